@@ -23,6 +23,10 @@ static class GagWords
         return prop;
     }
 
+    /// <summary>A loose thing that looks like one of the house.</summary>
+    public static SceneObject Prop(Mesh mesh, Spot at = default, double size = 1) =>
+        at.Put(new(mesh.Name) { LocalScale = new((float)size) }).Add(new Model { Mesh = mesh }).Object;
+
     /// <summary>The bare look of something that can be carried.</summary>
     public static SceneObject Prop(ItemName item, Spot at = default, double size = 1)
     {

@@ -80,7 +80,7 @@ static class Things
         new(ROCK, "Stone", Size: 0.14f),
         new(SAUCE_PAN, "Pan", Turn: new(0, 90, 0), Size: 0.36f),
         new(ROPE, "Rope", Size: 0.26f),
-        new(STICK, "Stick", Turn: new(-20, 0, 0), Size: 0.42f),
+        new(STICK, "Stick", Turn: new(-20, 0, 26), Size: 0.36f),
         new(VINEGAR, "Vinegar", Size: 0.22f),
         new(SUGAR_CUBE, "Sugar cube", Size: 0.12f),
         new(SALT, "Salt", Size: 0.15f),

@@ -319,6 +319,7 @@ public partial class HUD : Component
 
     public void ToggleHudItems(bool on)
     {
+        on &= Player is not { IsDown: true };
         energyPanel.Switch(on);
         if (!Constant.FootStepRadNew)
             TicketBar.Switch(on);

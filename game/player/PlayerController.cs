@@ -210,9 +210,15 @@ public class PlayerController : Component
     /// <summary>Kept for content that calls it.</summary>
     public void DelayedFail() { }
 
+    /// <summary>Something has felled him, and the level is lost.</summary>
+    public bool IsDown { get; private set; }
+
     /// <summary>He tips over, and the level is lost.</summary>
     void OnLevelFailState()
     {
+        IsDown = true;
+        interactionWithView?.Toggle_CheckingWith_View(false);
+        interactionWithView?.SeeNothing();
         Screen?.ToggleHudItems(false);
         if (Hub?.neighbourController?.NavAgent is { } agent)
             agent.Enabled = false;

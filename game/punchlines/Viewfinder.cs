@@ -67,7 +67,8 @@ public class Viewfinder : Component
     /// <summary>Cuts to a view of a body, in this very step.</summary>
     public void Show(Shot wanted, SceneObject of, Punchline? film = null)
     {
-        if (shot == null)
+        var isFirst = shot == null;
+        if (isFirst)
             usualSubject = Camera.Subject;
         Camera.Subject = null;
         Camera.FillLight = 0.8f;
@@ -86,6 +87,11 @@ public class Viewfinder : Component
         if (figure != null)
             foreach (var bone in (ReadOnlySpan<Bone>)[Bone.Head, Bone.Chest, Bone.Hips, Bone.LeftFoot, Bone.RightFoot])
                 bones[bone] = Role.Mount(figure, bone);
+        if (!isFirst)
+            return;
+        // Switched on after this step's late frames, it would be drawn once from nowhere. The next one finds the place anew.
+        OnLateFrame();
+        isPlaced = false;
     }
 
     public void Shake(float degrees) => shake = degrees;

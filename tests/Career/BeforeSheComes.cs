@@ -11,9 +11,10 @@ static class BeforeSheComes
     [Wins("Ep4Lvl1Ghost", "bomb-first")]
     static void BombFirst(Pilot pilot) => pilot.ThrowsTheBomb().HangsTheGhost();
 
-    static Pilot HangsTheGhost(this Pilot pilot) => pilot.Taps("Cut the sheet").Taps("Take the ghost").Taps("Hang up the ghost");
+    internal static Pilot HangsTheGhost(this Pilot pilot) => pilot.Taps("Cut the sheet").Taps("Take the ghost").Taps("Hang up the ghost");
 
-    static Pilot ThrowsTheBomb(this Pilot pilot) => pilot.Taps("Take the stink bomb").WalksTo(18, 0, -2).Taps("Throw it into the sauna");
+    internal static Pilot ThrowsTheBomb(this Pilot pilot) =>
+        pilot.Taps("Take the stink bomb").WalksTo(18, 0, -2).Taps("Throw it into the sauna");
 
     [Wins("Ep4Lvl3Necklace")]
     static void Necklace(Pilot pilot) => pilot.Takes(SLEEPING_PILLS).PutsHerToSleep().Taps("Take the key");
@@ -22,6 +23,7 @@ static class BeforeSheComes
     static void SecondCup(Pilot pilot)
     {
         pilot.Takes(SLEEPING_PILLS).PutsHerToSleep().WalksTo(22, 0, 11).Sees("Mix it into her drink", within: 60);
+        Assert.False(GameManager.Instance!.neighbourController!.enemyAnimationEvents!.isSleeping);
         pilot.WaitsTillSheIsAway("dining/table", metres: 6).PutsHerToSleep().Taps("Take the key");
     }
 
@@ -84,6 +86,9 @@ static class BeforeSheComes
 
     [Loses("Ep4Lvl6Piano", "polka")]
     static void Polka(Pilot pilot) => pilot.HidesTheBoombox().Uses(nameof(WRONGCD)).WalksTo(-2, 0, 18.5);
+
+    [Wins("Ep4Lvl6Piano", "disc-first")]
+    static void DiscFirst(Pilot pilot) => Piano(pilot.Uses(nameof(RIGHTCD)).Sees("behind the piano first"));
 
     [Wins("Ep4Lvl6Piano", "dropped")]
     static void Dropped(Pilot pilot)

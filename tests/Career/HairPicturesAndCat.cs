@@ -55,7 +55,12 @@ static class HairPicturesAndCat
     }
 
     [Wins("Ep1Lvl6Pictures")]
-    public static void Pictures(Pilot pilot) => FetchesThem(pilot.WalksTo(8.6, 3.2, 23.4).LooksAt("Telling picture").Waits(0.5f).Shows());
+    public static void Pictures(Pilot pilot)
+    {
+        pilot.WalksTo(8.6, 3.2, 23.4).LooksAt("Telling picture").Waits(0.5f).Shows();
+        Assert.DoesNotContain("Use", pilot.Reads);
+        FetchesThem(pilot);
+    }
 
     static void FetchesThem(Pilot pilot)
     {
@@ -63,12 +68,6 @@ static class HairPicturesAndCat
         FootstepsLeadTo(pilot.Finds($"Cupboard in the {room}"));
         Opens(room, pilot).Sees("Take the pictures").Taps("Take the pictures").Sees("Carry them").WalksTo(8, 3.2, 18.6);
         FootstepsLeadTo(pilot.Finds("The gate"));
-        // Pushed open from inside, the dressing room's door bars the stairs.
-        if (
-            GameManager.Instance!.doorLockManager!.allDoors[13] is { isOpen: true, doorPivot: { } leaf }
-            && leaf.InChildren<Collider>()!.WorldBounds.Center.X < 10
-        )
-            pilot.WalksTo(9, 3.2, 19).LooksAt(leaf).Waits(0.3f).Presses(Key.E).Waits(seconds: 1);
         pilot.WalksTo(8, 0, 37.2);
     }
 

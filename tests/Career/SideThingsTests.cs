@@ -26,7 +26,7 @@ public class SideThingsTests
     [InlineData("Ep1Lvl12Party", 3)]
     [InlineData("Ep2Lvl1Doll", 2)]
     [InlineData("Ep2Lvl2Sweets", 3)]
-    [InlineData("Ep2Lvl4Childhood", 4)]
+    [InlineData("Ep2Lvl4Childhood", 7)]
     public void The_footsteps_can_lead_to_each_target(string template, int targets)
     {
         Pilot.Plays(template).WatchesTheOpening();
@@ -43,13 +43,24 @@ public class SideThingsTests
     {
         var pilot = Pilot.Plays("Ep1Lvl11Safe").WatchesTheOpening();
         pilot.Stands(new(13.3f, -3.2f, 17.75f)).WaitsUntil(() => Her.isAlert, 2);
-        var bushes = World.FindAll<HidingSpot>().MinBy(spot => spot.Position.Y)!;
+        var bushes = World.FindAll<HidingSpot>().Single(spot => spot.Object.Path.Contains("Bushes"));
         // Out of her sight is not enough.
         pilot.Stands(bushes.spawnPoint!.Position).Waits(1);
         Assert.True(Her.isAlert);
         pilot.Presses("Hide").WaitsUntil(() => !Her.isAlert, 1).Waits(8);
         var there = Her.Position;
         pilot.WaitsUntil(() => Vector3.Distance(there, Her.Position) > 1, 30, "her to go on with her day");
+    }
+
+    [Fact, Film("dressing-room-door")]
+    public void The_dressing_rooms_door_leaves_the_stairs_free()
+    {
+        var pilot = WastedThingsTests.Unseen(Pilot.Plays("Ep1Lvl11Safe").WatchesTheOpening());
+        var door = GameManager.Instance!.doorLockManager!.allDoors[13]!;
+        pilot.Stands(new(11, 3.2f, 18.3f)).LooksAt(door.doorPivot!).Waits(0.3f).Shows().Presses(Key.E).Waits(1.5f).Shows();
+        pilot.Stands(new(9.3f, 2.6f, 16.3f)).LooksAt(door.doorPivot!).Shows().Holds(Key.W, 0.8f);
+        Assert.True(door.isOpen);
+        Assert.InRange(Pilot.Feet.Z, 18, 18.8);
     }
 
     [Fact]
@@ -79,7 +90,7 @@ public class SideThingsTests
                     eggs++;
                 else
                     Assert.Fail($"The gift at {gift.Position} was empty");
-                pilot.Waits(4);
+                pilot.Waits(1.3f).Shows().Waits(2.7f);
                 Assert.Null(World.Find<EggOnFaceHandler>());
             }
         }

@@ -1,3 +1,5 @@
+using global::Content.People;
+
 namespace Tests.Content;
 
 /// People and animals show what the game asks for by number, and their clips call what somebody hears.
@@ -35,23 +37,31 @@ public class CastTests : IDisposable
         World.Place(she);
         var skin = she.Child("Face")!.Get<SkinnedModel>()!;
 
-        float Opening()
+        _ = skin.Bones;
+        GameLoop.Step();
+        // What is drawn below her nose; the corners of her mouth keep their mood.
+        var mouth = Enumerable
+            .Range(0, skin.Mesh!.Positions.Length)
+            .Where(i => skin.Mesh.Positions[i].Y < Vorla.FaceHeight - 0.07)
+            .ToArray();
+
+        float[] Opening()
         {
             _ = skin.Bones; // as a camera would look
             GameLoop.Step();
-            return skin.Mesh!.Positions[^1].Y;
+            return [.. mouth.Select(i => skin.Mesh!.Positions[i].Y)];
         }
         float Movement(int steps)
         {
             var heights = Enumerable.Range(0, steps).Select(_ => Opening()).ToArray();
-            return heights.Max() - heights.Min();
+            return Enumerable.Range(0, mouth.Length).Max(i => heights.Max(step => step[i]) - heights.Min(step => step[i]));
         }
 
         Opening();
         Movement(10);
         var silent = Movement(20);
         speech.Say(Resources.Get<AudioClip>("Sounds/vorla_anger"));
-        Assert.InRange(Movement(25), silent + 0.002f, 0.1f);
+        Assert.InRange(Movement(25), silent + 0.01f, 0.1f);
     }
 
     [Fact]

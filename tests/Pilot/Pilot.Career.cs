@@ -28,8 +28,13 @@ public sealed partial class Pilot
     {
         WaitsUntil(() => Lying(item) != null, 5, $"{item} to lie somewhere");
         Uses(Lying(item)!.Object, shownAfterSteps: 0);
-        return WaitsUntil(() => Hub.inventoryManager!.IsItemInInventory(item), 4, $"{item} in a pocket");
+        WaitsUntil(() => Hub.inventoryManager!.IsItemInInventory(item), 4, $"{item} in a pocket");
+        AfterTaking?.Invoke(item);
+        return this;
     }
+
+    /// <summary>For a test that comes between a script and the things it takes.</summary>
+    public Action<ItemName>? AfterTaking { get; set; }
 
     static ItemCollection? Lying(ItemName item) =>
         World.FindAll<ItemCollection>().Where(i => i.itemName == item && i.isInteractable).MinBy(i => Vector3.Distance(i.Position, Feet));

@@ -294,7 +294,7 @@ public sealed partial class Pilot
     /// <summary>The same word for things that are picked up.</summary>
     public Pilot Takes(string name) => Uses(Finds(name), shownAfterSteps: 0);
 
-    static Vector3 Feet
+    internal static Vector3 Feet
     {
         get
         {

@@ -120,6 +120,10 @@ public class TeacherDayTests : Playing
         mind = Remembers();
         Assert.Equal((100, 29), (mind.enemyObservedItems[ItemName.CAKE], mind.levelPlayIterations.Count));
 
+        Preferences.SetText("TrackOfEnemyObservedItem", "{\"CAKE\":75.0}");
+        mind = Remembers();
+        Assert.Equal((75, 100), (mind.enemyObservedItems[ItemName.CAKE], mind.enemyObservedItems[ItemName.SWEETBOX]));
+
         static EnemyAI Remembers()
         {
             var made = Place<EnemyAI>(m => m.itemsCanObserved = [ItemName.SWEETBOX, ItemName.CAKE]);

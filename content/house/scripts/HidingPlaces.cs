@@ -29,20 +29,25 @@ static class HidingPlaces
                 Log.Error($"Nobody can hide in {place.Room}: there is no {place.Thing}");
                 continue;
             }
-            SceneObject reach = thing.Part("Hiding place"),
-                peephole = reach.Part("Turned", place.Peeps, place.Yaw).Part("Peephole"),
-                exit = reach.Part("Exit", place.Out, place.Yaw);
-            reach.Layer = Layers.IgnoresRays;
-            reach.Add(
-                new BoxCollider
-                {
-                    IsTrigger = true,
-                    Center = place.Reach.Center,
-                    Size = place.Reach.Size,
-                }
-            );
-            peephole.Tag = "MainCamera";
-            reach.Add(new HidingSpot { hidingCamera = peephole.Add<Camera>(), spawnPoint = exit });
+            Add(thing, place.Reach, place.Peeps, place.Out, place.Yaw);
         }
+    }
+
+    /// <summary>Makes a hiding place of a thing; a level can bring one of its own.</summary>
+    public static void Add(SceneObject thing, Box reach, Vector3 peeps, Vector3 exit, float yaw = 0)
+    {
+        SceneObject place = thing.Part("Hiding place"),
+            peephole = place.Part("Turned", peeps, yaw).Part("Peephole");
+        place.Layer = Layers.IgnoresRays;
+        place.Add(
+            new BoxCollider
+            {
+                IsTrigger = true,
+                Center = reach.Center,
+                Size = reach.Size,
+            }
+        );
+        peephole.Tag = "MainCamera";
+        place.Add(new HidingSpot { hidingCamera = peephole.Add<Camera>(), spawnPoint = place.Part("Exit", exit, yaw) });
     }
 }

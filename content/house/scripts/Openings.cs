@@ -14,6 +14,9 @@ static class Openings
     /// <summary>These have a second thing about them that lets her through.</summary>
     const int SlidingDoor = 18;
 
+    /// It hangs the other way round, or its open leaf would bar the top of the stairs.
+    const int AtTheStairs = 13;
+
     /// <summary>Rooms that only some levels need; their keys look for doors with this tag.</summary>
     static readonly int[] rooms = [2, 5, 11, 12, 14];
 
@@ -63,6 +66,12 @@ static class Openings
         SceneObject first = place.Child("Hinge")!.Child(0),
             second = place.Child("Hinge2")?.Child(0)!;
         var isSliding = number == SlidingDoor;
+        var swing = number == AtTheStairs ? -90 : 90;
+        if (number == AtTheStairs && first.Parent is { } hinge)
+        {
+            hinge.LocalPosition *= new Vector3(-1, 1, -1);
+            hinge.LocalRotation = Turn.Yaw(180) * hinge.LocalRotation;
+        }
         var door = number == 16 ? new DoorManualScript() : new DoorManual();
         door.doorPivot = first;
         door.doorPivot2 = second;
@@ -70,7 +79,7 @@ static class Openings
         door.doorCloseTime = 0.9f;
         door.isMainDoor = number is 2 or 45;
         door.slides = isSliding;
-        door.doorOpeningValue = isSliding ? new(1.1f, 0, 0) : new(0, 90, 0);
+        door.doorOpeningValue = isSliding ? new(1.1f, 0, 0) : new(0, swing, 0);
         door.door2OpeningValue = -door.doorOpeningValue;
         place.Add(door);
         if (rooms.Contains(number))
@@ -96,7 +105,7 @@ static class Openings
         {
             var side = place.Part(name);
             Volume(side, new(0, 1.1f, way * 0.95f), new(1.6f, 2.2f, 1.5f));
-            side.Add(new OppositeSideDoorOpen { doorOpen = new(0, way * 90, 0) });
+            side.Add(new OppositeSideDoorOpen { doorOpen = new(0, way * swing, 0) });
         }
     }
 

@@ -184,6 +184,13 @@ static class ToolLooks
             5,
             swell: static t => 1.2 - 0.6 * t
         );
+        // A twig to either side keeps its middle in his fist.
+        m.Tube(
+            Curve.Through(3, (0.14, 0.024, 0.008), (0.21, 0.03, -0.08), (0.27, 0.03, -0.17)),
+            0.009,
+            5,
+            swell: static t => 1.2 - 0.6 * t
+        );
         m.Use(Surfaces.Leaf, Lime);
         m.Leaves(
             5,

@@ -18,7 +18,7 @@ static class CatInHerBed
     [Template("Levels/Ep1Lvl13Booster")]
     static SceneObject Build()
     {
-        var purrs = new SceneObject("Purring").Add(new AudioSource { Clip = Line("purr"), PlaysOnWake = true }).Object.Hidden();
+        var purrs = Heard("purr").Hidden();
         var cat = Item<DependencyBasedItemCollectionExtended>(
             CAT,
             On("living/sofa").Shifted(0, 0.03, 0.12),
@@ -34,7 +34,7 @@ static class CatInHerBed
         var uncorked = Tap<Interactable>("Uncork the dancing potion", flask.Position, near: 1.1);
         var dancing = new Deed(uncorked.Object) { Guide = uncorked.Done };
         var booster = uncorked.Done.Add<DancingGasBooster>();
-        uncorked.Done.Add(new EnableDisableInvoke { onEnable = new(Call.To(booster, b => b.EnableBooster())) });
+        uncorked.Calls(Call.To(booster, b => b.EnableBooster()));
         uncorked.Hides(flask);
         // It fills again when the dance is over, for another try.
         var music = new SceneObject("The music").Add(

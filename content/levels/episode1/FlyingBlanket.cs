@@ -44,7 +44,7 @@ static class FlyingBlanket
         );
         taken.Then(1.2, inHand);
         thrown.After(AllOf(opened, taken)).Hides(inHand);
-        thrown.Done.Add(new EnableDisableInvoke { onEnable = new(Call.To(thrown.It, spot => spot.RotateObject())) });
+        thrown.Calls(Call.To(thrown.It, spot => spot.RotateObject()));
 
         var child = TheChild(sill.Shifted(0, -0.55, -0.38));
         var view = FromTheLawn(blanket);

@@ -103,7 +103,9 @@ static class HerSafe
                 ),
                 Item(USB, On("study/desk").Shifted(-0.2, 0, -0.25)),
                 CameraEye(),
+                Hideout(),
                 Bomb(),
+                StampFor(PlayerState.ELECTRICBOMBEXPLODE, "Blown up!"),
                 FuseBox(),
                 Item(SCREWDRIVER, On("cellar/workbench").Aside(0.6)),
             ]
@@ -142,6 +144,7 @@ static class HerSafe
         Parts.Volume(beam, new(0, -1.7f, 0), new(0.6f, 2, 0.6f));
         var lostHim = new SceneObject("Lost him").Hidden();
         lostHim.Add<DisableContinuousChaseOfNeighbour>();
+        var advice = Remarks("Her camera has seen you! Hide in the big box.", seconds: 3);
         var siren = beam.Add(new AudioSource { Clip = Line("trap_alarm") });
         beam.Add(
             new SecurityCamera
@@ -150,10 +153,19 @@ static class HerSafe
                 detectionDistance = 3,
                 rayPointOffset = default,
                 detectionRatio = 0.1f,
-                eventOnDetection = new(Call.To(siren, s => s.Play())),
+                eventOnDetection = new(Call.To(siren, s => s.Play()), Call.Switch(advice, false), Call.Switch(advice, true)),
             }
         );
         return Group("Security", default, eye, beam);
+    }
+
+    /// <summary>The box that her computer came in, two steps from the red light.</summary>
+    static SceneObject Hideout()
+    {
+        var box = Prop(SafeGagArt.BoxWithEyeholes, On(13.95, Cellar, 18.5, 180));
+        box.Add(new BoxCollider { Center = new(0, 0.55f, 0), Size = new(0.85f, 1.1f, 0.7f) });
+        HidingPlaces.Add(box, reach: new(new(-0.9f, 0, 0), new(0.9f, 2, 1.1f)), peeps: new(0, 0.85f, 0.42f), exit: new(-0.45f, 0, 0.95f));
+        return box;
     }
 
     static SceneObject Bomb()
@@ -162,10 +174,7 @@ static class HerSafe
         var bomb = Prop(SafeGagArt.Bomb, bench);
         var bang = new SceneObject("Bang").Add(new PlayerStateChange { state = PlayerState.ELECTRICBOMBEXPLODE });
         var pressed = Tap<ControlTerminal>("Press the red button", bench.Up(0.2), near: 1.3).Hides(bomb);
-        return pressed
-            .Then(bang.Object, Effect(Trace.Blast, bench.Up(0.2)))
-            .Then(Meanwhile(Film(1.9, Hear("explosion")).Stamped("Blown up!")))
-            .Hides(pressed.Object);
+        return pressed.Then(bang.Object, Effect(Trace.Blast, bench.Up(0.2))).Sounds("explosion").Hides(pressed.Object);
     }
 
     /// <summary>A blown fuse sends her off to some other place, and she forgets him over it.</summary>

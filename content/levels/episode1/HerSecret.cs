@@ -56,7 +56,7 @@ static class HerSecret
         // What is found is lifted to four metres above what it stands on.
         const double Lift = 4;
         var lever = Group("Lever", (0, Lift - 0.8, 0), Prop(SecretArt.LeverFoot), Group("Pivot", (0, 0.2, 0), handle).Tipped(20));
-        var lid = Group("Hinge", slab.Ahead(-0.4), Ware(CellarThings.Slab.Mesh, (0, 0.01, 0.4), 1.2).Named("Lid"));
+        var lid = Group("Hinge", slab.Ahead(-0.4), Prop(CellarThings.Slab.Mesh, (0, 0.01, 0.4), 1.2).Named("Lid"));
         var lifted = Tap<SecretObject>("Lift the slab", slab.Up(0.9), near: 1.6);
         lifted.It.HiddenObject = lifted.It.mObject = lever.Hidden();
         var pit = Group("Pit", slab, Prop(SecretArt.Hole), Group("Shaft", (0, -Lift, 0), lever));
@@ -68,7 +68,7 @@ static class HerSecret
     static Deed Lever(SceneObject handle)
     {
         // The lever turns it a quarter to the right; hung on its head, it swings away from the stairs.
-        var panel = Ware(CellarThings.Panel.Mesh, (-1.1, 0, 0)).Tipped(0, 180);
+        var panel = Prop(CellarThings.Panel.Mesh, (-1.1, 0, 0)).Tipped(0, 180);
         panel.Add(new BoxCollider { Center = new(0, 1.37f, 0.07f), Size = new(2.2f, 2.74f, 0.14f) });
         var hinge = Group("Hinge", default, panel);
         Group("False wall", On(9.92, Cellar, 9.9, 270), hinge).Tipped(0, 180);

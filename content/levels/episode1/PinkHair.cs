@@ -36,7 +36,7 @@ static partial class PinkHair
         var mixed = Tap<BottleMixing>("Mix it into the shampoo", shelf, mixing => mixing.leftBottle = poured);
         var showers = SheComes(beforeTheShelf, Enemy_States.OpenShower);
         dye.Then(1.2, inHand);
-        mixed.Done.Add(new EnableDisableInvoke { onEnable = new(Call.Set(mixed.It.objCol!, reach => reach.Enabled, false)) });
+        mixed.Calls(Call.Set(mixed.It.objCol!, reach => reach.Enabled, false));
         mixed
             .After(dye)
             .Hides(mixed.It.interactionBtn!, inHand)

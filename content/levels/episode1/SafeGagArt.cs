@@ -57,6 +57,17 @@ static class SafeGagArt
             },
         flat = new("X-ray") { Kind = SurfaceKind.Flat };
 
+    public static void BoxWithEyeholes(MeshBuilder m)
+    {
+        m.Use(Surfaces.Matt, "D9A866");
+        m.Box(0, 0, 0, 0.85, 1.1, 0.7, 0.015);
+        m.Use(Surfaces.Matt, "F2DDAE");
+        m.Box(0, 0.95, 0, 0.14, 0.155, 0.71, 0);
+        m.Use(Surfaces.Matt, "2A1A22");
+        foreach (var x in (ReadOnlySpan<double>)[-0.13, 0.13])
+            m.Puff(x, 0.8, 0.35, 0.15, 0.19, 0.02, 2, 4);
+    }
+
     static Color Words(double u, double v, string above, string below, Color color)
     {
         var ink = new Pictures.Ink("0C2A1C");

@@ -29,7 +29,7 @@ static class GenerousShopping
     [Template("Levels/Ep11Lvl1Laptop")]
     static SceneObject Build()
     {
-        var inHand = Ware(PhoneArt.Lying).Hidden();
+        var inHand = Prop(PhoneArt.Lying).Hidden();
         var headphones = Prop(Headphones).Hidden();
         var jogs = Does(JoggingOnTredMill1).At(belt.Floor).Blind().Does(InAWorldOfHerOwn(inHand, headphones));
 
@@ -199,7 +199,7 @@ static class GenerousShopping
         var runner = Prop(LyingBill, hands.Floor).Hidden();
         var roll = Prop(Roll, hands.Up(-0.3)).Hidden();
         var top = stage.Shifted(0, 1.2, -0.5);
-        var duck = Ware(Sanitary.Duck.Mesh, top.Up(1.3).Turned(-35), 5.5).Hidden();
+        var duck = Prop(Sanitary.Duck.Mesh, top.Up(1.3).Turned(-35), 5.5).Hidden();
         return Film(
             8,
             At(0, Hide(phone, headphones), Show(screen, slip), Hear("chat"), Says("vorla_hum_2")),
@@ -245,10 +245,10 @@ static class GenerousShopping
             (Prop(GreenGift, size: 0.36), 0.5, 0.44, 0.08, -12),
             (Prop(Carton, size: 0.36), -0.5, 0.44, 0.08, 20),
             (Prop(Carton, size: 0.42), 0, 0.87, -0.5, 10),
-            (Ware(Toys.Horse.Mesh, size: 0.8), -0.64, 0.88, -0.5, 60),
-            (Ware(Toys.Bear.Mesh, size: 1.3), 0.6, 0.88, -0.5, -15),
-            (Ware(Toys.Bear.Mesh), -1.1, 0.36, 0.1, 20),
-            (Ware(Toys.Car.Mesh, size: 1.5), 0.62, 0.32, 0.68, 55),
+            (Prop(Toys.Horse.Mesh, size: 0.8), -0.64, 0.88, -0.5, 60),
+            (Prop(Toys.Bear.Mesh, size: 1.3), 0.6, 0.88, -0.5, -15),
+            (Prop(Toys.Bear.Mesh), -1.1, 0.36, 0.1, 20),
+            (Prop(Toys.Car.Mesh, size: 1.5), 0.62, 0.32, 0.68, 55),
         ];
         var door = On(5.7, 1.5, 11.2, stage.Yaw);
         return At(

@@ -16,10 +16,6 @@ static class ShoppingArt
     static readonly Material printed = new("Bill") { Picture = Drawn.Single("her bill", 192, 768, BillPrint), TwoSided = true },
         paid = new("Paid") { Picture = Drawn.Single("paid on her laptop", 384, 256, PaidPrint), Kind = SurfaceKind.Flat };
 
-    /// <summary>A loose thing that looks like one of the house.</summary>
-    public static SceneObject Ware(Mesh mesh, Spot at = default, double size = 1) =>
-        at.Put(new(mesh.Name) { LocalScale = new((float)size) }).Add(new Model { Mesh = mesh }).Object;
-
     public static void Headphones(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, Palette.Pink);

@@ -69,11 +69,10 @@ static class LittleVorla
             ],
             steps:
             [
-                new("Find the key in the cupboards", "the padlocked cupboards upstairs", key)
-                {
-                    Until = unlocked,
-                    Hint = "Their keys lie outdoors: by the flower pot, in the vegetable bed, in the carport",
-                },
+                new("Take the red key by the flower pot", "the front garden", Fetched(REDDOORKEY, "frontgarden/flowerpot")),
+                new("Take the green key from the vegetables", "the west garden", Fetched(GREENDOORKEY, "westgarden/vegetablebed")),
+                new("Take the blue key from the carport", "the carport, on the shelf", Fetched(BLUEDOORKEY, "drive/shelf")),
+                new("Find the key in the cupboards", "the padlocked cupboards upstairs", key) { Until = unlocked },
                 new("Open the guest room", "the landing, opposite her bedroom", unlocked),
                 new("Search the guest room", "the three bedside tables", picture) { Hint = "Only one of them opens" },
                 new("Hang the picture in the hall", "the hall, beside the kitchen door", shown),
@@ -86,6 +85,16 @@ static class LittleVorla
                 .. searched,
             ]
         );
+
+        // Who has the golden key needs no other, however he came by it.
+        Deed Fetched(ItemName padlockKey, Spot lies)
+        {
+            var fetched = new Deed(lies.Put(new($"Where {padlockKey} lies")));
+            fetched.Done.Add(new FootManagerCallings { onEnable = true });
+            foreach (var carried in new[] { padlockKey, GOLDENKEY })
+                fetched.Object.Add(new OnceCarried { item = carried, mark = fetched.Done });
+            return fetched;
+        }
     }
 
     /// <summary>All three rattle; the one that the picture has come to opens.</summary>

@@ -2,7 +2,6 @@ using Content.Gags;
 using Content.Pictures;
 using Gloomhall_5;
 using static Content.Gags.GagWords;
-using static Content.Levels.ColdDays;
 using static Content.Levels.LevelWords;
 using static ItemName;
 using static TaskName;
@@ -64,7 +63,13 @@ static class BrokenTv
                 new("Break the TV", "the living room", broken) { Hint = "Water works too, but only in rubber gloves" },
                 new("Get out before she is back", "the west garden"),
             ],
-            parts: [aerial, BottleAndTap(), Item(GLOVES, On("kitchen/counter").Shifted(0.35, 0, 0.1))]
+            parts:
+            [
+                aerial,
+                BottleAndTap(),
+                Item(GLOVES, On("kitchen/counter").Shifted(0.35, 0, 0.1)),
+                StampFor(PlayerState.ELECTRIC_SHOCK, "Zapped!", stops: returns),
+            ]
         );
     }
 

@@ -2,7 +2,6 @@ using Content.Gags;
 using Content.Pictures;
 using Gloomhall_5;
 using static Content.Gags.GagWords;
-using static Content.Levels.ColdDays;
 using static Content.Levels.LevelWords;
 using static ItemName;
 using static TaskName;
@@ -69,7 +68,7 @@ static class BurningClothes
                 new("Burn her clothes", "her bedroom, on the bed", lit) { Hint = "The pan calls her as often as you throw it" },
                 new("Keep out of her way", "any room but hers"),
             ],
-            parts: [Prop(Bolster, hook.Shifted(0, -0.52, 0.3)), dress, quilt, pan]
+            parts: [Prop(Bolster, hook.Shifted(0, -0.52, 0.3)), dress, quilt, pan, Spare(pan, lit.Done)]
         );
     }
 

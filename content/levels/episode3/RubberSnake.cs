@@ -2,7 +2,6 @@ using Content.Gags;
 using Content.Pictures;
 using Gloomhall_5;
 using static Content.Gags.GagWords;
-using static Content.Levels.ColdDays;
 using static Content.Levels.LevelWords;
 using static ItemName;
 using static TaskName;

@@ -2,7 +2,6 @@ using Content.Gags;
 using Content.Pictures;
 using Gloomhall_5;
 using static Content.Gags.GagWords;
-using static Content.Levels.ColdDays;
 using static Content.Levels.LevelWords;
 using static ItemName;
 using static TaskName;
@@ -51,7 +50,7 @@ static class SourSoup
         var stone = Noisy(ROCK, On(8.6, 0.03, 31), clatter);
         var picked = Taken(stone);
 
-        var seat = chair.Put(new("Her chair")).Add(new Model { Mesh = chairShape }).Object;
+        var seat = Prop(chairShape, chair).Named("Her chair");
         return Level(
             "Ep3Lvl3Vinegar",
             playerAt: Start.Path,
@@ -76,6 +75,7 @@ static class SourSoup
                 seat,
                 soup,
                 flower,
+                Spare(stone, seasoned.Done),
                 Noisy(ROCK, On(7.3, 0.03, 29.6, 70), clatter),
                 Item(SUGAR_CUBE, On("kitchen/dresser").Shifted(0.35, 0, 0.08)),
             ]

@@ -2,7 +2,6 @@ using Content.Gags;
 using Content.Pictures;
 using Gloomhall_5;
 using static Content.Gags.GagWords;
-using static Content.Levels.ColdDays;
 using static Content.Levels.LevelWords;
 using static ItemName;
 using static TaskName;
@@ -86,16 +85,8 @@ static class WindowTrap
             At(2.95, Calls(Call.Set(jaws.Get<Animator>()!, a => a.Enabled, false)), Hide(slack)),
             At(3, Bang("bear_trap", 6), Burst(Trace.Pow, atWindow.Up(0.2))),
             At(3.35, Hangs(jaws, Bone.RightFoot, (0, -0.2, 0.16)), Event("AnimalTrap")),
-            At(3.35, Stands(below), Plays("window_yelps"), Wide(jaws).From(8, above: 2), Says("vorla_bear_trap")),
-            At(
-                4.3,
-                Stands(below),
-                Plays("window_spins"),
-                Spins(Actor, 0, 1080, 0, 1.2),
-                Hear("whoosh_big"),
-                Show(taut),
-                Grows(taut, new Vector3(1, 2, 1), 0)
-            ),
+            At(3.35, Hide(line), Stands(below), Plays("window_yelps"), Wide(jaws).From(8, above: 2), Says("vorla_bear_trap")),
+            At(4.3, Stands(below), Plays("window_spins"), Spins(Actor, 0, 1080, 0, 1.2), Hear("whoosh_big")),
             At(
                 4.3,
                 Hangs(jaws, Actor, (0, 0, 0.22)),
@@ -105,14 +96,10 @@ static class WindowTrap
                 Burst(Trace.Dust, below.Up(0.1))
             ),
             At(5.2, Plays("window_wound")),
-            At(
-                5.6,
-                Slides(below.Up(2.4), 0.4),
-                Spins(Actor, 0, 0, 180, 0.4),
-                Grows(taut, new Vector3(1, 0.6f, 1), 0.4),
-                Hear("slide_whistle")
-            ),
+            At(5.6, Slides(below.Up(2.4), 0.4), Spins(Actor, 0, 0, 180, 0.4), Hear("slide_whistle")),
             At(5.6, Wide(below.Up(1.5).Around(1.3)).From(10, above: 0)),
+            // The line shows again only once her feet are up: before that it would seem to run to her neck.
+            At(5.95, Show(line, taut), Grows(taut, new Vector3(1, 0.6f, 1), 0)),
             At(6, Hear("spring"), Shake(), Wobbles(Actor, 0.12, 1.2, 3), Says("vorla_dizzy")),
             At(7.4, Insert(below.Up(0.95).Around(0.7)).From(0, above: 2), Hear("creak_floor"), Spins(Actor, 0, 14, 0, 1.2))
         );

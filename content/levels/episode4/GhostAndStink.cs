@@ -107,7 +107,7 @@ static class GhostAndStink
             "0 . at .25 .07 .2 | .6 . at 0 .07 -.2 | 1.2 . at -.25 .07 .2 | 0 . turn 0 200 0 | .6 . turn 0 270 0 | 1.2 . turn 0 340 0"
             + " | 0 Jaw turn 0 40 0 | .2 Jaw turn 0 0 0 | .4 Jaw turn 0 40 0 | .6 Jaw turn 0 0 0 | .8 Jaw turn 0 40 0 | 1 Jaw turn 0 0 0";
         var scissors = Group("Scissors", default, Prop(Blade), Prop(Blade).Named("Jaw")).Hidden();
-        scissors.Add(new ClipPlayer { Clips = [PartsClip.Read("Snips", Snips)], PlayOnStart = "Snips" });
+        scissors.Moving(Snips);
         var sheet = Group(
             "Sheet and scissors",
             table,

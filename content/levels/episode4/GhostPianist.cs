@@ -119,6 +119,7 @@ static class GhostPianist
             {
                 collector.toolTipTex = title;
                 collector._targetItemPlacer = player;
+                collector.tooEarly = "Hide the boombox behind the piano first.";
             }
         );
         disc.LocalScale *= 1.7f;
@@ -134,14 +135,12 @@ static class GhostPianist
             var (x, late) = ((i - 2.5) * 0.22, i * 7 % 6 * 0.2);
             var key = Prop(Key, (x, 0.71, 0.42));
             var note = Prop(Note, (x, 0.8, 0.5));
-            Loops(
-                key,
+            key.Moving(
                 FormattableString.Invariant(
                     $"loop | 0 . turn 0 0 0 | {late + 0.01} . turn 0 0 0 | {late + 0.1} . turn -35 0 0 | {late + 0.3} . turn 0 0 0 | 1.35 . turn 0 0 0"
                 )
             );
-            Loops(
-                note,
+            note.Moving(
                 FormattableString.Invariant(
                     $"loop | 0 . at {x} .8 .5 | {1.2 + late} . at {x * 1.4} 2.1 .6 | 0 . size .2 | {0.9 + late} . size 1.5 | {1.2 + late} . size .01"
                 )
@@ -149,9 +148,6 @@ static class GhostPianist
             playing.With(key, note);
         }
         return playing;
-
-        static void Loops(SceneObject thing, string keys) =>
-            thing.Add(new ClipPlayer { Clips = [PartsClip.Read("Plays", keys)], PlayOnStart = "Plays" });
     }
 
     /// <summary>She creeps up, and it stops. She tries one key, and it answers with all of them.</summary>

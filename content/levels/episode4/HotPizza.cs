@@ -82,6 +82,7 @@ static class HotPizza
                 pizza,
                 Effect(Trace.Steam, plate, 0.6).Shown(),
                 Ants(),
+                StampFor(PlayerState.ANTBITTEN, "Ants!"),
             ]
         );
     }

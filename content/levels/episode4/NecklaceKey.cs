@@ -49,7 +49,7 @@ static class NecklaceKey
                 take.showLevelComplete = true;
                 take.waitForLevelComplete = film.Seconds + 0.6f;
             },
-            near: 1.4
+            near: 1.7
         );
         var asleep = new Deed(Group("She sleeps", chair));
         asleep.Hides(drink).Done.With(Sleep(key.Object.Hidden()));
@@ -124,6 +124,7 @@ static class NecklaceKey
         var film = Film(
             Sleeps,
             Plays("necklace_sleeps"),
+            Event("EnableSleepingState"),
             Wears(Trace.Snores),
             Hangs(slumber, Actor, (-0.25, 1.3, 0.3)),
             Hangs(key, Actor, (0, 0.9, 0))

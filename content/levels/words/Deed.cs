@@ -45,8 +45,14 @@ class Deed
         return this;
     }
 
-    public Deed Sounds(string name) =>
-        Then(new SceneObject(name).Add(new AudioSource { Clip = LevelWords.Line(name), PlaysOnWake = true }).Object);
+    public Deed Sounds(string name) => Then(LevelWords.Heard(name));
+
+    /// <summary>Makes these calls as soon as it is done.</summary>
+    public Deed Calls(params Call[] calls)
+    {
+        Done.Add(new EnableDisableInvoke { onEnable = new(calls) });
+        return this;
+    }
 
     /// <summary>It isn't there before another one is done.</summary>
     public Deed After(Deed earlier)

@@ -138,25 +138,26 @@ static partial class LevelWords
                 .SelectMany(use => use.objectsToManipulate.OfType<SceneObject>()),
         ];
         if (watched.marks.Count > 0)
-            KeepSpare(item, watched.marks, template);
+            template.With(Spare(item.Object, [.. watched.marks]));
         return watched;
     }
 
-    static void KeepSpare(ItemCollection item, List<SceneObject> until, SceneObject template)
+    /// <summary>Lays the thing in its place again whenever it is lost, until all these marks are on. The item of a step has one by itself.</summary>
+    public static SceneObject Spare(SceneObject item, params SceneObject[] until)
     {
-        var spare = item.Object.Copy().Hidden();
+        var spare = item.Copy().Hidden();
         spare.LocalPosition = item.Position;
         spare.LocalRotation = item.Rotation;
         var keeper = Group($"Spare {item.Name}", default, spare);
         keeper.Add(
             new SpareItem
             {
-                item = item,
+                item = item.Get<ItemCollection>()!,
                 spare = spare,
                 neededUntil = [.. until],
             }
         );
-        template.With(keeper);
+        return keeper;
     }
 
     /// <summary>Shows the step with this text as soon as it is switched on, for levels that lead through their steps themselves.</summary>

@@ -473,11 +473,11 @@ static partial class Looks
                     using var _ = m.At(0, i % 5 * 0.09 - 0.15, 0, i * 137);
                     var away = 0.28 + i % 3 * 0.09;
                     m.Use(Satin, color);
-                    m.Puff(0, 0, away, size, size * 0.7, size * 0.7, 2, 1);
+                    m.Puff(0, 0, away, size, size * 0.7, size * 0.7, 2, 2);
                     m.Use(Satin, Soot);
-                    m.Puff(0, 0, away, size * 0.3, size * 0.76, size * 0.76, 2, 1);
+                    m.Puff(0, 0, away, size * 0.3, size * 0.76, size * 0.76, 2, 2);
                     m.Use(Satin, Color.White);
-                    m.Puff(0, size * 0.45, away, size * 0.4, size * 0.3, size, 2, 1);
+                    m.Puff(0, size * 0.45, away, size * 0.4, size * 0.3, size, 2, 2);
                 }
             }
         );

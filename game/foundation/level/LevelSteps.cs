@@ -29,7 +29,7 @@ public class LevelSteps : Component
         // What is being used is neither carried nor in its place for a moment, so only what is seen twice counts.
         var before = seen;
         seen = FirstToDo();
-        if (seen != before || seen == shown)
+        if (seen != before || seen == shown || GameManager.Instance!.playerController!.IsDown)
             return;
         HintUpdateUtility.Show(shown = seen);
         // Also a step that he got round, or did with another thing of the kind, is behind him.

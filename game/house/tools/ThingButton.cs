@@ -11,7 +11,10 @@ public class ThingButton : Component
     protected override void OnFrame()
     {
         var eyes = GameManager.Instance?.playerController?.interactionWithView;
-        var isOffered = Camera.Main is not { Far: <= 1 } && eyes is not ({ IsPlacerMatched: true } or { interactableItem: ItemCollection });
+        var isOffered =
+            Camera.Main is not { Far: <= 1 }
+            && eyes?.playerController is not { IsDown: true }
+            && eyes is not ({ IsPlacerMatched: true } or { interactableItem: ItemCollection });
         InParents<Canvas>()!.Enabled = isOffered;
         if (isOffered)
             offered = this;

@@ -369,13 +369,18 @@ public class Controller3DExample : Component
         // Counted here, since angles read back from a rotation fold over at 90.
         var angles = Object.LocalAngles;
         var tipped = Turn.Signed(angles.X);
-        while (tipped < MathF.Abs(angle))
+        while (tipped < MathF.Abs(angle) && !HeadMeetsSomething())
         {
             tipped = MathF.Min(tipped + fallSpeed * Time.Delta, MathF.Abs(angle));
             Object.LocalAngles = angles with { X = tipped };
             yield return Wait.NextFrame;
         }
     }
+
+    /// <summary>He comes to rest against it, or one would see it from inside.</summary>
+    bool HeadMeetsSomething() =>
+        mainCamera is { } eye
+        && Physics.SphereSweep(eye.Position, 0.15f, Object.Forward, 0.3f, ~Layers.Mask(Constant.LAYER.PLAYER)) != null;
 
     /// <summary>How far the player sees people and things.</summary>
     public void SetFar(int far, bool isSettingDefaultFar)

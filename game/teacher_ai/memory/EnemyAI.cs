@@ -25,7 +25,8 @@ public class EnemyAI : Component
     protected override void OnStart()
     {
         enemyObservedItems = ReadChances();
-        if (enemyObservedItems.Count == 0)
+        // An older save knows fewer things.
+        if (!itemsCanObserved.TrueForAll(enemyObservedItems.ContainsKey))
             FillEnemyObservedItemDetails();
 
         levelPlayIterations = Saved.LevelPlays.ReadList<int>();
@@ -49,7 +50,7 @@ public class EnemyAI : Component
     public void FillEnemyObservedItemDetails()
     {
         foreach (var item in itemsCanObserved)
-            enemyObservedItems[item] = 100;
+            enemyObservedItems.TryAdd(item, 100);
         SetTrackOfEnemyObservedItem();
     }
 

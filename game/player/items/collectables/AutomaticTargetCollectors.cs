@@ -8,6 +8,9 @@ public class AutomaticTargetCollectors : ItemCollection
     /// <summary>It is picked up like any other.</summary>
     public bool isNormalObject;
 
+    /// <summary>What he is told while its place isn't ready.</summary>
+    public string tooEarly = "";
+
     public override void OnInteraction()
     {
         if (isNormalObject)
@@ -16,7 +19,11 @@ public class AutomaticTargetCollectors : ItemCollection
             return;
         }
         if (_targetItemPlacer is not { canPlaceObjects: true } target || !target.Exists())
+        {
+            if (tooEarly != "")
+                Toast.current?.Show(tooEarly, 2);
             return;
+        }
         ApplyObjectOnPoint(target.Position + offsetVectorForPlacement, 0.4f, Vector3.Zero, false);
         target.OnInteraction();
         foreach (var mesh in target.meshObjects)

@@ -8,6 +8,8 @@ public class LevelBasePictureCapture : EnvironmentInteractable
 
     public override void OnDetected(bool b)
     {
+        // Looking is all there is to do with it.
+        GameManager.Instance?.mhud?.Toggle_Interact_Btn(false);
         if (rightPicture.Exists())
             rightPicture.Active = b;
         if (wrongPicture.Exists())

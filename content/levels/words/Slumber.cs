@@ -11,9 +11,7 @@ static class Slumber
     public static SceneObject Letters(Spot at)
     {
         const string Rises = "loop | 0 . at 0 0 0 | 2 . at -.06 .1 0 | 0 . size .7 | 1.5 . size 1.1 | 2 . size .7";
-        var letters = Prop(Zzz);
-        letters.Add(new ClipPlayer { Clips = [PartsClip.Read("Rises", Rises)], PlayOnStart = "Rises" });
-        return Group("Zzz", at, letters);
+        return Group("Zzz", at, Prop(Zzz).Moving(Rises));
     }
 
     static void Zzz(MeshBuilder m)

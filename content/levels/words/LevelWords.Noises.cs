@@ -1,12 +1,11 @@
 using Content.Gags;
 using Gloomhall_5;
 using static Content.Gags.GagWords;
-using static Content.Levels.LevelWords;
 
 namespace Content.Levels;
 
-/// <summary>What the levels of the cold days share: nearly each begins with a noise that calls her away.</summary>
-static class ColdDays
+/// Noises, lures that can be tried again, and remarks.
+static partial class LevelWords
 {
     /// <summary>Each time it is switched on, these begin anew: a lure that he was too slow for can be tried again.</summary>
     /// <param name="until">From then on it does nothing, so that no noise calls her away from the prank.</param>
@@ -32,17 +31,25 @@ static class ColdDays
             }
         );
 
-    /// <summary>One word, three times as wide as high, with nothing behind it.</summary>
-    public static Material Lettered(string word, Color ink) =>
-        new(word)
-        {
-            Picture = new(word, 384, 128, canvas => Puzzles.Strokes.Write(canvas, word, 84, ink, 192, 64)),
-            Kind = SurfaceKind.CutOut,
-        };
-
+    /// <summary>Heard each time it is switched on.</summary>
     public static SceneObject Heard(string sound) =>
         new SceneObject(sound).Add(new AudioSource { Clip = Line(sound), PlaysOnWake = true }).Object;
 
-    /// <summary>Unseen and wide enough to find her, wherever a film has put her.</summary>
-    public static SceneObject AroundHer(Spot at, Component ends) => Volume("Around her", at, new(3, 2, 3)).Hidden().Add(ends).Object;
+    /// <summary>The thing is heard from where it is, for as long as it is there.</summary>
+    public static SceneObject Loops(this SceneObject thing, string sound) =>
+        thing
+            .Add(
+                new AudioSource
+                {
+                    Clip = Line(sound),
+                    Loop = true,
+                    PlaysOnWake = true,
+                    InSpace = true,
+                }
+            )
+            .Object;
+
+    /// <summary>A short message, each time it is switched on.</summary>
+    public static SceneObject Remarks(string says, float seconds = 1.4f) =>
+        new SceneObject(says).Hidden().Add(new Remark { says = says, seconds = seconds }).Object;
 }

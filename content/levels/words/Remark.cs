@@ -4,6 +4,7 @@ namespace Content.Levels;
 public class Remark : Component
 {
     public string says = "";
+    public float seconds = 1.4f;
 
-    protected override void OnEnabled() => Toast.current?.Show(says, 1.4f);
+    protected override void OnEnabled() => Toast.current?.Show(says, seconds);
 }

@@ -1,0 +1,109 @@
+using Gloomhall_5;
+using Xunit.Sdk;
+
+namespace Tests.Career;
+
+/// No level is left hanging by a player who is careless with what it needs.
+public class WastedThingsTests
+{
+    static GameManager Hub => GameManager.Instance!;
+
+    /// Whatever the winning script takes is thrown at her, thrown away and used on the house, and fetched again each time. Then the script goes on.
+    [Theory, MemberData(nameof(LevelTests.MainWays), MemberType = typeof(LevelTests))]
+    public void What_he_wastes_can_be_had_again_and_the_level_still_ends(string script)
+    {
+        var (mark, plays) = LevelScripts.Named(script);
+        var pilot = Unseen(Pilot.Plays(mark.Template).WatchesTheOpening());
+        var wasted = new HashSet<ItemName>();
+        pilot.AfterTaking = item =>
+        {
+            if (!wasted.Add(item))
+                return;
+            var stood = Pilot.Feet;
+            foreach (var waste in (Action<Pilot, ItemCollection>[])[ThrowsAtHer, ThrowsAway, UsesOnTheHouse])
+            {
+                waste(pilot.Chooses(item), Hub.inventoryManager!.currentItem!);
+                if (!Hub.inventoryManager.IsItemInInventory(item) && !Fetches(pilot.Waits(seconds: 4), item, stood))
+                    return;
+                pilot.Stands(stood);
+            }
+        };
+        try
+        {
+            plays(pilot);
+            pilot.WaitsUntil(() => SceneNames.LevelCompleteFail.IsActive(), mark.Within, "the end of the level");
+        }
+        catch (XunitException) when (Log.Errors == 0 && IsEnding) { }
+    }
+
+    /// <summary>A script's timing is lost on detours, which would lead him into her sight.</summary>
+    internal static Pilot Unseen(Pilot pilot)
+    {
+        pilot.AfterStep = () => GameManager.Instance?.neighbourController?.DisableLineOfSight();
+        return pilot;
+    }
+
+    static bool IsEnding => SceneNames.LevelCompleteFail.IsActive() || Hub.wayPointMovement!.IsFilmed;
+
+    static void ThrowsAway(Pilot pilot, ItemCollection thing) => pilot.Drops();
+
+    static void ThrowsAtHer(Pilot pilot, ItemCollection thing)
+    {
+        if (thing.Get<ItemHitReaction>() == null)
+            return;
+        Hub.playerController!.itemsHolder!.DropCurrentItem(false, wait: 0);
+        HitsHer(thing);
+    }
+
+    /// <summary>She is seldom near, so only the last bit of the way is flown.</summary>
+    internal static void HitsHer(ItemCollection thing)
+    {
+        var she = Hub.neighbor!;
+        thing.Toggle_RB(true);
+        thing.Position = she.Position + Vector3.UnitY * 1.2f + she.Forward * 0.7f;
+        thing.rb!.Velocity = she.Forward * -8;
+    }
+
+    /// <summary>On whatever takes it and is neither the level's nor a padlock.</summary>
+    static void UsesOnTheHouse(Pilot pilot, ItemCollection thing)
+    {
+        var he = Hub.playerController!;
+        foreach (var target in World.FindAll<ItemPlacer>())
+        {
+            target.CheckDependency(Hub.inventoryManager!.currentItem, out var takesIt);
+            if (!takesIt || target.Object.IsInside(Hub.levelSpawner!.currentLevelObject!.Object) || target.Name.Contains("Padlock"))
+                continue;
+            he.interactionWithView!.itemPlacer = target;
+            he.interactionWithView.observingPoint = target.Position;
+            he.itemsHolder!.ApplyItem();
+        }
+    }
+
+    /// <summary>Tries the places round it that he can walk to, until the button offers it.</summary>
+    static bool Fetches(Pilot pilot, ItemName item, Vector3 home)
+    {
+        var lying = World.FindAll<ItemCollection>().FindAll(thing => thing.itemName == item && thing.isInteractable);
+        var views =
+            from thing in lying.OrderBy(thing => Vector3.Distance(thing.Position, home))
+            from away in (float[])[1, 1.5f, 2.1f]
+            from turn in Enumerable.Range(0, 12)
+            let ground = Navigation.Nearest(thing.Position + Vector3.Transform(new Vector3(0, -0.5f, away), Turn.Yaw(turn * 30)), 2)
+            where ground != null && Navigation.Path(home, ground.Value, [])
+            select (thing, ground.Value);
+        foreach (var (thing, ground) in views.Concat(lying.Select(thing => (thing, home))))
+        {
+            // A trap would bite him.
+            if (Vector3.Distance(ground with { Y = thing.Position.Y }, thing.Position) < (thing is TrapPlacement ? 0.9f : 0.5f))
+                continue;
+            pilot.Stands(ground).Waits(0.1f).LooksAt(thing.Object).Waits(0.2f);
+            if (Hub.playerController!.interactionWithView!.interactableItem != thing)
+                continue;
+            pilot.Presses(Key.E).WaitsUntil(() => Hub.inventoryManager!.IsItemInInventory(item), 4, $"{item} in a pocket again");
+            return true;
+        }
+        // The throw may have been the prank.
+        var places = string.Join(", ", lying.Select(thing => $"{thing.Position:0.0}"));
+        pilot.Stands(home).WaitsUntil(() => IsEnding, 30, $"an end, since {item} can't be had again (it lies at: {places})");
+        return false;
+    }
+}
