@@ -154,6 +154,27 @@ static class CatFilms
         );
     }
 
+    /// <summary>Flat as a mat; and the lampshade that it met on the way up comes down after it, to stay as a collar.</summary>
+    public static Reel DogLands()
+    {
+        var shade = Prop(CatLooks.Lampshade).Hidden();
+        return Film(
+            2.65,
+            At(
+                0,
+                Insert(On(0, 0.2, 0.2).Around(0.58)).From(35, above: 24),
+                Plays("whisk_pancake"),
+                Grows(Actor, new Vector3(1.6f, 0.22f, 1.3f), 0.1),
+                Bang("splat", 6),
+                Burst(Trace.Pow, (0, 0.1, 0), 0.6)
+            ),
+            At(0.75, Grows(Actor, 1, 0.3), Plays("whisk_woozy"), Hear("boing")),
+            At(0.95, Stands((0, 1.3, 0.2)).By(shade), FliesOnto(shade, Bone.Head, 0.35, arc: 0, above: 0.05), Hear("fall_whistle")),
+            At(1.35, Hangs(shade, Bone.Head, (0, -0.02, -0.05), pitch: 62), Wobbles(shade, 0.25, 0.6), Hear("bonk"), Shake()),
+            At(1.5, Medium(shade).From(12, above: 12).Room(1.05), Plays("whisk_offended"), Hear("dog_growl"))
+        );
+    }
+
     /// <summary>It seems to have missed her. It has only gone high.</summary>
     public static Reel Soaked()
     {
@@ -300,7 +321,7 @@ static class CatFilms
         var iron = Shape(PowerUps.Iron.Look, default, 1.15).Hidden();
         var steam = Effect(Trace.Steam);
         var mark = Prop(CatLooks.IronMark).Hidden();
-        Spot toe = On(0.08, 0.07, 0.33, 180);
+        Spot toe = On(0.1, 0.07, 0.55, 90);
         return Film(
             6,
             At(
@@ -317,7 +338,7 @@ static class CatFilms
                 Hangs(iron, Bone.Head, On(0, 0.13, 0.16, 180), pitch: -90),
                 Plays("whisk_flattened"),
                 Burst(Trace.Pow, head, 0.9),
-                Wears(steam),
+                Hangs(steam, Bone.Head, (0, 0.2, 0.2)),
                 Hear("fry")
             ),
             At(1.1, CloseUp().From(50).Room(1.1)),
@@ -331,8 +352,8 @@ static class CatFilms
             ),
             At(
                 2.25,
-                Reaches(Bone.RightFoot, On(0.08, 0, 0.3), 0),
-                Insert(toe.Up(0.15).Around(0.34)).From(110, above: 8),
+                Reaches(Bone.RightFoot, On(0.1, 0.03, 0.42), 0),
+                Insert(toe.Up(0.15).Around(0.34)).From(-25, above: 8),
                 Stands(toe.Up(0.55)).By(iron),
                 Slides(toe, 0.25).By(iron)
             ),
@@ -344,7 +365,7 @@ static class CatFilms
                 Plays("whisk_hops"),
                 Says("vorla_bear_trap"),
                 Wears(Trace.Sweat),
-                Slides(toe.Shifted(0.2, -0.07, -0.2), 0.2, arc: 0.15).By(iron)
+                Slides(toe.Shifted(0, -0.07, 0.3), 0.2, arc: 0.15).By(iron)
             ),
             At(4.3, CloseUp().From(10).Room(1.05), Plays("whisk_reels"), Wears(Trace.Smoke, 0.6)),
             At(5.5, Hide(iron), GoesForTheCat)

@@ -25,7 +25,7 @@ static class CatScene
                 picker = cat.Get<ObjectPicker>()!,
                 hiding = cat.Get<HideSystem>()!,
                 teacherAiLocomotion = she,
-                dog = CatDog.Build(people),
+                dog = CatDog.Build(people, Lens(manager.Part("Dog camera"), order: 4).Add(new Viewfinder())),
                 waypointHolder = she.wayPointsData[0].Object.Parent!,
                 PowerupsInEnv = PowerUps.InHouse(manager),
                 eventCamera = manager.Add(new CameraTransition { eventCamera = Lens(manager.Part("Event camera"), order: 5) }),

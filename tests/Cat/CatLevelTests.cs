@@ -178,7 +178,7 @@ public class CatLevelTests : Playing
             .Sees("calmed down (0/3)");
         Assert.False(Screen.IsPortrait);
         for (var i = 0; i < 3; i++)
-            pilot.WaitsTillSheIsCalm().Waits(0.7f).Fetches(Ball, Mug, Pot).PeltsHer().Waits(0.25f).Watches(1.6f, frames: 3);
+            pilot.WaitsTillSheIsCalm().Waits(0.7f).Fetches(Ball, Mug, Pot).PeltsHer().Waits(0.25f).Watches(1.6f, frames: 1);
         return pilot;
     }
 }

@@ -101,7 +101,7 @@ public class CatPrankTests : Playing
 
         pilot.Scratches(Hub.DogAI).Watches(1.5f, frames: 2).Fetches(Dog.item).Waits(9).AimsAt(() => new(1, 0.7f, 23)).Shows();
         Assert.True(Dog.isPicked);
-        pilot.Throws().Watches(1.2f, frames: 3).WaitsUntil(() => Dog.IsOnItsFeet, 2.5f).Sees("throw it (1/1)");
+        pilot.Throws().Watches(3, frames: 9).WaitsUntil(() => Dog.IsOnItsFeet, 0.5f).Sees("throw it (1/1)");
 
         pilot
             .Fetches(Ball)

@@ -118,8 +118,8 @@ static class Kitten
     public static Pilot Collects(this Pilot pilot)
     {
         pilot.WaitsUntil(() => ThisLevel.allTasksCompleted);
-        if (ThisLevel.finale is { } finale)
-            pilot.WaitsUntil(() => finale.IsPlaying).Watches(finale.seconds - 0.5f, frames: 6);
+        var finale = ThisLevel.finale;
+        pilot.WaitsUntil(() => finale.IsPlaying).Watches(finale.seconds - 0.5f, frames: (int)(finale.seconds * 1.5f));
         pilot.WaitsUntil(() => Hand.Find("Continue") != null || Hand.Find("Claim") != null, 20);
         return pilot.Presses(Key.Escape).Sees("Coins").Waits(1.5f).Shows();
     }

@@ -51,6 +51,8 @@ static class CatHouse
         Prop(CatLooks.DogBasket, CatDog.Corner.Ahead(-0.1), 1.2).In(house);
         Prop(CatLooks.Bowl, CatDog.Corner.Shifted(0.85, 0, -0.1)).In(house);
         Prop(CatLooks.Pouffe, Pouffe).Solid(0.42, 0.3, 0.42).In(house);
+        // Beside the dog's corner her portrait would put a second face behind her own.
+        Prop(CatLooks.HamInOils).In(house.Child("Living")!.Child("Portrait")!);
         Attic.AddRoom(house);
         return house;
     }

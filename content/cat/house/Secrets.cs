@@ -101,9 +101,9 @@ static class Secrets
             Material cloth = new("Bloomers") { Tint = color };
             var hung = Prop(Bloomers, (x, 1.45, 0)).In(line);
             var heap = Prop(Bloomers, (x - 0.1, 0.05, -0.25)).Tipped(90).Hidden().In(line);
-            heap.LocalScale = new(0.75f, 0.6f, 0.35f);
+            heap.LocalScale = new(0.75f, 0.6f, 0.4f);
             hung.Get<Model>()!.Material = heap.Get<Model>()!.Material = cloth;
-            spots.Add(line.Mark("In the washing", (x, 1.16, 0)).Add<SimpleDynamicPlacer>());
+            spots.Add(line.Mark("In the washing", (x, 1.23, -0.045)).Tipped(90).Add<SimpleDynamicPlacer>());
             var clothes = hung.Add(
                 new Clothes
                 {
@@ -119,26 +119,48 @@ static class Secrets
 
     static void SafeBody(MeshBuilder m)
     {
-        m.Use(Satin, Palette.Bottle);
+        m.Use(Satin, Palette.Steel);
         m.Box(0, 0, 0, 0.66, 0.07, 0.5, 0.015);
         m.Box(0, 0.58, 0, 0.66, 0.06, 0.5, 0.015);
         m.Box(0, 0.05, -0.23, 0.64, 0.55, 0.04);
         foreach (var x in (double[])[-0.305, 0.305])
             m.Box(x, 0.05, 0, 0.05, 0.55, 0.5);
+        m.Box(0, 0.36, -0.02, 0.58, 0.02, 0.42);
+        m.Use(Matt, Palette.Plum);
+        m.Box(0, 0.07, -0.205, 0.56, 0.51, 0.01);
+        m.Use(Gloss, Palette.Sun);
+        for (var i = 0; i < 7; i++)
+            foreach (var x in (double[])[-0.305, 0.305])
+                m.Ball(x, 0.04 + i * 0.095, 0.25, 0.028);
+        foreach (var (x, y) in new[] { (-0.19, 0.38), (-0.06, 0.38), (-0.125, 0.44) })
+            m.Box(x, y, 0.09, 0.115, 0.058, 0.2, 0.012);
+        foreach (var (x, coins) in new[] { (0.09, 7), (0.19, 4) })
+            for (var i = 0; i < coins; i++)
+                m.Puff(x + i % 2 * 0.008, 0.39 + i * 0.02, 0.13, 0.085, 0.02, 0.085, 2, 3);
     }
 
+    /// <summary>A wheel and bolts on both sides, so that it is known when it stands open too.</summary>
     static void SafeDoor(MeshBuilder m)
     {
-        m.Use(Satin, Palette.Moss);
+        m.Use(Satin, Palette.Steel);
         m.Box(-0.32, 0.05, 0.02, 0.62, 0.55, 0.05, 0.015);
-        m.Use(Metal, Palette.Brass);
-        m.Box(-0.28, 0.19, 0.05, 0.26, 0.29, 0.015);
-        m.Bar((-0.54, 0.24, 0.08), (-0.54, 0.42, 0.08), 0.018);
+        m.Use(Satin, Palette.Soot);
+        m.Box(-0.32, 0.1, 0.02, 0.52, 0.45, 0.06, 0.01);
+        m.Use(Gloss, Palette.Sun);
+        foreach (var y in (double[])[0.16, 0.32, 0.48])
+            m.Bar((-0.66, y, 0.01), (-0.55, y, 0.01), 0.022);
+        foreach (var z in (double[])[-0.03, 0.08])
+            using (m.Tipped(-0.42, 0.325, z, pitch: 90))
+            {
+                m.Tube(Curve.Ring(0, 0, 0, 0.1, 20), 0.013, closed: true);
+                m.Ball(0, 0, 0, 0.07);
+                for (var i = 0; i < 3; i++)
+                    using (m.At(0, 0, 0, i * 60))
+                        m.Bar((-0.135, 0, 0), (0.135, 0, 0), 0.011);
+            }
+        m.Use(Satin, Palette.Ivory);
         for (var i = 0; i < 9; i++)
-        {
-            m.Use(Satin, i % 3 == 1 ? Palette.Plum : Palette.Ivory);
-            m.Box(-0.355 + i % 3 * 0.075, 0.22 + i / 3 * 0.08, 0.06, 0.055, 0.06, 0.02);
-        }
+            m.Box(-0.23 + i % 3 * 0.058, 0.235 + i / 3 * 0.065, 0.055, 0.045, 0.05, 0.02);
     }
 
     static void Line(MeshBuilder m)
@@ -150,33 +172,56 @@ static class Secrets
             m.Bar((x, 0, 0.3), (x, 1.58, -0.04), 0.022);
         }
         m.Use(Matt, Palette.Cream);
-        m.Bar((-1.5, 1.47, 0), (1.5, 1.47, 0), 0.007);
+        m.Bar((-1.5, 1.47, 0), (1.5, 1.47, 0), 0.012);
+        foreach (var x in (double[])[-1.35, -0.45, 0.45, 1.35])
+            using (m.At(x, 1.45, 0))
+            {
+                Peg(m, 0);
+                for (var i = 0; i < 6; i++)
+                {
+                    m.Use(Matt, i % 2 == 0 ? Palette.Ivory : Palette.Tomato);
+                    m.Box(0, -0.06 - i * 0.06, 0, 0.1, 0.06, 0.03);
+                }
+                m.Puff(0.04, -0.37, 0, 0.19, 0.1, 0.035, 2.6, 3);
+            }
     }
 
-    /// <summary>Roomy enough for a book.</summary>
+    static void Peg(MeshBuilder m, double x)
+    {
+        m.Use(RawWood, Palette.Pine);
+        m.Box(x, -0.05, 0, 0.028, 0.14, 0.05);
+    }
+
+    /// <summary>Spotted and frilled, and just roomy enough for a book.</summary>
     static void Bloomers(MeshBuilder m)
     {
         m.Use(Matt, Color.White);
-        m.Puff(0, -0.24, 0, 0.6, 0.42, 0.34, 3, 5);
-        m.Puff(0, -0.03, 0, 0.46, 0.07, 0.1, 4, 3);
-        foreach (var x in (double[])[-0.16, 0.16])
-        {
-            m.Puff(x, -0.5, 0, 0.3, 0.44, 0.26, 2.4, 4);
-            m.Lathe(x, -0.78, 0, [(0.13, 0), (0.08, 0.08), (0.09, 0.12)], 20, angle => 1 + 0.1 * Math.Cos(angle * 10), exact: true);
-            m.Box(x, -0.04, 0, 0.025, 0.11, 0.04);
-        }
+        m.Plate(
+            [
+                (-0.2, -0.03),
+                (-0.25, -0.25),
+                (-0.32, -0.68),
+                (-0.09, -0.71),
+                (0, -0.41),
+                (0.09, -0.71),
+                (0.32, -0.68),
+                (0.25, -0.25),
+                (0.2, -0.03),
+            ],
+            -0.05,
+            0.05,
+            0.015,
+            hasBack: true
+        );
+        foreach (var side in (int[])[-1, 1])
+            for (var i = 0; i < 5; i++)
+                m.Puff(side * (0.095 + i * 0.056), -0.73 + i * 0.007, 0, 0.07, 0.1, 0.11, 2, 3);
         m.Use(Matt, "8C94D8");
-        foreach (var z in (double[])[-1, 1])
-        foreach (
-            var (x, y, depth) in new[]
-            {
-                (-0.14, -0.18, 0.16),
-                (0.02, -0.28, 0.168),
-                (0.16, -0.16, 0.155),
-                (-0.17, -0.5, 0.128),
-                (0.15, -0.53, 0.128),
-            }
-        )
-            m.Puff(x, y, z * depth, 0.08, 0.08, 0.02, 2, 3);
+        m.Box(0, -0.07, 0, 0.42, 0.06, 0.11, 0.015);
+        foreach (var (x, y) in new[] { (0.13, -0.17), (0, -0.26), (0.17, -0.35), (0.13, -0.5), (0.23, -0.6) })
+        foreach (var side in (int[])[-1, 1])
+            m.Puff(side * x, y, 0, 0.07, 0.07, 0.106, 5, 3);
+        Peg(m, -0.16);
+        Peg(m, 0.16);
     }
 }

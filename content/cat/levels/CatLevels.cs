@@ -163,11 +163,12 @@ static class CatLevels
     }
 
     [Template("Level 5")]
-    static SceneObject HighScore() =>
-        Level(
+    static SceneObject HighScore()
+    {
+        var level = Level(
             "Level 5",
             "High score",
-            finale: null,
+            Finales.KnockOut(),
             On(7, 0, 22.6, 140),
             On(13.5, 0, 22),
             Do(TaskKind.PlayArcade, "Play the arcade machine in the hall", 1, [], Arcade.Place.Put(new("Machine")).Hinted(1.75)),
@@ -178,7 +179,10 @@ static class CatLevels
                 anything,
                 [.. Kitchenware(), Ball.At((7.5, 0, 18.6)), Ball.At((2, 0, 17.9)), Pot.At((6.4, 0, 21.2)), Mug.At((2.6, 0.42, 19.7))]
             )
-        ).Object;
+        );
+        level.finalePlace = level.Object.Mark("Room to fall", (8.95, 0, 21.5));
+        return level.Object;
+    }
 
     static SceneObject[] Kitchenware() =>
         [
@@ -201,11 +205,11 @@ static class CatLevels
             taskRelatedItems = Group(says, default, things).Hidden(),
         };
 
-    static Whiskrun.LevelData Level(string name, string title, Reel? finale, Spot cat, Spot she, params Tasks[] tasks)
+    static Whiskrun.LevelData Level(string name, string title, Reel finale, Spot cat, Spot she, params Tasks[] tasks)
     {
         var level = Group(name, default, [.. tasks.Select(task => task.taskRelatedItems!)]);
-        var film = finale?.Build("Finale", takesScreen: true, handsBack: false);
-        film?.Object.In(level);
+        var film = finale.Build("Finale", takesScreen: true, handsBack: false);
+        film.Object.In(level);
         return level.Add(
             new Whiskrun.LevelData
             {

@@ -170,4 +170,52 @@ static class Finales
             At(2.3, CloseUp(neck).From(12), Plays("whisk_reels"), Wears(Trace.Stars), Says("vorla_dizzy"))
         );
     }
+
+    /// <summary>She stands up to half the kitchen. It is the pea from the cat's dinner that fells her.</summary>
+    public static Reel KnockOut()
+    {
+        Spot brow = (0, 1.75, 0.2),
+            nose = (0, 1.7, 0.27),
+            sits = On(-0.75, 0, 1, 20),
+            lap = On(-1.05, 0.3, 0.02);
+        var cat = Copy("People/Cat", sits, 1.2);
+        var pea = Prop(CatLooks.Pea, sits.Ahead(0.42), 1.15);
+        return Film(
+            8.6,
+            At(0, Medium().From(10).Room(1.2), Plays("whisk_rage"), Says("vorla_fleabag"), Plays("b_sit+face:m_sly").By(cat)),
+            Pelted(CatItems.Plate, side: 1).After(0.3),
+            Pelted(CatItems.Vase, side: -1).After(0.75),
+            Pelted(CatItems.Mug, side: 1).After(1.1),
+            Pelted(CatItems.Pot, side: -1).After(1.4),
+            At(2.2, Plays("smug+face:m_laugh"), Says("vorla_laugh_mean")),
+            At(3.1, Medium(pea).By(cat).From(0, above: 10).Room(1.1), Hear("purr")),
+            At(3.7, Plays("whisk_claws").By(cat), Hear("slide_whistle"), Slides(sits.Up(1.2), 0.3).By(pea)),
+            At(4, CloseUp().From(-20).Room(1.1), Plays("smug"), Plays("b_sit+face:m_sly").By(cat), Slides(nose, 0.4, arc: 0.45).By(pea)),
+            At(4.45, Hangs(pea, Bone.Head, (0, 0.085, 0.235)), Hear("glass_clink"), Plays("whisk_plank")),
+            At(5.3, Turns(90, 0.15), Wide(On(-1.5, 0.4, 0).Around(0.6)).From(-10, above: 6), Hear("creak_floor")),
+            At(5.5, Spins(Actor, -90, 0, 0, 0.75).Eased(Ease.InQuad), Slides((0, 0.17, 0), 0.75), Hear("fall_whistle")),
+            At(6.25, Bang("thud_body", 7), Burst(Trace.Dust, (-1.2, 0.1, 0), 1), Plays("whisk_felled"), Wears(Trace.Stars)),
+            At(6.5, Plays("b_pounce").By(cat), Slides(lap, 0.45, arc: 0.4).By(cat)),
+            At(7, Stands(lap).By(cat), Plays("b_sit+face:m_laugh").By(cat), Medium(cat).From(-90, above: 22), Hear("cat_meow"))
+        );
+
+        Cue Pelted(CatItem item, int side)
+        {
+            var thing = CatWords.Shape(item.Look, (side * 1.3, 1.2, 0.7)).Hidden();
+            return At(
+                0,
+                At(0, Flies(thing, brow.Up(-0.15), 0.3, arc: 0.2, spin: 180)),
+                At(
+                    0.33,
+                    Hide(thing),
+                    Hear(item.Sound),
+                    Shake(5),
+                    Plays(side > 0 ? "whisk_reel" : "whisk_reel~"),
+                    Burst(Trace.Pow, brow, 0.6),
+                    Burst(Trace.Crumbs, brow, 1, item.Pieces[0]),
+                    Hangs(CatWords.Shape(item.Leftovers!).Hidden(), Bone.Head, On(0, 0, 0, side * 14))
+                )
+            );
+        }
+    }
 }

@@ -14,13 +14,16 @@ static class CatDog
 
     public static readonly Spot Corner = On(4.4, 0, 24.4, 190);
 
-    public static DogAiLocomotion Build(SceneObject parent)
+    public static DogAiLocomotion Build(SceneObject parent, Viewfinder lens)
     {
         var dog = Corner.Put(new(Name) { Tag = InCatGame.DogTag, Layer = Things }).Hidden().In(parent);
         var model = Copy("People/Dog", default, 1.15).In(dog);
         model.Get<Animator>()!.Rules = AnimatorRules.Read("Biscuit", Resources.Text("cat/people/dog.txt"), Cast.Moves.Clip);
         model.Get<Figure>()!.HeadHeight = 0.24f;
         var stars = Effect(Trace.Stars, (0, 0.58, 0.25), 0.6).In(dog);
+        var landing = CatFilms.DogLands().Build("Dog lands", takesScreen: true);
+        landing.camera = lens;
+        landing.Object.In(parent);
         return dog.Add(
             new DogAiLocomotion
             {
@@ -62,6 +65,7 @@ static class CatDog
                         carriedSize = 0.2f,
                     }
                 ),
+                landing = landing,
                 DizzyVFX = stars,
                 StunVFX = Effect(Trace.Sweat, (0, 0.55, 0.3), 1.1).In(dog),
                 SmokeExplosionVFX = Effect(Trace.Dust, (0, 0.2, 0)).In(dog),

@@ -48,7 +48,7 @@ sealed record CatItem(ItemsEnums Kind, string Name, Mesh Look, (double Width, do
                 rotation = Carried.Turn,
                 carriedSize = MathF.Min(0.5f, 0.125f / MathF.Max(size.X, size.Y * 0.8f)),
                 glint = Effect(Trace.Glints, (0, Size.Height + 0.06, 0), 1.3).Shown().In(thing),
-                gust = Kind == ItemsEnums.Blower ? Effect(Trace.Dust, (0, 0.25, 0.45), 0.2, Color.White).Tipped(70).In(thing) : null,
+                gust = Kind == ItemsEnums.Blower ? Effect(Trace.Dust, (-0.2, 0.25, 0.42), 0.2, Color.White).Tipped(70).In(thing) : null,
             }
         );
         return thing.Hinted(Size.Height + 0.1);
@@ -112,12 +112,12 @@ static class CatItems
         Blower =
             new(ItemsEnums.Blower, "Hair dryer", Art.Mesh(CatLooks.Blower), (0.22, 0.28), "put_down")
             {
-                Carried = (new(0, -0.085f, 0.075f), new(-15, 42, 0)),
+                Carried = (new(-0.03f, -0.085f, 0.085f), new(-8, 45, 0)),
             };
 
     public static readonly CatItem[] Books =
     [
-        .. new[] { ("Diary", Pink), ("Poems", Teal), ("Love story", Tomato) }.Select(book => new CatItem(
+        .. new[] { ("Diary", Plum), ("Poems", Teal), ("Love story", Tomato) }.Select(book => new CatItem(
             ItemsEnums.Book,
             book.Item1,
             MeshBuilder.Later(book.Item1, m => CatLooks.Book(m, book.Item2)),

@@ -146,19 +146,37 @@ static class CatLooks
         m.Box(0, 0, 0, 0.16, 0.004, 0.21, 0.001);
     }
 
+    /// <summary>Round at the back, with a flared mouth, and ribbons that flutter before it.</summary>
     public static void Blower(MeshBuilder m)
     {
-        m.Use(Gloss, Teal);
-        m.Bar((0, 0.21, -0.1), (0, 0.21, 0.08), 0.07, 16);
-        m.Box(0, 0, -0.05, 0.05, 0.17, 0.065, 0.015);
-        m.Use(Satin, Steel);
-        m.Box(0, 0.15, 0.13, 0.05, 0.12, 0.11, 0.01);
-        m.Use(Satin, Soot);
-        m.Bar((0, 0.21, -0.115), (0, 0.21, -0.1), 0.06, 16);
-        for (var i = 0; i < 4; i++)
-            m.Box(0, 0.185, -0.06 + i * 0.03, 0.143, 0.05, 0.01, 0.002);
-        m.Use(Satin, Sun);
-        m.Box(0, 0.08, -0.015, 0.02, 0.04, 0.02);
+        m.Use(Gloss, Pink);
+        m.Puff(0, 0.2, -0.05, 0.15, 0.18, 0.18, 2, 5);
+        m.Tube(Curve.Through(2, (0, 0.15, -0.05), (0, 0.08, -0.065), (0, 0.02, -0.09)), 0.028);
+        using (m.Tipped(0, 0.21, -0.03, pitch: 90))
+        {
+            m.Lathe(0, 0, 0, [(0.07, 0), (0.052, 0.14)]);
+            m.Use(Gloss, Ivory);
+            m.Lathe(0, 0.14, 0, [(0.054, 0), (0.05, 0.02), (0.07, 0.06), (0.062, 0.06), (0.04, 0.02)]);
+            m.Use(Matt, Soot);
+            m.Lathe(0, 0.165, 0, [(0.046, 0), (0, 0.001)]);
+        }
+        foreach (var side in (int[])[-1, 1])
+            using (m.Tipped(side * 0.068, 0.2, -0.05, roll: 90))
+            {
+                m.Use(Matt, Plum);
+                m.Puff(0, 0, 0, 0.1, 0.02, 0.1, 2, 3);
+                m.Use(Gloss, Ivory);
+                foreach (var radius in (double[])[0.015, 0.033, 0.052])
+                    m.Tube(Curve.Ring(0, side * -0.008, 0, radius, 14), 0.005, 5, closed: true);
+            }
+        m.Use(Satin, Ivory);
+        m.Tube(Curve.Through(4, (0, 0.02, -0.09), (0.02, 0.008, -0.15), (0.08, 0.008, -0.13), (0.06, 0.008, -0.03)), 0.008);
+        m.Use(Shining, "BFE8FF");
+        foreach (var y in (double[])[-0.035, 0, 0.035])
+            m.Tube(
+                Curve.Through(3, (0, 0.21 + y, 0.19), (0, 0.222 + y * 1.3, 0.23), (0, 0.2 + y * 1.6, 0.27), (0, 0.215 + y * 2, 0.31)),
+                0.005
+            );
     }
 
     /// <summary>With chillies out of all sides, and a flame on top.</summary>
@@ -420,6 +438,38 @@ static class CatLooks
                 ],
                 0.03
             );
+    }
+
+    /// <summary>Wide end up, with its fringe.</summary>
+    public static void Lampshade(MeshBuilder m)
+    {
+        m.Use(Satin, Sun);
+        m.Lathe(
+            0,
+            0,
+            0,
+            [(0.08, 0), (0.23, 0.17), (0.22, 0.172), (0.07, 0.004)],
+            32,
+            angle => 1 + 0.03 * Math.Cos(angle * 16),
+            exact: true
+        );
+        m.Use(Matt, Plum);
+        m.Tube(Curve.Ring(0, 0.17, 0, 0.228, 24), 0.01, 5, closed: true);
+        for (var i = 0; i < 16; i++)
+            using (m.At(0, 0, 0, i * 22.5))
+                m.Ball(0, 0.19, 0.25, 0.035);
+    }
+
+    /// <summary>A still life, to hang over another picture.</summary>
+    public static void HamInOils(MeshBuilder m)
+    {
+        m.Use(Matt, Bottle);
+        m.Box(0, -0.49, 0.016, 0.78, 0.98, 0.006);
+        m.Use(Matt, Porcelain);
+        m.Puff(0, -0.17, 0.02, 0.66, 0.14, 0.006, 2, 4);
+        using (m.Tipped(0.03, -0.14, 0.022, roll: 15))
+        using (m.Stretched(1.1, 1.2, 0.06))
+            Ham(m);
     }
 
     public static void Bowl(MeshBuilder m)

@@ -49,6 +49,10 @@ public class DogAiLocomotion : Component
         StunVFX = null!,
         SmokeExplosionVFX = null!;
 
+    /// <summary>How it comes down after a throw.</summary>
+    [Required]
+    public Punchline landing = null!;
+
     public AudioClip? barkAudio,
         dogRagDollAudio,
         dogThrowAudio,
@@ -139,6 +143,7 @@ public class DogAiLocomotion : Component
 
     public void Plead(Vector3 to)
     {
+        Traces.Of(Object).Wipe();
         badStundent.InSchool.Face(Object, to, 0.6f);
         dogAnimator.Play("Beg");
         dogAIAudioSource.PlayOnce(dogRagDollAudio);
@@ -198,6 +203,7 @@ public class DogAiLocomotion : Component
     public void Carried()
     {
         isPicked = true;
+        Traces.Of(Object).Wipe();
         Tween.Stop(Object);
         Guide.HideInstruction();
         Begin(null);
@@ -209,7 +215,21 @@ public class DogAiLocomotion : Component
     {
         isPicked = false;
         ThisLevel.sideQuestTaskDogPick?.Count();
-        Tumble(Vector3.Normalize(direction + Vector3.UnitY * 0.45f) * Chance.Between(5f, 7f), getsUpAfter: 2);
+        Tumble(Vector3.Normalize(direction + Vector3.UnitY * 0.45f) * Chance.Between(5f, 7f), getsUpAfter: 3.2f);
+        Run(ComesDown());
+    }
+
+    IEnumerator<Wait> ComesDown()
+    {
+        yield return Wait.Seconds(0.5f);
+        // A cat that is being chased can't stop to watch.
+        if (Teacher.IsPranked || !Ui.IsPlayed)
+            yield break;
+        PutOnTheFloor();
+        Object.Rotation = Turn.Yaw(Turn.PitchYaw(Cat.Position - Position).Yaw);
+        DizzyVFX.Active = false;
+        landing.camera!.Object.MoveTo(Cat.Head.Position, Cat.Head.Rotation);
+        landing.PlayOn(Object);
     }
 
     void Tumble(Vector3 speed, float getsUpAfter)
@@ -237,6 +257,17 @@ public class DogAiLocomotion : Component
     IEnumerator<Wait> GetsUp(float after)
     {
         yield return Wait.Seconds(after);
+        PutOnTheFloor();
+        NavAgent.Enabled = true;
+        DizzyVFX.Active = SmokeExplosionVFX.Active = false;
+        SmokeExplosionVFX.Active = true;
+        item.Glow();
+        Board.PlayAt(Board.poofSound, Position);
+        StartDog();
+    }
+
+    void PutOnTheFloor()
+    {
         item.Land();
         item.Hold(true);
         item.parentColliders.Enabled = true;
@@ -245,11 +276,5 @@ public class DogAiLocomotion : Component
         if (!Navigation.Path(ground, tasks[0].taskPosition.Position, []))
             ground = tasks[0].taskPosition.Position;
         Object.MoveTo(ground, Turn.Yaw(Turn.PitchYaw(Object.Forward).Yaw));
-        NavAgent.Enabled = true;
-        DizzyVFX.Active = SmokeExplosionVFX.Active = false;
-        SmokeExplosionVFX.Active = true;
-        item.Glow();
-        Board.PlayAt(Board.poofSound, Position);
-        StartDog();
     }
 }

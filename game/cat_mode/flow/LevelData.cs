@@ -13,8 +13,12 @@ public class LevelData : Component
 
     public Video? cutSceneVideo;
 
-    /// <summary>Shown after the last task, unless that ends in a film of its own.</summary>
-    public Punchline? finale;
+    /// <summary>Shown after the last task.</summary>
+    [Required]
+    public Punchline finale = null!;
+
+    /// <summary>For a finale that needs more room than there may be where she stands.</summary>
+    public SceneObject? finalePlace;
 
     public List<Tasks> tasks = [];
     public int taskNo;

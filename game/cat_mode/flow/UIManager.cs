@@ -129,14 +129,14 @@ public partial class UIManager : Component
     IEnumerator<Wait> AfterTheLastPrank()
     {
         ConstantCat.showAppOpenAd = false;
-        yield return Wait.Seconds(ThisLevel.finale == null ? 2.5f : 1.3f);
+        yield return Wait.Seconds(1.3f);
         while (IsBusy)
             yield return Wait.NextFrame;
         TurnOffUI();
-        if (ThisLevel.finale is { } finale && Hub.teacher.Active)
+        if (Hub.teacher.Active)
         {
-            Teacher.Mourn(finale);
-            yield return Wait.Seconds(finale.seconds - 0.3f);
+            Teacher.Mourn(ThisLevel.finale, ThisLevel.finalePlace);
+            yield return Wait.Seconds(ThisLevel.finale.seconds - 0.3f);
         }
         if (PrefManager.IsAllCostumePurchased)
             ShowLevelCompletePanel();
@@ -165,7 +165,7 @@ public partial class UIManager : Component
         ScreenFade.instance!.FadeIn();
         Hub.DisablePlayer();
         Hub.teacher.Active = Hub.DogAI.Active = false;
-        ThisLevel.finale?.camera?.Object.Active = false;
+        ThisLevel.finale.camera?.Object.Active = false;
         levelCompletePanel.Active = levelCompleteCutscene.Active = true;
     }
 

@@ -93,6 +93,8 @@ public partial class AiLocomotion
         while (NavAgent.Remaining > 1.6f)
             yield return Wait.NextFrame;
         Halt();
+        // Or her steam would hide her face from the side.
+        EndFilm();
         Face(Dog.Position, 0.25f);
         ConstantCat.showAppOpenAd = false;
         Hub.eventCamera.TriggerEventView(Position, Dog.Position);

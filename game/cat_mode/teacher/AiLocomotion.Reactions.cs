@@ -130,11 +130,19 @@ public partial class AiLocomotion
     }
 
     /// <summary>The level's last joke: she sees what the cat has done.</summary>
-    public void Mourn(Punchline finale)
+    public void Mourn(Punchline finale, SceneObject? place)
     {
         Calm();
         finale.camera = hit.camera;
-        React(finale);
+        if (place == null)
+        {
+            React(finale);
+            return;
+        }
+        Begin(TeacherState.GetHit);
+        NavAgent.Enabled = false;
+        Object.MoveTo(place.Position, place.Rotation);
+        Show(finale);
     }
 
     /// <summary>She hears her china break anywhere in the house.</summary>
