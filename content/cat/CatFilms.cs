@@ -64,6 +64,34 @@ static class CatFilms
         );
     }
 
+    /// <summary>The other way to take a hit: it spins her like a top.</summary>
+    public static Reel Spun(SceneObject missile, SceneObject leftovers) =>
+        Film(
+            3,
+            At(
+                0,
+                Stands(thrownFrom).By(missile),
+                Medium().From(-30).Room(1.2),
+                Plays("smug"),
+                Flies(missile, head.Shifted(0.08, 0, 0.1), 0.35, arc: 0.15, spin: 200)
+            ),
+            At(
+                0.4,
+                Hide(missile),
+                Hear("bonk"),
+                Hear("whoosh_big"),
+                Shake(6),
+                Plays("whisk_windmill+legs:stand"),
+                Spins(Actor, 0, -720, 0, 0.8).Eased(Ease.OutCubic),
+                Burst(Trace.Pow, head.Up(0.1), 0.8),
+                Hangs(leftovers, Bone.Head),
+                Event(nameof(AiLocomotion.ActivePrankSound))
+            ),
+            At(1.25, CloseUp().From(-15).Room(1.2), Plays("whisk_reels"), Wears(Trace.Stars), Hear("boing_small")),
+            At(2.2, Medium().From(-15).Room(1.15), Plays("whisk_scold"), Event(nameof(AiLocomotion.PlayAngrySound))),
+            At(2.5, GoesForTheCat)
+        );
+
     public static Reel Scratched()
     {
         var cat = Copy("People/Cat", default, 1.1).Hidden();
@@ -321,7 +349,8 @@ static class CatFilms
         var iron = Shape(PowerUps.Iron.Look, default, 1.15).Hidden();
         var steam = Effect(Trace.Steam);
         var mark = Prop(CatLooks.IronMark).Hidden();
-        Spot toe = On(0.1, 0.07, 0.55, 90);
+        Spot toe = On(0.1, 0.07, 0.47, 90),
+            falling = toe.Shifted(0, 0.55, 0.18);
         return Film(
             6,
             At(
@@ -344,7 +373,7 @@ static class CatFilms
             At(1.1, CloseUp().From(50).Room(1.1)),
             At(
                 1.9,
-                Slides(toe.Up(0.55), 0.3).By(iron).Eased(Ease.InSine),
+                Slides(falling, 0.3).By(iron).Eased(Ease.InSine),
                 Hear("fall_whistle"),
                 Hide(steam),
                 Hangs(mark, Bone.Head, (0, 0.245, 0.125), pitch: -18),
@@ -354,7 +383,7 @@ static class CatFilms
                 2.25,
                 Reaches(Bone.RightFoot, On(0.1, 0.03, 0.42), 0),
                 Insert(toe.Up(0.15).Around(0.34)).From(-25, above: 8),
-                Stands(toe.Up(0.55)).By(iron),
+                Stands(falling).By(iron),
                 Slides(toe, 0.25).By(iron)
             ),
             At(2.5, Bang("bonk", 6), Burst(Trace.Pow, toe, 0.7), Wobbles(iron, 0.25, 0.5)),
@@ -389,7 +418,7 @@ static class CatFilms
                 Burst(Trace.Sparks, (0, 1.3, 0.2), 2),
                 Hear("gift_fanfare")
             ),
-            At(3.5, Medium().From(-15).Room(1.3), Says("vorla_laugh"))
+            At(3.5, Medium().From(-15).Room(1.3))
         );
         she.Add(new Speech { Source = she.Add<AudioSource>() });
         she.Add(

@@ -28,25 +28,31 @@ public class CatBodyTests : Playing
         Assert.True(Cat.Position.Y > height - 0.05f, $"It missed {what}, and stands at {Cat.Position:0.00}");
     }
 
-    [Fact]
-    public void Wild_jumping_ends_neither_outdoors_nor_in_a_corner_without_a_way_out()
+    [Theory]
+    [InlineData(0, 1, 16, 13, 25)]
+    [InlineData(3.2f, 6, 11, 10, 25)]
+    [InlineData(-9.6f, 3, 7, 12, 17)]
+    public void Wild_jumping_ends_neither_outdoors_nor_in_a_corner_without_a_way_out(float floor, int west, int east, int south, int north)
     {
         var pilot = Kitten.Plays(3, saved: () => ConstantCat.VGPTime = 9000);
         Hub.teacher.Active = false;
         Random dice = new(1);
+        var tried = 0;
         for (var tries = 0; tries < 40; tries++)
         {
-            Cat.Position = Navigation.Nearest(new(dice.Next(1, 16), 0, dice.Next(13, 25)), 3)!.Value;
+            Cat.Position = Navigation.Nearest(new(dice.Next(west, east), floor, dice.Next(south, north)), 3)!.Value;
             // The cellar's stairs are walkable too, but shut away.
-            if (!Navigation.Path(ThisLevel.teacherSpawnPoint.Position, Cat.Position, []))
+            if (floor >= 0 && !Navigation.Path(ThisLevel.teacherSpawnPoint.Position, Cat.Position, []))
                 continue;
+            tried++;
             var heading = dice.Next(360);
             for (var jumps = 0; jumps < 5; jumps++)
                 Leaps(heading += dice.Next(-70, 71));
             var corner = Cat.Position;
-            Assert.True(corner is { X: > 0 and < 16.1f, Y: > -0.1f, Z: > 9 and < 25.3f }, $"It got to {corner:0.0}");
+            Assert.True(CatMonkey.IsIndoors(corner), $"It got to {corner:0.0}");
             Assert.True(Enumerable.Range(0, 8).Any(way => Vector3.Distance(Leaps(way * 135), corner) > 1), $"It is stuck at {corner:0.0}");
         }
+        Assert.InRange(tried, 20, 40);
 
         Vector3 Leaps(int yaw)
         {

@@ -64,6 +64,32 @@ public class CatFlowTests : Playing
     }
 
     [Fact]
+    public void What_the_school_left_of_its_lessons_keeps_no_control_from_the_cat()
+    {
+        var pilot = Kitten.Plays(3, isTaught: false);
+        PrefManager.LevelNumber = 9;
+        PrefManager.isSwipeTutorialShown = false;
+        PrefManager.isTeacherThrowTutorialShowing = true;
+
+        pilot.Presses("Pause").Presses("Again").Sees("Smash china").Waits(1.5f).Fetches(ItemsEnums.Mug).Smashes();
+
+        Assert.True(Hub.teacher.Active);
+        Assert.False(PrefManager.isTeacherThrowTutorialShowing);
+    }
+
+    [Fact]
+    public void Again_after_a_win_plays_the_same_level()
+    {
+        var pilot = Kitten.Plays(3);
+        ThisLevel.taskNo = ThisLevel.totalTasks;
+        ThisLevel.EndIfDone();
+
+        pilot.Collects().Presses("Again").Sees("top (0/1)");
+
+        Assert.Equal(3, PrefManager.LevelNumber);
+    }
+
+    [Fact]
     public void A_declined_offer_comes_back_and_an_accepted_one_is_the_last()
     {
         var pilot = Kitten.Plays(2).Waits(50);

@@ -78,7 +78,7 @@ public class CatLevelTests : Playing
     static Pilot PartyPooper(Pilot pilot)
     {
         pilot
-            .Sees("Try the new costume")
+            .Sees("Try the New Costume")
             .Waits(1)
             .Presses("Costumes")
             .Presses("Bunny")
@@ -87,6 +87,7 @@ public class CatLevelTests : Playing
             .Watches(4.5f, frames: 2);
         pilot.Sees("Press F").Waits(2.1f).Shows();
         Assert.Equal((1, 0), (Teacher.Costume, PrefManager.SelectedCostumeNumber));
+        Assert.Contains(Log.Lines, line => line.Contains("Tutorial4:Step2:Start"));
         pilot
             .Presses(Key.F)
             .Waits(1)
@@ -111,6 +112,8 @@ public class CatLevelTests : Playing
             .Follows(skin, () => ((skin.Position - Cat.Position) with { Y = 0 }).Length() < 1.1f)
             .AimsAt(() => skin.Position)
             .Shows();
+        if (!isHigh)
+            Assert.Equal((PickableItem.Aimed, false), (skin.Get<Model>()!.Highlight, Ui.pickButton.Active));
         pilot.Presses(Key.F).Waits(0.07f).Shows().Waits(0.6f);
         Assert.False(skin.ActiveInScene);
         return pilot;
@@ -150,13 +153,18 @@ public class CatLevelTests : Playing
         static bool InTheAir() => Cat.m_Jumping;
     }
 
-    public static Pilot Blames(Pilot pilot)
+    public static Pilot ScaresTheDog(Pilot pilot)
     {
         pilot
             .Fetches(Mug)
             .Follows(Hub.DogAI, () => Vector3.Distance(Dog.Position, Cat.Position) < 1.8f)
             .AimsAt(() => Dog.Position + Cat.Object.Right * 0.7f - Vector3.UnitY * 0.4f);
-        pilot.Throws().WaitsUntil(() => Dog.isStun, 2).AimsAt(() => Dog.Position + Vector3.UnitY * 0.3f).Waits(0.4f).Shows().HidesInABox();
+        return pilot.Throws().WaitsUntil(() => Dog.isStun, 2);
+    }
+
+    public static Pilot Blames(Pilot pilot)
+    {
+        ScaresTheDog(pilot).AimsAt(() => Dog.Position + Vector3.UnitY * 0.3f).Waits(0.4f).Shows().HidesInABox();
         return pilot.WaitsUntil(() => Hub.eventCamera.isTransitioning, 25);
     }
 

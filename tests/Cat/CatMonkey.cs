@@ -44,7 +44,7 @@ public sealed class CatMonkey : MonkeyMode
     }
 
     /// The attic lies apart.
-    static bool IsIndoors(Vector3 at) => at is { X: > 0 and < 16.1f, Z: > 9 and < 25.3f, Y: > -0.3f and < 6.2f or > -9.9f and < -7 };
+    public static bool IsIndoors(Vector3 at) => at is { X: > 0 and < 16.1f, Z: > 9 and < 25.3f, Y: > -0.3f and < 6.2f or > -9.9f and < -7 };
 
     public override string State =>
         $"{ThisLevel.Name}, task {ThisLevel.taskNo}, lesson {Ui.Lesson}: cat at {Cat.Position:0.0}, she at {Teacher.Position:0.0} in {Teacher.TeacherState}, dog at {Dog.Position:0.0}";

@@ -84,6 +84,32 @@ public class CatPrankTests : Playing
     }
 
     [Fact]
+    public void A_crash_beside_the_dog_freezes_it_for_25_seconds()
+    {
+        var pilot = Kitten.Plays(4);
+        Hub.teacher.Active = false;
+
+        CatLevelTests.ScaresTheDog(pilot);
+        var place = Dog.Position;
+        pilot.Waits(24);
+
+        Assert.Equal(0, Vector3.Distance(place, Dog.Position), 0.05);
+        pilot.WaitsUntil(() => !Dog.isStun, 1.5f).WaitsUntil(() => Vector3.Distance(place, Dog.Position) > 1, 20);
+    }
+
+    [Fact]
+    public void A_dog_thrown_during_a_chase_does_not_hold_the_cat_up()
+    {
+        var pilot = Kitten.Plays(4).Scratches(Hub.DogAI).Waits(1).Fetches(Dog.item);
+        Teacher.HearsCrash();
+
+        pilot.Throws().Waits(1);
+
+        Assert.True(Ui.IsPlayed);
+        pilot.WaitsUntil(() => Dog.IsOnItsFeet, 2.5f);
+    }
+
+    [Fact]
     public void A_dog_that_was_carried_about_can_still_be_blamed()
     {
         var pilot = Kitten.Plays(4);

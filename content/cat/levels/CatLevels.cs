@@ -73,8 +73,9 @@ static class CatLevels
     }
 
     [Template("Level 2")]
-    static SceneObject Birthday() =>
-        Level(
+    static SceneObject Birthday()
+    {
+        var level = Level(
             "Level 2",
             "Party pooper",
             Finales.Birthday(),
@@ -94,7 +95,11 @@ static class CatLevels
                 Balloon((13, Table, 15.9), 0.8, Palette.SkyBlue),
                 Blower.At((2.55, 0.42, 19.7))
             )
-        ).Object;
+        );
+        level.collidersForTutorial = level.playerSpawnPoint.Volume("Before her", default, 1, 1, 1).Hidden();
+        level.collidersForTutorial.Add<TutorialBehaviour>();
+        return level.Object;
+    }
 
     [Template("Level 3")]
     static SceneObject TopSecret()

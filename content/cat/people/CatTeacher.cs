@@ -58,8 +58,6 @@ static class CatTeacher
         model.Add<AnimationHandler>();
         SceneObject hand = model.Child("RightHand")!,
             face = model.Child("FaceFront")!;
-        SceneObject missile = Prop(CatLooks.Mug, default, 1.2).Hidden(),
-            leftovers = Prop(CatLooks.Tangle).Hidden();
         var films = parent.Part("Her mishaps");
         var mind = she.Add(
             new AiLocomotion
@@ -83,9 +81,7 @@ static class CatTeacher
                 wayPointsData = Round(parent.Part("Her round").Hidden(), hand),
                 wayPointsDataForRunning = Places("Runs to", (1.4, 0, 17), (4.6, 0, 23.4), (8, 0, 23.5), (7.4, 0, 15), (14, 0, 22.5)),
                 spawnPostions = Places("Comes back at", (3, 0, 12.4), (14.5, 0, 23), (2.5, 0, 23.5), (14.8, 0, 13.6)),
-                missile = missile.Get<Model>()!,
-                leftovers = leftovers.Get<Model>()!,
-                hit = Mishap("Hit on the head", CatFilms.Bonked(missile, leftovers), takesScreen: true),
+                hits = [Hit("Hit on the head", CatFilms.Bonked), Hit("Spun round", CatFilms.Spun)],
                 blames = Mishap("Blames the dog", CatFilms.Blames(), takesScreen: true),
                 startled = Mishap("Her china", CatFilms.Startled()),
                 scratched = Mishap("Scratched", CatFilms.Scratched(), takesScreen: true),
@@ -109,6 +105,18 @@ static class CatTeacher
         return mind;
 
         List<SceneObject> Places(string name, params Spot[] all) => [.. all.Select(at => parent.Mark(name, at))];
+
+        HitFilm Hit(string name, Func<SceneObject, SceneObject, Reel> reel)
+        {
+            SceneObject missile = Prop(CatLooks.Mug, default, 1.2).Hidden(),
+                leftovers = Prop(CatLooks.Tangle).Hidden();
+            return new()
+            {
+                film = Mishap(name, reel(missile, leftovers), takesScreen: true),
+                missile = missile.Get<Model>()!,
+                leftovers = leftovers.Get<Model>()!,
+            };
+        }
 
         Punchline Mishap(string name, Reel reel, bool takesScreen = false)
         {

@@ -64,7 +64,8 @@ static class CatPages
         page.Show("Coin", Stickers.Coin, -160, 20, 150, 150);
         ui.CoinsValueInLevel = page.Heading("", 76, 100, 20, 360, 110);
         page.Button("Next", Tone.Honey, 10, -160, 500, 124, Key.Enter, Call.To(ui, u => u.LevelComplete()));
-        page.Button("Menu", Tone.Plum, 10, -315, 340, 96, Key.Escape, Call.To(ui, u => u.Home()));
+        page.Button("Menu", Tone.Plum, -120, -315, 240, 96, Key.Escape, Call.To(ui, u => u.Home()));
+        ui.againButton = page.Button("Again", Tone.Sky, 140, -315, 240, 96, Key.R, Call.To(ui, u => u.RestartLevelComplete())).Object;
     }
 
     static void Pause(UIManager ui, SceneObject sheet)

@@ -54,6 +54,19 @@ public class ObjectPicker : Component
         return Physics.Ray(Eye.Position, way, way.Length(), Layers.Mask("Default")) == null ? thing.InParents<PickableItem>() : null;
     }
 
+    /// <summary>For what is scratched and not taken.</summary>
+    public bool AimsAt(Vector3 middle, float radius)
+    {
+        var way = middle - Eye.Position;
+        var ahead = Vector3.Dot(way, Eye.Forward);
+        return IsRunning
+            && Ui.IsPlayed
+            && ahead > 0
+            && ahead < rayDistance + radius
+            && Vector3.Distance(way, Eye.Forward * ahead) < radius
+            && Physics.Ray(Eye.Position, way, way.Length(), Layers.Mask("Default")) == null;
+    }
+
     void Select(PickableItem? item)
     {
         if (item == selectedItem)

@@ -30,6 +30,7 @@ public class ConstumeChange : Component
         wardrobe.ActivateCostumeForTutorial(index_);
         props.Show((CoustumeTypes)index_);
         TeacherAnimator.Play("Show" + (CoustumeTypes)index_);
+        Get<Speech>()!.Say(Hub.costumeManager.customDataClips[index_]);
         Board.music.SetMusicAccordingly();
         PrefManager.CurrentSelectedCostumeNumber = PrefManager.SelectedCostumeNumber;
     }

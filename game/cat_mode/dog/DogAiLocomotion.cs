@@ -66,6 +66,9 @@ public class DogAiLocomotion : Component
         barksAt;
     Vector3 lastGround;
 
+    /// After one fright it barks no more in this level.
+    bool hasLostItsBark;
+
     public bool isStun => Time.Now < stunEndsAt;
     public bool IsOnItsFeet => Object.Active && NavAgent.Enabled;
 
@@ -82,7 +85,7 @@ public class DogAiLocomotion : Component
         StunVFX.Active = isStun && IsOnItsFeet && !iscaught;
         if (Time.Now < barksAt)
             return;
-        if (barksAt > 0 && IsOnItsFeet && !isStun && Ui.IsPlayed)
+        if (barksAt > 0 && IsOnItsFeet && !hasLostItsBark && Ui.IsPlayed)
             dogAIAudioSource.PlayOnce(barkAudio);
         barksAt = Time.Now + Chance.Between(5f, 7f);
     }
@@ -135,6 +138,7 @@ public class DogAiLocomotion : Component
     public void StunDogMethod()
     {
         stunEndsAt = Time.Now + StunSeconds;
+        hasLostItsBark = true;
         if (ThisLevel.Current is { kind: TaskKind.BlameDog })
             Guide.ShowInstruction("It wasn't me! ... Don't you dare hide in a box now.");
         if (IsOnItsFeet && !iscaught)
@@ -184,15 +188,14 @@ public class DogAiLocomotion : Component
             return;
         Report("DogActivity:GetHit");
         ThisLevel.sideQuestTasksDogAnnoy?.Count();
-        // A stunned dog is back on its feet in time to be blamed.
-        Tumble((speed with { Y = 0 }) * 0.25f + Vector3.UnitY * 2.6f, getsUpAfter: 2);
+        Tumble((speed with { Y = 0 }) * 0.25f + Vector3.UnitY * 2.6f, getsUpAfter: 4);
     }
 
     public void Flip()
     {
         if (!IsOnItsFeet || iscaught)
             return;
-        Guide.ShowInstruction("Ooh, my head... Now you can pick me up!");
+        Guide.ShowInstruction("Now You can pick up dog !!");
         EnableRagdoll(8);
         dogAnimator.Play("UpsideDown");
         // It skids off and turns, so that its face is seen.

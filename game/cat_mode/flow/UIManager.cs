@@ -22,7 +22,8 @@ public partial class UIManager : Component
         shopTutorialPanel = null!,
         miniGameAdBtn = null!,
         costumeFillerPanel = null!,
-        levelCompletePanel = null!;
+        levelCompletePanel = null!,
+        againButton = null!;
 
     /// <summary>The cat on her bed, behind the pages before and after a level.</summary>
     [Required]
@@ -166,6 +167,7 @@ public partial class UIManager : Component
         Hub.DisablePlayer();
         Hub.teacher.Active = Hub.DogAI.Active = false;
         ThisLevel.finale.camera?.Object.Active = false;
+        againButton.Active = LevelManager.Instance!.Number > 0;
         levelCompletePanel.Active = levelCompleteCutscene.Active = true;
     }
 
@@ -181,6 +183,14 @@ public partial class UIManager : Component
     public void Restart()
     {
         Board.Click();
+        Leave(SceneNames.GamePlayCat);
+    }
+
+    /// <summary>The win has already saved the next level's number.</summary>
+    public void RestartLevelComplete()
+    {
+        ReportProgress(GAProgressionStatus.Fail);
+        PrefManager.LevelNumber = LevelManager.Instance!.Number;
         Leave(SceneNames.GamePlayCat);
     }
 

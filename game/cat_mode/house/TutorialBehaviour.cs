@@ -7,7 +7,12 @@ public class TutorialBehaviour : Component
 {
     protected override void ContactBegan(Collider other)
     {
-        if (other.Tag == PlayerTag)
-            Ui.Did(Lesson.Walk, Lesson.WalkToHer);
+        if (other.Tag != PlayerTag)
+            return;
+        Ui.Did(Lesson.Walk, Lesson.WalkToHer);
+        if (Ui.Lesson != Lesson.Scratch)
+            return;
+        Constant.LogDesignEvent("Tutorial4:Step1:End");
+        Constant.LogDesignEvent("Tutorial4:Step2:Start");
     }
 }

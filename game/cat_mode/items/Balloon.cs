@@ -15,8 +15,11 @@ public class Balloon : Component
 
     protected override void OnStart() => phase = Chance.Between(0f, MathF.Tau);
 
-    protected override void OnFrame() =>
+    protected override void OnFrame()
+    {
         Rotation = Turn.Of(MathF.Sin(Time.Now * 0.9f + phase) * 2.5f, 0, MathF.Sin(Time.Now * 1.3f + phase) * 2.5f);
+        skin.Get<Model>()!.Highlight = Picker.AimsAt(skin.Position, 0.22f) ? PickableItem.Aimed : Color.Clear;
+    }
 
     public void Burst()
     {

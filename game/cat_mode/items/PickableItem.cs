@@ -9,8 +9,8 @@ public class PickableItem : Component
         ComesBackAfter = 9,
         ShardsStay = 20;
 
-    static readonly Color aimedAt = "FFE07A",
-        hinted = "7CF5C8";
+    public static readonly Color Aimed = "FFE07A";
+    static readonly Color hinted = "7CF5C8";
 
     public ItemsEnums itemName;
 
@@ -93,7 +93,7 @@ public class PickableItem : Component
 
     public void Glow() =>
         parentRenderer.Highlight =
-            IsAimedAt && CanPickUp() && !isDog ? aimedAt
+            IsAimedAt && CanPickUp() && !isDog ? Aimed
             : IsHinted ? hinted
             : Color.Clear;
 

@@ -66,7 +66,7 @@ public partial class UIManager
         [Lesson.FreeCostume] = new(Controls.Store),
         [Lesson.ChooseCostume] = new(Controls.None, "Tutorial3:Step1"),
         [Lesson.TakeCostume] = new(Controls.None, "Tutorial3:Step2"),
-        [Lesson.Scratch] = new(Controls.Scratch),
+        [Lesson.Scratch] = new(Controls.Scratch, IsFenced: true),
     };
 
     [Required]
@@ -197,12 +197,12 @@ public partial class UIManager
         else if (level == 2 && !PrefManager.isScratchTutorialShown && (Wardrobe.Has(1) || PrefManager.IsTutorialCostumePanelUsed))
         {
             Report("Tutorial4:Start");
-            Stage(Lesson.Scratch, "Now I will teach you how to scratch Dame Vorla!");
+            Stage(Lesson.Scratch, "Now I will teach you how to scratch on Dame Vorla.!");
         }
         else if (level == 2 && !PrefManager.isScratchTutorialShown)
         {
             Report("FreeCostumeScreen:Show");
-            Stage(Lesson.FreeCostume, "Try the new costume for free!");
+            Stage(Lesson.FreeCostume, "Try the New Costume Free..!!");
         }
         else if (Hub.teacher.Active && Teacher.TeacherState == TeacherState.Idle)
             Teacher.StartDameVorla();

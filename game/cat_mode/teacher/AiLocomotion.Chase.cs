@@ -55,8 +55,8 @@ public partial class AiLocomotion
                 yield break;
             }
             GoTo(Cat.Position, Hurry);
-            // She loses the trail a step before the box.
-            if (IsHiding && NavAgent.Remaining < 1.8f)
+            // She loses the trail a step before the box, but waits for a guilty dog to get up.
+            if (IsHiding && !Dog.isStun && NavAgent.Remaining < 1.8f)
                 break;
         }
         AfterChaseEndingScenerio();

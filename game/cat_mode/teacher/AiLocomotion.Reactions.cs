@@ -3,6 +3,18 @@ using AbilityType = badStundent.AbilityType;
 
 namespace Whiskrun;
 
+/// <summary>A way to take a hit.</summary>
+public class HitFilm
+{
+    [Required]
+    public Punchline film = null!;
+
+    /// <summary>They take the shapes of what was thrown, and of what it leaves on her head.</summary>
+    [Required]
+    public Model missile = null!,
+        leftovers = null!;
+}
+
 /// What the cat does to her. Each is a punchline, after which she comes for it.
 public partial class AiLocomotion
 {
@@ -13,15 +25,11 @@ public partial class AiLocomotion
     const float HeadStart = 2;
 
     [Required]
-    public Punchline hit = null!,
-        blames = null!,
+    public Punchline blames = null!,
         startled = null!,
         scratched = null!;
 
-    /// <summary>In the film of a hit they take the shapes of what was thrown, and of what it leaves on her head.</summary>
-    [Required]
-    public Model missile = null!,
-        leftovers = null!;
+    public List<HitFilm> hits = [];
 
     /// <summary>For each power-up, in the order of their kinds.</summary>
     public List<Punchline> abilityFilms = [];
@@ -111,9 +119,7 @@ public partial class AiLocomotion
             return;
         }
         Hub.activeAlertSound = true;
-        missile.Mesh = item.parentRenderer.Mesh;
-        leftovers.Mesh = item.leftOnHer;
-        DistractedDameVorlaByPropSound();
+        DistractedDameVorlaByPropSound(item);
         CountHit(item.itemName);
     }
 
@@ -123,17 +129,20 @@ public partial class AiLocomotion
         ThisLevel.Count(TaskKind.HitTeacher, item);
     }
 
-    void DistractedDameVorlaByPropSound()
+    void DistractedDameVorlaByPropSound(PickableItem item)
     {
+        var hit = Chance.Of(hits);
+        hit.missile.Mesh = item.parentRenderer.Mesh;
+        hit.leftovers.Mesh = item.leftOnHer;
         isHitByObjectByPlayer = true;
-        React(hit);
+        React(hit.film);
     }
 
     /// <summary>The level's last joke: she sees what the cat has done.</summary>
     public void Mourn(Punchline finale, SceneObject? place)
     {
         Calm();
-        finale.camera = hit.camera;
+        finale.camera = scratched.camera;
         if (place == null)
         {
             React(finale);

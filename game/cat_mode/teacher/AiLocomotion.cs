@@ -153,10 +153,11 @@ public partial class AiLocomotion : Component
             TurnTo(Turn.PitchYaw(place.Object.Forward).Yaw, 0.25f);
             animator.Play(place.animationOnReach.ToString());
             place.prop.Switch(true);
-            if (place.animationOnReach == Enemy_States.Task6)
+            var showsOff = place.animationOnReach == Enemy_States.Task6 && Costume > 0;
+            if (showsOff)
                 costumeProps.Show((CoustumeTypes)Costume);
             yield return Wait.Seconds(1);
-            speech.Say(place.line);
+            speech.Say(showsOff ? Hub.costumeManager.customDataClips[Costume] : place.line);
             yield return Wait.Seconds(place.TaskTime - 1);
             PutThingsAway();
             animator.Play("Movement");
