@@ -24,6 +24,8 @@ static class PlayedFilms
                 where !level.Item.isFromDLC
                 select (chapter.epNum, Number: level.Index + 1, Name: level.Item.levelNames[0])
             ).DistinctBy(level => level.Name);
+            // Once before, so that the program itself is warm.
+            Play(window, chapter: 1, number: 1, "");
             var all = levels.ToList().ConvertAll(level => Play(window, level.epNum, level.Number, level.Name));
             foreach (var each in all)
                 Console.WriteLine(
@@ -49,19 +51,28 @@ static class PlayedFilms
 
     static Figures Play(GameWindow window, int chapter, int number, string name)
     {
+        // Through the menu, so that the last level's end can't come in between.
+        SceneNames.Menu.Load();
+        for (var step = 0; step < Time.StepsPerSecond; step++)
+            GameLoop.Step();
         var clock = Stopwatch.StartNew();
-        PlayedLevel.Load(chapter, number);
+        PlayedLevel.Load(chapter, number, isLazy: false);
         window.Draw();
         var loads = clock.Elapsed.TotalMilliseconds;
         PlayedLevel.SkipOpening();
-        window.Draw();
+        // Each picture readies one more of the rooms that are out of sight.
+        for (var picture = 0; picture < 30; picture++)
+        {
+            GameLoop.Step();
+            window.Draw();
+        }
 
         // Losses are short.
-        var film = GameManager.Instance!.levelSpawner!.currentLevelObject!.Object.AllInChildren<LevelFilm>().MaxBy(film => film.seconds)!;
+        var film = GameManager.Instance!.levelSpawner!.currentLevelObject!.Object.AllInChildren<Punchline>().Where(film => film.takesScreen).MaxBy(film => film.seconds)!;
         film.Object.Detach();
         film.Object.Active = true;
         var times = new List<double>();
-        for (var step = 0; film is { IsDestroyed: false, IsPlaying: true }; step++)
+        for (var step = 0; film is { IsDestroyed: false, IsPlaying: true } && film.Now < film.seconds - 0.3f; step++)
         {
             clock.Restart();
             GameLoop.Step();

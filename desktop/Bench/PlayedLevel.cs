@@ -13,9 +13,9 @@ static class PlayedLevel
         SkipOpening();
     }
 
-    public static void Load(int chapter, int level)
+    public static void Load(int chapter, int level, bool isLazy = true)
     {
-        Preparation.IsLazy = true;
+        Preparation.IsLazy = isLazy;
         Constant.currentEpisode = chapter;
         Constant.CurrLevel = level;
         (chapter is 7 or 12 ? SceneNames.GamePlay_Halloween : SceneNames.GamePlay_OptimizeEnv).Load();

@@ -9,6 +9,9 @@ public sealed class Library
 {
     const BindingFlags Statics = BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
+    /// To lend one toy of a larger resource, a whole house would have to be built between two pictures.
+    const int MostThings = 200;
+
     /// <summary>How a thing is found again: in a type's static field, or as the n-th of its kind and name in a resource.</summary>
     internal readonly record struct Loan(bool IsField, string Place, string Name, int Number);
 
@@ -25,7 +28,7 @@ public sealed class Library
 
         // The smallest resource that holds a thing is the quickest to build when the file is read.
         var resources = Resources.Made.Where(made => lendsPath(made.Key)).Select(made => (Path: made.Key, Things: Within(made.Value)));
-        foreach (var (path, things) in resources.OrderBy(r => r.Things.Count).ThenBy(r => r.Path, StringComparer.Ordinal))
+        foreach (var (path, things) in resources.Where(r => r.Things.Count <= MostThings).OrderBy(r => r.Things.Count).ThenBy(r => r.Path, StringComparer.Ordinal))
         foreach (var alike in things.GroupBy(NameOf))
         foreach (var (number, thing) in alike.Index())
             loans.TryAdd(thing, new(false, path, alike.Key, number));

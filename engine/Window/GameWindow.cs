@@ -24,6 +24,7 @@ public sealed class GameWindow : IDisposable
 
     GameWindow()
     {
+        Foresight.IsNeeded = true;
         Preparation.Wait = Wait;
         Preparation.GoesOn = GoOn;
     }
@@ -177,6 +178,7 @@ public sealed class GameWindow : IDisposable
         Preparation.Wait = null;
         Preparation.GoesOn = null;
         WidgetLayer.Forget();
+        Foresight.IsNeeded = false;
         Textures.Forget();
         GpuMesh.Forget();
         BentMesh.Forget();

@@ -20,7 +20,11 @@ sealed unsafe class StillWorld
     /// <summary>Takes over the still things of a scene that is about to begin. Rooms out of sight are made ready while the game runs.</summary>
     public void Take(IReadOnlyList<SceneObject> roots)
     {
+        var hadRooms = parts.Count > 1;
         Clear();
+        // Rooms are large arrays, which the runtime would let pile up over several scenes.
+        if (hadRooms)
+            GC.Collect();
         var scene = new StillScene(Scenes.Active, roots);
         parts.AddRange(scene.Parts);
         foreach (var model in parts.SelectMany(p => p.Models))

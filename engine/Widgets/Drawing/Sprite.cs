@@ -52,6 +52,8 @@ readonly record struct Turned(Vector2 Right, Vector2 Down)
 /// <summary>The pixels of a widget before they are on a page.</summary>
 sealed class Painted
 {
+    const int PixelsOfABand = 80_000;
+
     public uint[] Pixels = [];
     public int Width,
         Height;
@@ -76,14 +78,23 @@ sealed class Painted
             height = Math.Clamp((int)MathF.Ceiling(high.Y) + 1 - top, 1, 8192);
 
         using var bitmap = new SKBitmap(width, height, SKColorType.Rgba8888, SKAlphaType.Premul);
-        using (var canvas = new SKCanvas(bitmap))
-        {
-            canvas.Clear(SKColors.Transparent);
-            canvas.SetMatrix(new SKMatrix(turned.Right.X, turned.Down.X, -left, turned.Right.Y, turned.Down.Y, -top, 0, 0, 1));
-            paint(canvas);
-            canvas.Flush();
-        }
+        using var recorder = new SKPictureRecorder();
+        var recording = recorder.BeginRecording(new(0, 0, width, height));
+        recording.SetMatrix(new SKMatrix(turned.Right.X, turned.Down.X, -left, turned.Right.Y, turned.Down.Y, -top, 0, 0, 1));
+        paint(recording);
+        using var strokes = recorder.EndRecording();
+        // A page with its soft shadow would keep one core busy for longer than a picture may take.
+        var bands = Math.Clamp(width * height / PixelsOfABand, 1, Environment.ProcessorCount);
+        Parallel.For(0, bands, band => PaintRows(strokes, bitmap, height * band / bands, height * (band + 1) / bands));
         return Trimmed(MemoryMarshal.Cast<byte, uint>(bitmap.GetPixelSpan()), width, height, new(left, top));
+    }
+
+    static void PaintRows(SKPicture strokes, SKBitmap bitmap, int from, int to)
+    {
+        using var rows = SKSurface.Create(bitmap.Info.WithSize(bitmap.Width, to - from), bitmap.GetPixels() + from * bitmap.RowBytes, bitmap.RowBytes);
+        rows.Canvas.Clear(SKColors.Transparent);
+        rows.Canvas.Translate(0, -from);
+        rows.Canvas.DrawPicture(strokes);
     }
 
     static Painted Trimmed(ReadOnlySpan<uint> all, int width, int height, Vector2 from)

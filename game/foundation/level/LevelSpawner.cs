@@ -155,6 +155,7 @@ public class LevelSpawner : Component
         GameManager.Instance?.chockeyLockManager?.LockChockeys(level.chockeysToLock);
         // Time stands still until the player goes on from the objective screen, so most of this passes after that.
         Later(nameof(TaskToDoWithDelayAfterLevelSpawn), 1.5f);
+        Foresight.Of(currentLevelObject!.Object);
         isLevelInstantiated = true;
     }
 

@@ -82,6 +82,7 @@ public partial class MainMenu : WalletWatcher
         PromoteSchool();
         Ads?.CloseCrossPromotion();
         Run(WatchEntries());
+        Run(Foresight.OfAllSheets());
         Later(nameof(LoadAds), 2);
     }
 
