@@ -68,7 +68,10 @@ static class PlayedFilms
         }
 
         // Losses are short.
-        var film = GameManager.Instance!.levelSpawner!.currentLevelObject!.Object.AllInChildren<Punchline>().Where(film => film.takesScreen).MaxBy(film => film.seconds)!;
+        var film = GameManager
+            .Instance!.levelSpawner!.currentLevelObject!.Object.AllInChildren<Punchline>()
+            .Where(film => film.takesScreen)
+            .MaxBy(film => film.seconds)!;
         film.Object.Detach();
         film.Object.Active = true;
         var times = new List<double>();

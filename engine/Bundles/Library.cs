@@ -28,7 +28,12 @@ public sealed class Library
 
         // The smallest resource that holds a thing is the quickest to build when the file is read.
         var resources = Resources.Made.Where(made => lendsPath(made.Key)).Select(made => (Path: made.Key, Things: Within(made.Value)));
-        foreach (var (path, things) in resources.Where(r => r.Things.Count <= MostThings).OrderBy(r => r.Things.Count).ThenBy(r => r.Path, StringComparer.Ordinal))
+        foreach (
+            var (path, things) in resources
+                .Where(r => r.Things.Count <= MostThings)
+                .OrderBy(r => r.Things.Count)
+                .ThenBy(r => r.Path, StringComparer.Ordinal)
+        )
         foreach (var alike in things.GroupBy(NameOf))
         foreach (var (number, thing) in alike.Index())
             loans.TryAdd(thing, new(false, path, alike.Key, number));

@@ -91,7 +91,11 @@ sealed class Painted
 
     static void PaintRows(SKPicture strokes, SKBitmap bitmap, int from, int to)
     {
-        using var rows = SKSurface.Create(bitmap.Info.WithSize(bitmap.Width, to - from), bitmap.GetPixels() + from * bitmap.RowBytes, bitmap.RowBytes);
+        using var rows = SKSurface.Create(
+            bitmap.Info.WithSize(bitmap.Width, to - from),
+            bitmap.GetPixels() + from * bitmap.RowBytes,
+            bitmap.RowBytes
+        );
         rows.Canvas.Clear(SKColors.Transparent);
         rows.Canvas.Translate(0, -from);
         rows.Canvas.DrawPicture(strokes);
