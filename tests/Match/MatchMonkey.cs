@@ -33,6 +33,11 @@ public sealed class MatchMonkey : MonkeyMode
                     .Select(c => c.Object)
         );
 
+    public override string State =>
+        Match.BotClone?.Get<WayPointMovement>() is { navAgent: { } agent } route
+            ? $"the bot at {route.Position:0.0} goes to {agent.Destination:0.0} at {agent.Speed}, {agent.Remaining:0.0} m left; its point is at {route.wayPointsData[0]?.Position:0.0}"
+            : "no bot";
+
     public override void Watches(Monkey monkey)
     {
         var isRunning = Match.Now == GameManagerMultiplayer.Stage.Running;

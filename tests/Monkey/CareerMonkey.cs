@@ -58,9 +58,11 @@ public sealed class CareerMonkey : MonkeyMode
         monkey.Lasts("two offers to wriggle free are open", World.FindAll<ReviveScreen>().Count > 1, seconds: 1);
         monkey.Lasts("the HUD is hidden", Hub.mhud?.HUDITems is { ActiveInScene: false }, NoHud);
         monkey.Lasts("the player left the world", !IsInWorld(player), seconds: 1);
-        monkey.Lasts("the teacher left the world", !IsInWorld(teacher), seconds: 1);
+        monkey.Lasts("the teacher left the world", !IsInWorld(teacher) && Hub.wayPointMovement is { IsFilmed: false }, seconds: 1);
         monkey.Lasts("a thing left the world", Lost.Any(), seconds: 10);
-        monkey.Lasts("the teacher stands still", !monkey.HasMoved(teacher) && !isAtLongTask, TeacherStands);
+        var isSpellbound = Hub.wayPointMovement?.distractPoint is { myRedirectType: RedirectType.BoosterRedirect };
+        monkey.Lasts("a booster doesn't wear off", isSpellbound, TeacherStands);
+        monkey.Lasts("the teacher stands still", !monkey.HasMoved(teacher) && !isAtLongTask && !isSpellbound, TeacherStands);
         monkey.Moves(player);
     }
 

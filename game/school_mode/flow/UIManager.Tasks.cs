@@ -49,13 +49,16 @@ public partial class UIManager
             .AtEnd(() =>
             {
                 row.objective.Active = false;
-                this.AfterFilm(ShowPage);
+                Run(ShowPage());
             });
 
-        void ShowPage()
+        IEnumerator<Wait> ShowPage()
         {
+            // While she has him the screen is hidden, and nobody could close the page.
+            while (IsFilming || Hub.isPlayerCaught)
+                yield return Wait.NextFrame;
             if (isLeaving)
-                return;
+                yield break;
             mainTaskPanel.Switch(true);
             mainTaskHandler!.CompletedTask(index, done, needed);
             Board.genericAudioSource.PlayOnce(Board.completeTask);

@@ -34,6 +34,8 @@ public class PowerupTrigger : Component
         if (!Item.isThrownByPlayer || collision.Other.Tag == PlayerTag)
             return;
         Item.pickableItemNew.isLockedAway = true;
+        // Or a chest that is opened meanwhile would offer it again, just before it goes.
+        Item.pickableItemNew.Enabled = false;
         if (collision.Other.Tag != TeacherTag)
         {
             Object.Destroy(2);

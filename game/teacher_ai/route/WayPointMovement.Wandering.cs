@@ -49,8 +49,11 @@ public partial class WayPointMovement
     /// <summary>Sends the bot where it last saw the thief.</summary>
     public void setWaypointAtLastSightening(Vector3 position)
     {
-        if (WanderPoint is { } point)
-            point.Position = position;
+        if (WanderPoint is not { } point)
+            return;
+        point.Position = position;
+        // It is off if she saw him while she rested there, and she would wait at the new place for ever.
+        point.Get<BoxCollider>()?.Enabled = true;
     }
 
     void ReachWanderPoint(Collider place)
