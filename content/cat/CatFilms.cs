@@ -275,7 +275,7 @@ static class CatFilms
                 0,
                 Stands(thrownFrom).By(cake),
                 Grows(cake, 1.2, 0),
-                Medium(head.Ahead(0.5)).From(45),
+                Medium(head.Ahead(0.5)).From(68),
                 Plays("stand+face:m_happy"),
                 Slides(head.Ahead(0.2), 0.65, arc: 0.2).By(cake),
                 Spins(cake, -90, 0, 0, 0.65)

@@ -350,6 +350,10 @@ static class CatLooks
 
     public static void Cake(MeshBuilder m)
     {
+        m.Use(Gloss, Porcelain);
+        m.Lathe(0, -0.008, 0, [(0, 0), (0.12, 0), (0.185, 0.012), (0, 0.012)]);
+        m.Use(Gloss, delft);
+        m.Tube(Curve.Ring(0, -0.008, 0, 0.1, 18), 0.006, 5, closed: true);
         m.Use(Satin, Pink);
         m.Lathe(0, 0, 0, [(0, 0), (0.16, 0), (0.16, 0.11), (0, 0.11)]);
         m.Use(Satin, Ivory);
