@@ -274,23 +274,25 @@ static class CatFilms
             At(
                 0,
                 Stands(thrownFrom).By(cake),
-                Medium(head.Ahead(0.5)).From(45),
+                Grows(cake, 1.2, 0),
+                Medium(head.Ahead(0.5)).From(68),
                 Plays("stand+face:m_happy"),
-                Slides(head.Ahead(0.3), 0.65, arc: 0.2).By(cake),
-                Spins(cake, 90, 0, 0, 0.65)
+                Slides(head.Ahead(0.2), 0.65, arc: 0.2).By(cake),
+                Spins(cake, -90, 0, 0, 0.65)
             ),
             At(0.35, Plays("shock_still"), Says("vorla_gasp")),
             At(
                 0.72,
-                Hangs(cake, Bone.Head, (0, 0.12, 0.17), pitch: 90),
+                Hangs(cake, Bone.Head, (0, 0.12, 0.28), pitch: -90),
+                Grows(cake, new Vector3(1.35f, 0.85f, 1.35f), 0.1),
                 Bang("splat", 5),
                 Plays("caked"),
                 Burst(Trace.Crumbs, head, 1.2, Palette.Ivory),
                 Burst(Trace.Splash, head, 0.7, Palette.Pink)
             ),
-            At(0.75, Hangs(cream, Bone.Head, (0, 0.14, 0.15)), Wobbles(cake, 0.25, 0.8)),
+            At(0.75, Hangs(cream, Bone.Head, (0, 0.14, 0.15))),
             At(1.6, Slides((0, 0.3, 0.45), 0.6).By(cake).Eased(Ease.InCubic), Hear("slide_whistle")),
-            At(2.2, Hide(cake), Hear("splat", 0.5), CloseUp().From(12).Room(1.15), Says("vorla_dizzy")),
+            At(2.2, Hide(cake), Hear("splat", 0.5), CloseUp().From(12).Room(1.3), Says("vorla_dizzy")),
             At(2.9, Plays("taste"), Hear("eat")),
             At(
                 3.5,

@@ -38,6 +38,20 @@ public class CatPrankTests : Playing
         pilot.Presses("Come out").WaitsUntil(() => Hub.player.Active, 1);
     }
 
+    [Theory, Film("cat-hit-{0}")]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void Either_way_of_taking_a_hit_ends_in_a_chase(int way)
+    {
+        var pilot = Kitten.Plays(1);
+        Teacher.hits = [Teacher.hits[way]];
+
+        pilot.Fetches(Mug).PeltsHer().BeginsFilm().Watches(2.9f, frames: 9);
+
+        pilot.WaitsUntil(() => Teacher.TeacherState == TeacherState.ChasePropSound, 2);
+        Assert.True(Teacher.hits[0].leftovers.IsRunning);
+    }
+
     [Fact, Film("cat-scratch")]
     public void A_scratch_marks_her_and_leaves_the_cat_time_to_run()
     {

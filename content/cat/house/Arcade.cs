@@ -60,6 +60,17 @@ static class Arcade
                     0.04,
                     hasBack: true
                 );
+        foreach (var yaw in (int[])[90, 270])
+            using (m.At(0, 0, -0.04, yaw))
+            {
+                foreach (var (row, color) in new[] { Palette.Tomato, Palette.Orange, Palette.Sun }.Index())
+                {
+                    m.Use(Satin, color);
+                    m.Box(0, 0.4 + row * 0.1, 0.35, 0.48, 0.07, 0.01);
+                }
+                using (m.Tipped(0, 1.2, 0.352, pitch: -90, yaw: 180))
+                    CatLooks.PawPrint(m, 2.4);
+            }
         m.Use(Satin, Palette.DarkPlum);
         m.Box(0, 0, 0, 0.62, 0.8, 0.56);
         m.Box(0, 0.8, -0.09, 0.62, 0.9, 0.4);

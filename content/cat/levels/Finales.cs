@@ -152,22 +152,28 @@ static class Finales
         );
     }
 
-    /// <summary>The last piece has taken its time coming down.</summary>
+    /// <summary>While she mourns, the cat sends what is left of a vase after her.</summary>
     public static Reel Vase()
     {
-        var neck = Prop(CatLooks.VaseNeck, (0, 2.4, 0));
+        Spot sits = On(0.75, 0, 0.7, 20);
+        var cat = Copy("People/Cat", sits, 1.2);
+        var neck = Prop(CatLooks.VaseNeck, sits.Shifted(-0.42, 0, 0.2));
         return Film(
-            4.4,
-            At(0, Medium(On(0, 2.3, 0)).From(15), Hide(neck), Plays("whisk_bawl"), Says("vorla_my_china")),
-            At(0.9, Plays("skygaze+face:m_suspect"), Hear("fall_whistle"), FliesOnto(neck, Bone.Head, 0.7, arc: 0.15, above: 0.4)),
+            6,
+            At(0, Medium().From(15), Plays("whisk_bawl"), Says("vorla_my_china"), Plays("b_sit+face:m_sly").By(cat)),
+            At(0.9, Medium(neck).By(cat).From(0, above: 10), Hear("purr")),
+            At(1.6, Plays("whisk_claws").By(cat), Hear("slide_whistle")),
+            At(1.8, Slides((0.3, 2.3, 0.5), 0.5).By(neck).Eased(Ease.OutCubic)),
+            At(2.1, Medium(On(0, 2.4, 0)).From(15), Plays("b_sit+face:m_laugh").By(cat)),
+            At(2.5, Plays("skygaze+face:m_suspect"), Hear("fall_whistle"), FliesOnto(neck, Bone.Head, 0.7, arc: 0.15, above: 0.4)),
             At(
-                1.67,
+                3.27,
                 Hangs(neck, Bone.Head, (0, 0.26, -0.04), pitch: -8),
                 Bang("bonk"),
                 Plays("whisk_duck"),
                 Burst(Trace.Pow, (0, 1.9, 0.1), 0.8)
             ),
-            At(2.3, CloseUp(neck).From(12), Plays("whisk_reels"), Wears(Trace.Stars), Says("vorla_dizzy"))
+            At(3.9, CloseUp(neck).From(12), Plays("whisk_reels"), Wears(Trace.Stars), Says("vorla_dizzy"))
         );
     }
 

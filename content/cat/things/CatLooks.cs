@@ -285,7 +285,7 @@ static class CatLooks
 
     public static void TeaStain(MeshBuilder m)
     {
-        m.Use(Gloss, "B98548");
+        m.Use(Matt, "6A4A28");
         m.Puff(0, 0, 0, 0.2, 0.16, 0.05, 2, 4);
         foreach (var (x, length) in new[] { (-0.06, 0.2), (0.005, 0.3), (0.065, 0.16) })
             m.Puff(x, -length / 2, 0, 0.04, length, 0.04, 2, 3);
@@ -322,7 +322,7 @@ static class CatLooks
             0,
             0,
             0,
-            Curve.Soft(3, (0.17, 0), (0.21, 0.13), (0.18, 0.27), (0.08, 0.38), (0.075, 0.43), (0.11, 0.48)),
+            Curve.Soft(3, (0.17, 0), (0.235, 0.13), (0.22, 0.27), (0.08, 0.38), (0.075, 0.43), (0.11, 0.48)),
             14,
             angle => 1 + 0.06 * Math.Cos(angle * 7),
             exact: true
@@ -350,6 +350,10 @@ static class CatLooks
 
     public static void Cake(MeshBuilder m)
     {
+        m.Use(Gloss, Porcelain);
+        m.Lathe(0, -0.008, 0, [(0, 0), (0.12, 0), (0.185, 0.012), (0, 0.012)]);
+        m.Use(Gloss, delft);
+        m.Tube(Curve.Ring(0, -0.008, 0, 0.1, 18), 0.006, 5, closed: true);
         m.Use(Satin, Pink);
         m.Lathe(0, 0, 0, [(0, 0), (0.16, 0), (0.16, 0.11), (0, 0.11)]);
         m.Use(Satin, Ivory);

@@ -259,7 +259,7 @@ public class DogAiLocomotion : Component
 
     IEnumerator<Wait> GetsUp(float after)
     {
-        yield return Wait.Seconds(after);
+        yield return Wait.RealSeconds(after);
         PutOnTheFloor();
         NavAgent.Enabled = true;
         DizzyVFX.Active = SmokeExplosionVFX.Active = false;
