@@ -24,7 +24,8 @@ public static class Foresight
     public static IEnumerator<Wait> OfAllSheets()
     {
         const int MillisecondsAStep = 4;
-        if (!IsNeeded)
+        // What is not prepared yet would take far longer than a step.
+        if (!IsNeeded || !Preparation.IsComplete)
             yield break;
         var step = Stopwatch.StartNew();
         foreach (var image in World.FindAll<Image>(activeOnly: false))
