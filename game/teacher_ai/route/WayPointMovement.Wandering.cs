@@ -8,7 +8,9 @@ public partial class WayPointMovement
         while (true)
         {
             var aside = Chance.InSphere(1) * range;
-            if (Navigation.Nearest(center + new Vector3(aside.X, 0.1f * range, aside.Z), 1) is not { } place)
+            // From any higher the floor would be just out of reach, and she would look for a place for ever.
+            var lift = MathF.Min(0.1f * range, 0.5f);
+            if (Navigation.Nearest(center + aside with { Y = lift }, 1) is not { } place)
             {
                 yield return Wait.Seconds(0.1f);
                 continue;
@@ -52,7 +54,7 @@ public partial class WayPointMovement
         if (WanderPoint is not { } point)
             return;
         point.Position = position;
-        // It is off if she saw him while she rested there, and she would wait at the new place for ever.
+        // It is off if she saw him while she rested there, and her coming would go unnoticed.
         point.Get<BoxCollider>()?.Enabled = true;
     }
 
