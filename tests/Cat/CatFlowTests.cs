@@ -1,10 +1,9 @@
+using Tests;
 using Tests.Services;
 using Whiskrun;
-
-namespace Tests.CatMode;
-
-// Here, so that its names win over the folders of other tests.
 using static Whiskrun.InCatGame;
+
+namespace CatTests;
 
 /// The ways in and out, and all that is offered on the way.
 public class CatFlowTests : Playing

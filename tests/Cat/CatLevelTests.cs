@@ -1,10 +1,9 @@
+using Tests;
 using Whiskrun;
+using static Whiskrun.InCatGame;
 using static Whiskrun.ItemsEnums;
 
-namespace Tests.CatMode;
-
-// Here, so that its names win over the folders of other tests.
-using static Whiskrun.InCatGame;
+namespace CatTests;
 
 /// The six levels, won with keys and mouse by a player who is taught on the way.
 public class CatLevelTests : Playing

@@ -1,9 +1,8 @@
+using Tests;
 using Whiskrun;
-
-namespace Tests.CatMode;
-
-// Here, so that its names win over the folders of other tests.
 using static Whiskrun.InCatGame;
+
+namespace CatTests;
 
 /// <summary>The cat's levels, with all their lessons.</summary>
 public sealed class CatMonkey : MonkeyMode

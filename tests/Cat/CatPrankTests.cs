@@ -1,10 +1,9 @@
+using Tests;
 using Whiskrun;
+using static Whiskrun.InCatGame;
 using static Whiskrun.ItemsEnums;
 
-namespace Tests.CatMode;
-
-// Here, so that its names win over the folders of other tests.
-using static Whiskrun.InCatGame;
+namespace CatTests;
 
 /// What happens to her, to the dog and to the cat.
 public class CatPrankTests : Playing

@@ -1,9 +1,8 @@
+using Tests;
 using Whiskrun;
-
-namespace Tests.CatMode;
-
-// Here, so that its names win over the folders of other tests.
 using static Whiskrun.InCatGame;
+
+namespace CatTests;
 
 /// <summary>Plays the cat with keys and mouse.</summary>
 static class Kitten

@@ -67,7 +67,7 @@ public class TeaserTests
             PreferenceManager.SetTeaserModeFirstEntry(1);
             PreferenceManager.setLevelLockingIndexEP(2, 3);
         });
-        Assert.False(Learns(pilot).Waits(70f).Reads.Contains("Time is up!"));
+        Assert.DoesNotContain("Time is up!", Learns(pilot).Waits(70f).Reads);
     }
 
     [Theory]

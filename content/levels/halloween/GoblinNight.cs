@@ -99,7 +99,7 @@ static class GoblinNight
             At(1.7, Turns(180, 0), Hear("spring"), Wobbles(wire, 0.5, 1, 9), Plays("trips"), Says("vorla_gasp")),
             At(2, Wide(wire).From(-10, above: -12), Slides(stairHead.Ahead(0.15), 0.7)),
             At(2.9, Plays("rolled_up"), Stands(stairHead.Shifted(0, 0.45, 0.6)), Calls(Call.To(fall, f => f.EventOnRolling()))),
-            At(2.9, Wide(pumpkin).From(8, above: -8), Says("vorla_scream_long"), Bounce(1)),
+            At(2.9, Wide(pumpkin).From(38, above: -4), Says("vorla_scream_long"), Bounce(1)),
             At(3.35, Bounce(2)),
             At(3.8, Bounce(3)),
             At(4.25, Bang("splat", 7), Burst(Trace.Splash, stairFoot.Up(0.3), 1.1, Palette.Orange), Flies(Actor, sits, 0.35, 0.4, spin: 0)),
@@ -108,7 +108,7 @@ static class GoblinNight
                 4.65,
                 Hear("thud_body"),
                 Calls(Call.To(fall, f => f.EventOnFalling())),
-                Wide(judge).From(0, above: 6),
+                Wide(judge).From(32, above: 12),
                 Wears(Trace.Stars, 1.3),
                 Says("vorla_dizzy")
             ),
@@ -123,7 +123,13 @@ static class GoblinNight
                 0,
                 Hear("thud_body"),
                 Shake(),
-                Flies(Actor, Vector3.Lerp(stairHead.Ahead(0.6).At, stairFoot.At, third / 3f) + new Vector3(0, 0.5f, 0), 0.42, 0.3)
+                Flies(
+                    Actor,
+                    Vector3.Lerp(stairHead.Ahead(0.6).At, stairFoot.At, third / 3f) + new Vector3(0, third == 3 ? 1.1f : 0.5f, 0),
+                    0.42,
+                    0.3,
+                    spin: third == 3 ? 520 : 360
+                )
             );
     }
 
