@@ -5,8 +5,8 @@ namespace Desktop;
 /// <summary>Times how each level of the career loads, and the pictures of its punchline.</summary>
 static class PlayedFilms
 {
-    const int StepsBetweenPictures = 4,
-        PicturesOfASecond = 7;
+    /// They follow each other, as in play: flames light their room anew in only some of them.
+    const int PicturesOfASecond = 9;
 
     sealed record Figures(string Level, double Loads, double SlowestSecond, double LongestPicture);
 
@@ -79,7 +79,7 @@ static class PlayedFilms
         {
             clock.Restart();
             GameLoop.Step();
-            if (step % StepsBetweenPictures != 0)
+            if (step % Time.StepsPerSecond >= PicturesOfASecond)
                 continue;
             window.Draw();
             times.Add(clock.Elapsed.TotalMilliseconds);

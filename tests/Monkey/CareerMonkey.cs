@@ -48,6 +48,8 @@ public sealed class CareerMonkey : MonkeyMode
             }
         );
 
+    RedirectToMe? heldHer;
+
     public override void Watches(Monkey monkey)
     {
         if (Time.Scale < 1 || Hub.levelTimer is { isRunning: false } && Constant.isEventsBasedGame)
@@ -61,7 +63,9 @@ public sealed class CareerMonkey : MonkeyMode
         monkey.Lasts("the teacher left the world", !IsInWorld(teacher) && Hub.wayPointMovement is { IsFilmed: false }, seconds: 1);
         monkey.Lasts("a thing left the world", Lost.Any(), seconds: 10);
         var isSpellbound = Hub.wayPointMovement?.distractPoint is { myRedirectType: RedirectType.BoosterRedirect };
-        monkey.Lasts("a booster doesn't wear off", isSpellbound, TeacherStands);
+        // One booster may follow another.
+        monkey.Lasts("a booster doesn't wear off", isSpellbound && Hub.wayPointMovement!.distractPoint == heldHer, TeacherStands);
+        heldHer = Hub.wayPointMovement?.distractPoint;
         monkey.Lasts("the teacher stands still", !monkey.HasMoved(teacher) && !isAtLongTask && !isSpellbound, TeacherStands);
         monkey.Moves(player);
     }
