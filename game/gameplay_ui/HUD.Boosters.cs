@@ -41,7 +41,7 @@ public partial class HUD
             yield break;
         }
         if (isLearnt && IsAdReady)
-            Constant.FirebaseLogRadsEvent(RewardedAdStatus.rewarded_available, "BoosterPopup", Constant.currentEpisode, LevelName);
+            Constant.FirebaseLogRadsEvent(RewardedAdStatus.rewarded_available, "BoosterPopup", Constant.currentEpisode, Economy.LevelName);
         Constant.LogDesignEvent("BoosterPopup:Show");
         Resources.Clone("Boosters/BoostersPopup");
     }

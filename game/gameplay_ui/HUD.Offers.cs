@@ -243,7 +243,7 @@ public partial class HUD
         Constant.LogDesignEvent("Gameplay:FreeCoinsReceived");
         Wallet.currentCoins += FreeCoins;
         Constant.LogResourceEvent(ResourceFlow.Source, "Coins", FreeCoins, "RewardedVid", "RewardedVid");
-        Constant.FirebaseEarnCurrencyEvent("Coins", FreeCoins, "GameOver", "Ad", Constant.currentEpisode, LevelName);
+        Constant.FirebaseEarnCurrencyEvent("Coins", FreeCoins, "GameOver", "Ad", Constant.currentEpisode, Economy.LevelName);
         Toast.current?.Show($"{FreeCoins} coins are yours.", 2);
     }
 

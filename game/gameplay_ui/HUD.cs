@@ -52,9 +52,6 @@ public partial class HUD : Component
     static PlayerController? Player => Hub?.playerController;
     static bool IsSingleGame => CentralVariables.GAME_TYPE == CentralVariables.gType.single;
 
-    /// <summary>The name of the level that was chosen last, for the events.</summary>
-    public static string LevelName => Economy.LevelName;
-
     /// <summary>No film, pause or catch has taken the buttons away.</summary>
     public bool IsShown => HUDITems is not { Active: false };
 
@@ -175,7 +172,7 @@ public partial class HUD : Component
                 Constant.Phase + Constant.CurrLevel + (isLesson ? "Tutorial" : ""),
                 0
             );
-        Constant.FirebaseLevelProgressionEvent(level, Constant.currentEpisode, LevelName, Constant.LevelProgressionTime);
+        Constant.FirebaseLevelProgressionEvent(level, Constant.currentEpisode, Economy.LevelName, Constant.LevelProgressionTime);
     }
 
     /// <summary>A level has one end scene: a second one would find the result already taken.</summary>

@@ -94,7 +94,7 @@ public class PauseScreen : Component
         Screen?.DisableBooster();
         Click();
         mediationHandler?.ShowAd();
-        Constant.FirebaseLevelProgressionEvent(LevelProgressionStatus.level_retry, Constant.currentEpisode, HUD.LevelName);
+        Constant.FirebaseLevelProgressionEvent(LevelProgressionStatus.level_retry, Constant.currentEpisode, Economy.LevelName);
         ObjectiveScreen.Switch(true);
         waitBG.Switch(true);
         Object.Active = false;

@@ -90,9 +90,6 @@ public partial class AiLocomotion
     void Show(Punchline next)
     {
         film = next;
-        // A lens that was never on finds its place a step late, and shows the view before it until then.
-        var before = Hub.eventCamera.eventCamera.Active ? Hub.eventCamera.eventCamera : Cat.Head;
-        next.camera?.Object.MoveTo(before.Position, before.Rotation);
         next.PlayOn(Object);
     }
 

@@ -89,6 +89,4 @@ public abstract class EndScreen : Component
         Sound.IsPaused = false;
         SceneNames.GamePlay_OptimizeEnv.Load();
     }
-
-    protected static string LevelName => HUD.LevelName;
 }

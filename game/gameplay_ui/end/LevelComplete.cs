@@ -113,7 +113,7 @@ public class LevelComplete : EndScreen
         if (Wallet is { } wallet)
             wallet.currentCoins += Reward;
         Constant.LogResourceEvent(ResourceFlow.Source, "Coins", Reward, item, item);
-        Constant.FirebaseEarnCurrencyEvent("Coins", Reward, placement, source, Constant.currentEpisode, LevelName);
+        Constant.FirebaseEarnCurrencyEvent("Coins", Reward, placement, source, Constant.currentEpisode, Economy.LevelName);
     }
 
     IEnumerator<Wait> Reveal()
@@ -198,7 +198,7 @@ public class LevelComplete : EndScreen
     {
         Sound.IsPaused = false;
         ShowLeavingAd();
-        Constant.FirebaseLevelProgressionEvent(LevelProgressionStatus.level_retry, Constant.currentEpisode, LevelName);
+        Constant.FirebaseLevelProgressionEvent(LevelProgressionStatus.level_retry, Constant.currentEpisode, Economy.LevelName);
         Tidy();
         Leave(SceneNames.LoadingScene, waitBG);
         Constant.ReplayLevel = LevelSpawner.currentLevel;

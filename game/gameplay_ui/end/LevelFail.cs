@@ -26,7 +26,7 @@ public class LevelFail : EndScreen
     {
         SoundManager.instance?.PlaySound(SoundManager.SoundEfect.NEW_BUTTONCLICK);
         ShowLeavingAd();
-        Constant.FirebaseLevelProgressionEvent(LevelProgressionStatus.level_retry, Constant.currentEpisode, LevelName);
+        Constant.FirebaseLevelProgressionEvent(LevelProgressionStatus.level_retry, Constant.currentEpisode, Economy.LevelName);
         Tidy();
         if (IsOtherRegion && Constant.isEventsBasedGame)
             SceneNames.IntermediateToMenu.Load();

@@ -45,7 +45,7 @@ public partial class HintManager
         }
         Wallet.currentCoins -= item.price;
         Constant.LogResourceEvent(ResourceFlow.Sink, "Coins", item.price, "InventoryItem", item.itemName.ToString());
-        Constant.FirebaseSpendCurrencyEvent("Coins", item.price, "InventoryItem", "GamePlay", Constant.currentEpisode, HUD.LevelName);
+        Constant.FirebaseSpendCurrencyEvent("Coins", item.price, "InventoryItem", "GamePlay", Constant.currentEpisode, Economy.LevelName);
         Report($"HintPopup:HintReveal:ItemPurchased:{item.itemName}:EP", beforeLevel: "_Level");
         var step = oldHint!.contextIndex;
         HandOver(item.itemName);

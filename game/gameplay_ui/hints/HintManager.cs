@@ -169,7 +169,7 @@ public partial class HintManager : Component
         Wallet.currentStars -= cost;
         Constant.LogResourceEvent(ResourceFlow.Sink, "Stars", cost, "HintReveal", "HintReveal");
         UpdateStarsCount();
-        Constant.FirebaseSpendCurrencyEvent("star", cost, "HintReveal", "GamePlay", Constant.currentEpisode, HUD.LevelName);
+        Constant.FirebaseSpendCurrencyEvent("star", cost, "HintReveal", "GamePlay", Constant.currentEpisode, Economy.LevelName);
         return true;
     }
 
@@ -263,7 +263,7 @@ public partial class HintManager : Component
         Constant.LogDesignEvent("HintPopup:FreeStar:1StarRecieved");
         Toast.current?.Show("1 star has been awarded to you.", 1.5f);
         UpdateStarsCount();
-        Constant.FirebaseEarnCurrencyEvent("star", 1, "HintPanel", "Ad", Constant.currentEpisode, HUD.LevelName);
+        Constant.FirebaseEarnCurrencyEvent("star", 1, "HintPanel", "Ad", Constant.currentEpisode, Economy.LevelName);
     }
 
     public void OnAdShown() => Constant.LogDesignEvent("HintPopup:FreeStar:DisplayRad");

@@ -196,7 +196,7 @@ public class TutorialsHandler : Component
             return;
         wallet.currentCoins += price;
         Constant.LogResourceEvent(ResourceFlow.Source, "Coins", price, "Tutorial", currentTutorial.ToString());
-        Constant.FirebaseEarnCurrencyEvent("Coins", price, placement, "Free", Constant.currentEpisode, HUD.LevelName);
+        Constant.FirebaseEarnCurrencyEvent("Coins", price, placement, "Free", Constant.currentEpisode, Economy.LevelName);
     }
 
     /// <summary>The drink was drunk.</summary>

@@ -28,7 +28,7 @@ public class RadAvailableCheck : Component
     {
         do yield return Wait.Seconds(1);
         while (MediationHandler.Instance?.IsAnyRadAvaiable() != true);
-        Constant.FirebaseLogRadsEvent(RewardedAdStatus.rewarded_available, Placement, Constant.currentEpisode, AdReports.LevelName);
+        Constant.FirebaseLogRadsEvent(RewardedAdStatus.rewarded_available, Placement, Constant.currentEpisode, Economy.LevelName);
         Logger.Log($"CheckRadAvailable >> {Placement}  {Chapter}  {SubChapter}");
     }
 }

@@ -42,12 +42,9 @@ static class AdReports
         {
             var isInLevel = SceneNames.GamePlay_OptimizeEnv.IsActive() || SceneNames.GamePlay_Halloween.IsActive();
             var chapter = isInLevel ? Constant.currentEpisode : PreferenceManager.getLastPlayedEP();
-            Constant.FirebaseLogRadsEvent(status, Constant.PlacementforAds, chapter, LevelName);
+            Constant.FirebaseLogRadsEvent(status, Constant.PlacementforAds, chapter, Economy.LevelName);
         };
 
     /// <summary>Coming back from this ad is no reason for another one.</summary>
     public static void NoGreeting(AdUnit unit, string detail) => Constant.isAppOpenAd_NoDisplay = true;
-
-    /// <summary>The level that was chosen last; empty where the chapter has no record.</summary>
-    public static string LevelName => Economy.LevelName;
 }
