@@ -115,7 +115,6 @@ static class LittleVorla
         var fountains = Prop(LittleVorlaArt.Fountains).Hidden();
         var pond = Prop(LittleVorlaArt.Pond, sits.Ahead(0.2)).Hidden();
         var boat = Prop(LittleVorlaArt.PaperBoat, sits.Shifted(-1.3, 0.08, 0.5).Turned(90)).Hidden();
-        var cap = Prop(LittleVorlaArt.DuncesCap, wall.Shifted(0, 0.1, 0.1)).Hidden();
         return Film(
             8.4,
             At(0, Wide(hung).From(65, above: 2), Walks(stopped, 1.1, "stroll"), Says("vorla_hum_2")),
@@ -135,9 +134,7 @@ static class LittleVorla
             ),
             At(4.6, Medium(hung, sits.Ahead(0.6).Around(0.3)).From(-8, above: 6).Room(0.92), Pops(pond, 1, 2.5), Hear("shower")),
             At(6, Hear("vorla_sob"), Moves(boat, sits.Shifted(-0.6, 0.08, 0.9), 2.4), Hear("splash")),
-            At(5.8, FliesOnto(cap, Bone.Head, 1.1, arc: 0.6, above: 0.5), Hear("slide_whistle")),
-            At(7, CloseUp(cap).From(0, above: 0).Room(1.15)),
-            At(7, Hangs(cap, Bone.Head, (0, 0.42, -0.06)), Hear("bonk"), Wobbles(Actor, 0.08, 0.5))
+            At(7, Medium(boat).From(0, above: 10).Room(0.92))
         );
     }
 }

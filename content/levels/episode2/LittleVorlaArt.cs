@@ -74,7 +74,7 @@ static class LittleVorlaArt
             m.Box(i * 0.02, 0.024 + i * i * 0.002, 0.15, 0.011, 0.013, 0.006, 0.001);
     }
 
-    public static void DuncesCap(MeshBuilder m)
+    static void DuncesCap(MeshBuilder m)
     {
         m.Use(Matt, Sun);
         m.Lathe(0, 0, 0, [(0.19, 0), (0.15, 0.16), (0, 0.46)], 20);
