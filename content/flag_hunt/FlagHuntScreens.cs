@@ -20,7 +20,7 @@ static class FlagHuntScreens
         seeing.Add<SeenThroughWalls>();
         seeing.SetParent(rules);
         hub.flagManager = rules.Add(
-            new FlagManager { highlightEffect = seeing, securedSound = Resources.Get<AudioClip>("Sounds/task_done") }
+            new FlagManager { highlightEffect = seeing, securedSound = Clip("task_done") }
         );
         hub.eventsPowerUps = rules.Add(new EventsPowerUps { baseMoveSpeed = 3 });
         hub.levelTimer = rules.Add(
@@ -28,7 +28,7 @@ static class FlagHuntScreens
             {
                 levelDuration = Seconds,
                 tickAudioSource = rules.Add<AudioSource>(),
-                dangerTickClip = Resources.Get<AudioClip>("Sounds/danger_tick"),
+                dangerTickClip = Clip("danger_tick"),
             }
         );
         rules.Add(new LessonStart { onBegin = new(Call.To(hub.levelTimer, t => t.StartTimer())) });

@@ -159,5 +159,5 @@ static class MenuWords
     }
 
     public static AudioSource Source(this SceneObject on, string sound) =>
-        on.Add(new AudioSource { Clip = Resources.Get<AudioClip>("Sounds/" + sound) });
+        on.Add(new AudioSource { Clip = Clip(sound) });
 }

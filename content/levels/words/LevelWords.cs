@@ -233,5 +233,5 @@ static partial class LevelWords
     }
 
     internal static AudioClip? Line(string? name) =>
-        name == null ? null : Resources.Get<AudioClip>("Sounds/" + name) ?? throw new ArgumentException($"There is no sound \"{name}\"");
+        name == null ? null : Clip(name);
 }
