@@ -19,9 +19,7 @@ static class FlagHuntScreens
         var seeing = new SceneObject("See-through") { Active = false };
         seeing.Add<SeenThroughWalls>();
         seeing.SetParent(rules);
-        hub.flagManager = rules.Add(
-            new FlagManager { highlightEffect = seeing, securedSound = Clip("task_done") }
-        );
+        hub.flagManager = rules.Add(new FlagManager { highlightEffect = seeing, securedSound = Clip("task_done") });
         hub.eventsPowerUps = rules.Add(new EventsPowerUps { baseMoveSpeed = 3 });
         hub.levelTimer = rules.Add(
             new LevelTimer
