@@ -15,8 +15,8 @@ public class VGPs : Component
     {
         DestroyOpenedVGP();
         Tell(name, "Show");
-        // That unit stocks up only when it is asked, and the last offer may have used its ad.
-        AdmobSmartSegmentationManager.instance?.LoadRewardedVideo_SmartSegmantation();
+        if (name is VGP_Names.UserSegmentationWatchRADVGP or VGP_Names.UserSegmentationWatchRADVGP_SecretPageantDiaries)
+            LoadAd();
         currentShowingVGP = Resources.Clone("VGP/" + name, Object);
         currentShowingVGP.Switch(true);
     }
@@ -64,6 +64,15 @@ public class VGPs : Component
     public void OnAdShown_ChapterFive() => OnAdShown();
 
     public void OnAdNotShown_ChapterFive() => OnAdNotShown();
+
+    /// Their unit stocks up only when it is asked, and the last offer may have used its ad.
+    static void LoadAd()
+    {
+        if (AdmobSmartSegmentationManager.instance is not { } unit)
+            return;
+        LogDesignEvent("MainMenu:SmartSegmentation:LoadRad");
+        unit.LoadRewardedVideo_SmartSegmantation();
+    }
 
     static void ShowAd(Action reward, Action shown, Action notGiven)
     {
