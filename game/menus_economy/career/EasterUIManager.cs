@@ -76,7 +76,7 @@ public class EasterUIManager : Component
         if (!wasSeenWhole)
             return;
         lid.Active = true;
-        Sound.Play(Resources.Get<AudioClip>("Sounds/ice_crack"));
+        Sound.Play(AudioClip.Named("ice_crack"));
         Tween.Value(lid, 0, 1, Fling, new() { Ease = Ease.Linear, Then = () => lid.Active = false });
     }
 
