@@ -1,3 +1,4 @@
+using Content.Gags;
 using Gloomhall_5;
 
 namespace Content.Screens;
@@ -32,6 +33,8 @@ static class GameplayHud
         SchoolBag.Add(single, hud);
         Footsteps.Add(single, hud);
         FlyingOffers.Add(hud);
+        CoinOffer.Add(single, hud);
+        hud.WhiskrunPopUp = CatOffer.Add(single, Call.To(hud, h => h.DisableCatPopUp())).Screen;
         Boosters.BoosterScreens.Add(single, hud);
         AddTeacher(single, hud);
         Lessons.Add(hud.HUDITems!, hud);
@@ -290,6 +293,10 @@ static class GameplayHud
         skip.Object.Show("Sign", Signs.Of("skip", Tone.Plum), 62, 0, 96, 96);
         skip.Object.Keeps(1, -1).Active = false;
         assistant.skipBtn = skip.Object;
+        assistant.hudItems = hud.HUDITems;
+
+        assistant.Panel = panel.Strip("Mission", 0, -270, 1100, 170).Hidden();
+        assistant.instruction = assistant.Panel.Text("", 34, 0, 0, 1040, 150);
     }
 
     // -- over everything
