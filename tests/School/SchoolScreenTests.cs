@@ -104,8 +104,18 @@ public class SchoolScreenTests : Playing
     [InlineData("ShowAdAndComplete", "Menu", 0, "TaskPanel:Next:Tap TaskPanel:Next:iAdLoaded TaskPanel:Next:iAdShow")]
     [InlineData("HomeMiniGame", "Menu", 0, "Home:Tap iAdLoaded iAdShow")]
     [InlineData("NoThanksRevivePanel", "Menu", 0, "Gameplay:Revive:NoThanks:Tap Gameplay:Revive:iAdLoaded Gameplay:Revive:iAdShow")]
-    [InlineData("PauseHome", "School", 0, "PauseScreen:Home:Tap PauseScreen:Home:iAdLoaded PauseScreen:Home:iAdShow Admob:iAd:FirstTimeAdNotShown")]
-    [InlineData("FillerScreenContinuePressed", "School", 1, "TaskPanel:Continue:Tap LevelComplete:Show TaskPanel:Next:Tap TaskPanel:Next:iAdLoaded TaskPanel:Next:iAdShow")]
+    [InlineData(
+        "PauseHome",
+        "School",
+        0,
+        "PauseScreen:Home:Tap PauseScreen:Home:iAdLoaded PauseScreen:Home:iAdShow Admob:iAd:FirstTimeAdNotShown"
+    )]
+    [InlineData(
+        "FillerScreenContinuePressed",
+        "School",
+        1,
+        "TaskPanel:Continue:Tap LevelComplete:Show TaskPanel:Next:Tap TaskPanel:Next:iAdLoaded TaskPanel:Next:iAdShow"
+    )]
     [InlineData("WinMiniGame", "School", 0, "BossMode:Win:Tap BossMode:Win:iAdLoaded BossMode:Win:iAdShow")]
     [InlineData("LevelComplete", "School", 0, "LevelComplete:Next:Tap")]
     [InlineData("RestartWithIad", "School", 0, "")]
@@ -117,7 +127,10 @@ public class SchoolScreenTests : Playing
         pilot.WaitsUntil(() => !level.Exists());
 
         var events = EventLog.Lines.Skip(before).Select(line => line.Split(" design Bonkfest:")).Where(halves => halves.Length == 2);
-        Assert.Equal(told, string.Join(' ', events.Select(halves => halves[1]).Where(each => !each.StartsWith("Admob:") || each.Contains("First"))));
+        Assert.Equal(
+            told,
+            string.Join(' ', events.Select(halves => halves[1]).Where(each => !each.StartsWith("Admob:") || each.Contains("First")))
+        );
         Assert.Equal((scene, counted, 4 + counted), (Scenes.Active, Prefs.CompletedLevels, Prefs.LevelNumber));
     }
 }

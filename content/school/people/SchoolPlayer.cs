@@ -107,7 +107,16 @@ static class SchoolPlayer
     /// <summary>In the mini game a line does, whose colour tells whether it is on her.</summary>
     public static Ribbon AimsWithALine(SceneObject child)
     {
-        var line = child.Part("Arc").Add(new Ribbon { Width = 0.012f, EndWidth = 0.06f, Color = "FFFFFF50" });
+        var line = child
+            .Part("Arc")
+            .Add(
+                new Ribbon
+                {
+                    Width = 0.012f,
+                    EndWidth = 0.06f,
+                    Color = "FFFFFF50",
+                }
+            );
         line.Object.Layer = child.Layer;
         child.Add(
             new RumbleyardScripts.DrawProjection
@@ -135,6 +144,8 @@ static class SchoolPlayer
                 m.Ball(0, 0, 0, 0.055, 2);
             }
         );
-        return new SceneObject("Dot") { Layer = Layers.Number(Constant.LAYER.PLAYER), Active = false }.With(new Model { Mesh = ball, CastsShadow = false });
+        return new SceneObject("Dot") { Layer = Layers.Number(Constant.LAYER.PLAYER), Active = false }.With(
+            new Model { Mesh = ball, CastsShadow = false }
+        );
     }
 }

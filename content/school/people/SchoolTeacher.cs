@@ -181,12 +181,12 @@ static class SchoolTeacher
                 fartSound = Clip("whoopee"),
                 fartFallSound = Clip("fall_whistle"),
                 CakeHitSound = Clip("splat"),
-CakeDizzyAudio = Clip("vorla_dizzy"),
-CakeLickAudio = Clip("vorla_yum"),
-WinkEyeSound = Clip("star"),
-AfterCakeHitSound = Clip("vorla_disgust"),
-SuspenseSound = Clip("snare_roll"),
-AfterLickSound = Clip("vorla_laugh"),
+                CakeDizzyAudio = Clip("vorla_dizzy"),
+                CakeLickAudio = Clip("vorla_yum"),
+                WinkEyeSound = Clip("star"),
+                AfterCakeHitSound = Clip("vorla_disgust"),
+                SuspenseSound = Clip("snare_roll"),
+                AfterLickSound = Clip("vorla_laugh"),
                 gibberishSounds = Clips("vorla_mutter"),
             }
         );

@@ -10,7 +10,8 @@ public partial class UIManager
     public SceneObject? tick,
         objectiveCompleted;
 
-    public void UpdateTaskText(int done, int needed) => objectiveText?.Text = TaskLine(ThisLevel.tasks[ThisLevel.taskNo].taskDescription, done, needed);
+    public void UpdateTaskText(int done, int needed) =>
+        objectiveText?.Text = TaskLine(ThisLevel.tasks[ThisLevel.taskNo].taskDescription, done, needed);
 
     public void ObjectiveCompletedUI()
     {

@@ -26,9 +26,11 @@ public class BullDogInstructions : Component
 
     public void ShowInstructionIndefinetly(string says) => Grow(ChatBubbleParent, says);
 
-    public void HideInstruction() => Anew(ChatBubbleParent).Scale(Vector3.Zero, 1, Ease.OutCubic).AtEnd(() => ChatBubbleParent.Active = false);
+    public void HideInstruction() =>
+        Anew(ChatBubbleParent).Scale(Vector3.Zero, 1, Ease.OutCubic).AtEnd(() => ChatBubbleParent.Active = false);
 
-    void Tell(SceneObject bubble, string says) => Grow(bubble, says).Wait(4).Scale(Vector3.Zero, 1, Ease.InCubic).AtEnd(() => bubble.Active = false);
+    void Tell(SceneObject bubble, string says) =>
+        Grow(bubble, says).Wait(4).Scale(Vector3.Zero, 1, Ease.InCubic).AtEnd(() => bubble.Active = false);
 
     RunningTween Grow(SceneObject bubble, string says)
     {
