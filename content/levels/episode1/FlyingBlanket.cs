@@ -5,6 +5,7 @@ using static Content.Gags.GagWords;
 using static Content.Levels.LevelWords;
 using static ItemName;
 using static TaskName;
+using static Content.People.Forms;
 
 namespace Content.Levels;
 
@@ -237,8 +238,6 @@ static class FlyingBlanket
         TwoSided = true,
         Glow = 0.3f,
     };
-
-    static Vector3 V(double x, double y, double z) => new((float)x, (float)y, (float)z);
 
     static void Spread(MeshBuilder m)
     {
