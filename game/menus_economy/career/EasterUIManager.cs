@@ -26,6 +26,9 @@ public class EasterUIManager : Component
     /// <summary>By the ads that are still needed, from one on.</summary>
     public Picture[] easterEggSprites = [];
 
+    /// One that was open before the page was shown lies there broken, without a crack being heard.
+    bool wasSeenWhole;
+
     bool IsOpen =>
         currentScreen == CurrentScreen.EpisodeScreen
             ? Constant.allEpisodesUnlocked || PreferenceManager.getEPUnlocked(myIndex)
@@ -34,17 +37,21 @@ public class EasterUIManager : Component
     protected override void OnEnabled()
     {
         Check();
-        EpisodeManager.onRadCompleteForEpUnlock += Check;
-        LevelScreen.onRadCompleteForLevelUnlock += Check;
+        EpisodeManager.onRadCompleteForEpUnlock += OnRadCompleteForEpUnlock;
+        LevelScreen.onRadCompleteForLevelUnlock += OnRadCompleteForLevelUnlock;
         ChapterLocks.Opened += OnOpened;
     }
 
     protected override void OnDisabled()
     {
-        EpisodeManager.onRadCompleteForEpUnlock -= Check;
-        LevelScreen.onRadCompleteForLevelUnlock -= Check;
+        EpisodeManager.onRadCompleteForEpUnlock -= OnRadCompleteForEpUnlock;
+        LevelScreen.onRadCompleteForLevelUnlock -= OnRadCompleteForLevelUnlock;
         ChapterLocks.Opened -= OnOpened;
     }
+
+    public void OnRadCompleteForEpUnlock() => Check();
+
+    public void OnRadCompleteForLevelUnlock() => Check();
 
     void OnOpened(int chapter) => Check();
 
@@ -61,8 +68,6 @@ public class EasterUIManager : Component
         else if (easterEgg.Active)
             Break();
     }
-
-    bool wasSeenWhole;
 
     void Break()
     {
