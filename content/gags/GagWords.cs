@@ -16,14 +16,16 @@ static class GagWords
     public static Spot On(double x, double y, double z, double yaw = 0) => new(new((float)x, (float)y, (float)z), (float)yaw);
 
     /// <summary>A thing of one shape, which is a static method. It has the method's name.</summary>
-    public static SceneObject Prop(Action<MeshBuilder> shape, Spot at = default, double size = 1) => Prop(Art.Mesh(shape), at, size).Named(shape.Method.Name);
+    public static SceneObject Prop(Action<MeshBuilder> shape, Spot at = default, double size = 1) =>
+        Prop(Art.Mesh(shape), at, size).Named(shape.Method.Name);
 
     /// <summary>A loose thing that looks like one of the house.</summary>
     public static SceneObject Prop(Mesh mesh, Spot at = default, double size = 1) =>
         at.Put(new(mesh.Name) { LocalScale = new((float)size) }).Add(new Model { Mesh = mesh }).Object;
 
     /// <summary>The bare look of something that can be carried.</summary>
-    public static SceneObject Prop(ItemName item, Spot at = default, double size = 1) => Copy($"Items/{item}", at, size).Named($"Look of {item}");
+    public static SceneObject Prop(ItemName item, Spot at = default, double size = 1) =>
+        Copy($"Items/{item}", at, size).Named($"Look of {item}");
 
     /// <summary>A copy of any template, such as "People/Cat" or "EnemyHandsItems/HairBrush".</summary>
     public static SceneObject Copy(string path, Spot at = default, double size = 1)

@@ -16,7 +16,8 @@ static class Stagecraft
         return thing;
     }
 
-    public static SceneObject Thing(Mesh mesh, string name, Spot at = default, double size = 1) => GagWords.Prop(mesh, at, size).Named(name);
+    public static SceneObject Thing(Mesh mesh, string name, Spot at = default, double size = 1) =>
+        GagWords.Prop(mesh, at, size).Named(name);
 
     /// <summary>An effect that is seen whenever what it hangs on is.</summary>
     public static SceneObject Giving(Trace trace, Spot at = default, double size = 1, Color? color = null) =>

@@ -51,7 +51,9 @@ static class Contacts
         // The tree finds things in any order; they are heard in the authored one.
         CollectionsMarshal
             .AsSpan(pairs)[old..]
-            .Sort(static (a, b) => Component.Compare(a.First, b.First) is not 0 and var order ? order : Component.Compare(a.Second, b.Second));
+            .Sort(
+                static (a, b) => Component.Compare(a.First, b.First) is not 0 and var order ? order : Component.Compare(a.Second, b.Second)
+            );
         Judge();
         Tell();
     }

@@ -3,9 +3,9 @@ using Content.Pictures;
 using Gloomhall_5;
 using static Content.Gags.GagWords;
 using static Content.Levels.LevelWords;
+using static Content.People.Forms;
 using static ItemName;
 using static TaskName;
-using static Content.People.Forms;
 
 namespace Content.Levels;
 

@@ -260,7 +260,13 @@ static class RocketNight
                 speed: 7,
                 size: 0.35f,
                 life: 1.5f,
-                it => { it.Rate = 0; it.Burst = 90; it.Drag = 2.4f; it.Loops = false; }
+                it =>
+                {
+                    it.Rate = 0;
+                    it.Burst = 90;
+                    it.Drag = 2.4f;
+                    it.Loops = false;
+                }
             );
             burst.Add(
                 new AudioSource
