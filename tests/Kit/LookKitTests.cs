@@ -73,8 +73,8 @@ public class LookKitTests : KitTests
         Row(() => Then(On(new ChangeSkyBoxDelay { eveningSkybox = new("Evening"), delay = 1 }), _ => Time.Scale = 0),
             _ => World.Find<Sky>()?.Material?.Name, (0.8, null), (1.1, "Evening")),
         Row(() => On(new SkyboxAnimator()), Nebula, (1, (-60f, 0f))),
-        Row(() => Then(On(new SkyboxAnimator()), c => c.StartEmbiggen()), Nebula, (0.7, (-10f, 0.8f))),
-        Row(() => Then(On(new SkyboxAnimator()), c => { c.StartBoomPow(); c.StartSettling(); }), Nebula, (0.7, (450f, 0.4f))),
+        Row(() => Then(On(new SkyboxAnimator()), c => c.StartEmbiggen()), Nebula, (0.7, (-10f, 0.5f))),
+        Row(() => Then(On(new SkyboxAnimator()), c => { c.StartBoomPow(); c.StartSettling(); }), Nebula, (0.7, (450f, 0f))),
         Row(() => Then(On(new SkyboxAnimator()), c => c.StartRotating()), _ => Sky.Current.Material!.Number("_Rotation"), (16, 5.62), (20, 5.62)),
         Row(() => On(new Animate_GH_Fireworks { materialForAnimating = new("Sparks") }), c => c.materialForAnimating!.PictureOffset.X, (2, 2)),
     };

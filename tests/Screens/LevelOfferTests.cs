@@ -26,6 +26,7 @@ public class LevelOfferTests
     {
         var pilot = OnTheDrive();
         pilot.WaitsForAnAd();
+        Ads.Settings.Fills = false;
         Hud.GameOverReward();
         pilot.WaitsUntil(() => Wallet.currentCoins == 50);
         Hud.StunRewardedVideo();

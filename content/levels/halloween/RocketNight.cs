@@ -168,6 +168,7 @@ static class RocketNight
                 Show(Crackle()),
                 Calls(Call.To(sky, s => s.StartBoomPow()))
             ),
+            At(5.6, Calls(Call.To(sky, s => s.StartSettling()))),
             At(
                 6.3,
                 Insert(boots).From(10, above: 8).Room(1.5),
@@ -177,7 +178,7 @@ static class RocketNight
                 Stain(ash),
                 Wears(Trace.Smoke, 1, "B9B2C8")
             ),
-            At(6.5, Slides(lands, 0.5).Eased(Ease.InQuad), Calls(Call.To(sky, s => s.StartSettling()))),
+            At(6.5, Slides(lands, 0.5).Eased(Ease.InQuad)),
             At(7, Bang("thud_body"), Burst(Trace.Dust, lands, 0.8), Wide(boots).From(0, above: 2).Room(1.12), Says("vorla_dizzy")),
             At(7, Slides(lands.Shifted(-2.9, 2.1, -4), 0).By(face), Grows(face, 0.44, 0)),
             At(7.6, FliesOnto(cone, Bone.Head, 0.35, arc: 0, above: 0.45).Eased(Ease.InQuad)),

@@ -5,9 +5,9 @@ public class SkyboxAnimator : Component
 
     /// How brightly the sky glows at each phase's value; between them it blends.
     static readonly (float Value, float Glow) calm = (-60, 0),
-        big = (-10, 0.8f),
-        boom = (300, 9),
-        settled = (450, 0.4f);
+        big = (-10, 0.5f),
+        boom = (300, 2),
+        settled = (450, 0);
 
     public Material? skyboxMaterial;
     public float speed = 0.075f;
