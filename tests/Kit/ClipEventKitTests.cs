@@ -5,7 +5,14 @@ namespace Tests;
 /// <summary>What her clips may call by name, each called that way on her as she stands in a level.</summary>
 public class ClipEventKitTests : KitTests
 {
-    [Theory, MemberData(nameof(Held)), MemberData(nameof(Looks)), MemberData(nameof(Props)), MemberData(nameof(Shots)), MemberData(nameof(Voice))]
+    [
+        Theory,
+        MemberData(nameof(Held)),
+        MemberData(nameof(Looks)),
+        MemberData(nameof(Props)),
+        MemberData(nameof(Shots)),
+        MemberData(nameof(Voice))
+    ]
     public void A_clip_event_does_its_work(Trial trial)
     {
         Pilot.Plays("Ep1Lvl1Free").WaitsUntil(() => Input.IsCaptured, within: 60);
@@ -115,7 +122,7 @@ public class ClipEventKitTests : KitTests
             var relay = She.enemyAnimationEvents!;
             prepare(relay);
             foreach (var words in events.Split("; ").Select(each => each.Split(' ')))
-                {
+            {
                 Component hears = typeof(SituationSounds).GetMethod(words[0]) != null ? relay.Get<SituationSounds>()! : relay;
                 hears.Send(words[0], words.Length > 1 ? float.Parse(words[1]) : null);
             }

@@ -154,7 +154,14 @@ public class EventKitTests : KitTests
     {
         var (side, pixels) = (radar.radarWidth, radar.Rdr_Texture!.Pixels);
         int[] places = [0, .. new[] { 1, 3, 5, 7 }.Select(sixteenths => side / 2 * side + side * sixteenths / 16)];
-        return string.Join(' ', places.Select(at => pixels[at * 4] > 128 ? "red" : pixels[at * 4 + 2] > 128 ? "blue" : "black"));
+        return string.Join(
+            ' ',
+            places.Select(at =>
+                pixels[at * 4] > 128 ? "red"
+                : pixels[at * 4 + 2] > 128 ? "blue"
+                : "black"
+            )
+        );
     }
 
     static LevelBasedItemCollection Hammer() => Under(Thing(at: He.Position), new LevelBasedItemCollection { itemName = HAMMER });
@@ -185,7 +192,15 @@ public class EventKitTests : KitTests
     static PrankSound Lines() =>
         new()
         {
-            clipsData = [new() { clip = Silence(2), delay = 1, lowerBGMusic = true }],
+            clipsData =
+            [
+                new()
+                {
+                    clip = Silence(2),
+                    delay = 1,
+                    lowerBGMusic = true,
+                },
+            ],
             loopDialoguesSounds = false,
             audioSource = On(new AudioSource()),
             bgAudioSource = On(new AudioSource { Volume = 0.5f }),
