@@ -1,7 +1,7 @@
 using Tests;
 using Whiskrun;
 using static Whiskrun.InCatGame;
-using static Whiskrun.ItemsEnums;
+using static ItemsEnums;
 
 namespace CatTests;
 

@@ -1,5 +1,5 @@
 using badStundent;
-using static badStundent.ItemsEnums;
+using static ItemsEnums;
 using static Content.School.Words;
 using Kind = PickableTypes;
 

@@ -3,8 +3,11 @@ using static Whiskrun.InCatGame;
 namespace Whiskrun;
 
 /// <summary>The cat game's sound board. It comes and goes with its scene; the settings last for the run.</summary>
-public class SoundManager : Component
+public partial class SoundManager : Component
 {
+    // csharpier-ignore
+    public enum Sound { Success, Fail, ChaseFootSteps }
+
     public static SoundManager? instance
     {
         get => field.IfExists();
@@ -17,33 +20,93 @@ public class SoundManager : Component
     [Required]
     public GameplayBgMusic music = null!;
 
+    /// <summary>For jingles and the sound of the room; for short cues; for the cat's voice and its paws.</summary>
     [Required]
-    public AudioSource genericAudioSource = null!,
+    public AudioSource audioSource = null!,
+        genericAudioSource = null!,
         CatIdleAudioSource = null!,
         playerFootstepsSource = null!;
 
+    /// <summary>All that the slider for sounds turns up and down.</summary>
+    public List<AudioSource> sfxAudioSources = [];
+
     // csharpier-ignore
-    public AudioClip? winSound, levelFail, buttonClick, completeTask, HitAudio, CatAttack, scratchSound, pickSound, throwSound,
-        InsertCoinSound, GameTransitionSound, dialSound, wrongSound, centralLocksuccessSound, poofSound;
+    public AudioClip? winSound, failSound, chaseFootSteps, groundfloorAmbientSound, levelFail, buttonClick, completeTask, HitAudio, CatAttack,
+        scratchSound, pickSound, throwSound, InsertCoinSound, GameTransitionSound, poofSound;
 
     public AudioClip[] idleCatSounds = [];
 
-    protected override void OnWake() => instance = this;
+    protected override void OnWake()
+    {
+        instance = this;
+        SetSoundVolume(SoundVolume);
+    }
 
-    protected override void OnFrame() =>
-        genericAudioSource.Volume = CatIdleAudioSource.Volume = playerFootstepsSource.Volume = Teacher.audioSource.Volume = SoundVolume;
+    // -- loudness
+
+    public void SetSoundVolume(float volume)
+    {
+        SoundVolume = volume;
+        sfxAudioSources.ForEach(source => source.Volume = volume);
+    }
+
+    /// <summary>The player's setting is still there afterwards.</summary>
+    public void MuteSfxAudioSource() => sfxAudioSources.ForEach(source => source.IsMute = true);
+
+    public void UnmuteSfxAudioSource() => sfxAudioSources.ForEach(source => source.IsMute = false);
+
+    public void DisableGenericSource() => genericAudioSource.Volume = 0;
+
+    // -- cues
 
     public void Play(AudioClip? clip) => genericAudioSource.PlayOnce(clip);
 
-    public void PlayAt(AudioClip? clip, Vector3 place, float volume = 1) => Sound.PlayAt(clip, place, volume * SoundVolume);
+    public void PlayAt(AudioClip? clip, Vector3 place, float volume = 1) => Engine.Sound.PlayAt(clip, place, volume * SoundVolume);
 
     public void Click() => Play(buttonClick);
+
+    // -- music and jingles
+
+    public AudioSource BgAudioSource() => music.audioSource;
+
+    public AudioSource GetBackgroundAudioSource() => BgAudioSource();
+
+    public AudioSource GetSFXAudioSource() => audioSource;
+
+    public void StartGame() => music.audioSource.Play();
 
     public void WinAudioPlay()
     {
         music.ToggleGameplayMusic(false);
-        Play(winSound);
+        PlayAudioClip(Sound.Success);
     }
+
+    public void PlayAudioClip(Sound sound) => Play(audioSource, ClipOf(sound));
+
+    public float ReturnAudioClipLength(Sound sound) => ClipOf(sound)?.Seconds ?? 0;
+
+    AudioClip? ClipOf(Sound sound) =>
+        sound switch
+        {
+            Sound.Success => winSound,
+            Sound.Fail => failSound,
+            _ => chaseFootSteps,
+        };
+
+    public void ChangeSound() => Play(audioSource, groundfloorAmbientSound);
+
+    public void SetAudioSourceLoop(bool loops) => audioSource.Loop = loops;
+
+    public void StopAudio() => audioSource.Stop();
+
+    /// <summary>In place of the clip before; what was played over that sounds on.</summary>
+    static void Play(AudioSource source, AudioClip? clip)
+    {
+        source.Clip = clip;
+        source.Play();
+    }
+
+    // -- the cat
 
     public void PlayCatFootSteps()
     {
