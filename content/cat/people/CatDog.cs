@@ -61,7 +61,9 @@ static class CatDog
                 dogAIAudioSource = School.Words.Voice(dog, height: 0.4f),
                 dogBarkAudioSource = bark,
                 dogRagdollAudioSource = School.Words.Voice(dog, "Whine", height: 0.4f),
-                dogRagdoll = dog.Add(new DogRagdollManager { DogBodytoFreeze = [trunk, .. limbs.Select(limb => Hang(limb, model, trunk))] }),
+                dogRagdoll = dog.Add(
+                    new DogRagdollManager { DogBodytoFreeze = [trunk, .. limbs.Select(limb => Hang(limb, model, trunk))] }
+                ),
                 dogWalkAudioSource = dog.Part("Paws")
                     .Add(
                         new AudioSource
