@@ -103,7 +103,10 @@ public class CatKitTests : KitTests
         {
             sources.ForEach(source => source.Stop());
             call(Board);
-            Assert.Equal(heard, string.Join(", ", sources.Where(each => each.IsPlaying).Select(each => $"{each.Name} {each.Clip!.Name.Replace("_1", "")}")));
+            Assert.Equal(
+                heard,
+                string.Join(", ", sources.Where(each => each.IsPlaying).Select(each => $"{each.Name} {each.Clip!.Name.Replace("_1", "")}"))
+            );
         }
     }
 
