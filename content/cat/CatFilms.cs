@@ -190,16 +190,16 @@ static class CatFilms
             2.5,
             At(
                 0,
-                Insert(On(0, 0.15, 0.25).Around(0.52)).From(18, above: 16),
+                Insert(On(0, 0.15, 0.25).Around(0.5)).From(14, above: 20),
                 Plays("whisk_pancake"),
                 Grows(Actor, new Vector3(1.6f, 0.22f, 1.3f), 0.1),
                 Bang("splat", 6),
                 Burst(Trace.Pow, (0, 0.1, 0), 0.6)
             ),
-            At(0.6, Grows(Actor, 1, 0.2), Plays("whisk_looks_up"), Hear("boing")),
+            At(0.65, Grows(Actor, 1, 0.15), Plays("whisk_looks_up"), Hear("boing")),
             At(
                 0.75,
-                Insert(On(0, 0.62, 0.25).Around(0.62)).From(18, above: 4),
+                Insert(On(0, 0.62, 0.25).Around(0.56)).From(18, above: 4),
                 Stands((0, 1.1, 0.25)).By(shade),
                 FliesOnto(shade, Bone.Head, 0.6, arc: 0.1, above: 0.05),
                 Hear("fall_whistle")

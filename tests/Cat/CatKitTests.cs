@@ -22,12 +22,8 @@ public class CatKitTests : KitTests
         Row(() => Then(On(new BaseVoiceOverManager(), new AudioSource()), c => c.PlayAudioClip(Silence(2))), c => c.audioSrc!.IsPlaying, (0.9, false), (1.2, true), (3.3, false)),
         Row(() => Then(On(new BaseVoiceOverManager(), new AudioSource { Clip = Silence(3), PlaysOnWake = true }), c => c.PlayAudioClip(Silence(1))), c => c.audioSrc!.Clip!.Seconds, (2, 3)),
         Row(() => Then(On(new Whiskrun.CameraShake()), c => c.Shake(0.7f, 0.5f)), c => c.Position.Length() switch { 0 => "still", < 0.01f => "near", _ => "far" }, (0, "still"), (0.06, "far"), (1, "near")),
-        Row(() => Then(On(new Whiskrun.CameraShake { rotationSpeed = 45, dadAI = Thing(at: V(-1, 0, 0)), momAI = Thing(at: V(1, 0, 0)) }), c => c.RotateCamera(male: false)),
-            c => c.Object.Forward, (1, V(0.707, 0, 0.707)), (3, V(1, 0, 0))),
         Row(() => Then(Smearable(), c => c.CakeFaceEnable()), c => (c.DameVorlaFace.Material!.Name, c.CakeSplatter.Active), (0, ("Cake", true))),
         Row(() => Then(Smearable(), c => { c.CakeFaceEnable(); c.CakeFaceDisable(); }), c => (c.DameVorlaFace.Material!.Name, c.CakeSplatter.Active), (0, ("Skin", false))),
-        Row(() => Then(Mover(), c => c.ChangeAnimationState(Whiskrun.Enemy_States.Task2, 2)), c => (c.animator.State(), c.animator.Speed), (0.2, ("Washes", 2f))),
-        Row(() => Then(Mover(), c => c.restetRotations()), c => c.Obj.Forward, (0, V(1, 0, 0)), (1.1, V(0, 0, 1))),
         Row(() => On(new Whiskrun.DestroyWithDelay { waitToDestroy = 1 }), c => (c.Object.Active, c.IsDestroyed), (0.9, (true, false)), (1.1, (false, false))),
     };
 
@@ -41,17 +37,6 @@ public class CatKitTests : KitTests
                 CakeSplatter = Thing(false),
             }
         );
-
-    static Whiskrun.EnemyAnimationController Mover()
-    {
-        var body = Thing();
-        body.Rotation = Turn.Yaw(90);
-        var mover = On(new Whiskrun.EnemyAnimationController { animator = On(new Animator()), Obj = body });
-        mover.ChangeAnimationController(
-            AnimatorRules.Read("Chores", "whole Anim\nAnim=2 Washes = a\nStands = b", name => PartsClip.Read(name, "loop | 0 . size 1 | 1"))
-        );
-        return mover;
-    }
 
     [Theory]
     [InlineData(false, true, 90, -80)]
@@ -69,61 +54,34 @@ public class CatKitTests : KitTests
         Assert.Equal(pitch, look.Pitch, 0.1);
     }
 
-    /// <summary>A call on the board, and which of its sources then plays what.</summary>
-    // csharpier-ignore
-    static readonly (Action<Whiskrun.SoundManager> Call, string Heard)[] sounds =
-    [
-        (b => b.PlayHintSound(), "Effects hint"), (b => b.PlayRatSound(), "Effects mouse"),
-        (b => b.PlayCupboardOpenerSound(), "Cupboards closet_open"), (b => b.PlayCupboardCloseSound(), "Cupboards closet_close"),
-        (b => b.PlayDoorSound(), "Doors door_creepy"), (b => b.PlayLockedDoorSound(), "Doors door_locked"),
-        (b => b.PlayDoorUnlockingSound(), "Doors key"), (b => b.PlayKeyDropSound(), "Doors keys_jingle"),
-        (b => b.PlayWindowsErrorSound(), "Computer computer_error"), (b => b.PlayNotifcationSound(), "Computer chat"),
-        (b => b.PlayMouseClickSource(), "Computer tick"), (b => b.PlayWelcomeSound(), "Computer energy"), (b => b.PlaySuccessSound(), "Computer star"),
-        (b => b.PlayDialSound(), "Locks keypad"), (b => b.PlayWrongNumpadSubmitSound(), "Locks dial_wrong"),
-        (b => b.PlayCentralGateUnlockSound(), "Locks dial_right"), (b => b.PlayVaultUnlockSound(), "Locks padlock_open"),
-        (b => b.PlayPicSlideSound(), "Locks card"), (b => b.PlayTabPowerOnSound(), "Locks energy"), (b => b.PlayTabTouchSound(), "Locks ui_press"),
-        (b => b.PlayTabUnlockSound(), "Locks dial_right"), (b => b.PlayTabWrongPasswordSound(), "Locks ui_deny"),
-        (b => b.PlayScrewOpeningSounds(), "Tools dial"), (b => b.PlayNailPullerSounds(), "Tools creak_floor"),
-        (b => b.PlayNailsHammeringSound(), "Tools knock"), (b => b.PlayChargerPluginSound(), "Tools tick"), (b => b.PlayCarHonkSound(), "Tools car_horn"),
-        (b => b.PlayPlayerWalkSound(), "Paws cat_paws"), (b => b.PlayLightSwitchAudio(), "Light switch light_switch"), (b => b.PlayDrawerOpenAudio(), "Drawer drawer"),
-        (b => b.PlaySpeakerMusic(), "Radio music_school_star"), (b => { b.PlaySpeakerMusic(); b.StopSpeakerMusic(); }, ""),
-        (b => b.PlayGarageDoorSound(), "Garage door garage_door"), (b => { b.PlayGarageDoorSound(); b.StopGarageDoorSound(); }, ""),
-        (b => b.WindowsLockedSubtitles(), "Her remarks vorla_laugh_mean"),
-        (b => { b.GarageDoorLockedSubtitle(); b.PlayerStartingSelfTalk(); }, "Cat's remarks cat_hiss"),
-        (b => b.PlayAudioClip(Jingle.Fail), "Jingles fail_jingle"), (b => b.PlayAudioClip(Jingle.ChaseFootSteps), "Jingles steps_run"),
-        (b => b.ChangeSound(), "Jingles clock_tick"), (b => { b.WinAudioPlay(); b.StopAudio(); }, ""), (b => b.StartGame(), "Music music_cat"),
-    ];
-
-    [Fact]
-    public void Each_sound_of_the_house_comes_from_its_own_source_alone()
+    [Theory]
+    [InlineData(Jingle.Success, "win_fanfare")]
+    [InlineData(Jingle.Fail, "fail_jingle")]
+    [InlineData(Jingle.ChaseFootSteps, "steps_run")]
+    public void A_jingle_takes_the_place_of_the_rooms_sound_and_lasts_as_long_as_the_board_says(Jingle jingle, string heard)
     {
-        Kitten.Plays(3);
-        var sources = Board.Object.AllInChildren<AudioSource>();
-        foreach (var (call, heard) in sounds)
-        {
-            sources.ForEach(source => source.Stop());
-            call(Board);
-            Assert.Equal(
-                heard,
-                string.Join(", ", sources.Where(each => each.IsPlaying).Select(each => $"{each.Name} {each.Clip!.Name.Replace("_1", "")}"))
-            );
-        }
+        var pilot = Kitten.Plays(3);
+        var source = Board.GetSFXAudioSource();
+        Board.ChangeSound();
+
+        Board.PlayAudioClip(jingle);
+
+        Assert.StartsWith(heard, source.Clip!.Name);
+        pilot.Waits(Board.ReturnAudioClipLength(jingle) - 0.3f);
+        Assert.True(source.IsPlaying);
+        Board.StopAudio();
+        Assert.False(source.IsPlaying);
     }
 
     [Fact]
-    public void The_slider_for_sounds_reaches_her_voice_and_not_the_music_and_outlasts_a_muting_and_the_level()
+    public void The_slider_for_sounds_reaches_her_voice_and_not_the_music_and_outlasts_the_level()
     {
         var pilot = Kitten.Plays(3);
         Ui.SoundSlider.Value = 0.25f;
         Ui.ChangeSound();
 
-        Board.MuteSfxAudioSource();
-        Assert.Equal((true, false), (Board.GetSFXAudioSource().IsMute, Board.GetBackgroundAudioSource().IsMute));
-        Board.UnmuteSfxAudioSource();
-        Assert.Equal((false, 0.25f), (Board.doorAudioSource.IsMute, Board.doorAudioSource.Volume));
-
         pilot.Presses("Pause").Presses("Again").Waits(2);
-        Assert.Equal((0.25f, 0.25f, 0.75f), (Teacher.audioSource.Volume, Dog.dogBarkAudioSource.Volume, Board.BgAudioSource().Volume));
+        Assert.Equal((0.25f, 0.25f, 0.75f), (Teacher.audioSource.Volume, Dog.dogBarkAudioSource.Volume, Board.GetBackgroundAudioSource().Volume));
     }
 
     [Theory]

@@ -54,49 +54,17 @@ static class CatSounds
 
     static void AddHouse(Whiskrun.SoundManager board, SceneObject stand)
     {
-        board.cupboardAudioSource = stand.Speaker("Cupboards");
-        board.doorAudioSource = stand.Speaker("Doors");
-        board.computerAudioSource = stand.Speaker("Computer");
-        board.numpadAudioSource = stand.Speaker("Locks");
-        board.propsAnimAudioSource = stand.Speaker("Tools");
+        board.doorAudioSource = stand.Speaker("Hatch");
+        board.drawerAudioSource = stand.Speaker("Ladder", "drawer");
+        board.numpadAudioSource = stand.Speaker("Lock");
         board.playerAudioSource = stand.Speaker("Cat's remarks");
-        board.aiVoiceOverManager = stand.Speaker("Her remarks");
-        board.lightSwitchAudioSource = stand.Speaker("Light switch", "light_switch");
-        board.drawerAudioSource = stand.Speaker("Drawer", "drawer");
-        board.speaker3dAudioSource = stand.Speaker("Radio", "music_school_star");
-        board.garageDoorAudioSource = stand.Speaker("Garage door", "garage_door");
-
-        board.hintAudioClip = Clip("hint");
-        board.ratSound = Clip("mouse");
-        board.cupboardAudioClipOpen = Clip("closet_open");
-        board.cupboardAudioClipClose = Clip("closet_close");
         board.doorAudioClip = Clip("door_creepy");
-        board.lockedDoorAudioClip = Clip("door_locked");
-        board.doorUnlockingAudioClip = Clip("key");
-        board.keyDropSound = Clip("keys_jingle");
-        board.computerErrorSound = Clip("computer_error");
-        board.emailNotificationSound = Clip("chat");
-        board.computerClickSound = Clip("tick");
-        board.computerWelcomeSound = Clip("energy");
-        board.computerSuccessSound = Clip("star");
         board.dialSound = Clip("keypad");
         board.wrongSound = Clip("dial_wrong");
         board.centralLocksuccessSound = Clip("dial_right");
-        board.vaultDoorSound = Clip("padlock_open");
-        board.picSlideSound = Clip("card");
-        board.tabPowerOn = Clip("energy");
-        board.tabTouchSound = Clip("ui_press");
-        board.tabUnlockSound = Clip("dial_right");
-        board.tabWrongPasswordSound = Clip("ui_deny");
-        board.screwOpeningSounds = Clip("dial");
-        board.nailPullerSounds = Clip("creak_floor");
-        board.nailsHammeringSounds = Clip("knock");
-        board.chargerPluginSounds = Clip("tick");
-        board.carHonkSound = Clip("car_horn");
-        board.playerFootstepSound = Clip("cat_paws");
+        board.hintAudioClip = Clip("hint");
+        board.ratSound = Clip("mouse");
         board.startingAudio = Clip("cat_meow");
-        board.garageDoorLockedSound = Clip("cat_hiss");
-        board.windowsLockedSound = Clip("vorla_laugh_mean");
     }
 
     static AudioSource Speaker(this SceneObject stand, string name, string? clip = null, bool loops = false) =>

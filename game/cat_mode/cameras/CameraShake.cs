@@ -1,19 +1,11 @@
 namespace Whiskrun;
 
-/// <summary>Rattles a camera ever less, and can swing it round to one of two grown-ups.</summary>
-public class CameraShake : Component
+/// <summary>Rattles a camera ever less, and leaves it where the last jolt put it.</summary>
+public class CameraShake : badStundent.CameraShake
 {
-    /// <summary>Metres at the start of a shake, and how quickly that dies down.</summary>
-    public float shakeAmount = 0.7f,
-        shakeSpeed = 10;
+    /// <summary>How quickly a shake dies down.</summary>
+    public float shakeSpeed = 10;
 
-    /// <summary>Degrees a second.</summary>
-    public float rotationSpeed = 5;
-
-    public SceneObject? dadAI,
-        momAI;
-
-    SceneObject? target;
     Vector3 rest;
     float shakeTimeRemaining;
 
@@ -22,10 +14,8 @@ public class CameraShake : Component
     public void Shake(float amount, float seconds)
     {
         shakeAmount = amount;
-        shakeTimeRemaining = seconds;
+        shakeDuration = shakeTimeRemaining = seconds;
     }
-
-    public void RotateCamera(bool male) => target = male ? dadAI : momAI;
 
     protected override void OnFrame()
     {
@@ -33,15 +23,7 @@ public class CameraShake : Component
             Rattle();
         else
             rest = Position;
-        if (target.Exists())
-            SwingTo(Turn.Towards(target.Position - Position));
-    }
-
-    void SwingTo(Quaternion goal)
-    {
-        var degrees = float.RadiansToDegrees(2 * MathF.Acos(MathF.Min(1, MathF.Abs(Quaternion.Dot(Rotation, goal)))));
-        var step = rotationSpeed * Time.Delta;
-        Rotation = degrees <= step ? goal : Quaternion.Slerp(Rotation, goal, step / degrees);
+        base.OnFrame();
     }
 
     void Rattle()

@@ -13,7 +13,7 @@ public partial class UIManager
     public void OpenStore()
     {
         ConstantCat.isStorePanelActive = characterSelectionPanel.Active = true;
-        chapterPanel.Active = shopTutorialPanel.ChatBubbleParent.Active = false;
+        chapterPanel.Active = shopTutorialPanel.Active = false;
         Report("CharacterSelection:Tap");
         Hub.costumeManager.OnEnablePanel();
         Report("CharacterSelectionPanel:Show");

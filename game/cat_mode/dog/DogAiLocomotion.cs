@@ -173,7 +173,6 @@ public class DogAiLocomotion : Component
         stunEndsAt = -1;
         Board.Play(blowAudio);
         EnableRagdoll(5);
-        ShowDown(false);
         Run(Somersault());
     }
 
@@ -211,6 +210,7 @@ public class DogAiLocomotion : Component
             return;
         Guide.ShowInstruction("Now You can pick up dog !!");
         EnableRagdoll(8);
+        ShowDown(true);
         dogAnimator.Play("UpsideDown");
         // It skids off and turns, so that its face is seen.
         var to = Navigation.Nearest(Position + Cat.Object.Forward * 0.85f, 1) ?? Position;
@@ -242,10 +242,12 @@ public class DogAiLocomotion : Component
     {
         yield return Wait.Seconds(0.65f);
         if (!Ui.IsPlayed)
+        {
+            Run(SitsUp());
             yield break;
+        }
         PutOnTheFloor();
-        Object.Rotation = Turn.Yaw(Turn.PitchYaw(Cat.Position - Position).Yaw);
-        ShowDown(false);
+        FaceTheCat();
         landing.camera!.Object.MoveTo(Cat.Head.Position, Cat.Head.Rotation);
         landing.PlayOn(Object);
     }
@@ -255,9 +257,12 @@ public class DogAiLocomotion : Component
     {
         yield return Wait.Seconds(1.2f);
         PutOnTheFloor();
+        FaceTheCat();
         dogAnimator.Play("Woozy");
-        Puff();
+        ShowDown(true);
     }
+
+    void FaceTheCat() => Object.Rotation = Turn.Yaw(Turn.PitchYaw(Cat.Position - Position).Yaw);
 
     void Tumble(Vector3 speed, float getsUpAfter)
     {
@@ -275,7 +280,7 @@ public class DogAiLocomotion : Component
         Tween.Stop(Object);
         Begin(GetsUp(getsUpAfter));
         NavAgent.Enabled = false;
-        ShowDown(true);
+        ShowDown(false);
         dogRagdollAudioSource.PlayOnce(dogRagDollAudio);
     }
 

@@ -19,6 +19,7 @@ public partial class UIManager : Component
 
     [Required]
     public SceneObject chapterPanel = null!,
+        shopTutorialPanel = null!,
         miniGameAdBtn = null!,
         costumeFillerPanel = null!,
         levelCompletePanel = null!,
@@ -41,7 +42,7 @@ public partial class UIManager : Component
     /// <summary>The dog's speech bubbles: in play, and beside the chapter panel.</summary>
     [Required]
     public badStundent.BullDogInstructions guide = null!,
-        shopTutorialPanel = null!;
+        storeGuide = null!;
 
     public bool isLevelStarted;
 
@@ -75,7 +76,7 @@ public partial class UIManager : Component
         ConstantCat.fromMenuToMini = ConstantCat.IsGPBackButton = false;
         miniGameAdBtn.Active = PrefManager.isPlayedMiniGameFree;
         if (!PrefManager.isShopTutorialShown)
-            shopTutorialPanel.ShowInstruction("Check some new costumes here!");
+            storeGuide.ShowInstructionStore("Check some new costumes here!");
         PrefManager.isShopTutorialShown = true;
     }
 

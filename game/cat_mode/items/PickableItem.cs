@@ -95,11 +95,16 @@ public class PickableItem : Component
         home = (Position, Rotation);
     }
 
-    public void Glow() =>
-        parentRenderer.Highlight =
+    void Glow()
+    {
+        var outline =
             IsAimedAt && CanPickUp() ? Aimed
             : IsHinted ? Hinted
             : Color.Clear;
+        // The dog's face is a model of its own.
+        foreach (var model in parentRenderer.Object.AllInChildren<Model>())
+            model.Highlight = outline;
+    }
 
     public bool CanPickUp() => dependencyItemToCheck is not { Active: false } && !isThrownByPlayer;
 

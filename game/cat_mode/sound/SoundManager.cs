@@ -3,7 +3,7 @@ using static Whiskrun.InCatGame;
 namespace Whiskrun;
 
 /// <summary>The cat game's sound board. It comes and goes with its scene; the settings last for the run.</summary>
-public partial class SoundManager : Component
+public class SoundManager : PropSoundBoard
 {
     // csharpier-ignore
     public enum Sound { Success, Fail, ChaseFootSteps }
@@ -20,15 +20,10 @@ public partial class SoundManager : Component
     [Required]
     public GameplayBgMusic music = null!;
 
-    /// <summary>For jingles and the sound of the room; for short cues; for the cat's voice and its paws.</summary>
+    /// <summary>For jingles and the sound of the room, and for the cat's voice.</summary>
     [Required]
     public AudioSource audioSource = null!,
-        genericAudioSource = null!,
-        CatIdleAudioSource = null!,
-        playerFootstepsSource = null!;
-
-    /// <summary>All that the slider for sounds turns up and down.</summary>
-    public List<AudioSource> sfxAudioSources = [];
+        CatIdleAudioSource = null!;
 
     // csharpier-ignore
     public AudioClip? winSound, failSound, chaseFootSteps, groundfloorAmbientSound, levelFail, buttonClick, completeTask, HitAudio, CatAttack,
@@ -42,20 +37,11 @@ public partial class SoundManager : Component
         SetSoundVolume(SoundVolume);
     }
 
-    // -- loudness
-
     public void SetSoundVolume(float volume)
     {
         SoundVolume = volume;
         sfxAudioSources.ForEach(source => source.Volume = volume);
     }
-
-    /// <summary>The player's setting is still there afterwards.</summary>
-    public void MuteSfxAudioSource() => sfxAudioSources.ForEach(source => source.IsMute = true);
-
-    public void UnmuteSfxAudioSource() => sfxAudioSources.ForEach(source => source.IsMute = false);
-
-    public void DisableGenericSource() => genericAudioSource.Volume = 0;
 
     // -- cues
 
@@ -81,7 +67,7 @@ public partial class SoundManager : Component
         PlayAudioClip(Sound.Success);
     }
 
-    public void PlayAudioClip(Sound sound) => Play(audioSource, ClipOf(sound));
+    public void PlayAudioClip(Sound sound) => Put(audioSource, ClipOf(sound));
 
     public float ReturnAudioClipLength(Sound sound) => ClipOf(sound)?.Seconds ?? 0;
 
@@ -93,28 +79,21 @@ public partial class SoundManager : Component
             _ => chaseFootSteps,
         };
 
-    public void ChangeSound() => Play(audioSource, groundfloorAmbientSound);
+    public void ChangeSound() => Put(audioSource, groundfloorAmbientSound);
 
     public void SetAudioSourceLoop(bool loops) => audioSource.Loop = loops;
 
     public void StopAudio() => audioSource.Stop();
 
-    /// <summary>In place of the clip before; what was played over that sounds on.</summary>
-    static void Play(AudioSource source, AudioClip? clip)
-    {
-        source.Clip = clip;
-        source.Play();
-    }
-
     // -- the cat
 
     public void PlayCatFootSteps()
     {
-        if (!playerFootstepsSource.IsPlaying)
+        if (playerFootstepsSource is { IsPlaying: false })
             playerFootstepsSource.Play();
     }
 
-    public void StopCatFootSteps() => playerFootstepsSource.Stop();
+    public void StopCatFootSteps() => playerFootstepsSource?.Stop();
 
     public void PlayAttackSound() => CatIdleAudioSource.PlayOnce(CatAttack);
 
