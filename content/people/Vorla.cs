@@ -340,7 +340,9 @@ static class Vorla
                     .Ball(shoulder + along * 0.04f + V(0, 0.012, 0), V(0.066, 0.058, 0.058), Turn.Of(0, 0, -sign * 42), 0.035)
                     .Cone(shoulder + along * 0.03f, elbow, 0.047, 0.036, 0.03);
                 wool.On(Bone.LeftArm + side).Ball(elbow, V(0.04, 0.04, 0.04), melt: 0.01);
-                wool.On(Bone.LeftForearm + side).Ball(elbow, V(0.04, 0.04, 0.04), melt: 0.002).Cone(elbow, wrist - along * 0.02f, 0.036, 0.033, 0.01);
+                wool.On(Bone.LeftForearm + side)
+                    .Ball(elbow, V(0.04, 0.04, 0.04), melt: 0.002)
+                    .Cone(elbow, wrist - along * 0.02f, 0.036, 0.033, 0.01);
                 body.Add(
                     Bone.LeftForearm + side,
                     Dyes.Plain("edge"),

@@ -81,7 +81,10 @@ public class CatKitTests : KitTests
         Ui.ChangeSound();
 
         pilot.Presses("Pause").Presses("Again").Waits(2);
-        Assert.Equal((0.25f, 0.25f, 0.75f), (Teacher.audioSource.Volume, Dog.dogBarkAudioSource.Volume, Board.GetBackgroundAudioSource().Volume));
+        Assert.Equal(
+            (0.25f, 0.25f, 0.75f),
+            (Teacher.audioSource.Volume, Dog.dogBarkAudioSource.Volume, Board.GetBackgroundAudioSource().Volume)
+        );
     }
 
     [Theory]
