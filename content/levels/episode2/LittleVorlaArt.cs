@@ -33,7 +33,10 @@ static class LittleVorlaArt
         var she = Copy("People/Vorla");
         she.Get<Figure>()!.Strike(Cast.Moves.Pose("little_grin"));
         var focus = new SceneObject(ModelPicture.Focus) { LocalPosition = new(0, 1.9f, 0), LocalScale = new(0.5f) };
-        return she.With(focus, Prop(Pigtails, (0, 1.585, 0)), Prop(StockProps.DuncesCap, (0, 1.86, -0.05)));
+        // A child's cap is lower, and its tip stays in the frame.
+        var cap = Prop(StockProps.DuncesCap, (0, 1.86, -0.05));
+        cap.LocalScale = new(1, 0.66f, 1);
+        return she.With(focus, Prop(Pigtails, (0, 1.585, 0)), cap);
     }
 
     static Color Name(double u, double v)
