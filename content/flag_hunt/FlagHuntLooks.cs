@@ -115,7 +115,12 @@ static class FlagHuntLooks
             name,
             4.5f,
             new(tone.Lip, "M-24 14-34 46-19 42-10 50-2 20z M24 14 34 46 19 42 10 50 2 20z", Soft: 3, Thick: 5),
-            new(Tone.Gold, $"M{string.Join(' ', rim.Select(p => FormattableString.Invariant($"{p.X:0.0} {p.Y:0.0}")))}z", Soft: 4, Thick: 8),
+            new(
+                Tone.Gold,
+                $"M{string.Join(' ', rim.Select(p => FormattableString.Invariant($"{p.X:0.0} {p.Y:0.0}")))}z",
+                Soft: 4,
+                Thick: 8
+            ),
             new(tone.Face, Disc(0, 0, 27), Thick: 6),
             new(Tone.Chalk, sign, Line: 7)
         );
