@@ -74,23 +74,6 @@ static class Grounds
         }
     }
 
-    /// <summary>The dome of the day: v runs from the top down to the horizon.</summary>
-    public static Color DaySky(double u, double v)
-    {
-        var height = 1 - v;
-        var ink = new Ink(((Color)"F2E6CE").Towards("B4DDF2", (float)Rise(0, 0.26, height)));
-        ink.Glaze("5CAAE6", Rise(0.16, 0.62, height));
-        ink.Glaze("3C86D2", Rise(0.6, 1, height));
-        for (var cloud = 0; cloud < 26; cloud++)
-        {
-            var size = 0.34 + 0.46 * Noise.At(cloud, 78) * (1 - 0.5 * Noise.At(cloud, 77));
-            var p = new Spot(Tile(u - cloud * 0.61803 + 0.5, 1) * 4.6, v - 0.40 - 0.42 * Noise.At(cloud, 77)) * (1 / size);
-            if (Math.Abs(p.X) < 0.42 && Math.Abs(p.Y) < 0.25)
-                Cloud(ref ink, p, cloud + 1);
-        }
-        return ink;
-    }
-
     /// <summary>Balls in a row, larger in the middle, cut off flat below and lit from the upper right.</summary>
     static void Cloud(ref Ink ink, Spot p, int seed)
     {

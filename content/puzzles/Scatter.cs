@@ -79,18 +79,6 @@ static class Scatter
         );
     }
 
-    /// <summary>Hidden; each time it is switched on, a fresh copy of the thing stands where the thing was laid.</summary>
-    public static SceneObject Fresh(SceneObject thing)
-    {
-        var maker = Holding(
-            "Fresh " + thing.Name,
-            [Spares(thing)],
-            new SpawnObjectOnEnable { objectToSpawn = thing, respawnEveryTime = true }
-        );
-        maker.Active = false;
-        return maker;
-    }
-
     static SceneObject[] Points(string[] places) =>
         [
             .. places

@@ -13,7 +13,6 @@ public static class Scenes
     public static IReadOnlyList<string> Numbered { get; set; } = [];
 
     public static string Active { get; private set; } = "";
-    public static int ActiveNumber => Numbered.IndexOf(Active);
     public static IEnumerable<string> Names => builders.Keys;
 
     /// <summary>Raised with the new scene's objects as they were authored, before any of them wakes.</summary>
@@ -52,8 +51,6 @@ public static class Scenes
             Log.Error($"There is no scene \"{name}\"; known are {string.Join(", ", builders.Keys)}");
         return next = new(name);
     }
-
-    public static SceneLoading Load(int number) => Load(Numbered[number]);
 
     /// <summary>Lets a root object live on when scenes change.</summary>
     public static void Keep(SceneObject root)
@@ -123,5 +120,4 @@ public sealed class SceneLoading(string name)
     public string Name => name;
     public bool MayBegin { get; set; } = true;
     public bool IsDone { get; internal set; }
-    public float Progress => IsDone ? 1 : 0.9f;
 }

@@ -295,4 +295,25 @@ public class PuzzleTests
             World.FindAll<MagicObjectScript>().Select(c => c.Position.Z).Order()
         );
     }
+
+    [Fact]
+    public void Swapped_things_take_each_other_s_places()
+    {
+        SceneObject[] row = [.. Enumerable.Range(0, 8).Select(x => new SceneObject($"Thing {x}") { LocalPosition = new(x, 0, 0) })];
+        var before = row.Select(thing => thing.Position.X).ToList();
+        Pilot.Among(Scatter.Swapped(row)).Waits(1);
+        Assert.NotEqual(before, row.Select(thing => thing.Position.X));
+        Assert.Equal(before, row.Select(thing => thing.Position.X).Order());
+    }
+
+    [Theory]
+    [InlineData(false, 2)]
+    [InlineData(true, 0)]
+    public void Extra_things_lie_about_unless_the_machine_is_weak(bool isWeak, int eggs)
+    {
+        var pilot = Pilot.Among(Scatter.Extra(ItemName.EGG, "kitchen/table", "study/desk"));
+        Constant.isLowEndDevice = isWeak;
+        pilot.Waits(1);
+        Assert.Equal(eggs, World.FindAll<ItemCollection>().Count(item => item.itemName == ItemName.EGG));
+    }
 }

@@ -28,14 +28,6 @@ sealed class Chore(TaskName name)
         return this;
     }
 
-    public Chore Holds(EnemyHoldingItems thing)
-    {
-        It.enemyObjectsToEnableOnNavEnd = [thing];
-        It.timeForEnableEnemyObjectsOnNavEnd = [0.4f];
-        It.enemyObjectsToDisableOnNavEnd = [thing];
-        return For(It.timeForDoingTask);
-    }
-
     /// <summary>She doesn't look out for him there.</summary>
     public Chore Blind()
     {

@@ -160,9 +160,6 @@ static partial class LevelWords
         return keeper;
     }
 
-    /// <summary>Shows the step with this text as soon as it is switched on, for levels that lead through their steps themselves.</summary>
-    public static SceneObject Tell(string step) => new SceneObject(step).Hidden().Add(new HintUpdateUtility { hintToUpdate = -1 }).Object;
-
     // -- her day
 
     public static Chore Does(TaskName task) => task;
