@@ -73,29 +73,4 @@ static class Grounds
             return ink;
         }
     }
-
-    /// <summary>Balls in a row, larger in the middle, cut off flat below and lit from the upper right.</summary>
-    static void Cloud(ref Ink ink, Spot p, int seed)
-    {
-        var covered = 0.0;
-        var color = Color.White;
-        for (var ball = 0; ball < 16; ball++)
-        {
-            var row = ball < 11;
-            var across = row ? ball / 5.0 - 1 : (Noise.At(ball, seed, 7) * 2 - 1) * 0.6;
-            var radius = (row ? 0.050 + 0.050 * (1 - across * across) : 0.055) * (0.75 + 0.5 * Noise.At(ball, seed, 1));
-            var up = row ? radius * 0.35 + 0.055 * (1 - across * across) * Noise.At(ball, seed, 2) : 0.012;
-            var off = (p - (across * 0.30, -up)) * (1 / radius);
-            var share = Rise(1.0, 0.93, off.Length);
-            if (share <= 0)
-                continue;
-            var light = 0.38 * off.X - 0.55 * off.Y;
-            var lit = ((Color)"C5CBE6")
-                .Towards(Color.White, (float)Rise(-0.75, 0.45, light))
-                .Towards("FFF1D8", 0.35f * (float)Rise(0.2, 0.9, light));
-            color = color.Towards(lit, (float)share);
-            covered = Math.Max(covered, share);
-        }
-        ink.Glaze(color, covered * Rise(0.030, 0.010, p.Y + 0.006 * Math.Sin(p.X * 40 + seed)));
-    }
 }

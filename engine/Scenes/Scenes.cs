@@ -9,7 +9,7 @@ public static class Scenes
     static readonly List<SceneObject> kept = [];
     static SceneLoading? next;
 
-    /// <summary>The scene names by build number.</summary>
+    /// <summary>The scene names in the game's own order.</summary>
     public static IReadOnlyList<string> Numbered { get; set; } = [];
 
     public static string Active { get; private set; } = "";
@@ -103,14 +103,6 @@ public static class Scenes
         Built = null;
         Loaded = null;
         Unloaded = null;
-    }
-
-    static int IndexOf(this IReadOnlyList<string> names, string name)
-    {
-        for (var i = 0; i < names.Count; i++)
-            if (names[i] == name)
-                return i;
-        return -1;
     }
 }
 

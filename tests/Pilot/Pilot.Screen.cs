@@ -49,8 +49,6 @@ public sealed partial class Pilot
 
     public Pilot Clicks(Vector2 pixel) => Drags(pixel, pixel, seconds: 0);
 
-    public Pilot Drags(SceneObject from, SceneObject to, float seconds = 0.3f) => Drags(PixelOf(from), PixelOf(to), seconds);
-
     /// <summary>Pulls it by some pixels, to the right and down.</summary>
     public Pilot Drags(string name, Vector2 by, float seconds = 0.3f)
     {
