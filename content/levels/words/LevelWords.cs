@@ -86,10 +86,6 @@ static partial class LevelWords
 
         level.levelItems = template.AllInChildren<ItemCollection>();
         template.Add(new LevelSteps { steps = [.. steps.Select(step => Watched(step, template))] });
-        foreach (var told in template.AllInChildren<HintUpdateUtility>().Where(told => told.hintToUpdate < 0))
-            told.hintToUpdate = Array.FindIndex(steps, step => step.Say == told.Name) is >= 0 and var index
-                ? index
-                : throw new ArgumentException($"{name} has no step \"{told.Name}\"");
         return template;
     }
 
