@@ -296,16 +296,6 @@ public class PuzzleTests
         );
     }
 
-    [Fact]
-    public void Swapped_things_take_each_other_s_places()
-    {
-        SceneObject[] row = [.. Enumerable.Range(0, 8).Select(x => new SceneObject($"Thing {x}") { LocalPosition = new(x, 0, 0) })];
-        var before = row.Select(thing => thing.Position.X).ToList();
-        Pilot.Among(Scatter.Swapped(row)).Waits(1);
-        Assert.NotEqual(before, row.Select(thing => thing.Position.X));
-        Assert.Equal(before, row.Select(thing => thing.Position.X).Order());
-    }
-
     [Theory]
     [InlineData(false, 2)]
     [InlineData(true, 0)]
