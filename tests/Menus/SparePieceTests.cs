@@ -63,7 +63,10 @@ public class SparePieceTests
         ["the Halloween offer opens two chapters"] = _ =>
         {
             StoreMenu.Instance!.vgp_Screen!.RewardAfterRadShown();
-            Assert.Equal([7, 12], Enumerable.Range(5, 14).Where(chapter => PreferenceManager.GetEpUnlockedMethod(chapter) == ChapterLocks.ByAds));
+            Assert.Equal(
+                [7, 12],
+                Enumerable.Range(5, 14).Where(chapter => PreferenceManager.GetEpUnlockedMethod(chapter) == ChapterLocks.ByAds)
+            );
         },
         ["a share of the energy is spent, and the wait for it told"] = _ =>
         {
