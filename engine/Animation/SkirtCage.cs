@@ -25,9 +25,6 @@ public sealed record SkirtCage(
         .Select(i => new Vector3(MathF.Sin(i * MathF.Tau / Points), 0, MathF.Cos(i * MathF.Tau / Points)))
         .ToArray();
 
-    /// Cloth runs straight from one point to the next, so that a leg between them needs more room.
-    const float Corner = 1.09f;
-
     /// The width towards one point, for a width of 1.
     float Round(int point) => (outward[point] * new Vector3(1, 0, Depth)).Length();
 
@@ -102,21 +99,17 @@ public sealed record SkirtCage(
         );
     }
 
-    /// <summary>Lays a ring round a point of each leg. It rides up on the side of a lifted one, whose shin and foot so stay in sight.</summary>
+    /// <summary>Lays a ring round a point of each leg. Each side goes with its leg, so that a lifted shin and foot stay in sight.</summary>
     void Ring(Joints joints, Bone first, Vector3 left, Vector3 right, Quaternion turn, float width)
     {
-        var axis = Vector3.Transform(Vector3.UnitY, turn);
         var middle = (left + right) / 2;
-        var toRight = right - middle;
         for (var i = 0; i < Points; i++)
         {
             var way = Vector3.Transform(outward[i], turn);
-            var rightIsOut = Vector3.Dot(toRight, way);
-            var rides = Vector3.Dot(toRight, axis) * Math.Clamp(rightIsOut / LegWidth, -1, 1);
+            var toLeg = (right - middle) * Math.Clamp(Vector3.Dot(right - middle, way) / LegWidth, -1, 1);
             // Where the skirt lies, cloth sinks down on the legs.
-            var falls = 1 - 0.7f * MathF.Abs(way.Y);
-            var wide = MathF.Max(width * Round(i) * falls, MathF.Abs(rightIsOut) * Corner + LegWidth);
-            joints.Set(first + i, middle + way * wide + axis * rides, turn);
+            var falls = width * Round(i) * (1 - 0.75f * MathF.Abs(way.Y));
+            joints.Set(first + i, middle + toLeg + way * MathF.Max(LegWidth, falls - Vector3.Dot(toLeg, way)), turn);
         }
     }
 }

@@ -88,7 +88,7 @@ static class HeldThings
         ),
         new(Gun, RightHand, Blaster),
         // -- on her head
-        new(StarsOnHead, Head, Stars) { At = new(0, 0.56f, 0), Spins = 160 },
+        new(StarsOnHead, Head) { Gives = Trace.Stars },
         new(TearsInEyes, Head) { Gives = Trace.Tears },
         new(SmokeFromEars, Head) { Gives = Trace.EarSteam },
         new(SmokeFromMouth, OnFace) { At = new(0, -0.1f, 0.04f), Gives = Trace.Steam },
@@ -327,32 +327,6 @@ static class HeldThings
         m.Use(Gloss, Sun);
         using (m.Tipped(0, 0.055, 0.16, pitch: 90))
             m.Lathe(0, 0, 0, [(0.02, 0), (0.016, 0.04), (0.034, 0.06), (0.03, 0.062), (0, 0.05)], 12);
-    }
-
-    static void Stars(MeshBuilder m)
-    {
-        m.Use(Glow, Sun);
-        for (var i = 0; i < 5; i++)
-        {
-            var (sin, cos) = Math.SinCos(i * Math.Tau / 5);
-            using (m.Tipped(sin * 0.24, 0.02 * Math.Sin(i * 2), cos * 0.24, yaw: i * 72))
-                m.Plate(
-                    [
-                        .. Enumerable
-                            .Range(0, 10)
-                            .Select(k =>
-                                (
-                                    Math.Sin(k * Math.PI / 5) * (k % 2 == 0 ? 0.05 : 0.022),
-                                    Math.Cos(k * Math.PI / 5) * (k % 2 == 0 ? 0.05 : 0.022)
-                                )
-                            ),
-                    ],
-                    -0.008,
-                    0.008,
-                    0.003,
-                    hasBack: true
-                );
-        }
     }
 
     static void Spider(MeshBuilder m)
