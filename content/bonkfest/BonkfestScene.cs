@@ -109,7 +109,7 @@ static class BonkfestScene
                 .Acting("0 Word show 1 | .55 Word show 1 | .56 Word show 0 | 0 Stars show 1 | .6 Stars show 1 | .61 Stars show 0")
                 .Hidden();
             effect.Add<AudioSource>();
-            effect.Add(new MiniGameSounds { hitSounds = [Sound("ui_deny"), Sound("bonk")], soundNum = number });
+            effect.Add(new MiniGameSounds { hitSounds = [Clip("ui_deny"), Clip("bonk")], soundNum = number });
             BonkfestScreens.Exclaim(effect, word, tone);
             return effect;
         }
@@ -143,19 +143,4 @@ static class BonkfestScene
             $"switch isHit\nisHit=1 Bonked = {guest.Moves}_hit, 1, 0 | .05 @Cry {guest.Cry}\nUp = {guest.Moves}, 1, 0",
             Cast.Moves.Clip
         );
-}
-
-/// <summary>Lets a clip give its body a voice.</summary>
-sealed class Cries : Component
-{
-    public void Cry(string line) => Engine.Sound.Play(Sound(line), 0.7f);
-}
-
-/// <summary>A narrow window shows more above and below, not fewer holes.</summary>
-sealed class KeepsBoothInView : Component
-{
-    const float View = 32,
-        Narrowest = 1.5f;
-
-    protected override void OnFrame() => Get<Camera>()!.FieldOfView = View * MathF.Max(1, Narrowest * Screen.Height / Screen.Width);
 }

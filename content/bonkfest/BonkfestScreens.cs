@@ -143,25 +143,3 @@ static class BonkfestScreens
         page.Button("Again", again == Key.Enter ? Tone.Honey : Tone.Sky, -60, -220, 270, 104, again, Call.To(panel, p => p.Restart()));
     }
 }
-
-sealed class ShowsLevel : Component
-{
-    [Required]
-    public Label label = null!;
-
-    protected override void OnStart() => label.Text = $"Level {MiniGameControllers.Level}";
-}
-
-/// <summary>A hand that is still hammering when the round ends must not press the page away unseen.</summary>
-sealed class WaitsForTheHand : Component
-{
-    protected override void OnEnabled() => Run(Hold());
-
-    IEnumerator<Wait> Hold()
-    {
-        var buttons = Object.AllInChildren<Button>();
-        buttons.ForEach(button => button.IsUsable = false);
-        yield return Wait.RealSeconds(0.7f);
-        buttons.ForEach(button => button.IsUsable = true);
-    }
-}

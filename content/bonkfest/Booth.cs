@@ -103,7 +103,7 @@ static class Booth
                 m.Box(0, 0, 0, 0.5, 2.4, 0.04, 0.01);
             m.Puff(x, Eaves + 0.06, Back - 0.42, 0.5, 0.44, 0.06, 2.4, 4);
         }
-        foreach (var side in Teaser.Stagecraft.BothSides)
+        foreach (var side in BothSides)
         {
             var x = side * (Width / 2 + 0.2);
             for (var band = 0; band < 18; band++)

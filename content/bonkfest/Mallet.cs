@@ -26,7 +26,7 @@ sealed class Mallet : Component
         {
             sinceBlow = 0;
             if (head == null)
-                Sound.Play(Teaser.Stagecraft.Sound("put_down"));
+                Sound.Play(Clip("put_down"));
         }
 
         var up = Math.Clamp((sinceBlow - StaysDown) / ComesUp, 0, 1);
@@ -41,13 +41,4 @@ sealed class Mallet : Component
         shape.LocalAngles = new(0, 0, Raised * Eases.At(Ease.OutBack, up));
         shape.LocalScale = new(1, 1 - squash, 1 + squash);
     }
-}
-
-/// <summary>Calls the hammer down on its own place whenever it is shown.</summary>
-sealed class DrawsTheHammer : Component
-{
-    [Required]
-    public Mallet hammer = null!;
-
-    protected override void OnEnabled() => hammer.LandOn(Position);
 }

@@ -206,7 +206,7 @@ static class CatFilms
     /// <summary>It seems to have missed her. It has only gone high.</summary>
     public static Reel Soaked()
     {
-        var balloon = Shape(PowerUps.Balloon.Look, default, 1.7).Hidden();
+        var balloon = Prop(PowerUps.Balloon.Look, default, 1.7).Hidden();
         var gush = Prop(CatLooks.Gush).Hidden();
         var fish = Prop(CatLooks.Goldfish).Hidden();
         var drips = Effect(Trace.Tears, default, 0.5);
@@ -265,7 +265,7 @@ static class CatFilms
 
     public static Reel Caked()
     {
-        var cake = Shape(PowerUps.Cake.Look, default, 1.2).Hidden();
+        var cake = Prop(PowerUps.Cake.Look, default, 1.2).Hidden();
         var cream = Prop(Splats.OnFace, default, 1.08).Hidden();
         cream.Get<Model>()!.Materials = [.. Enumerable.Repeat(icing, 4)];
         var cherry = Prop(CatLooks.Cherry, default, 1.3).Hidden();
@@ -318,7 +318,7 @@ static class CatFilms
     /// <summary>She catches it, and eats it. Then she runs, for as long as the game lets her.</summary>
     public static Reel Spiced()
     {
-        var burger = Shape(PowerUps.Burger.Look, default, 0.8).Hidden();
+        var burger = Prop(PowerUps.Burger.Look, default, 0.8).Hidden();
         return Film(
             5,
             At(
@@ -348,7 +348,7 @@ static class CatFilms
 
     public static Reel Ironed()
     {
-        var iron = Shape(PowerUps.Iron.Look, default, 1.15).Hidden();
+        var iron = Prop(PowerUps.Iron.Look, default, 1.15).Hidden();
         var steam = Effect(Trace.Steam);
         var mark = Prop(CatLooks.IronMark).Hidden();
         Spot toe = On(0.1, 0.07, 0.47, 90),
@@ -435,7 +435,7 @@ static class CatFilms
         plays.actor = she;
         plays.camera = lens;
         var change = Group("Costume change", default, she, plays.Object.Shown()).Hidden();
-        return change.In(parent);
+        return change.Under(parent);
     }
 
     /// <summary>Why it all began.</summary>

@@ -146,18 +146,11 @@ static class MenuWords
         return label;
     }
 
-    public static SceneObject Hidden(this SceneObject thing)
-    {
-        thing.Active = false;
-        return thing;
-    }
-
     public static SceneObject Turned(this SceneObject thing, float degrees)
     {
         thing.LocalAngles = new(0, 0, degrees);
         return thing;
     }
 
-    public static AudioSource Source(this SceneObject on, string sound) =>
-        on.Add(new AudioSource { Clip = Resources.Get<AudioClip>("Sounds/" + sound) });
+    public static AudioSource Source(this SceneObject on, string sound) => on.Add(new AudioSource { Clip = Clip(sound) });
 }

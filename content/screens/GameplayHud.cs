@@ -52,14 +52,17 @@ static class GameplayHud
         hud.JoyStick = hud.joystickControl.Object;
     }
 
-    public static Joystick Stick(SceneObject sheet)
+    public static Joystick Stick(SceneObject sheet) => StickAt(sheet, -760, -250).Add<Joystick>();
+
+    /// <summary>The ring and knob of a stick, seen only while the pointer is free.</summary>
+    public static SceneObject StickAt(SceneObject sheet, float x, float y)
     {
-        var stick = sheet.Area("Stick", -760, -250, 260, 260).Keeps(-1, -1);
+        var stick = sheet.Area("Stick", x, y, 260, 260).Keeps(-1, -1);
         stick.Add<FadeGroup>();
         stick.Add<SeenWithPointer>();
         stick.Add(new Image { Picture = Round.Ring, Color = Color.White with { A = 0.6f } });
         stick.Show("Knob", Round.Disc, 0, 0, 110, 110);
-        return stick.Add<Joystick>();
+        return stick;
     }
 
     static void AddCrosshair(SceneObject sheet, HUD hud)

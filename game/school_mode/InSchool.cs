@@ -73,12 +73,6 @@ public static class InSchool
         effect.Switch(true);
     }
 
-    public static void Switch(this List<SceneObject> all, bool on)
-    {
-        foreach (var each in all)
-            each.Switch(on);
-    }
-
     /// <summary>Plays a clip in place of whatever the source played.</summary>
     public static void Play(this AudioSource source, AudioClip? clip, bool loop = false)
     {

@@ -16,14 +16,14 @@ static class CatDog
 
     public static DogAiLocomotion Build(SceneObject parent, Viewfinder lens)
     {
-        var dog = Corner.Put(new(Name) { Tag = InCatGame.DogTag, Layer = Things }).Hidden().In(parent);
-        var model = Copy("People/Dog", default, 1.15).In(dog);
+        var dog = Corner.Put(new(Name) { Tag = InCatGame.DogTag, Layer = Things }).Hidden().Under(parent);
+        var model = Copy("People/Dog", default, 1.15).Under(dog);
         model.Get<Animator>()!.Rules = AnimatorRules.Read("Biscuit", Resources.Text("cat/people/dog.txt"), Cast.Moves.Clip);
         model.Get<Figure>()!.HeadHeight = 0.24f;
-        var stars = Effect(Trace.Stars, (0, 0.58, 0.25), 0.6).In(dog);
+        var stars = Effect(Trace.Stars, (0, 0.58, 0.25), 0.6).Under(dog);
         var landing = CatFilms.DogLands().Build("Dog lands", takesScreen: true);
         landing.camera = lens;
-        landing.Object.In(parent);
+        landing.Object.Under(parent);
         return dog.Add(
             new DogAiLocomotion
             {
@@ -67,8 +67,8 @@ static class CatDog
                 ),
                 landing = landing,
                 DizzyVFX = stars,
-                StunVFX = Effect(Trace.Sweat, (0, 0.55, 0.3), 1.1).In(dog),
-                SmokeExplosionVFX = Effect(Trace.Dust, (0, 0.2, 0)).In(dog),
+                StunVFX = Effect(Trace.Sweat, (0, 0.55, 0.3), 1.1).Under(dog),
+                SmokeExplosionVFX = Effect(Trace.Dust, (0, 0.2, 0)).Under(dog),
                 barkAudio = Clip("dog_bark"),
                 dogRagDollAudio = Clip("dog_whine"),
                 dogThrowAudio = Clip("slide_whistle"),

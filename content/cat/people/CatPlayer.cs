@@ -48,9 +48,9 @@ static class CatPlayer
         cat.Tag = InCatGame.PlayerTag;
         var head = cat.Part("Head", new(0, FirstPersonController.EyeHeight, 0));
         head.Tag = "MainCamera";
-        var paws = Group("Paws", default, Leg("Left"), Leg("Right"), Prop(Slash).Hidden()).In(head);
+        var paws = Group("Paws", default, Leg("Left"), Leg("Right"), Prop(Slash).Hidden()).Under(head);
         paws.Add<AnimationHandler>();
-        Prop(Muzzle).In(head);
+        Prop(Muzzle).Under(head);
         foreach (var part in HouseParts.Parts.All(cat))
         {
             part.Layer = Layers.Number(Constant.LAYER.PLAYER);

@@ -27,8 +27,8 @@ static class CatTeacher
         model.Add(
             new CostumeProps
             {
-                rope = Prop(CatLooks.Lasso).Tipped(85).Hidden().In(hand),
-                selfieStick = Prop(CatLooks.SelfieStick).Tipped(60).Hidden().In(hand),
+                rope = Prop(CatLooks.Lasso).Tipped(85).Hidden().Under(hand),
+                selfieStick = Prop(CatLooks.SelfieStick).Tipped(60).Hidden().Under(hand),
             }
         );
         return model;
@@ -52,7 +52,7 @@ static class CatTeacher
         target.Tag = InCatGame.TeacherTag;
         target.Layer = School.Words.Crowd;
 
-        var model = Figure().In(she);
+        var model = Figure().Under(she);
         var voice = School.Words.Voice(she, height: 1.6f);
         model.Add(new Foley { source = School.Words.Voice(model, "Noises") });
         model.Add<AnimationHandler>();
@@ -71,12 +71,12 @@ static class CatTeacher
                 face = face,
                 chest = model.Child("Torso")!,
                 NormalModel = target.Add(new BoxCollider { Size = new(0.8f, 2.2f, 0.8f), Center = new(0, 1.1f, 0) }),
-                baseBallBat = Prop(CatLooks.Bat).Tipped(62).Hidden().In(hand),
+                baseBallBat = Prop(CatLooks.Bat).Tipped(62).Hidden().Under(hand),
                 scratchMarks =
                 [
-                    Prop(CatLooks.ClawMarks, On(0.075, -0.065, -0.042, 35)).Hidden().In(face),
-                    Prop(CatLooks.ClawMarks, On(-0.075, -0.065, -0.042, -35)).Hidden().In(face),
-                    Prop(CatLooks.Plaster, (0.02, 0.1, -0.03)).Hidden().In(face),
+                    Prop(CatLooks.ClawMarks, On(0.075, -0.065, -0.042, 35)).Hidden().Under(face),
+                    Prop(CatLooks.ClawMarks, On(-0.075, -0.065, -0.042, -35)).Hidden().Under(face),
+                    Prop(CatLooks.Plaster, (0.02, 0.1, -0.03)).Hidden().Under(face),
                 ],
                 wayPointsData = Round(parent.Part("Her round").Hidden(), hand),
                 wayPointsDataForRunning = Places("Runs to", (1.4, 0, 17), (4.6, 0, 23.4), (8, 0, 23.5), (7.4, 0, 15), (14, 0, 22.5)),
@@ -122,7 +122,7 @@ static class CatTeacher
         {
             var film = reel.Build(name, takesScreen);
             film.camera = lens;
-            film.Object.In(films);
+            film.Object.Under(films);
             return film;
         }
     }
@@ -149,7 +149,7 @@ static class CatTeacher
                     {
                         animationOnReach = does,
                         line = Clip(says),
-                        prop = holds?.Hidden().In(hand),
+                        prop = holds?.Hidden().Under(hand),
                     }
                 );
     }

@@ -10,8 +10,6 @@ namespace Content.Levels;
 /// <summary>Her school picture, the tables that may hold it, and her tears.</summary>
 static class LittleVorlaArt
 {
-    static ReadOnlySpan<double> Sides => [-1, 1];
-
     static readonly Material child =
             new("Little Vorla")
             {
@@ -56,13 +54,13 @@ static class LittleVorlaArt
     /// <summary>With freckles and braces; from the foot of her head.</summary>
     static void Pigtails(MeshBuilder m)
     {
-        foreach (var side in Sides)
+        foreach (var side in BothSides)
         {
             m.Use(Satin, "6B3A55");
             for (var i = 0; i < 5; i++)
                 m.Ball(side * (0.16 + i * 0.048), 0.22 - i * 0.03 + i * i * 0.009, 0, 0.1 - i * 0.008);
             m.Use(Satin, Pink);
-            foreach (var up in Sides)
+            foreach (var up in BothSides)
                 m.Puff(side * 0.31, 0.21 + up * 0.05, 0.04, 0.06, 0.1, 0.04, 2, 3);
             m.Use(Matt, "B5603F");
             for (var i = 0; i < 4; i++)
@@ -124,7 +122,7 @@ static class LittleVorlaArt
     public static void Fountains(MeshBuilder m)
     {
         m.Use(jet, ((Color)"6CC6F8").WithAlpha(0.8f));
-        foreach (var side in Sides)
+        foreach (var side in BothSides)
             m.Tube(
                 Curve.Through(
                     5,
@@ -152,7 +150,7 @@ static class LittleVorlaArt
             exact: true
         );
         m.Use(tears, "D8F2FF");
-        foreach (var side in Sides)
+        foreach (var side in BothSides)
         foreach (var radius in (ReadOnlySpan<double>)[0.13, 0.26])
             m.Tube(Curve.Ring(side * 0.97, 0.07, 0.15, radius, 16), 0.012, 4, closed: true);
     }

@@ -151,7 +151,7 @@ static class BurningBook
 
     static void OpenBook(MeshBuilder m)
     {
-        foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+        foreach (var side in BothSides)
             using (m.At(0, 0, 0, yaw: side * -18))
             {
                 m.Use(Surfaces.Satin, "7B2F4A");

@@ -260,7 +260,13 @@ static class RocketNight
                 speed: 7,
                 size: 0.35f,
                 life: 1.5f,
-                it => (it.Rate, it.Burst, it.Drag, it.Loops) = (0, 90, 2.4f, false)
+                it =>
+                {
+                    it.Rate = 0;
+                    it.Burst = 90;
+                    it.Drag = 2.4f;
+                    it.Loops = false;
+                }
             );
             burst.Add(
                 new AudioSource
@@ -393,7 +399,7 @@ static class RocketNight
 
     static void Boots(MeshBuilder m)
     {
-        foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+        foreach (var side in BothSides)
             using (m.At(side * 0.09, 0, 0, yaw: side * 24))
             {
                 m.Use(moonlit, "8A4A78");
@@ -414,7 +420,7 @@ static class RocketNight
         Oval("D060FF", 0, 2.2, 0.6, 0.45, 13);
         Oval("FF4FA0", 0, -1.75, 0.4, 0.55, 14);
         Stroke("FFC83A", 0, -0.3, 0.25, -0.9, 4);
-        foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+        foreach (var side in BothSides)
         {
             Oval("FF3A28", side * 0.66, 0, 0.58, 0.52, 18);
             Oval("6CFF6A", side * 0.62, 0, 0.08, 0.08, 4);

@@ -68,12 +68,12 @@ static class PinScenes
             new TeacherDialogueHandler
             {
                 randomlyPlayDialogues = false,
-                dialogues = Lines("vorla_mutter", "vorla_hum_1", "vorla_hm", "vorla_hum_2", "vorla_strict"),
+                dialogues = Clips("vorla_mutter", "vorla_hum_1", "vorla_hm", "vorla_hum_2", "vorla_strict"),
             }
         );
         rules.Add(new GameManager_Old { panelwaitTime = 2.6f });
         rules.Add<AudioSource>();
-        rules.Add(new AudioManagerRaveZedAve { teacherDialouges = Lines("vorla_scold", "vorla_anger"), GameSounds = Lines("level_start") });
+        rules.Add(new AudioManagerRaveZedAve { teacherDialouges = Clips("vorla_scold", "vorla_anger"), GameSounds = Clips("level_start") });
         references
             .charactersList[(int)Characters.TEACHER]
             .WhenShown(Call.To(references.TeacherDialogueHandler_, t => t.PlayRandomDialogue()));
@@ -84,8 +84,6 @@ static class PinScenes
         references.hudHandler = Hud(sheet, references.spawner, rules.Add<UIManager>());
         return [.. Keepers(), rules, stage, .. references.charactersList, sheet];
     }
-
-    static AudioClip[] Lines(params string[] names) => [.. names.Select(Sound)];
 
     /// <summary>What outlives the scenes of the mode. The first of them to be loaded brings it.</summary>
     static IEnumerable<SceneObject> Keepers()
@@ -109,21 +107,21 @@ static class PinScenes
         var manager = sounds.Add(
             new SoundsManager
             {
-                bgMusicAudioSource = sounds.Add(new AudioSource { Clip = Sound("music_pins"), Loop = true }),
+                bgMusicAudioSource = sounds.Add(new AudioSource { Clip = Clip("music_pins"), Loop = true }),
                 soundEffectAudioSource = sounds.Add<AudioSource>(),
                 dialoguesAudioSource = sounds.Add<AudioSource>(),
-                gameplayAudioClip = Sound("music_pins"),
+                gameplayAudioClip = Clip("music_pins"),
                 soundClipsData =
                 [
-                    new(SoundClipName.BUTTON_CLICK, Sound("ui_pop")),
-                    new(SoundClipName.PIN_PULLED, Sound("pin_pull")),
-                    new(SoundClipName.ITEM_DROPPED, Sound("thud_body")),
-                    new(SoundClipName.PRANK_SUCCESS, Sound("task_done")),
-                    new(SoundClipName.BLAST, Sound("explosion")),
-                    new(SoundClipName.LEVEL_COMPLETE, Sound("win_fanfare")),
-                    new(SoundClipName.LEVEL_FAILED, Sound("fail_jingle")),
-                    new(SoundClipName.PIN_LOCKED, Sound("pin_locked")),
-                    new(SoundClipName.COINS, Sound("coin")),
+                    new(SoundClipName.BUTTON_CLICK, Clip("ui_pop")),
+                    new(SoundClipName.PIN_PULLED, Clip("pin_pull")),
+                    new(SoundClipName.ITEM_DROPPED, Clip("thud_body")),
+                    new(SoundClipName.PRANK_SUCCESS, Clip("task_done")),
+                    new(SoundClipName.BLAST, Clip("explosion")),
+                    new(SoundClipName.LEVEL_COMPLETE, Clip("win_fanfare")),
+                    new(SoundClipName.LEVEL_FAILED, Clip("fail_jingle")),
+                    new(SoundClipName.PIN_LOCKED, Clip("pin_locked")),
+                    new(SoundClipName.COINS, Clip("coin")),
                 ],
             }
         );

@@ -46,15 +46,7 @@ static class SchoolHud
         return ui;
     }
 
-    public static Joystick Stick(SceneObject hud)
-    {
-        var stick = hud.Area("Stick", -740, -320, 260, 260).Keeps(-1, -1);
-        stick.Add<FadeGroup>();
-        stick.Add<SeenWithPointer>();
-        stick.Add(new Image { Picture = Round.Ring, Color = Color.White with { A = 0.6f } });
-        stick.Show("Knob", Round.Disc, 0, 0, 110, 110);
-        return stick.Add<FloatingJoystick>();
-    }
+    public static Joystick Stick(SceneObject hud) => Screens.GameplayHud.StickAt(hud, -740, -320).Add<FloatingJoystick>();
 
     public static SceneObject Action(SceneObject parent, string name, Picture sign, Tone tone, float x, Key key)
     {
