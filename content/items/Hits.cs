@@ -49,8 +49,8 @@ static class Hits
             ComesDown(hat, 0.7, Bone.Hair, (0, 0.27, -0.03)),
             ComesDown(left, 1.05, Bone.Glasses, (-0.075, 0.015, 0.06)),
             ComesDown(right, 1.2, Bone.Glasses, (0.075, 0.015, 0.06)),
-            At(2.2, Hear("squeak_shoe"), Moves(right, (0.1, 0.05, 0.2), 0.6).Eased(Ease.InQuad)),
-            At(2.8, Hide(right)),
+            At(2.2, Hear("squeak_shoe"), FliesOnto(right, OfHer(Bone.RightFoot), 0.6, arc: 0, spin: 200).Eased(Ease.InQuad)),
+            At(2.9, Hide(right)),
             At(3.8, LooksAway().By(Her)),
             At(5.4, Shrinks(hat), Shrinks(left))
         );
@@ -62,7 +62,7 @@ static class Hits
             At(
                 0,
                 Hangs(bit, head, (at.At.X * 3, 0.4, 0)),
-                FliesOnto(bit, OfHer(on), second - 0.05, arc: 0.6, spin: 720, above: at.At.Y),
+                FliesOnto(bit, OfHer(on), second - 0.12, arc: 0.6, spin: 720, above: at.At.Y),
                 At(second, Hangs(bit, OfHer(on), at), Hear("splat", 0.5), Wobbles(bit, 0.3, 0.4, 6))
             );
     }

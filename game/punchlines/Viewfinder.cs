@@ -71,7 +71,7 @@ public class Viewfinder : Component
         if (isFirst)
             usualSubject = Camera.Subject;
         Camera.Subject = null;
-        Camera.FillLight = 1.05f;
+        Camera.FillLight = 1.2f;
         shot = wanted;
         body = of;
         stage = film?.Object ?? of;

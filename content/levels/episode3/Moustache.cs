@@ -21,9 +21,9 @@ static class Moustache
         var sees = SheComes(On(7.3, 3.2, 17), Enemy_States.Yelling).Wins(TwoOfAKind());
         var painted = canvas.Wants(LIPSTICK, sees).Then(doodle).Sounds("scribble");
         // Chalk wipes off, and she knows whose hand that was.
-        SceneObject chalk = Prop(CHALK, portrait.Floor.Shifted(-0.3, 0, 0.25), 1.5),
+        SceneObject chalk = Prop(CHALK, portrait.Floor.Shifted(-0.45, 0, 0.45), 1.5),
             pale = Prop(ChalkDoodle, portrait);
-        canvas.SpoiltBy(CHALK, SheFindsOut(portrait.Before(0.8), chalk, first: WipesOff(pale)), chalk, pale);
+        canvas.SpoiltBy(CHALK, SheFindsOut(portrait.Before(0.9), chalk, first: WipesOff(pale)), chalk, pale);
         return Level(
             "Ep3Lvl5Moustache",
             playerAt: Start.Drive,
@@ -67,7 +67,7 @@ static class Moustache
     static Reel WipesOff(SceneObject doodle) =>
         Film(
             2.2,
-            At(0, Medium(doodle).From(75, above: 2), Plays("shocked"), Says("vorla_gasp")),
+            At(0, Medium(doodle).From(125, above: 2), Plays("shocked"), Says("vorla_gasp")),
             At(0.7, Plays("dust"), Reaches(Bone.RightHand, portrait.Shifted(-0.25, -0.1, 0.05))),
             At(1, Reaches(Bone.RightHand, portrait.Shifted(0.2, -0.1, 0.05), 0.2), Hear("squeak_shoe")),
             At(1.2, Reaches(Bone.RightHand, portrait.Shifted(-0.25, 0, 0.05), 0.2), Hide(doodle)),

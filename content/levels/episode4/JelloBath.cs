@@ -46,9 +46,9 @@ static class JelloBath
         var jello = Item(JELLO, default);
         var water = Prop(GreenWater, tub.Up(0.52));
         var bath = Target("Her bath tub", tub.Up(0.62), size: (0.7, 0.3, 1.6));
-        var soap = Prop(SOAPBUBBLES, tub.Shifted(-0.62, 0, 0.1), 1.4);
-        var suds = Group("Suds", tub.Up(0.6), Suds(-0.45, 1.1), Suds(0, 1.4), Suds(0.45, 1), Effect(Trace.Bubbles, (0, 0.3, 0)).Shown());
-        bath.SpoiltBy(SOAPBUBBLES, SheFindsOut(tub.Shifted(-1.2, 0, 0.3).Facing(90 + tub.Yaw), soap, first: TooMuchFoam(suds)), soap, suds);
+        var soap = Prop(SOAPBUBBLES, tub.Shifted(-1.05, 0, 0.1), 1.5);
+        var suds = Group("Suds", tub.Up(0.66), Suds(-0.4, 0.9), Suds(0, 1.1), Suds(0.4, 0.9), Effect(Trace.Bubbles, (0, 0.3, 0)).Shown());
+        bath.SpoiltBy(SOAPBUBBLES, SheFindsOut(tub.Shifted(-1.6, 0, 0.3).Facing(90 + tub.Yaw), soap, first: TooMuchFoam(suds)), soap, suds);
         var mixed = bath.Wants(JELLO).Then(water).Sounds("splash");
         // Once the jelly is in, no soap can spoil it.
         mixed.Done.Add(new DisableItemPlacerComponent { ItemPlacerToDisable = bath.It });
@@ -132,8 +132,8 @@ static class JelloBath
     static Reel TooMuchFoam(SceneObject suds) =>
         Film(
             1.5,
-            At(0, Medium(tub.Up(0.8).Around(0.6)).From(70, above: 8), Plays("shocked"), Says("vorla_gasp")),
-            At(0.2, Grows(suds, new Vector3(1.1f, 1.9f, 1.1f), 0.8), Hear("boil"))
+            At(0, Medium(tub.Up(0.8).Around(0.6)).From(110, above: 8), Plays("shocked"), Says("vorla_gasp")),
+            At(0.2, Grows(suds, 1.3, 0.8), Moves(suds, tub.Up(0.85), 0.8), Hear("boil"))
         );
 
     static Reel APlainBath()

@@ -86,7 +86,7 @@ static class GoblinNight
     static Reel AllSixteenStairs(SceneObject wire)
     {
         Spot sits = stairFoot.Shifted(0.7, 0, 0.5).Turned(25),
-            stands = sits.Shifted(-1.05, 0, 0.1).Turned(25);
+            stands = sits.Shifted(-1.2, 0, 0.25).Turned(25);
         SceneObject pumpkin = Prop(Pumpkin, stairFoot.Up(0.26)).Hidden(),
             taut = Prop(TautWire, stairHead).Hidden(),
             card = Prop(Ten, (0.38, 0.12, 0.2)).Hidden(),
@@ -100,12 +100,12 @@ static class GoblinNight
             At(1.1, Turns(180, 0), Plays("trips"), Hear("spring"), Says("vorla_gasp"), Hide(wire), Show(taut)),
             At(1.1, Reaches(Bone.RightFoot, stairHead.Shifted(0, 0.06, 0.26), 0.08)),
             // She tips over her caught foot like a felled tree.
-            At(1.5, Wide(taut).From(-35, above: -6), Spins(Actor, 42, 0, 0, 1.2), Slides(stairHead.Shifted(0, 0.1, 0.1), 0.5)),
+            At(1.5, Wide(stairHead.Shifted(0, 0.8, 1).Around(0.5)).From(70, above: 22), Spins(Actor, 50, 0, 0, 0.8), Slides(stairHead.Shifted(0, 0.1, 0.1), 0.5)),
             At(2.75, Hide(taut), Show(wire), Wobbles(wire, 0.5, 1, 9), Hear("boing_small"), LetsGo(Bone.RightFoot, 0)),
-            At(2.75, Plays("rolled_up"), Stands(stairHead.Shifted(0, 0.3, 0.9)), Calls(Call.To(fall, f => f.EventOnRolling()))),
-            At(2.75, Wide().From(20, above: -14).Room(1.2), Says("vorla_scream_long"), Bounce(1)),
+            At(2.75, Plays("rolled_up"), Stands(Step(0)), Calls(Call.To(fall, f => f.EventOnRolling()))),
+            At(2.75, Wide(pumpkin).From(45, above: -4), Says("vorla_scream_long"), Bounce(1)),
             At(3.25, Bounce(2)),
-            At(3.75, Wide(pumpkin).From(38, above: -4), Bounce(3)),
+            At(3.75, Bounce(3)),
             At(4.25, Bang("splat", 7), Burst(Trace.Splash, stairFoot.Up(0.3), 1.1, Palette.Orange), Flies(Actor, sits, 0.35, 0.4, spin: 0)),
             At(4.25, Plays("in_a_pumpkin"), Hangs(pumpkin, Bone.Head, (0, 0.17, 0.02)), Turns(sits.Yaw)),
             At(4.65, Hear("thud_body"), Wide(pumpkin).From(25, above: 10), Wears(Trace.Stars, 1.4), Says("vorla_dizzy")),
@@ -116,19 +116,12 @@ static class GoblinNight
 
         static List<UEventsClass> Shows(SceneObject thing) => [new() { eventToCall = new(Call.Switch(thing, true)) }];
 
+        // The upper flight lies in a shaft where no camera has room, so the cut finds her half way down.
+        static Spot Step(int third) =>
+            new Spot(Vector3.Lerp(stairHead.At, stairFoot.At, 0.55f + third * 0.15f), 180).Up(third == 3 ? 1.1 : 0.9);
+
         static Cue Bounce(int third) =>
-            At(
-                0,
-                Hear("thud_body"),
-                Shake(),
-                Flies(
-                    Actor,
-                    Vector3.Lerp(stairHead.Ahead(0.6).At, stairFoot.At, third / 3f) + new Vector3(0, third == 3 ? 1.1f : 0.5f, 0),
-                    0.47,
-                    0.3,
-                    spin: third == 3 ? 520 : 360
-                )
-            );
+            At(0, Hear("thud_body"), Shake(), Flies(Actor, Step(third), 0.47, 0.3, spin: third == 3 ? 520 : 360));
     }
 
     // -- the goblin

@@ -102,13 +102,14 @@ static partial class LevelWords
         var before = first?.Seconds ?? 0;
         var finds = Film(
             4.8,
-            At(0, Medium(evidence).From(80, above: 10), LooksAt(evidence), Says("vorla_hm")),
+            At(0, Medium(evidence).From(100, above: 10), LooksAt(evidence), Says("vorla_hm")),
             At(0, Plays(evidence.Position.Y - at.At.Y < 0.8f ? "found_out_low" : "found_out")),
             At(0.75, Reaches(Bone.RightHand, evidence, beside: (0, -0.02, 0))),
             At(1.15, Moves(evidence, lifted, 0.5), Turns(at.Yaw, 0.5).By(evidence), Hear("pick_up")),
-            At(1.7, Sticks(evidence, Actor), CloseUp(evidence).From(-35, above: 4)),
-            At(2.4, TurnsToCamera(0.7), LooksAtCamera(), Hear("snare_roll")),
-            At(3.2, Medium(evidence).From(0, above: -4).Room(0.92), Wears(Trace.EarSteam, 0.6)),
+            At(1.75, Sticks(evidence, Actor), TurnsToCamera(0.5)),
+            At(2.3, CloseUp(evidence).From(10, above: 2), Hear("snare_roll")),
+            At(2.8, LooksAtCamera()),
+            At(3.2, Medium(evidence).From(0, above: -4).Room(0.92), Stain("ffb0a0", Stained.Face, 0.5)),
             At(3.2, Hear("desk_bell"), Says("vorla_shout_leave"))
         );
         return SheComes(at, Enemy_States.DetectPrankStanding)

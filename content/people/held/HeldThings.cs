@@ -105,7 +105,7 @@ static class HeldThings
         new("CakeOnBody", Torso, Splats.OnBody),
         new(ElectricEffectOnBody, Torso, Sparks) { Spins = 900 },
         new(IceCubeEffect, Torso, Ice),
-        new(BearTrapInFoot, FootRight, Jaws) { At = new(0, -0.06f, 0.04f) },
+        new(BearTrapInFoot, FootRight, Items.PrankLooks.BearTrapShut),
         new(LeftShoeIceSki, FootLeft, Skate),
         new(RightShoeIceSki, FootRight, Skate),
     ];
@@ -421,42 +421,6 @@ static class HeldThings
         for (var i = 0; i < 8; i++)
             using (m.Tipped(Math.Sin(i * 2.4) * 0.13, 0.12 - i % 3 * 0.06, Math.Cos(i * 2.4) * 0.1, i * 31, i * 57, 0))
                 m.Box(0, 0, 0, 0.05, 0.05, 0.05, 0.009);
-    }
-
-    static void Jaws(MeshBuilder m)
-    {
-        m.Use(Metal, Iron);
-        foreach (var side in BothSides)
-            using (m.Tipped(0, 0.01, 0, roll: side * -18))
-            {
-                m.Tube(
-                    [
-                        .. Enumerable
-                            .Range(0, 13)
-                            .Select(i => new Vector3(
-                                (float)(side * 0.05),
-                                (float)(Math.Sin(i * Math.PI / 12) * 0.1),
-                                (float)(Math.Cos(i * Math.PI / 12) * 0.12)
-                            )),
-                    ],
-                    0.008,
-                    6
-                );
-                for (var i = 2; i < 11; i += 2)
-                {
-                    var (sin, cos) = Math.SinCos(i * Math.PI / 12);
-                    m.Tube(
-                        [
-                            new((float)(side * 0.05), (float)(sin * 0.1), (float)(cos * 0.12)),
-                            new((float)(side * 0.02), (float)(sin * 0.085), (float)(cos * 0.1)),
-                        ],
-                        0.008,
-                        5,
-                        swell: t => 1 - t * 0.9
-                    );
-                }
-            }
-        m.Box(0, -0.01, 0, 0.12, 0.012, 0.26, 0.003);
     }
 
     static void Skate(MeshBuilder m)
