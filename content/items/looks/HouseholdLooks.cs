@@ -89,7 +89,12 @@ static class HouseholdLooks
         m.Box(0, 0, 0, 0.082, 0.062, 0.032, 0.003);
         m.Use(Matt, Sun);
         m.Box(0, 0.02, 0, 0.084, 0.022, 0.034, 0.001);
-        ReadOnlySpan<(double X, double Length, Color Color)> sticks = [(-0.025, 0.1, "6CC4F5"), (0, 0.118, "FDFBF4"), (0.025, 0.092, "FF7FB5")];
+        ReadOnlySpan<(double X, double Length, Color Color)> sticks =
+        [
+            (-0.025, 0.1, "6CC4F5"),
+            (0, 0.118, "FDFBF4"),
+            (0.025, 0.092, "FF7FB5"),
+        ];
         foreach (var (x, length, color) in sticks)
         {
             m.Use(Matt, color);

@@ -76,7 +76,14 @@ static class CatAndTrap
             At(4.75, Hear("thud_body"), Shake(), Wears(Trace.Stars), Says("vorla_bear_trap_after")),
             At(4.75, Medium().From(25, above: 2)),
             At(5.5, Insert(shut).From(-100, above: 10).Room(1.25), Wobbles(shut, 0.1, 2.4, 3)),
-            At(6.6, Wide(shut, cat).From(72, above: 2).Room(0.9), LooksAtCamera(), Wears(Trace.Tears, 0.7), Plays("cat_washes").By(cat), Hear("purr")),
+            At(
+                6.6,
+                Wide(shut, cat).From(72, above: 2).Room(0.9),
+                LooksAtCamera(),
+                Wears(Trace.Tears, 0.7),
+                Plays("cat_washes").By(cat),
+                Hear("purr")
+            ),
             At(7.3, Hear("cat_meow"))
         );
     }

@@ -101,7 +101,13 @@ static class WindowTrap
             // The line shows again only once her feet are up: before that it would seem to run to her neck.
             At(5.95, Show(line, taut), Grows(taut, new Vector3(1, 0.6f, 1), 0)),
             At(6, Hear("spring"), Shake(), Wobbles(Actor, 0.12, 1.2, 3), Says("vorla_dizzy")),
-            At(7.4, Insert(below.Up(0.7).Around(0.5)).From(0, above: 2), Wears(Trace.Stars), Hear("creak_floor"), Spins(Actor, 0, 14, 0, 1.2))
+            At(
+                7.4,
+                Insert(below.Up(0.7).Around(0.5)).From(0, above: 2),
+                Wears(Trace.Stars),
+                Hear("creak_floor"),
+                Spins(Actor, 0, 14, 0, 1.2)
+            )
         );
     }
 

@@ -100,7 +100,12 @@ static class GoblinNight
             At(1.1, Turns(180, 0), Plays("trips"), Hear("spring"), Says("vorla_gasp"), Hide(wire), Show(taut)),
             At(1.1, Reaches(Bone.RightFoot, stairHead.Shifted(0, 0.06, 0.26), 0.08)),
             // She tips over her caught foot like a felled tree.
-            At(1.5, Wide(stairHead.Shifted(0, 0.8, 1).Around(0.5)).From(70, above: 22), Spins(Actor, 50, 0, 0, 0.8), Slides(stairHead.Shifted(0, 0.1, 0.1), 0.5)),
+            At(
+                1.5,
+                Wide(stairHead.Shifted(0, 0.8, 1).Around(0.5)).From(70, above: 22),
+                Spins(Actor, 50, 0, 0, 0.8),
+                Slides(stairHead.Shifted(0, 0.1, 0.1), 0.5)
+            ),
             At(2.75, Hide(taut), Show(wire), Wobbles(wire, 0.5, 1, 9), Hear("boing_small"), LetsGo(Bone.RightFoot, 0)),
             At(2.75, Plays("rolled_up"), Stands(Step(0)), Calls(Call.To(fall, f => f.EventOnRolling()))),
             At(2.75, Wide(pumpkin).From(45, above: -4), Says("vorla_scream_long"), Bounce(1)),

@@ -195,13 +195,7 @@ static class RocketNight
         var fuse = Sparkler(pad.Shifted(0.32, 0.62, 0.3));
         return Film(
             3.8,
-            At(
-                0,
-                Show(child, fuse, Glare()),
-                Plays("child_laugh").By(child),
-                Wide(rocket).From(0).By(child),
-                Hear("fuse")
-            ),
+            At(0, Show(child, fuse, Glare()), Plays("child_laugh").By(child), Wide(rocket).From(0).By(child), Hear("fuse")),
             At(1.3, Hide(rocket, fuse), Bang("explosion", 8), Burst(Trace.Blast, pad.Up(1), 1.4), Burst(Trace.Sparks, pad.Up(1), 2)),
             At(
                 1.4,
