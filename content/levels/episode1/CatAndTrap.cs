@@ -75,7 +75,7 @@ static class CatAndTrap
             At(3.85, Slides(caught.Ahead(0.5), 0.8), Wide(shut).From(58, above: 2), Says("vorla_bear_trap"), Hear("slide_whistle")),
             At(4.75, Hear("thud_body"), Shake(), Wears(Trace.Stars), Says("vorla_bear_trap_after")),
             At(4.75, Medium().From(25, above: 2)),
-            At(5.5, Insert(shut).From(-100, above: 10).Room(1.25), Wobbles(shut, 0.1, 2.4, 3)),
+            At(5.5, Insert(shut, cat).From(85, above: 10), Wobbles(shut, 0.1, 2.4, 3)),
             At(
                 6.6,
                 Wide(shut, cat).From(72, above: 2).Room(0.9),

@@ -106,7 +106,7 @@ static class GoblinNight
                 Spins(Actor, 50, 0, 0, 0.8),
                 Slides(stairHead.Shifted(0, 0.1, 0.1), 0.5)
             ),
-            At(2.75, Hide(taut), Show(wire), Wobbles(wire, 0.5, 1, 9), Hear("boing_small"), LetsGo(Bone.RightFoot, 0)),
+            At(2.75, LooksAway(), Hide(taut), Show(wire), Wobbles(wire, 0.5, 1, 9), Hear("boing_small"), LetsGo(Bone.RightFoot, 0)),
             At(2.75, Plays("rolled_up"), Stands(Step(0)), Calls(Call.To(fall, f => f.EventOnRolling()))),
             At(2.75, Wide(pumpkin).From(45, above: -4), Says("vorla_scream_long"), Bounce(1)),
             At(3.25, Bounce(2)),
@@ -237,7 +237,7 @@ static class GoblinNight
             m.Box(0, 0, 0, 0.62, 0.72, 0.14, 0.03);
             m.Puff(0, 0.72, 0, 0.62, 0.5, 0.14, 2.6, 5);
         }
-        m.Use(Surfaces.Matt, "5E6B4E");
+        m.Use(Surfaces.Matt, Palette.Moss);
         m.Puff(-0.24, 0.05, 0.08, 0.3, 0.2, 0.1, 2, 4);
     }
 
