@@ -76,7 +76,14 @@ static class CatPages
     }
 
     static void Pause(UIManager ui, SceneObject sheet) =>
-        ui.pausePanel = SchoolMenus.PausePage(sheet, "Catnap", resume: Call.To(ui, u => u.ClosePausePanel()), ("Again", "again", Call.To(ui, u => u.Restart())), settings: Call.To(ui, u => u.OpenSettings()), leave: Call.To(ui, u => u.PauseHome()));
+        ui.pausePanel = SchoolMenus.PausePage(
+            sheet,
+            "Catnap",
+            resume: Call.To(ui, u => u.ClosePausePanel()),
+            ("Again", "again", Call.To(ui, u => u.Restart())),
+            settings: Call.To(ui, u => u.OpenSettings()),
+            leave: Call.To(ui, u => u.PauseHome())
+        );
 
     static void Settings(UIManager ui, SceneObject sheet)
     {

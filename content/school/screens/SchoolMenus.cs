@@ -39,7 +39,14 @@ static class SchoolMenus
         ui.pausePanel = PausePage(ui.canvas, "Time out", resume, first, Call.To(ui, u => u.OpenSettings()), leave);
 
     /// <summary>The cat pauses on the same page.</summary>
-    public static SceneObject PausePage(SceneObject sheet, string heading, Call resume, (string Says, string Sign, Call Pressed) first, Call settings, Call leave)
+    public static SceneObject PausePage(
+        SceneObject sheet,
+        string heading,
+        Call resume,
+        (string Says, string Sign, Call Pressed) first,
+        Call settings,
+        Call leave
+    )
     {
         var (screen, page, _) = sheet.Dialog("Pause", heading, 760, 640, layer: SheetLayer.Pause);
         page.Button("Keep going", Tone.Honey, 0, 70, 560, 136, Key.Enter, resume).OnEscape();
