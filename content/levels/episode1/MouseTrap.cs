@@ -22,10 +22,7 @@ static class MouseTrap
         var level = Build(
             "Ep1Lvl2Tutorial",
             Start.Street,
-            new("Open the gate", "your school bag, for a lock pick", Opens(Door.Gate))
-            {
-                IsOnTheWay = true,
-            },
+            new("Open the gate", "your school bag, for a lock pick", Opens(Door.Gate)) { IsOnTheWay = true },
             [Locked(Door.Gate, doorKeyColor.RED)],
             Teach.Lockpick(padlock: new(8, 1.2f, 38.05f), until: "Find the mouse trap behind the kitchen"),
             Teach.Energy(at: new(8, 0, 21.5f))
