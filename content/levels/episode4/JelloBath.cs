@@ -1,4 +1,5 @@
 using Content.Gags;
+using Content.HouseParts;
 using Content.Pictures;
 using Gloomhall_5;
 using static Content.Gags.GagWords;
@@ -89,7 +90,7 @@ static class JelloBath
     {
         var pudding = Prop(Pudding).Hidden();
         pudding.Add(new EnableSlimeEffect { slimeMaterials = [jelly], opacityValue = 0.74f });
-        var duck = Prop(Duck, mat.Up(2.9), 1.5).Hidden();
+        var duck = Prop(Sanitary.Duck.Mesh, mat.Up(2.9), 1.5).Hidden();
         return Film(
             8,
             At(
@@ -159,18 +160,6 @@ static class JelloBath
             (0, 0.81),
         ];
         m.Lathe(0, 0, -0.08, tiers, 60, angle => 1 + 0.06 * Math.Abs(Math.Sin(angle * 6)), exact: true);
-    }
-
-    public static void Duck(MeshBuilder m)
-    {
-        m.Use(Surfaces.Gloss, Palette.Sun);
-        m.Puff(0, 0.04, 0, 0.1, 0.085, 0.14, 2, 4);
-        m.Ball(0, 0.11, 0.04, 0.075, 4);
-        m.Use(Surfaces.Gloss, Palette.Orange);
-        m.Puff(0, 0.1, 0.085, 0.045, 0.018, 0.045, 2, 3);
-        m.Use(Surfaces.Gloss, Palette.Ink);
-        foreach (var side in (ReadOnlySpan<double>)[-0.022, 0.022])
-            m.Ball(side, 0.123, 0.068, 0.014, 2);
     }
 
     static void SaltJar(MeshBuilder m)

@@ -241,7 +241,7 @@ static class GoblinNight
             m.Box(0, 0, 0, 0.62, 0.72, 0.14, 0.03);
             m.Puff(0, 0.72, 0, 0.62, 0.5, 0.14, 2.6, 5);
         }
-        m.Use(Surfaces.Matt, "5E6B4E");
+        m.Use(Surfaces.Matt, Palette.Moss);
         m.Puff(-0.24, 0.05, 0.08, 0.3, 0.2, 0.1, 2, 4);
     }
 

@@ -37,6 +37,7 @@ static class SchoolHud
         ui.pauseButton = extras
             .Sign("Pause", "pause", Tone.Plum, 870, 450, 100, Key.Escape, Call.To(ui, u => u.OpenPausePanel()))
             .Object.Keeps(1, 1);
+        ui.pickBtn.Add(new badStundent.ScaleAnim { Enabled = false });
         ui.slapBtn.Get<Button>()!.OnClick.Add(Call.To(ui, u => u.EnableScratchImage()));
         ui.rAD = hud.Area("Long look", 0, 0, 0, 0).Hidden();
         ui.rADFiller = ui.rAD.Show("Ring", Round.Arc, 0, 0, 110, 110);

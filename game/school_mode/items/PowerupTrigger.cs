@@ -27,6 +27,10 @@ public class PowerupTrigger : Component
         Report($"GamePlay:PowerUp:{abilityType}:Tap");
     }
 
+    public void AbilityActivate() => AbilityManager.ActivateAbility(abilityType);
+
+    public void AddButtonListener() => Ui.SetAbilityButtonListener(PickUpObj);
+
     public void OnAdShown() => Report($"GamePlay:PowerUp:{abilityType}:rAdDisplayed");
 
     protected override void Collided(Collision collision)
@@ -42,8 +46,8 @@ public class PowerupTrigger : Component
             return;
         }
         Teacher.teacherAnimHandler.isAlreadyRunning = false;
-        AbilityManager.ActivateAbility(abilityType);
-        InSchool.Hub.closeUp.Of(InSchool.Hub.teacher);
+        AbilityActivate();
+        Hub.closeUp.Of(Hub.teacher);
         Teacher.hitAbility = abilityType == AbilityType.Balloon ? AbilityType.None : abilityType;
         Get<Model>()!.Enabled = false;
         Object.Destroy(1);

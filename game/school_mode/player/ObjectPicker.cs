@@ -3,7 +3,7 @@ using static badStundent.InSchool;
 namespace badStundent;
 
 /// <summary>Decides what the player is offered, one thing at a time: what he looks at, else the nearest. It also keeps what he has picked.</summary>
-public partial class ObjectPicker : Component
+public class ObjectPicker : Component
 {
     public static ObjectPicker? instance
     {
