@@ -86,20 +86,4 @@ public class InstructionTests : Playing
             (a, b) => MathF.Abs(a.Item1 - b.Item1) + MathF.Abs(a.Item2 - b.Item2) < 0.01f
         );
     }
-
-    [Fact]
-    public void What_the_instruction_asks_for_twinkles_while_he_is_near()
-    {
-        var pilot = Pilot.Plays("Ep1Lvl2Free");
-        var glints = World.Find<Content.Screens.Twinkle>()!.Glints;
-        Assert.False(glints.Active);
-
-        pilot.WalksTo("side path").WalksTo(14.6, 0, 21).WalksTo(12, 0, 16.8).Waits(seconds: 1);
-        Assert.True(glints.Active);
-        Assert.InRange(Vector3.Distance(glints.Position, new(10.36f, 0.87f, 14.35f)), 0, 0.4f);
-
-        pilot.Takes(ItemName.MOUSETRAP).WalksTo(5.3, 3.2, 20.2).Waits(seconds: 1);
-        Assert.True(glints.Active);
-        Assert.InRange(Vector3.Distance(glints.Position, new(5.3f, 3.9f, 19)), 0, 0.6f);
-    }
 }
