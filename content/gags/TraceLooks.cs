@@ -100,7 +100,7 @@ static class TraceLooks
                 Emit(Floating(star, color ?? "FFF3B0", rate: 4, speed: 0.02f, life: 0.5f, across: 0.09f, area: 0.03f));
                 break;
             case Trace.Twinkles:
-                Emit(Floating(twinkle, color ?? "FFFBE0", rate: 9, speed: 0.16f, life: 0.7f, across: 0.12f, area: 0.3f));
+                Emit(Floating(twinkle, color ?? "FFD84A", rate: 9, speed: 0.16f, life: 0.7f, across: 0.12f, area: 0.3f));
                 break;
             case Trace.Stars:
                 Orbit(StarRing, 220, 12);

@@ -267,6 +267,7 @@ static class GameplayHud
         var frame = SmallPicture(sheet);
         frame.Add<FadeGroup>();
         frame.Add<SeenWhileFilmed>();
+        frame.Badge("", Tone.Tomato, -56, -112, 240, 48).Object.Add<WhereSheIs>();
         hud.secondaryCameraElements = [frame];
     }
 

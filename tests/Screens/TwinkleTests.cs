@@ -13,10 +13,10 @@ public class TwinkleTests : Playing
 
         pilot.WalksTo("side path").WalksTo(14.6, 0, 21).WalksTo(12, 0, 16.8).Waits(seconds: 1);
         Assert.True(glints.Active);
-        Assert.InRange(Vector3.Distance(glints.Position, new(10.36f, 0.87f, 14.35f)), 0, 0.4f);
+        Assert.InRange(Vector3.Distance(glints.Position, World.WithName("MOUSETRAP")!.Position), 0, 0.4f);
 
         pilot.Takes(ItemName.MOUSETRAP).WalksTo(5.3, 3.2, 20.2).Waits(seconds: 1);
         Assert.True(glints.Active);
-        Assert.InRange(Vector3.Distance(glints.Position, new(5.3f, 3.9f, 19)), 0, 0.6f);
+        Assert.InRange(Vector3.Distance(glints.Position, World.WithName("Her side table")!.Position), 0, 0.6f);
     }
 }

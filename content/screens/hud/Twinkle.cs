@@ -7,7 +7,6 @@ sealed class Twinkle : Component
 {
     const float SeenFrom = 7,
         TooNear = 0.6f,
-        Above = 0.05f,
         Before = 0.15f;
 
     [Required]
@@ -21,7 +20,7 @@ sealed class Twinkle : Component
             Glints.Active = false;
             return;
         }
-        Glints.Position = place + Vector3.UnitY * Above + Vector3.Normalize(eye.Position - place) * Before;
+        Glints.Position = place + Vector3.Normalize(eye.Position - place) * Before;
         Glints.Active = true;
     }
 
@@ -35,11 +34,12 @@ sealed class Twinkle : Component
         {
             if (!wanted.IsWaiting)
                 continue;
-            var away = Vector3.Distance(wanted.thing!.Position, eye);
+            var middle = wanted.thing!.Get<Collider>()?.WorldBounds.Center ?? wanted.thing.Position;
+            var away = Vector3.Distance(middle, eye);
             if (away <= TooNear || away >= least)
                 continue;
             least = away;
-            nearest = wanted.thing.Position;
+            nearest = middle;
         }
         return nearest;
     }
