@@ -11,7 +11,10 @@ sealed class PocketInHand : Component
 
     bool Shines()
     {
-        if (GameManager.Instance is not { inventoryManager: { } pockets } hub || pockets.inventoryItems[Index] is not { IsDestroyed: false } item)
+        if (
+            GameManager.Instance is not { inventoryManager: { } pockets } hub
+            || pockets.inventoryItems[Index] is not { IsDestroyed: false } item
+        )
             return false;
         if (item == pockets.currentItem)
             return true;
