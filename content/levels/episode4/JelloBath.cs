@@ -30,6 +30,13 @@ static class JelloBath
         Glow = 0.2f,
     };
 
+    static readonly Material dyedWater = new("Water with jello")
+    {
+        Tint = green,
+        Roughness = 0.15f,
+        Shine = 0.2f,
+    };
+
     [Template("Levels/Ep4Lvl2Jello")]
     static SceneObject Build()
     {
@@ -45,7 +52,16 @@ static class JelloBath
         );
 
         var jello = Item(JELLO, default);
-        var water = Prop(GreenWater, tub.Up(0.52));
+        var water = Prop(Water, tub.Up(0.52));
+        water.Add(
+            new MaterialLerper
+            {
+                rendererToLerpMaterial = [water.Get<Model>()],
+                materialToAssign = dyedWater,
+                targetValue = 1,
+                lerpingRatio = 0.6f,
+            }
+        );
         var bath = Target("Her bath tub", tub.Up(0.62), size: (0.7, 0.3, 1.6)).SpoiltBy(SOAPBUBBLES, tub.Aside(-0.85).Facing(tub));
         var mixed = bath.Wants(JELLO).Then(water).Sounds("splash");
         // Once the jelly is in, no soap can spoil it.
@@ -135,9 +151,10 @@ static class JelloBath
         );
     }
 
-    static void GreenWater(MeshBuilder m)
+    /// <summary>Pale, until the jello has turned it green.</summary>
+    static void Water(MeshBuilder m)
     {
-        m.Use(Surfaces.Gloss, green);
+        m.Use(Surfaces.Gloss, "E4F6FF");
         m.Puff(0, 0.01, 0, 0.68, 0.07, 1.5, 2.6, 6);
     }
 
