@@ -11,9 +11,6 @@ public static partial class WidgetLayer
     static Batch? batch;
     static (int Width, int Height) drawnFor;
 
-    /// <summary>How much the last picture took.</summary>
-    public static (int Widgets, int Shapes, int Painted, int Pages) Counts => (shown.Count, batch?.Shapes ?? 0, Sprites.Count, Pages.Count);
-
     /// <summary>Draws all widgets over the picture, <paramref name="share"/> of the way from the game step before to the last one.</summary>
     public static void Draw(float share = 1)
     {
