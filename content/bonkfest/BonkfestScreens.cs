@@ -6,7 +6,10 @@ namespace Content.Bonkfest;
 /// <summary>Clock, score and hearts around the booth, and the pages before, within and after a round.</summary>
 static class BonkfestScreens
 {
-    static readonly Picture heart = MenuStickers.Clay("heart", new Puff("EE5A4F", "M0 38C-60-2-30-52 0-20C30-52 60-2 0 38z", Soft: 6));
+    static readonly Picture heart = MenuStickers.Clay(
+        "heart",
+        new Puff(Tone.Tomato.Face, "M0 38C-60-2-30-52 0-20C30-52 60-2 0 38z", Soft: 6)
+    );
 
     public static SceneObject Build(MiniGameControllers round)
     {

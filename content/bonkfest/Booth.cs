@@ -124,9 +124,10 @@ static class Booth
     /// <summary>Shows where the hammer will come down.</summary>
     public static void Sight(MeshBuilder m)
     {
-        m.Use(Glow, "2AB81E");
-        m.Tube(People.Forms.RingAcross(default, Vector3.UnitZ, 0.08, 20), 0.011, 4, closed: true);
-        m.Ball(0, 0, 0, 0.025, 2);
+        // Four ticks that leave the face between them free.
+        m.Use(Glow, Color.White);
+        foreach (var way in (Vector3[])[Vector3.UnitX, -Vector3.UnitX, Vector3.UnitY, -Vector3.UnitY])
+            m.Tube([way * 0.1f, way * 0.17f], 0.011, 4);
     }
 
     /// <summary>The end of the handle is at 0, and the head lies to the left of it.</summary>

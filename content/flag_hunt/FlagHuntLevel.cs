@@ -33,6 +33,7 @@ static class FlagHuntLevel
         SceneObject[][] flags = [.. Places.Select(places => places.Select(Flag).ToArray())];
         var level = Level(
             "Level1",
+            // Unused: a hunt begins where the player is made, beside his base.
             playerAt: Start.BackGarden,
             herDay: [TaskName.LookIntoMirror1, TaskName.WatchPortrait1],
             steps: [new("Collect flags", "every room"), new("Bring them to the base", "the hall")],
@@ -52,6 +53,15 @@ static class FlagHuntLevel
         var flag = Item(ItemName.Flag, at);
         flag.LocalScale *= 2.2f;
         flag.Get<ItemCollection>()!.isInventoryItem = false;
+        flag.InChildren<Model>()!
+            .Object.Add(
+                new ChangeOutlineScript
+                {
+                    shouldAnimate = true,
+                    speed = 0.04f,
+                    limit = 0.025f,
+                }
+            );
         var around = new SceneObject("Around it") { Layer = Layers.IgnoresRays };
         around.Add(new SphereCollider { IsTrigger = true, Radius = 0.25f });
         around.Add<FlagCollectionTrigger>();

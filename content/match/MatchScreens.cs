@@ -12,9 +12,9 @@ static partial class MatchScreens
     static readonly Picture clock = Puffed.Picture(
         "match clock",
         5,
-        new Puff("EE5A4F", "M-36 2A36 36 0 1 0 36 2A36 36 0 1 0-36 2z"),
-        new Puff("FFF0D8", "M-26 2A26 26 0 1 0 26 2A26 26 0 1 0-26 2z"),
-        new Puff("3B2036", "M0-16V2L12 10", Line: 6)
+        new Puff(Tone.Tomato.Face, "M-36 2A36 36 0 1 0 36 2A36 36 0 1 0-36 2z"),
+        new Puff(Tone.Cream.Face, "M-26 2A26 26 0 1 0 26 2A26 26 0 1 0-26 2z"),
+        new Puff(Tone.Ink, "M0-16V2L12 10", Line: 6)
     );
 
     public static void Add(SceneObject group, GameManagerMultiplayer match, PhotonConnectionManager connection, HUD hud)
@@ -114,8 +114,8 @@ static partial class MatchScreens
             new MultiplayerStartTutorial
             {
                 Tutorialtext = card.Text("Hold this one to run", 34, 0, 0, 390, 64),
-                Hand = Arrow(150 - Pitch),
-                Hand2 = Arrow(150),
+                Hand = Finger(150 - Pitch),
+                Hand2 = Finger(150),
             }
         );
         hint.Get<MultiplayerStartTutorial>()!.Hand2.Active = false;
@@ -130,7 +130,7 @@ static partial class MatchScreens
             return button.Object;
         }
 
-        SceneObject Arrow(float x) => hint.Show("Arrow", Signs.Of("down", Tone.Honey), x, -104, 110, 110).Object;
+        SceneObject Finger(float x) => hint.Show("Finger", HudStickers.Finger, x + 8, -104, 120, 120).Object;
 
         static void Passing(SceneObject card, float seconds)
         {

@@ -6,7 +6,7 @@ namespace Content.Screens;
 /// <summary>What a level ends with: the winner beside a speechless Dame Vorla, or she alone, larger than life.</summary>
 static partial class EndScenes
 {
-    static readonly Picture winLight = Rays.Of("win", "FFB43F", "C8501F", from: 0.445f),
+    static readonly Picture winLight = Rays.Of("win", "FFD575", "E8823A", from: 0.445f),
         loseLight = Rays.Of("lose", "D6402C", "4E0F20", across: 0.66f, from: 0.465f);
 
     static readonly Picture topMarks = FlagHunt.FlagHuntLooks.Rosette("top marks", Tone.Tomato, "M-19 13-9-14 1 13M-15 4H-3M8-3H20M14-9V3");
@@ -25,7 +25,10 @@ static partial class EndScenes
         AddFlagHunt(sheet, decides, ways);
         decides.rateUsPanel = Resources.Get<SceneObject>("Popups/RateUs")!.Copy().Hidden();
         decides.rateUsPanel.SetParent(sheet, keepWorldPose: false);
-        decides.CatPopUp = CatOffer(sheet, Call.To(decides, d => d.CloseCatPopUp()));
+        var cat = CatOffer.Add(sheet, Call.To(decides, d => d.CloseCatPopUp()));
+        Scenes.Backdrop.Add(cat.Screen);
+        cat.Page.SiblingIndex = cat.Screen.ChildCount - 1;
+        decides.CatPopUp = cat.Screen;
         return [.. Scenes.Lasting.Things(), Scenes.LevelSounds.Effects(), sheet, StoreScreen.Build(), Services.ChapterFilms.AtTheEnd()];
     }
 
@@ -70,7 +73,7 @@ static partial class EndScenes
             Actor(screen, "Jory", "child_cheer", new(-1.42f, 0.06f, 4.1f), 160).Hidden(),
             Actor(screen, "Welna", "child_cheer", new(-1.42f, 0.06f, 4.1f), 160).Hidden(),
         ];
-        end.enemyCharacter = Actor(screen, "Vorla", "outrage", new(1.62f, -0.05f, 5.1f), 202).Hidden();
+        end.enemyCharacter = Actor(screen, "Vorla", "outrage", new(1.7f, -0.3f, 5.3f), 202).Hidden();
         screen.Whole("Confetti").Add<Confetti>();
 
         screen.Heading(title, 104, -80, 456, 740, 150).Object.Add<Pops>();
@@ -157,20 +160,6 @@ static partial class EndScenes
         );
     }
 
-    /// <summary>It only tells of the cat game: who went there from here would lose what this level has brought.</summary>
-    static SceneObject CatOffer(SceneObject sheet, Call closed)
-    {
-        var dialog = sheet.Dialog("Cat game", "Fancy being her cat?", 1160, 640, Tone.Honey, SheetLayer.Question);
-        Scenes.Backdrop.Add(dialog.Screen);
-        dialog.Page.SiblingIndex = dialog.Screen.ChildCount - 1;
-        dialog.Page.Showpiece(Snapshots.CatsFace.Sticker(), -340, -50, 380, 380);
-        dialog.Page.Text("Push her plates off the table, and let the dog take the blame.", 44, 200, 10, 640, 260).Left();
-        var entrance = CatMode.CatSplash.Entrance(dialog.Screen);
-        dialog.Page.AdButton("Try now", 330, -216, 380, 116, Key.T, Call.To(entrance, e => e.LoadCatGameplaySceneFromGamePlayPopUp()));
-        dialog.Page.Button("Later", Tone.Plum, -10, -216, 240, 100, Key.Enter, closed).OnEscape();
-        return dialog.Screen;
-    }
-
     // -- the people, between the light behind them and the paper in front
 
     const float Distance = 12,
@@ -189,9 +178,10 @@ static partial class EndScenes
         eye.Add(
             new Sky
             {
-                Sun = new(28, 22),
-                SunStrength = 1.7f,
-                Exposure = 1.5f,
+                Sun = new(30, 38),
+                SunTint = new(1, 0.8f, 0.58f),
+                SunStrength = 2.4f,
+                Exposure = 2,
                 FogDensity = 0,
             }
         );
@@ -200,7 +190,7 @@ static partial class EndScenes
         var wall = new Material("light")
         {
             Picture = light,
-            Kind = SurfaceKind.Flat,
+            Kind = SurfaceKind.Painted,
             TwoSided = true,
         };
         screen

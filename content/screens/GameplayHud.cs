@@ -1,3 +1,4 @@
+using Content.Gags;
 using Gloomhall_5;
 
 namespace Content.Screens;
@@ -32,6 +33,8 @@ static class GameplayHud
         SchoolBag.Add(single, hud);
         Footsteps.Add(single, hud);
         FlyingOffers.Add(hud);
+        CoinOffer.Add(single, hud);
+        hud.WhiskrunPopUp = CatOffer.Add(single, Call.To(hud, h => h.DisableCatPopUp())).Screen;
         Boosters.BoosterScreens.Add(single, hud);
         AddTeacher(single, hud);
         Lessons.Add(hud.HUDITems!, hud);
@@ -71,11 +74,9 @@ static class GameplayHud
         hud.crosshairChild1 = hud.crosshairImage.Object.Show("Dot", Round.Dot, 0, 0, 10, 10);
         hud.focusedCrosshairColor = Tone.Honey.Light;
 
-        var use = sheet.Press("Use", Tone.Mint, 190, 20, 210, 78, Key.None);
-        use.Key = Key.E;
+        var (use, verb) = sheet.UseButton("Use", 120);
         use.ClicksAtOnce = true;
-        use.Object.Area("Key", -66, 2, 52, 48).Add<KeyCap>();
-        use.Object.Word("Use", Tone.Mint, 40, 32, 3, 120, 70).Object.Add<Verb>();
+        verb.Object.Add<Verb>();
         use.IsUsable = false;
         HideUnlessUsable(use);
         hud.interactButton = use;
@@ -183,6 +184,14 @@ static class GameplayHud
         drop.IsUsable = false;
         HideUnlessUsable(drop);
         hud.dropItemBtn = drop;
+
+        hud.InventoryTrayToggleButtonDown = Slide("Put the tray away", "down", 200, Call.To(hud, h => h.DisableInventoryTray()));
+        hud.InventoryTrayToggleButtonDown.Add<FadeGroup>();
+        hud.InventoryTrayToggleButtonDown.Add<SeenWithPointer>();
+        hud.InventoryTrayToggleButtonUp = Slide("Bring the tray back", "up", 40, Call.To(hud, h => h.EnableInventoryTray())).Hidden();
+
+        SceneObject Slide(string name, string sign, float y, Call pressed) =>
+            hud.InventoryTray.Parent!.Sign(name, sign, Tone.Wood, 0, y, 56, Key.None, pressed).Object;
     }
 
     static void AddInstruction(SceneObject sheet, HUD hud)
@@ -269,7 +278,19 @@ static class GameplayHud
         var frame = SmallPicture(sheet);
         frame.Add<FadeGroup>();
         frame.Add<SeenWhileFilmed>();
+        frame.Badge("", Tone.Tomato, -56, -112, 240, 48).Object.Add<WhereSheIs>();
         hud.secondaryCameraElements = [frame];
+
+        // Its switch sits on the picture's corner, and takes the picture's place while that is off.
+        var toggle = hud.extras[0]!.Sign("Watch her", "camera", Tone.Plum, 890, 470, 60, Key.None, Call.To(hud, h => h.ToggleCam()));
+        toggle.Key = Key.V;
+        toggle.Object.Keeps(1, 1).Cap(Key.V.Cap(), 30);
+        var place = toggle.Get<Rect>()!;
+        hud.toggleCamBtn = toggle;
+        hud.toggleDisableBtnPos = place.AnchoredPosition;
+        hud.toggleEnableBtnPos = place.AnchoredPosition += new Vector2(-300, -180);
+        hud.hudSprites.toggleCamSimpleEnableSprite = hud.hudSprites.ptoggleCamSimpleEnableSprite = Signs.Of("camera", Tone.Plum);
+        hud.hudSprites.toggleCamSimpleDisableSprite = hud.hudSprites.ptoggleCamSimpleDisableSprite = Signs.Of("eye", Tone.Plum);
     }
 
     public static SceneObject SmallPicture(SceneObject sheet)
@@ -293,6 +314,10 @@ static class GameplayHud
         skip.Object.Show("Sign", Signs.Of("skip", Tone.Plum), 62, 0, 96, 96);
         skip.Object.Keeps(1, -1).Active = false;
         assistant.skipBtn = skip.Object;
+        assistant.hudItems = hud.HUDITems;
+
+        assistant.Panel = panel.Strip("Mission", 0, -270, 1100, 170).Hidden();
+        assistant.instruction = assistant.Panel.Text("", 34, 0, 0, 960, 150);
     }
 
     // -- over everything

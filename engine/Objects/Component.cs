@@ -140,7 +140,7 @@ public abstract class Component
 
     public List<(string Method, float Left)> PendingCalls() => DelayedCalls.Of(this);
 
-    /// <summary>Calls an operation by name, as content and clip events do. Says in the log when there is none.</summary>
+    /// <summary>Calls an operation by name, as content and clip events do; a routine is started. Says in the log when there is none.</summary>
     public void Send(string operation, object? argument = null) => Traits.Call(this, operation, argument);
 
     public override string ToString() => Object == null ? GetType().Name : $"{Object.Path} ({GetType().Name})";

@@ -28,6 +28,8 @@ static class CatHouse
         On(5.4, 0, 12.4, 270),
     ];
 
+    static readonly Box indoors = new(new(0, -0.3f, 9), new(16.1f, 6.2f, 25.3f));
+
     public static readonly Spot Pouffe = On(3.25, 0, 23.1, 270);
 
     public static SceneObject Build()
@@ -54,6 +56,12 @@ static class CatHouse
         // Beside the dog's corner her portrait would put a second face behind her own.
         Prop(CatLooks.HamInOils).Under(house.Child("Living")!.Child("Portrait")!);
         Attic.AddRoom(house);
+        house.Add(
+            new Whiskrun.EnvData
+            {
+                envInfo = [new() { name = "House", cameraBoundary = indoors }, new() { name = "Attic", cameraBoundary = Attic.Space }],
+            }
+        );
         return house;
     }
 

@@ -22,7 +22,7 @@ static class Secrets
                 itemHolders =
                 [
                     new() { placers = [Strongbox(all)] },
-                    new() { placers = Washing(all) },
+                    new() { placers = [.. Washing(all)] },
                     new()
                     {
                         placers =

@@ -163,8 +163,8 @@ static class CatLevels
         );
         level.isDogLevel = true;
         level.finalePlace = level.Object.Mark("In the kitchen", On(14.2, 0, 22.6, 270));
-        level.sideQuestTaskDogPick = new() { taskDescription = "Scratch the dog, then throw it" };
-        level.sideQuestTasksDogAnnoy = new() { taskDescription = "Hit the dog with things", needed = 2 };
+        level.sideQuestTaskDogPick = new() { sideQuestTaskDescription = "Scratch the dog, then throw it" };
+        level.sideQuestTasksDogAnnoy = new() { sideQuestTaskDescription = "Hit the dog with things", needed = 2 };
         return level.Object.With(Ball.At((2, 0, 17.9)), Ball.At((7.5, 0, 18.6)));
     }
 

@@ -57,10 +57,10 @@ static class CatPlayer
             part.Get<Model>()?.CastsShadow = false;
         }
 
-        var picker = cat.Add(new ObjectPicker { handPosition = head.Part("Mouth", new(0, -0.082f, 0.13f)) });
+        var picker = cat.Add(new ObjectPicker { handPosition = head.Part("Mouth", new(0, -0.082f, 0.13f)), rayLayer = 1 << Things });
         ui.pickButton.Get<Button>()!.OnClick.Add(Call.To(picker, p => p.pickItem()));
         ui.AbilityButton.Get<Button>()!.OnClick.Add(Call.To(picker, p => p.UnlockPowerUp()));
-        ui.throwButton.Get<Button>()!.OnClick.Add(Call.To(picker, p => p.ThrowItem()));
+        ui.pickItemCanvas.Get<Button>()!.OnClick.Add(Call.To(picker, p => p.ThrowItem()));
         cat.Add(CatHud.Hiding(ui));
         return cat.Add(
             new FirstPersonController

@@ -51,9 +51,16 @@ static class CatPages
         SchoolMenus.Small(page, "Settings", "gear", Tone.Mint, 200, -115, Key.O, Call.To(ui, u => u.OpenSettings()));
         var seek = page.Button("Hide and seek", Tone.Mint, 10, -340, 460, 92, Key.B, Call.To(arcade, a => a.MenuButtonMiniGame())).Object;
         ui.miniGameAdBtn = seek.Show("Ad", Stickers.Ad, -220, 36, 70, 70).Object;
-        var news = ui.shopTutorialPanel = ui.chapterPanel.Strip("News", 330, -400, 680, 110).With(new Pops { After = 1 });
+        var news = ui.shopTutorialPanel = ui.chapterPanel.Strip("News", 330, -400, 680, 110).Hidden();
         news.Show("Biscuit", CatPictures.Dog.Sticker(), -330, 10, 180, 180);
-        news.Text("Check some new costumes here!", 36, 40, 0, 560, 100);
+        ui.storeGuide = ui.chapterPanel.Add(
+            new badStundent.BullDogInstructions
+            {
+                ChatBubbleParent = news,
+                ChatBubbleParentStore = news,
+                text = news.Text("", 36, 40, 0, 560, 100),
+            }
+        );
     }
 
     static void Complete(UIManager ui, SceneObject sheet)
@@ -68,15 +75,15 @@ static class CatPages
         ui.againButton = page.Button("Again", Tone.Sky, 140, -315, 240, 96, Key.R, Call.To(ui, u => u.RestartLevelComplete())).Object;
     }
 
-    static void Pause(UIManager ui, SceneObject sheet)
-    {
-        var (screen, page, _) = sheet.Dialog("Pause", "Catnap", 760, 640, layer: SheetLayer.Pause);
-        ui.pausePanel = screen;
-        page.Button("Keep going", Tone.Honey, 0, 70, 560, 136, Key.Enter, Call.To(ui, u => u.ClosePausePanel())).OnEscape();
-        SchoolMenus.Small(page, "Again", "again", Tone.Sky, -210, -106, Key.R, Call.To(ui, u => u.Restart()));
-        SchoolMenus.Small(page, "Settings", "gear", Tone.Mint, 0, -106, Key.O, Call.To(ui, u => u.OpenSettings()));
-        SchoolMenus.Small(page, "Menu", "home", Tone.Plum, 210, -106, Key.H, Call.To(ui, u => u.PauseHome()));
-    }
+    static void Pause(UIManager ui, SceneObject sheet) =>
+        ui.pausePanel = SchoolMenus.PausePage(
+            sheet,
+            "Catnap",
+            resume: Call.To(ui, u => u.ClosePausePanel()),
+            ("Again", "again", Call.To(ui, u => u.Restart())),
+            settings: Call.To(ui, u => u.OpenSettings()),
+            leave: Call.To(ui, u => u.PauseHome())
+        );
 
     static void Settings(UIManager ui, SceneObject sheet)
     {

@@ -2,7 +2,6 @@ using Content.Gags;
 using Whiskrun;
 using static Content.CatMode.CatWords;
 using static Content.Gags.GagWords;
-using AbilityType = badStundent.AbilityType;
 
 namespace Content.CatMode;
 

@@ -18,7 +18,6 @@ static class LittleVorlaArt
                 Picture = ModelPicture.Of("Vorla as a child", AsAChild, 0, 0, 512),
             },
         plate = new("Her name plate") { Picture = Drawn.Single("Vorla, aged 7", 384, 80, Name) },
-        dunce = new("Dunce") { Picture = Drawn.Single("dunce", 256, 96, Letter) },
         tears =
             new("Tears")
             {
@@ -34,20 +33,16 @@ static class LittleVorlaArt
         var she = Copy("People/Vorla");
         she.Get<Figure>()!.Strike(Cast.Moves.Pose("little_grin"));
         var focus = new SceneObject(ModelPicture.Focus) { LocalPosition = new(0, 1.9f, 0), LocalScale = new(0.5f) };
-        return she.With(focus, Prop(Pigtails, (0, 1.585, 0)), Prop(DuncesCap, (0, 1.88, -0.05), 1.1));
+        // A child's cap is lower, and its tip stays in the frame.
+        var cap = Prop(StockProps.DuncesCap, (0, 1.86, -0.05));
+        cap.LocalScale = new(1, 0.66f, 1);
+        return she.With(focus, Prop(Pigtails, (0, 1.585, 0)), cap);
     }
 
     static Color Name(double u, double v)
     {
         var ink = new Pictures.Ink(Gold);
         Lettering.Write(ref ink, (u * 4.8, v), "VORLA AGED 7", (2.4, 0.27), 0.44, DarkPlum, weight: 0.13, centered: true);
-        return ink;
-    }
-
-    static Color Letter(double u, double v)
-    {
-        var ink = new Pictures.Ink(Sun);
-        Lettering.Write(ref ink, (u * 3, v), "DUNCE", (1.5, 0.2), 0.6, Palette.Soot, weight: 0.14, centered: true);
         return ink;
     }
 
@@ -62,7 +57,7 @@ static class LittleVorlaArt
             m.Use(Satin, Pink);
             foreach (var up in BothSides)
                 m.Puff(side * 0.31, 0.21 + up * 0.05, 0.04, 0.06, 0.1, 0.04, 2, 3);
-            m.Use(Matt, "B5603F");
+            m.Use(Matt, Terracotta);
             for (var i = 0; i < 4; i++)
                 m.Ball(side * (0.055 + i * 0.013), 0.085 + i % 2 * 0.014, 0.14, 0.009, 1);
         }
@@ -70,17 +65,6 @@ static class LittleVorlaArt
         m.Tube(Curve.Through(3, (-0.058, 0.046, 0.135), (0, 0.03, 0.15), (0.058, 0.046, 0.135)), 0.003, 5);
         for (var i = -2; i <= 2; i++)
             m.Box(i * 0.02, 0.024 + i * i * 0.002, 0.15, 0.011, 0.013, 0.006, 0.001);
-    }
-
-    static void DuncesCap(MeshBuilder m)
-    {
-        m.Use(Matt, Sun);
-        m.Lathe(0, 0, 0, [(0.19, 0), (0.15, 0.16), (0, 0.46)], 20);
-        m.Use(Matt, Tomato);
-        m.Tube(Curve.Ring(0, 0, 0, 0.19, 20), 0.015, 5, closed: true);
-        m.Use(dunce, Color.White);
-        using (m.Tipped(0, 0.08, 0.18, pitch: -14))
-            m.Picture(0, 0, 0, 0.28, 0.1, new(0, 0, 1, 1));
     }
 
     /// <summary>The picture without its frame, a quarter higher than wide.</summary>

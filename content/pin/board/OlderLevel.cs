@@ -1,5 +1,3 @@
-using static PullTheString.Cutouts;
-
 namespace PullTheString;
 
 /// <summary>Builds the three levels of the older kinds. They bring people of their own, are wired by hand, and end by flags.</summary>
@@ -187,7 +185,7 @@ sealed class OlderLevel(ToyBox box)
         ape.Tag = PinTags.Animal;
         ape.Layer = PinLayers.GeneralItems;
         var dust = root.Part("Dust", ape.Position.AsVector2(), shown: false);
-        dust.Burst(null, "FFF0D8", 12, size: 0.4f, speed: 1.5f);
+        dust.Burst(null, Tone.Cream.Face, 12, size: 0.4f, speed: 1.5f);
         foreach (var floor in box.Bottom)
             floor.Add(new Floor { onGroundPaticle = dust });
         var gorilla = ape.Add(

@@ -62,7 +62,7 @@ public abstract class PropSoundBoard : Component
     public void UnmuteSfxAudioSource()       => sfxAudioSources.ForEach(source => source.Volume = 1);
     public void DisableGenericSource()       => genericAudioSource.Volume = 0;
 
-    static void Put(AudioSource? source, AudioClip? clip)
+    protected static void Put(AudioSource? source, AudioClip? clip)
     {
         source?.Clip = clip;
         source?.Play();

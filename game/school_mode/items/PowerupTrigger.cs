@@ -2,16 +2,6 @@ using static badStundent.InSchool;
 
 namespace badStundent;
 
-// csharpier-ignore
-public enum AbilityType
-{
-    None,
-    Balloon,
-    Cake,
-    FireBurger,
-    Iron,
-}
-
 /// <summary>Makes a thrown item a power-up: on the teacher it starts a scene of its own. It works once. It must stand before its <see cref="PickableItem"/>.</summary>
 public class PowerupTrigger : Component
 {

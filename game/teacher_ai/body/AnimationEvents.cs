@@ -227,6 +227,8 @@ public partial class AnimationEvents : Component
             return;
         if (neighbor.Get<Agent>() is { } agent)
             agent.Enabled = false;
+        // She may still be gliding onto the place of her task.
+        Tween.Stop(neighbor);
         neighbor.MoveTo(place.Position, place.Rotation);
     }
 
