@@ -21,6 +21,7 @@ enum Trace
     Bees,
     Snores,
     Glints,
+    Twinkles,
     Foam,
     BathCap,
     Puddle,
@@ -98,12 +99,19 @@ static class TraceLooks
             case Trace.Glints:
                 Emit(Floating(star, color ?? "FFF3B0", rate: 4, speed: 0.02f, life: 0.5f, across: 0.09f, area: 0.03f));
                 break;
+            case Trace.Twinkles:
+                Emit(Floating(twinkle, color ?? "FFD84A", rate: 9, speed: 0.16f, life: 0.7f, across: 0.12f, area: 0.3f));
+                break;
             case Trace.Stars:
-                Orbit(StarRing, 220, 12);
+                // Each turns against its ring, and so never shows its edge to who sees the face.
+                var ring = Spinning(new SceneObject("Ring").Tipped(12), 220);
+                for (var i = 0; i < 5; i++)
+                    ring.With(Spinning(GagWords.On(0, 0, 0, i * 72).Ahead(0.28 * size).Facing(0).Put(Solid(Star)), -220));
+                whole.With(ring);
                 break;
             case Trace.Bees:
-                Orbit(Swarm, 330, 18);
-                Orbit(Swarm, -250, -24);
+                Spinning(Solid(Swarm).Tipped(18), 330);
+                Spinning(Solid(Swarm).Tipped(-24), -250);
                 break;
             case Trace.Foam:
                 Solid(FoamHeap);
@@ -180,8 +188,8 @@ static class TraceLooks
             return solid;
         }
 
-        void Orbit(Action<MeshBuilder> shape, float degreesASecond, float tilt) =>
-            Solid(shape).Tipped(tilt).Add(new Rotate { rotateAngle = Vector3.UnitY, speed = degreesASecond });
+        static SceneObject Spinning(SceneObject thing, float degreesASecond) =>
+            thing.Add(new Rotate { rotateAngle = Vector3.UnitY, speed = degreesASecond }).Object;
     }
 
     // -- kinds of specks
@@ -309,6 +317,17 @@ static class TraceLooks
         }
     );
 
+    /// With four points, so that nobody takes it for a star to collect.
+    static readonly Picture twinkle = Drawn(
+        "Twinkle",
+        canvas =>
+        {
+            using var path = SKPath.ParseSvgPathData("M32 1Q36 28 63 32 36 36 32 63 28 36 1 32 28 28 32 1Z");
+            using var light = Brush.Fill(Color.White);
+            canvas.DrawPath(path, light);
+        }
+    );
+
     static readonly Picture splat = new(
         "Trace Splat",
         192,
@@ -334,7 +353,7 @@ static class TraceLooks
 
     // -- their shapes
 
-    static void StarRing(MeshBuilder m)
+    static void Star(MeshBuilder m)
     {
         m.Use(Surfaces.Satin, Palette.Sun);
         var outline = Enumerable
@@ -345,9 +364,7 @@ static class TraceLooks
                     : default
             )
             .ToArray();
-        for (var i = 0; i < 5; i++)
-            using (m.At(0, 0, 0, yaw: i * 72))
-                m.Plate(outline, 0.27, 0.29, 0.004, hasBack: true);
+        m.Plate(outline, -0.012, 0.012, 0.004, hasBack: true);
     }
 
     static void Swarm(MeshBuilder m)
@@ -408,33 +425,6 @@ static class TraceLooks
         m.Puff(-0.085, 0.06, 0.095, 0.06, 0.08, 0.05, 2, 3);
         m.Puff(0.02, 0.27, 0.105, 0.11, 0.05, 0.04, 2, 3);
         m.Ball(0, 0.122, 0.232, 0.05);
-    }
-
-    public static void Pulp(MeshBuilder m) => Splat(m, Palette.Tomato, "4F8A34", 0.035);
-
-    public static void Yolk(MeshBuilder m) => Splat(m, Palette.Ivory, "FFB81F", 0.085);
-
-    /// <summary>On a brow, and running down it.</summary>
-    static void Splat(MeshBuilder m, Color rim, Color middle, double across)
-    {
-        m.Use(Surfaces.Gloss, rim);
-        m.Puff(0, 0, 0, 0.17, 0.13, 0.07, 2, 4);
-        for (var i = 0; i < 7; i++)
-        {
-            var (sin, cos) = Math.SinCos(i * 0.9);
-            m.Puff(
-                sin * 0.085,
-                cos * 0.07 - (cos < 0 ? 0.03 : 0),
-                0.008 - Math.Abs(sin) * 0.022,
-                0.045,
-                cos < 0 ? 0.12 : 0.05,
-                0.035,
-                2,
-                3
-            );
-        }
-        m.Use(Surfaces.Gloss, middle);
-        m.Puff(0, 0.005, 0.03, across, across, across * 0.55, 2, 3);
     }
 
     static void Pool(MeshBuilder m)

@@ -1,5 +1,3 @@
-using Content.Menus;
-using Content.Scenes;
 using Gloomhall_5;
 
 namespace Tests.Menus;
@@ -116,6 +114,19 @@ public class GiftTests
         Assert.Equal((Wallet.currentCoins + "x", 3), (slot.rewardQuantity.Text, Preferences.GetInt("SpinCount")));
         Assert.Equal(slot.rewardThumbnail.Picture, Wheel.rewardThumbnail.Picture);
         pilot.Sees($"{Wallet.currentCoins} Coins").Presses("Claim").Presses("Spin again").WaitsUntil(() => Wheel.isWheelSpinning);
+    }
+
+    [Fact, Film("wheel-prop")]
+    public void A_prop_that_is_won_goes_to_her_chair_and_the_card_says_so()
+    {
+        var pilot = Pilot.InTheMenu().Presses("Wheel").Sees("Free spin");
+        Wheel.wheelSpinProbability[1].indexesForResults = [3];
+        var had = Eggs();
+        pilot.Presses("Free spin").Sees("Round and round").Waits(seconds: 1).Shows().Sees("3 Eggs").Sees("For her chair");
+        pilot.Waits(seconds: 1).Shows();
+        Assert.Equal(had + 3, Eggs());
+
+        static int Eggs() => Wheel.inventory.GetDataFromJson().Single(prop => prop.Name == "Egg").quantity;
     }
 
     [Theory]
