@@ -47,18 +47,17 @@ sealed unsafe class StillWorld
         spare.Clear();
     }
 
-    /// <summary>Puts the rooms on the graphics card: all before the first picture, so that no door opens with a hitch.</summary>
+    /// <summary>Puts the rooms in sight on the graphics card.</summary>
     public void Ready(Sight sight)
     {
-        if (Foresight.TakesTurn() && !Preparation.IsLazy)
-            ReadyAll();
         foreach (var part in parts)
             if (!bodies.ContainsKey(part) && sight.Sees(part.Room, out _))
                 bodies[part] = new(part);
     }
 
-    /// A house passes through some hundred megabytes of lists, which the runtime would let pile up and then keep for itself.
-    void ReadyAll()
+    /// <summary>Readies all rooms at once, so that no door opens with a hitch.</summary>
+    /// <remarks>A house passes through some hundred megabytes of lists, which the runtime would let pile up and then keep for itself.</remarks>
+    public void ReadyAll()
     {
         const int AtATime = 4;
         var unready = parts.FindAll(part => !bodies.TryGetValue(part, out var body) || body.IsStale);
