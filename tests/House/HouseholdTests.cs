@@ -26,6 +26,25 @@ public class HouseholdTests
         pilot.Uses("Cellar/Light switch").WaitsUntil(() => !lamps.Active).Uses("Cellar/Light switch").WaitsUntil(() => lamps.Active);
     }
 
+    [Fact, Film("house-parcel")]
+    public void He_shoves_a_delivered_parcel_out_of_his_way()
+    {
+        var pilot = Pilot.Plays("Ep14Lvl1Dog").WaitsUntil(() => Hud.IsQuiet).WalksTo(new Vector3(-5, 0, 41)).Waits(25);
+        var parcel = World.FindAll<Body>().First(body => body.Name == $"Look of {ItemName.BOXCARTON}");
+        var lay = parcel.Position;
+        pilot.Stands((lay - new Vector3(0, 0, 1.5f)) with { Y = 0 }).BeginsFilm().LooksAt(parcel.Object).Shows().Holds(Key.W, 1).Waits(1).Shows();
+        Assert.InRange(Vector3.Distance(lay, parcel.Position), 0.5f, 4);
+    }
+
+    [Fact, Film("house-cobwebs")]
+    public void The_cobwebs_of_goblin_night_tear_when_he_opens_the_door()
+    {
+        var pilot = Pilot.Plays("Ep7Lvl1Goblin").WaitsUntil(() => Hud.IsQuiet).BeginsFilm();
+        var webs = pilot.Finds("Webs on the Front door");
+        pilot.WalksTo(new Vector3(8, 0, 28.5f)).LooksAt("Door2").Shows().WalksTo(new Vector3(8, 0, 24));
+        Assert.False(webs.Active);
+    }
+
     [Fact]
     public void A_window_shuts_again()
     {
