@@ -36,15 +36,6 @@ public static class Preferences
                 Changed();
     }
 
-    public static void DeleteAll()
-    {
-        lock (values)
-        {
-            values.Clear();
-            Changed();
-        }
-    }
-
     /// <summary>Writes to disk now; otherwise it happens within a second of a change.</summary>
     public static void Save()
     {

@@ -1,5 +1,3 @@
-using Gloomhall_5;
-
 namespace Tests.Career;
 
 /// One player's way from the first start to the last level, on nothing but what the game gives him.
