@@ -45,6 +45,20 @@ public class HouseholdTests
         Assert.False(webs.Active);
     }
 
+    [Fact, Film("house-rummaging")]
+    public void Things_fly_out_of_the_dresser_while_she_looks_for_her_bath_salt()
+    {
+        var pilot = Pilot.Plays("Ep4Lvl2Jello").WatchesTheOpening().Taps("Take her bath salt").Taps("Hide the bath salt");
+        static Body? Flying() => World.FindAll<AutoDestroy>().Select(thing => thing.Get<Body>()).FirstOrDefault(body => body != null);
+        pilot.WaitsUntil(() => Flying() != null, 90).BeginsFilm();
+        var (thing, from) = (Flying()!, Flying()!.Position);
+        pilot.Stands(new Vector3(from.X + 3, 0, from.Z + 1)).LooksAt(thing.Object);
+        for (var i = 0; i < 8; i++)
+            pilot.Waits(0.3f).Shows();
+        Assert.InRange(thing.Position.Y, -0.1f, from.Y);
+        Assert.InRange(Vector3.Distance(from, thing.Position), 1, 6);
+    }
+
     [Fact]
     public void A_window_shuts_again()
     {

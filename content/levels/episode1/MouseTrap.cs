@@ -81,7 +81,6 @@ static class MouseTrap
             fingers = Prop(Fingers).Hidden(),
             bites = Volume("Spring", edge.Up(-0.3), new(0.8f)).Hidden();
         bites.Add<OnMouseTrap>();
-        tea.InChildren<Model>()!.CastsShadow = false;
         tea.Layer = Layers.Number(Constant.LAYER.ITEMS);
         tea.Add(new SphereCollider { Center = new(0, 0.06f, 0), Radius = 0.06f });
         tea.Add(new Body { IsFixed = true });
