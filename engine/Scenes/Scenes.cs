@@ -60,6 +60,17 @@ public static class Scenes
             kept.Add(root);
     }
 
+    /// <summary>For what exists once in a run: the first lives on, and one that a later scene brings is destroyed. Gives the one that stays.</summary>
+    public static T KeepFirst<T>(T? first, T newcomer)
+        where T : Component
+    {
+        if (first == null)
+            Keep(newcomer.Object);
+        else
+            newcomer.Object.Destroy();
+        return first ?? newcomer;
+    }
+
     public static bool IsKept(SceneObject sceneObject) => kept.Contains(sceneObject.Root);
 
     internal static void Frame()
