@@ -60,6 +60,16 @@ public class HouseholdTests
     }
 
     [Fact]
+    public void Her_tea_jumps_off_the_table_when_the_mouse_trap_snaps()
+    {
+        var pilot = Pilot.Plays("Ep1Lvl2Free").WatchesTheOpening().WalksTo("side path").WalksTo(14.6, 0, 21).Takes(ItemName.MOUSETRAP);
+        var tea = pilot.Finds("Her tea");
+        var stood = tea.Position;
+        pilot.WalksTo(5.3, 3.2, 20.2).Uses(ItemName.MOUSETRAP, on: "Her side table");
+        pilot.WaitsUntil(() => tea.Position.Y > stood.Y + 0.5f, 30).WaitsUntil(() => tea.Position.Y < stood.Y - 0.4f, 2);
+    }
+
+    [Fact]
     public void A_window_shuts_again()
     {
         var pilot = AtHome.Alone(new(8, 0, 30));

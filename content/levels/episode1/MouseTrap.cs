@@ -46,7 +46,10 @@ static class MouseTrap
         var set = Prop(MOUSETRAP, edge, 1.35).Named("Mouse_Trap_OnTable");
         var tea = Prop(COFFECUP, table.Shifted(0.1, 0, -0.08)).Named("Her tea");
         var pats = SheComes(chair, Enemy_States.HandStuckInMouseTrap).SetsOutAfter(2.5).Shows(Snap(set, tea));
-        var laid = Target("Her side table", table.Up(0.1), size: (0.55, 0.4, 0.55)).Wants(MOUSETRAP, pats).Then(set).Sounds("gun_reload");
+        var top = Target("Her side table", table.Up(0.1), size: (0.55, 0.4, 0.55));
+        var laid = top.Wants(MOUSETRAP, pats).Then(set).Sounds("gun_reload");
+        // The box that he aimed at would hold her cup down.
+        laid.Done.Add(new EnableDisableInvoke { onEnable = new(Call.Set(top.It.Get<BoxCollider>()!, box => box.Enabled, false)) });
 
         // Who treads on her feet wakes her. She has a look round, and the trap waits for her.
         var wakes = SheComes(On(7.3, 3.2, 22), Enemy_States.LookAround).Blindly().Says(onHerWay: "vorla_alert").Stays(5);
