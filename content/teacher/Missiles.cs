@@ -53,7 +53,14 @@ static class Missiles
         thing.Layer = Layers.Number(Constant.LAYER.ITEMS);
         thing.Add(new BoxCollider { Center = new(0, 0.06f, 0), Size = new(0.12f) });
         thing.Add(new Body { Mass = 1.3f });
-        thing.Add(new AudioSource { Clip = Clip("whoosh"), InSpace = true, PlaysOnWake = true });
+        thing.Add(
+            new AudioSource
+            {
+                Clip = Clip("whoosh"),
+                InSpace = true,
+                PlaysOnWake = true,
+            }
+        );
         thing.Add<AutoDestroy>();
         return thing;
     }

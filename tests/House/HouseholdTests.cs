@@ -32,7 +32,14 @@ public class HouseholdTests
         var pilot = Pilot.Plays("Ep14Lvl1Dog").WaitsUntil(() => Hud.IsQuiet).WalksTo(new Vector3(-5, 0, 41)).Waits(25);
         var parcel = World.FindAll<Body>().First(body => body.Name == $"Look of {ItemName.BOXCARTON}");
         var lay = parcel.Position;
-        pilot.Stands((lay - new Vector3(0, 0, 1.5f)) with { Y = 0 }).BeginsFilm().LooksAt(parcel.Object).Shows().Holds(Key.W, 1).Waits(1).Shows();
+        pilot
+            .Stands((lay - new Vector3(0, 0, 1.5f)) with { Y = 0 })
+            .BeginsFilm()
+            .LooksAt(parcel.Object)
+            .Shows()
+            .Holds(Key.W, 1)
+            .Waits(1)
+            .Shows();
         Assert.InRange(Vector3.Distance(lay, parcel.Position), 0.5f, 4);
     }
 

@@ -84,7 +84,9 @@ static class MouseTrap
         tea.Layer = Layers.Number(Constant.LAYER.ITEMS);
         tea.Add(new SphereCollider { Center = new(0, 0.06f, 0), Radius = 0.06f });
         tea.Add(new Body { IsFixed = true });
-        var jumps = tea.Add(new AddForceOnMouseTrap { Enabled = false, ForceDirection = Group("Off the table", table.Facing(chair.Yaw).Ahead(1).Up(3)) });
+        var jumps = tea.Add(
+            new AddForceOnMouseTrap { Enabled = false, ForceDirection = Group("Off the table", table.Facing(chair.Yaw).Ahead(1).Up(3)) }
+        );
         return Film(
             8,
             At(0, Medium(set).From(38, above: 14), Plays("pats_the_table"), Wears(snores), Says("vorla_snore")),
