@@ -104,7 +104,7 @@ static class Halloween
     {
         var (least, most) = room.Get<Room>()!.Space;
         foreach (var lamp in room.AllInChildren<Lamp>().Where(l => l.Flicker == 0))
-            lamp.Shade = lamp.Object.LocalPosition.Y > 1.9f ? new(0.95f, 0.85f, 4.2f) : new(1.5f, 1.2f, 0.9f);
+            lamp.Shade = lamp.Object.LocalPosition.Y > Site.OverHead ? new(0.95f, 0.85f, 4.2f) : new(1.5f, 1.2f, 0.9f);
 
         // One along each wall, clear of the cornice.
         const float Away = 0.1f;
