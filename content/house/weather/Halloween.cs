@@ -80,6 +80,7 @@ static class Halloween
 
         var roost = garden.Object.Part("Bats", new(8, 7.2f, 29));
         roost.Add(new Rotate { rotateAngle = Vector3.UnitY, speed = -45 });
+        roost.Add(new DisableOnPerformance { performanceThreshold = [DevicePerformance.Low] });
         for (var i = 0; i < 5; i++)
         {
             var bat = roost.Part("Round", yaw: i * 77).Part("Bat", new(2 + i % 3 * 0.6f, i * 0.5f - 1.5f, 0));
