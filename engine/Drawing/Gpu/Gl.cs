@@ -77,6 +77,7 @@ static unsafe class Gl
         Less = 0x0201,
         LessOrEqual = 0x0203,
         Front = 0x0404,
+        Back = 0x0405,
         Zero = 0,
         One = 1,
         SourceAlpha = 0x0302,
