@@ -13,7 +13,7 @@ static class ChasedCat
 
     public static double? Picture() => Timed.Picture(GetThere);
 
-    static void GetThere()
+    public static void GetThere()
     {
         PrefManager.LevelNumber = DogLevel;
         PrefManager.IsTutorialLevel = ConstantCat.isGameStarted = true;

@@ -13,7 +13,7 @@ static class FullSchool
 
     public static double? Picture(int level) => Timed.Picture(() => GetThere(level));
 
-    static void GetThere(int level)
+    public static void GetThere(int level)
     {
         PrefManagerVovAvuMode.LevelNumber = level;
         PrefManagerVovAvuMode.IsTutorialLevel = PrefManagerVovAvuMode.isSwipeTutorialShown = PrefManagerVovAvuMode.TutorialShown = true;

@@ -91,5 +91,6 @@ public static class Foresight
     {
         foreach (var piece in furniture)
             Sightlines.Foresee(piece);
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
     }
 }

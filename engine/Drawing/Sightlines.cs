@@ -62,21 +62,22 @@ public sealed class Sightlines
         return true;
     }
 
-    /// <summary>Makes a model's shape, and what it takes to look past it, on any thread.</summary>
+    /// <summary>Makes what it takes to look past a model, on any thread.</summary>
     internal static void Foresee(Model model) => TreesOf(model);
 
     static Trees TreesOf(Model model)
     {
-        var mesh = model.Mesh!;
-        if (known.TryGetValue(mesh, out var trees))
+        if (known.TryGetValue(model.Mesh!, out var trees))
             return trees;
+        var mesh = model.Mesh!.Glimpse();
+        var shown = new Model { Mesh = mesh, Materials = model.Materials };
         List<Vector3> solid = [],
             glass = [];
-        foreach (var part in model.Parts)
-            if (model.MaterialAt(part.Slot)?.Kind is var kind && kind != SurfaceKind.Light)
+        foreach (var part in shown.Parts)
+            if (shown.MaterialAt(part.Slot)?.Kind is var kind && kind != SurfaceKind.Light)
                 for (var i = part.Start; i < part.Start + part.Count; i++)
                     (kind == SurfaceKind.Clear ? glass : solid).Add(mesh.Positions[mesh.Triangles[i]]);
         var tree = new RayTree([.. solid], []);
-        return known.GetOrAdd(mesh, new Trees(tree, glass.Count == 0 ? tree : new([.. solid, .. glass], [])));
+        return known.GetOrAdd(model.Mesh, new Trees(tree, glass.Count == 0 ? tree : new([.. solid, .. glass], [])));
     }
 }

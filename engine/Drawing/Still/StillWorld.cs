@@ -37,6 +37,7 @@ sealed unsafe class StillWorld
             return;
 
         OnCard.NextStage();
+        Painting.GiveUpImages();
         if (!Preparation.IsLazy && !scene.IsPrepared)
             Preparation.Wait?.Invoke(scene);
         foreach (var part in parts)
