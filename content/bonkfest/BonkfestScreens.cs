@@ -1,6 +1,6 @@
-using Content.Screens;
 using Content.Menus;
 using Content.Pictures;
+using Content.Screens;
 
 namespace Content.Bonkfest;
 
@@ -56,7 +56,13 @@ static class BonkfestScreens
         var pause = sheet.PausePage("Hammer down");
         round.PauseScreen_ = pause.Screen;
         pause.Screen.Add<StopsTheClock>();
-        pause.Offers("Keep hammering", pause.Close, PauseWay.Again(), PauseWay.Settings(Call.Switch(SettingsPage.Add(sheet), true)), PauseWay.Home());
+        pause.Offers(
+            "Keep hammering",
+            pause.Close,
+            PauseWay.Again(),
+            PauseWay.Settings(Call.Switch(SettingsPage.Add(sheet), true)),
+            PauseWay.Home()
+        );
         Leads(pause.Page.Child("Again")!, SceneNames.Bonkfest);
         Leads(pause.Page.Child("Home")!, SceneNames.Menu);
         sheet.PauseButton(Key.Escape, pause.Open);
