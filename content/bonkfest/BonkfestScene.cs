@@ -109,7 +109,7 @@ static class BonkfestScene
                 .Acting("0 Word show 1 | .55 Word show 1 | .56 Word show 0 | 0 Stars show 1 | .6 Stars show 1 | .61 Stars show 0")
                 .Hidden();
             effect.Add<AudioSource>();
-            effect.Add(new MiniGameSounds { hitSounds = [Sound("ui_deny"), Sound("bonk")], soundNum = number });
+            effect.Add(new MiniGameSounds { hitSounds = [Clip("ui_deny"), Clip("bonk")], soundNum = number });
             BonkfestScreens.Exclaim(effect, word, tone);
             return effect;
         }
@@ -148,7 +148,7 @@ static class BonkfestScene
 /// <summary>Lets a clip give its body a voice.</summary>
 sealed class Cries : Component
 {
-    public void Cry(string line) => Engine.Sound.Play(Sound(line), 0.7f);
+    public void Cry(string line) => Sound.Play(Clip(line), 0.7f);
 }
 
 /// <summary>A narrow window shows more above and below, not fewer holes.</summary>

@@ -26,7 +26,7 @@ sealed class Mallet : Component
         {
             sinceBlow = 0;
             if (head == null)
-                Sound.Play(Teaser.Stagecraft.Sound("put_down"));
+                Sound.Play(Clip("put_down"));
         }
 
         var up = Math.Clamp((sinceBlow - StaysDown) / ComesUp, 0, 1);

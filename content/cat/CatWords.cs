@@ -6,10 +6,6 @@ namespace Content.CatMode;
 /// <summary>What the cat game is put together with, beside the words of the punchlines.</summary>
 static class CatWords
 {
-    public static AudioClip Clip(string name) => School.Words.Clip(name);
-
-    public static AudioClip[] Clips(params string[] names) => School.Words.Clips(names);
-
     /// <summary>What the cat can aim at.</summary>
     public static int Things => Layers.Number(Constant.LAYER.INTERACTABLE);
 

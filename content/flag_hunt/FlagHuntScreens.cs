@@ -19,16 +19,14 @@ static class FlagHuntScreens
         var seeing = new SceneObject("See-through") { Active = false };
         seeing.Add<SeenThroughWalls>();
         seeing.SetParent(rules);
-        hub.flagManager = rules.Add(
-            new FlagManager { highlightEffect = seeing, securedSound = Resources.Get<AudioClip>("Sounds/task_done") }
-        );
+        hub.flagManager = rules.Add(new FlagManager { highlightEffect = seeing, securedSound = Clip("task_done") });
         hub.eventsPowerUps = rules.Add(new EventsPowerUps { baseMoveSpeed = 3 });
         hub.levelTimer = rules.Add(
             new LevelTimer
             {
                 levelDuration = Seconds,
                 tickAudioSource = rules.Add<AudioSource>(),
-                dangerTickClip = Resources.Get<AudioClip>("Sounds/danger_tick"),
+                dangerTickClip = Clip("danger_tick"),
             }
         );
         rules.Add(new LessonStart { onBegin = new(Call.To(hub.levelTimer, t => t.StartTimer())) });

@@ -30,7 +30,7 @@ static class BrokenEgg
         broken.Add(
             new AudioSource
             {
-                Clip = Resources.Get<AudioClip>("Sounds/egg_splat"),
+                Clip = Clip("egg_splat"),
                 InSpace = true,
                 PlaysOnWake = true,
             }

@@ -35,14 +35,12 @@ static class ForHer
         if (!thrown.TryGetValue(name, out var make))
             return;
         var reaction = make();
-        reaction.propHitOnFaceDialogue = [Line("vorla_hit_2"), Line("vorla_hit_3")];
-        reaction.propHitOnBodyDialogue = [Line("vorla_hit_1"), Line("vorla_hit_4")];
+        reaction.propHitOnFaceDialogue = [Clip("vorla_hit_2"), Clip("vorla_hit_3")];
+        reaction.propHitOnBodyDialogue = [Clip("vorla_hit_1"), Clip("vorla_hit_4")];
         reaction.onFace = Resources.Get<SceneObject>($"Hits/{name} on her {Bone.Head}");
         reaction.onBody = Resources.Get<SceneObject>($"Hits/{name} on her {Bone.Chest}");
         thing.Add(reaction);
     }
-
-    static AudioClip Line(string name) => Resources.Get<AudioClip>("Sounds/" + name)!;
 
     // -- laid in her way
 
@@ -87,7 +85,7 @@ static class ForHer
         notice.Add(
             new AudioSource
             {
-                Clip = Line("alarm_clock"),
+                Clip = Clip("alarm_clock"),
                 Loop = true,
                 InSpace = true,
                 PlaysOnWake = true,
@@ -116,8 +114,8 @@ static class ForHer
         notice.animationOnReachPointAndDodgeItem = Walk;
         notice.navAgentSpeedOnReachPointAndEncounterItem = 0;
         notice.animationOnReachPointAndEncounterItem = lure.Falls;
-        notice.startDialogue = Line(lure.Sees);
-        notice.endDialogueOnEncounter = Line(lure.Says);
+        notice.startDialogue = Clip(lure.Sees);
+        notice.endDialogueOnEncounter = Clip(lure.Says);
         notice.objectsToDisableOnEndAndEncounter = [thing];
         notice.timeForDisableObjectsOnEndAndEncounter = [lure.Goes];
         notice.navigationStartCameraAngle = new(8, 200, 0);

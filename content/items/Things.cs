@@ -189,7 +189,7 @@ static class Things
         {
             clipType = type,
             name = clip,
-            audioClip = Resources.Get<AudioClip>("Sounds/" + clip),
+            audioClip = Clip(clip),
         };
 
     /// <summary>Its look alone. Hands hide what they close around, so small things stand on the fist and tall ones are gripped farther up.</summary>

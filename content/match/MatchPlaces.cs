@@ -121,7 +121,7 @@ static class MatchPlaces
         trap.Active = false;
         trap.Tag = TrapBlip;
         trap.Add(new Model { Mesh = puddle, CastsShadow = false });
-        trap.Add(new AudioSource { Clip = Resources.Get<AudioClip>("Sounds/splat") });
+        trap.Add(new AudioSource { Clip = Clip("splat") });
         trap.Add(new Trap { trapId = id });
         var alarm = trap.Part("Alarm");
         alarm.Tag = AlarmBlip;

@@ -117,7 +117,7 @@ static class Rivals
         heard.Add(
             new AudioSource
             {
-                Clip = Resources.Get<AudioClip>("Sounds/" + running),
+                Clip = Clip(running),
                 Loop = true,
                 PlaysOnWake = true,
                 InSpace = true,

@@ -158,6 +158,5 @@ static class MenuWords
         return thing;
     }
 
-    public static AudioSource Source(this SceneObject on, string sound) =>
-        on.Add(new AudioSource { Clip = Resources.Get<AudioClip>("Sounds/" + sound) });
+    public static AudioSource Source(this SceneObject on, string sound) => on.Add(new AudioSource { Clip = Clip(sound) });
 }

@@ -209,7 +209,7 @@ static class Players
             {
                 name = clip,
                 clipType = type,
-                audioClip = Resources.Get<AudioClip>("Sounds/" + clip),
+                audioClip = Clip(clip),
             };
     }
 
@@ -220,7 +220,7 @@ static class Players
         breath.Add(
             new AudioSource
             {
-                Clip = Resources.Get<AudioClip>($"Sounds/{Name(character)}_pant"),
+                Clip = Clip($"{Name(character)}_pant"),
                 Loop = true,
                 PlaysOnWake = true,
                 Volume = 0.6f,

@@ -76,7 +76,7 @@ static class Swarms
             swarm.Add(
                 new AudioSource
                 {
-                    Clip = Resources.Get<AudioClip>("Sounds/" + sound),
+                    Clip = Clip(sound),
                     Loop = true,
                     PlaysOnWake = true,
                 }

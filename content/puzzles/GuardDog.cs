@@ -108,7 +108,7 @@ static class GuardDog
         dog.Add(
             new AudioSource
             {
-                Clip = Parts.Sound("dog_bark"),
+                Clip = Clip("dog_bark"),
                 InSpace = true,
                 NearDistance = 4,
             }
@@ -138,7 +138,7 @@ static class GuardDog
         coffee.Add(
             new AudioSource
             {
-                Clip = Parts.Sound("pour"),
+                Clip = Clip("pour"),
                 PlaysOnWake = true,
                 InSpace = true,
             }

@@ -94,7 +94,7 @@ sealed partial class Puzzle
                 WarningPanel = warning,
                 interactableDoor = tapped,
                 audioSource = puzzle.group.Add<AudioSource>(),
-                clips = [Parts.Sound("dial_right"), Parts.Sound("alarm_clock")],
+                clips = [Clip("dial_right"), Clip("alarm_clock")],
             }
         );
         casing.Child("Close")!.Get<Button>()!.OnClick = new(Call.To(knob, k => k.BackButton()));

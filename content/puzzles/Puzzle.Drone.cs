@@ -48,7 +48,7 @@ sealed partial class Puzzle
         bang.Add(
             new AudioSource
             {
-                Clip = Parts.Sound("explosion"),
+                Clip = Clip("explosion"),
                 PlaysOnWake = true,
                 Volume = 0.6f,
             }
@@ -170,7 +170,7 @@ static class DroneArt
             drone.Add(
                 new AudioSource
                 {
-                    Clip = Parts.Sound("drone"),
+                    Clip = Clip("drone"),
                     Loop = true,
                     PlaysOnWake = true,
                     InSpace = true,

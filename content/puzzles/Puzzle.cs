@@ -70,7 +70,7 @@ sealed partial class Puzzle
     }
 
     /// <summary>Plays a sound. It hangs on the puzzle, so that it is heard on when the screen is gone.</summary>
-    Call Sounds(string clip) => Call.To(group.Part(clip).Add(new AudioSource { Clip = Parts.Sound(clip) }), s => s.Play());
+    Call Sounds(string clip) => Call.To(group.Part(clip).Add(new AudioSource { Clip = Clip(clip) }), s => s.Play());
 
     // -- on the screen
 

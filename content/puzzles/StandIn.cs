@@ -181,7 +181,7 @@ sealed class StandIn
                 navAgentSpeedToStartNavigation = stop.Pace,
                 animationOnReachNavigationPoint = stop.Does,
                 timeForDoingTask = stop.Stays,
-                endDialogue = stop.Says == null ? null : Parts.Sound(stop.Says),
+                endDialogue = stop.Says == null ? null : Clip(stop.Says),
                 shouldLevelComplete = isLast,
                 waitToCompleteLevel = stop.Stays,
                 objectsToEnableOnNavStart = [camera],

@@ -68,6 +68,4 @@ static class HouseLife
                 Volume = volume,
             }
         );
-
-    static AudioClip? Clip(string name) => Resources.Get<AudioClip>("Sounds/" + name);
 }

@@ -15,8 +15,8 @@ static class Lasting
         var game = new SceneObject("Game");
         game.Add<MakeLiveObjects>();
         game.Add<Conductor>();
-        Button.OverSound = Resources.Get<AudioClip>("Sounds/ui_hover");
-        Button.DownSound = Resources.Get<AudioClip>("Sounds/ui_press");
+        Button.OverSound = Clip("ui_hover");
+        Button.DownSound = Clip("ui_press");
         game.Add<LowMemory>();
         game.Add<SavingWarning>();
         game.Add(new EpisodeMetaManager { allEpisodes = Episodes.EpisodeRecords.All });

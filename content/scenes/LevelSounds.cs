@@ -87,6 +87,4 @@ static class LevelSounds
         );
         return sound;
     }
-
-    static AudioClip? Clip(string name) => Resources.Get<AudioClip>("Sounds/" + name);
 }

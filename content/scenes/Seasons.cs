@@ -233,7 +233,7 @@ static class Seasons
         var heard = weather.Add(
             new AudioSource
             {
-                Clip = Parts.Sound(sound),
+                Clip = Clip(sound),
                 Loop = true,
                 PlaysOnWake = true,
             }

@@ -7,10 +7,6 @@ static class Words
     public static int Loose => Layers.Number(Constant.LAYER.LOOSE);
     public static int Walls => Layers.Mask("Default");
 
-    public static AudioClip Clip(string name) => Resources.Get<AudioClip>("Sounds/" + name)!;
-
-    public static AudioClip[] Clips(params string[] names) => [.. names.Select(Clip)];
-
     public static SceneObject Template(string name) => Resources.Get<SceneObject>("School/" + name)!;
 
     // Three bare numbers are x, y and z; a spot has to be named.

@@ -23,7 +23,7 @@ static class Footing
         StepSound On(string ground, params Material[] grounds) =>
             new()
             {
-                clip = Resources.Get<AudioClip>("Sounds/" + (Resources.Has($"Sounds/{shoes}{ground}") ? shoes : "step_") + ground),
+                clip = Clip((Resources.Has(AudioClip.Folder + shoes + ground) ? shoes : "step_") + ground),
                 grounds = [.. grounds.Select(g => g.Name)],
             };
     }

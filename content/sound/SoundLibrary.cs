@@ -83,7 +83,7 @@ public static class SoundLibrary
 
     [ResourceTable]
     static IEnumerable<(string, Func<object?>)> All() =>
-        recordings.Select(r => ("Sounds/" + r.Key, (Func<object?>)(() => Clip(r.Key, r.Value()))));
+        recordings.Select(r => (AudioClip.Folder + r.Key, (Func<object?>)(() => Clip(r.Key, r.Value()))));
 
     static AudioClip Clip(string name, Recording[] variations) =>
         variations.Length == 1 ? variations[0].Clip : new(name, [.. variations.Select(v => v.Clip)]);

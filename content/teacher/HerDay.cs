@@ -304,7 +304,7 @@ static class HerDay
             t.navigationEndCameraAngle = new(7, chore.Shot.Yaw, 0);
             t.navigationEndCameraPosition = new(0, chore.Shot.Height, -chore.Shot.Away);
             t.shouldSecondaryCamIntelligentOnReach = true;
-            t.endDialogue = chore.Says == null ? null : Resources.Get<AudioClip>("Sounds/" + chore.Says);
+            t.endDialogue = chore.Says == null ? null : Clip(chore.Says);
             t.waitToPlayEndDialogue = 1.2f;
             if (chore.Holds is { } held)
             {

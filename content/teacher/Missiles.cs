@@ -29,7 +29,7 @@ static class Missiles
         thing.Add(
             new AudioSource
             {
-                Clip = Resources.Get<AudioClip>("Sounds/whoosh"),
+                Clip = Clip("whoosh"),
                 InSpace = true,
                 PlaysOnWake = true,
             }
@@ -55,7 +55,7 @@ static class Missiles
                 EaseType = Ease.InQuad,
             }
         );
-        sheet.Add(new AudioSource { Clip = Resources.Get<AudioClip>("Sounds/egg_splat"), PlaysOnWake = true });
+        sheet.Add(new AudioSource { Clip = Clip("egg_splat"), PlaysOnWake = true });
         sheet.Add<AutoDestroy>();
         return sheet;
     }

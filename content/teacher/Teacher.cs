@@ -94,9 +94,7 @@ static class HerSelf
         "SpineMiddle",
     ];
 
-    static AudioClip Line(string name) => Resources.Get<AudioClip>("Sounds/" + name)!;
-
-    static AudioClip[] Lines(params string[] names) => [.. names.Select(Line)];
+    static AudioClip[] Lines(params string[] names) => [.. names.Select(Clip)];
 
     // -- how she is filmed
 
@@ -215,7 +213,7 @@ static class HerSelf
             .Add(
                 new AudioSource
                 {
-                    Clip = Line("heartbeat"),
+                    Clip = Clip("heartbeat"),
                     Loop = true,
                     Volume = 1,
                 }
@@ -225,7 +223,7 @@ static class HerSelf
     {
         var sting = she.Part("Sting", new(0, 1.6f, 0));
         sting.Active = false;
-        sting.Add(new AudioSource { Clip = Line("sting_seen"), PlaysOnWake = true });
+        sting.Add(new AudioSource { Clip = Clip("sting_seen"), PlaysOnWake = true });
         sting.Add(new DisableAfterTime { disableTime = 2 }); // so that it is heard the next time too
         return sting;
     }
@@ -246,18 +244,18 @@ static class HerSelf
             new SituationSounds
             {
                 mAudioSource = noises,
-                pinReaction = Line("vorla_pin"),
-                shoutBeforeLeave = Line("vorla_shout_leave"),
-                shoutInFear = Line("vorla_fear_1"),
-                shoutInFear2 = Line("vorla_fear_2"),
-                snoring = Line("vorla_snore"),
-                dameVorlaScreem = Line("vorla_scream"),
-                angerDialogue = Line("vorla_anger"),
-                screamSound = Line("vorla_scream_long"),
-                animalTrap = Line("vorla_bear_trap"),
-                animalTrapAfter = Line("vorla_bear_trap_after"),
-                mouseTrap = Line("vorla_mouse_trap"),
-                mouseTrapAfter = Line("vorla_mouse_trap_after"),
+                pinReaction = Clip("vorla_pin"),
+                shoutBeforeLeave = Clip("vorla_shout_leave"),
+                shoutInFear = Clip("vorla_fear_1"),
+                shoutInFear2 = Clip("vorla_fear_2"),
+                snoring = Clip("vorla_snore"),
+                dameVorlaScreem = Clip("vorla_scream"),
+                angerDialogue = Clip("vorla_anger"),
+                screamSound = Clip("vorla_scream_long"),
+                animalTrap = Clip("vorla_bear_trap"),
+                animalTrapAfter = Clip("vorla_bear_trap_after"),
+                mouseTrap = Clip("vorla_mouse_trap"),
+                mouseTrapAfter = Clip("vorla_mouse_trap_after"),
             }
         );
         return body.Add<AnimationEvents>(e =>
@@ -279,10 +277,10 @@ static class HerSelf
             e.cakeSplattersOnFace = Worn("CakeOnFace");
             e.cakeOnBody = Worn("CakeOnBody");
             e.cakeOnFace_Material = new("Cake on her face");
-            e.scream = Line("vorla_scream_long");
-            e.clipOnGetup = Line("vorla_alert");
-            e.explosionAudio = Line("vorla_pain");
-            e.beesBittenClip = Line("vorla_pain");
+            e.scream = Clip("vorla_scream_long");
+            e.clipOnGetup = Clip("vorla_alert");
+            e.explosionAudio = Clip("vorla_pain");
+            e.beesBittenClip = Clip("vorla_pain");
 
             e.normalEyes_Material = body.Child("Face")!.Get<Model>()!.Material;
             e.redEyes_Material = Dyed("Red eyes", "ff7a6a");
@@ -321,7 +319,7 @@ static class HerSelf
             new Heels
             {
                 source = body.Part("Heels").Add(new AudioSource { InSpace = true, NearDistance = 1.5f }),
-                usualStep = Line("vorla_step_wood"),
+                usualStep = Clip("vorla_step_wood"),
                 stepSounds = Footing.Sounds("vorla_step_"),
             }
         );

@@ -5,9 +5,7 @@ namespace Content.Teaser;
 /// <summary>The words that her, the props and the booth are put together with.</summary>
 static class Stagecraft
 {
-    public static AudioClip Sound(string name) => HouseParts.Parts.Sound(name);
-
-    public static AudioClip Line(string name) => Sound("teaser_" + name);
+    public static AudioClip Line(string name) => Clip("teaser_" + name);
 
     public static AudioClip[] Lines(params string[] names) => [.. names.Select(Line)];
 

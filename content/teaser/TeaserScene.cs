@@ -29,7 +29,7 @@ static class TeaserScene
                 fortuneWheel = wheel,
                 PositionOfObjectToEnable = manager.Part("Where props hover", new(0.38f, 1.2f, -1.25f)),
                 ObjectsToTease = [.. Props.All.Select(prop => Resources.Get<SceneObject>("Teaser/" + prop.Name)!)],
-                objectSelectSounds = [.. Props.All.Select(prop => Stagecraft.Sound(prop.Sound))],
+                objectSelectSounds = [.. Props.All.Select(prop => Clip(prop.Sound))],
                 yawnDialogues = Stagecraft.Lines("yawn_1", "yawn_2", "yawn_3", "knock"),
                 newVisitor = Stagecraft.Line("new"),
                 backagain = Stagecraft.Line("again"),

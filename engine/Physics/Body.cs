@@ -119,6 +119,9 @@ public sealed class Body : Component
     /// <summary>The pose that the solver knows.</summary>
     internal int KnownPose { get; set; }
 
+    /// <summary>The mass that the solver was last told.</summary>
+    internal float KnownMass { get; set; }
+
     internal void TakeSpeed(Vector3 newVelocity, Vector3 newSpin)
     {
         velocity = newVelocity;

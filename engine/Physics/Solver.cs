@@ -148,8 +148,8 @@ static class Solver
     {
         if (body.Solid is { } known && !body.IsReshaped)
         {
-            if (known.Mass != MassOf(body))
-                known.SetMassInertia(MassOf(body));
+            if (body.KnownMass != body.Mass)
+                Weigh(body);
             return known;
         }
         return Make(body);
@@ -177,10 +177,17 @@ static class Solver
             var piece = hull.SeenFrom(middle, body.Rotation);
             solid.AddShape(new Piece(piece, piece.Center, body), MassInertiaUpdateMode.Preserve);
         }
-        solid.SetMassInertia(MassOf(body));
+        Weigh(body);
         body.IsReshaped = false;
         body.KnownPose = -1;
         return solid;
+    }
+
+    /// <summary>Costly: the solver cuts the shapes into facets for it. The mass that it gives back is rounded, so we keep our own.</summary>
+    static void Weigh(Body body)
+    {
+        body.Solid!.SetMassInertia(MassOf(body));
+        body.KnownMass = body.Mass;
     }
 
     static void Release(Body body)
@@ -311,6 +318,8 @@ static class Solver
                 return false;
             if (!Layers.Collide(a.Owner.Object.Layer, b.Owner.Object.Layer))
                 return false;
+            if (a.Body == null || b.Body == null)
+                return true;
             foreach (var joint in joints)
                 if (joint.Holds(a.Body, b.Body))
                     return false;

@@ -5,6 +5,9 @@ public sealed class AudioClip : Asset
 {
     public const int Rate = 44100;
 
+    /// <summary>Where sounds lie among the resources.</summary>
+    public const string Folder = "Sounds/";
+
     readonly Func<short[]> make;
     readonly Lock loadingLock = new();
     Task<short[]>? loading;
@@ -28,6 +31,9 @@ public sealed class AudioClip : Asset
         Echo = variations[0].Echo;
         Caption = variations[0].Caption;
     }
+
+    public static AudioClip Named(string name) =>
+        Resources.Get<AudioClip>(Folder + name) ?? throw new ArgumentException($"There is no sound \"{name}\"");
 
     /// <summary>Its length; the longest of its variations if it has some.</summary>
     public float Seconds { get; }

@@ -34,7 +34,7 @@ public static class Music
         Theme = theme;
         for (var i = 0; i < MostLayers; i++)
         {
-            var path = "Sounds/music_" + theme + (i == 0 ? "" : $"_{i}");
+            var path = AudioClip.Folder + "music_" + theme + (i == 0 ? "" : $"_{i}");
             if (Resources.Get<AudioClip>(path) is not { } clip)
             {
                 if (i == 0)

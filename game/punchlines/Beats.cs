@@ -121,7 +121,7 @@ public class SoundBeat : Beat
 
     public override void Play(Punchline film)
     {
-        var clip = Resources.Get<AudioClip>("Sounds/" + sound) ?? throw new InvalidOperationException($"There is no sound \"{sound}\"");
+        var clip = AudioClip.Named(sound);
         if (isSpoken && who.Find(film.Actor).InChildren<Speech>() is { } mouth)
             mouth.Say(clip);
         else if (film.Lens != null)

@@ -60,7 +60,7 @@ public class CastTests : IDisposable
         Opening();
         Movement(10);
         var silent = Movement(20);
-        speech.Say(Resources.Get<AudioClip>("Sounds/vorla_anger"));
+        speech.Say(AudioClip.Named("vorla_anger"));
         Assert.InRange(Movement(25), silent + 0.01f, 0.1f);
     }
 

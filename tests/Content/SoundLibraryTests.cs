@@ -22,7 +22,7 @@ public class SoundLibraryTests : IDisposable
         Directory.Delete(folder, recursive: true);
     }
 
-    static AudioClip Clip(string name) => Resources.Get<AudioClip>("Sounds/" + name)!;
+    static AudioClip Clip(string name) => AudioClip.Named(name);
 
     static float[] Heard(AudioClip clip) => [.. clip.Samples.Select(s => s / 32768f)];
 

@@ -18,7 +18,7 @@ public class PropTests : Playing
     [Fact]
     public void A_radio_that_was_switched_off_is_not_confused_by_the_end_of_its_old_tune()
     {
-        var tune = Resources.Get<AudioClip>("Sounds/radio_1")!;
+        var tune = AudioClip.Named("radio_1");
         var radio = Place<RadioOperator>(r => r.EnabledObjectSounds = [tune]);
         radio.Sound = radio.Object.Add<AudioSource>();
         radio.StartRadio();

@@ -108,6 +108,21 @@ public class StoreTests
         );
     }
 
+    [Fact]
+    public void An_offer_whose_ad_was_closed_early_can_be_tried_again_and_so_can_the_next()
+    {
+        var pilot = Pilot.InTheMenu().Waits(seconds: 3).Presses("Offers");
+        Ads.Settings.ClosedEarly = true;
+        StoreMenu.Instance!.vgp_Screen!.ShowVGP(VGP_Names.UserSegmentationWatchRADVGP);
+        pilot.Presses("Open it").Waits(seconds: 2);
+        Ads.Settings.ClosedEarly = false;
+        pilot.Presses("Open it").Waits(seconds: 2).Presses("Open it").Presses("Hooray");
+
+        StoreMenu.Instance.vgp_Screen.ShowVGP(VGP_Names.UserSegmentationWatchRADVGP_SecretPageantDiaries);
+        pilot.Waits(seconds: 2).Presses("Open it").Sees("It's yours!");
+        Assert.True(PreferenceManager.getEPUnlocked(11) && PreferenceManager.getEPUnlocked(5));
+    }
+
     [Fact, Film("career-offers")]
     public void A_chapter_that_is_his_is_not_offered_again()
     {

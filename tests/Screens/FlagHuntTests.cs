@@ -195,6 +195,16 @@ public class FlagHuntTests
         Assert.Equal((6, true), (Constant.totalGadgetsUsed, PreferenceManager.HasUsedAllPowerUps()));
     }
 
+    [Fact]
+    public void A_power_up_that_starts_by_itself_has_no_button_and_spoils_a_perfect_run()
+    {
+        var pilot = AtTheChoice().Presses(Key.D2);
+        HUD.autoActivatedPowerUps.Add(PowerUpType.Sprint);
+        pilot.Presses(Key.Enter).WaitsUntil(() => Hub.levelTimer!.isRunning && Hub.eventsPowerUps!.isSprinting);
+        Assert.DoesNotContain(Hub.eventsPowerUps!.powerUpButtons, entry => entry.button.Object.Active);
+        Assert.Equal((0, true), (PreferenceManager.GetPowerUp(PowerUpType.Sprint), Constant.usedAnyPowerUp));
+    }
+
     [Theory]
     [InlineData(0, 0, 1, 0, 1, 5)]
     [InlineData(7, 0, 1, 30, 1, 5)]

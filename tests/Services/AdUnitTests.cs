@@ -170,6 +170,47 @@ public class AdUnitTests
         Assert.Equal(toast ?? "", pilot.Reads.FirstOrDefault(t => t.StartsWith("Ad Not Available"))?[^(toast?.Length ?? 0)..] ?? "");
     }
 
+    // csharpier-ignore
+    static readonly Dictionary<string, Action> byHand = new()
+    {
+        ["iAdPortrait"] = () =>
+        {
+            var ads = Placed<AdmobAdmanagerforPortriatAds>();
+            Take(() => ads.HandleOnAdFailedToLoad("NoFill"), ads.HandleOnAdLoaded, ads.HandleOnAdOpened, ads.HandleOnAdLeavingApplication, ads.HandleOnAdClosed);
+        },
+        ["iAdRaveZedAve"] = () =>
+        {
+            var ads = Placed<AdmobAdsManagerForRaveZedAve>();
+            Take(() => ads.HandleOnAdFailedToLoad_scnd("NoFill"), ads.HandleOnAdLoaded_scnd, ads.HandleOnAdOpened_scnd, ads.HandleOnAdLeavingApplication_scnd, ads.HandleOnAdClosed_scnd);
+        },
+        ["iAdOnBooster"] = () =>
+        {
+            var ads = Placed<AdmobAdmanagerForThirdInterstital>();
+            Take(ads.HandleOnAdFailedToLoad_scnd, ads.HandleOnAdLoaded_scnd, ads.HandleOnAdOpened_scnd, ads.HandleOnAdLeavingApplication_scnd, ads.HandleOnAdClosed_scnd);
+        },
+        ["rAdPortrait"] = () =>
+        {
+            var ads = Placed<AdmobAdmanagerforPortriatAds>();
+            Take(() => ads.HandleRewardBasedVideoFailedToLoad("NoFill"), ads.HandleRewardedAdFailedToShow, ads.HandleRewardBasedVideoLoaded, ads.HandleRewardBasedVideoStarted);
+            Assert.Equal((AdLoadingStatus.NotLoaded, "NoFill"), (ads.rAdStatus, ads.latestRewardedErrorMessage));
+            Take(ads.HandleRewardBasedVideoOpened, ads.HandleRewardBasedVideoClosed);
+        },
+    };
+
+    static void Take(params Action[] steps) => Array.ForEach(steps, step => step());
+
+    [Theory]
+    [InlineData("iAdPortrait", "NoInventory Loaded Displayed Clicked Closed Request")]
+    [InlineData("iAdRaveZedAve", "NoInventory Loaded Displayed Clicked Closed")]
+    [InlineData("iAdOnBooster", "NoInventory Loaded Displayed Clicked Closed")]
+    [InlineData("rAdPortrait", "NoInventory Loaded Displayed Closed")]
+    public void A_unit_that_is_driven_by_hand_reports_each_step(string slot, string events)
+    {
+        Starts().Waits(seconds: 1);
+        byHand[slot]();
+        Assert.Equal(events, Reported.After($"Admob:{slot}:"));
+    }
+
     [Fact]
     public void A_missing_ad_is_reported_with_the_reason()
     {

@@ -42,7 +42,7 @@ public class BundleTests
         var sound = new AudioClip("beep", 0.1f, () => [1, 2, 3]) { Caption = "Beep" };
         var paint = new Material("paint") { Picture = new("dot", 1, 1, () => [9, 8, 7, 255]), Glow = 0.5f };
         paint.Numbers["_Blend"] = 2;
-        var installed = Resources.Get<AudioClip>("Sounds/ui_press")!;
+        var installed = AudioClip.Named("ui_press");
 
         var read = Bundle.Read(ChapterFiles.Pack(("a", sound), ("a", paint), ("b", installed), ("c", paint)));
         Assert.Equal([1, 2, 3], read.Get<AudioClip>("a")!.Samples);

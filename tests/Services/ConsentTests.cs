@@ -85,6 +85,24 @@ public class ConsentTests
     }
 
     [Fact]
+    public void The_two_other_gateways_keep_to_themselves()
+    {
+        var pilot = Pilot.Starts(() => Lasting.Things());
+        Consent.Settings.IsRequired = false;
+        var heard = new List<string>();
+        UMPConsentManager.consentCallback += status => heard.Add("main " + status);
+        PullTheString.UMPConsentManager.consentCallback += status => heard.Add("pins " + status);
+        World.Place(new SceneObject()).Add<PullTheString.UMPConsentManager>().GetConsent();
+        World.Place(new SceneObject()).Add<UMPConsentManagerAppLovin>().GetConsent();
+        pilot.Waits(seconds: 1);
+        Assert.Equal(["pins 1"], heard);
+
+        SceneNames.Menu.Load();
+        pilot.Waits(seconds: 0.2f);
+        Assert.Equal((false, true), (PullTheString.UMPConsentManager.Instance != null, UMPConsentManagerAppLovin.Instance != null));
+    }
+
+    [Fact]
     public void A_consent_popup_that_is_gone_hears_no_later_answer()
     {
         var pilot = Pilot.Starts(() => Lasting.Things());

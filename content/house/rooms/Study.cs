@@ -70,7 +70,7 @@ static class Study
             {
                 toolTipTex = "Picture",
                 PictureRotationValue = new(0, 100, 0),
-                Sound = hinge.Add(new AudioSource { Clip = Parts.Sound("frame") }),
+                Sound = hinge.Add(new AudioSource { Clip = Clip("frame") }),
             }
         );
     }

@@ -26,8 +26,6 @@ static class Parts
         );
     }
 
-    public static AudioClip Sound(string name) => Resources.Get<AudioClip>("Sounds/" + name)!;
-
     /// <summary>Where a thing's sound comes from.</summary>
     public static AudioSource Voice(SceneObject thing, string clip) =>
         thing
@@ -35,7 +33,7 @@ static class Parts
             .Add(
                 new AudioSource
                 {
-                    Clip = Sound(clip),
+                    Clip = Clip(clip),
                     InSpace = true,
                     NearDistance = 2.5f,
                 }

@@ -214,7 +214,7 @@ static class Playthings
             }
         );
 
-    static AudioClip[] Numbered(string clip, int count) => [.. Enumerable.Range(1, count).Select(i => Sound($"{clip}_{i}"))];
+    static AudioClip[] Numbered(string clip, int count) => [.. Enumerable.Range(1, count).Select(i => Clip($"{clip}_{i}"))];
 
     /// <summary>Notes that float up.</summary>
     static Particles Gives(SceneObject thing, Vector3 at, float width = 0.1f) =>

@@ -57,8 +57,8 @@ static class Storage
             LockOnChockey = padlock.Get<ChockeyLocked>(),
             door = Leaves(thing),
             doorOpenValue = isFridge ? [new(0, 0, -105)] : [new(0, -105, 0), new(0, 105, 0)],
-            openDoorSound = Sound(isFridge ? "fridge_open" : "closet_open"),
-            closeDoorSound = Sound(isFridge ? "fridge_close" : "closet_close"),
+            openDoorSound = Clip(isFridge ? "fridge_open" : "closet_open"),
+            closeDoorSound = Clip(isFridge ? "fridge_close" : "closet_close"),
         };
         thing.Add(closet);
         return closet;
@@ -82,8 +82,8 @@ static class Storage
                 toolTipTex = "Freezer",
                 door = Leaves(thing),
                 doorOpenValue = [new(-70, 0, 0)],
-                openDoorSound = Sound("fridge_open"),
-                closeDoorSound = Sound("fridge_close"),
+                openDoorSound = Clip("fridge_open"),
+                closeDoorSound = Clip("fridge_close"),
             }
         );
 
@@ -94,8 +94,8 @@ static class Storage
                 toolTipTex = "Drawer",
                 drawer = [drawer],
                 drawerOpenValue = [new(0, 0.3f, 0)],
-                openDrawerSound = Sound("drawer"),
-                closeDrawerSound = Sound("drawer_shut"),
+                openDrawerSound = Clip("drawer"),
+                closeDrawerSound = Clip("drawer_shut"),
             }
         );
 
@@ -137,7 +137,7 @@ static class Storage
             }
         );
 
-        AudioSource Voice(string clip) => thing.Part(clip, new(0, 1, 0)).Add(new AudioSource { Clip = Sound(clip), InSpace = true });
+        AudioSource Voice(string clip) => thing.Part(clip, new(0, 1, 0)).Add(new AudioSource { Clip = Clip(clip), InSpace = true });
     }
 
     /// <summary>How far it stands out from its wall.</summary>

@@ -73,7 +73,7 @@ static partial class LevelWords
         sheet.Add(
             new DameVorlaChatController
             {
-                chatAlert = Resources.Get<AudioClip>("Sounds/chat"),
+                chatAlert = Clip("chat"),
                 delayBeforeChat = 0.6f,
                 chatArea = all,
                 chatAreaYPos = [.. turns.Select(turn => Math.Min(turn / 2 + 1, messages.Length) * Pitch - Window / 2)],

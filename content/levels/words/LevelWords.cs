@@ -232,6 +232,5 @@ static partial class LevelWords
             comesLookingAfter ?? (day.Any(chore => chore.Point.Get<Task>()!.timeForDoingTask >= Endless) ? Endless : 80);
     }
 
-    internal static AudioClip? Line(string? name) =>
-        name == null ? null : Resources.Get<AudioClip>("Sounds/" + name) ?? throw new ArgumentException($"There is no sound \"{name}\"");
+    internal static AudioClip? Line(string? name) => name == null ? null : Clip(name);
 }

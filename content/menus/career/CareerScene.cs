@@ -9,7 +9,9 @@ namespace Content.Menus;
 static class CareerScene
 {
     const float TabWidth = 390,
-        TabHeight = 130;
+        TabHeight = 130,
+        Closed = -14,
+        MakesRoom = -16;
 
     [Scene("LevelSelectionScreen")]
     static IEnumerable<SceneObject> Scene()
@@ -32,6 +34,7 @@ static class CareerScene
         var stars = sheet.Burst(Stickers.Star);
         stars.Object.Get<Rect>()!.AnchoredPosition = new(740, MenuWords.Top - 40);
         screen.chapters.allChapters = [.. Chapters.All.Select(Entry)];
+        screen.chapters.comingSoonChapter = ComingSoon(list);
         sheet.Add(new DisableChapterFromRemoteConfig { Chapters = [.. screen.chapters.allChapters.Select(entry => entry.Object)] });
 
         var back = Screens.BackKey.For(
@@ -57,8 +60,7 @@ static class CareerScene
 
     static ChapterExpansionHandler Tab(SceneObject entry, Chapter chapter, LevelScreenUIHandler list, TrailerPanel trailer)
     {
-        const float Closed = -14,
-            TextX = 58,
+        const float TextX = 58,
             TextWidth = 240;
         var number = chapter.Number;
         var looks = ChapterLooks.Of(number);
@@ -130,7 +132,23 @@ static class CareerScene
                 outline = tab.Get<Rect>()!,
                 outlineClosedPos_x = Closed,
                 outlineOpenPos_x = 28,
+                previousExpandPos = MakesRoom,
                 openArrow = tab.Show("Open", Signs.Of("play", looks.Tone), 166, -24, 60, 60).Object.Hidden(),
+            }
+        );
+    }
+
+    static ChapterExpansionHandler ComingSoon(SceneObject list)
+    {
+        var entry = list.Area("Coming soon", 0, 0, TabWidth + 44, TabHeight);
+        var card = entry.Card("Card", Closed, 0, TabWidth, TabHeight - 30);
+        card.Note("More pranks\nare brewing ...", 30, 0, 0, TabWidth - 40, 80).LineHeight = 36;
+        return entry.Add(
+            new ChapterExpansionHandler
+            {
+                outline = card.Get<Rect>()!,
+                outlineClosedPos_x = Closed,
+                previousExpandPos = MakesRoom,
             }
         );
     }

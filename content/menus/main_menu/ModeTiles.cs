@@ -2,7 +2,7 @@ using Content.Pictures;
 
 namespace Content.Menus;
 
-/// <summary>The row of the other modes. A tile leads into its mode if the game has that mode's scene, and wears a lock if not.</summary>
+/// <summary>The row of the other modes, each with a tag that says what the way in costs.</summary>
 static class ModeTiles
 {
     /// <summary>Shown to who can't pay for a match; it comes with the match.</summary>

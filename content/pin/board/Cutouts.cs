@@ -154,12 +154,10 @@ static class Cutouts
                 }
             );
 
-    public static AudioClip Sound(string name) => Resources.Get<AudioClip>("Sounds/" + name)!;
-
     /// <summary>Is heard when the object is shown.</summary>
     public static void Sounds(this SceneObject on, string name, bool loops = false)
     {
-        var player = on.Add(new PlaySound { source = on.Add<AudioSource>(), clips = [Sound(name)] });
+        var player = on.Add(new PlaySound { source = on.Add<AudioSource>(), clips = [Clip(name)] });
         on.WhenShown(loops ? Call.To(player, p => p.PlayloopClip(0)) : Call.To(player, p => p.PlayClip(0)));
     }
 

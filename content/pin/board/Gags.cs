@@ -102,7 +102,7 @@ static class Gags
                 Who = who,
                 Mishap = mishap,
                 Does = row.Does,
-                Voice = voice == "" ? null : Cutouts.Sound(voice),
+                Voice = voice == "" ? null : Clip(voice),
                 Why = why,
             }
         );

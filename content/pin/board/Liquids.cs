@@ -83,7 +83,7 @@ static class Liquids
         on.Add(
             new AudioSource
             {
-                Clip = Sound(sound),
+                Clip = Clip(sound),
                 Loop = true,
                 PlaysOnWake = true,
                 Volume = 0,

@@ -320,7 +320,7 @@ sealed class NewerLevel(ToyBox box)
                 LocalPosOfEnd = exit.LocalPosition,
             }
         );
-        var whoosh = entry.Add(new PlaySound { source = entry.Add<AudioSource>(), clips = [Sound("pin_portal")] });
+        var whoosh = entry.Add(new PlaySound { source = entry.Add<AudioSource>(), clips = [Clip("pin_portal")] });
         portal.onPortalTrigger = new(Call.To(portal, p => p.MoveObjectToPoint(exit)), Call.To(whoosh, w => w.PlayClip(0)));
 
         // Sparks fly from one to the other, so that the player sees where it leads.
@@ -355,7 +355,7 @@ sealed class NewerLevel(ToyBox box)
         wing.Cutout(Toys.Wing, 0.9f, Depth.Worn - 0.01f);
         wing.Add(new Sways { Stretch = 0.9f, Pace = 14 });
         crow.Add<AudioSource>();
-        var voice = crow.Add(new BirdAudioHandler { clips = Sound("crow").Variations });
+        var voice = crow.Add(new BirdAudioHandler { clips = Clip("crow").Variations });
         var room = Enumerable.Range(1, Board.Columns).First(right => board[board.One('K').Step(right, 0)] is '#' or '|');
         var flight = crow.Add(new GenericWaypoint { movetime = 0.7f, waypoints = Round(perch, (room - 1.6f) * Cell) });
         var attack = root.Part("Attack", shown: false)

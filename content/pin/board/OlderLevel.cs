@@ -57,7 +57,7 @@ sealed class OlderLevel(ToyBox box)
             {
                 mainCharacter = teacher,
                 lips = she.Get<Speech>()!,
-                clipsData = [new(Sound("vorla_mutter")), new(Sound("vorla_strict"))],
+                clipsData = [new(Clip("vorla_mutter")), new(Clip("vorla_strict"))],
             }
         );
         teacher.EnableObjects = Moment("Flattened", she, "bonk", "My poor head!", "isVictory", data.Jory_!, data.Welna_!);

@@ -122,14 +122,14 @@ static class PinPeople
                     Starts = AnimState.JoryScaredFromGhost,
                     StartsFor = 0.35f,
                     Goes = AnimState.run,
-                    Call = Cutouts.Sound("vorla_gasp"),
+                    Call = Clip("vorla_gasp"),
                 },
                 Characters.GORILLA => new Actor
                 {
                     Starts = AnimState.GorillaRoar,
                     StartsFor = 0.4f,
                     Goes = AnimState.run,
-                    Call = Cutouts.Sound("pin_gorilla_roar"),
+                    Call = Clip("pin_gorilla_roar"),
                 },
                 _ => new Actor(),
             }

@@ -85,7 +85,7 @@ static class PinScenes
         return [.. Keepers(), rules, stage, .. references.charactersList, sheet];
     }
 
-    static AudioClip[] Lines(params string[] names) => [.. names.Select(Sound)];
+    static AudioClip[] Lines(params string[] names) => [.. names.Select(Clip)];
 
     /// <summary>What outlives the scenes of the mode. The first of them to be loaded brings it.</summary>
     static IEnumerable<SceneObject> Keepers()
@@ -109,21 +109,21 @@ static class PinScenes
         var manager = sounds.Add(
             new SoundsManager
             {
-                bgMusicAudioSource = sounds.Add(new AudioSource { Clip = Sound("music_pins"), Loop = true }),
+                bgMusicAudioSource = sounds.Add(new AudioSource { Clip = Clip("music_pins"), Loop = true }),
                 soundEffectAudioSource = sounds.Add<AudioSource>(),
                 dialoguesAudioSource = sounds.Add<AudioSource>(),
-                gameplayAudioClip = Sound("music_pins"),
+                gameplayAudioClip = Clip("music_pins"),
                 soundClipsData =
                 [
-                    new(SoundClipName.BUTTON_CLICK, Sound("ui_pop")),
-                    new(SoundClipName.PIN_PULLED, Sound("pin_pull")),
-                    new(SoundClipName.ITEM_DROPPED, Sound("thud_body")),
-                    new(SoundClipName.PRANK_SUCCESS, Sound("task_done")),
-                    new(SoundClipName.BLAST, Sound("explosion")),
-                    new(SoundClipName.LEVEL_COMPLETE, Sound("win_fanfare")),
-                    new(SoundClipName.LEVEL_FAILED, Sound("fail_jingle")),
-                    new(SoundClipName.PIN_LOCKED, Sound("pin_locked")),
-                    new(SoundClipName.COINS, Sound("coin")),
+                    new(SoundClipName.BUTTON_CLICK, Clip("ui_pop")),
+                    new(SoundClipName.PIN_PULLED, Clip("pin_pull")),
+                    new(SoundClipName.ITEM_DROPPED, Clip("thud_body")),
+                    new(SoundClipName.PRANK_SUCCESS, Clip("task_done")),
+                    new(SoundClipName.BLAST, Clip("explosion")),
+                    new(SoundClipName.LEVEL_COMPLETE, Clip("win_fanfare")),
+                    new(SoundClipName.LEVEL_FAILED, Clip("fail_jingle")),
+                    new(SoundClipName.PIN_LOCKED, Clip("pin_locked")),
+                    new(SoundClipName.COINS, Clip("coin")),
                 ],
             }
         );

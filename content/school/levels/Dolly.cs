@@ -31,7 +31,7 @@ sealed class Dolly : Component
                             Seconds = Seconds,
                         }
                     );
-                return stage.With(new AudioSource { Clip = Words.Clip("level_start"), PlaysOnWake = true });
+                return stage.With(new AudioSource { Clip = Clip("level_start"), PlaysOnWake = true });
             },
         };
     }

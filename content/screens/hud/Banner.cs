@@ -10,7 +10,7 @@ static class Banner
         thing.Add<Pops>();
         thing.Add(new Bobs { By = 16, TimesASecond = 3 });
         sheet.Heading(says, 104, 0, -160, 1200, 150, Tone.Mint).Object.Add(new Pops { After = 0.15f });
-        sheet.Add(new AudioSource { Clip = Resources.Get<AudioClip>("Sounds/" + sound), PlaysOnWake = true });
+        sheet.Add(new AudioSource { Clip = Clip(sound), PlaysOnWake = true });
         return sheet;
     }
 }

@@ -111,6 +111,4 @@ static class HintPage
     }
 
     public static ScaleAnim Pulse(SceneObject button) => button.Add(new ScaleAnim { Enabled = false, transformScale = 1.12f });
-
-    static AudioClip? Clip(string name) => Resources.Get<AudioClip>("Sounds/" + name);
 }

@@ -83,7 +83,7 @@ static class Props
         prop.Add(new FloatingEffect { speed = 4, height = 0.002f });
         if (action is CakeAction)
             prop.Add(new Rotate { rotateAngle = Vector3.UnitY, speed = 50 });
-        action.throwItemClip = Sound("throw");
+        action.throwItemClip = Clip("throw");
         action.destroyTimeForFaceHit = action.destroyTimeForBodyHit = seconds;
         return Voiced(prop, action, hit, face: lines + "_face", body: lines + "_body");
     }
@@ -234,7 +234,7 @@ static class Props
         var ball = Thing(School.Looks.DiscoBall, "Ball", default, 1.3).With(Prop(Cord), Giving(Trace.Glints, (0, 0.15, 0), 4));
         ball.Add(new Rotate { rotateAngle = Vector3.UnitY, speed = 90 });
         return Placed(
-            new BoomBoxAction { DanceMusics = [Sound("teaser_dance_1"), Sound("teaser_dance_2")] },
+            new BoomBoxAction { DanceMusics = [Clip("teaser_dance_1"), Clip("teaser_dance_2")] },
             "disco_bar",
             "dance",
             "| loop .5 | 0 Ball at .66 3 -.3 | .5 Ball at .66 1.95 -.3 back | 0 BoomBox size .1 | .5 BoomBox size 1.25 1.05 1.25 back"
@@ -302,9 +302,9 @@ static class Props
             whileItComes = Cast.Moves.Clip("tz_changes_chairs"),
             destroyTimeForBodyHit = 1.2f,
             chairSpinTutorial = TeaserLesson.Swipe("Pull quickly to spin her!", new(0, 0.9f, 0.3f)),
-            sleepOnRevolvingChair = Sound("vorla_snore"),
-            screamOnRotatingChair = Sound("vorla_scream_long"),
-            headSpinningAfterChairSpin = Sound("vorla_dizzy"),
+            sleepOnRevolvingChair = Clip("vorla_snore"),
+            screamOnRotatingChair = Clip("vorla_scream_long"),
+            headSpinningAfterChairSpin = Clip("vorla_dizzy"),
             sitToStandOnRotatingChair = Line("own_chair"),
         };
         return Placed(action, "whoosh_big", "chair", "", action.chairSpinTutorial);
@@ -316,7 +316,7 @@ static class Props
 
     static SceneObject Voiced(SceneObject prop, PropGenericReaction action, string sound, string face, string body)
     {
-        action.hitSource = prop.Add(new AudioSource { Clip = Sound(sound) });
+        action.hitSource = prop.Add(new AudioSource { Clip = Clip(sound) });
         action.propHitOnFaceDialogue = Lines(face);
         action.propHitOnBodyDialogue = Lines(body);
         return prop.Add(action).Object;

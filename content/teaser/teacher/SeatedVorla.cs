@@ -93,26 +93,26 @@ static class SeatedVorla
             fallDialogues = Lines("fall_1", "fall_2"),
             standUpDialogues = Lines("up_1", "up_2"),
             DialogueOnContinuousHits = Line("enough"),
-            Slap = Sound("slap"),
-            PunchOnFace = Sound("bonk"),
-            PunchOnBelly = Sound("teaser_punch"),
-            FootHitSound = Sound("squeak_toy"),
+            Slap = Clip("slap"),
+            PunchOnFace = Clip("bonk"),
+            PunchOnBelly = Clip("teaser_punch"),
+            FootHitSound = Clip("squeak_toy"),
         };
     }
 
     static void AddSounds(TeaserAnimationEvents events)
     {
         events.audioSource = events.Object.Part("Noises").Add<AudioSource>();
-        events.BombAudioClip = Sound("explosion");
-        events.CurrentAudioClip = Sound("teaser_current");
-        events.VomittingAudioClip = Sound("teaser_retch");
-        events.EatingAudioClip = Sound("eat");
-        events.fallingSoundEffect = Sound("fall_whistle");
-        events.StarsSound = Sound("dizzy");
-        events.BoxOpenSound = Sound("balloon_pop");
-        events.PunchSound = Sound("teaser_punch");
-        events.LaughSound = Sound("kid_laugh");
-        events.StompSound = Sound("teaser_stomp");
+        events.BombAudioClip = Clip("explosion");
+        events.CurrentAudioClip = Clip("teaser_current");
+        events.VomittingAudioClip = Clip("teaser_retch");
+        events.EatingAudioClip = Clip("eat");
+        events.fallingSoundEffect = Clip("fall_whistle");
+        events.StarsSound = Clip("dizzy");
+        events.BoxOpenSound = Clip("balloon_pop");
+        events.PunchSound = Clip("teaser_punch");
+        events.LaughSound = Clip("kid_laugh");
+        events.StompSound = Clip("teaser_stomp");
         events.hangYouByTail = Line("tail");
         events.DisgustingSound = Line("yuck");
     }

@@ -89,9 +89,9 @@ sealed class Stagehand : Component
 
     public void Hide(string name) => Thing(name).Active = false;
 
-    public void Hear(string sound) => Sound.Play(Stagecraft.Sound(sound));
+    public void Hear(string sound) => Sound.Play(Clip(sound));
 
-    public void Say(string line) => TeaserDialoguePlayer.Instance.PlayDialogue(Stagecraft.Sound(line));
+    public void Say(string line) => TeaserDialoguePlayer.Instance.PlayDialogue(Clip(line));
 
     public void Frame(string view) => cameraman.Frame(view);
 

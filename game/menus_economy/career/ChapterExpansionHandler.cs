@@ -1,29 +1,42 @@
-/// <summary>A chapter's tab, which slides towards the page while its levels are shown there.</summary>
+/// <summary>Where the open chapter is, seen from a tab: the tab's own or none, one above it, or one below.</summary>
+public enum CurrentExpendedRelativeChapter
+{
+    Self,
+    Previous,
+    Next,
+}
+
+/// <summary>A chapter's tab. It slides towards the page while its levels are shown there, and the tabs below make room.</summary>
 public class ChapterExpansionHandler : Component
 {
     public bool isCompressed = true;
 
-    /// <summary>What slides, and its place when closed and when open.</summary>
+    /// <summary>What slides, and how far to the right it is when closed and when open.</summary>
     [Required]
     public Rect outline = null!;
 
     public float outlineClosedPos_x,
         outlineOpenPos_x;
+
+    /// <summary>Its height in its row: as usual, and below the open tab.</summary>
+    public float selfExpandPos,
+        previousExpandPos;
+
     public float timeForExpandCompress = 0.22f;
 
     /// <summary>Points from the open tab to its page.</summary>
     public SceneObject? openArrow;
 
-    public void Expand() => Slide(open: true);
+    public void Expand(CurrentExpendedRelativeChapter open) => Slide(open, compressed: false);
 
-    public void Compress() => Slide(open: false);
+    public void Compress(CurrentExpendedRelativeChapter open) => Slide(open, compressed: true);
 
-    void Slide(bool open)
+    void Slide(CurrentExpendedRelativeChapter open, bool compressed)
     {
-        if (isCompressed != open)
-            return;
-        isCompressed = !open;
-        openArrow.Switch(open);
-        Tween.Move(outline, new Vector2(open ? outlineOpenPos_x : outlineClosedPos_x, 0), new() { Time = timeForExpandCompress });
+        isCompressed = compressed;
+        openArrow.Switch(!compressed);
+        var x = compressed ? outlineClosedPos_x : outlineOpenPos_x;
+        var y = open == CurrentExpendedRelativeChapter.Previous ? previousExpandPos : selfExpandPos;
+        Tween.Move(outline, new Vector2(x, y), new() { Time = timeForExpandCompress });
     }
 }

@@ -26,6 +26,9 @@ public class EasterUIManager : Component
     /// <summary>By the ads that are still needed, from one on.</summary>
     public Picture[] easterEggSprites = [];
 
+    /// One that was open before the page was shown lies there broken, without a crack being heard.
+    bool wasSeenWhole;
+
     bool IsOpen =>
         currentScreen == CurrentScreen.EpisodeScreen
             ? Constant.allEpisodesUnlocked || PreferenceManager.getEPUnlocked(myIndex)
@@ -34,17 +37,21 @@ public class EasterUIManager : Component
     protected override void OnEnabled()
     {
         Check();
-        EpisodeManager.onRadCompleteForEpUnlock += Check;
-        LevelScreen.onRadCompleteForLevelUnlock += Check;
+        EpisodeManager.onRadCompleteForEpUnlock += OnRadCompleteForEpUnlock;
+        LevelScreen.onRadCompleteForLevelUnlock += OnRadCompleteForLevelUnlock;
         ChapterLocks.Opened += OnOpened;
     }
 
     protected override void OnDisabled()
     {
-        EpisodeManager.onRadCompleteForEpUnlock -= Check;
-        LevelScreen.onRadCompleteForLevelUnlock -= Check;
+        EpisodeManager.onRadCompleteForEpUnlock -= OnRadCompleteForEpUnlock;
+        LevelScreen.onRadCompleteForLevelUnlock -= OnRadCompleteForLevelUnlock;
         ChapterLocks.Opened -= OnOpened;
     }
+
+    public void OnRadCompleteForEpUnlock() => Check();
+
+    public void OnRadCompleteForLevelUnlock() => Check();
 
     void OnOpened(int chapter) => Check();
 
@@ -62,8 +69,6 @@ public class EasterUIManager : Component
             Break();
     }
 
-    bool wasSeenWhole;
-
     void Break()
     {
         easterEgg.Active = false;
@@ -71,7 +76,7 @@ public class EasterUIManager : Component
         if (!wasSeenWhole)
             return;
         lid.Active = true;
-        Sound.Play(Resources.Get<AudioClip>("Sounds/ice_crack"));
+        Sound.Play(AudioClip.Named("ice_crack"));
         Tween.Value(lid, 0, 1, Fling, new() { Ease = Ease.Linear, Then = () => lid.Active = false });
     }
 

@@ -30,26 +30,55 @@ public class EpisodeManager : Component
     {
         CheckEpisodeLockedStatus();
         ChapterLocks.Opened += OnOpened;
-        DLCHandler.onDownloadCompleteEvent += CheckEpisodeLockedStatus;
+        DLCHandler.onDownloadCompleteEvent += CheckEpisodeDownloadStatusUpdated;
     }
 
     protected override void OnDisabled()
     {
         ChapterLocks.Opened -= OnOpened;
-        DLCHandler.onDownloadCompleteEvent -= CheckEpisodeLockedStatus;
+        DLCHandler.onDownloadCompleteEvent -= CheckEpisodeDownloadStatusUpdated;
     }
 
     void OnOpened(int chapter) => CheckEpisodeLockedStatus();
 
     public void CheckEpisodeLockedStatus()
     {
-        var isMissing = myMeta.isDLC && !PreferenceManager.GetChapterDownloadedStatus(epNum);
-        selectEpisodeBtnOnMe.IsUsable = IsOpen && !isMissing;
-        chapName.Switch(selectEpisodeBtnOnMe.IsUsable);
-        chapLockImg.Switch(!IsOpen);
-        unlockByRadBtn.Switch(!IsOpen && myMeta.canUnlockByRads);
-        downloadBtn.Switch(IsOpen && isMissing);
+        if (IsOpen)
+            UnlockEpisode();
+        else
+            LockEpisode();
+    }
+
+    public void LockEpisode()
+    {
+        selectEpisodeBtnOnMe.IsUsable = false;
+        chapName.Switch(false);
+        downloadBtn.Switch(false);
+        chapLockImg.Switch(true);
+        unlockByRadBtn.Switch(myMeta.canUnlockByRads);
         chapRadText?.Text = PreferenceManager.GetEpRadCount(epNum).ToString();
+    }
+
+    public void UnlockEpisode()
+    {
+        chapLockImg.Switch(false);
+        unlockByRadBtn.Switch(false);
+        CheckEpisodeDownloadStatus();
+    }
+
+    public void CheckEpisodeDownloadStatus()
+    {
+        var isHere = !myMeta.isDLC || PreferenceManager.GetChapterDownloadedStatus(epNum);
+        selectEpisodeBtnOnMe.IsUsable = isHere;
+        chapName.Switch(isHere);
+        downloadBtn.Switch(!isHere);
+    }
+
+    /// <summary>Some chapter has come; it may be this one.</summary>
+    public void CheckEpisodeDownloadStatusUpdated()
+    {
+        if (IsOpen)
+            CheckEpisodeDownloadStatus();
     }
 
     // -- unlocking

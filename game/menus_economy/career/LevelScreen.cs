@@ -44,10 +44,12 @@ public class LevelScreen : LevelTile
         while (IsNext)
         {
             if (Economy.IsAdReady)
-                Offer(ads: true);
+                ShowUnlockByRadBtn();
             yield return Wait.Seconds(1);
         }
     }
+
+    public void ShowUnlockByRadBtn() => Offer(ads: true);
 
     void Offer(bool ads)
     {

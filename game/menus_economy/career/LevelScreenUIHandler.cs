@@ -1,8 +1,14 @@
+using static CurrentExpendedRelativeChapter;
+
 /// <summary>The list of chapters, of which one at most is open.</summary>
 public class LevelScreenUIHandler : Component
 {
     /// <summary>Chapter n is entry n - 1; one that is not in the list is switched off.</summary>
     public ChapterExpansionHandler[] allChapters = [];
+
+    /// <summary>Ends the list, and never opens.</summary>
+    [Required]
+    public ChapterExpansionHandler comingSoonChapter = null!;
 
     [Required]
     public ScrollView chapterScroller = null!;
@@ -28,11 +34,13 @@ public class LevelScreenUIHandler : Component
     /// <param name="chapter">0 for none.</param>
     public void ShowOpen(int chapter)
     {
-        for (var i = 0; i < allChapters.Length; i++)
-            if (i == chapter - 1)
-                allChapters[i].Expand();
+        foreach (var (index, tab) in allChapters.Append(comingSoonChapter).Index())
+            if (index + 1 == chapter)
+                tab.Expand(Self);
+            else if (chapter == 0)
+                tab.Compress(Self);
             else
-                allChapters[i].Compress();
+                tab.Compress(index >= chapter ? Previous : Next);
     }
 
     public void ScrollTo(int chapter)

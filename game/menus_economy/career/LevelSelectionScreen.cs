@@ -97,13 +97,21 @@ public class LevelSelectionScreen : Component
         Constant.CurrLevel = index;
         PreferenceManager.setCurrentLevel(index);
         CurrIndex = Math.Max(CurrIndex, index);
+        RecommendedItemsPanelManipulation();
+        ShowSecondInterstitialAfterDelay();
+    }
+
+    public void RecommendedItemsPanelManipulation()
+    {
         objectiveScreen.Active = true;
         selectionCanvas.Active = false;
-        if (
-            AdmobAdsManagerForSecondInter.isMainMenu
-            && AdmobAdsManagerForSecondInter.instance is { IsInterstitialAdReady_scnd: true }
-            && PreferenceManager.GetAdsStatus()
-        )
+    }
+
+    /// <summary>Without an ad that is due and at hand, the level is loaded at once.</summary>
+    public void ShowSecondInterstitialAfterDelay()
+    {
+        var isDue = AdmobAdsManagerForSecondInter.isMainMenu && PreferenceManager.GetAdsStatus();
+        if (isDue && AdmobAdsManagerForSecondInter.instance is { IsInterstitialAdReady_scnd: true })
             Later(nameof(ShowSecondInterstitial), 2);
         else
             SceneNames.LoadingScene.Load();

@@ -92,7 +92,7 @@ public class EventsPowerUps : Component
         if (type == PowerUpType.Sprint)
             PreferenceManager.setNoOfSprintAbilityUsed(1);
         if (type == PowerUpType.CheckpointWarp)
-            Run(Warp());
+            Run(ActivateCheckpointWarp());
         else
             ActivateAutoPowerUp(type);
     }
@@ -176,7 +176,7 @@ public class EventsPowerUps : Component
         yield return Show(effects.seeThroughVFX, 1.5f, holdsHim: false);
     }
 
-    IEnumerator<Wait> Warp()
+    IEnumerator<Wait> ActivateCheckpointWarp()
     {
         yield return Show(effects.CheckpointVFX, 1, holdsHim: true);
         // Not out of her grip.

@@ -61,6 +61,7 @@ public class FlagManager : Component
         BackButtonHandler.Instance?.ChangeState(MenuStates.GAMEPLAY);
         Hub.eventsPowerUps!.GetVFX();
         Hub.eventsPowerUps.SetupGameplayButtons();
+        Hub.eventsPowerUps.UseAutoPowerUps();
         Hub.EnableDameVorla();
         Hub.onLevelStarted();
         ShowCounts();

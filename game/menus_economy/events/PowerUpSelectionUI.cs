@@ -29,8 +29,11 @@ public class PowerUpSelectionUI : Component
         powerupCount.Text = "x" + count;
         powerupCount.Color = count > 0 ? some : none;
         powerUpUnlockImage.Active = count > 0;
-        slider.IsOn = HUD.IsPowerUpSelected(type);
+        ResetSliderFromPopup();
     }
+
+    /// <summary>The switch goes back to what is really chosen.</summary>
+    public void ResetSliderFromPopup() => slider.IsOn = HUD.IsPowerUpSelected(type);
 
     /// <summary>Also heard when the switch only follows what was chosen another way.</summary>
     public void OnSliderChanged()

@@ -172,7 +172,7 @@ public class DailyGifts : Component
         Tell("Claim");
         SetDailyRewardDataTime(Constant.ConvertDateTimeToString(Time.Today));
         SetNextDayRewardWithVideo(1);
-        Give();
+        ClaimCoroutineMethod();
     }
 
     public void ClaimWithWatchVideo()
@@ -194,11 +194,11 @@ public class DailyGifts : Component
         Tell("ClaimNext", ":RAdDisplayed");
         Tell("ClaimNext", ":Received");
         SetNextDayRewardWithVideo(0);
-        Give();
+        ClaimCoroutineMethod();
     }
 
     /// <summary>All is credited and counted in one step, so that no end of the game can come between; the show follows.</summary>
-    void Give()
+    public void ClaimCoroutineMethod()
     {
         var day = Day;
         Claimed = NextGroup(day);

@@ -51,7 +51,7 @@ public class MysteryBoxPanelUpdater : Component
         foreach (var display in otherRewards.Prepend(baseReward))
         {
             display.Active = true;
-            Sound.Play(Resources.Get<AudioClip>("Sounds/star"));
+            Sound.Play(AudioClip.Named("star"));
             yield return Wait.Seconds(0.5f);
         }
     }

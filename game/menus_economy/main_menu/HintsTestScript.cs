@@ -41,7 +41,16 @@ public class HintsTestScript : Component
         PreferenceManager.FreeHintBalance += Hints;
     }
 
-    public void teasertimebuttonpressed() => Giveteasermodefortime(PassHours);
+    /// <summary>Seconds left of the pass.</summary>
+    public double TeaserDuration => UnlimitedTeaserModeForSpecificTime.Instance!.SecondsLeft;
 
-    public void Giveteasermodefortime(float hours) => UnlimitedTeaserModeForSpecificTime.Instance?.GiveTeaserModeForTime(hours);
+    public void teasertimebuttonpressed()
+    {
+        teasertime();
+        Economy.Say($"The chair is free for {TeaserDuration / 60} minutes");
+    }
+
+    public void teasertime() => Giveteasermodefortime(PassHours);
+
+    public void Giveteasermodefortime(float hours) => UnlimitedTeaserModeForSpecificTime.Instance!.GiveTeaserModeForTime(hours);
 }

@@ -44,7 +44,8 @@ public partial class MainMenu
     public CoinsAnimation[] Coins = [];
 
     /// <summary>Offers a match for an ad to who can't pay it.</summary>
-    public SceneObject? freeMultiplayerEntry;
+    [Required]
+    public SceneObject freeMultiplayerEntry = null!;
 
     static bool AreMiniGamesOpen => PreferenceManager.levelCountForMinigames >= miniGameEnableLevelCount;
     static bool IsTeaserFree => PreferenceManager.GetTeaserModeUnlockedForTime() || PreferenceManager.GetTeaserModeUnlocked();
@@ -297,14 +298,13 @@ public partial class MainMenu
     public void MultiplayerPressed()
     {
         Economy.Click();
-        if (Economy.Wallet.currentCoins < MultiplayerFees)
+        if (!EntryFee.CanBePaid)
         {
-            freeMultiplayerEntry.Switch(true);
+            freeMultiplayerEntry.Active = true;
             return;
         }
-        CentralVariables.GAME_TYPE = CentralVariables.gType.multi;
         waitingBG.Active = true;
-        SceneNames.GamePlay_OptimizeEnv.Load();
+        EntryFee.Enter();
     }
 
     // -- the fee
@@ -377,26 +377,44 @@ public partial class MainMenu
 
     void ShowPrices()
     {
-        var usual = Economy.IsAdReady ? EntryPrice.Ad : EntryPrice.Coins;
-        var hasPass = PreferenceManager.GetTeaserModeUnlockedForTime();
-        if (hasPass)
-            SetFreeTeaserRemainingTime(MinutesForTeaserMode, SecondsForTeaserMode);
-        Show(teaser, hasPass ? EntryPrice.Pass : Unless(IsTeaserFree), "TeaserModeEnter");
-        Show(cat, Unless(IsCatFree), "WhiskrunModeEnter");
-        Show(school, Unless(PrefManager.FirstGameLaunchDivAdizedi), "DivAdizediModeEnter");
-        pins.Show(AreMiniGamesOpen ? Unless(PreferenceManager.RaveZedAveTut == 0) : EntryPrice.Locked);
+        CheckTeaserModeEntry();
+        CheckWhiskrunModeEntryMethod();
+        CheckDivAdizediModeEntryMethod();
+        pins.Show(AreMiniGamesOpen ? UsualPrice(isFree: PreferenceManager.RaveZedAveTut == 0) : EntryPrice.Locked);
         hammer.Show(AreMiniGamesOpen ? EntryPrice.Ad : EntryPrice.Locked);
         flags.Show(EntryPrice.Free);
         match.Show(EntryPrice.Coins);
-
-        EntryPrice Unless(bool isFree) => isFree ? EntryPrice.Free : usual;
-
-        static void Show(ModeButton tile, EntryPrice price, string placement)
-        {
-            if (tile.Show(price) && tile.Price == EntryPrice.Ad)
-                Economy.ReportAdOffered(placement);
-        }
     }
+
+    public void CheckTeaserModeEntry()
+    {
+        if (PreferenceManager.GetTeaserModeUnlockedForTime())
+            DisableTeaserOtherEntryModesText();
+        else
+            ShowPrice(teaser, IsTeaserFree, "TeaserModeEnter");
+    }
+
+    /// <summary>The time left of the pass takes the price's place.</summary>
+    public void DisableTeaserOtherEntryModesText()
+    {
+        SetFreeTeaserRemainingTime(MinutesForTeaserMode, SecondsForTeaserMode);
+        teaser.Show(EntryPrice.Pass);
+    }
+
+    public void CheckWhiskrunModeEntryMethod() => ShowPrice(cat, IsCatFree, "WhiskrunModeEnter");
+
+    public void CheckDivAdizediModeEntryMethod() => ShowPrice(school, PrefManager.FirstGameLaunchDivAdizedi, "DivAdizediModeEnter");
+
+    static void ShowPrice(ModeButton tile, bool isFree, string placement)
+    {
+        if (tile.Show(UsualPrice(isFree)) && tile.Price == EntryPrice.Ad)
+            Economy.ReportAdOffered(placement);
+    }
+
+    static EntryPrice UsualPrice(bool isFree) =>
+        isFree ? EntryPrice.Free
+        : Economy.IsAdReady ? EntryPrice.Ad
+        : EntryPrice.Coins;
 
     /// <summary>Points at the one mode that a newcomer should try next.</summary>
     public void ShowWhiskrunTutorial()

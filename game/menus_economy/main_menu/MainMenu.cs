@@ -158,8 +158,10 @@ public partial class MainMenu : WalletWatcher
         LogDesignEvent("MainMenu:SettingPopup:WithdrawConsentPressed");
         waitingBGforCMP.Active = true;
         Later(nameof(DisableLoading), 4);
-        UMPConsentManager.Instance?.WihtdrawConsent(_ => DisableLoading());
+        UMPConsentManager.Instance?.WihtdrawConsent(DisableGDPR);
     }
+
+    public void DisableGDPR(int status) => DisableLoading();
 
     public void DisableLoading() => waitingBGforCMP.Switch(false);
 

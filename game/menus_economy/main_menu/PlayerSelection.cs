@@ -39,7 +39,14 @@ public class PlayerSelection : Component
     public void ActivateSelectedCharacter()
     {
         for (var i = 0; i < characterModels.Length; i++)
-            characterModels[i].Active = selectionImages[i].Active = i == playerSelectedIndex;
+            characterModels[i].Active = i == playerSelectedIndex;
+        ActivateSelectionImage();
+    }
+
+    public void ActivateSelectionImage()
+    {
+        for (var i = 0; i < selectionImages.Length; i++)
+            selectionImages[i].Active = i == playerSelectedIndex;
         leftBtn.IsUsable = playerSelectedIndex > 0;
         rightBtn.IsUsable = playerSelectedIndex < characterModels.Length - 1;
     }

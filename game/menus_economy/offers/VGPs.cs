@@ -15,6 +15,8 @@ public class VGPs : Component
     {
         DestroyOpenedVGP();
         Tell(name, "Show");
+        if (name is VGP_Names.UserSegmentationWatchRADVGP or VGP_Names.UserSegmentationWatchRADVGP_SecretPageantDiaries)
+            LoadAd();
         currentShowingVGP = Resources.Clone("VGP/" + name, Object);
         currentShowingVGP.Switch(true);
     }
@@ -39,16 +41,17 @@ public class VGPs : Component
 
     // -- chapters 11 and 5
 
-    public void WatchRADUnlockVGPPressed() =>
-        Offer(VGP_Names.UserSegmentationWatchRADVGP, "FunInTheSunEpisode", "SmartSegmentation", RewardAfterRad);
+    public void WatchRADUnlockVGPPressed()
+    {
+        Tapped(VGP_Names.UserSegmentationWatchRADVGP, "FunInTheSunEpisode", "SmartSegmentation");
+        ShowAd(RewardAfterRad, OnAdShown, OnAdNotShown);
+    }
 
-    public void WatchRADUnlockVGPPressedChapterFive() =>
-        Offer(
-            VGP_Names.UserSegmentationWatchRADVGP_SecretPageantDiaries,
-            "SecretPageantDiaries",
-            "SmartSegmentationChapter5",
-            RewardAfterRadChapterFive
-        );
+    public void WatchRADUnlockVGPPressedChapterFive()
+    {
+        Tapped(VGP_Names.UserSegmentationWatchRADVGP_SecretPageantDiaries, "SecretPageantDiaries", "SmartSegmentationChapter5");
+        ShowAd(RewardAfterRadChapterFive, OnAdShown_ChapterFive, OnAdNotShown_ChapterFive);
+    }
 
     public void RewardAfterRad() => Give("SmartSegmentation", 11);
 
@@ -58,15 +61,27 @@ public class VGPs : Component
 
     public void OnAdNotShown() => LogDesignEvent("MainMenu:SmartSegmentation:rAdNotAvailable");
 
-    void Offer(VGP_Names panel, string offer, string call, Action reward)
+    public void OnAdShown_ChapterFive() => OnAdShown();
+
+    public void OnAdNotShown_ChapterFive() => OnAdNotShown();
+
+    /// Their unit stocks up only when it is asked, and the last offer may have used its ad.
+    static void LoadAd()
     {
-        Tapped(panel, offer, call);
+        if (AdmobSmartSegmentationManager.instance is not { } unit)
+            return;
+        LogDesignEvent("MainMenu:SmartSegmentation:LoadRad");
+        unit.LoadRewardedVideo_SmartSegmantation();
+    }
+
+    static void ShowAd(Action reward, Action shown, Action notGiven)
+    {
         // Only the main menu has an ad unit for these offers; the store opens elsewhere too.
         const string Placement = "SmartSegementationUnlockChapter";
         if (AdmobSmartSegmentationManager.instance is { } unit)
-            unit.ShowRewardedVideo(reward, OnAdShown, OnAdNotShown, Placement, true);
+            unit.ShowRewardedVideo(reward, shown, notGiven, Placement, true);
         else
-            Economy.ShowAd(Placement, reward, OnAdShown, OnAdNotShown);
+            Economy.ShowAd(Placement, reward, shown, notGiven);
     }
 
     // -- Christmas and Halloween

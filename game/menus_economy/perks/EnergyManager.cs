@@ -120,6 +120,8 @@ public class EnergyManager : Component
 
     // -- time
 
+    public void CheckEnergy() => Logger.Log("Remaining Duration: " + RemainingTimeInSecondsForEnergyFilling);
+
     /// <summary>Each minute counts once, and a clock that was set back takes nothing away.</summary>
     void CreditTimeAway()
     {

@@ -23,7 +23,6 @@ public class PerkCollectible : ItemCollection
     bool isTaken;
 
     static GameManager? Hub => GameManager.Instance;
-    static LocalInventory? Wallet => InventoryList.instance?.localInventory;
 
     public bool canPlayAnimation => itemName != ItemName.ENERGY_DRINK || EnergyManager.Instance?.CanRefillEnergy == true;
 
@@ -92,14 +91,14 @@ public class PerkCollectible : ItemCollection
         if (EnergyManager.Instance is { CanRefillEnergy: true } energy)
             energy.RefillEnergyByDrink(false);
         else
-            Wallet?.SaveItem(ItemName.ENERGY_DRINK, Wallet.GetItemCount(ItemName.ENERGY_DRINK) + 1);
+            Economy.Wallet.AddItem(ItemName.ENERGY_DRINK);
         Hub?.shouldReleaseMemory = true;
         Object.Destroy(DestroyTime);
     }
 
     public void StarItemBehaviour()
     {
-        Wallet?.currentStars += Constant.bonusHintsMultiplier;
+        Economy.Wallet.currentStars += Constant.bonusHintsMultiplier;
         Hub?.levelCollectedCoins += Constant.bonusHintsMultiplier;
         Constant.LogResourceEvent(ResourceFlow.Source, "Stars", 1, "StarInGameplay", "StarInGameplay");
         var level = EpisodeMetaManager.instance?.GetSpecificLevelMeta(Constant.currentEpisode, Constant.CurrLevel)?.name ?? "";

@@ -15,6 +15,9 @@ public class Paging : Component
     /// <summary>Ten-thousandths of a second between the steps of a slide.</summary>
     public float MoveTime;
 
+    /// <summary>For trying the paging out: each page is a plain colour.</summary>
+    public bool isTesting;
+
     public int Pages;
     public Picture[] StoryImages = [];
 
@@ -81,7 +84,9 @@ public class Paging : Component
             var page = DummyImage.Clone(Scroll_Rect.Object);
             page.Name = "Page" + (i + 1);
             page.Get<Rect>()!.AnchoredPosition = new((i - (Pages - 1) / 2f) * PageWidth, 0);
-            page.Get<Image>()!.Picture = StoryImages[i];
+            page.Get<Image>()!.Picture = isTesting ? null : StoryImages[i];
+            if (isTesting)
+                page.Get<Image>()!.Color = new(Chance.Between(0f, 1f), Chance.Between(0f, 1f), Chance.Between(0f, 1f));
             var dot = DummyToggleButton.Clone(Button_Rect.Object);
             dot.Name = (i + 1).ToString();
             dots.Add(dot.Get<Image>()!);

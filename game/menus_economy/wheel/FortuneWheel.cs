@@ -210,7 +210,7 @@ public partial class FortuneWheel : Component
         rewardQuantity.Text = $"{prize.rewardQuantity} {prize.name}{(prize.rewardQuantity > 1 ? "s" : "")}";
         fortuneWheelSlots[index_ - 1].selectedImage.Active = true;
         ShowPrize(true);
-        Sound.Play(Resources.Get<AudioClip>("Sounds/coins"));
+        Sound.Play(AudioClip.Named("coins"));
         Later(nameof(DisableVisualEffect), 5);
         inventory.MergeRewardInInventory(prize, Place + "_FortuneWheel");
     }

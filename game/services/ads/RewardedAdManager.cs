@@ -1,5 +1,5 @@
 /// <summary>What every manager promises whoever offers a reward for an ad: the ad and then the reward, or a short wait, or word that there is none.</summary>
-public abstract class RewardedAdManager : AdManager
+public abstract class RewardedAdManager : RewardedUnitManager
 {
     /// <summary>Covers the screen while an ad that is still on its way is waited for.</summary>
     public SceneObject? waitingScreen;
@@ -19,9 +19,6 @@ public abstract class RewardedAdManager : AdManager
     public bool isRuntimeAdLoading { get; private set; }
     public AdLoadingStatus rAdStatus => Rewarded.Status;
     public Ad? rewardBasedVideo => Rewarded.Held;
-    public string latestRewardedErrorMessage => Rewarded.LatestError;
-
-    protected abstract AdUnit Rewarded { get; }
 
     /// <summary>Game seconds from the earning of a reward to its hand-over.</summary>
     protected virtual float RewardDelay => 0;

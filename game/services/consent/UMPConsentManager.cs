@@ -20,11 +20,16 @@ public class UMPConsentManager : Component
     /// The one who waits for the answer to a withdrawal.
     ConsentCallback? consentUpdatedCallback;
 
-    int _consentValue = Nothing;
+    /// <summary>What waits to be told in the next frame.</summary>
+    protected int _consentValue = Nothing;
+
     bool canInvokeCallback,
         canInvokeWithdrawCallback;
 
-    static int Status => (int)Consent.State;
+    protected static int Status => (int)Consent.State;
+
+    /// <summary>What is told where nothing has to be asked.</summary>
+    protected virtual int Settled => (int)ConsentState.Obtained;
 
     protected override void OnWake()
     {
@@ -44,7 +49,7 @@ public class UMPConsentManager : Component
         {
             canInvokeCallback = false;
             _consentValue = Nothing;
-            consentCallback?.Invoke(value);
+            Tell(value);
         }
         if (!canInvokeWithdrawCallback)
             return;
@@ -54,6 +59,8 @@ public class UMPConsentManager : Component
         _consentValue = Nothing;
         waiting?.Invoke(value);
     }
+
+    protected virtual void Tell(int status) => consentCallback?.Invoke(status);
 
     void Deliver(int status)
     {
@@ -89,7 +96,7 @@ public class UMPConsentManager : Component
         }
         Log.Write("KX >> OnConsentInfoUpdated, status: " + Consent.State);
         if (Consent.AllowsAds)
-            Deliver((int)ConsentState.Obtained);
+            Deliver(Settled);
         else if (Consent.HasForm)
             LoadForm(isWithdrawing: false);
         else

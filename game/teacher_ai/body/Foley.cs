@@ -3,5 +3,5 @@ public class Foley : Component
 {
     public AudioSource? source;
 
-    public void Hear(string sound) => source?.PlayOnce(Resources.Get<AudioClip>("Sounds/" + sound));
+    public void Hear(string sound) => source?.PlayOnce(AudioClip.Named(sound));
 }

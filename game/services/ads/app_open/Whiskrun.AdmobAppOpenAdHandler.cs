@@ -70,6 +70,7 @@ public class AdmobAppOpenAdHandler : AdManager
             return;
         if (!IsAdAvailable)
         {
+            Log("KX >> App open ad is not ready yet.");
             LoadAppOpenAd();
             action?.Invoke();
             return;

@@ -38,4 +38,24 @@ public class AdmobAdmanagerforPortriatAds : RewardedAdManager
     public void ShowInterstitial() => Interstitial.Show();
 
     public override void LoadRewardedVideo() => Rewarded.Load(ADMOB_REWARDED_AD_ID);
+
+    // -- the single steps, for whoever drives the units by hand
+
+    public void RegisterEventHandlers(Ad? ad) => BindRewardedEvents(ad);
+
+    public void RegisterInterstitialEventHandlers(Ad? ad) => Interstitial.Bind(ad);
+
+    public void HandleOnAdLoaded() => Interstitial.OnLoaded();
+
+    public void HandleOnAdFailedToLoad(string error) => Interstitial.OnNoInventory(error);
+
+    public void HandleOnAdOpened() => Interstitial.Hear(AdMoment.Opened);
+
+    public void HandleOnAdLeavingApplication() => Interstitial.Hear(AdMoment.Seen);
+
+    public void HandleOnAdClosed()
+    {
+        Interstitial.Hear(AdMoment.Closed);
+        LoadInterstitial();
+    }
 }

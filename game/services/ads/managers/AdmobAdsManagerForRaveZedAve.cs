@@ -75,4 +75,18 @@ public class AdmobAdsManagerForRaveZedAve : RewardedAdManager
     public override void LoadRewardedVideo() => Rewarded.Load(ADMOB_RewardedSecondID);
 
     public void CallOnAdShowEvent() => onAdShow_Event.Raise();
+
+    // -- the single steps, for whoever drives the interstitial by hand
+
+    public void BindIntertitialEvents_New(Ad? interstitialAds_Scnd) => Interstitial.Bind(interstitialAds_Scnd);
+
+    public void HandleOnAdLoaded_scnd() => Interstitial.OnLoaded();
+
+    public void HandleOnAdFailedToLoad_scnd(string error) => Interstitial.OnNoInventory(error);
+
+    public void HandleOnAdOpened_scnd() => Interstitial.Hear(AdMoment.Opened);
+
+    public void HandleOnAdLeavingApplication_scnd() => Interstitial.Hear(AdMoment.Seen);
+
+    public void HandleOnAdClosed_scnd() => Interstitial.Hear(AdMoment.Closed);
 }

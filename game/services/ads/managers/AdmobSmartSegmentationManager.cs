@@ -1,5 +1,5 @@
 /// <summary>The rewarded ad behind the main menu's offer to unlock a chapter. It is never waited for, and loads only when the menu asks.</summary>
-public class AdmobSmartSegmentationManager : AdManager
+public class AdmobSmartSegmentationManager : RewardedUnitManager
 {
     public static AdmobSmartSegmentationManager? instance
     {
@@ -10,25 +10,25 @@ public class AdmobSmartSegmentationManager : AdManager
     public string ADMOB_SmartSegmentationRewardedId = "chapter offer";
     Action? NotifyReward;
 
-    AdUnit Unit =>
+    protected override AdUnit Rewarded =>
         field ??= new(this, MainAdUnits.SmartSegmentation)
         {
             Paid = (relay, value) => relay.RewardedAd_OnPaidEvent(value),
             Earned = HandleRewardBasedVideoRewarded,
         };
 
-    public Ad? SmartSegmentationRewardVideo => Unit.Held;
-    public AdLoadingStatus rAdStatus_smartsegmentation => Unit.Status;
+    public Ad? SmartSegmentationRewardVideo => Rewarded.Held;
+    public AdLoadingStatus rAdStatus_smartsegmentation => Rewarded.Status;
 
     protected override void OnWake() => instance = this;
 
     protected override void OnStart() => Later(nameof(LoadRewardedVideo_SmartSegmantation), 1);
 
-    public bool IsRewardedAdReady_smartsegmentation() => Unit.IsReady;
+    public bool IsRewardedAdReady_smartsegmentation() => Rewarded.IsReady;
 
-    public bool NoInventory() => Unit.Status == AdLoadingStatus.NoInventory;
+    public bool NoInventory() => Rewarded.Status == AdLoadingStatus.NoInventory;
 
-    public void LoadRewardedVideo_SmartSegmantation() => Unit.Load(ADMOB_SmartSegmentationRewardedId);
+    public void LoadRewardedVideo_SmartSegmantation() => Rewarded.Load(ADMOB_SmartSegmentationRewardedId);
 
     public void CreateAdsObjects(string rewardedAdId) => LoadRewardedVideo_SmartSegmantation();
 
@@ -41,22 +41,26 @@ public class AdmobSmartSegmentationManager : AdManager
         bool shouldShowRuntimeLoading
     )
     {
-        if (!Unit.IsReady)
+        if (!Rewarded.IsReady)
         {
             Toast.current?.Show("Ad Not Available, Please Try Again", 1.5f);
             rewardNotGivenDelegate?.Invoke();
+            // Or no further try could ever succeed.
+            LoadRewardedVideo_SmartSegmantation();
             return;
         }
         NotifyReward = _delegate;
         Constant.PlacementforAds = Placement ?? "";
-        Unit.Show();
+        Rewarded.Show();
     }
 
-    public void HandleRewardBasedVideoRewarded() =>
+    public void BindRewardedEvents_SmartSegmentation() => BindRewardedEvents(Rewarded.Held);
+
+    public override void HandleRewardBasedVideoRewarded() =>
         Answers.Post(() =>
         {
-            Unit.Tell(Unit.Row.Earning);
+            Rewarded.Tell(Rewarded.Row.Earning);
             NotifyReward?.Invoke();
-            Unit.Tell(Unit.Row.Earned);
+            Rewarded.Tell(Rewarded.Row.Earned);
         });
 }

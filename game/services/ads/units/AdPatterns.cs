@@ -35,6 +35,7 @@ static class AdPatterns
         NotReady     = [Ad(GAAdAction.FailedShow), Line($"AdEvent:{word}:FailedShow")],
         NotGiven     = [Ad(GAAdAction.FailedShow, notGiven), Line($"AdEvent:{word}:FailedShow")],
         Opened       = [Debug(name + " full screen content opened."), Line($"Admob:{slot}:Displayed"), Event(steps.Displayed), Ad(GAAdAction.Show, timer)],
+        Started      = [Line($"Admob:{slot}:Started")],
         Seen         = [Debug(name + " recorded an impression.")],
         Paid         = [Debug("Rewarded ad paid {0}.")],
         Clicked      = [Debug(name + " was clicked.")],

@@ -94,6 +94,12 @@ public sealed class AdUnit(AdManager manager, AdUnitRow row)
         Tell(row.Loaded, Held?.Network);
     }
 
+    public void OnStarted()
+    {
+        Status = AdLoadingStatus.NotLoaded;
+        Tell(row.Started);
+    }
+
     public void Hear(AdMoment moment)
     {
         if (moment is AdMoment.Opened or AdMoment.Closed || moment == AdMoment.Refused && row.Kind != AdKind.Interstitial)

@@ -20,6 +20,7 @@ public sealed record AdUnitRow(AdKind Kind, string Placement)
     public AdReport[] NotGiven { get; init; } = [];
 
     public AdReport[] Opened { get; init; } = [];
+    public AdReport[] Started { get; init; } = [];
     public AdReport[] Seen { get; init; } = [];
     public AdReport[] Paid { get; init; } = [];
     public AdReport[] Clicked { get; init; } = [];

@@ -1,0 +1,25 @@
+/// <summary>A manager that owns a unit of ads for a reward.</summary>
+public abstract class RewardedUnitManager : AdManager
+{
+    protected abstract AdUnit Rewarded { get; }
+
+    public string latestRewardedErrorMessage => Rewarded.LatestError;
+
+    // -- the single steps, for whoever drives the unit by hand
+
+    public void BindRewardedEvents(Ad? rewardBasedVideos) => Rewarded.Bind(rewardBasedVideos);
+
+    public void HandleRewardBasedVideoLoaded() => Rewarded.OnLoaded();
+
+    public void HandleRewardBasedVideoFailedToLoad(string error) => Rewarded.OnNoInventory(error);
+
+    public void HandleRewardedAdFailedToShow() => Rewarded.Hear(AdMoment.Refused);
+
+    public void HandleRewardBasedVideoOpened() => Rewarded.Hear(AdMoment.Opened);
+
+    public void HandleRewardBasedVideoStarted() => Rewarded.OnStarted();
+
+    public void HandleRewardBasedVideoClosed() => Rewarded.Hear(AdMoment.Closed);
+
+    public virtual void HandleRewardBasedVideoRewarded() => Rewarded.Hear(AdMoment.Earned);
+}

@@ -1,0 +1,24 @@
+/// <summary>Stands where an ad network asks the privacy question by itself: it only notes that it was called.</summary>
+public class UMPConsentManagerAppLovin : Component
+{
+    public static UMPConsentManagerAppLovin? Instance
+    {
+        get => field.IfExists();
+        private set;
+    }
+
+    protected override void OnWake()
+    {
+        if (Instance != null)
+        {
+            Object.Destroy();
+            return;
+        }
+        Instance = this;
+        Scenes.Keep(Object);
+    }
+
+    public void GetConsent() => Log.Write("KX >> GetConsent");
+
+    public void LoadConsentForm() => Log.Write("KX >> LoadConsentForm");
+}
