@@ -21,6 +21,13 @@ public sealed partial class Pilot
         return WaitsUntil(() => !Hub.wayPointMovement!.isCameraEnlarged, within: 40, "the end of the opening shot").Waits(0.2f);
     }
 
+    /// <summary>She sees nothing for the rest of this level.</summary>
+    public Pilot IsOverlooked()
+    {
+        Her.alert!.lineOfSight!.Get<BoxCollider>()!.Size = default;
+        return this;
+    }
+
     public Pilot WalksTo(double x, double y, double z) => WalksTo(new Vector3((float)x, (float)y, (float)z));
 
     /// <summary>Takes a thing, and waits until it is in his pocket.</summary>

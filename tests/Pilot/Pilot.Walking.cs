@@ -1,3 +1,5 @@
+using Xunit.Sdk;
+
 namespace Tests;
 
 /// How the pilot gets about: it turns the view with the mouse and walks with the keys, along the walkable ground.
@@ -29,7 +31,7 @@ public sealed partial class Pilot
         return this;
     }
 
-    static Camera Eye => Camera.Main ?? throw new InvalidOperationException("No camera is on");
+    static Camera Eye => Camera.Main ?? throw new XunitException($"No camera is on in {Scenes.Active}");
 
     /// <summary>The active object with this name or path, the nearest one if there are several.</summary>
     public SceneObject Finds(string name) => Named(name) ?? throw Fails($"There is no \"{name}\" here");
