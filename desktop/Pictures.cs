@@ -77,7 +77,7 @@ static class Pictures
             GameLoop.Step();
             window.Draw();
             using var picture = View.Picture();
-            Write(picture, Path.Combine(folder, view.Name + ".png"));
+            Png.Write(picture, Path.Combine(folder, view.Name + ".png"));
         }
     }
 
@@ -105,12 +105,6 @@ static class Pictures
                 new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear)
             );
         }
-        Write(sheet, Path.Combine(folder, "items.png"));
-    }
-
-    static void Write(SKBitmap picture, string path)
-    {
-        using var file = File.Create(path);
-        picture.Encode(file, SKEncodedImageFormat.Png, 100);
+        Png.Write(sheet, Path.Combine(folder, "items.png"));
     }
 }

@@ -38,8 +38,7 @@ static class View
         using var picture = view.Moves.Length > 0 ? Film.Draw(window, view, view.Moves) : Picture();
         if (view.HasMarks)
             Marks.Draw(picture, camera);
-        using var file = File.Create(view.File);
-        picture.Encode(file, SKEncodedImageFormat.Png, 100);
+        Png.Write(picture, view.File);
         return true;
     }
 

@@ -144,18 +144,3 @@ static class BonkfestScene
             Cast.Moves.Clip
         );
 }
-
-/// <summary>Lets a clip give its body a voice.</summary>
-sealed class Cries : Component
-{
-    public void Cry(string line) => Sound.Play(Clip(line), 0.7f);
-}
-
-/// <summary>A narrow window shows more above and below, not fewer holes.</summary>
-sealed class KeepsBoothInView : Component
-{
-    const float View = 32,
-        Narrowest = 1.5f;
-
-    protected override void OnFrame() => Get<Camera>()!.FieldOfView = View * MathF.Max(1, Narrowest * Screen.Height / Screen.Width);
-}

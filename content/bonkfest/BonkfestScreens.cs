@@ -6,7 +6,10 @@ namespace Content.Bonkfest;
 /// <summary>Clock, score and hearts around the booth, and the pages before, within and after a round.</summary>
 static class BonkfestScreens
 {
-    static readonly Picture heart = MenuStickers.Clay("heart", new Puff("EE5A4F", "M0 38C-60-2-30-52 0-20C30-52 60-2 0 38z", Soft: 6));
+    static readonly Picture heart = MenuStickers.Clay(
+        "heart",
+        new Puff(Tone.Tomato.Face, "M0 38C-60-2-30-52 0-20C30-52 60-2 0 38z", Soft: 6)
+    );
 
     public static SceneObject Build(MiniGameControllers round)
     {
@@ -141,27 +144,5 @@ static class BonkfestScreens
     {
         page.Button("Home", Tone.Plum, -350, -220, 230, 104, Key.Escape, Call.To(panel, p => p.MainMenu()));
         page.Button("Again", again == Key.Enter ? Tone.Honey : Tone.Sky, -60, -220, 270, 104, again, Call.To(panel, p => p.Restart()));
-    }
-}
-
-sealed class ShowsLevel : Component
-{
-    [Required]
-    public Label label = null!;
-
-    protected override void OnStart() => label.Text = $"Level {MiniGameControllers.Level}";
-}
-
-/// <summary>A hand that is still hammering when the round ends must not press the page away unseen.</summary>
-sealed class WaitsForTheHand : Component
-{
-    protected override void OnEnabled() => Run(Hold());
-
-    IEnumerator<Wait> Hold()
-    {
-        var buttons = Object.AllInChildren<Button>();
-        buttons.ForEach(button => button.IsUsable = false);
-        yield return Wait.RealSeconds(0.7f);
-        buttons.ForEach(button => button.IsUsable = true);
     }
 }

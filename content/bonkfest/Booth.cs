@@ -103,7 +103,7 @@ static class Booth
                 m.Box(0, 0, 0, 0.5, 2.4, 0.04, 0.01);
             m.Puff(x, Eaves + 0.06, Back - 0.42, 0.5, 0.44, 0.06, 2.4, 4);
         }
-        foreach (var side in Teaser.Stagecraft.BothSides)
+        foreach (var side in BothSides)
         {
             var x = side * (Width / 2 + 0.2);
             for (var band = 0; band < 18; band++)
@@ -124,9 +124,10 @@ static class Booth
     /// <summary>Shows where the hammer will come down.</summary>
     public static void Sight(MeshBuilder m)
     {
-        m.Use(Glow, "2AB81E");
-        m.Tube(People.Forms.RingAcross(default, Vector3.UnitZ, 0.08, 20), 0.011, 4, closed: true);
-        m.Ball(0, 0, 0, 0.025, 2);
+        // Four ticks that leave the face between them free.
+        m.Use(Glow, Color.White);
+        foreach (var way in (Vector3[])[Vector3.UnitX, -Vector3.UnitX, Vector3.UnitY, -Vector3.UnitY])
+            m.Tube([way * 0.1f, way * 0.17f], 0.011, 4);
     }
 
     /// <summary>The end of the handle is at 0, and the head lies to the left of it.</summary>

@@ -42,12 +42,3 @@ sealed class Mallet : Component
         shape.LocalScale = new(1, 1 - squash, 1 + squash);
     }
 }
-
-/// <summary>Calls the hammer down on its own place whenever it is shown.</summary>
-sealed class DrawsTheHammer : Component
-{
-    [Required]
-    public Mallet hammer = null!;
-
-    protected override void OnEnabled() => hammer.LandOn(Position);
-}

@@ -166,7 +166,7 @@ static class BoosterGags
         SceneObject bucket = Prop(Bucket, (0, 2.5, 0.05), 1.25),
             drop = Prop(IceCube, (0, 2.2, 0.05), 0.6).Hidden(),
             pour = Prop(Pour, (0, 2.3, 0.05)).Hidden(),
-            icicle = Prop(Icicle).Hidden(),
+            icicle = Prop(StockProps.Icicle).Hidden(),
             puddle = Effect(Trace.Puddle, (0, 0.01, 0.1), 1.4, water);
         return Spell(
             "IceBucketBooster",
@@ -418,11 +418,5 @@ static class BoosterGags
     {
         m.Use(Surfaces.Gloss, "CDEEFF");
         m.Box(0, -0.02, 0, 0.1, 0.1, 0.1, bevel: 0.018);
-    }
-
-    static void Icicle(MeshBuilder m)
-    {
-        m.Use(Surfaces.Gloss, "E4F6FF");
-        m.Lathe(0, -0.17, 0, [(0, 0), (0.012, 0.08), (0.024, 0.16), (0, 0.18)], 8);
     }
 }

@@ -13,7 +13,7 @@ static class BoosterScreens
             BoosterType.LaughingGasBooster,
             "Laughing potion",
             "She laughs until she cries, and sees nothing for a while.",
-            Potion("laughing", "FFBE2E", "M-14 8Q-10 2-6 8M6 8Q10 2 14 8M-13 18Q0 34 13 18z")
+            Potion("laughing", Tone.Honey.Face, "M-14 8Q-10 2-6 8M6 8Q10 2 14 8M-13 18Q0 34 13 18z")
         ),
         Booster(
             BoosterType.SneezingGasBooster,
@@ -42,9 +42,9 @@ static class BoosterScreens
                 Edge,
                 new Puff("8F9BB0", "M-31-8Q0-72 31-8", Line: 5),
                 new Puff("CDEEFF", "M-24-28-6-32-2-12-20-8z M2-26 22-30 26-10 6-8z", Soft: 6),
-                new Puff("4FA9D8", "M-31-10H31L23 40H-23z", Soft: 8),
-                new Puff("9AD6F2", "M-34-12H34V-5H-34z", Soft: 7, Thick: 6),
-                new Puff("FFFDF6", "M0 6V32M-11 12 11 26M11 12-11 26", Line: 4.5f)
+                new Puff(Tone.Sky.Face, "M-31-10H31L23 40H-23z", Soft: 8),
+                new Puff(Tone.Sky.Light, "M-34-12H34V-5H-34z", Soft: 7, Thick: 6),
+                new Puff(Tone.Chalk, "M0 6V32M-11 12 11 26M11 12-11 26", Line: 4.5f)
             ),
             probability: 2
         ),
@@ -65,10 +65,10 @@ static class BoosterScreens
         Puffed.Picture(
             name + " potion",
             Edge,
-            new Puff("B8713A", "M-8-45H8V-30H-8z", Soft: 5),
+            new Puff(Tone.Wood.Face, "M-8-45H8V-30H-8z", Soft: 5),
             new Puff("E4F3FA", "M-10-32H10V-16A31 31 0 1 1-10-16z", Soft: 4),
             new Puff(color, "M-22-3H22A27 27 0 1 1-22-3z", Soft: 2),
-            new Puff("FFFDF6", sign, Line: 4.5f)
+            new Puff(Tone.Chalk, sign, Line: 4.5f)
         );
 
     // -- the page
@@ -187,10 +187,10 @@ static class BoosterScreens
     public static readonly Picture WingedShoe = Puffed.Picture(
         "winged shoe",
         Edge,
-        new Puff("2FB3A3", "M-26-14H-4Q0 4 22 8Q42 12 42 26H-26z", Soft: 7),
-        new Puff("FFFDF6", "M-28 25H43V32H-28z", Soft: 7, Thick: 6),
-        new Puff("FFFDF6", "M0 0 6-5M9 5 14 0", Line: 4),
-        new Puff("FFC531", "M-12 10Q-14-22-44-34Q-48-22-38-16Q-46-8-34-3Q-36 8-12 10z", Soft: 3)
+        new Puff(Tone.Mint.Face, "M-26-14H-4Q0 4 22 8Q42 12 42 26H-26z", Soft: 7),
+        new Puff(Tone.Chalk, "M-28 25H43V32H-28z", Soft: 7, Thick: 6),
+        new Puff(Tone.Chalk, "M0 0 6-5M9 5 14 0", Line: 4),
+        new Puff(Tone.Gold, "M-12 10Q-14-22-44-34Q-48-22-38-16Q-46-8-34-3Q-36 8-12 10z", Soft: 3)
     );
 
     static readonly Video shoeFilm = new() { Length = 1.6f, Stage = () => Banner.Of(WingedShoe, "Faster shoes!", "whoosh_big") };

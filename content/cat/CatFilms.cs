@@ -159,7 +159,7 @@ static class CatFilms
             At(2, Wide(dog).From(75, above: 0).Room(1.05), Plays("whisk_golf")),
             At(
                 2.75,
-                Event(nameof(AiLocomotion.EndOfHitAnimation)),
+                Event(nameof(Whiskrun.FieldOfView.EndOfHitAnimation)),
                 Hear("squeak_toy"),
                 Shake(),
                 Burst(Trace.Pow, between.Up(0.15), 0.6),
@@ -187,26 +187,39 @@ static class CatFilms
     {
         var shade = Prop(CatLooks.Lampshade).Hidden();
         return Film(
-            2.65,
+            2.5,
             At(
                 0,
-                Insert(On(0, 0.2, 0.2).Around(0.58)).From(35, above: 24),
+                Insert(On(0, 0.15, 0.25).Around(0.5)).From(14, above: 20),
                 Plays("whisk_pancake"),
                 Grows(Actor, new Vector3(1.6f, 0.22f, 1.3f), 0.1),
                 Bang("splat", 6),
                 Burst(Trace.Pow, (0, 0.1, 0), 0.6)
             ),
-            At(0.75, Grows(Actor, 1, 0.3), Plays("whisk_woozy"), Hear("boing")),
-            At(0.95, Stands((0, 1.3, 0.2)).By(shade), FliesOnto(shade, Bone.Head, 0.35, arc: 0, above: 0.05), Hear("fall_whistle")),
-            At(1.35, Hangs(shade, Bone.Head, (0, -0.02, -0.05), pitch: 62), Wobbles(shade, 0.25, 0.6), Hear("bonk"), Shake()),
-            At(1.5, Medium(shade).From(12, above: 12).Room(1.05), Plays("whisk_offended"), Hear("dog_growl"))
+            At(0.65, Grows(Actor, 1, 0.15), Plays("whisk_looks_up"), Hear("boing")),
+            At(
+                0.75,
+                Insert(On(0, 0.62, 0.25).Around(0.56)).From(18, above: 4),
+                Stands((0, 1.1, 0.25)).By(shade),
+                FliesOnto(shade, Bone.Head, 0.6, arc: 0.1, above: 0.05),
+                Hear("fall_whistle")
+            ),
+            At(
+                1.4,
+                Hangs(shade, Bone.Head, (0, -0.02, -0.05), pitch: 62),
+                Plays("whisk_woozy"),
+                Wobbles(shade, 0.25, 0.6),
+                Hear("bonk"),
+                Shake()
+            ),
+            At(1.65, Medium(shade).From(12, above: 12).Room(1.05), Plays("whisk_offended"), Hear("dog_growl"))
         );
     }
 
     /// <summary>It seems to have missed her. It has only gone high.</summary>
     public static Reel Soaked()
     {
-        var balloon = Shape(PowerUps.Balloon.Look, default, 1.7).Hidden();
+        var balloon = Prop(PowerUps.Balloon.Look, default, 1.7).Hidden();
         var gush = Prop(CatLooks.Gush).Hidden();
         var fish = Prop(CatLooks.Goldfish).Hidden();
         var drips = Effect(Trace.Tears, default, 0.5);
@@ -265,7 +278,7 @@ static class CatFilms
 
     public static Reel Caked()
     {
-        var cake = Shape(PowerUps.Cake.Look, default, 1.2).Hidden();
+        var cake = Prop(PowerUps.Cake.Look, default, 1.2).Hidden();
         var cream = Prop(Splats.OnFace, default, 1.08).Hidden();
         cream.Get<Model>()!.Materials = [.. Enumerable.Repeat(icing, 4)];
         var cherry = Prop(CatLooks.Cherry, default, 1.3).Hidden();
@@ -318,7 +331,7 @@ static class CatFilms
     /// <summary>She catches it, and eats it. Then she runs, for as long as the game lets her.</summary>
     public static Reel Spiced()
     {
-        var burger = Shape(PowerUps.Burger.Look, default, 0.8).Hidden();
+        var burger = Prop(PowerUps.Burger.Look, default, 0.8).Hidden();
         return Film(
             5,
             At(
@@ -348,7 +361,7 @@ static class CatFilms
 
     public static Reel Ironed()
     {
-        var iron = Shape(PowerUps.Iron.Look, default, 1.15).Hidden();
+        var iron = Prop(PowerUps.Iron.Look, default, 1.15).Hidden();
         var steam = Effect(Trace.Steam);
         var mark = Prop(CatLooks.IronMark).Hidden();
         Spot toe = On(0.1, 0.07, 0.47, 90),
@@ -420,22 +433,23 @@ static class CatFilms
                 Burst(Trace.Sparks, (0, 1.3, 0.2), 2),
                 Hear("gift_fanfare")
             ),
+            At(2.6, Event(nameof(ConstumeChange.PlayAudio))),
             At(3.5, Medium().From(-15).Room(1.3))
         );
-        she.Add(new Speech { Source = she.Add<AudioSource>() });
         she.Add(
             new ConstumeChange
             {
                 wardrobe = she.Get<CharacterCostumeHandler>()!,
                 TeacherAnimator = she.Get<Animator>()!,
                 props = she.Get<CostumeProps>()!,
+                CurrentCharacterSource = she.Add(new Speech { Source = she.Add<AudioSource>() }),
             }
         );
         var plays = film.Build("Film", takesScreen: true);
         plays.actor = she;
         plays.camera = lens;
         var change = Group("Costume change", default, she, plays.Object.Shown()).Hidden();
-        return change.In(parent);
+        return change.Under(parent);
     }
 
     /// <summary>Why it all began.</summary>

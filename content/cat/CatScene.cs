@@ -16,6 +16,7 @@ static class CatScene
         var manager = new SceneObject("Cat manager");
         var people = new SceneObject("People");
         var films = Lens(manager.Part("Film camera"), order: 6).Add(new Viewfinder());
+        var house = CatHouse.Build();
         var cat = CatPlayer.Build(people, ui, pad);
         var she = CatTeacher.Build(people, films);
         var hub = manager.Add(
@@ -27,6 +28,7 @@ static class CatScene
                 teacherAiLocomotion = she,
                 dog = CatDog.Build(people, Lens(manager.Part("Dog camera"), order: 4).Add(new Viewfinder())),
                 waypointHolder = she.wayPointsData[0].Object.Parent!,
+                environment = house.Get<EnvData>()!,
                 PowerupsInEnv = PowerUps.InHouse(manager),
                 eventCamera = manager.Add(new CameraTransition { eventCamera = Lens(manager.Part("Event camera"), order: 5) }),
                 CostumeChangePrefeb = CatFilms.CostumeChange(manager, films),
@@ -40,7 +42,7 @@ static class CatScene
         CatHud.AddHerPicture(ui, manager);
         CatPages.Add(ui, hub, arcade);
         CatLessons.Add(ui, hub);
-        return [.. Scenes.Lasting.Things(AdsOf.Cat), manager, CatSounds.Board(), ui.Object, CatHouse.Build(), people];
+        return [.. Scenes.Lasting.Things(AdsOf.Cat), manager, CatSounds.Board(people), ui.Object, house, people];
     }
 
     /// <summary>A camera for films, switched off. It does not see the paws that hang before the cat's eyes.</summary>

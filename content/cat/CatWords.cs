@@ -11,15 +11,6 @@ static class CatWords
 
     public static SceneObject Mark(this SceneObject parent, string name, Spot at) => parent.Part(name, at.At, at.Yaw);
 
-    public static SceneObject In(this SceneObject part, SceneObject parent) => School.Words.Under(part, parent);
-
-    public static SceneObject Shape(Mesh mesh, Spot at = default, double size = 1)
-    {
-        var thing = at.Put(new(mesh.Name) { LocalScale = new((float)size) });
-        thing.Add(new Model { Mesh = mesh });
-        return thing;
-    }
-
     /// <summary>A box to bump into and to stand on.</summary>
     public static SceneObject Solid(this SceneObject thing, double width, double height, double depth)
     {
@@ -37,7 +28,7 @@ static class CatWords
     /// <summary>Gives it the arrow that a hint shows.</summary>
     public static SceneObject Hinted(this SceneObject thing, double above)
     {
-        var arrow = School.Effects.Marker("Hint arrow", School.SchoolPictures.Arrow, 90).In(thing);
+        var arrow = School.Effects.Marker("Hint arrow", School.SchoolPictures.Arrow, 90).Under(thing);
         arrow.LocalPosition = new(0, (float)above, 0);
         arrow.Active = false;
         thing.Add(new HintMark { arrow = arrow });

@@ -19,7 +19,13 @@ static class CostumePages
         var page = screen.Panel("Page", -500, 0, 820, 900, Tone.Sky).Keeps(-1, 0);
         page.Heading("Costumes", 84, 0, 360, 600, 110, Tone.Sky);
         manager.costumeData = Resources.Get<CostumeData[]>("Costumes")!;
-        manager.customDataClips = Clips("vorla_strict", "vorla_hum_3", "vorla_laugh", "vorla_ask");
+        manager.customDataClips =
+        [
+            Voice("vorla_strict"),
+            Voice("vorla_hum_3", every: 5),
+            Voice("vorla_laugh", every: 6),
+            Voice("vorla_ask", every: 7),
+        ];
         manager.preview = she.Get<CharacterCostumeHandler>()!;
         manager.dameVorlaanim = she.Get<Animator>()!;
         manager.costumeSelectionPanel = room;
@@ -50,6 +56,14 @@ static class CostumePages
         }
         return page;
     }
+
+    static CharacterCustomData Voice(string line, float every = 0) =>
+        new()
+        {
+            CharactersClips = Clip(line),
+            audioinLoop = every > 0,
+            waitbetweenNextClipToPlay = every,
+        };
 
     /// <summary>Hidden at first; the filler lies on its screen.</summary>
     public static SceneObject Filler(SceneObject sheet, CostumeFiller filler, Call goOn, Call decline, Call claim)

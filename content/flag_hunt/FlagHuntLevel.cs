@@ -52,6 +52,15 @@ static class FlagHuntLevel
         var flag = Item(ItemName.Flag, at);
         flag.LocalScale *= 2.2f;
         flag.Get<ItemCollection>()!.isInventoryItem = false;
+        flag.InChildren<Model>()!
+            .Object.Add(
+                new ChangeOutlineScript
+                {
+                    shouldAnimate = true,
+                    speed = 0.04f,
+                    limit = 0.025f,
+                }
+            );
         var around = new SceneObject("Around it") { Layer = Layers.IgnoresRays };
         around.Add(new SphereCollider { IsTrigger = true, Radius = 0.25f });
         around.Add<FlagCollectionTrigger>();

@@ -10,10 +10,10 @@ static class FlagHuntLooks
     /// <summary>Blue, so that nobody takes it for the ticket that buys footsteps.</summary>
     public static readonly Picture Ticket = Clay(
         "hunt ticket",
-        new("4FA9D8", "M-42-14 34-30 42 10-34 28z", Soft: 6, Thick: 7),
+        new(Tone.Sky.Face, "M-42-14 34-30 42 10-34 28z", Soft: 6, Thick: 7),
         new("FFF3DC", "M-25-13 26-24 32 7-20 18z", Soft: 3, Thick: 3),
-        new("EE5A4F", "M-7-15 18-11-3 0z", Soft: 3),
-        new("B8713A", "M-7-15-2 11", Line: 3.5f)
+        new(Tone.Tomato.Face, "M-7-15 18-11-3 0z", Soft: 3),
+        new(Tone.Wood.Face, "M-7-15-2 11", Line: 3.5f)
     );
 
     public static readonly PowerUpDatabase PowerUps = new()
@@ -27,7 +27,7 @@ static class FlagHuntLooks
                 Clay(
                     "ghost sheet",
                     new("F2F0FF", "M-32 38V-8Q-32-42 0-42T32-8V38L21 28 11 38 0 28-11 38-21 28z", Soft: 5),
-                    new("3B2036", Disc(-12, -10, 6) + Disc(12, -10, 6) + Disc(0, 8, 5), Thick: 3)
+                    new(Tone.Ink, Disc(-12, -10, 6) + Disc(12, -10, 6) + Disc(0, 8, 5), Thick: 3)
                 )
             ),
             PowerUp(
@@ -42,7 +42,7 @@ static class FlagHuntLooks
                 "Once it has warmed up, flags within ten metres come flying to you.",
                 Clay(
                     "magnet",
-                    new("EE5A4F", "M-24 22V-8A24 24 0 0 1 24-8V22", Line: 22),
+                    new(Tone.Tomato.Face, "M-24 22V-8A24 24 0 0 1 24-8V22", Line: 22),
                     new("D9DDE6", "M-34 18H-14V38H-34z M14 18H34V38H14z", Soft: 3, Thick: 8)
                 )
             ),
@@ -52,8 +52,8 @@ static class FlagHuntLooks
                 "Poof! You are back at the base, with all the flags that you carry.",
                 Clay(
                     "short cut",
-                    new("8C5699", Disc(0, 0, 42), Thick: 10),
-                    new("FFE07A", "M2 2Q10-4 2-10T-14 0 2 19 23-2 0-28-30-2", Line: 7)
+                    new(Tone.Plum.Face, Disc(0, 0, 42), Thick: 10),
+                    new(Tone.Honey.Light, "M2 2Q10-4 2-10T-14 0 2 19 23-2 0-28-30-2", Line: 7)
                 )
             ),
             PowerUp(
@@ -62,9 +62,9 @@ static class FlagHuntLooks
                 "You see every flag through walls and floors, for the rest of the hunt.",
                 Clay(
                     "specs",
-                    new("2FB3A3", Disc(-22, 0, 22) + Disc(22.5f, 0, 22)),
-                    new("FFFDF6", Disc(-22, 0, 15) + Disc(22, 0, 15), Thick: 4),
-                    new("EE5A4F", "M-22 0q4-3 0-6t-8 4 6 11M22 0q4-3 0-6t-8 4 6 11", Line: 3.5f)
+                    new(Tone.Mint.Face, Disc(-22, 0, 22) + Disc(22.5f, 0, 22)),
+                    new(Tone.Chalk, Disc(-22, 0, 15) + Disc(22, 0, 15), Thick: 4),
+                    new(Tone.Tomato.Face, "M-22 0q4-3 0-6t-8 4 6 11M22 0q4-3 0-6t-8 4 6 11", Line: 3.5f)
                 )
             ),
         ],
@@ -115,9 +115,14 @@ static class FlagHuntLooks
             name,
             4.5f,
             new(tone.Lip, "M-24 14-34 46-19 42-10 50-2 20z M24 14 34 46 19 42 10 50 2 20z", Soft: 3, Thick: 5),
-            new("FFC531", $"M{string.Join(' ', rim.Select(p => FormattableString.Invariant($"{p.X:0.0} {p.Y:0.0}")))}z", Soft: 4, Thick: 8),
+            new(
+                Tone.Gold,
+                $"M{string.Join(' ', rim.Select(p => FormattableString.Invariant($"{p.X:0.0} {p.Y:0.0}")))}z",
+                Soft: 4,
+                Thick: 8
+            ),
             new(tone.Face, Disc(0, 0, 27), Thick: 6),
-            new("FFFDF6", sign, Line: 7)
+            new(Tone.Chalk, sign, Line: 7)
         );
     }
 }

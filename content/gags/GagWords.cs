@@ -16,24 +16,16 @@ static class GagWords
     public static Spot On(double x, double y, double z, double yaw = 0) => new(new((float)x, (float)y, (float)z), (float)yaw);
 
     /// <summary>A thing of one shape, which is a static method. It has the method's name.</summary>
-    public static SceneObject Prop(Action<MeshBuilder> shape, Spot at = default, double size = 1)
-    {
-        var prop = at.Put(new(shape.Method.Name) { LocalScale = new((float)size) });
-        prop.Add(new Model { Mesh = Art.Mesh(shape) });
-        return prop;
-    }
+    public static SceneObject Prop(Action<MeshBuilder> shape, Spot at = default, double size = 1) =>
+        Prop(Art.Mesh(shape), at, size).Named(shape.Method.Name);
 
     /// <summary>A loose thing that looks like one of the house.</summary>
     public static SceneObject Prop(Mesh mesh, Spot at = default, double size = 1) =>
         at.Put(new(mesh.Name) { LocalScale = new((float)size) }).Add(new Model { Mesh = mesh }).Object;
 
     /// <summary>The bare look of something that can be carried.</summary>
-    public static SceneObject Prop(ItemName item, Spot at = default, double size = 1)
-    {
-        var prop = Copy($"Items/{item}", at, size);
-        prop.Name = $"Look of {item}";
-        return prop;
-    }
+    public static SceneObject Prop(ItemName item, Spot at = default, double size = 1) =>
+        Copy($"Items/{item}", at, size).Named($"Look of {item}");
 
     /// <summary>A copy of any template, such as "People/Cat" or "EnemyHandsItems/HairBrush".</summary>
     public static SceneObject Copy(string path, Spot at = default, double size = 1)
@@ -49,31 +41,6 @@ static class GagWords
 
     /// <summary>Things that belong together; their places count from the group's.</summary>
     public static SceneObject Group(string name, Spot at, params SceneObject[] parts) => at.Put(new(name)).With(parts);
-
-    public static SceneObject With(this SceneObject whole, params SceneObject[] parts)
-    {
-        foreach (var part in parts)
-            part.SetParent(whole, keepWorldPose: false);
-        return whole;
-    }
-
-    public static SceneObject Hidden(this SceneObject thing)
-    {
-        thing.Active = false;
-        return thing;
-    }
-
-    public static SceneObject Shown(this SceneObject thing)
-    {
-        thing.Active = true;
-        return thing;
-    }
-
-    public static SceneObject Named(this SceneObject thing, string name)
-    {
-        thing.Name = name;
-        return thing;
-    }
 
     public static SceneObject Tipped(this SceneObject thing, double pitch, double roll = 0)
     {

@@ -12,9 +12,9 @@ static partial class MatchScreens
     static readonly Picture clock = Puffed.Picture(
         "match clock",
         5,
-        new Puff("EE5A4F", "M-36 2A36 36 0 1 0 36 2A36 36 0 1 0-36 2z"),
-        new Puff("FFF0D8", "M-26 2A26 26 0 1 0 26 2A26 26 0 1 0-26 2z"),
-        new Puff("3B2036", "M0-16V2L12 10", Line: 6)
+        new Puff(Tone.Tomato.Face, "M-36 2A36 36 0 1 0 36 2A36 36 0 1 0-36 2z"),
+        new Puff(Tone.Cream.Face, "M-26 2A26 26 0 1 0 26 2A26 26 0 1 0-26 2z"),
+        new Puff(Tone.Ink, "M0-16V2L12 10", Line: 6)
     );
 
     public static void Add(SceneObject group, GameManagerMultiplayer match, PhotonConnectionManager connection, HUD hud)

@@ -7,13 +7,13 @@ static class MenuStickers
 
     static readonly List<Picture> all = [];
 
-    static readonly Color gold = "FFC531",
-        red = "EE5A4F",
-        mint = "2FB3A3",
-        plum = "8C5699",
-        sky = "4FA9D8",
+    static readonly Color gold = Tone.Gold,
+        red = Tone.Tomato.Face,
+        mint = Tone.Mint.Face,
+        plum = Tone.Plum.Face,
+        sky = Tone.Sky.Face,
         cream = "FFF3DC",
-        wood = "B8713A";
+        wood = Tone.Wood.Face;
 
     // csharpier-ignore
     public static readonly Picture
@@ -31,14 +31,14 @@ static class MenuStickers
         Bag = Clay("bag", new(gold, "M-15-12Q-16-42 0-42T15-12", Line: 7), new(red, "M-31-14H31L35 38H-35z", Soft: 8, Thick: 14),
             new(cream, "M-31-14H31V-8H-31z", Soft: 8), new(gold, "M0-1 5 9 16 10 8 18 10 29 0 24-10 29-8 18-16 10-5 9z", Soft: 4)),
         Masks = Clay("masks", new(plum, Disc(17, -8, 27)), new(cream, Disc(10, -10, 6) + Disc(29, -10, 6), Thick: 3),
-            new("452354", "M3-21 16-16M36-21 23-16M13 8Q20 2 27 8", Line: 4), new("FFB070", Disc(-17, 14, 27)),
-            new("452354", "M-42 4Q-17-4 8 4V14Q-17 18-42 14z", Soft: 3, Thick: 4), new(cream, Disc(-26, 8, 5) + Disc(-8, 8, 5), Thick: 3),
-            new("86202F", "M-27 26Q-17 34-7 26", Line: 4)),
+            new(Tone.Plum.Deep, "M3-21 16-16M36-21 23-16M13 8Q20 2 27 8", Line: 4), new("FFB070", Disc(-17, 14, 27)),
+            new(Tone.Plum.Deep, "M-42 4Q-17-4 8 4V14Q-17 18-42 14z", Soft: 3, Thick: 4), new(cream, Disc(-26, 8, 5) + Disc(-8, 8, 5), Thick: 3),
+            new(Tone.Tomato.Deep, "M-27 26Q-17 34-7 26", Line: 4)),
         Clock = Clay("clock", new(gold, Disc(-26, -28, 14) + Disc(26, -28, 14)), new(mint, Disc(0, 6, 38)), new(cream, Disc(0, 6, 28), Thick: 4),
             new(plum, "M0-12V6L13 14", Line: 6)),
         Hub = Clay("hub", new("F2A01E", Disc(0, 0, 40)), new(red, Disc(0, 0, 24))),
         Needle = Clay("needle", new(red, "M-22-18A22 22 0 1 1 22-18L0 42z", Soft: 5), new(gold, Disc(0, -20, 9))),
-        Chest = Clay("chest", new(wood, "M-38-4Q-38-32-16-32H16Q38-32 38-4V34H-38z", Soft: 6, Thick: 14), new("7E4723", "M-38-2H38", Line: 4),
+        Chest = Clay("chest", new(wood, "M-38-4Q-38-32-16-32H16Q38-32 38-4V34H-38z", Soft: 6, Thick: 14), new(Tone.Wood.Lip, "M-38-2H38", Line: 4),
             new(gold, "M-22-31V34M22-31V34", Line: 8), new(gold, "M-6-8H6V10H-6z", Soft: 6)),
         UpperShell = Clay("upper shell", new Puff("F8B8D0", "M-31 0Q-24-42 0-42T31 0L20-9 10 2 0-9-10 2-20-9z", Soft: 3)),
         LowerShell = Clay("lower shell", new Puff("F8B8D0", "M-32 4Q-34 42 0 42T32 4L20-5 10 6 0-5-10 6-20-5z", Soft: 3));

@@ -146,12 +146,6 @@ static class MenuWords
         return label;
     }
 
-    public static SceneObject Hidden(this SceneObject thing)
-    {
-        thing.Active = false;
-        return thing;
-    }
-
     public static SceneObject Turned(this SceneObject thing, float degrees)
     {
         thing.LocalAngles = new(0, 0, degrees);

@@ -312,6 +312,13 @@ static class Vorla
         body.Add(Bone.Chest, Dyes.Plain("red"), m => m.Button(blouse.FrontAt(0, 1.405, 0.004), 0.018));
     }
 
+    /// <summary>Below the shoulder a sleeve follows its own bone and bends only at the elbow, or her arms would curve like hoses.</summary>
+    static List<(Bone, float)> StiffSleeves(Vector3 at, List<(Bone Bone, float Weight)> bones)
+    {
+        var stiffness = Mix(1, 3.5, Smooth(0.17, 0.23, Math.Abs(at.X)));
+        return bones.ConvertAll(bone => (bone.Bone, (float)Math.Pow(bone.Weight, stiffness)));
+    }
+
     static void Cardigan(Sculpture body)
     {
         var wool = new Clay(0.045)
@@ -332,7 +339,10 @@ static class Vorla
                 wool.On(Bone.LeftArm + side)
                     .Ball(shoulder + along * 0.04f + V(0, 0.012, 0), V(0.066, 0.058, 0.058), Turn.Of(0, 0, -sign * 42), 0.035)
                     .Cone(shoulder + along * 0.03f, elbow, 0.047, 0.036, 0.03);
-                wool.On(Bone.LeftForearm + side).Cone(elbow, wrist - along * 0.02f, 0.036, 0.033, 0.01);
+                wool.On(Bone.LeftArm + side).Ball(elbow, V(0.04, 0.04, 0.04), melt: 0.01);
+                wool.On(Bone.LeftForearm + side)
+                    .Ball(elbow, V(0.04, 0.04, 0.04), melt: 0.002)
+                    .Cone(elbow, wrist - along * 0.02f, 0.036, 0.033, 0.01);
                 body.Add(
                     Bone.LeftForearm + side,
                     Dyes.Plain("edge"),
@@ -356,7 +366,7 @@ static class Vorla
                     Smooth(0.11, 0.17, Math.Abs(at.X)) * Math.Max(Smooth(1.05, 1.15, at.Y), Smooth(0.2, 0.24, Math.Abs(at.X)))
                 )
         );
-        body.Add(wool, knit, 0.0125, 1350, softness: 0.028);
+        body.Add(wool, knit, 0.0125, 1450, softness: 0.028, also: StiffSleeves);
 
         // Cloth is never cut open: a patch of blouse lies on the wool, and bands hide its edge.
         double Opening(double t) => Mix(0.06, 0.001, Math.Pow(t, 0.85));

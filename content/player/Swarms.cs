@@ -92,10 +92,10 @@ static class Swarms
         m.Use(Satin, Soot);
         foreach (var z in (ReadOnlySpan<double>)[-0.008, 0.002])
             m.Puff(0, 0, z, 0.0212, 0.0212, 0.005, 2, 4);
-        foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+        foreach (var side in BothSides)
             m.Ball(side * 0.005, 0.004, 0.014, 0.005, 2);
         m.Use(Leaf, "E8F4FA");
-        foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+        foreach (var side in BothSides)
             m.Puff(side * 0.013, 0.012, -0.002, 0.022, 0.002, 0.012, 2, 3);
     }
 
@@ -110,14 +110,14 @@ static class Swarms
         m.Puff(0, 0.004, -0.048, 0.005, 0.056, 0.026, 3, 3);
         m.Puff(0, 0.034, -0.008, 0.005, 0.024, 0.034, 3, 3);
         m.Use(Gloss, Ivory);
-        foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+        foreach (var side in BothSides)
         {
             m.Ball(side * 0.013, 0.013, 0.024, 0.014);
             for (var i = 0; i < 3; i++)
                 m.Puff(side * (0.003 + i * 0.004), -0.007, 0.038 - i * 0.004, 0.004, 0.012, 0.004, 2, 2);
         }
         m.Use(Gloss, Soot);
-        foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+        foreach (var side in BothSides)
             m.Ball(side * 0.017, 0.013, 0.028, 0.007, 2);
     }
 
@@ -127,7 +127,7 @@ static class Swarms
         m.Ball(0, 0.004, 0.009, 0.008);
         m.Ball(0, 0.004, 0, 0.006);
         m.Puff(0, 0.005, -0.011, 0.010, 0.009, 0.014, 2, 3);
-        foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+        foreach (var side in BothSides)
         {
             for (var i = -1; i <= 1; i++)
                 m.Bar((0, 0.003, i * 0.003), (side * 0.011, 0, i * 0.008), 0.0007, 4);

@@ -26,7 +26,7 @@ sealed partial class Puzzle
             DialArt.Depth,
             new(DialArt.Half, 0, 0, DialArt.Half * 2, DialArt.Height, 0.04)
         );
-        foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+        foreach (var side in BothSides)
             Site.Block(cage, new(side * DialArt.Half, 0, DialArt.Depth / 2, 0.04, DialArt.Height, DialArt.Depth));
         var dialLock = puzzle.Thing = door.Part("Dial lock", new((float)DialArt.Half, 1.05f, 0.05f));
         var tapped = Opens<InteractableDoor>(dialLock, screen, new(0.5f, 0.5f, 0.12f));
@@ -123,7 +123,7 @@ static class DialArt
         "Cage sides",
         static m =>
         {
-            foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+            foreach (var side in BothSides)
                 using (m.At(side * Half, 0, Depth, yaw: 90))
                     Bars(m, Depth);
         }

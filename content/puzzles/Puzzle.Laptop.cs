@@ -44,7 +44,7 @@ sealed partial class Puzzle
         var page = Page(glass, "Password", isShown: true);
         page.Show("Her", LaptopArt.Her, -330, 190, 300, 300);
         page.Heading("Dame Vorla", 76, 150, 262, 600, 100, Tone.Mint);
-        var field = Pane(page, "Field", 150, 140, 560, 104, "FFFDF6", "FFF0D8");
+        var field = Pane(page, "Field", 150, 140, 560, 104, Tone.Chalk, Tone.Cream.Face);
         var pad = page.Add(
             new PasswordPad
             {
@@ -166,8 +166,8 @@ static class LaptopArt
         new Puff("5A2450", "M-15-33a15 14 0 1 0 30 0a15 14 0 1 0-30 0"),
         new Puff("6E2C60", "M-34 4a34 31 0 1 0 68 0a34 31 0 1 0-68 0"),
         new Puff("F6C39C", "M-27 10Q-26-8 0-16Q26-8 27 10Q27 44 0 45Q-27 44-27 10z"),
-        new Puff("FFFDF6", "M-23 10a10 9 0 1 0 20 0a10 9 0 1 0-20 0M3 10a10 9 0 1 0 20 0a10 9 0 1 0-20 0", Thick: 3),
-        new Puff("3B2036", "M-11 11v1M11 11v1", Line: 7),
+        new Puff(Tone.Chalk, "M-23 10a10 9 0 1 0 20 0a10 9 0 1 0-20 0M3 10a10 9 0 1 0 20 0a10 9 0 1 0-20 0", Thick: 3),
+        new Puff(Tone.Ink, "M-11 11v1M11 11v1", Line: 7),
         new Puff("D8443C", "M-24 10a11 10 0 1 0 22 0a11 10 0 1 0-22 0M2 10a11 10 0 1 0 22 0a11 10 0 1 0-22 0M-22-5-5 1M22-5 5 1", Line: 3),
         new Puff("EFA583", "M0 16V24", Line: 9),
         new Puff("C8324A", "M-9 36Q0 31 9 36", Line: 4.5f)

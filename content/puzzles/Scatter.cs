@@ -9,10 +9,7 @@ static class Scatter
     public static SceneObject OneOf(params SceneObject[] things) =>
         Holding("One of them", things, new RandomGameObject { ObjetsToShuffle = things });
 
-    /// <summary>These change places among each other.</summary>
-    public static SceneObject Swapped(params SceneObject[] things) => Holding("Swapped", things, new PositionRandomizer());
-
-    /// <summary>The same, also turned as the other stood, and each drops onto its place from above.</summary>
+    /// <summary>These change places and turns among each other, and each drops onto its place from above.</summary>
     public static SceneObject Shuffled(params SceneObject[] things)
     {
         foreach (var thing in things)
@@ -77,18 +74,6 @@ static class Scatter
                 prankGifts = [.. pranks],
             }
         );
-    }
-
-    /// <summary>Hidden; each time it is switched on, a fresh copy of the thing stands where the thing was laid.</summary>
-    public static SceneObject Fresh(SceneObject thing)
-    {
-        var maker = Holding(
-            "Fresh " + thing.Name,
-            [Spares(thing)],
-            new SpawnObjectOnEnable { objectToSpawn = thing, respawnEveryTime = true }
-        );
-        maker.Active = false;
-        return maker;
     }
 
     static SceneObject[] Points(string[] places) =>

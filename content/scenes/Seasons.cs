@@ -120,7 +120,7 @@ static class Seasons
                 m.Use(Surfaces.Satin, Palette.Plum);
                 m.Lathe(0, 1.57, 0, [(0.26, 0), (0.26, 0.02), (0.16, 0.03), (0.15, 0.24), (0, 0.25)], 16);
                 m.Use(Surfaces.RawWood, Palette.Bark);
-                foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+                foreach (var side in BothSides)
                     m.Bar((side * 0.28, 1.05, 0), (side * 0.72, 1.32, 0.06), 0.016, 5);
             },
             new Solid(0.8, 1.6, 0.8)

@@ -11,6 +11,7 @@ static class SchoolScene
     static IEnumerable<SceneObject> Build()
     {
         var (roots, hub, ui) = Shared();
+        SchoolPlayer.AimsWithDots(hub.player);
         Cafeteria(hub);
         Playground(hub);
         ui.throwBtn.Get<Button>()!.OnClick.Add(Call.To(hub.player.Get<ThrowObject>()!, hand => hand.Throw()));
@@ -173,6 +174,7 @@ static class SchoolScene
         hub.slidePoint = marks.Part("Top of the slide", Places.Slide with { Y = Places.SlideHeight });
         hub.slideEnd = marks.Part("End of the slide", Places.Slide.Beside(0, Yard.ChuteEnd + 0.5f));
         hub.laughPos = marks.Part("Beside the horse", Places.Horse.Beside(1.7f, 0, -90));
+        hub.laughRot = marks.Part("What they laugh at", Places.Horse);
         hub.confettiBlastPos = marks.Part("At the launcher's mouth", Places.Launcher.Beside(0, 0.85f));
         hub.confettiRotatePos = marks.Part("Launcher's middle", Places.Launcher);
     }

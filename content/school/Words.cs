@@ -16,12 +16,6 @@ static class Words
 
     public static SceneObject Part(this SceneObject parent, string name, Spot at) => parent.Part(name, at.Position, at.Yaw);
 
-    public static SceneObject Under(this SceneObject part, SceneObject parent)
-    {
-        part.SetParent(parent, keepWorldPose: false);
-        return part;
-    }
-
     /// <summary>Something to be seen that may move, come and go.</summary>
     public static SceneObject Thing(this SceneObject parent, Mesh mesh, Vector3 at = default, Vector3 turn = default, float size = 1)
     {
@@ -29,18 +23,6 @@ static class Words
         thing.LocalAngles = turn;
         thing.LocalScale = new(size);
         thing.Add(new Model { Mesh = mesh });
-        return thing;
-    }
-
-    public static SceneObject Hidden(this SceneObject thing)
-    {
-        thing.Active = false;
-        return thing;
-    }
-
-    public static SceneObject With(this SceneObject thing, Component component)
-    {
-        thing.Add(component);
         return thing;
     }
 

@@ -25,7 +25,10 @@ static partial class EndScenes
         AddFlagHunt(sheet, decides, ways);
         decides.rateUsPanel = Resources.Get<SceneObject>("Popups/RateUs")!.Copy().Hidden();
         decides.rateUsPanel.SetParent(sheet, keepWorldPose: false);
-        decides.CatPopUp = CatOffer(sheet, Call.To(decides, d => d.CloseCatPopUp()));
+        var cat = CatOffer.Add(sheet, Call.To(decides, d => d.CloseCatPopUp()));
+        Scenes.Backdrop.Add(cat.Screen);
+        cat.Page.SiblingIndex = cat.Screen.ChildCount - 1;
+        decides.CatPopUp = cat.Screen;
         return [.. Scenes.Lasting.Things(), Scenes.LevelSounds.Effects(), sheet, StoreScreen.Build(), Services.ChapterFilms.AtTheEnd()];
     }
 
@@ -155,20 +158,6 @@ static partial class EndScenes
                 }
             )
         );
-    }
-
-    /// <summary>It only tells of the cat game: who went there from here would lose what this level has brought.</summary>
-    static SceneObject CatOffer(SceneObject sheet, Call closed)
-    {
-        var dialog = sheet.Dialog("Cat game", "Fancy being her cat?", 1160, 640, Tone.Honey, SheetLayer.Question);
-        Scenes.Backdrop.Add(dialog.Screen);
-        dialog.Page.SiblingIndex = dialog.Screen.ChildCount - 1;
-        dialog.Page.Showpiece(Snapshots.CatsFace.Sticker(), -340, -50, 380, 380);
-        dialog.Page.Text("Push her plates off the table, and let the dog take the blame.", 44, 200, 10, 640, 260).Left();
-        var entrance = CatMode.CatSplash.Entrance(dialog.Screen);
-        dialog.Page.AdButton("Try now", 330, -216, 380, 116, Key.T, Call.To(entrance, e => e.LoadCatGameplaySceneFromGamePlayPopUp()));
-        dialog.Page.Button("Later", Tone.Plum, -10, -216, 240, 100, Key.Enter, closed).OnEscape();
-        return dialog.Screen;
     }
 
     // -- the people, between the light behind them and the paper in front

@@ -1,3 +1,4 @@
+using Content.Gags;
 using Gloomhall_5;
 
 namespace Content.Screens;
@@ -32,6 +33,8 @@ static class GameplayHud
         SchoolBag.Add(single, hud);
         Footsteps.Add(single, hud);
         FlyingOffers.Add(hud);
+        CoinOffer.Add(single, hud);
+        hud.WhiskrunPopUp = CatOffer.Add(single, Call.To(hud, h => h.DisableCatPopUp())).Screen;
         Boosters.BoosterScreens.Add(single, hud);
         AddTeacher(single, hud);
         Lessons.Add(hud.HUDITems!, hud);
@@ -52,14 +55,17 @@ static class GameplayHud
         hud.JoyStick = hud.joystickControl.Object;
     }
 
-    public static Joystick Stick(SceneObject sheet)
+    public static Joystick Stick(SceneObject sheet) => StickAt(sheet, -760, -250).Add<Joystick>();
+
+    /// <summary>The ring and knob of a stick, seen only while the pointer is free.</summary>
+    public static SceneObject StickAt(SceneObject sheet, float x, float y)
     {
-        var stick = sheet.Area("Stick", -760, -250, 260, 260).Keeps(-1, -1);
+        var stick = sheet.Area("Stick", x, y, 260, 260).Keeps(-1, -1);
         stick.Add<FadeGroup>();
         stick.Add<SeenWithPointer>();
         stick.Add(new Image { Picture = Round.Ring, Color = Color.White with { A = 0.6f } });
         stick.Show("Knob", Round.Disc, 0, 0, 110, 110);
-        return stick.Add<Joystick>();
+        return stick;
     }
 
     static void AddCrosshair(SceneObject sheet, HUD hud)
@@ -180,6 +186,14 @@ static class GameplayHud
         drop.IsUsable = false;
         HideUnlessUsable(drop);
         hud.dropItemBtn = drop;
+
+        hud.InventoryTrayToggleButtonDown = Slide("Put the tray away", "down", 200, Call.To(hud, h => h.DisableInventoryTray()));
+        hud.InventoryTrayToggleButtonDown.Add<FadeGroup>();
+        hud.InventoryTrayToggleButtonDown.Add<SeenWithPointer>();
+        hud.InventoryTrayToggleButtonUp = Slide("Bring the tray back", "up", 40, Call.To(hud, h => h.EnableInventoryTray())).Hidden();
+
+        SceneObject Slide(string name, string sign, float y, Call pressed) =>
+            hud.InventoryTray.Parent!.Sign(name, sign, Tone.Wood, 0, y, 56, Key.None, pressed).Object;
     }
 
     static void AddInstruction(SceneObject sheet, HUD hud)
@@ -267,6 +281,17 @@ static class GameplayHud
         frame.Add<FadeGroup>();
         frame.Add<SeenWhileFilmed>();
         hud.secondaryCameraElements = [frame];
+
+        // Its switch sits on the picture's corner, and takes the picture's place while that is off.
+        var toggle = hud.extras[0]!.Sign("Watch her", "camera", Tone.Plum, 890, 470, 60, Key.None, Call.To(hud, h => h.ToggleCam()));
+        toggle.Key = Key.V;
+        toggle.Object.Keeps(1, 1).Cap(Key.V.Cap(), 30);
+        var place = toggle.Get<Rect>()!;
+        hud.toggleCamBtn = toggle;
+        hud.toggleDisableBtnPos = place.AnchoredPosition;
+        hud.toggleEnableBtnPos = place.AnchoredPosition += new Vector2(-300, -180);
+        hud.hudSprites.toggleCamSimpleEnableSprite = hud.hudSprites.ptoggleCamSimpleEnableSprite = Signs.Of("camera", Tone.Plum);
+        hud.hudSprites.toggleCamSimpleDisableSprite = hud.hudSprites.ptoggleCamSimpleDisableSprite = Signs.Of("eye", Tone.Plum);
     }
 
     public static SceneObject SmallPicture(SceneObject sheet)
@@ -290,6 +315,10 @@ static class GameplayHud
         skip.Object.Show("Sign", Signs.Of("skip", Tone.Plum), 62, 0, 96, 96);
         skip.Object.Keeps(1, -1).Active = false;
         assistant.skipBtn = skip.Object;
+        assistant.hudItems = hud.HUDITems;
+
+        assistant.Panel = panel.Strip("Mission", 0, -270, 1100, 170).Hidden();
+        assistant.instruction = assistant.Panel.Text("", 34, 0, 0, 960, 150);
     }
 
     // -- over everything

@@ -68,8 +68,8 @@ static class HerSelf
         mind.cameraAngleOnChase = new(14, 180, 0);
         mind.cameraPositionOnChase = new(0, 1.75f, -2.3f);
         mind.fieldOfViewOnChase = 50;
-        mind.dialogueOnCatchPlayer = Lines("vorla_catch_1", "vorla_catch_2", "vorla_catch_3");
-        mind.dialoguesOnPlayerEscape = Lines("vorla_escape_1", "vorla_escape_2", "vorla_escape_3", "vorla_escape_4");
+        mind.dialogueOnCatchPlayer = Clips("vorla_catch_1", "vorla_catch_2", "vorla_catch_3");
+        mind.dialoguesOnPlayerEscape = Clips("vorla_escape_1", "vorla_escape_2", "vorla_escape_3", "vorla_escape_4");
         route.neighborController = mind;
         alert.NController = mind;
         sight.alertComponent = alert;
@@ -93,8 +93,6 @@ static class HerSelf
         "Spine",
         "SpineMiddle",
     ];
-
-    static AudioClip[] Lines(params string[] names) => [.. names.Select(Clip)];
 
     // -- how she is filmed
 

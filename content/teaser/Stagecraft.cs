@@ -16,17 +16,10 @@ static class Stagecraft
         return thing;
     }
 
-    public static SceneObject Thing(Mesh mesh, string name, Spot at = default, double size = 1)
-    {
-        var thing = at.Put(new(name) { LocalScale = new((float)size) });
-        thing.Add(new Model { Mesh = mesh });
-        return thing;
-    }
+    public static SceneObject Thing(Mesh mesh, string name, Spot at = default, double size = 1) =>
+        GagWords.Prop(mesh, at, size).Named(name);
 
     /// <summary>An effect that is seen whenever what it hangs on is.</summary>
     public static SceneObject Giving(Trace trace, Spot at = default, double size = 1, Color? color = null) =>
         GagWords.Effect(trace, at, size, color).Shown();
-
-    /// <summary>The left and the right of something.</summary>
-    public static ReadOnlySpan<double> BothSides => [-1, 1];
 }

@@ -18,7 +18,7 @@ sealed class Capsule : Widget
         if (HasEdge)
         {
             canvas.Pillow(Brush.Soft(Tone.Ink.WithAlpha(0.35f), 6), 2, 7, width - 4, height, corner, 1);
-            canvas.Pillow(Brush.Fall(-5, height + 5, "FFFDF6", "FFEED2"), -5, -5, width + 10, height + 10, corner + 5, 1);
+            canvas.Pillow(Brush.Fall(-5, height + 5, Tone.Chalk, "FFEED2"), -5, -5, width + 10, height + 10, corner + 5, 1);
         }
         canvas.Pillow(Brush.Fall(0, height, (Fill * 0.78f) with { A = 1 }, Fill), 0, 0, width, height, corner, 1);
     }

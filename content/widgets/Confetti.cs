@@ -5,7 +5,7 @@ sealed class Confetti : Component
 {
     const int Count = 70;
 
-    static readonly Color[] colors = [Tone.Honey.Face, Tone.Tomato.Face, Tone.Mint.Face, Tone.Sky.Face, Tone.Plum.Light, "FFFDF6"];
+    static readonly Color[] colors = [Tone.Honey.Face, Tone.Tomato.Face, Tone.Mint.Face, Tone.Sky.Face, Tone.Plum.Light, Tone.Chalk];
 
     readonly (SceneObject Piece, float Speed, float Sway, float Phase)[] pieces = new (SceneObject, float, float, float)[Count];
 

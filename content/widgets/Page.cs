@@ -30,7 +30,7 @@ sealed class Page : Widget
         canvas.Pillow(Brush.Fill("EBCFA6"), 8, 8, width - 8, height - 4, Corner, 2);
 
         using var paper = Brush.Pillow(0, 0, width - 2, height - 4, Corner, 2);
-        using (var fill = Brush.Fall(0, height, "FFFAEE", "FFF1DB"))
+        using (var fill = Brush.Fall(0, height, Tone.Edge, "FFF1DB"))
             canvas.DrawPath(paper, fill);
         canvas.Save();
         canvas.ClipPath(paper, SKClipOperation.Intersect, true);

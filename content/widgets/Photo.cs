@@ -28,7 +28,7 @@ sealed class Photo : Widget
             34,
             2
         );
-        using (var paper = Brush.Fall(-Border, height + Border, "FFFDF6", "FFEFD6"))
+        using (var paper = Brush.Fall(-Border, height + Border, Tone.Chalk, "FFEFD6"))
             canvas.DrawPath(outside, paper);
         using (var fold = Brush.Line("C79A7259", 2))
             canvas.DrawPath(outside, fold);

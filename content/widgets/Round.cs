@@ -15,7 +15,7 @@ static class Round
         static canvas =>
         {
             Circle(canvas, Brush.Soft(Tone.Ink.WithAlpha(0.35f), 4), 44, 3);
-            Circle(canvas, Brush.Fall(0, 100, "FFFDF6", "FFEED2"), 43);
+            Circle(canvas, Brush.Fall(0, 100, Tone.Chalk, "FFEED2"), 43);
         }
     );
 
@@ -32,7 +32,7 @@ static class Round
         static canvas =>
         {
             Circle(canvas, Brush.Fill(Tone.Ink.WithAlpha(0.25f)), 48);
-            Circle(canvas, Brush.Line("FFFDF6", 3), 47);
+            Circle(canvas, Brush.Line(Tone.Chalk, 3), 47);
         }
     );
 
@@ -93,7 +93,7 @@ static class Round
             }
         );
 
-    public static readonly Picture NoCell = Block("2E1629", "3A1F37");
+    public static readonly Picture NoCell = Block(Tone.Night, "3A1F37");
 
     public static Picture Cell(Tone tone) => Block(tone.Light, tone.Face);
 

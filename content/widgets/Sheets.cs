@@ -225,7 +225,7 @@ static class Sheets
         area.Add<Capsule>();
         area.Show("Picture", picture, -width / 2 + 22, 0, Size, Size);
         var amount = area.Text("0", 42, 27, 0, width - 90, Height);
-        amount.Color = "FFFDF6";
+        amount.Color = Tone.Chalk;
         amount.Wraps = false;
         amount.Smallest = 0.3f;
         return amount;
@@ -249,7 +249,7 @@ static class Sheets
     public static Label Word(this SceneObject parent, string text, Tone on, float size, float x, float y, float width, float height)
     {
         var word = parent.Text(text, size, x, y, width, height);
-        word.Color = "FFFDF6";
+        word.Color = Tone.Chalk;
         word.Outline = on.Deep;
         word.OutlineWidth = 0.07f;
         word.Weight = 0.07f;

@@ -88,7 +88,7 @@ static class Signs
                     Draw(canvas, sign, on.Deep);
                     canvas.Translate(0, -7);
                 }
-                Draw(canvas, sign, on == null ? Color.White : "FFFDF6");
+                Draw(canvas, sign, on == null ? Color.White : Tone.Chalk);
             }
         );
     }

@@ -24,7 +24,7 @@ sealed class Strip : Widget
         var corner = height * 0.3f;
         canvas.Pillow(Brush.Soft(Tone.Ink.WithAlpha(0.4f), 7), 3, 8, width - 6, height, corner, 2);
         canvas.Pillow(Brush.Fill("E6C9A2"), 0, 5, width, height, corner, 2);
-        canvas.Pillow(Brush.Fall(0, height, "FFFDF6", "FFF1DB"), 0, 0, width, height, corner, 2);
+        canvas.Pillow(Brush.Fall(0, height, Tone.Chalk, "FFF1DB"), 0, 0, width, height, corner, 2);
         if (!HasTapes)
             return;
         Stick(canvas, height * 0.08f, height * 0.16f, height, -24);

@@ -48,7 +48,7 @@ sealed class Tile : Widget
         if (Rim > 0)
         {
             canvas.Pillow(
-                Brush.Fall(-Rim, foot + Rim, "FFFDF6", "FFEED2"),
+                Brush.Fall(-Rim, foot + Rim, Tone.Chalk, "FFEED2"),
                 -Rim,
                 -Rim,
                 width + Rim * 2,

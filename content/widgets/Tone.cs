@@ -25,6 +25,10 @@ sealed class Tone : Asset
         Edge = "FFFAEE",
         Night = "2E1629";
 
+    /// <summary>The white and the gold of signs and stickers.</summary>
+    public static readonly Color Chalk = "FFFDF6",
+        Gold = "FFC531";
+
     public readonly Color Light,
         Face,
         Lip,

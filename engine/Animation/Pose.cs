@@ -28,15 +28,7 @@ public sealed class Pose
         return found;
     }
 
-    internal void LayOver(Pose top)
-    {
-        for (var i = 0; i < values.Length; i++)
-            if (top.named[i])
-            {
-                values[i] = top.values[i];
-                named[i] = true;
-            }
-    }
+    internal void LayOver(Pose top) => Take(top, top.named);
 
     /// <summary>Takes a part of the body from another pose as a whole.</summary>
     internal void Take(Pose from, bool[] part)

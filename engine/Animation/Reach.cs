@@ -12,33 +12,51 @@ sealed class Reach(Bone limb)
         shift,
         shiftBefore;
     float began,
-        seconds;
+        seconds,
+        strength;
+    bool turns;
 
     public bool IsOver => goal == null && Time.Now >= began + seconds;
 
     /// <param name="to">Nothing gives the limb back to the pose.</param>
     /// <param name="at">In that object's own space.</param>
-    public void Begin(SceneObject? to, Vector3 at, float within)
+    /// <param name="share">How much of the way it goes.</param>
+    /// <param name="isTurned">It is also turned as that object is.</param>
+    public void Begin(SceneObject? to, Vector3 at, float within, float share = 1, bool isTurned = false)
     {
         goal = to;
         beside = at;
         shiftBefore = shift;
         began = Time.Now;
         seconds = within;
+        strength = share;
+        turns = isTurned;
     }
+
+    float Progress => Eases.At(Ease.InOutSine, seconds > 0 ? Math.Clamp((Time.Now - began) / seconds, 0, 1) : 1);
 
     /// <summary>Changes the pose by what the limb still misses.</summary>
     public void Add(Span<float> pose, Biped skeleton, Joints joints, SceneObject body)
     {
         var from = skeleton.Touch(limb, joints);
-        var missing = goal.Exists() ? body.ToLocalPoint(goal.ToWorldPoint(beside)) - from : default;
-        var share = seconds > 0 ? Math.Clamp((Time.Now - began) / seconds, 0, 1) : 1;
-        shift = Vector3.Lerp(shiftBefore, missing, Eases.At(Ease.InOutSine, share));
+        var missing = goal.Exists() ? (body.ToLocalPoint(goal.ToWorldPoint(beside)) - from) * strength : default;
+        shift = Vector3.Lerp(shiftBefore, missing, Progress);
         // A hand turns with its forearm, so the first try leaves the palm a little beside the point.
         for (var tries = 0; tries < 2; tries++)
         {
+            Turn(skeleton, joints, body);
             skeleton.Shift(limb, from + shift - skeleton.Touch(limb, joints), pose, joints);
             skeleton.Solve(pose, joints);
         }
+    }
+
+    /// <summary>Turns it about wrist or ankle. No pose holds that, so it is done after the last one was solved.</summary>
+    public void Turn(Biped skeleton, Joints joints, SceneObject body)
+    {
+        if (!turns || !goal.Exists())
+            return;
+        var wanted = Quaternion.Inverse(body.Rotation) * goal.Rotation;
+        var lacking = wanted * Quaternion.Inverse(joints.TurnOf(limb) * skeleton.Hold(limb).Turn);
+        joints.TurnWithCarried(limb, Quaternion.Slerp(Quaternion.Identity, lacking, strength * Progress));
     }
 }

@@ -38,7 +38,7 @@ public sealed class Material : Asset
     public Vector2 PictureOffset;
     public Vector2 PictureScale = Vector2.One;
 
-    /// <summary>Shader values by name, such as "_Opacity", "_Blend" and "_Outline".</summary>
+    /// <summary>Shader values by name: "_Opacity", "_Blend" (the share of the tint that shows) and "_Outline" (metres of white border).</summary>
     public readonly Dictionary<string, float> Numbers = [];
 
     public float Number(string name, float otherwise = 0) => Numbers.GetValueOrDefault(name, otherwise);

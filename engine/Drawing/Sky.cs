@@ -13,7 +13,7 @@ public sealed class Sky : Component
         Rim = "CDEBF5",
         Below = "9DB884";
 
-    /// <summary>A picture all around in place of the colours; its "_Rotation" turns it by degrees.</summary>
+    /// <summary>A picture all around in place of the colours; its "_Rotation" turns it by degrees, and its glow brightens it.</summary>
     public Material? Material;
 
     /// <summary>Where the sun stands outdoors (pitch down, yaw of its light). Rooms have their own.</summary>

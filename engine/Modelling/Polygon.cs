@@ -28,7 +28,7 @@ static class Polygon
             for (var i = 0; i < left.Count; i++)
             {
                 var (a, b, c) = Ear(i);
-                var area = Cross(shape[a], shape[b], shape[c]);
+                var area = Side(shape[a], shape[b], shape[c]);
                 if (area <= 1e-9f || left.Exists(p => p != a && p != b && p != c && IsInside(shape[p], a, b, c)))
                     continue;
                 var plump =
@@ -54,8 +54,9 @@ static class Polygon
         (int, int, int) Ear(int i) => (left[(i + left.Count - 1) % left.Count], left[i], left[(i + 1) % left.Count]);
 
         bool IsInside(Vector2 p, int a, int b, int c) =>
-            Cross(shape[a], shape[b], p) > 1e-7f && Cross(shape[b], shape[c], p) > 1e-7f && Cross(shape[c], shape[a], p) > 1e-7f;
+            Side(shape[a], shape[b], p) > 1e-7f && Side(shape[b], shape[c], p) > 1e-7f && Side(shape[c], shape[a], p) > 1e-7f;
     }
 
-    static float Cross(Vector2 a, Vector2 b, Vector2 c) => (b.X - a.X) * (c.Y - a.Y) - (b.Y - a.Y) * (c.X - a.X);
+    /// <summary>Above 0 when c lies left of the line from a to b.</summary>
+    internal static float Side(Vector2 a, Vector2 b, Vector2 c) => (b.X - a.X) * (c.Y - a.Y) - (b.Y - a.Y) * (c.X - a.X);
 }

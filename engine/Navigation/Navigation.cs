@@ -108,7 +108,7 @@ public static class Navigation
         Colliders.Follow();
         return Colliders
             .All.Where(c => !c.IsTrigger && c.Carrier == null && c.InParents<Passable>() is not { Enabled: true })
-            .Order(Comparer<Collider>.Create(Colliders.Order))
+            .Order(Comparer<Collider>.Create(Component.Compare))
             .SelectMany(c => c.Hulls)
             .ToArray();
     }

@@ -204,9 +204,9 @@ sealed class PathFinder(WalkableMesh mesh, IReadOnlyList<WayLink> links)
         for (var i = 0; i <= gates.Count; i++)
         {
             var (nextLeft, nextRight) = i < gates.Count ? (gates[i].Left, gates[i].Right) : (end, end);
-            if (Side(apex, right, nextRight) >= 0)
+            if (Polygon.Side(apex, right, nextRight) >= 0)
             {
-                if (apex == right || Side(apex, left, nextRight) < 0)
+                if (apex == right || Polygon.Side(apex, left, nextRight) < 0)
                 {
                     right = nextRight;
                     rightAt = i;
@@ -218,9 +218,9 @@ sealed class PathFinder(WalkableMesh mesh, IReadOnlyList<WayLink> links)
                     continue;
                 }
             }
-            if (Side(apex, left, nextLeft) <= 0)
+            if (Polygon.Side(apex, left, nextLeft) <= 0)
             {
-                if (apex == left || Side(apex, right, nextLeft) > 0)
+                if (apex == left || Polygon.Side(apex, right, nextLeft) > 0)
                 {
                     left = nextLeft;
                     leftAt = i;
@@ -249,9 +249,6 @@ sealed class PathFinder(WalkableMesh mesh, IReadOnlyList<WayLink> links)
             rightAt = at;
         }
     }
-
-    /// <summary>Above 0 when c lies left of the line from a to b, seen from above with north ahead.</summary>
-    static float Side(Vector2 a, Vector2 b, Vector2 c) => (b.X - a.X) * (c.Y - a.Y) - (b.Y - a.Y) * (c.X - a.X);
 
     /// <summary>Adds the end of a straight piece, and before it the places where the ground begins to rise or fall.</summary>
     void FollowGround(Vector2 from, int fromGate, Vector2 to, int toGate, List<Vector3> corners)

@@ -84,7 +84,7 @@ sealed class CallbackList(Action<Component> call)
 
     public void Add(Component component)
     {
-        sorted = sorted && (components.Count == 0 || components[^1] is { } last && Compare(last, component) <= 0);
+        sorted = sorted && (components.Count == 0 || components[^1] is { } last && Component.Compare(last, component) <= 0);
         components.Add(component);
     }
 
@@ -103,7 +103,7 @@ sealed class CallbackList(Action<Component> call)
         if (!full)
             components.RemoveAll(static c => c == null);
         if (!sorted)
-            components.Sort(static (a, b) => Compare(a!, b!));
+            components.Sort(static (a, b) => Component.Compare(a!, b!));
         full = sorted = true;
 
         var count = components.Count;
@@ -127,7 +127,4 @@ sealed class CallbackList(Action<Component> call)
         components.Clear();
         sorted = full = true;
     }
-
-    static int Compare(Component a, Component b) =>
-        a.Object.Order != b.Object.Order ? a.Object.Order.CompareTo(b.Object.Order) : a.Index.CompareTo(b.Index);
 }

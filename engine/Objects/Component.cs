@@ -83,6 +83,10 @@ public abstract class Component
     internal bool WasSeen { get; set; }
     internal int Index { get; set; }
 
+    /// <summary>The authored order, in which everything is told and found.</summary>
+    internal static int Compare(Component a, Component b) =>
+        a.Object.Order != b.Object.Order ? a.Object.Order.CompareTo(b.Object.Order) : a.Index.CompareTo(b.Index);
+
     public string Name => Object.Name;
     public string Tag => Object.Tag;
     public Vector3 Position
@@ -136,7 +140,7 @@ public abstract class Component
 
     public List<(string Method, float Left)> PendingCalls() => DelayedCalls.Of(this);
 
-    /// <summary>Calls an operation by name, as content and clip events do. Says in the log when there is none.</summary>
+    /// <summary>Calls an operation by name, as content and clip events do; a routine is started. Says in the log when there is none.</summary>
     public void Send(string operation, object? argument = null) => Traits.Call(this, operation, argument);
 
     public override string ToString() => Object == null ? GetType().Name : $"{Object.Path} ({GetType().Name})";
@@ -186,5 +190,12 @@ public static class Existence
     {
         if (sceneObject.Exists())
             sceneObject.Active = on;
+    }
+
+    /// <summary>The same for each of many.</summary>
+    public static void Switch(this IReadOnlyList<SceneObject?> objects, bool on)
+    {
+        for (var i = 0; i < objects.Count; i++)
+            objects[i].Switch(on);
     }
 }

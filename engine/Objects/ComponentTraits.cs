@@ -52,10 +52,10 @@ sealed class ComponentTraits
     /// <summary>Calls a method, or sets a public field or property, by name. Unknown names are logged once and ignored.</summary>
     public void Call(Component target, string operation, object? argument)
     {
-        if (Find(operation) is { } found)
-            found.Invoke(target, argument);
-        else
+        if (Find(operation) is not { } found)
             Log.Once($"{type.Name} has no operation \"{operation}\" (called on {target})");
+        else if (found.Invoke(target, argument) is IEnumerator<Wait> steps)
+            target.Run(steps);
     }
 
     /// <summary>Starts the steps of a routine method, or gives nothing when the method is no routine.</summary>

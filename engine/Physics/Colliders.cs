@@ -111,10 +111,6 @@ static class Colliders
         }
     }
 
-    /// <summary>The authored order, in which everything is told and found.</summary>
-    public static int Order(Collider a, Collider b) =>
-        a.Object.Order != b.Object.Order ? a.Object.Order.CompareTo(b.Object.Order) : a.Index.CompareTo(b.Index);
-
     // -- look-ups; the order of what they find is left to chance
 
     /// <summary>Adds the hulls whose bounds touch a box.</summary>

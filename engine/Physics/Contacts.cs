@@ -51,7 +51,9 @@ static class Contacts
         // The tree finds things in any order; they are heard in the authored one.
         CollectionsMarshal
             .AsSpan(pairs)[old..]
-            .Sort(static (a, b) => Colliders.Order(a.First, b.First) is not 0 and var order ? order : Colliders.Order(a.Second, b.Second));
+            .Sort(
+                static (a, b) => Component.Compare(a.First, b.First) is not 0 and var order ? order : Component.Compare(a.Second, b.Second)
+            );
         Judge();
         Tell();
     }
@@ -113,7 +115,7 @@ static class Contacts
     /// <summary>What is known of two colliders that touch now.</summary>
     static Pair PairOf(Collider a, Collider b, bool solid)
     {
-        var key = Colliders.Order(a, b) <= 0 ? (a, b) : (b, a);
+        var key = Component.Compare(a, b) <= 0 ? (a, b) : (b, a);
         if (!known.TryGetValue(key, out var pair))
         {
             pair = spare.TryPop(out var used) ? used : new();

@@ -65,7 +65,7 @@ public static class Physics
             // Of two that lie in one place, the one authored later is on top, whatever order they were found in.
             if (
                 first is { } best
-                && (distance > best.Distance || distance == best.Distance && Colliders.Order(hull.Owner, best.Collider) < 0)
+                && (distance > best.Distance || distance == best.Distance && Component.Compare(hull.Owner, best.Collider) < 0)
             )
                 continue;
             first = new(hull.Owner, point, normal, distance);
@@ -88,7 +88,7 @@ public static class Physics
                 continue;
 
             var at = count;
-            while (at > 0 && Colliders.Order(found[at - 1], collider) > 0)
+            while (at > 0 && Component.Compare(found[at - 1], collider) > 0)
                 at--;
             if (at > 0 && found[at - 1] == collider || at == found.Length)
                 continue;

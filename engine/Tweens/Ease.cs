@@ -71,6 +71,13 @@ public static class Eases
         return (uint)ease < curves.Length ? curves[(int)ease](time) : time;
     }
 
+    /// <summary>0 up to 0 and 1 from 1 on, with a soft start and a soft end between.</summary>
+    public static float Smooth(float share)
+    {
+        share = Math.Clamp(share, 0, 1);
+        return share * share * (3 - 2 * share);
+    }
+
     static Func<float, float>[] Family(Func<float, float> curve) => [curve, Out(curve), InOut(curve)];
 
     static Func<float, float> Out(Func<float, float> curve) => t => 1 - curve(1 - t);

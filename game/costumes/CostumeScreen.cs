@@ -6,7 +6,7 @@ public abstract class CostumeScreen : Component
     public CostumeData[] costumeData = [];
 
     /// <summary>What she says in each costume.</summary>
-    public AudioClip[] customDataClips = [];
+    public CharacterCustomData[] customDataClips = [];
 
     [Required]
     public CharacterCostumeHandler preview = null!;
@@ -47,9 +47,7 @@ public abstract class CostumeScreen : Component
         var costume = costumeData[index];
         preview.ActivateCostumeForTutorial(index);
         ShowOff(costume);
-        audioSource.Stop();
-        audioSource.Clip = customDataClips[index];
-        audioSource.Play();
+        Voice(customDataClips[index]);
         var isOwned = IsCostumePurchased(index);
         var isOffered = !isOwned && IsUnlocked(costume) && CompletedLevels >= costume.UnlockOnLevel;
         SelectedText.Active = isOwned && index == SelectedCostumeNumber;
@@ -58,6 +56,24 @@ public abstract class CostumeScreen : Component
         NotAvailableText.Object.Active = !isOwned && !isOffered;
         NotAvailableText.Text = string.Format(NotAvailableTextDescription, costume.UnlockOnLevel);
         SelectCostumeNumber = index;
+    }
+
+    void Voice(CharacterCustomData voice)
+    {
+        Hush();
+        audioSource.Clip = voice.CharactersClips;
+        if (voice.audioinLoop)
+            Every(nameof(PlayAudioForCharacter), 1, voice.waitbetweenNextClipToPlay);
+        else
+            PlayAudioForCharacter();
+    }
+
+    public void PlayAudioForCharacter() => audioSource.Play();
+
+    void Hush()
+    {
+        Cancel(nameof(PlayAudioForCharacter));
+        audioSource.Stop();
     }
 
     protected abstract void ShowOff(CostumeData costume);
@@ -81,5 +97,21 @@ public abstract class CostumeScreen : Component
         Wardrobe.Add(number);
     }
 
-    public void DisableCostumeSelectionPanel() => costumeSelectionPanel.Active = false;
+    public void DisableCostumeSelectionPanel()
+    {
+        Hush();
+        costumeSelectionPanel.Active = false;
+    }
+}
+
+/// <summary>What she says in one costume: once, or again and again for as long as she shows it.</summary>
+public class CharacterCustomData
+{
+    [Required]
+    public AudioClip CharactersClips = null!;
+
+    public bool audioinLoop;
+
+    /// <summary>Seconds from one beginning to the next.</summary>
+    public float waitbetweenNextClipToPlay;
 }

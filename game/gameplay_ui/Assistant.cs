@@ -9,10 +9,28 @@ public class Assistant : Component
     /// <summary>Ends the film.</summary>
     public SceneObject? skipBtn;
 
+    /// <summary>Where a level's film has a camera with a route of its own, the controls come back when that is ready.</summary>
+    public CameraWaypointMovement? CineCam;
+
+    public SceneObject? hudItems;
+
+    [Fresh]
+    public bool startMovement;
+
     static GameManager? Hub => GameManager.Instance;
     static LevelData? Level => Hub?.levelSpawner?.currentLevelObject;
 
     // -- the film
+
+    protected override void OnFrame()
+    {
+        if (startMovement || CineCam is not { getReady: true })
+            return;
+        startMovement = true;
+        hudItems.Switch(true);
+        Hub?.playerController?.joyStick.Switch(true);
+        Object.Active = CineCam.Object.Active = false;
+    }
 
     /// <summary>Offers to skip it from the second play on, after a while, if the level allows it.</summary>
     public IEnumerator<Wait> CheckCinematicSkipButtonStatus(float waitTime)

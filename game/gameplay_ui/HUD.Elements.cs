@@ -222,41 +222,22 @@ public partial class HUD
             element.Switch(on);
     }
 
-    public void ToggleSecondaryCameraExplicit(bool on)
-    {
-        ShowSwitchedCamera(on);
-        Hub?.Toggle_SecondaryCamera(on);
-    }
-
     /// <summary>The switch on the screen.</summary>
-    public void ToggleCam()
-    {
-        ShowSwitchedCamera(!isSecondaryCamActive);
-        if (toggleCamBtn.Exists() && toggleCamBtn.Get<Rect>() is { } place)
-            Tween.Value(
-                toggleCamBtn.Object,
-                place.AnchoredPosition,
-                isSecondaryCamActive ? toggleEnableBtnPos : toggleDisableBtnPos,
-                MoveUiElement,
-                new()
-                {
-                    Time = 0.5f,
-                    Ease = Ease.Linear,
-                    ThenCall = (this, nameof(GoToNextScreen)),
-                }
-            );
-        Hub?.Toggle_SecondaryCamera();
-    }
+    public void ToggleCam() => ToggleSecondaryCameraExplicit(!isSecondaryCamActive);
 
-    void ShowSwitchedCamera(bool on)
+    /// <summary>Picture, camera and switch always agree, whoever asks.</summary>
+    public void ToggleSecondaryCameraExplicit(bool on)
     {
         isSecondaryCamActive = on;
         ToggleSecondaryCameraFromHud(on);
+        Hub?.Toggle_SecondaryCamera(on);
         if (!toggleCamBtn.Exists())
             return;
         toggleCamBtn.HeldPicture = on ? hudSprites.ptoggleCamSimpleEnableSprite : hudSprites.ptoggleCamSimpleDisableSprite;
-        if (toggleCamBtn.Get<Image>() is { } image)
-            image.Picture = on ? hudSprites.toggleCamSimpleEnableSprite : hudSprites.toggleCamSimpleDisableSprite;
+        toggleCamBtn.Get<Image>()?.Picture = on ? hudSprites.toggleCamSimpleEnableSprite : hudSprites.toggleCamSimpleDisableSprite;
+        var slide = new TweenOptions { Time = 0.5f, Ease = Ease.Linear };
+        var from = toggleCamBtn.Get<Rect>()!.AnchoredPosition;
+        Tween.Value(Object, from, on ? toggleEnableBtnPos : toggleDisableBtnPos, MoveUiElement, slide);
     }
 
     public void MoveUiElement(Vector2 to)
@@ -265,15 +246,7 @@ public partial class HUD
             place.AnchoredPosition = to;
     }
 
-    /// <summary>Kept for its callers.</summary>
-    public void GoToNextScreen() { }
-
-    public void TurnOffSecondarySmallCam()
-    {
-        isSecondaryCamActive = false;
-        ToggleSecondaryCameraFromHud(false);
-        Hub?.Toggle_SecondaryCamera(false);
-    }
+    public void TurnOffSecondarySmallCam() => ToggleSecondaryCameraExplicit(false);
 
     // -- small lessons
 

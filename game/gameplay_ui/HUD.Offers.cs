@@ -3,7 +3,7 @@ using Gloomhall_5;
 /// The small offers during a level: energy for an ad or for coins, a useful thing that flutters in, free coins, the cat game.
 public partial class HUD
 {
-    const int RefillPrice = 100,
+    public const int RefillPrice = 100,
         FreeCoins = 50;
 
     public SceneObject? energyRefillPanelOnRad,
@@ -217,6 +217,7 @@ public partial class HUD
     {
         Time.Scale = 1;
         rewardedPanel.Switch(false);
+        ConfirmationPopUpForRAd.Switch(false);
         mediationHandler?.LoaddAllRad();
     }
 
@@ -245,6 +246,8 @@ public partial class HUD
         Constant.LogResourceEvent(ResourceFlow.Source, "Coins", FreeCoins, "RewardedVid", "RewardedVid");
         Constant.FirebaseEarnCurrencyEvent("Coins", FreeCoins, "GameOver", "Ad", Constant.currentEpisode, Economy.LevelName);
         Toast.current?.Show($"{FreeCoins} coins are yours.", 2);
+        defaultViewRewardedPanel.Switch(false);
+        congratulationText.Switch(true);
     }
 
     /// <summary>Kept for its callers.</summary>

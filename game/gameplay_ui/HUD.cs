@@ -310,6 +310,10 @@ public partial class HUD : Component
             store.HideStoreMenu();
         ShowEnergyRefillOnRadPanel(false);
         ShowEnergyRefillOnCoinsPanel(false);
+        if (rewardedPanel is { Active: true })
+            HideRewardedPanel();
+        if (WhiskrunPopUp is { Active: true })
+            DisableCatPopUp();
         Hub?.hintManager?.HideHintPanel();
         Hub?.stockInventory?.Object.Switch(false);
     }

@@ -86,8 +86,8 @@ public class PlayerEnergyHandler : Component
         if (!PreferenceManager.IsEnergyTutorialPlayed)
         {
             energy.CheckForTutorial();
-            Show(Screen?.flyingInventory, false);
-            Show(Screen?.flyingInventoryTutorial, false);
+            Screen?.flyingInventory.Switch(false);
+            Screen?.flyingInventoryTutorial.Switch(false);
         }
         else if (InventoryList.instance?.localInventory?.GetItemCount(ItemName.ENERGY_DRINK) > 0)
         {
@@ -119,12 +119,6 @@ public class PlayerEnergyHandler : Component
                 flight.Enabled = true;
         }
         Constant.LogDesignEvent("Gameplay:PlayerEnergy:FlyingEnergyCan:Show");
-    }
-
-    static void Show(SceneObject? what, bool on)
-    {
-        if (what.Exists())
-            what.Active = on;
     }
 
     public void CheckEnergyRefillPopup() => canShowRefillPopup = true;

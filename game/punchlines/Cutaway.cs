@@ -8,10 +8,7 @@ public class Cutaway : Punchline
     protected override void SetStage()
     {
         hasScreen = true;
-        Hub.wayPointMovement!.ActionForFullScreenCinematics(isLevelEnding: true);
-        Hub.Toggle_SecondaryCamera(false);
-        Hub.playerController!.StopPlayerMovementRotation();
-        Hub.playerController.controller3DExample!.SetFar(1, false);
+        Hub.wayPointMovement!.TakeScreen();
     }
 
     protected override void OnFrame()

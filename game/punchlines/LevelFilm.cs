@@ -10,10 +10,7 @@ public class LevelFilm : Punchline
     {
         var hub = GameManager.Instance!;
         StopHer(hub.neighbourController!);
-        hub.wayPointMovement!.ActionForFullScreenCinematics(isLevelEnding: true);
-        hub.Toggle_SecondaryCamera(false);
-        hub.playerController?.StopPlayerMovementRotation();
-        hub.playerController?.controller3DExample?.SetFar(1, false);
+        hub.wayPointMovement!.TakeScreen();
         hub.mhud?.Assistant.Switch(false);
         // The film doesn't show him, so what he holds would hang in the air.
         hub.playerController?.itemsHolder?.itemsHolderTransform.Switch(false);

@@ -21,8 +21,8 @@ public static class InSchool
     public static bool IsBossFight => KidThrowManager.instance is { isBossMode: true };
     public static bool IsMiniGame => Scenes.Active == ConstantDivadizediGame.miniGamemode;
 
-    /// <summary>A film or a close-up has the screen: she waits with her chase, and no page opens.</summary>
-    public static bool IsFilming => SchoolFilm.Current != null || Hub.closeUp.IsOn;
+    /// <summary>A film, a close-up or her grip on the bully has the screen: she waits with her chase, and no page opens.</summary>
+    public static bool IsFilming => SchoolFilm.Current != null || Hub.closeUp.IsOn || Teacher.fieldOfView.aIIsInCollider;
 
     /// <summary>From a throw to the end of what is shown of it; no ad or offer cuts in.</summary>
     public static bool IsPrankOn => IsFilming || Hub.isObjectThrownByPlayer;
@@ -73,12 +73,6 @@ public static class InSchool
         effect.Switch(true);
     }
 
-    public static void Switch(this List<SceneObject> all, bool on)
-    {
-        foreach (var each in all)
-            each.Switch(on);
-    }
-
     /// <summary>Plays a clip in place of whatever the source played.</summary>
     public static void Play(this AudioSource source, AudioClip? clip, bool loop = false)
     {
@@ -87,6 +81,9 @@ public static class InSchool
         source.Loop = loop;
         source.Play();
     }
+
+    public static float DegreesBetween(Quaternion one, Quaternion other) =>
+        float.RadiansToDegrees(2 * MathF.Acos(MathF.Min(1, MathF.Abs(Quaternion.Dot(one, other)))));
 
     /// <summary>A direction raised by some degrees.</summary>
     public static Vector3 Lobbed(Vector3 direction, float degrees, Vector3? up = null)

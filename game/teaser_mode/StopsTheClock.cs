@@ -15,24 +15,3 @@ public class StopsTheClock : Component
             Time.Scale = 1;
     }
 }
-
-/// <summary>The pause also holds her voice and the dance music.</summary>
-public class PauseScreenTeaserMode : StopsTheClock
-{
-    protected override void OnEnabled()
-    {
-        base.OnEnabled();
-        Sound.IsPaused = true;
-    }
-
-    protected override void OnDisabled()
-    {
-        base.OnDisabled();
-        Sound.IsPaused = false;
-    }
-}
-
-public class TeaserModeConfirmationExit : StopsTheClock
-{
-    public void NoPressed() => Object.Active = false;
-}

@@ -159,6 +159,9 @@ public partial class TeaserModeUIController : Component, IPausesForAd
 
     public void ButtonSound() => Economy.Click();
 
+    /// <summary>For a page of settings that closes by itself.</summary>
+    public void DummySettingsBtn() => BackButtonHandler.Instance?.BackButtonTabbed(MenuStates.SETTINGS);
+
     public void PauseMenuClose()
     {
         PauseScreen_.Active = false;

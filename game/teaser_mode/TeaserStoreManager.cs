@@ -23,6 +23,9 @@ public class TeaserStoreManager : WalletWatcher
     [Required]
     public AudioSource btnClickedSound = null!;
 
+    /// <summary>The menus' store, which sells the coins.</summary>
+    static SceneObject? purchaseCoinsPanel => StoreMenu.Instance?.storeTabsMenu;
+
     protected override void OnEnabled()
     {
         base.OnEnabled();
@@ -69,8 +72,15 @@ public class TeaserStoreManager : WalletWatcher
 
     public void ShowPurchaseCoinsPanel() => StoreMenu.Instance?.ShowStoreMenu(MenuTab.COINS_MENU);
 
+    public void HidePurchaseCoinsPanel() => StoreMenu.Instance?.HideStoreMenu();
+
     public void GoBack()
     {
+        if (purchaseCoinsPanel is { Active: true })
+        {
+            HidePurchaseCoinsPanel();
+            return;
+        }
         // The popup about too few coins doesn't tell the back key that it has closed.
         BackButtonHandler.Instance?.BackButtonTabbed(MenuStates.NOT_ENOUGH_COINS_STARS);
         BackButtonHandler.Instance?.BackButtonTabbed(MenuStates.TEASER_INVENTORY_STORE);

@@ -166,6 +166,25 @@ public class CatFlowTests : Playing
     }
 
     [Theory]
+    [InlineData(0, 1)]
+    [InlineData(1, 3)]
+    public void In_the_dressing_room_she_speaks_once_or_again_and_again_until_it_is_left(int costume, int times)
+    {
+        var pilot = Kitten.Plays(3).Presses("Costumes").Presses(Key.D1 + costume);
+        var voice = Hub.costumeManager.audioSource;
+        var (lines, before) = (0, 0f);
+        pilot.AfterStep = () =>
+        {
+            lines += voice.At > 0 && (before == 0 || voice.At < before) ? 1 : 0;
+            before = voice.At;
+        };
+
+        pilot.Waits(12).Presses(Key.Escape).Waits(12);
+
+        Assert.Equal(times, lines);
+    }
+
+    [Theory]
     [InlineData(2, 599, false)]
     [InlineData(3, 900, true)]
     public void An_unlocked_costume_is_sold_only_for_its_price(int costume, int coins, bool isSold)

@@ -1,7 +1,7 @@
 using Tests;
 using Whiskrun;
+using static ItemsEnums;
 using static Whiskrun.InCatGame;
-using static Whiskrun.ItemsEnums;
 
 namespace CatTests;
 

@@ -42,8 +42,7 @@ public sealed class CatMonkey : MonkeyMode
         monkey.Lasts("a film or the bat keeps the controls", Time.Scale > 0 && (Ui.IsFilming || Hub.isPlayerCaught), seconds: 30);
     }
 
-    /// The attic lies apart.
-    public static bool IsIndoors(Vector3 at) => at is { X: > 0 and < 16.1f, Z: > 9 and < 25.3f, Y: > -0.3f and < 6.2f or > -9.9f and < -7 };
+    public static bool IsIndoors(Vector3 at) => Hub.environment.PlaceOf(at) != null;
 
     public override string State =>
         $"{ThisLevel.Name}, task {ThisLevel.taskNo}, lesson {Ui.Lesson}: cat at {Cat.Position:0.0}, she at {Teacher.Position:0.0} in {Teacher.TeacherState}, dog at {Dog.Position:0.0}";

@@ -1,7 +1,7 @@
 using Tests;
 using Whiskrun;
+using static ItemsEnums;
 using static Whiskrun.InCatGame;
-using static Whiskrun.ItemsEnums;
 
 namespace CatTests;
 
@@ -134,19 +134,33 @@ public class CatPrankTests : Playing
     }
 
     [Fact, Film("cat-dog-thrown")]
-    public void The_dog_is_flipped_carried_thrown_and_bowled_over_and_gets_up_each_time()
+    public void The_dog_is_flipped_carried_and_thrown_flops_in_the_air_and_gets_up()
     {
         var pilot = Kitten.Plays(4).BeginsFilm();
 
-        pilot.Scratches(Hub.DogAI).Watches(1.5f, frames: 2).Fetches(Dog.item).Waits(9).AimsAt(() => new(1, 0.7f, 23)).Shows();
+        pilot.Scratches(Hub.DogAI).Waits(0.3f).AimsAt(() => Dog.Position + Vector3.UnitY * 0.5f).Watches(0.6f, frames: 1);
+        pilot.Fetches(Dog.item).Waits(9).AimsAt(() => new(1, 0.7f, 23)).Shows();
         Assert.True(Dog.isPicked);
-        pilot.Throws().Watches(3, frames: 9).WaitsUntil(() => Dog.IsOnItsFeet, 0.5f).Sees("throw it (1/1)");
+        pilot.Throws().Watches(0.5f, frames: 3);
+        Assert.Contains(Dog.dogRagdoll.DogBodytoFreeze.Skip(1), limb => Vector3.Distance(limb.Spin, Dog.item.body.Spin) > 1);
+        Assert.All(Dog.dogRagdoll.DogBodytoFreeze, limb => Assert.InRange(Vector3.Distance(limb.Position, Dog.Position), 0, 0.7f));
+        pilot.Watches(2.4f, frames: 8).WaitsUntil(() => Dog.IsOnItsFeet, 0.5f).Sees("throw it (1/1)");
+    }
 
+    [Fact, Film("cat-dog-bowled")]
+    public void A_dog_that_is_bowled_over_sits_outlined_until_it_gets_up()
+    {
+        var pilot = Kitten.Plays(4).WaitsUntil(() => Dog.dogAnimator.State() == "PlayBall", 30);
         pilot
             .Fetches(Ball)
             .Follows(Hub.DogAI, () => Vector3.Distance(Dog.Position, Cat.Position) < 1.3f)
-            .AimsAt(() => Dog.Position)
+            .AimsAt(() => Dog.Position + Vector3.UnitY * 0.1f)
+            .BeginsFilm()
+            .Shows()
             .Throws();
-        pilot.Watches(1, frames: 3).Sees("with things (1/2)").WaitsUntil(() => Dog.IsOnItsFeet, 4);
+        pilot.Watches(2, frames: 8).Sees("with things (1/2)");
+        Assert.NotEqual(Color.Clear, Dog.item.parentRenderer.Highlight);
+        pilot.WaitsUntil(() => Dog.IsOnItsFeet, 4);
+        Assert.Equal((false, Color.Clear), (Dog.dogRagdoll.IsRagdollActive(), Dog.item.parentRenderer.Highlight));
     }
 }

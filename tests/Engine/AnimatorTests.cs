@@ -1,3 +1,5 @@
+using static Tests.Rig;
+
 namespace Tests;
 
 /// What an animator shows for its parameters, and that its clips' events come exactly once and on time.
@@ -40,12 +42,6 @@ public class AnimatorTests : IDisposable
         return (animator, ears);
     }
 
-    static void Steps(float seconds)
-    {
-        for (var i = 0; i < MathF.Round(seconds * Time.StepsPerSecond); i++)
-            GameLoop.Step();
-    }
-
     const string Person = """
         whole State FaceState
         number Speed
@@ -81,7 +77,7 @@ public class AnimatorTests : IDisposable
         var (animator, _) = Placed(Person);
         foreach (var each in set.Split(", ", StringSplitOptions.RemoveEmptyEntries))
             animator.Set(each.Split(' ')[0], float.Parse(each.Split(' ')[1], System.Globalization.CultureInfo.InvariantCulture));
-        Steps(0.1f);
+        Pass(0.1f);
         Assert.Equal(state, animator.State());
     }
 
@@ -89,13 +85,13 @@ public class AnimatorTests : IDisposable
     public void A_trigger_plays_to_its_end_then_the_numbers_decide_again()
     {
         var (animator, ears) = Placed(Person);
-        Steps(0.1f);
+        Pass(0.1f);
         animator.Trigger("Hit");
-        Steps(0.1f);
+        Pass(0.1f);
         animator.Set("State", 3);
-        Steps(0.3f);
+        Pass(0.3f);
         Assert.Equal("Ouch", animator.State());
-        Steps(0.2f);
+        Pass(0.2f);
         Assert.Equal("Dance", animator.State());
         Assert.Equal(["show 1", "show 2"], ears.Heard);
     }
@@ -113,7 +109,7 @@ public class AnimatorTests : IDisposable
         var (animator, ears) = Placed($"Idle =\nTask = {clip}");
         animator.Speed = speed;
         animator.Play("Task");
-        Steps(seconds);
+        Pass(seconds);
         Assert.Equal(heard, string.Join(", ", ears.Heard));
     }
 
@@ -122,7 +118,7 @@ public class AnimatorTests : IDisposable
     {
         var (animator, ears) = Placed(Person);
         animator.Set("State", 7);
-        Steps(3);
+        Pass(3);
         Assert.Equal(["show 7", "show 8"], ears.Heard);
     }
 
@@ -131,14 +127,14 @@ public class AnimatorTests : IDisposable
     {
         var (animator, ears) = Placed(Person);
         animator.Set("State", 3);
-        Steps(1);
+        Pass(1);
         animator.Rules = AnimatorRules.Read("other", "whole State\nState=3 Party = once\nIdle = idle", moves.Clip);
-        Steps(1);
+        Pass(1);
         Assert.Equal("Party", animator.State());
 
         animator.Object.Active = false;
         animator.Object.Active = true;
-        Steps(1);
+        Pass(1);
         Assert.Equal(["show 1", "show 2", "show 1", "show 2"], ears.Heard);
     }
 
@@ -155,11 +151,11 @@ public class AnimatorTests : IDisposable
             }
         );
         World.Place(door);
-        Steps(0.5f);
+        Pass(0.5f);
         player.Play("open");
-        Steps(0.1f);
+        Pass(0.1f);
         Assert.Equal(54, door.Child(0).LocalAngles.Y, 0.5f);
-        Steps(1);
+        Pass(1);
         Assert.Equal(90, door.Child(0).LocalAngles.Y, 0.5f);
         Assert.False(player.IsPlaying);
     }

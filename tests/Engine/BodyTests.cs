@@ -1,3 +1,5 @@
+using static Tests.Rig;
+
 namespace Tests;
 
 /// Things fall, fly, hit, roll and come to rest.
@@ -38,15 +40,6 @@ public class BodyTests : IDisposable
         return World.Place(thing).Get<Body>()!;
     }
 
-    static void Run(float seconds)
-    {
-        for (var i = 0; i < seconds * 30; i++)
-            GameLoop.Step();
-    }
-
-    static void Near(Vector3 expected, Vector3 actual, float within = 0.02f) =>
-        Assert.True(Vector3.Distance(expected, actual) < within, $"expected {expected}, was {actual}");
-
     [Theory]
     [InlineData(PushKind.Force, 0.06f)]
     [InlineData(PushKind.Acceleration, 0.12f)]
@@ -63,7 +56,7 @@ public class BodyTests : IDisposable
             }
         );
         thing.Push(new(6, 0, 0), kind);
-        Run(0.1f);
+        Pass(0.1f);
         Near(new(speed, 0, 0), thing.Velocity, 0.01f);
         Assert.True(thing.Position.X > 0);
     }
@@ -74,15 +67,15 @@ public class BodyTests : IDisposable
         var wall = Block(new(0, 1.5f, 4), new(10, 3, 0.1f));
         var ball = Thing<SphereCollider>(new(0, 1, 0), s => s.Radius = 0.06f);
         ball.Velocity = new(1, 2, 12);
-        Run(0.5f);
+        Pass(0.5f);
         Assert.Equal(wall.Get<BoxCollider>(), hits[0].Other);
         Assert.InRange(hits[0].Speed, 11, 12.5f);
         Near(-Vector3.UnitZ, hits[0].Normal);
         Assert.InRange(ball.Position.Z, 1, 4);
-        Run(8);
+        Pass(8);
         Assert.Equal(0.06f, ball.Position.Y, 2);
         var rest = ball.Position;
-        Run(1);
+        Pass(1);
         Assert.Equal(rest, ball.Position);
         Assert.Equal(default, ball.Velocity);
     }
@@ -100,7 +93,7 @@ public class BodyTests : IDisposable
                 0,
                 speed
             );
-        Run(2);
+        Pass(2);
         foreach (var body in World.FindAll<Body>())
             Assert.True(body.Position is { Z: < 4, Y: > 0 }, $"is at {body.Position}");
     }
@@ -118,7 +111,7 @@ public class BodyTests : IDisposable
     {
         var table = Block(new(0, 0.95f, 0), new(1, 0.1f, 1));
         var box = Thing<BoxCollider>(new(0, 1.1f, 0), b => b.Size = new(0.2f, 0.2f, 0.2f));
-        Run(3);
+        Pass(3);
         Assert.Equal(1.1f, box.Position.Y, 2);
         switch (change)
         {
@@ -141,14 +134,14 @@ public class BodyTests : IDisposable
                 break;
             case "its body comes later":
                 box.Destroy();
-                Run(0.1f);
+                Pass(0.1f);
                 table.Active = false;
-                Run(0.5f);
+                Pass(0.5f);
                 Assert.Equal(1.1f, box.Object.Position.Y, 2);
                 box.Object.Add<Body>();
                 break;
         }
-        Run(3);
+        Pass(3);
         Assert.Equal(height + 0.1f, box.Object.Position.Y, 2);
     }
 
@@ -188,7 +181,7 @@ public class BodyTests : IDisposable
             Thing<SphereCollider>(new(i % 10 * 0.1f - 0.45f, 0.5f + i / 10 * 0.11f, 0), s => s.Radius = 0.05f, b => b.IsFlat = true);
         Block(new(-0.6f, 1, 0), new(0.1f, 2, 1));
         Block(new(0.6f, 1, 0), new(0.1f, 2, 1));
-        Run(6);
+        Pass(6);
         foreach (var body in World.FindAll<Body>())
         {
             Assert.Equal(0, body.Position.Z, 4);
@@ -210,7 +203,7 @@ public class BodyTests : IDisposable
                 .Select(i => Thing<BoxCollider>(new(0, 0.5f + i * 0.5f, 0), b => b.Size = new(0.4f, 0.3f, 0.35f)))
                 .ToList();
             bodies[0].Velocity = new(3, 0, 1);
-            Run(4);
+            Pass(4);
             ends.AddRange(bodies.Select(b => b.Position));
         }
         Assert.Equal(ends.Take(20), ends.Skip(20));

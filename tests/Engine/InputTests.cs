@@ -1,3 +1,5 @@
+using static Tests.Rig;
+
 namespace Tests;
 
 /// What the steps of the game see of keys and pointer, however the events fall between them.
@@ -36,12 +38,6 @@ public class InputTests : IDisposable
         var watcher = World.Place(new SceneObject("watcher")).Add<Watcher>();
         GameLoop.Step();
         return watcher;
-    }
-
-    static void Steps(int count)
-    {
-        for (var i = 0; i < count; i++)
-            GameLoop.Step();
     }
 
     [Theory]

@@ -1,3 +1,5 @@
+using static Tests.Rig;
+
 namespace Tests;
 
 /// The stand-ins for the world outside: each outcome can be chosen, and exactly one comes.
@@ -11,12 +13,6 @@ public sealed class ServiceTests : IDisposable
     {
         Session.End();
         Directory.Delete(folder, recursive: true);
-    }
-
-    static void Wait(float seconds)
-    {
-        for (var i = 0; i < MathF.Round(seconds * 30); i++)
-            GameLoop.Step();
     }
 
     class Clock : Component
@@ -47,17 +43,17 @@ public sealed class ServiceTests : IDisposable
         Ad? ad = null;
         string? heard = null;
         Ads.Load("coins", AdKind.Rewarded, (came, why) => (ad, heard) = (came, why));
-        Wait(2);
+        Pass(2);
         Time.Scale = 0;
         ad?.Listener = moment => told.Add(moment.ToString());
         ad?.Show();
         var frames = clock.Frames;
-        Wait(2);
+        Pass(2);
         if (told.Contains("Opened") && how != "instant")
             Assert.Equal(frames, clock.Frames);
-        Wait(4);
+        Pass(4);
         Hand.Press(Key.Escape);
-        Wait(4);
+        Pass(4);
         Assert.Equal(error, heard);
         Assert.Equal(moments, string.Join(' ', told));
         Assert.False(ad is { CanShow: true });
@@ -73,7 +69,7 @@ public sealed class ServiceTests : IDisposable
         RemoteValues.Arrived += () => arrived++;
         RemoteValues.Fetch();
         Assert.Equal("0,0", RemoteValues.Get("OpenAd", "0,0"));
-        Wait(1);
+        Pass(1);
         Assert.Equal(("1,0", "4", 1), (RemoteValues.Get("OpenAd", "0,0"), RemoteValues.Get("AdLoadWait", "4"), arrived));
 
         File.WriteAllText(Path.Combine(folder, "remote.txt"), "OpenAd = 1,1\n");
@@ -141,16 +137,16 @@ public sealed class ServiceTests : IDisposable
     {
         Consent.Settings.Answer = true;
         Consent.Update(_ => { });
-        Wait(1);
+        Pass(1);
         Assert.Equal(ConsentState.Required, Consent.State);
         Consent.ShowFormIfRequired(_ => { });
-        Wait(1);
+        Pass(1);
         Assert.Equal(ConsentState.Obtained, Consent.State);
 
         Session.End();
         Session.Begin([], [], folder);
         Consent.Update(_ => { });
-        Wait(1);
+        Pass(1);
         Assert.Equal((ConsentState.Obtained, true), (Consent.State, Consent.IsGranted));
     }
 }

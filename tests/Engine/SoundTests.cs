@@ -1,3 +1,5 @@
+using static Tests.Rig;
+
 namespace Tests;
 
 /// What sounds, for how long, and what of it reaches the ears.
@@ -40,12 +42,6 @@ public class SoundTests : IDisposable
         });
         World.Place(made);
         return source;
-    }
-
-    static void Steps(int count)
-    {
-        for (var i = 0; i < count; i++)
-            GameLoop.Step();
     }
 
     [Theory]

@@ -1,3 +1,5 @@
+using static Tests.Rig;
+
 namespace Tests;
 
 /// How tweens run their way, repeat, give place to each other and end.
@@ -12,12 +14,6 @@ public class TweenTests : IDisposable
     }
 
     public void Dispose() => Session.End();
-
-    static void Wait(float seconds)
-    {
-        for (var i = 0; i < MathF.Round(seconds * 30); i++)
-            GameLoop.Step();
-    }
 
     static readonly TweenOptions evenly = new() { Ease = Ease.Linear };
     static readonly Vector3 east = Vector3.UnitX;
@@ -36,7 +32,7 @@ public class TweenTests : IDisposable
         var places = new List<string>();
         for (var i = 0; i < 5; i++)
         {
-            Wait(0.5f);
+            Pass(0.5f);
             places.Add(MathF.Round(box.Position.X, 3).ToString(System.Globalization.CultureInfo.InvariantCulture));
         }
         Assert.Equal(placesEachHalfSecond, string.Join(' ', places));
@@ -75,9 +71,9 @@ public class TweenTests : IDisposable
     {
         box.Angles = new(0, from, 0);
         Tween.Rotate(box, new(0, to, 0), evenly);
-        Wait(0.5f);
+        Pass(0.5f);
         Assert.Equal(0, Turn.Signed(box.Angles.Y - from - expectedWayAtHalfTime), 2);
-        Wait(0.5f);
+        Pass(0.5f);
         Assert.Equal(0, Turn.Signed(box.Angles.Y - to), 2);
     }
 
@@ -86,7 +82,7 @@ public class TweenTests : IDisposable
     {
         box.Angles = new(120, 0, 0);
         Tween.Rotate(box, Vector3.Zero, evenly);
-        Wait(0.5f);
+        Pass(0.5f);
         Assert.Equal(60, box.Angles.X, 2);
         Assert.Equal(0, Turn.Signed(box.Angles.Y), 2);
     }
@@ -97,11 +93,11 @@ public class TweenTests : IDisposable
         var ended = false;
         Tween.Move(box, east, evenly with { Then = () => ended = true });
         Tween.Scale(box, new(2), evenly);
-        Wait(0.5f);
+        Pass(0.5f);
         Tween.Move(box, Vector3.Zero, evenly with { Speed = 2 });
-        Wait(0.25f + 0.05f);
+        Pass(0.25f + 0.05f);
         Assert.Equal(Vector3.Zero, box.Position);
-        Wait(1);
+        Pass(1);
         Assert.Equal((Vector3.Zero, new Vector3(2), false), (box.Position, box.LocalScale, ended));
         Assert.False(Tween.IsRunningOn(box));
     }
@@ -127,10 +123,10 @@ public class TweenTests : IDisposable
         doomed.Destroy();
 
         Time.Scale = 0;
-        Wait(0.5f);
+        Pass(0.5f);
         Assert.Equal((0, 1), (box.Position.X, MathF.Round(clock.Position.Y, 3)));
         Time.Scale = 1;
-        Wait(1);
+        Pass(1);
         Assert.Equal((1, 1, 0), (box.Position.X, listener.Heard, doomed.Position.X));
     }
 
@@ -172,13 +168,13 @@ public class TweenTests : IDisposable
             .Loops(times: 3)
             .EachTime(() => told += "again ")
             .AtEnd(() => told += "end");
-        Wait(0.2f);
+        Pass(0.2f);
         Assert.Equal((east, new Vector3(2), "moved "), (box.Position, box.LocalScale, told));
-        Wait(1);
+        Pass(1);
         Assert.Equal(("moved again moved again moved again end", false, Vector3.One), (told, line.IsRunning, box.LocalScale));
         line.Restart();
         Assert.Equal(Vector3.Zero, box.Position);
-        Wait(0.1f);
+        Pass(0.1f);
         Assert.Equal(0.5f, box.Position.X, 3);
     }
 
@@ -186,16 +182,16 @@ public class TweenTests : IDisposable
     public void A_tween_that_goes_there_and_back_can_be_held_and_go_on_slower()
     {
         var mole = Tween.On(box).Move(new(0, 1, 0), 0.2f, Ease.Linear).Loops(LoopKind.PingPong);
-        Wait(0.2f);
+        Pass(0.2f);
         mole.Pause();
-        Wait(1);
+        Pass(1);
         Assert.Equal(1, box.Position.Y, 3);
         mole.Resume();
         mole.Duration = 1;
-        Wait(0.5f);
+        Pass(0.5f);
         Assert.Equal(0.5f, box.Position.Y, 3);
         mole.Stop();
-        Wait(0.5f);
+        Pass(0.5f);
         Assert.Equal((0.5f, false), (MathF.Round(box.Position.Y, 3), mole.IsRunning));
     }
 
@@ -210,7 +206,7 @@ public class TweenTests : IDisposable
             Tween.ShakeScale(each, east, new() { Loop = LoopKind.Loop });
             Tween.Value(each, 0, 1, _ => { }, new() { Loop = LoopKind.Loop });
         }
-        Wait(3);
+        Pass(3);
         var before = GC.GetAllocatedBytesForCurrentThread();
         for (var i = 0; i < 60; i++)
             GameLoop.Step();

@@ -1,3 +1,5 @@
+using static Tests.Rig;
+
 namespace Tests;
 
 /// Somebody walks through a small house of boxes.
@@ -35,9 +37,6 @@ public class WalkerTests : IDisposable
         }
         return track;
     }
-
-    static void Near(Vector3 expected, Vector3 actual, float within = 0.01f) =>
-        Assert.True(Vector3.Distance(expected, actual) < within, $"expected {expected}, was {actual}");
 
     [Fact]
     public void Standing_pressed_to_the_floor_never_trembles()

@@ -43,12 +43,12 @@ static class Films
             if (frames.Count > 0)
             {
                 using var sheet = FilmSheet.Of(frames);
-                Write(sheet, path + ".png");
+                Png.Write(sheet, path + ".png");
                 Console.WriteLine($"{path}.png: {frames.Count} frames");
             }
             if (words.Contains("--frames"))
                 foreach (var (index, frame) in frames.Index())
-                    Write(frame.Picture, Path.Combine(Directory.CreateDirectory(path).FullName, $"{index + 1:00}.png"));
+                    Png.Write(frame.Picture, Path.Combine(Directory.CreateDirectory(path).FullName, $"{index + 1:00}.png"));
             frames.ForEach(f => f.Picture.Dispose());
             if (failure == null && frames.Count > 0)
                 continue;
@@ -71,11 +71,5 @@ static class Films
         using var ending = tests as IDisposable;
         var values = script.GetParameters().Select((p, i) => i < row.Length ? row[i] : p.DefaultValue).ToArray();
         script.Invoke(tests, BindingFlags.DoNotWrapExceptions, null, values, null);
-    }
-
-    static void Write(SKBitmap picture, string path)
-    {
-        using var file = File.Create(path);
-        picture.Encode(file, SKEncodedImageFormat.Png, 100);
     }
 }

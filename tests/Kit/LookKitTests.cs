@@ -72,9 +72,9 @@ public class LookKitTests : KitTests
         Row(() => Then(On(Day()), c => c.setTime(6)), c => c.sky!.Object.Forward, (0, V(0, -1, 0))),
         Row(() => Then(On(new ChangeSkyBoxDelay { eveningSkybox = new("Evening"), delay = 1 }), _ => Time.Scale = 0),
             _ => World.Find<Sky>()?.Material?.Name, (0.8, null), (1.1, "Evening")),
-        Row(() => On(new SkyboxAnimator()), Nebula, (1, -60)),
-        Row(() => Then(On(new SkyboxAnimator()), c => c.StartEmbiggen()), Nebula, (0.7, -10)),
-        Row(() => Then(On(new SkyboxAnimator()), c => { c.StartBoomPow(); c.StartSettling(); }), Nebula, (0.7, 450)),
+        Row(() => On(new SkyboxAnimator()), Nebula, (1, (-60f, 0f))),
+        Row(() => Then(On(new SkyboxAnimator()), c => c.StartEmbiggen()), Nebula, (0.7, (-10f, 0.5f))),
+        Row(() => Then(On(new SkyboxAnimator()), c => { c.StartBoomPow(); c.StartSettling(); }), Nebula, (0.7, (450f, 0f))),
         Row(() => Then(On(new SkyboxAnimator()), c => c.StartRotating()), _ => Sky.Current.Material!.Number("_Rotation"), (16, 5.62), (20, 5.62)),
         Row(() => On(new Animate_GH_Fireworks { materialForAnimating = new("Sparks") }), c => c.materialForAnimating!.PictureOffset.X, (2, 2)),
     };
@@ -106,7 +106,8 @@ public class LookKitTests : KitTests
 
     static object Tint(DayNightCycle day) => day.generalMaterialData[0].Mat!.Tint is var tint ? V(tint.R, tint.G, tint.B) : default;
 
-    static object Nebula(SkyboxAnimator sky) => sky.skyboxMaterial!.Number("_Formuparam");
+    static object Nebula(SkyboxAnimator sky) =>
+        (MathF.Round(sky.skyboxMaterial!.Number("_Formuparam")), MathF.Round(Sky.Current.Material!.Glow, 1));
 
     static object Alpha(Component on) => on.Get<Image>()!.Color.A;
 

@@ -9,14 +9,6 @@ public class MiniGameTests : Playing
 {
     static AiLocomotion She => InSchool.Teacher;
 
-    static Pilot Enters(bool isTaught = true)
-    {
-        var pilot = Pilot.Starts(() => []);
-        Prefs.IsMiniGameTutorial = !isTaught;
-        Scenes.Load(ConstantDivadizediGame.miniGamemode);
-        return pilot.Waits(0.7f).Steers(Hub.player);
-    }
-
     /// <summary>Answers her slap and sits out a classmate's scene.</summary>
     static Pilot Plays(Pilot pilot)
     {
@@ -32,7 +24,7 @@ public class MiniGameTests : Playing
 
     static Pilot ReachesTheBoss()
     {
-        var pilot = Enters();
+        var pilot = EntersTheMiniGame();
         for (var throws = 0; !IsBossFight; throws++)
         {
             Assert.True(throws < 40, $"Her meter stands at {Ui._totalDamage}");
@@ -44,7 +36,7 @@ public class MiniGameTests : Playing
     [Fact, Film("school-mini-lesson")]
     public void The_lesson_goes_from_tray_to_aim_to_throw_and_frees_everything()
     {
-        var pilot = Enters(isTaught: false)
+        var pilot = EntersTheMiniGame(isTaught: false)
             .Sees("Take something")
             .Waits(1)
             .Shows()
@@ -73,10 +65,11 @@ public class MiniGameTests : Playing
     [InlineData("Ketchup", "HotSauce", 12)]
     public void A_hit_moves_the_meter_and_she_comes_out_of_it_whole(string item, string states, float damage)
     {
-        var pilot = Enters().Presses(item);
+        var pilot = EntersTheMiniGame().Presses(item);
         pilot.Aims(She.NormalModel.Child("FaceFront")!, upAndDown: true);
         pilot.LetsFly(until: () => states.Split('|').Contains(She.animator.Acting())).SeesTheFilmOut(frames: 6).EndsFilm();
         Assert.Equal(damage, Ui._totalDamage);
+        Assert.Equal(item is "Zapper" or "Shrink ray", Board.DiscoMusicAudioSource.IsPlaying);
 
         pilot.WaitsUntil(() => !She.IsDistracted).Waits(0.9f);
         Assert.Equal(Vector3.One, She.NormalModel.LocalScale);
@@ -86,7 +79,7 @@ public class MiniGameTests : Playing
     [Fact]
     public void The_ad_that_comes_by_the_clock_waits_for_a_prank()
     {
-        var pilot = Enters();
+        var pilot = EntersTheMiniGame();
         Hub.kidCutsceneManager!.StopAll();
         Hub.player.MoveTo(new(-5.9f, 0, 5.05f), Quaternion.Identity);
         pilot.Presses("Cream cake").WaitsUntil(() => Ui.timerBG!.Active && Ui.counter!.Text == "1", within: 70);
@@ -100,7 +93,7 @@ public class MiniGameTests : Playing
 
     [Fact, Film("school-mini-to-levels")]
     public void A_key_leads_from_the_mini_game_to_the_levels() =>
-        Enters()
+        EntersTheMiniGame()
             .Waits(1)
             .Shows()
             .Presses(Key.K)
@@ -112,7 +105,7 @@ public class MiniGameTests : Playing
     [Fact]
     public void After_the_free_throws_most_slots_give_three_for_an_ad()
     {
-        var pilot = Enters();
+        var pilot = EntersTheMiniGame();
         var slots = ItemTrayHolder.instance!.spawnedObjects;
         Wastes("Iron", times: ItemTrayHolder.instance.usageCount);
         Assert.Equal([0, 2, 4], slots.Where(slot => !slot.isOnRad).Select(slot => slots.IndexOf(slot)));
@@ -132,7 +125,7 @@ public class MiniGameTests : Playing
     [Fact, Film("school-mini-desk")]
     public void A_long_look_takes_what_lies_on_a_desk()
     {
-        var pilot = Enters();
+        var pilot = EntersTheMiniGame();
         var offered = World.Find<DeskManagerMiniGame>()!.deskPositionOne.InChildren<PickableItemNew>(activeOnly: true)!;
         pilot.Aims(offered.Thing, upAndDown: true);
         pilot.Waits(0.4f).Shows();
@@ -143,7 +136,7 @@ public class MiniGameTests : Playing
     [Fact, Film("school-mini-slap")]
     public void Her_slap_takes_three_tenths_off_the_meter()
     {
-        var pilot = Enters();
+        var pilot = EntersTheMiniGame();
         Ui.DamageAi(50);
         for (var steps = 0; steps < 60 && !She.IsDistracted; steps++)
             pilot.Nears(She.Position);
@@ -155,7 +148,7 @@ public class MiniGameTests : Playing
     [Fact, Film("school-mini-classmates")]
     public void The_classmates_scenes_take_turns_and_hand_the_game_back()
     {
-        var pilot = Enters();
+        var pilot = EntersTheMiniGame();
         var scenes = Hub.kidCutsceneManager!;
         Hub.player.MoveTo(new(-2.6f, 0, 8.2f), Quaternion.Identity);
         foreach (var scene in scenes.kidCinematics)

@@ -15,6 +15,14 @@ static class Pupil
         return pilot.Waits(0.1f).Begins();
     }
 
+    public static Pilot EntersTheMiniGame(bool isTaught = true)
+    {
+        var pilot = Pilot.Starts(() => []);
+        Prefs.IsMiniGameTutorial = !isTaught;
+        Scenes.Load(ConstantDivadizediGame.miniGamemode);
+        return pilot.Waits(0.7f).Steers(Hub.player);
+    }
+
     public static void Enrol(int level, bool isTaught = true)
     {
         if (level > 0)

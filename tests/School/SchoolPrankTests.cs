@@ -175,6 +175,35 @@ public class SchoolPrankTests : Playing
         pilot.WaitsUntil(() => IsFilming, within: 3).Waits(1).SeesTheFilmOut().WaitsUntil(() => Ui.mainTaskPanel!.Active, within: 1);
     }
 
+    [Fact, Film("school-bully-caught")]
+    public void Led_past_the_bully_she_takes_him_by_the_collar_and_forgets_the_chase()
+    {
+        var pilot = Attends(11);
+        var bully = ThisLevel.bully!;
+        Hub.player.MoveTo(bully.Position - bully.Object.Forward * 1.1f, bully.Rotation);
+        InSchool.Teacher.NavAgent.Warp(bully.Position + bully.Object.Forward * 3);
+        InSchool.Teacher.Notice();
+        pilot.WaitsUntil(() => Hub.slapByAI, within: 10).BeginsFilm().WatchesUntil(() => !Hub.slapByAI, within: 6, frames: 6).Waits(0.5f);
+
+        Assert.False(Hub.isPlayerCaught || InSchool.Teacher.IsPranked);
+        Assert.True(bully.IsRunning && Input.IsCaptured);
+        pilot.WaitsUntil(() => bully.anim.Acting() == "Boast", within: 5);
+    }
+
+    [Fact, Film("school-dots")]
+    public void The_dots_end_where_the_throw_lands()
+    {
+        var pilot = Attends(4);
+        Hands("Book");
+        pilot.Waits(0.5f).Shows();
+        var last = Hub.player.Get<DrawProjection>()!.ballList.Last(dot => dot.Active).Position;
+        var book = Thrower.throwablePrefab!;
+
+        pilot.Presses(Key.Q).WaitsUntil(() => !book.Get<PickableItem>()!.isThrownByPlayer, within: 2);
+        Assert.True(Vector3.Distance(book.Position, last) < 0.6f, $"It landed at {book.Position:0.0}, not at {last:0.0}");
+        Assert.DoesNotContain(Hub.player.Get<DrawProjection>()!.ballList, dot => dot.Active);
+    }
+
     [Theory, Film("school-caught-{0}")]
     [InlineData(true)]
     [InlineData(false)]

@@ -97,4 +97,40 @@ public class SchoolScreenTests : Playing
         pilot.Presses(Key.Escape).Presses("Menu").WaitsUntil(() => SceneNames.Menu.IsActive());
         Assert.Equal((6, 0, 1f), (Prefs.LevelNumber, Prefs.CompletedLevels, Time.Scale));
     }
+
+    [Theory]
+    [InlineData("LevelCompleteHome", "Menu", 1, "LevelComplete:Home:Tap LevelComplete:Home:iAdLoaded LevelComplete:Home:iAdShow")]
+    [InlineData("Home", "Menu", 0, "LevelComplete:Home:Tap LevelComplete:Home:iAdLoaded LevelComplete:Home:iAdShow")]
+    [InlineData("ShowAdAndComplete", "Menu", 0, "TaskPanel:Next:Tap TaskPanel:Next:iAdLoaded TaskPanel:Next:iAdShow")]
+    [InlineData("HomeMiniGame", "Menu", 0, "Home:Tap iAdLoaded iAdShow")]
+    [InlineData("NoThanksRevivePanel", "Menu", 0, "Gameplay:Revive:NoThanks:Tap Gameplay:Revive:iAdLoaded Gameplay:Revive:iAdShow")]
+    [InlineData(
+        "PauseHome",
+        "School",
+        0,
+        "PauseScreen:Home:Tap PauseScreen:Home:iAdLoaded PauseScreen:Home:iAdShow Admob:iAd:FirstTimeAdNotShown"
+    )]
+    [InlineData(
+        "FillerScreenContinuePressed",
+        "School",
+        1,
+        "TaskPanel:Continue:Tap LevelComplete:Show TaskPanel:Next:Tap TaskPanel:Next:iAdLoaded TaskPanel:Next:iAdShow"
+    )]
+    [InlineData("WinMiniGame", "School", 0, "BossMode:Win:Tap BossMode:Win:iAdLoaded BossMode:Win:iAdShow")]
+    [InlineData("LevelComplete", "School", 0, "LevelComplete:Next:Tap")]
+    [InlineData("RestartWithIad", "School", 0, "")]
+    public void A_way_out_tells_saves_and_leads_where_it_should(string exit, string scene, int counted, string told)
+    {
+        var pilot = Attends(4).WaitsUntil(() => SchoolAds.HasInterstitial);
+        var (level, before) = (ThisLevel, EventLog.Lines.Count());
+        Ui.Send(exit);
+        pilot.WaitsUntil(() => !level.Exists());
+
+        var events = EventLog.Lines.Skip(before).Select(line => line.Split(" design Bonkfest:")).Where(halves => halves.Length == 2);
+        Assert.Equal(
+            told,
+            string.Join(' ', events.Select(halves => halves[1]).Where(each => !each.StartsWith("Admob:") || each.Contains("First")))
+        );
+        Assert.Equal((scene, counted, 4 + counted), (Scenes.Active, Prefs.CompletedLevels, Prefs.LevelNumber));
+    }
 }

@@ -77,6 +77,19 @@ public class FlagHuntTests
         Assert.Equal((20, 1, 0), (Tickets, PreferenceManager.GetPowerUp(PowerUpType.Magnet), HUD.selectedPowerUps.Count));
     }
 
+    [Fact, Film("flag-hunt-stand")]
+    public void Flags_can_also_be_put_into_the_stand_from_outside_its_ring()
+    {
+        var pilot = Hunts();
+        KeepsHerAway();
+        var garden = Standing.MinBy(flag => Vector3.Distance(flag.Position, new(8, 0, 0)))!;
+        Hub.player!.Position = garden.Position + new Vector3(1, 0, 4.5f);
+        pilot.LooksAt(garden.Object).Watches(1.2f, frames: 3);
+        Fetches(pilot, garden);
+        Hub.player.Position = new(7.4f, 0, 12.2f);
+        pilot.LooksAt("Stand").Presses("Use").Sees("1 / 8", 3);
+    }
+
     [Fact, Film("flag-hunt")]
     public void He_brings_flags_home_until_the_time_is_up_and_gets_a_badge()
     {

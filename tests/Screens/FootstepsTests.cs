@@ -81,6 +81,19 @@ public class FootstepsTests
     }
 
     [Fact]
+    public void Without_tickets_and_without_an_ad_he_is_told_so()
+    {
+        var pilot = WithTheButton(tickets: 0).WaitsForAnAd();
+        Ads.Settings.Fills = false;
+        Hud.GameOverReward();
+        Guide.maximumLimitofnoVideoCountForInnappUser = 0;
+        pilot.Waits(3).Presses(Key.F).Sees("Watch reward video").Presses(Key.F).Sees("No rewarded Ad Available");
+        Constant.FootStepRadNew = true;
+        pilot.Presses(Key.F).Sees("Try again", 10);
+        Assert.Empty(Prints);
+    }
+
+    [Fact]
     public void Nothing_is_paid_where_there_is_no_way_and_what_was_used_early_is_passed_over()
     {
         var pilot = WithTheButton(tickets: 1);

@@ -27,6 +27,15 @@ public class HintTests
     }
 
     [Fact]
+    public void A_hinted_thing_that_he_owns_is_taken_from_the_stock()
+    {
+        var pilot = OnTheDrive(stars: 1);
+        Wallet.SaveItem(ItemName.LIPSTICK, 1);
+        pilot.Presses(Key.H).Presses("Reveal").Presses("Take it").Waits(1).HasHisControls();
+        Assert.Equal((0, true), (Wallet.GetItemCount(ItemName.LIPSTICK), Carries(ItemName.LIPSTICK)));
+    }
+
+    [Fact]
     public void Free_hints_go_before_stars_and_a_paid_hint_is_told_though_the_page_was_closed()
     {
         var pilot = OnTheDrive(stars: 3);

@@ -101,6 +101,24 @@ public class DistractionTests
         Assert.Contains($"\"{thing}\":{chance}", Preferences.GetText("TrackOfEnemyObservedItem"));
     }
 
+    [Theory]
+    [InlineData("SWEETBOX")]
+    [InlineData("BURGLAR_ALARM")]
+    [InlineData("BEAR_TRAP")]
+    public void What_she_knows_too_well_she_passes(string thing)
+    {
+        var pilot = OnHerWay();
+        She.enemyAI!.enemyObservedItems[Enum.Parse<ItemName>(thing)] = 0;
+        var goal = She.NavAgent!.Destination;
+        var item = Resources.Clone("ItemsToSpawn/" + thing)!;
+        item.Get<Body>()?.IsFixed = true;
+        item.Position = Ahead(2.5f);
+        (item.InChildren<DameVorlaDetection>()?.Object ?? item.InChildren<EnemyObserveableItem>()!.Object).Active = true;
+        pilot.AfterStep = () => Assert.Null(Route.enemyObservence);
+        pilot.WaitsUntil(() => Vector3.Distance(She.Position, goal) < 1, 60);
+        GoesOn(pilot);
+    }
+
     static Vector3 Ahead(float metres)
     {
         var way = new List<Vector3>();

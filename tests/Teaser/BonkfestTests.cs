@@ -56,10 +56,10 @@ public class BonkfestTests
     [InlineData(5, 5)]
     public void A_quick_hand_wins_three_stars_before_the_time_is_up(int level, int next)
     {
-        var pilot = AtTheBooth(level).Shows().Waits(5f);
+        var pilot = AtTheBooth(level).Waits(5f);
         Assert.Equal((30, 0), (Round.remainingTime, World.FindAll<CharacterCreator>().Count));
 
-        Bonks(pilot.Presses("Play"), 30, filmed: 3).Waits(1.5f).Shows();
+        Bonks(pilot.BeginsFilm().Presses("Play"), 30, filmed: 3).Waits(1.5f).Shows();
         Assert.Equal(
             (30, 3, next),
             (Round.hits, World.Find<LevelCompletePanel>()!.stars.Count(star => star.Active), Preferences.GetInt("LevelNo"))
@@ -73,7 +73,7 @@ public class BonkfestTests
     public void A_slow_hand_does_not()
     {
         Bonks(AtTheBooth(1).Presses("Play"), 30, sees: 0.6f, moves: 0.9f);
-        Assert.Equal((true, 2), (Round.isLeveleComplete, Round.StarsWon));
+        Assert.Equal((true, 1), (Round.isLeveleComplete, Round.starWon));
     }
 
     [Theory]

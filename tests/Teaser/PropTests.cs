@@ -72,7 +72,12 @@ public class PropTests
     {
         var pilot = Teases();
         TeaserInventoryManager.itemQuantities[12] = 2;
-        pilot.Presses("Spin").BeginsFilm().Watches(1.3f, frames: 3).Sees("Pull quickly").Waits(0.5f).Shows().Flicks(-1, 60);
+        pilot.Presses("Spin").BeginsFilm().Watches(1.3f, frames: 3).Sees("Pull quickly").Waits(0.5f).Shows();
+        var armrest = Her.Get<CharacterIK>()!.Hand_Target_R!;
+        var hand = Her.Object.Child("RightHand")!;
+        Assert.InRange(Vector3.Distance(hand.Position, armrest.Position), 0, 0.02f);
+        Assert.InRange(MathF.Abs(Quaternion.Dot(hand.Rotation, armrest.Rotation)), 0.999f, 1.001f);
+        pilot.Flicks(-1, 60);
         Assert.Equal("RotateRight", Reaction);
         pilot.WatchesUntil(() => Reaction == "Dizzy", within: 2, frames: 4).Watches(3, frames: 2);
         pilot.WatchesUntil(() => !TeaserModeUIController.isItemApplying, lastSeconds: 1.2f, frames: 2);

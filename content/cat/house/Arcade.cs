@@ -15,7 +15,7 @@ static class Arcade
     public static ArcadeTrigger Build(SceneObject parent, Viewfinder lens)
     {
         var machine = Prop(Cabinet, Place).Named("Arcade machine").Solid(0.7, 1.7, 0.62);
-        var swirl = Prop(Swirl, (0, 1.17, 0.135)).In(machine);
+        var swirl = Prop(Swirl, (0, 1.17, 0.135)).Under(machine);
         swirl.Add(new Rotate { rotateAngle = Vector3.UnitZ, speed = 140 });
         var arcade = machine.Add<ArcadeTrigger>();
         arcade.zone = machine.Place("Play", (0, 0, 0.75), 1, 1.1, Call.To(arcade, a => a.PortalMethod()));
@@ -31,11 +31,11 @@ static class Arcade
                 At(1.5, Bang("energy", 2), Burst(Trace.Sparks, screen, 1, Palette.Teal), Hide(cat), Insert(screen.Around(0.4)).From(10, 5))
             )
             .On(new Punchline { actor = cat, takesScreen = true }, "Portal jump");
-        arcade.portalJump = jump.Object.In(machine);
-        cat.In(jump.Object);
+        arcade.portalJump = jump.Object.Under(machine);
+        cat.Under(jump.Object);
         Reel.Gather(machine);
         jump.camera = lens;
-        machine.In(parent);
+        machine.Under(parent);
         return arcade;
     }
 

@@ -25,6 +25,11 @@ static class Attic
 
     public static readonly Spot[] HidingSpots = [On(5.3, plan.Floor + 0.63, 15.3, 20), On(3.3, plan.Floor + 0.63, 14.2, -30)];
 
+    public static readonly Box Space = new(
+        new((float)West, (float)plan.Floor - 0.3f, (float)South),
+        new((float)East, (float)(plan.Floor + Height), (float)North)
+    );
+
     public static void AddRoom(SceneObject house)
     {
         var decor = Outhouses.Shed with { Exposure = 2.3f };
@@ -64,25 +69,24 @@ static class Attic
     {
         var way = new SceneObject("Way to the attic");
         var ceiling = hatch.Up(Plan.Ceiling - 0.015);
-        Prop(Hole, ceiling).In(way);
-        Prop(Hole, wayDown.Up(0.03)).Tipped(180).In(way);
-        Prop(Ladder, wayDown.Shifted(0, -2.7, -1.35)).In(way);
+        Prop(Hole, ceiling).Under(way);
+        Prop(Hole, wayDown.Up(0.03)).Tipped(180).Under(way);
+        Prop(Ladder, wayDown.Shifted(0, -2.7, -1.35)).Under(way);
         var opener = way.Add(
             new AtticDoorOpener
             {
-                atticDoor = Prop(Lid, ceiling.Shifted(-0.42, -0.01, 0)).In(way),
+                atticDoor = Prop(Lid, ceiling.Shifted(-0.42, -0.01, 0)).Under(way),
                 atticDoorOpenPos = new(0, 0, -88),
-                ladder = Prop(Ladder, hatch.Up(3.05).Ahead(-0.1)).In(way),
+                ladder = Prop(Ladder, hatch.Up(3.05).Ahead(-0.1)).Under(way),
                 upPosition = way.Mark("Up", hatch.Up(3.05).Ahead(-0.1)),
                 downPosition = way.Mark("Down", hatch.Ahead(-1.3)),
                 inAttic = way.Mark("In the attic", wayDown.Ahead(0.9).Up(0.02)),
                 onLanding = way.Mark("On the landing", hatch.Ahead(-2.1).Up(0.02).Turned(180)),
-                creak = Clip("door_creepy"),
-                slide = Clip("drawer"),
                 steps = Clip("steps_run"),
             }
         );
-        Prop(Cord, hatch.Shifted(0.55, 0, 0.8)).Hinted(0.9).In(way);
+        var cord = Prop(Cord, hatch.Shifted(0.55, 0, 0.8)).Hinted(0.9).Under(way);
+        cord.Add(new EnvelopCutSceneWorking { effect = cord.Get<Model>()! });
         opener.cord = way.Place("Pull the cord", hatch.Shifted(0.4, 0, 0.9), 1.6, 1.5, Call.To(opener, o => o.OpenAttic())).Object;
         opener.foot = way.Place("Climb up", hatch.Ahead(-1.1), 1.4, 1.6, Call.To(opener, o => o.ClimbUp())).Object.Hidden();
         way.Place("Climb down", wayDown, 1.2, 1.1, Call.To(opener, o => o.ClimbDown()));

@@ -28,6 +28,8 @@ static class CatHouse
         On(5.4, 0, 12.4, 270),
     ];
 
+    static readonly Box indoors = new(new(0, -0.3f, 9), new(16.1f, 6.2f, 25.3f));
+
     public static readonly Spot Pouffe = On(3.25, 0, 23.1, 270);
 
     public static SceneObject Build()
@@ -45,15 +47,21 @@ static class CatHouse
                 .Mark("Pane", On(window.X, (int)window.Storey * Plan.StoreyHeight, window.Z, window.Facing))
                 .Solid(window.Width, Plan.Ceiling, Plan.OuterWall);
         foreach (var at in boxes)
-            HidingBox(at).In(house);
+            HidingBox(at).Under(house);
         Fridge(house);
         WayToTheDiningRoom(house);
-        Prop(CatLooks.DogBasket, CatDog.Corner.Ahead(-0.1), 1.2).In(house);
-        Prop(CatLooks.Bowl, CatDog.Corner.Shifted(0.85, 0, -0.1)).In(house);
-        Prop(CatLooks.Pouffe, Pouffe).Solid(0.42, 0.3, 0.42).In(house);
+        Prop(CatLooks.DogBasket, CatDog.Corner.Ahead(-0.1), 1.2).Under(house);
+        Prop(CatLooks.Bowl, CatDog.Corner.Shifted(0.85, 0, -0.1)).Under(house);
+        Prop(CatLooks.Pouffe, Pouffe).Solid(0.42, 0.3, 0.42).Under(house);
         // Beside the dog's corner her portrait would put a second face behind her own.
-        Prop(CatLooks.HamInOils).In(house.Child("Living")!.Child("Portrait")!);
+        Prop(CatLooks.HamInOils).Under(house.Child("Living")!.Child("Portrait")!);
         Attic.AddRoom(house);
+        house.Add(
+            new Whiskrun.EnvData
+            {
+                envInfo = [new() { name = "House", cameraBoundary = indoors }, new() { name = "Attic", cameraBoundary = Attic.Space }],
+            }
+        );
         return house;
     }
 

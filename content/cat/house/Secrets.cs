@@ -13,8 +13,8 @@ static class Secrets
     public static SceneObject Books()
     {
         var all = new SceneObject("Her secrets");
-        Attic.Way().In(all);
-        List<PickableItem> books = [.. CatItems.Books.Select(book => book.At(default).In(all).Get<PickableItem>()!)];
+        Attic.Way().Under(all);
+        List<PickableItem> books = [.. CatItems.Books.Select(book => book.At(default).Under(all).Get<PickableItem>()!)];
         all.Add(
             new DynamicItemPlacers
             {
@@ -22,7 +22,7 @@ static class Secrets
                 itemHolders =
                 [
                     new() { placers = [Strongbox(all)] },
-                    new() { placers = Washing(all) },
+                    new() { placers = [.. Washing(all)] },
                     new()
                     {
                         placers =
@@ -38,16 +38,16 @@ static class Secrets
 
     static SimpleDynamicPlacer Strongbox(SceneObject all)
     {
-        var box = Prop(SafeBody, On(3.05, 0, 14.6, 180)).Named("Strongbox").In(all);
+        var box = Prop(SafeBody, On(3.05, 0, 14.6, 180)).Named("Strongbox").Under(all);
         box.Add<Passable>();
         HouseParts.Site.Block(box, new(0, 0.58, 0, 0.66, 0.06, 0.5));
-        var door = Prop(SafeDoor, (0.32, 0, 0.25)).In(box);
+        var door = Prop(SafeDoor, (0.32, 0, 0.25)).Under(box);
         var inside = box.Mark("Inside", (0, 0.075, 0.04)).Add<SimpleDynamicPlacer>();
         HouseParts.Site.Block(box, new(0.66, 0.07, 0.5));
         var shut = box.Part("Shut").Solid(0.66, 0.6, 0.54);
         var swings = Film(1, At(0, Hear("padlock_open"), Spins(door, 0, 115, 0, 0.7).Eased(Ease.OutBack)))
             .On(new Punchline { actor = box }, "Opens");
-        swings.Object.In(box);
+        swings.Object.Under(box);
 
         var codeLock = box.Add<CentralLock>();
         var zone = box.Place("Try the lock", (0, 0, 0.7), 1.2, 1.1, Call.To(codeLock, l => l.Open()));
@@ -65,7 +65,7 @@ static class Secrets
     {
         var dialog = Sheets
             .Sheet("Lock", SheetLayer.Overlay)
-            .In(codeLock.Object)
+            .Under(codeLock.Object)
             .Dialog("Keypad", "Her strongbox", 1180, 800, Tone.Steel, SheetLayer.Overlay);
         var page = dialog.Page;
         codeLock.keypad = dialog.Screen;
@@ -94,13 +94,13 @@ static class Secrets
 
     static List<SimpleDynamicPlacer> Washing(SceneObject all)
     {
-        var line = Prop(Line, On(15.05, 0, 15, 270)).Named("Clothes line").In(all);
+        var line = Prop(Line, On(15.05, 0, 15, 270)).Named("Clothes line").Under(all);
         List<SimpleDynamicPlacer> spots = [];
         foreach (var (x, color) in new[] { (-0.9, Palette.Pink), (0, Palette.Sun), (0.9, Palette.SkyBlue) })
         {
             Material cloth = new("Bloomers") { Tint = color };
-            var hung = Prop(Bloomers, (x, 1.45, 0)).In(line);
-            var heap = Prop(Bloomers, (x - 0.1, 0.05, -0.25)).Tipped(90).Hidden().In(line);
+            var hung = Prop(Bloomers, (x, 1.45, 0)).Under(line);
+            var heap = Prop(Bloomers, (x - 0.1, 0.05, -0.25)).Tipped(90).Hidden().Under(line);
             heap.LocalScale = new(0.75f, 0.6f, 0.4f);
             hung.Get<Model>()!.Material = heap.Get<Model>()!.Material = cloth;
             spots.Add(line.Mark("In the washing", (x, 1.23, -0.045)).Tipped(90).Add<SimpleDynamicPlacer>());

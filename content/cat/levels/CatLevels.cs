@@ -163,8 +163,8 @@ static class CatLevels
         );
         level.isDogLevel = true;
         level.finalePlace = level.Object.Mark("In the kitchen", On(14.2, 0, 22.6, 270));
-        level.sideQuestTaskDogPick = new() { taskDescription = "Scratch the dog, then throw it" };
-        level.sideQuestTasksDogAnnoy = new() { taskDescription = "Hit the dog with things", needed = 2 };
+        level.sideQuestTaskDogPick = new() { sideQuestTaskDescription = "Scratch the dog, then throw it" };
+        level.sideQuestTasksDogAnnoy = new() { sideQuestTaskDescription = "Hit the dog with things", needed = 2 };
         return level.Object.With(Ball.At((2, 0, 17.9)), Ball.At((7.5, 0, 18.6)));
     }
 
@@ -215,7 +215,7 @@ static class CatLevels
     {
         var level = Group(name, default, [.. tasks.Select(task => task.taskRelatedItems!)]);
         var film = finale.Build("Finale", takesScreen: true, handsBack: false);
-        film.Object.In(level);
+        film.Object.Under(level);
         return level.Add(
             new Whiskrun.LevelData
             {
@@ -238,7 +238,7 @@ static class CatLevels
         HouseParts.Site.Block(fence, new(0, 0, -0.3, 0.6, 0.3, 0.1));
         fence.Volume("End of the way", (0, 0, length + 0.3), 0.6, 1, 0.3).Add<TutorialBehaviour>();
         var prints = Enumerable.Range(2, (int)(length / 0.28)).Select(i => Prop(CatLooks.Track, (i % 2 * 0.14 - 0.07, 0.012, i * 0.28)));
-        level.arrow = Group("Paw prints", start, [.. prints]).Hidden().In(level.Object);
+        level.arrow = Group("Paw prints", start, [.. prints]).Hidden().Under(level.Object);
         return level.Object;
     }
 }

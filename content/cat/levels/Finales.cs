@@ -207,7 +207,7 @@ static class Finales
 
         Cue Pelted(CatItem item, int side)
         {
-            var thing = CatWords.Shape(item.Look, (side * 1.3, 1.2, 0.7)).Hidden();
+            var thing = Prop(item.Look, (side * 1.3, 1.2, 0.7)).Hidden();
             return At(
                 0,
                 At(0, Flies(thing, brow.Up(-0.15), 0.3, arc: 0.2, spin: 180)),
@@ -219,7 +219,7 @@ static class Finales
                     Plays(side > 0 ? "whisk_reel" : "whisk_reel~"),
                     Burst(Trace.Pow, brow, 0.6),
                     Burst(Trace.Crumbs, brow, 1, item.Pieces[0]),
-                    Hangs(CatWords.Shape(item.Leftovers!).Hidden(), Bone.Head, On(0, 0, 0, side * 14))
+                    Hangs(Prop(item.Leftovers!).Hidden(), Bone.Head, On(0, 0, 0, side * 14))
                 )
             );
         }

@@ -14,22 +14,56 @@ static class CatDog
 
     public static readonly Spot Corner = On(4.4, 0, 24.4, 190);
 
+    /// <summary>What flops about while it tumbles.</summary>
+    /// <param name="Way">From the joint to the end.</param>
+    /// <param name="Leans">Degrees that it can lean any way.</param>
+    sealed record Limb(Bone Bone, Vector3 Way, float Radius, float Leans);
+
+    static readonly Vector3 leg = new(0, -0.14f, 0);
+
+    static readonly Limb[] limbs =
+    [
+        new(Bone.Head, new(0, 0.02f, 0.17f), 0.07f, 40),
+        new(Bone.Tail1, new(0, 0.19f, -0.05f), 0.025f, 70),
+        new(Bone.LeftArm, leg, 0.035f, 80),
+        new(Bone.RightArm, leg, 0.035f, 80),
+        new(Bone.LeftThigh, leg, 0.035f, 80),
+        new(Bone.RightThigh, leg, 0.035f, 80),
+    ];
+
     public static DogAiLocomotion Build(SceneObject parent, Viewfinder lens)
     {
-        var dog = Corner.Put(new(Name) { Tag = InCatGame.DogTag, Layer = Things }).Hidden().In(parent);
-        var model = Copy("People/Dog", default, 1.15).In(dog);
+        var dog = Corner.Put(new(Name) { Tag = InCatGame.DogTag, Layer = Things }).Hidden().Under(parent);
+        var model = Copy("People/Dog", default, 1.15).Under(dog);
         model.Get<Animator>()!.Rules = AnimatorRules.Read("Biscuit", Resources.Text("cat/people/dog.txt"), Cast.Moves.Clip);
         model.Get<Figure>()!.HeadHeight = 0.24f;
-        var stars = Effect(Trace.Stars, (0, 0.58, 0.25), 0.6).In(dog);
+        var stars = Effect(Trace.Stars, (0, 0.58, 0.25), 0.6).Under(dog);
         var landing = CatFilms.DogLands().Build("Dog lands", takesScreen: true);
         landing.camera = lens;
-        landing.Object.In(parent);
+        landing.Object.Under(parent);
+        var trunk = dog.Add(
+            new Body
+            {
+                IsFixed = true,
+                Mass = 4,
+                IsFast = true,
+                Bounce = 0.4f,
+                SpinDrag = 0.6f,
+            }
+        );
+        var bark = School.Words.Voice(dog, "Bark", height: 0.4f);
+        bark.Clip = Clip("dog_bark");
         return dog.Add(
             new DogAiLocomotion
             {
                 NavAgent = dog.Add(new Agent()),
                 dogAnimator = model.Get<Animator>()!,
                 dogAIAudioSource = School.Words.Voice(dog, height: 0.4f),
+                dogBarkAudioSource = bark,
+                dogRagdollAudioSource = School.Words.Voice(dog, "Whine", height: 0.4f),
+                dogRagdoll = dog.Add(
+                    new DogRagdollManager { DogBodytoFreeze = [trunk, .. limbs.Select(limb => Hang(limb, model, trunk))] }
+                ),
                 dogWalkAudioSource = dog.Part("Paws")
                     .Add(
                         new AudioSource
@@ -49,27 +83,17 @@ static class CatDog
                         dependencyItemToCheck = stars,
                         parentRenderer = model.Get<Model>()!,
                         parentColliders = dog.Add(new BoxCollider { Size = new(0.3f, 0.42f, 0.9f), Center = new(0, 0.21f, 0.05f) }),
-                        body = dog.Add(
-                            new Body
-                            {
-                                IsFixed = true,
-                                Mass = 4,
-                                IsFast = true,
-                                Bounce = 0.4f,
-                                SpinDrag = 0.6f,
-                            }
-                        ),
+                        body = trunk,
                         knockSound = Clip("squeak_toy"),
-                        position = new(-0.025f, -0.055f, 0.085f),
-                        rotation = new(-40, 150, 0),
-                        carriedSize = 0.2f,
+                        position = new(-0.03f, -0.105f, 0.12f),
+                        rotation = new(-30, 160, 0),
+                        carriedSize = 0.3f,
                     }
                 ),
                 landing = landing,
                 DizzyVFX = stars,
-                StunVFX = Effect(Trace.Sweat, (0, 0.55, 0.3), 1.1).In(dog),
-                SmokeExplosionVFX = Effect(Trace.Dust, (0, 0.2, 0)).In(dog),
-                barkAudio = Clip("dog_bark"),
+                StunVFX = Effect(Trace.Sweat, (0, 0.55, 0.3), 1.1).Under(dog),
+                SmokeExplosionVFX = Effect(Trace.Dust, (0, 0.2, 0)).Under(dog),
                 dogRagDollAudio = Clip("dog_whine"),
                 dogThrowAudio = Clip("slide_whistle"),
                 blowAudio = Clip("boing"),
@@ -90,5 +114,34 @@ static class CatDog
                 AnimationAudioClip = sound == null ? null : Clip(sound),
                 taskTime = seconds,
             };
+    }
+
+    static Body Hang(Limb limb, SceneObject model, Body trunk)
+    {
+        var part = Cast.Mount(model, "Loose " + limb.Bone, limb.Bone);
+        var axis = Vector3.Normalize(limb.Way);
+        part.Layer = School.Words.Loose;
+        part.LocalPosition = People.Dog.Bones.Rest[(int)limb.Bone];
+        part.Add(
+            new CapsuleCollider
+            {
+                Center = limb.Way / 2,
+                Axis = axis,
+                Radius = limb.Radius,
+                Height = limb.Way.Length(),
+                Enabled = false,
+            }
+        );
+        part.Add(
+            new Joint
+            {
+                To = trunk,
+                Rest = Quaternion.Identity,
+                Axis = axis,
+                Least = -30,
+                Most = limb.Leans,
+            }
+        );
+        return part.Add(new Body { IsFixed = true, Mass = 0.3f });
     }
 }

@@ -48,19 +48,19 @@ static class CatPlayer
         cat.Tag = InCatGame.PlayerTag;
         var head = cat.Part("Head", new(0, FirstPersonController.EyeHeight, 0));
         head.Tag = "MainCamera";
-        var paws = Group("Paws", default, Leg("Left"), Leg("Right"), Prop(Slash).Hidden()).In(head);
+        var paws = Group("Paws", default, Leg("Left"), Leg("Right"), Prop(Slash).Hidden()).Under(head);
         paws.Add<AnimationHandler>();
-        Prop(Muzzle).In(head);
+        Prop(Muzzle).Under(head);
         foreach (var part in HouseParts.Parts.All(cat))
         {
             part.Layer = Layers.Number(Constant.LAYER.PLAYER);
             part.Get<Model>()?.CastsShadow = false;
         }
 
-        var picker = cat.Add(new ObjectPicker { handPosition = head.Part("Mouth", new(0, -0.082f, 0.13f)) });
+        var picker = cat.Add(new ObjectPicker { handPosition = head.Part("Mouth", new(0, -0.082f, 0.13f)), rayLayer = 1 << Things });
         ui.pickButton.Get<Button>()!.OnClick.Add(Call.To(picker, p => p.pickItem()));
         ui.AbilityButton.Get<Button>()!.OnClick.Add(Call.To(picker, p => p.UnlockPowerUp()));
-        ui.throwButton.Get<Button>()!.OnClick.Add(Call.To(picker, p => p.ThrowItem()));
+        ui.pickItemCanvas.Get<Button>()!.OnClick.Add(Call.To(picker, p => p.ThrowItem()));
         cat.Add(CatHud.Hiding(ui));
         return cat.Add(
             new FirstPersonController

@@ -27,8 +27,8 @@ static class CatTeacher
         model.Add(
             new CostumeProps
             {
-                rope = Prop(CatLooks.Lasso).Tipped(85).Hidden().In(hand),
-                selfieStick = Prop(CatLooks.SelfieStick).Tipped(60).Hidden().In(hand),
+                rope = Prop(CatLooks.Lasso).Tipped(85).Hidden().Under(hand),
+                selfieStick = Prop(CatLooks.SelfieStick).Tipped(60).Hidden().Under(hand),
             }
         );
         return model;
@@ -52,7 +52,7 @@ static class CatTeacher
         target.Tag = InCatGame.TeacherTag;
         target.Layer = School.Words.Crowd;
 
-        var model = Figure().In(she);
+        var model = Figure().Under(she);
         var voice = School.Words.Voice(she, height: 1.6f);
         model.Add(new Foley { source = School.Words.Voice(model, "Noises") });
         model.Add<AnimationHandler>();
@@ -71,16 +71,22 @@ static class CatTeacher
                 face = face,
                 chest = model.Child("Torso")!,
                 NormalModel = target.Add(new BoxCollider { Size = new(0.8f, 2.2f, 0.8f), Center = new(0, 1.1f, 0) }),
-                baseBallBat = Prop(CatLooks.Bat).Tipped(62).Hidden().In(hand),
+                baseBallBat = Prop(CatLooks.Bat).Tipped(62).Hidden().Under(hand),
                 scratchMarks =
                 [
-                    Prop(CatLooks.ClawMarks, On(0.075, -0.065, -0.042, 35)).Hidden().In(face),
-                    Prop(CatLooks.ClawMarks, On(-0.075, -0.065, -0.042, -35)).Hidden().In(face),
-                    Prop(CatLooks.Plaster, (0.02, 0.1, -0.03)).Hidden().In(face),
+                    Prop(CatLooks.ClawMarks, On(0.075, -0.065, -0.042, 35)).Hidden().Under(face),
+                    Prop(CatLooks.ClawMarks, On(-0.075, -0.065, -0.042, -35)).Hidden().Under(face),
+                    Prop(CatLooks.Plaster, (0.02, 0.1, -0.03)).Hidden().Under(face),
                 ],
-                wayPointsData = Round(parent.Part("Her round").Hidden(), hand),
+                wayPointsData = Round(parent.Part("Her round").Hidden()),
+                props = she.Add(
+                    new AIPropManager
+                    {
+                        wateringCan = Prop(CatLooks.WateringCan).Hidden().Under(hand),
+                        coffeeMug = Prop(CatLooks.Mug, (0, -0.06, 0.07), 0.6).Hidden().Under(hand),
+                    }
+                ),
                 wayPointsDataForRunning = Places("Runs to", (1.4, 0, 17), (4.6, 0, 23.4), (8, 0, 23.5), (7.4, 0, 15), (14, 0, 22.5)),
-                spawnPostions = Places("Comes back at", (3, 0, 12.4), (14.5, 0, 23), (2.5, 0, 23.5), (14.8, 0, 13.6)),
                 hits = [Hit("Hit on the head", CatFilms.Bonked), Hit("Spun round", CatFilms.Spun)],
                 blames = Mishap("Blames the dog", CatFilms.Blames(), takesScreen: true),
                 startled = Mishap("Her china", CatFilms.Startled()),
@@ -97,6 +103,13 @@ static class CatTeacher
                 angryClip = Clips("vorla_anger", "vorla_fleabag"),
                 blameClip = Clip("vorla_bad_dog"),
                 givesUpClip = Clip("vorla_mutter"),
+            }
+        );
+        mind.fieldOfView = she.Add(
+            new Whiskrun.FieldOfView
+            {
+                locomotion = mind,
+                spawnPostions = Places("Comes back at", (3, 0, 12.4), (14.5, 0, 23), (2.5, 0, 23.5), (14.8, 0, 13.6)),
             }
         );
 
@@ -122,12 +135,12 @@ static class CatTeacher
         {
             var film = reel.Build(name, takesScreen);
             film.camera = lens;
-            film.Object.In(films);
+            film.Object.Under(films);
             return film;
         }
     }
 
-    static List<Whiskrun.WayPoint> Round(SceneObject round, SceneObject hand)
+    static List<Whiskrun.WayPoint> Round(SceneObject round)
     {
         round.Tag = "wayPointHolder";
         return
@@ -135,21 +148,22 @@ static class CatTeacher
             Stop("At the stove", On(14.75, 0, 22.1, 90), Task1, "vorla_hum_1"),
             Stop("At the sink", On(13, 0, 24.1), Task2, "vorla_hum_2"),
             Stop("Dusts the television", On(3, 0, 16.1, 180), Task3, "vorla_mutter"),
-            Stop("Waters her plant", On(1.55, 0, 16.1, 180), Task4, "vorla_hum_3", Prop(CatLooks.WateringCan)),
-            Stop("Has a coffee", On(2.3, 0, 24.1, 160), Task5, "vorla_yum", Prop(CatLooks.Mug, (0, -0.06, 0.07), 0.6)),
+            Stop("Waters her plant", On(1.55, 0, 16.1, 180), Task4, "vorla_hum_3", Whiskrun.Props.WateringCan),
+            Stop("Has a coffee", On(2.3, 0, 24.1, 160), Task5, "vorla_yum", Whiskrun.Props.CoffeeMug),
             Stop("At the mirror", On(8.7, 0, 23.1, 90), Task6, "vorla_laugh"),
             Stop("On the rug", On(3, 0, 18.4, 90), Task6, "vorla_hum_2"),
         ];
 
-        Whiskrun.WayPoint Stop(string name, Spot at, Whiskrun.Enemy_States does, string says, SceneObject? holds = null) =>
+        Whiskrun.WayPoint Stop(string name, Spot at, Whiskrun.Enemy_States does, string says, Whiskrun.Props? holds = null) =>
             round
                 .Mark(name, at)
                 .Add(
                     new Whiskrun.WayPoint
                     {
                         animationOnReach = does,
-                        line = Clip(says),
-                        prop = holds?.Hidden().In(hand),
+                        audioClips = [Clip(says)],
+                        delaysForAudioClips = [1],
+                        holds = holds,
                     }
                 );
     }

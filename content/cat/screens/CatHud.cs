@@ -33,8 +33,9 @@ static class CatHud
             Key.F,
             Call.To(ui, u => u.EnableScratchImage())
         );
-        ui.throwButton = Action(hud, "Throw", SchoolPictures.Throw, Tone.Tomato, 590, -400, Key.Q);
+        ui.pickItemCanvas = Action(hud, "Throw", SchoolPictures.Throw, Tone.Tomato, 590, -400, Key.Q);
         ui.pickButton = Action(hud, "Pick up", CatPictures.Paw, Tone.Honey, 590, -400, Key.E);
+        ui.pickButton.Child("Sign")!.Add(new ScaleAnim { transformScale = 1.12f });
         ui.AbilityButton = Action(hud, "Unlock", CatPictures.Paw, Tone.Mint, 590, -400, Key.E);
         ui.AbilityButton.Show("Ad", Stickers.Ad, -70, 70, 76, 76);
         ui.placeButtons = hud.Whole("Places");
@@ -48,6 +49,8 @@ static class CatHud
         ui.HintButton = hud.Sign("Hint", "bulb", Tone.Mint, 735, 455, 96, Key.H, Call.To(ui, u => u.HintButtonFunction()))
             .Object.Keeps(1, 1);
         ui.HintWithRAd = ui.HintButton.Show("Ad", Stickers.Ad, -44, 40, 54, 54).Object;
+        ui.HintWithoutRAd = ui.HintButton.Area("Free", 0, 50, 96, 36).Hidden();
+        ui.HintWithoutRAd.Badge("Free", Tone.Honey, 0, 0, 96, 36);
         ui.StoreButton = hud.Press("Costumes", Tone.Sky, 600, 455, 96, 96, Key.C, Call.To(ui, u => u.OpenStoreGP())).Object.Keeps(1, 1);
         ui.StoreButton.Show("Sign", CatPictures.Dress, 0, 4, 70, 70);
         Tasks(ui, hud);
@@ -79,13 +82,15 @@ static class CatHud
     {
         var strip = ui.mainObjective = hud.Strip("Task", -610, 445, 620, 124).Keeps(-1, 1);
         ui.objectiveText = strip.Text("", 36, 0, 4, 550, 108);
+        ui.objectiveText.Object.Add(new FadeGroup { TakesPointer = false });
         ui.remaningTask = strip.Badge("", Tone.Plum, -235, -70, 130, 44);
         ui.tick = strip.Show("Done", Stickers.Star, 295, -40, 96, 96).Object.With(new Pops()).Hidden();
         var side = ui.sideQuestObjective = hud.Strip("Side quests", -660, 255, 520, 110).Keeps(-1, 1);
         ui.sideQuestObjectiveText = side.Text("", 28, 0, 22, 470, 42);
         ui.sideQuestObjectiveText2 = side.Text("", 28, 0, -22, 470, 42);
-        var news = ui.newObjectiveToast = strip.Area("News", 190, -72, 260, 60).With(new Pops()).With(Fleeting(3)).Hidden();
-        news.Badge("New task!", Tone.Mint, 0, 0, 220, 56);
+        var news = ui.newObjectiveToast = hud.Strip("News", 0, -270, 760, 110).Keeps(0, -1).With(new Pops()).With(Fleeting(3)).Hidden();
+        news.Badge("New task!", Tone.Mint, 0, 68, 220, 56);
+        ui.newObjectiveText = news.Text("", 38, 0, -4, 700, 96);
     }
 
     /// <summary>The level's name, for its first seconds.</summary>
@@ -96,7 +101,7 @@ static class CatHud
         ui.levelTitles.Add(title.Heading("", 84, 0, -10, 720, 120));
     }
 
-    static badStundent.DisableMeWithDelay Fleeting(float seconds) => new() { delayBeforeDisable = seconds };
+    static Whiskrun.DestroyWithDelay Fleeting(float seconds) => new() { waitToDestroy = seconds };
 
     static void Messages(UIManager ui, SceneObject hud)
     {

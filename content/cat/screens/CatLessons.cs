@@ -18,29 +18,32 @@ static class CatLessons
         bars.Button("Skip", Tone.Plum, 790, -400, 240, 92, Key.Enter, ends).OnEscape().Object.Keeps(1, -1);
 
         var pages = Sheets.Sheet("First pages", SheetLayer.Dialog).Under(ui.Object);
+        var reader = pages.Add<TutorialHandler>();
         ui.LetterPanel = Note(
             "Dear Mr Ink,",
             Snapshots.Gloating,
             "you are fat and lazy. From today the dog gets your dinner, and you get a pea.\nAnd keep your paws off my china!\nDame Vorla",
-            Call.To(ui, u => u.LetterButtonClicked())
+            Call.To(reader, r => r.LetterButtonClicked())
         );
+        var voice = ui.LetterPanel.With(new AudioSource { Clip = Clip("vorla_letter") }).Add<BaseVoiceOverManager>();
+        ui.LetterPanel.Add(new DelayedEventCall { callTime = 0, eventToCall = new(Call.To(voice, v => v.PlayBaseAudio())) });
         ui.objectiveTutorialPanel = Note(
             "This means war",
             CatPictures.Sly,
             "The note at the top left names your next prank.\nAfter each she comes for you with her bat: run, climb, or hide in a cardboard box.",
-            Call.To(ui, u => u.ObjecttiveButtonClicked())
+            Call.To(reader, r => r.ObjecttiveButtonClicked())
         );
         ui.tutorialImage = Note(
             "Your paws",
             CatPictures.Pouncing,
             "W A S D walks, the mouse looks.\nSpace jumps. F scratches.\nE takes a thing in your mouth.\nQ or a click throws it.",
-            Call.To(ui, u => u.OnTutorialUiClick())
+            Call.To(reader, r => r.OnTutorialUiClick())
         );
 
         SceneObject walk = Card("Hold W and follow the paw prints"),
             pick = Card("Press E to take it in your mouth"),
             takes = Finger(ui.pickButton),
-            throws = Finger(ui.throwButton);
+            throws = Finger(ui.pickItemCanvas);
         var page = hub.costumeManager.SelectButton.Parent!;
         var free = page.Button("Try it free", Tone.Honey, 0, -345, 420, 110, Key.Enter, Call.To(ui, u => u.RewardTutorialCostume()))
             .Object.Hidden();

@@ -51,9 +51,16 @@ static class CatPages
         SchoolMenus.Small(page, "Settings", "gear", Tone.Mint, 200, -115, Key.O, Call.To(ui, u => u.OpenSettings()));
         var seek = page.Button("Hide and seek", Tone.Mint, 10, -340, 460, 92, Key.B, Call.To(arcade, a => a.MenuButtonMiniGame())).Object;
         ui.miniGameAdBtn = seek.Show("Ad", Stickers.Ad, -220, 36, 70, 70).Object;
-        var news = ui.shopTutorialPanel = ui.chapterPanel.Strip("News", 330, -400, 680, 110).With(new Pops { After = 1 });
+        var news = ui.shopTutorialPanel = ui.chapterPanel.Strip("News", 330, -400, 680, 110).Hidden();
         news.Show("Biscuit", CatPictures.Dog.Sticker(), -330, 10, 180, 180);
-        news.Text("Check some new costumes here!", 36, 40, 0, 560, 100);
+        ui.storeGuide = ui.chapterPanel.Add(
+            new badStundent.BullDogInstructions
+            {
+                ChatBubbleParent = news,
+                ChatBubbleParentStore = news,
+                text = news.Text("", 36, 40, 0, 560, 100),
+            }
+        );
     }
 
     static void Complete(UIManager ui, SceneObject sheet)

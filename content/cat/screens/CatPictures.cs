@@ -18,8 +18,8 @@ static class CatPictures
             Edge,
             new Puff("C08E4E", "M-36-18-47-32-12-32-4-18zM36-18 47-32 12-32 4-18z", Soft: 3, Thick: 3),
             new Puff("DDAE6E", "M-37-18H37V40H-37z", Soft: 5, Thick: 6),
-            new Puff("6A3B72", "M0 12C8 12 14 22 12 27S4 27 0 27-10 32-12 27-8 12 0 12z", Thick: 2),
-            new Puff("6A3B72", "M-16 9V7M-6 0V-2M6 0V-2M16 9V7", Line: 8, Thick: 2)
+            new Puff(Palette.Plum, "M0 12C8 12 14 22 12 27S4 27 0 27-10 32-12 27-8 12 0 12z", Thick: 2),
+            new Puff(Palette.Plum, "M-16 9V7M-6 0V-2M6 0V-2M16 9V7", Line: 8, Thick: 2)
         ),
         Dress = Puffed.Picture("dress", 0, new Puff("FFF8E4", "M-16-36H-8Q0-26 8-36H16L12-6 34 36H-34L-12-6z", Soft: 6)),
         Sly = Snapshots.Of("Cat", "b_walk", 640, 35),

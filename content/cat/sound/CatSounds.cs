@@ -3,26 +3,32 @@ using static Content.CatMode.CatWords;
 
 namespace Content.CatMode;
 
+/// <summary>Which sound the cat game plays for what.</summary>
 static class CatSounds
 {
-    public static SceneObject Board()
+    /// <param name="people">Their voices follow the slider for sounds too.</param>
+    public static SceneObject Board(SceneObject people)
     {
-        var board = new SceneObject("Sound board");
-        board.Add(
+        var stand = new SceneObject("Sound board");
+        var board = stand.Add(
             new Whiskrun.SoundManager
             {
-                music = board.Add(
+                music = stand.Add(
                     new GameplayBgMusic
                     {
                         bgMusics = Clips("music_cat", "music_school_bunny", "music_school_cowgirl", "music_school_star"),
-                        audioSource = Loop("Music", null),
-                        _chaseAudioSource = Loop("Chase music", "music_chase"),
+                        audioSource = stand.Speaker("Music", loops: true),
+                        _chaseAudioSource = stand.Speaker("Chase music", "music_chase", loops: true),
                     }
                 ),
-                genericAudioSource = board.Part("Effects").Add<AudioSource>(),
-                CatIdleAudioSource = board.Part("Cat's voice").Add<AudioSource>(),
-                playerFootstepsSource = Loop("Paws", "cat_paws"),
+                audioSource = stand.Speaker("Jingles"),
+                genericAudioSource = stand.Speaker("Effects"),
+                CatIdleAudioSource = stand.Speaker("Cat's voice"),
+                playerFootstepsSource = stand.Speaker("Paws", "cat_paws", loops: true),
                 winSound = Clip("win_fanfare"),
+                failSound = Clip("fail_jingle"),
+                chaseFootSteps = Clip("steps_run"),
+                groundfloorAmbientSound = Clip("clock_tick"),
                 levelFail = Clip("fail_jingle"),
                 buttonClick = Clip("ui_pop"),
                 completeTask = Clip("task_done"),
@@ -33,16 +39,34 @@ static class CatSounds
                 throwSound = Clip("throw"),
                 InsertCoinSound = Clip("coin"),
                 GameTransitionSound = Clip("transition"),
-                dialSound = Clip("keypad"),
-                wrongSound = Clip("dial_wrong"),
-                centralLocksuccessSound = Clip("dial_right"),
                 poofSound = Clip("poof"),
                 idleCatSounds = Clips("cat_meow", "purr", "purr"),
             }
         );
-        return board;
-
-        AudioSource Loop(string name, string? clip) =>
-            board.Part(name).Add(new AudioSource { Loop = true, Clip = clip == null ? null : Clip(clip) });
+        AddHouse(board, stand);
+        board.sfxAudioSources =
+        [
+            .. people.AllInChildren<AudioSource>(),
+            .. stand.AllInChildren<AudioSource>().Except([board.music.audioSource, board.music._chaseAudioSource]),
+        ];
+        return stand;
     }
+
+    static void AddHouse(Whiskrun.SoundManager board, SceneObject stand)
+    {
+        board.doorAudioSource = stand.Speaker("Hatch");
+        board.drawerAudioSource = stand.Speaker("Ladder", "drawer");
+        board.numpadAudioSource = stand.Speaker("Lock");
+        board.playerAudioSource = stand.Speaker("Cat's remarks");
+        board.doorAudioClip = Clip("door_creepy");
+        board.dialSound = Clip("keypad");
+        board.wrongSound = Clip("dial_wrong");
+        board.centralLocksuccessSound = Clip("dial_right");
+        board.hintAudioClip = Clip("hint");
+        board.ratSound = Clip("mouse");
+        board.startingAudio = Clip("cat_meow");
+    }
+
+    static AudioSource Speaker(this SceneObject stand, string name, string? clip = null, bool loops = false) =>
+        stand.Part(name).Add(new AudioSource { Loop = loops, Clip = clip == null ? null : Clip(clip) });
 }

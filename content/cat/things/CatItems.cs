@@ -30,7 +30,7 @@ sealed record CatItem(ItemsEnums Kind, string Name, Mesh Look, (double Width, do
             new PickableItem
             {
                 itemName = Kind,
-                parentRenderer = Shape(Look).In(thing).Get<Model>()!,
+                parentRenderer = Prop(Look).Under(thing).Get<Model>()!,
                 parentColliders = thing.Add(new BoxCollider { Size = size, Center = new(0, size.Y / 2, 0) }),
                 body = thing.Add(
                     new Body
@@ -40,15 +40,15 @@ sealed record CatItem(ItemsEnums Kind, string Name, Mesh Look, (double Width, do
                         Bounce = Pieces.Length == 0 ? 0.4f : 0.1f,
                     }
                 ),
-                shards = Pieces.Length == 0 ? null : Shards(isBook).In(thing),
+                shards = Pieces.Length == 0 ? null : Shards(isBook).Under(thing),
                 leftOnHer = Leftovers,
                 breakSound = Clip(Sound),
                 knockSound = Clip(Pieces.Length == 0 || isBook ? "put_down" : "glass_clink"),
                 position = Carried.At,
                 rotation = Carried.Turn,
                 carriedSize = MathF.Min(0.5f, 0.125f / MathF.Max(size.X, size.Y * 0.8f)),
-                glint = Effect(Trace.Glints, (0, Size.Height + 0.06, 0), 1.3).Shown().In(thing),
-                gust = Kind == ItemsEnums.Blower ? Effect(Trace.Dust, (-0.2, 0.25, 0.42), 0.2, Color.White).Tipped(70).In(thing) : null,
+                glint = Effect(Trace.Glints, (0, Size.Height + 0.06, 0), 1.3).Shown().Under(thing),
+                gust = Kind == ItemsEnums.Blower ? Effect(Trace.Dust, (-0.2, 0.25, 0.42), 0.2, Color.White).Tipped(70).Under(thing) : null,
             }
         );
         return thing.Hinted(Size.Height + 0.1);
@@ -59,7 +59,7 @@ sealed record CatItem(ItemsEnums Kind, string Name, Mesh Look, (double Width, do
         var all = Group("Shards", default, Effect(Trace.Pow, default, 0.6).Shown(), Effect(Trace.Dust, default, 0.22, Pieces[0]).Shown());
         for (var i = 0; i < 12; i++)
         {
-            var piece = Prop(arePages ? CatLooks.Page : CatLooks.Shard, default, 1 + i % 3 * 0.35).In(all);
+            var piece = Prop(arePages ? CatLooks.Page : CatLooks.Shard, default, 1 + i % 3 * 0.35).Under(all);
             piece.Layer = Layers.Number(Constant.LAYER.LOOSE);
             piece.Get<Model>()!.Material = new("Shard")
             {
@@ -137,8 +137,8 @@ static class CatItems
     public static SceneObject Balloon(Spot at, double height, Color color)
     {
         var whole = at.Put(new("Balloon"));
-        Prop(CatLooks.String).In(whole).LocalScale = new(1, (float)height - 0.21f, 1);
-        var skin = Prop(CatLooks.Balloon, (0, height, 0)).Named("Skin").Hinted(0.25).In(whole);
+        Prop(CatLooks.String).Under(whole).LocalScale = new(1, (float)height - 0.21f, 1);
+        var skin = Prop(CatLooks.Balloon, (0, height, 0)).Named("Skin").Hinted(0.25).Under(whole);
         skin.Get<Model>()!.Material = new("Balloon")
         {
             Tint = color,
@@ -159,7 +159,7 @@ static class CatItems
             new Balloon
             {
                 skin = skin,
-                rags = rags.Hidden().In(whole),
+                rags = rags.Hidden().Under(whole),
                 bang = Clip("balloon_pop"),
             }
         );

@@ -2,7 +2,6 @@ using Content.Gags;
 using Whiskrun;
 using static Content.CatMode.CatWords;
 using static Content.Gags.GagWords;
-using AbilityType = badStundent.AbilityType;
 
 namespace Content.CatMode;
 
@@ -11,7 +10,7 @@ static class PowerUps
 {
     public sealed record PowerUp(AbilityType Kind, string Says, Mesh Look, Spot Waits, string Promise)
     {
-        public Picture Picture { get; } = ModelPicture.Of($"power-up {Says}", () => Shape(Look), size: 384);
+        public Picture Picture { get; } = ModelPicture.Of($"power-up {Says}", () => Prop(Look), size: 384);
 
         public SceneObject At(Spot at)
         {
@@ -26,7 +25,7 @@ static class PowerUps
                 {
                     abilityType = Kind,
                     Mesh = item.parentRenderer.Object,
-                    ShinyVFX = shine.In(thing),
+                    ShinyVFX = shine.Under(thing),
                 }
             );
             return thing;
@@ -62,5 +61,5 @@ static class PowerUps
     public static readonly PowerUp[] All = [Balloon, Cake, Burger, Iron];
 
     public static SceneObject InHouse(SceneObject parent) =>
-        Group("Power-ups", default, [.. All.Select(each => each.At(each.Waits))]).In(parent);
+        Group("Power-ups", default, [.. All.Select(each => each.At(each.Waits))]).Under(parent);
 }

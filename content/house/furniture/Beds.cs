@@ -25,7 +25,7 @@ static class Beds
             using (m.At(0, 0, Length - 0.008))
                 m.Panels(-Width / 2 + 0.06, Width / 2 - 0.06, 0.25, 0.61);
             m.Crest(0, 0.64, Width - 0.10, 0.14, 0.045, Length - 0.052);
-            foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+            foreach (var side in BothSides)
             {
                 Post(side * (Width / 2 - 0.03), 0.04, 1.36);
                 Post(side * (Width / 2 - 0.03), Length - 0.03, 0.86);
@@ -82,7 +82,7 @@ static class Beds
                 0.26,
                 flipped: true
             );
-            foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+            foreach (var side in BothSides)
             {
                 m.Use(Fabric, Ivory);
                 using (m.Tipped(side * 0.37, 0.66, 0.28, pitch: -24))
@@ -134,7 +134,7 @@ static class Beds
                 m.Use(Satin, paint);
                 foreach (var (z, height) in (ReadOnlySpan<(double, double)>)[(0.025, 0.82), (Length - 0.025, 0.56)])
                 {
-                    foreach (var x in (ReadOnlySpan<double>)[-1, 1])
+                    foreach (var x in BothSides)
                     {
                         m.Box(x * (Width / 2 - 0.025), 0, z, 0.05, height, 0.05, 0.010, Faces.Bottom);
                         m.Ball(x * (Width / 2 - 0.025), height + 0.02, z, 0.075, 3);
@@ -144,7 +144,7 @@ static class Beds
                     for (var i = -2; i <= 2; i++)
                         m.Bar((i * 0.13, 0.32, z), (i * 0.13, height - 0.10, z), 0.012, 6);
                 }
-                foreach (var x in (ReadOnlySpan<double>)[-1, 1])
+                foreach (var x in BothSides)
                     m.Box(x * (Width / 2 - 0.02), 0.22, Length / 2, 0.03, 0.12, Length - 0.1, 0.006, Faces.Front | Faces.Back);
                 m.Use(Fabric, Ivory);
                 m.Puff(0, 0.37, Length / 2, Width - 0.08, 0.16, Length - 0.12, 9, 3);
@@ -169,7 +169,7 @@ static class Beds
             m.Use(Metal, Brass);
             foreach (var (z, height) in (ReadOnlySpan<(double, double)>)[(0.03, 1.32), (Length - 0.03, 0.98)])
             {
-                foreach (var x in (ReadOnlySpan<double>)[-1, 1])
+                foreach (var x in BothSides)
                 {
                     m.Bar((x * (Width / 2 - 0.03), 0, z), (x * (Width / 2 - 0.03), height, z), 0.024, 8);
                     m.Ball(x * (Width / 2 - 0.03), height + 0.03, z, 0.085, 3);
@@ -190,7 +190,7 @@ static class Beds
                 for (var i = -3; i <= 3; i++)
                     m.Bar((i * 0.18, Under + 0.06, z), (i * 0.18, height + 0.13 - i * i * 0.022, z), 0.010, 5);
             }
-            foreach (var x in (ReadOnlySpan<double>)[-1, 1])
+            foreach (var x in BothSides)
                 m.Box(x * (Width / 2 - 0.04), Under, Length / 2, 0.03, 0.07, Length - 0.06, 0.006, Faces.Front | Faces.Back);
             m.Use(Fabric, Lilac);
             m.Box(0, Under, Length / 2, Width - 0.12, 0.03, Length - 0.08, 0.006);

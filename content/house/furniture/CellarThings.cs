@@ -13,7 +13,7 @@ static class CellarThings
         m =>
         {
             m.Use(Gloss, Ivory);
-            foreach (var x in (ReadOnlySpan<double>)[-1, 1])
+            foreach (var x in BothSides)
                 m.Box(x * 0.62, 0.05, 0.36, 0.06, 0.80, 0.70, 0.016);
             foreach (var z in (ReadOnlySpan<double>)[0.04, 0.68])
                 m.Box(0, 0.05, z, 1.22, 0.80, 0.06, 0.016);
@@ -287,7 +287,7 @@ static class CellarThings
                 swell: static t => 1.2 - 0.8 * t
             );
             m.Ball(0, 0.050, 0.117, 0.014, 2);
-            foreach (var x in (ReadOnlySpan<double>)[-1, 1])
+            foreach (var x in BothSides)
             {
                 m.Use(Satin, Pink);
                 m.Puff(x * 0.026, 0.086, 0.055, 0.034, 0.034, 0.010, 2.2, 3);

@@ -20,7 +20,7 @@ static class Clocks
                 m.Panel(-0.20, 0.14, 0.20, 0.49);
             // The case: a back and two sides, open in front.
             m.Box(0, 0.56, 0.012, 0.40, 1.00, 0.024, 0.002, Faces.Back);
-            foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+            foreach (var side in BothSides)
             {
                 m.Box(side * 0.19, 0.56, 0.145, 0.034, 1.00, 0.28, 0.006, Faces.Back);
                 m.Lathe(side * 0.215, 1.60, 0.30, [(0.020, 0), (0.014, 0.03), (0.014, 0.36), (0.020, 0.40)], 7);

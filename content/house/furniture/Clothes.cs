@@ -85,7 +85,7 @@ static class Clothes
                 20,
                 a => 1 + 0.045 * Math.Sin(a * 7)
             );
-        foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+        foreach (var side in BothSides)
             m.Tube(
                 Curve.Through(
                     4,
@@ -197,7 +197,7 @@ static class Clothes
         "Slippers",
         m =>
         {
-            foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+            foreach (var side in BothSides)
             {
                 m.Use(Fabric, Plum);
                 using (m.At(side * 0.07, 0, 0, yaw: side * 4))

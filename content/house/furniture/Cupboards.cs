@@ -22,7 +22,7 @@ static class Cupboards
                 m.Box(0, Plinth, 0.015, width - 0.06, Height - Plinth, 0.03, 0.002, Faces.Back);
                 m.Box(0, Height, Depth / 2 + 0.01, width + 0.05, 0.05, Depth + 0.02, 0.014, Faces.Back);
                 m.Box(0, Plinth, Depth / 2 - 0.02, width - 0.09, 0.02, Depth - 0.06, 0.002, Faces.Back);
-                foreach (var x in (ReadOnlySpan<double>)[-1, 1])
+                foreach (var x in BothSides)
                 {
                     m.Box(x * (width / 2 - 0.0225), Plinth, Depth / 2, 0.045, Height - Plinth, Depth, 0.006, Faces.Back | Faces.UpDown);
                     using (m.At(x * width / 2, 0, Depth / 2, yaw: 90 * x))
@@ -182,7 +182,7 @@ static class Cupboards
                 {
                     m.Use(Satin, "7C8C8A");
                     m.Box(0, 0.05, 0.04, Width - 0.01, Height, 0.08, 0, Faces.Back);
-                    foreach (var x in (ReadOnlySpan<double>)[-1, 1])
+                    foreach (var x in BothSides)
                         m.Box(x * (Width / 2 - 0.01), 0.05, Depth / 2, 0.02, Height, Depth, 0.003, Faces.Back);
                     foreach (var y in (ReadOnlySpan<double>)[0.05, 1.45, Height + 0.03])
                         m.Box(0, y, Depth / 2, Width - 0.02, 0.02, Depth, 0.003, Faces.Back);

@@ -85,7 +85,7 @@ static class Finery
                         m.Use(paper);
                         m.Box(0, 0.16, 0, 0.46, 1.50, 0.016, 0);
                         m.Use(Wood, DarkWalnut);
-                        foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+                        foreach (var side in BothSides)
                             m.Box(side * 0.235, 0, 0, 0.035, 1.70, 0.035, 0.005);
                         m.Box(0, 0.12, 0, 0.46, 0.05, 0.03, 0.005);
                         m.Crest(0, 1.64, 0.48, 0.16, 0.03, -0.015, hasBack: true);
@@ -120,7 +120,7 @@ static class Finery
                         18,
                         static a => 1 + 0.07 * Math.Sin(a * 8)
                     );
-                foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+                foreach (var side in BothSides)
                 {
                     m.Use(Fabric, cloth);
                     m.Tube(Curve.Through(3, (side * 0.18, 1.72, 0.08), (side * 0.28, 1.48, 0.09), (side * 0.29, 1.12, 0.10)), 0.06, 7);
@@ -181,7 +181,7 @@ static class Finery
         {
             m.Use(Metal, Brass);
             m.Plate(Curve.Oval(0, 0, 0.10, 0.22, 12), 0, 0.016, 0.005, round: true);
-            foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+            foreach (var side in BothSides)
             {
                 m.Use(Metal, Brass);
                 m.Tube(Curve.Through(3, (0, -0.03, 0.01), (side * 0.08, -0.09, 0.08), (side * 0.13, 0.02, 0.12)), 0.009, 5);

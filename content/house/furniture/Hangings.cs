@@ -113,7 +113,7 @@ static class Hangings
                 m.Use(Wood, DarkWalnut);
                 m.Bar((-reach - 0.08, top + 0.05, 0.11), (reach + 0.08, top + 0.05, 0.11), 0.016, 8);
                 m.Use(Metal, Brass);
-                foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+                foreach (var side in BothSides)
                 {
                     using (m.Tipped(side * (reach + 0.08), top + 0.05, 0.11, roll: -90 * side))
                         m.Lathe(0, 0, 0, [(0.014, 0), (0.032, 0.03), (0.026, 0.05), (0, 0.10)], 8);
@@ -238,7 +238,7 @@ static class Hangings
                     0.33,
                     flipped: true
                 );
-                foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+                foreach (var side in BothSides)
                     m.Sheet(
                         12,
                         3,

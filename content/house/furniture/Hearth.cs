@@ -27,7 +27,7 @@ static class Hearth
             m.Floor(-Mouth / 2, 0, Mouth / 2, Depth, 0.025);
 
             m.Use(Wood, DarkWalnut);
-            foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+            foreach (var side in BothSides)
             {
                 m.Box(side * (Width / 2 - 0.13), 0, Depth / 2, 0.26, Mantel - 0.05, Depth, 0.010, Faces.Back | Faces.Bottom);
                 using (m.At(side * (Width / 2 - 0.13), 0, Depth))
@@ -40,7 +40,7 @@ static class Hearth
             m.Box(0, Mantel - 0.05, Depth / 2 + 0.05, Width + 0.16, 0.055, Depth + 0.12, 0.014, Faces.Back);
             // Tiles round the mouth, by turns plum and cream.
             for (var i = 0; i < 5; i++)
-                foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+                foreach (var side in BothSides)
                 {
                     m.Use(Gloss, i % 2 == 0 ? Plum : Cream);
                     m.Box(side * (Mouth / 2 + 0.095), i * 0.16, Depth - 0.03, 0.185, 0.157, 0.03, 0.004, Faces.Back);

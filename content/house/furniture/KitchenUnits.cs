@@ -85,7 +85,7 @@ static class KitchenUnits
         m.Use(Gloss, Porcelain);
         m.Box(x, Rim - 0.26, Front - Wall / 2, 0.68, 0.26, Wall, 0.012);
         m.Box(x, Rim - 0.26, Back + Wall / 2, 0.68, 0.26, Wall, 0.010);
-        foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+        foreach (var side in BothSides)
             m.Box(x + side * (0.34 - Wall / 2), Rim - 0.26, (Front + Back) / 2, Wall, 0.26, Front - Back - 0.02, 0.010);
         m.Box(x, Rim - 0.26, (Front + Back) / 2, 0.66, 0.05, Front - Back - 0.02, 0.002);
         m.Use(Metal, Steel);
@@ -234,7 +234,7 @@ static class KitchenUnits
                 m.Use(Gloss, Lilac);
                 const double Wall = 0.045;
                 m.Box(0, 0.08, 0.02, width, height, 0.04, 0.010, Faces.Back);
-                foreach (var x in (ReadOnlySpan<double>)[-1, 1])
+                foreach (var x in BothSides)
                     m.Box(x * (width - Wall) / 2, 0.08, depth / 2, Wall, height, depth, 0.020);
                 m.Box(0, 0.08, depth / 2, width - 0.02, Wall, depth, 0.010);
                 m.Box(0, 0.08 + height - Wall, depth / 2, width - 0.01, Wall + 0.008, depth, 0.020);
@@ -323,7 +323,7 @@ static class KitchenUnits
         {
             m.Use(Satin, Cupboard);
             m.Box(0, 0, 0.008, 0.80, 0.64, 0.016, 0, Faces.Back);
-            foreach (var x in (ReadOnlySpan<double>)[-1, 1])
+            foreach (var x in BothSides)
                 m.Box(x * 0.39, 0, 0.155, 0.02, 0.64, 0.31, 0.003, Faces.Back);
             foreach (var y in (ReadOnlySpan<double>)[0, 0.31, 0.62])
                 m.Box(0, y, 0.155, 0.76, 0.02, 0.30, 0.002, Faces.Back | Faces.Ends);
@@ -382,7 +382,7 @@ static class KitchenUnits
             m.Box(0, 0.82, 0.23, Width + 0.04, 0.035, 0.47, 0.010, Faces.Back);
             m.Use(Satin, Cupboard);
             m.Box(0, 0.855, 0.010, Width - 0.04, 1.05, 0.02, 0, Faces.Back);
-            foreach (var x in (ReadOnlySpan<double>)[-1, 1])
+            foreach (var x in BothSides)
                 m.Box(x * (Width / 2 - 0.03), 0.855, 0.12, 0.028, 1.05, 0.22, 0.006, Faces.Back | Faces.Bottom);
             m.Box(0, 1.90, 0.13, Width + 0.04, 0.04, 0.26, 0.010, Faces.Back);
             m.Crest(0, 1.94, Width - 0.1, 0.16, 0.03, 0.21);

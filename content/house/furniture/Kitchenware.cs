@@ -16,7 +16,7 @@ static class Kitchenware
             m.Lathe(0, 0.143, 0, [(0.120, 0), (0.085, 0.028), (0, 0.036)], 18);
             m.Use(Gloss, Soot);
             m.Lathe(0, 0.178, 0, [(0.010, 0), (0.020, 0.016), (0, 0.026)], 8);
-            foreach (var x in (ReadOnlySpan<double>)[-1, 1])
+            foreach (var x in BothSides)
                 m.Tube(
                     Curve.Through(
                         3,

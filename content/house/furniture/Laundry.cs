@@ -71,7 +71,7 @@ static class Laundry
                 {
                     m.Use(Fabric, color);
                     m.Puff(x, Height(x) - 0.12, 0, 0.52, 0.26, 0.08, 4, 3);
-                    foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+                    foreach (var side in BothSides)
                     {
                         m.Use(Fabric, color);
                         m.Puff(x + side * 0.15, Height(x) - 0.30, 0, 0.3, 0.36, 0.1, 2.6, 3);

@@ -13,7 +13,7 @@ static class Lumber
         m =>
         {
             m.Use(RawWood, Pine);
-            foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+            foreach (var side in BothSides)
             {
                 foreach (var y in (ReadOnlySpan<double>)[0.06, 0.32, 0.58])
                 {

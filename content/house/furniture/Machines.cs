@@ -68,7 +68,7 @@ static class Machines
                 m.Panels(-Width / 2 + 0.04, Width / 2 - 0.04, 0.84, 1.15);
             }
             m.Box(0, 0.62, 0.44, Width, 0.06, 0.28, 0.010);
-            foreach (var x in (ReadOnlySpan<double>)[-1, 1])
+            foreach (var x in BothSides)
             {
                 m.Box(x * (Width / 2 - 0.03), 0.68, 0.44, 0.06, 0.10, 0.28, 0.014, Faces.Bottom);
                 m.Leg(x * (Width / 2 - 0.06), 0, 0.52, 0.62, 0.034);

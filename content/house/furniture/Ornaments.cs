@@ -49,7 +49,7 @@ static class Ornaments
                 0.017,
                 7
             );
-            foreach (var x in (ReadOnlySpan<double>)[-1, 1])
+            foreach (var x in BothSides)
                 using (m.Tipped(x * 0.116, 0.112, -0.015, roll: x * -18))
                     m.Lathe(0, -0.028, 0, [(0.026, 0), (0.032, 0.006), (0.022, 0.026), (0.014, 0.034)], 10);
             m.Tube(
@@ -346,7 +346,7 @@ static class Ornaments
             m.Use(Satin, Iron);
             foreach (var y in (ReadOnlySpan<double>)[0, 0.38])
                 m.Box(0, y, SafeDepth / 2, SafeWidth, 0.02, SafeDepth, 0.004, Faces.Back);
-            foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+            foreach (var side in BothSides)
                 m.Box(side * (SafeWidth / 2 - 0.01), 0.02, SafeDepth / 2, 0.02, 0.36, SafeDepth, 0.004, Faces.Back);
             m.Use(Fabric, Wine);
             m.Wall(-0.21, 0.21, 0.02, 0.38, [], 0.004);

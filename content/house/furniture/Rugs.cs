@@ -25,7 +25,7 @@ static class Rugs
                     m.Point(new(right, (float)Thickness, far), Vector3.UnitY, new(1, (float)(length / 1.1))),
                     m.Point(new(left, (float)Thickness, far), Vector3.UnitY, new(0, (float)(length / 1.1)))
                 );
-                foreach (var end in (ReadOnlySpan<double>)[-1, 1])
+                foreach (var end in BothSides)
                     Fringe(m, width, end * length / 2, end);
             }
         );
@@ -36,7 +36,7 @@ static class Rugs
         {
             m.Use(Rug);
             m.Quad(Corner(-1, -1), Corner(1, -1), Corner(1, 1), Corner(-1, 1));
-            foreach (var end in (ReadOnlySpan<double>)[-1, 1])
+            foreach (var end in BothSides)
                 using (m.At(0, 0, 0, yaw: 90))
                     Fringe(m, 2.1, end * 1.45, end);
 

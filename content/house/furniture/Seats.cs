@@ -28,7 +28,7 @@ static class Seats
                 }
                 using (m.Tipped(0, 0.78, -0.28, pitch: -9))
                     m.Puff(0, 0, 0, 0.70, 0.74, 0.17, 6, 10, Buttons);
-                foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+                foreach (var side in BothSides)
                 {
                     m.Puff(side * 0.355, 0.36, 0.02, 0.13, 0.44, 0.66, 7, 3);
                     using (m.Tipped(side * 0.365, 0.60, -0.30, pitch: 90))
@@ -94,7 +94,7 @@ static class Seats
                 );
             for (var i = -1; i <= 1; i++)
                 m.Puff(i * 0.585, 0.42, 0.06, 0.58, 0.17, 0.66, 5, 5);
-            foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+            foreach (var side in BothSides)
             {
                 m.Use(Fabric, Plum);
                 m.Puff(side * (Width / 2 - 0.10), 0.38, 0.01, 0.17, 0.44, 0.80, 8, 3);
@@ -149,7 +149,7 @@ static class Seats
             {
                 m.Use(Wood, DarkWalnut);
                 m.Box(0, 0.42, 0, 0.42, 0.045, 0.42, 0.010);
-                foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+                foreach (var side in BothSides)
                 {
                     m.Leg(side * 0.175, 0, 0.175, 0.42, 0.024);
                     using (m.Tipped(side * 0.175, 0.44, -0.185, pitch: -7))

@@ -41,7 +41,7 @@ static class Shelves
             m =>
             {
                 m.Use(RawWood, wood);
-                foreach (var x in (ReadOnlySpan<double>)[-1, 1])
+                foreach (var x in BothSides)
                 foreach (var z in (ReadOnlySpan<double>)[0.03, depth - 0.03])
                     m.Box(x * (width / 2 - 0.025), 0, z, 0.05, height, 0.045, 0.005, Faces.Bottom);
                 for (var row = 0; row < rows; row++)
@@ -70,7 +70,7 @@ static class Shelves
             {
                 m.Use(Wood, wood);
                 m.Box(0, -0.026, depth / 2, width, 0.026, depth, 0.006, Faces.Back);
-                foreach (var x in (ReadOnlySpan<double>)[-1, 1])
+                foreach (var x in BothSides)
                     using (m.At(x * (width / 2 - 0.10), -0.026, 0, yaw: 90))
                         m.Plate(
                             [(0, 0), (-depth * 0.8, 0), (-depth * 0.5, -0.05), (-0.03, -depth * 0.8), (0, -depth * 0.8)],
@@ -92,7 +92,7 @@ static class Shelves
         m.Box(0, 0, depth / 2, width, 0.124, depth, 0.006, Faces.Back | Faces.Bottom);
         m.Box(0, 0.10, 0.010, width - 0.06, height - 0.14, 0.02, 0, Faces.Back);
         m.Box(0, height - 0.05, depth / 2 + 0.01, width + 0.05, 0.05, depth + 0.02, 0.014, Faces.Back);
-        foreach (var x in (ReadOnlySpan<double>)[-1, 1])
+        foreach (var x in BothSides)
             m.Box(x * (width / 2 - 0.018), 0.10, depth / 2, 0.036, height - 0.15, depth, 0.005, Faces.Back | Faces.UpDown);
         m.Crest(0, height, width, 0.16 + width * 0.04, 0.045, depth - 0.04);
     }

@@ -17,7 +17,7 @@ static class Tables
                 m.Box(0, height - 0.15, depth / 2 - 0.005, width - 0.08, 0.12, depth - 0.05, 0.006, Faces.Top | Faces.Back);
                 using (m.At(0, 0, depth - 0.030))
                     m.Panel(-width * 0.28, height - 0.145, width * 0.28, height - 0.035);
-                foreach (var x in (ReadOnlySpan<double>)[-1, 1])
+                foreach (var x in BothSides)
                 foreach (var z in (ReadOnlySpan<double>)[0.045, depth - 0.055])
                     m.Leg(x * (width / 2 - 0.065), 0, z, height - 0.03, 0.030, Walnut);
                 m.Knob(0, height - 0.09, depth - 0.018, 0.016);
@@ -62,8 +62,8 @@ static class Tables
                 m.Use(Wood, wood);
                 m.Box(0, height - 0.035, 0, width, 0.035, depth, 0.012);
                 m.Box(0, height - 0.12, 0, width - 0.14, 0.09, depth - 0.14, 0.006, Faces.Top);
-                foreach (var x in (ReadOnlySpan<double>)[-1, 1])
-                foreach (var z in (ReadOnlySpan<double>)[-1, 1])
+                foreach (var x in BothSides)
+                foreach (var z in BothSides)
                     m.Leg(x * (width / 2 - 0.08), 0, z * (depth / 2 - 0.08), height - 0.035, 0.036, wood);
                 if (hasShelf)
                     m.Box(0, 0.13, 0, width - 0.14, 0.022, depth - 0.14, 0.006);
@@ -84,7 +84,7 @@ static class Tables
                 Height = 0.74;
             m.Use(Wood, Walnut);
             m.Box(0, Height - 0.03, Depth / 2, Width, 0.03, Depth, 0.012, Faces.Back);
-            foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+            foreach (var side in BothSides)
             {
                 var x = side * (Width / 2 - 0.21);
                 m.Box(x, 0.12, Depth / 2 - 0.01, 0.36, Height - 0.15, Depth - 0.04, 0.006, Faces.Back | Faces.Top);

@@ -42,7 +42,7 @@ static class Toys
             m.Use(Fabric, fur);
             m.Puff(0, 0.13, 0, 0.20, 0.22, 0.17, 2.3, 5);
             m.Puff(0, 0.315, 0.005, 0.19, 0.17, 0.17, 2.2, 5);
-            foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+            foreach (var side in BothSides)
             {
                 m.Use(Fabric, fur);
                 m.Ball(side * 0.070, 0.395, 0, 0.065);
@@ -80,8 +80,8 @@ static class Toys
                 mane = "8A5A3A";
             m.Use(Satin, coat);
             m.Puff(0, 0.42, -0.02, 0.20, 0.22, 0.50, 2.6, 5);
-            foreach (var x in (ReadOnlySpan<double>)[-1, 1])
-            foreach (var z in (ReadOnlySpan<double>)[-1, 1])
+            foreach (var x in BothSides)
+            foreach (var z in BothSides)
                 m.Tube(
                     Curve.Line((x * 0.065, 0.38, z * 0.16 - 0.02), (x * 0.125, 0.04, z * 0.22)),
                     0.032,
@@ -95,7 +95,7 @@ static class Toys
             for (var i = 0; i < 6; i++)
                 m.Ball(0, 0.54 + i * 0.048, 0.145 + i * 0.024, 0.085, 2);
             m.Tube(Curve.Through(3, (0, 0.46, -0.26), (0, 0.44, -0.36), (0, 0.28, -0.39)), 0.030, 6);
-            foreach (var x in (ReadOnlySpan<double>)[-1, 1])
+            foreach (var x in BothSides)
             {
                 m.Use(Satin, coat);
                 m.Lathe(x * 0.040, 0.79, 0.31, [(0.020, 0), (0.018, 0.03), (0, 0.06)], 6);
@@ -126,7 +126,7 @@ static class Toys
             m.Use(Gloss, Sun);
             foreach (var x in (ReadOnlySpan<double>)[-0.05, 0.05])
                 m.Ball(x, 0.090, 0.150, 0.032);
-            foreach (var x in (ReadOnlySpan<double>)[-1, 1])
+            foreach (var x in BothSides)
             foreach (var z in (ReadOnlySpan<double>)[-0.10, 0.10])
                 using (m.Tipped(x * 0.072, 0.045, z, roll: x * -90))
                 {

@@ -123,7 +123,7 @@ static class Drive
                     Pane(m, new(side, 0, 0), middle, halfWidth: 0.34);
             }
             m.Use(Metal, Steel);
-            foreach (var end in (ReadOnlySpan<double>)[-1, 1])
+            foreach (var end in BothSides)
                 m.Tube(
                     Curve.Through(
                         3,
@@ -150,7 +150,7 @@ static class Drive
                 m.Use(Gloss, "C8322E");
                 m.Lathe(x * 1.08, 0.74, -1.98, [(0.05, 0), (0.05, 0.10), (0, 0.17)], 8);
             }
-            foreach (var x in (ReadOnlySpan<double>)[-1, 1])
+            foreach (var x in BothSides)
             {
                 foreach (var z in (ReadOnlySpan<double>)[-1.28, 1.30])
                     using (m.Tipped(x * 0.70, 0.33, z, roll: x * -90))

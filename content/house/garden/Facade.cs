@@ -77,7 +77,7 @@ static class Facade
             foreach (var (low, high) in (ReadOnlySpan<(double, double)>)[(Plinth, 3.02), (3.22, Eaves - 0.2)])
                 if (IsFree(x, low < 1 ? 0.45 : 0.68, low, high))
                     m.Box(x, low, 0, 0.15, high - low, 0.06, 0.010, Faces.Back | Faces.UpDown);
-        foreach (var end in (ReadOnlySpan<double>)[-1, 1])
+        foreach (var end in BothSides)
             if (IsFree(end * (half - 1.1), 0.95, 3.22, Eaves - 0.2))
                 using (m.Tipped(end * (half - 0.70), 3.20, 0.001, roll: end * 16))
                     m.Box(0, 0, 0, 0.14, 2.95, 0.055, 0.010, Faces.Back | Faces.UpDown);
@@ -169,7 +169,7 @@ static class Facade
         if (width < 0.8)
             return;
         if (isUpstairs)
-            foreach (var end in (ReadOnlySpan<double>)[-1, 1])
+            foreach (var end in BothSides)
             {
                 var x = middle + end * (width / 2 + 0.11 + 0.20);
                 m.Use(Satin, Shutter);
@@ -229,7 +229,7 @@ static class Facade
                 m.Box(0, -0.04, 0.02, wide * 2, 0.05, 0.16, 0.010);
         // Boards along the gables, and what one sees below the eaves.
         m.Use(Satin, Ivory);
-        foreach (var x in (ReadOnlySpan<double>)[-1, 1])
+        foreach (var x in BothSides)
         foreach (var yaw in (ReadOnlySpan<double>)[0, 180])
             using (m.At((West + East) / 2, low, middle, yaw))
             using (m.Tipped(0, 0, half, pitch: RoofAngle - 90))
@@ -267,7 +267,7 @@ static class Facade
             m.Frame(Curve.Oval(0, 1.12, 1.10, 1.10, 28), [(0, 0.05), (0, 0.09), (0.07, 0.10), (0.10, 0.02)], round: true);
 
             var length = (Half + 0.35) * Math.Sqrt(1 + Steep * Steep);
-            foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+            foreach (var side in BothSides)
                 using (m.Tipped(side * (Half + 0.35), -0.35 * Steep + 0.02, 0.42, yaw: side * 90))
                 using (m.Tipped(0, 0, 0, pitch: Math.Atan(Steep) * 180 / Math.PI - 90))
                 {
@@ -312,7 +312,7 @@ static class Facade
             Steep = 0.95;
         using (m.At((West + East) / 2, 0, North))
         {
-            foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+            foreach (var side in BothSides)
             {
                 m.Use(Wood, Timber);
                 m.Box(side * 1.05, 0, Depth - 0.10, 0.14, Height - 0.14, 0.14, 0.012, Faces.UpDown);
@@ -346,7 +346,7 @@ static class Facade
             m.Use(Plaster, Ivory);
             m.Plate([(-1.22, Height), (1.22, Height), (0, Height + 1.22 * Steep)], Depth - 0.14, Depth - 0.06, 0);
             m.Use(Metal, Brass);
-            foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+            foreach (var side in BothSides)
                 m.Bar((0, Height + 0.28, Depth - 0.03), (side * 0.17, Height + 0.66, Depth - 0.03), 0.032, 6);
             m.Lathe(0, Height + 1.36 * Steep, Depth + 0.04, [(0.03, 0), (0.06, 0.04), (0.02, 0.10), (0, 0.28)], 8);
 

@@ -132,9 +132,9 @@ static class FrontGarden
             m.Use(Carpet, "A9793F");
             m.Box(0, 0.02, 0, 0.92, 0.022, 0.52, 0.008, Faces.Bottom);
             m.Use(Carpet, Plum);
-            foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+            foreach (var side in BothSides)
                 m.Box(side * 0.38, 0.040, 0, 0.03, 0.004, 0.40, 0, Faces.Bottom);
-            foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+            foreach (var side in BothSides)
                 m.Box(0, 0.040, side * 0.19, 0.76, 0.004, 0.03, 0, Faces.Bottom);
         }
     );

@@ -110,7 +110,7 @@ static class GardenTools
             m.Box(0, 0.18, -0.02, 0.44, 0.16, 0.40, 0.04);
             m.Use(Metal, Steel);
             m.Lathe(0, 0.34, -0.02, [(0.11, 0), (0.11, 0.05), (0.05, 0.12), (0, 0.13)], 12);
-            foreach (var x in (ReadOnlySpan<double>)[-1, 1])
+            foreach (var x in BothSides)
             {
                 foreach (var z in (ReadOnlySpan<double>)[-0.20, 0.18])
                     using (m.Tipped(x * 0.23, 0.10, z, roll: x * -90))
@@ -156,7 +156,7 @@ static class GardenTools
                 m.Wall(-0.5, 0.5, 0, 0.72, []);
                 m.Plate([(-0.5, 0.72), (0.5, 0.72), (0, 1.10)], -0.02, 0, 0);
             }
-            foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+            foreach (var side in BothSides)
             {
                 m.Use(RawWood, Pine);
                 using (m.At(side * 0.5, 0, 0, yaw: side * 90))
@@ -189,7 +189,7 @@ static class GardenTools
             m.Use(Fabric, "2F8F86");
             using (m.Stretched(1, 1, 0.62))
                 m.Lathe(0, 0.62, 0, [(0.25, 0), (0.20, 0.30), (0.20, 0.52), (0.07, 0.62)], 12, static a => 1 + 0.05 * Math.Cos(a * 5));
-            foreach (var x in (ReadOnlySpan<double>)[-1, 1])
+            foreach (var x in BothSides)
                 m.Tube(
                     Curve.Through(3, (x * 0.16, 1.15, 0), (x * 0.32, 1.16, 0), (x * 0.50, 1.12, 0)),
                     0.062,
@@ -206,7 +206,7 @@ static class GardenTools
             foreach (var x in (ReadOnlySpan<double>)[-0.055, 0.055])
                 m.Frame(Curve.Oval(x, 1.44, 0.07, 0.06, 10), [(0, 0.120), (0, 0.135), (0.012, 0.135), (0.014, 0.118)], round: true);
             m.Use(Matt, Mustard);
-            foreach (var x in (ReadOnlySpan<double>)[-1, 1])
+            foreach (var x in BothSides)
                 for (var i = 0; i < 4; i++)
                     m.Bar((x * 0.54, 1.12, 0), (x * 0.64, 1.06 + i * 0.04, i * 0.02 - 0.03), 0.005, 3);
         }
@@ -223,7 +223,7 @@ static class GardenTools
             m.Use(Satin, Bottle);
             m.Lathe(0, 0.30, 0, [(0.24, 0), (0.42, 0.26), (0.40, 0.26), (0.23, 0.03), (0, 0.03)], 4, exact: true);
             m.Use(Wood, Oak);
-            foreach (var x in (ReadOnlySpan<double>)[-1, 1])
+            foreach (var x in BothSides)
             {
                 m.Bar((x * 0.10, 0.16, 0.48), (x * 0.30, 0.48, -0.88), 0.020, 6);
                 m.Bar((x * 0.22, 0.34, -0.25), (x * 0.24, 0, -0.30), 0.018, 6);
@@ -254,7 +254,7 @@ static class GardenTools
                         m.Puff(x, 0.025, 0.015, 0.07, 0.05, 0.12, 3, 3);
                     m.Use(Satin, coat);
                     m.Lathe(0, 0.04, 0, [(0.09, 0), (0.115, 0.05), (0.10, 0.16), (0.05, 0.21)], 14);
-                    foreach (var x in (ReadOnlySpan<double>)[-1, 1])
+                    foreach (var x in BothSides)
                         m.Tube(Curve.Through(3, (x * 0.075, 0.215, 0), (x * 0.125, 0.15, 0.01), (x * 0.115, 0.08, 0.02)), 0.028, 7);
                     m.Use(Satin, "F0C4A0");
                     m.Ball(0, 0.285, 0, 0.125, 4);

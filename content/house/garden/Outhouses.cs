@@ -92,7 +92,7 @@ static class Outhouses
                     m.Plate([(-half, room.Height + 0.12), (half, room.Height + 0.12), (north, room.Height + 0.46)], -0.02, 0, 0);
                 }
                 m.Use(Satin, Ivory);
-                foreach (var end in (ReadOnlySpan<double>)[-1, 1])
+                foreach (var end in BothSides)
                     m.Box(end * (half - 0.04), 0, 0, 0.12, room.Height + 0.12, 0.03, 0.006, Faces.Back | Faces.UpDown);
                 foreach (var hole in holes)
                     m.Frame(

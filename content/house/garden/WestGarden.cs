@@ -33,7 +33,7 @@ static class WestGarden
             m.Use(Soil);
             m.Floor(-Wide / 2, -Deep / 2, Wide / 2, Deep / 2, 0.06);
             m.Use(RawWood, Bark);
-            foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+            foreach (var side in BothSides)
             {
                 m.Box(0, 0, side * Deep / 2, Wide + 0.1, 0.14, 0.06, 0.01, Faces.Bottom);
                 m.Box(side * Wide / 2, 0, 0, 0.06, 0.14, Deep, 0.01, Faces.Bottom);

@@ -137,7 +137,7 @@ static class Halloween
                 m.Use(Matt, Moss);
                 m.Tube(Curve.Through(2, (0, 0.32, 0), (0.01, 0.41, 0), (0.05, 0.45, 0)), 0.024, 5);
                 m.Use(Glow, "FFD84A");
-                foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+                foreach (var side in BothSides)
                 {
                     using (m.At(0, 0, 0, yaw: side * 22))
                     using (m.Tipped(0, 0.2, 0.256, pitch: -16))

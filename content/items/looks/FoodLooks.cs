@@ -150,7 +150,7 @@ static class FoodLooks
     /// <summary>A ribbon's bow at a height.</summary>
     public static void Bow(MeshBuilder m, double y, double size)
     {
-        foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+        foreach (var side in BothSides)
         {
             m.Tube(
                 Curve.Through(
@@ -215,7 +215,7 @@ static class FoodLooks
         else if (isFull)
         {
             m.Use(Gloss, "7A3A24");
-            foreach (var z in (ReadOnlySpan<double>)[-1, 1])
+            foreach (var z in BothSides)
                 m.Puff(0, 0.072, z * 0.0425, 0.036, 0.036, 0.008, 2.2, 3);
         }
     }

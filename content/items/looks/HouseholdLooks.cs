@@ -140,7 +140,7 @@ static class HouseholdLooks
         m.Use(Satin, Tomato);
         m.Box(0, 0, 0, 0.105, 0.030, 0.070, 0.002);
         m.Use(Matt, "5A3A34");
-        foreach (var z in (ReadOnlySpan<double>)[-1, 1])
+        foreach (var z in BothSides)
             m.Box(0, 0.004, z * 0.0352, 0.100, 0.022, 0.0012, 0);
         m.Use(Matt, Ivory);
         m.Box(0.030, 0.004, 0, 0.100, 0.021, 0.062, 0.001);
@@ -177,8 +177,8 @@ static class HouseholdLooks
         m.Use(Matt, Cream);
         m.Box(0.002, 0.008, 0, 0.186, 0.052, 0.256, 0.001);
         m.Use(Metal, Gold);
-        foreach (var x in (ReadOnlySpan<double>)[-1, 1])
-        foreach (var z in (ReadOnlySpan<double>)[-1, 1])
+        foreach (var x in BothSides)
+        foreach (var z in BothSides)
             m.Box(x * 0.082, 0.0605, z * 0.117, 0.034, 0.009, 0.034, 0.002);
         using (m.Tipped(0, 0.068, 0, pitch: -90))
         {
@@ -334,7 +334,7 @@ static class HouseholdLooks
         m.Use(Matt, "8A6238");
         m.Floor(-0.276, -0.226, 0.276, 0.226, 0.34);
         m.Use(Matt, "D6AA72");
-        foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+        foreach (var side in BothSides)
         {
             using (m.Tipped(side * 0.278, 0.42, 0, roll: side * -32))
                 m.Box(side * 0.115, 0, 0, 0.23, 0.006, 0.455, 0.001);

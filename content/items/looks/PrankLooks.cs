@@ -56,7 +56,7 @@ static class PrankLooks
         m.Box(0, 0, 0, 0.62, 0.022, 0.055, 0.006);
         m.Box(0, 0, 0, 0.055, 0.022, 0.44, 0.006);
         m.Use(Metal, Steel);
-        foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+        foreach (var side in BothSides)
             m.Tube(
                 Curve.Through(
                     4,
@@ -140,7 +140,7 @@ static class PrankLooks
         m.OvalPicture(0, 0.095, 0.0305, 0.132, 0.132, Paintings.Clock, 18);
         m.Use(Metal, Brass);
         m.Frame(Curve.Oval(0, 0.095, 0.130, 0.130, 20), [(0, 0.029), (0, 0.036), (0.008, 0.037), (0.012, 0.026)], round: true);
-        foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+        foreach (var side in BothSides)
         {
             using (m.Tipped(side * 0.046, 0.158, 0, roll: side * -28))
                 m.Lathe(0, 0, 0, [(0.034, 0), (0.032, 0.012), (0.018, 0.026), (0, 0.030)], 12);
@@ -214,7 +214,7 @@ static class PrankLooks
         m.Puff(0, 0.3, -0.012, 0.085, 0.07, 0.08, 2, 4);
         m.Use(Matt, "BB3A44");
         m.Tube(Curve.Through(3, (-0.016, 0.182, 0.036), (0, 0.189, 0.044), (0.016, 0.182, 0.036)), 0.003, 4);
-        foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+        foreach (var side in BothSides)
         {
             m.Use(Fabric, "2F7F7B");
             m.Tube(Curve.Line((side * 0.02, 0.155, 0), (side * 0.09, 0.15, 0.01)), 0.014, 7);
@@ -256,7 +256,7 @@ static class PrankLooks
             swell: static t => t < 0.45 ? 0.8 + 0.5 * t : 1.03 * (1 - (t - 0.45) / 0.55) + 0.12
         );
         m.Puff(0, 0.036, 0.108, 0.048, 0.034, 0.062, 2.6, 4);
-        foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+        foreach (var side in BothSides)
         {
             foreach (var z in (ReadOnlySpan<double>)[0.055, -0.040])
             {
@@ -339,7 +339,7 @@ static class PrankLooks
         m.Use(Fabric, belly);
         m.Puff(0, 0.145, 0.052, 0.110, 0.170, 0.070, 2.3, 4);
         m.Puff(0, 0.285, 0.094, 0.076, 0.050, 0.050, 2.3, 4);
-        foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+        foreach (var side in BothSides)
         {
             m.Use(Fabric, fur);
             m.Tube(Curve.Line((side * 0.045, 0.150, 0.070), (side * 0.045, 0.030, 0.095)), 0.025, 8);

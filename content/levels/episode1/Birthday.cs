@@ -55,6 +55,7 @@ static class Birthday
                 chests,
                 Prop(BirthdayArt.Party),
                 Gifts(),
+                Scatter.Extra(CAKE, "kitchen/lowcounter"),
                 Scatter.Copies(
                     Prop(BirthdayArt.Balloons),
                     3,

@@ -272,7 +272,7 @@ static class CatInHerBed
         using var head = m.Tipped(-0.12, 0.2, 0.62, roll: 14);
         m.Use(Surfaces.Matt, fur);
         m.Puff(0, 0, 0, 0.38, 0.3, 0.26, 2, 4);
-        foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+        foreach (var side in BothSides)
         {
             m.Use(Surfaces.Matt, fur);
             m.Lathe(side * 0.11, 0.09, 0, [(0.07, 0), (0, 0.17)], 8);

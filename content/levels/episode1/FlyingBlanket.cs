@@ -3,6 +3,7 @@ using Content.Pictures;
 using Gloomhall_5;
 using static Content.Gags.GagWords;
 using static Content.Levels.LevelWords;
+using static Content.People.Forms;
 using static ItemName;
 using static TaskName;
 
@@ -237,8 +238,6 @@ static class FlyingBlanket
         TwoSided = true,
         Glow = 0.3f,
     };
-
-    static Vector3 V(double x, double y, double z) => new((float)x, (float)y, (float)z);
 
     static void Spread(MeshBuilder m)
     {

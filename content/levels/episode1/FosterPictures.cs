@@ -149,7 +149,7 @@ static class FosterPictures
             photos = Prop(Photos, default, 0.9).Hidden(),
             note = Prop(Note, hoard.At.Shifted(0, 1.02, 0.09)).Hidden(),
             spring = Prop(Spring, hoard.At.Shifted(0, 0.46, 0.3)).Tipped(38).Hidden(),
-            cap = Prop(DuncesCap, hoard.At.Shifted(0, 0.46, 0.3), 0.6).Hidden();
+            cap = Prop(StockProps.DuncesCap, hoard.At.Shifted(0, 0.46, 0.3), 0.6).Hidden();
         // She stands on the side of the cupboard that has no door.
         var before = hoard.At.Shifted(-0.8, 0, 0.5).Facing(hoard.At.Shifted(0.5, 0, 1.6));
         return Film(
@@ -296,20 +296,6 @@ static class FosterPictures
     );
 
     static readonly Material paper = new("Foster pictures") { Picture = sheet, Glow = 0.15f };
-
-    /// <summary>Wide enough for her bun.</summary>
-    static void DuncesCap(MeshBuilder m)
-    {
-        m.Use(Surfaces.Satin, Palette.Sun);
-        m.Lathe(0, 0, 0, [(0.17, 0), (0.21, 0.05), (0.19, 0.25), (0, 0.8)], 24, exact: true);
-        m.Use(Surfaces.Satin, Palette.Tomato);
-        m.Ball(0, 0.8, 0, 0.08);
-        m.Tube(Curve.Line((0.06, 0.08, 0.205), (0.06, 0.3, 0.17)), 0.018);
-        m.Tube(
-            Curve.Through(4, (0.06, 0.08, 0.205), (-0.04, 0.1, 0.205), (-0.08, 0.19, 0.185), (-0.04, 0.28, 0.18), (0.06, 0.3, 0.17)),
-            0.018
-        );
-    }
 
     static void Spring(MeshBuilder m)
     {

@@ -10,8 +10,6 @@ namespace Content.Levels;
 /// <summary>Two paintings before and after, and a china clown: whole, in pieces, and risen.</summary>
 static class HauntedArt
 {
-    static ReadOnlySpan<double> Sides => [-1, 1];
-
     // -- the paintings
 
     public static void General(MeshBuilder m) => Painting(m, Paintings.General, Color.White, Gilt);
@@ -36,7 +34,7 @@ static class HauntedArt
         m.Use(Matt, Palette.Soot);
         m.Puff(0, -0.12, 0.016, 0.15, 0.09, 0.012, 2, 3);
         m.Use(Gloss, Ivory);
-        foreach (var side in Sides)
+        foreach (var side in BothSides)
             m.Lathe(side * 0.04, -0.17, 0.03, [(0, 0), (0.018, 0.085)], 6);
         m.Use(Matt, Ivory);
         for (var i = 0; i < 4; i++)
@@ -63,7 +61,7 @@ static class HauntedArt
         Suit(m);
         using (m.At(0, 0.72, 0))
             Head(m, isRisen: false);
-        foreach (var side in Sides)
+        foreach (var side in BothSides)
             using (m.Tipped(side * 0.12, 0.55, 0, roll: side * -80))
                 Arm(m, side);
     }
@@ -103,7 +101,7 @@ static class HauntedArt
             exact: true
         );
         m.Use(Gloss, Tomato);
-        foreach (var side in Sides)
+        foreach (var side in BothSides)
             using (m.At(side * 0.07, 0, 0, side * 28))
                 m.Puff(0, 0.045, 0.1, 0.13, 0.09, 0.3, 2.3, 4);
     }
@@ -143,7 +141,7 @@ static class HauntedArt
         m.Lathe(0, 0.11, 0, [(0.075, 0), (0.008, 0.13)], 12);
         m.Use(Gloss, Sun);
         m.Ball(0, 0.245, 0, 0.04);
-        foreach (var side in Sides)
+        foreach (var side in BothSides)
         {
             m.Use(Matt, Orange);
             for (var i = 0; i < 3; i++)

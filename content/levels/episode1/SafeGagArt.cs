@@ -10,8 +10,6 @@ namespace Content.Levels;
 /// <summary>What guards her lab, what her computer shows, and what the current makes of her.</summary>
 static class SafeGagArt
 {
-    static ReadOnlySpan<double> Sides => [-1, 1];
-
     static readonly Vector4 whole = new(0, 0, 1, 1);
 
     public static readonly Picture PressAnyKey = Drawn.Single(
@@ -160,7 +158,7 @@ static class SafeGagArt
             m.Lathe(0, 0.42, 0, [(0, 0), (0.46, 0), (0.3, 0.45), (0.15, 0.78), (0.22, 1.05), (0.07, 1.15), (0.06, 1.35)]);
             m.Puff(0, 1.9, 0, 0.38, 0.48, 0.3, 2, 4);
             m.Ball(0, 2.24, 0, 0.34, 4);
-            foreach (var side in Sides)
+            foreach (var side in BothSides)
             {
                 m.Tube(Curve.Line((side * 0.12, 1.5, 0), (side * 0.44, 1.55, 0), (side * 0.62, 1.84, 0)), 0.065);
                 m.Ball(side * 0.66, 1.92, 0, 0.26);
@@ -174,7 +172,7 @@ static class SafeGagArt
         m.Puff(0, 1.79, 0, 0.17, 0.2, 0.05, 3, 3);
         for (var y = 1.1; y < 1.7; y += 0.055)
             m.Puff(0, y, 0, 0.05, 0.04, 0.03, 3, 2);
-        foreach (var side in Sides)
+        foreach (var side in BothSides)
         {
             m.Use(flat, "FFFFFF");
             for (var rib = 0; rib < 4; rib++)

@@ -73,16 +73,16 @@ static class SecretArt
 
     public static void EastWall(MeshBuilder m)
     {
-        Poster(m, crown, -0.98, 1.75, 0.8, "5DB9EC", 3);
-        Poster(m, swan, 0, 1.95, 1.16, "6A3B72", 0);
-        Poster(m, otherSwan, 0.98, 1.8, 0.72, "2BB5B0", -4);
+        Poster(m, crown, -0.98, 1.75, 0.8, SkyBlue, 3);
+        Poster(m, swan, 0, 1.95, 1.16, Plum, 0);
+        Poster(m, otherSwan, 0.98, 1.8, 0.72, Teal, -4);
     }
 
     public static void SouthWall(MeshBuilder m)
     {
-        Poster(m, otherSwan, 1.05, 1.7, 1, "E9BE62", -3);
-        Poster(m, swan, -0.05, 1.7, 1, "2BB5B0", 2);
-        Poster(m, crown, -1.15, 1.7, 1, "6A3B72", -2);
+        Poster(m, otherSwan, 1.05, 1.7, 1, Gold, -3);
+        Poster(m, swan, -0.05, 1.7, 1, Teal, 2);
+        Poster(m, crown, -1.15, 1.7, 1, Plum, -2);
     }
 
     static void Poster(MeshBuilder m, Material her, double x, double y, double width, Color ground, double tilt)

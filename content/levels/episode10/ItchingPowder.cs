@@ -1,4 +1,5 @@
 using Content.Gags;
+using Content.HouseParts;
 using Content.Pictures;
 using Content.Puzzles;
 using Gloomhall_5;
@@ -195,7 +196,7 @@ static class ItchingPowder
     {
         var ducks = Enumerable
             .Range(0, 5)
-            .Select(i => Prop(JelloBath.Duck, tub.Shifted(0.5, 1.5, 0.5 - i * 0.2).Facing(180 + i * 25), 1.7).Hidden())
+            .Select(i => Prop(Sanitary.Duck.Mesh, tub.Shifted(0.5, 1.5, 0.5 - i * 0.2).Facing(180 + i * 25), 1.7).Hidden())
             .ToArray();
         return Film(
             3.8,

@@ -97,7 +97,7 @@ static class ShoppingArt
 
     public static void Carton(MeshBuilder m)
     {
-        Tied(m, "C99556", "E9D3A0");
+        Tied(m, Palette.Pine, Palette.OldLace);
         m.Use(Surfaces.Matt, Palette.Ivory);
         m.Box(0.29, 0.14, 0.5, 0.3, 0.22, 0.012, 0.002);
         m.Use(Surfaces.Matt, Palette.Tomato);

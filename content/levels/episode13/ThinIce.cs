@@ -342,7 +342,7 @@ static class ThinIce
             var (x, y, z) in (ReadOnlySpan<(double, double, double)>)
                 [(0.135, 0.12, 0), (0.1, 0.125, 0.13), (0.19, 0.48, 0), (0.14, 0.46, 0.02)]
         )
-        foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+        foreach (var side in BothSides)
             m.Lathe(side * x, y - 0.13, z, [(0, 0), (0.016, 0.13), (0, 0.135)], 6);
     }
 
@@ -366,7 +366,7 @@ static class ThinIce
             m.Plate([(0.1, 0), (0.23, -0.09), (0.19, 0), (0.23, 0.09)], -0.008, 0.008, 0.002, hasBack: true);
             m.Plate([(-0.04, 0.07), (0.07, 0.05), (0.06, 0.14)], -0.006, 0.006, 0.002, hasBack: true);
         }
-        foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+        foreach (var side in BothSides)
         {
             m.Use(Surfaces.Gloss, Palette.Ivory);
             m.Ball(side * 0.03, 0.03, 0.06, 0.06, 3);

@@ -10,8 +10,6 @@ namespace Content.Levels;
 /// <summary>Her school picture, the tables that may hold it, and her tears.</summary>
 static class LittleVorlaArt
 {
-    static ReadOnlySpan<double> Sides => [-1, 1];
-
     static readonly Material child =
             new("Little Vorla")
             {
@@ -20,7 +18,6 @@ static class LittleVorlaArt
                 Picture = ModelPicture.Of("Vorla as a child", AsAChild, 0, 0, 512),
             },
         plate = new("Her name plate") { Picture = Drawn.Single("Vorla, aged 7", 384, 80, Name) },
-        dunce = new("Dunce") { Picture = Drawn.Single("dunce", 256, 96, Letter) },
         tears =
             new("Tears")
             {
@@ -36,7 +33,10 @@ static class LittleVorlaArt
         var she = Copy("People/Vorla");
         she.Get<Figure>()!.Strike(Cast.Moves.Pose("little_grin"));
         var focus = new SceneObject(ModelPicture.Focus) { LocalPosition = new(0, 1.9f, 0), LocalScale = new(0.5f) };
-        return she.With(focus, Prop(Pigtails, (0, 1.585, 0)), Prop(DuncesCap, (0, 1.88, -0.05), 1.1));
+        // A child's cap is lower, and its tip stays in the frame.
+        var cap = Prop(StockProps.DuncesCap, (0, 1.86, -0.05));
+        cap.LocalScale = new(1, 0.66f, 1);
+        return she.With(focus, Prop(Pigtails, (0, 1.585, 0)), cap);
     }
 
     static Color Name(double u, double v)
@@ -46,25 +46,18 @@ static class LittleVorlaArt
         return ink;
     }
 
-    static Color Letter(double u, double v)
-    {
-        var ink = new Pictures.Ink(Sun);
-        Lettering.Write(ref ink, (u * 3, v), "DUNCE", (1.5, 0.2), 0.6, Palette.Soot, weight: 0.14, centered: true);
-        return ink;
-    }
-
     /// <summary>With freckles and braces; from the foot of her head.</summary>
     static void Pigtails(MeshBuilder m)
     {
-        foreach (var side in Sides)
+        foreach (var side in BothSides)
         {
             m.Use(Satin, "6B3A55");
             for (var i = 0; i < 5; i++)
                 m.Ball(side * (0.16 + i * 0.048), 0.22 - i * 0.03 + i * i * 0.009, 0, 0.1 - i * 0.008);
             m.Use(Satin, Pink);
-            foreach (var up in Sides)
+            foreach (var up in BothSides)
                 m.Puff(side * 0.31, 0.21 + up * 0.05, 0.04, 0.06, 0.1, 0.04, 2, 3);
-            m.Use(Matt, "B5603F");
+            m.Use(Matt, Terracotta);
             for (var i = 0; i < 4; i++)
                 m.Ball(side * (0.055 + i * 0.013), 0.085 + i % 2 * 0.014, 0.14, 0.009, 1);
         }
@@ -72,17 +65,6 @@ static class LittleVorlaArt
         m.Tube(Curve.Through(3, (-0.058, 0.046, 0.135), (0, 0.03, 0.15), (0.058, 0.046, 0.135)), 0.003, 5);
         for (var i = -2; i <= 2; i++)
             m.Box(i * 0.02, 0.024 + i * i * 0.002, 0.15, 0.011, 0.013, 0.006, 0.001);
-    }
-
-    static void DuncesCap(MeshBuilder m)
-    {
-        m.Use(Matt, Sun);
-        m.Lathe(0, 0, 0, [(0.19, 0), (0.15, 0.16), (0, 0.46)], 20);
-        m.Use(Matt, Tomato);
-        m.Tube(Curve.Ring(0, 0, 0, 0.19, 20), 0.015, 5, closed: true);
-        m.Use(dunce, Color.White);
-        using (m.Tipped(0, 0.08, 0.18, pitch: -14))
-            m.Picture(0, 0, 0, 0.28, 0.1, new(0, 0, 1, 1));
     }
 
     /// <summary>The picture without its frame, a quarter higher than wide.</summary>
@@ -124,7 +106,7 @@ static class LittleVorlaArt
     public static void Fountains(MeshBuilder m)
     {
         m.Use(jet, ((Color)"6CC6F8").WithAlpha(0.8f));
-        foreach (var side in Sides)
+        foreach (var side in BothSides)
             m.Tube(
                 Curve.Through(
                     5,
@@ -152,7 +134,7 @@ static class LittleVorlaArt
             exact: true
         );
         m.Use(tears, "D8F2FF");
-        foreach (var side in Sides)
+        foreach (var side in BothSides)
         foreach (var radius in (ReadOnlySpan<double>)[0.13, 0.26])
             m.Tube(Curve.Ring(side * 0.97, 0.07, 0.15, radius, 16), 0.012, 4, closed: true);
     }

@@ -9,8 +9,6 @@ static class SweetsArt
 {
     static readonly Color chocolate = "5E3218";
 
-    static ReadOnlySpan<double> Sides => [-1, 1];
-
     public static void BigBox(MeshBuilder m)
     {
         EmptyBox(m);
@@ -54,7 +52,7 @@ static class SweetsArt
     static void Twists(MeshBuilder m, Color color)
     {
         m.Use(Gloss, color);
-        foreach (var side in Sides)
+        foreach (var side in BothSides)
             using (m.Tipped(side * 0.06, 0, 0, roll: side * -90))
                 m.Lathe(0, 0, 0, [(0.01, 0), (0.05, 0.07), (0, 0.06)], 6);
     }
@@ -99,7 +97,7 @@ static class SweetsArt
 
     static void Cheeks(MeshBuilder m, Color skin)
     {
-        foreach (var side in Sides)
+        foreach (var side in BothSides)
         {
             m.Use(Matt, skin);
             m.Ball(side * 0.135, 0.06, 0.09, 0.21, 5);
@@ -116,7 +114,7 @@ static class SweetsArt
         m.Use(Matt, "F0705A");
         m.Puff(0, 0.02, 0.385, 0.16, 0.13, 0.04, 4, 3);
         m.Use(Gloss, Sun);
-        foreach (var side in Sides)
+        foreach (var side in BothSides)
             m.Ball(side * 0.12, 0.15, 0.305, 0.06);
     }
 

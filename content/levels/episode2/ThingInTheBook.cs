@@ -202,7 +202,7 @@ static class ThingInTheBook
             (0.15, 0.02, -0.17)
         );
         m.Tube(spine, 0.038, 10, swell: along => along < 0.35 ? 0.75 + along : 1.1 - (along - 0.35) * 1.35);
-        foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+        foreach (var side in BothSides)
         foreach (var (from, to) in (ReadOnlySpan<(double, double)>)[(0.13, 0.19), (-0.05, -0.07)])
         {
             m.Use(Surfaces.Gloss, green);
@@ -220,7 +220,7 @@ static class ThingInTheBook
     {
         m.Use(Surfaces.Gloss, green);
         m.Puff(0, 0, 0.025, 0.14, 0.08, 0.15, 2.3, 5);
-        foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+        foreach (var side in BothSides)
         {
             m.Use(Surfaces.Gloss, "FFFBE6");
             m.Ball(side * 0.045, 0.05, 0.03, 0.072, 4);
@@ -264,7 +264,7 @@ static class ThingInTheBook
     {
         m.Use(Surfaces.Satin, Palette.Teal);
         m.Box(0, -0.02, 0, 0.7, 0.025, 0.48, 0.008);
-        foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+        foreach (var side in BothSides)
         {
             m.Use(Surfaces.Matt, Palette.Cream);
             m.Box(side * 0.165, 0, 0, 0.32, 0.042, 0.44, 0.012);
@@ -306,7 +306,7 @@ static class ThingInTheBook
         m.Box(0, 0, 0, 0.92, 0.03, 0.56, 0.008);
         m.Puff(0, 0.03, 0, 0.4, 0.07, 0.26, 2, 4);
         m.Use(Surfaces.Carpet, Palette.Plum);
-        foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+        foreach (var side in BothSides)
         {
             m.Box(side * 0.38, 0.03, 0, 0.03, 0.004, 0.44, 0);
             m.Box(0, 0.03, side * 0.21, 0.76, 0.004, 0.03, 0);
@@ -317,7 +317,7 @@ static class ThingInTheBook
     static void Box(MeshBuilder m)
     {
         m.Use(Surfaces.RawWood, Palette.Pine);
-        foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+        foreach (var side in BothSides)
         {
             m.Box(0, 0, side * 0.29, 0.8, 0.68, 0.03);
             m.Box(side * 0.39, 0, 0, 0.03, 0.68, 0.6);

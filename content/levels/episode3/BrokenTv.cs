@@ -221,7 +221,7 @@ static class BrokenTv
     {
         m.Use(Surfaces.Gloss, Palette.Mustard);
         m.Puff(0, 0.03, 0, 0.28, 0.2, 0.2, 2.2, 4);
-        foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+        foreach (var side in BothSides)
         {
             m.Use(Surfaces.Gloss, Palette.Ivory);
             m.Bar((side * 0.03, 0, 0), (side * 0.34, 0.56, 0), 0.013);

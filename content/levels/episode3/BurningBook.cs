@@ -1,4 +1,5 @@
 using Content.Gags;
+using Content.HouseParts;
 using Content.Pictures;
 using Gloomhall_5;
 using static Content.Gags.GagWords;
@@ -76,7 +77,7 @@ static class BurningBook
 
     static SceneObject Toy(Spot at, int number)
     {
-        var toy = Prop(number % 2 == 0 ? Duck : Pig, at, 1.25);
+        var toy = number % 2 == 0 ? Prop(Sanitary.Duck.Mesh, at, 2.1) : Prop(Pig, at, 1.25);
         var child = TheChild(at.Facing(chair).Ahead(-0.25));
         var wakesHer = Film(
             3.9,
@@ -151,7 +152,7 @@ static class BurningBook
 
     static void OpenBook(MeshBuilder m)
     {
-        foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+        foreach (var side in BothSides)
             using (m.At(0, 0, 0, yaw: side * -18))
             {
                 m.Use(Surfaces.Satin, "7B2F4A");
@@ -200,16 +201,6 @@ static class BurningBook
         m.Lathe(0, 0, 0, [(0.3, 0), (0.18, 0.08), (0.07, 0.22), (0, 0.26)], 18, angle => 1 + 0.1 * Math.Sin(angle * 5));
     }
 
-    static void Duck(MeshBuilder m)
-    {
-        m.Use(Surfaces.Gloss, Palette.Sun);
-        m.Puff(0, 0.07, 0, 0.19, 0.15, 0.25, 2, 4);
-        m.Ball(0, 0.19, 0.06, 0.14, 4);
-        m.Use(Surfaces.Gloss, Palette.Orange);
-        m.Puff(0, 0.175, 0.14, 0.08, 0.03, 0.08, 2, 3);
-        Eyes(m, 0.215, 0.115);
-    }
-
     static void Pig(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, Palette.Pink);
@@ -220,13 +211,8 @@ static class BurningBook
             m.Lathe(side, 0.19, 0.06, [(0.03, 0), (0, 0.06)], 6);
             m.Puff(side, 0.03, 0, 0.05, 0.06, 0.17, 3, 3);
         }
-        Eyes(m, 0.165, 0.105);
-    }
-
-    static void Eyes(MeshBuilder m, double up, double ahead)
-    {
         m.Use(Surfaces.Gloss, Palette.Ink);
-        m.Ball(-0.04, up, ahead, 0.026, 2);
-        m.Ball(0.04, up, ahead, 0.026, 2);
+        foreach (var side in BothSides)
+            m.Ball(side * 0.04, 0.165, 0.105, 0.026, 2);
     }
 }

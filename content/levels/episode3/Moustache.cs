@@ -66,7 +66,7 @@ static class Moustache
     static void HerOwn(MeshBuilder m)
     {
         m.Use(Surfaces.Satin, "D8304A");
-        foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+        foreach (var side in BothSides)
             m.Tube(
                 Curve.Through(
                     4,

@@ -235,7 +235,7 @@ static class RubberSnake
             m.Puff(0, 0, 0.09, 0.18, 0.07, 0.26, 2.4, 5);
         m.Use(Surfaces.Satin, Palette.Pink);
         m.Puff(0, 0, 0.03, 0.15, 0.09, 0.16, 2, 3);
-        foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+        foreach (var side in BothSides)
         {
             m.Use(Surfaces.Satin, Palette.Pink);
             m.Tube(Curve.Through(3, (0, -0.01, 0.08), (0, -0.02, 0.2), (0, side * 0.03 - 0.02, 0.28)), 0.009);

@@ -183,7 +183,7 @@ static class SourSoup
     {
         m.Use(Surfaces.Satin, "4F9A3A");
         m.Bar((0, -0.02, 0), (0, 0.36, 0), 0.012);
-        foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+        foreach (var side in BothSides)
             using (m.Tipped(0, 0.1, 0, roll: side * 55))
                 m.Puff(0, 0.08, 0, 0.08, 0.16, 0.015, 2, 3);
     }

@@ -131,7 +131,7 @@ static class StonesThrow
             key = Prop(GOLDENKEY, default, 1.6).Hidden(),
             snowman = Prop(SnowBody, below).Hidden(),
             cap = Prop(SnowCap).Hidden(),
-            carrot = Prop(Icicle).Hidden();
+            carrot = Prop(StockProps.Icicle).Hidden();
         return Film(
             8.4,
             At(0, Calls(Call.To(doors, d => d.DisableDoorInteractionCompletely((int)Door.Front))), Event("OpenDoorManually").By("Door2")),
@@ -254,11 +254,5 @@ static class StonesThrow
         m.Puff(0, 0.1, 0, 0.42, 0.3, 0.4, 2, 4);
         m.Puff(0.02, 0.25, 0, 0.24, 0.2, 0.24, 2, 4);
         m.Puff(0, -0.05, 0.1, 0.27, 0.11, 0.16, 2, 4);
-    }
-
-    static void Icicle(MeshBuilder m)
-    {
-        m.Use(Surfaces.Gloss, "9CD8F7");
-        m.Lathe(0, 0, 0, [(0, -0.17), (0.022, -0.03), (0, 0.005)], 8, exact: true);
     }
 }

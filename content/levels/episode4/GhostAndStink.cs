@@ -225,7 +225,7 @@ static class GhostAndStink
             closed: true
         );
         m.Use(Surfaces.Matt, "17121F");
-        foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+        foreach (var side in BothSides)
             using (m.Tipped(0, 1.13, 0, yaw: side * 22))
                 m.Puff(0, 0, 0.29, 0.135, 0.2, 0.06, 2, 4);
         m.Puff(0, 0.86, 0.305, 0.17, 0.24, 0.06, 2, 4);
@@ -249,7 +249,7 @@ static class GhostAndStink
         m.Puff(0, 0.03, 0, 0.66, 0.06, 0.5, 8, 4);
         m.Puff(0, -0.17, 0.255, 0.64, 0.46, 0.03, 8, 4);
         m.Use(Surfaces.Matt, Palette.Ink);
-        foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+        foreach (var side in BothSides)
             m.Puff(side * 0.08, -0.1, 0.27, 0.07, 0.1, 0.01, 2, 3);
     }
 

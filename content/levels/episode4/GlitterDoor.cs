@@ -192,7 +192,7 @@ static class GlitterDoor
         m.Use(Surfaces.Satin, "F2705E");
         m.Puff(0, 0.03, 0, 0.06, 0.1, 0.08, 2, 4);
         m.Puff(0, 0.005, 0.05, 0.105, 0.085, 0.16, 2, 5);
-        foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+        foreach (var side in BothSides)
             m.Ball(side * 0.05, -0.005, 0.02, 0.06);
         m.Use(Surfaces.Satin, Palette.Ink);
         m.Bar((0.01, 0.03, 0.1), (0.04, 0.08, 0.14), 0.004);

@@ -137,7 +137,7 @@ static class GreenCar
                 HouseParts.Drive.Bodywork(m);
         // The mascot drowns in it.
         m.Lathe(0, 0.72, 1.86, Curve.Soft(3, (0.16, 0), (0.07, 0.1), (0.045, 0.22), (0, 0.28)));
-        foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+        foreach (var side in BothSides)
             for (var i = 0; i < 6; i++)
             {
                 var z = -0.8 + i * 0.32;
@@ -154,7 +154,7 @@ static class GreenCar
         Patch(0, 1.17, 0.12, 0.16);
         Patch(0, 1.36, 0.04, 0.1);
         Patch(0, 1.54, 0.2, 0.14);
-        foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+        foreach (var side in BothSides)
         {
             for (var i = 0; i < 12; i++)
                 Patch(side * (0.12 + i * 0.036), 1.46 - i * i * 0.0017, 0.045, 0.045);

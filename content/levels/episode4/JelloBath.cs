@@ -1,4 +1,5 @@
 using Content.Gags;
+using Content.HouseParts;
 using Content.Pictures;
 using Gloomhall_5;
 using static Content.Gags.GagWords;
@@ -29,6 +30,13 @@ static class JelloBath
         Glow = 0.2f,
     };
 
+    static readonly Material dyedWater = new("Water with jello")
+    {
+        Tint = green,
+        Roughness = 0.15f,
+        Shine = 0.2f,
+    };
+
     [Template("Levels/Ep4Lvl2Jello")]
     static SceneObject Build()
     {
@@ -44,7 +52,16 @@ static class JelloBath
         );
 
         var jello = Item(JELLO, default);
-        var water = Prop(GreenWater, tub.Up(0.52));
+        var water = Prop(Water, tub.Up(0.52));
+        water.Add(
+            new MaterialLerper
+            {
+                rendererToLerpMaterial = [water.Get<Model>()],
+                materialToAssign = dyedWater,
+                targetValue = 1,
+                lerpingRatio = 0.6f,
+            }
+        );
         var bath = Target("Her bath tub", tub.Up(0.62), size: (0.7, 0.3, 1.6)).SpoiltBy(SOAPBUBBLES, tub.Aside(-0.85).Facing(tub));
         var mixed = bath.Wants(JELLO).Then(water).Sounds("splash");
         // Once the jelly is in, no soap can spoil it.
@@ -89,7 +106,7 @@ static class JelloBath
     {
         var pudding = Prop(Pudding).Hidden();
         pudding.Add(new EnableSlimeEffect { slimeMaterials = [jelly], opacityValue = 0.74f });
-        var duck = Prop(Duck, mat.Up(2.9), 1.5).Hidden();
+        var duck = Prop(Sanitary.Duck.Mesh, mat.Up(2.9), 1.5).Hidden();
         return Film(
             8,
             At(
@@ -134,9 +151,10 @@ static class JelloBath
         );
     }
 
-    static void GreenWater(MeshBuilder m)
+    /// <summary>Pale, until the jello has turned it green.</summary>
+    static void Water(MeshBuilder m)
     {
-        m.Use(Surfaces.Gloss, green);
+        m.Use(Surfaces.Gloss, "E4F6FF");
         m.Puff(0, 0.01, 0, 0.68, 0.07, 1.5, 2.6, 6);
     }
 
@@ -159,18 +177,6 @@ static class JelloBath
             (0, 0.81),
         ];
         m.Lathe(0, 0, -0.08, tiers, 60, angle => 1 + 0.06 * Math.Abs(Math.Sin(angle * 6)), exact: true);
-    }
-
-    public static void Duck(MeshBuilder m)
-    {
-        m.Use(Surfaces.Gloss, Palette.Sun);
-        m.Puff(0, 0.04, 0, 0.1, 0.085, 0.14, 2, 4);
-        m.Ball(0, 0.11, 0.04, 0.075, 4);
-        m.Use(Surfaces.Gloss, Palette.Orange);
-        m.Puff(0, 0.1, 0.085, 0.045, 0.018, 0.045, 2, 3);
-        m.Use(Surfaces.Gloss, Palette.Ink);
-        foreach (var side in (ReadOnlySpan<double>)[-0.022, 0.022])
-            m.Ball(side, 0.123, 0.068, 0.014, 2);
     }
 
     static void SaltJar(MeshBuilder m)

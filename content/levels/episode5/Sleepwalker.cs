@@ -312,7 +312,7 @@ static class Sleepwalker
     {
         m.Use(Surfaces.Gloss, Palette.Lime);
         m.Puff(0, 0.06, 0, 0.17, 0.12, 0.17, 2.2, 5);
-        foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+        foreach (var side in BothSides)
         {
             m.Use(Surfaces.Gloss, Palette.Lime);
             m.Puff(side * 0.085, 0.035, -0.03, 0.06, 0.08, 0.12, 2, 3);

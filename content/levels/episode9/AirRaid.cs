@@ -227,7 +227,7 @@ static class AirRaid
     static void Sunglasses(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, Palette.Ink);
-        foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+        foreach (var side in BothSides)
             using (m.At(side * 0.056, 0.01, 0.036, side * 12))
                 m.Puff(0, 0, 0, 0.102, 0.098, 0.014, 2.4, 4);
     }

@@ -241,7 +241,7 @@ static class GoblinNight
             m.Box(0, 0, 0, 0.62, 0.72, 0.14, 0.03);
             m.Puff(0, 0.72, 0, 0.62, 0.5, 0.14, 2.6, 5);
         }
-        m.Use(Surfaces.Matt, "5E6B4E");
+        m.Use(Surfaces.Matt, Palette.Moss);
         m.Puff(-0.24, 0.05, 0.08, 0.3, 0.2, 0.1, 2, 4);
     }
 
@@ -308,7 +308,7 @@ static class GoblinNight
         m.Use(moonlit, Skin);
         m.Puff(0, 0.06, 0, 0.42, 0.33, 0.34, 2, 6);
         m.Tube(Curve.Through(3, (0, 0.08, 0.14), (0, 0.07, 0.24), (0, 0.02, 0.3)), 0.04, swell: along => 1.1 - 0.7 * along);
-        foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+        foreach (var side in BothSides)
         {
             using (m.Tipped(side * 0.18, 0.08, 0, roll: -side * 68))
             using (m.Stretched(1, 1, 0.35))
@@ -338,7 +338,7 @@ static class GoblinNight
         (double, double)[] round = [(0, -0.24), (0.16, -0.25), (0.28, -0.15), (0.32, 0), (0.28, 0.15), (0.16, 0.24), (0, 0.22)];
         m.Lathe(0, 0, 0, round, 40, angle => 0.94 + 0.06 * Math.Abs(Math.Sin(angle * 5)), exact: true);
         m.Use(Surfaces.Glow, "FFE45A");
-        foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+        foreach (var side in BothSides)
             using (m.At(0, 0, 0, yaw: side * 21))
                 m.Plate([(-0.06, 0.01), (0.06, 0.01), (side * 0.04, 0.12)], 0.2, 0.322, 0.002);
         for (var i = -2; i <= 2; i++)

@@ -136,9 +136,10 @@ static class RocketNight
             face = Prop(HerFaceInSparks, inTheSky).Hidden(),
             cone = Prop(Cone, lands.Up(4)).Hidden();
         rocket.With(exhaust);
+        var sky = Glare().Add<SkyboxAnimator>();
         return Film(
             9,
-            At(0, Stain(litUp), Show(Glare()), Wide(rocket).From(70, above: 4), Walks(beside, 0.8, "stroll"), Says("vorla_hum_1")),
+            At(0, Stain(litUp), Show(sky.Object), Wide(rocket).From(70, above: 4), Walks(beside, 0.8, "stroll"), Says("vorla_hum_1")),
             At(0.8, Turns(0, 0.2), Plays("rocket_lights"), Reaches(Bone.LeftHand, rocket, 0.25, grip)),
             At(1.05, Hear("glue"), Medium(fuse).From(-8).Room(1.2), Reaches(Bone.RightHand, fuse, 0.3, (0.05, 0.12, 0))),
             At(1.45, Show(fuse), Hear("match"), Hear("fuse")),
@@ -154,7 +155,7 @@ static class RocketNight
             At(2.8, Slides(beside, 0.15), CloseUp().From(0), LooksAtCamera(), Says("vorla_gasp")),
             At(3.55, Hide(fuse), Show(exhaust, boots), Dress(unshod), Stain(litUp), Bang("rocket", 6), Burst(Trace.Dust, pad.Up(0.2), 2)),
             At(3.55, Wide(rocket).From(10, above: -6).Room(1.2), Says("vorla_scream_long"), Sticks(rocket, Actor)),
-            At(3.6, Slides(beside.Shifted(0, 4.4, -0.5), 1.3)),
+            At(3.6, Slides(beside.Shifted(0, 4.4, -0.5), 1.3), Calls(Call.To(sky, s => s.StartEmbiggen()))),
             At(4.2, Wide(rocket).From(15, above: -22).Travels()),
             At(4.95, Slides(inTheSky.Up(-1), 0.15), Insert(inTheSky.Up(0.2).Around(2.8)).From(0, above: -8)),
             At(
@@ -164,8 +165,10 @@ static class RocketNight
                 Stands(lands.Up(30)),
                 Pops(face, 1, 0.35),
                 Bang("explosion", 5),
-                Show(Crackle())
+                Show(Crackle()),
+                Calls(Call.To(sky, s => s.StartBoomPow()))
             ),
+            At(5.6, Calls(Call.To(sky, s => s.StartSettling()))),
             At(
                 6.3,
                 Insert(boots).From(10, above: 8).Room(1.5),
@@ -260,7 +263,13 @@ static class RocketNight
                 speed: 7,
                 size: 0.35f,
                 life: 1.5f,
-                it => (it.Rate, it.Burst, it.Drag, it.Loops) = (0, 90, 2.4f, false)
+                it =>
+                {
+                    it.Rate = 0;
+                    it.Burst = 90;
+                    it.Drag = 2.4f;
+                    it.Loops = false;
+                }
             );
             burst.Add(
                 new AudioSource
@@ -393,7 +402,7 @@ static class RocketNight
 
     static void Boots(MeshBuilder m)
     {
-        foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+        foreach (var side in BothSides)
             using (m.At(side * 0.09, 0, 0, yaw: side * 24))
             {
                 m.Use(moonlit, "8A4A78");
@@ -414,7 +423,7 @@ static class RocketNight
         Oval("D060FF", 0, 2.2, 0.6, 0.45, 13);
         Oval("FF4FA0", 0, -1.75, 0.4, 0.55, 14);
         Stroke("FFC83A", 0, -0.3, 0.25, -0.9, 4);
-        foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+        foreach (var side in BothSides)
         {
             Oval("FF3A28", side * 0.66, 0, 0.58, 0.52, 18);
             Oval("6CFF6A", side * 0.62, 0, 0.08, 0.08, 4);

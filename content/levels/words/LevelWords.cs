@@ -86,10 +86,6 @@ static partial class LevelWords
 
         level.levelItems = template.AllInChildren<ItemCollection>();
         template.Add(new LevelSteps { steps = [.. steps.Select(step => Watched(step, template))] });
-        foreach (var told in template.AllInChildren<HintUpdateUtility>().Where(told => told.hintToUpdate < 0))
-            told.hintToUpdate = Array.FindIndex(steps, step => step.Say == told.Name) is >= 0 and var index
-                ? index
-                : throw new ArgumentException($"{name} has no step \"{told.Name}\"");
         return template;
     }
 
@@ -159,9 +155,6 @@ static partial class LevelWords
         );
         return keeper;
     }
-
-    /// <summary>Shows the step with this text as soon as it is switched on, for levels that lead through their steps themselves.</summary>
-    public static SceneObject Tell(string step) => new SceneObject(step).Hidden().Add(new HintUpdateUtility { hintToUpdate = -1 }).Object;
 
     // -- her day
 

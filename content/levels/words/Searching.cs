@@ -57,31 +57,3 @@ static class Searching
     public static SceneObject Without(params string[] names) =>
         new SceneObject("Taken away").Add(new FindAndDisable { objectsToDisableNames = [.. names] }).Object;
 }
-
-/// <summary>Switched on, it brings a thing to where it is itself.</summary>
-sealed class Fetches : Component
-{
-    [Required]
-    public SceneObject Thing = null!;
-
-    protected override void OnEnabled() => Thing.MoveTo(Position, Rotation);
-}
-
-/// <summary>What lies in the nearest closet can't be reached before that has been opened.</summary>
-sealed class ShutIn : Component
-{
-    [Required]
-    public ItemCollection Item = null!;
-
-    ClosetDoorsOpen closet = null!;
-
-    protected override void OnStart() => closet = World.FindAll<ClosetDoorsOpen>().MinBy(c => Vector3.Distance(c.Position, Position))!;
-
-    protected override void OnFrame()
-    {
-        // A booster may have fetched it through the door.
-        var isFree = closet.isDoorOpen || Item.IsCarried;
-        Item.objectCollider!.Enabled = isFree && !Item.IsCarried;
-        Enabled = !isFree;
-    }
-}

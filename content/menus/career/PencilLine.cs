@@ -24,7 +24,7 @@ sealed class PencilLine : Widget
             line.MoveTo(from.X, from.Y);
             line.CubicTo(from.X + aside, from.Y, to.X + aside, to.Y, to.X, to.Y);
         }
-        using var pencil = Brush.Line("D99A5B", 7);
+        using var pencil = Brush.Line(Tone.Wood.Light, 7);
         pencil.PathEffect = SKPathEffect.CreateDash([6, 20], 0);
         canvas.DrawPath(line, pencil);
     }

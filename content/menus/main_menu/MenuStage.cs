@@ -81,7 +81,7 @@ static class MenuStage
         Ring(-0.23, 0.05);
         b.Use(paint, "8C46A8");
         b.Lathe(0, -0.19, 0, [(Radius - 0.025, 0), (Radius - 0.025, 0.14)], Sides);
-        b.Use(paint, "FFC531");
+        b.Use(paint, Tone.Gold);
         b.Lathe(0, 0, 0, [(0.48, 0), (0.47, 0.006), (0, 0.006)], Sides);
         b.Use(paint, "EE4F48");
         b.Lathe(0, 0, 0, [(0.45, 0.004), (0.44, 0.01), (0, 0.01)], Sides);

@@ -75,7 +75,7 @@ static class StoryPages
     {
         Painting.Picture(canvas, Rays.Of("plan", "FFD66B", "EE7A3C"), SKRect.Create(Width, Height));
         canvas.Pillow(Brush.Soft(Tone.Ink.WithAlpha(0.4f), 12), 430, 74, 640, 570, 30);
-        canvas.Pillow(Brush.Fall(60, 630, "FFFAEE", "FFF1DB"), 430, 60, 640, 570, 30);
+        canvas.Pillow(Brush.Fall(60, 630, Tone.Edge, "FFF1DB"), 430, 60, 640, 570, 30);
         Write(canvas, "TOP SECRET", 78, 750, 130, Tone.Tomato.Face);
         ItemName[] things =
         [

@@ -12,11 +12,7 @@ static class Forms
         side(1, 1);
     }
 
-    public static float Smooth(double from, double to, double x)
-    {
-        x = Math.Clamp((x - from) / (to - from), 0, 1);
-        return (float)(x * x * (3 - 2 * x));
-    }
+    public static float Smooth(double from, double to, double x) => (float)Pictures.Shape.Rise(from, to, x);
 
     public static double Mix(double from, double to, double share) => from + (to - from) * share;
 

@@ -140,20 +140,20 @@ static class HeldThings
     static void Paper(MeshBuilder m)
     {
         m.Use(Matt, "f1ead8");
-        foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+        foreach (var side in BothSides)
             using (m.Tipped(0, 0, 0, yaw: side * 12))
                 m.Box(side * 0.14, 0, 0, 0.28, 0.38, 0.006, 0.001);
         m.Use(Matt, "6a6468");
-        foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+        foreach (var side in BothSides)
             using (m.Tipped(0, 0, 0, yaw: side * 12))
                 for (var i = 0; i < 8; i++)
-                    foreach (var face in (ReadOnlySpan<double>)[-1, 1])
+                    foreach (var face in BothSides)
                         m.Box(side * 0.14, 0.02 + i * 0.036, face * 0.0035, i == 7 ? 0.24 : 0.22, i == 7 ? 0.03 : 0.012, 0.001, 0);
     }
 
     static void Book(MeshBuilder m)
     {
-        foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+        foreach (var side in BothSides)
             using (m.Tipped(0, 0, 0, yaw: side * -14))
             {
                 m.Use(Satin, Wine);
@@ -360,7 +360,7 @@ static class HeldThings
         m.Use(Matt, "3a2c44");
         m.Ball(0, -0.012, 0.02, 0.05, 3);
         m.Ball(0, 0.024, 0.02, 0.03, 3);
-        foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+        foreach (var side in BothSides)
         {
             for (var i = 0; i < 4; i++)
             {
@@ -378,7 +378,7 @@ static class HeldThings
             }
         }
         m.Use(Gloss, Ivory);
-        foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+        foreach (var side in BothSides)
             m.Ball(side * 0.008, 0.032, 0.034, 0.012, 2);
     }
 
@@ -394,7 +394,7 @@ static class HeldThings
                 m.Use(Satin, Soot);
                 m.Puff(0, 0, -0.002, 0.024, 0.024, 0.008, 2, 3);
                 m.Use(Leaf, "e8f4fa");
-                foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+                foreach (var side in BothSides)
                     m.Puff(side * 0.014, 0.014, 0, 0.024, 0.003, 0.012, 2, 2);
             }
         }
@@ -452,7 +452,7 @@ static class HeldThings
     static void Jaws(MeshBuilder m)
     {
         m.Use(Metal, Iron);
-        foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+        foreach (var side in BothSides)
             using (m.Tipped(0, 0.01, 0, roll: side * -18))
             {
                 m.Tube(

@@ -187,7 +187,7 @@ sealed class OlderLevel(ToyBox box)
         ape.Tag = PinTags.Animal;
         ape.Layer = PinLayers.GeneralItems;
         var dust = root.Part("Dust", ape.Position.AsVector2(), shown: false);
-        dust.Burst(null, "FFF0D8", 12, size: 0.4f, speed: 1.5f);
+        dust.Burst(null, Tone.Cream.Face, 12, size: 0.4f, speed: 1.5f);
         foreach (var floor in box.Bottom)
             floor.Add(new Floor { onGroundPaticle = dust });
         var gorilla = ape.Add(

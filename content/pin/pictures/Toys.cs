@@ -30,15 +30,15 @@ static class Toys
         Hive = Of(
             "hive",
             new Puff("E9961E", Ball(0, 26, 28, 14)),
-            new("FFBE2E", Ball(0, 9, 40, 16)),
+            new(Tone.Honey.Face, Ball(0, 9, 40, 16)),
             new("FFCB45", Ball(0, -11, 36, 15)),
             new("FFD966", Ball(0, -28, 22, 12)),
-            new("5B3018", Ball(0, 10, 9, 10), Thick: 2)
+            new(Tone.Wood.Deep, Ball(0, 10, 9, 10), Thick: 2)
         ),
         Banana = Of(
             "banana",
             new Puff("FFD83A", "M-38-22Q-22 14 38-2Q34 30 0 32Q-42 26-38-22z", Soft: 6),
-            new("7E4723", "M-38-22-36-34", Line: 8),
+            new(Tone.Wood.Lip, "M-38-22-36-34", Line: 8),
             new("E9A81E", "M-28 4Q-8 28 28 10", Line: 2.5f)
         ),
         Bomb = Of(
@@ -59,19 +59,19 @@ static class Toys
             "fridge",
             new Puff("8FDCCF", "M-27-40H27V40H-27z", Soft: 14, Thick: 12),
             new("3E9A90", "M-32-12H32", Line: 2.5f),
-            new("FFFDF6", "M-21-32V-21M-21-2V16", Line: 5),
-            new("EE5A4F", Ball(14, 6, 5)),
-            new("FFBE2E", Ball(6, 20, 4))
+            new(Tone.Chalk, "M-21-32V-21M-21-2V16", Line: 5),
+            new(Tone.Tomato.Face, Ball(14, 6, 5)),
+            new(Tone.Honey.Face, Ball(6, 20, 4))
         ),
         Crow = Of(
             "crow",
             new Puff("3B3050", "M-18-2-46-12-42 2-46 14-16 14z", Soft: 4),
-            new("FFBE2E", "M28-18 49-8 28-2z", Soft: 3),
+            new(Tone.Honey.Face, "M28-18 49-8 28-2z", Soft: 3),
             new("4A3D66", Ball(-2, 8, 26, 18)),
             new("4A3D66", Ball(19, -12, 16)),
             new("FFFFFF", Ball(22, -15, 6.5f)),
-            new("2E1629", Ball(24, -14, 3)),
-            new("EE5A4F", "M14-25 30-19", Line: 3)
+            new(Tone.Night, Ball(24, -14, 3)),
+            new(Tone.Tomato.Face, "M14-25 30-19", Line: 3)
         ),
         Wing = Bare("wing", new Puff("65558A", "M12 2Q14-30-10-46L-12-34-24-40-22-26-32-26Q-26-6-14 4z", Soft: 4));
 
@@ -82,10 +82,10 @@ static class Toys
             new Puff("DDE3EE", "M-42 28-28-34-14 28z", Soft: 3),
             new("DDE3EE", "M14 28 28-34 42 28z", Soft: 3),
             new("F2F5FA", "M-15 28 0-46 15 28z", Soft: 3),
-            new("EE5A4F", "M-42 32H42", Line: 10)
+            new(Tone.Tomato.Face, "M-42 32H42", Line: 10)
         ),
         Flame = Bare("flame", new Puff("FF5A24", Blaze, Soft: 3), new("FFD23E", Heartwood, Soft: 3)),
-        Logs = Bare("logs", new Puff("7E4723", "M-38 8 38-6", Line: 13), new("A5622F", "M-38-6 38 8", Line: 13)),
+        Logs = Bare("logs", new Puff(Tone.Wood.Lip, "M-38 8 38-6", Line: 13), new("A5622F", "M-38-6 38 8", Line: 13)),
         Tub = Of(
             "tub",
             new Puff("62CBFF", Ball(0, -14, 42, 6), Thick: 3),
@@ -106,19 +106,19 @@ static class Toys
         ),
         Door = Bare(
             "door",
-            new Puff("FFF0D8", "M-26 46V-22A26 24 0 0 1 26-22V46z", Soft: 3, Thick: 5),
-            new("EE5A4F", "M-21 46V-22A21 19 0 0 1 21-22V46z", Thick: 5),
+            new Puff(Tone.Cream.Face, "M-26 46V-22A26 24 0 0 1 26-22V46z", Soft: 3, Thick: 5),
+            new(Tone.Tomato.Face, "M-21 46V-22A21 19 0 0 1 21-22V46z", Thick: 5),
             new("FFE9A0", Ball(0, -18, 10), Thick: 3),
             new("C9443F", "M-12 8H12V36H-12z", Line: 2),
-            new("FFC531", Ball(14, 2, 3.5f))
+            new(Tone.Gold, Ball(14, 2, 3.5f))
         ),
         Window = Bare(
             "window",
-            new Puff("FFF0D8", "M-34 40V-14A34 30 0 0 1 34-14V40z", Soft: 4, Thick: 5),
+            new Puff(Tone.Cream.Face, "M-34 40V-14A34 30 0 0 1 34-14V40z", Soft: 4, Thick: 5),
             new("A9E2FA", "M-27 34V-14A27 23 0 0 1 27-14V34z", Thick: 1),
             new("FFFFFF", "M-20 24Q-20 14-11 17Q-4 6 4 17Q14 14 14 24z", Thick: 3),
-            new("FFF0D8", "M0-38V36M-28 0H28", Line: 4),
-            new("DDB98F", "M-39 42H39", Line: 7)
+            new(Tone.Cream.Face, "M0-38V36M-28 0H28", Line: 4),
+            new(Tone.Cream.Lip, "M-39 42H39", Line: 7)
         ),
         Portrait = Bare(
             "portrait",
@@ -127,22 +127,22 @@ static class Toys
             new("F29A4A", "M-17-22-15-6H15L17-22 6-14H-6z", Soft: 3),
             new("F29A4A", Ball(0, 22, 14, 11)),
             new("F9AE5E", Ball(0, -1, 18, 15)),
-            new("3B2036", "M-8-4V-1M8-4V-1M-3 6 0 8 3 6", Line: 2.5f)
+            new(Tone.Ink, "M-8-4V-1M8-4V-1M-3 6 0 8 3 6", Line: 2.5f)
         ),
         Armchair = Bare(
             "armchair",
             new Puff("C9443F", "M-26-34H26V24H-26z", Soft: 18),
-            new("EE5A4F", "M-36 2V30M36 2V30", Line: 17),
+            new(Tone.Tomato.Face, "M-36 2V30M36 2V30", Line: 17),
             new("F47A6C", "M-24 22H24", Line: 18),
-            new("7E4723", "M-32 40V43M32 40V43", Line: 6)
+            new(Tone.Wood.Lip, "M-32 40V43M32 40V43", Line: 6)
         ),
         PortalIn = Whirl("portal in", "7B3FD0", "D9A8FF"),
         PortalOut = Whirl("portal out", "E8761E", "FFE08A"),
-        Screw = Of("screw", new Puff("FFC531", Ball(0, 0, 38)), new("A34E12", "M-18-18 18 18", Line: 9)),
+        Screw = Of("screw", new Puff(Tone.Gold, Ball(0, 0, 38)), new(Tone.Honey.Deep, "M-18-18 18 18", Line: 9)),
         Knob = Of(
             "knob",
-            new Puff("2FB3A3", Ball(0, 0, 42), Thick: 14),
-            new("FFFDF6", "M-16-10 0-28 16-10zM-16 10 0 28 16 10z", Soft: 7, Thick: 5)
+            new Puff(Tone.Mint.Face, Ball(0, 0, 42), Thick: 14),
+            new(Tone.Chalk, "M-16-10 0-28 16-10zM-16 10 0 28 16 10z", Soft: 7, Thick: 5)
         );
 
     static Picture Whirl(string name, Color dark, Color light) =>
@@ -193,20 +193,20 @@ static class Toys
             new Puff("F2762B", "M-18 4-42-14V22z", Soft: 5),
             new("FF9A3A", Ball(8, 4, 32, 20)),
             new("FFFFFF", Ball(22, -1, 7)),
-            new("2E1629", Ball(23, -1, 3))
+            new(Tone.Night, Ball(23, -1, 3))
         ),
         Bee = Bare(
             "bee",
             new Puff("E8F6FF", Ball(-6, -24, 14, 18)),
             new("FFCB2E", Ball(0, 8, 42, 28)),
-            new("3B2036", "M-18-12V28M6-15V31", Line: 11)
+            new(Tone.Ink, "M-18-12V28M6-15V31", Line: 11)
         ),
         Feather = Bare("feather", new Puff("4A3D66", "M-36 38Q-30-24 38-40Q30 24-36 38z")),
         Cage = Bare(
             "cage",
             new Puff("B9A9C9", "M-30 44V-16A30 28 0 0 1 30-16V44M-11 44V-20Q-11-38 0-44Q11-38 11-20V44", Line: 2.6f),
-            new("8C5699", "M-32 44H32M-31-20H31", Line: 4),
-            new("FFC531", Ball(0, -46, 4))
+            new(Tone.Plum.Face, "M-32 44H32M-31-20H31", Line: 4),
+            new(Tone.Gold, Ball(0, -46, 4))
         ),
         Stars = Bare(
             "stars",
@@ -227,16 +227,16 @@ static class Toys
             new("4A3D5E", "M16-12H36M16 3H37M16 17H36", Line: 3)
         ),
         Snowflake = Bare("snowflake", new Puff("FFFFFF", "M0-40V40M-35-20 35 20M-35 20 35-20", Line: 13)),
-        Cloud = Bare("cloud", new Puff("FFFDF6", Ball(0, 0, 46), Thick: 5)),
+        Cloud = Bare("cloud", new Puff(Tone.Chalk, Ball(0, 0, 46), Thick: 5)),
         Target = Bare(
             "target",
-            new Puff("EE5A4F", Ball(0, 0, 46), Thick: 5),
-            new("FFFDF6", Ball(0, 0, 38), Thick: 3),
-            new("EE5A4F", "M0-52V-38M0 52V38M-52 0H-38M52 0H38", Line: 7)
+            new Puff(Tone.Tomato.Face, Ball(0, 0, 46), Thick: 5),
+            new(Tone.Chalk, Ball(0, 0, 38), Thick: 3),
+            new(Tone.Tomato.Face, "M0-52V-38M0 52V38M-52 0H-38M52 0H38", Line: 7)
         ),
         Hand = Of(
             "hand",
-            new Puff("FFFDF6", "M-8-40Q0-50 7-40V-10Q34-12 34 6Q34 30 22 40H-6Q-16 28-32 8Q-28-4-8 10z", Soft: 4),
-            new("8C5699", "M-8 42H24", Line: 10)
+            new Puff(Tone.Chalk, "M-8-40Q0-50 7-40V-10Q34-12 34 6Q34 30 22 40H-6Q-16 28-32 8Q-28-4-8 10z", Soft: 4),
+            new(Tone.Plum.Face, "M-8 42H24", Line: 10)
         );
 }

@@ -31,7 +31,7 @@ sealed class CloseUp : Component
             person.Company = people;
         foreach (var bar in Object.AllInChildren<PinBar>())
             bar.Tags.Active = false;
-        Object.Children.Where(child => child.Name == Bubbles.ThoughtName).SwitchAll(false);
+        Object.Children.Where(child => child.Name == Bubbles.ThoughtName).ToArray().Switch(false);
     }
 
     /// <summary>It is on, and this is the head that it is about, or one right beside it.</summary>

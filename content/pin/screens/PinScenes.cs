@@ -68,12 +68,12 @@ static class PinScenes
             new TeacherDialogueHandler
             {
                 randomlyPlayDialogues = false,
-                dialogues = Lines("vorla_mutter", "vorla_hum_1", "vorla_hm", "vorla_hum_2", "vorla_strict"),
+                dialogues = Clips("vorla_mutter", "vorla_hum_1", "vorla_hm", "vorla_hum_2", "vorla_strict"),
             }
         );
         rules.Add(new GameManager_Old { panelwaitTime = 2.6f });
         rules.Add<AudioSource>();
-        rules.Add(new AudioManagerRaveZedAve { teacherDialouges = Lines("vorla_scold", "vorla_anger"), GameSounds = Lines("level_start") });
+        rules.Add(new AudioManagerRaveZedAve { teacherDialouges = Clips("vorla_scold", "vorla_anger"), GameSounds = Clips("level_start") });
         references
             .charactersList[(int)Characters.TEACHER]
             .WhenShown(Call.To(references.TeacherDialogueHandler_, t => t.PlayRandomDialogue()));
@@ -84,8 +84,6 @@ static class PinScenes
         references.hudHandler = Hud(sheet, references.spawner, rules.Add<UIManager>());
         return [.. Keepers(), rules, stage, .. references.charactersList, sheet];
     }
-
-    static AudioClip[] Lines(params string[] names) => [.. names.Select(Clip)];
 
     /// <summary>What outlives the scenes of the mode. The first of them to be loaded brings it.</summary>
     static IEnumerable<SceneObject> Keepers()

@@ -18,8 +18,8 @@ static class Furniture
     static void Legs(MeshBuilder m, double width, double depth, double height, Color color)
     {
         m.Use(Gloss, color);
-        foreach (var x in (double[])[-1, 1])
-        foreach (var z in (double[])[-1, 1])
+        foreach (var x in BothSides)
+        foreach (var z in BothSides)
             m.Bar((x * width / 2, 0, z * depth / 2), (x * (width / 2 - 0.015), height, z * (depth / 2 - 0.015)), 0.018, 6);
     }
 

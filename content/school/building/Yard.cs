@@ -104,7 +104,7 @@ static class Yard
                 m.Wall(x - 0.76 + pane % 2 * 0.8, x - 0.04 + pane % 2 * 0.8, 1.1 + pane / 2 * 0.65, 1.68 + pane / 2 * 0.65, [], 0.074);
         }
         m.Use(RoofTiles, RoofTile);
-        foreach (var side in (double[])[-1, 1])
+        foreach (var side in BothSides)
         {
             using (m.Tipped(side * 6.9, 4, 0.2, pitch: -50))
                 m.Box(0, 0, 0, 8.6, 3, 0.1);
@@ -185,7 +185,7 @@ static class Yard
         m =>
         {
             m.Use(Wood, Oak);
-            foreach (var side in (double[])[-1, 1])
+            foreach (var side in BothSides)
             {
                 m.Box(side * 1.3, 0, 0, 0.16, 0.1, 2.76, 0.02);
                 m.Box(0, 0, side * 1.3, 2.44, 0.1, 0.16, 0.02);

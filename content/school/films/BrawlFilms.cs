@@ -17,8 +17,8 @@ static class BrawlFilms
     {
         SceneObject bully = Bully(On(-1, 0, 0, 50)),
             odo = Classmate("Odo", On(1.1, 0, 0.2, -50)),
-            cake = Thing(Looks.Known(ItemName.CAKE)).Hidden(),
-            pizza = Thing(Looks.Pizza, size: 1.5).Hidden();
+            cake = Prop(Looks.Known(ItemName.CAKE)).Hidden(),
+            pizza = Prop(Looks.Pizza, size: 1.5).Hidden();
         return Film(
                 5,
                 At(0, Medium().From(-15).Room(1.3), Plays("head_hit"), Wears(Trace.Stars), Plays("kid_stand").By(odo), Shake()),
@@ -55,8 +55,8 @@ static class BrawlFilms
             bully = Bully(On(-1.5, 0, 1.2, 110)),
             odo = Classmate("Odo", On(1.3, 0, 0.5, -40)),
             tilda = Classmate("Tilda", On(2, 0, 0.9, -55)),
-            cake = Thing(Looks.Known(ItemName.CAKE), size: 1.2).Hidden(),
-            pizza = Thing(Looks.Pizza, (0, 3.2, 0), 1.7).Hidden();
+            cake = Prop(Looks.Known(ItemName.CAKE), size: 1.2).Hidden(),
+            pizza = Prop(Looks.Pizza, (0, 3.2, 0), 1.7).Hidden();
         return Film(
                 8,
                 At(0, Wide(bully, tilda).From(0, above: 16), Walks((0, 0, 0), 1.6, "school_stroll"), AllPlay("kid_ready", odo, tilda)),
@@ -105,10 +105,10 @@ static class BrawlFilms
     static SceneObject BossBeaten()
     {
         SceneObject she = Dame(default),
-            globe = Thing(Looks.Globe, (0, 2.2, 0), 2),
-            ball = Thing(Looks.PaperBall, (0.9, 1.1, 1.8)).Hidden(),
-            bin = Thing(Looks.Dustbin, (0, 3, 0), 1.1).Hidden(),
-            flag = Thing(Looks.WhiteFlag, (0.55, 0.85, 0.2)).Hidden();
+            globe = Prop(Looks.Globe, (0, 2.2, 0), 2),
+            ball = Prop(Looks.PaperBall, (0.9, 1.1, 1.8)).Hidden(),
+            bin = Prop(Looks.Dustbin, (0, 3, 0), 1.1).Hidden(),
+            flag = Prop(Looks.WhiteFlag, (0.55, 0.85, 0.2)).Hidden();
         SceneObject[] kids = [Classmate("Tilda", On(-1.25, 0, 0.1, 15)), Classmate("Basko", On(1.25, 0, 0.1, -15))];
         return Film(
                 7.6,

@@ -17,8 +17,8 @@ static class DeviceFilms
         SceneObject odo = Classmate("Odo", On(0.1, 0, 1.7, 180)),
             tilda = Classmate("Tilda", On(0.85, 0, 1.2, 215)),
             pim = Classmate("Pim", On(1.3, 0, 1.9, 215)),
-            spoon = Thing(Looks.Spoon, (0.1, 2.6, 1.9), 1.4).Hidden(),
-            door = Thing(Machines.MicrowaveDoor, (0, 0.76, 0.3)).Hidden();
+            spoon = Prop(Looks.Spoon, (0.1, 2.6, 1.9), 1.4).Hidden(),
+            door = Prop(Machines.MicrowaveDoor, (0, 0.76, 0.3)).Hidden();
         return Film(
                 7.4,
                 At(0, Insert(oven).From(-30, above: 10).Room(1.5), AllPlay("kid_stare", odo, tilda, pim)),
@@ -67,9 +67,9 @@ static class DeviceFilms
         SceneObject pim = Classmate("Pim", On(-0.35, 0, 0.75, 180)),
             suvi = Classmate("Suvi", On(0.9, 0, 1.2, 215)),
             basko = Classmate("Basko", On(1.2, 0, 2, 205)),
-            heap = Thing(Looks.CanHeap, (0.1, 0, 1.9)).Hidden(),
+            heap = Prop(Looks.CanHeap, (0.1, 0, 1.9)).Hidden(),
             fizz = Effect(Trace.Spray, slot, 1.8, "FFA53A"),
-            last = Thing(Looks.Soda, slot, 1.5).Hidden();
+            last = Prop(Looks.Soda, slot, 1.5).Hidden();
         return Film(
                 7.6,
                 At(
@@ -104,7 +104,7 @@ static class DeviceFilms
             .Starring(pim);
 
         static Cue Hits(SceneObject kid, Spot from) =>
-            Thing(Looks.Soda, from, 1.6).Hidden() is var can
+            Prop(Looks.Soda, from, 1.6).Hidden() is var can
                 ? At(
                     0,
                     FliesOnto(can, BoneOf(kid, Bone.Head), 0.2, arc: 0, spin: 90, above: 0.2),
@@ -121,7 +121,7 @@ static class DeviceFilms
         SceneObject tilda = Classmate("Tilda", On(-0.72, 0, 0, 70)),
             basko = Classmate("Basko", On(1.05, 0, -0.1, -50)),
             rollo = Classmate("Rollo", On(0.45, 0, -0.95, -15)),
-            turret = Thing(Machines.Castle, (0, 2.6, 0.6), 0.42).Hidden();
+            turret = Prop(Machines.Castle, (0, 2.6, 0.6), 0.42).Hidden();
         Spot hers = On(0, 0, 0.6),
             left = On(-0.85, 0, -0.25),
             right = On(0.85, 0, -0.25);
@@ -147,7 +147,7 @@ static class DeviceFilms
         static Cue Dives(SceneObject kid, Spot into) =>
             At(0, Plays("school_kick"), Slides(into.Up(0.95), 1.3, arc: 1.5), Spins(Actor, 0, 0, 180, 1.2)).By(kid);
 
-        static Cue Buries(Spot at) => At(0, Pops(Thing(Looks.SandHeap, at).Hidden()), Burst(Trace.Crumbs, at.Up(0.3), 1, "E8BE6A"));
+        static Cue Buries(Spot at) => At(0, Pops(Prop(Looks.SandHeap, at).Hidden()), Burst(Trace.Crumbs, at.Up(0.3), 1, "E8BE6A"));
     }
 
     /// <summary>He goes down like a bowling ball, and the others are the pins.</summary>
@@ -158,7 +158,7 @@ static class DeviceFilms
             foot = On(0, 0.05, 0.9),
             end = On(0, 0, 3.9, -90);
         SceneObject rollo = Classmate("Rollo", top),
-            soap = Thing(Looks.Known(ItemName.SOAPBUBBLES), end.Up(2.6), 1.2).Hidden();
+            soap = Prop(Looks.Known(ItemName.SOAPBUBBLES), end.Up(2.6), 1.2).Hidden();
         SceneObject[] pins =
         [
             Classmate("Tilda", On(0.1, 0, 2.6, 195)),
@@ -196,15 +196,15 @@ static class DeviceFilms
             .Starring(rollo);
 
         static Cue Lathers(SceneObject kid, Spot at) =>
-            At(0, Gets(kid, Looks.Lathered), Pops(Thing(Looks.FoamHeap, at).Hidden()), Burst(Trace.Splash, at, 0.8, Color.White));
+            At(0, Gets(kid, Looks.Lathered), Pops(Prop(Looks.FoamHeap, at).Hidden()), Burst(Trace.Splash, at, 0.8, Color.White));
     }
 
     /// <summary>He can't get off; when it bucks him, it comes along, and rides him.</summary>
     [Template("School/Films/RockingHorse")]
     static SceneObject RockingHorse()
     {
-        SceneObject horse = Thing(HouseParts.Toys.Horse.Mesh).With(Thing(Machines.Glue)),
-            pot = Thing(Looks.Known(ItemName.GLUE), On(0.3, 0, -0.9, 50), 2),
+        SceneObject horse = Prop(HouseParts.Toys.Horse.Mesh).With(Prop(Machines.Glue)),
+            pot = Prop(Looks.Known(ItemName.GLUE), On(0.3, 0, -0.9, 50), 2),
             pim = Classmate("Pim", On(-0.3, 0, -1)),
             both = Group("Horse and rider", default, horse);
         SceneObject[] others =
@@ -250,7 +250,7 @@ static class DeviceFilms
         SceneObject suvi = Classmate("Suvi", On(0, 0, 1.7, 180)),
             odo = Classmate("Odo", On(0.9, 0, 1.2, 215)),
             basko = Classmate("Basko", On(1.2, 0, 2.4, 200)),
-            hat = Thing(Looks.PartyHat, (0, 2.6, 2.4)).Hidden();
+            hat = Prop(Looks.PartyHat, (0, 2.6, 2.4)).Hidden();
         return Film(
                 7.2,
                 At(0, Wide(cannon).From(80), Walks((0, 0, 0.92), 0.9, "kid_stroll"), AllPlay("kid_stare", odo, basko)),

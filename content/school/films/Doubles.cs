@@ -47,9 +47,6 @@ static class Doubles
         return at.Put(figure);
     }
 
-    public static SceneObject Thing(Mesh look, Spot at = default, double size = 1) =>
-        at.Put(new(look.Name) { LocalScale = new((float)size) }).Add(new Model { Mesh = look }).Object;
-
     /// <summary>Big words across the foot of the picture, for a beat to show.</summary>
     public static SceneObject Title(string words)
     {
@@ -78,7 +75,7 @@ static class Doubles
 
     /// <summary>Something stays on a head; its 0 comes to the tip of the nose.</summary>
     public static Cue Gets(SceneObject body, Mesh look, double size = 1.08) =>
-        Hangs(Thing(look, size: size).Hidden(), BoneOf(body, Bone.Head), (0, 0.15, 0.15));
+        Hangs(Prop(look, size: size).Hidden(), BoneOf(body, Bone.Head), (0, 0.15, 0.15));
 
     /// <summary>Comes down from the sky over a place, and stays on the hero's head, so high above his neck.</summary>
     public static Cue LandsOnHisHead(SceneObject thing, string sound, double above = 0.32, double pitch = 0) =>

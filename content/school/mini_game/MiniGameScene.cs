@@ -86,7 +86,7 @@ static class MiniGameScene
             new MiniGameObjectPicker
             {
                 playerCamera = hand.eye,
-                lineRenderer = hub.player.Get<RumbleyardScripts.DrawProjection>()!.lineRenderer,
+                lineRenderer = SchoolPlayer.AimsWithALine(hub.player),
                 hitLayers = 1 << Crowd | Layers.Mask(Constant.LAYER.INTERACTABLE),
             }
         );

@@ -68,7 +68,8 @@ static class MiniGameScreens
             Tone.Tomato,
             Snapshots.Looming,
             "That slap did her good: she has calmed down a bit.\nKeep your distance.",
-            Call.To(ui, u => u.ContinueBtnMiniGame())
+            Call.To(ui, u => u.ContinueBtnMiniGame()),
+            closes: Call.To(ui, u => u.CloseAngryTeacherPanel())
         );
         ui.win = Page(
             ui,
@@ -132,7 +133,8 @@ static class MiniGameScreens
         ui.pressureMeter.FillAmount = 0;
         meter.Show("She", HudStickers.Bun, -330, 0, 140, 140);
         ui.teacherStateBox = meter.Strip("Mood", 10, -85, 440, 72);
-        ui.stateImage = ui.teacherStateBox.Text("She is calm", 38, 0, 0, 380, 60);
+        ui.stateImage = ui.teacherStateBox.Text("", 38, 0, 0, 380, 60);
+        ui.happySprite = "She is calm";
         ui.mildSprite = "She is simmering";
         ui.angrySprite = "She is about to burst!";
         hub.goneInBossMode.Add(ui.teacherStateBox);
@@ -149,12 +151,17 @@ static class MiniGameScreens
         );
     }
 
-    static SceneObject Page(UIManager ui, string heading, Tone tone, Picture she, string says, Call goOn)
+    static SceneObject Page(UIManager ui, string heading, Tone tone, Picture she, string says, Call goOn, Call? closes = null)
     {
-        var (screen, page, _) = ui.canvas.Dialog(heading, heading, 1100, 680, tone, SheetLayer.Offer);
+        var dialog = ui.canvas.Dialog(heading, heading, 1100, 680, tone, SheetLayer.Offer);
+        var (screen, page, _) = dialog;
         page.Show("She", she, -330, -30, 440, 440);
         page.Text(says, 44, 190, 20, 600, 280);
-        page.Button("Continue", Tone.Honey, 190, -225, 400, 116, Key.Enter, goOn).OnEscape();
+        var next = page.Button("Continue", Tone.Honey, 190, -225, 400, 116, Key.Enter, goOn);
+        if (closes == null)
+            next.OnEscape();
+        else
+            dialog.Cross(closes);
         return screen;
     }
 }

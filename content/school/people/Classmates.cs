@@ -259,7 +259,8 @@ static class Classmates
                 chalk = Looks.Chalked,
                 paints = Looks.Paints,
                 paintSplats = [.. Looks.PaintColors.Select(color => face.Comic(Gags.Trace.Splat, new(0, 0.1f, 0.1f), size: 0.7f, color))],
-                ketchupSplat = Sauced(face),
+                ketchupSplat = face.Thing(Looks.KetchupGoo).Hidden(),
+                kidSlapTrigger = FlailingArms(face),
                 chalkCloud = face.Sneeze(size: 0.55f),
                 slipSound = Clip("slip"),
                 dizzySound = Clip("kid_ouch"),
@@ -362,12 +363,8 @@ static class Classmates
         );
 
     /// <summary>Blind with ketchup, he bowls over whomever he runs into.</summary>
-    public static SceneObject Sauced(SceneObject face)
-    {
-        var sauce = face.Thing(Looks.KetchupGoo).Hidden();
-        sauce.Part("Flailing arms").Zone(radius: 0.35f, height: -0.5f).Add<KetchupSlapReactions>();
-        return sauce;
-    }
+    public static SceneObject FlailingArms(SceneObject face) =>
+        face.Part("Flailing arms").Zone(radius: 0.35f, height: -0.5f).With(new KetchupSlapReactions()).Hidden();
 
     /// <summary>It sits on the head like a hat, with its bees around it.</summary>
     public static SceneObject Hive(SceneObject face) =>

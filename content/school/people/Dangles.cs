@@ -8,6 +8,6 @@ sealed class Dangles : Component
     protected override void OnLateFrame()
     {
         Rotation = InParents<Agent>()!.Rotation * Turn.Of(0, -10, MathF.Sin(Time.Now * 5) * 6);
-        Position = Object.Parent!.Position - Vector3.Transform(collar, Rotation);
+        Position = Object.Parent!.Position - Vector3.Transform(collar * Object.LocalScale, Rotation);
     }
 }

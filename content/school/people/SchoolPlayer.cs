@@ -72,27 +72,6 @@ static class SchoolPlayer
             }
         );
         child.Add(
-            new RumbleyardScripts.DrawProjection
-            {
-                lineRenderer = child
-                    .Part("Arc")
-                    .Add(
-                        new Ribbon
-                        {
-                            Width = 0.012f,
-                            EndWidth = 0.05f,
-                            Color = "FFFFFF30",
-                            EndColor = "FFE07AF0",
-                        }
-                    ),
-                CollidableLayers = Walls | people,
-                timeBetweenPoints = 0.025f,
-                numPoints = 70,
-                touchRadius = 0.14f,
-                arrowhead = 0.22f,
-            }
-        );
-        child.Add(
             new ObjectPicker
             {
                 playerCamera = camera,
@@ -108,5 +87,65 @@ static class SchoolPlayer
             }
         );
         return input;
+    }
+
+    /// <summary>In the levels, dots show where his throw would go.</summary>
+    public static void AimsWithDots(SceneObject child) =>
+        child.Add(
+            new DrawProjection
+            {
+                cannonController = child.Get<ThrowObject>()!,
+                playerThrowObject = child.Part("Arc"),
+                projectionBall = Template("Dot"),
+                CollidableLayers = Walls | 1 << Crowd,
+                timeBetweenPoints = 0.03f,
+                numPoints = 55,
+                touchRadius = 0.14f,
+            }
+        );
+
+    /// <summary>In the mini game a line does, whose colour tells whether it is on her.</summary>
+    public static Ribbon AimsWithALine(SceneObject child)
+    {
+        var line = child
+            .Part("Arc")
+            .Add(
+                new Ribbon
+                {
+                    Width = 0.012f,
+                    EndWidth = 0.06f,
+                    Color = "FFFFFF50",
+                }
+            );
+        line.Object.Layer = child.Layer;
+        child.Add(
+            new RumbleyardScripts.DrawProjection
+            {
+                cannonController = child.Get<ThrowObject>()!,
+                lineRenderer = line,
+                CollidableLayers = Walls | 1 << Crowd,
+                timeBetweenPoints = 0.025f,
+                numPoints = 70,
+                touchRadius = 0.14f,
+                arrowhead = 0.22f,
+            }
+        );
+        return line;
+    }
+
+    [Template("School/Dot")]
+    static SceneObject Dot()
+    {
+        var ball = MeshBuilder.Later(
+            "Dot",
+            m =>
+            {
+                m.Use(Pictures.Surfaces.Glow, Pictures.Palette.Sun);
+                m.Ball(0, 0, 0, 0.055, 2);
+            }
+        );
+        return new SceneObject("Dot") { Layer = Layers.Number(Constant.LAYER.PLAYER), Active = false }.With(
+            new Model { Mesh = ball, CastsShadow = false }
+        );
     }
 }

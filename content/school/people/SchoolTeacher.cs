@@ -32,7 +32,7 @@ static class SchoolTeacher
             chest = model.Child("Torso")!;
         Vector3 crown = new(0, 0.22f, -0.15f);
         var plunger = Classmates.Plunger(face, onTop: new(0, 0.42f, -0.18f));
-        var sauce = Classmates.Sauced(face);
+        var sauce = face.Thing(Looks.KetchupGoo).Hidden();
         sauce.Thing(Looks.Ketchup, new(0.1f, 0.66f, -0.02f), new(0, 0, 162));
         var mind = she.Add(
             new AiLocomotion
@@ -53,12 +53,13 @@ static class SchoolTeacher
                 ragdollRigidbodies = Classmates.Limp(model, Vorla.Bones, mass: 190),
                 dameVorlaRightHand = hand,
                 kidInsideHandPrefab = Template(Saved.Character.Value == 1 ? "HeldWelna" : "HeldJory"),
-                kidAIInsideHandPrefab = Template("HeldPupil"),
+                kidAIInsideHandPrefab = Template("HeldBully"),
                 chair = she.Thing(HouseParts.Seats.Chair("Her chair", Pictures.Palette.Wine).Mesh, new(0, 0, -0.36f)).Hidden(),
                 discoProps = she.Disco(height: 2.6f),
                 teacherBeeHive = Classmates.Hive(face),
                 Bees = chest.Circling(Looks.Bees, default),
                 plunger = plunger,
+                teacherSlapTrigger = Classmates.FlailingArms(face),
                 HitParticles = face.Comic(Gags.Trace.Sparks, crown, size: 0.5f),
                 AngryParticle = Classmates.Ears(face),
                 electrocutedParticle = chest.Fountain("BFF0FF", speed: 3),
@@ -179,7 +180,13 @@ static class SchoolTeacher
                 dizzySound = Clip("vorla_dizzy"),
                 fartSound = Clip("whoopee"),
                 fartFallSound = Clip("fall_whistle"),
-                cakeSounds = Clips("splat", "vorla_dizzy", "vorla_yum", "star", "vorla_disgust", "snare_roll", "vorla_laugh"),
+                CakeHitSound = Clip("splat"),
+                CakeDizzyAudio = Clip("vorla_dizzy"),
+                CakeLickAudio = Clip("vorla_yum"),
+                WinkEyeSound = Clip("star"),
+                AfterCakeHitSound = Clip("vorla_disgust"),
+                SuspenseSound = Clip("snare_roll"),
+                AfterLickSound = Clip("vorla_laugh"),
                 gibberishSounds = Clips("vorla_mutter"),
             }
         );
@@ -208,6 +215,7 @@ static class SchoolTeacher
         var shot = she.Object.Shot("Caught camera", new(-0.9f, 1.6f, 2.4f), new(0.15f, 1.55f, 0.3f), order: 5, fieldOfView: 46).Hidden();
         shot.Get<Camera>()!.Subject = she.NormalModel.Child("FaceFront");
         shot.Get<Camera>()!.HiddenBy = Walls;
+        Cinema.Frame(shot);
         return shot;
     }
 
@@ -217,8 +225,13 @@ static class SchoolTeacher
     [Template("School/HeldWelna")]
     static SceneObject HeldWelna() => Held("HeldWelna", Resources.Get<SceneObject>("People/Welna")!.Copy());
 
-    [Template("School/HeldPupil")]
-    static SceneObject HeldPupil() => Held("HeldPupil", Pupils.Class[0].Figure());
+    [Template("School/HeldBully")]
+    static SceneObject HeldBully()
+    {
+        var bully = Held("HeldBully", Pupils.Bully.Figure());
+        bully.LocalScale = Classmates.BullysSize;
+        return bully;
+    }
 
     static SceneObject Held(string name, SceneObject child)
     {

@@ -37,6 +37,7 @@ static class SchoolHud
         ui.pauseButton = extras
             .Sign("Pause", "pause", Tone.Plum, 870, 450, 100, Key.Escape, Call.To(ui, u => u.OpenPausePanel()))
             .Object.Keeps(1, 1);
+        ui.pickBtn.Add(new badStundent.ScaleAnim { Enabled = false });
         ui.slapBtn.Get<Button>()!.OnClick.Add(Call.To(ui, u => u.EnableScratchImage()));
         ui.rAD = hud.Area("Long look", 0, 0, 0, 0).Hidden();
         ui.rADFiller = ui.rAD.Show("Ring", Round.Arc, 0, 0, 110, 110);
@@ -46,15 +47,7 @@ static class SchoolHud
         return ui;
     }
 
-    public static Joystick Stick(SceneObject hud)
-    {
-        var stick = hud.Area("Stick", -740, -320, 260, 260).Keeps(-1, -1);
-        stick.Add<FadeGroup>();
-        stick.Add<SeenWithPointer>();
-        stick.Add(new Image { Picture = Round.Ring, Color = Color.White with { A = 0.6f } });
-        stick.Show("Knob", Round.Disc, 0, 0, 110, 110);
-        return stick.Add<FloatingJoystick>();
-    }
+    public static Joystick Stick(SceneObject hud) => Screens.GameplayHud.StickAt(hud, -740, -320).Add<FloatingJoystick>();
 
     public static SceneObject Action(SceneObject parent, string name, Picture sign, Tone tone, float x, Key key)
     {

@@ -62,5 +62,5 @@ static class SchoolLessons
         return screen;
     }
 
-    static SceneObject Hand(SceneObject button) => Lessons.PointAt(button.Whole("Hand")).Hidden();
+    public static SceneObject Hand(SceneObject button) => Lessons.PointAt(button.Whole("Hand")).Hidden();
 }

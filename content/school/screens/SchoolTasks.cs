@@ -63,6 +63,7 @@ static class SchoolTasks
             );
         }
         var next = page.Button("Continue", Tone.Honey, 0, -310, 380, 104, Key.Enter).OnEscape();
+        ui.TaskTutorail = SchoolLessons.Hand(next.Object);
         next.OnClick.Add(Call.To(ui, u => u.CloseMainTaskPanel(next.Object)));
     }
 

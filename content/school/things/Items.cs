@@ -1,6 +1,6 @@
 using badStundent;
-using static badStundent.ItemsEnums;
 using static Content.School.Words;
+using static ItemsEnums;
 using Kind = PickableTypes;
 
 namespace Content.School;

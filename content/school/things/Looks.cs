@@ -436,7 +436,7 @@ static partial class Looks
     public static readonly Mesh[] Inks = [Splat("Blue ink", "2F5FD0", 0.24), Splat("Violet ink", "8A3FD0", 0.24)];
 
     public static readonly Mesh Puddle = Splat("Puddle", "6CC8F5", 0.65),
-        Scorch = Splat("Scorch", "2A2226", 0.85),
+        Scorch = Splat("Scorch", Soot, 0.85),
         Pop = Splat("Pop", "B05CE0", 0.7);
 
     public static readonly Mesh Pencils = Of(

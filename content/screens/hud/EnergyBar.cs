@@ -77,7 +77,7 @@ static class EnergyBar
         forCoins.Page.PriceButton(
             "Drink",
             Stickers.Coin,
-            100,
+            HUD.RefillPrice,
             0,
             -170,
             420,

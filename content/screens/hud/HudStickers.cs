@@ -8,10 +8,10 @@ static class HudStickers
     public static readonly Picture Bag = Puffed.Picture(
             "school bag",
             Edge,
-            new Puff("7E4723", "M-13-28Q-13-43 0-43T13-28", Line: 7),
-            new Puff("EE5A4F", "M-33-20H33V36H-33z", Soft: 16),
+            new Puff(Tone.Wood.Lip, "M-13-28Q-13-43 0-43T13-28", Line: 7),
+            new Puff(Tone.Tomato.Face, "M-33-20H33V36H-33z", Soft: 16),
             new Puff("F47A6C", "M-33-22H33V4Q0 16-33 4z", Soft: 12, Thick: 9),
-            new Puff("FFC531", "M-22 2H-14V18H-22z M14 2H22V18H14z", Soft: 6, Thick: 5)
+            new Puff(Tone.Gold, "M-22 2H-14V18H-22z M14 2H22V18H14z", Soft: 6, Thick: 5)
         ),
         Finger = Puffed.Picture(
             "finger",
@@ -21,22 +21,22 @@ static class HudStickers
                 "M-9 42Q-15 42-15 34V4L-25-8Q-28-16-20-24L-12-33H20Q30-24 29-8V6Q24 14 17 8Q12 15 6 9L-2 12V34Q-2 42-9 42z",
                 Soft: 4
             ),
-            new Puff("4FA9D8", "M-15-42H23V-32H-15z", Soft: 7)
+            new Puff(Tone.Sky.Face, "M-15-42H23V-32H-15z", Soft: 7)
         ),
         Wings = Puffed.Picture(
             "wings",
             2,
             new Puff(
-                "FFFDF6",
+                Tone.Chalk,
                 "M-18 4Q-26-26-52-24Q-54-14-45-10Q-50-2-39 1Q-40 10-18 12z M18 4Q26-26 52-24Q54-14 45-10Q50-2 39 1Q40 10 18 12z",
                 Soft: 3
             )
         ),
-        Endless = Puffed.Picture("endless", Edge, new Puff("FFC531", "M0 0C-14-24-38-18-38 0S-14 24 0 0 38-18 38 0 14 24 0 0z", Line: 12)),
+        Endless = Puffed.Picture("endless", Edge, new Puff(Tone.Gold, "M0 0C-14-24-38-18-38 0S-14 24 0 0 38-18 38 0 14 24 0 0z", Line: 12)),
         Feet = Puffed.Picture(
             "feet",
             Edge,
-            new Puff("4FA9D8", "M-44 0a44 44 0 1 0 88 0a44 44 0 1 0-88 0", Thick: 10),
+            new Puff(Tone.Sky.Face, "M-44 0a44 44 0 1 0 88 0a44 44 0 1 0-88 0", Thick: 10),
             new Puff(
                 "FFF8E4",
                 "M-23 0a9 14 0 1 0 18 0a9 14 0 1 0-18 0M-20 23a6 6 0 1 0 12 0a6 6 0 1 0-12 0M5-14a9 14 0 1 0 18 0a9 14 0 1 0-18 0M8 9a6 6 0 1 0 12 0a6 6 0 1 0-12 0",
@@ -46,7 +46,7 @@ static class HudStickers
         Tired = Puffed.Picture(
             "tired bolt",
             0,
-            new Puff("EE5A4F", "M-44 0a44 44 0 1 0 88 0a44 44 0 1 0-88 0", Thick: 10),
+            new Puff(Tone.Tomato.Face, "M-44 0a44 44 0 1 0 88 0a44 44 0 1 0-88 0", Thick: 10),
             new Puff("FFF8E4", "M7-29-18 5H-3L-7 29 19-7H4z", Soft: 5, Thick: 6)
         ),
         Bun = Puffed.Picture(
@@ -55,7 +55,7 @@ static class HudStickers
             new Puff("B9B4C4", "M-15-29a15 15 0 1 0 30 0a15 15 0 1 0-30 0"),
             new Puff("B9B4C4", "M-32 8a32 30 0 1 0 64 0a32 30 0 1 0-64 0"),
             new Puff("FFD9B8", "M-26 17a26 26 0 1 0 52 0a26 26 0 1 0-52 0"),
-            new Puff("B5333C", "M-21 13a8 8 0 1 0 16 0a8 8 0 1 0-16 0M5 13a8 8 0 1 0 16 0a8 8 0 1 0-16 0M-8 33Q0 27 8 33", Line: 4)
+            new Puff(Tone.Tomato.Lip, "M-21 13a8 8 0 1 0 16 0a8 8 0 1 0-16 0M5 13a8 8 0 1 0 16 0a8 8 0 1 0-16 0M-8 33Q0 27 8 33", Line: 4)
         );
 
     /// <summary>A round patch behind a number.</summary>

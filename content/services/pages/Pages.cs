@@ -19,11 +19,11 @@ static class Pages
             + "<b>4.</b> The game comes as it is, without any warranty. So does Dame Vorla."),
         ("store", "Thank you!", Tone.Honey, "This game stands in no shop, so there is nowhere to leave your stars.\n\nTell a friend instead. Whisper, though: she hears everything."),
         ("trailer", "Trailer", Tone.Tomato, "Here would be the trailer.\n\nShe saw the camera first. You will have to play it yourself."),
-        ("youtube", "Films", Tone.Tomato, "Here would be our channel.\n\nDame Vorla has confiscated the camera until the end of term."),
-        ("tiktok", "Short clips", Tone.Mint, "Here would be our short clips.\n\nShe runs too fast. They were all a green blur."),
-        ("discord", "Club house", Tone.Plum, "Here would be our club house.\n\nNo talking at the back!"),
-        ("facebook", "Fan page", Tone.Sky, "Here would be our fan page.\n\nSo far the cat has joined."),
-        ("twitter", "Notes", Tone.Sky, "Here would be our latest notes.\n\nShe has read them out to the whole class."),
+        ("films", "Films", Tone.Tomato, "Here would be our channel.\n\nDame Vorla has confiscated the camera until the end of term."),
+        ("clips", "Short clips", Tone.Mint, "Here would be our short clips.\n\nShe runs too fast. They were all a green blur."),
+        ("club", "Club house", Tone.Plum, "Here would be our club house.\n\nNo talking at the back!"),
+        ("fans", "Fan page", Tone.Sky, "Here would be our fan page.\n\nSo far the cat has joined."),
+        ("notes", "Notes", Tone.Sky, "Here would be our latest notes.\n\nShe has read them out to the whole class."),
     ];
 
     [ResourceTable]

@@ -164,7 +164,13 @@ static class Props
     static SceneObject Cockroaches()
     {
         var (keys, roaches) = Runners(8, () => Group("Roach", default, Prop(Cockroach, default, 1.5).Tipped(-90)), yaw: 0);
-        return Placed(new CockroachAction { destroyTimeForFaceHit = 7.2f }, "teaser_scuttle", "nasty", keys, roaches);
+        return Placed(
+            new CockroachAction { thatsNasty = Line("nasty"), destroyTimeForFaceHit = 7.2f },
+            "teaser_scuttle",
+            "nasty",
+            keys,
+            roaches
+        );
     }
 
     static SceneObject Rats()

@@ -456,9 +456,18 @@ static class SeatedVorla
         her.Add(
             new CharacterIK
             {
-                Hand_Target_R = hips.Part("Right armrest", new(0.34f, 0.22f, 0.17f)),
-                Hand_Target_L = hips.Part("Left armrest", new(-0.34f, 0.22f, 0.17f)),
+                Hand_Target_R = Armrest(1),
+                Hand_Target_L = Armrest(-1),
+                FollowRotation = true,
             }
         );
+
+        // Palm down.
+        SceneObject Armrest(int side)
+        {
+            var rest = hips.Part("Armrest", new(side * 0.34f, 0.22f, 0.17f));
+            rest.LocalAngles = new(0, 0, side * 90);
+            return rest;
+        }
     }
 }

@@ -54,11 +54,7 @@ public sealed class FaceShape : Asset
     public float JawShare(Vector3 point) =>
         Smooth(Mouth.Y + 0.004f, Mouth.Y - JawSoftness, point.Y) * Smooth(JawBack - 0.05f, JawBack + 0.04f, point.Z);
 
-    internal static float Smooth(float from, float to, float x)
-    {
-        x = Math.Clamp((x - from) / (to - from), 0, 1);
-        return x * x * (3 - 2 * x);
-    }
+    internal static float Smooth(float from, float to, float x) => Eases.Smooth((x - from) / (to - from));
 }
 
 /// <summary>How far forward the skin of a head lies, as a table over its front.</summary>

@@ -16,7 +16,7 @@ sealed unsafe class Backdrop
         program.Set("corner", eye.Corner);
         program.Set("across", eye.Across);
         program.Set("up", eye.Up);
-        program.Set("exposure", exposure);
+        program.Set("exposure", exposure * (1 + (sky.Material?.Glow ?? 0)));
         program.Set("turned", (sky.Material?.Number("_Rotation") ?? 0) / 360);
         program.Set("picture", 0);
         Textures.Of(sky.Material?.Picture ?? Painted(sky)).Use(0);

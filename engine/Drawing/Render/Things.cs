@@ -8,6 +8,7 @@ sealed unsafe class Things(StillWorld still)
     public readonly BodyShadows BodyShadows = new();
     public readonly Highlights Highlights = new();
     readonly Stamps stamps = new();
+    readonly Outlines outlines = new();
 
     readonly record struct Piece(
         Model Model,
@@ -34,6 +35,7 @@ sealed unsafe class Things(StillWorld still)
         used.Clear();
         BodyShadows.Begin();
         stamps.Begin();
+        outlines.Begin();
         Highlights.Begin();
         foreach (var model in Model.Running)
         {
@@ -88,6 +90,7 @@ sealed unsafe class Things(StillWorld still)
                     || model.Opacity < 1
                     || Opacity(material) < 1;
                 (isClear ? clear : solid).Add(new(model, pose, gpu, part, material, light, distance));
+                outlines.Add(pose, gpu, part, material);
             }
         }
         // Who stands near hides much of what is behind.
@@ -95,7 +98,11 @@ sealed unsafe class Things(StillWorld still)
         clear.Sort(static (a, b) => b.Distance.CompareTo(a.Distance));
     }
 
-    public void DrawSolid(in Eye eye, Sight sight) => Draw(solid, eye, sight);
+    public void DrawSolid(in Eye eye, Sight sight)
+    {
+        Draw(solid, eye, sight);
+        outlines.Draw(eye);
+    }
 
     public void DrawStamps(in Eye eye) => stamps.Draw(eye);
 
@@ -132,7 +139,8 @@ sealed unsafe class Things(StillWorld still)
                 light.Use(program, StillWorld.Exposure(light.Room, sight));
             }
             program.Set("toWorld", piece.Pose);
-            program.Set("tint", new Vector4(material.Tint.R, material.Tint.G, material.Tint.B, material.Tint.A));
+            var tint = new Vector4(material.Tint.R, material.Tint.G, material.Tint.B, material.Tint.A);
+            program.Set("tint", Vector4.Lerp(Vector4.One, tint, material.Number("_Blend", 1)));
             program.Set("pictureArea", new Vector4(material.PictureScale, material.PictureOffset.X, material.PictureOffset.Y));
             program.Set("glow", material.Glow);
             program.Set("opacity", model.Opacity * Opacity(material));

@@ -21,7 +21,7 @@ uniform vec3 below[6], above[6]; // the light that arrives from east, west, abov
 uniform vec4 reach;              // height of foot and top, the sun's share at both
 uniform vec4 tint;
 uniform vec4 pictureArea;        // scale, offset
-uniform float glow, exposure, fill;
+uniform float glow, exposure, fill, swell;
 
 void main()
 {
@@ -51,6 +51,7 @@ void main()
     paint = color * tint;
 #ifdef MARK
     paint = tint;
+    there.xyz += n * swell;
 #endif
 #ifdef SHINY
     at = there.xyz;

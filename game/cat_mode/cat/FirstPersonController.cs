@@ -22,6 +22,7 @@ public class FirstPersonController : Component
         m_GravityMultiplier = 1.5f,
         m_StepInterval = 0.62f;
 
+    public bool m_UseHeadBob = true;
     public MouseLook m_MouseLook = new();
     public AudioClip? m_JumpSound;
 
@@ -116,8 +117,9 @@ public class FirstPersonController : Component
         var isFree = watched == null && !Hub.isPlayerCaught;
         m_MouseLook.XSensitivity = isFree && Ui.Allows(Controls.Turn) ? MouseLook.Sensitivity : 0;
         m_MouseLook.YSensitivity = isFree && Ui.Allows(Controls.Nod) ? MouseLook.Sensitivity : 0;
-        RotateJoystick.DegreesPerStep = new(m_MouseLook.XSensitivity, m_MouseLook.YSensitivity);
-        m_MouseLook.LookRotation(RotateJoystick, Object);
+        // The window turns the picture ahead of the step, which a trailing view must not.
+        RotateJoystick.DegreesPerStep = m_MouseLook.smooth ? default : new(m_MouseLook.XSensitivity, m_MouseLook.YSensitivity);
+        m_MouseLook.LookRotation(new(RotateJoystick.Horizontal, RotateJoystick.Vertical), Object);
         if (watched != null)
             m_MouseLook.Follow(watched.Position - Head.Position, Object, 1 - MathF.Exp(-6 * Time.Delta));
         if (m_MouseLook.Pitch < -2)
@@ -213,11 +215,17 @@ public class FirstPersonController : Component
             Board.PlayCatFootSteps();
         else
             Board.StopCatFootSteps();
+        SetLocalPosition(isWalking);
+    }
 
+    /// <summary>The eyes bob with each step, dip at a landing, and sink as the head falls on its side.</summary>
+    void SetLocalPosition(bool isWalking)
+    {
         m_StepCycle += (m_CharacterController.Velocity with { Y = 0 }).Length() * Time.Delta / m_StepInterval;
         bob += ((isWalking ? 1 : 0) - bob) * 0.25f;
         dip *= MathF.Exp(-7 * Time.Delta);
-        var height = EyeHeight - dip + bob * 0.008f * MathF.Sin(m_StepCycle * MathF.Tau) - MathF.Abs(m_MouseLook.Roll) * 0.005f;
+        var sway = m_UseHeadBob ? bob * 0.008f * MathF.Sin(m_StepCycle * MathF.Tau) - dip : 0;
+        var height = EyeHeight + sway - MathF.Abs(m_MouseLook.Roll) * 0.005f;
         Head.LocalPosition = new(0, float.Lerp(Head.LocalPosition.Y, height, 0.6f), 0);
         Head.LocalRotation = Turn.Of(m_MouseLook.Pitch, 0, m_MouseLook.Roll);
     }

@@ -9,18 +9,32 @@ public class MouseLook
     public float XSensitivity = Sensitivity,
         YSensitivity = Sensitivity;
 
+    public bool clampVerticalRotation = true;
+
     public float MinimumX = -80,
         MaximumX = 75;
+
+    /// <summary>The view trails behind the pad, and makes up so many times what it lacks in a second.</summary>
+    public bool smooth;
+    public float smoothTime = 5;
 
     /// <summary>Degrees that the head looks down, and that it lies on its side.</summary>
     public float Pitch,
         Roll;
 
-    public void LookRotation(LookPad pad, SceneObject body)
+    /// Degrees to the right and up that the pad has asked for and the view has yet to turn.
+    Vector2 owed;
+
+    public void LookRotation(Vector2 drag, SceneObject body)
     {
-        body.Rotation = Turn.Yaw(Turn.PitchYaw(body.Forward).Yaw + pad.Horizontal * XSensitivity);
-        Pitch = Math.Clamp(Pitch - pad.Vertical * YSensitivity, MinimumX, MaximumX);
+        owed += drag * new Vector2(XSensitivity, YSensitivity);
+        var turn = smooth ? owed * MathF.Min(1, smoothTime * Time.Delta) : owed;
+        owed -= turn;
+        body.Rotation = Turn.Yaw(Turn.PitchYaw(body.Forward).Yaw + turn.X);
+        Pitch = Limited(Pitch - turn.Y);
     }
+
+    float Limited(float pitch) => clampVerticalRotation ? Math.Clamp(pitch, MinimumX, MaximumX) : pitch;
 
     /// <summary>Turns a share of the way to a direction.</summary>
     public void Follow(Vector3 direction, SceneObject body, float share)
@@ -28,6 +42,6 @@ public class MouseLook
         var (pitch, yaw) = Turn.PitchYaw(direction);
         var now = Turn.PitchYaw(body.Forward).Yaw;
         body.Rotation = Turn.Yaw(now + Turn.Signed(yaw - now) * share);
-        Pitch += (Math.Clamp(pitch, MinimumX, MaximumX) - Pitch) * share;
+        Pitch += (Limited(pitch) - Pitch) * share;
     }
 }

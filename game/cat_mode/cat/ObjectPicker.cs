@@ -12,6 +12,9 @@ public class ObjectPicker : Component
         tapThreshold = 10,
         maxHoldTime = 0.7f;
 
+    /// <summary>The layers on which things are looked for.</summary>
+    public int rayLayer;
+
     [Required]
     public SceneObject handPosition = null!;
 
@@ -42,10 +45,9 @@ public class ObjectPicker : Component
 
     PickableItem? Aimed()
     {
-        var things = Layers.Mask(Constant.LAYER.INTERACTABLE);
         var hit =
-            Physics.Ray(Eye.Position, Eye.Forward, rayDistance, things)
-            ?? Physics.SphereSweep(Eye.Position, Leeway, Eye.Forward, rayDistance, things);
+            Physics.Ray(Eye.Position, Eye.Forward, rayDistance, rayLayer)
+            ?? Physics.SphereSweep(Eye.Position, Leeway, Eye.Forward, rayDistance, rayLayer);
         if (hit?.Collider is not { } thing)
             return null;
         // From the floor, a thing on a table shows only its top.
@@ -75,6 +77,8 @@ public class ObjectPicker : Component
         selectedItem = item;
         item?.IsAimedAt = true;
     }
+
+    public SceneObject GetHandPosition() => handPosition;
 
     public void pickItem()
     {

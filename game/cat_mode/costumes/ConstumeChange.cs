@@ -17,8 +17,12 @@ public class ConstumeChange : Component
     [Required]
     public CostumeProps props = null!;
 
+    [Required]
+    public Speech CurrentCharacterSource = null!;
+
     protected override void OnEnabled()
     {
+        DisbaleDameVorla();
         ConstantCat.isCostumeChanging = true;
         wardrobe.ActivateCostumeForTutorial(Math.Clamp(PrefManager.CurrentSelectedCostumeNumber, 0, wardrobe.Costumes.Count - 1));
     }
@@ -30,8 +34,12 @@ public class ConstumeChange : Component
         wardrobe.ActivateCostumeForTutorial(index_);
         props.Show((CoustumeTypes)index_);
         TeacherAnimator.Play("Show" + (CoustumeTypes)index_);
-        Get<Speech>()!.Say(Hub.costumeManager.customDataClips[index_]);
         Board.music.SetMusicAccordingly();
         PrefManager.CurrentSelectedCostumeNumber = PrefManager.SelectedCostumeNumber;
     }
+
+    /// <summary>The one who changes is her double.</summary>
+    public void DisbaleDameVorla() => Hub.teacher.Active = false;
+
+    public void PlayAudio() => CurrentCharacterSource.Say(Hub.costumeManager.customDataClips[index_].CharactersClips);
 }

@@ -26,10 +26,13 @@ public class CostumeManager : CostumeScreen
     /// <summary>For the lesson: nothing but this one can be pressed.</summary>
     public void OfferOnly(int costume)
     {
-        backButton.Active = SelectButton.Active = SelectedText.Active = PurchaseButton.Active = NotAvailableText.Object.Active = false;
+        DisableCostumeButtons();
         foreach (var (number, tile) in costumeToggles.Index())
             tile.IsUsable = number == costume && Ui.Lesson == Lesson.ChooseCostume;
     }
+
+    void DisableCostumeButtons() =>
+        backButton.Active = SelectButton.Active = SelectedText.Active = PurchaseButton.Active = NotAvailableText.Object.Active = false;
 
     protected override void ShowOff(CostumeData costume)
     {

@@ -27,7 +27,7 @@ public partial class UIManager
         if (Lesson != Lesson.FreeCostume)
             return;
         Report("Tutorial3:Start");
-        Guide.HideInstruction();
+        HideBullDogInstructions();
         Teach(Lesson.ChooseCostume);
         Hub.costumeManager.OfferOnly(FreeCostume);
     }
@@ -42,7 +42,7 @@ public partial class UIManager
 
     public void DisableCostumeSelectionPanel()
     {
-        ConstantCat.isStorePanelActive = characterSelectionPanel.Active = false;
+        CloseStore();
         Report("CharacterSelectionPanel:Back");
         if (!ConstantCat.IsGPBackButton)
             chapterPanel.Active = true;
@@ -51,6 +51,12 @@ public partial class UIManager
             TurnOnUI();
             Teacher.StartDameVorla();
         }
+    }
+
+    static void CloseStore()
+    {
+        ConstantCat.isStorePanelActive = false;
+        Hub.costumeManager.DisableCostumeSelectionPanel();
     }
 
     /// <summary>Shows the change if another costume was chosen since the last one. Play begins after it.</summary>
@@ -68,14 +74,13 @@ public partial class UIManager
     {
         Report("CharacterSelectionPanel:Free:Tap");
         EndLesson("Tutorial3");
-        ConstantCat.isStorePanelActive = characterSelectionPanel.Active = false;
+        CloseStore();
         Run(Change(FreeCostume));
     }
 
     IEnumerator<Wait> Change(int costume)
     {
         TurnOffUI();
-        Hub.teacher.Active = false;
         var change = Hub.CostumeChangePrefeb.Clone(null, Hub.changeCostumePlace.Position, Hub.changeCostumePlace.Rotation);
         change.InChildren<ConstumeChange>()!.index_ = Teacher.Costume = costume;
         change.Active = true;

@@ -10,6 +10,12 @@ public enum DogTasks
     WaggTail,
 }
 
+public enum DogState
+{
+    Normal,
+    Stun,
+}
+
 /// <summary>A place on the dog's round, and what it does there.</summary>
 public class TaskToPerform
 {
@@ -40,8 +46,14 @@ public class DogAiLocomotion : Component
     public PickableItem item = null!;
 
     [Required]
+    public DogRagdollManager dogRagdoll = null!;
+
+    /// <summary>For what it does on its round, its paws, its bark, and its whining while it is down.</summary>
+    [Required]
     public AudioSource dogAIAudioSource = null!,
-        dogWalkAudioSource = null!;
+        dogWalkAudioSource = null!,
+        dogBarkAudioSource = null!,
+        dogRagdollAudioSource = null!;
 
     /// <summary>Stars while it is down, which is when it can be picked up; sweat while it is stunned; a puff as it gets up.</summary>
     [Required]
@@ -53,8 +65,7 @@ public class DogAiLocomotion : Component
     [Required]
     public Punchline landing = null!;
 
-    public AudioClip? barkAudio,
-        dogRagDollAudio,
+    public AudioClip? dogRagDollAudio,
         dogThrowAudio,
         blowAudio;
 
@@ -70,6 +81,7 @@ public class DogAiLocomotion : Component
     bool hasLostItsBark;
 
     public bool isStun => Time.Now < stunEndsAt;
+    public DogState dogstate => isStun ? DogState.Stun : DogState.Normal;
     public bool IsOnItsFeet => Object.Active && NavAgent.Enabled;
 
     protected override void OnEnabled()
@@ -86,7 +98,7 @@ public class DogAiLocomotion : Component
         if (Time.Now < barksAt)
             return;
         if (barksAt > 0 && IsOnItsFeet && !hasLostItsBark && Ui.IsPlayed)
-            dogAIAudioSource.PlayOnce(barkAudio);
+            dogBarkAudioSource.Play();
         barksAt = Time.Now + Chance.Between(5f, 7f);
     }
 
@@ -97,13 +109,14 @@ public class DogAiLocomotion : Component
         StopAll();
         NavAgent.ClearPath();
         dogAnimator.Set("Speed", 0);
+        dogRagdollAudioSource.Stop();
         if (steps != null)
             Run(steps);
     }
 
     IEnumerator<Wait> Round()
     {
-        if (isStun)
+        if (dogstate == DogState.Stun)
             dogAnimator.Play("Guilty");
         while (isStun || iscaught)
         {
@@ -150,7 +163,7 @@ public class DogAiLocomotion : Component
         Traces.Of(Object).Wipe();
         badStundent.InSchool.Face(Object, to, 0.6f);
         dogAnimator.Play("Beg");
-        dogAIAudioSource.PlayOnce(dogRagDollAudio);
+        dogRagdollAudioSource.PlayOnce(dogRagDollAudio);
     }
 
     /// <summary>The bat only gets its bowl. Up it goes with fright, once head over heels, and sulks where it sat.</summary>
@@ -160,7 +173,6 @@ public class DogAiLocomotion : Component
         stunEndsAt = -1;
         Board.Play(blowAudio);
         EnableRagdoll(5);
-        DizzyVFX.Active = false;
         Run(Somersault());
     }
 
@@ -189,6 +201,7 @@ public class DogAiLocomotion : Component
         Report("DogActivity:GetHit");
         ThisLevel.sideQuestTasksDogAnnoy?.Count();
         Tumble((speed with { Y = 0 }) * 0.25f + Vector3.UnitY * 2.6f, getsUpAfter: 4);
+        Run(SitsUp());
     }
 
     public void Flip()
@@ -197,6 +210,7 @@ public class DogAiLocomotion : Component
             return;
         Guide.ShowInstruction("Now You can pick up dog !!");
         EnableRagdoll(8);
+        ShowDown(true);
         dogAnimator.Play("UpsideDown");
         // It skids off and turns, so that its face is seen.
         var to = Navigation.Nearest(Position + Cat.Object.Forward * 0.85f, 1) ?? Position;
@@ -210,7 +224,8 @@ public class DogAiLocomotion : Component
         Tween.Stop(Object);
         Guide.HideInstruction();
         Begin(null);
-        DizzyVFX.Active = item.IsHinted = false;
+        dogRagdoll.DeactivateRagdoll();
+        ShowDown(false);
         dogAnimator.Play("Dangle");
     }
 
@@ -219,30 +234,43 @@ public class DogAiLocomotion : Component
         isPicked = false;
         ThisLevel.sideQuestTaskDogPick?.Count();
         Tumble(Vector3.Normalize(direction + Vector3.UnitY * 0.45f) * Chance.Between(5f, 7f), getsUpAfter: 3.2f);
-        Run(ComesDown());
+        // A cat that is being chased can't stop to watch.
+        Run(Teacher.IsPranked ? SitsUp() : ComesDown());
     }
 
     IEnumerator<Wait> ComesDown()
     {
-        yield return Wait.Seconds(0.5f);
-        // A cat that is being chased can't stop to watch.
-        if (Teacher.IsPranked || !Ui.IsPlayed)
+        yield return Wait.Seconds(0.65f);
+        if (!Ui.IsPlayed)
+        {
+            Run(SitsUp());
             yield break;
+        }
         PutOnTheFloor();
-        Object.Rotation = Turn.Yaw(Turn.PitchYaw(Cat.Position - Position).Yaw);
-        DizzyVFX.Active = false;
+        FaceTheCat();
         landing.camera!.Object.MoveTo(Cat.Head.Position, Cat.Head.Rotation);
         landing.PlayOn(Object);
     }
+
+    /// <summary>It doesn't lie there for long, or it would look hurt.</summary>
+    IEnumerator<Wait> SitsUp()
+    {
+        yield return Wait.Seconds(1.2f);
+        PutOnTheFloor();
+        FaceTheCat();
+        dogAnimator.Play("Woozy");
+        ShowDown(true);
+    }
+
+    void FaceTheCat() => Object.Rotation = Turn.Yaw(Turn.PitchYaw(Cat.Position - Position).Yaw);
 
     void Tumble(Vector3 speed, float getsUpAfter)
     {
         EnableRagdoll(getsUpAfter);
         dogAnimator.Play("Flail");
-        dogAIAudioSource.PlayOnce(dogThrowAudio);
+        dogRagdollAudioSource.PlayOnce(dogThrowAudio);
         item.Hold(false);
-        item.body.Velocity = speed;
-        item.body.Spin = Object.Forward * 7 + Chance.InSphere(3);
+        dogRagdoll.Fling(speed, Object.Forward * 6);
     }
 
     public void EnableRagdoll(float getsUpAfter)
@@ -252,25 +280,54 @@ public class DogAiLocomotion : Component
         Tween.Stop(Object);
         Begin(GetsUp(getsUpAfter));
         NavAgent.Enabled = false;
-        DizzyVFX.Active = true;
-        item.Glow();
-        dogAIAudioSource.PlayOnce(dogRagDollAudio);
+        ShowDown(false);
+        dogRagdollAudioSource.PlayOnce(dogRagDollAudio);
+    }
+
+    /// <summary>Stars and an outline say that it can be picked up.</summary>
+    void ShowDown(bool isDown)
+    {
+        DizzyVFX.Active = isDown;
+        item.IsHinted = isDown;
     }
 
     IEnumerator<Wait> GetsUp(float after)
     {
         yield return Wait.RealSeconds(after);
+        EnableMainModel();
+    }
+
+    /// <summary>Back on its feet in a puff, it shakes itself before it goes on.</summary>
+    public void EnableMainModel() => Begin(ShakesItself());
+
+    IEnumerator<Wait> ShakesItself()
+    {
         PutOnTheFloor();
         NavAgent.Enabled = true;
-        DizzyVFX.Active = SmokeExplosionVFX.Active = false;
-        SmokeExplosionVFX.Active = true;
-        item.Glow();
-        Board.PlayAt(Board.poofSound, Position);
+        ShowDown(false);
+        Puff();
+        dogAnimator.Play("DogTransition");
+        yield return Wait.Seconds(1);
         StartDog();
+    }
+
+    void Puff()
+    {
+        DisableSmokeVFX();
+        SmokeExplosionVFX.Active = true;
+        Board.PlayAt(Board.poofSound, Position);
+        Later(nameof(DisableSmokeVFX), 2);
+    }
+
+    public void DisableSmokeVFX()
+    {
+        Cancel(nameof(DisableSmokeVFX));
+        SmokeExplosionVFX.Active = false;
     }
 
     void PutOnTheFloor()
     {
+        dogRagdoll.DeactivateRagdoll();
         item.Land();
         item.Hold(true);
         item.parentColliders.Enabled = true;

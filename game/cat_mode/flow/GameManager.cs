@@ -39,6 +39,9 @@ public class GameManager : Component
     public CostumeFillerManager costumeFillerManager = null!;
 
     [Required]
+    public EnvData environment = null!;
+
+    [Required]
     public CameraTransition eventCamera = null!;
 
     [Required]
@@ -95,4 +98,7 @@ public class GameManager : Component
     }
 
     public void DisablePlayer() => player.Active = false;
+
+    /// <summary>Back to the very beginning of the program.</summary>
+    public void RestartAIScene() => SceneNames.SplashScene.Load();
 }

@@ -29,8 +29,8 @@ public class LevelData : Component
     public SceneObject? collidersForTutorial,
         arrow;
 
-    public SideQuest? sideQuestTaskDogPick,
-        sideQuestTasksDogAnnoy;
+    public SideQuestDogPick? sideQuestTaskDogPick;
+    public SideQuestDogAnnoy? sideQuestTasksDogAnnoy;
 
     public bool isCutSceneAvailable => cutSceneVideo != null;
     public int totalTasks => tasks.Count;
@@ -45,13 +45,18 @@ public class LevelData : Component
         Ui.UpdateTaskText(task);
         if (task.done < task.needed)
             return;
-        task.taskRelatedItems.Switch(false);
-        taskNo++;
-        Current?.taskRelatedItems.Switch(true);
-        Ui.ObjectiveCompletedUI();
+        ChangeTask();
         // A throw counts as it leaves the mouth, but the level waits for the crash.
         if (deed != TaskKind.Throw)
             EndIfDone();
+    }
+
+    void ChangeTask()
+    {
+        Current!.taskRelatedItems.Switch(false);
+        taskNo++;
+        Current?.taskRelatedItems.Switch(true);
+        Ui.ObjectiveCompletedUI();
     }
 
     public void EndIfDone()

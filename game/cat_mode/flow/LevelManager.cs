@@ -27,6 +27,7 @@ public class LevelManager : Component
 
     public void LoadLevel(int number)
     {
+        currentLevel.IfExists()?.Object.Destroy();
         // The school counts under the same key, and further.
         Number = PrefManager.IsTutorialLevel ? (Math.Max(number, 1) - 1) % ConstantCat.totalLevels + 1 : 0;
         currentLevel = Resources.Clone(Number == 0 ? "Tutorial" : $"Level {Number}")!.Get<LevelData>()!;

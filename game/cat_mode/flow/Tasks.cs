@@ -1,5 +1,3 @@
-using static Whiskrun.InCatGame;
-
 namespace Whiskrun;
 
 public enum TaskKind
@@ -16,19 +14,13 @@ public enum TaskKind
     PlayArcade,
 }
 
-/// <summary>Something to be done so many times.</summary>
-public abstract class Counted
+/// <summary>One task of a level: something to be done so many times.</summary>
+public class Tasks
 {
     public string taskDescription = "";
     public int done,
         needed = 1;
 
-    public string Line => $"{taskDescription} ({done}/{needed})";
-}
-
-/// <summary>One task of a level.</summary>
-public class Tasks : Counted
-{
     public TaskKind kind;
 
     /// <summary>What counts, where something is thrown.</summary>
@@ -38,17 +30,4 @@ public class Tasks : Counted
     public SceneObject? taskRelatedItems;
 
     public bool taskOnHint;
-}
-
-/// <summary>Mischief with the dog that no level needs to be won.</summary>
-public class SideQuest : Counted
-{
-    public void Count()
-    {
-        if (done == needed)
-            return;
-        if (++done == needed)
-            Board.Play(Board.completeTask);
-        Ui.UpdateSideQuestTaskText();
-    }
 }

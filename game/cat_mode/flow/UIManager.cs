@@ -39,8 +39,10 @@ public partial class UIManager : Component
     [Required]
     public badStundent.Toast toast = null!;
 
+    /// <summary>The dog's speech bubbles: in play, and beside the chapter panel.</summary>
     [Required]
-    public badStundent.BullDogInstructions guide = null!;
+    public badStundent.BullDogInstructions guide = null!,
+        storeGuide = null!;
 
     public bool isLevelStarted;
 
@@ -73,7 +75,8 @@ public partial class UIManager : Component
         chapterPanel.Active = levelCompleteCutscene.Active = ConstantCat.isGameStarted = true;
         ConstantCat.fromMenuToMini = ConstantCat.IsGPBackButton = false;
         miniGameAdBtn.Active = PrefManager.isPlayedMiniGameFree;
-        shopTutorialPanel.Active = !PrefManager.isShopTutorialShown;
+        if (!PrefManager.isShopTutorialShown)
+            storeGuide.ShowInstructionStore("Check some new costumes here!");
         PrefManager.isShopTutorialShown = true;
     }
 
@@ -98,14 +101,21 @@ public partial class UIManager : Component
         TutorialsAfterVideo();
         ActiveObjectAfterTutorial();
         titleCard.Active = Lesson == Lesson.None;
+        Board.PlayerStartingSelfTalk();
     }
 
     static void ReportProgress(GAProgressionStatus status) =>
         ConstantCat.LogProgressionEvent(status, "Whiskrun", "Episode1", "Mission" + PrefManager.GetCurrentLevelForProgression(), 0);
 
-    public void TurnOnUI() => canvas.Active = true;
+    public void TurnOnUI() => ObjectiveInstructorScenerio(true);
 
-    public void TurnOffUI() => canvas.Active = titleCard.Active = false;
+    public void TurnOffUI() => ObjectiveInstructorScenerio(false);
+
+    public void ObjectiveInstructorScenerio(bool isShown)
+    {
+        canvas.Active = isShown;
+        titleCard.Active &= isShown;
+    }
 
     // -- the end
 
@@ -176,6 +186,11 @@ public partial class UIManager : Component
     public void LevelComplete()
     {
         Report("LevelComplete:Next:Tap");
+        NextLevel();
+    }
+
+    public void NextLevel()
+    {
         CatAds.Interstitial("LevelComplete:Next");
         Leave(SceneNames.GamePlayCat);
     }
@@ -183,8 +198,17 @@ public partial class UIManager : Component
     public void Restart()
     {
         Board.Click();
-        Leave(SceneNames.GamePlayCat);
+        RestartLevelFail();
     }
+
+    public void RestartLevelFail() => Leave(SceneNames.GamePlayCat);
+
+    public void RestartOnLevelFailHelpPanel() => RestartLevelFail();
+
+    public void OkButtonHintPanel() => RestartLevelFail();
+
+    /// <summary>The saved level takes the place of this one, in the scene as it stands.</summary>
+    public void loadNext() => LevelManager.Instance!.LoadLevel(PrefManager.LevelNumber);
 
     /// <summary>The win has already saved the next level's number.</summary>
     public void RestartLevelComplete()

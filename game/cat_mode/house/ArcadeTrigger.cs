@@ -17,9 +17,12 @@ public class ArcadeTrigger : Component
 
     public void PortalMethod()
     {
-        ThisLevel.Count(TaskKind.PlayArcade);
+        UpdateLevelTask();
         Pay("HidenSeek", RewardPortal);
     }
+
+    /// <summary>The press counts, also if no ad is there to pay with.</summary>
+    public void UpdateLevelTask() => ThisLevel.Count(TaskKind.PlayArcade);
 
     public void MenuButtonMiniGame() => Pay("MainMenu:HidenSeek", RewardPortalMethodFromMenu);
 

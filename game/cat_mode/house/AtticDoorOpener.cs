@@ -20,32 +20,51 @@ public class AtticDoorOpener : Component
     public SceneObject inAttic = null!,
         onLanding = null!;
 
-    public Vector3 atticDoorOpenPos;
+    /// <summary>The hatch's angles.</summary>
+    public Vector3 atticDoorOpenPos,
+        atticDoorClosePos;
+
     public float slideDuration = 1;
     public bool isAtticOpen;
-    public AudioClip? creak,
-        slide,
-        steps;
+    public AudioClip? steps;
 
-    public void OpenAttic() => Run(Move(isAtticOpen = !isAtticOpen));
-
-    IEnumerator<Wait> Move(bool opens)
+    /// <summary>The first of the two moves: the hatch before the ladder comes down, the ladder before the hatch closes.</summary>
+    public void OpenAttic()
     {
         cord.Active = foot.Active = false;
-        foreach (var isHatch in new[] { opens, !opens })
-        {
-            Board.Play(isHatch ? creak : slide);
-            if (isHatch)
-                Tween.On(atticDoor).Rotate(opens ? atticDoorOpenPos : default, 1, Ease.OutBounce);
-            else
-                Tween.On(ladder).Move((opens ? downPosition : upPosition).Position, slideDuration, Ease.InOutQuad);
-            yield return Wait.Seconds(isHatch ? 1 : slideDuration);
-        }
-        cord.Active = true;
-        foot.Active = opens;
+        (isAtticOpen ? Slide(upPosition) : Swing(atticDoorOpenPos)).AtEnd(ToggleCollider);
     }
 
-    public void ClimbUp() => Climb(inAttic);
+    /// <summary>The second move, after which cord and ladder can be used again.</summary>
+    public void ToggleCollider()
+    {
+        isAtticOpen = !isAtticOpen;
+        (isAtticOpen ? Slide(downPosition) : Swing(atticDoorClosePos)).AtEnd(Rest);
+    }
+
+    void Rest()
+    {
+        cord.Active = true;
+        foot.Active = isAtticOpen;
+    }
+
+    RunningTween Swing(Vector3 angles)
+    {
+        Board.PlayDoorSound();
+        return Tween.On(atticDoor).Rotate(angles, 1, Ease.OutBounce);
+    }
+
+    RunningTween Slide(SceneObject to)
+    {
+        Board.PlayDrawerOpenAudio();
+        return Tween.On(ladder).Move(to.Position, slideDuration, Ease.InOutQuad);
+    }
+
+    public void ClimbUp()
+    {
+        Climb(inAttic);
+        Board.PlayRatSound();
+    }
 
     public void ClimbDown() => Climb(onLanding);
 

@@ -49,18 +49,19 @@ public class CentralLock : Component
 
     public void Press(int digit)
     {
-        Board.Play(Board.dialSound);
+        Board.PlayDialSound();
         Show(typed + digit);
         if (typed.Length < Length)
             return;
         var isRight = int.Parse(typed) == code;
-        Board.Play(isRight ? Board.centralLocksuccessSound : Board.wrongSound);
         Show("");
         if (!isRight)
         {
+            Board.PlayWrongNumpadSubmitSound();
             display.Text = "Wrong!";
             return;
         }
+        Board.PlayCentralGateUnlockSound();
         keypad.Active = false;
         opened.Invoke();
     }

@@ -25,7 +25,7 @@ public class DynamicItemPlacers : Component
 /// <summary>A hiding place with several spots, of which one is used; the last of several is only a decoy.</summary>
 public class DynamicItemHolder
 {
-    public List<SimpleDynamicPlacer> placers = [];
+    public List<BaseDynamicPlacer> placers = [];
 
     public void PlaceItem(PickableItem item) => placers[Chance.Between(0, Math.Max(1, placers.Count - 1))].PlaceItem(item);
 }

@@ -1,18 +1,17 @@
 namespace Whiskrun;
 
 /// <summary>A spot in which a thing lies out of reach until it is freed.</summary>
-public class SimpleDynamicPlacer : Component
+public class SimpleDynamicPlacer : BaseDynamicPlacer
 {
     /// <summary>Nothing keeps the thing from the start.</summary>
     public bool isFree;
 
     PickableItem? kept;
 
-    public void PlaceItem(PickableItem item)
+    public override void PlaceItem(PickableItem item)
     {
+        base.PlaceItem(item);
         kept = item;
-        item.Object.MoveTo(Position, Rotation);
-        item.Settle();
         item.Hold(!isFree);
     }
 

@@ -8,13 +8,11 @@ public class HintMark : Component
     [Required]
     public SceneObject arrow = null!;
 
-    /// The attic is reached by a cut; an arrow between it and the house would point the wrong way.
-    const float FarthestStorey = 6.5f;
-
     bool isShown;
 
+    /// The attic is reached by a cut; an arrow between it and the house would point the wrong way.
     protected override void OnLateFrame() =>
-        arrow.Active = isShown && !Ui.IsFilming && MathF.Abs(Position.Y - Cat.Position.Y) < FarthestStorey;
+        arrow.Active = isShown && !Ui.IsFilming && Hub.environment.PlaceOf(Position) == Hub.environment.PlaceOf(Cat.Position);
 
     public void Show()
     {

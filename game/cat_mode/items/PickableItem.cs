@@ -9,8 +9,8 @@ public class PickableItem : Component
         ComesBackAfter = 9,
         ShardsStay = 20;
 
-    public static readonly Color Aimed = "FFE07A";
-    static readonly Color hinted = "7CF5C8";
+    public static readonly Color Aimed = "FFE07A",
+        Hinted = "7CF5C8";
 
     public ItemsEnums itemName;
 
@@ -37,7 +37,10 @@ public class PickableItem : Component
         rotation;
     public float carriedSize = 0.45f;
 
+    /// <summary>How fast the shards fly, and the share of that along each axis.</summary>
     public float scatterForce = 2.2f;
+    public Vector3 scatterRange = Vector3.One;
+
     public bool isDog,
         isAbility,
         isThrownByPlayer,
@@ -53,6 +56,7 @@ public class PickableItem : Component
     public Model parentRenderer = null!;
 
     SceneObject? originalParent;
+    Vector3 scaleBeforePick;
     (Vector3 Position, Quaternion Rotation) home;
 
     public bool isBreakable => itemName is ItemsEnums.Plate or ItemsEnums.Mug or ItemsEnums.Glass or ItemsEnums.Pot or ItemsEnums.Vase;
@@ -91,11 +95,16 @@ public class PickableItem : Component
         home = (Position, Rotation);
     }
 
-    public void Glow() =>
-        parentRenderer.Highlight =
-            IsAimedAt && CanPickUp() && !isDog ? Aimed
-            : IsHinted ? hinted
+    void Glow()
+    {
+        var outline =
+            IsAimedAt && CanPickUp() ? Aimed
+            : IsHinted ? Hinted
             : Color.Clear;
+        // The dog's face is a model of its own.
+        foreach (var model in parentRenderer.Object.AllInChildren<Model>())
+            model.Highlight = outline;
+    }
 
     public bool CanPickUp() => dependencyItemToCheck is not { Active: false } && !isThrownByPlayer;
 
@@ -109,6 +118,7 @@ public class PickableItem : Component
         IsHinted = false;
         glint.Switch(false);
         Hold(true);
+        scaleBeforePick = Object.LocalScale;
         Object.SetParent(mouth, keepWorldPose: false);
         Object.LocalPosition = position;
         Object.LocalAngles = rotation;
@@ -121,7 +131,7 @@ public class PickableItem : Component
         Report(isDog ? "PlayerActivity:DogDropped" : "PlayerActivity:ThrowItem");
         // Not back among its task's things, which may be gone in a moment.
         Object.SetParent(null);
-        Object.LocalScale = Vector3.One;
+        ResetScale();
         Position += from - parentColliders.WorldBounds.Center;
         Hold(false);
         // It passes through the cat until it has landed.
@@ -135,6 +145,8 @@ public class PickableItem : Component
         else
             ThisLevel.Count(TaskKind.Throw, itemName);
     }
+
+    public void ResetScale() => Object.LocalScale = scaleBeforePick;
 
     /// <summary>It stays where it is put, and nothing meets it.</summary>
     public void Hold(bool isHeld)
@@ -210,7 +222,7 @@ public class PickableItem : Component
         foreach (var piece in pieces.AllInChildren<Body>())
         {
             piece.Position = at + Chance.InSphere(0.05f);
-            piece.Velocity = Chance.InSphere(scatterForce) + Vector3.UnitY * (scatterForce * 0.6f);
+            piece.Velocity = Chance.InSphere(scatterForce) * scatterRange + Vector3.UnitY * (scatterForce * 0.6f);
             piece.Spin = Chance.InSphere(14);
         }
         pieces.Destroy(ShardsStay);

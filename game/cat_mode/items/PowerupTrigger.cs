@@ -1,5 +1,4 @@
 using static Whiskrun.InCatGame;
-using AbilityType = badStundent.AbilityType;
 
 namespace Whiskrun;
 
@@ -43,7 +42,12 @@ public class PowerupTrigger : Component
     {
         Item.dependencyItemToCheck = ShinyVFX;
         Object.Destroy(onHer ? 0 : 2);
-        if (onHer)
-            Teacher.ActivateAbility(abilityType, Item.itemName);
+        if (onHer && !Teacher.IsStriking)
+        {
+            AbilityActivate();
+            AiLocomotion.CountHit(Item.itemName);
+        }
     }
+
+    public void AbilityActivate() => Teacher.ActivateAbility(abilityType);
 }

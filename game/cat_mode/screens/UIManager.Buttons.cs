@@ -8,14 +8,18 @@ public partial class UIManager
     [Required]
     public SceneObject pickButton = null!,
         AbilityButton = null!,
-        throwButton = null!,
         scratchBtn = null!,
         jumpButton = null!,
         pauseButton = null!,
         HintButton = null!,
         HintWithRAd = null!,
+        HintWithoutRAd = null!,
         StoreButton = null!,
         crossHair = null!;
+
+    /// <summary>The button that throws what was picked up.</summary>
+    [Required]
+    public SceneObject pickItemCanvas = null!;
 
     /// <summary>The buttons of places: boxes, the arcade machine, the attic. They share their key with picking up.</summary>
     [Required]
@@ -60,14 +64,15 @@ public partial class UIManager
         placeButton.Active = isOut && places.Count > 0;
         if (placeButton.Active)
             placeText.Text = places[^1].says;
-        throwButton.Active = isOut && Picker.m_Pick && Allows(Controls.Throw);
+        pickItemCanvas.Active = isOut && Picker.m_Pick && Allows(Controls.Throw);
         scratchBtn.Active = isOut && Picker.pickedItem is null or { itemName: ItemsEnums.Blower } && Allows(Controls.Scratch);
         jumpButton.Active = isOut && Allows(Controls.Jump);
         crossHair.Active = isOut;
         // A fade would stand still with the game, and leave the pause in the dark.
         pauseButton.Active = !ScreenFade.instance!.isFading;
         HintButton.Active = isOpen && Allows(Controls.Hint) && PrefManager.IsTutorialLevel;
-        HintWithRAd.Active = Lesson != Lesson.Hint;
+        HintWithoutRAd.Active = Lesson == Lesson.Hint;
+        HintWithRAd.Active = !HintWithoutRAd.Active;
         StoreButton.Active = isOut && isOpen && Allows(Controls.Store) && PrefManager.IsTutorialLevel && !Teacher.IsPranked;
         herPicture.Active = Hub.teacher.Active && Teacher.IsPranked && !IsFilming;
         temper.FillAmount = Teacher.Temper;

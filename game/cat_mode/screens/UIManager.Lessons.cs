@@ -149,32 +149,13 @@ public partial class UIManager
         ShowNextPage();
     }
 
-    void ShowNextPage()
+    public void ShowNextPage()
     {
         LetterPanel.Active = !PrefManager.isObjectiveTutorialShown;
         objectiveTutorialPanel.Active = !LetterPanel.Active && !PrefManager.isUITutorialShown;
         tutorialImage.Active = !LetterPanel.Active && !objectiveTutorialPanel.Active && !PrefManager.TutorialShown;
         if (!LetterPanel.Active && !objectiveTutorialPanel.Active && !tutorialImage.Active)
             BeginPlay();
-    }
-
-    public void LetterButtonClicked()
-    {
-        PrefManager.isObjectiveTutorialShown = true;
-        ShowNextPage();
-    }
-
-    public void ObjecttiveButtonClicked()
-    {
-        Report("Tutorial1:OkButton:Tap");
-        PrefManager.isUITutorialShown = true;
-        ShowNextPage();
-    }
-
-    public void OnTutorialUiClick()
-    {
-        PrefManager.TutorialShown = true;
-        ShowNextPage();
     }
 
     // -- which lesson is due
@@ -262,12 +243,14 @@ public partial class UIManager
         {
             EndLesson("Tutorial4");
             PrefManager.isScratchTutorialShown = true;
-            Guide.HideInstruction();
+            HideBullDogInstructions();
             Cheer("Now Run towards Any Safe Place !!");
         }
         PrefManager.IsTutorialCostumePanelUsed = true;
         Cat.EnableAttack();
     }
+
+    public void HideBullDogInstructions() => Guide.HideInstruction();
 
     void Cheer(string says)
     {

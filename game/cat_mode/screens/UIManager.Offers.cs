@@ -63,11 +63,13 @@ public partial class UIManager
 
     void ShowNoThanks() => activeVGPItem?.NoThanks.Switch(true);
 
-    public void ActiveVGPItem()
+    public void ActiveVGPItem() => OnVGPButtonPressed(activeVGPItem!);
+
+    public void OnVGPButtonPressed(VGPs offer)
     {
-        Report(activeVGPItem!.Event + ":rAd:Tap");
+        Report(offer.Event + ":rAd:Tap");
         Board.Click();
-        CatAds.Rewarded(activeVGPItem.Event + ":rAd", CatAds.Full, "TimeBaseVGP", RewardUser);
+        CatAds.Rewarded(offer.Event + ":rAd", CatAds.Full, "TimeBaseVGP", RewardUser);
     }
 
     public void RewardUser()
@@ -77,14 +79,16 @@ public partial class UIManager
         VGPUsed = true;
         CloseOffer();
         Picker.ThrowItem();
-        var given = offer.VGPObjects.Clone(position: Picker.handPosition.Position);
+        var given = offer.VGPObjects.Clone(position: Picker.GetHandPosition().Position);
         given.Active = true;
         given.Get<PowerupTrigger>()!.RewardUser();
     }
 
-    public void NoThanksFirstTime()
+    public void NoThanksFirstTime() => OnNoThanksButtonPressed(activeVGPItem!);
+
+    public void OnNoThanksButtonPressed(VGPs offer)
     {
-        var button = activeVGPItem!.Event + ":NoThanks";
+        var button = offer.Event + ":NoThanks";
         Report(button + ":Tap");
         CloseOffer();
         if (PrefManager.ShowFirstTimeNoThanksAd)

@@ -47,7 +47,7 @@ public partial class UIManager
 
     public void ChangeVolumeFromSlider() => SoundManager.MusicVolume = backgroundMusicSlider.Value;
 
-    public void ChangeSound() => SoundManager.SoundVolume = SoundSlider.Value;
+    public void ChangeSound() => Board.SetSoundVolume(SoundSlider.Value);
 
     public void WithdrawConsent()
     {

@@ -7,6 +7,7 @@ public partial class UIManager
 {
     [Required]
     public Label objectiveText = null!,
+        newObjectiveText = null!,
         remaningTask = null!,
         sideQuestObjectiveText = null!,
         sideQuestObjectiveText2 = null!;
@@ -22,18 +23,22 @@ public partial class UIManager
     public List<Label> levelNumbers = [],
         levelTitles = [];
 
+    Routine? taskChange;
+
     public void ShowTasks()
     {
         var number = LevelManager.Instance!.Number;
         levelNumbers.ForEach(label => label.Text = number == 0 ? "First steps" : $"Level {number}");
         levelTitles.ForEach(label => label.Text = ThisLevel.title);
         UpdateTaskText(ThisLevel.Current!);
-        UpdateSideQuestTaskText();
+        ThisLevel.sideQuestTaskDogPick?.Show();
+        ThisLevel.sideQuestTasksDogAnnoy?.Show();
+        sideQuestObjective.Active = ThisLevel.sideQuestTaskDogPick != null || ThisLevel.sideQuestTasksDogAnnoy != null;
     }
 
     public void UpdateTaskText(Tasks task)
     {
-        objectiveText.Text = task.Line;
+        objectiveText.Text = Line(task.taskDescription, task.done, task.needed);
         remaningTask.Text = $"{ThisLevel.tasks.IndexOf(task) + 1} of {ThisLevel.totalTasks}";
         tick.Active = task.done >= task.needed;
         newObjectiveToast.Active = false;
@@ -41,27 +46,39 @@ public partial class UIManager
             Pulse(mainObjective, 1.1f, times: 2);
     }
 
-    public void UpdateSideQuestTaskText()
-    {
-        sideQuestObjectiveText.Text = ThisLevel.sideQuestTaskDogPick?.Line ?? "";
-        sideQuestObjectiveText2.Text = ThisLevel.sideQuestTasksDogAnnoy?.Line ?? "";
-        sideQuestObjective.Active = (ThisLevel.sideQuestTaskDogPick ?? ThisLevel.sideQuestTasksDogAnnoy) != null;
-    }
+    public void UpdateSideQuestTaskText(int done, int needed) =>
+        sideQuestObjectiveText.Text = Line(ThisLevel.sideQuestTaskDogPick!.sideQuestTaskDescription, done, needed);
+
+    public void UpdateSideQuestTaskText2(int done, int needed) =>
+        sideQuestObjectiveText2.Text = Line(ThisLevel.sideQuestTasksDogAnnoy!.sideQuestTaskDescription, done, needed);
+
+    static string Line(string description, int done, int needed) => $"{description} ({done}/{needed})";
 
     public void ObjectiveCompletedUI()
     {
         Board.Play(Board.completeTask);
-        Later(nameof(ObjectiveCompletedUIWithDelay), 1.1f);
+        Stop(taskChange);
+        taskChange = Run(ObjectiveCompletedUIWithDelay());
     }
 
-    void ObjectiveCompletedUIWithDelay()
+    /// <summary>The task that is done fades, and the next is announced; a joke that comes between holds both up.</summary>
+    IEnumerator<Wait> ObjectiveCompletedUIWithDelay()
     {
+        for (var seconds = 0f; seconds < 1.1f; seconds += IsPlayed ? Time.Delta : 0)
+        {
+            SetTextAlpha(MathF.Max(0, 1 - seconds));
+            yield return Wait.NextFrame;
+        }
+        SetTextAlpha(1);
         if (ThisLevel.Current is not { } task)
-            return;
+            yield break;
         UpdateTaskText(task);
         Pulse(mainObjective, 1.15f, times: 4);
+        newObjectiveText.Text = objectiveText.Text;
         newObjectiveToast.Active = true;
     }
+
+    void SetTextAlpha(float alpha) => objectiveText.Get<FadeGroup>()!.Alpha = alpha;
 
     static void Pulse(SceneObject widget, float size, int times)
     {
@@ -88,6 +105,7 @@ public partial class UIManager
         if (ThisLevel.Current is not { } task)
             return;
         task.taskOnHint = true;
+        Board.PlayHintSound();
         foreach (var mark in task.taskRelatedItems?.AllInChildren<HintMark>() ?? [])
             mark.Show();
         if (task.taskDescription.Contains("Scratch"))

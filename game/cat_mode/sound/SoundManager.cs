@@ -3,8 +3,11 @@ using static Whiskrun.InCatGame;
 namespace Whiskrun;
 
 /// <summary>The cat game's sound board. It comes and goes with its scene; the settings last for the run.</summary>
-public class SoundManager : Component
+public class SoundManager : PropSoundBoard
 {
+    // csharpier-ignore
+    public enum Sound { Success, Fail, ChaseFootSteps }
+
     public static SoundManager? instance
     {
         get => field.IfExists();
@@ -17,41 +20,80 @@ public class SoundManager : Component
     [Required]
     public GameplayBgMusic music = null!;
 
+    /// <summary>For jingles and the sound of the room, and for the cat's voice.</summary>
     [Required]
-    public AudioSource genericAudioSource = null!,
-        CatIdleAudioSource = null!,
-        playerFootstepsSource = null!;
+    public AudioSource audioSource = null!,
+        CatIdleAudioSource = null!;
 
     // csharpier-ignore
-    public AudioClip? winSound, levelFail, buttonClick, completeTask, HitAudio, CatAttack, scratchSound, pickSound, throwSound,
-        InsertCoinSound, GameTransitionSound, dialSound, wrongSound, centralLocksuccessSound, poofSound;
+    public AudioClip? winSound, failSound, chaseFootSteps, groundfloorAmbientSound, levelFail, buttonClick, completeTask, HitAudio, CatAttack,
+        scratchSound, pickSound, throwSound, InsertCoinSound, GameTransitionSound, poofSound;
 
     public AudioClip[] idleCatSounds = [];
 
-    protected override void OnWake() => instance = this;
+    protected override void OnWake()
+    {
+        instance = this;
+        SetSoundVolume(SoundVolume);
+    }
 
-    protected override void OnFrame() =>
-        genericAudioSource.Volume = CatIdleAudioSource.Volume = playerFootstepsSource.Volume = Teacher.audioSource.Volume = SoundVolume;
+    public void SetSoundVolume(float volume)
+    {
+        SoundVolume = volume;
+        sfxAudioSources.ForEach(source => source.Volume = volume);
+    }
+
+    // -- cues
 
     public void Play(AudioClip? clip) => genericAudioSource.PlayOnce(clip);
 
-    public void PlayAt(AudioClip? clip, Vector3 place, float volume = 1) => Sound.PlayAt(clip, place, volume * SoundVolume);
+    public void PlayAt(AudioClip? clip, Vector3 place, float volume = 1) => Engine.Sound.PlayAt(clip, place, volume * SoundVolume);
 
     public void Click() => Play(buttonClick);
+
+    // -- music and jingles
+
+    public AudioSource BgAudioSource() => music.audioSource;
+
+    public AudioSource GetBackgroundAudioSource() => BgAudioSource();
+
+    public AudioSource GetSFXAudioSource() => audioSource;
+
+    public void StartGame() => music.audioSource.Play();
 
     public void WinAudioPlay()
     {
         music.ToggleGameplayMusic(false);
-        Play(winSound);
+        PlayAudioClip(Sound.Success);
     }
+
+    public void PlayAudioClip(Sound sound) => Put(audioSource, ClipOf(sound));
+
+    public float ReturnAudioClipLength(Sound sound) => ClipOf(sound)?.Seconds ?? 0;
+
+    AudioClip? ClipOf(Sound sound) =>
+        sound switch
+        {
+            Sound.Success => winSound,
+            Sound.Fail => failSound,
+            _ => chaseFootSteps,
+        };
+
+    public void ChangeSound() => Put(audioSource, groundfloorAmbientSound);
+
+    public void SetAudioSourceLoop(bool loops) => audioSource.Loop = loops;
+
+    public void StopAudio() => audioSource.Stop();
+
+    // -- the cat
 
     public void PlayCatFootSteps()
     {
-        if (!playerFootstepsSource.IsPlaying)
+        if (playerFootstepsSource is { IsPlaying: false })
             playerFootstepsSource.Play();
     }
 
-    public void StopCatFootSteps() => playerFootstepsSource.Stop();
+    public void StopCatFootSteps() => playerFootstepsSource?.Stop();
 
     public void PlayAttackSound() => CatIdleAudioSource.PlayOnce(CatAttack);
 

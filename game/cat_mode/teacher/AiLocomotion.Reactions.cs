@@ -1,5 +1,4 @@
 using static Whiskrun.InCatGame;
-using AbilityType = badStundent.AbilityType;
 
 namespace Whiskrun;
 
@@ -46,22 +45,23 @@ public partial class AiLocomotion
     public AudioClip[] AlertClips = [],
         angryClip = [];
 
+    /// <summary>Why she is cross: she was hit or scratched, she only heard her china break, or a power-up got her.</summary>
     public bool isHitByObjectByPlayer,
-        IsBreakingItem,
+        IsScatterOnly,
         hitByAbility;
     public AbilityType hitAbility;
 
     Punchline? film;
     float touchableAt;
 
-    public bool IsPranked => isHitByObjectByPlayer || IsBreakingItem || hitByAbility;
+    public bool IsPranked => isHitByObjectByPlayer || IsScatterOnly || hitByAbility;
 
-    bool IsStriking => TeacherState is TeacherState.CaughtPlayer or TeacherState.ChaseDog;
+    public bool IsStriking => TeacherState is TeacherState.CaughtPlayer or TeacherState.ChaseDog;
 
     /// <summary>Takes off all that the last prank left.</summary>
     void Calm()
     {
-        isHitByObjectByPlayer = IsBreakingItem = hitByAbility = false;
+        isHitByObjectByPlayer = IsScatterOnly = hitByAbility = false;
         hitAbility = AbilityType.None;
         Temper = 1;
         EndFilm();
@@ -120,13 +120,13 @@ public partial class AiLocomotion
         CountHit(item.itemName);
     }
 
-    static void CountHit(ItemsEnums item)
+    public static void CountHit(ItemsEnums item)
     {
         Report("TeacherActivity:GetHit");
         ThisLevel.Count(TaskKind.HitTeacher, item);
     }
 
-    void DistractedDameVorlaByPropSound(PickableItem item)
+    public void DistractedDameVorlaByPropSound(PickableItem item)
     {
         var hit = Chance.Of(hits);
         hit.missile.Mesh = item.parentRenderer.Mesh;
@@ -156,7 +156,7 @@ public partial class AiLocomotion
     {
         if (!Object.Active || IsPranked || IsStriking || ThisLevel.allTasksCompleted)
             return;
-        IsBreakingItem = true;
+        IsScatterOnly = true;
         React(startled);
     }
 
@@ -171,14 +171,16 @@ public partial class AiLocomotion
 
     public void ShowScratch() => scratchMarks.Find(mark => !mark.Active).Switch(true);
 
-    public void ActivateAbility(AbilityType ability, ItemsEnums item)
+    public void ActivateAbility(AbilityType ability)
     {
-        if (IsStriking)
+        if (abilityFilms.ElementAtOrDefault((int)ability - 1) is not { } reaction)
+        {
+            Logger.LogWarning("Unknown ability type.");
             return;
+        }
         hitByAbility = true;
         hitAbility = ability;
-        React(abilityFilms[(int)ability - 1]);
-        CountHit(item);
+        React(reaction);
     }
 
     // -- what the punchlines call
@@ -210,7 +212,7 @@ public partial class AiLocomotion
         if (ThisLevel.allTasksCompleted)
             Begin(TeacherState.Idle);
         else
-            Begin(TeacherState.ChasePropSound, TeacherChaseCatOnPropHit());
+            Begin(TeacherState.ChasePropSound, fieldOfView.TeacherChaseCatOnPropHit());
     }
 
     public void GetRandomWaypointForBurgerEndRun() => Begin(TeacherState.BurgerRun, BurgerRun());

@@ -41,6 +41,9 @@ public partial class AiLocomotion : Component
     [Required]
     public CostumeProps costumeProps = null!;
 
+    [Required]
+    public AIPropManager props = null!;
+
     /// <summary>Where the cat looks when it looks at her.</summary>
     [Required]
     public SceneObject face = null!,
@@ -109,7 +112,7 @@ public partial class AiLocomotion : Component
         StopAll();
         CancelAll();
         Tween.Stop(Object);
-        PutThingsAway();
+        DisablePreviousObjects();
         Halt();
         animator.Play("Movement");
         TeacherState = state;
@@ -126,10 +129,12 @@ public partial class AiLocomotion : Component
 
     void GoTo(Vector3 place, float speed)
     {
-        NavAgent.Speed = speed;
+        SetNavMeshSpeed(speed);
         NavAgent.IsStopped = false;
         NavAgent.Destination = place;
     }
+
+    public void SetNavMeshSpeed(float speed) => NavAgent.Speed = speed;
 
     void TurnTo(float yaw, float seconds) => badStundent.InSchool.TurnTo(Object, yaw, seconds);
 
@@ -147,21 +152,28 @@ public partial class AiLocomotion : Component
             GoTo(place.Position, Stroll);
             while (NavAgent.Remaining > 0.1f)
                 yield return Wait.NextFrame;
-
-            TeacherState = TeacherState.performTask;
-            Halt();
-            TurnTo(Turn.PitchYaw(place.Object.Forward).Yaw, 0.25f);
-            animator.Play(place.animationOnReach.ToString());
-            place.prop.Switch(true);
-            var showsOff = place.animationOnReach == Enemy_States.Task6 && Costume > 0;
-            if (showsOff)
-                costumeProps.Show((CoustumeTypes)Costume);
-            yield return Wait.Seconds(1);
-            speech.Say(showsOff ? Hub.costumeManager.customDataClips[Costume] : place.line);
-            yield return Wait.Seconds(place.TaskTime - 1);
-            PutThingsAway();
+            performTaskonWaypointReached(place);
+            yield return Wait.Seconds(place.TaskTime);
+            DisablePreviousObjects();
             animator.Play("Movement");
         }
+    }
+
+    void performTaskonWaypointReached(WayPoint place)
+    {
+        TeacherState = TeacherState.performTask;
+        Halt();
+        TurnTo(Turn.PitchYaw(place.Object.Forward).Yaw, 0.25f);
+        animator.Play(place.animationOnReach.ToString());
+        if (place.holds is { } prop)
+            props.SetPropStatus(prop, true);
+        if (place.animationOnReach == Enemy_States.Task6 && Costume > 0)
+        {
+            costumeProps.Show((CoustumeTypes)Costume);
+            speech.Say(Hub.costumeManager.customDataClips[Costume].CharactersClips);
+        }
+        else
+            Run(place.PlayFirstClip(speech));
     }
 
     /// <summary>Any but the last one.</summary>
@@ -173,10 +185,22 @@ public partial class AiLocomotion : Component
         return wayPointsData[currentLocation];
     }
 
-    void PutThingsAway()
+    void DisablePreviousObjects()
     {
         costumeProps.Show(null);
-        if (currentLocation >= 0)
-            wayPointsData[currentLocation].prop.Switch(false);
+        if (currentLocation >= 0 && wayPointsData[currentLocation].holds is { } prop)
+            props.SetPropStatus(prop, false);
     }
+
+    // -- what a level may switch, each after its own delay
+
+    public List<SceneObject> ObjectsToEnableOnFail = [],
+        ObjectsToDisableOnFail = [];
+
+    public List<float> TimeToEnableOnFail = [],
+        TimeToDisableOnFail = [];
+
+    public void ActivationObjects() => DelayedSwitch.Run(this, ObjectsToEnableOnFail, TimeToEnableOnFail, true);
+
+    public void DeActivationObjects() => DelayedSwitch.Run(this, ObjectsToDisableOnFail, TimeToDisableOnFail, false);
 }

@@ -5,7 +5,7 @@ namespace Whiskrun;
 /// <summary>Hears the clips of her body and of the cat's paws.</summary>
 public class AnimationHandler : Component
 {
-    public void EndOfHit() => Teacher.EndOfHitAnimation();
+    public void EndOfHit() => Teacher.fieldOfView.EndOfHitAnimation();
 
     public void CatScratchSFX() => Board.Play(Board.scratchSound);
 

@@ -22,9 +22,24 @@ public class WayPoint : Component
 
     public Enemy_States animationOnReach;
 
-    /// <summary>What she says there, after a moment.</summary>
-    public AudioClip? line;
+    /// <summary>What she may say there, each so many seconds after she has come.</summary>
+    public List<AudioClip?> audioClips = [];
 
-    /// <summary>What she holds there.</summary>
-    public SceneObject? prop;
+    [Beside(nameof(audioClips))]
+    public List<float> delaysForAudioClips = [];
+
+    public Props? holds;
+
+    /// <summary>She says only the one that is due first.</summary>
+    public IEnumerator<Wait> PlayFirstClip(Speech voice)
+    {
+        if (audioClips.Count == 0)
+            yield break;
+        var (clip, delay) = audioClips.Zip(delaysForAudioClips).MinBy(line => line.Second);
+        yield return Wait.Seconds(delay);
+        if (clip == null)
+            Log.Error($"Audio clip(s) missing for {Name}.");
+        else
+            voice.Say(clip);
+    }
 }

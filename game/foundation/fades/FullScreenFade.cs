@@ -51,9 +51,5 @@ public abstract class FullScreenFade : Component
 public readonly record struct FadeCurve(float From, float To)
 {
     /// <param name="time">0 to 1.</param>
-    public float At(float time)
-    {
-        var t = Math.Clamp(time, 0, 1);
-        return From + (To - From) * t * t * (3 - 2 * t);
-    }
+    public float At(float time) => From + (To - From) * Eases.Smooth(time);
 }

@@ -1,5 +1,5 @@
-/// <summary>Shows a phone's own short notice. There is none here, so it does nothing.</summary>
+/// <summary>Lets an event show a short notice. A desktop has none of its own, so the game's toast says it.</summary>
 public class ToastText : Component
 {
-    public void showToastOnUiThread(string text) { }
+    public void showToastOnUiThread(string text) => Toast.current?.Show(text, 1.5f);
 }

@@ -31,7 +31,7 @@ public partial class LoadingScreen
     {
         var button = buyButtons.ElementAtOrDefault(slot);
         if (itemsToBuy[slot] == ItemName.NONE)
-            Show(button?.Object, false);
+            button?.Object.Switch(false);
         else if (InventoryList.instance?.GetItem(itemsToBuy[slot]) is { } item)
         {
             if (slotImages.ElementAtOrDefault(slot) is { } image)
@@ -53,10 +53,10 @@ public partial class LoadingScreen
         Constant.LogDesignEvent($"ObjectiveScreen:{(success ? "ItemPurchase" : "NotEnoughCoins")}:{itemsToBuy[slot]}");
         if (!success)
             return;
-        Show(buyButtons[slot]?.Object, false);
+        buyButtons[slot]?.Object.Switch(false);
         headerStrip?.UpdateHeaderStats();
         ShowWallet();
-        Show(recommendedItemsPanel, buyButtons.Any(b => b is { Object.Active: true }));
+        recommendedItemsPanel.Switch(buyButtons.Any(b => b is { Object.Active: true }));
     }
 
     void ShowWallet()

@@ -113,14 +113,8 @@ public partial class LoadingScreen : Component
 
     void ShowOffers(bool on)
     {
-        Show(recommendedItemsPanel, on);
-        Show(UpperStrip, on);
-    }
-
-    static void Show(SceneObject? what, bool on)
-    {
-        if (what.Exists())
-            what.Active = on;
+        recommendedItemsPanel.Switch(on);
+        UpperStrip.Switch(on);
     }
 
     // -- counting, loading, waiting
@@ -168,9 +162,9 @@ public partial class LoadingScreen : Component
             GiveUp("The level could not be built");
             yield break;
         }
-        Show(ProgressBoundary, false);
-        Show(PercentageProgress, false);
-        Show(Continue, true);
+        ProgressBoundary.Switch(false);
+        PercentageProgress.Switch(false);
+        Continue.Switch(true);
         AnimateScale();
         Time.Scale = 0;
     }

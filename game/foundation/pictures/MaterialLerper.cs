@@ -1,7 +1,9 @@
-/// <summary>Puts a new material on people or things and lets it show bit by bit, such as slime that spreads.</summary>
+/// <summary>Puts a new material on people or things and lets its colour show bit by bit, such as slime that spreads.</summary>
 public class MaterialLerper : Component
 {
-    public SkinnedModel?[] rendererToLerpMaterial = [];
+    const string Blend = "_Blend";
+
+    public Model?[] rendererToLerpMaterial = [];
     public Material? materialToAssign;
     public float targetValue,
         currentFloat;
@@ -11,6 +13,7 @@ public class MaterialLerper : Component
 
     protected override void OnEnabled()
     {
+        materialToAssign?.Numbers[Blend] = currentFloat;
         foreach (var model in rendererToLerpMaterial)
             if (model.Exists())
                 model.Materials = Enumerable.Repeat(materialToAssign, Math.Max(1, model.Mesh?.Materials.Length ?? 0)).ToList();
@@ -22,7 +25,7 @@ public class MaterialLerper : Component
             return;
         var most = lerpingRatio * Time.Delta;
         currentFloat += Math.Clamp(targetValue - currentFloat, -most, most);
-        materialToAssign.Numbers["_Blend"] = currentFloat;
+        materialToAssign.Numbers[Blend] = currentFloat;
         if (currentFloat >= targetValue)
             Enabled = false;
     }

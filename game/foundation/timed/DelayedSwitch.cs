@@ -15,18 +15,12 @@ public static class DelayedSwitch
             owner.Run(After(each, DelayAt(owner, delays, objects.IndexOf(each)), on));
     }
 
-    public static void Now(IReadOnlyList<SceneObject?> objects, bool on)
-    {
-        foreach (var each in objects)
-            if (each.Exists())
-                each.Active = on;
-    }
+    public static void Now(IReadOnlyList<SceneObject?> objects, bool on) => objects.Switch(on);
 
     public static IEnumerator<Wait> After(SceneObject? switched, float delay, bool on)
     {
         yield return Wait.Seconds(delay);
-        if (switched.Exists())
-            switched.Active = on;
+        switched.Switch(on);
     }
 
     public static float DelayAt(Component owner, IReadOnlyList<float> delays, int place)

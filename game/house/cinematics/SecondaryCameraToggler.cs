@@ -9,26 +9,20 @@ public class SecondaryCameraToggler : Component
     protected override void OnEnabled()
     {
         secondaryCamera ??= GameManager.Instance?.secondaryCamera?.Object.Parent;
-        Show(secondaryCamera, false);
+        secondaryCamera.Switch(false);
         GameManager.Instance?.mhud?.ToggleSecondaryCameraExplicit(false);
         if (togglerPlayerCamera)
-            Show(GameManager.Instance?.playerCam, false);
+            GameManager.Instance?.playerCam.Switch(false);
     }
 
     protected override void OnDisabled()
     {
         if (enableTeacherCamera)
         {
-            Show(secondaryCamera, true);
+            secondaryCamera.Switch(true);
             GameManager.Instance?.mhud?.ToggleSecondaryCameraExplicit(true);
         }
         if (enablePlayerCamera)
-            Show(GameManager.Instance?.playerCam, true);
-    }
-
-    static void Show(SceneObject? what, bool on)
-    {
-        if (what.Exists())
-            what.Active = on;
+            GameManager.Instance?.playerCam.Switch(true);
     }
 }

@@ -51,6 +51,19 @@ readonly record struct DoorLeaves(SceneObject? First, SceneObject? Second, bool 
             side.Get<BoxCollider>()?.Enabled = on;
     }
 
+    /// <summary>How the leaves of a cupboard or a window stand now.</summary>
+    public static Vector3[] AnglesOf(SceneObject?[] leaves) => [.. leaves.Select(leaf => leaf?.LocalAngles ?? default)];
+
+    public static void Turn(SceneObject?[] leaves, Vector3[] angles)
+    {
+        for (var i = 0; i < leaves.Length; i++)
+            if (leaves[i] is { IsDestroyed: false } leaf)
+                Tween.Rotate(leaf, angles.ElementAtOrDefault(i), new() { Local = true });
+    }
+
+    /// <summary>Opens a single leaf by a quarter turn.</summary>
+    public static void SwingOpen(SceneObject? leaf) => Turn([leaf], [new(0, 90, 0)]);
+
     void Move(SceneObject? leaf, Vector3 pose, float seconds)
     {
         if (!leaf.Exists())

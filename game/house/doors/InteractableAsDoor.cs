@@ -17,20 +17,16 @@ public class InteractableAsDoor : Interactable
     protected override void OnStart()
     {
         base.OnStart();
-        doorCloseValue = [.. door.Select(leaf => leaf?.LocalAngles ?? default)];
+        doorCloseValue = DoorLeaves.AnglesOf(door);
     }
 
     public override void OnInteraction()
     {
-        if (interactionBtn.Exists())
-            interactionBtn.Active = isIterative;
-        if (objCol.Exists())
-            objCol.Enabled = isIterative;
+        interactionBtn.Switch(isIterative);
+        SwitchCollider(isIterative);
         Sound?.Play();
         SwitchThings();
-        for (var i = 0; i < door.Length; i++)
-            if (door[i].Exists())
-                Tween.Rotate(door[i]!, isDoorOpen ? doorCloseValue[i] : doorOpenValue.ElementAtOrDefault(i), new() { Local = true });
+        DoorLeaves.Turn(door, isDoorOpen ? doorCloseValue : doorOpenValue);
         gameManager?.soundManager?.PlaySingle(isDoorOpen ? closeDoorSound : openDoorSound, 1);
         isDoorOpen = !isDoorOpen;
     }

@@ -34,7 +34,7 @@ public abstract class OpenableThing : EnvironmentInteractable
     protected override void OnStart()
     {
         base.OnStart();
-        doorCloseValue = [.. door.Select(leaf => leaf?.LocalAngles ?? default)];
+        doorCloseValue = DoorLeaves.AnglesOf(door);
     }
 
     public override void OnDetected(bool b)
@@ -74,9 +74,7 @@ public abstract class OpenableThing : EnvironmentInteractable
     public void OpenCloseDoor()
     {
         PlayLeafSound();
-        for (var i = 0; i < door.Length; i++)
-            if (door[i].Exists())
-                Tween.Rotate(door[i]!, (isDoorOpen ? doorCloseValue : doorOpenValue).ElementAtOrDefault(i), new() { Local = true });
+        DoorLeaves.Turn(door, isDoorOpen ? doorCloseValue : doorOpenValue);
         isDoorOpen = !isDoorOpen;
     }
 

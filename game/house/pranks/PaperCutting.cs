@@ -16,7 +16,7 @@ public class PaperCutting : Interactable
             UpdateHint();
             return;
         }
-        SwingOpen(door);
+        DoorLeaves.SwingOpen(door);
         cuttingSound?.Play();
     }
 

@@ -17,7 +17,7 @@ public class Chokey : Interactable
             pics.Switch(true);
         if (Opens)
         {
-            SwingOpen(door);
+            DoorLeaves.SwingOpen(door);
             chokeySound?.Play();
         }
         SwitchCollider(false);

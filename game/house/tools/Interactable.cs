@@ -57,12 +57,6 @@ public class Interactable : Component
 
     protected void UpdateHint() => gameManager?.hintManager?.UpdateHint();
 
-    protected static void SwingOpen(SceneObject? leaf)
-    {
-        if (leaf.Exists())
-            Tween.Rotate(leaf, new(0, 90, 0), new() { Local = true });
-    }
-
     /// <summary>What follows each use.</summary>
     protected void SwitchThings()
     {

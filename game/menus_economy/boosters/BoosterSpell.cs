@@ -32,10 +32,7 @@ public class BoosterSpell : Component
     public void TakeScreen()
     {
         hasScreen = true;
-        Hub.wayPointMovement!.ActionForFullScreenCinematics(isLevelEnding: true);
-        Hub.Toggle_SecondaryCamera(false);
-        Hub.playerController!.StopPlayerMovementRotation();
-        Hub.playerController.controller3DExample!.SetFar(1, false);
+        Hub.wayPointMovement!.TakeScreen();
     }
 
     /// <summary>The film is over.</summary>

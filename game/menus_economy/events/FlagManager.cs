@@ -105,7 +105,7 @@ public class FlagManager : Component
         for (var elapsed = 0f; elapsed < duration; elapsed += Time.Delta)
         {
             var t = elapsed / duration;
-            flag.Position = Vector3.Lerp(start, target, t * t * (3 - 2 * t));
+            flag.Position = Vector3.Lerp(start, target, Eases.Smooth(t));
             yield return Wait.NextFrame;
         }
         flag.Position = target;

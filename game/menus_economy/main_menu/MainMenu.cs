@@ -187,13 +187,13 @@ public partial class MainMenu : WalletWatcher
 
     public void RateUsButtonPressed() => Visit("store", "MainMenu:RateUsPressed");
 
-    public void FacebookLikePagePressed() => Visit("facebook", "MainMenu:FacebookLikePressed");
+    public void FacebookLikePagePressed() => Visit("fans", "MainMenu:FacebookLikePressed");
 
-    public void YoutubePagePressed() => Visit("youtube", "MainMenu:YoutubePressed");
+    public void YoutubePagePressed() => Visit("films", "MainMenu:YoutubePressed");
 
-    public void TwitterPagePressed() => Visit("twitter", "MainMenu:TwitterPressed");
+    public void TwitterPagePressed() => Visit("notes", "MainMenu:TwitterPressed");
 
-    public void DiscordPagePressed() => Visit("discord", "MainMenu:DiscordPressed");
+    public void DiscordPagePressed() => Visit("club", "MainMenu:DiscordPressed");
 
     static void Visit(string page, string designEvent)
     {

@@ -6,5 +6,5 @@ public class turnOffTheCharacter : Component
     public List<Characters> character = [];
     public float delayToTurnOff;
 
-    protected override void OnStart() => this.After(delayToTurnOff, () => character.Select(References.Person).SwitchAll(false));
+    protected override void OnStart() => this.After(delayToTurnOff, () => character.Select(References.Person).ToArray().Switch(false));
 }

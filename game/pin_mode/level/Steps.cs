@@ -21,12 +21,6 @@ public static class Steps
     public static bool HeadsRight(this Component walker, bool didSoFar, float left, float right) =>
         walker.Position.X <= left || didSoFar && walker.Position.X < right;
 
-    public static void SwitchAll(this IEnumerable<SceneObject?> objects, bool on)
-    {
-        foreach (var each in objects)
-            each.Switch(on);
-    }
-
     /// <summary>Switches each object after the seconds that stand at its place in the second list.</summary>
     public static void SwitchInTime(this Component host, IReadOnlyList<SceneObject> objects, IReadOnlyList<float> seconds, bool on)
     {

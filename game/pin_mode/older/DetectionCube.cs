@@ -30,7 +30,7 @@ public class DetectionCube : Component
         if (once || other.Tag is not (PinTags.Player or PinTags.Animal))
             return;
         once = true;
-        enableObjectOnPlayerTriggerEnter.SwitchAll(true);
+        enableObjectOnPlayerTriggerEnter.Switch(true);
         if (other.Tag == PinTags.Player)
             StopBoy();
         else

@@ -37,7 +37,7 @@ public class GameManager_Old : Component
 
     public void hideWalls()
     {
-        Walls.SwitchAll(false);
+        Walls.Switch(false);
         HUDRavezedAve.instance!.disableHUD();
     }
 

@@ -29,6 +29,6 @@ public class ObjectCollector : Component
     public void disableObjects()
     {
         if (canEnableAll)
-            objectsToDisable.SwitchAll(false);
+            objectsToDisable.Switch(false);
     }
 }

@@ -64,8 +64,8 @@ public abstract class MainPlatform : Component, IPointerTarget
 
     public void OnPinOpen()
     {
-        enableObjectsOnPinOpen.SwitchAll(true);
-        disableObjectsOnPinOpen.SwitchAll(false);
+        enableObjectsOnPinOpen.Switch(true);
+        disableObjectsOnPinOpen.Switch(false);
     }
 
     public void turnTweenOff() => Get<BoxCollider>()!.Enabled = false;

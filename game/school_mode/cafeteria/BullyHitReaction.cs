@@ -18,7 +18,7 @@ public class BullyHitReaction : Component
 
     public void OnHitReaction()
     {
-        if (Hub.isFoodFight || !IsRunning)
+        if (Hub.isFoodFight || Hub.slapByAI || !IsRunning)
             return;
         Hub.StartAllCafeKidFoodFight();
         BullyFoodFight();
@@ -41,4 +41,21 @@ public class BullyHitReaction : Component
     }
 
     public void TurnOffRootMotion() => BullyFoodFight();
+
+    /// <summary>She has had him by the collar. He snivels, until he remembers who is watching.</summary>
+    public void IsLetGo()
+    {
+        anim.Act("Sulk");
+        Later(nameof(Boast), 4);
+    }
+
+    void Boast()
+    {
+        if (!Hub.isFoodFight)
+            anim.Act("Boast");
+    }
+
+    public void FoodFightTaskDelay() => ThisLevel.Count(TaskKind.FoodFight);
+
+    public void ChangeTask() => Hub.ChangeTask();
 }

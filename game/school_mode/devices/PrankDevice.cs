@@ -139,4 +139,8 @@ public abstract class PrankDevice : Offering
     }
 
     public void TaskDelay() => ThisLevel.Count(Counts);
+
+    public void ChangeTask() => Hub.ChangeTask();
+
+    public void ResetAllKids() => Hub.ResetAllKids();
 }

@@ -16,11 +16,13 @@ public class SeeSawMovement : Component
 
     KidHitReaction? ridingKid;
 
+    protected virtual RockingHorseReaction? Glue => RockingHorseReaction.instance;
+
     protected override void ContactStays(Collider other)
     {
         if (KidOf(other) is not { } kid)
             return;
-        if (RockingHorseReaction.instance is { isHorseWiggling: true } glued && glued.kidOnHorse == kid && kid.kidLocomotion.IsFree)
+        if (Glue is { isHorseWiggling: true } glued && glued.kidOnHorse == kid && kid.kidLocomotion.IsFree)
         {
             glued.Mount(kid);
             MakeSeeSawWiggle();

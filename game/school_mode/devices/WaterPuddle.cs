@@ -35,4 +35,6 @@ public class WaterPuddle : SlipTrap
             ThisLevel.Count(TaskKind.Puddle);
         _firstTime = true;
     }
+
+    public void ChangeTask() => Hub.ChangeTask();
 }

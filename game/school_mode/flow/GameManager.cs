@@ -54,10 +54,13 @@ public partial class GameManager : Component
         discoFloor,
         disco,
         beeHive,
-        dummyTeacher;
+        dummyTeacher,
+        BurgerVFX,
+        WaterBalloonVFX;
     public SceneObject? confettiBlastPos,
         confettiRotatePos,
         laughPos,
+        laughRot,
         slidePoint,
         slideEnd,
         kidPos;
@@ -202,9 +205,27 @@ public partial class GameManager : Component
         kidsAfterRagdoll.Clear();
     }
 
+    public void ResetAllKids()
+    {
+        kidsToDance.ForEach(kid => kid.RestartKidAI());
+        ResetQueue();
+    }
+
+    public void DisableKids() => objectsToTurnOff.FindAll(each => each.Tag is not (TeacherTag or PlayerTag)).Switch(false);
+
     public void DisableObjects() => objectsToTurnOff.Switch(false);
 
     public void ShowBlackBoardImages() => blackboardImages.Switch(true);
+
+    public void TurnOnBurgerVFX() => BurgerVFX.Flash();
+
+    public void TurnOffBurgerVFX() => BurgerVFX.Switch(false);
+
+    public void TurnOnBallonVFX() => WaterBalloonVFX.Switch(true);
+
+    public void TurnOffBalloonVFX() => WaterBalloonVFX.Switch(false);
+
+    public void RestartAIScene() => SchoolScenes.Load(0);
 
     // -- teacher and player
 
@@ -227,6 +248,13 @@ public partial class GameManager : Component
             ?? seen.MinBy(target => Vector3.DistanceSquared(target.Position, player.Position));
     }
 
+    /// <summary>He stands there upright, and the camera looks as the place does.</summary>
+    public void PutPlayer(SceneObject at)
+    {
+        player.MoveTo(at.Position, Turn.Yaw(at.Angles.Y));
+        playerCam.Rotation = at.Rotation;
+    }
+
     public void ToggleCam(bool state) => playerCam.Active = state;
 
     public void EnablePlayer() => player.Active = true;
@@ -246,6 +274,15 @@ public partial class GameManager : Component
         }
         Ui.cameraSwipeTutorial.Switch(false);
         Ui.JoystickHandTutorial.Switch(false);
+    }
+
+    /// <summary>For a level whose tasks follow each other: the next one is due, or the level ends.</summary>
+    public void ChangeTask()
+    {
+        if (++ThisLevel.taskNo >= ThisLevel.totalTasks)
+            Later(nameof(TaskComplete), 1.5f);
+        else
+            Ui.ObjectiveCompletedUI();
     }
 
     public void TaskComplete()

@@ -19,10 +19,9 @@ public class SchoolDay : Component
     {
         var number = PrefManagerVovAvuMode.IsTutorialLevel ? PrefManagerVovAvuMode.LevelNumber : 0;
         var level = LevelManager.Instance!.currentLevel = Resources.Clone(PathOf(number), Hub.envSpawnParent)!.Get<LevelData>()!;
-        Hub.player.MoveTo(level.playerSpawnPoint.Position, Turn.Yaw(level.playerSpawnPoint.Angles.Y));
+        Hub.PutPlayer(level.playerSpawnPoint);
         Hub.teacher.MoveTo(level.teacherSpawnPoint.Position, level.teacherSpawnPoint.Rotation);
         Teacher.gb = Teacher.gb2 = level.teacherRound;
-        LevelManager.Instance.CameraSet();
         if (number == 1)
             PrefManagerVovAvuMode.isInteractionTutorialFirstStep = true;
 

@@ -21,7 +21,8 @@ public partial class UIManager
         settingsPanel,
         characterSelectionPanel;
     public Image? flyingInventoryIcon;
-    public Button? flyingInventoryButton;
+    public Button? flyingInventoryButton,
+        AbilityButton;
     public Slider? backgroundMusicSlider,
         SoundSlider;
 
@@ -86,6 +87,8 @@ public partial class UIManager
     public void SetEnvironmentInteractionButtonListener(Action? action) => Bind(environmentInteractionButton?.Get<Button>(), action);
 
     public void SetFlyingInventoryButtonListener(Action? action) => Bind(flyingInventoryButton, action);
+
+    public void SetAbilityButtonListener(Action? action) => Bind(AbilityButton, action);
 
     static void Bind(Button? button, Action? action)
     {

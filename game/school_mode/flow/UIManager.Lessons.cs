@@ -19,6 +19,8 @@ public partial class UIManager
         ScratchButtonHandTutorial,
         interactionHandTutorial,
         CostumeFillerTutorial,
+        TaskTutorail,
+        SlapTutorial,
         tutorialObjective;
 
     public Label? tutorialObjectiveTxt;
@@ -182,7 +184,8 @@ public partial class UIManager
     /// <summary>The scratch button.</summary>
     public void EnableScratchImage()
     {
-        Prefs.isSlapTutorialShown = Prefs.IsTutorialCostumePanelUsed = true;
+        SlapTutorialComplete();
+        Prefs.IsTutorialCostumePanelUsed = true;
         Hub.thirdPersonController.Slap();
         if (!TeachesScratch || IsMiniGame)
             return;
@@ -190,6 +193,18 @@ public partial class UIManager
         ScratchButtonHandTutorial.Switch(false);
         Teacher.SetNavMeshSpeed(AiLocomotion.Stroll);
         EndLesson();
+    }
+
+    public void SlapTutorialComplete()
+    {
+        Prefs.isSlapTutorialShown = true;
+        SlapTutorial.Switch(false);
+    }
+
+    public void TaskTutorialComplete()
+    {
+        Prefs.isTaskTutorialShown = true;
+        TaskTutorail.Switch(false);
     }
 
     public void TutorialObjective(bool state, string text)

@@ -30,10 +30,12 @@ public partial class UIManager
     public void SetTaskText(string description, int index, int done, int needed)
     {
         objectivesList[index].objective.Active = true;
-        objectivesList[index].objectiveTxt.Text = string.Format("{0} \n({1}/{2})", description, done, needed);
+        objectivesList[index].objectiveTxt.Text = TaskLine(description, done, needed);
         if (done > 0 && done < needed)
             SetMainTaskText(description, index, done, needed);
     }
+
+    static string TaskLine(string description, int done, int needed) => string.Format("{0} \n({1}/{2})", description, done, needed);
 
     public void TaskComplete(string description, int index, int done, int needed)
     {
@@ -60,6 +62,7 @@ public partial class UIManager
             if (isLeaving)
                 yield break;
             mainTaskPanel.Switch(true);
+            TaskTutorail.Switch(!PrefManagerVovAvuMode.isTaskTutorialShown);
             mainTaskHandler!.CompletedTask(index, done, needed);
             Board.genericAudioSource.PlayOnce(Board.completeTask);
             Time.Scale = 0;
@@ -74,6 +77,7 @@ public partial class UIManager
         void Close()
         {
             mainTaskPanel.Switch(false);
+            TaskTutorialComplete();
             Time.Scale = isGamePaused ? 0 : 1;
             if (totalTask == ThisLevel.totalTasks)
                 Hub.TaskComplete();

@@ -240,6 +240,12 @@ public partial class UIManager : Component
 
     public void NextLevel() => LoadScene();
 
+    public void RestartWithIad() => LoadScene();
+
+    public void RestartOnLevelFailHelpPanel() => LoadScene();
+
+    public void OkButtonHintPanel() => LoadScene();
+
     public void LoadScene() => SchoolScenes.Load(1);
 
     public void DelayedSceneLoading() => SceneNames.Menu.Load();

@@ -3,6 +3,12 @@ public class DustbinThrow : Component
 {
     public List<SceneObject> itemsInside = [];
 
+    /// <summary>Templates of litter that lies around it afterwards.</summary>
+    public SceneObject? paperPrefab,
+        juicePrefab,
+        bananaPeelPrefab;
+    public float spawnRadius = 1.5f;
+
     public void ShowTrash()
     {
         foreach (var trash in itemsInside)
@@ -12,5 +18,11 @@ public class DustbinThrow : Component
             spilt.Get<Body>()!.Velocity = Chance.InSphere(1.5f) + Vector3.UnitY;
             spilt.Destroy(30);
         }
+    }
+
+    public void SpawnTrash()
+    {
+        foreach (var litter in (ReadOnlySpan<SceneObject?>)[paperPrefab, juicePrefab, bananaPeelPrefab])
+            litter?.Clone(position: (Position + Object.Forward * 0.5f + Chance.InSphere(spawnRadius)) with { Y = 0 });
     }
 }

@@ -84,6 +84,7 @@ public partial class PickableItem
         Teacher.isHitByObjectByPlayer = true;
         Teacher.DistractedDameVorlaByPropSound(false, false);
         Teacher.PlayTeacherAudio(Board.dameVorlaAngrySound);
+        Teacher.PlayHitAudio();
         Hub.Run(Anger());
         Later(nameof(ReturnToPos), 0);
     }

@@ -42,6 +42,8 @@ public partial class PickableItem : Component
             ThisLevel.objectsForTutorial.Switch(false);
         }
         Report("GamePlay:PlayerActivity:CollectItem");
+        if (!PrefManagerVovAvuMode.isSwipeTutorialShown)
+            Ui.pickBtn.Get<ScaleAnim>()!.Enabled = true;
         ThisLevel.arrow.Switch(false);
         LieStill();
         Get<Body>()!.IsFixed = true;
@@ -129,4 +131,6 @@ public partial class PickableItem : Component
     public void ReturnToPos() => pickableItemNew.ReturnToPos();
 
     public void Disable() => pickableItemNew.PutAway();
+
+    public void ChangeTask() => Hub.ChangeTask();
 }

@@ -118,6 +118,14 @@ public partial class PickableItemNew : Offering
         Thing.Active = false;
     }
 
+    /// <summary>For a moment it is not offered.</summary>
+    public IEnumerator<Wait> ToggleCollider()
+    {
+        Get<Collider>()!.Enabled = false;
+        yield return Wait.Seconds(0.25f);
+        Get<Collider>()!.Enabled = true;
+    }
+
     // -- back to its place
 
     /// <summary>Tools go back at once, and in the boss fight everything does.</summary>

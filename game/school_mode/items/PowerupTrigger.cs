@@ -2,16 +2,6 @@ using static badStundent.InSchool;
 
 namespace badStundent;
 
-// csharpier-ignore
-public enum AbilityType
-{
-    None,
-    Balloon,
-    Cake,
-    FireBurger,
-    Iron,
-}
-
 /// <summary>Makes a thrown item a power-up: on the teacher it starts a scene of its own. It works once. It must stand before its <see cref="PickableItem"/>.</summary>
 public class PowerupTrigger : Component
 {
@@ -26,6 +16,10 @@ public class PowerupTrigger : Component
         Board.Click();
         Report($"GamePlay:PowerUp:{abilityType}:Tap");
     }
+
+    public void AbilityActivate() => AbilityManager.ActivateAbility(abilityType);
+
+    public void AddButtonListener() => Ui.SetAbilityButtonListener(PickUpObj);
 
     public void OnAdShown() => Report($"GamePlay:PowerUp:{abilityType}:rAdDisplayed");
 
@@ -42,8 +36,8 @@ public class PowerupTrigger : Component
             return;
         }
         Teacher.teacherAnimHandler.isAlreadyRunning = false;
-        AbilityManager.ActivateAbility(abilityType);
-        InSchool.Hub.closeUp.Of(InSchool.Hub.teacher);
+        AbilityActivate();
+        Hub.closeUp.Of(Hub.teacher);
         Teacher.hitAbility = abilityType == AbilityType.Balloon ? AbilityType.None : abilityType;
         Get<Model>()!.Enabled = false;
         Object.Destroy(1);

@@ -17,6 +17,10 @@ public partial class KidHitReaction
     public Mesh[] paints = [];
     [Beside(nameof(paints))] public List<SceneObject> paintSplats = [];
 
+    /// <summary>His flailing arms, which bowl the others over.</summary>
+    public SceneObject? kidSlapTrigger;
+    public bool hasShadow = true;
+
     [Required] public AudioSource kidAudioSource = null!;
     public AudioClip? slipSound, dizzySound, screamSound, ketchupSound, countingStarsSound, plungerSound, fartSound, fartFallSound, laughSound, sneezeSound;
     public AudioClip[] gibberishSounds = [];
@@ -24,7 +28,7 @@ public partial class KidHitReaction
     void ClearEffects()
     {
         foreach (var effect in (ReadOnlySpan<SceneObject?>)[
-            cryParticles, earSmokeFx, waterSplashfx, waterCovering, countingStarsFx, plungerInFace, fartFx, fallSmokeFx, ketchupFx, ketchupSplat, chalkCloud, peel, mess])
+            cryParticles, earSmokeFx, waterSplashfx, waterCovering, countingStarsFx, plungerInFace, fartFx, fallSmokeFx, ketchupFx, ketchupSplat, chalkCloud, peel, mess, kidSlapTrigger])
             effect.Switch(false);
         DisableBeeHive();
         DisableDiscoBall();
@@ -59,6 +63,8 @@ public partial class KidHitReaction
         ActivatePlayAreaItem(false);
     }
 
+    public void KidWalkRestart() { ResetProps(); kidLocomotion.NavAgent.Enabled = true; }
+
     // -- on him
 
     public void StartFartEffect() { SetFartSound(1); fartFx.Switch(true); }
@@ -76,6 +82,8 @@ public partial class KidHitReaction
     public void ActiveWaterSplash() => waterSplashfx.Flash();
     public void DeactiveWaterSplash() => waterSplashfx.Switch(false);
     public void SetWaterCoverStatus(int isToON) { if (isToON is 0 or 1) waterCovering.Switch(isToON == 1); }
+    public void EnableSlapTrigger() => kidSlapTrigger.Switch(true);
+    public void ToggleShadow(bool state) => Get<Model>()!.CastsShadow = state && hasShadow;
     public void EnableCryParticles() => cryParticles.Switch(true);
     public void DisableCryParticles() => cryParticles.Switch(false);
     public void EnableEarSmokeFx() => earSmokeFx.Switch(true);

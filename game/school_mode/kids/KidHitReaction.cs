@@ -125,7 +125,7 @@ public partial class KidHitReaction : Component
 
     // -- thrown things
 
-    public void OnKetchupHitReaction() => React("KetchupReaction", facesPlayer: true);
+    public void OnKetchupHitReaction() => kidLocomotion.isKetchupHit = React("KetchupReaction", facesPlayer: true);
 
     public void MakeKidCount() => React("CalculatorCount", facesPlayer: true, sums);
 
@@ -289,6 +289,42 @@ public partial class KidHitReaction : Component
     }
 
     public void MakeKidsLaugh() => MakePassedKidsLaugh([.. Hub.PlayAreaKids.Take(5)]);
+
+    /// <summary>Four from the playground come to watch him.</summary>
+    public void MoveOtherKidsToPos()
+    {
+        foreach (var other in Hub.PlayAreaKids.Take(4))
+            if (other != this && other.kidLocomotion.IsFree)
+                other.kidLocomotion.ComeTo(Hub.laughPos!.Position, Hub.laughRot!.Position, 0.8f);
+    }
+
+    /// <summary>A task's clip calls this in each loop; outside the cafeteria the tenth is the last.</summary>
+    public void ResetKidSpeed()
+    {
+        ResetSpeed();
+        if (isInCafe || ++taskCount < 10)
+            return;
+        taskCount = 0;
+        RestartKidAI();
+    }
+
+    public void ResetSpeed() => kidLocomotion.SetNavMeshSpeed(0);
+
+    // -- his own scene in the mini game
+
+    public void EnableRageDoll()
+    {
+        kidLocomotion.ToggleRigidBodies(false);
+        kidLocomotion.AddForceToRagdollTowardsTeacher(14, 9);
+    }
+
+    public void ResetOnlyRagDolls() => kidLocomotion.ToggleRigidBodies(true);
+
+    public void ResetKidRagdoll()
+    {
+        ResetOnlyRagDolls();
+        Hub.kidCutsceneManager!.DisableCinematics();
+    }
 
     // -- runs: a clip calls one of these in each of its loops
 

@@ -23,12 +23,22 @@ public class TaskAnimationPropHandler : Component
     /// <summary>By the name of the animator's state.</summary>
     public Dictionary<string, TaskProp> propToOn = [];
 
+    /// <summary>States that he gives up at once when no chair is beneath him.</summary>
+    public List<string> chairCheck = [];
+
     KidHitReaction Kid => Get<KidHitReaction>()!;
 
     protected override void OnWake()
     {
-        Get<Animator>()!.Entered += (_, state) => Toggle(state, true);
+        Get<Animator>()!.Entered += (_, state) => Begin(state);
         Get<Animator>()!.Left += (_, state) => Toggle(state, false);
+    }
+
+    void Begin(string state)
+    {
+        Toggle(state, true);
+        if (chairCheck.Contains(state) && !Kid.kidLocomotion.isChairBeneath)
+            this.After(0, Kid.RestartKidAI);
     }
 
     void Toggle(string state, bool on)

@@ -21,4 +21,12 @@ public class AIConeDetection : Component
             )
                 Hub.kidToDetectTrans = seen.Object;
     }
+
+    /// <summary>She goes for the one whom she blames, if there is one.</summary>
+    public void DetectKid()
+    {
+        if (Hub.kidToDetectTrans is { } kid)
+            Teacher.Hunt(kid);
+        Hub.kidToDetectTrans = null;
+    }
 }

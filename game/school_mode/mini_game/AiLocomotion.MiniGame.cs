@@ -12,12 +12,11 @@ public partial class AiLocomotion
     void GoOnInMiniGame()
     {
         // The lesson's throw is nobody else's fault.
-        var blamed = ConstantDivadizediGame.hitted || IsBossFight ? null : Hub.kidToDetectTrans;
+        if (ConstantDivadizediGame.hitted || IsBossFight)
+            Hub.kidToDetectTrans = null;
         ConstantDivadizediGame.hitted = false;
-        Hub.kidToDetectTrans = null;
         Recover();
-        if (blamed != null)
-            DetectKid(blamed);
+        Get<AIConeDetection>()!.DetectKid();
     }
 
     void Recover()
@@ -29,7 +28,7 @@ public partial class AiLocomotion
         StartDameVorla();
     }
 
-    void DetectKid(SceneObject kid)
+    public void Hunt(SceneObject kid)
     {
         StopAllCorroutinesOfAI();
         Hub.isHitByAi = true;
@@ -93,8 +92,10 @@ public partial class AiLocomotion
     {
         gb = gb2 = classroomMiniGameBossModeWayPoints;
         wayPointsData = gb!.AllInChildren<WayPoint>();
-        Suffer("Rage");
+        MakeTeacherRage();
     }
+
+    public void MakeTeacherRage() => Suffer("Rage");
 
     public void PlayDameVorlaHitBossMode() => Suffer("HitBossMode");
 

@@ -17,16 +17,22 @@ public partial class FieldOfView
             return;
 
         if (other.Tag == PlayerTag && !playerSlap && !Hub.isHitByAi)
-        {
-            slapped = null;
-            locomotion.TurnAndSlap(Hub.player, Punish);
-        }
+            Slap();
         else if (Hub.isHitByAi && KidOf(other) is { } kid)
-        {
-            Hub.isHitByAi = false;
-            slapped = kid;
-            locomotion.TurnAndSlap(other.Object);
-        }
+            SlapKid(kid);
+    }
+
+    public void Slap()
+    {
+        slapped = null;
+        locomotion.TurnAndSlap(Hub.player, Punish);
+    }
+
+    public void SlapKid(KidHitReaction kid)
+    {
+        Hub.isHitByAi = false;
+        slapped = kid;
+        locomotion.TurnAndSlap(kid.kidLocomotion.Object);
     }
 
     void Punish()

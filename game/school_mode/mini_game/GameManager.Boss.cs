@@ -33,20 +33,25 @@ public partial class GameManager
     public void ShiftToBossMode()
     {
         Report("Bonkfest:BossMode:Start");
+        teacherStartBossModeCutscene.Switch(true);
+        TakeBossPlaces(playerSpawnPositionBossMode!, teacherSpawnPositionBossMode!);
+        Later(nameof(ShiftControlsForBossMode), OpeningSeconds);
+    }
+
+    public void TakeBossPlaces(SceneObject his, SceneObject hers)
+    {
+        isBossModeStart = true;
         closeUp.End();
         ScreenFade.instance?.FadeIn();
         Thrower.ResetStateMiniGame();
         foreach (var item in World.FindAll<PickableItemMiniGame>())
             item.Disable();
         goneInBossMode.Switch(false);
-        teacherStartBossModeCutscene.Switch(true);
         playerController.LetGo();
-        player.MoveTo(playerSpawnPositionBossMode!.Position, Turn.Yaw(playerSpawnPositionBossMode.Angles.Y));
-        playerCam.Rotation = playerSpawnPositionBossMode.Rotation;
+        PutPlayer(his);
         KidThrowManager.instance!.SetupKidsForBossLevel();
-        Teacher.BoilOver(teacherSpawnPositionBossMode!);
+        Teacher.BoilOver(hers);
         Ui.TogglePlayerHealth(true);
-        Later(nameof(ShiftControlsForBossMode), OpeningSeconds);
     }
 
     public void ShiftControlsForBossMode()

@@ -26,7 +26,7 @@ public class KIdCutsceneThrowManager : Component
                 Hub.isBossModeStart
                 || Teacher.IsDistracted
                 || IsPrankOn
-                || Ui._teacherPanelActive
+                || Ui.IsTeacherAngryPanelActive()
                 || PrefManagerVovAvuMode.IsMiniGameTutorial
             )
                 continue;

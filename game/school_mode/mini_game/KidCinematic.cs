@@ -19,7 +19,7 @@ public class KidCinematic : Component
         var dummy = Hub.kidCutsceneManager!.dummyDameVorla;
         var daredevil = kid.kidLocomotion;
         dummy.MoveTo(teacherStands.Position, teacherStands.Rotation);
-        daredevil.ToggleRigidBodies(true);
+        kid.ResetOnlyRagDolls();
         daredevil.NavAgent.Enabled = false;
         daredevil.Object.MoveTo(perch.Position, teacherStands.Rotation);
         yield return Wait.NextFrame;
@@ -29,8 +29,7 @@ public class KidCinematic : Component
         Board.PlayRandomKidDialogue();
         yield return Wait.Seconds(1.8f);
 
-        daredevil.ToggleRigidBodies(false);
-        daredevil.AddForceToRagdollTowardsTeacher(14, 9);
+        kid.EnableRageDoll();
         kid.PlayScreamSound();
         yield return Wait.Seconds(0.42f);
 
@@ -40,7 +39,6 @@ public class KidCinematic : Component
         EmojiSpawner.instance?.SpawnAngryEmoji(dummy);
         yield return Wait.Seconds(2.6f);
 
-        daredevil.ToggleRigidBodies(true);
-        Hub.kidCutsceneManager.DisableCinematics();
+        kid.ResetKidRagdoll();
     }
 }

@@ -24,8 +24,20 @@ public class SpawnedItem : Component
     {
         if (!isOnRad)
             GetItemInHand();
-        else if (!SchoolAds.TryRewarded("Bonkfest:Items" + itemType, "ItemTray", AddCount))
+        else
+            GetItemAfterRad();
+    }
+
+    public void GetItemAfterRad()
+    {
+        if (!SchoolAds.TryRewarded("Bonkfest:Items" + itemType, "ItemTray", AddCount))
             Toast.current?.Show("Ad Not Available", 0.5f);
+    }
+
+    public void GetItemInHandAfterRad()
+    {
+        if (isOnRad)
+            item.PickItemMiniGame();
     }
 
     public void GetItemInHand()

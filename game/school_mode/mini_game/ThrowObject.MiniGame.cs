@@ -24,6 +24,8 @@ public partial class ThrowObject
     [Fresh]
     public SpawnedItem? currentItem;
 
+    bool isFiring;
+
     Gun? HeldGun => guns.GetValueOrDefault(currentPickable);
 
     public void ShowItsButton()
@@ -51,15 +53,26 @@ public partial class ThrowObject
             return;
 
         Spend("Minigame");
-        Ui.shootBtn.Switch(false);
         gun.Sound?.Invoke();
-        if (currentPickable == PickableTypes.ElectricGun)
-            electricGunShootVfx.Flash();
-        Run(Fire(gun));
+        Run(Fire(currentPickable));
     }
 
-    IEnumerator<Wait> Fire(Gun gun)
+    // One gun's shot, at no cost to the tray.
+
+    public void ShootNerfGun() => Run(Fire(PickableTypes.NerfGun));
+
+    public void ShootElectricGun() => Run(Fire(PickableTypes.ElectricGun));
+
+    public void ShootShrinkGun() => Run(Fire(PickableTypes.ShrinkGun));
+
+    public void ShootFreezeGun() => Run(Fire(PickableTypes.FreezeGun));
+
+    IEnumerator<Wait> Fire(PickableTypes kind)
     {
+        var gun = guns[kind];
+        isFiring = true;
+        Ui.shootBtn.Switch(false);
+        electricGunShootVfx.Switch(kind == PickableTypes.ElectricGun);
         for (var shot = 0; shot < gun.Shots; shot++)
         {
             var bullet = gun.Bullet(this)!.Clone(position: throwPoint.Position, rotation: throwPoint.Rotation);

@@ -14,7 +14,8 @@ public partial class UIManager
     public Image? pressureMeter;
     public Label? stateImage;
     public SceneObject? teacherStateBox;
-    public string mildSprite = "",
+    public string happySprite = "",
+        mildSprite = "",
         angrySprite = "";
 
     /// <summary>Where the meter is heading, so that hits in quick succession all count.</summary>

@@ -109,12 +109,12 @@ public partial class UIManager
         Report("Bonkfest:Start");
         Game.ShowVGP = Game.isGameStarted = isLevelStarted = hud.Active = objectiveOverlay.Active = true;
         Board.Click();
+        stateImage!.Text = happySprite;
         OpenContainer();
         Hub.kidCutsceneManager!.EnableKidCinematics();
         if (Game.isIadInMiniGame && SchoolAds.AreOn)
-            Run(TimerCounter());
-        Hub.player.MoveTo(ThisLevel.playerSpawnPoint.Position, Turn.Yaw(ThisLevel.playerSpawnPoint.Angles.Y));
-        PlayerSet();
+            IadInMiniGame();
+        PlayerSetMiniGame();
         if (!Prefs.IsMiniGameTutorial)
             return;
 
@@ -123,6 +123,12 @@ public partial class UIManager
         closeButton.Switch(false);
         // She waits straight ahead, so he may neither turn nor walk away before the lesson has him aim.
         Hub.playerController.lockCameraInput = Hub.playerController.lockMoveInput = true;
+    }
+
+    public void PlayerSetMiniGame()
+    {
+        Hub.PutPlayer(ThisLevel.playerSpawnPoint);
+        PlayerSet();
     }
 
     // -- its lesson: take, aim, throw
@@ -160,6 +166,8 @@ public partial class UIManager
 
     // -- the ad that comes by the clock; a classmate's scene puts it off, and a prank halts its count
 
+    public void IadInMiniGame() => Run(TimerCounter());
+
     IEnumerator<Wait> TimerCounter()
     {
         const float PutOffFor = 20;
@@ -192,12 +200,17 @@ public partial class UIManager
             if (SchoolAds.HasInterstitial)
                 Report("Bonkfest:iAd:Loaded", "Bonkfest:iAd:Show");
             else
+            {
                 Report("Bonkfest:iAd:NotLoaded");
+                SchoolAds.LoadInterstitial();
+            }
             SchoolAds.ShowInterstitial();
         }
     }
 
     // -- slapped
+
+    public bool IsTeacherAngryPanelActive() => _teacherPanelActive;
 
     public void LostTeacherAngry()
     {
@@ -211,6 +224,19 @@ public partial class UIManager
     {
         if (SchoolAds.AreOn)
             SchoolAds.Interstitial("Bonkfest:Caught");
+        ClosedAngryPanel();
+    }
+
+    public void CloseAngryTeacherPanel()
+    {
+        Report("Bonkfest:LevelComplete:Home:Tap");
+        if (SchoolAds.AreOn)
+            SchoolAds.Interstitial("Bonkfest:LevelComplete:Home");
+        ClosedAngryPanel();
+    }
+
+    public void ClosedAngryPanel()
+    {
         Time.Scale = 1;
         _teacherPanelActive = false;
         teacherAngryPanel.Switch(false);

@@ -16,7 +16,7 @@ public class CameraRotationChecker : Component
     {
         if (!ConstantDivadizediGame.CameraRotate || !Ui.lookRegion.ActiveInScene)
             return;
-        var degrees = float.RadiansToDegrees(2 * MathF.Acos(MathF.Min(1, MathF.Abs(Quaternion.Dot(_previousRotation, Rotation)))));
+        var degrees = DegreesBetween(_previousRotation, Rotation);
         _previousRotation = Rotation;
         if (degrees <= 2)
             return;

@@ -2,27 +2,8 @@ using static badStundent.InSchool;
 
 namespace badStundent;
 
-/// <summary>Something that offers the player a button while he stands in its zone or looks at it.</summary>
-public abstract class Offering : Component
-{
-    /// <summary>What the player reads beside the button.</summary>
-    public string says = "";
-
-    public virtual bool CanOffer => true;
-
-    public abstract void Offer();
-
-    public virtual void Withdraw() { }
-
-    protected override void ContactStays(Collider other)
-    {
-        if (other.Tag == PlayerTag)
-            ObjectPicker.instance?.StandsBy(this);
-    }
-}
-
 /// <summary>Decides what the player is offered, one thing at a time: what he looks at, else the nearest. It also keeps what he has picked.</summary>
-public partial class ObjectPicker : Component
+public class ObjectPicker : Component
 {
     public static ObjectPicker? instance
     {

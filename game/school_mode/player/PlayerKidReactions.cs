@@ -9,8 +9,12 @@ public class PlayerKidReactions : Component
 
     public AudioClip? slipSound,
         dizzySound;
+    public SceneObject? waterSplashfx,
+        waterCovering;
 
-    public void MakePlayerKidSlipPencil(SceneObject slipPos) => Slip("BananaSlip", slipPos);
+    public void MakePlayerKidSlipPencil(SceneObject slipPos) => MakePlayerKidSlipBanana(slipPos);
+
+    public void MakePlayerKidSlipBanana(SceneObject slipPos) => Slip("BananaSlip", slipPos);
 
     public void MakePlayerKidSlip(SceneObject slipPos) => Slip("WaterSlip", slipPos);
 
@@ -34,9 +38,19 @@ public class PlayerKidReactions : Component
         Hub.playerController.lockMoveInput = false;
     }
 
+    public void ActiveWaterSplash() => waterSplashfx.Flash();
+
+    public void DeactiveWaterSplash() => waterSplashfx.Switch(false);
+
+    public void SetWaterCoverStatus(int isToON)
+    {
+        if (isToON is 0 or 1)
+            waterCovering.Switch(isToON == 1);
+    }
+
     public void PlaySlipSound() => kidAudioSource.Play(slipSound);
 
     public void PlayDizzySound() => kidAudioSource.Play(dizzySound);
 
-    public void PlayFallSound() => Board.PlayAudioClip(Board.hitSound);
+    public void PlayFallSound() => Board.PlayAudioClip(Board.kidWaterSplashSound);
 }

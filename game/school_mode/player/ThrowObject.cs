@@ -41,8 +41,12 @@ public partial class ThrowObject : Component
     /// <summary>Metres a second, for an item of the usual weight.</summary>
     public float Force => HeldGun?.Speed ?? (Hub.isBossModeStart ? 12 : throwForce);
 
+    /// <summary>How it would leave his hand just now.</summary>
+    public Vector3 Launch => Lobbed(throwPoint.Forward, throwAngle, throwPoint.Up) * Force;
+
     public void SetThrowablePrefab(PickableItemNew item)
     {
+        isFiring = false;
         pickableItemNew = item;
         throwablePrefab = item.Thing;
         currentPickable = item.itemType == PickableTypes.Tutorial ? PickableTypes.Burger : item.itemType;
@@ -80,6 +84,7 @@ public partial class ThrowObject : Component
 
     void EmptyHand()
     {
+        isFiring = false;
         DeActivateHandObject();
         SetPickableToNull();
         Ui.ThrowBtn(false);
@@ -132,7 +137,7 @@ public partial class ThrowObject : Component
     {
         body.IsFixed = false;
         body.Velocity = default;
-        body.Push(Lobbed(throwPoint.Forward, throwAngle, throwPoint.Up) * Force, PushKind.Impulse);
+        body.Push(Launch, PushKind.Impulse);
         body.Spin = pickableItemNew!.fliesTipped == 0 ? throwPoint.Right * 9 : default;
         if (body.Get<DustbinThrow>() is { } bin)
         {
@@ -148,7 +153,7 @@ public partial class ThrowObject : Component
 
     protected override void OnLateFrame()
     {
-        Get<RumbleyardScripts.DrawProjection>()?.Projection(IsHolding && Ui.throwBtn.ActiveInScene);
+        Get<ThrowArc>()!.Projection(IsHolding && !isFiring && Ui.hud.ActiveInScene && !IsFilming);
         if (!IsHolding)
             return;
         throwPoint.Position = Position + Vector3.Transform(new(0.18f, 1, 0.05f), Turn.Yaw(Hub.playerCam.Angles.Y));

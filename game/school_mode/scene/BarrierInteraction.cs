@@ -10,4 +10,8 @@ public class BarrierInteraction : Component
         Board.PlayLockedDoorSound();
         Toast.current?.Show("The area is locked", 0.75f);
     }
+
+    /// <summary>Jolts the player's view.</summary>
+    public void Shake(float duration, float magnitude) =>
+        Tween.ShakePosition(Hub.playerCam, new(magnitude, magnitude, 0), new() { Time = duration, Local = true });
 }

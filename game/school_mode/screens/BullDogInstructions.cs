@@ -12,30 +12,37 @@ public class BullDogInstructions : Component
     [Required]
     public SceneObject ChatBubbleParent = null!;
 
+    /// <summary>The bubble that points at the store, where a screen has one.</summary>
+    public SceneObject? ChatBubbleParentStore;
+
     [Required]
     public Label text = null!;
 
     protected override void OnWake() => instance = this;
 
-    public void ShowInstruction(string says) => Grow(says).Wait(4).Scale(Vector3.Zero, 1, Ease.InCubic).AtEnd(Gone);
+    public void ShowInstruction(string says) => Tell(ChatBubbleParent, says);
 
-    public void ShowInstructionIndefinetly(string says) => Grow(says);
+    public void ShowInstructionStore(string says) => Tell(ChatBubbleParentStore!, says);
 
-    public void HideInstruction() => Bubble().Scale(Vector3.Zero, 1, Ease.OutCubic).AtEnd(Gone);
+    public void ShowInstructionIndefinetly(string says) => Grow(ChatBubbleParent, says);
 
-    RunningTween Grow(string says)
+    public void HideInstruction() =>
+        Anew(ChatBubbleParent).Scale(Vector3.Zero, 1, Ease.OutCubic).AtEnd(() => ChatBubbleParent.Active = false);
+
+    void Tell(SceneObject bubble, string says) =>
+        Grow(bubble, says).Wait(4).Scale(Vector3.Zero, 1, Ease.InCubic).AtEnd(() => bubble.Active = false);
+
+    RunningTween Grow(SceneObject bubble, string says)
     {
         text.Text = says;
-        ChatBubbleParent.LocalScale = default;
-        ChatBubbleParent.Active = true;
-        return Bubble().Wait(1).Scale(Vector3.One, 1, Ease.OutBack);
+        bubble.LocalScale = default;
+        bubble.Active = true;
+        return Anew(bubble).Wait(1).Scale(Vector3.One, 1, Ease.OutBack);
     }
 
-    RunningTween Bubble()
+    static RunningTween Anew(SceneObject bubble)
     {
-        Tween.Stop(ChatBubbleParent);
-        return Tween.On(ChatBubbleParent);
+        Tween.Stop(bubble);
+        return Tween.On(bubble);
     }
-
-    void Gone() => ChatBubbleParent.Active = false;
 }

@@ -1,7 +1,7 @@
 using badStundent;
 
 /// <summary>The school's sound board. It lasts from one school scene to the next, and ends with the first scene that is none.</summary>
-public class SoundManagerdivAdizedi : Component
+public class SoundManagerdivAdizedi : PropSoundBoard
 {
     // csharpier-ignore
     public enum Sound { Success, Fail, ChaseFootSteps }
@@ -15,19 +15,17 @@ public class SoundManagerdivAdizedi : Component
     [Required]
     public AudioSource kidDialogueAudioSource = null!,
         bgAudioSource = null!,
-        genericAudioSource = null!,
         teacherHitAudioSrc = null!,
         screamAudioSource = null!,
         DiscoMusicAudioSource = null!,
         CatScratchSource = null!,
-        BreakSoundrAudioSource = null!,
-        doorAudioSource = null!;
+        BreakSoundrAudioSource = null!;
 
     // csharpier-ignore
     public AudioClip? slapSound, hitSound, throwSound, completeTask, buttonClick, kidCalculatorScream, ketchupHitSound, dameVorlaAngrySound,
         dameVorlaAngrySound1, beehiveKidSound, kidDiscoSound, plungerHitSound, kidAngrySound, kidCrySound, kidRunSound, kidWaterSplashSound,
         metalHitSodaCan, vendingMachineCanThrow, fallSound, teacherStateChangefx, kidChaosScream, electricGunSfx, electricImpactSfx, shrinkGunSfx,
-        winSound, failSound, chaseFootSteps, doorAudioClip, lockedDoorAudioClip, pickSound;
+        winSound, failSound, chaseFootSteps, pickSound, groundfloorAmbientSound;
 
     public AudioClip[] kidDialogues = [];
 
@@ -77,7 +75,7 @@ public class SoundManagerdivAdizedi : Component
             _ => chaseFootSteps,
         };
 
-    public void PlayUISound(AudioClip? clip) => kidDialogueAudioSource.Play(clip);
+    public void PlayUISound(AudioClip? clip) => kidDialogueAudioSource.Play(clip, kidDialogueAudioSource.Loop);
 
     public void Click() => genericAudioSource.PlayOnce(buttonClick);
 
@@ -95,7 +93,11 @@ public class SoundManagerdivAdizedi : Component
 
     public void PLayBreakSound() => BreakSoundrAudioSource.Play();
 
-    public void PlayDoorSound() => doorAudioSource.Play(doorAudioClip);
+    public void StartGame() => bgAudioSource.Play();
 
-    public void PlayLockedDoorSound() => doorAudioSource.Play(lockedDoorAudioClip);
+    public void ChangeSound() => PlayUISound(groundfloorAmbientSound);
+
+    public void SetAudioSourceLoop(bool loops) => kidDialogueAudioSource.Loop = loops;
+
+    public void StopAudio() => kidDialogueAudioSource.Stop();
 }

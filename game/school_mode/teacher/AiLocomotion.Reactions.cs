@@ -143,6 +143,8 @@ public partial class AiLocomotion
 
     public void PlayDameVorlaIronHitReaction() => Suffer("IronHit");
 
+    public void PlayHitAnimation() => Suffer("Hit");
+
     public void Scratched() => Suffer("CatScratch");
 
     public void DameVorlaReactionFromAi()
@@ -156,6 +158,8 @@ public partial class AiLocomotion
         if (!Suffer("Electrocute"))
             return;
         electrocutedParticle.Switch(true);
+        Board.ToggleBackground(false);
+        PlayDiscoDance();
         PlayTeacherAudio(electrocuteSfx);
     }
 

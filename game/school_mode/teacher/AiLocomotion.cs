@@ -134,23 +134,35 @@ public partial class AiLocomotion : Component
 
     void GetRandomWaypoint()
     {
+        int drawn;
+        do drawn = Chance.Between(0, wayPointsData.Count);
+        while (drawn == nextLocation && wayPointsData.Count > 1);
+        HeadFor(drawn);
+    }
+
+    void HeadFor(int waypoint, bool waits = true)
+    {
         isReached = isFirstTimeMoved = false;
         TeacherState = TeacherState.Walk;
         if (IsDistracted || wayPointsData.Count == 0)
             return;
         NavAgent.TurnsWithPath = true;
         currentLocation = nextLocation;
-        do nextLocation = Chance.Between(0, wayPointsData.Count);
-        while (nextLocation == currentLocation && wayPointsData.Count > 1);
+        nextLocation = waypoint >= 0 && waypoint < wayPointsData.Count ? waypoint : 0;
         if (hitByAbility)
             return;
         animator.Act("Movement");
         NavAgent.ClearPath();
-        this.After(wayPointsData[nextLocation].waitTime, SetOff);
+        this.After(waits ? wayPointsData[nextLocation].waitTime : 0, SetOff);
     }
 
     void SetOff()
     {
+        if (!NavAgent.Enabled)
+        {
+            Log.Error("NavAgent is disabled.");
+            return;
+        }
         NavAgent.Destination = wayPointsData[nextLocation].Position;
         NavAgent.IsStopped = false;
         isFirstTimeMoved = true;

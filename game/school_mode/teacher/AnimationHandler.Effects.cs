@@ -21,10 +21,9 @@ public partial class AnimationHandler
     public AudioClip? EatSound, BlastSound, BurgerScreamSound, BurgerSniffingSound, BurgerDrumSound, BurgerHitSound, BurgerFireSound;
     public AudioClip? IronHitSound, AfterIronHitSound, slipSound, fallSound, dizzySound, fartSound, fartFallSound;
     public AudioClip? ScreamSound, slapScreamSound, longScreamSound, screamDameVorla, bunnySound, cowGirlSound, TikTokGrannySound;
+    public AudioClip? CakeHitSound, CakeDizzyAudio, CakeLickAudio, WinkEyeSound, AfterCakeHitSound, SuspenseSound, AfterLickSound;
     // csharpier-ignore-end
 
-    /// <summary>The hit, her dizziness, a lick, a wink, afterwards, suspense, after the lick.</summary>
-    public AudioClip[] cakeSounds = [];
     public AudioClip[] gibberishSounds = [];
 
     readonly Dictionary<Model, Material?> unburnt = [];
@@ -133,7 +132,7 @@ public partial class AnimationHandler
 
     public void DisableEffect() => BombEffect.Switch(false);
 
-    public void EnableTeacherSlapTrigger() => She.teacherSlapTrigger.Switch(true);
+    public void EnableTeacherSlapTrigger() => Show(She.teacherSlapTrigger);
 
     public void ActiveChair() => She.chair.Switch(true);
 
@@ -315,8 +314,9 @@ public partial class AnimationHandler
 
     public void CakeSound(int i)
     {
-        if (i >= 0 && i < cakeSounds.Length)
-            Board.PlayAudioClip(cakeSounds[i]);
+        AudioClip?[] sounds = [CakeHitSound, CakeDizzyAudio, CakeLickAudio, WinkEyeSound, AfterCakeHitSound, SuspenseSound, AfterLickSound];
+        if (sounds.ElementAtOrDefault(i) is { } sound)
+            Board.PlayAudioClip(sound);
     }
 
     public void PlayIronHitSound(int i) =>

@@ -70,7 +70,8 @@ public partial class AnimationHandler : Component
     {
         if (Hub.slapByAI)
         {
-            She.fieldOfView.EndOfAIAnimation();
+            // He dangles as long as the player would.
+            She.fieldOfView.Later(nameof(FieldOfView.EndOfAIAnimation), 2);
             return;
         }
         Hub.playerController.lockMoveInput = true;

@@ -26,6 +26,10 @@ public partial class FieldOfView : Component
     bool IsChasing =>
         locomotion is { IsPranked: true, isRandomRunning: false, TeacherState: TeacherState.ChasePropSound } && !PlayerIsInCollider;
 
+    /// <summary>The level direction of an angle, measured from the north or from where she looks.</summary>
+    public Vector3 DirFromAngle(float angleInDegrees, bool angleIsGlobal) =>
+        Vector3.Transform(Vector3.UnitZ, Turn.Yaw(angleInDegrees + (angleIsGlobal ? 0 : Object.Angles.Y)));
+
     protected override void ContactBegan(Collider other)
     {
         if (other.Tag == PlayerTag && IsChasing && !Hub.slapByAI && !IsFilming)
@@ -33,8 +37,10 @@ public partial class FieldOfView : Component
             PlayerIsInCollider = true;
             PlayerCaughtScenerio();
         }
-        else if (other.Tag == BullyTag && IsChasing && Hub.kidPos.Exists())
+        else if (other.Tag == BullyTag && IsChasing && !IsFilming && !Hub.isFoodFight)
         {
+            // Who leads her past the bully is off the hook.
+            Hub.kidPos = other.Object;
             aIIsInCollider = Hub.slapByAI = true;
             AICaughtScenerio();
         }
@@ -109,20 +115,16 @@ public partial class FieldOfView : Component
     {
         var isPlayer = !Hub.slapByAI;
         if (isPlayer)
-        {
             Ui.lookRegion.Active = Ui.canvas.Active = false;
-            Hub.player.InChildren<Animator>()!.Act("Caught");
-        }
+        (isPlayer ? Hub.player : Hub.kidPos!).InChildren<Animator>()!.Act("Caught");
         yield return Wait.Seconds(1);
 
         locomotion.kidInsideHand = (isPlayer ? locomotion.kidInsideHandPrefab : locomotion.kidAIInsideHandPrefab)!.Clone(
             locomotion.dameVorlaRightHand
         );
         if (isPlayer)
-        {
             Hub.ToggleCam(false);
-            Ui.EnableFailCamera();
-        }
+        Ui.EnableFailCamera();
         (isPlayer ? Hub.playerControllerTP : Hub.kidPos!).Active = false;
         locomotion.animator.Trigger("HeldKid");
         locomotion.PlayCatchSound();
@@ -145,11 +147,13 @@ public partial class FieldOfView : Component
 
     public void EndOfAIAnimation()
     {
-        Hub.slapByAI = false;
+        Hub.slapByAI = aIIsInCollider = false;
+        Ui.DisableFailCamera();
         locomotion.kidInsideHand?.Destroy();
         locomotion.AfterChaseEndingScenerio();
         Hub.kidPos!.Active = true;
         Hub.kidPos.InChildren<KidHitReaction>()?.RestartKidAI();
+        Hub.kidPos.InChildren<BullyHitReaction>()?.IsLetGo();
     }
 
     public void ShowRevivePanel()

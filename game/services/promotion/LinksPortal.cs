@@ -1,10 +1,10 @@
 /// <summary>Four buttons that lead to the game's pages elsewhere.</summary>
 public class LinksPortal : Component
 {
-    public string YouTube = "youtube",
-        Tiktok = "tiktok",
-        Discord = "discord",
-        Facebook = "facebook";
+    public string YouTube = "films",
+        Tiktok = "clips",
+        Discord = "club",
+        Facebook = "fans";
 
     public void FacebookLinkOpen() => Open("Facebook", Facebook);
 

@@ -47,7 +47,7 @@ public partial class AnimationEvents
 
     public void ExplosionEffect()
     {
-        Show(burntHair, true);
+        burntHair.Switch(true);
         Speak(explosionAudio);
         ElectricBombBlast();
     }
@@ -80,7 +80,7 @@ public partial class AnimationEvents
 
     public void ShowCakeOnFace()
     {
-        Show(cakeSplattersOnFace, true);
+        cakeSplattersOnFace.Switch(true);
         if (cakeOnFace_Material != null)
             cakeOnFace_Material.PictureOffset = new(0, Chance.Between(-0.5f, 0.5f));
         SetOpacity(cakeOnFace_Material, Shown);
@@ -91,8 +91,8 @@ public partial class AnimationEvents
     IEnumerator<Wait> VanishCake()
     {
         yield return Wait.For(Run(FadeOut(cakeOnFace_Material)));
-        Show(cakeSplattersOnFace, false);
-        Show(cakeOnBody, false);
+        cakeSplattersOnFace.Switch(false);
+        cakeOnBody.Switch(false);
     }
 
     static IEnumerator<Wait> FadeOut(Material? overlay)
@@ -113,13 +113,13 @@ public partial class AnimationEvents
             overlay.Numbers["_Opacity"] = value;
     }
 
-    public void ShowCakeOnBody() => Show(cakeOnBody, true);
+    public void ShowCakeOnBody() => cakeOnBody.Switch(true);
 
-    public void vanishCakeOnBody() => Show(cakeOnBody, false);
+    public void vanishCakeOnBody() => cakeOnBody.Switch(false);
 
     // -- steam, burps, swollen fingers
 
-    public void SteamFromEars() => Show(steamFromEars, true);
+    public void SteamFromEars() => steamFromEars.Switch(true);
 
     public void StartStompEffect()
     {
@@ -132,7 +132,7 @@ public partial class AnimationEvents
     public void EndStompEffect()
     {
         MakeNormalEyes();
-        Show(steamFromEars, false);
+        steamFromEars.Switch(false);
     }
 
     public void ShowBurpEffect(int i)
@@ -184,12 +184,12 @@ public partial class AnimationEvents
         if (!IsSingle)
             return;
         SleepingParticle = World.WithTag("SleepingBubbles");
-        Show(SleepingParticle, false);
+        SleepingParticle.Switch(false);
     }
 
-    public void EnableMyJacket() => Show(myJacket, true);
+    public void EnableMyJacket() => myJacket.Switch(true);
 
-    public void EnableMyPurpleJacket() => Show(myJacket, true);
+    public void EnableMyPurpleJacket() => myJacket.Switch(true);
 
     public void EnableMyJacketAfterDelay() => Later(nameof(EnableMyPurpleJacket), 5);
 }

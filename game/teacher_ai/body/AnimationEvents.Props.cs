@@ -7,10 +7,10 @@ public partial class AnimationEvents
         if (!GlassInHand.Exists())
             return;
         GlassInHand.Active = true;
-        Show(GlassOnTable, false);
+        GlassOnTable.Switch(false);
     }
 
-    public void DisableGlass() => Show(GlassInHand, false);
+    public void DisableGlass() => GlassInHand.Switch(false);
 
     public void EnableWater()
     {
@@ -21,8 +21,8 @@ public partial class AnimationEvents
 
     public void EnableMouseTrap()
     {
-        Show(MouseTrap, true);
-        Show(World.WithName("Mouse_Trap_OnTable"), false);
+        MouseTrap.Switch(true);
+        World.WithName("Mouse_Trap_OnTable").Switch(false);
     }
 
     public void EnableDustingCloth() => ShowCloth(true);
@@ -32,7 +32,7 @@ public partial class AnimationEvents
     void ShowCloth(bool on)
     {
         if (Constant.currentEpisode == 1)
-            Show(DustingCloth, on);
+            DustingCloth.Switch(on);
     }
 
     public void AddMaskAfterHavingTea() => Get<Animator>()?.Set("CupInHand", true);

@@ -82,10 +82,10 @@ public partial class AnimationEvents
     {
         if (IsSingle && Hub?.playerCam?.Get<Camera>() is { } eye)
             eye.Far = 1;
-        Show(FailCamera, true);
+        FailCamera.Switch(true);
     }
 
-    public void DisableCameraFail() => Show(FailCamera, false);
+    public void DisableCameraFail() => FailCamera.Switch(false);
 
     SceneObject? FailCamera => cameraForLevelFail.ElementAtOrDefault(IsSingle ? PreferenceManager.CurrentCharacterIndex : 0);
 }

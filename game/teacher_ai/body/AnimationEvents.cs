@@ -171,14 +171,8 @@ public partial class AnimationEvents : Component
 
     void PeelMask(EnemyHoldingItems peeled)
     {
-        Show(holdingItemsList[(int)EnemyHoldingItems.FaceMask], false);
-        Show(holdingItemsList[(int)peeled], true);
-    }
-
-    static void Show(SceneObject? what, bool on)
-    {
-        if (what.Exists())
-            what.Active = on;
+        holdingItemsList[(int)EnemyHoldingItems.FaceMask].Switch(false);
+        holdingItemsList[(int)peeled].Switch(true);
     }
 
     // -- animator and voice
@@ -233,6 +227,8 @@ public partial class AnimationEvents : Component
             return;
         if (neighbor.Get<Agent>() is { } agent)
             agent.Enabled = false;
+        // She may still be gliding onto the place of her task.
+        Tween.Stop(neighbor);
         neighbor.MoveTo(place.Position, place.Rotation);
     }
 

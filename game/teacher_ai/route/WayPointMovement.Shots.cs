@@ -31,6 +31,15 @@ public partial class WayPointMovement
         MoveToPlayerMethod();
     }
 
+    /// <summary>For a film: the screen is hers, and the player stands still.</summary>
+    public void TakeScreen()
+    {
+        ActionForFullScreenCinematics(isLevelEnding: true);
+        Hub!.Toggle_SecondaryCamera(false);
+        Hub.playerController!.StopPlayerMovementRotation();
+        Hub.playerController.controller3DExample!.SetFar(1, false);
+    }
+
     public void GiveScreenBack(bool showHud = true)
     {
         isCameraEnlarged = false;

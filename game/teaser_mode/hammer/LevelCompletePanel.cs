@@ -14,7 +14,7 @@ public class LevelCompletePanel : RoundEndPanel
     {
         var round = MiniGameControllers.instance!;
         for (var i = 0; i < stars.Length; i++)
-            stars[i].Active = i < round.StarsWon;
+            stars[i].Active = i <= round.starWon;
         hitsText.Text = $"{round.hits} hits in level {MiniGameControllers.Level}";
         MiniGameControllers.Level++;
     }

@@ -53,7 +53,12 @@ public class MiniGameControllers : Component, IPausesForAd
 
     public bool IsOver => isLeveleComplete || isLevelFail;
 
-    public int StarsWon => (hits >= firstStarScore ? 1 : 0) + (hits >= secondStarScore ? 1 : 0) + (hits >= thirdStarScore ? 1 : 0);
+    /// <summary>The last of the stars that are won, counted from 0.</summary>
+    public int starWon =>
+        hits >= thirdStarScore ? 2
+        : hits >= secondStarScore ? 1
+        : hits >= firstStarScore ? 0
+        : -1;
 
     protected override void OnWake()
     {
@@ -91,7 +96,7 @@ public class MiniGameControllers : Component, IPausesForAd
         hits = score;
         slider.Value = score;
         hitsText.Text = score.ToString();
-        for (var i = 0; i < StarsWon; i++)
+        for (var i = 0; i <= starWon; i++)
             stars[i].Active = true;
         if (score >= thirdStarScore)
             End(isWon: true);

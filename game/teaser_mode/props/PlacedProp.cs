@@ -23,11 +23,13 @@ public abstract class PlacedProp : PropGenericReaction
     /// <summary>Most are all in her reaction.</summary>
     protected virtual void Use()
     {
-        SayLine();
+        Protest();
         hitSource.Play();
         React();
         Later(nameof(DestroyObject), destroyTimeForFaceHit);
     }
+
+    protected virtual void Protest() => SayLine();
 }
 
 /// <summary>A burger with a fuse.</summary>
@@ -40,9 +42,14 @@ public class BombAction : PlacedProp
 /// <summary>Cockroaches, up her skirt and onto her nose.</summary>
 public class CockroachAction : PlacedProp
 {
+    [Required]
+    public AudioClip thatsNasty = null!;
+
     protected override int PropIndex => 6;
     protected override int? ListIndex => 4;
     protected override int Quiet => 20;
+
+    protected override void Protest() => Say(thatsNasty);
 }
 
 /// <summary>Rats, one of which wants to be friends.</summary>

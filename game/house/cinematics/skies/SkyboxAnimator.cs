@@ -1,6 +1,14 @@
-/// <summary>Swells, bursts and settles the sky, and turns it ever slower.</summary>
+/// <summary>The sky begins to glow, flares up and settles again, and turns ever slower.</summary>
 public class SkyboxAnimator : Component
 {
+    const string Phase = "_Formuparam";
+
+    /// How brightly the sky glows at each phase's value; between them it blends.
+    static readonly (float Value, float Glow) calm = (-60, 0),
+        big = (-10, 0.5f),
+        boom = (300, 2),
+        settled = (450, 0);
+
     public Material? skyboxMaterial;
     public float speed = 0.075f;
     public float currentTime,
@@ -15,8 +23,10 @@ public class SkyboxAnimator : Component
 
     protected override void OnWake()
     {
-        skyboxMaterial = ChangeSkybox.Sky.Material ??= new("Sky");
-        skyboxMaterial.Numbers["_Formuparam"] = -60;
+        // A copy, or the next level would begin under what this one left of the sky.
+        var sky = Get<Sky>() ?? ChangeSkybox.Sky;
+        skyboxMaterial = sky.Material = sky.Material?.Own() ?? new("Sky");
+        skyboxMaterial.Numbers[Phase] = calm.Value;
         skyboxMaterial.Numbers["_Rotation"] = rotation.Y;
     }
 
@@ -38,11 +48,11 @@ public class SkyboxAnimator : Component
     protected override void OnFrame()
     {
         if (goBig)
-            Blend(-10);
+            Blend(big.Value);
         if (goBoom)
-            Blend(300);
+            Blend(boom.Value);
         if (goSettle)
-            Blend(450);
+            Blend(settled.Value);
         if (!goRotate || skyboxMaterial is not { } sky)
             return;
         speed -= 0.1f * Math.Min(1, Time.Delta * 0.05f);
@@ -53,7 +63,13 @@ public class SkyboxAnimator : Component
     void Blend(float target)
     {
         currentTime += Time.Delta;
-        if (skyboxMaterial is { } sky)
-            sky.Numbers["_Formuparam"] = float.Lerp(sky.Number("_Formuparam"), target, Math.Clamp(currentTime / timeToAnimate, 0, 1));
+        if (skyboxMaterial is not { } sky)
+            return;
+        var value = sky.Numbers[Phase] = float.Lerp(sky.Number(Phase), target, Math.Clamp(currentTime / timeToAnimate, 0, 1));
+        var (from, to) =
+            value < big.Value ? (calm, big)
+            : value < boom.Value ? (big, boom)
+            : (boom, settled);
+        sky.Glow = float.Lerp(from.Glow, to.Glow, (value - from.Value) / (to.Value - from.Value));
     }
 }

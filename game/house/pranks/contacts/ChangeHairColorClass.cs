@@ -27,8 +27,8 @@ public class ChangeHairColorClass : Component
     public IEnumerator<Wait> Disable2ndaryCamForTime(SceneObject she)
     {
         var route = she.Get<WayPointMovement>();
-        Show(target, true);
-        Show(she.Get<NeighbourController>()?.secondaryCamera, false);
+        target.Switch(true);
+        she.Get<NeighbourController>()?.secondaryCamera.Switch(false);
         yield return Wait.Seconds(2);
         if (route?.SecondaryCamera is { } rig)
         {
@@ -45,12 +45,6 @@ public class ChangeHairColorClass : Component
         she.Get<EnemyAnimationController>()?.OnAlert();
         yield return Wait.Seconds(1.5f);
         route?.ActionForFullScreenCinematics(true);
-        Show(camForHairChangeView, true);
-    }
-
-    static void Show(SceneObject? what, bool on)
-    {
-        if (what.Exists())
-            what.Active = on;
+        camForHairChangeView.Switch(true);
     }
 }

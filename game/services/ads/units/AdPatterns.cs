@@ -4,7 +4,7 @@ using static AdReports;
 // csharpier-ignore
 static class AdPatterns
 {
-    /// <param name="slot">Its word in the lines that begin "Admob:".</param>
+    /// <param name="slot">Its word in the lines that it reports.</param>
     /// <param name="word">Its word in the lines that begin "AdEvent:".</param>
     public static AdUnitRow Interstitial(string slot, string word, string placement, AdSteps steps) => new(AdKind.Interstitial, placement)
     {

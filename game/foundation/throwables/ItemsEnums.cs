@@ -1,6 +1,4 @@
-namespace badStundent;
-
-/// <summary>What an item is, as tasks tell things apart.</summary>
+/// <summary>What an item is, as the tasks of the school and of the cat game tell things apart. The numbers are never saved.</summary>
 // csharpier-ignore
 public enum ItemsEnums
 {
@@ -57,4 +55,5 @@ public enum ItemsEnums
     Dustbin,
     Laptop,
     SlapGlove,
+    Arcade,
 }

@@ -1,0 +1,16 @@
+using Content.Gags;
+using Content.People;
+using Content.Scenes;
+using static Content.Gags.GagWords;
+using static Content.Teaser.Stagecraft;
+
+namespace Content.Bonkfest;
+
+/// <summary>A narrow window shows more above and below, not fewer holes.</summary>
+sealed class KeepsBoothInView : Component
+{
+    const float View = 32,
+        Narrowest = 1.5f;
+
+    protected override void OnFrame() => Get<Camera>()!.FieldOfView = View * MathF.Max(1, Narrowest * Screen.Height / Screen.Width);
+}

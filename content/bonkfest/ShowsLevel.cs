@@ -1,0 +1,12 @@
+using Content.Menus;
+using Content.Pictures;
+
+namespace Content.Bonkfest;
+
+sealed class ShowsLevel : Component
+{
+    [Required]
+    public Label label = null!;
+
+    protected override void OnStart() => label.Text = $"Level {MiniGameControllers.Level}";
+}

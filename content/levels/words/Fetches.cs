@@ -1,0 +1,14 @@
+using Content.Gags;
+using Gloomhall_5;
+using static Content.Gags.GagWords;
+
+namespace Content.Levels;
+
+/// <summary>Switched on, it brings a thing to where it is itself.</summary>
+sealed class Fetches : Component
+{
+    [Required]
+    public SceneObject Thing = null!;
+
+    protected override void OnEnabled() => Thing.MoveTo(Position, Rotation);
+}

@@ -1,0 +1,24 @@
+using Content.Gags;
+using Gloomhall_5;
+using static Content.Gags.GagWords;
+
+namespace Content.Levels;
+
+/// <summary>What lies in the nearest closet can't be reached before that has been opened.</summary>
+sealed class ShutIn : Component
+{
+    [Required]
+    public ItemCollection Item = null!;
+
+    ClosetDoorsOpen closet = null!;
+
+    protected override void OnStart() => closet = World.FindAll<ClosetDoorsOpen>().MinBy(c => Vector3.Distance(c.Position, Position))!;
+
+    protected override void OnFrame()
+    {
+        // A booster may have fetched it through the door.
+        var isFree = closet.isDoorOpen || Item.IsCarried;
+        Item.objectCollider!.Enabled = isFree && !Item.IsCarried;
+        Enabled = !isFree;
+    }
+}

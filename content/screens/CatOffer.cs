@@ -1,0 +1,19 @@
+using Content.Menus;
+using Content.Pictures;
+
+namespace Content.Screens;
+
+/// <summary>Tells of the cat game, and lets him try it for an ad.</summary>
+static class CatOffer
+{
+    public static Dialog Add(SceneObject sheet, Call closed)
+    {
+        var dialog = sheet.Dialog("Cat game", "Fancy being her cat?", 1160, 640, Tone.Honey, SheetLayer.Question);
+        dialog.Page.Showpiece(Snapshots.CatsFace.Sticker(), -340, -50, 380, 380);
+        dialog.Page.Text("Push her plates off the table, and let the dog take the blame.", 44, 200, 10, 640, 260).Left();
+        var entrance = CatMode.CatSplash.Entrance(dialog.Screen);
+        dialog.Page.AdButton("Try now", 330, -216, 380, 116, Key.T, Call.To(entrance, e => e.LoadCatGameplaySceneFromGamePlayPopUp()));
+        dialog.Page.Button("Later", Tone.Plum, -10, -216, 240, 100, Key.Enter, closed).OnEscape();
+        return dialog;
+    }
+}

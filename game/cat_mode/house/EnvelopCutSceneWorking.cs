@@ -1,0 +1,10 @@
+namespace Whiskrun;
+
+/// <summary>Outlines a thing from the start, so that it is not taken for a part of the room.</summary>
+public class EnvelopCutSceneWorking : Component
+{
+    [Required]
+    public Model effect = null!;
+
+    protected override void OnStart() => effect.Highlight = PickableItem.Hinted;
+}

@@ -1,0 +1,15 @@
+using static Whiskrun.InCatGame;
+
+namespace Whiskrun;
+
+/// <summary>A mark on a lesson's way, which is gone once the cat has stepped on it.</summary>
+public class TutorialStepCompletion : Component
+{
+    protected override void OnStart() => Object.Active = PrefManager.IsTutorial;
+
+    protected override void ContactBegan(Collider other)
+    {
+        if (other.Tag == PlayerTag)
+            Object.Active = false;
+    }
+}

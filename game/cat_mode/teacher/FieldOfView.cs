@@ -1,0 +1,117 @@
+using static Whiskrun.InCatGame;
+
+namespace Whiskrun;
+
+/// <summary>After a prank she comes for the cat, for a while. If it has hidden, and the dog stands among the shards, the dog gets it.</summary>
+public class FieldOfView : Component
+{
+    const float Reach = 0.85f,
+        ReachesUpTo = 1.4f,
+        ChaseStep = 0.2f,
+        KnockedOver = -41;
+
+    [Required]
+    public AiLocomotion locomotion = null!;
+
+    public List<SceneObject> spawnPostions = [];
+
+    /// <summary>On the fridge, and behind a wall, the cat is safe.</summary>
+    public bool PlayerIsInCollider
+    {
+        get
+        {
+            var way = Cat.Position - Position;
+            if (!Hub.player.Active || way.Y is < -0.5f or > ReachesUpTo || (way with { Y = 0 }).Length() > Reach)
+                return false;
+            way = Cat.Head.Position - locomotion.chest.Position;
+            return Physics.Ray(locomotion.chest.Position, way, way.Length(), Layers.Mask("Default")) == null;
+        }
+    }
+
+    /// She loses the trail a step before the box, but waits for a guilty dog to get up.
+    bool HasLostTheTrail => IsHiding && !Dog.isStun && locomotion.NavAgent.Remaining < 1.8f;
+
+    protected override void OnDisabled() => CancelAll();
+
+    // -- the chase
+
+    /// <summary>It runs on her, so that whatever she begins next ends it.</summary>
+    public IEnumerator<Wait> TeacherChaseCatOnPropHit()
+    {
+        for (var left = locomotion.chaseTime; left > 0; left -= ChaseStep)
+        {
+            locomotion.Temper = left / locomotion.chaseTime;
+            yield return Wait.Seconds(ChaseStep);
+            if (IsHiding && Dog.isStun && Dog.IsOnItsFeet)
+            {
+                locomotion.CatchDog();
+                yield break;
+            }
+            if (PlayerIsInCollider && Ui.IsPlayed)
+            {
+                PlayerCaughtScenerio();
+                yield break;
+            }
+            locomotion.ChasePlayerToCaught();
+            if (HasLostTheTrail)
+                break;
+        }
+        locomotion.AfterChaseEndingScenerio();
+    }
+
+    public void PlayerCaughtScenerio()
+    {
+        Hub.isPlayerCaught = true;
+        ConstantCat.showAppOpenAd = false;
+        Ui.TurnOffUI();
+        Cat.Watch(locomotion.face);
+        locomotion.Distracted();
+    }
+
+    // -- the blow
+
+    public void EndOfHitAnimation()
+    {
+        if (locomotion.TeacherState == TeacherState.ChaseDog)
+        {
+            Later(nameof(LevelFailed), 5.2f);
+            Dog.ApplyForcetoRagdoll();
+            ThisLevel.Count(TaskKind.BlameDog);
+            return;
+        }
+        Later(nameof(LevelFailed), 2);
+        Board.HitAudioPlay();
+        Ui.caughtOverlay.Active = true;
+        RollCat(KnockedOver, Ease.OutBounce).Do(() => Board.Play(Board.levelFail));
+    }
+
+    /// <summary>Play goes on.</summary>
+    public void LevelFailed()
+    {
+        ConstantCat.showAppOpenAd = true;
+        Hub.levelFailReason = LevelFailCase.CaughtByTeacher;
+        if (!Hub.isPlayerCaught)
+        {
+            locomotion.StartDameVorla();
+            return;
+        }
+        ScreenFade.instance!.FadeIn();
+        Hub.isPlayerCaught = Ui.caughtOverlay.Active = false;
+        Cat.Watch(null);
+        Cat.m_MouseLook.Pitch = 0;
+        RollCat(0, Ease.OutQuad);
+        RespawnDameVorla();
+        if (!ThisLevel.allTasksCompleted)
+            Ui.TurnOnUI();
+    }
+
+    /// <summary>As far from the cat as can be.</summary>
+    public void RespawnDameVorla()
+    {
+        locomotion.NavAgent.Warp(spawnPostions.MaxBy(place => Vector3.Distance(place.Position, Cat.Position))!.Position);
+        locomotion.StartDameVorla();
+    }
+
+    static RunningTween RollCat(float degrees, Ease ease) =>
+        Tween.On(Cat.Head).Value(Cat.m_MouseLook.Roll, degrees, roll => Cat.m_MouseLook.Roll = roll, 0.6f, ease);
+}

@@ -1,0 +1,8 @@
+/// <summary>A button of its own for one kind of item, beside the tray.</summary>
+public class MiniGameItemPickupHandler : Component
+{
+    public PickableTypes itemsToGetInHand;
+    public List<PickableItemNew> pickables = [];
+
+    public void GetItemInHand() => pickables.Find(item => item.itemType == itemsToGetInHand)?.PickItemMiniGame();
+}

@@ -1,0 +1,22 @@
+using static badStundent.InSchool;
+
+namespace badStundent;
+
+/// <summary>Something that offers the player a button while he stands in its zone or looks at it.</summary>
+public abstract class Offering : Component
+{
+    /// <summary>What the player reads beside the button.</summary>
+    public string says = "";
+
+    public virtual bool CanOffer => true;
+
+    public abstract void Offer();
+
+    public virtual void Withdraw() { }
+
+    protected override void ContactStays(Collider other)
+    {
+        if (other.Tag == PlayerTag)
+            ObjectPicker.instance?.StandsBy(this);
+    }
+}

@@ -1,0 +1,35 @@
+namespace RumbleyardScripts;
+
+/// <summary>Draws the arc of the next throw as a line, with an arrowhead where it ends.</summary>
+public class DrawProjection : ThrowArc
+{
+    [Required]
+    public Ribbon lineRenderer = null!;
+
+    public Ribbon? fullLine,
+        halfLine;
+    public int fullPoints = 200,
+        halfPoints = 80;
+    public float arrowhead = 0.5f;
+
+    public void HalfOrFullProjection(bool status)
+    {
+        lineRenderer.Points.Clear();
+        lineRenderer = status ? fullLine! : halfLine!;
+        numPoints = status ? fullPoints : halfPoints;
+    }
+
+    protected override void Draw(List<Vector3> arc)
+    {
+        var points = lineRenderer.Points;
+        points.Clear();
+        points.AddRange(arc);
+        if (arc.Count < 2)
+            return;
+        Vector3 end = arc[^1],
+            way = Vector3.Normalize(end - arc[^2]) * arrowhead;
+        points.Add(end + Vector3.Transform(way, Turn.Yaw(150)));
+        points.Add(end);
+        points.Add(end + Vector3.Transform(way, Turn.Yaw(-150)));
+    }
+}

@@ -1,0 +1,19 @@
+namespace badStundent;
+
+/// <summary>A button that begins to pulse when it has been shown for a long time.</summary>
+public class ScaleAnim : global::ScaleAnim
+{
+    float calmFor = 20;
+
+    protected override void OnEnabled()
+    {
+        if (calmFor <= 0)
+            base.OnEnabled();
+    }
+
+    protected override void OnFrame()
+    {
+        if (calmFor > 0 && (calmFor -= Time.Delta) <= 0)
+            base.OnEnabled();
+    }
+}

@@ -1,0 +1,15 @@
+/// <summary>The pause also holds her voice and the dance music.</summary>
+public class PauseScreenTeaserMode : StopsTheClock
+{
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        Sound.IsPaused = true;
+    }
+
+    protected override void OnDisabled()
+    {
+        base.OnDisabled();
+        Sound.IsPaused = false;
+    }
+}

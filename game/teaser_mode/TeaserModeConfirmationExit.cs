@@ -1,0 +1,4 @@
+public class TeaserModeConfirmationExit : StopsTheClock
+{
+    public void NoPressed() => Object.Active = false;
+}

@@ -1,0 +1,208 @@
+using Gloomhall_5;
+using JoyStickNew;
+using static ItemName;
+
+namespace Tests;
+
+/// <summary>Operations that are there for a level's events to call, and that none of our levels calls.</summary>
+public class EventKitTests : KitTests
+{
+    [Theory, MemberData(nameof(OfTheHud)), MemberData(nameof(OfPeople)), MemberData(nameof(OfThingsInALevel))]
+    public void Called_in_a_level_it_does_its_work(Trial trial)
+    {
+        Pilot.Plays("Ep3Lvl5Moustache").WaitsUntil(() => Input.IsCaptured, within: 60);
+        Check(trial);
+    }
+
+    [Theory, MemberData(nameof(OfThings)), MemberData(nameof(OfCopies))]
+    public void Called_alone_it_does_its_work(Trial trial) => Check(trial);
+
+    static GameManager Hub => GameManager.Instance!;
+    static HUD Hud => Hub.mhud!;
+    static NeighbourController She => Hub.neighbourController!;
+    static PlayerController He => Hub.playerController!;
+    static DoorManual FrontDoor => Hub.doorLockManager!.allDoors[2]!;
+    static string Instruction => Hud.instructionManager!.instructionsText!.Text;
+
+    // csharpier-ignore
+    public static TheoryData<Trial> OfTheHud => new()
+    {
+        Does(() => Hub, hub => hub.ShowScreenExplosionEffect(1), _ => Hud.screenExplosionEffect!.Active, (0.9, true), (1.2, false)),
+        Does(() => Hub, hub => hub.ShowBombExplodeEffect(), _ => Hud.BombExplosionEffect!.Active, (0, true)),
+        Does(() => Hud, h => { h.playerSpeed = On(new Label()); He.controller3DExample!.originalSpeed = 2; h.ChangePlayerSpeed(0.5f); }, h => h.playerSpeed!.Text, (0, "PlayerSpeed: 2.50")),
+        Does(() => Hud, h => h.ShowForwardTutorialScreen(), h => h.forwardJoystickTutorial!.ActiveInScene, (0, true)),
+        Does(() => Hud, h => { Time.Scale = 0; h.hideStunGunTutorial(); }, h => (Time.Scale, h.RunTutorial!.ActiveInScene), (0, (1f, true))),
+        Does(() => Hud, h => h.OnPressWithCondition(), h => h.PauseScreen!.Active, (0, true)),
+        Does(() => Hud, h => { h.ToggleHudItems(false); h.OnPressWithCondition(); }, h => h.PauseScreen!.Active, (0, false)),
+        Does(() => Hud, h => h.ShowInstructionInstant("At once", InstructionMode.INSTRUCTION_MESSAGE), _ => Instruction, (0, "At once")),
+        Does(() => DoorButtons(level: 2), h => h.showDoorOpenButton(FrontDoor), DoorLesson, (0, (true, false, 1f))),
+        Does(() => DoorButtons(level: 1), h => h.showDoorOpenButton(FrontDoor), DoorLesson, (0, (true, true, 0f))),
+        Does(() => DoorButtons(level: 1), h => { h.showDoorOpenButton(FrontDoor); h.DoorOpenPressed(); },
+            h => (DoorLesson(h), FrontDoor.isOpen, PreferenceManager.getDoorUnlockTutorial()), (0, ((object)(false, false, 1f), true, 1))),
+        Does(() => DoorButtons(level: 2), h => { h.showDoorCloseButton(FrontDoor); h.hideDoorButton(FrontDoor); h.DoorOpenPressed(); },
+            h => (h.doorCloseButton!.Active, FrontDoor.isOpen), (0, (false, false))),
+        Does(() => FootstepsGuideManager.instance!, guide => guide.StopEnemyAi(true, 0.3f, false), _ => (She.NavAgent!.IsStopped, She.NavAgent.Speed), (0, (true, 0.3f))),
+        Does(() => On(new PlayerCheck { TutorialPanel = Thing(false) }), c => c.ShowTutorialPanel(), c => (c.TutorialPanel!.Active, Time.Scale), (0, (true, 0f))),
+        Row(() => On(new HintUpdateUtility { hintToUpdate = 2, waitBeforeHintUpdation = 1 }), _ => Instruction == "Hide", (0.9, false), (4, true)),
+        Does(() => On(new EnvironmentInteractable { hintIndex = 2 }), c => c.OnInteraction(), _ => Instruction, (3, "Hide")),
+        Does(() => On(new ContextsQueue { contextEntities = [new() { ContextIndex = 2, backLogDependencyHints = [1] }] }),
+            _ => On(new EnvironmentInteractable { hintIndex = 2 }).OnInteraction(), c => (c.IsInstructionInCache(2), Instruction), (3, (true, "Find her lipstick"))),
+        Row(() => On(new Radar { radarBG_A = new(1, 0, 0), radarBG_B = new(0, 0, 1) }), Rings, (0.2, "black red blue red blue")),
+    };
+
+    // csharpier-ignore
+    public static TheoryData<Trial> OfPeople => new()
+    {
+        Does(() => She, she => { she.Alert(He.Object, true); she.CheckIfPlayerEscapeTheRange(); }, she => (she.isAlert, she.target == null), (0, (false, true))),
+        Does(() => She.animationController!, c => c.VandalizeEnemyRun(), _ => She.NavAgent!.Speed, (0, 2.5)),
+        Does(() => He, he => he.SimpleLevelFail(), _ => SceneNames.LevelCompleteFail.IsActive(), (2, false), (4, true)),
+        Does(() => Hub.inventoryManager!, pockets => { pockets.inventoryItems[1] = Hammer(); pockets.ResortInventory(); },
+            _ => (Hud.inventoryTrayButtons[0]!.IsUsable, Hud.inventoryTrayButtons[1]!.IsUsable), (0, (true, false))),
+        Does(() => On(new PudrickAnimationController { bodyMaterial = On(new SkinnedModel()), headMaterial = On(new SkinnedModel()), bodyChoclateMaterial = new("Chocolate") }),
+            c => c.ChangeBodyMaterialToChoclate(), c => (c.bodyMaterial!.Material!.Name, c.headMaterial!.Material!.Name), (0, ("Chocolate", "Chocolate"))),
+        Row(() => On(new PlayerModelController { followObject = Thing(), LeftShoulderBone = Thing(), RightShoulderBone = Thing() }),
+            c => V(c.LeftShoulderBone!.LocalAngles.Y, c.RightShoulderBone!.LocalAngles.Y, 0), (0.1, V(30, 330, 0))),
+        Row(() => Under(Thing(at: She.Position), new LookAtTargetUpdated { CinematicCamera = Thing() }, Zone(size: 4)), c => c.CinematicCamera!.Active, (0.3, true), (0.8, false)),
+    };
+
+    // csharpier-ignore
+    public static TheoryData<Trial> OfThingsInALevel => new()
+    {
+        Does(Hammer, c => { Hub.inventoryManager!.AddToInventory(c, false); c.AbruptItemDeActivation(); }, _ => Hub.inventoryManager!.IsItemInInventory(HAMMER), (0.1, false)),
+        Does(() => Resources.Clone($"ItemsToSpawn/{BEAR_TRAP}")!.Get<TrapPlacement>()!, c => { c.CanDamage = false; c.ApplyObjectOnPoint(V(8, 0, 30), 0.4f, default, false); },
+            c => (c.CanDamage, c.DameVorlaDetection!.Active), (0.5, (false, false)), (1.2, (true, true))),
+        Does(() => On(new DependancyBasedItemCollection { dependencyObject = new() { changePlayerState = PlayerState.LIZZARDBITTEN } }), c => c.CheckStateForItem(out _), _ => He.IsDown, (0.1, true)),
+        Does(() => On(new DependencyBasedItemCollectionExtended { objectsToEnableOnDependencyMet = [Thing(false)], timeForObjectsToEnableOnDependencyMet = [1] }),
+            c => c.OnDependencyMet(), c => c.objectsToEnableOnDependencyMet[0]!.Active, (0.9, false), (1.2, true)),
+        Does(() => Under(Thing(at: He.Position), new DetectionScript()), _ => ClicksOn(Constant.TAG.COLLECTABLE), _ => SceneNames.LevelCompleteFail.IsActive(), (0.2, false), (4, true)),
+        Does(() => Under(Thing(at: He.Position), new DetectionScript()), _ => ClicksOn("locker"), c => c.locked, (0.2, true)),
+        Row(() => Under(Thing(at: He.Position), new DoorLiver { interactionBtn = Thing(false) }, Zone(size: 4)), c => c.interactionBtn!.Active, (0.2, true)),
+        Row(() => Under(Thing(at: He.Position), new LightInteraction { interactionBtn = Thing(false) }, Zone(size: 4)), c => c.interactionBtn!.Active, (0.2, true)),
+        Does(() => Under(Thing(at: She.Position), new CarScript(), Zone(size: 4)), _ => { }, c => (She.Object.Active, c.move), (1, (false, true)), (20.5, (true, false))),
+    };
+
+    // csharpier-ignore
+    public static TheoryData<Trial> OfThings => new()
+    {
+        Does(() => On(new ItemCollection { isPerishable = true, perishedMesh = Thing(false) }), c => c.DropItem(false),
+            c => (c.perishedMesh!.Active, c.Object.IsDestroyed), (0.9, (false, false)), (1.2, (true, false)), (3.2, (true, true))),
+        Does(() => On(new ObjectsCap()), c => c.ApplyObjectOnPoint(V(1, 2, 3), 0.4f, default, false), c => c.Position, (3, V(1, 2.04, 3))),
+        Does(() => On(new FixedPointItem(), new SphereCollider()), c => c.RigidbodyHandlingForPlacement(), c => c.rb != null, (0.2, true), (2.3, false)),
+        Does(() => On(new LevelBasedItemCollection { DisableAfterApply = true, DisableTime = 1 }), c => c.AnimateObject(), c => c.Object.Active, (0.9, true), (1.2, false)),
+        Does(() => On(new EnvironmentInteractable { interactableItemsToDisable = [On(new ItemPlacer())], interactableObjectsDisableTime = [1] }),
+            c => c.OnInteraction(), c => c.interactableItemsToDisable[0]!.isInteractable, (0.9, true), (1.2, false)),
+        Does(() => On(new ActionBasedItemPlacer { DisableSelfAppearance = true, selfMeshes = [On(new Model())], dependencyObjects = [new() { primaryDependencyItem = SALT, secondaryDependencyItems = NONE }] }),
+            c => c.ApplyItem(On(new ItemCollection { itemName = SALT }), null, false), c => c.selfMeshes[0]!.Enabled, (0, false)),
+        Does(Boards, c => { c.CheckPlankCount(); c.CheckPlankCount(); }, c => c.Get<Collider>()!.Enabled, (0, false)),
+        Does(Boards, c => { c.CheckPlankCount(); c.CheckPlankCount(); c.CheckPlankCount(); }, c => c.Get<Collider>()!.Enabled, (0, true)),
+        Does(Cage, c => { c.InterActDoor(); Pass(2.2f); c.InterActDoor(); }, c => c.doorPivot!.Angles.Y, (0, 90), (2.2, 0)),
+        Does(Cage, c => c.InterActDoorRemoteCall(), c => c.doorPivot!.Angles.Y, (2.2, 90)),
+        Does(() => On(new DetectionScript { doorObject = On(new OpenDoor { RightDoor = Thing() }).Object }), c => { c.OpenDoor(); Pass(1.2f); c.CloseDoor(); },
+            c => c.doorObject!.Get<OpenDoor>()!.RightDoor!.Forward, (0, V(1, 0, 0)), (1.2, V(0, 0, 1))),
+        Does(() => On(new TestHud { filledImage = On(new Image()) }), c => c.ImageFilling(), c => c.filledImage!.FillAmount, (1, 0.7), (3.5, 0)),
+        Does(() => On(new LabObjects()), c => { Thing(false).SetParent(c.Object); c.EnableCamera(); }, c => c.Object.Child(0).Active, (3.9, true), (4.2, false)),
+        Does(() => On(new RedirectPointsManager { redirectPoints = [new() { redirectPoint = Thing(false).Add<RedirectToMe>(), waitTime = 1 }] }),
+            c => { c.ShowRedirectPoint(0); c.StopRedirectPoint(0); }, c => c.redirectPoints[0].redirectPoint!.Object.Active, (1.5, false)),
+        Does(() => On(new PositionRandomizer { Enabled = false }), c => { for (var x = 0; x < 8; x++) Thing(at: V(x, 0, 0)).SetParent(c.Object); c.Enabled = true; },
+            c => c.Object.Children.Select(each => each.Position.X).ToList() is var now ? (now.Distinct().Count(), now.SequenceEqual(now.Order())) : default, (0, (8, false))),
+        Does(() => On(new EnvironmentManager { gameSeasons = [Repainted()] }), c => c.AlterEnvironment(GameSeasonType.Dusty, false), _ => World.Find<Model>()!.Material!.Name, (0, "Dust")),
+        Row(() => On(Lines()), c => c.bgAudioSource!.Volume > 0.4f, (0.9, true), (2, false), (4, true)),
+        Does(() => On(Lines()), c => { c.PlayPrankSoundsOnEvents(0); c.stopSoundOnLevelEnd(); }, c => (c.audioSource!.IsPlaying, c.bgAudioSource!.Volume), (2, (false, 0.5f))),
+    };
+
+    /// A level's unseen copy touches its twin of the house, which takes over what is set here.
+    // csharpier-ignore
+    public static TheoryData<Trial> OfCopies => new()
+    {
+        Takes<ItemCollection>(copy => copy.reusabilityCount = 3, c => c.reusabilityCount == 3),
+        Takes<AutomaticTargetCollectors>(copy => copy.isNormalObject = true, c => c.isNormalObject),
+        Takes<DependencyBasedItemCollectionExtended>(copy => copy.objectsToEnableOnDependencyMet = [Thing()], c => c.objectsToEnableOnDependencyMet.Count == 1),
+        Takes<LevelBasedItemPlacer>(copy => copy.restricteditems = [SALT], c => c.restricteditems is [SALT]),
+        Takes<ActionBasedItemPlacer>(copy => copy.DisableSelfAppearance = true, c => c.DisableSelfAppearance),
+        Takes<NotificationBasedItemPlacer>(copy => copy.desiredPlacersForNotification = [SOFA], c => c.desiredPlacersForNotification is [SOFA]),
+        Takes<FixedItemsInteractable>(copy => copy.EnabledObject = Thing(), c => c.EnabledObject != null),
+        Takes<InteractableDoor>(copy => copy.objectsToEnableOnClose = [Thing()], c => c.objectsToEnableOnClose.Count == 1),
+        Takes<DependencyBasedEnvironmentInteractable>(copy => copy.objectsToDisableOnDependencyMet = [Thing()], c => c.objectsToDisableOnDependencyMet.Count == 1),
+    };
+
+    static Trial Does<T>(Func<T> whom, Action<T> calls, Func<T, object?> read, params (double At, object? Is)[] readings) =>
+        Row(() => Then(whom(), calls), read, readings);
+
+    static Trial Takes<T>(Action<T> sets, Func<T, bool> hasIt)
+        where T : InteractableItem, new() =>
+        Does(
+            () => On(new T { itemName = TABLE }, new BoxCollider()),
+            _ => sets(On(new T { itemName = TABLE, isLevelObject = true }, Zone(), new Body { IsFixed = true })),
+            twin => (hasIt(twin), World.FindAll<T>().Count),
+            (0, (false, 2)),
+            (0.2, (true, 1))
+        );
+
+    static HUD DoorButtons(int level)
+    {
+        Constant.CurrLevel = level;
+        Hud.doorOpenButton = Thing(false);
+        Hud.doorCloseButton = Thing(false);
+        Thing(false, name: "Hand").SetParent(Hud.doorOpenButton);
+        return Hud;
+    }
+
+    static object DoorLesson(HUD hud) => (hud.doorOpenButton!.Active, hud.doorOpenButton.Child(0).Active, Time.Scale);
+
+    /// From a corner of the radar to its middle.
+    static object Rings(Radar radar)
+    {
+        var (side, pixels) = (radar.radarWidth, radar.Rdr_Texture!.Pixels);
+        int[] places = [0, .. new[] { 1, 3, 5, 7 }.Select(sixteenths => side / 2 * side + side * sixteenths / 16)];
+        return string.Join(
+            ' ',
+            places.Select(at =>
+                pixels[at * 4] > 128 ? "red"
+                : pixels[at * 4 + 2] > 128 ? "blue"
+                : "black"
+            )
+        );
+    }
+
+    static LevelBasedItemCollection Hammer() => Under(Thing(at: He.Position), new LevelBasedItemCollection { itemName = HAMMER });
+
+    static void ClicksOn(string tag)
+    {
+        Thing(at: Hub.playerCam!.Position + Hub.playerCam.Forward * 2, tag: tag).Add<BoxCollider>();
+        Pass(0.1f);
+        Input.Feed(InputKind.PointerDown);
+    }
+
+    static PlankManager Boards() => On(new PlankManager(), new BoxCollider { Enabled = false });
+
+    static CageDoorInteraction Cage() => On(new CageDoorInteraction { doorPivot = Thing(), doorOpeningValue = V(0, 90, 0) });
+
+    static GameSeason Repainted()
+    {
+        Resources.Register("Seasons/Dust", () => new Material("Dust"));
+        var wall = new MaterialInstance { meshRenderer = On(new Model { Materials = [new("Paint")] }) };
+        return new()
+        {
+            gameSeason = GameSeasonType.Dusty,
+            materials = [new() { MaterialToRetrieveFromResources = "Seasons\\Dust", objectsToAssignSpecificMaterial = [wall] }],
+        };
+    }
+
+    /// One line of two seconds, after one second; the music makes room for it.
+    static PrankSound Lines() =>
+        new()
+        {
+            clipsData =
+            [
+                new()
+                {
+                    clip = Silence(2),
+                    delay = 1,
+                    lowerBGMusic = true,
+                },
+            ],
+            loopDialoguesSounds = false,
+            audioSource = On(new AudioSource()),
+            bgAudioSource = On(new AudioSource { Volume = 0.5f }),
+        };
+}
