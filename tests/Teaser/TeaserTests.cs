@@ -47,6 +47,17 @@ public class TeaserTests
         Assert.DoesNotContain("Time is up!", pilot.LearnsToTease().Waits(70f).Reads);
     }
 
+    [Fact]
+    public void He_may_leave_in_the_very_step_of_a_brush_stroke()
+    {
+        for (var step = 24; step <= 33; step++)
+        {
+            var pilot = Teases().Presses("Paint").Waits(step * Time.RealDelta);
+            Teaser.ReturnToMainMenu();
+            pilot.Waits(0.5f);
+        }
+    }
+
     [Theory]
     [InlineData("Face", 1, 35, "PunchOnFace", false)]
     [InlineData("Face", 7, 5, "PunchOnFace", false)]
