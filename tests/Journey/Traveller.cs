@@ -14,7 +14,8 @@ sealed class Traveller
     public List<int> Downloaded { get; } = [];
 
     static LocalInventory Wallet => Economy.Wallet;
-    static (int Coins, int Stars, int Drinks) Purse => (Wallet.currentCoins, Wallet.currentStars, Wallet.GetItemCount(ItemName.ENERGY_DRINK));
+    static (int Coins, int Stars, int Drinks) Purse =>
+        (Wallet.currentCoins, Wallet.currentStars, Wallet.GetItemCount(ItemName.ENERGY_DRINK));
 
     // -- starting and stopping
 

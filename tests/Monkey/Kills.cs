@@ -29,7 +29,11 @@ sealed class Kills
 
     public static int Run(string[] words)
     {
-        if (words is not [var firstText, var roundsText] || !int.TryParse(firstText, out var first) || !int.TryParse(roundsText, out var rounds))
+        if (
+            words is not [var firstText, var roundsText]
+            || !int.TryParse(firstText, out var first)
+            || !int.TryParse(roundsText, out var rounds)
+        )
             return Program.Refuse(Help);
 
         var kills = new Kills();

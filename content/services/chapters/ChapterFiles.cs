@@ -56,7 +56,10 @@ public static class ChapterFiles
     static string StampOf(string store)
     {
         var files = Downloaded.Select(chapter => PathOf(chapter, store)).Where(File.Exists);
-        return string.Join('\n', [Preparation.Program, .. files.Select(file => Convert.ToHexString(SHA256.HashData(File.ReadAllBytes(file))))]);
+        return string.Join(
+            '\n',
+            [Preparation.Program, .. files.Select(file => Convert.ToHexString(SHA256.HashData(File.ReadAllBytes(file))))]
+        );
     }
 
     static string PathOf(Chapter chapter, string store) => Path.Combine(store, new DLCHandler().PathOf(Record(chapter)));
