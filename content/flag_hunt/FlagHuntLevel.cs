@@ -33,6 +33,7 @@ static class FlagHuntLevel
         SceneObject[][] flags = [.. Places.Select(places => places.Select(Flag).ToArray())];
         var level = Level(
             "Level1",
+            // Unused: a hunt begins where the player is made, beside his base.
             playerAt: Start.BackGarden,
             herDay: [TaskName.LookIntoMirror1, TaskName.WatchPortrait1],
             steps: [new("Collect flags", "every room"), new("Bring them to the base", "the hall")],

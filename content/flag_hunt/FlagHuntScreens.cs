@@ -29,7 +29,10 @@ static class FlagHuntScreens
                 dangerTickClip = Clip("danger_tick"),
             }
         );
-        rules.Add(new LessonStart { onBegin = new(Call.To(hub.levelTimer, t => t.StartTimer())) });
+        // Her first walk is to where he stands; a newcomer who tries his power-ups there would be caught at once.
+        var warning = Lessons.Card(hud.HUDITems!, "She has heard you and is coming down. Get out of the hall!", 0, 270);
+        warning.Add(new DisableAfterTime { disableTime = 6 });
+        rules.Add(new LessonStart { onBegin = new(Call.To(hub.levelTimer, t => t.StartTimer()), Call.Switch(warning, true)) });
         rules.Add(new BadgeManager { allBadges = FlagHuntLooks.Badges, badgePopupPrefab = NewBadge(sheet, hud) });
         FlagHuntLevel.Base(hub).SetParent(rules);
 
@@ -146,7 +149,7 @@ static class FlagHuntScreens
             choice.powerUpUnlockImage.Add(new Sunburst { Tone = Tone.Sky, TakesPointer = false });
             card.Object.Show("Picture", data.icon, 0, 84, 220, 220);
             card.Object.Text(data.displayName, 40, 0, -84, 280, 56);
-            choice.powerupCount = card.Object.Badge("", Tone.Plum, -104, 196, 92, 58);
+            choice.powerupCount = card.Object.Badge("", Tone.Cream, -104, 196, 92, 58);
             card.Object.Sign(
                 "More " + data.displayName,
                 "plus",

@@ -99,11 +99,15 @@ static class TraceLooks
                 Emit(Floating(star, color ?? "FFF3B0", rate: 4, speed: 0.02f, life: 0.5f, across: 0.09f, area: 0.03f));
                 break;
             case Trace.Stars:
-                Orbit(StarRing, 220, 12);
+                // Each turns against its ring, and so never shows its edge to who sees the face.
+                var ring = Spinning(new SceneObject("Ring").Tipped(12), 220);
+                for (var i = 0; i < 5; i++)
+                    ring.With(Spinning(GagWords.On(0, 0, 0, i * 72).Ahead(0.28 * size).Facing(0).Put(Solid(Star)), -220));
+                whole.With(ring);
                 break;
             case Trace.Bees:
-                Orbit(Swarm, 330, 18);
-                Orbit(Swarm, -250, -24);
+                Spinning(Solid(Swarm).Tipped(18), 330);
+                Spinning(Solid(Swarm).Tipped(-24), -250);
                 break;
             case Trace.Foam:
                 Solid(FoamHeap);
@@ -180,8 +184,8 @@ static class TraceLooks
             return solid;
         }
 
-        void Orbit(Action<MeshBuilder> shape, float degreesASecond, float tilt) =>
-            Solid(shape).Tipped(tilt).Add(new Rotate { rotateAngle = Vector3.UnitY, speed = degreesASecond });
+        static SceneObject Spinning(SceneObject thing, float degreesASecond) =>
+            thing.Add(new Rotate { rotateAngle = Vector3.UnitY, speed = degreesASecond }).Object;
     }
 
     // -- kinds of specks
@@ -334,7 +338,7 @@ static class TraceLooks
 
     // -- their shapes
 
-    static void StarRing(MeshBuilder m)
+    static void Star(MeshBuilder m)
     {
         m.Use(Surfaces.Satin, Palette.Sun);
         var outline = Enumerable
@@ -345,9 +349,7 @@ static class TraceLooks
                     : default
             )
             .ToArray();
-        for (var i = 0; i < 5; i++)
-            using (m.At(0, 0, 0, yaw: i * 72))
-                m.Plate(outline, 0.27, 0.29, 0.004, hasBack: true);
+        m.Plate(outline, -0.012, 0.012, 0.004, hasBack: true);
     }
 
     static void Swarm(MeshBuilder m)
@@ -408,33 +410,6 @@ static class TraceLooks
         m.Puff(-0.085, 0.06, 0.095, 0.06, 0.08, 0.05, 2, 3);
         m.Puff(0.02, 0.27, 0.105, 0.11, 0.05, 0.04, 2, 3);
         m.Ball(0, 0.122, 0.232, 0.05);
-    }
-
-    public static void Pulp(MeshBuilder m) => Splat(m, Palette.Tomato, "4F8A34", 0.035);
-
-    public static void Yolk(MeshBuilder m) => Splat(m, Palette.Ivory, "FFB81F", 0.085);
-
-    /// <summary>On a brow, and running down it.</summary>
-    static void Splat(MeshBuilder m, Color rim, Color middle, double across)
-    {
-        m.Use(Surfaces.Gloss, rim);
-        m.Puff(0, 0, 0, 0.17, 0.13, 0.07, 2, 4);
-        for (var i = 0; i < 7; i++)
-        {
-            var (sin, cos) = Math.SinCos(i * 0.9);
-            m.Puff(
-                sin * 0.085,
-                cos * 0.07 - (cos < 0 ? 0.03 : 0),
-                0.008 - Math.Abs(sin) * 0.022,
-                0.045,
-                cos < 0 ? 0.12 : 0.05,
-                0.035,
-                2,
-                3
-            );
-        }
-        m.Use(Surfaces.Gloss, middle);
-        m.Puff(0, 0.005, 0.03, across, across, across * 0.55, 2, 3);
     }
 
     static void Pool(MeshBuilder m)

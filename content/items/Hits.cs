@@ -7,42 +7,80 @@ namespace Content.Items;
 /// <summary>What becomes of a thing that hits her: soft ones burst and stick, hard ones bounce off. Places count from her feet.</summary>
 static class Hits
 {
-    const string Her = "Neighbor/DameVorla";
+    const string Her = "Neighbor/DameVorla",
+        Icing = "FF8CC0",
+        Sponge = "A8683C";
 
     [ResourceTable]
     static IEnumerable<(string, Func<object?>)> Templates() =>
         from item in ForHer.Thrown
         from bone in new[] { Bone.Head, Bone.Chest }
         let name = $"{item} on her {bone}"
-        select ("Hits/" + name, new Func<object?>(() => Hit(item, new() { path = Her, bone = bone }).Build(name, handsBack: false).Object));
+        select ("Hits/" + name, new Func<object?>(() => Hit(item, OfHer(bone)).Build(name, handsBack: false).Object));
+
+    static Role OfHer(Bone bone) => new() { path = Her, bone = bone };
 
     static Reel Hit(ItemName item, Role where) =>
         item switch
         {
-            ItemName.TOMATO => Bursts(where, Palette.Tomato, "splat", Prop(TraceLooks.Pulp), Prop(HalfATomato)),
-            ItemName.EGG => Bursts(where, Palette.Sun, "egg_splat", Prop(TraceLooks.Yolk), Prop(FriedEgg)),
+            ItemName.TOMATO => Bursts("splat", piece: TomatoSlice, overEye: TomatoSlice, onBun: TomatoTop),
+            ItemName.EGG => Bursts("egg_splat", piece: EggShell, overEye: FriedEgg, onBun: EggShell),
             // What stays of a cake on her front, her own clips show.
-            ItemName.CAKE when where.bone == Bone.Head => Bursts(where, "F7C9D8", "splat", null, Prop(CakeHat)),
-            ItemName.CAKE => Film(1.5, Spatter(where, Trace.Splat, "F7C9D8"), Spatter(where, Trace.Crumbs, "7A4A2C")),
+            ItemName.CAKE when where.bone == Bone.Head => Crowns(where),
+            ItemName.CAKE => Film(1.5, Spatter(where, Trace.Splat, Icing), Spatter(where, Trace.Crumbs, Sponge)),
             _ => Bounces(where, Prop(item, size: 1.8).Hidden()),
         };
 
     static Cue Spatter(Role where, Trace trace, Color? color = null) =>
         Hangs(Effect(trace, default, 1, color), where, (0, where.bone == Bone.Head ? 0.34 : 0.1, 0));
 
-    /// <summary>Some of it sits on her brow for a while, and the rest on her bun, where he sees it from any side. She looks round for him.</summary>
-    static Reel Bursts(Role where, Color color, string sound, SceneObject? onBrow, SceneObject onBun) =>
-        Film(
+    /// <summary>It flies to pieces, and what goes up comes down on her bun and her glasses. She walks on, shaking her fist back at him.</summary>
+    static Reel Bursts(string sound, Action<MeshBuilder> piece, Action<MeshBuilder> overEye, Action<MeshBuilder> onBun)
+    {
+        var head = OfHer(Bone.Head);
+        SceneObject hat = Prop(onBun, size: 1.3).Hidden(),
+            left = Prop(overEye).Hidden(),
+            right = Prop(overEye).Hidden();
+        return Film(
             6,
-            At(0, Hear(sound), Spatter(where, Trace.Splat, color), Wobbles(Her, 0.2, 0.8, 4)),
-            Stays(onBun, new() { path = Her, bone = Bone.Hair }, (0, 0.215, -0.035)),
-            onBrow == null ? new() : Stays(onBrow, where, (0, 0.23, 0.125)),
+            At(0, Hear(sound), Spatter(head, Trace.Pow), Spatter(head, Trace.Crumbs, Palette.Sun), Event("Trigger", "Pelted").By(Her)),
+            At(0, [.. Enumerable.Range(0, 6).Select(i => Scatters(Prop(piece, size: 1.2).Hidden(), On(0, 0.02, 0, 30 + i * 60)))]),
             At(0.3, LooksRoundAt("CameraPivot/Eye").By(Her)),
-            At(2.8, LooksAway().By(Her))
+            ComesDown(hat, 0.7, Bone.Hair, (0, 0.27, -0.03)),
+            ComesDown(left, 1.05, Bone.Glasses, (-0.075, 0.015, 0.06)),
+            ComesDown(right, 1.2, Bone.Glasses, (0.075, 0.015, 0.06)),
+            At(2.2, Hear("squeak_shoe"), FliesOnto(right, OfHer(Bone.RightFoot), 0.6, arc: 0, spin: 200).Eased(Ease.InQuad)),
+            At(2.9, Hide(right)),
+            At(3.8, LooksAway().By(Her)),
+            At(5.4, Shrinks(hat), Shrinks(left))
         );
 
-    static Cue Stays(SceneObject mess, Role where, Spot at) =>
-        At(0, Hangs(mess.Hidden(), where, at), Pops(mess, seconds: 0.15), At(5.4, Grows(mess, 0.01, 0.4).Eased(Ease.InQuad)));
+        Cue Scatters(SceneObject bit, Spot way) =>
+            At(0, Hangs(bit, head, way.Up(0.25).Ahead(0.2)), Flies(bit, way.Ahead(1.3), 0.9, arc: 1, spin: 500), At(0.9, Hide(bit)));
+
+        Cue ComesDown(SceneObject bit, double second, Bone on, Spot at) =>
+            At(
+                0,
+                Hangs(bit, head, (at.At.X * 3, 0.4, 0)),
+                FliesOnto(bit, OfHer(on), second - 0.12, arc: 0.6, spin: 720, above: at.At.Y),
+                At(second, Hangs(bit, OfHer(on), at), Hear("splat", 0.5), Wobbles(bit, 0.3, 0.4, 6))
+            );
+    }
+
+    /// <summary>The cake swallows her bun, and its candle burns on.</summary>
+    static Reel Crowns(Role head)
+    {
+        var cake = Prop(CakeHat).Hidden();
+        return Film(
+            6.6,
+            At(0, Spatter(head, Trace.Splat, Icing), Spatter(head, Trace.Crumbs, Sponge)),
+            At(0, Hangs(cake, OfHer(Bone.Hair), (0, 0.03, -0.02)), Wobbles(cake, 0.4, 1, 4)),
+            At(3.3, Hangs(Effect(Trace.EarSteam), head, (0, 0.14, 0))),
+            At(6.1, Shrinks(cake))
+        );
+    }
+
+    static Cue Shrinks(SceneObject thing) => Grows(thing, 0.01, 0.4).Eased(Ease.InQuad);
 
     static Reel Bounces(Role where, SceneObject thing)
     {
@@ -58,52 +96,81 @@ static class Hits
             At(0.1, Flies(thing, lands, 1.1, arc: 1, spin: 720)),
             At(1.2, Hear("drop"), Flies(thing, lands.Ahead(0.2), 0.25, arc: 0.12, spin: 0)),
             where.bone == Bone.Head ? At(0.4, Hangs(Effect(Trace.Stars), where, (0, 0.4, 0))) : new(),
-            At(4.5, Grows(thing, 0.01, 0.4).Eased(Ease.InQuad))
+            At(4.5, Shrinks(thing))
         );
     }
 
-    static void HalfATomato(MeshBuilder m)
+    /// <summary>It stands upright, and shows its pips on both sides.</summary>
+    static void TomatoSlice(MeshBuilder m)
     {
-        Runs(m, "F0523A");
-        m.Use(Surfaces.Gloss, Palette.Tomato);
-        m.Puff(0, 0.08, 0, 0.26, 0.17, 0.26, 2, 5);
-        m.Use(Surfaces.Satin, "4F9A34");
-        m.Bar((0, 0.15, 0), (0.015, 0.23, 0), 0.014);
+        m.Use(Surfaces.Gloss, "E8281A");
+        m.Puff(0, 0, 0, 0.155, 0.155, 0.028, 2, 5);
         for (var i = 0; i < 5; i++)
-            using (m.At(0, 0.16, 0, yaw: i * 72))
-                m.Puff(0, 0, 0.05, 0.04, 0.02, 0.12, 2, 2);
+            using (m.Tipped(0, 0, 0, roll: i * 72))
+            {
+                m.Use(Surfaces.Gloss, "FF9A4A");
+                m.Puff(0, 0.04, 0, 0.038, 0.046, 0.036, 2, 2);
+                m.Use(Surfaces.Satin, "FFF0A0");
+                m.Puff(0, 0.042, 0, 0.014, 0.022, 0.044, 2, 2);
+            }
+    }
+
+    static void TomatoTop(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, "E8281A");
+        m.Lathe(0, -0.03, 0, [(0, 0), (0.11, 0), (0.115, 0.04), (0.085, 0.1), (0, 0.11)]);
+        m.Use(Surfaces.Satin, "4F9A34");
+        m.Bar((0, 0.07, 0), (0.02, 0.17, 0), 0.014);
+        for (var i = 0; i < 5; i++)
+            using (m.Tipped(0, 0.085, 0, pitch: -15, yaw: i * 72))
+                m.Puff(0, 0, 0.055, 0.04, 0.02, 0.13, 2, 2);
     }
 
     static void FriedEgg(MeshBuilder m)
     {
-        Runs(m, "FFFDF4");
+        m.Use(Surfaces.Gloss, "FFFDF4");
+        m.Puff(0, 0, 0, 0.16, 0.15, 0.025, 2, 4);
+        m.Puff(0.02, -0.06, 0, 0.06, 0.11, 0.022, 2, 3);
         m.Use(Surfaces.Gloss, "FFB81F");
-        m.Puff(0, 0.08, 0, 0.19, 0.15, 0.19, 2, 5);
+        m.Puff(0, 0.005, 0, 0.08, 0.08, 0.06, 2, 4);
     }
 
+    static void EggShell(MeshBuilder m)
+    {
+        m.Use(Surfaces.Satin, "FFF4E0");
+        m.Lathe(0, 0, 0, [(0, 0.02), (0.07, 0), (0.062, 0.05), (0.035, 0.09), (0, 0.1)]);
+        for (var i = 0; i < 7; i++)
+            using (m.At(0, 0, 0, yaw: i * 360 / 7.0))
+                m.Plate([(0, -0.04), (0.032, 0.005), (-0.032, 0.005)], 0.06, 0.066, 0.001, hasBack: true);
+    }
+
+    /// <summary>Two tiers, knocked askew, with the icing running down.</summary>
     static void CakeHat(MeshBuilder m)
     {
-        Runs(m, "FF5FA8");
-        using (m.Tipped(0, 0.04, 0, roll: 14))
-        {
-            m.Use(Surfaces.Satin, "7A4A2C");
-            m.Lathe(0, 0, 0, [(0, 0), (0.22, 0), (0.21, 0.1)]);
-            m.Use(Surfaces.Gloss, "F7A9C4");
-            m.Lathe(0, 0.09, 0, [(0.21, 0), (0.23, 0.03), (0.2, 0.08), (0, 0.09)]);
-            m.Use(Surfaces.Satin, "7CCBF5");
-            m.Bar((0, 0.17, 0), (0, 0.3, 0), 0.016);
-            m.Use(Surfaces.Gloss, Palette.Sun);
-            m.Puff(0, 0.34, 0, 0.04, 0.08, 0.04, 2, 3);
-        }
-    }
+        Tier(0.23, 0, roll: 7);
+        Tier(0.175, 0.15, roll: -5);
+        m.Use(Surfaces.Satin, "7CCBF5");
+        m.Bar((0, 0.3, 0), (0.03, 0.46, 0), 0.018);
+        m.Use(Surfaces.Glow, Palette.Sun);
+        m.Puff(0.03, 0.5, 0, 0.045, 0.09, 0.045, 2, 3);
 
-    /// <summary>Over the top of her bun, and down its sides.</summary>
-    static void Runs(MeshBuilder m, Color color)
-    {
-        m.Use(Surfaces.Gloss, color);
-        m.Puff(0, 0, 0, 0.33, 0.16, 0.32, 2, 5);
-        for (var i = 0; i < 9; i++)
-            using (m.At(0, 0, 0, yaw: i * 40))
-                m.Puff(0, -0.06 - i % 3 * 0.02, 0.135, 0.12, 0.2 + i % 3 * 0.05, 0.07, 2, 3);
+        void Tier(double radius, double height, double roll)
+        {
+            using var askew = m.Tipped(0, height, 0, roll: roll);
+            m.Use(Surfaces.Satin, Palette.Ivory);
+            m.Lathe(0, 0, 0, [(0, 0), (radius, 0), (radius + 0.012, 0.015), (radius, 0.035)]);
+            m.Use(Surfaces.Satin, Sponge);
+            m.Lathe(0, 0.03, 0, [(radius, 0), (radius, 0.09)]);
+            m.Use(Surfaces.Gloss, Icing);
+            m.Lathe(0, 0.11, 0, [(radius, 0), (radius + 0.015, 0.025), (radius - 0.02, 0.055), (0, 0.06)]);
+            for (var i = 0; i < 10; i++)
+                using (m.At(0, 0, 0, yaw: i * 36))
+                {
+                    m.Use(Surfaces.Gloss, Icing);
+                    m.Puff(0, 0.1 - i % 3 * 0.012, radius, 0.05, 0.07 + i % 3 * 0.03, 0.03, 2, 2);
+                    m.Use(Surfaces.Gloss, i % 2 == 0 ? Palette.Tomato : Palette.Ivory);
+                    m.Ball(0, 0.175, radius - 0.02, 0.05, 2);
+                }
+        }
     }
 }

@@ -41,9 +41,10 @@ static partial class MatchScreens
 
         var searching = search.searching = screen.Whole("Searching");
         searching.Show("Dial", Round.Disc, 0, 60, 240, 240);
-        searching.Show("Spinner", Round.Arc, 0, 60, 300, 300).Object.Add(new Rotate { rotateAngle = -Vector3.UnitZ, speed = 200 });
-        searching.Child("Spinner")!.Get<Image>()!.Fill = FillKind.Round;
-        searching.Child("Spinner")!.Get<Image>()!.FillAmount = 0.3f;
+        var spinner = searching.Show("Spinner", Round.Arc, 0, 60, 300, 300);
+        spinner.Fill = FillKind.Round;
+        spinner.FillAmount = 0.3f;
+        spinner.Object.Add(new Rotate { rotateAngle = -Vector3.UnitZ, speed = 200 });
         search.mtimerText = searching.Text("0", 110, 0, 64, 200, 140);
         search.MessageText = searching.Strip("Message", 0, -300, 1000, 90).Text("", 40, 0, 0, 940, 80);
         connection.errorText = searching.Word("", Tone.Tomato, 34, 0, -218, 900, 50);

@@ -102,7 +102,7 @@ static partial class MatchScreens
             Call.To(answer, a => a.RematchAccept())
         );
 
-        var none = Notice(sheet, "No answer", "Your opponent won't play another match.");
+        var none = Notice(sheet, "Not this time", "Your opponent won't play another match.");
         screens.ResponsePopup = none.Screen;
         var row = none.Page.Row("Ways", 0, -120, gap: 50);
         var told = none.Screen.Add<ReplayPopUp>();

@@ -114,8 +114,8 @@ static partial class MatchScreens
             new MultiplayerStartTutorial
             {
                 Tutorialtext = card.Text("Hold this one to run", 34, 0, 0, 390, 64),
-                Hand = Arrow(150 - Pitch),
-                Hand2 = Arrow(150),
+                Hand = Finger(150 - Pitch),
+                Hand2 = Finger(150),
             }
         );
         hint.Get<MultiplayerStartTutorial>()!.Hand2.Active = false;
@@ -130,7 +130,7 @@ static partial class MatchScreens
             return button.Object;
         }
 
-        SceneObject Arrow(float x) => hint.Show("Arrow", Signs.Of("down", Tone.Honey), x, -104, 110, 110).Object;
+        SceneObject Finger(float x) => hint.Show("Finger", HudStickers.Finger, x + 8, -104, 120, 120).Object;
 
         static void Passing(SceneObject card, float seconds)
         {

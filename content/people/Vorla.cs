@@ -7,6 +7,9 @@ static class Vorla
 {
     const double Face = 1.725; // everything on the head is measured from here
 
+    /// High enough to show her stockings: without them her boots seem to belong to nobody.
+    const double Hem = 0.36;
+
     /// <summary>The height of the middle of her face.</summary>
     public const double FaceHeight = Face;
 
@@ -17,10 +20,10 @@ static class Vorla
     public static readonly SkirtCage Skirt = new(
         HipHeight: 0.91f,
         KneeHeight: 0.48f,
-        HemHeight: 0.275f,
-        KneeWidth: 0.228f,
-        HemWidth: 0.315f,
-        LegWidth: 0.08f,
+        HemHeight: (float)Hem,
+        KneeWidth: 0.245f,
+        HemWidth: 0.31f,
+        LegWidth: 0.1f,
         Depth: 0.88f
     );
 
@@ -58,7 +61,7 @@ static class Vorla
         cream: fbf0dc
         red: da4a3a
         brass: e9b04a
-        stocking: f1b23a, fbeed6
+        stocking: f0a21e, fbeed6
         pencil1: f2b632
         pencil2: 3f9a94
         wood: f3d9b0
@@ -68,7 +71,7 @@ static class Vorla
         boot: 4a2a40
         hair: 563149 22, 4a2940 2, 5d3650 16, 4a2940 2, 563149 16, 4a2940 2, 5d3650 15, e4d8e6 5, 5d3650 2, e4d8e6 1, 4a2940 2, 563149 12, 4a2940 2, 5d3650 16, 4a2940 2, 563149 20
         bun: 563149 7, 5d3650 6, 4a2940 1, e9e0ea 3, 4a2940 1, 563149 3
-        lining: d9c2cc
+        lining: 6b3558
         """
     );
 
@@ -82,7 +85,7 @@ static class Vorla
         "stocking: f6d3b8",
         "skirt: " + string.Concat(Enumerable.Repeat("3d7fc4 6, ffffff 6, ", 5)) + "3d7fc4 6",
         "boot: 3d7fc4",
-        "lining: ffffff"
+        "lining: 2c5c94"
     );
 
     public static readonly Material Bathing = BathingDress.Cloth;
@@ -418,14 +421,14 @@ static class Vorla
                 0.078
                 + 0.1 * Smooth(0, 0.36, t)
                 + 0.01 * t
-                + 0.135 * Math.Pow(t, 3.6)
+                + 0.125 * Math.Pow(t, 3.4)
                 + (0.001 + 0.011 * t) * Math.Cos(u * Math.Tau * 10)
                 - inside;
-            return V(Math.Sin(u * Math.Tau) * radius, Mix(1.02, 0.275, t), Math.Cos(u * Math.Tau) * radius * 0.88);
+            return V(Math.Sin(u * Math.Tau) * radius, Mix(1.02, Hem, t), Math.Cos(u * Math.Tau) * radius * 0.88);
         }
 
         body.AddCloth(
-            Dyes.Stripes("skirt", at => (1.02 - at.Y) / 0.745 * 0.98),
+            Dyes.Stripes("skirt", at => (1.02 - at.Y) / (1.02 - Hem) * 0.98),
             m => m.Sheet(40, 9, (u, t) => Bell(u, t), closed: true, flipped: true),
             Skirt.BonesAt
         );
@@ -443,7 +446,7 @@ static class Vorla
                     (u, t) =>
                     {
                         var at = Bell(u, Mix(0.93, 1, t), 0.03 - 0.006 * t - 0.005 * Math.Cos(u * Math.Tau * 20) * t);
-                        return at with { Y = (float)Mix(0.315, 0.247, t) };
+                        return at with { Y = (float)(Hem + Mix(0.04, -0.022, t)) };
                     },
                     closed: true,
                     flipped: true
@@ -461,13 +464,13 @@ static class Vorla
         body.Add(
             new Clay(0.01)
                 .On(Bone.LeftThigh + side)
-                .Cone(knee + V(0, 0.16, 0), knee, 0.048, 0.04)
+                .Cone(knee + V(0, 0.16, 0), knee, 0.052, 0.045)
                 .On(Bone.LeftShin + side)
-                .Cone(knee, calf, 0.039, 0.041)
-                .Cone(calf, ankle, 0.041, 0.026),
-            Dyes.Stripes("stocking", at => at.Y / 0.07),
+                .Cone(knee, calf, 0.044, 0.048)
+                .Cone(calf, ankle, 0.048, 0.029),
+            Dyes.Stripes("stocking", at => at.Y / 0.09),
             0.013,
-            180,
+            220,
             softness: 0.03
         );
         body.Add(

@@ -99,6 +99,10 @@ public sealed class Animator : Component, IPlaysClips, IPosesFigure
             BlendIn = blendIn,
         };
         Enter(player, guest, held: false);
+        // A passing gesture of another layer would hide it.
+        foreach (var above in layers.AsSpan(1))
+            if (above is { MustEnd: true, Choice: not null })
+                Enter(above, above.Choice, held: false);
     }
 
     /// <summary>Goes back to what the parameters ask for.</summary>

@@ -134,19 +134,21 @@ public static class Channels
         ["head"] = ["neck", "head"],
         ["still"] = ["air", "turn", "grip"],
         ["face"] = ["brow", "lid", "gaze", "pupil", "eye", "mouth", "mouthmore", "jaw", "tongue"],
+        ["trunk"] = ["spine", "chest", "headsquash", "hair", "glasses"],
     };
 
-    /// <summary>Which numbers belong to a part; "all" means every one.</summary>
+    /// <summary>Which numbers belong to a part, or to several with commas between them; "all" means every one.</summary>
     internal static bool[] Mask(string part)
     {
         var mask = new bool[Count];
-        if (part == "all")
-            Array.Fill(mask, true);
-        else if (parts.TryGetValue(part, out var names))
-            foreach (var (start, count) in names.SelectMany(Named))
-                Array.Fill(mask, true, start, count);
-        else
-            throw new FormatException($"There is no part \"{part}\" of a body; known are all, {string.Join(", ", parts.Keys)}");
+        foreach (var each in part.Split(','))
+            if (each == "all")
+                Array.Fill(mask, true);
+            else if (parts.TryGetValue(each, out var names))
+                foreach (var (start, count) in names.SelectMany(Named))
+                    Array.Fill(mask, true, start, count);
+            else
+                throw new FormatException($"There is no part \"{each}\" of a body; known are all, {string.Join(", ", parts.Keys)}");
         return mask;
     }
 }

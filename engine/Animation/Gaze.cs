@@ -26,9 +26,14 @@ sealed class Gaze
         // Straight behind, it stays with the shoulder that it has chosen.
         if (MathF.Abs(aside) > Farthest && aside * twist < 0)
             aside += 360 * MathF.Sign(twist);
-        twist = float.Lerp(twist, overShoulder ? Math.Clamp(aside * 0.5f, -90, 90) : 0, MathF.Min(1, 2 * seconds / Seconds));
-        pose[Channels.Spine + 1] += twist / 2;
-        pose[Channels.Chest + 1] += twist / 2;
+        twist = float.Lerp(twist, overShoulder ? aside : 0, MathF.Min(1, 2 * seconds / Seconds));
+        // Who sits or lies has only the trunk to turn.
+        var onFeet = Math.Clamp(1 + pose[Channels.Hip + 1] * 2.5f - pose[Channels.Air], 0, 1);
+        var whole = twist * 0.55f * onFeet;
+        pose[Channels.Turn] += whole;
+        pose[Channels.Spine + 1] += (twist - whole) * 0.3f;
+        pose[Channels.Chest + 1] += (twist - whole) * 0.3f;
+        aside -= whole;
 
         var watches = target != null && (overShoulder || MathF.Abs(aside) < Farthest);
         share = Math.Clamp(share + (watches ? seconds : -seconds) / Seconds, 0, 1);

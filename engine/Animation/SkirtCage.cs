@@ -25,9 +25,6 @@ public sealed record SkirtCage(
         .Select(i => new Vector3(MathF.Sin(i * MathF.Tau / Points), 0, MathF.Cos(i * MathF.Tau / Points)))
         .ToArray();
 
-    /// Cloth runs straight from one point to the next, so that a leg between them needs more room.
-    const float Corner = 1.09f;
-
     /// The width towards one point, for a width of 1.
     float Round(int point) => (outward[point] * new Vector3(1, 0, Depth)).Length();
 
@@ -78,57 +75,41 @@ public sealed record SkirtCage(
     {
         Vector3 leftKnee = joints.At(Bone.LeftShin),
             rightKnee = joints.At(Bone.RightShin);
-        Vector3 leftFoot = joints.At(Bone.LeftFoot),
-            rightFoot = joints.At(Bone.RightFoot);
+        Vector3 leftShin = Vector3.Normalize(joints.At(Bone.LeftFoot) - leftKnee),
+            rightShin = Vector3.Normalize(joints.At(Bone.RightFoot) - rightKnee);
         var hips = joints.TurnOf(Bone.Hips);
         var down = Vector3.Transform(-Vector3.UnitY, hips);
         var hip = (joints.At(Bone.LeftThigh) + joints.At(Bone.RightThigh)) / 2;
-        Span<float> widths = stackalloc float[Points];
-        widths.Fill(KneeWidth * 0.6f);
 
-        // Each ring stands across the way that the legs go on the whole.
-        var toKnees = Vector3.Normalize(Vector3.Normalize((leftKnee + rightKnee) / 2 - hip) + down * 0.2f);
-        var kneeTurn = Limb.Arc(down, toKnees) * hips;
-        var kneeRing = hip + toKnees * (HipHeight - KneeHeight);
-        Ring(joints, Bone.SkirtKnee, hip, kneeRing, kneeTurn, KneeWidth * (1 + flare * 0.2f), widths);
+        // Each ring stands across the way that the legs go on the whole; that at the knees halves their bend.
+        var toKnees = Vector3.Normalize(Vector3.Normalize((leftKnee + rightKnee) / 2 - hip) + down * 0.1f);
+        var toFeet = Vector3.Normalize(leftShin + rightShin + toKnees * 0.6f);
+        var thighs = Limb.Arc(down, toKnees) * hips;
+        var shins = Limb.Arc(toKnees, toFeet) * thighs;
+        Ring(joints, Bone.SkirtKnee, leftKnee, rightKnee, Quaternion.Slerp(thighs, shins, 0.4f), KneeWidth * (1 + flare * 0.2f));
 
-        var toFeet = (leftFoot + rightFoot - leftKnee - rightKnee) / 2;
-        toFeet = Vector3.Normalize(Vector3.Normalize(toFeet) + toKnees * 0.5f);
-        var hemTurn = Limb.Arc(toKnees, toFeet) * kneeTurn * Turn.Of(pitch, 0, roll);
-        var hemRing = kneeRing + Vector3.Transform(-Vector3.UnitY, hemTurn) * (KneeHeight - HemHeight);
-        Ring(joints, Bone.SkirtHem, kneeRing, hemRing, hemTurn, HemWidth * (1 + flare * 0.35f), widths);
+        var below = KneeHeight - HemHeight;
+        Ring(
+            joints,
+            Bone.SkirtHem,
+            leftKnee + leftShin * below,
+            rightKnee + rightShin * below,
+            shins * Turn.Of(pitch, 0, roll),
+            HemWidth * (1 + flare * 0.35f)
+        );
     }
 
-    /// <param name="above">The middle of the ring above, or of the hips.</param>
-    /// <param name="widths">How wide the ring above is at each point; gives back the same of this one.</param>
-    void Ring(Joints joints, Bone first, Vector3 above, Vector3 middle, Quaternion turn, float width, Span<float> widths)
+    /// <summary>Lays a ring round a point of each leg. Each side goes with its leg, so that a lifted shin and foot stay in sight.</summary>
+    void Ring(Joints joints, Bone first, Vector3 left, Vector3 right, Quaternion turn, float width)
     {
-        var axis = Vector3.Transform(Vector3.UnitY, turn);
+        var middle = (left + right) / 2;
         for (var i = 0; i < Points; i++)
         {
             var way = Vector3.Transform(outward[i], turn);
+            var toLeg = (right - middle) * Math.Clamp(Vector3.Dot(right - middle, way) / LegWidth, -1, 1);
             // Where the skirt lies, cloth sinks down on the legs.
-            var falls = 1 - 0.85f * MathF.Abs(way.Y);
-            widths[i] = MathF.Max(width * Round(i) * falls, MathF.Max(Leg(0, way, widths[i]), Leg(1, way, widths[i])));
-            joints.Set(first + i, middle + way * widths[i], turn);
-        }
-
-        // How wide the ring must be so that the cloth from the one above clears this leg.
-        float Leg(int side, Vector3 way, float widthAbove)
-        {
-            Vector3 knee = joints.At(Bone.LeftShin + side),
-                foot = joints.At(Bone.LeftFoot + side);
-            float from = Vector3.Dot(knee - middle, axis),
-                to = Vector3.Dot(foot - middle, axis);
-            var share = MathF.Abs(to - from) < 1e-4f ? 0 : Math.Clamp(from / (from - to), 0, 1);
-            var needed = Vector3.Dot(Vector3.Lerp(knee, foot, share) - middle, way) * Corner + LegWidth;
-
-            var height = Vector3.Dot(above - middle, axis);
-            var down = 1 - from / height;
-            if (down is <= 0.2f or >= 1)
-                return needed;
-            var atKnee = Vector3.Dot(knee - Vector3.Lerp(above, middle, down), way) * Corner + LegWidth;
-            return MathF.Max(needed, MathF.Min((atKnee - (1 - down) * widthAbove) / down, width * 2.2f));
+            var falls = width * Round(i) * (1 - 0.75f * MathF.Abs(way.Y));
+            joints.Set(first + i, middle + toLeg + way * MathF.Max(LegWidth, falls - Vector3.Dot(toLeg, way)), turn);
         }
     }
 }

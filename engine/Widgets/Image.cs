@@ -106,14 +106,13 @@ public class Image : Widget
     static void Slice(in WidgetLayer.Cut cut, Vector2 size, float filled)
     {
         const int pieces = 32;
-        var reach = size.Length();
         for (var i = 0; i < MathF.Ceiling(filled * pieces); i++)
-            cut.Triangle(size / 2, Edge(i / (float)pieces), Edge(MathF.Min((i + 1f) / pieces, filled)));
+            cut.Wedge(size / 2, Hand(i / (float)pieces), Hand(MathF.Min((i + 1f) / pieces, filled)));
 
-        Vector2 Edge(float at)
+        static Vector2 Hand(float at)
         {
             var (sin, cos) = MathF.SinCos(at * MathF.Tau);
-            return size / 2 + new Vector2(sin, -cos) * reach;
+            return new(sin, -cos);
         }
     }
 }

@@ -147,26 +147,32 @@ public static partial class WidgetLayer
         {
             if (to.X <= from.X || to.Y <= from.Y)
                 return;
-            Shape([from, new(to.X, from.Y), to, new(from.X, to.Y)], clip);
+            Shape([from, new(to.X, from.Y), to, new(from.X, to.Y)]);
         }
 
-        /// <summary>A triangle in the widget's units. It ends where the painted picture does: beside that lie others.</summary>
-        public void Triangle(Vector2 a, Vector2 b, Vector2 c)
+        /// <summary>A narrow wedge in the widget's units, from a point within out between two directions.</summary>
+        public void Wedge(Vector2 tip, Vector2 from, Vector2 to)
         {
-            var painted = clip.Inside(
-                new Area(new(sprite.On.Width, sprite.On.Height), default),
-                Matrix3x2.CreateTranslation(sprite.From) * toWindow
-            );
-            Shape([sprite.As.Apply(a), sprite.As.Apply(b), sprite.As.Apply(c)], painted);
+            var start = sprite.As.Apply(tip);
+            Shape([start, Rim(start, sprite.As.Apply(from)), Rim(start, sprite.As.Apply(to))]);
         }
 
-        void Shape(ReadOnlySpan<Vector2> points, in PixelBox within)
+        /// Where a ray leaves the painted picture: beside that lie others.
+        Vector2 Rim(Vector2 start, Vector2 way)
+        {
+            var end = sprite.From + new Vector2(sprite.On.Width, sprite.On.Height);
+            var room = new Vector2(way.X < 0 ? sprite.From.X : end.X, way.Y < 0 ? sprite.From.Y : end.Y) - start;
+            var steps = Vector2.Abs(room / way);
+            return start + way * MathF.Min(steps.X, steps.Y);
+        }
+
+        void Shape(ReadOnlySpan<Vector2> points)
         {
             Span<Batch.Corner> corners = stackalloc Batch.Corner[points.Length];
             var onPage = new Vector2(sprite.On.Left, sprite.On.Top) - sprite.From;
             for (var i = 0; i < points.Length; i++)
                 corners[i] = new(Vector2.Transform(points[i], toWindow), points[i] + onPage);
-            batch!.Add(sprite.On.Page!.Texture, corners, color, within);
+            batch!.Add(sprite.On.Page!.Texture, corners, color, clip);
         }
     }
 }

@@ -71,7 +71,7 @@ public class Viewfinder : Component
         if (isFirst)
             usualSubject = Camera.Subject;
         Camera.Subject = null;
-        Camera.FillLight = 0.8f;
+        Camera.FillLight = 1.2f;
         shot = wanted;
         body = of;
         stage = film?.Object ?? of;
@@ -181,7 +181,7 @@ public class Viewfinder : Component
         if (shot!.framing == Framing.Things)
             return;
         balls.Add(new(head.Position + head.Up * size * 0.2f, size * 0.33f, 8, of.Object));
-        balls.Add(new(head.Position - head.Up * size * 0.12f, size * 0.12f));
+        balls.Add(new(head.Position - head.Up * size * 0.18f, size * 0.16f));
         balls.Add(new(head.Position + head.Up * size * 0.76f, size * 0.27f, 2, of.Object));
         if (shot.framing >= Framing.Close)
             balls.Add(new(bones[Bone.Chest].Position, size * 0.42f, 0.7f, of.Object));

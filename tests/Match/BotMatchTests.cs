@@ -135,6 +135,29 @@ public class BotMatchTests
     }
 
     [Fact]
+    public void He_runs_three_times_as_fast_and_stays_where_he_sits()
+    {
+        var pilot = Pilot.Starts("Menu").Searches().WaitsForTheLaunch();
+        var he = Match.mControlsAdapter!;
+        var start = he.Position;
+        Assert.Equal(3, Goes(Key.LeftShift) / Goes(Key.W), tolerance: 0.5f);
+
+        var eyes = he.myCam!.Position.Y;
+        pilot.Presses(Key.C).Waits(0.5f);
+        Assert.Equal(0, Goes(Key.W), tolerance: 0.01f);
+        Assert.Equal(eyes - 0.7f, he.myCam.Position.Y, tolerance: 0.05f);
+        pilot.Presses(Key.C);
+        Assert.InRange(Goes(Key.W), 0.5f, 1.5f);
+
+        float Goes(Key key)
+        {
+            he.Position = start;
+            pilot.Holds(key, 0.5f);
+            return Vector3.Distance(start, he.Position);
+        }
+    }
+
+    [Fact]
     public void Escape_pauses_only_him_and_gives_the_controls_back()
     {
         var pilot = Pilot.Starts("Menu").Searches().WaitsForTheLaunch();

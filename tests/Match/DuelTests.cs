@@ -109,6 +109,25 @@ public class DuelTests
     }
 
     [Fact]
+    public void An_invitation_that_is_turned_down_costs_nothing_and_parts_them() => Duel.Play(TurnedDown);
+
+    static void TurnedDown(Duel duel)
+    {
+        duel.Pilot.WaitsForTheLaunch();
+        Match.mUIControllerMultiplayer.levelTime = 1;
+        duel.Pilot.Sees("Your time is up");
+        duel.Meets();
+        if (duel.IsThief)
+        {
+            duel.Pilot.Presses("Rematch").Sees("won't play another", within: 12);
+            Assert.Null(Hand.Find("Ask again"));
+        }
+        else
+            duel.Pilot.Presses("No thanks").WaitsUntil(() => !SceneNames.GamePlay_OptimizeEnv.IsActive());
+        Assert.Equal(350, Coins);
+    }
+
+    [Fact]
     public void An_invitation_that_nobody_answers_costs_nothing() => Duel.Play(Unanswered);
 
     static void Unanswered(Duel duel)

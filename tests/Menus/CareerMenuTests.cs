@@ -110,6 +110,17 @@ public class CareerMenuTests
         Assert.Equal((newest, left, newest == 2), (Newest, Economy.Wallet.currentStars, pilot.Reads.Contains("Too few stars")));
     }
 
+    [Fact]
+    public void One_ad_opens_the_special_level_and_breaks_its_egg()
+    {
+        var pilot = Pilot.InTheMenu().OpensTheCareer();
+        var special = World.FindAll<SpecialLevelScreen>(activeOnly: false).Single();
+        PreferenceManager.setLevelLockingIndexEP(special.epIndex, special.index_ - 1);
+        pilot.Presses("Room by room").WaitsForAnAd().Presses($"Open level {special.index_}").Waits(seconds: 1);
+        Assert.Equal(special.index_, PreferenceManager.getLevelLockingIndexEP(special.epIndex));
+        Assert.True(special.InChildren<EasterUIManager>()!.brokenEasterEgg.Active);
+    }
+
     [Fact, Film("career-chapter-by-ads")]
     public void Three_ads_open_a_chapter_and_break_its_egg()
     {

@@ -44,6 +44,16 @@ public class MainMenuTests
         Assert.True(MainMenu.Instance!.characterModels[1].Active);
     }
 
+    [Fact]
+    public void The_loudness_is_heard_at_once_and_kept()
+    {
+        var pilot = Pilot.InTheMenu().Presses("Settings").Waits(seconds: 0.5f);
+        pilot.Clicks(World.Find<VolumeSlider>()!.Object);
+        Assert.Equal(0.5f, Sound.Volume, tolerance: 0.05f);
+        pilot.Restarts("Menu");
+        Assert.Equal(0.5f, Sound.Volume, tolerance: 0.05f);
+    }
+
     [Fact, Film("menu-escape")]
     public void Each_escape_closes_exactly_the_top_screen()
     {

@@ -43,6 +43,37 @@ public class SparePieceTests
             pilot.WaitsUntil(() => board.continueBtn.Active, within: 3);
             Assert.Equal((2, 1), (board.Scroll_Rect.Object.ChildCount, board.CurrentPage));
         },
+        ["a story board on trial has plain pages, and can run through again"] = pilot =>
+        {
+            var board = Resources.Clone("Popups/StoryBoard")!.InChildren<Paging>()!;
+            board.isTesting = board.Auto_Replay = true;
+            pilot.Waits(seconds: 0.1f);
+            Assert.All(board.Scroll_Rect.Object.Children, page => Assert.Null(page.Get<Image>()!.Picture));
+            board.JumpToNextPage();
+            board.JumpToFirstPage();
+            Assert.Equal(0, board.CurrentPage);
+            pilot.WaitsUntil(() => board.continueBtn.Active, within: 30);
+        },
+        ["the cat's second button is free the first time"] = pilot =>
+        {
+            MainMenu.Instance!.StartWhiskrun();
+            pilot.WaitsUntil(() => SceneNames.SplashSceneCat.IsActive(), within: 1);
+            Assert.Equal("Pressed", Services.Reported.After("MainMenu:Whiskrun:"));
+        },
+        ["the Halloween offer opens two chapters"] = _ =>
+        {
+            StoreMenu.Instance!.vgp_Screen!.RewardAfterRadShown();
+            Assert.Equal(
+                [7, 12],
+                Enumerable.Range(5, 14).Where(chapter => PreferenceManager.GetEpUnlockedMethod(chapter) == ChapterLocks.ByAds)
+            );
+        },
+        ["a share of the energy is spent, and the wait for it told"] = _ =>
+        {
+            Gloomhall_5.EnergyManager.Instance!.ConsumeEnergyByPercentage(60);
+            Gloomhall_5.EnergyManager.Instance.CheckEnergy();
+            Assert.StartsWith("Remaining Duration: 3600", Log.Lines[^1]);
+        },
         ["a trap takes only one place out of her day"] = pilot =>
         {
             var trap = Placed(new TrapOverWaypoint(), new SphereCollider { IsTrigger = true }, new Body { IsFixed = true });

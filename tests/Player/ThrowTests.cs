@@ -10,6 +10,7 @@ public class ThrowTests
     [Theory, Film("Throw-{0}")]
     [InlineData("CAKE", true, true)]
     [InlineData("TOMATO", true, true)]
+    [InlineData("EGG", true, true)]
     [InlineData("SAUCE_PAN", true, true)]
     [InlineData("SALT", false, false)]
     public void What_can_hit_her_is_thrown_at_her_and_nothing_else(string item, bool isOffered, bool isGone)
@@ -26,15 +27,15 @@ public class ThrowTests
         Assert.Equal(isOffered, Hub.playerController!.interactionWithView!.IsDetected);
         if (!isOffered)
             return;
-        pilot.BeginsFilm().Presses(Key.E).Watches(seconds: 1.2f, frames: 6);
+        pilot.BeginsFilm().Presses(Key.E).Watches(seconds: 0.7f, frames: 4);
         Assert.Equal(isGone, !thing.Exists());
         // What it left on her goes by itself.
         Assert.NotNull(World.Find<Punchline>());
-        pilot.Watches(seconds: 2, frames: 3);
-        // She turns to him, but what has stopped her gives him time to run.
-        Assert.True(
-            item == "TOMATO" || !she.isAlert && !she.HoldsHim && Vector3.Dot(she.Object.Forward, Hub.player.Position - she.Position) > 1.5f
-        );
+        pilot.Waits(0.2f).Watches(seconds: 2.8f, frames: 7);
+        // She turns her face to him, but he has time to run.
+        var head = she.Object.InChildren<Figure>()!.BoneObject(nameof(Bone.Head))!;
+        Assert.InRange(Vector3.Dot(head.Forward, Vector3.Normalize(Hub.player.Position - she.Position)), 0.7f, 1);
+        Assert.False(she.isAlert || she.HoldsHim);
     }
 
     [Theory]

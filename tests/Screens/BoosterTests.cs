@@ -38,6 +38,17 @@ public class BoosterTests
         pilot.WaitsUntil(() => Hand.Find("Booster") != null, 21);
     }
 
+    [Fact]
+    public void A_level_can_be_begun_again_while_one_holds_her()
+    {
+        var pilot = Offered(isFirst: true).Presses(Key.D1).Sees("Press B").Waits(0.6f).Presses(Key.B);
+        pilot.WaitsUntil(() => !Hud.IsShown).WaitsUntil(() => Hud.IsShown).Waits(1);
+        var booster = World.Find<Booster>()!;
+        pilot.Presses(Key.Escape).Presses("Again");
+        Assert.False(booster.isBoosterEnabled);
+        pilot.WaitsUntil(() => !booster.Exists());
+    }
+
     [Fact, Film("booster-for-an-ad")]
     public void Later_ones_cost_an_ad_brew_for_a_while_and_work_once()
     {

@@ -162,12 +162,13 @@ public class FlagHuntTests
     [InlineData(false)]
     public void The_clock_stands_while_he_may_wriggle_free(bool wriggles)
     {
-        var pilot = Hunts().Waits(1);
-        Hub.neighbourController!.Alert(Hub.player!, true);
+        // She comes down to look, and he still stands at his base.
+        var pilot = Hunts().Sees("Get out of the hall");
         pilot.Sees("Caught!", 30);
         var left = Hub.levelTimer!.timeRemaining;
         pilot.Waits(2).Shows();
         Assert.Equal(left, Hub.levelTimer.timeRemaining);
+        Assert.Equal((int)Enemy_States.Attack, Hub.neighbourController!.EnemyAnimator!.Get("State"));
         if (!wriggles)
         {
             pilot.Sees("all of your flags").Waits(1).Shows().Presses("Hunt again").Sees("Start the hunt");

@@ -82,15 +82,24 @@ static class HouseholdLooks
         );
     }
 
+    /// <summary>A carton with three colours: a bare white stick is lost in a hand.</summary>
     static void Chalk(MeshBuilder m)
     {
-        ReadOnlySpan<(double X, double Yaw, Color Color)> sticks = [(0, 8, "FDFBF4"), (0.030, -16, "FDFBF4"), (-0.030, 26, "F8D0DC")];
-        foreach (var (x, yaw, color) in sticks)
-            using (m.Tipped(x, 0.010, -0.045, pitch: 90, yaw: yaw))
-            {
-                m.Use(Matt, color);
-                m.Lathe(0, 0, 0, [(0, 0), (0.009, 0.001), (0.011, 0.088), (0.007, 0.094), (0, 0.095)], 10);
-            }
+        m.Use(Matt, "2F6B4F");
+        m.Box(0, 0, 0, 0.082, 0.062, 0.032, 0.003);
+        m.Use(Matt, Sun);
+        m.Box(0, 0.02, 0, 0.084, 0.022, 0.034, 0.001);
+        ReadOnlySpan<(double X, double Length, Color Color)> sticks =
+        [
+            (-0.025, 0.1, "6CC4F5"),
+            (0, 0.118, "FDFBF4"),
+            (0.025, 0.092, "FF7FB5"),
+        ];
+        foreach (var (x, length, color) in sticks)
+        {
+            m.Use(Matt, color);
+            m.Bar((x, 0.02, 0), (x * 1.15, length, 0), 0.0105);
+        }
     }
 
     static void HairDye(MeshBuilder m)

@@ -90,6 +90,30 @@ static class PrankLooks
                 m.Tube(Curve.Ring(0, 0, 0, 0.020, 8, 0.012), 0.005, 4, closed: true);
     }
 
+    /// <summary>The same trap as a set of teeth on her boot.</summary>
+    public static void BearTrapShut(MeshBuilder m)
+    {
+        using var fromHerAnkle = m.At(0, -0.02, 0.13, yaw: 180);
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+            using (m.Tipped(0, side * 0.045, -0.1, pitch: -side * 15))
+            {
+                m.Use(Satin, "78829A");
+                m.Tube(Enumerable.Range(0, 13).Select(i => Bow(i / 12.0, 0)).ToArray(), 0.028, 7);
+                m.Use(Gloss, Ivory);
+                for (var i = side > 0 ? 1 : 2; i < 16; i += 2)
+                    m.Tube([Bow(i / 16.0, 0), Bow(i / 16.0, -side * 0.09)], 0.03, 6, swell: along => 1.05 - along);
+            }
+        m.Use(Satin, Iron);
+        m.Bar((-0.15, 0, -0.1), (0.15, 0, -0.1), 0.045);
+        m.Use(Metal, Steel);
+        for (var link = 0; link < 5; link++)
+            using (m.Tipped(0.15, -0.05 - link * 0.07, -0.1, pitch: 90, roll: link % 2 * 90))
+                m.Tube(Curve.Ring(0, 0, 0, 0.04, 8), 0.01, 5, closed: true);
+
+        static Vector3 Bow(double share, double up) =>
+            new((float)Math.Cos(share * Math.PI) * 0.12f, (float)up, (float)Math.Sin(share * Math.PI) * 0.3f);
+    }
+
     static void MouseTrap(MeshBuilder m)
     {
         m.Use(RawWood, Honey);

@@ -180,13 +180,12 @@ static class Birthday
                 Hear("splat"),
                 Shake(6),
                 Hear("spring"),
-                Burst(Trace.Splash, table.Shifted(0, 0.6, 0.2), 1.7, chocolate),
-                Burst(Trace.Crumbs, table.Up(0.8), 2.2, chocolate)
+                Burst(Trace.Splash, table.Shifted(0, 0.6, 0.2), 1, Palette.Ivory),
+                Burst(Trace.Crumbs, table.Up(0.8), 1.2, chocolate)
             ),
-            At(2.87, Burst(Trace.Splat, table.Shifted(0, 0.75, 0.3), 1.3, chocolate), Medium(tart).From(75, above: 2)),
+            At(2.87, Burst(Trace.Splat, table.Shifted(0, 0.75, 0.3), 1.1, Palette.Pink), Medium(tart).From(75, above: 2)),
             At(
                 2.95,
-                Dress(BirthdayArt.Soaked),
                 Hangs(mask, Bone.Head),
                 Hangs(bib, Bone.Chest),
                 Pops(wall),
@@ -199,7 +198,7 @@ static class Birthday
             At(
                 5.8,
                 Hide(tart),
-                Medium().From(0, above: 0).Room(0.98),
+                CloseUp(hat).From(0, above: 0).Room(0.98),
                 Hangs(horn, Bone.Head, On(0, 0.035, 0.15, 35)),
                 Grows(horn, new Vector3(1, 1, 0.3f), 0)
             ),

@@ -12,16 +12,6 @@ static class BirthdayArt
 {
     static readonly Color chocolate = "4E2E1A";
 
-    public static readonly Material Soaked = People
-        .Vorla.Dyes.With(
-            "Vorla in chocolate",
-            "wool: 6b3a1a",
-            "edge: 4a240e",
-            "cream: 8a5228",
-            "skirt: 6b3a1a 30, 70405f 46, e9b04a 2, 70405f 3, 5a2c4b 16, e9b04a 3"
-        )
-        .Cloth;
-
     static readonly Material banner = new("Banner") { Picture = Drawn.Single("happy birthday to me", 768, 128, Greeting) };
 
     public static readonly Picture Egg = Strokes.Centred(
@@ -191,6 +181,7 @@ static class BirthdayArt
     {
         m.Use(Gloss, chocolate);
         m.Puff(0, 0.3, 0.03, 0.32, 0.15, 0.29, 2.2, 4);
+        m.Use(Gloss, Pink);
         m.Puff(0, 0.45, -0.04, 0.35, 0.26, 0.34, 2.2, 4);
         // A beard of whipped cream, and the cherry on her nose.
         m.Use(Satin, Color.White);
@@ -226,6 +217,11 @@ static class BirthdayArt
         m.Puff(0, 0.11, 0.02, 0.36, 0.14, 0.22, 2.2, 4);
         for (var i = -2; i <= 2; i++)
             Drip(m, i * 0.055, 0.11, 0.125 - i * i * 0.008, 0.14 + (i + 5) * 7 % 4 * 0.05);
+        for (var i = 0; i < 9; i++)
+        {
+            m.Use(Gloss, Palette.Toys[i % 5]);
+            m.Ball(-0.12 + i * 0.03, 0.125 + i % 2 * 0.025, 0.125 - Math.Abs(i - 4) * 0.008, 0.026, 2);
+        }
         m.Use(Satin, Color.White);
         foreach (var x in (ReadOnlySpan<double>)[-0.13, 0.13])
             m.Lathe(x, 0.16, 0.02, [(0.06, 0), (0.065, 0.03), (0.035, 0.05), (0, 0.1)], 10);

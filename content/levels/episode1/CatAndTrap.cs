@@ -52,8 +52,8 @@ static class CatAndTrap
         var cat = Copy("People/Cat", On(8.05, 0, 23.4), 1.25).Hidden();
         var jaws = Group("Jaws", doorstep, Prop(Items.PrankLooks.BearTrapPlate), Prop(LeftJaw), Prop(RightJaw)).Hidden();
         jaws.LocalScale = new(1.15f);
-        var shut = Prop(Bite).Hidden();
-        Spot seat = doorstep.Shifted(-0.75, 0, 1.25),
+        var shut = Prop(Items.PrankLooks.BearTrapShut, size: 1.15).Hidden();
+        Spot seat = doorstep.Shifted(-0.75, 0, 1.6),
             caught = doorstep.Shifted(-0.1, 0, -0.32);
         return Film(
             8,
@@ -71,37 +71,21 @@ static class CatAndTrap
             At(3.15, Hear("light_switch")),
             At(3.55, Acts(jaws, "0 LeftJaw turn 0 0 0 | 0 RightJaw turn 0 0 0 | .06 LeftJaw turn 68 0 0 | .06 RightJaw turn -68 0 0")),
             At(3.6, Bang("bear_trap", 6), Burst(Trace.Pow, doorstep.Up(0.2)), Stain("ffb0a0", Stained.Face, 0.6)),
-            At(3.85, LetsGo(Bone.RightFoot), Hangs(shut, Bone.RightFoot, On(0, -0.03, 0.28, 180)), Hide(jaws)),
-            At(3.85, Wide(shut).From(50, above: -4), Says("vorla_bear_trap"), Hear("slide_whistle")),
+            At(3.85, LetsGo(Bone.RightFoot), Hangs(shut, Bone.RightFoot), Hide(jaws)),
+            At(3.85, Slides(caught.Ahead(0.5), 0.8), Wide(shut).From(58, above: 2), Says("vorla_bear_trap"), Hear("slide_whistle")),
             At(4.75, Hear("thud_body"), Shake(), Wears(Trace.Stars), Says("vorla_bear_trap_after")),
-            At(4.75, Medium().From(25, above: 0)),
-            At(5.5, Insert(shut).From(-100, above: 10).Room(1.4), Wobbles(shut, 0.1, 2.4, 3)),
-            At(6.6, Wide(shut, cat).From(62, above: 2).Room(0.9), Plays("cat_washes").By(cat), Hear("purr")),
+            At(4.75, Medium().From(25, above: 2)),
+            At(5.5, Insert(shut, cat).From(85, above: 10), Wobbles(shut, 0.1, 2.4, 3)),
+            At(
+                6.6,
+                Wide(shut, cat).From(72, above: 2).Room(0.9),
+                LooksAtCamera(),
+                Wears(Trace.Tears, 0.7),
+                Plays("cat_washes").By(cat),
+                Hear("purr")
+            ),
             At(7.3, Hear("cat_meow"))
         );
-    }
-
-    /// <summary>The same trap as a set of teeth on her boot.</summary>
-    static void Bite(MeshBuilder m)
-    {
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
-            using (m.Tipped(0, side * 0.04, -0.1, pitch: -side * 22))
-            {
-                m.Use(Surfaces.Satin, Palette.Iron);
-                m.Tube(Enumerable.Range(0, 13).Select(i => Bow(i / 12.0, 0)).ToArray(), 0.028, 7);
-                m.Use(Surfaces.Gloss, Palette.Ivory);
-                for (var i = side > 0 ? 1 : 2; i < 16; i += 2)
-                    m.Tube([Bow(i / 16.0, 0), Bow(i / 16.0, -side * 0.12)], 0.03, 6, swell: along => 1.05 - along);
-            }
-        m.Use(Surfaces.Satin, Palette.Iron);
-        m.Bar((-0.2, 0, -0.1), (0.2, 0, -0.1), 0.03);
-        m.Use(Surfaces.Metal, Palette.Steel);
-        for (var link = 0; link < 5; link++)
-            using (m.Tipped(0.2, -0.05 - link * 0.07, -0.1, pitch: 90, roll: link % 2 * 90))
-                m.Tube(Curve.Ring(0, 0, 0, 0.04, 8), 0.01, 5, closed: true);
-
-        static Vector3 Bow(double share, double up) =>
-            new((float)Math.Cos(share * Math.PI) * 0.17f, (float)up, (float)Math.Sin(share * Math.PI) * 0.3f);
     }
 
     static void LeftJaw(MeshBuilder m) => Items.PrankLooks.BearTrapJaw(m, -1);

@@ -146,7 +146,7 @@ static class FosterPictures
     static Reel TheGetaway(Hoard hoard)
     {
         SceneObject child = TheChild(On(8, 0, 38.7)),
-            photos = Prop(Photos, default, 0.9).Hidden(),
+            photos = Prop(Photos, default, 0.7).Hidden(),
             note = Prop(Note, hoard.At.Shifted(0, 1.02, 0.09)).Hidden(),
             spring = Prop(Spring, hoard.At.Shifted(0, 0.46, 0.3)).Tipped(38).Hidden(),
             cap = Prop(StockProps.DuncesCap, hoard.At.Shifted(0, 0.46, 0.3), 0.6).Hidden();
@@ -155,8 +155,8 @@ static class FosterPictures
         return Film(
             8.6,
             At(0, Show(new SceneObject("He is on stage").Hidden().Add<HidePlayer>().Object, child), Stands(before), Hear("gate")),
-            At(0, Event(nameof(DoorManual.OpenDoorManually)).By("Door45"), Hangs(photos, child, (0, 0.36, 0.3))),
-            At(0, Reaches(Bone.RightHand, photos, 0, (0.26, 0.3, -0.04)), Reaches(Bone.LeftHand, photos, 0, (-0.26, 0.3, -0.04))).By(child),
+            At(0, Event(nameof(DoorManual.OpenDoorManually)).By("Door45"), Hangs(photos, child, (0, 0.42, 0.22))),
+            At(0, Reaches(Bone.RightHand, photos, 0, (0.52, 0.2, 0.05)), Reaches(Bone.LeftHand, photos, 0, (-0.52, 0.2, 0.05))).By(child),
             At(0, Walks(On(8, 0, 40), 0.8, "pictures_run")).By(child),
             At(0, Insert(On(8, 0.8, 39.2).Around(0.9)).From(14, above: 6)),
             At(0.9, Plays("pictures_cheer").By(child), Medium(photos).From(0, above: 4).By(child), Hear("kid_laugh")),
@@ -182,7 +182,7 @@ static class FosterPictures
             ),
             At(5.2, Bang("door_slam"), Says("vorla_shout_leave"), Wears(Trace.EarSteam)),
             // Now there is such a picture of her, too.
-            At(6.9, Hear("camera"), Flash(Color.White, 0.3), Plays("pictures_snapped"), CloseUp(Bone.Hair).From(0, above: 0).Room(1.3)),
+            At(6.9, Hear("camera"), Flash(Color.White, 0.3), Plays("pictures_snapped"), CloseUp(cap).From(0, above: 0)),
             At(7.4, Says("vorla_sob"), Wears(Trace.Tears, 0.6))
         );
     }

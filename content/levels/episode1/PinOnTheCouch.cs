@@ -119,12 +119,13 @@ static class PinOnTheCouch
             7.8,
             At(0, Show(glint), Insert(cover).From(-25, above: 14).Room(1.2), Hear("hint_blink"), Says("vorla_hum_1")),
             At(0.8, Wide(cover).From(-70), Walks(seat.Seat, 0.9, "stroll")),
-            At(1.7, Turns(180, 0.35), Plays("pin_sits"), Says("vorla_yawn")),
+            At(1.7, Medium(cover).From(-40, above: 6), Turns(180, 0.35), Plays("pin_sits"), Says("vorla_yawn")),
             At(2.75, Hide(glint), Hear("thud_body", 0.6)),
-            At(2.9, CloseUp().From(12, above: 2)),
+            At(3.3, CloseUp().From(12, above: 2)),
             At(3.6, Hear("boing_small")),
             At(4.2, Wide(Chandelier, seat).From(65, above: 0), Slides(under.Up(0.3), 0.35, arc: 0.2), Bang("spring"), Says("vorla_pin")),
-            At(4.2, Hangs(cover, Bone.Hips, (0, -0.06, -0.17), pitch: -80), Hangs(pin, Bone.Hips, (0, -0.1, -0.44), pitch: 100)),
+            At(4.2, Hangs(cover, Bone.Hips, (0, -0.1, -0.15), pitch: -80), Hangs(pin, Bone.Hips, (0, -0.16, -0.5), pitch: 80)),
+            At(4.2, Grows(pin, 1.7, 0), Grows(cover, 0.8, 0)),
             At(4.2, Burst(Trace.Pow, seat.Up(0.2))),
             At(4.55, Bang("crash_dishes", 5), Burst(Trace.Sparks, under.Up(2.4)), Burst(Trace.Dust, under.Up(2.8), 0.7)),
             At(
@@ -136,7 +137,8 @@ static class PinOnTheCouch
             ),
             At(5.3, Slides(lands, 0.3).Eased(Ease.InQuad), Turns(250)),
             At(5.6, Hear("thud_body"), Shake(), Wears(Trace.Tears, 0.7), Says("vorla_sob")),
-            At(5.75, Wide(cover).From(118, above: 2))
+            At(5.75, Wide(cover).From(140, above: 2)),
+            At(6.7, Medium(cover, pin).From(120, above: 4))
         );
     }
 

@@ -211,7 +211,7 @@ static class ItchingPowder
             ),
             At(0.45, Bang("splash_big", 6), Burst(Trace.Splash, tub.Up(0.6), 1), Insert(tub.Up(0.95).Around(0.8)).From(-80, above: 10)),
             At(1.5, Show([.. new[] { 0.42, 0.2, -0.02 }.Select(ahead => (Role)Effect(Trace.Foam, tub.Shifted(0, 0.62, ahead), 0.9))])),
-            At(1.7, Hear("splash"), Burst(Trace.Splash, tub.Up(0.6), 0.7), Says("vorla_yum"), Medium().From(-56, above: 12).Room(1.3)),
+            At(1.7, Hear("splash"), Burst(Trace.Splash, tub.Up(0.6), 0.7), Says("vorla_yum"), Medium().From(-45, above: 14).Room(1.2)),
             At(
                 2.2,
                 [
@@ -221,7 +221,7 @@ static class ItchingPowder
                     ),
                 ]
             ),
-            At(3.1, CloseUp().From(-40, above: 6).Room(1.35)),
+            At(3.1, Medium().From(-22, above: 12)),
             At(2.9, LooksAtCamera(), Hear("scratch"), Says("vorla_sob"))
         );
     }

@@ -134,7 +134,7 @@ static class LittleVorla
             ),
             At(4.6, Medium(hung, sits.Ahead(0.6).Around(0.3)).From(-8, above: 6).Room(0.92), Pops(pond, 1, 2.5), Hear("shower")),
             At(6, Hear("vorla_sob"), Moves(boat, sits.Shifted(-0.6, 0.08, 0.9), 2.4), Hear("splash")),
-            At(7, Medium(boat).From(0, above: 10).Room(0.92))
+            At(7, Medium(boat).From(22, above: 14).Room(0.92))
         );
     }
 }

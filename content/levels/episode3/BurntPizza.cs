@@ -139,13 +139,13 @@ static class BurntPizza
                 4,
                 Stands(after),
                 Plays("pizza_coughs"),
-                Hangs(tray, Bone.Chest, (0, -0.12, 0.46), pitch: 38),
+                Hangs(tray, Bone.Chest, (0, -0.12, 0.46), pitch: 16),
                 CloseUp().From(5, above: 2).Room(1.15),
                 Says("vorla_disgust")
             ),
             At(4.5, Burst(Trace.Dust, after.Shifted(0, 1.6, 0.35), 0.3, "4A4550")),
-            At(5.3, Insert(tray).From(0, above: 25).Room(1.1), Hear("desk_bell")),
-            At(6.3, Medium(tray, oven.Up(0.45).Around(0.2)).From(-8, above: 8), Hear("vorla_sob")),
+            At(5.3, Insert(tray).From(0, above: 40).Room(1.1), Hear("desk_bell")),
+            At(6.3, Medium(tray).From(-8, above: 16), Hear("vorla_sob")),
             At(7.4, Hear("poof"), Burst(Trace.Dust, after.Shifted(0, 1.6, 0.35), 0.3, "4A4550"))
         );
     }

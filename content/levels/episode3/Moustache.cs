@@ -21,8 +21,9 @@ static class Moustache
         var sees = SheComes(On(7.3, 3.2, 17), Enemy_States.Yelling).Wins(TwoOfAKind());
         var painted = canvas.Wants(LIPSTICK, sees).Then(doodle).Sounds("scribble");
         // Chalk wipes off, and she knows whose hand that was.
-        var chalk = Prop(CHALK, portrait.Shifted(0.2, -0.62, 0.06), 1.8);
-        canvas.SpoiltBy(CHALK, SheFindsOut(portrait.Before(0.8), chalk), chalk, Prop(ChalkDoodle, portrait));
+        SceneObject chalk = Prop(CHALK, portrait.Floor.Shifted(-0.45, 0, 0.45), 1.5),
+            pale = Prop(ChalkDoodle, portrait);
+        canvas.SpoiltBy(CHALK, SheFindsOut(portrait.Before(0.9), chalk, first: WipesOff(pale)), chalk, pale);
         return Level(
             "Ep3Lvl5Moustache",
             playerAt: Start.Drive,
@@ -63,6 +64,17 @@ static class Moustache
         );
     }
 
+    static Reel WipesOff(SceneObject doodle) =>
+        Film(
+            2.2,
+            At(0, Medium(doodle).From(125, above: 2), Plays("shocked"), Says("vorla_gasp")),
+            At(0.7, Plays("dust"), Reaches(Bone.RightHand, portrait.Shifted(-0.25, -0.1, 0.05))),
+            At(1, Reaches(Bone.RightHand, portrait.Shifted(0.2, -0.1, 0.05), 0.2), Hear("squeak_shoe")),
+            At(1.2, Reaches(Bone.RightHand, portrait.Shifted(-0.25, 0, 0.05), 0.2), Hide(doodle)),
+            At(1.2, Burst(Trace.Dust, portrait.Shifted(0, -0.1, 0.1), 0.6, "BFE4FA")),
+            At(1.6, LetsGo(Bone.RightHand), Plays("smug"))
+        );
+
     static void HerOwn(MeshBuilder m)
     {
         m.Use(Surfaces.Satin, "D8304A");
@@ -98,7 +110,7 @@ static class Moustache
 
     static void RedDoodle(MeshBuilder m) => Doodle(m, "D8304A");
 
-    static void ChalkDoodle(MeshBuilder m) => Doodle(m, "F4F2EC");
+    static void ChalkDoodle(MeshBuilder m) => Doodle(m, "9AD8FA");
 
     static void Doodle(MeshBuilder m, Color color)
     {

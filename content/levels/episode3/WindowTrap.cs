@@ -65,6 +65,7 @@ static class WindowTrap
     {
         SceneObject opens = AroundHer(atWindow, new OpenWindow { Trap = jaws }),
             coils = Prop(Coils).Hidden(),
+            shut = Prop(Items.PrankLooks.BearTrapShut, size: 1.15).Hidden(),
             slack = line.Child(0),
             taut = Prop(Taut, pulley).Hidden();
         Spot below = pulley.Floor.Facing(190);
@@ -84,12 +85,11 @@ static class WindowTrap
             At(2.95, Acts(jaws, "0 LeftJaw turn 0 0 0 | 0 RightJaw turn 0 0 0 | .06 LeftJaw turn 68 0 0 | .06 RightJaw turn -68 0 0")),
             At(2.95, Calls(Call.Set(jaws.Get<Animator>()!, a => a.Enabled, false)), Hide(slack)),
             At(3, Bang("bear_trap", 6), Burst(Trace.Pow, atWindow.Up(0.2))),
-            At(3.35, Hangs(jaws, Bone.RightFoot, (0, -0.2, 0.16)), Event("AnimalTrap")),
-            At(3.35, Hide(line), Stands(below), Plays("window_yelps"), Wide(jaws).From(8, above: 2), Says("vorla_bear_trap")),
+            At(3.35, Hide(jaws), Hangs(shut, Bone.RightFoot), Event("AnimalTrap")),
+            At(3.35, Hide(line), Stands(below), Plays("window_yelps"), Wide(shut).From(40, above: 2), Says("vorla_bear_trap")),
             At(4.3, Stands(below), Plays("window_spins"), Spins(Actor, 0, 1080, 0, 1.2), Hear("whoosh_big")),
             At(
                 4.3,
-                Hangs(jaws, Actor, (0, 0, 0.22)),
                 Hangs(coils, Actor),
                 Grows(coils, new Vector3(1, 0.4f, 1), 0),
                 Grows(coils, 1, 1.1).Eased(Ease.Linear),
@@ -101,7 +101,13 @@ static class WindowTrap
             // The line shows again only once her feet are up: before that it would seem to run to her neck.
             At(5.95, Show(line, taut), Grows(taut, new Vector3(1, 0.6f, 1), 0)),
             At(6, Hear("spring"), Shake(), Wobbles(Actor, 0.12, 1.2, 3), Says("vorla_dizzy")),
-            At(7.4, Insert(below.Up(0.95).Around(0.7)).From(0, above: 2), Hear("creak_floor"), Spins(Actor, 0, 14, 0, 1.2))
+            At(
+                7.4,
+                Insert(below.Up(0.7).Around(0.5)).From(0, above: 2),
+                Wears(Trace.Stars),
+                Hear("creak_floor"),
+                Spins(Actor, 0, 14, 0, 1.2)
+            )
         );
     }
 

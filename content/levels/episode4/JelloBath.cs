@@ -62,7 +62,10 @@ static class JelloBath
                 lerpingRatio = 0.6f,
             }
         );
-        var bath = Target("Her bath tub", tub.Up(0.62), size: (0.7, 0.3, 1.6)).SpoiltBy(SOAPBUBBLES, tub.Aside(-0.85).Facing(tub));
+        var bath = Target("Her bath tub", tub.Up(0.62), size: (0.7, 0.3, 1.6));
+        var soap = Prop(SOAPBUBBLES, tub.Shifted(-1.05, 0, 0.1), 1.5);
+        var suds = Group("Suds", tub.Up(0.66), Suds(-0.4, 0.9), Suds(0, 1.1), Suds(0.4, 0.9), Effect(Trace.Bubbles, (0, 0.3, 0)).Shown());
+        bath.SpoiltBy(SOAPBUBBLES, SheFindsOut(tub.Shifted(-1.6, 0, 0.3).Facing(90 + tub.Yaw), soap, first: TooMuchFoam(suds)), soap, suds);
         var mixed = bath.Wants(JELLO).Then(water).Sounds("splash");
         // Once the jelly is in, no soap can spoil it.
         mixed.Done.Add(new DisableItemPlacerComponent { ItemPlacerToDisable = bath.It });
@@ -106,7 +109,7 @@ static class JelloBath
     {
         var pudding = Prop(Pudding).Hidden();
         pudding.Add(new EnableSlimeEffect { slimeMaterials = [jelly], opacityValue = 0.74f });
-        var duck = Prop(Sanitary.Duck.Mesh, mat.Up(2.9), 1.5).Hidden();
+        var duck = Prop(Sanitary.Duck.Mesh, mat.Up(2.9), 2).Hidden();
         return Film(
             8,
             At(
@@ -119,7 +122,7 @@ static class JelloBath
             ),
             At(1.1, Plays("jello_bath"), Turns(270, 0.4), Slides(tub, 0.55, arc: 0.25)),
             At(1.75, Hear("splash"), Burst(Trace.Splash, tub.Up(0.6), 0.8, green)),
-            At(2.1, Medium().From(-25, above: 22), Says("vorla_yum")),
+            At(2.1, Medium(Bone.LeftFoot, Bone.RightFoot).From(-55, above: 16), Says("vorla_yum")),
             At(2.9, Grows(water, new Vector3(0.9f, 7, 0.98f), 0.35), Hear("glue"), Hear("boing_small")),
             At(3.5, Wobbles(water, 0.14, 0.9, 5), Hear("squeak_shoe"), Says("vorla_pain")),
             At(4.3, Wide(mat.Up(0.5).Around(0.6)).From(-70, above: 12), Hide(water), Hangs(pudding, Actor), Bang("balloon_pop")),
@@ -135,10 +138,20 @@ static class JelloBath
             At(5.05, Slides(mat, 0.3).Eased(Ease.InQuad)),
             At(5.35, Bang("splat"), Hear("spring"), Wobbles(Actor, 0.26, 1.6, 3.5), Burst(Trace.Splash, mat.Up(0.1), 1, green)),
             At(5.7, Wide(pudding).From(12, above: 6), Says("vorla_brr")),
+            At(6.3, Medium(mat.Up(1.75).Around(0.2)).From(10, above: 4)),
             At(6.3, FliesOnto(duck, Bone.Head, 0.4, arc: 0, above: 0.68).Eased(Ease.InQuad)),
             At(6.72, Hangs(duck, Bone.Head, On(0, 0.68, -0.09, 30)), Hear("squeak_toy"), Wobbles(Actor, 0.12, 1.2, 4), LooksAtCamera())
         );
     }
+
+    static SceneObject Suds(double along, double size) => Effect(Trace.Foam, (0, 0, along), size).Shown();
+
+    static Reel TooMuchFoam(SceneObject suds) =>
+        Film(
+            1.5,
+            At(0, Medium(tub.Up(0.8).Around(0.6)).From(110, above: 8), Plays("shocked"), Says("vorla_gasp")),
+            At(0.2, Grows(suds, 1.3, 0.8), Moves(suds, tub.Up(0.74), 0.8), Hear("boil"))
+        );
 
     static Reel APlainBath()
     {

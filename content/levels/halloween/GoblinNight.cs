@@ -86,51 +86,48 @@ static class GoblinNight
     static Reel AllSixteenStairs(SceneObject wire)
     {
         Spot sits = stairFoot.Shifted(0.7, 0, 0.5).Turned(25),
-            stands = sits.Shifted(0.95, 0, 0.05);
+            stands = sits.Shifted(-1.2, 0, 0.25).Turned(25);
         SceneObject pumpkin = Prop(Pumpkin, stairFoot.Up(0.26)).Hidden(),
+            taut = Prop(TautWire, stairHead).Hidden(),
             card = Prop(Ten, (0.38, 0.12, 0.2)).Hidden(),
             judge = Group("The judge", stands, Prop(Barrel), Goblin((0, 0.58, 0), watches: false).With(card)).Hidden();
         var fall = Group("Her fall", default)
             .Add(new CatWalkAnimationEvents { eventOnRolling = Shows(pumpkin), eventOnFalling = Shows(judge) });
         return Film(
             8,
-            At(0, Wide(wire).From(-25, above: 4), Walks(stairHead.Ahead(-0.3), 1.7, "catwalk"), Says("vorla_hum_1")),
-            At(1.15, Insert(wire).From(5, above: 4).Room(1.1)),
-            At(1.7, Turns(180, 0), Hear("spring"), Wobbles(wire, 0.5, 1, 9), Plays("trips"), Says("vorla_gasp")),
-            At(2, Wide(wire).From(-10, above: -12), Slides(stairHead.Ahead(0.15), 0.7)),
-            At(2.9, Plays("rolled_up"), Stands(stairHead.Shifted(0, 0.45, 0.6)), Calls(Call.To(fall, f => f.EventOnRolling()))),
-            At(2.9, Wide(pumpkin).From(38, above: -4), Says("vorla_scream_long"), Bounce(1)),
-            At(3.35, Bounce(2)),
-            At(3.8, Bounce(3)),
+            At(0, Wide(wire).From(-25, above: 4), Walks(stairHead.Ahead(-0.25), 1.1, "catwalk"), Says("vorla_hum_1")),
+            At(1, Insert(wire).From(25, above: 14).Room(1.1)),
+            At(1.1, Turns(180, 0), Plays("trips"), Hear("spring"), Says("vorla_gasp"), Hide(wire), Show(taut)),
+            At(1.1, Reaches(Bone.RightFoot, stairHead.Shifted(0, 0.06, 0.26), 0.08)),
+            // She tips over her caught foot like a felled tree.
+            At(
+                1.5,
+                Wide(stairHead.Shifted(0, 0.8, 1).Around(0.5)).From(48, above: 12),
+                LooksAtCamera(),
+                Spins(Actor, 50, 0, 0, 0.8),
+                Slides(stairHead.Shifted(0, 0.1, 0.1), 0.5)
+            ),
+            At(2.75, LooksAway(), Hide(taut), Show(wire), Wobbles(wire, 0.5, 1, 9), Hear("boing_small"), LetsGo(Bone.RightFoot, 0)),
+            At(2.75, Plays("rolled_up"), Stands(Step(0)), Calls(Call.To(fall, f => f.EventOnRolling()))),
+            At(2.75, Wide(pumpkin).From(45, above: -4), Says("vorla_scream_long"), Bounce(1)),
+            At(3.25, Bounce(2)),
+            At(3.75, Bounce(3)),
             At(4.25, Bang("splat", 7), Burst(Trace.Splash, stairFoot.Up(0.3), 1.1, Palette.Orange), Flies(Actor, sits, 0.35, 0.4, spin: 0)),
             At(4.25, Plays("in_a_pumpkin"), Hangs(pumpkin, Bone.Head, (0, 0.17, 0.02)), Turns(sits.Yaw)),
-            At(
-                4.65,
-                Hear("thud_body"),
-                Calls(Call.To(fall, f => f.EventOnFalling())),
-                Wide(judge).From(32, above: 12),
-                Wears(Trace.Stars, 1.3),
-                Says("vorla_dizzy")
-            ),
-            At(5.8, Hear("snare_roll")),
-            At(6.4, Pops(card), Hear("desk_bell"), Hear("goblin_next"), Wobbles(judge, 0.06, 1.2))
+            At(4.65, Hear("thud_body"), Wide(pumpkin).From(25, above: 10), Wears(Trace.Stars, 1.4), Says("vorla_dizzy")),
+            At(5.5, Calls(Call.To(fall, f => f.EventOnFalling())), Pops(judge), Burst(Trace.Dust, stands.Up(0.4), 0.8, "B8F080")),
+            At(5.5, Wide(judge, pumpkin, stands.Up(1.6)).From(18, above: 8), Hear("snare_roll")),
+            At(6.3, Pops(card), Hear("desk_bell"), Hear("goblin_next"), Wobbles(judge, 0.06, 1.2))
         );
 
         static List<UEventsClass> Shows(SceneObject thing) => [new() { eventToCall = new(Call.Switch(thing, true)) }];
 
+        // The upper flight lies in a shaft where no camera has room, so the cut finds her half way down.
+        static Spot Step(int third) =>
+            new Spot(Vector3.Lerp(stairHead.At, stairFoot.At, 0.55f + third * 0.15f), 180).Up(third == 3 ? 1.1 : 0.9);
+
         static Cue Bounce(int third) =>
-            At(
-                0,
-                Hear("thud_body"),
-                Shake(),
-                Flies(
-                    Actor,
-                    Vector3.Lerp(stairHead.Ahead(0.6).At, stairFoot.At, third / 3f) + new Vector3(0, third == 3 ? 1.1f : 0.5f, 0),
-                    0.42,
-                    0.3,
-                    spin: third == 3 ? 520 : 360
-                )
-            );
+            At(0, Hear("thud_body"), Shake(), Flies(Actor, Step(third), 0.47, 0.3, spin: third == 3 ? 520 : 360));
     }
 
     // -- the goblin
@@ -247,14 +244,22 @@ static class GoblinNight
 
     static void Hole(MeshBuilder m)
     {
-        m.Use(Surfaces.Matt, "2E2019");
-        m.Puff(0, 0, 0, 0.7, 0.05, 1.15, 2.4, 5);
+        m.Use(moonlit, "3E2A1E");
+        m.Puff(0, 0, 0, 0.62, 0.05, 1.05, 2.4, 5);
+        // The earth that was thrown up; until then the mound hides most of it.
+        m.Use(moonlit, "8A6044");
+        for (var i = 0; i < 16; i++)
+            m.Ball(Math.Sin(i * Math.Tau / 16) * 0.34, 0.01, Math.Cos(i * Math.Tau / 16) * 0.56, m.Between(0.13, 0.22), 2);
     }
 
-    static void Wire(MeshBuilder m)
+    static void Wire(MeshBuilder m) => Strung(m, pulled: 0);
+
+    static void TautWire(MeshBuilder m) => Strung(m, pulled: 0.27);
+
+    static void Strung(MeshBuilder m, double pulled)
     {
         m.Use(Surfaces.Glow, "E01808");
-        m.Bar((-0.6, 0.22, 0), (0.6, 0.22, 0), 0.016);
+        m.Tube(Curve.Line((-0.6, 0.22, 0), (0, 0.22, pulled), (0.6, 0.22, 0)), 0.016);
         m.Use(Surfaces.RawWood, Palette.Honey);
         foreach (var side in (ReadOnlySpan<double>)[-0.6, 0.6])
             m.Lathe(side, 0, 0, [(0.02, 0), (0.028, 0.26), (0.045, 0.28), (0, 0.31)], 10);

@@ -48,7 +48,7 @@ static class RocketNight
             herDay: [Does(SeeFireworks1).At(On(5.2, 0, 3.4, 200))],
             opening: Film(
                 4.4,
-                At(0, Stain(lit), Medium().From(40, above: 14).Room(1.3)),
+                At(0, Medium().From(40, above: 14).Room(1.3)),
                 At(1.6, Wide().From(165, above: -4).Room(1.5), Show(Stray())),
                 At(3, Insert(rocket).From(20, above: 4).Room(1.1))
             ),
@@ -139,7 +139,7 @@ static class RocketNight
         var sky = Glare().Add<SkyboxAnimator>();
         return Film(
             9,
-            At(0, Stain(litUp), Show(sky.Object), Wide(rocket).From(70, above: 4), Walks(beside, 0.8, "stroll"), Says("vorla_hum_1")),
+            At(0, Show(sky.Object), Wide(rocket).From(70, above: 4), Walks(beside, 0.8, "stroll"), Says("vorla_hum_1")),
             At(0.8, Turns(0, 0.2), Plays("rocket_lights"), Reaches(Bone.LeftHand, rocket, 0.25, grip)),
             At(1.05, Hear("glue"), Medium(fuse).From(-8).Room(1.2), Reaches(Bone.RightHand, fuse, 0.3, (0.05, 0.12, 0))),
             At(1.45, Show(fuse), Hear("match"), Hear("fuse")),
@@ -153,7 +153,7 @@ static class RocketNight
                 Wobbles(rocket, 0.05, 1)
             ),
             At(2.8, Slides(beside, 0.15), CloseUp().From(0), LooksAtCamera(), Says("vorla_gasp")),
-            At(3.55, Hide(fuse), Show(exhaust, boots), Dress(unshod), Stain(litUp), Bang("rocket", 6), Burst(Trace.Dust, pad.Up(0.2), 2)),
+            At(3.55, Hide(fuse), Show(exhaust, boots), Dress(unshod), Bang("rocket", 6), Burst(Trace.Dust, pad.Up(0.2), 2)),
             At(3.55, Wide(rocket).From(10, above: -6).Room(1.2), Says("vorla_scream_long"), Sticks(rocket, Actor)),
             At(3.6, Slides(beside.Shifted(0, 4.4, -0.5), 1.3), Calls(Call.To(sky, s => s.StartEmbiggen()))),
             At(4.2, Wide(rocket).From(15, above: -22).Travels()),
@@ -187,10 +187,7 @@ static class RocketNight
         );
     }
 
-    /// <summary>By the light of the fuse; the moon alone would leave her blue.</summary>
-    static readonly Color lit = new(4.2f, 3.2f, 2.1f),
-        litUp = new(1.7f, 1.5f, 1.2f),
-        ash = new(0.78f, 0.84f, 0.86f);
+    static readonly Color ash = new(0.78f, 0.84f, 0.86f);
 
     static readonly Material unshod = People.Vorla.Dyes.With("Without her boots", "boot: f1b23a").Cloth;
 
@@ -201,14 +198,7 @@ static class RocketNight
         var fuse = Sparkler(pad.Shifted(0.32, 0.62, 0.3));
         return Film(
             3.8,
-            At(
-                0,
-                Show(child, fuse, Glare()),
-                Stain(litUp).By(child),
-                Plays("child_laugh").By(child),
-                Wide(rocket).From(0).By(child),
-                Hear("fuse")
-            ),
+            At(0, Show(child, fuse, Glare()), Plays("child_laugh").By(child), Wide(rocket).From(0).By(child), Hear("fuse")),
             At(1.3, Hide(rocket, fuse), Bang("explosion", 8), Burst(Trace.Blast, pad.Up(1), 1.4), Burst(Trace.Sparks, pad.Up(1), 2)),
             At(
                 1.4,

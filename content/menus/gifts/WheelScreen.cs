@@ -115,7 +115,19 @@ static class WheelScreen
             Key.Enter,
             Call.To(wheel, w => w.ClaimReward())
         ).Object;
-        wheel.kidOnTheCornerImg = card.Show("Child", null, 300, -40, 240, 240);
+        wheel.kidOnTheCornerImg = card.Show("Child", null, 310, 10, 240, 240);
+        var suspense = card.Text("Round and round\nit goes ...", 54, 0, -210, 540, 180).Object;
+        suspense.Add(new Sways { Degrees = 3, Seconds = 1.2f });
+        var use = card.Strip("Use", 0, -34, 400, 64);
+        use.Text("For her chair!", 34, 0, 0, 360, 56);
+        card.Add(
+            new PrizeNote
+            {
+                Wheel = wheel,
+                WhileItTurns = suspense,
+                ForAProp = use,
+            }
+        );
         wheel.visualBgEffect = panel.Whole("Confetti");
         wheel.visualBgEffect.Add<Confetti>();
     }

@@ -43,7 +43,7 @@ static class ModeTiles
                     hand = hand,
                     tags =
                     [
-                        tile.Show("Locked", Stickers.Lock, 46, 66, 62, 62).Object.Hidden(),
+                        Tag(tile, "Locked", Stickers.Lock, "Later"),
                         Tag(tile, "Free", null, "Free"),
                         Tag(tile, "Pass", null, ""),
                         Tag(tile, "Ad", Stickers.Ad, "Free"),

@@ -134,6 +134,7 @@ static class StoreScreen
         var can = Item(ItemName.ENERGY_DRINK);
         var (tab, card, upper, lower) = Tab(room, can.Sticker(), "Fizzy pop", "One can brings back a third of your energy. Burp quietly.");
         Free(card, store, 2);
+        card.Badge("", Tone.Plum, 0, 410, 260, 60).Object.Add(new StockCount { Item = ItemName.ENERGY_DRINK });
         Pack(upper, 1, StoreMenu.PacksForCoins[1], Stickers.Coin, "coins", Call.To(store, s => s.BuyEnergyWithCoins(1)));
         Pack(lower, 0, StoreMenu.PacksForStars[0], Stickers.Star, "stars", Call.To(store, s => s.BuyEnergyWithStars(0)));
         Pack(lower, 1, StoreMenu.PacksForStars[1], Stickers.Star, "stars", Call.To(store, s => s.BuyEnergyWithStars(1)));

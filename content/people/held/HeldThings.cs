@@ -88,7 +88,7 @@ static class HeldThings
         ),
         new(Gun, RightHand, Blaster),
         // -- on her head
-        new(StarsOnHead, Head, Stars) { At = new(0, 0.56f, 0), Spins = 160 },
+        new(StarsOnHead, Head) { Gives = Trace.Stars },
         new(TearsInEyes, Head) { Gives = Trace.Tears },
         new(SmokeFromEars, Head) { Gives = Trace.EarSteam },
         new(SmokeFromMouth, OnFace) { At = new(0, -0.1f, 0.04f), Gives = Trace.Steam },
@@ -105,7 +105,7 @@ static class HeldThings
         new("CakeOnBody", Torso, Splats.OnBody),
         new(ElectricEffectOnBody, Torso, Sparks) { Spins = 900 },
         new(IceCubeEffect, Torso, Ice),
-        new(BearTrapInFoot, FootRight, Jaws) { At = new(0, -0.06f, 0.04f) },
+        new(BearTrapInFoot, FootRight, Items.PrankLooks.BearTrapShut),
         new(LeftShoeIceSki, FootLeft, Skate),
         new(RightShoeIceSki, FootRight, Skate),
     ];
@@ -329,32 +329,6 @@ static class HeldThings
             m.Lathe(0, 0, 0, [(0.02, 0), (0.016, 0.04), (0.034, 0.06), (0.03, 0.062), (0, 0.05)], 12);
     }
 
-    static void Stars(MeshBuilder m)
-    {
-        m.Use(Glow, Sun);
-        for (var i = 0; i < 5; i++)
-        {
-            var (sin, cos) = Math.SinCos(i * Math.Tau / 5);
-            using (m.Tipped(sin * 0.24, 0.02 * Math.Sin(i * 2), cos * 0.24, yaw: i * 72))
-                m.Plate(
-                    [
-                        .. Enumerable
-                            .Range(0, 10)
-                            .Select(k =>
-                                (
-                                    Math.Sin(k * Math.PI / 5) * (k % 2 == 0 ? 0.05 : 0.022),
-                                    Math.Cos(k * Math.PI / 5) * (k % 2 == 0 ? 0.05 : 0.022)
-                                )
-                            ),
-                    ],
-                    -0.008,
-                    0.008,
-                    0.003,
-                    hasBack: true
-                );
-        }
-    }
-
     static void Spider(MeshBuilder m)
     {
         m.Use(Matt, "3a2c44");
@@ -447,42 +421,6 @@ static class HeldThings
         for (var i = 0; i < 8; i++)
             using (m.Tipped(Math.Sin(i * 2.4) * 0.13, 0.12 - i % 3 * 0.06, Math.Cos(i * 2.4) * 0.1, i * 31, i * 57, 0))
                 m.Box(0, 0, 0, 0.05, 0.05, 0.05, 0.009);
-    }
-
-    static void Jaws(MeshBuilder m)
-    {
-        m.Use(Metal, Iron);
-        foreach (var side in BothSides)
-            using (m.Tipped(0, 0.01, 0, roll: side * -18))
-            {
-                m.Tube(
-                    [
-                        .. Enumerable
-                            .Range(0, 13)
-                            .Select(i => new Vector3(
-                                (float)(side * 0.05),
-                                (float)(Math.Sin(i * Math.PI / 12) * 0.1),
-                                (float)(Math.Cos(i * Math.PI / 12) * 0.12)
-                            )),
-                    ],
-                    0.008,
-                    6
-                );
-                for (var i = 2; i < 11; i += 2)
-                {
-                    var (sin, cos) = Math.SinCos(i * Math.PI / 12);
-                    m.Tube(
-                        [
-                            new((float)(side * 0.05), (float)(sin * 0.1), (float)(cos * 0.12)),
-                            new((float)(side * 0.02), (float)(sin * 0.085), (float)(cos * 0.1)),
-                        ],
-                        0.008,
-                        5,
-                        swell: t => 1 - t * 0.9
-                    );
-                }
-            }
-        m.Box(0, -0.01, 0, 0.12, 0.012, 0.26, 0.003);
     }
 
     static void Skate(MeshBuilder m)

@@ -30,7 +30,7 @@ public sealed class Face : Component
             RightEye.Mesh = drawing.RightEye;
     }
 
-    /// Speech takes the mouth; its corners, brows and lids keep their mood.
+    /// Speech takes the mouth; its corners, brows and lids keep their mood. A scream or a howl only quivers with it.
     void Speak(Span<float> pose)
     {
         var speaks = speech.Exists() && speech.IsSpeaking;
@@ -40,12 +40,13 @@ public sealed class Face : Component
         var (sound, opening) = speech.Mouth;
         if (!Shape!.Sounds.TryGetValue(sound, out var mouth))
             return;
+        var share = talking * (1 - Math.Clamp((pose[Channels.Mouth + 1] - 0.25f) * 2.5f, 0, 0.7f));
         for (var i = Channels.Mouth; i <= Channels.Tongue; i++)
         {
             if (i == Channels.Mouth + 2)
                 continue;
             var opens = i == Channels.Mouth + 1 || i == Channels.Jaw;
-            pose[i] += ((opens ? mouth[i] * (0.35f + 0.9f * opening) : mouth[i]) - pose[i]) * talking;
+            pose[i] += ((opens ? mouth[i] * (0.35f + 0.9f * opening) : mouth[i]) - pose[i]) * share;
         }
     }
 }

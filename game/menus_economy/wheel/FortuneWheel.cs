@@ -72,6 +72,9 @@ public partial class FortuneWheel : Component
     [Fresh]
     public int continuousSpin = -1;
 
+    /// <summary>What the last spin drew.</summary>
+    public RewardItem Prize => rewards[index_ - 1];
+
     public static bool IsFirstSpin => PreferenceManager.GetSpinCount() < 0;
 
     static bool IsInTeaser => SceneNames.GamePlayTeaserMode.IsActive();
@@ -206,13 +209,12 @@ public partial class FortuneWheel : Component
     {
         isWheelSpinning = false;
         backBtn.Active = true;
-        var prize = rewards[index_ - 1];
-        rewardQuantity.Text = $"{prize.rewardQuantity} {prize.name}{(prize.rewardQuantity > 1 ? "s" : "")}";
+        rewardQuantity.Text = $"{Prize.rewardQuantity} {Prize.name}{(Prize.rewardQuantity > 1 ? "s" : "")}";
         fortuneWheelSlots[index_ - 1].selectedImage.Active = true;
         ShowPrize(true);
         Sound.Play(AudioClip.Named("coins"));
         Later(nameof(DisableVisualEffect), 5);
-        inventory.MergeRewardInInventory(prize, Place + "_FortuneWheel");
+        inventory.MergeRewardInInventory(Prize, Place + "_FortuneWheel");
     }
 
     // -- a spin for an ad

@@ -77,9 +77,10 @@ public partial class GameManagerMultiplayer
 
     public void RematchDeclined()
     {
-        Screens.ShowResponsePopup();
         DisableControls();
+        // First, or the popup would offer to ask him again.
         PhotonConnectionManager.instance?.DisableConnection();
+        Screens.ShowResponsePopup();
     }
 
     public void startRematch()

@@ -62,7 +62,7 @@ public class ItemHitReaction : Component
         if (Teacher is not { } she || GameManager.Instance?.player is not { } player)
             return;
         var (_, yaw) = Turn.PitchYaw(player.Position - she.Position);
-        Tween.Rotate(she.Object, new(0, yaw, 0), new() { Time = 0.6f, Delay = 0.7f });
+        Tween.Rotate(she.Object, new(0, yaw, 0), new() { Time = 0.4f, Delay = 0.45f });
     }
 
     /// <summary>The thing itself is gone with the hit, so its punchline plays by itself at her feet, whatever she does meanwhile.</summary>

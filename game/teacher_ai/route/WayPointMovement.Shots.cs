@@ -157,10 +157,14 @@ public partial class WayPointMovement
                 yield break;
         } while (navAgent.Remaining > 5);
 
-        enemyAnimationController?.ChangeAnimationState(Enemy_States.Idle, 1, Enemy_Face_States.AngryFace);
-        navAgent.Speed = 0;
-        // Back to her task, or to the prank that called her before.
-        Later(nameof(StartMovementAfterChaseEnd), 3);
+        // If she has seen him on her way, the chase has her; a call back to her task would come in the middle of the catch.
+        if (neighborController is not { isAlert: true })
+        {
+            enemyAnimationController?.ChangeAnimationState(Enemy_States.Idle, 1, Enemy_Face_States.AngryFace);
+            navAgent.Speed = 0;
+            // Back to her task, or to the prank that called her before.
+            Later(nameof(StartMovementAfterChaseEnd), 3);
+        }
         remainingTimeToMoveToPlayer = remainingTimeValue;
         yield return Wait.Seconds(2);
         isMovingToPlayer = false;

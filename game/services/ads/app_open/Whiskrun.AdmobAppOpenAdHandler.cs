@@ -70,12 +70,16 @@ public class AdmobAppOpenAdHandler : AdManager
             return;
         if (!IsAdAvailable)
         {
-            Log("KX >> App open ad is not ready yet.");
             LoadAppOpenAd();
             action?.Invoke();
             return;
         }
         actionLoadScene = action ?? actionLoadScene;
+        if (GameLoop.Halted)
+        {
+            Log("KX >> App open ad is not ready yet.");
+            return;
+        }
         Unit.Show();
         Log("KX >> App Showing app open ad.");
         OnAppOpenAdShownEvent.Raise();

@@ -1,0 +1,9 @@
+namespace Content.Menus;
+
+/// <summary>Its label tells how many of a thing the player owns.</summary>
+sealed class StockCount : WalletWatcher
+{
+    public ItemName Item;
+
+    protected override void ShowWallet(LocalInventory wallet) => Get<Label>()!.Text = $"You have {wallet.GetItemCount(Item)}";
+}
