@@ -16,12 +16,20 @@ need() {
     local as=""
     [ "$(id -u)" = 0 ] || as="sudo -n"
     if command -v apt-get > /dev/null && $as true 2> /dev/null; then
+        $as apt-get update -qq > /dev/null
+        missing=$(as_named_here "$missing")
         echo "Installing$missing"
-        { $as apt-get update -qq && DEBIAN_FRONTEND=noninteractive $as apt-get install -y -qq --no-install-recommends $missing; } > /dev/null && return 0
+        $as env DEBIAN_FRONTEND=noninteractive apt-get install -y -qq --no-install-recommends $missing > /dev/null && return 0
     fi
+    missing=$(as_named_here "$missing")
     echo "These system packages are missing:$missing"
     echo "Install them, on Debian and its relatives with: sudo apt-get install$missing"
     return 1
+}
+
+# Newer systems have the sound library under another name, and some of them refuse the old one.
+as_named_here() {
+    if apt-cache show libasound2t64 > /dev/null 2>&1; then echo "$1" | sed -E 's/libasound2( |$)/libasound2t64\1/'; else echo "$1"; fi
 }
 
 has() {

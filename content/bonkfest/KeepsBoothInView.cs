@@ -1,9 +1,3 @@
-using Content.Gags;
-using Content.People;
-using Content.Scenes;
-using static Content.Gags.GagWords;
-using static Content.Teaser.Stagecraft;
-
 namespace Content.Bonkfest;
 
 /// <summary>A narrow window shows more above and below, not fewer holes.</summary>

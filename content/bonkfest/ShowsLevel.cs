@@ -1,6 +1,3 @@
-using Content.Menus;
-using Content.Pictures;
-
 namespace Content.Bonkfest;
 
 sealed class ShowsLevel : Component

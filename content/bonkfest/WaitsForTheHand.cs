@@ -1,6 +1,3 @@
-using Content.Menus;
-using Content.Pictures;
-
 namespace Content.Bonkfest;
 
 /// <summary>A hand that is still hammering when the round ends must not press the page away unseen.</summary>

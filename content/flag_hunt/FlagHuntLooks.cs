@@ -1,4 +1,3 @@
-using Content.Menus;
 using static BadgeType;
 using static Content.Menus.MenuStickers;
 

@@ -1,5 +1,3 @@
-using Content.Widgets;
-
 namespace Content.Gags;
 
 /// <summary>The bad news at the end of a film: the picture blushes, and a word is stamped across its foot.</summary>

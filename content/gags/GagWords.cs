@@ -86,9 +86,6 @@ static class GagWords
     /// <summary>A clip, or a pose such as "sit+face:m_shock". It lasts until the next one.</summary>
     public static Cue Plays(string clip, double speed = 1) => new ActBeat { clip = clip, speed = (float)speed };
 
-    /// <summary>One of her states from its beginning, with all its events.</summary>
-    public static Cue Plays(Enemy_States state) => new ActBeat { state = state.ToString() };
-
     public static Cue Says(string line) => new SoundBeat { sound = line, isSpoken = true };
 
     /// <summary>Stands there at once; for the moment of a cut.</summary>

@@ -21,6 +21,7 @@ enum Trace
     Bees,
     Snores,
     Glints,
+    Twinkles,
     Foam,
     BathCap,
     Puddle,
@@ -97,6 +98,9 @@ static class TraceLooks
                 break;
             case Trace.Glints:
                 Emit(Floating(star, color ?? "FFF3B0", rate: 4, speed: 0.02f, life: 0.5f, across: 0.09f, area: 0.03f));
+                break;
+            case Trace.Twinkles:
+                Emit(Floating(twinkle, color ?? "FFD84A", rate: 9, speed: 0.16f, life: 0.7f, across: 0.12f, area: 0.3f));
                 break;
             case Trace.Stars:
                 // Each turns against its ring, and so never shows its edge to who sees the face.
@@ -308,6 +312,17 @@ static class TraceLooks
         canvas =>
         {
             using var path = SKPath.ParseSvgPathData("M32 1L40 22 63 24 45 39 51 61 32 49 13 61 19 39 1 24 24 22Z");
+            using var light = Brush.Fill(Color.White);
+            canvas.DrawPath(path, light);
+        }
+    );
+
+    /// With four points, so that nobody takes it for a star to collect.
+    static readonly Picture twinkle = Drawn(
+        "Twinkle",
+        canvas =>
+        {
+            using var path = SKPath.ParseSvgPathData("M32 1Q36 28 63 32 36 36 32 63 28 36 1 32 28 28 32 1Z");
             using var light = Brush.Fill(Color.White);
             canvas.DrawPath(path, light);
         }

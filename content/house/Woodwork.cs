@@ -10,8 +10,7 @@ static class Woodwork
     public static readonly (double, double)[] Skirting = [(0.024, 0), (0.024, 0.115), (0.016, 0.135), (0.006, 0.155), (0, 0.158)],
         Rail = [(0, 0), (0.016, 0.006), (0.036, 0.026), (0.036, 0.044), (0, 0.058)],
         Cornice = [(0, 0), (0.016, 0.002), (0.022, 0.024), (0.060, 0.075), (0.106, 0.112), (0.128, 0.126), (0.128, 0.142)],
-        Casing = [(0, 0), (0, 0.018), (0.060, 0.024), (0.074, 0.037), (0.100, 0.037), (0.110, 0)],
-        Bead = [(0, 0), (0.006, 0.010), (0.018, 0.010), (0.024, 0)];
+        Casing = [(0, 0), (0, 0.018), (0.060, 0.024), (0.074, 0.037), (0.100, 0.037), (0.110, 0)];
 
     /// <summary>The pointed board that crowns doors, clocks, chairs and beds; it stands on y and grows from z <paramref name="back"/> forward.</summary>
     public static void Crest(

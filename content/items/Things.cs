@@ -11,6 +11,7 @@ static class Things
     /// <param name="Size">Metres of its longest side in the hands; things that are larger look smaller there.</param>
     /// <param name="HasPage">One reads it: its upper edge is the far one when it lies.</param>
     /// <param name="Solid">One stands on it; other things don't get into the player's way.</param>
+    /// <param name="StandsOnFist">One knows it by its lower end, which fingers would hide.</param>
     sealed record Thing(
         ItemName Name,
         string Says,
@@ -20,7 +21,8 @@ static class Things
         Func<ItemCollection>? Kind = null,
         Action<ItemCollection>? Also = null,
         bool Solid = false,
-        bool HasPage = false
+        bool HasPage = false,
+        bool StandsOnFist = false
     );
 
     enum Hold
@@ -52,7 +54,7 @@ static class Things
         new(EGG, "Egg", Size: 0.09f, Also: i => i.isPerishable = true),
         new(CAKE, "Cake", Hold.Both, Size: 0.36f),
         new(MOUSETRAP, "Mouse trap", Size: 0.22f),
-        new(NEEDLE, "Drawing pin", Size: 0.2f),
+        new(NEEDLE, "Drawing pin", Size: 0.15f, StandsOnFist: true),
         new(GLUE, "Glue", Size: 0.18f),
         new(HAIR_COLOR, "Pink hair dye", Size: 0.2f),
         new(CAT, "Cat", Hold.Both, Size: 0.31f, Also: i => i.isLargeObject = true),
@@ -208,7 +210,7 @@ static class Things
             : facingHim;
         var bounds = Bounds(look);
         var scale = thing.Size / MathF.Max(bounds.Size.X, MathF.Max(bounds.Size.Y, bounds.Size.Z));
-        var below = GrippedAt * bounds.Size.Y * scale - Fist;
+        var below = (thing.StandsOnFist ? 0 : GrippedAt * bounds.Size.Y * scale) - Fist;
         if (thing.Hold == Hold.Both)
             below = MathF.Max(below, 0);
         look.LocalScale = new(scale);

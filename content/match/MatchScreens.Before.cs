@@ -1,5 +1,3 @@
-using Content.Pictures;
-
 namespace Content.Match;
 
 /// The search, the two face to face, and what each is told before he is let in.

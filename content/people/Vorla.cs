@@ -14,8 +14,7 @@ static class Vorla
     public const double FaceHeight = Face;
 
     static readonly Color skin = "f6d3b8",
-        blush = "f0907c",
-        cream = "fbf0dc";
+        blush = "f0907c";
 
     public static readonly SkirtCage Skirt = new(
         HipHeight: 0.91f,
@@ -95,7 +94,7 @@ static class Vorla
         var body = new Sculpture { Model = "Face" };
         var head = Head(body);
         body.Model = "Body";
-        Hair(body, head);
+        Hair(body);
         Bun(body);
         Glasses(body);
         Blouse(body);
@@ -179,7 +178,7 @@ static class Vorla
     }
 
     /// Combed back from a padded roll; one pale strand runs through roll and bun.
-    static void Hair(Sculpture body, Clay head)
+    static void Hair(Sculpture body)
     {
         var coat = Dyes.Round("hair", at => Math.Atan2(at.X, at.Z + 0.05) / Math.Tau + 0.5 + (at.Y - Face) * 0.45);
         var line = V(0, Face + 0.03, -0.006);

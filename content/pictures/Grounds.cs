@@ -73,46 +73,4 @@ static class Grounds
             return ink;
         }
     }
-
-    /// <summary>The dome of the day: v runs from the top down to the horizon.</summary>
-    public static Color DaySky(double u, double v)
-    {
-        var height = 1 - v;
-        var ink = new Ink(((Color)"F2E6CE").Towards("B4DDF2", (float)Rise(0, 0.26, height)));
-        ink.Glaze("5CAAE6", Rise(0.16, 0.62, height));
-        ink.Glaze("3C86D2", Rise(0.6, 1, height));
-        for (var cloud = 0; cloud < 26; cloud++)
-        {
-            var size = 0.34 + 0.46 * Noise.At(cloud, 78) * (1 - 0.5 * Noise.At(cloud, 77));
-            var p = new Spot(Tile(u - cloud * 0.61803 + 0.5, 1) * 4.6, v - 0.40 - 0.42 * Noise.At(cloud, 77)) * (1 / size);
-            if (Math.Abs(p.X) < 0.42 && Math.Abs(p.Y) < 0.25)
-                Cloud(ref ink, p, cloud + 1);
-        }
-        return ink;
-    }
-
-    /// <summary>Balls in a row, larger in the middle, cut off flat below and lit from the upper right.</summary>
-    static void Cloud(ref Ink ink, Spot p, int seed)
-    {
-        var covered = 0.0;
-        var color = Color.White;
-        for (var ball = 0; ball < 16; ball++)
-        {
-            var row = ball < 11;
-            var across = row ? ball / 5.0 - 1 : (Noise.At(ball, seed, 7) * 2 - 1) * 0.6;
-            var radius = (row ? 0.050 + 0.050 * (1 - across * across) : 0.055) * (0.75 + 0.5 * Noise.At(ball, seed, 1));
-            var up = row ? radius * 0.35 + 0.055 * (1 - across * across) * Noise.At(ball, seed, 2) : 0.012;
-            var off = (p - (across * 0.30, -up)) * (1 / radius);
-            var share = Rise(1.0, 0.93, off.Length);
-            if (share <= 0)
-                continue;
-            var light = 0.38 * off.X - 0.55 * off.Y;
-            var lit = ((Color)"C5CBE6")
-                .Towards(Color.White, (float)Rise(-0.75, 0.45, light))
-                .Towards("FFF1D8", 0.35f * (float)Rise(0.2, 0.9, light));
-            color = color.Towards(lit, (float)share);
-            covered = Math.Max(covered, share);
-        }
-        ink.Glaze(color, covered * Rise(0.030, 0.010, p.Y + 0.006 * Math.Sin(p.X * 40 + seed)));
-    }
 }

@@ -76,9 +76,6 @@ static class Shape
         return new Spot(Math.Max(x, 0), Math.Max(y, 0)).Length + Math.Min(Math.Max(x, y), 0) - corner;
     }
 
-    public static double Diamond(Spot p, double halfWidth, double halfHeight) =>
-        (Math.Abs(p.X) / halfWidth + Math.Abs(p.Y) / halfHeight - 1) * Math.Min(halfWidth, halfHeight);
-
     /// <summary>A round flower: the rim goes in and out once for each petal.</summary>
     public static double Flower(Spot p, double radius, int petals, double depth) =>
         p.Length - radius * (1 + depth * Math.Cos(p.Angle * petals));

@@ -40,8 +40,7 @@ static class Surfaces
             };
 
     // -- without a picture: only colour, and how it shines
-    public static readonly Material Plain = new("Plain") { Roughness = 0.6f, Shine = 0.04f },
-        Matt = new("Matt") { Roughness = 0.95f, Shine = 0.02f },
+    public static readonly Material Matt = new("Matt") { Roughness = 0.95f, Shine = 0.02f },
         Satin = new("Satin") { Roughness = 0.4f, Shine = 0.10f },
         Gloss = new("Gloss") { Roughness = 0.13f, Shine = 0.30f },
         Metal =
@@ -59,13 +58,6 @@ static class Surfaces
                 Metal = true,
             },
         Glow = new("Glow") { Kind = SurfaceKind.Flat, Glow = 1 },
-        Flame =
-            new("Flame")
-            {
-                Kind = SurfaceKind.Light,
-                Glow = 1,
-                TwoSided = true,
-            },
         Glass =
             new("Glass")
             {
@@ -303,13 +295,6 @@ static class Surfaces
                 Tile = 0.5f,
                 Roughness = 0.8f,
                 Shine = 0.05f,
-            },
-        DaySky =
-            new("Day sky")
-            {
-                Picture = Drawn.Single("day sky", 2048, 640, Grounds.DaySky, samples: 1),
-                Kind = SurfaceKind.Flat,
-                Glow = 1,
             };
 
     static Material Paper(string name, int width, int height, Drawn.Function paint, float tile) =>

@@ -1,4 +1,3 @@
-using Content.HouseParts;
 using Content.Pictures;
 
 namespace Content.Puzzles;

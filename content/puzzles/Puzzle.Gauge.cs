@@ -1,4 +1,3 @@
-using Content.HouseParts;
 using SkiaSharp;
 
 namespace Content.Puzzles;

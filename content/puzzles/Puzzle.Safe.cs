@@ -1,5 +1,4 @@
 using Content.HouseParts;
-using Gloomhall_5;
 
 namespace Content.Puzzles;
 

@@ -1,4 +1,3 @@
-using Content.HouseParts;
 using Gloomhall_5;
 
 namespace Content.Puzzles;

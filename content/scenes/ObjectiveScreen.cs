@@ -32,7 +32,8 @@ static class ObjectiveScreen
         var x = 570;
         var y = -424;
         screen.ProgressBoundary = sheet.Strip("Progress", x, y, 400, 120);
-        screen.PercentageProgress = sheet.Text("0%", 76, x, y, 380, 110).Object;
+        screen.PercentageProgress = sheet.Text("0%", 56, x + 90, y, 170, 110).Object;
+        screen.ProgressBoundary.Note("Loading", 38, -80, 0, 180, 110);
         var go = sheet.Button("Sneak in", Tone.Honey, x, y + 8, 400, 116, Key.Enter, Call.To(screen, s => s.OnContinuePressed()));
         screen.Continue = go.Object;
         go.Object.Active = false;
@@ -61,6 +62,7 @@ static class ObjectiveScreen
         var dark = paper.Area("Undeveloped", 0, 32, Width + 2, Height + 2);
         dark.Add(new Image { Color = Tone.Night });
         dark.Show("Camera", Signs.Of("camera"), 0, 0, 190, 190).Color = Tone.Plum.Face;
+        paper.Area("Mount", 0, 32, Width, Height).Add<Mount>();
         screen.objectivePanelImg = paper.Show("Photographer", null, Width / 2 - 10, Height / 2 + 44, 130, 130);
         screen.objectivePanelSprites = [.. Snapshots.Faces.Select(face => face.Sticker())];
 

@@ -19,6 +19,7 @@ static class SchoolScene
         SchoolMenus.Add(ui);
         SchoolOffers.Add(ui, hub);
         SchoolLessons.Add(ui);
+        ChaseWarning.Add(ui.hud);
         SchoolTasks.Add(ui, hub);
         DressingRoom.Add(ui, hub);
         hub.Object.Add<SchoolDay>();

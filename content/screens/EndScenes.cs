@@ -6,7 +6,7 @@ namespace Content.Screens;
 /// <summary>What a level ends with: the winner beside a speechless Dame Vorla, or she alone, larger than life.</summary>
 static partial class EndScenes
 {
-    static readonly Picture winLight = Rays.Of("win", "FFB43F", "C8501F", from: 0.445f),
+    static readonly Picture winLight = Rays.Of("win", "FFD575", "E8823A", from: 0.445f),
         loseLight = Rays.Of("lose", "D6402C", "4E0F20", across: 0.66f, from: 0.465f);
 
     static readonly Picture topMarks = FlagHunt.FlagHuntLooks.Rosette("top marks", Tone.Tomato, "M-19 13-9-14 1 13M-15 4H-3M8-3H20M14-9V3");
@@ -73,7 +73,7 @@ static partial class EndScenes
             Actor(screen, "Jory", "child_cheer", new(-1.42f, 0.06f, 4.1f), 160).Hidden(),
             Actor(screen, "Welna", "child_cheer", new(-1.42f, 0.06f, 4.1f), 160).Hidden(),
         ];
-        end.enemyCharacter = Actor(screen, "Vorla", "outrage", new(1.62f, -0.05f, 5.1f), 202).Hidden();
+        end.enemyCharacter = Actor(screen, "Vorla", "outrage", new(1.7f, -0.3f, 5.3f), 202).Hidden();
         screen.Whole("Confetti").Add<Confetti>();
 
         screen.Heading(title, 104, -80, 456, 740, 150).Object.Add<Pops>();
@@ -178,9 +178,10 @@ static partial class EndScenes
         eye.Add(
             new Sky
             {
-                Sun = new(28, 22),
-                SunStrength = 1.7f,
-                Exposure = 1.5f,
+                Sun = new(30, 38),
+                SunTint = new(1, 0.8f, 0.58f),
+                SunStrength = 2.4f,
+                Exposure = 2,
                 FogDensity = 0,
             }
         );
@@ -189,7 +190,7 @@ static partial class EndScenes
         var wall = new Material("light")
         {
             Picture = light,
-            Kind = SurfaceKind.Flat,
+            Kind = SurfaceKind.Painted,
             TwoSided = true,
         };
         screen

@@ -74,11 +74,9 @@ static class GameplayHud
         hud.crosshairChild1 = hud.crosshairImage.Object.Show("Dot", Round.Dot, 0, 0, 10, 10);
         hud.focusedCrosshairColor = Tone.Honey.Light;
 
-        var use = sheet.Press("Use", Tone.Mint, 190, 20, 210, 78, Key.None);
-        use.Key = Key.E;
+        var (use, verb) = sheet.UseButton("Use", 120);
         use.ClicksAtOnce = true;
-        use.Object.Area("Key", -66, 2, 52, 48).Add<KeyCap>();
-        use.Object.Word("Use", Tone.Mint, 40, 32, 3, 120, 70).Object.Add<Verb>();
+        verb.Object.Add<Verb>();
         use.IsUsable = false;
         HideUnlessUsable(use);
         hud.interactButton = use;
@@ -280,6 +278,7 @@ static class GameplayHud
         var frame = SmallPicture(sheet);
         frame.Add<FadeGroup>();
         frame.Add<SeenWhileFilmed>();
+        frame.Badge("", Tone.Tomato, -56, -112, 240, 48).Object.Add<WhereSheIs>();
         hud.secondaryCameraElements = [frame];
 
         // Its switch sits on the picture's corner, and takes the picture's place while that is off.

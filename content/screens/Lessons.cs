@@ -10,7 +10,7 @@ static class Lessons
         (InstructionMode.INTERACTABLE_BUTTON_MESSAGE, 470, -150, 620),
         (InstructionMode.INVENTORY_BUTTON_MESSAGE, -300, -240, 760),
         (InstructionMode.SIMPLE_MESSAGE, 0, 300, 860),
-        (InstructionMode.HINTS_MESSAGE, 560, -270, 680),
+        (InstructionMode.HINTS_MESSAGE, 500, -160, 800),
         (InstructionMode.HINT_PANEL_MESSAGE, 0, -470, 1000),
         (InstructionMode.ENERGY_REFIL_MESSAGE, -560, -290, 680),
     ];

@@ -1,4 +1,3 @@
-using Content.Gags;
 using Gloomhall_5;
 using static Content.Gags.GagWords;
 
@@ -46,7 +45,7 @@ static class HerSelf
             Obj = body,
         };
         var events = Relay(body, she);
-        var sight = Sight(she, body);
+        var sight = Sight(she);
         alert.lineOfSight = sight;
         alert.chaseSound = Chase(she);
         alert.detectionSound = Sting(she);
@@ -169,7 +168,7 @@ static class HerSelf
 
     // -- what she notices
 
-    static LineOfSight Sight(SceneObject she, SceneObject body)
+    static LineOfSight Sight(SceneObject she)
     {
         var eyes = she.Part("Eyes", new(0, 1.6f, 0.1f));
         var volume = she.Part("Sight", new(0, 1, 0));

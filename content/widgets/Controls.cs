@@ -68,6 +68,17 @@ static class Controls
         return new(button, word);
     }
 
+    /// <summary>What E does now, beside the crosshair.</summary>
+    /// <param name="room">The width of its words.</param>
+    public static Labelled UseButton(this SceneObject parent, string says, float room)
+    {
+        var width = room + 90;
+        var button = parent.Press(says, Tone.Mint, 85 + width / 2, 20, width, 78, Key.None);
+        button.Key = Key.E;
+        button.Object.Area("Key", 39 - width / 2, 2, 52, 48).Add<KeyCap>();
+        return new(button, button.Object.Word(says, Tone.Mint, 40, 32, 3, room, 70));
+    }
+
     /// <summary>Puts a plus on the right end of a <see cref="Sheets.Counter"/>, which leads to more of it.</summary>
     public static Button Plus(this Label counter, params Call[] clicked)
     {

@@ -25,9 +25,6 @@ sealed record Dialog(SceneObject Screen, SceneObject Page, Label Title)
 /// <summary>The words for what lies over the game.</summary>
 static class Dialogs
 {
-    /// <summary>From a page's upper edge to below its heading.</summary>
-    public const float HeadingHeight = 150;
-
     /// <param name="parent">Null for a template's root.</param>
     /// <param name="state">Told to the scene's <see cref="BackButtonHandler"/>, if it has one, on opening and closing.</param>
     public static Dialog Dialog(

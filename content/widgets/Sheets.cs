@@ -140,9 +140,6 @@ static class Sheets
     // -- buttons
 
     /// <summary>A clay button with a word on it. The one main action of a screen is honey and has the key Enter.</summary>
-    public static Button Button(this SceneObject parent, string text, float x, float y, float width, float height, params Call[] clicked) =>
-        parent.Button(text, Tone.Honey, x, y, width, height, Key.None, clicked);
-
     public static Button Button(
         this SceneObject parent,
         string text,

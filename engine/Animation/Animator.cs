@@ -56,8 +56,6 @@ public sealed class Animator : Component, IPlaysClips, IPosesFigure
     /// <summary>Pulled triggers wait until a state takes them.</summary>
     public void Trigger(string parameter) => Set(parameter, 1);
 
-    public void ResetTrigger(string parameter) => Set(parameter, 0);
-
     int Find(string parameter)
     {
         if (values.Length != rules?.Parameters.Count)
@@ -130,8 +128,6 @@ public sealed class Animator : Component, IPlaysClips, IPosesFigure
 
     /// <summary>The state that a layer shows, and how long it has run.</summary>
     public string State(int layer = 0) => Layer(layer)?.State?.Name ?? "";
-
-    public float StateTime(int layer = 0) => Layer(layer)?.Time ?? 0;
 
     LayerPlayer? Layer(int layer)
     {

@@ -197,9 +197,6 @@ public sealed class AnimatorState
     internal int Trigger = -1;
     internal Condition[] Conditions = [];
 
-    /// <summary>How long it takes once: the longer of clip and script.</summary>
-    public float Length => MathF.Max(Clip?.Length ?? 0, Script?.Length ?? 0);
-
     internal AnimatorState With(Clip clip) =>
         new()
         {

@@ -43,8 +43,6 @@ public sealed class ClipPlayer : Component, IPlaysClips, IPosesFigure
 
     public void Stop() => IsPlaying = false;
 
-    public float Length(string clip) => Find(clip)?.Length ?? 0;
-
     Clip? Find(string clip)
     {
         foreach (var each in Clips)

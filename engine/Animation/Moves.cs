@@ -24,9 +24,6 @@ public sealed class Moves
                 throw new FormatException($"Two poses or clips are named \"{name}\". Give one of them another name.");
     }
 
-    public IEnumerable<string> PoseNames => poseLines.Keys;
-    public IEnumerable<string> ClipNames => clipLines.Keys;
-
     public Pose Pose(string name)
     {
         if (poses.TryGetValue(name, out var known))

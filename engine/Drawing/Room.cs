@@ -20,6 +20,15 @@ public sealed class Room : Component
     /// <summary>Seconds until a clap has died away: 0.4 with carpets and curtains, 0.9 between tiles.</summary>
     public float Echo = 0.45f;
 
+    /// <summary>The room around a point; nothing outdoors, and within walls.</summary>
+    public static Room? At(Vector3 point)
+    {
+        foreach (var room in Running)
+            if (room.Reaches(point, 0))
+                return room;
+        return null;
+    }
+
     /// <summary>Towards the room's sun.</summary>
     internal Vector3 SunFrom => -Vector3.Transform(Vector3.UnitZ, Turn.Of(Sun.X, Sun.Y));
 

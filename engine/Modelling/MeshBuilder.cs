@@ -131,13 +131,6 @@ public sealed partial class MeshBuilder
         Triangle(a, c, d);
     }
 
-    /// <summary>Gives the points made since <paramref name="from"/> new colours or places, for fades and dents.</summary>
-    public void Repaint(int from, Func<Vector3, Color, Color> paint)
-    {
-        for (var i = from; i < positions.Count; i++)
-            colors[i] = paint(positions[i], colors[i]);
-    }
-
     public Mesh ToMesh(string name)
     {
         var mesh = new Mesh { Name = name };

@@ -75,15 +75,6 @@ public sealed class Agent : Component
         }
     }
 
-    /// <summary>Goes on from the end of the link, wherever the object was carried.</summary>
-    public void FinishLink()
-    {
-        if (OnLink == null)
-            return;
-        Position = leftAt = corners[next];
-        PassCorner();
-    }
-
     public void ClearPath()
     {
         corners.Clear();

@@ -13,7 +13,6 @@ public sealed class SceneEvent
     public SceneEvent(params Call[] calls) => this.calls.AddRange(calls);
 
     public IReadOnlyList<Call> Calls => calls;
-    public bool IsEmpty => calls.Count == 0 && listeners.Count == 0;
 
     public SceneEvent Add(Call call)
     {

@@ -234,7 +234,6 @@ public sealed partial class SceneObject
 
     // -- used by the world
 
-    internal bool WasActiveInScene { get; set; }
     internal List<Component> ComponentList => components;
     internal List<SceneObject> ChildList => children;
 

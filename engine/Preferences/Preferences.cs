@@ -48,12 +48,6 @@ public static class Preferences
             Touch(key);
     }
 
-    public static void DeleteAll()
-    {
-        foreach (var key in values.Keys.ToArray())
-            Delete(key);
-    }
-
     /// <summary>Writes to disk now, or as soon as the running step is over.</summary>
     public static void Save()
     {

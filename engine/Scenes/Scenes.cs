@@ -9,11 +9,10 @@ public static class Scenes
     static readonly List<SceneObject> kept = [];
     static SceneLoading? next;
 
-    /// <summary>The scene names by build number.</summary>
+    /// <summary>The scene names in the game's own order.</summary>
     public static IReadOnlyList<string> Numbered { get; set; } = [];
 
     public static string Active { get; private set; } = "";
-    public static int ActiveNumber => Numbered.IndexOf(Active);
     public static IEnumerable<string> Names => builders.Keys;
 
     /// <summary>Raised with the new scene's objects as they were authored, before any of them wakes.</summary>
@@ -53,14 +52,23 @@ public static class Scenes
         return next = new(name);
     }
 
-    public static SceneLoading Load(int number) => Load(Numbered[number]);
-
     /// <summary>Lets a root object live on when scenes change.</summary>
     public static void Keep(SceneObject root)
     {
         root.Detach();
         if (!kept.Contains(root))
             kept.Add(root);
+    }
+
+    /// <summary>For what exists once in a run: the first lives on, and one that a later scene brings is destroyed. Gives the one that stays.</summary>
+    public static T KeepFirst<T>(T? first, T newcomer)
+        where T : Component
+    {
+        if (first == null)
+            Keep(newcomer.Object);
+        else
+            newcomer.Object.Destroy();
+        return first ?? newcomer;
     }
 
     public static bool IsKept(SceneObject sceneObject) => kept.Contains(sceneObject.Root);
@@ -107,14 +115,6 @@ public static class Scenes
         Loaded = null;
         Unloaded = null;
     }
-
-    static int IndexOf(this IReadOnlyList<string> names, string name)
-    {
-        for (var i = 0; i < names.Count; i++)
-            if (names[i] == name)
-                return i;
-        return -1;
-    }
 }
 
 /// <summary>A scene on its way. It can be held back until the caller is ready for it.</summary>
@@ -123,5 +123,4 @@ public sealed class SceneLoading(string name)
     public string Name => name;
     public bool MayBegin { get; set; } = true;
     public bool IsDone { get; internal set; }
-    public float Progress => IsDone ? 1 : 0.9f;
 }

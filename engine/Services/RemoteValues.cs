@@ -11,8 +11,6 @@ public static class RemoteValues
     /// <summary>Raised on the main thread when the values arrived, and again when the file changes.</summary>
     public static event Action? Arrived;
 
-    public static bool HaveArrived { get; private set; }
-
     /// <summary>Asks for the values; they come a moment later, or not at all while the machine is offline.</summary>
     public static void Fetch()
     {
@@ -46,7 +44,6 @@ public static class RemoteValues
             values[name] = value;
         foreach (var (name, value) in set)
             values[name] = value;
-        HaveArrived = true;
         Arrived.Raise();
     }
 
@@ -56,7 +53,6 @@ public static class RemoteValues
         watcher = null;
         values.Clear();
         set.Clear();
-        HaveArrived = false;
         Arrived = null;
     }
 }

@@ -25,8 +25,6 @@ public sealed partial class RunningTween
     public RunningTween ShakePosition(Vector3 amount, float seconds, bool local = false) =>
         Next(Tween.Jolt(Target, amount, local), seconds, Ease.Linear);
 
-    public RunningTween ShakeRotation(Vector3 degrees, float seconds) => Next(new Rattle(Target, degrees), seconds, Ease.Linear);
-
     public RunningTween Wait(float seconds) => Next(new Moment(null), seconds, Ease.Linear);
 
     public RunningTween Do(Action action) => Next(new Moment(action), 0, Ease.Linear);
@@ -39,13 +37,6 @@ public sealed partial class RunningTween
     }
 
     // -- how the whole runs
-
-    /// <summary>Waits before the start and before each repeat.</summary>
-    public RunningTween After(float seconds)
-    {
-        Delay = seconds;
-        return this;
-    }
 
     /// <summary>Repeats the whole; 0 times is for ever. There and back again are two times.</summary>
     public RunningTween Loops(LoopKind kind = LoopKind.Loop, int times = 0)

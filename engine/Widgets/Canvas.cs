@@ -44,8 +44,6 @@ public sealed class Canvas : Component
     /// <summary>The place of a pixel (from the upper left of the window) in the space of the widgets.</summary>
     public Vector3 FromPixel(Vector2 pixel) => new((pixel.X - Screen.Width / 2f) / Scale, (Screen.Height / 2f - pixel.Y) / Scale, 0);
 
-    public Vector2 ToPixel(Vector3 place) => new(Screen.Width / 2f + place.X * Scale, Screen.Height / 2f - place.Y * Scale);
-
     /// <summary>From the sheet's own units to pixels, for a picture between the last two steps.</summary>
     internal Matrix3x2 ToPixels(float share)
     {

@@ -38,6 +38,9 @@ public sealed class LookPad : Component, IPointerTarget
     /// <summary>A finger, or the moving mouse, is on the pad.</summary>
     public bool IsTouched => isTouched;
 
+    /// <summary>The player himself has asked for the pointer.</summary>
+    public static bool IsPointerFreed => isFreed || Input.IsDown(Key.LeftAlt);
+
     public event Action? Touched,
         Lifted;
 
@@ -97,8 +100,7 @@ public sealed class LookPad : Component, IPointerTarget
             && Time.Scale > 0
             && !GameLoop.Halted
             && Input.HasFocus
-            && !isFreed
-            && !Input.IsDown(Key.LeftAlt)
+            && !IsPointerFreed
             && WidgetLayer.CoveredShare(pad.Object) < PanelShare;
         var next = mayCapture ? pad : null;
         if (next != capturing)

@@ -86,9 +86,6 @@ public sealed class Rect : Component
     /// <summary>The size now, in canvas units.</summary>
     public Vector2 Size => SizeIn(Area.Around(Object));
 
-    /// <summary>The middle of the widget in the space that all widgets share.</summary>
-    public Vector2 Center => Flat(Object.ToWorldPoint(new((Vector2.One * 0.5f - pivot) * Size, 0)));
-
     protected internal override void OnWake() => Place(Area.Around(Object));
 
     /// <summary>Brings the object to where its anchors want it, or takes over where somebody else put it. Gives the size.</summary>

@@ -11,9 +11,6 @@ public static partial class WidgetLayer
     static Batch? batch;
     static (int Width, int Height) drawnFor;
 
-    /// <summary>How much the last picture took.</summary>
-    public static (int Widgets, int Shapes, int Painted, int Pages) Counts => (shown.Count, batch?.Shapes ?? 0, Sprites.Count, Pages.Count);
-
     /// <summary>Draws all widgets over the picture, <paramref name="share"/> of the way from the game step before to the last one.</summary>
     public static void Draw(float share = 1)
     {
@@ -103,7 +100,12 @@ public static partial class WidgetLayer
         if (drawn.Key.As == drawn.Turned)
             corner = new(MathF.Round(corner.X), MathF.Round(corner.Y));
         else if (Matrix3x2.Invert(drawn.Key.As.Matrix, out var back))
+        {
             toWindow = back * drawn.Turned.Matrix;
+            // Between pixels it ends in the middle of its clear line, or its neighbours on the page would shine through.
+            from += new Vector2(0.5f);
+            end -= new Vector2(0.5f);
+        }
         toWindow.Translation = corner;
 
         var cut = new Cut(sprite, toWindow, color, node.Clip);

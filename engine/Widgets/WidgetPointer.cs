@@ -87,7 +87,7 @@ static class WidgetPointer
     {
         if (dragged == null)
         {
-            if (Vector2.Distance(pressedAt, Input.Pointer) < DragBegins || Dragger(pressed!) is not { } taker)
+            if (Vector2.Distance(pressedAt, Input.Pointer) < DragBegins || TargetAbove(pressed!, mustDrag: true) is not { } taker)
                 return;
             dragged = taker;
             if (taker != pressed)
@@ -225,20 +225,11 @@ static class WidgetPointer
 
     // -- who hears
 
-    static SceneObject? TargetAbove(SceneObject? at)
+    static SceneObject? TargetAbove(SceneObject? at, bool mustDrag = false)
     {
         for (; at != null; at = at.Parent)
             foreach (var component in at.ComponentList)
-                if (component is IPointerTarget && component.IsRunning)
-                    return at;
-        return null;
-    }
-
-    static SceneObject? Dragger(SceneObject? at)
-    {
-        for (; at != null; at = at.Parent)
-            foreach (var component in at.ComponentList)
-                if (component is IPointerTarget { TakesDrag: true } && component.IsRunning)
+                if (component is IPointerTarget target && component.IsRunning && (!mustDrag || target.TakesDrag))
                     return at;
         return null;
     }

@@ -44,21 +44,17 @@ public class CaptionBeat : Beat
 
 // -- acting
 
-/// <summary>A clip or pose of the cast, or a state of the body's own rules with that state's events.</summary>
+/// <summary>A clip or pose of the cast.</summary>
 public class ActBeat : Beat
 {
-    public string clip = "",
-        state = "";
+    public string clip = "";
     public float speed = 1;
 
     public override void Play(Punchline film)
     {
         var animator = who.Find(film.Actor).InChildren<Animator>()!;
-        if (state != "")
-            animator.Play(state);
-        else
-            // After a cut nobody knows how the body stood before.
-            animator.Perform(Resources.Get<Moves>("People/Moves")!.Clip(clip), speed, blendIn: time == 0 && film.Lens != null ? 0 : 0.12f);
+        // After a cut nobody knows how the body stood before.
+        animator.Perform(Resources.Get<Moves>("People/Moves")!.Clip(clip), speed, blendIn: time == 0 && film.Lens != null ? 0 : 0.12f);
     }
 }
 

@@ -21,8 +21,8 @@ public static class InSchool
     public static bool IsBossFight => KidThrowManager.instance is { isBossMode: true };
     public static bool IsMiniGame => Scenes.Active == ConstantDivadizediGame.miniGamemode;
 
-    /// <summary>A film, a close-up or her grip on the bully has the screen: she waits with her chase, and no page opens.</summary>
-    public static bool IsFilming => SchoolFilm.Current != null || Hub.closeUp.IsOn || Teacher.fieldOfView.aIIsInCollider;
+    /// <summary>A film or a close-up has the screen: she waits with her chase, and no page opens.</summary>
+    public static bool IsFilming => SchoolFilm.Current != null || Hub.closeUp.IsOn;
 
     /// <summary>From a throw to the end of what is shown of it; no ad or offer cuts in.</summary>
     public static bool IsPrankOn => IsFilming || Hub.isObjectThrownByPlayer;

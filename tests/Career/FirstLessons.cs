@@ -36,7 +36,7 @@ static class FirstLessons
             .Shows()
             .Presses(Key.E)
             .Waits(seconds: 1.5f);
-        pilot.WalksTo(8, 0, 24).Sees("Find the mouse trap").Holds(Key.W, 0.6f).Sees("you are tired").Presses(Key.I);
+        pilot.Sees("Find the mouse trap").WalksTo(8, 0, 24).Holds(Key.W, 0.6f).Sees("Tired?").Presses(Key.I);
         pilot.Sees("fizzy pop").Presses(Key.D1).Sees("and drink").Presses(Key.D1).Waits(seconds: 1);
         LaysTheTrap(pilot);
     }

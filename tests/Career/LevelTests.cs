@@ -1,4 +1,3 @@
-using Gloomhall_5;
 using Xunit.Sdk;
 
 namespace Tests.Career;

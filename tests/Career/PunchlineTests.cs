@@ -1,4 +1,3 @@
-using Content.Gags;
 using static Content.Gags.GagWords;
 
 namespace Tests.Career;

@@ -5,14 +5,13 @@ namespace Tests;
 /// Ways through a house with three floors, and somebody who walks them.
 public class NavigationTests : IDisposable
 {
-    readonly SceneObject house;
     readonly Agent agent;
     readonly List<Vector3> corners = [];
 
     public NavigationTests()
     {
         Session.Begin([], []);
-        house = World.Place(PlainHouse.Build());
+        World.Place(PlainHouse.Build());
         agent = World.Place(new SceneObject("walker")).Add<Agent>();
     }
 

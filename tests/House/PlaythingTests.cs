@@ -1,6 +1,5 @@
 using Content;
 using Content.HouseParts;
-using Gloomhall_5;
 using static Tests.AtHome;
 
 namespace Tests;

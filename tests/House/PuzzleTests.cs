@@ -295,4 +295,15 @@ public class PuzzleTests
             World.FindAll<MagicObjectScript>().Select(c => c.Position.Z).Order()
         );
     }
+
+    [Theory]
+    [InlineData(false, 2)]
+    [InlineData(true, 0)]
+    public void Extra_things_lie_about_unless_the_machine_is_weak(bool isWeak, int eggs)
+    {
+        var pilot = Pilot.Among(Scatter.Extra(ItemName.EGG, "kitchen/table", "study/desk"));
+        Constant.isLowEndDevice = isWeak;
+        pilot.Waits(1);
+        Assert.Equal(eggs, World.FindAll<ItemCollection>().Count(item => item.itemName == ItemName.EGG));
+    }
 }

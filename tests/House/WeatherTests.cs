@@ -1,4 +1,3 @@
-using Content;
 using Content.HouseParts;
 using static Tests.AtHome;
 

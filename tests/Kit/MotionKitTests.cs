@@ -1,5 +1,3 @@
-using Gloomhall_5;
-
 namespace Tests;
 
 /// <summary>What moves things and cameras.</summary>

@@ -24,9 +24,6 @@ public sealed class Duel
     /// <summary>The way to the server, which a script may spoil.</summary>
     public BadLine Line { get; }
 
-    /// <summary>Only the first process has it.</summary>
-    public RoomServer? Server { get; private init; }
-
     Duel(bool isThief, int port, Stream toOther, Stream fromOther)
     {
         IsThief = isThief;
@@ -53,7 +50,7 @@ public sealed class Duel
         var complaint = other.StandardError.ReadToEndAsync();
         try
         {
-            new Duel(true, server.Port, other.StandardInput.BaseStream, other.StandardOutput.BaseStream) { Server = server }.Run(script);
+            new Duel(true, server.Port, other.StandardInput.BaseStream, other.StandardOutput.BaseStream).Run(script);
         }
         catch (Exception e) when (other.WaitForExit(TimeSpan.FromSeconds(1)) && other.ExitCode != 0)
         {

@@ -1,5 +1,3 @@
-using Content.Menus;
-using Content.Scenes;
 using Gloomhall_5;
 
 namespace Tests.Menus;

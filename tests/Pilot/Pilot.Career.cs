@@ -83,6 +83,14 @@ public sealed partial class Pilot
         );
     }
 
+    /// <summary>Waits until she has just begun a task of her day, so that he has all of its time.</summary>
+    public Pilot WaitsTillSheBegins(TaskName task)
+    {
+        return WaitsUntil(() => !IsAtIt(), within: 120, $"her to end {task}").WaitsUntil(IsAtIt, within: 120, $"her to begin {task}");
+
+        bool IsAtIt() => Hub.wayPointMovement!.nextTask is { } place && place.Name.StartsWith($"{task}") && place.Get<Collider>() is { Enabled: false };
+    }
+
     /// <summary>Waits until she has come to whatever called her away from her day.</summary>
     public Pilot WaitsTillSheIsLured(float within = 40) =>
         WaitsUntil(() => Hub.wayPointMovement!.distractPoint?.Get<Collider>() is { Enabled: false }, within, "her to come to the lure");

@@ -87,19 +87,6 @@ public sealed partial class Pilot
     /// <summary>Throws what he holds from where he stands.</summary>
     public Pilot ThrowsAt(SceneObject thing) => LooksAt(thing).Drops();
 
-    /// <summary>Keeps his eyes on her face until she is near enough, and throws.</summary>
-    public Pilot ThrowsAtHer(float within = Patience)
-    {
-        var face = World.AllWithTag(Constant.TAG.FACE)[0];
-        WaitsUntil(
-            () => TurnsTowards(Middle(face)) < 5 && Hub.playerController!.interactionWithView!.IsDetected,
-            within,
-            "the chance to throw at her"
-        );
-        Shoot.Current?.Notes();
-        return Presses(Key.E);
-    }
-
     // -- hiding
 
     /// <summary>Hides in the nearest hiding place, or the one nearest to a room or named place.</summary>

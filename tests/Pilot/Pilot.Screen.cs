@@ -49,11 +49,6 @@ public sealed partial class Pilot
 
     public Pilot Clicks(Vector2 pixel) => Drags(pixel, pixel, seconds: 0);
 
-    /// <summary>Pulls a widget or a thing in the world onto another.</summary>
-    public Pilot Drags(string from, string to, float seconds = 0.3f) => Drags(Finds(from), Finds(to), seconds);
-
-    public Pilot Drags(SceneObject from, SceneObject to, float seconds = 0.3f) => Drags(PixelOf(from), PixelOf(to), seconds);
-
     /// <summary>Pulls it by some pixels, to the right and down.</summary>
     public Pilot Drags(string name, Vector2 by, float seconds = 0.3f)
     {

@@ -190,11 +190,90 @@ public class SchoolPrankTests : Playing
         pilot.WaitsUntil(() => bully.anim.Acting() == "Boast", within: 5);
     }
 
+    [Fact, Film("school-own-pencils")]
+    public void He_slips_on_his_own_pencils_and_has_his_legs_back()
+    {
+        var pilot = Attends(4);
+        Hub.DisableKids();
+        var pencils = Hub.pencilsStack!.Clone(position: Hub.player.Position + new Vector3(0, 0.006f, -1.2f));
+        pilot.StepsTowards(pencils.Position, seconds: 0.6f);
+        Assert.True(Hub.playerController.lockMoveInput);
+        pilot.WatchesUntil(() => !Hub.playerController.lockMoveInput, within: 4, frames: 6).Waits(1);
+        Assert.True(Ui.gameplayUI.Active && !Hub.playerController.lockMoveInput);
+    }
+
+    [Theory]
+    [InlineData("Puddle", "WaterSlip")]
+    [InlineData("Pencils", "BananaSlip")]
+    [InlineData("SodaCan", null)]
+    public void What_lies_or_flies_about_fells_her_too_and_she_gets_up(string thing, string? state)
+    {
+        var (pilot, she) = (Attends(7), InSchool.Teacher);
+        Resources.Clone("School/" + thing)!.Position = she.Position + Vector3.UnitY * (state == null ? 1 : 0);
+        pilot.WaitsUntil(() => state == null ? she.IsLimp : she.animator.Acting() == state, within: 1);
+        pilot.Awaits(() => she is { IsLimp: false, IsDistracted: false, NavAgent.Velocity.X: not 0 }, seconds: 20);
+    }
+
+    [Fact, Film("school-dustbin")]
+    public void A_thrown_dustbin_spills_its_trash()
+    {
+        var pilot = Attends(4);
+        Hands("Dustbin");
+        pilot.Aims(World.Find<InteractionObject>()!.prop, upAndDown: true);
+        var trash = Thrower.throwablePrefab!.Get<DustbinThrow>()!.itemsInside;
+        pilot.Presses(Key.Q).Watches(3, frames: 5);
+        Assert.All(trash, each => Assert.InRange(World.WithName(each.Name + "(Clone)")!.Position.Y, -0.1f, 0.6f));
+    }
+
+    [Fact]
+    public void A_hit_on_one_of_the_two_with_the_bag_sends_both_into_their_day()
+    {
+        var pilot = Attends(8);
+        var two = BagPackKidsManager.instance!.bagPackKids;
+        Hands("Paper ball");
+        pilot.ThrowsAt(() => two[0].kidLocomotion.Object).Awaits(() => two.TrueForAll(kid => kid.kidLocomotion.IsFree), seconds: 10);
+    }
+
+    [Fact]
+    public void A_locked_door_says_so()
+    {
+        var pilot = Attends(8);
+        var door = World.FindAll<BarrierInteraction>().MinBy(each => Flat(each.Position))!;
+        pilot.StepsTowards(door.Position, seconds: 2);
+        Assert.Contains("The area is locked", pilot.Reads);
+    }
+
+    [Theory]
+    [InlineData(4, "Vending machine", "A screwdriver would do it.")]
+    [InlineData(5, "Sandpit", "This sandpit needs a firecracker.")]
+    [InlineData(5, "Slide", "With soap it would be much faster.")]
+    [InlineData(5, "Rocking horse", "This saddle needs some glue.")]
+    [InlineData(5, "Confetti launcher", "It needs confetti. Lots of it.")]
+    [InlineData(6, "Chest", "Locked. Find the key!")]
+    public void The_wrong_item_stays_in_his_hand_and_he_is_told_the_right_one(int level, string thing, string told)
+    {
+        var pilot = Attends(level);
+        Hands("Book");
+        pilot.Works(World.FindAll<Offering>().Single(each => each.says == thing)).Sees(told, within: 1);
+        Assert.Equal(PickableTypes.Book, Thrower.currentPickable);
+    }
+
+    [Fact]
+    public void She_fades_while_she_runs_through_the_camera()
+    {
+        var pilot = Attends(5);
+        var body = InSchool.Teacher.NormalModel.Get<Model>()!;
+        InSchool.Teacher.NavAgent.Warp(Thrower.eye.Position with { Y = 0 });
+        pilot.WaitsUntil(() => body.Opacity == 0, within: 0.3f).Holds(Key.W, 1);
+        Assert.Equal(1, body.Opacity);
+    }
+
     [Fact, Film("school-dots")]
     public void The_dots_end_where_the_throw_lands()
     {
         var pilot = Attends(4);
         Hands("Book");
+        pilot.Aims(World.Find<InteractionObject>()!.prop, upAndDown: true);
         pilot.Waits(0.5f).Shows();
         var last = Hub.player.Get<DrawProjection>()!.ballList.Last(dot => dot.Active).Position;
         var book = Thrower.throwablePrefab!;

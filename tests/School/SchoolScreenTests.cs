@@ -35,6 +35,11 @@ public class SchoolScreenTests : Playing
 
         pilot.Presses(Key.F).WaitsUntil(() => Input.IsCaptured).Watches(3, frames: 3);
         Assert.True(Prefs.isScratchTutorialShown && InSchool.Teacher.IsPranked);
+
+        pilot.Sees("Run, till", within: 0.1f);
+        InSchool.Teacher.NavAgent.Warp(new(-10, 0, 5.8f));
+        pilot.WaitsUntil(() => !InSchool.Teacher.IsPranked, within: 14).Waits(0.1f);
+        Assert.DoesNotContain(pilot.Reads, text => text.StartsWith("Run, till"));
     }
 
     [Fact, Film("school-lesson-throw")]
@@ -71,6 +76,26 @@ public class SchoolScreenTests : Playing
         Assert.Equal(2, Prefs.SelectedCostumeNumber);
         Assert.Equal([false, false, true, false], InSchool.Teacher.characterCostumeHandler.Costumes.Select(worn => worn.Active));
         Assert.Same(Band.bgMusics[2], Band.audioSource.Clip);
+    }
+
+    [Fact]
+    public void A_full_costume_is_claimed_for_an_ad_and_the_lesson_goes_on()
+    {
+        var pilot = Pilot.Starts(() => []);
+        Resources.Get<CostumeData[]>("Costumes")![1].fillAmount = 0.5f;
+        Enrol(2, isTaught: false);
+        pilot.Waits(0.1f).Begins();
+        var claim = World.Find<CostumeFillerManager>()!.rewardButton;
+        pilot.WaitsUntil(() => claim.Active).Waits(0.5f).Clicks(claim).Sees("Scratch Dame Vorla");
+        Assert.True(Wardrobe.Has(1));
+    }
+
+    [Fact]
+    public void The_disco_ball_on_its_shelf_costs_an_ad()
+    {
+        var pilot = Attends(8);
+        pilot.Works(Hub.disco!.InChildren<PickableItemNew>()!).WaitsUntil(() => Thrower.currentPickable == PickableTypes.DiscoBall);
+        Assert.Contains(EventLog.Lines, line => line.EndsWith(" Bonkfest:Gameplay:PowerUp:DiscoBall:rAd:Displayed"));
     }
 
     [Fact, Film("school-helps")]

@@ -75,15 +75,15 @@ static class CatPages
         ui.againButton = page.Button("Again", Tone.Sky, 140, -315, 240, 96, Key.R, Call.To(ui, u => u.RestartLevelComplete())).Object;
     }
 
-    static void Pause(UIManager ui, SceneObject sheet)
-    {
-        var (screen, page, _) = sheet.Dialog("Pause", "Catnap", 760, 640, layer: SheetLayer.Pause);
-        ui.pausePanel = screen;
-        page.Button("Keep going", Tone.Honey, 0, 70, 560, 136, Key.Enter, Call.To(ui, u => u.ClosePausePanel())).OnEscape();
-        SchoolMenus.Small(page, "Again", "again", Tone.Sky, -210, -106, Key.R, Call.To(ui, u => u.Restart()));
-        SchoolMenus.Small(page, "Settings", "gear", Tone.Mint, 0, -106, Key.O, Call.To(ui, u => u.OpenSettings()));
-        SchoolMenus.Small(page, "Menu", "home", Tone.Plum, 210, -106, Key.H, Call.To(ui, u => u.PauseHome()));
-    }
+    static void Pause(UIManager ui, SceneObject sheet) =>
+        ui.pausePanel = SchoolMenus.PausePage(
+            sheet,
+            "Catnap",
+            resume: Call.To(ui, u => u.ClosePausePanel()),
+            ("Again", "again", Call.To(ui, u => u.Restart())),
+            settings: Call.To(ui, u => u.OpenSettings()),
+            leave: Call.To(ui, u => u.PauseHome())
+        );
 
     static void Settings(UIManager ui, SceneObject sheet)
     {

@@ -1,6 +1,5 @@
 using Content.Pictures;
 using Whiskrun;
-using static Content.School.Words;
 
 namespace Content.CatMode;
 

@@ -1,5 +1,4 @@
 using Content.Gags;
-using Content.Pictures;
 using Whiskrun;
 using static Content.CatMode.CatWords;
 using static Content.Gags.GagWords;

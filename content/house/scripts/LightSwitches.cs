@@ -1,5 +1,3 @@
-using static Content.HouseParts.Parts;
-
 namespace Content.HouseParts;
 
 /// <summary>A brass switch in each room, where no open door hides it: it turns all lamps of the room off and on.</summary>

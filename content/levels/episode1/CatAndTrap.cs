@@ -38,7 +38,7 @@ static class CatAndTrap
             steps:
             [
                 new("Fetch the trap from the cellar", "the cellar, on the shelf with the jam", trap),
-                new("Lay it at the front door", "the front garden, on the path before the porch", laid),
+                new("Lay it outside her front door", "the front garden, on the path before the porch", laid),
                 new("Find the cage key", "the kitchen, on the dresser", key) { Until = unchained },
                 new("Free the cat in the shed", "the shed in the back garden", freed) { Hint = "The key opens the chain, then the lock" },
                 new("Keep out of her way", "any place outside the hall"),

@@ -43,7 +43,7 @@ static class FlyingBlanket
                 spot.blanketObject = blanket;
             }
         );
-        taken.Then(1.2, inHand);
+        taken.ThenHolds(inHand);
         thrown.After(AllOf(opened, taken)).Hides(inHand);
         thrown.Calls(Call.To(thrown.It, spot => spot.RotateObject()));
 
@@ -70,7 +70,7 @@ static class FlyingBlanket
             locks: [Locked(Door.Side, doorKeyColor.RED)],
             steps:
             [
-                new("Find a crowbar", "the back garden, on the wall of the shed", crowbar),
+                new("Find a crowbar in the garden", "the back garden, on the wall of the shed", crowbar),
                 new("Open the jammed bedroom window", "her bedroom, upstairs", opened) { Hint = "First the board, then the window" },
                 new("Take the blanket from the chair", "her bedroom, on the armchair", taken),
                 new("Throw it out of the window", "her bedroom, at the open window", thrown),
@@ -86,7 +86,7 @@ static class FlyingBlanket
         var board = Prop(Board, sill.Shifted(0, 0.62, -0.2).Turned(180)).Tipped(0, 12);
         var prised = Tap<DoorOpenByCrowBar>("Prise off the board", sill.Shifted(0, 0.4, -0.3), b => b.DependencyObjectId = CrowbarKey);
         var inHand = InHand(CROWBAR);
-        crowbar.Then(inHand);
+        crowbar.ThenHolds(inHand);
         prised.After(crowbar).Hides(prised.Object, inHand);
         prised.Then(
             Meanwhile(

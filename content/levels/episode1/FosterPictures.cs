@@ -40,7 +40,7 @@ static class FosterPictures
         var gate = ReachTheGate().After(taken);
         var cupboards = hoards.ToDictionary(hoard => hoard, Cupboard);
         var cases = possible.Select(hoard => TheyAreIn(hoard, cupboards[hoard], found, taken, gate)).ToArray();
-        taken.Then(1.2, InHand(PICTURE));
+        taken.ThenHolds(InHand(PICTURE));
 
         var level = Level(
             name,

@@ -1,10 +1,8 @@
 using Content.Gags;
 using Content.HouseParts;
-using Gloomhall_5;
 using static Content.Gags.GagWords;
 using static Content.Levels.LevelWords;
 using static Content.Levels.Searching;
-using static Content.Levels.ShoppingArt;
 using static TaskName;
 
 namespace Content.Levels;

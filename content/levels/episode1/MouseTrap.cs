@@ -22,12 +22,9 @@ static class MouseTrap
         var level = Build(
             "Ep1Lvl2Tutorial",
             Start.Street,
-            new("Open the gate", "your school bag, for a lock pick", Reach("Through the gate", (8, 0, 36.2), width: 30))
-            {
-                IsOnTheWay = true,
-            },
+            new("Open the gate", "your school bag, for a lock pick", Opens(Door.Gate)) { IsOnTheWay = true },
             [Locked(Door.Gate, doorKeyColor.RED)],
-            Teach.Lockpick(padlock: new(8, 1.2f, 38.05f), until: "Find the mouse trap"),
+            Teach.Lockpick(padlock: new(8, 1.2f, 38.05f), until: "Find the mouse trap behind the kitchen"),
             Teach.Energy(at: new(8, 0, 21.5f))
         );
         level.Get<LevelData>()!.IsTutorialLevel = true;
@@ -65,8 +62,8 @@ static class MouseTrap
             steps:
             [
                 wayIn,
-                new("Find the mouse trap", "the dining room, on the drawers", trap),
-                new("Lay it on her side table", "her bedroom", laid) { Hint = "Keep clear of her feet" },
+                new("Find the mouse trap behind the kitchen", "the dining room, on the drawers", trap),
+                new("Lay it on her side table upstairs", "her bedroom", laid) { Hint = "Keep clear of her feet" },
                 new("Keep away", "any room but hers"),
             ],
             parts: [feet, Prop(COFFECUP, table.Shifted(0.1, 0, -0.08)).Named("Her tea"), .. lessons]

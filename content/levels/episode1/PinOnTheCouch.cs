@@ -60,7 +60,7 @@ static class PinOnTheCouch
             Teach.Looking(until: "Search the coat"),
             Teach.Following("Go up to her front door", from: new(8, 0, 31.6f), to: new(8, 0, 27), until: "Search the coat"),
             Teach.Opening(door: new(8, 0, 25.3f), until: "Search the coat"),
-            Teach.Collecting("Search the coat beside the front door", coat.Shifted(0, 0.35, 0.2).At, until: "Put the pin on the couch"),
+            Teach.Collecting("Get the pin from the coat beside the door", coat.Shifted(0, 0.35, 0.2).At, until: "Put the pin on the couch"),
             Teach.Placing("Put the pin on the couch in the living room", over: seat.Up(0.55).At, until: "Cover it and wait"),
             Teach.Covering("Now cover it, and hide", at: seat.At)
         );
@@ -72,7 +72,7 @@ static class PinOnTheCouch
     static SceneObject Base(string name, Deed found, Deed placed, Deed covered, params SceneObject[] parts)
     {
         var inHand = InHand(ItemName.NEEDLE);
-        found.Then(1.4, inHand);
+        found.ThenHolds(inHand);
         placed.Hides(Group("Until it is placed", default, inHand));
         return Level(
             name,

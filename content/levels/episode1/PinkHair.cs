@@ -35,7 +35,7 @@ static partial class PinkHair
         var poured = Prop(HAIR_COLOR, shelf.Shifted(0.2, 0.4, 0.06), 1.4).Hidden();
         var mixed = Tap<BottleMixing>("Mix it into the shampoo", shelf, mixing => mixing.leftBottle = poured);
         var showers = SheComes(beforeTheShelf, Enemy_States.OpenShower);
-        dye.Then(1.2, inHand);
+        dye.ThenHolds(inHand);
         mixed.Calls(Call.Set(mixed.It.objCol!, reach => reach.Enabled, false));
         mixed
             .After(dye)

@@ -1,4 +1,3 @@
-using Content.Gags;
 using Content.People;
 using Content.Pictures;
 using static Content.Gags.GagWords;

@@ -24,7 +24,7 @@ static class WallArt
     {
         var can = Tool("Take the spray", Prop(SPRAYPAINT_PINK, (-8.4, 0.44, 5.5), 1.8), Can);
         var inHand = InHand(SPRAYPAINT_PINK);
-        can.Then(1.2, inHand);
+        can.ThenHolds(inHand);
 
         List<SceneObject> frames = [];
         var largest = Prop(Fury, fury).Hidden();

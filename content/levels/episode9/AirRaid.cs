@@ -1,7 +1,6 @@
 using Content.Gags;
 using Content.Pictures;
 using Content.Puzzles;
-using Gloomhall_5;
 using static Content.Gags.GagWords;
 using static Content.Levels.LevelWords;
 using static TaskName;

@@ -1,5 +1,4 @@
 using Content.Gags;
-using static Content.Gags.GagWords;
 
 namespace Content.Levels;
 

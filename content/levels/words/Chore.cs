@@ -1,5 +1,4 @@
 using Content.Gags;
-using static Content.Gags.GagWords;
 
 namespace Content.Levels;
 
@@ -26,14 +25,6 @@ sealed class Chore(TaskName name)
     {
         spot.Put(It.Object);
         return this;
-    }
-
-    public Chore Holds(EnemyHoldingItems thing)
-    {
-        It.enemyObjectsToEnableOnNavEnd = [thing];
-        It.timeForEnableEnemyObjectsOnNavEnd = [0.4f];
-        It.enemyObjectsToDisableOnNavEnd = [thing];
-        return For(It.timeForDoingTask);
     }
 
     /// <summary>She doesn't look out for him there.</summary>

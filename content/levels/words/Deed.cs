@@ -28,6 +28,18 @@ class Deed
     /// <summary>The number of the key that it gives him.</summary>
     public int Key { get; init; } = -1;
 
+    /// <summary>The deeds that it consists of, if there are several.</summary>
+    public Deed[] Parts { get; init; } = [];
+
+    /// <summary>What he uses for it; a place that he only comes to is no thing.</summary>
+    public IEnumerable<WantedThing> Things =>
+        Object.Get<Interactable>() != null || Object.Get<InteractableItem>() != null
+            ? [new() { thing = Object, done = Done }]
+            : Parts.SelectMany(part => part.Things);
+
+    /// <summary>He is seen to hold the tool once it has flown to him.</summary>
+    public Deed ThenHolds(SceneObject inHand) => Then(1.5, inHand);
+
     /// <summary>These are switched off until then.</summary>
     public Deed Then(params SceneObject[] things) => Then(0, things);
 

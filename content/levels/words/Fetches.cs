@@ -1,7 +1,3 @@
-using Content.Gags;
-using Gloomhall_5;
-using static Content.Gags.GagWords;
-
 namespace Content.Levels;
 
 /// <summary>Switched on, it brings a thing to where it is itself.</summary>

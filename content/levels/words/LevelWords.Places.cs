@@ -100,9 +100,7 @@ static partial class LevelWords
     {
         var sheet = Sheets.Sheet("Button", SheetLayer.Overlay);
         sheet.SetParent(thing, keepWorldPose: false);
-        var width = 150 + says.Length * 20;
-        var button = sheet.Whole("Panel").Whole("Holder").Press(says, Tone.Mint, 85 + width / 2, 20, width, 78, Key.E);
-        button.Object.Word(says, Tone.Mint, 40, 0, 3, width - 40, 70);
+        var (button, _) = sheet.Whole("Panel").Whole("Holder").UseButton(says, 50 + says.Length * 20);
         button.Object.Add<ThingButton>();
         button.Object.Active = false;
         return button;

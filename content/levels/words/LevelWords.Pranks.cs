@@ -119,7 +119,7 @@ static partial class LevelWords
     /// <summary>Done once all of these are, in any order: <c>AllOf(trap, cat).Then(answer)</c>.</summary>
     public static Deed AllOf(params Deed[] deeds)
     {
-        var all = new Deed(new("All of them"));
+        var all = new Deed(new("All of them")) { Parts = deeds };
         // A switch that is on, below one parent for each deed that is off until then.
         var inside = all.Object;
         foreach (var deed in deeds)

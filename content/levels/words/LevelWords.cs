@@ -18,6 +18,9 @@ sealed record Step(string Say, string LookIn, Deed? Until = null)
 
     public SceneObject? Guide => Item?.Object ?? Until?.Guide;
 
+    /// <summary>What twinkles while this is to do.</summary>
+    public IEnumerable<WantedThing> Things => Item != null ? [new() { thing = Item.Object }] : Until?.Things ?? [];
+
     /// <summary>A second hint, for another star.</summary>
     public string? Hint { get; init; }
 
@@ -39,7 +42,7 @@ static partial class LevelWords
         [Start.Path] = On(8, 0, 34, 180),
         [Start.Drive] = On(20, 0, 31, 180),
         [Start.WestGarden] = On(-6, 0, 17, 90),
-        [Start.BackGarden] = On(-2, 0, 7, 45),
+        [Start.BackGarden] = On(-2, 0, 7, 85),
     };
 
     /// <summary>A level's template. Whatever its steps, her day or its parts name comes along by itself.</summary>
@@ -118,6 +121,7 @@ static partial class LevelWords
         var watched = new LevelStep
         {
             guide = step.Guide,
+            things = [.. step.Things],
             isOnTheWay = step.IsOnTheWay,
             marks = step.Until == null ? [] : [step.Until.Done],
         };

@@ -55,7 +55,7 @@ static class Teach
 
     /// <summary>Ends with the next use of something there.</summary>
     public static Lesson Covering(string says, Vector3 at) =>
-        new(COVER_ITEM_TUTORIAL, says, "CoverTutorial") { Goal = (Asked.UsesSomething, at, 3) };
+        new(COVER_ITEM_TUTORIAL, says, "CoverTutorial") { Goal = (Asked.UsesSomething, at, 3), LooksAt = at };
 
     static Lesson Doing(TutorialType type, string says, string log, Vector3 over, string until) =>
         new(type, says, log) { Shows = LevelWords.Pointer(over), Until = until };
@@ -72,7 +72,7 @@ static class Teach
     public static SceneObject Lockpick(Vector3 padlock, string until) =>
         Chain(
             [
-                InBag(DOOR_LOCK_TUTORIAL, "Locked! Open your school bag with I", "DoorLockTutorial") with
+                InBag(DOOR_LOCK_TUTORIAL, "Locked! The I key opens your school bag", "DoorLockTutorial") with
                 {
                     Panel = INVENTORY_BUTTON_MESSAGE,
                 },
@@ -102,7 +102,7 @@ static class Teach
     public static SceneObject WhenTired()
     {
         var chain = Chain([
-            InBag(ENERGY_TUTORIAL, "Phew, you are tired! Open your school bag with I", "EnergyTutorial") with
+            InBag(ENERGY_TUTORIAL, "Tired? The I key opens your school bag", "EnergyTutorial") with
             {
                 Controls = [.. bag, ENERGYREFILLBUTTON],
                 Panel = INVENTORY_BUTTON_MESSAGE,

@@ -1,7 +1,6 @@
 using Content.Episodes;
 using Content.Pictures;
 using Content.Scenes;
-using Content.Services;
 
 namespace Content.Menus;
 

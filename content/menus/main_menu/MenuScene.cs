@@ -1,6 +1,5 @@
 using Content.Pictures;
 using Content.Scenes;
-using Content.Services;
 using static Content.Menus.MenuWords;
 
 namespace Content.Menus;

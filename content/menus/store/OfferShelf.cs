@@ -1,5 +1,3 @@
-using Content.Pictures;
-
 namespace Content.Menus;
 
 /// <summary>The chapters on the offers tab. One that the player has is marked as his, and is not offered again.</summary>

@@ -1,5 +1,3 @@
-using static PullTheString.Cutouts;
-
 namespace PullTheString;
 
 /// <summary>Fills the places of a board that hold water, lava, embers or paint with drops.</summary>

@@ -1,5 +1,3 @@
-using static PullTheString.Cutouts;
-
 namespace PullTheString;
 
 /// <summary>Builds the three levels of the older kinds. They bring people of their own, are wired by hand, and end by flags.</summary>

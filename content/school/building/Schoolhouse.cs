@@ -1,7 +1,4 @@
 using Content.HouseParts;
-using Content.Pictures;
-using static Content.Pictures.Palette;
-using static Content.Pictures.Surfaces;
 
 namespace Content.School;
 

@@ -201,7 +201,7 @@ static class Devices
             Items.Peel.At(library, Places.Chest.Beside(0.25f, 0, up: 0.43f)),
         ];
         treasure.ForEach(item => item.isLockedAway = true);
-        chest.Add(
+        var opener = chest.Add(
             new ChestOpener
             {
                 says = "Chest",
@@ -209,6 +209,7 @@ static class Devices
                 itemInChest = treasure,
             }
         );
+        WantsWhatHeHolds.Mark(opener, PickableTypes.ChestKey, height: 0.8f);
         return library;
     }
 
@@ -282,6 +283,7 @@ static class Devices
                 explosionAudio = Clip(bang),
             }
         );
+        WantsWhatHeHolds.Mark(device, device.Needs, height + (look?.Bounds.Max.Y ?? 0.8f) + 0.1f);
         target.Add(new InteractionObjectHandler { interactableTypes = kind, device = device });
         return device;
     }

@@ -1,6 +1,4 @@
 using badStundent;
-using Content.HouseParts;
-using Content.Pictures;
 using static Content.Pictures.Palette;
 using static Content.Pictures.Surfaces;
 using Kind = PickableTypes;

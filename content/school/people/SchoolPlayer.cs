@@ -30,7 +30,7 @@ static class SchoolPlayer
             }
         );
         var hand = model.Child("RightHand")!;
-        var held = hand.Thing(Looks.Burger).Hidden();
+        var held = hand.Thing(Looks.Burger).With(new HeldUpright()).Hidden();
         // The films of the pranks leave him out by this layer.
         model.AllInChildren<Model>().ForEach(part => part.Object.Layer = layer);
 
@@ -47,6 +47,7 @@ static class SchoolPlayer
             }
         );
         rig.Add<CameraRotationChecker>();
+        eye.Add<SeesThroughHer>();
 
         var people = 1 << Crowd;
         var input = child.Add(
@@ -112,9 +113,9 @@ static class SchoolPlayer
             .Add(
                 new Ribbon
                 {
-                    Width = 0.012f,
-                    EndWidth = 0.06f,
-                    Color = "FFFFFF50",
+                    Width = 0.025f,
+                    EndWidth = 0.09f,
+                    Color = "FFFFFFB0",
                 }
             );
         line.Object.Layer = child.Layer;
@@ -140,8 +141,8 @@ static class SchoolPlayer
             "Dot",
             m =>
             {
-                m.Use(Pictures.Surfaces.Glow, Pictures.Palette.Sun);
-                m.Ball(0, 0, 0, 0.055, 2);
+                m.Use(new Material("Dot") { Kind = SurfaceKind.Flat }, "1FB4FF");
+                m.Ball(0, 0, 0, 0.07, 3);
             }
         );
         return new SceneObject("Dot") { Layer = Layers.Number(Constant.LAYER.PLAYER), Active = false }.With(

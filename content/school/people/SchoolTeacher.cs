@@ -215,7 +215,6 @@ static class SchoolTeacher
         var shot = she.Object.Shot("Caught camera", new(-0.9f, 1.6f, 2.4f), new(0.15f, 1.55f, 0.3f), order: 5, fieldOfView: 46).Hidden();
         shot.Get<Camera>()!.Subject = she.NormalModel.Child("FaceFront");
         shot.Get<Camera>()!.HiddenBy = Walls;
-        Cinema.Frame(shot);
         return shot;
     }
 

@@ -23,7 +23,7 @@ static class SchoolHud
                 gameplayUI = extras,
                 objectiveOverlay = canvas.Whole("Objectives").On(SheetLayer.Screen).Hidden(),
                 crosshair = hud.Show("Crosshair", Round.Aim, 0, 0, 54, 54),
-                offerText = hud.Heading("", 44, 0, -80, 800, 70, Tone.Plum),
+                offerText = hud.Heading("", 44, 560, -250, 700, 70, Tone.Plum),
                 pickBtn = Action(hud, "Pick up", Signs.Of("hand", Tone.Honey), Tone.Honey, 560, Key.E).Hidden(),
                 interactionButton = Action(hud, "Use", Signs.Of("gear", Tone.Mint), Tone.Mint, 560, Key.E).Hidden(),
                 environmentInteractionButton = Action(hud, "Open", Signs.Of("hand", Tone.Mint), Tone.Mint, 560, Key.E).Hidden(),
@@ -33,6 +33,7 @@ static class SchoolHud
                 noThanksAdScreen = canvas.Curtain(),
             }
         );
+        ui.offerText!.Object.Keeps(1, -1);
         ui.hurtOverlay!.Add(new HurtOverlay { myImage = ui.hurtOverlay.Add(new Image { Picture = Flashes.Hurt, TakesPointer = false }) });
         ui.pauseButton = extras
             .Sign("Pause", "pause", Tone.Plum, 870, 450, 100, Key.Escape, Call.To(ui, u => u.OpenPausePanel()))

@@ -62,5 +62,5 @@ static class SchoolLessons
         return screen;
     }
 
-    public static SceneObject Hand(SceneObject button) => Lessons.PointAt(button.Whole("Hand")).Hidden();
+    static SceneObject Hand(SceneObject button) => Lessons.PointAt(button.Whole("Hand")).Hidden();
 }

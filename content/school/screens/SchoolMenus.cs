@@ -35,14 +35,25 @@ static class SchoolMenus
         Small(page, "Settings", "gear", Tone.Mint, 200, -125, Key.O, Call.To(ui, u => u.OpenSettings()));
     }
 
-    public static void Pause(UIManager ui, Call resume, (string Says, string Sign, Call Pressed) first, Call leave)
+    public static void Pause(UIManager ui, Call resume, (string Says, string Sign, Call Pressed) first, Call leave) =>
+        ui.pausePanel = PausePage(ui.canvas, "Time out", resume, first, Call.To(ui, u => u.OpenSettings()), leave);
+
+    /// <summary>The cat pauses on the same page.</summary>
+    public static SceneObject PausePage(
+        SceneObject sheet,
+        string heading,
+        Call resume,
+        (string Says, string Sign, Call Pressed) first,
+        Call settings,
+        Call leave
+    )
     {
-        var (screen, page, _) = ui.canvas.Dialog("Pause", "Time out", 760, 640, layer: SheetLayer.Pause);
-        ui.pausePanel = screen;
+        var (screen, page, _) = sheet.Dialog("Pause", heading, 760, 640, layer: SheetLayer.Pause);
         page.Button("Keep going", Tone.Honey, 0, 70, 560, 136, Key.Enter, resume).OnEscape();
         Small(page, first.Says, first.Sign, Tone.Sky, -210, -106, Key.R, first.Pressed);
-        Small(page, "Settings", "gear", Tone.Mint, 0, -106, Key.O, Call.To(ui, u => u.OpenSettings()));
+        Small(page, "Settings", "gear", Tone.Mint, 0, -106, Key.O, settings);
         Small(page, "Menu", "home", Tone.Plum, 210, -106, Key.H, leave);
+        return screen;
     }
 
     public static void Settings(UIManager ui)

@@ -63,7 +63,9 @@ static class SchoolTasks
             );
         }
         var next = page.Button("Continue", Tone.Honey, 0, -310, 380, 104, Key.Enter).OnEscape();
-        ui.TaskTutorail = SchoolLessons.Hand(next.Object);
+        ui.levelCompleteCutscene = screen.Whole("Level done").Hidden();
+        ui.levelCompleteCutscene.Whole("Confetti").Add<Confetti>();
+        ui.levelCompleteCutscene.Heading("Lesson done!", 150, -300, 330, 1100, 200).Object.Add<Pops>();
         next.OnClick.Add(Call.To(ui, u => u.CloseMainTaskPanel(next.Object)));
     }
 

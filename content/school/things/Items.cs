@@ -71,7 +71,9 @@ sealed record Item(
     public (SceneObject Thing, PickableItemNew Zone) Lying(SceneObject parent, Spot place)
     {
         var look = Look();
-        var thing = parent.Thing(look, place.Position, new(0, place.Yaw, 0));
+        // A key or a tube of glue as small as in the house would be overlooked from behind his shoulder.
+        var size = Math.Clamp(0.36f / look.Bounds.Size.Length(), 1, 1.7f);
+        var thing = parent.Thing(look, place.Position, new(0, place.Yaw, 0), size);
         thing.Name = Says;
         thing.Tag = Tag;
         thing.Layer = Layers.Number(Constant.LAYER.ITEMS);
@@ -113,7 +115,7 @@ sealed record Item(
             },
             trailRenderer = trail.Hidden(),
         };
-        thing.Part("Zone").Zone(radius: 1.05f, height: 0).Add(zone);
+        thing.Part("Zone").Zone(radius: 1.05f / size, height: 0).Add(zone);
         return (thing, zone);
     }
 }

@@ -1,4 +1,3 @@
-using Content.HouseParts;
 using Content.Pictures;
 using static Content.Pictures.Palette;
 using static Content.Pictures.Surfaces;
@@ -322,7 +321,16 @@ static partial class Looks
         }
     );
 
-    public static readonly Mesh Plate = Of("Plate", m => Turned(m, Porcelain, (0, 0), (0.09, 0), (0.15, 0.045), (0.09, 0.015), (0, 0.015)));
+    public static readonly Mesh Plate = Of(
+        "Plate",
+        m =>
+        {
+            Turned(m, Porcelain, (0, 0), (0.09, 0), (0.15, 0.045), (0.09, 0.015), (0, 0.015));
+            m.Use(Gloss, SkyBlue);
+            m.Tube(People.Forms.RingAcross(new(0, 0.043f, 0), Vector3.UnitY, 0.145), 0.011, 5, closed: true);
+            m.Puff(0, 0.016, 0, 0.08, 0.004, 0.08);
+        }
+    );
 
     public static readonly Mesh Shard = Of(
         "Shard",

@@ -19,7 +19,7 @@ sealed class FitsText : Component
             wanted = label.TextWidth + Ends;
         }
         // In steps, so that a shrinking strip is not painted anew for every picture.
-        var room = Object.LocalScale.X > 1.05f ? Longest * 0.74f : Longest;
+        var room = Object.LocalScale.X > 1.05f ? Longest * 0.66f : Longest;
         Get<Rect>()!.SizeDelta = Get<Rect>()!.SizeDelta with { X = Math.Clamp(wanted, Shortest, room) };
     }
 }

@@ -1,3 +1,4 @@
+using Content.Gags;
 using Content.Levels;
 
 namespace Content.Screens;
@@ -16,6 +17,9 @@ static class Footsteps
         var ahead = new SceneObject("Ahead").Marked(HudStickers.Feet);
         ahead.SetParent(guide.Object);
         ahead.Add<AheadOnTheTrail>();
+        var glints = GagWords.Effect(Trace.Twinkles);
+        glints.SetParent(guide.Object);
+        guide.Object.Add(new Twinkle { Glints = glints });
 
         var pressed = Call.To(guide, g => g.showvideoAd());
         var button = hud.extras[0]!.Helper("Footsteps", Signs.Of("feet", Tone.Sky), Tone.Sky, 1, Key.F, pressed).Object;

@@ -49,9 +49,9 @@ static class HintPage
             new HintBlinking
             {
                 timetoWaitBeforeCheck = 30,
-                hintBtnImage = button.Object.Show("Glow", Round.Nothing, 0, 4, 170, 170),
+                hintBtnImage = button.Object.Show("Blinker", Round.Nothing, 52, 52, 40, 40),
                 hintSprite1 = Round.Nothing,
-                hintSprite2 = Round.Aim,
+                hintSprite2 = Round.Disc,
                 hintBlinkingAudioSource = button.Object.Add(new AudioSource { Clip = Clip("hint_blink"), Volume = 0.4f }),
             }
         );

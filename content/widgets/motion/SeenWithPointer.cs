@@ -1,17 +1,17 @@
 namespace Content.Widgets;
 
-/// <summary>Seen only while the pointer is free: what a mouse player needs no more once he looks around with it.</summary>
+/// <summary>Seen only by a player who has freed the pointer: whoever walks with the keys has no use for it.</summary>
 sealed class SeenWithPointer : Component
 {
-    protected override void OnEnabled()
-    {
-        if (Get<FadeGroup>() is { } fade)
-            fade.Alpha = Input.IsCaptured ? 0 : 1;
-    }
+    const float Fading = 0.1f;
+
+    static float Wanted => LookPad.IsPointerFreed ? 1 : 0;
+
+    protected override void OnEnabled() => Get<FadeGroup>()!.Alpha = Wanted;
 
     protected override void OnFrame()
     {
-        if (Get<FadeGroup>() is { } fade)
-            fade.Alpha += Math.Clamp((Input.IsCaptured ? 0 : 1) - fade.Alpha, -0.1f, 0.1f);
+        var fade = Get<FadeGroup>()!;
+        fade.Alpha += Math.Clamp(Wanted - fade.Alpha, -Fading, Fading);
     }
 }

@@ -33,7 +33,7 @@ sealed unsafe class BodyShadows
                 break;
             balls[count++] = new(Vector3.Transform(Vector3.Transform(place, bones[bone]), toWorld), radius);
         }
-        room = Sight.RoomAt(toWorld.Translation + Vector3.UnitY);
+        room = Room.At(toWorld.Translation + Vector3.UnitY);
         return own.Count > 10 && first < MostBalls ? balls[first].AsVector3() : null;
     }
 

@@ -29,7 +29,7 @@ sealed class Sight
                 seen[room] = Whole;
             return;
         }
-        Home = RoomAt(eye.Position);
+        Home = Room.At(eye.Position);
         if (Home != null)
         {
             Enter(eye, Home, Whole, 0);
@@ -87,18 +87,10 @@ sealed class Sight
         const float Wall = 0.25f;
         if (Home?.Reaches(bounds.Center, Wall) == true)
             return Home;
-        if (RoomAt(bounds.Center) is { } around)
+        if (Room.At(bounds.Center) is { } around)
             return around;
         foreach (var room in seen.Keys)
             if (room.Reaches(bounds.Center, Wall))
-                return room;
-        return null;
-    }
-
-    public static Room? RoomAt(Vector3 point)
-    {
-        foreach (var room in Room.Running)
-            if (room.Reaches(point, 0))
                 return room;
         return null;
     }
@@ -132,7 +124,8 @@ sealed class Sight
             if (Home == null && room != null && (hole.IsWindow || depth > 1))
                 continue;
             var next = hole.From == room ? hole.To : hole.From;
-            if (!hole.LeadsAway(eye.Position, next) || IsHidden(eye, hole.Bounds))
+            // The building hides its own far side, but not the doorways within it.
+            if (!hole.LeadsAway(eye.Position, next) || room == null && IsHidden(eye, hole.Bounds))
                 continue;
             var rim = eye.Frame(hole.RimBefore(next));
             rim = new(MathF.Max(rim.X, part.X), MathF.Max(rim.Y, part.Y), MathF.Min(rim.Z, part.Z), MathF.Min(rim.W, part.W));

@@ -37,6 +37,9 @@ void main()
     vec3 light = share.x * mix(below[side.x], above[side.x], up)
         + share.y * mix(below[2 + side.y], above[2 + side.y], up)
         + share.z * mix(below[4 + side.z], above[4 + side.z], up);
+    // Blue sky and green lawn would turn skin grey.
+    light.r = max(light.r, light.g * 1.25);
+    light.b = min(light.b, mix(light.b, light.g, 0.6));
     // A little of the light from behind creeps round the rim and lifts the shape off the wall.
     float rim = 1.0 - max(dot(n, toEye), 0.0);
     light += rim * rim * rim * 0.35 * mix(below[2], above[2], up);

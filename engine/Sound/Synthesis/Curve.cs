@@ -7,8 +7,6 @@ public sealed class Curve(params double[] points)
 {
     readonly bool isPositive = points.All(p => p > 0);
 
-    public static Curve Parse(string text) => new([.. text.Split('>').Select(p => double.Parse(p, CultureInfo.InvariantCulture))]);
-
     /// <summary>Points that may be negative, such as semitones, joined by straight lines.</summary>
     public static Curve Straight(string text) =>
         new([.. text.Split('>').Select(p => double.Parse(p, CultureInfo.InvariantCulture))], false);

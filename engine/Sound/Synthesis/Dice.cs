@@ -30,9 +30,6 @@ public sealed class Dice
 
     public double Between(double from, double to) => from + (to - from) * Share();
 
-    /// <summary>Between two pitches or sizes, each doubling equally likely.</summary>
-    public double BetweenSizes(double from, double to) => from * Math.Pow(to / from, Share());
-
     public int Below(int count) => (int)(Share() * count);
 
     ulong Next()

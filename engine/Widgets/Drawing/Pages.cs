@@ -81,8 +81,6 @@ static unsafe class Pages
 
     static readonly List<Page> pages = [];
 
-    public static int Count => pages.Count;
-
     public static Place Put(Painted painted)
     {
         if (painted.Width == 0)

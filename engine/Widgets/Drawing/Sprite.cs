@@ -41,9 +41,6 @@ readonly record struct Turned(Vector2 Right, Vector2 Down)
 
     public bool IsUpright => Right.Y == 0 && Down.X == 0;
 
-    /// <summary>Pixels for a square unit.</summary>
-    public float Growth => MathF.Abs(Right.X * Down.Y - Right.Y * Down.X);
-
     public Vector2 Apply(Vector2 units) => Right * units.X + Down * units.Y;
 
     public Matrix3x2 Matrix => new(Right.X, Right.Y, Down.X, Down.Y, 0, 0);

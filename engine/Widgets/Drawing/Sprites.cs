@@ -17,8 +17,6 @@ static class Sprites
     static readonly HashSet<SpriteKey> wished = [];
     static double lookedAt;
 
-    public static int Count => known.Count;
-
     public static Sprite? Find(in SpriteKey key) => known.GetValueOrDefault(key);
 
     /// <summary>Has it painted before this picture is drawn.</summary>

@@ -12,6 +12,19 @@ public class LevelStep
 
     /// <summary>What the footsteps lead to while it is to do.</summary>
     public SceneObject? guide;
+
+    public List<WantedThing> things = [];
+}
+
+/// <summary>Something that he has to take or use.</summary>
+public class WantedThing
+{
+    public SceneObject? thing;
+
+    /// <summary>On once he has used it.</summary>
+    public SceneObject? done;
+
+    public bool IsWaiting => thing.Exists() && thing.ActiveInScene && done is not { Active: true };
 }
 
 /// <summary>Keeps the instruction at the first step that is still to do, in whatever order the player does them, and whatever he drops.</summary>
@@ -21,6 +34,9 @@ public class LevelSteps : Component
 
     int shown,
         seen;
+
+    /// <summary>The things that the instruction speaks of.</summary>
+    public List<WantedThing> Wanted => steps[shown].things;
 
     protected override void OnStart() => Every(nameof(Look), 0.2f, 0.2f);
 

@@ -51,6 +51,9 @@ public class DummyItem
             Log.Once($"The hands stay empty for {itemName}: there is no model \"{path}\"");
             return null;
         }
+        // Every other camera sees his whole body, whose hands are elsewhere.
+        foreach (var model in made.AllInChildren<Model>())
+            model.Object.Layer = Layers.Number(Constant.LAYER.PLAYERVISIBLELAYER);
         made.LocalPosition = preferredPosition;
         made.LocalAngles = preferredRotation;
         made.LocalScale = preferredScale;

@@ -1,4 +1,3 @@
-using badStundent;
 using static badStundent.InSchool;
 
 /// <summary>The flailing arms of somebody who runs blind: they knock over every classmate in the way.</summary>

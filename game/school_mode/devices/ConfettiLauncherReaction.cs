@@ -19,7 +19,7 @@ public class ConfettiLauncherReaction : PrankDevice
 
     public bool shouldMoveToConfettiCastle;
 
-    protected override PickableTypes Needs => PickableTypes.Confetti;
+    public override PickableTypes Needs => PickableTypes.Confetti;
     protected override TaskKind Counts => TaskKind.Confetti;
     protected override string Reported => "ConfettiLauncher";
 

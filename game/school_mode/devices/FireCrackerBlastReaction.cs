@@ -8,7 +8,7 @@ public class FireCrackerBlastReaction : TimedBlast
     /// <summary>90 is straight up, 0 flat away from the pit.</summary>
     public float throwAngle = 90;
 
-    protected override PickableTypes Needs => PickableTypes.Firecracker;
+    public override PickableTypes Needs => PickableTypes.Firecracker;
     protected override TaskKind Counts => TaskKind.Sandpit;
     protected override string Reported => "Sandpit";
     protected override float LiesFor => 10;

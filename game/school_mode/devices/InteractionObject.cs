@@ -12,7 +12,7 @@ public class InteractionObject : PrankDevice
     public float shootForce = 20,
         cycleDuration = 0.3f;
 
-    protected override PickableTypes Needs => PickableTypes.Screwdriver;
+    public override PickableTypes Needs => PickableTypes.Screwdriver;
     protected override TaskKind Counts => TaskKind.Vending;
     protected override string Reported => "VendingMachine";
 

@@ -6,7 +6,7 @@ namespace badStundent;
 /// <summary>A spoon in the microwave: it sparks, the cafeteria comes to look, and it blows up. The first level teaches devices with it.</summary>
 public class MicrowaveBlastReaction : TimedBlast
 {
-    protected override PickableTypes Needs => PickableTypes.MetalUtensil;
+    public override PickableTypes Needs => PickableTypes.MetalUtensil;
     protected override TaskKind Counts => TaskKind.Microwave;
     protected override string Reported => "Microwave";
     protected override float LiesFor => 11;

@@ -39,7 +39,7 @@ public abstract class PrankDevice : Offering
 
     public bool isTampered;
 
-    protected abstract PickableTypes Needs { get; }
+    public abstract PickableTypes Needs { get; }
     protected abstract TaskKind Counts { get; }
 
     /// <summary>Its name in what is reported.</summary>

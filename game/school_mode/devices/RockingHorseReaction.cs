@@ -20,7 +20,7 @@ public class RockingHorseReaction : PrankDevice
     /// <summary>It is glued, and nobody sticks to it yet.</summary>
     public bool isHorseWiggling => isTampered && kidOnHorse is not { kidLocomotion.isHorseRiding: true };
 
-    protected override PickableTypes Needs => PickableTypes.Glue;
+    public override PickableTypes Needs => PickableTypes.Glue;
     protected override TaskKind Counts => TaskKind.Horse;
     protected override string Reported => "RockingHorse";
 

@@ -14,7 +14,7 @@ public class SoapSlideReaction : PrankDevice
     [Fresh]
     public KidHitReaction? kidOnSlide;
 
-    protected override PickableTypes Needs => PickableTypes.Soap;
+    public override PickableTypes Needs => PickableTypes.Soap;
     protected override TaskKind Counts => TaskKind.Slide;
     protected override string Reported => "Slide";
 

@@ -1,5 +1,3 @@
-using static badStundent.InSchool;
-
 namespace badStundent;
 
 /// <summary>A device that goes off some seconds after it was rigged, and throws whoever stands around it.</summary>

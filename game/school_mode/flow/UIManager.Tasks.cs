@@ -63,6 +63,8 @@ public partial class UIManager
                 yield break;
             mainTaskPanel.Switch(true);
             TaskTutorail.Switch(!PrefManagerVovAvuMode.isTaskTutorialShown);
+            if (ThisLevel.allTasksCompleted)
+                EnableLevelCompleteCutscene();
             mainTaskHandler!.CompletedTask(index, done, needed);
             Board.genericAudioSource.PlayOnce(Board.completeTask);
             Time.Scale = 0;

@@ -1,5 +1,3 @@
-using badStundent;
-
 /// <summary>Puts one or two dishes on a tray whenever it is shown.</summary>
 public class FoodTrayRandomizer : Component
 {

@@ -1,4 +1,3 @@
-using badStundent;
 using static badStundent.InSchool;
 
 /// <summary>Steps aside for the others, so that nobody walks through anybody. Only the body moves, so that ways and arrivals stay as they are.</summary>

@@ -1,6 +1,3 @@
-using badStundent;
-using static badStundent.InSchool;
-
 /// <summary>Keeps a classroom lively: every half minute somebody throws a paper ball at the teacher.</summary>
 public class KidThrowManager : Component
 {

@@ -1,4 +1,3 @@
-using badStundent;
 using static badStundent.InSchool;
 
 /// <summary>Begins the boss fight at once, from places of its own and without the opening scene.</summary>

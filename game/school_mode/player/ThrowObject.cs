@@ -50,14 +50,8 @@ public partial class ThrowObject : Component
         pickableItemNew = item;
         throwablePrefab = item.Thing;
         currentPickable = item.itemType == PickableTypes.Tutorial ? PickableTypes.Burger : item.itemType;
-        var look = handObject.Get<Model>()!.Mesh = item.Thing.Get<Model>()!.Mesh!;
-        handObject.LocalPosition = -Vector3.Transform(
-            look.Bounds.Center with
-            {
-                Y = MathF.Min(look.Bounds.Center.Y, 0.05f),
-            },
-            handObject.LocalRotation
-        );
+        handObject.Get<Model>()!.Mesh = item.Thing.Get<Model>()!.Mesh;
+        handObject.LocalScale = item.Thing.LocalScale;
     }
 
     public void ActivateHandObject() => Show(true);
@@ -113,7 +107,7 @@ public partial class ThrowObject : Component
 
         thrown.Detach();
         thrown.MoveTo(throwPoint.Position, throwPoint.Rotation * Turn.Of(pickableItemNew!.fliesTipped, 0));
-        thrown.Position -= Vector3.Transform(thrown.Get<BoxCollider>()!.Center, thrown.Rotation);
+        thrown.Position -= Vector3.Transform(thrown.Get<BoxCollider>()!.Center * thrown.LocalScale, thrown.Rotation);
         thrown.Active = true;
         Announce(thrown);
         if (pickableItemNew.trailRenderer is { } trail)

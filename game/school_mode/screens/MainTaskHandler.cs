@@ -1,4 +1,3 @@
-using badStundent;
 using static badStundent.InSchool;
 
 /// <summary>A line on the page of tasks.</summary>

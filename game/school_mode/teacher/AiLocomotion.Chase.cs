@@ -20,6 +20,16 @@ public partial class AiLocomotion
     [Required]
     public Collider normalModelCollider = null!;
 
+    /// <summary>She runs after him, or will as soon as she has pulled herself together.</summary>
+    public bool IsAfterHim =>
+        !ThisLevel.allTasksCompleted
+        && (TeacherState == TeacherState.ChasePropSound || IsPending(nameof(MakeTeacherChase)) || animator.Acting() == "CatScratch");
+
+    /// <summary>From 1 when she sets off to 0 when she gives up.</summary>
+    public float Breath => TeacherState == TeacherState.ChasePropSound ? Math.Clamp((givesUpAt - Time.Now) / chaseTime, 0, 1) : 1;
+
+    float givesUpAt;
+
     public void MakeTeacherChase()
     {
         teacherAnimHandler.SetRedAlertIcon(0);
@@ -30,6 +40,7 @@ public partial class AiLocomotion
         if (ThisLevel.allTasksCompleted)
             return;
         isRandomRunning = false;
+        TeacherState = TeacherState.ChasePropSound;
         Run(CheckDisToCaughtPlayer());
         Run(fieldOfView.TeacherChaseCatOnPropHit());
     }
@@ -47,7 +58,8 @@ public partial class AiLocomotion
     /// <summary>She gives up in the end.</summary>
     public IEnumerator<Wait> CheckDisToCaughtPlayer()
     {
-        yield return Wait.Seconds(chaseTime + 0.3f);
+        givesUpAt = Time.Now + chaseTime + 0.3f;
+        yield return Wait.Seconds(givesUpAt - Time.Now);
         if (!fieldOfView.PlayerIsInCollider && IsPranked)
             AfterChaseEndingScenerio();
     }

@@ -1,5 +1,4 @@
 using badStundent;
-using static badStundent.InSchool;
 
 /// <summary>The teacher's ear for prank devices: she notices one that goes off near her, unless a wall is in between.</summary>
 public class DetectionManager : Component

@@ -116,6 +116,8 @@ public partial class FieldOfView : Component
         var isPlayer = !Hub.slapByAI;
         if (isPlayer)
             Ui.lookRegion.Active = Ui.canvas.Active = false;
+        else
+            Hub.closeUp.Of(Hub.teacher);
         (isPlayer ? Hub.player : Hub.kidPos!).InChildren<Animator>()!.Act("Caught");
         yield return Wait.Seconds(1);
 
@@ -123,8 +125,10 @@ public partial class FieldOfView : Component
             locomotion.dameVorlaRightHand
         );
         if (isPlayer)
+        {
             Hub.ToggleCam(false);
-        Ui.EnableFailCamera();
+            Ui.EnableFailCamera();
+        }
         (isPlayer ? Hub.playerControllerTP : Hub.kidPos!).Active = false;
         locomotion.animator.Trigger("HeldKid");
         locomotion.PlayCatchSound();
@@ -148,7 +152,6 @@ public partial class FieldOfView : Component
     public void EndOfAIAnimation()
     {
         Hub.slapByAI = aIIsInCollider = false;
-        Ui.DisableFailCamera();
         locomotion.kidInsideHand?.Destroy();
         locomotion.AfterChaseEndingScenerio();
         Hub.kidPos!.Active = true;

@@ -31,16 +31,7 @@ public class UMPConsentManager : Component
     /// <summary>What is told where nothing has to be asked.</summary>
     protected virtual int Settled => (int)ConsentState.Obtained;
 
-    protected override void OnWake()
-    {
-        if (Instance != null)
-        {
-            Object.Destroy();
-            return;
-        }
-        Instance = this;
-        Scenes.Keep(Object);
-    }
+    protected override void OnWake() => Instance = Scenes.KeepFirst(Instance, this);
 
     protected override void OnFrame()
     {

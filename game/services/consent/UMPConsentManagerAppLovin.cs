@@ -7,16 +7,7 @@ public class UMPConsentManagerAppLovin : Component
         private set;
     }
 
-    protected override void OnWake()
-    {
-        if (Instance != null)
-        {
-            Object.Destroy();
-            return;
-        }
-        Instance = this;
-        Scenes.Keep(Object);
-    }
+    protected override void OnWake() => Instance = Scenes.KeepFirst(Instance, this);
 
     public void GetConsent() => Log.Write("KX >> GetConsent");
 

@@ -21,7 +21,6 @@ public sealed class Effect
     public int Variations { get; } = 1;
     public double Loudness { get; } = -24;
     public double Echo { get; }
-    public bool Loops => loop > 0;
 
     public Effect(string line)
     {

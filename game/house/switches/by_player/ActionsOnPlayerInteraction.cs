@@ -1,5 +1,3 @@
-using Gloomhall_5;
-
 /// <summary>Each time the player steps here things come and go; a squeaky board can also bring her out of a booster's spell.</summary>
 public class ActionsOnPlayerInteraction : Component
 {

@@ -1,0 +1,43 @@
+using Content.HouseParts;
+using Gloomhall_5;
+
+namespace Content.Screens;
+
+/// <summary>The tag on her picture names the room that she is in.</summary>
+sealed class WhereSheIs : Component
+{
+    const string Outdoors = "Garden";
+
+    /// In a doorway she is in no room for a moment.
+    const float SecondsInDoorway = 0.8f;
+
+    /// The other rooms are called by their names.
+    static readonly Dictionary<string, string> called = new()
+    {
+        [Plan.Living.Name] = "Living room",
+        [Plan.Dining.Name] = "Dining room",
+        [Plan.Grading.Name] = "Grading room",
+        [Plan.FosterRoom.Name] = "Foster room",
+        [Plan.GuestRoom.Name] = "Guest room",
+        [Plan.DressingRoom.Name] = "Dressing room",
+        [Plan.SweetsRoom.Name] = "Sweets room",
+        [Plan.SecretChamber.Name] = "???",
+        ["CellarStairs"] = "Cellar stairs",
+    };
+
+    float outdoorsFrom;
+
+    protected override void OnFrame()
+    {
+        if (GameManager.Instance?.neighbor is not { } her || !her.Exists())
+            return;
+        var label = Get<Label>()!;
+        if (Room.At(her.Position + Vector3.UnitY) is { } room)
+        {
+            label.Text = called.GetValueOrDefault(room.Name, room.Name);
+            outdoorsFrom = Time.RealNow + SecondsInDoorway;
+        }
+        else if (Time.RealNow >= outdoorsFrom)
+            label.Text = Outdoors;
+    }
+}
