@@ -97,8 +97,8 @@ static class BeforeSheComes
         Piano(pilot);
     }
 
-    /// She goes to and fro between study and bedroom, so he takes the stairs only while she sits.
-    static Pilot HidesTheBoombox(this Pilot pilot) => pilot.WaitsTillSheBegins(TaskName.SitAndUseLaptop1).Takes(RADIO).WaitsTillSheBegins(TaskName.SitAndReadBook1).Uses(RADIO, on: "Behind the piano").Waits(0.5f);
+    /// Most of her ways lead over the stairs, so he takes them only while she is busy.
+    static Pilot HidesTheBoombox(this Pilot pilot) => pilot.WaitsTillSheSettles().Takes(RADIO).WaitsTillSheSettles().Uses(RADIO, on: "Behind the piano").Waits(0.5f);
 
     [Wins("Ep4Lvl7Glitter")]
     static void Glitter(Pilot pilot)

@@ -84,11 +84,11 @@ public sealed partial class Pilot
     }
 
     /// <summary>Waits until she has just begun a task of her day, so that he has all of its time.</summary>
-    public Pilot WaitsTillSheBegins(TaskName task)
+    public Pilot WaitsTillSheSettles()
     {
-        return WaitsUntil(() => !IsAtIt(), within: 120, $"her to end {task}").WaitsUntil(IsAtIt, within: 120, $"her to begin {task}");
+        return WaitsUntil(() => !IsAtATask(), within: 120, "her to end her task").WaitsUntil(IsAtATask, within: 120, "her to begin the next");
 
-        bool IsAtIt() => Hub.wayPointMovement!.nextTask is { } place && place.Name.StartsWith($"{task}") && place.Get<Collider>() is { Enabled: false };
+        static bool IsAtATask() => Hub.wayPointMovement!.nextTask?.Get<Collider>() is { Enabled: false };
     }
 
     /// <summary>Waits until she has come to whatever called her away from her day.</summary>
