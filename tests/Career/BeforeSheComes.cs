@@ -98,7 +98,8 @@ static class BeforeSheComes
     }
 
     /// Most of her ways lead over the stairs, so he takes them only while she is busy.
-    static Pilot HidesTheBoombox(this Pilot pilot) => pilot.WaitsTillSheSettles().Takes(RADIO).WaitsTillSheSettles().Uses(RADIO, on: "Behind the piano").Waits(0.5f);
+    static Pilot HidesTheBoombox(this Pilot pilot) =>
+        pilot.WaitsTillSheSettles().Takes(RADIO).WaitsTillSheSettles().Uses(RADIO, on: "Behind the piano").Waits(0.5f);
 
     [Wins("Ep4Lvl7Glitter")]
     static void Glitter(Pilot pilot)

@@ -86,7 +86,8 @@ public sealed partial class Pilot
     /// <summary>Waits until she has just begun a task of her day, so that he has all of its time.</summary>
     public Pilot WaitsTillSheSettles()
     {
-        return WaitsUntil(() => !IsAtATask(), within: 120, "her to end her task").WaitsUntil(IsAtATask, within: 120, "her to begin the next");
+        return WaitsUntil(() => !IsAtATask(), within: 120, "her to end her task")
+            .WaitsUntil(IsAtATask, within: 120, "her to begin the next");
 
         static bool IsAtATask() => Hub.wayPointMovement!.nextTask?.Get<Collider>() is { Enabled: false };
     }
