@@ -42,7 +42,7 @@ static class CatFilms
                 Flies(missile, head.Shifted(0, 0.1, 0.1), 0.35, arc: 0.15, spin: 200)
             ),
             At(
-                0.4,
+                PickableItem.FilmedFlight,
                 Hide(missile),
                 Hear("bonk"),
                 Shake(6),
@@ -76,7 +76,7 @@ static class CatFilms
                 Flies(missile, head.Shifted(0.08, 0, 0.1), 0.35, arc: 0.15, spin: 200)
             ),
             At(
-                0.4,
+                PickableItem.FilmedFlight,
                 Hide(missile),
                 Hear("bonk"),
                 Hear("whoosh_big"),

@@ -28,13 +28,23 @@ static class Costumes
     /// <summary>What the player reads.</summary>
     public static string Says(int number) => all[number].Says;
 
+    static readonly Picture[] portraits =
+    [
+        .. all.Select(costume => ModelPicture.Of($"costume {costume.Says}", () => Portrait(costume), pitch: 4, yaw: 10, size: 384)),
+    ];
+
+    /// <summary>Or the first would be drawn at the end of a level, in the middle of its last joke.</summary>
+    [ResourceTable]
+    static IEnumerable<(string, Func<object?>)> MadeAhead() =>
+        portraits.Select(picture => ($"Snapshots/{picture.Name}", (Func<object?>)(() => picture)));
+
     [Resource("Costumes")]
     static CostumeData[] Records() =>
         [
             .. all.Select(
                 (costume, number) =>
                 {
-                    var picture = ModelPicture.Of($"costume {costume.Says}", () => Portrait(costume), pitch: 4, yaw: 10, size: 384);
+                    var picture = portraits[number];
                     return new CostumeData
                     {
                         Name = costume.Says,

@@ -203,6 +203,51 @@ public class CatFlowTests : Playing
     }
 
     [Fact]
+    public void A_costume_that_was_declined_after_a_level_can_be_had_for_an_ad_in_the_dressing_room()
+    {
+        var pilot = Kitten.Plays(3, saved: () => PrefManager.CompletedLevels = 1);
+        Teacher.characterCostumeHandler.costumeData[1].fillAmount = 0.5f;
+        ThisLevel.taskNo = ThisLevel.totalTasks;
+        ThisLevel.EndIfDone();
+
+        pilot.Presses("No thanks", 20).Waits(1.5f).Presses("Menu").WaitsUntil(() => SceneNames.Menu.IsActive());
+        Assert.False(Wardrobe.Has(1));
+        SceneNames.GamePlayCat.Load();
+        pilot.Waits(4).Presses("Costumes").Presses(Key.D2).Presses("Unlock").Sees("Wear it");
+
+        Assert.Equal([0, 1], CostumeScreen.GetPurchasedCostumes());
+        Assert.Equal("Tap rAdLoaded rAdShow rAdDisplayed", Reported.After("Whiskrun:CharacterSelectionPanel:Bunny:rAd:"));
+        Assert.Equal("Show NoThanks:Tap", Reported.After("Whiskrun:FillerScreen:"));
+        Assert.StartsWith("Show Home:Tap Home:iAd", Reported.After("Whiskrun:LevelComplete:"));
+    }
+
+    [Fact]
+    public void Hide_and_seek_from_the_chapter_panel_leads_back_there_and_the_panel_to_the_menu()
+    {
+        var pilot = Kitten.Plays(3);
+        ConstantCat.isGameStarted = false;
+        SceneNames.GamePlayCat.Load();
+
+        pilot.Presses("Hide and seek").Sees("Watch him").Presses("Back").Sees("Whiskrun");
+
+        Assert.Equal((true, false), (Ui.miniGameAdBtn.Active, Ui.isLevelStarted));
+        pilot.Waits(1).Presses("Menu").WaitsUntil(() => SceneNames.Menu.IsActive());
+    }
+
+    [Fact]
+    public void The_settings_open_over_the_pause_turn_the_music_down_and_give_the_game_back()
+    {
+        var pilot = Kitten.Plays(3).Presses("Pause").Waits(0.5f).Presses("Settings").Waits(0.5f);
+
+        pilot.Clicks(Ui.backgroundMusicSlider.Object).Presses("Privacy").Waits(0.5f);
+        pilot.Presses(Key.Escape).Waits(0.5f).Presses(Key.Escape).Waits(0.5f).Presses("Keep going").Waits(0.5f);
+
+        Assert.Equal((true, 1f), (Ui.IsPlayed, Time.Scale));
+        Assert.InRange(Board.BgAudioSource().Volume, 0.3f, 0.45f);
+        Assert.Equal("PrivacyPolicyOkPressed", Reported.After("Whiskrun:SettingPopup:"));
+    }
+
+    [Fact]
     public void The_offer_at_the_end_of_a_level_of_the_house_leads_in_after_an_ad()
     {
         var pilot = Pilot.InTheMenu().WaitsForAnAd();

@@ -95,7 +95,7 @@ public class CatLevelTests : Playing
             .Presses(Key.F)
             .Sees("balloons (0/3)")
             .WaitsUntil(() => Ui.IsPlayed);
-        Pops(pilot, isHigh: false).Fetches(Blower);
+        Pops(pilot, isHigh: false).Fetches(Blower).Sees("Its hot air");
         return Pops(Pops(pilot, isHigh: true), isHigh: true);
     }
 
@@ -147,7 +147,9 @@ public class CatLevelTests : Playing
         pilot.Waits(1).Fetches(Book).Smashes();
 
         pilot.UsesPlace("Pull the cord").AimsAt(() => new(7.5f, 5.2f, 19)).Waits(2.1f).Shows().UsesPlace("Climb up").Waits(1.5f).Shows();
-        return pilot.Fetches(Book).Smashes();
+        pilot.Fetches(Book).UsesPlace("Climb down");
+        Assert.Equal("House", Hub.environment.PlaceOf(Cat.Position)!.name);
+        return pilot.Waits(1).Smashes();
 
         static bool InTheAir() => Cat.m_Jumping;
     }

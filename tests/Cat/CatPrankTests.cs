@@ -62,6 +62,17 @@ public class CatPrankTests : Playing
         pilot.WaitsUntil(() => Ui.IsPlayed, 1).Waits(1).Holds(Key.A, 1).Sees("Scratch Dame Vorla (1/2)");
         Assert.Equal(TeacherState.ChasePropSound, Teacher.TeacherState);
         Assert.Single(Teacher.scratchMarks, mark => mark.Active);
+        Assert.InRange(Cat.m_MouseLook.Pitch, -3, 3);
+    }
+
+    [Fact]
+    public void A_second_scratch_counts_as_soon_as_the_film_of_the_first_is_over()
+    {
+        var pilot = Kitten.Plays(2).Scratches(Hub.teacher).WaitsUntil(() => Ui.IsFilming).WaitsUntil(() => Ui.IsPlayed);
+
+        pilot.Waits(0.3f).Presses(Key.F).Waits(0.4f);
+
+        Assert.Equal(1, ThisLevel.taskNo);
     }
 
     [Theory, Film("cat-power-up-{0}")]

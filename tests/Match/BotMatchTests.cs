@@ -135,6 +135,25 @@ public class BotMatchTests
     }
 
     [Fact]
+    public void A_match_with_two_neighbours_is_paid_back()
+    {
+        var pilot = Pilot.Starts("Menu").Searches().WaitsForTheLaunch();
+        World.Place(new SceneObject { Tag = Constant.TAG.ENEMY });
+        pilot.Sees("Nobody came");
+        Assert.Equal(200, Coins);
+    }
+
+    [Fact]
+    public void A_search_that_found_no_server_can_be_tried_again()
+    {
+        var pilot = Pilot.Starts("Menu").Searches();
+        PhotonConnectionManager.instance!.isConnecting = false;
+        pilot.Waits(10).Presses("Try again").Waits(29);
+        Assert.Equal((GameManagerMultiplayer.Stage.Searching, 200), (Match.Now, Coins));
+        pilot.Sees("Starting in", within: 3);
+    }
+
+    [Fact]
     public void He_runs_three_times_as_fast_and_stays_where_he_sits()
     {
         var pilot = Pilot.Starts("Menu").Searches().WaitsForTheLaunch();

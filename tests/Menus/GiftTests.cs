@@ -116,6 +116,19 @@ public class GiftTests
         pilot.Sees($"{Wallet.currentCoins} Coins").Presses("Claim").Presses("Spin again").WaitsUntil(() => Wheel.isWheelSpinning);
     }
 
+    [Fact, Film("wheel-prop")]
+    public void A_prop_that_is_won_goes_to_her_chair_and_the_card_says_so()
+    {
+        var pilot = Pilot.InTheMenu().Presses("Wheel").Sees("Free spin");
+        Wheel.wheelSpinProbability[1].indexesForResults = [3];
+        var had = Eggs();
+        pilot.Presses("Free spin").Sees("Round and round").Waits(seconds: 1).Shows().Sees("3 Eggs").Sees("For her chair");
+        pilot.Waits(seconds: 1).Shows();
+        Assert.Equal(had + 3, Eggs());
+
+        static int Eggs() => Wheel.inventory.GetDataFromJson().Single(prop => prop.Name == "Egg").quantity;
+    }
+
     [Theory]
     [InlineData(10, 9, 1)]
     [InlineData(1, 0, 2)]

@@ -102,6 +102,19 @@ public class PinFlowTests
     }
 
     [Fact]
+    public void The_button_of_an_earlier_puzzle_starts_the_current_one()
+    {
+        var pilot = Pilot.Starts(() => []);
+        PreferenceHandler.currentLevel = 4;
+        Scenes.Load(Utilities.MenuScene);
+
+        pilot.Presses("Continue").Presses("Puzzles").Waits(seconds: 1);
+        pilot.Clicks(World.FindAll<LevelButtonHandler>().Single(button => button.levelNo == 2).Object).Sees("LEVEL 4");
+
+        Logged("MainMenu:LevelScreen:Level2Tap");
+    }
+
+    [Fact]
     public void The_welcome_pays_double_for_an_ad_and_comes_once_in_a_run()
     {
         var pilot = Pilot.Starts(Utilities.MenuScene).Presses("Double").WaitsUntil(() => PreferenceHandler.coins == 500);

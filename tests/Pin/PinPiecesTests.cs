@@ -182,6 +182,57 @@ public class PinPiecesTests
     }
 
     [Fact]
+    public void A_locked_pin_can_be_set_free_after_a_while()
+    {
+        var pilot = Pilot.Puzzles(2);
+        var pin = Shaft<PinHandler>(1);
+        pin.LockPin();
+        pin.DelayResetPinStatus(2);
+
+        pilot.Pulls(["1"], pause: 0.1f);
+        Assert.Equal(PinState.LOCK, pin.pinState);
+        pilot.Waits(seconds: 2).Pulls(["1"], pause: 0.1f);
+        Assert.Equal(PinState.OPEN, pin.pinState);
+    }
+
+    [Fact]
+    public void An_older_teacher_paces_between_her_limits_until_a_pin_turns_against_the_boy()
+    {
+        var pilot = Pilot.Puzzles(10);
+        var she = World.Find<PullTheString.Teacher>()!;
+        var start = she.Position.X;
+        (she.canMoveRandom, she.movSpeed, she.xMinLimit, she.xMaxLimit) = (true, 1, start - 0.3f, start + 0.3f);
+        var places = new List<float>();
+        pilot.AfterStep = () => places.Add(she.Position.X - start);
+
+        pilot.Waits(seconds: 2).AfterStep = null;
+        Assert.Equal(-0.3f, places.Min(), 0.07f);
+        Assert.Equal(0.3f, places.Max(), 0.07f);
+
+        she.action(false);
+        World.Find<Jory>()!.action(false);
+        pilot.EndsPuzzle(GameState.LEVEL_FAILED);
+    }
+
+    [Fact]
+    public void The_picture_of_the_liquids_is_made_anew_when_it_is_lost_and_can_be_turned_over()
+    {
+        var pilot = Pilot.Puzzles(3);
+        var sheet = ResizeQuadEffectController.instance!;
+        var liquid = sheet.Get<Model>()!.Material!;
+        var before = liquid.Picture;
+
+        sheet.AboutToRebuildAll();
+        pilot.Waits(0.1f);
+        Assert.NotSame(before, liquid.Picture);
+        Assert.Same(liquid.Picture, sheet.EffectCamera.Target);
+
+        ResizeQuadEffectController.RebuildTextures(1);
+        ResizeQuadEffectController.RebuildTextures(7);
+        Assert.Equal(-1, liquid.PictureScale.Y);
+    }
+
+    [Fact]
     public void With_both_flags_up_an_older_level_is_won()
     {
         var pilot = Pilot.Puzzles(10);

@@ -73,6 +73,34 @@ public sealed class ChapterTests : IDisposable
         }
     }
 
+    [Fact]
+    public void A_check_of_the_connection_ends_a_download_only_when_there_is_none()
+    {
+        var pilot = Starts();
+        Takes(seconds: 4);
+        Handler.LoadAssets(3);
+        pilot.Waits(seconds: 1);
+        Handler.downloader.InternetChecker();
+        Assert.NotNull(Handler.currentDownloadingChapter);
+        Device.IsOnline = false;
+        Handler.downloader.InternetChecker();
+        Device.IsOnline = true;
+        pilot.Presses("Try again").Presses("OK");
+        Assert.Equal("Chapter3:InternetNotAvailable", Reported.After("DLC:Fail:"));
+    }
+
+    [Fact]
+    public void A_hidden_download_goes_on_and_comes_back_with_the_news()
+    {
+        var pilot = Starts();
+        Takes(seconds: 2);
+        Handler.LoadAssets(3);
+        pilot.Waits(seconds: 0.5f);
+        World.Find<DownloadingPopup>()!.HideDownloadingPopup();
+        Assert.DoesNotContain(pilot.Reads, text => text.Contains("IS LOADING"));
+        pilot.Sees("DOWNLOAD SUCCESSFUL!").Presses("OK");
+    }
+
     [Fact, Film("chapter-download")]
     public void A_cancel_stops_everything_and_a_cut_offers_another_try()
     {

@@ -182,6 +182,21 @@ public class TeaserTests
         Assert.Equal("Show BurgerBomb_Tap:NotEnoughCoins:ShowInApp", Reported.After("TeaserMode:Store:"));
     }
 
+    [Fact]
+    public void Back_from_the_coins_leads_to_the_props_and_only_then_to_her()
+    {
+        var pilot = Teases().Presses("Shop").Waits(0.5f);
+        var shop = World.Find<TeaserStoreManager>()!;
+        shop.ShowPurchaseCoinsPanel();
+
+        shop.GoBack();
+        pilot.Waits(1f);
+        Assert.Equal((false, true), (StoreMenu.Instance!.storeTabsMenu!.Active, Teaser.StorePanel.Active));
+
+        pilot.Presses(Key.Escape).Waits(0.5f);
+        Assert.Equal((false, MenuStates.TEASER_MODE), (Teaser.IsCovered, BackButtonHandler.Instance!.currentState));
+    }
+
     const string OneEgg = """{"Name":"Egg","index_":0,"quantity":1,"price":10}""";
 
     [Theory]

@@ -19,7 +19,7 @@ static class CatHud
             {
                 canvas = hud,
                 joyStick = SchoolHud.Stick(hud),
-                crossHair = hud.Show("Crosshair", Round.Aim, 0, 0, 44, 44).Object,
+                crossHair = Crosshair(hud),
             }
         );
         ui.jumpButton = Action(hud, "Jump", Signs.Of("jump", Tone.Sky), Tone.Sky, 810, -400, Key.Space, Call.To(ui, u => u.Jump()));
@@ -33,6 +33,7 @@ static class CatHud
             Key.F,
             Call.To(ui, u => u.EnableScratchImage())
         );
+        ui.scratchText = ui.scratchBtn.AllInChildren<Label>().Single(label => label.Text == "Scratch");
         ui.pickItemCanvas = Action(hud, "Throw", SchoolPictures.Throw, Tone.Tomato, 590, -400, Key.Q);
         ui.pickButton = Action(hud, "Pick up", CatPictures.Paw, Tone.Honey, 590, -400, Key.E);
         ui.pickButton.Child("Sign")!.Add(new ScaleAnim { transformScale = 1.12f });
@@ -57,6 +58,15 @@ static class CatHud
         Title(ui, hud);
         Messages(ui, hud);
         return ui;
+    }
+
+    /// <summary>With a dark rim, or it would be lost on the white tiles.</summary>
+    static SceneObject Crosshair(SceneObject hud)
+    {
+        var rim = hud.Show("Crosshair", Round.Aim, 0, 0, 52, 52);
+        rim.Color = Tone.Night.WithAlpha(0.55f);
+        rim.Object.Show("Ring", Round.Aim, 0, 0, 44, 44);
+        return rim.Object;
     }
 
     static SceneObject Action(SceneObject hud, string name, Picture sign, Tone tone, float x, float y, Key key, params Call[] pressed)

@@ -9,6 +9,10 @@ namespace Content.CatMode;
 /// <summary>The opening film, the three pages after it, and the cards and fingers of the lessons.</summary>
 static class CatLessons
 {
+    /// <summary>Where a card stands, so that it hides nothing of what it talks about.</summary>
+    const float AboveTheFloor = 250,
+        BelowHerFace = -170;
+
     public static void Add(UIManager ui, Whiskrun.GameManager hub)
     {
         var ends = Call.To(ui, u => u.DisableCutscene());
@@ -40,32 +44,32 @@ static class CatLessons
             Call.To(reader, r => r.OnTutorialUiClick())
         );
 
-        SceneObject walk = Card("Hold W and follow the paw prints"),
-            pick = Card("Press E to take it in your mouth"),
-            takes = Finger(ui.pickButton),
+        const string Walk = "Hold W and follow the paw prints",
+            Pick = "Press E to take it in your mouth",
+            Throw = "Click, or press Q, to throw";
+        SceneObject takes = Finger(ui.pickButton),
             throws = Finger(ui.pickItemCanvas);
         var page = hub.costumeManager.SelectButton.Parent!;
         var free = page.Button("Try it free", Tone.Honey, 0, -345, 420, 110, Key.Enter, Call.To(ui, u => u.RewardTutorialCostume()))
             .Object.Hidden();
         ui.lessonCards =
         [
-            During(Lesson.Walk, walk),
-            During(Lesson.Look, Card("Look down at the wool with the mouse")),
-            During(Lesson.Pick, pick, takes),
-            During(Lesson.Throw, Card("Click, or press Q, to throw"), throws),
+            During(Lesson.Walk, Card(Walk, AboveTheFloor)),
+            During(Lesson.Look, Card("Look down at the wool with the mouse", AboveTheFloor)),
+            During(Lesson.Pick, Card(Pick, AboveTheFloor), takes),
+            During(Lesson.Throw, Card(Throw, AboveTheFloor), throws),
             During(Lesson.Hint, Card("Press H for a free hint"), FingerBelow(ui.HintButton)),
-            During(Lesson.WalkToHer, walk),
-            During(Lesson.PickForHer, pick, takes),
-            During(Lesson.LookUp, Card("Look up at her with the mouse", y: -170)),
-            During(Lesson.ThrowAtHer, Card("Click, or press Q, to throw", y: -170), throws),
+            During(Lesson.WalkToHer, Card(Walk)),
+            During(Lesson.PickForHer, Card(Pick), takes),
+            During(Lesson.LookUp, Card("Look up at her with the mouse")),
+            During(Lesson.ThrowAtHer, Card(Throw), throws),
             During(Lesson.FreeCostume, Card("Press C to open her wardrobe"), FingerBelow(ui.StoreButton)),
             During(Lesson.ChooseCostume, Finger(hub.costumeManager.costumeToggles[1].Object)),
             During(Lesson.TakeCostume, free),
-            During(Lesson.Scratch, Card("Press F to scratch", y: -170), Finger(ui.scratchBtn)),
+            During(Lesson.Scratch, Card("Press F to scratch"), Finger(ui.scratchBtn)),
         ];
 
-        // Above what lies on the floor, below her face.
-        SceneObject Card(string says, float y = 250) => Lessons.Card(ui.canvas, says, 0, y);
+        SceneObject Card(string says, float y = BelowHerFace) => Lessons.Card(ui.canvas, says, 0, y);
 
         SceneObject Note(string heading, Picture who, string says, Call close)
         {

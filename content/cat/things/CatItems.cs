@@ -88,10 +88,14 @@ static class CatItems
             new(ItemsEnums.Plate, "Plate", Art.Mesh(CatLooks.Plate), (0.3, 0.35), "plate_break", Porcelain, Porcelain, "3F6FC4")
             {
                 Depth = 0.16,
-                Carried = (new(0, -0.085f, 0.03f), new(-10, 180, 0)),
+                Carried = (new(0, -0.085f, 0.075f), new(-25, 180, 0)),
             },
         Mug = new(ItemsEnums.Mug, "Mug", Art.Mesh(CatLooks.Mug), (0.18, 0.19), "mug_break", Sun, Sun, Ivory),
-        Glass = new(ItemsEnums.Glass, "Goblet", Art.Mesh(CatLooks.Glass), (0.15, 0.26), "glass_break", "A8E4F0", "D8F4FA"),
+        Glass =
+            new(ItemsEnums.Glass, "Goblet", Art.Mesh(CatLooks.Glass), (0.15, 0.26), "glass_break", "A8E4F0", "D8F4FA")
+            {
+                Carried = (new(0.06f, -0.02f, 0.05f), new(0, 0, 72)),
+            },
         Pot =
             new(ItemsEnums.Pot, "Cactus", Art.Mesh(CatLooks.Pot), (0.2, 0.36), "mug_break", Terracotta, Terracotta, Leaves[1])
             {

@@ -25,10 +25,23 @@ static class CatLooks
         m.Use(Gloss, delft);
         m.Tube(Curve.Ring(0, 0.052, 0, 0.166, 28), 0.008, 5, closed: true);
         m.Tube(Curve.Ring(0, 0, 0, 0.08, 18), 0.008, 5, closed: true);
-        m.Puff(0, 0.024, 0, 0.06, 0.008, 0.06, 2, 3);
-        for (var i = 0; i < 10; i++)
-            using (m.At(0, 0, 0, i * 36))
-                m.Puff(0, 0.041, 0.13, 0.026, 0.012, 0.026, 2, 2);
+        m.Tube(Curve.Ring(0, 0.028, 0, 0.102, 28), 0.004, 5, closed: true);
+        // A rose between leaves; with dots round the rim it was taken for a clock.
+        for (var i = 0; i < 5; i++)
+        {
+            using (m.At(0, 0, 0, i * 72))
+            {
+                m.Use(Gloss, Pink);
+                m.Puff(0, 0.024, 0.034, 0.044, 0.008, 0.056, 2, 3);
+            }
+            using (m.At(0, 0, 0, i * 72 + 36))
+            {
+                m.Use(Gloss, Leaves[1]);
+                m.Puff(0, 0.025, 0.07, 0.02, 0.006, 0.042, 2, 3);
+            }
+        }
+        m.Use(Gloss, Sun);
+        m.Puff(0, 0.027, 0, 0.03, 0.01, 0.03, 2, 3);
     }
 
     public static void Mug(MeshBuilder m)
@@ -420,7 +433,13 @@ static class CatLooks
     public static void Pouffe(MeshBuilder m)
     {
         m.Use(Fabric, Teal);
-        m.Puff(0, 0.15, 0, 0.46, 0.3, 0.46, 4);
+        m.Puff(0, 0.175, 0, 0.46, 0.25, 0.46, 4);
+        m.Use(Satin, Gold);
+        m.Puff(0, 0.17, 0, 0.475, 0.025, 0.475, 4);
+        m.Use(Wood, Walnut);
+        foreach (var x in (double[])[-0.15, 0.15])
+        foreach (var z in (double[])[-0.15, 0.15])
+            m.Lathe(x, 0, z, [(0.018, 0), (0.032, 0.09)], 10);
     }
 
     public static void DogBasket(MeshBuilder m)

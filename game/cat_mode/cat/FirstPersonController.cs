@@ -59,7 +59,8 @@ public class FirstPersonController : Component
         m_StepCycle,
         bob,
         dip;
-    bool hasCrossedGap;
+    bool hasCrossedGap,
+        isGlancing;
     SceneObject? watched;
 
     static int Furniture => Layers.Mask("Default");
@@ -98,6 +99,13 @@ public class FirstPersonController : Component
         Hub.playerCameraCanRotateExternally = thing != null;
     }
 
+    /// <summary>Turns its eyes there at once. If it runs off without the player moving them, they come level again.</summary>
+    public void GlanceAt(Vector3 point)
+    {
+        m_MouseLook.Follow(point - Head.Position, Object, share: 1);
+        isGlancing = true;
+    }
+
     protected override void OnFrame()
     {
         if (Time.Delta == 0)
@@ -122,6 +130,9 @@ public class FirstPersonController : Component
         m_MouseLook.LookRotation(new(RotateJoystick.Horizontal, RotateJoystick.Vertical), Object);
         if (watched != null)
             m_MouseLook.Follow(watched.Position - Head.Position, Object, 1 - MathF.Exp(-6 * Time.Delta));
+        isGlancing &= RotateJoystick.Vertical == 0;
+        if (isGlancing && pace.Length() > 1)
+            m_MouseLook.Pitch *= MathF.Exp(-5 * Time.Delta);
         if (m_MouseLook.Pitch < -2)
             Ui.Did(Lesson.LookUp);
     }

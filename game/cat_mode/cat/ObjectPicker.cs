@@ -97,6 +97,8 @@ public class ObjectPicker : Component
         item.PickUpItem(handPosition);
         Board.Play(Board.pickSound);
         Ui.BestOfLuckText.Object.Active = Ui.titleCard.Active = false;
+        if (item.itemName == ItemsEnums.Blower)
+            Guide.ShowInstruction("Its hot air bursts even the highest balloon. Stand below one, and blow!");
         Ui.Did(Lesson.Look);
         Ui.Did(Lesson.Pick, Lesson.PickForHer);
     }

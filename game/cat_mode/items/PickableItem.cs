@@ -9,6 +9,9 @@ public class PickableItem : Component
         ComesBackAfter = 9,
         ShardsStay = 20;
 
+    /// <summary>Seconds for which her film shows the throw once more.</summary>
+    public const float FilmedFlight = 0.4f;
+
     public static readonly Color Aimed = "FFE07A",
         Hinted = "7CF5C8";
 
@@ -183,14 +186,15 @@ public class PickableItem : Component
             return;
         }
         var hitsHer = collision.Other.Tag == TeacherTag && !isDog;
+        var isFilmed = false;
         if (Get<PowerupTrigger>() is { } powerUp)
             powerUp.Lands(onHer: collision.Other.InParents<AiLocomotion>() != null);
         else if (hitsHer)
-            Teacher.HitBy(this);
+            isFilmed = Teacher.HitBy(this);
         else if (collision.Other.Tag == DogTag)
             Dog.KnockOver(body.Velocity);
         if (shards != null)
-            ScatterItem(collision.Point + collision.Normal * 0.1f);
+            Shatter(collision.Point + collision.Normal * 0.1f, isFilmed);
         else
             Board.PlayAt(knockSound, Position);
         Land();
@@ -213,11 +217,26 @@ public class PickableItem : Component
             Later(nameof(ComeBack), ComesBackAfter);
     }
 
-    void ScatterItem(Vector3 at)
+    void Shatter(Vector3 at, bool isFilmed)
     {
         broken = true;
+        Object.Active = false;
+        if (isFilmed)
+            Later(nameof(ScatterOnHerHead), FilmedFlight);
+        else
+            ScatterItem(at);
+        if (!isBreakable)
+            return;
+        Dog.HearsCrash(at);
+        Teacher.HearsCrash();
+    }
+
+    void ScatterOnHerHead() => ScatterItem(Teacher.face.Position + Vector3.UnitY * 0.25f);
+
+    void ScatterItem(Vector3 at)
+    {
         Board.Play(breakSound);
-        var pieces = shards!.Clone(position: Position);
+        var pieces = shards!.Clone(position: at);
         pieces.Active = true;
         foreach (var piece in pieces.AllInChildren<Body>())
         {
@@ -226,11 +245,6 @@ public class PickableItem : Component
             piece.Spin = Chance.InSphere(14);
         }
         pieces.Destroy(ShardsStay);
-        Object.Active = false;
-        if (!isBreakable)
-            return;
-        Dog.HearsCrash(at);
-        Teacher.HearsCrash();
     }
 
     /// <summary>No task is lost with a thing that broke, or flew where no cat gets.</summary>

@@ -40,7 +40,8 @@ public partial class UIManager
     public SceneObject caughtOverlay = null!;
 
     [Required]
-    public Label placeText = null!;
+    public Label placeText = null!,
+        scratchText = null!;
 
     [Required]
     public SceneObject placeButton = null!;
@@ -66,6 +67,7 @@ public partial class UIManager
             placeText.Text = places[^1].says;
         pickItemCanvas.Active = isOut && Picker.m_Pick && Allows(Controls.Throw);
         scratchBtn.Active = isOut && Picker.pickedItem is null or { itemName: ItemsEnums.Blower } && Allows(Controls.Scratch);
+        scratchText.Text = Picker.m_Pick ? "Blow" : "Scratch";
         jumpButton.Active = isOut && Allows(Controls.Jump);
         crossHair.Active = isOut;
         // A fade would stand still with the game, and leave the pause in the dark.

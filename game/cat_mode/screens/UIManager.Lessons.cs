@@ -103,6 +103,8 @@ public partial class UIManager
         PrefManager.isTeacherThrowTutorialShowing = next is >= Lesson.WalkToHer and <= Lesson.ThrowAtHer;
         PrefManager.isTeacherStoreTutorialShowing = next == Lesson.FreeCostume;
         PrefManager.isTeacherScratchTutorialShowing = next == Lesson.Scratch;
+        if (next == Lesson.LookUp)
+            HideBullDogInstructions();
         if (next is Lesson.ThrowAtHer or Lesson.Scratch)
             Cat.Watch(Teacher.chest);
         else
@@ -206,7 +208,7 @@ public partial class UIManager
 
     void ShowTeacherThrowInstruction()
     {
-        if (PrefManager.isTeacherThrowTutorialShowing)
+        if (Lesson is Lesson.WalkToHer or Lesson.PickForHer)
             Guide.ShowInstructionIndefinetly("Now I will teach you how to throw things on Dame Vorla. Go And Pick Any Thing!");
     }
 

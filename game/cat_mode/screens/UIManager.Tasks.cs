@@ -58,7 +58,9 @@ public partial class UIManager
     {
         Board.Play(Board.completeTask);
         Stop(taskChange);
-        taskChange = Run(ObjectiveCompletedUIWithDelay());
+        SetTextAlpha(1);
+        if (ThisLevel.Current != null)
+            taskChange = Run(ObjectiveCompletedUIWithDelay());
     }
 
     /// <summary>The task that is done fades, and the next is announced; a joke that comes between holds both up.</summary>
@@ -70,9 +72,7 @@ public partial class UIManager
             yield return Wait.NextFrame;
         }
         SetTextAlpha(1);
-        if (ThisLevel.Current is not { } task)
-            yield break;
-        UpdateTaskText(task);
+        UpdateTaskText(ThisLevel.Current!);
         Pulse(mainObjective, 1.15f, times: 4);
         newObjectiveText.Text = objectiveText.Text;
         newObjectiveToast.Active = true;

@@ -107,17 +107,19 @@ public partial class AiLocomotion
 
     public void RotateTowardsPlayer() => Face(Cat.Position, 0.25f);
 
-    public void HitBy(PickableItem item)
+    /// <summary>False if she is too cross to feel it.</summary>
+    public bool HitBy(PickableItem item)
     {
         if (isHitByObjectByPlayer || hitByAbility || IsStriking || Time.Now < touchableAt)
         {
             if (ThisLevel.Current is { kind: TaskKind.HitTeacher })
                 Say("Too cross to feel it. Let her calm down!", 1);
-            return;
+            return false;
         }
         Hub.activeAlertSound = true;
         DistractedDameVorlaByPropSound(item);
         CountHit(item.itemName);
+        return true;
     }
 
     public static void CountHit(ItemsEnums item)
@@ -162,7 +164,7 @@ public partial class AiLocomotion
 
     public void Scratched()
     {
-        if (hitByAbility || IsStriking || TeacherState == TeacherState.CatPawHit)
+        if (hitByAbility || IsStriking || TeacherState == TeacherState.CatPawHit && Ui.IsFilming)
             return;
         isHitByObjectByPlayer = true;
         React(scratched, TeacherState.CatPawHit);
@@ -203,7 +205,7 @@ public partial class AiLocomotion
             return;
         Face(Cat.Position, 0);
         animator.Play("Fume");
-        Cat.m_MouseLook.Follow(chest.Position - Cat.Head.Position, Hub.player, share: 1);
+        Cat.GlanceAt(chest.Position);
     }
 
     public void AnimateOnHit()

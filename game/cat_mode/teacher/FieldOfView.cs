@@ -65,6 +65,8 @@ public class FieldOfView : Component
         ConstantCat.showAppOpenAd = false;
         Ui.TurnOffUI();
         Cat.Watch(locomotion.face);
+        // What it carries would hide her.
+        Picker.handPosition.Active = false;
         locomotion.Distracted();
     }
 
@@ -98,6 +100,7 @@ public class FieldOfView : Component
         ScreenFade.instance!.FadeIn();
         Hub.isPlayerCaught = Ui.caughtOverlay.Active = false;
         Cat.Watch(null);
+        Picker.handPosition.Active = true;
         Cat.m_MouseLook.Pitch = 0;
         RollCat(0, Ease.OutQuad);
         RespawnDameVorla();

@@ -97,18 +97,20 @@ public class FlagManager : Component
         Later(nameof(CheckProgress), 1.5f);
     }
 
-    /// <summary>From his hands to its place at the base.</summary>
+    /// <summary>From him to its place at the base. It grows on the way, which may lead right past his eyes.</summary>
     public IEnumerator<Wait> MoveDummyFlag(SceneObject flag, Vector3 target, float duration)
     {
-        var start = Hub.playerCam!.Position + Hub.playerCam.Forward * 0.5f;
+        var (start, size) = (Hub.player!.Position + Vector3.UnitY * 0.4f, flag.LocalScale);
         flag.Active = true;
         for (var elapsed = 0f; elapsed < duration; elapsed += Time.Delta)
         {
             var t = elapsed / duration;
             flag.Position = Vector3.Lerp(start, target, Eases.Smooth(t));
+            flag.LocalScale = size * t;
             yield return Wait.NextFrame;
         }
         flag.Position = target;
+        flag.LocalScale = size;
         Hub.FlagPlacerConfetti.Switch(false);
         Hub.FlagPlacerConfetti.Switch(true);
     }

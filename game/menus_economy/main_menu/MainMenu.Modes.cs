@@ -391,7 +391,7 @@ public partial class MainMenu
         if (PreferenceManager.GetTeaserModeUnlockedForTime())
             DisableTeaserOtherEntryModesText();
         else
-            ShowPrice(teaser, IsTeaserFree, "TeaserModeEnter");
+            CheckTeaserModeEntryMethod();
     }
 
     /// <summary>The time left of the pass takes the price's place.</summary>
@@ -400,6 +400,8 @@ public partial class MainMenu
         SetFreeTeaserRemainingTime(MinutesForTeaserMode, SecondsForTeaserMode);
         teaser.Show(EntryPrice.Pass);
     }
+
+    public void CheckTeaserModeEntryMethod() => ShowPrice(teaser, IsTeaserFree, "TeaserModeEnter");
 
     public void CheckWhiskrunModeEntryMethod() => ShowPrice(cat, IsCatFree, "WhiskrunModeEnter");
 

@@ -133,8 +133,11 @@ public class PhotonConnectionManager : Component
     void CreateRoom()
     {
         if (MULTIPLAYER_TYPE == MP_TYPE.PrivateMatch)
-            FacebookLogin();
+            CreateFBRoom();
     }
+
+    /// <summary>A room for friends needs a sign-in first.</summary>
+    public void CreateFBRoom() => FacebookLogin();
 
     void AnyQuickMatch()
     {

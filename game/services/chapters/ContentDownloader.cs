@@ -106,6 +106,16 @@ public class ContentDownloader : Component
 
     protected override void OnDestroyed() => running?.Dispose();
 
+    /// <summary>Ends the load if the connection is gone. A transfer notices that by itself with its next piece.</summary>
+    public void InternetChecker()
+    {
+        DebugLog(Constant.isInternetReachable ? "InternetChecker Success" : "InternetChecker fail");
+        if (Constant.isInternetReachable)
+            return;
+        DLCHandler.Instance?.StopDownloading();
+        NoInternet();
+    }
+
     public void NoInternet()
     {
         DLCHandler.Instance?.SendDlcLogs($"DLC:Fail:Chapter{Constant.DLCDownloadingChapterNo}:InternetNotAvailable");
