@@ -26,6 +26,9 @@ public static class Preferences
     // A thread of its own, since those of the pool may all be tracing light.
     static Preferences() => new Thread(KeepWriting) { IsBackground = true, Name = "Preferences" }.Start();
 
+    /// <summary>The values have changed, and are about to be written as they are now.</summary>
+    public static event Action? Settled;
+
     public static IReadOnlyDictionary<string, object> All => values;
 
     public static int GetInt(string key, int otherwise = 0) => Get(key) is int value ? value : otherwise;
@@ -109,6 +112,7 @@ public static class Preferences
     {
         if (touched.Count == 0)
             return;
+        Settled?.Invoke();
         lock (settled)
         {
             foreach (var key in touched)

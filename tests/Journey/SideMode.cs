@@ -13,7 +13,7 @@ sealed record SideMode(string[] WayIn, Func<bool> IsOn, Action<Pilot> Plays)
         new(["School"], () => SceneNames.MiniGame.IsActive(), LooksAround),
         new(["Pins"], () => Hand.Find("Tap to start") != null, PullsAPin),
         new(["Hammer", "Bonkfest"], () => SceneNames.Bonkfest.IsActive(), LooksAround),
-        new(["Flags", "Start the hunt"], () => GameManager.Instance?.levelTimer is { isRunning: true }, BringsAFlagHome),
+        new(["Flags"], () => Hand.Find("Start the hunt") != null, HuntsFlags),
         new(["Duel"], () => GameManagerMultiplayer.Instance != null, LosesToTheBot),
     ];
 
@@ -43,8 +43,11 @@ sealed record SideMode(string[] WayIn, Func<bool> IsOn, Action<Pilot> Plays)
 
     static void PullsAPin(Pilot pilot) => pilot.Presses("Tap to start").WaitsForPuzzle().Pulls(["1"]).Waits(5);
 
+    static void HuntsFlags(Pilot pilot) => pilot.TriesUntilHeGetsThrough(() => BringsAFlagHome(pilot), again: "Hunt again");
+
     static void BringsAFlagHome(Pilot pilot)
     {
+        pilot.Presses("Start the hunt").WaitsUntil(() => GameManager.Instance?.levelTimer is { isRunning: true });
         var hunt = GameManager.Instance!.flagManager!;
         var inTheGarden = hunt.currentFlags.MinBy(flag => Vector3.Distance(flag.Position, new(8, 0, 0)))!;
         pilot.IsOverlooked().WalksTo(inTheGarden.Position).Sees("Bring them").WalksTo(7.4, 0, 10.4);

@@ -128,24 +128,38 @@ sealed class Traveller
         ComesToTheMenu();
     }
 
-    /// <summary>She neither looks out for him here nor traps his old ways: that he gets past both is proved level by level.</summary>
     void Wins(int chapter, int level)
+    {
+        var coins = Wallet.currentCoins;
+        Scenes.Unloaded += SheForgetsHisWays;
+        pilot.TriesUntilHeGetsThrough(() => Plays(chapter, level), again: "Try again");
+        Scenes.Unloaded -= SheForgetsHisWays;
+        pilot.PutsOffOffers();
+        Assert.Equal((chapter, level, coins + CoinsForALevel), (chapter, level, Wallet.currentCoins));
+    }
+
+    /// <summary>She neither looks out for him here nor traps his old ways: that he gets past both is proved level by level.</summary>
+    void Plays(int chapter, int level)
     {
         pilot.Presses("Sneak in", within: 40);
         Assert.Equal((chapter, level), (Constant.currentEpisode, Constant.CurrLevel));
-        var coins = Wallet.currentCoins;
         var script = LevelScripts.Named(GameManager.Instance!.levelSpawner!.currentLevelObject!.Name.Replace("(Clone)", ""));
         pilot.AfterStep = Answers;
-        script.Plays(pilot.IsOverlooked().WatchesTheOpening());
-        pilot.Wins(script.Mark.Within);
-        pilot.AfterStep = null;
+        try
+        {
+            script.Plays(pilot.IsOverlooked().WatchesTheOpening());
+            pilot.Wins(script.Mark.Within);
+        }
+        finally
+        {
+            pilot.AfterStep = null;
+        }
+    }
+
+    static void SheForgetsHisWays()
+    {
         Saved.EntranceDoors.WriteList(new List<DoorLockInfo>());
         Saved.EntranceWindows.WriteList(new List<DoorLockInfo>());
-        pilot.Waits(5);
-        // The cat game is praised now and then, and his opinion is asked.
-        while (Hand.Find("Later") != null)
-            pilot.Presses("Later").Waits(5);
-        Assert.Equal((chapter, level, coins + CoinsForALevel), (chapter, level, Wallet.currentCoins));
     }
 
     /// <summary>What comes up unasked while he plays: a can when he is tired, the lesson of the footprints.</summary>

@@ -33,8 +33,8 @@ static class Victim
         Settings.Read();
         var last = "";
         Tell();
-        // Before a scene is built, too, all is saved.
-        Scenes.Unloaded += Tell;
+        // Some of it is written before a step is over: when a scene is to be built, or the window is minimised.
+        Preferences.Settled += Tell;
         var monkey = new Monkey(seed);
         monkey.AfterStep = () =>
         {

@@ -1,5 +1,7 @@
 using Gloomhall_5;
 
+using Xunit.Sdk;
+
 namespace Tests;
 
 /// What the scripts of the career's levels are written in.
@@ -25,6 +27,39 @@ public sealed partial class Pilot
     public Pilot IsOverlooked()
     {
         Her.alert!.lineOfSight!.Get<BoxCollider>()!.Size = default;
+        return this;
+    }
+
+    /// <summary>Plays a level, and once more whenever she has caught him. Any other failure ends the test.</summary>
+    /// <param name="again">The button on the screen of a lost level.</param>
+    public Pilot TriesUntilHeGetsThrough(Action plays, string again)
+    {
+        const int MostTries = 4;
+        for (var tries = 1; ; tries++)
+        {
+            var since = Log.Errors;
+            var catches = Catches();
+            try
+            {
+                plays();
+                return this;
+            }
+            catch (XunitException) when (tries < MostTries && Catches() > catches && Log.Errors == since)
+            {
+                Halts();
+                WaitsUntil(() => SceneNames.LevelCompleteFail.IsActive(), within: 40).PutsOffOffers().Presses(again);
+            }
+        }
+
+        static int Catches() => EventLog.Lines.Count(line => line.EndsWith("Gameplay:PlayerCaught"));
+    }
+
+    /// <summary>After a level the cat game is praised now and then, and his opinion is asked.</summary>
+    public Pilot PutsOffOffers()
+    {
+        Waits(5);
+        while (Hand.Find("Later") != null)
+            Presses("Later").Waits(5);
         return this;
     }
 
