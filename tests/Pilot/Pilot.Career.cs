@@ -1,5 +1,4 @@
 using Gloomhall_5;
-
 using Xunit.Sdk;
 
 namespace Tests;
