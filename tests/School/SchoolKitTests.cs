@@ -37,6 +37,8 @@ public class SchoolKitTests : KitTests
         ["the last change of task ends the level"] = new(Cafeteria, () => { Hub.ChangeTask(); Hub.ChangeTask(); }, () => Prefs.CompletedLevels == 1, 2.2f),
         ["the bully counts a fight"] = new(11, () => ThisLevel.bully!.FoodFightTaskDelay(), () => ThisLevel.tasks[2].IsDone),
         ["all are called back to their day"] = new(Playground, () => World.Find<PrankDevice>()!.ResetAllKids(), () => Kid.kidLocomotion.IsFree, 1.5f, Before: () => Kid.KnockOver(60)),
+        ["and the slider alone"] = new(Playground, () => SoapSlideReaction.instance!.ResetSlideKids(), () => Hub.slidingKid!.kidLocomotion.IsFree, 1.5f, Before: () => Hub.slidingKid!.KnockOver(60)),
+        ["a plain seesaw rocks its rider"] = new(Playground, () => On(new NormalSeeSawMovement { horse = Hub.disco!, endRotation = V(9, 0, 0) }, Zone(size: 60)), () => Tween.IsRunningOn(Hub.disco!), 3),
         ["the crowd is sent home"] = new(Playground, () => Hub.DisableKids(), () => !Kid.Object.ActiveInScene),
         ["the others come to watch"] = new(Playground, () => Kid.MoveOtherKidsToPos(), () => Hub.PlayAreaKids[1..4].TrueForAll(other => other.kidLocomotion.IsDistracted) && !Kid.kidLocomotion.IsDistracted),
         ["ten loops of a task are enough"] = new(Playground, () => Kid.ResetKidSpeed(), () => Kid.kidLocomotion.NavAgent.Speed > 0, Before: () => { for (var i = 0; i < 9; i++) Kid.ResetKidSpeed(); }),

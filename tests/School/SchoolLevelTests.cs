@@ -33,8 +33,9 @@ public class SchoolLevelTests : Playing
                 if (!task.IsDone && Ui.mainTaskPanel!.Active)
                     pilot.GoesOn().LooksOn(2);
             }
-        if (level.Exists())
-            pilot.WaitsUntil(() => Ui.mainTaskPanel!.Active).GoesOn().WaitsUntil(() => !level.Exists());
+        while (!pilot.WaitsUntil(() => Ui.mainTaskPanel!.Active).Reads.Contains("Lesson done!"))
+            pilot.GoesOn();
+        pilot.GoesOn().WaitsUntil(() => !level.Exists());
 
         Assert.Equal(1, Prefs.CompletedLevels);
         Assert.InRange(

@@ -181,9 +181,10 @@ public class SchoolPrankTests : Playing
         var pilot = Attends(11);
         var bully = ThisLevel.bully!;
         Hub.player.MoveTo(bully.Position - bully.Object.Forward * 1.1f, bully.Rotation);
+        Hub.playerCam.Rotation = bully.Rotation;
         InSchool.Teacher.NavAgent.Warp(bully.Position + bully.Object.Forward * 3);
         InSchool.Teacher.Notice();
-        pilot.WaitsUntil(() => Hub.slapByAI, within: 10).BeginsFilm().WatchesUntil(() => !Hub.slapByAI, within: 6, frames: 6).Waits(0.5f);
+        pilot.BeginsFilm().WatchesUntil(() => Hub.slapByAI, within: 10, frames: 2).SeesTheFilmOut(frames: 7).Waits(0.2f);
 
         Assert.False(Hub.isPlayerCaught || InSchool.Teacher.IsPranked);
         Assert.True(bully.IsRunning && Input.IsCaptured);

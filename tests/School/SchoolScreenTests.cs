@@ -101,7 +101,7 @@ public class SchoolScreenTests : Playing
     [Fact, Film("school-helps")]
     public void Hint_flying_item_and_offer_each_give_what_they_promise()
     {
-        var pilot = Attends(7).Presses(Key.D2).Sees("Follow the arrow").Shows();
+        var pilot = Attends(7).Sees("The spoon is in the green cupboard").Presses(Key.D2).Sees("Follow the arrow").Shows();
         Assert.Equal(PickableTypes.Screwdriver, badStundent.HintManager.instance!.currentHighlightedObject!.itemType);
 
         pilot.Presses("Fetch").WaitsUntil(() => Thrower.currentPickable == PickableTypes.Ketchup);

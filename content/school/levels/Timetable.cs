@@ -74,7 +74,7 @@ static class Timetable
         sandpit = new("Blow up the sandpit", TaskKind.Sandpit, Needs: Banger),
         confetti = new("Overfill the confetti launcher", TaskKind.Confetti, Needs: Snippets),
         plunger = new("Hit a classmate with a plunger", TaskKind.Plunger, Needs: Sucker),
-        stink = new("Throw the chest's fart bomb at a classmate", TaskKind.FartBomb, Needs: SmallKey),
+        stink = new("Hit a kid with the chest's bomb", TaskKind.FartBomb, Needs: SmallKey),
         foodFight = new("Hit the bully: food fight!", TaskKind.FoodFight);
 
     static Todo HitHer(int times) => new("Throw things at Dame Vorla", TaskKind.HitTeacher, times);
@@ -120,6 +120,7 @@ static class Timetable
             new badStundent.LevelData
             {
                 title = level.Title,
+                tip = TipFor(level),
                 playerSpawnPoint = root.Part("Player's start", level.Player ?? setting.Player),
                 teacherSpawnPoint = root.Part("Her start", level.Teacher ?? setting.Duties[0].At),
                 teacherRound = round,
@@ -145,6 +146,11 @@ static class Timetable
             data.objectsForTutorial = ArrowOver(things[0], root).Hidden();
         return root;
     }
+
+    static string? TipFor(Level level) =>
+        level.Todos.Any(todo => todo.Needs == level.Confiscated)
+            ? $"Psst! The {level.Confiscated.Says.ToLowerInvariant()} is in the green cupboard in the hallway."
+            : null;
 
     static Tasks TaskOf(Todo todo)
     {

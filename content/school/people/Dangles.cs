@@ -3,11 +3,14 @@ namespace Content.School;
 /// <summary>Hangs upright by the collar from the hand above it, however that hand is turned.</summary>
 sealed class Dangles : Component
 {
-    static readonly Vector3 collar = new(0, 0.76f, -0.12f);
+    /// <summary>She has him by the front of it, eye to eye.</summary>
+    public bool FacesHer;
+
+    Vector3 Collar => FacesHer ? new(0, 0.72f, 0.14f) : new(0, 0.76f, -0.12f);
 
     protected override void OnLateFrame()
     {
-        Rotation = InParents<Agent>()!.Rotation * Turn.Of(0, -10, MathF.Sin(Time.Now * 5) * 6);
-        Position = Object.Parent!.Position - Vector3.Transform(collar * Object.LocalScale, Rotation);
+        Rotation = InParents<Agent>()!.Rotation * Turn.Of(0, FacesHer ? 200 : -10, MathF.Sin(Time.Now * 5) * 6);
+        Position = Object.Parent!.Position - Vector3.Transform(Collar * Object.LocalScale, Rotation);
     }
 }

@@ -229,6 +229,7 @@ static class SchoolTeacher
     {
         var bully = Held("HeldBully", Pupils.Bully.Figure());
         bully.LocalScale = Classmates.BullysSize;
+        bully.Get<Dangles>()!.FacesHer = true;
         return bully;
     }
 

@@ -52,6 +52,12 @@ public class FoodCounterQueueManager : Component
     /// <summary>The next one behind a place that became free moves up to it.</summary>
     public void RearrangeQueue(int index)
     {
+        if (kidsInQueue.Count > 0)
+            AssignPointToKidForIteration(index);
+    }
+
+    public void AssignPointToKidForIteration(int index)
+    {
         if (Hub.isFoodFight || queuePoints[index].isOccupied || queuePoints.Skip(index).FirstOrDefault(p => p.isOccupied) is not { } behind)
             return;
         var kid = behind.currentPointKid!;

@@ -31,6 +31,8 @@ public class SoapSlideReaction : PrankDevice
         Film();
     }
 
+    public void ResetSlideKids() => Hub.slidingKid?.RestartKidAI();
+
     public void ThrowKid()
     {
         LetHerHear();

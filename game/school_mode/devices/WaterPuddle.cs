@@ -27,13 +27,16 @@ public class WaterPuddle : SlipTrap
     void SlipDelay()
     {
         if (!Hub.isFoodFight && Get<Collider>()!.Enabled)
-        {
-            Get<Collider>()!.Enabled = false;
-            Tween.On(Object).Scale(new(0.05f), 2.25f, Ease.InCubic).AtEnd(() => Object.Destroy());
-        }
+            FadeOutParticles();
         if (!_firstTime)
             ThisLevel.Count(TaskKind.Puddle);
         _firstTime = true;
+    }
+
+    public void FadeOutParticles()
+    {
+        Get<Collider>()!.Enabled = false;
+        Tween.On(Object).Scale(new(0.05f), 2.25f, Ease.InCubic).AtEnd(() => Object.Destroy());
     }
 
     public void ChangeTask() => Hub.ChangeTask();

@@ -7,6 +7,9 @@ public class LevelData : Component
 {
     public string title = "";
 
+    /// <summary>What the guide says at the start, where nobody would guess it.</summary>
+    public string? tip;
+
     [Required]
     public SceneObject playerSpawnPoint = null!,
         teacherSpawnPoint = null!;

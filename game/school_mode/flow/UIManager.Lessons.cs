@@ -118,6 +118,8 @@ public partial class UIManager
             ThisLevel.collidersForTutorial.Switch(true);
             Later(nameof(SetTeacherSpeedForTutorial), 0.1f);
         }
+        else if (ThisLevel.tip is { } tip)
+            BullDogInstructions.instance!.ShowInstruction(tip);
         else
             PowerUpsChatBubble();
     }

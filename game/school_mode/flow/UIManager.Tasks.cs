@@ -22,6 +22,11 @@ public partial class UIManager
     /// <summary>Tasks finished so far.</summary>
     public int totalTask;
 
+    /// <summary>Those of them whose page has been shown: two can finish with one throw.</summary>
+    int pagesShown;
+
+    bool IsLastPage => pagesShown == ThisLevel.totalTasks;
+
     public void SetTask(int count) => mainTaskHandler!.SetTaskList(count);
 
     public void SetMainTaskText(string description, int index, int done, int needed) =>
@@ -57,13 +62,14 @@ public partial class UIManager
         IEnumerator<Wait> ShowPage()
         {
             // While she has him the screen is hidden, and nobody could close the page.
-            while (IsFilming || Hub.isPlayerCaught)
+            while (IsFilming || Hub.isPlayerCaught || mainTaskPanel!.Active)
                 yield return Wait.NextFrame;
             if (isLeaving)
                 yield break;
             mainTaskPanel.Switch(true);
             TaskTutorail.Switch(!PrefManagerVovAvuMode.isTaskTutorialShown);
-            if (ThisLevel.allTasksCompleted)
+            pagesShown++;
+            if (IsLastPage)
                 EnableLevelCompleteCutscene();
             mainTaskHandler!.CompletedTask(index, done, needed);
             Board.genericAudioSource.PlayOnce(Board.completeTask);
@@ -81,7 +87,7 @@ public partial class UIManager
             mainTaskPanel.Switch(false);
             TaskTutorialComplete();
             Time.Scale = isGamePaused ? 0 : 1;
-            if (totalTask == ThisLevel.totalTasks)
+            if (IsLastPage)
                 Hub.TaskComplete();
             else
                 FlyingInventoryManager.instance?.CheckForCustomizedFlyingInventory();

@@ -60,9 +60,26 @@ public partial class PickableItem
         else if (other.Tag == FloorTag && Tag is "GeometryBox" or "WaterBottle")
         {
             isThrownByPlayer = false;
-            (Tag == "WaterBottle" ? Hub.waterPuddle : Hub.pencilsStack)!.Clone(position: at with { Y = 0.006f });
+            (Tag == "WaterBottle" ? Hub.waterPuddle : Hub.pencilsStack)!.Clone(position: OpenFloorNear(at));
             Later(nameof(ReturnToPos), Tag == "WaterBottle" ? 1.25f : 0);
         }
+    }
+
+    /// <summary>What is spilt by a wall runs back a bit towards the thrower, so that nobody slips into the wall.</summary>
+    static Vector3 OpenFloorNear(Vector3 at)
+    {
+        const float Room = 0.6f,
+            Step = 0.15f;
+        at.Y = 0.006f;
+        var back = Vector3.Normalize(Hub.player.Position with { Y = at.Y } - at + new Vector3(1e-4f, 0, 0));
+        var touched = new Collider[1];
+        for (var steps = 0; steps < 8; steps++)
+        {
+            var tried = at + back * (steps * Step);
+            if (Physics.InSphere(tried + Vector3.UnitY * (Room + 0.1f), Room, touched, Thrower.targets & ~Thrower.people) == 0)
+                return tried;
+        }
+        return at;
     }
 
     void HitTeacher()
@@ -109,6 +126,11 @@ public partial class PickableItem
             return;
         }
         Board.PlayAudioClip(Board.hitSound);
+        RageDoll(kid);
+    }
+
+    public static void RageDoll(KidHitReaction kid)
+    {
         if (kid.KnockOver(4))
             kid.kidLocomotion.AddForceToRagdollNew(15, 15);
     }

@@ -36,7 +36,7 @@ public class CloseUp : Component
         ["Dance"]          = new([Wide, Close], Overhead: 2.6f),
         ["KidDance0"]      = new([Wide, Wide, Close], Overhead: 1.9f, EndsOnHer: true),
         ["BalloonAbility"] = new([Wide, Close, Wide], Overhead: 2.55f),
-        ["Grab"]           = new([Wide, Wide, Wide], From: 35, Room: 1, Overhead: 2.3f),
+        ["Grab"]           = new([Wide, Wide, Wide], From: 75, Room: 1, Overhead: 2.5f),
         ["Shrunk"]         = new([Wide, Wide], Overhead: 0.75f),
         ["Electrocute"]    = new([Wide, Close]),
         ["CakeAbility"]    = new([Close, Close, Close]),
