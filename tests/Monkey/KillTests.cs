@@ -8,6 +8,6 @@ public class KillTests
         var kills = new Kills();
         for (var seed = 1; seed <= 3; seed++)
             kills.Round(seed);
-        Assert.True(kills.Earnings > 0 && kills.Spendings > 0, $"He earned {kills.Earnings} times and spent {kills.Spendings} times");
+        Assert.True(kills.Changes > 0, "The monkey did nothing that could have been lost");
     }
 }

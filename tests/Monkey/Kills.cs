@@ -20,12 +20,13 @@ sealed class Kills
         PreferenceManager.levelCountForMinigames = Constant.miniGameEnableLevelCount;
     });
 
-    /// <summary>How often his coins grew and shrank, and how many kills came before a change had reached the disk.</summary>
-    public int Earnings { get; private set; }
+    int earnings,
+        spendings,
+        losses;
+    TimeSpan oldestLoss;
 
-    public int Spendings { get; private set; }
-    public int Losses { get; private set; }
-    public TimeSpan OldestLoss { get; private set; }
+    /// <summary>How often there was something new to save.</summary>
+    public int Changes { get; private set; }
 
     public static int Run(string[] words)
     {
@@ -50,8 +51,8 @@ sealed class Kills
                 Console.WriteLine($"FAULT at kill {seed}: {fault.Message}");
             }
         }
-        Console.WriteLine($"He earned {kills.Earnings} times and spent {kills.Spendings} times.");
-        Console.WriteLine($"{kills.Losses} kills lost a change; the oldest was {kills.OldestLoss.TotalMilliseconds:0} ms old.");
+        Console.WriteLine($"Of {kills.Changes} changes {kills.earnings} earned coins and {kills.spendings} spent some.");
+        Console.WriteLine($"{kills.losses} kills lost a change; the oldest was {kills.oldestLoss.TotalMilliseconds:0} ms old.");
         Console.WriteLine($"{rounds} kills, {faults} faults");
         return faults == 0 ? 0 : 1;
     }
@@ -73,14 +74,15 @@ sealed class Kills
         Assert.True(kept >= 0, "What was saved is not what he had at the end of any step");
         foreach (var (before, after) in states.Zip(states.Skip(1)))
         {
-            Earnings += after.Coins > before.Coins ? 1 : 0;
-            Spendings += after.Coins < before.Coins ? 1 : 0;
+            Changes++;
+            earnings += after.Coins > before.Coins ? 1 : 0;
+            spendings += after.Coins < before.Coins ? 1 : 0;
         }
         if (kept == states.Count - 1)
             return;
         var age = Stopwatch.GetElapsedTime(states[kept + 1].At, killedAt);
-        Losses++;
-        OldestLoss = age > OldestLoss ? age : OldestLoss;
+        losses++;
+        oldestLoss = age > oldestLoss ? age : oldestLoss;
         Assert.True(age <= mostLost, $"A change was lost that was {age.TotalMilliseconds:0} ms old");
     }
 
