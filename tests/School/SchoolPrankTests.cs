@@ -175,6 +175,23 @@ public class SchoolPrankTests : Playing
         pilot.WaitsUntil(() => IsFilming, within: 3).Waits(1).SeesTheFilmOut().WaitsUntil(() => Ui.mainTaskPanel!.Active, within: 1);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void They_sit_down_to_lunch_only_while_the_stools_stand(bool isWrecked)
+    {
+        var pilot = Attends(11);
+        if (isWrecked)
+        {
+            Hub.DisableObjectsAfterFoodFight();
+            Hub.ResetAllKids();
+        }
+        var sat = 0;
+        pilot.AfterStep = () => sat = Math.Max(sat, Hub.kidsToDance.Count(kid => kid.anim.Acting() == "Task2" && kid.anim.StateTime(2) > 0.3f));
+        pilot.Waits(30);
+        Assert.True(isWrecked ? sat == 0 : sat >= 4, $"{sat} sat at once");
+    }
+
     [Fact, Film("school-bully-caught")]
     public void Led_past_the_bully_she_takes_him_by_the_collar_and_forgets_the_chase()
     {

@@ -207,6 +207,8 @@ static class Classmates
         model.Add(
             new TaskAnimationPropHandler
             {
+                // The food fight leaves no stool standing.
+                chairCheck = ["Task2"],
                 propToOn = new()
                 {
                     ["Task1"] = TaskProp.Crayon,
