@@ -187,7 +187,8 @@ public class SchoolPrankTests : Playing
             Hub.ResetAllKids();
         }
         var sat = 0;
-        pilot.AfterStep = () => sat = Math.Max(sat, Hub.kidsToDance.Count(kid => kid.anim.Acting() == "Task2" && kid.anim.StateTime(2) > 0.3f));
+        pilot.AfterStep = () =>
+            sat = Math.Max(sat, Hub.kidsToDance.Count(kid => kid.anim.Acting() == "Task2" && kid.anim.StateTime(2) > 0.3f));
         pilot.Waits(30);
         Assert.True(isWrecked ? sat == 0 : sat >= 4, $"{sat} sat at once");
     }
