@@ -27,7 +27,10 @@ sealed class Site(SceneObject site, Dictionary<string, Place> places, RoomPlan? 
         {
             // Its own body would stand in its light.
             thing.Get<Model>()!.CastsShadow = false;
-            LampGlass.Of(thing, Light($"{thing.Name} at {x:0} {z:0}", x, y + bulb.Height, z, "FFBE6E", bulb.Strength));
+            var lamp = Light($"{thing.Name} at {x:0} {z:0}", x, y + bulb.Height, z, "FFBE6E", bulb.Strength);
+            // One switch serves them all, and each layer costs as much memory as the room's daylight.
+            lamp.Get<Lamp>()!.Layer = y + bulb.Height > OverHead ? "Ceiling lamps" : "Low lamps";
+            LampGlass.Of(thing, lamp);
         }
         var (aside, up, ahead) = piece.Top ?? default;
         Mark(thing.Name, Vector3.Transform(new((float)aside, (float)up, (float)ahead), thing.LocalRotation) + thing.LocalPosition, yaw);
@@ -111,6 +114,9 @@ sealed class Site(SceneObject site, Dictionary<string, Place> places, RoomPlan? 
         Block(ramp, new(0, -Thickness, 0, east - west, Thickness, Math.Sqrt(run * run + rise * rise)));
         return ramp;
     }
+
+    /// <summary>Lamps above this height hang from the ceiling.</summary>
+    public const double OverHead = 1.9;
 
     /// <summary>A light that can be switched.</summary>
     public SceneObject Light(string name, double x, double y, double z, Color color, double strength = 0.85, double flicker = 0)

@@ -116,6 +116,7 @@ static class ForHer
         notice.animationOnReachPointAndEncounterItem = lure.Falls;
         notice.startDialogue = Clip(lure.Sees);
         notice.endDialogueOnEncounter = Clip(lure.Says);
+        notice.endDialogueOnDodge = Clip("vorla_mutter");
         notice.objectsToDisableOnEndAndEncounter = [thing];
         notice.timeForDisableObjectsOnEndAndEncounter = [lure.Goes];
         notice.navigationStartCameraAngle = new(8, 200, 0);

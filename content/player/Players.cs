@@ -32,6 +32,7 @@ static class Players
                 Center = new(0, Height / 2, 0),
             }
         );
+        player.Add(new MoveAbleObjects { pushForce = 0.4f });
         player.Add<Body>();
         player.Add<AudioSource>();
 

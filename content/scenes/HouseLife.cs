@@ -8,7 +8,9 @@ static class HouseLife
         Gameplay.Named(house, "FanMotor").Child("Axle")!.Child("Leaf")!.Add(new Rotate { rotateAngle = Vector3.UnitY, speed = 160 });
 
         var cellar = Gameplay.Named(house, "Cellar");
-        cellar.Part("Loose contact").Add(new LightBlinkEffect { Light = Gameplay.Named(cellar, "Bulb 8 at 8 11") });
+        var bulb = Gameplay.Named(cellar, "Bulb 8 at 8 11");
+        bulb.Get<Lamp>()!.Layer = "Loose bulb";
+        cellar.Part("Loose contact").Add(new LightBlinkEffect { Light = bulb });
         var washing = cellar.Part("Washing", new(5, 0.5f, 12.6f));
         Source(washing, "washing", 0.35f).FarDistance = 9;
         // After a while it spins.

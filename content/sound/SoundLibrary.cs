@@ -128,19 +128,22 @@ public static class SoundLibrary
     {
         var person = people[who];
         var mood = moods[how];
-        var utterance = new Lazy<Utterance>(() => new(new(person), new(mood), text, name, variation));
+        // Its tracks are large, and needed again only if the sound isn't prepared.
+        var utterance = Utter();
         return new(
             $"{name}_{variation + 1}",
             $"{name} {person} {mood} {text} {variation}",
-            utterance.Value.Seconds,
-            () => Wave.Pack(utterance.Value.Render())
+            utterance.Seconds,
+            () => Wave.Pack(Utter().Render())
         )
         {
             Rank = Rank(name, new Mood(mood).Loudness),
             Echo = 0.15f,
-            Lips = utterance.Value.Lips,
+            Lips = utterance.Lips,
             Caption = text[0] == '"' ? text.Trim('"') : "",
         };
+
+        Utterance Utter() => new(new(person), new(mood), text, name, variation);
     }
 
     /// <summary>A written line in a person's invented language, with the mouth that goes with it. A question or an exclamation is heard as one.</summary>

@@ -1,8 +1,9 @@
+using Content.Gags;
 using SkiaSharp;
 
 namespace Content.Teacher;
 
-/// <summary>What she throws at the player.</summary>
+/// <summary>What she throws: at the player, or over her shoulder.</summary>
 static class Missiles
 {
     /// <summary>Whoever throws one of these may get it back.</summary>
@@ -34,6 +35,33 @@ static class Missiles
                 PlaysOnWake = true,
             }
         );
+        return thing;
+    }
+
+    /// <summary>What is in her way when she rummages. It clatters over the floor and is soon gone.</summary>
+    public static SceneObject?[] OutOfADrawer() => [.. clutter.Select(item => Resources.Get<SceneObject>($"Teacher/Clutter/{item}"))];
+
+    static readonly ItemName[] clutter = [ItemName.SAUCE_PAN, ItemName.COFFECUP, ItemName.SALT];
+
+    [ResourceTable]
+    static IEnumerable<(string, Func<object?>)> AllClutter() =>
+        clutter.Select(item => ($"Teacher/Clutter/{item}", new Func<object?>(() => Clutter(item))));
+
+    static SceneObject Clutter(ItemName item)
+    {
+        var thing = GagWords.Prop(item, default, 1.3).Named(item.ToString());
+        thing.Layer = Layers.Number(Constant.LAYER.ITEMS);
+        thing.Add(new BoxCollider { Center = new(0, 0.06f, 0), Size = new(0.12f) });
+        thing.Add(new Body { Mass = 1.3f });
+        thing.Add(
+            new AudioSource
+            {
+                Clip = Clip("whoosh"),
+                InSpace = true,
+                PlaysOnWake = true,
+            }
+        );
+        thing.Add<AutoDestroy>();
         return thing;
     }
 

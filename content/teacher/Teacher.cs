@@ -270,6 +270,7 @@ static class HerSelf
             e.r_eye = body.Child("RightEye")!.Get<Model>();
             e.itemPosForRightHand = hand;
             e.itemPosForLeftHand = body.Child("LeftHand");
+            e.itemsForThrowingWhileSearching = Missiles.OutOfADrawer();
             e.steamFromEars = Worn("SmokeFromEars");
             e.cakeSplattersOnFace = Worn("CakeOnFace");
             e.cakeOnBody = Worn("CakeOnBody");

@@ -60,8 +60,7 @@ static class PlayedFilms
         window.Draw();
         var loads = clock.Elapsed.TotalMilliseconds;
         PlayedLevel.SkipOpening();
-        // Each picture readies one more of the rooms that are out of sight.
-        for (var picture = 0; picture < 30; picture++)
+        for (var picture = 0; picture < 5; picture++)
         {
             GameLoop.Step();
             window.Draw();

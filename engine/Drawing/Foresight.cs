@@ -8,11 +8,26 @@ public static class Foresight
     /// <summary>A window is open. Without one, nothing is ever looked at.</summary>
     internal static bool IsNeeded { get; set; }
 
+    static int? dueAt;
+
+    /// <summary>A scene or a level has just been put up. Once it has started, with its own sky and lamps, one picture may take its time.</summary>
+    internal static void SceneIsSet() => dueAt = Time.Step + 2;
+
+    /// <summary>This is that picture.</summary>
+    internal static bool TakesTurn()
+    {
+        if (!(Time.Step >= dueAt))
+            return false;
+        dueAt = null;
+        return true;
+    }
+
     /// <summary>All that hangs below an object, also what is switched off; for behind a loading screen.</summary>
     public static void Of(SceneObject root)
     {
         if (!IsNeeded)
             return;
+        SceneIsSet();
         foreach (var model in root.AllInChildren<Model>().Where(model => model.Mesh != null))
         foreach (var part in model.Parts)
             Textures.Of(model.MaterialAt(part.Slot)?.Picture);

@@ -6,7 +6,8 @@ namespace Engine;
 /// <summary>A drawn or computed picture. Its pixels are made when first needed, so that headless play never pays for them.</summary>
 public class Picture : Asset
 {
-    readonly Lazy<byte[]> pixels;
+    readonly Func<byte[]> make;
+    Lazy<byte[]> pixels;
 
     /// <param name="make">Gives width x height x 4 bytes: red, green, blue, alpha (not premultiplied), top row first.</param>
     public Picture(string name, int width, int height, Func<byte[]> make)
@@ -14,6 +15,7 @@ public class Picture : Asset
         Name = name;
         Width = width;
         Height = height;
+        this.make = make;
         pixels = new(make);
     }
 
@@ -48,10 +50,8 @@ public class Picture : Asset
         return pixels;
     }
 
-    /// <summary>Call it after writing into <see cref="Pixels"/>, so that the change is seen.</summary>
-    public void Changed() => Version++;
-
-    internal int Version { get; private set; }
+    /// <summary>Somebody has a copy of the pixels now. Whoever still asks for them has them made again.</summary>
+    internal void DropPixels() => pixels = new(make);
 
     /// <summary>The mean of what it reflects (the square of its colours) and of its alpha.</summary>
     internal (Vector3 Light, float Alpha) Average => average ??= MakeAverage();

@@ -3,50 +3,50 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>Adds up the layers of a room's light as its lamps are switched now, ready for the graphics card.</summary>
-sealed class LightMixer(StillRoom room, RoomLight light)
+sealed class LightMixer(Room? home, RoomLight traced)
 {
+    /// <summary>Red, green and blue of each texel and point; the fourth is the share of direct sun, or the opacity of glass. It holds until any room is mixed again.</summary>
+    /// <param name="mirror">The room's reflection, as <see cref="RoomLight.Layer.Mirror"/> with a fourth value in each point.</param>
+    public readonly ref struct Mixed(ReadOnlySpan<ushort> texels, ReadOnlySpan<ushort> points, ushort[] mirror)
+    {
+        public readonly ReadOnlySpan<ushort> Texels = texels,
+            Points = points;
+        public readonly ushort[] Mirror = mirror;
+    }
+
     // Of a room that looks right without any help.
     const float UsualBrightness = 0.5f;
 
     // Brighter windows would turn all metal white.
     const float Glare = 2.4f;
 
-    readonly int texels = room.MapWidth * room.MapHeight;
+    static ushort[] mixed = [];
+    static readonly ushort[] mirror = new ushort[RoomLight.MirrorSize * RoomLight.MirrorSize * 4];
 
-    /// <summary>Red, green and blue of each texel, then of each point; the fourth is the share of direct sun, or the opacity of glass.</summary>
-    readonly ushort[] mixed = new ushort[light.Sun.Length * 4];
+    readonly ProbeGrid grid = traced.Grid;
 
-    /// As bright as white light of the same strength.
-    readonly Vector3 sunTint = Sky.Current.SunIndoors / MathF.Max(Vector3.Dot(Sky.Current.SunIndoors, new(0.3f, 0.55f, 0.15f)), 1e-4f);
+    Vector3 sunTint;
 
-    readonly Vector3[] probes = new Vector3[light.Grid.Count * 6];
-
-    public ReadOnlySpan<ushort> Texels => mixed.AsSpan(0, texels * 4);
-    public ReadOnlySpan<ushort> Points => mixed.AsSpan(texels * 4);
-
-    /// <summary>The room's reflection, as <see cref="RoomLight.Layer.Mirror"/> with a fourth value in each point.</summary>
-    public ushort[] Mirror { get; } = new ushort[RoomLight.MirrorSize * RoomLight.MirrorSize * 4];
+    readonly Vector3[] probes = new Vector3[traced.Grid.Count * 6];
 
     /// <summary>The share of the traced sunbeams that is shown.</summary>
     public float Sunshine = 1;
-
-    public IReadOnlyList<RoomLight.Layer> Layers => light.Layers;
 
     /// <summary>The soft light around a place, from six sides; gives the sun's share.</summary>
     public float At(Vector3 place, Span<Vector3> sides)
     {
         // Outdoors the probes end below the roofs of huts. What is higher has the open sky of the grid's edge, not the dark of a hut.
-        var top = light.Grid.At(light.Grid.Count - 1);
-        if (room.Room == null && place.Y > top.Y + 0.1f)
+        var top = grid.At(grid.Count - 1);
+        if (home == null && place.Y > top.Y + 0.1f)
             place = top;
-        light.Grid.Blend(probes, place, sides);
+        grid.Blend(probes, place, sides);
         Span<Vector3> share = stackalloc Vector3[1];
-        light.Grid.Blend(sunAtProbes, place, share);
+        grid.Blend(sunAtProbes, place, share);
         return share[0].X;
     }
 
     /// Eyes get used to a room: the soft light of dark ones looks brighter than it is. The sun stays as it is.
-    readonly float soft = room.Room == null ? 1 : MathF.Pow(Math.Clamp(UsualBrightness / MeanOf(light), 0.25f, 4), 0.75f);
+    readonly float soft = home == null ? 1 : MathF.Pow(Math.Clamp(UsualBrightness / MeanOf(traced), 0.25f, 4), 0.75f);
 
     static float MeanOf(RoomLight light)
     {
@@ -57,19 +57,24 @@ sealed class LightMixer(StillRoom room, RoomLight light)
         return (float)(sum / (light.Grid.Count * 18));
     }
 
-    readonly Vector3[] sunAtProbes = Array.ConvertAll(light.SunAtProbes, v => new Vector3(RoomLight.Unpacked(v) / RoomLight.Brightest));
+    readonly Vector3[] sunAtProbes = Array.ConvertAll(traced.SunAtProbes, v => new Vector3(RoomLight.Unpacked(v) / RoomLight.Brightest));
 
     /// <param name="strengths">How strong each layer shines, with its tint.</param>
-    public void Mix(Vector3[] strengths)
+    public Mixed Mix(StillRoom room, RoomLight light, Vector3[] strengths)
     {
         const int Run = 4096;
+        var texels = room.MapWidth * room.MapHeight;
+        // As bright as white light of the same strength.
+        sunTint = Sky.Current.SunIndoors / MathF.Max(Vector3.Dot(Sky.Current.SunIndoors, new(0.3f, 0.55f, 0.15f)), 1e-4f);
+        if (mixed.Length < light.Sun.Length * 4)
+            mixed = new ushort[light.Sun.Length * 4];
         Parallel.For(
             0,
             (light.Sun.Length + Run - 1) / Run,
             run =>
             {
                 for (var i = run * Run; i < Math.Min((run + 1) * Run, light.Sun.Length); i++)
-                    MixAt(i, strengths);
+                    MixAt(i, room, light, strengths);
             }
         );
         // What keeps its light at its points finds white on the map.
@@ -77,14 +82,16 @@ sealed class LightMixer(StillRoom room, RoomLight light)
         mixed[texels * 4 - 1] = 0;
 
         for (var i = 0; i < probes.Length; i++)
-            probes[i] = Sum(static layer => layer.Probes, i, strengths) * (soft * RoomLight.Brightest);
-        for (var i = 0; i < Mirror.Length / 4; i++)
-            Put(Mirror, i, Vector3.Min(Sum(static layer => layer.Mirror, i, strengths) * soft, new(Glare / RoomLight.Brightest)));
+            probes[i] = Sum(light, static layer => layer.Probes, i, strengths) * (soft * RoomLight.Brightest);
+        for (var i = 0; i < mirror.Length / 4; i++)
+            Put(mirror, i, Vector3.Min(Sum(light, static layer => layer.Mirror, i, strengths) * soft, new(Glare / RoomLight.Brightest)));
+        return new(mixed.AsSpan(0, texels * 4), mixed.AsSpan((texels * 4)..(light.Sun.Length * 4)), mirror);
     }
 
-    void MixAt(int i, Vector3[] strengths)
+    void MixAt(int i, StillRoom room, RoomLight light, Vector3[] strengths)
     {
-        var sum = Sum(static layer => layer.Light, i, strengths);
+        var texels = room.MapWidth * room.MapHeight;
+        var sum = Sum(light, static layer => layer.Light, i, strengths);
         var sunlight = light.Sun[i] / (float)ushort.MaxValue;
         sunlight *= sunlight;
         var direct = sunTint * strengths[0] * sunlight;
@@ -112,13 +119,13 @@ sealed class LightMixer(StillRoom room, RoomLight light)
     /// In the full sun, and close to lamps, colours would burn out: strong light is held back, weak light stays as it is.
     Vector3 Limited(Vector3 light)
     {
-        var knee = room.Room == null ? 1.4f : 0.9f;
+        var knee = home == null ? 1.4f : 0.9f;
         var strongest = MathF.Max(light.X, MathF.Max(light.Y, light.Z)) * RoomLight.Brightest;
         var over = MathF.Max(strongest - knee, 0);
         return over == 0 ? light : light * ((knee + over / (1 + 0.8f * over)) / strongest);
     }
 
-    Vector3 Sum(Func<RoomLight.Layer, ushort[]> list, int i, Vector3[] strengths)
+    static Vector3 Sum(RoomLight light, Func<RoomLight.Layer, ushort[]> list, int i, Vector3[] strengths)
     {
         var sum = Vector3.Zero;
         for (var layer = 0; layer < strengths.Length; layer++)

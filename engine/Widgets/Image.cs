@@ -46,7 +46,7 @@ public class Image : Widget
     /// <summary>The picture to see now: a held button may have another one.</summary>
     public Picture? ShownPicture => Object?.Get<Button>() is { IsHeld: true, HeldPicture: { } held } ? held : Picture;
 
-    protected internal override int Look => HashCode.Combine(ShownPicture, ShownPicture?.Version, Stretches, Borders);
+    protected internal override int Look => HashCode.Combine(ShownPicture, Stretches, Borders);
 
     protected internal override void Prepare()
     {

@@ -6,38 +6,20 @@ namespace Engine;
 /// <summary>What every painter of widgets needs.</summary>
 public static class Painting
 {
-    sealed class Held
-    {
-        public SKImage? Image;
-        public int Version;
-    }
-
-    static readonly ConditionalWeakTable<Picture, Held> images = [];
+    static readonly ConditionalWeakTable<Picture, Lazy<SKImage>> images = [];
 
     public static SKColor ToSkia(this Color color) => new(Byte(color.R), Byte(color.G), Byte(color.B), Byte(color.A));
 
     static byte Byte(float part) => (byte)(Math.Clamp(part, 0, 1) * 255 + 0.5f);
 
     /// <summary>The pixels of a picture, ready to be painted.</summary>
-    public static SKImage Image(Picture picture)
+    public static SKImage Image(Picture picture) => images.GetValue(picture, static picture => new(() => Copy(picture))).Value;
+
+    static SKImage Copy(Picture picture)
     {
-        var held = images.GetOrCreateValue(picture);
-        lock (held)
-        {
-            if (held.Image != null && held.Version == picture.Version)
-                return held.Image;
-            unsafe
-            {
-                fixed (byte* pixels = picture.Pixels)
-                    held.Image = SKImage.FromPixelCopy(
-                        new(picture.Width, picture.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul),
-                        (nint)pixels,
-                        picture.Width * 4
-                    );
-            }
-            held.Version = picture.Version;
-            return held.Image;
-        }
+        var image = SKImage.FromPixelCopy(new(picture.Width, picture.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul), picture.Pixels);
+        picture.DropPixels();
+        return image;
     }
 
     /// <summary>Paints a text into a part of a widget, as a label of its own would show it there.</summary>

@@ -180,8 +180,7 @@ public sealed class GameWindow : IDisposable
         WidgetLayer.Forget();
         Foresight.IsNeeded = false;
         Textures.Forget();
-        GpuMesh.Forget();
-        BentMesh.Forget();
+        OnCard.ForgetAll();
         Finish.Forget();
         WaitingClicks.Close();
         Raylib.CloseWindow();

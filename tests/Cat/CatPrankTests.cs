@@ -47,6 +47,9 @@ public class CatPrankTests : Playing
 
         pilot.Fetches(Mug).PeltsHer().BeginsFilm().Watches(2.9f, frames: 9);
 
+        var shards = World.FindAll<Body>().Where(piece => piece.Object.Parent?.Name.StartsWith("Shards") == true).ToList();
+        Assert.NotEmpty(shards);
+        Assert.All(shards, shard => Assert.True(shard.Position.Y < Teacher.face.Position.Y));
         pilot.WaitsUntil(() => Teacher.TeacherState == TeacherState.ChasePropSound, 2);
         Assert.True(Teacher.hits[0].leftovers.IsRunning);
     }

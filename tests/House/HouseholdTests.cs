@@ -26,6 +26,56 @@ public class HouseholdTests
         pilot.Uses("Cellar/Light switch").WaitsUntil(() => !lamps.Active).Uses("Cellar/Light switch").WaitsUntil(() => lamps.Active);
     }
 
+    [Fact, Film("house-parcel")]
+    public void He_shoves_a_delivered_parcel_out_of_his_way()
+    {
+        var pilot = Pilot.Plays("Ep14Lvl1Dog").WaitsUntil(() => Hud.IsQuiet).WalksTo(new Vector3(-5, 0, 41)).Waits(25);
+        var parcel = World.FindAll<Body>().First(body => body.Name == $"Look of {ItemName.BOXCARTON}");
+        var lay = parcel.Position;
+        pilot
+            .Stands((lay - new Vector3(0, 0, 1.5f)) with { Y = 0 })
+            .BeginsFilm()
+            .LooksAt(parcel.Object)
+            .Shows()
+            .Holds(Key.W, 1)
+            .Waits(1)
+            .Shows();
+        Assert.InRange(Vector3.Distance(lay, parcel.Position), 0.5f, 4);
+    }
+
+    [Fact, Film("house-cobwebs")]
+    public void The_cobwebs_of_goblin_night_tear_when_he_opens_the_door()
+    {
+        var pilot = Pilot.Plays("Ep7Lvl1Goblin").WaitsUntil(() => Hud.IsQuiet).BeginsFilm();
+        var webs = pilot.Finds("Webs on the Front door");
+        pilot.WalksTo(new Vector3(8, 0, 28.5f)).LooksAt("Door2").Shows().WalksTo(new Vector3(8, 0, 24));
+        Assert.False(webs.Active);
+    }
+
+    [Fact, Film("house-rummaging")]
+    public void Things_fly_out_of_the_dresser_while_she_looks_for_her_bath_salt()
+    {
+        var pilot = Pilot.Plays("Ep4Lvl2Jello").WatchesTheOpening().Taps("Take her bath salt").Taps("Hide the bath salt");
+        static Body? Flying() => World.FindAll<AutoDestroy>().Select(thing => thing.Get<Body>()).FirstOrDefault(body => body != null);
+        pilot.WaitsUntil(() => Flying() != null, 90).BeginsFilm();
+        var (thing, from) = (Flying()!, Flying()!.Position);
+        pilot.Stands(new Vector3(from.X + 3, 0, from.Z + 1)).LooksAt(thing.Object);
+        for (var i = 0; i < 8; i++)
+            pilot.Waits(0.3f).Shows();
+        Assert.InRange(thing.Position.Y, -0.1f, from.Y);
+        Assert.InRange(Vector3.Distance(from, thing.Position), 1, 6);
+    }
+
+    [Fact]
+    public void Her_tea_jumps_off_the_table_when_the_mouse_trap_snaps()
+    {
+        var pilot = Pilot.Plays("Ep1Lvl2Free").WatchesTheOpening().WalksTo("side path").WalksTo(14.6, 0, 21).Takes(ItemName.MOUSETRAP);
+        var tea = pilot.Finds("Her tea");
+        var stood = tea.Position;
+        pilot.WalksTo(5.3, 3.2, 20.2).Uses(ItemName.MOUSETRAP, on: "Her side table");
+        pilot.WaitsUntil(() => tea.Position.Y > stood.Y + 0.5f, 30).WaitsUntil(() => tea.Position.Y < stood.Y - 0.4f, 2);
+    }
+
     [Fact]
     public void A_window_shuts_again()
     {

@@ -44,6 +44,15 @@ public class MainMenuTests
         Assert.True(MainMenu.Instance!.characterModels[1].Active);
     }
 
+    [Theory]
+    [InlineData("Rate the game", "stands in no shop")]
+    [InlineData("Our page", "our fan page")]
+    [InlineData("Our videos", "our channel")]
+    [InlineData("News", "our latest notes")]
+    [InlineData("Chat", "our club house")]
+    public void A_link_without_an_address_leads_to_a_page_of_its_own(string link, string says) =>
+        Pilot.InTheMenu().Presses("Settings").Presses(link).Sees(says, within: 1);
+
     [Fact]
     public void The_loudness_is_heard_at_once_and_kept()
     {

@@ -23,7 +23,7 @@ static class CatDog
 
     static readonly Limb[] limbs =
     [
-        new(Bone.Head, new(0, 0.02f, 0.17f), 0.07f, 40),
+        new(Bone.Head, new(0, 0.03f, 0.24f), 0.11f, 35),
         new(Bone.Tail1, new(0, 0.19f, -0.05f), 0.025f, 70),
         new(Bone.LeftArm, leg, 0.035f, 80),
         new(Bone.RightArm, leg, 0.035f, 80),

@@ -80,6 +80,7 @@ static class Halloween
 
         var roost = garden.Object.Part("Bats", new(8, 7.2f, 29));
         roost.Add(new Rotate { rotateAngle = Vector3.UnitY, speed = -45 });
+        roost.Add(new DisableOnPerformance { performanceThreshold = [DevicePerformance.Low] });
         for (var i = 0; i < 5; i++)
         {
             var bat = roost.Part("Round", yaw: i * 77).Part("Bat", new(2 + i % 3 * 0.6f, i * 0.5f - 1.5f, 0));
@@ -104,7 +105,7 @@ static class Halloween
     {
         var (least, most) = room.Get<Room>()!.Space;
         foreach (var lamp in room.AllInChildren<Lamp>().Where(l => l.Flicker == 0))
-            lamp.Shade = lamp.Object.LocalPosition.Y > 1.9f ? new(0.95f, 0.85f, 4.2f) : new(1.5f, 1.2f, 0.9f);
+            lamp.Shade = lamp.Object.LocalPosition.Y > Site.OverHead ? new(0.95f, 0.85f, 4.2f) : new(1.5f, 1.2f, 0.9f);
 
         // One along each wall, clear of the cornice.
         const float Away = 0.1f;

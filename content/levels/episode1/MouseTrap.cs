@@ -44,8 +44,12 @@ static class MouseTrap
     {
         var trap = Item(MOUSETRAP, On("dining/drawers").Shifted(-0.35, 0.72, -0.02));
         var set = Prop(MOUSETRAP, edge, 1.35).Named("Mouse_Trap_OnTable");
-        var pats = SheComes(chair, Enemy_States.HandStuckInMouseTrap).SetsOutAfter(2.5).Shows(Snap(set));
-        var laid = Target("Her side table", table.Up(0.1), size: (0.55, 0.4, 0.55)).Wants(MOUSETRAP, pats).Then(set).Sounds("gun_reload");
+        var tea = Prop(COFFECUP, table.Shifted(0.1, 0, -0.08)).Named("Her tea");
+        var pats = SheComes(chair, Enemy_States.HandStuckInMouseTrap).SetsOutAfter(2.5).Shows(Snap(set, tea));
+        var top = Target("Her side table", table.Up(0.1), size: (0.55, 0.4, 0.55));
+        var laid = top.Wants(MOUSETRAP, pats).Then(set).Sounds("gun_reload");
+        // The box that he aimed at would hold her cup down.
+        laid.Done.Add(new EnableDisableInvoke { onEnable = new(Call.Set(top.It.Get<BoxCollider>()!, box => box.Enabled, false)) });
 
         // Who treads on her feet wakes her. She has a look round, and the trap waits for her.
         var wakes = SheComes(On(7.3, 3.2, 22), Enemy_States.LookAround).Blindly().Says(onHerWay: "vorla_alert").Stays(5);
@@ -66,17 +70,23 @@ static class MouseTrap
                 new("Lay it on her side table upstairs", "her bedroom", laid) { Hint = "Keep clear of her feet" },
                 new("Keep away", "any room but hers"),
             ],
-            parts: [feet, Prop(COFFECUP, table.Shifted(0.1, 0, -0.08)).Named("Her tea"), .. lessons]
+            parts: [feet, tea, .. lessons]
         );
     }
 
     /// <summary>Snoring, she pats the table for her tea: once, twice, snap. The trap itself wins the level, five seconds later.</summary>
-    static Reel Snap(SceneObject set)
+    static Reel Snap(SceneObject set, SceneObject tea)
     {
         SceneObject snores = Effect(Trace.Snores),
             fingers = Prop(Fingers).Hidden(),
             bites = Volume("Spring", edge.Up(-0.3), new(0.8f)).Hidden();
         bites.Add<OnMouseTrap>();
+        tea.Layer = Layers.Number(Constant.LAYER.ITEMS);
+        tea.Add(new SphereCollider { Center = new(0, 0.06f, 0), Radius = 0.06f });
+        tea.Add(new Body { IsFixed = true });
+        var jumps = tea.Add(
+            new AddForceOnMouseTrap { Enabled = false, ForceDirection = Group("Off the table", table.Facing(chair.Yaw).Ahead(1).Up(3)) }
+        );
         return Film(
             8,
             At(0, Medium(set).From(38, above: 14), Plays("pats_the_table"), Wears(snores), Says("vorla_snore")),
@@ -90,6 +100,7 @@ static class MouseTrap
             At(1.9, Hear("put_down")),
             At(2.85, Bang("mouse_trap", 5), Show(bites), Hide(snores), Burst(Trace.Pow, edge.Up(0.1), 0.6)),
             At(2.85, Hangs(set, Bone.RightHand, (-0.045, 0, 0.12), pitch: 75, roll: 90)),
+            At(3.6, Calls(Call.Set(jumps, j => j.Enabled, true)), Hear("glass_clink")),
             At(3.1, CloseUp().From(10, above: 2)),
             At(3.6, Wide(set).From(12, above: 0), Says("vorla_mouse_trap"), Shake(), Hear("spring"), Slides(chair.Ahead(0.5), 0.4)),
             At(3.6, Hangs(fingers, Bone.RightHand, (0, 0, 0.06)), Pops(fingers, seconds: 0.8)),

@@ -58,7 +58,7 @@ static class GoblinNight
                 new("String the wire upstairs", "the landing, at the head of the stairs", strung.Sounds("boing_small")),
                 new("Hide", "any place she doesn't look into"),
             ],
-            parts: [Dig(coin), paid, greeted, seller, Stall(seller)]
+            parts: [Dig(coin), paid, greeted, seller, Stall(seller), Webbed(Door.Front, 1.6), Webbed(Door.Back, 1)]
         );
     }
 
@@ -68,7 +68,7 @@ static class GoblinNight
         var moans = Volume("Restless grave", grave, new(3.6f, 2, 3.6f));
         moans.Add<GraveSoundEffect>();
         var dug = Tap<Interactable>("Dig", grave, near: 2);
-        dug.Then(Effect(Trace.Crumbs, grave.Up(0.2), 1.2), Effect(Trace.Glints, grave.Up(0.16)));
+        dug.Then(Effect(Trace.Crumbs, grave.Up(0.2), 1.2), Effect(Trace.Glints, grave.Up(0.16)), Spook());
         var opened = dug.Object.Add(new Grave { key = coin, grave = mound });
         dug.It.interactionBtn!.Get<Button>()!.OnClick.Add(Call.To(opened, g => g.onDig()));
         return Group(
@@ -80,6 +80,38 @@ static class GoblinNight
             Prop(Pumpkin, grave.Shifted(0.75, 0.2, -0.5), 0.8),
             Prop(Stone, grave.Ahead(-0.8)).Tipped(0, 11)
         );
+    }
+
+    /// <summary>Whose coin it was rises from the grave, and drifts off to where it will be spent.</summary>
+    static SceneObject Spook()
+    {
+        var spook = Prop(Sheet, grave.Ahead(-0.4).Up(0.1));
+        spook.Get<Model>()!.CastsShadow = false;
+        spook.Add(new ImageFader { fadeDuration = 1 });
+        spook.Add<BillboardSprite>();
+        spook.Add(new AutoDestroyDatatypeFloat { destroyTime = 40 });
+        var drifts = spook.Add(
+            new PositionTowardsObject
+            {
+                target = Group("Over the stall", stall.Up(1.7)),
+                movementSpeed = 0.35f,
+                offsetForMovement = 20,
+            }
+        );
+        spook.Add(new DelayedEventCall { callTime = 2, eventToCall = new(Call.To(drifts, d => d.Movement())) });
+        return spook;
+    }
+
+    /// <summary>Cobwebs hang across the door, until he goes through.</summary>
+    static SceneObject Webbed(Door door, double width)
+    {
+        var webs = Group(
+            $"Webs on the {door} door",
+            Doorway(door).Ahead(0.2).Up(2.3),
+            Prop(HouseParts.Lumber.Cobweb.Mesh, On(-width / 2, 0, 0), width * 0.9),
+            Prop(HouseParts.Lumber.Cobweb.Mesh, On(width / 2, 0, 0.01, 180), width * 0.9)
+        );
+        return webs.Add(new MagicalSealController { isWindow = true, index_ = (int)door }).Object;
     }
 
     /// <summary>She struts, nose up; the wire twangs; down she goes, into a pumpkin. The goblin gives full marks.</summary>
@@ -228,6 +260,20 @@ static class GoblinNight
     {
         m.Use(moonlit, "8A6044");
         m.Puff(0, 0, 0, 0.8, 0.36, 1.3, 2.4, 5);
+    }
+
+    /// <summary>It looks backwards, since what turns with the eye shows its back.</summary>
+    static void Sheet(MeshBuilder m)
+    {
+        m.Use(Surfaces.Glow, "B8C8E8");
+        (double, double)[] drape = [(0, 0.06), (0.27, 0), (0.22, 0.25), (0.2, 0.48), (0.16, 0.6), (0.08, 0.67), (0, 0.69)];
+        m.Lathe(0, 0, 0, drape, 28, angle => 1 + 0.05 * Math.Sin(angle * 7), exact: true);
+        foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+            m.Tube(Curve.Through(3, (side * 0.17, 0.33, 0), (side * 0.3, 0.38, -0.03), (side * 0.36, 0.5, -0.05)), 0.05);
+        m.Use(Surfaces.Matt, Palette.Ink);
+        foreach (var side in (ReadOnlySpan<double>)[-0.07, 0.07])
+            m.Puff(side, 0.5, -0.185, 0.07, 0.1, 0.04, 2, 3);
+        m.Puff(0, 0.36, -0.21, 0.08, 0.11, 0.04, 2, 3);
     }
 
     static void Stone(MeshBuilder m)

@@ -36,7 +36,7 @@ static class RocketNight
         var lights = SheComes(beside.Aside(1.2).Facing(270), Enemy_States.LitARocketAndFly).SetsOutAfter(3).Wins(LiftOff(rocket, stand));
         var target = Target("Her rocket", pad.Up(1.1), size: (0.9, 1.6, 0.8));
         var arrow = Signpost();
-        var glued = target.Wants(GLUE).Then(smear, Overheard(), lights).Hides(arrow).Sounds("glue");
+        var glued = target.Wants(GLUE).Then(smear, Smearing(), Overheard(), lights).Hides(arrow).Sounds("glue");
         glued.Done.Add(new DisableItemPlacerComponent { ItemPlacerToDisable = target.It });
         target.Wants(MATCH_BOX).Then(Backfires(PlayerState.EXPLOSION, after: 1.3, TooEarly(rocket), "Too early!")).Hides(arrow);
 
@@ -107,6 +107,23 @@ static class RocketNight
             }
         );
         return arrow;
+    }
+
+    /// <summary>The bottle rubs up and down the handle for a moment.</summary>
+    static SceneObject Smearing()
+    {
+        var top = pad.Shifted(grip.X + 0.2, grip.Y + 0.15, grip.Z + 0.15);
+        var bottle = Prop(GLUE, top, 1.5).Tipped(0, 130);
+        bottle.Add(
+            new SawImplementation
+            {
+                to = top.Up(-0.3).At,
+                duration = 0.25f,
+                Looptype = LoopKind.PingPong,
+                easing = Ease.InOutSine,
+            }
+        );
+        return bottle;
     }
 
     /// <summary>Out of the dark he hears her rattle her matches, and laugh.</summary>

@@ -46,8 +46,13 @@ static class Searching
     }
 
     /// <summary>For a film: a prop that looks as it must for the child whom the player has chosen.</summary>
-    public static SceneObject OfTheChild(Action<MeshBuilder> jorys, Action<MeshBuilder> welnas, Spot at = default) =>
-        Group(jorys.Method.Name, at, Prop(jorys), Prop(welnas)).Hidden().Add<ChosenChild>().Object;
+    public static SceneObject OfTheChild(Action<MeshBuilder> jorys, Action<MeshBuilder> welnas, Spot at = default)
+    {
+        SceneObject his = Prop(jorys).Hidden(),
+            hers = Prop(welnas).Hidden();
+        var both = Group(jorys.Method.Name, at, his, hers).Hidden();
+        return both.Add(new CinematicCharecterBased { boycinematic = his, Girlcinematic = hers }).Object;
+    }
 
     /// <summary>Makes these calls when it is switched on.</summary>
     public static SceneObject Calling(string name, params Call[] calls) =>

@@ -1,5 +1,4 @@
 using System.Numerics;
-using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 
 namespace Engine;
@@ -7,7 +6,7 @@ namespace Engine;
 /// <summary>A mesh on the graphics card, as movable things are drawn: places that may change each picture, and paint that stays.</summary>
 sealed unsafe class GpuMesh : IDisposable
 {
-    static readonly ConditionalWeakTable<Mesh, GpuMesh> known = [];
+    static readonly OnCard<Mesh, GpuMesh> known = new(Standing);
 
     [StructLayout(LayoutKind.Sequential)]
     struct Paint
@@ -49,19 +48,10 @@ sealed unsafe class GpuMesh : IDisposable
         Gl.BindVertexArray(0);
     }
 
-    /// <summary>The window is gone with all that it held.</summary>
-    public static void Forget() => known.Clear();
-
     /// <summary>The mesh where it stands.</summary>
-    public static GpuMesh Of(Mesh mesh)
-    {
-        var gpu = known.GetValue(mesh, static m => new(m));
-        if (!gpu.isFilled)
-            gpu.Fill();
-        return gpu;
-    }
+    public static GpuMesh Of(Mesh mesh) => known.Of(mesh);
 
-    void Fill()
+    static GpuMesh Standing(Mesh mesh)
     {
         var data = new Vector3[mesh.Positions.Length * 2];
         for (var i = 0; i < mesh.Positions.Length; i++)
@@ -69,7 +59,9 @@ sealed unsafe class GpuMesh : IDisposable
             data[i * 2] = mesh.Positions[i];
             data[i * 2 + 1] = mesh.Normals.Length > i ? mesh.Normals[i] : Vector3.UnitY;
         }
-        Place(data);
+        var gpu = new GpuMesh(mesh);
+        gpu.Place(data);
+        return gpu;
     }
 
     /// <summary>Puts the points elsewhere; the paint stays.</summary>

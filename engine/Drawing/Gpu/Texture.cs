@@ -41,6 +41,7 @@ sealed unsafe class Texture : IDisposable
             fixed (byte* start = pixels)
                 Fill(level++, width, height, start);
         }
+        picture.DropPixels();
         // Floors stay clear far away; without a graphics card that would take too long.
         if (Quality.SharpensSlantedTextures && !Gl.IsSoftware)
             Gl.TexParameterf(Gl.Texture2D, Gl.MaxAnisotropy, 4);

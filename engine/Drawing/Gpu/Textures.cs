@@ -1,17 +1,9 @@
-using System.Runtime.CompilerServices;
-
 namespace Engine;
 
 /// <summary>The pictures of the game on the graphics card.</summary>
 static class Textures
 {
-    sealed class Held
-    {
-        public Texture? Texture;
-        public int Version = -1;
-    }
-
-    static readonly ConditionalWeakTable<Picture, Held> known = [];
+    static readonly OnCard<Picture, Texture> known = new(static picture => new(picture));
     static Texture? white,
         black,
         haze;
@@ -23,11 +15,7 @@ static class Textures
     public static Texture Haze => haze ??= Plain(0xFF3A3630);
 
     /// <summary>The window is gone with all that it held.</summary>
-    public static void Forget()
-    {
-        known.Clear();
-        white = black = haze = null;
-    }
+    public static void Forget() => white = black = haze = null;
 
     static Texture Plain(uint color)
     {
@@ -36,19 +24,11 @@ static class Textures
         return texture;
     }
 
-    public static Texture Of(Picture? picture)
-    {
-        if (picture == null)
-            return White;
-        if (picture is RenderPicture drawn)
-            return drawn.Drawn ?? Black;
-        var held = known.GetOrCreateValue(picture);
-        if (held.Texture == null || held.Version != picture.Version)
+    public static Texture Of(Picture? picture) =>
+        picture switch
         {
-            held.Texture?.Dispose();
-            held.Texture = new(picture);
-            held.Version = picture.Version;
-        }
-        return held.Texture;
-    }
+            null => White,
+            RenderPicture drawn => drawn.Drawn ?? Black,
+            _ => known.Of(picture),
+        };
 }

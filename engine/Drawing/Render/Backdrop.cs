@@ -6,7 +6,7 @@ namespace Engine;
 sealed unsafe class Backdrop
 {
     readonly ShaderProgram program = new("sky");
-    (Sky Sky, Color Above, Color Rim, Color Below)? painted;
+    (Vector2 Sun, float SunStrength, Color Above, Color Rim, Color Below)? painted;
     Picture? picture;
 
     public void Draw(in Eye eye, float exposure)
@@ -29,7 +29,7 @@ sealed unsafe class Backdrop
 
     Picture Painted(Sky sky)
     {
-        var wanted = (sky, sky.Above, sky.Rim, sky.Below);
+        var wanted = (sky.Sun, sky.SunStrength, sky.Above, sky.Rim, sky.Below);
         if (picture == null || painted != wanted)
         {
             picture = SkyPainter.Paint(sky);

@@ -1,14 +1,13 @@
 using System.Numerics;
-using System.Runtime.CompilerServices;
 
 namespace Engine;
 
 /// <summary>The points of one body on the graphics card, bent by its bones for each picture.</summary>
-sealed class BentMesh
+sealed class BentMesh : IDisposable
 {
     const int Run = 1024;
 
-    static readonly ConditionalWeakTable<SkinnedModel, BentMesh> known = [];
+    static readonly OnCard<SkinnedModel, BentMesh> known = new(static _ => new());
 
     readonly Matrix4x4[] bones = new Matrix4x4[(int)Bone.Count];
     Mesh? mesh;
@@ -19,11 +18,8 @@ sealed class BentMesh
     BoneWeights[] weights = [];
     Action<int>? bendRun;
 
-    /// <summary>The window is gone with all that it held.</summary>
-    public static void Forget() => known.Clear();
-
     /// <param name="share">How far the picture is on the way from the step before to the last one.</param>
-    public static GpuMesh Of(SkinnedModel model, Mesh mesh, float share) => known.GetOrCreateValue(model).Bend(model, mesh, share);
+    public static GpuMesh Of(SkinnedModel model, Mesh mesh, float share) => known.Of(model).Bend(model, mesh, share);
 
     GpuMesh Bend(SkinnedModel model, Mesh now, float share)
     {
@@ -47,6 +43,8 @@ sealed class BentMesh
         gpu!.Place(placesAndNormals);
         return gpu;
     }
+
+    public void Dispose() => gpu?.Dispose();
 
     void BendRun(int run)
     {

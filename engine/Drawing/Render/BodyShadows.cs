@@ -34,7 +34,13 @@ sealed unsafe class BodyShadows
             balls[count++] = new(Vector3.Transform(Vector3.Transform(place, bones[bone]), toWorld), radius);
         }
         room = Room.At(toWorld.Translation + Vector3.UnitY);
-        return own.Count > 10 && first < MostBalls ? balls[first].AsVector3() : null;
+        if (own.Count <= 10 || first == count)
+            return null;
+        // The largest ball won't do for the middle: it may be the head, high over the back of a chair.
+        var sum = Vector4.Zero;
+        foreach (var ball in balls.AsSpan(first..count))
+            sum += ball;
+        return sum.AsVector3() / (count - first);
     }
 
     /// <summary>Draws how dark it gets where: soft shade in red, the sun's shadow in green. Nothing if nobody is near.</summary>

@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using System.Numerics;
 using System.Runtime.InteropServices;
 
@@ -17,11 +18,15 @@ sealed unsafe class StillBody : IDisposable
         public uint ColorShine;
     }
 
-    public readonly StillRoom Room;
+    public readonly RoomKeys Keys;
+    public readonly StillRoom.Run[] Runs;
+    readonly string[] layers;
+    StillPart part;
+    LampGroup[] lamps;
+    Task? reading;
     readonly LightMixer mixer;
     readonly Texture map,
         mirror = new(RoomLight.MirrorSize, RoomLight.MirrorSize, Gl.Rgba16);
-    readonly LampGroup[] lamps;
     readonly Vector3[] strengths;
     readonly uint points,
         shape,
@@ -31,11 +36,16 @@ sealed unsafe class StillBody : IDisposable
     /// <summary>What the room's reflection is bent to.</summary>
     public readonly Box Space;
 
-    public StillBody(StillRoom room, RoomLight traced, IEnumerable<Lamp> lamps)
+    /// <summary>Nothing is outdoors.</summary>
+    public Room? Room => part.Room;
+
+    public StillBody(StillPart part)
     {
-        Room = room;
-        mixer = new(room, traced);
-        this.lamps = [.. traced.Layers.Skip(1).Select(l => new LampGroup([.. lamps.Where(lamp => lamp.LayerName == l.Name)]))];
+        Keys = part.Keys;
+        var (room, traced) = part.Load();
+        Runs = room.Runs;
+        mixer = new(part.Room, traced);
+        layers = [.. traced.Layers.Select(layer => layer.Name)];
         strengths = new Vector3[traced.Layers.Length];
         var grid = traced.Grid;
         Space = room.Room?.WorldSpace ?? new(grid.First - new Vector3(100), grid.First + new Vector3(200));
@@ -60,6 +70,22 @@ sealed unsafe class StillBody : IDisposable
         GpuMesh.Attribute(5, 4, Gl.UnsignedShort, true, 8, 0);
         GpuMesh.Write(Gl.ElementBuffer, triangles, room.Triangles, Gl.StaticDraw);
         Gl.BindVertexArray(0);
+        StandFor(part);
+        Light();
+    }
+
+    /// <summary>Shows this room of a scene, which is the one that it was made from or an equal one.</summary>
+    [MemberNotNull(nameof(part), nameof(lamps))]
+    public void StandFor(StillPart equal)
+    {
+        part = equal;
+        reading = null;
+        lamps = [.. layers.Skip(1).Select(layer => new LampGroup([.. equal.Lamps.Where(lamp => lamp.LayerName == layer)]))];
+        foreach (ref var run in Runs.AsSpan())
+        {
+            run = run with { Model = part.Models[run.Index] };
+            Textures.Of(run.Look.Picture);
+        }
     }
 
     /// <summary>The soft light around a place, from six sides; gives the sun's share.</summary>
@@ -69,26 +95,36 @@ sealed unsafe class StillBody : IDisposable
         return mixer.At(place, sides);
     }
 
-    /// <summary>Adds the layers up anew if a lamp was switched or flickers.</summary>
+    /// <summary>The sky has changed, or a lamp was switched or flickers.</summary>
+    public bool IsStale
+    {
+        get
+        {
+            for (var i = 0; i < lamps.Length; i++)
+                if (lamps[i].Now != strengths[i + 1])
+                    return true;
+            return strengths[0] != Sky.Current.Daylight || mixer.Sunshine != Sky.Current.Sunshine;
+        }
+    }
+
+    /// <summary>Adds the layers up anew if need be. While they are read again, the old light stays for a picture or two.</summary>
     public void Light()
     {
-        var sky = Sky.Current;
-        var isSame = strengths[0] == sky.Daylight && mixer.Sunshine == sky.Sunshine;
-        strengths[0] = sky.Daylight;
-        mixer.Sunshine = sky.Sunshine;
-        for (var i = 0; i < lamps.Length; i++)
-        {
-            var now = lamps[i].Now;
-            isSame &= now == strengths[i + 1];
-            strengths[i + 1] = now;
-        }
-        if (isSame)
+        if (!IsStale)
+            return;
+        if (!part.IsLoaded && !Preparation.IsLazy && !Photographer.IsWatching && !(reading ??= Task.Run(part.ReadAhead)).IsCompleted)
             return;
 
-        mixer.Mix(strengths);
-        map.Write(mixer.Texels);
-        GpuMesh.Write(Gl.ArrayBuffer, light, mixer.Points, Gl.StreamDraw);
-        MirrorSteps.Write(mirror, mixer.Mirror);
+        reading = null;
+        strengths[0] = Sky.Current.Daylight;
+        mixer.Sunshine = Sky.Current.Sunshine;
+        for (var i = 0; i < lamps.Length; i++)
+            strengths[i + 1] = lamps[i].Now;
+        var (room, traced) = part.Load();
+        var mixed = mixer.Mix(room, traced, strengths);
+        map.Write(mixed.Texels);
+        GpuMesh.Write(Gl.ArrayBuffer, light, mixed.Points, Gl.StreamDraw);
+        MirrorSteps.Write(mirror, mixed.Mirror);
     }
 
     public void Use()

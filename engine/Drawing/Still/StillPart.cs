@@ -15,8 +15,8 @@ sealed class StillPart
     public readonly LightSources Sources;
 
     readonly StillScene scene;
-    readonly Lazy<StillRoom> shape;
-    readonly Lazy<RoomLight> light;
+    Lazy<StillRoom> shape;
+    Lazy<RoomLight> light;
 
     public StillPart(StillScene scene, Room? room, Model[] models, LightSources sources, Lamp[] lamps)
     {
@@ -32,13 +32,25 @@ sealed class StillPart
 
     public string Name => Room?.Name ?? "outdoors";
     public bool IsPrepared => Prepared.Has(ShapeName, Keys.Shape) && Prepared.Has(LightName, $"{Keys.Light} {Fine}");
+
     public bool IsLoaded => shape.IsValueCreated && light.IsValueCreated;
 
-    RoomKeys Keys => scene.KeysOf(this);
+    public RoomKeys Keys => scene.KeysOf(this);
     string ShapeName => $"shape of {Name}";
     string LightName => $"light of {Name}";
 
     public (StillRoom Room, RoomLight Light) Load() => (shape.Value, light.Value);
+
+    public void ReadAhead() => Parallel.Invoke(() => _ = shape.Value, () => _ = light.Value);
+
+    /// <summary>A house's rooms are some hundred megabytes, and quickly read again. Only the open air would take too long.</summary>
+    public void Unload()
+    {
+        if (Room == null || !IsPrepared)
+            return;
+        shape = new(FindShape);
+        light = new(FindLight);
+    }
 
     StillRoom FindShape() =>
         Prepared.Get(

@@ -14,49 +14,67 @@ sealed unsafe class StillWorld
     readonly SurfacePrograms programs = new();
     readonly List<StillPart> parts = [];
     readonly Dictionary<StillPart, StillBody> bodies = [];
+
+    /// The rooms of the last stage by what they show: the next level mostly plays in the same house.
+    readonly Dictionary<RoomKeys, StillBody> spare = [];
     readonly int[] counts = new int[4096];
     readonly nint[] starts = new nint[4096];
 
-    /// <summary>Takes over the still things of a scene that is about to begin. Rooms out of sight are made ready while the game runs.</summary>
+    /// <summary>Takes over the still things of a scene that is about to begin.</summary>
     public void Take(IReadOnlyList<SceneObject> roots)
     {
-        var hadRooms = parts.Count > 1;
-        Clear();
-        // Rooms are large arrays, which the runtime would let pile up over several scenes.
-        if (hadRooms)
-            GC.Collect();
+        foreach (var body in bodies.Values)
+            spare.Add(body.Keys, body);
+        bodies.Clear();
+        parts.Clear();
+        Foresight.SceneIsSet();
         var scene = new StillScene(Scenes.Active, roots);
         parts.AddRange(scene.Parts);
         foreach (var model in parts.SelectMany(p => p.Models))
             model.IsMerged = true;
-        if (Preparation.IsLazy)
+        // Menus and loading screens between two levels give nothing up.
+        if (parts.Count == 0)
             return;
 
-        if (!scene.IsPrepared)
+        OnCard.NextStage();
+        if (!Preparation.IsLazy && !scene.IsPrepared)
             Preparation.Wait?.Invoke(scene);
-        Task.Run(() => Parallel.ForEach(scene.Parts, part => part.Load()));
-    }
-
-    void Clear()
-    {
-        foreach (var body in bodies.Values)
+        foreach (var part in parts)
+            if (spare.Count > 0 && spare.Remove(part.Keys, out var body))
+                (bodies[part] = body).StandFor(part);
+        foreach (var body in spare.Values)
             body.Dispose();
-        bodies.Clear();
-        parts.Clear();
+        spare.Clear();
     }
 
-    /// <summary>Puts the rooms in sight on the graphics card, and one of the others.</summary>
+    /// <summary>Puts the rooms on the graphics card: all before the first picture, so that no door opens with a hitch.</summary>
     public void Ready(Sight sight)
     {
-        var hasTime = true;
+        if (Foresight.TakesTurn() && !Preparation.IsLazy)
+            ReadyAll();
         foreach (var part in parts)
+            if (!bodies.ContainsKey(part) && sight.Sees(part.Room, out _))
+                bodies[part] = new(part);
+    }
+
+    /// A house passes through some hundred megabytes of lists, which the runtime would let pile up and then keep for itself.
+    void ReadyAll()
+    {
+        const int AtATime = 4;
+        var unready = parts.FindAll(part => !bodies.TryGetValue(part, out var body) || body.IsStale);
+        foreach (var some in unready.Chunk(AtATime))
         {
-            if (bodies.ContainsKey(part) || !sight.Sees(part.Room, out _) && !(hasTime && part.IsLoaded))
-                continue;
-            var (room, light) = part.Load();
-            bodies[part] = new(room, light, part.Lamps);
-            hasTime = false;
+            GC.Collect();
+            Parallel.ForEach(some, static part => part.ReadAhead());
+            foreach (var part in some)
+            {
+                (bodies.GetValueOrDefault(part) ?? (bodies[part] = new(part))).Light();
+                part.Unload();
+            }
         }
+        parts.ForEach(static part => part.Unload());
+        if (unready.Count > AtATime)
+            GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
     }
 
     /// <summary>The light of a room, or of outdoors; nothing where no still things are.</summary>
@@ -104,8 +122,8 @@ sealed unsafe class StillWorld
 
     void Draw(StillBody body, Camera camera, in Eye eye, Sight sight, Vector4 seen, Vector2 size, bool isClear)
     {
-        var isOutdoors = body.Room.Room == null;
-        var exposure = Exposure(body.Room.Room, sight);
+        var isOutdoors = body.Room == null;
+        var exposure = Exposure(body.Room, sight);
         body.Light();
         body.Use();
         // Through a doorway or window only its own part of the picture is painted.
@@ -116,7 +134,7 @@ sealed unsafe class StillWorld
             (int)MathF.Ceiling((seen.Z + 1) / 2 * size.X - corner.X),
             (int)MathF.Ceiling((seen.W + 1) / 2 * size.Y - corner.Y)
         );
-        var runs = body.Room.Runs;
+        var runs = body.Runs;
         var part = eye.Through(seen);
         var least = sight.Home == null && !isOutdoors ? SpeckBehindGlass : Speck;
         for (var i = 0; i < runs.Length; )
@@ -152,7 +170,7 @@ sealed unsafe class StillWorld
             if (count == 0)
                 continue;
 
-            var program = programs.For(look, isHazy: body.Room.Room == null);
+            var program = programs.For(look, isHazy: isOutdoors);
             program.Use();
             program.Set("toClip", eye.ToClip);
             program.Set("eye", eye.Position);

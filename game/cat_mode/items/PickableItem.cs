@@ -163,7 +163,7 @@ public class PickableItem : Component
     void Show(string layer)
     {
         Object.Layer = Layers.Number(layer);
-        foreach (var model in Object.AllInChildren<Model>())
+        foreach (var model in Object.AllInChildren<Model>().Where(model => shards == null || !model.Object.IsInside(shards)))
             model.Object.Layer = Object.Layer;
     }
 

@@ -164,7 +164,9 @@ public partial class GameManagerMultiplayer : Component
 
         PreferenceManager.setPlayedMultiplayer();
         trapsParent.Active = true;
-        myCam.Begin(start.Rotation, mControlsAdapter.eyeHeight);
+        // Now, not at his own start a step later: the first picture would show him from outside.
+        mControlsAdapter.DisableMesh();
+        myCam.Begin(mControlsAdapter.Object, mControlsAdapter.eyeHeight);
         Curr_Mission_State = Mission_State.Started;
         if (isLocalMultiplayer)
             SpawnBot();
@@ -185,7 +187,6 @@ public partial class GameManagerMultiplayer : Component
         own.Position = start.Position;
         own.Rotation = start.Rotation;
         own.mAnimController.setAnim((int)AnimController.AnimState.IDLE);
-        own.DisableMesh();
     }
 
     void SpawnBot()

@@ -14,20 +14,20 @@ public class CameraFollowExampleMultiplayer : Component
 
     SceneObject Rig => Object.Parent!;
 
-    public void Follow(SceneObject person, LookPad pad)
+    public void TurnsBy(LookPad pad)
     {
-        InParents<PositionSetter>()!.target = person;
         pad.Turns = Rig;
         pad.DegreesPerStep = new Vector2(RotationSpeed, PitchSpeed) * Time.RealDelta;
         pad.PitchLimits = new(highLimit - 360, lowerLimit);
     }
 
-    /// <summary>Looks level, the way a person stands at the start.</summary>
-    public void Begin(Quaternion facing, float height)
+    /// <summary>Goes into a person's head, and looks level, the way he stands at the start.</summary>
+    public void Begin(SceneObject person, float height)
     {
+        InParents<PositionSetter>()!.target = person;
         Tween.Stop(Rig);
         Rig.LocalPosition = new(0, height, 0);
-        Rig.Rotation = facing;
+        Rig.Rotation = person.Rotation;
         Object.LocalRotation = Quaternion.Identity;
     }
 

@@ -53,7 +53,7 @@ public class ControlsAdapter : Component
         MovementJoystick = match.CnControls.InChildren<Joystick>();
         RotateJoystick = match.CnControls.InChildren<LookPad>()!;
         myCam = match.myCam;
-        myCam.Follow(Object, RotateJoystick);
+        myCam.TurnsBy(RotateJoystick);
         player.mainCamera = myCam.Object;
         player.cameraAnimator = myCam.Get<WalkingSway>();
         view.Toggle_CheckingWith_View(true);
@@ -62,7 +62,6 @@ public class ControlsAdapter : Component
         GameManager.Instance!.multiplayerControlerAdpter = this;
         GameManager.Instance.playerCam = myCam.Object;
         match.mUIControllerMultiplayer.mControlAdapter = this;
-        DisableMesh();
     }
 
     protected override void OnFrame()
