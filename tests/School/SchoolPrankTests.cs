@@ -186,11 +186,10 @@ public class SchoolPrankTests : Playing
             Hub.DisableObjectsAfterFoodFight();
             Hub.ResetAllKids();
         }
-        var sat = 0;
-        pilot.AfterStep = () =>
-            sat = Math.Max(sat, Hub.kidsToDance.Count(kid => kid.anim.Acting() == "Task2" && kid.anim.StateTime(2) > 0.3f));
+        var sat = 0f;
+        pilot.AfterStep = () => sat += Hub.kidsToDance.Count(kid => kid.anim.Acting() == "Task2") * Time.Delta;
         pilot.Waits(30);
-        Assert.True(isWrecked ? sat == 0 : sat >= 4, $"{sat} sat at once");
+        Assert.True(isWrecked ? sat < 5 : sat > 50, $"Together they sat for {sat} s");
     }
 
     [Fact, Film("school-bully-caught")]

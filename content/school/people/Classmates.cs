@@ -293,7 +293,7 @@ static class Classmates
                 Height = height,
             }
         );
-        return root.With(new Body { IsFixed = true });
+        return root.With(new Body { IsFixed = true }).With(new FadesAtTheCamera());
     }
 
     static SceneObject Moving(Pupil pupil)

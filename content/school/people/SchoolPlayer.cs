@@ -47,7 +47,6 @@ static class SchoolPlayer
             }
         );
         rig.Add<CameraRotationChecker>();
-        eye.Add<SeesThroughHer>();
 
         var people = 1 << Crowd;
         var input = child.Add(
