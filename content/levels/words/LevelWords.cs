@@ -181,8 +181,8 @@ static partial class LevelWords
         shown.Get<LevelFilm>()!.mark = task.It.Object;
         var there = Volume("She is there", task.It.Position, new(1.2f, 1.8f, 1.2f));
         there.Add(new ActionOnEnemyTrigger { objectsToEnable = [shown] });
-        unless.It.objectsToDisableOnNavStart.Add(Group("NotReady", default, there));
-        unless.It.timeForDisableObjectsOnNavStart.Add(0);
+        // From the call on, not from when she sets out: she may leave him some seconds to get away.
+        unless.It.Object.Add(new ManipulateObjectsOnEnable { ObjectsToDisable = [Group("NotReady", default, there)], timeToDisable = [0] });
         return task.OnArrival(0, there);
     }
 
