@@ -34,7 +34,19 @@ static class SchoolHud
             }
         );
         ui.offerText!.Object.Keeps(1, -1);
-        ui.hurtOverlay!.Add(new HurtOverlay { myImage = ui.hurtOverlay.Add(new Image { Picture = Flashes.Hurt, TakesPointer = false }) });
+        ui.hurtOverlay!.Add(
+            new HurtOverlay
+            {
+                myImage = ui.hurtOverlay.Add(
+                    new Image
+                    {
+                        Picture = Flashes.Hurt,
+                        Stretches = true,
+                        TakesPointer = false,
+                    }
+                ),
+            }
+        );
         ui.pauseButton = extras.PauseButton(Key.Escape, Call.To(ui, u => u.OpenPausePanel())).Object;
         ui.pickBtn.Add(new badStundent.ScaleAnim { Enabled = false });
         ui.slapBtn.Get<Button>()!.OnClick.Add(Call.To(ui, u => u.EnableScratchImage()));
