@@ -9,10 +9,6 @@ static class ChasedCat
     const int DogLevel = 4,
         WarmUp = 300;
 
-    public static double? Step() => Timed.Step(GetThere);
-
-    public static double? Picture() => Timed.Picture(GetThere);
-
     public static void GetThere()
     {
         PrefManager.LevelNumber = DogLevel;
