@@ -28,6 +28,15 @@ static class LizardAndChandelier
     [Wins("Ep2Lvl5Chandelier", "cat-let-go")]
     static void CatLetGo(Pilot pilot) => SeatsTheCat(FetchesTheCat(FetchesTheCat(LeansTheLadder(pilot)).Drops().Waits(4)));
 
+    [Fact]
+    public void Who_walks_at_the_ladder_askew_still_gets_up()
+    {
+        var pilot = LeansTheLadder(Pilot.Plays("Ep2Lvl5Chandelier").WatchesTheOpening()).WalksTo(-3.3, 0, 2.4);
+        GameManager.Instance!.playerController!.cameraFollowExample!.LookAlong(Vector3.Transform(Vector3.UnitZ, Turn.Yaw(252)));
+        pilot.Holds(Key.W, 1.6f);
+        Assert.InRange(GameManager.Instance.player!.Position.Y, 2, 3.5f);
+    }
+
     static Pilot LeansTheLadder(Pilot pilot) =>
         pilot
             .Takes(LADDER)
