@@ -16,6 +16,7 @@ static class SchoolMenus
             .canvas.Shade("Much later", SheetLayer.Overlay, color: Color.White)
             .With(new FadeGroup { Alpha = 0 });
         card.Get<Image>()!.Picture = Rays.Of("much later", Tone.Sky.Light, Tone.Sky.Face);
+        card.Get<Image>()!.Stretches = true;
         card.Heading("Three hundred\nburgers later ...", 150, 0, 0, 1700, 500, Tone.Plum);
     }
 
