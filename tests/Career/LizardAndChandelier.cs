@@ -3,7 +3,7 @@ using static ItemName;
 namespace Tests.Career;
 
 /// The two levels that begin at the shed.
-static class LizardAndChandelier
+public static class LizardAndChandelier
 {
     [Wins("Ep2Lvl3Lizard")]
     static void Lizard(Pilot pilot)
@@ -23,7 +23,7 @@ static class LizardAndChandelier
     }
 
     [Wins("Ep2Lvl5Chandelier")]
-    public static void Chandelier(Pilot pilot) => SeatsTheCat(FetchesTheCat(LeansTheLadder(pilot)));
+    internal static void Chandelier(Pilot pilot) => SeatsTheCat(FetchesTheCat(LeansTheLadder(pilot)));
 
     [Wins("Ep2Lvl5Chandelier", "cat-let-go")]
     static void CatLetGo(Pilot pilot) => SeatsTheCat(FetchesTheCat(FetchesTheCat(LeansTheLadder(pilot)).Drops().Waits(4)));
