@@ -72,7 +72,7 @@ static class Moustache
             At(1, Reaches(Bone.RightHand, portrait.Shifted(0.2, -0.1, 0.05), 0.2), Hear("squeak_shoe")),
             At(1.2, Reaches(Bone.RightHand, portrait.Shifted(-0.25, 0, 0.05), 0.2), Hide(doodle)),
             At(1.2, Burst(Trace.Dust, portrait.Shifted(0, -0.1, 0.1), 0.6, "BFE4FA")),
-            At(1.6, LetsGo(Bone.RightHand), Plays("smug"))
+            At(1.5, LetsGo(Bone.RightHand), Plays("smug"), CloseUp().From(60, above: 2))
         );
 
     static void HerOwn(MeshBuilder m)

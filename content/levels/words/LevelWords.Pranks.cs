@@ -98,13 +98,13 @@ static partial class LevelWords
     /// <param name="first">What she does before she sees it.</param>
     public static Answer SheFindsOut(Spot at, SceneObject evidence, Reel? first = null)
     {
-        var lifted = at.Shifted(0.3, 1.42, 0.48);
+        var lifted = at.Shifted(0.3, 1.34, 0.5);
         var before = first?.Seconds ?? 0;
         var finds = Film(
             4.8,
             At(0, Medium(evidence).From(100, above: 10), LooksAt(evidence), Says("vorla_hm")),
             At(0, Plays(evidence.Position.Y - at.At.Y < 0.8f ? "found_out_low" : "found_out")),
-            At(0.75, Reaches(Bone.RightHand, evidence, beside: (0, -0.02, 0))),
+            At(0.75, Reaches(Bone.RightHand, evidence, beside: (0, 0.03, -0.02))),
             At(1.15, Moves(evidence, lifted, 0.5), Turns(at.Yaw, 0.5).By(evidence), Hear("pick_up")),
             At(1.75, Sticks(evidence, Actor), TurnsToCamera(0.5)),
             At(2.3, CloseUp(evidence).From(10, above: 2), Hear("snare_roll")),
