@@ -128,7 +128,7 @@ static class PinOnTheCouch
             At(4.2, Grows(pin, 1.7, 0), Grows(cover, 0.8, 0)),
             At(4.2, Burst(Trace.Pow, seat.Up(0.2))),
             At(4.55, Bang("crash_dishes", 5), Burst(Trace.Sparks, under.Up(2.4)), Burst(Trace.Dust, under.Up(2.8), 0.7)),
-            At(4.6, Medium(Chandelier).From(20, above: -14)),
+            At(4.6, Medium(Chandelier).From(68, above: -12)),
             At(
                 4.55,
                 Acts(
