@@ -73,7 +73,8 @@ static class Finales
     /// <summary>One balloon has lived. Not for long.</summary>
     public static Reel Birthday()
     {
-        Spot floats = (0.45, 1.95, 0.35);
+        Spot floats = (0.45, 1.95, 0.35),
+            hisFace = (0, 2.6, 0.1);
         var hat = Prop(CatLooks.PartyHat);
         var balloon = Prop(CatLooks.Balloon, floats, 1.2).With(Prop(CatLooks.String, (0, -0.62, 0), 0.42));
         balloon.Get<Model>()!.Material = new("Last balloon")
@@ -114,11 +115,11 @@ static class Finales
                 Plays("whisk_holds+face:m_shock")
             ),
             At(1.8, Plays("b_pounce").By(cat), FliesOnto(cat, Bone.Head, 0.5, arc: 0.35, above: 0.5)),
+            At(2.2, CloseUp(cat, hisFace).From(5)),
             At(2.37, Hangs(cat, Bone.Head, (0, 0.51, -0.03)), Plays("b_sit+face:m_laugh").By(cat), Hear("boing_small")),
             At(
                 2.6,
                 LetsGo(Bone.RightHand),
-                CloseUp(cat).From(5),
                 Plays("whisk_holds+face:m_furious"),
                 Wears(Trace.EarSteam),
                 Says("vorla_fleabag")
