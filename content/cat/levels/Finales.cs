@@ -117,13 +117,7 @@ static class Finales
             At(1.8, Plays("b_pounce").By(cat), FliesOnto(cat, Bone.Head, 0.5, arc: 0.35, above: 0.5)),
             At(2.2, CloseUp(cat, hisFace).From(5)),
             At(2.37, Hangs(cat, Bone.Head, (0, 0.51, -0.03)), Plays("b_sit+face:m_laugh").By(cat), Hear("boing_small")),
-            At(
-                2.6,
-                LetsGo(Bone.RightHand),
-                Plays("whisk_holds+face:m_furious"),
-                Wears(Trace.EarSteam),
-                Says("vorla_fleabag")
-            )
+            At(2.6, LetsGo(Bone.RightHand), Plays("whisk_holds+face:m_furious"), Wears(Trace.EarSteam), Says("vorla_fleabag"))
         );
     }
 

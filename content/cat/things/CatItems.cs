@@ -90,7 +90,11 @@ static class CatItems
                 Leftovers = Art.Mesh(CatLooks.PlateAsRuff),
                 Carried = (new(0, -0.085f, 0.075f), new(-25, 180, 0)),
             },
-        Mug = new(ItemsEnums.Mug, "Mug", Art.Mesh(CatLooks.Mug), (0.18, 0.19), "mug_break", Tomato, Tomato, Ivory) { Leftovers = Art.Mesh(CatLooks.MugOnBun) },
+        Mug =
+            new(ItemsEnums.Mug, "Mug", Art.Mesh(CatLooks.Mug), (0.18, 0.19), "mug_break", Tomato, Tomato, Ivory)
+            {
+                Leftovers = Art.Mesh(CatLooks.MugOnBun),
+            },
         Glass =
             new(ItemsEnums.Glass, "Goblet", Art.Mesh(CatLooks.Glass), (0.15, 0.26), "glass_break", "A8E4F0", "D8F4FA")
             {

@@ -325,7 +325,9 @@ static class CatLooks
     public static void TeaStain(MeshBuilder m)
     {
         m.Use(Gloss, "B8732E");
-        foreach (var (x, y, size) in new[] { (0, 0, 0.14), (-0.06, 0.02, 0.09), (0.065, 0.01, 0.08), (-0.1, 0.09, 0.03), (0.09, 0.08, 0.04) })
+        foreach (
+            var (x, y, size) in new[] { (0, 0, 0.14), (-0.06, 0.02, 0.09), (0.065, 0.01, 0.08), (-0.1, 0.09, 0.03), (0.09, 0.08, 0.04) }
+        )
             m.Puff(x, y, 0, size, size * 0.85, 0.04, 2, 4);
         foreach (var (x, length) in new[] { (-0.06, 0.2), (0.005, 0.3), (0.065, 0.16) })
             m.Puff(x, -length / 2, 0, 0.024, length, 0.034, 2, 3);

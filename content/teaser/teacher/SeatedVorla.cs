@@ -354,7 +354,9 @@ static class SeatedVorla
             .Acting(
                 "0 SittingRat at .3 -.6 .1 | .25 SittingRat at 0 0 0 back | 2.1 SittingRat at 0 0 0 | 2.3 SittingRat at .5 .1 0 lin | 2.7 SittingRat at 1.6 -2 0 in"
             );
-        foreach (var shape in (Action<MeshBuilder>[])[Stains.Skull, Stains.BucketHat, Stains.Icicles, Stains.PlaneClimbing, Stains.PlaneAsBeak])
+        foreach (
+            var shape in (Action<MeshBuilder>[])[Stains.Skull, Stains.BucketHat, Stains.Icicles, Stains.PlaneClimbing, Stains.PlaneAsBeak]
+        )
             stagehand.passing.Add(Worn(her, shape));
         stagehand.passing.Add(Worn(her, Stains.Ribs, Bone.Chest));
 
