@@ -15,7 +15,9 @@ public class HandGrip : Component
             return;
         var both =
             leftHand.Exists()
-            && (HoldsWideTool || GameManager.Instance?.inventoryManager?.currentItem is { itemHoldingProperty: ItemHoldingType.DOUBLE_HAND });
+            && (
+                HoldsWideTool || GameManager.Instance?.inventoryManager?.currentItem is { itemHoldingProperty: ItemHoldingType.DOUBLE_HAND }
+            );
         Position = both ? (leftHand!.Position + rightHand.Position) / 2 : rightHand.Position;
     }
 }
