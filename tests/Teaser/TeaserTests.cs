@@ -231,14 +231,14 @@ public class TeaserTests
             .WaitsUntil(() => SceneNames.GamePlayTeaserMode.IsActive())
             .Waits(1.5f)
             .Shows()
-            .Presses(Key.P)
+            .Presses(Key.Escape)
             .Waits(0.5f)
             .Shows()
             .Presses(Key.Escape);
-        pilot.Presses(Key.Escape).Waits(0.5f).Shows().Presses("Stay");
+        pilot.Presses(Key.H).Waits(0.5f).Shows().Presses("Stay");
         Assert.Equal((false, 1f), (Teaser.IsCovered, Time.Scale));
 
-        pilot.Presses("Dance").Presses(Key.Escape).Presses("Leave").Sees("Also from Farvale").Waits(5f).Shows();
+        pilot.Presses("Dance").Presses(Key.H).Presses("Leave").Sees("Also from Farvale").Waits(5f).Shows();
         Assert.Equal((true, 0f, 1f), (SceneNames.GamePlayTeaserMode.IsActive(), Time.Scale, Music.Volume));
         pilot.Presses("Close").Waits(1.7f);
         Assert.True(SceneNames.GamePlayTeaserMode.IsActive());

@@ -47,9 +47,7 @@ static class SchoolHud
                 ),
             }
         );
-        ui.pauseButton = extras
-            .Sign("Pause", "pause", Tone.Plum, 870, 450, 100, Key.Escape, Call.To(ui, u => u.OpenPausePanel()))
-            .Object.Keeps(1, 1);
+        ui.pauseButton = extras.PauseButton(Key.Escape, Call.To(ui, u => u.OpenPausePanel())).Object;
         ui.pickBtn.Add(new badStundent.ScaleAnim { Enabled = false });
         ui.slapBtn.Get<Button>()!.OnClick.Add(Call.To(ui, u => u.EnableScratchImage()));
         ui.rAD = hud.Area("Long look", 0, 0, 0, 0).Hidden();

@@ -49,12 +49,10 @@ static class SchoolMenus
         Call leave
     )
     {
-        var (screen, page, _) = sheet.Dialog("Pause", heading, 760, 640, layer: SheetLayer.Pause);
-        page.Button("Keep going", Tone.Honey, 0, 70, 560, 136, Key.Enter, resume).OnEscape();
-        Small(page, first.Says, first.Sign, Tone.Sky, -210, -106, Key.R, first.Pressed);
-        Small(page, "Settings", "gear", Tone.Mint, 0, -106, Key.O, settings);
-        Small(page, "Menu", "home", Tone.Plum, 210, -106, Key.H, leave);
-        return screen;
+        var page = sheet.PausePage(heading);
+        var again = PauseWay.Again(first.Pressed) with { Says = first.Says, Sign = first.Sign };
+        page.Offers("Keep going", resume, again, PauseWay.Settings(settings), PauseWay.Home(leave));
+        return page.Screen;
     }
 
     public static void Settings(UIManager ui)
