@@ -155,15 +155,19 @@ static class BoosterScreens
         var brewing = extras.Helper("Brewing", null, Tone.Locked, 2, Key.B);
         brewing.Key = Key.None;
         brewing.IsUsable = false;
-        brewing.Object.Add(
+        var empty = brewing.InChildren<Image>()!;
+        empty.Color = Color.White.WithAlpha(0.3f);
+        var filled = brewing.Object.Show("Filled", null, 0, 4, 108, 108);
+        filled.Fill = FillKind.Up;
+        brewing.Object.Add(new Brewing { Of = hud.boosterBtn.icon, Filled = empty });
+        filled.Object.Add(
             new Brewing
             {
                 Of = hud.boosterBtn.icon,
-                Filled = brewing.InChildren<Image>()!,
+                Filled = filled,
                 Seconds = 12,
             }
         );
-        brewing.InChildren<Image>()!.Fill = FillKind.Up;
         hud.boosterLoadingBtn = brewing.Object;
         brewing.Object.Active = false;
 

@@ -108,8 +108,8 @@ static class GameplayHud
         var items = hud.HUDITems.Whole(Usual);
         hud.extras = [items.Whole(Extras)];
 
-        var pause = items.Sign("Pause", "pause", Tone.Plum, -874, 460, 92, Key.None, Call.To(hud, h => h.OnPausePressed()));
-        pause.Object.Keeps(-1, 1).Cap("Esc");
+        var pause = items.PauseButton(Key.None, Call.To(hud, h => h.OnPausePressed()));
+        pause.Object.Cap("Esc");
         hud.pauseBtn = pause.Object;
 
         hud.jumpBtn = Small("Jump", "jump", 0, Key.Space);
@@ -278,17 +278,17 @@ static class GameplayHud
         var frame = SmallPicture(sheet);
         frame.Add<FadeGroup>();
         frame.Add<SeenWhileFilmed>();
-        frame.Badge("", Tone.Tomato, -56, -112, 240, 48).Object.Add<WhereSheIs>();
+        frame.Badge("", Tone.Tomato, 40, -114, 230, 46).Object.Add<WhereSheIs>();
         hud.secondaryCameraElements = [frame];
 
-        // Its switch sits below it, and takes the picture's place while that is off.
+        // Its switch hangs below the picture, and takes the picture's place while that is off.
         var toggle = hud.extras[0]!.Sign("Watch her", "camera", Tone.Plum, 890, 470, 60, Key.None, Call.To(hud, h => h.ToggleCam()));
         toggle.Key = Key.V;
         toggle.Object.Keeps(1, 1).Cap(Key.V.Cap(), 30);
         var place = toggle.Get<Rect>()!;
         hud.toggleCamBtn = toggle;
         hud.toggleDisableBtnPos = place.AnchoredPosition;
-        hud.toggleEnableBtnPos = place.AnchoredPosition += new Vector2(0, -250);
+        hud.toggleEnableBtnPos = place.AnchoredPosition += new Vector2(-280, -250);
         hud.hudSprites.toggleCamSimpleEnableSprite = hud.hudSprites.ptoggleCamSimpleEnableSprite = Signs.Of("camera", Tone.Plum);
         hud.hudSprites.toggleCamSimpleDisableSprite = hud.hudSprites.ptoggleCamSimpleDisableSprite = Signs.Of("eye", Tone.Plum);
     }

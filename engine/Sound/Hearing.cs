@@ -81,7 +81,11 @@ static class Hearing
             volume *= source.IsMute ? 0 : source.Volume;
         var ring = playback.IsMusic ? 0 : playback.Clip.Echo;
         if (!playback.InSpace || !hasEars)
+        {
+            // One channel in both ears would be twice as strong as it was made.
+            volume *= playback.Clip.Channels == 1 ? MathF.Sqrt(0.5f) : 1;
             return (volume, volume, volume * ring, 1);
+        }
 
         var way = playback.Place - ears;
         var distance = way.Length();

@@ -35,7 +35,7 @@ public class CatFlowTests : Playing
             .Presses("Hint")
             .Presses("Pause")
             .Waits(0.5f)
-            .Presses("Menu")
+            .Presses("Home")
             .WaitsUntil(() => SceneNames.Menu.IsActive());
         Assert.False(PrefManager.isTeacherThrowTutorialShowing);
         Assert.Equal(1, Time.Scale);
@@ -245,6 +245,20 @@ public class CatFlowTests : Playing
         Assert.Equal((true, 1f), (Ui.IsPlayed, Time.Scale));
         Assert.InRange(Board.BgAudioSource().Volume, 0.3f, 0.45f);
         Assert.Equal("PrivacyPolicyOkPressed", Reported.After("Whiskrun:SettingPopup:"));
+    }
+
+    [Fact]
+    public void A_level_counts_as_won_while_the_offer_still_stands_before_its_results()
+    {
+        var pilot = Pilot.InTheMenu();
+        Saved.UnlockedLevel(1).Value = Constant.CurrLevel = Constant.CatPopUpLevel;
+        Constant.IS_LEVEL_COMPLETE = true;
+        SceneNames.LevelCompleteFail.Load();
+
+        Assert.Contains("Fancy being her cat?", pilot.Waits(1).Reads);
+        Assert.Equal(Constant.CatPopUpLevel + 1, Saved.UnlockedLevel(1).Value);
+        pilot.Presses("Later").Waits(1);
+        Assert.Equal(Constant.CatPopUpLevel + 1, Saved.UnlockedLevel(1).Value);
     }
 
     [Fact]

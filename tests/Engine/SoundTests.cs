@@ -1,3 +1,4 @@
+using Engine.Synthesis;
 using static Tests.Rig;
 
 namespace Tests;
@@ -221,6 +222,21 @@ public class SoundTests : IDisposable
         source.Position = new(40, 0, 0);
         Listen(60);
         Assert.InRange(Listen().Left, 0, 1e-6f);
+    }
+
+    [Fact]
+    public void What_is_heard_everywhere_is_as_loud_as_it_was_made()
+    {
+        Sound.OpenRecorder();
+        var tone = Tone(2, 1000);
+        var made = Loudness.Loudest([.. tone.Samples.Select(sample => sample / 32768f)]);
+        Sound.Play(tone);
+        GameLoop.Step();
+        var heard = new float[AudioClip.Rate * 2];
+        Sound.Record(heard);
+        float[] left = [.. heard.Where((_, i) => i % 2 == 0)],
+            right = [.. heard.Where((_, i) => i % 2 == 1)];
+        Assert.InRange(Loudness.Loudest(left, right), made - 1, made + 1);
     }
 
     [Fact]

@@ -34,7 +34,7 @@ static partial class PinkHair
         var bottle = HerShampoo();
         var poured = Prop(HAIR_COLOR, shelf.Shifted(0.2, 0.4, 0.06), 1.4).Hidden();
         var mixed = Tap<BottleMixing>("Mix it into the shampoo", shelf, mixing => mixing.leftBottle = poured);
-        var showers = SheComes(beforeTheShelf, Enemy_States.OpenShower);
+        var showers = SheComes(beforeTheShelf, Enemy_States.OpenShower).SetsOutAfter(6);
         dye.ThenHolds(inHand);
         mixed.Calls(Call.Set(mixed.It.objCol!, reach => reach.Enabled, false));
         mixed

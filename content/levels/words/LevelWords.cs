@@ -86,6 +86,9 @@ static partial class LevelWords
         foreach (var deed in steps.Select(step => step.Until).OfType<Deed>())
             template.With([.. new[] { deed.Object.Root, deed.Done.Root }.Where(top => top != template)]);
         Reel.Gather(template);
+        // The footsteps pass over a target that is neither a thing, a door nor a mark of theirs.
+        foreach (var guide in level.footstepsTargetItems.Where(guide => LevelData.FootstepsPointOf(guide) == null))
+            guide.Add<FootManagerCallings>();
 
         level.levelItems = template.AllInChildren<ItemCollection>();
         template.Add(new LevelSteps { steps = [.. steps.Select(step => Watched(step, template))] });
@@ -181,8 +184,8 @@ static partial class LevelWords
         shown.Get<LevelFilm>()!.mark = task.It.Object;
         var there = Volume("She is there", task.It.Position, new(1.2f, 1.8f, 1.2f));
         there.Add(new ActionOnEnemyTrigger { objectsToEnable = [shown] });
-        unless.It.objectsToDisableOnNavStart.Add(Group("NotReady", default, there));
-        unless.It.timeForDisableObjectsOnNavStart.Add(0);
+        // From the call on, not from when she sets out: she may leave him some seconds to get away.
+        unless.It.Object.Add(new ManipulateObjectsOnEnable { ObjectsToDisable = [Group("NotReady", default, there)], timeToDisable = [0] });
         return task.OnArrival(0, there);
     }
 

@@ -75,7 +75,10 @@ public class InteractionWithView : Component
         if (b)
             checking = Run(CheckingRoutine());
         else
+        {
             HighlightCrosshair(false);
+            Outline(null);
+        }
     }
 
     protected override void OnDisabled() => Outline(null);
