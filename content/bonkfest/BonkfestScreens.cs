@@ -1,5 +1,6 @@
 using Content.Menus;
 using Content.Pictures;
+using Content.Screens;
 
 namespace Content.Bonkfest;
 
@@ -15,9 +16,9 @@ static class BonkfestScreens
     {
         var sheet = Sheets.Sheet("Bonkfest screen");
         sheet.Tag = "MiniGame";
-        round.remainingTimeText = sheet.Counter("Clock", MenuStickers.Clock, -770, 470, 270);
+        round.remainingTimeText = sheet.Counter("Clock", MenuStickers.Clock, -630, 470, 270);
         round.remainingTimeText.Object.Parent!.Keeps(-1, 1);
-        round.wrongHitsText = sheet.Counter("Hearts", heart, 690, 470, 190);
+        round.wrongHitsText = sheet.Counter("Hearts", heart, 820, 470, 190);
         round.wrongHitsText.Object.Parent!.Keeps(1, 1);
         var sign = sheet.Card("Sign", 0, 478, 620, 104, Tone.Plum).Keeps(0, 1);
         sign.Heading("BONKFEST", 78, -70, 0, 440, 100, Tone.Plum).Wraps = false;
@@ -52,13 +53,19 @@ static class BonkfestScreens
 
     static void AddPause(SceneObject sheet, MiniGameControllers round)
     {
-        var pause = sheet.Dialog("Paused", "Hammer down", 800, 520, layer: SheetLayer.Pause);
+        var pause = sheet.PausePage("Hammer down");
         round.PauseScreen_ = pause.Screen;
         pause.Screen.Add<StopsTheClock>();
-        pause.Page.Button("Keep hammering", Tone.Honey, 0, 10, 560, 136, Key.Enter, pause.Close).OnEscape();
-        Leads(pause.Page, "Again", Tone.Sky, -170, -160, Key.R, SceneNames.Bonkfest);
-        Leads(pause.Page, "Home", Tone.Plum, 170, -160, Key.H, SceneNames.Menu);
-        sheet.Sign("Pause", "pause", Tone.Plum, 880, 470, 92, Key.Escape, pause.Open).Object.Keeps(1, 1);
+        pause.Offers(
+            "Keep hammering",
+            pause.Close,
+            PauseWay.Again(),
+            PauseWay.Settings(Call.Switch(SettingsPage.Add(sheet), true)),
+            PauseWay.Home()
+        );
+        Leads(pause.Page.Child("Again")!, SceneNames.Bonkfest);
+        Leads(pause.Page.Child("Home")!, SceneNames.Menu);
+        sheet.PauseButton(Key.Escape, pause.Open);
     }
 
     static void AddStart(SceneObject sheet, MiniGameControllers round)
@@ -74,11 +81,10 @@ static class BonkfestScreens
         start.Page.Show("Welna", Snapshots.Faces[1].Sticker(), 395, 70, 210, 210);
         start.Page.Heading("Spare all others!", 50, 260, -132, 480, 80, Tone.Sky);
         start.Page.Button("Play", Tone.Honey, 170, -262, 420, 124, Key.Enter, Call.To(round, r => r.Play()));
-        Leads(start.Page, "Home", Tone.Plum, -260, -262, Key.Escape, SceneNames.Menu);
+        Leads(start.Page.Button("Home", Tone.Plum, -260, -262, 300, 104, Key.Escape).Object, SceneNames.Menu);
     }
 
-    static void Leads(SceneObject page, string says, Tone tone, float x, float y, Key key, SceneNames scene) =>
-        page.Button(says, tone, x, y, 300, 104, key).Object.Add(new MemoryCanvas { Scene_ = scene.ToString() });
+    static void Leads(SceneObject button, SceneNames scene) => button.Add(new MemoryCanvas { Scene_ = scene.ToString() });
 
     /// <summary>A word that pops up beside a head.</summary>
     public static void Exclaim(SceneObject over, string word, Tone tone)

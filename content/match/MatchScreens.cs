@@ -52,9 +52,7 @@ static partial class MatchScreens
     {
         var items = screens.HUDItems = sheet.Whole("Playing");
         items.Active = false;
-        items
-            .Sign("Pause", "pause", Tone.Plum, -874, 460, 92, Key.Escape, Call.To(screens, s => s.OnPauseBtnPressed()))
-            .Object.Keeps(-1, 1);
+        items.PauseButton(Key.Escape, Call.To(screens, s => s.OnPauseBtnPressed()));
         screens.TimerText = items.Counter("Clock", clock, -680, 462, 210);
         screens.TimerText.Object.Parent!.Keeps(-1, 1);
 

@@ -149,7 +149,7 @@ static class SchoolScene
         foreach (var (i, at) in Places.Tables.SelectMany(Places.StoolsOf).Index())
         {
             var stool = Furniture.Stool(Pictures.Palette.Toys[i / 4 + 1]).Mesh;
-            stools.Thing(stool, at.Position);
+            stools.Thing(stool, at.Position).Part("Seat").Zone(radius: 0.6f).Tag = InSchool.ChairTag;
             wreck.Thing(stool, at.Beside(0, -0.15f, up: 0.15f).Position, new(90, i * 77, 0));
         }
         for (var i = 0; i < 42; i++)

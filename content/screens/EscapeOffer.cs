@@ -33,7 +33,7 @@ static class EscapeOffer
         SceneObject Way(string says, string small, Call pressed)
         {
             var way = page.Area(small, 130, -50, 0, 0);
-            way.Button(says, Tone.Mint, 0, 30, 400, 130, Key.Space, pressed);
+            way.Button(says, Tone.Mint, 0, 30, 400, 130, Key.Enter, pressed);
             way.Text(small, 30, 0, -94, 420, 50).Color = Tone.Cream.Deep;
             way.Active = false;
             return way;

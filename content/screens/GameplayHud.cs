@@ -108,8 +108,8 @@ static class GameplayHud
         var items = hud.HUDITems.Whole(Usual);
         hud.extras = [items.Whole(Extras)];
 
-        var pause = items.Sign("Pause", "pause", Tone.Plum, -874, 460, 92, Key.None, Call.To(hud, h => h.OnPausePressed()));
-        pause.Object.Keeps(-1, 1).Cap("Esc");
+        var pause = items.PauseButton(Key.None, Call.To(hud, h => h.OnPausePressed()));
+        pause.Object.Cap("Esc");
         hud.pauseBtn = pause.Object;
 
         hud.jumpBtn = Small("Jump", "jump", 0, Key.Space);

@@ -9,7 +9,7 @@ static class Lessons
         (InstructionMode.JOYSTICK_MESSAGE, -430, -120, 620),
         (InstructionMode.INTERACTABLE_BUTTON_MESSAGE, 470, -150, 620),
         (InstructionMode.INVENTORY_BUTTON_MESSAGE, -300, -240, 760),
-        (InstructionMode.SIMPLE_MESSAGE, 0, 300, 860),
+        (InstructionMode.SIMPLE_MESSAGE, 0, 270, 860),
         (InstructionMode.HINTS_MESSAGE, 500, -160, 800),
         (InstructionMode.HINT_PANEL_MESSAGE, 0, -470, 1000),
         (InstructionMode.ENERGY_REFIL_MESSAGE, -560, -290, 680),

@@ -5,21 +5,16 @@ static class PauseMenu
 {
     public static void Add(SceneObject sheet, HUD hud)
     {
-        var (screen, page, _) = sheet.Dialog("Pause", "Shh ... pause", 760, 640, layer: SheetLayer.Pause);
-        hud.PauseScreen = screen;
-        var pause = screen.Add(new PauseScreen { hudItem = hud.HUDITems, joystick = hud.JoyStick });
-
-        var resume = page.Button("Keep sneaking", Tone.Honey, 0, 70, 560, 136, Key.Enter, Call.To(pause, p => p.OnResumePressed()));
-        resume.OnEscape().Object.Add(new ButtonClickEvent { targetScale = new(0.97f) });
-
-        Small("Again", "again", Tone.Sky, -210, Key.R, Call.To(pause, p => p.OnRetryPressed()));
-        Small("Settings", "gear", Tone.Mint, 0, Key.O, Call.Switch(SettingsPage.Add(sheet), true));
-        Small("Home", "home", Tone.Plum, 210, Key.H, Call.To(pause, p => p.OnHomePressed()));
-
-        void Small(string name, string sign, Tone tone, float x, Key key, Call pressed)
-        {
-            page.Sign(name, sign, tone, x, -106, 124, key, pressed);
-            page.Text(name, 32, x, -226, 220, 44);
-        }
+        var page = sheet.PausePage("Shh ... pause");
+        hud.PauseScreen = page.Screen;
+        var pause = page.Screen.Add(new PauseScreen { hudItem = hud.HUDITems, joystick = hud.JoyStick });
+        var resume = page.Offers(
+            "Keep sneaking",
+            Call.To(pause, p => p.OnResumePressed()),
+            PauseWay.Again(Call.To(pause, p => p.OnRetryPressed())),
+            PauseWay.Settings(Call.Switch(SettingsPage.Add(sheet), true)),
+            PauseWay.Home(Call.To(pause, p => p.OnHomePressed()))
+        );
+        resume.Object.Add(new ButtonClickEvent { targetScale = new(0.97f) });
     }
 }

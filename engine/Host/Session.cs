@@ -70,7 +70,10 @@ public static class Session
     public static void Pause(bool paused)
     {
         IsPaused = paused;
+        // What they save belongs together, as that of a step does.
+        Preferences.BeginStep();
         Tell(c => c.Traits.HearsPaused, c => c.OnPaused(paused));
+        Preferences.EndStep();
         if (paused)
             Preferences.Save();
     }

@@ -1,19 +1,35 @@
 namespace Engine;
 
 /// <summary>Saved values by key: whole numbers, numbers and text. Reads never fail.</summary>
-/// <remarks>A change reaches the disk within a second, also while the game stands still, so that killing the program loses no more.</remarks>
+/// <remarks>
+/// A change reaches the disk within a second of its step, whatever the game does next, so that killing the program loses no more.
+/// What one step changes (a price, and what was bought) gets there together.
+/// </remarks>
 public static class Preferences
 {
-    const int WriteAfter = 500,
-        TryAgainAfter = 5000;
+    const int WriteAfter = 400;
 
+    /// As the game sees them, and the keys that the running step has changed.
     static readonly Dictionary<string, object> values = [];
-    static readonly Lock writing = new();
-    static readonly Timer writer = new(_ => SaveBetweenSteps());
-    static bool isChanged;
+    static readonly HashSet<string> touched = [];
 
-    /// <summary>Held for a whole game step, so that what a step changes (a price, and what was bought) reaches the disk together.</summary>
-    internal static readonly object Stepping = new();
+    /// As they were after the last whole step. Only these are written, so the writer never waits for the game.
+    static readonly Dictionary<string, object> settled = [];
+    static bool isUnwritten;
+
+    static readonly Lock writing = new();
+    static readonly AutoResetEvent changed = new(false);
+
+    static bool isInStep,
+        savesAfterStep;
+
+    // A thread of its own, since those of the pool may all be tracing light.
+    static Preferences() => new Thread(KeepWriting) { IsBackground = true, Name = "Preferences" }.Start();
+
+    /// <summary>The values have changed, and are about to be written as they are now.</summary>
+    public static event Action? Settled;
+
+    public static IReadOnlyDictionary<string, object> All => values;
 
     public static int GetInt(string key, int otherwise = 0) => Get(key) is int value ? value : otherwise;
 
@@ -31,102 +47,124 @@ public static class Preferences
 
     public static void Delete(string key)
     {
-        lock (values)
-            if (values.Remove(key))
-                Changed();
+        if (values.Remove(key))
+            Touch(key);
     }
 
-    /// <summary>Writes to disk now; otherwise it happens within a second of a change.</summary>
+    /// <summary>Writes to disk now, or as soon as the running step is over.</summary>
     public static void Save()
     {
-        lock (writing)
-            Write(TakeChanged());
-    }
-
-    static void SaveBetweenSteps()
-    {
-        Dictionary<string, object>? copy;
-        lock (Stepping)
-        {
-            writing.Enter();
-            copy = TakeChanged();
-        }
-        // The game goes on while the disk works.
-        try
-        {
-            Write(copy);
-        }
-        finally
-        {
-            writing.Exit();
-        }
-    }
-
-    static Dictionary<string, object>? TakeChanged()
-    {
-        lock (values)
-        {
-            if (!isChanged || !DataFolder.CanWrite)
-                return null;
-            isChanged = false;
-            return new(values);
-        }
-    }
-
-    static void Write(Dictionary<string, object>? copy)
-    {
-        if (copy == null)
-            return;
-        try
-        {
-            PreferenceFile.Write(copy);
-        }
-        catch (Exception e) when (Disk.Refused(e))
-        {
-            DataFolder.WhyNothingIsSaved = "the disk is full or can't be written";
-            Log.Once(
-                $"Progress can't be saved in {DataFolder.Path}: {e.Message}. Make room there or start with --data and another folder."
-            );
-            lock (values)
-                isChanged = true;
-            writer.Change(TryAgainAfter, Timeout.Infinite);
-        }
+        if (isInStep)
+            savesAfterStep = true;
+        else
+            Write();
     }
 
     /// <summary>Takes the values of the data folder; without one they last as long as the run.</summary>
     internal static void Open(string? folder)
     {
-        Save();
         lock (writing)
-            lock (values)
-            {
-                DataFolder.Open(folder);
-                values.Clear();
-                isChanged = false;
-                if (DataFolder.Path == null)
-                    return;
-                foreach (var (key, value) in PreferenceFile.Read())
-                    values[key] = value;
-            }
+        {
+            Write();
+            DataFolder.Open(folder);
+            values.Clear();
+            settled.Clear();
+            isUnwritten = false;
+            if (DataFolder.Path == null)
+                return;
+            foreach (var (key, value) in PreferenceFile.Read())
+                values[key] = settled[key] = value;
+        }
     }
 
     static object? Get(string key) => values.GetValueOrDefault(key);
 
     static void Set(string key, object value)
     {
-        lock (values)
+        if (value.Equals(Get(key)))
+            return;
+        values[key] = value;
+        Touch(key);
+    }
+
+    // -- from the step to the disk
+
+    internal static void BeginStep() => isInStep = true;
+
+    internal static void EndStep()
+    {
+        isInStep = false;
+        Settle();
+        if (savesAfterStep)
+            Write();
+        savesAfterStep = false;
+    }
+
+    static void Touch(string key)
+    {
+        touched.Add(key);
+        if (!isInStep)
+            Settle();
+    }
+
+    /// <summary>Hands what has changed to the writer.</summary>
+    internal static void Settle()
+    {
+        if (touched.Count == 0)
+            return;
+        Settled?.Invoke();
+        lock (settled)
         {
-            if (values.TryGetValue(key, out var old) && old.Equals(value))
-                return;
-            values[key] = value;
-            Changed();
+            foreach (var key in touched)
+                if (Get(key) is { } value)
+                    settled[key] = value;
+                else
+                    settled.Remove(key);
+            isUnwritten = true;
+        }
+        touched.Clear();
+        changed.Set();
+    }
+
+    static void KeepWriting()
+    {
+        while (changed.WaitOne())
+        {
+            Thread.Sleep(WriteAfter);
+            Write();
         }
     }
 
-    static void Changed()
+    static void Write()
     {
-        if (!isChanged)
-            writer.Change(WriteAfter, Timeout.Infinite);
-        isChanged = true;
+        lock (writing)
+        {
+            if (TakeUnwritten() is not { } copy)
+                return;
+            try
+            {
+                PreferenceFile.Write(copy);
+            }
+            catch (Exception e) when (Disk.Refused(e))
+            {
+                DataFolder.WhyNothingIsSaved = "the disk is full or can't be written";
+                Log.Once(
+                    $"Progress can't be saved in {DataFolder.Path}: {e.Message}. Make room there or start with --data and another folder."
+                );
+                isUnwritten = true;
+                changed.Set();
+            }
+        }
+    }
+
+    static Dictionary<string, object>? TakeUnwritten()
+    {
+        lock (settled)
+        {
+            if (!isUnwritten || !DataFolder.CanWrite)
+                return null;
+            isUnwritten = false;
+            return new(settled);
+        }
     }
 }

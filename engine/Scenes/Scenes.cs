@@ -83,7 +83,7 @@ public static class Scenes
 
         Unload();
         // Building a scene may take a while, and what was earned must not wait for it.
-        Preferences.Save();
+        Preferences.Settle();
         Active = loading.Name;
         var roots = build().ToList();
         Built?.Invoke(roots);

@@ -10,8 +10,15 @@ public static class GameLoop
 
     public static void Step()
     {
-        lock (Preferences.Stepping)
+        Preferences.BeginStep();
+        try
+        {
             Play();
+        }
+        finally
+        {
+            Preferences.EndStep();
+        }
     }
 
     static void Play()

@@ -8,6 +8,7 @@ public static class InSchool
         TeacherTag = "DameVorla",
         TeacherBodyTag = "DameVorlaNormal",
         BullyTag = "Bully",
+        ChairTag = "Chair",
         FloorTag = "Floor";
 
     public static GameManager Hub => GameManager.instance!;

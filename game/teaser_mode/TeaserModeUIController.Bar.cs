@@ -86,6 +86,8 @@ public partial class TeaserModeUIController
         // What was meant for this prop must not take the next one away.
         Cancel(nameof(RemovePlacedObject));
         selectedImages[enabledObjectIndex].Active = false;
+        // Or its clip would play on to the end of this step, and might call on her when she has gone.
+        enabledObject?.Active = false;
         enabledObject?.Destroy();
         enabledObject = null;
         enabledObjectIndex = -1;

@@ -97,7 +97,9 @@ static class BeforeSheComes
         Piano(pilot);
     }
 
-    static Pilot HidesTheBoombox(this Pilot pilot) => pilot.Takes(RADIO).Uses(RADIO, on: "Behind the piano").Waits(0.5f);
+    /// Most of her ways lead over the stairs, so he takes them only while she is busy.
+    static Pilot HidesTheBoombox(this Pilot pilot) =>
+        pilot.WaitsTillSheSettles().Takes(RADIO).WaitsTillSheSettles().Uses(RADIO, on: "Behind the piano").Waits(0.5f);
 
     [Wins("Ep4Lvl7Glitter")]
     static void Glitter(Pilot pilot)

@@ -54,6 +54,16 @@ public class LaterChapterTests
     }
 
     [Fact]
+    public void The_sleepwalker_finds_her_next_place_though_he_stands_on_something()
+    {
+        var pilot = Pilot.Plays("Ep5Lvl1Bot").WatchesTheOpening();
+        var route = Hub.wayPointMovement!;
+        var before = route.randomPosition;
+        route.Run(route.PickRandomTargetLocation(new(8, 0.8f, 41), range: 6));
+        pilot.WaitsUntil(() => route.randomPosition != before, within: 1);
+    }
+
+    [Fact]
     public void A_hammer_thrown_on_the_thin_ice_can_be_had_again_from_the_bank()
     {
         var pilot = Pilot.Plays("Ep13Lvl1Ice").WatchesTheOpening().Takes(ItemName.HAMMER);

@@ -35,7 +35,7 @@ public class CatFlowTests : Playing
             .Presses("Hint")
             .Presses("Pause")
             .Waits(0.5f)
-            .Presses("Menu")
+            .Presses("Home")
             .WaitsUntil(() => SceneNames.Menu.IsActive());
         Assert.False(PrefManager.isTeacherThrowTutorialShowing);
         Assert.Equal(1, Time.Scale);

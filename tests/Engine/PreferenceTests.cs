@@ -87,15 +87,29 @@ public sealed class PreferenceTests : IDisposable
         Assert.Equal(7, new FileInfo(Path.ChangeExtension(path, "damaged-1.txt")).Length);
     }
 
+    sealed class LongStep(Action work) : Component
+    {
+        protected override void OnFrame() => work();
+    }
+
     [Fact]
-    public void A_change_is_on_disk_within_a_second_though_the_game_stands_still()
+    public void A_change_is_on_disk_within_a_second_though_the_next_step_does_not_end()
     {
         Start();
+        var meanwhile = "nothing";
+        World.Place(new SceneObject()).Add(new LongStep(Works));
         Preferences.SetInt("Level", 5);
-        var until = DateTime.Now.AddSeconds(1);
-        while (!File.Exists(Saved) && DateTime.Now < until)
-            Thread.Sleep(20);
-        Assert.Contains("Level\t5", File.ReadAllText(Saved));
+        GameLoop.Step();
+        Assert.Contains("Level\t5", meanwhile);
+        Assert.Contains("Level\t6", File.ReadAllText(Saved));
+
+        void Works()
+        {
+            Preferences.SetInt("Level", 6);
+            Preferences.Save();
+            if (SpinWait.SpinUntil(() => File.Exists(Saved), TimeSpan.FromSeconds(1)))
+                meanwhile = File.ReadAllText(Saved);
+        }
     }
 
     [Theory]

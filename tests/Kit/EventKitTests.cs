@@ -54,6 +54,16 @@ public class EventKitTests : KitTests
     public static TheoryData<Trial> OfPeople => new()
     {
         Does(() => She, she => { she.Alert(He.Object, true); she.CheckIfPlayerEscapeTheRange(); }, she => (she.isAlert, she.target == null), (0, (false, true))),
+        Does(() => On(new BotAlertComponent { NController = She, target = He.Object, rayCastOrigion = Thing(at: Hub.playerCam!.Position + V(0, 0.1, 1)), detectionSound = Thing(false) }),
+            c => c.IsPlayerDetect(), c => (c.detectionSound!.Active, She.isAlert), (0, (true, true))),
+        Does(() => She.Object.InChildren<EnemyObservence>()!, c => { c.itemToObserve = On(new EnemyObserveableItem { endDialogueOnDodge = Silence(3) }); c.DodgeVisibleItem(); },
+            c => c.lipSyncReference!.Current?.Name, (0.3, "3 s")),
+        Does(() => On(new EnemyObservence { lipSyncReference = On(new Speech()) }), c => c.Run(c.PlayDialogue(1, Silence(3))),
+            c => c.lipSyncReference!.Current?.Name == "3 s", (0.9, false), (1.2, true)),
+        Does(() => On(new CinematicWaypointMovement(), new Speech()), c => c.Run(c.PlayDialogueWithWait(Silence(3), 1, false)),
+            c => c.lipSyncReference!.Current?.Name == "3 s", (0.9, false), (1.2, true)),
+        Does(() => Under(Thing(at: V(0, 50, 0)), new CameraAngleChange { Pos = V(0, 1, 0) }, Zone(size: 4)), c => { c.Position = She.Position; Pass(0.3f); Assert.Equal(c.Pos, c.SecondaryCamera!.LocalPosition); c.Position = V(0, 50, 0); },
+            c => c.SecondaryCamera!.LocalPosition, (0.3, V(0, 0, 0))),
         Does(() => She.animationController!, c => c.VandalizeEnemyRun(), _ => She.NavAgent!.Speed, (0, 2.5)),
         Does(() => He, he => he.SimpleLevelFail(), _ => SceneNames.LevelCompleteFail.IsActive(), (2, false), (4, true)),
         Does(() => Hub.inventoryManager!, pockets => { pockets.inventoryItems[1] = Hammer(); pockets.ResortInventory(); },
@@ -68,6 +78,7 @@ public class EventKitTests : KitTests
     // csharpier-ignore
     public static TheoryData<Trial> OfThingsInALevel => new()
     {
+        Row(() => Left(Visited(On(new CageDoorInteraction { doorPivot = Thing(), doorOpeningValue = V(0, 90, 0) }, Zone()), Constant.TAG.ENEMY), after: 2.2f), c => c.doorPivot!.Angles.Y, (0, 90), (2.3, 0)),
         Does(Hammer, c => { Hub.inventoryManager!.AddToInventory(c, false); c.AbruptItemDeActivation(); }, _ => Hub.inventoryManager!.IsItemInInventory(HAMMER), (0.1, false)),
         Does(() => Resources.Clone($"ItemsToSpawn/{BEAR_TRAP}")!.Get<TrapPlacement>()!, c => { c.CanDamage = false; c.ApplyObjectOnPoint(V(8, 0, 30), 0.4f, default, false); },
             c => (c.CanDamage, c.DameVorlaDetection!.Active), (0.5, (false, false)), (1.2, (true, true))),
@@ -106,6 +117,16 @@ public class EventKitTests : KitTests
         Does(() => On(new PositionRandomizer { Enabled = false }), c => { for (var x = 0; x < 8; x++) Thing(at: V(x, 0, 0)).SetParent(c.Object); c.Enabled = true; },
             c => c.Object.Children.Select(each => each.Position.X).ToList() is var now ? (now.Distinct().Count(), now.SequenceEqual(now.Order())) : default, (0, (8, false))),
         Does(() => On(new EnvironmentManager { gameSeasons = [Repainted()] }), c => c.AlterEnvironment(GameSeasonType.Dusty, false), _ => World.Find<Model>()!.Material!.Name, (0, "Dust")),
+        Does(() => On(new MaterialChange { objToChange = On(new Model { Materials = [new("Paint")] }), matTochange = new("Soot") }), c => c.Run(c.MaterialChangeAfterDelay(1)),
+            c => c.objToChange!.Material!.Name, (0.9, "Paint"), (1.2, "Soot")),
+        Does(() => On(new RedirectToMe { Enabled = false }), c => c.Run(c.InteractablesManipulation(On(new ItemPlacer()), false, 1)), _ => World.Find<ItemPlacer>()!.isInteractable, (0.9, true), (1.2, false)),
+        Does(() => On(new EasterEggMapManipulation(), new Image()), c => { c.Button1(c.Get<Image>()!); c.Button1(c.Get<Image>()!); }, c => c.Get<Image>()!.Color, (0, new Color(0, 1, 0))),
+        Row(() => On(new TutorialWayPoints { startEvent = true, waitBeforeTriggerEvent = 1, objectsToEnable = [Thing(false)] }), c => c.objectsToEnable[0]!.Active, (0.9, false), (1.2, true)),
+        Row(() => Visited(On(new CheckPoint { flashCam = Thing(false) }, Zone()), Constant.TAG.PLAYER), c => c.flashCam!.Active, (0.9, false), (1.2, true)),
+        Row(() => Left(Visited(On(new LabObjects(), Zone()), Constant.TAG.PLAYER), after: 0.2f), c => c.Object.Active, (0, true), (0.2, false)),
+        Row(() => Left(Visited(On(new DoorOpenByCrowBar { interactionBtn = Thing() }, Zone()), Constant.TAG.PLAYER_CAM), after: 0.2f), c => c.interactionBtn!.Active, (0, true), (0.2, false)),
+        Row(() => Visited(On(new DetectionScript(), Zone()), "puppet"), c => c.magicObject?.Name, (0.2, "Visitor")),
+        Does(() => On(Lines()), c => { c.PlayPrankSoundsOnEvents(0); c.bgAudioSource!.Play(); c.StopAllSounds(); }, c => (c.audioSource!.IsPlaying, c.bgAudioSource!.IsPlaying), (0.1, (false, false))),
         Row(() => On(Lines()), c => c.bgAudioSource!.Volume > 0.4f, (0.9, true), (2, false), (4, true)),
         Does(() => On(Lines()), c => { c.PlayPrankSoundsOnEvents(0); c.stopSoundOnLevelEnd(); }, c => (c.audioSource!.IsPlaying, c.bgAudioSource!.Volume), (2, (false, 0.5f))),
     };

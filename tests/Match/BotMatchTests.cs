@@ -36,6 +36,19 @@ public class BotMatchTests
     }
 
     [Fact]
+    public void The_bot_loses_a_thief_who_gets_out_of_sight_and_roams_on()
+    {
+        var pilot = Pilot.Starts("Menu").Searches().WaitsForTheLaunch();
+        var she = Match.BotClone!.Get<NeighbourControllerMultiplayer>()!;
+        pilot.WaitsUntil(() => she.isAlert, within: 250);
+        GameManagerMultiplayer.Thief!.Position = she.Position.Y > 2 ? new(9, 0.1f, 11) : new(9.3f, 3.3f, 11);
+        pilot.WaitsUntil(() => !she.isAlert, within: 30);
+        Assert.False(Match.mControlsAdapter!.DisablePlayerControls);
+        var lostHimAt = she.Position;
+        pilot.WaitsUntil(() => Vector3.Distance(lostHimAt, she.Position) > 3, within: 15);
+    }
+
+    [Fact]
     public void Each_place_of_a_gift_box_a_trap_or_a_way_out_can_be_walked_to()
     {
         Pilot.Starts("Menu").Searches();

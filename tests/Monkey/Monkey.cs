@@ -28,6 +28,8 @@ public sealed partial class Monkey(int seed)
 
     public bool Traces { get; init; }
 
+    public Action? AfterStep { get; set; }
+
     MonkeyMode? Mode => modes.Find(m => m.IsOn);
 
     public void Plays(string start, float seconds)
@@ -51,6 +53,7 @@ public sealed partial class Monkey(int seed)
                 if (!Hand.IsBusy)
                     Acts();
                 GameLoop.Step();
+                AfterStep?.Invoke();
                 if (Time.Step % Time.StepsPerSecond == 0)
                     Watches();
             }

@@ -1,4 +1,5 @@
 using Gloomhall_5;
+using Xunit.Sdk;
 
 namespace Tests;
 
@@ -19,6 +20,46 @@ public sealed partial class Pilot
         if (Hub.wayPointMovement!.isCameraEnlarged)
             Shows();
         return WaitsUntil(() => !Hub.wayPointMovement!.isCameraEnlarged, within: 40, "the end of the opening shot").Waits(0.2f);
+    }
+
+    /// <summary>She sees nothing for the rest of this level.</summary>
+    public Pilot IsOverlooked()
+    {
+        Her.alert!.lineOfSight!.Get<BoxCollider>()!.Size = default;
+        return this;
+    }
+
+    /// <summary>Plays a level, and once more whenever she has caught him. Any other failure ends the test.</summary>
+    /// <param name="again">The button on the screen of a lost level.</param>
+    public Pilot TriesUntilHeGetsThrough(Action plays, string again)
+    {
+        const int MostTries = 4;
+        for (var tries = 1; ; tries++)
+        {
+            var since = Log.Errors;
+            var catches = Catches();
+            try
+            {
+                plays();
+                return this;
+            }
+            catch (XunitException) when (tries < MostTries && Catches() > catches && Log.Errors == since)
+            {
+                Halts();
+                WaitsUntil(() => SceneNames.LevelCompleteFail.IsActive(), within: 40).PutsOffOffers().Presses(again);
+            }
+        }
+
+        static int Catches() => EventLog.Lines.Count(line => line.EndsWith("Gameplay:PlayerCaught"));
+    }
+
+    /// <summary>After a level the cat game is praised now and then, and his opinion is asked.</summary>
+    public Pilot PutsOffOffers()
+    {
+        Waits(5);
+        while (Hand.Find("Later") != null)
+            Presses("Later").Waits(5);
+        return this;
     }
 
     public Pilot WalksTo(double x, double y, double z) => WalksTo(new Vector3((float)x, (float)y, (float)z));
@@ -74,6 +115,15 @@ public sealed partial class Pilot
             within,
             $"her to leave {from}"
         );
+    }
+
+    /// <summary>Waits until she has just begun a task of her day, so that he has all of its time.</summary>
+    public Pilot WaitsTillSheSettles()
+    {
+        return WaitsUntil(() => !IsAtATask(), within: 120, "her to end her task")
+            .WaitsUntil(IsAtATask, within: 120, "her to begin the next");
+
+        static bool IsAtATask() => Hub.wayPointMovement!.nextTask?.Get<Collider>() is { Enabled: false };
     }
 
     /// <summary>Waits until she has come to whatever called her away from her day.</summary>

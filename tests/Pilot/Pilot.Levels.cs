@@ -1,4 +1,5 @@
 using Content;
+using Xunit.Sdk;
 
 namespace Tests;
 
@@ -16,7 +17,7 @@ public sealed partial class Pilot
         ["back garden"] = new(-2, 0, 7),
     };
 
-    static GameManager Hub => GameManager.Instance ?? throw new InvalidOperationException("No level of the main game is running");
+    static GameManager Hub => GameManager.Instance ?? throw new XunitException("No level of the main game is running");
 
     /// <summary>A fresh game that has just left the objective screen of this level: <c>Pilot.Plays("Ep3Lvl5Moustache")</c>.</summary>
     /// <param name="template">One variation of a level.</param>

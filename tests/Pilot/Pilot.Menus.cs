@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Tests;
 
 /// The pilot's ways through the menus.
@@ -56,6 +58,21 @@ public sealed partial class Pilot
         WaitsUntil(() => Hand.Find(button) != null, Patience, $"the button \"{button}\"");
         Hand.Press(button);
         return Waits(steps: 4);
+    }
+
+    /// <summary>Presses one of these buttons where he can, and else Escape or Enter in turn, until he has arrived.</summary>
+    public Pilot PressesOnUntil(Func<bool> hasArrived, string[] buttons, [CallerArgumentExpression(nameof(hasArrived))] string where = "")
+    {
+        for (var press = 0; press < 40 && !hasArrived(); press++)
+        {
+            if (Array.Find(buttons, button => Hand.Find(button) != null) is { } found)
+                Hand.Press(found);
+            else
+                Hand.Press(press % 2 == 0 ? Key.Escape : Key.Enter);
+            for (var tenth = 0; tenth < 25 && !hasArrived(); tenth++)
+                Waits(0.1f);
+        }
+        return WaitsUntil(hasArrived, within: 1, where);
     }
 
     public Pilot WaitsForAnAd() => WaitsUntil(() => Economy.IsAdReady);

@@ -1,3 +1,5 @@
+using Xunit.Sdk;
+
 namespace Tests;
 
 /// How the pilot gets about: it turns the view with the mouse and walks with the keys, along the walkable ground.
@@ -29,7 +31,7 @@ public sealed partial class Pilot
         return this;
     }
 
-    static Camera Eye => Camera.Main ?? throw new InvalidOperationException("No camera is on");
+    static Camera Eye => Camera.Main ?? throw new XunitException($"No camera is on in {Scenes.Active}");
 
     /// <summary>The active object with this name or path, the nearest one if there are several.</summary>
     public SceneObject Finds(string name) => Named(name) ?? throw Fails($"There is no \"{name}\" here");
@@ -131,6 +133,7 @@ public sealed partial class Pilot
         var opened = 0f;
         var doorsTried = 0;
         var dodges = 0;
+        HashSet<DoorManual> rounded = [];
         for (var corner = 1; corner < way.Count && until?.Invoke() != true && !IsOver; )
         {
             var left = Flat(way[corner] - Feet).Length();
@@ -146,7 +149,7 @@ public sealed partial class Pilot
                 nearest = left;
                 since = Time.RealNow;
             }
-            if (Time.RealNow - since > BumpedAfter && Time.RealNow - opened > DoorSeconds && OpensDoor())
+            if (Time.RealNow - since > BumpedAfter && Time.RealNow - opened > DoorSeconds && (GoesRoundAnOpenLeaf(rounded) || OpensDoor()))
             {
                 opened = Time.RealNow;
                 if (++doorsTried > MostDoors)
@@ -227,7 +230,30 @@ public sealed partial class Pilot
         return true;
     }
 
-    /// <summary>Steps back and past what the walkable ground doesn't know: an open door's leaf, something that a level has put there.</summary>
+    /// <summary>Ways lead through the leaves of doors. Shutting an open one that he has run into may sweep him back through the doorway.</summary>
+    /// <param name="rounded">Those that he has tried before. Where there is no room to go round, he shuts it after all.</param>
+    bool GoesRoundAnOpenLeaf(HashSet<DoorManual> rounded)
+    {
+        var chest = Feet + Vector3.UnitY * 0.5f;
+        foreach (var door in World.FindAll<DoorManual>().Where(door => door is { isOpen: true, slides: false }).Except(rounded))
+        {
+            var leaves = new[] { door.doorPivot, door.doorPivot2 }.Select(leaf => leaf?.Get<Collider>());
+            if (leaves.FirstOrDefault(leaf => leaf != null && Vector3.Distance(leaf.Nearest(chest), chest) < 0.3f) is not { } touched)
+                continue;
+            var (hinge, middle) = (touched.Position, touched.WorldBounds.Center with { Y = touched.Position.Y });
+            var along = Vector3.Normalize(middle - hinge);
+            var beyondTheEdge = middle + (middle - hinge) + along * 0.55f;
+            var across = Vector3.Cross(Vector3.UnitY, along);
+            var hisSide = across * MathF.Sign(Vector3.Dot(Feet - hinge, across)) * 0.5f;
+            GoesStraight(beyondTheEdge + hisSide);
+            GoesStraight(beyondTheEdge - hisSide);
+            rounded.Add(door);
+            return true;
+        }
+        return false;
+    }
+
+    /// <summary>Steps back and past what the walkable ground doesn't know, such as something that a level has put there.</summary>
     void GoesRound(Vector3 towards, int side)
     {
         var ahead = Vector3.Normalize((towards - Feet) with { Y = 0 });

@@ -68,6 +68,7 @@ public sealed partial class Pilot
     Pilot Begins(Action load, int expected = 0)
     {
         Launch.Begin(folder, seed);
+        Settings.Read();
         Shoot.Current?.GameBegins();
         // Ads and questions from outside end at once, the way most players would want; a test that is about them says so.
         Ads.Settings.Instant = true;

@@ -21,7 +21,7 @@ public sealed partial class Pilot
     public Pilot EntersPuzzle()
     {
         Scenes.Load(Utilities.GameplayScene);
-        return Presses("Tap to start").WaitsForPuzzle();
+        return Presses("Start the puzzle").WaitsForPuzzle();
     }
 
     public Pilot WaitsForPuzzle() =>

@@ -18,9 +18,9 @@ public class PinFlowTests
     {
         var pilot = Pilot.Starts(Utilities.SplashScene).Waits(0.7f).Shows();
         Assert.True(Screen.IsPortrait);
-        pilot.Sees("Tap to start").Waits(seconds: 2).Presses(Key.D1);
+        pilot.Sees("Start the puzzle").Waits(seconds: 2).Presses(Key.D1);
         Assert.Equal(PinState.CLOSE, World.Find<PinHandler>()!.pinState);
-        pilot.Presses("Tap to start").WaitsForPuzzle().Sees("Click the pin!").Pulls(["1"]).EndsPuzzle(GameState.LEVEL_COMPLETE);
+        pilot.Presses("Start the puzzle").WaitsForPuzzle().Sees("Click the pin!").Pulls(["1"]).EndsPuzzle(GameState.LEVEL_COMPLETE);
         Assert.Equal(10, PreferenceHandler.coins);
 
         pilot.Presses("Double").Sees("+20").Shows().Sees("Setting the pins").Waits(0.5f).Shows().Sees("LEVEL 2").WaitsForPuzzle().Shows();

@@ -55,23 +55,23 @@ public class HouseWalk
     }
 
     [Theory]
-    [InlineData(-3.2f, 4, 15)]
+    [InlineData(-3.2f, 8, 17)]
     [InlineData(0, 8, 22)]
     [InlineData(3.2f, 8, 22)]
-    public void Wherever_he_can_jump_down_he_can_get_out_again(float floor, float x, float z)
+    public void Wherever_he_can_jump_down_he_can_walk_out_again(float floor, float x, float z)
     {
-        // He gets onto more than he safely gets back from.
+        // He may have grown too tired to jump by then.
         const float Cell = 0.1f,
             Body = 0.24f,
             Highest = 2.1f,
             HighJump = 1.15f,
-            SureJump = 0.95f;
+            Step = 0.3f;
         InTheHouse();
         var notHim = ~Layers.Mask(Constant.LAYER.PLAYER);
         var heights = new Dictionary<(int, int), float>();
         var start = ((int)(x / Cell), (int)(z / Cell));
         var visited = Flood((from, to) => to - from <= HighJump);
-        var safe = Flood((to, from) => to - from <= SureJump);
+        var safe = Flood((to, from) => to - from <= Step);
         Assert.InRange(visited.Count, 5000, 300_000);
         var traps = visited
             .Except(safe)

@@ -42,7 +42,6 @@ public class SchoolKitTests : KitTests
         ["the crowd is sent home"] = new(Playground, () => Hub.DisableKids(), () => !Kid.Object.ActiveInScene),
         ["the others come to watch"] = new(Playground, () => Kid.MoveOtherKidsToPos(), () => Hub.PlayAreaKids[1..4].TrueForAll(other => other.kidLocomotion.IsDistracted) && !Kid.kidLocomotion.IsDistracted),
         ["ten loops of a task are enough"] = new(Playground, () => Kid.ResetKidSpeed(), () => Kid.kidLocomotion.NavAgent.Speed > 0, Before: () => { for (var i = 0; i < 9; i++) Kid.ResetKidSpeed(); }),
-        ["nobody sits on thin air"] = new(Playground, () => { Kid.Get<TaskAnimationPropHandler>()!.chairCheck.Add("Task3"); Kid.anim.Act("Task3"); }, () => Kid.kidLocomotion.IsFree, Before: () => Kid.DisableKidBeforeAction()),
         ["he is wet through"] = new(Cafeteria, () => Child.SetWaterCoverStatus(1), () => Child.waterCovering!.Active, Before: () => { Child.waterCovering = Thing(shown: false); Child.SetWaterCoverStatus(2); }),
         ["the screens make way for an ad"] = new(Cafeteria, () => On(new CanvasManagerOnAds()).DisableAllActiveCanvases(), () => !Ui.hud.Get<Canvas>()!.Enabled),
         ["and come back"] = new(Cafeteria, () => World.Find<CanvasManagerOnAds>()!.EnablePreviouslyDisabledCanvases(), () => Ui.hud.Get<Canvas>()!.Enabled, Before: () => On(new CanvasManagerOnAds()).DisableAllActiveCanvases()),

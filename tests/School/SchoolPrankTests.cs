@@ -175,6 +175,23 @@ public class SchoolPrankTests : Playing
         pilot.WaitsUntil(() => IsFilming, within: 3).Waits(1).SeesTheFilmOut().WaitsUntil(() => Ui.mainTaskPanel!.Active, within: 1);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void They_sit_down_to_lunch_only_while_the_stools_stand(bool isWrecked)
+    {
+        var pilot = Attends(11);
+        if (isWrecked)
+        {
+            Hub.DisableObjectsAfterFoodFight();
+            Hub.ResetAllKids();
+        }
+        var sat = 0f;
+        pilot.AfterStep = () => sat += Hub.kidsToDance.Count(kid => kid.anim.Acting() == "Task2") * Time.Delta;
+        pilot.Waits(30);
+        Assert.True(isWrecked ? sat < 5 : sat > 50, $"Together they sat for {sat} s");
+    }
+
     [Fact, Film("school-bully-caught")]
     public void Led_past_the_bully_she_takes_him_by_the_collar_and_forgets_the_chase()
     {

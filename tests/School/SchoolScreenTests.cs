@@ -119,7 +119,7 @@ public class SchoolScreenTests : Playing
 
         var level = ThisLevel;
         pilot.Presses(Key.Escape).Presses("Again").WaitsUntil(() => !level.Exists()).Waits(0.1f).Begins();
-        pilot.Presses(Key.Escape).Presses("Menu").WaitsUntil(() => SceneNames.Menu.IsActive());
+        pilot.Presses(Key.Escape).Presses("Home").WaitsUntil(() => SceneNames.Menu.IsActive());
         Assert.Equal((6, 0, 1f), (Prefs.LevelNumber, Prefs.CompletedLevels, Time.Scale));
     }
 

@@ -20,6 +20,29 @@ public sealed partial class Pilot
         return pilot.Waits(seconds: 4).BeginsFilm();
     }
 
+    /// <summary>The five steps of his first visit.</summary>
+    public Pilot LearnsToTease() =>
+        Sees("belly")
+            .Waits(1f)
+            .Shows()
+            .Presses("Belly")
+            .Shows()
+            .Sees("nose")
+            .Shows()
+            .Presses("Nose")
+            .Shows()
+            .Sees("flick")
+            .Waits(0.8f)
+            .Shows()
+            .Flicks(-1, 60)
+            .Shows()
+            .Sees("Take the chalk")
+            .Shows()
+            .Presses("Chalk")
+            .Shows()
+            .Presses("Throw")
+            .WaitsUntil(() => Reaction == "ChalkOnFace", within: 1);
+
     /// <summary>Clicks on the part of her that has this tag.</summary>
     public Pilot Hits(string zone)
     {

@@ -8,29 +8,6 @@ public class TeaserTests
 {
     static bool IsBlocked => TeaserModeUIController.isItemApplying;
 
-    static Pilot Learns(Pilot pilot) =>
-        pilot
-            .Sees("belly")
-            .Waits(1f)
-            .Shows()
-            .Presses("Belly")
-            .Shows()
-            .Sees("nose")
-            .Shows()
-            .Presses("Nose")
-            .Shows()
-            .Sees("flick")
-            .Waits(0.8f)
-            .Shows()
-            .Flicks(-1, 60)
-            .Shows()
-            .Sees("Take the chalk")
-            .Shows()
-            .Presses("Chalk")
-            .Shows()
-            .Presses("Throw")
-            .WaitsUntil(() => Reaction == "ChalkOnFace", within: 1);
-
     [Fact, Film("teaser-first-visit")]
     public void A_newcomer_learns_five_steps_and_after_a_minute_is_sent_into_the_story()
     {
@@ -43,7 +20,7 @@ public class TeaserTests
             .Flicks(-1, 60);
         Assert.Equal((false, false, "SeeingNails"), (Teaser.IsCovered, Teaser.IsAnyObjectEnabled, Reaction));
 
-        Learns(pilot).Waits(0.6f).Shows();
+        pilot.LearnsToTease().Waits(0.6f).Shows();
         Assert.Equal(
             "HitOnBelly:Start HitOnBelly:Complete HitOnFace:Start HitOnFace:Complete SlapOnFace:Start SlapOnFace:Complete "
                 + "SelectChalk:Start SelectChalk:Complete HitChalkOnFace:Start HitChalkOnFace:Complete",
@@ -67,7 +44,18 @@ public class TeaserTests
             PreferenceManager.SetTeaserModeFirstEntry(1);
             PreferenceManager.setLevelLockingIndexEP(2, 3);
         });
-        Assert.DoesNotContain("Time is up!", Learns(pilot).Waits(70f).Reads);
+        Assert.DoesNotContain("Time is up!", pilot.LearnsToTease().Waits(70f).Reads);
+    }
+
+    [Fact]
+    public void He_may_leave_in_the_very_step_of_a_brush_stroke()
+    {
+        for (var step = 24; step <= 33; step++)
+        {
+            var pilot = Teases().Presses("Paint").Waits(step * Time.RealDelta);
+            Teaser.ReturnToMainMenu();
+            pilot.Waits(0.5f);
+        }
     }
 
     [Theory]
@@ -243,14 +231,14 @@ public class TeaserTests
             .WaitsUntil(() => SceneNames.GamePlayTeaserMode.IsActive())
             .Waits(1.5f)
             .Shows()
-            .Presses(Key.P)
+            .Presses(Key.Escape)
             .Waits(0.5f)
             .Shows()
             .Presses(Key.Escape);
-        pilot.Presses(Key.Escape).Waits(0.5f).Shows().Presses("Stay");
+        pilot.Presses(Key.H).Waits(0.5f).Shows().Presses("Stay");
         Assert.Equal((false, 1f), (Teaser.IsCovered, Time.Scale));
 
-        pilot.Presses("Dance").Presses(Key.Escape).Presses("Leave").Sees("Also from Farvale").Waits(5f).Shows();
+        pilot.Presses("Dance").Presses(Key.H).Presses("Leave").Sees("Also from Farvale").Waits(5f).Shows();
         Assert.Equal((true, 0f, 1f), (SceneNames.GamePlayTeaserMode.IsActive(), Time.Scale, Music.Volume));
         pilot.Presses("Close").Waits(1.7f);
         Assert.True(SceneNames.GamePlayTeaserMode.IsActive());

@@ -45,14 +45,13 @@ static class CatHud
         ui.placeButton = place.Object;
         ui.placeText = place.InChildren<Label>()!;
 
-        ui.pauseButton = hud.Sign("Pause", "pause", Tone.Plum, 870, 455, 96, Key.Escape, Call.To(ui, u => u.OpenPausePanel()))
-            .Object.Keeps(1, 1);
-        ui.HintButton = hud.Sign("Hint", "bulb", Tone.Mint, 735, 455, 96, Key.H, Call.To(ui, u => u.HintButtonFunction()))
+        ui.pauseButton = hud.PauseButton(Key.Escape, Call.To(ui, u => u.OpenPausePanel())).Object;
+        ui.HintButton = hud.Sign("Hint", "bulb", Tone.Mint, 870, 455, 96, Key.H, Call.To(ui, u => u.HintButtonFunction()))
             .Object.Keeps(1, 1);
         ui.HintWithRAd = ui.HintButton.Show("Ad", Stickers.Ad, -44, 40, 54, 54).Object;
         ui.HintWithoutRAd = ui.HintButton.Area("Free", 0, 50, 96, 36).Hidden();
         ui.HintWithoutRAd.Badge("Free", Tone.Honey, 0, 0, 96, 36);
-        ui.StoreButton = hud.Press("Costumes", Tone.Sky, 600, 455, 96, 96, Key.C, Call.To(ui, u => u.OpenStoreGP())).Object.Keeps(1, 1);
+        ui.StoreButton = hud.Press("Costumes", Tone.Sky, 735, 455, 96, 96, Key.C, Call.To(ui, u => u.OpenStoreGP())).Object.Keeps(1, 1);
         ui.StoreButton.Show("Sign", CatPictures.Dress, 0, 4, 70, 70);
         Tasks(ui, hud);
         Title(ui, hud);
@@ -90,7 +89,7 @@ static class CatHud
 
     static void Tasks(UIManager ui, SceneObject hud)
     {
-        var strip = ui.mainObjective = hud.Strip("Task", -610, 445, 620, 124).Keeps(-1, 1);
+        var strip = ui.mainObjective = hud.Strip("Task", -460, 445, 620, 124).Keeps(-1, 1);
         ui.objectiveText = strip.Text("", 36, 0, 4, 550, 108);
         ui.objectiveText.Object.Add(new FadeGroup { TakesPointer = false });
         ui.remaningTask = strip.Badge("", Tone.Plum, -235, -70, 130, 44);

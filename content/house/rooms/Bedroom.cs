@@ -28,6 +28,7 @@ static class Bedroom
         room.Put(Seats.Armchair("Armchair", Mustard, Plum), 4.5, 19, 325);
         room.Put(Tables.Side, 4.9, 19.72, name: "SideTable");
         room.Put(Lamps.Standing, 5.55, 18.45);
+        room.FillGap(4.7, 18.2, 5.3, 18.7);
 
         room.Against(Compass.East, Cupboards.Drawers("Drawers", 0.98, 0.86, 0.44, 4, Walnut), 23.4);
         room.Against(Compass.East, Ornaments.MantelClock, 23.65, 0.86, away: 0.2);
@@ -40,6 +41,7 @@ static class Bedroom
         room.Put(Finery.HatBoxes, 5.45, 19.1, name: "MoreHatBoxes");
         room.Put(Finery.CatBasket, 3.3, 18.5);
         room.Put(Clothes.Dummy("Nightgown", Lilac, Ivory), 0.48, 23.4, 110);
+        room.FillGap(0.2, 23.6, 1, 24.4);
         room.Put(Lamps.Lantern, 3.2, 21.2, y: Plan.Ceiling);
         room.Against(Compass.East, Hangings.Gilded("General", Paintings.General, 0.48, 0.60), 19.4, 1.85);
         room.Against(Compass.East, Hangings.InOval("LittleVorla", Paintings.LittleVorla, 0.36, 0.45), 22.35, 1.7);

@@ -25,6 +25,7 @@ static class FosterRoom
         room.Put(Rugs.Oval("Rug", 1.7, 1.3, Teal, Sun), 2.3, 10.4);
 
         room.Put(Toys.Horse, 0.85, 10.0, 40, name: "ToyHorse");
+        room.FillGap(0.2, 9.2, 0.6, 9.6);
         room.Put(Toys.Car, 3.1, 10.0, 250, name: "ToyCar");
         room.Put(Toys.Blocks, 2.2, 10.5, 20);
         room.Put(Tables.Side, 4.55, 9.55, name: "CrystalTable");

@@ -33,6 +33,7 @@ static class Hall
         hall.Against(Compass.West, Hangings.Framed("Rules", Paintings.Rules, 0.40, 0.57), 22.1, 1.62);
         hall.Against(Compass.West, Seats.Chair("Chair", Plum), 24.5, away: 0.26);
         hall.Put(Clothes.CoatStand, 6.5, 23.4, 120);
+        hall.FillGap(6.1, 22.7, 6.5, 23.1);
 
         // The east wall.
         hall.Against(Compass.East, Hangings.Framed("Sampler", Paintings.Sampler, 0.50, 0.42), 11.95, 1.62);

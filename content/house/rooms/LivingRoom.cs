@@ -46,6 +46,7 @@ static class LivingRoom
         room.Put(Seats.Armchair("Armchair", Mustard, Plum), 4.95, 17.5, 300);
         room.Put(Tables.Side, 5.45, 16.55);
         room.Put(Lamps.Standing, 5.55, 18.5);
+        room.FillGap(5.4, 16.9, 5.9, 17.6);
         room.Put(Toys.Blocks, 1.75, 18.3, 20);
         room.Put(Toys.Bear, 4.32, 21.3, 165);
 

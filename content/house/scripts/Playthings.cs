@@ -173,7 +173,8 @@ static class Playthings
             }
         );
 
-        var bell = Touchable(garden.Child("DoorBell")!, new(0, 0.1f, 0.1f), new(0.26f, 0.6f, 0.24f));
+        // Above a child's head, or it would catch him as he slips along the wall.
+        var bell = Touchable(garden.Child("DoorBell")!, new(0, 0.165f, 0.1f), new(0.26f, 0.47f, 0.24f));
         Answers(bell, "Doorbell", "doorbell", new DoorBellRang { BellButton = bell.Child("Bracket")!, BellRotationValue = new(0, 0, 28) });
         Stirs(bell, bell.Below("Bracket/Leaf")!, turn: new(0, 0, 18), pace: 4, Gives(bell, new(0, 0.25f, 0.2f)));
 

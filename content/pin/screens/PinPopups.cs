@@ -115,9 +115,9 @@ static class PinPopups
         var popup = sheet.Add(new PausePopup { state = GameState.PAUSED });
         page.Button("Resume", Tone.Honey, 0, 80, 640, 160, Key.Enter, Press("Resume")).OnEscape();
         page.Sign("Restart", "again", Tone.Sky, -170, -150, 140, Key.R, Press("Restart"));
-        page.Text("Restart", 44, -170, -290, 300, 60);
+        page.Text("Again", 44, -170, -290, 300, 60);
         page.Sign("Home", "home", Tone.Plum, 170, -150, 140, Key.H, Press("Home"));
-        page.Text("Main menu", 44, 170, -290, 300, 60);
+        page.Text("Home", 44, 170, -290, 300, 60);
         return sheet;
 
         Call Press(string button) => Call.To(popup, p => p.OnButtonPressed(button));

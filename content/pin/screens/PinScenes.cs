@@ -275,7 +275,7 @@ static class PinScenes
 
         var tap = spawner.TapToStartBtn = overlay.Cover("Tap", Color.Clear);
         tap.Add(new Button { OnClick = new(Call.To(spawner, s => s.StartTheRaveZedAveGame())) });
-        tap.Button("Tap to start", Tone.Honey, 0, -230, 600, 150, Key.Enter, Call.To(spawner, s => s.StartTheRaveZedAveGame()));
+        tap.Button("Start the puzzle", Tone.Honey, 0, -230, 600, 150, Key.Enter, Call.To(spawner, s => s.StartTheRaveZedAveGame()));
         return spawner;
     }
 }

@@ -95,7 +95,7 @@ static class Timetable
         new("Big bangs", playground, [sandpit, confetti], [(Snippets, Picnic(-0.4f)), (Paint, Picnic(0.5f)), (Globe, Bench.Beside(1.2f, 0.4f))], Banger),
         new("Silence, please", library, [plunger, stink, HitKids(2)], [(Sucker, Lending(0)), (Textbook, Reading(0)), (Globe, Reading(1)), (Sponge, Lending(-0.6f))], SmallKey),
         new("Seconds, anyone?", cafeteria, [ketchup, vending, microwave], [(Sauce, Lunch(0)), (Tool, Art(0)), (Peel, Lunch(1)), (PencilBox, Lunch(2)), (CreamCake, Sideboard(0))], Spoon),
-        new("Hallway rules", hallway, [new("Scratch classmates", TaskKind.ScratchKid, 3), new("Smash her best china", TaskKind.Throw, 2, Urn), HitHer(2)],
+        new("Hallway rules", hallway, [new("Scratch classmates", TaskKind.ScratchKid, 3), new("Smash her two vases", TaskKind.Throw, 2, Urn), HitHer(2)],
             [(Urn, TrophyShelf.Beside(-0.6f, 0, up: CounterHeight)), (Urn, NatureShelf.Beside(0.6f, 0, up: CounterHeight)), (Sponge, Desk(0)), (PaperBall, Desk(6)), (SetSquare, Art(-0.8f)), (Cube, Art(0)), (PencilBox, Art(0.8f)), (Bin, new(2.4f, -1.35f))], FlatIron),
         new("Sports day", playground, [horse, sandpit, slide], [(Banger, Art(0)), (Suds, Sideboard(0)), (Balloon, Picnic(0.5f)), (Peel, Picnic(-0.5f))], Paste),
         new("Overdue", library, [stink, new("Scratch Dame Vorla", TaskKind.ScratchTeacher, 2), puddle], [(SmallKey, Art(0)), (Water, Reading(0)), (Sums, Reading(1)), (Sucker, Lending(0))], FireBurger),

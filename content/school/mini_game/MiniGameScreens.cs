@@ -128,7 +128,7 @@ static class MiniGameScreens
 
     static void Meter(UIManager ui, badStundent.GameManager hub)
     {
-        var meter = ui.objectiveOverlay.Area("Her temper", -520, 455, 0, 0).Keeps(-1, 1);
+        var meter = ui.objectiveOverlay.Area("Her temper", -400, 465, 0, 0).Keeps(-1, 1);
         ui.pressureMeter = meter.Bar("Meter", 0, 0, 600, 56, Tone.Tomato);
         ui.pressureMeter.FillAmount = 0;
         meter.Show("She", HudStickers.Bun, -330, 0, 140, 140);

@@ -207,6 +207,8 @@ static class Classmates
         model.Add(
             new TaskAnimationPropHandler
             {
+                // The food fight leaves no stool standing.
+                chairCheck = ["Task2"],
                 propToOn = new()
                 {
                     ["Task1"] = TaskProp.Crayon,
@@ -291,7 +293,7 @@ static class Classmates
                 Height = height,
             }
         );
-        return root.With(new Body { IsFixed = true });
+        return root.With(new Body { IsFixed = true }).With(new FadesAtTheCamera());
     }
 
     static SceneObject Moving(Pupil pupil)

@@ -47,7 +47,6 @@ static class SchoolPlayer
             }
         );
         rig.Add<CameraRotationChecker>();
-        eye.Add<SeesThroughHer>();
 
         var people = 1 << Crowd;
         var input = child.Add(
@@ -99,8 +98,8 @@ static class SchoolPlayer
                 playerThrowObject = child.Part("Arc"),
                 projectionBall = Template("Dot"),
                 CollidableLayers = Walls | 1 << Crowd,
-                timeBetweenPoints = 0.03f,
-                numPoints = 55,
+                timeBetweenPoints = 0.035f,
+                numPoints = 46,
                 touchRadius = 0.14f,
             }
         );
@@ -141,8 +140,8 @@ static class SchoolPlayer
             "Dot",
             m =>
             {
-                m.Use(new Material("Dot") { Kind = SurfaceKind.Flat }, "1FB4FF");
-                m.Ball(0, 0, 0, 0.07, 3);
+                m.Use(new Material("Dot") { Kind = SurfaceKind.Flat }, "0A55F0");
+                m.Ball(0, 0, 0, 0.095, 3);
             }
         );
         return new SceneObject("Dot") { Layer = Layers.Number(Constant.LAYER.PLAYER), Active = false }.With(

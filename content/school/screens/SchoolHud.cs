@@ -34,10 +34,20 @@ static class SchoolHud
             }
         );
         ui.offerText!.Object.Keeps(1, -1);
-        ui.hurtOverlay!.Add(new HurtOverlay { myImage = ui.hurtOverlay.Add(new Image { Picture = Flashes.Hurt, TakesPointer = false }) });
-        ui.pauseButton = extras
-            .Sign("Pause", "pause", Tone.Plum, 870, 450, 100, Key.Escape, Call.To(ui, u => u.OpenPausePanel()))
-            .Object.Keeps(1, 1);
+        ui.hurtOverlay!.Add(
+            new HurtOverlay
+            {
+                myImage = ui.hurtOverlay.Add(
+                    new Image
+                    {
+                        Picture = Flashes.Hurt,
+                        Stretches = true,
+                        TakesPointer = false,
+                    }
+                ),
+            }
+        );
+        ui.pauseButton = extras.PauseButton(Key.Escape, Call.To(ui, u => u.OpenPausePanel())).Object;
         ui.pickBtn.Add(new badStundent.ScaleAnim { Enabled = false });
         ui.slapBtn.Get<Button>()!.OnClick.Add(Call.To(ui, u => u.EnableScratchImage()));
         ui.rAD = hud.Area("Long look", 0, 0, 0, 0).Hidden();

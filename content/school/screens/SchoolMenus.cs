@@ -16,6 +16,7 @@ static class SchoolMenus
             .canvas.Shade("Much later", SheetLayer.Overlay, color: Color.White)
             .With(new FadeGroup { Alpha = 0 });
         card.Get<Image>()!.Picture = Rays.Of("much later", Tone.Sky.Light, Tone.Sky.Face);
+        card.Get<Image>()!.Stretches = true;
         card.Heading("Three hundred\nburgers later ...", 150, 0, 0, 1700, 500, Tone.Plum);
     }
 
@@ -48,12 +49,10 @@ static class SchoolMenus
         Call leave
     )
     {
-        var (screen, page, _) = sheet.Dialog("Pause", heading, 760, 640, layer: SheetLayer.Pause);
-        page.Button("Keep going", Tone.Honey, 0, 70, 560, 136, Key.Enter, resume).OnEscape();
-        Small(page, first.Says, first.Sign, Tone.Sky, -210, -106, Key.R, first.Pressed);
-        Small(page, "Settings", "gear", Tone.Mint, 0, -106, Key.O, settings);
-        Small(page, "Menu", "home", Tone.Plum, 210, -106, Key.H, leave);
-        return screen;
+        var page = sheet.PausePage(heading);
+        var again = PauseWay.Again(first.Pressed) with { Says = first.Says, Sign = first.Sign };
+        page.Offers("Keep going", resume, again, PauseWay.Settings(settings), PauseWay.Home(leave));
+        return page.Screen;
     }
 
     public static void Settings(UIManager ui)

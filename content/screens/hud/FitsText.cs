@@ -1,14 +1,16 @@
 namespace Content.Screens;
 
-/// <summary>The strip of the instruction is as long as what it says, within the room between the stars and her picture.</summary>
+/// <summary>The strip of the instruction is as long as what it says; where the stars and her picture leave too little room, the letters shrink.</summary>
 sealed class FitsText : Component
 {
-    const float Shortest = 380,
+    const float Letters = 36,
+        Shortest = 380,
         Longest = 1000,
+        LongestEnlarged = 680,
         Ends = 130;
 
     string measured = "";
-    float wanted = Shortest;
+    float wanted;
 
     protected override void OnLateFrame()
     {
@@ -16,10 +18,12 @@ sealed class FitsText : Component
         if (label.Text != measured)
         {
             measured = label.Text;
-            wanted = label.TextWidth + Ends;
+            label.Size = Letters;
+            wanted = label.TextWidth;
         }
         // In steps, so that a shrinking strip is not painted anew for every picture.
-        var room = Object.LocalScale.X > 1.05f ? Longest * 0.66f : Longest;
-        Get<Rect>()!.SizeDelta = Get<Rect>()!.SizeDelta with { X = Math.Clamp(wanted, Shortest, room) };
+        var room = Object.LocalScale.X > 1.05f ? LongestEnlarged : Longest;
+        label.Size = wanted + Ends > room ? Letters * (room - Ends) / wanted : Letters;
+        Get<Rect>()!.SizeDelta = Get<Rect>()!.SizeDelta with { X = Math.Clamp(wanted + Ends, Shortest, room) };
     }
 }

@@ -1,3 +1,5 @@
+using System.Security.Cryptography;
+using System.Text;
 using Content.Episodes;
 
 namespace Content.Services;
@@ -33,17 +35,17 @@ public static class ChapterFiles
             isVideoBaseChapter = chapter.HasFilmFiles,
         };
 
-    /// <summary>Writes them all, unless this very build has done so before.</summary>
+    /// <summary>Writes them all, unless this very build has done so before and they are still as it wrote them.</summary>
     public static void Refresh(string store)
     {
         var stamp = Path.Combine(store, Stamp);
         try
         {
-            if (File.Exists(stamp) && File.ReadAllText(stamp) == Preparation.Program)
+            if (File.Exists(stamp) && File.ReadAllText(stamp) == StampOf(store))
                 return;
             foreach (var chapter in Downloaded)
                 Write(chapter, store);
-            WholeFile.Write(stamp, System.Text.Encoding.UTF8.GetBytes(Preparation.Program));
+            WholeFile.Write(stamp, Encoding.UTF8.GetBytes(StampOf(store)));
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
@@ -51,10 +53,21 @@ public static class ChapterFiles
         }
     }
 
+    static string StampOf(string store)
+    {
+        var files = Downloaded.Select(chapter => PathOf(chapter, store)).Where(File.Exists);
+        return string.Join(
+            '\n',
+            [Preparation.Program, .. files.Select(file => Convert.ToHexString(SHA256.HashData(File.ReadAllBytes(file))))]
+        );
+    }
+
+    static string PathOf(Chapter chapter, string store) => Path.Combine(store, new DLCHandler().PathOf(Record(chapter)));
+
     /// <summary>Gives the file's place. One that would not change keeps its date, so that nobody downloads it again.</summary>
     internal static string Write(Chapter chapter, string store)
     {
-        var path = Path.Combine(store, new DLCHandler().PathOf(Record(chapter)));
+        var path = PathOf(chapter, store);
         var file = Pack([.. Entries(chapter)]);
         if (!File.Exists(path) || !File.ReadAllBytes(path).AsSpan().SequenceEqual(file))
             WholeFile.Write(path, file);

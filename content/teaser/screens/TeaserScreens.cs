@@ -77,17 +77,15 @@ static class TeaserScreens
 
     static void AddPauseAndBack(SceneObject sheet, TeaserModeUIController teaser)
     {
-        var pause = sheet.Dialog("Paused", "Catch your breath", 860, 560, layer: SheetLayer.Pause, state: MenuStates.PAUSE_MENU);
+        var pause = sheet.PausePage("Catch your breath", MenuStates.PAUSE_MENU);
         teaser.PauseScreen_ = pause.Screen;
         pause.Screen.Add<PauseScreenTeaserMode>();
-        var close = Call.To(teaser, t => t.PauseMenuClose());
-        pause.Page.Button("Keep teasing", Tone.Honey, 0, 30, 560, 136, Key.Enter, close).OnEscape();
-        pause.Page.Button("Settings", Tone.Mint, -170, -160, 300, 104, Key.O, Call.Switch(SettingsPage.Add(sheet), true));
-        var home = pause.Page.Button("Home", Tone.Plum, 170, -160, 300, 104, Key.H, close, Call.To(teaser, t => t.ShowGoBackPopup()));
-        var open = sheet.Sign("Pause", "pause", Tone.Plum, 880, 470, 92, Key.P, pause.Open);
-        open.Object.Keeps(1, 1);
-        var back = sheet.Sign("Back", "back", Tone.Plum, -880, 470, 92, Key.Escape, Call.To(teaser, t => t.ShowGoBackPopup()));
-        teaser.Tutorial_.Add(new BarsTheWayOut { waysOut = [back.Object.Keeps(-1, 1), home.Object], pause = open });
+        Call close = Call.To(teaser, t => t.PauseMenuClose()),
+            leave = Call.To(teaser, t => t.ShowGoBackPopup());
+        pause.Offers("Keep teasing", close, PauseWay.Settings(Call.Switch(SettingsPage.Add(sheet), true)), PauseWay.Home(close, leave));
+        sheet.PauseButton(Key.Escape, pause.Open);
+        var back = sheet.Sign("Back", "home", Tone.Plum, 880, 460, 92, Key.H, leave).Object.Keeps(1, 1);
+        teaser.Tutorial_.Add(new BarsTheWayOut { waysOut = [back, pause.Page.Child("Home")!] });
     }
 
     static void AddStore(SceneObject sheet, TeaserModeUIController teaser)

@@ -125,6 +125,9 @@ public class ItemsHolder : Component
     {
         if (Pockets is not { currentItem: { } item } pockets || !item.Exists())
             return;
+        // While his body is switched off, no arm can swing.
+        if (wait > 0 && !IsRunning)
+            return;
         if (item.itemName == ItemName.LADDER)
         {
             // Before his feet, so that he does not stand in it.

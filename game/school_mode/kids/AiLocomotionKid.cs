@@ -42,8 +42,7 @@ public class AiLocomotionKid : Component
         isKetchupHit,
         shouldClimbSlide,
         isHorseRiding,
-        isInQueue,
-        isChairBeneath;
+        isInQueue;
 
     /// <summary>A slip, a slide or a ride has him.</summary>
     public bool isInWaterPuddle;
@@ -61,6 +60,10 @@ public class AiLocomotionKid : Component
     /// <summary>He would come if he were called: no prank has him just now.</summary>
     public bool IsFree => IsRunning && isStart && NavAgent.Enabled && !isInWaterPuddle && !isFoodFighting && !Reaction.IsReacting;
 
+    /// <summary>A chair that is taken away ends no contact, so he has to feel it anew.</summary>
+    public bool isChairBeneath => Time.Now - feltChairAt < 0.2f;
+
+    float feltChairAt = float.NegativeInfinity;
     badStundent.WayPoint? place;
     Vector3? staresAt;
     Vector3 startedAt;
@@ -91,9 +94,11 @@ public class AiLocomotionKid : Component
             Arrive();
     }
 
-    protected override void ContactBegan(Collider other) => isChairBeneath |= other.Tag == "Chair";
-
-    protected override void ContactEnded(Collider other) => isChairBeneath &= other.Tag != "Chair";
+    protected override void ContactStays(Collider other)
+    {
+        if (other.Tag == ChairTag)
+            feltChairAt = Time.Now;
+    }
 
     // -- his day
 

@@ -37,8 +37,14 @@ public class TaskAnimationPropHandler : Component
     void Begin(string state)
     {
         Toggle(state, true);
-        if (chairCheck.Contains(state) && !Kid.kidLocomotion.isChairBeneath)
-            this.After(0, Kid.RestartKidAI);
+        if (chairCheck.Contains(state))
+            this.After(0.1f, () => FeelForChair(state));
+    }
+
+    void FeelForChair(string state)
+    {
+        if (Kid.anim.Acting() == state && !Kid.kidLocomotion.isChairBeneath)
+            Kid.RestartKidAI();
     }
 
     void Toggle(string state, bool on)

@@ -5,6 +5,8 @@ public partial class WayPointMovement
 
     public IEnumerator<Wait> PickRandomTargetLocation(Vector3 center, float range)
     {
+        // He may be in the air, or stand on a piece of furniture.
+        center.Y = Navigation.Nearest(center, 3)?.Y ?? center.Y;
         while (true)
         {
             var aside = Chance.InSphere(1) * range;

@@ -6,7 +6,7 @@ public class BotAlertComponent : AlertComponent
 
     public void IsPlayerDetect()
     {
-        if (!rayCastOrigion.Exists() || World.WithTag("MainCamera") is not { } eye || target is not { } player)
+        if (!rayCastOrigion.Exists() || Camera.Main is not { } eye || target is not { } player)
             return;
         if (
             Physics.Ray(rayCastOrigion.Position, eye.Position - rayCastOrigion.Position, 15) is not { } hit

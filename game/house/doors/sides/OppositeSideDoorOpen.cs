@@ -3,12 +3,23 @@ public class OppositeSideDoorOpen : Component
 {
     public Vector3 doorOpen;
 
-    protected override void ContactBegan(Collider other)
+    protected override void ContactBegan(Collider other) => LetsOpen(doorOpen, other);
+
+    /// <summary>In the doorway one touches both sides. Who steps back from there, or is shoved by the closing leaf, enters neither anew.</summary>
+    protected override void ContactEnded(Collider other)
     {
-        if (other.Tag is not (Constant.TAG.PLAYER or Constant.TAG.ENEMY) || InParents<DoorManual>() is not { } door)
+        if (Object.Parent is { } door && Before(door, other.Position) != Before(door, Get<Collider>()!.WorldBounds.Center))
+            LetsOpen(-doorOpen, other);
+
+        static bool Before(SceneObject door, Vector3 place) => Vector3.Dot(place - door.Position, door.Forward) > 0;
+    }
+
+    void LetsOpen(Vector3 angles, Collider who)
+    {
+        if (who.Tag is not (Constant.TAG.PLAYER or Constant.TAG.ENEMY) || InParents<DoorManual>() is not { } door)
             return;
-        door.doorOpeningValue = doorOpen;
+        door.doorOpeningValue = angles;
         if (door.doorPivot2.Exists())
-            door.door2OpeningValue = -doorOpen;
+            door.door2OpeningValue = -angles;
     }
 }

@@ -1,0 +1,29 @@
+using static badStundent.InSchool;
+
+namespace Content.School;
+
+/// <summary>Who comes up behind the child walks right through the camera; there he fades, so that the player sees his way and not the inside of a head.</summary>
+sealed class FadesAtTheCamera : Component
+{
+    const float TooNear = 1.25f,
+        Seconds = 0.15f;
+
+    List<Model> Parts => field ??= Object.AllInChildren<Model>();
+    float opacity = 1;
+
+    bool IsInTheWay =>
+        Camera.Main is { } eye
+        && eye == Thrower.eye
+        && Vector3.Distance(Position with { Y = 0 }, eye.Position with { Y = 0 }) < TooNear
+        && Vector3.Dot(Position - Hub.player.Position, eye.Object.Forward with { Y = 0 }) < -0.4f;
+
+    protected override void OnLateFrame()
+    {
+        var now = Math.Clamp(opacity + (IsInTheWay ? -1 : 1) * Time.RealDelta / Seconds, 0, 1);
+        if (now == opacity)
+            return;
+        opacity = now;
+        foreach (var part in Parts)
+            part.Opacity = now;
+    }
+}

@@ -1,0 +1,37 @@
+namespace Content.Widgets;
+
+/// <summary>One of the small buttons of a pause page. Each has the same sign, colour and key in every mode.</summary>
+sealed record PauseWay(string Says, string Sign, Tone Tone, Key Key, Call[] Pressed)
+{
+    public static PauseWay Again(params Call[] pressed) => new("Again", "again", Tone.Sky, Key.R, pressed);
+
+    public static PauseWay Settings(params Call[] pressed) => new("Settings", "gear", Tone.Mint, Key.O, pressed);
+
+    public static PauseWay Home(params Call[] pressed) => new("Home", "home", Tone.Plum, Key.H, pressed);
+}
+
+/// <summary>Every mode is paused in the same corner, and on the same page.</summary>
+static class Pausing
+{
+    public static Button PauseButton(this SceneObject parent, Key key, Call pressed)
+    {
+        var button = parent.Sign("Pause", "pause", Tone.Plum, -874, 460, 92, key, pressed);
+        button.Object.Keeps(-1, 1);
+        return button;
+    }
+
+    public static Dialog PausePage(this SceneObject sheet, string heading, MenuStates? state = null) =>
+        sheet.Dialog("Paused", heading, 800, 640, layer: SheetLayer.Pause, state: state);
+
+    /// <summary>A large button to go on, and the other ways in a row below it, each named as it says.</summary>
+    public static Button Offers(this Dialog pause, string goesOn, Call resume, params PauseWay[] ways)
+    {
+        const float Pitch = 210;
+        foreach (var (place, way) in ways.Index())
+        {
+            var x = (place - (ways.Length - 1) / 2f) * Pitch;
+            pause.Page.Sign(way.Says, way.Sign, way.Tone, x, -116, 124, way.Key, way.Pressed).Object.Text(way.Says, 32, 0, -120, 200, 44);
+        }
+        return pause.Page.Button(goesOn, Tone.Honey, 0, 76, 560, 136, Key.Enter, resume).OnEscape();
+    }
+}

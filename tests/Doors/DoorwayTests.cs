@@ -1,0 +1,45 @@
+using Tests.Career;
+
+namespace Tests.Doors;
+
+/// A swinging leaf is solid, so it matters which way it swings and where it leaves him.
+public class DoorwayTests
+{
+    readonly Pilot pilot = WastedThingsTests.Unseen(Pilot.Plays("Ep3Lvl5Moustache").WatchesTheOpening());
+
+    static DoorManual Door(int number) => GameManager.Instance!.doorLockManager!.allDoors[number]!;
+
+    [Fact]
+    public void A_door_that_has_shut_him_out_still_opens_away_from_him()
+    {
+        var door = Door(2);
+        pilot.Stands(new(8.45f, 0, 26.2f)).Waits(0.2f);
+        door.InterActDoor();
+        pilot.Waits(1.5f).Stands(new(8.45f, 0, 25.3f)).Waits(0.2f);
+        door.InterActDoor();
+        pilot.Waits(1.5f);
+        var before = Pilot.Feet;
+        Assert.True(before.Z > door.Position.Z, "The leaf has not shoved him out");
+
+        door.InterActDoor();
+        pilot.Waits(1.5f);
+        Assert.InRange(Vector3.Distance(before, Pilot.Feet), 0, 0.05f);
+    }
+
+    [Fact]
+    public void He_slips_along_the_wall_beside_the_front_door_below_the_bell()
+    {
+        pilot.Stands(new(9.06f, 0, 25.56f)).LooksAt(World.Place(new SceneObject { Position = new(30, 1, 25.3f) })).Holds(Key.W, 0.6f);
+        Assert.InRange(Pilot.Feet.X, 10, 12);
+    }
+
+    [Fact]
+    public void The_pilot_goes_round_an_open_leaf()
+    {
+        var door = Door(11);
+        pilot.Stands(new(9, 3.2f, 22)).Waits(0.2f);
+        door.InterActDoor();
+        pilot.Waits(1.5f).Stands(new(11.8f, 3.2f, 20.8f)).WalksTo(8, 3.2, 20);
+        Assert.True(door.isOpen);
+    }
+}

@@ -1,0 +1,63 @@
+using Gloomhall_5;
+
+namespace Tests.Journey;
+
+/// <summary>A short visit to a mode beside the career.</summary>
+/// <param name="WayIn">The buttons that lead there from the main menu.</param>
+sealed record SideMode(string[] WayIn, Func<bool> IsOn, Action<Pilot> Plays)
+{
+    public static readonly SideMode[] All =
+    [
+        new(["Chair"], () => SceneNames.GamePlayTeaserMode.IsActive(), TeasesHer),
+        new(["Cat"], () => SceneNames.GamePlayCat.IsActive(), LooksAround),
+        new(["School"], () => SceneNames.MiniGame.IsActive(), LooksAround),
+        new(["Pins"], () => Hand.Find("Start the puzzle") != null, PullsAPin),
+        new(["Hammer", "Bonkfest"], () => SceneNames.Bonkfest.IsActive(), LooksAround),
+        new(["Flags"], () => Hand.Find("Start the hunt") != null, HuntsFlags),
+        new(["Duel"], () => GameManagerMultiplayer.Instance != null, LosesToTheBot),
+    ];
+
+    public string Name => WayIn[0];
+
+    /// <summary>The cat and the school save under the same keys on purpose.</summary>
+    public string SavesAs => Name is "Cat" or "School" ? "Cat and school" : Name;
+
+    public void Visit(Pilot pilot)
+    {
+        pilot.WaitsForAnAd();
+        foreach (var button in WayIn)
+            pilot.Presses(button).Waits(0.5f);
+        Plays(pilot.WaitsUntil(IsOn, within: 30, $"the mode behind \"{Name}\""));
+        pilot.PressesOnUntil(() => SceneNames.Menu.IsActive(), ["Menu", "Home", "Leave", "Yes", "Close"]);
+    }
+
+    static void LooksAround(Pilot pilot) => pilot.Waits(5).Holds(Key.W, seconds: 1).Waits(5);
+
+    static void TeasesHer(Pilot pilot)
+    {
+        pilot.Waits(5);
+        if (Hand.Find("Belly") != null)
+            pilot.LearnsToTease();
+        pilot.Waits(5).Hits("Body").Waits(3);
+    }
+
+    static void PullsAPin(Pilot pilot) => pilot.Presses("Start the puzzle").WaitsForPuzzle().Pulls(["1"]).Waits(5);
+
+    static void HuntsFlags(Pilot pilot) => pilot.TriesUntilHeGetsThrough(() => BringsAFlagHome(pilot), again: "Hunt again");
+
+    static void BringsAFlagHome(Pilot pilot)
+    {
+        pilot.Presses("Start the hunt").WaitsUntil(() => GameManager.Instance?.levelTimer is { isRunning: true });
+        var hunt = GameManager.Instance!.flagManager!;
+        var inTheGarden = hunt.currentFlags.MinBy(flag => Vector3.Distance(flag.Position, new(8, 0, 0)))!;
+        pilot.IsOverlooked().WalksTo(inTheGarden.Position).Sees("Bring them").WalksTo(7.4, 0, 10.4);
+        pilot.WaitsUntil(() => hunt.placedFlags > 0).Hides().Sees("Flags brought home", within: 200).Waits(4);
+    }
+
+    static void LosesToTheBot(Pilot pilot)
+    {
+        var coins = Economy.Wallet.currentCoins;
+        pilot.WaitsForTheLaunch().WaitsUntil(() => Hand.Find("Rematch") != null, within: 320);
+        Assert.Equal(coins - Constant.MultiplayerFees, Economy.Wallet.currentCoins);
+    }
+}

@@ -1,0 +1,177 @@
+using Gloomhall_5;
+using Tests.Career;
+
+namespace Tests.Journey;
+
+/// <summary>The player of the journey. Each of his errands ends in the main menu, and checks that it paid or cost what it should.</summary>
+sealed class Traveller
+{
+    const int CoinsForALevel = 50;
+
+    readonly Pilot pilot = Pilot.Starts();
+    readonly Leftovers leftovers = new();
+
+    public List<int> Downloaded { get; } = [];
+
+    static LocalInventory Wallet => Economy.Wallet;
+    static (int Coins, int Stars, int Drinks) Purse =>
+        (Wallet.currentCoins, Wallet.currentStars, Wallet.GetItemCount(ItemName.ENERGY_DRINK));
+
+    // -- starting and stopping
+
+    public void AgreesAndReadsTheStory()
+    {
+        Consent.Settings.Answer = null;
+        pilot.Presses("Accept").Presses("Allow").ReadsTheStory();
+    }
+
+    public void IsKilled() => StartsAgain(() => pilot.IsKilled());
+
+    public void ComesBackTheNextDay() =>
+        StartsAgain(() =>
+        {
+            pilot.Restarts();
+            Time.SetDate(Time.Today.AddHours(25));
+        });
+
+    void StartsAgain(Action restart)
+    {
+        var had = Purse;
+        restart();
+        ComesToTheMenu();
+        Assert.Equal((had, true), (Purse, Consent.IsGranted));
+    }
+
+    void ComesToTheMenu()
+    {
+        pilot.WaitsUntil(() => SceneNames.Menu.IsActive(), within: 40).Waits(4);
+        pilot.PressesOnUntil(() => Hand.Find("Career") != null, ["That's me", "Close"]);
+    }
+
+    // -- gifts and shops
+
+    public void TakesTheDailyGift()
+    {
+        var had = Purse;
+        pilot.Presses("Daily gift").Presses("Claim").Waits(2);
+        ComesToTheMenu();
+        Assert.NotEqual(had, Purse);
+    }
+
+    public void SpinsTheWheel()
+    {
+        var had = Purse;
+        pilot.Presses("Wheel").Presses("Free spin").Presses("Claim", within: 30).Presses(Key.Escape);
+        ComesToTheMenu();
+        Assert.True(Purse.Coins > had.Coins);
+    }
+
+    public void BuysADrink()
+    {
+        var had = Purse;
+        pilot.Presses("More Coins").Presses("Energy").Presses("1 for coins").Sees("added successfully");
+        ComesToTheMenu();
+        Assert.Equal((had.Coins - 100, had.Stars, had.Drinks + 1), Purse);
+    }
+
+    // -- the other modes
+
+    public void TriesEveryOtherMode()
+    {
+        foreach (var mode in SideMode.All)
+            leftovers.Watch(
+                mode,
+                () =>
+                {
+                    mode.Visit(pilot);
+                    ComesToTheMenu();
+                }
+            );
+    }
+
+    // -- the career
+
+    public void WinsChapters(params int[] chapters)
+    {
+        foreach (var chapter in chapters)
+        {
+            Enters(chapter);
+            WinsChapter(chapter);
+        }
+    }
+
+    /// <summary>Ads open the chapter if it is shut, and it is fetched if it must be.</summary>
+    void Enters(int chapter)
+    {
+        pilot.Presses("Career").WaitsUntil(() => SceneNames.LevelSelectionScreen.IsActive(), within: 30).Waits(1);
+        World.Find<LevelScreenUIHandler>()!.ScrollTo(chapter);
+        var tab = World.FindAll<EpisodeManager>().Single(tab => tab.epNum == chapter);
+        pilot.Waits(1);
+        while (Hand.Find($"Open chapter {chapter}") != null)
+            pilot.WaitsForAnAd().Presses($"Open chapter {chapter}").Waits(3);
+        if (tab.downloadBtn is { Active: true } download)
+        {
+            pilot.Clicks(download).Sees("DOWNLOAD SUCCESSFUL!", within: 60).Waits(0.5f).Presses("OK").Waits(1);
+            Downloaded.Add(chapter);
+        }
+        pilot.Clicks(tab.Object).Sees($"Chapter {chapter}").Waits(1).Presses(Key.Enter);
+    }
+
+    public void WinsChapter(int chapter)
+    {
+        var levels = EpisodeMetaManager.instance!.GetLevels(chapter)!.Count;
+        for (var level = 1; level <= levels; level++)
+        {
+            Wins(chapter, level);
+            pilot.Presses(level == levels ? "Home" : "Next");
+        }
+        ComesToTheMenu();
+    }
+
+    void Wins(int chapter, int level)
+    {
+        var coins = Wallet.currentCoins;
+        Scenes.Unloaded += SheForgetsHisWays;
+        pilot.TriesUntilHeGetsThrough(() => Plays(chapter, level), again: "Try again");
+        Scenes.Unloaded -= SheForgetsHisWays;
+        pilot.PutsOffOffers();
+        Assert.Equal((chapter, level, coins + CoinsForALevel), (chapter, level, Wallet.currentCoins));
+    }
+
+    /// <summary>She neither looks out for him here nor traps his old ways: that he gets past both is proved level by level.</summary>
+    void Plays(int chapter, int level)
+    {
+        pilot.Presses("Sneak in", within: 40);
+        Assert.Equal((chapter, level), (Constant.currentEpisode, Constant.CurrLevel));
+        var script = LevelScripts.Named(GameManager.Instance!.levelSpawner!.currentLevelObject!.Name.Replace("(Clone)", ""));
+        pilot.AfterStep = Answers;
+        try
+        {
+            script.Plays(pilot.IsOverlooked().WatchesTheOpening());
+            pilot.Wins(script.Mark.Within);
+        }
+        finally
+        {
+            pilot.AfterStep = null;
+        }
+    }
+
+    static void SheForgetsHisWays()
+    {
+        Saved.EntranceDoors.WriteList(new List<DoorLockInfo>());
+        Saved.EntranceWindows.WriteList(new List<DoorLockInfo>());
+    }
+
+    /// <summary>What comes up unasked while he plays: a can when he is tired, the lesson of the footprints.</summary>
+    void Answers()
+    {
+        if (Time.Step % 10 != 0)
+            return;
+        pilot.AfterStep = null;
+        if (Hand.Find("Offered can") != null)
+            Hand.Press("Offered can");
+        if (Time.Scale == 0 && pilot.Reads.Any(text => text.Contains("follow the footprints")))
+            pilot.Presses(Key.F).Waits(2.2f);
+        pilot.AfterStep = Answers;
+    }
+}

@@ -1,0 +1,67 @@
+using System.Diagnostics;
+using System.Security.Cryptography;
+using System.Text;
+
+namespace Tests;
+
+/// <summary>The game that <see cref="Kills"/> kills: the monkey plays it from its start, and it tells each change of what is to be saved.</summary>
+static class Victim
+{
+    /// <summary>The line that tells that it has played for as long as was asked.</summary>
+    public const string Ripe = "ripe";
+
+    /// <summary>If nobody kills it, it ends after so many seconds of play.</summary>
+    const int Forgotten = 3600;
+
+    /// <param name="At">By the clock that all processes of the machine share.</param>
+    public sealed record State(long At, string Sum, int Coins)
+    {
+        public override string ToString() => $"state {At} {Sum} {Coins}";
+
+        public static bool IsTold(string line) => line.StartsWith("state ");
+
+        public static State Parse(string line)
+        {
+            var words = line.Split(' ');
+            return new(long.Parse(words[1]), words[2], int.Parse(words[3]));
+        }
+    }
+
+    public static int Play(string folder, int seed, int steps)
+    {
+        Launch.Begin(folder, seed);
+        Settings.Read();
+        var last = "";
+        Tell();
+        // Some of it is written before a step is over: when a scene is to be built, or the window is minimised.
+        Preferences.Settled += Tell;
+        var monkey = new Monkey(seed);
+        monkey.AfterStep = () =>
+        {
+            Tell();
+            if (Time.Step == steps + 1)
+                Console.WriteLine(Ripe);
+        };
+        Log.Written += line =>
+        {
+            if (line.StartsWith("error: "))
+                Console.WriteLine(line);
+        };
+        monkey.Plays(new FirstStartMonkey(), "first", Forgotten);
+        monkey.Faults.ForEach(Console.WriteLine);
+        return 1;
+
+        void Tell()
+        {
+            var sum = SumOfSaved();
+            if (sum != last)
+                Console.WriteLine(new State(Stopwatch.GetTimestamp(), last = sum, Saved.Coins.Value));
+        }
+    }
+
+    public static string SumOfSaved()
+    {
+        var text = string.Join('\n', Preferences.All.OrderBy(saved => saved.Key, StringComparer.Ordinal));
+        return Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(text)), 0, 8);
+    }
+}
