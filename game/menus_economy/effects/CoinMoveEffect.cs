@@ -43,7 +43,7 @@ public class CoinMoveEffect : Component
         yield return Wait.Seconds(4);
         foreach (var coin in AllActiveCoins)
         {
-            coin.Get<Image>()!.SetNativeSize();
+            coin.Get<Image>()?.SetNativeSize();
             Show(coin, scaleOfImage, Middle(startPosition));
             yield return Wait.Seconds(0.1f);
             var flight = coin.Get<CoinMovement>()!;

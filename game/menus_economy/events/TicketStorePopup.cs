@@ -48,5 +48,5 @@ public class TicketStorePopup : Component
         ShowCount();
     }
 
-    static void ShowCount() => HUD.Instance!.ticketCountText!.Text = PreferenceManager.GetTicketCount().ToString();
+    static void ShowCount() => HUD.Instance?.ticketCountText?.Text = PreferenceManager.GetTicketCount().ToString();
 }
