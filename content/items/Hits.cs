@@ -36,7 +36,13 @@ static class Hits
         Hangs(Effect(trace, default, 1, color), where, (0, where.bone == Bone.Head ? 0.34 : 0.1, 0));
 
     /// <summary>It flies to pieces, and what goes up comes down on her bun and her glasses. She walks on, shaking her fist back at him.</summary>
-    static Reel Bursts(string sound, Trace spray, (Action<MeshBuilder> Shape, int Count) pieces, Action<MeshBuilder> overEye, Action<MeshBuilder> onBun)
+    static Reel Bursts(
+        string sound,
+        Trace spray,
+        (Action<MeshBuilder> Shape, int Count) pieces,
+        Action<MeshBuilder> overEye,
+        Action<MeshBuilder> onBun
+    )
     {
         var head = OfHer(Bone.Head);
         SceneObject hat = Prop(onBun, size: 1.3).Hidden(),
@@ -45,7 +51,14 @@ static class Hits
         return Film(
             6,
             At(0, Hear(sound), Spatter(head, Trace.Pow), Spatter(head, spray, Palette.Sun), Event("Trigger", "Pelted").By(Her)),
-            At(0, [.. Enumerable.Range(0, pieces.Count).Select(i => Scatters(Prop(pieces.Shape, size: 1.2).Hidden(), On(0, 0.02, 0, 30 + i * 60)))]),
+            At(
+                0,
+                [
+                    .. Enumerable
+                        .Range(0, pieces.Count)
+                        .Select(i => Scatters(Prop(pieces.Shape, size: 1.2).Hidden(), On(0, 0.02, 0, 30 + i * 60))),
+                ]
+            ),
             At(0.3, LooksRoundAt("CameraPivot/Eye").By(Her)),
             ComesDown(hat, 0.7, Bone.Hair, (0, 0.27, -0.03)),
             ComesDown(left, 1.05, Bone.Glasses, (-0.075, 0.015, 0.06)),
