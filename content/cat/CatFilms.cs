@@ -29,10 +29,8 @@ static class CatFilms
 
     // -- with cuts
 
-    public static Reel Bonked(SceneObject missile, SceneObject leftovers)
-    {
-        var bump = Prop(CatLooks.Bump).Hidden();
-        return Film(
+    public static Reel Bonked(SceneObject missile, SceneObject leftovers) =>
+        Film(
             3,
             At(
                 0,
@@ -46,23 +44,16 @@ static class CatFilms
                 Hide(missile),
                 Hear("bonk"),
                 Shake(6),
-                Plays("headhit"),
-                Burst(Trace.Pow, head.Up(0.1), 0.8),
+                Plays("whisk_bonked"),
+                Burst(Trace.Pow, head.Up(0.3), 0.8),
                 Hangs(leftovers, Bone.Head),
                 Event(nameof(AiLocomotion.ActivePrankSound))
             ),
-            At(
-                0.95,
-                CloseUp().From(18).Room(1.1),
-                Plays("whisk_reels"),
-                Hangs(bump, Bone.Head, (-0.05, 0.23, 0.1), pitch: 50, roll: 15),
-                Pops(bump, 1, 0.5),
-                Hear("boing_small")
-            ),
-            At(2.2, Medium().From(15).Room(1.15), Rages),
+            At(0.95, CloseUp(leftovers).From(18).Room(1.05), Plays("whisk_reels"), Wears(Trace.Stars), Hear("boing_small")),
+            At(1.65, Plays("whisk_unamused")),
+            At(2.2, Medium(leftovers).From(15).Room(1.05), Rages),
             At(2.5, GoesForTheCat)
         );
-    }
 
     /// <summary>The other way to take a hit: it spins her like a top.</summary>
     public static Reel Spun(SceneObject missile, SceneObject leftovers) =>
@@ -87,7 +78,7 @@ static class CatFilms
                 Hangs(leftovers, Bone.Head),
                 Event(nameof(AiLocomotion.ActivePrankSound))
             ),
-            At(1.25, CloseUp().From(-15).Room(1.2), Plays("whisk_reels"), Wears(Trace.Stars), Hear("boing_small")),
+            At(1.25, CloseUp(leftovers).From(-15).Room(1.1), Plays("whisk_reels"), Wears(Trace.Stars), Hear("boing_small")),
             At(2.2, Medium().From(-15).Room(1.15), Plays("whisk_scold"), Event(nameof(AiLocomotion.PlayAngrySound))),
             At(2.5, GoesForTheCat)
         );
@@ -194,14 +185,14 @@ static class CatFilms
                 Plays("whisk_pancake"),
                 Grows(Actor, new Vector3(1.6f, 0.22f, 1.3f), 0.1),
                 Bang("splat", 6),
-                Burst(Trace.Pow, (0, 0.1, 0), 0.6)
+                Burst(Trace.Pow, (0, 0.2, 0.45), 0.6)
             ),
             At(0.65, Grows(Actor, 1, 0.15), Plays("whisk_looks_up"), Hear("boing")),
             At(
                 0.75,
                 Insert(On(0, 0.62, 0.25).Around(0.56)).From(18, above: 4),
                 Stands((0, 1.1, 0.25)).By(shade),
-                FliesOnto(shade, Bone.Head, 0.6, arc: 0.1, above: 0.05),
+                FliesOnto(shade, Bone.Head, 0.6, arc: 0.1, above: 0.14),
                 Hear("fall_whistle")
             ),
             At(

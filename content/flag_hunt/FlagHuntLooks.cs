@@ -73,7 +73,7 @@ static class FlagHuntLooks
     public static List<BadgeData> Badges =>
     [
         Badge(FlagCapturer,   "Flag catcher",  $"Bring {Constant.FlagCapturer} flags home in all",     Tone.Tomato, "M-10 18V-18L16-9-10 0"),
-        Badge(GadgetChampion, "Gadget champ",  $"Use {Constant.GadgetChamp} power-ups in all",         Tone.Mint,   "M-11 14V-4A11 11 0 0 1 11-4V14"),
+        Badge(GadgetChampion, "Gadget champ",  $"Take the short cut {Constant.GadgetChamp} times",    Tone.Mint,   "M-1 1a5 5 0 0 1 10 0 12 12 0 0 1-24 0 17 17 0 0 1 26-15"),
         Badge(Speedster,      "Speedster",     "Put on the fast shoes 15 times",                      Tone.Honey,  "M5-18-9 2H8L-5 18"),
         Badge(FlagVeteran,    "Flag veteran",  $"Bring {Constant.FlagVeteran} flags home in one hunt", Tone.Wood,   "M-14 0 0-12 14 0M-14 14 0 2 14 14"),
         Badge(Collector,      "Collector",     "Try each of the five power-ups",                      Tone.Sky,    "M-12-12h.1M12-12h.1M0 0h.1M-12 12h.1M12 12h.1"),

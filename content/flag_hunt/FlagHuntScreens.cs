@@ -206,21 +206,21 @@ static class FlagHuntScreens
         var screen = WholeScreen(sheet, "Badge collection", "Your badges", out var tickets);
         var collection = screen.Add(new BadgeScreenUI { ticketCount = tickets });
         screen.Child("Back")!.Get<Button>()!.OnClick.Add(Call.To(collection, c => c.BackPressed()));
-        var grid = screen.Panel("Page", 0, -70, 1680, 820, Tone.Sky).Grid("Badges", 0, 0, columns: 3, gap: 26);
-        collection.slots = [.. FlagHuntLooks.Badges.Select(Slot)];
+        var grid = screen.Panel("Page", 0, -70, 1680, 820, Tone.Sky).Grid("Badges", 0, 0, columns: 4, gap: 26);
+        collection.slots = [.. FlagHuntLooks.Badges.Where(badge => FlagManager.CanEarn(badge.type)).Select(Slot)];
         return screen;
 
         BadgeSlotUI Slot(BadgeData badge)
         {
-            var card = grid.Card(badge.title, 0, 0, 510, 226);
-            card.Text(badge.title, 42, 96, 56, 290, 60).Left();
-            card.Note(badge.description, 30, 96, -36, 290, 120).Left().Height = 0;
+            var card = grid.Card(badge.title, 0, 0, 376, 352);
+            card.Text(badge.title, 42, 0, -42, 340, 56);
+            card.Note(badge.description, 28, 0, -114, 336, 84).Height = 0;
             return card.Add(
                 new BadgeSlotUI
                 {
                     badgeType = badge.type,
-                    icon = card.Show("Badge", badge.icon, -156, 6, 200, 200),
-                    lockPanel = card.Show("Lock", Stickers.Lock, -112, -54, 92, 92).Object,
+                    icon = card.Show("Badge", badge.icon, 0, 76, 184, 184),
+                    lockPanel = card.Show("Lock", Stickers.Lock, 62, 30, 84, 84).Object,
                 }
             );
         }

@@ -117,6 +117,8 @@ static class Things
 
     public static IEnumerable<(ItemName Name, string Says)> Names => all.Select(thing => (thing.Name, thing.Says));
 
+    public static bool TakesBothHands(ItemName name) => all.First(thing => thing.Name == name).Hold == Hold.Both;
+
     [ResourceTable]
     static IEnumerable<(string, Func<object?>)> Templates()
     {

@@ -52,7 +52,12 @@ static class LyingAbout
         thing.Name = $"{name} {Constant.currentEpisode}.{Constant.CurrLevel}";
         thing.Layer = Layers.Number(Constant.LAYER.ITEMS);
         if (isStar)
-            thing.Add(new Model { Mesh = star });
+        {
+            var shine = new SceneObject("Shine").With(Effect(Trace.Twinkles, (0, 0.1, 0), 0.7).Shown());
+            shine.Add(new Model { Mesh = star });
+            shine.Add(new Rotate { rotateAngle = new(0, 100, 0), speed = 1 });
+            thing.With(shine);
+        }
         var shape = thing.Add(new BoxCollider { Center = new(0, 0.1f, 0), Size = new(0.2f) });
         thing.Add(
             new PerkCollectible
@@ -72,7 +77,7 @@ static class LyingAbout
         "Star",
         static m =>
         {
-            m.Use(Surfaces.Gloss, Palette.Gold);
+            m.Use(new Material("Star") { Glow = 0.55f }, Palette.Sun);
             var points = Enumerable
                 .Range(0, 10)
                 .Select(static i =>

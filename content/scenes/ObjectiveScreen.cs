@@ -81,7 +81,9 @@ static class ObjectiveScreen
             var line = page.Area("Step", -220, -30 - number * 74, 470, 70).Hidden();
             line.Add(new Pops { After = 0.01f + number * 0.15f });
             line.Badge((number + 1).ToString(), Tone.Tomato, -204, 0, 46, 46);
-            return line.Text("", 30, 32, 0, 404, 74).Left();
+            var says = line.Text("", 30, 32, 0, 404, 74).Left();
+            says.LineHeight = 30;
+            return says;
         }
 
         Image Thing(float x, float y, float turn)

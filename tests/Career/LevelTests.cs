@@ -38,6 +38,19 @@ public class LevelTests
         Assert.Empty(Resources.Templates.Where(path => path.StartsWith("Levels/")).Except(played));
     }
 
+    [Fact]
+    public void The_footsteps_have_a_point_for_each_of_their_targets()
+    {
+        Launch.Begin();
+        Assert.Empty(
+            from path in Resources.Templates
+            where path.StartsWith("Levels/")
+            from target in Resources.Get<SceneObject>(path)!.Get<LevelData>()!.footstepsTargetItems
+            where LevelData.FootstepsPointOf(target) == null
+            select target.Path
+        );
+    }
+
     /// <param name="remembered">Makes it a third play, with these doors locked and trapped.</param>
     /// <returns>The doors that he came in by.</returns>
     static List<DoorLockInfo> Play(string name, int seed, List<DoorLockInfo>? remembered = null)

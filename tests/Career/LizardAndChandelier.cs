@@ -3,7 +3,7 @@ using static ItemName;
 namespace Tests.Career;
 
 /// The two levels that begin at the shed.
-static class LizardAndChandelier
+public static class LizardAndChandelier
 {
     [Wins("Ep2Lvl3Lizard")]
     static void Lizard(Pilot pilot)
@@ -23,10 +23,19 @@ static class LizardAndChandelier
     }
 
     [Wins("Ep2Lvl5Chandelier")]
-    public static void Chandelier(Pilot pilot) => SeatsTheCat(FetchesTheCat(LeansTheLadder(pilot)));
+    internal static void Chandelier(Pilot pilot) => SeatsTheCat(FetchesTheCat(LeansTheLadder(pilot)));
 
     [Wins("Ep2Lvl5Chandelier", "cat-let-go")]
     static void CatLetGo(Pilot pilot) => SeatsTheCat(FetchesTheCat(FetchesTheCat(LeansTheLadder(pilot)).Drops().Waits(4)));
+
+    [Fact]
+    public static void Who_walks_at_the_ladder_askew_still_gets_up()
+    {
+        var pilot = LeansTheLadder(Pilot.Plays("Ep2Lvl5Chandelier").WatchesTheOpening()).WalksTo(-3.3, 0, 2.4);
+        GameManager.Instance!.playerController!.cameraFollowExample!.LookAlong(Vector3.Transform(Vector3.UnitZ, Turn.Yaw(252)));
+        pilot.Holds(Key.W, 1.6f);
+        Assert.InRange(GameManager.Instance.player!.Position.Y, 2, 3.5f);
+    }
 
     static Pilot LeansTheLadder(Pilot pilot) =>
         pilot

@@ -248,6 +248,20 @@ public class CatFlowTests : Playing
     }
 
     [Fact]
+    public void A_level_counts_as_won_while_the_offer_still_stands_before_its_results()
+    {
+        var pilot = Pilot.InTheMenu();
+        Saved.UnlockedLevel(1).Value = Constant.CurrLevel = Constant.CatPopUpLevel;
+        Constant.IS_LEVEL_COMPLETE = true;
+        SceneNames.LevelCompleteFail.Load();
+
+        Assert.Contains("Fancy being her cat?", pilot.Waits(1).Reads);
+        Assert.Equal(Constant.CatPopUpLevel + 1, Saved.UnlockedLevel(1).Value);
+        pilot.Presses("Later").Waits(1);
+        Assert.Equal(Constant.CatPopUpLevel + 1, Saved.UnlockedLevel(1).Value);
+    }
+
+    [Fact]
     public void The_offer_at_the_end_of_a_level_of_the_house_leads_in_after_an_ad()
     {
         var pilot = Pilot.InTheMenu().WaitsForAnAd();

@@ -174,7 +174,9 @@ public class CatPrankTests : Playing
             .Throws();
         pilot.Watches(2, frames: 8).Sees("with things (1/2)");
         Assert.NotEqual(Color.Clear, Dog.item.parentRenderer.Highlight);
+        Assert.NotNull(Dog.leftovers.Mesh);
         pilot.WaitsUntil(() => Dog.IsOnItsFeet, 4);
+        Assert.Null(Dog.leftovers.Mesh);
         Assert.Equal((false, Color.Clear), (Dog.dogRagdoll.IsRagdollActive(), Dog.item.parentRenderer.Highlight));
     }
 }

@@ -37,7 +37,7 @@ public class GiftTests
         Ads.Settings.ClosedEarly = false;
         pilot.WaitsForAnAd().Presses("Tomorrow's gift now").Sees("Come back tomorrow").Waits(seconds: 2).Shows();
         Assert.Equal((2, 3), (Claimed, Wallet.currentStars));
-        pilot.Presses(Key.Escape).Sees("11:59:");
+        pilot.Presses(Key.Escape).Sees("23:59:");
     }
 
     [Fact, Film("daily-gifts-weeks")]
@@ -79,6 +79,20 @@ public class GiftTests
         PreferenceManager.SetDailyRewardDataTime(saved);
         pilot.Presses("Daily gift").Presses("Close");
         Time.SetDate(noon.AddHours(hours));
+        pilot.Presses("Daily gift").Waits(seconds: 0.5f);
+        Assert.Equal(isDue, Hand.Find("Claim") != null);
+    }
+
+    [Theory]
+    [InlineData(13, "10:59:", false)] // midnight is past, the day of waiting is not
+    [InlineData(23.9, "00:05:", false)]
+    [InlineData(24.1, "Ready", true)]
+    public void The_button_counts_down_to_the_moment_when_the_gift_can_be_claimed(double hours, string reads, bool isDue)
+    {
+        var pilot = AtNoon().Presses("Daily gift").Presses("Claim").Waits(seconds: 2).Presses("Close");
+        Time.SetDate(noon.AddHours(hours).AddSeconds(30));
+        pilot.Sees(reads, within: 2);
+        Assert.Equal(isDue, DailyGifts.instance!.dailyRewardGiftAvailable.Active);
         pilot.Presses("Daily gift").Waits(seconds: 0.5f);
         Assert.Equal(isDue, Hand.Find("Claim") != null);
     }

@@ -46,6 +46,14 @@ public class SchoolKitTests : KitTests
         ["the screens make way for an ad"] = new(Cafeteria, () => On(new CanvasManagerOnAds()).DisableAllActiveCanvases(), () => !Ui.hud.Get<Canvas>()!.Enabled),
         ["and come back"] = new(Cafeteria, () => World.Find<CanvasManagerOnAds>()!.EnablePreviouslyDisabledCanvases(), () => Ui.hud.Get<Canvas>()!.Enabled, Before: () => On(new CanvasManagerOnAds()).DisableAllActiveCanvases()),
         ["a dustbin litters"] = new(Cafeteria, () => { var bin = World.Find<DustbinThrow>()!; bin.juicePrefab = new("Juice"); bin.SpawnTrash(); }, () => World.WithName("Juice(Clone)") is { Position.Y: 0 }),
+        ["she is the target, though a classmate is nearer"] = new(Playground, () => { She.NavAgent.Warp(Hub.player.Position + Hub.player.Forward * 3); Kid.kidLocomotion.NavAgent.Warp(Hub.player.Position + Hub.player.Forward); },
+            () => Hub.GetNearestTarget() == Hub.teacher, 0.6f),
+        ["the first turn of the view ends its lesson"] = new(0, () => { ConstantDivadizediGame.CameraRotate = true; Hub.playerCam.Rotation = Turn.Yaw(20); }, () => !Ui.cameraSwipeTutorial!.Active, 1.7f),
+        ["the first pick sets the button pulsing"] = new(0, () => Nearest(item => item.itemType == PickableTypes.Tutorial).PickItem(), () => Ui.pickBtn.Get<badStundent.ScaleAnim>()!.Enabled),
+        ["the short aim line"] = new(MiniGame, () => { Line.halfLine = On(new Ribbon()); Line.halfPoints = 4; Line.HalfOrFullProjection(false); }, () => Line.halfLine?.Points.Count == 4 + 3,
+            Before: () => ItemTrayHolder.instance!.spawnedObjects[0].GetItemInHand()),
+        ["hot sauce has three laps"] = new(Cafeteria, () => She.teacherAnimHandler.HotSauceRunAnimation(), () => !She.IsDistracted,
+            Before: () => { She.PlayDameVorlaHotSauceReaction(); She.teacherAnimHandler.HotSauceRunAnimation(); She.teacherAnimHandler.HotSauceRunAnimation(); }),
         ["a free shot"] = new(MiniGame, () => Thrower.ShootNerfGun(), () => World.FindAll<PickableItemMiniGame>().Count(item => item.kind == PickableTypes.NerfGunBullet) == 5, 1.2f),
         ["a button for one item"] = new(MiniGame, () => On(new MiniGameItemPickupHandler { itemsToGetInHand = PickableTypes.Iron, pickables = ItemTrayHolder.instance!.spawnedObjects.ConvertAll(slot => slot.item) }).GetItemInHand(),
             () => Thrower.currentPickable == PickableTypes.Iron),
@@ -54,6 +62,8 @@ public class SchoolKitTests : KitTests
     };
 
     static PlayerKidReactions Child => Hub.player.InChildren<PlayerKidReactions>()!;
+
+    static RumbleyardScripts.DrawProjection Line => Hub.player.Get<RumbleyardScripts.DrawProjection>()!;
 
     static bool Told(string what) => EventLog.Lines.Any(line => line.EndsWith(" " + what));
 

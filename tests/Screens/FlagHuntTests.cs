@@ -68,7 +68,9 @@ public class FlagHuntTests
             .WaitsUntil(() => HUD.IsPowerUpSelected(PowerUpType.SeeThrough))
             .Presses(Key.D3);
         Assert.Equal([PowerUpType.Stealth, PowerUpType.SeeThrough], HUD.selectedPowerUps.Order());
-        pilot.Presses(Key.B).Waits(0.3f).Shows().Presses(Key.Escape).Presses(Key.Escape).WaitsUntil(() => SceneNames.Menu.IsActive());
+        pilot.Presses(Key.B).Waits(0.3f).Shows().Sees("Comeback kid");
+        Assert.DoesNotContain("Everywhere", pilot.Reads);
+        pilot.Presses(Key.Escape).Presses(Key.Escape).WaitsUntil(() => SceneNames.Menu.IsActive());
         Assert.False(Constant.isEventsBasedGame);
 
         Constant.isEventsBasedGame = true;
@@ -87,7 +89,9 @@ public class FlagHuntTests
         pilot.LooksAt(garden.Object).Watches(1.2f, frames: 3);
         Fetches(pilot, garden);
         Hub.player.Position = new(7.4f, 0, 12.2f);
-        pilot.LooksAt("Stand").Presses("Use").Sees("1 / 8", 3);
+        pilot.LooksAt("Stand").Presses("Use").Sees("1 / 8", 3).Watches(0.8f, frames: 4);
+        Assert.False(Hub.playerController!.joyStick!.Active);
+        pilot.Waits(1).HasHisControls();
     }
 
     [Fact, Film("flag-hunt")]
@@ -101,7 +105,7 @@ public class FlagHuntTests
         foreach (var flag in Standing.Take(4).ToList())
             Fetches(pilot, flag);
         Hub.player.Position = new(7.4f, 0, 13);
-        pilot.LooksAt("Stand").Waits(0.3f).Shows().WalksTo(home).Sees("5 / 8").Waits(0.6f).Shows();
+        pilot.LooksAt("Stand").Waits(0.3f).Shows().Holds(Key.W, 0.7f).Sees("5 / 8", 0.1f).Watches(0.6f, frames: 4);
         Fetches(pilot, Standing.First());
 
         pilot.WaitsUntil(() => Hub.levelTimer!.timeRemaining < 9, 180).Shows();
@@ -179,7 +183,7 @@ public class FlagHuntTests
     }
 
     [Fact, Film("flag-hunt-power-ups")]
-    public void Each_power_up_works_and_none_is_spent_for_nothing()
+    public void Each_power_up_works_and_can_be_used_again_after_its_rest()
     {
         var all = Enum.GetValues<PowerUpType>();
         var pilot = Hunts(all).Presses(Key.D1).Waits(1).Shows().Waits(2.5f);
@@ -199,14 +203,16 @@ public class FlagHuntTests
         pilot.Presses(Key.D3).Waits(6).Shows().WaitsUntil(() => Match.capturedFlags == near).Waits(0.5f).Shows();
         Assert.Equal((true, 0), (near > 0, Match.placedFlags));
         // On its way the magnet may catch one more.
-        pilot.Presses(Key.D4).WaitsUntil(() => Match.placedFlags >= near, 2).Waits(21);
+        pilot.Presses(Key.D4).WaitsUntil(() => Match.placedFlags >= near, 2).Watches(0.8f, frames: 4).Waits(21);
 
         var owned = all.Select(PreferenceManager.GetPowerUp).ToArray();
         foreach (var type in all)
             pilot.Presses(Key.D1 + (int)type);
-        owned[(int)PowerUpType.CheckpointWarp]--;
-        Assert.Equal(owned, all.Select(PreferenceManager.GetPowerUp));
-        Assert.Equal((6, true), (Constant.totalGadgetsUsed, PreferenceManager.HasUsedAllPowerUps()));
+        // The magnet still rests.
+        Assert.Equal(all.Select(type => owned[(int)type] - (type == PowerUpType.Magnet ? 0 : 1)), all.Select(PreferenceManager.GetPowerUp));
+        Assert.Equal((9, true), (Constant.totalGadgetsUsed, PreferenceManager.HasUsedAllPowerUps()));
+        Assert.Equal((2, 2), (PreferenceManager.getNoOfSprintAbilityUsed(), PreferenceManager.getNoOfTotalPowerUpsUsed()));
+        pilot.Waits(2).HasHisControls();
     }
 
     [Fact]

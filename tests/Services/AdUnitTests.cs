@@ -191,9 +191,11 @@ public class AdUnitTests
         ["rAdPortrait"] = () =>
         {
             var ads = Placed<AdmobAdmanagerforPortriatAds>();
+            var mark = EventLog.Lines.Count;
             Take(() => ads.HandleRewardBasedVideoFailedToLoad("NoFill"), ads.HandleRewardedAdFailedToShow, ads.HandleRewardBasedVideoLoaded, ads.HandleRewardBasedVideoStarted);
             Assert.Equal((AdLoadingStatus.NotLoaded, "NoFill"), (ads.rAdStatus, ads.latestRewardedErrorMessage));
-            Take(ads.HandleRewardBasedVideoOpened, ads.HandleRewardBasedVideoClosed);
+            Take(ads.HandleRewardBasedVideoOpened, ads.HandleRewardBasedVideoRewarded, ads.HandleRewardBasedVideoClosed);
+            Assert.Equal("Loaded Reward Closed", Reported.After("Admob:rAd:", mark));
         },
     };
 
@@ -203,7 +205,7 @@ public class AdUnitTests
     [InlineData("iAdPortrait", "NoInventory Loaded Displayed Clicked Closed Request")]
     [InlineData("iAdRaveZedAve", "NoInventory Loaded Displayed Clicked Closed")]
     [InlineData("iAdOnBooster", "NoInventory Loaded Displayed Clicked Closed")]
-    [InlineData("rAdPortrait", "NoInventory Loaded Displayed Closed")]
+    [InlineData("rAdPortrait", "NoInventory Displayed Request")]
     public void A_unit_that_is_driven_by_hand_reports_each_step(string slot, string events)
     {
         Starts().Waits(seconds: 1);

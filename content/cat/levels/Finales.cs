@@ -62,7 +62,7 @@ static class Finales
                 Hear("mug_break"),
                 Shake(5),
                 Burst(Trace.Splat, lips.Up(0.08), 0.55, "B98548"),
-                Burst(Trace.Crumbs, lips, 0.8, Palette.Sun),
+                Burst(Trace.Crumbs, lips, 0.8, Palette.Tomato),
                 Hangs(stain, Bone.Chest, (0, 0.05, 0.11)),
                 Plays("caked")
             ),
@@ -73,7 +73,8 @@ static class Finales
     /// <summary>One balloon has lived. Not for long.</summary>
     public static Reel Birthday()
     {
-        Spot floats = (0.45, 1.95, 0.35);
+        Spot floats = (0.45, 1.95, 0.35),
+            hisFace = (0, 2.6, 0.1);
         var hat = Prop(CatLooks.PartyHat);
         var balloon = Prop(CatLooks.Balloon, floats, 1.2).With(Prop(CatLooks.String, (0, -0.62, 0), 0.42));
         balloon.Get<Model>()!.Material = new("Last balloon")
@@ -114,15 +115,9 @@ static class Finales
                 Plays("whisk_holds+face:m_shock")
             ),
             At(1.8, Plays("b_pounce").By(cat), FliesOnto(cat, Bone.Head, 0.5, arc: 0.35, above: 0.5)),
+            At(2.2, CloseUp(cat, hisFace).From(5)),
             At(2.37, Hangs(cat, Bone.Head, (0, 0.51, -0.03)), Plays("b_sit+face:m_laugh").By(cat), Hear("boing_small")),
-            At(
-                2.6,
-                LetsGo(Bone.RightHand),
-                CloseUp(cat).From(5),
-                Plays("whisk_holds+face:m_furious"),
-                Wears(Trace.EarSteam),
-                Says("vorla_fleabag")
-            )
+            At(2.6, LetsGo(Bone.RightHand), Plays("whisk_holds+face:m_furious"), Wears(Trace.EarSteam), Says("vorla_fleabag"))
         );
     }
 
@@ -190,9 +185,8 @@ static class Finales
             8.6,
             At(0, Medium().From(10).Room(1.2), Plays("whisk_rage"), Says("vorla_fleabag"), Plays("b_sit+face:m_sly").By(cat)),
             Pelted(CatItems.Plate, side: 1).After(0.3),
-            Pelted(CatItems.Vase, side: -1).After(0.75),
-            Pelted(CatItems.Mug, side: 1).After(1.1),
-            Pelted(CatItems.Pot, side: -1).After(1.4),
+            Pelted(CatItems.Pot, side: -1).After(0.85),
+            Pelted(CatItems.Vase, side: 1).After(1.4),
             At(2.2, Plays("smug+face:m_laugh"), Says("vorla_laugh_mean")),
             At(3.1, Medium(pea).By(cat).From(0, above: 10).Room(1.1), Hear("purr")),
             At(3.7, Plays("whisk_claws").By(cat), Hear("slide_whistle"), Slides(sits.Up(1.2), 0.3).By(pea)),

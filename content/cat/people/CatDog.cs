@@ -37,7 +37,8 @@ static class CatDog
         var model = Copy("People/Dog", default, 1.15).Under(dog);
         model.Get<Animator>()!.Rules = AnimatorRules.Read("Biscuit", Resources.Text("cat/people/dog.txt"), Cast.Moves.Clip);
         model.Get<Figure>()!.HeadHeight = 0.24f;
-        var stars = Effect(Trace.Stars, (0, 0.58, 0.25), 0.6).Under(dog);
+        var head = Cast.Mount(model, "Hat", Bone.Head);
+        var stars = Effect(Trace.Stars, (0, 0.2, 0.03), 0.7).Under(head);
         var landing = CatFilms.DogLands().Build("Dog lands", takesScreen: true);
         landing.camera = lens;
         landing.Object.Under(parent);
@@ -94,6 +95,8 @@ static class CatDog
                 DizzyVFX = stars,
                 StunVFX = Effect(Trace.Sweat, (0, 0.55, 0.3), 1.1).Under(dog),
                 SmokeExplosionVFX = Effect(Trace.Dust, (0, 0.2, 0)).Under(dog),
+                bonkVFX = Effect(Trace.Pow, (0, 0.35, 0.3), 0.7).Under(dog),
+                leftovers = Prop(CatLooks.Tangle, (0, -0.1, 0.02), 0.62).Under(head).Get<Model>()!,
                 dogRagDollAudio = Clip("dog_whine"),
                 dogThrowAudio = Clip("slide_whistle"),
                 blowAudio = Clip("boing"),

@@ -48,9 +48,10 @@ static class CatPlayer
         cat.Tag = InCatGame.PlayerTag;
         var head = cat.Part("Head", new(0, FirstPersonController.EyeHeight, 0));
         head.Tag = "MainCamera";
-        var paws = Group("Paws", default, Leg("Left"), Leg("Right"), Prop(Slash).Hidden()).Under(head);
+        var paws = Group("Paws", default, Leg("Left"), Leg("Right"), Prop(Slash).Hidden());
         paws.Add<AnimationHandler>();
-        Prop(Muzzle).Under(head);
+        // Smaller and as much nearer, they look the same and reach into no wall that he stands at.
+        Group("Himself", default, paws, Prop(Muzzle)).Under(head).LocalScale = new(0.55f);
         foreach (var part in HouseParts.Parts.All(cat))
         {
             part.Layer = Layers.Number(Constant.LAYER.PLAYER);

@@ -97,9 +97,9 @@ static class CatHud
         var side = ui.sideQuestObjective = hud.Strip("Side quests", -660, 255, 520, 110).Keeps(-1, 1);
         ui.sideQuestObjectiveText = side.Text("", 28, 0, 22, 470, 42);
         ui.sideQuestObjectiveText2 = side.Text("", 28, 0, -22, 470, 42);
-        var news = ui.newObjectiveToast = hud.Strip("News", 0, -270, 760, 110).Keeps(0, -1).With(new Pops()).With(Fleeting(3)).Hidden();
-        news.Badge("New task!", Tone.Mint, 0, 68, 220, 56);
-        ui.newObjectiveText = news.Text("", 38, 0, -4, 700, 96);
+        var news = ui.newObjectiveToast = hud.Strip("News", 0, -280, 760, 130).Keeps(0, -1).With(new Pops()).With(Fleeting(3)).Hidden();
+        news.Badge("New task!", Tone.Mint, 0, 80, 220, 56);
+        ui.newObjectiveText = news.Text("", 38, 0, -6, 700, 96);
     }
 
     /// <summary>The level's name, for its first seconds.</summary>

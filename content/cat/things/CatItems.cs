@@ -15,8 +15,7 @@ sealed record CatItem(ItemsEnums Kind, string Name, Mesh Look, (double Width, do
     public (Vector3 At, Vector3 Turn) Carried { get; init; } = (new(0, (float)Size.Height * -0.3f, 0.03f), new(10, 20, 14));
 
     /// <summary>What stays on her head.</summary>
-    public Mesh? Leftovers { get; init; } =
-        Pieces.Length == 0 ? null : MeshBuilder.Later($"{Name} in her hair", m => CatLooks.ShardsInHair(m, Pieces));
+    public Mesh? Leftovers { get; init; }
 
     public double Depth { get; init; } = Size.Width;
 
@@ -88,13 +87,19 @@ static class CatItems
             new(ItemsEnums.Plate, "Plate", Art.Mesh(CatLooks.Plate), (0.3, 0.35), "plate_break", Porcelain, Porcelain, "3F6FC4")
             {
                 Depth = 0.16,
+                Leftovers = Art.Mesh(CatLooks.PlateAsRuff),
                 Carried = (new(0, -0.085f, 0.075f), new(-25, 180, 0)),
             },
-        Mug = new(ItemsEnums.Mug, "Mug", Art.Mesh(CatLooks.Mug), (0.18, 0.19), "mug_break", Sun, Sun, Ivory),
+        Mug =
+            new(ItemsEnums.Mug, "Mug", Art.Mesh(CatLooks.Mug), (0.18, 0.19), "mug_break", Tomato, Tomato, Ivory)
+            {
+                Leftovers = Art.Mesh(CatLooks.MugOnBun),
+            },
         Glass =
             new(ItemsEnums.Glass, "Goblet", Art.Mesh(CatLooks.Glass), (0.15, 0.26), "glass_break", "A8E4F0", "D8F4FA")
             {
                 Carried = (new(0.06f, -0.02f, 0.05f), new(0, 0, 72)),
+                Leftovers = Art.Mesh(CatLooks.GlassOnNose),
             },
         Pot =
             new(ItemsEnums.Pot, "Cactus", Art.Mesh(CatLooks.Pot), (0.2, 0.36), "mug_break", Terracotta, Terracotta, Leaves[1])
@@ -105,6 +110,7 @@ static class CatItems
             new(ItemsEnums.Vase, "Vase", Art.Mesh(CatLooks.Vase), (0.24, 0.46), "crash_dishes", "3F6FC4", "3F6FC4", Porcelain, Gold)
             {
                 Carried = (new(0.07f, -0.01f, 0.04f), new(0, 0, 76)),
+                Leftovers = Art.Mesh(CatLooks.VaseOnBun),
             },
         Ball =
             new(ItemsEnums.Ball, "Ball of wool", Art.Mesh(CatLooks.Yarn), (0.2, 0.22), "boing_small")

@@ -46,7 +46,7 @@ static class CatLooks
 
     public static void Mug(MeshBuilder m)
     {
-        m.Use(Gloss, Sun);
+        m.Use(Gloss, Tomato);
         m.Lathe(0, 0, 0, [(0.065, 0), (0.082, 0.02), (0.085, 0.19), (0.074, 0.19), (0.07, 0.15)]);
         m.Tube(Curve.Through(3, (0.08, 0.155, 0), (0.135, 0.15, 0), (0.135, 0.07, 0), (0.08, 0.05, 0)), 0.014);
         m.Use(Gloss, Walnut);
@@ -222,16 +222,42 @@ static class CatLooks
 
     // -- what a throw leaves on her head; 0 is the head's bone
 
-    /// <summary>They stick in her bun like a crown.</summary>
-    public static void ShardsInHair(MeshBuilder m, Color[] colors)
+    /// <summary>A fez, with its tea bag for a tassel.</summary>
+    public static void MugOnBun(MeshBuilder m)
     {
-        for (var i = 0; i < 7; i++)
-            using (m.At(0, 0.3 + i % 2 * 0.13, -0.03, i * 32 - 96))
-            using (m.Tipped(0, 0, 0.11, pitch: 42, roll: i * 17 % 30 - 15))
-            {
-                m.Use(Gloss, colors[i % colors.Length]);
-                m.Plate([(-0.05, 0), (0.05, 0), (0.03, 0.08), (-0.012, 0.16)], -0.006, 0.006, 0.002, hasBack: true);
-            }
+        using (m.Tipped(0.035, 0.69, -0.02, pitch: 180, roll: 8))
+        using (m.At(0, 0, 0, scale: 1.75))
+            Mug(m);
+        m.Use(Matt, Color.White);
+        m.Tube(Curve.Through(4, (0.04, 0.38, 0.11), (0.07, 0.33, 0.18), (0.085, 0.24, 0.2)), 0.004, 4);
+        m.Puff(0.085, 0.2, 0.2, 0.075, 0.095, 0.025, 6, 3);
+        m.Use(Gloss, "A5642E");
+        m.Puff(0.085, 0.18, 0.2, 0.079, 0.058, 0.03, 5, 3);
+        m.Puff(0.085, 0.125, 0.2, 0.018, 0.034, 0.018, 2, 3);
+    }
+
+    /// <summary>Her head has gone through it.</summary>
+    public static void PlateAsRuff(MeshBuilder m)
+    {
+        using var _ = m.Tipped(0, -0.06, 0.01, pitch: 24, roll: 8);
+        m.Use(Gloss, Porcelain);
+        m.Lathe(0, 0, 0, [(0.05, -0.01), (0.16, -0.01), (0.25, 0.025), (0.25, 0.035), (0.16, 0), (0.05, 0)]);
+        m.Use(Gloss, delft);
+        m.Tube(Curve.Ring(0, 0.03, 0, 0.245, 24), 0.012, 5, closed: true);
+        m.Tube(Curve.Ring(0, 0, 0, 0.16, 24), 0.006, 5, closed: true);
+    }
+
+    public static void GlassOnNose(MeshBuilder m)
+    {
+        using var _ = m.Tipped(0, 0.08, 0.37, pitch: -82);
+        using var smaller = m.At(0, 0, 0, scale: 0.8);
+        Glass(m);
+    }
+
+    public static void VaseOnBun(MeshBuilder m)
+    {
+        using var _ = m.Tipped(0, 0.26, -0.04, pitch: -8);
+        VaseNeck(m);
     }
 
     public static void Tangle(MeshBuilder m)
@@ -239,8 +265,8 @@ static class CatLooks
         m.Use(Matt, "F06A9A");
         for (var i = 0; i < 7; i++)
             using (m.Tipped(0, 0.5 - i * 0.09, -0.01, pitch: i * 37 % 40 - 20, roll: i * 53 % 60 - 30))
-                m.Tube(Curve.Ring(0, 0, 0, i is 4 or 5 ? 0.19 : 0.155, 18), 0.01, 5, closed: true);
-        m.Tube(Curve.Through(4, (0.13, 0.2, 0.08), (0.2, 0.05, 0.12), (0.16, -0.1, 0.16), (0.22, -0.25, 0.18)), 0.01, 5);
+                m.Tube(Curve.Ring(0, 0, 0, i is 4 or 5 ? 0.19 : 0.155, 18), 0.015, 5, closed: true);
+        m.Tube(Curve.Through(4, (0.13, 0.2, 0.08), (0.2, 0.05, 0.12), (0.16, -0.1, 0.16), (0.22, -0.25, 0.18)), 0.015, 5);
     }
 
     /// <summary>Planted in her bun, with some of its prickles in her nose.</summary>
@@ -298,10 +324,13 @@ static class CatLooks
 
     public static void TeaStain(MeshBuilder m)
     {
-        m.Use(Matt, "6A4A28");
-        m.Puff(0, 0, 0, 0.2, 0.16, 0.05, 2, 4);
+        m.Use(Gloss, "B8732E");
+        foreach (
+            var (x, y, size) in new[] { (0, 0, 0.14), (-0.06, 0.02, 0.09), (0.065, 0.01, 0.08), (-0.1, 0.09, 0.03), (0.09, 0.08, 0.04) }
+        )
+            m.Puff(x, y, 0, size, size * 0.85, 0.04, 2, 4);
         foreach (var (x, length) in new[] { (-0.06, 0.2), (0.005, 0.3), (0.065, 0.16) })
-            m.Puff(x, -length / 2, 0, 0.04, length, 0.04, 2, 3);
+            m.Puff(x, -length / 2, 0, 0.024, length, 0.034, 2, 3);
     }
 
     public static void PartyHat(MeshBuilder m)
@@ -576,12 +605,6 @@ static class CatLooks
         foreach (var roll in (int[])[-35, 35])
             using (m.Tipped(0, 0, 0, roll: roll))
                 m.Puff(0, 0, 0, 0.11, 0.03, 0.012, 5, 2);
-    }
-
-    public static void Bump(MeshBuilder m)
-    {
-        m.Use(Satin, "F79A9A");
-        m.Puff(0, 0.015, 0, 0.085, 0.08, 0.085, 2, 4);
     }
 
     /// <summary>What a water balloon is for a moment after it has burst: fat drops that run down all round her.</summary>

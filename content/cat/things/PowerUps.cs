@@ -18,7 +18,8 @@ static class PowerUps
             var item = thing.Get<PickableItem>()!;
             thing.Tag = InCatGame.PowerUpTag;
             item.isAbility = item.body.IsFixed = true;
-            item.position = new(0, -0.045f, 0.04f);
+            item.position = new(0, -0.045f, 0.03f);
+            item.carriedSize = 0.32f;
             var shine = Group("Shine", (0, 0.15, 0), School.Effects.Fountain(thing, "FFE07A", speed: 1.5f, size: 0.02f).Shown());
             thing.Add(
                 new PowerupTrigger

@@ -61,7 +61,7 @@ static class MouseTrap
             name,
             playerAt: start,
             herDay: [SitAndSleepOnChair1],
-            glimpse: table.Facing(0).Around(0.3),
+            glimpse: table.Up(0.42).Facing(0).Around(0.36),
             locks: locks,
             steps:
             [
@@ -93,29 +93,47 @@ static class MouseTrap
             At(1.1, Hear("put_down")),
             At(1.5, Reaches(Bone.RightHand, edge.Up(0.24))),
             At(1.75, Reaches(Bone.RightHand, set, 0.15, beside: (0.12, 0.02, 0.05))),
-            At(2.1, Reaches(Bone.RightHand, edge.Up(0.22), 0.35)),
-            At(2.5, Reaches(Bone.RightHand, edge.Up(0.05), 0.12)),
-            At(2.85, LetsGo(Bone.RightHand, 0.5)),
+            At(2, Reaches(Bone.RightHand, edge.Up(0.22), 0.25)),
+            At(2.3, Reaches(Bone.RightHand, edge.Up(0.05), 0.12)),
+            At(3.5, LetsGo(Bone.RightHand, 0.15)),
             At(1.5, Insert(set, Bone.RightHand).From(-70, above: 24).Room(1.2)),
             At(1.9, Hear("put_down")),
-            At(2.85, Bang("mouse_trap", 5), Show(bites), Hide(snores), Burst(Trace.Pow, edge.Up(0.1), 0.6)),
-            At(2.85, Hangs(set, Bone.RightHand, (-0.045, 0, 0.12), pitch: 75, roll: 90)),
+            At(2.45, Bang("mouse_trap", 5), Hide(snores), Burst(Trace.Pow, edge.Up(0.2), 0.4)),
+            At(2.45, Hangs(set, Bone.RightHand, (-0.055, -0.05, 0.13), pitch: 90, roll: -90), Grows(set, 1.7, 0.2)),
+            At(2.45, Hangs(fingers, Bone.RightHand, roll: 180), Pops(fingers, seconds: 0.25)),
+            At(2.5, Reaches(Bone.RightHand, edge.Up(0.42), 0.3)),
+            At(2.85, Show(bites)),
             At(3.6, Calls(Call.Set(jumps, j => j.Enabled, true)), Hear("glass_clink")),
-            At(3.1, CloseUp().From(10, above: 2)),
+            At(3, Medium(set, fingers).From(-10, above: 14).Room(0.9)),
             At(3.6, Wide(set).From(12, above: 0), Says("vorla_mouse_trap"), Shake(), Hear("spring"), Slides(chair.Ahead(0.5), 0.4)),
-            At(3.6, Hangs(fingers, Bone.RightHand, (0, 0, 0.06)), Pops(fingers, seconds: 0.8)),
-            At(4.6, Hear("whoosh"), Wobbles(fingers, 0.22, 3.4, 3)),
+            // From now on she shows her palm, so the trap turns over in the cut.
+            At(3.6, Hangs(set, Bone.RightHand, (0.055, -0.05, 0.13), pitch: 90, roll: 90), Hangs(fingers, Bone.RightHand)),
+            At(4.6, Hear("whoosh"), Wobbles(fingers, 0.08, 3.4, 3)),
             At(4.95, Hear("whoosh")),
             At(5.7, Medium(set, fingers).From(8, above: 2), Wears(Trace.Tears, 0.7), Says("vorla_mouse_trap_after"), Hear("heartbeat"))
         );
     }
 
-    /// <summary>Three of them, as fat as sausages.</summary>
+    /// <summary>Her hand, swollen over her own: pinched under the trap's bar, fat and red beyond it.</summary>
     static void Fingers(MeshBuilder m)
     {
-        m.Use(Surfaces.Gloss, "F0382E");
-        for (var i = -1; i <= 1; i++)
-            using (m.Tipped(0, i * 0.03, 0, pitch: -i * 20))
-                m.Puff(0, 0, 0.13, 0.085, 0.085, 0.21, 2.3, 4);
+        m.Use(Surfaces.Matt, "F6C4AC");
+        m.Puff(0, 0, 0.06, 0.075, 0.14, 0.15, 2.3, 4);
+        m.Tube(Curve.Line((0, 0.04, 0.04), (-0.02, 0.115, 0.09)), 0.022);
+        m.Ball(-0.02, 0.115, 0.09, 0.048, 2);
+        for (var finger = -1.5; finger <= 1.5; finger++)
+        {
+            m.Use(Surfaces.Matt, "F7A08C");
+            m.Tube(Curve.Line((0, finger * 0.032, 0.09), (0, finger * 0.038, 0.18)), 0.018);
+            using (m.Tipped(0, finger * 0.038, 0.155, pitch: -finger * 19))
+            {
+                m.Use(Surfaces.Gloss, "F4503E");
+                m.Puff(0, 0, 0.085, 0.066, 0.062, 0.16, 2.2, 4);
+                m.Use(Surfaces.Gloss, "FFE2DA");
+                m.Puff(-0.026, 0, 0.125, 0.016, 0.034, 0.042, 2.4, 3);
+            }
+        }
+        m.Use(Surfaces.Metal, Palette.Steel);
+        m.Tube(Curve.Line((0.03, -0.09, 0.15), (-0.026, -0.085, 0.15), (-0.026, 0.085, 0.15), (0.03, 0.09, 0.15)), 0.011, 6);
     }
 }

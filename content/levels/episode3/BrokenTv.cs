@@ -55,7 +55,7 @@ static class BrokenTv
             steps:
             [
                 new("Get a hammer", "the west garden, on the bench", hammer) { Until = broken, IsOnTheWay = true },
-                new("Knock at the front door", "the porch: the brass cat with the ring", knocked) { IsOnTheWay = true },
+                new("Knock at the front door", "the porch: the brass cat to the right of the door", knocked) { IsOnTheWay = true },
                 new("Run round to the terrace", "the west garden", Reach("The terrace", (0, 0, 17), 3, 2.4).After(knocked))
                 {
                     IsOnTheWay = true,

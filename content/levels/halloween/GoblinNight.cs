@@ -40,6 +40,7 @@ static class GoblinNight
             .Wants(GOLD_COIN)
             .Sounds("goblin_thanks")
             .Then(0.6, coil);
+        var (graveside, dug) = Dig(coin);
         var greeted = Reach("At the stall", stall, 5, 5).Sounds("goblin_gold").Then(Acting(seller, GoblinAnimation.AskingForGold));
         paid.Then(2.2, Acting(seller, GoblinAnimation.TellingNextStep)).Hides(greeted);
 
@@ -53,16 +54,18 @@ static class GoblinNight
             comesLookingAfter: 600,
             steps:
             [
-                new("Dig at the crooked grave", "the back garden, near the shed", coin),
-                new("Pay the goblin", "the back garden, near the pool", coil),
+                new("Dig at the crooked grave", "the back garden, near the shed", dug),
+                new("Take the gold coin", "the crooked grave", coin),
+                new("Pay the goblin", "the back garden, near the pool", paid),
+                new("Take his wire", "the goblin's counter", coil),
                 new("String the wire upstairs", "the landing, at the head of the stairs", strung.Sounds("boing_small")),
                 new("Hide", "any place she doesn't look into"),
             ],
-            parts: [Dig(coin), paid, greeted, seller, Stall(seller), Webbed(Door.Front, 1.6), Webbed(Door.Back, 1)]
+            parts: [graveside, paid, greeted, seller, Stall(seller), Webbed(Door.Front, 1.6), Webbed(Door.Back, 1)]
         );
     }
 
-    static SceneObject Dig(SceneObject coin)
+    static (SceneObject Whole, Deed Dug) Dig(SceneObject coin)
     {
         var mound = Prop(Mound, grave);
         var moans = Volume("Restless grave", grave, new(3.6f, 2, 3.6f));
@@ -71,7 +74,7 @@ static class GoblinNight
         dug.Then(Effect(Trace.Crumbs, grave.Up(0.2), 1.2), Effect(Trace.Glints, grave.Up(0.16)), Spook());
         var opened = dug.Object.Add(new Grave { key = coin, grave = mound });
         dug.It.interactionBtn!.Get<Button>()!.OnClick.Add(Call.To(opened, g => g.onDig()));
-        return Group(
+        var whole = Group(
             "Crooked grave",
             default,
             dug.Sounds("step_snow"),
@@ -80,6 +83,7 @@ static class GoblinNight
             Prop(Pumpkin, grave.Shifted(0.75, 0.2, -0.5), 0.8),
             Prop(Stone, grave.Ahead(-0.8)).Tipped(0, 11)
         );
+        return (whole, dug);
     }
 
     /// <summary>Whose coin it was rises from the grave, and drifts off to where it will be spent.</summary>
@@ -136,7 +140,7 @@ static class GoblinNight
                 1.5,
                 Wide(stairHead.Shifted(0, 0.8, 1).Around(0.5)).From(48, above: 12),
                 LooksAtCamera(),
-                Spins(Actor, 50, 0, 0, 0.8),
+                Spins(Actor, 50, 0, 0, 0.6),
                 Slides(stairHead.Shifted(0, 0.1, 0.1), 0.5)
             ),
             At(2.75, LooksAway(), Hide(taut), Show(wire), Wobbles(wire, 0.5, 1, 9), Hear("boing_small"), LetsGo(Bone.RightFoot, 0)),

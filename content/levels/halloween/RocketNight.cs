@@ -188,7 +188,7 @@ static class RocketNight
             At(5.6, Calls(Call.To(sky, s => s.StartSettling()))),
             At(
                 6.3,
-                Insert(boots).From(10, above: 8).Room(1.5),
+                Insert(boots).From(10, above: 32).Room(1.5),
                 Hear("fall_whistle"),
                 Stands(lands.Up(7)),
                 Plays("rocket_lands"),
@@ -197,9 +197,9 @@ static class RocketNight
             ),
             At(6.5, Slides(lands, 0.5).Eased(Ease.InQuad)),
             At(7, Bang("thud_body"), Burst(Trace.Dust, lands, 0.8), Wide(boots).From(0, above: 2).Room(1.12), Says("vorla_dizzy")),
-            At(7, Slides(lands.Shifted(-2.9, 2.1, -4), 0).By(face), Grows(face, 0.44, 0)),
+            At(7, Slides(lands.Shifted(-2.9, 2.45, -4), 0).By(face), Grows(face, 0.44, 0)),
             At(7.6, FliesOnto(cone, Bone.Head, 0.35, arc: 0, above: 0.45).Eased(Ease.InQuad)),
-            At(8.3, Slides(lands.Shifted(-2.1, 2.1, -4), 0).By(face), Medium(cone, face).From(0, above: 0)),
+            At(8.3, Slides(lands.Shifted(-1.8, 3.3, -4), 0).By(face), CloseUp().From(0, above: -16).Room(1.55)),
             At(7.97, Hangs(cone, Bone.Head, (0, 0.42, -0.06), roll: 12), Hear("bonk"), Wears(Trace.Stars))
         );
     }
@@ -412,8 +412,13 @@ static class RocketNight
         foreach (var side in BothSides)
             using (m.At(side * 0.09, 0, 0, yaw: side * 24))
             {
-                m.Use(moonlit, "8A4A78");
-                m.Lathe(0, 0.05, 0, [(0.05, 0), (0.042, 0.1), (0.06, 0.2), (0.05, 0.2), (0, 0.1)], 12);
+                m.Use(moonlit, Palette.Ivory);
+                m.Tube(Curve.Ring(0, 0.25, 0, 0.057, 14), 0.011, closed: true);
+                m.Use(moonlit, "2A1826");
+                m.Lathe(0, 0.05, 0, [(0.052, 0.2), (0, 0.17)], 12);
+                m.Puff(0, 0.012, 0.08, 0.1, 0.024, 0.27, 2.6, 3);
+                m.Use(Surfaces.Gloss, "B868A0");
+                m.Lathe(0, 0.05, 0, [(0.05, 0), (0.042, 0.1), (0.06, 0.2)], 12);
                 m.Tube(Curve.Through(3, (0, 0.09, -0.01), (0, 0.045, 0.08), (0, 0.025, 0.2)), 0.048, swell: along => 1 - 0.6 * along);
                 m.Box(0, 0, -0.015, 0.045, 0.06, 0.045);
                 m.Use(moonlit, Palette.Gold);

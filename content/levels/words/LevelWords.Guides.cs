@@ -138,7 +138,7 @@ static partial class LevelWords
         "Arrow over a thing",
         static m =>
         {
-            m.Use(Surfaces.Gloss, "FF5A1F");
+            m.Use(new Material("Arrow") { Roughness = 0.3f, Glow = 0.45f }, "FF5A1F");
             m.Lathe(0, 0, 0, [(0, 0), (0.075, 0.11), (0.075, 0.12), (0.030, 0.12), (0.030, 0.22), (0, 0.22)], 18);
         }
     );

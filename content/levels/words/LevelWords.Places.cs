@@ -63,7 +63,8 @@ static partial class LevelWords
         Tap<ToolCollection>(says, look.Position, tool => tool.mObject = look, key: key);
 
     /// <summary>While it is on, he is seen to hold a tool that looks like this item.</summary>
-    public static SceneObject InHand(ItemName look) => new SceneObject($"{look} in hand").Add(new ToolInHand { look = look }).Object;
+    public static SceneObject InHand(ItemName look) =>
+        new SceneObject($"{look} in hand").Add(new ToolInHand { look = look, takesBothHands = Items.Things.TakesBothHands(look) }).Object;
 
     /// <summary>Where a tool is put to use; it offers itself once he has that tool.</summary>
     public static Deed<T> UseOf<T>(Deed tool, string says, Spot at, Action<T>? fill = null)
@@ -100,7 +101,7 @@ static partial class LevelWords
     {
         var sheet = Sheets.Sheet("Button", SheetLayer.Overlay);
         sheet.SetParent(thing, keepWorldPose: false);
-        var (button, _) = sheet.Whole("Panel").Whole("Holder").UseButton(says, 50 + says.Length * 20);
+        var (button, _) = sheet.Whole("Panel").Whole("Holder").UseButton(says, 40 + says.Length * 22);
         button.Object.Add<ThingButton>();
         button.Object.Active = false;
         return button;

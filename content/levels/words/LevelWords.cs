@@ -86,6 +86,9 @@ static partial class LevelWords
         foreach (var deed in steps.Select(step => step.Until).OfType<Deed>())
             template.With([.. new[] { deed.Object.Root, deed.Done.Root }.Where(top => top != template)]);
         Reel.Gather(template);
+        // The footsteps pass over a target that is neither a thing, a door nor a mark of theirs.
+        foreach (var guide in level.footstepsTargetItems.Where(guide => LevelData.FootstepsPointOf(guide) == null))
+            guide.Add<FootManagerCallings>();
 
         level.levelItems = template.AllInChildren<ItemCollection>();
         template.Add(new LevelSteps { steps = [.. steps.Select(step => Watched(step, template))] });

@@ -69,7 +69,7 @@ static class Rewards
 
     static RewardItem Stars(int count) => Of(Star, count, Stickers.Star, "Stars");
 
-    static RewardItem Eggs(int count) => Of(Egg, count, MenuStickers.Item(ItemName.EGG).Sticker(), "Eggs to throw");
+    static RewardItem Eggs(int count) => Of(Egg, count, MenuStickers.HensEggs, "Eggs to throw");
 
     static RewardItem Cakes(int count) => Of(Cake, count, MenuStickers.Item(ItemName.CAKE).Sticker(), "Cakes to throw");
 

@@ -50,7 +50,7 @@ static class StoreScreen
         store.coinsText = strip.Counter("Coins", Stickers.Coin, 0, 0, 270);
         store.starsText = strip.Counter("Stars", Stickers.Star, 0, 0, 210);
         store.TicketText = strip.Counter("Tickets", Stickers.Ticket, 0, 0, 190);
-        store.TicketCount = store.TicketText.Object.Parent;
+        store.TicketCount = store.TicketText.Object.Parent!;
     }
 
     static void AddTabs(SceneObject room, StoreMenu store)

@@ -6,6 +6,9 @@ namespace Content.School;
 /// <summary>The title over the opening film, the pages after it, and the hands and words that teach the first levels.</summary>
 static class SchoolLessons
 {
+    /// <summary>Over a button for taking or using stands what it is for.</summary>
+    const float AboveName = 80;
+
     public static void Add(UIManager ui)
     {
         Opening(ui);
@@ -30,10 +33,10 @@ static class SchoolLessons
 
         ui.cameraSwipeTutorial = Lessons.Card(ui.hud, "Look around with the mouse", 0, 300);
         ui.JoystickHandTutorial = Lessons.Card(ui.hud, "Walk with W, A, S and D", -480, -440).Keeps(-1, -1);
-        ui.PickButtonHandTutorial = Hand(ui.pickBtn);
+        ui.PickButtonHandTutorial = Hand(ui.pickBtn, AboveName);
         ui.throwButtonHandTutorial = Hand(ui.throwBtn);
         ui.ScratchButtonHandTutorial = Hand(ui.slapBtn);
-        ui.interactionHandTutorial = Hand(ui.interactionButton!);
+        ui.interactionHandTutorial = Hand(ui.interactionButton!, AboveName);
         ui.tutorialObjective = Lessons.Card(ui.hud, "", 0, 300);
         ui.tutorialObjectiveTxt = ui.tutorialObjective.InChildren<Label>();
 
@@ -62,5 +65,5 @@ static class SchoolLessons
         return screen;
     }
 
-    static SceneObject Hand(SceneObject button) => Lessons.PointAt(button.Whole("Hand")).Hidden();
+    static SceneObject Hand(SceneObject button, float raised = 0) => Lessons.PointAt(button.Area("Hand", 0, raised, 170, 170)).Hidden();
 }

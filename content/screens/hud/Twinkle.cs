@@ -6,8 +6,9 @@ namespace Content.Screens;
 sealed class Twinkle : Component
 {
     const float SeenFrom = 7,
-        TooNear = 0.6f,
-        Before = 0.15f;
+        TooNear = 0.8f,
+        Before = 0.15f,
+        MostBefore = 0.5f;
 
     [Required]
     public SceneObject Glints = null!;
@@ -15,32 +16,36 @@ sealed class Twinkle : Component
     protected override void OnFrame()
     {
         // While a film has the screen his own picture is dark.
-        if (Camera.Main is not { Far: > 1 } eye || Nearest(eye.Position) is not { } place)
+        if (Camera.Main is not { Far: > 1 } eye || Nearest(eye.Position) is not { } thing)
         {
             Glints.Active = false;
             return;
         }
-        Glints.Position = place + Vector3.Normalize(eye.Position - place) * Before;
+        // Within a large thing they would not be seen.
+        var reach = thing.Get<Collider>() is { IsTrigger: false } solid ? solid.WorldBounds.Size.Length() / 2 : 0;
+        var middle = Middle(thing);
+        Glints.Position = middle + Vector3.Normalize(eye.Position - middle) * Math.Clamp(reach, Before, MostBefore);
         Glints.Active = true;
     }
 
-    static Vector3? Nearest(Vector3 eye)
+    static SceneObject? Nearest(Vector3 eye)
     {
         if (GameManager.Instance?.levelSpawner?.currentLevelObject.IfExists()?.Get<LevelSteps>() is not { } steps)
             return null;
-        Vector3? nearest = null;
+        SceneObject? nearest = null;
         var least = SeenFrom;
         foreach (var wanted in steps.Wanted)
         {
             if (!wanted.IsWaiting)
                 continue;
-            var middle = wanted.thing!.Get<Collider>()?.WorldBounds.Center ?? wanted.thing.Position;
-            var away = Vector3.Distance(middle, eye);
+            var away = Vector3.Distance(Middle(wanted.thing!), eye);
             if (away <= TooNear || away >= least)
                 continue;
             least = away;
-            nearest = middle;
+            nearest = wanted.thing;
         }
         return nearest;
     }
+
+    static Vector3 Middle(SceneObject thing) => thing.Get<Collider>()?.WorldBounds.Center ?? thing.Position;
 }

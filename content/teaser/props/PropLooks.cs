@@ -10,7 +10,7 @@ namespace Content.Teaser;
 static class PropLooks
 {
     /// <summary>White would not be seen on her.</summary>
-    public static readonly Color ChalkBlue = "B4DCFF";
+    public static readonly Color ChalkBlue = "5CB4FF";
 
     static readonly Material paper = new("Paper") { TwoSided = true, Glow = 0.3f };
 

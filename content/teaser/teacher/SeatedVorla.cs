@@ -203,7 +203,6 @@ static class SeatedVorla
             Worn(her, Stains.Stings),
             Worn(her, Stains.ChalkOnBody, Bone.Chest),
             Worn(her, Stains.PlaneInBun, Bone.Hair),
-            Worn(her, Stains.PlaneInCardigan, Bone.Chest),
         ];
 
         SceneObject[] Spots((Bone Bone, Vector3 At)[] places, Func<SceneObject, SceneObject> fill) =>
@@ -342,7 +341,7 @@ static class SeatedVorla
             OnHead(name, face, Giving(trace, default, size, color));
             OnBone("Body" + name, Bone.Spine, belly, Giving(trace, default, size, color));
         }
-        OnHead("Tears", new(0, 0.13f, 0.13f), Giving(Trace.Tears, default, 0.7));
+        OnHead("Tears", new(0, 0.13f, 0.13f), Giving(Trace.Tears, default, 1.1));
         OnHead("Sweat", new(0, 0.26f, 0.08f), Giving(Trace.Sweat, default, 1.3));
         OnHead("EarSteam", new(0, 0.14f, 0), Giving(Trace.EarSteam, default, 1.3));
         OnHead("Smoke", new(0, 0.45f, 0), Giving(Trace.Smoke, default, 1.3));
@@ -355,7 +354,9 @@ static class SeatedVorla
             .Acting(
                 "0 SittingRat at .3 -.6 .1 | .25 SittingRat at 0 0 0 back | 2.1 SittingRat at 0 0 0 | 2.3 SittingRat at .5 .1 0 lin | 2.7 SittingRat at 1.6 -2 0 in"
             );
-        foreach (var shape in (Action<MeshBuilder>[])[Stains.Skull, Stains.BucketHat, Stains.Icicles])
+        foreach (
+            var shape in (Action<MeshBuilder>[])[Stains.Skull, Stains.BucketHat, Stains.Icicles, Stains.PlaneClimbing, Stains.PlaneAsBeak]
+        )
             stagehand.passing.Add(Worn(her, shape));
         stagehand.passing.Add(Worn(her, Stains.Ribs, Bone.Chest));
 

@@ -190,7 +190,7 @@ static class Stains
     public static void ChalkOnBody(MeshBuilder m)
     {
         m.Use(Matt, "E4F2FF");
-        using var onHer = m.At(0, 1.1, 0.135, scale: 1.15);
+        using var onHer = m.At(0, 1.13, 0.13);
         m.Tube(Curve.Line((0.028, -0.07, 0), (0.034, 0.065, 0), (-0.045, 0.072, 0)), 0.015, 5);
         m.Bar((0.03, 0.005, 0), (-0.028, 0.01, 0), 0.015, 5);
         m.Tube(Line(24, t => V(Math.Sin(t * 7) * (0.095 + t * 0.012), Math.Cos(t * 7) * (0.115 + t * 0.012), -0.01)), 0.007, 4);
@@ -203,9 +203,17 @@ static class Stains
             PropLooks.Plane(m);
     }
 
-    public static void PlaneInCardigan(MeshBuilder m)
+    /// <summary>It has glanced off her and is on its way up.</summary>
+    public static void PlaneClimbing(MeshBuilder m)
     {
-        using (m.Tipped(-0.1, 1.27, 0.17, pitch: 20, yaw: 125, roll: 40))
+        using (m.Tipped(0, 1.33, 0.24, pitch: -80, roll: 20))
+            PropLooks.Plane(m);
+    }
+
+    public static void PlaneAsBeak(MeshBuilder m)
+    {
+        using (m.Tipped(0, Face - 0.075, 0.36, pitch: 18))
+        using (m.At(0, 0, 0, scale: 1.3))
             PropLooks.Plane(m);
     }
 
@@ -332,7 +340,7 @@ static class Stains
     public static void Icicles(MeshBuilder m)
     {
         m.Use(Gloss, "DDF6FF");
-        Hang(0, -0.04, 0.212, 0.06);
+        Hang(0, -0.165, 0.1, 0.11);
         foreach (var side in BothSides)
         {
             Hang(side * 0.135, -0.04, 0, 0.12);

@@ -55,11 +55,16 @@ public class DogAiLocomotion : Component
         dogBarkAudioSource = null!,
         dogRagdollAudioSource = null!;
 
-    /// <summary>Stars while it is down, which is when it can be picked up; sweat while it is stunned; a puff as it gets up.</summary>
+    /// <summary>Stars while it is down, which is when it can be picked up; sweat while it is stunned; a puff as it gets up; a flash as it is hit.</summary>
     [Required]
     public SceneObject DizzyVFX = null!,
         StunVFX = null!,
-        SmokeExplosionVFX = null!;
+        SmokeExplosionVFX = null!,
+        bonkVFX = null!;
+
+    /// <summary>It wears what hit it until it shakes itself.</summary>
+    [Required]
+    public Model leftovers = null!;
 
     /// <summary>How it comes down after a throw.</summary>
     [Required]
@@ -83,6 +88,8 @@ public class DogAiLocomotion : Component
     public bool isStun => Time.Now < stunEndsAt;
     public DogState dogstate => isStun ? DogState.Stun : DogState.Normal;
     public bool IsOnItsFeet => Object.Active && NavAgent.Enabled;
+
+    protected override void OnWake() => leftovers.Mesh = null;
 
     protected override void OnEnabled()
     {
@@ -194,14 +201,18 @@ public class DogAiLocomotion : Component
 
     // -- off its feet
 
-    public void KnockOver(Vector3 speed)
+    public void KnockOver(PickableItem by)
     {
         if (iscaught)
             return;
         Report("DogActivity:GetHit");
         ThisLevel.sideQuestTasksDogAnnoy?.Count();
-        Tumble((speed with { Y = 0 }) * 0.25f + Vector3.UnitY * 2.6f, getsUpAfter: 4);
-        Run(SitsUp());
+        bonkVFX.Switch(false);
+        bonkVFX.Switch(true);
+        leftovers.Mesh = by.leftOnHer;
+        by.body.Velocity = Cat.Object.Right * 2.2f + Vector3.UnitY;
+        Tumble(Cat.Object.Forward * 0.5f + Vector3.UnitY * 2.2f, getsUpAfter: 4);
+        Run(SitsUp(after: 0.45f));
     }
 
     public void Flip()
@@ -220,6 +231,7 @@ public class DogAiLocomotion : Component
     public void Carried()
     {
         isPicked = true;
+        leftovers.Mesh = null;
         Traces.Of(Object).Wipe();
         Tween.Stop(Object);
         Guide.HideInstruction();
@@ -235,7 +247,7 @@ public class DogAiLocomotion : Component
         ThisLevel.sideQuestTaskDogPick?.Count();
         Tumble(Vector3.Normalize(direction + Vector3.UnitY * 0.45f) * Chance.Between(5f, 7f), getsUpAfter: 3.2f);
         // A cat that is being chased can't stop to watch.
-        Run(Teacher.IsPranked ? SitsUp() : ComesDown());
+        Run(Teacher.IsPranked ? SitsUp(after: 1) : ComesDown());
     }
 
     IEnumerator<Wait> ComesDown()
@@ -243,7 +255,7 @@ public class DogAiLocomotion : Component
         yield return Wait.Seconds(0.65f);
         if (!Ui.IsPlayed)
         {
-            Run(SitsUp());
+            Run(SitsUp(after: 0.35f));
             yield break;
         }
         PutOnTheFloor();
@@ -253,9 +265,9 @@ public class DogAiLocomotion : Component
     }
 
     /// <summary>It doesn't lie there for long, or it would look hurt.</summary>
-    IEnumerator<Wait> SitsUp()
+    IEnumerator<Wait> SitsUp(float after)
     {
-        yield return Wait.Seconds(1.2f);
+        yield return Wait.Seconds(after);
         PutOnTheFloor();
         FaceTheCat();
         dogAnimator.Play("Woozy");
@@ -305,6 +317,7 @@ public class DogAiLocomotion : Component
         PutOnTheFloor();
         NavAgent.Enabled = true;
         ShowDown(false);
+        leftovers.Mesh = null;
         Puff();
         dogAnimator.Play("DogTransition");
         yield return Wait.Seconds(1);

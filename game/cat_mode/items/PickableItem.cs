@@ -192,7 +192,7 @@ public class PickableItem : Component
         else if (hitsHer)
             isFilmed = Teacher.HitBy(this);
         else if (collision.Other.Tag == DogTag)
-            Dog.KnockOver(body.Velocity);
+            Dog.KnockOver(this);
         if (shards != null)
             Shatter(collision.Point + collision.Normal * 0.1f, isFilmed);
         else

@@ -194,11 +194,15 @@ public class LevelData : Component
     static Func<SceneObject, SceneObject?> Target<T>(Func<T, SceneObject?> point)
         where T : Component => target => target.Get<T>() is { } found ? point(found) ?? found.Object : null;
 
+    /// <summary>Where the footsteps lead for a target; nothing for what can't be one.</summary>
+    public static SceneObject? FootstepsPointOf(SceneObject target) =>
+        footstepsTargets.Select(find => find(target)).FirstOrDefault(point => point != null);
+
     /// <summary>Finds a point for each target; called again when the targets change.</summary>
     public void AssignFootstepsItemsToTargetPoint()
     {
         foreach (var target in footstepsTargetItems)
-            if (footstepsTargets.Select(find => find(target)).FirstOrDefault(point => point != null) is { } found)
+            if (FootstepsPointOf(target) is { } found)
                 footstepsTargetPoints.Add(found);
         Later(nameof(CheckFootSteps), 4);
     }

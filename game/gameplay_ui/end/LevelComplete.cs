@@ -87,6 +87,13 @@ public class LevelComplete : EndScreen
                 label.Text = value.ToString();
     }
 
+    /// <summary>For what stands before this screen and may lead away from it. Keeping a win twice does no harm.</summary>
+    public static void KeepWin()
+    {
+        CountFirstWin();
+        UnlockNext();
+    }
+
     /// <summary>Some games open after so many different levels.</summary>
     static void CountFirstWin()
     {

@@ -33,7 +33,9 @@ public class LevelFailCompleteUIHandler : Component
             return;
         }
         WinScreenCamera.Switch(true);
-        if (!OffersCat())
+        if (OffersCat())
+            LevelComplete.KeepWin();
+        else
             ShowCompletePanel();
         if (rateUsPanel.Exists() && !PreferenceManager.getHasRated() && Constant.CurrLevel is 3 or 6 or 9)
             rateUsPanel.Switch(true);

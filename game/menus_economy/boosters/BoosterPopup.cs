@@ -78,7 +78,7 @@ public class BoosterPopup : Component
             card.Child(1).Get<Label>()!.Text = In(slot).name;
         }
         Time.Scale = 0;
-        Hub.neighbourController?.lipSyncReference?.Pause();
+        Hub.neighbourController!.lipSyncReference?.Pause();
         HideInfoPopup();
     }
 
@@ -177,7 +177,7 @@ public class BoosterPopup : Component
         if (isClosed)
             return;
         isClosed = true;
-        Hub.neighbourController?.lipSyncReference?.Resume();
+        Hub.neighbourController!.lipSyncReference?.Resume();
         hud.HidJoystickControl(true);
         Time.Scale = 1;
         hud.CheckForBoosterTutorial();

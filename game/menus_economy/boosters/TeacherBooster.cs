@@ -48,8 +48,8 @@ public abstract class TeacherBooster(string effect) : Booster
     {
         if (Hub.neighbourController is not { Object.ActiveInScene: true } she)
             return;
-        she.alert?.lineOfSight?.ResetMeMethod(0);
-        she.wayPointMovement?.MoveToNextTask();
+        she.alert!.lineOfSight!.ResetMeMethod(0);
+        she.wayPointMovement!.MoveToNextTask();
     }
 }
 

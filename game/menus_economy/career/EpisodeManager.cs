@@ -15,9 +15,11 @@ public class EpisodeManager : Component
         downloadBtn;
 
     /// <summary>The ads that are still needed.</summary>
-    public Label? chapRadText;
+    [Required]
+    public Label chapRadText = null!;
 
-    public TrailerPanel? watchTrailerPopup;
+    [Required]
+    public TrailerPanel watchTrailerPopup = null!;
 
     [Required]
     public Button selectEpisodeBtnOnMe = null!;
@@ -56,7 +58,7 @@ public class EpisodeManager : Component
         downloadBtn.Switch(false);
         chapLockImg.Switch(true);
         unlockByRadBtn.Switch(myMeta.canUnlockByRads);
-        chapRadText?.Text = PreferenceManager.GetEpRadCount(epNum).ToString();
+        chapRadText.Text = PreferenceManager.GetEpRadCount(epNum).ToString();
     }
 
     public void UnlockEpisode()
@@ -120,7 +122,7 @@ public class EpisodeManager : Component
         if (DLCHandler.Instance is not { } downloads)
             return;
         if (downloads.DownloadPopu.Exists())
-            downloads.DownloadPopu.Get<DownloadingPopup>()?.ShowDownloadingPopup();
+            downloads.DownloadPopu.Get<DownloadingPopup>()!.ShowDownloadingPopup();
         else if (!Constant.IsInternetReacheable)
             Toast.current?.Show("Internet not available", 2);
         else
@@ -133,8 +135,6 @@ public class EpisodeManager : Component
 
     public void ViewEpisodeTrailer()
     {
-        if (!watchTrailerPopup.Exists())
-            return;
         watchTrailerPopup.epNum = epNum;
         watchTrailerPopup.epTrailerUrl = myMeta.epTrailerUrl;
         Tell("ViewEpisodeTrailer:Tap");

@@ -66,7 +66,7 @@ public class LevelScreen : LevelTile
         if (Economy.Wallet.currentStars < price)
         {
             Tell("UnlockLevelByStars:NotEnoughStars");
-            StoreMenu.Instance?.ShowStoreMenu(MenuTab.NOT_ENOUGH_STARS_MENU);
+            StoreMenu.Instance!.ShowStoreMenu(MenuTab.NOT_ENOUGH_STARS_MENU);
             return;
         }
         Economy.Wallet.currentStars -= price;

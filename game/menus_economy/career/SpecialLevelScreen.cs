@@ -4,13 +4,14 @@ public class SpecialLevelScreen : LevelTile
     public int unlockByRadsCount = 1;
 
     /// <summary>Shown once the level is passed.</summary>
-    public SceneObject? hiddenObj;
+    [Required]
+    public SceneObject hiddenObj = null!;
 
     protected override void OnEnabled()
     {
         if (index_ > Newest && AdsLeft <= 0)
             AdsLeft = unlockByRadsCount;
-        hiddenObj.Switch(index_ <= ChapterLocks.LevelsPassed(epIndex));
+        hiddenObj.Active = index_ <= ChapterLocks.LevelsPassed(epIndex);
         Show(canBeOpened: IsNext && index_ > 1);
     }
 

@@ -57,12 +57,11 @@ public class EventsPowerUps : Component
         }
     }
 
-    /// <summary>One that works already is not offered again: a second would be spent for nothing.</summary>
-    void Offer(PowerUpButton entry)
+    static void Offer(PowerUpButton entry)
     {
         entry.countText.Text = $"x{PreferenceManager.GetPowerUp(entry.type)}";
         entry.cooldownFiller.Object.Active = false;
-        entry.button.IsUsable = HUD.CanUsePowerUp(entry.type) && !lasting.Contains(entry.type);
+        entry.button.IsUsable = HUD.CanUsePowerUp(entry.type);
     }
 
     public void UsePowerUp(PowerUpButton entry)
@@ -72,6 +71,12 @@ public class EventsPowerUps : Component
         Spend(entry.type);
         Offer(entry);
         Run(Cooldown(entry, GetPowerUpDuration(entry.type)));
+        if (entry.type == PowerUpType.Sprint)
+            PreferenceManager.setNoOfSprintAbilityUsed(1);
+        if (entry.type == PowerUpType.CheckpointWarp)
+            Run(ActivateCheckpointWarp());
+        else
+            ActivateAutoPowerUp(entry.type);
     }
 
     public void UseAutoPowerUps()
@@ -79,22 +84,18 @@ public class EventsPowerUps : Component
         foreach (var type in HUD.autoActivatedPowerUps)
         {
             Spend(type);
+            ActivateAutoPowerUp(type);
+            PreferenceManager.setNoOfTotalPowerUpsUsed(1);
             Constant.usedAnyPowerUp = true;
         }
     }
 
-    void Spend(PowerUpType type)
+    /// <summary>Each one scores, also when its effect is at work already.</summary>
+    static void Spend(PowerUpType type)
     {
         Constant.totalGadgetsUsed++;
         PreferenceManager.AddPowerUp(type, -1);
         PreferenceManager.MarkPowerUpUsed(type);
-        PreferenceManager.setNoOfTotalPowerUpsUsed(1);
-        if (type == PowerUpType.Sprint)
-            PreferenceManager.setNoOfSprintAbilityUsed(1);
-        if (type == PowerUpType.CheckpointWarp)
-            Run(ActivateCheckpointWarp());
-        else
-            ActivateAutoPowerUp(type);
     }
 
     /// <summary>Starts one of the lasting effects without spending anything; one that works already goes on.</summary>
@@ -122,7 +123,7 @@ public class EventsPowerUps : Component
             _ => stealthDuration,
         };
 
-    IEnumerator<Wait> Cooldown(PowerUpButton entry, float duration)
+    static IEnumerator<Wait> Cooldown(PowerUpButton entry, float duration)
     {
         entry.button.IsUsable = false;
         entry.cooldownFiller.Object.Active = true;
@@ -172,12 +173,13 @@ public class EventsPowerUps : Component
     IEnumerator<Wait> SetSeeThrough()
     {
         isSeeThroughRunning = true;
-        Hub.flagManager!.highlightEffect.Switch(true);
+        Hub.flagManager!.highlightEffect.Active = true;
         yield return Show(effects.seeThroughVFX, 1.5f, holdsHim: false);
     }
 
     IEnumerator<Wait> ActivateCheckpointWarp()
     {
+        PreferenceManager.setNoOfTotalPowerUpsUsed(1);
         yield return Show(effects.CheckpointVFX, 1, holdsHim: true);
         // Not out of her grip.
         if (!Hub.mhud!.IsShown)

@@ -39,7 +39,8 @@ public class FlagManager : Component
     public List<SceneObject> dummySpawnPoints = [];
 
     /// <summary>Shows where the flags are, through the walls.</summary>
-    public SceneObject? highlightEffect;
+    [Required]
+    public SceneObject highlightEffect = null!;
 
     public AudioClip? securedSound;
 
@@ -48,6 +49,9 @@ public class FlagManager : Component
     static GameManager Hub => GameManager.Instance!;
     static HUD Hud => Hub.mhud!;
     static LevelData Level => Hub.levelSpawner!.currentLevelObject!;
+
+    /// <summary>Only a badge with a rule has a place in the collection.</summary>
+    public static bool CanEarn(BadgeType badge) => badges.Any(rule => rule.Badge == badge);
 
     // -- the match
 
@@ -73,7 +77,7 @@ public class FlagManager : Component
         ShowCounts();
     }
 
-    public void HandleAnyFlagGrabbed() => Hud.FlagOnUi?.Enabled = true;
+    public void HandleAnyFlagGrabbed() => Hud.FlagOnUi!.Enabled = true;
 
     /// <summary>He is at the base: all that he carries is safe.</summary>
     public void ConfirmPickedFlags()
@@ -97,9 +101,11 @@ public class FlagManager : Component
         Later(nameof(CheckProgress), 1.5f);
     }
 
-    /// <summary>From him to its place at the base. It grows on the way, which may lead right past his eyes.</summary>
+    /// <summary>From him to its place at the base. It grows on the way, which may lead right past his eyes. He stands and watches.</summary>
     public IEnumerator<Wait> MoveDummyFlag(SceneObject flag, Vector3 target, float duration)
     {
+        Hud.HidJoystickControl(false);
+        yield return Wait.Seconds(0.1f);
         var (start, size) = (Hub.player!.Position + Vector3.UnitY * 0.4f, flag.LocalScale);
         flag.Active = true;
         for (var elapsed = 0f; elapsed < duration; elapsed += Time.Delta)
@@ -111,8 +117,12 @@ public class FlagManager : Component
         }
         flag.Position = target;
         flag.LocalScale = size;
-        Hub.FlagPlacerConfetti.Switch(false);
         Hub.FlagPlacerConfetti.Switch(true);
+        yield return Wait.Seconds(1);
+        Hub.FlagPlacerConfetti.Switch(false);
+        // Caught meanwhile, he gets it back with his escape.
+        if (Hud.IsShown)
+            Hud.HidJoystickControl(true);
     }
 
     public void FlagCompleteOnUI()
@@ -123,13 +133,13 @@ public class FlagManager : Component
         Hub.playerController.playerModelController!.SingleHandHolding(false);
         Hub.inventoryManager!.NullifyCurrentItem();
         Hub.inventoryManager.isFlagPicked = false;
-        Hud.FlagOnUi?.MoveToOriginalTransform();
-        Hud.FlagOnUi?.Enabled = false;
+        Hud.FlagOnUi!.MoveToOriginalTransform();
+        Hud.FlagOnUi.Enabled = false;
     }
 
     void ShowCounts()
     {
-        Hud.noOfFlagsPlaced?.Text = $"{placedFlags} / {currentFlags.Count}";
+        Hud.noOfFlagsPlaced!.Text = $"{placedFlags} / {currentFlags.Count}";
         var step = capturedFlags > 0 ? 1 : 0;
         if (Hud.instructionManager is { instructionsText: { } line } instructions && line.Text != Level.Instructions[step])
             instructions.ShowTextAtInstruction(Level.Instructions[step]);

@@ -60,6 +60,7 @@ public class DailyGifts : Component
     /// <summary>The day that is claimed next, from 0.</summary>
     static int Day => Math.Max(0, GetLatestDailyRewardIndex()) % Week;
 
+    static DateTime ClaimedAt => Constant.ConverStringToDateTime(GetDailyRewardDateTime());
     static bool CanClaimEarly => GetNextDayRewardWithVideo() == 1;
     bool IsAvailable => GetDailyRewardDateTime() == Saved.GiftClaimedAt.Default || CheckGiftAvailability();
     string Availability => IsAvailable ? ":GiftAvailable" : ":GiftNotAvailable";
@@ -79,7 +80,7 @@ public class DailyGifts : Component
 
     public bool CheckGiftAvailability()
     {
-        var last = Constant.ConverStringToDateTime(GetDailyRewardDateTime());
+        var last = ClaimedAt;
         // A time that can't be read, or that lies ahead because the clock was set back, starts one day of waiting and no more.
         if (last >= Time.Today)
             SetDailyRewardDataTime(Constant.ConvertDateTimeToString(Time.Today));
@@ -91,7 +92,7 @@ public class DailyGifts : Component
     void ShowOnMenuButton()
     {
         Stop(countdown);
-        countdown = Run(CountDown(IsAvailable ? Time.Today : Time.Today.Date.AddDays(1)));
+        countdown = Run(CountDown(IsAvailable ? Time.Today : ClaimedAt.AddDays(1)));
     }
 
     IEnumerator<Wait> CountDown(DateTime to)
@@ -99,7 +100,8 @@ public class DailyGifts : Component
         dailyRewardGiftAvailable.Active = false;
         while (Time.Today < to)
         {
-            remainingTimeText.Text = (to - Time.Today).ToString(@"hh\:mm\:ss");
+            var left = to - Time.Today;
+            remainingTimeText.Text = $"{(int)left.TotalHours:00}:{left.Minutes:00}:{left.Seconds:00}";
             yield return Wait.Seconds(1);
         }
         remainingTimeText.Text = "Ready";
@@ -260,9 +262,9 @@ public class DailyGifts : Component
         mysteryBoxPanel.Active = gifts.displayInSeperatePanel;
         foreach (var reward in gifts.rewardItemsList)
             if (reward.name == RewardItemNames.Coin)
-                Fly(CoinAnimation, MainMenu.Instance?.CoinsValueInMenu);
+                Fly(CoinAnimation, MainMenu.Instance!.CoinsValueInMenu);
             else if (reward.name == RewardItemNames.Star)
-                Fly(StarAnimation, MainMenu.Instance?.StarValueInMenu);
+                Fly(StarAnimation, MainMenu.Instance!.StarValueInMenu);
         yield return Wait.Seconds(1.1f);
         ShowDays(day + 1);
 

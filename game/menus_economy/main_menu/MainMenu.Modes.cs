@@ -318,7 +318,7 @@ public partial class MainMenu
         if (before < Fee)
         {
             LogDesignEvent(mode.Events + ":PayFee:NotEnoughCoins:PopupShown");
-            StoreMenu.Instance?.SpawnCoinsMenu();
+            StoreMenu.Instance!.SpawnCoinsMenu();
             return false;
         }
         paying.Active = true;

@@ -221,7 +221,7 @@ public partial class MainMenu : WalletWatcher
     public void Offers()
     {
         LogDesignEvent("MainMenu:OffersButton:Pressed");
-        StoreMenu.Instance?.ShowStoreMenu(MenuTab.OFFER_MENU);
+        StoreMenu.Instance!.ShowStoreMenu(MenuTab.OFFER_MENU);
     }
 
     void Leave(SceneNames scene, string designEvent)

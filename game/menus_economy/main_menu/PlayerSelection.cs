@@ -59,6 +59,6 @@ public class PlayerSelection : Component
         PreferenceManager.CurrentCharacterIndex = playerSelectedIndex;
         playerSelectionCanvas.Active = false;
         DelayedSwitch.Now(mainCanvases, true);
-        MainMenu.Instance?.ShowChosenCharacter();
+        MainMenu.Instance!.ShowChosenCharacter();
     }
 }

@@ -19,7 +19,7 @@ public class ChapterUnlockPopup : Component
         OldPopup.Active = OfferText.Active = false;
     }
 
-    public void OkPressed() => InParents<VGPs>()?.DestroyOpenedVGP();
+    public void OkPressed() => InParents<VGPs>()!.DestroyOpenedVGP();
 
     IEnumerator<Wait> OfferRefusal()
     {

@@ -22,7 +22,7 @@ public class PerkCollectible : ItemCollection
     [Fresh]
     bool isTaken;
 
-    static GameManager? Hub => GameManager.Instance;
+    static GameManager Hub => GameManager.Instance!;
 
     public bool canPlayAnimation => itemName != ItemName.ENERGY_DRINK || EnergyManager.Instance?.CanRefillEnergy == true;
 
@@ -50,7 +50,7 @@ public class PerkCollectible : ItemCollection
         if (perk == PerkType.STAR)
         {
             Constant.LogDesignEvent("Gameplay:Star:Collected");
-            Hub?.mhud?.ShowStarFromPosition(Position.X, Position.Y, Position.Z);
+            Hub.mhud!.ShowStarFromPosition(Position.X, Position.Y, Position.Z);
             SoundManager.instance?.PlaySound(SoundManager.SoundEfect.CARD_COLLECTION);
             StarItemBehaviour();
         }
@@ -72,16 +72,15 @@ public class PerkCollectible : ItemCollection
     /// <summary>What the player carries waits out of sight while he drinks.</summary>
     void Hold(bool isDrinking)
     {
-        if (Hub?.playerController?.itemsHolder is not { } hands)
-            return;
+        var hands = Hub.playerController!.itemsHolder!;
         if (isDrinking)
             hands.ShowItem(itemName);
         else
             hands.GetItemByItemName(itemName)?.Toggle_Object(false, false);
-        var carried = Hub.inventoryManager?.currentItem;
+        var carried = Hub.inventoryManager!.currentItem;
         if (carried.Exists())
             carried.GetDummyPlacedItem()?.Toggle_Object(!isDrinking, true);
-        else if (Hub.mhud?.dropItemBtn is { } drop && drop.Exists())
+        else if (Hub.mhud!.dropItemBtn is { } drop && drop.Exists())
             drop.Object.Active = false;
     }
 
@@ -92,14 +91,14 @@ public class PerkCollectible : ItemCollection
             energy.RefillEnergyByDrink(false);
         else
             Economy.Wallet.AddItem(ItemName.ENERGY_DRINK);
-        Hub?.shouldReleaseMemory = true;
+        Hub.shouldReleaseMemory = true;
         Object.Destroy(DestroyTime);
     }
 
     public void StarItemBehaviour()
     {
         Economy.Wallet.currentStars += Constant.bonusHintsMultiplier;
-        Hub?.levelCollectedCoins += Constant.bonusHintsMultiplier;
+        Hub.levelCollectedCoins += Constant.bonusHintsMultiplier;
         Constant.LogResourceEvent(ResourceFlow.Source, "Stars", 1, "StarInGameplay", "StarInGameplay");
         var level = EpisodeMetaManager.instance?.GetSpecificLevelMeta(Constant.currentEpisode, Constant.CurrLevel)?.name ?? "";
         Constant.FirebaseEarnCurrencyEvent(

@@ -5,7 +5,7 @@ public class BuyMoreCoins : Component
 
     public void ShowStore()
     {
-        StoreMenu.Instance?.ShowStoreMenu(MenuTab.COINS_MENU);
+        StoreMenu.Instance!.ShowStoreMenu(MenuTab.COINS_MENU);
         Ok_Btn();
     }
 }

@@ -73,7 +73,7 @@ public class InventoryMenuCell : Component
         if (Wallet.currentCoins < price)
         {
             Constant.LogDesignEvent("Inventory:NotEnoughCoins:" + cellItem);
-            StoreMenu.Instance?.ShowStoreMenu(MenuTab.NOT_ENOUGH_COINS_MENU);
+            StoreMenu.Instance!.ShowStoreMenu(MenuTab.NOT_ENOUGH_COINS_MENU);
             return;
         }
         Constant.LogDesignEvent("Inventory:PurchaseSuccess:" + cellItem);

@@ -64,7 +64,7 @@ public partial class StoreMenu
             };
         }
         if (IsAdReady)
-            tabsPanel?.InChildren<RadAvailableCheck>(activeOnly: true)?.CheckRadAvaile();
+            tabsPanel.InChildren<RadAvailableCheck>(activeOnly: true)?.CheckRadAvaile();
         else
             TellOfAd("rAdNotAvailable");
         ShowAd(RadPlacement, GiveFreeReward, OnAdShown);

@@ -37,27 +37,34 @@ public partial class StoreMenu : WalletWatcher
     public MenuTab previousMenuTab;
 
     /// <summary>The whole store; it tells the back key when it opens and closes.</summary>
-    public SceneObject? storeTabsMenu;
+    [Required]
+    public SceneObject storeTabsMenu = null!;
 
-    public SceneObject? upperStripPanel,
-        tabsPanel,
-        notEnoughCoinsPanel,
-        notEnoughStarsPanel;
-    public SceneObject? coinsMenu,
-        starsMenu,
-        energyMenu,
-        offerMenu,
-        ticketMenu;
+    [Required]
+    public SceneObject upperStripPanel = null!,
+        tabsPanel = null!,
+        notEnoughCoinsPanel = null!,
+        notEnoughStarsPanel = null!;
+
+    [Required]
+    public SceneObject coinsMenu = null!,
+        starsMenu = null!,
+        energyMenu = null!,
+        offerMenu = null!,
+        ticketMenu = null!;
 
     /// <summary>The energy tab's button, and the tickets' tab and counter: gone while the player has no use for them.</summary>
-    public SceneObject? energyClickBtn,
-        TicketBarButton,
-        TicketCount;
+    [Required]
+    public SceneObject energyClickBtn = null!,
+        TicketBarButton = null!,
+        TicketCount = null!;
 
     public Label? coinsText,
         starsText,
         TicketText;
-    public VGPs? vgp_Screen;
+
+    [Required]
+    public VGPs vgp_Screen = null!;
 
     static bool IsTaught => TutorialsHandler.instance?.CurrentTutorialIs(TutorialType.STORE_TUTORIAL) == true;
 
@@ -111,11 +118,11 @@ public partial class StoreMenu : WalletWatcher
             ShowTab(Array.FindIndex(tabs, t => t.Tab == MenuTab.ENERGY_MENU));
             return;
         }
-        if (storeTabsMenu is { Active: true })
+        if (storeTabsMenu.Active)
             Constant.LogDesignEvent("Store:Close");
         storeOpenedTab = MenuTab.NONE;
-        vgp_Screen?.DestroyOpenedVGP();
-        storeTabsMenu.Switch(false);
+        vgp_Screen.DestroyOpenedVGP();
+        storeTabsMenu.Active = false;
         DummyBackEvent();
     }
 
@@ -124,22 +131,22 @@ public partial class StoreMenu : WalletWatcher
     void Open()
     {
         Constant.LogDesignEvent("Store:Show");
-        energyClickBtn.Switch(!PreferenceManager.IsUnlimitedEnergyFull);
+        energyClickBtn.Active = !PreferenceManager.IsUnlimitedEnergyFull;
         var hasTickets = !Constant.FootStepRad || storeOpenedTab == MenuTab.TICKETS;
-        TicketBarButton.Switch(hasTickets);
-        TicketCount.Switch(hasTickets);
-        storeTabsMenu.Switch(true);
-        upperStripPanel.Switch(true);
-        notEnoughCoinsPanel.Switch(false);
-        notEnoughStarsPanel.Switch(false);
+        TicketBarButton.Active = hasTickets;
+        TicketCount.Active = hasTickets;
+        storeTabsMenu.Active = true;
+        upperStripPanel.Active = true;
+        notEnoughCoinsPanel.Active = false;
+        notEnoughStarsPanel.Active = false;
     }
 
     void ShowTab(int index)
     {
-        tabsPanel.Switch(true);
-        ReadOnlySpan<SceneObject?> pages = [coinsMenu, starsMenu, energyMenu, offerMenu, ticketMenu];
+        tabsPanel.Active = true;
+        ReadOnlySpan<SceneObject> pages = [coinsMenu, starsMenu, energyMenu, offerMenu, ticketMenu];
         for (var i = 0; i < pages.Length; i++)
-            pages[i].Switch(i == index);
+            pages[i].Active = i == index;
     }
 
     void ShowShortage(MenuTab popup)
@@ -149,9 +156,9 @@ public partial class StoreMenu : WalletWatcher
         Constant.LogDesignEvent(name + ":Show");
         previousMenuTab = storeOpenedTab;
         storeOpenedTab = popup;
-        tabsPanel.Switch(false);
-        upperStripPanel.Switch(false);
-        (isCoins ? notEnoughCoinsPanel : notEnoughStarsPanel).Switch(true);
+        tabsPanel.Active = false;
+        upperStripPanel.Active = false;
+        (isCoins ? notEnoughCoinsPanel : notEnoughStarsPanel).Active = true;
         if (Economy.IsAdReady)
             Economy.ReportAdOffered(name);
     }
@@ -177,11 +184,15 @@ public partial class StoreMenu : WalletWatcher
 
     // -- lessons about the store
 
-    public SceneObject? tutorialInstructionBox;
-    public Label? tutorialText;
+    [Required]
+    public SceneObject tutorialInstructionBox = null!;
+
+    [Required]
+    public Label tutorialText = null!;
 
     /// <summary>Makes the energy pack pulse.</summary>
-    public ScaleAnim? storePackageScale;
+    [Required]
+    public ScaleAnim storePackageScale = null!;
 
     /// <summary>Keep the player's taps from all but what a lesson is about.</summary>
     public SceneObject?[] TutorialBlock = [];
@@ -196,7 +207,7 @@ public partial class StoreMenu : WalletWatcher
 
     public void ShowStoreMessageInstant(string text)
     {
-        tutorialInstructionBox.Switch(true);
-        tutorialText?.Text = text;
+        tutorialInstructionBox.Active = true;
+        tutorialText.Text = text;
     }
 }

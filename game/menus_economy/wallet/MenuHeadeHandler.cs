@@ -28,6 +28,6 @@ public class MenuHeadeHandler : WalletWatcher
     void Open(MenuTab tab, string goods)
     {
         Constant.LogDesignEvent($"{prefixString}:{goods}PurchaseTap");
-        StoreMenu.Instance?.ShowStoreMenu(tab);
+        StoreMenu.Instance!.ShowStoreMenu(tab);
     }
 }

@@ -13,7 +13,10 @@ public class InteractableMultiplayer : Component
     public SceneObject mObject = null!;
 
     public SceneObject? interactionBtn;
-    public Collider? objCol;
+
+    [Required]
+    public Collider objCol = null!;
+
     public Label? AssistantText;
 
     /// <summary>The use button takes it.</summary>
@@ -58,7 +61,7 @@ public class InteractableMultiplayer : Component
     {
         if (ObjectID is >= 1 and <= 3)
             Constant.LogDesignEvent($"Multiplayer:{ObjectID}_GiftboxCollected:{Constant.GiftBoxLocationIndex[0]}");
-        objCol?.Enabled = false;
+        objCol.Enabled = false;
         Match.ObjectStolen();
         var halfWay = Vector3.Lerp(mObject.Position, Match.myCam.Position, 0.5f);
         Tween.Height(mObject, mObject.Position.Y + 0.5f, new() { Time = 0.5f });

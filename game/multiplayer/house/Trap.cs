@@ -16,7 +16,7 @@ public class Trap : Component
         Later(nameof(enableCollider), RestSeconds);
         if (GAME_MODE == MP_MODE.Theif)
         {
-            Get<AudioSource>()?.Play();
+            Get<AudioSource>()!.Play();
             match.PlayerHitTrap();
             return;
         }

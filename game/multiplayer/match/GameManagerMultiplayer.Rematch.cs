@@ -79,7 +79,7 @@ public partial class GameManagerMultiplayer
     {
         DisableControls();
         // First, or the popup would offer to ask him again.
-        PhotonConnectionManager.instance?.DisableConnection();
+        PhotonConnectionManager.instance!.DisableConnection();
         Screens.ShowResponsePopup();
     }
 

@@ -108,7 +108,7 @@ public partial class GameManagerMultiplayer : Component
         if (Now != Stage.Searching)
         {
             // Somebody slipped in while the room was being closed for the bot; he must not wait for a thief who never comes.
-            PhotonConnectionManager.instance?.DisableConnection();
+            PhotonConnectionManager.instance!.DisableConnection();
             return;
         }
         Now = Stage.Preparing;

@@ -104,8 +104,8 @@ public class ControlsAdapter : Component
     {
         mAnimController.setAnim((int)(sits ? AnimController.AnimState.SIT : AnimController.AnimState.IDLE));
         isAlreadySit = sits;
-        player.cameraAnimator?.Enabled = false;
-        myCam?.MoveTo(sits ? eyeHeight - SeatedLower : eyeHeight);
+        player.cameraAnimator!.Enabled = false;
+        myCam!.MoveTo(sits ? eyeHeight - SeatedLower : eyeHeight);
     }
 
     // -- traps

@@ -124,7 +124,7 @@ public class ConnectingPopupTextHandling : Component
     static void Leave(string told)
     {
         Constant.LogDesignEvent(told);
-        PhotonConnectionManager.instance?.DisableConnection();
+        PhotonConnectionManager.instance!.DisableConnection();
         SceneNames.IntermediateToMenu.Load();
     }
 }

@@ -213,7 +213,7 @@ public partial class MultiplayerUIController : Component
     public void OnHomePressed()
     {
         MediationHandler.Instance?.ShowAdForMultiplayer();
-        PhotonConnectionManager.instance?.DisableConnection();
+        Connection.DisableConnection();
         SceneNames.IntermediateToMenu.Load();
     }
 
@@ -225,7 +225,7 @@ public partial class MultiplayerUIController : Component
             NotEnoughCoins.Active = true;
             return;
         }
-        PhotonConnectionManager.instance?.DisableConnection();
+        Connection.DisableConnection();
         Constant.FirebaseLevelProgressionEvent(LevelProgressionStatus.level_retry, Constant.currentEpisode, Economy.LevelName);
         EntryFee.Enter();
     }

@@ -18,7 +18,7 @@ public class PauseScreenMultiplayer : Component
 
     public void LoadMenu()
     {
-        PhotonConnectionManager.instance?.DisableConnection();
+        PhotonConnectionManager.instance!.DisableConnection();
         SceneNames.IntermediateToMenu.Load();
     }
 }

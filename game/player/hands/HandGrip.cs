@@ -6,13 +6,18 @@ public class HandGrip : Component
     public SceneObject? leftHand,
         rightHand;
 
+    /// <summary>He shows a tool that is in no pocket and takes both hands.</summary>
+    public bool HoldsWideTool { get; set; }
+
     protected override void OnLateFrame()
     {
         if (!rightHand.Exists())
             return;
         var both =
             leftHand.Exists()
-            && GameManager.Instance?.inventoryManager?.currentItem is { itemHoldingProperty: ItemHoldingType.DOUBLE_HAND };
+            && (
+                HoldsWideTool || GameManager.Instance?.inventoryManager?.currentItem is { itemHoldingProperty: ItemHoldingType.DOUBLE_HAND }
+            );
         Position = both ? (leftHand!.Position + rightHand.Position) / 2 : rightHand.Position;
     }
 }

@@ -1,8 +1,12 @@
+using Gloomhall_5;
+
 /// <summary>While it is on, the player is seen to hold a tool that takes no pocket. What he takes out of a pocket comes first.</summary>
 public class ToolInHand : Component
 {
     /// <summary>The item whose look it has.</summary>
     public ItemName look;
+
+    public bool takesBothHands;
 
     bool isShown;
 
@@ -16,8 +20,12 @@ public class ToolInHand : Component
             return;
         isShown = on;
         hands.GetItemByItemName(look)?.Toggle_Object(on, false);
-        hub.playerController.playerModelController?.SingleHandHolding(on || hub.inventoryManager!.currentItem.Exists());
+        hands.itemsHolderTransform!.Get<HandGrip>()!.HoldsWideTool = on && takesBothHands;
+        var body = hub.playerController.playerModelController;
+        var item = hub.inventoryManager!.currentItem.IfExists();
+        body?.DoubleHandHolding(on ? takesBothHands : item is { itemHoldingProperty: ItemHoldingType.DOUBLE_HAND });
+        body?.SingleHandHolding(on || item != null);
         // It can't be dropped.
-        hub.mhud?.dropItemBtn?.Object.Switch(hub.inventoryManager!.currentItem.Exists());
+        hub.mhud?.dropItemBtn?.Object.Switch(item != null);
     }
 }

@@ -199,7 +199,9 @@ public class Controller3DExample : Component
             return way;
         isJumping = isFalling = false;
         lastGround = Position;
-        return ahead > LooksAtLadder ? way with { Y = ClimbSpeed }
+        // He keeps to its middle: beside the rungs, neither ahead nor back would lead anywhere.
+        var alongIt = Level(rung - Position) * (way with { Y = 0 }).Length();
+        return ahead > LooksAtLadder ? alongIt with { Y = ClimbSpeed }
             : ahead < -LooksAtLadder ? new(0, -ClimbSpeed, 0)
             : default;
     }

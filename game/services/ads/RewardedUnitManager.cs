@@ -9,17 +9,19 @@ public abstract class RewardedUnitManager : AdManager
 
     public void BindRewardedEvents(Ad? rewardBasedVideos) => Rewarded.Bind(rewardBasedVideos);
 
-    public void HandleRewardBasedVideoLoaded() => Rewarded.OnLoaded();
+    public void HandleRewardBasedVideoLoaded() => ByHand(Rewarded.OnLoaded);
 
-    public void HandleRewardBasedVideoFailedToLoad(string error) => Rewarded.OnNoInventory(error);
+    public void HandleRewardBasedVideoFailedToLoad(string error) => ByHand(() => Rewarded.OnNoInventory(error));
 
-    public void HandleRewardedAdFailedToShow() => Rewarded.Hear(AdMoment.Refused);
+    public void HandleRewardedAdFailedToShow() => ByHand(() => Rewarded.Hear(AdMoment.Refused));
 
-    public void HandleRewardBasedVideoOpened() => Rewarded.Hear(AdMoment.Opened);
+    public void HandleRewardBasedVideoOpened() => ByHand(() => Rewarded.Hear(AdMoment.Opened));
 
-    public void HandleRewardBasedVideoStarted() => Rewarded.OnStarted();
+    public void HandleRewardBasedVideoStarted() => ByHand(Rewarded.OnStarted);
 
-    public void HandleRewardBasedVideoClosed() => Rewarded.Hear(AdMoment.Closed);
+    public void HandleRewardBasedVideoClosed() => ByHand(() => Rewarded.Hear(AdMoment.Closed));
 
     public virtual void HandleRewardBasedVideoRewarded() => Rewarded.Hear(AdMoment.Earned);
+
+    protected virtual void ByHand(Action step) => step();
 }

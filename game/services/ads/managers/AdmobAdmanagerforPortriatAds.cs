@@ -20,7 +20,7 @@ public class AdmobAdmanagerforPortriatAds : RewardedAdManager
         field ??= new(this, MainAdUnits.PortraitRewarded)
         {
             Paid = (relay, value) => Reported(relay)?.RewardedPortraitAd_OnPaidEvent(value),
-            Closed = LoadAgainSoon,
+            Closed = LoadTheNext,
         };
 
     public Ad? interstitial => Interstitial.Held;
@@ -39,9 +39,27 @@ public class AdmobAdmanagerforPortriatAds : RewardedAdManager
 
     public override void LoadRewardedVideo() => Rewarded.Load(ADMOB_REWARDED_AD_ID);
 
+    void LoadTheNext()
+    {
+        if (Rewarded.Row == MainAdUnits.PortraitRewarded)
+            LoadAgainSoon();
+        else
+            LoadRewardedVideo();
+    }
+
     // -- the single steps, for whoever drives the units by hand
 
-    public void RegisterEventHandlers(Ad? ad) => BindRewardedEvents(ad);
+    protected override void ByHand(Action step) => Rewarded.ReportingAs(MainAdUnits.PortraitByHand, step);
+
+    public void RegisterEventHandlers(Ad? ad) =>
+        ad?.Listener = moment => Rewarded.ReportingAs(MainAdUnits.PortraitRegistered, () => Rewarded.Hear(moment));
+
+    public override void HandleRewardBasedVideoRewarded()
+    {
+        Rewarded.Tell(MainAdUnits.PortraitByHand.Earning);
+        CallReward();
+        Rewarded.Tell(MainAdUnits.PortraitByHand.Earned);
+    }
 
     public void RegisterInterstitialEventHandlers(Ad? ad) => Interstitial.Bind(ad);
 

@@ -1,9 +1,9 @@
 /// <summary>One slot for an ad: asks for one, holds it and shows it. What it reports on the way stands in its row.</summary>
-public sealed class AdUnit(AdManager manager, AdUnitRow row)
+public sealed class AdUnit(AdManager manager, AdUnitRow ownRow)
 {
     float? openedAt;
 
-    public AdUnitRow Row => row;
+    public AdUnitRow Row { get; private set; } = ownRow;
     public AdLoadingStatus Status { get; private set; }
 
     /// <summary>The ad that came last; it stays here after it was shown or released.</summary>
@@ -25,14 +25,14 @@ public sealed class AdUnit(AdManager manager, AdUnitRow row)
     /// <summary>Asks for an ad, unless one is held or on its way, or none can come.</summary>
     public void Load(string id)
     {
-        if (IsReady || Status == AdLoadingStatus.Loading || !Device.IsOnline || row.WaitsForStart && !Constant.isAdmobInitialized)
+        if (IsReady || Status == AdLoadingStatus.Loading || !Device.IsOnline || Row.WaitsForStart && !Constant.isAdmobInitialized)
             return;
-        Tell(row.Requested);
+        Tell(Row.Requested);
         Held?.Release();
         Held = null;
-        if (row.IsLoadingFromRequest)
+        if (Row.IsLoadingFromRequest)
             Status = AdLoadingStatus.Loading;
-        Ads.Load(id, row.Kind, Answered);
+        Ads.Load(id, Row.Kind, Answered);
     }
 
     /// <summary>False when there is nothing to show.</summary>
@@ -40,10 +40,10 @@ public sealed class AdUnit(AdManager manager, AdUnitRow row)
     {
         if (!IsReady)
         {
-            Tell(row.NotReady);
+            Tell(Row.NotReady);
             return false;
         }
-        Tell(row.Showing);
+        Tell(Row.Showing);
         Held!.Show();
         return true;
     }
@@ -63,11 +63,20 @@ public sealed class AdUnit(AdManager manager, AdUnitRow row)
             report(this, detail?.ToString() ?? "");
     }
 
+    /// <summary>Takes one step with the reports of another row.</summary>
+    public void ReportingAs(AdUnitRow other, Action step)
+    {
+        var before = Row;
+        Row = other;
+        step();
+        Row = before;
+    }
+
     // -- the steps of an ad's life
 
     void Answered(Ad? ad, string? error)
     {
-        Tell(row.Answered);
+        Tell(Row.Answered);
         if (ad == null)
         {
             OnNoInventory(error ?? "");
@@ -85,39 +94,39 @@ public sealed class AdUnit(AdManager manager, AdUnitRow row)
     {
         Status = AdLoadingStatus.NoInventory;
         LatestError = error;
-        Tell(row.NoInventory, error);
+        Tell(Row.NoInventory, error);
     }
 
     public void OnLoaded()
     {
         Status = AdLoadingStatus.Loaded;
-        Tell(row.Loaded, Held?.Network);
+        Tell(Row.Loaded, Held?.Network);
     }
 
     public void OnStarted()
     {
         Status = AdLoadingStatus.NotLoaded;
-        Tell(row.Started);
+        Tell(Row.Started);
     }
 
     public void Hear(AdMoment moment)
     {
-        if (moment is AdMoment.Opened or AdMoment.Closed || moment == AdMoment.Refused && row.Kind != AdKind.Interstitial)
+        if (moment is AdMoment.Opened or AdMoment.Closed || moment == AdMoment.Refused && Row.Kind != AdKind.Interstitial)
             Status = AdLoadingStatus.NotLoaded;
         switch (moment)
         {
             case AdMoment.Opened:
                 openedAt = Ads.ShownSeconds;
-                Tell(row.Opened);
+                Tell(Row.Opened);
                 break;
             case AdMoment.Seen:
-                Tell(row.Seen);
+                Tell(Row.Seen);
                 break;
             case AdMoment.Paid:
                 OnPaid(Ad.Value);
                 break;
             case AdMoment.Clicked:
-                Tell(row.Clicked);
+                Tell(Row.Clicked);
                 break;
             case AdMoment.Earned:
                 Earned?.Invoke();
@@ -126,7 +135,7 @@ public sealed class AdUnit(AdManager manager, AdUnitRow row)
                 OnClosed();
                 break;
             case AdMoment.Refused:
-                Tell(row.Refused, Ad.Refusal);
+                Tell(Row.Refused, Ad.Refusal);
                 BackInTheGame();
                 Refused?.Invoke();
                 break;
@@ -135,16 +144,16 @@ public sealed class AdUnit(AdManager manager, AdUnitRow row)
 
     void OnPaid(AdValue value)
     {
-        Tell(row.Paid, row.Kind == AdKind.AppOpen ? $"{value.Currency}, value: {value.Micros}" : $"{value.Micros} {value.Currency}");
+        Tell(Row.Paid, Row.Kind == AdKind.AppOpen ? $"{value.Currency}, value: {value.Micros}" : $"{value.Micros} {value.Currency}");
         if (manager.ENGINE_PAID_EVENTS is { } relay)
             Paid?.Invoke(relay, value);
     }
 
     void OnClosed()
     {
-        Tell(row.Closed);
+        Tell(Row.Closed);
         if (openedAt is { } since)
-            Tell(row.TimerStopped, (int)MathF.Round((Ads.ShownSeconds - since) * 1000));
+            Tell(Row.TimerStopped, (int)MathF.Round((Ads.ShownSeconds - since) * 1000));
         openedAt = null;
         BackInTheGame();
         Closed?.Invoke();

@@ -32,6 +32,24 @@ static class MainAdUnits
             RewardedPortraitAdWillDisplay, RewardedPortraitAdDisplayed, RewardedPortraitAdReward, RewardedPortraitAdClosed),
         notGiven: "RewardedPortraitAd").WithStatus(optIn: false);
 
+    /// <summary>What the portrait unit reports of an ad that was handed to it.</summary>
+    public static readonly AdUnitRow PortraitRegistered = PortraitRewarded with
+    {
+        Opened       = [Status(RewardedAdStatus.rewarded_opt_in), .. PortraitRewarded.Opened],
+        TimerStopped = [PortraitRewarded.Opened[^1], .. PortraitRewarded.TimerStopped],
+    };
+
+    /// <summary>What it reports when it is driven by hand: some steps go under the main unit's events.</summary>
+    public static readonly AdUnitRow PortraitByHand = PortraitRegistered with
+    {
+        NoInventory = [Event(RewardedPortraitAdNoInventory)],
+        Loaded      = [Line("Admob:radPortrait:Loaded"), Event(RewardedAdLoaded), .. PortraitRewarded.Loaded[^2..]],
+        Earning     = PortraitRewarded.Earning[..1],
+        Earned      = [Event(RewardedAdReward), .. PortraitRewarded.Earned[1..]],
+        Closed      = [.. PortraitRewarded.Closed[..^1], Event(RewardedAdClosed)],
+        Refused     = PortraitRewarded.Refused[1..],
+    };
+
     public static readonly AdUnitRow Footsteps = Rewarded("FootSteprad", "FootSteprAd", "FootStep", "FootStepRewardedPlacemnetTimer",
         new(FootStepLoadRewardedAd, FootStepRewardedAdLoaded, FootStepRewardedAdNoInventory, FootStepShowRewardedAd,
             FootStepRewardedAdWillDisplay, FootStepRewardedAdDisplayed, FootStepRewardedAdReward, FootStepRewardedAdClosed)).WithStatus() with
