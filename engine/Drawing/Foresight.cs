@@ -10,6 +10,7 @@ public static class Foresight
     static readonly Queue<Component> unseen = [];
     static Task furnishing = Task.CompletedTask;
     static int? dueAt;
+    static bool isGoingOn;
 
     /// <summary>A window is open. Without one, nothing is ever looked at.</summary>
     internal static bool IsNeeded
@@ -54,16 +55,27 @@ public static class Foresight
         foreach (var person in models[false].OfType<SkinnedModel>())
             Make(person);
         foreach (var shown in World.FindAll<Component>(activeOnly: false))
-            if (shown is Model { IsMerged: false } or Particles or Image)
+            if (
+                shown is Model { IsMerged: false } or Particles
+                // Beside a house there is no room for posters that may never be shown.
+                || shown is Image { Picture: { } picture } && (!picture.IsLarge || !models.Contains(true))
+            )
                 unseen.Enqueue(shown);
         // Rooms are drawn without their furniture's own shapes, but a camera that looks for a free view needs those.
         furnishing = furnishing.ContinueWith(_ => Furnish(models[true]), TaskContinuationOptions.LongRunning);
+        isGoingOn = true;
         return true;
     }
 
     /// <summary>Makes a few more things, while the player looks at what is there already.</summary>
     internal static void GoOn()
     {
+        if (isGoingOn && unseen.Count == 0 && furnishing.IsCompleted)
+        {
+            isGoingOn = false;
+            // Play makes so little garbage that all of this would lie about to its end.
+            GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+        }
         var began = Stopwatch.GetTimestamp();
         while (Stopwatch.GetElapsedTime(began).TotalMilliseconds < MillisecondsAPicture && unseen.TryDequeue(out var shown))
             if (!shown.IsDestroyed)
@@ -91,6 +103,5 @@ public static class Foresight
     {
         foreach (var piece in furniture)
             Sightlines.Foresee(piece);
-        GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
     }
 }

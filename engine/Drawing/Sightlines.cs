@@ -65,6 +65,9 @@ public sealed class Sightlines
     /// <summary>Makes what it takes to look past a model, on any thread.</summary>
     internal static void Foresee(Model model) => TreesOf(model);
 
+    /// <summary>The game goes on in another building.</summary>
+    internal static void Forget() => known.Clear();
+
     static Trees TreesOf(Model model)
     {
         if (known.TryGetValue(model.Mesh!, out var trees))

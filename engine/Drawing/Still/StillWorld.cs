@@ -43,6 +43,8 @@ sealed unsafe class StillWorld
         foreach (var part in parts)
             if (spare.Count > 0 && spare.Remove(part.Keys, out var body))
                 (bodies[part] = body).StandFor(part);
+        if (bodies.Count == 0)
+            Sightlines.Forget();
         foreach (var body in spare.Values)
             body.Dispose();
         spare.Clear();
@@ -60,7 +62,7 @@ sealed unsafe class StillWorld
     /// <remarks>A house passes through some hundred megabytes of lists, which the runtime would let pile up and then keep for itself.</remarks>
     public void ReadyAll()
     {
-        const int AtATime = 4;
+        const int AtATime = 8;
         var unready = parts.FindAll(part => !bodies.TryGetValue(part, out var body) || body.IsStale);
         foreach (var some in unready.Chunk(AtATime))
         {
@@ -73,8 +75,8 @@ sealed unsafe class StillWorld
             }
         }
         parts.ForEach(static part => part.Unload());
-        if (unready.Count > AtATime)
-            GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+        if (parts.Count > 0)
+            Memory.GiveBack();
     }
 
     /// <summary>The light of a room, or of outdoors; nothing where no still things are.</summary>
