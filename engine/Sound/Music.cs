@@ -35,7 +35,7 @@ public static class Music
         for (var i = 0; i < MostLayers; i++)
         {
             var path = AudioClip.Folder + "music_" + theme + (i == 0 ? "" : $"_{i}");
-            if (Resources.Get<AudioClip>(path) is not { } clip)
+            if (!Resources.Has(path) || Resources.Get<AudioClip>(path) is not { } clip)
             {
                 if (i == 0)
                     Log.Once($"There is no music \"{theme}\" ({path})");

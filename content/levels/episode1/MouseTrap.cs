@@ -61,7 +61,7 @@ static class MouseTrap
             name,
             playerAt: start,
             herDay: [SitAndSleepOnChair1],
-            glimpse: table.Up(0.35).Facing(0).Around(0.5),
+            glimpse: table.Up(0.42).Facing(0).Around(0.36),
             locks: locks,
             steps:
             [
