@@ -63,13 +63,20 @@ static class HerSecret
         // What is found is lifted to four metres above what it stands on.
         const double Lift = 4;
         var lever = Group("Lever", (0, Lift - 0.8, 0), Prop(SecretArt.LeverFoot), Group("Pivot", (0, 0.2, 0), handle).Tipped(20));
-        var lid = Group("Hinge", slab.Ahead(-0.4), Prop(CellarThings.Slab.Mesh, (0, 0.01, 0.4), 1.2).Named("Lid"));
+        var lid = Group("Hinge", slab.Ahead(-0.4), Prop(CellarThings.Slab.Mesh, (0, 0.01, 0.4), 1.2).Named("Lid"), Prop(Underside, (0, 0.005, 0.4), 1.2));
         var lifted = Tap<SecretObject>("Lift the slab", slab.Up(0.9), near: 1.6);
         lifted.It.HiddenObject = lifted.It.mObject = lever.Hidden();
         var pit = Group("Pit", slab, Prop(SecretArt.Hole), Group("Shaft", (0, -Lift, 0), lever));
         pit.SetParent(lifted.Object);
         var swings = Film(1, Spins(lid, -100, 0, 0, 0.5), Burst(Trace.Dust, slab.Up(0.1)), Hear("garage_door"));
         return lifted.Then(Meanwhile(swings)).Hides(Effect(Trace.Glints, slab.Up(0.15), 3).Shown());
+    }
+
+    /// <summary>The slab of the house has none, since it always lies.</summary>
+    static void Underside(MeshBuilder m)
+    {
+        m.Use(Pictures.Surfaces.Flags, "9A8E8A");
+        m.Box(0, 0, 0, 0.9, 0.02, 0.64, 0.006);
     }
 
     static Deed Lever(SceneObject handle)
