@@ -263,7 +263,7 @@ static class GagWords
         At(
             0,
             Stain("5c6472", Stained.Clothes),
-            Stain("9CB4D0", Stained.Face),
+            Stain("BCD6F4", Stained.Face),
             Hangs(Prop(TraceLooks.Smudges).Hidden(), Bone.Head),
             Wears(Trace.Smoke)
         );

@@ -23,11 +23,12 @@ static class Hits
     static Reel Hit(ItemName item, Role where) =>
         item switch
         {
-            ItemName.TOMATO => Bursts("splat", piece: TomatoSlice, overEye: TomatoSlice, onBun: TomatoTop),
-            ItemName.EGG => Bursts("egg_splat", piece: EggShell, overEye: FriedEgg, onBun: EggShell),
+            ItemName.TOMATO => Bursts("splat", Trace.Crumbs, pieces: (TomatoSlice, 6), overEye: TomatoSlice, onBun: TomatoTop),
+            ItemName.EGG => Bursts("egg_splat", Trace.Splat, pieces: (EggShell, 1), overEye: FriedEgg, onBun: ChickInAShell),
             // What stays of a cake on her front, her own clips show.
             ItemName.CAKE when where.bone == Bone.Head => Crowns(where),
             ItemName.CAKE => Film(1.5, Spatter(where, Trace.Splat, Icing), Spatter(where, Trace.Crumbs, Sponge)),
+            ItemName.SAUCE_PAN when where.bone == Bone.Head => Helmets(where),
             _ => Bounces(where, Prop(item, size: 1.8).Hidden()),
         };
 
@@ -35,7 +36,13 @@ static class Hits
         Hangs(Effect(trace, default, 1, color), where, (0, where.bone == Bone.Head ? 0.34 : 0.1, 0));
 
     /// <summary>It flies to pieces, and what goes up comes down on her bun and her glasses. She walks on, shaking her fist back at him.</summary>
-    static Reel Bursts(string sound, Action<MeshBuilder> piece, Action<MeshBuilder> overEye, Action<MeshBuilder> onBun)
+    static Reel Bursts(
+        string sound,
+        Trace spray,
+        (Action<MeshBuilder> Shape, int Count) pieces,
+        Action<MeshBuilder> overEye,
+        Action<MeshBuilder> onBun
+    )
     {
         var head = OfHer(Bone.Head);
         SceneObject hat = Prop(onBun, size: 1.3).Hidden(),
@@ -43,8 +50,15 @@ static class Hits
             right = Prop(overEye).Hidden();
         return Film(
             6,
-            At(0, Hear(sound), Spatter(head, Trace.Pow), Spatter(head, Trace.Crumbs, Palette.Sun), Event("Trigger", "Pelted").By(Her)),
-            At(0, [.. Enumerable.Range(0, 6).Select(i => Scatters(Prop(piece, size: 1.2).Hidden(), On(0, 0.02, 0, 30 + i * 60)))]),
+            At(0, Hear(sound), Spatter(head, Trace.Pow), Spatter(head, spray, Palette.Sun), Event("Trigger", "Pelted").By(Her)),
+            At(
+                0,
+                [
+                    .. Enumerable
+                        .Range(0, pieces.Count)
+                        .Select(i => Scatters(Prop(pieces.Shape, size: 1.2).Hidden(), On(0, 0.02, 0, 30 + i * 60))),
+                ]
+            ),
             At(0.3, LooksRoundAt("CameraPivot/Eye").By(Her)),
             ComesDown(hat, 0.7, Bone.Hair, (0, 0.27, -0.03)),
             ComesDown(left, 1.05, Bone.Glasses, (-0.075, 0.015, 0.06)),
@@ -80,6 +94,19 @@ static class Hits
         );
     }
 
+    /// <summary>It goes up, she looks after it, and it comes down over her bun.</summary>
+    static Reel Helmets(Role head)
+    {
+        var pan = Prop(ItemName.SAUCE_PAN, size: 2.1).Hidden();
+        return Film(
+            7,
+            At(0, Spatter(head, Trace.Pow), Hangs(pan, head, (0, 0.5, 0)), FliesOnto(pan, head, 0.9, arc: 0.55, spin: 540, above: 0.6)),
+            At(1, Hangs(pan, OfHer(Bone.Hair), On(0, 0.27, -0.02, 90), pitch: 180), Hear("gong"), Wobbles(pan, 0.25, 1.2, 7)),
+            At(1, Wobbles(Her, 0.2, 0.6, 4), Hangs(Effect(Trace.Stars, size: 1.4, color: Color.White * 2), head, (0, 0.3, 0))),
+            At(6.5, Shrinks(pan))
+        );
+    }
+
     static Cue Shrinks(SceneObject thing) => Grows(thing, 0.01, 0.4).Eased(Ease.InQuad);
 
     static Reel Bounces(Role where, SceneObject thing)
@@ -108,10 +135,10 @@ static class Hits
         for (var i = 0; i < 5; i++)
             using (m.Tipped(0, 0, 0, roll: i * 72))
             {
-                m.Use(Surfaces.Gloss, "FF9A4A");
-                m.Puff(0, 0.04, 0, 0.038, 0.046, 0.036, 2, 2);
-                m.Use(Surfaces.Satin, "FFF0A0");
-                m.Puff(0, 0.042, 0, 0.014, 0.022, 0.044, 2, 2);
+                m.Use(Surfaces.Gloss, "FF6A2A");
+                m.Puff(0, 0.04, 0, 0.044, 0.052, 0.036, 2, 2);
+                m.Use(Surfaces.Satin, "D8D040");
+                m.Puff(0, 0.042, 0, 0.01, 0.02, 0.042, 2, 2);
             }
     }
 
@@ -131,17 +158,37 @@ static class Hits
         m.Use(Surfaces.Gloss, "FFFDF4");
         m.Puff(0, 0, 0, 0.16, 0.15, 0.025, 2, 4);
         m.Puff(0.02, -0.06, 0, 0.06, 0.11, 0.022, 2, 3);
-        m.Use(Surfaces.Gloss, "FFB81F");
-        m.Puff(0, 0.005, 0, 0.08, 0.08, 0.06, 2, 4);
+        m.Use(Surfaces.Gloss, "FFA400");
+        m.Puff(0, 0.005, 0, 0.1, 0.1, 0.07, 2, 4);
     }
 
     static void EggShell(MeshBuilder m)
     {
-        m.Use(Surfaces.Satin, "FFF4E0");
+        m.Use(Surfaces.Satin, "FFFDF4");
         m.Lathe(0, 0, 0, [(0, 0.02), (0.07, 0), (0.062, 0.05), (0.035, 0.09), (0, 0.1)]);
         for (var i = 0; i < 7; i++)
             using (m.At(0, 0, 0, yaw: i * 360 / 7.0))
                 m.Plate([(0, -0.04), (0.032, 0.005), (-0.032, 0.005)], 0.06, 0.066, 0.001, hasBack: true);
+    }
+
+    static void ChickInAShell(MeshBuilder m)
+    {
+        using (m.Tipped(0, 0.06, 0, pitch: 180))
+        using (m.Stretched(1.5, 1, 1.5))
+            EggShell(m);
+        m.Use(Surfaces.Satin, "FFD21F");
+        m.Ball(0, 0.09, 0, 0.16, 4);
+        m.Ball(0, 0.19, 0.03, 0.125, 4);
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        {
+            m.Use(Surfaces.Satin, "FFD21F");
+            using (m.Tipped(side * 0.1, 0.13, 0, roll: side * 35))
+                m.Puff(0, 0, 0, 0.1, 0.04, 0.06, 2, 2);
+            m.Use(Surfaces.Gloss, Palette.Ink);
+            m.Ball(side * 0.03, 0.205, 0.082, 0.028, 2);
+        }
+        m.Use(Surfaces.Gloss, "F0601A");
+        m.Puff(0, 0.175, 0.1, 0.045, 0.03, 0.06, 2, 2);
     }
 
     /// <summary>Two tiers, knocked askew, with the icing running down.</summary>

@@ -73,7 +73,7 @@ static class FoodLooks
 
     static void Egg(MeshBuilder m)
     {
-        m.Use(Gloss, "F7D2A6");
+        m.Use(Gloss, "FFFDF4");
         using (m.Tipped(-0.044, 0.034, 0, roll: -90))
             m.Lathe(
                 0,

@@ -243,7 +243,7 @@ static class HouseholdLooks
 
     static void Soap(MeshBuilder m)
     {
-        m.Use(Gloss, "8FD8F2");
+        m.Use(Gloss, "2F8FE0");
         m.Lathe(0, 0, 0, [(0.034, 0), (0.040, 0.006), (0.042, 0.080), (0.030, 0.105), (0.022, 0.112)], 16);
         m.Use(Gloss, Pink);
         m.Lathe(0, 0.110, 0, [(0.026, 0), (0.026, 0.026), (0, 0.028)], 14);

@@ -128,6 +128,7 @@ static class PinOnTheCouch
             At(4.2, Grows(pin, 1.7, 0), Grows(cover, 0.8, 0)),
             At(4.2, Burst(Trace.Pow, seat.Up(0.2))),
             At(4.55, Bang("crash_dishes", 5), Burst(Trace.Sparks, under.Up(2.4)), Burst(Trace.Dust, under.Up(2.8), 0.7)),
+            At(4.6, Medium(Chandelier).From(68, above: -12)),
             At(
                 4.55,
                 Acts(
@@ -135,7 +136,7 @@ static class PinOnTheCouch
                     "0 . turn 0 0 0 | .2 . turn 38 0 12 out | .9 . turn -30 0 -10 | 1.6 . turn 24 0 8 | 2.3 . turn -17 0 -6 | 3 . turn 12 0 4"
                 )
             ),
-            At(5.3, Slides(lands, 0.3).Eased(Ease.InQuad), Turns(250)),
+            At(5.3, Wide().From(40), Slides(lands, 0.3).Eased(Ease.InQuad), Turns(250)),
             At(5.6, Hear("thud_body"), Shake(), Wears(Trace.Tears, 0.7), Says("vorla_sob")),
             At(5.75, Wide(cover).From(140, above: 2)),
             At(6.7, Medium(cover, pin).From(120, above: 4))

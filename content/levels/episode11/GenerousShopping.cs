@@ -199,7 +199,7 @@ static class GenerousShopping
         var runner = Prop(LyingBill, hands.Floor).Hidden();
         var roll = Prop(Roll, hands.Up(-0.3)).Hidden();
         var top = stage.Shifted(0, 1.36, -0.2);
-        var duck = Prop(Sanitary.Duck.Mesh, top.Up(1.3).Turned(-35), 5.5).Hidden();
+        var duck = Prop(Sanitary.Duck.Mesh, top.Up(1.3).Turned(-35), 4.2).Hidden();
         return Film(
             8,
             At(0, Hide(phone, headphones), Show(screen, slip), Hear("chat"), Says("vorla_hum_2")),
@@ -216,7 +216,7 @@ static class GenerousShopping
             Avalanche().After(4.2),
             At(4.6, Plays("shop_buried"), Hide(bill), Bang("thud_body"), Burst(Trace.Dust, stage.Up(0.2), 1.4)),
             At(5.7, CloseUp().From(0, above: 6).Room(1.5), Hide(call), Says("vorla_dizzy")),
-            At(6.3, Medium(top.Up(0.45).Around(0.25)).From(0, above: 4)),
+            At(6.3, Medium(top.Up(0.55).Around(0.28)).From(0, above: 4)),
             At(6.3, Hear("fall_whistle"), Slides(top, 0.35).By(duck).Eased(Ease.InQuad)),
             At(6.65, Bang("squeak_toy", 3), Wobbles(duck, 0.25, 1.2), Plays("shop_ducked"), Says("vorla_sob")),
             At(7.1, Wears(Trace.Tears))

@@ -133,6 +133,7 @@ static class LittleVorla
                 Wears(Trace.Tears, 1.5)
             ),
             At(4.6, Medium(hung, sits.Ahead(0.6).Around(0.3)).From(-8, above: 6).Room(0.92), Pops(pond, 1, 2.5), Hear("shower")),
+            At(5, Slides(sits.Up(-0.14), 2)),
             At(6, Hear("vorla_sob"), Moves(boat, sits.Shifted(-0.6, 0.08, 0.9), 2.4), Hear("splash")),
             At(7, Medium(boat).From(22, above: 14).Room(0.92))
         );

@@ -72,7 +72,7 @@ static class GhostPianist
         polka
             .Hides(sonata)
             .Then(
-                SheFindsOut(nook.Ahead(0.95).Turned(180), found)
+                SheFindsOut(nook.Ahead(0.95).Turned(180), found, seenFrom: -110)
                     .SetsOutAfter(3)
                     .OnArrival(0, new Deed(new("Found")).Then(found).Hides(boombox).Done)
             );

@@ -138,7 +138,7 @@ static class JelloBath
             At(5.05, Slides(mat, 0.3).Eased(Ease.InQuad)),
             At(5.35, Bang("splat"), Hear("spring"), Wobbles(Actor, 0.26, 1.6, 3.5), Burst(Trace.Splash, mat.Up(0.1), 1, green)),
             At(5.7, Wide(pudding).From(12, above: 6), Says("vorla_brr")),
-            At(6.3, Medium(mat.Up(1.75).Around(0.2)).From(10, above: 4)),
+            At(6.3, Wide(mat.Up(1.6).Around(0.2)).From(-12, above: 14).Room(0.95)),
             At(6.3, FliesOnto(duck, Bone.Head, 0.4, arc: 0, above: 0.68).Eased(Ease.InQuad)),
             At(6.72, Hangs(duck, Bone.Head, On(0, 0.68, -0.09, 30)), Hear("squeak_toy"), Wobbles(Actor, 0.12, 1.2, 4), LooksAtCamera())
         );
@@ -150,7 +150,8 @@ static class JelloBath
         Film(
             1.5,
             At(0, Medium(tub.Up(0.8).Around(0.6)).From(110, above: 8), Plays("shocked"), Says("vorla_gasp")),
-            At(0.2, Grows(suds, 1.3, 0.8), Moves(suds, tub.Up(0.74), 0.8), Hear("boil"))
+            At(0.2, Grows(suds, 1.3, 0.8), Moves(suds, tub.Up(0.74), 0.8), Hear("boil")),
+            At(0.8, CloseUp().From(25, above: 6))
         );
 
     static Reel APlainBath()

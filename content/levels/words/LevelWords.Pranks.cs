@@ -96,16 +96,24 @@ static partial class LevelWords
 
     /// <summary>The spoilt prank: she finds the wrong thing, lifts it on her palm, and turns slowly to the camera.</summary>
     /// <param name="first">What she does before she sees it.</param>
-    public static Answer SheFindsOut(Spot at, SceneObject evidence, Reel? first = null)
+    public static Answer SheFindsOut(Spot at, SceneObject evidence, Reel? first = null, double seenFrom = 100)
     {
-        var lifted = at.Shifted(0.3, 1.42, 0.48);
+        var lifted = at.Shifted(0.3, 1.34, 0.5);
         var before = first?.Seconds ?? 0;
+        // Lying on her palm, a flat thing would show only its edge.
+        var size = evidence.InChildren<Model>()!.Mesh!.Bounds.Size;
+        var shown = new TurnBeat
+        {
+            who = evidence,
+            angles = new(size.Y < 0.35f * MathF.Max(size.X, size.Z) ? 70 : 0, at.Yaw, 0),
+            seconds = 0.5f,
+        };
         var finds = Film(
             4.8,
-            At(0, Medium(evidence).From(100, above: 10), LooksAt(evidence), Says("vorla_hm")),
+            At(0, Medium(evidence).From(seenFrom, above: 10), LooksAt(evidence), Says("vorla_hm")),
             At(0, Plays(evidence.Position.Y - at.At.Y < 0.8f ? "found_out_low" : "found_out")),
-            At(0.75, Reaches(Bone.RightHand, evidence, beside: (0, -0.02, 0))),
-            At(1.15, Moves(evidence, lifted, 0.5), Turns(at.Yaw, 0.5).By(evidence), Hear("pick_up")),
+            At(0.75, Reaches(Bone.RightHand, evidence, beside: (0, 0.03, -0.02))),
+            At(1.15, Moves(evidence, lifted, 0.5), shown, Hear("pick_up")),
             At(1.75, Sticks(evidence, Actor), TurnsToCamera(0.5)),
             At(2.3, CloseUp(evidence).From(10, above: 2), Hear("snare_roll")),
             At(2.8, LooksAtCamera()),

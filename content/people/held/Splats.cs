@@ -5,7 +5,7 @@ namespace Content.People;
 /// <summary>Cake that sticks to her: thick cream, which leaves eyes and mouth free to act.</summary>
 static class Splats
 {
-    static readonly Color cream = "ff8cc0",
+    static readonly Color cream = "ff5fae",
         icing = "f59ab2";
 
     public static void OnFace(MeshBuilder m)
