@@ -63,7 +63,12 @@ static class HerSecret
         // What is found is lifted to four metres above what it stands on.
         const double Lift = 4;
         var lever = Group("Lever", (0, Lift - 0.8, 0), Prop(SecretArt.LeverFoot), Group("Pivot", (0, 0.2, 0), handle).Tipped(20));
-        var lid = Group("Hinge", slab.Ahead(-0.4), Prop(CellarThings.Slab.Mesh, (0, 0.01, 0.4), 1.2).Named("Lid"), Prop(Underside, (0, 0.005, 0.4), 1.2));
+        var lid = Group(
+            "Hinge",
+            slab.Ahead(-0.4),
+            Prop(CellarThings.Slab.Mesh, (0, 0.01, 0.4), 1.2).Named("Lid"),
+            Prop(Underside, (0, 0.005, 0.4), 1.2)
+        );
         var lifted = Tap<SecretObject>("Lift the slab", slab.Up(0.9), near: 1.6);
         lifted.It.HiddenObject = lifted.It.mObject = lever.Hidden();
         var pit = Group("Pit", slab, Prop(SecretArt.Hole), Group("Shaft", (0, -Lift, 0), lever));
