@@ -27,7 +27,14 @@ static class GreenCar
             },
         waxed =
             People
-                .Vorla.Dyes.With("Waxed", "wool: 2f7f7b 8, 6fd82a 42, 2f7f7b 30", "edge: 58b820", "cream: 8fe84a", "skirt: 6fd82a 58, 70405f 42", "brass: 58b820")
+                .Vorla.Dyes.With(
+                    "Waxed",
+                    "wool: 2f7f7b 8, 6fd82a 42, 2f7f7b 30",
+                    "edge: 58b820",
+                    "cream: 8fe84a",
+                    "skirt: 6fd82a 58, 70405f 42",
+                    "brass: 58b820"
+                )
                 .Cloth;
 
     [Template("Levels/Ep4Lvl8Wax")]
