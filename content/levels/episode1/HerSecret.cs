@@ -25,27 +25,36 @@ static class HerSecret
         var lifted = Slab(handle);
         var pulled = Lever(handle).After(lifted);
         var (gallery, snapped) = Chamber();
-        var gone = new Deed(new("She has left")) { Guide = lifted.Guide };
+        var gone = new Deed(Volume("She has left", On(9.2, 0, 19), new(3, 2, 2))) { Guide = lifted.Guide };
+        gone.Object.Add(new ActionOnEnemyTrigger { objectsToEnable = [gone.Done] });
 
         return Level(
             "Ep1Lvl10Secret",
             playerAt: Start.Path,
-            herDay: [Does(StandAndCheckHerNails4).For(25), Does(HappyToWatchTv).For(50).OnArrival(0, gone.Done), SitAndUseLaptop1],
+            herDay: [Does(StandAndCheckHerNails4).For(25), Does(HappyToWatchTv).For(50), SitAndUseLaptop1],
             glimpse: slab.Around(0.6),
             comesLookingAfter: 150,
             locks: [Locked(Door.Basement, doorKeyColor.GREEN)],
             steps:
             [
-                new("Wait till she leaves the cellar", "the vegetable bed, for the green key of the cellar door", gone)
-                {
-                    IsOnTheWay = true,
-                },
-                new("Lift the slab", "the cellar, in the far corner", lifted) { Hint = "The green key lies in the vegetable bed" },
+                new("Get the cellar key from the vegetable bed", "the garden at the side of the house", Key()),
+                new("Wait till she leaves the cellar", "the small picture, to see where she is", gone) { IsOnTheWay = true },
+                new("Lift the slab", "the cellar, in the far corner", lifted),
                 new("Pull the lever", "the cellar, under the slab", pulled),
                 new("Photograph her secret", "the room behind the wall, at the foot of the cellar stairs", snapped),
             ],
             parts: [Without("Slab", "SecretPanel"), gallery]
         );
+    }
+
+    /// <summary>The green key of the house will do, and so will any other way down.</summary>
+    static Deed Key()
+    {
+        var key = new Deed(Group("Green key", LyingAbout.GreenKey));
+        key.Object.Add(new OnceCarried { item = ItemName.GREENDOORKEY, mark = key.Done });
+        var below = Volume("Down the stairs", On(9.3, Cellar, 14), new(3, 3, 4));
+        below.Add(new PlayerEnterEvents { OnTriggerEnterEvent = new(Call.Switch(key.Done, true)) });
+        return key.Hides(below, Effect(Trace.Twinkles, LyingAbout.GreenKey.Up(0.1)).Shown());
     }
 
     /// <summary>It swings up, and the lever rises out of the hole.</summary>
