@@ -9,12 +9,14 @@ namespace Content.Levels;
 /// <summary>What lies about in every level. The keys and the crowbar lie outdoors, so that no lock ever keeps the player out.</summary>
 static class LyingAbout
 {
+    public static Spot GreenKey => On("westgarden/vegetablebed").Shifted(0.26, 0, 0.38);
+
     public static SceneObject Build() =>
         Group(
             "Lying about",
             default,
             Opener(REDDOORKEY, On("frontgarden/flowerpot").Shifted(0.1, -0.285, 0.35)),
-            Opener(GREENDOORKEY, On("westgarden/vegetablebed").Shifted(0.26, 0, 0.38)),
+            Opener(GREENDOORKEY, GreenKey),
             Opener(BLUEDOORKEY, "drive/shelf"),
             // Behind the shed, where nobody looks.
             Opener(CROWBAR, (-7, 0.015, 1.5)),

@@ -109,6 +109,10 @@ static class ObjectiveScreen
         {
             float x = slot % 2 * (Width + 40) - (Width + 40) / 2,
                 y = 124 - slot / 2 * (Height + 48);
+            // Seen where he has all that this pocket would offer.
+            var packed = panel.Card("Packed", x, y, Width - 24, Height - 24);
+            packed.Add(new FadeGroup { Alpha = 0.45f });
+            packed.Note("All packed", 34, 0, 0, Width - 60, 60);
             var buy = panel.Press("Buy " + (slot + 1), Tone.Cream, x, y, Width, Height, Key.D1 + slot, Bought(screen, slot));
             var price = buy.Object.Card("Price", 0, -88, 180, 56, Tone.Honey);
             price.Show("Coin", Stickers.Coin, -52, 0, 52, 52);

@@ -206,31 +206,39 @@ public sealed class Walker : Collider
     /// <summary>The free place next to the wanted one, or the old place when there is none.</summary>
     Vector3 PushOut(Vector3 from, Vector3 to)
     {
-        for (var tries = 0; tries < 12; tries++)
-        {
-            // Always the deepest first: that frees the others, so that the joints of a wall are not felt.
-            if (Deepest(to, isFlatCeiling: false) is not { } hit)
-                break;
-            Note(hit.Hull, hit.Normal, hit.Point);
-            var depth = -hit.Distance;
-            var aside = hit.Normal with { Y = 0 };
-            to += hit.Normal.Y >= flattest ? Vector3.UnitY * (depth / hit.Normal.Y) : aside * (depth / aside.LengthSquared());
-        }
+        to = Clear(to, ofBuildingOnly: false);
 
         // Out of a thing that was set down here it comes little by little, and never to the other side of a wall.
         var way = to - from;
         if (way.Length() > radius * 0.8f)
             to = from + way * (radius * 0.8f / way.Length());
-        float before = Depth(from),
-            now = Depth(to);
-        return now < 0.002f || now < before + 0.001f ? to : from;
+        var now = Depth(to);
+        if (now < 0.002f)
+            return to;
+        if (Deepest(from, isFlatCeiling: false)?.Hull.Owner.Carrier != null)
+            now = Depth(to = Clear(to, ofBuildingOnly: true));
+        return now < Depth(from) + 0.001f ? to : from;
+    }
+
+    Vector3 Clear(Vector3 foot, bool ofBuildingOnly)
+    {
+        // Always the deepest first: that frees the others, so that the joints of a wall are not felt.
+        for (var tries = 0; tries < 12 && Deepest(foot, isFlatCeiling: false, ofBuildingOnly) is { } hit; tries++)
+        {
+            Note(hit.Hull, hit.Normal, hit.Point);
+            var depth = -hit.Distance;
+            var aside = hit.Normal with { Y = 0 };
+            foot += hit.Normal.Y >= flattest ? Vector3.UnitY * (depth / hit.Normal.Y) : aside * (depth / aside.LengthSquared());
+        }
+        return foot;
     }
 
     float Depth(Vector3 foot) =>
         -MathF.Min(Deepest(foot, isFlatCeiling: false)?.Distance ?? 0, Deepest(foot, isFlatCeiling: true)?.Distance ?? 0);
 
     /// <param name="isFlatCeiling">A low ceiling only keeps one from growing and rising; somebody who stood up under a table can still leave.</param>
-    Hit? Deepest(Vector3 foot, bool isFlatCeiling)
+    /// <param name="ofBuildingOnly">Leaves out whatever has a body.</param>
+    Hit? Deepest(Vector3 foot, bool isFlatCeiling, bool ofBuildingOnly = false)
     {
         Hit? deepest = null;
         var most = -Geometry.Touch;
@@ -239,7 +247,7 @@ public sealed class Walker : Collider
         var bounds = new Box(p - new Vector3(radius), q + new Vector3(radius));
         foreach (var hull in around)
         {
-            if (!bounds.Touches(hull.Bounds))
+            if (!bounds.Touches(hull.Bounds) || ofBuildingOnly && hull.Owner.Carrier != null)
                 continue;
             var gap = hull.Gap(p, q, out var normal, out var point) - radius;
             if (gap >= most || normal.Y < -0.8f != isFlatCeiling)

@@ -59,7 +59,8 @@ public class Viewfinder : Component
     public static Viewfinder Make(SceneObject under)
     {
         var made = new SceneObject("Punchline camera") { Active = false };
-        made.Add(new Camera { Order = 6 });
+        // The arms that he sees of himself are made for his own eyes only.
+        made.Add(new Camera { Order = 6, LayerMask = ~Layers.Mask(Constant.LAYER.PLAYERVISIBLELAYER) });
         made.SetParent(under);
         return made.Add<Viewfinder>();
     }

@@ -9,7 +9,12 @@ static class BlanketCakeAndSpray
     public static void Blanket(Pilot pilot)
     {
         pilot.Taps("Take the crowbar").Sees("Open the jammed").WalksTo(8, 0, 7);
-        OpensTheWindow(pilot).Sees("Take the blanket from").Taps("Take the blanket").Waits(seconds: 1.5f).Taps("Let the blanket fly");
+        OpensTheWindow(pilot)
+            .Sees("Take the blanket from")
+            .Taps("Take the blanket")
+            .Waits(seconds: 2.2f)
+            .Shows()
+            .Taps("Let the blanket fly");
     }
 
     [Wins("Ep1Lvl3Blanket", "other-crowbar-blanket-first")]

@@ -152,6 +152,18 @@ public class WalkerTests : IDisposable
     }
 
     [Fact]
+    public void A_thing_that_lands_on_it_does_not_press_it_through_a_door()
+    {
+        Block(new(0, 1.2f, 0.27f), new(4, 2.4f, 0.04f));
+        var ball = new SceneObject("ball") { Position = new(0, 0.5f, -0.05f) };
+        ball.Add(new SphereCollider { Radius = 0.25f });
+        ball.Add(new Body { IsFixed = true });
+        World.Place(ball);
+        Assert.All(Walk(default, 0.5f), place => Assert.InRange(place.Z, -1, 0.01f));
+        Assert.InRange(Walk(new(2, 0, 0), 1)[^1].X, 1, 3);
+    }
+
+    [Fact]
     public void It_jumps_hits_the_ceiling_and_falls()
     {
         Block(new(0, 2, 0), new(4, 1, 4));

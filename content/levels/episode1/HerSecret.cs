@@ -25,27 +25,36 @@ static class HerSecret
         var lifted = Slab(handle);
         var pulled = Lever(handle).After(lifted);
         var (gallery, snapped) = Chamber();
-        var gone = new Deed(new("She has left")) { Guide = lifted.Guide };
+        var gone = new Deed(Volume("She has left", On(9.2, 0, 19), new(3, 2, 2))) { Guide = lifted.Guide };
+        gone.Object.Add(new ActionOnEnemyTrigger { objectsToEnable = [gone.Done] });
 
         return Level(
             "Ep1Lvl10Secret",
             playerAt: Start.Path,
-            herDay: [Does(StandAndCheckHerNails4).For(25), Does(HappyToWatchTv).For(50).OnArrival(0, gone.Done), SitAndUseLaptop1],
+            herDay: [Does(StandAndCheckHerNails4).For(25), Does(HappyToWatchTv).For(50), SitAndUseLaptop1],
             glimpse: slab.Around(0.6),
             comesLookingAfter: 150,
             locks: [Locked(Door.Basement, doorKeyColor.GREEN)],
             steps:
             [
-                new("Wait till she leaves the cellar", "the vegetable bed, for the green key of the cellar door", gone)
-                {
-                    IsOnTheWay = true,
-                },
-                new("Lift the slab", "the cellar, in the far corner", lifted) { Hint = "The green key lies in the vegetable bed" },
+                new("Get the cellar key from the vegetable bed", "the garden at the side of the house", Key()),
+                new("Wait till she leaves the cellar", "the small picture, to see where she is", gone) { IsOnTheWay = true },
+                new("Lift the slab", "the cellar, in the far corner", lifted),
                 new("Pull the lever", "the cellar, under the slab", pulled),
                 new("Photograph her secret", "the room behind the wall, at the foot of the cellar stairs", snapped),
             ],
             parts: [Without("Slab", "SecretPanel"), gallery]
         );
+    }
+
+    /// <summary>The green key of the house will do, and so will any other way down.</summary>
+    static Deed Key()
+    {
+        var key = new Deed(Group("Green key", LyingAbout.GreenKey));
+        key.Object.Add(new OnceCarried { item = ItemName.GREENDOORKEY, mark = key.Done });
+        var below = Volume("Down the stairs", On(9.3, Cellar, 14), new(3, 3, 4));
+        below.Add(new PlayerEnterEvents { OnTriggerEnterEvent = new(Call.Switch(key.Done, true)) });
+        return key.Hides(below, Effect(Trace.Twinkles, LyingAbout.GreenKey.Up(0.1)).Shown());
     }
 
     /// <summary>It swings up, and the lever rises out of the hole.</summary>
@@ -54,13 +63,25 @@ static class HerSecret
         // What is found is lifted to four metres above what it stands on.
         const double Lift = 4;
         var lever = Group("Lever", (0, Lift - 0.8, 0), Prop(SecretArt.LeverFoot), Group("Pivot", (0, 0.2, 0), handle).Tipped(20));
-        var lid = Group("Hinge", slab.Ahead(-0.4), Prop(CellarThings.Slab.Mesh, (0, 0.01, 0.4), 1.2).Named("Lid"));
+        var lid = Group(
+            "Hinge",
+            slab.Ahead(-0.4),
+            Prop(CellarThings.Slab.Mesh, (0, 0.01, 0.4), 1.2).Named("Lid"),
+            Prop(Underside, (0, 0.005, 0.4), 1.2)
+        );
         var lifted = Tap<SecretObject>("Lift the slab", slab.Up(0.9), near: 1.6);
         lifted.It.HiddenObject = lifted.It.mObject = lever.Hidden();
         var pit = Group("Pit", slab, Prop(SecretArt.Hole), Group("Shaft", (0, -Lift, 0), lever));
         pit.SetParent(lifted.Object);
         var swings = Film(1, Spins(lid, -100, 0, 0, 0.5), Burst(Trace.Dust, slab.Up(0.1)), Hear("garage_door"));
         return lifted.Then(Meanwhile(swings)).Hides(Effect(Trace.Glints, slab.Up(0.15), 3).Shown());
+    }
+
+    /// <summary>The slab of the house has none, since it always lies.</summary>
+    static void Underside(MeshBuilder m)
+    {
+        m.Use(Pictures.Surfaces.Flags, "9A8E8A");
+        m.Box(0, 0, 0, 0.9, 0.02, 0.64, 0.006);
     }
 
     static Deed Lever(SceneObject handle)

@@ -53,7 +53,7 @@ static class Moustache
             At(0, Medium(painted).From(55, above: 2).Room(1.1), Walks(On(7.3, 3.2, 19.1), 1.3, "stroll"), Says("vorla_hum_2")),
             At(1.3, Plays("walk2+face:m_shock"), Hear("squeak_shoe"), Says("vorla_hm")),
             At(1.75, Plays("moustache_back"), Slides(before, 0.5)),
-            At(2.25, Turns(270, 0.2), Insert(painted).From(-48, above: 0), Hear("desk_bell")),
+            At(2.25, Turns(270, 0.2), CloseUp(painted).From(130, above: 0), Hear("desk_bell")),
             At(3, Medium(painted).From(75, above: 0), Plays("moustache_feels"), Says("vorla_gasp")),
             At(3.45, Hear("squeak_toy", 0.5)),
             At(3.9, Stands(beside), CloseUp().From(-8, above: 0)),

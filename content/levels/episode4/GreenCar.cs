@@ -27,7 +27,14 @@ static class GreenCar
             },
         waxed =
             People
-                .Vorla.Dyes.With("Waxed", "wool: 6fd82a", "edge: 58b820", "cream: 8fe84a", "skirt: 6fd82a 58, 70405f 42", "brass: 58b820")
+                .Vorla.Dyes.With(
+                    "Waxed",
+                    "wool: 2f7f7b 8, 6fd82a 42, 2f7f7b 30",
+                    "edge: 58b820",
+                    "cream: 8fe84a",
+                    "skirt: 6fd82a 58, 70405f 42",
+                    "brass: 58b820"
+                )
                 .Cloth;
 
     [Template("Levels/Ep4Lvl8Wax")]
@@ -96,7 +103,7 @@ static class GreenCar
             At(2.8, Hide(hearts)),
             At(0.9, Plays("wax_hug", 0.9)),
             At(1.4, Bang("splat", 2), Burst(Trace.Splash, bonnet.Aside(-0.1), 0.8, green), Medium(picture).From(-80, above: 20)),
-            At(2.1, Says("vorla_yum"), Stain("9CF060", Stained.Face, 0.6)),
+            At(2.1, Says("vorla_yum")),
             At(2.8, Hear("squeak_shoe"), Says("vorla_hm")),
             At(3.5, Wide(picture).From(-80, above: 8), Dress(waxed), Show(print), Hear("glue"), Says("vorla_pain")),
             At(3.5, Grows(strings, new Vector3(1, 0.1f, 1), 0), Grows(strings, Vector3.One, 0.5), Wobbles(strings, 0.1, 1.4, 5)),
@@ -115,7 +122,7 @@ static class GreenCar
                 Hangs(Prop(Glob).Hidden(), Bone.LeftHand)
             ),
             At(5.5, Show(Effect(Trace.Puddle, aside, 1, green)), Wide(picture).From(-12, above: 26)),
-            At(6.9, Medium(picture).From(5, above: 26), Wears(Trace.EarSteam), Says("vorla_anger"))
+            At(6.9, Medium(picture).From(-8, above: 20), Wears(Trace.EarSteam), Says("vorla_anger"))
         );
     }
 
