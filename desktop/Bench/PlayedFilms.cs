@@ -38,7 +38,7 @@ static class PlayedFilms
             ).DistinctBy(level => level.Name);
             // Once before, so that the program itself is warm.
             Play(window, chapter: 1, number: 1, "");
-            var all = levels.Where(l => Environment.GetEnvironmentVariable("FEW") == null || l.Number == 1).ToList().ConvertAll(level => Play(window, level.epNum, level.Number, level.Name));
+            var all = levels.ToList().ConvertAll(level => Play(window, level.epNum, level.Number, level.Name));
             foreach (var each in all)
                 Console.WriteLine(
                     FormattableString.Invariant(
@@ -51,7 +51,7 @@ static class PlayedFilms
             TellWorst("single picture", each => each.LongestPicture);
             foreach (var getThere in otherModes)
                 Visit(window, getThere);
-            Console.WriteLine($"The program takes {Process.GetCurrentProcess().PeakWorkingSet64 >> 20} MB");
+            Console.WriteLine($"The program takes {PeakMegabytes} MB");
             return 0;
 
             void TellWorst(string what, Func<Figures, double> of) =>
@@ -64,13 +64,15 @@ static class PlayedFilms
         }
     }
 
+    static long PeakMegabytes => Process.GetCurrentProcess().PeakWorkingSet64 >> 20;
+
     static void Visit(GameWindow window, Action getThere)
     {
         SceneNames.Menu.Load();
         Watch(window, pictures: 60);
         getThere();
         Watch(window, pictures: 120);
-        Console.WriteLine($"{Scenes.Active, -20} {Environment.WorkingSet >> 20, 6} MB");
+        Console.WriteLine($"{Scenes.Active, -20} {Environment.WorkingSet >> 20, 6} MB, at most {PeakMegabytes} so far");
     }
 
     static void Watch(GameWindow window, int pictures)
