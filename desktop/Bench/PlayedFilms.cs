@@ -129,6 +129,7 @@ static class PlayedFilms
             times.Max().Took
         );
 
-        static bool IsIndoors(Camera camera) => World.FindAll<Room>().Any(room => room.Space.Moved(room.Object.ToWorld).Contains(camera.Position));
+        static bool IsIndoors(Camera camera) =>
+            World.FindAll<Room>().Any(room => room.Space.Moved(room.Object.ToWorld).Contains(camera.Position));
     }
 }
