@@ -74,7 +74,7 @@ public static class Foresight
         {
             isGoingOn = false;
             // Play makes so little garbage that all of this would lie about to its end.
-            GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+            Memory.CollectBeside();
         }
         var began = Stopwatch.GetTimestamp();
         while (Stopwatch.GetElapsedTime(began).TotalMilliseconds < MillisecondsAPicture && unseen.TryDequeue(out var shown))
@@ -101,7 +101,15 @@ public static class Foresight
 
     static void Furnish(IEnumerable<Model> furniture)
     {
+        const long MostGarbage = 48 << 20;
+        var collectedAt = GC.GetAllocatedBytesForCurrentThread();
         foreach (var piece in furniture)
+        {
             Sightlines.Foresee(piece);
+            if (GC.GetAllocatedBytesForCurrentThread() - collectedAt < MostGarbage)
+                continue;
+            collectedAt = GC.GetAllocatedBytesForCurrentThread();
+            Memory.CollectBeside();
+        }
     }
 }

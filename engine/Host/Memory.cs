@@ -11,6 +11,9 @@ static unsafe class Memory
             ? (delegate* unmanaged<nuint, int>)found
             : null;
 
+    /// <summary>Frees large lists too, while the game goes on.</summary>
+    public static void CollectBeside() => GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+
     /// <summary>Takes a tenth of a second; for behind a loading screen.</summary>
     public static void GiveBack()
     {

@@ -62,7 +62,7 @@ sealed unsafe class StillWorld
     /// <remarks>A house passes through some hundred megabytes of lists, which the runtime would let pile up and then keep for itself.</remarks>
     public void ReadyAll()
     {
-        const int AtATime = 8;
+        const int AtATime = 6;
         var unready = parts.FindAll(part => !bodies.TryGetValue(part, out var body) || body.IsStale);
         foreach (var some in unready.Chunk(AtATime))
         {
