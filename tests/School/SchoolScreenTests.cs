@@ -103,7 +103,8 @@ public class SchoolScreenTests : Playing
     {
         var pilot = Attends(7);
         var cupboard = World.Find<badStundent.InteractableItem>()!;
-        Hub.player.Position = cupboard.Position + cupboard.Object.Forward * 0.75f;
+        Hub.player.Position = cupboard.Position + cupboard.Object.Forward * 2;
+        pilot.StepsTowards(cupboard.Position, seconds: 1);
         pilot.Waits(0.5f).BeginsFilm().Sees("Cupboard").Shows().Presses(Key.E).Watches(0.5f, frames: 4);
         Assert.InRange(Flat(cupboard.doorTransform.Position), 1.05f, 1.3f);
         pilot.Fetches(item => item == cupboard.behind);

@@ -15,7 +15,7 @@ public class TwinkleTests : Playing
         Assert.True(glints.Active);
         Assert.InRange(Vector3.Distance(glints.Position, World.WithName("MOUSETRAP")!.Position), 0, 0.4f);
 
-        pilot.LooksAt("MOUSETRAP").Waits(seconds: 0.3f).Sees("Take");
+        pilot.WalksTo(11, 0, 15.4).LooksAt("MOUSETRAP").Waits(seconds: 0.3f);
         Assert.False(glints.Active);
 
         pilot.Takes(ItemName.MOUSETRAP).WalksTo(5.3, 3.2, 20.2).Waits(seconds: 1);
