@@ -96,7 +96,9 @@ public sealed class Mesh : Asset
     {
         if (fill != null)
             Fill();
-        wasUsed = true;
+        // Many cores read one mesh at once, and must not all write to it.
+        if (!wasUsed)
+            wasUsed = true;
         return list;
     }
 
