@@ -300,7 +300,7 @@ static class HerSelf
                 thing.SetParent(body.Child(Bones[(int)place.bodyPartToAttachWith])!, keepWorldPose: false);
                 place.Initialize();
                 if (seconds != null)
- thing.Add(new DisableAfterTime { disableTime = seconds.Value });
+                    thing.Add(new DisableAfterTime { disableTime = seconds.Value });
                 thing.Active = false;
                 return thing;
             }

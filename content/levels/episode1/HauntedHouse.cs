@@ -51,7 +51,10 @@ static class HauntedHouse
 
     /// <summary>Dust falls from the frames as those in them wake.</summary>
     static SceneObject Shudder() =>
-        Effect(Trace.Dust, wall.Shifted(0, 0, 0.15), 0.8, spook).Moving("0 . size 1 | 1.5 . size 1 | 1.4 @DisableObject").Add<EffectHandling>().Object;
+        Effect(Trace.Dust, wall.Shifted(0, 0, 0.15), 0.8, spook)
+            .Moving("0 . size 1 | 1.5 . size 1 | 1.4 @DisableObject")
+            .Add<EffectHandling>()
+            .Object;
 
     static SceneObject Ghost(Action<MeshBuilder> painting, double aside, SceneObject gaze)
     {
@@ -112,9 +115,7 @@ static class HauntedHouse
         // Something gets out of him.
         var spirit = Effect(Trace.Smoke, pedestal.Up(0.3), 1.4, spook);
         spirit.Add(new PerishMeshBehaviour { disableAfterSometime = true, disableTime = 3 });
-        return (clown.Wants(HAMMER).Then(0.3, crash, spirit),
-            Group("Shards", default, pieces)
-        );
+        return (clown.Wants(HAMMER).Then(0.3, crash, spirit), Group("Shards", default, pieces));
     }
 
     /// <summary>The paintings look after her; she scolds over the shards, and they are put together behind her back.</summary>
@@ -129,7 +130,9 @@ static class HauntedHouse
                 Prop(HauntedArt.RightClaw, (0.12, 0.55, 0))
             )
             .Hidden();
-        var rises = giant.Add(new SimpleAnimationEvents { particleObject = Effect(Trace.Dust, behind.Up(0.2), 1.6, spook), particleDuration = 2 });
+        var rises = giant.Add(
+            new SimpleAnimationEvents { particleObject = Effect(Trace.Dust, behind.Up(0.2), 1.6, spook), particleDuration = 2 }
+        );
         // She is gone so fast that her dust stays behind.
         var cloud = Effect(Trace.Dust, size: 1.8).Add(new RemoveParent { delay = 0.03f }).Object;
         var hair = Prop(HauntedArt.HairOnEnd).Hidden();
@@ -178,7 +181,7 @@ static class HauntedHouse
             At(6.1, Wide(giant).From(0, above: 2).Room(0.9), Turns(80, 0.15), Plays("haunted_bolt"), Hear("vorla_steps_run")),
             At(6.75, Slides(On(4.9, 0.5, 17.55), 0.3, arc: 0.3), Hear("whoosh_big")),
             At(6.72, Hangs(cloud, Bone.Hips)),
-At(6.8,  Falls(shoe, left, 0.6)),
+            At(6.8, Falls(shoe, left, 0.6)),
             At(7, Turns(335, 0.15), Plays("haunted_cowers"), Hear("spring"), Says("vorla_brr")),
             At(7.3, Wide(giant, left.Around(0.3)).From(25, above: 2).Room(0.9)),
             At(8.1, CloseUp().From(0, above: 0).Room(1.3)),

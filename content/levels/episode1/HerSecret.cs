@@ -93,7 +93,9 @@ static class HerSecret
         Group("False wall", On(9.92, Cellar, 9.9, 270), hinge).Tipped(0, 180);
 
         var latch = Volume("Latch", On(10, Cellar, 11), new(0.4f, 1.5f, 0.4f)).Add<OpenDoorBasement>();
-        var unlatches = new SceneObject("Unlatch").Hidden().Add(new TestSceneEvent { DoorOpenEvents = new(Call.To(latch, l => l.OpenDoor())) });
+        var unlatches = new SceneObject("Unlatch")
+            .Hidden()
+            .Add(new TestSceneEvent { DoorOpenEvents = new(Call.To(latch, l => l.OpenDoor())) });
         var pulled = Tap<Interactable>("Pull the lever", slab.Up(0.9), near: 1.6);
         var lever = new SceneObject("Gears").Add(new DoorLiver { panel = handle, secretDoor = hinge });
         var watched = Film(

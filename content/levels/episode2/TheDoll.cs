@@ -73,7 +73,14 @@ static class TheDoll
     {
         var arrow = Pointer(new(8, 2, 37.6f)).Shown();
         var near = Volume("Near the gate", (8, 0, 37), new(7, 2, 7));
-        near.Add(new DisableObjectOnPlayerTrigger { objectsToDisable = [arrow], IsRepititive = true, enableOnExit = true });
+        near.Add(
+            new DisableObjectOnPlayerTrigger
+            {
+                objectsToDisable = [arrow],
+                IsRepititive = true,
+                enableOnExit = true,
+            }
+        );
         return Group("Way out", default, arrow, near);
     }
 

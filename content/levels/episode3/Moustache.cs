@@ -54,7 +54,14 @@ static class Moustache
         var likeness = portrait.Put(new("Her likeness"));
         // Her head snaps round before her feet know.
         var doubleTake = new SceneObject("Double take").Hidden();
-        doubleTake.Add(new MakeHumanBodyLookAtMe { bodyPartToRotate = nameof(Bone.Head), target = likeness, timeForLookAtMe = 0.5f });
+        doubleTake.Add(
+            new MakeHumanBodyLookAtMe
+            {
+                bodyPartToRotate = nameof(Bone.Head),
+                target = likeness,
+                timeForLookAtMe = 0.5f,
+            }
+        );
         return Film(
             8,
             At(0, Medium(painted).From(55, above: 2).Room(1.1), Walks(On(7.3, 3.2, 19.1), 1.3, "stroll"), Says("vorla_hum_2")),

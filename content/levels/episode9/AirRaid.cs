@@ -98,8 +98,10 @@ static class AirRaid
     }
 
     /// <summary>Sparks, then smoke: something is wrong with the drone.</summary>
-    static SceneObject Fizzes(Spot at, SceneObject until) => new SceneObject("Fizzing").Add(new DelayEventCallAfterPlayButtonPress { callTime = 1.2f, eventToCall = new(Call.Switch(until, true)) }).Object
-            .Add(
+    static SceneObject Fizzes(Spot at, SceneObject until) =>
+        new SceneObject("Fizzing")
+            .Add(new DelayEventCallAfterPlayButtonPress { callTime = 1.2f, eventToCall = new(Call.Switch(until, true)) })
+            .Object.Add(
                 new ScientistCinematic
                 {
                     wait1 = 0.1f,

@@ -304,8 +304,6 @@ static class RocketNight
         return stray.Hidden();
     }
 
-    
-
     /// <summary>Another one climbs from behind the hedge, slows down and goes out.</summary>
     static SceneObject Climber()
     {
