@@ -26,7 +26,10 @@ static class Play
                 TellTheTime();
             quick.End();
             if (!options.UntilFirstPicture)
+            {
+                QuickStart.CompileTheRest();
                 window.Run();
+            }
             Sound.Close();
             Session.End();
             return 0;

@@ -1,4 +1,6 @@
+using System.Reflection;
 using System.Runtime;
+using System.Runtime.CompilerServices;
 
 namespace Desktop;
 
@@ -37,6 +39,23 @@ sealed class QuickStart
                 );
             File.Delete(file);
         });
+
+    /// <summary>Compiles the rules and the engine beside the game, so that nothing that happens for the first time holds a picture up.</summary>
+    public static void CompileTheRest() =>
+        new Thread(() =>
+        {
+            const BindingFlags Own =
+                BindingFlags.DeclaredOnly | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Instance | BindingFlags.Static;
+            foreach (var type in typeof(Session).Assembly.GetTypes().Concat(typeof(Launch).Assembly.GetTypes()))
+            foreach (var method in type.GetMethods(Own).Concat<MethodBase>(type.GetConstructors(Own)))
+                if (!method.ContainsGenericParameters && method.GetMethodBody() != null)
+                    RuntimeHelpers.PrepareMethod(method.MethodHandle);
+        })
+        {
+            IsBackground = true,
+            Priority = ThreadPriority.Lowest,
+            Name = "compiling",
+        }.Start();
 
     static void Try(Action act)
     {

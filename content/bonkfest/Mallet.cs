@@ -6,6 +6,7 @@ sealed class Mallet : Component
 {
     const float Distance = 5.9f,
         Raised = -68,
+        SizeWhenRaised = 0.55f,
         StaysDown = 0.12f,
         ComesUp = 0.14f;
     static readonly Vector3 grip = new(0.62f, 0.13f, 0);
@@ -37,8 +38,10 @@ sealed class Mallet : Component
             head = null;
 
         var squash = MathF.Max(0, 1 - sinceBlow / StaysDown) * 0.25f;
-        shape.LocalPosition = grip;
+        // At its full size it would hide who comes up in the next hole.
+        var size = float.Lerp(1, SizeWhenRaised, up);
+        shape.LocalPosition = grip * size;
         shape.LocalAngles = new(0, 0, Raised * Eases.At(Ease.OutBack, up));
-        shape.LocalScale = new(1, 1 - squash, 1 + squash);
+        shape.LocalScale = new Vector3(1, 1 - squash, 1 + squash) * size;
     }
 }

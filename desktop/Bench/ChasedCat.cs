@@ -9,11 +9,7 @@ static class ChasedCat
     const int DogLevel = 4,
         WarmUp = 300;
 
-    public static double? Step() => Timed.Step(GetThere);
-
-    public static double? Picture() => Timed.Picture(GetThere);
-
-    static void GetThere()
+    public static void GetThere()
     {
         PrefManager.LevelNumber = DogLevel;
         PrefManager.IsTutorialLevel = ConstantCat.isGameStarted = true;

@@ -1,32 +1,29 @@
 namespace Desktop;
 
-/// <summary>Times the teaser with all that can stick to her on her, and the booth in the thick of a round.</summary>
+/// <summary>The teaser with all that can stick to her on her, and the booth in the thick of a round.</summary>
 static class CoveredTeacher
 {
-    public static double? InHerChair() =>
-        Timed.Picture(() =>
-        {
-            PreferenceManager.SetTeaserModeFirstEntry(0);
-            SceneNames.GamePlayTeaserMode.Load();
-            Pass(seconds: 4);
-            var her = World.Find<TeaserAnimationEvents>()!;
-            var berries = her.berrysOnFace.Concat(her.berrysOnBody).SelectMany(spot => spot.Children);
-            foreach (
-                var stain in (SceneObject[])
-                    [her.brokenEggOnFace, her.Cake, her.HoneyBees, .. her.eggsOnBody, .. her.cakesOnBody, .. berries]
-            )
-                stain.Active = true;
-            TeaserModeHealth.health = 1;
-        });
+    public static void InHerChair()
+    {
+        PreferenceManager.SetTeaserModeFirstEntry(0);
+        SceneNames.GamePlayTeaserMode.Load();
+        Pass(seconds: 4);
+        var her = World.Find<TeaserAnimationEvents>()!;
+        var berries = her.berrysOnFace.Concat(her.berrysOnBody).SelectMany(spot => spot.Children);
+        foreach (
+            var stain in (SceneObject[])[her.brokenEggOnFace, her.Cake, her.HoneyBees, .. her.eggsOnBody, .. her.cakesOnBody, .. berries]
+        )
+            stain.Active = true;
+        TeaserModeHealth.health = 1;
+    }
 
-    public static double? AtTheBooth() =>
-        Timed.Picture(() =>
-        {
-            SceneNames.Bonkfest.Load();
-            Pass(seconds: 1);
-            MiniGameControllers.instance!.Play();
-            Pass(seconds: 20);
-        });
+    public static void AtTheBooth()
+    {
+        SceneNames.Bonkfest.Load();
+        Pass(seconds: 1);
+        MiniGameControllers.instance!.Play();
+        Pass(seconds: 20);
+    }
 
     static void Pass(int seconds)
     {

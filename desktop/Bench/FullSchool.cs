@@ -2,16 +2,14 @@ using badStundent;
 
 namespace Desktop;
 
-/// <summary>Times the school where it is fullest, as the player sees it from where a level begins.</summary>
+/// <summary>The school where it is fullest, as the player sees it from where a level begins.</summary>
 static class FullSchool
 {
-    public const int FoodFight = 11,
-        Playground = 5;
     const int WarmUp = 600;
 
-    public static double? Step(int level) => Timed.Step(() => GetThere(level));
+    public static void FoodFight() => GetThere(level: 11);
 
-    public static double? Picture(int level) => Timed.Picture(() => GetThere(level));
+    public static void Playground() => GetThere(level: 5);
 
     static void GetThere(int level)
     {

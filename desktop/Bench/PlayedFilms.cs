@@ -2,19 +2,31 @@ using System.Diagnostics;
 
 namespace Desktop;
 
-/// <summary>Times how each level of the career loads, and the pictures of its punchline.</summary>
+/// <summary>Times how each level of the career loads, and the pictures of its punchline; then goes through the other modes for their memory.</summary>
 static class PlayedFilms
 {
     /// They follow each other, as in play: flames light their room anew in only some of them.
     const int PicturesOfASecond = 9;
 
-    sealed record Figures(string Level, double Loads, double SlowestSecond, double LongestPicture);
+    static readonly Action[] otherModes =
+    [
+        FullSchool.Playground,
+        ChasedCat.GetThere,
+        CoveredTeacher.InHerChair,
+        CoveredTeacher.AtTheBooth,
+        WettestPuzzle.GetThere,
+        () => PlayedLevel.Load(chapter: 7, level: 1, isLazy: false),
+    ];
+
+    /// <summary>The slowest seconds are told by where the camera stands.</summary>
+    sealed record Figures(string Level, double Loads, double Indoors, double Outdoors, double LongestPicture);
 
     public static int Tell()
     {
         try
         {
             Launch.Begin();
+            Ads.Settings.Fills = false;
             using var window = GameWindow.Open("bench", 1280, 720, isHidden: true);
             SceneNames.Menu.Load();
             GameLoop.Step();
@@ -30,13 +42,16 @@ static class PlayedFilms
             foreach (var each in all)
                 Console.WriteLine(
                     FormattableString.Invariant(
-                        $"{each.Level, -20} {each.Loads, 6:0} {each.SlowestSecond, 6:0.0} {each.LongestPicture, 6:0}"
+                        $"{each.Level, -20} {each.Loads, 6:0} {each.Indoors, 6:0.0} {each.Outdoors, 6:0.0} {each.LongestPicture, 6:0}"
                     )
                 );
             TellWorst("load", each => each.Loads);
-            TellWorst("punchline", each => each.SlowestSecond);
+            TellWorst("punchline indoors", each => each.Indoors);
+            TellWorst("punchline outdoors", each => each.Outdoors);
             TellWorst("single picture", each => each.LongestPicture);
-            Console.WriteLine($"The program takes {Process.GetCurrentProcess().PeakWorkingSet64 >> 20} MB");
+            foreach (var getThere in otherModes)
+                Visit(window, getThere);
+            Console.WriteLine($"The program takes {PeakMegabytes} MB");
             return 0;
 
             void TellWorst(string what, Func<Figures, double> of) =>
@@ -46,6 +61,26 @@ static class PlayedFilms
         {
             Console.Error.WriteLine(e.Message);
             return 1;
+        }
+    }
+
+    static long PeakMegabytes => Process.GetCurrentProcess().PeakWorkingSet64 >> 20;
+
+    static void Visit(GameWindow window, Action getThere)
+    {
+        SceneNames.Menu.Load();
+        Watch(window, pictures: 60);
+        getThere();
+        Watch(window, pictures: 120);
+        Console.WriteLine($"{Scenes.Active, -20} {Environment.WorkingSet >> 20, 6} MB, at most {PeakMegabytes} so far");
+    }
+
+    static void Watch(GameWindow window, int pictures)
+    {
+        for (var picture = 0; picture < pictures; picture++)
+        {
+            GameLoop.Step();
+            window.Draw();
         }
     }
 
@@ -60,11 +95,8 @@ static class PlayedFilms
         window.Draw();
         var loads = clock.Elapsed.TotalMilliseconds;
         PlayedLevel.SkipOpening();
-        for (var picture = 0; picture < 5; picture++)
-        {
-            GameLoop.Step();
-            window.Draw();
-        }
+        // Nobody sets a prank sooner.
+        Watch(window, pictures: 60);
 
         // Losses are short.
         var film = GameManager
@@ -73,7 +105,7 @@ static class PlayedFilms
             .MaxBy(film => film.seconds)!;
         film.Object.Detach();
         film.Object.Active = true;
-        var times = new List<double>();
+        var times = new List<(double Took, bool IsIndoors)>();
         for (var step = 0; film is { IsDestroyed: false, IsPlaying: true } && film.Now < film.seconds - 0.3f; step++)
         {
             clock.Restart();
@@ -81,13 +113,23 @@ static class PlayedFilms
             if (step % Time.StepsPerSecond >= PicturesOfASecond)
                 continue;
             window.Draw();
-            times.Add(clock.Elapsed.TotalMilliseconds);
+            times.Add(
+                (
+                    clock.Elapsed.TotalMilliseconds,
+                    IsIndoors(World.FindAll<Camera>().Where(c => c is { IsRunning: true, Target: null }).MaxBy(c => c.Order)!)
+                )
+            );
         }
+        var seconds = times.Chunk(PicturesOfASecond).Select(second => second.Order().ElementAt((second.Length - 1) / 2)).ToList();
         return new(
             name,
             loads,
-            times.Chunk(PicturesOfASecond).Max(second => second.Order().ElementAt((second.Length - 1) / 2)),
-            times.Max()
+            seconds.Max(second => second.IsIndoors ? second.Took : 0),
+            seconds.Max(second => second.IsIndoors ? 0 : second.Took),
+            times.Max().Took
         );
+
+        static bool IsIndoors(Camera camera) =>
+            World.FindAll<Room>().Any(room => room.Space.Moved(room.Object.ToWorld).Contains(camera.Position));
     }
 }

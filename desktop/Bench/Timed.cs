@@ -7,19 +7,19 @@ static class Timed
 {
     const int Steps = 120;
 
-    public static double? Step(Action getThere)
+    public static double? Step(Action getThere, int steps = Steps)
     {
         Launch.Begin();
-        return Play(getThere, GameLoop.Step, between: () => { });
+        return Play(getThere, steps, GameLoop.Step, between: () => { });
     }
 
-    public static double? Picture(Action getThere)
+    public static double? Picture(Action getThere, int steps = Steps)
     {
         try
         {
             Launch.Begin();
             using var window = GameWindow.Open("bench", 1280, 720, isHidden: true);
-            return Play(getThere, () => window.Draw(), between: GameLoop.Step);
+            return Play(getThere, steps, () => window.Draw(), between: GameLoop.Step);
         }
         catch (NoWindowException)
         {
@@ -27,10 +27,10 @@ static class Timed
         }
     }
 
-    static double Play(Action getThere, Action timed, Action between)
+    static double Play(Action getThere, int steps, Action timed, Action between)
     {
         getThere();
-        var times = new double[Steps];
+        var times = new double[steps];
         foreach (ref var time in times.AsSpan())
         {
             between();
@@ -39,6 +39,6 @@ static class Timed
             time = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
         }
         Array.Sort(times);
-        return times[Steps / 2];
+        return times[steps / 2];
     }
 }

@@ -1,56 +1,29 @@
-using System.Diagnostics;
 using PullTheString;
 
 namespace Desktop;
 
-/// <summary>Times the pin puzzle with the most liquid while its water pours into its lava and all of it turns to stone.</summary>
+/// <summary>The pin puzzle with the most liquid, as its water begins to pour into its lava and all of it turns to stone.</summary>
 static class WettestPuzzle
 {
     const int Level = 3,
-        Steps = 60;
+        Rounds = 6;
 
-    public static double? Step()
-    {
-        Launch.Begin();
-        return Pour(GameLoop.Step, between: () => { });
-    }
+    /// <summary>So long it pours.</summary>
+    public const int Steps = 60;
 
-    public static double? Picture()
+    /// <remarks>The rounds before the last warm the program up.</remarks>
+    public static void GetThere()
     {
-        try
-        {
-            Launch.Begin();
-            using var window = GameWindow.Open("bench", 1280, 720, isHidden: true);
-            return Pour(() => window.Draw(), between: GameLoop.Step);
-        }
-        catch (NoWindowException)
-        {
-            return null;
-        }
-    }
-
-    /// <summary>The mean of the last of some rounds; those before it warm the program up.</summary>
-    static double Pour(Action timed, Action between)
-    {
-        var clock = new Stopwatch();
-        for (var round = 0; round < 6; round++)
+        for (var round = 1; round <= Rounds; round++)
         {
             PreferenceHandler.currentLevel = Level;
             Utilities.IsStartTap = true;
             Scenes.Load(Utilities.GameplayScene);
             for (var i = 0; i < 2 * Time.StepsPerSecond; i++)
                 GameLoop.Step();
-            timed();
             World.Find<PinHandler>()!.PointerClicked();
-            clock.Reset();
-            for (var i = 0; i < Steps; i++)
-            {
-                between();
-                clock.Start();
-                timed();
-                clock.Stop();
-            }
+            for (var i = 0; round < Rounds && i < Steps; i++)
+                GameLoop.Step();
         }
-        return clock.Elapsed.TotalMilliseconds / Steps;
     }
 }

@@ -5,21 +5,22 @@ namespace Engine;
 /// <summary>Makes shapes and pictures ahead, so that a thing that is shown for the first time holds no picture up.</summary>
 public static class Foresight
 {
-    /// <summary>A window is open. Without one, nothing is ever looked at.</summary>
-    internal static bool IsNeeded { get; set; }
+    const int MillisecondsAPicture = 4;
 
+    static readonly Queue<Component> unseen = [];
+    static Task furnishing = Task.CompletedTask;
     static int? dueAt;
+    static bool isGoingOn;
 
-    /// <summary>A scene or a level has just been put up. Once it has started, with its own sky and lamps, one picture may take its time.</summary>
-    internal static void SceneIsSet() => dueAt = Time.Step + 2;
-
-    /// <summary>This is that picture.</summary>
-    internal static bool TakesTurn()
+    /// <summary>A window is open. Without one, nothing is ever looked at.</summary>
+    internal static bool IsNeeded
     {
-        if (!(Time.Step >= dueAt))
-            return false;
-        dueAt = null;
-        return true;
+        get;
+        set
+        {
+            field = value;
+            unseen.Clear();
+        }
     }
 
     /// <summary>All that hangs below an object, also what is switched off; for behind a loading screen.</summary>
@@ -28,28 +29,87 @@ public static class Foresight
         if (!IsNeeded)
             return;
         SceneIsSet();
-        foreach (var model in root.AllInChildren<Model>().Where(model => model.Mesh != null))
-        foreach (var part in model.Parts)
-            Textures.Of(model.MaterialAt(part.Slot)?.Picture);
-        foreach (var image in root.AllInChildren<Image>())
-            image.Prepare();
+        foreach (var shown in root.AllInChildren<Component>())
+            Make(shown);
     }
 
-    /// <summary>The pictures on the scene's sheets, a few in each step, while the player looks at what is there already.</summary>
-    public static IEnumerator<Wait> OfAllSheets()
+    /// <summary>A scene or a level has just been put up. Once it has started, with its own sky and lamps, one picture may take its time.</summary>
+    internal static void SceneIsSet()
     {
-        const int MillisecondsAStep = 4;
-        // What is not prepared yet would take far longer than a step.
-        if (!IsNeeded || !Preparation.IsComplete)
-            yield break;
-        var step = Stopwatch.StartNew();
-        foreach (var image in World.FindAll<Image>(activeOnly: false))
+        dueAt = Time.Step + 2;
+        unseen.Clear();
+    }
+
+    /// <summary>This is that picture. What is hidden in the scene is made from now on.</summary>
+    internal static bool TakesTurn()
+    {
+        if (!(Time.Step >= dueAt))
+            return false;
+        dueAt = null;
+        // What is not prepared yet would take far longer than a picture.
+        if (Preparation.IsLazy || !Preparation.IsComplete)
+            return true;
+
+        var models = World.FindAll<Model>(activeOnly: false).Where(model => model.Mesh != null).ToLookup(model => model.IsMerged);
+        // People first, who take longest and may come at once.
+        foreach (var person in models[false].OfType<SkinnedModel>())
+            Make(person);
+        foreach (var shown in World.FindAll<Component>(activeOnly: false))
+            if (
+                shown is Model { IsMerged: false } or Particles
+                // Beside a house there is no room for posters that may never be shown.
+                || shown is Image { Picture: { } picture } && (!picture.IsLarge || !models.Contains(true))
+            )
+                unseen.Enqueue(shown);
+        // Rooms are drawn without their furniture's own shapes, but a camera that looks for a free view needs those.
+        furnishing = furnishing.ContinueWith(_ => Furnish(models[true]), TaskContinuationOptions.LongRunning);
+        isGoingOn = true;
+        return true;
+    }
+
+    /// <summary>Makes a few more things, while the player looks at what is there already.</summary>
+    internal static void GoOn()
+    {
+        if (isGoingOn && unseen.Count == 0 && furnishing.IsCompleted)
         {
-            image.Prepare();
-            if (step.ElapsedMilliseconds < MillisecondsAStep)
+            isGoingOn = false;
+            // Play makes so little garbage that all of this would lie about to its end.
+            Memory.CollectBeside();
+        }
+        var began = Stopwatch.GetTimestamp();
+        while (Stopwatch.GetElapsedTime(began).TotalMilliseconds < MillisecondsAPicture && unseen.TryDequeue(out var shown))
+            if (!shown.IsDestroyed)
+                Make(shown);
+    }
+
+    static void Make(Component shown)
+    {
+        switch (shown)
+        {
+            case Model { Mesh: not null } model:
+                foreach (var part in model.Parts)
+                    Textures.Of(model.MaterialAt(part.Slot)?.Picture);
+                break;
+            case Particles cloud:
+                Textures.Of(cloud.Picture);
+                break;
+            case Image image:
+                image.Prepare();
+                break;
+        }
+    }
+
+    static void Furnish(IEnumerable<Model> furniture)
+    {
+        const long MostGarbage = 48 << 20;
+        var collectedAt = GC.GetAllocatedBytesForCurrentThread();
+        foreach (var piece in furniture)
+        {
+            Sightlines.Foresee(piece);
+            if (GC.GetAllocatedBytesForCurrentThread() - collectedAt < MostGarbage)
                 continue;
-            yield return Wait.NextFrame;
-            step.Restart();
+            collectedAt = GC.GetAllocatedBytesForCurrentThread();
+            Memory.CollectBeside();
         }
     }
 }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 
 namespace Engine;
 
@@ -109,8 +110,20 @@ public sealed class Mesh : Asset
 
     bool filling;
 
-    public Box Bounds => bounds ??= Box.Around(Positions);
-    Box? bounds;
+    public Box Bounds => (bounds ??= new(Box.Around(Positions))).Value;
+
+    /// Boxed, so that no thread sees half of it.
+    StrongBox<Box>? bounds;
+
+    /// <summary>For one look at its points: if nobody has needed them so far, a copy is filled, and of that only the bounds are kept.</summary>
+    internal Mesh Glimpse()
+    {
+        if (fill is not { } make)
+            return this;
+        var copy = new Mesh(Name, make);
+        bounds = new(copy.Bounds);
+        return copy;
+    }
 }
 
 /// <summary>Triangle corners from <paramref name="Start"/> on that share material slot <paramref name="Slot"/>.</summary>

@@ -38,9 +38,6 @@ public class Model : Component
     /// <summary>A line and a glow around the thing; clear means none.</summary>
     public Color Highlight = Color.Clear;
 
-    /// <summary>A camera saw it in the last picture.</summary>
-    public bool IsSeen { get; internal set; }
-
     public virtual Box WorldBounds => Mesh == null ? new(Position, Position) : Mesh.Bounds.Moved(Object.ToWorld);
 
     public Material? Material

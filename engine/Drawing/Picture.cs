@@ -26,6 +26,7 @@ public class Picture : Asset
 
     public int Width { get; }
     public int Height { get; }
+    internal bool IsLarge => Width * Height > 600 * 600;
     public byte[] Pixels => pixels.Value;
 
     /// <summary>Draws the picture, if it is made of shapes.</summary>

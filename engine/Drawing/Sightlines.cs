@@ -9,8 +9,10 @@ public sealed class Sightlines
     /// <summary>No piece of furniture reaches farther from where it stands.</summary>
     const float LargestPiece = 7;
 
-    static readonly ConditionalWeakTable<Mesh, RayTree> solid = [],
-        withGlass = [];
+    /// <summary>Most things have no glass, and then one tree serves both.</summary>
+    sealed record Trees(RayTree Solid, RayTree WithGlass);
+
+    static readonly ConditionalWeakTable<Mesh, Trees> known = [];
 
     readonly List<(Model Model, Box Bounds, Matrix4x4 ToOwn)> near = [];
 
@@ -54,25 +56,31 @@ public sealed class Sightlines
             Vector3 start = Vector3.Transform(from, toOwn),
                 way = Vector3.Transform(to, toOwn) - start;
             var length = way.Length();
-            if (length > 1e-5f && Tree(model).IsBlocked(start, way / length, length))
+            if (length > 1e-5f && (GlassHides ? TreesOf(model).WithGlass : TreesOf(model).Solid).IsBlocked(start, way / length, length))
                 return false;
         }
         return true;
     }
 
-    RayTree Tree(Model model)
+    /// <summary>Makes what it takes to look past a model, on any thread.</summary>
+    internal static void Foresee(Model model) => TreesOf(model);
+
+    /// <summary>The game goes on in another building.</summary>
+    internal static void Forget() => known.Clear();
+
+    static Trees TreesOf(Model model)
     {
-        var trees = GlassHides ? withGlass : solid;
-        var mesh = model.Mesh!;
-        if (trees.TryGetValue(mesh, out var known))
-            return known;
-        var corners = new List<Vector3>();
-        foreach (var part in model.Parts)
-            if (model.MaterialAt(part.Slot)?.Kind is var kind && kind != SurfaceKind.Light && (GlassHides || kind != SurfaceKind.Clear))
+        if (known.TryGetValue(model.Mesh!, out var trees))
+            return trees;
+        var mesh = model.Mesh!.Glimpse();
+        var shown = new Model { Mesh = mesh, Materials = model.Materials };
+        List<Vector3> solid = [],
+            glass = [];
+        foreach (var part in shown.Parts)
+            if (shown.MaterialAt(part.Slot)?.Kind is var kind && kind != SurfaceKind.Light)
                 for (var i = part.Start; i < part.Start + part.Count; i++)
-                    corners.Add(mesh.Positions[mesh.Triangles[i]]);
-        var tree = new RayTree([.. corners], []);
-        trees.Add(mesh, tree);
-        return tree;
+                    (kind == SurfaceKind.Clear ? glass : solid).Add(mesh.Positions[mesh.Triangles[i]]);
+        var tree = new RayTree([.. solid], []);
+        return known.GetOrAdd(model.Mesh, new Trees(tree, glass.Count == 0 ? tree : new([.. solid, .. glass], [])));
     }
 }

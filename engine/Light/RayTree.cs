@@ -74,6 +74,8 @@ sealed class RayTree
         growing = [];
         growingLeaves = [];
         boxes = [];
+        order = [];
+        this.corners = [];
     }
 
     public readonly record struct Hit(int Triangle, float Distance, float U, float V);

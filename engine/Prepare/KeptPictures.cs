@@ -7,6 +7,7 @@ namespace Engine;
 static class KeptPictures
 {
     static readonly ConditionalWeakTable<Picture, string> names = [];
+    static readonly ConditionalWeakTable<Picture, Picture> twins = [];
     static readonly Dictionary<string, Picture> found = [];
 
     public static string NameOf(Picture picture) =>
@@ -39,6 +40,21 @@ static class KeptPictures
             };
         }
     }
+
+    /// <summary>The kept picture that shows the same, if rooms use one; else the picture itself.</summary>
+    public static Picture Twin(Picture picture) =>
+        twins.GetValue(
+            picture,
+            static picture =>
+            {
+                Picture? twin;
+                lock (found)
+                    twin = found.GetValueOrDefault(picture.Name) ?? found.GetValueOrDefault(NameOf(picture));
+                if (twin != null)
+                    picture.DropPixels();
+                return twin ?? picture;
+            }
+        );
 
     static byte[] Pixels(string name, Func<byte[]> make) =>
         Prepared.Get("picture", name, make, static (to, pixels) => to.WriteAll(pixels), static from => from.ReadAll<byte>());

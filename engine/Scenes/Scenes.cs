@@ -97,6 +97,7 @@ public static class Scenes
         kept.RemoveAll(k => k.IsDestroyed);
         World.RemoveAll(World.Roots.Where(r => !kept.Contains(r)).ToArray());
         Navigation.Forget();
+        AudioClip.GiveUpLong();
         Unloaded.Raise();
     }
 

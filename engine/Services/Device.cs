@@ -12,10 +12,18 @@ public static class Device
     public static string Version { get; set; } = "";
     public static bool IsOnline { get; set; }
 
-    /// <summary>Raised when the machine runs out of memory; a key of the developer's view raises it too.</summary>
+    /// <summary>Raised when the machine runs out of memory.</summary>
     public static event Action? MemoryIsLow;
 
     public static void TellMemoryIsLow() => MemoryIsLow.Raise();
+
+    /// <summary>The runtime looks at the machine's memory whenever it collects, as it does for each house that is put up.</summary>
+    internal static void LookAtMemory()
+    {
+        var seen = GC.GetGCMemoryInfo();
+        if (seen.MemoryLoadBytes > seen.TotalAvailableMemoryBytes * 0.95)
+            TellMemoryIsLow();
+    }
 
     /// <summary>A good machine, always the same, for play without a window.</summary>
     internal static void Reset()

@@ -8,8 +8,11 @@ public sealed class AudioClip : Asset
     /// <summary>Where sounds lie among the resources.</summary>
     public const string Folder = "Sounds/";
 
+    const float LongSeconds = 3;
+
+    static readonly List<AudioClip> loadedLong = [];
+
     readonly Func<short[]> make;
-    readonly Lock loadingLock = new();
     Task<short[]>? loading;
     int lastVariation = -1;
 
@@ -59,8 +62,23 @@ public sealed class AudioClip : Asset
     /// <summary>Begins to make the samples, if nobody did yet.</summary>
     public Task<short[]> Load()
     {
-        lock (loadingLock)
+        lock (loadedLong)
+        {
+            if (loading == null && Seconds > LongSeconds)
+                loadedLong.Add(this);
             return loading ??= Task.Run(make);
+        }
+    }
+
+    /// <summary>All music together is too large to be kept. What is being heard goes on; the rest is read again when it is wanted.</summary>
+    internal static void GiveUpLong()
+    {
+        lock (loadedLong)
+        {
+            foreach (var clip in loadedLong)
+                clip.loading = null;
+            loadedLong.Clear();
+        }
     }
 
     /// <summary>The clip to play this time.</summary>

@@ -15,6 +15,15 @@ public static class Painting
     /// <summary>The pixels of a picture, ready to be painted.</summary>
     public static SKImage Image(Picture picture) => images.GetValue(picture, static picture => new(() => Copy(picture))).Value;
 
+    /// <summary>Posters and stickers add up to a hundred megabytes; those that the next scene shows are read again.</summary>
+    internal static void GiveUpImages()
+    {
+        foreach (var (_, image) in images)
+            if (image.IsValueCreated)
+                image.Value.Dispose();
+        images.Clear();
+    }
+
     static SKImage Copy(Picture picture)
     {
         var image = SKImage.FromPixelCopy(new(picture.Width, picture.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul), picture.Pixels);

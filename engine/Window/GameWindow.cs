@@ -105,6 +105,7 @@ public sealed class GameWindow : IDisposable
     {
         using var term = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
         using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
+        Scenes.Loaded += static _ => Device.LookAtMemory();
         var clock = Stopwatch.StartNew();
         var isMinimised = false;
         double last = 0,

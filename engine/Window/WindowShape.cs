@@ -7,7 +7,8 @@ namespace Engine;
 sealed class WindowShape
 {
     bool isUpright,
-        isFull;
+        isFull,
+        waitsForDisplay = true;
     Vector2 lying;
 
     static Vector2 Size => new(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
@@ -27,6 +28,15 @@ sealed class WindowShape
         }
         if (!isFull && isUpright != Screen.IsPortrait)
             Turn();
+
+        if (waitsForDisplay != Quality.WaitsForDisplay)
+        {
+            waitsForDisplay = Quality.WaitsForDisplay;
+            if (waitsForDisplay)
+                Raylib.SetWindowState(ConfigFlags.VSyncHint);
+            else
+                Raylib.ClearWindowState(ConfigFlags.VSyncHint);
+        }
 
         var across = Raylib.GetRenderWidth();
         Screen.Height = Raylib.GetRenderHeight();

@@ -247,18 +247,23 @@ public class CatFlowTests : Playing
         Assert.Equal("PrivacyPolicyOkPressed", Reported.After("Whiskrun:SettingPopup:"));
     }
 
-    [Fact]
-    public void A_level_counts_as_won_while_the_offer_still_stands_before_its_results()
+    [Theory]
+    [InlineData("Later")]
+    [InlineData("Try now")]
+    public void A_level_is_won_and_paid_once_while_the_offer_still_stands_before_its_results(string answer)
     {
-        var pilot = Pilot.InTheMenu();
+        var pilot = Pilot.InTheMenu().WaitsForAnAd();
+        var paid = Coins() + Constant.REWARDS.LEVELCOMPLETECOINS;
         Saved.UnlockedLevel(1).Value = Constant.CurrLevel = Constant.CatPopUpLevel;
         Constant.IS_LEVEL_COMPLETE = true;
         SceneNames.LevelCompleteFail.Load();
 
         Assert.Contains("Fancy being her cat?", pilot.Waits(1).Reads);
-        Assert.Equal(Constant.CatPopUpLevel + 1, Saved.UnlockedLevel(1).Value);
-        pilot.Presses("Later").Waits(1);
-        Assert.Equal(Constant.CatPopUpLevel + 1, Saved.UnlockedLevel(1).Value);
+        Assert.Equal((Constant.CatPopUpLevel + 1, paid), (Saved.UnlockedLevel(1).Value, Coins()));
+        pilot.Presses(answer).WaitsUntil(() => SceneNames.GamePlayCat.IsActive() || pilot.Reads.Contains("Perfect prank!"));
+        Assert.Equal((Constant.CatPopUpLevel + 1, paid), (Saved.UnlockedLevel(1).Value, Coins()));
+
+        static int Coins() => Gloomhall_5.InventoryList.instance!.localInventory!.currentCoins;
     }
 
     [Fact]

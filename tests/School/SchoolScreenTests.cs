@@ -98,6 +98,18 @@ public class SchoolScreenTests : Playing
         Assert.Contains(EventLog.Lines, line => line.EndsWith(" Bonkfest:Gameplay:PowerUp:DiscoBall:rAd:Displayed"));
     }
 
+    [Fact, Film("school-cupboard")]
+    public void He_steps_back_from_the_cupboards_door_and_takes_what_is_behind_it()
+    {
+        var pilot = Attends(7);
+        var cupboard = World.Find<badStundent.InteractableItem>()!;
+        Hub.player.Position = cupboard.Position + cupboard.Object.Forward * 2;
+        pilot.StepsTowards(cupboard.Position, seconds: 1);
+        pilot.Waits(0.5f).BeginsFilm().Sees("Cupboard").Shows().Presses(Key.E).Watches(0.5f, frames: 4);
+        Assert.InRange(Flat(cupboard.doorTransform.Position), 1.05f, 1.3f);
+        pilot.Fetches(item => item == cupboard.behind);
+    }
+
     [Fact, Film("school-helps")]
     public void Hint_flying_item_and_offer_each_give_what_they_promise()
     {

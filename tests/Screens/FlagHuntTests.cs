@@ -212,7 +212,22 @@ public class FlagHuntTests
         Assert.Equal(all.Select(type => owned[(int)type] - (type == PowerUpType.Magnet ? 0 : 1)), all.Select(PreferenceManager.GetPowerUp));
         Assert.Equal((9, true), (Constant.totalGadgetsUsed, PreferenceManager.HasUsedAllPowerUps()));
         Assert.Equal((2, 2), (PreferenceManager.getNoOfSprintAbilityUsed(), PreferenceManager.getNoOfTotalPowerUpsUsed()));
+        // See-through starts anew, stealth does not.
+        var effects = Hub.playerController.Get<PlayerVFX_SFX>()!;
+        Assert.Equal((true, false), (effects.seeThroughVFX!.Active, effects.StealthVFX!.Active));
         pilot.Waits(2).HasHisControls();
+    }
+
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(1, true)]
+    public void After_its_rest_a_button_keeps_its_ring_while_one_is_left(int left, bool hasRing)
+    {
+        var pilot = Hunts(PowerUpType.CheckpointWarp);
+        PreferenceManager.AddPowerUp(PowerUpType.CheckpointWarp, left + 1 - PreferenceManager.GetPowerUp(PowerUpType.CheckpointWarp));
+        pilot.Presses(Key.D4).Waits(5.5f);
+        var entry = Hub.eventsPowerUps!.powerUpButtons[(int)PowerUpType.CheckpointWarp];
+        Assert.Equal((hasRing, hasRing, 1), (entry.button.IsUsable, entry.cooldownFiller.Object.Active, entry.cooldownFiller.FillAmount));
     }
 
     [Fact]

@@ -58,7 +58,7 @@ static class CatLessons
             During(Lesson.Look, Card("Look down at the wool with the mouse", AboveTheFloor)),
             During(Lesson.Pick, Card(Pick, AboveTheFloor), takes),
             During(Lesson.Throw, Card(Throw, AboveTheFloor), throws),
-            During(Lesson.Hint, Card("Press H for a free hint"), FingerBelow(ui.HintButton)),
+            During(Lesson.Hint, FingerBelow(ui.HintButton)),
             During(Lesson.WalkToHer, Card(Walk)),
             During(Lesson.PickForHer, Card(Pick), takes),
             During(Lesson.LookUp, Card("Look up at her with the mouse")),

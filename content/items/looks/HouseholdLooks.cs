@@ -217,10 +217,14 @@ static class HouseholdLooks
     {
         for (var i = 0; i < 4; i++)
         {
-            m.Use(Fabric, i % 2 == 0 ? Teal : "E9F3EE");
+            m.Use(Fabric, i % 2 == 0 ? SkyBlue : Color.White);
             m.Box(i * 0.002, i * 0.030, 0, 0.40, 0.0305, 0.30, 0.014);
         }
-        m.Use(Fabric, Sun);
+        m.Use(Fabric, "2F7FD8");
+        m.Box(0.006, 0.12, 0.08, 0.37, 0.002, 0.07);
+        m.Use(Fabric, Pink);
+        m.Box(0.006, 0.121, 0.08, 0.37, 0.002, 0.024);
+        m.Use(Fabric, SkyBlue);
         for (var i = 0; i < 12; i++)
             m.Box(-0.185 + i * 0.0336, 0.088, 0.160, 0.012, 0.010, 0.034, 0.003);
     }

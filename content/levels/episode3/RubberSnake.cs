@@ -257,7 +257,7 @@ static class RubberSnake
         for (var i = 0; i < Stripes; i++)
         {
             var from = (double)i / Stripes;
-            m.Use(Surfaces.Drape, i % 2 == 0 ? Palette.Teal : (Color)"E9F3EE");
+            m.Use(Surfaces.Drape, i % 2 == 0 ? Palette.SkyBlue : Color.White);
             m.Sheet(
                 3,
                 14,

@@ -40,7 +40,7 @@ static class SchoolLessons
         ui.tutorialObjective = Lessons.Card(ui.hud, "", 0, 300);
         ui.tutorialObjectiveTxt = ui.tutorialObjective.InChildren<Label>();
 
-        var bubble = ui.hud.Strip("Guide", 230, 435, 820, 130).Keeps(0, 1).Hidden();
+        var bubble = ui.hud.Strip("Guide", 310, 435, 820, 130).Keeps(0, 1).Hidden();
         bubble.Show("Bulldog", SchoolPictures.Bulldog, -410, 0, 190, 190);
         ui.Object.Add(new BullDogInstructions { ChatBubbleParent = bubble, text = bubble.Text("", 34, 45, 0, 680, 120) });
     }

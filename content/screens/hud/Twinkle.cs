@@ -16,7 +16,7 @@ sealed class Twinkle : Component
     protected override void OnFrame()
     {
         // While a film has the screen his own picture is dark.
-        if (Camera.Main is not { Far: > 1 } eye || Nearest(eye.Position) is not { } thing)
+        if (Camera.Main is not { Far: > 1 } eye || Nearest(eye.Position) is not { } thing || IsAimedAt(thing))
         {
             Glints.Active = false;
             return;
@@ -46,6 +46,9 @@ sealed class Twinkle : Component
         }
         return nearest;
     }
+
+    /// <summary>He has found it, and wants to see what he takes.</summary>
+    static bool IsAimedAt(SceneObject thing) => GameManager.Instance!.playerController!.interactionWithView!.objectUnderView == thing;
 
     static Vector3 Middle(SceneObject thing) => thing.Get<Collider>()?.WorldBounds.Center ?? thing.Position;
 }

@@ -18,10 +18,7 @@ static unsafe class Gl
         DepthFunc,
         Clear,
         CullFace,
-        DeleteShader,
-        DeleteProgram,
-        BlendEquation,
-        GenerateMipmap;
+        DeleteShader;
     public static delegate* unmanaged<byte, void> DepthMask;
     public static delegate* unmanaged<byte, byte, byte, byte, void> ColorMask;
     public static delegate* unmanaged<uint> CreateProgram;
@@ -33,13 +30,11 @@ static unsafe class Gl
         BindTexture,
         BindFramebuffer,
         BlendFunc;
-    public static delegate* unmanaged<uint, uint, uint, uint, void> BlendFuncSeparate;
     public static delegate* unmanaged<uint, int, byte**, int*, void> ShaderSource;
     public static delegate* unmanaged<uint, int, int*, byte*, void> GetShaderInfoLog,
         GetProgramInfoLog;
     public static delegate* unmanaged<uint, uint, int*, void> GetShaderiv,
         GetProgramiv;
-    public static delegate* unmanaged<uint, int*, void> GetIntegerv;
     public static delegate* unmanaged<int, uint*, void> GenBuffers,
         GenVertexArrays,
         GenTextures,
@@ -49,7 +44,6 @@ static unsafe class Gl
         DeleteTextures,
         DeleteFramebuffers;
     public static delegate* unmanaged<uint, nint, void*, uint, void> BufferData;
-    public static delegate* unmanaged<uint, nint, nint, void*, void> BufferSubData;
     public static delegate* unmanaged<uint, int, uint, byte, int, nint, void> VertexAttribPointer;
     public static delegate* unmanaged<uint, int, uint, nint, void> DrawElements;
     public static delegate* unmanaged<uint, int*, uint, nint*, int, void> MultiDrawElements;
@@ -71,14 +65,10 @@ static unsafe class Gl
     public static delegate* unmanaged<float, float, float, float, void> ClearColor;
     public static delegate* unmanaged<float, float, void> PolygonOffset;
     public static delegate* unmanaged<int, int, int, int, uint, uint, void*, void> ReadPixels;
-    public static delegate* unmanaged<uint, int, void> PixelStorei;
-    public static delegate* unmanaged<void> Finish,
-        Flush;
 #pragma warning restore CS0649
 
     public const uint Triangles = 4,
         TriangleStrip = 5,
-        Lines = 1,
         DepthTest = 0x0B71,
         CullFaces = 0x0B44,
         Blend = 0x0BE2,
@@ -86,17 +76,13 @@ static unsafe class Gl
         PolygonOffsetFill = 0x8037,
         Less = 0x0201,
         LessOrEqual = 0x0203,
-        Always = 0x0207,
         Front = 0x0404,
         Back = 0x0405,
         Zero = 0,
         One = 1,
-        SourceColor = 0x0300,
         SourceAlpha = 0x0302,
         OneMinusSourceAlpha = 0x0303,
         OneMinusSourceColor = 0x0301,
-        TargetColor = 0x0306,
-        Add = 0x8006,
         VertexShader = 0x8B31,
         FragmentShader = 0x8B30,
         Compiled = 0x8B81,
@@ -107,7 +93,6 @@ static unsafe class Gl
         StreamDraw = 0x88E0,
         Byte = 0x1400,
         UnsignedByte = 0x1401,
-        Short = 0x1402,
         UnsignedShort = 0x1403,
         UnsignedInt = 0x1405,
         Float = 0x1406,
@@ -126,11 +111,8 @@ static unsafe class Gl
         ColorAttachment = 0x8CE0,
         DepthAttachment = 0x8D00,
         FramebufferComplete = 0x8CD5,
-        FramebufferBinding = 0x8CA6,
         ColorBit = 0x4000,
-        DepthBit = 0x0100,
-        PackAlignment = 0x0D05,
-        UnpackAlignment = 0x0CF5;
+        DepthBit = 0x0100;
 
     public const int Nearest = 0x2600,
         Linear = 0x2601,

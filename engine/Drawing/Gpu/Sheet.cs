@@ -41,23 +41,12 @@ sealed unsafe class Sheet : IDisposable
     }
 
     /// <summary>Red, green, blue and alpha of each point, top row first.</summary>
-    public byte[] Read()
-    {
-        Gl.BindFramebuffer(Gl.Framebuffer, id);
-        return ReadDrawn(0, 0, Width, Height);
-    }
-
     public static byte[] ReadWindow(int width, int height)
     {
         Gl.BindFramebuffer(Gl.Framebuffer, 0);
-        return ReadDrawn(Screen.Left, 0, width, height);
-    }
-
-    static byte[] ReadDrawn(int left, int bottom, int width, int height)
-    {
         var pixels = new byte[width * height * 4];
         fixed (byte* start = pixels)
-            Gl.ReadPixels(left, bottom, width, height, Gl.Rgba, Gl.UnsignedByte, start);
+            Gl.ReadPixels(Screen.Left, 0, width, height, Gl.Rgba, Gl.UnsignedByte, start);
         var row = new byte[width * 4];
         for (var y = 0; y < height / 2; y++)
         {

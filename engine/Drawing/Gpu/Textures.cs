@@ -29,6 +29,6 @@ static class Textures
         {
             null => White,
             RenderPicture drawn => drawn.Drawn ?? Black,
-            _ => known.Of(picture),
+            _ => known.Of(picture.IsLarge ? KeptPictures.Twin(picture) : picture),
         };
 }

@@ -25,6 +25,9 @@ sealed unsafe class Renderer
     public void Draw(float share)
     {
         picture++;
+        if (Foresight.TakesTurn() && !Preparation.IsLazy)
+            still.ReadyAll();
+        Foresight.GoOn();
         sheets.NextPicture();
         order.Clear();
         order.AddRange(Camera.Running);

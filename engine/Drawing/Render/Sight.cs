@@ -14,8 +14,6 @@ sealed class Sight
     /// <summary>The room that the eye is in; nothing is outdoors.</summary>
     public Room? Home { get; private set; }
 
-    public IEnumerable<Room> Rooms => seen.Keys;
-
     public void Look(in Eye eye)
     {
         seen.Clear();

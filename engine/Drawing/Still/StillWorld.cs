@@ -37,30 +37,32 @@ sealed unsafe class StillWorld
             return;
 
         OnCard.NextStage();
+        Painting.GiveUpImages();
         if (!Preparation.IsLazy && !scene.IsPrepared)
             Preparation.Wait?.Invoke(scene);
         foreach (var part in parts)
             if (spare.Count > 0 && spare.Remove(part.Keys, out var body))
                 (bodies[part] = body).StandFor(part);
+        if (bodies.Count == 0)
+            Sightlines.Forget();
         foreach (var body in spare.Values)
             body.Dispose();
         spare.Clear();
     }
 
-    /// <summary>Puts the rooms on the graphics card: all before the first picture, so that no door opens with a hitch.</summary>
+    /// <summary>Puts the rooms in sight on the graphics card.</summary>
     public void Ready(Sight sight)
     {
-        if (Foresight.TakesTurn() && !Preparation.IsLazy)
-            ReadyAll();
         foreach (var part in parts)
             if (!bodies.ContainsKey(part) && sight.Sees(part.Room, out _))
                 bodies[part] = new(part);
     }
 
-    /// A house passes through some hundred megabytes of lists, which the runtime would let pile up and then keep for itself.
-    void ReadyAll()
+    /// <summary>Readies all rooms at once, so that no door opens with a hitch.</summary>
+    /// <remarks>A house passes through some hundred megabytes of lists, which the runtime would let pile up and then keep for itself.</remarks>
+    public void ReadyAll()
     {
-        const int AtATime = 4;
+        const int AtATime = 6;
         var unready = parts.FindAll(part => !bodies.TryGetValue(part, out var body) || body.IsStale);
         foreach (var some in unready.Chunk(AtATime))
         {
@@ -73,8 +75,8 @@ sealed unsafe class StillWorld
             }
         }
         parts.ForEach(static part => part.Unload());
-        if (unready.Count > AtATime)
-            GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+        if (parts.Count > 0)
+            Memory.GiveBack();
     }
 
     /// <summary>The light of a room, or of outdoors; nothing where no still things are.</summary>

@@ -31,7 +31,8 @@ public class LevelComplete : EndScreen
         totalPlacedFlags;
 
     Routine? rewardCount;
-    bool isDoubled;
+    bool isKept,
+        isDoubled;
 
     static int Reward => Constant.REWARDS.LEVELCOMPLETECOINS;
     static LocalInventory? Wallet => InventoryList.instance?.localInventory;
@@ -44,8 +45,7 @@ public class LevelComplete : EndScreen
             ShowMatch();
         Constant.dontShowAppOpenAd = true;
         Run(Reveal());
-        if (!Constant.isEventsBasedGame)
-            CountFirstWin();
+        KeepWin();
         // Whatever was won: from now on the player counts as one who knows the game.
         PreferenceManager.SetLevelCompletedStatus(1, 1);
         if (GameManager.Instance is { } hub)
@@ -53,13 +53,10 @@ public class LevelComplete : EndScreen
             hub.levelSpawner?.CheckForTutorialLevel();
             hub.mhud?.ToggleInventoryTrayCanvas(false);
         }
-        if (!Constant.isEventsBasedGame)
-            UnlockNext();
         World.WithTag("EnabledImg").Switch(false);
         if (PreferenceManager.getKeyTutorialValue() == 0)
             PreferenceManager.setKeyTutorialValue(1);
         Constant.isLvlProgressionStart = false;
-        Earn("LevelComplete", "LevelComplete_Reward", "Free");
         CountReward(Reward);
         Run(Count(starsTxt, Constant.levelCollectedStars, 1));
         if (!IsOtherRegion || IsOfferShown)
@@ -87,9 +84,15 @@ public class LevelComplete : EndScreen
                 label.Text = value.ToString();
     }
 
-    /// <summary>For what stands before this screen and may lead away from it. Keeping a win twice does no harm.</summary>
-    public static void KeepWin()
+    /// <summary>Pays and unlocks, once. What stands before this screen and may lead away from it calls this early.</summary>
+    public void KeepWin()
     {
+        if (isKept)
+            return;
+        isKept = true;
+        Earn("LevelComplete", "LevelComplete_Reward", "Free");
+        if (Constant.isEventsBasedGame)
+            return;
         CountFirstWin();
         UnlockNext();
     }

@@ -20,6 +20,8 @@ public class LevelFailCompleteUIHandler : Component
     /// <summary>Figures that celebrate, unless the player is asked for a rating.</summary>
     public SceneObject?[] levelCompleteScreenCharacters = [];
 
+    SceneObject? WinScreen => Constant.IsInternetReacheable ? levelCompleteWithCategory : levelComplete;
+
     protected override void OnStart()
     {
         // Some levels end with the world standing still or running fast.
@@ -34,7 +36,7 @@ public class LevelFailCompleteUIHandler : Component
         }
         WinScreenCamera.Switch(true);
         if (OffersCat())
-            LevelComplete.KeepWin();
+            WinScreen!.Get<LevelComplete>()!.KeepWin();
         else
             ShowCompletePanel();
         if (rateUsPanel.Exists() && !PreferenceManager.getHasRated() && Constant.CurrLevel is 3 or 6 or 9)
@@ -83,7 +85,7 @@ public class LevelFailCompleteUIHandler : Component
         if (Constant.isEventsBasedGame && Constant.IS_EVENTS_BASED_LEVEL_COMPLETE)
             eventsBasedLevelCompleteScreen.Switch(true);
         else
-            (Constant.IsInternetReacheable ? levelCompleteWithCategory : levelComplete).Switch(true);
+            WinScreen.Switch(true);
         Constant.IS_EVENTS_BASED_LEVEL_COMPLETE = Constant.IS_LEVEL_COMPLETE = false;
     }
 
@@ -105,7 +107,7 @@ public class LevelFailCompleteUIHandler : Component
     public void nextButtonClickForScorering()
     {
         Constant.LogDesignEvent("RuriviRedu:StatsScreen:Next:Tap");
-        // The screen itself stays behind the records: it is the way out, and would pay again if it were shown anew.
+        // The screen itself stays behind the records: it is the way out.
         eventsBasedLevelCompleteScreen?.Get<LevelComplete>()?.HideResults();
         leaderBoard.Switch(true);
     }

@@ -163,10 +163,8 @@ public class ReviveScreen : Component
     /// <summary>The catch counts against him; the power-ups that worked go on working.</summary>
     static void GoOnWithMatch(GameManager hub)
     {
-        const float SprintAfterCatch = 6;
         hub.flagManager!.noOfDetections++;
-        if (hub.eventsPowerUps!.isSprinting)
-            hub.playerController!.SetPace(SprintAfterCatch);
+        hub.eventsPowerUps!.Revive();
         hub.levelTimer!.ResumeTimer();
     }
 

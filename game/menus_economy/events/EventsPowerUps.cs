@@ -15,6 +15,8 @@ public class EventsPowerUps : Component
     const float Caught = 0.5f,
         Pull = 1 / 3f;
 
+    const float SprintAfterCatch = 6;
+
     public List<PowerUpButton> powerUpButtons = [];
 
     /// <summary>Seconds that the buttons rest.</summary>
@@ -36,7 +38,7 @@ public class EventsPowerUps : Component
         isSeeThroughRunning,
         isCheckpointUsing;
 
-    readonly HashSet<PowerUpType> lasting = [];
+    readonly Dictionary<PowerUpType, Routine> running = [];
     PlayerVFX_SFX effects = null!;
 
     static GameManager Hub => GameManager.Instance!;
@@ -53,6 +55,7 @@ public class EventsPowerUps : Component
             entry.button.Object.Active = HUD.IsPowerUpSelected(entry.type) && !HUD.autoActivatedPowerUps.Contains(entry.type);
             entry.button.OnClick.RemoveAllListeners();
             entry.button.OnClick.AddListener(() => UsePowerUp(entry));
+            entry.cooldownFiller.Object.Active = false;
             Offer(entry);
         }
     }
@@ -60,7 +63,6 @@ public class EventsPowerUps : Component
     static void Offer(PowerUpButton entry)
     {
         entry.countText.Text = $"x{PreferenceManager.GetPowerUp(entry.type)}";
-        entry.cooldownFiller.Object.Active = false;
         entry.button.IsUsable = HUD.CanUsePowerUp(entry.type);
     }
 
@@ -75,7 +77,7 @@ public class EventsPowerUps : Component
             PreferenceManager.setNoOfSprintAbilityUsed(1);
         if (entry.type == PowerUpType.CheckpointWarp)
             Run(ActivateCheckpointWarp());
-        else
+        else if (entry.type is PowerUpType.Magnet or PowerUpType.SeeThrough || !running.ContainsKey(entry.type))
             ActivateAutoPowerUp(entry.type);
     }
 
@@ -98,12 +100,13 @@ public class EventsPowerUps : Component
         PreferenceManager.MarkPowerUpUsed(type);
     }
 
-    /// <summary>Starts one of the lasting effects without spending anything; one that works already goes on.</summary>
+    /// <summary>Starts one of the lasting effects without spending anything; one that works already starts anew.</summary>
     public void ActivateAutoPowerUp(PowerUpType type)
     {
-        if (type == PowerUpType.CheckpointWarp || !lasting.Add(type))
+        if (type == PowerUpType.CheckpointWarp)
             return;
-        Run(
+        Stop(running.GetValueOrDefault(type));
+        running[type] = Run(
             type switch
             {
                 PowerUpType.Stealth => ActivateStealth(),
@@ -112,6 +115,19 @@ public class EventsPowerUps : Component
                 _ => SetSeeThrough(),
             }
         );
+    }
+
+    /// <summary>After a catch, what worked starts again; the sprint is a little slower.</summary>
+    public void Revive()
+    {
+        if (isSprinting)
+            Player.SetPace(SprintAfterCatch);
+        if (isMagnetActive)
+            ActivateAutoPowerUp(PowerUpType.Magnet);
+        if (isSeeThroughRunning)
+            ActivateAutoPowerUp(PowerUpType.SeeThrough);
+        if (isInvisible)
+            ActivateAutoPowerUp(PowerUpType.Stealth);
     }
 
     public float GetPowerUpDuration(PowerUpType type) =>
@@ -133,6 +149,9 @@ public class EventsPowerUps : Component
             yield return Wait.NextFrame;
         }
         Offer(entry);
+        // The full ring says that another one is ready.
+        entry.cooldownFiller.FillAmount = 1;
+        entry.cooldownFiller.Object.Active = PreferenceManager.GetPowerUp(entry.type) > 0;
     }
 
     // -- the effects
@@ -191,17 +210,19 @@ public class EventsPowerUps : Component
 
     IEnumerator<Wait> ActivateMagnet()
     {
-        yield return Wait.Seconds(2.5f);
-        yield return Show(effects.MagnetTimeline, 2, holdsHim: true);
-        var hands = Player.itemsHolder!;
-        hands.magnetInHand.Switch(Hub.flagManager!.capturedFlags == 0);
-        Player.playerModelController!.SingleHandHolding(true);
-        yield return Wait.Seconds(5);
+        if (!isMagnetActive)
+        {
+            yield return Wait.Seconds(2.5f);
+            yield return Show(effects.MagnetTimeline, 2, holdsHim: true);
+            Player.itemsHolder!.magnetInHand.Switch(Hub.flagManager!.capturedFlags == 0);
+            Player.playerModelController!.SingleHandHolding(true);
+            yield return Wait.Seconds(5);
+        }
         isMagnetActive = true;
         effects.MagnetVFX.Switch(true);
         while (true)
         {
-            foreach (var flag in Hub.flagManager.currentFlags)
+            foreach (var flag in Hub.flagManager!.currentFlags)
                 Draw(flag);
             yield return Wait.Seconds(0.1f);
         }

@@ -82,7 +82,6 @@ public partial class MainMenu : WalletWatcher
         PromoteSchool();
         Ads?.CloseCrossPromotion();
         Run(WatchEntries());
-        Run(Foresight.OfAllSheets());
         Later(nameof(LoadAds), 2);
     }
 

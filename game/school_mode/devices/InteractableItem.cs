@@ -5,6 +5,9 @@ namespace badStundent;
 /// <summary>A door that the player opens and shuts, with something behind it that he can reach only while it is open.</summary>
 public class InteractableItem : Offering
 {
+    const float SwingSeconds = 0.4f,
+        StepsBackAt = 4;
+
     [Required]
     public SceneObject doorTransform = null!;
 
@@ -12,6 +15,9 @@ public class InteractableItem : Offering
     public bool doorState;
     public float openDoorRotY,
         closeDoorRotY;
+
+    /// <summary>Who stands nearer to the hinge is in the door's way.</summary>
+    public float sweep = 1.1f;
 
     /// <summary>What lies behind it comes first.</summary>
     public override bool CanOffer => !doorState || behind is not { CanOffer: true };
@@ -26,7 +32,18 @@ public class InteractableItem : Offering
     {
         Board.PlayDoorSound();
         doorState = !doorState;
-        Tween.On(doorTransform).Rotate(new(0, doorState ? openDoorRotY : closeDoorRotY, 0), 0.4f, Ease.InOutQuad);
+        Tween.On(doorTransform).Rotate(new(0, doorState ? openDoorRotY : closeDoorRotY, 0), SwingSeconds, Ease.InOutQuad);
         behind?.isLockedAway = !doorState;
+        Run(MakeWay(Hub.player.Get<Walker>()!));
+    }
+
+    IEnumerator<Wait> MakeWay(Walker child)
+    {
+        for (var seconds = 0f; seconds < SwingSeconds; seconds += Time.Delta)
+        {
+            if (((child.Position - doorTransform.Position) with { Y = 0 }).Length() < sweep)
+                child.Move(Object.Forward * StepsBackAt * Time.Delta);
+            yield return Wait.NextFrame;
+        }
     }
 }
