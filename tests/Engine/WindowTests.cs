@@ -6,7 +6,6 @@ public sealed class WindowTests : IDisposable
 {
     readonly string before = Prepared.Folder;
     readonly GameWindow window;
-    readonly SceneObject eye = new("eye") { Tag = "MainCamera", Position = new(2, 1.5f, 0.5f) };
 
     public WindowTests()
     {
@@ -35,6 +34,33 @@ public sealed class WindowTests : IDisposable
         room.AllInChildren<Lamp>()[0].Enabled = false;
         var dark = Brightness();
         Assert.True(lit > 15 && dark < lit / 3, $"{lit} with the lamp, {dark} without");
+    }
+
+    [Fact]
+    public void A_room_that_stays_from_one_scene_to_the_next_obeys_the_lamps_and_things_of_the_new_one()
+    {
+        Preparation.IsHasty = false;
+        Preparation.IsLazy = false;
+        var first = Settled("first");
+        var lit = Brightness();
+        // Its light has left the memory by now, and is read again beside the game.
+        first.AllInChildren<Lamp>()[0].Enabled = false;
+        Assert.True(SpinWait.SpinUntil(() => Brightness() < lit / 3, TimeSpan.FromSeconds(20)), "the lamp doesn't go out");
+
+        var second = Settled("second");
+        Assert.Equal(lit, Brightness(), tolerance: 1);
+        var wall = Pixel(160, 90);
+        second.AllInChildren<Model>()[0].Enabled = false;
+        Assert.NotEqual(wall, Pixel(160, 90));
+
+        SceneObject Settled(string scene)
+        {
+            var room = Show(scene);
+            for (var step = 0; step < 3; step++)
+                GameLoop.Step();
+            window.Draw();
+            return room;
+        }
     }
 
     [Fact]
@@ -109,8 +135,9 @@ public sealed class WindowTests : IDisposable
     static (int Width, int Height) Shape => (Raylib_cs.Raylib.GetRenderWidth(), Raylib_cs.Raylib.GetRenderHeight());
 
     /// A red floor, white walls, one lamp, no window.
-    SceneObject Show()
+    SceneObject Show(string scene = "room")
     {
+        var eye = new SceneObject("eye") { Tag = "MainCamera", Position = new(2, 1.5f, 0.5f) };
         var room = new SceneObject("room");
         room.Add(new Room { Space = new(Vector3.Zero, new(4, 3, 4)) });
         var shell = new SceneObject("shell");
@@ -139,8 +166,8 @@ public sealed class WindowTests : IDisposable
         lamp.Add(new Lamp { Strength = 2 });
         lamp.SetParent(room);
         eye.Add<Camera>();
-        Scenes.Register("room", () => [room, eye]);
-        Scenes.Load("room");
+        Scenes.Register(scene, () => [room, eye]);
+        Scenes.Load(scene);
         GameLoop.Step();
         return room;
     }
