@@ -120,7 +120,15 @@ public sealed class WindowTests : IDisposable
         Assert.True(Brightness() > 0);
 
         neighbour.Active = false;
-        var label = Put(new Label { Text = "MM", Color = Color.Black, Shown = lettersTyped }, new(100, 50));
+        var label = Put(
+            new Label
+            {
+                Text = "MM",
+                Color = Color.Black,
+                Shown = lettersTyped,
+            },
+            new(100, 50)
+        );
         for (var scale = 1f; scale < 3; scale += 0.37f)
         {
             label.LocalScale = new(scale);
