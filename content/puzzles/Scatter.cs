@@ -60,13 +60,13 @@ static class Scatter
         );
     }
 
-    /// <summary>Gifts on the first few of these places, about two in five of them pranks.</summary>
+    /// <summary>Gifts on a few of these places, about two in five of them pranks.</summary>
     public static SceneObject Gifts(SceneObject[] real, SceneObject[] pranks, params Gags.Spot[] places)
     {
         SceneObject[] points = [.. places.Select(place => place.Put(new("Place")))];
         return Holding(
             "Gifts",
-            [.. points, Spares([.. real, .. pranks])],
+            [Holding("Places", points, new PositionRandomizer()), Spares([.. real, .. pranks])],
             new GiftSpawner
             {
                 giftSpawnPoints = [.. points],

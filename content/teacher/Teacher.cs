@@ -274,6 +274,8 @@ static class HerSelf
             e.steamFromEars = Worn("SmokeFromEars");
             e.cakeSplattersOnFace = Worn("CakeOnFace");
             e.cakeOnBody = Worn("CakeOnBody");
+            e.GlassInHand = Worn("GlassInHand", seconds: 2.6f);
+            e.myJacket = Worn("Jacket", seconds: null);
             e.cakeOnFace_Material = new("Cake on her face");
             e.scream = Clip("vorla_scream_long");
             e.clipOnGetup = Clip("vorla_alert");
@@ -291,13 +293,14 @@ static class HerSelf
             // Whatever else happens to her meanwhile, it does not stay for ever.
             e.steamFromEars.Get<DisableAfterTime>()!.eventOnDisable = new(Call.To(e, a => a.MakeNormalEyes()));
 
-            SceneObject Worn(string name)
+            SceneObject Worn(string name, float? seconds = 7)
             {
                 var thing = Resources.Get<SceneObject>("EnemyHandsItems/" + name)!.Copy();
                 var place = thing.Get<EnemyHandObject>()!;
                 thing.SetParent(body.Child(Bones[(int)place.bodyPartToAttachWith])!, keepWorldPose: false);
                 place.Initialize();
-                thing.Add(new DisableAfterTime { disableTime = 7 });
+                if (seconds != null)
+                    thing.Add(new DisableAfterTime { disableTime = seconds.Value });
                 thing.Active = false;
                 return thing;
             }

@@ -23,6 +23,19 @@ public class AirRaid
     [Loses("Ep9Lvl1", "wrong-way-round")]
     static void TrapCode(Pilot pilot) => Programmes(pilot, "YGRGB");
 
+    [Theory]
+    [InlineData(DevicePerformance.High)]
+    [InlineData(DevicePerformance.Low)]
+    public void The_postcard_from_the_chapters_file_follows_the_raid(DevicePerformance machine)
+    {
+        var pilot = Pilot.Plays("Ep9Lvl1");
+        Constant.myPerformance = machine;
+        Programmes(pilot, Code).Sees("Breakfast came by air mail.", within: 20);
+
+        Assert.Same(DLCHandler.Instance!.LoadCinematic("Success"), World.Find<VideoPlayer>()!.Clip);
+        Assert.Equal(machine == DevicePerformance.High, DLCHandler.Instance.fetchedGameObject != null);
+    }
+
     [Fact]
     public void The_career_page_leads_through_the_download_into_the_level()
     {

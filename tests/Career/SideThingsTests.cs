@@ -17,6 +17,37 @@ public class SideThingsTests
         Assert.NotEqual(0, PreferenceManager.GetEpUnlockedMethod(2));
     }
 
+    [Fact]
+    public void An_arrow_shows_the_gate_once_he_has_the_doll_and_until_he_is_near()
+    {
+        var pilot = Pilot.Plays("Ep2Lvl1Doll").WatchesTheOpening();
+        Assert.Null(World.WithName("Way out"));
+        World.Find<LevelData>()!.Object.Child("Done: DRESS")!.Active = true;
+        pilot.WalksTo(8, 0, 30);
+        var arrow = World.WithName("Way out")!.Child(0);
+        Assert.True(arrow.Active);
+        pilot.WalksTo(8, 0, 35);
+        Assert.False(arrow.Active);
+    }
+
+    [Fact]
+    public void The_goblin_grins_when_he_is_paid()
+    {
+        var pilot = Pilot.Plays("Ep7Lvl1Goblin").WatchesTheOpening();
+        var grin = World.WithName("Grin")!;
+        pilot.WalksTo(-5, 0, 20).Taps("Dig").Waits(seconds: 1).Takes(GOLD_COIN).WalksTo(5.6, 0, 4.8);
+        var widest = 0f;
+        grin.Add(new EachFrame(() => widest = Math.Max(widest, grin.LocalScale.X)));
+        pilot.Uses(GOLD_COIN, on: "The goblin").Waits(seconds: 2);
+        Assert.True(widest > grin.LocalScale.Y * 1.2f);
+        Assert.Equal(grin.LocalScale.Y, grin.LocalScale.X, 0.001f);
+    }
+
+    sealed class EachFrame(Action looks) : Component
+    {
+        protected override void OnFrame() => looks();
+    }
+
     /// The arrow hangs over the target of the same number as the point that the prints lead to.
     [Theory]
     [InlineData("Ep1Lvl9Haunted", 3)]

@@ -175,9 +175,9 @@ static class CatAndTrap
             3,
             At(0, Calls(Call.Set(bolts, b => b.Enabled, true)), Plays("cat_run").By(cat), Hear("cat_meow")),
             At(0.45, Walks((-3.5, 0, 4), 0.7, null).By(cat)),
-            At(1.15, Walks((-2, 0, 12), 1.5, null).By(cat)),
-            At(2.7, Hide(cat))
+            At(1.15, Walks((-2, 0, 12), 1.5, null).By(cat))
         );
+        freed.Done.Add(new EnableDisableObjects { objectsToDisable = [cat], objectsDisableTime = [2.7f] });
         return (unchained, freed.Then(Meanwhile(runs)));
     }
 

@@ -172,7 +172,8 @@ static class FlyingBlanket
             twigs = Prop(Twigs).Hidden(),
             quiet = new SceneObject("No buttons").Hidden().Add<DisableHUD>().Object;
         // The level is won five seconds after this has touched her.
-        var landed = Volume("Under the blanket", lawn, new(8, 3, 8)).Hidden();
+        var landed = Volume("Under the blanket", default, new(2)).Hidden();
+        landed.Add(new AssignPosition { ObjectToFollow = Constant.TAG.ENEMY });
         landed.Add<BlanketTrigger>();
         var seat = shrub.Shifted(0, 0, 0.2);
         return Film(

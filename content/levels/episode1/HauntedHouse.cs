@@ -16,7 +16,8 @@ static class HauntedHouse
         before = On(3.55, 0, 17.75, 350),
         behind = On(2.15, 0, 16.8, 20);
 
-    static readonly Color gloom = ((Color)"1A0A3C").WithAlpha(0.16f);
+    static readonly Color gloom = ((Color)"1A0A3C").WithAlpha(0.16f),
+        spook = "B58CF0";
 
     [Template("Levels/Ep1Lvl9Haunted")]
     static SceneObject Build()
@@ -26,7 +27,7 @@ static class HauntedHouse
         var swapped = Tap<SwapPictures>("Swap the paintings", wall.Shifted(0, -0.3, 0.8), near: 1.1);
         swapped.It.pictureThree = Prop(HauntedArt.General, wall.Aside(0.48));
         swapped.It.pictureFour = Prop(HauntedArt.Aunt, wall.Aside(-0.48));
-        swapped.Then(ghosts).Sounds("frame").Sounds("door_creepy");
+        swapped.Then(ghosts, Shudder()).Sounds("frame").Sounds("door_creepy");
 
         var hammer = Item(HAMMER, On("shed/chest").Floor.Up(0.43));
         var (smashed, shards) = Clown();
@@ -47,6 +48,13 @@ static class HauntedHouse
             ]
         );
     }
+
+    /// <summary>Dust falls from the frames as those in them wake.</summary>
+    static SceneObject Shudder() =>
+        Effect(Trace.Dust, wall.Shifted(0, 0, 0.15), 0.8, spook)
+            .Moving("0 . size 1 | 1.5 . size 1 | 1.4 @DisableObject")
+            .Add<EffectHandling>()
+            .Object;
 
     static SceneObject Ghost(Action<MeshBuilder> painting, double aside, SceneObject gaze)
     {
@@ -85,7 +93,9 @@ static class HauntedHouse
             }
         );
 
-        var crash = Calling("Crash", Call.To(breaks, b => b.Crushing()));
+        var clown = Target("Her china clown", pedestal.Up(0.55), size: (0.55, 1.1, 0.55));
+        var ends = clown.It.Object.Add<AnimationEventsProps>();
+        var crash = Calling("Crash", Call.To(breaks, b => b.Crushing()), Call.To(ends, e => e.DeActiveObject(0.3f)));
         crash.Add(new ShakePlayerCamera { shakingDuration = 0.4f });
         crash.Add(
             new SFXManager
@@ -102,11 +112,10 @@ static class HauntedHouse
                 ],
             }
         );
-        var clown = Target("Her china clown", pedestal.Up(0.55), size: (0.55, 1.1, 0.55));
-        return (
-            clown.Wants(HAMMER).Then(0.3, crash).Then(0.6, Calling("Gone", Call.Switch(clown, false))),
-            Group("Shards", default, pieces)
-        );
+        // Something gets out of him.
+        var spirit = Effect(Trace.Smoke, pedestal.Up(0.3), 1.4, spook);
+        spirit.Add(new PerishMeshBehaviour { disableAfterSometime = true, disableTime = 3 });
+        return (clown.Wants(HAMMER).Then(0.3, crash, spirit), Group("Shards", default, pieces));
     }
 
     /// <summary>The paintings look after her; she scolds over the shards, and they are put together behind her back.</summary>
@@ -121,6 +130,11 @@ static class HauntedHouse
                 Prop(HauntedArt.RightClaw, (0.12, 0.55, 0))
             )
             .Hidden();
+        var rises = giant.Add(
+            new SimpleAnimationEvents { particleObject = Effect(Trace.Dust, behind.Up(0.2), 1.6, spook), particleDuration = 2 }
+        );
+        // She is gone so fast that her dust stays behind.
+        var cloud = Effect(Trace.Dust, size: 1.8).Add(new RemoveParent { delay = 0.03f }).Object;
         var hair = Prop(HauntedArt.HairOnEnd).Hidden();
         var left = before.Shifted(0, 0, 0.25).Facing(290);
         var shoe = Prop(HauntedArt.Shoe, left.Up(0.7), 2).Hidden();
@@ -150,7 +164,7 @@ static class HauntedHouse
                 Pops(giant, 2.65, 1.2).Eased(Ease.InOutSine),
                 Grows(heap, new Vector3(2.6f, 1.2f, 2.6f), 0.5),
                 Hear("slide_whistle"),
-                Burst(Trace.Dust, behind.Up(0.2), 1.6, "B58CF0")
+                Calls(Call.To(rises, r => r.VisibleParticleObject()))
             ),
             At(
                 3.6,
@@ -166,7 +180,8 @@ static class HauntedHouse
             At(5.2, Medium(hair, behind.Shifted(0, 2, 0.75).Around(0.4)).From(15, above: -4)),
             At(6.1, Wide(giant).From(0, above: 2).Room(0.9), Turns(80, 0.15), Plays("haunted_bolt"), Hear("vorla_steps_run")),
             At(6.75, Slides(On(4.9, 0.5, 17.55), 0.3, arc: 0.3), Hear("whoosh_big")),
-            At(6.8, Burst(Trace.Dust, before.Up(1), 1.8), Falls(shoe, left, 0.6)),
+            At(6.72, Hangs(cloud, Bone.Hips)),
+            At(6.8, Falls(shoe, left, 0.6)),
             At(7, Turns(335, 0.15), Plays("haunted_cowers"), Hear("spring"), Says("vorla_brr")),
             At(7.3, Wide(giant, left.Around(0.3)).From(25, above: 2).Room(0.9)),
             At(8.1, CloseUp().From(0, above: 0).Room(1.3)),

@@ -93,13 +93,16 @@ static class HerSecret
         Group("False wall", On(9.92, Cellar, 9.9, 270), hinge).Tipped(0, 180);
 
         var latch = Volume("Latch", On(10, Cellar, 11), new(0.4f, 1.5f, 0.4f)).Add<OpenDoorBasement>();
+        var unlatches = new SceneObject("Unlatch")
+            .Hidden()
+            .Add(new TestSceneEvent { DoorOpenEvents = new(Call.To(latch, l => l.OpenDoor())) });
         var pulled = Tap<Interactable>("Pull the lever", slab.Up(0.9), near: 1.6);
         var lever = new SceneObject("Gears").Add(new DoorLiver { panel = handle, secretDoor = hinge });
         var watched = Film(
             3.2,
             At(0, Calls(Call.To(lever, l => l.onCollection())), Hear("gun_reload"), Insert(slab.Up(0.4).Around(0.6))),
             At(0.8, Insert(On(9.9, Cellar + 1.3, 11, 290).Around(1.2)).From(0, above: 0), Hear("garage_door"), Shake()),
-            At(1.8, Calls(Call.To(latch, l => l.OpenDoor())), Hear("door_creepy"))
+            At(1.8, Show(unlatches.Object), Hear("door_creepy"))
         );
         var look = watched.On(new Punchline { takesScreen = true, handsBack = true }, "The wall opens");
         look.actor = look.Object;

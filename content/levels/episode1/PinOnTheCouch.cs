@@ -52,7 +52,11 @@ static class PinOnTheCouch
             cover = Prop(Cover, seat).Hidden();
         var searched = Tap<TutorialCollect>("Search the coat", coat, search => search.mObject = inCoat, near: 1.2);
         var found = Tap<ToolCollection>("Take the pin", coat, tool => tool.mObject = inCoat, near: 1.5).After(searched);
+        searched.Then(new SceneObject("He rummages").Add(new StopPlayerMovementWithDelay { stopDuration = 0.5f }).Object);
         var placed = Placer("Place the pin", null).After(found).Then(pin);
+        var way = WayToTheCouch();
+        found.Then(way);
+        placed.Hides(Group("Until he is there", default, way));
         var sits = Does(IdleForPinLevel).At(comesBy).Wins(Sting(pin, cover));
         var covered = Placer("Cover the pin", cover).After(placed).Then(SheGoesOnTo(sits));
         var lessons = Teach.InTurn(
@@ -90,6 +94,17 @@ static class PinOnTheCouch
             ],
             parts: parts
         );
+    }
+
+    /// <summary>Footprints lead down the hall; once he is at the living room's door, others lead on from there.</summary>
+    static SceneObject WayToTheCouch()
+    {
+        SceneObject inTheHall = Trail(new(7.3f, 0, 22.8f), new(6.9f, 0, 20.2f)),
+            inTheRoom = Trail(new(6, 0, 20), new(3.8f, 0, 20.6f)).Hidden(),
+            door = Volume("At the living room's door", Doorway(Door.Living), new(2, 2, 2));
+        door.Add(new DisableObjectOnPlayerTrigger { objectsToDisable = [door] });
+        inTheHall.Add(new FootprintsDisable { relatedObject = door, nextFootprints = inTheRoom });
+        return Group("Way to the couch", default, inTheHall.Shown(), inTheRoom, door);
     }
 
     /// <summary>Offers itself while the player stands there, since a placer waits to be presented.</summary>

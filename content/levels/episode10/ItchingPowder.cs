@@ -76,13 +76,14 @@ static class ItchingPowder
 
     static SceneObject Pours(ItemName what, Color color)
     {
-        var tin = Prop(what, post.Shifted(0.36, 1.62, 0.12), 1.5).Tipped(0, 160).Hidden();
+        var look = Prop(what, size: 1.5).Moving("0 . turn 0 0 100 | .25 . turn 0 0 160 back | 1.3 . turn 0 0 160 | 1.25 @ToggleObject");
+        look.Add<ItemAnimatorHelper>();
+        var tin = Group("Tin", post.Shifted(0.36, 1.62, 0.12), look).Hidden();
         return Meanwhile(
             Film(
                 1.4,
                 At(0, Show(tin), Wobbles(tin, 0.3, 1.2, 5), Hear("spray_puff")),
-                At(0.3, Burst(Trace.Dust, post.Shifted(0.36, 1.3, 0.1), 0.5, color)),
-                At(1.3, Hide(tin))
+                At(0.3, Burst(Trace.Dust, post.Shifted(0.36, 1.3, 0.1), 0.5, color))
             )
         );
     }

@@ -75,7 +75,7 @@ static class ThinIce
         );
     }
 
-    static Reel WarmsUp() => Film(10, Plays("ice_glides"), Skates(Bone.LeftFoot), Skates(Bone.RightFoot));
+    static Reel WarmsUp() => Film(10, Plays("ice_glides"), Event("EnableMyJacket"), Skates(Bone.LeftFoot), Skates(Bone.RightFoot));
 
     static Cue Skates(Bone foot) => Hangs(Prop(Skate).Hidden(), foot);
 

@@ -27,6 +27,7 @@ static class TheDoll
         var found = new Deed(new("The right blanket")) { Guide = doll };
         var blankets = beds.Select((bed, i) => Blanket(bed, places[i], found)).ToArray();
         var away = TheGate(doll);
+        Taken(doll).Then(WayOut());
 
         return Level(
             "Ep2Lvl1Doll",
@@ -53,7 +54,8 @@ static class TheDoll
     {
         var heap = Prop(DollArt.Blanket, bed);
         var bottle = Prop(DollArt.HotWaterBottle, bed);
-        var here = new Deed(new("The doll is here")).Hides(bottle);
+        var here = new Deed(new("The doll is here"));
+        dollIsHere.Add(new DisableOriginalObject { OriginalObjectMesh = bottle.Get<Model>() });
         dollIsHere.Add(new ManipulateObjectsOnEnable { ObjectsToEnable = [here.Done], timeToEnable = [0] });
 
         var lifted = Searched<FixedItemsInteractable>("A blanket", bed, (0.8, 0.5, 0.8));
@@ -64,6 +66,22 @@ static class TheDoll
         );
         AllOf(here, lifted).Then(found.Done);
         return lifted;
+    }
+
+    /// <summary>An arrow hangs over the gate, except while he is close to it.</summary>
+    static SceneObject WayOut()
+    {
+        var arrow = Pointer(new(8, 2, 37.6f)).Shown();
+        var near = Volume("Near the gate", (8, 0, 37), new(7, 2, 7));
+        near.Add(
+            new DisableObjectOnPlayerTrigger
+            {
+                objectsToDisable = [arrow],
+                IsRepititive = true,
+                enableOnExit = true,
+            }
+        );
+        return Group("Way out", default, arrow, near);
     }
 
     /// <summary>The gate is the end only for him who has the doll with him.</summary>

@@ -17,6 +17,9 @@ static class Moustache
     {
         var lipstick = Item(LIPSTICK, On("bedroom/vanity").Shifted(-0.25, 0, 0.1));
         var doodle = Prop(RedDoodle, portrait);
+        // It is there with the last stroke that he hears.
+        doodle.Get<Model>()!.Enabled = false;
+        doodle.Add(new EnableLevelObject { LevelObjectName = doodle.Name, WaitToEnableObject = 0.3f });
         var canvas = Target("Her portrait", portrait, size: (1, 1.25, 0.12));
         var sees = SheComes(On(7.3, 3.2, 17), Enemy_States.Yelling).Wins(TwoOfAKind());
         var painted = canvas.Wants(LIPSTICK, sees).Then(doodle).Sounds("scribble");
@@ -48,17 +51,28 @@ static class Moustache
         Spot before = portrait.Before(0.85),
             beside = portrait.Floor.Shifted(-0.95, 0, 0.5);
         var hers = Prop(HerOwn).Hidden();
+        var likeness = portrait.Put(new("Her likeness"));
+        // Her head snaps round before her feet know.
+        var doubleTake = new SceneObject("Double take").Hidden();
+        doubleTake.Add(
+            new MakeHumanBodyLookAtMe
+            {
+                bodyPartToRotate = nameof(Bone.Head),
+                target = likeness,
+                timeForLookAtMe = 0.5f,
+            }
+        );
         return Film(
             8,
             At(0, Medium(painted).From(55, above: 2).Room(1.1), Walks(On(7.3, 3.2, 19.1), 1.3, "stroll"), Says("vorla_hum_2")),
-            At(1.3, Plays("walk2+face:m_shock"), Hear("squeak_shoe"), Says("vorla_hm")),
+            At(1.3, Plays("walk2+face:m_shock"), Show(doubleTake).After(0.35), Hear("squeak_shoe"), Says("vorla_hm")),
             At(1.75, Plays("moustache_back"), Slides(before, 0.5)),
             At(2.25, Turns(270, 0.2), CloseUp(painted).From(130, above: 0), Hear("desk_bell")),
             At(3, Medium(painted).From(75, above: 0), Plays("moustache_feels"), Says("vorla_gasp")),
             At(3.45, Hear("squeak_toy", 0.5)),
             At(3.9, Stands(beside), CloseUp().From(-8, above: 0)),
             At(4.3, Hear("scribble"), Hangs(hers, Bone.Head, (0, 0.062, 0.128)), Pops(hers, seconds: 0.4)),
-            At(5.2, CloseUp(painted).From(-6, above: 0), LooksAt(portrait.Put(new("Her likeness"))), Hear("boing_small")),
+            At(5.2, CloseUp(painted).From(-6, above: 0), LooksAt(likeness), Hear("boing_small")),
             At(5.9, LooksAway(), Wears(Trace.EarSteam, 0.6), Hear("slide_whistle")),
             At(6.4, Bang("thud_body"), Says("vorla_scream_long"), Wobbles(hers, 0.3, 1.5, 6))
         );

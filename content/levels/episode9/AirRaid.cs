@@ -34,8 +34,13 @@ static class AirRaid
         var second = DeedAt("Second note", "hall/console");
         var programmed = DeedAt("The code", "shed/chest");
         var shades = Prop(Sunglasses).Hidden();
-        programmed.Then(SheComes(chair, Enemy_States.CakeHitOnFaceReaction).SetsOutAfter(2).Blindly().Wins(EggsFromAbove(shades)));
-        var backfires = new Deed(new("The wrong way round")).Then(Fizzes(On("shed/chest").Up(0.5))).Then(1.2, EggsThePilot());
+        var raid = EggsFromAbove(shades);
+        var basks = SheComes(chair, Enemy_States.CakeHitOnFaceReaction).SetsOutAfter(2).Blindly().Wins(raid);
+        // The chapter's postcard follows; the end of the level cuts it off before it shrinks away.
+        basks.OnArrival(raid.Seconds, new SceneObject("Postcard")).It.hasGenericEndCinematics = true;
+        basks.It.waitToCompleteLevel += Services.ChapterFilms.Length - 0.4f;
+        programmed.Then(basks);
+        var backfires = new Deed(new("The wrong way round")).Then(Fizzes(On("shed/chest").Up(0.5), until: EggsThePilot()));
 
         return Level(
             "Ep9Lvl1",
@@ -93,9 +98,10 @@ static class AirRaid
     }
 
     /// <summary>Sparks, then smoke: something is wrong with the drone.</summary>
-    static SceneObject Fizzes(Spot at) =>
+    static SceneObject Fizzes(Spot at, SceneObject until) =>
         new SceneObject("Fizzing")
-            .Add(
+            .Add(new DelayEventCallAfterPlayButtonPress { callTime = 1.2f, eventToCall = new(Call.Switch(until, true)) })
+            .Object.Add(
                 new ScientistCinematic
                 {
                     wait1 = 0.1f,
@@ -112,6 +118,8 @@ static class AirRaid
     static Reel EggsFromAbove(SceneObject shades)
     {
         var drone = Bomber(overHer.Shifted(1.3, 0.25, 0.5));
+        // Rid of its last egg, it shoots up.
+        var lightened = drone.Add(new UtiltiyScript { rb = drone.Add(new Body { HasGravity = false }) });
         var last = Prop(Egg, overHer.Up(0.05), 1.25).Hidden();
         var face = chair.Shifted(0, 1.15, -0.55);
         return Film(
@@ -147,7 +155,7 @@ static class AirRaid
             At(5.45, Wobbles(drone, 0.2, 0.4, 7), Hear("slide_whistle")),
             At(5.45, FliesOnto(last, Bone.Jaw, 0.8, arc: 0.12, spin: 200, above: 0.03).Eased(Ease.InQuad)),
             At(6.3, Hangs(last, Bone.Head, (0, 0.018, 0.122), pitch: 96), Bang("plunger", 2), Hear("boing_small")),
-            At(6.4, Moves(drone, overHer.Shifted(1.5, 2, 1), 0.6), CloseUp().From(-20, above: 4).Room(1.05)),
+            At(6.4, Calls(Call.To(lightened, it => it.AddVerticalForce(200))), CloseUp().From(-20, above: 4).Room(1.05)),
             At(7.1, LooksAtCamera(), Boils(), Hear("boil"))
         );
 

@@ -42,6 +42,7 @@ static class GoblinNight
             .Then(0.6, coil);
         var (graveside, dug) = Dig(coin);
         var greeted = Reach("At the stall", stall, 5, 5).Sounds("goblin_gold").Then(Acting(seller, GoblinAnimation.AskingForGold));
+        paid.Calls(Call.Set(seller.AllInChildren<StretchOnEnable>().Single(), grin => grin.Enabled, true));
         paid.Then(2.2, Acting(seller, GoblinAnimation.TellingNextStep)).Hides(greeted);
 
         var struts = SheComes(stairHead.Shifted(0.25, 0, -2.3), Enemy_States.CatWalking).SetsOutAfter(2.5).Wins(AllSixteenStairs(wire));
@@ -171,7 +172,12 @@ static class GoblinNight
     /// <summary>He sits with his legs over the edge of what he sits on.</summary>
     static SceneObject Goblin(Spot at, bool watches = true)
     {
-        var head = Prop(Head, (0, 0.36, 0));
+        // The stretch ends at this width, whatever it began with.
+        const float Width = 0.29f;
+        var grin = Group("Grin", default, Prop(Head, size: 1 / Width));
+        grin.LocalScale = new(Width);
+        grin.Add(new StretchOnEnable { Enabled = false });
+        var head = Group("Head", (0, 0.36, 0), grin);
         var goblin = Group("Goblin", at, Prop(Belly).With(head, Prop(Arm, (0.17, 0.22, 0.02))));
         goblin.Add(new Animator { Rules = manners });
         if (watches)

@@ -49,7 +49,7 @@ static class RocketNight
             opening: Film(
                 4.4,
                 At(0, Medium().From(40, above: 14).Room(1.3)),
-                At(1.6, Wide().From(165, above: -4).Room(1.5), Show(Stray())),
+                At(1.6, Wide().From(165, above: -4).Room(1.5), Show(Stray(), Climber())),
                 At(3, Insert(rocket).From(20, above: 4).Room(1.1))
             ),
             steps:
@@ -302,6 +302,17 @@ static class RocketNight
         stray.Add(new BulletShoot { BulletSpeed = 11 });
         stray.Add(new DestroyWithDelay { waitToDestroy = 3 });
         return stray.Hidden();
+    }
+
+    /// <summary>Another one climbs from behind the hedge, slows down and goes out.</summary>
+    static SceneObject Climber()
+    {
+        var spark = Sparks("Climbing rocket", (-1.5, 1, -13), "FFD84A", speed: 0.5f, size: 0.25f, life: 0.6f, it => it.Rate = 90);
+        spark.Add(new Body { HasGravity = false });
+        spark.Add(new TargetedProjectile { shotSpeed = 50 });
+        spark.Add<AutoDestroy>();
+        var peak = Group("Its peak", (-3.5, 8, -14)).Add<ProjectileTarget>();
+        return Group("Climber", default, peak.Object, spark).Hidden();
     }
 
     static SceneObject Sparks(string name, Spot at, Color color, float speed, float size, float life, Action<Particles> fill)

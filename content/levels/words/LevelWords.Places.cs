@@ -21,7 +21,7 @@ static partial class LevelWords
     {
         var volume = Volume(name, at, new((float)width, 2, (float)depth));
         var deed = Guided(new Deed(volume));
-        volume.Add(new PlayerEnterEvents { OnTriggerEnterEvent = new(Call.Switch(deed.Done, true)) });
+        volume.Add(new ActionOnPlayerTrigger { ObjectManipulation = new(Call.Switch(deed.Done, true)) });
         return deed;
     }
 

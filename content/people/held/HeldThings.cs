@@ -102,6 +102,8 @@ static class HeldThings
         new(FaceMaskForRoughPeel, OnFace, m => Mask(m, "a9d8a0", 0.35)),
         new("CakeOnFace", OnFace, Splats.OnFace),
         // -- elsewhere
+        new("GlassInHand", LeftHand, Tumbler) { Size = 1.5f, At = new(0.03f, -0.04f, 0.08f) },
+        new("Jacket", Torso, QuiltedJacket),
         new("CakeOnBody", Torso, Splats.OnBody),
         new(ElectricEffectOnBody, Torso, Sparks) { Spins = 900 },
         new(IceCubeEffect, Torso, Ice),
@@ -172,6 +174,22 @@ static class HeldThings
         m.Lathe(0, 0.05, 0, [(0.0412, 0), (0.0424, 0.006)], 16, exact: true);
         m.Use(Gloss, "9a5a2c");
         m.Lathe(0, 0.05, 0, [(0.039, 0), (0, 0.0005)], 14);
+    }
+
+    static void Tumbler(MeshBuilder m)
+    {
+        m.Use(Gloss, "BFE0EA");
+        m.Lathe(0, 0, 0, [(0, 0), (0.026, 0), (0.034, 0.11), (0.03, 0.11), (0.028, 0.08), (0, 0.08)], 14);
+    }
+
+    /// <summary>Short and without sleeves, so that it needn't bend with her; the collar is fur.</summary>
+    static void QuiltedJacket(MeshBuilder m)
+    {
+        m.Use(Satin, "8A4FC8");
+        foreach (var (y, width) in (ReadOnlySpan<(double, double)>)[(-0.09, 0.26), (-0.02, 0.3), (0.05, 0.31), (0.12, 0.29)])
+            m.Puff(0, y, 0, width, 0.11, width * 0.88, 2.4, 4);
+        m.Use(Matt, Ivory);
+        m.Lathe(0, 0.16, -0.005, [(0.05, 0), (0.1, 0.005), (0.112, 0.035), (0.09, 0.065), (0.05, 0.06)], 16);
     }
 
     static void Phone(MeshBuilder m)

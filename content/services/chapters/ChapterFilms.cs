@@ -7,8 +7,24 @@ namespace Content.Services;
 /// <summary>The moving postcards of a chapter whose films travel as files: one as its level begins, and one for each way in which it ends.</summary>
 static class ChapterFilms
 {
-    const float Length = 2.8f,
-        Turn = 0.92f;
+    public const float Length = 2.8f;
+    const float Turn = 0.92f;
+
+    [Resource("Chapters/9/Films/Ep9Lvl1Success")]
+    static Video Breakfast() => Postcard(Tone.Sky, "smug", "fright", "Breakfast came by air mail.", [EGG, EGG, EGG, EGG, EGG, EGG]);
+
+    /// <summary>Her answer fetches it by the level's number, and it fetches its film from the chapter's file.</summary>
+    [Template("Chapters/9/Ep9Lvl1Success")]
+    static SceneObject LastScreen()
+    {
+        var screen = new SceneObject("Last film");
+        screen.Part("Screen").Add<VideoPlayer>();
+        return screen.Add(new LoadCinematicFromAssetBundle { cinematicType = CinematicType.Success }).Object;
+    }
+
+    /// <summary>A weak machine takes the screen that is installed.</summary>
+    [Template("EndCinematics/Ep9Lvl1Success")]
+    static SceneObject InstalledLastScreen() => LastScreen();
 
     [Resource("Chapters/11/Ep11Lvl1Start")]
     static Video Start() => Postcard(Tone.Sky, "phone", "smug", "Her password is safe with her phone.", [GOLD_COIN], isAside: true);
