@@ -43,11 +43,12 @@ static class BurningBook
         var front = Prop(FrontPage);
         var paper = Group(
             "Burning newspaper",
-            fire.Shifted(0, 0.26, 0.1),
+            fire.Shifted(0, 0.28, 0.06),
             front,
-            Effect(Trace.Fire, (-0.3, 0.26, 0.02), 0.45).Shown(),
-            Effect(Trace.Fire, (0.31, 0.22, 0.02), 0.4).Shown()
+            Effect(Trace.Fire, (-0.3, 0.33, 0.02), 0.45).Shown(),
+            Effect(Trace.Fire, (0.33, 0.3, 0.02), 0.4).Shown()
         );
+        paper.Tipped(-8, 10).LocalScale = new(0.66f);
         var smellsIt = SheComes(chair, Enemy_States.DetectPrankStanding).SetsOutAfter(2.5).Blindly().Loses(HotNews(paper, front));
         var grate = Target("The fire", fire.Up(0.3), size: (0.8, 0.7, 0.4)).SpoiltBy(NEWS_PAPER, smellsIt, paper);
         var burnt = grate.Wants(BOOK, wakes).Then(burning).Sounds("ignite");
@@ -162,6 +163,7 @@ static class BurningBook
     /// <summary>She saves her newspaper and reads on, until it burns through and she sees who is behind it.</summary>
     static Reel HotNews(SceneObject paper, SceneObject front)
     {
+        var reads = saved.Facing(40);
         var holed = Prop(HoledPage).Hidden();
         holed.Get<Model>()!.CastsShadow = false;
         paper.With(holed);
@@ -170,13 +172,13 @@ static class BurningBook
             At(0, Stands(chair), Plays("book_smells_smoke"), Medium().From(15, above: 6), Says("vorla_hm")),
             At(1, Insert(front).From(15, above: 10).Room(1.4), Hear("fire")),
             At(1.8, Plays("fright"), Wide(front).From(60, above: 6), Bang("spring"), Says("vorla_gasp")),
-            At(2.5, Stands(saved), Plays("book_reads_news"), Hangs(paper, Bone.Head, (0, 0.19, 0.3)), Hear("page")),
+            At(2.5, Stands(reads), Grows(paper, 1, 0), Plays("book_reads_news"), Hangs(paper, Bone.Head, (0, 0.19, 0.3)), Hear("page")),
             At(2.5, Reaches(Bone.RightHand, paper, 0, (0.37, -0.2, 0)), Reaches(Bone.LeftHand, paper, 0, (-0.37, -0.2, 0))),
-            At(2.5, Medium(front).From(25, above: 2).Room(1.2), Says("vorla_hum_2")),
-            At(3.5, Hide(front), Show(holed), Bang("ignite"), Burst(Trace.Crumbs, saved.Shifted(0, 1.7, 0.4), 0.6, "55505A")),
+            At(2.5, Medium(front).From(15, above: 2).Room(1.1), Says("vorla_hum_2")),
+            At(3.5, Hide(front), Show(holed), Bang("ignite"), Burst(Trace.Crumbs, reads.Shifted(0, 1.45, 0.4), 0.5, "55505A")),
             At(3.5, Medium(holed).From(0, above: 0)),
             At(4.4, CloseUp(holed).From(0, above: 0), Hear("snare_roll")),
-            At(5.3, Medium(holed).From(0, above: 0).Room(1.1), Stain("ff8a78", Stained.Face, 0.4), Says("vorla_shout_leave"))
+            At(5.3, Medium(holed).From(0, above: 0), Stain("ff8a78", Stained.Face, 0.4), Says("vorla_shout_leave"))
         );
     }
 
@@ -211,10 +213,10 @@ static class BurningBook
             );
         using SKPaint paper = Brush.Fill("F4EEDC"),
             print = Brush.Line("77727C", 6),
-            scorched = Brush.Line(((Color)"A8642A").WithAlpha(0.6f), 46),
-            charred = Brush.Line("2E1E1A", 24),
-            embers = Brush.Line("FF7A1E", 9),
-            spot = Brush.Soft("5A3418", 22);
+            scorched = Brush.Line(((Color)"A8642A").WithAlpha(0.3f), 34),
+            charred = Brush.Line("2E1E1A", 20),
+            embers = Brush.Line("FF7A1E", 4),
+            soot = Brush.Soft("2E1E1A", 12);
         canvas.ClipPath(edge);
         if (hasHole)
             canvas.ClipPath(hole, SKClipOperation.Difference);
@@ -222,13 +224,13 @@ static class BurningBook
         for (var y = 124; y < 390; y += 18)
         for (var x = 36; x < 390; x += 124)
             canvas.DrawLine(x, y, x + 110 - y * 7 % 20, y, print);
-        canvas.DrawCircle(216, 246, 62, spot);
-        foreach (var burn in (SKPaint[])[scorched, charred, embers])
-        {
-            canvas.DrawPath(edge, burn);
-            if (hasHole)
+        canvas.DrawCircle(216, 246, 52, soot);
+        canvas.DrawPath(edge, scorched);
+        if (hasHole)
+            foreach (var burn in (SKPaint[])[scorched, charred, embers])
                 canvas.DrawPath(hole, burn);
-        }
+        foreach (var (x, y) in (ReadOnlySpan<(int, int)>)[(20, 20), (416, 24), (130, 424), (300, 420)])
+            canvas.DrawCircle(x, y, 46, soot);
         Puzzles.Strokes.Write(canvas, "DAILY FROWN", 46, Palette.Ink, 216, 68);
     }
 

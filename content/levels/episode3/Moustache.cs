@@ -26,9 +26,9 @@ static class Moustache
         var sees = SheComes(On(7.3, 3.2, 17), Enemy_States.Yelling).Wins(TwoOfAKind());
         var painted = canvas.Wants(LIPSTICK, sees).Then(doodle).Sounds("scribble");
         // Chalk wipes off, and she knows whose hand that was.
-        SceneObject chalk = Prop(CHALK, portrait.Floor.Shifted(0.6, 0, 0.35), 2.4),
+        SceneObject chalk = Prop(CHALK, portrait.Floor.Shifted(1.05, 0, 0.35), 2.4),
             pale = Prop(ChalkDoodle, portrait);
-        canvas.SpoiltBy(CHALK, SheFindsOut(portrait.Aside(0.6).Before(1), chalk, first: WipesOff(pale), seenFrom: 80), chalk, pale);
+        canvas.SpoiltBy(CHALK, SheFindsOut(portrait.Aside(1.05).Before(1), chalk, first: WipesOff(pale), seenFrom: 80), chalk, pale);
         return Level(
             "Ep3Lvl5Moustache",
             playerAt: Start.Drive,
@@ -83,17 +83,18 @@ static class Moustache
     /// <summary>It comes off with one wipe, and all of it goes up her nose.</summary>
     static Reel WipesOff(SceneObject doodle)
     {
-        var beside = portrait.Floor.Shifted(0.78, 0, 0.45).Turned(-50);
+        Spot beside = portrait.Floor.Shifted(0.78, 0, 0.45).Turned(-50),
+            sneezes = portrait.Floor.Shifted(1, 0, 0.8);
         return Film(
-            3.4,
+            3.2,
             At(0, Stands(beside), Medium(doodle).From(38, above: 2), Plays("shocked"), Says("vorla_gasp")),
-            At(0.8, Plays("dust~"), Reaches(Bone.LeftHand, portrait.Shifted(0.3, -0.2, 0.05), 0.2)),
+            At(0.8, Plays("dust~+face:m_stern"), Reaches(Bone.LeftHand, portrait.Shifted(0.3, -0.2, 0.05), 0.2)),
             At(1.1, Reaches(Bone.LeftHand, portrait.Shifted(0.05, -0.15, 0.05), 0.2), Hear("squeak_shoe")),
             At(1.35, Reaches(Bone.LeftHand, portrait.Shifted(0.3, -0.1, 0.05), 0.2), Hear("squeak_shoe")),
             At(1.55, Hide(doodle), Burst(Trace.Dust, portrait.Shifted(0.2, -0.1, 0.2), 0.8, chalkBlue), Hear("poof")),
             At(1.8, LetsGo(Bone.LeftHand), Plays("moustache_sneezes"), Hangs(Prop(ChalkNose).Hidden(), Bone.Head)),
-            At(2.1, Turns(portrait.Yaw), Medium().From(25, above: 2).Room(1.15)),
-            At(2.75, Bang("poof"), Burst(Trace.Dust, beside.Facing(portrait.Yaw).Shifted(0, 1.35, 0.65), 0.6, chalkBlue))
+            At(2, Stands(sneezes), Medium().From(20, above: 10).Room(1.1)),
+            At(2.75, Bang("poof"), Burst(Trace.Dust, sneezes.Shifted(0, 1.35, 0.65), 0.45, chalkBlue))
         );
     }
 

@@ -74,9 +74,9 @@ static class GhostPianist
             .Hides(sonata)
             .Then(
                 oompah,
-                SheFindsOut(nook.Shifted(0.35, 0, 1.15).Turned(180), found, first: CannotHelpDancing(found, oompah), seenFrom: -100)
+                SheFindsOut(nook.Shifted(-0.1, 0, 1.3).Turned(180), found, first: CannotHelpDancing(found, oompah), seenFrom: -100)
                     .SetsOutAfter(3)
-                    .OnArrival(0, new Deed(new("Found")).Then(found).Hides(boombox).Done)
+                    .OnArrival(0, new Deed(new("Found")).Then(found).Hides(boombox, polka).Done)
             );
 
         var chat = Chat(
@@ -175,8 +175,8 @@ static class GhostPianist
     static Reel CannotHelpDancing(SceneObject boombox, SceneObject notes) =>
         Film(
             3,
-            At(0, Stands(listens.Facing(90)), Sticks(notes, boombox), Wobbles(boombox, 0.16, 4.4, 2.5)),
-            At(0, Wide(boombox).From(-8, above: 6), Plays("piano_polka"), Says("vorla_hum_3")),
+            At(0, Stands(On(1.45, 0, 22.2, 65)), Sticks(notes, boombox), Wobbles(boombox, 0.16, 4.4, 2.5)),
+            At(0, Wide(boombox).From(-5, above: 4), Plays("piano_polka"), Says("vorla_hum_3")),
             At(2.1, Plays("shocked"), Medium().From(-10, above: 2), Hear("squeak_shoe"), Says("vorla_gasp"))
         );
 
@@ -252,7 +252,7 @@ static class GhostPianist
 
     static void Note(MeshBuilder m) => Quaver(m, "4CE8A0");
 
-    static void MerryNote(MeshBuilder m) => Quaver(m, "4CC4FF");
+    static void MerryNote(MeshBuilder m) => Quaver(m, "2F8FE0");
 
     static void Quaver(MeshBuilder m, Color color)
     {

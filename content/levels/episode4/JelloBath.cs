@@ -63,9 +63,10 @@ static class JelloBath
             }
         );
         var bath = Target("Her bath tub", tub.Up(0.62), size: (0.7, 0.3, 1.6));
-        var soap = Prop(SOAPBUBBLES, tub.Shifted(-1, 0, 0.3).Turned(-70), 2);
+        var soap = Prop(SOAPBUBBLES, tub.Shifted(-1.05, 0, -0.55).Turned(-70), 2);
         var suds = Group("Suds", tub.Up(0.66), Suds(-0.4, 0.9), Suds(0, 1.1), Suds(0.4, 0.9), Effect(Trace.Bubbles, (0, 0.3, 0)).Shown());
-        bath.SpoiltBy(SOAPBUBBLES, SheFindsOut(tub.Shifted(-1.6, 0, 0.3).Turned(90), soap, first: TooMuchFoam()), soap, suds);
+        var stares = tub.Shifted(-1.7, 0, -0.55).Turned(90);
+        bath.SpoiltBy(SOAPBUBBLES, SheFindsOut(stares, soap, first: TooMuchFoam(stares)), soap, suds);
         var mixed = bath.Wants(JELLO).Then(water).Sounds("splash");
         // Once the jelly is in, no soap can spoil it.
         mixed.Done.Add(new DisableItemPlacerComponent { ItemPlacerToDisable = bath.It });
@@ -147,13 +148,13 @@ static class JelloBath
     static SceneObject Suds(double along, double size) => Effect(Trace.Foam, (0, 0, along), size).Shown();
 
     /// <summary>It climbs out of the tub, towers over her, and topples.</summary>
-    static Reel TooMuchFoam()
+    static Reel TooMuchFoam(Spot she)
     {
         SceneObject[] heaps =
         [
             Effect(Trace.Foam, tub.Shifted(0, 1, 0.35), 1.5),
             Effect(Trace.Foam, tub.Shifted(0, 1, -0.35), 1.5),
-            Effect(Trace.Foam, tub.Shifted(-0.5, 0.08, -0.5)),
+            Effect(Trace.Foam, tub.Shifted(-0.5, 0.08, -0.1)),
             Effect(Trace.Foam, tub.Shifted(-0.1, 1.45, 0), 1.6),
             Effect(Trace.Foam, tub.Shifted(-0.45, 0.08, 0.7), 0.8),
             Effect(Trace.Foam, tub.Shifted(-0.25, 1.85, 0.1), 1.25),
@@ -164,12 +165,12 @@ static class JelloBath
             [
                 At(0, Wide(tub.Up(0.8).Around(0.6)).From(80, above: 6), Plays("shocked"), Says("vorla_gasp"), Hear("boil")),
                 .. heaps.Select((heap, i) => At(0.2 + i * 0.13, Pops(heap, seconds: 0.4))),
-                At(1, Pops(blob), Plays("alarmed")),
+                At(1, Pops(blob), Plays("shock_still+arms:alarmed")),
                 At(1.5, FliesOnto(blob, Bone.Head, 0.35, arc: 0.3, above: 0.3)),
-                At(1.85, Hide(blob), Bang("splat"), Burst(Trace.Dust, tub.Shifted(-1.6, 1.8, 0.3), 0.5, Color.White)),
-                At(1.85, Hangs(Effect(Trace.Foam, default, 0.72), Bone.Head, (0, 0.48, -0.04))),
-                At(1.85, Hangs(Effect(Trace.Foam, default, 0.38), Bone.Head, (0, -0.11, 0.1))),
-                At(2.1, Plays("caked+face:m_stern"), Medium().From(35, above: 4).Room(1.1), Says("vorla_brr")),
+                At(1.85, Hide(blob), Bang("splat"), Burst(Trace.Dust, she.Up(1.8), 0.5, Color.White)),
+                At(1.85, Hangs(Effect(Trace.Foam, default, 0.82), Bone.Head, (0, 0.49, -0.08))),
+                At(1.85, Hangs(Effect(Trace.Foam, default, 0.42), Bone.Head, (0, -0.085, 0.13))),
+                At(2.1, Plays("stand+face:m_stern+arms:caked"), Medium().From(25, above: 4).Room(1.1), Says("vorla_brr")),
             ]
         );
     }

@@ -20,8 +20,8 @@ static partial class LevelWords
             At(1.6, Stands(at.Turned(200)), Plays("found_out"), LooksAway(), OnHerPalm(evidence), Hear("pick_up")),
             At(1.6, Medium(evidence).From(-10, above: 6)),
             At(2.5, TurnsToCamera(0.8), Hear("snare_roll")),
-            At(3.3, Medium(evidence).From(0, above: 3).Room(1.05), LooksAtCamera(), Boils()),
-            At(3.3, Hear("desk_bell"), Says("vorla_shout_leave"))
+            At(3.3, Medium(evidence).From(0, above: 3).Room(0.96), LooksAtCamera(), Stain("ff9c8a", Stained.Face, 0.4)),
+            At(3.3, Wears(Trace.EarSteam, 0.45), Hear("desk_bell"), Says("vorla_shout_leave"))
         );
         return SheComes(at, Enemy_States.DetectPrankStanding)
             .Loses(Film(before + finds.Seconds, new Cue(first?.Beats ?? []), At(before, new Cue(finds.Beats))));
