@@ -85,6 +85,7 @@ static class Moustache
     {
         Spot beside = portrait.Floor.Shifted(0.78, 0, 0.45).Turned(-50),
             sneezes = portrait.Floor.Shifted(1, 0, 0.8);
+        var puff = Effect(Trace.Dust, sneezes.Shifted(0, 1.35, 0.65), 0.45, chalkBlue);
         return Film(
             3.2,
             At(0, Stands(beside), Medium(doodle).From(38, above: 2), Plays("shocked"), Says("vorla_gasp")),
@@ -94,7 +95,8 @@ static class Moustache
             At(1.55, Hide(doodle), Burst(Trace.Dust, portrait.Shifted(0.2, -0.1, 0.2), 0.8, chalkBlue), Hear("poof")),
             At(1.8, LetsGo(Bone.LeftHand), Plays("moustache_sneezes"), Hangs(Prop(ChalkNose).Hidden(), Bone.Head)),
             At(2, Stands(sneezes), Medium().From(20, above: 10).Room(1.1)),
-            At(2.75, Bang("poof"), Burst(Trace.Dust, sneezes.Shifted(0, 1.35, 0.65), 0.45, chalkBlue))
+            At(2.75, Bang("poof"), Show(puff)),
+            At(3.2, Hide(puff))
         );
     }
 

@@ -168,7 +168,7 @@ static class JelloBath
                 At(1, Pops(blob), Plays("shock_still+arms:alarmed")),
                 At(1.5, FliesOnto(blob, Bone.Head, 0.35, arc: 0.3, above: 0.3)),
                 At(1.85, Hide(blob), Bang("splat"), Burst(Trace.Dust, she.Up(1.8), 0.5, Color.White)),
-                At(1.85, Hangs(Effect(Trace.Foam, default, 0.82), Bone.Head, (0, 0.49, -0.08))),
+                At(1.85, Hangs(Effect(Trace.Foam, default, 0.82), Bone.Head, (0, 0.49, -0.03))),
                 At(1.85, Hangs(Effect(Trace.Foam, default, 0.42), Bone.Head, (0, -0.085, 0.13))),
                 At(2.1, Plays("stand+face:m_stern+arms:caked"), Medium().From(25, above: 4).Room(1.1), Says("vorla_brr")),
             ]
