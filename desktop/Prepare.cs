@@ -24,9 +24,17 @@ static class Prepare
         // In the order in which a new player needs it.
         Rooms(nameof(SceneNames.GamePlay_OptimizeEnv));
         // Whoever makes such a thing keeps it, so it is enough to ask for everything once.
-        foreach (var path in Resources.Paths.ToList())
-            if (Resources.Get<object>(path) is Picture picture)
-                _ = picture.Pixels;
+        var things = Resources.Paths.ToList().ConvertAll(Resources.Get<object>);
+        var widgets = things
+            .OfType<SceneObject>()
+            .Concat(Scenes.Names.ToArray().SelectMany(Scenes.Build))
+            .SelectMany(root => root.AllInChildren<Image>());
+        foreach (
+            var picture in things
+                .OfType<Picture>()
+                .Union(widgets.Select(image => image.Picture).OfType<Picture>().Where(shown => shown.Draw == null))
+        )
+            _ = picture.Pixels;
         Content.SoundLibrary.Prepare();
         foreach (var name in Scenes.Numbered.Intersect(Scenes.Names).Union(Scenes.Names).ToArray())
             Rooms(name);

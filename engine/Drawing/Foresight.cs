@@ -23,6 +23,9 @@ public static class Foresight
         }
     }
 
+    /// <summary>Another thread is looking at the furniture.</summary>
+    internal static bool IsFurnishing => !furnishing.IsCompleted;
+
     /// <summary>All that hangs below an object, also what is switched off; for behind a loading screen.</summary>
     public static void Of(SceneObject root)
     {
@@ -70,7 +73,7 @@ public static class Foresight
     /// <summary>Makes a few more things, while the player looks at what is there already.</summary>
     internal static void GoOn()
     {
-        if (isGoingOn && unseen.Count == 0 && furnishing.IsCompleted)
+        if (isGoingOn && unseen.Count == 0 && !IsFurnishing)
         {
             isGoingOn = false;
             // Play makes so little garbage that all of this would lie about to its end.

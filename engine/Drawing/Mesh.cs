@@ -7,7 +7,12 @@ namespace Engine;
 /// <remarks>Seen from outside, the normal is (b - a) x (c - a) in our axes (x east, y up, z north). A mesh is filled once and then only read; a living face alone moves its points.</remarks>
 public sealed class Mesh : Asset
 {
+    /// Those that can be filled again, while a window is open.
+    static readonly List<Mesh> filled = [];
+
+    readonly Action<Mesh>? recipe;
     Action<Mesh>? fill;
+    bool wasUsed;
     Vector3[] positions = [],
         normals = [];
     Vector2[] uv = [];
@@ -24,7 +29,7 @@ public sealed class Mesh : Asset
     public Mesh(string name, Action<Mesh> fill)
     {
         Name = name;
-        this.fill = fill;
+        this.fill = recipe = fill;
     }
 
     public Vector3[] Positions
@@ -91,6 +96,9 @@ public sealed class Mesh : Asset
     {
         if (fill != null)
             Fill();
+        // Many cores read one mesh at once, and must not all write to it.
+        if (!wasUsed)
+            wasUsed = true;
         return list;
     }
 
@@ -106,9 +114,35 @@ public sealed class Mesh : Asset
             fill = null;
             filling = false;
         }
+        if (recipe != null && Foresight.IsNeeded)
+            lock (filled)
+                filled.Add(this);
     }
 
     bool filling;
+
+    /// <summary>Empties those that nobody has looked at since the last time. No other thread may be reading any.</summary>
+    internal static void GiveUpUnused()
+    {
+        lock (filled)
+        {
+            foreach (var mesh in filled.Where(static mesh => !mesh.wasUsed))
+                mesh.Empty();
+            filled.RemoveAll(static mesh => mesh.fill != null);
+            filled.ForEach(static mesh => mesh.wasUsed = false);
+        }
+    }
+
+    void Empty()
+    {
+        positions = normals = [];
+        uv = [];
+        colors = [];
+        shade = [];
+        bones = [];
+        triangles = [];
+        fill = recipe;
+    }
 
     public Box Bounds => (bounds ??= new(Box.Around(Positions))).Value;
 
@@ -120,7 +154,7 @@ public sealed class Mesh : Asset
     {
         if (fill is not { } make)
             return this;
-        var copy = new Mesh(Name, make);
+        var copy = new Mesh { Name = Name, fill = make };
         bounds = new(copy.Bounds);
         return copy;
     }

@@ -11,6 +11,15 @@ static unsafe class Memory
             ? (delegate* unmanaged<nuint, int>)found
             : null;
 
+    /// <summary>A scene with rooms begins: what the one before and the menus after it didn't show is given up.</summary>
+    public static void NextStage()
+    {
+        OnCard.NextStage();
+        Painting.GiveUpImages();
+        if (!Foresight.IsFurnishing)
+            Mesh.GiveUpUnused();
+    }
+
     /// <summary>Frees large lists too, while the game goes on.</summary>
     public static void CollectBeside() => GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
 

@@ -55,12 +55,7 @@ static class Promotion
             return known;
         var thing = product.Picture;
         var (width, height) = isLarge ? (1280, 720) : (240, 240);
-        return posters[(product, isLarge)] = new(
-            "poster " + product.Name,
-            width,
-            height,
-            () => new Picture("", width, height, Paint).Pixels
-        );
+        return posters[(product, isLarge)] = CutOut.Composed("poster " + product.Name, width, height, Paint);
 
         void Paint(SKCanvas canvas)
         {

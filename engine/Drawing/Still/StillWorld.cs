@@ -36,8 +36,7 @@ sealed unsafe class StillWorld
         if (parts.Count == 0)
             return;
 
-        OnCard.NextStage();
-        Painting.GiveUpImages();
+        Memory.NextStage();
         if (!Preparation.IsLazy && !scene.IsPrepared)
             Preparation.Wait?.Invoke(scene);
         foreach (var part in parts)
