@@ -22,7 +22,14 @@ sealed partial class Puzzle
         casing.Show("Door", SafeArt.Door, 0, 0, 1180, 800);
         var wheel = casing.Show("Wheel", SafeArt.Wheel, 280, -50, 460, 460).Object;
         var lamp = casing.Show("Lamp", SafeArt.Lamps[0], 510, 278, 56, 56);
-        lamp.Object.Add(new ShuffleSprites { myImage = lamp, waitTime = 0.4f, sprites = [.. SafeArt.Lamps] });
+        lamp.Object.Add(
+            new ShuffleSprites
+            {
+                myImage = lamp,
+                waitTime = 0.4f,
+                sprites = [.. SafeArt.Lamps],
+            }
+        );
         Advice(screen, "Four digits. She hid them in her pictures.", 470);
 
         var shown = Pane(casing, "Display", -270, 282, 440, 116, "E8F3D2", "BFD6A4").Text("", 76, 0, 2, 420, 110);

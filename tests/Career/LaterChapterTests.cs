@@ -80,12 +80,7 @@ public class LaterChapterTests
     [InlineData("Ep9Lvl1")]
     public void A_level_s_own_opening_can_be_skipped_too(string template)
     {
-        var pilot = Pilot.Plays(template)
-            .WatchesTheOpening()
-            .Waits(1)
-            .Presses(Key.Escape)
-            .Presses(Key.R)
-            .Presses("Sneak in", within: 30);
+        var pilot = Pilot.Plays(template).WatchesTheOpening().Waits(1).Presses(Key.Escape).Presses(Key.R).Presses("Sneak in", within: 30);
         pilot.Presses("Skip", within: 4).Waits(0.5f).HasHisControls().Waits(5).HasHisControls();
     }
 

@@ -52,7 +52,7 @@ static class AirRaid
                 At(0, PutsOn(shades), Plays("raid_basks"), Wide().From(-35, above: 14)),
                 At(1.5, Medium().From(-15, above: 18)),
                 At(3, Insert(On("shed/chest").Up(0.15).Facing(130).Around(0.35)).Room(1.3)),
- At(4.3, Hide(greeting))
+                At(4.3, Hide(greeting))
             ),
             steps:
             [
