@@ -94,8 +94,7 @@ public static partial class WidgetLayer
 
         // The widget's upper left corner on the window.
         var corner = Vector2.Transform(new Vector2(0, node.Area.Size.Y) - node.Area.Pivot * node.Area.Size, node.ToPixel);
-        var from = sprite.From;
-        var end = from + new Vector2(sprite.On.Width, sprite.On.Height);
+        var inset = 0f;
         var toWindow = Matrix3x2.Identity;
         if (drawn.Key.As == drawn.Turned)
             corner = new(MathF.Round(corner.X), MathF.Round(corner.Y));
@@ -103,14 +102,13 @@ public static partial class WidgetLayer
         {
             toWindow = back * drawn.Turned.Matrix;
             // Between pixels it ends in the middle of its clear line, or its neighbours on the page would shine through.
-            from += new Vector2(0.5f);
-            end -= new Vector2(0.5f);
+            inset = 0.5f;
         }
         toWindow.Translation = corner;
 
-        var cut = new Cut(sprite, toWindow, color, node.Clip);
+        var cut = new Cut(sprite, inset, toWindow, color, node.Clip);
         if (!drawn.Key.As.IsUpright || !widget.DrawParts(cut, node.Area.Size, share))
-            cut.Box(from, end);
+            cut.Whole();
     }
 
     static void DrawPlain(in Node node, Vector4 color, Texture texture)
@@ -132,20 +130,25 @@ public static partial class WidgetLayer
     }
 
     /// <summary>Draws parts of a widget's painted picture.</summary>
-    internal readonly ref struct Cut(Sprite sprite, Matrix3x2 toWindow, Vector4 color, PixelBox clip)
+    internal readonly ref struct Cut(Sprite sprite, float inset, Matrix3x2 toWindow, Vector4 color, PixelBox clip)
     {
         readonly PixelBox clip = clip;
+
+        /// Nothing is drawn beyond these corners: there lie other pictures.
+        readonly Vector2 first = sprite.From + new Vector2(inset),
+            last = sprite.From + new Vector2(sprite.On.Width, sprite.On.Height) - new Vector2(inset);
+
+        public void Whole() => Box(first, last);
 
         /// <summary>Between two corners in the widget's units from its upper left corner; infinite ones reach to the edge of what was painted.</summary>
         public void Units(Vector2 from, Vector2 to)
         {
             var scale = new Vector2(sprite.As.Right.X, sprite.As.Down.Y);
-            var end = sprite.From + new Vector2(sprite.On.Width, sprite.On.Height);
-            Box(Vector2.Clamp(from * scale, sprite.From, end), Vector2.Clamp(to * scale, sprite.From, end));
+            Box(Vector2.Clamp(from * scale, first, last), Vector2.Clamp(to * scale, first, last));
         }
 
         /// <summary>Between two corners in pixels from the widget's upper left corner.</summary>
-        public void Box(Vector2 from, Vector2 to)
+        void Box(Vector2 from, Vector2 to)
         {
             if (to.X <= from.X || to.Y <= from.Y)
                 return;
@@ -159,11 +162,10 @@ public static partial class WidgetLayer
             Shape([start, Rim(start, sprite.As.Apply(from)), Rim(start, sprite.As.Apply(to))]);
         }
 
-        /// Where a ray leaves the painted picture: beside that lie others.
+        /// Where a ray leaves the painted picture.
         Vector2 Rim(Vector2 start, Vector2 way)
         {
-            var end = sprite.From + new Vector2(sprite.On.Width, sprite.On.Height);
-            var room = new Vector2(way.X < 0 ? sprite.From.X : end.X, way.Y < 0 ? sprite.From.Y : end.Y) - start;
+            var room = new Vector2(way.X < 0 ? first.X : last.X, way.Y < 0 ? first.Y : last.Y) - start;
             var steps = Vector2.Abs(room / way);
             return start + way * MathF.Min(steps.X, steps.Y);
         }

@@ -106,6 +106,54 @@ public sealed class WindowTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData(-1)]
+    [InlineData(2)]
+    public void A_label_that_grows_shows_nothing_of_what_was_painted_beside_it(int lettersTyped)
+    {
+        var sheet = new SceneObject("sheet");
+        sheet.Add(new Canvas { Reference = new(320, 180) });
+        Put(new Image { Color = Color.Black }, new(400));
+        var neighbour = Put(new Whitewash(), new(30));
+        World.Place(sheet);
+        GameLoop.Step();
+        Assert.True(Brightness() > 0);
+
+        neighbour.Active = false;
+        var label = Put(
+            new Label
+            {
+                Text = "MM",
+                Color = Color.Black,
+                Shown = lettersTyped,
+            },
+            new(100, 50)
+        );
+        for (var scale = 1f; scale < 3; scale += 0.37f)
+        {
+            label.LocalScale = new(scale);
+            GameLoop.Step();
+            Assert.Equal(0, Brightness());
+        }
+
+        SceneObject Put(Widget widget, Vector2 size)
+        {
+            var part = new SceneObject("part");
+            part.Add(new Rect { SizeDelta = size });
+            part.Add(widget);
+            part.SetParent(sheet, keepWorldPose: false);
+            return part;
+        }
+    }
+
+    /// Leaves white on the page up to its very edge.
+    sealed class Whitewash : Widget
+    {
+        protected override int Look => 0;
+
+        protected override void Paint(SkiaSharp.SKCanvas canvas, float width, float height) => canvas.Clear(SkiaSharp.SKColors.White);
+    }
+
     static (int Width, int Height) Shape => (Raylib_cs.Raylib.GetRenderWidth(), Raylib_cs.Raylib.GetRenderHeight());
 
     /// A red floor, white walls, one lamp, no window.

@@ -182,6 +182,17 @@ public class FlagHuntTests
         Assert.Equal((1, true), (Match.noOfDetections, Hub.levelTimer.timeRemaining < left));
     }
 
+    [Fact]
+    public void When_he_has_wriggled_free_what_worked_starts_again()
+    {
+        var pilot = Hunts(PowerUpType.Sprint, PowerUpType.SeeThrough).Presses(Key.D2).Presses(Key.D5).Sees("Caught!", 30).Waits(2);
+        var effect = Hub.playerController!.Get<PlayerVFX_SFX>()!.seeThroughVFX!;
+        Assert.False(effect.Active);
+
+        pilot.Presses("Wriggle free").WaitsUntil(() => effect.Active).WaitsUntil(() => Hud.IsShown).HasHisControls();
+        Assert.Equal(6, Hub.playerController.controller3DExample!.originalSpeed);
+    }
+
     [Fact, Film("flag-hunt-power-ups")]
     public void Each_power_up_works_and_can_be_used_again_after_its_rest()
     {

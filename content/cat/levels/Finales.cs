@@ -37,14 +37,16 @@ static class Finales
         );
     }
 
-    /// <summary>She needs a cup of tea after that. Her last mug has a crack.</summary>
+    /// <summary>She needs a cup of tea after that. Her last mug has a crack, and leaves her with its handle.</summary>
     public static Reel Mug()
     {
-        var mug = Prop(CatLooks.Mug, (0.12, 1.2, 0.42), 0.9).With(Prop(CatLooks.Cracks));
-        var stain = Prop(CatLooks.TeaStain).Hidden();
+        const string Tea = "B98548";
+        var mug = Prop(CatLooks.Mug, (0.12, 1.2, 0.42), 1.1).With(Prop(CatLooks.Cracks));
+        var leak = Effect(Trace.Tears, (0.02, 1.48, 0.38), 0.8, Tea);
         Spot lips = (0.02, 1.4, 0.28);
+        var handle = Prop(CatLooks.MugHandle, lips, 1.1).Hidden();
         return Film(
-            4.4,
+            4.8,
             At(
                 0,
                 Medium(mug).From(5),
@@ -55,18 +57,20 @@ static class Finales
             ),
             At(0.7, Moves(mug, lips, 0.5)),
             At(1.3, Hear("ice_crack"), Wobbles(mug, 0.1, 0.7, 9), Plays("whisk_holds+face:m_shock")),
+            At(1.3, CloseUp(mug).From(5), Show(leak)),
             At(
                 2.1,
-                LetsGo(Bone.RightHand),
-                Hide(mug),
+                Hide(mug, leak),
+                Show(handle),
                 Hear("mug_break"),
                 Shake(5),
-                Burst(Trace.Splat, lips.Up(0.08), 0.55, "B98548"),
+                Burst(Trace.Splat, lips.Up(0.08), 0.55, Tea),
                 Burst(Trace.Crumbs, lips, 0.8, Palette.Tomato),
-                Hangs(stain, Bone.Chest, (0, 0.05, 0.11)),
-                Plays("caked")
+                Wears(Trace.Sweat, 1.3, Tea),
+                Plays("whisk_holds+face:m_disgust")
             ),
-            At(3, Medium().From(10), Plays("whisk_rage"), Boils(), Says("vorla_fleabag"))
+            At(3.4, LetsGo(Bone.RightHand), Flies(handle, (0.3, 0, 0.6), 0.5, arc: 0.2)),
+            At(3.4, Medium().From(10), Plays("whisk_rage"), Boils(), Says("vorla_fleabag"))
         );
     }
 

@@ -48,13 +48,19 @@ static class CatLooks
     {
         m.Use(Gloss, Tomato);
         m.Lathe(0, 0, 0, [(0.065, 0), (0.082, 0.02), (0.085, 0.19), (0.074, 0.19), (0.07, 0.15)]);
-        m.Tube(Curve.Through(3, (0.08, 0.155, 0), (0.135, 0.15, 0), (0.135, 0.07, 0), (0.08, 0.05, 0)), 0.014);
+        MugHandle(m);
         m.Use(Gloss, Walnut);
         m.Lathe(0, 0.15, 0, [(0.072, 0), (0, 0.001)]);
         m.Use(Gloss, Ivory);
         for (var i = 0; i < 10; i++)
             using (m.At(0, 0.065 + i % 2 * 0.07, 0, i * 36))
                 m.Puff(0, 0, 0.082, 0.034, 0.034, 0.01, 2, 2);
+    }
+
+    public static void MugHandle(MeshBuilder m)
+    {
+        m.Use(Gloss, Tomato);
+        m.Tube(Curve.Through(3, (0.08, 0.155, 0), (0.135, 0.15, 0), (0.135, 0.07, 0), (0.08, 0.05, 0)), 0.014);
     }
 
     public static void Glass(MeshBuilder m)
@@ -316,21 +322,10 @@ static class CatLooks
         m.Use(Matt, Soot);
         m.Tube(
             Curve.Line((0, 0.19, 0.087), (0.025, 0.14, 0.084), (-0.02, 0.1, 0.085), (0.02, 0.055, 0.084), (-0.005, 0.01, 0.078)),
-            0.004,
+            0.009,
             4
         );
-        m.Tube(Curve.Line((-0.02, 0.1, 0.085), (-0.05, 0.115, 0.071), (-0.065, 0.07, 0.057)), 0.003, 4);
-    }
-
-    public static void TeaStain(MeshBuilder m)
-    {
-        m.Use(Gloss, "B8732E");
-        foreach (
-            var (x, y, size) in new[] { (0, 0, 0.14), (-0.06, 0.02, 0.09), (0.065, 0.01, 0.08), (-0.1, 0.09, 0.03), (0.09, 0.08, 0.04) }
-        )
-            m.Puff(x, y, 0, size, size * 0.85, 0.04, 2, 4);
-        foreach (var (x, length) in new[] { (-0.06, 0.2), (0.005, 0.3), (0.065, 0.16) })
-            m.Puff(x, -length / 2, 0, 0.024, length, 0.034, 2, 3);
+        m.Tube(Curve.Line((-0.02, 0.1, 0.085), (-0.05, 0.115, 0.071), (-0.065, 0.07, 0.057)), 0.007, 4);
     }
 
     public static void PartyHat(MeshBuilder m)

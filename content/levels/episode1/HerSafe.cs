@@ -57,9 +57,10 @@ static class HerSafe
 
         var slot = computer.Shifted(0.46, 0.72, 0.74);
         SceneObject stick = Prop(VIRUS_USB, slot, 1.6),
-            sums = Prop(USB, slot, 3.4);
+            sums = Prop(USB, slot, 2.6);
+        var clearView = Film(0, At(0, Hide((SceneObject)cage, "Security")));
         var port = Target("Her computer", computer.Shifted(0, 0.95, 0.7), size: (1.1, 0.6, 0.4))
-            .SpoiltBy(USB, SheFindsOut(computer.Shifted(0.2, 0, 1.55).Turned(180), sums, seenFrom: -100).Blindly(), sums);
+            .SpoiltBy(USB, SheFindsOut(computer.Shifted(0.2, 0, 1.55).Turned(180), sums, clearView, seenFrom: -100).Blindly(), sums);
         var comes = SheComes(computer.Shifted(0.4, 0, 2.3).Turned(180), Enemy_States.HugeCurrentShock)
             .Blindly()
             .SetsOutAfter(2)

@@ -227,16 +227,17 @@ static class SchoolTeacher
     [Template("School/HeldBully")]
     static SceneObject HeldBully()
     {
-        var bully = Held("HeldBully", Pupils.Bully.Figure());
+        var bully = Held("HeldBully", Pupils.Bully.Figure(), "school_bawl");
+        Cast.Mount(bully, "FaceFront", Bone.Head, new(0, 0.15f, 0.15f)).Comic(Gags.Trace.Tears, size: 0.7f).Active = true;
         bully.LocalScale = Classmates.BullysSize;
         bully.Get<Dangles>()!.FacesHer = true;
         return bully;
     }
 
-    static SceneObject Held(string name, SceneObject child)
+    static SceneObject Held(string name, SceneObject child, string clip = "school_kick")
     {
         child.Name = name;
-        child.Get<Animator>()!.Rules = AnimatorRules.Of(Cast.Moves.Clip("school_kick"));
+        child.Get<Animator>()!.Rules = AnimatorRules.Of(Cast.Moves.Clip(clip));
         return child.With(new Dangles());
     }
 }

@@ -42,24 +42,29 @@ static partial class Looks
         {
             m.Use(Gloss, "F23A16");
             m.Tube([.. Enumerable.Range(0, 60).Select(i => Swirl(i / 59f))], 0.034, 7, swell: t => 1.1 - t * t * 0.9);
-            m.Ball(0, -0.01, 0.04, 0.075, 4);
+            m.Ball(0, 0, 0.04, 0.06, 4);
             foreach (var side in (int[])[-1, 1])
                 m.Tube(
                     Curve.Through(
                         4,
-                        (0, -0.05, 0.02),
-                        (side * 0.07, -0.065, 0.005),
-                        (side * 0.15, -0.05, -0.015),
-                        (side * 0.175, 0.005, -0.02),
-                        (side * 0.135, 0.015, -0.01)
+                        (0, -0.035, 0.02),
+                        (side * 0.045, -0.028, 0.012),
+                        (side * 0.095, -0.045, -0.005),
+                        (side * 0.13, -0.03, -0.015),
+                        (side * 0.12, -0.005, -0.01)
                     ),
-                    0.022,
+                    0.015,
                     6,
                     swell: t => 1.1 - t * 0.7
                 );
+            // The chips in it tell what the red is.
+            m.Use(Matt, "FFD95A");
+            for (var i = -2; i <= 2; i++)
+                using (m.Tipped(i * 0.025, 0.2, -0.04, pitch: i % 2 * 14, roll: -i * 20))
+                    m.Box(0, 0, 0, 0.032, 0.24 - Math.Abs(i) * 0.02, 0.032, 0.004);
 
             static Vector3 Swirl(float t) =>
-                new(MathF.Sin(t * 22) * 0.1f * (1 - t), 0.16f + t * 0.2f, -0.04f + MathF.Cos(t * 22) * 0.1f * (1 - t));
+                new(MathF.Sin(t * 22) * 0.1f * (1 - t), 0.16f + t * 0.09f, -0.04f + MathF.Cos(t * 22) * 0.1f * (1 - t));
         }
     );
 

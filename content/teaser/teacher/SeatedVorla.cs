@@ -354,11 +354,22 @@ static class SeatedVorla
             .Acting(
                 "0 SittingRat at .3 -.6 .1 | .25 SittingRat at 0 0 0 back | 2.1 SittingRat at 0 0 0 | 2.3 SittingRat at .5 .1 0 lin | 2.7 SittingRat at 1.6 -2 0 in"
             );
-        foreach (
-            var shape in (Action<MeshBuilder>[])[Stains.Skull, Stains.BucketHat, Stains.Icicles, Stains.PlaneClimbing, Stains.PlaneAsBeak]
-        )
+        foreach (var shape in (Action<MeshBuilder>[])[Stains.Skull, Stains.BucketHat, Stains.Icicles, Stains.PlaneAsBeak])
             stagehand.passing.Add(Worn(her, shape));
         stagehand.passing.Add(Worn(her, Stains.Ribs, Bone.Chest));
+
+        // The paper plane glances off her and loops onto her nose; sneezed off, it comes round once more for her bun.
+        Flight(
+            "PlaneClimbing",
+            "0 Plane at 0 .9 .35 | .2 Plane at .4 1.05 .6 lin | .4 Plane at .6 1.4 .5 lin | .55 Plane at .15 1.3 .45 lin"
+                + " | 0 Plane turn -30 70 0 | .2 Plane turn -50 70 0 lin | .4 Plane turn -150 70 0 lin | .55 Plane turn -200 70 0 lin"
+        );
+        Flight(
+            "PlaneReturning",
+            "0 Plane at .1 1.3 .45 | .2 Plane at -.4 1.2 .6 lin | .4 Plane at -.7 1.55 .3 lin | .65 Plane at -.15 1.62 .1 lin"
+                + " | 0 Plane turn 0 -70 0 | .2 Plane turn -50 -70 0 lin | .4 Plane turn -150 -70 0 lin | .65 Plane turn -190 -70 0 lin"
+        );
+        void Flight(string name, string way) => Passing(her, Group(name, default, Prop(PropLooks.Plane).Named("Plane"))).Acting(way);
 
         var whirl = Prop(PropLooks.Whirl);
         whirl.Add(new Rotate { rotateAngle = Vector3.UnitY, speed = 1100 });

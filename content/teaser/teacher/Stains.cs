@@ -203,17 +203,10 @@ static class Stains
             PropLooks.Plane(m);
     }
 
-    /// <summary>It has glanced off her and is on its way up.</summary>
-    public static void PlaneClimbing(MeshBuilder m)
-    {
-        using (m.Tipped(0, 1.33, 0.24, pitch: -80, roll: 20))
-            PropLooks.Plane(m);
-    }
-
     public static void PlaneAsBeak(MeshBuilder m)
     {
-        using (m.Tipped(0, Face - 0.075, 0.36, pitch: 18))
-        using (m.At(0, 0, 0, scale: 1.3))
+        using (m.Tipped(0, Face - 0.085, 0.4, pitch: 14))
+        using (m.At(0, 0, 0, scale: 1.1))
             PropLooks.Plane(m);
     }
 

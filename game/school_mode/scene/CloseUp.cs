@@ -36,7 +36,7 @@ public class CloseUp : Component
         ["Dance"]          = new([Wide, Close], Overhead: 2.6f),
         ["KidDance0"]      = new([Wide, Wide, Close], Overhead: 1.9f, EndsOnHer: true),
         ["BalloonAbility"] = new([Wide, Close, Wide], Overhead: 2.55f),
-        ["Grab"]           = new([Wide, Wide, Wide], From: 75, Room: 1, Overhead: 2.5f),
+        ["Grab"]           = new([Wide, Close, Wide], From: 80, Room: 1, Overhead: 2.5f),
         ["Shrunk"]         = new([Wide, Wide], Overhead: 0.75f),
         ["Electrocute"]    = new([Wide, Close]),
         ["CakeAbility"]    = new([Close, Close, Close]),
@@ -158,12 +158,20 @@ public class CloseUp : Component
             new()
             {
                 framing = framing,
-                things = framing == Wide && take.Overhead > 0 ? [Worn, new() { at = new(0, take.Overhead, 0), radius = 0.3f }] : [Worn],
+                things = [Worn, .. Besides(framing, take)],
                 from = take.From,
                 room = take.Room,
                 travels = true,
             }
         );
+
+    IEnumerable<Role> Besides(Framing framing, Take take)
+    {
+        if (framing == Wide && take.Overhead > 0)
+            yield return new() { at = new(0, take.Overhead, 0), radius = 0.3f };
+        if (subject == Hub.teacher && Teacher.kidInsideHand.Exists())
+            yield return Teacher.kidInsideHand;
+    }
 
     void Show(Shot shot)
     {
