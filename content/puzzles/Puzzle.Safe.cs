@@ -21,6 +21,15 @@ sealed partial class Puzzle
         var casing = Casing(screen, Tone.Steel, 1180, 800, y: -10);
         casing.Show("Door", SafeArt.Door, 0, 0, 1180, 800);
         var wheel = casing.Show("Wheel", SafeArt.Wheel, 280, -50, 460, 460).Object;
+        var lamp = casing.Show("Lamp", SafeArt.Lamps[0], 510, 278, 56, 56);
+        lamp.Object.Add(
+            new ShuffleSprites
+            {
+                myImage = lamp,
+                waitTime = 0.4f,
+                sprites = [.. SafeArt.Lamps],
+            }
+        );
         Advice(screen, "Four digits. She hid them in her pictures.", 470);
 
         var shown = Pane(casing, "Display", -270, 282, 440, 116, "E8F3D2", "BFD6A4").Text("", 76, 0, 2, 420, 110);
@@ -84,6 +93,11 @@ static class SafeArt
             canvas.Disc(Brush.Fall(240, 660, Tone.Steel.Deep, Tone.Steel.Lip), 212, 870, 450);
         }
     );
+
+    /// <summary>The lock's pilot lamp flickers between these.</summary>
+    public static readonly Picture[] Lamps = [Lamp("red", Tone.Tomato), Lamp("amber", Tone.Honey), Lamp("dark", Tone.Steel)];
+
+    static Picture Lamp(string name, Tone tone) => Strokes.Centred($"{name} safe lamp", 56, canvas => canvas.Boss(tone, 22));
 
     public static readonly Picture Wheel = Strokes.Centred(
         "safe wheel",

@@ -98,12 +98,15 @@ public class ReachBeat : Beat
     /// <summary>From the thing, in its own space.</summary>
     public Vector3 beside;
 
+    /// <summary>It is turned as the thing is, too: a hand with its fingers forward and its thumb up.</summary>
+    public bool turns;
+
     public float seconds;
 
     public override void Play(Punchline film)
     {
         var (thing, at) = goal is { IsPlace: true } ? (film.Object, goal.at) : (goal?.Find(film.Actor), beside);
-        who.Find(film.Actor).InChildren<Figure>()!.Reaches(limb, thing, at, seconds);
+        who.Find(film.Actor).InChildren<Figure>()!.Reaches(limb, thing, at, seconds, turns: turns);
     }
 }
 

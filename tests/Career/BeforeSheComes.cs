@@ -85,7 +85,7 @@ static class BeforeSheComes
             .WalksTo(-2, 0, 18.5);
 
     [Loses("Ep4Lvl6Piano", "polka")]
-    static void Polka(Pilot pilot) => pilot.HidesTheBoombox().Uses(nameof(WRONGCD)).WalksTo(-2, 0, 18.5);
+    static void Polka(Pilot pilot) => pilot.HidesTheBoombox().Takes(nameof(WRONGCD)).WalksTo(-2, 0, 18.5);
 
     [Wins("Ep4Lvl6Piano", "disc-first")]
     static void DiscFirst(Pilot pilot) => Piano(pilot.Uses(nameof(RIGHTCD)).Sees("behind the piano first"));

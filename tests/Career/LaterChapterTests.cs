@@ -75,16 +75,12 @@ public class LaterChapterTests
         Assert.False(hammer.Position is { X: > 4.3f and < 9.7f, Z: < -3.3f and > -5.7f }, $"It lies at {hammer.Position}");
     }
 
-    [Fact]
-    public void The_sleepwalker_s_own_opening_can_be_skipped_too()
+    [Theory]
+    [InlineData("Ep5Lvl1Bot")]
+    [InlineData("Ep9Lvl1")]
+    public void A_level_s_own_opening_can_be_skipped_too(string template)
     {
-        var pilot = Pilot
-            .Plays("Ep5Lvl1Bot")
-            .WatchesTheOpening()
-            .Waits(1)
-            .Presses(Key.Escape)
-            .Presses(Key.R)
-            .Presses("Sneak in", within: 30);
+        var pilot = Pilot.Plays(template).WatchesTheOpening().Waits(1).Presses(Key.Escape).Presses(Key.R).Presses("Sneak in", within: 30);
         pilot.Presses("Skip", within: 4).Waits(0.5f).HasHisControls().Waits(5).HasHisControls();
     }
 

@@ -31,6 +31,14 @@ public class SideThingsTests
     }
 
     [Fact]
+    public void Without_a_key_he_is_told_once_why_the_cat_stays_in()
+    {
+        var pilot = Pilot.Plays("Ep1Lvl4Cat").WatchesTheOpening();
+        pilot.Taps("Free the cat").Sees("Chained and locked!").Waits(seconds: 1);
+        Assert.Null(World.WithName("Free the cat"));
+    }
+
+    [Fact]
     public void The_goblin_grins_when_he_is_paid()
     {
         var pilot = Pilot.Plays("Ep7Lvl1Goblin").WatchesTheOpening();

@@ -301,8 +301,9 @@ public class PuzzleTests
     [InlineData(true, 0)]
     public void Extra_things_lie_about_unless_the_machine_is_weak(bool isWeak, int eggs)
     {
-        var pilot = Pilot.Among(Scatter.Extra(ItemName.EGG, "kitchen/table", "study/desk"));
+        var pilot = Pilot.Among();
         Constant.isLowEndDevice = isWeak;
+        World.Place(Scatter.Extra(ItemName.EGG, "kitchen/table", "study/desk"));
         pilot.Waits(1);
         Assert.Equal(eggs, World.FindAll<ItemCollection>().Count(item => item.itemName == ItemName.EGG));
     }

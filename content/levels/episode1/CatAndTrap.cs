@@ -26,6 +26,11 @@ static class CatAndTrap
         var armed = ArmedTrap();
         var laid = Target("Before her door", doorstep.Up(0.1), size: (1.1, 0.3, 1.1)).Wants(BEAR_TRAP).Then(armed).Sounds("gun_reload");
         var (unchained, freed) = Cage();
+        // Who comes without a key may try once.
+        var tried = Tap<FreeCat>("Free the cat", cage.Shifted(0, 0.8, 0.4), near: 1.1);
+        tried.Then(Remarks("Chained and locked! Find the cage key.", seconds: 2.5f)).Sounds("cat_meow").Hides(tried);
+        Taken(key).Hides(tried);
+        unchained.Hides(tried);
         AllOf(laid, freed)
             .Then(SheComes(On(8, 0, 25.2), Enemy_States.FootStepInAnimalTrap).Says(onHerWay: "vorla_alert").Wins(Snap(armed)));
 

@@ -57,7 +57,9 @@ static partial class PinkHair
     {
         var dye = Item(HAIR_COLOR, On("dressingroom/makeuptable").Shifted(-0.25, 0, 0.1));
         var bottle = HerShampoo();
-        var shampoo = Target("Her shampoo", shelf.Up(0.18), size: (0.5, 0.42, 0.3)).SpoiltBy(GLUE, shelf.Before(0.8));
+        var glue = Prop(GLUE, shelf.Shifted(0.26, 0, 0.02), 1.5);
+        var shampoo = Target("Her shampoo", shelf.Up(0.18), size: (0.5, 0.42, 0.3))
+            .SpoiltBy(GLUE, SheFindsOut(shelf.Aside(-0.1).Before(0.8), glue, seenFrom: -80), glue);
         var sniffs = SheComes<HairColorRedirection>(shelf.Before(0.8), Enemy_States.SmellMeal).Says("vorla_yum").Stays(1.6);
         var washes = SheComes<RedirectToBathroom>(
             On(4.6, 3.2, 16.3, 30),

@@ -1,6 +1,7 @@
 using Content.Gags;
 using Content.HouseParts;
 using Content.Pictures;
+using SkiaSharp;
 using static Content.Gags.GagWords;
 using static Content.Levels.LevelWords;
 using static ItemName;
@@ -13,7 +14,8 @@ static class BurningBook
 {
     static readonly Spot chair = On("study/armchair").Seat,
         fire = On(0.42, 0.16, 12, 90),
-        hearth = On(1.25, 0, 12, 270);
+        hearth = On(1.25, 0, 12, 270),
+        saved = On(1.7, 0, 11.8, 80);
 
     static readonly Spot[] toys =
     [
@@ -38,7 +40,17 @@ static class BurningBook
             Effect(Trace.Fire, (0.2, 0.1, 0.1), 0.55).Shown()
         );
         var wakes = SheComes(chair, Enemy_States.SurpriseToSeeFire).SetsOutAfter(2.5).Blindly().Wins(TheEnd(burning));
-        var grate = Target("The fire", fire.Up(0.3), size: (0.8, 0.7, 0.4)).SpoiltBy(NEWS_PAPER, hearth);
+        var front = Prop(FrontPage);
+        var paper = Group(
+            "Burning newspaper",
+            fire.Shifted(0, 0.28, 0.06),
+            front,
+            Effect(Trace.Fire, (-0.3, 0.33, 0.02), 0.45).Shown(),
+            Effect(Trace.Fire, (0.33, 0.3, 0.02), 0.4).Shown()
+        );
+        paper.Tipped(-8, 10).LocalScale = new(0.66f);
+        var smellsIt = SheComes(chair, Enemy_States.DetectPrankStanding).SetsOutAfter(2.5).Blindly().Loses(HotNews(paper, front));
+        var grate = Target("The fire", fire.Up(0.3), size: (0.8, 0.7, 0.4)).SpoiltBy(NEWS_PAPER, smellsIt, paper);
         var burnt = grate.Wants(BOOK, wakes).Then(burning).Sounds("ignite");
         var guards = Group("Toys", default, [.. toys.Select(Toy)]);
         burnt.Hides([.. guards.AllInChildren<LevelFailPoint>().Select(point => point.Object)]);
@@ -106,7 +118,6 @@ static class BurningBook
     /// <summary>She turns a page that isn't there, sniffs, snatches the book from the fire, and is left with its last words.</summary>
     static Reel TheEnd(SceneObject burning)
     {
-        Spot saved = On(1.7, 0, 11.8, 80);
         SceneObject scrap = Prop(LastPage).Hidden(),
             ash = Prop(Ash, saved.Ahead(0.5)).Hidden(),
             candle = Effect(Trace.Fire, default, 0.8);
@@ -149,6 +160,80 @@ static class BurningBook
         );
     }
 
+    /// <summary>She saves her newspaper and reads on, until it burns through and she sees who is behind it.</summary>
+    static Reel HotNews(SceneObject paper, SceneObject front)
+    {
+        var reads = saved.Facing(40);
+        var holed = Prop(HoledPage).Hidden();
+        holed.Get<Model>()!.CastsShadow = false;
+        paper.With(holed);
+        return Film(
+            6.8,
+            At(0, Stands(chair), Plays("book_smells_smoke"), Medium().From(15, above: 6), Says("vorla_hm")),
+            At(1, Insert(front).From(15, above: 10).Room(1.4), Hear("fire")),
+            At(1.8, Plays("fright"), Wide(front).From(60, above: 6), Bang("spring"), Says("vorla_gasp")),
+            At(2.5, Stands(reads), Grows(paper, 1, 0), Plays("book_reads_news"), Hangs(paper, Bone.Head, (0, 0.19, 0.3)), Hear("page")),
+            At(2.5, Reaches(Bone.RightHand, paper, 0, (0.37, -0.2, 0)), Reaches(Bone.LeftHand, paper, 0, (-0.37, -0.2, 0))),
+            At(2.5, Medium(front).From(15, above: 2).Room(1.1), Says("vorla_hum_2")),
+            At(3.5, Hide(front), Show(holed), Bang("ignite"), Burst(Trace.Crumbs, reads.Shifted(0, 1.45, 0.4), 0.5, "55505A")),
+            At(3.5, Medium(holed).From(0, above: 0)),
+            At(4.4, CloseUp(holed).From(0, above: 0), Hear("snare_roll")),
+            At(5.3, Medium(holed).From(0, above: 0), Stain("ff8a78", Stained.Face, 0.4), Says("vorla_shout_leave"))
+        );
+    }
+
+    static readonly Material singed = Newsprint("Singed newspaper", hasHole: false),
+        burntThrough = Newsprint("Newspaper with a hole", hasHole: true);
+
+    static void FrontPage(MeshBuilder m) => Broadsheet(m, singed);
+
+    static void HoledPage(MeshBuilder m) => Broadsheet(m, burntThrough);
+
+    static void Broadsheet(MeshBuilder m, Material print)
+    {
+        m.Use(print, Color.White);
+        m.Picture(0, 0, 0, 0.72, 0.7, new(0, 0, 1, 1));
+    }
+
+    static Material Newsprint(string name, bool hasHole) =>
+        new(name)
+        {
+            Picture = new(name, 432, 420, canvas => DrawNews(canvas, hasHole)),
+            Kind = SurfaceKind.CutOut,
+            TwoSided = true,
+        };
+
+    static void DrawNews(SKCanvas canvas, bool hasHole)
+    {
+        using SKPath edge = SKPath.ParseSvgPathData(
+                "M10 96L30 62 26 34 62 12H366L384 40 412 52 406 84 422 110V408H330L300 394 262 408 214 398 170 410 128 394 96 408H10Z"
+            ),
+            hole = SKPath.ParseSvgPathData(
+                "M216 118L258 134 296 132 310 176 334 214 320 256 326 302 288 330 262 366 214 360 170 368 146 330 108 304 114 258 98 212 124 178 134 134 178 134Z"
+            );
+        using SKPaint paper = Brush.Fill("F4EEDC"),
+            print = Brush.Line("77727C", 6),
+            scorched = Brush.Line(((Color)"A8642A").WithAlpha(0.3f), 34),
+            charred = Brush.Line("2E1E1A", 20),
+            embers = Brush.Line("FF7A1E", 4),
+            soot = Brush.Soft("2E1E1A", 12);
+        canvas.ClipPath(edge);
+        if (hasHole)
+            canvas.ClipPath(hole, SKClipOperation.Difference);
+        canvas.DrawPaint(paper);
+        for (var y = 124; y < 390; y += 18)
+        for (var x = 36; x < 390; x += 124)
+            canvas.DrawLine(x, y, x + 110 - y * 7 % 20, y, print);
+        canvas.DrawCircle(216, 246, 52, soot);
+        canvas.DrawPath(edge, scorched);
+        if (hasHole)
+            foreach (var burn in (SKPaint[])[scorched, charred, embers])
+                canvas.DrawPath(hole, burn);
+        foreach (var (x, y) in (ReadOnlySpan<(int, int)>)[(20, 20), (416, 24), (130, 424), (300, 420)])
+            canvas.DrawCircle(x, y, 46, soot);
+        Puzzles.Strokes.Write(canvas, "DAILY FROWN", 46, Palette.Ink, 216, 68);
+    }
+
     static void OpenBook(MeshBuilder m)
     {
         foreach (var side in BothSides)
@@ -170,10 +255,10 @@ static class BurningBook
         220,
         static canvas =>
         {
-            using var edge = SkiaSharp.SKPath.ParseSvgPathData(
+            using var edge = SKPath.ParseSvgPathData(
                 "M18 40L60 14 104 30 160 10 214 28 268 12 304 50 290 104 308 160 270 204 206 190 150 210 96 192 40 206 12 156 28 100Z"
             );
-            using SkiaSharp.SKPaint paper = Brush.Fill("FFF6DE"),
+            using SKPaint paper = Brush.Fill("FFF6DE"),
                 charred = Brush.Line("3A2620", 16);
             canvas.DrawPath(edge, paper);
             canvas.DrawPath(edge, charred);

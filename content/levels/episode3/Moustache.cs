@@ -12,6 +12,8 @@ static class Moustache
 {
     static readonly Spot portrait = "landing/portrait";
 
+    static readonly Color chalkBlue = "9AD8FA";
+
     [Template("Levels/Ep3Lvl5Moustache")]
     static SceneObject Build()
     {
@@ -24,9 +26,9 @@ static class Moustache
         var sees = SheComes(On(7.3, 3.2, 17), Enemy_States.Yelling).Wins(TwoOfAKind());
         var painted = canvas.Wants(LIPSTICK, sees).Then(doodle).Sounds("scribble");
         // Chalk wipes off, and she knows whose hand that was.
-        SceneObject chalk = Prop(CHALK, portrait.Floor.Shifted(-0.45, 0, 0.45), 1.5),
+        SceneObject chalk = Prop(CHALK, portrait.Floor.Shifted(1.05, 0, 0.35), 2.4),
             pale = Prop(ChalkDoodle, portrait);
-        canvas.SpoiltBy(CHALK, SheFindsOut(portrait.Before(0.9), chalk, first: WipesOff(pale)), chalk, pale);
+        canvas.SpoiltBy(CHALK, SheFindsOut(portrait.Aside(1.05).Before(1), chalk, first: WipesOff(pale), seenFrom: 80), chalk, pale);
         return Level(
             "Ep3Lvl5Moustache",
             playerAt: Start.Drive,
@@ -78,16 +80,31 @@ static class Moustache
         );
     }
 
-    static Reel WipesOff(SceneObject doodle) =>
-        Film(
-            2.2,
-            At(0, Medium(doodle).From(125, above: 2), Plays("shocked"), Says("vorla_gasp")),
-            At(0.7, Plays("dust"), Reaches(Bone.RightHand, portrait.Shifted(-0.25, -0.1, 0.05))),
-            At(1, Reaches(Bone.RightHand, portrait.Shifted(0.2, -0.1, 0.05), 0.2), Hear("squeak_shoe")),
-            At(1.2, Reaches(Bone.RightHand, portrait.Shifted(-0.25, 0, 0.05), 0.2), Hide(doodle)),
-            At(1.2, Burst(Trace.Dust, portrait.Shifted(0, -0.1, 0.1), 0.6, "BFE4FA")),
-            At(1.5, LetsGo(Bone.RightHand), Plays("smug"), CloseUp().From(60, above: 2))
+    /// <summary>It comes off with one wipe, and all of it goes up her nose.</summary>
+    static Reel WipesOff(SceneObject doodle)
+    {
+        Spot beside = portrait.Floor.Shifted(0.78, 0, 0.45).Turned(-50),
+            sneezes = portrait.Floor.Shifted(1, 0, 0.8);
+        var puff = Effect(Trace.Dust, sneezes.Shifted(0, 1.35, 0.65), 0.45, chalkBlue);
+        return Film(
+            3.2,
+            At(0, Stands(beside), Medium(doodle).From(38, above: 2), Plays("shocked"), Says("vorla_gasp")),
+            At(0.8, Plays("dust~+face:m_stern"), Reaches(Bone.LeftHand, portrait.Shifted(0.3, -0.2, 0.05), 0.2)),
+            At(1.1, Reaches(Bone.LeftHand, portrait.Shifted(0.05, -0.15, 0.05), 0.2), Hear("squeak_shoe")),
+            At(1.35, Reaches(Bone.LeftHand, portrait.Shifted(0.3, -0.1, 0.05), 0.2), Hear("squeak_shoe")),
+            At(1.55, Hide(doodle), Burst(Trace.Dust, portrait.Shifted(0.2, -0.1, 0.2), 0.8, chalkBlue), Hear("poof")),
+            At(1.8, LetsGo(Bone.LeftHand), Plays("moustache_sneezes"), Hangs(Prop(ChalkNose).Hidden(), Bone.Head)),
+            At(2, Stands(sneezes), Medium().From(20, above: 10).Room(1.1)),
+            At(2.75, Bang("poof"), Show(puff)),
+            At(3.2, Hide(puff))
         );
+    }
+
+    static void ChalkNose(MeshBuilder m)
+    {
+        m.Use(Surfaces.Matt, chalkBlue);
+        m.Puff(0, 0.122, 0.222, 0.06, 0.058, 0.08, 2, 4);
+    }
 
     static void HerOwn(MeshBuilder m)
     {
@@ -124,7 +141,7 @@ static class Moustache
 
     static void RedDoodle(MeshBuilder m) => Doodle(m, "D8304A");
 
-    static void ChalkDoodle(MeshBuilder m) => Doodle(m, "9AD8FA");
+    static void ChalkDoodle(MeshBuilder m) => Doodle(m, chalkBlue);
 
     static void Doodle(MeshBuilder m, Color color)
     {

@@ -67,14 +67,16 @@ static class GhostPianist
         sonata
             .Then(notes, SheComes(listens, Enemy_States.ReactionOnScareFromRats).SetsOutAfter(3).Wins(Haunted(notes, boombox)))
             .Hides(polka);
-        var found = Prop(RADIO, nook.Shifted(0, 0.02, 0.3)).Hidden();
+        var found = Prop(RADIO, nook.Shifted(0, 0.02, 0.3), 1.2).Hidden();
+        var oompah = Oompah();
         polka.Done.Add(new BGAudioSetter { audioClips = [Line("radio_1")] });
         polka
             .Hides(sonata)
             .Then(
-                SheFindsOut(nook.Ahead(0.95).Turned(180), found, seenFrom: -110)
+                oompah,
+                SheFindsOut(nook.Shifted(-0.1, 0, 1.3).Turned(180), found, first: CannotHelpDancing(found, oompah), seenFrom: -100)
                     .SetsOutAfter(3)
-                    .OnArrival(0, new Deed(new("Found")).Then(found).Hides(boombox).Done)
+                    .OnArrival(0, new Deed(new("Found")).Then(found).Hides(boombox, polka).Done)
             );
 
         var chat = Chat(
@@ -150,6 +152,34 @@ static class GhostPianist
         return playing;
     }
 
+    /// <summary>The notes of a polka hop out of the boombox.</summary>
+    static SceneObject Oompah()
+    {
+        var notes = Group("Oompah", nook.Ahead(0.3));
+        for (var i = 0; i < 4; i++)
+        {
+            var (x, seconds) = ((i - 1.5) * 0.12, 0.8 + i * 3 % 4 * 0.15);
+            notes.With(
+                Prop(MerryNote, (x, 0.3, 0))
+                    .Moving(
+                        FormattableString.Invariant(
+                            $"loop | 0 . at {x} .3 0 | {seconds} . at {x * 1.4} .62 0 | 0 . size .3 | {seconds * 0.7} . size .8 | {seconds} . size .2"
+                        )
+                    )
+            );
+        }
+        return notes;
+    }
+
+    /// <summary>No ghost plays that: it gets into her legs, until she remembers who she is.</summary>
+    static Reel CannotHelpDancing(SceneObject boombox, SceneObject notes) =>
+        Film(
+            3,
+            At(0, Stands(On(1.45, 0, 22.2, 65)), Sticks(notes, boombox), Wobbles(boombox, 0.16, 4.4, 2.5)),
+            At(0, Wide(boombox).From(-5, above: 4), Plays("piano_polka"), Says("vorla_hum_3")),
+            At(2.1, Plays("shocked"), Medium().From(-10, above: 2), Hear("squeak_shoe"), Says("vorla_gasp"))
+        );
+
     /// <summary>She creeps up, and it stops. She tries one key, and it answers with all of them.</summary>
     static Reel Haunted(SceneObject notes, SceneObject boombox)
     {
@@ -220,9 +250,13 @@ static class GhostPianist
         m.Box(0, 0, 0.08, 0.07, 0.025, 0.17);
     }
 
-    static void Note(MeshBuilder m)
+    static void Note(MeshBuilder m) => Quaver(m, "4CE8A0");
+
+    static void MerryNote(MeshBuilder m) => Quaver(m, "2F8FE0");
+
+    static void Quaver(MeshBuilder m, Color color)
     {
-        m.Use(eerie, "4CE8A0");
+        m.Use(eerie, color);
         m.Puff(0, 0, 0, 0.11, 0.08, 0.07, 2, 3);
         m.Tube(Curve.Line((-0.045, 0, 0), (-0.045, 0.22, 0)), 0.012);
         m.Tube(Curve.Through(3, (-0.045, 0.22, 0), (-0.1, 0.17, 0), (-0.11, 0.1, 0)), 0.016);

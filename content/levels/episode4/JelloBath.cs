@@ -63,9 +63,10 @@ static class JelloBath
             }
         );
         var bath = Target("Her bath tub", tub.Up(0.62), size: (0.7, 0.3, 1.6));
-        var soap = Prop(SOAPBUBBLES, tub.Shifted(-1.05, 0, 0.1), 1.5);
+        var soap = Prop(SOAPBUBBLES, tub.Shifted(-1.05, 0, -0.55).Turned(-70), 2);
         var suds = Group("Suds", tub.Up(0.66), Suds(-0.4, 0.9), Suds(0, 1.1), Suds(0.4, 0.9), Effect(Trace.Bubbles, (0, 0.3, 0)).Shown());
-        bath.SpoiltBy(SOAPBUBBLES, SheFindsOut(tub.Shifted(-1.6, 0, 0.3).Facing(90 + tub.Yaw), soap, first: TooMuchFoam(suds)), soap, suds);
+        var stares = tub.Shifted(-1.7, 0, -0.55).Turned(90);
+        bath.SpoiltBy(SOAPBUBBLES, SheFindsOut(stares, soap, first: TooMuchFoam(stares)), soap, suds);
         var mixed = bath.Wants(JELLO).Then(water).Sounds("splash");
         // Once the jelly is in, no soap can spoil it.
         mixed.Done.Add(new DisableItemPlacerComponent { ItemPlacerToDisable = bath.It });
@@ -146,13 +147,33 @@ static class JelloBath
 
     static SceneObject Suds(double along, double size) => Effect(Trace.Foam, (0, 0, along), size).Shown();
 
-    static Reel TooMuchFoam(SceneObject suds) =>
-        Film(
-            1.5,
-            At(0, Medium(tub.Up(0.8).Around(0.6)).From(110, above: 8), Plays("shocked"), Says("vorla_gasp")),
-            At(0.2, Grows(suds, 1.3, 0.8), Moves(suds, tub.Up(0.74), 0.8), Hear("boil")),
-            At(0.8, CloseUp().From(25, above: 6))
+    /// <summary>It climbs out of the tub, towers over her, and topples.</summary>
+    static Reel TooMuchFoam(Spot she)
+    {
+        SceneObject[] heaps =
+        [
+            Effect(Trace.Foam, tub.Shifted(0, 1, 0.35), 1.5),
+            Effect(Trace.Foam, tub.Shifted(0, 1, -0.35), 1.5),
+            Effect(Trace.Foam, tub.Shifted(-0.5, 0.08, -0.1)),
+            Effect(Trace.Foam, tub.Shifted(-0.1, 1.45, 0), 1.6),
+            Effect(Trace.Foam, tub.Shifted(-0.45, 0.08, 0.7), 0.8),
+            Effect(Trace.Foam, tub.Shifted(-0.25, 1.85, 0.1), 1.25),
+        ];
+        var blob = Effect(Trace.Foam, tub.Shifted(-0.55, 2.15, 0.2));
+        return Film(
+            3.2,
+            [
+                At(0, Wide(tub.Up(0.8).Around(0.6)).From(80, above: 6), Plays("shocked"), Says("vorla_gasp"), Hear("boil")),
+                .. heaps.Select((heap, i) => At(0.2 + i * 0.13, Pops(heap, seconds: 0.4))),
+                At(1, Pops(blob), Plays("shock_still+arms:alarmed")),
+                At(1.5, FliesOnto(blob, Bone.Head, 0.35, arc: 0.3, above: 0.3)),
+                At(1.85, Hide(blob), Bang("splat"), Burst(Trace.Dust, she.Up(1.8), 0.5, Color.White)),
+                At(1.85, Hangs(Effect(Trace.Foam, default, 0.82), Bone.Head, (0, 0.49, -0.03))),
+                At(1.85, Hangs(Effect(Trace.Foam, default, 0.42), Bone.Head, (0, -0.085, 0.13))),
+                At(2.1, Plays("stand+face:m_stern+arms:caked"), Medium().From(25, above: 4).Room(1.1), Says("vorla_brr")),
+            ]
         );
+    }
 
     static Reel APlainBath()
     {

@@ -42,6 +42,7 @@ static class AirRaid
         programmed.Then(basks);
         var backfires = new Deed(new("The wrong way round")).Then(Fizzes(On("shed/chest").Up(0.5), until: EggsThePilot()));
 
+        var greeting = FirstPostcard();
         return Level(
             "Ep9Lvl1",
             playerAt: Start.Drive,
@@ -50,7 +51,8 @@ static class AirRaid
                 4.4,
                 At(0, PutsOn(shades), Plays("raid_basks"), Wide().From(-35, above: 14)),
                 At(1.5, Medium().From(-15, above: 18)),
-                At(3, Insert(On("shed/chest").Up(0.15).Facing(130).Around(0.35)).Room(1.3))
+                At(3, Insert(On("shed/chest").Up(0.15).Facing(130).Around(0.35)).Room(1.3)),
+                At(4.3, Hide(greeting))
             ),
             steps:
             [
@@ -66,6 +68,15 @@ static class AirRaid
                 Puzzle.Drone("shed/chest", FirstHalf + SecondHalf, trap: SecondHalf + FirstHalf, programmed.Done, backfires.Done),
             ]
         );
+    }
+
+    /// <summary>From the chapter's file, beside the opening shot. It holds him until it is switched off, so skipping must do that too.</summary>
+    static SceneObject FirstPostcard()
+    {
+        var postcard = Group("First postcard", default, new SceneObject("Screen").Hidden().Add<VideoPlayer>().Object);
+        postcard.Add<PlayCinematicOnLevelStart>();
+        postcard.Add<DisableMeOnSkipCinematic>();
+        return postcard;
     }
 
     /// <summary>A puzzle sets its mark; the footsteps lead to this place until then.</summary>

@@ -200,7 +200,7 @@ static class RocketNight
             At(7, Slides(lands.Shifted(-2.9, 2.45, -4), 0).By(face), Grows(face, 0.44, 0)),
             At(7.6, FliesOnto(cone, Bone.Head, 0.35, arc: 0, above: 0.45).Eased(Ease.InQuad)),
             At(8.3, Slides(lands.Shifted(-1.8, 3.3, -4), 0).By(face), CloseUp().From(0, above: -16).Room(1.55)),
-            At(7.97, Hangs(cone, Bone.Head, (0, 0.42, -0.06), roll: 12), Hear("bonk"), Wears(Trace.Stars))
+            At(7.97, Hangs(cone, Bone.Head, (0, 0.31, -0.05), pitch: -8, roll: 12), Hear("bonk"), Wears(Trace.Stars))
         );
     }
 

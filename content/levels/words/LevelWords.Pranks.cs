@@ -94,36 +94,6 @@ static partial class LevelWords
         return new(point);
     }
 
-    /// <summary>The spoilt prank: she finds the wrong thing, lifts it on her palm, and turns slowly to the camera.</summary>
-    /// <param name="first">What she does before she sees it.</param>
-    public static Answer SheFindsOut(Spot at, SceneObject evidence, Reel? first = null, double seenFrom = 100)
-    {
-        var lifted = at.Shifted(0.3, 1.34, 0.5);
-        var before = first?.Seconds ?? 0;
-        // Lying on her palm, a flat thing would show only its edge.
-        var size = evidence.InChildren<Model>()!.Mesh!.Bounds.Size;
-        var shown = new TurnBeat
-        {
-            who = evidence,
-            angles = new(size.Y < 0.35f * MathF.Max(size.X, size.Z) ? 70 : 0, at.Yaw, 0),
-            seconds = 0.5f,
-        };
-        var finds = Film(
-            4.8,
-            At(0, Medium(evidence).From(seenFrom, above: 10), LooksAt(evidence), Says("vorla_hm")),
-            At(0, Plays(evidence.Position.Y - at.At.Y < 0.8f ? "found_out_low" : "found_out")),
-            At(0.75, Reaches(Bone.RightHand, evidence, beside: (0, 0.03, -0.02))),
-            At(1.15, Moves(evidence, lifted, 0.5), shown, Hear("pick_up")),
-            At(1.75, Sticks(evidence, Actor), TurnsToCamera(0.5)),
-            At(2.3, CloseUp(evidence).From(10, above: 2), Hear("snare_roll")),
-            At(2.8, LooksAtCamera()),
-            At(3.2, Medium(evidence).From(0, above: -4).Room(0.92), Stain("ffb0a0", Stained.Face, 0.5)),
-            At(3.2, Hear("desk_bell"), Says("vorla_shout_leave"))
-        );
-        return SheComes(at, Enemy_States.DetectPrankStanding)
-            .Loses(Film(before + finds.Seconds, new Cue(first?.Beats ?? []), At(before, new Cue(finds.Beats))));
-    }
-
     /// <summary>Done once all of these are, in any order: <c>AllOf(trap, cat).Then(answer)</c>.</summary>
     public static Deed AllOf(params Deed[] deeds)
     {

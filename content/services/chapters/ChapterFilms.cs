@@ -10,6 +10,9 @@ static class ChapterFilms
     public const float Length = 2.8f;
     const float Turn = 0.92f;
 
+    [Resource("Chapters/9/Films/Ep9Lvl1Start")]
+    static Video Sunbath() => Postcard(Tone.Honey, "idle", "smug", "Not a cloud in the sky. Yet.", [EGG], isAside: true);
+
     [Resource("Chapters/9/Films/Ep9Lvl1Success")]
     static Video Breakfast() => Postcard(Tone.Sky, "smug", "fright", "Breakfast came by air mail.", [EGG, EGG, EGG, EGG, EGG, EGG]);
 
