@@ -38,7 +38,7 @@ static class Players
 
         SceneObject neck = player.Part("Neck", new(0, Height - 0.1f, 0)),
             pivot = neck.Part("CameraPivot"),
-            eye = pivot.Part("Eye"),
+            eye = pivot.Part("His eyes"),
             arms = Arms(eye, character),
             grip = eye.Part("Grip", new(0.2f, -0.25f, 0.45f)),
             front = eye.Part("Front point", new(0.12f, -0.12f, 0.5f));

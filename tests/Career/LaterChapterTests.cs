@@ -24,6 +24,43 @@ public class LaterChapterTests
         pilot.Wins();
     }
 
+    [Fact, Film("Ep12Lvl1Rocket-salute")]
+    public void The_towns_fireworks_light_the_sky_and_hold_her_for_a_moment()
+    {
+        var pilot = Pilot.Plays("Ep12Lvl1Rocket").WatchesTheOpening().Takes(ItemName.GLUE).WalksTo(12.4, 0, 3.8);
+        pilot.Uses(ItemName.GLUE, on: "Her rocket");
+        var legs = Hub.neighbourController!.NavAgent!;
+        for (var step = 0; step < 20 && Sky.Current.Material!.Glow == 0; step++)
+            pilot.Waits(0.05f);
+        Assert.Equal((1.5f, 0.1f, 120), (Sky.Current.Material!.Glow, legs.Speed, Hub.playerCam!.Get<Camera>()!.Far));
+        pilot.Shows().LooksAt("Fountains").Waits(1).Shows().Waits(1.2f);
+        Assert.Equal(0, Sky.Current.Material.Glow);
+        Assert.True(legs.Speed > 0.5f);
+    }
+
+    [Fact, Film("Ep2Lvl5Chandelier-view")]
+    public void The_small_view_shows_the_chandelier_until_she_stands_below_it()
+    {
+        var pilot = Pilot.Plays("Ep2Lvl5Chandelier").WatchesTheOpening();
+        LizardAndChandelier.Chandelier(pilot);
+        var view = World.FindAll<DisableCamera>(activeOnly: false)[0].CameraReference!;
+        for (var step = 0; step < 200 && !view.Active; step++)
+            pilot.Waits(0.1f);
+        Assert.True(view.Active);
+        pilot.Waits(0.3f).Shows().Wins();
+        Assert.False(view.Exists() && view.Active);
+    }
+
+    [Fact]
+    public void She_wonders_when_the_jammed_window_opens_above_her()
+    {
+        var pilot = Pilot.Plays("Ep1Lvl3Blanket").WatchesTheOpening().Taps("Take the crowbar").WalksTo(8, 0, 7);
+        pilot.Taps("Prise off the board").Taps("Push the window open").Waits(1.8f);
+        Assert.True(Hub.wayPointMovement!.isDistracted);
+        pilot.Waits(4);
+        Assert.False(Hub.wayPointMovement.isDistracted);
+    }
+
     [Fact]
     public void The_chandelier_opens_the_third_chapter()
     {

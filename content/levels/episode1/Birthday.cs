@@ -31,7 +31,8 @@ static class Birthday
         );
 
         var present = Group("Present", table, Prop(BirthdayArt.Box), Prop(BirthdayArt.Lid, (0, 0.3, 0)));
-        var comes = SheComes(On(11.6, 0, 17, 100), Enemy_States.ReactionOnChocolateTartBlast).Blindly().Wins(Surprise(present));
+        var glass = Prop(Goblet, table.Shifted(-0.32, 0, 0.2));
+        var comes = SheComes(On(11.6, 0, 17, 100), Enemy_States.ReactionOnChocolateTartBlast).Blindly().Wins(Surprise(present, glass));
         var given = Target("The party table", table.Up(0.15), size: (1, 0.3, 0.6)).Wants(GIFTBOX, comes).Then(present).Sounds("put_down");
 
         return Level(
@@ -53,6 +54,7 @@ static class Birthday
             parts:
             [
                 chests,
+                glass,
                 Prop(BirthdayArt.Party),
                 Gifts(),
                 Scatter.Extra(CAKE, "kitchen/lowcounter"),
@@ -150,8 +152,8 @@ static class Birthday
 
     // -- the party
 
-    /// <summary>She pulls the ribbon, nothing happens, and she looks why.</summary>
-    static Reel Surprise(SceneObject present)
+    /// <summary>She pulls the ribbon, nothing happens, and she looks why. Her glass goes up with the tart, and takes its time.</summary>
+    static Reel Surprise(SceneObject present, SceneObject glass)
     {
         var lid = present.Child(1);
         var hat = Prop(BirthdayArt.Hat).Hidden();
@@ -161,8 +163,9 @@ static class Birthday
         var wall = Prop(BirthdayArt.Splats, On(13.75, 1.6, 17.62, 180)).Hidden();
         var horn = Prop(BirthdayArt.Horn).Hidden();
         Color chocolate = "7A4420";
+        var hit = glass.Add(new AudioSource()).Object.Add<AnimationEventsListener>();
         return Film(
-            8,
+            9,
             At(
                 0,
                 Hangs(hat, Bone.Head, (0.02, 0.54, -0.06), roll: -10),
@@ -192,6 +195,7 @@ static class Birthday
                 Wobbles(tart, 0.15, 1.6, 4).After(0.7),
                 Says("vorla_scream")
             ),
+            At(2.87, Flies(glass, afterwards.Up(3.4), 0.35, arc: 0)),
             At(3.85, Slides(afterwards, 0.4), Hear("glue")),
             At(4.4, Turns(190, 0.3), Turns(200, 0.4).By(tart), Medium(tart, hat).From(20, above: 4)),
             At(5, Hear("drip")),
@@ -209,7 +213,22 @@ static class Birthday
                 Hear("whoopee", 0.5),
                 Burst(Trace.Sparks, afterwards.Up(2.6), 1.2, Palette.Pink)
             ),
-            At(7.3, Spins(horn, 35, 0, 0, 0.6))
+            At(7.3, Spins(horn, 35, 0, 0, 0.6)),
+            At(7.5, Medium(hat).From(10, above: 2), FliesOnto(glass, Bone.Head, 0.35, arc: 0, spin: 180, above: 0.45).Eased(Ease.InQuad)),
+            At(
+                7.87,
+                Calls(Call.To(hit, it => it.PlayGlassBreakSound()), Call.To(hit, it => it.PlayTeacherGlassHitAnimation())),
+                Grows(glass, 0, 0),
+                Hide(horn),
+                Burst(Trace.Crumbs, afterwards.Up(2.2), 0.7, "C6ECFF"),
+                Wears(Trace.Stars)
+            )
         );
+    }
+
+    static void Goblet(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, "C6ECFF");
+        m.Lathe(0, 0, 0, [(0.05, 0), (0.008, 0.012), (0.008, 0.1), (0.05, 0.14), (0.06, 0.23), (0.054, 0.23), (0, 0.12)], 14);
     }
 }

@@ -28,7 +28,7 @@ static class FlyingBlanket
         var crowbar = Tool("Take the crowbar", onItsNails, CrowbarKey);
         crowbar.Hides(crowbar.Object);
         var anyCrowbar = new SceneObject("Any crowbar").Add(new OnceCarried { item = CROWBAR, mark = crowbar.Done });
-        var opened = JammedWindow(crowbar);
+        var opened = JammedWindow(crowbar).Then(0.8, SheHearsTheWindow());
 
         var taken = Tool("Take the blanket", Prop(OverTheChair, On(4.5, 3.2, 19, 325).Shifted(0, 0.6, 0.05)), BlanketKey);
         var inHand = InHand(SOFA_COVER);
@@ -131,6 +131,25 @@ static class FlyingBlanket
             Group("Hinge", (side * 0.75, 0, 0), leaf).Tipped(-90);
             return leaf;
         }
+    }
+
+    /// <summary>Within earshot of the window, walls or no walls, she stops where she is and wonders, and forgets that she was after him.</summary>
+    static SceneObject SheHearsTheWindow()
+    {
+        SceneObject wonders = SheComes(lawn, Enemy_States.Idle)
+            .SetsOutAfter(0)
+            .Blindly()
+            .Stays(3, Film(3, Plays("blanket_looks_up"), Says("vorla_hm")), looksOut: false);
+        var creak = Group("She hears the window", default, wonders);
+        creak.Add(
+            new CheckDameVorlaInCamera
+            {
+                rangeOffset = 8,
+                layerContainingObjects = Layers.Mask(Constant.LAYER.TEACHER),
+                RedirectPointsDetect = wonders,
+            }
+        );
+        return creak;
     }
 
     // -- the flight

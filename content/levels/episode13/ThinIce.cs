@@ -12,7 +12,8 @@ static class ThinIce
 {
     /// <summary>The middle of her pirouette, on top of the ice; she looks towards the house.</summary>
     static readonly Spot middle = On(9.2, -0.04, -3.6),
-        edge = On(10.4, -0.04, -1.5);
+        edge = On(10.4, -0.04, -1.5),
+        sign = On(12.7, 0, -0.4, 340);
 
     const double Sawn = 0.85;
 
@@ -25,6 +26,8 @@ static class ThinIce
         Shine = 0.2f,
         Glow = 0.1f,
     };
+
+    static readonly Material rope = new("Lifeline") { Tint = Palette.Sun };
 
     [Template("Levels/Ep13Lvl1Ice")]
     static SceneObject Build()
@@ -71,7 +74,7 @@ static class ThinIce
                 new("Feed the fish", "the pool's corner near the old tree", fed),
                 new("Let her skate", "any place off the ice"),
             ],
-            parts: [rink, thin, Prop(Block, block), Prop(Warning, On(12.7, 0, -0.4, 340)), .. shoal.Select(fish => fish.Root).Distinct()]
+            parts: [rink, thin, Prop(Block, block), Prop(Warning, sign), .. shoal.Select(fish => fish.Root).Distinct()]
         );
     }
 
@@ -172,7 +175,7 @@ static class ThinIce
         return Film(
             9,
             At(0, Stands(middle.Shifted(-2.6, 0, 1.4).Facing(120)), Plays("ice_glides"), Skates(Bone.LeftFoot), Skates(Bone.RightFoot)),
-            At(0, Wide(middle.Around(0.8)).From(-70, above: 16), Walks(Rim(0), 1, null), Says("vorla_hum_1"), Hear("slip")),
+            At(0, Show(Lifeline()), Wide(middle.Around(0.8)).From(-70, above: 16), Walks(Rim(0), 1, null), Says("vorla_hum_1"), Hear("slip")),
             At(
                 1,
                 [
@@ -236,6 +239,16 @@ static class ThinIce
 
         static SceneObject HerBody(bool isSeen) =>
             new SceneObject("Her body").Hidden().Add(new ToggleTeacherBody { state = isSeen }).Object;
+    }
+
+    /// <summary>She takes no chances: a line runs from the warning sign to her skate. When she is gone, it leads into the hole.</summary>
+    static SceneObject Lifeline()
+    {
+        Spot[] course = [sign.Up(0.5), (11.7, 0.06, -1.3), (10.8, 0, -2.7), middle.Shifted(0.3, 0.1, 0.2), middle];
+        SceneObject[] points = [.. course.Select(at => Group("Bend", at))];
+        var line = Group("Lifeline", default, points).Hidden();
+        line.Add(new DrawStringBetweenPoints { points = [.. points], material = rope, size = 0.035f });
+        return line;
     }
 
     /// <summary>He has walked out on it.</summary>

@@ -83,7 +83,7 @@ static class Chandelier
         return crown;
     }
 
-    /// <summary>She storms in, and that is too much for the thread.</summary>
+    /// <summary>She storms in, and that is too much for the thread. The small view shows it swing, until she stands below it.</summary>
     static SceneObject Slam(SceneObject crown)
     {
         var swings = Film(
@@ -92,8 +92,12 @@ static class Chandelier
             Acts(crown, "loop | 0 . turn 0 0 0 | .4 . turn 5 0 4 out | 1.2 . turn -5 0 -4 | 1.6 . turn 0 0 0 in")
         );
         var room = Volume("She storms in", (3, 0, 20), new(5.6f, 2, 9.6f));
-        room.Add(new ActionOnEnemyTrigger { objectsToEnable = [Meanwhile(swings)] });
-        return room;
+        var view = Group("View of the chandelier", below.Shifted(0.6, 1.7, 2.6).Facing(193)).Tipped(-15).Hidden();
+        view.Add(new Camera { FieldOfView = 40, Target = Screens.GameplayHud.HerPicture, Order = 3, DrawsEvery = 3 });
+        room.Add(new ActionOnEnemyTrigger { objectsToEnable = [Meanwhile(swings), view] });
+        var arrived = Volume("She is below it", below, new(0.6f, 2, 0.6f));
+        arrived.Add(new DisableCamera { CameraReference = view });
+        return Group("Slam", default, room, view, arrived);
     }
 
     /// <summary>She scolds the cat; it flees to the chandelier, which is one cat too many; she looks up.</summary>

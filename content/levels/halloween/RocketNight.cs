@@ -25,6 +25,20 @@ static class RocketNight
     static readonly Material moonlit = new("Moonlit paper") { Roughness = 0.6f, Glow = 0.2f },
         secondPaper = new("Second rocket") { Tint = "E080FF", Glow = 0.3f };
 
+    static readonly Material litSky = new("Night sky, lit up") { Picture = HouseParts.Skies.Night.Picture, Glow = 1.5f },
+        streaks = new("Running sparks")
+        {
+            Kind = SurfaceKind.Light,
+            TwoSided = true,
+            Glow = 1,
+            Picture = new(
+                "Running sparks",
+                128,
+                32,
+                canvas => new Sketch(canvas).Line("M8 16H52M70 8H86M78 24H92M106 15H114", Color.White, 8)
+            ) { Repeats = true },
+        };
+
     [Template("Levels/Ep12Lvl1Rocket")]
     static SceneObject Build()
     {
@@ -36,7 +50,7 @@ static class RocketNight
         var lights = SheComes(beside.Aside(1.2).Facing(270), Enemy_States.LitARocketAndFly).SetsOutAfter(3).Wins(LiftOff(rocket, stand));
         var target = Target("Her rocket", pad.Up(1.1), size: (0.9, 1.6, 0.8));
         var arrow = Signpost();
-        var glued = target.Wants(GLUE).Then(smear, Smearing(), Overheard(), lights).Hides(arrow).Sounds("glue");
+        var glued = target.Wants(GLUE).Then(smear, Smearing(), Overheard(), lights).Then(0.5, Salute(), TownShow()).Hides(arrow).Sounds("glue");
         glued.Done.Add(new DisableItemPlacerComponent { ItemPlacerToDisable = target.It });
         target.Wants(MATCH_BOX).Then(Backfires(PlayerState.EXPLOSION, after: 1.3, TooEarly(rocket), "Too early!")).Hides(arrow);
 
@@ -58,7 +72,7 @@ static class RocketNight
                 new("Glue her rocket", "the back garden, beside the pool", glued) { Hint = "Leave the matches to her" },
                 new("Keep away", "any place far from the rocket"),
             ],
-            parts: [stand, rocket, Fireworks(), Prop(Crate, pad.Shifted(-1.2, 0, 0.5)), Item(MATCH_BOX, pad.Shifted(-1.2, 0.5, 0.5)), arrow]
+            parts: [stand, rocket, Fireworks(), Wheel(On(3, 0, -0.6), 1.1f), Wheel(On(7.6, 0, -0.6), 0.7f), Prop(Crate, pad.Shifted(-1.2, 0, 0.5)), Item(MATCH_BOX, pad.Shifted(-1.2, 0.5, 0.5)), arrow]
         );
     }
 
@@ -290,6 +304,36 @@ static class RocketNight
         }
     }
 
+    /// <summary>A Catherine wheel on its post.</summary>
+    static SceneObject Wheel(Spot at, float turnsASecond)
+    {
+        var wheel = Prop(Spokes, (0, 1.5, 0.06)).Moving("loop | 0 . turn 0 0 0 | .25 . turn 0 0 90 | .5 . turn 0 0 180 | .75 . turn 0 0 270 | 1 . turn 0 0 360");
+        wheel.Get<Model>()!.CastsShadow = false;
+        wheel.Add(new TimelineSpeed { playableDirector = wheel.Get<ClipPlayer>(), playbackSpeed = turnsASecond });
+        return Prop(Post, at).With(wheel);
+    }
+
+    /// <summary>The town's show begins with a bang that lights the sky. She stops to gape, even on his heels.</summary>
+    static SceneObject Salute()
+    {
+        var spellbound = new SceneObject("Spellbound").Hidden().Add<SlowNeighbour>().Object;
+        spellbound.Add(new DestroyWithDelay { waitToDestroy = 2 });
+        var salute = Film(2, Show(spellbound), Hear("explosion", 0.5), Plays("admire")).On(new Punchline { handsBack = true }, "Salute");
+        salute.Object.Add(new ChangeSkyBoxDelay { eveningSkybox = litSky });
+        salute.Object.Add(new ChangeSkyBoxDelay { eveningSkybox = HouseParts.Skies.Night, delay = 0.4f });
+        return salute.Object;
+    }
+
+    /// <summary>Fountains of sparks over the town, further off than he sees things as a rule.</summary>
+    static SceneObject TownShow()
+    {
+        var show = Prop(Fountains, (0, 2, -85), 1.5);
+        show.Get<Model>()!.CastsShadow = false;
+        show.Add(new Animate_GH_Fireworks { materialForAnimating = streaks });
+        show.Add(new ChangeCameraFar { cameraNameForChangeFar = "His eyes", newFar = 120 });
+        return show;
+    }
+
     /// <summary>One of theirs has gone astray, and whizzes west over the pool.</summary>
     static SceneObject Stray()
     {
@@ -354,6 +398,52 @@ static class RocketNight
     }
 
     // -- shapes
+
+    static void Post(MeshBuilder m)
+    {
+        m.Use(moonlit, Palette.Oak);
+        m.Bar((0, 0, 0), (0, 1.56, 0), 0.03);
+    }
+
+    /// <summary>Four little rockets, each with its tail of sparks.</summary>
+    static void Spokes(MeshBuilder m)
+    {
+        for (var spoke = 0; spoke < 4; spoke++)
+            using (m.Tipped(0, 0, 0, 0, 0, spoke * 90))
+            {
+                m.Use(moonlit, spoke % 2 == 0 ? Palette.Tomato : Palette.Ivory);
+                m.Bar((0, 0, 0), (0, 0.2, 0), 0.015);
+                m.Bar((-0.08, 0.2, 0), (0.08, 0.2, 0), 0.035);
+                m.Use(Surfaces.Glow, "FFC83A");
+                for (var spark = 0; spark < 12; spark++)
+                {
+                    var (sin, cos) = Math.SinCos(0.5 + spark * 0.14);
+                    var away = 0.23 + spark * 0.035 + m.Between(-0.02, 0.02);
+                    m.Ball(sin * away, cos * away, 0, 0.06 - spark * 0.003, 1);
+                }
+            }
+    }
+
+    /// <summary>The picture runs along each arc, from the ground outwards.</summary>
+    static void Fountains(MeshBuilder m)
+    {
+        foreach (var (x, color) in (ReadOnlySpan<(double, Color)>)[(-17, "FF5FA8"), (0, "FFC83A"), (17, "5FE0FF")])
+        {
+            m.Use(streaks, color);
+            foreach (var lean in Enumerable.Range(-4, 9))
+                m.Sheet(
+                    16,
+                    1,
+                    (u, v) =>
+                    {
+                        var flown = (float)(1 - u);
+                        var height = (44 - 3 * Math.Abs(lean)) * flown * (1 - 0.55f * flown);
+                        return new((float)(x + lean * 2 * flown + v * 0.5), (float)(height - v * lean * 0.12), 0);
+                    },
+                    width: 3 + lean % 3 * 0.4
+                );
+        }
+    }
 
     static void Tube(MeshBuilder m)
     {
