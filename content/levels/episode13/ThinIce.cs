@@ -175,7 +175,14 @@ static class ThinIce
         return Film(
             9,
             At(0, Stands(middle.Shifted(-2.6, 0, 1.4).Facing(120)), Plays("ice_glides"), Skates(Bone.LeftFoot), Skates(Bone.RightFoot)),
-            At(0, Show(Lifeline()), Wide(middle.Around(0.8)).From(-70, above: 16), Walks(Rim(0), 1, null), Says("vorla_hum_1"), Hear("slip")),
+            At(
+                0,
+                Show(Lifeline()),
+                Wide(middle.Around(0.8)).From(-70, above: 16),
+                Walks(Rim(0), 1, null),
+                Says("vorla_hum_1"),
+                Hear("slip")
+            ),
             At(
                 1,
                 [
@@ -247,7 +254,14 @@ static class ThinIce
         Spot[] course = [sign.Up(0.5), (11.7, 0.06, -1.3), (10.8, 0, -2.7), middle.Shifted(0.3, 0.1, 0.2), middle];
         SceneObject[] points = [.. course.Select(at => Group("Bend", at))];
         var line = Group("Lifeline", default, points).Hidden();
-        line.Add(new DrawStringBetweenPoints { points = [.. points], material = rope, size = 0.035f });
+        line.Add(
+            new DrawStringBetweenPoints
+            {
+                points = [.. points],
+                material = rope,
+                size = 0.035f,
+            }
+        );
         return line;
     }
 

@@ -93,7 +93,15 @@ static class Chandelier
         );
         var room = Volume("She storms in", (3, 0, 20), new(5.6f, 2, 9.6f));
         var view = Group("View of the chandelier", below.Shifted(0.6, 1.7, 2.6).Facing(193)).Tipped(-15).Hidden();
-        view.Add(new Camera { FieldOfView = 40, Target = Screens.GameplayHud.HerPicture, Order = 3, DrawsEvery = 3 });
+        view.Add(
+            new Camera
+            {
+                FieldOfView = 40,
+                Target = Screens.GameplayHud.HerPicture,
+                Order = 3,
+                DrawsEvery = 3,
+            }
+        );
         room.Add(new ActionOnEnemyTrigger { objectsToEnable = [Meanwhile(swings), view] });
         var arrived = Volume("She is below it", below, new(0.6f, 2, 0.6f));
         arrived.Add(new DisableCamera { CameraReference = view });

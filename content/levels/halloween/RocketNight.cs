@@ -26,18 +26,22 @@ static class RocketNight
         secondPaper = new("Second rocket") { Tint = "E080FF", Glow = 0.3f };
 
     static readonly Material litSky = new("Night sky, lit up") { Picture = HouseParts.Skies.Night.Picture, Glow = 1.5f },
-        streaks = new("Running sparks")
-        {
-            Kind = SurfaceKind.Light,
-            TwoSided = true,
-            Glow = 1,
-            Picture = new(
-                "Running sparks",
-                128,
-                32,
-                canvas => new Sketch(canvas).Line("M8 16H52M70 8H86M78 24H92M106 15H114", Color.White, 8)
-            ) { Repeats = true },
-        };
+        streaks =
+            new("Running sparks")
+            {
+                Kind = SurfaceKind.Light,
+                TwoSided = true,
+                Glow = 1,
+                Picture = new(
+                    "Running sparks",
+                    128,
+                    32,
+                    canvas => new Sketch(canvas).Line("M8 16H52M70 8H86M78 24H92M106 15H114", Color.White, 8)
+                )
+                {
+                    Repeats = true,
+                },
+            };
 
     [Template("Levels/Ep12Lvl1Rocket")]
     static SceneObject Build()
@@ -50,7 +54,12 @@ static class RocketNight
         var lights = SheComes(beside.Aside(1.2).Facing(270), Enemy_States.LitARocketAndFly).SetsOutAfter(3).Wins(LiftOff(rocket, stand));
         var target = Target("Her rocket", pad.Up(1.1), size: (0.9, 1.6, 0.8));
         var arrow = Signpost();
-        var glued = target.Wants(GLUE).Then(smear, Smearing(), Overheard(), lights).Then(0.5, Salute(), TownShow()).Hides(arrow).Sounds("glue");
+        var glued = target
+            .Wants(GLUE)
+            .Then(smear, Smearing(), Overheard(), lights)
+            .Then(0.5, Salute(), TownShow())
+            .Hides(arrow)
+            .Sounds("glue");
         glued.Done.Add(new DisableItemPlacerComponent { ItemPlacerToDisable = target.It });
         target.Wants(MATCH_BOX).Then(Backfires(PlayerState.EXPLOSION, after: 1.3, TooEarly(rocket), "Too early!")).Hides(arrow);
 
@@ -72,7 +81,17 @@ static class RocketNight
                 new("Glue her rocket", "the back garden, beside the pool", glued) { Hint = "Leave the matches to her" },
                 new("Keep away", "any place far from the rocket"),
             ],
-            parts: [stand, rocket, Fireworks(), Wheel(On(3, 0, -0.6), 1.1f), Wheel(On(7.6, 0, -0.6), 0.7f), Prop(Crate, pad.Shifted(-1.2, 0, 0.5)), Item(MATCH_BOX, pad.Shifted(-1.2, 0.5, 0.5)), arrow]
+            parts:
+            [
+                stand,
+                rocket,
+                Fireworks(),
+                Wheel(On(3, 0, -0.6), 1.1f),
+                Wheel(On(7.6, 0, -0.6), 0.7f),
+                Prop(Crate, pad.Shifted(-1.2, 0, 0.5)),
+                Item(MATCH_BOX, pad.Shifted(-1.2, 0.5, 0.5)),
+                arrow,
+            ]
         );
     }
 
@@ -307,7 +326,8 @@ static class RocketNight
     /// <summary>A Catherine wheel on its post.</summary>
     static SceneObject Wheel(Spot at, float turnsASecond)
     {
-        var wheel = Prop(Spokes, (0, 1.5, 0.06)).Moving("loop | 0 . turn 0 0 0 | .25 . turn 0 0 90 | .5 . turn 0 0 180 | .75 . turn 0 0 270 | 1 . turn 0 0 360");
+        var wheel = Prop(Spokes, (0, 1.5, 0.06))
+            .Moving("loop | 0 . turn 0 0 0 | .25 . turn 0 0 90 | .5 . turn 0 0 180 | .75 . turn 0 0 270 | 1 . turn 0 0 360");
         wheel.Get<Model>()!.CastsShadow = false;
         wheel.Add(new TimelineSpeed { playableDirector = wheel.Get<ClipPlayer>(), playbackSpeed = turnsASecond });
         return Prop(Post, at).With(wheel);
