@@ -59,7 +59,7 @@ static class Hits
                         .Select(i => Scatters(Prop(pieces.Shape, size: 1.2).Hidden(), On(0, 0.02, 0, 30 + i * 60))),
                 ]
             ),
-            At(0.3, LooksRoundAt("CameraPivot/Eye").By(Her)),
+            At(0.3, LooksRoundAt("CameraPivot/His eyes").By(Her)),
             ComesDown(hat, 0.7, Bone.Hair, (0, 0.27, -0.03)),
             ComesDown(left, 1.05, Bone.Glasses, (-0.075, 0.015, 0.06)),
             ComesDown(right, 1.2, Bone.Glasses, (0.075, 0.015, 0.06)),
