@@ -130,12 +130,15 @@ static class PinOnTheCouch
         Spot under = On(3, 0, 19.15),
             lands = On(2.6, 0, 18.2);
         var glint = Effect(Trace.Glints, seat.Up(0.19), 1.3);
+        var point = Volume("The pin's point", seat, new(0.3f, 0.12f, 0.3f)).Hidden();
+        point.Add<PinReaction>();
+        point.Add(new Pricks { glint = glint });
         return Film(
             7.8,
-            At(0, Show(glint), Insert(cover).From(-25, above: 14).Room(1.2), Hear("hint_blink"), Says("vorla_hum_1")),
+            At(0, Show(glint, point), Insert(cover).From(-25, above: 14).Room(1.2), Hear("hint_blink"), Says("vorla_hum_1")),
             At(0.8, Wide(cover).From(-70), Walks(seat.Seat, 0.9, "stroll")),
             At(1.7, Medium(cover).From(-40, above: 6), Turns(180, 0.35), Plays("pin_sits"), Says("vorla_yawn")),
-            At(2.75, Hide(glint), Hear("thud_body", 0.6)),
+            At(2.75, Hear("thud_body", 0.6)),
             At(3.3, CloseUp().From(12, above: 2)),
             At(3.6, Hear("boing_small")),
             At(4.2, Wide(Chandelier, seat).From(65, above: 0), Slides(under.Up(0.3), 0.35, arc: 0.2), Bang("spring"), Says("vorla_pin")),
@@ -156,6 +159,23 @@ static class PinOnTheCouch
             At(5.75, Wide(cover).From(140, above: 2)),
             At(6.7, Medium(cover, pin).From(120, above: 4))
         );
+    }
+
+    /// <summary>The glint goes out, with a squeak, just as she meets the pin.</summary>
+    sealed class Pricks : Component
+    {
+        [Required]
+        public SceneObject glint = null!;
+
+        protected override void OnEnabled() => PinReaction.OnPinPinchReaction += Prick;
+
+        protected override void OnDisabled() => PinReaction.OnPinPinchReaction -= Prick;
+
+        void Prick()
+        {
+            glint.Active = Object.Active = false;
+            Sound.Play(Line("squeak_toy")!);
+        }
     }
 
     // -- things

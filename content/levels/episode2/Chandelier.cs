@@ -32,12 +32,13 @@ static class Chandelier
         var cat = Item<HomingCat>(CAT, roof);
         cat.LocalScale = new(1.3f);
         var guest = Copy("People/Cat", cushion, 1.25);
+        var lure = guest.Part("Lure").Add(new CatPlaced { Cat = guest }).Object.Add(new Meowing { voice = Line("cat_meow") }).Object;
         var crown = Crown();
         var scolds = SheComes(below, Enemy_States.Yelling).SetsOutAfter(3).Says(onHerWay: "vorla_alert").Shows(ItComesDown(crown, guest));
         var seated = Target("Her sofa", cushion.Up(0.1), size: (1.7, 0.5, 0.9))
             .Wants(CAT, scolds)
-            .Then(guest, Slam(crown))
-            .Sounds("cat_meow");
+            .Then(guest, Slam(crown, lure))
+            .Sounds("put_down");
 
         return Level(
             "Ep2Lvl5Chandelier",
@@ -84,7 +85,7 @@ static class Chandelier
     }
 
     /// <summary>She storms in, and that is too much for the thread.</summary>
-    static SceneObject Slam(SceneObject crown)
+    static SceneObject Slam(SceneObject crown, SceneObject lure)
     {
         var swings = Film(
             8,
@@ -92,7 +93,7 @@ static class Chandelier
             Acts(crown, "loop | 0 . turn 0 0 0 | .4 . turn 5 0 4 out | 1.2 . turn -5 0 -4 | 1.6 . turn 0 0 0 in")
         );
         var room = Volume("She storms in", (3, 0, 20), new(5.6f, 2, 9.6f));
-        room.Add(new ActionOnEnemyTrigger { objectsToEnable = [Meanwhile(swings)] });
+        room.Add(new ActionOnEnemyTrigger { objectsToEnable = [Meanwhile(swings)], objectToDisable = [lure] });
         return room;
     }
 
@@ -152,6 +153,29 @@ static class Chandelier
             At(7.3, Medium(crown, candle, cat).From(-20, above: 4), Show(flames), Hear("desk_bell"), Hear("cat_meow")),
             At(8, Show(end))
         );
+    }
+
+    /// <summary>As long as the cat sits on the sofa, it calls for her.</summary>
+    sealed class Meowing : Component
+    {
+        const float Pause = 3.5f;
+
+        public AudioClip? voice;
+
+        float silentFor;
+
+        protected override void OnEnabled() => CatPlaced.CatPlace += Sits;
+
+        protected override void OnDisabled() => CatPlaced.CatPlace -= Sits;
+
+        void Sits()
+        {
+            silentFor -= Time.Delta;
+            if (silentFor > 0)
+                return;
+            silentFor = Pause;
+            Sound.Play(voice!);
+        }
     }
 
     /// <summary>Let go anywhere but on the sofa, it bolts, and is soon found on its roof again.</summary>
