@@ -141,16 +141,33 @@ static class Birthday
         var parcel = Group("Parcel", default, paper, opened);
         parcel.Layer = Layers.Number(Constant.LAYER.ITEMS);
         var shape = parcel.Add(new BoxCollider { Center = new(0, 0.18f, 0), Size = new(0.36f) });
-        var lifted = parcel.Add(new Parcel { itemName = NONE, toolTipTex = "A gift", objectCollider = shape, opened = opened });
+        var lifted = parcel.Add(
+            new Parcel
+            {
+                itemName = NONE,
+                toolTipTex = "A gift",
+                objectCollider = shape,
+                opened = opened,
+            }
+        );
         Parts.Volume(gift.With(parcel), new(0, 0.3f, 0), new(0.4f, 0.6f, 0.4f));
         opened.Add(
             new EnableDisableInvoke
             {
-                onEnable = new(Call.Switch(paper, false), Call.Set(shape, s => s.Enabled, false), Call.To(lifted, p => p.DisableUsability()), inside),
+                onEnable = new(
+                    Call.Switch(paper, false),
+                    Call.Set(shape, s => s.Enabled, false),
+                    Call.To(lifted, p => p.DisableUsability()),
+                    inside
+                ),
             }
         );
         gift.Add(
-            new ObjectEnterEventTrigger { expectedTag = ExpectedTagsEnumeration.Player, eventsOnEntering = [new() { uEvent = new(Call.Switch(opened, true)) }] }
+            new ObjectEnterEventTrigger
+            {
+                expectedTag = ExpectedTagsEnumeration.Player,
+                eventsOnEntering = [new() { uEvent = new(Call.Switch(opened, true)) }],
+            }
         );
         return gift;
     }

@@ -18,8 +18,8 @@ static class AirRaid
         Ends = "The drone's code ENDS like this. Never put these two first, or it eggs its own pilot!";
 
     const double FallSeconds = 0.4,
- LiftsOff = 2,
- FlightSeconds = 3;
+        LiftsOff = 2,
+        FlightSeconds = 3;
 
     static readonly Spot chair = On(7, 0, 1.5, 180),
         overHer = On(6.5, 1.8, 1.25, 200),
@@ -119,7 +119,14 @@ static class AirRaid
         var drone = Bomber(beforeTheShed.Up(1.6)).Shown();
         var view = Group("Drone view", On(-4.6, 2.3, 0.4, 25)).Tipped(14);
         view.Add(new Camera { Order = 5, LayerMask = ~Layers.Mask(Constant.LAYER.PLAYERVISIBLELAYER) });
-        view.Add(new CameraMovement { player = drone, relCameraPos = new(-1.7f, 0.7f, -1.1f), smooth = 5 });
+        view.Add(
+            new CameraMovement
+            {
+                player = drone,
+                relCameraPos = new(-1.7f, 0.7f, -1.1f),
+                smooth = 5,
+            }
+        );
         var flies = Film(FlightSeconds, Moves(drone, overHer.Shifted(1.3, 0.25, 0.5), FlightSeconds), Hear("slide_whistle"));
         return Group("Across the garden", default, drone, view, Meanwhile(flies).Shown()).Add<LevelBaseJoyStick>().Object;
     }

@@ -73,8 +73,8 @@ static class GoblinNight
         moans.Add<GraveSoundEffect>();
         var dug = Tap<Interactable>("Dig", grave, near: 2);
         dug.Then(Effect(Trace.Crumbs, grave.Up(0.2), 1.2), Effect(Trace.Glints, grave.Up(0.16)), Spook());
- var hat = PumpkinHat();
- paid.Calls(Call.To(hat, h => h.ThrowObject()));
+        var hat = PumpkinHat();
+        paid.Calls(Call.To(hat, h => h.ThrowObject()));
         var opened = dug.Object.Add(new Grave { key = coin, grave = mound });
         dug.It.interactionBtn!.Get<Button>()!.OnClick.Add(Call.To(opened, g => g.onDig()));
         var whole = Group(
