@@ -158,6 +158,7 @@ static class GhostAndStink
         eye.Add(new Camera { Order = 5, LayerMask = ~Layers.Mask(Constant.LAYER.PLAYERVISIBLELAYER) });
         eye.Add<FullScreenCameraActions>();
         eye.Add(new LookToTarget { target = chest });
+        eye.Add<SecondaryCameraToggler>();
         eye.Add(new DisableHUD { EnableHudOnDisableObject = true });
         return Film(1.8, Hangs(chest, Bone.Chest), Show(eye), At(1.8, Hide(eye))).On(new Punchline(), "She runs past").Object;
     }
