@@ -70,8 +70,8 @@ static class GhostAndStink
             Film(1, Dress(People.Vorla.Bathing), Wears(Trace.Stink, 0.7)).On(new Punchline(), "Reeks").Object
         );
         flees.It.timeForEnableObjectsOnNavStart.Add(0.05f);
-        flees.It.objectsToEnableOnNavStart.Add(SheRunsPast());
-        flees.It.timeForEnableObjectsOnNavStart.Add(3);
+        flees.It.objectsToEnableOnNavStart.Add(SheRuns());
+        flees.It.timeForEnableObjectsOnNavStart.Add(2.4f);
 
         var sniffs = SheComes<RedirectDameVorlaOnEnable>(bench, Enemy_States.SenseBadSmell).SetsOutAfter(0.5).Blindly();
         var smell = WhatASmell(lies);
@@ -150,8 +150,8 @@ static class GhostAndStink
             Prop(Cord)
         );
 
-    /// <summary>For a moment her small picture fills the screen, and she runs through it with the stink behind her.</summary>
-    static SceneObject SheRunsPast()
+    /// <summary>For a moment her small picture fills the screen, and goes along as she runs with the stink behind her.</summary>
+    static SceneObject SheRuns()
     {
         var chest = new SceneObject("Her chest");
         var eye = new SceneObject("Her picture, large").Hidden();
@@ -160,7 +160,7 @@ static class GhostAndStink
         eye.Add(new LookToTarget { target = chest });
         eye.Add<SecondaryCameraToggler>();
         eye.Add(new DisableHUD { EnableHudOnDisableObject = true });
-        return Film(1.8, Hangs(chest, Bone.Chest), Show(eye), At(1.8, Hide(eye))).On(new Punchline(), "She runs past").Object;
+        return Film(1.8, Hangs(chest, Bone.Chest), Show(eye), Sticks(eye, Actor), At(1.8, Hide(eye))).On(new Punchline(), "She runs").Object;
     }
 
     static Reel WhatASmell(SceneObject bomb)
