@@ -251,7 +251,8 @@ static partial class PinkHair
         Cue Right() => Calls(Call.To(feet, f => f.FootStep02()));
         return Meanwhile(Film(1, At(0.05, Left()), At(0.3, Right()), At(0.55, Left()), At(0.8, Right())));
 
-        AudioSource Sole(string name, float pitch) => standIn.Part(name).Add(new AudioSource { Clip = Line("vorla_step_tiles"), Pitch = pitch });
+        AudioSource Sole(string name, float pitch) =>
+            standIn.Part(name).Add(new AudioSource { Clip = Line("vorla_step_tiles"), Pitch = pitch });
     }
 
     static SceneObject AtTheMirror(SceneObject standIn)

@@ -212,14 +212,7 @@ static class ThinIce
                 Show(Effect(Trace.Bubbles, middle, 1.6))
             ),
             At(5.3, Show(UnderTheIce())),
-            At(
-                5.95,
-                Show(Actor),
-                Plays("ice_frozen"),
-                Hangs(cube, Actor),
-                Stain(chilled),
-                Hangs(Prop(Icicles).Hidden(), Bone.Head)
-            ),
+            At(5.95, Show(Actor), Plays("ice_frozen"), Hangs(cube, Actor), Stain(chilled), Hangs(Prop(Icicles).Hidden(), Bone.Head)),
             At(5.95, Hangs(fish, Bone.Head, On(0, 0.13, 0.37, 180), pitch: -4), Slides(middle.Up(-0.25), 0.5).Eased(Ease.OutBack)),
             At(
                 6.2,

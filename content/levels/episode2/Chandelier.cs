@@ -37,13 +37,13 @@ static class Chandelier
         cat.LocalScale = new(1.3f);
         var guest = Copy("People/Cat", cushion, 1.25);
         var crown = Crown();
-        var scolds = SheComes(beforeTheSofa, Enemy_States.Yelling).SetsOutAfter(3).Says(onHerWay: "vorla_alert").Shows(ItComesDown(crown, guest));
+        var scolds = SheComes(beforeTheSofa, Enemy_States.Yelling)
+            .SetsOutAfter(3)
+            .Says(onHerWay: "vorla_alert")
+            .Shows(ItComesDown(crown, guest));
         scolds.It.objectsToEnableOnNavStart.Add(Slam(crown, scolds.It.punchline!.Object).Hidden());
         scolds.It.timeForEnableObjectsOnNavStart.Add(0.1f);
-        var seated = Target("Her sofa", cushion.Up(0.1), size: (1.7, 0.5, 0.9))
-            .Wants(CAT, scolds)
-            .Then(guest)
-            .Sounds("cat_meow");
+        var seated = Target("Her sofa", cushion.Up(0.1), size: (1.7, 0.5, 0.9)).Wants(CAT, scolds).Then(guest).Sounds("cat_meow");
 
         return Level(
             "Ep2Lvl5Chandelier",

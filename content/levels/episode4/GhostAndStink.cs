@@ -160,7 +160,9 @@ static class GhostAndStink
         eye.Add(new LookToTarget { target = chest });
         eye.Add<SecondaryCameraToggler>();
         eye.Add(new DisableHUD { EnableHudOnDisableObject = true });
-        return Film(1.8, Plays("ghost_flees"), Hangs(chest, Bone.Chest), Show(eye), Sticks(eye, Actor), At(1.8, Hide(eye))).On(new Punchline { handsBack = true }, "She runs").Object;
+        return Film(1.8, Plays("ghost_flees"), Hangs(chest, Bone.Chest), Show(eye), Sticks(eye, Actor), At(1.8, Hide(eye)))
+            .On(new Punchline { handsBack = true }, "She runs")
+            .Object;
     }
 
     static Reel WhatASmell(SceneObject bomb)
