@@ -51,12 +51,12 @@ static class PinOnTheCouch
             pin = Prop(Pin, seat),
             cover = Prop(Cover, seat).Hidden();
         var searched = Tap<TutorialCollect>("Search the coat", coat, search => search.mObject = inCoat, near: 1.2);
-        var found = Tap<ToolCollection>("Take the pin", coat, tool => tool.mObject = inCoat, near: 1.5).After(searched);
-        searched.Then(new SceneObject("He rummages").Add(new StopPlayerMovementWithDelay { stopDuration = 0.5f }).Object);
+        var found = Tap<ToolCollectionTutorial>("Take the pin", coat, tool => tool.mObject = inCoat, near: 1.5);
+        searched.Then(found, new SceneObject("He rummages").Add(new StopPlayerMovementWithDelay { stopDuration = 0.5f }).Object);
         var placed = Placer("Place the pin", null).After(found).Then(pin);
         var way = WayToTheCouch();
-        found.Then(way);
-        placed.Hides(Group("Until he is there", default, way));
+        var turns = TurnsToTheHall(found.It, way);
+        placed.Hides(Group("Until he is there", default, way, turns.Object)).Calls(Call.To(turns, t => t.PerformAction()));
         var sits = Does(IdleForPinLevel).At(comesBy).Wins(Sting(pin, cover));
         var covered = Placer("Cover the pin", cover).After(placed).Then(SheGoesOnTo(sits));
         var lessons = Teach.InTurn(
@@ -94,6 +94,17 @@ static class PinOnTheCouch
             ],
             parts: parts
         );
+    }
+
+    /// <summary>With the pin in his hand he still faces the coat. He is asked to turn; once he sees the arrow in the hall, the way appears.</summary>
+    static ActionAfterRotateTutorial TurnsToTheHall(ToolCollectionTutorial pin, SceneObject way)
+    {
+        var arrow = On(7.2, 0.7, 20.4).Put(Arrow());
+        arrow.LocalScale = new(2);
+        pin.target = arrow.Get<Model>()!;
+        pin.target.Enabled = false;
+        way.Add(new ManipulateObjectsOnEnable { ObjectsToDisable = [arrow], timeToDisable = [1.5f] });
+        return arrow.Add(new ActionAfterRotateTutorial { shouldEnableTarget = true, target = way.Hidden() });
     }
 
     /// <summary>Footprints lead down the hall; once he is at the living room's door, others lead on from there.</summary>

@@ -72,7 +72,7 @@ static class GoblinNight
         var moans = Volume("Restless grave", grave, new(3.6f, 2, 3.6f));
         moans.Add<GraveSoundEffect>();
         var dug = Tap<Interactable>("Dig", grave, near: 2);
-        dug.Then(Effect(Trace.Crumbs, grave.Up(0.2), 1.2), Effect(Trace.Glints, grave.Up(0.16)), Spook());
+        dug.Then(Effect(Trace.Crumbs, grave.Up(0.2), 1.2), Effect(Trace.Glints, grave.Up(0.16)), Spook(), Shovels());
         var hat = PumpkinHat();
         paid.Calls(Call.To(hat, h => h.ThrowObject()));
         var opened = dug.Object.Add(new Grave { key = coin, grave = mound });
@@ -88,6 +88,21 @@ static class GoblinNight
             Prop(Stone, grave.Ahead(-0.8)).Tipped(0, 11)
         );
         return (whole, dug);
+    }
+
+    /// <summary>His head goes down with each of two spadefuls.</summary>
+    static SceneObject Shovels()
+    {
+        const float Spadeful = 0.55f;
+        var nods = new SceneObject("He digs").Hidden().Add(new HeadBobbing { bobbingFreq = 1 / Spadeful, bobbingRatio = -0.2f }).Object;
+        return Meanwhile(
+            Film(
+                2 * Spadeful,
+                Show(nods),
+                At(1.5 * Spadeful, Hear("step_snow"), Burst(Trace.Crumbs, grave.Up(0.2), 0.8, Palette.Bark)),
+                At(2 * Spadeful, Hide(nods))
+            )
+        );
     }
 
     /// <summary>Whose coin it was rises from the grave, and drifts off to where it will be spent.</summary>
