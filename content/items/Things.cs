@@ -63,6 +63,7 @@ static class Things
         new(DRUM, "Drum", Hold.Both, Size: 0.29f, Also: i => i.isLargeObject = true),
         new(VIRUS_USB, "Red memory stick", Size: 0.18f),
         new(USB, "Blue memory stick", Size: 0.18f),
+        new(TV_REMOTE, "Remote control", Size: 0.24f, Also: i => i.isInventoryItem = false),
         new(DRESS, "Rag doll", Size: 0.28f),
         new(LIZARD, "Something with legs", Size: 0.2f),
         new(BOOK, "Thick book", Size: 0.26f, HasPage: true),

@@ -23,7 +23,7 @@ static class Players
 
     static SceneObject Make(int character)
     {
-        var player = new SceneObject("Player") { Tag = Constant.TAG.PLAYER, Layer = Layers.Number(Constant.LAYER.PLAYER) };
+        var player = new SceneObject($"Player{character}") { Tag = Constant.TAG.PLAYER, Layer = Layers.Number(Constant.LAYER.PLAYER) };
         player.Add(
             new Walker
             {

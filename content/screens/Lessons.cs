@@ -19,7 +19,7 @@ static class Lessons
     {
         hud.instructionPanels = [.. panels.Select(p => Panel(sheet, p.Mode, p.X, p.Y, p.Width))];
         hud.forwardJoystickTutorial = Screen(sheet, "Walk", "Walk through the house", ["W", "A", "S", "D"]);
-        hud.rotateTutorialScreen = Screen(sheet, "Look", "Look around with the mouse", []);
+        hud.rotateTutorialScreen = Screen(sheet, "Look", "Turn round and find the arrow", [], y: -170);
         hud.RunTutorial = Screen(sheet, "Run", "Hold it to run", [Key.LeftShift.Cap()]);
     }
 
@@ -31,6 +31,18 @@ static class Lessons
         card.Text(says, 36, 0, 0, 670, 84);
         card.Active = false;
         return card;
+    }
+
+    /// <summary>Advice that holds the game until he has read it; hidden at first.</summary>
+    public static SceneObject Warning(string says)
+    {
+        var sheet = Sheets.Sheet("Warning", SheetLayer.Question);
+        sheet.Active = false;
+        sheet.Add<TutorialPanel>();
+        var card = sheet.Strip("Card", 0, 0, 860, 300);
+        card.Text(says, 40, 0, 62, 780, 130);
+        card.Button("Got it", Tone.Honey, 0, -72, 340, 100, Key.Enter, Call.Switch(sheet, false));
+        return sheet;
     }
 
     /// <summary>A finger bobs over the button.</summary>
@@ -57,11 +69,11 @@ static class Lessons
     }
 
     /// <summary>A card with a few keys, or the mouse, and what they do.</summary>
-    static SceneObject Screen(SceneObject sheet, string name, string says, string[] keys)
+    static SceneObject Screen(SceneObject sheet, string name, string says, string[] keys, float y = 250)
     {
         const float Cap = 74,
             Gap = 14;
-        var card = sheet.Strip(name, 0, 250, 620, 210);
+        var card = sheet.Strip(name, 0, y, 620, 210);
         card.Add<Pops>();
         card.Text(says, 38, 0, -62, 560, 60);
         if (keys.Length == 0)

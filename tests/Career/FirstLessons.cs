@@ -9,9 +9,11 @@ static class FirstLessons
     public static void GuidedPin(Pilot pilot)
     {
         pilot.Sees("W, A, S and D").WalksTo(8, 0, 31.5).Sees("with the mouse").WalksTo(8, 0, 27.5).Sees("use it with E");
-        pilot.Taps("Search the coat").Taps("Take the pin").Waits(seconds: 1.5f).Shows();
+        pilot.Taps("Search the coat").Taps("Take the pin").Sees("find the arrow").Shows();
         // The lesson has turned him, not his eyes within his head.
         Assert.True(Vector3.Dot(Camera.Main!.Object.Forward, Camera.Main.Object.Parent!.Forward) > 0.99f);
+        pilot.WalksTo(7.4, 0, 22.6).LooksAt(World.Find<ActionAfterRotateTutorial>()!.Object).Waits(seconds: 0.4f).Shows();
+        Assert.False(HUD.Instance!.rotateTutorialScreen!.Active);
         pilot.WalksTo(3, 0, 20.6).Taps("Place the pin").Shows().Taps("Cover the pin").WalksTo(8, 0, 30);
     }
 
@@ -38,7 +40,9 @@ static class FirstLessons
             .Waits(seconds: 1.5f);
         pilot.Sees("Find the mouse trap").WalksTo(8, 0, 24).Holds(Key.W, 0.6f).Sees("Tired?").Presses(Key.I);
         pilot.Sees("fizzy pop").Presses(Key.D1).Sees("and drink").Presses(Key.D1).Waits(seconds: 1);
-        LaysTheTrap(pilot);
+        pilot.Takes(MOUSETRAP).WalksTo(World.WithName("Her door")!.Position).Sees("Hush!").Shows();
+        Assert.Equal(0, Time.Scale);
+        LaysTheTrap(pilot.Presses("Got it"));
     }
 
     [Wins("Ep1Lvl2Free", "woken")]
@@ -49,13 +53,13 @@ static class FirstLessons
     }
 
     static void LaysTheTrap(Pilot pilot) =>
-        pilot.Takes(MOUSETRAP).Sees("Lay it on").WalksTo(5.3, 3.2, 20.2).Uses(MOUSETRAP, on: "Her side table").WalksTo(9.3, 3.2, 11);
+        pilot.Sees("Lay it on").WalksTo(5.3, 3.2, 20.2).Uses(MOUSETRAP, on: "Her side table").WalksTo(9.3, 3.2, 11);
 
     [Wins("Ep1Lvl2Free")]
     static void MouseTrap(Pilot pilot)
     {
         pilot.Sees("Find a way").WalksTo("side path").WalksTo(14.6, 0, 21).Sees("Find the mouse trap");
-        LaysTheTrap(pilot);
+        LaysTheTrap(pilot.Takes(MOUSETRAP));
     }
 
     [Wins("Ep1Lvl4Cat")]

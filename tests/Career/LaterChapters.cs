@@ -5,12 +5,21 @@ namespace Tests.Career;
 /// The chapters that have one level of their own.
 static class LaterChapters
 {
+    [Wins("Ep5Lvl1Bot", "above-first")]
+    static void SleepwalkerFromAbove(Pilot pilot)
+    {
+        pilot.Taps("Take the coin above").Taps("Take the coin below").Waits(1);
+        Assert.Equal(1, Constant.InstructionsCount);
+        pilot.Taps("Take the coin inside").Sees("Leave by the gate").WalksTo("front path").WalksTo(8, 0, 37.4);
+    }
+
     [Wins("Ep5Lvl1Bot")]
     static void Sleepwalker(Pilot pilot) =>
         pilot
             .Taps("Take the coin below")
             .Taps("Take the coin inside")
             .Taps("Take the coin above")
+            .Sees("Leave by the gate")
             .WalksTo("front path")
             .WalksTo(8, 0, 37.4);
 

@@ -25,7 +25,8 @@ static class SecretsOfTheHouse
             .Uses(GameManager.Instance!.doorLockManager!.allDoors[6]!.InChildren<DoorLocked>(activeOnly: true)!.Object)
             .Waits(1.5f);
         pilot.Taps("Lift the slab").Waits(0.6f).Taps("Pull the lever").Waits(2).Shows().Waits(1);
-        pilot.WalksTo(11.1, -3.2, 10.9).Holds(Key.W, 0.3f).Waits(2).Shows().Presses(Key.E);
+        Assert.Empty(World.FindAll<SecretDoor>());
+        pilot.WalksTo(11.1, -3.2, 10.9).Holds(Key.W, 0.3f).Waits(2).Sees("Photograph her secret").Shows().Presses(Key.E);
     }
 
     const string Safe = "Ep1Lvl11Safe";

@@ -135,6 +135,72 @@ public class SideThingsTests
         Assert.True(boosters > 0 && eggs > 0);
     }
 
+    [Fact, Film("Ep1Lvl12Party-lifted")]
+    public void A_gift_that_is_picked_up_opens_and_its_prize_flies_to_him()
+    {
+        var pilot = Pilot.Plays("Ep1Lvl12Party", 2).WatchesTheOpening();
+        Her.DisableLineOfSight();
+        var parcel = World.FindAll<Gloomhall_5.GiftCollection>().First(gift => gift.InParents<Booster>() != null);
+        pilot.Stands(parcel.Position + Vector3.UnitZ * 1.3f).Uses(parcel.Object).Shows().Waits(0.6f).Shows();
+        pilot.WaitsUntil(() => parcel.InParents<Booster>()!.isBoosterEnabled, 2).Waits(0.3f).Shows().Waits(0.7f).Shows();
+        Assert.True(parcel.Position.Y > parcel.Object.Parent!.Position.Y + 0.3f);
+        Assert.NotEqual(default, parcel.InChildren<ItemTweeningMovingToPlayer>()!.Object.LocalPosition);
+    }
+
+    [Fact, Film("Ep7Lvl1Goblin-hat")]
+    public void The_spook_wears_the_pumpkin_until_the_goblin_is_paid()
+    {
+        var pilot = Pilot.Plays("Ep7Lvl1Goblin").WatchesTheOpening();
+        var hat = World.Find<PickObject>()!;
+        pilot.WalksTo(-5, 0, 20).Taps("Dig").Waits(1.5f).LooksAt("Pumpkin hat").Shows().Waits(3).LooksAt("Pumpkin hat").Shows();
+        Assert.Equal("Head", hat.Object.Parent!.Name);
+        pilot.Takes(GOLD_COIN).WalksTo(5.6, 0, 4.8).Uses(GOLD_COIN, on: "The goblin").Waits(3);
+        Assert.False(hat.Exists());
+    }
+
+    [Fact]
+    public void The_pin_glints_until_she_sits_on_it()
+    {
+        var pilot = Pilot.Plays("Ep1Lvl1Free").WatchesTheOpening();
+        pilot.WalksTo(7.4, 0, 23.6).Taps("Search the coat").Waits(1.5f);
+        pilot.WalksTo(3, 0, 20.6).Taps("Place the pin").Taps("Cover it").Hides(near: "Living");
+        pilot.WaitsUntil(() => World.Find<PinReaction>() != null, 30).Waits(2);
+        Assert.NotNull(World.Find<PinReaction>());
+        pilot.Waits(1.2f);
+        Assert.Null(World.Find<PinReaction>());
+    }
+
+    [Fact, Film("Ep1Lvl11Safe-glints")]
+    public void A_portrait_glints_once_he_stands_before_it()
+    {
+        var pilot = Pilot.Plays("Ep1Lvl11Safe").WatchesTheOpening();
+        Her.DisableLineOfSight();
+        foreach (var before in World.FindAll<PlayerDetector>().ToList())
+        {
+            var glint = before.magnifyingGlassPlacer!;
+            Assert.False(glint.Active);
+            pilot.Stands(before.Position + before.Object.Forward * 0.4f).Waits(0.5f);
+            Assert.True(glint.Active, $"Nothing glints at {glint.Position}");
+            pilot.LooksAt(glint).Waits(0.4f).Shows();
+        }
+    }
+
+    [Fact, Film("Ep9Lvl1-flight")]
+    public void The_remote_jumps_to_him_and_the_view_follows_the_drone()
+    {
+        var pilot = Pilot.Plays("Ep9Lvl1").WatchesTheOpening().Uses("Egg drone").Waits(0.6f);
+        foreach (var colour in "RGBYG")
+            pilot.Presses(Key.A + (colour - 'A')).Waits(0.15f);
+        pilot.Waits(0.5f).Shows().Waits(1).Shows();
+        Assert.Equal(TV_REMOTE, GameManager.Instance!.inventoryManager!.currentItem!.itemName);
+        for (var look = 0; look < 3; look++)
+            pilot.Waits(0.9f).Shows();
+        var view = World.Find<CameraMovement>()!;
+        Assert.InRange(Vector3.Distance(view.Position, view.player!.Position), 1, 4);
+        Assert.False(GameManager.Instance.playerController!.joyStick!.Active);
+        pilot.Waits(0.6f).Shows().Waits(0.6f).Shows().Waits(1).Shows();
+    }
+
     [Fact, Film("Ep5Lvl2Sweets")]
     public void Her_sweets_are_won_in_the_rain_and_by_the_girl_too()
     {

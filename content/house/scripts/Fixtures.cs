@@ -15,7 +15,7 @@ static class Fixtures
         house.Below("Kitchen/Fridge")!.Add<FridgeDoorScript>();
         house.Below("Landing/Closet1")!.Add<DisableCloset>();
         house.Below("Cellar/Freezer")!.Add<DisableFreezer>();
-        house.Below("Cellar/SecretPanel")!.Add<SecretDoorEnable>();
+        house.Below("Cellar/SecretPanel")!.Add<SecretDoorEnable>().Object.Add<SecretDoor>();
 
         Windows(house);
         Mirror(house.Below("Bathroom/Mirror")!);

@@ -29,9 +29,24 @@ static class ToolLooks
         (RED_PAINT_BUCKET, static m => PaintTin(m, Tomato)),
         (YELLOW_PAINT_BUCKET, static m => PaintTin(m, Sun)),
         (TASER, Zapper),
+        (TV_REMOTE, RemoteControl),
         (NAILS, SpikeStrip),
         (TRIPPING_WIRE, TripWire),
     ];
+
+    /// <summary>The drone's: four colour keys on either side, and an aerial.</summary>
+    static void RemoteControl(MeshBuilder m)
+    {
+        m.Use(Gloss, Steel);
+        m.Box(0, 0, 0, 0.09, 0.16, 0.03, 0.012);
+        m.Bar((0.025, 0.16, 0), (0.035, 0.25, 0), 0.004);
+        foreach (var (i, color) in new[] { Tomato, Lime, SkyBlue, Sun }.Index())
+        {
+            m.Use(Gloss, color);
+            m.Puff(i % 2 * 0.04 - 0.02, 0.135 - i / 2 * 0.036, 0, 0.03, 0.03, 0.046, 2, 3);
+        }
+        m.Ball(0.035, 0.25, 0, 0.02, 2);
+    }
 
     /// <summary>Lies flat; the ring is a heart, so that it reads from afar.</summary>
     static void Key(MeshBuilder m, Color color, bool isMetal = false)

@@ -99,11 +99,11 @@ static class Birthday
         Scatter.Gifts(
             real:
             [
-                Gift<RefillEnergyBooster>(),
-                Gift<UnlimitedEnergyBooster>(),
-                Gift<DoubleHintsBooster>(),
-                Gift<SpeedIncreaseBooster>(),
-                Gift<GoldenKeyBooster>(),
+                Gift<RefillEnergyBooster>(ENERGY_DRINK),
+                Gift<UnlimitedEnergyBooster>(ENERGY_DRINK),
+                Gift<DoubleHintsBooster>(BOOK),
+                Gift<SpeedIncreaseBooster>(COFFECUP),
+                Gift<GoldenKeyBooster>(GOLDENKEY),
             ],
             pranks: [EggGift()],
             On(9.5, 0, 19.6),
@@ -113,11 +113,16 @@ static class Birthday
             On(11, 3.2, 19.8)
         );
 
-    static SceneObject Gift<T>()
+    /// <param name="token">Stands for the booster, and flies to him.</param>
+    static SceneObject Gift<T>(ItemName token)
         where T : Booster, new()
     {
         var gift = new SceneObject("Gift");
-        return Wrapped(gift, "gift_fanfare", Call.To(gift.Add<T>(), booster => booster.EnableBooster()));
+        var prize = Prop(token).Named("Prize");
+        var flight = prize.Add<ItemTweeningMovingToPlayer>();
+        prize.Add(new DelayedEventCall { callTime = 0.05f, eventToCall = new(Call.To(flight, f => f.TweeningMovingTowardsPlayer())) });
+        prize.Add(new DisableMeWithDelay { delayBeforeDisable = 1.2f });
+        return Wrapped(gift, "gift_fanfare", Call.To(gift.Add<T>(), booster => booster.EnableBooster()), prize);
     }
 
     static SceneObject EggGift()
@@ -130,24 +135,59 @@ static class Birthday
         return Wrapped(new SceneObject("Gift").With(sheet), "spring", Call.Switch(sheet, true));
     }
 
-    /// <summary>It opens when he walks into it.</summary>
-    static SceneObject Wrapped(SceneObject gift, string sound, Call inside)
+    /// <summary>It opens when he walks into it, or picks it up.</summary>
+    static SceneObject Wrapped(SceneObject gift, string sound, Call inside, params SceneObject[] comesOut)
     {
         var paper = Prop(GreenGift, default, 0.4);
-        var confetti = Effect(Trace.Sparks, (0, 0.3, 0));
-        Parts.Volume(gift.With(paper, confetti), new(0, 0.3f, 0), new(0.4f, 0.6f, 0.4f));
-        var sounds = gift.Add(new SoundUtility { Sounds = [Line(sound)] });
-        SceneEvent opens = new(
-            Call.Set(gift.Get<BoxCollider>()!, c => c.Enabled, false),
-            Call.Switch(paper, false),
-            Call.Switch(confetti, true),
-            Call.To(sounds, s => s.PlaySoundOneShot(0)),
-            inside
+        var opened = Group("Opened", default, [Effect(Trace.Sparks, (0, 0.3, 0)).Shown(), Heard(sound).Shown(), .. comesOut]).Hidden();
+        var parcel = Group("Parcel", default, paper, opened);
+        parcel.Layer = Layers.Number(Constant.LAYER.ITEMS);
+        var shape = parcel.Add(new BoxCollider { Center = new(0, 0.18f, 0), Size = new(0.36f) });
+        var lifted = parcel.Add(
+            new Parcel
+            {
+                itemName = NONE,
+                toolTipTex = "A gift",
+                objectCollider = shape,
+                opened = opened,
+            }
+        );
+        Parts.Volume(gift.With(parcel), new(0, 0.3f, 0), new(0.4f, 0.6f, 0.4f));
+        opened.Add(
+            new EnableDisableInvoke
+            {
+                onEnable = new(
+                    Call.Switch(paper, false),
+                    Call.Set(shape, s => s.Enabled, false),
+                    Call.To(lifted, p => p.DisableUsability()),
+                    inside
+                ),
+            }
         );
         gift.Add(
-            new ObjectEnterEventTrigger { expectedTag = ExpectedTagsEnumeration.Player, eventsOnEntering = [new() { uEvent = opens }] }
+            new ObjectEnterEventTrigger
+            {
+                expectedTag = ExpectedTagsEnumeration.Player,
+                eventsOnEntering = [new() { uEvent = new(Call.Switch(opened, true)) }],
+            }
         );
         return gift;
+    }
+
+    /// <summary>Picked up, it bursts open before his eyes.</summary>
+    sealed class Parcel : GiftCollection
+    {
+        [Required]
+        public SceneObject opened = null!;
+
+        public override void OnInteraction()
+        {
+            DisableUsability();
+            base.OnInteraction();
+            Later(nameof(Open), 1.1f);
+        }
+
+        public void Open() => opened.Active = true;
     }
 
     // -- the party

@@ -45,7 +45,7 @@ static class CakeOnTheFloor
         dropped.Then(fallen, Meanwhile(ItLands(fallen))).Hides(Group("Arrow on the floor", default, here), dropped.Object);
 
         var slips = SheComes(On(9.3, 0, 17.5), Enemy_States.OilSlip).Says(onHerWay: "vorla_alert");
-        AllOf(blocked, dropped).Then(slips.Shows(HeelInTheCake(box, fallen, slips.It.Object.Add<VandalizeFloorReaction>())));
+        AllOf(blocked, dropped).Then(LooseStep(), slips.Shows(HeelInTheCake(box, fallen, slips.It.Object.Add<VandalizeFloorReaction>())));
 
         return Level(
             "Ep1Lvl7Cake",
@@ -77,6 +77,24 @@ static class CakeOnTheFloor
         var hall = Volume("Before the shut door", (8, 0, 20.5), new(4, 2, 3));
         hall.Add(new PlayerEnterEvents { OnTriggerEnterEvent = new(Call.Switch(fromOutside, true)) });
         return Meanwhile(Film(0.5, Event(nameof(DoorManual.CloseDoor), false).By("Door6"))).With(hall, fromOutside);
+    }
+
+    /// <summary>In her hurry she stumbles on the cellar stairs, which warns him and gives him a moment to get away.</summary>
+    static SceneObject LooseStep()
+    {
+        var stumbles = Film(1.2, Plays("cake_trips"), Hear("creak_floor"), Hear("thud_body", 0.6), Says("vorla_gasp"));
+        var step = Volume("Loose step", (9.3, -2.4, 14.2), new(1.4f, 1.6f, 0.3f));
+        step.Add(new ActionOnEnemyTrigger { objectsToEnable = [stumbles.On(new Punchline { handsBack = true }, "She stumbles").Object] });
+        step.Add(
+            new ActionAtAHurdle
+            {
+                objCol = step.Get<Collider>(),
+                navAgentSpeedOnHurdle = 0.25f,
+                WaitForEnableNavMesh = stumbles.Seconds,
+                ReachPointCameraRotation = new(0, 180, 0),
+            }
+        );
+        return step;
     }
 
     static Reel ItLands(SceneObject cake)

@@ -128,6 +128,13 @@ static class HerSafe
     static Deed Looked(string portrait, Vector2 size, int i, Deed opened)
     {
         var glass = Puzzle.Magnifier(portrait, i + 1, Code[i], size);
+        // Standing right before it, he sees something glint beside the digit: that is where to lay the glass.
+        var glint = Effect(Trace.Glints, new Spot(glass.Thing.Child("Digit")!.Position, On(portrait).Yaw).Shifted(0, 0.1, 0.04), 0.9);
+        var before = Group("Before the portrait", On(portrait).Floor.Ahead(0.9));
+        before.Layer = Layers.IgnoresRays;
+        before.Add(new BoxCollider { Size = new(1.4f, 0.02f, 1.4f) });
+        before.Add(new PlayerDetector { magnifyingGlassPlacer = glint });
+        opened.Hides(before, glint);
         // Who has opened the safe needs no footsteps to the pictures.
         opened.Then(
             new SceneObject("Passed over").Add(new FootManagerCallings { onEnable = true, footStepTargetTransform = glass.Thing }).Object

@@ -12,6 +12,9 @@ static class HerSecret
 {
     const double Cellar = -Plan.StoreyHeight;
 
+    /// <summary>The instruction that is given while he runs up to the pictures.</summary>
+    const int PhotographStep = 5;
+
     static readonly Spot slab = On(1.2, Cellar, 17.9, 135),
         wall = On("secretchamber/dance").Floor,
         viewpoint = On(13.1, Cellar, 10.4, 90),
@@ -25,6 +28,8 @@ static class HerSecret
         var lifted = Slab(handle);
         var pulled = Lever(handle).After(lifted);
         var (gallery, snapped) = Chamber();
+        // The panel of the house gives way to a twin that touches it; the false wall stands in its place.
+        var twin = Volume("SecretPanel", On(9.9, Cellar, 11), new(0.6f, 2, 1));
         var gone = new Deed(Volume("She has left", On(9.2, 0, 19), new(3, 2, 2))) { Guide = lifted.Guide };
         gone.Object.Add(new ActionOnEnemyTrigger { objectsToEnable = [gone.Done] });
 
@@ -41,9 +46,10 @@ static class HerSecret
                 new("Wait till she leaves the cellar", "the small picture, to see where she is", gone) { IsOnTheWay = true },
                 new("Lift the slab", "the cellar, in the far corner", lifted),
                 new("Pull the lever", "the cellar, under the slab", pulled),
-                new("Photograph her secret", "the room behind the wall, at the foot of the cellar stairs", snapped),
+                new("Go through the open wall", "the cellar, at the foot of the stairs", snapped),
+                new("Photograph her secret", "the room behind the wall", snapped),
             ],
-            parts: [Without("Slab", "SecretPanel"), gallery]
+            parts: [Without("Slab"), twin, gallery]
         );
     }
 
@@ -117,7 +123,10 @@ static class HerSecret
 
         // In the doorway his legs take over.
         var runs = Volume("Before the pictures", viewpoint, new(2.6f, 2, 0.5f)).Add(new PlayerRunPoint { waitBeforeExec = 0 });
-        var entered = Reach("The chamber", On(11.3, Cellar, 10.6), 0.4, 2.6).Then(runs.Object);
+        var told = new SceneObject("Told to take a picture").Add(
+            new HintUpdateUtility { hintToUpdate = PhotographStep, waitBeforeHintUpdation = 0.5f }
+        );
+        var entered = Reach("The chamber", On(11.3, Cellar, 10.6), 0.4, 2.6).Then(runs.Object, told.Object);
 
         var sheet = Sheets.Sheet("Flash", SheetLayer.Effects);
         var light = sheet.Cover("Light", Color.White.WithAlpha(0)).Get<Image>()!;

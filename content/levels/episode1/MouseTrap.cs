@@ -25,7 +25,8 @@ static class MouseTrap
             new("Open the gate", "your school bag, for a lock pick", Opens(Door.Gate)) { IsOnTheWay = true },
             [Locked(Door.Gate, doorKeyColor.RED)],
             Teach.Lockpick(padlock: new(8, 1.2f, 38.05f), until: "Find the mouse trap behind the kitchen"),
-            Teach.Energy(at: new(8, 0, 21.5f))
+            Teach.Energy(at: new(8, 0, 21.5f)),
+            WarnedAtHerDoor()
         );
         level.Get<LevelData>()!.IsTutorialLevel = true;
         return level;
@@ -39,6 +40,11 @@ static class MouseTrap
             new("Find a way into the house", "the garden, for keys and open doors", ReachIndoors()) { IsOnTheWay = true },
             [Locked(Door.Front, doorKeyColor.GREEN), Boarded(Window.Living)]
         );
+
+    /// <summary>It is the first time that he has to come close to her, so the game waits while he is told how.</summary>
+    static SceneObject WarnedAtHerDoor() =>
+        Reach("Her door", Doorway(Door.Bedroom), width: 1, depth: 1)
+            .Then(0.4, Screens.Lessons.Warning("Hush! She is asleep. Tread on her feet, and she wakes up."));
 
     static SceneObject Build(string name, Start start, Step wayIn, Lock[] locks, params SceneObject[] lessons)
     {

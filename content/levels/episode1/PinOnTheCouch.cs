@@ -51,12 +51,12 @@ static class PinOnTheCouch
             pin = Prop(Pin, seat),
             cover = Prop(Cover, seat).Hidden();
         var searched = Tap<TutorialCollect>("Search the coat", coat, search => search.mObject = inCoat, near: 1.2);
-        var found = Tap<ToolCollection>("Take the pin", coat, tool => tool.mObject = inCoat, near: 1.5).After(searched);
-        searched.Then(new SceneObject("He rummages").Add(new StopPlayerMovementWithDelay { stopDuration = 0.5f }).Object);
+        var found = Tap<ToolCollectionTutorial>("Take the pin", coat, tool => tool.mObject = inCoat, near: 1.5);
+        searched.Then(found, new SceneObject("He rummages").Add(new StopPlayerMovementWithDelay { stopDuration = 0.5f }).Object);
         var placed = Placer("Place the pin", null).After(found).Then(pin);
         var way = WayToTheCouch();
-        found.Then(way);
-        placed.Hides(Group("Until he is there", default, way));
+        var turns = TurnsToTheHall(found.It, way);
+        placed.Hides(Group("Until he is there", default, way, turns.Object)).Calls(Call.To(turns, t => t.PerformAction()));
         var sits = Does(IdleForPinLevel).At(comesBy).Wins(Sting(pin, cover));
         var covered = Placer("Cover the pin", cover).After(placed).Then(SheGoesOnTo(sits));
         var lessons = Teach.InTurn(
@@ -96,6 +96,17 @@ static class PinOnTheCouch
         );
     }
 
+    /// <summary>With the pin in his hand he still faces the coat. He is asked to turn; once he sees the arrow in the hall, the way appears.</summary>
+    static ActionAfterRotateTutorial TurnsToTheHall(ToolCollectionTutorial pin, SceneObject way)
+    {
+        var arrow = On(7.2, 0.7, 20.4).Put(Arrow());
+        arrow.LocalScale = new(2);
+        pin.target = arrow.Get<Model>()!;
+        pin.target.Enabled = false;
+        way.Add(new ManipulateObjectsOnEnable { ObjectsToDisable = [arrow], timeToDisable = [1.5f] });
+        return arrow.Add(new ActionAfterRotateTutorial { shouldEnableTarget = true, target = way.Hidden() });
+    }
+
     /// <summary>Footprints lead down the hall; once he is at the living room's door, others lead on from there.</summary>
     static SceneObject WayToTheCouch()
     {
@@ -130,12 +141,15 @@ static class PinOnTheCouch
         Spot under = On(3, 0, 19.15),
             lands = On(2.6, 0, 18.2);
         var glint = Effect(Trace.Glints, seat.Up(0.19), 1.3);
+        var point = Volume("The pin's point", seat, new(0.3f, 0.12f, 0.3f)).Hidden();
+        point.Add<PinReaction>();
+        point.Add(new Pricks { glint = glint });
         return Film(
             7.8,
-            At(0, Show(glint), Insert(cover).From(-25, above: 14).Room(1.2), Hear("hint_blink"), Says("vorla_hum_1")),
+            At(0, Show(glint, point), Insert(cover).From(-25, above: 14).Room(1.2), Hear("hint_blink"), Says("vorla_hum_1")),
             At(0.8, Wide(cover).From(-70), Walks(seat.Seat, 0.9, "stroll")),
             At(1.7, Medium(cover).From(-40, above: 6), Turns(180, 0.35), Plays("pin_sits"), Says("vorla_yawn")),
-            At(2.75, Hide(glint), Hear("thud_body", 0.6)),
+            At(2.75, Hear("thud_body", 0.6)),
             At(3.3, CloseUp().From(12, above: 2)),
             At(3.6, Hear("boing_small")),
             At(4.2, Wide(Chandelier, seat).From(65, above: 0), Slides(under.Up(0.3), 0.35, arc: 0.2), Bang("spring"), Says("vorla_pin")),
@@ -156,6 +170,23 @@ static class PinOnTheCouch
             At(5.75, Wide(cover).From(140, above: 2)),
             At(6.7, Medium(cover, pin).From(120, above: 4))
         );
+    }
+
+    /// <summary>The glint goes out, with a squeak, just as she meets the pin.</summary>
+    sealed class Pricks : Component
+    {
+        [Required]
+        public SceneObject glint = null!;
+
+        protected override void OnEnabled() => PinReaction.OnPinPinchReaction += Prick;
+
+        protected override void OnDisabled() => PinReaction.OnPinPinchReaction -= Prick;
+
+        void Prick()
+        {
+            glint.Active = Object.Active = false;
+            Sound.Play(Line("squeak_toy")!);
+        }
     }
 
     // -- things

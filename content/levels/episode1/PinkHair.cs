@@ -221,7 +221,7 @@ static partial class PinkHair
                 endCinematicEnemy = standIn,
                 positionOnRedirectStart = Group("Out of the shower", On(2.2, 3.2, 14.6, 250)),
                 fadingImage = foam,
-                enableObjectsDuringFading = [standIn],
+                enableObjectsDuringFading = [standIn, WetFeet(standIn)],
                 chainedPointsList = [onTheRug],
             }
         );
@@ -241,6 +241,18 @@ static partial class PinkHair
                 }
             );
         }
+    }
+
+    /// <summary>While the foam hides her, she is heard padding to the mirror.</summary>
+    static SceneObject WetFeet(SceneObject standIn)
+    {
+        var feet = standIn.Add(new global::Footsteps { footstep1 = Sole("Left sole", 0.9f), footstep2 = Sole("Right sole", 1.1f) });
+        Cue Left() => Calls(Call.To(feet, f => f.playFootStepSound()));
+        Cue Right() => Calls(Call.To(feet, f => f.FootStep02()));
+        return Meanwhile(Film(1, At(0.05, Left()), At(0.3, Right()), At(0.55, Left()), At(0.8, Right())));
+
+        AudioSource Sole(string name, float pitch) =>
+            standIn.Part(name).Add(new AudioSource { Clip = Line("vorla_step_tiles"), Pitch = pitch });
     }
 
     static SceneObject AtTheMirror(SceneObject standIn)

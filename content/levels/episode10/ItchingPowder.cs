@@ -43,7 +43,13 @@ static class ItchingPowder
             "ItchingPowderLevel",
             playerAt: Start.Drive,
             herDay: [Does(DoExercise1).For(50), MakeUp1, HappyToWatchTv, SitAndReadBook1],
-            glimpse: towel,
+            opening: Film(
+                5.4,
+                At(0, Wide().From(30)),
+                At(1.5, Medium().From(15)),
+                At(3, Insert(towel).From(20, above: 14).Room(1.5)),
+                At(4.2, Show(MeanwhileOutside()))
+            ),
             comesLookingAfter: 150,
             steps:
             [
@@ -62,6 +68,15 @@ static class ItchingPowder
             ],
             parts: [BoltedDoors(), Prop(Crock, crock), stand, towel, Item(TALCPOWDER, On("bathroom/linen").Aside(0.2))]
         );
+    }
+
+    /// <summary>Her bathroom fades away, and the picture comes back on the drive, where he is locked out.</summary>
+    static SceneObject MeanwhileOutside()
+    {
+        var sheet = Sheets.Sheet("Meanwhile, outside", SheetLayer.Effects).Hidden();
+        var dark = sheet.Cover("Dark", Tone.Night.WithAlpha(0)).Get<Image>()!;
+        dark.TakesPointer = false;
+        return sheet.Add(new FadeInOutScreen { fadingImage = dark }).Object;
     }
 
     static SceneObject BoltedDoors()

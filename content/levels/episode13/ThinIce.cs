@@ -221,15 +221,8 @@ static class ThinIce
                 Insert(middle.Up(0.3).Around(1)).From(0, above: 24),
                 Show(Effect(Trace.Bubbles, middle, 1.6))
             ),
-            At(5.3, Show(HerBody(isSeen: false))),
-            At(
-                5.95,
-                Show(HerBody(isSeen: true)),
-                Plays("ice_frozen"),
-                Hangs(cube, Actor),
-                Stain(chilled),
-                Hangs(Prop(Icicles).Hidden(), Bone.Head)
-            ),
+            At(5.3, Show(UnderTheIce())),
+            At(5.95, Show(Actor), Plays("ice_frozen"), Hangs(cube, Actor), Stain(chilled), Hangs(Prop(Icicles).Hidden(), Bone.Head)),
             At(5.95, Hangs(fish, Bone.Head, On(0, 0.13, 0.37, 180), pitch: -4), Slides(middle.Up(-0.25), 0.5).Eased(Ease.OutBack)),
             At(
                 6.2,
@@ -243,9 +236,16 @@ static class ThinIce
             At(7.3, Moves(Actor, middle.Up(-0.28), 0.8)),
             At(7.7, Medium(fish, Bone.Hips).From(48, above: 4).Room(1.15), Hear("squeak_toy"), Says("vorla_sneeze"))
         );
+    }
 
-        static SceneObject HerBody(bool isSeen) =>
-            new SceneObject("Her body").Hidden().Add(new ToggleTeacherBody { state = isSeen }).Object;
+    /// <summary>The water closes over her, and a fish leaps for joy.</summary>
+    static SceneObject UnderTheIce()
+    {
+        const string Leap =
+            "0 Fish at -.5 2.3 0 | .28 Fish at 0 3.4 0 out | .56 Fish at .5 2.2 0 in | 0 Fish turn -70 90 0 | .56 Fish turn 70 90 0";
+        var deep = AroundHer(middle.Up(-2.6), new HideEnemy()).With(Prop(Fish, (-0.5, 2.3, 0), 1.8));
+        deep.Add(new Animator { Rules = AnimatorRules.Read("Fish", "Leaps = leap", name => PartsClip.Read(name, Leap)), Enabled = false });
+        return deep;
     }
 
     /// <summary>She takes no chances: a line runs from the warning sign to her skate. When she is gone, it leads into the hole.</summary>

@@ -22,7 +22,7 @@ static class DogAndDrum
     static SceneObject Build()
     {
         var counter = On("kitchen/lowcounter").Shifted(-0.95, 0, 0);
-        var coffee = Item(COFFECUP, counter.Shifted(0, 0.05, 0.1));
+        var coffee = Item<ItemCollectionWithMovingDummy>(COFFECUP, counter.Shifted(0, 0.05, 0.1));
         coffee.LocalScale = new(1.4f);
         var brewed = Tap<Interactable>("Make coffee", counter.Up(0.25))
             .Sounds("boil")

@@ -12,6 +12,7 @@ namespace Content.Levels;
 static class Chandelier
 {
     static readonly Spot below = On(3, 0, 18.65),
+        beforeTheSofa = On(1.7, 0, 20.4),
         cushion = On(3, 0.53, 21.3, 180),
         roof = On(-7.2, 2.76, 3.5, 110),
         ladderFoot = On(-3.95, 0, 2.4, 270);
@@ -30,14 +31,20 @@ static class Chandelier
         var leant = wall.Wants(LADDER).Then(leans).Sounds("put_down");
 
         var cat = Item<HomingCat>(CAT, roof);
+        var paws = cat.Add(new Agent { Speed = 7, Enabled = false });
+        cat.Get<HomingCat>()!.runs = cat.Part("Runs").Hidden().Add(new DisableNavMesh { navAgent = paws, isEnable = true }).Object;
+        cat.Get<HomingCat>()!.leaps = cat.Part("Leaps").Hidden().Add(new DisableNavMesh { navAgent = paws }).Object;
         cat.LocalScale = new(1.3f);
         var guest = Copy("People/Cat", cushion, 1.25);
+        var lure = guest.Part("Lure").Add(new CatPlaced { Cat = guest }).Object.Add(new Meowing { voice = Line("cat_meow") }).Object;
         var crown = Crown();
-        var scolds = SheComes(below, Enemy_States.Yelling).SetsOutAfter(3).Says(onHerWay: "vorla_alert").Shows(ItComesDown(crown, guest));
-        var seated = Target("Her sofa", cushion.Up(0.1), size: (1.7, 0.5, 0.9))
-            .Wants(CAT, scolds)
-            .Then(guest, Slam(crown))
-            .Sounds("cat_meow");
+        var scolds = SheComes(beforeTheSofa, Enemy_States.Yelling)
+            .SetsOutAfter(3)
+            .Says(onHerWay: "vorla_alert")
+            .Shows(ItComesDown(crown, guest));
+        scolds.It.objectsToEnableOnNavStart.Add(Slam(crown, scolds.It.punchline!.Object, lure).Hidden());
+        scolds.It.timeForEnableObjectsOnNavStart.Add(0.1f);
+        var seated = Target("Her sofa", cushion.Up(0.1), size: (1.7, 0.5, 0.9)).Wants(CAT, scolds).Then(guest).Sounds("put_down");
 
         return Level(
             "Ep2Lvl5Chandelier",
@@ -83,8 +90,8 @@ static class Chandelier
         return crown;
     }
 
-    /// <summary>She storms in, and that is too much for the thread. The small view shows it swing, until she stands below it.</summary>
-    static SceneObject Slam(SceneObject crown)
+    /// <summary>She storms in, which is too much for the thread, and makes for the middle of the room to face the cat.</summary>
+    static SceneObject Slam(SceneObject crown, SceneObject film, SceneObject lure)
     {
         var swings = Film(
             8,
@@ -92,6 +99,7 @@ static class Chandelier
             Acts(crown, "loop | 0 . turn 0 0 0 | .4 . turn 5 0 4 out | 1.2 . turn -5 0 -4 | 1.6 . turn 0 0 0 in")
         );
         var room = Volume("She storms in", (3, 0, 20), new(5.6f, 2, 9.6f));
+        // Her small view shows it swing, until she stands below it.
         var view = Group("View of the chandelier", below.Shifted(0.6, 1.7, 2.6).Facing(193)).Tipped(-15).Hidden();
         view.Add(
             new Camera
@@ -102,10 +110,12 @@ static class Chandelier
                 DrawsEvery = 3,
             }
         );
-        room.Add(new ActionOnEnemyTrigger { objectsToEnable = [Meanwhile(swings), view] });
-        var arrived = Volume("She is below it", below, new(0.6f, 2, 0.6f));
-        arrived.Add(new DisableCamera { CameraReference = view });
-        return Group("Slam", default, room, view, arrived);
+        room.Add(new ActionOnEnemyTrigger { objectsToEnable = [Meanwhile(swings), view], objectToDisable = [lure] });
+        var middle = Volume("The middle of the room", below, new(0.4f, 2, 0.4f));
+        middle.Add(new DisableCamera { CameraReference = view });
+        middle.Add(new ActionOnEnemyTrigger { objectsToEnable = [film] });
+        room.Add(new HitDameVorla { FinalPoint = middle });
+        return Group("Her way in", default, room, view, middle);
     }
 
     /// <summary>She scolds the cat; it flees to the chandelier, which is one cat too many; she looks up.</summary>
@@ -166,9 +176,39 @@ static class Chandelier
         );
     }
 
-    /// <summary>Let go anywhere but on the sofa, it bolts, and is soon found on its roof again.</summary>
+    /// <summary>As long as the cat sits on the sofa, it calls for her.</summary>
+    sealed class Meowing : Component
+    {
+        const float Pause = 3.5f;
+
+        public AudioClip? voice;
+
+        float silentFor;
+
+        protected override void OnEnabled() => CatPlaced.CatPlace += Sits;
+
+        protected override void OnDisabled() => CatPlaced.CatPlace -= Sits;
+
+        void Sits()
+        {
+            silentFor -= Time.Delta;
+            if (silentFor > 0)
+                return;
+            silentFor = Pause;
+            Sound.Play(voice!);
+        }
+    }
+
+    /// <summary>Let go anywhere but on the sofa, it bolts to the shed and leaps onto its roof again.</summary>
     sealed class HomingCat : LevelBasedItemCollection
     {
+        const float LongestRun = 6;
+
+        /// <summary>The one sets it on its own way over the ground, the other takes it off.</summary>
+        [Required]
+        public SceneObject runs = null!,
+            leaps = null!;
+
         public override void DropItem(bool isOnlyExcluding)
         {
             base.DropItem(isOnlyExcluding);
@@ -179,9 +219,19 @@ static class Chandelier
             Later(nameof(Bolt), 0.5f);
         }
 
-        public void Bolt()
+        public void Bolt() => Run(RunHome());
+
+        IEnumerator<Wait> RunHome()
         {
             Toggle_RB(false);
+            (leaps.Active, runs.Active) = (false, true);
+            if (Get<Agent>() is { IsOnMesh: true } paws)
+            {
+                paws.Destination = ladderFoot.At;
+                for (var until = Time.Now + LongestRun; Time.Now < until && paws.HasPath && paws.Remaining > 0.5f; )
+                    yield return Wait.NextFrame;
+            }
+            (runs.Active, leaps.Active) = (false, true);
             Tween.Move(Object, roof.At, new() { Time = 0.8f });
             Later(nameof(Disable), 0.8f);
         }

@@ -70,6 +70,8 @@ static class GhostAndStink
             Film(1, Dress(People.Vorla.Bathing), Wears(Trace.Stink, 0.7)).On(new Punchline(), "Reeks").Object
         );
         flees.It.timeForEnableObjectsOnNavStart.Add(0.05f);
+        flees.It.objectsToEnableOnNavStart.Add(SheRuns());
+        flees.It.timeForEnableObjectsOnNavStart.Add(2.4f);
 
         var sniffs = SheComes<RedirectDameVorlaOnEnable>(bench, Enemy_States.SenseBadSmell).SetsOutAfter(0.5).Blindly();
         var smell = WhatASmell(lies);
@@ -147,6 +149,21 @@ static class GhostAndStink
             Prop(Arm, (-0.27, 0.85, 0.02)).Named("Left").Tipped(0, 140),
             Prop(Cord)
         );
+
+    /// <summary>For a moment her small picture fills the screen, and goes along as she runs with the stink behind her.</summary>
+    static SceneObject SheRuns()
+    {
+        var chest = new SceneObject("Her chest");
+        var eye = new SceneObject("Her picture, large").Hidden();
+        eye.Add(new Camera { Order = 5, LayerMask = ~Layers.Mask(Constant.LAYER.PLAYERVISIBLELAYER) });
+        eye.Add<FullScreenCameraActions>();
+        eye.Add(new LookToTarget { target = chest });
+        eye.Add<SecondaryCameraToggler>();
+        eye.Add(new DisableHUD { EnableHudOnDisableObject = true });
+        return Film(1.8, Plays("ghost_flees"), Hangs(chest, Bone.Chest), Show(eye), Sticks(eye, Actor), At(1.8, Hide(eye)))
+            .On(new Punchline { handsBack = true }, "She runs")
+            .Object;
+    }
 
     static Reel WhatASmell(SceneObject bomb)
     {

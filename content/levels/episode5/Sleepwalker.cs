@@ -22,6 +22,7 @@ static class Sleepwalker
         var cap = Prop(Nightcap).With(Snores()).Hidden();
         var leaves = ReachTheGate().After(AllOf(below, inside, above)).Then(Won(OffTheDeepEnd(cap)));
 
+        var leaveWaits = LeaveWaits(above);
         var level = Level(
             "Ep5Lvl1Bot",
             playerAt: Start.Street,
@@ -32,7 +33,7 @@ static class Sleepwalker
             [
                 new("Take the coin below", "the cellar", below),
                 new("Take the coin inside", "the dining room", inside),
-                new("Take the coin above", "her bedroom", above),
+                new("Take the coin above", "her bedroom", leaveWaits),
                 new("Leave by the gate", "the front garden", leaves) { Hint = "Get in her way, and she is wide awake" },
             ],
             parts:
@@ -48,6 +49,18 @@ static class Sleepwalker
         data.DistanceFromPlayerForRandomMovement = 10;
         data.enemyTasksInLevels = [];
         return level;
+    }
+
+    /// <summary>The coin above asks for the last instruction, which waits until the other two coins have brought him to the one before it.</summary>
+    static Deed LeaveWaits(Deed above)
+    {
+        const int Above = 2,
+            Leave = 3;
+        var queue = new SceneObject("Instructions").Add(
+            new ContextsQueue { contextEntities = [new() { ContextIndex = Leave, backLogDependencyHints = [Above] }] }
+        );
+        above.Calls(Call.To(queue, q => q.RevealInstruction(Leave)));
+        return new(queue.Object.With(above)) { Guide = above.Guide, Parts = [above] };
     }
 
     static SceneObject Coin(Spot at)

@@ -17,7 +17,9 @@ static class AirRaid
     const string Begins = "Confiscated: one egg drone, now in the shed. Its code BEGINS like this:",
         Ends = "The drone's code ENDS like this. Never put these two first, or it eggs its own pilot!";
 
-    const double FallSeconds = 0.4;
+    const double FallSeconds = 0.4,
+        LiftsOff = 2,
+        FlightSeconds = 3;
 
     static readonly Spot chair = On(7, 0, 1.5, 180),
         overHer = On(6.5, 1.8, 1.25, 200),
@@ -35,11 +37,14 @@ static class AirRaid
         var programmed = DeedAt("The code", "shed/chest");
         var shades = Prop(Sunglasses).Hidden();
         var raid = EggsFromAbove(shades);
-        var basks = SheComes(chair, Enemy_States.CakeHitOnFaceReaction).SetsOutAfter(2).Blindly().Wins(raid);
+        var basks = SheComes(chair, Enemy_States.CakeHitOnFaceReaction).SetsOutAfter(LiftsOff + FlightSeconds - 0.4).Blindly().Wins(raid);
         // The chapter's postcard follows; the end of the level cuts it off before it shrinks away.
         basks.OnArrival(raid.Seconds, new SceneObject("Postcard")).It.hasGenericEndCinematics = true;
         basks.It.waitToCompleteLevel += Services.ChapterFilms.Length - 0.4f;
-        programmed.Then(basks);
+        var remote = Item<AutomaticeCollectorLevelBaseItem>(ItemName.TV_REMOTE, "shed/chest", it => it.isMjolnir = false);
+        var flight = AcrossTheGarden();
+        programmed.Then(basks, remote).Then(LiftsOff, flight);
+        basks.OnArrival(0, new SceneObject("Over her").Add(new EnableDisableInvoke { onEnable = new(Call.Switch(flight, false)) }).Object);
         var backfires = new Deed(new("The wrong way round")).Then(Fizzes(On("shed/chest").Up(0.5), until: EggsThePilot()));
 
         var greeting = FirstPostcard();
@@ -106,6 +111,24 @@ static class AirRaid
                 .Object
         );
         return note;
+    }
+
+    /// <summary>He has the remote in his hands and no thumb for walking; the view follows the drone from the shed to the pool.</summary>
+    static SceneObject AcrossTheGarden()
+    {
+        var drone = Bomber(beforeTheShed.Up(1.6)).Shown();
+        var view = Group("Drone view", On(-4.6, 2.3, 0.4, 25)).Tipped(14);
+        view.Add(new Camera { Order = 5, LayerMask = ~Layers.Mask(Constant.LAYER.PLAYERVISIBLELAYER) });
+        view.Add(
+            new CameraMovement
+            {
+                player = drone,
+                relCameraPos = new(-1.7f, 0.7f, -1.1f),
+                smooth = 5,
+            }
+        );
+        var flies = Film(FlightSeconds, Moves(drone, overHer.Shifted(1.3, 0.25, 0.5), FlightSeconds), Hear("slide_whistle"));
+        return Group("Across the garden", default, drone, view, Meanwhile(flies).Shown()).Add<LevelBaseJoyStick>().Object;
     }
 
     /// <summary>Sparks, then smoke: something is wrong with the drone.</summary>

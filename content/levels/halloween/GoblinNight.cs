@@ -40,7 +40,7 @@ static class GoblinNight
             .Wants(GOLD_COIN)
             .Sounds("goblin_thanks")
             .Then(0.6, coil);
-        var (graveside, dug) = Dig(coin);
+        var (graveside, dug) = Dig(coin, paid);
         var greeted = Reach("At the stall", stall, 5, 5).Sounds("goblin_gold").Then(Acting(seller, GoblinAnimation.AskingForGold));
         paid.Calls(Call.Set(seller.AllInChildren<StretchOnEnable>().Single(), grin => grin.Enabled, true));
         paid.Then(2.2, Acting(seller, GoblinAnimation.TellingNextStep)).Hides(greeted);
@@ -66,13 +66,15 @@ static class GoblinNight
         );
     }
 
-    static (SceneObject Whole, Deed Dug) Dig(SceneObject coin)
+    static (SceneObject Whole, Deed Dug) Dig(SceneObject coin, Deed paid)
     {
         var mound = Prop(Mound, grave);
         var moans = Volume("Restless grave", grave, new(3.6f, 2, 3.6f));
         moans.Add<GraveSoundEffect>();
         var dug = Tap<Interactable>("Dig", grave, near: 2);
-        dug.Then(Effect(Trace.Crumbs, grave.Up(0.2), 1.2), Effect(Trace.Glints, grave.Up(0.16)), Spook());
+        dug.Then(Effect(Trace.Crumbs, grave.Up(0.2), 1.2), Effect(Trace.Glints, grave.Up(0.16)), Spook(), Shovels());
+        var hat = PumpkinHat();
+        paid.Calls(Call.To(hat, h => h.ThrowObject()));
         var opened = dug.Object.Add(new Grave { key = coin, grave = mound });
         dug.It.interactionBtn!.Get<Button>()!.OnClick.Add(Call.To(opened, g => g.onDig()));
         var whole = Group(
@@ -80,11 +82,27 @@ static class GoblinNight
             default,
             dug.Sounds("step_snow"),
             moans,
+            hat.Object,
             Prop(Hole, grave),
             Prop(Pumpkin, grave.Shifted(0.75, 0.2, -0.5), 0.8),
             Prop(Stone, grave.Ahead(-0.8)).Tipped(0, 11)
         );
         return (whole, dug);
+    }
+
+    /// <summary>His head goes down with each of two spadefuls.</summary>
+    static SceneObject Shovels()
+    {
+        const float Spadeful = 0.55f;
+        var nods = new SceneObject("He digs").Hidden().Add(new HeadBobbing { bobbingFreq = 1 / Spadeful, bobbingRatio = -0.2f }).Object;
+        return Meanwhile(
+            Film(
+                2 * Spadeful,
+                Show(nods),
+                At(1.5 * Spadeful, Hear("step_snow"), Burst(Trace.Crumbs, grave.Up(0.2), 0.8, Palette.Bark)),
+                At(2 * Spadeful, Hide(nods))
+            )
+        );
     }
 
     /// <summary>Whose coin it was rises from the grave, and drifts off to where it will be spent.</summary>
@@ -94,6 +112,9 @@ static class GoblinNight
         spook.Get<Model>()!.CastsShadow = false;
         spook.Add(new ImageFader { fadeDuration = 1 });
         spook.Add<BillboardSprite>();
+        var head = Volume("Head", default, new(0.4f, 0.7f, 0.4f)).With(Group("Crown", (0, 0.76, 0)));
+        head.Tag = "Head";
+        spook.With(head);
         spook.Add(new AutoDestroyDatatypeFloat { destroyTime = 40 });
         var drifts = spook.Add(
             new PositionTowardsObject
@@ -105,6 +126,16 @@ static class GoblinNight
         );
         spook.Add(new DelayedEventCall { callTime = 2, eventToCall = new(Call.To(drifts, d => d.Movement())) });
         return spook;
+    }
+
+    /// <summary>It lies on the grave, so the spook comes up wearing it; and tosses it away for joy once the coin is spent.</summary>
+    static PickObject PumpkinHat()
+    {
+        var hat = Group("Pumpkin hat", grave.Ahead(-0.4).Up(0.26).Turned(180), Prop(Pumpkin, On(0, 0, 0, 180), 0.5));
+        hat.Add(new BoxCollider { IsTrigger = true, Size = new(0.3f) });
+        hat.Add(new Body { IsFixed = true });
+        hat.Add(new SteadyPush { Force = new(2, 13, 0), Enabled = false });
+        return hat.Add<PickObject>();
     }
 
     /// <summary>Cobwebs hang across the door, until he goes through.</summary>

@@ -21,6 +21,13 @@ public class HeadBobbing : Component
         rest = eye?.LocalPosition ?? default;
     }
 
+    protected override void OnDisabled()
+    {
+        if (eye.Exists())
+            eye.Position -= Vector3.UnitY * offset;
+        offset = 0;
+    }
+
     protected override void OnFrame()
     {
         if (!eye.Exists())
