@@ -28,6 +28,7 @@ public class EventKitTests : KitTests
     public static TheoryData<Trial> OfTheHud => new()
     {
         Does(() => Hub, hub => hub.ShowScreenExplosionEffect(1), _ => Hud.screenExplosionEffect!.Active, (0.9, true), (1.2, false)),
+        Does(() => On(new SoundUtility { Sounds = [null, Resources.Get<AudioClip>("Sounds/coins")] }), s => s.PlaySoundOneShot(1), _ => SoundManager.instance!.efxSource!.Clip?.Name.StartsWith("coins"), (0, true)),
         Does(() => Hub, hub => hub.ShowBombExplodeEffect(), _ => Hud.BombExplosionEffect!.Active, (0, true)),
         Does(() => Hud, h => { h.playerSpeed = On(new Label()); He.controller3DExample!.originalSpeed = 2; h.ChangePlayerSpeed(0.5f); }, h => h.playerSpeed!.Text, (0, "PlayerSpeed: 2.50")),
         Does(() => Hud, h => h.ShowForwardTutorialScreen(), h => h.forwardJoystickTutorial!.ActiveInScene, (0, true)),

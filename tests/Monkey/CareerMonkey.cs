@@ -67,8 +67,14 @@ public sealed class CareerMonkey : MonkeyMode
         monkey.Lasts("a booster doesn't wear off", isSpellbound && Hub.wayPointMovement!.distractPoint == heldHer, TeacherStands);
         heldHer = Hub.wayPointMovement?.distractPoint;
         monkey.Lasts("the teacher stands still", !monkey.HasMoved(teacher) && !isAtLongTask && !isSpellbound, TeacherStands);
-        monkey.Moves(player);
+        if (!IsHeldByTheFirstLesson)
+            monkey.Moves(player);
     }
+
+    /// It lets him walk on only when he has taken the pin, and then when he has turned to the arrow.
+    static bool IsHeldByTheFirstLesson =>
+        World.Find<ToolCollectionTutorial>() != null
+        || World.Find<ActionAfterRotateTutorial>() is { logSent: false } turns && turns.Get<Model>()!.Enabled;
 
     public override string State =>
         $"{Hub.levelSpawner?.currentLevelObject?.Name}: player at {Hub.player?.Position:0.0}, teacher at {Hub.neighbor?.Position:0.0}, "

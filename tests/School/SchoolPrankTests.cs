@@ -87,6 +87,16 @@ public class SchoolPrankTests : Playing
         static float TowardsHim() => Vector3.Dot(Hub.teacher.Forward, Vector3.Normalize(Hub.player.Position - Hub.teacher.Position));
     }
 
+    [Fact]
+    public void A_scratch_in_the_middle_of_a_power_up_does_not_leave_her_standing()
+    {
+        var pilot = Attends(4).Waits(1);
+        InSchool.Teacher.UndergoAbility("CakeAbility");
+        pilot.Waits(1);
+        InSchool.Teacher.Scratched();
+        pilot.WaitsUntil(() => InSchool.Teacher.TeacherState == TeacherState.ChasePropSound, within: 15);
+    }
+
     [Theory, Film("school-device-{1}")]
     [InlineData(1, "Microwave", "Spoon")]
     [InlineData(4, "Vending machine", "Screwdriver")]

@@ -49,6 +49,9 @@ public partial class AiLocomotion
             fieldOfView.EndChaseMusic();
         }
         TeacherState = state ?? TeacherState;
+        // A power-up's scene that is cut short never comes to its end, so the new prank must bring her round.
+        isHitByObjectByPlayer |= hitByAbility;
+        hitByAbility = false;
         StopAllCorroutinesOfAI();
         IsDistracted = true;
         isRandomRunning = isDancing = false;
