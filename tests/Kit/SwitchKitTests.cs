@@ -131,7 +131,9 @@ public class SwitchKitTests : KitTests
     static MakeLiveObjects WaitsFor(SceneNames scene)
     {
         var thing = Thing(false);
-        var lasting = On(new MakeLiveObjects { objectsToEnableBySpecificScenes = [new() { sceneName = scene, objectsOnEnableOnScene = [thing] }] });
+        var lasting = On(
+            new MakeLiveObjects { objectsToEnableBySpecificScenes = [new() { sceneName = scene, objectsOnEnableOnScene = [thing] }] }
+        );
         thing.SetParent(lasting.Object);
         return lasting;
     }

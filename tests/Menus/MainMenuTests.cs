@@ -200,6 +200,9 @@ public class MainMenuTests
         for (var step = 1; step <= 12; step++)
             Constant.LogDesignEvent("step " + step);
         pilot.Expects(errors: 1).Presses("Log the last steps");
-        Assert.Contains(Log.Lines, line => line.EndsWith($"Trace On GameMenu {string.Join('\n', Enumerable.Range(3, 10).Select(step => "step " + step))}"));
+        Assert.Contains(
+            Log.Lines,
+            line => line.EndsWith($"Trace On GameMenu {string.Join('\n', Enumerable.Range(3, 10).Select(step => "step " + step))}")
+        );
     }
 }
