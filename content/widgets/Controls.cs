@@ -107,22 +107,15 @@ static class Controls
         const float Height = 110,
             Hidden = 26,
             Gap = 18;
-        // Where one is hidden, the others close up.
-        var row = parent.Area("Tabs", x, y + Height / 2 - Hidden, width, Height);
-        row.Add(
-            new Arrange
-            {
-                Gap = Gap,
-                Padding = new(Gap / 2, 0, Gap / 2, 0),
-                Align = new(0, 0.5f),
-            }
-        );
+        var wide = width / tabs.Length - Gap;
+        // Those behind a tab that is taken away move up.
+        var row = parent.Area("Tabs", x, y + Height / 2 - Hidden, width - Gap, Height);
+        row.Add(new Arrange { Gap = Gap, Align = new(0, 0.5f) });
         return [.. tabs.Select((tab, index) => Tab(tab.Name, tab.Picture, tab.Page, index))];
 
         Button Tab(string name, Picture? picture, SceneObject page, int index)
         {
             page.Active = index == 0;
-            var wide = width / tabs.Length - Gap;
             Call[] turns = [.. tabs.Where(t => t.Page != page).Select(t => Call.Switch(t.Page, false)), Call.Switch(page, true)];
             var tab = row.Press(name, Tone.Plum, 0, 0, wide, Height, Key.None, turns);
             var sticker = picture == null ? 0 : 72;
