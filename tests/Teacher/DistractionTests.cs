@@ -164,15 +164,16 @@ public class DistractionTests
         Assert.Equal((Enemy_States.Sit, sweets.endDialogueOnDodge), (State, She.lipSyncReference!.Current));
     }
 
-    [Fact]
+    [Fact, Film("Trap-on-a-visit")]
     public void A_trap_on_her_way_to_see_him_holds_her_as_long_as_any()
     {
         var pilot = OnHerWay();
         GameManager.Instance!.player!.Position = Ahead(4.9f);
+        pilot.LooksAt(She.Object).BeginsFilm();
         Route.remainingTimeToMoveToPlayer = 1;
         pilot.WaitsUntil(() => Route.isMovingToPlayer, 3);
         Lays("BEAR_TRAP", Ahead(0.5f));
-        pilot.WaitsUntil(() => State == Enemy_States.FootStepInAnimalTrap, 3).Waits(8.8f);
+        pilot.WaitsUntil(() => State == Enemy_States.FootStepInAnimalTrap, 3).Watches(8.8f);
         Assert.Equal(Enemy_States.FootStepInAnimalTrap, State);
         GoesOn(pilot);
     }
