@@ -79,13 +79,15 @@ sealed partial class Puzzle
         var screen = puzzle.Screen(shade: Color.Clear);
         screen.Add<PutsAimAway>();
         var frame = puzzle.Stand("Look closer", picture);
-        Opens(frame, screen, new(canvas.X + 0.2f, canvas.Y + 0.2f, 0.1f), center: new(0, 0, 0.03f));
-        frame.Part("Glass", new(canvas.X / 2 + 0.04f, -canvas.Y / 2, 0.04f)).Add(new Model { Mesh = ClueArt.Glass });
+        var use = Opens(frame, screen, new(canvas.X + 0.2f, canvas.Y + 0.2f, 0.1f), center: new(0, 0, 0.03f));
+        var hanging = frame.Part("Glass", new(canvas.X / 2 + 0.04f, -canvas.Y / 2, 0.04f));
+        hanging.Add(new Model { Mesh = ClueArt.Glass });
 
         // From the middle around the picture; its own x runs to the left of who looks at it.
         Vector2[] stops = [default, new(1, 1), new(-1, 1), new(-1, -1), new(1, -1)];
         Vector3[] places = [.. stops.Select(stop => new Vector3(stop * canvas * 0.3f, Away))];
-        var mark = frame.Part("Digit", places[1 + number % 4] with { Z = -0.004f });
+        var stop = 1 + number % 4;
+        var mark = frame.Part("Digit", places[stop] with { Z = -0.004f });
         mark.Add(new Model { Mesh = ClueArt.Mark(number, digit), CastsShadow = false });
 
         var eye = puzzle.Outcome(frame.Part("Eye", places[0], yaw: 180));
@@ -102,6 +104,16 @@ sealed partial class Puzzle
         screen.Show("Lens", ClueArt.Lens, 0, 0, ClueArt.Lens.Width, ClueArt.Lens.Height);
         Advice(screen, "Somewhere on it she wrote a tiny digit.", 476, 820);
         var glass = screen.Add(new MagnifierCameraTween { CameraForTween = eye, Positions = places });
+        screen.Add(
+            new NotesDigit
+            {
+                Search = glass,
+                Picture = use,
+                HangingGlass = hanging,
+                Where = stop,
+                Says = $"{ClueArt.Ordinals[number - 1]} digit: {digit}",
+            }
+        );
         screen.Button("Back", Tone.Sky, -640, 0, 260, 120, Key.A, Call.To(glass, g => g.MoveTweenBack()));
         screen.Button("Search on", Tone.Honey, 660, 0, 320, 120, Key.D, Call.To(glass, g => g.MoveTweenNext()));
         screen.Sign("Close", "cross", Tone.Tomato, 640, 400, 88, Key.Escape, Call.Switch(screen, false));
@@ -143,7 +155,7 @@ static class ClueArt
         }
     );
 
-    static readonly string[] ordinals = ["1st", "2nd", "3rd", "4th", "5th"];
+    public static readonly string[] Ordinals = ["1st", "2nd", "3rd", "4th", "5th"];
 
     public static Mesh Mark(int number, char digit)
     {
@@ -155,7 +167,7 @@ static class ClueArt
             {
                 canvas.Disc(Brush.Fill(Tone.Edge), 122);
                 canvas.Disc(Brush.Line(Tone.Tomato.Face, 8), 110);
-                canvas.Write(ordinals[number - 1], 54, Tone.Ink, 0, -62);
+                canvas.Write(Ordinals[number - 1], 54, Tone.Ink, 0, -62);
                 canvas.Write(digit.ToString(), 150, Tone.Tomato.Lip, 0, 28);
             }
         );

@@ -229,7 +229,8 @@ public class PuzzleTests
             .Waits(1.5f)
             .Shows()
             .Presses(Key.Escape)
-            .Waits(1.5f);
+            .Waits(1.5f)
+            .Sees("1st digit: 4");
         pilot.Uses("A note").Sees("3 8 1 6 2").Waits(0.5f).Shows().Presses(Key.Enter).WaitsUntil(() => good.Active, 2);
         pilot.Uses("A map").Sees("Living room").Waits(0.5f).Shows().Presses(Key.Escape).Waits(0.5f);
         Assert.True(CanWalk(pilot));
