@@ -105,7 +105,7 @@ static class CatHud
     /// <summary>The level's name, for its first seconds.</summary>
     static void Title(UIManager ui, SceneObject hud)
     {
-        var title = ui.titleCard = hud.Area("Title", 90, 410, 760, 170).Keeps(0, 1).With(new Pops()).With(Fleeting(2.5f)).Hidden();
+        var title = ui.titleCard = hud.Area("Title", 225, 410, 760, 170).Keeps(0, 1).With(new Pops()).With(Fleeting(2.5f)).Hidden();
         ui.levelNumbers.Add(title.Heading("", 44, 0, 70, 600, 60, Tone.Plum));
         ui.levelTitles.Add(title.Heading("", 84, 0, -10, 720, 120));
     }
