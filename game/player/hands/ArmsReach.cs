@@ -9,6 +9,9 @@ public class ArmsReach : Component
     /// <summary>The arms drop while they come back.</summary>
     public float drop = 0.35f;
 
+    /// <summary>How far the hands lie below the line of sight, for each metre ahead.</summary>
+    const float Slope = 0.45f;
+
     Vector3 rest;
 
     protected override void OnStart() => rest = Object.LocalPosition;
@@ -17,19 +20,16 @@ public class ArmsReach : Component
     {
         if (Object.Parent is not { } eye)
             return;
-        var free =
-            Physics
-                .SphereSweep(
-                    eye.Position,
-                    0.06f,
-                    eye.Forward,
-                    length,
-                    Layers.Mask("Default", Constant.LAYER.ENVIRONMENT, Constant.LAYER.DOOR)
-                )
-                ?.Distance
-            ?? length;
+        // The back of a sofa is below his eyes, but not below his hands.
+        var free = MathF.Min(Free(eye.Position, eye.Forward), Free(eye.Position, Vector3.Normalize(eye.Forward - Slope * eye.Up)));
         var back = length - free;
         var wanted = rest - new Vector3(0, back * drop, back);
         Object.LocalPosition += (wanted - Object.LocalPosition) * MathF.Min(1, 12 * Time.Delta);
     }
+
+    float Free(Vector3 from, Vector3 towards) =>
+        Physics
+            .SphereSweep(from, 0.06f, towards, length, Layers.Mask("Default", Constant.LAYER.ENVIRONMENT, Constant.LAYER.DOOR))
+            ?.Distance
+        ?? length;
 }
