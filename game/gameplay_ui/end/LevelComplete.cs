@@ -217,8 +217,8 @@ public class LevelComplete : EndScreen
 
     public override void OnHomePressed()
     {
-        ShowLeavingAd();
         Tidy();
+        ShowLeavingAd();
         Constant.Count = 1;
         // Or the way to the menu would lead into the next flag hunt.
         Constant.isEventsBasedGame = false;
