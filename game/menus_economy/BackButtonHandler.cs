@@ -147,12 +147,14 @@ public class BackButtonHandler : Component
     /// <summary>Whoever comes back to the game finds it paused.</summary>
     protected override void OnPaused(bool paused)
     {
-        if (paused || currentState is not (MenuStates.GAMEPLAY or MenuStates.TEASER_MODE))
+        if (paused)
             return;
+        // The HUD tells of its pause itself: in a film there is none, and later Escape would have nothing to close.
         if (currentState == MenuStates.GAMEPLAY)
             GameManager.Instance?.mhud?.OnPausePressed();
-        else
-            World.Find<TeaserModeUIController>()?.PauseScreen_.Switch(true);
+        if (currentState != MenuStates.TEASER_MODE)
+            return;
+        World.Find<TeaserModeUIController>()?.PauseScreen_.Switch(true);
         currentState = MenuStates.PAUSE_MENU;
     }
 }

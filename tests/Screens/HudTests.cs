@@ -88,6 +88,21 @@ public class HudTests : Playing
         Assert.False(hud.PauseScreen.Active);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void After_the_window_was_minimised_escape_pauses_or_goes_on(bool inAFilm)
+    {
+        hud.ToggleHudItems(!inAFilm);
+        Session.Pause(true);
+        Session.Pause(false);
+        Assert.Equal(!inAFilm, hud.PauseScreen!.Active);
+        hud.ToggleHudItems(true);
+        Hand.Press(Key.Escape);
+        Pass(0.3f);
+        Assert.Equal(inAFilm, hud.PauseScreen.Active);
+    }
+
     [Fact]
     public void Who_spoke_goes_on_after_the_pause_and_who_was_silent_stays_so()
     {
