@@ -144,17 +144,14 @@ public class BackButtonHandler : Component
         Input.Take(Key.Escape);
     }
 
-    /// <summary>Whoever comes back to the game finds it paused.</summary>
+    /// <summary>Whoever comes back to the game finds it paused. Not in a film, which no key pauses either: only the page itself says that it is open.</summary>
     protected override void OnPaused(bool paused)
     {
         if (paused)
             return;
-        // The HUD tells of its pause itself: in a film there is none, and later Escape would have nothing to close.
         if (currentState == MenuStates.GAMEPLAY)
             GameManager.Instance?.mhud?.OnPausePressed();
-        if (currentState != MenuStates.TEASER_MODE)
-            return;
-        World.Find<TeaserModeUIController>()?.PauseScreen_.Switch(true);
-        currentState = MenuStates.PAUSE_MENU;
+        else if (currentState == MenuStates.TEASER_MODE)
+            World.Find<TeaserModeUIController>()?.PauseScreen_.Switch(true);
     }
 }

@@ -91,16 +91,19 @@ public class HudTests : Playing
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void After_the_window_was_minimised_escape_pauses_or_goes_on(bool inAFilm)
+    public void A_restored_window_is_paused_but_no_film_is_and_escape_works_after_both(bool isFilm)
     {
-        hud.ToggleHudItems(!inAFilm);
+        hud.HUDITems!.Active = !isFilm;
         Session.Pause(true);
         Session.Pause(false);
-        Assert.Equal(!inAFilm, hud.PauseScreen!.Active);
-        hud.ToggleHudItems(true);
+        Assert.Equal(!isFilm, hud.PauseScreen!.Active);
+        if (!isFilm)
+            hud.PauseScreen.Get<PauseScreen>()!.OnResumePressed();
+        hud.HUDITems.Active = true;
+        Pass(0.1f);
         Hand.Press(Key.Escape);
         Pass(0.3f);
-        Assert.Equal(inAFilm, hud.PauseScreen.Active);
+        Assert.True(hud.PauseScreen.Active);
     }
 
     [Fact]
