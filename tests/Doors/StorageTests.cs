@@ -33,6 +33,12 @@ public class StorageTests : Playing
         Hub.chockeyLockManager.LockChockeys([new() { chockeyIndex = 0, chockeykeyColor = doorKeyColor.BLUE }]);
         closet.OnInteraction();
         Assert.False(closet.isDoorOpen);
+        // Nor does she open it as she comes by.
+        var she = Visitor();
+        she.Position = closet.Position + closet.Object.Forward * 0.9f + Vector3.UnitY;
+        Pass(0.3f);
+        Assert.False(closet.isDoorOpen);
+        she.Position = new(0, 50, 0);
         var padlock = closet.LockOnChockey!;
         Assert.Equal((true, true), (padlock.Object.ActiveInScene, padlock.dependencyItems.Contains(ItemName.BLUEDOORKEY)));
         padlock.ApplyItem(Place<ItemCollection>(), null, true);
