@@ -67,6 +67,25 @@ public class StorageTests : Playing
     }
 
     [Fact]
+    public void The_fridge_creaks_for_him_even_after_she_has_shut_it()
+    {
+        InTheHouse();
+        var fridge = World.WithTag("Fridge")!;
+        var she = Visitor();
+        for (var visit = 0; visit < 2; visit++)
+        {
+            fridge.Get<DoorManual>()!.InterActDoor();
+            Pass(0.1f);
+            Assert.Contains(fridge.AllInChildren<AudioSource>(), voice => voice.IsPlaying);
+            she.Position = fridge.Position + fridge.Forward * 0.9f + Vector3.UnitY;
+            Pass(0.3f);
+            she.Position = new(0, 50, 0);
+            Pass(4);
+            Assert.False(fridge.Get<DoorManual>()!.isOpen);
+        }
+    }
+
+    [Fact]
     public void The_player_switches_off_the_light_and_takes_an_egg_out_of_the_fridge()
     {
         var pilot = Pilot.Plays("Ep1Lvl1Free").WaitsUntil(() => Input.IsCaptured, within: 60);
