@@ -9,7 +9,9 @@ static class Hits
 {
     const string Her = "Neighbor/DameVorla",
         Icing = "FF8CC0",
-        Sponge = "A8683C";
+        Sponge = "A8683C",
+        Fumes = "8FD02C",
+        Lightning = "8FE8FF";
 
     [ResourceTable]
     static IEnumerable<(string, Func<object?>)> Templates() =>
@@ -29,6 +31,16 @@ static class Hits
             ItemName.CAKE when where.bone == Bone.Head => Crowns(where),
             ItemName.CAKE => Film(1.5, Spatter(where, Trace.Splat, Icing), Spatter(where, Trace.Crumbs, Sponge)),
             ItemName.SAUCE_PAN when where.bone == Bone.Head => Helmets(where),
+            ItemName.STINKBOMB => Film(
+                6.5,
+                At(0, Hear("whoopee"), Spatter(where, Trace.Dust, Fumes), Hangs(Effect(Trace.Stink, default, 1.2, Fumes), OfHer(Bone.Chest)))
+            ),
+            ItemName.TASER => Film(
+                6.5,
+                At(0, Hear("stun_gun"), Spatter(where, Trace.Sparks, Lightning), Wobbles(Her, 0.12, 1.1, 9)),
+                At(0.5, Spatter(where, Trace.Sparks, Lightning)),
+                At(1.2, Hangs(Effect(Trace.Smoke, default, 0.8), OfHer(Bone.Head), (0, 0.3, 0)))
+            ),
             _ => Bounces(where, Prop(item, size: 1.8).Hidden()),
         };
 

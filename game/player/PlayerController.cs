@@ -143,11 +143,7 @@ public class PlayerController : Component
         }
     }
 
-    public void ToggleCrouchMode()
-    {
-        controller3DExample?.ToggleCrouchMode();
-        itemsHolder?.ToggleArmsRendering(playerState != PlayerState.CROUCH);
-    }
+    public void ToggleCrouchMode() => controller3DExample?.ToggleCrouchMode();
 
     // -- what happens to him
 

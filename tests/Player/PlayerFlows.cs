@@ -233,6 +233,18 @@ public class PlayerFlows
     }
 
     [Fact]
+    public void What_he_buys_can_be_dropped_and_taken_again_though_the_levels_own_is_used_up()
+    {
+        var pilot = Pilot.Plays("Ep3Lvl5Moustache").WatchesTheOpening();
+        var used = Hub.levelSpawner!.currentLevelObject!.CheckForLevelBasedItem(LIPSTICK)!;
+        used.DisableUsability();
+        used.Object.Active = false;
+        Stock.SaveItem(LIPSTICK, 1);
+        Pockets.GetItemFromStock(LIPSTICK);
+        pilot.Drops().Takes(LIPSTICK).Chooses(LIPSTICK);
+    }
+
+    [Fact]
     public void He_sets_the_ladder_to_the_shelf_and_climbs_up()
     {
         var pilot = Pilot.Starts("PracticeRoom").Takes("LADDER").Waits(1.3f);
@@ -256,6 +268,18 @@ public class PlayerFlows
         pilot.Waits(1.3f).Holds(Key.W, 0.5f);
         Assert.Equal(("LADDER", null), (Held, Legs.ladder));
         Assert.InRange(Player.Position.Y, -0.05f, 0.1f);
+    }
+
+    [Fact]
+    public void Too_tired_to_crouch_he_sees_his_hands_again()
+    {
+        var pilot = Pilot.Starts("PracticeRoom").Waits(0.5f);
+        var arms = Player.itemsHolder!.arms[0]!;
+        pilot.Presses(Key.C).Waits(0.3f);
+        Assert.Equal(Layers.Number(Constant.LAYER.PLAYERNOTVISIBLELAYER), arms.Layer);
+        Energy.currentEnergy = 20;
+        pilot.Waits(0.3f);
+        Assert.Equal((PlayerState.LOW_ENERGY, Layers.Number(Constant.LAYER.PLAYERVISIBLELAYER)), (Player.playerState, arms.Layer));
     }
 
     [Fact]

@@ -83,11 +83,7 @@ public class DistractionTests
     public void She_falls_for_what_lies_in_her_way(string thing, string interruption, string chance)
     {
         var pilot = OnHerWay();
-        var item = Resources.Clone("ItemsToSpawn/" + thing)!;
-        if (item.Get<Body>() is { } loose)
-            loose.IsFixed = true;
-        item.Position = Ahead(thing == "BEAR_TRAP" ? 0.8f : 2.5f);
-        (item.InChildren<DameVorlaDetection>()?.Object ?? item.InChildren<EnemyObserveableItem>()!.Object).Active = true;
+        var item = Drops(thing);
         if (interruption.Length > 0)
         {
             pilot.WaitsUntil(() => Route.enemyObservence.Exists(), 5);
@@ -110,13 +106,19 @@ public class DistractionTests
         var pilot = OnHerWay();
         She.enemyAI!.enemyObservedItems[Enum.Parse<ItemName>(thing)] = 0;
         var goal = She.NavAgent!.Destination;
-        var item = Resources.Clone("ItemsToSpawn/" + thing)!;
-        item.Get<Body>()?.IsFixed = true;
-        item.Position = Ahead(2.5f);
-        (item.InChildren<DameVorlaDetection>()?.Object ?? item.InChildren<EnemyObserveableItem>()!.Object).Active = true;
+        Drops(thing);
         pilot.AfterStep = () => Assert.Null(Route.enemyObservence);
         pilot.WaitsUntil(() => Vector3.Distance(She.Position, goal) < 1, 60);
         GoesOn(pilot);
+    }
+
+    /// In her way, as the player's hands let go of it.
+    static SceneObject Drops(string thing)
+    {
+        var item = Resources.Clone("ItemsToSpawn/" + thing)!;
+        item.Position = Ahead(2.5f);
+        item.Get<ItemCollection>()!.DropItem(isOnlyExcluding: false);
+        return item;
     }
 
     static Vector3 Ahead(float metres)
