@@ -115,7 +115,18 @@ static class PinOnTheCouch
             door = Volume("At the living room's door", Doorway(Door.Living), new(2, 2, 2));
         door.Add(new DisableObjectOnPlayerTrigger { objectsToDisable = [door] });
         inTheHall.Add(new FootprintsDisable { relatedObject = door, nextFootprints = inTheRoom });
-        return Group("Way to the couch", default, inTheHall.Shown(), inTheRoom, door);
+        return Group("Way to the couch", default, [inTheHall.Shown(), inTheRoom, door, .. WalksOn()]);
+    }
+
+    /// <summary>He has turned, and now only walks: he looks straight ahead until he has left the coat, whichever way.</summary>
+    static SceneObject[] WalksOn()
+    {
+        SceneObject coatStand = Volume("At the coat stand", (8, 0, 23.55), new(3.6f, 2, 3.1f)),
+            hall = Volume("Down the hall", (8, 0, 20.4), new(3.6f, 2, 3)),
+            porch = Volume("Out again", (8, 0, 26.6), new(3.6f, 2, 2));
+        coatStand.Tag = PlayerController.LearnsToWalk;
+        hall.Tag = porch.Tag = PlayerController.HasLearntToWalk;
+        return [coatStand, hall, porch];
     }
 
     /// <summary>Offers itself while the player stands there, since a placer waits to be presented.</summary>
