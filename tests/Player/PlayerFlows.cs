@@ -216,6 +216,16 @@ public class PlayerFlows
         Assert.Equal(state, Player.playerState);
     }
 
+    [Fact]
+    public void Who_closes_the_game_in_a_level_keeps_what_he_had_bought()
+    {
+        var pilot = Pilot.Starts("PracticeRoom").Waits(0.5f);
+        Stock.SaveItem(HAMMER, 1);
+        Pockets.GetItemFromStock(HAMMER);
+        pilot.Restarts("PracticeRoom").Waits(0.5f);
+        Assert.Equal(1, Stock.GetItemCount(HAMMER));
+    }
+
     [Theory]
     [InlineData(false, 2)]
     [InlineData(true, 1)]

@@ -258,10 +258,13 @@ public class InventoryManager : Component
 
     static LocalInventory? Stock => InventoryList.instance?.localInventory;
 
+    // A window is closed in the middle of a level, too.
+    protected override void OnQuit() => CheckForPersistentItemsOnLevelEnd();
+
     /// <summary>Things from the stock that were not used go back there, each once, however often the end is called.</summary>
     public void CheckForPersistentItemsOnLevelEnd()
     {
-        foreach (var item in inventoryItems)
+        foreach (var item in inventoryItems.Append(currentItem))
         {
             if (!item.Exists() || !item.isPersistentItem)
                 continue;
