@@ -118,7 +118,7 @@ static class PinOnTheCouch
         return Group("Way to the couch", default, [inTheHall.Shown(), inTheRoom, door, .. WalksOn()]);
     }
 
-    /// <summary>He has turned, and now only walks: he looks straight ahead until he has left the coat, whichever way.</summary>
+    /// <summary>Who has turned and still stands at the coat is told to walk on. He looks straight ahead until he does, whichever way.</summary>
     static SceneObject[] WalksOn()
     {
         SceneObject coatStand = Volume("At the coat stand", (8, 0, 23.55), new(3.6f, 2, 3.1f)),
@@ -126,6 +126,7 @@ static class PinOnTheCouch
             porch = Volume("Out again", (8, 0, 26.6), new(3.6f, 2, 2));
         coatStand.Tag = PlayerController.LearnsToWalk;
         hall.Tag = porch.Tag = PlayerController.HasLearntToWalk;
+        hall.Add(new ManipulateObjectsOnEnable { ObjectsToEnable = [coatStand.Hidden()], timeToEnable = [3] });
         return [coatStand, hall, porch];
     }
 
