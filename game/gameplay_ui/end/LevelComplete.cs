@@ -13,6 +13,9 @@ public class LevelComplete : EndScreen
     public Label? rewardTxt,
         starsTxt;
 
+    /// <summary>The coins that fly to his purse, and their sum.</summary>
+    public CoinMoveEffect? payout;
+
     /// <summary>The player chose to watch an ad, so no other one is shown when he leaves.</summary>
     public bool isRadWatched;
 
@@ -152,6 +155,7 @@ public class LevelComplete : EndScreen
 
     void CountReward(int target)
     {
+        payout?.cointoMinus = target;
         Stop(rewardCount);
         rewardCount = Run(Count(rewardTxt, target, RewardStep));
     }
