@@ -28,8 +28,6 @@ public class ArmsReach : Component
     }
 
     float Free(Vector3 from, Vector3 towards) =>
-        Physics
-            .SphereSweep(from, 0.06f, towards, length, Layers.Mask("Default", Constant.LAYER.ENVIRONMENT, Constant.LAYER.DOOR))
-            ?.Distance
+        Physics.SphereSweep(from, 0.06f, towards, length, Layers.Mask("Default", Constant.LAYER.ENVIRONMENT, Constant.LAYER.DOOR))?.Distance
         ?? length;
 }
