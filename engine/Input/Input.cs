@@ -157,7 +157,8 @@ public static class Input
                 break;
             Apply(next);
         }
-        if (Time.Scale > 0)
+        // What the pointer does over an ad must not turn the view afterwards.
+        if (Time.Scale > 0 && !GameLoop.Halted)
             physics.Add(frame);
         else
             physics = default;

@@ -73,6 +73,21 @@ public class InputTests : IDisposable
         Assert.DoesNotContain("pressed", watcher.InPhysics);
     }
 
+    sealed class Ad : Interruption;
+
+    [Fact]
+    public void What_the_pointer_does_over_an_ad_turns_nothing_afterwards()
+    {
+        var watcher = Watch();
+        var ad = World.Place(new SceneObject("ad")).Add<Ad>();
+        Steps(1);
+        Input.Feed(InputKind.PointerTo, new Vector2(300, 0));
+        Steps(4);
+        ad.Object.Active = false;
+        Steps(4);
+        Assert.Equal(0, watcher.MovedInPhysics);
+    }
+
     [Fact]
     public void A_press_that_somebody_took_is_gone_until_the_next_one()
     {
