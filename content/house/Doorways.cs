@@ -301,11 +301,33 @@ static class Doorways
                 m.Use(Metal, Brass);
                 m.Box(at, y - 0.11, Thickness / 2, 0.045, 0.20, 0.005, 0.002, Faces.Back);
                 m.Crest(at, y + 0.09, 0.045, 0.035, 0.005, Thickness / 2);
-                m.Knob(at, y, Thickness / 2 + 0.005);
+                using (m.Tipped(at, y, Thickness / 2 + 0.004, pitch: 90))
+                    m.Lathe(0, 0, 0, doorKnob, 18, exact: true);
+                foreach (var screw in (ReadOnlySpan<double>)[-0.1, 0.08])
+                    m.Ball(at, y + screw, Thickness / 2 + 0.005, 0.008, 2);
                 m.Use(Matt, Soot);
-                m.Box(at, y - 0.075, Thickness / 2 + 0.005, 0.009, 0.022, 0.001, 0, Faces.Back);
+                using (m.Tipped(at, y - 0.058, Thickness / 2 + 0.0045, pitch: 90))
+                    m.Lathe(0, 0, 0, [(0.006, 0), (0.006, 0.001), (0, 0.001)], 10, exact: true);
+                m.Box(at, y - 0.08, Thickness / 2 + 0.005, 0.006, 0.022, 0.001, 0, Faces.Back);
             }
         );
+
+    /// One stands with one's nose at it in front of each door: a rosette, a neck and a ball, as (radius, out of the door).
+    static readonly (double, double)[] doorKnob =
+    [
+        (0.021, 0),
+        (0.020, 0.004),
+        (0.012, 0.007),
+        (0.009, 0.012),
+        (0.009, 0.020),
+        (0.016, 0.026),
+        (0.023, 0.034),
+        (0.026, 0.043),
+        (0.024, 0.053),
+        (0.018, 0.060),
+        (0.009, 0.064),
+        (0, 0.065),
+    ];
 
     /// <summary>Makes the same on the front (1) and on the back (-1) of a leaf.</summary>
     static void BothSides(MeshBuilder m, double width, Action<int> make)

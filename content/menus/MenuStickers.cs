@@ -41,7 +41,7 @@ static class MenuStickers
         Chest = Clay("chest", new(wood, "M-38-4Q-38-32-16-32H16Q38-32 38-4V34H-38z", Soft: 6, Thick: 14), new(Tone.Wood.Lip, "M-38-2H38", Line: 4),
             new(gold, "M-22-31V34M22-31V34", Line: 8), new(gold, "M-6-8H6V10H-6z", Soft: 6)),
         HensEggs = Clay("hen's eggs", new("F6D2A8", "M10-42C24-42 36-16 36 0A26 26 0 0 1-16 0C-16-16-4-42 10-42z"),
-            new("FFFDF6", "M-21-32C-7-32 5-6 5 10A26 26 0 0 1-47 10C-47-6-35-32-21-32z"),
+            new(Tone.Chalk, "M-21-32C-7-32 5-6 5 10A26 26 0 0 1-47 10C-47-6-35-32-21-32z"),
             new(Tone.Plum.Deep, "M-44 4-35-3-27 6-19-3", Line: 2.5f),
             new("FFFFFF", "M-12 30Q-14 16 4 15Q14 6 30 12Q48 14 46 29Q46 43 26 42Q12 48 2 42Q-11 41-12 30z", Thick: 4), new("FFB81E", Disc(18, 27, 11))),
         UpperShell = Clay("upper shell", new Puff("F8B8D0", "M-31 0Q-24-42 0-42T31 0L20-9 10 2 0-9-10 2-20-9z", Soft: 3)),

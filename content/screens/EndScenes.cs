@@ -37,7 +37,7 @@ static partial class EndScenes
     static SceneObject Won(SceneObject sheet, Ways ways)
     {
         var (screen, end, page) = Celebration(sheet, "Won", "Perfect prank!", topMarks, ways);
-        screen.Purse();
+        var header = screen.Purse();
         var name = page.Text("", 44, 0, 104, 620, 70);
         name.Color = Tone.Plum.Face;
         name.Object.Add<LevelTitle>();
@@ -47,8 +47,9 @@ static partial class EndScenes
 
         var purse = Prizes(page, -122);
         purse.Text("Pocket money", 36, -120, 2, 320, 80).Left();
-        purse.Show("Coin", Stickers.Coin, 70, 4, 100, 100);
+        var coin = purse.Show("Coin", Stickers.Coin, 70, 4, 100, 100);
         end.rewardTxt = purse.Word("0", Tone.Honey, 64, 190, 4, 170, 90);
+        end.payout = Payout(screen, coin, header.coinsText!);
         end.FreeCoinButton = page.AdButton("Double it", 0, -238, 360, 84, Key.D, Call.To(end, e => e.DoubleReward())).Object.Hidden();
 
         var on = end.lowerBtns!;
@@ -56,6 +57,31 @@ static partial class EndScenes
         on.Sign("Again", "again", Tone.Sky, -110, 0, 132, Key.R, Call.To(end, e => e.OnRetryPressed()));
         on.Button("Next", Tone.Honey, 150, 0, 310, 132, Key.Enter, Call.To(end, e => e.OnNextPressed())).Object.Add<DisbaleNext>();
         return screen;
+    }
+
+    /// <summary>After a while some coins fly from the page to his purse, and the sum drops out below it.</summary>
+    static CoinMoveEffect Payout(SceneObject screen, Image from, Label coins)
+    {
+        var purse = coins.Object.Parent!;
+        var air = screen.Area("Payout", 0, 0, 0, 0).On(SheetLayer.Effects);
+        var coin = air.Show("Flying coin", Stickers.Coin, 0, 0, 0, 0).Object.Hidden();
+        coin.Add(new CoinMovement { moveDuration = 0.5f, easeType = (int)Ease.InQuad });
+        var sum = air.Word("", Tone.Honey, 64, 0, 0, 200, 90).Object.Hidden();
+        sum.Add(new CoinMovement { moveDuration = 0.8f, easeType = (int)Ease.OutCubic });
+        return air.Add(
+            new CoinMoveEffect
+            {
+                startPosition = from.Get<Rect>()!,
+                endPosition = purse.Child("Picture")!.Get<Rect>()!,
+                textEndPosition = purse.Area("Below", 0, -90, 0, 0).Get<Rect>()!,
+                coinPrefeb = coin,
+                minusText = sum,
+                parentOfCoin = air,
+                scaleOfImage = new(0.34f),
+                totalCoinsToInstantiate = 7,
+                waitBetweenCoins = 0.02f,
+            }
+        );
     }
 
     /// <summary>The cheering child and she, and between them a page for the results under its emblem.</summary>

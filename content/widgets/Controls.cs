@@ -105,25 +105,19 @@ static class Controls
     )
     {
         const float Height = 110,
-            Hidden = 26;
-        var pitch = width / tabs.Length;
+            Hidden = 26,
+            Gap = 18;
+        var wide = width / tabs.Length - Gap;
+        // Those behind a tab that is taken away move up.
+        var row = parent.Area("Tabs", x, y + Height / 2 - Hidden, width - Gap, Height);
+        row.Add(new Arrange { Gap = Gap, Align = new(0, 0.5f) });
         return [.. tabs.Select((tab, index) => Tab(tab.Name, tab.Picture, tab.Page, index))];
 
         Button Tab(string name, Picture? picture, SceneObject page, int index)
         {
             page.Active = index == 0;
-            var wide = pitch - 18;
             Call[] turns = [.. tabs.Where(t => t.Page != page).Select(t => Call.Switch(t.Page, false)), Call.Switch(page, true)];
-            var tab = parent.Press(
-                name,
-                Tone.Plum,
-                x - width / 2 + pitch * (index + 0.5f),
-                y + Height / 2 - Hidden,
-                wide,
-                Height,
-                Key.None,
-                turns
-            );
+            var tab = row.Press(name, Tone.Plum, 0, 0, wide, Height, Key.None, turns);
             var sticker = picture == null ? 0 : 72;
             if (picture != null)
                 tab.Object.Show("Picture", picture, -wide / 2 + 46, Hidden / 2, sticker, sticker);

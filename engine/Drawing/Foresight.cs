@@ -43,15 +43,16 @@ public static class Foresight
         unseen.Clear();
     }
 
-    /// <summary>This is that picture. What is hidden in the scene is made from now on.</summary>
-    internal static bool TakesTurn()
+    /// <summary>The next picture is that one.</summary>
+    internal static bool IsDue => Time.Step >= dueAt;
+
+    /// <summary>Notes what is hidden in the scene, to make it from now on.</summary>
+    internal static void LookAround()
     {
-        if (!(Time.Step >= dueAt))
-            return false;
         dueAt = null;
         // What is not prepared yet would take far longer than a picture.
         if (Preparation.IsLazy || !Preparation.IsComplete)
-            return true;
+            return;
 
         var models = World.FindAll<Model>(activeOnly: false).Where(model => model.Mesh != null).ToLookup(model => model.IsMerged);
         // People first, who take longest and may come at once.
@@ -67,7 +68,6 @@ public static class Foresight
         // Rooms are drawn without their furniture's own shapes, but a camera that looks for a free view needs those.
         furnishing = furnishing.ContinueWith(_ => Furnish(models[true]), TaskContinuationOptions.LongRunning);
         isGoingOn = true;
-        return true;
     }
 
     /// <summary>Makes a few more things, while the player looks at what is there already.</summary>

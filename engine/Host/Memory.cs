@@ -3,16 +3,28 @@ using System.Runtime.InteropServices;
 namespace Engine;
 
 /// <summary>Returns to the machine what the last scene used. Both the runtime and the C library would keep it for themselves.</summary>
-static unsafe class Memory
+public static unsafe class Memory
 {
-    /// Only the usual C library of Linux needs to be asked, and only that one can be.
-    static readonly delegate* unmanaged<nuint, int> trim =
-        OperatingSystem.IsLinux() && NativeLibrary.TryGetExport(NativeLibrary.GetMainProgramHandle(), "malloc_trim", out var found)
-            ? (delegate* unmanaged<nuint, int>)found
-            : null;
+    /// The C library's number for the size from which a block is returned as soon as it is freed.
+    const int ReturnedFrom = -3;
+    const int LargeBlock = 1 << 20;
+
+    // Only the usual C library of Linux needs to be asked, and only that one can be.
+    static readonly delegate* unmanaged<nuint, int> trim = (delegate* unmanaged<nuint, int>)Library("malloc_trim");
+    static readonly delegate* unmanaged<int, int, int> set = (delegate* unmanaged<int, int, int>)Library("mallopt");
+
+    static nint Library(string operation) =>
+        OperatingSystem.IsLinux() && NativeLibrary.TryGetExport(NativeLibrary.GetMainProgramHandle(), operation, out var found) ? found : 0;
+
+    /// <summary>Pictures and rooms are given back one by one. By itself the library soon keeps even large blocks, which then lie about in pieces.</summary>
+    internal static void KeepNothingLarge()
+    {
+        if (set != null)
+            set(ReturnedFrom, LargeBlock);
+    }
 
     /// <summary>A scene with rooms begins: what the one before and the menus after it didn't show is given up.</summary>
-    public static void NextStage()
+    internal static void NextStage()
     {
         OnCard.NextStage();
         Painting.GiveUpImages();
@@ -21,7 +33,7 @@ static unsafe class Memory
     }
 
     /// <summary>Frees large lists too, while the game goes on.</summary>
-    public static void CollectBeside() => GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+    internal static void CollectBeside() => GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
 
     /// <summary>Takes a tenth of a second; for behind a loading screen.</summary>
     public static void GiveBack()

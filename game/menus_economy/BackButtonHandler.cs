@@ -144,15 +144,14 @@ public class BackButtonHandler : Component
         Input.Take(Key.Escape);
     }
 
-    /// <summary>Whoever comes back to the game finds it paused.</summary>
+    /// <summary>Whoever comes back to the game finds it paused. Not in a film, which no key pauses either: only the page itself says that it is open.</summary>
     protected override void OnPaused(bool paused)
     {
-        if (paused || currentState is not (MenuStates.GAMEPLAY or MenuStates.TEASER_MODE))
+        if (paused)
             return;
         if (currentState == MenuStates.GAMEPLAY)
             GameManager.Instance?.mhud?.OnPausePressed();
-        else
+        else if (currentState == MenuStates.TEASER_MODE)
             World.Find<TeaserModeUIController>()?.PauseScreen_.Switch(true);
-        currentState = MenuStates.PAUSE_MENU;
     }
 }

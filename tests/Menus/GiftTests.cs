@@ -40,6 +40,14 @@ public class GiftTests
         pilot.Presses(Key.Escape).Sees("23:59:");
     }
 
+    [Fact]
+    public void Who_leaves_the_menu_at_once_finds_the_calendar_at_his_next_visit()
+    {
+        var pilot = AtNoon(() => PreferenceManager.SetFunctionPerformed("FirstTimeGiftPopUpShown", 1)).Waits(seconds: 0.3f);
+        pilot.Presses("Career").WaitsUntil(() => SceneNames.LevelSelectionScreen.IsActive()).Presses(Key.Escape).Presses(Key.Escape);
+        pilot.WaitsUntil(() => SceneNames.Menu.IsActive()).Sees("Daily gifts");
+    }
+
     [Fact, Film("daily-gifts-weeks")]
     public void Fifteen_days_bring_two_weeks_of_gifts_and_one_more()
     {

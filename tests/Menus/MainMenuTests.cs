@@ -144,7 +144,7 @@ public class MainMenuTests
     [Fact]
     public void The_mini_games_wait_for_five_won_levels()
     {
-        var pilot = WithAllModes(hasAds: true, coins: 500);
+        var pilot = WithAllModes(hasAds: true, coins: 500).Sees("Pull The Pin Game Mode Successfully Unlocked", within: 1);
         PreferenceManager.levelCountForMinigames--;
         pilot.Presses("Pins").Sees("Play any  5  levels").Presses("Hammer").Sees("Play any 5 levels");
         PreferenceManager.levelCountForMinigames++;
@@ -195,6 +195,14 @@ public class MainMenuTests
                 PreferenceManager.GetTeaserModeUnlockedForTime(),
                 PreferenceManager.GetFreeSpinCount()
             )
+        );
+
+        for (var step = 1; step <= 12; step++)
+            Constant.LogDesignEvent("step " + step);
+        pilot.Expects(errors: 1).Presses("Log the last steps");
+        Assert.Contains(
+            Log.Lines,
+            line => line.EndsWith($"Trace On GameMenu {string.Join('\n', Enumerable.Range(3, 10).Select(step => "step " + step))}")
         );
     }
 }

@@ -1,6 +1,6 @@
 namespace Tests.Menus;
 
-/// Pieces of the menus and services for which no screen has a use at present.
+/// Small pieces of the menus and services; most have no screen that uses them at present.
 public class SparePieceTests
 {
     static readonly Dictionary<string, Action<Pilot>> cases = new()

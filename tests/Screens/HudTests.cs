@@ -88,6 +88,24 @@ public class HudTests : Playing
         Assert.False(hud.PauseScreen.Active);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_restored_window_is_paused_but_no_film_is_and_escape_works_after_both(bool isFilm)
+    {
+        hud.HUDITems!.Active = !isFilm;
+        Session.Pause(true);
+        Session.Pause(false);
+        Assert.Equal(!isFilm, hud.PauseScreen!.Active);
+        if (!isFilm)
+            hud.PauseScreen.Get<PauseScreen>()!.OnResumePressed();
+        hud.HUDITems.Active = true;
+        Pass(0.1f);
+        Hand.Press(Key.Escape);
+        Pass(0.3f);
+        Assert.True(hud.PauseScreen.Active);
+    }
+
     [Fact]
     public void Who_spoke_goes_on_after_the_pause_and_who_was_silent_stays_so()
     {

@@ -197,9 +197,29 @@ static class PinOnTheCouch
     public static void Pin(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, Palette.Tomato);
-        m.Lathe(0, 0, 0, [(0, 0), (0.06, 0.002), (0.06, 0.016), (0.028, 0.024), (0.022, 0.056), (0.042, 0.07), (0, 0.078)]);
+        // It comes right up to his eye when he takes it.
+        m.Lathe(
+            0,
+            0,
+            0,
+            [
+                (0, 0),
+                (0.054, 0),
+                (0.06, 0.004),
+                (0.06, 0.014),
+                (0.054, 0.018),
+                (0.03, 0.025),
+                (0.022, 0.04),
+                (0.024, 0.056),
+                (0.042, 0.068),
+                (0.036, 0.075),
+                (0, 0.078),
+            ],
+            28,
+            exact: true
+        );
         m.Use(Surfaces.Gloss, Palette.Steel);
-        m.Lathe(0, 0.07, 0, [(0.009, 0), (0.008, 0.08), (0, 0.125)], 8, exact: true);
+        m.Lathe(0, 0.07, 0, [(0.009, 0), (0.008, 0.08), (0, 0.125)], 14, exact: true);
     }
 
     /// <summary>A round one with a wavy rim, in rings of colour; the pin pokes up in its middle.</summary>

@@ -3,7 +3,8 @@ namespace Content.Menus;
 /// <summary>The panels that offer a chapter for an ad.</summary>
 static class OfferPanels
 {
-    public sealed record Offer(VGP_Names Panel, int Chapter, Tone Tone, string Says)
+    /// <param name="Coins">Given with the chapter, as are the stars.</param>
+    public sealed record Offer(VGP_Names Panel, int Chapter, Tone Tone, string Says, int Coins = 0, int Stars = 0)
     {
         public string Title => Episodes.Chapters.All[Chapter - 1].Name;
         public Picture Picture => ChapterLooks.Of(Chapter).Picture;
@@ -18,7 +19,14 @@ static class OfferPanels
             "She walks in her sleep, and never where you expect her."
         ),
         new(VGP_Names.UserSegmentationWatchRADVGP, 11, Tone.Mint, "Her laptop knows all the shops. What might she like to order?"),
-        new(VGP_Names.ChristmasChapterSpecialOfferVGP, 13, Tone.Sky, "She skates on the frozen pool. With 10 stars and 500 coins on top!"),
+        new(
+            VGP_Names.ChristmasChapterSpecialOfferVGP,
+            13,
+            Tone.Sky,
+            $"She skates on the frozen pool. With {VGPs.ChristmasStars} stars and {VGPs.ChristmasCoins} coins on top!",
+            VGPs.ChristmasCoins,
+            VGPs.ChristmasStars
+        ),
     ];
 
     [ResourceTable]
@@ -66,7 +74,22 @@ static class OfferPanels
         popup.Popup = page.Area("Unlocked", 250, 0, 0, 0).Hidden();
         popup.Popup.Heading("It's yours!", 90, 0, 70, 600, 130, Tone.Mint).Object.Add<Pops>();
         popup.Popup.Text("You find the chapter in your career.", 40, 0, -40, 560, 110);
+        if (offer.Coins > 0)
+        {
+            CountsUp(popup.Popup.Counter("Coins", Stickers.Coin, -690, -270, 240), offer.Coins, step: 20);
+            CountsUp(popup.Popup.Counter("Stars", Stickers.Star, -450, -270, 190), offer.Stars, step: 1);
+        }
         popup.Popup.Button("Hooray", Tone.Honey, 0, -200, 400, 124, Key.Enter, Call.To(popup, p => p.OkPressed()));
         return dialog.Screen;
     }
+
+    static void CountsUp(Label label, int to, int step) =>
+        label.Object.Add(
+            new NumberCounter
+            {
+                NumberToCount = to,
+                Multiplier = step,
+                TimeDelay = 0.03f,
+            }
+        );
 }

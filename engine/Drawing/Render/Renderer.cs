@@ -25,8 +25,12 @@ sealed unsafe class Renderer
     public void Draw(float share)
     {
         picture++;
-        if (Foresight.TakesTurn() && !Preparation.IsLazy)
-            still.ReadyAll();
+        if (Foresight.IsDue)
+        {
+            Foresight.LookAround();
+            if (!Preparation.IsLazy)
+                still.ReadyAll();
+        }
         Foresight.GoOn();
         sheets.NextPicture();
         order.Clear();

@@ -61,13 +61,16 @@ sealed unsafe class StillWorld
     /// <remarks>A house passes through some hundred megabytes of lists, which the runtime would let pile up and then keep for itself.</remarks>
     public void ReadyAll()
     {
-        const int AtATime = 6;
-        var unready = parts.FindAll(part => !bodies.TryGetValue(part, out var body) || body.IsStale);
-        foreach (var some in unready.Chunk(AtATime))
+        const int AtATime = 4;
+        var unready = parts.FindAll(part => !bodies.TryGetValue(part, out var body) || body.IsStale).Chunk(AtATime).ToArray();
+        var reading = Read(0);
+        for (var i = 0; i < unready.Length; i++)
         {
+            reading.Wait();
             GC.Collect();
-            Parallel.ForEach(some, static part => part.ReadAhead());
-            foreach (var part in some)
+            // The next ones are read while these go to the graphics card.
+            reading = Read(i + 1);
+            foreach (var part in unready[i])
             {
                 (bodies.GetValueOrDefault(part) ?? (bodies[part] = new(part))).Light();
                 part.Unload();
@@ -76,6 +79,9 @@ sealed unsafe class StillWorld
         parts.ForEach(static part => part.Unload());
         if (parts.Count > 0)
             Memory.GiveBack();
+
+        Task Read(int group) =>
+            group < unready.Length ? Task.Run(() => Parallel.ForEach(unready[group], static part => part.ReadAhead())) : Task.CompletedTask;
     }
 
     /// <summary>The light of a room, or of outdoors; nothing where no still things are.</summary>

@@ -4,11 +4,9 @@ public class LowMemory : Component
     protected override void OnStart()
     {
         Scenes.Keep(Object);
-        Device.MemoryIsLow += FreeMemory;
+        Device.MemoryIsLow += Memory.GiveBack;
         Time.StepsPerSecond = 30;
     }
 
-    protected override void OnDestroyed() => Device.MemoryIsLow -= FreeMemory;
-
-    static void FreeMemory() => GC.Collect();
+    protected override void OnDestroyed() => Device.MemoryIsLow -= Memory.GiveBack;
 }

@@ -135,10 +135,9 @@ public class BoosterPopup : Component
             ActivateBooster();
             return;
         }
-        var ads = MediationHandler.Instance!;
-        if (!ads.IsAnyRadAvaiable())
+        if (!Economy.IsAdReady)
             Constant.LogDesignEvent("BoosterPopup:RAdNotAvailable");
-        ads.ShowAnyRewardedVideoAd(ActivateBooster, OnAdShown, null, "BoosterPopup", true);
+        Economy.ShowAd("BoosterPopup", ActivateBooster, OnAdShown);
     }
 
     public void OnAdShown() => Constant.LogDesignEvent("BoosterPopup:RAdShowCall");

@@ -117,7 +117,7 @@ public class EventsPowerUps : Component
         );
     }
 
-    /// <summary>After a catch, what worked starts again; the sprint is a little slower.</summary>
+    /// <summary>After a catch, what worked starts again; the fright makes the sprint a little faster.</summary>
     public void Revive()
     {
         if (isSprinting)

@@ -73,7 +73,13 @@ public class PowerUpInfoPopupHandler : Component
             GameManager.Instance!.ticketStorePopup!.Object.Active = true;
             return;
         }
-        Constant.LogResourceEvent(ResourceFlow.Sink, "EventsTickets", cost, "EventTicketStore", $"{currentPowerUpType} {amount} PowerUps");
+        Constant.LogResourceEvent(
+            ResourceFlow.Sink,
+            Constant.Currency_Events_Tickets,
+            cost,
+            "EventTicketStore",
+            $"{currentPowerUpType} {amount} PowerUps"
+        );
         HUD.Instance!.ticketCountText!.Text = PreferenceManager.GetTicketCount().ToString();
         Grant(amount);
     }

@@ -114,6 +114,9 @@ public class DailyGifts : Component
     {
         if (!IsAvailable || isPopUpShown || GetFunctionStatus(HasPlayed) != 2)
             return;
+        // Who is leaving the menu would not see it. It comes at his next visit.
+        if (MainMenu.Instance is not { waitingBG.Active: false, paying.Active: false })
+            return;
         isPopUpShown = Constant.fromSplashScreen = true;
         Constant.LogDesignEvent("DailyGift:AutoShow");
         Open();

@@ -47,7 +47,8 @@ public partial class MainMenu
     [Required]
     public SceneObject freeMultiplayerEntry = null!;
 
-    static bool AreMiniGamesOpen => PreferenceManager.levelCountForMinigames >= miniGameEnableLevelCount;
+    /// <summary>He has won enough levels for the hammer and the pins.</summary>
+    public static bool AreMiniGamesOpen => PreferenceManager.levelCountForMinigames >= miniGameEnableLevelCount;
     static bool IsTeaserFree => PreferenceManager.GetTeaserModeUnlockedForTime() || PreferenceManager.GetTeaserModeUnlocked();
     static bool IsCatFree => PrefManager.FirstGameLaunch && PrefManager.FirstGameLaunchWhiskrunInterval > 1;
 

@@ -1,6 +1,9 @@
-/// <summary>Brings the button of the mini games into the menu, a moment after the rest.</summary>
+/// <summary>Brings the button of the mini games into the menu, a moment after the rest, and tells him once that they are open.</summary>
 public class MiniGameRemoteConfigSelect : Component
 {
+    /// Time to read the first message.
+    const float SecondsBetween = 3;
+
     [Required]
     public SceneObject Bonkfest = null!;
 
@@ -14,6 +17,11 @@ public class MiniGameRemoteConfigSelect : Component
     {
         Bonkfest.Active = true;
         Constant.miniGamesCurrentMode = Constant.MiniGames.MiniGamesMode;
+        if (!MainMenu.AreMiniGamesOpen || PreferenceManager.MiniGameUnlockEffect)
+            return;
+        PreferenceManager.MiniGameUnlockEffect = true;
+        UnlockMinGame();
+        Later(nameof(RaveZedAve), SecondsBetween);
     }
 
     public void UnlockMinGame() => Economy.Say("Mini Game Mode Successfully Unlocked");

@@ -59,7 +59,7 @@ public class InventoryMenuCell : Component
 
     public virtual void BtnEvent()
     {
-        SoundManager.instance?.PlaySound(SoundManager.SoundEfect.BUTTONCLICKSOUND);
+        Economy.Click();
         Constant.LogDesignEvent("Inventory:Tap:" + cellItem);
         PurchaseItem();
         UpdateCell();
