@@ -17,7 +17,7 @@ static class MatchPlaces
     /// Far enough apart that the bot, who comes to look for him, leaves him the time to look about.
     // csharpier-ignore
     static readonly (Vector3 At, float Yaw)[]
-        thiefStarts = [(new(0, 0, 33), 140), (new(21, 0, 33), 200), (new(-3, 0, 3), 45)],
+        thiefStarts = [(new(0, 0, 33), 140), (new(21, 0, 33), 200), (new(-7, 0, 25), 110)],
         herStarts = [(new(5.6f, Upstairs, 21), 240), (new(12, Upstairs, 18), 270), (new(8, Upstairs, 20), 180)];
 
     /// None is on the ground floor: the thief has to get past her, and back.
