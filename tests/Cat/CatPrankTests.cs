@@ -179,4 +179,20 @@ public class CatPrankTests : Playing
         Assert.Null(Dog.leftovers.Mesh);
         Assert.Equal((false, Color.Clear), (Dog.dogRagdoll.IsRagdollActive(), Dog.item.parentRenderer.Highlight));
     }
+
+    [Fact]
+    public void A_power_up_that_hits_the_dog_bowls_it_over_too()
+    {
+        var pilot = Kitten.Plays(4);
+        var cake = World.FindAll<PowerupTrigger>().Single(each => each.Name == "Cake");
+
+        pilot
+            .Fetches(cake.Get<PickableItem>()!)
+            .Follows(Hub.DogAI, () => Vector3.Distance(Dog.Position, Cat.Position) < 1.3f)
+            .AimsAt(() => Dog.Position + Vector3.UnitY * 0.1f)
+            .Throws();
+
+        pilot.Sees("with things (1/2)");
+        Assert.False(Dog.IsOnItsFeet);
+    }
 }
