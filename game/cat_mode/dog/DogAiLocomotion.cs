@@ -100,7 +100,7 @@ public class DogAiLocomotion : Component
     protected override void OnFrame()
     {
         dogAnimator.Set("Speed", NavAgent.Velocity.Length());
-        dogWalkAudioSource.Volume = NavAgent.Velocity.Length() > 1 ? SoundManager.SoundVolume : 0;
+        dogWalkAudioSource.Volume = Time.Delta > 0 && NavAgent.Velocity.Length() > 1 ? SoundManager.SoundVolume : 0;
         StunVFX.Active = isStun && IsOnItsFeet && !iscaught;
         if (Time.Now < barksAt)
             return;
