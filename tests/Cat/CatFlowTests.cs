@@ -248,6 +248,14 @@ public class CatFlowTests : Playing
     }
 
     [Fact]
+    public void The_wardrobe_stays_shut_while_a_mug_flies()
+    {
+        Kitten.Plays(1).Fetches(ItemsEnums.Mug).Throws().Presses(Key.C).Waits(0.5f);
+
+        Assert.False(ConstantCat.isStorePanelActive);
+    }
+
+    [Fact]
     public void A_pause_silences_the_paws_of_cat_and_dog()
     {
         var pilot = Kitten.Plays(4).WaitsUntil(() => Dog.dogWalkAudioSource.Volume > 0, 30);
