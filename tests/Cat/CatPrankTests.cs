@@ -153,6 +153,7 @@ public class CatPrankTests : Playing
         var pilot = Kitten.Plays(4).BeginsFilm();
 
         pilot.Scratches(Hub.DogAI).Waits(0.3f).AimsAt(() => Dog.Position + Vector3.UnitY * 0.5f).Watches(0.6f, frames: 1);
+        pilot.WaitsUntil(() => !Dog.dogRagdollAudioSource.IsPlaying, 2).WaitsUntil(() => Dog.dogRagdollAudioSource.IsPlaying, 2);
         pilot.Fetches(Dog.item).Waits(9).AimsAt(() => new(1, 0.7f, 23)).Shows();
         Assert.True(Dog.isPicked);
         pilot.Throws().Watches(0.5f, frames: 3);
