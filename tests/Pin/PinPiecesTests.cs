@@ -182,6 +182,15 @@ public class PinPiecesTests
     }
 
     [Fact]
+    public void She_talks_to_herself_again_and_again()
+    {
+        var pilot = Pilot.Puzzles(2);
+        var voice = SoundsManager.Instance!.dialoguesAudioSource;
+        for (var line = 0; line < 3; line++)
+            pilot.WaitsUntil(() => voice.IsPlaying, within: 10).WaitsUntil(() => !voice.IsPlaying, within: 10);
+    }
+
+    [Fact]
     public void A_locked_pin_can_be_set_free_after_a_while()
     {
         var pilot = Pilot.Puzzles(2);

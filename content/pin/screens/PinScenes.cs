@@ -76,7 +76,10 @@ static class PinScenes
         rules.Add(new AudioManagerRaveZedAve { teacherDialouges = Clips("vorla_scold", "vorla_anger"), GameSounds = Clips("level_start") });
         references
             .charactersList[(int)Characters.TEACHER]
-            .WhenShown(Call.To(references.TeacherDialogueHandler_, t => t.PlayRandomDialogue()));
+            .WhenShown(
+                Call.Set(references.TeacherDialogueHandler_, t => t.randomlyPlayDialogues, true),
+                Call.To(references.TeacherDialogueHandler_, t => t.PlayRandomDialogue())
+            );
         LiquidSheet(stage, references.charactersList);
 
         var sheet = Sheets.Portrait("Puzzle");
