@@ -73,7 +73,9 @@ static class PinScenes
         );
         rules.Add(new GameManager_Old { panelwaitTime = 2.6f });
         rules.Add<AudioSource>();
-        rules.Add(new AudioManagerRaveZedAve { teacherDialouges = Clips("vorla_scold", "vorla_anger"), GameSounds = Clips("level_start") });
+        rules.Add(
+            new AudioManagerRaveZedAve { teacherDialouges = Clips("vorla_laugh_mean", "vorla_laugh"), GameSounds = Clips("level_start") }
+        );
         references
             .charactersList[(int)Characters.TEACHER]
             .WhenShown(
