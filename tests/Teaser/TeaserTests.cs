@@ -35,7 +35,12 @@ public class TeaserTests
         Assert.Equal("YourTimeIsOver", Reaction);
         pilot.Waits(1.5f).Shows().Waits(25f);
         Assert.Equal((true, "Rest"), (IsBlocked, Reaction));
-        pilot.Presses("Sneak in").Waits(0.5f).Shows().ReadsTheStory().WaitsUntil(() => SceneNames.LoadingScene.IsActive());
+        pilot.Presses("Sneak in").Waits(0.5f).Shows();
+        // Whoever comes back to the window finds the story going on, not her room paused behind it.
+        Session.Pause(true);
+        Session.Pause(false);
+        Assert.Equal(1, Time.Scale);
+        pilot.ReadsTheStory().WaitsUntil(() => SceneNames.LoadingScene.IsActive());
         Assert.Equal((1, false), (Constant.CurrLevel, PreferenceManager.GetIsGamePlayedFirstTime()));
     }
 
