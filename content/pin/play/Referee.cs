@@ -242,6 +242,7 @@ sealed class Referee : Component
         Get<CloseUp>()!.On(seen.Object, untilPopup: Hold + 1);
         Level.DisableHud(0);
         Level.DisableDialogues();
+        References.Instance!.TeacherDialogueHandler_.StopDialoguePlayer();
         Level.Later(outcome, Hold);
     }
 }
