@@ -60,8 +60,21 @@ public partial class AiLocomotion
     {
         givesUpAt = Time.Now + chaseTime + 0.3f;
         yield return Wait.Seconds(givesUpAt - Time.Now);
-        if (!fieldOfView.PlayerIsInCollider && IsPranked)
-            AfterChaseEndingScenerio();
+        if (fieldOfView.PlayerIsInCollider || !IsPranked)
+            yield break;
+        AfterChaseEndingScenerio();
+        if (!ThisLevel.allTasksCompleted)
+            LookAround();
+    }
+
+    /// <summary>He is nowhere to be seen. After a while she goes back to her round.</summary>
+    void LookAround()
+    {
+        StopAll();
+        isReached = true;
+        TeacherState = TeacherState.Idle;
+        animator.Trigger("LookAround");
+        Later(nameof(GetRandomWaypoint), 2.967f);
     }
 
     public void AfterChaseEndingScenerio()
