@@ -112,6 +112,7 @@ public class EventKitTests : KitTests
             c => c.OnInteraction(), c => c.interactableItemsToDisable[0]!.isInteractable, (0.9, true), (1.2, false)),
         Does(() => On(new ActionBasedItemPlacer { DisableSelfAppearance = true, selfMeshes = [On(new Model())], dependencyObjects = [new() { primaryDependencyItem = SALT, secondaryDependencyItems = NONE }] }),
             c => c.ApplyItem(On(new ItemCollection { itemName = SALT }), null, false), c => c.selfMeshes[0]!.Enabled, (0, false)),
+        Does(() => On(new InteractWithTV { EnabledObject = Thing(false), Sound = On(new AudioSource { Clip = Silence(3) }) }), c => { c.StartTV(); Assert.True(c.Sound!.IsPlaying); c.StartTV(); }, c => c.Sound!.IsPlaying, (0, false)),
         Does(Boards, c => { c.CheckPlankCount(); c.CheckPlankCount(); }, c => c.Get<Collider>()!.Enabled, (0, false)),
         Does(Boards, c => { c.CheckPlankCount(); c.CheckPlankCount(); c.CheckPlankCount(); }, c => c.Get<Collider>()!.Enabled, (0, true)),
         Does(Cage, c => { c.InterActDoor(); Pass(2.2f); c.InterActDoor(); }, c => c.doorPivot!.Angles.Y, (0, 90), (2.2, 0)),

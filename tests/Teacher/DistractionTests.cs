@@ -115,9 +115,10 @@ public class DistractionTests
     static SceneObject Lays(string thing, Vector3 at)
     {
         var item = Resources.Clone("ItemsToSpawn/" + thing)!;
-        item.Get<Body>()?.IsFixed = true;
         item.Position = at;
-        (item.InChildren<DameVorlaDetection>()?.Object ?? item.InChildren<EnemyObserveableItem>()!.Object).Active = true;
+        item.Get<ItemCollection>()!.DropItem(isOnlyExcluding: false);
+        // She may step in before a trap is ready by itself.
+        item.InChildren<DameVorlaDetection>()?.Object.Active = true;
         return item;
     }
 

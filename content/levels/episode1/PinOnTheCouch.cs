@@ -115,7 +115,19 @@ static class PinOnTheCouch
             door = Volume("At the living room's door", Doorway(Door.Living), new(2, 2, 2));
         door.Add(new DisableObjectOnPlayerTrigger { objectsToDisable = [door] });
         inTheHall.Add(new FootprintsDisable { relatedObject = door, nextFootprints = inTheRoom });
-        return Group("Way to the couch", default, inTheHall.Shown(), inTheRoom, door);
+        return Group("Way to the couch", default, [inTheHall.Shown(), inTheRoom, door, .. WalksOn()]);
+    }
+
+    /// <summary>Who has turned and still stands at the coat is told to walk on. He looks straight ahead until he does, whichever way.</summary>
+    static SceneObject[] WalksOn()
+    {
+        SceneObject coatStand = Volume("At the coat stand", (8, 0, 23.55), new(3.6f, 2, 3.1f)),
+            hall = Volume("Down the hall", (8, 0, 20.4), new(3.6f, 2, 3)),
+            porch = Volume("Out again", (8, 0, 26.6), new(3.6f, 2, 2));
+        coatStand.Tag = PlayerController.LearnsToWalk;
+        hall.Tag = porch.Tag = PlayerController.HasLearntToWalk;
+        hall.Add(new ManipulateObjectsOnEnable { ObjectsToEnable = [coatStand.Hidden()], timeToEnable = [3] });
+        return [coatStand, hall, porch];
     }
 
     /// <summary>Offers itself while the player stands there, since a placer waits to be presented.</summary>

@@ -59,9 +59,7 @@ static class FireHazard
             each.Then(first.Done);
         var all = AllOf(lit).Then(blasts).Hides(inTime, watchman.Ears);
 
-        var unlocked = Volume("Unlocked", Doorway(Door.Grading).Up(0.8), new(0.6f));
-        unlocked.Add<DoorTurnONInteraction>();
-        var door = LockedRoom(Door.Grading).Then(unlocked);
+        var door = LockedRoom(Door.Grading);
         return Level(
             "Ep4_FireHazard",
             playerAt: Start.Drive,
