@@ -120,6 +120,18 @@ public class SchoolPrankTests : Playing
     }
 
     [Fact]
+    public void A_swarm_cut_short_does_not_shorten_the_next_prank()
+    {
+        var (pilot, she) = (Attends(4), InSchool.Teacher);
+        she.DistractedDameVorlaByPropSound(discoBallHit: false, beeHiveHit: true);
+        for (var loop = 0; loop < 5; loop++)
+            she.teacherAnimHandler.PlayRunGPAnimation();
+        she.ElectrocuteDameVorla();
+        pilot.Waits(3);
+        Assert.Equal("Electrocute", she.animator.Acting());
+    }
+
+    [Fact]
     public void The_music_comes_back_when_something_else_ends_a_swarm()
     {
         var (pilot, she, kid) = (Attends(5), InSchool.Teacher, Hub.PlayAreaKids[0]);

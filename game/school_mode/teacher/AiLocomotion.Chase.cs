@@ -22,7 +22,8 @@ public partial class AiLocomotion
 
     /// <summary>She runs after him, or will as soon as she has pulled herself together.</summary>
     public bool IsAfterHim =>
-        !ThisLevel.allTasksCompleted
+        IsPranked
+        && !ThisLevel.allTasksCompleted
         && (TeacherState == TeacherState.ChasePropSound || IsPending(nameof(MakeTeacherChase)) || animator.Acting() == "CatScratch");
 
     /// <summary>From 1 when she sets off to 0 when she gives up.</summary>

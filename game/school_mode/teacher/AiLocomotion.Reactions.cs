@@ -59,6 +59,7 @@ public partial class AiLocomotion
         NavAgent.IsStopped = false;
         NavAgent.TurnsWithPath = true;
         DisableProps();
+        teacherAnimHandler.ForgetRuns();
         audioSource.Stop();
         return true;
     }
