@@ -124,6 +124,7 @@ public class SchoolPrankTests : Playing
     {
         var (pilot, she) = (Attends(4), InSchool.Teacher);
         she.DistractedDameVorlaByPropSound(discoBallHit: false, beeHiveHit: true);
+        pilot.Waits(0.2f);
         for (var loop = 0; loop < 5; loop++)
             she.teacherAnimHandler.PlayRunGPAnimation();
         she.ElectrocuteDameVorla();
