@@ -192,6 +192,9 @@ public class TurnBeat : Beat
 
     public bool isAdded,
         toCamera;
+
+    /// <summary>Turned the other way where the camera has taken the mirrored view.</summary>
+    public bool goesWithView;
     public float seconds;
     public Ease ease = Ease.InOutSine;
 
@@ -199,6 +202,7 @@ public class TurnBeat : Beat
     {
         var thing = who.Find(film.Actor);
         var from = thing.Rotation;
+        var angles = goesWithView && film.Lens is { IsMirrored: true } ? -this.angles : this.angles;
         var to =
             toCamera && film.Lens is { } lens
                 ? Turn.Towards((lens.Position - thing.Position) with { Y = 0 })

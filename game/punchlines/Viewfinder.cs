@@ -6,7 +6,8 @@ public class Viewfinder : Component
         WidestView = 80,
         Margin = 1.14f,
         Reach = 7,
-        LooksEvery = 0.2f;
+        LooksEvery = 0.2f,
+        ChangeOfSides = 0.7f;
 
     /// <summary>A ball that must be in the picture. What has weight must not be hidden either.</summary>
     readonly record struct Ball(Vector3 At, float Radius, float Weight = 0, SceneObject? Of = null);
@@ -22,6 +23,19 @@ public class Viewfinder : Component
             from distance in new[] { 1, 0.78f, 0.6f, 0.45f }
             select new Choice(aside, higher, distance, MathF.Abs(aside) / 60 + MathF.Abs(higher) / 35 + (1 - distance) * (1 - distance) * 4)
         ).OrderBy(choice => choice.Cost),
+    ];
+
+    /// <summary>Places in the picture, of which 1 is the edge.</summary>
+    static readonly Vector2[] nearCorners =
+    [
+        new(-0.95f, -0.95f),
+        new(-0.78f, -0.95f),
+        new(0.78f, -0.95f),
+        new(0.95f, -0.95f),
+        new(-0.95f, 0.95f),
+        new(-0.78f, 0.95f),
+        new(0.78f, 0.95f),
+        new(0.95f, 0.95f),
     ];
 
     /// <summary>Punchlines of the actor that it hangs on use it, unless they name another.</summary>
@@ -53,6 +67,9 @@ public class Viewfinder : Component
     Image? flash;
     SceneObject? usualSubject;
 
+    /// <summary>Of a view that may be taken from either side, it has taken the mirrored one.</summary>
+    public bool IsMirrored { get; private set; }
+
     Camera Camera => field ??= Get<Camera>()!;
 
     /// <summary>A camera of its own over the whole window, switched off.</summary>
@@ -70,7 +87,10 @@ public class Viewfinder : Component
     {
         var isFirst = shot == null;
         if (isFirst)
+        {
             usualSubject = Camera.Subject;
+            IsMirrored = false;
+        }
         Camera.Subject = null;
         Camera.FillLight = 1.2f;
         shot = wanted;
@@ -225,18 +245,9 @@ public class Viewfinder : Component
         LookAround(middle);
         var facing = shot!.framing != Framing.Things || things.Count == 0 ? body.Angles.Y : FacingOf(things[0].Role, things[0].Object);
         var least = float.MaxValue;
-        foreach (var choice in choices)
-        {
-            if (choice.Cost >= least)
-                break;
-            var away = Vector3.Transform(Vector3.UnitZ, Turn.Of(-shot.above - choice.Higher, facing + shot.from + choice.Aside));
-            var at = middle + away * Distance(middle, away) * choice.Distance;
-            var cost = choice.Cost + Flaws(at, least - choice.Cost);
-            if (cost >= least)
-                continue;
-            least = cost;
-            place = at;
-        }
+        TryAround(middle, facing + shot.from, IsMirrored ? ChangeOfSides : 0, ref least);
+        if (shot.fromEitherSide)
+            IsMirrored = TryAround(middle, facing - shot.from, IsMirrored ? 0 : ChangeOfSides, ref least);
         fromMiddle = place - middle;
         aim = middle;
         (aim, view) = Frame();
@@ -244,6 +255,29 @@ public class Viewfinder : Component
         isPlaced = true;
         timesHidden = 0;
         lookedAt = Time.Now;
+    }
+
+    /// <summary>Keeps the best place near a direction, and says so, if it is better than what was found before.</summary>
+    bool TryAround(Vector3 middle, float yaw, float extra, ref float least)
+    {
+        var isBetter = false;
+        foreach (var choice in choices)
+        {
+            if (choice.Cost + extra >= least)
+                break;
+            var away = Vector3.Transform(Vector3.UnitZ, Turn.Of(-shot!.above - choice.Higher, yaw + choice.Aside));
+            var at = middle + away * Distance(middle, away) * choice.Distance;
+            var cost = choice.Cost + extra;
+            cost += Flaws(at, least - cost);
+            if (cost < least)
+                cost += Clutter(at, middle, Slope(UsualView) / choice.Distance);
+            if (cost >= least)
+                continue;
+            least = cost;
+            place = at;
+            isBetter = true;
+        }
+        return isBetter;
     }
 
     float FacingOf(Role role, SceneObject? thing) => thing?.Angles.Y ?? stage.Angles.Y + role.yaw;
@@ -344,6 +378,21 @@ public class Viewfinder : Component
                 flaws += 0.45f;
         }
         return flaws;
+    }
+
+    /// <summary>What stands close to the lens looks huge, even where it hides nothing that matters: a chair's post, the tip of a leaf.</summary>
+    float Clutter(Vector3 at, Vector3 middle, float slope)
+    {
+        var ahead = Turn.Towards(middle - at);
+        var reach = Vector3.Distance(at, middle) * 0.7f;
+        var clutter = 0f;
+        foreach (var corner in nearCorners)
+        {
+            var ray = new Vector3(corner.X * WholeAspect * slope, corner.Y * slope, 1) * reach;
+            if (!sight.IsFree(at, at + Vector3.Transform(ray, ahead)))
+                clutter += 0.3f;
+        }
+        return clutter;
     }
 
     /// <summary>The share of a ball that can't be seen from a place.</summary>
