@@ -25,17 +25,11 @@ public class Viewfinder : Component
         ).OrderBy(choice => choice.Cost),
     ];
 
-    /// <summary>Places in the picture, of which 1 is the edge.</summary>
-    static readonly Vector2[] nearCorners =
+    /// <summary>Places along the edge of the picture, which is at 1.</summary>
+    static readonly Vector2[] edgePoints =
     [
-        new(-0.95f, -0.95f),
-        new(-0.78f, -0.95f),
-        new(0.78f, -0.95f),
-        new(0.95f, -0.95f),
-        new(-0.95f, 0.95f),
-        new(-0.78f, 0.95f),
-        new(0.78f, 0.95f),
-        new(0.95f, 0.95f),
+        .. from y in new[] { -0.96f, 0.96f } from x in new[] { -0.96f, -0.8f, -0.65f, -0.4f, 0.4f, 0.65f, 0.8f, 0.96f } select new Vector2(x, y),
+        .. from x in new[] { -0.96f, 0.96f } from y in new[] { -0.5f, 0, 0.5f } select new Vector2(x, y),
     ];
 
     /// <summary>Punchlines of the actor that it hangs on use it, unless they name another.</summary>
@@ -384,11 +378,11 @@ public class Viewfinder : Component
     float Clutter(Vector3 at, Vector3 middle, float slope)
     {
         var ahead = Turn.Towards(middle - at);
-        var reach = Vector3.Distance(at, middle) * 0.7f;
+        var reach = Vector3.Distance(at, middle) * 0.45f;
         var clutter = 0f;
-        foreach (var corner in nearCorners)
+        foreach (var point in edgePoints)
         {
-            var ray = new Vector3(corner.X * WholeAspect * slope, corner.Y * slope, 1) * reach;
+            var ray = new Vector3(point.X * WholeAspect * slope, point.Y * slope, 1) * reach;
             if (!sight.IsFree(at, at + Vector3.Transform(ray, ahead)))
                 clutter += 0.3f;
         }
