@@ -18,6 +18,8 @@ static class ForHer
         [CROWBAR] = () => Heavy(ThrowableItemType.Crowbar),
         [SAUCE_PAN] = () => Heavy(ThrowableItemType.none),
         [ROCK] = () => Heavy(ThrowableItemType.none),
+        [STINKBOMB] = () => Stops(SenseBadSmell),
+        [TASER] = () => Stops(LittleCurrentShockWithMic),
     };
 
     static BigItemsHitReaction Heavy(ThrowableItemType comesBackAs) =>
@@ -27,6 +29,8 @@ static class ForHer
             animationsOnFaceHit = [HeadHit],
             animationsOnBodyHit = [ItemHitInBelly],
         };
+
+    static BigItemsHitReaction Stops(Enemy_States does) => new() { animationsOnFaceHit = [does], animationsOnBodyHit = [does] };
 
     public static IEnumerable<ItemName> Thrown => thrown.Keys;
 
@@ -70,6 +74,7 @@ static class ForHer
         if (name == BEAR_TRAP || !lures.TryGetValue(name, out var lure))
             return;
         var notice = Nearby(thing);
+        thing.Get<LevelBasedItemCollectionWithEvents>()!.onDrop = new(Call.Switch(notice, true));
         if (lure.Kind != ItemType.DistractorBySound)
         {
             notice.Tag = Constant.TAG.ItemObservingPoint;

@@ -9,7 +9,9 @@ static class Hits
 {
     const string Her = "Neighbor/DameVorla",
         Icing = "FF8CC0",
-        Sponge = "A8683C";
+        Sponge = "A8683C",
+        Fumes = "8FD02C",
+        Lightning = "8FE8FF";
 
     [ResourceTable]
     static IEnumerable<(string, Func<object?>)> Templates() =>
@@ -29,6 +31,8 @@ static class Hits
             ItemName.CAKE when where.bone == Bone.Head => Crowns(where),
             ItemName.CAKE => Film(1.5, Spatter(where, Trace.Splat, Icing), Spatter(where, Trace.Crumbs, Sponge)),
             ItemName.SAUCE_PAN when where.bone == Bone.Head => Helmets(where),
+            ItemName.STINKBOMB => Reeks(where),
+            ItemName.TASER => Zaps(where),
             _ => Bounces(where, Prop(item, size: 1.8).Hidden()),
         };
 
@@ -106,6 +110,24 @@ static class Hits
             At(6.5, Shrinks(pan))
         );
     }
+
+    /// <summary>She turns up her nose in a green cloud, until she sees who it was.</summary>
+    static Reel Reeks(Role where) =>
+        Film(
+            6.5,
+            At(0, Hear("whoopee"), Spatter(where, Trace.Dust, Fumes)),
+            At(0, Hangs(Effect(Trace.Stink, default, 1.2, Fumes), OfHer(Bone.Chest))),
+            At(1.6, LooksRoundAt("CameraPivot/His eyes").By(Her)),
+            At(5.6, LooksAway().By(Her))
+        );
+
+    static Reel Zaps(Role where) =>
+        Film(
+            6.5,
+            At(0, Hear("stun_gun"), Spatter(where, Trace.Sparks, Lightning), Wobbles(Her, 0.12, 1.1, 9)),
+            At(0.5, Spatter(where, Trace.Sparks, Lightning)),
+            At(1.2, Hangs(Effect(Trace.Smoke, default, 0.8), OfHer(Bone.Head), (0, 0.3, 0)))
+        );
 
     static Cue Shrinks(SceneObject thing) => Grows(thing, 0.01, 0.4).Eased(Ease.InQuad);
 

@@ -152,7 +152,7 @@ static class Things
         var size = Vector3.Max(bounds.Size, new(0.09f));
         var shape = made.Add(new BoxCollider { Center = bounds.Center, Size = size });
         var voice = made.Add(new AudioSource { InSpace = true });
-        var item = thing.Kind?.Invoke() ?? new LevelBasedItemCollection();
+        var item = thing.Kind?.Invoke() ?? new LevelBasedItemCollectionWithEvents();
         item.itemName = thing.Name;
         item.toolTipTex = thing.Says;
         item.itemHoldingProperty = thing.Hold == Hold.Both ? ItemHoldingType.DOUBLE_HAND : ItemHoldingType.SINGLE_HAND;

@@ -116,6 +116,7 @@ static class Players
                 sprintAudioObject = Breath(player, character),
             }
         );
+        body.eventOnLanding = new(Call.To(voice, v => v.PlaySound(SoundType.FALL_VOICE)));
         var tiredness = player.Add<PlayerEnergyHandler>();
         player.Add<HideSystem>();
         player.Add<PlayerCheck>();

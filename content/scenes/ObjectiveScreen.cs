@@ -25,6 +25,7 @@ static class ObjectiveScreen
 
         AddPreview(page, screen);
         screen.headerStrip = sheet.Purse();
+        screen.headerStrip.prefixString = "ObjectiveScreen";
         screen.UpperStrip = screen.headerStrip.Object;
         AddPockets(sheet, screen);
         StoreScreen.Build().SetParent(sheet);
@@ -37,7 +38,7 @@ static class ObjectiveScreen
         var go = sheet.Button("Sneak in", Tone.Honey, x, y + 8, 400, 116, Key.Enter, Call.To(screen, s => s.OnContinuePressed()));
         screen.Continue = go.Object;
         go.Object.Active = false;
-        return [.. Lasting.Things(), sheet];
+        return [.. Lasting.Things(), LevelSounds.Effects(), sheet];
     }
 
     static EpisodeMeta? Chapter => EpisodeMetaManager.instance?.GetSpecificEpisodeMeta(Constant.currentEpisode);

@@ -18,7 +18,7 @@ static class Lessons
     public static void Add(SceneObject sheet, HUD hud)
     {
         hud.instructionPanels = [.. panels.Select(p => Panel(sheet, p.Mode, p.X, p.Y, p.Width))];
-        hud.forwardJoystickTutorial = Screen(sheet, "Walk", "Walk through the house", ["W", "A", "S", "D"]);
+        hud.forwardJoystickTutorial = Screen(sheet, "Walk", "Walk through the house", ["W", "A", "S", "D"], y: -170);
         hud.rotateTutorialScreen = Screen(sheet, "Look", "Turn round and find the arrow", [], y: -170);
         hud.RunTutorial = Screen(sheet, "Run", "Hold it to run", [Key.LeftShift.Cap()]);
     }

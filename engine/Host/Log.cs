@@ -22,7 +22,16 @@ public static class Log
     /// <summary>How many errors were logged since the game began; a test that plays expects none.</summary>
     public static int Errors { get; private set; }
 
+    /// <summary>Only warnings and errors are written, for a player who wants no notes taken of what he does.</summary>
+    public static bool TellsOnlyOfTrouble { get; set; }
+
     public static void Write(string text)
+    {
+        if (!TellsOnlyOfTrouble)
+            Add(text);
+    }
+
+    static void Add(string text)
     {
         lock (lines)
         {
@@ -34,12 +43,12 @@ public static class Log
         Written?.Invoke(text);
     }
 
-    public static void Warn(string text) => Write("warning: " + text);
+    public static void Warn(string text) => Add("warning: " + text);
 
     public static void Error(string text)
     {
         Errors++;
-        Write("error: " + text);
+        Add("error: " + text);
     }
 
     /// <summary>Says a warning that would come back often only the first time.</summary>
@@ -73,5 +82,6 @@ public static class Log
             said.Clear();
             Errors = 0;
         }
+        TellsOnlyOfTrouble = false;
     }
 }

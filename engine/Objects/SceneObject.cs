@@ -227,6 +227,9 @@ public sealed partial class SceneObject
         return copy;
     }
 
+    /// <summary>The same, standing just as another object does.</summary>
+    public SceneObject CloneAt(SceneObject place) => Clone(position: place.Position, rotation: place.Rotation);
+
     /// <summary>Removes the object at the end of this step, or some game seconds later.</summary>
     public void Destroy(float afterSeconds = 0) => World.Destroy(this, afterSeconds);
 

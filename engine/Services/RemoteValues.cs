@@ -24,8 +24,11 @@ public static class RemoteValues
         );
         if (watcher != null || DataFolder.Path is not { } folder || !Directory.Exists(folder))
             return;
-        watcher = new(folder, Name) { EnableRaisingEvents = true };
-        watcher.Changed += (_, _) => Answers.Post(Read);
+        watcher = new(folder, Name);
+        // Many editors write a new file and give it the old one's name.
+        watcher.Changed += ReadAgain;
+        watcher.Renamed += ReadAgain;
+        watcher.EnableRaisingEvents = true;
     }
 
     public static string Get(string key, string otherwise) => values.GetValueOrDefault(key, otherwise);
@@ -34,6 +37,8 @@ public static class RemoteValues
     public static void Set(string key, string value) => set[key] = values[key] = value;
 
     static readonly Dictionary<string, string> set = [];
+
+    static void ReadAgain(object sender, FileSystemEventArgs change) => Answers.Post(Read);
 
     static void Read()
     {

@@ -48,11 +48,15 @@ public static class ConstantCat
 
     public static bool isInternetReachable => Device.IsOnline;
 
-    public static void LogDesignEvent(string eventName) => Analytics.Design(eventName);
+    public static void LogDesignEvent(string eventName)
+    {
+        Engine.Log.Write(eventName);
+        Analytics.Design(eventName);
+    }
 
     public static void LogProgressionEvent(GAProgressionStatus status, string world, string point, string phase, int prize)
     {
-        EventLog.Write("primary", $"progression {status} {world}:{point}:{phase} {prize}");
+        Analytics.Progression(status, world, point, phase, prize);
         Log($"Prog:: {status}:{point}Test:");
     }
 

@@ -36,8 +36,6 @@ public enum LevelProgressionStatus
 /// What the game tells its two analytics services. All parts of the game report through here, so that events are named alike.
 public static partial class Constant
 {
-    const string Primary = Analytics.Primary;
-
     // -- the primary service
 
     /// <summary>Something the player did, as a path such as "ObjectiveScreen:PlayTap".</summary>
@@ -46,7 +44,7 @@ public static partial class Constant
         if (isAmazonBuild)
             return;
         Logger.Log("event Is:: " + eventName);
-        EventLog.Write(Primary, "design " + eventName);
+        Analytics.Design(eventName);
         if (ActivityIndicator.instance.Exists())
             ActivityIndicator.instance.QueueActivity(eventName);
     }
@@ -56,7 +54,7 @@ public static partial class Constant
         if (isAmazonBuild)
             return;
         Logger.Log($"Prog:: {status}:{point}{currentEpisode}:{phase}");
-        EventLog.Write(Primary, $"progression {status} {world}:{point}{currentEpisode}:{phase} {prize}");
+        Analytics.Progression(status, world, point + currentEpisode, phase, prize);
     }
 
     public static void LogResourceEvent(ResourceFlow flowType, string currency, float amount, string itemType, string itemId)
@@ -65,7 +63,7 @@ public static partial class Constant
             return;
         var number = amount.ToString("G7", CultureInfo.InvariantCulture);
         Logger.Log($"resource:: {flowType}::{currency}:{number}:{itemType}:{itemId}");
-        EventLog.Write(Primary, $"resource {flowType} {currency} {number} {itemType}:{itemId}");
+        EventLog.Write(Analytics.Primary, $"resource {flowType} {currency} {number} {itemType}:{itemId}");
     }
 
     /// <summary>Kept for its callers; nobody listens.</summary>

@@ -41,7 +41,7 @@ public partial class HUD
             yield break;
         }
         if (isLearnt && IsAdReady)
-            Constant.FirebaseLogRadsEvent(RewardedAdStatus.rewarded_available, "BoosterPopup", Constant.currentEpisode, Economy.LevelName);
+            Economy.ReportAdOffered("BoosterPopup");
         Constant.LogDesignEvent("BoosterPopup:Show");
         Resources.Clone("Boosters/BoostersPopup");
     }

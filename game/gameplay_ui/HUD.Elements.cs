@@ -25,6 +25,8 @@ public partial class HUD
     /// <summary>By <see cref="InstructionMode"/>, from its second member on.</summary>
     public InstructionBox[] instructionPanels = [];
 
+    Routine? panelTyping;
+
     public InstructionsManager? instructionManager;
     public SceneObject? screenElectricEffect,
         screenHurtEffect,
@@ -178,7 +180,7 @@ public partial class HUD
     public void ShowInstructionBy(int panel, string text)
     {
         if (OpenPanel(panel, "") is { } label)
-            Run(UtilityMethods.TypeProceduralText(label, text, 2));
+            panelTyping = Run(UtilityMethods.TypeProceduralText(label, text, 2));
     }
 
     public void ShowInstructionByInstant(int panel, string text) => OpenPanel(panel, text);
@@ -187,6 +189,8 @@ public partial class HUD
     {
         if (instructionPanels.ElementAtOrDefault(number - 1) is not { instructionText: { } label } panel)
             return null;
+        // Who is quicker than the writing would else read the last step's words again.
+        Stop(panelTyping);
         label.Text = text;
         panel.instructionBox.Switch(true);
         instructionManager?.ShowCurrentInstruction();

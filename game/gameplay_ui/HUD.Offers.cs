@@ -20,7 +20,7 @@ public partial class HUD
     /// <summary>What the rewarded panel is for.</summary>
     public int rewardedKey;
 
-    static LocalInventory Wallet => InventoryList.instance!.localInventory!;
+    static LocalInventory Wallet => Economy.Wallet;
 
     bool IsAdReady => mediationHandler?.IsAnyRadAvaiable() == true;
 
@@ -144,7 +144,7 @@ public partial class HUD
         if (!IsAdReady)
         {
             Constant.LogDesignEvent("Gameplay:PlayerInventory:FlyingInventory:rAdNotAvailable");
-            Toast.current?.Show("Check you internet connection and try again!", 1.5f);
+            Economy.Say("Check you internet connection and try again!");
         }
         mediationHandler?.ShowAnyRewardedVideoAd(
             FlyingInventoryWithRad,
@@ -244,7 +244,7 @@ public partial class HUD
         Constant.LogDesignEvent("Gameplay:FreeCoinsReceived");
         Wallet.currentCoins += FreeCoins;
         Constant.LogResourceEvent(ResourceFlow.Source, "Coins", FreeCoins, "RewardedVid", "RewardedVid");
-        Constant.FirebaseEarnCurrencyEvent("Coins", FreeCoins, "GameOver", "Ad", Constant.currentEpisode, Economy.LevelName);
+        Economy.ReportEarned("Coins", FreeCoins, "GameOver", "Ad");
         Toast.current?.Show($"{FreeCoins} coins are yours.", 2);
         defaultViewRewardedPanel.Switch(false);
         congratulationText.Switch(true);

@@ -1,11 +1,18 @@
-/// Makes room for voices: the house's sounds grow quiet and come back. Both run on whoever speaks.
+/// Makes room for voices: the house's sounds grow quiet and come back. Who speaks next puts off that they come back.
 public partial class HUD
 {
     const float Quiet = 0.1f,
         Step = 0.1f;
 
-    /// The sources by name, and how loud they are when nobody speaks.
-    static readonly (string Name, float Volume)[] backgrounds = [("Ambience Sound", 0.8f), ("exterior", 0.15f)];
+    /// With how loud they are when nobody speaks.
+    static readonly (Func<AudioSource?> Find, float Volume)[] backgrounds =
+    [
+        (() => BackgroundSounds.House, 0.8f),
+        (() => BackgroundSounds.Outside, 0.15f),
+    ];
+
+    /// The older of two fades gives way. After a short cry both would else go on for good, half way.
+    int lastFade;
 
     public IEnumerator<Wait> LowerTheBgSound()
     {
@@ -13,11 +20,12 @@ public partial class HUD
             yield break;
         Stop(nameof(EnhanceBgSound));
         yield return Wait.Seconds(0.1f);
-        foreach (var (name, _) in backgrounds)
+        var fade = ++lastFade;
+        foreach (var (find, _) in backgrounds)
         {
-            if (Background(name) is not { } source)
+            if (IsFlagHunt || find() is not { } source)
                 yield break;
-            for (; source.Exists() && source.Volume > Quiet; source.Volume -= Step)
+            for (; fade == lastFade && source.Exists() && source.Volume > Quiet; source.Volume -= Step)
                 yield return Wait.Seconds(0.1f);
         }
     }
@@ -26,15 +34,15 @@ public partial class HUD
     public IEnumerator<Wait> EnhanceBgSound(float delay)
     {
         yield return Wait.Seconds(delay);
-        foreach (var (name, volume) in backgrounds)
+        var fade = ++lastFade;
+        foreach (var (find, volume) in backgrounds)
         {
-            if (Background(name) is not { } source)
+            if (IsFlagHunt || find() is not { } source)
                 yield break;
-            for (; source.Exists() && source.Volume < volume; source.Volume += Step)
+            for (; fade == lastFade && source.Exists() && source.Volume < volume; source.Volume += Step)
                 yield return Wait.Seconds(0.1f);
         }
     }
 
-    static AudioSource? Background(string name) =>
-        SceneNames.GamePlay_EventsBasedOptimizeEnv.IsActive() ? null : World.WithName(name)?.Get<AudioSource>();
+    static bool IsFlagHunt => SceneNames.GamePlay_EventsBasedOptimizeEnv.IsActive();
 }

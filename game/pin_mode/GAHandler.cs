@@ -68,7 +68,7 @@ public class GAHandler : Component
     public static void LogDesignEvent(string eventName)
     {
         Log(eventName);
-        EventLog.Write("primary", "design " + eventName);
+        Analytics.Design(eventName);
     }
 
     public static void LogResourceEvent(ResourceFlow flowType, string currency, float amount, string itemType, string itemId) =>

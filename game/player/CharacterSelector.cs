@@ -56,8 +56,9 @@ public class CharacterSelector : Component
         hud.playerCam = player.cameraFollowExample;
         if (player.Get<HideSystem>() is { } hiding)
         {
-            hiding.hideButton = hiding.hideButton ?? hud.hideButton;
-            hiding.unhideButton = hiding.unhideButton ?? hud.unhideButton;
+            hiding.hideButton ??= hud.hideButton;
+            hiding.unhideButton ??= hud.unhideButton;
         }
+        player.Get<PlayerCheck>()?.hideBtn ??= hud.hideButton;
     }
 }

@@ -5,6 +5,10 @@ using JoyStickNew;
 /// <remarks>Holding and letting go don't nest: the last call wins.</remarks>
 public class PlayerController : Component
 {
+    /// <summary>Tags of the places where the lesson in walking begins and ends.</summary>
+    public const string LearnsToWalk = "ForwardTutorial",
+        HasLearntToWalk = "HideForwardTutorial";
+
     /// <summary>The stick on the screen.</summary>
     public SceneObject? joyStick;
 
@@ -143,11 +147,7 @@ public class PlayerController : Component
         }
     }
 
-    public void ToggleCrouchMode()
-    {
-        controller3DExample?.ToggleCrouchMode();
-        itemsHolder?.ToggleArmsRendering(playerState != PlayerState.CROUCH);
-    }
+    public void ToggleCrouchMode() => controller3DExample?.ToggleCrouchMode();
 
     // -- what happens to him
 
@@ -249,15 +249,17 @@ public class PlayerController : Component
 
     protected override void ContactBegan(Collider other)
     {
-        if (other.Tag == "ForwardTutorial" && PreferenceManager.getForwardTutorialValue() == 0)
+        if (other.Tag == LearnsToWalk && PreferenceManager.getForwardTutorialValue() == 0)
         {
             other.Enabled = false;
             Constant.LogDesignEvent("ForwardTutorial:Start");
             StopPlayerRotation();
             Screen?.ShowForwardTutorialScreen();
         }
-        else if (other.Tag == "HideForwardTutorial")
+        else if (other.Tag == HasLearntToWalk)
         {
+            if (PreferenceManager.getForwardTutorialValue() == 0)
+                ResumePlayerRotation();
             PreferenceManager.setForwardTutorialValue(1);
             Screen?.HideForwardTutorialScreen();
         }

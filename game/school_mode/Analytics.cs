@@ -21,7 +21,7 @@ public class Analytics : Component
     public void LogDesignEvent(string eventName)
     {
         Log.Write("GH-MP: Event is: " + eventName);
-        EventLog.Write("primary", "design " + eventName);
+        global::Analytics.Design(eventName);
     }
 
     void TakeValues()

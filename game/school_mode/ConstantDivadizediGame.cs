@@ -55,12 +55,12 @@ public static partial class ConstantDivadizediGame
     public static void LogDesignEvent(string eventName)
     {
         Engine.Log.Write("School event: " + eventName);
-        EventLog.Write("primary", "design " + eventName);
+        global::Analytics.Design(eventName);
     }
 
     public static void LogProgressionEvent(GAProgressionStatus status, string world, string point, string phase, int score)
     {
-        EventLog.Write("primary", $"progression {status} {world}:{point}:{phase} {score}");
+        global::Analytics.Progression(status, world, point, phase, score);
         Log($"Prog:: {status}:{point}Test:");
     }
 

@@ -14,7 +14,15 @@ static class FirstLessons
         Assert.True(Vector3.Dot(Camera.Main!.Object.Forward, Camera.Main.Object.Parent!.Forward) > 0.99f);
         pilot.WalksTo(7.4, 0, 22.6).LooksAt(World.Find<ActionAfterRotateTutorial>()!.Object).Waits(seconds: 0.4f).Shows();
         Assert.False(HUD.Instance!.rotateTutorialScreen!.Active);
-        pilot.WalksTo(3, 0, 20.6).Taps("Place the pin").Shows().Taps("Cover the pin").WalksTo(8, 0, 30);
+        pilot
+            .Sees("Walk through the house")
+            .Shows()
+            .Holds(Key.W, 0.5f)
+            .WalksTo(3, 0, 20.6)
+            .Taps("Place the pin")
+            .Shows()
+            .Taps("Cover the pin")
+            .WalksTo(8, 0, 30);
     }
 
     [Wins("Ep1Lvl1Free")]

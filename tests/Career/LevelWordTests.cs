@@ -63,6 +63,35 @@ public class LevelWordTests
         pilot.Uses(radio.Object).WaitsUntil(() => tuned.Done.Active, 3);
     }
 
+    [Fact]
+    public void She_goes_through_a_locked_room_as_she_likes_and_he_does_once_it_is_unlocked()
+    {
+        var pilot = Pilot.Plays("Ep3Lvl5Moustache").WatchesTheOpening();
+        Hub.neighbor!.Active = false;
+        var level = Group("Level", default, LockedRoom(Door.GuestRoom));
+        level.Add(new Body { IsFixed = true });
+        global::Content.Gags.Reel.Gather(level);
+        World.Place(level);
+        var visitor = new SceneObject("Visitor") { Tag = Constant.TAG.ENEMY };
+        visitor.Add(new CapsuleCollider { Center = new(0, 0.85f, 0), Height = 1.7f });
+        visitor.Add(new Body { IsFixed = true });
+        World.Place(visitor, new(0, 50, 0));
+        pilot.Waits(seconds: 0.5f);
+
+        var door = Hub.doorLockManager!.allDoors[(int)Door.GuestRoom]!;
+        visitor.Position = door.Position;
+        pilot.Waits(seconds: 0.3f);
+        Assert.Equal((true, false), (door.isOpen, door.isInteractable));
+        visitor.Position = new(0, 50, 0);
+        pilot.Waits(seconds: 0.3f);
+        Assert.False(door.isOpen);
+
+        Hub.AddKeyToInventory((int)GOLDENKEY);
+        World.Find<OpenDoorByKey>()!.interActionBtnTap();
+        pilot.Waits(seconds: 0.3f);
+        Assert.Equal((true, true), (door.isOpen, door.isInteractable));
+    }
+
     [Fact, Film("Ep7Lvl1Goblin-market")]
     public void At_the_market_the_goblin_has_grown_and_has_a_stock()
     {

@@ -38,6 +38,17 @@ public class LockTests : Playing
     }
 
     [Fact]
+    public void Two_padlocks_on_one_door_hang_apart()
+    {
+        InTheHouse();
+        var door = Hub.doorLockManager!.allDoors[0]!;
+        Hub.doorLockManager.LockDoors([new() { doorkeyColor = doorKeyColor.GREEN }, new() { doorkeyColor = doorKeyColor.RED }]);
+        var padlocks = door.doorPivot!.AllInChildren<DoorLocked>();
+        Assert.Equal(2, padlocks.Count);
+        Assert.True(Vector3.Distance(padlocks[0].Position, padlocks[1].Position) > 0.3f);
+    }
+
+    [Fact]
     public void A_doors_obstacle_sends_ways_round_and_leaves_the_leaf_solid()
     {
         InTheHouse();
@@ -64,11 +75,13 @@ public class LockTests : Playing
     {
         InTheHouse();
         var window = Hub.windowLockManager!.allWindows[number]!;
-        Hub.windowLockManager.LockWindows([new() { windowIndex = number }]);
+        // The level and her memory may name the same one.
+        Hub.windowLockManager.LockWindows([new() { windowIndex = number }, new() { windowIndex = number }]);
         var boards = World.FindAll<WindowLocked>();
         Assert.Equal((pairs, false), (boards.Count, window.Get<BoxCollider>()!.Enabled));
         boards[0].ApplyItem(Place<ItemCollection>(), null, true);
         Assert.True(window.Get<BoxCollider>()!.Enabled);
+        Assert.All(boards, pair => Assert.False(pair.Get<BoxCollider>()!.Enabled));
         Pass(3);
         Assert.Empty(World.FindAll<WindowLocked>());
     }

@@ -33,6 +33,12 @@ public class StorageTests : Playing
         Hub.chockeyLockManager.LockChockeys([new() { chockeyIndex = 0, chockeykeyColor = doorKeyColor.BLUE }]);
         closet.OnInteraction();
         Assert.False(closet.isDoorOpen);
+        // Nor does she open it as she comes by.
+        var she = Visitor();
+        she.Position = closet.Position + closet.Object.Forward * 0.9f + Vector3.UnitY;
+        Pass(0.3f);
+        Assert.False(closet.isDoorOpen);
+        she.Position = new(0, 50, 0);
         var padlock = closet.LockOnChockey!;
         Assert.Equal((true, true), (padlock.Object.ActiveInScene, padlock.dependencyItems.Contains(ItemName.BLUEDOORKEY)));
         padlock.ApplyItem(Place<ItemCollection>(), null, true);
@@ -58,6 +64,25 @@ public class StorageTests : Playing
                 seen.Add(closet.isDoorOpen ? "open" : "shut");
             }
         Assert.Equal(then, string.Join(' ', seen));
+    }
+
+    [Fact]
+    public void The_fridge_creaks_for_him_even_after_she_has_shut_it()
+    {
+        InTheHouse();
+        var fridge = World.WithTag("Fridge")!;
+        var she = Visitor();
+        for (var visit = 0; visit < 2; visit++)
+        {
+            fridge.Get<DoorManual>()!.InterActDoor();
+            Pass(0.1f);
+            Assert.Contains(fridge.AllInChildren<AudioSource>(), voice => voice.IsPlaying);
+            she.Position = fridge.Position + fridge.Forward * 0.9f + Vector3.UnitY;
+            Pass(0.3f);
+            she.Position = new(0, 50, 0);
+            Pass(4);
+            Assert.False(fridge.Get<DoorManual>()!.isOpen);
+        }
     }
 
     [Fact]

@@ -73,12 +73,20 @@ public sealed class ServiceTests : IDisposable
         Assert.Equal(("1,0", "4", 1), (RemoteValues.Get("OpenAd", "0,0"), RemoteValues.Get("AdLoadWait", "4"), arrived));
 
         File.WriteAllText(Path.Combine(folder, "remote.txt"), "OpenAd = 1,1\n");
-        for (var i = 0; i < 100 && RemoteValues.Get("OpenAd", "") != "1,1"; i++)
+        Assert.Equal("1,1", Later("1,1"));
+        File.WriteAllText(Path.Combine(folder, "remote.txt~"), "OpenAd = 0,1\n");
+        File.Move(Path.Combine(folder, "remote.txt~"), Path.Combine(folder, "remote.txt"), overwrite: true);
+        Assert.Equal("0,1", Later("0,1"));
+
+        static string Later(string expected)
         {
-            Thread.Sleep(20);
-            GameLoop.Step();
+            for (var i = 0; i < 100 && RemoteValues.Get("OpenAd", "") != expected; i++)
+            {
+                Thread.Sleep(20);
+                GameLoop.Step();
+            }
+            return RemoteValues.Get("OpenAd", "");
         }
-        Assert.Equal("1,1", RemoteValues.Get("OpenAd", ""));
     }
 
     [Theory]

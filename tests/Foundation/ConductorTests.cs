@@ -47,6 +47,16 @@ public class ConductorTests : Playing
         Assert.Equal("menu", Music.Theme);
     }
 
+    [Theory]
+    [InlineData("1", "halloween")]
+    [InlineData("0", "sneak")]
+    public void Halloween_has_music_of_its_own_where_it_is_wanted(string wanted, string theme)
+    {
+        RemoteValues.Set("HalowenMusic", wanted);
+        GameAnalyticsRemoteConfigs.MyOnRemoteConfigsUpdateFunction();
+        Assert.Equal(theme, In(SceneNames.GamePlay_Halloween));
+    }
+
     static string? In(SceneNames scene)
     {
         scene.Load();

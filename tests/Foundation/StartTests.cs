@@ -39,7 +39,8 @@ public class StartTests
         pilot.Restarts("Menu").Waits(seconds: 1).Picks("Mouse trap").Waits(seconds: 1);
         var wallet = Gloomhall_5.InventoryList.instance!.localInventory!;
 
-        pilot.Presses("Buy 1");
+        pilot.Presses("More Coins").Presses("Back").Presses("Buy 1");
+        Assert.Equal("CoinsPurchaseTap ItemPurchase:ENERGY_DRINK", Services.Reported.After("ObjectiveScreen:"));
         Assert.Equal((70, 1), (wallet.currentCoins, wallet.GetItemCount(ItemName.ENERGY_DRINK)));
         Assert.DoesNotContain(Hand.InReach(), b => b.Name == "Buy 1");
 
@@ -49,7 +50,16 @@ public class StartTests
 
         wallet.currentCoins = 500;
         pilot.Presses("Buy 2").Presses("Buy 3").Presses("Buy 4");
-        Assert.DoesNotContain("Fill your pockets", pilot.Reads);
+        Assert.DoesNotContain("Pack your school bag", pilot.Reads);
+    }
+
+    [Fact]
+    public void Who_never_tires_is_offered_no_drink()
+    {
+        var pilot = Pilot.Starts("Menu");
+        UnlimitedEnergyForSpecificDuration.Instance!.GiveUnlimitedEnergyForHours(1);
+        pilot.Picks("Mouse trap").Waits(seconds: 1);
+        Assert.Equal(["Buy 2", "Buy 3", "Buy 4"], Hand.InReach().Select(b => b.Name).Where(name => name.StartsWith("Buy")).Order());
     }
 }
 

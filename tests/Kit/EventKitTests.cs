@@ -22,6 +22,9 @@ public class EventKitTests : KitTests
     static NeighbourController She => Hub.neighbourController!;
     static PlayerController He => Hub.playerController!;
     static DoorManual FrontDoor => Hub.doorLockManager!.allDoors[2]!;
+
+    static object IsLoud(Component speaker) => World.WithName("Ambience Sound")!.Get<AudioSource>()!.Volume > 0.75f;
+
     static string Instruction => Hud.instructionManager!.instructionsText!.Text;
 
     // csharpier-ignore
@@ -36,6 +39,10 @@ public class EventKitTests : KitTests
         Does(() => Hud, h => h.OnPressWithCondition(), h => h.PauseScreen!.Active, (0, true)),
         Does(() => Hud, h => { h.ToggleHudItems(false); h.OnPressWithCondition(); }, h => h.PauseScreen!.Active, (0, false)),
         Does(() => Hud, h => h.ShowInstructionInstant("At once", InstructionMode.INSTRUCTION_MESSAGE), _ => Instruction, (0, "At once")),
+        Does(() => Hud, h => { h.ShowInstruction("Buy it", InstructionMode.SIMPLE_MESSAGE); Pass(0.5f); h.ShowInstruction("Take it", InstructionMode.SIMPLE_MESSAGE); },
+            h => h.instructionPanels[3].instructionText!.Text, (1.4, "Take it")),
+        Does(() => Hud, h => h.QuietTheRest(Silence(0.4f)), IsLoud, (0.4, false), (3, true)),
+        Does(() => On(new SituationSounds()), c => { She.Object.Active = false; c.QuietTheRest(Silence(1)); Pass(0.5f); c.StopAll(); }, IsLoud, (0, false), (3, true)),
         Does(() => DoorButtons(level: 2), h => h.showDoorOpenButton(FrontDoor), DoorLesson, (0, (true, false, 1f))),
         Does(() => DoorButtons(level: 1), h => h.showDoorOpenButton(FrontDoor), DoorLesson, (0, (true, true, 0f))),
         Does(() => DoorButtons(level: 1), h => { h.showDoorOpenButton(FrontDoor); h.DoorOpenPressed(); },
@@ -105,6 +112,7 @@ public class EventKitTests : KitTests
             c => c.OnInteraction(), c => c.interactableItemsToDisable[0]!.isInteractable, (0.9, true), (1.2, false)),
         Does(() => On(new ActionBasedItemPlacer { DisableSelfAppearance = true, selfMeshes = [On(new Model())], dependencyObjects = [new() { primaryDependencyItem = SALT, secondaryDependencyItems = NONE }] }),
             c => c.ApplyItem(On(new ItemCollection { itemName = SALT }), null, false), c => c.selfMeshes[0]!.Enabled, (0, false)),
+        Does(() => On(new InteractWithTV { EnabledObject = Thing(false), Sound = On(new AudioSource { Clip = Silence(3) }) }), c => { c.StartTV(); Assert.True(c.Sound!.IsPlaying); c.StartTV(); }, c => c.Sound!.IsPlaying, (0, false)),
         Does(Boards, c => { c.CheckPlankCount(); c.CheckPlankCount(); }, c => c.Get<Collider>()!.Enabled, (0, false)),
         Does(Boards, c => { c.CheckPlankCount(); c.CheckPlankCount(); c.CheckPlankCount(); }, c => c.Get<Collider>()!.Enabled, (0, true)),
         Does(Cage, c => { c.InterActDoor(); Pass(2.2f); c.InterActDoor(); }, c => c.doorPivot!.Angles.Y, (0, 90), (2.2, 0)),

@@ -80,11 +80,22 @@ public class LevelKitTests : KitTests
         Row(() => Then(On(new ToastText()), c => c.showToastOnUiThread("Psst")), _ => Toast.current!.toast_Text!.Text, (0, "Psst")),
         Row(() => Under(Thing(at: He.Position), new RandomPointsOnNavMesh { range = 2 }),
             c => Vector3.Distance(c.finalPoint, c.Position) <= 3 && Navigation.Nearest(c.finalPoint, 0.01f) != null, (1, true)),
+        Row(() => Then(HammerLeadsOn(), level => level.UpdateContextByItem(ItemName.HAMMER)), _ => Constant.InstructionsCount, (0, 1)),
+        Row(() => Then(HammerLeadsOn(), level => { level.UpdateContextByItem(ItemName.HAMMER); level.ContextByItemDrop(ItemName.HAMMER); }), _ => Constant.InstructionsCount, (0, 0)),
+        Row(() => Then(HammerLeadsOn(), level => level.UpdateContextByItem(ItemName.CHALK)), _ => Constant.InstructionsCount, (0, 0)),
         Row(() => On(new EnableCakeObject(), new SphereCollider()), c => c.Get<Collider>()!.Enabled, (0.2, false)),
         Row(() => Then(On(new EnableCakeObject(), new SphereCollider()), _ => World.WithTag("Fridge")!.Get<DoorManual>()!.InterActDoor()), c => c.Get<Collider>()!.Enabled, (0.2, true)),
         Row(() => Hub.levelSpawner!.currentLevelObject!.Object.Add(new RandomObjectsFootStepHandle { randomObjects = [Thing(false), Key()], getRandomObjWithDelay = 1 }),
             c => c.currentLevelData!.footstepsTargetItems[^1] == c.randomObjects[1], (0.9, false), (1.2, true)),
     };
+
+    /// Whoever takes the hammer is told the next step.
+    static LevelData HammerLeadsOn()
+    {
+        var level = Hub.levelSpawner!.currentLevelObject!;
+        level.itemContextPairs = [new() { itemName = ItemName.HAMMER, contextToUpdate = 1 }];
+        return level;
+    }
 
     static object CanWalk(Component _) => He.controller3DExample!.isActive;
 

@@ -17,6 +17,8 @@ public class SwitchKitTests : KitTests
         Row(() => On(new DisableMessage { ToastMessage = Thing().Add<Label>() }), ThingIsShown, (1.9, true), (2.1, false)),
         Row(() => On(new EnableDisableObjects { objectsToEnable = [Thing(false)], objectsEnableTime = [1], objectsToDisable = [Thing()], objectsDisableTime = [2] }),
             c => (c.objectsToEnable[0]!.Active, c.objectsToDisable[0]!.Active), (0.9, (false, true)), (1.2, (true, true)), (2.2, (true, false))),
+        Row(() => Then(BeginsWithAFilm(), c => c.StartObjectManipulation()), ShownAndHidden, (0.9, (false, true)), (1.2, (true, true)), (2.2, (true, false))),
+        Row(() => Then(BeginsWithAFilm(), c => { c.StartObjectManipulation(); c.ImmediateObjectManipulation(); }), ShownAndHidden, (0, (true, false))),
         Row(() => On(new EnableLevelObject { LevelObjectName = Thing().Add(new Model { Enabled = false }).Name, WaitToEnableObject = 1 }),
             _ => World.WithName("Thing")!.Get<Model>()!.Enabled, (0.9, false), (1.2, true)),
         Row(() => Under(Thing(at: V(1, 2, 3)), new RemoveParent { delay = 1 }), c => (c.Object.Parent == null, c.Position), (0.9, (false, V(1, 2, 3))), (1.2, (true, V(1, 2, 3)))),
@@ -97,6 +99,8 @@ public class SwitchKitTests : KitTests
         Row(() => On(new DisableOnPerformance { performanceThreshold = [Constant.myPerformance] }), c => c.Object.Active, (0.1, false)),
         Row(() => On(new DisableOnPerformance { performanceThreshold = [Constant.myPerformance + 1] }), c => c.Object.Active, (0.1, true)),
         Row(() => On(new TargetFrameRate { FrameRate = 50 }), _ => Time.Delta * 1000, (0.1, 20)),
+        Row(() => Then(WaitsFor(SceneNames.IntermediateToMenu), _ => SceneNames.IntermediateToMenu.Load()), ThingIsShown, (0, false), (0.1, true)),
+        Row(() => Then(WaitsFor(SceneNames.Menu), _ => SceneNames.IntermediateToMenu.Load()), ThingIsShown, (0.1, false)),
         Row(() => Bounded(episode: 1), ClosedDoors, (0.1, (true, false))),
         Row(() => Bounded(episode: 2), ClosedDoors, (0.1, (false, false))),
         Row(() => Then(On(new StopWatchForLevels()), _ => Input.Feed(InputKind.KeyDown, Key.Plus)), c => c.stopWatch!.IsRunning, (0, false), (0.1, true)),
@@ -108,6 +112,31 @@ public class SwitchKitTests : KitTests
     static SceneEvent HidesThing() => new(Call.Switch(Thing(), false));
 
     static object ThingIsShown(Component _) => World.WithName("Thing") != null;
+
+    /// Something appears after a second, and something else goes after two.
+    static LevelData BeginsWithAFilm() =>
+        On(
+            new LevelData
+            {
+                objectsToShowOnStart = [Thing(false)],
+                timeBeforeObjectsAppearance = [1],
+                objectsToHideOnStart = [Thing()],
+                timeBeforeObjectsDisappearance = [2],
+            }
+        );
+
+    static object ShownAndHidden(LevelData level) => (level.objectsToShowOnStart[0]!.Active, level.objectsToHideOnStart[0]!.Active);
+
+    /// A thing that lasts, and is only seen from that scene on.
+    static MakeLiveObjects WaitsFor(SceneNames scene)
+    {
+        var thing = Thing(false);
+        var lasting = On(
+            new MakeLiveObjects { objectsToEnableBySpecificScenes = [new() { sceneName = scene, objectsOnEnableOnScene = [thing] }] }
+        );
+        thing.SetParent(lasting.Object);
+        return lasting;
+    }
 
     static InteractAsDoorOnNeighbour HerDoor(int level)
     {

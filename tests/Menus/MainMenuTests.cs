@@ -196,5 +196,13 @@ public class MainMenuTests
                 PreferenceManager.GetFreeSpinCount()
             )
         );
+
+        for (var step = 1; step <= 12; step++)
+            Constant.LogDesignEvent("step " + step);
+        pilot.Expects(errors: 1).Presses("Log the last steps");
+        Assert.Contains(
+            Log.Lines,
+            line => line.EndsWith($"Trace On GameMenu {string.Join('\n', Enumerable.Range(3, 10).Select(step => "step " + step))}")
+        );
     }
 }

@@ -216,6 +216,16 @@ public class PlayerFlows
         Assert.Equal(state, Player.playerState);
     }
 
+    [Fact]
+    public void Who_closes_the_game_in_a_level_keeps_what_he_had_bought()
+    {
+        var pilot = Pilot.Starts("PracticeRoom").Waits(0.5f);
+        Stock.SaveItem(HAMMER, 1);
+        Pockets.GetItemFromStock(HAMMER);
+        pilot.Restarts("PracticeRoom").Waits(0.5f);
+        Assert.Equal(1, Stock.GetItemCount(HAMMER));
+    }
+
     [Theory]
     [InlineData(false, 2)]
     [InlineData(true, 1)]
@@ -230,6 +240,18 @@ public class PlayerFlows
         Pockets.CheckForPersistentItemsOnLevelEnd();
         Pockets.CheckForPersistentItemsOnLevelEnd();
         Assert.Equal(left, Stock.GetItemCount(SUGAR_CUBE));
+    }
+
+    [Fact]
+    public void What_he_buys_can_be_dropped_and_taken_again_though_the_levels_own_is_used_up()
+    {
+        var pilot = Pilot.Plays("Ep3Lvl5Moustache").WatchesTheOpening();
+        var used = Hub.levelSpawner!.currentLevelObject!.CheckForLevelBasedItem(LIPSTICK)!;
+        used.DisableUsability();
+        used.Object.Active = false;
+        Stock.SaveItem(LIPSTICK, 1);
+        Pockets.GetItemFromStock(LIPSTICK);
+        pilot.Drops().Takes(LIPSTICK).Chooses(LIPSTICK);
     }
 
     [Fact]
@@ -256,6 +278,18 @@ public class PlayerFlows
         pilot.Waits(1.3f).Holds(Key.W, 0.5f);
         Assert.Equal(("LADDER", null), (Held, Legs.ladder));
         Assert.InRange(Player.Position.Y, -0.05f, 0.1f);
+    }
+
+    [Fact]
+    public void Too_tired_to_crouch_he_sees_his_hands_again()
+    {
+        var pilot = Pilot.Starts("PracticeRoom").Waits(0.5f);
+        var arms = Player.itemsHolder!.arms[0]!;
+        pilot.Presses(Key.C).Waits(0.3f);
+        Assert.Equal(Layers.Number(Constant.LAYER.PLAYERNOTVISIBLELAYER), arms.Layer);
+        Energy.currentEnergy = 20;
+        pilot.Waits(0.3f);
+        Assert.Equal((PlayerState.LOW_ENERGY, Layers.Number(Constant.LAYER.PLAYERVISIBLELAYER)), (Player.playerState, arms.Layer));
     }
 
     [Fact]

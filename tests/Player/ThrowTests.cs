@@ -12,6 +12,8 @@ public class ThrowTests
     [InlineData("TOMATO", true, true)]
     [InlineData("EGG", true, true)]
     [InlineData("SAUCE_PAN", true, true)]
+    [InlineData("STINKBOMB", true, true)]
+    [InlineData("TASER", true, true)]
     [InlineData("SALT", false, false)]
     public void What_can_hit_her_is_thrown_at_her_and_nothing_else(string item, bool isOffered, bool isGone)
     {

@@ -70,7 +70,9 @@ public class LessonTests
         Learns(pilot, ENERGY_TUTORIAL).Presses(Key.I);
         Assert.Equal(100, Wallet.currentCoins);
         // Neither Escape nor another thing leads out of the lesson.
-        Learns(pilot, STORE_TUTORIAL, canPause: false).Presses(Key.Escape).Presses(Key.D2).Presses(Key.D1);
+        Learns(pilot, STORE_TUTORIAL, canPause: false).Presses(Key.Escape).Presses(Key.D2);
+        Assert.Null(Hand.Find("More coins"));
+        pilot.Presses(Key.D1);
         Learns(pilot, ITEM_EQUIP_TUTORIAL, canPause: false).Presses(Key.D1);
         AreOver(pilot, ENERGY_TUTORIAL, STORE_TUTORIAL, ITEM_EQUIP_TUTORIAL);
         Assert.Equal(

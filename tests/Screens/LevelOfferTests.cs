@@ -11,8 +11,7 @@ public class LevelOfferTests
     public void Coins_come_for_an_ad_that_he_has_agreed_to(string answer, int coins)
     {
         var pilot = OnTheDrive().WaitsForAnAd();
-        Hud.ShowRewardedPanel();
-        pilot.Sees("50 coins").Waits(0.5f).Shows().Presses("Watch");
+        pilot.Presses(Key.I).Presses("More coins").Sees("50 coins").Waits(0.5f).Shows().Presses("Watch");
         Assert.Equal(0, Time.Scale);
         pilot.Sees("Watch it now?").Waits(0.5f).Shows().Presses(answer);
         if (coins > 0)

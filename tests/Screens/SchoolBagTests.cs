@@ -54,7 +54,9 @@ public class SchoolBagTests
     {
         var pilot = OnTheDrive().Waits(4);
         Energy.currentEnergy = 20;
-        pilot.Waits(1.5f).Shows().Presses("Offered can").WaitsUntil(() => !Energy.IsLowEnergy).HasHisControls().Shows();
+        pilot.Waits(1.5f).Shows();
+        Assert.Equal("Shakes", Hud.hudEnergyMeter!.energyBarAnim!.State());
+        pilot.Presses("Offered can").WaitsUntil(() => !Energy.IsLowEnergy).HasHisControls().Shows();
         Assert.Equal(70, Energy.currentEnergy, tolerance: 2);
         Assert.Null(Hand.Find("Offered can"));
     }

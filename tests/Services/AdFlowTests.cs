@@ -70,6 +70,22 @@ public class AdFlowTests
         pilot.Presses("Close ad").Sees("Displayed").WaitsUntil(() => SceneNames.IntermediateToMenu.IsActive(), within: 1.2f);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void What_fills_in_for_an_ad_on_the_way_home_stays_until_it_is_closed(bool hasWon)
+    {
+        var pilot = Pilot.Plays("Ep3Lvl5Moustache").WatchesTheOpening();
+        Ads.Settings.Fills = false;
+        MediationHandler.Instance!.DestroyInterstitial();
+        if (hasWon)
+            GameManager.Instance!.mhud!.ShowLevelWin();
+        else
+            GameManager.Instance!.mhud!.LevelFailed(0, LevelFailCase.PrankFailed);
+        pilot.Presses("Home", within: 30).Waits(seconds: 3).Sees("Also from Farvale", within: 0.1f).Presses(Key.Escape);
+        pilot.WaitsUntil(() => SceneNames.IntermediateToMenu.IsActive(), within: 1.2f);
+    }
+
     [Fact]
     public void The_menu_leads_to_the_leaderboard() =>
         Pilot.InTheMenu(PreferenceManager.setMultiplayerWinCountIncrement).Presses("Wins").Sees("Online matches won").Presses("Back");

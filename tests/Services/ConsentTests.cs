@@ -41,7 +41,13 @@ public class ConsentTests
     {
         var pilot = FirstStart().Presses("Allow").Presses("Decline");
         InSettings(pilot);
+        // As the side games do; the values that arrive switch nothing on again.
+        RemoteValues.Fetch();
+        pilot.Waits(seconds: 1);
+        Constant.LogDesignEvent("Prank");
+        Whiskrun.ConstantCat.LogDesignEvent("Prank");
         Assert.Equal("primary: design GDPRPanel:Decline", EventLog.Lines[^1]);
+        Assert.DoesNotContain(Log.Lines, line => line.Contains("Prank"));
 
         InSettings(pilot.Restarts()).Presses("Change").Presses("Accept").Sees("next start").Waits(seconds: 3);
         Assert.Empty(EventLog.Lines);

@@ -42,6 +42,7 @@ public class CatchTests
         pilot.Presses("Wriggle free").WaitsUntil(() => !She.HoldsHim);
         Hub.player!.Tag = "Nobody";
         pilot.Waits(12);
+        Assert.False(She.alert.chaseSound!.IsPlaying);
         Assert.True(SceneNames.GamePlay_OptimizeEnv.IsActive());
     }
 

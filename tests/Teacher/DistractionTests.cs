@@ -83,11 +83,7 @@ public class DistractionTests
     public void She_falls_for_what_lies_in_her_way(string thing, string interruption, string chance)
     {
         var pilot = OnHerWay();
-        var item = Resources.Clone("ItemsToSpawn/" + thing)!;
-        if (item.Get<Body>() is { } loose)
-            loose.IsFixed = true;
-        item.Position = Ahead(thing == "BEAR_TRAP" ? 0.8f : 2.5f);
-        (item.InChildren<DameVorlaDetection>()?.Object ?? item.InChildren<EnemyObserveableItem>()!.Object).Active = true;
+        var item = Lays(thing, Ahead(thing == "BEAR_TRAP" ? 0.8f : 2.5f));
         if (interruption.Length > 0)
         {
             pilot.WaitsUntil(() => Route.enemyObservence.Exists(), 5);
@@ -110,13 +106,20 @@ public class DistractionTests
         var pilot = OnHerWay();
         She.enemyAI!.enemyObservedItems[Enum.Parse<ItemName>(thing)] = 0;
         var goal = She.NavAgent!.Destination;
-        var item = Resources.Clone("ItemsToSpawn/" + thing)!;
-        item.Get<Body>()?.IsFixed = true;
-        item.Position = Ahead(2.5f);
-        (item.InChildren<DameVorlaDetection>()?.Object ?? item.InChildren<EnemyObserveableItem>()!.Object).Active = true;
+        Lays(thing, Ahead(2.5f));
         pilot.AfterStep = () => Assert.Null(Route.enemyObservence);
         pilot.WaitsUntil(() => Vector3.Distance(She.Position, goal) < 1, 60);
         GoesOn(pilot);
+    }
+
+    static SceneObject Lays(string thing, Vector3 at)
+    {
+        var item = Resources.Clone("ItemsToSpawn/" + thing)!;
+        item.Position = at;
+        item.Get<ItemCollection>()!.DropItem(isOnlyExcluding: false);
+        // She may step in before a trap is ready by itself.
+        item.InChildren<DameVorlaDetection>()?.Object.Active = true;
+        return item;
     }
 
     static Vector3 Ahead(float metres)
@@ -131,6 +134,64 @@ public class DistractionTests
             metres -= length;
         }
         return way[^1];
+    }
+
+    static Enemy_States State => (Enemy_States)(int)She.EnemyAnimator!.Get("State");
+
+    static Pilot AtHer(TaskName task)
+    {
+        var pilot = OnHerWay();
+        World.Place(new SceneObject("Next")).Add(new NextTask { task = task });
+        return pilot.WaitsUntil(() => Route.taskManager!.trackOfDoneTasks[^1].taskName == task, 60);
+    }
+
+    [Fact]
+    public void She_eats_up_though_her_task_would_be_over_by_then()
+    {
+        var pilot = AtHer(TaskName.yawn);
+        Lays("SWEETBOX", She.Position + She.Object.Forward * 2);
+        pilot.WaitsUntil(() => State == Enemy_States.EatWhileStanding, 10).Waits(7.8f);
+        Assert.Equal(Enemy_States.EatWhileStanding, State);
+        GoesOn(pilot);
+    }
+
+    [Fact]
+    public void She_keeps_her_seat_for_what_she_knows_too_well()
+    {
+        var pilot = AtHer(TaskName.SitOnSofa1);
+        She.enemyAI!.enemyObservedItems[ItemName.SWEETBOX] = 0;
+        var sweets = Lays("SWEETBOX", She.Position + She.Object.Forward * 2).InChildren<EnemyObserveableItem>()!;
+        pilot.Waits(1);
+        Assert.Equal((Enemy_States.Sit, sweets.endDialogueOnDodge), (State, She.lipSyncReference!.Current));
+    }
+
+    [Fact, Film("Trap-on-a-visit")]
+    public void A_trap_on_her_way_to_see_him_holds_her_as_long_as_any()
+    {
+        var pilot = OnHerWay();
+        GameManager.Instance!.player!.Position = Ahead(4.9f);
+        pilot.LooksAt(She.Object).BeginsFilm();
+        Route.remainingTimeToMoveToPlayer = 1;
+        pilot.WaitsUntil(() => Route.isMovingToPlayer, 3);
+        Lays("BEAR_TRAP", Ahead(0.5f));
+        pilot.WaitsUntil(() => State == Enemy_States.FootStepInAnimalTrap, 3).Watches(8.8f);
+        Assert.Equal(Enemy_States.FootStepInAnimalTrap, State);
+        GoesOn(pilot);
+    }
+
+    [Fact]
+    public void An_alarm_to_which_she_cannot_come_rings_out()
+    {
+        var pilot = OnHerWay();
+        var prank = Make(RedirectType.SimpleRedirect);
+        prank.Get<RedirectToMe>()!.timeForDoingTask = 20;
+        prank.Active = true;
+        pilot.WaitsUntil(() => Route.isDistracted, 1);
+        var alarm = Lays("BURGLAR_ALARM", Ahead(2)).InChildren<EnemyObserveableItemBySound>()!.Get<AudioSource>()!;
+        pilot.Waits(1);
+        Assert.True(alarm.IsPlaying);
+        pilot.Waits(6);
+        Assert.False(alarm.IsPlaying);
     }
 
     [Theory]
@@ -158,6 +219,16 @@ public class DistractionTests
         for (; She.NavAgent!.Speed == 0 && stands < 20; stands += 0.1f)
             pilot.Waits(0.1f);
         Assert.Equal(seconds, seconds == 0 ? stands - 0.3f : stands, 0.4f);
+        GoesOn(pilot);
+    }
+
+    [Fact]
+    public void A_hit_at_her_task_stops_her_as_long_as_any()
+    {
+        var pilot = AtHer(TaskName.yawn);
+        She.EnemyActionsOnItemHitting(7);
+        pilot.Waits(6.8f);
+        Assert.Equal(0, She.NavAgent!.Speed);
         GoesOn(pilot);
     }
 

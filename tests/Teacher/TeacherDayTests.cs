@@ -62,6 +62,16 @@ public class TeacherDayTests : Playing
     }
 
     [Fact]
+    public void She_has_a_look_at_the_clock_when_she_first_comes_by()
+    {
+        var pilot = Pilot.Plays("Ep1Lvl1Free").WatchesTheOpening();
+        var (clock, she) = (World.Find<PlaySoundAtPoint>()!, GameManager.Instance!.neighbourController!);
+        she.NavAgent!.Warp(clock.Position + clock.Object.Forward);
+        pilot.Waits(0.2f);
+        Assert.Equal((clock.audioToPlay, false), (she.lipSyncReference!.Current, clock.ColliderToDetect!.Enabled));
+    }
+
+    [Fact]
     public void She_never_runs_out_of_tasks()
     {
         Constant.currentEpisode = 1;

@@ -2,7 +2,7 @@ using static Content.HouseParts.Parts;
 
 namespace Content.HouseParts;
 
-/// <summary>Where the player can hide: in the wardrobe of the dressing room, under the guest bed, and in the bushes before the house.</summary>
+/// <summary>Where the player can hide: behind the living room's curtain, in the wardrobe of the dressing room, under the guest bed, and in the bushes before the house.</summary>
 static class HidingPlaces
 {
     /// <param name="Reach">From where he can slip in: the middle and size of a box before the thing.</param>
@@ -12,6 +12,7 @@ static class HidingPlaces
 
     static readonly HidingPlace[] all =
     [
+        new("Living", "CurtainNiche", Around(new(0.1f, 1, 0.35f), new(1, 2, 0.6f)), new(0.3f, 1.05f, 0.55f), new(0.35f, 0, 0.55f), 35),
         new("DressingRoom", "HidingWardrobe", Around(new(0, 1, 0.8f), new(1.5f, 2, 1.2f)), new(0, 1.05f, 0.62f), new(0, 0, 1.0f)),
         new("GuestRoom", "Bed", Around(new(0, 0.5f, 1.3f), new(2.6f, 1, 3.0f)), new(0, 0.25f, 2.12f), new(0, 0, 2.6f)),
         new("FrontGarden", "Bushes", Around(new(0, 1, 0), new(3.6f, 2, 3.2f)), new(0, 0.8f, -1), new(0, 0, -1.4f), 180),
@@ -39,6 +40,7 @@ static class HidingPlaces
         SceneObject place = thing.Part("Hiding place"),
             peephole = place.Part("Turned", peeps, yaw).Part("Peephole");
         place.Layer = Layers.IgnoresRays;
+        place.Tag = Constant.TAG.HIDE_COl;
         place.Add(
             new BoxCollider
             {

@@ -83,7 +83,11 @@ static class Openings
         door.door2OpeningValue = -door.doorOpeningValue;
         place.Add(door);
         if (rooms.Contains(number))
+        {
             place.Tag = Constant.TAG.KEYUNLOCKDOOR;
+            // What looks for this tag switches off the first box that it finds: one above her head, so that she still gets through.
+            Volume(place, new(0, 1.9f, 0), new(0.3f, 0.15f, 0.3f));
+        }
 
         if (isSliding)
             Passage(place, door, first, second);

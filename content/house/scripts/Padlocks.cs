@@ -45,7 +45,16 @@ static class Padlocks
         Add(padlock, "Front", 0.02f, 0);
         padlock.Add(new SphereCollider { Radius = 0.17f });
         padlock.Add<ChockeyLocked>(Fill);
+        // Those on doors bring their own sound.
+        GivesWayWith("padlock_open", padlock.Get<ChockeyLocked>()!);
         return padlock;
+    }
+
+    /// <summary>Heard as somebody uses the right thing on it.</summary>
+    internal static void GivesWayWith(string sound, ItemPlacer lockOrBoards)
+    {
+        lockOrBoards._audioSource = lockOrBoards.Object.Add(new AudioSource { InSpace = true });
+        lockOrBoards.audioClips = [new() { clipType = SoundType.ON_APPLY_SOUND, audioClip = Clip(sound) }];
     }
 
     static void Fill(Padlock padlock)
@@ -112,6 +121,7 @@ static class Boards
                     backPlank = back,
                 }
             );
+            Padlocks.GivesWayWith("door_creepy", pair.Get<WindowLocked>()!);
         }
         return all;
     }

@@ -91,10 +91,6 @@ static class Playthings
         Answers(radio, "Radio", "radio_1", new RadioOperator { EnabledObjectSounds = Numbered("radio", 3) });
         Stirs(radio, radio, turn: new(0, 0, 4), pace: 2, Gives(radio, new(0, 0.3f, 0.14f)), hop: 0.02f);
 
-        var niche = room.Child("CurtainNiche")!.Part("Behind the curtain");
-        niche.Tag = Constant.TAG.HIDE_COl;
-        Volume(niche, new(0, 1, 0.15f), new(0.7f, 2, 0.4f));
-
         var chandelier = room.Below("ChandelierHook/Chain/Leaf")!;
         chandelier.Layer = Layers.IgnoresRays;
         chandelier.Add(new SphereCollider { Center = new(0, -0.45f, 0), Radius = 0.25f });

@@ -103,15 +103,6 @@ static class Storage
     static void Fridge(SceneObject thing)
     {
         var leaf = Leaves(thing)[0];
-        var sounds = thing.Part("Sounds");
-        sounds.Active = false;
-        sounds.Add(
-            new EnableDisableInvoke
-            {
-                onEnable = new(Call.To(Voice("fridge_open"), s => s.Play())),
-                onDisable = new(Call.To(Voice("fridge_close"), s => s.Play())),
-            }
-        );
         var door = thing.Add(
             new DoorManual
             {
@@ -120,10 +111,10 @@ static class Storage
                 doorOpenTime = 0.9f,
                 doorCloseTime = 0.7f,
                 playOpenCloseSound = false,
-                objectsToEnableOnOpen = [sounds],
+                objectsToEnableOnOpen = [Sound("fridge_open")],
                 timeForEnableObjectsOnOpen = [0],
-                objectsToDisableOnClose = [sounds],
-                timeForDisableObjectsOnClose = [0],
+                objectsToEnableOnClose = [Sound("fridge_close")],
+                timeForEnableObjectsOnClose = [0],
             }
         );
         var passage = thing.Part("Passage");
@@ -137,7 +128,15 @@ static class Storage
             }
         );
 
-        AudioSource Voice(string clip) => thing.Part(clip, new(0, 1, 0)).Add(new AudioSource { Clip = Clip(clip), InSpace = true });
+        // Ready again at once, since she shuts the fridge without these.
+        SceneObject Sound(string clip)
+        {
+            var voice = thing.Part(clip, new(0, 1, 0)).Add(new AudioSource { Clip = Clip(clip), InSpace = true });
+            var cue = thing.Part($"Play {clip}");
+            cue.Active = false;
+            cue.Add(new EnableDisableInvoke { onEnable = new(Call.To(voice, v => v.Play()), Call.Switch(cue, false)) });
+            return cue;
+        }
     }
 
     /// <summary>How far it stands out from its wall.</summary>

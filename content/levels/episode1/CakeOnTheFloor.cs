@@ -151,7 +151,7 @@ static class CakeOnTheFloor
             At(2.75, Flies(box, tiles.Shifted(-0.7, 0, -1), 0.45, arc: 0.7)),
             At(3.2, Show(slowly)),
             At(3.5, Hide(slowly)),
-            At(3.9, Bang("thud_body", 6), Burst(Trace.Dust, lies.Up(0.1), 0.9)),
+            At(3.9, Bang("thud_body", 6), Burst(Trace.Dust, lies.Up(0.1), 0.45)),
             At(4.2, Wide().From(-62, above: 30), Spins(cake, 180, 0, 0, 0.5), Hear("fall_whistle")),
             At(4.5, FliesOnto(cake, Bone.Head, 0.4, arc: 0, above: 0.35).Eased(Ease.InQuad)),
             At(4.9, Hide(cake), Hangs(mess, Bone.Head), Bang("splat", 5), Burst(Trace.Splash, overHer.Up(0.3), 0.7, cream)),
@@ -179,9 +179,9 @@ static class CakeOnTheFloor
     {
         for (var i = 0; i < 5; i++)
         {
-            m.Use(Surfaces.Satin, i % 2 == 0 ? icing : cream);
+            m.Use(Surfaces.Satin, icing);
             var length = m.Between(1, 1.7);
-            m.Puff((i - 2) * 0.15, 0.008, 0.1 + length / 2, 0.11, 0.016, length, 2, 3);
+            m.Puff((i - 2) * 0.13, 0.006, 0.1 + length / 2, 0.24, 0.012, length, 2, 4);
         }
     }
 

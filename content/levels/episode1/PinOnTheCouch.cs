@@ -115,7 +115,19 @@ static class PinOnTheCouch
             door = Volume("At the living room's door", Doorway(Door.Living), new(2, 2, 2));
         door.Add(new DisableObjectOnPlayerTrigger { objectsToDisable = [door] });
         inTheHall.Add(new FootprintsDisable { relatedObject = door, nextFootprints = inTheRoom });
-        return Group("Way to the couch", default, inTheHall.Shown(), inTheRoom, door);
+        return Group("Way to the couch", default, [inTheHall.Shown(), inTheRoom, door, .. WalksOn()]);
+    }
+
+    /// <summary>Who has turned and still stands at the coat is told to walk on. He looks straight ahead until he does, whichever way.</summary>
+    static SceneObject[] WalksOn()
+    {
+        SceneObject coatStand = Volume("At the coat stand", (8, 0, 23.55), new(3.6f, 2, 3.1f)),
+            hall = Volume("Down the hall", (8, 0, 20.4), new(3.6f, 2, 3)),
+            porch = Volume("Out again", (8, 0, 26.6), new(3.6f, 2, 2));
+        coatStand.Tag = PlayerController.LearnsToWalk;
+        hall.Tag = porch.Tag = PlayerController.HasLearntToWalk;
+        hall.Add(new ManipulateObjectsOnEnable { ObjectsToEnable = [coatStand.Hidden()], timeToEnable = [3] });
+        return [coatStand, hall, porch];
     }
 
     /// <summary>Offers itself while the player stands there, since a placer waits to be presented.</summary>
@@ -197,9 +209,29 @@ static class PinOnTheCouch
     public static void Pin(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, Palette.Tomato);
-        m.Lathe(0, 0, 0, [(0, 0), (0.06, 0.002), (0.06, 0.016), (0.028, 0.024), (0.022, 0.056), (0.042, 0.07), (0, 0.078)]);
+        // It comes right up to his eye when he takes it.
+        m.Lathe(
+            0,
+            0,
+            0,
+            [
+                (0, 0),
+                (0.054, 0),
+                (0.06, 0.004),
+                (0.06, 0.014),
+                (0.054, 0.018),
+                (0.03, 0.025),
+                (0.022, 0.04),
+                (0.024, 0.056),
+                (0.042, 0.068),
+                (0.036, 0.075),
+                (0, 0.078),
+            ],
+            28,
+            exact: true
+        );
         m.Use(Surfaces.Gloss, Palette.Steel);
-        m.Lathe(0, 0.07, 0, [(0.009, 0), (0.008, 0.08), (0, 0.125)], 8, exact: true);
+        m.Lathe(0, 0.07, 0, [(0.009, 0), (0.008, 0.08), (0, 0.125)], 14, exact: true);
     }
 
     /// <summary>A round one with a wavy rim, in rings of colour; the pin pokes up in its middle.</summary>

@@ -27,7 +27,7 @@ static class ThinIce
         Glow = 0.1f,
     };
 
-    static readonly Material rope = new("Lifeline") { Tint = Palette.Sun };
+    static readonly Material rope = new("Lifeline") { Tint = Palette.Oak };
 
     [Template("Levels/Ep13Lvl1Ice")]
     static SceneObject Build()
@@ -170,19 +170,13 @@ static class ThinIce
     {
         const int Arcs = 8;
         SceneObject cube = Prop(Cube).Hidden(),
-            fish = Prop(Fish, default, 1.15).Hidden();
+            fish = Prop(Fish, default, 1.15).Hidden(),
+            line = Lifeline();
         Spot Rim(int arc) => middle.Facing(270 - arc * 360.0 / Arcs).Ahead(Sawn);
         return Film(
             9,
             At(0, Stands(middle.Shifted(-2.6, 0, 1.4).Facing(120)), Plays("ice_glides"), Skates(Bone.LeftFoot), Skates(Bone.RightFoot)),
-            At(
-                0,
-                Show(Lifeline()),
-                Wide(middle.Around(0.8)).From(-70, above: 16),
-                Walks(Rim(0), 1, null),
-                Says("vorla_hum_1"),
-                Hear("slip")
-            ),
+            At(0, Show(line), Wide(middle.Around(0.8)).From(-70, above: 16), Walks(Rim(0), 1, null), Says("vorla_hum_1"), Hear("slip")),
             At(
                 1,
                 [
@@ -222,7 +216,15 @@ static class ThinIce
                 Show(Effect(Trace.Bubbles, middle, 1.6))
             ),
             At(5.3, Show(UnderTheIce())),
-            At(5.95, Show(Actor), Plays("ice_frozen"), Hangs(cube, Actor), Stain(chilled), Hangs(Prop(Icicles).Hidden(), Bone.Head)),
+            At(
+                5.95,
+                Hide(line),
+                Show(Actor),
+                Plays("ice_frozen"),
+                Hangs(cube, Actor),
+                Stain(chilled),
+                Hangs(Prop(Icicles).Hidden(), Bone.Head)
+            ),
             At(5.95, Hangs(fish, Bone.Head, On(0, 0.13, 0.37, 180), pitch: -4), Slides(middle.Up(-0.25), 0.5).Eased(Ease.OutBack)),
             At(
                 6.2,
@@ -259,7 +261,7 @@ static class ThinIce
             {
                 points = [.. points],
                 material = rope,
-                size = 0.035f,
+                size = 0.025f,
             }
         );
         return line;

@@ -59,9 +59,7 @@ static class FireHazard
             each.Then(first.Done);
         var all = AllOf(lit).Then(blasts).Hides(inTime, watchman.Ears);
 
-        var unlocked = Volume("Unlocked", Doorway(Door.Grading).Up(0.8), new(0.6f));
-        unlocked.Add<DoorTurnONInteraction>();
-        var door = LockedRoom(Door.Grading).Then(unlocked);
+        var door = LockedRoom(Door.Grading);
         return Level(
             "Ep4_FireHazard",
             playerAt: Start.Drive,
@@ -193,7 +191,7 @@ static class FireHazard
                     Lands,
                     Grows(can, 1),
                     Flies(can, heap.Shifted(-0.8, 0, 0), 0.5, spin: 90),
-                    Wide(pillow.Shifted(0.4, 0.4, 0).Around(0.55)).From(-12, above: 8)
+                    Wide(pillow.Shifted(0.4, 0.4, 0).Around(0.55)).From(-32, above: 14)
                 ),
                 At(Lands, Calls(Call.Set(pudrick.Get<Agent>()!, legs => legs.Enabled, false)), Stands(On(9.1, 0, 9.7, 330)).By(pudrick)),
                 At(Lands + 0.05, Walks(pillow, 2.1, "pudrick_crawl").By(pudrick), Show(Effect(Trace.Bubbles, heap.Up(0.9)))),

@@ -119,7 +119,7 @@ static class GlitterDoor
                 At(3.1, Wears(swarm), Hear("bees"), Event("BittenPlayDialogue")),
                 At(3.9, Plays("glitter_runs"), Wide(door).From(-20, above: 6).Room(1.25), Says("vorla_scream_long")),
                 .. laps,
-                At(6.05, Stands(pulls.Ahead(0.9).Facing(0)), Plays("glitter_stung"), Wide(door).From(0, above: 2)),
+                At(6.05, Hide(cord), Stands(pulls.Ahead(0.9).Facing(0)), Plays("glitter_stung"), Wide(door).From(0, above: 2)),
                 At(6.3, Flies(hive, On(9.1, 0, 27.7), 0.7, arc: 0.9), Hear("balloon_pop"), Hangs(Prop(Bumps).Hidden(), Bone.Head)),
                 At(6.3, Hangs(swarm, Bone.Head, (0, 0.45, -0.75)), Hangs(nose, Bone.Head, (0, 0.1, 0.17)), Grows(nose, 0.5, 0)),
                 At(7, CloseUp().From(28, above: -4).Room(1.1), Grows(nose, 1, 0.4), Hear("boing_small"), Says("vorla_sob")),

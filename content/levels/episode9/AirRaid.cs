@@ -80,6 +80,7 @@ static class AirRaid
     {
         var postcard = Group("First postcard", default, new SceneObject("Screen").Hidden().Add<VideoPlayer>().Object);
         postcard.Add<PlayCinematicOnLevelStart>();
+        postcard.Add<StartCinematicOpenAppAdHandler>();
         postcard.Add<DisableMeOnSkipCinematic>();
         return postcard;
     }

@@ -157,7 +157,10 @@ static partial class LevelWords
             }
         );
         button.OnClick.Add(Call.To(opener, o => o.interActionBtnTap()));
-        var deed = Guided(new Deed(Group($"{door} room", Doorway(door))));
+        // She shuts it behind her, so from then on it has to be a door like any other.
+        var usable = Volume($"{door} door unlocked", Doorway(door).Up(0.8), new(0.6f));
+        usable.Add<DoorTurnONInteraction>();
+        var deed = Guided(new Deed(Group($"{door} room", Doorway(door)))).Then(usable);
         // It switches itself off when the key fits.
         before.Add(new ManipulateObjectsOnDisable { ObjectsToEnable = [deed.Done] });
         foreach (var part in new[] { shut.Object, before })

@@ -5,6 +5,23 @@ namespace Content.Screens;
 /// <summary>The row of cells that shows how awake he is, and the pages that offer to fill it.</summary>
 static class EnergyBar
 {
+    /// The bolt shakes while he is tired.
+    static readonly AnimatorRules shaking = AnimatorRules.Read(
+        "Energy bar",
+        """
+        switch EnergyAnimate
+        EnergyAnimate=1 Shakes = shakes
+        Rests = rests
+        """,
+        name =>
+            PartsClip.Read(
+                name,
+                name == "shakes"
+                    ? "loop | 0 Tired turn 0 0 0 | .1 Tired turn 0 0 12 | .3 Tired turn 0 0 -12 | .4 Tired turn 0 0 0 | .9 Tired turn 0 0 0"
+                    : "0 Tired turn 0 0 0"
+            )
+    );
+
     public static void Add(SceneObject sheet, HUD hud)
     {
         var meter = Meter(sheet, -706, -470, Call.To(hud, h => h.ShowEnergyRefillOnRadPanel(true)));
@@ -40,6 +57,7 @@ static class EnergyBar
         bar.Show("Tired", HudStickers.Tired, -190, 0, 96, 96);
         meter.energyBarIcon = bar.Show("Bolt", Stickers.Bolt, -190, 0, 96, 96);
         meter.energyBarIcon.Fill = FillKind.Up;
+        meter.energyBarAnim = bar.Add(new Animator { Rules = shaking });
         meter.durationTime = bar.Word("", Tone.Plum, 24, 100, 50, 130, 36);
         meter.infiniteSymbol = bar.Show("Endless", HudStickers.Endless, 196, 0, 84, 84).Object;
         meter.infiniteSymbol.Active = false;

@@ -13,22 +13,19 @@ static class SchoolBag
     {
         var dialog = sheet.Dialog("School bag", "Your school bag", Width, Height, Tone.Wood, state: MenuStates.INVENTORY_STORE);
         var page = dialog.Page;
+        var coins = page.Counter("Coins", Stickers.Coin, Width / 2 - 200, -316, 270);
+        coins.Plus(dialog.Close, Call.To(hud, h => h.ShowRewardedPanel()));
+        var energy = EnergyBar.Meter(page, -Width / 2 + 290, -316, dialog.Close, Call.To(hud, h => h.ShowEnergyRefillOnRadPanel(true)));
+        // In a lesson it lies over all but the things.
+        var blocker = page.Cover("Lesson", Color.Clear).Hidden();
         var cells = page.List("Things", 0, 10, Width - 70, 470, columns: 0, gap: 28);
-        var blocker = page.Whole("Lesson");
-        blocker.Active = false;
         var stock = dialog.Screen.Add(
             new GameplayStockInventory
             {
                 accessBlocker = blocker,
                 inventoryRect = cells.Parent!.Get<ScrollView>()!,
-                coinText = page.Counter("Coins", Stickers.Coin, Width / 2 - 200, -316, 270),
-                inventoryEnergyBar = EnergyBar.Meter(
-                    page,
-                    -Width / 2 + 290,
-                    -316,
-                    Call.Switch(dialog.Screen, false),
-                    Call.To(hud, h => h.ShowEnergyRefillOnRadPanel(true))
-                ),
+                coinText = coins,
+                inventoryEnergyBar = energy,
                 cellsGenerator = cells.Add(
                     new GameplayStockInventoryCellsGenerator
                     {

@@ -7,7 +7,8 @@ public partial class LoadingScreen
     {
         ItemName[][] candidates = [itemsforSlot1, itemsforSlot2, itemsforSlot3, itemsforSlot4];
         itemsToBuy = [ItemName.NONE, ItemName.NONE, ItemName.NONE, ItemName.NONE];
-        var needsNoEnergy = EnergyManager.Instance is { isUnlimitedEnergyMode: true };
+        // The energy itself only lives in the house and the menu.
+        var needsNoEnergy = PreferenceManager.IsUnlimitedEnergyFull;
         for (var slot = 0; slot < candidates.Length; slot++)
         {
             if (slot > 0 || !needsNoEnergy)

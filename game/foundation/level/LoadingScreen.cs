@@ -225,7 +225,7 @@ public partial class LoadingScreen : Component
             );
     }
 
-    // -- taps on the wallet are only counted
+    // -- for a strip that leads nowhere: taps on it are only counted
 
     public void StarPurchaseTap() => Constant.LogDesignEvent("ObjectiveScreen:StarsPurchaseTap");
 

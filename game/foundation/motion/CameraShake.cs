@@ -38,6 +38,8 @@ public class CameraShake : Component
         GameManager.Instance?.mhud?.Toggle_ScreenEffect(false);
         shakeDuration = 0;
         Enabled = false;
-        camTransform!.LocalPosition = originalPos;
     }
+
+    /// Also when its camera is switched off in the middle, or each shake would shift it a little more.
+    protected override void OnDisabled() => camTransform!.LocalPosition = originalPos;
 }

@@ -9,12 +9,12 @@ public static class Aloud
         owner.QuietTheRest(line);
     }
 
-    /// <summary>Quietens the house for as long as the clip takes; ends with the owner's other routines.</summary>
+    /// <summary>Quietens the house for as long as the clip takes. It grows loud again also when the owner is interrupted.</summary>
     public static void QuietTheRest(this Component owner, AudioClip? clip)
     {
         if (GameManager.Instance?.mhud is not { } hud)
             return;
         owner.Run(hud.LowerTheBgSound());
-        owner.Run(hud.EnhanceBgSound(clip?.Seconds ?? 0));
+        hud.Run(nameof(HUD.EnhanceBgSound), clip?.Seconds ?? 0);
     }
 }

@@ -7,6 +7,9 @@ public class Conductor : Component
     const float Near = 9,
         Close = 4;
 
+    const string Sneaking = "sneak",
+        Halloween = "halloween";
+
     /// <summary>What is heard in a scene while nobody is chased. The side games have music of their own.</summary>
     static readonly Dictionary<string, string> themes = new()
     {
@@ -16,9 +19,9 @@ public class Conductor : Component
         [nameof(SceneNames.MenuStore)] = "menu",
         [nameof(SceneNames.FortuneWheel)] = "menu",
         [nameof(SceneNames.LevelSelectionScreen)] = "menu",
-        [nameof(SceneNames.GamePlay_OptimizeEnv)] = "sneak",
-        [nameof(SceneNames.GamePlay_EventsBasedOptimizeEnv)] = "sneak",
-        [nameof(SceneNames.GamePlay_Halloween)] = "halloween",
+        [nameof(SceneNames.GamePlay_OptimizeEnv)] = Sneaking,
+        [nameof(SceneNames.GamePlay_EventsBasedOptimizeEnv)] = Sneaking,
+        [nameof(SceneNames.GamePlay_Halloween)] = Halloween,
         [nameof(SceneNames.GamePlayTeaserMode)] = "teaser",
         [nameof(SceneNames.Bonkfest)] = "bonkfest",
     };
@@ -39,7 +42,7 @@ public class Conductor : Component
         else if (she is { isAlert: true, alert.chaseSound.IsPlaying: true })
             Music.Play("chase", fade: 0.3f);
         else if (scene != null && themes.TryGetValue(scene, out var theme))
-            Music.Play(theme);
+            Music.Play(theme == Halloween && !Constant.useSeperateMusicForHalloween ? Sneaking : theme);
         else if (isNew)
             Music.Stop();
         Music.Danger = she.Exists() ? Danger(she) : 0;

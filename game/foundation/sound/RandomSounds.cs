@@ -1,4 +1,4 @@
-/// <summary>The teacher hums now and then, but not beside the one she listens for.</summary>
+/// <summary>Now and then something is heard from its place, such as an old board or a crow, but never right beside the target.</summary>
 public class RandomSounds : Component
 {
     const float Near = 2.5f;

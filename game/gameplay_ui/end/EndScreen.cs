@@ -69,6 +69,7 @@ public abstract class EndScreen : Component
         scene.Load();
     }
 
+    /// <summary>A panel that fills in for the ad holds the clock, and with it the way home, until it is closed.</summary>
     protected void LeaveForMenu()
     {
         if (LeavesByBreak(SceneNames.IntermediateToMenu))

@@ -1,5 +1,3 @@
-using Gloomhall_5;
-
 /// <summary>The screen of a won level: unlocks the next one, counts up the reward, offers to double it, and leads on.</summary>
 public class LevelComplete : EndScreen
 {
@@ -38,7 +36,6 @@ public class LevelComplete : EndScreen
         isDoubled;
 
     static int Reward => Constant.REWARDS.LEVELCOMPLETECOINS;
-    static LocalInventory? Wallet => InventoryList.instance?.localInventory;
 
     protected override bool MayShowAds => !isRadWatched && base.MayShowAds;
 
@@ -123,10 +120,9 @@ public class LevelComplete : EndScreen
 
     static void Earn(string item, string placement, string source)
     {
-        if (Wallet is { } wallet)
-            wallet.currentCoins += Reward;
+        Economy.Wallet.currentCoins += Reward;
         Constant.LogResourceEvent(ResourceFlow.Source, "Coins", Reward, item, item);
-        Constant.FirebaseEarnCurrencyEvent("Coins", Reward, placement, source, Constant.currentEpisode, Economy.LevelName);
+        Economy.ReportEarned("Coins", Reward, placement, source);
     }
 
     IEnumerator<Wait> Reveal()
@@ -221,8 +217,8 @@ public class LevelComplete : EndScreen
 
     public override void OnHomePressed()
     {
-        ShowLeavingAd();
         Tidy();
+        ShowLeavingAd();
         Constant.Count = 1;
         // Or the way to the menu would lead into the next flag hunt.
         Constant.isEventsBasedGame = false;

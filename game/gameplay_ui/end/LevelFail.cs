@@ -57,8 +57,8 @@ public class LevelFail : EndScreen
             Constant.LogDesignEvent("RuriviRedu:LevelFailScreen:HomePressed");
             Constant.isEventsBasedGame = false;
         }
-        ShowLeavingAd();
         Tidy();
+        ShowLeavingAd();
         LeaveForMenu();
     }
 }

@@ -39,7 +39,7 @@ public partial class FootstepsGuideManager
         oneTimeToasterShow,
         fromStore;
 
-    static LocalInventory Wallet => InventoryList.instance!.localInventory!;
+    static LocalInventory Wallet => Economy.Wallet;
     static MediationHandler Ads => MediationHandler.Instance!;
     static bool CostsAnAd => Constant.FootStepRadNew;
 
@@ -191,7 +191,7 @@ public partial class FootstepsGuideManager
     public IEnumerator<Wait> grantTicketToasterWithwait(float wait, string text)
     {
         yield return Wait.Seconds(wait);
-        Toast.current?.Show(text, 1.5f);
+        Economy.Say(text);
     }
 
     // -- ads
@@ -214,7 +214,7 @@ public partial class FootstepsGuideManager
     {
         if (!Ads.IsRewardedAdReady())
             Ads.LoadRewardedVideo();
-        Toast.current?.Show("Ad not available. Try again", 1.5f);
+        Economy.Say("Ad not available. Try again");
     }
 
     public void LoadrAd()

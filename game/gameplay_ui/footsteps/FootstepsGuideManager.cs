@@ -142,7 +142,7 @@ public partial class FootstepsGuideManager : Component
         if (HasTarget)
             return;
         footstepsButton.Object.Active = false;
-        Toast.current?.Show("No more footsteps available!", 1.5f);
+        Economy.Say("No more footsteps available!");
     }
 
     // -- a trail
@@ -157,7 +157,7 @@ public partial class FootstepsGuideManager : Component
         if (!HasTarget)
             return;
         if (!FindPath())
-            Toast.current?.Show("Footsteps not available in this area!", 1.5f);
+            Economy.Say("Footsteps not available in this area!");
         else if (IsLearnt)
             Pay();
         else

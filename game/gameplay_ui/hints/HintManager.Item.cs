@@ -40,12 +40,12 @@ public partial class HintManager
         }
         if (pockets.IsInventoryFull)
         {
-            Toast.current?.Show(GameplayStockInventoryCell.PocketsAreFull, 1.5f);
+            Economy.Say(GameplayStockInventoryCell.PocketsAreFull);
             return;
         }
         Wallet.currentCoins -= item.price;
         Constant.LogResourceEvent(ResourceFlow.Sink, "Coins", item.price, "InventoryItem", item.itemName.ToString());
-        Constant.FirebaseSpendCurrencyEvent("Coins", item.price, "InventoryItem", "GamePlay", Constant.currentEpisode, Economy.LevelName);
+        Economy.ReportSpent("Coins", item.price, "InventoryItem", "GamePlay");
         Report($"HintPopup:HintReveal:ItemPurchased:{item.itemName}:EP", beforeLevel: "_Level");
         var step = oldHint!.contextIndex;
         HandOver(item.itemName);

@@ -52,7 +52,7 @@ public partial class HintManager : Component
     static GameManager? Hub => GameManager.Instance;
     static HUD? Hud => Hub?.mhud;
     static TutorialsHandler? Lessons => TutorialsHandler.instance;
-    static LocalInventory Wallet => InventoryList.instance!.localInventory!;
+    static LocalInventory Wallet => Economy.Wallet;
     static bool IsUnlimited => PreferenceManager.GetUnlimitedHintsStatus();
 
     SceneObject CostBadge => revealHintBtn.Child(0);
@@ -169,7 +169,7 @@ public partial class HintManager : Component
         Wallet.currentStars -= cost;
         Constant.LogResourceEvent(ResourceFlow.Sink, "Stars", cost, "HintReveal", "HintReveal");
         UpdateStarsCount();
-        Constant.FirebaseSpendCurrencyEvent("star", cost, "HintReveal", "GamePlay", Constant.currentEpisode, Economy.LevelName);
+        Economy.ReportSpent("star", cost, "HintReveal", "GamePlay");
         return true;
     }
 
@@ -261,9 +261,9 @@ public partial class HintManager : Component
         Constant.LogResourceEvent(ResourceFlow.Source, "Stars", 1, "RewardedVid", "RewardedVid");
         Constant.LogDesignEvent("HintPopup:FreeStar:rAdDisplayed");
         Constant.LogDesignEvent("HintPopup:FreeStar:1StarRecieved");
-        Toast.current?.Show("1 star has been awarded to you.", 1.5f);
+        Economy.Say("1 star has been awarded to you.");
         UpdateStarsCount();
-        Constant.FirebaseEarnCurrencyEvent("star", 1, "HintPanel", "Ad", Constant.currentEpisode, Economy.LevelName);
+        Economy.ReportEarned("star", 1, "HintPanel", "Ad");
     }
 
     public void OnAdShown() => Constant.LogDesignEvent("HintPopup:FreeStar:DisplayRad");

@@ -69,7 +69,7 @@ public class GameplayStockInventoryCell : InventoryMenuCell
         var isLesson = stock?.Taught == cellItem;
         if (EnergyManager.Instance is not { } energy || !energy.CanRefillEnergy && !isLesson)
         {
-            Toast.current?.Show("Energy is not enough low to be refill", 1.5f);
+            Economy.Say("Energy is not enough low to be refill");
             return;
         }
         if (isLesson)
@@ -84,7 +84,7 @@ public class GameplayStockInventoryCell : InventoryMenuCell
             Lessons?.LockPickTutorialCompletionHandling();
         else if (Hub?.inventoryManager is { IsInventoryFull: true })
         {
-            Toast.current?.Show(PocketsAreFull, 1.5f);
+            Economy.Say(PocketsAreFull);
             return;
         }
         if (cellItem == FlyingInventory.flyingName)

@@ -196,7 +196,7 @@ public class TutorialsHandler : Component
             return;
         wallet.currentCoins += price;
         Constant.LogResourceEvent(ResourceFlow.Source, "Coins", price, "Tutorial", currentTutorial.ToString());
-        Constant.FirebaseEarnCurrencyEvent("Coins", price, placement, "Free", Constant.currentEpisode, Economy.LevelName);
+        Economy.ReportEarned("Coins", price, placement, "Free");
     }
 
     /// <summary>The drink was drunk.</summary>

@@ -12,9 +12,5 @@ public class SimpleAnimationEvents : Component
         Later(nameof(DisableParticleObject), particleDuration);
     }
 
-    public void DisableParticleObject()
-    {
-        if (particleObject.Exists())
-            particleObject.Active = false;
-    }
+    public void DisableParticleObject() => particleObject.Switch(false);
 }

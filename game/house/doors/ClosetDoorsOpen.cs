@@ -1,12 +1,10 @@
 namespace Gloomhall_5;
 
-/// <summary>The doors of a closet or fridge. The teacher looks into each once; the fridge she shuts again.</summary>
+/// <summary>The doors of a closet or fridge. The teacher looks into each once, if no padlock keeps it shut; the fridge she shuts again.</summary>
 public class ClosetDoorsOpen : OpenableThing
 {
     public bool isTeacherOpenedDoor,
         isFridgeDoor;
-
-    static bool IsSingleOrBot => CentralVariables.GAME_TYPE == CentralVariables.gType.single || CentralVariables.isLocalMultiplayer;
 
     public IEnumerator<Wait> ObjectManipulationOnClose(SceneObject? obj, float time, bool enableStatus) =>
         DelayedSwitch.After(obj, time, enableStatus);
@@ -23,7 +21,7 @@ public class ClosetDoorsOpen : OpenableThing
                 closet.Object.Active = false;
             }
         }
-        if (other.Tag != Constant.TAG.ENEMY || !IsSingleOrBot || isTeacherOpenedDoor)
+        if (other.Tag != Constant.TAG.ENEMY || !DoorLeaves.YieldToHer || isTeacherOpenedDoor || ChockeyLocked_)
             return;
         isTeacherOpenedDoor = true;
         if (!isDoorOpen)
@@ -32,7 +30,7 @@ public class ClosetDoorsOpen : OpenableThing
 
     protected override void ContactEnded(Collider other)
     {
-        if (other.Tag != Constant.TAG.ENEMY || !IsSingleOrBot || !isFridgeDoor)
+        if (other.Tag != Constant.TAG.ENEMY || !DoorLeaves.YieldToHer || !isFridgeDoor)
             return;
         if (isDoorOpen)
             OpenCloseDoor();

@@ -8,7 +8,7 @@ public class DoorController : Component
         DoorOpenButtonState;
     public HUD? HUD;
 
-    protected override void OnStart() => HUD = World.WithTag(Constant.TAG.HUD)?.Get<HUD>();
+    protected override void OnStart() => HUD = LevelEnd.Hud;
 
     protected override void ContactBegan(Collider other)
     {
@@ -56,16 +56,12 @@ public class DoorController : Component
     void Swing(int way)
     {
         DoorOpenState = way > 0;
-        if (LeftDoor.Exists())
-            Tween.Rotate(LeftDoor, LeftDoor.Angles - new Vector3(0, 90 * way, 0));
-        if (RightDoor.Exists())
-            Tween.Rotate(RightDoor, RightDoor.Angles + new Vector3(0, 90 * way, 0));
+        new DoorLeaves(LeftDoor, RightDoor).SwingApart(way);
     }
 
     void SwitchLeaves(bool solid)
     {
         foreach (var leaf in new[] { LeftDoor, RightDoor })
-            if (leaf?.Get<Collider>() is { } collider)
-                collider.Enabled = solid;
+            leaf?.Get<Collider>()?.Enabled = solid;
     }
 }

@@ -21,6 +21,15 @@ readonly record struct DoorLeaves(SceneObject? First, SceneObject? Second, bool 
             leaf.Get<Collider>()?.Enabled = true;
     }
 
+    /// <summary>Turns the two leaves of a double door away from each other by a quarter, or with -1 back together.</summary>
+    public void SwingApart(int way)
+    {
+        if (First.Exists())
+            Tween.Rotate(First, First.Angles - new Vector3(0, 90 * way, 0));
+        if (Second.Exists())
+            Tween.Rotate(Second, Second.Angles + new Vector3(0, 90 * way, 0));
+    }
+
     /// <summary>All that a padlock lets them do.</summary>
     public void Rattle(SoundManager? sounds)
     {

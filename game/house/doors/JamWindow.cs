@@ -18,10 +18,7 @@ public class JamWindow : Interactable
             return;
         interactionBtn.Switch(false);
         openWindowSound?.Play();
-        if (doorleft.Exists())
-            Tween.Rotate(doorleft, new(0, 0, -90), new() { Local = true });
-        if (doorRigh.Exists())
-            Tween.Rotate(doorRigh, new(0, 0, 90), new() { Local = true });
+        DoorLeaves.Turn([doorleft, doorRigh], [new(0, 0, -90), new(0, 0, 90)]);
         UpdateHint();
         SwitchCollider(false);
         hiddenObject.Switch(true);

@@ -5,13 +5,11 @@ public class KeyBeneathDoorMat : Interactable
 
     public override void OnInteraction()
     {
-        if (interactionBtn.Exists())
-            interactionBtn.Active = false;
+        interactionBtn.Switch(false);
         if ((objCol ?? Get<Collider>()) is { } solid)
             solid.Enabled = false;
         if (mObject.Exists())
             Tween.Move(mObject, new(3, mObject.Position.Y, mObject.Position.Z), new() { Local = true });
-        if (key.Exists())
-            key.Active = true;
+        key.Switch(true);
     }
 }

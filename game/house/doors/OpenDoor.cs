@@ -27,11 +27,5 @@ public class OpenDoor : Component
 
     public void DoorTriggerCloseNeighbour() => Turn(-1);
 
-    void Turn(int way)
-    {
-        if (leftDoor.Exists())
-            Tween.Rotate(leftDoor, leftDoor.Angles - new Vector3(0, 90 * way, 0));
-        if (RightDoor.Exists())
-            Tween.Rotate(RightDoor, RightDoor.Angles + new Vector3(0, 90 * way, 0));
-    }
+    void Turn(int way) => new DoorLeaves(leftDoor, RightDoor).SwingApart(way);
 }

@@ -23,7 +23,7 @@ public class OpenDoorByKey : Component
     {
         gameManager = World.WithTag(Constant.TAG.MANAGER)?.Get<GameManager>();
         soundObject = World.Find<SoundManager>();
-        Hud = World.WithTag(Constant.TAG.HUD)?.Get<HUD>();
+        Hud = LevelEnd.Hud;
         if (keys.Length > 0 && Chance.Of(keys) is { } key)
             key.Active = true;
     }
@@ -33,17 +33,16 @@ public class OpenDoorByKey : Component
         if (other.Tag == Constant.TAG.KEYUNLOCKDOOR)
         {
             doorObject = other.Object;
-            if (other.Get<BoxCollider>() is { } box)
-                box.Enabled = false;
+            other.Get<BoxCollider>()?.Enabled = false;
         }
         else if (other.Tag == Constant.TAG.PLAYER && doorObject?.Get<DoorManual>() != null)
-            ShowButton(true);
+            interactionBtn.Switch(true);
     }
 
     protected override void ContactEnded(Collider other)
     {
         if (other.Tag == Constant.TAG.PLAYER)
-            ShowButton(false);
+            interactionBtn.Switch(false);
     }
 
     public void interActionBtnTap() => OpenDoor();
@@ -64,16 +63,9 @@ public class OpenDoorByKey : Component
         soundObject?.PlaySound(SoundManager.SoundEfect.UNLOCKING_WITH_KEY);
         Later(nameof(PlaySoundDoorOpen), 2);
         doorObject?.Get<DoorManual>()?.OpenDoor(true, false);
-        if (InteractionButtonToOff.Exists())
-            InteractionButtonToOff.Active = false;
+        InteractionButtonToOff.Switch(false);
         return true;
     }
 
     public void PlaySoundDoorOpen() => soundObject?.PlaySound(SoundManager.SoundEfect.OPEN_DOOR);
-
-    void ShowButton(bool on)
-    {
-        if (interactionBtn.Exists())
-            interactionBtn.Active = on;
-    }
 }

@@ -16,7 +16,6 @@ public class OpenWindow : Component
     {
         if (Window.Exists())
             Tween.Rotate(Window, new(0, -90, 0), new() { Local = true });
-        if (Trap?.Get<Animator>() is { } snap)
-            snap.Enabled = true;
+        Trap?.Get<Animator>()?.Enabled = true;
     }
 }

@@ -13,7 +13,6 @@ public class ActionOnEnemyTrigger : Component
             colliderToEnable.Enabled = true;
         DelayedSwitch.Now(objectToDisable, false);
         DelayedSwitch.Now(objectsToEnable, true);
-        if (Get<Collider>() is { } own)
-            own.Enabled = false;
+        Get<Collider>()?.Enabled = false;
     }
 }

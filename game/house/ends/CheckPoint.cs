@@ -7,16 +7,11 @@ public class CheckPoint : Component
     {
         if (other.Tag != Constant.TAG.PLAYER)
             return;
-        if (Get<BoxCollider>() is { } box)
-            box.Enabled = false;
+        Get<BoxCollider>()?.Enabled = false;
         if (flashCam.Exists())
             Later(nameof(EnableCam), 1);
         LevelEnd.Hud?.ShowLevelWin();
     }
 
-    public void EnableCam()
-    {
-        if (flashCam.Exists())
-            flashCam.Active = true;
-    }
+    public void EnableCam() => flashCam.Switch(true);
 }

@@ -9,7 +9,6 @@ public class HideEnemy : Component
             return;
         once = true;
         other.Object.Active = false;
-        if (Get<Animator>() is { } animator)
-            animator.Enabled = true;
+        Get<Animator>()?.Enabled = true;
     }
 }

@@ -31,6 +31,9 @@ public class DoorLockManager : Component
             var template = wanted.doorIndex is FrontDoor or GardenGate ? MainDoorLockObjectToInstantiate : LockObjectToInstantiate;
             if (template?.Clone(door.doorPivot) is not { } hung || hung.Get<DoorLocked>() is not { } padlock)
                 continue;
+            // What a level locks she may remember too: then two hang there, one below the other.
+            if (door.isLocked)
+                hung.LocalPosition -= new Vector3(0, 0.4f, 0);
             if (wanted.doorIndex == GardenGate && IsFirstLock && MainGateLockTransform is { } shown)
             {
                 hung.LocalPosition = shown.Position;
@@ -58,7 +61,7 @@ public class DoorLockManager : Component
 
     internal static void LayTrap(SceneObject? template, SceneObject? place)
     {
-        if (place != null && template?.Clone(position: place.Position, rotation: place.Rotation).Get<TrapPlacement>() is { } trap)
+        if (place != null && template?.CloneAt(place).Get<TrapPlacement>() is { } trap)
             trap.CanDamage = true;
     }
 

@@ -14,15 +14,18 @@ public class WindowLockManager : Component
     {
         foreach (var wanted in windowsToLock)
         {
-            if (allWindows.ElementAtOrDefault(wanted.windowIndex) is not { } window)
+            // What a level boards up she may remember too, but one layer of boards is enough.
+            if (
+                allWindows.ElementAtOrDefault(wanted.windowIndex) is not { } window
+                || window.Get<BoxCollider>() is not { Enabled: true } pane
+            )
                 continue;
-            if (window.Get<BoxCollider>() is { } box)
-                box.Enabled = false;
+            pane.Enabled = false;
             tempPlankManager = window.Get<PlankManager>();
             if (tempPlankManager?.LockParent is not { } place || LockObjectToInstantiate == null)
                 continue;
 
-            var boards = LockObjectToInstantiate.Clone(position: place.Position, rotation: place.Rotation);
+            var boards = LockObjectToInstantiate.CloneAt(place);
             boards.LocalScale = place.WorldScale;
             if (place.Name == "3" && boards.ChildCount > 2)
                 boards.Child(2).Active = true;

@@ -13,12 +13,13 @@ public class WindowLocked : ItemPlacer
 
     public override void ApplyItem(ItemCollection item, PlacementPoint? point, bool useOnInteraction)
     {
-        if (Get<BoxCollider>() is { } own)
-            own.Enabled = false;
+        Get<BoxCollider>()?.Enabled = false;
         foreach (var pair in WindowPlanks)
         {
             if (pair is not { ChildCount: > 1 })
                 continue;
+            // All come off together, so none of them may keep him from the window while it falls.
+            pair.Get<BoxCollider>()?.Enabled = false;
             frontPlank = pair.Child(0);
             backPlank = pair.Child(1);
             foreach (var nail in Nails(frontPlank).Concat(Nails(backPlank)))
@@ -26,8 +27,7 @@ public class WindowLocked : ItemPlacer
         }
         Run(Drop());
         Later(nameof(DisableNails), 1.5f);
-        if (plankManager?.Get<BoxCollider>() is { } window)
-            window.Enabled = true;
+        plankManager?.Get<BoxCollider>()?.Enabled = true;
     }
 
     public void DisableNails()

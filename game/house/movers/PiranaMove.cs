@@ -30,7 +30,6 @@ public class PiranaMove : Component
             return;
         DelayedSwitch.Now(PiranaRedirects, false);
         CurrentRedirectPoint = Chance.Of(PiranaRedirects);
-        if (CurrentRedirectPoint.Exists())
-            CurrentRedirectPoint.Active = true;
+        CurrentRedirectPoint.Switch(true);
     }
 }

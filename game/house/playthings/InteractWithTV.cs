@@ -17,6 +17,8 @@ public class InteractWithTV : Plaything
     {
         isTVEnabled = !isTVEnabled;
         EnabledObject.Switch(isTVEnabled);
+        // A dark screen doesn't play on.
+        Sound?.Stop();
         if (isTVEnabled && EnabledObject.Exists())
             Sound?.Play();
     }

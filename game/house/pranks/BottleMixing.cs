@@ -13,20 +13,13 @@ public class BottleMixing : Interactable
 
     public override void OnInteraction()
     {
-        if (anim?.Get<Animator>() is { } animator)
-            animator.Enabled = true;
-        if (bottle?.Get<DropScript>() is { } drop)
-            drop.Enabled = true;
+        anim?.Get<Animator>()?.Enabled = true;
+        bottle?.Get<DropScript>()?.Enabled = true;
         mixed = true;
-        if (enemyEnabledCollider.Exists())
-            enemyEnabledCollider.Active = true;
-        World.WithTag("Hint")?.Get<HintManager>()?.UpdateHint();
+        enemyEnabledCollider.Switch(true);
+        UpdateHint();
         Later(nameof(DisableBottle), 3);
     }
 
-    public void DisableBottle()
-    {
-        if (leftBottle.Exists())
-            leftBottle.Active = false;
-    }
+    public void DisableBottle() => leftBottle.Switch(false);
 }

@@ -43,8 +43,7 @@ public class ChairWithPin : PrankSpot
             Constant.LogDesignEvent("Tutorial:Step5");
             if (DestinationWaypoint.Exists())
                 foreach (var place in neighbor?.wayPointMovement?.wayPointsData ?? [])
-                    if (place?.Get<BoxCollider>() is { } volume)
-                        volume.Enabled = true;
+                    place?.Get<BoxCollider>()?.Enabled = true;
         }
         else
             UpdateHint();

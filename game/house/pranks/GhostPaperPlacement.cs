@@ -78,10 +78,8 @@ public class GhostPaperPlacement : PrankSpot
     {
         foreach (var place in Route)
         {
-            if (place?.Get<BoxCollider>() is { } volume)
-                volume.Enabled = true;
-            if (place?.Get<AngryAnimation>() is { } anger)
-                anger.Enabled = true;
+            place?.Get<BoxCollider>()?.Enabled = true;
+            place?.Get<AngryAnimation>()?.Enabled = true;
         }
     }
 

@@ -10,7 +10,6 @@ public class Thorw_Stone : Interactable
         base.OnInteraction();
         RockHighlighter.Switch(false);
         gameManager?.soundManager?.PlaySound(SoundManager.SoundEfect.CARD_COLLECTION);
-        if (Rock?.Get<Animator>() is { } flight)
-            flight.Enabled = true;
+        Rock?.Get<Animator>()?.Enabled = true;
     }
 }

@@ -7,9 +7,5 @@ public class AnimationEventsProps : Component
 
     public void TOObject() => (parentToTurnOff ?? Object).Active = false;
 
-    public void TurnParenObject(int i)
-    {
-        if (parentToTurnOff.Exists())
-            parentToTurnOff.Active = i == 1;
-    }
+    public void TurnParenObject(int i) => parentToTurnOff.Switch(i == 1);
 }

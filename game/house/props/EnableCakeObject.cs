@@ -16,9 +16,5 @@ public class EnableCakeObject : Component
             Reach(true);
     }
 
-    void Reach(bool on)
-    {
-        if (Get<SphereCollider>() is { } volume)
-            volume.Enabled = on;
-    }
+    void Reach(bool on) => Get<SphereCollider>()?.Enabled = on;
 }

@@ -8,15 +8,13 @@ public class FireClothes : Component
 
     public void TurnOnFire()
     {
-        if (MatchStickFire.Exists())
-            MatchStickFire.Active = true;
+        MatchStickFire.Switch(true);
         Later(nameof(BurnClothes), 2);
     }
 
     public void BurnClothes()
     {
-        if (ClothesFire.Exists())
-            ClothesFire.Active = true;
+        ClothesFire.Switch(true);
         if (Object.Parent is { } parent)
             parent.Active = false;
     }

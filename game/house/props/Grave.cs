@@ -12,9 +12,7 @@ public class Grave : Component
 
     public void onDig()
     {
-        if (grave.Exists())
-            grave.Active = false;
-        if (key.Exists())
-            key.Active = true;
+        grave.Switch(false);
+        key.Switch(true);
     }
 }

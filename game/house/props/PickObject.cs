@@ -28,10 +28,8 @@ public class PickObject : Component
         if (val != 1)
             return;
         Object.Detach();
-        if (Get<BoxCollider>() is { } box)
-            box.Enabled = false;
-        if (Get<SteadyPush>() is { } push)
-            push.Enabled = true;
+        Get<BoxCollider>()?.Enabled = false;
+        Get<SteadyPush>()?.Enabled = true;
         if (Get<Body>() is { } body)
         {
             body.IsFixed = false;

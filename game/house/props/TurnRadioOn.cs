@@ -13,8 +13,7 @@ public class TurnRadioOn : Component
             audio.Enabled = true;
             audio.Play();
         }
-        if (NextPoint.Exists())
-            NextPoint.Active = true;
+        NextPoint.Switch(true);
         Later(nameof(Disable), 10);
         if (Object.Parent?.Parent is { } panel)
             panel.Active = false;

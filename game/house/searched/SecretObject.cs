@@ -6,8 +6,7 @@ public class SecretObject : Interactable
     public override void OnInteraction()
     {
         HiddenObject.Switch(true);
-        if (Get<BoxCollider>() is { } own)
-            own.Enabled = false;
+        Get<BoxCollider>()?.Enabled = false;
         interactionBtn.Switch(false);
         if (mObject.Exists())
             Tween.Height(mObject, 4, new() { Local = true });

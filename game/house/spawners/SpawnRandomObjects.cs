@@ -26,9 +26,3 @@ public class SpawnRandomObjects : Component
 
     public void ClearMemory() => GC.Collect(0, GCCollectionMode.Optimized);
 }
-
-static class Spawning
-{
-    public static void CloneAt(this SceneObject template, SceneObject place) =>
-        template.Clone(position: place.Position, rotation: place.Rotation);
-}

@@ -39,8 +39,7 @@ public class Apply_Interactable : Interactable
             TargetObject.Switch(false);
         if (!TargetPoint.Exists())
             return;
-        if (TargetPoint.Get<BoxCollider>() is { } volume)
-            volume.Enabled = true;
+        TargetPoint.Get<BoxCollider>()?.Enabled = true;
         if (neighbor?.NavAgent is { } agent)
             agent.Destination = TargetPoint.Position;
     }

@@ -11,12 +11,3 @@ public class ItemAnimatorHelper : Component
 
     public void Toggle_Particle(int i) => levelBasedIteCollection?.Toggle_Particle(i);
 }
-
-/// <summary>How a tool lies in the pockets.</summary>
-public class InventoryData
-{
-    public Picture? itemTrayImage;
-    public bool isReusable,
-        isPersistent;
-    public int reusabilityCount;
-}

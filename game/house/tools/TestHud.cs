@@ -5,17 +5,11 @@ public class TestHud : Component
     public Image? filledImage;
     public float amount;
 
-    public void ShowInteractionBtn() => Show(true);
+    public void ShowInteractionBtn() => interactionBtn.Switch(true);
 
-    public void HideInteractionBtn() => Show(false);
+    public void HideInteractionBtn() => interactionBtn.Switch(false);
 
     public void ImageFilling() => Run(Empty());
-
-    void Show(bool on)
-    {
-        if (interactionBtn.Exists())
-            interactionBtn.Active = on;
-    }
 
     IEnumerator<Wait> Empty()
     {

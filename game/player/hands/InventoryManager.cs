@@ -218,7 +218,7 @@ public class InventoryManager : Component
             : Level?.CheckForLevelBasedItem(item);
         if (item == ItemName.GLOVES)
         {
-            TakeFromStock(item);
+            Stock?.AddItem(item, -1);
             Player?.itemsHolder?.CheckForWearables(item);
             if (levelItem.Exists())
                 FootstepsGuideManager.instance?.DisableUsedFootsteps(true, levelItem.Object);
@@ -232,8 +232,10 @@ public class InventoryManager : Component
             Log.Error($"{item} can't be taken from the stock: there is no item \"{path}\"");
             return;
         }
-        TakeFromStock(item);
+        Stock?.AddItem(item, -1);
         var copy = template.Clone(position: Vector3.Zero, rotation: Quaternion.Identity).Get<ItemCollection>()!;
+        // The level's own may be used up.
+        copy.isInteractable = true;
         if (copy is TrapPlacement)
             SwitchAtOnce(copy);
         if (copy is DependancyBasedItemCollection dangerous)
@@ -254,23 +256,20 @@ public class InventoryManager : Component
         item.SimpleManipulateDeActivationObjects();
     }
 
-    static void TakeFromStock(ItemName item) => ChangeStock(item, -1);
+    static LocalInventory? Stock => InventoryList.instance?.localInventory;
 
-    static void ChangeStock(ItemName item, int by)
-    {
-        if (InventoryList.instance?.localInventory is { } stock)
-            stock.SaveItem(item, stock.GetItemCount(item) + by);
-    }
+    // A window is closed in the middle of a level, too.
+    protected override void OnQuit() => CheckForPersistentItemsOnLevelEnd();
 
     /// <summary>Things from the stock that were not used go back there, each once, however often the end is called.</summary>
     public void CheckForPersistentItemsOnLevelEnd()
     {
-        foreach (var item in inventoryItems)
+        foreach (var item in inventoryItems.Append(currentItem))
         {
             if (!item.Exists() || !item.isPersistentItem)
                 continue;
             item.isPersistentItem = false;
-            ChangeStock(item.itemName, 1);
+            Stock?.AddItem(item.itemName);
         }
     }
 }

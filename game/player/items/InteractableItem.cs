@@ -58,6 +58,7 @@ public class InteractableItem : Item
         interactableObjectsDisableTime = [];
 
     /// <summary>What it was laid on.</summary>
+    [Fresh]
     public ItemPlacer? parentPlacer;
 
     /// <summary>The footsteps guide counts it among the level's own things.</summary>

@@ -140,6 +140,7 @@ public class Controller3DExample : Component
             movement = Vector3.UnitZ;
         if (movement == default)
             Model?.SetAnimatorSpeed(0);
+        // Backwards and to the left too, or he would glide there, silently and without ever tiring.
         else if (!isRotateTutorial)
             Model?.SetAnimatorSpeed(isSprint || isSprinting ? 1 : 0.5f);
         CommonMovementMethod(movement);
@@ -326,6 +327,7 @@ public class Controller3DExample : Component
     void ChangeMode(CharacterProperties mode, PlayerState state)
     {
         playerController?.ChangePlayerState(state);
+        playerController?.itemsHolder?.ToggleArmsRendering(state != PlayerState.CROUCH);
         properties = mode;
         isCompleted = false;
     }

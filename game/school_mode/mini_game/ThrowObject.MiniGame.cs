@@ -75,7 +75,7 @@ public partial class ThrowObject
         electricGunShootVfx.Switch(kind == PickableTypes.ElectricGun);
         for (var shot = 0; shot < gun.Shots; shot++)
         {
-            var bullet = gun.Bullet(this)!.Clone(position: throwPoint.Position, rotation: throwPoint.Rotation);
+            var bullet = gun.Bullet(this)!.CloneAt(throwPoint);
             bullet.Get<Body>()!.Velocity = throwPoint.Forward * gun.Speed;
             bullet.Destroy(4);
             Announce(bullet);

@@ -33,19 +33,19 @@ public static class Analytics
         Secondary = "secondary",
         Attribution = "attribution";
 
-    /// <summary>The player has declined: no service hears anything for the rest of the run, nor does the game's own log, which would tell the same.</summary>
+    /// <summary>The player has declined: no service hears anything for the rest of the run, and the game's own log, which would tell the same, keeps to what goes wrong.</summary>
     public static void Stop()
     {
         EventLog.IsOn = false;
-        Constant.canLog = false;
+        Log.TellsOnlyOfTrouble = true;
     }
 
-    /// <summary>Sends a design event as it is, with a line in the log that no switch turns off. The cat game reports this way.</summary>
-    public static void Design(string text)
-    {
-        Log.Write(text);
-        EventLog.Write(Primary, "design " + text);
-    }
+    /// <summary>Something the player did, as a path such as "ObjectiveScreen:PlayTap".</summary>
+    public static void Design(string text) => EventLog.Write(Primary, "design " + text);
+
+    /// <summary>How far a level came.</summary>
+    public static void Progression(GAProgressionStatus status, string world, string point, string phase, int score) =>
+        EventLog.Write(Primary, $"progression {status} {world}:{point}:{phase} {score}");
 
     public static void Ad(GAAdAction action, GAAdType type, string placement, GAAdError? error = null) =>
         EventLog.Write(Primary, $"ad {action} {type} admob {placement} {error}".TrimEnd());

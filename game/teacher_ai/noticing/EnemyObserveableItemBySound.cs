@@ -13,8 +13,11 @@ public class EnemyObserveableItemBySound : EnemyObserveableItem
     {
         base.OnEnabled();
         SetRadius(rangeOfSound);
-        Later(nameof(DisableMe), timeForSoundRinging);
+        RingOut();
     }
+
+    /// <summary>It ends by itself after a while.</summary>
+    public void RingOut() => Later(nameof(DisableMe), timeForSoundRinging);
 
     public void DisableMe() => Object.Active = false;
 

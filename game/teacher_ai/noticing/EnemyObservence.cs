@@ -71,7 +71,7 @@ public class EnemyObservence : Component
             yield return Wait.Seconds(0.1f);
             if (!isItemInVisibleRange || isItemVisible)
                 yield break;
-            if (!CanSeeItemDirectly())
+            if (neighbourController is { isAlert: true } || !CanSeeItemDirectly())
                 continue;
             isItemVisible = true;
             StartNavToEncounterVisibleItem();
@@ -127,6 +127,13 @@ public class EnemyObservence : Component
     public Vector3 GetNavPointToReachItem() => nearestNavPointOfItem;
 
     public void ActionOnReachedItemToObserve(ItemName item) => enemyAI?.SetProbabilityForObservedItems(item);
+
+    /// <summary>She has been there, or won't come after all.</summary>
+    public void StopObserving()
+    {
+        EnableMyCollider();
+        (itemToObserve as EnemyObserveableItemBySound)?.RingOut();
+    }
 
     public void EnableMyCollider() => SwitchCollider(true);
 

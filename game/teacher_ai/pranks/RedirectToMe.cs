@@ -182,8 +182,8 @@ public class RedirectToMe : WayPoint
     public IEnumerator<Wait> OnDistractEnd(float delay)
     {
         yield return Wait.Seconds(delay);
-        // Another prank has called her meanwhile, and keeps her.
-        if (Route?.distractPoint is { } other && other != this && other.Exists() && isCamTranform)
+        // Another prank keeps her now, or she has gone back to her day already.
+        if (isCamTranform && Route?.distractPoint != this)
             yield break;
         Route?.DistractEnd(true);
         // What kept her from looking out here must not leave her blind for the rest of the level.
@@ -283,10 +283,14 @@ public class RedirectToMe : WayPoint
 
     void SwitchItems(Act act)
     {
-        for (var i = 0; i < act.Usable.Things.Count; i++)
-            Run(InteractablesManipulation(GetActualObject(act.Usable.Things[i]), true, act.Usable.After.ElementAtOrDefault(i)));
-        for (var i = 0; i < act.Useless.Things.Count; i++)
-            Run(InteractablesManipulation(GetActualObject(act.Useless.Things[i]), false, act.Useless.After.ElementAtOrDefault(i)));
+        Switch(act.Usable, true);
+        Switch(act.Useless, false);
+
+        void Switch((List<InteractableItem?> Things, List<float> After) items, bool on)
+        {
+            for (var i = 0; i < items.Things.Count; i++)
+                Run(InteractablesManipulation(GetActualObject(items.Things[i]), on, DelayedSwitch.DelayAt(this, items.After, i)));
+        }
     }
 
     /// <summary>The broken chair belongs to the house, all else to her hands.</summary>

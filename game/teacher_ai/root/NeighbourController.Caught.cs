@@ -11,7 +11,7 @@ public partial class NeighbourController
     public void LetGo()
     {
         HoldsHim = false;
-        Watch(null);
+        ForgetTarget();
         wayPointMovement?.Enabled = true;
         if (playerCam?.Parent is not { } rig)
             return;

@@ -10,7 +10,7 @@ public partial class NeighbourController
         if (Hub?.neighbor?.Get<Body>() is { } body)
             body.Velocity = Vector3.Zero;
         StandStill();
-        wayPointMovement?.Later(nameof(WayPointMovement.StartMovementAfterChaseEnd), resumeMovementTime);
+        wayPointMovement?.ResumeAfter(resumeMovementTime);
         alert?.lineOfSight?.ResetMeMethod(resumeMovementTime);
         Watch(null);
         hitItem = throwItemsList?.GetThrowableItem(type);

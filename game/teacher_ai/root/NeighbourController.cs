@@ -104,6 +104,7 @@ public partial class NeighbourController : Component
         {
             route.Enabled = false;
             route.CancelAll();
+            route.StopObserving();
             if (IsSingle)
             {
                 route.SetSecondaryCameraProperties(cameraAngleOnChase, cameraPositionOnChase, fieldOfViewOnChase);
@@ -155,7 +156,7 @@ public partial class NeighbourController : Component
         Sprint(false);
         if (wayPointMovement is { } route)
             route.Enabled = true;
-        alert?.chaseSound?.Stop();
+        alert?.EndChaseSound();
         Watch(null);
     }
 
@@ -190,7 +191,7 @@ public partial class NeighbourController : Component
     {
         Sprint(false);
         StandStill();
-        wayPointMovement?.Later(nameof(WayPointMovement.StartMovementAfterChaseEnd), 5);
+        wayPointMovement?.ResumeAfter(5);
         if (dialoguesOnPlayerEscape.Length > 0)
             wayPointMovement?.lipSyncReference?.Say(Chance.Of(dialoguesOnPlayerEscape));
         animationController?.ChangeAnimationState(Enemy_States.LookAround, 1, Enemy_Face_States.AngryFace);
@@ -202,7 +203,7 @@ public partial class NeighbourController : Component
     {
         Sprint(false);
         StandStill();
-        wayPointMovement?.Later(nameof(WayPointMovement.StartMovementAfterChaseEnd), resumeMovementTime);
+        wayPointMovement?.ResumeAfter(resumeMovementTime);
         alert?.lineOfSight?.DazedUntil = Time.Now + resumeMovementTime;
         LookForHimAgain(resumeMovementTime);
     }

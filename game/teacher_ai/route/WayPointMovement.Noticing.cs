@@ -8,13 +8,18 @@ public partial class WayPointMovement
 
     public void StartDistractionToObserveableItem(EnemyObservence? observer)
     {
-        if (isDistracted)
+        if (isDistracted || neighborController is { isAlert: true })
+        {
+            observer?.StopObserving();
             return;
+        }
         enemyObservence = observer;
         goesToItem = observer.Exists();
         headsFor = null;
         if (observer.Exists())
         {
+            nextStep?.Stop();
+            Cancel(nameof(StartMovementAfterChaseEnd));
             if (observer.GetObservingItem()?.Get<EnemyObserveableItem>() is { } item)
                 ActionsOnStartNavigationToItem(item);
             observer.DisableMyCollider();
@@ -37,12 +42,18 @@ public partial class WayPointMovement
         headsFor = null;
         enemyObservence?.ActionOnReachedItemToObserve(item.itemName);
         Do(Encounter(item), item.navAgentSpeedOnReachPointAndEncounterItem, looksOut: false);
-        Later(nameof(StartMovementAfterChaseEnd), item.waitTimeOnEncounterWithMe);
+        ResumeAfter(item.waitTimeOnEncounterWithMe);
     }
 
-    /// <summary>She passes it and goes on where she was going.</summary>
-    public void ActionsOnDodgeItem(EnemyObserveableItem item) =>
-        Do(Dodge(item), item.navAgentSpeedOnReachPointAndDodgeItem, looksOut: true);
+    /// <summary>She passes it and goes on where she was going. Over her tea, or in a trap, she has only the remark for it.</summary>
+    public void ActionsOnDodgeItem(EnemyObserveableItem item)
+    {
+        var dodge = Dodge(item);
+        if (navAgent is { Speed: > 0 } agent && agent.Destination != Position)
+            Do(dodge, item.navAgentSpeedOnReachPointAndDodgeItem, looksOut: true);
+        else
+            Say(dodge);
+    }
 
     void Do(Act act, float pace, bool looksOut)
     {
@@ -50,8 +61,7 @@ public partial class WayPointMovement
         if (navAgent != null)
             navAgent.Speed = pace;
         act.Move(enemyAnimationController);
-        if (act.Line != null)
-            Run(PlayDialogueWithWait(act.Line, act.LineAfter));
+        Say(act);
         act.Film(this);
         act.SwitchThings(this, enemyAnimationEvents);
     }
@@ -74,9 +84,9 @@ public partial class WayPointMovement
     }
 
     /// <summary>Whatever sends her elsewhere ends her interest in things, or no place of her day would count any more.</summary>
-    void StopObserving()
+    internal void StopObserving()
     {
-        enemyObservence?.EnableMyCollider();
+        enemyObservence?.StopObserving();
         enemyObservence = null;
         goesToItem = false;
     }

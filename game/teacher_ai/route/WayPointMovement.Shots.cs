@@ -115,8 +115,7 @@ public partial class WayPointMovement
         if (
             remainingTimeToMoveToPlayer <= 0
             && !isMovingToPlayer
-            && neighborController is not { isAlert: true }
-            && !isDistracted
+            && IsFree
             && Hub?.mhud is not { isLevelCompleted: true }
             && !(Constant.currentEpisode == 1 && Constant.CurrLevel == 2)
         )
@@ -126,6 +125,10 @@ public partial class WayPointMovement
         }
         MoveToPlayerMethod();
     }
+
+    /// <summary>No chase, no prank, no bear trap and nothing sweet has her.</summary>
+    bool IsFree =>
+        neighborController is not { isAlert: true } && !isDistracted && !goesToItem && !IsPending(nameof(StartMovementAfterChaseEnd));
 
     public void StartMovementToPlayer()
     {
@@ -147,6 +150,9 @@ public partial class WayPointMovement
         Run(TrackEnemyMovementToPlayer());
     }
 
+    /// <summary>She is still on her way to him, and not back on the one to her task.</summary>
+    bool IsVisiting => IsFree && headsFor == null;
+
     /// <summary>Within 5 m she stops, looks angry, and soon goes back to her task.</summary>
     public IEnumerator<Wait> TrackEnemyMovementToPlayer()
     {
@@ -155,15 +161,14 @@ public partial class WayPointMovement
             yield return Wait.Seconds(1);
             if (navAgent is not { IsRunning: true })
                 yield break;
-        } while (navAgent.Remaining > 5);
+        } while (IsVisiting && navAgent.Remaining > 5);
 
-        // If she has seen him on her way, the chase has her; a call back to her task would come in the middle of the catch.
-        if (neighborController is not { isAlert: true })
+        // What has come between sends her on by itself.
+        if (IsVisiting)
         {
             enemyAnimationController?.ChangeAnimationState(Enemy_States.Idle, 1, Enemy_Face_States.AngryFace);
             navAgent.Speed = 0;
-            // Back to her task, or to the prank that called her before.
-            Later(nameof(StartMovementAfterChaseEnd), 3);
+            ResumeAfter(3);
         }
         remainingTimeToMoveToPlayer = remainingTimeValue;
         yield return Wait.Seconds(2);

@@ -76,6 +76,6 @@ public partial class WayPointMovement
             trigger.Enabled = false;
         if (place.Get<WayPoint>() is { } reached)
             Get<EnemyAnimationController>()?.ChangeAnimationState(reached.animationOnReachNavigationPoint);
-        Run(Move(WanderPoint?.timeForDoingTask ?? 0));
+        GoOnAfter(WanderPoint?.timeForDoingTask ?? 0);
     }
 }

@@ -90,7 +90,23 @@ public partial class WayPointMovement : Component
 
     // -- her day
 
-    public void Init(float startDelay) => Run(Move(startDelay));
+    public void Init(float startDelay) => GoOnAfter(startDelay);
+
+    /// <summary>What comes after her task. There is only ever one, or an old one would soon call her from a task that she has begun anew.</summary>
+    Routine? nextStep;
+
+    void GoOnAfter(float seconds)
+    {
+        nextStep?.Stop();
+        nextStep = Run(Move(seconds));
+    }
+
+    /// <summary>She is busy with something else for so many seconds, and then goes back to what she was doing.</summary>
+    public void ResumeAfter(float seconds)
+    {
+        nextStep?.Stop();
+        Later(nameof(StartMovementAfterChaseEnd), seconds);
+    }
 
     /// <summary>One step of her day, after a while: on to the next task, or on to what calls her.</summary>
     public IEnumerator<Wait> Move(float waitTime)
@@ -157,8 +173,7 @@ public partial class WayPointMovement : Component
         way.Film(this);
         if (IsSingle && Constant.currentEpisode is not (1 or 5) && Constant.CurrLevel != 2 && SmallCamera is { } small)
             small.FieldOfView = 43.5f;
-        if (way.Line != null)
-            Run(PlayDialogueWithWait(way.Line, way.LineAfter));
+        Say(way);
         way.SwitchThings(this, enemyAnimationEvents);
     }
 
@@ -173,8 +188,7 @@ public partial class WayPointMovement : Component
             trigger.Enabled = false;
         here.Move(enemyAnimationController);
         here.SetLayers(this, enemyAnimationController);
-        if (here.Line != null)
-            Run(PlayDialogueWithWait(here.Line, here.LineAfter));
+        Say(here);
         if (IsSingle)
         {
             here.Film(this);
@@ -187,7 +201,7 @@ public partial class WayPointMovement : Component
                 );
         }
         Settle(reached, 0.2f);
-        Run(Move(nextTask.timeForDoingTask));
+        GoOnAfter(nextTask.timeForDoingTask);
         if (reached.shouldLevelComplete)
         {
             reached.shouldSecondaryCameraLargeOnReach = true;
@@ -227,11 +241,11 @@ public partial class WayPointMovement : Component
 
     public void redowayPointsMovement()
     {
-        Run(Move(5));
+        GoOnAfter(5);
         OnWayPointReached?.Invoke();
     }
 
-    public void redowayPointsMovementWithoutWait() => Run(Move(0));
+    public void redowayPointsMovementWithoutWait() => GoOnAfter(0);
 
     /// <summary>Her next task comes after so many seconds, however long this one was meant to take.</summary>
     public void CutTaskShort(float seconds)
@@ -239,7 +253,7 @@ public partial class WayPointMovement : Component
         StopAll();
         headsFor = null;
         nextTask?.Get<Collider>()?.Enabled = false;
-        Run(Move(seconds));
+        GoOnAfter(seconds);
     }
 
     public void Deactivate() => isDeactive = true;
@@ -395,7 +409,7 @@ public partial class WayPointMovement : Component
         distractPoint = null;
         isDistracted = false;
         if (shouldStartMovement)
-            Run(Move(0));
+            GoOnAfter(0);
     }
 
     /// <summary>What holds her now; while nothing does, a plain point that belongs to no object.</summary>
@@ -490,6 +504,12 @@ public partial class WayPointMovement : Component
             Tween.Rotate(Object, new(0, angles.Y, 0), new() { Time = time });
         if (body.Exists())
             Tween.Rotate(body, isLocal ? angles : Vector3.Zero, new() { Time = time, Local = true });
+    }
+
+    void Say(Act act)
+    {
+        if (act.Line != null)
+            Run(PlayDialogueWithWait(act.Line, act.LineAfter));
     }
 
     /// <summary>Says a line after a while, unless it is the last one said.</summary>

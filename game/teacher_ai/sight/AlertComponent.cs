@@ -27,6 +27,13 @@ public class AlertComponent : Component
     {
         if (lineOfSight.Exists())
             lineOfSight.foundPlayer = false;
+        EndChaseSound();
+    }
+
+    /// <summary>A chase may be over before its sound has begun.</summary>
+    public void EndChaseSound()
+    {
+        Cancel(nameof(PlayChaseSound));
         chaseSound?.Stop();
     }
 

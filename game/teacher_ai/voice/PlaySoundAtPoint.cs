@@ -15,6 +15,8 @@ public class PlaySoundAtPoint : Component
     {
         if (other.Tag != Constant.TAG.ENEMY)
             return;
+        // What belongs to the house is there before she is.
+        lipSyncReference ??= other.Get<Speech>();
         if (audioToPlay != null)
             Run(Say());
         if (!IsRepititive && ColliderToDetect.Exists())

@@ -11,8 +11,7 @@ public class DoorState : Component
         if (doorCard?.Get<CardState>() is not { cardValue: true })
             return;
         isCard = true;
-        if (Get<BoxCollider>() is { } box)
-            box.Enabled = true;
+        Get<BoxCollider>()?.Enabled = true;
         Cancel(nameof(CheckCard));
     }
 }

@@ -3,9 +3,6 @@ public class KnockableDoor : Component
 {
     public bool IsDoorKnockable;
 
-    protected override void OnEnabled()
-    {
-        if (Get<DoorManual>() is { } door)
-            door.Enabled = !(IsDoorKnockable && Constant.currentEpisode == 5 && Constant.CurrLevel == 4);
-    }
+    protected override void OnEnabled() =>
+        Get<DoorManual>()?.Enabled = !(IsDoorKnockable && Constant.currentEpisode == 5 && Constant.CurrLevel == 4);
 }

@@ -17,8 +17,7 @@ public class AngryAnimation : Component
             shoutAnimation?.Invoke();
             if (other.Get<NeighbourController>()?.secondaryCamera is { } camera)
                 camera.Active = true;
-            if (camToOff.Exists())
-                camToOff.Active = false;
+            camToOff.Switch(false);
             if (other.Get<WayPointMovement>()?.SecondaryCamera?.InChildren<Camera>() is { } lens)
                 lens.FieldOfView = 30;
             Later(nameof(LevelComplete), 5);

@@ -34,8 +34,7 @@ public class CarScript : Component
     public void DisableState()
     {
         move = false;
-        if (enemy.Exists())
-            enemy.Active = true;
+        enemy.Switch(true);
         if (neighborObj?.Get<Agent>() is { } agent)
             agent.Destination = neighborObj.Position;
         neighborObj?.Get<WayPointMovement>()?.redowayPointsMovementWithoutWait();

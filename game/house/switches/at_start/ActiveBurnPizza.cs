@@ -8,9 +8,7 @@ public class ActiveBurnPizza : Component
 
     public void BurnPizza()
     {
-        if (FinePizza.Exists())
-            FinePizza.Active = false;
-        if (BurnedPizza.Exists())
-            BurnedPizza.Active = true;
+        FinePizza.Switch(false);
+        BurnedPizza.Switch(true);
     }
 }

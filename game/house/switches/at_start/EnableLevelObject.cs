@@ -9,7 +9,6 @@ public class EnableLevelObject : Component
     public IEnumerator<Wait> EnableObject()
     {
         yield return Wait.Seconds(WaitToEnableObject);
-        if (World.WithName(LevelObjectName)?.Get<Model>() is { } model)
-            model.Enabled = true;
+        World.WithName(LevelObjectName)?.Get<Model>()?.Enabled = true;
     }
 }

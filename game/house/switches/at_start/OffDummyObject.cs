@@ -3,9 +3,5 @@ public class OffDummyObject : Component
 {
     public SceneObject? DummyObject;
 
-    protected override void OnEnabled()
-    {
-        if (DummyObject.Exists())
-            DummyObject.Active = false;
-    }
+    protected override void OnEnabled() => DummyObject.Switch(false);
 }

@@ -3,23 +3,17 @@ public class MirrorEffect : Component
 {
     public SceneObject? camEye;
 
-    protected override void OnEnabled() => Show(false);
+    protected override void OnEnabled() => camEye.Switch(false);
 
     protected override void ContactBegan(Collider other)
     {
         if (other.Tag is Constant.TAG.PLAYER or Constant.TAG.ENEMY)
-            Show(true);
+            camEye.Switch(true);
     }
 
     protected override void ContactEnded(Collider other)
     {
         if (other.Tag is Constant.TAG.PLAYER or Constant.TAG.ENEMY)
-            Show(false);
-    }
-
-    void Show(bool on)
-    {
-        if (camEye.Exists())
-            camEye.Active = on;
+            camEye.Switch(false);
     }
 }

@@ -3,9 +3,6 @@ public class PlayerDetector : Component
 {
     public SceneObject? magnifyingGlassPlacer;
 
-    protected override void Collided(Collision collision)
-    {
-        if (magnifyingGlassPlacer.Exists())
-            magnifyingGlassPlacer.Active = collision.Other.Name is "Player0(Clone)" or "Player1(Clone)";
-    }
+    protected override void Collided(Collision collision) =>
+        magnifyingGlassPlacer.Switch(collision.Other.Name is "Player0(Clone)" or "Player1(Clone)");
 }

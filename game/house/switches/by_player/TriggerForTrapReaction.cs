@@ -7,10 +7,8 @@ public class TriggerForTrapReaction : Component
     {
         if (other.Tag != Constant.TAG.PLAYER)
             return;
-        if (RedirectPoint_.Exists())
-            RedirectPoint_.Active = true;
-        if (Get<Collider>() is { } own)
-            own.Enabled = false;
+        RedirectPoint_.Switch(true);
+        Get<Collider>()?.Enabled = false;
         Object.Active = false;
     }
 }
