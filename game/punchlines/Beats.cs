@@ -202,16 +202,16 @@ public class TurnBeat : Beat
     {
         var thing = who.Find(film.Actor);
         var from = thing.Rotation;
-        var angles = goesWithView && film.Lens is { IsMirrored: true } ? -this.angles : this.angles;
+        var turn = goesWithView && film.Lens is { IsMirrored: true } ? angles * new Vector3(1, -1, -1) : angles;
         var to =
             toCamera && film.Lens is { } lens
                 ? Turn.Towards((lens.Position - thing.Position) with { Y = 0 })
-                : film.Rotation * Turn.Of(angles);
+                : film.Rotation * Turn.Of(turn);
         film.During(
             seconds,
             share =>
                 thing.Rotation = isAdded
-                    ? from * Turn.Of(angles * Eases.At(ease, share))
+                    ? from * Turn.Of(turn * Eases.At(ease, share))
                     : Quaternion.Slerp(from, to, Eases.At(ease, share))
         );
     }

@@ -28,7 +28,9 @@ public class Viewfinder : Component
     /// <summary>Places along the edge of the picture, which is at 1.</summary>
     static readonly Vector2[] edgePoints =
     [
-        .. from y in new[] { -0.96f, 0.96f } from x in new[] { -0.96f, -0.8f, -0.65f, -0.4f, 0.4f, 0.65f, 0.8f, 0.96f } select new Vector2(x, y),
+        .. from y in new[] { -0.96f, 0.96f }
+        from x in new[] { -0.96f, -0.8f, -0.65f, -0.4f, 0.4f, 0.65f, 0.8f, 0.96f }
+        select new Vector2(x, y),
         .. from x in new[] { -0.96f, 0.96f } from y in new[] { -0.5f, 0, 0.5f } select new Vector2(x, y),
     ];
 
