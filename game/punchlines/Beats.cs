@@ -210,9 +210,7 @@ public class TurnBeat : Beat
         film.During(
             seconds,
             share =>
-                thing.Rotation = isAdded
-                    ? from * Turn.Of(turn * Eases.At(ease, share))
-                    : Quaternion.Slerp(from, to, Eases.At(ease, share))
+                thing.Rotation = isAdded ? from * Turn.Of(turn * Eases.At(ease, share)) : Quaternion.Slerp(from, to, Eases.At(ease, share))
         );
     }
 }
