@@ -376,17 +376,21 @@ public class Viewfinder : Component
         return flaws;
     }
 
-    /// <summary>What stands close to the lens looks huge, even where it hides nothing that matters: a chair's post, the tip of a leaf.</summary>
+    /// <summary>What stands before her looks huge at the picture's edge, even where it hides nothing that matters: a chair's post, the tip of a leaf.</summary>
     float Clutter(Vector3 at, Vector3 middle, float slope)
     {
+        const float Near = 0.45f,
+            Far = 0.8f;
         var ahead = Turn.Towards(middle - at);
-        var reach = Vector3.Distance(at, middle) * 0.45f;
+        var distance = Vector3.Distance(at, middle);
         var clutter = 0f;
         foreach (var point in edgePoints)
         {
-            var ray = new Vector3(point.X * WholeAspect * slope, point.Y * slope, 1) * reach;
-            if (!sight.IsFree(at, at + Vector3.Transform(ray, ahead)))
+            var ray = Vector3.Transform(new Vector3(point.X * WholeAspect * slope, point.Y * slope, 1), ahead) * distance;
+            if (!sight.IsFree(at, at + ray * Near))
                 clutter += 0.3f;
+            else if (!sight.IsFree(at + ray * Near, at + ray * Far))
+                clutter += 0.2f;
         }
         return clutter;
     }
