@@ -22,7 +22,6 @@ public partial class AiLocomotion
     void Recover()
     {
         Hub.isHitByAi = false;
-        DisableDiscoDance();
         ForgetPranks();
         Resize(1);
         StartDameVorla();
