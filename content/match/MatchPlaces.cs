@@ -14,10 +14,11 @@ static class MatchPlaces
     const float Upstairs = 3.2f,
         Cellar = -3.2f;
 
+    /// Far enough apart that the bot, who comes to look for him, leaves him the time to look about.
     // csharpier-ignore
     static readonly (Vector3 At, float Yaw)[]
-        thiefStarts = [(new(8, 0, 33), 180), (new(20, 0, 30), 200), (new(-6, 0, 17), 90)],
-        herStarts = [(new(3, 0, 18.6f), 70), (new(13, 0, 22), 250), (new(7.2f, 0, 14), 0)];
+        thiefStarts = [(new(0, 0, 33), 140), (new(21, 0, 33), 200), (new(-7, 0, 25), 110)],
+        herStarts = [(new(5.6f, Upstairs, 21), 240), (new(12, Upstairs, 18), 270), (new(8, Upstairs, 20), 180)];
 
     /// None is on the ground floor: the thief has to get past her, and back.
     // csharpier-ignore

@@ -196,7 +196,7 @@ static partial class MatchScreens
                     mTrapSelect = choice,
                     disableState = button.Object.Show("Free", Screens.HudStickers.Patch(Tone.Locked), 0, 46, 64, 64).Object,
                     enableState = button
-                        .Object.Show("Glue", Resources.Get<Picture>($"ItemPictures/{ItemName.GLUE}"), 0, 56, 130, 130)
+                        .Object.Show("Glue", Resources.Get<Picture>($"ItemPictures/{ItemName.GLUE}"), 0, 70, 116, 116)
                         .Object,
                 }
             );

@@ -70,20 +70,17 @@ static partial class MatchScreens
         screens.secondaryView.Active = false;
 
         AddButtons(items, screens);
+        var exit = (MatchPlaces.ExitBlip, HudStickers.Patch(Tone.Mint));
         items.Add(
             new ForRole
             {
-                Thief = RadarOf(
-                    items,
-                    Constant.TAG.PLAYER,
-                    (MatchPlaces.GiftBlip, Stickers.Gift),
-                    (MatchPlaces.ExitBlip, HudStickers.Patch(Tone.Mint))
-                ),
+                Thief = RadarOf(items, Constant.TAG.PLAYER, (MatchPlaces.GiftBlip, Stickers.Gift), exit),
                 Neighbour = RadarOf(
                     items,
                     Constant.TAG.ENEMY,
                     (MatchPlaces.TrapBlip, HudStickers.Patch(Tone.Honey)),
-                    (MatchPlaces.AlarmBlip, Snapshots.Faces[0])
+                    (MatchPlaces.AlarmBlip, Snapshots.Faces[0]),
+                    exit
                 ),
             }
         );
@@ -138,14 +135,26 @@ static partial class MatchScreens
         }
     }
 
-    static SceneObject RadarOf(SceneObject items, string middle, (string Tag, Picture Blip) first, (string Tag, Picture Blip) second)
+    static SceneObject RadarOf(
+        SceneObject items,
+        string middle,
+        (string Tag, Picture Blip) first,
+        (string Tag, Picture Blip) second,
+        (string Tag, Picture Blip)? third = null
+    )
     {
-        var radar = RadarFace.Around(middle, first, second).Object;
-        radar.Get<Radar>()!.metresShown = 28;
-        radar.Get<Radar>()!.BlipSize = 20;
-        radar.Active = false;
-        radar.SetParent(items);
-        return radar;
+        var radar = RadarFace.Around(middle, first, second);
+        radar.metresShown = 28;
+        radar.BlipSize = 20;
+        if (third is { } more)
+        {
+            radar.radarBlip3Active = true;
+            radar.radarBlip3Tag = more.Tag;
+            radar.radarBlip3Texture = more.Blip;
+        }
+        radar.Object.Active = false;
+        radar.Object.SetParent(items);
+        return radar.Object;
     }
 
     static void AddPause(SceneObject sheet, MultiplayerUIController screens)

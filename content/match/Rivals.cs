@@ -84,6 +84,7 @@ static class Rivals
         point.Add(new BoxCollider { IsTrigger = true, Enabled = false });
         var route = she.Get<WayPointMovement>()!;
         route.isGhost = true;
+        route.maxDistanceFromPLayer = 20;
         route.wayPointsData = [point.Add(new WayPoint { animationOnReachNavigationPoint = Enemy_States.LookAround, timeForDoingTask = 2 })];
         var small = she.Get<NeighbourController>()!.secondaryCamera!;
         small.Tag = Constant.TAG.NeighbourSecondaryCam;

@@ -124,9 +124,9 @@ public class SoundBeat : Beat
         if (isSpoken && who.Find(film.Actor).InChildren<Speech>() is { } mouth)
             mouth.Say(clip);
         else if (film.Lens != null)
-            Sound.Play(clip, volume);
+            Sound.Play(clip, volume * Punchline.Loudness);
         else
-            Sound.PlayAt(clip, film.Actor.Position, volume);
+            Sound.PlayAt(clip, film.Actor.Position, volume * Punchline.Loudness);
     }
 }
 

@@ -2,6 +2,9 @@
 /// <remarks>Places in beats are counted from this object, so that a punchline can be moved to where its actor is.</remarks>
 public class Punchline : Component
 {
+    /// <summary>For all but what is spoken, which has a source of its own. A mode with a slider for its sounds turns it.</summary>
+    public static float Loudness = 1;
+
     /// <summary>In the order of their times.</summary>
     public List<Beat> beats = [];
 

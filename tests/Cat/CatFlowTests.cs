@@ -247,6 +247,27 @@ public class CatFlowTests : Playing
         Assert.Equal("PrivacyPolicyOkPressed", Reported.After("Whiskrun:SettingPopup:"));
     }
 
+    [Fact]
+    public void The_wardrobe_stays_shut_while_a_mug_flies()
+    {
+        Kitten.Plays(1).Fetches(ItemsEnums.Mug).Throws().Presses(Key.C).Waits(0.5f);
+
+        Assert.False(ConstantCat.isStorePanelActive);
+    }
+
+    [Fact]
+    public void A_pause_silences_the_paws_of_cat_and_dog()
+    {
+        var pilot = Kitten.Plays(4).WaitsUntil(() => Dog.dogWalkAudioSource.Volume > 0, 30);
+        Hand.Hold(Key.W);
+        pilot.Waits(0.3f);
+        Assert.True(Board.playerFootstepsSource!.IsPlaying);
+
+        pilot.Presses("Pause").Waits(0.2f);
+
+        Assert.Equal((false, 0f), (Board.playerFootstepsSource!.IsPlaying, Dog.dogWalkAudioSource.Volume));
+    }
+
     [Theory]
     [InlineData("Later")]
     [InlineData("Try now")]

@@ -74,7 +74,7 @@ public class CatKitTests : KitTests
     }
 
     [Fact]
-    public void The_slider_for_sounds_reaches_her_voice_and_not_the_music_and_outlasts_the_level()
+    public void The_slider_for_sounds_reaches_her_voice_and_the_films_but_not_the_music_and_outlasts_the_level()
     {
         var pilot = Kitten.Plays(3);
         Ui.SoundSlider.Value = 0.25f;
@@ -82,9 +82,11 @@ public class CatKitTests : KitTests
 
         pilot.Presses("Pause").Presses("Again").Waits(2);
         Assert.Equal(
-            (0.25f, 0.25f, 0.75f),
-            (Teacher.audioSource.Volume, Dog.dogBarkAudioSource.Volume, Board.GetBackgroundAudioSource().Volume)
+            (0.25f, 0.25f, 0.25f, 0.75f),
+            (Teacher.audioSource.Volume, Dog.dogBarkAudioSource.Volume, Punchline.Loudness, Board.GetBackgroundAudioSource().Volume)
         );
+        pilot.Presses("Pause").Waits(0.5f).Presses("Home").WaitsUntil(() => SceneNames.Menu.IsActive());
+        Assert.Equal(1, Punchline.Loudness);
     }
 
     [Theory]

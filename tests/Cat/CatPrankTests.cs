@@ -153,6 +153,7 @@ public class CatPrankTests : Playing
         var pilot = Kitten.Plays(4).BeginsFilm();
 
         pilot.Scratches(Hub.DogAI).Waits(0.3f).AimsAt(() => Dog.Position + Vector3.UnitY * 0.5f).Watches(0.6f, frames: 1);
+        pilot.WaitsUntil(() => !Dog.dogRagdollAudioSource.IsPlaying, 2).WaitsUntil(() => Dog.dogRagdollAudioSource.IsPlaying, 2);
         pilot.Fetches(Dog.item).Waits(9).AimsAt(() => new(1, 0.7f, 23)).Shows();
         Assert.True(Dog.isPicked);
         pilot.Throws().Watches(0.5f, frames: 3);
@@ -178,5 +179,21 @@ public class CatPrankTests : Playing
         pilot.WaitsUntil(() => Dog.IsOnItsFeet, 4);
         Assert.Null(Dog.leftovers.Mesh);
         Assert.Equal((false, Color.Clear), (Dog.dogRagdoll.IsRagdollActive(), Dog.item.parentRenderer.Highlight));
+    }
+
+    [Fact]
+    public void A_power_up_that_hits_the_dog_bowls_it_over_too()
+    {
+        var pilot = Kitten.Plays(4);
+        var cake = World.FindAll<PowerupTrigger>().Single(each => each.Name == "Cake");
+
+        pilot
+            .Fetches(cake.Get<PickableItem>()!)
+            .Follows(Hub.DogAI, () => Vector3.Distance(Dog.Position, Cat.Position) < 1.3f)
+            .AimsAt(() => Dog.Position + Vector3.UnitY * 0.1f)
+            .Throws();
+
+        pilot.Sees("with things (1/2)");
+        Assert.False(Dog.IsOnItsFeet);
     }
 }

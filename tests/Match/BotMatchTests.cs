@@ -36,6 +36,16 @@ public class BotMatchTests
     }
 
     [Fact]
+    public void A_thief_has_time_to_look_about_before_the_bot_comes()
+    {
+        for (var seed = 1; seed <= 12; seed++)
+        {
+            Pilot.Starts("Menu", seed).Searches().WaitsForTheLaunch().Waits(8);
+            Assert.False(Match.mControlsAdapter!.DisablePlayerControls, $"With seed {seed} he was caught at once");
+        }
+    }
+
+    [Fact]
     public void The_bot_loses_a_thief_who_gets_out_of_sight_and_roams_on()
     {
         var pilot = Pilot.Starts("Menu").Searches().WaitsForTheLaunch();

@@ -6,6 +6,7 @@ public class DuelTests
 {
     static GameManagerMultiplayer Match => GameManagerMultiplayer.Instance!;
     static int Coins => Economy.Wallet.currentCoins;
+    static IEnumerable<int> Glue => Match.mtraps.Index().Where(t => t.Item.Active).Select(t => t.Index);
 
     [Fact]
     public void Two_players_meet_each_outcome_and_pay_once_for_each_match() => Duel.Play(EachOutcome);
@@ -21,7 +22,7 @@ public class DuelTests
             pilot.WalksTo("Grading");
         duel.Meets();
         Assert.Equal(350, Coins);
-        Assert.Equal([0, 3, 9], Match.mtraps.Index().Where(t => t.Item.Active).Select(t => t.Index));
+        Assert.Equal([0, 3, 9], Glue);
 
         // Through the front door, into the glue, and out again with a box.
         if (isThief)
@@ -36,7 +37,12 @@ public class DuelTests
         pilot.Sees(isThief ? "successfully stolen" : "has stolen from your house", within: 90);
         Assert.Equal(isThief ? 450 : 350, Coins);
 
-        pilot.Presses(isThief ? "Rematch" : "Accept").WaitsForTheLaunch();
+        pilot.Presses(isThief ? "Rematch" : "Accept");
+        if (!isThief)
+            pilot.Presses("Lay traps").Presses("Terrace").Presses("Ready");
+        pilot.WaitsForTheLaunch();
+        duel.Meets();
+        Assert.Equal([0, 9], Glue);
         Assert.False(Match.exitColliders.Active);
         if (!isThief)
             pilot.WalksTo(new Vector3(7.6f, 0, 20.2f)).RunsInto(GameManagerMultiplayer.Thief!.Object);

@@ -109,7 +109,10 @@ public class FirstPersonController : Component
     protected override void OnFrame()
     {
         if (Time.Delta == 0)
+        {
+            Board.StopCatFootSteps();
             return;
+        }
         RotateView();
         var stick = Ui.Allows(Controls.Walk) ? new Vector2(cNAbstractController.Horizontal, cNAbstractController.Vertical) : default;
         var wish = (Object.Forward * stick.Y + Object.Right * stick.X) * m_WalkSpeed;

@@ -100,7 +100,7 @@ public class DogAiLocomotion : Component
     protected override void OnFrame()
     {
         dogAnimator.Set("Speed", NavAgent.Velocity.Length());
-        dogWalkAudioSource.Volume = NavAgent.Velocity.Length() > 1 ? SoundManager.SoundVolume : 0;
+        dogWalkAudioSource.Volume = Time.Delta > 0 && NavAgent.Velocity.Length() > 1 ? SoundManager.SoundVolume : 0;
         StunVFX.Active = isStun && IsOnItsFeet && !iscaught;
         if (Time.Now < barksAt)
             return;
@@ -170,7 +170,7 @@ public class DogAiLocomotion : Component
         Traces.Of(Object).Wipe();
         badStundent.InSchool.Face(Object, to, 0.6f);
         dogAnimator.Play("Beg");
-        dogRagdollAudioSource.PlayOnce(dogRagDollAudio);
+        Whine();
     }
 
     /// <summary>The bat only gets its bowl. Up it goes with fright, once head over heels, and sulks where it sat.</summary>
@@ -221,6 +221,7 @@ public class DogAiLocomotion : Component
             return;
         Guide.ShowInstruction("Now You can pick up dog !!");
         EnableRagdoll(8);
+        Run(WhinesOnAndOn());
         ShowDown(true);
         dogAnimator.Play("UpsideDown");
         // It skids off and turns, so that its face is seen.
@@ -293,7 +294,18 @@ public class DogAiLocomotion : Component
         Begin(GetsUp(getsUpAfter));
         NavAgent.Enabled = false;
         ShowDown(false);
-        dogRagdollAudioSource.PlayOnce(dogRagDollAudio);
+        Whine();
+    }
+
+    void Whine() => dogRagdollAudioSource.PlayOnce(dogRagDollAudio);
+
+    IEnumerator<Wait> WhinesOnAndOn()
+    {
+        while (true)
+        {
+            yield return Wait.Seconds(1.3f);
+            Whine();
+        }
     }
 
     /// <summary>Stars and an outline say that it can be picked up.</summary>

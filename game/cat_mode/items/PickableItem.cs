@@ -191,7 +191,7 @@ public class PickableItem : Component
             powerUp.Lands(onHer: collision.Other.InParents<AiLocomotion>() != null);
         else if (hitsHer)
             isFilmed = Teacher.HitBy(this);
-        else if (collision.Other.Tag == DogTag)
+        if (collision.Other.Tag == DogTag)
             Dog.KnockOver(this);
         if (shards != null)
             Shatter(collision.Point + collision.Normal * 0.1f, isFilmed);

@@ -75,7 +75,9 @@ public partial class UIManager
         HintButton.Active = isOpen && Allows(Controls.Hint) && PrefManager.IsTutorialLevel;
         HintWithoutRAd.Active = Lesson == Lesson.Hint;
         HintWithRAd.Active = !HintWithoutRAd.Active;
-        StoreButton.Active = isOut && isOpen && Allows(Controls.Store) && PrefManager.IsTutorialLevel && !Teacher.IsPranked;
+        // Not while something flies, or her joke would play behind the wardrobe.
+        var isQuiet = !Teacher.IsPranked && !Picker.IsThrowing;
+        StoreButton.Active = isOut && isOpen && Allows(Controls.Store) && PrefManager.IsTutorialLevel && isQuiet;
         herPicture.Active = Hub.teacher.Active && Teacher.IsPranked && !IsFilming;
         temper.FillAmount = Teacher.Temper;
     }

@@ -37,9 +37,11 @@ public class SoundManager : PropSoundBoard
         SetSoundVolume(SoundVolume);
     }
 
+    protected override void OnDisabled() => Punchline.Loudness = 1;
+
     public void SetSoundVolume(float volume)
     {
-        SoundVolume = volume;
+        SoundVolume = Punchline.Loudness = volume;
         sfxAudioSources.ForEach(source => source.Volume = volume);
     }
 

@@ -95,6 +95,7 @@ public class InteractableMultiplayer : Component
         if (GAME_MODE != MP_MODE.Neighbor)
             return;
         Object.Active = false;
+        AssistantText?.Text = "He has a gift box. Head him off!";
         Match.ObjectStolen();
     }
 

@@ -5,11 +5,18 @@ public partial class GameManagerMultiplayer
 {
     const float AnswerSeconds = 15;
 
+    static bool HasOpponentGone => !isLocalMultiplayer && Network.PlayerCount < PhotonConnectionManager.PlayersInRoom;
+
     public void ReplayClicked()
     {
         if (isLocalMultiplayer)
         {
             InvitePopupOkPressed();
+            return;
+        }
+        if (HasOpponentGone)
+        {
+            RematchDeclined();
             return;
         }
         CommonMethods.Call_RPC(View, nameof(ReplayConfirmationPopup), Recipients.Others);
@@ -39,8 +46,8 @@ public partial class GameManagerMultiplayer
             Screens.NotEnoughCoins.Active = true;
             return;
         }
-        // Who has gone meanwhile can't be played, and nothing is paid for it.
-        if (!isLocalMultiplayer && Network.PlayerCount < PhotonConnectionManager.PlayersInRoom)
+        // Nothing is paid for a match with nobody.
+        if (HasOpponentGone)
         {
             RematchDeclined();
             return;

@@ -125,7 +125,8 @@ public partial class GameManagerMultiplayer : Component
         for (var id = 0; id < mtraps.Length; id++)
             mtraps[id].Active = traplist[id];
         var chosen = string.Join(',', Enumerable.Range(0, mtraps.Length).Where(id => traplist[id]));
-        if (chosen != "")
+        // In a rematch the last match's glue may have to go.
+        if (chosen != "" || isLevelRematch)
             CommonMethods.Call_RPC(View, nameof(SpawnTrapsRemote), Recipients.Others, chosen);
     }
 
@@ -134,9 +135,9 @@ public partial class GameManagerMultiplayer : Component
     {
         if (!IsThief)
             return;
-        foreach (var text in ids.Split(','))
-            if (int.TryParse(text, out var id))
-                mtraps.ElementAtOrDefault(id).Switch(true);
+        var chosen = ids.Split(',');
+        for (var id = 0; id < mtraps.Length; id++)
+            mtraps[id].Active = chosen.Contains(id.ToString());
     }
 
     // -- the launch

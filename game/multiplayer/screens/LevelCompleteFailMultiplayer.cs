@@ -45,6 +45,7 @@ public class LevelCompleteFailMultiplayer : Component
     public void DisableRematchBtn()
     {
         EndOffer();
+        SendingInviteText.Active = false;
         disabledFormRematchBtn.Active = true;
     }
 
@@ -69,7 +70,6 @@ public class LevelCompleteFailMultiplayer : Component
             Constant.LogDesignEvent("Multiplayer:Rematch:SendingInvite");
         EndOffer();
         InternetConnectionDoubleCheck();
-        SendingInviteText.Active = isInternetAvailable && !isLocalMultiplayer;
     }
 
     public void InternetConnectionDoubleCheck()
@@ -77,6 +77,7 @@ public class LevelCompleteFailMultiplayer : Component
         isInternetAvailable = Constant.IsInternetReacheable;
         if (isInternetAvailable)
         {
+            SendingInviteText.Active = !isLocalMultiplayer;
             GameManagerMultiplayer.Instance!.ReplayClicked();
             return;
         }

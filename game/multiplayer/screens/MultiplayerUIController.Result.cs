@@ -92,6 +92,8 @@ public partial class MultiplayerUIController
     public void ShowResponsePopup()
     {
         ReplayConfirmationPopup.Active = false;
+        // Or the page behind would still say that an invitation is on its way.
+        World.Find<LevelCompleteFailMultiplayer>()?.DisableRematchBtn();
         ResponsePopup.Active = true;
     }
 
