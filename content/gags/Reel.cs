@@ -22,6 +22,9 @@ sealed class Cue(params Beat[] beats)
             cut.shot.above = (float)above;
         });
 
+    /// <summary>The mirrored view will do as well; turns with this word go with it.</summary>
+    public Cue OrMirrored() => Each<CutBeat>(cut => cut.shot.fromEitherSide = true).Each<TurnBeat>(turn => turn.goesWithView = true);
+
     /// <summary>Leaves more room in the picture, or less.</summary>
     public Cue Room(double factor) => Each<CutBeat>(cut => cut.shot.room = (float)factor);
 

@@ -179,7 +179,9 @@ static class GuardDog
         static m =>
         {
             m.Use(Surfaces.Gloss, Palette.Tomato);
-            m.Lathe(0, 0, 0, [(0.21, 0), (0.18, 0.10), (0.165, 0.11), (0.15, 0.10), (0.13, 0.03), (0, 0.03)], 18);
+            m.Lathe(0, 0, 0, [(0.21, 0), (0.18, 0.10), (0.165, 0.11), (0.15, 0.10)], 18);
+            m.Use(Surfaces.Metal, Palette.Steel);
+            m.Lathe(0, 0, 0, [(0.15, 0.10), (0.13, 0.03), (0, 0.03)], 18);
         }
     );
 

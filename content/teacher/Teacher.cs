@@ -149,12 +149,17 @@ static class HerSelf
         var film = Film(
                 4,
                 At(0, Stands(On(0.12, 0, 0.92, 180)).By(child), Plays("child_caught").By(child), Plays("collars"), Hear("whoosh_big")),
-                At(0, Wide(head).From(-62, above: 0)),
+                At(0, Wide(head).From(-62, above: 0).OrMirrored()),
                 At(0.4, Shake(), Hear("cloth"), Hear($"{who.ToLowerInvariant()}_scream")),
-                At(0.55, Slides((0.14, 0.62, 0.72), 0.4).Eased(Ease.OutBack).By(child), Turns(222).By(child), Plays("dangles").By(child)),
+                At(
+                    0.55,
+                    Slides((0.14, 0.62, 0.72), 0.4).Eased(Ease.OutBack).By(child),
+                    Turns(222).OrMirrored().By(child),
+                    Plays("dangles").By(child)
+                ),
                 At(0.3, Reaches(Bone.RightHand, BoneOf(child, Bone.Neck), 0.2, beside: (0.02, -0.06, 0.09))),
-                At(1.3, Medium(head).From(-52, above: -4), LooksAt(head), Boils()),
-                At(3.7, Medium(head, BoneOf(child, Bone.Hips)).From(-56, above: -4).Beside(0.46))
+                At(1.3, Medium(head).From(-52, above: -4).OrMirrored(), LooksAt(head), Boils()),
+                At(3.7, Medium(head, BoneOf(child, Bone.Hips)).From(-56, above: -4).OrMirrored().Beside(0.46))
             )
             .Build("Catch", handsBack: false);
         film.actor = she;

@@ -152,6 +152,6 @@ public class BackButtonHandler : Component
         if (currentState == MenuStates.GAMEPLAY)
             GameManager.Instance?.mhud?.OnPausePressed();
         else if (currentState == MenuStates.TEASER_MODE)
-            World.Find<TeaserModeUIController>()?.PauseScreen_.Switch(true);
+            World.Find<TeaserModeUIController>()?.PauseForAd();
     }
 }

@@ -192,6 +192,9 @@ public class TurnBeat : Beat
 
     public bool isAdded,
         toCamera;
+
+    /// <summary>Turned the other way where the camera has taken the mirrored view.</summary>
+    public bool goesWithView;
     public float seconds;
     public Ease ease = Ease.InOutSine;
 
@@ -199,16 +202,15 @@ public class TurnBeat : Beat
     {
         var thing = who.Find(film.Actor);
         var from = thing.Rotation;
+        var turn = goesWithView && film.Lens is { IsMirrored: true } ? angles * new Vector3(1, -1, -1) : angles;
         var to =
             toCamera && film.Lens is { } lens
                 ? Turn.Towards((lens.Position - thing.Position) with { Y = 0 })
-                : film.Rotation * Turn.Of(angles);
+                : film.Rotation * Turn.Of(turn);
         film.During(
             seconds,
             share =>
-                thing.Rotation = isAdded
-                    ? from * Turn.Of(angles * Eases.At(ease, share))
-                    : Quaternion.Slerp(from, to, Eases.At(ease, share))
+                thing.Rotation = isAdded ? from * Turn.Of(turn * Eases.At(ease, share)) : Quaternion.Slerp(from, to, Eases.At(ease, share))
         );
     }
 }

@@ -21,6 +21,9 @@ public class Shot
     /// <summary>Degrees round the body, or round the first thing: 0 looks it in the face, 90 at its right side.</summary>
     public float from = 25;
 
+    /// <summary>The mirrored view is as good, as where two stand face to face.</summary>
+    public bool fromEitherSide;
+
     /// <summary>Degrees from above; below 0 it looks up.</summary>
     public float above = 8;
 

@@ -6,7 +6,8 @@ public class Viewfinder : Component
         WidestView = 80,
         Margin = 1.14f,
         Reach = 7,
-        LooksEvery = 0.2f;
+        LooksEvery = 0.2f,
+        ChangeOfSides = 0.7f;
 
     /// <summary>A ball that must be in the picture. What has weight must not be hidden either.</summary>
     readonly record struct Ball(Vector3 At, float Radius, float Weight = 0, SceneObject? Of = null);
@@ -22,6 +23,15 @@ public class Viewfinder : Component
             from distance in new[] { 1, 0.78f, 0.6f, 0.45f }
             select new Choice(aside, higher, distance, MathF.Abs(aside) / 60 + MathF.Abs(higher) / 35 + (1 - distance) * (1 - distance) * 4)
         ).OrderBy(choice => choice.Cost),
+    ];
+
+    /// <summary>Places along the edge of the picture, which is at 1.</summary>
+    static readonly Vector2[] edgePoints =
+    [
+        .. from y in new[] { -0.96f, 0.96f }
+        from x in new[] { -0.96f, -0.8f, -0.65f, -0.4f, 0.4f, 0.65f, 0.8f, 0.96f }
+        select new Vector2(x, y),
+        .. from x in new[] { -0.96f, 0.96f } from y in new[] { -0.5f, 0, 0.5f } select new Vector2(x, y),
     ];
 
     /// <summary>Punchlines of the actor that it hangs on use it, unless they name another.</summary>
@@ -53,6 +63,9 @@ public class Viewfinder : Component
     Image? flash;
     SceneObject? usualSubject;
 
+    /// <summary>Of a view that may be taken from either side, it has taken the mirrored one.</summary>
+    public bool IsMirrored { get; private set; }
+
     Camera Camera => field ??= Get<Camera>()!;
 
     /// <summary>A camera of its own over the whole window, switched off.</summary>
@@ -70,7 +83,10 @@ public class Viewfinder : Component
     {
         var isFirst = shot == null;
         if (isFirst)
+        {
             usualSubject = Camera.Subject;
+            IsMirrored = false;
+        }
         Camera.Subject = null;
         Camera.FillLight = 1.2f;
         shot = wanted;
@@ -225,18 +241,9 @@ public class Viewfinder : Component
         LookAround(middle);
         var facing = shot!.framing != Framing.Things || things.Count == 0 ? body.Angles.Y : FacingOf(things[0].Role, things[0].Object);
         var least = float.MaxValue;
-        foreach (var choice in choices)
-        {
-            if (choice.Cost >= least)
-                break;
-            var away = Vector3.Transform(Vector3.UnitZ, Turn.Of(-shot.above - choice.Higher, facing + shot.from + choice.Aside));
-            var at = middle + away * Distance(middle, away) * choice.Distance;
-            var cost = choice.Cost + Flaws(at, least - choice.Cost);
-            if (cost >= least)
-                continue;
-            least = cost;
-            place = at;
-        }
+        TryAround(middle, facing + shot.from, IsMirrored ? ChangeOfSides : 0, ref least);
+        if (shot.fromEitherSide)
+            IsMirrored = TryAround(middle, facing - shot.from, IsMirrored ? 0 : ChangeOfSides, ref least);
         fromMiddle = place - middle;
         aim = middle;
         (aim, view) = Frame();
@@ -244,6 +251,29 @@ public class Viewfinder : Component
         isPlaced = true;
         timesHidden = 0;
         lookedAt = Time.Now;
+    }
+
+    /// <summary>Keeps the best place near a direction, and says so, if it is better than what was found before.</summary>
+    bool TryAround(Vector3 middle, float yaw, float extra, ref float least)
+    {
+        var isBetter = false;
+        foreach (var choice in choices)
+        {
+            if (choice.Cost + extra >= least)
+                break;
+            var away = Vector3.Transform(Vector3.UnitZ, Turn.Of(-shot!.above - choice.Higher, yaw + choice.Aside));
+            var at = middle + away * Distance(middle, away) * choice.Distance;
+            var cost = choice.Cost + extra;
+            cost += Flaws(at, least - cost);
+            if (cost < least)
+                cost += Clutter(at, middle, Slope(UsualView) / choice.Distance);
+            if (cost >= least)
+                continue;
+            least = cost;
+            place = at;
+            isBetter = true;
+        }
+        return isBetter;
     }
 
     float FacingOf(Role role, SceneObject? thing) => thing?.Angles.Y ?? stage.Angles.Y + role.yaw;
@@ -344,6 +374,25 @@ public class Viewfinder : Component
                 flaws += 0.45f;
         }
         return flaws;
+    }
+
+    /// <summary>What stands before her looks huge at the picture's edge, even where it hides nothing that matters: a chair's post, the tip of a leaf.</summary>
+    float Clutter(Vector3 at, Vector3 middle, float slope)
+    {
+        const float Near = 0.45f,
+            Far = 0.8f;
+        var ahead = Turn.Towards(middle - at);
+        var distance = Vector3.Distance(at, middle);
+        var clutter = 0f;
+        foreach (var point in edgePoints)
+        {
+            var ray = Vector3.Transform(new Vector3(point.X * WholeAspect * slope, point.Y * slope, 1), ahead) * distance;
+            if (!sight.IsFree(at, at + ray * Near))
+                clutter += 0.3f;
+            else if (!sight.IsFree(at + ray * Near, at + ray * Far))
+                clutter += 0.2f;
+        }
+        return clutter;
     }
 
     /// <summary>The share of a ball that can't be seen from a place.</summary>

@@ -89,6 +89,9 @@ public partial class TeaserModeUIController : Component, IPausesForAd
     IEnumerator<Wait> CheckTimeOut()
     {
         yield return Wait.Seconds(VisitSeconds);
+        // What a prop still does to her, or the wheel's prize, would cut her short.
+        while (isItemApplying || fortuneWheel.fortuneWheelPopup.Active)
+            yield return Wait.NextFrame;
         StorePanel.Active = false;
         Act(TeaserModeAnimations.YourTimeIsOver, timeIsOver);
         ShowTimeOverPopup();

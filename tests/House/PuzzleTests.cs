@@ -249,7 +249,7 @@ public class PuzzleTests
         pilot.Stands(post + new Vector3(1.8f, 0, -1.2f)).LooksAt(dog.Object).Watches(0.8f, 3).WaitsUntil(() => bites > 0, 5).Shows();
 
         pilot.Stands(new(-2, 0, 14.8f));
-        World.Place(Resources.Get<SceneObject>("ItemsToSpawn/" + ItemName.COFFECUP)!.Copy()).Position = new(-2, 0.3f, 15.6f);
+        World.Place(LevelWords.Item(ItemName.COFFECUP, new(new(-2, 0.3f, 15.6f))));
         pilot.Waits(1).Uses(World.FindAll<ItemCollection>().Last(i => i.itemName == ItemName.COFFECUP).Object).Uses("Dog bowl");
         pilot.WatchesUntil(() => good.Active, 25, frames: 4).LooksAt(dog.Object).Waits(2).Shows();
         Assert.InRange(Vector3.Distance(bowl, dog.Position), 0.2f, 0.7f);
@@ -273,9 +273,9 @@ public class PuzzleTests
     public void Her_stand_in_climbs_into_the_tub_and_wins()
     {
         Stop door = new(new(4.2f, 3.2f, 15.5f), 270, Enemy_States.Idle, 1, SeenFrom: new(2, 4.6f, 14)),
-            beside = new(new(1.5f, 3.2f, 16.3f), 140, Enemy_States.Yelling, 2, SeenFrom: new(3.4f, 4.6f, 14.8f));
+            beside = new(new(1.5f, 3.2f, 16.3f), 270, Enemy_States.TakeBath, 2, SeenFrom: new(3.4f, 4.6f, 14.8f));
         SceneObject film = null!;
-        var pilot = Alone(new(8, 0, 30), () => film = StandIn.Bathes(new(5.2f, 3.2f, 15.5f), door, beside, new(1.5f, 3.2f, 17.2f)));
+        var pilot = Alone(new(8, 0, 30), () => film = StandIn.Bathes(new(5.2f, 3.2f, 15.5f), door, beside, new(1.95f, 3.2f, 17.2f)));
         film.Active = true;
         pilot.Wins(60);
     }

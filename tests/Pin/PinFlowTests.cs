@@ -101,6 +101,19 @@ public class PinFlowTests
         );
     }
 
+    [Theory]
+    [InlineData(1, Key.Escape, GameState.LEVEL_COMPLETE)]
+    [InlineData(1, Key.L, GameState.LEVEL_COMPLETE)]
+    [InlineData(3, Key.O, GameState.LEVEL_FAILED)]
+    [InlineData(10, Key.Escape, GameState.LEVEL_FAILED)]
+    public void A_page_that_was_left_open_gives_way_to_the_end_of_the_puzzle(int level, Key page, GameState end)
+    {
+        var wrong = Puzzle.All[level - 1].WrongWay;
+        Pilot.Puzzles(level).Pulls(wrong.Length > 0 ? wrong : ["1"], pause: 0.2f).Presses(page).EndsPuzzle(end);
+        Assert.Equal([end, GameState.GAMEPLAY], GameStateManager.Instance!.States);
+        Assert.Single(World.FindAll<PopupBase>());
+    }
+
     [Fact]
     public void The_button_of_an_earlier_puzzle_starts_the_current_one()
     {

@@ -166,7 +166,7 @@ public class PinPiecesTests
     }
 
     [Fact]
-    public void Events_of_a_level_take_people_away_and_let_her_scold_with_the_sound_off()
+    public void Events_of_a_level_take_people_away_and_let_her_laugh_with_the_sound_off()
     {
         var pilot = Pilot.Puzzles(2);
         var girl = References.Person(PullTheString.Characters.WELNA);
@@ -179,6 +179,24 @@ public class PinPiecesTests
         PreferenceHandler.IsSoundOn = false;
         AudioManagerRaveZedAve.instance!.playTeacherDialouges();
         Assert.True(AudioManagerRaveZedAve.instance.Get<AudioSource>()!.IsPlaying);
+    }
+
+    [Fact]
+    public void A_puzzle_is_rung_in_and_she_laughs_when_it_is_lost()
+    {
+        var pilot = Pilot.Puzzles(2);
+        var source = AudioManagerRaveZedAve.instance!.Get<AudioSource>()!;
+        Assert.True(source.IsPlaying);
+        pilot.WaitsUntil(() => !source.IsPlaying).Pulls(["1"], pause: 0.1f).WaitsUntil(() => source.IsPlaying, within: 10);
+    }
+
+    [Fact]
+    public void She_talks_to_herself_again_and_again()
+    {
+        var pilot = Pilot.Puzzles(2);
+        var voice = SoundsManager.Instance!.dialoguesAudioSource;
+        for (var line = 0; line < 3; line++)
+            pilot.WaitsUntil(() => voice.IsPlaying, within: 10).WaitsUntil(() => !voice.IsPlaying, within: 10);
     }
 
     [Fact]

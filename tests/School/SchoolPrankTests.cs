@@ -97,6 +97,58 @@ public class SchoolPrankTests : Playing
         pilot.WaitsUntil(() => InSchool.Teacher.TeacherState == TeacherState.ChasePropSound, within: 15);
     }
 
+    [Fact]
+    public void Outrun_she_looks_about_and_goes_back_to_her_round()
+    {
+        var (pilot, she) = (Attends(4), InSchool.Teacher);
+        she.chaseTime = 1;
+        she.Notice();
+        pilot.WaitsUntil(() => she.animator.Acting() == "LookAround", within: 8);
+        Assert.Equal((TeacherState.Idle, false), (she.TeacherState, she.IsPranked));
+        pilot.WaitsUntil(() => she is { TeacherState: TeacherState.Walk, NavAgent.Velocity.X: not 0 }, within: 4);
+    }
+
+    [Fact]
+    public void Her_chase_ends_with_the_last_task()
+    {
+        var (pilot, she) = (Attends(4), InSchool.Teacher);
+        she.Notice();
+        pilot.WaitsUntil(() => she.fieldOfView._chaseAudioSource.IsPlaying, within: 8);
+        ThisLevel.Finish();
+        pilot.Waits(0.5f);
+        Assert.False(she.fieldOfView._chaseAudioSource.IsPlaying || she.IsPranked);
+    }
+
+    [Fact]
+    public void A_swarm_cut_short_does_not_shorten_the_next_prank()
+    {
+        var (pilot, she) = (Attends(4), InSchool.Teacher);
+        she.DistractedDameVorlaByPropSound(discoBallHit: false, beeHiveHit: true);
+        pilot.Waits(0.2f);
+        for (var loop = 0; loop < 5; loop++)
+            she.teacherAnimHandler.PlayRunGPAnimation();
+        she.ElectrocuteDameVorla();
+        pilot.Waits(3);
+        Assert.Equal("Electrocute", she.animator.Acting());
+    }
+
+    [Fact]
+    public void The_music_comes_back_when_something_else_ends_a_swarm()
+    {
+        var (pilot, she, kid) = (Attends(5), InSchool.Teacher, Hub.PlayAreaKids[0]);
+        kid.OnHitReactionKid(isDiscoBall: false, isBeeHive: true);
+        Assert.False(Board.bgAudioSource.Object.Active);
+        kid.KnockOver(1);
+        Assert.True(Board.bgAudioSource.Object.Active);
+
+        she.DistractedDameVorlaByPropSound(discoBallHit: false, beeHiveHit: true);
+        Board.ToggleBackground(false);
+        she.BlowAway(she.Position + Vector3.UnitX);
+        pilot.Waits(0.5f);
+        she.ResetDameVorla();
+        Assert.True(Board.bgAudioSource.Object.Active);
+    }
+
     [Theory, Film("school-device-{1}")]
     [InlineData(1, "Microwave", "Spoon")]
     [InlineData(4, "Vending machine", "Screwdriver")]

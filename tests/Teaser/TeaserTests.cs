@@ -28,11 +28,19 @@ public class TeaserTests
         );
         Assert.Equal(40, TeaserModeHealth.health);
 
-        // A prop that ends after the time is over must not open the bar again.
-        pilot.Waits(57f).Presses("Chalk").Hits("Body").Waits(1f);
-        pilot.Hits("Body").Sees("Time is up", within: 3).Waits(1.5f).Shows().Waits(25f);
+        // She lets a prop play out before she shows him the door.
+        pilot.Waits(57f).Presses("Bees").Waits(9f);
+        Assert.Equal((false, "HoneyBeeReaction"), (Teaser.timeOverPopup.Active, Reaction));
+        pilot.Sees("Time is up", within: 3);
+        Assert.Equal("YourTimeIsOver", Reaction);
+        pilot.Waits(1.5f).Shows().Waits(25f);
         Assert.Equal((true, "Rest"), (IsBlocked, Reaction));
-        pilot.Presses("Sneak in").Waits(0.5f).Shows().ReadsTheStory().WaitsUntil(() => SceneNames.LoadingScene.IsActive());
+        pilot.Presses("Sneak in").Waits(0.5f).Shows();
+        // Whoever comes back to the window finds the story going on, not her room paused behind it.
+        Session.Pause(true);
+        Session.Pause(false);
+        Assert.Equal(1, Time.Scale);
+        pilot.ReadsTheStory().WaitsUntil(() => SceneNames.LoadingScene.IsActive());
         Assert.Equal((1, false), (Constant.CurrLevel, PreferenceManager.GetIsGamePlayedFirstTime()));
     }
 

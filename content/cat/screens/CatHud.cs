@@ -116,7 +116,7 @@ static class CatHud
     {
         ui.BestOfLuckText = hud.Heading("", 46, 0, 300, 1000, 80, Tone.Mint);
         ui.BestOfLuckText.Object.With(Fleeting(7)).Hidden();
-        var bubble = hud.Strip("Guide", 150, 440, 660, 140).Keeps(0, 1).Hidden();
+        var bubble = hud.Strip("Guide", 295, 440, 660, 140).Keeps(0, 1).Hidden();
         bubble.Show("Biscuit", CatPictures.Dog.Sticker(), -330, -10, 190, 190);
         ui.guide = ui.Object.Add(
             new badStundent.BullDogInstructions { ChatBubbleParent = bubble, text = bubble.Text("", 32, 45, 0, 530, 128) }

@@ -225,6 +225,8 @@ sealed class Referee : Component
         Get<Verdict>()!.Reason = reason;
         Get<Verdict>()!.Mishap = mishap;
         Get<CloseUp>()!.ShowsAll = mishap == null;
+        if (PreferenceHandler.IsSoundOn && Find(Characters.TEACHER) is { IsOut: false })
+            AudioManagerRaveZedAve.instance!.playTeacherDialouges();
         End(seen ?? Cast[0], childrenDo: AnimState.WelnaCry, nameof(LevelHandler.LevelFailed));
     }
 
@@ -240,6 +242,7 @@ sealed class Referee : Component
         Get<CloseUp>()!.On(seen.Object, untilPopup: Hold + 1);
         Level.DisableHud(0);
         Level.DisableDialogues();
+        References.Instance!.TeacherDialogueHandler_.StopDialoguePlayer();
         Level.Later(outcome, Hold);
     }
 }

@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>Hides the overlay once its card has flown off.</summary>
+/// <summary>Hides the overlay once its card has flown off, and rings the puzzle in.</summary>
 sealed class HidesAfterMove : Component
 {
     [Required]
@@ -8,7 +8,10 @@ sealed class HidesAfterMove : Component
 
     protected override void OnFrame()
     {
-        if (Get<MoveTween>()!.Enabled && !Tween.IsRunningOn(Object))
-            Hidden.Active = false;
+        if (!Get<MoveTween>()!.Enabled || Tween.IsRunningOn(Object))
+            return;
+        Hidden.Active = false;
+        if (PreferenceHandler.IsSoundOn)
+            AudioManagerRaveZedAve.instance!.playGameSounds(0);
     }
 }

@@ -73,10 +73,15 @@ static class PinScenes
         );
         rules.Add(new GameManager_Old { panelwaitTime = 2.6f });
         rules.Add<AudioSource>();
-        rules.Add(new AudioManagerRaveZedAve { teacherDialouges = Clips("vorla_scold", "vorla_anger"), GameSounds = Clips("level_start") });
+        rules.Add(
+            new AudioManagerRaveZedAve { teacherDialouges = Clips("vorla_laugh_mean", "vorla_laugh"), GameSounds = Clips("level_start") }
+        );
         references
             .charactersList[(int)Characters.TEACHER]
-            .WhenShown(Call.To(references.TeacherDialogueHandler_, t => t.PlayRandomDialogue()));
+            .WhenShown(
+                Call.Set(references.TeacherDialogueHandler_, t => t.randomlyPlayDialogues, true),
+                Call.To(references.TeacherDialogueHandler_, t => t.PlayRandomDialogue())
+            );
         LiquidSheet(stage, references.charactersList);
 
         var sheet = Sheets.Portrait("Puzzle");

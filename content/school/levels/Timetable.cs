@@ -112,7 +112,7 @@ static class Timetable
         var setting = level.Setting;
         var round = root.Part("Her round");
         foreach (var (at, task) in setting.Duties)
-            round.Stop(at, task, seconds: 9);
+            round.Duty(at, task, seconds: 9);
         var things = level.Things.Select(lying => lying.Item.At(root, lying.At)).ToList();
         Devices.Cupboard(root, level.Confiscated);
 

@@ -219,7 +219,7 @@ static class MiniGameScene
     {
         var round = room.Part("Her round");
         foreach (var (at, task) in stops)
-            round.Stop(at, task, seconds);
+            round.Duty(at, task, seconds);
         return round;
     }
 }

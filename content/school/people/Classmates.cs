@@ -244,6 +244,7 @@ static class Classmates
                 inHandThinkBubble = face.Plume(Effects.Steam, new(0.2f, 0.2f, -0.1f), size: 0.6f, speed: 0.3f),
                 inHandThrowableObjects = [hand.Thing(Looks.PaperBall, size: 0.8f).Hidden()],
                 paperBall = Template("ThrownPaper"),
+                detected = Culprit(model),
                 cryParticles = face.Comic(Gags.Trace.Tears, size: 0.8f),
                 earSmokeFx = Ears(face),
                 discoBallProps = root.Disco(height: 1.9f),
@@ -321,6 +322,14 @@ static class Classmates
                 throwFoodItems = [.. Messes.Foods.Select(food => Template("Thrown" + food.Name))],
             }
         );
+
+    /// <summary>Tells who has just thrown something at the teacher.</summary>
+    static SceneObject Culprit(SceneObject model)
+    {
+        var mark = Effects.Marker("Culprit", SchoolPictures.Alert, 70).Under(model).Hidden();
+        mark.LocalPosition = new(0, 1.35f, 0);
+        return mark;
+    }
 
     public static SceneObject Ears(SceneObject face) =>
         face.Together(

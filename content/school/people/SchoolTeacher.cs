@@ -67,7 +67,7 @@ static class SchoolTeacher
                 dustVfx = face.Comic(Gags.Trace.Dust, size: 0.6f, color: Color.White),
                 cloudVFX = chest.Comic(Gags.Trace.Crumbs, size: 0.4f, color: "FFE07A"),
                 ChaseClips = Clips("vorla_catch_1", "vorla_catch_2", "vorla_catch_3"),
-                AlertClips = Clips("vorla_alert", "vorla_chat"),
+                AlertClips = Clips("vorla_escape_2", "vorla_escape_3"),
                 angryClip = Clips("vorla_detention", "vorla_anger", "vorla_escape_1"),
                 GettingHitAudio = Clip("vorla_hit_2"),
                 teacherAlertAudio = Clip("vorla_hit_4"),
@@ -200,6 +200,26 @@ static class SchoolTeacher
             }
         );
         return mind;
+    }
+
+    /// <summary>What is heard of her at her duties.</summary>
+    static readonly Dictionary<badStundent.Enemy_States, string> murmurs = new()
+    {
+        [badStundent.Enemy_States.Task1] = "vorla_hm",
+        [badStundent.Enemy_States.Task2] = "vorla_snore",
+        [badStundent.Enemy_States.Task3] = "vorla_hum_1",
+        [badStundent.Enemy_States.Task4] = "vorla_hum_2",
+        [badStundent.Enemy_States.Task5] = "vorla_laugh",
+        [badStundent.Enemy_States.Task6] = "vorla_yum",
+        [badStundent.Enemy_States.Task7] = "vorla_hum_3",
+    };
+
+    /// <summary>A place of her round.</summary>
+    public static void Duty(this SceneObject round, Spot at, badStundent.Enemy_States task, float seconds)
+    {
+        var place = round.Stop(at, task, seconds);
+        if (murmurs.TryGetValue(task, out var sound))
+            place.audioClips = [Clip(sound)];
     }
 
     static SceneObject Alert(SceneObject she)

@@ -104,6 +104,7 @@ public class FirstPersonController : Component
     {
         m_MouseLook.Follow(point - Head.Position, Object, share: 1);
         isGlancing = true;
+        TurnHead();
     }
 
     protected override void OnFrame()
@@ -241,8 +242,10 @@ public class FirstPersonController : Component
         var sway = m_UseHeadBob ? bob * 0.008f * MathF.Sin(m_StepCycle * MathF.Tau) - dip : 0;
         var height = EyeHeight + sway - MathF.Abs(m_MouseLook.Roll) * 0.005f;
         Head.LocalPosition = new(0, float.Lerp(Head.LocalPosition.Y, height, 0.6f), 0);
-        Head.LocalRotation = Turn.Of(m_MouseLook.Pitch, 0, m_MouseLook.Roll);
+        TurnHead();
     }
+
+    void TurnHead() => Head.LocalRotation = Turn.Of(m_MouseLook.Pitch, 0, m_MouseLook.Roll);
 
     // -- scratching
 

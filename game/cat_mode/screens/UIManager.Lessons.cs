@@ -107,7 +107,7 @@ public partial class UIManager
         PrefManager.isTeacherScratchTutorialShowing = next == Lesson.Scratch;
         if (next == Lesson.LookUp)
             HideBullDogInstructions();
-        if (next is Lesson.ThrowAtHer or Lesson.Scratch)
+        if (next is Lesson.ThrowAtHer or Lesson.FreeCostume or Lesson.Scratch)
             Cat.Watch(Teacher.chest);
         else
             Cat.Watch(null);

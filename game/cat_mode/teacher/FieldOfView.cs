@@ -64,6 +64,8 @@ public class FieldOfView : Component
         Hub.isPlayerCaught = true;
         ConstantCat.showAppOpenAd = false;
         Ui.TurnOffUI();
+        // At once, or the blow would begin with her skirt.
+        Cat.GlanceAt(locomotion.face.Position);
         Cat.Watch(locomotion.face);
         // What it carries would hide her.
         Picker.handPosition.Active = false;

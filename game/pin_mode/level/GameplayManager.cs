@@ -51,9 +51,9 @@ public class GameplayManager : Component
         Later(nameof(CallLevelFail), 1);
     }
 
-    void CallLevelComplete() => GameStateManager.Instance!.ChangeGameState(GameState.LEVEL_COMPLETE);
+    void CallLevelComplete() => MenusManager.Instance!.ShowLevelEnd(GameState.LEVEL_COMPLETE);
 
-    void CallLevelFail() => GameStateManager.Instance!.ChangeGameState(GameState.LEVEL_FAILED);
+    void CallLevelFail() => MenusManager.Instance!.ShowLevelEnd(GameState.LEVEL_FAILED);
 
     public void ShowLevelEndCamera() => References.Instance!.hudHandler.disableHUD();
 

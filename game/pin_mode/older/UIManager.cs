@@ -13,11 +13,11 @@ public class UIManager : Component
 
     public void showWinPanel()
     {
-        GameStateManager.Instance!.ChangeGameState(GameState.LEVEL_COMPLETE);
+        MenusManager.Instance!.ShowLevelEnd(GameState.LEVEL_COMPLETE);
         Utilities.MoveOnOneLevel();
     }
 
-    public void showLevelLosePanel() => GameStateManager.Instance!.ChangeGameState(GameState.LEVEL_FAILED);
+    public void showLevelLosePanel() => MenusManager.Instance!.ShowLevelEnd(GameState.LEVEL_FAILED);
 
     public void ReloadLevel() => Utilities.Load(Utilities.GameplayScene);
 }

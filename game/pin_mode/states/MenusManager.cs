@@ -36,6 +36,14 @@ public class MenusManager : Component
             currentActivePopup = Resources.Clone("Popups/" + name)?.Get<PopupBase>();
     }
 
+    /// <summary>A puzzle runs on behind an open page, which gives way to its end. Only a change of scenes is not held up.</summary>
+    public void ShowLevelEnd(GameState outcome)
+    {
+        if (currentActivePopup.IfExists() is not LoadingPopup)
+            OnPopupClosed(true);
+        GameStateManager.Instance!.ChangeGameState(outcome);
+    }
+
     public void CallUpdateUI()
     {
         gameplayHud?.UpdateUI();

@@ -179,7 +179,11 @@ public partial class UIManager
     public void ChangeVolumeFromSlider() => Board.bgAudioSource.Volume = Band.Loudness = backgroundMusicSlider!.Value;
 
     public void ChangeSound() =>
-        Board.genericAudioSource.Volume = Board.BreakSoundrAudioSource.Volume = Teacher.audioSource.Volume = SoundSlider!.Value;
+        Board.genericAudioSource.Volume =
+            Board.BreakSoundrAudioSource.Volume =
+            Teacher.audioSource.Volume =
+            Punchline.Loudness =
+                SoundSlider!.Value;
 
     public void WithdrawConsent() => Report("Bonkfest:SettingPopup:WithdrawConsentPressed");
 

@@ -28,7 +28,7 @@ public partial class PickableItem
     static readonly Dictionary<string, Effect<KidHitReaction>> onKid = new()
     {
         ["DiscoBall"]   = new(() => Board.hitSound,            StartDisco),
-        ["BeeHive"]     = new(() => Board.beehiveKidSound,     kid => { Board.ToggleBackground(false); kid.OnHitReactionKid(false, true); }),
+        ["BeeHive"]     = new(() => Board.beehiveKidSound,     kid => kid.OnHitReactionKid(false, true)),
         ["Ketchup"]     = new(() => Board.hitSound,            kid => { kid.OnKetchupHitReaction(); Hub.MoveKidsCafe(); }, Vanishes: false, Counts: TaskKind.Ketchup),
         ["Banana"]      = new(() => Board.hitSound,            kid => kid.MoveKidToBananaSlipPosition()),
         ["Calculator"]  = new(() => Board.kidCalculatorScream, kid => kid.MakeKidCount(), Vanishes: false),

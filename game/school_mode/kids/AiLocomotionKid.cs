@@ -189,6 +189,7 @@ public class AiLocomotionKid : Component
         at.PlayAudioClips();
         at.foodTray.Switch(Reaction.isInCafe);
         Reaction.ToggleInHandTray(false);
+        Reaction.ToggleInHandSoda(false);
         Later(nameof(GetRandomWaypoint), startTalking ? 30 : at.TaskTime);
         startTalking = false;
     }

@@ -28,7 +28,7 @@ public partial class KidHitReaction
     void ClearEffects()
     {
         foreach (var effect in (ReadOnlySpan<SceneObject?>)[
-            cryParticles, earSmokeFx, waterSplashfx, waterCovering, countingStarsFx, plungerInFace, fartFx, fallSmokeFx, ketchupFx, ketchupSplat, chalkCloud, peel, mess, kidSlapTrigger])
+            cryParticles, earSmokeFx, waterSplashfx, waterCovering, countingStarsFx, plungerInFace, fartFx, fallSmokeFx, ketchupFx, ketchupSplat, chalkCloud, peel, mess, kidSlapTrigger, detected])
             effect.Switch(false);
         DisableBeeHive();
         DisableDiscoBall();
@@ -90,8 +90,13 @@ public partial class KidHitReaction
     public void DisableEarSmokeFx() => earSmokeFx.Switch(false);
     public void EnableDiscoBall() => Wear(discoBallProps, true);
     public void DisableDiscoBall() => Wear(discoBallProps, false);
-    public void EnableBeeHive() => Wear(beeHiveProp, true);
-    public void DisableBeeHive() => Wear(beeHiveProp, false);
+    public void EnableBeeHive() { Board.ToggleBackground(false); Wear(beeHiveProp, true); }
+    public void DisableBeeHive()
+    {
+        if (beeHiveProp is { Active: true })
+            Board.ToggleBackground(true);
+        Wear(beeHiveProp, false);
+    }
     public void SpawnAngryEmoji() => EmojiSpawner.instance?.SpawnAngryEmoji(Object);
     public void SpawnLaughEmoji() => EmojiSpawner.instance?.SpawnLaughEmoji(Object);
 

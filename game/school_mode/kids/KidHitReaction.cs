@@ -379,7 +379,6 @@ public partial class KidHitReaction : Component
         if (++count < loops)
             return true;
         count = 0;
-        Board.ToggleBackground(true);
         kidLocomotion.AnimateOnHit();
         RestartKidAI();
         return false;

@@ -23,7 +23,6 @@ public partial class AiLocomotion
     void Recover()
     {
         Hub.isHitByAi = false;
-        DisableDiscoDance();
         ForgetPranks();
         Resize(1);
         StartDameVorla();

@@ -32,7 +32,7 @@ public partial class AnimationHandler
     {
         inHandThrowableObjects.Switch(false);
         if (status == 1)
-            inHandThrowableObjects[inHand = Chance.Between(0, inHandThrowableObjects.Count)].Active = true;
+            Show(inHandThrowableObjects[inHand = Chance.Between(0, inHandThrowableObjects.Count)]);
         else
             FoodThrower.Lob(throwableObjects[inHand], throwPoint!, Hub.player.Position, degrees: 20, impulse: 12, She.Object);
     }

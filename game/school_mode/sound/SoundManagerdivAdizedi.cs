@@ -55,6 +55,7 @@ public class SoundManagerdivAdizedi : PropSoundBoard
         }
         foreach (var source in Object.AllInChildren<AudioSource>())
             source.Stop();
+        Punchline.Loudness = 1;
         Object.Destroy();
     }
 

@@ -22,7 +22,8 @@ public partial class AiLocomotion
 
     /// <summary>She runs after him, or will as soon as she has pulled herself together.</summary>
     public bool IsAfterHim =>
-        !ThisLevel.allTasksCompleted
+        IsPranked
+        && !ThisLevel.allTasksCompleted
         && (TeacherState == TeacherState.ChasePropSound || IsPending(nameof(MakeTeacherChase)) || animator.Acting() == "CatScratch");
 
     /// <summary>From 1 when she sets off to 0 when she gives up.</summary>
@@ -60,8 +61,21 @@ public partial class AiLocomotion
     {
         givesUpAt = Time.Now + chaseTime + 0.3f;
         yield return Wait.Seconds(givesUpAt - Time.Now);
-        if (!fieldOfView.PlayerIsInCollider && IsPranked)
-            AfterChaseEndingScenerio();
+        if (fieldOfView.PlayerIsInCollider || !IsPranked)
+            yield break;
+        AfterChaseEndingScenerio();
+        if (!ThisLevel.allTasksCompleted)
+            LookAround();
+    }
+
+    /// <summary>He is nowhere to be seen. After a while she goes back to her round.</summary>
+    void LookAround()
+    {
+        StopAll();
+        isReached = true;
+        TeacherState = TeacherState.Idle;
+        animator.Trigger("LookAround");
+        Later(nameof(GetRandomWaypoint), 2.967f);
     }
 
     public void AfterChaseEndingScenerio()

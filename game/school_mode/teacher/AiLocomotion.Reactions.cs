@@ -59,6 +59,8 @@ public partial class AiLocomotion
         NavAgent.IsStopped = false;
         NavAgent.TurnsWithPath = true;
         DisableProps();
+        teacherAnimHandler.ForgetRuns();
+        audioSource.Stop();
         return true;
     }
 
@@ -317,8 +319,7 @@ public partial class AiLocomotion
     /// <summary>Ends every effect of every prank.</summary>
     public void DisableProps()
     {
-        if (discoProps is { Active: true })
-            DisableDiscoDance();
+        DisableDiscoDance();
         isSlapping = false;
         foreach (
             var prop in (ReadOnlySpan<SceneObject?>)

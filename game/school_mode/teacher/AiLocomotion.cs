@@ -86,6 +86,9 @@ public partial class AiLocomotion : Component
         if (isMiniGame)
             gb = classroomMiniGameWayPoints;
         wayPointsData = gb!.AllInChildren<WayPoint>();
+        // What is heard at a waypoint, she says.
+        foreach (var place in wayPointsData)
+            place.audioSource ??= audioSource;
         if (isMiniGame && PrefManagerVovAvuMode.IsMiniGameTutorial)
             Object.MoveTo(tutorialPos!.Position, tutorialPos.Rotation);
         else
@@ -175,14 +178,6 @@ public partial class AiLocomotion : Component
         isFirstTimeMoved = false;
         NavAgent.IsStopped = true;
         NavAgent.TurnsWithPath = false;
-        if (TeacherState == TeacherState.ChasePropSound)
-        {
-            TeacherState = TeacherState.Idle;
-            animator.Trigger("LookAround");
-            Later(nameof(GetRandomWaypoint), 2.967f);
-            return;
-        }
-
         var place = wayPointsData[currentLocation];
         TeacherState = TeacherState.performTask;
         Object.TurnTo(place.Object.Angles.Y, 0.25f);
