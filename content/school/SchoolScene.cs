@@ -83,8 +83,8 @@ static class SchoolScene
                 angryEmojis = [Template("Angry")],
                 laughEmojis = [Template("Laughing")],
                 emojiLifetime = 2.5f,
-                kidPos = new(0, 1.35f, 0),
-                teacherPos = new(0, 2.2f, 0),
+                kidPos = new(0, 0.4f, -0.15f),
+                teacherPos = new(0, 0.6f, -0.15f),
             }
         );
         return (

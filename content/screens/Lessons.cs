@@ -24,11 +24,11 @@ static class Lessons
     }
 
     /// <summary>A few words of advice; hidden at first.</summary>
-    public static SceneObject Card(SceneObject sheet, string says, float x, float y)
+    public static SceneObject Card(SceneObject sheet, string says, float x, float y, float width = 740)
     {
-        var card = sheet.Strip("Advice", x, y, 740, 92);
+        var card = sheet.Strip("Advice", x, y, width, 92);
         card.Add<Pops>();
-        card.Text(says, 36, 0, 0, 670, 84);
+        card.Text(says, 36, 0, 0, width - 70, 84);
         card.Active = false;
         return card;
     }

@@ -126,7 +126,7 @@ static class MiniGameScene
                 kidCinematics =
                 [
                     Cutaway(8, Places.Desks[1], new(-10.9f, 5.9f, West), from: new(-9.9f, 1.5f, 2.6f)),
-                    Cutaway(7, Places.Desks[6], new(-2.7f, 4.2f, East), from: new(-3.5f, 1.6f, 7.8f)),
+                    Cutaway(7, Places.ArtTable.Beside(-0.8f, 0), new(-2.75f, 3, South), from: new(-6, 1.6f, 2.6f)),
                     Cutaway(6, Places.Desks[0], new(-10.9f, 4.2f, West), from: new(-9.9f, 1.9f, 7.6f)),
                 ],
             }

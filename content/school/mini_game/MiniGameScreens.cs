@@ -43,8 +43,8 @@ static class MiniGameScreens
         Tray(ui, hub, items);
         Meter(ui, hub);
         ui.tutorialOneUI = Lessons.Card(ui.hud, "Take something from the tray: press 1", -310, -60);
-        ui.cameraSwipeTutorialUp = Lessons.Card(ui.hud, "Move the mouse up, and aim at her face", 0, -300);
-        ui.tutorialTwoUI = Lessons.Card(ui.hud, "Now click, or press Q!", 0, -300);
+        ui.cameraSwipeTutorialUp = Lessons.Card(ui.hud, "Move the mouse up, and aim at her face", 290, -230);
+        ui.tutorialTwoUI = Lessons.Card(ui.hud, "Now click, or press Q!", 290, -230);
 
         // The menu leads here, so the way on to the levels must not hide behind the pause.
         var levels = ui.hud.Button("School levels", Tone.Mint, 730, 300, 380, 96, Key.K, Call.To(ui, u => u.Restart())).Object;

@@ -5,6 +5,9 @@ namespace Content.School;
 /// <summary>What lies over the picture while one plays at school: stick, crosshair, the buttons of the hand, and short messages.</summary>
 static class SchoolHud
 {
+    const float BesideTasks = 280,
+        LineHeight = 108;
+
     public static UIManager Build(out Joystick stick, out LookPad pad)
     {
         var root = new SceneObject("School screens");
@@ -68,6 +71,10 @@ static class SchoolHud
         return button;
     }
 
+    /// <summary>A line beside the tasks, below the guide's bubble: there it hides neither them nor the child.</summary>
+    public static SceneObject Advice(SceneObject sheet, string says, int line = 0) =>
+        Screens.Lessons.Card(sheet, says, BesideTasks, 300 - line * LineHeight);
+
     static void Messages(UIManager ui)
     {
         ui.sandPitToast = Message("This sandpit needs a firecracker.");
@@ -81,10 +88,10 @@ static class SchoolHud
         ui.customItemApplyToast = Message("Done! Now stand back and watch.");
         ui.customAdNotLoadedToast = Message("No ad just now. Try again later.");
 
-        var toast = Sheets.Sheet("School toast", SheetLayer.Toast).Under(ui.Object).Strip("Strip", 0, -250, 760, 92);
+        var toast = Sheets.Sheet("School toast", SheetLayer.Toast).Under(ui.Object).Strip("Strip", BesideTasks, 300 - LineHeight, 760, 92);
         toast.Add(new FadeGroup { Alpha = 0, TakesPointer = false });
         toast.Add(new badStundent.Toast { toast_Text = toast.Text("", 40, 0, 0, 700, 84) });
 
-        SceneObject Message(string says) => Screens.Lessons.Card(ui.canvas, says, 0, -250).With(new FadeGroup { TakesPointer = false });
+        SceneObject Message(string says) => Advice(ui.canvas, says, line: 1).With(new FadeGroup { TakesPointer = false });
     }
 }

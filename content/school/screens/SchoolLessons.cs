@@ -31,16 +31,16 @@ static class SchoolLessons
             Call.To(ui, u => u.EnableTutorialUI())
         );
 
-        ui.cameraSwipeTutorial = Lessons.Card(ui.hud, "Look around with the mouse", 0, 300);
-        ui.JoystickHandTutorial = Lessons.Card(ui.hud, "Walk with W, A, S and D", -480, -440).Keeps(-1, -1);
+        ui.cameraSwipeTutorial = SchoolHud.Advice(ui.hud, "Look around with the mouse", line: 1);
+        ui.JoystickHandTutorial = Lessons.Card(ui.hud, "Walk with W, A, S and D", -650, -440, width: 540).Keeps(-1, -1);
         ui.PickButtonHandTutorial = Hand(ui.pickBtn, AboveName);
         ui.throwButtonHandTutorial = Hand(ui.throwBtn);
         ui.ScratchButtonHandTutorial = Hand(ui.slapBtn);
         ui.interactionHandTutorial = Hand(ui.interactionButton!, AboveName);
-        ui.tutorialObjective = Lessons.Card(ui.hud, "", 0, 300);
+        ui.tutorialObjective = SchoolHud.Advice(ui.hud, "");
         ui.tutorialObjectiveTxt = ui.tutorialObjective.InChildren<Label>();
 
-        var bubble = ui.hud.Strip("Guide", 310, 435, 820, 130).Keeps(0, 1).Hidden();
+        var bubble = ui.hud.Strip("Guide", 330, 435, 820, 130).Keeps(0, 1).Hidden();
         bubble.Show("Bulldog", SchoolPictures.Bulldog, -410, 0, 190, 190);
         ui.Object.Add(new BullDogInstructions { ChatBubbleParent = bubble, text = bubble.Text("", 34, 45, 0, 680, 120) });
     }

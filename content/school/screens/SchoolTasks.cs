@@ -13,8 +13,8 @@ static class SchoolTasks
             new badStundent.HintManager
             {
                 arrow = Effects.Marker("Hint arrow", SchoolPictures.Arrow, 120).Under(hub.Object).Hidden(),
-                slapToast = Screens
-                    .Lessons.Card(ui.hud, "Step up close, and press F to scratch.", 0, -360)
+                slapToast = SchoolHud
+                    .Advice(ui.hud, "Step up close, and press F to scratch.", line: 1)
                     .With(new badStundent.DisableMeWithDelay { delayBeforeDisable = 4 }),
             }
         );

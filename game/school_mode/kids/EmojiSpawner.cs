@@ -13,7 +13,7 @@ public class EmojiSpawner : Component
         laughEmojis = [];
     public float emojiLifetime = 20;
 
-    /// <summary>Over the head of a classmate, and of the teacher.</summary>
+    /// <summary>Over the face of a classmate, and of the teacher.</summary>
     public Vector3 kidPos,
         teacherPos;
 
@@ -33,7 +33,7 @@ public class EmojiSpawner : Component
     {
         if (emojis.Count == 0 || !parent.Exists() || SchoolFilm.Current != null)
             return;
-        var emoji = Chance.Of(emojis).Clone(parent);
+        var emoji = Chance.Of(emojis).Clone(InSchool.FaceOf(parent));
         emoji.LocalPosition = parent.Tag == InSchool.TeacherBodyTag ? teacherPos : kidPos;
         emoji.Destroy(emojiLifetime);
     }

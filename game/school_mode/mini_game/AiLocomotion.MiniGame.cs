@@ -5,7 +5,8 @@ namespace badStundent;
 /// <summary>In the mini game she chases nobody: she slaps whoever is near, goes for the classmate she blames, and in the end throws back.</summary>
 public partial class AiLocomotion
 {
-    const float HuntSeconds = 7;
+    const float HuntSeconds = 7,
+        ArmsLength = 0.95f;
 
     public SceneObject? classroomMiniGameBossModeWayPoints;
 
@@ -59,6 +60,7 @@ public partial class AiLocomotion
             return;
         animator.Act("Movement");
         Object.Face(victim.Position, seconds: 0.5f);
+        KeepAtArmsLength(victim.Position);
         this.After(
             0.5f,
             () =>
@@ -68,6 +70,14 @@ public partial class AiLocomotion
                 animator.Trigger("TeacherSlap");
             }
         );
+    }
+
+    /// <summary>Who runs into her would stand in her skirt, where nobody sees her hand land.</summary>
+    void KeepAtArmsLength(Vector3 victim)
+    {
+        var apart = (Position - victim) with { Y = 0 };
+        if (apart.Length() is > 0 and < ArmsLength && Navigation.Nearest(victim + Vector3.Normalize(apart) * ArmsLength, 0.5f) is { } free)
+            Object.Glide(free, 0.4f);
     }
 
     public void ResetAfterSlap() => Recover();

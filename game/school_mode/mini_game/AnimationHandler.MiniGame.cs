@@ -18,6 +18,7 @@ public partial class AnimationHandler
         Ui.PlayslapSound();
         if (She.fieldOfView.slapped is not { } kid)
         {
+            Hub.player.InChildren<Animator>()!.Trigger("Slapped");
             Hub.playerCam.InChildren<CameraShake>()!.Shake();
             Ui.EnableHurtOverlay();
         }
