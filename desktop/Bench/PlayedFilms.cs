@@ -28,6 +28,8 @@ static class PlayedFilms
             Launch.Begin();
             Ads.Settings.Fills = false;
             using var window = GameWindow.Open("bench", 1280, 720, isHidden: true);
+            // Samples take memory too, where somebody can hear them.
+            Sound.Open();
             SceneNames.Menu.Load();
             GameLoop.Step();
             var levels = (
@@ -52,6 +54,7 @@ static class PlayedFilms
             foreach (var getThere in otherModes)
                 Visit(window, getThere);
             Console.WriteLine($"The program takes {PeakMegabytes} MB");
+            Sound.Close();
             return 0;
 
             void TellWorst(string what, Func<Figures, double> of) =>

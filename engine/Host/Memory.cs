@@ -5,9 +5,10 @@ namespace Engine;
 /// <summary>Returns to the machine what the last scene used. Both the runtime and the C library would keep it for themselves.</summary>
 public static unsafe class Memory
 {
-    /// The C library's number for the size from which a block is returned as soon as it is freed.
-    const int ReturnedFrom = -3;
-    const int LargeBlock = 1 << 20;
+    // The C library's numbers for the size from which a block is returned as soon as it is freed, and for how much it keeps free.
+    const int ReturnedFrom = -3,
+        KeptFree = -1,
+        Megabyte = 1 << 20;
 
     // Only the usual C library of Linux needs to be asked, and only that one can be.
     static readonly delegate* unmanaged<nuint, int> trim = (delegate* unmanaged<nuint, int>)Library("malloc_trim");
@@ -16,20 +17,26 @@ public static unsafe class Memory
     static nint Library(string operation) =>
         OperatingSystem.IsLinux() && NativeLibrary.TryGetExport(NativeLibrary.GetMainProgramHandle(), operation, out var found) ? found : 0;
 
-    /// <summary>Pictures and rooms are given back one by one. By itself the library soon keeps even large blocks, which then lie about in pieces.</summary>
-    internal static void KeepNothingLarge()
-    {
-        if (set != null)
-            set(ReturnedFrom, LargeBlock);
-    }
-
     /// <summary>A scene with rooms begins: what the one before and the menus after it didn't show is given up.</summary>
     internal static void NextStage()
     {
+        // Pictures and rooms go back one by one. The library would keep them, and they would lie about in pieces.
+        KeepBlocks(upTo: 1);
         OnCard.NextStage();
         Painting.GiveUpImages();
         if (!Foresight.IsFurnishing)
             Mesh.GiveUpUnused();
+    }
+
+    /// <summary>All rooms are there. Each picture takes and frees large blocks, which would take long to get anew.</summary>
+    internal static void StageIsSet() => KeepBlocks(upTo: 32);
+
+    static void KeepBlocks(int upTo)
+    {
+        if (set == null)
+            return;
+        set(ReturnedFrom, upTo * Megabyte);
+        set(KeptFree, 2 * upTo * Megabyte);
     }
 
     /// <summary>Frees large lists too, while the game goes on.</summary>

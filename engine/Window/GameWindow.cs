@@ -77,7 +77,6 @@ public sealed class GameWindow : IDisposable
         if (OperatingSystem.IsLinux() && IsUnset("DISPLAY") && IsUnset("WAYLAND_DISPLAY"))
             throw new NoWindowException("There is no display to open a window on. " + WindowProblems.WhereToStart);
 
-        Memory.KeepNothingLarge();
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | (isHidden ? ConfigFlags.HiddenWindow : 0));
         WindowProblems.EndOn(() => Raylib.InitWindow(width, height, title));
         // What was asked of an earlier window of this process is remembered.

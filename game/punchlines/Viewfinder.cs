@@ -379,7 +379,9 @@ public class Viewfinder : Component
     /// <summary>What stands before her looks huge at the picture's edge, even where it hides nothing that matters: a chair's post, the tip of a leaf.</summary>
     float Clutter(Vector3 at, Vector3 middle, float slope)
     {
-        const float Near = 0.45f,
+        // In a narrow room every view has some, and then it matters more that she is seen.
+        const float Most = 1.5f,
+            Near = 0.45f,
             Far = 0.8f;
         var ahead = Turn.Towards(middle - at);
         var distance = Vector3.Distance(at, middle);
@@ -392,7 +394,7 @@ public class Viewfinder : Component
             else if (!sight.IsFree(at + ray * Near, at + ray * Far))
                 clutter += 0.2f;
         }
-        return clutter;
+        return MathF.Min(clutter, Most);
     }
 
     /// <summary>The share of a ball that can't be seen from a place.</summary>

@@ -24,7 +24,7 @@ static class FireHazard
     ];
 
     static readonly Spot doorway = On(10.7, 0, 10.8, 90),
-        aims = On(11.2, 0, 10.75, 100),
+        aims = On(11.2, 0, 10.75, 95),
         heap = On(7.55, 0, 10.9),
         post = On(10.7, 0, 11.9, 130),
         warmer = On(12.2, 0, 11.9, 200);
@@ -140,7 +140,14 @@ static class FireHazard
                     Reaches(Bone.RightHand, can, 0, (0.1, 0.6, 0)),
                     Reaches(Bone.LeftHand, can, 0, (-0.14, 0.3, 0))
                 ),
-                At(0, Wide(fire).From(55, above: 4), Walks(aims, 0.4, "fire_aims"), Says("vorla_gasp"), Plays("pudrick_dozes").By(pudrick)),
+                At(
+                    0,
+                    Stands(aims),
+                    Plays("fire_aims"),
+                    Wide(fire).From(55, above: 4),
+                    Says("vorla_gasp"),
+                    Plays("pudrick_dozes").By(pudrick)
+                ),
                 At(0, Acts("Door5", "0 Hinge/Leaf turn 0 90 0 | .1 Hinge/Leaf turn 0 90 0")),
                 At(1.2, Hear("spray_puff"), Burst(Trace.Dust, aims.Shifted(0.1, 1.25, 0.65), 0.15, Color.White)),
                 At(1.6, Medium().From(40, above: 6), Says("vorla_hm"), Wobbles(can, 0.2, 1, 7), Hear("boil")),

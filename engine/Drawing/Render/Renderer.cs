@@ -30,6 +30,7 @@ sealed unsafe class Renderer
             Foresight.LookAround();
             if (!Preparation.IsLazy)
                 still.ReadyAll();
+            Memory.StageIsSet();
         }
         Foresight.GoOn();
         sheets.NextPicture();
