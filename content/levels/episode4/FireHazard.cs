@@ -165,7 +165,7 @@ static class FireHazard
                     Reaches(Bone.RightHand, can, 0.1, (0.1, 0.12, 0.1)),
                     Hear("vorla_scream_long")
                 ),
-                At(2.6, Wide(On(11.5, 1.6, 10.8).Around(0.8)).From(45, above: 4), LooksAtCamera()),
+                At(2.6, Wide(On(11.5, 1.6, 10.8).Around(0.8)).From(15, above: 4), LooksAtCamera()),
                 .. inTheRoom.Select((to, i) => At(2.6 + i * 0.5, Walks(to, 0.45, null))),
                 At(
                     4.1,
