@@ -46,6 +46,20 @@ public class BotMatchTests
     }
 
     [Fact]
+    public void Near_the_fence_she_looks_for_him_only_where_a_way_leads()
+    {
+        var pilot = Pilot.Starts("Menu").Searches().WaitsForTheLaunch();
+        var route = Match.BotClone!.Get<WayPointMovement>()!;
+        for (var i = 0; i < 12; i++)
+        {
+            route.Run(route.PickRandomTargetLocation(new(23.5f, 0, 45), 20));
+            pilot.Waits(0.5f);
+            var place = route.wayPointsData[0]!.Position;
+            Assert.True(Navigation.Path(route.Position, place, []), $"No way leads to {place}");
+        }
+    }
+
+    [Fact]
     public void The_bot_loses_a_thief_who_gets_out_of_sight_and_roams_on()
     {
         var pilot = Pilot.Starts("Menu").Searches().WaitsForTheLaunch();

@@ -1,6 +1,8 @@
 /// Levels and matches in which she has no tasks: she wanders from one place near the player to the next.
 public partial class WayPointMovement
 {
+    readonly List<Vector3> wayThere = [];
+
     WayPoint? WanderPoint => wayPointsData.ElementAtOrDefault(0);
 
     public IEnumerator<Wait> PickRandomTargetLocation(Vector3 center, float range)
@@ -12,7 +14,8 @@ public partial class WayPointMovement
             var aside = Chance.InSphere(1) * range;
             // From any higher the floor would be just out of reach, and she would look for a place for ever.
             var lift = MathF.Min(0.1f * range, 0.5f);
-            if (Navigation.Nearest(center + aside with { Y = lift }, 1) is not { } place)
+            // Beyond the fence there is ground too, but no way to it: she would stop at the fence for good.
+            if (Navigation.Nearest(center + aside with { Y = lift }, 1) is not { } place || !Navigation.Path(Position, place, wayThere))
             {
                 yield return Wait.Seconds(0.1f);
                 continue;
