@@ -101,6 +101,7 @@ static class HerSelf
         var rig = she.Part("Secondary camera");
         var small = Camera("2ndaryCamera (1)", new(0.797f, 0.028f, 0.184f, 0.228f), order: 2);
         var large = Camera("CameraForFullScreenCinematics", new(0, 0, 1, 1), order: 1);
+        small.Get<Camera>()!.LayerMask = ~Layers.Mask(Constant.LAYER.PLAYERVISIBLELAYER);
         large.Active = false;
         large.Get<Camera>()!.LayerMask = WithoutThePlayer;
         large.Add<Viewfinder>();

@@ -31,6 +31,16 @@ public class SideThingsTests
     }
 
     [Fact]
+    public void He_has_turned_round_once_he_sees_the_arrow_not_once_her_picture_shows_its_place()
+    {
+        var pilot = Pilot.Plays("Ep1Lvl1Tutorial").WatchesTheOpening().WalksTo(8, 0, 27.5).Sees("use it with E");
+        pilot.Taps("Search the coat").Taps("Take the pin").Sees("find the arrow");
+        Her.NavAgent!.Warp(World.Find<ActionAfterRotateTutorial>()!.Position);
+        pilot.Waits(seconds: 1);
+        Assert.True(HUD.Instance!.rotateTutorialScreen!.Active);
+    }
+
+    [Fact]
     public void Without_a_key_he_is_told_once_why_the_cat_stays_in()
     {
         var pilot = Pilot.Plays("Ep1Lvl4Cat").WatchesTheOpening();

@@ -69,7 +69,8 @@ static partial class LevelWords
 
     public static SceneObject Arrow()
     {
-        var arrow = new SceneObject("Arrow");
+        // For his eyes alone: her small picture neither shows it nor counts as his having seen it.
+        var arrow = new SceneObject("Arrow") { Layer = Layers.Number(Constant.LAYER.PLAYERVISIBLELAYER) };
         arrow.Add(new Model { Mesh = arrowShape, CastsShadow = false });
         return arrow;
     }

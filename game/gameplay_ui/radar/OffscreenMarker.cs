@@ -8,6 +8,10 @@ public class OffscreenMarker : Component
     /// At the sides they stay higher.
     const float AboveTheButtons = 0.66f;
 
+    /// Her small picture with the name of the room covers the corner from there on.
+    const float HerPicture = 0.77f,
+        BelowHerPicture = 0.34f;
+
     public Picture? Icon,
         Arrow;
     public Color Color = new(1, 0, 0),
@@ -112,7 +116,8 @@ public class OffscreenMarker : Component
             at.X = at.X < Screen.Width / 2f ? -size : Screen.Width + size;
         if (at.X < 0 || at.X > Screen.Width)
             at.Y = MathF.Min(at.Y, AboveTheButtons * Screen.Height);
-        var held = Vector2.Clamp(at, new(size, Highest * Screen.Height), new(Screen.Width - size, Lowest * Screen.Height));
+        var highest = at.X > HerPicture * Screen.Width ? BelowHerPicture : Highest;
+        var held = Vector2.Clamp(at, new(size, highest * Screen.Height), new(Screen.Width - size, Lowest * Screen.Height));
         marks.Put(marker.Icon, held, new(size), marker.IconColor);
 
         var way = at - held;
