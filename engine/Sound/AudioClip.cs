@@ -8,7 +8,7 @@ public sealed class AudioClip : Asset
     /// <summary>Where sounds lie among the resources.</summary>
     public const string Folder = "Sounds/";
 
-    const float LongSeconds = 3;
+    const float LongSeconds = 0.5f;
 
     static readonly List<AudioClip> loadedLong = [];
 
@@ -70,7 +70,7 @@ public sealed class AudioClip : Asset
         }
     }
 
-    /// <summary>All music together is too large to be kept. What is being heard goes on; the rest is read again when it is wanted.</summary>
+    /// <summary>All music and speech together is too large to be kept from scene to scene; steps and clicks are. What is being heard goes on; the rest is read again when it is wanted.</summary>
     internal static void GiveUpLong()
     {
         lock (loadedLong)

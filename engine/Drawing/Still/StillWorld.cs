@@ -61,7 +61,7 @@ sealed unsafe class StillWorld
     /// <remarks>A house passes through some hundred megabytes of lists, which the runtime would let pile up and then keep for itself.</remarks>
     public void ReadyAll()
     {
-        const int AtATime = 4;
+        const int AtATime = 6;
         var unready = parts.FindAll(part => !bodies.TryGetValue(part, out var body) || body.IsStale).Chunk(AtATime).ToArray();
         var reading = Read(0);
         for (var i = 0; i < unready.Length; i++)
