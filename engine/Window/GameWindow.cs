@@ -25,6 +25,7 @@ public sealed class GameWindow : IDisposable
     GameWindow()
     {
         Foresight.IsNeeded = true;
+        Scenes.Shows = renderer.Take;
         Preparation.Wait = Wait;
         Preparation.GoesOn = GoOn;
     }
@@ -176,6 +177,7 @@ public sealed class GameWindow : IDisposable
 
     public void Dispose()
     {
+        Scenes.Shows = null;
         Preparation.Wait = null;
         Preparation.GoesOn = null;
         WidgetLayer.Forget();

@@ -37,6 +37,18 @@ public sealed class WindowTests : IDisposable
     }
 
     [Fact]
+    public void A_run_that_begins_in_an_open_window_is_drawn_alike()
+    {
+        Show();
+        var first = Brightness();
+        Session.Begin([], []);
+        Screen.Width = 320;
+        Screen.Height = 180;
+        Show();
+        Assert.Equal(first, Brightness(), tolerance: 1);
+    }
+
+    [Fact]
     public void A_room_that_stays_from_one_scene_to_the_next_obeys_the_lamps_and_things_of_the_new_one()
     {
         Preparation.IsHasty = false;
