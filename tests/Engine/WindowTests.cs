@@ -76,6 +76,54 @@ public sealed class WindowTests : IDisposable
     }
 
     [Fact]
+    public void Nothing_is_kept_of_the_people_of_a_scene_that_has_ended()
+    {
+        var before = ShowsSomebody();
+        Scenes.Register("nobody", () => [Eye()]);
+        Scenes.Load("nobody");
+        GameLoop.Step();
+        window.Draw();
+        GC.Collect();
+        Assert.False(before.TryGetTarget(out _));
+
+        WeakReference<SceneObject> ShowsSomebody()
+        {
+            var still = Enumerable.Repeat(Matrix4x4.Identity, (int)Bone.Count).ToArray();
+            var builder = new MeshBuilder();
+            builder.Use(new("skin"));
+            builder.Ball(0, 0, 0, 1);
+            var skin = builder.ToMesh("skin");
+            skin.Bones = [.. skin.Positions.Select(_ => new BoneWeights(0, 0, 0, 0, Vector4.UnitX))];
+            Scenes.Register("somebody", () => [Somebody(), Eye()]);
+            Scenes.Load("somebody");
+            GameLoop.Step();
+            Assert.True(Brightness() > 0);
+            return new(World.WithName("somebody")!);
+
+            SceneObject Somebody()
+            {
+                var somebody = new SceneObject("somebody") { Position = new(2, 1, 2) };
+                somebody.Add(
+                    new SkinnedModel
+                    {
+                        Mesh = skin,
+                        Bones = still,
+                        EarlierBones = still,
+                    }
+                );
+                return somebody;
+            }
+        }
+    }
+
+    static SceneObject Eye()
+    {
+        var eye = new SceneObject("eye") { Tag = "MainCamera", Position = new(2, 1.5f, 0.5f) };
+        eye.Add<Camera>();
+        return eye;
+    }
+
+    [Fact]
     public void A_small_view_in_the_corner_is_drawn_over_the_large_one_and_a_target_is_no_part_of_the_window()
     {
         Show();
@@ -197,7 +245,6 @@ public sealed class WindowTests : IDisposable
     /// A red floor, white walls, one lamp, no window.
     SceneObject Show(string scene = "room")
     {
-        var eye = new SceneObject("eye") { Tag = "MainCamera", Position = new(2, 1.5f, 0.5f) };
         var room = new SceneObject("room");
         room.Add(new Room { Space = new(Vector3.Zero, new(4, 3, 4)) });
         var shell = new SceneObject("shell");
@@ -225,8 +272,7 @@ public sealed class WindowTests : IDisposable
         var lamp = new SceneObject("lamp") { Position = new(2, 2.5f, 2) };
         lamp.Add(new Lamp { Strength = 2 });
         lamp.SetParent(room);
-        eye.Add<Camera>();
-        Scenes.Register(scene, () => [room, eye]);
+        Scenes.Register(scene, () => [room, Eye()]);
         Scenes.Load(scene);
         GameLoop.Step();
         return room;
