@@ -240,6 +240,39 @@ public sealed class WindowTests : IDisposable
         protected override void Paint(SkiaSharp.SKCanvas canvas, float width, float height) => canvas.Clear(SkiaSharp.SKColors.White);
     }
 
+    [Fact]
+    public void A_new_scene_is_seen_only_once_it_has_begun()
+    {
+        var newcomer = new Newcomer();
+        var sheet = new SceneObject("sheet");
+        sheet.Add(new Canvas { Reference = new(320, 180) });
+        sheet.Add(new Rect { SizeDelta = new(100) });
+        sheet.Add(newcomer);
+        Scenes.Register("new", () => [sheet]);
+        Scenes.Load("new");
+        window.Run();
+        Assert.True(newcomer.HadBegunWhenSeen);
+    }
+
+    sealed class Newcomer : Widget
+    {
+        bool hasBegun;
+
+        public bool? HadBegunWhenSeen { get; private set; }
+
+        protected override int Look => 0;
+
+        protected override void OnStart() => hasBegun = true;
+
+        protected override void OnFrame()
+        {
+            if (HadBegunWhenSeen != null)
+                Session.WantsToEnd = true;
+        }
+
+        protected override void Paint(SkiaSharp.SKCanvas canvas, float width, float height) => HadBegunWhenSeen ??= hasBegun;
+    }
+
     static (int Width, int Height) Shape => (Raylib_cs.Raylib.GetRenderWidth(), Raylib_cs.Raylib.GetRenderHeight());
 
     /// A red floor, white walls, one lamp, no window.
