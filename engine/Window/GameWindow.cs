@@ -105,7 +105,12 @@ public sealed class GameWindow : IDisposable
     {
         using var term = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
         using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
-        Scenes.Loaded += static _ => Device.LookAtMemory();
+        var hasStarted = true;
+        Scenes.Loaded += _ =>
+        {
+            Device.LookAtMemory();
+            hasStarted = false;
+        };
         var clock = Stopwatch.StartNew();
         var isMinimised = false;
         double last = 0,
@@ -127,11 +132,23 @@ public sealed class GameWindow : IDisposable
             owed = Math.Min(owed + now - last, MostSteps * (double)Time.RealDelta);
             last = now;
             for (; owed >= Time.RealDelta && !isEnding; owed -= Time.RealDelta)
-                GameLoop.Step();
+                Step();
+            // Before its first step a scene shows the prices and counts that it was written with.
+            if (!hasStarted && !isEnding)
+            {
+                Step();
+                owed = 0;
+            }
             if (isEnding)
                 return;
             Draw((float)(owed / Time.RealDelta));
             Show();
+        }
+
+        void Step()
+        {
+            hasStarted = true;
+            GameLoop.Step();
         }
     }
 
