@@ -109,7 +109,7 @@ static class JelloBath
     static Reel ItSets(SceneObject water)
     {
         var pudding = Prop(Pudding).Hidden();
-        pudding.Add(new EnableSlimeEffect { slimeMaterials = [jelly], opacityValue = 0.74f });
+        pudding.Add(new EnableSlimeEffect { slimeMaterials = [jelly], opacityValue = 0.9f });
         var duck = Prop(Sanitary.Duck.Mesh, mat.Up(2.9), 2).Hidden();
         return Film(
             8,
