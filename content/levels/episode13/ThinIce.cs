@@ -220,9 +220,9 @@ static class ThinIce
                 Show(Effect(Trace.Bubbles, middle, 1.6))
             ),
             At(5.3, Show(UnderTheIce()), Hear("boing_small"), Wobbles(warning, 0.15, 0.3, 9)),
-            At(5.6, Flies(warning, middle.Up(-1.9), 0.4, arc: 1.5, spin: 0), Spins(warning, 0, 0, 100, 0.4), Hear("whoosh")),
+            At(5.6, Hide(line), Flies(warning, middle.Up(-1.9), 0.4, arc: 1.5, spin: 0), Spins(warning, 0, 0, 100, 0.4), Hear("whoosh")),
             At(5.95, Hear("splash"), Burst(Trace.Splash, middle, 1)),
-            At(6.2, Hide(line), Show(Actor), Plays("ice_frozen"), Hangs(block, Actor), Stain(chilled)),
+            At(6.2, Show(Actor), Plays("ice_frozen"), Hangs(block, Actor), Stain(chilled)),
             At(6.2, Hangs(Prop(Icicles).Hidden(), Bone.Head), Hangs(warning, Actor, (0.47, 0.62, -0.3), roll: -12)),
             At(6.2, Hangs(fish, Bone.Head, On(-0.15, 0.125, 0.24, 90)), Slides(middle.Up(-0.2), 0.5).Eased(Ease.OutBack)),
             At(
@@ -252,10 +252,9 @@ static class ThinIce
     /// <summary>She takes no chances: a line runs from the sign to her skate. It holds; the sign doesn't.</summary>
     static SceneObject Lifeline(SceneObject warning)
     {
-        var knot = Group("Knot", (0, 0.4, 0));
+        var knot = Group("Lifeline", (0, 0.4, 0)).Hidden();
         warning.With(knot);
-        var line = new SceneObject("Lifeline").Hidden();
-        line.Add(
+        knot.Add(
             new DrawStringBetweenPoints
             {
                 points = [knot, knot],
@@ -263,7 +262,7 @@ static class ThinIce
                 size = 0.03f,
             }
         );
-        return line;
+        return knot;
     }
 
     /// <summary>He has walked out on it.</summary>
@@ -347,7 +346,7 @@ static class ThinIce
         m.Tube(Curve.Ring(0, 0.02, 0, Sawn + 0.02, 32), 0.045, 6, closed: true);
     }
 
-    /// <summary>Up to her chin, snowy on top, with a gleam across its front.</summary>
+    /// <summary>Up to her chin, snowy on top.</summary>
     static void IceBlock(MeshBuilder m)
     {
         m.Use(ice, "7CCDF5A0");
@@ -356,8 +355,6 @@ static class ThinIce
         for (var i = 0; i < 14; i++)
             if (Math.Sin(i * Math.Tau / 14) is var x && Math.Cos(i * Math.Tau / 14) is var z)
                 m.Puff(x * 0.48, 1.44, z * 0.36, m.Between(0.24, 0.34), m.Between(0.1, 0.16), m.Between(0.2, 0.28), 2, 3);
-        m.Bar((0.46, 1.2, 0.49), (0.34, 0.95, 0.49), 0.016);
-        m.Bar((0.48, 1.06, 0.49), (0.42, 0.94, 0.49), 0.01);
     }
 
     static void Icicles(MeshBuilder m)
