@@ -122,6 +122,12 @@ public class BotMatchTests
             pilot.Presses(button);
         pilot.Sees("Starting in", within: 40);
         Assert.Equal(left, Coins);
+
+        // The ad was for one match.
+        Economy.Wallet.currentCoins = 50;
+        SceneNames.Menu.Load();
+        pilot.Presses("Duel").Sees("Starting in", within: 40);
+        Assert.Equal(0, Coins);
     }
 
     [Theory]
