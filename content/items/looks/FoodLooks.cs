@@ -79,7 +79,8 @@ static class FoodLooks
             m.Lathe(0, 0, 0, [.. Enumerable.Range(0, 12).Select(i => Shell(i / 11.0))], 16, exact: true);
         m.Use(Matt, "A9683E");
         foreach (
-            var (along, around) in (ReadOnlySpan<(double, double)>)[(0.2, 60), (0.3, 10), (0.42, 75), (0.5, 35), (0.62, 5), (0.7, 60), (0.36, 130)]
+            var (along, around) in (ReadOnlySpan<(double, double)>)
+                [(0.2, 60), (0.3, 10), (0.42, 75), (0.5, 35), (0.62, 5), (0.7, 60), (0.36, 130)]
         )
         {
             var (wide, up) = Shell(along);
