@@ -220,6 +220,23 @@ public class BotMatchTests
     }
 
     [Fact]
+    public void With_his_back_to_a_wall_the_small_picture_shows_him_from_another_side()
+    {
+        var pilot = Pilot.Starts("Menu").Searches().WaitsForTheLaunch();
+        var he = Match.mControlsAdapter!;
+        var eye = World.WithTag(Constant.TAG.ThiefSecondaryCam)!.Get<Camera>()!;
+        eye.Enabled = true;
+        foreach (var start in Match.spawnPointNeighbor)
+        {
+            he.Object.MoveTo(start.Position, start.Rotation);
+            pilot.Waits(0.1f);
+            var way = eye.Position - eye.Subject!.Position;
+            var wall = Physics.Ray(eye.Subject.Position, way, way.Length(), eye.HiddenBy)?.Distance ?? way.Length();
+            Assert.True(wall > 1.3f, $"At {start.Position} it comes as near as {wall:0.0} m");
+        }
+    }
+
+    [Fact]
     public void Escape_pauses_only_him_and_gives_the_controls_back()
     {
         var pilot = Pilot.Starts("Menu").Searches().WaitsForTheLaunch();
