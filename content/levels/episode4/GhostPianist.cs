@@ -1,4 +1,5 @@
 using Content.Gags;
+using Content.HouseParts;
 using Content.Pictures;
 using Gloomhall_5;
 using static Content.Gags.GagWords;
@@ -12,10 +13,12 @@ namespace Content.Levels;
 static class GhostPianist
 {
     static readonly Spot piano = On("living/piano").Floor,
-        nook = On(0.42, 0, 22.98, 100),
-        listens = On(1.7, 0, 22, 335),
-        keys = On(1.15, 0, 23.1, 350),
-        curtain = On(0.5, 0, 22, 90);
+        window = On("living/west curtains"),
+        nook = On(0.42, 0, 22.98, 115),
+        listens = On(2.3, 0, 24.9, 225),
+        keys = On(1.08, 0, 24.62, 215),
+        curtain = On(0.5, 0, 22, 90),
+        onTheKeys = On(1.19, 0.3, 23.62, 90);
 
     static readonly Material eerie = new("Eerie") { Roughness = 0.4f, Glow = 0.9f };
 
@@ -48,7 +51,6 @@ static class GhostPianist
         var behind = Target("Behind the piano", nook.Up(0.3), size: (0.5, 0.6, 0.5));
         behind.It.itemName = PIANO;
         behind.It.placementPoints[0].point!.LocalPosition = new(0, -0.36f, 0);
-        behind.It.placementPoints[0].point!.LocalAngles = new(0, 90, 0);
         behind.It.placementPoints[0].FollowRotation = true;
         var hidden = behind.Wants(RADIO);
         hidden.Done.Add(
@@ -62,7 +64,7 @@ static class GhostPianist
         var discs = On("living/sideboard");
         var sonata = Disc(RIGHTCD, "Grimaldo: Midnight Sonata", discs.Shifted(0.05, 0, 0.1), player);
         var polka = Disc(WRONGCD, "Bombardi: Oompah Polkas", On("living/coffeetable").Aside(-0.38), player);
-        var notes = Notes();
+        var notes = Tune(Note);
         sonata.Done.Add(new BGAudioSetter { audioClips = [Line("piano_2")] });
         sonata
             .Then(
@@ -71,7 +73,7 @@ static class GhostPianist
             )
             .Hides(polka);
         var found = Prop(RADIO, nook.Shifted(0, 0.02, 0.3), 1.2).Hidden();
-        var oompah = Oompah();
+        var oompah = Tune(MerryNote);
         polka.Done.Add(new BGAudioSetter { audioClips = [Line("radio_1")] });
         polka
             .Hides(sonata)
@@ -131,39 +133,15 @@ static class GhostPianist
         return Taken(disc);
     }
 
-    /// <summary>Keys that go down by themselves, and the notes that rise from them.</summary>
-    static SceneObject Notes()
+    /// <summary>The notes that hop out of the boombox.</summary>
+    static SceneObject Tune(Action<MeshBuilder> note)
     {
-        var playing = Group("Playing", piano);
-        for (var i = 0; i < 6; i++)
-        {
-            var (x, late) = ((i - 2.5) * 0.22, i * 7 % 6 * 0.2);
-            var key = Prop(Key, (x, 0.71, 0.42));
-            var note = Prop(Note, (x, 0.8, 0.5));
-            key.Moving(
-                FormattableString.Invariant(
-                    $"loop | 0 . turn 0 0 0 | {late + 0.01} . turn 0 0 0 | {late + 0.1} . turn -35 0 0 | {late + 0.3} . turn 0 0 0 | 1.35 . turn 0 0 0"
-                )
-            );
-            note.Moving(
-                FormattableString.Invariant(
-                    $"loop | 0 . at {x} .8 .5 | {1.2 + late} . at {x * 1.4} 2.1 .6 | 0 . size .2 | {0.9 + late} . size 1.5 | {1.2 + late} . size .01"
-                )
-            );
-            playing.With(key, note);
-        }
-        return playing;
-    }
-
-    /// <summary>The notes of a polka hop out of the boombox.</summary>
-    static SceneObject Oompah()
-    {
-        var notes = Group("Oompah", nook.Ahead(0.3));
+        var notes = Group("Tune", nook.Ahead(0.3));
         for (var i = 0; i < 4; i++)
         {
             var (x, seconds) = ((i - 1.5) * 0.12, 0.8 + i * 3 % 4 * 0.15);
             notes.With(
-                Prop(MerryNote, (x, 0.3, 0))
+                Prop(note, (x, 0.3, 0))
                     .Moving(
                         FormattableString.Invariant(
                             $"loop | 0 . at {x} .3 0 | {seconds} . at {x * 1.4} .62 0 | 0 . size .3 | {seconds * 0.7} . size .8 | {seconds} . size .2"
@@ -183,80 +161,72 @@ static class GhostPianist
             At(2.1, Plays("shocked"), Medium().From(-10, above: 2), Hear("squeak_shoe"), Says("vorla_gasp"))
         );
 
-    /// <summary>She creeps up, and it stops. She tries one key, and it answers with all of them. Then the pianist takes a bow.</summary>
+    /// <summary>We see who plays, she doesn't. She tries one key, and it answers with all of them; then the curtain gives way.</summary>
     static Reel Haunted(SceneObject notes, SceneObject boombox, SceneObject disc)
     {
-        var whole = piano.Shifted(0, 0.9, 0.35).Around(0.7);
-        var ivories = Enumerable
-            .Range(0, 16)
-            .Select(i =>
-                (
-                    Key: Prop(Ivory, piano.Shifted(i * 0.08 - 0.6, 0.72, 0.5)).Hidden(),
-                    To: piano.Shifted(i * 0.1 - 0.9, 0.03, 0.8 + i * 5 % 7 * 0.12)
-                )
-            );
-        var pianist = Prop(RADIO, piano.Shifted(0.02, 0.75, 0), 1.5).Hidden();
+        SceneObject player = Prop(RADIO, nook.Up(0.02), 1.3).Hidden(),
+            instrument = Prop(Machines.Piano.Mesh, piano).Hidden(),
+            // It hangs from the end that holds.
+            drapes = Group("Drapes", window.Shifted(0.94, 2.57, 0), Prop(LivingRoom.WestCurtains.Mesh, (-0.94, -2.57, 0))).Hidden();
         var music = new SceneObject("Music").Add<AddBGFadeInAndOut>();
-        var blast = Enumerable
-            .Range(0, 7)
-            .Select(i =>
-                (Note: Prop(Note, piano.Shifted(0, 0.9, 0.5), 1.5).Hidden(), To: piano.Shifted((i - 4) * 0.22, 1.4 + i * 3 % 4 * 0.2, 0.5))
-            )
-            .ToArray();
-        var encore = Enumerable.Range(0, 4).Select(_ => Prop(MerryNote, piano.Shifted(0, 1.35, 0.2)).Hidden()).ToArray();
         return Film(
             8.4,
-            [
-                At(0, Hide(boombox, disc), Insert(whole).From(0, above: 8), Hear("piano_2")),
-                At(1.1, Medium(whole).From(105, above: 6), Walks(keys, 1.4, "piano_creeps"), Says("vorla_fear_1")),
-                At(2.6, Stands(keys), Plays("piano_pokes"), Hide(notes), Calls(Call.To(music, m => m.LowerTheBGSound()))),
-                At(2.6, Medium(piano.Shifted(0.3, 0.75, 0.5).Around(0.3)).From(70, above: 8)),
-                At(2.8, Reaches(Bone.LeftHand, piano.Shifted(0.5, 0.82, 0.58), 0.4)),
-                At(3.35, Hear("glass_clink")),
-                At(4, LetsGo(Bone.LeftHand), Bang("thunder"), Hear("piano_5"), Hear("gong")),
-                At(4, [.. blast.Select(each => Flies(each.Note, each.To, 0.5, arc: 0.1, spin: 0).Eased(Ease.OutCubic))]),
-                At(4, [.. ivories.Select((each, i) => Flies(each.Key, each.To, 1.2, arc: 1 + i * 3 % 5 * 0.15, spin: 720))]),
-                At(
-                    4,
-                    Wide(whole).From(85, above: 2),
-                    Says("vorla_scream"),
-                    Plays("piano_leaps"),
-                    Slides(keys.Shifted(0.3, 0, -0.75), 0.25)
-                ),
-                At(5.1, Slides(curtain, 0.3, arc: 0.1), Turns(curtain.Yaw), Hear("whoosh_big"), Show(notes)),
-                At(5.3, [.. blast.Select(each => Grows(each.Note, 0, 0.5))]),
-                At(5.3, Reaches(Bone.RightHand, On(0.27, 2.52, 21.58), 0.1), Reaches(Bone.LeftHand, On(0.27, 2.52, 22.42), 0.1)),
-                At(5.45, Hear("cloth"), Plays("piano_clings"), Wide(whole).From(-10, above: 2), Wears(Trace.Sweat), Hear("vorla_brr")),
-                At(6, Hear("piano_4")),
-                At(6.5, Insert(piano.Shifted(0, 1.25, 0.3).Around(0.55)).From(12, above: 6), Hide(notes), Show(pianist)),
-                At(6.6, Moves(pianist, piano.Shifted(0.02, 1.22, 0.16), 0.3).Eased(Ease.OutBack), Hear("spring"), Hear("radio_1")),
-                At(6.6, Burst(Trace.Dust, piano.Shifted(0, 1.25, 0.2), 0.4), Wobbles(pianist, 0.18, 1.8, 3)),
-                At(
-                    6.8,
-                    [
-                        .. encore.Select(
-                            (note, i) => Flies(note, piano.Shifted(i * 0.3 - 0.4, 1.85 + i % 2 * 0.15, 0.3), 0.9, arc: 0.1, spin: 0)
-                        ),
-                    ]
-                ),
-                At(7.3, Plays("piano_finds"), Medium(pianist).From(-14, above: 0), Hear("vorla_hm")),
-            ]
+            At(0, Hide(boombox, disc, "Living/Piano", "Living/West curtains"), Show(player, instrument, drapes)),
+            At(0, Insert(player, piano.Shifted(0.3, 0.7, 0.3).Around(0.5)).From(20, above: 10), Hear("piano_2")),
+            At(0, Wobbles(player, 0.16, 3.4, 2.5)),
+            At(1, Stands(listens), Wide(player).From(-62, above: 4), Slides(keys, 1.4), Plays("piano_tiptoes"), Says("vorla_fear_1")),
+            At(2.4, Stands(keys), Plays("piano_pokes"), Hide(notes), Calls(Call.To(music, m => m.LowerTheBGSound()))),
+            At(2.4, Medium(piano.Shifted(-0.35, 0.75, 0.5).Around(0.25)).From(-58, above: 4)),
+            At(2.5, Reaches(Bone.LeftHand, piano.Shifted(-0.45, 0.74, 0.5), 0.4)),
+            At(2.95, Hear("glass_clink")),
+            At(3.4, LetsGo(Bone.LeftHand), Bang("thunder"), Hear("piano_5"), Hear("gong"), Says("vorla_scream")),
+            At(
+                3.4,
+                Wide(player).From(-62, above: 4),
+                Plays("piano_leaps"),
+                Wobbles(instrument, 0.12, 1, 5),
+                Wobbles(player, 0.4, 1, 5),
+                Chord(nook.Up(0.4))
+            ),
+            At(4.1, Slides(curtain, 0.35, arc: 0.3), Turns(curtain.Yaw), Hear("whoosh_big"), Show(notes)),
+            At(4.4, Reaches(Bone.RightHand, On(0.27, 2.52, 21.58), 0.1), Reaches(Bone.LeftHand, On(0.27, 2.52, 22.42), 0.1)),
+            At(
+                4.5,
+                Hear("cloth"),
+                Plays("piano_clings"),
+                Wide(player, instrument).From(-10, above: 2),
+                Wears(Trace.Sweat),
+                Hear("vorla_brr")
+            ),
+            At(5.5, Hear("creak_floor"), Spins(drapes, 0, 0, 9, 0.1), Slides(curtain.Up(-0.16), 0.1)),
+            At(5.5, Reaches(Bone.RightHand, On(0.27, 2.44, 21.58), 0.1), Reaches(Bone.LeftHand, On(0.27, 2.3, 22.4), 0.1)),
+            At(5.95, LetsGo(Bone.RightHand), LetsGo(Bone.LeftHand), Plays("piano_drops"), Hear("fall_whistle")),
+            At(5.95, Slides(onTheKeys, 0.35, arc: 0.25), Spins(drapes, 0, 0, 7, 0.5).Eased(Ease.OutBounce)),
+            At(6.3, Bang("piano_5", 6), Hear("thud_body"), Wobbles(Actor, 0.2, 0.7, 4), Wobbles(instrument, 0.1, 1, 5)),
+            At(6.3, Chord(piano.Shifted(-0.55, 0.75, 0.3)), Plays("piano_sits"), Wobbles(player, 0.16, 3, 2.5), Hear("radio_1")),
+            At(6.3, Wide(player).From(20, above: 4)),
+            At(7.2, Medium(player).From(38, above: 0), Plays("piano_knows"), Hear("vorla_hm"))
         );
     }
 
-    static void Ivory(MeshBuilder m)
-    {
-        m.Use(Surfaces.Gloss, Color.White);
-        m.Box(0, 0, 0, 0.06, 0.03, 0.26);
-        m.Use(Surfaces.Gloss, Palette.Soot);
-        m.Box(0.02, 0.02, -0.06, 0.035, 0.03, 0.14);
-    }
-
-    static void Key(MeshBuilder m)
-    {
-        m.Use(eerie, "8CFFC8");
-        m.Box(0, 0, 0.08, 0.07, 0.025, 0.17);
-    }
+    /// <summary>All the notes at once.</summary>
+    static Cue Chord(Spot from) =>
+        At(
+            0,
+            [
+                .. Enumerable
+                    .Range(0, 7)
+                    .Select(i =>
+                        (
+                            Note: Prop(Note, from.Facing(90), 1.5).Hidden(),
+                            To: from.Facing(90).Shifted((i - 3) * 0.2, 0.7 + i * 3 % 4 * 0.2, 0.3)
+                        )
+                    )
+                    .Select(each =>
+                        At(0, Flies(each.Note, each.To, 0.5, arc: 0.1, spin: 0).Eased(Ease.OutCubic), At(0.8, Grows(each.Note, 0, 0.4)))
+                    ),
+            ]
+        );
 
     static void Note(MeshBuilder m) => Quaver(m, "4CE8A0");
 
