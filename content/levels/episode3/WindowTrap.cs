@@ -60,47 +60,61 @@ static class WindowTrap
         );
     }
 
-    /// <summary>The window pulls the trap under her lifted foot. Snap: she spins, the rope winds her up, and over its hook she goes.</summary>
+    /// <summary>The window pulls the trap under her lifted foot. Snap: the rope whirls round her, and over its hook she goes.</summary>
     static Reel FreshAir(SceneObject jaws, SceneObject line)
     {
         SceneObject opens = AroundHer(atWindow, new OpenWindow { Trap = jaws }),
             coils = Prop(Coils).Hidden(),
             shut = Prop(Items.PrankLooks.BearTrapShut, size: 1.15).Hidden(),
             slack = line.Child(0),
-            taut = Prop(Taut, pulley).Hidden();
-        Spot below = pulley.Floor.Facing(190);
+            taut = Group("Taut", pulley).Hidden();
+        taut.Add(
+            new DrawStringBetweenPoints
+            {
+                points = [taut, shut],
+                material = rope,
+                size = 0.04f,
+            }
+        );
+        Spot below = pulley.Floor.Facing(190),
+            // The rope comes down beside her, clear of her face.
+            hops = below.Aside(-0.6);
         return Film(
             8.8,
             At(
                 0,
-                Stands(On(3.4, 3.2, 23.4, 60)),
+                Stands(On(3.2, 3.2, 24, 75)),
                 Wide(jaws, pulley.Around(0.2)).From(70, above: 6),
                 Walks(atWindow, 1.1, "stroll"),
                 Says("vorla_hum_2")
             ),
-            At(1.1, Turns(0, 0.2), Plays("window_opens"), Show(opens)),
+            // With her hand behind her, so that her face stays in the picture.
+            At(1.1, Turns(115, 0.2), Plays("window_opens"), Reaches(Bone.LeftHand, handle.Ahead(0.1), 0.3), Show(opens)),
+            At(1.1, Medium(handle.Around(0.25)).From(35, above: 4)),
             At(1.6, Hear("window_open"), Hear("wind")),
-            At(1.75, Turns(180, 0.2)),
+            At(1.75, LetsGo(Bone.LeftHand), Turns(180, 0.2)),
             At(1.95, Wide(jaws).From(16, above: 12).Room(0.9), Hear("zip"), Says("vorla_yum")),
             At(2.1, Sticks(slack, jaws)),
             At(2.95, Acts(jaws, "0 LeftJaw turn 0 0 0 | 0 RightJaw turn 0 0 0 | .06 LeftJaw turn 68 0 0 | .06 RightJaw turn -68 0 0")),
             At(2.95, Calls(Call.Set(jaws.Get<Animator>()!, a => a.Enabled, false)), Hide(slack)),
             At(3, Bang("bear_trap", 6), Burst(Trace.Pow, atWindow.Up(0.2))),
             At(3.35, Hide(jaws), Hangs(shut, Bone.RightFoot), Event("AnimalTrap")),
-            At(3.35, Hide(line), Stands(below), Plays("window_yelps"), Wide(shut).From(-38, above: 6), Says("vorla_bear_trap")),
-            At(4.3, Stands(below), Plays("window_spins"), Spins(Actor, 0, 1080, 0, 1.2), Hear("whoosh_big")),
+            At(3.35, Show(taut), Stands(hops), Plays("window_yelps"), Wide(shut).From(12, above: 6), Says("vorla_bear_trap")),
+            // The rope whirls, and she only reels: her face stays in the picture.
+            At(4.3, Stands(hops), Plays("window_spins"), Turns(155), Hear("whoosh_big")),
+            At(4.6, Turns(225)),
+            At(4.9, Turns(hops.Yaw)),
             At(
                 4.3,
                 Hangs(coils, Actor),
+                Spins(coils, 0, 1080, 0, 1.2),
                 Grows(coils, new Vector3(1, 0.4f, 1), 0),
                 Grows(coils, 1, 1.1).Eased(Ease.Linear),
-                Burst(Trace.Dust, below.Up(0.1))
+                Burst(Trace.Dust, hops.Up(0.1))
             ),
             At(5.2, Plays("window_wound")),
             At(5.6, Slides(below.Up(2.4), 0.4), Spins(Actor, 0, 0, 180, 0.4), Hear("slide_whistle")),
             At(5.6, Wide(below.Up(1.5).Around(1.3)).From(10, above: 0)),
-            // The line shows again only once her feet are up: before that it would seem to run to her neck.
-            At(5.95, Show(line, taut), Grows(taut, new Vector3(1, 0.6f, 1), 0)),
             At(6, Hear("spring"), Shake(), Wobbles(Actor, 0.12, 1.2, 3), Says("vorla_dizzy")),
             At(
                 7.4,
@@ -126,6 +140,8 @@ static class WindowTrap
 
     static readonly Color hemp = "E8C488";
 
+    static readonly Material rope = new("Rope") { Tint = hemp };
+
     /// <summary>From a knot on the handle up to a pulley.</summary>
     static void Line(MeshBuilder m)
     {
@@ -144,21 +160,26 @@ static class WindowTrap
         m.Tube(Curve.Through(4, (0.1, 1.42, -1.55), (0.3, 0, -1.6), (0.55, -1.1, -1.7), (0.4, -1.35, -1.95)), 0.022);
     }
 
-    static void Taut(MeshBuilder m)
-    {
-        m.Use(Surfaces.Matt, hemp);
-        m.Bar((0, 0, 0), (0, -1, 0), 0.024);
-    }
-
-    /// <summary>Tied like a roast.</summary>
+    /// <summary>Tied like a roast, in a hurry: no turn lies like the last.</summary>
     static void Coils(MeshBuilder m)
     {
-        const int Points = 9 * 16;
+        const int Turns = 8,
+            Steps = 16;
         m.Use(Surfaces.Matt, hemp);
-        m.Tube([.. Enumerable.Range(0, Points).Select(i => Wound(i * MathF.Tau / 16, (float)i / Points))], 0.028);
+        m.Tube([.. Enumerable.Range(0, Turns * Steps + 1).Select(i => Wound(i * MathF.Tau / Steps, (float)i / (Turns * Steps)))], 0.022);
+        m.Ball(0, 1.24, 0.17, 0.09);
+        foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+        {
+            m.Tube(Curve.Through(3, (0, 1.24, 0.18), (side * 0.1, 1.3, 0.2), (side * 0.14, 1.2, 0.2), (0, 1.23, 0.19)), 0.016);
+            m.Tube(Curve.Through(3, (0, 1.24, 0.18), (side * 0.05, 1.14, 0.2), (side * 0.07, 1.05, 0.19)), 0.016);
+            m.Ball(side * 0.07, 1.04, 0.19, 0.05);
+        }
 
-        static Vector3 Wound(float angle, float share) =>
-            new Vector3(MathF.Sin(angle), 0, MathF.Cos(angle) * (0.92f - share * 0.22f)) * (0.32f - share * 0.13f)
-            + new Vector3(0, 0.36f + share * 0.98f, 0);
+        static Vector3 Wound(float angle, float share)
+        {
+            var waist = 1 - MathF.Sin(share * MathF.PI * 0.75f) * 0.3f;
+            var slant = 0.055f * MathF.Sin(angle + 2.2f * MathF.Sin(angle * 0.21f));
+            return new(MathF.Sin(angle) * 0.29f * waist, 0.4f + share * 0.84f + slant, MathF.Cos(angle) * (0.27f - share * 0.1f) * waist);
+        }
     }
 }

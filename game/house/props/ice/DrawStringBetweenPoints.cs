@@ -1,7 +1,7 @@
-/// <summary>A string runs over some points to her right skate, and follows it.</summary>
+/// <summary>A string runs over some points to her right foot, and follows it.</summary>
 public class DrawStringBetweenPoints : Component
 {
-    /// <summary>Her skate takes the place of the last one.</summary>
+    /// <summary>Her skate takes the place of the last one, whether she wears it or not.</summary>
     public List<SceneObject> points = [];
 
     /// <summary>The string has its tint.</summary>
