@@ -95,6 +95,147 @@ static class Prints
         return ink;
     }
 
+    /// <summary>Her flagship. Even the waves keep their rows.</summary>
+    public static Color Ship(double u, double v)
+    {
+        Spot p = (u * 2.66 - 1.33, v * 2 - 1);
+        const double Edge = 0.012;
+        var ink = new Ink(((Color)"5E7C96").Towards("F6CF92", (float)Math.Clamp(v * 1.7, 0, 1)));
+        ink.Coat("FFF0C4", Oval(p, (0.82, -0.10), 0.17, 0.17), Edge);
+        ink.Glaze("8C6A86", 0.55 * Rise(0.52, 0.72, Noise.Cloud(u, v, 7, 12, 3, 6)) * (1 - v));
+        ReadOnlySpan<string> water = ["7FA6A8", "5B8A94", "417480", "2F5E6C", "234A58"];
+        for (var row = 0; row < water.Length; row++)
+        {
+            if (row == 2)
+                Flagship(ref ink, p);
+            var crest = 0.16 + row * 0.17 - 0.055 * Math.Abs(Math.Sin(p.X * 6.5 + row * 1.57));
+            ink.Coat(water[row], crest - p.Y, Edge);
+            ink.Coat("E4EFEA", Math.Abs(p.Y - crest - 0.012) - 0.007, Edge);
+        }
+        ink.Shade(0.94 + 0.12 * Noise.Cloud(u, v, 36, 27, 2, 8));
+        return ink;
+
+        static void Flagship(ref Ink ink, Spot p)
+        {
+            ink.Coat("5A3426", Math.Max(Oval(p, (-0.16, 0.16), 0.62, 0.42), 0.17 - p.Y), Edge);
+            ink.Coat("5A3426", Box(p, (-0.60, 0.10), 0.13, 0.12), Edge);
+            ink.Coat("D9A23A", Math.Max(Math.Abs(p.Y - 0.22) - 0.018, Oval(p, (-0.16, 0.16), 0.62, 0.42)), Edge);
+            foreach (var (x, top) in (ReadOnlySpan<(double, double)>)[(-0.46, -0.52), (-0.06, -0.80), (0.28, -0.46)])
+            {
+                ink.Coat("3E2620", Line(p, (x, 0.2), (x, top), 0.014), Edge);
+                var height = 0.06 - top;
+                for (var sail = 0; sail < 2; sail++)
+                {
+                    Spot middle = (x + 0.05, top + height * (0.32 + sail * 0.42));
+                    var belly = new Spot(p.X - 0.06 * (1 - Math.Pow((p.Y - middle.Y) / (height * 0.2), 2)), p.Y);
+                    ink.Coat(sail == 0 ? "8A5294" : "F6ECD6", Box(belly, middle, 0.11 + sail * 0.05, height * 0.18, 0.02), Edge);
+                }
+                ink.Coat("E5503C", Leaf(p, (x, top), (x - 0.20, top - 0.05), 0.035), Edge);
+            }
+            Write(ref ink, p, "V", (0.055, -0.62), 0.17, "F3CE6A", weight: 0.11, centered: true);
+        }
+    }
+
+    /// <summary>An apple for the teacher, marked.</summary>
+    public static Color Apple(double u, double v)
+    {
+        Spot p = (u * 2 - 1, v * 2.4 - 1.2);
+        const double Edge = 0.012;
+        var ink = new Ink(((Color)"6C8074").Towards("2A3A38", (float)Math.Clamp((p + (0.4, 0.5)).Length * 0.55, 0, 1)));
+        ink.Coat("9A6B42", 0.50 - p.Y, Edge);
+        ink.Coat("7C5232", Math.Abs(p.Y - 0.52) - 0.018, Edge);
+        ink.Glaze("20181C", 0.5 * (1 - Rise(-0.06, 0.16, Oval(p, (0.16, 0.70), 0.62, 0.12))));
+        // The ruler stands to attention behind it.
+        ink.Coat("E8BE62", Box(p, (0.70, -0.14), 0.085, 0.74, 0.01), Edge);
+        for (var mark = 0; mark < 17; mark++)
+            ink.Coat(
+                "6A4428",
+                Line(p, (0.785, -0.82 + mark * 0.085), (0.785 - (mark % 4 == 0 ? 0.09 : 0.05), -0.82 + mark * 0.085), 0.006),
+                Edge
+            );
+        Spot own = (p.X + 0.08, p.Y - 0.16);
+        var skin = Math.Min(Oval(own.Folded, (0.19, 0), 0.33, 0.46), Oval(own, (0, 0.12), 0.40, 0.42));
+        ink.Coat("C9362E", skin, Edge);
+        if (skin < 0)
+            ink.Shade(1.22 - 0.62 * (own + (0.20, 0.22)).Length);
+        ink.Coat("F7B7A0", Math.Max(Leaf(own, (-0.36, 0.02), (-0.20, -0.30), 0.05), skin), 0.04);
+        ink.Coat("4A2E22", Line(own, (0, -0.36), (0.07, -0.62), 0.020), Edge);
+        ink.Coat("6E9A4E", Leaf(own, (0.06, -0.52), (0.38, -0.66), 0.085), Edge);
+        ink.Coat("E9DCC0", Line(own, (0.05, -0.55), (0.30, 0.10), 0.006), Edge);
+        ink.Coat("FBF3DF", Box(p, (0.24, 0.36), 0.20, 0.135, 0.02), Edge);
+        Write(ref ink, p, "C+", (0.255, 0.27), 0.18, "C9362E", weight: 0.10, centered: true);
+        ink.Shade(0.95 + 0.1 * Noise.Cloud(u, v, 24, 30, 2, 4));
+        return ink;
+    }
+
+    /// <summary>A plan of house and garden for her guests under twelve.</summary>
+    public static Color WhereToPlay(double u, double v)
+    {
+        Spot p = (u * 2.6 - 1.3, v * 2 - 1);
+        const double Edge = 0.012;
+        var ink = new Ink("F6EBD0");
+        ink.Shade(0.95 + 0.08 * Noise.Cloud(u, v, 9, 7, 3, 2));
+        Write(ref ink, p, "WHERE CHILDREN", (0, -0.88), 0.16, "5B2F66", centered: true);
+        Write(ref ink, p, "MAY PLAY", (0, -0.64), 0.16, "5B2F66", centered: true);
+        ink.Coat("C3D69A", Box(p, (0, 0.26), 1.10, 0.58, 0.03), Edge);
+        (double X, double Y, double Wide, double High)[] rooms =
+        [
+            (-0.62, 0.06, 0.24, 0.26),
+            (-0.62, 0.50, 0.24, 0.18),
+            (-0.26, 0.18, 0.12, 0.50 - 0.12),
+            (0.10, 0.00, 0.24, 0.20),
+            (0.10, 0.44, 0.24, 0.24),
+        ];
+        foreach (var (x, y, wide, high) in rooms)
+        {
+            var room = Box(p, (x, y), wide, high);
+            ink.Coat("FBF4E2", room, Edge);
+            ink.Coat("5B2F66", Math.Abs(room) - 0.014, Edge);
+            double across = wide * 0.62,
+                down = high * 0.62;
+            ink.Coat(
+                "D8402F",
+                Math.Min(Line(p, (x - across, y - down), (x + across, y + down)), Line(p, (x - across, y + down), (x + across, y - down)))
+                    - 0.020,
+                Edge
+            );
+        }
+        ink.Coat("3E9A46", Box(p, (0.96, 0.70), 0.035, 0.035), Edge);
+        ink.Coat(
+            "D8402F",
+            Math.Min(
+                Line(p, (0.74, 0.34), (0.92, 0.60)),
+                Math.Min(Line(p, (0.92, 0.60), (0.92, 0.48)), Line(p, (0.92, 0.60), (0.81, 0.56)))
+            ) - 0.014,
+            Edge
+        );
+        Write(ref ink, p, "HERE", (0.76, 0.14), 0.13, "D8402F", centered: true);
+        return ink;
+    }
+
+    /// <summary>A chart to measure children by. It has no good result.</summary>
+    public static Color Growth(double u, double v)
+    {
+        Spot p = (u * 2 - 1, v * 6);
+        const double Edge = 0.03;
+        var ink = new Ink(((Color)"FFF3CF").Towards("F9D98A", (float)v));
+        ink.Coat("5DB9EC", 0.90 - p.Folded.X, Edge);
+        for (var mark = 0; mark < 28; mark++)
+            ink.Coat("6A4258", Line(p, (-0.86, 0.3 + mark * 0.2), (mark % 5 == 0 ? -0.40 : -0.64, 0.3 + mark * 0.2), 0.018), Edge);
+        ReadOnlySpan<(string Says, double At, string Color)> results =
+        [
+            ("TOO", 0.45, "E5503C"),
+            ("TALL", 0.80, "E5503C"),
+            ("STILL", 2.45, "2BB5B0"),
+            ("NO", 2.80, "2BB5B0"),
+            ("TOO", 4.65, "8A4FA0"),
+            ("SMALL", 5.00, "8A4FA0"),
+        ];
+        foreach (var (says, at, color) in results)
+            Write(ref ink, p, says, (0.24, at), 0.27, color, weight: 0.11, centered: true, edge: Edge);
+        return ink;
+    }
+
     /// <summary>Cross-stitch on linen.</summary>
     public static Color Sampler(double u, double v)
     {

@@ -172,7 +172,11 @@ sealed class RoomTracer
                         c = from.Points[from.Triangles[t + 2]];
                     corners.AddRange([a.Position, b.Position, c.Position]);
                     var paint = (a.Paint + b.Paint + c.Paint) / 3;
-                    albedo.Add(paint * paint * mean);
+                    var color = paint * paint * mean;
+                    // A lawn would turn every wall in the shade green.
+                    if (from.Room == null)
+                        color = Vector3.Lerp(color, new(Vector3.Dot(color, new(0.3f, 0.5f, 0.2f))), 0.55f);
+                    albedo.Add(color);
                     cover.Add(
                         !stops ? (byte)0
                         : run.Look.Kind == SurfaceKind.CutOut ? (byte)Math.Min(254, alpha * 255)

@@ -72,7 +72,9 @@ static class China
             m.Use(Satin, "159A9A");
             m.Box(0, 0, 0, 0.20, 0.30, 0.07, 0.003);
             m.Use(Paintings.Material);
-            m.Picture(0, 0.15, 0.0358, 0.195, 0.295, Paintings.Cereal);
+            foreach (var yaw in (ReadOnlySpan<double>)[0, 180])
+                using (m.At(0, 0, 0, yaw))
+                    m.Picture(0, 0.15, 0.0358, 0.195, 0.295, Paintings.Cereal);
         }
     );
 

@@ -149,7 +149,7 @@ static class Finery
             using (m.Tipped(0, 1.05, 0, pitch: -7))
             {
                 m.Plate(Curve.Oval(0, 0, 0.66, 1.62, 26), -0.02, 0.012, 0.006, hasBack: true, round: true);
-                m.Use(Mirror, "C8D2DA");
+                m.Use(Mirror, "93A0AC");
                 m.Plate(Curve.Oval(0, 0, 0.56, 1.52, 26), 0.01, 0.016, 0.001, round: true);
             }
         }

@@ -81,7 +81,7 @@ static class Hangings
             m =>
             {
                 var shape = Arch(width, height);
-                m.Use(Surfaces.Mirror, "C8D2DA");
+                m.Use(Surfaces.Mirror, "7C8894");
                 m.Plate(shape, 0, 0.010, 0.002);
                 m.Use(Metal, Gilt);
                 m.Frame(shape, [(-0.008, 0.010), (0, 0.024), (0.018, 0.032), (0.036, 0.024), (0.044, 0)]);

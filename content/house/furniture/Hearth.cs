@@ -68,7 +68,7 @@ static class Hearth
                 m.Lathe(0, 0, 0, [(0.040, 0), (0.044, 0.02), (0.042, 0.40), (0, 0.40)], 8);
             using (m.Tipped(-0.16, 0.16, 0.19, roll: -80, yaw: -8))
                 m.Lathe(0, 0, 0, [(0.036, 0), (0.040, 0.02), (0.036, 0.36), (0, 0.36)], 8);
-            m.Use(Glow, "E8641E");
+            m.Use(Glow, "8E3A14");
             for (var i = 0; i < 8; i++)
                 m.Ball(-0.22 + i * 0.062, 0.045, 0.15 + i % 3 * 0.05, 0.045, 1);
         }
@@ -87,13 +87,13 @@ static class Hearth
                 double x = (i - 4) * 0.070,
                     height = 0.20 + 0.20 * Math.Exp(-Math.Pow((i - 4.2) / 2.4, 2)) + i % 3 * 0.035,
                     z = 0.15 + i % 3 * 0.045;
-                foreach (var (size, color) in (ReadOnlySpan<(double, string)>)[(1, "F0761E"), (0.66, "FFC23A"), (0.36, "FFF0B0")])
+                foreach (var (size, color) in (ReadOnlySpan<(double, string)>)[(1, "A8481A"), (0.66, "B87A24"), (0.36, "C8B070")])
                 {
                     m.Use(Glow, color);
                     m.Lathe(
                         x,
                         0.07,
-                        z + (1 - size) * 0.03,
+                        z + (1 - size) * 0.10,
                         [
                             (0.022 * size, 0),
                             (0.052 * size, height * 0.24 * size),

@@ -122,7 +122,7 @@ static class Tables
                     ];
                     m.Use(Wood, DarkWalnut);
                     m.Plate(shape, -0.016, 0, 0.002, hasBack: true);
-                    m.Use(Mirror, "C8D2DA");
+                    m.Use(Mirror, "93A0AC");
                     m.Plate(shape, 0, 0.004, 0.001);
                     m.Use(Metal, Gilt);
                     m.Frame(shape, [(-0.010, 0.004), (-0.006, 0.016), (0.010, 0.020), (0.022, 0.010), (0.022, -0.016)]);

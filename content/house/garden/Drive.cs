@@ -43,8 +43,15 @@ static class Drive
                     m.Box((West + East) / 2, High + 0.10, z, East - West + 0.5, 0.14, 0.08, 0.010);
                 // Milky glass, so that the car can be admired.
                 m.Use(Glass, "DDE8E0B0");
-                m.Floor(West - 0.35, South - 0.35, East + 0.35, North + 0.35, High + 0.26);
-                m.Floor(West - 0.35, South - 0.35, East + 0.35, North + 0.35, High + 0.25, down: true);
+                const int Panes = 7;
+                double wide = (East - West + 0.7) / Panes,
+                    deep = (North - South + 0.7) / Panes;
+                for (var i = 0; i < Panes * Panes; i++)
+                {
+                    double x = West - 0.35 + i % Panes * wide,
+                        z = South - 0.35 + i / Panes * deep;
+                    m.Floor(x, z, x + wide, z + deep, High + 0.26);
+                }
                 m.Use(Satin, Ivory);
                 m.Box((West + East) / 2, High + 0.16, North + 0.36, East - West + 0.74, 0.16, 0.04, 0.008);
             }

@@ -197,7 +197,14 @@ static class Facade
                     _ => Gold,
                 }
             );
-            m.Ball(x, hole.Bottom + 0.02 + m.Between(0, 0.05), 0.13 + m.Between(-0.05, 0.05), 0.060, 1);
+            m.Lathe(
+                x,
+                hole.Bottom - 0.01 + m.Between(0, 0.05),
+                0.13 + m.Between(-0.05, 0.05),
+                [(0.012, 0), (0.036, 0.022), (0.026, 0.052), (0, 0.056)],
+                6,
+                exact: true
+            );
         }
 
         int Corner((double X, double Y) at, double z, Vector3 normal) => m.Point(new((float)at.X, (float)at.Y, (float)z), normal);

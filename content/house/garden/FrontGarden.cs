@@ -192,7 +192,7 @@ static class FrontGarden
         }
     );
 
-    static readonly Piece Sign = new(
+    public static readonly Piece Sign = new(
         "Sign",
         static m =>
         {
@@ -255,7 +255,7 @@ static class FrontGarden
         Solids = [new(0.3, 1.2, 0.4)],
     };
 
-    static readonly Piece FlowerPot = new(
+    public static readonly Piece FlowerPot = new(
         "FlowerPot",
         static m =>
         {

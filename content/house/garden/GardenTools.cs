@@ -310,6 +310,39 @@ static class GardenTools
         Solids = [new(0.6, 0.78, 0.6)],
     };
 
+    /// <summary>Hoops, balls and a mallet, laid out with a ruler. Nobody has ever been allowed to play.</summary>
+    public static readonly Piece Croquet = new(
+        "Croquet",
+        m =>
+        {
+            m.Use(Satin, Ivory);
+            foreach (
+                var (x, z, yaw) in (ReadOnlySpan<(double, double, double)>)
+                    [(-1.6, -1.6, 0), (1.6, -1.6, 0), (0, 0, 90), (-1.6, 1.6, 0), (1.6, 1.6, 0)]
+            )
+                using (m.At(x, 0, z, yaw))
+                    m.Tube(
+                        Curve.Line((-0.16, 0, 0), (-0.16, 0.27, 0), (-0.12, 0.33, 0), (0.12, 0.33, 0), (0.16, 0.27, 0), (0.16, 0, 0)),
+                        0.014,
+                        5,
+                        capped: false
+                    );
+            m.Use(Wood, Honey);
+            m.Bar((0, 0, 2.9), (0, 0.5, 2.9), 0.022, 7);
+            ReadOnlySpan<Color> colors = [Tomato, Sun, SkyBlue, Soot];
+            for (var i = 0; i < colors.Length; i++)
+            {
+                m.Use(Gloss, colors[i]);
+                m.Lathe(0, 0.28 + i * 0.05, 2.9, [(0.025, 0), (0.025, 0.04)], 7, exact: true);
+                m.Ball(-0.5 + i * 0.16, 0.05, 2.4, 0.1, 2);
+            }
+            m.Use(Wood, Honey);
+            m.Bar((0.5, 0.03, 2.2), (1.35, 0.07, 2.45), 0.012, 6);
+            m.Use(Gloss, Plum);
+            m.Bar((1.3, 0.06, 2.6), (1.4, 0.06, 2.3), 0.055, 10);
+        }
+    );
+
     /// <summary>A round bed with a rim of stones, sorted by colour.</summary>
     public static readonly Piece RoundBed = new(
         "Round bed",

@@ -139,28 +139,42 @@ static class Greenery
                     12,
                     swell: static t => 1.25 - 0.65 * t + 0.9 * Math.Pow(1 - t, 12)
                 );
-                m.Tube(
-                    Curve.Through(3, (0, height * 0.42, 0), (crown * 0.26, height * 0.58, 0.1), (crown * 0.38, height * 0.72, 0.1)),
-                    crown * 0.045,
-                    6
-                );
-                m.Tube(
-                    Curve.Through(3, (0, height * 0.46, 0), (-crown * 0.24, height * 0.60, -0.1), (-crown * 0.34, height * 0.75, -0.1)),
-                    crown * 0.040,
-                    6
-                );
+                Boughs(m, height, crown);
             }
         )
         {
             Solids = [new(crown * 0.3, height * 0.7, crown * 0.3)],
         };
 
+    static void Boughs(MeshBuilder m, double height, double crown, double thicker = 1)
+    {
+        m.Tube(
+            Curve.Through(3, (0, height * 0.42, 0), (crown * 0.26, height * 0.58, 0.1), (crown * 0.38, height * 0.72, 0.1)),
+            crown * 0.045 * thicker,
+            6
+        );
+        m.Tube(
+            Curve.Through(3, (0, height * 0.46, 0), (-crown * 0.24, height * 0.60, -0.1), (-crown * 0.34, height * 0.75, -0.1)),
+            crown * 0.040 * thicker,
+            6
+        );
+    }
+
     static Piece Branches(double height, double crown) =>
         new(
             $"Branches {height} {crown}",
             m =>
             {
-                m.Use(Matt, "A98C78");
+                m.Use(Matt, "6A5B50");
+                // What the crown kept in the dark gets a new bark.
+                Boughs(m, height, crown, thicker: 1.12);
+                m.Tube(
+                    Curve.Line((-0.03, height * 0.5, 0), (0, height * 0.72, 0)),
+                    crown * 0.10,
+                    12,
+                    swell: static t => 0.86 - 0.2 * t,
+                    capped: false
+                );
                 float size = (float)crown,
                     tall = (float)height;
                 Grow(new(0, tall * 0.66f, 0), Vector3.UnitY, size * 0.26f, size * 0.062f, 3);

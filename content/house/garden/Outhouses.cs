@@ -1,3 +1,4 @@
+using Content.Pictures;
 using static Content.Pictures.Palette;
 using static Content.Pictures.Surfaces;
 
@@ -78,12 +79,9 @@ static class Outhouses
                 )
             )
             {
-                m.Use(RawWood, boards);
+                m.Use(Planks, boards);
                 // The roof rises to the north; the walls follow it.
                 m.Wall(-half, half, 0, room.Height + 0.12, holes);
-                for (var at = -half + 0.2; at < half; at += 0.2)
-                    if (!holes.Exists(h => at > h.Left - 0.02 && at < h.Right + 0.02))
-                        m.Box(at, 0, 0, 0.035, room.Height + 0.10, 0.014, 0.003, Faces.Back | Faces.UpDown);
                 if (side == Compass.North)
                     m.Wall(-half, half, room.Height + 0.12, room.Height + 0.46, []);
                 if (runsNorth)
@@ -137,6 +135,11 @@ static class Outhouses
         room.Against(Compass.South, GardenTools.Rack, -6.6, 0.0, "ToolRack");
         room.Put(CellarThings.Crate, -8.4, 5.55, 6, name: "Chest");
         room.Put(CellarThings.Barrel, -5.5, 5.5);
+        room.Against(Compass.North, Shelves.Board("FlowerPots", 1.1, 0.2, Pine), -8.1, 1.45);
+        for (var i = 0; i < 3; i++)
+            room.Against(Compass.North, FrontGarden.FlowerPot, -8.45 + i * 0.35, 1.45, $"Pot {i}", away: 0.1);
+        room.Against(Compass.East, Hangings.Framed("Calendar", Paintings.Calendar, 0.34, 0.48, Oak), 2.75, 1.5);
+        room.Against(Compass.South, Hangings.Framed("Keep off", Paintings.KeepOff, 0.44, 0.44, Pine), -8.3, 1.45);
         room.Put(CellarThings.Bulb, -7, 4, y: 2.45);
     }
 

@@ -107,11 +107,38 @@ static class Pool
         garden.Put(Greenery.Hedge("South hedge", 34, 1.7), 7, -11.6);
         garden.Put(Greenery.Hedge("West hedge", 20, 1.7), -9.6, -2, 90);
         garden.Put(Greenery.Hedge("East hedge", 23, 1.7), 23.6, 0, 90);
+        garden.Build("Way to the pool", Way);
+        garden.Put(Greenery.Tulips("Tulips", 3.6), 13.8, Plan.South - Plan.OuterWall / 2, 180);
+        garden.Put(GardenTools.Croquet, -4.6, -5.6);
+        garden.Put(FrontGarden.Sign, -1.4, -3.2, 30);
         garden.Put(GardenTools.RoundBed, 15.6, 5.4);
         garden.Put(GardenTools.RoundBed, 1.4, 4.6);
         garden.Put(GardenTools.Wheelbarrow, -3.4, 5.2, 60);
         garden.Mark("launcher", 14, 0, 3, 180);
         garden.Mark("goblin", 0, 0, -4, 90);
+    }
+
+    /// <summary>A paved strip from the terrace to the water, and stones in the grass from there to the sauna.</summary>
+    static void Way(MeshBuilder m)
+    {
+        const double West = 9.5,
+            East = 10.9;
+        m.Use(Flags);
+        m.Floor(West, Water.North + 0.34, East, 5.6, 0.012);
+        m.Use(Matt, Sandstone);
+        for (var i = 0; i < 9; i++)
+        {
+            var share = i / 8.0;
+            var size = m.Between(0.24, 0.31);
+            m.Lathe(
+                13.0 + share * 2.2 + 0.12 * (i % 2),
+                0,
+                0.3 - share * 5.9,
+                [(size, 0), (size - 0.02, 0.016), (0, 0.018)],
+                9,
+                a => 1 + 0.08 * Math.Sin(a * 3 + i)
+            );
+        }
     }
 
     static readonly Piece Lounger = new(

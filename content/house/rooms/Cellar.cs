@@ -59,10 +59,12 @@ static class Cellar
                 }
                 m.Use(RawWood, Bark);
                 m.Box(4.34, Ceiling - 0.22, 14.2, 8.36, 0.22, 0.26, 0.012, Faces.Ends | Faces.Top);
+                // It rests on another along the stairs.
+                m.Box(8.54, Ceiling - 0.24, (Stairs.South + Stairs.North) / 2, 0.18, 0.24, Stairs.North - Stairs.South, 0.012, Faces.Top);
                 // Pipes that run to every radiator but the children's.
                 m.Use(Metal, Copper);
                 foreach (var (z, y) in (ReadOnlySpan<(double, double)>)[(14.75, 2.82), (15.05, 2.86)])
-                    m.Tube(Curve.Through(3, (0.15, y, z), (4.5, y, z), (8.5, y, z), (8.58, 2.99, z)), 0.030, 7);
+                    m.Tube(Curve.Through(3, (0.15, y, z), (4.5, y, z), (8.05, y, z), (8.2, 2.99, z)), 0.030, 7);
             }
         );
         foreach (var x in (ReadOnlySpan<double>)[3.4, 6.6])

@@ -28,6 +28,9 @@ static class DressingRoom
         room.Put(Rugs.Mat, 12.0, 14.0, name: "ExerciseMat");
         room.Against(Compass.South, Hangings.Gilded("Vorla", Paintings.Vorla, 0.70, 0.88), 12.2, 1.74);
         room.Against(Compass.South, Hangings.Framed("Diploma", Paintings.Diploma, 0.50, 0.36), 14.5, 1.66);
+        room.Against(Compass.East, Shelves.Board("Hat shelf", 1.5, 0.34, Walnut), 13.6, 1.55);
+        foreach (var (i, hat) in Finery.Hats.Index())
+            room.Against(Compass.East, hat, 13.12 + i * 0.48, 1.55, away: 0.2);
         room.Put(Lamps.Bowl, 13, 15.6, y: Plan.Ceiling);
     }
 }

@@ -38,6 +38,8 @@ static class FosterRoom
         room.Against(Compass.South, Hangings.Pinned("Vorla drawing", Paintings.ChildsVorla, 0.34, 0.34), 2.1, 1.30, tilt: -5);
         room.Against(Compass.South, Hangings.Pinned("Rainbow drawing", Paintings.ChildsRainbow, 0.34, 0.34), 2.6, 1.45, tilt: 3);
         room.Against(Compass.South, Hangings.Framed("Rules", Paintings.Rules, 0.40, 0.57), 3.5, 1.62);
+        room.Against(Compass.North, Hangings.Framed("Where to play", Paintings.WhereToPlay, 0.78, 0.60, Pine), 4.5, 1.6);
+        room.Against(Compass.East, Hangings.Pinned("Growth chart", Paintings.Growth, 0.36, 1.08), 12.2, 1.25);
         room.Against(Compass.West, Hangings.Curtains("Curtains", 1.2, 2.45, 0.70, SkyBlue, Ivory), 10.6);
         room.Put(Lamps.Bowl, 3, 11, y: Plan.Ceiling);
     }

@@ -27,6 +27,8 @@ static class GuestRoom
         room.Against(Compass.South, Hangings.Framed("Sampler", Paintings.Sampler, 0.50, 0.42), 11.2, 1.62);
         room.Against(Compass.East, Ornaments.Papers, 23.68, 0.62, away: 0.2);
         Cupboards.Wardrobe(room, Compass.North, 14.2, "Wardrobe", Walnut, 1.15);
+        room.Against(Compass.East, Hangings.Framed("Where to play", Paintings.WhereToPlay, 0.65, 0.50), 23.9, 1.66);
+        room.Against(Compass.East, Hangings.Gilded("Ship", Paintings.Ship, 0.80, 0.60), 20.0, 1.85);
         room.Put(Seats.Armchair("Armchair", Bottle, Ivory), 15.5, 20.95, 270);
         room.Against(Compass.North, Hangings.Curtains("Curtains", 1.5, 2.52, 0.06, Bottle, Ivory), 11.8);
         room.Against(Compass.East, Hangings.Curtains("East curtains", 1.3, 2.52, 0.06, Bottle, Ivory), 22);

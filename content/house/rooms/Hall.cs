@@ -39,7 +39,8 @@ static class Hall
         hall.Against(Compass.East, Hangings.Framed("Sampler", Paintings.Sampler, 0.50, 0.42), 11.95, 1.62);
         Site.Loose(hall.Against(Compass.East, Hangings.Gilded("HousePicture", Paintings.School, 0.82, 0.59), 19.05, 1.70));
         hall.Against(Compass.East, Tables.Console("Console", 0.86, 0.32), 23.1);
-        hall.Against(Compass.East, Hangings.Mirror("Mirror", 0.48, 1.05), 23.1, 1.18);
+        // It leans forward, and shows the floor in place of the lamps.
+        hall.Against(Compass.East, Hangings.Mirror("Mirror", 0.48, 1.05), 23.1, 1.18).LocalRotation *= Turn.Of(7, 0);
         hall.Against(Compass.East, Ornaments.Flowers("Flowers", Plum, Gold, Lilac, Ivory), 23.35, 0.78, away: 0.16);
         hall.Against(Compass.East, Clothes.Umbrellas, 22.36, away: 0.15);
         hall.Put(Clothes.Boots, 9.45, 24.3, 250);

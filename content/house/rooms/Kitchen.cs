@@ -30,6 +30,11 @@ static class Kitchen
         room.Against(Compass.North, Kitchenware.Jars("Jars", 4), 11.45, KitchenUnits.Top, away: 0.2);
         room.Against(Compass.North, Kitchenware.Scale, 12.1, KitchenUnits.Top, away: 0.26);
         room.Against(Compass.North, Hangings.Valance("Valance", 2.2, 2.42), 13);
+        room.Against(Compass.East, Hangings.Valance("East valance", 1.1, 2.42), 23.5);
+        room.Against(Compass.North, Shelves.Board("PreserveShelf", 1.0, 0.18, Oak), 10.95, 1.62);
+        room.Against(Compass.North, Kitchenware.Jam, 10.95, 1.62, away: 0.09);
+        room.Against(Compass.North, Shelves.Board("TeaShelf", 1.0, 0.18, Oak), 15.05, 1.62);
+        room.Against(Compass.North, Kitchenware.Jars("Tea", 4), 15.05, 1.62, away: 0.09);
 
         room.Against(Compass.East, KitchenUnits.Stove, 22.27, name: "Stove");
         room.Mark("OvenKnob", Plan.Kitchen.InnerEast - 0.68, 0.79, 22.27, 270);
@@ -57,7 +62,9 @@ static class Kitchen
         KitchenUnits.WallCupboard(room, Compass.South, 13.6, 1.38, "Cabin");
         KitchenUnits.WallCupboard(room, Compass.South, 14.5, 1.38, "Cabin2");
         room.Against(Compass.South, Kitchenware.Fruit, 14.7, KitchenUnits.Top, away: 0.3);
+        room.Against(Compass.South, Hangings.Framed("Cabbage", Paintings.Cabbage, 0.56, 0.46, Oak), 12.75, 1.85);
 
+        room.Put(Rugs.Oval("Rug", 2.9, 2.5, Plum, Gold), 12, 20);
         room.Put(Tables.Four("Table", 1.5, 0.86, 0.75, Oak), 12, 20);
         room.Put(Hangings.Tablecloth("Tablecloth", 1.54, 0.90), 12, 20, y: 0.752);
         room.Put(China.Cereal, 12.42, 20.1, 200, 0.76);

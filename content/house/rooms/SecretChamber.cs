@@ -41,6 +41,9 @@ static class SecretChamber
         room.Against(Compass.South, Hangings.Pinned("Photo 2", Paintings.LittleVorla, 0.28, 0.35), 14.6, 1.52, tilt: -6);
         room.Against(Compass.South, Hangings.Pinned("Photo 3", Paintings.Dance, 0.40, 0.40), 14.0, 1.70, tilt: -3);
         room.Against(Compass.South, Hangings.Pinned("Photo 4", Paintings.Cat, 0.30, 0.30), 13.45, 1.55, tilt: 5);
+        room.Against(Compass.South, Hangings.Pinned("Poster", Paintings.Dance, 0.62, 0.62), 12.4, 1.62, tilt: 2);
+        room.Against(Compass.North, Hangings.Pinned("Rules", Paintings.Rules, 0.38, 0.54), 11.3, 1.5, tilt: -3);
+        room.Against(Compass.North, Hangings.Pinned("Where to play", Paintings.WhereToPlay, 0.56, 0.43), 13.5, 1.5, tilt: 4);
         room.Put(LabThings.MirrorBall, 14.2, 10.4, y: Plan.Ceiling);
         room.Put(Rugs.Oval("Dance floor", 2.4, 1.9, DarkPlum, Gold), 14.0, 10.4);
         room.Put(CellarThings.Bulb, 11.2, 10.6, y: Plan.Ceiling);

@@ -42,7 +42,12 @@ static class Study
         room.Against(Compass.North, Shelves.Bookcase("Bookcase", 1.5), 1.35);
         room.Against(Compass.South, Shelves.Bookcase("Tall bookcase", 1.35, 2.30), 4.1);
         room.Put(Ornaments.Globe, 5.35, 9.6);
-        room.Against(Compass.East, Hangings.Framed("Diploma", Paintings.Diploma, 0.56, 0.40), 12.7, 1.66);
+        room.Against(Compass.East, Hangings.Framed("Diploma", Paintings.Diploma, 0.56, 0.40), 12.4, 1.66);
+        room.Against(Compass.East, Hangings.Gilded("Apple", Paintings.Apple, 0.55, 0.66), 13.6, 1.72);
+        room.Against(Compass.North, Hangings.Gilded("Ship", Paintings.Ship, 1.0, 0.75), 4.6, 1.85);
+        room.Against(Compass.South, Hangings.InOval("Uncle", Paintings.Uncle, 0.42, 0.52), 2.2, 1.8);
+        foreach (var z in (ReadOnlySpan<double>)[11.3, 12.7])
+            room.Against(Compass.West, Finery.Sconce, z, 1.85);
         room.Against(Compass.West, Tables.Step, 13.9);
         room.Against(Compass.West, Hangings.Curtains("Curtains", 1.2, 2.52, 0.06, Moss, Gold), 13.9);
         room.Put(Lamps.Bowl, 3, 12, y: Plan.Ceiling);

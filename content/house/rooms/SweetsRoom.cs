@@ -16,7 +16,7 @@ static class SweetsRoom
 
     public static void Furnish(Site room)
     {
-        room.Against(Compass.East, Sweets.Shelf("SweetsShelf", 1.7), 11.0);
+        room.Against(Compass.East, Sweets.Shelf("SweetsShelf", 1.7), 11.44);
         room.Against(Compass.North, Sweets.Shelf("LongShelf", 2.2), 12.2);
         room.Against(Compass.South, Sweets.Shelf("LowShelf", 1.0), 14.9);
         room.Put(Tables.Four("Table", 1.10, 0.70, 0.74, Ivory), 12.9, 10.4);

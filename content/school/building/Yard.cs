@@ -95,13 +95,30 @@ static class Yard
         m.Use(Satin, Ivory);
         m.Frame([(1, 0), (1, 2.6), (-1, 2.6), (-1, 0)], [(0, -0.09), (0, 0.06), (0.2, 0.06), (0.2, 0)], closed: false);
         m.Box(0, 3.85, 0.05, 22, 0.16, 0.14, 0.02, Faces.Back);
-        foreach (var x in (double[])[-8.6, -6, -3.4, 3.4, 6, 8.6])
+        ReadOnlySpan<Color> glass = ["7C8FA0", "8FB4CC", "B4D6E4"];
+        ReadOnlySpan<Vector4> drawings = [Paintings.ChildsHouse, Paintings.ChildsVorla, Paintings.ChildsRainbow];
+        foreach (var (i, x) in ((double[])[-8.6, -6, -3.4, 3.4, 6, 8.6]).Index())
         {
             m.Use(Satin, Ivory);
             m.Box(x, 1, 0.03, 1.7, 2.1, 0.08, 0.015, Faces.Back);
-            m.Use(Gloss, "6FA8CC");
+            m.Box(x, 0.92, 0.08, 1.86, 0.08, 0.2, 0.015, Faces.Back);
             for (var pane = 0; pane < 6; pane++)
-                m.Wall(x - 0.76 + pane % 2 * 0.8, x - 0.04 + pane % 2 * 0.8, 1.1 + pane / 2 * 0.65, 1.68 + pane / 2 * 0.65, [], 0.074);
+            {
+                double middle = x - 0.4 + pane % 2 * 0.8,
+                    low = 1.1 + pane / 2 * 0.65;
+                // The sky in the upper panes, the dark room in the lower ones, and what the children have put up there.
+                m.Use(Gloss, glass[pane / 2]);
+                m.Wall(middle - 0.36, middle + 0.36, low, low + 0.58, [], 0.074);
+                if (pane == i % 2)
+                {
+                    m.Use(Paintings.Material);
+                    m.Picture(middle + 0.05, low + 0.26, 0.078, 0.42, 0.42, drawings[i % 3]);
+                }
+                if (pane < 4)
+                    continue;
+                m.Use(Gingham);
+                m.Wall(middle - 0.36, middle + 0.36, low + 0.36, low + 0.58, [], 0.079);
+            }
         }
         m.Use(RoofTiles, RoofTile);
         foreach (var side in BothSides)

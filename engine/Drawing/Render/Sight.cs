@@ -87,10 +87,17 @@ sealed class Sight
             return Home;
         if (Room.At(bounds.Center) is { } around)
             return around;
-        foreach (var room in seen.Keys)
+        Room? beside = null;
+        var near = 0;
+        foreach (var room in Room.Running)
             if (room.Reaches(bounds.Center, Wall))
-                return room;
-        return null;
+            {
+                near++;
+                if (seen.ContainsKey(room))
+                    beside ??= room;
+            }
+        // The outside of a house door, even while one also looks in through a window.
+        return Home == null && near == 1 ? null : beside;
     }
 
     void Enter(in Eye eye, Room? room, Vector4 part, int depth)

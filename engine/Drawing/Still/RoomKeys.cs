@@ -9,7 +9,7 @@ readonly record struct RoomKeys(string Shape, string Light)
 {
     // Raise them when the same things would be merged or traced differently.
     const int ShapeVersion = 1,
-        LightVersion = 6;
+        LightVersion = 7;
 
     /// <summary>Takes a second or so for a house, since all its things have to be built.</summary>
     public static RoomKeys[] Of(StillPart[] parts, Box near)
