@@ -28,33 +28,36 @@ static class Pictures
             using var window = GameWindow.Open("pictures", 1280, 720, isHidden: true);
             House(window, folder, only);
             foreach (var (who, away, moves) in people)
-                if (Matches("People/" + who))
-                    View.Draw(
-                        window,
-                        new("People/" + who)
-                        {
-                            File = File("People/" + who),
-                            Moves = moves,
-                            Columns = 3,
-                            From = new(away * 0.2f, away * 0.38f, away),
-                            Look = new(3, 191),
-                        }
-                    );
+                Draw(
+                    new("People/" + who)
+                    {
+                        Moves = moves,
+                        Columns = 3,
+                        From = new(away * 0.2f, away * 0.38f, away),
+                        Look = new(3, 191),
+                    }
+                );
             foreach (var screen in screens)
-                if (Matches(screen))
-                    View.Draw(window, new(screen) { File = File(screen), Seconds = 4 });
+                Draw(new(screen) { Seconds = 4 });
             Things(folder, only);
             Console.WriteLine($"The pictures are in {folder}");
             return 0;
+
+            void Draw(ViewOptions view)
+            {
+                if (!view.Name.Contains(only, StringComparison.OrdinalIgnoreCase))
+                    return;
+                // What the last one did to the game must not be seen.
+                Launch.Begin();
+                view.File = Path.Combine(folder, view.Name.Replace('/', '-') + ".png");
+                View.Draw(window, view);
+            }
         }
         catch (NoWindowException e)
         {
             Console.Error.WriteLine(e.Message);
             return 1;
         }
-
-        bool Matches(string name) => name.Contains(only, StringComparison.OrdinalIgnoreCase);
-        string File(string name) => Path.Combine(folder, name.Replace('/', '-') + ".png");
     }
 
     /// <summary>The rooms, and the house from outside.</summary>

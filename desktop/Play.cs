@@ -8,6 +8,7 @@ static class Play
         try
         {
             Log.Written += Tell;
+            AppDomain.CurrentDomain.UnhandledException += static (_, crash) => Keep(crash.ExceptionObject);
             var quick = new QuickStart();
             Launch.Begin(options.Data ?? DataFolder.OfUser, seed: Environment.TickCount);
             Launch.IsDeveloperRun = options.IsDeveloperRun;
@@ -52,6 +53,13 @@ static class Play
     {
         var start = System.Diagnostics.Process.GetCurrentProcess().StartTime;
         Console.WriteLine(FormattableString.Invariant($"The first picture came after {(DateTime.Now - start).TotalMilliseconds:0} ms"));
+    }
+
+    /// <summary>Who starts the game from his desktop sees no terminal, on which the runtime tells of a crash.</summary>
+    static void Keep(object crash)
+    {
+        Log.Written -= Tell;
+        Log.Error($"The game crashed: {crash}");
     }
 
     /// <summary>Problems are told on the terminal; the whole log lies in the data folder.</summary>

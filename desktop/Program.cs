@@ -16,9 +16,9 @@ return Options.Read(args) switch
     { BenchFilms: true } => PlayedFilms.Tell(),
     { BenchPictures: true } => PlayedLevel.TellPictures(),
     { Day: { } day } => HerDays.Live(day.Hours, day.Days),
-    { View: { } view } => View.Draw(view),
-    { Pictures: [var folder, .. var part] } => Pictures.Draw(folder, part.FirstOrDefault() ?? ""),
-    { Sounds: [var folder, .. var names] } => Sounds.Write(folder, names),
+    { View: { } view } => Writes(() => View.Draw(view)),
+    { Pictures: [var folder, .. var part] } => Writes(() => Pictures.Draw(folder, part.FirstOrDefault() ?? "")),
+    { Sounds: [var folder, .. var names] } => Writes(() => Sounds.Write(folder, names)),
     var options => Play.Start(options),
 };
 
@@ -32,4 +32,17 @@ static int Refuse(string problem)
 {
     Console.Error.WriteLine(problem);
     return 2;
+}
+
+// A folder that isn't there or takes nothing is no fault of the program.
+static int Writes(Func<int> files)
+{
+    try
+    {
+        return files();
+    }
+    catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+    {
+        return Refuse(e.Message);
+    }
 }

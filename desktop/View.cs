@@ -72,10 +72,11 @@ static class View
     static bool Show(ViewOptions view)
     {
         var isScene = Scenes.Names.Contains(view.Name);
-        if (!isScene && !Resources.Has(view.Name))
+        var template = !isScene && Resources.Has(view.Name) ? Resources.Get<SceneObject>(view.Name) : null;
+        if (!isScene && template == null)
         {
             Console.Error.WriteLine(
-                $"There is no scene or template \"{view.Name}\". Scenes: {string.Join(", ", Scenes.Names)}. Templates: {string.Join(", ", Resources.Paths)}"
+                $"There is no scene or template \"{view.Name}\". Scenes: {string.Join(", ", Scenes.Names)}. Templates: {string.Join(", ", Resources.Templates)}"
             );
             return false;
         }
@@ -84,7 +85,7 @@ static class View
             Scenes.Built += OnlyLooks;
         var scene = isScene ? view.Name : "One template";
         if (!isScene)
-            Scenes.Register(scene, () => [Resources.Get<SceneObject>(view.Name)!]);
+            Scenes.Register(scene, () => [template!]);
         Scenes.Load(scene);
         do GameLoop.Step();
         while (Time.RealNow < view.Seconds);

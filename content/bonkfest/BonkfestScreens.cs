@@ -70,18 +70,19 @@ static class BonkfestScreens
 
     static void AddStart(SceneObject sheet, MiniGameControllers round)
     {
-        var start = sheet.Dialog("Start", "Roll up, roll up!", 1100, 720, Tone.Tomato, SheetLayer.Offer);
+        var start = sheet.Dialog("Start", "Roll up, roll up!", 1100, 800, Tone.Tomato, SheetLayer.Offer);
         round.startScreen = start.Screen;
         start.Screen.Active = true;
         start.Screen.Add<StopsTheClock>();
-        start.Page.Showpiece(Snapshots.HerGlare.Sticker(), -260, 60, 440, 290);
-        start.Page.Heading("Hit her!", 58, -260, -132, 440, 80, Tone.Honey);
-        start.Page.Showpiece(Snapshots.CatsFace.Sticker(), 260, 60, 440, 290, Tone.Sky).Object.Get<Rect>()!.SizeDelta = new(170);
-        start.Page.Show("Jory", Snapshots.Faces[0].Sticker(), 125, 70, 210, 210);
-        start.Page.Show("Welna", Snapshots.Faces[1].Sticker(), 395, 70, 210, 210);
-        start.Page.Heading("Spare all others!", 50, 260, -132, 480, 80, Tone.Sky);
-        start.Page.Button("Play", Tone.Honey, 170, -262, 420, 124, Key.Enter, Call.To(round, r => r.Play()));
-        Leads(start.Page.Button("Home", Tone.Plum, -260, -262, 300, 104, Key.Escape).Object, SceneNames.Menu);
+        start.Page.Showpiece(Snapshots.HerGlare.Sticker(), -260, 105, 440, 290);
+        start.Page.Heading("Hit her!", 58, -260, -87, 440, 80, Tone.Honey);
+        start.Page.Showpiece(Snapshots.CatsFace.Sticker(), 260, 105, 440, 290, Tone.Sky).Object.Get<Rect>()!.SizeDelta = new(170);
+        start.Page.Show("Jory", Snapshots.Faces[0].Sticker(), 125, 115, 210, 210);
+        start.Page.Show("Welna", Snapshots.Faces[1].Sticker(), 395, 115, 210, 210);
+        start.Page.Heading("Spare all others!", 50, 260, -87, 480, 80, Tone.Sky);
+        start.Page.Text("", 42, 0, -168, 980, 60).Object.Add<TellsTheNews>();
+        start.Page.Button("Play", Tone.Honey, 170, -292, 420, 124, Key.Enter, Call.To(round, r => r.Play()));
+        Leads(start.Page.Button("Home", Tone.Plum, -260, -292, 300, 104, Key.Escape).Object, SceneNames.Menu);
     }
 
     static void Leads(SceneObject button, SceneNames scene) => button.Add(new MemoryCanvas { Scene_ = scene.ToString() });
@@ -102,13 +103,23 @@ static class BonkfestScreens
     [Template("Panels/LevelCompletePanel")]
     static SceneObject Won()
     {
-        var (screen, page, _) = Ending("Won", "Smashing!", Tone.Honey, "win_fanfare");
+        var (screen, page, title) = Ending("Won", "Smashing!", Tone.Honey, "win_fanfare");
         screen.Whole("Confetti").Add<Confetti>();
         var panel = screen.Add(
             new LevelCompletePanel { stars = [Star(-1), Star(0), Star(1)], hitsText = page.Text("", 48, 0, -70, 800, 70) }
         );
-        AddWays(page, panel, Key.R);
-        page.Button("Next", Tone.Honey, 290, -220, 340, 124, Key.Enter, Call.To(panel, p => p.NextLevel()));
+        page.Home(panel);
+        panel.beforeTheNext =
+        [
+            title.Object,
+            page.Button("Next", Tone.Honey, 130, -220, 460, 124, Key.Enter, Call.To(panel, p => p.NextLevel())).Object,
+        ];
+        panel.afterTheLast =
+        [
+            page.Heading("Hammer champion!", 84, 0, 242, 900, 120, Tone.Honey).Object,
+            page.Show("She has had enough", Snapshots.SeeingStars.Sticker(), 560, -20, 560, 560).Object,
+            page.Button("Once more", Tone.Honey, 130, -220, 460, 124, Key.Enter, Call.To(panel, p => p.Restart())).Object,
+        ];
         return screen;
 
         SceneObject Star(int place)
@@ -131,7 +142,8 @@ static class BonkfestScreens
                 tooManyWrongHits = Why("Five bumps on your friends! Hit only Dame Vorla."),
             }
         );
-        AddWays(page, panel, Key.Enter);
+        page.Home(panel);
+        page.Button("Again", Tone.Honey, -60, -220, 270, 104, Key.Enter, Call.To(panel, p => p.Restart()));
         return screen;
 
         SceneObject Why(string says) => page.Text(says, 48, -170, 30, 600, 240).Object.Hidden();
@@ -146,9 +158,6 @@ static class BonkfestScreens
         return dialog;
     }
 
-    static void AddWays(SceneObject page, RoundEndPanel panel, Key again)
-    {
+    static void Home(this SceneObject page, RoundEndPanel panel) =>
         page.Button("Home", Tone.Plum, -350, -220, 230, 104, Key.Escape, Call.To(panel, p => p.MainMenu()));
-        page.Button("Again", again == Key.Enter ? Tone.Honey : Tone.Sky, -60, -220, 270, 104, again, Call.To(panel, p => p.Restart()));
-    }
 }

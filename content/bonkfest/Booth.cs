@@ -121,6 +121,24 @@ static class Booth
         }
     }
 
+    /// <summary>Like hers, with a ribbon and two pencils; it sits on 0.</summary>
+    public static void Bun(MeshBuilder m)
+    {
+        m.Use(Satin, "563149");
+        m.Puff(0, 0.09, 0, 0.21, 0.18, 0.2, 2, 6);
+        m.Use(Satin, "7A4A6A");
+        for (var turn = 0; turn < 3; turn++)
+            using (m.Tipped(0, 0.05 + turn * 0.045, 0, pitch: -8, roll: 16))
+                m.Tube(Curve.Ring(0, 0, 0, turn == 1 ? 0.103 : 0.088, 18), 0.009, 5, closed: true);
+        m.Use(Satin, Tomato);
+        m.Tube(Curve.Ring(0, 0.008, 0, 0.07, 18), 0.018, 6, closed: true);
+        foreach (var (side, color) in ((double, Color)[])[(1, Sun), (-1, Teal)])
+        {
+            m.Use(Gloss, color);
+            m.Bar((side * 0.17, 0.17, 0.03), (side * -0.15, 0.06, 0.03), 0.01, 6);
+        }
+    }
+
     /// <summary>Shows where the hammer will come down.</summary>
     public static void Sight(MeshBuilder m)
     {

@@ -1,5 +1,6 @@
 namespace Content.Bonkfest;
 
+/// <summary>Writes the number of the level that is played.</summary>
 sealed class ShowsLevel : Component
 {
     [Required]

@@ -147,20 +147,20 @@ static class Rivals
     /// <summary>Shows him to his opponent, in the small picture.</summary>
     static void Follower(ControlsAdapter person, string tag, Vector3 at, SceneObject subject)
     {
-        var camera = person
-            .Object.Part(tag, at)
-            .Add(
-                new Camera
-                {
-                    Enabled = false,
-                    FieldOfView = 52,
-                    Far = 25,
-                    Subject = subject,
-                    HiddenBy = Layers.Mask(Constant.LAYER.ENVIRONMENT, Constant.LAYER.DOOR),
-                    DrawsEvery = 3,
-                }
-            );
-        camera.Object.Tag = tag;
-        camera.Object.LocalAngles = new(12, 0, 0);
+        var eye = person.Object.Part(tag, at);
+        eye.Tag = tag;
+        eye.LocalAngles = new(12, 0, 0);
+        eye.Add(
+            new Camera
+            {
+                Enabled = false,
+                FieldOfView = 52,
+                Far = 25,
+                Subject = subject,
+                HiddenBy = Layers.Mask(Constant.LAYER.ENVIRONMENT, Constant.LAYER.DOOR),
+                DrawsEvery = 3,
+            }
+        );
+        eye.Add<FindsRoom>();
     }
 }

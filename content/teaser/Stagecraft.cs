@@ -1,4 +1,5 @@
 using Content.Gags;
+using Content.People;
 
 namespace Content.Teaser;
 
@@ -18,6 +19,14 @@ static class Stagecraft
 
     public static SceneObject Thing(Mesh mesh, string name, Spot at = default, double size = 1) =>
         GagWords.Prop(mesh, at, size).Named(name);
+
+    /// <summary>A shape that is modelled on her as she stands at rest, and is squashed and stretched with her skin. Hidden at first.</summary>
+    public static SceneObject Worn(SceneObject her, Action<MeshBuilder> shape, Bone bone = Bone.Head)
+    {
+        var worn = her.Part(shape.Method.Name).Hidden();
+        worn.Add(new SkinnedModel { Mesh = Stains.On(bone, shape), CastsShadow = false });
+        return worn;
+    }
 
     /// <summary>An effect that is seen whenever what it hangs on is.</summary>
     public static SceneObject Giving(Trace trace, Spot at = default, double size = 1, Color? color = null) =>

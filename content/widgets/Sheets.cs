@@ -238,7 +238,7 @@ static class Sheets
         fill.Get<Rect>()!.AnchorMin = Vector2.Zero;
         fill.Get<Rect>()!.AnchorMax = Vector2.One;
         fill.Add(new Capsule { Fill = Tone.Honey.Face, HasEdge = false });
-        bar.Show("Knob", Round.Disc, -width / 2, 0, 92, 92).Object.Keeps(-1, 0);
+        bar.Area("Knob", -width / 2, 0, 92, 92).Keeps(-1, 0).Add<Knob>();
         return bar.Add(new Slider { Min = min, Max = max });
     }
 

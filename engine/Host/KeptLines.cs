@@ -16,7 +16,7 @@ sealed class KeptLines(string name) : IDisposable
                 file?.WriteLine(line);
                 if (file?.BaseStream.Position > MostBytes)
                 {
-                    file.Dispose();
+                    Dispose();
                     file = Open(name);
                 }
             }
@@ -49,7 +49,9 @@ sealed class KeptLines(string name) : IDisposable
     public void Dispose()
     {
         lock (this)
+        {
             file?.Dispose();
-        file = null;
+            file = null;
+        }
     }
 }

@@ -154,9 +154,9 @@ public sealed class WalkableMesh : Asset
         writer.Write(mesh.Cell);
         writer.Write(mesh.Width);
         writer.Write(mesh.Depth);
-        WriteAll(writer, mesh.Fields);
-        WriteAll(writer, mesh.Gates);
-        WriteAll(writer, mesh.Heights);
+        writer.WriteAll(mesh.Fields);
+        writer.WriteAll(mesh.Gates);
+        writer.WriteAll(mesh.Heights);
     }
 
     internal static WalkableMesh Read(BinaryReader reader)
@@ -167,29 +167,11 @@ public sealed class WalkableMesh : Asset
             Cell = reader.ReadSingle(),
             Width = reader.ReadInt32(),
             Depth = reader.ReadInt32(),
-            Fields = ReadAll<Field>(reader),
-            Gates = ReadAll<Gate>(reader),
-            Heights = ReadAll<short>(reader),
+            Fields = reader.ReadAll<Field>(),
+            Gates = reader.ReadAll<Gate>(),
+            Heights = reader.ReadAll<short>(),
         };
         mesh.Index();
         return mesh;
-    }
-
-    static void WriteAll<T>(BinaryWriter writer, T[] items)
-        where T : unmanaged
-    {
-        writer.Write(items.Length);
-        writer.Write(System.Runtime.InteropServices.MemoryMarshal.AsBytes(items.AsSpan()));
-    }
-
-    static T[] ReadAll<T>(BinaryReader reader)
-        where T : unmanaged
-    {
-        var count = reader.ReadInt32();
-        if (count is < 0 or > 100_000_000)
-            throw new InvalidDataException("a length in it makes no sense");
-        var items = new T[count];
-        reader.BaseStream.ReadExactly(System.Runtime.InteropServices.MemoryMarshal.AsBytes(items.AsSpan()));
-        return items;
     }
 }

@@ -77,8 +77,12 @@ public static partial class Network
         Connecting?.Invoke();
         Network.version = version;
         var events = new EventBasedNetListener();
-        events.PeerDisconnectedEvent += (_, why) =>
-            Fail(IsConnected ? NetworkNews.ConnectionLost : NetworkNews.ConnectFailed, $"{why.Reason}");
+        events.PeerDisconnectedEvent += (peer, why) =>
+        {
+            // A line that was hung up may still tell of its own end.
+            if (peer == server)
+                Fail(IsConnected ? NetworkNews.ConnectionLost : NetworkNews.ConnectFailed, $"{why.Reason}");
+        };
         events.NetworkReceiveEvent += (peer, packet, _, _) => Hear(peer, packet.GetRemainingBytesSpan());
         line = RoomServer.NewLine(events);
         line.EnableStatistics = true;

@@ -43,7 +43,7 @@ public static class DataFolder
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            var isInUse = System.IO.File.Exists(File("in-use")) && e is IOException;
+            var isInUse = Disk.IsHeldByAnother(e);
             WhyNothingIsSaved = isInUse ? "the game is already running" : "the folder can't be written";
             Problem =
                 System.IO.File.Exists(path) ? "it is a file, not a folder"

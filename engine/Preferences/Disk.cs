@@ -4,4 +4,15 @@ static class Disk
 {
     /// <summary>Full, forbidden or gone. A file over the system's limit, and text that can't be encoded, come as wrong arguments.</summary>
     public static bool Refused(Exception e) => e is IOException or UnauthorizedAccessException or ArgumentException;
+
+    /// <summary>Another process, or another part of this one, holds the file for itself.</summary>
+    public static bool IsHeldByAnother(Exception e) =>
+        e is IOException
+        // What Linux, macOS and Windows answer.
+        && (e.HResult & 0xFFFF)
+            == (
+                OperatingSystem.IsWindows() ? 32
+                : OperatingSystem.IsMacOS() ? 35
+                : 11
+            );
 }

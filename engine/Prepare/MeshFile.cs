@@ -1,4 +1,4 @@
-using System.Runtime.InteropServices;
+using System.Numerics;
 
 namespace Engine;
 
@@ -7,44 +7,26 @@ static class MeshFile
 {
     public static void Write(BinaryWriter file, Mesh mesh)
     {
-        Put(file, mesh.Positions);
-        Put(file, mesh.Normals);
-        Put(file, mesh.Uv);
-        Put(file, mesh.Colors);
-        Put(file, mesh.Shade);
-        Put(file, mesh.Bones);
-        Put(file, mesh.Triangles);
-        Put(file, mesh.Parts);
+        file.WriteAll(mesh.Positions);
+        file.WriteAll(mesh.Normals);
+        file.WriteAll(mesh.Uv);
+        file.WriteAll(mesh.Colors);
+        file.WriteAll(mesh.Shade);
+        file.WriteAll(mesh.Bones);
+        file.WriteAll(mesh.Triangles);
+        file.WriteAll(mesh.Parts);
     }
 
     public static Mesh Read(BinaryReader file) =>
         new()
         {
-            Positions = Take<System.Numerics.Vector3>(file),
-            Normals = Take<System.Numerics.Vector3>(file),
-            Uv = Take<System.Numerics.Vector2>(file),
-            Colors = Take<Color>(file),
-            Shade = Take<float>(file),
-            Bones = Take<BoneWeights>(file),
-            Triangles = Take<int>(file),
-            Parts = Take<MeshPart>(file),
+            Positions = file.ReadAll<Vector3>(),
+            Normals = file.ReadAll<Vector3>(),
+            Uv = file.ReadAll<Vector2>(),
+            Colors = file.ReadAll<Color>(),
+            Shade = file.ReadAll<float>(),
+            Bones = file.ReadAll<BoneWeights>(),
+            Triangles = file.ReadAll<int>(),
+            Parts = file.ReadAll<MeshPart>(),
         };
-
-    static void Put<T>(BinaryWriter file, T[] list)
-        where T : unmanaged
-    {
-        file.Write(list.Length);
-        file.Write(MemoryMarshal.AsBytes<T>(list));
-    }
-
-    static T[] Take<T>(BinaryReader file)
-        where T : unmanaged
-    {
-        var count = file.ReadInt32();
-        if (count is < 0 or > 10_000_000)
-            throw new InvalidDataException("it has an impossible length");
-        var list = new T[count];
-        file.BaseStream.ReadExactly(MemoryMarshal.AsBytes<T>(list.AsSpan()));
-        return list;
-    }
 }

@@ -70,7 +70,7 @@ public static class Prepared
                 Directory.CreateDirectory(Folder);
                 return new(claim, FileMode.OpenOrCreate, FileAccess.Write, FileShare.None, 0, FileOptions.DeleteOnClose);
             }
-            catch (IOException e) when (IsHeldByAnother(e))
+            catch (Exception e) when (Disk.IsHeldByAnother(e))
             {
                 Preparation.GoOn();
                 Thread.Sleep(20);
@@ -81,15 +81,6 @@ public static class Prepared
             }
         }
         return null;
-
-        // What Linux, macOS and Windows answer.
-        static bool IsHeldByAnother(IOException e) =>
-            (e.HResult & 0xFFFF)
-            == (
-                OperatingSystem.IsWindows() ? 32
-                : OperatingSystem.IsMacOS() ? 35
-                : 11
-            );
     }
 
     static void Keep(string file, Action<BinaryWriter> write)

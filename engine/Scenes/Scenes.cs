@@ -15,6 +15,9 @@ public static class Scenes
     public static string Active { get; private set; } = "";
     public static IEnumerable<string> Names => builders.Keys;
 
+    /// <summary>An open window takes the new scene's objects over, whichever run they belong to.</summary>
+    internal static Action<IReadOnlyList<SceneObject>>? Shows { get; set; }
+
     /// <summary>Raised with the new scene's objects as they were authored, before any of them wakes.</summary>
     public static event Action<IReadOnlyList<SceneObject>>? Built;
 
@@ -86,6 +89,7 @@ public static class Scenes
         Preferences.Settle();
         Active = loading.Name;
         var roots = build().ToList();
+        Shows?.Invoke(roots);
         Built?.Invoke(roots);
         World.PlaceAll(roots);
         loading.IsDone = true;

@@ -22,13 +22,25 @@ public static class RemoteValues
                     Read();
             }
         );
-        if (watcher != null || DataFolder.Path is not { } folder || !Directory.Exists(folder))
-            return;
+        if (watcher == null && DataFolder.Path is { } folder && Directory.Exists(folder))
+            Watch(folder);
+    }
+
+    static void Watch(string folder)
+    {
         watcher = new(folder, Name);
         // Many editors write a new file and give it the old one's name.
         watcher.Changed += ReadAgain;
         watcher.Renamed += ReadAgain;
-        watcher.EnableRaisingEvents = true;
+        try
+        {
+            watcher.EnableRaisingEvents = true;
+        }
+        catch (IOException e)
+        {
+            // A desktop lets only so many files be watched, and others may have used that up.
+            Log.Warn($"Changes of {Name} count from the next start on: {e.Message}");
+        }
     }
 
     public static string Get(string key, string otherwise) => values.GetValueOrDefault(key, otherwise);

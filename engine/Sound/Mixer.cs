@@ -221,7 +221,7 @@ sealed class Mixer
                     isOver = true;
                     break;
                 }
-                at -= count;
+                at %= count;
                 place = (int)at;
             }
             var next =

@@ -37,6 +37,9 @@ sealed class Playback
 /// <summary>All that sounds. It keeps the time in every kind of play; only with a device it also tells the mixer what to do.</summary>
 static class Sounds
 {
+    /// A downloaded chapter may ask for any pitch, and the mixer has no time to doubt it.
+    const float Highest = 16;
+
     static readonly List<Playback> playing = [];
     static readonly Stack<Playback> spare = [];
 
@@ -104,7 +107,7 @@ static class Sounds
             if (source.Clip != playback.Asked)
                 playback.IsOver = true;
         }
-        playback.Pitch = source.Pitch;
+        playback.Pitch = source.Pitch > 0 ? MathF.Min(source.Pitch, Highest) : 0;
         playback.IgnoresPause = source.IgnoresPause;
         playback.InSpace = source.InSpace;
         playback.Near = source.NearDistance;

@@ -24,11 +24,19 @@ public static class Painting
         images.Clear();
     }
 
-    static SKImage Copy(Picture picture)
+    static unsafe SKImage Copy(Picture picture)
     {
-        var image = SKImage.FromPixelCopy(new(picture.Width, picture.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul), picture.Pixels);
+        var info = new SKImageInfo(picture.Width, picture.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul);
+        // Premultiplied, or each edge would get dark specks where a smaller size mixes it with the colour of nothing.
+        using var image = new SKBitmap(info.WithAlphaType(SKAlphaType.Premul));
+        fixed (byte* pixels = picture.Pixels)
+        {
+            using var given = new SKPixmap(info, (nint)pixels, info.RowBytes);
+            given.ReadPixels(image.Info, image.GetPixels(), image.RowBytes);
+        }
         picture.DropPixels();
-        return image;
+        image.SetImmutable();
+        return SKImage.FromBitmap(image);
     }
 
     /// <summary>Paints a text into a part of a widget, as a label of its own would show it there.</summary>

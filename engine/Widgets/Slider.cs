@@ -12,6 +12,9 @@ public sealed class Slider : Component, IPointerTarget
         Max = 1;
     public bool IsUsable = true;
 
+    /// <summary>The free pointer is over it, or the arrow keys chose it.</summary>
+    public bool IsPointedAt { get; private set; }
+
     /// <summary>Raised whenever the value becomes another one, by hand or by code.</summary>
     public SceneEvent OnChanged = new();
 
@@ -51,6 +54,8 @@ public sealed class Slider : Component, IPointerTarget
         }
     }
 
+    protected internal override void OnDisabled() => IsPointedAt = false;
+
     void FollowPointer()
     {
         if (!IsUsable || WidgetLayer.ShareAt(Object, Input.Pointer) is not { } at)
@@ -59,6 +64,10 @@ public sealed class Slider : Component, IPointerTarget
     }
 
     bool IPointerTarget.TakesDrag => IsUsable;
+
+    void IPointerTarget.PointerEntered() => IsPointedAt = true;
+
+    void IPointerTarget.PointerLeft() => IsPointedAt = false;
 
     void IPointerTarget.PointerDown() => FollowPointer();
 

@@ -20,11 +20,13 @@ public sealed class GameWindow : IDisposable
     WaitingPicture? waiting;
     bool isEnding,
         isDrawing,
-        hasWaited;
+        hasWaited,
+        isNewScene;
 
     GameWindow()
     {
         Foresight.IsNeeded = true;
+        Scenes.Shows = renderer.Take;
         Preparation.Wait = Wait;
         Preparation.GoesOn = GoOn;
     }
@@ -106,6 +108,7 @@ public sealed class GameWindow : IDisposable
         using var term = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
         using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
         Scenes.Loaded += static _ => Device.LookAtMemory();
+        Scenes.Loaded += _ => isNewScene = true;
         var clock = Stopwatch.StartNew();
         var isMinimised = false;
         double last = 0,
@@ -126,8 +129,12 @@ public sealed class GameWindow : IDisposable
 
             owed = Math.Min(owed + now - last, MostSteps * (double)Time.RealDelta);
             last = now;
-            for (; owed >= Time.RealDelta && !isEnding; owed -= Time.RealDelta)
+            // A new scene takes its first step unseen: before it, cameras and lids are still where they were authored.
+            for (; (owed >= Time.RealDelta || isNewScene) && !isEnding; owed = Math.Max(0, owed - Time.RealDelta))
+            {
+                isNewScene = false;
                 GameLoop.Step();
+            }
             if (isEnding)
                 return;
             Draw((float)(owed / Time.RealDelta));
@@ -176,6 +183,7 @@ public sealed class GameWindow : IDisposable
 
     public void Dispose()
     {
+        Scenes.Shows = null;
         Preparation.Wait = null;
         Preparation.GoesOn = null;
         WidgetLayer.Forget();

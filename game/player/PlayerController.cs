@@ -254,6 +254,9 @@ public class PlayerController : Component
             other.Enabled = false;
             Constant.LogDesignEvent("ForwardTutorial:Start");
             StopPlayerRotation();
+            // Until he has walked he can't turn, and a wall before him would keep him there.
+            if (cameraPivot is { } pivot)
+                Tween.Rotate(pivot, Turn.Angles(Turn.Towards(other.Object.Forward)), new() { Time = 0.7f });
             Screen?.ShowForwardTutorialScreen();
         }
         else if (other.Tag == HasLearntToWalk)

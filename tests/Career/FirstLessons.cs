@@ -15,9 +15,12 @@ static class FirstLessons
         pilot.WalksTo(7.4, 0, 22.6).LooksAt(World.Find<ActionAfterRotateTutorial>()!.Object).Waits(seconds: 0.4f).Shows();
         Assert.False(HUD.Instance!.rotateTutorialScreen!.Active);
         pilot
+            .LooksAt("Search the coat")
             .Sees("Walk through the house")
+            .Waits(1)
             .Shows()
-            .Holds(Key.W, 0.5f)
+            // He can't turn now: one key must be enough, whatever he was looking at.
+            .Holds(Key.W, 1.5f)
             .WalksTo(3, 0, 20.6)
             .Taps("Place the pin")
             .Shows()

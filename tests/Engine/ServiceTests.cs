@@ -115,6 +115,7 @@ public sealed class ServiceTests : IDisposable
     [InlineData("a full disk")]
     [InlineData("a folder in its place")]
     [InlineData("half a letter")]
+    [InlineData("a full log that can't be put aside")]
     public void A_log_that_cant_be_written_stops_nothing(string trouble)
     {
         Session.End();
@@ -124,6 +125,11 @@ public sealed class ServiceTests : IDisposable
             File.CreateSymbolicLink(log, "/dev/full");
         if (trouble == "a folder in its place")
             Directory.CreateDirectory(log);
+        if (trouble.StartsWith("a full log"))
+        {
+            File.WriteAllBytes(log, new byte[3_999_999]);
+            Directory.CreateDirectory(Path.Combine(folder, "log.old.txt"));
+        }
         Session.Begin([], [], folder);
         Log.Write("half \uD83D of it");
         Log.Write("and on");

@@ -311,6 +311,27 @@ public class SoundTests : IDisposable
         Assert.Equal((0, 0), Listen());
     }
 
+    [Theory]
+    [InlineData(1e6f)]
+    [InlineData(-2)]
+    [InlineData(float.NaN)]
+    public void No_pitch_leads_out_of_the_samples(float pitch)
+    {
+        Sound.OpenRecorder();
+        var tone = Tone(0.2f);
+        _ = tone.Samples;
+        Source(
+                tone,
+                s =>
+                {
+                    s.Loop = true;
+                    s.Pitch = pitch;
+                }
+            )
+            .Play();
+        Assert.True(float.IsFinite(Listen(30).Left));
+    }
+
     [Fact]
     public void Steady_sound_allocates_nothing()
     {

@@ -37,6 +37,18 @@ public sealed class WindowTests : IDisposable
     }
 
     [Fact]
+    public void A_run_that_begins_in_an_open_window_is_drawn_alike()
+    {
+        Show();
+        var first = Brightness();
+        Session.Begin([], []);
+        Screen.Width = 320;
+        Screen.Height = 180;
+        Show();
+        Assert.Equal(first, Brightness(), tolerance: 1);
+    }
+
+    [Fact]
     public void A_room_that_stays_from_one_scene_to_the_next_obeys_the_lamps_and_things_of_the_new_one()
     {
         Preparation.IsHasty = false;
@@ -61,6 +73,54 @@ public sealed class WindowTests : IDisposable
             window.Draw();
             return room;
         }
+    }
+
+    [Fact]
+    public void Nothing_is_kept_of_the_people_of_a_scene_that_has_ended()
+    {
+        var before = ShowsSomebody();
+        Scenes.Register("nobody", () => [Eye()]);
+        Scenes.Load("nobody");
+        GameLoop.Step();
+        window.Draw();
+        GC.Collect();
+        Assert.False(before.TryGetTarget(out _));
+
+        WeakReference<SceneObject> ShowsSomebody()
+        {
+            var still = Enumerable.Repeat(Matrix4x4.Identity, (int)Bone.Count).ToArray();
+            var builder = new MeshBuilder();
+            builder.Use(new("skin"));
+            builder.Ball(0, 0, 0, 1);
+            var skin = builder.ToMesh("skin");
+            skin.Bones = [.. skin.Positions.Select(_ => new BoneWeights(0, 0, 0, 0, Vector4.UnitX))];
+            Scenes.Register("somebody", () => [Somebody(), Eye()]);
+            Scenes.Load("somebody");
+            GameLoop.Step();
+            Assert.True(Brightness() > 0);
+            return new(World.WithName("somebody")!);
+
+            SceneObject Somebody()
+            {
+                var somebody = new SceneObject("somebody") { Position = new(2, 1, 2) };
+                somebody.Add(
+                    new SkinnedModel
+                    {
+                        Mesh = skin,
+                        Bones = still,
+                        EarlierBones = still,
+                    }
+                );
+                return somebody;
+            }
+        }
+    }
+
+    static SceneObject Eye()
+    {
+        var eye = new SceneObject("eye") { Tag = "MainCamera", Position = new(2, 1.5f, 0.5f) };
+        eye.Add<Camera>();
+        return eye;
     }
 
     [Fact]
@@ -180,12 +240,44 @@ public sealed class WindowTests : IDisposable
         protected override void Paint(SkiaSharp.SKCanvas canvas, float width, float height) => canvas.Clear(SkiaSharp.SKColors.White);
     }
 
+    [Fact]
+    public void A_new_scene_is_seen_only_once_it_has_begun()
+    {
+        var newcomer = new Newcomer();
+        var sheet = new SceneObject("sheet");
+        sheet.Add(new Canvas { Reference = new(320, 180) });
+        sheet.Add(new Rect { SizeDelta = new(100) });
+        sheet.Add(newcomer);
+        Scenes.Register("new", () => [sheet]);
+        Scenes.Load("new");
+        window.Run();
+        Assert.True(newcomer.HadBegunWhenSeen);
+    }
+
+    sealed class Newcomer : Widget
+    {
+        bool hasBegun;
+
+        public bool? HadBegunWhenSeen { get; private set; }
+
+        protected override int Look => 0;
+
+        protected override void OnStart() => hasBegun = true;
+
+        protected override void OnFrame()
+        {
+            if (HadBegunWhenSeen != null)
+                Session.WantsToEnd = true;
+        }
+
+        protected override void Paint(SkiaSharp.SKCanvas canvas, float width, float height) => HadBegunWhenSeen ??= hasBegun;
+    }
+
     static (int Width, int Height) Shape => (Raylib_cs.Raylib.GetRenderWidth(), Raylib_cs.Raylib.GetRenderHeight());
 
     /// A red floor, white walls, one lamp, no window.
     SceneObject Show(string scene = "room")
     {
-        var eye = new SceneObject("eye") { Tag = "MainCamera", Position = new(2, 1.5f, 0.5f) };
         var room = new SceneObject("room");
         room.Add(new Room { Space = new(Vector3.Zero, new(4, 3, 4)) });
         var shell = new SceneObject("shell");
@@ -213,8 +305,7 @@ public sealed class WindowTests : IDisposable
         var lamp = new SceneObject("lamp") { Position = new(2, 2.5f, 2) };
         lamp.Add(new Lamp { Strength = 2 });
         lamp.SetParent(room);
-        eye.Add<Camera>();
-        Scenes.Register(scene, () => [room, eye]);
+        Scenes.Register(scene, () => [room, Eye()]);
         Scenes.Load(scene);
         GameLoop.Step();
         return room;

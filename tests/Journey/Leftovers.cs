@@ -1,3 +1,5 @@
+using System.Reflection;
+
 namespace Tests.Journey;
 
 /// <summary>Sees to it that a mode leaves the main menu as it found it, and saves nothing under a key of another.</summary>
@@ -52,6 +54,18 @@ sealed class Leftovers
             $"loops {string.Join(' ', loops.Select(source => source.Clip!.Name).Order())}",
             $"ads by {MediationHandler.Instance?.GetType().Name}",
             $"kept twice {string.Join(' ', keptTwice)}",
+            $"still listening {string.Join(' ', ListenersThatAreGone())}",
         ];
     }
+
+    /// <summary>Who hears the game's lasting events though his scene was left: he stays in memory for ever, and is told of every change.</summary>
+    public static IEnumerable<string> ListenersThatAreGone() =>
+        from type in typeof(Launch).Assembly.GetTypes().Concat(typeof(GameLoop).Assembly.GetTypes())
+        where !type.ContainsGenericParameters
+        from field in type.GetFields(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)
+        where typeof(Delegate).IsAssignableFrom(field.FieldType)
+        from listener in (field.GetValue(null) as Delegate)?.GetInvocationList() ?? []
+        let component = listener.Target as Component
+        where component is { IsDestroyed: true }
+        select $"{component.GetType().Name} to {type.Name}.{field.Name}";
 }

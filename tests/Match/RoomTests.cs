@@ -155,6 +155,36 @@ public sealed class RoomTests : IDisposable
     }
 
     [Fact]
+    public void The_last_word_of_a_line_that_was_hung_up_does_not_end_the_next_one()
+    {
+        Session.Begin([], []);
+        Network.Server = new("localhost", server.Port);
+        var news = new List<NetworkNews>();
+        Network.Told += each =>
+        {
+            news.Add(each);
+            if (news is not [NetworkNews.Connected])
+                return;
+            Network.Disconnect();
+            Network.Connect("again");
+        };
+        Network.Connect("once");
+        Until(() => server.PlayerCount == 1);
+        // Both its greeting and its end are there when the game looks next.
+        Thread.Sleep(200);
+        server.Dispose();
+        Thread.Sleep(200);
+        GameLoop.Step();
+        Assert.DoesNotContain(NetworkNews.ConnectFailed, news);
+    }
+
+    static void Until(Func<bool> holds)
+    {
+        while (!holds())
+            GameLoop.Step();
+    }
+
+    [Fact]
     public void The_test_scene_shows_the_values_that_were_sent()
     {
         using var master = new Guest(server);

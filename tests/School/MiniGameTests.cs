@@ -196,7 +196,15 @@ public class MiniGameTests : Playing
         var door = World.Find<MiniGameEntrance>()!.Object;
         while (Flat(door.Position) > 1.5f)
             pilot.Nears(door.Position);
+        var kid = Hub.AIKids[0].Get<AiLocomotionKid>()!;
+        kid.Interrupt();
+        kid.Enabled = false;
+        kid.NavAgent.Warp(Hub.player.Position + Hub.player.Right * 0.6f);
         pilot.Aims(door, upAndDown: true);
+        pilot.Waits(3);
+        Assert.False(IsMiniGame, "Beside a classmate he may mean him");
+
+        kid.Object.Active = false;
         pilot.Waits(1).Shows().WaitsUntil(() => IsMiniGame, within: 3).Waits(1);
         pilot.Presses(Key.Escape).Presses("Levels").WaitsUntil(() => Scenes.Active == SchoolScenes.School);
     }

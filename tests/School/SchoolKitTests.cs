@@ -36,6 +36,8 @@ public class SchoolKitTests : KitTests
         ["the banner counts"] = new(Cafeteria, () => { Hub.ChangeTask(); Ui.UpdateTaskText(1, 2); }, () => Ui.objectiveText!.Text == "Throw water for a slip \n(1/2)", Before: () => Ui.objectiveText = On(new Label())),
         ["the last change of task ends the level"] = new(Cafeteria, () => { Hub.ChangeTask(); Hub.ChangeTask(); }, () => Prefs.CompletedLevels == 1, 2.2f),
         ["the slider for sounds reaches the films"] = new(Cafeteria, () => { Ui.SoundSlider!.Value = 0.25f; Ui.ChangeSound(); }, () => Punchline.Loudness == 0.25f),
+        ["the next scene is as loud as this one"] = new(Cafeteria, () => { Ui.SoundSlider!.Value = 0.25f; Ui.ChangeSound(); Ui.Restart(); },
+            () => Ui.SoundSlider!.Value == 0.25f && She.audioSource.Volume == 0.25f && !Ui.isLevelStarted, 0.5f),
         ["the bully counts a fight"] = new(11, () => ThisLevel.bully!.FoodFightTaskDelay(), () => ThisLevel.tasks[2].IsDone),
         ["all are called back to their day"] = new(Playground, () => World.Find<PrankDevice>()!.ResetAllKids(), () => Kid.kidLocomotion.IsFree, 1.5f, Before: () => Kid.KnockOver(60)),
         ["and the slider alone"] = new(Playground, () => SoapSlideReaction.instance!.ResetSlideKids(), () => Hub.slidingKid!.kidLocomotion.IsFree, 1.5f, Before: () => Hub.slidingKid!.KnockOver(60)),

@@ -225,6 +225,17 @@ public class SchoolPrankTests : Playing
             .SeesTheFilmOut(frames: 9);
     }
 
+    [Fact]
+    public void Nothing_is_offered_through_a_wall()
+    {
+        var pilot = Attends(4);
+        var vending = World.FindAll<Offering>().Single(each => each.says == "Vending machine");
+        Hub.player.Position = new(0, 0, -1);
+        pilot.Waits(0.1f).Aims(vending.Object, upAndDown: true);
+        Assert.InRange(Vector3.Distance(Hub.player.Position, vending.Position with { Y = 0 }), 0, 2);
+        Assert.Equal("", Ui.offerText!.Text);
+    }
+
     [Fact, Film("school-device-Food fight")]
     public void The_food_fight_opens_with_the_bully_and_ends_on_her()
     {

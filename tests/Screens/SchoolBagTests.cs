@@ -1,4 +1,5 @@
 using Gloomhall_5;
+using Tests.Journey;
 using static ItemName;
 using static Tests.Screens.Helps;
 
@@ -31,6 +32,7 @@ public class SchoolBagTests
         // What he didn't use is his again when he leaves.
         pilot.Presses(Key.Escape).Presses("Again");
         Assert.Equal((4, 1), (Wallet.GetItemCount(TOMATO), Wallet.GetItemCount(LOCKPICK)));
+        Assert.Empty(Leftovers.ListenersThatAreGone());
     }
 
     [Fact, Film("hud-offers")]

@@ -52,9 +52,9 @@ public class BonkfestTests
     }
 
     [Theory, Film("bonkfest-level-{0}")]
-    [InlineData(1, 2)]
-    [InlineData(5, 5)]
-    public void A_quick_hand_wins_three_stars_before_the_time_is_up(int level, int next)
+    [InlineData(1, 2, "Next")]
+    [InlineData(5, 5, "Once more")]
+    public void A_quick_hand_wins_three_stars_before_the_time_is_up(int level, int next, string leadsOn)
     {
         var pilot = AtTheBooth(level).Waits(5f);
         Assert.Equal((30, 0), (Round.remainingTime, World.FindAll<CharacterCreator>().Count));
@@ -65,7 +65,7 @@ public class BonkfestTests
             (Round.hits, World.Find<LevelCompletePanel>()!.stars.Count(star => star.Active), Preferences.GetInt("LevelNo"))
         );
         Assert.InRange(Round.remainingTime, 0.1f, 10);
-        pilot.Presses("Next").Sees("Roll up").Sees($"Level {next}");
+        pilot.Presses(leadsOn).Sees("Roll up").Sees($"Level {next}");
         Assert.Equal((0, 0), (Time.Scale, Round.hits));
     }
 

@@ -73,21 +73,15 @@ static class FoodLooks
 
     static void Egg(MeshBuilder m)
     {
-        m.Use(Gloss, "FFFDF4");
-        using (m.Tipped(-0.044, 0.034, 0, roll: -90))
+        m.Use(Gloss, "FFF0DA");
+        using (m.Tipped(-0.016, 0.004, 0, roll: -28))
             m.Lathe(
                 0,
                 0,
                 0,
                 Curve.Soft(4, (0, 0), (0.020, 0.004), (0.033, 0.020), (0.034, 0.040), (0.027, 0.066), (0.014, 0.086), (0, 0.094)),
-                20
+                28
             );
-        m.Use(Matt, "B98A5E");
-        foreach (
-            var (x, y, z) in (ReadOnlySpan<(double, double, double)>)
-                [(0.012, 0.064, 0), (-0.014, 0.062, -0.014), (0.004, 0.062, 0.020), (-0.020, 0.056, 0.010)]
-        )
-            m.Ball(x, y, z, 0.007, 1);
     }
 
     static void Cake(MeshBuilder m)

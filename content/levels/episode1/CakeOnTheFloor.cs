@@ -145,14 +145,14 @@ static class CakeOnTheFloor
             At(
                 2.95,
                 Flies(cake, lies.Shifted(0.3, 2.4, 0.2), 0.45, arc: 0.2, spin: 360).Eased(Ease.OutQuad),
-                Wide().From(-62, above: 14).Room(1.05),
+                Wide().From(62, above: 14).Room(1.05),
                 Says("vorla_scream")
             ),
             At(2.75, Flies(box, tiles.Shifted(-0.7, 0, -1), 0.45, arc: 0.7)),
             At(3.2, Show(slowly)),
             At(3.5, Hide(slowly)),
             At(3.9, Bang("thud_body", 6), Burst(Trace.Dust, lies.Up(0.1), 0.45)),
-            At(4.2, Wide().From(-62, above: 30), Spins(cake, 180, 0, 0, 0.5), Hear("fall_whistle")),
+            At(4.2, Wide().From(62, above: 30), Spins(cake, 180, 0, 0, 0.5), Hear("fall_whistle")),
             At(4.5, FliesOnto(cake, Bone.Head, 0.4, arc: 0, above: 0.35).Eased(Ease.InQuad)),
             At(4.9, Hide(cake), Hangs(mess, Bone.Head), Bang("splat", 5), Burst(Trace.Splash, overHer.Up(0.3), 0.7, cream)),
             At(5.2, Says("vorla_dizzy")),

@@ -107,8 +107,9 @@ static class ItchingPowder
     static SceneObject EndFilm(SceneObject towel, SceneObject stand)
     {
         var rash = Prop(Rash).Hidden();
-        var itches = AllOfHerItches(towel, stand, rash).On(new Punchline { takesScreen = true }, "She itches");
-        var dives = IntoTheTub(itches.Object).On(new Punchline { takesScreen = true }, "She dives");
+        SceneObject[] marks = [ZigZags(), ZigZags()];
+        var itches = AllOfHerItches(towel, stand, rash, marks).On(new Punchline { takesScreen = true }, "She itches");
+        var dives = IntoTheTub(itches.Object, marks).On(new Punchline { takesScreen = true }, "She dives");
         var film = StandIn.Bathes(
             new(5.4f, 3.2f, 15.3f),
             new(dries.At, dries.Yaw, Enemy_States.IchingVeryBadly, itches.seconds, SeenFrom: new(2.4f, 4.6f, 14.5f))
@@ -140,7 +141,7 @@ static class ItchingPowder
     }
 
     /// <summary>She dries her neck; a twitch, another; then she scrubs along the post like a bear.</summary>
-    static Reel AllOfHerItches(SceneObject towel, SceneObject stand, SceneObject rash)
+    static Reel AllOfHerItches(SceneObject towel, SceneObject stand, SceneObject rash, SceneObject[] marks)
     {
         return Film(
             5.6,
@@ -169,7 +170,7 @@ static class ItchingPowder
             At(2.9, LetsGo(Bone.LeftHand), LetsGo(Bone.RightHand), Flies(towel, dries.Shifted(-1, 0.06, -0.1), 0.35, 0.4, spin: 270)),
             At(2.95, TurnsToCamera(0.15)),
             At(3.9, Turns(dries.Yaw, 0.1)),
-            At(2.9, Scratches(Bone.LeftHand), Scratches(Bone.RightHand), Wears(Trace.Sweat)),
+            At(2.9, Hangs(marks[0], Bone.LeftHand), Hangs(marks[1], Bone.RightHand), Wears(Trace.Sweat)),
             At(
                 4,
                 Slides(post.Ahead(0.2), 0.2),
@@ -200,15 +201,15 @@ static class ItchingPowder
 
     static Cue Bumps(Bone arm, int side) => Hangs(Prop(ArmRash).Hidden(), arm, On(0, 0, 0, side < 0 ? 180 : 0));
 
-    static Cue Scratches(Bone hand)
+    static SceneObject ZigZags()
     {
         var marks = Prop(ScratchMarks).Hidden();
         marks.Add(new Rotate { rotateAngle = Vector3.One, speed = 500 });
-        return Hangs(marks, hand);
+        return marks;
     }
 
-    /// <summary>Head first. When she comes up, the ducks come down.</summary>
-    static Reel IntoTheTub(SceneObject before)
+    /// <summary>Head first. When she comes up, the ducks come down; and it is catching.</summary>
+    static Reel IntoTheTub(SceneObject before, SceneObject[] marks)
     {
         var ducks = Enumerable
             .Range(0, 5)
@@ -218,7 +219,7 @@ static class ItchingPowder
             3.8,
             At(
                 0,
-                Hide(before),
+                Hide([before, .. marks]),
                 Stands(mat),
                 Wide(tub.Up(0.5).Around(0.7)).From(-150, above: 10),
                 Plays("itch_dives"),
@@ -226,7 +227,7 @@ static class ItchingPowder
                 Turns(270, 0.5)
             ),
             At(0.45, Bang("splash_big", 6), Burst(Trace.Splash, tub.Up(0.6), 1), Insert(tub.Up(0.95).Around(0.8)).From(-80, above: 10)),
-            At(1.5, Show([.. new[] { 0.42, 0.2, -0.02 }.Select(ahead => (Role)Effect(Trace.Foam, tub.Shifted(0, 0.62, ahead), 0.9))])),
+            At(1.5, Show([.. new[] { 0.42, 0.2, -0.02 }.Select(ahead => (Role)Effect(Trace.Foam, tub.Shifted(0, 0.68, ahead), 1))])),
             At(1.7, Hear("splash"), Burst(Trace.Splash, tub.Up(0.6), 0.7), Says("vorla_yum"), Medium().From(-45, above: 14).Room(1.2)),
             At(
                 2.2,
@@ -237,7 +238,16 @@ static class ItchingPowder
                     ),
                 ]
             ),
-            At(3.1, Medium().From(-22, above: 12)),
+            At(2.8, Medium(ducks[2]).From(-22, above: 12)),
+            At(
+                2.95,
+                [
+                    .. ducks.Select(
+                        (duck, i) =>
+                            At(i * 0.08, Hangs(Prop(DuckRash, size: 1.7).Hidden(), duck), Wobbles(duck, 0.2, 0.6, 7), Hear("ui_pop", 0.6))
+                    ),
+                ]
+            ),
             At(2.9, LooksAtCamera(), Hear("scratch"), Says("vorla_sob"))
         );
     }
@@ -324,6 +334,24 @@ static class ItchingPowder
             m.Ball(-x, y + 0.008, z, 0.038, 2);
         }
         m.Ball(0, 0.135, 0.235, 0.055, 3);
+    }
+
+    static void DuckRash(MeshBuilder m)
+    {
+        m.Use(Surfaces.Satin, "FF4F8B");
+        foreach (var side in BothSides)
+        foreach (
+            var (x, y, z) in (ReadOnlySpan<(double, double, double)>)
+                [
+                    (0.046, 0.05, 0.005),
+                    (0.038, 0.07, 0.03),
+                    (0.04, 0.055, -0.035),
+                    (0.036, 0.13, 0.045),
+                    (0.02, 0.152, 0.045),
+                    (0.038, 0.11, 0.02),
+                ]
+        )
+            m.Ball(side * x, y, z, 0.024, 2);
     }
 
     /// <summary>Along an arm as it is built, 44 degrees below the shoulder.</summary>

@@ -13,7 +13,7 @@ static class ThinIce
     /// <summary>The middle of her pirouette, on top of the ice; she looks towards the house.</summary>
     static readonly Spot middle = On(9.2, -0.04, -3.6),
         edge = On(10.4, -0.04, -1.5),
-        sign = On(12.7, 0, -0.4, 340);
+        sign = middle.Aside(1.9).Facing(-6);
 
     const double Sawn = 0.85;
 
@@ -27,7 +27,7 @@ static class ThinIce
         Glow = 0.1f,
     };
 
-    static readonly Material rope = new("Lifeline") { Tint = Palette.Oak };
+    static readonly Material rope = new("Lifeline") { Tint = Palette.Tomato };
 
     [Template("Levels/Ep13Lvl1Ice")]
     static SceneObject Build()
@@ -39,13 +39,14 @@ static class ThinIce
         salt.LocalScale = food.LocalScale = new(1.6f);
 
         var rink = Rink();
+        var warning = Prop(Warning, sign);
         var shoal = Shoal();
         var target = Target("The ice", edge.Up(0.1), size: (3, 0.3, 1.2));
         var cracked = target.Wants(HAMMER).Then(Blows(), Changes(rink, PoolAnimationTrigger.ShowCracksInIce, 0.4f));
         var salted = target.Wants(SALT).Then(Sprinkles(SALT, Color.White), Changes(rink, PoolAnimationTrigger.MeltIceWithSalt, 0.6f));
         var bait = Group("Bait", middle.Up(-0.1)).Add(new PiranaFishRedirectWithFood { piranafishes = shoal });
         var fed = target.Wants(FISHFOOD).Then(Sprinkles(FISHFOOD, Palette.Orange), bait.Object);
-        var skates = SheComes(On(8.2, 0, -0.2, 180), Enemy_States.SkiAndFall).SetsOutAfter(3).Blindly().Wins(Pirouette(rink));
+        var skates = SheComes(On(8.2, 0, -0.2, 180), Enemy_States.SkiAndFall).SetsOutAfter(3).Blindly().Wins(Pirouette(rink, warning));
         AllOf(cracked, salted, fed).Then(skates);
 
         var thin = Volume("Too thin for him", (7, -0.1, -4.5), new(8.2f, 0.6f, 5.2f));
@@ -62,7 +63,7 @@ static class ThinIce
             "Ep13Lvl1Ice",
             playerAt: Start.BackGarden,
             herDay: [Does(MakeMindForIceSki1).At(On(3.4, 0, 0, 190)).Does(WarmsUp()), Does(MakeMindForIceSki2).At(On(3.1, 0, 0, 200))],
-            glimpse: On(11.4, 0.6, -1.6).Around(1),
+            glimpse: sign.Up(0.9).Around(0.7),
             season: GameSeasonType.Snowy,
             steps:
             [
@@ -74,7 +75,7 @@ static class ThinIce
                 new("Feed the fish", "the pool's corner near the old tree", fed),
                 new("Let her skate", "any place off the ice"),
             ],
-            parts: [rink, thin, Prop(Block, block), Prop(Warning, sign), .. shoal.Select(fish => fish.Root).Distinct()]
+            parts: [rink, thin, Prop(Block, block), warning, .. shoal.Select(fish => fish.Root).Distinct()]
         );
     }
 
@@ -165,43 +166,46 @@ static class ThinIce
         );
     }
 
-    /// <summary>A pirouette, which saws a neat circle; she takes her bow, and drops.</summary>
-    static Reel Pirouette(SceneObject rink)
+    /// <summary>Tied to her own warning, she saws a neat circle and takes her bow. She drops, the sign drops after her, and up they come as one block.</summary>
+    static Reel Pirouette(SceneObject rink, SceneObject warning)
     {
         const int Arcs = 8;
-        SceneObject cube = Prop(Cube).Hidden(),
-            fish = Prop(Fish, default, 1.15).Hidden(),
-            line = Lifeline();
-        Spot Rim(int arc) => middle.Facing(270 - arc * 360.0 / Arcs).Ahead(Sawn);
+        SceneObject block = Prop(IceBlock).Hidden(),
+            fish = Prop(Fish, default, 1.1).Hidden(),
+            line = Lifeline(warning);
+        Spot Rim(int arc) => middle.Facing(270 + arc * 360.0 / Arcs).Ahead(Sawn);
         return Film(
             9,
-            At(0, Stands(middle.Shifted(-2.6, 0, 1.4).Facing(120)), Plays("ice_glides"), Skates(Bone.LeftFoot), Skates(Bone.RightFoot)),
-            At(0, Show(line), Wide(middle.Around(0.8)).From(-70, above: 16), Walks(Rim(0), 1, null), Says("vorla_hum_1"), Hear("slip")),
+            At(0, Stands(Rim(0).Facing(0).Ahead(-1.4)), Plays("ice_glides"), Skates(Bone.LeftFoot), Skates(Bone.RightFoot)),
             At(
-                1,
+                0,
+                Show(line),
+                Wide(warning, middle.Around(0.9)).From(8, above: 9).Room(0.95),
+                Walks(Rim(0), 0.9, null),
+                Says("vorla_hum_1"),
+                Hear("slip")
+            ),
+            At(
+                0.9,
                 [
                     .. Enumerable
                         .Range(0, Arcs)
                         .Select(arc =>
                             At(
-                                arc * 0.16,
-                                Walks(Rim(arc + 1), 0.15, null),
-                                At(0.1, Show(Prop(Groove, middle.Facing(270 - arc * 360.0 / Arcs)).Hidden()))
+                                arc * 0.17,
+                                Walks(Rim(arc + 1), 0.16, null),
+                                Burst(Trace.Crumbs, Rim(arc), 0.4, "EAF8FF"),
+                                At(0.1, Show(Prop(Groove, middle.Facing(315 + arc * 360.0 / Arcs)).Hidden()))
                             )
                         ),
                 ]
             ),
-            At(1, Hear("zip")),
-            At(
-                2.3,
-                Slides(middle, 0.25),
-                Turns(0, 0),
-                Plays("ice_pirouette"),
-                Hear("whoosh_big"),
-                Wide(middle.Around(0.8)).From(0, above: 14).Room(0.95)
-            ),
+            At(0.9, Hear("zip")),
+            At(2.3, Slides(middle, 0.25), Turns(0, 0), Plays("ice_pirouette"), Hear("whoosh_big")),
             At(2.33, Spins(Actor, 0, 720, 0, 0.7), Burst(Trace.Crumbs, middle, 0.8, "EAF8FF")),
+            At(3.2, Medium(warning).From(4, above: 4)),
             At(3.9, Hear("ice_crack"), Shake(1.5), Says("vorla_hm")),
+            At(4.35, Wide(warning).From(0, above: 12).Room(0.95)),
             At(
                 4.6,
                 Show(Changes(rink, PoolAnimationTrigger.BreakIceWithDameVorla, 0)),
@@ -210,33 +214,28 @@ static class ThinIce
             ),
             At(4.8, Bang("splash_big", 6), Burst(Trace.Splash, middle, 1.8)),
             At(
-                5.15,
-                Slides(middle.Up(-2.6), 0.15),
-                Insert(middle.Up(0.3).Around(1)).From(0, above: 24),
+                5.1,
+                Slides(middle.Up(-2.6), 0.2),
+                Insert(middle.Up(0.3).Around(0.95), sign.Up(0.7).Around(0.7)).From(0, above: 14),
                 Show(Effect(Trace.Bubbles, middle, 1.6))
             ),
-            At(5.3, Show(UnderTheIce())),
+            At(5.3, Show(UnderTheIce()), Hear("boing_small"), Wobbles(warning, 0.15, 0.3, 9)),
+            At(5.6, Hide(line), Flies(warning, middle.Up(-1.9), 0.4, arc: 1.5, spin: 0), Spins(warning, 0, 0, 100, 0.4), Hear("whoosh")),
+            At(5.95, Hear("splash"), Burst(Trace.Splash, middle, 1)),
+            At(6.2, Show(Actor), Plays("ice_frozen"), Hangs(block, Actor), Stain(chilled)),
+            At(6.2, Hangs(Prop(Icicles).Hidden(), Bone.Head), Hangs(warning, Actor, (0.47, 0.62, -0.3), roll: -12)),
+            At(6.2, Hangs(fish, Bone.Head, On(-0.15, 0.125, 0.24, 90)), Slides(middle.Up(-0.2), 0.5).Eased(Ease.OutBack)),
             At(
-                5.95,
-                Hide(line),
-                Show(Actor),
-                Plays("ice_frozen"),
-                Hangs(cube, Actor),
-                Stain(chilled),
-                Hangs(Prop(Icicles).Hidden(), Bone.Head)
-            ),
-            At(5.95, Hangs(fish, Bone.Head, On(0, 0.13, 0.37, 180), pitch: -4), Slides(middle.Up(-0.25), 0.5).Eased(Ease.OutBack)),
-            At(
-                6.2,
+                6.4,
                 Hear("splash"),
                 Hear("glass_clink"),
                 Burst(Trace.Splash, middle, 1),
-                Medium(cube).From(42, above: 8),
+                Wide(block, warning).From(12, above: 6),
                 Says("vorla_brr")
             ),
-            At(6.6, Moves(Actor, middle.Up(-0.4), 0.7), Wobbles(fish, 0.25, 2.4, 4)),
-            At(7.3, Moves(Actor, middle.Up(-0.28), 0.8)),
-            At(7.7, Medium(fish, Bone.Hips).From(48, above: 4).Room(1.15), Hear("squeak_toy"), Says("vorla_sneeze"))
+            At(6.7, Moves(Actor, middle.Up(-0.4), 0.7), Wobbles(fish, 0.25, 2.2, 4)),
+            At(7.4, Moves(Actor, middle.Up(-0.25), 0.8)),
+            At(7.7, Medium(fish, warning).From(10, above: 4), Hear("squeak_toy"), Says("vorla_sneeze"))
         );
     }
 
@@ -250,21 +249,20 @@ static class ThinIce
         return deep;
     }
 
-    /// <summary>She takes no chances: a line runs from the warning sign to her skate. When she is gone, it leads into the hole.</summary>
-    static SceneObject Lifeline()
+    /// <summary>She takes no chances: a line runs from the sign to her skate. It holds; the sign doesn't.</summary>
+    static SceneObject Lifeline(SceneObject warning)
     {
-        Spot[] course = [sign.Up(0.5), (11.7, 0.06, -1.3), (10.8, 0, -2.7), middle.Shifted(0.3, 0.1, 0.2), middle];
-        SceneObject[] points = [.. course.Select(at => Group("Bend", at))];
-        var line = Group("Lifeline", default, points).Hidden();
-        line.Add(
+        var knot = Group("Lifeline", (0, 0.4, 0)).Hidden();
+        warning.With(knot);
+        knot.Add(
             new DrawStringBetweenPoints
             {
-                points = [.. points],
+                points = [knot, knot],
                 material = rope,
-                size = 0.025f,
+                size = 0.03f,
             }
         );
-        return line;
+        return knot;
     }
 
     /// <summary>He has walked out on it.</summary>
@@ -348,18 +346,15 @@ static class ThinIce
         m.Tube(Curve.Ring(0, 0.02, 0, Sawn + 0.02, 32), 0.045, 6, closed: true);
     }
 
-    /// <summary>Up to her chin, with frost along its edges.</summary>
-    static void Cube(MeshBuilder m)
+    /// <summary>Up to her chin, snowy on top.</summary>
+    static void IceBlock(MeshBuilder m)
     {
-        m.Use(ice, "5CC0F888");
-        m.Box(0, 0.25, 0, 1.2, 1.22, 1.05, 0.1);
-        m.Use(Surfaces.Satin, "E6F8FF");
-        foreach (var x in (ReadOnlySpan<double>)[-0.57, 0.57])
-        foreach (var z in (ReadOnlySpan<double>)[-0.5, 0.5])
-            m.Puff(x, 0.86, z, 0.07, 1.2, 0.07, 3, 3);
-        m.Tube(Curve.Line((-0.57, 1.44, -0.5), (0.57, 1.44, -0.5), (0.57, 1.44, 0.5), (-0.57, 1.44, 0.5)), 0.03, closed: true);
-        m.Bar((0.42, 1.25, 0.53), (0.2, 0.75, 0.53), 0.022);
-        m.Bar((0.44, 1.02, 0.53), (0.34, 0.78, 0.53), 0.012);
+        m.Use(ice, "7CCDF5A0");
+        m.Box(0, 0.25, 0, 1.25, 1.2, 1, 0.14);
+        m.Use(Surfaces.Satin, "F4FBFF");
+        for (var i = 0; i < 14; i++)
+            if (Math.Sin(i * Math.Tau / 14) is var x && Math.Cos(i * Math.Tau / 14) is var z)
+                m.Puff(x * 0.48, 1.44, z * 0.36, m.Between(0.24, 0.34), m.Between(0.1, 0.16), m.Between(0.2, 0.28), 2, 3);
     }
 
     static void Icicles(MeshBuilder m)
@@ -405,14 +400,19 @@ static class ThinIce
         }
     }
 
+    static readonly Material warningPrint = Lettered("THIN ICE", Palette.Ink);
+
+    /// <summary>Hers, for others.</summary>
     static void Warning(MeshBuilder m)
     {
         m.Use(Surfaces.RawWood, Palette.Oak);
-        m.Bar((0, 0, -0.03), (0, 1.1, -0.03), 0.03);
-        m.Use(Surfaces.Satin, Palette.Teal);
-        m.Plate([(-0.42, 0.8), (0.42, 0.8), (0, 1.5)], -0.01, 0.01, hasBack: true);
-        using (m.At(0.04, 1.02, 0.03, yaw: 90))
-            Fish(m);
+        m.Bar((0, 0, -0.03), (0, 1.1, -0.03), 0.035);
+        m.Use(Surfaces.Satin, Palette.Tomato);
+        m.Box(0, 0.92, 0, 0.94, 0.46, 0.03, 0.01);
+        m.Use(Surfaces.Satin, Palette.Sun);
+        m.Box(0, 0.96, 0.004, 0.86, 0.38, 0.03, 0.008);
+        m.Use(warningPrint, Color.White);
+        m.Picture(0, 1.15, 0.021, 0.82, 0.27, new(0, 0, 1, 1));
     }
 
     static void Block(MeshBuilder m)

@@ -37,7 +37,7 @@ static class BurningClothes
             .Wants(MATCH_BOX, smells)
             .Then(Group("Lighting", default, lighting))
             .Sounds("match");
-        var quilt = Group("Her quilt", hook.Shifted(0, -0.74, 0.9), Prop(Scorch).Hidden());
+        var quilt = Group("Her quilt", hook.Shifted(0, -0.74, 0.05), Prop(Scorch, size: 0.8).Hidden());
         lit.Done.Add(
             new OnEnableObjectManipulation
             {
@@ -71,38 +71,27 @@ static class BurningClothes
         );
     }
 
-    /// <summary>She beats at it with her brush, holds up what is left, and weeps out the last flame.</summary>
+    /// <summary>She blows it out like a birthday candle, which is just what a fire likes. What is left of it hangs well.</summary>
     static Reel Collar(SceneObject dress, SceneObject gown, SceneObject flames, SceneObject match)
     {
-        Spot shows = On(3.9, 3.2, 23.4, 150);
-        SceneObject brush = Prop(HairBrush).Hidden(),
-            last = Effect(Trace.Fire, default, 0.4);
+        Spot shows = On(3.75, 3.2, 23.3, 150),
+            middle = hook.Shifted(0, -0.35, 0.55);
+        SceneObject last = Effect(Trace.Fire, default, 0.4),
+            blaze = Effect(Trace.Fire, middle.Up(0.1), 2.2);
         return Film(
             8.6,
-            At(
-                0,
-                Hide(match),
-                Hangs(brush, Bone.RightHand),
-                Insert(hook.Shifted(0, -0.3, 0.5).Around(0.65)).From(0, above: 25),
-                Hear("fire"),
-                Walks(bedside, 0.9, "chase")
-            ),
-            At(0.9, Turns(bedside.Yaw, 0.1), Plays("fright"), Medium(dress).From(-62, above: 10).Room(1.2), Says("vorla_scream"), Shake()),
-            At(
-                1.9,
-                Plays("clothes_beats"),
-                Medium(dress).From(-62, above: 14),
-                Stain("7A5548", seconds: 2).By(gown),
-                Grows(flames, 1.2, 1.5)
-            ),
-            At(2.1, Hear("slap"), Burst(Trace.Sparks, hook.Shifted(-0.35, -0.3, 0.8), 0.6)),
-            At(2.6, Hear("slap"), Burst(Trace.Sparks, hook.Shifted(-0.35, -0.3, 0.8), 0.6)),
-            At(3.1, Hear("slap"), Burst(Trace.Sparks, hook.Shifted(-0.35, -0.3, 0.8), 0.6)),
+            At(0, Hide(match), Insert(middle.Around(0.65)).From(0, above: 25), Hear("fire"), Walks(bedside, 0.9, "chase")),
+            At(0.9, Turns(bedside.Yaw, 0.1), Plays("clothes_blows"), Medium(dress).From(-50, above: 8), Says("vorla_scream"), Shake()),
+            At(2.2, Hear("whoosh_big")),
+            Puff(2.05),
+            Puff(2.15),
+            Puff(2.3),
+            At(2.75, Show(blaze), Bang("explosion"), Burst(Trace.Sparks, middle, 1.4), Stain("3A3236", seconds: 0.7).By(gown)),
+            At(3.5, Plays("clothes_holds_up")),
             At(
                 3.7,
-                Hide(flames, brush, "Bolster"),
+                Hide(flames, blaze, "Bolster"),
                 Stands(shows),
-                Plays("clothes_holds_up"),
                 Hangs(dress, Bone.Chest, (0.58, 0.46, 0.36)),
                 Medium(dress).From(8, above: 4)
             ),
@@ -115,11 +104,13 @@ static class BurningClothes
                 Burst(Trace.Crumbs, shows.Shifted(0.58, 1, 0.36), 1.2, "3E3844"),
                 Burst(Trace.Dust, shows.Shifted(0.58, 0.7, 0.36), 0.8, "5A5560")
             ),
-            At(4.8, Hangs(last, dress, (-0.22, -0.16, 0)), Pops(Prop(Scorch, shows.Shifted(0.58, 0.02, 0.36), 0.6).Hidden(), 0.6)),
-            At(5.6, CloseUp(dress.Child(0)).From(6, above: 2).Room(1.1)),
+            At(4.8, Hangs(last, dress, (-0.22, -0.16, 0)), Pops(Prop(Ashes, shows.Shifted(0.58, 0.02, 0.36), 0.6).Hidden(), 0.6)),
+            At(5.6, Medium(dress.Child(0), hook.Shifted(0, -0.72, 0.55).Around(0.5)).From(8, above: 20)),
             At(6.3, Wears(Trace.Tears, 1.1), Hear("vorla_sob")),
             At(7.4, Hide(last), Hear("fry", 0.6), Hangs(Effect(Trace.Steam, default, 0.4), dress, (-0.22, -0.16, 0)))
         );
+
+        Cue Puff(double second) => At(second, Burst(Trace.Dust, bedside.Shifted(0, 1.25, 0.8), 0.4, Color.White));
     }
 
     static void HangerAndCollar(MeshBuilder m)
@@ -166,16 +157,26 @@ static class BurningClothes
             m.Puff(0, 0, 0, 0.7, 0.34, 0.7, 3, 5);
     }
 
-    static void HairBrush(MeshBuilder m)
+    /// <summary>The dress has burnt itself into the quilt, sleeves and all.</summary>
+    static void Scorch(MeshBuilder m)
     {
-        m.Use(Surfaces.Gloss, Palette.Pink);
-        m.Bar((0, -0.06, 0.08), (0, 0.18, 0.14), 0.018);
-        m.Puff(0, 0.27, 0.16, 0.14, 0.24, 0.05, 2.4, 4);
-        m.Use(Surfaces.Matt, Palette.Ivory);
-        m.Puff(0, 0.27, 0.2, 0.11, 0.2, 0.07, 6, 3);
+        (double X, double Y)[] half =
+        [
+            (0.08, -0.12),
+            (0.2, -0.14),
+            (0.36, -0.2),
+            (0.35, -0.36),
+            (0.2, -0.36),
+            (0.13, -0.56),
+            (0.36, -0.9),
+            (0.46, -1.2),
+        ];
+        m.Use(Surfaces.Matt, "2E2830");
+        using (m.Tipped(0, 0, 0, pitch: -90))
+            m.Plate([.. half, .. half.Reverse().Select(point => (-point.X, point.Y))], 0, 0.012);
     }
 
-    static void Scorch(MeshBuilder m)
+    static void Ashes(MeshBuilder m)
     {
         m.Use(Surfaces.Matt, "2E2830");
         m.Lathe(0, 0, 0, [(0.45, 0), (0.3, 0.02), (0, 0.05)], 24, angle => 1 + 0.15 * Math.Sin(angle * 5), exact: true);

@@ -65,7 +65,10 @@ static class GhostPianist
         var notes = Notes();
         sonata.Done.Add(new BGAudioSetter { audioClips = [Line("piano_2")] });
         sonata
-            .Then(notes, SheComes(listens, Enemy_States.ReactionOnScareFromRats).SetsOutAfter(3).Wins(Haunted(notes, boombox)))
+            .Then(
+                notes,
+                SheComes(listens, Enemy_States.ReactionOnScareFromRats).SetsOutAfter(3).Wins(Haunted(notes, boombox, sonata.Object))
+            )
             .Hides(polka);
         var found = Prop(RADIO, nook.Shifted(0, 0.02, 0.3), 1.2).Hidden();
         var oompah = Oompah();
@@ -180,8 +183,8 @@ static class GhostPianist
             At(2.1, Plays("shocked"), Medium().From(-10, above: 2), Hear("squeak_shoe"), Says("vorla_gasp"))
         );
 
-    /// <summary>She creeps up, and it stops. She tries one key, and it answers with all of them.</summary>
-    static Reel Haunted(SceneObject notes, SceneObject boombox)
+    /// <summary>She creeps up, and it stops. She tries one key, and it answers with all of them. Then the pianist takes a bow.</summary>
+    static Reel Haunted(SceneObject notes, SceneObject boombox, SceneObject disc)
     {
         var whole = piano.Shifted(0, 0.9, 0.35).Around(0.7);
         var ivories = Enumerable
@@ -192,6 +195,7 @@ static class GhostPianist
                     To: piano.Shifted(i * 0.1 - 0.9, 0.03, 0.8 + i * 5 % 7 * 0.12)
                 )
             );
+        var pianist = Prop(RADIO, piano.Shifted(0.02, 0.75, 0.12), 1.5).Hidden();
         var music = new SceneObject("Music").Add<AddBGFadeInAndOut>();
         var blast = Enumerable
             .Range(0, 7)
@@ -199,24 +203,17 @@ static class GhostPianist
                 (Note: Prop(Note, piano.Shifted(0, 0.9, 0.5), 1.5).Hidden(), To: piano.Shifted((i - 4) * 0.22, 1.4 + i * 3 % 4 * 0.2, 0.5))
             )
             .ToArray();
+        var encore = Enumerable.Range(0, 4).Select(_ => Prop(MerryNote, piano.Shifted(0, 1.35, 0.2)).Hidden()).ToArray();
         return Film(
             8.4,
             [
-                At(0, Insert(whole, nook.Up(0.2).Around(0.3)).From(0, above: 10), Hear("piano_2")),
+                At(0, Hide(boombox, disc), Insert(whole).From(0, above: 8), Hear("piano_2")),
                 At(1.1, Medium(whole).From(105, above: 6), Walks(keys, 1.4, "piano_creeps"), Says("vorla_fear_1")),
                 At(2.6, Stands(keys), Plays("piano_pokes"), Hide(notes), Calls(Call.To(music, m => m.LowerTheBGSound()))),
                 At(2.6, Medium(piano.Shifted(0.3, 0.75, 0.5).Around(0.3)).From(70, above: 8)),
                 At(2.8, Reaches(Bone.LeftHand, piano.Shifted(0.5, 0.82, 0.58), 0.4)),
                 At(3.35, Hear("glass_clink")),
-                At(
-                    4,
-                    LetsGo(Bone.LeftHand),
-                    Grows(boombox, 2.2, 0.2),
-                    Wobbles(boombox, 0.25, 4.4, 5),
-                    Bang("thunder"),
-                    Hear("piano_5"),
-                    Hear("gong")
-                ),
+                At(4, LetsGo(Bone.LeftHand), Bang("thunder"), Hear("piano_5"), Hear("gong")),
                 At(4, [.. blast.Select(each => Flies(each.Note, each.To, 0.5, arc: 0.1, spin: 0).Eased(Ease.OutCubic))]),
                 At(4, [.. ivories.Select((each, i) => Flies(each.Key, each.To, 1.2, arc: 1 + i * 3 % 5 * 0.15, spin: 720))]),
                 At(
@@ -231,7 +228,18 @@ static class GhostPianist
                 At(5.3, Reaches(Bone.RightHand, On(0.27, 2.52, 21.58), 0.1), Reaches(Bone.LeftHand, On(0.27, 2.52, 22.42), 0.1)),
                 At(5.45, Hear("cloth"), Plays("piano_clings"), Wide(whole).From(-10, above: 2), Wears(Trace.Sweat), Hear("vorla_brr")),
                 At(6, Hear("piano_4")),
-                At(7, Medium().From(-15, above: -6).Room(1.1), Hear("vorla_fear_2")),
+                At(6.5, Insert(piano.Shifted(0, 1.25, 0.3).Around(0.55)).From(12, above: 6), Hide(notes), Show(pianist)),
+                At(6.6, Moves(pianist, piano.Shifted(0.02, 1.22, 0.16), 0.3).Eased(Ease.OutBack), Hear("spring"), Hear("radio_1")),
+                At(6.6, Burst(Trace.Dust, piano.Shifted(0, 1.25, 0.2), 0.4), Wobbles(pianist, 0.18, 1.8, 3)),
+                At(
+                    6.8,
+                    [
+                        .. encore.Select(
+                            (note, i) => Flies(note, piano.Shifted(i * 0.3 - 0.4, 1.85 + i % 2 * 0.15, 0.3), 0.9, arc: 0.1, spin: 0)
+                        ),
+                    ]
+                ),
+                At(7.3, Plays("piano_finds"), Medium(pianist).From(-14, above: 0), Hear("vorla_hm")),
             ]
         );
     }

@@ -109,7 +109,7 @@ static class JelloBath
     static Reel ItSets(SceneObject water)
     {
         var pudding = Prop(Pudding).Hidden();
-        pudding.Add(new EnableSlimeEffect { slimeMaterials = [jelly], opacityValue = 0.74f });
+        pudding.Add(new EnableSlimeEffect { slimeMaterials = [jelly], opacityValue = 0.8f });
         var duck = Prop(Sanitary.Duck.Mesh, mat.Up(2.9), 2).Hidden();
         return Film(
             8,
@@ -138,8 +138,8 @@ static class JelloBath
             At(4.6, Wobbles(Actor, 0.2, 0.5, 4), Slides(tub.Shifted(-0.3, 1, -0.2), 0.45)),
             At(5.05, Slides(mat, 0.3).Eased(Ease.InQuad)),
             At(5.35, Bang("splat"), Hear("spring"), Wobbles(Actor, 0.26, 1.6, 3.5), Burst(Trace.Splash, mat.Up(0.1), 1, green)),
-            At(5.7, Wide(pudding).From(12, above: 6), Says("vorla_brr")),
-            At(6.3, Wide(mat.Up(1.6).Around(0.2)).From(-12, above: 14).Room(0.95)),
+            At(5.7, Wide(pudding).From(-25, above: 6), Says("vorla_brr")),
+            At(6.3, Wide(mat.Up(1.6).Around(0.2)).From(-25, above: 8).Room(0.95)),
             At(6.3, FliesOnto(duck, Bone.Head, 0.4, arc: 0, above: 0.68).Eased(Ease.InQuad)),
             At(6.72, Hangs(duck, Bone.Head, On(0, 0.68, -0.09, 30)), Hear("squeak_toy"), Wobbles(Actor, 0.12, 1.2, 4), LooksAtCamera())
         );

@@ -171,7 +171,7 @@ static class AirRaid
             ),
             At(0, Wide(overHer.Up(0.25).Around(0.5)).From(-48, above: 8)),
             At(0.8, Stain("e4e0f0", seconds: 0.4)),
-            At(1.45, CloseUp().From(-24, above: 12).Room(1.1), Says("vorla_hm")),
+            At(1.45, CloseUp().From(20, above: 4).Room(1.1), Says("vorla_hm")),
             At(2.4, Medium(overHer.Up(0.2).Around(0.45)).From(-50, above: 6), Hear("fall_whistle"), Wobbles(drone, 0.12, 1.6, 6)),
             Drops(2.45, Bone.Head, (0.02, 0.285, 0.118), pitch: 56, size: 1),
             At(2.85, Bang("splat"), Stain(sunlit), Says("vorla_scream"), Burst(Trace.Splash, face.Up(0.25), 0.6, yolk)),

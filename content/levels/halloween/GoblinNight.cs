@@ -176,10 +176,10 @@ static class GoblinNight
                 Slides(stairHead.Shifted(0, 0.1, 0.1), 0.5)
             ),
             At(2.75, LooksAway(), Hide(taut), Show(wire), Wobbles(wire, 0.5, 1, 9), Hear("boing_small"), LetsGo(Bone.RightFoot, 0)),
-            At(2.75, Plays("rolled_up"), Stands(Step(0)), Calls(Call.To(fall, f => f.EventOnRolling()))),
+            At(2.75, Plays("bumps"), Stands(Step(0)), Calls(Call.To(fall, f => f.EventOnRolling()))),
             At(2.75, Wide(pumpkin).From(45, above: -4), Says("vorla_scream_long"), Bounce(1)),
             At(3.25, Bounce(2)),
-            At(3.75, Bounce(3)),
+            At(3.75, Plays("rolled_up"), Bounce(3)),
             At(4.25, Bang("splat", 7), Burst(Trace.Splash, stairFoot.Up(0.3), 1.1, Palette.Orange), Flies(Actor, sits, 0.35, 0.4, spin: 0)),
             At(4.25, Plays("in_a_pumpkin"), Hangs(pumpkin, Bone.Head, (0, 0.17, 0.02)), Turns(sits.Yaw)),
             At(4.65, Hear("thud_body"), Wide(pumpkin).From(25, above: 10), Wears(Trace.Stars, 1.4), Says("vorla_dizzy")),
@@ -194,8 +194,7 @@ static class GoblinNight
         static Spot Step(int third) =>
             new Spot(Vector3.Lerp(stairHead.At, stairFoot.At, 0.55f + third * 0.15f), 180).Up(third == 3 ? 1.1 : 0.9);
 
-        static Cue Bounce(int third) =>
-            At(0, Hear("thud_body"), Shake(), Flies(Actor, Step(third), 0.47, 0.3, spin: third == 3 ? 520 : 360));
+        static Cue Bounce(int third) => At(0, Hear("thud_body"), Shake(), Flies(Actor, Step(third), 0.47, 0.3, spin: third == 3 ? 520 : 0));
     }
 
     // -- the goblin

@@ -101,7 +101,8 @@ static class MenuPopups
         var offer = all.Dialog("School offer", "Back to school!", 1200, 680, Tone.Mint, SheetLayer.Offer, MenuStates.VGP);
         menu.newModeVGP = offer.Screen;
         offer.Cross(Call.To(menu, m => m.closeBadStundetVGP()));
-        offer.Page.Showpiece(Snapshots.Shouting.Sticker(0.014f), -320, -66, 460, 460, Tone.Tomato);
+        // Her picture has room around it for the arm that she stretches out.
+        offer.Page.Showpiece(Snapshots.Shouting.Sticker(0.014f), -320, -66, 460, 460, Tone.Tomato).Get<Rect>()!.SizeDelta *= 1.35f;
         offer.Page.Text("She has turned to the blackboard, and your desk is full of things that fly.", 44, 240, 30, 580, 240);
         offer.Page.AdButton("Try it", 240, -200, 440, 124, Key.Enter, Call.To(menu, m => m.LoadfromVGP()));
     }

@@ -77,6 +77,7 @@ static class SchoolPlayer
                 playerCamera = camera,
                 handPosition = hand,
                 hitLayers = Layers.Mask(Constant.LAYER.ITEMS, Constant.LAYER.INTERACTABLE),
+                walls = Walls,
             }
         );
         child.Add(new ConeDetection { targetLayer = people });

@@ -230,14 +230,6 @@ static class SeatedVorla
         );
     }
 
-    /// <summary>A shape that is modelled on her as she stands at rest, and is squashed and stretched with her skin. Hidden at first.</summary>
-    static SceneObject Worn(SceneObject her, Action<MeshBuilder> shape, Bone bone = Bone.Head)
-    {
-        var worn = her.Part(shape.Method.Name).Hidden();
-        worn.Add(new SkinnedModel { Mesh = Stains.On(bone, shape), CastsShadow = false });
-        return worn;
-    }
-
     // -- her hands
 
     static void AddHands(TeaserAnimationEvents events)

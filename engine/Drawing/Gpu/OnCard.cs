@@ -13,8 +13,15 @@ abstract class OnCard
     public static void NextStage()
     {
         foreach (var kind in kinds)
-            kind.GiveUpUnused();
+            kind.GiveUp(unused: true);
         Stage++;
+    }
+
+    /// <summary>Gives up the bodies of a scene that has ended; its pictures and meshes may be wanted again.</summary>
+    public static void NextScene()
+    {
+        foreach (var kind in kinds)
+            kind.GiveUp(unused: false);
     }
 
     /// <summary>The window is gone with all that it held.</summary>
@@ -24,7 +31,7 @@ abstract class OnCard
             kind.Forget();
     }
 
-    protected abstract void GiveUpUnused();
+    protected abstract void GiveUp(bool unused);
 
     protected abstract void Forget();
 }
@@ -44,11 +51,11 @@ sealed class OnCard<TThing, THeld>(Func<TThing, THeld> make) : OnCard
         return found.Held;
     }
 
-    protected override void GiveUpUnused()
+    protected override void GiveUp(bool unused)
     {
         foreach (var (thing, (held, usedIn)) in known)
         {
-            if (usedIn == Stage && thing is not Component { IsDestroyed: true })
+            if (thing is not Component { IsDestroyed: true } && !(unused && usedIn != Stage))
                 continue;
             held.Dispose();
             known.Remove(thing);

@@ -15,11 +15,10 @@ sealed unsafe class Renderer
     Texture? shade;
     int picture;
 
-    public Renderer()
-    {
-        things = new(still);
-        Scenes.Built += still.Take;
-    }
+    public Renderer() => things = new(still);
+
+    /// <summary>Takes over the objects of a scene that is about to begin.</summary>
+    public void Take(IReadOnlyList<SceneObject> roots) => still.Take(roots);
 
     /// <summary>Draws all cameras into the window, <paramref name="share"/> of the way from the game step before to the last one.</summary>
     public void Draw(float share)

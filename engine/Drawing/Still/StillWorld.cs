@@ -27,6 +27,7 @@ sealed unsafe class StillWorld
             spare.Add(body.Keys, body);
         bodies.Clear();
         parts.Clear();
+        OnCard.NextScene();
         Foresight.SceneIsSet();
         var scene = new StillScene(Scenes.Active, roots);
         parts.AddRange(scene.Parts);

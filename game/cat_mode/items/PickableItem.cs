@@ -6,6 +6,7 @@ namespace Whiskrun;
 public class PickableItem : Component
 {
     const float ThrowSpeed = 8,
+        ClearOfTheEye = 0.06f,
         ComesBackAfter = 9,
         ShardsStay = 20;
 
@@ -144,10 +145,17 @@ public class PickableItem : Component
         body.Spin = Vector3.Normalize(Vector3.Cross(Vector3.UnitY, direction)) * Chance.Between(5f, 10f);
         Later(nameof(Land), 3);
         if (isDog)
+        {
             Dog.Thrown(direction);
-        else
-            ThisLevel.Count(TaskKind.Throw, itemName);
+            return;
+        }
+        // It starts at the cat's eye, who would look at it from within.
+        parentRenderer.Enabled = false;
+        Later(nameof(ComeInSight), ClearOfTheEye);
+        ThisLevel.Count(TaskKind.Throw, itemName);
     }
+
+    void ComeInSight() => parentRenderer.Enabled = true;
 
     public void ResetScale() => Object.LocalScale = scaleBeforePick;
 
@@ -185,6 +193,7 @@ public class PickableItem : Component
             LookAfter();
             return;
         }
+        ComeInSight();
         var hitsHer = collision.Other.Tag == TeacherTag && !isDog;
         var isFilmed = false;
         if (Get<PowerupTrigger>() is { } powerUp)

@@ -60,6 +60,7 @@ public class GameplayStockInventory : StockInventoyMenu
     /// <summary>However it is closed, by him, a lesson or a catch, time and controls come back.</summary>
     protected override void OnDisabled()
     {
+        base.OnDisabled();
         CloseGameplayInventory();
         Constant.LogDesignEvent("Inventory:Close");
         if (Time.Scale == SlowMotion)

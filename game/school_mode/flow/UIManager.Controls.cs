@@ -176,6 +176,15 @@ public partial class UIManager
         Report("Bonkfest:MainMenu:CharacterSelectionPanel:Show");
     }
 
+    /// <summary>The sound board lasts from scene to scene, and with it what the player has set.</summary>
+    void TakeOverLoudness()
+    {
+        backgroundMusicSlider!.Value = Board.bgAudioSource.Volume;
+        SoundSlider!.Value = Board.genericAudioSource.Volume;
+        ChangeVolumeFromSlider();
+        ChangeSound();
+    }
+
     public void ChangeVolumeFromSlider() => Board.bgAudioSource.Volume = Band.Loudness = backgroundMusicSlider!.Value;
 
     public void ChangeSound() =>

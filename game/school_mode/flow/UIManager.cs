@@ -56,6 +56,7 @@ public partial class UIManager : Component
     {
         if (PrefManagerVovAvuMode.IsTutorialLevel)
             miniGameEntrance.Switch(true);
+        TakeOverLoudness();
     }
 
     // -- the start

@@ -19,7 +19,11 @@ public class ObjectPicker : Component
 
     /// <summary>Measured from the child, not from the camera behind him.</summary>
     public float rayDistance = 2;
-    public int hitLayers;
+    public int hitLayers,
+        walls;
+
+    /// <summary>Metres: above all furniture, and below the tops of the doorways.</summary>
+    const float OnlyWallsAt = 2.5f;
 
     [Fresh]
     public PickableItem? selectedItem;
@@ -31,8 +35,16 @@ public class ObjectPicker : Component
 
     public void StandsBy(Offering near)
     {
-        if (near.CanOffer && (nearest == null || Distance(near) < Distance(nearest)))
+        if ((nearest == null || Distance(near) < Distance(nearest)) && CanReach(near))
             nearest = near;
+    }
+
+    /// <summary>Nothing is offered through a wall.</summary>
+    bool CanReach(Offering thing)
+    {
+        var from = Position + Vector3.UnitY * OnlyWallsAt;
+        var way = (thing.Position - from) with { Y = 0 };
+        return thing.CanOffer && Physics.Ray(from, way, way.Length(), walls) == null;
     }
 
     float Distance(Offering to) => Vector3.DistanceSquared(to.Position with { Y = 0 }, Position + Object.Forward * 0.3f);
@@ -42,7 +54,7 @@ public class ObjectPicker : Component
         if (Time.Delta <= 0)
             return;
         var wanted =
-            LookedAt() is { CanOffer: true } seen ? seen
+            LookedAt() is { } seen && CanReach(seen) ? seen
             : nearest is { CanOffer: true } ? nearest
             : null;
         nearest = null;

@@ -6,6 +6,10 @@ public class LevelCompletePanel : RoundEndPanel
     [Required]
     public Label hitsText = null!;
 
+    /// <summary>What only the last level ends with, and what leads from the others to the next.</summary>
+    public SceneObject[] afterTheLast = [],
+        beforeTheNext = [];
+
     protected override string Told => "MainMenu:Bonkfest:GameWinPopup";
 
     public static LevelCompletePanel ShowUI() => Show<LevelCompletePanel>("Panels/LevelCompletePanel");
@@ -16,6 +20,11 @@ public class LevelCompletePanel : RoundEndPanel
         for (var i = 0; i < stars.Length; i++)
             stars[i].Active = i <= round.starWon;
         hitsText.Text = $"{round.hits} hits in level {MiniGameControllers.Level}";
+        var isLast = MiniGameControllers.Level == MiniGameControllers.Levels;
+        foreach (var part in afterTheLast)
+            part.Active = isLast;
+        foreach (var part in beforeTheNext)
+            part.Active = !isLast;
         MiniGameControllers.Level++;
     }
 

@@ -1,0 +1,43 @@
+namespace Content.Match;
+
+/// <summary>Looks over a person's shoulder in the small picture. With a wall at his back, where there would be nothing but his back to see, it looks from another side.</summary>
+sealed class FindsRoom : Component
+{
+    /// Nearer than this a person fills the whole picture.
+    const float Enough = 1.4f;
+
+    Camera camera = null!;
+    Vector3 behind;
+    float pitch,
+        side;
+
+    protected override void OnWake()
+    {
+        camera = Get<Camera>()!;
+        behind = Object.LocalPosition;
+        pitch = Object.LocalAngles.X;
+    }
+
+    protected override void OnFrame()
+    {
+        if (!camera.Enabled || RoomAt(side) is var room && room >= Enough)
+            return;
+        foreach (var other in (ReadOnlySpan<float>)[0, 180, 90, 270])
+            if (RoomAt(other) > MathF.Max(room, Enough))
+            {
+                side = other;
+                Object.LocalPosition = PlaceAt(side);
+                Object.LocalAngles = new(pitch, side, 0);
+                return;
+            }
+    }
+
+    Vector3 PlaceAt(float side) => Vector3.Transform(behind, Turn.Yaw(side));
+
+    float RoomAt(float side)
+    {
+        var from = camera.Subject!.Position;
+        var way = Vector3.Transform(PlaceAt(side), Object.Parent!.ToWorld) - from;
+        return Physics.Ray(from, way, way.Length(), camera.HiddenBy)?.Distance ?? way.Length();
+    }
+}
