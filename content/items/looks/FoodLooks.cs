@@ -71,30 +71,17 @@ static class FoodLooks
         m.Bar((0, 0.080, 0), (0.008, 0.108, 0.004), 0.005, 5);
     }
 
-    /// Brown and speckled: a plain white one looks like a pebble in a small picture.
     static void Egg(MeshBuilder m)
     {
-        m.Use(Gloss, "F2BE8C");
-        using (m.Tipped(-0.047, 0.034, 0, roll: -90))
-            m.Lathe(0, 0, 0, [.. Enumerable.Range(0, 12).Select(i => Shell(i / 11.0))], 16, exact: true);
-        m.Use(Matt, "A9683E");
-        foreach (
-            var (along, around) in (ReadOnlySpan<(double, double)>)
-                [(0.2, 60), (0.3, 10), (0.42, 75), (0.5, 35), (0.62, 5), (0.7, 60), (0.36, 130)]
-        )
-        {
-            var (wide, up) = Shell(along);
-            var (s, c) = Math.SinCos(around * Math.PI / 180);
-            foreach (var side in (ReadOnlySpan<int>)[-1, 1])
-                m.Ball(up - 0.047, 0.034 + s * wide * 0.97, side * c * wide * 0.97, 0.0032, 1);
-        }
-
-        // From the blunt end to the pointed one.
-        static (double, double) Shell(double share)
-        {
-            var (s, c) = Math.SinCos(share * Math.PI);
-            return (0.034 * s * (1 + 0.16 * c), 0.047 * (1 - c));
-        }
+        m.Use(Gloss, "FFF0DA");
+        using (m.Tipped(-0.016, 0.004, 0, roll: -28))
+            m.Lathe(
+                0,
+                0,
+                0,
+                Curve.Soft(4, (0, 0), (0.020, 0.004), (0.033, 0.020), (0.034, 0.040), (0.027, 0.066), (0.014, 0.086), (0, 0.094)),
+                28
+            );
     }
 
     static void Cake(MeshBuilder m)
@@ -114,8 +101,8 @@ static class FoodLooks
             {
                 var (s, c) = Math.SinCos(u * Math.Tau);
                 var drip = 0.016 + 0.034 * Math.Pow(0.5 + 0.5 * Math.Cos(u * Math.Tau * 11 + Math.Sin(u * 19)), 3);
-                var wide = v < 0.4 ? 0.140 + v * 0.05 : 0.1605;
-                return new((float)(c * wide), (float)(v < 0.4 ? 0.122 : 0.120 - (v - 0.4) / 0.6 * drip), (float)(s * wide));
+                var out_ = v < 0.4 ? 0.140 + v * 0.05 : 0.1605;
+                return new((float)(c * out_), (float)(v < 0.4 ? 0.122 : 0.120 - (v - 0.4) / 0.6 * drip), (float)(s * out_));
             },
             closed: true,
             flipped: true
