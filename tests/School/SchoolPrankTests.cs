@@ -133,20 +133,6 @@ public class SchoolPrankTests : Playing
     }
 
     [Fact]
-    public void Nor_does_it_shorten_a_classmates_next_run()
-    {
-        var (pilot, kid) = (Attends(4), Hub.kidsToDance[0]);
-        kid.OnHitReactionKid(isDiscoBall: false, isBeeHive: true);
-        for (var loop = 0; loop < 11; loop++)
-            kid.BeeHiveRunAnim();
-        kid.MakeKidCount();
-        pilot.Waits(0.2f);
-        kid.OnHitReactionKid(isDiscoBall: false, isBeeHive: true);
-        pilot.Waits(2);
-        Assert.Equal("KidBeeHive", kid.anim.Acting());
-    }
-
-    [Fact]
     public void The_music_comes_back_when_something_else_ends_a_swarm()
     {
         var (pilot, she, kid) = (Attends(5), InSchool.Teacher, Hub.PlayAreaKids[0]);

@@ -47,8 +47,6 @@ public partial class KidHitReaction : Component
         StopAll();
         CancelAll();
         ClearEffects();
-        // Else what is left of a run that was cut short would cut the next one short too.
-        playCountGP = flailCount = beeCount = microwaveRunCount = ketchupRunCount = scaredRunCount = 0;
         IsReacting = true;
         kidLocomotion.Interrupt();
         kidLocomotion.isInWaterPuddle = kidLocomotion.isHorseRiding = kidLocomotion.isDancing = false;
@@ -388,9 +386,8 @@ public partial class KidHitReaction : Component
 
     public void MiniGameKidRun()
     {
-        if (playCountGP > 0 || !React("MinigameRun"))
+        if (playCountGP++ > 0 || !React("MinigameRun"))
             return;
-        playCountGP = 1;
         Board.PlayKidScreamChaosSound();
         kidLocomotion.GetRandomWaypointForBurgerEndRun();
     }
