@@ -27,6 +27,7 @@ static class HerDays
         var she = GameManager.Instance!.neighbourController!;
         var tasks = she.taskManager!;
         var place = she.Position;
+        Task? last = null;
         var since = Time.Now;
         var longest = 0f;
         var busy = 0f;
@@ -34,12 +35,15 @@ static class HerDays
         while (Time.RealNow < seconds)
         {
             GameLoop.Step();
-            if (Vector3.Distance(place, she.Position) > 0.5f)
+            var task = she.wayPointMovement?.nextTask;
+            // Cooking and smelling the meal follow each other on one spot.
+            if (Vector3.Distance(place, she.Position) > 0.5f || task != last)
             {
                 place = she.Position;
+                last = task;
                 since = Time.Now;
             }
-            if (she.wayPointMovement?.nextTask is not { } task)
+            if (task == null)
                 continue;
             busy = MathF.Max(busy, task.timeForDoingTask);
             if (Time.Now - since > longest)

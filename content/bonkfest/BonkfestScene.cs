@@ -14,20 +14,13 @@ static class BonkfestScene
     /// <param name="Size">Makes all heads about alike in size.</param>
     /// <param name="Rim">The height on the body that is level with the hole.</param>
     /// <param name="Moves">What their clips' names begin with.</param>
-    /// <param name="BunFrom">The level from which on they wear a bun like hers.</param>
-    /// <param name="BunAt">The crown, from the head's joint.</param>
-    sealed record Guest(
-        Func<SceneObject> Body,
-        float Size,
-        float Rim,
-        string Moves,
-        string Cry,
-        int BunFrom = 0,
-        Vector3 BunAt = default,
-        float BunSize = 1.55f
-    );
+    sealed record Guest(Func<SceneObject> Body, float Size, float Rim, string Moves, string Cry, Bun? Bun = null);
 
-    static readonly Vector3 childsCrown = new(0, 0.37f, -0.02f);
+    /// <summary>One like hers, which leads a hasty hammer astray.</summary>
+    /// <param name="At">The crown, from the head's joint.</param>
+    sealed record Bun(int FromLevel, Vector3 At, float Size);
+
+    static Bun ChildsBun(int fromLevel) => new(fromLevel, new(0, 0.37f, -0.02f), 1.55f);
 
     static readonly Biped herBones = new(Vorla.Bones.Measures, Vorla.Skirt) { HeadScale = 1.5f };
 
@@ -35,12 +28,12 @@ static class BonkfestScene
     static readonly Guest[] guests =
     [
         new(Her, 1.3f, 1.24f, "bonk_vorla", "teaser_ow"),
-        new(() => Copy("People/Jory"), 1.9f, 0.68f, "bonk_child", "jory_ouch", 3, childsCrown),
-        new(() => Copy("People/Welna"), 1.9f, 0.68f, "bonk_child", "welna_ouch", 4, childsCrown),
+        new(() => Copy("People/Jory"), 1.9f, 0.68f, "bonk_child", "jory_ouch", ChildsBun(fromLevel: 3)),
+        new(() => Copy("People/Welna"), 1.9f, 0.68f, "bonk_child", "welna_ouch", ChildsBun(fromLevel: 4)),
         new(() => Copy("People/Pudrick"), 1.8f, 0.6f, "bonk_child", "pudrick_scream"),
-        new(() => Copy("People/Cat"), 2.8f, 0.16f, "bonk_pet", "cat_yowl", 2, new(0, 0.13f, 0), 1),
-        new(() => Copy("People/Dog"), 2, 0.28f, "bonk_pet", "dog_whine", 5, new(0, 0.14f, 0), 1.2f),
-        new(School.Pupils.Class[3].Figure, 1.9f, 0.68f, "bonk_child", "kid_ouch", 4, childsCrown),
+        new(() => Copy("People/Cat"), 2.8f, 0.16f, "bonk_pet", "cat_yowl", new Bun(FromLevel: 2, new(0, 0.13f, 0), 1)),
+        new(() => Copy("People/Dog"), 2, 0.28f, "bonk_pet", "dog_whine", new Bun(FromLevel: 5, new(0, 0.14f, 0), 1.2f)),
+        new(School.Pupils.Class[3].Figure, 1.9f, 0.68f, "bonk_child", "kid_ouch", ChildsBun(fromLevel: 4)),
     ];
 
     static readonly LevelDataScriptable levels = new()
@@ -145,10 +138,10 @@ static class BonkfestScene
         body.LocalAngles = new(0, 180, 0);
         body.Get<Animator>()!.Rules = RulesOf(guest);
         body.Add<Cries>();
-        if (guest.BunFrom > 0)
+        if (guest.Bun is { } bun)
         {
-            var bun = Cast.Mount(body, "Borrowed bun", Bone.Head, guest.BunAt).With(Prop(Booth.Bun, default, guest.BunSize)).Hidden();
-            body.Add(new BorrowsHerBun { FromLevel = guest.BunFrom, bun = bun });
+            var worn = Cast.Mount(body, "Borrowed bun", Bone.Head, bun.At).With(Prop(Booth.Bun, default, bun.Size)).Hidden();
+            body.Add(new BorrowsHerBun { FromLevel = bun.FromLevel, bun = worn });
         }
         body.Add(
             new MoveTween

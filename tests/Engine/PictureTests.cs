@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Tests;
 
 /// What is computed ahead: pictures of things, and the folder that keeps them.
@@ -50,6 +52,21 @@ public sealed class PictureTests : IDisposable
             var at = (y * 64 + x) * 4;
             return (picture.Pixels[at], picture.Pixels[at + 1], picture.Pixels[at + 2], picture.Pixels[at + 3]);
         }
+    }
+
+    [Fact]
+    public void A_picture_drawn_smaller_keeps_the_colour_of_its_edge()
+    {
+        const int Size = 64;
+        var half = new byte[Size * Size * 4];
+        for (var i = 0; i < half.Length; i++)
+            half[i] = i / 4 % Size < Size / 2 - 1 ? byte.MaxValue : byte.MinValue;
+        using var painted = new SKBitmap(Size / 4, Size / 4, SKColorType.Rgba8888, SKAlphaType.Premul);
+        using (var canvas = new SKCanvas(painted))
+            Painting.Picture(canvas, new("half white", Size, Size, () => half), new(0, 0, Size / 4, Size / 4));
+        var mixed = Enumerable.Range(0, Size / 4).Select(x => painted.GetPixel(x, 8)).Where(c => c.Alpha is > 20 and < 235).ToList();
+        Assert.NotEmpty(mixed);
+        Assert.All(mixed, c => Assert.InRange(c.Red, 245, 255));
     }
 
     [Fact]

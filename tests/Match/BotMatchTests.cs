@@ -122,6 +122,12 @@ public class BotMatchTests
             pilot.Presses(button);
         pilot.Sees("Starting in", within: 40);
         Assert.Equal(left, Coins);
+
+        // The ad was for one match.
+        Economy.Wallet.currentCoins = 50;
+        SceneNames.Menu.Load();
+        pilot.Presses("Duel").Sees("Starting in", within: 40);
+        Assert.Equal(0, Coins);
     }
 
     [Theory]
@@ -210,6 +216,23 @@ public class BotMatchTests
             he.Position = start;
             pilot.Holds(key, 0.5f);
             return Vector3.Distance(start, he.Position);
+        }
+    }
+
+    [Fact]
+    public void With_his_back_to_a_wall_the_small_picture_shows_him_from_another_side()
+    {
+        var pilot = Pilot.Starts("Menu").Searches().WaitsForTheLaunch();
+        var he = Match.mControlsAdapter!;
+        var eye = World.WithTag(Constant.TAG.ThiefSecondaryCam)!.Get<Camera>()!;
+        eye.Enabled = true;
+        foreach (var start in Match.spawnPointNeighbor)
+        {
+            he.Object.MoveTo(start.Position, start.Rotation);
+            pilot.Waits(0.1f);
+            var way = eye.Position - eye.Subject!.Position;
+            var wall = Physics.Ray(eye.Subject.Position, way, way.Length(), eye.HiddenBy)?.Distance ?? way.Length();
+            Assert.True(wall > 1.3f, $"At {start.Position} it comes as near as {wall:0.0} m");
         }
     }
 

@@ -57,6 +57,10 @@ public class MainMenuTests
     public void The_loudness_is_heard_at_once_and_kept()
     {
         var pilot = Pilot.InTheMenu().Presses("Settings").Waits(seconds: 0.5f);
+        // At the loudest, half of the knob lies beyond the bar.
+        var knob = WidgetLayer.MiddleOf(World.Find<VolumeSlider>()!.Object.Child("Knob")!)!.Value + new Vector2(20, 0);
+        pilot.Drags(knob, knob - new Vector2(60, 0));
+        Assert.InRange(Sound.Volume, 0.6f, 0.9f);
         pilot.Clicks(World.Find<VolumeSlider>()!.Object);
         Assert.Equal(0.5f, Sound.Volume, tolerance: 0.05f);
         pilot.Restarts("Menu");

@@ -13,7 +13,9 @@ public class HidingTests
         hiding.currentHidingSpot = World.Find<HidingSpot>();
         hiding.HidePlayer();
 
-        pilot.Waits(0.5f).Presses(Key.E).Waits(0.5f);
+        pilot.Waits(0.5f);
+        Assert.True(hiding.isHidden);
+        pilot.Presses(Key.E).Waits(0.5f);
         Assert.False(hiding.isHidden);
     }
 }

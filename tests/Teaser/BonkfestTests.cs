@@ -134,4 +134,23 @@ public class BonkfestTests
         Assert.Equal(7, seen.Count);
         Assert.All(holes, hole => Assert.Equal(hole.Object.Active ? 1 : 0, hole.players.Count(player => player.Active)));
     }
+
+    [Theory]
+    [InlineData(1, 0)]
+    [InlineData(2, 1)]
+    [InlineData(5, 5)]
+    public void From_level_to_level_more_friends_wear_her_bun(int level, int friends)
+    {
+        var pilot = AtTheBooth(level).Presses("Play");
+        var holes = World.FindAll<CharacterCreator>(activeOnly: false);
+        var seen = new HashSet<CharacterCreator.Characters>();
+        pilot.AfterStep = () =>
+            seen.UnionWith(
+                holes
+                    .Where(hole => hole.CanBeHit && hole.selectedPlayer.Child("Borrowed bun") is { Active: true })
+                    .Select(h => h.characters)
+            );
+        pilot.Waits(27f);
+        Assert.Equal(friends, seen.Count);
+    }
 }

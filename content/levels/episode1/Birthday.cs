@@ -31,7 +31,7 @@ static class Birthday
         );
 
         var present = Group("Present", table, Prop(BirthdayArt.Box), Prop(BirthdayArt.Lid, (0, 0.3, 0)));
-        var glass = Prop(Goblet, table.Shifted(-0.32, 0, 0.2));
+        var glass = Prop(Goblet, table.Shifted(-0.32, 0, 0.1));
         var comes = SheComes(On(11.6, 0, 17, 100), Enemy_States.ReactionOnChocolateTartBlast).Blindly().Wins(Surprise(present, glass));
         var given = Target("The party table", table.Up(0.15), size: (1, 0.3, 0.6)).Wants(GIFTBOX, comes).Then(present).Sounds("put_down");
 
@@ -55,6 +55,7 @@ static class Birthday
             [
                 chests,
                 glass,
+                Pictured(table.Up(0.1).Facing(205), "The party table", 1.2f),
                 Prop(BirthdayArt.Party),
                 Gifts(),
                 Scatter.Extra(CAKE, "kitchen/lowcounter"),

@@ -220,7 +220,7 @@ static class ThinIce
                 Show(Effect(Trace.Bubbles, middle, 1.6))
             ),
             At(5.3, Show(UnderTheIce()), Hear("boing_small"), Wobbles(warning, 0.15, 0.3, 9)),
-            At(5.6, Hide(line), Flies(warning, middle.Up(-1.9), 0.4, arc: 1.5, spin: 0), Spins(warning, 0, 0, 100, 0.4), Hear("whoosh")),
+            At(5.6, Hide(line), Flies(warning, middle.Up(-1.9), 0.4, arc: 0.9, spin: 0), Spins(warning, 0, 0, 100, 0.4), Hear("whoosh")),
             At(5.95, Hear("splash"), Burst(Trace.Splash, middle, 1)),
             At(6.2, Show(Actor), Plays("ice_frozen"), Hangs(block, Actor), Stain(chilled)),
             At(6.2, Hangs(Prop(Icicles).Hidden(), Bone.Head), Hangs(warning, Actor, (0.47, 0.62, -0.3), roll: -12)),

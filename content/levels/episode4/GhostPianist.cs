@@ -195,7 +195,7 @@ static class GhostPianist
                     To: piano.Shifted(i * 0.1 - 0.9, 0.03, 0.8 + i * 5 % 7 * 0.12)
                 )
             );
-        var pianist = Prop(RADIO, piano.Shifted(0.02, 0.75, 0.12), 1.5).Hidden();
+        var pianist = Prop(RADIO, piano.Shifted(0.02, 0.75, 0), 1.5).Hidden();
         var music = new SceneObject("Music").Add<AddBGFadeInAndOut>();
         var blast = Enumerable
             .Range(0, 7)

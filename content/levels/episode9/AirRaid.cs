@@ -27,7 +27,7 @@ static class AirRaid
 
     static readonly Color yolk = "FFB414",
         shell = "FFF1DA",
-        sunlit = Color.White * 1.3f;
+        sunlit = Color.White * 1.55f;
 
     [Template("Levels/Ep9Lvl1")]
     static SceneObject Build()
@@ -170,7 +170,7 @@ static class AirRaid
                 Says("vorla_hum_1")
             ),
             At(0, Wide(overHer.Up(0.25).Around(0.5)).From(-48, above: 8)),
-            At(0.8, Stain("e4e0f0", seconds: 0.4)),
+            At(0.8, Stain(sunlit * 0.75f, seconds: 0.4)),
             At(1.45, CloseUp().From(20, above: 4).Room(1.1), Says("vorla_hm")),
             At(2.4, Medium(overHer.Up(0.2).Around(0.45)).From(-50, above: 6), Hear("fall_whistle"), Wobbles(drone, 0.12, 1.6, 6)),
             Drops(2.45, Bone.Head, (0.02, 0.285, 0.118), pitch: 56, size: 1),

@@ -151,12 +151,16 @@ static class StoreScreen
 
         SceneObject Pack(SceneObject shelf, int place, StoreMenu.Pack pack, Picture currency, string paidIn, Call buy)
         {
+            const float Apart = 64;
             var x = place == 0 ? -330 : 190;
-            // The other cans of a big pack stand behind the first.
-            for (var pair = pack.Drinks / 2 - 1; pair > 0; pair--)
-                foreach (var side in (ReadOnlySpan<int>)[-1, 1])
-                    shelf.Show("Can", can, x + side * pair * 72, Cupboard.Standing + 80, 170, 170);
+            // The other cans of a big pack stand behind the first, in turn on its right and left.
+            for (var i = pack.Drinks - 1; i > 0; i--)
+                shelf.Show("Can", can, x + (i + 1) / 2 * (i % 2 == 1 ? Apart : -Apart), Cupboard.Standing + 80, 170, 170);
             var good = shelf.Good($"{pack.Drinks} for {paidIn}", can, x, currency, pack.Price.ToString(), buy).Button.Object;
+            // Whoever points at any of them means the pack.
+            if (pack.Drinks > 1)
+                good.Area("All cans", Apart / 2, Cupboard.Standing + 80, pack.Drinks * Apart + 40, 170)
+                    .Add(new Image { Color = Color.Clear });
             good.Badge($"x{pack.Drinks}", Tone.Tomato, 62, Cupboard.Standing + 40, 84, 54);
             return good;
         }

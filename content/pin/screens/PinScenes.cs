@@ -280,7 +280,8 @@ static class PinScenes
 
         var tap = spawner.TapToStartBtn = overlay.Cover("Tap", Color.Clear);
         tap.Add(new Button { OnClick = new(Call.To(spawner, s => s.StartTheRaveZedAveGame())) });
-        tap.Button("Start the puzzle", Tone.Honey, 0, -230, 600, 150, Key.Enter, Call.To(spawner, s => s.StartTheRaveZedAveGame()));
+        tap.Button("Start the puzzle", Tone.Honey, 0, -230, 600, 150, Key.Enter, Call.To(spawner, s => s.StartTheRaveZedAveGame()))
+            .OnEscape();
         return spawner;
     }
 }

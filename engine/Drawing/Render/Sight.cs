@@ -80,24 +80,32 @@ sealed class Sight
     }
 
     /// <summary>The room whose light a thing has: doors and windows stand in the wall, and are lit from the side that one sees.</summary>
-    public Room? RoomOf(in Box bounds)
+    /// <param name="lit">Where its light is taken.</param>
+    public Room? RoomOf(in Box bounds, out Vector3 lit)
     {
+        lit = bounds.Center;
         const float Wall = 0.25f;
         if (Home?.Reaches(bounds.Center, Wall) == true)
             return Home;
         if (Room.At(bounds.Center) is { } around)
             return around;
-        Room? beside = null;
+        Room? beside = null,
+            last = null;
         var near = 0;
         foreach (var room in Room.Running)
             if (room.Reaches(bounds.Center, Wall))
             {
                 near++;
+                last = room;
                 if (seen.ContainsKey(room))
                     beside ??= room;
             }
-        // The outside of a house door, even while one also looks in through a window.
-        return Home == null && near == 1 ? null : beside;
+        if (Home != null || near != 1)
+            return beside;
+        // The outside of a house door, even while one also looks in through a window. Within the wall it would be dark.
+        var space = last!.WorldSpace;
+        lit += Vector3.Normalize(lit - Vector3.Clamp(lit, space.Min, space.Max)) * 0.4f;
+        return null;
     }
 
     void Enter(in Eye eye, Room? room, Vector4 part, int depth)

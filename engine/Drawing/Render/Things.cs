@@ -208,10 +208,9 @@ sealed class Lighting
 
     public void Find(StillWorld still, Sight sight, in Box around)
     {
-        Room = sight.RoomOf(around);
+        Room = sight.RoomOf(around, out var low);
         body = still.In(Room);
-        Vector3 low = around.Center,
-            high = low;
+        var high = low;
         low.Y = float.Lerp(around.Min.Y, around.Max.Y, 0.15f);
         high.Y = float.Lerp(around.Min.Y, around.Max.Y, 0.85f);
         reach = new(low.Y, high.Y, 1, 1);
