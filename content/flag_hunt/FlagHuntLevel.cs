@@ -138,6 +138,9 @@ static class FlagHuntLevel
                 StealthVFX = Banner(PowerUpType.Stealth, "Under the sheet ...", "cloth"),
                 SpeedVFX = Banner(PowerUpType.Sprint, "Laces tied!", "zip"),
                 MagnetTimeline = Banner(PowerUpType.Magnet, "Warming up ...", "shrink_gun"),
+                MagnetVFX = Banner(PowerUpType.Magnet, "Come to me!", "slide_whistle")
+                    .Add(new DisableMeWithDelay { delayBeforeDisable = 1.5f })
+                    .Object,
                 CheckpointVFX = Banner(PowerUpType.CheckpointWarp, "Poof!", "poof"),
                 seeThroughVFX = Banner(PowerUpType.SeeThrough, "There they are!", "hint"),
                 StartSpeedSFX = Line("sprint"),

@@ -211,7 +211,16 @@ public class FlagHuntTests
         Hub.player.Position = new(8, 0, 20);
         pilot.Waits(0.5f);
         var near = Standing.Count(flag => Vector3.Distance(flag.Position, Hub.player.Position) < 10);
-        pilot.Presses(Key.D3).Waits(6).Shows().WaitsUntil(() => Match.capturedFlags == near).Waits(0.5f).Shows();
+        pilot
+            .Presses(Key.D3)
+            .Waits(6)
+            .Shows()
+            .Sees("Come to me!", 5)
+            .Waits(0.4f)
+            .Shows()
+            .WaitsUntil(() => Match.capturedFlags == near)
+            .Waits(0.5f)
+            .Shows();
         Assert.Equal((true, 0), (near > 0, Match.placedFlags));
         // On its way the magnet may catch one more.
         pilot.Presses(Key.D4).WaitsUntil(() => Match.placedFlags >= near, 2).Watches(0.8f, frames: 4).Waits(21);
