@@ -68,6 +68,7 @@ static class Things
         new(LIZARD, "Something with legs", Size: 0.2f),
         new(BOOK, "Thick book", Size: 0.26f, HasPage: true),
         new(PICTURE, "Picture of a child", Hold.Both, Size: 0.25f),
+        new(RIGHT_PHOTO, "Pictures of the children", Hold.Both, Size: 0.34f),
         new(
             LADDER,
             "Ladder",

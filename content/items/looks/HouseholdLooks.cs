@@ -19,6 +19,7 @@ static class HouseholdLooks
         (NEWS_PAPER, Newspaper),
         (BOOK, Book),
         (PICTURE, Picture),
+        (RIGHT_PHOTO, Levels.FosterPictures.Photos),
         (SOFA_COVER, Blanket),
         (SAUCE_PAN, Pan),
         (SOAPBUBBLES, Soap),

@@ -40,7 +40,7 @@ static class FosterPictures
         var gate = ReachTheGate().After(taken);
         var cupboards = hoards.ToDictionary(hoard => hoard, Cupboard);
         var cases = possible.Select(hoard => TheyAreIn(hoard, cupboards[hoard], found, taken, gate)).ToArray();
-        taken.ThenHolds(InHand(PICTURE));
+        taken.ThenHolds(InHand(RIGHT_PHOTO));
 
         var level = Level(
             name,
@@ -213,7 +213,7 @@ static class FosterPictures
     }
 
     /// <summary>Three of them, fanned out.</summary>
-    static void Photos(MeshBuilder m)
+    internal static void Photos(MeshBuilder m)
     {
         for (var i = 0; i < 3; i++)
             using (m.Tipped((1 - i) * 0.26, 0.02, i == 1 ? 0.03 : 0, roll: (i - 1) * 17))
