@@ -27,8 +27,10 @@ sealed class Strip : Widget
         canvas.Pillow(Brush.Fall(0, height, Tone.Chalk, "FFF1DB"), 0, 0, width, height, corner, 2);
         if (!HasTapes)
             return;
-        Stick(canvas, height * 0.08f, height * 0.16f, height, -24);
-        Stick(canvas, width - height * 0.08f, height * 0.16f, height, 28);
+        // On a tall card longer ones would lie under its words.
+        var length = Math.Min(height, 120);
+        Stick(canvas, length * 0.08f, length * 0.16f, length, -24);
+        Stick(canvas, width - length * 0.08f, length * 0.16f, length, 28);
     }
 
     /// <summary>A torn piece of tape around a point.</summary>

@@ -52,6 +52,16 @@ public class LaterChapterTests
     }
 
     [Fact]
+    public void The_crowbar_that_he_took_is_gone_from_the_shed()
+    {
+        var pilot = Pilot.Plays("Ep1Lvl3Blanket").WatchesTheOpening();
+        var crowbar = World.WithName("Take the crowbar")!.Get<ToolCollection>()!.mObject!;
+        Assert.True(crowbar.Active);
+        pilot.Taps("Take the crowbar").Waits(seconds: 2.2f);
+        Assert.False(crowbar.Active);
+    }
+
+    [Fact]
     public void She_wonders_when_the_jammed_window_opens_above_her()
     {
         var pilot = Pilot.Plays("Ep1Lvl3Blanket").WatchesTheOpening().Taps("Take the crowbar").WalksTo(8, 0, 7);

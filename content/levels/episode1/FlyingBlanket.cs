@@ -26,7 +26,8 @@ static class FlyingBlanket
     {
         var onItsNails = Prop(CROWBAR, On(-5.8, 1.05, 6.16), 1.7).Tipped(90);
         var crowbar = Tool("Take the crowbar", onItsNails, CrowbarKey);
-        crowbar.Hides(crowbar.Object);
+        // Not before the crowbar has flown to him, or it would hang in the air.
+        crowbar.Hides(2, crowbar.Object);
         var anyCrowbar = new SceneObject("Any crowbar").Add(new OnceCarried { item = CROWBAR, mark = crowbar.Done });
         var opened = JammedWindow(crowbar).Then(0.8, SheHearsTheWindow());
 

@@ -50,10 +50,12 @@ class Deed
         return this;
     }
 
-    public Deed Hides(params SceneObject[] things)
+    public Deed Hides(params SceneObject[] things) => Hides(0, things);
+
+    public Deed Hides(double after, params SceneObject[] things)
     {
         follows.ObjectsToDisable.AddRange(things);
-        follows.timeToDisable = [.. follows.timeToDisable, .. things.Select(_ => 0f)];
+        follows.timeToDisable = [.. follows.timeToDisable, .. things.Select(_ => (float)after)];
         return this;
     }
 

@@ -87,7 +87,8 @@ static class Teach
                 },
             ],
             at: padlock,
-            within: 2.4f
+            // As far as he can rattle at it.
+            within: 3.4f
         );
 
     /// <summary>He grows tired on coming here, which brings on <see cref="WhenTired"/>.</summary>
