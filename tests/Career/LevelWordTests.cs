@@ -45,6 +45,17 @@ public class LevelWordTests
     }
 
     [Fact]
+    public void A_door_under_a_padlock_doesnt_offer_to_open()
+    {
+        var pilot = Pilot.Plays("Ep3Lvl5Moustache").WatchesTheOpening();
+        var front = Hub.doorLockManager!.allDoors[2]!;
+        pilot.WalksTo(8, 0, 26.6).LooksAt(front.doorPivot!).Sees("Open");
+        Hub.doorLockManager.LockDoors([new() { doorIndex = 2 }]);
+        pilot.Sees("Rattle");
+        Assert.DoesNotContain("Open", pilot.Reads);
+    }
+
+    [Fact]
     public void Opening_a_door_and_using_a_thing_of_the_house_are_deeds()
     {
         var pilot = Pilot.Plays("Ep3Lvl5Moustache").WatchesTheOpening();

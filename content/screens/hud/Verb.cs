@@ -23,15 +23,17 @@ sealed class Verb : Component
             : eyes.interactableItem switch
             {
                 ItemCollection => "Take",
-                OpenableThing thing => thing.isDoorOpen ? "Close" : "Open",
-                InteractableDrawer drawer => drawer.isDrawerOpen ? "Close" : "Open",
-                _ => eyes.doorScript is { } door && door.Exists()
-                    ? door.isOpen
-                        ? "Close"
-                        : "Open"
-                    : "Use",
+                OpenableThing thing => Opens(thing.isDoorOpen, thing.ChockeyLocked_),
+                InteractableDrawer drawer => Opens(drawer.isDrawerOpen),
+                _ => eyes.doorScript is { } door && door.Exists() ? Opens(door.isOpen, door.isLocked) : "Use",
             };
         if (label.Text != verb)
             label.Text = verb;
     }
+
+    /// <summary>A locked one only rattles: its padlock, not the door, takes the key.</summary>
+    static string Opens(bool isOpen, bool isLocked = false) =>
+        isOpen ? "Close"
+        : isLocked ? "Rattle"
+        : "Open";
 }
