@@ -134,6 +134,25 @@ public class DuelTests
     }
 
     [Fact]
+    public void Who_leaves_in_place_of_an_answer_has_turned_the_invitation_down() => Duel.Play(LeftInvited);
+
+    static void LeftInvited(Duel duel)
+    {
+        duel.Pilot.WaitsForTheLaunch();
+        Match.mUIControllerMultiplayer.levelTime = 1;
+        duel.Pilot.Sees("Your time is up");
+        duel.Meets();
+        if (duel.IsThief)
+            duel.Pilot.Presses("Rematch").Sees("won't play another", within: 6);
+        else
+        {
+            duel.Pilot.Sees("asks for a rematch");
+            Network.Disconnect();
+        }
+        Assert.Equal(350, Coins);
+    }
+
+    [Fact]
     public void An_invitation_that_nobody_answers_costs_nothing() => Duel.Play(Unanswered);
 
     static void Unanswered(Duel duel)

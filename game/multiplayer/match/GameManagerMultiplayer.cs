@@ -285,7 +285,12 @@ public partial class GameManagerMultiplayer : Component
             Constant.LogDesignEvent($"{(isLocalMultiplayer ? "Multiplayer:BotMatchEnd:" : "Multiplayer:MatchEnd:")}{winner}:{state}");
     }
 
-    public void OnOpponentLeft() => MissionComplete(GAME_MODE, Mission_State.Left);
+    public void OnOpponentLeft()
+    {
+        // To an invitation that he hasn't answered, this is his answer.
+        IsRematch(false);
+        MissionComplete(GAME_MODE, Mission_State.Left);
+    }
 
     public void OnLocalClientDisconnect()
     {
