@@ -119,10 +119,7 @@ public class DuelTests
 
     static void TurnedDown(Duel duel)
     {
-        duel.Pilot.WaitsForTheLaunch();
-        Match.mUIControllerMultiplayer.levelTime = 1;
-        duel.Pilot.Sees("Your time is up");
-        duel.Meets();
+        EndsInADraw(duel);
         if (duel.IsThief)
         {
             duel.Pilot.Presses("Rematch").Sees("won't play another", within: 12);
@@ -138,10 +135,7 @@ public class DuelTests
 
     static void LeftInvited(Duel duel)
     {
-        duel.Pilot.WaitsForTheLaunch();
-        Match.mUIControllerMultiplayer.levelTime = 1;
-        duel.Pilot.Sees("Your time is up");
-        duel.Meets();
+        EndsInADraw(duel);
         if (duel.IsThief)
             duel.Pilot.Presses("Rematch").Sees("won't play another", within: 6);
         else
@@ -157,14 +151,19 @@ public class DuelTests
 
     static void Unanswered(Duel duel)
     {
-        duel.Pilot.WaitsForTheLaunch();
-        Match.mUIControllerMultiplayer.levelTime = 1;
-        duel.Pilot.Sees("Your time is up");
-        duel.Meets();
+        EndsInADraw(duel);
         if (duel.IsThief)
             duel.Pilot.Presses("Rematch").Sees("Invitation sent").Sees("won't play another", within: 16);
         else
             duel.Pilot.Sees("asks for a rematch").WaitsUntil(() => !Network.IsConnected, within: 11);
         Assert.Equal(350, Coins);
+    }
+
+    static void EndsInADraw(Duel duel)
+    {
+        duel.Pilot.WaitsForTheLaunch();
+        Match.mUIControllerMultiplayer.levelTime = 1;
+        duel.Pilot.Sees("Your time is up");
+        duel.Meets();
     }
 }
