@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>Adds up the layers of a room's light as its lamps are switched now, ready for the graphics card.</summary>
-sealed class LightMixer(Room? home, RoomLight traced)
+sealed class LightMixer(bool isOutdoors, RoomLight traced)
 {
     /// <summary>Red, green and blue of each texel and point; the fourth is the share of direct sun, or the opacity of glass. It holds until any room is mixed again.</summary>
     /// <param name="mirror">The room's reflection, as <see cref="RoomLight.Layer.Mirror"/> with a fourth value in each point.</param>
@@ -37,7 +37,7 @@ sealed class LightMixer(Room? home, RoomLight traced)
     {
         // Outdoors the probes end below the roofs of huts. What is higher has the open sky of the grid's edge, not the dark of a hut.
         var top = grid.At(grid.Count - 1);
-        if (home == null && place.Y > top.Y + 0.1f)
+        if (isOutdoors && place.Y > top.Y + 0.1f)
             place = top;
         grid.Blend(probes, place, sides);
         Span<Vector3> share = stackalloc Vector3[1];
@@ -46,7 +46,7 @@ sealed class LightMixer(Room? home, RoomLight traced)
     }
 
     /// Eyes get used to a room: the soft light of dark ones looks brighter than it is. The sun stays as it is.
-    readonly float soft = home == null ? 1 : MathF.Pow(Math.Clamp(UsualBrightness / MeanOf(traced), 0.25f, 4), 0.75f);
+    readonly float soft = isOutdoors ? 1 : MathF.Pow(Math.Clamp(UsualBrightness / MeanOf(traced), 0.25f, 4), 0.75f);
 
     static float MeanOf(RoomLight light)
     {
@@ -119,7 +119,7 @@ sealed class LightMixer(Room? home, RoomLight traced)
     /// In the full sun, and close to lamps, colours would burn out: strong light is held back, weak light stays as it is.
     Vector3 Limited(Vector3 light)
     {
-        var knee = home == null ? 1.4f : 0.9f;
+        var knee = isOutdoors ? 1.4f : 0.9f;
         var strongest = MathF.Max(light.X, MathF.Max(light.Y, light.Z)) * RoomLight.Brightest;
         var over = MathF.Max(strongest - knee, 0);
         return over == 0 ? light : light * ((knee + over / (1 + 0.8f * over)) / strongest);

@@ -116,6 +116,34 @@ public sealed class WindowTests : IDisposable
         }
     }
 
+    [Fact]
+    public void Nothing_is_kept_of_a_room_whose_things_were_seen_once_it_is_left()
+    {
+        var before = ShowsThings();
+        Show("bare");
+        Assert.True(Brightness() > 0);
+        GC.Collect();
+        Assert.False(before.TryGetTarget(out _));
+
+        WeakReference<SceneObject> ShowsThings()
+        {
+            var room = Show();
+            var builder = new MeshBuilder();
+            builder.Use(new("ball"));
+            builder.Ball(0, 0, 0, 0.3);
+            var ball = builder.ToMesh("ball");
+            for (var x = 1; x < 4; x++)
+            {
+                var thing = new SceneObject("thing") { Position = new(x, 1.5f, 3) };
+                thing.Add(new Model { Mesh = ball });
+                World.Place(thing);
+            }
+            GameLoop.Step();
+            Assert.True(Brightness() > 0);
+            return new(room);
+        }
+    }
+
     static SceneObject Eye()
     {
         var eye = new SceneObject("eye") { Tag = "MainCamera", Position = new(2, 1.5f, 0.5f) };
@@ -275,8 +303,16 @@ public sealed class WindowTests : IDisposable
 
     static (int Width, int Height) Shape => (Raylib_cs.Raylib.GetRenderWidth(), Raylib_cs.Raylib.GetRenderHeight());
 
+    static SceneObject Show(string scene = "room")
+    {
+        Scenes.Register(scene, () => [Room(), Eye()]);
+        Scenes.Load(scene);
+        GameLoop.Step();
+        return World.WithName("room")!;
+    }
+
     /// A red floor, white walls, one lamp, no window.
-    SceneObject Show(string scene = "room")
+    static SceneObject Room()
     {
         var room = new SceneObject("room");
         room.Add(new Room { Space = new(Vector3.Zero, new(4, 3, 4)) });
@@ -305,9 +341,6 @@ public sealed class WindowTests : IDisposable
         var lamp = new SceneObject("lamp") { Position = new(2, 2.5f, 2) };
         lamp.Add(new Lamp { Strength = 2 });
         lamp.SetParent(room);
-        Scenes.Register(scene, () => [room, Eye()]);
-        Scenes.Load(scene);
-        GameLoop.Step();
         return room;
     }
 

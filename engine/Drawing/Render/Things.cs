@@ -31,7 +31,11 @@ sealed unsafe class Things(StillWorld still)
         solid.Clear();
         clear.Clear();
         foreach (var light in used)
+        {
+            // Some aren't needed again for long, and a room that was left would stay in memory with its whole scene.
+            light.LetGo();
             spare.Push(light);
+        }
         used.Clear();
         BodyShadows.Begin();
         stamps.Begin();
@@ -223,6 +227,8 @@ sealed class Lighting
         openAir.CopyTo(below, 0);
         openAir.CopyTo(above, 0);
     }
+
+    public void LetGo() => (Room, body) = (null, null);
 
     public void Use(ShaderProgram program, float exposure)
     {

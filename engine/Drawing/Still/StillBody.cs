@@ -44,7 +44,7 @@ sealed unsafe class StillBody : IDisposable
         Keys = part.Keys;
         var (room, traced) = part.Load();
         Runs = room.Runs;
-        mixer = new(part.Room, traced);
+        mixer = new(isOutdoors: part.Room == null, traced);
         layers = [.. traced.Layers.Select(layer => layer.Name)];
         strengths = new Vector3[traced.Layers.Length];
         var grid = traced.Grid;
