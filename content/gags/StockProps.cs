@@ -1,4 +1,5 @@
 using Content.Pictures;
+using static Content.People.Forms;
 
 namespace Content.Gags;
 
@@ -24,5 +25,45 @@ static class StockProps
             Curve.Through(4, (0.06, 0.08, 0.205), (-0.04, 0.1, 0.205), (-0.08, 0.19, 0.185), (-0.04, 0.28, 0.18), (0.06, 0.3, 0.17)),
             0.018
         );
+    }
+
+    /// <summary>Cloth round somebody, in folds that deepen towards the hem.</summary>
+    public static void HangsInFolds(MeshBuilder m, (double Radius, double Height)[] profile, double open = 0)
+    {
+        var line = Curve.Through(3, [.. profile.Select(point => (point.Radius, point.Height, 0.0))]);
+        m.Sheet(
+            54,
+            line.Length - 1,
+            (u, v) =>
+            {
+                var angle = open + u * (Math.Tau - 2 * open);
+                var at = line[(int)Math.Round(v * (line.Length - 1))];
+                var away = at.X * (1 + 0.13 * v * v * Math.Cos(angle * 9));
+                return V(Math.Sin(angle) * away, at.Y + 0.04 * v * v * v * Math.Cos(angle * 9), Math.Cos(angle) * away);
+            },
+            flipped: true
+        );
+    }
+
+    /// <summary>Two hollow eyes, a mouth, and her nose and glasses, which have come through the cloth. Its origin lies between her eyes, inside her head.</summary>
+    /// <param name="front">How far ahead the cloth is.</param>
+    public static void GhostlyFace(MeshBuilder m, double front)
+    {
+        foreach (var side in (int[])[-1, 1])
+        {
+            using var eye = m.At(0, 0, 0, yaw: side * 21);
+            m.Use(Surfaces.Matt, Palette.Ink);
+            m.Puff(0, 0, front, 0.15, 0.21, 0.04, 2, 3);
+            m.Use(Surfaces.Gloss, "DA4A3A");
+            m.Tube(
+                Curve.Closed(4, (-0.105, 0, front + 0.01), (0, 0.125, front + 0.01), (0.105, 0, front + 0.01), (0, -0.125, front + 0.04)),
+                0.013,
+                closed: true
+            );
+        }
+        m.Use(Surfaces.Matt, Palette.Ink);
+        m.Puff(0, -0.34, front + 0.05, 0.15, 0.23, 0.06, 2, 3);
+        m.Use(Surfaces.Matt, Color.White);
+        m.Puff(0, -0.14, front + 0.03, 0.06, 0.06, 0.17, 2, 3);
     }
 }

@@ -104,7 +104,7 @@ static class Hangings
         ];
 
     /// <summary>Curtains on a pole, tied back; y 0 is the floor and z 0 the wall. They frame a window of this width.</summary>
-    public static Piece Curtains(string name, double window, double top, double bottom, Color color, Color trim) =>
+    public static Piece Curtains(string name, double window, double top, double bottom, Color color, Color trim, bool isTorn = false) =>
         new(
             name,
             m =>
@@ -118,7 +118,8 @@ static class Hangings
                     using (m.Tipped(side * (reach + 0.08), top + 0.05, 0.11, roll: -90 * side))
                         m.Lathe(0, 0, 0, [(0.014, 0), (0.032, 0.03), (0.026, 0.05), (0, 0.10)], 8);
                     m.Bar((side * reach, top + 0.05, 0), (side * reach, top + 0.05, 0.11), 0.010, 6);
-                    Half(side);
+                    if (side > 0 || !isTorn)
+                        Half(side);
                 }
 
                 void Half(double side)

@@ -15,7 +15,8 @@ static class LivingRoom
     };
 
     /// <summary>Somebody may tear them down.</summary>
-    public static readonly Piece WestCurtains = Hangings.Curtains("West curtains", 1.2, 2.52, 0.06, Mustard, Plum);
+    public static readonly Piece WestCurtains = Hangings.Curtains("West curtains", 1.2, 2.52, 0.06, Mustard, Plum),
+        TornCurtains = Hangings.Curtains("Torn curtains", 1.2, 2.52, 0.06, Mustard, Plum, isTorn: true);
 
     public static void Furnish(Site room)
     {

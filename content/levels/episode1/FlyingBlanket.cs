@@ -299,30 +299,15 @@ static class FlyingBlanket
         );
     }
 
-    /// <summary>Round and round in folds, which deepen towards the hem.</summary>
-    static void Drape(MeshBuilder m, (double Radius, double Height)[] profile, double open = 0)
-    {
-        var line = Curve.Through(3, [.. profile.Select(point => (point.Radius, point.Height, 0.0))]);
-        m.Use(wool);
-        m.Sheet(
-            54,
-            line.Length - 1,
-            (u, v) =>
-            {
-                var angle = open + u * (Math.Tau - 2 * open);
-                var at = line[(int)Math.Round(v * (line.Length - 1))];
-                var away = at.X * (1 + 0.13 * v * v * Math.Cos(angle * 9));
-                return V(Math.Sin(angle) * away, at.Y + 0.04 * v * v * v * Math.Cos(angle * 9), Math.Cos(angle) * away);
-            },
-            flipped: true
-        );
-    }
-
     /// <summary>Hangs on her hips. Boots and hands stick out, and her glasses have come through.</summary>
     static void Ghost(MeshBuilder m)
     {
         using var onHips = m.At(0, -0.91, 0);
-        Drape(m, [(0, 2.3), (0.15, 2.27), (0.26, 2.15), (0.32, 1.9), (0.36, 1.6), (0.42, 1.3), (0.51, 0.98), (0.59, 0.7), (0.65, 0.54)]);
+        m.Use(wool);
+        StockProps.HangsInFolds(
+            m,
+            [(0, 2.3), (0.15, 2.27), (0.26, 2.15), (0.32, 1.9), (0.36, 1.6), (0.42, 1.3), (0.51, 0.98), (0.59, 0.7), (0.65, 0.54)]
+        );
         foreach (var side in (int[])[-1, 1])
         {
             m.Use(wool);
@@ -338,26 +323,24 @@ static class FlyingBlanket
                 length: 0.8,
                 flipped: side > 0
             );
-            using var eye = m.At(0, 1.9, 0, yaw: side * 21);
-            m.Use(Surfaces.Matt, Palette.Ink);
-            m.Puff(0, 0, 0.32, 0.15, 0.21, 0.04, 2, 3);
-            m.Use(Surfaces.Gloss, "DA4A3A");
-            m.Tube(Curve.Closed(4, (-0.105, 0, 0.33), (0, 0.125, 0.33), (0.105, 0, 0.33), (0, -0.125, 0.36)), 0.013, closed: true);
         }
-        m.Use(Surfaces.Matt, Palette.Ink);
-        m.Puff(0, 1.56, 0.37, 0.15, 0.23, 0.06, 2, 3);
-        m.Use(Surfaces.Matt, Color.White);
-        m.Puff(0, 1.76, 0.35, 0.06, 0.06, 0.17, 2, 3);
+        using var face = m.At(0, 1.9, 0);
+        StockProps.GhostlyFace(m, 0.32);
     }
 
     static void Hood(MeshBuilder m)
     {
         using var back = m.At(0, 0, -0.04);
-        Drape(m, [(0, 0.68), (0.15, 0.64), (0.24, 0.5), (0.235, 0.38), (0.225, 0.31)]);
-        Drape(m, [(0.235, 0.4), (0.22, 0.2), (0.21, 0), (0.22, -0.22)], open: 1.15);
+        m.Use(wool);
+        StockProps.HangsInFolds(m, [(0, 0.68), (0.15, 0.64), (0.24, 0.5), (0.235, 0.38), (0.225, 0.31)]);
+        StockProps.HangsInFolds(m, [(0.235, 0.4), (0.22, 0.2), (0.21, 0), (0.22, -0.22)], open: 1.15);
     }
 
-    static void Cape(MeshBuilder m) => Drape(m, [(0.07, 0.25), (0.19, 0.17), (0.27, -0.05), (0.36, -0.4)], open: 0.7);
+    static void Cape(MeshBuilder m)
+    {
+        m.Use(wool);
+        StockProps.HangsInFolds(m, [(0.07, 0.25), (0.19, 0.17), (0.27, -0.05), (0.36, -0.4)], open: 0.7);
+    }
 
     static void Twigs(MeshBuilder m)
     {

@@ -161,13 +161,16 @@ static class GhostPianist
             At(2.1, Plays("shocked"), Medium().From(-10, above: 2), Hear("squeak_shoe"), Says("vorla_gasp"))
         );
 
-    /// <summary>We see who plays, she doesn't. She tries one key, and it answers with all of them; then the curtain gives way.</summary>
+    /// <summary>We see who plays, she doesn't. She tries one key, and it answers with all of them. The curtain that she flees to comes down with her, and now there is a ghost at the piano.</summary>
     static Reel Haunted(SceneObject notes, SceneObject boombox, SceneObject disc)
     {
         SceneObject player = Prop(RADIO, nook.Up(0.02), 1.3).Hidden(),
             instrument = Prop(Machines.Piano.Mesh, piano).Hidden(),
             // It hangs from the end that holds.
-            drapes = Group("Drapes", window.Shifted(0.94, 2.57, 0), Prop(LivingRoom.WestCurtains.Mesh, (-0.94, -2.57, 0))).Hidden();
+            whole = Prop(LivingRoom.WestCurtains.Mesh, (-0.94, -2.57, 0)),
+            torn = Prop(LivingRoom.TornCurtains.Mesh, (-0.94, -2.57, 0)).Hidden(),
+            drapes = Group("Drapes", window.Shifted(0.94, 2.57, 0), whole, torn).Hidden(),
+            cloth = Prop(OverHerHead).Hidden();
         var music = new SceneObject("Music").Add<AddBGFadeInAndOut>();
         return Film(
             8.4,
@@ -186,7 +189,7 @@ static class GhostPianist
                 Plays("piano_leaps"),
                 Wobbles(instrument, 0.12, 1, 5),
                 Wobbles(player, 0.4, 1, 5),
-                Chord(nook.Up(0.4))
+                Chord(piano.Shifted(-0.3, 1.1, 0.2))
             ),
             At(4.1, Slides(curtain, 0.35, arc: 0.3), Turns(curtain.Yaw), Hear("whoosh_big"), Show(notes)),
             At(4.4, Reaches(Bone.RightHand, On(0.27, 2.52, 21.58), 0.1), Reaches(Bone.LeftHand, On(0.27, 2.52, 22.42), 0.1)),
@@ -200,12 +203,20 @@ static class GhostPianist
             ),
             At(5.5, Hear("creak_floor"), Spins(drapes, 0, 0, 9, 0.1), Slides(curtain.Up(-0.16), 0.1)),
             At(5.5, Reaches(Bone.RightHand, On(0.27, 2.44, 21.58), 0.1), Reaches(Bone.LeftHand, On(0.27, 2.3, 22.4), 0.1)),
-            At(5.95, LetsGo(Bone.RightHand), LetsGo(Bone.LeftHand), Plays("piano_drops"), Hear("fall_whistle")),
+            At(5.95, LetsGo(Bone.RightHand), LetsGo(Bone.LeftHand), Plays("piano_drops"), Hear("fall_whistle"), Hear("cloth")),
+            At(5.95, Hide(whole), Show(torn), Hangs(cloth, Bone.Head), Wobbles(cloth, 0.2, 0.8, 3)),
             At(5.95, Slides(onTheKeys, 0.35, arc: 0.25), Spins(drapes, 0, 0, 7, 0.5).Eased(Ease.OutBounce)),
             At(6.3, Bang("piano_5", 6), Hear("thud_body"), Wobbles(Actor, 0.2, 0.7, 4), Wobbles(instrument, 0.1, 1, 5)),
-            At(6.3, Chord(piano.Shifted(-0.55, 0.75, 0.3)), Plays("piano_sits"), Wobbles(player, 0.16, 3, 2.5), Hear("radio_1")),
-            At(6.3, Wide(player).From(20, above: 4)),
-            At(7.2, Medium(player).From(38, above: 0), Plays("piano_knows"), Hear("vorla_hm"))
+            At(6.3, Chord(piano.Shifted(-0.75, 0.75, 0.3)), Plays("piano_sits"), Wobbles(player, 0.16, 3, 2.5)),
+            At(6.3, Wide(player, cloth).From(20, above: 4)),
+            At(
+                7.2,
+                Wide(cloth, piano.Shifted(0, 0.75, 0.3).Around(0.7)).From(24, above: 2),
+                Plays("piano_haunts"),
+                Says("vorla_fear_1"),
+                Hear("piano_1")
+            ),
+            At(8, Chord(piano.Shifted(-0.75, 0.75, 0.3)), Wobbles(Actor, 0.08, 0.5, 4))
         );
     }
 
@@ -227,6 +238,18 @@ static class GhostPianist
                     ),
             ]
         );
+
+    /// <summary>One half of the curtains.</summary>
+    static void OverHerHead(MeshBuilder m)
+    {
+        m.Use(Surfaces.Drape, Palette.Mustard);
+        StockProps.HangsInFolds(
+            m,
+            [(0, 0.72), (0.16, 0.68), (0.26, 0.54), (0.3, 0.36), (0.32, 0.16), (0.37, -0.06), (0.42, -0.24), (0.47, -0.42)]
+        );
+        using var face = m.At(0, 0.26, 0);
+        StockProps.GhostlyFace(m, 0.32);
+    }
 
     static void Note(MeshBuilder m) => Quaver(m, "4CE8A0");
 
