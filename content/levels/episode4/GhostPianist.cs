@@ -18,7 +18,7 @@ static class GhostPianist
         listens = On(2.3, 0, 24.9, 225),
         keys = On(1.08, 0, 24.62, 215),
         curtain = On(0.5, 0, 22, 90),
-        onTheKeys = On(1.19, 0.3, 23.62, 90);
+        onTheKeys = On(1.34, 0.3, 23.62, 90);
 
     static readonly Material eerie = new("Eerie") { Roughness = 0.4f, Glow = 0.9f };
 
