@@ -10,6 +10,9 @@ public class LessonGoal : TutorialWayPoints
         Walks,
         ComesNear,
         OpensDoor,
+
+        /// He is so near that E would do something.
+        CanUseSomething,
         UsesSomething,
     }
 
@@ -51,6 +54,7 @@ public class LessonGoal : TutorialWayPoints
             Asked.Walks => Vector3.Distance(Player, begunAt) >= metres,
             Asked.ComesNear => IsNear,
             Asked.OpensDoor => door is { isOpen: true },
+            Asked.CanUseSomething => IsNear && (ThingButton.HasTheKey || HUD.Instance is { interactButton.IsUsable: true }),
             Asked.UsesSomething => hasUsed,
             _ => false,
         };
