@@ -12,11 +12,14 @@ public static class Links
     public static List<string> Asked { get; } = [];
 
     /// <summary>Opens the page in the browser; without an address, or without a browser, the game shows its own.</summary>
-    public static void Open(string name)
+    /// <returns>Whether the player has left the game for it.</returns>
+    public static bool Open(string name)
     {
         Asked.Add(name);
-        if (!addresses.TryGetValue(name, out var address) || !Browse(address))
-            LocalPage.Open(name, address?.AbsoluteUri ?? name);
+        if (addresses.TryGetValue(name, out var address) && Browse(address))
+            return true;
+        LocalPage.Open(name, address?.AbsoluteUri ?? name);
+        return false;
     }
 
     static bool Browse(Uri address)

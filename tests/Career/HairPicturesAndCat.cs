@@ -48,8 +48,15 @@ static class HairPicturesAndCat
     [Wins("Ep1Lvl6Tutorial")]
     static void GuidedPictures(Pilot pilot)
     {
-        pilot.WalksTo(7.6, 3.2, 13.2).Sees("Open one with E").Shows();
-        Opens("landing", pilot).Sees("Something glitters").WalksTo(7.4, 3.2, 11.4).Sees("A star!").Takes("Star of the lesson 1.6");
+        pilot.WalksTo(8.6, 3.2, 13.2).Sees("Walk up to one").Shows();
+        NearsCupboard("landing", pilot)
+            .Sees("Open it with E")
+            .Shows()
+            .Presses(Key.E)
+            .Sees("Something glitters")
+            .WalksTo(7.4, 3.2, 11.4)
+            .Sees("A star!")
+            .Takes("Star of the lesson 1.6");
         FetchesThem(pilot);
     }
 
@@ -77,10 +84,12 @@ static class HairPicturesAndCat
         Assert.InRange(Vector3.Distance(guide.currentItems[guide.footstepCounter].Position, thing.Position), 0, 0.5f);
     }
 
-    static Pilot Opens(string room, Pilot pilot)
+    static Pilot Opens(string room, Pilot pilot) => NearsCupboard(room, pilot).Presses("Open the cupboard");
+
+    static Pilot NearsCupboard(string room, Pilot pilot)
     {
         var cupboard = pilot.Finds($"Cupboard in the {room}");
-        return pilot.WalksTo(cupboard.ToWorldPoint(new(0, -1, 0.8f))).LooksAt(cupboard).Presses("Open the cupboard");
+        return pilot.WalksTo(cupboard.ToWorldPoint(new(0, -1, 0.8f))).LooksAt(cupboard);
     }
 
     [Wins("Ep1Lvl13Booster")]

@@ -216,14 +216,33 @@ public class PlayerFlows
         Assert.Equal(state, Player.playerState);
     }
 
-    [Fact]
-    public void Who_closes_the_game_in_a_level_keeps_what_he_had_bought()
+    [Theory]
+    [InlineData("carries it", 2)]
+    [InlineData("has put it away for another thing", 2)]
+    [InlineData("has used it", 1)]
+    [InlineData("has thrown it", 1)]
+    [InlineData("has thrown it and picked it up", 2)]
+    public void Who_leaves_the_game_in_a_level_keeps_what_he_had_bought_and_not_used(string how, int left)
     {
-        var pilot = Pilot.Starts("PracticeRoom").Waits(0.5f);
-        Stock.SaveItem(HAMMER, 1);
-        Pockets.GetItemFromStock(HAMMER);
-        pilot.Restarts("PracticeRoom").Waits(0.5f);
-        Assert.Equal(1, Stock.GetItemCount(HAMMER));
+        foreach (var isKilled in new[] { false, true })
+        {
+            var pilot = Pilot.Starts("PracticeRoom").Waits(0.5f);
+            Stock.SaveItem(SUGAR_CUBE, 2);
+            Pockets.GetItemFromStock(SUGAR_CUBE);
+            var bought = Pockets.currentItem!.Object;
+            pilot.Waits(0.2f);
+            if (how.Contains("another"))
+                pilot.Takes("SALT").Waits(1.3f);
+            if (how.Contains("used"))
+                pilot.Uses("Bowl").Waits(0.5f);
+            if (how.Contains("thrown"))
+                pilot.Presses(Key.Q).Waits(2);
+            if (how.Contains("picked"))
+                pilot.Uses(bought).Waits(1.3f);
+            pilot = isKilled ? pilot.IsKilled("PracticeRoom") : pilot.Restarts("PracticeRoom");
+            pilot.Waits(0.5f);
+            Assert.Equal((isKilled, left), (isKilled, Stock.GetItemCount(SUGAR_CUBE)));
+        }
     }
 
     [Theory]

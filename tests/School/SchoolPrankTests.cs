@@ -265,6 +265,26 @@ public class SchoolPrankTests : Playing
         Assert.True(isWrecked ? sat < 5 : sat > 50, $"Together they sat for {sat} s");
     }
 
+    [Fact]
+    public void Only_who_was_served_has_a_tray_on_his_table()
+    {
+        var pilot = Attends(4);
+        var served = new HashSet<SceneObject?>();
+        var meals = 0;
+        pilot.AfterStep = () =>
+        {
+            foreach (var kid in Hub.AICafeKids.Where(kid => kid.Get<AiLocomotionKid>()!.Reaction.inHandTray!.Active))
+                served.Add(kid);
+            foreach (var place in World.FindAll<badStundent.WayPoint>().Where(place => place.foodTray is { Active: true }))
+            {
+                Assert.Contains(place.occupyingKid, served);
+                meals++;
+            }
+        };
+        pilot.Waits(60);
+        Assert.NotEqual(0, meals);
+    }
+
     [Fact, Film("school-bully-caught")]
     public void Led_past_the_bully_she_takes_him_by_the_collar_and_forgets_the_chase()
     {

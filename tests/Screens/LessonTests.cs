@@ -116,7 +116,7 @@ public class LessonTests
         var pilot = OnTheDrive();
         var wardrobe = World.FindAll<ClosetDoorsOpen>().MinBy(c => Vector3.Distance(c.Position, new(13, 1, 15)))!;
         World.Place(Teach.CupboardAndStar(wardrobe.Position with { Y = 1 }, star: new(14.6f, 0.9f, 21)));
-        Learns(pilot.WalksTo(wardrobe.Object), CUPBOARD_TUTORIAL).Uses(wardrobe.Object);
+        Learns(pilot.WalksTo(wardrobe.Object).LooksAt(wardrobe.Object), CUPBOARD_TUTORIAL).Sees("Open it with E").Uses(wardrobe.Object);
         Learns(pilot, STAR_LEVEL).WalksTo(new Vector3(14.2f, 0, 19.8f));
         Learns(pilot, STAR_COLLECT_TUTORIAL).Takes("Star of the lesson 3.5").Waits(0.3f).Shows();
         AreOver(pilot, CUPBOARD_TUTORIAL, STAR_LEVEL, STAR_COLLECT_TUTORIAL);

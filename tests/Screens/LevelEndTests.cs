@@ -103,6 +103,19 @@ public class LevelEndTests : Playing
         Assert.Equal((before + 100, "100", false), (Coins, screen.rewardTxt.Text, screen.FreeCoinButton!.Active));
     }
 
+    [Fact, Film("end-rating")]
+    public void The_coins_fly_only_once_the_question_for_a_mark_is_answered()
+    {
+        var pilot = Pilot.InTheMenu();
+        Constant.CurrLevel = 3;
+        Constant.IS_LEVEL_COMPLETE = true;
+        SceneNames.LevelCompleteFail.Load();
+        pilot.BeginsFilm().Sees("Mark our homework!").Waits(6).Shows();
+        var coins = World.Find<CoinMoveEffect>()!.AllActiveCoins;
+        Assert.DoesNotContain(coins, coin => coin.Active);
+        pilot.Presses("Later").WaitsUntil(() => coins.Exists(coin => coin.Active), within: 1).Watches(seconds: 2, frames: 4);
+    }
+
     [Theory]
     [InlineData(1, 1)]
     [InlineData(3, 5)]

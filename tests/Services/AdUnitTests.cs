@@ -336,6 +336,17 @@ public class AdUnitTests
     }
 
     [Fact]
+    public void A_page_that_the_game_shows_itself_keeps_no_greeting_away()
+    {
+        var pilot = Starts();
+        Constant.IS_OPEN_AD = true;
+        PreferenceManager.SetLevelCompletedStatus(1, 1);
+        OutsidePages.Open("store");
+        ComesBack(pilot.Presses("Back").Waits(seconds: 2.5f));
+        Assert.Contains("Displayed", Reported.After("Admob:AppOpenAd:"));
+    }
+
+    [Fact]
     public void Who_comes_back_into_a_level_finds_it_paused_behind_the_ad()
     {
         var pilot = Pilot.Plays("Ep1Lvl2Free").Sees("Find a way").WaitsUntil(() => Hand.Find("Pause") != null);

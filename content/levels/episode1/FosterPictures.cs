@@ -50,7 +50,7 @@ static class FosterPictures
             glimpse: hoards[0].At.Shifted(0, 0.8, 0.4).Around(0.55),
             steps:
             [
-                new("Search the cupboards upstairs", "the four green cupboards upstairs", found)
+                new("Search the cupboards upstairs", $"the {string.Join(", ", possible.Select(hoard => hoard.Room))}", found)
                 {
                     Hint = "The picture at the end of the landing knows which one",
                 },

@@ -85,7 +85,7 @@ static class PinOnTheCouch
             glimpse: seat.Around(0.6),
             steps:
             [
-                new("Walk to the house", "the front garden", Reach("Porch", (8, 0, 27.5))) { IsOnTheWay = true },
+                new("Walk to the house", "the front garden, at the end of the path", Reach("Porch", (8, 0, 27.5))) { IsOnTheWay = true },
                 new("Open the door", "the porch", ReachIndoors()) { IsOnTheWay = true },
                 new("Search the coat", "the hall, on the coat stand", found),
                 new("Put the pin on the couch", "the living room", placed),

@@ -82,7 +82,7 @@ static class GenerousShopping
                     Hint = "There are more apps on the second page",
                     IsOnTheWay = true,
                 },
-                new("Answer the questions", "her phone", Solved(phone, onAnswered))
+                new("Answer the questions", "her phone, and answer as she would", Solved(phone, onAnswered))
                 {
                     Hint = "Plum, cabbages and detention are all she loves",
                     IsOnTheWay = true,

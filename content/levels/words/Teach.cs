@@ -162,7 +162,13 @@ static class Teach
         HUDElementsID[] all = [ALL_ELEMENTS];
         var chain = Chain(
             [
-                new(CUPBOARD_TUTORIAL, "She hides things in cupboards. Open one with E", "CupboardTutorial")
+                new(CUPBOARD_TUTORIAL, "She hides things in cupboards. Walk up to one", "NearCupboardTutorial")
+                {
+                    Controls = all,
+                    Shows = LevelWords.Pointer(cupboard + above),
+                    Goal = (Asked.CanUseSomething, cupboard, 2.5f),
+                },
+                new(CUPBOARD_TUTORIAL, "Open it with E", "CupboardTutorial")
                 {
                     Controls = all,
                     Shows = LevelWords.Pointer(cupboard + above),

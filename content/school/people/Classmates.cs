@@ -212,6 +212,7 @@ static class Classmates
                 propToOn = new()
                 {
                     ["Task1"] = TaskProp.Crayon,
+                    ["Task2"] = TaskProp.Soda,
                     ["Task3"] = TaskProp.Book,
                     ["Task4"] = TaskProp.Chalk,
                     ["Task6"] = TaskProp.Book,

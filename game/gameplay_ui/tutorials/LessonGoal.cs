@@ -10,6 +10,9 @@ public class LessonGoal : TutorialWayPoints
         Walks,
         ComesNear,
         OpensDoor,
+
+        /// He is so near that E would do something.
+        CanUseSomething,
         UsesSomething,
     }
 
@@ -28,6 +31,12 @@ public class LessonGoal : TutorialWayPoints
 
     static Vector3 Player => GameManager.Instance!.player!.Position;
     bool IsNear => Vector3.Distance(Player, Position) <= metres;
+
+    /// <summary>E does something, and not to the door beside the place.</summary>
+    bool CanUse =>
+        ThingButton.HasTheKey
+        || HUD.Instance is { interactButton.IsUsable: true }
+            && Vector3.Distance(GameManager.Instance!.playerController!.interactionWithView!.observingPoint, Position) < 1.5f;
 
     protected override void OnEnabled()
     {
@@ -51,6 +60,7 @@ public class LessonGoal : TutorialWayPoints
             Asked.Walks => Vector3.Distance(Player, begunAt) >= metres,
             Asked.ComesNear => IsNear,
             Asked.OpensDoor => door is { isOpen: true },
+            Asked.CanUseSomething => IsNear && CanUse,
             Asked.UsesSomething => hasUsed,
             _ => false,
         };

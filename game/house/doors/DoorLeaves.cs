@@ -30,12 +30,17 @@ readonly record struct DoorLeaves(SceneObject? First, SceneObject? Second, bool 
             Tween.Rotate(Second, Second.Angles + new Vector3(0, 90 * way, 0));
     }
 
-    /// <summary>All that a padlock lets them do.</summary>
+    /// <summary>All that a padlock lets them do. It jumps about on them, which is what one sees of it from in front.</summary>
     public void Rattle(SoundManager? sounds)
     {
         sounds?.PlaySound(SoundManager.SoundEfect.DOORSHAKESOUND);
         foreach (var leaf in Each)
+        {
             Tween.ShakePosition(leaf, new(0, 0, 0.05f), new() { Time = 0.5f, Local = true });
+            Tween.ShakeRotation(leaf, new(0, 4, 1.5f), new() { Time = 0.5f });
+            foreach (var padlock in leaf.AllInChildren<Gloomhall_5.Padlock>())
+                Tween.ShakeRotation(padlock.Object, new(0, 0, 40), new() { Time = 0.8f });
+        }
     }
 
     public static void Creak(SoundManager? sounds, bool opens, bool isMainDoor)

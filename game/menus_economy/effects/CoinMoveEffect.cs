@@ -41,6 +41,9 @@ public class CoinMoveEffect : Component
     IEnumerator<Wait> Stream()
     {
         yield return Wait.Seconds(4);
+        // They would fly unseen behind a card that waits for an answer.
+        while (WidgetLayer.HasModal)
+            yield return Wait.Seconds(0.5f);
         foreach (var coin in AllActiveCoins)
         {
             coin.Get<Image>()?.SetNativeSize();

@@ -1,10 +1,6 @@
 /// <summary>Opens a page outside the game.</summary>
 public static class OutsidePages
 {
-    public static void Open(string name)
-    {
-        // Coming back from the browser is no reason for an ad.
-        Constant.isAppOpenAd_NoDisplay = true;
-        Links.Open(name);
-    }
+    /// <summary>Coming back from the browser is no reason for an ad.</summary>
+    public static void Open(string name) => Constant.isAppOpenAd_NoDisplay |= Links.Open(name);
 }

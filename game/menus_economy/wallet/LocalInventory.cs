@@ -116,11 +116,20 @@ public class LocalInventory : Component
         PreferenceManager.OlderPrefsChecked = true;
     }
 
-    void SaveStock()
+    /// <summary>What he carries in a level is saved as still in the stock until he uses it, or he would lose it when the game is killed.</summary>
+    public void SaveStock()
     {
         // Before it is read, an empty stock would take the place of the saved one.
-        if (isLoaded)
-            Saved.Stock.WriteList(itemsTupleList);
+        if (!isLoaded)
+            return;
+        var carried = GameManager.Instance?.inventoryManager?.Borrowed.Select(i => i.itemName).ToList() ?? [];
+        Saved.Stock.WriteList(
+            itemsTupleList.ConvertAll(entry => new ItemsTuple
+            {
+                itemName = entry.itemName,
+                itemsCount = entry.itemsCount + carried.Count(item => item == entry.itemName),
+            })
+        );
     }
 
     static int Read(SavedNumber balance) => Math.Clamp(balance.Value, 0, LargestBalance);

@@ -44,7 +44,11 @@ public class InventoryManager : Component
 
     public ItemCollection? GetCurrentItem() => GetItemAtIndex(selectedItemIndex);
 
-    public void NullifyCurrentItem() => currentItem = null;
+    public void NullifyCurrentItem()
+    {
+        currentItem = null;
+        Stock?.SaveStock();
+    }
 
     // -- putting something in
 
@@ -101,6 +105,7 @@ public class InventoryManager : Component
         if (currentItem.Exists())
             PutAway(currentItem);
         currentItem = item;
+        Stock?.SaveStock();
         item.Select();
         if (previousItem == item)
             previousItem = null;
@@ -180,6 +185,7 @@ public class InventoryManager : Component
         if (!isSwap && selectedItemIndex >= 1 && --selectedItemIndex != 0)
             currentIndex = Math.Max(0, currentIndex - 1);
         ChangeDropBtnState(false);
+        Stock?.SaveStock();
     }
 
     /// <summary>Moves things down into empty pockets, each by one.</summary>
@@ -258,16 +264,18 @@ public class InventoryManager : Component
 
     static LocalInventory? Stock => InventoryList.instance?.localInventory;
 
+    /// <summary>Things from the stock that he carries and has not used.</summary>
+    public IEnumerable<ItemCollection> Borrowed =>
+        inventoryItems.Append(currentItem).OfType<ItemCollection>().Distinct().Where(i => i.Exists() && i.isPersistentItem);
+
     // A window is closed in the middle of a level, too.
     protected override void OnQuit() => CheckForPersistentItemsOnLevelEnd();
 
     /// <summary>Things from the stock that were not used go back there, each once, however often the end is called.</summary>
     public void CheckForPersistentItemsOnLevelEnd()
     {
-        foreach (var item in inventoryItems.Append(currentItem))
+        foreach (var item in Borrowed.ToList())
         {
-            if (!item.Exists() || !item.isPersistentItem)
-                continue;
             item.isPersistentItem = false;
             Stock?.AddItem(item.itemName);
         }

@@ -181,15 +181,16 @@ public class AiLocomotionKid : Component
         // The last bit, onto a chair or into the sand, is off the walkable ground.
         Object.Glide(at.Position, 0.4f);
         Object.TurnTo(at.Object.Angles.Y, 0.25f);
+        // What he carried he lays down; only with a tray has he something to eat.
+        at.foodTray.Switch(Reaction is { isInCafe: true, inHandTray.Active: true });
+        Reaction.ToggleInHandTray(false);
+        Reaction.ToggleInHandSoda(false);
         animator.Act(
             !startTalking ? at.animationOnReach.ToString()
             : Chance.Between(0, 11) % 2 == 1 ? "Task17"
             : "Task5"
         );
         at.PlayAudioClips();
-        at.foodTray.Switch(Reaction.isInCafe);
-        Reaction.ToggleInHandTray(false);
-        Reaction.ToggleInHandSoda(false);
         Later(nameof(GetRandomWaypoint), startTalking ? 30 : at.TaskTime);
         startTalking = false;
     }

@@ -5,8 +5,7 @@ public class RateUsPanel : Component
     {
         HideRateUsPanel();
         PreferenceManager.setHasRated();
-        Constant.isAppOpenAd_NoDisplay = true;
-        Links.Open("store");
+        OutsidePages.Open("store");
     }
 
     public void HideRateUsPanel()
