@@ -51,7 +51,7 @@ static class CatAndTrap
         );
     }
 
-    /// <summary>The cat shoots between her ankles; she stamps after it, into the jaws.</summary>
+    /// <summary>The cat shoots between her ankles; she stamps after it, into the jaws. Now who is whose pet?</summary>
     static Reel Snap(SceneObject armed)
     {
         var cat = Copy("People/Cat", On(8.05, 0, 23.4), 1.25).Hidden();
@@ -59,9 +59,11 @@ static class CatAndTrap
         jaws.LocalScale = new(1.15f);
         var shut = Prop(Items.PrankLooks.BearTrapShut, size: 1.15).Hidden();
         Spot seat = doorstep.Shifted(-0.75, 0, 1.6),
-            caught = doorstep.Shifted(-0.1, 0, -0.32);
+            caught = doorstep.Shifted(-0.1, 0, -0.32),
+            leads = doorstep.Shifted(0.05, 0, 2.5);
+        var leash = Prop(Leash, leads).Hidden();
         return Film(
-            8,
+            8.8,
             At(0, Hide(armed), Show(jaws), Wide(jaws).From(22, above: 6), Walks(On(8, 0, 26.3), 0.75, "stroll"), Says("vorla_hum_2")),
             At(0.75, Plays("cat_and_trap")),
             At(0.8, Show(cat), Walks(On(8, 0, 27), 0.5, "cat_run").By(cat), Hear("cat_yowl")),
@@ -70,7 +72,7 @@ static class CatAndTrap
             At(1.8, Plays("cat_idle").By(cat), Turns(60).By(cat), Says("vorla_anger")),
             At(1.9, Wide(jaws, cat).From(10), Slides(caught, 0.9)),
             // Her foot hangs over it, comes down, and nothing happens. Yet.
-            At(2.85, Insert(jaws, Bone.RightFoot).From(60, above: 14).Room(1.3)),
+            At(2.85, Insert(jaws, Bone.RightFoot).From(38, above: 6).Room(1.3)),
             At(2.85, Reaches(Bone.RightFoot, doorstep.Up(0.4), 0.05)),
             At(3, Reaches(Bone.RightFoot, doorstep.Up(0.05), 0.15)),
             At(3.15, Hear("light_switch")),
@@ -80,17 +82,22 @@ static class CatAndTrap
             At(3.85, Slides(caught.Ahead(0.5), 0.8), Wide(shut).From(32, above: 2), Says("vorla_bear_trap"), Hear("slide_whistle")),
             At(4.75, Hear("thud_body"), Shake(), Wears(Trace.Stars), Says("vorla_bear_trap_after")),
             At(4.75, Wide(shut).From(38, above: 6).Room(0.9)),
-            At(5.5, Insert(shut, cat).From(85, above: 10), Wobbles(shut, 0.1, 2.4, 3)),
-            At(
-                6.6,
-                Wide(shut, cat).From(48, above: 4).Room(0.9),
-                LooksAtCamera(),
-                Wears(Trace.Tears, 0.7),
-                Plays("cat_washes").By(cat),
-                Hear("purr")
-            ),
-            At(7.3, Hear("cat_meow"))
+            At(5.5, Insert(shut, cat).From(85, above: 10), Wobbles(shut, 0.1, 0.9, 3), Plays("cat_idle").By(cat), Hear("purr")),
+            At(6.4, Stands(leads).By(cat), Show(leash), Sticks(leash, cat), Hear("keys_jingle")),
+            At(6.4, Wide(shut, cat).From(62, above: 4), Walks(leads.Ahead(1.1), 2.4, "cat_walk").By(cat), Slides(caught.Ahead(1.6), 2.4)),
+            At(6.9, LooksAtCamera(), Says("vorla_pain")),
+            At(7.6, Hear("cat_meow"))
         );
+    }
+
+    /// <summary>The trap's chain, from the cat's mouth back to her foot.</summary>
+    static void Leash(MeshBuilder m)
+    {
+        m.Use(Surfaces.Metal, Palette.Steel);
+        const int Links = 14;
+        for (var i = 0; i <= Links; i++)
+            using (m.Tipped(0, 0.44 - 0.12 * Math.Sin(Math.PI * i / Links), 0.2 - i * 0.09, yaw: 90, roll: i % 2 * 90))
+                m.Tube(Curve.Closed(2, (-0.06, 0, 0), (0, 0.032, 0), (0.06, 0, 0), (0, -0.032, 0)), 0.013, closed: true);
     }
 
     static void LeftJaw(MeshBuilder m) => Items.PrankLooks.BearTrapJaw(m, -1);

@@ -79,14 +79,15 @@ static class HerSweets
         return padlocks;
     }
 
-    /// <summary>One chocolate leads to another. She comes to bare shelves and one wrapper.</summary>
+    /// <summary>One chocolate leads to another. She comes to bare shelves; then he burps, and there is one sweet left.</summary>
     static Reel NotOneLeft(SceneObject box, SceneObject padlocks)
     {
         var child = TheChild(feast);
         var mouth = BoneOf(child, Bone.Head);
         var cheeks = OfTheChild(SweetsArt.JorysCheeks, SweetsArt.WelnasCheeks);
         var belly = OfTheChild(SweetsArt.JorysBelly, SweetsArt.WelnasBelly);
-        var wrapper = Prop(SweetsArt.LastWrapper, forlorn.Shifted(-0.4, 2.8, 0.3), 1.4).Hidden();
+        SceneObject bonbon = Prop(SweetsArt.Bonbon).Hidden(),
+            bow = Prop(SweetsArt.Bow).Hidden();
         var empty = Prop(SweetsArt.EmptyBox, chocolates.Floor.Up(0.74).Facing(285)).Hidden();
         var bare = Group(
                 "Bare shelves",
@@ -141,20 +142,31 @@ static class HerSweets
                 ),
                 At(3.6, Stands(forlorn), Plays("sweets_hungry"), Medium(belly, mouth).From(-10, above: 6), Says("vorla_yum")),
                 At(4.4, Plays("sweets_robbed"), Bang("sting_seen"), Says("vorla_scream")),
-                At(4.9, Wide(belly, mouth).From(-10, above: 10).Room(0.92)),
-                At(5.2, FliesOnto(wrapper, Bone.Head, 1.4, arc: 0, spin: 360, above: 0.68), Hear("fall_whistle")),
-                At(5.9, Hear("thud_body"), Hear("vorla_sob")),
-                At(
-                    6.7,
-                    Hangs(wrapper, Bone.Head, (0, 0.66, -0.03), pitch: -20, roll: 20),
-                    CloseUp(mouth).From(-10, above: 4),
-                    Wears(Trace.Tears)
-                ),
-                At(7.4, Wobbles(child, 0.14, 0.8), Hear("boing_small"), Hear("jory_giggle")),
+                At(5.1, Wobbles(belly, 0.25, 0.5, 9), Hear("boil"), Wide(belly, mouth).From(-10, above: 10).Room(0.92)),
+                At(5.6, Turns(200, 0.1).By(child), Plays("sweets_open").By(child), Grows(cheeks, 0.6, 0.15), Hear("whoopee"), Shake(5)),
+                At(5.6, Plays("sweets_blown"), Says("vorla_disgust"), Hear("whoosh_big")),
+                .. Enumerable.Range(0, 16).Select(Blown),
+                At(6.15, Hangs(bonbon, Bone.Hips), Hangs(bow, Bone.Head, (0, 0.62, 0)), Plays("sweets_wrapped"), Bang("poof", 3)),
+                At(6.15, Wobbles(bonbon, 0.25, 0.7), Wobbles(bow, 0.4, 0.9)),
+                At(7, Hide(empty, "SweetsRoom/Table")),
+                At(7, Medium(bonbon, mouth).From(-16, above: 4), Plays("sweets_hungers").By(child), Hear("slip"), Says("vorla_gasp")),
+                At(7.9, Wobbles(Actor, 0.1, 0.7, 9), Hear("boing_small"), Hear("jory_giggle")),
             ]
         );
 
         static Spot Shelf(int shelf) => On($"sweetsroom/{shelves[shelf].Name}").Floor.Ahead(-0.2);
+
+        // Off the floor and all over her.
+        static Cue Blown(int i) =>
+            Prop(i % 2 == 0 ? SweetsArt.LastWrapper : SweetsArt.Toffee, forlorn.Shifted(i % 5 * 0.25 - 0.2, 0.1, i % 4 * 0.2 + 0.3), 1.5)
+                .Hidden()
+                is var paper
+                ? At(
+                    5.6 + i * 0.015,
+                    FliesOnto(paper, Bone.Chest, 0.35, arc: 0.5, spin: 500, above: i % 6 * 0.12 - 0.4),
+                    Hide(paper).After(0.55)
+                )
+                : new();
 
         Cue Swallowed(double at, Spot from, Action<MeshBuilder> shape) =>
             Prop(shape, from).Hidden() is var sweet
