@@ -105,7 +105,7 @@ static class SpikeStrip
         onTheSpikes.Hidden();
         Spot[] tyres = [(-0.85, 0, 1.3), (0.85, 0, 1.3), (-0.85, 0, -1.28), (0.85, 0, -1.28)];
         return Film(
-            FirstBang + 10,
+            FirstBang + 11,
             At(
                 0,
                 Stands(carDoor.Facing(20)),
@@ -147,8 +147,18 @@ static class SpikeStrip
                 Medium(airbag).From(-72, above: 12)
             ),
             At(9.1, Wobbles(airbag, 0.15, 1.4)),
-            At(10.3, Wide(body, airbag).From(-76, above: 14).Room(0.9), Wears(Trace.Stars), Hear("car_horn"), Says("vorla_dizzy")),
-            At(11.4, CloseUp(airbag).From(-84, above: 14))
+            // It isn't done yet.
+            // It isn't done yet.
+            At(10, Grows(airbag, 1.5, 0.7), Hear("boil"), Wobbles(airbag, 0.06, 0.7, 9), Wears(Trace.Stars)),
+            At(
+                10.7,
+                Moves(airbag, wreck.Shifted(0, 2.75, 0), 0.35),
+                Wide(body, airbag).From(-70, above: 8).Travels(),
+                Hear("slide_whistle")
+            ),
+            At(11.05, Hangs(Actor, airbag, (0, -1.72, 0)), Plays("car_floats"), Says("vorla_fear_1")),
+            At(11.05, Moves(airbag, wreck.Shifted(-0.4, 4.2, 0.4), 1.6), Wobbles(airbag, 0.04, 2, 1)),
+            At(12.1, Medium(airbag).From(-52, above: 2).Travels(), Hear("car_horn", 0.6))
         );
     }
 
