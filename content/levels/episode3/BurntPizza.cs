@@ -124,7 +124,15 @@ static class BurntPizza
             At(2.4, Plays("pizza_blown"), Turns(35, 0.12), Slides(before.Shifted(0, 0, -0.9), 0.5, arc: 0.2), Says("vorla_scream")),
             At(2.4, Wide(door).From(-85, above: 6), Burst(Trace.Blast, oven.Shifted(0, 0.5, 0.2), 0.8)),
             At(2.4, Show(Effect(Trace.Fire, oven.Shifted(0, 0.1, 0.1), 1.3))),
-            At(3.5, Soot(), Stands(after), Plays("pizza_bites"), Show(pizza), CloseUp(pizza).From(14, above: 4), Says("vorla_disgust")),
+            At(
+                3.5,
+                Soot(),
+                Stands(after),
+                Plays("pizza_bites"),
+                Show(pizza),
+                CloseUp(pizza).From(14, above: 4).Room(0.85),
+                Says("vorla_disgust")
+            ),
             At(3.5, Reaches(Bone.RightHand, pizza, 0, (0.21, -0.02, 0)), Reaches(Bone.LeftHand, pizza, 0, (-0.21, -0.02, 0))),
             At(3.9, Burst(Trace.Dust, after.Shifted(0, 1.5, 0.35), 0.3, "4A4550")),
             At(4.2, Moves(pizza, atHerMouth, 0.3), Says("vorla_anger")),
@@ -140,7 +148,7 @@ static class BurntPizza
             At(5.5, Reaches(Bone.RightHand, pizza, 0.2, (0.06, -0.02, 0.2))),
             At(5.7, LooksAt(teeth)),
             At(6.6, Acts(teeth, Chatters), Hear("typing"), Says("vorla_hm")),
-            At(7.5, LooksAway(), FliesOnto(teeth, Bone.Head, 0.2, arc: 0.12, above: 0.12), Hear("boing_small")),
+            At(7.5, LooksAway(), Flies(teeth, after.Shifted(-0.05, 1.7, 0.36), 0.2, arc: 0.12, spin: 0), Hear("boing_small")),
             At(7.75, Acts(teeth, "0 LowerTeeth turn 18 0 0"), Hangs(teeth, Bone.Head, On(-0.09, 0.135, 0.27, 100))),
             At(7.75, Hangs(nose, Bone.Head, (0, 0.12, 0.235)), Pops(nose, seconds: 0.4), Bang("bonk", 4), Says("vorla_pain"))
         );
@@ -208,7 +216,7 @@ static class BurntPizza
 
     static void LowerTeeth(MeshBuilder m) => Teeth(m, -1);
 
-    /// <summary>They bite where the other jaw is, at the height of the hinge.</summary>
+    /// <summary>One of two jaws, above or below the hinge, which is its origin.</summary>
     static void Teeth(MeshBuilder m, int side)
     {
         m.Use(Surfaces.Gloss, "F0708A");
