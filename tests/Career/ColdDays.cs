@@ -136,7 +136,7 @@ public class ColdDays
     static Pilot Pours(Pilot pilot) => Knocks(pilot.WalksTo("side path").WalksTo(17.5, 0, 27.5)).Uses(WATER_BOTTLE, on: "Her television");
 
     static Pilot Knocks(Pilot pilot) =>
-        pilot.WalksTo(5.6, 0, 26.6).Uses("Knocker").Waits(0.3f).WalksTo(-2, 0, 27).WalksTo(-1.5, 0, 18.5).WaitsTillSheIsLured();
+        pilot.WalksTo(6.6, 0, 27).Uses("Knocker").Waits(0.3f).WalksTo(-2, 0, 27).WalksTo(-1.5, 0, 18.5).WaitsTillSheIsLured();
 
     [Wins("Ep3Lvl6Book")]
     static void Book(Pilot pilot) =>

@@ -1,4 +1,5 @@
 using Content.Gags;
+using Content.HouseParts;
 using Content.Pictures;
 using Gloomhall_5;
 using static Content.Gags.GagWords;
@@ -20,9 +21,8 @@ static class BrokenTv
     static SceneObject Build()
     {
         var hammer = Item(HAMMER, On("westgarden/bench").Turned(60));
-        SceneObject glass = Prop(CrackedScreen, screen.Ahead(0.02)),
-            aerial = Prop(Aerial, tv.Shifted(0, 1.09, 0.2));
-        var returns = SheComes(On(4.4, 0, 20.4, 290), Enemy_States.TvBreakReaction).SetsOutAfter(2).Wins(NoPicture(glass, aerial));
+        var glass = Prop(CrackedScreen, screen.Ahead(0.02));
+        var returns = SheComes(On(4.4, 0, 20.4, 290), Enemy_States.TvBreakReaction).SetsOutAfter(2).Wins(OnTheAir(glass));
         var broken = new Deed(screen.Put(new("Broken TV"))).Then(glass, returns, Meanwhile(Smashed()));
         var set = Target<ActionBasedItemPlacer>(
             "Her television",
@@ -65,7 +65,6 @@ static class BrokenTv
             ],
             parts:
             [
-                aerial,
                 BottleAndTap(),
                 Item(GLOVES, On("kitchen/counter").Shifted(0.35, 0, 0.1)),
                 StampFor(PlayerState.ELECTRIC_SHOCK, "Zapped!", stops: returns),
@@ -110,60 +109,49 @@ static class BrokenTv
             Event(nameof(PlayerTaskManager.AddToCompletedTasks), PlayerTaskName.TV_BREAK).By("Manager")
         );
 
-    /// <summary>She clicks, clicks again, and the screen falls out. The aerial is all that is left to hug.</summary>
-    static Reel NoPicture(SceneObject glass, SceneObject aerial)
+    /// <summary>Somebody is still at home in the dark set. She wants a closer look at the duck, and then she wants the duck; now she is on the air herself.</summary>
+    static Reel OnTheAir(SceneObject glass)
     {
+        var kneels = screen.Floor.Shifted(-0.7, 0, 0.55).Facing(screen);
         SceneObject remote = Prop(Remote).Hidden(),
-            guts = Prop(Guts, screen.Ahead(0.005)).Hidden(),
-            springs = Prop(Springs, screen).Hidden();
-        Spot kneels = tv.Shifted(1.05, 0, 1.05).Turned(-15);
+            hollow = Prop(Hollow, screen.Ahead(0.005)).Hidden(),
+            eyes = Prop(EyesInTheDark, screen.Shifted(0.05, -0.04, 0.01)).Hidden(),
+            bird = Prop(Sanitary.Duck.Mesh, (0, -0.12, 0.42), 1.9),
+            duck = Group("Duck on a spring", screen.Facing(kneels), Prop(Spring), bird).Hidden(),
+            set = Prop(HollowSet).Hidden();
         return Film(
-            8.4,
-            At(
-                0,
-                Stands(sofa),
-                Plays("tv_clicks"),
-                Hangs(remote, Bone.RightHand),
-                Medium(remote).From(-35, above: 14),
-                Says("vorla_hum_1")
-            ),
-            At(0.7, Hear("light_switch")),
-            At(1.2, Hear("light_switch"), Says("vorla_hm")),
-            At(1.5, Hear("light_switch")),
-            At(1.75, Hear("light_switch")),
+            9.2,
+            At(0, Stands(sofa), Plays("tv_clicks"), Hangs(remote, Bone.RightHand), Medium(remote).From(-35, above: 14)),
+            At(0.3, Hear("light_switch"), Says("vorla_hm")),
+            At(0.9, Hear("light_switch")),
+            At(1.2, Hear("light_switch")),
+            At(1.4, Insert(screen.Up(0.1).Around(0.62)).From(15, above: 8), Hear("lamp_buzz"), Wobbles(glass, 0.1, 0.5, 8)),
+            At(1.9, Show(hollow), Bang("explosion", 5), Burst(Trace.Sparks, screen.Ahead(0.2), 1.4)),
             At(
                 1.9,
-                Insert(screen.Up(0.1).Around(0.62)).From(15, above: 8),
-                Hear("lamp_buzz"),
-                Wobbles(glass, 0.1, 0.7, 8),
-                Burst(Trace.Sparks, screen.Ahead(0.1), 0.6)
+                Flies(glass, tv.Shifted(0.5, 0.05, 1.3), 0.6, arc: 0.35, spin: -80),
+                Burst(Trace.Dust, screen.Ahead(0.1), 0.6, "4A4550")
             ),
+            At(2.4, Hear("glass_break"), Pops(eyes, seconds: 0.15), Hear("squeak_toy", 0.5)),
+            At(2.9, Grows(eyes, new Vector3(1, 0.08f, 1), 0.06), At(0.12, Grows(eyes, 1, 0.06))),
+            At(3.3, Hide(remote), Stands(kneels), Plays("tv_peers"), Medium(screen.Around(0.3)).From(-70, above: 6), Says("vorla_ask")),
+            At(4.5, Hide(eyes), Show(duck), Grows(duck, new Vector3(0.6f, 0.6f, 0.05f), 0), Grows(duck, 1, 0.1), Hear("spring")),
             At(
-                2.7,
-                Show(guts),
-                Pops(springs, seconds: 0.4),
-                Bang("explosion", 5),
-                Hear("spring"),
-                Burst(Trace.Sparks, screen.Ahead(0.2), 1.4),
-                Burst(Trace.Pow, screen.Ahead(0.3), 0.8)
+                4.58,
+                Plays("tv_bopped"),
+                Bang("squeak_toy", 5),
+                Burst(Trace.Pow, screen.Shifted(0, 0.2, 0.5), 0.7),
+                Wobbles(duck, 0.2, 1.2, 4)
             ),
-            At(2.7, Flies(glass, tv.Shifted(-0.1, 0.05, 1.15), 0.6, arc: 0.35, spin: -80), Show(Effect(Trace.Smoke, screen.Up(0.3), 1.5))),
-            At(3.1, Wobbles(springs, 0.25, 4, 3)),
-            At(3.3, Hear("glass_break")),
-            At(3.9, Plays("tv_aghast"), Medium().From(-12, above: 2), Says("vorla_scream"), Shake()),
-            At(
-                4.9,
-                Hide(remote),
-                Stands(kneels),
-                Plays("tv_mourns"),
-                Wide(screen.Around(0.5), glass).From(-14, above: 10),
-                Hear("thud_body")
-            ),
-            At(4.9, Hangs(aerial, Bone.Chest, (0.06, -0.06, 0.36), pitch: 6, roll: -42)),
-            At(4.9, Reaches(Bone.RightHand, aerial, 0, (0.15, 0, 0)), Reaches(Bone.LeftHand, aerial, 0, (-0.15, 0, 0))),
-            At(5.6, Wears(Trace.Tears), Hear("vorla_sob")),
-            At(6.8, Medium(screen.Around(0.42)).From(-8, above: 4)),
-            At(7.3, Hear("boing_small"), Burst(Trace.Sparks, screen.Ahead(0.2), 0.6))
+            At(5.5, Says("vorla_anger"), Hear("squeak_toy", 0.6)),
+            At(6, Grows(duck, new Vector3(0.6f, 0.6f, 0.05f), 0.1), Hear("boing_small"), Slides(kneels.Ahead(0.3), 0.15)),
+            At(6.2, Hide(duck, hollow, "Living/TV"), Stands(sofa), Plays("tv_stuck"), Hangs(set, Bone.Head, (0, 0.12, 0))),
+            At(6.2, Reaches(Bone.RightHand, set, 0, (0.48, -0.1, 0.19)), Reaches(Bone.LeftHand, set, 0, (-0.37, -0.1, 0.19))),
+            At(6.2, Medium(set).From(-14, above: 2), Bang("crash_dishes", 6), Burst(Trace.Dust, sofa.Shifted(0, 1.4, 0.2), 0.5)),
+            At(7.3, LetsGo(Bone.RightHand, 0), LetsGo(Bone.LeftHand, 0), Plays("tv_watches"), Hear("thud_body")),
+            At(7.6, CloseUp(set).From(0, above: 2), Hear("lamp_buzz")),
+            At(7.8, Hangs(duck, set, (0.2, -0.12, -0.06), pitch: -8), Pops(duck, 0.8, 0.2), Hear("spring"), Hear("squeak_toy")),
+            At(8.5, Spins(bird, 0, -75, 0, 0.12), Hear("squeak_toy"), Says("vorla_disgust"), Wobbles(duck, 0.2, 0.7, 4))
         );
     }
 
@@ -181,52 +169,58 @@ static class BrokenTv
         }
     }
 
-    static void Guts(MeshBuilder m)
+    static void Hollow(MeshBuilder m)
     {
         m.Use(Surfaces.Matt, "15121A");
         m.Plate(Curve.Oval(0, 0, 0.61, 0.44, 28, 0.35), -0.01, 0, 0, round: true);
-        m.Use(Surfaces.Glow, "FF9A2E");
-        for (var i = -1; i <= 1; i++)
-            m.Puff(i * 0.17, -0.12, 0.01, 0.06, 0.14, 0.05, 2.5, 3);
     }
 
-    static void Springs(MeshBuilder m)
+    static void EyesInTheDark(MeshBuilder m)
     {
-        (double Pitch, double Yaw, Color End)[] all =
-        [
-            (-35, -35, Palette.Sun),
-            (10, 30, Palette.SkyBlue),
-            (30, -20, Palette.Lime),
-            (-30, 25, Palette.Pink),
-        ];
-        foreach (var (pitch, yaw, end) in all)
-            using (m.Tipped(yaw * 0.003, pitch * -0.002, 0, pitch, yaw))
-            {
-                m.Use(Surfaces.Gloss, Palette.Ivory);
-                m.Tube(
-                    [
-                        .. Enumerable
-                            .Range(0, 49)
-                            .Select(i => new Vector3(MathF.Sin(i * 0.785f) * 0.04f, MathF.Cos(i * 0.785f) * 0.04f, i * 0.009f)),
-                    ],
-                    0.008,
-                    5
-                );
-                m.Use(Surfaces.Gloss, end);
-                m.Ball(0, 0, 0.46, 0.1);
-            }
-    }
-
-    static void Aerial(MeshBuilder m)
-    {
-        m.Use(Surfaces.Gloss, Palette.Mustard);
-        m.Puff(0, 0.03, 0, 0.28, 0.2, 0.2, 2.2, 4);
         foreach (var side in BothSides)
         {
-            m.Use(Surfaces.Gloss, Palette.Ivory);
-            m.Bar((side * 0.03, 0, 0), (side * 0.34, 0.56, 0), 0.013);
-            m.Use(Surfaces.Gloss, Palette.Mustard);
-            m.Ball(side * 0.34, 0.56, 0, 0.07);
+            m.Use(Surfaces.Glow, "FFF6D8");
+            m.Puff(side * 0.07, 0, 0, 0.1, 0.13, 0.02, 2, 3);
+            m.Use(Surfaces.Matt, Palette.Ink);
+            m.Puff(side * 0.06, -0.01, 0.01, 0.04, 0.055, 0.016, 2, 3);
+        }
+    }
+
+    static void Spring(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, Palette.Ivory);
+        m.Tube(
+            [.. Enumerable.Range(0, 57).Select(i => new Vector3(MathF.Sin(i * 0.785f) * 0.05f, MathF.Cos(i * 0.785f) * 0.05f, i * 0.006f))],
+            0.009,
+            5
+        );
+    }
+
+    /// <summary>Her television without its insides. Its origin is the middle of the screen, and there is room for a head.</summary>
+    static void HollowSet(MeshBuilder m)
+    {
+        var opening = Curve.Oval(0, 0, 0.56, 0.46, 28, 0.35);
+        m.Use(Surfaces.Wood, Palette.Walnut);
+        m.Frame(opening, [(0.02, -0.2), (0.02, 0.155), (0.08, 0.155), (0.08, -0.2)], round: true);
+        foreach (var y in (ReadOnlySpan<double>)[-0.34, 0.24])
+            m.Box(0.06, y, -0.02, 0.92, 0.1, 0.36, 0.03);
+        m.Box(-0.34, -0.34, -0.02, 0.12, 0.68, 0.36, 0.03);
+        m.Box(0.41, -0.34, -0.02, 0.22, 0.68, 0.36, 0.03);
+        m.Use(Surfaces.Satin, Palette.OldLace);
+        m.Frame(opening, [(0, 0.1), (0, 0.165), (0.01, 0.175), (0.04, 0.175), (0.05, 0.16)], round: true);
+        m.Use(Surfaces.Matt, "15121A");
+        m.Plate(Curve.Oval(0, 0, 0.62, 0.52, 28, 0.35), -0.21, -0.2, 0, hasBack: true, round: true);
+        m.Use(Surfaces.Metal, Palette.Brass);
+        foreach (var y in (ReadOnlySpan<double>)[0.18, 0.06])
+            m.Knob(0.42, y, 0.16, 0.032);
+        m.Use(Surfaces.Matt, Palette.Ink);
+        for (var i = 0; i < 5; i++)
+            m.Box(0.42, -0.22 + i * 0.04, 0.152, 0.09, 0.012, 0.004, 0);
+        foreach (var side in BothSides)
+        {
+            m.Use(Surfaces.Metal, Palette.Steel);
+            m.Bar((side * 0.2, 0.32, -0.05), (side * 0.42, 0.75, -0.05), 0.009);
+            m.Ball(side * 0.42, 0.75, -0.05, 0.04);
         }
     }
 

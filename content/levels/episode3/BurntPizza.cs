@@ -101,52 +101,56 @@ static class BurntPizza
         return radio;
     }
 
-    /// <summary>Still dancing, she opens the oven.</summary>
+    /// <summary>Still dancing, she opens the oven. She won't have her dinner spoilt, but her teeth stay in it, and they have not had enough.</summary>
     static Reel WellDone(SceneObject door, SceneObject smoke)
     {
         Spot before = oven.Floor.Shifted(-0.25, 0, 0.95).Facing(80),
-            after = On(14.1, 0, 22.3, 250);
+            after = On(14.1, 0, 22.3, 250),
+            atHerMouth = after.Shifted(0, 1.42, 0.32),
+            atHerChest = after.Shifted(0, 1.3, 0.42),
+            besideHer = after.Shifted(0.43, 1.6, 0.3);
         SceneObject mouth = Prop(OvenMouth, oven).Hidden(),
-            tray = Prop(Cinder).Hidden();
+            pizza = Group("Burnt pizza", atHerChest, Prop(Cinder, size: 1.4)).Tipped(60).Hidden(),
+            nose = Prop(SoreNose).Hidden(),
+            teeth = Group("False teeth", default, Prop(UpperTeeth, size: 1.4), Prop(LowerTeeth, size: 1.4)).Hidden();
+        const string Chatters = "loop | 0 LowerTeeth turn 0 0 0 | .07 LowerTeeth turn 32 0 0 | .14 LowerTeeth turn 0 0 0";
         return Film(
-            8.4,
+            9,
+            At(0, Plays("dance"), Slides(before, 1.4), Insert(oven.Up(0.35).Around(0.4)).From(25, above: 8), Says("vorla_hum_2")),
+            At(0, Hear("disco_bar")),
+            At(0.7, Wide(door).From(-70, above: 8), Hear("disco_bar")),
+            At(1.4, Turns(85, 0.2), Plays("pizza_opens"), Wobbles(door, 0.12, 0.9, 8), Hear("boil")),
+            At(2.4, Show(mouth), Acts(door, "0 . turn 0 270 0 | .12 . turn 88 270 0"), Hide(smoke), Bang("explosion", 7)),
+            At(2.4, Plays("pizza_blown"), Turns(35, 0.12), Slides(before.Shifted(0, 0, -0.9), 0.5, arc: 0.2), Says("vorla_scream")),
+            At(2.4, Wide(door).From(-85, above: 6), Burst(Trace.Blast, oven.Shifted(0, 0.5, 0.2), 0.8)),
+            At(2.4, Show(Effect(Trace.Fire, oven.Shifted(0, 0.1, 0.1), 1.3))),
             At(
-                0,
-                Plays("dance"),
-                Slides(before, 1.5),
-                Insert(oven.Up(0.35).Around(0.4)).From(25, above: 8),
-                Says("vorla_hum_2"),
-                Hear("disco_bar")
-            ),
-            At(0.8, Wide(door).From(-70, above: 8), Hear("disco_bar")),
-            At(1.6, Turns(85, 0.2), Plays("pizza_opens"), Wobbles(door, 0.12, 0.9, 8), Hear("boil")),
-            At(
-                2.6,
-                Show(mouth),
-                Acts(door, "0 . turn 0 270 0 | .12 . turn 88 270 0"),
-                Hide(smoke),
-                Bang("explosion", 7),
-                Plays("pizza_blown")
-            ),
-            At(
-                2.6,
-                Wide(door).From(-85, above: 6),
-                Burst(Trace.Blast, oven.Shifted(0, 0.6, 0.3), 1.3),
-                Show(Effect(Trace.Fire, oven.Shifted(0, 0.1, 0.1), 1.3))
-            ),
-            At(3.2, Soot(), Burst(Trace.Blast, before.Up(1), 0.9), Slides(after, 0.3)),
-            At(
-                4,
+                3.5,
+                Soot(),
                 Stands(after),
-                Plays("pizza_coughs"),
-                Hangs(tray, Bone.Chest, (0, -0.12, 0.46), pitch: 16),
-                CloseUp().From(5, above: 2).Room(1.15),
+                Plays("pizza_bites"),
+                Show(pizza),
+                CloseUp(pizza).From(14, above: 4).Room(0.85),
                 Says("vorla_disgust")
             ),
-            At(4.5, Burst(Trace.Dust, after.Shifted(0, 1.6, 0.35), 0.3, "4A4550")),
-            At(5.3, Insert(tray).From(0, above: 40).Room(1.1), Hear("desk_bell")),
-            At(6.3, Medium(tray).From(-8, above: 16), Hear("vorla_sob")),
-            At(7.4, Hear("poof"), Burst(Trace.Dust, after.Shifted(0, 1.6, 0.35), 0.3, "4A4550"))
+            At(3.5, Reaches(Bone.RightHand, pizza, 0, (0.21, -0.02, 0)), Reaches(Bone.LeftHand, pizza, 0, (-0.21, -0.02, 0))),
+            At(3.9, Burst(Trace.Dust, after.Shifted(0, 1.5, 0.35), 0.3, "4A4550")),
+            At(4.2, Moves(pizza, atHerMouth, 0.3), Says("vorla_anger")),
+            At(4.6, Bang("ice_crack", 4), Burst(Trace.Crumbs, after.Shifted(0, 1.6, 0.25), 0.4, "2A262C")),
+            At(4.6, Wobbles(pizza, 0.06, 0.8, 9)),
+            At(
+                5.5,
+                LetsGo(Bone.LeftHand),
+                Hangs(teeth, pizza, (0, 0, -0.24), pitch: -60),
+                Moves(pizza, besideHer, 0.2),
+                Hear("balloon_pop")
+            ),
+            At(5.5, Reaches(Bone.RightHand, pizza, 0.2, (0.06, -0.02, 0.2))),
+            At(5.7, LooksAt(teeth)),
+            At(6.6, Acts(teeth, Chatters), Hear("typing"), Says("vorla_hm")),
+            At(7.5, LooksAway(), Flies(teeth, after.Shifted(-0.05, 1.7, 0.36), 0.2, arc: 0.12, spin: 0), Hear("boing_small")),
+            At(7.75, Acts(teeth, "0 LowerTeeth turn 18 0 0"), Hangs(teeth, Bone.Head, On(-0.09, 0.135, 0.27, 100))),
+            At(7.75, Hangs(nose, Bone.Head, (0, 0.12, 0.235)), Pops(nose, seconds: 0.4), Bang("bonk", 4), Says("vorla_pain"))
         );
     }
 
@@ -200,12 +204,26 @@ static class BurntPizza
         m.Box(0, 0.02, 0.012, 0.66, 0.43, 0.01, 0);
     }
 
-    /// <summary>What is left of it, on a plate that was meant for more.</summary>
-    static void Cinder(MeshBuilder m)
+    static void Cinder(MeshBuilder m) => Pizza(m, "5A545C", "2A262C", "FF7A2E");
+
+    static void SoreNose(MeshBuilder m)
     {
-        m.Use(Surfaces.Gloss, Palette.Porcelain);
-        m.Lathe(0, -0.02, 0, [(0, 0), (0.2, 0), (0.27, 0.025), (0.265, 0.032), (0.2, 0.014), (0, 0.014)], 28);
-        using (m.At(0, 0, 0, scale: 0.85))
-            Pizza(m, "15121A", "3E3438", "8A3A1E");
+        m.Use(Surfaces.Gloss, Palette.Tomato);
+        m.Ball(0, 0, 0, 0.095);
+    }
+
+    static void UpperTeeth(MeshBuilder m) => Teeth(m, 1);
+
+    static void LowerTeeth(MeshBuilder m) => Teeth(m, -1);
+
+    /// <summary>One of two jaws, above or below the hinge, which is its origin.</summary>
+    static void Teeth(MeshBuilder m, int side)
+    {
+        m.Use(Surfaces.Gloss, "F0708A");
+        m.Tube([.. Enumerable.Range(-6, 13).Select(i => On(0, side * 0.036, 0, i * 15).Ahead(0.07).At)], 0.018);
+        m.Use(Surfaces.Gloss, "FFFDF2");
+        for (var i = -3; i <= 3; i++)
+            using (m.At(0, side * 0.017, 0, yaw: i * 24))
+                m.Puff(0, 0, 0.074, 0.03, 0.036, 0.02, 3, 3);
     }
 }
