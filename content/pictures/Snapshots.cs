@@ -32,8 +32,9 @@ static class Snapshots
         all.Select(picture => ($"Snapshots/{picture.Name}", (Func<object?>)(() => picture)));
 
     /// <summary>A figure for one use only; whoever asks registers it, so that it is made ahead.</summary>
-    public static Picture Of(string who, string pose, int size, float yaw) =>
-        ModelPicture.Of($"{who} {pose} {size}", () => Posed(who, pose, out _), 4, yaw, size);
+    /// <param name="decks">Puts on what the figure wears besides.</param>
+    public static Picture Of(string who, string pose, int size, float yaw, Action<SceneObject>? decks = null) =>
+        ModelPicture.Of($"{who} {pose} {size}{decks?.Method.Name}", () => Posed(who, pose, out _, decks), 4, yaw, size);
 
     static Picture Whole(string who, string pose, float yaw) => Take($"{who} {pose} {yaw}", () => Posed(who, pose, out _), yaw, 560);
 
@@ -58,9 +59,10 @@ static class Snapshots
         return all[^1];
     }
 
-    static SceneObject Posed(string who, string pose, out Vector3 face)
+    static SceneObject Posed(string who, string pose, out Vector3 face, Action<SceneObject>? decks = null)
     {
         var person = Resources.Get<SceneObject>("People/" + who)!.Copy();
+        decks?.Invoke(person);
         face = person.Get<Figure>()!.Strike(Cast.Moves.Pose(pose));
         return person;
     }

@@ -141,7 +141,7 @@ static class Pool
         }
     }
 
-    static readonly Piece Lounger = new(
+    public static readonly Piece Lounger = new(
         "Lounger",
         m =>
         {

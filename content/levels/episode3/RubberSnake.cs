@@ -51,7 +51,7 @@ static class RubberSnake
 
         // Her sitting down starts the last five seconds.
         var finish = AroundHer(sofa.Seat, new Finish { reached = lumpy });
-        var sat = AroundHer(sofa.Seat, new EnableObjectOnTrigger { ObjectToEnable = finish, WaitToEnableObject = 3.4f });
+        var sat = AroundHer(sofa.Seat, new EnableObjectOnTrigger { ObjectToEnable = finish, WaitToEnableObject = 4.5f });
         var sits = SheComes(On(4.4, 0, 20.4, 290), Enemy_States.ReactionOnSpiderAttack).OnArrival(0, sat).Shows(MoreAndMore(lumpy));
         ready.Then(sits).Hides(seat, Group("Until both are there", default, wantsToSit, bare, flat));
 
@@ -108,17 +108,20 @@ static class RubberSnake
         return snake.With(seen);
     }
 
-    /// <summary>She sits, feels under the blanket and pulls out more and more of it, until the other end looks at her.</summary>
+    /// <summary>She pulls out more and more of it, until the other end looks at her and wraps her up. Then she finds the plug: it takes off with her, and she ends up with a dummy.</summary>
     static Reel MoreAndMore(SceneObject lumpy)
     {
         Spot seat = sofa.Seat,
-            onTop = sofa.Shifted(0, -0.13, 0.08);
+            onTop = sofa.Shifted(0, -0.03, 0.08);
         SceneObject length = Prop(Length, cushion.Shifted(-0.04, 0.05, -0.02)).Hidden(),
             rearing = Group("Rearing", cushion.Shifted(0.05, 0, 0.1).Turned(-65), Prop(Neck), Prop(Head, (0, 0.8, 0.02))).Hidden(),
             coils = Prop(Coils).Hidden(),
-            head = Prop(Head).Hidden();
+            head = Prop(Head).Hidden(),
+            plug = Prop(Plug).Hidden(),
+            tongue = Prop(Tongue).Hidden(),
+            limp = Group("Limp snake", default, Prop(Limp), Prop(SpentHead, (0.19, 0.02, 0.23)).Tipped(76)).Hidden();
         return Film(
-            8.4,
+            9.5,
             At(
                 0,
                 Stands(seat),
@@ -129,13 +132,13 @@ static class RubberSnake
             At(0.45, Hear("squeak_toy"), Wobbles(lumpy, 0.4, 0.6)),
             At(1.2, Medium(cushion.Up(0.1).Around(0.25)).From(12, above: 4), Says("vorla_hm")),
             At(
-                1.7,
+                1.8,
                 Hide("Lumpy blanket/Tail"),
                 Grows(length, new Vector3(1, 0.1f, 1), 0),
                 Grows(length, new Vector3(1, 0.5f, 1), 0.35),
                 Hear("squeak_shoe")
             ),
-            At(2.4, Grows(length, 1, 0.35), Hear("squeak_shoe")),
+            At(2.4, Grows(length, new Vector3(1, 1.16f, 1), 0.35), Hear("squeak_shoe")),
             At(3.1, Hide(length), Pops(rearing, seconds: 0.3), Hear("boing"), Hear("cat_hiss"), Medium(rearing).From(4, above: 4)),
             At(3.1, Reaches(Bone.RightHand, rearing, 0.15, (0, 0.45, -0.1))),
             At(
@@ -144,6 +147,7 @@ static class RubberSnake
                 Hide(rearing),
                 Hangs(coils, Bone.Chest),
                 Hangs(head, Bone.Chest, On(0.56, 0.62, 0.3, -80)),
+                Hangs(plug, Bone.Chest, (-0.74, 0.56, 0.2)),
                 Bang("spring", 5)
             ),
             At(
@@ -153,11 +157,41 @@ static class RubberSnake
                 Says("vorla_scream_long"),
                 Flies(lumpy, sofa.Floor.Shifted(1.5, 0.03, 0.7))
             ),
-            At(4.3, Wide(sofa.Around(0.5)).From(10, above: 2), Burst(Trace.Pow, cushion.Up(0.6))),
-            At(6.2, Medium(head, coils).From(6, above: 0).Room(1.1), Wears(Trace.Sweat)),
-            At(6.6, Hear("squeak_toy"), Wobbles(head, 0.35, 0.5)),
-            At(7.2, Plays("snake_sees"), Hear("squeak_toy"), Wobbles(head, 0.35, 0.6))
+            At(4.3, Wide(head).From(-12, above: 0), Burst(Trace.Pow, cushion.Up(0.6))),
+            At(4.7, Squeezes(0.35), Stain("E8A0C8", Stained.Face, 0.5)),
+            At(5.2, Medium(head, coils, plug).From(6, above: 0), Squeezes(0.35)),
+            At(5.6, Squeezes(0.35)),
+            // So that is what the thing in her fist is for.
+            At(6.1, Hear("plunger"), Flies(plug, sofa.Shifted(-0.6, 1.9, 0.6), 0.3, arc: 0.2)),
+            At(6.2, Hear("slide_whistle"), Hear("whoosh_big"), Says("vorla_scream"), Plays("snake_rides")),
+            At(6.2, Wide(head).From(0, above: 2), Leaves(0, onTop)),
+            Goes(6.2, sofa.Shifted(0.5, 0.75, 0.6), roll: 75),
+            Goes(6.6, sofa.Shifted(-0.4, 0.65, 1), roll: 15),
+            Goes(7, sofa.Shifted(0.3, 0.9, 1.1), roll: 0),
+            Goes(7.4, sofa.Shifted(0.2, 0.2, 0.8), roll: -90),
+            At(7.85, Hide(coils, head), Stands(seat), Plays("snake_limp"), Stain(Color.White, Stained.Face)),
+            At(7.85, Hangs(limp, Bone.Chest), Hangs(tongue, Bone.Head, (0, 0.012, 0.128)), Medium().From(8, above: 2).Room(0.9)),
+            At(7.85, Bang("thud_body", 5), Hear("squeak_toy"), Wobbles(limp, 0.12, 0.6)),
+            // What goes up must come down.
+            At(8.45, Flies(plug, seat.Up(2.4), 0), Hear("fall_whistle", 0.6)),
+            At(8.5, FliesOnto(plug, Bone.Jaw, 0.25, arc: 0, spin: 360, above: 0.03).Eased(Ease.InQuad)),
+            At(8.85, Hide(tongue), Hangs(plug, Bone.Head, (0, 0.014, 0.14), pitch: 90), Plays("snake_corked"), Hear("plunger")),
+            At(8.85, Wobbles(plug, 0.3, 0.5))
         );
+
+        Cue Squeezes(double seconds) =>
+            At(
+                0,
+                Grows(coils, new Vector3(0.88f, 1, 0.88f), seconds / 2),
+                At(seconds / 2, Grows(coils, 1, seconds / 2)),
+                Hear("squeak_shoe")
+            );
+
+        Cue Leaves(double second, Spot from) => At(second, Burst(Trace.Dust, from.Up(0.5), 0.8, Color.White));
+
+        // A loose balloon, with her on board.
+        Cue Goes(double second, Spot to, double roll) =>
+            At(second, Slides(to, 0.38), Spins(Actor, 0, 0, roll, 0.38), Leaves(0.1, to), Leaves(0.3, to));
     }
 
     // -- rubber
@@ -183,11 +217,69 @@ static class RubberSnake
             Curve.Through(4, (0, 0.05, 0.2), (-0.03, 0.04, 0.36), (0.06, -0.1, 0.42), (-0.04, -0.24, 0.42), (0.05, -0.34, 0.44))
         );
 
+    static void SpentHead(MeshBuilder m)
+    {
+        Head(m);
+        using (m.Tipped(0, -0.01, 0.2, pitch: -90))
+            Tongue(m);
+        m.Use(Surfaces.Matt, Palette.Ink);
+        foreach (var side in BothSides)
+        foreach (var slant in BothSides)
+            m.Tube(Curve.Line((side * 0.065 - 0.032, 0.17, slant * 0.032), (side * 0.065 + 0.032, 0.17, slant * -0.032)), 0.009);
+    }
+
+    /// <summary>Hers hangs out just like the snake's.</summary>
+    static void Tongue(MeshBuilder m)
+    {
+        m.Use(Surfaces.Satin, Palette.Pink);
+        m.Puff(0, -0.05, 0, 0.06, 0.14, 0.02, 3, 4);
+    }
+
+    /// <summary>It keeps the air in.</summary>
+    static void Plug(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, Palette.SkyBlue);
+        m.Lathe(0, 0, 0, [(0.02, -0.03), (0.026, 0.02), (0.05, 0.025), (0.05, 0.05), (0, 0.055)], 20);
+        m.Use(Surfaces.Gloss, Palette.Sun);
+        m.Tube(Curve.Closed(4, (-0.036, 0.085, 0.03), (0, 0.112, 0.058), (0.036, 0.085, 0.03), (0, 0.058, 0.002)), 0.009, closed: true);
+    }
+
     static void Length(MeshBuilder m) =>
         Striped(
             m,
             0.045,
-            Curve.Through(4, (0, 0, 0), (0.06, 0.22, 0), (-0.06, 0.45, 0), (0.04, 0.7, 0), (0, 0.92, 0), (0.12, 1.02, 0), (0.2, 0.9, 0))
+            Curve.Through(
+                4,
+                (0.42, 0.1, 0.2),
+                (0.26, 0.2, 0.12),
+                (0.27, 0.47, 0.08),
+                (0.13, 0.68, 0.04),
+                (-0.01, 0.77, 0.01),
+                (-0.07, 0.67, 0),
+                (-0.03, 0.42, 0),
+                (0.04, 0.2, 0),
+                (0, 0, 0)
+            ),
+            tip: 7
+        );
+
+    /// <summary>What is left of it hangs round her neck.</summary>
+    static void Limp(MeshBuilder m) =>
+        Striped(
+            m,
+            0.034,
+            Curve.Through(
+                4,
+                (-0.26, -0.52, 0.3),
+                (-0.19, -0.28, 0.23),
+                (-0.17, 0, 0.19),
+                (-0.13, 0.2, 0.1),
+                (-0.05, 0.26, -0.07),
+                (0.05, 0.26, -0.07),
+                (0.13, 0.2, 0.1),
+                (0.19, 0.02, 0.2)
+            ),
+            tip: 6
         );
 
     static void Neck(MeshBuilder m) =>
@@ -197,13 +289,13 @@ static class RubberSnake
             Curve.Through(4, (0.3, 0.04, -0.1), (0.2, 0.06, 0.1), (0, 0.2, 0.07), (0, 0.42, -0.14), (0, 0.66, -0.18), (0, 0.8, -0.06))
         );
 
-    /// <summary>Three times round her, and out to her right fist.</summary>
+    /// <summary>Four times round her, and out to her right fist.</summary>
     static void Coils(MeshBuilder m)
     {
         var turns = Enumerable
-            .Range(0, 19)
+            .Range(0, 25)
             .Select(i =>
-                (Math.Sin(i * Math.Tau / 6) * (0.25 - i * 0.006), -0.42 + i * 0.034, Math.Cos(i * Math.Tau / 6) * (0.23 - i * 0.005))
+                (Math.Sin(i * Math.Tau / 6) * (0.2 - i * 0.002), -0.42 + i * 0.025, Math.Cos(i * Math.Tau / 6) * (0.19 - i * 0.002))
             );
         Striped(
             m,

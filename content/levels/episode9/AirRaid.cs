@@ -1,4 +1,5 @@
 using Content.Gags;
+using Content.HouseParts;
 using Content.Pictures;
 using Content.Puzzles;
 using static Content.Gags.GagWords;
@@ -7,7 +8,7 @@ using static TaskName;
 
 namespace Content.Levels;
 
-/// <summary>She lies in the sun, and the drone in the shed has a basket full of eggs.</summary>
+/// <summary>She lies in the sun, and the drone in the shed has a basket full of eggs. One of them isn't for breakfast.</summary>
 static class AirRaid
 {
     /// <summary>Each note has one half of the code. The wrong way round, they send the drone after its pilot.</summary>
@@ -21,13 +22,13 @@ static class AirRaid
         LiftsOff = 2,
         FlightSeconds = 3;
 
-    static readonly Spot chair = On(7, 0, 1.5, 180),
-        overHer = On(6.5, 1.8, 1.25, 200),
+    /// By the pool, clear of the shadows of house and parasol.
+    static readonly Spot chair = On(4.4, 0, 0.7, 300),
+        overHer = chair.Shifted(-0.45, 1.8, 0.25).Turned(20),
         beforeTheShed = On(-3.4, 0, 2.6, 110);
 
     static readonly Color yolk = "FFB414",
-        shell = "FFF1DA",
-        sunlit = Color.White * 1.55f;
+        shell = "FFF1DA";
 
     [Template("Levels/Ep9Lvl1")]
     static SceneObject Build()
@@ -51,7 +52,7 @@ static class AirRaid
         return Level(
             "Ep9Lvl1",
             playerAt: Start.Drive,
-            herDay: [Does(RelaxingOnPoolChair3).Does(Film(1, PutsOn(shades), Plays("raid_basks")))],
+            herDay: [Does(RelaxingOnPoolChair3).At(chair).Does(Film(1, PutsOn(shades), Plays("raid_basks")))],
             opening: Film(
                 4.4,
                 At(0, PutsOn(shades), Plays("raid_basks"), Wide().From(-35, above: 14)),
@@ -68,6 +69,7 @@ static class AirRaid
             ],
             parts:
             [
+                Prop(Pool.Lounger.Mesh, chair),
                 Note(first, "kitchen/table", "A colour note", Begins, FirstHalf, at: new(0, 0, 0.2f)),
                 Note(second, "hall/console", "A torn colour note", Ends, SecondHalf),
                 Puzzle.Drone("shed/chest", FirstHalf + SecondHalf, trap: SecondHalf + FirstHalf, programmed.Done, backfires.Done),
@@ -149,49 +151,48 @@ static class AirRaid
 
     static Cue PutsOn(SceneObject shades) => Hangs(shades, Bone.Glasses);
 
-    /// <summary>A shadow, a look over the sunglasses, the whole basket; and one more when she opens her mouth to shout.</summary>
+    /// <summary>A shadow, a look over the sunglasses, an egg for each eye and the rest of the basket. The last one comes late, and hatches in her bun.</summary>
     static Reel EggsFromAbove(SceneObject shades)
     {
-        var drone = Bomber(overHer.Shifted(1.3, 0.25, 0.5));
+        var drone = Bomber(overHer.Shifted(-1.3, 0.25, 0.5));
         // Rid of its last egg, it shoots up.
         var lightened = drone.Add(new UtiltiyScript { rb = drone.Add(new Body { HasGravity = false }) });
-        var last = Prop(Egg, overHer.Up(0.05), 1.25).Hidden();
-        var face = chair.Shifted(0, 1.15, -0.55);
+        SceneObject last = Prop(Egg, overHer.Up(0.05), 2).Hidden(),
+            chick = Prop(Chick).Hidden();
+        var face = chair.Shifted(0, 1.15, -0.45);
+        Role air = overHer.Up(0.2).Around(0.45);
         return Film(
-            8,
-            At(
-                0,
-                Stands(chair),
-                Plays("raid"),
-                Stain(sunlit),
-                PutsOn(shades),
-                Show(drone),
-                Moves(drone, overHer, 1.2),
-                Says("vorla_hum_1")
-            ),
-            At(0, Wide(overHer.Up(0.25).Around(0.5)).From(-48, above: 8)),
-            At(0.8, Stain(sunlit * 0.75f, seconds: 0.4)),
-            At(1.45, CloseUp().From(20, above: 4).Room(1.1), Says("vorla_hm")),
-            At(2.4, Medium(overHer.Up(0.2).Around(0.45)).From(-50, above: 6), Hear("fall_whistle"), Wobbles(drone, 0.12, 1.6, 6)),
-            Drops(2.45, Bone.Head, (0.02, 0.285, 0.118), pitch: 56, size: 1),
-            At(2.85, Bang("splat"), Stain(sunlit), Says("vorla_scream"), Burst(Trace.Splash, face.Up(0.25), 0.6, yolk)),
-            At(2.85, Flies(shades, chair.Shifted(0.8, 0.06, 0.2), 0.7, arc: 0.9)),
-            Drops(2.65, Bone.Chest, (0.04, 0.03, 0.11), pitch: 85, size: 1.1),
-            Drops(2.85, Bone.Head, (0, 0.545, -0.07), pitch: 14, size: 1.25),
-            Drops(3.05, Bone.Hips, (-0.04, 0.02, 0.2), pitch: 50, size: 1.3),
-            Drops(3.25, Bone.LeftShoulder, (-0.09, 0.06, 0.03), pitch: 30, size: 0.9),
-            Drops(3.45, Bone.RightShoulder, (0.09, 0.06, 0.03), pitch: 30, size: 0.9),
-            Misses(2.6, chair.Shifted(-0.65, 0.03, -0.25)),
-            Misses(2.95, chair.Shifted(-0.6, 0.03, 0.3)),
-            Misses(3.3, chair.Shifted(0.58, 0.03, -0.1)),
-            At(3.45, Burst(Trace.Splash, face.Up(-0.5), 0.5, yolk)),
-            At(4.3, Wide().From(-20, above: 20).Room(1.1), Hear("drip"), Says("vorla_disgust")),
-            At(5.3, Medium(overHer.Up(0.15).Around(0.25)).From(-50, above: 6), Says("vorla_gasp")),
-            At(5.45, Wobbles(drone, 0.2, 0.4, 7), Hear("slide_whistle")),
-            At(5.45, FliesOnto(last, Bone.Jaw, 0.8, arc: 0.12, spin: 200, above: 0.03).Eased(Ease.InQuad)),
-            At(6.3, Hangs(last, Bone.Head, (0, 0.018, 0.122), pitch: 96), Bang("plunger", 2), Hear("boing_small")),
-            At(6.4, Calls(Call.To(lightened, it => it.AddVerticalForce(200))), CloseUp().From(-20, above: 4).Room(1.05)),
-            At(7.1, LooksAtCamera(), Boils(), Hear("boil"))
+            9,
+            At(0, Stands(chair), Plays("raid"), PutsOn(shades), Show(drone), Moves(drone, overHer, 1.2), Says("vorla_hum_1")),
+            At(0, Wide(air).From(40, above: 8)),
+            At(0.8, Stain(Color.White * 0.8f, seconds: 0.4)),
+            At(1.6, CloseUp().From(14, above: 2), Says("vorla_hm")),
+            At(2.05, Hear("fall_whistle")),
+            Drops(2.15, Bone.Glasses, (0.058, 0.002, 0.05), pitch: 82, size: 0.68),
+            At(2.55, Bang("splat", 6), Stain(Color.White), Says("vorla_scream"), Burst(Trace.Splash, face, 0.4, Color.White)),
+            At(2.55, Flies(shades, chair.Shifted(-1, 0.06, -0.9), 0.7, arc: 0.9)),
+            Drops(2.45, Bone.Glasses, (-0.058, 0.002, 0.05), pitch: 82, size: 0.68),
+            At(2.87, Bang("splat", 6), Burst(Trace.Splash, face, 0.4, yolk)),
+            At(3.6, Medium(air).From(30, above: 4), Wobbles(drone, 0.12, 1.2, 6)),
+            Drops(3.4, Bone.Chest, (0.04, 0.03, 0.11), pitch: 85, size: 1.1),
+            Drops(3.7, Bone.Hips, (-0.04, 0.02, 0.2), pitch: 50, size: 1.3),
+            Drops(4.05, Bone.LeftShoulder, (-0.09, 0.06, 0.03), pitch: 30, size: 0.9),
+            Drops(4.5, Bone.RightShoulder, (0.09, 0.06, 0.03), pitch: 30, size: 0.9),
+            Misses(3.55, chair.Shifted(-0.65, 0.03, -0.25)),
+            Misses(3.9, chair.Shifted(0.6, 0.03, 0.3)),
+            Misses(4.4, chair.Shifted(0.58, 0.03, -0.1)),
+            At(4.4, Says("vorla_disgust")),
+            At(5.1, Medium(air).From(12, above: 2), Says("vorla_gasp")),
+            At(5.5, Wobbles(drone, 0.2, 0.4, 7), Hear("slide_whistle")),
+            At(5.5, FliesOnto(last, Bone.Hair, 0.6, arc: 0.12, spin: 360, above: 0.24).Eased(Ease.InQuad)),
+            At(6.1, Hangs(last, Bone.Hair, (0, 0.29, -0.03)), Wobbles(last, 0.3, 0.5, 5), Hear("plunger"), Hear("boing_small")),
+            At(6.2, Calls(Call.To(lightened, it => it.AddVerticalForce(200))), CloseUp(last).From(10, above: 0).Room(0.94)),
+            At(6.8, Wobbles(last, 0.3, 0.5, 6), Hear("glass_clink", 0.6)),
+            At(7.3, CloseUp(chick).From(-6, above: 2).Room(0.85)),
+            At(7.3, Hide(last), Hangs(chick, Bone.Hair, (0, 0.24, -0.03)), Pops(chick, 1.4), Hear("egg_splat"), Hear("raid_peep")),
+            At(7.3, Burst(Trace.Crumbs, face.Up(0.75), 0.7, shell)),
+            At(7.9, LooksAtCamera(), Wobbles(chick, 0.2, 0.5, 4)),
+            At(8.3, Hear("raid_peep"), Wobbles(chick, 0.2, 0.5, 4))
         );
 
         Cue Drops(double second, Bone on, Spot at, double pitch, double size) => EggOn(second, overHer, on, at, pitch, size);
@@ -251,7 +252,36 @@ static class AirRaid
     static void Egg(MeshBuilder m)
     {
         m.Use(Surfaces.Satin, shell);
-        m.Lathe(0, -0.05, 0, [(0, 0), (0.022, 0.006), (0.036, 0.024), (0.04, 0.044), (0.034, 0.072), (0.018, 0.097), (0, 0.104)], 14);
+        m.Lathe(0, -0.05, 0, [(0, 0), (0.022, 0.006), (0.036, 0.024), (0.04, 0.044), (0.034, 0.072), (0.018, 0.097), (0, 0.104)], 24);
+    }
+
+    /// <summary>Still in the lower half of its shell, and with the upper one for a hat.</summary>
+    public static void Chick(MeshBuilder m)
+    {
+        m.Use(Surfaces.Satin, "FFD52E");
+        m.Ball(0, 0.09, 0, 0.14, 4);
+        m.Ball(0, 0.19, 0.01, 0.125, 4);
+        foreach (var side in BothSides)
+        {
+            m.Use(Surfaces.Satin, "F7BE1C");
+            using (m.Tipped(side * 0.075, 0.115, 0.01, roll: side * -35))
+                m.Puff(0, 0, 0, 0.03, 0.075, 0.07, 2, 3);
+            m.Use(Surfaces.Gloss, Palette.Ink);
+            m.Ball(side * 0.031, 0.203, 0.062, 0.03, 4);
+        }
+        m.Use(Surfaces.Satin, "F27A1A");
+        using (m.Tipped(0, 0.18, 0.066, pitch: 90))
+            m.Lathe(0, 0, 0, [(0.02, 0), (0, 0.036)], 8, exact: true);
+
+        m.Use(Surfaces.Satin, shell);
+        m.Lathe(0, 0, 0, [(0, 0), (0.045, 0.006), (0.074, 0.034), (0.082, 0.07)], 18);
+        m.Lathe(0, 0, 0, [(0.066, 0.222), (0.056, 0.25), (0.03, 0.275), (0, 0.282)], 18);
+        for (var i = 0; i < 9; i++)
+            using (m.At(0, 0, 0, yaw: i * 40))
+            {
+                m.Lathe(0, 0.066, 0.078, [(0.024, 0), (0, 0.032)], 4, exact: true);
+                m.Lathe(0, 0.196, 0.062, [(0, 0), (0.02, 0.03)], 4, exact: true);
+            }
     }
 
     /// <summary>Its rim droops, so that it lies close to whatever is round.</summary>

@@ -1,5 +1,7 @@
 using System.Globalization;
 using Content.Pictures;
+using Content.Teaser;
+using static Content.Teaser.Stagecraft;
 using static ItemName;
 
 namespace Content.Services;
@@ -14,7 +16,23 @@ static class ChapterFilms
     static Video Sunbath() => Postcard(Tone.Honey, "idle", "smug", "Not a cloud in the sky. Yet.", [EGG], isAside: true);
 
     [Resource("Chapters/9/Films/Ep9Lvl1Success")]
-    static Video Breakfast() => Postcard(Tone.Sky, "smug", "fright", "Breakfast came by air mail.", [EGG, EGG, EGG, EGG, EGG, EGG]);
+    static Video Breakfast() =>
+        Postcard(Tone.Sky, "smug", "fright", "Breakfast came by air mail.", [EGG, EGG, EGG, EGG, EGG, EGG], decks: Egged);
+
+    static void Egged(SceneObject her)
+    {
+        Worn(her, Stains.EggOnFace).Shown();
+        Worn(her, ChickInBun, Bone.Hair).Shown();
+        var focus = her.Part(ModelPicture.Focus);
+        focus.LocalPosition = new(0, 2.06f, 0);
+        focus.LocalScale = new(0.72f);
+    }
+
+    static void ChickInBun(MeshBuilder m)
+    {
+        using var top = m.At(0, 2.08, -0.06, scale: 1.4);
+        Levels.AirRaid.Chick(m);
+    }
 
     /// <summary>Her answer fetches it by the level's number, and it fetches its film from the chapter's file.</summary>
     [Template("Chapters/9/Ep9Lvl1Success")]
@@ -41,7 +59,16 @@ static class ChapterFilms
 
     /// <param name="heap">What piles up beside her, from below.</param>
     /// <param name="isAside">Small and at the side, since the level's opening shot runs meanwhile.</param>
-    static Video Postcard(Tone tone, string before, string after, string says, ItemName[] heap, bool isAside = false) =>
+    /// <param name="decks">Puts on her what she has on her in the end.</param>
+    static Video Postcard(
+        Tone tone,
+        string before,
+        string after,
+        string says,
+        ItemName[] heap,
+        bool isAside = false,
+        Action<SceneObject>? decks = null
+    ) =>
         new()
         {
             Name = says,
@@ -58,7 +85,8 @@ static class ChapterFilms
                 card.Show("Ground", Rays.Of(says, tone.Light, tone.Lip), 0, 0, 1120, 630);
                 card.Area("Frame", 0, 0, 1120, 630).Add<Photo>();
                 card.Show("Before", Snapshots.Of("Vorla", before, 640, yaw: -18).Sticker(0.014f), 320, 30, 680, 680);
-                card.Show("After", Snapshots.Of("Vorla", after, 640, yaw: -18).Sticker(0.014f), 320, 30, 680, 680).Object.Active = false;
+                card.Show("After", Snapshots.Of("Vorla", after, 640, yaw: -18, decks).Sticker(0.014f), 320, 30, 680, 680).Object.Active =
+                    false;
 
                 var clip = string.Create(
                     CultureInfo.InvariantCulture,
