@@ -45,6 +45,13 @@ public class LevelWordTests
     }
 
     [Fact]
+    public void A_thing_is_out_of_reach_through_a_wall()
+    {
+        var pilot = Pilot.Plays("Ep1Lvl8Spray").WatchesTheOpening().WalksTo(-8.2, 0, 6.3).LooksAt("Take the spray").Waits(0.3f);
+        Assert.DoesNotContain("Take the spray", pilot.Reads);
+    }
+
+    [Fact]
     public void A_door_under_a_padlock_doesnt_offer_to_open()
     {
         var pilot = Pilot.Plays("Ep3Lvl5Moustache").WatchesTheOpening();

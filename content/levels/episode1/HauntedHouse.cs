@@ -24,7 +24,7 @@ static class HauntedHouse
     {
         var gaze = Group("Gaze", wall.Ahead(2.5));
         var ghosts = Group("Ghosts", wall, Ghost(HauntedArt.DeadAunt, 0.48, gaze), Ghost(HauntedArt.DeadGeneral, -0.48, gaze));
-        var swapped = Tap<SwapPictures>("Swap the paintings", wall.Shifted(0, -0.3, 0.8), near: 1.1);
+        var swapped = Tap<SwapPictures>("Swap the paintings", wall.Shifted(0, -0.3, 0.1), near: 1.4);
         swapped.It.pictureThree = Prop(HauntedArt.General, wall.Aside(0.48));
         swapped.It.pictureFour = Prop(HauntedArt.Aunt, wall.Aside(-0.48));
         swapped.Then(ghosts, Shudder()).Sounds("frame").Sounds("door_creepy");
@@ -115,7 +115,21 @@ static class HauntedHouse
         // Something gets out of him.
         var spirit = Effect(Trace.Smoke, pedestal.Up(0.3), 1.4, spook);
         spirit.Add(new PerishMeshBehaviour { disableAfterSometime = true, disableTime = 3 });
-        return (clown.Wants(HAMMER).Then(0.3, crash, spirit), Group("Shards", default, pieces));
+        return (clown.Wants(HAMMER).Then(Blow()).Then(0.3, crash, spirit), Group("Shards", default, pieces));
+    }
+
+    /// <summary>The hammer comes down on his hat.</summary>
+    static SceneObject Blow()
+    {
+        var arm = Group("Arm", default, Prop(HAMMER, (0, 0, 0.34), 2).Tipped(0, roll: -90));
+        var hammer = Group("Hammer", pedestal.Up(1.2).Ahead(-0.6), arm).Hidden();
+        return Meanwhile(
+            Film(
+                0.5,
+                At(0, Show(hammer), Acts(hammer, "0 Arm turn -35 0 0 | .12 Arm turn -45 0 0 | .26 Arm turn 25 0 0")),
+                At(0.4, Hide(hammer))
+            )
+        );
     }
 
     /// <summary>The paintings look after her; she scolds over the shards, and they are put together behind her back.</summary>

@@ -22,7 +22,8 @@ static class WallArt
     [Template("Levels/Ep1Lvl8Spray")]
     static SceneObject Build()
     {
-        var can = Tool("Take the spray", Prop(SPRAYPAINT_PINK, (-8.4, 0.44, 5.5), 1.8), Can);
+        // By its middle it flies up before his eyes; by its foot most of it would be above the picture.
+        var can = Tool("Take the spray", Group("Can", (-8.4, 0.68, 5.5), Prop(SPRAYPAINT_PINK, (0, -0.24, 0), 1.8)), Can);
         var inHand = InHand(SPRAYPAINT_PINK);
         can.ThenHolds(inHand);
 
