@@ -146,7 +146,7 @@ static class PrankLooks
 
     public static void Cheese(MeshBuilder m)
     {
-        m.Use(Gloss, Sun);
+        m.Use(Satin, Sun);
         m.Plate([(-0.022, 0), (0.022, 0), (0.018, 0.026), (-0.010, 0.030)], -0.014, 0.014, 0.003, hasBack: true);
         m.Use(Matt, "D99A20");
         m.Ball(0.004, 0.014, 0.014, 0.009, 1);

@@ -90,7 +90,7 @@ static class MouseTrap
             trap = Prop(PrankLooks.MouseTrapShut, edge, 1.5).With(bait).Hidden(),
             fingers = Prop(Fingertips).Hidden(),
             nose = Prop(Nose).Hidden(),
-            meal = Prop(PrankLooks.Cheese, (0, 0.08, 0.085), 1.9).Hidden(),
+            meal = Prop(PrankLooks.Cheese, On(0, 0.08, 0.085, -20), 1.9).Hidden(),
             mouse = Prop(PropLooks.SittingRat, size: 0.8).With(meal).Hidden(),
             bites = Volume("Spring", edge.Up(-0.3), new(0.8f)).Hidden();
         bites.Add<OnMouseTrap>();
@@ -157,6 +157,6 @@ static class MouseTrap
     static void Nose(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, "F4503E");
-        m.Puff(0, 0.01, 0, 0.1, 0.1, 0.11, 2, 4);
+        m.Puff(0, 0.01, 0, 0.1, 0.1, 0.11, 2, 5);
     }
 }
