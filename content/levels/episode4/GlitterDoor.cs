@@ -125,7 +125,7 @@ static class GlitterDoor
         var doors = new SceneObject("Keeps shut").Add<DoorsManipulator>();
         var laps = Enumerable.Range(1, 6).Select(i => At(3.9 + (i - 1) * 0.17, Walks(Lap(i), 0.16, null)));
         return Film(
-            9.5,
+            9.6,
             [
                 At(0, Medium(door, hive).From(150, above: 2), Walks(pulls, 1.2, "glitter_adores"), Says("vorla_yum"), Hear("star")),
                 At(
@@ -159,11 +159,12 @@ static class GlitterDoor
                 At(6.25, Wide(hairdo).From(-12, above: 4).Room(1.15), Slides(pulls, 0.3, arc: 0.1), Hear("spring")),
                 At(6.65, Hangs(hairdo, Bone.Head, (0, 0.25, -0.03)), Wobbles(hairdo, 0.25, 0.7), Hear("balloon_pop")),
                 At(7.15, Walks(path, 1.2, "glitter_struts"), Hear("star"), Says("vorla_yum")),
+                At(7.15, Wide(hairdo).From(-15, above: 2).Travels()),
                 At(8.35, Stands(path), Plays("glitter_swells"), CloseUp().From(25, above: 0).Room(1.3)),
-                Swells(8.55, nose, On(0, 0.105, 0.235), 1.35),
-                Swells(8.75, cheek, On(0.085, 0.045, 0.1, 30), 1),
-                Swells(8.9, chin, On(-0.075, 0.01, 0.1, -30), 0.9),
-                At(8.75, Says("vorla_gasp")),
+                Swells(8.65, nose, On(0, 0.105, 0.235), 1.35),
+                Swells(8.85, cheek, On(0.085, 0.045, 0.1, 30), 1),
+                Swells(9, chin, On(-0.075, 0.01, 0.1, -30), 0.9),
+                At(8.65, Says("vorla_gasp")),
             ]
         );
 
