@@ -51,6 +51,8 @@ public static class Channels
         Brow = AddSides("brow", 3, -0.05f),
         Lid = AddSides("lid", 3, -0.05f),
         Gaze = Add("gaze", "-+", -0.05f),
+        // 1: both eyes look at the tip of the nose.
+        Cross = Add("cross", "+", -0.05f),
         Pupil = Add("pupil", "+", -0.05f),
         Eye = Add("eye", "+", -0.05f),
         // Width, opening, smile, squareness; skew, shift, upper and lower teeth.
@@ -133,7 +135,7 @@ public static class Channels
         ["legs"] = ["leg", "knee", "foot", "air"],
         ["head"] = ["neck", "head"],
         ["still"] = ["air", "turn", "grip"],
-        ["face"] = ["brow", "lid", "gaze", "pupil", "eye", "mouth", "mouthmore", "jaw", "tongue"],
+        ["face"] = ["brow", "lid", "gaze", "cross", "pupil", "eye", "mouth", "mouthmore", "jaw", "tongue"],
         ["trunk"] = ["spine", "chest", "headsquash", "hair", "glasses"],
     };
 

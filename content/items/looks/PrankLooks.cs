@@ -116,23 +116,41 @@ static class PrankLooks
 
     static void MouseTrap(MeshBuilder m)
     {
+        MouseTrapBoard(m);
+        m.Use(Metal, Steel);
+        m.Tube(Curve.Line((-0.040, 0.024, 0.002), (-0.040, 0.026, -0.088), (0.040, 0.026, -0.088), (0.040, 0.024, 0.002)), 0.0045, 5);
+        m.Bar((0.012, 0.026, -0.096), (0.004, 0.026, 0.048), 0.0028, 4);
+        using (m.At(0, 0.022, 0.052))
+            Cheese(m);
+    }
+
+    /// <summary>It has bitten something as thick as a nose; the cheese is gone.</summary>
+    public static void MouseTrapShut(MeshBuilder m)
+    {
+        MouseTrapBoard(m);
+        m.Use(Metal, Steel);
+        m.Tube(Curve.Line((-0.040, 0.024, 0.002), (-0.040, 0.046, 0.088), (0.040, 0.046, 0.088), (0.040, 0.024, 0.002)), 0.0065, 6);
+    }
+
+    static void MouseTrapBoard(MeshBuilder m)
+    {
         m.Use(RawWood, Honey);
         m.Box(0, 0, 0, 0.11, 0.018, 0.22, 0.005);
         m.Use(Metal, Steel);
-        m.Tube(Curve.Line((-0.040, 0.024, 0.002), (-0.040, 0.026, -0.088), (0.040, 0.026, -0.088), (0.040, 0.024, 0.002)), 0.0045, 5);
         for (var i = 0; i < 8; i++)
             using (m.Tipped(-0.036 + i * 0.0103, 0.027, 0.004, roll: 90))
                 m.Tube(Curve.Ring(0, 0, 0, 0.011, 8), 0.003, 4, closed: true);
         m.Use(Metal, Copper);
         m.Box(0, 0.018, 0.052, 0.040, 0.004, 0.036, 0.001);
-        m.Use(Metal, Steel);
-        m.Bar((0.012, 0.026, -0.096), (0.004, 0.026, 0.048), 0.0028, 4);
-        m.Use(Gloss, Sun);
-        using (m.At(0, 0.022, 0.052))
-            m.Plate([(-0.022, 0), (0.022, 0), (0.018, 0.026), (-0.010, 0.030)], -0.014, 0.014, 0.003, hasBack: true);
+    }
+
+    public static void Cheese(MeshBuilder m)
+    {
+        m.Use(Satin, Sun);
+        m.Plate([(-0.022, 0), (0.022, 0), (0.018, 0.026), (-0.010, 0.030)], -0.014, 0.014, 0.003, hasBack: true);
         m.Use(Matt, "D99A20");
-        m.Ball(0.004, 0.036, 0.066, 0.009, 1);
-        m.Ball(-0.009, 0.030, 0.066, 0.007, 1);
+        m.Ball(0.004, 0.014, 0.014, 0.009, 1);
+        m.Ball(-0.009, 0.008, 0.014, 0.007, 1);
     }
 
     static void StinkBomb(MeshBuilder m)

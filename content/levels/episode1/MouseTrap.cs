@@ -1,5 +1,7 @@
 using Content.Gags;
+using Content.Items;
 using Content.Pictures;
+using Content.Teaser;
 using static Content.Gags.GagWords;
 using static Content.Levels.LevelWords;
 using static ItemName;
@@ -80,11 +82,16 @@ static class MouseTrap
         );
     }
 
-    /// <summary>Snoring, she pats the table for her tea: once, twice, snap. The trap itself wins the level, five seconds later.</summary>
+    /// <summary>Snoring, she pats the table for her tea: once, twice, snap. She shakes the trap off, and it comes down on her nose. For whom it was meant, gets the cheese. The trap itself wins the level, five seconds later.</summary>
     static Reel Snap(SceneObject set, SceneObject tea)
     {
         SceneObject snores = Effect(Trace.Snores),
-            fingers = Prop(Fingers).Hidden(),
+            bait = Prop(PrankLooks.Cheese, (0, 0.022, 0.03)),
+            trap = Prop(PrankLooks.MouseTrapShut, edge, 1.5).With(bait).Hidden(),
+            fingers = Prop(Fingertips).Hidden(),
+            nose = Prop(Nose).Hidden(),
+            meal = Prop(PrankLooks.Cheese, On(0, 0.08, 0.085, -20), 1.9).Hidden(),
+            mouse = Prop(PropLooks.SittingRat, size: 0.8).With(meal).Hidden(),
             bites = Volume("Spring", edge.Up(-0.3), new(0.8f)).Hidden();
         bites.Add<OnMouseTrap>();
         tea.Layer = Layers.Number(Constant.LAYER.ITEMS);
@@ -94,7 +101,7 @@ static class MouseTrap
             new AddForceOnMouseTrap { Enabled = false, ForceDirection = Group("Off the table", table.Facing(chair.Yaw).Ahead(1).Up(3)) }
         );
         return Film(
-            8,
+            8.5,
             At(0, Medium(set).From(38, above: 14), Plays("pats_the_table"), Wears(snores), Says("vorla_snore")),
             At(1.1, Hear("put_down")),
             At(1.5, Reaches(Bone.RightHand, edge.Up(0.24))),
@@ -104,42 +111,52 @@ static class MouseTrap
             At(3.5, LetsGo(Bone.RightHand, 0.15)),
             At(1.5, Insert(set, Bone.RightHand).From(-70, above: 24).Room(1.2)),
             At(1.9, Hear("put_down")),
-            At(2.45, Bang("mouse_trap", 5), Hide(snores), Burst(Trace.Pow, edge.Up(0.2), 0.4)),
-            At(2.45, Hangs(set, Bone.RightHand, (-0.055, -0.05, 0.13), pitch: 90, roll: -90), Grows(set, 1.7, 0.2)),
-            At(2.45, Hangs(fingers, Bone.RightHand, roll: 180), Pops(fingers, seconds: 0.25)),
+            At(2.45, Bang("mouse_trap", 5), Hide(snores, set), Burst(Trace.Pow, edge.Up(0.2), 0.4)),
+            At(2.45, Hangs(trap, Bone.RightHand, On(-0.03, 0, 0.27, 180), roll: 90), Hangs(fingers, Bone.RightHand)),
             At(2.5, Reaches(Bone.RightHand, edge.Up(0.42), 0.3)),
-            At(2.85, Show(bites)),
+            At(3, Medium(trap).From(-10, above: 14).Room(0.9)),
+            At(3.3, Show(bites)),
             At(3.6, Calls(Call.Set(jumps, j => j.Enabled, true)), Hear("glass_clink")),
-            At(3, Medium(set, fingers).From(-10, above: 14).Room(0.9)),
-            At(3.6, Wide(set).From(12, above: 0), Says("vorla_mouse_trap"), Shake(), Hear("spring"), Slides(chair.Ahead(0.5), 0.4)),
             // From now on she shows her palm, so the trap turns over in the cut.
-            At(3.6, Hangs(set, Bone.RightHand, (0.055, -0.05, 0.13), pitch: 90, roll: 90), Hangs(fingers, Bone.RightHand)),
-            At(4.6, Hear("whoosh"), Wobbles(fingers, 0.08, 3.4, 3)),
-            At(4.95, Hear("whoosh")),
-            At(5.7, Medium(set, fingers).From(8, above: 2), Wears(Trace.Tears, 0.7), Says("vorla_mouse_trap_after"), Hear("heartbeat"))
+            At(3.6, Hangs(trap, Bone.RightHand, On(0.03, 0, 0.27, 180), roll: -90)),
+            At(
+                3.6,
+                Wide(trap).From(12, above: 0).Room(0.85),
+                Says("vorla_mouse_trap"),
+                Shake(),
+                Hear("spring"),
+                Slides(chair.Ahead(0.5), 0.4)
+            ),
+            At(4.2, Hear("whoosh")),
+            At(4.55, Hide(fingers), Flies(trap, chair.Ahead(0.9).Up(2.6), 0.35, arc: 0.1, spin: 500), Hear("whoosh_big")),
+            At(4.95, FliesOnto(trap, Bone.Head, 0.15, arc: 0, above: 0.1)),
+            At(5.15, Hangs(trap, Bone.Head, On(0, 0.08, 0.335, 180)), Hangs(nose, Bone.Head, (0, 0.122, 0.25)), Pops(nose)),
+            At(
+                5.15,
+                Stands(chair.Shifted(-0.6, 0, 0.6)),
+                Bang("mouse_trap", 5),
+                CloseUp(trap).From(35, above: 4),
+                Says("vorla_mouse_trap_after")
+            ),
+            At(5.4, Wobbles(nose, 0.12, 3, 3)),
+            At(6.1, Hangs(mouse, Bone.Head, On(0.1, 0.42, 0.06, 40)), Pops(mouse, 0.8), Hear("mouse")),
+            At(6.65, FliesOnto(mouse, trap, 0.25, arc: 0.1)),
+            At(6.95, Hangs(mouse, Bone.Head, On(0, 0.1, 0.42, 48)), Wobbles(mouse, 0.06, 1.5, 6), Hear("mouse")),
+            At(6.95, Hide(bait), Show(meal), CloseUp(mouse).From(42, above: 2).Room(0.85), Says("vorla_gasp"))
         );
     }
 
-    /// <summary>Her hand, swollen over her own: pinched under the trap's bar, fat and red beyond it.</summary>
-    static void Fingers(MeshBuilder m)
+    /// <summary>What the trap leaves of them.</summary>
+    static void Fingertips(MeshBuilder m)
     {
-        m.Use(Surfaces.Matt, "F6C4AC");
-        m.Puff(0, 0, 0.06, 0.075, 0.14, 0.15, 2.3, 4);
-        m.Tube(Curve.Line((0, 0.04, 0.04), (-0.02, 0.115, 0.09)), 0.022);
-        m.Ball(-0.02, 0.115, 0.09, 0.048, 2);
-        for (var finger = -1.5; finger <= 1.5; finger++)
-        {
-            m.Use(Surfaces.Matt, "F7A08C");
-            m.Tube(Curve.Line((0, finger * 0.032, 0.09), (0, finger * 0.038, 0.18)), 0.018);
-            using (m.Tipped(0, finger * 0.038, 0.155, pitch: -finger * 19))
-            {
-                m.Use(Surfaces.Gloss, "F4503E");
-                m.Puff(0, 0, 0.085, 0.066, 0.062, 0.16, 2.2, 4);
-                m.Use(Surfaces.Gloss, "FFE2DA");
-                m.Puff(-0.026, 0, 0.125, 0.016, 0.034, 0.042, 2.4, 3);
-            }
-        }
-        m.Use(Surfaces.Metal, Palette.Steel);
-        m.Tube(Curve.Line((0.03, -0.09, 0.15), (-0.026, -0.085, 0.15), (-0.026, 0.085, 0.15), (0.03, 0.09, 0.15)), 0.011, 6);
+        m.Use(Surfaces.Gloss, "F4503E");
+        for (var finger = -1; finger <= 1; finger++)
+            m.Puff(0, finger * 0.035, 0.15, 0.05, 0.05, 0.07, 2, 4);
+    }
+
+    static void Nose(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, "F4503E");
+        m.Puff(0, 0.01, 0, 0.1, 0.1, 0.11, 2, 5);
     }
 }

@@ -15,7 +15,13 @@ static class GlitterDoor
     static readonly Spot mower = On(-3, 0, 14, 140),
         eaves = On(8, 2.32, 27.05),
         pulls = On(8, 0, 27.05, 20),
+        atTheDoor = On(8, 0, 25.95, 180),
         path = On(8, 0, 29.2);
+
+    /// <summary>How far the hive's coils reach, from below.</summary>
+    static readonly double[] coils = [0.23, 0.27, 0.285, 0.275, 0.245, 0.195, 0.12];
+
+    static readonly Color[] glitter = [Palette.Sun, Color.White, "6FE8F0"];
 
     static readonly Material sparkling = new("Glitter")
     {
@@ -23,6 +29,18 @@ static class GlitterDoor
         Shine = 0.1f,
         Glow = 0.35f,
     };
+
+    static readonly Material glittered = People
+        .Vorla.Dyes.With(
+            "Glittered",
+            "wool: ff5fb8",
+            "edge: ffd84a",
+            "cream: ffd6ee",
+            "brass: ffd84a",
+            "skirt: ff5fb8 76, ffd84a 2, ff5fb8 3, e0409a 16, ffd84a 3",
+            "boot: e0409a"
+        )
+        .Cloth;
 
     [Template("Levels/Ep4Lvl7Glitter")]
     static SceneObject Build()
@@ -94,17 +112,27 @@ static class GlitterDoor
         return moved;
     }
 
-    /// <summary>She rings; the hive answers; twice round the path; and what a nose.</summary>
+    /// <summary>She rings, and the hive answers. Blind under it she runs into her own door, and the paint is still wet. A star, until the stings come up.</summary>
     static Reel Stung(SceneObject hive, SceneObject cord)
     {
         var door = On(8, 1.2, 25.5).Around(0.8);
-        var swarm = Effect(Trace.Bees, default, 1.6);
-        var nose = Prop(Nose).Hidden();
-        var laps = Enumerable.Range(1, 12).Select(i => At(3.9 + (i - 1) * 0.17, Walks(Lap(i), 0.16, null)));
+        SceneObject swarm = Effect(Trace.Bees, default, 1.6),
+            hairdo = Prop(PinkSkep).With(Effect(Trace.Twinkles, (0, 0.3, 0)).Shown()).Hidden(),
+            nose = Prop(Sting).Hidden(),
+            cheek = Prop(Sting).Hidden(),
+            chin = Prop(Sting).Hidden();
+        // She would open the door before she is there.
+        var doors = new SceneObject("Keeps shut").Add<DoorsManipulator>();
+        var laps = Enumerable.Range(1, 6).Select(i => At(3.9 + (i - 1) * 0.17, Walks(Lap(i), 0.16, null)));
         return Film(
-            9,
+            9.6,
             [
                 At(0, Medium(door, hive).From(150, above: 2), Walks(pulls, 1.2, "glitter_adores"), Says("vorla_yum"), Hear("star")),
+                At(
+                    0,
+                    Calls(Call.To(doors, d => d.DisableDoorInteractionCompletely((int)Door.Front))),
+                    Event("CloseDoorManually").By("Door2")
+                ),
                 At(1.3, Stands(pulls), Plays("glitter_rings"), Medium(hive, pulls.Up(1).Around(0.2)).From(-15, above: 0)),
                 At(1.5, Reaches(Bone.RightHand, cord, 0.3, beside: (0, -0.95, 0))),
                 At(2.1, Moves(cord, eaves.Shifted(0.42, 0.05, 0.1), 0.2), Hear("hand_bell"), Wobbles(hive, 0.15, 0.6, 6)),
@@ -117,30 +145,71 @@ static class GlitterDoor
                     Burst(Trace.Splash, pulls.Up(1.7), 0.6, Palette.Sun)
                 ),
                 At(3.1, Wears(swarm), Hear("bees"), Event("BittenPlayDialogue")),
-                At(3.9, Plays("glitter_runs"), Wide(door).From(-20, above: 6).Room(1.25), Says("vorla_scream_long")),
+                At(3.9, Hide(cord), Plays("glitter_runs"), Wide(door).From(-20, above: 6).Room(1.25), Says("vorla_scream_long")),
                 .. laps,
-                At(6.05, Hide(cord), Stands(pulls.Ahead(0.9).Facing(0)), Plays("glitter_stung"), Wide(door).From(0, above: 2)),
-                At(6.3, Flies(hive, On(9.1, 0, 27.7), 0.7, arc: 0.9), Hear("balloon_pop"), Hangs(Prop(Bumps).Hidden(), Bone.Head)),
-                At(6.3, Hangs(swarm, Bone.Head, (0, 0.45, -0.75)), Hangs(nose, Bone.Head, (0, 0.1, 0.17)), Grows(nose, 0.5, 0)),
-                At(7, CloseUp().From(28, above: -4).Room(1.1), Grows(nose, 1, 0.4), Hear("boing_small"), Says("vorla_sob")),
-                At(7.9, Grows(nose, 1.2, 0.2), Wobbles(nose, 0.15, 1), Hear("squeak_toy")),
+                At(4.92, Walks(atTheDoor, 0.4, null)),
+                At(5.35, Stands(atTheDoor), Plays("glitter_splats"), Wide(door).From(165, above: 4), Bang("splat", 6)),
+                At(5.35, Burst(Trace.Sparks, atTheDoor.Up(1.3), 2, Palette.Pink), Burst(Trace.Sparks, atTheDoor.Up(1.1), 1.6, Palette.Sun)),
+                At(5.35, Wobbles(Actor, 0.1, 0.6), Wobbles(hive, 0.2, 0.6)),
+                At(5.85, Hear("glue")),
+                At(6.25, Stands(atTheDoor.Facing(0)), Plays("glitter_peels"), Dress(glittered), Hide(hive)),
+                At(6.25, Hangs(hairdo, Bone.Head, (0, 0.02, 0)), Hangs(swarm, Bone.Head, (0, 0.45, -0.75))),
+                At(6.25, Hangs(Prop(StarsOnHerFront).Hidden(), Bone.Chest), Hangs(Prop(StarsOnHerSkirt).Hidden(), Bone.Hips)),
+                At(6.25, Hangs(Effect(Trace.Twinkles), Bone.Hips, (0, -0.1, 0.25))),
+                At(6.25, Wide(hairdo).From(-12, above: 4).Room(1.15), Slides(pulls, 0.3, arc: 0.1), Hear("spring")),
+                At(6.65, Hangs(hairdo, Bone.Head, (0, 0.25, -0.03)), Wobbles(hairdo, 0.25, 0.7), Hear("balloon_pop")),
+                At(7.15, Walks(path, 1.2, "glitter_struts"), Hear("star"), Says("vorla_yum")),
+                At(7.15, Wide(hairdo).From(-15, above: 2).Travels()),
+                At(8.35, Stands(path), Plays("glitter_swells"), CloseUp().From(25, above: 0).Room(1.3)),
+                Swells(8.65, nose, On(0, 0.105, 0.235), 1.35),
+                Swells(8.85, cheek, On(0.085, 0.045, 0.1, 30), 1),
+                Swells(9, chin, On(-0.075, 0.01, 0.1, -30), 0.9),
+                At(8.65, Says("vorla_gasp")),
             ]
         );
 
         static Spot Lap(int step) => path.Shifted(Math.Sin(step * 0.8) * 1.1, 0, -0.3 - Math.Cos(step * 0.8) * 0.9);
+
+        static Cue Swells(double second, SceneObject sting, Spot at, double size) =>
+            At(second, Hangs(sting, Bone.Head, at), Pops(sting, size), Hear("boing_small"));
     }
 
     /// <summary>Coils of straw, wide enough for her head.</summary>
-    static void Skep(MeshBuilder m)
+    static void Skep(MeshBuilder m) => Coils(m, Surfaces.Matt, "F2B632", "D9962A");
+
+    static void PinkSkep(MeshBuilder m)
     {
-        double[] coils = [0.23, 0.27, 0.285, 0.275, 0.245, 0.195, 0.12];
+        Coils(m, sparkling, "FF5FB8", "E0409A");
+        for (var i = 0; i < 21; i++)
+            using (m.At(0, 0.05 + i % 7 * 0.092, 0, yaw: 20 + i * 137.5))
+                Star(m, 0, 0, 0.045, coils[i % 7] + 0.014, glitter[i % 3]);
+    }
+
+    static void Coils(MeshBuilder m, Material material, Color light, Color dark)
+    {
         for (var i = 0; i < coils.Length; i++)
         {
-            m.Use(Surfaces.Matt, i % 2 == 0 ? "F2B632" : "D9962A");
+            m.Use(material, i % 2 == 0 ? light : dark);
             m.Puff(0, 0.05 + i * 0.092, 0, coils[i] * 2, 0.14, coils[i] * 2, 2.4, 5);
         }
         m.Use(Surfaces.Matt, "3B2A1E");
         m.Puff(0, 0.16, 0.255, 0.14, 0.14, 0.06, 2, 3);
+    }
+
+    static void StarsOnHerFront(MeshBuilder m) => Strewn(m, 9, top: 0.12, bottom: -0.1, wide: 0.125, deep: 0.106);
+
+    static void StarsOnHerSkirt(MeshBuilder m) => Strewn(m, 11, top: -0.03, bottom: -0.28, wide: 0.2, deep: 0.178);
+
+    /// <summary>Stars on the front half of a body that is so wide and deep.</summary>
+    static void Strewn(MeshBuilder m, int count, double top, double bottom, double wide, double deep)
+    {
+        for (var i = 0; i < count; i++)
+        {
+            var yaw = (i * 0.618 % 1 - 0.5) * 150;
+            var (sin, cos) = Math.SinCos(yaw * Math.PI / 180);
+            using (m.At(0, top + (bottom - top) * i / (count - 1), 0, yaw: yaw))
+                Star(m, 0, 0, 0.036, 1 / Math.Sqrt(sin * sin / wide / wide + cos * cos / deep / deep), glitter[i % 3]);
+        }
     }
 
     static void BellPull(MeshBuilder m)
@@ -167,11 +236,10 @@ static class GlitterDoor
     {
         m.Use(sparkling, "FF5FB8");
         m.Plate(Curve.Rectangle(-0.39, 0.03, 0.39, 1.5), 0, 0.008);
-        Color[] colors = [Palette.Sun, Color.White, "6FE8F0"];
         for (var i = 0; i < 16; i++)
-            Star(m, (i * 0.382 % 1 - 0.5) * 0.56, 0.16 + i * 0.137, m.Between(0.06, 0.12), 0.014 + i * 0.0005, colors[i % 3]);
+            Star(m, (i * 0.382 % 1 - 0.5) * 0.56, 0.16 + i * 0.137, m.Between(0.06, 0.12), 0.014 + i * 0.0005, glitter[i % 3]);
         for (var i = 0; i < 90; i++)
-            Star(m, m.Between(-0.37, 0.37), m.Between(0.05, 2.3), 0.018, 0.011, colors[i % 3]);
+            Star(m, m.Between(-0.37, 0.37), m.Between(0.05, 2.3), 0.018, 0.011, glitter[i % 3]);
     }
 
     static void Star(MeshBuilder m, double x, double y, double size, double z, Color color)
@@ -186,23 +254,14 @@ static class GlitterDoor
         }
     }
 
-    static void Nose(MeshBuilder m)
+    /// <summary>Red and round, with what stung still in it.</summary>
+    static void Sting(MeshBuilder m)
     {
-        m.Use(Surfaces.Satin, "F2705E");
-        m.Puff(0, 0.03, 0, 0.06, 0.1, 0.08, 2, 4);
-        m.Puff(0, 0.005, 0.05, 0.105, 0.085, 0.16, 2, 5);
-        foreach (var side in BothSides)
-            m.Ball(side * 0.05, -0.005, 0.02, 0.06);
+        m.Use(Surfaces.Gloss, "F4604E");
+        m.Puff(0, 0, 0, 0.08, 0.08, 0.08, 2, 5);
+        m.Use(Surfaces.Gloss, "FFC4B4");
+        m.Puff(0, 0, 0.026, 0.04, 0.04, 0.04, 2, 4);
         m.Use(Surfaces.Satin, Palette.Ink);
-        m.Bar((0.01, 0.03, 0.1), (0.04, 0.08, 0.14), 0.004);
-    }
-
-    static void Bumps(MeshBuilder m)
-    {
-        m.Use(Surfaces.Gloss, "FF8A84");
-        m.Ball(0.1, 0.05, 0.08, 0.08);
-        m.Ball(-0.06, 0.27, 0.11, 0.07);
-        m.Ball(-0.05, -0.02, 0.1, 0.06);
-        m.Ball(0.07, 0.28, 0.1, 0.05);
+        m.Bar((0, 0, 0.04), (0.01, 0.025, 0.08), 0.004);
     }
 }

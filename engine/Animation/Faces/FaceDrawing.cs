@@ -72,7 +72,8 @@ sealed class FaceDrawing(FaceShape shape, Mesh skin, Mesh leftEye, Mesh rightEye
     {
         const int Sides = 16;
         var swell = pose[Channels.Eye];
-        var looks = Turn.Of(-pose[Channels.Gaze + 1] * 32, pose[Channels.Gaze] * 34 - Sign(side) * (shape.EyeYaw * 0.85f + 3));
+        var inwards = shape.EyeYaw * 0.85f + 3 + pose[Channels.Cross] * 24;
+        var looks = Turn.Of(-pose[Channels.Gaze + 1] * 32, pose[Channels.Gaze] * 34 - Sign(side) * inwards);
         var pupil = shape.PupilSize * (1 + pose[Channels.Pupil]);
         var iris = MathF.Max(shape.IrisSize * (1 + pose[Channels.Pupil] * 0.45f), pupil + 0.02f);
 
