@@ -123,6 +123,7 @@ static class GameplayHud
         var run = Small("Run", "run", 2, Key.LeftShift);
         run.Object.Add<Sprint>();
         run.Object.Add(new AudioSource { Enabled = false });
+        hud.runBtn = run;
 
         hud.hideButton = Small("Hide", "eye", 3, Key.E);
         hud.unhideButton = Small("Come out", "eye", 3, Key.E);

@@ -66,6 +66,18 @@ public sealed class Opening : Component
         return into == To ? beyond < Threshold : beyond > -Threshold;
     }
 
+    /// <summary>An eye within the thickness, or close before it, can't frame the rim, as on the upper steps of a stairwell.</summary>
+    internal bool IsAround(Vector3 eye)
+    {
+        const float Close = 0.1f;
+        var way = eye - Position;
+        var up = Vector3.Dot(way, Object.Up);
+        return MathF.Abs(Vector3.Dot(way, Object.Forward)) <= Depth / 2 + Close
+            && MathF.Abs(Vector3.Dot(way, Object.Right)) <= Size.X / 2
+            && up >= 0
+            && up <= Size.Y;
+    }
+
     protected internal override void OnEnabled()
     {
         Running.Add(this);

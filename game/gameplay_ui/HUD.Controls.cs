@@ -19,6 +19,7 @@ public partial class HUD
         dropItemBtn,
         crouchBtn,
         jumpBtn,
+        runBtn,
         hintsBtn;
 
     /// <summary>Into a hiding place and out of it.</summary>

@@ -78,7 +78,7 @@ public partial class HUD
     {
         Player?.StopPlayerMovementRotation();
         ToggleInventoryTrayCanvas(false);
-        foreach (var button in new[] { interactButton, dropItemBtn, crouchBtn, jumpBtn, hintsBtn, hudEnergyMeter?.refillBtn })
+        foreach (var button in new[] { interactButton, dropItemBtn, crouchBtn, jumpBtn, runBtn, hintsBtn, hudEnergyMeter?.refillBtn })
             Switch(button, false);
         DelayedSwitch.Now([StockButton?.Object, Hints?.revealHintBtn, Hints?.closeBtnComp.Object], false);
         DelayedSwitch.Now([JoyStick, touchControls?.Object, pauseBtn, energyPanel, TicketBar, economystarspanel], false);
@@ -123,6 +123,7 @@ public partial class HUD
             {
                 Player?.ResumePlayerMovement();
                 h.JoyStick.Switch(true);
+                Switch(h.runBtn, true);
             }
         ),
         (HUDElementsID.CROUCH_BTN, h => Switch(h.crouchBtn, true)),

@@ -95,6 +95,8 @@ static class FirstLessons
             .WalksTo(-6.9, 0, 4)
             .Uses(CAGELOCKKEY, on: "Chain")
             .Waits(seconds: 1)
+            .LooksAt("Cage door")
+            .Sees("Rattle")
             .Uses(CAGELOCKKEY, on: "Cage lock")
             .Waits(seconds: 1)
             .Uses("Cage door");

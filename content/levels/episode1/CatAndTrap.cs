@@ -24,7 +24,11 @@ static class CatAndTrap
         key.Get<ItemCollection>()!.reusabilityCount = 2;
 
         var armed = ArmedTrap();
-        var laid = Target("Before her door", doorstep.Up(0.1), size: (1.1, 0.3, 1.1)).Wants(BEAR_TRAP).Then(armed).Sounds("gun_reload");
+        var here = Pointer(doorstep.Up(0.4).At);
+        var arrow = Group("Arrow before her door", default, here);
+        arrow.Add(new OnceCarried { item = BEAR_TRAP, mark = here });
+        var laid = Target("Before her door", doorstep.Up(0.1), size: (1.1, 0.3, 1.1)).Wants(BEAR_TRAP);
+        laid.Then(armed).Sounds("gun_reload").Hides(laid.Object, arrow);
         var (unchained, freed) = Cage();
         // Who comes without a key may try once.
         var tried = Tap<FreeCat>("Free the cat", cage.Shifted(0, 0.8, 0.4), near: 1.1);
@@ -136,6 +140,8 @@ static class CatAndTrap
 
         var padlock = Copy("House/Padlock", (0.72, 0.5, 0.02)).Named("Cage lock");
         padlock.Get<DoorLocked>()!.dependencyItems = [CAGELOCKKEY, LOCKPICK];
+        // Through the bars one would see the second one, which doors have on their other face.
+        padlock.Child(1).Hidden();
         var chain = Prop(Chain, (0, 0.5, 0.4));
         chain.Layer = leaf.Layer;
         chain.Add(new BoxCollider { Size = new(0.95f, 0.5f, 0.36f) });

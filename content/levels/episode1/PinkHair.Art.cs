@@ -51,8 +51,6 @@ static partial class PinkHair
                         canvas.DrawCircle(x, y, radius, rim);
                         canvas.DrawCircle(x - radius * 0.4f, y - radius * 0.4f, radius * 0.16f, light);
                     }
-                    var words = Lettering.Path("ONE RINSE LATER...", 480, 246, 42);
-                    new Sketch(canvas).Line(words, Color.White, 26).Line(words, Palette.Plum, 9);
                 }
             );
 

@@ -213,6 +213,9 @@ static partial class PinkHair
                     TakesPointer = false,
                 }
             );
+        var later = foam.Object.Heading("One rinse later ...", 130, 0, 0, 1700, 300, Tone.Plum).Object;
+        later.Add<FadeGroup>();
+        later.Add(new FadesAlong { with = foam });
         var fade = new SceneObject("Under foam").With(sheet).Hidden();
         fade.Add(new EnableDisableInvoke { onEnable = new(Call.Set(sheet.Get<Canvas>()!, canvas => canvas.Enabled, true)) });
         fade.Add(
@@ -243,6 +246,15 @@ static partial class PinkHair
         }
     }
 
+    /// <summary>Words on a picture that comes and goes.</summary>
+    sealed class FadesAlong : Component
+    {
+        [Required]
+        public Image with = null!;
+
+        protected override void OnFrame() => Get<FadeGroup>()!.Alpha = with.Color.A;
+    }
+
     /// <summary>While the foam hides her, she is heard padding to the mirror.</summary>
     static SceneObject WetFeet(SceneObject standIn)
     {
@@ -262,8 +274,8 @@ static partial class PinkHair
             cracks = Prop(Cracks, mirror.Ahead(0.03)).Hidden();
         var film = Film(
                 5.6,
-                At(0, Dress(pinkHair), Hangs(towel, Bone.Head), Reflects()),
-                At(0.45, Plays("pink_unwinds"), Medium(mirror.Around(0.45)).From(78, above: 2), Says("vorla_hum_1")),
+                At(0, Dress(pinkHair), Hangs(towel, Bone.Head), Reflects(), Medium(mirror.Around(0.45)).From(78, above: 2)),
+                At(0.45, Plays("pink_unwinds"), Says("vorla_hum_1")),
                 At(1.45, Stands(On(0.95, 3.2, 14.8, 112)), Medium(mirror.Around(0.4)).From(-18, above: 0).Room(1.15)),
                 At(1.5, Spins(towel, 0, 720, 0, 0.35), Hear("cloth")),
                 At(

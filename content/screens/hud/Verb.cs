@@ -25,6 +25,7 @@ sealed class Verb : Component
                 ItemCollection => "Take",
                 OpenableThing thing => Opens(thing.isDoorOpen, thing.ChockeyLocked_),
                 InteractableDrawer drawer => Opens(drawer.isDrawerOpen),
+                CageDoorInteraction cage => Opens(cage.isOpen, cage.isLocked),
                 _ => eyes.doorScript is { } door && door.Exists() ? Opens(door.isOpen, door.isLocked) : "Use",
             };
         if (label.Text != verb)

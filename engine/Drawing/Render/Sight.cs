@@ -140,7 +140,7 @@ sealed class Sight
             // The building hides its own far side, but not the doorways within it.
             if (!hole.LeadsAway(eye.Position, next) || room == null && IsHidden(eye, hole.Bounds))
                 continue;
-            var rim = eye.Frame(hole.RimBefore(next));
+            var rim = hole.IsAround(eye.Position) ? Whole : eye.Frame(hole.RimBefore(next));
             rim = new(MathF.Max(rim.X, part.X), MathF.Max(rim.Y, part.Y), MathF.Min(rim.Z, part.Z), MathF.Min(rim.W, part.W));
             if (rim.X < rim.Z && rim.Y < rim.W)
                 Enter(eye, next, rim, depth + 1);
