@@ -15,7 +15,14 @@ static class SchoolBag
         var page = dialog.Page;
         var coins = page.Counter("Coins", Stickers.Coin, Width / 2 - 200, -316, 270);
         coins.Plus(dialog.Close, Call.To(hud, h => h.ShowRewardedPanel()));
-        var energy = EnergyBar.Meter(page, -Width / 2 + 290, -316, dialog.Close, Call.To(hud, h => h.ShowEnergyRefillOnRadPanel(true)));
+        var energy = EnergyBar.Meter(
+            page,
+            -Width / 2 + 290,
+            -316,
+            (316, 0),
+            dialog.Close,
+            Call.To(hud, h => h.ShowEnergyRefillOnRadPanel(true))
+        );
         // In a lesson it lies over all but the things.
         var blocker = page.Cover("Lesson", Color.Clear).Hidden();
         var cells = page.List("Things", 0, 10, Width - 70, 470, columns: 0, gap: 28);
