@@ -117,16 +117,12 @@ static class SchoolTeacher
                 peel = Classmates.Peel(face, new(0, 0.27f, -0.04f)),
                 darts = Looks.Darts(face),
                 handPrint = face.Thing(Looks.HandPrint).Hidden(),
-                plasters = face.Thing(Looks.Plasters).With(new Coats()).Hidden(),
+                ironMark = face.Thing(Looks.IronMark).With(new Coats()).Hidden(),
                 chalk = face.Thing(Looks.Powdered, new(0, 0.03f, 0), size: 0.9f).With(new Coats()).Hidden(),
                 CakeSplatter = face.Thing(Looks.Creamed).Hidden(),
                 ketchupOnface = sauce,
                 waterCovering = Classmates.Soaked(face),
-                waterSplashfx = face.Together(
-                    "Splash",
-                    crown,
-                    all => [all.Comic(Gags.Trace.Splash), all.Comic(Gags.Trace.Splat, size: 1.3f, color: "3CA8F0")]
-                ),
+                waterSplashfx = face.Gush(crown),
                 balloon = model
                     .Thing(Looks.Balloon, new(0, 2.3f, 0.05f), size: 2)
                     .With(

@@ -239,14 +239,40 @@ static partial class Looks
         }
     );
 
-    /// <summary>Two, crossed on the brow.</summary>
-    public static readonly Mesh Plasters = Of(
-        "Plasters",
+    /// <summary>An iron's sole with its steam holes, burnt into the brow.</summary>
+    public static readonly Mesh IronMark = Of(
+        "Iron mark",
         m =>
         {
-            foreach (var roll in (int[])[-35, 35])
-                using (m.Tipped(0, 0.135, -0.012, pitch: -14, roll: roll))
-                    Block(m, Ivory, 0, -0.02, 0, 0.17, 0.04, 0.025);
+            using var _ = m.Tipped(0, 0.13, -0.012, pitch: -14);
+            Sole("D8402C", 1.25, 0.012);
+            Sole("5E2A20", 1, 0.017);
+            m.Use(Matt, "FF9C88");
+            foreach (
+                var (x, y) in ((double, double)[])[(0, 0.05), (-0.025, 0.015), (0.025, 0.015), (-0.032, -0.03), (0.032, -0.03), (0, -0.01)]
+            )
+                m.Ball(x, y, 0.016, 0.014, 3);
+
+            void Sole(Color color, double size, double front)
+            {
+                m.Use(Matt, color);
+                double wide = 0.056 * size,
+                    tip = 0.09 * size;
+                m.Plate(
+                    [
+                        (-wide, -0.06 * size),
+                        (wide, -0.06 * size),
+                        (wide * 0.93, 0.02),
+                        (wide * 0.55, tip * 0.7),
+                        (0, tip),
+                        (-wide * 0.55, tip * 0.7),
+                        (-wide * 0.93, 0.02),
+                    ],
+                    -0.02,
+                    front,
+                    0.002
+                );
+            }
         }
     );
 
@@ -401,7 +427,7 @@ static partial class Looks
     {
         [Chalked] = (Matt, new(1.5f, 1.5f, 1.6f), new(1.25f, 1.6f, 2.1f)),
         [Powdered] = (null, new(2.7f, 2.7f, 2.9f), new(1.25f, 1.6f, 2.1f)),
-        [Plasters] = (null, Color.White, "FF9C88"),
-        [WaterGoo] = (null, "C0DCFF", "E0F0FF"),
+        [IronMark] = (null, Color.White, "FF9C88"),
+        [WaterGoo] = (null, "7E96BC", "DCEEFF"),
     };
 }

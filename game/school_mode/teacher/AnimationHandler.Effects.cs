@@ -8,7 +8,7 @@ public partial class AnimationHandler
     // csharpier-ignore-start
     public SceneObject? Burger, BurgerVFX, Fire, BombEffect, BurgerEatEmoji, BurgerScaredEmoji, singed;
     public SceneObject? CakeObject, CakeSplatter, DizzyParticles, EyeStarParticle, LickSmugEmoji, flieseffect;
-    public SceneObject? IronObj, IronFootObj, InjuredEmoji, plasters, HitFaceVFX, FaceReformVFX, BangText;
+    public SceneObject? IronObj, IronFootObj, InjuredEmoji, ironMark, HitFaceVFX, FaceReformVFX, BangText;
     public SceneObject? balloon, puddle, waterSplashfx, waterCovering, peel, fallSmokeFx, fartFx, fartSmokeFx;
     public SceneObject? beehiveHair, plungerOnDameVorlaFace, darts, handPrint, chalk, sneezePartcile, ketchupOnface, redAlertIcon, GroundHitParticles;
 
@@ -179,7 +179,7 @@ public partial class AnimationHandler
     public void DisableIron()
     {
         IronObj.Switch(false);
-        Show(plasters);
+        Show(ironMark);
     }
 
     public void EnableFootIron() => Show(IronFootObj);
