@@ -262,6 +262,7 @@ static class Classmates
                 sums = Boards.WrongSum,
                 chalk = Looks.Chalked,
                 paints = Looks.Paints,
+                paintLeft = Looks.PaintLeft,
                 paintSplats = [.. Looks.PaintColors.Select(color => face.Comic(Gags.Trace.Splat, new(0, 0.1f, 0.1f), size: 0.7f, color))],
                 ketchupSplat = face.Thing(Looks.KetchupGoo).Hidden(),
                 kidSlapTrigger = FlailingArms(face),

@@ -102,6 +102,9 @@ static partial class Looks
 
     public static readonly Mesh[] Paints = [.. PaintColors.Select((color, i) => Poured($"Paint {i}", color))];
 
+    /// <summary>What is left of it once he has shaken himself: his head.</summary>
+    public static readonly Mesh[] PaintLeft = [.. PaintColors.Select((color, i) => Poured($"Paint left {i}", color))];
+
     public static readonly Mesh Sanded = Poured("Sanded", "E8BE6A");
 
     /// <summary>Cream all over but for the eyes, running off the chin; the rest of the cake hangs on the brow.</summary>
@@ -276,6 +279,35 @@ static partial class Looks
         }
     );
 
+    /// <summary>It sits up and sniffs along z.</summary>
+    public static readonly Mesh Mouse = Of(
+        "Mouse",
+        m =>
+        {
+            m.Use(Matt, "A79FB8");
+            m.Puff(0, 0.13, -0.04, 0.22, 0.25, 0.25, 2, 4);
+            m.Puff(0, 0.25, 0.05, 0.16, 0.15, 0.2, 2, 4, p => p with { X = p.X * (1 - p.Z * 2.5f), Y = p.Y * (1 - p.Z * 2) });
+            foreach (var side in (int[])[-1, 1])
+            {
+                m.Use(Matt, "A79FB8");
+                m.Puff(side * 0.08, 0.34, 0, 0.13, 0.13, 0.03, 2, 3);
+                m.Puff(side * 0.07, 0.13, 0.09, 0.045, 0.05, 0.12, 2, 3);
+                m.Use(Matt, Pink);
+                m.Puff(side * 0.08, 0.338, 0.012, 0.09, 0.09, 0.02, 2, 3);
+                m.Puff(side * 0.06, 0.13, 0.15, 0.04, 0.04, 0.04, 2, 2);
+                m.Puff(side * 0.07, 0.015, 0.08, 0.06, 0.03, 0.12, 2, 2);
+                Lump(m, Soot, side * 0.045, 0.275, 0.11, 0.034, 0.04, 0.03);
+                m.Use(Matt, Ivory);
+                foreach (var lift in (double[])[-0.02, 0.02])
+                    m.Bar((side * 0.015, 0.235, 0.14), (side * 0.1, 0.235 + lift, 0.12), 0.002, 3);
+            }
+            Lump(m, Pink, 0, 0.245, 0.155, 0.035, 0.03, 0.03);
+            Block(m, Ivory, 0, 0.2, 0.125, 0.025, 0.03, 0.008);
+            m.Use(Matt, Pink);
+            m.Tube(Curve.Through(4, (0, 0.03, -0.14), (0.06, 0.02, -0.24), (0.16, 0.03, -0.22), (0.2, 0.09, -0.16)), 0.011, 6);
+        }
+    );
+
     public static readonly Mesh SoreToe = Of("Sore toe", m => Lump(m, "FF5A6A", 0, 0.02, 0, 0.24, 0.22, 0.26));
 
     /// <summary>What a plunger leaves round nose and mouth.</summary>
@@ -421,13 +453,20 @@ static partial class Looks
     );
 
     /// <summary>What a look does to the clothes and the face of its wearer. With a material, the clothes' own colours are gone.</summary>
-    public static readonly Dictionary<Mesh, (Material? Over, Color Clothes, Color Face)> Coatings = new(
-        Paints.Zip(PaintColors, (paint, color) => KeyValuePair.Create(paint, ((Material?)Gloss, color, color.Towards(Color.White, 0.4f))))
-    )
+    public static readonly Dictionary<Mesh, (Material? Over, Color Clothes, Color Face)> Coatings = new([
+        .. Paints.Zip(
+            PaintColors,
+            (paint, color) => KeyValuePair.Create(paint, ((Material?)Gloss, color, color.Towards(Color.White, 0.4f)))
+        ),
+        .. PaintLeft.Zip(
+            PaintColors,
+            (paint, color) => KeyValuePair.Create(paint, ((Material?)null, Color.White, color.Towards(Color.White, 0.4f)))
+        ),
+    ])
     {
         [Chalked] = (Matt, new(1.5f, 1.5f, 1.6f), new(1.25f, 1.6f, 2.1f)),
         [Powdered] = (null, new(2.7f, 2.7f, 2.9f), new(1.25f, 1.6f, 2.1f)),
         [IronMark] = (null, Color.White, "FF9C88"),
-        [WaterGoo] = (null, "7E96BC", "DCEEFF"),
+        [WaterGoo] = (null, "B4C0CC", "DCEEFF"),
     };
 }

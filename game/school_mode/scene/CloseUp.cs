@@ -24,7 +24,7 @@ public class CloseUp : Component
     static readonly Take usual = new([Close, Close]),
         fall = new([Wide, Wide], From: 48),
         flight = new([Close, Wide]),
-        ironed = new([Close, Wide, Close], From: 35, AtFeet: 0.6f);
+        ironed = new([Close, Wide, Close], From: 22, AtFeet: 0.6f);
 
     /// <summary>By the reaction's state.</summary>
     // csharpier-ignore
@@ -32,13 +32,13 @@ public class CloseUp : Component
     {
         ["BananaSlip"] = fall, ["WaterSlip"] = fall, ["FartBomb"] = fall with { Views = [Wide, Wide, Wide] },
         ["IronHit"] = ironed, ["IronAbility"] = ironed,
-        ["BeeHive"] = flight, ["KidBeeHive"] = flight, ["ColorRun"] = flight,
+        ["BeeHive"] = flight, ["KidBeeHive"] = flight,
         ["PlungerHit"]     = new([Close, Close], From: 42),
         ["Dance"]          = new([Wide, Close], Overhead: 2.6f),
         ["KidDance0"]      = new([Wide, Wide, Close], Overhead: 1.9f, EndsOnHer: true),
         ["BalloonAbility"] = new([Wide, Close, Wide], Overhead: 2.55f),
         ["Grab"]           = new([Wide, Close, Wide], From: 80, Room: 1, Overhead: 2.5f),
-        ["Shrunk"]         = new([Wide, Wide], Overhead: 0.75f),
+        ["Shrunk"]         = new([Wide, Wide, Wide], Overhead: 0.75f),
         ["Electrocute"]    = new([Wide, Close]),
         ["CakeAbility"]    = new([Close, Close, Close]),
         ["BurgerAbility"]  = new([Close, Close, Wide, Wide, Close, Close], From: 42),
