@@ -159,7 +159,7 @@ static class SchoolTeacher
                 sneezePartcile = face.Sneeze(size: 0.7f),
                 // She has shrunk by then, and so has whatever she carries.
                 mouse = model
-                    .Thing(Looks.Mouse, new(-1.45f, 0, 0.8f), new(0, 119, 0), size: 5)
+                    .Thing(Looks.Mouse, new(-1.45f, 0, 0.8f), new(0, 82, 0), size: 5)
                     .With(
                         new ComesFrom
                         {
