@@ -478,14 +478,9 @@ static partial class Looks
 
     /// <summary>What a look does to the clothes and the face of its wearer. With a material, the clothes' own colours are gone.</summary>
     public static readonly Dictionary<Mesh, (Material? Over, Color Clothes, Color Face)> Coatings = new([
-        .. Paints.Zip(
-            PaintColors,
-            (paint, color) => KeyValuePair.Create(paint, ((Material?)Gloss, color, color.Towards(Color.White, 0.4f)))
-        ),
-        .. PaintLeft.Zip(
-            PaintColors,
-            (paint, color) => KeyValuePair.Create(paint, ((Material?)null, Color.White, color.Towards(Color.White, 0.4f)))
-        ),
+        // What he wears shows through the paint, or he would look like a toy of plastic.
+        .. Paints.Zip(PaintColors, (paint, color) => Painted(paint, color.Towards(Color.White, 0.08f) * 2, color)),
+        .. PaintLeft.Zip(PaintColors, (paint, color) => Painted(paint, Color.White, color)),
     ])
     {
         [Chalked] = (Matt, new(1.5f, 1.5f, 1.6f), new(1.25f, 1.6f, 2.1f)),
@@ -493,4 +488,7 @@ static partial class Looks
         [IronMark] = (null, Color.White, "FF9C88"),
         [WaterGoo] = (null, "B4C0CC", "DCEEFF"),
     };
+
+    static KeyValuePair<Mesh, (Material?, Color, Color)> Painted(Mesh paint, Color clothes, Color face) =>
+        new(paint, (null, clothes, face.Towards(Color.White, 0.4f)));
 }
