@@ -262,6 +262,7 @@ static class Classmates
                 sums = Boards.WrongSum,
                 chalk = Looks.Chalked,
                 paints = Looks.Paints,
+                paintLeft = Looks.PaintLeft,
                 paintSplats = [.. Looks.PaintColors.Select(color => face.Comic(Gags.Trace.Splat, new(0, 0.1f, 0.1f), size: 0.7f, color))],
                 ketchupSplat = face.Thing(Looks.KetchupGoo).Hidden(),
                 kidSlapTrigger = FlailingArms(face),
@@ -368,11 +369,7 @@ static class Classmates
 
     /// <summary>Wet through, and dripping.</summary>
     public static SceneObject Soaked(SceneObject face) =>
-        face.Together(
-            "Soaked",
-            default,
-            all => [all.Thing(Looks.WaterGoo).With(new Coats()), all.Comic(Gags.Trace.Tears, new(0, 0.2f, -0.15f), size: 0.9f)]
-        );
+        face.Together("Soaked", default, all => [all.Thing(Looks.WaterGoo).With(new Coats()), all.Drips()]);
 
     /// <summary>Blind with ketchup, he bowls over whomever he runs into.</summary>
     public static SceneObject FlailingArms(SceneObject face) =>

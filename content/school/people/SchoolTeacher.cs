@@ -117,16 +117,12 @@ static class SchoolTeacher
                 peel = Classmates.Peel(face, new(0, 0.27f, -0.04f)),
                 darts = Looks.Darts(face),
                 handPrint = face.Thing(Looks.HandPrint).Hidden(),
-                plasters = face.Thing(Looks.Plasters).With(new Coats()).Hidden(),
+                ironMark = face.Thing(Looks.IronMark).With(new Coats()).Hidden(),
                 chalk = face.Thing(Looks.Powdered, new(0, 0.03f, 0), size: 0.9f).With(new Coats()).Hidden(),
                 CakeSplatter = face.Thing(Looks.Creamed).Hidden(),
                 ketchupOnface = sauce,
                 waterCovering = Classmates.Soaked(face),
-                waterSplashfx = face.Together(
-                    "Splash",
-                    crown,
-                    all => [all.Comic(Gags.Trace.Splash), all.Comic(Gags.Trace.Splat, size: 1.3f, color: "3CA8F0")]
-                ),
+                waterSplashfx = face.Gush(crown),
                 balloon = model
                     .Thing(Looks.Balloon, new(0, 2.3f, 0.05f), size: 2)
                     .With(
@@ -161,6 +157,18 @@ static class SchoolTeacher
                 fartFx = model.Child("DameVorlaPelvis")!.Fart(size: 1.1f),
                 fallSmokeFx = she.Comic(Gags.Trace.Dust),
                 sneezePartcile = face.Sneeze(size: 0.7f),
+                // She has shrunk by then, and so has whatever she carries.
+                mouse = model
+                    .Thing(Looks.Mouse, new(-1.45f, 0, 0.8f), new(0, 82, 0), size: 5)
+                    .With(
+                        new ComesFrom
+                        {
+                            Start = new(-3.5f, 0, 1.8f),
+                            Seconds = 0.5f,
+                            Arc = 0.08f,
+                        }
+                    )
+                    .Hidden(),
                 redAlertIcon = Alert(she),
                 earsParticles = [Classmates.Ears(face)],
                 EarFog = [Classmates.Ears(face)],

@@ -169,6 +169,41 @@ static class Effects
             }
         );
 
+    /// <summary>A lot of water that comes apart on somebody: mist, and streaks all around.</summary>
+    public static SceneObject Gush(this SceneObject parent, Vector3 at) =>
+        parent.Together(
+            "Gush",
+            at,
+            all =>
+                [
+                    all.Puff("E4F6FFC0", size: 1.1f, life: 0.35f),
+                    all.Spray(Water, speed: 4, count: 90, size: 0.045f),
+                    all.Spray("E4F6FF", speed: 2.6f, count: 50, size: 0.035f),
+                ]
+        );
+
+    /// <summary>Drops that fall from wet hair and chin.</summary>
+    public static SceneObject Drips(this SceneObject head) =>
+        head.Emit(
+            "Drips",
+            new(0, -0.05f, -0.15f),
+            new()
+            {
+                Picture = drop,
+                Rate = 20,
+                Color = Water,
+                EndColor = Water,
+                Size = 0.022f,
+                EndSize = 0.03f,
+                Speed = 0.05f,
+                Spread = 180,
+                Gravity = 7,
+                Upright = 1.7f,
+                Area = new(0.34f, 0.1f, 0.34f),
+                Life = 0.6f,
+            }
+        );
+
     public static SceneObject Confetti(this SceneObject parent, Vector3 at)
     {
         var all = parent.Part("Confetti", at).Hidden();

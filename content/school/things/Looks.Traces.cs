@@ -102,6 +102,9 @@ static partial class Looks
 
     public static readonly Mesh[] Paints = [.. PaintColors.Select((color, i) => Poured($"Paint {i}", color))];
 
+    /// <summary>What is left of it once he has shaken himself: his head.</summary>
+    public static readonly Mesh[] PaintLeft = [.. PaintColors.Select((color, i) => Poured($"Paint left {i}", color))];
+
     public static readonly Mesh Sanded = Poured("Sanded", "E8BE6A");
 
     /// <summary>Cream all over but for the eyes, running off the chin; the rest of the cake hangs on the brow.</summary>
@@ -239,14 +242,93 @@ static partial class Looks
         }
     );
 
-    /// <summary>Two, crossed on the brow.</summary>
-    public static readonly Mesh Plasters = Of(
-        "Plasters",
+    /// <summary>An iron's sole with its steam holes, burnt into the brow.</summary>
+    public static readonly Mesh IronMark = Of(
+        "Iron mark",
         m =>
         {
-            foreach (var roll in (int[])[-35, 35])
-                using (m.Tipped(0, 0.135, -0.012, pitch: -14, roll: roll))
-                    Block(m, Ivory, 0, -0.02, 0, 0.17, 0.04, 0.025);
+            using var _ = m.Tipped(0, 0.13, -0.012, pitch: -14);
+            Sole("D8402C", 1.25, 0.012);
+            Sole("5E2A20", 1, 0.017);
+            m.Use(Matt, "FF9C88");
+            foreach (
+                var (x, y) in ((double, double)[])[(0, 0.05), (-0.025, 0.015), (0.025, 0.015), (-0.032, -0.03), (0.032, -0.03), (0, -0.01)]
+            )
+                m.Ball(x, y, 0.016, 0.014, 3);
+
+            void Sole(Color color, double size, double front)
+            {
+                m.Use(Matt, color);
+                double wide = 0.056 * size,
+                    tip = 0.09 * size;
+                m.Plate(
+                    [
+                        (-wide, -0.06 * size),
+                        (wide, -0.06 * size),
+                        (wide * 0.93, 0.02),
+                        (wide * 0.55, tip * 0.7),
+                        (0, tip),
+                        (-wide * 0.55, tip * 0.7),
+                        (-wide * 0.93, 0.02),
+                    ],
+                    -0.02,
+                    front,
+                    0.002
+                );
+            }
+        }
+    );
+
+    /// <summary>It sits up and sniffs along z.</summary>
+    public static readonly Mesh Mouse = Of(
+        "Mouse",
+        m =>
+        {
+            Fur("A79FB8", 0, 0.13, -0.04, 0.21, 0.26, 0.23);
+            Fur("E6DDEA", 0, 0.12, 0.01, 0.17, 0.2, 0.17);
+            // The head narrows towards the nose.
+            m.Use(Matt, "A79FB8");
+            m.Puff(
+                0,
+                0.26,
+                0.04,
+                0.17,
+                0.16,
+                0.22,
+                2,
+                8,
+                p => new(p.X * (1 - p.Z * 3.5f), p.Y * (1 - p.Z * 2.5f) - MathF.Max(0, p.Z) * 0.2f, p.Z)
+            );
+            foreach (var side in (int[])[-1, 1])
+            {
+                Fur("A79FB8", side * 0.09, 0.35, -0.01, 0.14, 0.14, 0.03);
+                Fur(Pink, side * 0.09, 0.347, 0.002, 0.1, 0.1, 0.022);
+                Fur("A79FB8", side * 0.085, 0.07, 0, 0.08, 0.13, 0.16);
+                Fur(Pink, side * 0.085, 0.017, 0.08, 0.06, 0.035, 0.13);
+                m.Use(Matt, "A79FB8");
+                m.Tube(Curve.Through(4, (side * 0.08, 0.18, 0.04), (side * 0.08, 0.14, 0.09), (side * 0.045, 0.155, 0.13)), 0.02, 8);
+                Fur(Pink, side * 0.04, 0.16, 0.135, 0.04, 0.04, 0.04);
+                Fur(Color.White, side * 0.045, 0.29, 0.098, 0.05, 0.06, 0.04);
+                Lump(m, Soot, side * 0.046, 0.287, 0.113, 0.03, 0.038, 0.02);
+                m.Use(Matt, Ivory);
+                foreach (var lift in (double[])[-0.02, 0.02])
+                    m.Bar((side * 0.015, 0.232, 0.14), (side * 0.1, 0.232 + lift, 0.12), 0.002, 4);
+            }
+            Fur(Pink, 0, 0.243, 0.152, 0.036, 0.032, 0.032);
+            Block(m, Ivory, 0, 0.2, 0.125, 0.026, 0.034, 0.01);
+            m.Use(Matt, Pink);
+            m.Tube(
+                Curve.Through(8, (0, 0.03, -0.13), (0.06, 0.015, -0.22), (0.16, 0.03, -0.22), (0.2, 0.09, -0.16)),
+                0.011,
+                8,
+                swell: t => 1.2 - t * 0.7
+            );
+
+            void Fur(Color color, double x, double y, double z, double width, double height, double depth)
+            {
+                m.Use(Matt, color);
+                m.Puff(x, y, z, width, height, depth, 2, 8);
+            }
         }
     );
 
@@ -395,13 +477,18 @@ static partial class Looks
     );
 
     /// <summary>What a look does to the clothes and the face of its wearer. With a material, the clothes' own colours are gone.</summary>
-    public static readonly Dictionary<Mesh, (Material? Over, Color Clothes, Color Face)> Coatings = new(
-        Paints.Zip(PaintColors, (paint, color) => KeyValuePair.Create(paint, ((Material?)Gloss, color, color.Towards(Color.White, 0.4f))))
-    )
+    public static readonly Dictionary<Mesh, (Material? Over, Color Clothes, Color Face)> Coatings = new([
+        // What he wears shows through the paint, or he would look like a toy of plastic.
+        .. Paints.Zip(PaintColors, (paint, color) => Painted(paint, color.Towards(Color.White, 0.08f) * 2, color)),
+        .. PaintLeft.Zip(PaintColors, (paint, color) => Painted(paint, Color.White, color)),
+    ])
     {
         [Chalked] = (Matt, new(1.5f, 1.5f, 1.6f), new(1.25f, 1.6f, 2.1f)),
         [Powdered] = (null, new(2.7f, 2.7f, 2.9f), new(1.25f, 1.6f, 2.1f)),
-        [Plasters] = (null, Color.White, "FF9C88"),
-        [WaterGoo] = (null, "C0DCFF", "E0F0FF"),
+        [IronMark] = (null, Color.White, "FF9C88"),
+        [WaterGoo] = (null, "B4C0CC", "DCEEFF"),
     };
+
+    static KeyValuePair<Mesh, (Material?, Color, Color)> Painted(Mesh paint, Color clothes, Color face) =>
+        new(paint, (null, clothes, face.Towards(Color.White, 0.4f)));
 }

@@ -464,7 +464,10 @@ static partial class Looks
             m.Use(Glow, Sun);
             for (var i = 0; i < 5; i++)
                 using (m.At(0, 0, 0, i * 72))
-                    m.Plate(Star(0, i % 2 * 0.03, 0.055), 0.22, 0.235, 0.002, hasBack: true);
+                    // Two that cross, as one would show its edge to whoever stands beside it.
+                    foreach (var turn in (int[])[0, 90])
+                        using (m.At(0, 0, 0.228, turn))
+                            m.Plate(Star(0, i % 2 * 0.03, 0.055), -0.0075, 0.0075, 0.002, hasBack: true);
         }
     );
 

@@ -15,6 +15,7 @@ public partial class KidHitReaction
     [Required] public SceneObject mess = null!;
     public Mesh? sums, chalk;
     public Mesh[] paints = [];
+    [Beside(nameof(paints))] public Mesh[] paintLeft = [];
     [Beside(nameof(paints))] public List<SceneObject> paintSplats = [];
 
     /// <summary>His flailing arms, which bowl the others over.</summary>
@@ -41,6 +42,17 @@ public partial class KidHitReaction
     {
         mess.Get<Model>()!.Mesh = look;
         mess.Active = look != null;
+    }
+
+    /// <summary>Like a wet dog: it flies off his clothes, but not off his head.</summary>
+    public void ShakePaintOff()
+    {
+        var color = Array.IndexOf(paints, mess.Get<Model>()!.Mesh);
+        if (color < 0)
+            return;
+        mess.Active = false;
+        IsLeftWith(paintLeft[color]);
+        paintSplats[color].Flash();
     }
 
     // -- in his hands

@@ -40,7 +40,8 @@ public class PickableItemMiniGame : Component
     /// <summary>From a desk it costs an ad.</summary>
     public bool isRadObject = true;
 
-    public bool HasEffect => effects.ContainsKey(kind);
+    /// <summary>His very first throw is shown too, whatever it was.</summary>
+    public bool IsWorthALook => effects.ContainsKey(kind) || ConstantDivadizediGame.hitted;
 
     protected override void Collided(Collision collision)
     {
@@ -72,14 +73,15 @@ public class PickableItemMiniGame : Component
         Teacher.Get<AIConeDetection>()!.DetectObjects();
         Ui.DamageAi(damageAmount);
         Later(nameof(Disable), 0);
-        if (!effects.TryGetValue(kind, out var effect))
+        if (effects.TryGetValue(kind, out var effect))
         {
-            Anger(() => Teacher.DistractedDameVorlaByPropSound(false, false));
-            return;
+            Board.PlayAudioClip(effect.Sound());
+            effect.On(Teacher);
         }
-        Board.PlayAudioClip(effect.Sound());
-        effect.On(Teacher);
-        Hub.closeUp.Of(Hub.teacher);
+        else
+            Anger(() => Teacher.DistractedDameVorlaByPropSound(false, false));
+        if (IsWorthALook)
+            Hub.closeUp.Of(Hub.teacher);
     }
 
     static void Dart(AiLocomotion she)

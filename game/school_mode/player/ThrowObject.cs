@@ -123,7 +123,7 @@ public partial class ThrowObject : Component
     {
         if (meant == null || IsBossFight)
             return;
-        if (missile.Get<PickableItem>()?.HasEffectOn(meant) ?? missile.Get<PickableItemMiniGame>()!.HasEffect && meant.Tag == TeacherTag)
+        if (missile.Get<PickableItem>()?.HasEffectOn(meant) ?? missile.Get<PickableItemMiniGame>()!.IsWorthALook && meant.Tag == TeacherTag)
             Hub.closeUp.OfThrow(meant, missile, seconds: 0.15f + Vector3.Distance(meant.Position, Position) / Force);
     }
 

@@ -14,8 +14,9 @@ public class CloseUp : Component
 
     /// <summary>How a reaction is shown: one view after the other, from so many degrees beside his face.</summary>
     /// <param name="Overhead">Metres above the floor at which something hangs that belongs into the wide views.</param>
+    /// <param name="AtFeet">Metres ahead of him where something lies that belongs into them too.</param>
     /// <param name="EndsOnHer">The last view is the teacher's.</param>
-    sealed record Take(Framing[] Views, float From = 22, float Room = 1.12f, float Overhead = 0, bool EndsOnHer = false);
+    sealed record Take(Framing[] Views, float From = 22, float Room = 1.12f, float Overhead = 0, float AtFeet = 0, bool EndsOnHer = false);
 
     const Framing Wide = Framing.Wide,
         Close = Framing.Close;
@@ -23,7 +24,7 @@ public class CloseUp : Component
     static readonly Take usual = new([Close, Close]),
         fall = new([Wide, Wide], From: 48),
         flight = new([Close, Wide]),
-        ironed = new([Close, Wide, Close], From: 35);
+        ironed = new([Close, Wide, Close], From: 22, AtFeet: 0.6f);
 
     /// <summary>By the reaction's state.</summary>
     // csharpier-ignore
@@ -31,13 +32,13 @@ public class CloseUp : Component
     {
         ["BananaSlip"] = fall, ["WaterSlip"] = fall, ["FartBomb"] = fall with { Views = [Wide, Wide, Wide] },
         ["IronHit"] = ironed, ["IronAbility"] = ironed,
-        ["BeeHive"] = flight, ["KidBeeHive"] = flight, ["ColorRun"] = flight,
+        ["BeeHive"] = flight, ["KidBeeHive"] = flight,
         ["PlungerHit"]     = new([Close, Close], From: 42),
         ["Dance"]          = new([Wide, Close], Overhead: 2.6f),
         ["KidDance0"]      = new([Wide, Wide, Close], Overhead: 1.9f, EndsOnHer: true),
         ["BalloonAbility"] = new([Wide, Close, Wide], Overhead: 2.55f),
         ["Grab"]           = new([Wide, Close, Wide], From: 80, Room: 1, Overhead: 2.5f),
-        ["Shrunk"]         = new([Wide, Wide], Overhead: 0.75f),
+        ["Shrunk"]         = new([Wide, Wide, Wide], Overhead: 0.75f),
         ["Electrocute"]    = new([Wide, Close]),
         ["CakeAbility"]    = new([Close, Close, Close]),
         ["BurgerAbility"]  = new([Close, Close, Wide, Wide, Close, Close], From: 42),
@@ -169,6 +170,8 @@ public class CloseUp : Component
     {
         if (framing == Wide && take.Overhead > 0)
             yield return new() { at = new(0, take.Overhead, 0), radius = 0.3f };
+        if (framing == Wide && take.AtFeet > 0)
+            yield return new() { at = new(0, 0.15f, take.AtFeet), radius = 0.25f };
         if (subject == Hub.teacher && Teacher.kidInsideHand.Exists())
             yield return Teacher.kidInsideHand;
     }

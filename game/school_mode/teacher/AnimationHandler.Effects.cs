@@ -8,9 +8,9 @@ public partial class AnimationHandler
     // csharpier-ignore-start
     public SceneObject? Burger, BurgerVFX, Fire, BombEffect, BurgerEatEmoji, BurgerScaredEmoji, singed;
     public SceneObject? CakeObject, CakeSplatter, DizzyParticles, EyeStarParticle, LickSmugEmoji, flieseffect;
-    public SceneObject? IronObj, IronFootObj, InjuredEmoji, plasters, HitFaceVFX, FaceReformVFX, BangText;
+    public SceneObject? IronObj, IronFootObj, InjuredEmoji, ironMark, HitFaceVFX, FaceReformVFX, BangText;
     public SceneObject? balloon, puddle, waterSplashfx, waterCovering, peel, fallSmokeFx, fartFx, fartSmokeFx;
-    public SceneObject? beehiveHair, plungerOnDameVorlaFace, darts, handPrint, chalk, sneezePartcile, ketchupOnface, redAlertIcon, GroundHitParticles;
+    public SceneObject? beehiveHair, plungerOnDameVorlaFace, darts, handPrint, chalk, sneezePartcile, ketchupOnface, mouse, redAlertIcon, GroundHitParticles;
 
     public List<SceneObject> earsParticles = [], EarFog = [];
 
@@ -179,7 +179,7 @@ public partial class AnimationHandler
     public void DisableIron()
     {
         IronObj.Switch(false);
-        Show(plasters);
+        Show(ironMark);
     }
 
     public void EnableFootIron() => Show(IronFootObj);
@@ -205,6 +205,8 @@ public partial class AnimationHandler
         Show(FaceReformVFX);
         BangText.Switch(false);
     }
+
+    public void ShowMouse() => Show(mouse);
 
     public void SetRedAlertIcon(int status) => Show(redAlertIcon, status == 1);
 
