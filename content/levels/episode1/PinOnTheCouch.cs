@@ -146,7 +146,7 @@ static class PinOnTheCouch
         return placer;
     }
 
-    /// <summary>She drops onto it. Nothing. Then she is up at the chandelier, and the cushion with her. Who bends over with a bullseye behind her gets more.</summary>
+    /// <summary>She drops onto it. Nothing. Then she is up at the chandelier, and the cushion with her. Who bends over with a bullseye behind her is asking for more.</summary>
     static Reel Sting(SceneObject pin, SceneObject cover)
     {
         const string Chandelier = "ChandelierHook/Chain/Leaf";
@@ -157,8 +157,9 @@ static class PinOnTheCouch
         var point = Volume("The pin's point", seat, new(0.3f, 0.12f, 0.3f)).Hidden();
         point.Add<PinReaction>();
         point.Add(new Pricks { glint = glint });
+        var child = TheChild(lands.Shifted(-0.5, 0, -0.85).Facing(50));
         return Film(
-            9,
+            9.4,
             At(0, Show(glint, point), Insert(cover).From(-25, above: 14).Room(1.2), Hear("hint_blink"), Says("vorla_hum_1")),
             At(0, Grows(pin, 1.5, 0)),
             At(0.8, Wide(cover).From(-70), Walks(seat.Seat, 0.9, "stroll")),
@@ -181,12 +182,16 @@ static class PinOnTheCouch
             ),
             At(5.3, Wide(cover).From(110, above: 2), Slides(lands, 0.3).Eased(Ease.InQuad), Turns(250)),
             At(5.6, Hear("thud_body"), Shake(), Says("vorla_pain")),
-            At(6.4, Plays("pin_stoops"), CloseUp(cover).From(135, above: 6).Room(1.05)),
-            Shot(BlueArrow, 6.8, (-0.15, 0.13, 0.08)),
-            Shot(RedArrow, 7.35, (0.14, 0.13, 0.12)),
-            Shot(YellowArrow, 7.9, (0, 0.2, 0)),
-            At(8.1, Hear("desk_bell"), Hear("kid_laugh")),
-            At(8.3, CloseUp(cover).From(125, above: 4).Room(0.95), Says("vorla_anger"))
+            At(6.2, Plays("pin_stoops"), CloseUp(cover).From(135, above: 6).Room(1.05)),
+            Shot(BlueArrow, 6.4, (-0.15, 0.13, 0.08)),
+            Shot(RedArrow, 6.75, (0.14, 0.13, 0.12)),
+            At(7.2, Says("vorla_anger")),
+            // This one hits the pin.
+            Shot(YellowArrow, 7.55, (0, 0.2, 0)),
+            At(7.8, Plays("pin_stuck"), Slides(lands.Up(1.5), 0.15), Bang("spring", 5), Says("vorla_pin")),
+            At(7.8, Show(child), Plays("child_laugh").By(child), Insert(cover, child, lands.Up(2.6)).From(165, above: -4).Room(0.9)),
+            At(7.95, Bang("crash_dishes", 6), Burst(Trace.Dust, lands.Up(2.8)), Burst(Trace.Crumbs, lands.Up(2.8), 1.4, "EFE4D2")),
+            At(8.3, Hear("kid_laugh"), Hear("desk_bell"))
         );
 
         // A toy arrow, from where the child hides.

@@ -198,7 +198,7 @@ static partial class PinkHair
     {
         var atTheMirror = Stop("At the mirror", beforeTheMirror);
         atTheMirror.shouldLevelComplete = true;
-        atTheMirror.waitToCompleteLevel = 7;
+        atTheMirror.waitToCompleteLevel = 6.65f;
         var onTheRug = Stop("On the rug", On(1.8, 3.2, 14.3, 255));
         onTheRug.nextPointToMove = atTheMirror;
 
@@ -263,13 +263,13 @@ static partial class PinkHair
             cracks = Prop(Cracks, mirror.Ahead(0.03)).Hidden(),
             bird = Flamingo();
         var film = Film(
-                7.2,
-                At(0, Hangs(towel, Bone.Head), Hangs(nape, Bone.Head), Reflects()),
-                At(0.45, Plays("pink_unwinds"), Medium(mirror.Around(0.45)).From(78, above: 2), Says("vorla_hum_1")),
-                At(1.45, Stands(On(0.95, 3.2, 14.8, 112)), Medium(mirror.Around(0.4)).From(-18, above: 0).Room(1.15)),
-                At(1.5, Spins(towel, 0, 720, 0, 0.35), Hear("cloth")),
+                6.85,
+                At(0, Hangs(towel, Bone.Head), Hangs(nape, Bone.Head), Reflects(), Medium(mirror.Around(0.45)).From(78, above: 2)),
+                At(0.45, Plays("pink_unwinds"), Says("vorla_hum_1")),
+                At(1.1, Stands(On(0.95, 3.2, 14.8, 112)), Medium(mirror.Around(0.4)).From(-18, above: 0).Room(1.15)),
+                At(1.1, Spins(towel, 0, 540, 0, 0.2), Hear("cloth")),
                 At(
-                    1.85,
+                    1.3,
                     Hide(towel, nape),
                     Dress(pinkHair),
                     Flies(Prop(Towel, On(0.95, 5.1, 15.1, 112)).Hidden(), On(1.3, 3.3, 16.4), 0.7, spin: 90),
@@ -278,28 +278,28 @@ static partial class PinkHair
                     Hear("spring")
                 ),
                 At(
-                    2.3,
+                    1.95,
                     Stands(beforeTheMirror),
                     Medium(mirror.Around(0.4)).From(108, above: 0).Room(1.15),
                     Wobbles(hair, 0.2, 1),
                     Says("vorla_gasp")
                 ),
                 At(
-                    3.25,
+                    2.9,
                     Stands(On(0.95, 3.2, 14.8, 112)),
                     CloseUp(hair, mirror.Around(0.4)).From(-18, above: 0).Room(0.95),
                     Says("vorla_scream_long")
                 ),
                 At(
-                    3.5,
+                    3.15,
                     Bang("glass_break", 6),
                     Pops(cracks, seconds: 0.1),
                     Burst(Trace.Sparks, mirror.Ahead(0.1), 0.9, "DFF4FF"),
                     Wobbles(hair, 0.16, 1.2, 7)
                 ),
-                At(4.3, Hear("glass_clink")),
-                At(4.6, CloseUp(hair, mirror.Around(0.4), On(0.95, 5.75, 14.8).Around(0.2)).From(-14, above: 4), Lands(bird, Bone.Head, On(0, 0.72, -0.04, -90)), Plays("pink_nested")),
-                At(5.9, Kisses(bird), Plays("pink_kissed"), Says("vorla_disgust"))
+                At(3.95, Hear("glass_clink")),
+                At(4.25, CloseUp(hair, mirror.Around(0.4), On(0.95, 6.1, 14.8).Around(0.2)).From(-14, above: 4), Lands(bird, Bone.Head, On(0, 0.72, -0.04, -90)), Plays("pink_nested")),
+                At(5.5, Kisses(bird), Plays("pink_kissed"), Says("vorla_disgust"))
             )
             .On(new Punchline { takesScreen = true, actor = standIn }, "At the mirror");
         film.camera = Viewfinder.Make(film.Object);
@@ -370,13 +370,13 @@ static partial class PinkHair
                 6.7,
                 Plays("pink_swallowed"),
                 Grows(hair, 2.3, 0.4),
-                Hangs(hair, Bone.Chest, (0, -0.92, -0.25)),
-                Wide(hair).From(-24, above: 4),
+                Hangs(hair, Bone.Chest, (0, -0.92, -0.2)),
+                Insert(hair).From(-24, above: 4),
                 Hear("slide_whistle")
             ),
-            At(7.1, Hear("poof"), Wobbles(hair, 0.08, 1, 3), Hangs(glasses, Bone.Chest, (0, 0.2, 0.76)), Pops(glasses)),
+            At(7.1, Hear("poof"), Wobbles(hair, 0.08, 1, 3), Hangs(glasses, Bone.Chest, (0, 0.2, 0.81)), Pops(glasses)),
             At(7.5, Grows(glasses, new Vector3(1, 0.1f, 1), 0.06), At(0.12, Grows(glasses, 1, 0.06)), Hear("squeak_toy", 0.5)),
-            At(7.7, Wide(hair, onTheRug.Up(1.9)).From(-14, above: 4), Lands(bird, Bone.Chest, On(0, 0.88, -0.25, -70))),
+            At(7.7, Insert(hair, onTheRug.Up(1.85)).From(-14, above: 4).Room(0.86), Lands(bird, Bone.Chest, On(0, 0.88, -0.25, -70))),
             At(8.5, Says("vorla_disgust"))
         );
     }
