@@ -1,4 +1,5 @@
 using Content.Gags;
+using Content.HouseParts;
 using Content.Pictures;
 using static Content.Gags.GagWords;
 using static Content.Levels.LevelWords;
@@ -157,7 +158,7 @@ static class PinOnTheCouch
         var point = Volume("The pin's point", seat, new(0.3f, 0.12f, 0.3f)).Hidden();
         point.Add<PinReaction>();
         point.Add(new Pricks { glint = glint });
-        var child = TheChild(lands.Shifted(-0.5, 0, -0.85).Facing(50));
+        var child = TheChild(lands.Shifted(-0.5, 0, -0.85).Facing(75));
         return Film(
             9.4,
             At(0, Show(glint, point), Insert(cover).From(-25, above: 14).Room(1.2), Hear("hint_blink"), Says("vorla_hum_1")),
@@ -188,9 +189,10 @@ static class PinOnTheCouch
             At(7.2, Says("vorla_anger")),
             // This one hits the pin.
             Shot(YellowArrow, 7.55, (0, 0.2, 0)),
-            At(7.8, Plays("pin_stuck"), Slides(lands.Up(1.5), 0.15), Bang("spring", 5), Says("vorla_pin")),
-            At(7.8, Show(child), Plays("child_laugh").By(child), Insert(cover, child, lands.Up(2.6)).From(165, above: -4).Room(0.9)),
+            At(7.8, Plays("pin_stuck"), Slides(lands.Up(1.5), 0.15), Turns(290, 0), Bang("spring", 5), Says("vorla_pin")),
+            At(7.8, Show(child), Plays("child_laugh").By(child), Insert(cover, child, lands.Up(2.75)).From(165, above: -4).Room(0.9)),
             At(7.95, Bang("crash_dishes", 6), Burst(Trace.Dust, lands.Up(2.8)), Burst(Trace.Crumbs, lands.Up(2.8), 1.4, "EFE4D2")),
+            At(7.95, Show(Prop(HoleInTheCeiling, lands.Up(Plan.Ceiling)).Hidden())),
             At(8.3, Hear("kid_laugh"), Hear("desk_bell"))
         );
 
@@ -275,6 +277,17 @@ static class PinOnTheCouch
 
         static (double, double) Outline(double away, double height) =>
             (away * Reach, height * (Math.Sqrt(1 - Math.Pow(away, 4)) - 0.35 * Math.Exp(-away * away * 30)));
+    }
+
+    /// <summary>Seen from below.</summary>
+    static void HoleInTheCeiling(MeshBuilder m)
+    {
+        m.Use(Surfaces.RawWood, Palette.Ink);
+        m.Lathe(0, 0, 0, [(0, -0.012), (0.34, -0.012), (0.34, 0)], 40, angle => 1 + 0.14 * Math.Sin(angle * 7) + 0.08 * Math.Sin(angle * 11), exact: true);
+        m.Use(Surfaces.Satin, Palette.Ivory);
+        for (var i = 0; i < 13; i++)
+            using (m.At(0, -0.02, 0, yaw: i * 27.7))
+                m.Puff(0, 0, m.Between(0.33, 0.42), m.Between(0.06, 0.15), 0.04, 0.07, 6, 2);
     }
 
     static void RedArrow(MeshBuilder m) => ToyArrow(m, Palette.Tomato);
