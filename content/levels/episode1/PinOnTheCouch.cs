@@ -158,14 +158,16 @@ static class PinOnTheCouch
         var point = Volume("The pin's point", seat, new(0.3f, 0.12f, 0.3f)).Hidden();
         point.Add<PinReaction>();
         point.Add(new Pricks { glint = glint });
+        var hole = Prop(HoleInTheCeiling, lands.Up(Plan.Ceiling)).Hidden();
         var child = TheChild(lands.Shifted(-0.5, 0, -0.85).Facing(75));
         return Film(
-            9.4,
+            9.6,
             At(0, Show(glint, point), Insert(cover).From(-25, above: 14).Room(1.2), Hear("hint_blink"), Says("vorla_hum_1")),
             At(0, Grows(pin, 1.5, 0)),
             At(0.8, Wide(cover).From(-70), Walks(seat.Seat, 0.9, "stroll")),
             At(1.7, Medium(cover).From(-40, above: 6), Turns(180, 0.35), Plays("pin_sits"), Says("vorla_yawn")),
-            At(2.75, Hear("thud_body", 0.6), Grows(cover, new Vector3(1.1f, 0.5f, 1.1f), 0.1), Grows(pin, 1, 0.1)),
+            At(2.6, Grows(cover, new Vector3(1.1f, 0.2f, 1.1f), 0.12), Grows(pin, 1, 0.1)),
+            At(2.75, Hear("thud_body", 0.6)),
             At(3.3, CloseUp().From(12, above: 2)),
             At(3.6, Hear("boing_small")),
             At(4.2, Wide(Chandelier, seat).From(65, above: 0), Slides(under.Up(0.3), 0.35, arc: 0.2), Bang("spring"), Says("vorla_pin")),
@@ -188,12 +190,12 @@ static class PinOnTheCouch
             Shot(RedArrow, 6.75, (0.14, 0.13, 0.12)),
             At(7.2, Says("vorla_anger")),
             // This one hits the pin.
-            Shot(YellowArrow, 7.55, (0, 0.2, 0)),
-            At(7.8, Plays("pin_stuck"), Slides(lands.Up(1.5), 0.15), Turns(290, 0), Bang("spring", 5), Says("vorla_pin")),
-            At(7.8, Show(child), Plays("child_laugh").By(child), Insert(cover, child, lands.Up(2.75)).From(165, above: -4).Room(0.9)),
-            At(7.95, Bang("crash_dishes", 6), Burst(Trace.Dust, lands.Up(2.8)), Burst(Trace.Crumbs, lands.Up(2.8), 1.4, "EFE4D2")),
-            At(7.95, Show(Prop(HoleInTheCeiling, lands.Up(Plan.Ceiling)).Hidden())),
-            At(8.3, Hear("kid_laugh"), Hear("desk_bell"))
+            At(7.85, Insert(cover).From(150, above: 10).Room(1.3)),
+            Shot(YellowArrow, 7.95, (0, 0.2, 0)),
+            At(8.4, Plays("pin_stuck"), Slides(lands.Up(1.5), 0.15), Turns(290, 0), Bang("spring", 5), Says("vorla_pin")),
+            At(8.4, Show(child), Plays("child_laugh").By(child), Insert(cover, child, lands.Up(2.8)).From(165, above: -4).Room(0.9)),
+            At(8.55, Bang("crash_dishes", 6), Show(hole), Burst(Trace.Dust, lands.Up(2.8)), Burst(Trace.Crumbs, lands.Up(2.8), 1.4, "EFE4D2")),
+            At(8.7, Hear("kid_laugh"), Hear("desk_bell"))
         );
 
         // A toy arrow, from where the child hides.
@@ -282,12 +284,19 @@ static class PinOnTheCouch
     /// <summary>Seen from below.</summary>
     static void HoleInTheCeiling(MeshBuilder m)
     {
-        m.Use(Surfaces.RawWood, Palette.Ink);
-        m.Lathe(0, 0, 0, [(0, -0.012), (0.34, -0.012), (0.34, 0)], 40, angle => 1 + 0.14 * Math.Sin(angle * 7) + 0.08 * Math.Sin(angle * 11), exact: true);
+        m.Use(Surfaces.RawWood, "6B5347");
+        m.Lathe(0, 0, 0, [(0, -0.012), (0.26, -0.012), (0.26, 0)], 18, angle => 1 + 0.16 * Math.Cos(angle * 9), exact: true);
+        for (var i = 0; i < 7; i++)
+        {
+            var (sin, cos) = Math.SinCos(i * 0.9);
+            double away = m.Between(0.5, 0.75),
+                bend = i % 2 * 0.1 - 0.05;
+            m.Tube(Curve.Line((sin * 0.2, -0.004, cos * 0.2), (sin * 0.4 + bend, -0.004, cos * 0.4), (sin * away, -0.004, cos * away)), 0.01, 4);
+        }
         m.Use(Surfaces.Satin, Palette.Ivory);
         for (var i = 0; i < 13; i++)
             using (m.At(0, -0.02, 0, yaw: i * 27.7))
-                m.Puff(0, 0, m.Between(0.33, 0.42), m.Between(0.06, 0.15), 0.04, 0.07, 6, 2);
+                m.Puff(0, 0, m.Between(0.25, 0.32), m.Between(0.06, 0.15), 0.04, 0.07, 6, 2);
     }
 
     static void RedArrow(MeshBuilder m) => ToyArrow(m, Palette.Tomato);

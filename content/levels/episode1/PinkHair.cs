@@ -345,7 +345,8 @@ static partial class PinkHair
         SceneObject foam = Effect(Trace.Foam, color: lather),
             hair = Prop(CandyFloss).Hidden(),
             glasses = Prop(GlassesInTheHair).Hidden(),
-            bird = Flamingo();
+            bird = Flamingo(),
+            itsLove = Flamingo();
         Spot onTheRug = On(1.7, 3.2, 15, 95);
         return Film(
             9,
@@ -376,7 +377,8 @@ static partial class PinkHair
             ),
             At(7.1, Hear("poof"), Wobbles(hair, 0.08, 1, 3), Hangs(glasses, Bone.Chest, (0, 0.2, 0.81)), Pops(glasses)),
             At(8.4, Grows(glasses, new Vector3(1, 0.1f, 1), 0.06), At(0.12, Grows(glasses, 1, 0.06)), Hear("squeak_toy", 0.5)),
-            At(7.4, Insert(hair, onTheRug.Up(1.85)).From(-14, above: 4).Room(0.86), Lands(bird, Bone.Chest, On(0, 0.88, -0.25, -70))),
+            At(7.2, Insert(hair, onTheRug.Up(1.85)).From(-14, above: 4).Room(0.86), Lands(bird, Bone.Chest, On(0.4, 0.8, -0.2, -90))),
+            At(8, Lands(itsLove, Bone.Chest, On(-0.4, 0.8, -0.2, 90))),
             At(8.5, Says("vorla_disgust"))
         );
     }
