@@ -194,7 +194,13 @@ static class PinOnTheCouch
             Shot(YellowArrow, 7.95, (0, 0.2, 0)),
             At(8.4, Plays("pin_stuck"), Slides(lands.Up(1.5), 0.15), Turns(290, 0), Bang("spring", 5), Says("vorla_pin")),
             At(8.4, Show(child), Plays("child_laugh").By(child), Insert(cover, child, lands.Up(2.8)).From(165, above: -4).Room(0.9)),
-            At(8.55, Bang("crash_dishes", 6), Show(hole), Burst(Trace.Dust, lands.Up(2.8)), Burst(Trace.Crumbs, lands.Up(2.8), 1.4, "EFE4D2")),
+            At(
+                8.55,
+                Bang("crash_dishes", 6),
+                Show(hole),
+                Burst(Trace.Dust, lands.Up(2.8)),
+                Burst(Trace.Crumbs, lands.Up(2.8), 1.4, "EFE4D2")
+            ),
             At(8.7, Hear("kid_laugh"), Hear("desk_bell"))
         );
 
@@ -206,7 +212,7 @@ static class PinOnTheCouch
                 at,
                 Hear("throw"),
                 FliesOnto(arrow, cover, 0.2, arc: 0.1),
-                At(0.2, Hangs(arrow, cover, hit, pitch: hit.At.Z * 90, roll: hit.At.X * -90), Wobbles(arrow, 0.12, 0.7, 9)),
+                At(0.25, Hangs(arrow, cover, hit, pitch: hit.At.Z * 90, roll: hit.At.X * -90), Wobbles(arrow, 0.12, 0.7, 9)),
                 At(0.2, Plays("pin_hit"), Bang("bonk", 3), Hear("boing_small"), Says("vorla_gasp"))
             );
         }
@@ -291,7 +297,11 @@ static class PinOnTheCouch
             var (sin, cos) = Math.SinCos(i * 0.9);
             double away = m.Between(0.5, 0.75),
                 bend = i % 2 * 0.1 - 0.05;
-            m.Tube(Curve.Line((sin * 0.2, -0.004, cos * 0.2), (sin * 0.4 + bend, -0.004, cos * 0.4), (sin * away, -0.004, cos * away)), 0.01, 4);
+            m.Tube(
+                Curve.Line((sin * 0.2, -0.004, cos * 0.2), (sin * 0.4 + bend, -0.004, cos * 0.4), (sin * away, -0.004, cos * away)),
+                0.006,
+                4
+            );
         }
         m.Use(Surfaces.Satin, Palette.Ivory);
         for (var i = 0; i < 13; i++)

@@ -254,7 +254,12 @@ static partial class PinkHair
     {
         for (var i = 0; i < 4; i++)
         {
-            m.Use(Surfaces.Satin, i == 3 ? Palette.Ink : i % 2 == 0 ? "FF5F9C" : plumage);
+            m.Use(
+                Surfaces.Satin,
+                i == 3 ? Palette.Ink
+                    : i % 2 == 0 ? "FF5F9C"
+                    : plumage
+            );
             using (m.Tipped(0, 0.03 - i * 0.025, -0.02 - i * 0.03, pitch: 12))
                 m.Puff(0, 0, -0.03, 0.05, 0.1, 0.26, 2, 3);
         }
@@ -273,7 +278,15 @@ static partial class PinkHair
     {
         m.Use(Surfaces.Satin, plumage);
         m.Tube(
-            Curve.Through(8, (0, 0.12, 0.14), (0.02, 0.3, 0.3), (0.06, 0.24, 0.48), (0.12, -0.1, 0.58), (0.16, -0.42, 0.54), (0.16, -0.54, 0.44)),
+            Curve.Through(
+                8,
+                (0, 0.12, 0.14),
+                (0.02, 0.3, 0.3),
+                (0.06, 0.24, 0.48),
+                (0.12, -0.1, 0.58),
+                (0.16, -0.42, 0.54),
+                (0.16, -0.54, 0.44)
+            ),
             0.036,
             10
         );

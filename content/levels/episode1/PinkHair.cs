@@ -298,7 +298,12 @@ static partial class PinkHair
                     Wobbles(hair, 0.16, 1.2, 7)
                 ),
                 At(3.95, Hear("glass_clink")),
-                At(4.25, CloseUp(hair, mirror.Around(0.4), On(0.95, 6.1, 14.8).Around(0.2)).From(-14, above: 4), Lands(bird, Bone.Head, On(0, 0.72, -0.04, -90)), Plays("pink_nested")),
+                At(
+                    4.25,
+                    CloseUp(hair, mirror.Around(0.4), On(0.95, 6.1, 14.8).Around(0.2)).From(-14, above: 4),
+                    Lands(bird, Bone.Head, On(0, 0.8, -0.02, -90)),
+                    Plays("pink_nested")
+                ),
                 At(5.5, Kisses(bird), Plays("pink_kissed"), Says("vorla_disgust"))
             )
             .On(new Punchline { takesScreen = true, actor = standIn }, "At the mirror");
@@ -330,7 +335,7 @@ static partial class PinkHair
             ),
             FliesOnto(bird, on, 0.5, arc: 0.2, above: nest.At.Y + 0.1),
             Hear("whoosh"),
-            At(0.5, Hangs(bird, on, nest), Hear("boing_small"), Wobbles(bird, 0.12, 0.5))
+            At(0.55, Hangs(bird, on, nest), Hear("boing_small"), Wobbles(bird, 0.12, 0.5))
         );
 
     /// <summary>Down beside her face, eye to eye.</summary>
@@ -376,9 +381,9 @@ static partial class PinkHair
                 Hear("slide_whistle")
             ),
             At(7.1, Hear("poof"), Wobbles(hair, 0.08, 1, 3), Hangs(glasses, Bone.Chest, (0, 0.2, 0.81)), Pops(glasses)),
+            At(7.2, Insert(hair, onTheRug.Up(1.85)).From(-14, above: 4).Room(0.86), Lands(bird, Bone.Chest, On(0.47, 0.92, -0.2, -90))),
+            At(8, Lands(itsLove, Bone.Chest, On(-0.47, 0.92, -0.2, 90))),
             At(8.4, Grows(glasses, new Vector3(1, 0.1f, 1), 0.06), At(0.12, Grows(glasses, 1, 0.06)), Hear("squeak_toy", 0.5)),
-            At(7.2, Insert(hair, onTheRug.Up(1.85)).From(-14, above: 4).Room(0.86), Lands(bird, Bone.Chest, On(0.4, 0.8, -0.2, -90))),
-            At(8, Lands(itsLove, Bone.Chest, On(-0.4, 0.8, -0.2, 90))),
             At(8.5, Says("vorla_disgust"))
         );
     }
