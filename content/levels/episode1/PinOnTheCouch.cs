@@ -190,7 +190,7 @@ static class PinOnTheCouch
             Shot(RedArrow, 6.75, (0.14, 0.13, 0.12)),
             At(7.2, Says("vorla_anger")),
             // This one hits the pin.
-            At(7.85, Insert(cover).From(150, above: 10).Room(1.3)),
+            At(7.85, Insert(cover).From(150, above: 10).Room(0.6)),
             Shot(YellowArrow, 7.95, (0, 0.2, 0)),
             At(8.4, Plays("pin_stuck"), Slides(lands.Up(1.5), 0.15), Turns(290, 0), Bang("spring", 5), Says("vorla_pin")),
             At(8.4, Show(child), Plays("child_laugh").By(child), Insert(cover, child, lands.Up(2.8)).From(165, above: -4).Room(0.9)),
