@@ -1,4 +1,5 @@
 using Content.Gags;
+using Content.HouseParts;
 using Content.Pictures;
 using static Content.Gags.GagWords;
 using static Content.Levels.LevelWords;
@@ -146,27 +147,32 @@ static class PinOnTheCouch
         return placer;
     }
 
-    /// <summary>She drops onto it. Nothing. Then she is up at the chandelier, and the cover with her.</summary>
+    /// <summary>She drops onto it. Nothing. Then she is up at the chandelier, and the cushion with her. Who bends over with a bullseye behind her is asking for more.</summary>
     static Reel Sting(SceneObject pin, SceneObject cover)
     {
         const string Chandelier = "ChandelierHook/Chain/Leaf";
         Spot under = On(3, 0, 19.15),
-            lands = On(2.6, 0, 18.2);
+            lands = On(2.6, 0, 18.2),
+            archer = On(5, 1.3, 19.1, 70);
         var glint = Effect(Trace.Glints, seat.Up(0.19), 1.3);
         var point = Volume("The pin's point", seat, new(0.3f, 0.12f, 0.3f)).Hidden();
         point.Add<PinReaction>();
         point.Add(new Pricks { glint = glint });
+        var hole = Prop(HoleInTheCeiling, lands.Up(Plan.Ceiling)).Hidden();
+        var child = TheChild(lands.Shifted(-0.5, 0, -0.85).Facing(75));
         return Film(
-            7.8,
+            9.6,
             At(0, Show(glint, point), Insert(cover).From(-25, above: 14).Room(1.2), Hear("hint_blink"), Says("vorla_hum_1")),
+            At(0, Grows(pin, 1.5, 0)),
             At(0.8, Wide(cover).From(-70), Walks(seat.Seat, 0.9, "stroll")),
             At(1.7, Medium(cover).From(-40, above: 6), Turns(180, 0.35), Plays("pin_sits"), Says("vorla_yawn")),
+            At(2.6, Grows(cover, new Vector3(1.1f, 0.2f, 1.1f), 0.12), Grows(pin, 1, 0.1)),
             At(2.75, Hear("thud_body", 0.6)),
             At(3.3, CloseUp().From(12, above: 2)),
             At(3.6, Hear("boing_small")),
             At(4.2, Wide(Chandelier, seat).From(65, above: 0), Slides(under.Up(0.3), 0.35, arc: 0.2), Bang("spring"), Says("vorla_pin")),
-            At(4.2, Hangs(cover, Bone.Hips, (0, -0.1, -0.15), pitch: -80), Hangs(pin, Bone.Hips, (0, -0.16, -0.5), pitch: 80)),
-            At(4.2, Grows(pin, 1.7, 0), Grows(cover, 0.8, 0)),
+            At(4.2, Hangs(cover, Bone.Hips, (0, -0.1, -0.15), pitch: -80), Hangs(pin, cover, (0, 0.2, 0), pitch: 180)),
+            At(4.2, Grows(pin, 1.3, 0), Grows(cover, 1, 0)),
             At(4.2, Burst(Trace.Pow, seat.Up(0.2))),
             At(4.55, Bang("crash_dishes", 5), Burst(Trace.Sparks, under.Up(2.4)), Burst(Trace.Dust, under.Up(2.8), 0.7)),
             At(4.6, Medium(Chandelier).From(68, above: -12)),
@@ -177,11 +183,39 @@ static class PinOnTheCouch
                     "0 . turn 0 0 0 | .2 . turn 38 0 12 out | .9 . turn -30 0 -10 | 1.6 . turn 24 0 8 | 2.3 . turn -17 0 -6 | 3 . turn 12 0 4"
                 )
             ),
-            At(5.3, Wide().From(40), Slides(lands, 0.3).Eased(Ease.InQuad), Turns(250)),
-            At(5.6, Hear("thud_body"), Shake(), Wears(Trace.Tears, 0.7), Says("vorla_sob")),
-            At(5.75, Wide(cover).From(140, above: 2)),
-            At(6.7, Medium(cover, pin).From(120, above: 4))
+            At(5.3, Wide(cover).From(110, above: 2), Slides(lands, 0.3).Eased(Ease.InQuad), Turns(250)),
+            At(5.6, Hear("thud_body"), Shake(), Says("vorla_pain")),
+            At(6.2, Plays("pin_stoops"), CloseUp(cover).From(135, above: 6).Room(1.05)),
+            Shot(BlueArrow, 6.4, (-0.15, 0.13, 0.08)),
+            Shot(RedArrow, 6.75, (0.14, 0.13, 0.12)),
+            At(7.2, Says("vorla_anger")),
+            // This one hits the pin.
+            At(7.85, Insert(cover).From(150, above: 10).Room(0.6)),
+            Shot(YellowArrow, 7.95, (0, 0.2, 0)),
+            At(8.4, Plays("pin_stuck"), Slides(lands.Up(1.5), 0.15), Turns(290, 0), Bang("spring", 5), Says("vorla_pin")),
+            At(8.4, Show(child), Plays("child_laugh").By(child), Insert(cover, child, lands.Up(2.8)).From(165, above: -4).Room(0.9)),
+            At(
+                8.55,
+                Bang("crash_dishes", 6),
+                Show(hole),
+                Burst(Trace.Dust, lands.Up(2.8)),
+                Burst(Trace.Crumbs, lands.Up(2.8), 1.4, "EFE4D2")
+            ),
+            At(8.7, Hear("kid_laugh"), Hear("desk_bell"))
         );
+
+        // A toy arrow, from where the child hides.
+        Cue Shot(Action<MeshBuilder> shape, double at, Spot hit)
+        {
+            var arrow = Prop(shape, archer).Tipped(90).Hidden();
+            return At(
+                at,
+                Hear("throw"),
+                FliesOnto(arrow, cover, 0.2, arc: 0.1),
+                At(0.25, Hangs(arrow, cover, hit, pitch: hit.At.Z * 90, roll: hit.At.X * -90), Wobbles(arrow, 0.12, 0.7, 9)),
+                At(0.2, Plays("pin_hit"), Bang("bonk", 3), Hear("boing_small"), Says("vorla_gasp"))
+            );
+        }
     }
 
     /// <summary>The glint goes out, with a squeak, just as she meets the pin.</summary>
@@ -234,27 +268,63 @@ static class PinOnTheCouch
         m.Lathe(0, 0.07, 0, [(0.009, 0), (0.008, 0.08), (0, 0.125)], 14, exact: true);
     }
 
-    /// <summary>A round one with a wavy rim, in rings of colour; the pin pokes up in its middle.</summary>
+    /// <summary>A plump round cushion, a bullseye on both sides; the pin pokes up in its dimple.</summary>
     static void Cover(MeshBuilder m)
     {
-        ReadOnlySpan<Color> colors = [Palette.Mustard, Palette.Ivory, Palette.Tomato, Palette.Ivory, Palette.Mustard];
+        const double Reach = 0.27;
+        ReadOnlySpan<Color> colors = [Palette.Tomato, Palette.Ivory, Palette.Tomato, Palette.Ivory, Palette.Tomato];
         for (var ring = 0; ring < colors.Length; ring++)
         {
-            double from = ring * 0.2;
+            var inner = ring;
             m.Use(Surfaces.Fabric, colors[ring]);
-            m.Sheet(
-                48,
-                3,
-                (u, v) =>
-                {
-                    var (s, c) = Math.SinCos(u * Math.Tau);
-                    double away = from + v * 0.2,
-                        reach = away * 0.29 * (1 + 0.05 * away * Math.Cos(u * Math.Tau * 12));
-                    var height = 0.025 + 0.09 * Math.Exp(-away * away * 12) + 0.012 * away * away * Math.Sin(u * Math.Tau * 12);
-                    return new((float)(c * reach), (float)height, (float)(s * reach));
-                },
-                closed: true
+            m.Lathe(0, 0.05, 0, [.. Enumerable.Range(0, 7).Select(i => Outline((inner + 1 - i / 6.0) / 5, 0.1))], 48, exact: true);
+            m.Lathe(0, 0.05, 0, [.. Enumerable.Range(0, 7).Select(i => Outline((inner + i / 6.0) / 5, -0.06))], 48, exact: true);
+        }
+        m.Use(Surfaces.Fabric, Palette.Mustard);
+        m.Tube(Curve.Ring(0, 0.05, 0, Reach, 48), 0.016, closed: true);
+
+        static (double, double) Outline(double away, double height) =>
+            (away * Reach, height * (Math.Sqrt(1 - Math.Pow(away, 4)) - 0.35 * Math.Exp(-away * away * 30)));
+    }
+
+    /// <summary>Seen from below.</summary>
+    static void HoleInTheCeiling(MeshBuilder m)
+    {
+        m.Use(Surfaces.RawWood, "6B5347");
+        m.Lathe(0, 0, 0, [(0, -0.012), (0.26, -0.012), (0.26, 0)], 18, angle => 1 + 0.16 * Math.Cos(angle * 9), exact: true);
+        for (var i = 0; i < 7; i++)
+        {
+            var (sin, cos) = Math.SinCos(i * 0.9);
+            double away = m.Between(0.5, 0.75),
+                bend = i % 2 * 0.1 - 0.05;
+            m.Tube(
+                Curve.Line((sin * 0.2, -0.004, cos * 0.2), (sin * 0.4 + bend, -0.004, cos * 0.4), (sin * away, -0.004, cos * away)),
+                0.006,
+                4
             );
         }
+        m.Use(Surfaces.Satin, Palette.Ivory);
+        for (var i = 0; i < 13; i++)
+            using (m.At(0, -0.02, 0, yaw: i * 27.7))
+                m.Puff(0, 0, m.Between(0.25, 0.32), m.Between(0.06, 0.15), 0.04, 0.07, 6, 2);
+    }
+
+    static void RedArrow(MeshBuilder m) => ToyArrow(m, Palette.Tomato);
+
+    static void BlueArrow(MeshBuilder m) => ToyArrow(m, Palette.SkyBlue);
+
+    static void YellowArrow(MeshBuilder m) => ToyArrow(m, Palette.Sun);
+
+    /// <summary>It stands on its sucker.</summary>
+    static void ToyArrow(MeshBuilder m, Color feathers)
+    {
+        m.Use(Surfaces.Gloss, Palette.Teal);
+        m.Lathe(0, 0, 0, [(0, 0), (0.055, 0), (0.05, 0.012), (0.022, 0.035), (0.018, 0.06), (0, 0.06)]);
+        m.Use(Surfaces.Satin, Palette.Pine);
+        m.Bar((0, 0.05, 0), (0, 0.46, 0), 0.012);
+        m.Use(Surfaces.Satin, feathers);
+        for (var i = 0; i < 3; i++)
+            using (m.At(0, 0, 0, yaw: i * 120))
+                m.Plate([(0.008, 0.32), (0.065, 0.37), (0.065, 0.49), (0.008, 0.45)], -0.004, 0.004, 0.001, hasBack: true);
     }
 }

@@ -131,20 +131,32 @@ static partial class PinkHair
         }
     }
 
+    /// <summary>So that no hair shows too early.</summary>
+    static void TowelOnHerNape(MeshBuilder m)
+    {
+        using var back = m.Tipped(0, 0.24, -0.03, pitch: -10);
+        m.Use(Surfaces.Fabric, Palette.SkyBlue);
+        m.Puff(0, -0.08, -0.06, 0.3, 0.3, 0.26, 2.4, 4);
+    }
+
+    /// <summary>Still wound up in the air.</summary>
     static void Towel(MeshBuilder m)
     {
-        foreach (var i in Enumerable.Range(0, 5))
+        const int Stripes = 12;
+        for (var i = 0; i < Stripes; i++)
         {
+            var stripe = i;
             m.Use(Surfaces.Drape, i % 2 == 0 ? Color.White : Palette.SkyBlue);
             m.Sheet(
                 6,
                 4,
                 (u, v) =>
-                    new(
-                        (float)(i + u - 2.5) * 0.18f,
-                        (float)(0.25 - v * 0.5 + 0.06 * Math.Sin(i + u)),
-                        (float)(0.07 * Math.Sin((i + u) * 2.2))
-                    )
+                {
+                    var along = (stripe + u) / Stripes;
+                    var (sin, cos) = Math.SinCos(along * Math.Tau * 1.7);
+                    var away = 0.14 + 0.24 * along + 0.03 * Math.Sin(v * 5 + along * 20);
+                    return new((float)(sin * away), (float)(0.35 - along * 0.6 - v * 0.2), (float)(cos * away));
+                }
             );
         }
     }
@@ -187,20 +199,132 @@ static partial class PinkHair
         }
     }
 
+    /// <summary>Long splinters from where her scream hit it; some have fallen out.</summary>
     static void Cracks(MeshBuilder m)
     {
-        m.Use(Surfaces.Glow, Color.White);
-        for (var i = 0; i < 11; i++)
+        (double X, double Y) hit = (0.07, 0.06);
+        (double X, double Y)[] rim =
+        [
+            (0.26, 0.2),
+            (0.15, 0.33),
+            (0, 0.43),
+            (-0.2, 0.28),
+            (-0.26, 0.05),
+            (-0.26, -0.2),
+            (-0.1, -0.31),
+            (0.12, -0.31),
+            (0.26, -0.24),
+            (0.26, 0),
+        ];
+        for (var i = 0; i < rim.Length; i++)
         {
-            var (sin, cos) = Math.SinCos(i * Math.Tau / 11);
-            var (nextSin, nextCos) = Math.SinCos((i + 1) * Math.Tau / 11);
-            var reach = Math.Min(0.27 / Math.Abs(sin), (cos > 0 ? 0.32 : 0.44) / Math.Abs(cos));
-            m.Tube(
-                Curve.Line((0, 0, 0), (sin * reach / 2 + m.Between(-0.03, 0.03), cos * reach / 2, 0), (sin * reach, cos * reach, 0)),
-                0.006
-            );
-            m.Bar((sin * 0.1, cos * 0.13, 0), (nextSin * 0.12, nextCos * 0.14, 0), 0.005);
+            (double X, double Y) to = rim[i],
+                next = rim[(i + 1) % rim.Length],
+                bend = Between(hit, to, 0.45 + i % 3 * 0.1, i % 2 * 0.05 - 0.025);
+            m.Use(Surfaces.Satin, Palette.Ink);
+            m.Tube(Curve.Line((hit.X, hit.Y, 0), (bend.X, bend.Y, 0), (to.X, to.Y, 0)), 0.0045, 4);
+            m.Use(Surfaces.Glow, Color.White);
+            m.Tube(Curve.Line((hit.X + 0.006, hit.Y, 0), (bend.X + 0.006, bend.Y, 0), (to.X, to.Y, 0)), 0.0025, 4);
+            if (i % 3 != 1)
+                continue;
+            m.Use(Surfaces.RawWood, Palette.Ink);
+            m.Plate([Between(hit, to, 0.3, 0), Between(hit, to, 0.85, 0.01), Between(hit, next, 0.6, 0)], -0.002, 0.003, 0.001);
         }
+
+        static (double X, double Y) Between((double X, double Y) a, (double X, double Y) b, double part, double aside) =>
+            (a.X + (b.X - a.X) * part + aside, a.Y + (b.Y - a.Y) * part + aside);
+    }
+
+    // -- the flamingo, which sits facing forwards
+
+    static readonly Color plumage = "FF86B4";
+
+    static void FlamingoBody(MeshBuilder m)
+    {
+        m.Use(Surfaces.Satin, plumage);
+        m.Puff(0, 0.1, 0, 0.27, 0.24, 0.4, 2, 4);
+        for (var i = -1; i <= 1; i++)
+            using (m.Tipped(i * 0.05, 0.14, -0.18, pitch: 28, yaw: i * 16))
+                m.Puff(0, 0, -0.06, 0.08, 0.05, 0.2, 2, 3);
+    }
+
+    static void FlamingoWing(MeshBuilder m)
+    {
+        for (var i = 0; i < 4; i++)
+        {
+            m.Use(
+                Surfaces.Satin,
+                i == 3 ? Palette.Ink
+                    : i % 2 == 0 ? "FF5F9C"
+                    : plumage
+            );
+            using (m.Tipped(0, 0.03 - i * 0.025, -0.02 - i * 0.03, pitch: 12))
+                m.Puff(0, 0, -0.03, 0.05, 0.1, 0.26, 2, 3);
+        }
+    }
+
+    static void FlamingoNeck(MeshBuilder m)
+    {
+        m.Use(Surfaces.Satin, plumage);
+        m.Tube(Curve.Through(8, (0, 0.12, 0.14), (0, 0.18, 0.28), (0, 0.3, 0.26), (0, 0.4, 0.16), (0, 0.5, 0.2)), 0.036, 10);
+        using (m.At(0, 0.5, 0.22))
+            FlamingoHead(m);
+    }
+
+    /// <summary>Down past the nest, and back to look who lives below.</summary>
+    static void FlamingoBowed(MeshBuilder m)
+    {
+        m.Use(Surfaces.Satin, plumage);
+        m.Tube(
+            Curve.Through(
+                8,
+                (0, 0.12, 0.14),
+                (0.02, 0.3, 0.3),
+                (0.06, 0.24, 0.48),
+                (0.12, -0.1, 0.58),
+                (0.16, -0.42, 0.54),
+                (0.16, -0.54, 0.44)
+            ),
+            0.036,
+            10
+        );
+        using (m.At(0.16, -0.55, 0.42, yaw: 180))
+            FlamingoHead(m);
+    }
+
+    static void FlamingoHead(MeshBuilder m)
+    {
+        m.Use(Surfaces.Satin, plumage);
+        m.Puff(0, 0, 0, 0.13, 0.14, 0.16, 2, 3);
+        m.Use(Surfaces.Gloss, Palette.Ivory);
+        m.Tube(Curve.Through(5, (0, 0, 0.05), (0, 0, 0.13), (0, -0.03, 0.17)), 0.034, 8);
+        m.Use(Surfaces.Gloss, Palette.Ink);
+        m.Tube(Curve.Through(5, (0, -0.025, 0.165), (0, -0.07, 0.18), (0, -0.1, 0.165)), 0.031, 8, swell: along => 1 - along * 0.6);
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        {
+            m.Use(Surfaces.Gloss, Color.White);
+            m.Ball(side * 0.052, 0.03, 0.035, 0.06);
+            m.Use(Surfaces.Gloss, Palette.Ink);
+            m.Ball(side * 0.073, 0.03, 0.045, 0.03);
+        }
+    }
+
+    /// <summary>All that can still be seen of her face.</summary>
+    static void GlassesInTheHair(MeshBuilder m)
+    {
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        {
+            m.Use(Surfaces.Gloss, Color.White);
+            m.Puff(side * 0.14, 0, 0, 0.2, 0.2, 0.12, 2, 4);
+            m.Use(Surfaces.Gloss, "7FB23A");
+            m.Puff(side * 0.12, 0.01, 0.05, 0.085, 0.085, 0.04, 2, 6);
+            m.Use(Surfaces.Gloss, Palette.Ink);
+            m.Puff(side * 0.12, 0.01, 0.065, 0.045, 0.045, 0.03, 2, 6);
+            m.Use(Surfaces.Gloss, Palette.Tomato);
+            using (m.Tipped(side * 0.14, 0, 0.05, pitch: 90))
+                m.Tube(Curve.Ring(0, 0, 0, 0.115, 24), 0.018, closed: true);
+        }
+        m.Bar((-0.04, 0.03, 0.06), (0.04, 0.03, 0.06), 0.016);
     }
 
     static void Tutu(MeshBuilder m)

@@ -198,7 +198,7 @@ static partial class PinkHair
     {
         var atTheMirror = Stop("At the mirror", beforeTheMirror);
         atTheMirror.shouldLevelComplete = true;
-        atTheMirror.waitToCompleteLevel = 5.4f;
+        atTheMirror.waitToCompleteLevel = 6.65f;
         var onTheRug = Stop("On the rug", On(1.8, 3.2, 14.3, 255));
         onTheRug.nextPointToMove = atTheMirror;
 
@@ -270,49 +270,88 @@ static partial class PinkHair
     static SceneObject AtTheMirror(SceneObject standIn)
     {
         SceneObject towel = Prop(Turban).Hidden(),
+            nape = Prop(TowelOnHerNape).Hidden(),
             hair = Prop(Shock).Hidden(),
-            cracks = Prop(Cracks, mirror.Ahead(0.03)).Hidden();
+            cracks = Prop(Cracks, mirror.Ahead(0.03)).Hidden(),
+            bird = Flamingo();
         var film = Film(
-                5.6,
-                At(0, Dress(pinkHair), Hangs(towel, Bone.Head), Reflects(), Medium(mirror.Around(0.45)).From(78, above: 2)),
+                6.85,
+                At(0, Hangs(towel, Bone.Head), Hangs(nape, Bone.Head), Reflects(), Medium(mirror.Around(0.45)).From(78, above: 2)),
                 At(0.45, Plays("pink_unwinds"), Says("vorla_hum_1")),
-                At(1.45, Stands(On(0.95, 3.2, 14.8, 112)), Medium(mirror.Around(0.4)).From(-18, above: 0).Room(1.15)),
-                At(1.5, Spins(towel, 0, 720, 0, 0.35), Hear("cloth")),
+                At(1.1, Stands(On(0.95, 3.2, 14.8, 112)), Medium(mirror.Around(0.4)).From(-18, above: 0).Room(1.15)),
+                At(1.1, Spins(towel, 0, 540, 0, 0.2), Hear("cloth")),
                 At(
-                    1.85,
-                    Hide(towel),
-                    Flies(Prop(Towel, On(0.95, 5.3, 15.1, 112)).Hidden(), On(1.3, 3.3, 16.4), 0.7, spin: 90),
+                    1.3,
+                    Hide(towel, nape),
+                    Dress(pinkHair),
+                    Flies(Prop(Towel, On(0.95, 5.1, 15.1, 112)).Hidden(), On(1.3, 3.3, 16.4), 0.7, spin: 90),
                     Hangs(hair, Bone.Head, (0, 0.3, -0.04)),
                     Pops(hair, seconds: 0.3),
                     Hear("spring")
                 ),
                 At(
-                    2.3,
+                    1.95,
                     Stands(beforeTheMirror),
                     Medium(mirror.Around(0.4)).From(108, above: 0).Room(1.15),
                     Wobbles(hair, 0.2, 1),
                     Says("vorla_gasp")
                 ),
                 At(
-                    3.25,
+                    2.9,
                     Stands(On(0.95, 3.2, 14.8, 112)),
                     CloseUp(hair, mirror.Around(0.4)).From(-18, above: 0).Room(0.95),
                     Says("vorla_scream_long")
                 ),
                 At(
-                    3.5,
+                    3.15,
                     Bang("glass_break", 6),
                     Pops(cracks, seconds: 0.1),
                     Burst(Trace.Sparks, mirror.Ahead(0.1), 0.9, "DFF4FF"),
                     Wobbles(hair, 0.16, 1.2, 7)
                 ),
-                At(4.6, Wears(Trace.Tears, 0.6), Hear("glass_clink"))
+                At(3.95, Hear("glass_clink")),
+                At(
+                    4.25,
+                    CloseUp(hair, mirror.Around(0.4), On(0.95, 6.1, 14.8).Around(0.2)).From(-14, above: 4),
+                    Lands(bird, Bone.Head, On(0, 0.8, -0.02, -90)),
+                    Plays("pink_nested")
+                ),
+                At(5.5, Kisses(bird), Plays("pink_kissed"), Says("vorla_disgust"))
             )
             .On(new Punchline { takesScreen = true, actor = standIn }, "At the mirror");
         film.camera = Viewfinder.Make(film.Object);
         film.camera.Get<Camera>()!.Order++;
         return film.Object;
     }
+
+    /// <summary>It takes her for one of its own.</summary>
+    static SceneObject Flamingo() =>
+        Group(
+                "Flamingo",
+                On(1.6, 5.4, 16.6, 112),
+                Prop(FlamingoBody),
+                Prop(FlamingoNeck),
+                Prop(FlamingoBowed).Hidden(),
+                Prop(FlamingoWing, (0.13, 0.12, 0.08)).Named("Right"),
+                Prop(FlamingoWing, (-0.13, 0.12, 0.08)).Named("Left")
+            )
+            .Hidden();
+
+    static Cue Lands(SceneObject bird, Bone on, Spot nest) =>
+        At(
+            0,
+            Acts(
+                bird,
+                "0 Right turn 0 -80 30 | .2 Right turn 0 -80 -30 | .4 Right turn 0 -80 30 | .6 Right turn 0 -70 -10 | .9 Right turn 0 0 0"
+                    + " | 0 Left turn 0 80 -30 | .2 Left turn 0 80 30 | .4 Left turn 0 80 -30 | .6 Left turn 0 70 10 | .9 Left turn 0 0 0"
+            ),
+            FliesOnto(bird, on, 0.5, arc: 0.2, above: nest.At.Y + 0.1),
+            Hear("whoosh"),
+            At(0.55, Hangs(bird, on, nest), Hear("boing_small"), Wobbles(bird, 0.12, 0.5))
+        );
+
+    /// <summary>Down beside her face, eye to eye.</summary>
+    static Cue Kisses(SceneObject bird) => At(0, Hide(bird.Child(1)), Show(bird.Child(2)), Hear("squeak_toy"), Wobbles(bird, 0.06, 0.6));
 
     /// <summary>The mirror shows whoever stands before it; its eye is set for a child.</summary>
     static Cue Reflects() => At(0, Show("Mirror/Reflection"), Moves("Mirror/Reflection/Eye", mirror.Shifted(0, 0.2, 0.06), 0));
@@ -321,10 +360,13 @@ static partial class PinkHair
     static Reel ItKeepsGrowing(SceneObject bottle)
     {
         SceneObject foam = Effect(Trace.Foam, color: lather),
-            hair = Prop(CandyFloss).Hidden();
+            hair = Prop(CandyFloss).Hidden(),
+            glasses = Prop(GlassesInTheHair).Hidden(),
+            bird = Flamingo(),
+            itsLove = Flamingo();
         Spot onTheRug = On(1.7, 3.2, 15, 95);
         return Film(
-            8.4,
+            9,
             Lathers(bottle, foam, pink),
             At(
                 1.9,
@@ -341,7 +383,20 @@ static partial class PinkHair
             At(4.7, Grows(hair, 1.15, 0.3), Hear("boing"), Says("vorla_fear_1")),
             At(5.7, Wide(hair).From(-40, above: 2).Room(0.9), Grows(hair, 1.9, 0.4), Hear("spring"), Says("vorla_scream")),
             At(6.05, Bang("thud_body"), Wobbles(hair, 0.12, 2, 2.5), Burst(Trace.Dust, onTheRug.Up(0.1), 0.8)),
-            At(7.2, CloseUp().From(-10, above: -6).Room(1.7), Says("vorla_sob"), Wears(Trace.Tears, 0.7))
+            // It swallows her, and is a fine nest.
+            At(
+                6.7,
+                Plays("pink_swallowed"),
+                Grows(hair, 2.3, 0.4),
+                Hangs(hair, Bone.Chest, (0, -0.92, -0.2)),
+                Insert(hair).From(-24, above: 4),
+                Hear("slide_whistle")
+            ),
+            At(7.1, Hear("poof"), Wobbles(hair, 0.08, 1, 3), Hangs(glasses, Bone.Chest, (0, 0.2, 0.81)), Pops(glasses)),
+            At(7.2, Insert(hair, onTheRug.Up(1.85)).From(-14, above: 4).Room(0.86), Lands(bird, Bone.Chest, On(0.47, 0.92, -0.2, -90))),
+            At(8, Lands(itsLove, Bone.Chest, On(-0.47, 0.92, -0.2, 90))),
+            At(8.4, Grows(glasses, new Vector3(1, 0.1f, 1), 0.06), At(0.12, Grows(glasses, 1, 0.06)), Hear("squeak_toy", 0.5)),
+            At(8.5, Says("vorla_disgust"))
         );
     }
 
