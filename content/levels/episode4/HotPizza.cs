@@ -23,7 +23,7 @@ static class HotPizza
         dives = On(13, 0, 24.1),
         pants = On(12.8, 0, 23.2, 90),
         cook = On(14.5, 0, 23.2, 270),
-        toasts = cook.Shifted(0.1, 0.86, 0.34);
+        toasts = cook.Shifted(0.1, 0.86, 0.3);
 
     static readonly Color hot = "F2401E";
 
@@ -151,14 +151,21 @@ static class HotPizza
             At(4.2, Hide(gauge, slice), Burst(Trace.Sparks, bites.Shifted(-0.75, 1.9, 0)), Hear("glass_break"), LetsGo(Bone.RightHand)),
             At(4.2, Wears(fire), Bang("rocket"), Says("vorla_scream_long")),
             At(4.2, Wide(bites.Shifted(0, 1.6, 1.1).Around(0.3)).From(58, above: 2), Shuts(Door.Side)),
-            At(5.4, Hide(fire, earSteam), Stands(dives), Plays("chilli_dives"), Wide(basin.Around(0.3)).From(-112, above: 12)),
+            At(5.4, Hide(fire, earSteam), Stands(dives), Plays("chilli_dives"), Wide(basin.Around(0.5)).From(-112, above: 10)),
             At(5.5, Bang("splash_big"), Burst(Trace.Splash, basin, 1.4), Show(jet), Event("EnableWater")),
+            At(
+                5.4,
+                Reaches(Bone.RightHand, basin.Shifted(-0.45, 0.04, 0.12), 0),
+                Reaches(Bone.LeftHand, basin.Shifted(0.45, 0.04, 0.12), 0)
+            ),
             // The red goes the way it came.
             At(5.8, Show(steam), Hear("pin_quench"), Dress(hotSkirt), Stain(Color.White, Stained.Face)),
             At(6.2, Dress(People.Vorla.Dyes.Cloth)),
+            At(6.8, LetsGo(Bone.RightHand, 0), LetsGo(Bone.LeftHand, 0)),
             At(6.8, Hide(jet, steam), Stands(pants), Plays("chilli_pants"), Hangs(Prop(Tongue).Hidden(), Bone.Head, (0, 0.035, 0.12))),
-            At(6.8, Medium(cook.Up(0.9).Around(0.3)).From(90, above: 2).Room(0.92), Says("vorla_dizzy"), Wears(Trace.Sweat)),
+            At(6.8, Medium().From(50, above: 2), Says("vorla_dizzy"), Wears(Trace.Sweat)),
             At(7.3, Wears(pilotLight), Hear("poof"), Shake(2)),
+            At(7.7, Medium(cook.Up(0.9).Around(0.3)).From(90, above: 2).Room(0.92)),
             At(7.7, Show(child, fork), Plays("chilli_toasts").By(child), Reaches(Bone.RightHand, fork, 0).By(child)),
             At(7.7, Moves(child, cook, 0.4), Moves(fork, toasts, 0.4), Hear("jory_giggle")),
             At(8.2, Hangs(Effect(Trace.Smoke, default, 0.5), fork, (0, 0.05, 0.6)), Hear("pin_quench", 0.5)),
