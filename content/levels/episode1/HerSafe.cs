@@ -212,47 +212,56 @@ static class HerSafe
 
     // -- films
 
-    /// <summary>One key, one grin, and all the current of the house.</summary>
+    /// <summary>One key, and the child on her screen holds out a hand. What hums in its palm she learns too late; and then her own cage comes down.</summary>
     static Reel ItBites(SceneObject cage, Spot slot)
     {
         var grin = OfTheChild(SafeGagArt.JorysGrin, SafeGagArt.WelnasGrin, computer);
         var screen = computer.Shifted(-0.2, 1.01, 0.66);
         var keys = computer.Shifted(0.2, 0.76, 0.84);
-        var bolts = Prop(SafeGagArt.Bolts, thrownBack).Hidden();
-        var bones = Prop(SafeGagArt.Skeleton, thrownBack).Hidden();
-        var frizz = Prop(SafeGagArt.Frizz).Hidden();
-        var ring = Prop(SafeGagArt.SmokeRing, thrownBack.Shifted(0, 1.62, 0.25)).Hidden();
+        SceneObject greeting = Prop(SafeGagArt.Greeting, computer).Hidden(),
+            hand = Prop(SafeGagArt.HandWithABuzzer, screen.Shifted(-0.12, -0.16, 0).Turned(22)).Tipped(8).Hidden(),
+            bolts = Prop(SafeGagArt.Bolts, thrownBack).Hidden(),
+            bones = Prop(SafeGagArt.Skeleton, thrownBack).Hidden(),
+            frizz = Prop(SafeGagArt.Frizz).Hidden();
+        // Without the side that would hide her.
+        var open = Group("Open cage", computer, Prop(DialArt.Side), Prop(DialArt.Door, On(-DialArt.Half, 0, DialArt.Depth, -115))).Hidden();
+        var jail = Prop(SafeGagArt.Jail, thrownBack.Up(2.6)).Hidden();
         Cue Flicker(double at, double seconds) =>
             At(at, Show(bones), Grows(Actor, 0.01, 0), Hear("stun_gun"), At(seconds, Hide(bones), Grows(Actor, 1, 0)));
         return Film(
-            8.4,
-            At(0, Hide(cage, "Security"), Wide(screen, slot).From(-75, above: 6), Walks(atTheKeys, 0.8, "stroll"), Says("vorla_hum_2")),
-            At(0.8, Plays("safe_types"), Reaches(Bone.RightHand, keys, 0.4)),
-            At(1.4, Hear("keypad")),
-            At(1.7, Show(grin), Insert(screen.Around(0.3)).From(-35, above: 8), Hear("kid_laugh"), Wobbles(grin, 0.01, 0.8)),
+            9.4,
             At(
-                2.6,
-                Medium(screen).From(-70, above: 4),
-                Plays("safe_sparks"),
-                Burst(Trace.Sparks, keys, 1.2, "8FE8FF"),
-                Hear("lamp_buzz"),
-                Says("vorla_gasp")
+                0,
+                Hide(cage, "Security"),
+                Show(open),
+                Wide(screen, slot).From(-75, above: 6),
+                Walks(atTheKeys, 0.8, "stroll"),
+                Says("vorla_hum_2")
             ),
-            At(2.95, Burst(Trace.Sparks, keys.Shifted(0, 0.4, 0.3), 1.2)),
-            At(3.4, LetsGo(Bone.RightHand, 0), Stands(thrownBack), Plays("safe_zapped"), Show(bolts), Wobbles(bolts, 0.08, 2.3, 11)),
+            At(0.8, Plays("safe_types"), Reaches(Bone.RightHand, keys, 0.2)),
+            At(1.05, Hear("keypad")),
+            At(1.1, Show(grin, greeting), Hear("kid_laugh"), Plays("safe_greets")),
+            At(1.1, Insert(screen.Ahead(0.25).Around(0.42)).From(-35, above: 8)),
+            At(1.35, Show(hand), Grows(hand, new Vector3(1, 1, 0.05f), 0), Grows(hand, 1.4, 0.12), Hear("boing_small")),
+            At(1.5, Wobbles(hand, 0.06, 0.8, 3)),
+            At(2.6, Medium(screen).From(-76, above: 8), Says("vorla_yum")),
+            At(2.6, Reaches(Bone.RightHand, hand, 0.25, (0.03, 0, 0.5)), Plays("safe_shakes")),
+            At(3, Hear("lamp_buzz"), Burst(Trace.Sparks, screen.Ahead(0.5), 1.2, "8FE8FF"), Wobbles(hand, 0.1, 0.4, 10)),
+            At(3.4, LetsGo(Bone.RightHand, 0), Stands(thrownBack), Plays("safe_zapped"), Show(bolts), Wobbles(bolts, 0.08, 2, 11)),
             At(
                 3.4,
+                Hide(greeting, hand),
                 Insert(thrownBack.Up(1.25).Around(1.15), screen).From(8, above: 0).Room(0.92),
                 Bang("stun_gun", 6),
                 Says("vorla_scream_long")
             ),
             Flicker(3.55, 0.2),
-            Flicker(3.9, 1),
-            Flicker(5.05, 0.15),
-            Flicker(5.35, 0.2),
+            Flicker(3.9, 0.8),
+            Flicker(4.85, 0.15),
+            Flicker(5.15, 0.2),
             At(
-                5.7,
-                Hide(bolts),
+                5.4,
+                Hide(bolts, open),
                 Bang("explosion"),
                 Plays("safe_done"),
                 Dress(SafeGagArt.Charred),
@@ -262,15 +271,22 @@ static class HerSafe
                 Hangs(frizz, Bone.Head, (0, 0.42, -0.06)),
                 Pops(frizz)
             ),
-            At(5.7, Show(Effect(Trace.Smoke, computer.Shifted(0, 1.9, 0.4), 2))),
-            At(6.3, Medium().From(-14, above: 0).Room(1.05)),
+            At(5.4, Show(Effect(Trace.Smoke, computer.Shifted(0, 1.9, 0.4), 2))),
+            At(5.4, Medium().From(-14, above: 0).Room(1.05)),
+            At(6, Says("vorla_dizzy"), Hear("slide_whistle")),
+            At(6.6, Wide(screen).From(-6, above: 4), Show(jail), Slides(thrownBack, 0.35).By(jail).Eased(Ease.InQuad)),
+            At(6.95, Bang("crash_dishes", 7), Burst(Trace.Dust, thrownBack), Wobbles(frizz, 0.3, 0.8), Plays("safe_jailed")),
             At(
-                6.9,
-                Hear("poof"),
-                Pops(ring, 1, 1.2),
-                Slides(thrownBack.Shifted(-0.55, 2.1, 0.3), 1.4).By(ring).Eased(Ease.OutCubic),
-                Says("vorla_dizzy")
-            )
+                7.8,
+                Reaches(Bone.RightHand, jail, 0.1, (0.26, 1.35, 0.47)),
+                Reaches(Bone.LeftHand, jail, 0.1, (-0.26, 1.35, 0.47)),
+                Medium(screen, thrownBack.Up(2.2).Around(0.25)).From(-4, above: 2),
+                Says("vorla_anger"),
+                Hear("kid_laugh")
+            ),
+            At(7.9, Wobbles(jail, 0.02, 0.5, 9)),
+            // The grin is just out of her reach.
+            At(8.4, Plays("safe_strains"), Reaches(Bone.LeftHand, jail, 0.25, (-0.85, 1.2, -0.1)), Says("vorla_pain"))
         );
     }
 

@@ -44,6 +44,7 @@ static class SafeGagArt
                 Glow = 0.6f,
             },
         laughter = new("Laughter") { Picture = Drawn.Single("ha ha", 256, 160, Laughter), Kind = SurfaceKind.Flat },
+        hello = new("Hello") { Picture = Drawn.Single("hello", 256, 160, Greets), Kind = SurfaceKind.Flat },
         beam =
             new("Red light")
             {
@@ -80,6 +81,13 @@ static class SafeGagArt
         return ink;
     }
 
+    static Color Greets(double u, double v)
+    {
+        var ink = new Pictures.Ink("1E58C8");
+        Lettering.Write(ref ink, (u * 1.6, v), "HI!", (1.26, 0.36), 0.28, Sun, weight: 0.14, centered: true);
+        return ink;
+    }
+
     public static void Prompt(MeshBuilder m)
     {
         m.Use(prompt, Color.White);
@@ -96,6 +104,44 @@ static class SafeGagArt
         m.Picture(-0.2, 1.01, 0.656, 0.62, 0.42, whole);
         m.Use(face, Color.White);
         m.Picture(-0.08, 1.01, 0.662, 0.44, 0.44, whole);
+    }
+
+    /// <summary>Over the laughter, and behind the face.</summary>
+    public static void Greeting(MeshBuilder m)
+    {
+        m.Use(hello, Color.White);
+        m.Picture(-0.2, 1.01, 0.659, 0.62, 0.42, whole);
+    }
+
+    /// <summary>It comes out of the screen, the thumb up; the joke is in its palm.</summary>
+    public static void HandWithABuzzer(MeshBuilder m)
+    {
+        m.Use(Matt, Tomato);
+        m.Tube(Curve.Line((0, 0, 0), (0, 0, 0.34)), 0.055, 12);
+        m.Use(Satin, Color.White);
+        m.Tube(Curve.Line((0, 0, 0.33), (0, 0, 0.38)), 0.068, 12);
+        m.Puff(0, 0, 0.46, 0.075, 0.18, 0.19, 3, 4);
+        for (var finger = 0; finger < 4; finger++)
+            m.Tube(
+                Curve.Line((0, 0.062 - finger * 0.042, 0.5), (0, 0.07 - finger * 0.046, 0.66 - Math.Abs(finger - 1.3) * 0.02)),
+                0.022,
+                8
+            );
+        m.Tube(Curve.Line((0, 0.06, 0.42), (0, 0.13, 0.46), (0, 0.17, 0.52)), 0.025, 8);
+        foreach (var side in BothSides)
+        {
+            m.Use(Satin, Sun);
+            using (m.Tipped(side * 0.036, 0, 0.47, roll: side * -90))
+                m.Lathe(0, 0, 0, [(0.08, 0), (0.08, 0.02), (0, 0.022)], 20);
+            m.Use(Satin, Tomato);
+            using (m.At(0, 0, 0.47, yaw: side * 90))
+                m.Plate(
+                    [(-0.014, -0.065), (0.043, 0.014), (0.007, 0.014), (0.021, 0.065), (-0.043, -0.007), (-0.004, -0.007)],
+                    0.05,
+                    0.068,
+                    0
+                );
+        }
     }
 
     // -- the lab
@@ -213,6 +259,30 @@ static class SafeGagArt
         }
     }
 
+    /// <summary>Her cage with room for a face and two fists between its bars.</summary>
+    public static void Jail(MeshBuilder m)
+    {
+        const double Half = 0.52;
+        for (var side = 0; side < 4; side++)
+            using (m.At(0, 0, 0, side * 90))
+            {
+                m.Use(Satin, Plum);
+                foreach (var y in (ReadOnlySpan<double>)[0.05, 0.6, 2.05])
+                    m.Box(0, y, Half, Half * 2, 0.05, 0.04, 0.006);
+                foreach (var x in (ReadOnlySpan<double>)[-Half, -0.26, 0.26])
+                    m.Bar((x, 0, Half), (x, 2.13, Half), 0.017, 6);
+            }
+        m.Use(Satin, Steel);
+        m.Box(0, 0.7, Half + 0.02, 0.4, 0.4, 0.05, 0.02);
+        using (m.Tipped(0, 0.9, Half + 0.045, pitch: 90))
+        {
+            m.Use(Satin, Palette.Soot);
+            m.Lathe(0, 0, 0, [(0.16, 0), (0.15, 0.02), (0, 0.02)], 20);
+            m.Use(Satin, Gold);
+            m.Lathe(0, 0.02, 0, [(0.08, 0), (0.07, 0.05), (0, 0.06)], 14);
+        }
+    }
+
     public static void Frizz(MeshBuilder m)
     {
         for (var i = 0; i < 30; i++)
@@ -224,13 +294,5 @@ static class SafeGagArt
                 m.Use(Glow, Orange);
                 m.Ball(-0.01, 0.44, 0, 0.03, 1);
             }
-    }
-
-    public static void SmokeRing(MeshBuilder m)
-    {
-        m.Use(Glass, ((Color)"F0F0F8").WithAlpha(0.7f));
-        foreach (var thick in (ReadOnlySpan<double>)[0.022, 0.042])
-            using (m.Tipped(0, 0, 0, pitch: 90))
-                m.Tube(Curve.Ring(0, 0, 0, 0.14, 28), thick, closed: true, swell: static t => 1 + 0.2 * Math.Sin(t * Math.Tau * 3));
     }
 }

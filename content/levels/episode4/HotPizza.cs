@@ -19,7 +19,11 @@ static class HotPizza
         mortar = On(11.55, 0.76, 20.15),
         plate = On(13.92, 0.91, 24.8, 180),
         bites = On(13.4, 0, 23.2, 180),
-        sink = On(13, 0, 24.42, 180);
+        basin = On(13, 0.9, 24.8, 180),
+        dives = On(13, 0, 24.1),
+        pants = On(12.8, 0, 23.2, 90),
+        cook = On(14.5, 0, 23.2, 270),
+        toasts = cook.Shifted(0.1, 0.86, 0.3);
 
     static readonly Color hot = "F2401E";
 
@@ -104,18 +108,23 @@ static class HotPizza
         return heap.With(Prop(Heap), ants);
     }
 
-    /// <summary>A bite; she fills up with red; the fire throws her back into the sink.</summary>
+    /// <summary>A bite; she fills up with red, breathes fire, and drowns it in the sink. One little flame is left, and somebody has a use for it.</summary>
     static Reel FireBreath(SceneObject pizza)
     {
         var slice = Prop(Slice, plate.Up(0.06).Turned(180)).Hidden();
         var column = Prop(Mercury);
         column.LocalScale = new(1, 0.1f, 1);
         var gauge = Group("Thermometer", bites.Shifted(-0.75, 0.75, 0), Prop(Thermometer), column).Hidden();
-        var fire = Effect(Trace.FireBreath, default, 1.7);
-        var jet = Group("Jet", sink.Shifted(0, 0.95, -0.45), Gush(-1), Gush(1)).Hidden();
+        SceneObject fire = Effect(Trace.FireBreath, default, 1.7),
+            pilotLight = Effect(Trace.FireBreath, default, 0.28),
+            earSteam = Effect(Trace.EarSteam),
+            steam = Effect(Trace.Steam, basin, 2),
+            jet = Group("Jet", basin, Gush(-1), Gush(1)).Hidden();
+        var child = TheChild(cook.Ahead(-0.8));
+        var fork = Prop(SausageOnAFork, toasts.Ahead(-0.8)).Tipped(-20).Hidden();
         var mouth = bites.Shifted(0, 1.55, 0.33);
         return Film(
-            9,
+            9.4,
             At(
                 0,
                 Plays("chilli_bites"),
@@ -138,19 +147,48 @@ static class HotPizza
             ),
             At(2.6, Dress(hotSkirt), Hear("boil")),
             At(3.2, Dress(hotAllOver)),
-            At(3.6, Boils(), Stain("ff8a70", Stained.Face, 0.3), Wobbles(gauge, 0.15, 0.6, 8)),
-            At(4.2, Hide(gauge), Burst(Trace.Sparks, bites.Shifted(-0.75, 1.9, 0)), Hear("glass_break"), LetsGo(Bone.RightHand)),
-            At(4.2, Flies(slice, bites.Shifted(0.9, 0.02, 0.6)), Wears(fire), Bang("rocket"), Says("vorla_scream_long")),
+            At(3.6, Wears(earSteam), Stain("ff8a70", Stained.Face, 0.3), Wobbles(gauge, 0.15, 0.6, 8)),
+            At(4.2, Hide(gauge, slice), Burst(Trace.Sparks, bites.Shifted(-0.75, 1.9, 0)), Hear("glass_break"), LetsGo(Bone.RightHand)),
+            At(4.2, Wears(fire), Bang("rocket"), Says("vorla_scream_long")),
             At(4.2, Wide(bites.Shifted(0, 1.6, 1.1).Around(0.3)).From(58, above: 2), Shuts(Door.Side)),
-            At(5.8, Slides(sink, 0.4, arc: 0.2), Plays("chilli_cools"), Hear("whoosh_big")),
-            At(6.2, Hide(fire), Bang("splash_big"), Burst(Trace.Splash, sink.Shifted(0, 1, -0.4)), Show(jet), Event("EnableWater")),
-            At(6.2, Wide().From(-15, above: 4), Hangs(Prop(Tongue).Hidden(), Bone.Head, (0, 0.035, 0.12))),
-            At(6.6, Hear("pin_quench"), Hangs(Effect(Trace.Steam, default, 1.2), Bone.Head, (0, 0.6, -0.1))),
-            At(7.2, Hide(jet)),
-            At(7.8, Medium().From(20, above: 4), Says("vorla_dizzy"))
+            At(5.4, Hide(fire, earSteam), Stands(dives), Plays("chilli_dives"), Wide(basin.Around(0.5)).From(-112, above: 10)),
+            At(5.5, Bang("splash_big"), Burst(Trace.Splash, basin, 1.4), Show(jet), Event("EnableWater")),
+            At(
+                5.4,
+                Reaches(Bone.RightHand, basin.Shifted(-0.45, 0.04, 0.12), 0),
+                Reaches(Bone.LeftHand, basin.Shifted(0.45, 0.04, 0.12), 0)
+            ),
+            // The red goes the way it came.
+            At(5.8, Show(steam), Hear("pin_quench"), Dress(hotSkirt), Stain(Color.White, Stained.Face)),
+            At(6.2, Dress(People.Vorla.Dyes.Cloth)),
+            At(6.8, LetsGo(Bone.RightHand, 0), LetsGo(Bone.LeftHand, 0)),
+            At(6.8, Hide(jet, steam), Stands(pants), Plays("chilli_pants"), Hangs(Prop(Tongue).Hidden(), Bone.Head, (0, 0.035, 0.12))),
+            At(6.8, Medium().From(50, above: 2), Says("vorla_dizzy"), Wears(Trace.Sweat)),
+            At(7.3, Wears(pilotLight), Hear("poof"), Shake(2)),
+            At(7.7, Medium(cook.Up(0.9).Around(0.3)).From(90, above: 2).Room(0.92)),
+            At(7.7, Show(child, fork), Plays("chilli_toasts").By(child), Reaches(Bone.RightHand, fork, 0).By(child)),
+            At(7.7, Moves(child, cook, 0.4), Moves(fork, toasts, 0.4), Hear("jory_giggle")),
+            At(8.2, Hangs(Effect(Trace.Smoke, default, 0.5), fork, (0, 0.05, 0.6)), Hear("pin_quench", 0.5)),
+            At(8.5, Plays("chilli_minds"), Says("vorla_hm"), Grows(pilotLight, 1.4, 0.3))
         );
 
         static SceneObject Gush(int side) => Effect(Trace.Spray, (side * 0.3, 0, 0), 1.3).Tipped(-70, side * -14).Shown();
+    }
+
+    /// <summary>The handle is its origin, and the sausage is ahead.</summary>
+    static void SausageOnAFork(MeshBuilder m)
+    {
+        m.Use(Surfaces.Wood, Palette.Walnut);
+        m.Bar((0, 0, -0.1), (0, 0, 0.08), 0.018);
+        m.Use(Surfaces.Metal, Palette.Steel);
+        m.Bar((0, 0, 0.08), (0, 0, 0.56), 0.008);
+        m.Use(Surfaces.Gloss, "A8442A");
+        m.Tube(
+            Curve.Through(5, (0, 0.03, 0.42), (0, 0, 0.5), (0, 0, 0.6), (0, 0.03, 0.68)),
+            0.045,
+            10,
+            swell: along => Math.Sqrt(1.02 - Math.Pow(2 * along - 1, 6))
+        );
     }
 
     static void Pizza(MeshBuilder m)
