@@ -86,8 +86,8 @@ static class CatAndTrap
             At(3.85, Slides(caught.Ahead(0.5), 0.8), Wide(shut).From(32, above: 2), Says("vorla_bear_trap"), Hear("slide_whistle")),
             At(4.75, Hear("thud_body"), Shake(), Wears(Trace.Stars), Says("vorla_bear_trap_after")),
             At(4.75, Wide(shut).From(38, above: 6).Room(0.9)),
-            At(5.5, Insert(shut, cat).From(85, above: 10), Wobbles(shut, 0.1, 0.9, 3), Plays("cat_idle").By(cat), Hear("purr")),
-            At(6.4, Stands(leads).By(cat), Show(leash), Sticks(leash, cat), Hear("keys_jingle")),
+            At(5.5, Stands(leads).By(cat), Plays("b_stand").By(cat), Show(leash), Sticks(leash, cat), Hear("keys_jingle")),
+            At(5.5, Insert(shut, cat).From(62, above: 4), Wobbles(shut, 0.1, 0.9, 3), Hear("purr")),
             At(6.4, Wide(shut, cat).From(62, above: 4), Walks(leads.Ahead(1.1), 2.4, "cat_walk").By(cat), Slides(caught.Ahead(1.6), 2.4)),
             At(6.9, LooksAtCamera(), Says("vorla_pain")),
             At(7.6, Hear("cat_meow"))
@@ -98,9 +98,17 @@ static class CatAndTrap
     static void Leash(MeshBuilder m)
     {
         m.Use(Surfaces.Metal, Palette.Steel);
-        const int Links = 14;
+        const int Links = 18;
         for (var i = 0; i <= Links; i++)
-            using (m.Tipped(0, 0.44 - 0.12 * Math.Sin(Math.PI * i / Links), 0.2 - i * 0.09, yaw: 90, roll: i % 2 * 90))
+            using (
+                m.Tipped(
+                    0.15 * Math.Min(1, i / 3.0),
+                    0.44 - 0.12 * Math.Sin(Math.PI * i / Links),
+                    0.42 - i * 0.09,
+                    yaw: 90,
+                    roll: i % 2 * 90
+                )
+            )
                 m.Tube(Curve.Closed(2, (-0.06, 0, 0), (0, 0.032, 0), (0.06, 0, 0), (0, -0.032, 0)), 0.013, closed: true);
     }
 
