@@ -161,7 +161,7 @@ static class GhostPianist
             At(2.1, Plays("shocked"), Medium().From(-10, above: 2), Hear("squeak_shoe"), Says("vorla_gasp"))
         );
 
-    /// <summary>We see who plays, she doesn't. She tries one key, and it answers with all of them. The curtain that she flees to comes down with her, and now there is a ghost at the piano.</summary>
+    /// <summary>We have seen who plays, she hasn't. She tries one key, and it answers with all of them. The curtain that she flees to comes down with her, and now there is a ghost at the piano.</summary>
     static Reel Haunted(SceneObject notes, SceneObject boombox, SceneObject disc)
     {
         SceneObject player = Prop(RADIO, nook.Up(0.02), 1.3).Hidden(),
@@ -171,13 +171,16 @@ static class GhostPianist
             torn = Prop(LivingRoom.TornCurtains.Mesh, (-0.94, -2.57, 0)).Hidden(),
             drapes = Group("Drapes", window.Shifted(0.94, 2.57, 0), whole, torn).Hidden(),
             cloth = Prop(OverHerHead).Hidden();
+        var front = piano.Shifted(0, 0.75, 0.3).Around(0.7);
         var music = new SceneObject("Music").Add<AddBGFadeInAndOut>();
         return Film(
             8.4,
-            At(0, Hide(boombox, disc, "Living/Piano", "Living/West curtains"), Show(player, instrument, drapes)),
+            At(0, Hide(boombox, disc, "Living/Piano", "Living/West curtains", "Living/Sofa"), Show(player, instrument, drapes)),
             At(0, Insert(player, piano.Shifted(0.3, 0.7, 0.3).Around(0.5)).From(20, above: 10), Hear("piano_2")),
-            At(0, Wobbles(player, 0.16, 3.4, 2.5)),
-            At(1, Stands(listens), Wide(player).From(-62, above: 4), Slides(keys, 1.4), Plays("piano_tiptoes"), Says("vorla_fear_1")),
+            At(0, Wobbles(player, 0.16, 1, 2.5)),
+            // From here on we see what she does: a piano that plays by itself.
+            At(1, Hide(player), Slides(piano.Up(1), 0).By(notes)),
+            At(1, Stands(listens), Wide(front).From(-62, above: 4), Slides(keys, 1.4), Plays("piano_tiptoes"), Says("vorla_fear_1")),
             At(2.4, Stands(keys), Plays("piano_pokes"), Hide(notes), Calls(Call.To(music, m => m.LowerTheBGSound()))),
             At(2.4, Medium(piano.Shifted(-0.35, 0.75, 0.5).Around(0.25)).From(-58, above: 4)),
             At(2.5, Reaches(Bone.LeftHand, piano.Shifted(-0.45, 0.74, 0.5), 0.4)),
@@ -185,10 +188,9 @@ static class GhostPianist
             At(3.4, LetsGo(Bone.LeftHand), Bang("thunder"), Hear("piano_5"), Hear("gong"), Says("vorla_scream")),
             At(
                 3.4,
-                Wide(player).From(-62, above: 4),
+                Wide(nook.Up(0.3).Around(0.3)).From(-62, above: 4),
                 Plays("piano_leaps"),
                 Wobbles(instrument, 0.12, 1, 5),
-                Wobbles(player, 0.4, 1, 5),
                 Chord(piano.Shifted(-0.3, 1.1, 0.2))
             ),
             At(4.1, Slides(curtain, 0.35, arc: 0.3), Turns(curtain.Yaw), Hear("whoosh_big"), Show(notes)),
@@ -197,7 +199,7 @@ static class GhostPianist
                 4.5,
                 Hear("cloth"),
                 Plays("piano_clings"),
-                Wide(player, instrument).From(-10, above: 2),
+                Wide(nook.Up(0.3).Around(0.3), instrument).From(-10, above: 2),
                 Wears(Trace.Sweat),
                 Hear("vorla_brr")
             ),
@@ -207,15 +209,9 @@ static class GhostPianist
             At(5.95, Hide(whole), Show(torn), Hangs(cloth, Bone.Head), Wobbles(cloth, 0.2, 0.8, 3)),
             At(5.95, Slides(onTheKeys, 0.35, arc: 0.25), Spins(drapes, 0, 0, 7, 0.5).Eased(Ease.OutBounce)),
             At(6.3, Bang("piano_5", 6), Hear("thud_body"), Wobbles(Actor, 0.2, 0.7, 4), Wobbles(instrument, 0.1, 1, 5)),
-            At(6.3, Chord(piano.Shifted(-0.75, 0.75, 0.3)), Plays("piano_sits"), Wobbles(player, 0.16, 3, 2.5)),
-            At(6.3, Wide(player, cloth).From(20, above: 4)),
-            At(
-                7.2,
-                Wide(cloth, piano.Shifted(0, 0.75, 0.3).Around(0.7)).From(24, above: 2),
-                Plays("piano_haunts"),
-                Says("vorla_fear_1"),
-                Hear("piano_1")
-            ),
+            At(6.3, Chord(piano.Shifted(-0.75, 0.75, 0.3)), Plays("piano_sits")),
+            At(6.3, Wide(cloth, front).From(20, above: 4)),
+            At(7.2, Wide(cloth, front).From(24, above: 2), Plays("piano_haunts"), Says("vorla_fear_1"), Hear("piano_1")),
             At(8, Chord(piano.Shifted(-0.75, 0.75, 0.3)), Wobbles(Actor, 0.08, 0.5, 4))
         );
     }
