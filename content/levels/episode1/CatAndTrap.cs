@@ -109,7 +109,7 @@ static class CatAndTrap
                     roll: i % 2 * 90
                 )
             )
-                m.Tube(Curve.Closed(2, (-0.06, 0, 0), (0, 0.032, 0), (0.06, 0, 0), (0, -0.032, 0)), 0.013, closed: true);
+                Link(m, 0.06);
     }
 
     static void LeftJaw(MeshBuilder m) => Items.PrankLooks.BearTrapJaw(m, -1);
@@ -234,6 +234,9 @@ static class CatAndTrap
         m.Use(Surfaces.Metal, Palette.Brass);
         for (var i = 0; i < 13; i++)
             using (m.Tipped(-0.45 + i * 0.075, -0.2 + Math.Pow((i - 6) / 6.0, 2) * 0.2, 0.01, pitch: i % 2 * 90, roll: (i - 6) * 7))
-                m.Tube(Curve.Closed(2, (-0.05, 0, 0), (0, 0.026, 0), (0.05, 0, 0), (0, -0.026, 0)), 0.009, closed: true);
+                Link(m, 0.05);
     }
+
+    static void Link(MeshBuilder m, double half) =>
+        m.Tube(Curve.Closed(2, (-half, 0, 0), (0, half * 0.52, 0), (half, 0, 0), (0, half * -0.52, 0)), half * 0.2, closed: true);
 }

@@ -148,7 +148,6 @@ static class SpikeStrip
             ),
             At(9.1, Wobbles(airbag, 0.15, 1.4)),
             // It isn't done yet.
-            // It isn't done yet.
             At(10, Grows(airbag, 1.5, 0.7), Hear("boil"), Wobbles(airbag, 0.06, 0.7, 9), Wears(Trace.Stars)),
             At(
                 10.7,

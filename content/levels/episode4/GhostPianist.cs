@@ -171,7 +171,8 @@ static class GhostPianist
             torn = Prop(LivingRoom.TornCurtains.Mesh, (-0.94, -2.57, 0)).Hidden(),
             drapes = Group("Drapes", window.Shifted(0.94, 2.57, 0), whole, torn).Hidden(),
             cloth = Prop(OverHerHead).Hidden();
-        var front = piano.Shifted(0, 0.75, 0.3).Around(0.7);
+        Role front = piano.Shifted(0, 0.75, 0.3).Around(0.7),
+            corner = nook.Up(0.3).Around(0.3);
         var music = new SceneObject("Music").Add<AddBGFadeInAndOut>();
         return Film(
             8.4,
@@ -188,7 +189,7 @@ static class GhostPianist
             At(3.4, LetsGo(Bone.LeftHand), Bang("thunder"), Hear("piano_5"), Hear("gong"), Says("vorla_scream")),
             At(
                 3.4,
-                Wide(nook.Up(0.3).Around(0.3)).From(-62, above: 4),
+                Wide(corner).From(-62, above: 4),
                 Plays("piano_leaps"),
                 Wobbles(instrument, 0.12, 1, 5),
                 Chord(piano.Shifted(-0.3, 1.1, 0.2))
@@ -199,7 +200,7 @@ static class GhostPianist
                 4.5,
                 Hear("cloth"),
                 Plays("piano_clings"),
-                Wide(nook.Up(0.3).Around(0.3), instrument).From(-10, above: 2),
+                Wide(corner, instrument).From(-10, above: 2),
                 Wears(Trace.Sweat),
                 Hear("vorla_brr")
             ),
