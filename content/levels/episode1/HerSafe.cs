@@ -172,7 +172,13 @@ static class HerSafe
     {
         var box = Prop(SafeGagArt.BoxWithEyeholes, On(13.95, Cellar, 18.5, 180));
         box.Add(new BoxCollider { Center = new(0, 0.55f, 0), Size = new(0.85f, 1.1f, 0.7f) });
-        HidingPlaces.Add(box, reach: new(new(-0.9f, 0, 0), new(0.9f, 2, 1.1f)), peeps: new(0, 0.85f, 0.42f), exit: new(-0.45f, 0, 0.95f));
+        HidingPlaces.Add(
+            box,
+            "in the box",
+            reach: new(new(-0.9f, 0, 0), new(0.9f, 2, 1.1f)),
+            peeps: new(0, 0.85f, 0.42f),
+            exit: new(-0.45f, 0, 0.95f)
+        );
         return box;
     }
 
