@@ -6,10 +6,10 @@ public static partial class PreferenceManager
 
     // -- settings and privacy
 
-    /// <summary>0 Jory, 1 Welna. Whatever else may be saved, he is Jory.</summary>
+    /// <summary>0 Jory, 1 Welna.</summary>
     public static int CurrentCharacterIndex
     {
-        get => Saved.Character.Value == 1 ? 1 : 0;
+        get => Math.Clamp(Saved.Character.Value, 0, 1);
         set => Set(Saved.Character, value);
     }
 
