@@ -131,6 +131,7 @@ public partial class UIManager : Component
             Report("Tutorial1:End");
         PrefManager.IsTutorialLevel = true;
         PrefManager.LevelNumber = next > ConstantCat.totalLevels ? Chance.Between(1, ConstantCat.totalLevels + 1) : next;
+        PayForLevel();
         Teach(Lesson.None);
         Run(AfterTheLastPrank());
     }
@@ -163,6 +164,10 @@ public partial class UIManager : Component
         Hub.isLevelCompleted = true;
         costumeFillerPanel.Active = false;
         Later(nameof(ShowLevelCompleteWithDelay), 0.4f);
+    }
+
+    void PayForLevel()
+    {
         var divider = Constant.LevelCompleteCoinsDivider;
         var coins = ConstantCat.REWARDS.LEVELCOMPLETECOINS = divider == 0 ? 0 : Coins / divider;
         Economy.Wallet.currentCoins += coins;
