@@ -1,3 +1,5 @@
+using Content.HouseParts;
+
 namespace Content.Scenes;
 
 /// <summary>What the house does by itself, whoever is at home: a fan turns, a bulb has a loose contact, old boards creak.</summary>
@@ -26,10 +28,38 @@ static class HouseLife
         Now("Old boards", new(8, 3.3f, 16), "creak_floor", "creak_floor", "mouse");
         var bird = isHalloween ? "owl" : "crow";
         Now("Tree", new(-6, 4, 6), bird, bird, isHalloween ? "wind" : "crow");
+        if (!isHalloween)
+            Day(house);
         return Doorstep(isHalloween);
 
         void Now(string name, Vector3 at, params string[] clips) =>
             house.Part(name, at).Add(new RandomSounds { duringPatroling = [.. clips.Select(Clip)] });
+    }
+
+    static void Day(SceneObject house)
+    {
+        var clock = house.Below("Hall/Clock")!;
+        var strikes = clock.Part("Strikes");
+        strikes.Add(
+            new AudioSource
+            {
+                InSpace = true,
+                NearDistance = 3,
+                Volume = 0.7f,
+            }
+        );
+        var day = house.Part("Day");
+        day.Add(
+            new GoesWithTheDay
+            {
+                HourHand = clock.Child("Hours")!,
+                MinuteHand = clock.Child("Minutes")!,
+                Strikes = strikes.Add(new PropSoundEffects { propClips = [Clip("clock_quarter"), Clip("clock_strike")] }),
+                Day = day.Add<DayNightCycle>(),
+                Light = new() { colorStartValue = new(0.90f, 0.99f, 1.20f), colorPeakValue = new(1.18f, 1, 0.66f) },
+                Sky = day.Add<Sky>(),
+            }
+        );
     }
 
     /// <summary>Outdoors is loud until the player has come in by the front door, and again once he has left by it. Each side's sound hangs on the volume that waits for him there.</summary>
