@@ -1,4 +1,5 @@
 using Content.HouseParts;
+using Content.Pictures;
 
 namespace Content.Scenes;
 
@@ -30,10 +31,43 @@ static class HouseLife
         Now("Tree", new(-6, 4, 6), bird, bird, isHalloween ? "wind" : "crow");
         if (!isHalloween)
             Day(house);
+        ChangePlaces(house.Below("Living/Uncle")!, Paintings.Uncle, Paintings.Cat);
         return Doorstep(isHalloween);
 
         void Now(string name, Vector3 at, params string[] clips) =>
             house.Part(name, at).Add(new RandomSounds { duringPatroling = [.. clips.Select(Clip)] });
+    }
+
+    /// <summary>Whenever nobody looks, somebody else sits in the frame.</summary>
+    static void ChangePlaces(SceneObject frame, params Vector4[] sitters)
+    {
+        var plates = sitters.Select(Plate).ToArray();
+        foreach (var (i, plate) in plates.Index())
+        {
+            plate.Active = i == 0;
+            var next = plates[(i + 1) % plates.Length];
+            plate.Add(new MeshVisibilityEvents { onBecameInvisibleEvent = new(Call.Switch(plate, false), Call.Switch(next, true)) });
+        }
+
+        SceneObject Plate(Vector4 sitter)
+        {
+            var plate = frame.Part("Sitter");
+            plate.Add(
+                new Model
+                {
+                    CastsShadow = false,
+                    Mesh = MeshBuilder.Later(
+                        $"sitter {sitter}",
+                        m =>
+                        {
+                            m.Use(Paintings.Material);
+                            m.OvalPicture(0, 0, 0.0145, 0.42, 0.52, sitter);
+                        }
+                    ),
+                }
+            );
+            return plate;
+        }
     }
 
     static void Day(SceneObject house)
