@@ -93,7 +93,10 @@ public sealed partial class Pilot
     public Pilot Taps(string button)
     {
         WaitsUntil(() => Named(button) != null || Hand.Find(button) != null, 5, $"the thing \"{button}\"");
-        if (Named(button) is { } thing && thing.Get<Button>() == null)
+        var thing = Named(button);
+        if (thing?.Get<ThingButton>() != null)
+            thing = thing.InParents<Canvas>()!.Object.Parent;
+        if (thing != null && thing.Get<Button>() == null)
         {
             if (Hand.Find(button) == null)
                 WalksTo(thing.Position, CornerReached, button, until: () => Hand.Find(button) != null);
