@@ -98,8 +98,9 @@ public sealed partial class Pilot
             thing = thing.InParents<Canvas>()!.Object.Parent;
         if (thing != null && thing.Get<Button>() == null)
         {
-            if (Hand.Find(button) == null)
-                WalksTo(thing.Position, CornerReached, button, until: () => Hand.Find(button) != null);
+            // It offers itself from where he can look at it.
+            if (thing.InChildren<ThingButton>(activeOnly: true) == null)
+                WalksTo(thing.Position, CornerReached, button, until: () => thing.InChildren<ThingButton>(activeOnly: true) != null);
             // Some turn his view themselves.
             for (var i = 0; i < 30 && TurnsTowards(thing.Position) > 3; i++)
                 Step();

@@ -15,7 +15,11 @@ public class ThingButton : Component
 
     static readonly List<ThingButton> near = [];
 
-    SceneObject Thing => InParents<Canvas>()!.Object.Parent!;
+    /// <summary>The middle of what offers it.</summary>
+    Vector3 Place =>
+        InParents<Canvas>()!.Object.Parent is var thing && thing!.Get<Collider>() is { } around
+            ? around.WorldBounds.Center
+            : thing.Position;
 
     protected override void OnEnabled()
     {
@@ -37,8 +41,9 @@ public class ThingButton : Component
         var least = hasRival ? Aims : Faces;
         foreach (var button in near)
         {
-            var way = button.Thing.Position - eye.Position;
-            var off = Vector3.Distance(seen, button.Thing.Position) < Around ? 0 : Off(eye.Object.Forward, way, isLevel: !hasRival);
+            var place = button.Place;
+            var way = place - eye.Position;
+            var off = Vector3.Distance(seen, place) < Around ? 0 : Off(eye.Object.Forward, way, isLevel: !hasRival);
             if (off >= least || IsBehind(eye.Position, way))
                 continue;
             least = off;
@@ -62,7 +67,11 @@ public class ThingButton : Component
     {
         if (Room.At(eye) != Room.At(eye + way) && Physics.Ray(eye, way, way.Length(), Layers.Mask(Constant.LAYER.ENVIRONMENT)) != null)
             return true;
-        return Physics.Ray(eye, way, way.Length(), ~Layers.Mask(Constant.LAYER.PLAYER, Constant.LAYER.SOUNDRANGE)) is { } hit
-            && hit.Distance < way.Length() - Within;
+        // He reaches over a chair.
+        return IsBarred(eye, way) && IsBarred(eye, way + 0.35f * Vector3.UnitY);
     }
+
+    static bool IsBarred(Vector3 eye, Vector3 way) =>
+        Physics.Ray(eye, way, way.Length(), ~Layers.Mask(Constant.LAYER.PLAYER, Constant.LAYER.SOUNDRANGE)) is { } hit
+        && hit.Distance < way.Length() - Within;
 }

@@ -27,13 +27,22 @@ public class HidingSpot : Component
     public Camera? HidingCamera => hidingCamera;
 
     readonly List<ItemCollection> kept = [];
+    bool isUnsearched;
 
-    /// <summary>Nobody hides behind a padlock, and what lies in there he wants to find first.</summary>
-    public bool IsFree => closet is not { ChockeyLocked_: true } && !kept.Exists(item => item.Exists() && !item.IsCarried);
+    /// <summary>What was locked he wants to look into first, and what lies in there he wants to find.</summary>
+    public bool IsFree
+    {
+        get
+        {
+            isUnsearched &= closet is { isDoorOpen: false };
+            return !isUnsearched && !kept.Exists(item => item.Exists() && !item.IsCarried);
+        }
+    }
 
     /// <summary>He stands before it.</summary>
     public void LookInside()
     {
+        isUnsearched |= closet is { ChockeyLocked_: true };
         kept.Clear();
         if (closet?.Get<BoxCollider>() is { WorldBounds: var inside })
             kept.AddRange(World.FindAll<ItemCollection>().Where(item => inside.Contains(item.Position)));

@@ -237,7 +237,11 @@ public class InteractionWithView : Component
         switch (Use)
         {
             case Use.Apply:
+                var wasLocked = doorScript is { isLocked: true };
                 playerController?.itemsHolder?.ApplyItem();
+                // Who unlocks a door wants it open.
+                if (wasLocked && doorScript is { isLocked: false } unlocked)
+                    unlocked.InterActDoor();
                 break;
             case Use.Thing when interactableItem is { CanBeUsed: true, Object.ActiveInScene: true } item:
                 item.OnInteraction();
