@@ -68,7 +68,7 @@ public class ThingButton : Component
         if (Room.At(eye) != Room.At(eye + way) && Physics.Ray(eye, way, way.Length(), Layers.Mask(Constant.LAYER.ENVIRONMENT)) != null)
             return true;
         // He reaches over a chair.
-        return IsBarred(eye, way) && IsBarred(eye, way + 0.35f * Vector3.UnitY);
+        return IsBarred(eye, way) && IsBarred(eye, way + 0.6f * Vector3.UnitY);
     }
 
     static bool IsBarred(Vector3 eye, Vector3 way) =>
