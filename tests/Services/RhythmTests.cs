@@ -43,6 +43,7 @@ public class RhythmTests
             .Presses("+50")
             .Sees("SAMPLE AD", within: 0.1f)
             .Presses("Take reward")
+            .Waits(4)
             .Presses("+50", within: 5)
             .Sees("SAMPLE AD", within: 0.1f);
     }
