@@ -214,10 +214,22 @@ static class GameplayHud
                 Wraps = false,
             }
         );
+        var note = line.Area("Hint", 21.14f, -72, 560, 54);
+        note.Add(new FitsText { Letters = 28, Shortest = 200 });
+        note.Add(new Strip { Tape = Tone.Mint.Light });
+        var hint = note.Add(
+            new Label
+            {
+                Size = 28,
+                Color = Tone.Ink,
+                Wraps = false,
+            }
+        );
         hud.instructionManager = line.Add(
             new InstructionsManager
             {
                 instructionsText = words,
+                hintText = hint,
                 InstructionLogo = Logo("pencil", Stickers.Pencil),
                 InstructionLogo1 = Logo("bulb", Stickers.Bulb),
             }

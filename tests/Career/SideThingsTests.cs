@@ -69,10 +69,10 @@ public class SideThingsTests
     /// The arrow hangs over the target of the same number as the point that the prints lead to.
     [Theory]
     [InlineData("Ep1Lvl9Haunted", 3)]
-    [InlineData("Ep1Lvl10Secret", 4)]
+    [InlineData("Ep1Lvl10Secret", 6)]
     [InlineData("Ep1Lvl11Safe", 10)]
     [InlineData("Ep1Lvl12Party", 3)]
-    [InlineData("Ep2Lvl1Doll", 2)]
+    [InlineData("Ep2Lvl1Doll", 3)]
     [InlineData("Ep2Lvl2Sweets", 3)]
     [InlineData("Ep2Lvl4Childhood", 7)]
     public void The_footsteps_can_lead_to_each_target(string template, int targets)

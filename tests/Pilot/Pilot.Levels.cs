@@ -97,10 +97,7 @@ public sealed partial class Pilot
             near == null ? Feet
             : Named(near) is { } thing ? Middle(thing)
             : PlaceCalled(near) ?? throw Fails($"There is no \"{near}\" here");
-        // Another storey is far away, however near it is.
-        var spot =
-            World.FindAll<HidingSpot>().MinBy(s => ((s.Position - from) * new Vector3(1, 5, 1)).Length())
-            ?? throw Fails("There is no hiding place here");
+        var spot = HidingSpot.Nearest(from) ?? throw Fails("There is no hiding place here");
         return WalksTo((spot.spawnPoint ?? spot.Object).Position).Presses("Hide");
     }
 

@@ -121,7 +121,7 @@ static partial class PinkHair
 
     static Reel ItTurnsPink(SceneObject bottle, SceneObject dye)
     {
-        var stream = Prop(Stream, shelf.Up(0.52), 0.8).Hidden();
+        var stream = Effect(Trace.Pour, shelf.Up(0.52), 0.3, pink);
         return Film(
             2,
             At(0, Show(dye), Spins(dye, 0, 0, 105, 0.3), Hear("pour")),

@@ -1,3 +1,4 @@
+using Content.Gags;
 using Content.People;
 using Content.Pictures;
 using static Content.Pictures.Palette;
@@ -45,13 +46,6 @@ static class SafeGagArt
             },
         laughter = new("Laughter") { Picture = Drawn.Single("ha ha", 256, 160, Laughter), Kind = SurfaceKind.Flat },
         hello = new("Hello") { Picture = Drawn.Single("hello", 256, 160, Greets), Kind = SurfaceKind.Flat },
-        beam =
-            new("Red light")
-            {
-                Kind = SurfaceKind.Light,
-                Glow = 1,
-                TwoSided = true,
-            },
         flat = new("X-ray") { Kind = SurfaceKind.Flat };
 
     public static void BoxWithEyeholes(MeshBuilder m)
@@ -158,8 +152,8 @@ static class SafeGagArt
     {
         m.Use(flat, "B01010");
         m.Tube(Curve.Ring(0, 0.01, 0, 0.55, 24), 0.025, 4, closed: true);
-        m.Use(beam, "400204");
-        m.Lathe(0, 0.01, 0, [(0, 0), (0.55, 0), (0.05, 2.55)], 20, exact: true);
+        using (m.Tipped(0, 2.56, 0, pitch: 180))
+            m.Shaft("FF3A2A", 2.55, 0.05, 0.55);
     }
 
     public static void Bomb(MeshBuilder m)

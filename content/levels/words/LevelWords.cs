@@ -16,10 +16,25 @@ sealed record Step(string Say, string LookIn, Deed? Until = null)
 
     public ItemCollection? Item { get; }
 
-    public SceneObject? Guide => Item?.Object ?? Until?.Guide;
+    /// <summary>What the footsteps lead to, one after the other.</summary>
+    public IEnumerable<SceneObject> LeadsTo
+    {
+        get =>
+            field
+            ?? (
+                Item != null ? [Item.Object]
+                : Until is { Parts.Length: > 0 } all ? all.Parts.Select(part => part.Guide)
+                : Until != null ? [Until.Guide]
+                : []
+            );
+        init;
+    }
 
     /// <summary>What twinkles while this is to do.</summary>
     public IEnumerable<WantedThing> Things => Item != null ? [new() { thing = Item.Object }] : Until?.Things ?? [];
+
+    /// <summary>What it says once only one of its parts is left, only two, and so on.</summary>
+    public string[] Left { get; init; } = [];
 
     /// <summary>A second hint, for another star.</summary>
     public string? Hint { get; init; }
@@ -76,7 +91,7 @@ static partial class LevelWords
                 giveInstructionInStart = true,
                 Instructions = [.. steps.Select(step => step.Say)],
                 contexualHints = [.. steps.Select(Hints)],
-                footstepsTargetItems = [.. steps.Select(step => step.Guide).OfType<SceneObject>().Distinct()],
+                footstepsTargetItems = [.. steps.SelectMany(step => step.LeadsTo)],
                 doorsToLock = [.. (locks ?? []).Select(each => each.Door).OfType<DoorLockInfo>()],
                 windowsToLock = [.. (locks ?? []).Select(each => each.Window).OfType<WindowLockInfo>()],
                 chockeysToLock = [.. (locks ?? []).Select(each => each.Closet).OfType<ChockeyLockInfo>()],
@@ -91,7 +106,10 @@ static partial class LevelWords
             guide.Add<FootManagerCallings>();
 
         level.levelItems = template.AllInChildren<ItemCollection>();
-        template.Add(new LevelSteps { steps = [.. steps.Select(step => Watched(step, template))] });
+        var watched = steps.Select(step => Watched(step, template)).ToList();
+        for (var i = 1; i < watched.Count; i++)
+            watched[i].firstTarget = watched[i - 1].firstTarget + watched[i - 1].targetCount;
+        template.Add(new LevelSteps { steps = watched });
         return template;
     }
 
@@ -123,7 +141,8 @@ static partial class LevelWords
     {
         var watched = new LevelStep
         {
-            guide = step.Guide,
+            targetCount = step.LeadsTo.Count(),
+            left = [.. step.Left],
             things = [.. step.Things],
             isOnTheWay = step.IsOnTheWay,
             marks = step.Until == null ? [] : [step.Until.Done],

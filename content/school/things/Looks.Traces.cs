@@ -1,3 +1,4 @@
+using Content.Gags;
 using Content.Pictures;
 using static Content.Pictures.Palette;
 using static Content.Pictures.Surfaces;
@@ -344,14 +345,7 @@ static partial class Looks
         }
     );
 
-    static readonly Material beam = new("Beam")
-    {
-        Kind = SurfaceKind.Painted,
-        Glow = 1,
-        Tint = Color.White.WithAlpha(0.55f),
-    };
-
-    /// <summary>A mirror ball's chain and its cones of light; 0 is the ball's middle.</summary>
+    /// <summary>A mirror ball's chain and its shafts of light; 0 is the ball's middle.</summary>
     public static readonly Mesh Beams = Of(
         "Beams",
         m =>
@@ -361,8 +355,7 @@ static partial class Looks
             for (var i = 0; i < 10; i++)
             {
                 using var _ = m.Tipped(0, 0, 0, pitch: 100 + i % 3 * 16, yaw: i * 36);
-                m.Use(beam, Palette.Toys[i % 5]);
-                m.Lathe(0, 0, 0, [(0.01, 0.15), (0.1, 1.7)], 8);
+                m.Shaft(Palette.Toys[i % 5], 2, 0.03, 0.26);
             }
         }
     );

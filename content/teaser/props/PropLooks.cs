@@ -240,21 +240,6 @@ static class PropLooks
         m.Puff(0, 0, 0, 0.1, 0.1, 0.1, 7, 2);
     }
 
-    /// <summary>Falls from 0, and spreads over her.</summary>
-    public static void Gush(MeshBuilder m)
-    {
-        m.Use(Water, ((Color)"7CCBF5").WithAlpha(0.55f));
-        m.Lathe(
-            0,
-            -1.7,
-            0,
-            [(0.34, 0), (0.3, 0.6), (0.26, 1.1), (0.2, 1.35), (0.11, 1.55), (0.09, 1.7)],
-            28,
-            angle => 1 + 0.1 * Math.Sin(angle * 7),
-            exact: true
-        );
-    }
-
     /// <summary>Streaks of air around what spins.</summary>
     public static void Whirl(MeshBuilder m)
     {

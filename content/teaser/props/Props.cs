@@ -206,14 +206,14 @@ static class Props
             bucket.LocalRotation = askew;
         tipper.LocalRotation = Quaternion.Inverse(askew);
 
-        var stream = Giving(Trace.Spray, default, 1.6).Tipped(102);
-        stream.InChildren<Particles>()!.Speed = 1.2f;
-        stream.InChildren<Particles>()!.Area = new(0.2f, 0.1f, 0.1f);
-        stream.InChildren<Particles>()!.Rate = 90;
+        // It ends on her bun, and what flies off from there leaves her face to be seen.
+        var stream = Giving(Trace.Pour, default, 1.5);
+        foreach (var band in stream.AllInChildren<Particles>())
+            (band.Life, band.Holds) = (0.2f, 1);
         var action = new IceBucketAction
         {
             destroyTimeForFaceHit = 6,
-            WaterParticle = Group("Water", (0, 2.25, 0.14), stream, Prop(Gush, (0, 0.02, -0.08))).Hidden(),
+            WaterParticle = Group("Water", (0, 2.25, 0), stream, Giving(Trace.Spray, (0, -0.3, 0), 0.8).Tipped(-75)).Hidden(),
             WaterSplatter = Group("Splatter", (0, 1.9, 0.15), Giving(Trace.Splash, default, 0.9)).Hidden(),
         };
         var cubes = Enumerable.Range(0, 8).Select(i => Prop(IceCube).Tipped(i * 37, i * 71).Named($"Cube{i}")).ToArray();
@@ -229,7 +229,7 @@ static class Props
             "ice",
             "| 0 Tipper at -.34 2.2 .1 | .2 Tipper at -.32 2.45 .1 out | 1.45 Tipper at -.32 2.45 .1 | 1.7 Tipper at -.15 2.3 0 in"
                 + "| 0 Tipper show 1 | 1.7 Tipper show 1 | 1.71 Tipper show 0 | 0 Tipper/Full show 1 | .5 Tipper/Full show 1 | .51 Tipper/Full show 0"
-                + "| .3 Water/Gush size 1 .1 1 | .55 Water/Gush size 1 in | 1.4 Water at 0 2.25 .14 | 1.41 Water at 0 -9 0"
+                + "| 1.4 Water at 0 2.25 .14 | 1.41 Water at 0 -9 0"
                 + string.Concat(falls),
             [tipper, action.WaterParticle, action.WaterSplatter, .. cubes]
         );

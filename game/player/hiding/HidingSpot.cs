@@ -12,8 +12,22 @@ public class HidingSpot : Component
 
     public float currentRotationY;
 
+    /// <summary>Where he is then, so that an instruction can say "Hide" before it.</summary>
+    public string called = "";
+
     public SceneObject? SpawnPoint => spawnPoint;
     public Camera? HidingCamera => hidingCamera;
+
+    /// <summary>The one that he reaches first on foot. It looks for a way to each, so ask when a step begins, not in each frame.</summary>
+    public static HidingSpot? Nearest(Vector3 from)
+    {
+        var corners = new List<Vector3>();
+        return World
+            .FindAll<HidingSpot>()
+            .MinBy(spot => Navigation.Path(from, spot.Exit, corners) ? Navigation.Length(corners) : float.MaxValue);
+    }
+
+    Vector3 Exit => (spawnPoint ?? Object).Position;
 
     protected override void OnWake()
     {
