@@ -291,6 +291,7 @@ static class GameplayHud
         var frame = SmallPicture(sheet);
         frame.Add<FadeGroup>();
         frame.Add<SeenWhileFilmed>();
+        frame.On(SheetLayer.Screen).Add<StaysInFront>();
         frame.Badge("", Tone.Tomato, 40, -114, 230, 46).Object.Add<WhereSheIs>();
         hud.secondaryCameraElements = [frame];
 
@@ -329,8 +330,9 @@ static class GameplayHud
         assistant.skipBtn = skip.Object;
         assistant.hudItems = hud.HUDITems;
 
-        assistant.Panel = panel.Strip("Mission", 0, -270, 1100, 170).Hidden();
-        assistant.instruction = assistant.Panel.Text("", 34, 0, 0, 960, 150);
+        assistant.Panel = panel.Strip("Mission", -60, -440, 1240, 150).Hidden();
+        assistant.instruction = assistant.Panel.Text("", 30, 0, 0, 1130, 130);
+        panel.Add(new WhenLevelStarts { then = new(Call.To(hud, h => h.ShowAssistant())) });
     }
 
     // -- over everything

@@ -74,7 +74,7 @@ public class SideThingsTests
     [InlineData("Ep1Lvl12Party", 3)]
     [InlineData("Ep2Lvl1Doll", 3)]
     [InlineData("Ep2Lvl2Sweets", 3)]
-    [InlineData("Ep2Lvl4Childhood", 7)]
+    [InlineData("Ep2Lvl4Childhood", 8)]
     public void The_footsteps_can_lead_to_each_target(string template, int targets)
     {
         Pilot.Plays(template).WatchesTheOpening();

@@ -46,12 +46,14 @@ public sealed partial class Pilot
         SceneNames.LoadingScene.Load();
     }
 
-    /// <summary>No lesson about boosters, footsteps or drinks comes between a script and its level.</summary>
+    /// <summary>No lesson about boosters, footsteps, drinks, running or hiding comes between a script and its level.</summary>
     static void KnowsTheHelps(bool butDrinks)
     {
         PreferenceManager.BoosterTutorialShown();
         PreferenceManager.FootstepsTutotialShown = true;
         PreferenceManager.IsEnergyTutorialPlayed = !butDrinks;
+        PreferenceManager.SetFunctionPerformed("RunTutorialShown", 1);
+        PreferenceManager.SetFunctionPerformed("HidingTutorialShown", 1);
     }
 
     static (int Episode, int Level) Find(string template)
