@@ -258,6 +258,17 @@ public sealed class ChapterTests : IDisposable
     }
 
     [Fact]
+    public void A_full_disk_is_not_blamed_on_the_connection()
+    {
+        server.Offers(TestServer.Plain, TestServer.PlainFile);
+        var pilot = server.Serves(Starts());
+        // Where the chapters would lie there is a file, so no copy can be written.
+        File.WriteAllText(Path.Combine(DataFolder.Path!, "chapters"), "");
+        Handler.LoadAssets(3);
+        pilot.Sees("your disk can't take it");
+    }
+
+    [Fact]
     public void A_disk_that_takes_nothing_is_a_failure()
     {
         var pilot = Starts();
