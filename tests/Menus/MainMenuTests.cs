@@ -150,7 +150,7 @@ public class MainMenuTests
     {
         var pilot = WithAllModes(hasAds: false, coins: 99).Presses("Cat").Sees("Too few coins");
         Ads.Settings.Fills = true;
-        pilot.WaitsForAnAd().Presses("+50 free").Waits(0.5f);
+        pilot.Presses("+50 free").WaitsUntil(() => Wallet.currentCoins > 99).Waits(0.3f);
         Assert.Equal((149, false), (Wallet.currentCoins, pilot.Reads.Contains("Too few coins")));
     }
 
