@@ -215,6 +215,21 @@ static class GagWords
     public static Cue Burst(Trace trace, Spot at, double size = 1, Color? color = null) =>
         Effect(trace, at, size, color) is var burst ? At(0, Hide(burst), Show(burst)) : new();
 
+    /// <summary>Coloured light that falls on everybody near it, and in a film on the room behind them: a potion, a screen, lightning. Show and hide it.</summary>
+    /// <param name="fades">So many seconds after it was shown; 0 stays.</param>
+    public static SceneObject Light(Color color, Spot at = default, double strength = 1, double reach = 3, double fades = 0) =>
+        at.Put(new("Light"))
+            .Add(
+                new Gleam
+                {
+                    Colors = [color],
+                    Strength = (float)strength,
+                    Reach = (float)reach,
+                    Seconds = (float)fades,
+                }
+            )
+            .Object.Hidden();
+
     // -- what stays
 
     /// <summary>Hangs on a bone or a thing from now on, so many metres to its right, up and ahead.</summary>

@@ -21,7 +21,7 @@ uniform vec3 below[6], above[6]; // the light that arrives from east, west, abov
 uniform vec4 reach;              // height of foot and top, the sun's share at both
 uniform vec4 tint;
 uniform vec4 pictureArea;        // scale, offset
-uniform float glow, exposure, fill, swell;
+uniform float glow, exposure, fill, rimLight, swell;
 
 void main()
 {
@@ -43,6 +43,7 @@ void main()
     // A little of the light from behind creeps round the rim and lifts the shape off the wall.
     float rim = 1.0 - max(dot(n, toEye), 0.0);
     light += rim * rim * rim * 0.35 * mix(below[2], above[2], up);
+    light += smoothstep(0.4, 1.0, rim) * (0.65 + 0.35 * n.y) * rimLight * vec3(1.0, 0.94, 0.82);
     light += fill * vec3(1.1, 0.98, 0.86) * (0.3 + 0.7 * max(dot(n, normalize(toEye + vec3(0.0, 0.5, 0.0))), 0.0));
     float inSun = clamp((dot(n, sunFrom) + 0.22) / 1.22, 0.0, 1.0) * mix(reach.z, reach.w, up);
     lit = light * mix(vec3(0.55, 0.30, 0.32) * extra.x, vec3(1.0), extra.x) + sunColor * inSun * mix(1.0, extra.x, 0.4);
@@ -69,7 +70,7 @@ void main()
 #else
 
 uniform sampler2D picture;
-uniform float exposure, opacity;
+uniform float exposure, opacity, mark; // 0 and above: left in the fourth channel of solid things
 #ifdef SHINY
 uniform vec2 finish; // roughness, shine
 #endif
@@ -109,7 +110,7 @@ void main()
     painted.a = min(1.0, painted.a + max(shone.r, max(shone.g, shone.b)));
 #endif
 #endif
-    seen = vec4(graded(light * exposure), painted.a * opacity);
+    seen = vec4(graded(light * exposure), mark < 0.0 ? painted.a * opacity : mark);
 }
 
 #endif
