@@ -20,7 +20,7 @@ sealed unsafe class Things(StillWorld still)
         float Distance
     );
 
-    readonly Dictionary<(SurfaceKind, bool IsShiny), ShaderProgram> programs = [];
+    readonly Dictionary<(SurfaceKind, bool IsShiny, bool IsDirty), ShaderProgram> programs = [];
     readonly List<Piece> solid = [],
         clear = [];
     readonly Stack<Lighting> spare = [];
@@ -163,6 +163,8 @@ sealed unsafe class Things(StillWorld still)
                 new Vector2(material.Roughness, material.Metal ? MathF.Max(material.Shine, 0.4f) : MathF.Min(material.Shine, 0.39f))
             );
             Textures.Of(material.Picture).Use(0);
+            if (material.Dirt is { } dirt)
+                Soil(program, dirt);
 
             if (material.TwoSided || material.Kind == SurfaceKind.CutOut)
                 Gl.Disable(Gl.CullFaces);
@@ -173,12 +175,20 @@ sealed unsafe class Things(StillWorld still)
         }
     }
 
+    static void Soil(ShaderProgram program, Dirt dirt)
+    {
+        Textures.Of(Dirt.Patterns).Use(3);
+        program.Set("dirt", 3);
+        program.Set("kind", new Vector3((int)dirt.Kind == 0 ? 1 : 0, (int)dirt.Kind == 1 ? 1 : 0, (int)dirt.Kind == 2 ? 1 : 0));
+        program.Set("dirtColor", new Vector4(dirt.Color.R, dirt.Color.G, dirt.Color.B, dirt.Share));
+    }
+
     static float Opacity(Material material) => Math.Clamp(material.Number("_Opacity", 1) * material.Number("_Scan", 1), 0, 1);
 
     ShaderProgram For(Material material)
     {
         var isFlat = material.Kind is SurfaceKind.Light or SurfaceKind.Flat;
-        var key = (material.Kind, IsShiny: !isFlat && material.Shine > 0.05f);
+        var key = (material.Kind, IsShiny: !isFlat && material.Shine > 0.05f, IsDirty: !isFlat && material.Dirt is { Share: > 0 });
         if (programs.TryGetValue(key, out var program))
             return program;
 
@@ -193,6 +203,8 @@ sealed unsafe class Things(StillWorld still)
             switches.Add(material.Kind == SurfaceKind.Liquid ? "LIQUID" : "PAINTED");
         if (key.IsShiny)
             switches.Add("SHINY");
+        if (key.IsDirty)
+            switches.Add("DIRTY");
         return programs[key] = new("thing", [.. switches]);
     }
 }

@@ -7,6 +7,10 @@ passed vec3 at;
 passed vec3 facing;
 #endif
 
+#ifdef DIRTY
+passed vec3 lying; // where it is on the mesh at rest
+#endif
+
 #ifdef VERTEX
 
 layout(location = 0) in vec3 position;
@@ -14,6 +18,7 @@ layout(location = 1) in vec3 normal;
 layout(location = 2) in vec2 uv;
 layout(location = 3) in vec4 color;
 layout(location = 4) in vec4 extra; // shade, glow
+layout(location = 5) in vec3 rest;
 
 uniform mat4 toWorld, toClip;
 uniform vec3 watcher, sunFrom, sunColor;
@@ -61,6 +66,9 @@ void main()
     at = there.xyz;
     facing = n;
 #endif
+#ifdef DIRTY
+    lying = rest;
+#endif
     gl_Position = toClip * there;
 #ifdef LIQUID
     place = (gl_Position.xy * 0.5) * pictureArea.xy + 0.5;
@@ -73,6 +81,28 @@ uniform sampler2D picture;
 uniform float exposure, opacity, mark; // 0 and above: left in the fourth channel of solid things
 #ifdef SHINY
 uniform vec2 finish; // roughness, shine
+#endif
+
+#ifdef DIRTY
+uniform sampler2D dirt;
+uniform vec3 kind;
+uniform vec4 dirtColor; // and how much it covers
+
+// The pattern is laid on from three sides, and runs down on each.
+vec3 soiled(vec3 color)
+{
+    vec3 side = abs(cross(dFdx(lying), dFdy(lying)));
+    side *= side;
+    side *= side;
+    side /= side.x + side.y + side.z + 1e-30;
+    vec3 at = lying * vec3(2.0, -2.0, 2.0);
+    float thick = dot(kind, texture(dirt, at.zy).rgb * side.x + texture(dirt, at.xz).rgb * side.y + texture(dirt, at.xy).rgb * side.z);
+    float over = thick - (1.0 - dirtColor.a);
+    vec3 own = dirtColor.rgb * dirtColor.rgb;
+    // Liquids have a dark edge and a bright, thick rim within it.
+    own *= mix(1.0, 0.55 + 0.6 * smoothstep(0.02, 0.07, over) - 0.15 * smoothstep(0.12, 0.22, over), kind.r);
+    return mix(color, own, smoothstep(0.0, dot(kind, vec3(0.025, 0.4, 0.22)), over) * dot(kind, vec3(1.0, 0.85, 0.9)));
+}
 #endif
 
 void main()
@@ -100,6 +130,9 @@ void main()
     if (painted.a < 0.5) discard;
 #endif
     vec3 color = painted.rgb * painted.rgb;
+#ifdef DIRTY
+    color = soiled(color);
+#endif
 #ifdef FLAT
     vec3 light = color * 2.2;
 #else
