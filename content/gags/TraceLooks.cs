@@ -56,9 +56,29 @@ static class TraceLooks
             _ => (Bone.Head, (0, 0.45, 0)),
         };
 
+    /// <summary>The light that some throw around them.</summary>
+    static readonly Dictionary<Trace, (Color Color, float Strength, float Seconds)> gleams = new()
+    {
+        [Trace.Fire] = ("FF8A2A", 1.1f, 0),
+        [Trace.FireBreath] = ("FF7A1E", 1.6f, 0),
+        [Trace.Blast] = ("FFB04A", 2.5f, 0.7f),
+        [Trace.Sparks] = ("FFD84A", 1.2f, 0.4f),
+        [Trace.Stink] = ("A6E046", 0.35f, 0),
+    };
+
     public static SceneObject Make(Trace trace, float size, Color? color)
     {
         var whole = new SceneObject(trace.ToString());
+        if (gleams.TryGetValue(trace, out var gleam))
+            whole.Add(
+                new Gleam
+                {
+                    Colors = [color ?? gleam.Color],
+                    Strength = gleam.Strength,
+                    Reach = 2.2f + size,
+                    Seconds = gleam.Seconds,
+                }
+            );
         var water = color ?? Water;
         var white = color ?? Color.White;
         switch (trace)

@@ -24,6 +24,15 @@ public sealed class Camera : Component
     /// <summary>People who stand in less light than this get what they lack from the camera's side; 1 is a bright room.</summary>
     public float FillLight;
 
+    /// <summary>Light from behind that draws a bright rim round people; 1 is strong.</summary>
+    public float RimLight;
+
+    /// <summary>From 0 to 1: what is farther away than <see cref="Focus"/> gets soft and dark, so that nothing competes with whoever stands there.</summary>
+    public float Stages;
+
+    /// <summary>Metres ahead.</summary>
+    public float Focus = 3;
+
     public int LayerMask = Layers.Everything;
 
     /// <summary>Above 0: no perspective, this many metres from top to bottom.</summary>

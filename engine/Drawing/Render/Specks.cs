@@ -226,9 +226,13 @@ sealed unsafe class Specks
             return;
         program.Set("gloss", isGlossy ? 1f : 0);
         Textures.Of(picture).Use(0);
-        Gl.BlendFunc(Gl.SourceAlpha, kind == SurfaceKind.Light ? Gl.One : Gl.OneMinusSourceAlpha);
+        Blend(kind);
         Flush();
     }
+
+    /// <summary>Whatever is seen through a thing no longer counts as the room behind it.</summary>
+    public static void Blend(SurfaceKind kind) =>
+        Gl.BlendFuncSeparate(Gl.SourceAlpha, kind == SurfaceKind.Light ? Gl.One : Gl.OneMinusSourceAlpha, Gl.Zero, Gl.OneMinusSourceAlpha);
 
     void Flush()
     {
