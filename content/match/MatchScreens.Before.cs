@@ -14,7 +14,7 @@ static partial class MatchScreens
             {
                 multiplayerUIController = screens,
                 mGameManagerMultiplayer = screens.gameManagerMultiplayer,
-                theifSprite = thief,
+                theifSprite = TheThief,
                 neighbourSprite = she,
                 texts =
                 [
@@ -34,7 +34,7 @@ static partial class MatchScreens
         screen.Heading("Thief against neighbour", 104, 0, 420, 1400, 150, Tone.Plum).Wraps = false;
         search.myImage = Rival(-440, out search.myImageReferencePosition);
         search.OtherImage = Rival(440, out search.otherImageReferencePosition);
-        search.myImage.Get<Image>()!.Picture = thief;
+        search.myImage.Get<Image>()!.Picture = TheThief;
         search.OtherImage.Get<Image>()!.Picture = she;
 
         var searching = search.searching = screen.Whole("Searching");
@@ -93,7 +93,7 @@ static partial class MatchScreens
                 mGameManagerMultiplayer = screens.gameManagerMultiplayer,
                 theifPanel = Role(
                     "You are the thief",
-                    thief,
+                    TheThief,
                     $"Sneak in, steal one of her gift boxes and get away with it.\nEscape, and {Constant.MultiplayerWinRewardForTheif} coins are yours."
                 ),
                 NeighborPanel = Role(

@@ -77,6 +77,15 @@ public class CatFlowTests : Playing
     }
 
     [Fact]
+    public void Whoever_closes_the_game_during_the_last_joke_keeps_the_coins()
+    {
+        var pilot = Kitten.Plays(0, isTaught: false);
+        var coins = Economy.Wallet.currentCoins;
+        CatLevelTests.FirstSteps(pilot).WaitsUntil(() => PrefManager.CompletedLevels == 1, 5);
+        Assert.Equal((false, coins + 25), (Hub.isLevelCompleted, Economy.Wallet.currentCoins));
+    }
+
+    [Fact]
     public void Again_after_a_win_plays_the_same_level()
     {
         var pilot = Kitten.Plays(3);

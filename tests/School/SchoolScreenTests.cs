@@ -82,7 +82,7 @@ public class SchoolScreenTests : Playing
     public void A_full_costume_is_claimed_for_an_ad_and_the_lesson_goes_on()
     {
         var pilot = Pilot.Starts(() => []);
-        Resources.Get<CostumeData[]>("Costumes")![1].fillAmount = 0.5f;
+        Resources.Get<CostumeData[]>("Costumes")![1].fillAmount = 1;
         Enrol(2, isTaught: false);
         pilot.Waits(0.1f).Begins();
         var claim = World.Find<CostumeFillerManager>()!.rewardButton;
@@ -120,6 +120,26 @@ public class SchoolScreenTests : Playing
         pilot.WaitsUntil(() => Ui.vgpPanelEnabled, within: 60).Waits(1).Presses("Get it").WaitsUntil(() => Input.IsCaptured).Shows();
         Assert.Contains(Thrower.currentPickable, (PickableTypes[])[PickableTypes.DiscoBall, PickableTypes.Beehive]);
         Assert.NotNull(Nearest(item => item.itemType == PickableTypes.Ketchup));
+    }
+
+    [Fact]
+    public void A_hint_for_her_vases_leads_to_a_vase()
+    {
+        var pilot = Attends(8).Presses(Key.D2).Sees("Follow the arrow");
+        Assert.Equal("Vase", badStundent.HintManager.instance!.currentHighlightedObject!.says);
+        pilot.Fetches(item => item.says == "Vase").Presses(Key.D2).Sees("You are holding what you need!");
+    }
+
+    [Fact]
+    public void Once_the_chest_is_open_hint_and_flying_item_offer_its_bomb()
+    {
+        var pilot = Attends(10).WaitsUntil(() => Offered() == "Key", within: 7);
+        pilot.Fetches(PickableTypes.ChestKey).WaitsUntil(() => Offered() == null).Works(World.Find<ChestOpener>()!);
+
+        pilot.WaitsUntil(() => Offered() == "Fart bomb", within: 3).Presses(Key.D1).Sees("Follow the arrow");
+        Assert.Equal("Fart bomb", badStundent.HintManager.instance!.currentHighlightedObject!.says);
+
+        static string? Offered() => FlyingInventoryManager.instance!.currentPickableItem?.says;
     }
 
     [Fact, Film("school-pause")]

@@ -155,6 +155,7 @@ public partial class UIManager : Component
     static void CountLevel(string tutorialEnded)
     {
         PrefManagerVovAvuMode.CompletedLevels++;
+        Wardrobe.Earn(Teacher.characterCostumeHandler.costumeData);
         var next = PrefManagerVovAvuMode.IsTutorialLevel ? PrefManagerVovAvuMode.LevelNumber + 1 : 1;
         if (!PrefManagerVovAvuMode.IsTutorialLevel)
             Report(tutorialEnded);

@@ -240,6 +240,7 @@ public partial class UIManager
         Time.Scale = 1;
         _teacherPanelActive = false;
         teacherAngryPanel.Switch(false);
+        Teacher.fieldOfView.LetHimGo();
     }
 
     // -- the ends
