@@ -27,11 +27,12 @@ public sealed class Camera : Component
     /// <summary>Light from behind that draws a bright rim round people; 1 is strong.</summary>
     public float RimLight;
 
-    /// <summary>From 0 to 1: what is farther away than <see cref="Focus"/> gets soft and dark, so that nothing competes with whoever stands there.</summary>
+    /// <summary>From 0 to 1: the room gets dark behind <see cref="Focus"/> and soft behind <see cref="SharpUntil"/>, so that nothing competes with whoever stands there.</summary>
     public float Stages;
 
     /// <summary>Metres ahead.</summary>
-    public float Focus = 3;
+    public float Focus = 3,
+        SharpUntil = 3;
 
     public int LayerMask = Layers.Everything;
 

@@ -178,7 +178,11 @@ public sealed class Particles : Component
             pace = 1 + 0.05f * MathF.Sin(number * 0.9f);
         }
         else if (Strand > 1)
+        {
             pace *= 0.15f + 0.85f * Along(number);
+            // None is quite straight.
+            lean += (Noise.Of(seed + 9) - 0.5f) * Along(number) * Along(number);
+        }
         var way = new Vector3(MathF.Sin(lean) * MathF.Cos(turn), MathF.Cos(lean), MathF.Sin(lean) * MathF.Sin(turn));
         way = Vector3.Transform(way, Object.Rotation);
         // Nor does it bend sharply where whoever it comes from jerks.
@@ -210,7 +214,7 @@ public sealed class Particles : Component
         var thin = MathF.Min(1, speck.Age / Life / Holds);
         // A broad foot that all tongues of a splash share, a neck, and a heavy head.
         if (Strand < Jet)
-            half *= 1 - 0.6f * MathF.Sin(MathF.PI * Along(speck.Number));
+            half *= 1 - 0.65f * MathF.Sin(MathF.PI * 0.83f * Along(speck.Number));
         return IsDrop(speck) ? half : half * (1 - thin * thin * 0.8f);
     }
 

@@ -196,9 +196,13 @@ public class Viewfinder : Component
         foreach (var ball in balls)
             if (ball.Weight > 0)
                 farthest = MathF.Max(farthest, Vector3.Dot(ball.At - place, Object.Forward) + ball.Radius);
-        Camera.Focus = farthest;
+        Camera.SharpUntil = farthest;
+        Camera.Focus =
+            figure != null && shot!.framing != Framing.Things
+                ? Vector3.Dot(balls[0].At - place, Object.Forward) + balls[0].Radius
+                : farthest;
         Camera.Stages = float.Lerp(Camera.Stages, stageLight, Camera.Stages == 0 ? 1 : Share(5));
-        Camera.RimLight = Camera.Stages * 1.3f;
+        Camera.RimLight = Camera.Stages * 2.2f;
     }
 
     /// <summary>Where all that must be seen is now. The head comes first.</summary>

@@ -19,7 +19,7 @@ sealed class Stagehand : Component
             {
                 Kind = Clinging.Frost,
                 Color = "E6F6FF",
-                Share = 0.42f,
+                Share = 0.34f,
             }
         ),
         ["Dark"] = ("2A2A48", "30304E", null),

@@ -160,18 +160,18 @@ sealed unsafe class Finish
 readonly struct Stage
 {
     readonly Vector2 range;
-    readonly float focus,
-        strength;
+    readonly Vector2 limits;
+    readonly float strength;
     readonly Vector3 light;
 
     public Stage(Camera camera)
     {
         var eye = camera.Eye;
         range = eye.Range;
-        focus = camera.Focus;
+        limits = new(camera.SharpUntil, camera.Focus);
         strength = camera.Stages;
         // Fire and spells light it in their colour.
-        var gleam = Gleam.AllAt(eye.Position + eye.Forward * focus);
+        var gleam = Gleam.AllAt(eye.Position + eye.Forward * camera.Focus);
         var most = MathF.Max(gleam.X, MathF.Max(gleam.Y, gleam.Z));
         light = Vector3.Lerp(new(0.66f, 0.63f, 0.7f), Vector3.SquareRoot(gleam / MathF.Max(most, 1e-4f)) * 0.85f, MathF.Min(0.75f, most));
     }
@@ -180,7 +180,7 @@ readonly struct Stage
     {
         program.Set("depth", 3);
         program.Set("range", range);
-        program.Set("focus", focus);
+        program.Set("limits", limits);
         program.Set("strength", strength);
         program.Set("light", light);
     }

@@ -44,7 +44,7 @@ sealed unsafe class Things(StillWorld still)
         foreach (var model in Model.Running)
         {
             if (
-                model.IsMerged && model.Highlight.A <= 0
+                model.IsMerged && (model.Highlight.A <= 0 || camera.Stages > 0)
                 || model.Mesh is not { } mesh
                 || model.Opacity <= 0
                 || (camera.LayerMask & 1 << model.Object.Layer) == 0
@@ -87,7 +87,8 @@ sealed unsafe class Things(StillWorld still)
                 gpu = GpuMesh.Of(mesh);
                 stamps.Add(model, pose, distance);
             }
-            if (model.Highlight.A > 0)
+            // In a film nobody looks for anything to use.
+            if (model.Highlight.A > 0 && camera.Stages == 0)
                 Highlights.Add(model, pose, gpu);
             foreach (var part in model.Parts)
             {

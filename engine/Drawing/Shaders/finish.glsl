@@ -20,13 +20,13 @@ uniform vec2 texel;
 #if defined(STAGED) || defined(BEHIND)
 uniform sampler2D depth;
 uniform vec2 range; // turns depth into distance
-uniform float focus;
+uniform vec2 limits; // where it begins to get soft, and dark
 
-// How far a point is behind those whom the picture is about. They themselves have 0 in the fourth channel.
-float away(vec2 at, float mark)
+// How far behind both a point is. People have 0 in the fourth channel, and loose things 0.1: those get soft, but not dark.
+vec2 away(vec2 at, float mark)
 {
     float distance = range.x / (range.y - texture(depth, at).r * 2.0 + 1.0);
-    return smoothstep(0.25, 1.5, distance - focus) * clamp(mark * 12.0, 0.0, 1.0);
+    return smoothstep(vec2(0.2), vec2(1.3, 0.9), distance - limits) * clamp(vec2(mark * 12.0, mark * 6.0 - 0.8), 0.0, 1.0);
 }
 #endif
 
@@ -66,9 +66,9 @@ void main()
     smoothed *= mix(1.0, sqrt((1.0 - 0.85 * dark.x) * (1.0 - 0.92 * dark.y * sun)), clamp(here.a * 6.0 - 0.8, 0.0, 1.0));
 #endif
 #ifdef STAGED
-    float behind = away(place, here.a) * strength;
+    vec2 behind = away(place, here.a) * strength;
     vec4 blurred = texture(soft, place);
-    smoothed = mix(smoothed, blurred.rgb / max(blurred.a, 0.01), behind * min(blurred.a * 5.0, 1.0)) * mix(vec3(1.0), light, behind);
+    smoothed = mix(smoothed, blurred.rgb / max(blurred.a, 0.01), behind.x * min(blurred.a * 5.0, 1.0)) * mix(vec3(1.0), light, max(behind.x, behind.y));
 #endif
     seen = vec4(smoothed, 1.0);
 }
@@ -95,7 +95,7 @@ void main()
     {
         vec2 at = place + texel * 2.0 * vec2(float(i % 3 - 1), float(i / 3 - 1));
         vec4 here = texture(picture, at);
-        seen += vec4(here.rgb, 1.0) * (away(at, here.a) / 9.0);
+        seen += vec4(here.rgb, 1.0) * (away(at, here.a).x / 9.0);
     }
 }
 
