@@ -64,7 +64,7 @@ public class ThrowTests
             Assert.False(Hub.mhud!.HUDITems!.ActiveInScene && she.throwFilm.IsOn);
         }
         Assert.Equal(energy, EnergyManager.Instance.currentEnergy);
-        Assert.InRange(Vector3.Dot(view, Camera.Main.Object.Forward), 0.999f, 1);
+        Assert.True(Vector3.Dot(view, Camera.Main.Object.Forward) > 0.999f);
         Assert.True(Hub.mhud!.HUDITems!.ActiveInScene);
         Assert.Equal(1, Time.Scale);
     }
