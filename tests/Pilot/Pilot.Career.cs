@@ -91,10 +91,14 @@ public sealed partial class Pilot
     public Pilot Taps(string button)
     {
         WaitsUntil(() => Named(button) != null || Hand.Find(button) != null, 5, $"the thing \"{button}\"");
-        if (Named(button) is { } thing && thing.Get<Button>() == null)
+        var thing = Named(button);
+        if (thing?.Get<ThingButton>() != null)
+            thing = thing.InParents<Canvas>()!.Object.Parent;
+        if (thing != null && thing.Get<Button>() == null)
         {
-            if (Hand.Find(button) == null)
-                WalksTo(thing.Position, CornerReached, button, until: () => Hand.Find(button) != null);
+            // It offers itself from where he can look at it.
+            if (thing.InChildren<ThingButton>(activeOnly: true) == null)
+                WalksTo(thing.Position, CornerReached, button, until: () => thing.InChildren<ThingButton>(activeOnly: true) != null);
             // Some turn his view themselves.
             for (var i = 0; i < 30 && TurnsTowards(thing.Position) > 3; i++)
                 Step();
