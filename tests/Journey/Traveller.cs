@@ -11,6 +11,7 @@ sealed class Traveller
     readonly Pilot pilot = Pilot.Starts();
     readonly Leftovers leftovers = new();
 
+    public Pilot Pilot => pilot;
     public List<int> Downloaded { get; } = [];
 
     static LocalInventory Wallet => Economy.Wallet;

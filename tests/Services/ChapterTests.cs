@@ -44,6 +44,7 @@ public sealed class ChapterTests : IDisposable
         // Offline, after a restart, from the copy that was kept.
         server.Serves(pilot.Restarts("Menu"));
         Device.IsOnline = false;
+        PreferenceManager.SetFunctionPerformed("HidingTutorialShown", 1);
         Pilot.Choose("Ep3Lvl5Moustache");
         pilot.Presses("Sneak in", within: 30).WatchesTheOpening();
         Assert.NotNull(World.WithName("Snowman(Clone)"));
