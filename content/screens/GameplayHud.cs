@@ -125,9 +125,9 @@ static class GameplayHud
         run.Object.Add(new AudioSource { Enabled = false });
         hud.runBtn = run;
 
-        hud.hideButton = Small("Hide", "eye", 3, Key.E);
-        hud.unhideButton = Small("Come out", "eye", 3, Key.E);
-        hud.hideButton.Object.Active = hud.unhideButton.Object.Active = false;
+        hud.unhideButton = items.UseButton("Come out", 170).Button;
+        hud.unhideButton.ClicksAtOnce = true;
+        hud.unhideButton.Object.Active = false;
 
         Button Small(string name, string sign, int place, Key key, params Call[] clicked)
         {

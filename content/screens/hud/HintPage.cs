@@ -40,11 +40,33 @@ static class HintPage
         AddWays(page, hints);
     }
 
+    static readonly AnimatorRules wiggle = AnimatorRules.Read(
+        "bulb",
+        "trigger Play\non:Play Wiggles = wiggle\nRests = rest",
+        name =>
+            PartsClip.Read(
+                name,
+                name == "rest"
+                    ? "0 . turn 0 0 0"
+                    : "0 . turn 0 0 0 | .1 . turn 0 0 14 | .25 . turn 0 0 -12 | .4 . turn 0 0 9 | .55 . turn 0 0 -5 | .7 . turn 0 0 0"
+            )
+    );
+
     static void AddButton(HUD hud)
     {
         var button = hud.HUDITems!.Child(GameplayHud.Usual)!
             .Helper("Hint", Stickers.Bulb, Tone.Plum, 0, Key.H, Call.To(hud, h => h.ShowHintPopUp()));
         hud.hintsBtn = button;
+        // Now and then the bulb wiggles.
+        var bulb = button.Object.Child("Picture")!;
+        bulb.Add(
+            new PlayAnimationAfterInterval
+            {
+                isHintButton = true,
+                intervalTime = 45,
+                animator = bulb.Add(new Animator { Rules = wiggle }),
+            }
+        );
         hud.hintsBtnScale = Pulse(button.Object);
         button.Object.Add(
             new HintBlinking
