@@ -100,7 +100,8 @@ static class Openings
         if (doorsIn.Contains(number))
         {
             Entrance(place, EnterenceType.door, number);
-            door.trapPlacingPoint = Inside(place, "Trap", 1);
+            // So far in that who opens the door sees it over his pockets.
+            door.trapPlacingPoint = Inside(place, "Trap", 1.5f);
         }
         return door;
 
