@@ -46,12 +46,14 @@ public sealed partial class Pilot
         SceneNames.LoadingScene.Load();
     }
 
-    /// <summary>No lesson about boosters, footsteps or drinks comes between a script and its level.</summary>
+    /// <summary>No lesson about boosters, footsteps, drinks, running or hiding comes between a script and its level.</summary>
     static void KnowsTheHelps(bool butDrinks)
     {
         PreferenceManager.BoosterTutorialShown();
         PreferenceManager.FootstepsTutotialShown = true;
         PreferenceManager.IsEnergyTutorialPlayed = !butDrinks;
+        PreferenceManager.SetFunctionPerformed("RunTutorialShown", 1);
+        PreferenceManager.SetFunctionPerformed("HidingTutorialShown", 1);
     }
 
     static (int Episode, int Level) Find(string template)
@@ -98,7 +100,15 @@ public sealed partial class Pilot
             : Named(near) is { } thing ? Middle(thing)
             : PlaceCalled(near) ?? throw Fails($"There is no \"{near}\" here");
         var spot = HidingSpot.Nearest(from) ?? throw Fails("There is no hiding place here");
-        return WalksTo((spot.spawnPoint ?? spot.Object).Position).Presses("Hide");
+        return HidesIn(spot);
+    }
+
+    /// <summary>Walks up to it, looks at it and presses the key.</summary>
+    public Pilot HidesIn(HidingSpot spot)
+    {
+        WalksTo((spot.spawnPoint ?? spot.Object).Position).LooksAt(spot.thing!);
+        return WaitsUntil(() => Hand.InReach().Exists(b => b.Key == Key.E && Hand.TextOn(b) == "Hide"), 2, "the chance to hide")
+            .Presses(Key.E);
     }
 
     public Pilot ComesOut() => Presses("Come out").Waits(0.2f);

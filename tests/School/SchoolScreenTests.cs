@@ -160,7 +160,7 @@ public class SchoolScreenTests : Playing
     [InlineData("Home", "Menu", 0, "LevelComplete:Home:Tap LevelComplete:Home:iAdLoaded LevelComplete:Home:iAdShow")]
     [InlineData("ShowAdAndComplete", "Menu", 0, "TaskPanel:Next:Tap TaskPanel:Next:iAdLoaded TaskPanel:Next:iAdShow")]
     [InlineData("HomeMiniGame", "Menu", 0, "Home:Tap iAdLoaded iAdShow")]
-    [InlineData("NoThanksRevivePanel", "Menu", 0, "Gameplay:Revive:NoThanks:Tap Gameplay:Revive:iAdLoaded Gameplay:Revive:iAdShow")]
+    [InlineData("NoThanksRevivePanel", "Menu", 0, "Gameplay:Revive:NoThanks:Tap")]
     [InlineData(
         "PauseHome",
         "School",

@@ -97,7 +97,7 @@ static class HerSafe
                     LeadsTo = [card.Guide, cage.Thing],
                 },
                 new("Feed her computer", "the lab", fed),
-                new("Keep out of her way", "the lab, between the table and the bench"),
+                Watches("Watch her computer bite"),
             ],
             parts:
             [

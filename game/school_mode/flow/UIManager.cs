@@ -313,18 +313,6 @@ public partial class UIManager : Component
         Report("Bonkfest:Gameplay:Revive:NoThanks:Tap");
         revivePanelNoThanks!.IsUsable = revivePanelReviveButton!.IsUsable = false;
         reviveScript!.Stop(reviveScript.timerCoroutine);
-        if (!SchoolAds.AreOn)
-        {
-            Later(nameof(DelayedSceneLoading), 0.25f);
-            return;
-        }
-        noThanksAdScreen.Switch(SchoolAds.ReportInterstitial("Bonkfest:Gameplay:Revive"));
-        Later(nameof(DelayedAdForNoThanksRevive), 0.75f);
-    }
-
-    public void DelayedAdForNoThanksRevive()
-    {
-        SchoolAds.ShowInterstitial();
         Later(nameof(DelayedSceneLoading), 0.25f);
     }
 

@@ -174,6 +174,9 @@ public partial class UIManager
         while (true)
         {
             yield return Wait.Seconds(Game.isIadInMiniGameTime - Game.fillDuration);
+            // No ring counts down to an ad that won't come.
+            while (!Rhythm.HasRoomFor(Unasked.Ad))
+                yield return Wait.Seconds(1);
             if (!Hub.kidCutsceneManager!.cutsceneActive() && !SchoolAds.HasInterstitial)
             {
                 SchoolAds.LoadInterstitial();
