@@ -126,12 +126,7 @@ public partial class UIManager
     void PointAtScratch()
     {
         const float Reach = 1.1f;
-        SlapTutorial.Switch(
-            slapBtn.Active
-                && !TeachesScratch
-                && Hub.GetNearestTarget() is { } near
-                && Vector3.Distance(near.Position, Hub.player.Position) < Reach
-        );
+        SlapTutorial.Switch(slapBtn.Active && !TeachesScratch && Hub.playerControllerTP.Get<ConeDetection>()!.HasWithin(Reach));
     }
 
     /// <summary>Whoever is at the thing by now, or has it, needs no such words.</summary>
