@@ -26,6 +26,8 @@ public class HidingSpot : Component
     public SceneObject? SpawnPoint => spawnPoint;
     public Camera? HidingCamera => hidingCamera;
 
+    static readonly List<HidingSpot> all = [];
+
     readonly List<ItemCollection> kept = [];
     bool isUnsearched;
 
@@ -37,6 +39,19 @@ public class HidingSpot : Component
             isUnsearched &= closet is { isDoorOpen: false };
             return !isUnsearched && !kept.Exists(item => item.Exists() && !item.IsCarried);
         }
+    }
+
+    protected override void OnEnabled() => all.Add(this);
+
+    protected override void OnDisabled() => all.Remove(this);
+
+    /// <summary>The one that this thing is, or is a part of.</summary>
+    public static HidingSpot? At(SceneObject seen)
+    {
+        foreach (var spot in all)
+            if (spot.thing.Exists() && seen.IsInside(spot.thing))
+                return spot;
+        return null;
     }
 
     /// <summary>He stands before it.</summary>
