@@ -80,6 +80,7 @@ public class HideSystem : Component
         Show(hideButton, null);
         Show(unhideButton, null);
         isHidden = false;
+        currentHidingSpot?.Sounds(currentHidingSpot.openSound);
         if (currentHidingSpot?.SpawnPoint is not { } exit)
         {
             Object.MoveTo(positionBefore, rotationBefore);

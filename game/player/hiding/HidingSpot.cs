@@ -20,6 +20,10 @@ public class HidingSpot : Component
     /// <summary>Its doors, if it is one that things are kept in.</summary>
     public ClosetDoorsOpen? closet;
 
+    /// <summary>Heard as he comes out, and as he has slipped in.</summary>
+    public AudioClip? openSound,
+        closeSound;
+
     /// <summary>Where he is then, so that an instruction can say "Hide" before it.</summary>
     public string called = "";
 
@@ -67,6 +71,14 @@ public class HidingSpot : Component
     {
         if (closet is { isDoorOpen: true })
             closet.OpenCloseDoor();
+        else
+            Sounds(closeSound);
+    }
+
+    public void Sounds(AudioClip? doors)
+    {
+        if (doors != null)
+            GameManager.Instance?.soundManager?.PlaySingle(doors, 1);
     }
 
     /// <summary>The one that he reaches first on foot. It looks for a way to each, so ask when a step begins, not in each frame.</summary>
