@@ -46,6 +46,8 @@ static class Schoolhouse
         Enter(Library, Rooms.LibraryDecor, Rooms.Library);
         Enter(Cafeteria, Rooms.CafeteriaDecor, Rooms.Cafeteria);
         Yard.Build(new(school.Part("Playground"), []));
+        // From the north: with its back to the sun, the front would put half the yard into its shade.
+        school.Add(new Sky { Sun = new(42, 187) });
 
         foreach (var door in doors)
             school
