@@ -263,10 +263,7 @@ static class HerSafe
                 Hide(bolts, open),
                 Bang("explosion"),
                 Plays("safe_done"),
-                Dress(SafeGagArt.Charred),
-                Stain("BCD0F0", Stained.Face),
-                Hangs(Prop(TraceLooks.Smudges).Hidden(), Bone.Head),
-                Wears(Trace.Smoke),
+                Soot(),
                 Hangs(frizz, Bone.Head, (0, 0.42, -0.06)),
                 Pops(frizz)
             ),
