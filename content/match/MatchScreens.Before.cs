@@ -94,7 +94,7 @@ static partial class MatchScreens
                 theifPanel = Role(
                     "You are the thief",
                     TheThief,
-                    $"Sneak in, steal one of her gift boxes and get away with it: {Constant.MultiplayerWinRewardForTheif} coins are yours.\nShe is about! When the radar shows her face, keep out of sight. If she sees you, run."
+                    $"Steal one of her gift boxes and get away with it, and {Constant.MultiplayerWinRewardForTheif} coins are yours.\nIf the radar shows her face, keep out of sight. If she sees you, run!"
                 ),
                 NeighborPanel = Role(
                     "You are Dame Vorla",
