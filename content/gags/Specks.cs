@@ -44,6 +44,7 @@ static class Specks
         var tongues = Once(count * Pieces, Drops(color, 0, speed, spread, life, across));
         tongues.Strand = Pieces;
         tongues.Holds = 0.6f;
+        tongues.Drag = 1.6f;
         return tongues;
     }
 

@@ -16,6 +16,9 @@ enum Trace
     FireBreath,
     Spray,
     Pour,
+
+    /// A bucketful from so high above her bun, which throws it off to all sides but the front.
+    Douse,
     Stink,
     Bubbles,
     Stars,
@@ -56,9 +59,29 @@ static class TraceLooks
             _ => (Bone.Head, (0, 0.45, 0)),
         };
 
+    /// <summary>The light that some throw around them.</summary>
+    static readonly Dictionary<Trace, (Color Color, float Strength, float Seconds)> gleams = new()
+    {
+        [Trace.Fire] = ("FF8A2A", 1.1f, 0),
+        [Trace.FireBreath] = ("FF7A1E", 1.6f, 0),
+        [Trace.Blast] = ("FFB04A", 2.5f, 0.7f),
+        [Trace.Sparks] = ("FFD84A", 1.2f, 0.4f),
+        [Trace.Stink] = ("A6E046", 0.35f, 0),
+    };
+
     public static SceneObject Make(Trace trace, float size, Color? color)
     {
         var whole = new SceneObject(trace.ToString());
+        if (gleams.TryGetValue(trace, out var gleam))
+            whole.Add(
+                new Gleam
+                {
+                    Colors = [color ?? gleam.Color],
+                    Strength = gleam.Strength,
+                    Reach = 2.2f + size,
+                    Seconds = gleam.Seconds,
+                }
+            );
         var water = color ?? Water;
         var white = color ?? Color.White;
         switch (trace)
@@ -115,6 +138,14 @@ static class TraceLooks
                         at: new(side * 0.07f, 0, 0)
                     );
                 break;
+            case Trace.Douse:
+                const float Bun = -0.42f;
+                var fall = Specks.Jet(water, speed: 0.6f, spread: 4, life: 0.25f, across: 0.24f);
+                fall.Holds = 1;
+                Emit(fall, pitch: 180);
+                foreach (var yaw in (ReadOnlySpan<int>)[55, 100, 150, 205, 255, 305])
+                    Emit(Specks.Jet(water, speed: 1.5f, spread: 4, life: 0.75f, across: 0.12f), pitch: 58, at: new(0, Bun, 0), yaw: yaw);
+                break;
             case Trace.Bubbles:
                 Emit(Specks.Floating(Specks.Bubble, white, rate: 4, speed: 0.28f, life: 2.2f, across: 0.12f, area: 0.6f));
                 break;
@@ -151,7 +182,7 @@ static class TraceLooks
                 Emit(Specks.Once(8, Specks.Puffs(color ?? "EFE4D2", 0, speed: 2.5f, spread: 95, life: 0.75f, 0.2f, 0.36f, drag: 5)));
                 break;
             case Trace.Splash:
-                Emit(Specks.Tongues(water, 9, speed: 3.4f, spread: 44, life: 0.8f, across: 0.11f));
+                Emit(Specks.Tongues(water, 9, speed: 4.2f, spread: 44, life: 0.8f, across: 0.12f));
                 Emit(Specks.Once(10, Specks.Drops(water, 0, speed: 3.4f, spread: 55, life: 0.85f, across: 0.07f)));
                 break;
             case Trace.Crumbs:
@@ -169,7 +200,7 @@ static class TraceLooks
                 break;
             case Trace.Splat:
                 // Outwards, so that what was hit is to be seen at once; what sticks is a matter of dirt.
-                Emit(Specks.Tongues(color ?? "FFD84A", 12, speed: 2.9f, spread: 120, life: 0.7f, across: 0.16f));
+                Emit(Specks.Tongues(color ?? "FFD84A", 12, speed: 3.4f, spread: 120, life: 0.65f, across: 0.13f));
                 Emit(Specks.Once(8, Specks.Drops(color ?? "FFD84A", 0, speed: 3.4f, spread: 120, life: 0.75f, across: 0.09f)));
                 break;
             case Trace.Blast:
@@ -179,7 +210,7 @@ static class TraceLooks
         }
         return whole;
 
-        void Emit(Particles specks, float pitch = 0, float roll = 0, Vector3 at = default)
+        void Emit(Particles specks, float pitch = 0, float roll = 0, Vector3 at = default, float yaw = 0)
         {
             specks.Size *= size;
             specks.EndSize *= size;
@@ -187,7 +218,7 @@ static class TraceLooks
             specks.Gravity *= size;
             specks.Area *= size;
             whole.With(
-                new SceneObject("Source") { LocalPosition = at * size, LocalAngles = new(pitch, 0, roll) }
+                new SceneObject("Source") { LocalPosition = at * size, LocalAngles = new(pitch, yaw, roll) }
                     .Add(specks)
                     .Object
             );

@@ -43,6 +43,15 @@ static partial class MatchScreens
         spinner.Fill = FillKind.Round;
         spinner.FillAmount = 0.3f;
         spinner.Object.Add(new Rotate { rotateAngle = -Vector3.UnitZ, speed = 200 });
+        // What it will be about, while nobody has come yet.
+        searching
+            .Show("At stake", Stickers.Gift, 0, -152, 120, 120)
+            .Object.Add(
+                new ChangeImagesAnimation
+                {
+                    spritesForAnimation = [Stickers.Gift, .. new[] { ItemName.GLUE, ItemName.BEAR_TRAP }.Select(Menus.MenuStickers.Item)],
+                }
+            );
         search.mtimerText = searching.Text("0", 110, 0, 64, 200, 140);
         search.MessageText = searching.Strip("Message", 0, -300, 1000, 90).Text("", 40, 0, 0, 940, 80);
         connection.errorText = searching.Word("", Tone.Tomato, 34, 0, -218, 900, 50);

@@ -125,9 +125,9 @@ static class GameplayHud
         run.Object.Add(new AudioSource { Enabled = false });
         hud.runBtn = run;
 
-        hud.hideButton = Small("Hide", "eye", 3, Key.E);
-        hud.unhideButton = Small("Come out", "eye", 3, Key.E);
-        hud.hideButton.Object.Active = hud.unhideButton.Object.Active = false;
+        hud.unhideButton = items.UseButton("Come out", 170).Button;
+        hud.unhideButton.ClicksAtOnce = true;
+        hud.unhideButton.Object.Active = false;
 
         Button Small(string name, string sign, int place, Key key, params Call[] clicked)
         {
@@ -206,6 +206,8 @@ static class GameplayHud
         var text = line.Area("Text", 21.14f, -0.21f, 720, 78);
         text.Add<FitsText>();
         text.Add<Strip>();
+        text.Add<FadeGroup>();
+        text.Add<LetsHerBeSeen>();
         var words = text.Add(
             new Label
             {
@@ -291,6 +293,7 @@ static class GameplayHud
         var frame = SmallPicture(sheet);
         frame.Add<FadeGroup>();
         frame.Add<SeenWhileFilmed>();
+        frame.On(SheetLayer.Screen).Add<StaysInFront>();
         frame.Badge("", Tone.Tomato, 40, -114, 230, 46).Object.Add<WhereSheIs>();
         hud.secondaryCameraElements = [frame];
 
@@ -329,8 +332,9 @@ static class GameplayHud
         assistant.skipBtn = skip.Object;
         assistant.hudItems = hud.HUDITems;
 
-        assistant.Panel = panel.Strip("Mission", 0, -270, 1100, 170).Hidden();
-        assistant.instruction = assistant.Panel.Text("", 34, 0, 0, 960, 150);
+        assistant.Panel = panel.Strip("Mission", -60, -440, 1240, 150).Hidden();
+        assistant.instruction = assistant.Panel.Text("", 30, 0, 0, 1130, 130);
+        panel.Add(new WhenLevelStarts { then = new(Call.To(hud, h => h.ShowAssistant())) });
     }
 
     // -- over everything

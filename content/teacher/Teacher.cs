@@ -74,6 +74,10 @@ static class HerSelf
         sight.alertComponent = alert;
         foreach (var part in new Component[] { mind, route, front, alert })
             she.Add(part);
+        mind.throwFilm = she.Part("Throw film").Add<ThrowFilm>();
+        mind.throwFilm.lens = Viewfinder.Make(mind.throwFilm.Object);
+        mind.throwFilm.lens.isForPunchlines = false;
+        mind.throwFilm.lens.Get<Camera>()!.LayerMask = WithoutThePlayer;
         Attention(she, mind, sight.pointForRaycast!);
         events.cameraForLevelFail = FailCameras(she);
         return she;

@@ -1,27 +1,43 @@
+using Gloomhall_5;
 using static Content.HouseParts.Parts;
 
 namespace Content.HouseParts;
 
-/// <summary>Where the player can hide: in the wardrobe of the dressing room, behind the living room's curtain, under the guest bed, and in the bushes before the house.</summary>
+/// <summary>Where the player can hide: in every big wardrobe, behind the living room's curtain, under the guest bed, and in the bushes before the house.</summary>
 static class HidingPlaces
 {
     /// <param name="Called">Where he is then, as an instruction says it.</param>
     /// <param name="Reach">From where he can slip in: the middle and size of a box before the thing.</param>
     /// <param name="Peeps">The eye that looks out, and which way.</param>
     /// <param name="Out">Where he comes out.</param>
-    sealed record HidingPlace(string Room, string Thing, string Called, Box Reach, Vector3 Peeps, Vector3 Out, float Yaw = 0);
+    /// <param name="Soft">Cloth or leaves that eyes rest on, though one walks through them.</param>
+    sealed record HidingPlace(
+        string Room,
+        string Thing,
+        string Called,
+        Box Reach,
+        Vector3 Peeps,
+        Vector3 Out,
+        float Yaw = 0,
+        Box? Soft = null
+    );
 
     static readonly HidingPlace[] all =
     [
+        Wardrobe("Bedroom", "Closet0", "in her bedroom wardrobe"),
+        Wardrobe("Landing", "Closet1", "in the wardrobe on the landing"),
+        Wardrobe("DressingRoom", "Closet2", "in the wardrobe of the dressing room"),
+        Wardrobe("GuestRoom", "Wardrobe", "in the guest room's wardrobe"),
         Wardrobe("DressingRoom", "HidingWardrobe", "in the dark wardrobe of the dressing room"),
         new(
             "Living",
             "CurtainNiche",
             "behind the curtain in the living room",
-            Around(new(0.1f, 1, 0.35f), new(1, 2, 0.6f)),
+            Around(new(0, 1, 0.75f), new(1.6f, 2, 1.6f)),
             new(0.3f, 1.05f, 0.55f),
             new(0.35f, 0, 0.55f),
-            35
+            35,
+            Soft: Around(new(0, 1.25f, 0.42f), new(0.9f, 2.5f, 0.08f))
         ),
         new(
             "GuestRoom",
@@ -38,7 +54,8 @@ static class HidingPlaces
             Around(new(0, 1, 0), new(3.6f, 2, 3.2f)),
             new(0, 0.8f, -1),
             new(0, 0, -1.4f),
-            180
+            180,
+            Soft: Around(new(0, 0.6f, 0), new(1.8f, 1.2f, 0.9f))
         ),
     ];
 
@@ -57,6 +74,8 @@ static class HidingPlaces
                 Log.Error($"Nobody can hide in {place.Room}: there is no {place.Thing}");
                 continue;
             }
+            if (place.Soft is { } soft)
+                Touchable(thing.Part("Soft"), soft.Center, soft.Size);
             Add(thing, place.Called, place.Reach, place.Peeps, place.Out, place.Yaw);
         }
     }
@@ -80,6 +99,8 @@ static class HidingPlaces
         place.Add(
             new HidingSpot
             {
+                thing = thing,
+                closet = thing.Get<ClosetDoorsOpen>(),
                 called = called,
                 hidingCamera = peephole.Add<Camera>(),
                 spawnPoint = place.Part("Exit", exit, yaw),

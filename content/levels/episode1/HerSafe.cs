@@ -97,7 +97,7 @@ static class HerSafe
                     LeadsTo = [card.Guide, cage.Thing],
                 },
                 new("Feed her computer", "the lab", fed),
-                new("Keep out of her way", "the lab, between the table and the bench"),
+                Watches("Watch her computer bite"),
             ],
             parts:
             [
@@ -263,10 +263,7 @@ static class HerSafe
                 Hide(bolts, open),
                 Bang("explosion"),
                 Plays("safe_done"),
-                Dress(SafeGagArt.Charred),
-                Stain("BCD0F0", Stained.Face),
-                Hangs(Prop(TraceLooks.Smudges).Hidden(), Bone.Head),
-                Wears(Trace.Smoke),
+                Soot(),
                 Hangs(frizz, Bone.Head, (0, 0.42, -0.06)),
                 Pops(frizz)
             ),

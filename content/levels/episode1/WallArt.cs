@@ -58,7 +58,7 @@ static class WallArt
                 {
                     Left = ["Spray one more wall", "Spray two more walls"],
                 },
-                new("Hide", "any room upstairs, behind a shut door"),
+                Hides,
             ],
             parts: [LockedRoom(Door.Shed), bare, Pictured(witch, "So boring"), .. frames]
         );

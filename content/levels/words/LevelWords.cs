@@ -39,6 +39,9 @@ sealed record Step(string Say, string LookIn, Deed? Until = null)
     /// <summary>A second hint, for another star.</summary>
     public string? Hint { get; init; }
 
+    /// <summary>It names the nearest hiding place, to which the footsteps lead.</summary>
+    public bool IsHiding { get; init; }
+
     /// <summary>He may get round it, so it is also over once a later step is done.</summary>
     public bool IsOnTheWay { get; init; }
 }
@@ -100,6 +103,7 @@ static partial class LevelWords
         PlanHerDay(level, herDay, opening ?? UsualOpening(glimpse), comesLookingAfter);
         foreach (var deed in steps.Select(step => step.Until).OfType<Deed>())
             template.With([.. new[] { deed.Object.Root, deed.Done.Root }.Where(top => top != template)]);
+        template.With([.. steps.Where(step => step.IsHiding).SelectMany(step => step.LeadsTo)]);
         Reel.Gather(template);
         // The footsteps pass over a target that is neither a thing, a door nor a mark of theirs.
         foreach (var guide in level.footstepsTargetItems.Where(guide => LevelData.FootstepsPointOf(guide) == null))
@@ -123,9 +127,18 @@ static partial class LevelWords
 
     // -- steps
 
+    /// <summary>The last step of a level in which she still has eyes for him on her way to the prank.</summary>
+    public static Step Hides => new("Hide", "") { IsHiding = true, LeadsTo = [On(8, 0, 18).Put(new("Hiding place"))] };
+
+    /// <summary>The last step where nothing can happen to him any more.</summary>
+    public static Step Watches(string what) => new(what, "");
+
     /// <summary>Names the place for a star; what the store sells can be bought there too.</summary>
     static ContextualHints Hints(Step step)
     {
+        // Nobody pays for what doesn't help him now.
+        if (step.LookIn == "")
+            return new(step.Say);
         var item = step.Item?.itemName ?? ItemName.NONE;
         var place = new Hint
         {
@@ -143,6 +156,7 @@ static partial class LevelWords
         {
             targetCount = step.LeadsTo.Count(),
             left = [.. step.Left],
+            hidingPlace = step.IsHiding ? step.LeadsTo.Single() : null,
             things = [.. step.Things],
             isOnTheWay = step.IsOnTheWay,
             marks = step.Until == null ? [] : [step.Until.Done],

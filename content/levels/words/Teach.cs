@@ -103,10 +103,15 @@ static class Teach
     public static SceneObject WhenTired()
     {
         var chain = Chain([
-            InBag(ENERGY_TUTORIAL, "Tired? The I key opens your school bag", "EnergyTutorial") with
+            InBag(
+                ENERGY_TUTORIAL,
+                "All that sneaking has made you tired! A free can of fizzy pop stands in the kitchen, or press I for your bag",
+                "EnergyTutorial"
+            ) with
             {
-                Controls = [.. bag, ENERGYREFILLBUTTON],
-                Panel = INVENTORY_BUTTON_MESSAGE,
+                Controls = [ALL_ELEMENTS],
+                Panel = ENERGY_REFIL_MESSAGE,
+                Shows = LevelWords.Pointer(Gags.GagWords.On("kitchen/dresser").Up(0.45).At),
             },
             InBag(STORE_TUTORIAL, "Here are some coins: get a can of fizzy pop", "StoreTutorial"),
             InBag(ITEM_EQUIP_TUTORIAL, "Now take it, and drink", "EnergyEquipTutorial"),
@@ -123,14 +128,14 @@ static class Teach
             Panel = HINT_PANEL_MESSAGE,
         };
 
-    /// <summary>Soon after the start he opens the hints, reveals one for nothing, reads it and closes the page.</summary>
+    /// <summary>Soon after it is switched on he opens the hints, reveals one for nothing, reads it and closes the page.</summary>
     public static SceneObject Hints()
     {
-        return Chain(
+        var chain = Chain(
             [
                 new(HINT_TUTORIAL, "Not sure where to look? Press H for a hint", "HintTutorial")
                 {
-                    Controls = [HINTS_BTN, PAUSE_BTN],
+                    Controls = [ALL_ELEMENTS],
                     Pulses = HINTS_BTN,
                     Panel = HINTS_MESSAGE,
                 },
@@ -143,6 +148,8 @@ static class Teach
             ],
             after: 2
         );
+        chain.InChildren<LessonStart>()!.learnt = REVEAL_HINT_TUTORIAL;
+        return chain;
 
         static Lesson OnPage(TutorialType type, string says, string log, HUDElementsID button) =>
             new(type, says, log)

@@ -125,6 +125,7 @@ public partial class UIManager : Component
         ReportProgress(GAProgressionStatus.Complete);
         PrefManager.SetCurrentLevelForProgression(PrefManager.GetCurrentLevelForProgression() + 1);
         PrefManager.CompletedLevels++;
+        Wardrobe.Earn(Teacher.characterCostumeHandler.costumeData);
         var next = PrefManager.IsTutorialLevel ? Math.Max(PrefManager.LevelNumber, 1) + 1 : 1;
         if (!PrefManager.IsTutorialLevel)
             Report("Tutorial1:End");

@@ -19,6 +19,9 @@ public class LevelStep
     /// <summary>What the instruction says once only one of the things is left, only two, and so on.</summary>
     public List<string> left = [];
 
+    /// <summary>Where the step is to hide, this comes to stand before the nearest hiding place.</summary>
+    public SceneObject? hidingPlace;
+
     /// <summary>Nothing while the whole step is to do.</summary>
     public string? SaysNow => left.ElementAtOrDefault(things.Count(static thing => !thing.IsDone) - 1);
 }
@@ -56,10 +59,22 @@ public class LevelSteps : Component
         if (seen != before || GameManager.Instance!.playerController!.IsDown)
             return;
         if (seen != shown)
+        {
+            if (steps[seen].hidingPlace is { } place)
+                NameHidingPlace(seen, place);
             HintUpdateUtility.Show(shown = seen);
+        }
         if (steps[shown].SaysNow is { } says)
             GameManager.Instance!.mhud!.instructionManager!.Reword(shown, says);
         FootstepsGuideManager.instance?.KeepWithin(steps[shown].firstTarget, steps[shown].targetCount);
+    }
+
+    static void NameHidingPlace(int step, SceneObject place)
+    {
+        if (HidingSpot.Nearest(GameManager.Instance!.player!.Position) is not { } nearest)
+            return;
+        place.Position = (nearest.SpawnPoint ?? nearest.Object).Position;
+        GameManager.Instance.mhud!.instructionManager!.Reword(step, "Hide " + nearest.called);
     }
 
     /// <summary>Another copy took the place of what was lost.</summary>

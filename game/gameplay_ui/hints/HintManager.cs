@@ -120,7 +120,7 @@ public partial class HintManager : Component
     {
         hintPanel.Active = false;
         BackButtonHandler.Instance?.HintsClose();
-        Cancel(nameof(nextTut));
+        Stop(nameof(TeachToClose));
         Hud?.JoyStick.Switch(true);
         Hub?.playerController?.ResumePlayerMovementRotation();
         Hud?.ToggleInventoryTrayCanvas(true);
@@ -192,24 +192,31 @@ public partial class HintManager : Component
         yield return Wait.NextFrame;
         RevealHintSound.Play();
         starsAnimation.Active = true;
-        yield return Wait.Seconds(0.8f);
+        yield return Wait.RealSeconds(0.8f);
         starsAnimation.Active = false;
         World.Find<HintBlinking>()?.ResetHintBlinking();
         Report(IsUnlimited ? "HintPopup:HintReveal:Success_Free:EP" : "HintPopup:HintReveal:Success_Stars:EP");
 
         Note(oldHint = hint);
-        Later(nameof(SizeFitter), 0.1f);
         if (Lessons is { currentTutorial: TutorialType.REVEAL_HINT_TUTORIAL } lessons)
         {
             lessons.GoOnTo(TutorialType.USE_HINT_TUTORIAL);
-            Later(nameof(nextTut), 6);
+            Run(nameof(TeachToClose));
         }
         CheckBuyItemInstantBtnStatus();
         CheckRevealHintBtnStatus();
         isRevealing = false;
+        yield return Wait.NextFrame;
+        SizeFitter();
         // It was paid for, so it is told also when the page was closed meanwhile.
         if (!hintPanel.Active)
             ShowLastHintBelowTheLine();
+    }
+
+    IEnumerator<Wait> TeachToClose()
+    {
+        yield return Wait.RealSeconds(6);
+        nextTut();
     }
 
     public void nextTut() => Lessons?.GoOnTo(TutorialType.CLOSE_HINT_TUTORIAL);
