@@ -149,6 +149,10 @@ public class SchoolScreenTests : Playing
         Assert.Equal(0, Time.Scale);
         pilot.Presses(Key.Escape).WaitsUntil(() => Input.IsCaptured);
 
+        Session.Pause(true);
+        Session.Pause(false);
+        pilot.Sees("Time out").Presses(Key.Escape).WaitsUntil(() => Input.IsCaptured);
+
         var level = ThisLevel;
         pilot.Presses(Key.Escape).Presses("Again").WaitsUntil(() => !level.Exists()).Waits(0.1f).Begins();
         pilot.Presses(Key.Escape).Presses("Home").WaitsUntil(() => SceneNames.Menu.IsActive());

@@ -269,6 +269,13 @@ public partial class UIManager : Component
         Time.Scale = 0;
     }
 
+    /// <summary>Whoever comes back to the window finds the game waiting for him.</summary>
+    protected override void OnPaused(bool paused)
+    {
+        if (!paused && Time.Scale > 0 && pauseButton!.ActiveInScene)
+            PauseGame();
+    }
+
     public void ClosePausePanel() => Resume("Bonkfest:Gameplay:Resume:Tap");
 
     void Resume(string tapped)
