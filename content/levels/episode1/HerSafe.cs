@@ -106,7 +106,13 @@ static class HerSafe
                 CameraEye(),
                 Hideout(),
                 Bomb(),
-                StampFor(PlayerState.ELECTRICBOMBEXPLODE, "Blown up!"),
+                Fells(
+                    PlayerState.ELECTRICBOMBEXPLODE,
+                    Trouble.Sooty,
+                    On(12.2, Cellar, 15, 0),
+                    "Blown up!",
+                    "Red buttons are red for a reason"
+                ),
                 FuseBox(),
                 Item(SCREWDRIVER, On("cellar/workbench").Aside(0.6)),
             ]
