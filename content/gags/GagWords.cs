@@ -78,6 +78,9 @@ static class GagWords
 
     public static Cue Hear(string sound, double volume = 1) => new SoundBeat { sound = sound, volume = (float)volume };
 
+    /// <summary>The child whom the player has chosen, as in "giggle".</summary>
+    public static Cue HearChild(string sound) => new SoundBeat { sound = sound, isTheChilds = true };
+
     /// <summary>Sound, shake and flash on one step.</summary>
     public static Cue Bang(string sound, double degrees = 4) => At(0, Hear(sound), Shake(degrees), Flash(seconds: 0.12));
 

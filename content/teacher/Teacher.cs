@@ -79,7 +79,7 @@ static class HerSelf
         mind.throwFilm.lens.isForPunchlines = false;
         mind.throwFilm.lens.Get<Camera>()!.LayerMask = WithoutThePlayer;
         Attention(she, mind, sight.pointForRaycast!);
-        events.cameraForLevelFail = [FailCamera(she, "Jory"), FailCamera(she, "Welna")];
+        events.cameraForLevelFail = FailCameras(she);
         return she;
     }
 
@@ -144,8 +144,11 @@ static class HerSelf
 
     static int WithoutThePlayer => ~Layers.Mask(Constant.LAYER.PLAYERVISIBLELAYER, Constant.LAYER.PLAYERNOTVISIBLELAYER);
 
+    /// <summary>By the child who is caught.</summary>
+    public static SceneObject[] FailCameras(SceneObject she) => [FailCamera(she, "Jory"), FailCamera(she, "Welna")];
+
     /// <summary>She lunges, lifts the child by the collar and glares; the offer's card finds room beside them.</summary>
-    public static SceneObject FailCamera(SceneObject she, string who)
+    static SceneObject FailCamera(SceneObject she, string who)
     {
         var camera = she.Part("Caught camera", new(0.1f, 1.35f, 1.95f)).Hidden();
         camera.Add(new Camera { Order = 5, LayerMask = WithoutThePlayer });

@@ -128,9 +128,12 @@ public class SoundBeat : Beat
     /// <summary>It comes out of a mouth, which moves with it.</summary>
     public bool isSpoken;
 
+    /// <summary>The child whom the player has chosen makes it, and the sound is named without him or her.</summary>
+    public bool isTheChilds;
+
     public override void Play(Punchline film)
     {
-        var clip = AudioClip.Named(sound);
+        var clip = AudioClip.Named(isTheChilds ? ChosenChild.Voice(sound) : sound);
         if (isSpoken && who.Find(film.Actor).InChildren<Speech>() is { } mouth)
             mouth.Say(clip);
         else if (film.Lens != null)

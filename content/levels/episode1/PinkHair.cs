@@ -111,7 +111,7 @@ static partial class PinkHair
                 {
                     Hint = "She keeps another secret in the cellar",
                 },
-                new("Be gone before her shower", "any room but the bathroom"),
+                Hides,
             ],
             parts: [bottle, star, HerSecret(), Pictured(shelf.Up(0.18), "Her shampoo", 0.3f), .. parts]
         );

@@ -71,7 +71,7 @@ static class ThinIce
                 new("Find fish food", "the kitchen, on the low counter", food),
                 new("Salt the ice", "the pool's corner near the old tree", salted),
                 new("Feed the fish", "the pool's corner near the old tree", fed),
-                new("Let her skate", "any place off the ice"),
+                Watches("Watch her skate"),
             ],
             parts: [rink, thin, Prop(Block, block), warning, .. shoal.Select(fish => fish.Root).Distinct()]
         );

@@ -76,7 +76,7 @@ static class LittleVorla
                 new("Open the guest room", "the landing, opposite her bedroom", unlocked),
                 new("Search the guest room", "the three bedside tables", picture) { Hint = "Only one of them opens" },
                 new("Hang the picture in the hall", "the hall, beside the kitchen door", shown),
-                new("Keep out of her way", "any place but the hall"),
+                Hides,
             ],
             parts:
             [

@@ -61,7 +61,7 @@ static class SpikeStrip
                 {
                     Hint = "Not before the strip lies: she drives off at once",
                 },
-                new("Enjoy the bang", "the front garden"),
+                Watches("Watch her drive off"),
             ],
             parts: [marks]
         );

@@ -87,7 +87,7 @@ static class FireHazard
                 },
                 new("Quickly, light the sums", "the grading room, on the desk", lit[1]),
                 new("Quickly, light the dictations", "the grading room, behind the desk", lit[2]),
-                new("Keep out of her way", "the grading room"),
+                Watches("Watch her put it out"),
             ],
             parts: [watchman.Body, all, .. piles.Select(pile => Prop(Homework, pile.Pile))]
         );

@@ -95,7 +95,7 @@ static class GhostAndStink
                 new("Hang it by the main door", "the hall", hung),
                 new("Fetch the stink bomb upstairs", "the guest room", bomb),
                 new("Throw it into the sauna", "the back garden, at the sauna's window", thrown) { Hint = "Keep away from its door" },
-                new("Watch her run", "the back garden"),
+                Watches("Watch her run"),
             ],
             parts: [steam]
         );

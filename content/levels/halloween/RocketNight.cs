@@ -79,7 +79,7 @@ static class RocketNight
             [
                 new("Find strong glue", "the study, on the desk", glue),
                 new("Glue her rocket", "the back garden, beside the pool", glued) { Hint = "Leave the matches to her" },
-                new("Keep away", "any place far from the rocket"),
+                Hides,
             ],
             parts:
             [

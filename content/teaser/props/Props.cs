@@ -97,7 +97,7 @@ static class Props
             "Sling",
             On(-0.06, 0, 0, -25),
             Prop(Fork),
-            Prop(Fist),
+            Levels.Searching.OfTheChild(JorysFist, WelnasFist).Shown(),
             Prop(Rubber, (0, 0.135, 0)),
             Group("Pouch", (0, 0.13, -0.14), berries)
         );

@@ -53,7 +53,8 @@ public partial class FootstepsGuideManager : Component
     public bool isCoroutineRunning,
         activePath;
 
-    readonly List<Vector3> path = [];
+    readonly List<Vector3> path = [],
+        roundTraps = [];
 
     static GameManager? Hub => GameManager.Instance;
     static LevelData? Level => Hub?.levelSpawner?.currentLevelObject;
@@ -116,6 +117,23 @@ public partial class FootstepsGuideManager : Component
         footstepsDisable(false);
     }
 
+    /// <summary>The level is at the step to which these targets belong. He may have lost again what he had, or have got round others.</summary>
+    public void KeepWithin(int first, int count)
+    {
+        if (Level is not { footstepsTargetItems: var targets } || footstepCounter >= first && footstepCounter < first + count)
+            return;
+        var next = count > 0 ? first : targets.Count;
+        if (next == footstepCounter)
+            return;
+        footstepCounter = next;
+        var own = targets.GetRange(next, count);
+        if (own.TrueForAll(AlreadyUsedSteps.Contains))
+            AlreadyUsedSteps.RemoveAll(own.Contains);
+        TargetArrowHandler_.disableArrow();
+        footstepsDisable(false);
+        footstepsButton.Object.Active = HasTarget && IsLearnt;
+    }
+
     public int IndexReturn(SceneObject pickedItem) => currentItems.IndexOf(pickedItem) is >= 0 and var index ? index : NoTarget;
 
     /// <summary>Any copy of an item counts for a later target of the same item.</summary>
@@ -169,7 +187,10 @@ public partial class FootstepsGuideManager : Component
         Vector3 from = Hub!.player!.Position,
             to = currentItems[footstepCounter].Position;
         var barred = DoorManual.Barred();
-        return FloorBelow(to) is { } floor && Navigation.Path(from, floor, path, barred) || Navigation.Path(from, to, path, barred);
+        if (!(FloorBelow(to) is { } floor && Navigation.Path(from, floor, path, barred) || Navigation.Path(from, to, path, barred)))
+            return false;
+        TrapPlacement.LeadsRound(path, roundTraps);
+        return true;
     }
 
     /// <summary>Looked for from lower down, since a picture on a wall is nearer to the storey above than to its own floor.</summary>
@@ -182,7 +203,7 @@ public partial class FootstepsGuideManager : Component
             return;
         if (Constant.arrowenable)
             TargetArrowHandler_.SetTarget(Level!.footstepsTargetItems[footstepCounter]);
-        for (var needed = allSegmentsCount(path); footStepsAll.Count < needed; )
+        for (var needed = allSegmentsCount(path) + roundTraps.Count; footStepsAll.Count < needed; )
         {
             var step = footstepsPrefab.Clone(Object);
             step.Active = false;
@@ -200,7 +221,11 @@ public partial class FootstepsGuideManager : Component
     {
         for (var i = 1; i < corners.Count; i++)
         {
-            var segmentsToCreate = HalfMetres(corners[i - 1], corners[i]) / (int)DistanceInSteps;
+            // A print beside each trap shows that the way leads round it.
+            var segmentsToCreate = Math.Max(
+                HalfMetres(corners[i - 1], corners[i]) / (int)DistanceInSteps,
+                roundTraps.Contains(corners[i]) ? 1 : 0
+            );
             for (var step = 1; step <= segmentsToCreate; step++)
                 yield return Vector3.Lerp(corners[i - 1], corners[i], step / (float)segmentsToCreate);
         }

@@ -58,7 +58,7 @@ public partial class WayPointMovement
         ShowCamera(1, false);
         if (FullScreenCamera is { } large)
             Tween.Stop(large);
-        hud?.Assistant?.Get<Assistant>()?.EnableDisableSkipCinematicButton(false);
+        hud?.Assistant?.Get<Assistant>()?.HidePanel();
     }
 
     public void ActionForFullScreenCinematics(bool isLevelEnding)
