@@ -118,7 +118,7 @@ static class HerSafe
                 Fells(
                     PlayerState.ELECTRICBOMBEXPLODE,
                     Trouble.Sooty,
-                    On(12.2, Cellar, 15, 0),
+                    On(11.2, Cellar, 15.6, 40),
                     "Blown up!",
                     "Red buttons are red for a reason"
                 ),

@@ -87,7 +87,16 @@ static partial class LevelWords
         foreach (var (i, (x, y, z)) in places.Index())
             // Blots that run into each other.
             for (var blot = 0; blot < 4; blot++)
-                m.Ball(x + Math.Sin(blot * 1.9 + i) * 0.026, y + Math.Cos(blot * 2.3 + i) * 0.018, z, 0.062 + blot % 2 * 0.016, 4);
+                m.Puff(
+                    x + Math.Sin(blot * 1.9 + i) * 0.022,
+                    y + Math.Cos(blot * 2.3 + i) * 0.016,
+                    z,
+                    0.05 + blot % 2 * 0.014,
+                    0.045,
+                    0.035,
+                    2,
+                    4
+                );
         m.Ball(0, 0.125, 0.2, 0.05, 4);
     }
 
