@@ -52,6 +52,8 @@ public sealed partial class Pilot
         PreferenceManager.BoosterTutorialShown();
         PreferenceManager.FootstepsTutotialShown = true;
         PreferenceManager.IsEnergyTutorialPlayed = !butDrinks;
+        if (!butDrinks)
+            PreferenceManager.SetGivenTutorialPerformed(Gloomhall_5.TutorialType.REVEAL_HINT_TUTORIAL);
         PreferenceManager.SetFunctionPerformed("RunTutorialShown", 1);
         PreferenceManager.SetFunctionPerformed("HidingTutorialShown", 1);
         return this;
