@@ -20,6 +20,8 @@ public class UnaskedTests
         "Role",
         "Popup",
         "You lose",
+        "You win",
+        "A draw",
         "Task done",
         "Much later",
         "Level complete",
