@@ -27,7 +27,8 @@ static class HerSelf
             }
         );
         she.Add(new Body { IsFixed = true });
-        var agent = she.Add(new Agent { StoppingDistance = 0.2f });
+        // She takes a second to get going: who is quick has time to reach the next door.
+        var agent = she.Add(new Agent { StoppingDistance = 0.2f, Acceleration = 3 });
 
         // Her voice is the first child: that is where speech looks for it.
         var mouth = she.Part("Voice", new(0, 1.6f, 0)).Add<AudioSource>();
@@ -228,6 +229,8 @@ static class HerSelf
         sting.Active = false;
         sting.Add(new AudioSource { Clip = Clip("sting_seen"), PlaysOnWake = true });
         sting.Add(new DisableAfterTime { disableTime = 2 }); // so that it is heard the next time too
+        var mark = School.Effects.Marker("Alert", School.SchoolPictures.Alert, 110).Under(sting);
+        mark.LocalPosition = new(0, 0.85f, 0);
         return sting;
     }
 
