@@ -118,7 +118,7 @@ static class Gameplay
         hub.secondaryCamera.Target = Screens.GameplayHud.HerPicture;
         hub.secondaryCamera.DrawsEvery = 3;
         hub.mhud.respawnPoint1 = Place(hub, "End of the street", new(-10, 0, 44));
-        hub.mhud.respawnPoint2 = Place(hub, "Far corner of the garden", new(-8, 0, -8));
+        hub.mhud.respawnPoint2 = Place(hub, "Far corner of the garden", new(22, 0, -8));
         hub.neighbourController.RespawnPosition =
         [
             Place(hub, "Her sofa", new(3, 0, 18)),

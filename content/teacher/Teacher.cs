@@ -75,9 +75,23 @@ static class HerSelf
         sight.alertComponent = alert;
         foreach (var part in new Component[] { mind, route, front, alert })
             she.Add(part);
+        Dress(she);
         Attention(she, mind, sight.pointForRaycast!);
         events.cameraForLevelFail = [FailCamera(she, "Jory"), FailCamera(she, "Welna")];
         return she;
+    }
+
+    static void Dress(SceneObject she)
+    {
+        var (cloth, usual) = (People.Vorla.Dyes.Cloth, People.Vorla.UsualClothes);
+        she.Add(
+            new RandomCostumeSelector
+            {
+                dameVorlaJockey = cloth,
+                costumeVariations = [usual, .. People.Vorla.Costumes.Select(costume => costume.Cloth.Picture)],
+            }
+        );
+        she.Add(new HerWardrobe { cloth = cloth, usual = usual });
     }
 
     /// <summary>The objects on her bones, in the order of <see cref="CustomBodyParts"/>.</summary>
