@@ -1,6 +1,6 @@
 # What the game needs of the machine beside the .NET SDK: a library or command, and the Debian package that brings it.
 for_window="libGL.so.1:libgl1 swrast_dri.so:libgl1-mesa-dri libX11.so.6:libx11-6 libXcursor.so.1:libxcursor1 libXi.so.6:libxi6
-    libXinerama.so.1:libxinerama1 libXrandr.so.2:libxrandr2 libasound.so.2:libasound2 Quicksand-Bold.ttf:fonts-quicksand"
+    libXinerama.so.1:libxinerama1 libXrandr.so.2:libxrandr2 libasound.so.2:libasound2"
 for_virtual_screen="Xvfb:xvfb"
 for_window_tests="openbox:openbox xdotool:xdotool"
 
@@ -34,7 +34,6 @@ as_named_here() {
 
 has() {
     case $1 in
-        *.ttf) find /usr/share/fonts ~/.fonts ~/.local/share/fonts -name "$1" 2> /dev/null | grep -q . ;;
         *_dri.so) find /usr/lib /usr/lib64 -path "*/dri/*" -name "$1" 2> /dev/null | grep -q . || find /usr/lib /usr/lib64 -name "libgallium*" 2> /dev/null | grep -q . ;;
         *.so.*) { PATH="$PATH:/sbin:/usr/sbin" ldconfig -p; } | grep -q "$1" ;;
         *) command -v "$1" > /dev/null ;;

@@ -56,7 +56,6 @@ static class Costumes
                         costumeFillImageBG = picture,
                         PurchaseValue = costume.Price,
                         UnlockOnLevel = costume.FromLevel,
-                        isUnlocked = number == 0,
                         isPurchased = number == 0,
                     };
                 }

@@ -66,4 +66,37 @@ static class StockProps
         m.Use(Surfaces.Matt, Color.White);
         m.Puff(0, -0.14, front + 0.03, 0.06, 0.06, 0.17, 2, 3);
     }
+
+    static readonly Material shaft = new("Shaft of light")
+    {
+        Kind = SurfaceKind.Painted,
+        TwoSided = true,
+        Picture = new(
+            "Shaft of light",
+            64,
+            64,
+            static () =>
+            {
+                var pixels = new byte[64 * 64 * 4];
+                for (var i = 0; i < 64 * 64; i++)
+                {
+                    float aside = MathF.Sin((i % 64 + 0.5f) / 64 * MathF.PI),
+                        left = 1 - (i / 64 + 0.5f) / 64;
+                    pixels.AsSpan(i * 4, 3).Fill(255);
+                    pixels[i * 4 + 3] = (byte)(150 * MathF.Sqrt(aside) * aside * left);
+                }
+                return pixels;
+            }
+        ),
+    };
+
+    /// <summary>Light that shines along +y, soft at its sides and fading out.</summary>
+    public static void Shaft(this MeshBuilder m, Color color, double length, double from, double to)
+    {
+        m.Use(shaft, color);
+        // Two sheets that cross: one of them always faces the eye.
+        foreach (var turn in (ReadOnlySpan<int>)[0, 90])
+            using (m.At(0, 0, 0, yaw: turn))
+                m.Sheet(1, 6, (u, v) => V((u * 2 - 1) * (from + (to - from) * v), v * length, 0));
+    }
 }

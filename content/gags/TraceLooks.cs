@@ -15,6 +15,10 @@ enum Trace
     Fire,
     FireBreath,
     Spray,
+    Pour,
+
+    /// A bucketful from so high above her bun, which throws it off to all sides but the front.
+    Douse,
     Stink,
     Bubbles,
     Stars,
@@ -39,13 +43,15 @@ enum Trace
 /// <summary>How each trace looks, and where on a body it belongs.</summary>
 static class TraceLooks
 {
+    public static readonly Color Water = "7CCBF5";
+
     public static (Bone Bone, Spot At) PlaceOf(Trace trace) =>
         trace switch
         {
             Trace.Tears => (Bone.Head, (0, 0.14, 0.13)),
             Trace.Sweat => (Bone.Head, (0, 0.26, 0.08)),
             Trace.EarSteam => (Bone.Head, (0, 0.14, 0)),
-            Trace.FireBreath or Trace.Spray or Trace.Snores => (Bone.Head, (0, 0.04, 0.15)),
+            Trace.FireBreath or Trace.Spray or Trace.Snores => (Bone.Head, (0, 0.03, 0.17)),
             Trace.Stars => (Bone.Head, (0, 0.4, 0)),
             Trace.Bees => (Bone.Head, (0, 0.22, 0)),
             Trace.BathCap => (Bone.Head, (0, 0.24, -0.02)),
@@ -53,54 +59,104 @@ static class TraceLooks
             _ => (Bone.Head, (0, 0.45, 0)),
         };
 
+    /// <summary>The light that some throw around them.</summary>
+    static readonly Dictionary<Trace, (Color Color, float Strength, float Seconds)> gleams = new()
+    {
+        [Trace.Fire] = ("FF8A2A", 1.1f, 0),
+        [Trace.FireBreath] = ("FF7A1E", 1.6f, 0),
+        [Trace.Blast] = ("FFB04A", 2.5f, 0.7f),
+        [Trace.Sparks] = ("FFD84A", 1.2f, 0.4f),
+        [Trace.Stink] = ("A6E046", 0.35f, 0),
+    };
+
     public static SceneObject Make(Trace trace, float size, Color? color)
     {
         var whole = new SceneObject(trace.ToString());
-        var water = color ?? "7CCBF5";
+        if (gleams.TryGetValue(trace, out var gleam))
+            whole.Add(
+                new Gleam
+                {
+                    Colors = [color ?? gleam.Color],
+                    Strength = gleam.Strength,
+                    Reach = 2.2f + size,
+                    Seconds = gleam.Seconds,
+                }
+            );
+        var water = color ?? Water;
         var white = color ?? Color.White;
         switch (trace)
         {
             case Trace.Tears:
-                Pair(0.06f, pitch: 18, roll: 52, () => Drops(water, rate: 70, speed: 2.1f, spread: 6, life: 0.75f, across: 0.05f));
+                // From the outer corners of her eyes, clear of her cheeks.
+                Pair(0.085f, pitch: 14, roll: 40, () => Specks.Jet(water, speed: 2.4f, spread: 2, life: 0.95f, across: 0.065f));
                 break;
             case Trace.Sweat:
-                Pair(0.08f, pitch: 10, roll: 45, () => Drops(water, rate: 7, speed: 1.3f, spread: 30, life: 0.45f, across: 0.04f));
+                Pair(0.13f, pitch: 0, roll: 42, () => Specks.Drops(water, rate: 3, speed: 1.4f, spread: 24, life: 0.5f, across: 0.055f));
                 break;
             case Trace.EarSteam:
-                Pair(0.12f, pitch: 0, roll: 78, () => Clouds(white, rate: 46, speed: 2.8f, spread: 7, life: 0.6f, 0.04f, 0.3f, drag: 4.5f));
+                Pair(
+                    0.14f,
+                    pitch: 0,
+                    roll: 74,
+                    () => Specks.Puffs(white, rate: 11, speed: 2.6f, spread: 5, life: 0.75f, 0.07f, 0.3f, drag: 4.5f)
+                );
                 break;
             case Trace.Steam:
-                Emit(Clouds(white.WithAlpha(0.75f), rate: 12, speed: 0.6f, spread: 20, life: 1.4f, 0.1f, 0.45f, area: 0.2f));
+                Emit(Specks.Puffs(white, rate: 3.5f, speed: 0.5f, spread: 14, life: 1.5f, 0.12f, 0.3f, area: 0.24f));
                 break;
             case Trace.Smoke:
-                Emit(Clouds(color ?? "4A4550", rate: 9, speed: 0.4f, spread: 14, life: 1.4f, 0.06f, 0.28f, area: 0.1f));
+                Emit(Specks.Puffs(color ?? "5A5664", rate: 3, speed: 0.45f, spread: 12, life: 1.5f, 0.1f, 0.24f, area: 0.1f));
                 break;
             case Trace.Stink:
-                Emit(Clouds((color ?? "9CC93C").WithAlpha(0.7f), rate: 10, speed: 0.45f, spread: 60, life: 1.8f, 0.2f, 0.6f, area: 0.4f));
+                Emit(Specks.Puffs(color ?? "A6D046", rate: 4, speed: 0.45f, spread: 50, life: 1.7f, 0.16f, 0.36f, area: 0.6f));
                 break;
             case Trace.Fire:
-                Emit(Clouds("3E3844", rate: 5, speed: 0.8f, spread: 12, life: 1.3f, 0.1f, 0.4f), at: new(0, 0.35f, 0));
-                Emit(Flames("FF7A1E", rate: 44, speed: 0.9f, life: 0.55f, 0.3f, 0.03f, area: 0.26f));
-                Emit(Flames("FFE45A", rate: 30, speed: 0.6f, life: 0.4f, 0.2f, 0.02f, area: 0.16f));
+                Emit(Specks.Puffs("4E4858", rate: 2.5f, speed: 0.8f, spread: 12, life: 1.3f, 0.12f, 0.34f), at: new(0, 0.4f, 0));
+                Emit(Specks.Flames("FF7A1E", rate: 16, speed: 0.9f, life: 0.55f, 0.34f, 0.14f, area: 0.26f));
+                Emit(Specks.Flames("FFC23A", rate: 8, speed: 0.6f, life: 0.45f, 0.2f, 0.08f, area: 0.16f));
                 break;
             case Trace.FireBreath:
-                Emit(Flames("FF7A1E", rate: 70, speed: 2.8f, life: 0.45f, 0.07f, 0.45f), pitch: 86);
-                Emit(Flames("FFE45A", rate: 60, speed: 2.6f, life: 0.32f, 0.05f, 0.22f), pitch: 86);
+                Emit(Specks.Flames("FF7A1E", rate: 26, speed: 2.8f, life: 0.45f, 0.1f, 0.42f), pitch: 86);
+                Emit(Specks.Flames("FFC23A", rate: 18, speed: 2.6f, life: 0.32f, 0.06f, 0.24f), pitch: 86);
                 break;
             case Trace.Spray:
-                Emit(Drops(water, rate: 160, speed: 3.2f, spread: 16, life: 0.5f, across: 0.04f), pitch: 78);
+                foreach (var turn in (ReadOnlySpan<int>)[-1, 0, 1])
+                    Emit(
+                        Specks.Jet(water, speed: 3.2f - 0.3f * MathF.Abs(turn), spread: 5, life: 0.55f, across: 0.055f),
+                        pitch: 78,
+                        roll: turn * 13
+                    );
+                break;
+            case Trace.Pour:
+                // It falls over an edge as one broad band between two thinner ones.
+                Emit(Specks.Jet(water, speed: 0.5f, spread: 6, life: 0.65f, across: 0.16f), pitch: 95);
+                foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+                    Emit(
+                        Specks.Jet(water, speed: 0.65f, spread: 10, life: 0.65f, across: 0.06f),
+                        pitch: 95,
+                        roll: side * 16,
+                        at: new(side * 0.07f, 0, 0)
+                    );
+                break;
+            case Trace.Douse:
+                const float Bun = -0.42f;
+                var fall = Specks.Jet(water, speed: 0.6f, spread: 4, life: 0.25f, across: 0.24f);
+                fall.Holds = 1;
+                Emit(fall, pitch: 180);
+                foreach (var yaw in (ReadOnlySpan<int>)[55, 100, 150, 205, 255, 305])
+                    Emit(Specks.Jet(water, speed: 1.5f, spread: 4, life: 0.75f, across: 0.12f), pitch: 58, at: new(0, Bun, 0), yaw: yaw);
                 break;
             case Trace.Bubbles:
-                Emit(Floating(bubble, white, rate: 7, speed: 0.28f, life: 2.2f, across: 0.09f, area: 0.6f));
+                Emit(Specks.Floating(Specks.Bubble, white, rate: 4, speed: 0.28f, life: 2.2f, across: 0.12f, area: 0.6f));
                 break;
             case Trace.Snores:
-                Emit(Floating(bubble, white, rate: 1.4f, speed: 0.22f, life: 2.4f, across: 0.12f, area: 0), pitch: 25);
+                Emit(Specks.Floating(Specks.Bubble, white, rate: 1.2f, speed: 0.22f, life: 2.4f, across: 0.14f, area: 0), pitch: 25);
                 break;
             case Trace.Glints:
-                Emit(Floating(star, color ?? "FFF3B0", rate: 4, speed: 0.02f, life: 0.5f, across: 0.09f, area: 0.03f));
+                Emit(Specks.Floating(Specks.Star, color ?? "FFF3B0", rate: 4, speed: 0.02f, life: 0.5f, across: 0.09f, area: 0.03f));
                 break;
             case Trace.Twinkles:
-                Emit(Floating(twinkle, color ?? "FFD84A", rate: 9, speed: 0.16f, life: 0.7f, across: 0.12f, area: 0.3f));
+                Emit(Specks.Floating(Specks.Twinkle, color ?? "FFD84A", rate: 7, speed: 0.16f, life: 0.7f, across: 0.13f, area: 0.3f));
                 break;
             case Trace.Stars:
                 // Each turns against its ring, and so never shows its edge to who sees the face.
@@ -123,36 +179,38 @@ static class TraceLooks
                 Solid(Pool, water);
                 break;
             case Trace.Dust:
-                Emit(Once(16, Clouds(color ?? "EFE4D2", 0, speed: 2.4f, spread: 95, life: 0.8f, 0.16f, 0.42f, drag: 5)));
+                Emit(Specks.Once(8, Specks.Puffs(color ?? "EFE4D2", 0, speed: 2.5f, spread: 95, life: 0.75f, 0.2f, 0.36f, drag: 5)));
                 break;
             case Trace.Splash:
-                Emit(Once(60, Drops(water, 0, speed: 3.2f, spread: 42, life: 0.8f, across: 0.08f)));
+                Emit(Specks.Tongues(water, 9, speed: 4.2f, spread: 44, life: 0.8f, across: 0.12f));
+                Emit(Specks.Once(10, Specks.Drops(water, 0, speed: 3.4f, spread: 55, life: 0.85f, across: 0.07f)));
                 break;
             case Trace.Crumbs:
-                Emit(Once(36, Drops(color ?? "7A4A2C", 0, speed: 2.6f, spread: 80, life: 0.7f, across: 0.05f)));
+                var crumbs = Specks.Drops(color ?? "7A4A2C", 0, speed: 2.6f, spread: 80, life: 0.7f, across: 0.055f);
+                crumbs.Stretch = 0.08f;
+                Emit(Specks.Once(18, crumbs));
                 break;
-            case Trace.Sparks or Trace.Pow:
-                var sparks = Drops(color ?? "FFD84A", 0, speed: 3, spread: 170, life: 0.45f, across: trace == Trace.Pow ? 0.2f : 0.07f);
-                sparks.Picture = star;
-                sparks.Gravity = 1;
-                sparks.Drag = 4;
-                Emit(Once(trace == Trace.Pow ? 9 : 36, sparks));
+            case Trace.Sparks:
+                Emit(Specks.Sparks(color ?? "FFD84A", 18, speed: 3.2f, across: 0.075f));
+                break;
+            case Trace.Pow:
+                var stars = Specks.Floating(Specks.Star, color ?? "FFD84A", 0, speed: 3, life: 0.45f, across: 0.17f, area: 0);
+                (stars.Spread, stars.Drag) = (170, 4);
+                Emit(Specks.Once(7, stars));
                 break;
             case Trace.Splat:
-                var blot = Clouds(color ?? "FFD84A", 0, speed: 0.01f, spread: 0, life: 0.4f, 0.55f, 1.15f);
-                blot.Picture = splat;
-                blot.EndColor = blot.Color.WithAlpha(0.55f);
-                Emit(Once(1, blot));
-                Emit(Once(22, Drops(blot.Color, 0, speed: 2.8f, spread: 110, life: 0.7f, across: 0.1f)));
+                // Outwards, so that what was hit is to be seen at once; what sticks is a matter of dirt.
+                Emit(Specks.Tongues(color ?? "FFD84A", 12, speed: 3.4f, spread: 120, life: 0.65f, across: 0.13f));
+                Emit(Specks.Once(8, Specks.Drops(color ?? "FFD84A", 0, speed: 3.4f, spread: 120, life: 0.75f, across: 0.09f)));
                 break;
             case Trace.Blast:
-                Emit(Once(24, Clouds(color ?? "4A4550", 0, speed: 3.4f, spread: 170, life: 1.1f, 0.3f, 0.8f, drag: 4.5f)));
-                Emit(Once(14, Clouds("FFB02E", 0, speed: 2.6f, spread: 170, life: 0.35f, 0.45f, 0.2f, drag: 4)));
+                Emit(Specks.Once(12, Specks.Puffs(color ?? "5A5664", 0, speed: 3.6f, spread: 170, life: 1, 0.4f, 0.75f, drag: 4.5f)));
+                Emit(Specks.Once(9, Specks.Flames("FFB02E", 0, speed: 2.8f, life: 0.4f, 0.6f, 0.3f)));
                 break;
         }
         return whole;
 
-        void Emit(Particles specks, float pitch = 0, float roll = 0, Vector3 at = default)
+        void Emit(Particles specks, float pitch = 0, float roll = 0, Vector3 at = default, float yaw = 0)
         {
             specks.Size *= size;
             specks.EndSize *= size;
@@ -160,7 +218,7 @@ static class TraceLooks
             specks.Gravity *= size;
             specks.Area *= size;
             whole.With(
-                new SceneObject("Source") { LocalPosition = at * size, LocalAngles = new(pitch, 0, roll) }
+                new SceneObject("Source") { LocalPosition = at * size, LocalAngles = new(pitch, yaw, roll) }
                     .Add(specks)
                     .Object
             );
@@ -191,165 +249,6 @@ static class TraceLooks
         static SceneObject Spinning(SceneObject thing, float degreesASecond) =>
             thing.Add(new Rotate { rotateAngle = Vector3.UnitY, speed = degreesASecond }).Object;
     }
-
-    // -- kinds of specks
-
-    static Particles Drops(Color color, float rate, float speed, float spread, float life, float across) =>
-        new()
-        {
-            Picture = drop,
-            Color = color,
-            EndColor = color,
-            Rate = rate,
-            Speed = speed,
-            Spread = spread,
-            Life = life,
-            Size = across * 0.8f,
-            EndSize = across,
-            Gravity = 8,
-        };
-
-    static Particles Clouds(
-        Color color,
-        float rate,
-        float speed,
-        float spread,
-        float life,
-        float first,
-        float last,
-        float drag = 0,
-        float area = 0
-    ) =>
-        new()
-        {
-            Picture = cloud,
-            Color = color,
-            EndColor = color.WithAlpha(0),
-            Rate = rate,
-            Speed = speed,
-            Spread = spread,
-            Life = life,
-            Size = first,
-            EndSize = last,
-            Drag = drag,
-            Gravity = -drag * 0.35f,
-            Area = new(area, 0, area),
-        };
-
-    static Particles Flames(Color color, float rate, float speed, float life, float first, float last, float area = 0)
-    {
-        var flames = Clouds(color, rate, speed, 10, life, first, last, area: area);
-        flames.EndColor = color.Towards("E5301C", 0.6f).WithAlpha(0.6f);
-        return flames;
-    }
-
-    static Particles Floating(Picture picture, Color color, float rate, float speed, float life, float across, float area)
-    {
-        var specks = Clouds(color, rate, speed, 30, life, across * 0.4f, across * 1.4f, area: area);
-        specks.Picture = picture;
-        specks.EndColor = color.WithAlpha(0.6f);
-        return specks;
-    }
-
-    static Particles Once(int count, Particles specks)
-    {
-        specks.Burst = count;
-        specks.Loops = false;
-        specks.Duration = 0.1f;
-        return specks;
-    }
-
-    // -- their pictures
-
-    static readonly Picture cloud = Drawn(
-        "Cloud",
-        canvas =>
-        {
-            ReadOnlySpan<(int X, int Y, int Radius)> lumps =
-            [
-                (32, 32, 19),
-                (19, 28, 13),
-                (42, 20, 13),
-                (46, 39, 13),
-                (26, 45, 13),
-                (27, 17, 10),
-            ];
-            using SKPaint shade = Brush.Soft("D4D2DE", 1.2f),
-                light = Brush.Soft(Color.White, 2);
-            foreach (var (x, y, radius) in lumps)
-                canvas.DrawCircle(x, y, radius, shade);
-            foreach (var (x, y, radius) in lumps)
-                canvas.DrawCircle(x - 1, y - 2, radius - 4, light);
-        }
-    );
-
-    static readonly Picture drop = Drawn(
-        "Drop",
-        canvas =>
-        {
-            using SKPaint body = Brush.Fill("DCDCDC"),
-                light = Brush.Fill(Color.White);
-            canvas.DrawCircle(32, 32, 29, body);
-            canvas.DrawCircle(27, 27, 18, light);
-        }
-    );
-
-    static readonly Picture bubble = Drawn(
-        "Bubble",
-        canvas =>
-        {
-            using SKPaint skin = Brush.Fill(((Color)"CFEFFF").WithAlpha(0.3f)),
-                rim = Brush.Line(Color.White, 3),
-                light = Brush.Fill(Color.White);
-            canvas.DrawCircle(32, 32, 28, skin);
-            canvas.DrawCircle(32, 32, 28, rim);
-            canvas.DrawCircle(22, 21, 5, light);
-        }
-    );
-
-    static readonly Picture star = Drawn(
-        "Star",
-        canvas =>
-        {
-            using var path = SKPath.ParseSvgPathData("M32 1L40 22 63 24 45 39 51 61 32 49 13 61 19 39 1 24 24 22Z");
-            using var light = Brush.Fill(Color.White);
-            canvas.DrawPath(path, light);
-        }
-    );
-
-    /// With four points, so that nobody takes it for a star to collect.
-    static readonly Picture twinkle = Drawn(
-        "Twinkle",
-        canvas =>
-        {
-            using var path = SKPath.ParseSvgPathData("M32 1Q36 28 63 32 36 36 32 63 28 36 1 32 28 28 32 1Z");
-            using var light = Brush.Fill(Color.White);
-            canvas.DrawPath(path, light);
-        }
-    );
-
-    static readonly Picture splat = new(
-        "Trace Splat",
-        192,
-        192,
-        canvas =>
-        {
-            using SKPaint body = Brush.Fill("E4E4E4"),
-                light = Brush.Fill(Color.White);
-            for (var i = 0; i < 11; i++)
-            {
-                var (sin, cos) = MathF.SinCos(i * MathF.Tau / 11);
-                var reach = 62 + i * 37 % 24;
-                using var ray = Brush.Line("E4E4E4", 9 + i % 3 * 3);
-                canvas.DrawLine(96, 96, 96 + sin * reach, 96 + cos * reach, ray);
-                canvas.DrawCircle(96 + sin * reach, 96 + cos * reach, 7 + i % 3 * 1.5f, body);
-            }
-            canvas.DrawCircle(96, 96, 48, body);
-            canvas.DrawCircle(93, 92, 38, light);
-        }
-    );
-
-    static Picture Drawn(string name, Action<SKCanvas> draw) => new($"Trace {name}", 64, 64, draw);
 
     // -- their shapes
 
@@ -383,17 +282,55 @@ static class TraceLooks
             }
     }
 
-    /// <summary>Half a metre across; stretch it for a tub.</summary>
+    /// <summary>Half a metre across; stretch it for a tub. Lobes of whipped foam that melt into each other, and a few bubbles on them.</summary>
     static void FoamHeap(MeshBuilder m)
     {
+        const double Soft = 0.018;
+        (Vector3 At, double Radius)[] lobes =
+        [
+            (new(0, 0.02f, 0), 0.2),
+            .. Enumerable
+                .Range(0, 9)
+                .Select(i => (new Vector3((float)Math.Sin(i * 2.4), -0.12f, (float)Math.Cos(i * 2.4)) * 0.155f, 0.085 + i % 3 * 0.022)),
+            (new(0.09f, 0.13f, 0.05f), 0.105),
+            (new(-0.1f, 0.11f, 0.07f), 0.09),
+            (new(0.01f, 0.13f, -0.1f), 0.1),
+            (new(-0.02f, 0.215f, 0.01f), 0.075),
+        ];
         m.Use(Surfaces.Satin, "FFFDFB");
-        m.Puff(0, 0, 0, 0.5, 0.42, 0.46, 2, 4);
-        for (var i = 0; i < 26; i++)
+        m.Sheet(
+            40,
+            26,
+            (u, v) =>
+            {
+                var (sin, cos) = Math.SinCos(u * Math.Tau);
+                var (around, up) = Math.SinCos(v * Math.PI);
+                var way = new Vector3((float)(sin * around), (float)up, (float)(cos * around));
+                return way * (float)Reach(way);
+            },
+            closed: true
+        );
+        m.Use(Surfaces.Gloss, "E4F4FF");
+        for (var i = 0; i < 7; i++)
         {
-            var (sin, cos) = Math.SinCos(i * 2.4);
-            var rise = 1 - i / 16.0;
-            var away = 0.24 * Math.Sqrt(1 - rise * rise);
-            m.Ball(sin * away, rise * 0.19, cos * away, m.Between(0.11, 0.19), 3);
+            var (sin, cos) = Math.SinCos(i * 1.9 + 0.4);
+            var way = Vector3.Normalize(new((float)sin, 0.35f + i % 3 * 0.4f, (float)cos));
+            var at = way * (float)Reach(way);
+            m.Ball(at.X, at.Y, at.Z, 0.03 + i % 3 * 0.014, 3);
+        }
+
+        // How far out the outermost lobe is that way; where two meet, the crease is rounded.
+        double Reach(Vector3 way)
+        {
+            var sum = 0.0;
+            foreach (var (at, radius) in lobes)
+            {
+                double along = Vector3.Dot(at, way),
+                    aside = radius * radius - at.LengthSquared() + along * along;
+                if (aside > 0)
+                    sum += Math.Exp((along + Math.Sqrt(aside)) / Soft);
+            }
+            return Soft * Math.Log(sum);
         }
     }
 
@@ -427,17 +364,29 @@ static class TraceLooks
         m.Ball(0, 0.122, 0.232, 0.05);
     }
 
+    /// <summary>A flat puddle with a thick rim, and drops beside it.</summary>
     static void Pool(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, Color.White);
         m.Lathe(
             0,
-            0.012,
+            0.002,
             0,
-            [(0.5, 0), (0.48, 0.008), (0, 0.009)],
-            28,
-            angle => 1 + 0.12 * Math.Sin(angle * 3) + 0.07 * Math.Cos(angle * 5),
+            [(0.5, 0), (0.495, 0.014), (0.465, 0.02), (0.43, 0.012), (0, 0.009)],
+            40,
+            angle => 1 + 0.13 * Math.Sin(angle * 3) + 0.08 * Math.Cos(angle * 5 + 1) + 0.04 * Math.Sin(angle * 9),
             exact: true
         );
+        for (var i = 0; i < 5; i++)
+            m.Puff(
+                Math.Sin(i * 1.4) * (0.6 + i % 2 * 0.08),
+                0.008,
+                Math.Cos(i * 1.4) * (0.62 + i % 3 * 0.05),
+                0.05 + i % 3 * 0.025,
+                0.02,
+                0.045 + i % 3 * 0.02,
+                2,
+                3
+            );
     }
 }

@@ -17,7 +17,7 @@ static class MatchGroup
         var match = hub.Add(
             new GameManagerMultiplayer
             {
-                intrudor = Resources.Get<SceneObject>(Network.Templates + Rivals.Thief)!,
+                intrudor = Resources.Get<SceneObject>(Network.Templates + Rivals.Thieves[PreferenceManager.CurrentCharacterIndex])!,
                 neighbor = Resources.Get<SceneObject>(Network.Templates + Rivals.Neighbour)!,
                 Bot = Resources.Get<SceneObject>("Match/Bot")!,
                 myCam = Eyes(group),

@@ -14,7 +14,7 @@ static partial class MatchScreens
             {
                 multiplayerUIController = screens,
                 mGameManagerMultiplayer = screens.gameManagerMultiplayer,
-                theifSprite = thief,
+                theifSprite = TheThief,
                 neighbourSprite = she,
                 texts =
                 [
@@ -34,7 +34,7 @@ static partial class MatchScreens
         screen.Heading("Thief against neighbour", 104, 0, 420, 1400, 150, Tone.Plum).Wraps = false;
         search.myImage = Rival(-440, out search.myImageReferencePosition);
         search.OtherImage = Rival(440, out search.otherImageReferencePosition);
-        search.myImage.Get<Image>()!.Picture = thief;
+        search.myImage.Get<Image>()!.Picture = TheThief;
         search.OtherImage.Get<Image>()!.Picture = she;
 
         var searching = search.searching = screen.Whole("Searching");
@@ -43,6 +43,15 @@ static partial class MatchScreens
         spinner.Fill = FillKind.Round;
         spinner.FillAmount = 0.3f;
         spinner.Object.Add(new Rotate { rotateAngle = -Vector3.UnitZ, speed = 200 });
+        // What it will be about, while nobody has come yet.
+        searching
+            .Show("At stake", Stickers.Gift, 0, -152, 120, 120)
+            .Object.Add(
+                new ChangeImagesAnimation
+                {
+                    spritesForAnimation = [Stickers.Gift, .. new[] { ItemName.GLUE, ItemName.BEAR_TRAP }.Select(Menus.MenuStickers.Item)],
+                }
+            );
         search.mtimerText = searching.Text("0", 110, 0, 64, 200, 140);
         search.MessageText = searching.Strip("Message", 0, -300, 1000, 90).Text("", 40, 0, 0, 940, 80);
         connection.errorText = searching.Word("", Tone.Tomato, 34, 0, -218, 900, 50);
@@ -93,7 +102,7 @@ static partial class MatchScreens
                 mGameManagerMultiplayer = screens.gameManagerMultiplayer,
                 theifPanel = Role(
                     "You are the thief",
-                    thief,
+                    TheThief,
                     $"Sneak in, steal one of her gift boxes and get away with it.\nEscape, and {Constant.MultiplayerWinRewardForTheif} coins are yours."
                 ),
                 NeighborPanel = Role(

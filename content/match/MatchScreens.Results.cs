@@ -13,9 +13,10 @@ static partial class MatchScreens
         screens.Cinematic.Active = false;
         screens.Cinematic.Add(new CinematicLevelEnd { mMultiplayerUIController = screens });
 
-        var won = Result("You win!", Tone.Mint, Snapshots.Cheering[0], Snapshots.Gloating, out screens.WinText);
-        var lost = Result("You lose", Tone.Tomato, Snapshots.Scared[0], Snapshots.Shouting, out screens.LoseText);
-        var drawn = Result("A draw", Tone.Sky, thief, Snapshots.Suspecting, out screens.DrawText);
+        var child = PreferenceManager.CurrentCharacterIndex;
+        var won = Result("You win!", Tone.Mint, Snapshots.Cheering[child], Snapshots.Gloating, out screens.WinText);
+        var lost = Result("You lose", Tone.Tomato, Snapshots.Scared[child], Snapshots.Shouting, out screens.LoseText);
+        var drawn = Result("A draw", Tone.Sky, TheThief, Snapshots.Suspecting, out screens.DrawText);
         screens.LevelWinScreen = won.Screen;
         screens.LevelFailScreen = lost.Screen;
         screens.LevelDrawScreen = drawn.Screen;

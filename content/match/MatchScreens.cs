@@ -6,8 +6,9 @@ namespace Content.Match;
 /// <summary>What lies over the house while a match is played.</summary>
 static partial class MatchScreens
 {
-    static readonly Picture thief = Snapshots.Sneaking[0],
-        she = Snapshots.Scolding;
+    static readonly Picture she = Snapshots.Scolding;
+
+    static Picture TheThief => Snapshots.Sneaking[PreferenceManager.CurrentCharacterIndex];
 
     static readonly Picture clock = Puffed.Picture(
         "match clock",
@@ -79,7 +80,7 @@ static partial class MatchScreens
                     items,
                     Constant.TAG.ENEMY,
                     (MatchPlaces.TrapBlip, HudStickers.Patch(Tone.Honey)),
-                    (MatchPlaces.AlarmBlip, Snapshots.Faces[0]),
+                    (MatchPlaces.AlarmBlip, Snapshots.Faces[PreferenceManager.CurrentCharacterIndex]),
                     exit
                 ),
             }

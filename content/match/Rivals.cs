@@ -8,15 +8,25 @@ namespace Content.Match;
 /// <summary>The thief, Dame Vorla as a person plays her, and the bot.</summary>
 static class Rivals
 {
-    public const string Thief = "Thief",
-        Neighbour = "Neighbour";
+    public const string Neighbour = "Neighbour";
 
-    [Template(Network.Templates + Thief)]
-    static SceneObject TheThief()
+    const string Jory = "Thief",
+        Welna = "Thief Welna";
+
+    /// <summary>By the character. The name travels, so that his opponent sees the same child.</summary>
+    public static readonly string[] Thieves = [Jory, Welna];
+
+    [Template(Network.Templates + Jory)]
+    static SceneObject JoryAsThief() => AsThief(0, "People/Jory");
+
+    [Template(Network.Templates + Welna)]
+    static SceneObject WelnaAsThief() => AsThief(1, "People/Welna");
+
+    static SceneObject AsThief(int character, string looks)
     {
-        var thief = Person(Thief, Constant.TAG.PLAYER, "People/Jory", "thief", height: 1.15f, eyes: 1.05f, "steps_run");
+        var thief = Person(Thieves[character], Constant.TAG.PLAYER, looks, "thief", height: 1.15f, eyes: 1.05f, "steps_run");
         var body = thief.PlayerMesh;
-        thief.Object.Add<Intruder>();
+        thief.Object.Add(new Intruder { character = character });
         Follower(thief, Constant.TAG.ThiefSecondaryCam, new(0, 1.3f, -1.9f), body.Child("Head")!);
 
         // Wider than his body, so that a look or a grab meets it first.
@@ -66,7 +76,7 @@ static class Rivals
         she.Object.Add(new Speech { Source = she.Object.Part("Voice", new(0, 1.6f, 0)).Add<AudioSource>() });
         HerSelf.AddHeels(body);
         body.Add(new Foley { source = body.Part("Sounds").Add<AudioSource>() });
-        body.Add(new AnimationEvents { neighbor = she.Object, cameraForLevelFail = [HerSelf.FailCamera(she.Object, "Jory")] });
+        body.Add(new AnimationEvents { neighbor = she.Object, cameraForLevelFail = HerSelf.FailCameras(she.Object) });
         return she.Object;
     }
 

@@ -88,12 +88,19 @@ static class PracticeRoom
 
         var cupboard = Volume("Cupboard", 0, 17, 1.2f);
         var peephole = new SceneObject("Peephole") { Tag = "MainCamera", LocalPosition = new(0, 0.9f, 0) };
-        var exit = new SceneObject("Exit") { LocalPosition = new(0, 0, -1.5f), LocalRotation = Turn.Yaw(180) };
+        var exit = new SceneObject("Exit") { LocalPosition = new(0, 0, -0.6f), LocalRotation = Turn.Yaw(180) };
         var turned = new SceneObject("Turned") { LocalRotation = Turn.Yaw(180) };
         turned.SetParent(cupboard, keepWorldPose: false);
         peephole.SetParent(turned, keepWorldPose: false);
         exit.SetParent(cupboard, keepWorldPose: false);
-        cupboard.Add(new HidingSpot { hidingCamera = peephole.Add<Camera>(), spawnPoint = exit });
+        cupboard.Add(
+            new HidingSpot
+            {
+                thing = Block("Cupboard's back", 0, 0, 17.7, 1.2, 1.9, 0.1),
+                hidingCamera = peephole.Add<Camera>(),
+                spawnPoint = exit,
+            }
+        );
 
         var goal = Volume("Run point", -4, 4, 1);
         goal.Active = false;

@@ -80,6 +80,7 @@ sealed partial class Puzzle
         var screen = group.Shade(group.Name + " screen", color: shade);
         screen.Add(panel ?? new T());
         screen.Add<GivesWayToFilms>();
+        screen.Add<HoldsTeacher>();
         return screen;
     }
 

@@ -60,7 +60,8 @@ static class Gameplay
     static GameManager Hub(SceneObject house, SceneObject screen)
     {
         var hub = new SceneObject("Manager") { Tag = Constant.TAG.MANAGER };
-        hub.Add<EnergyManager>();
+        // A whole cell of the bar, so that one comes back each time the clock beside it has run down.
+        hub.Add(new EnergyManager { refillRate = 10 });
         hub.Add<PlayerTaskManager>();
         return hub.Add(
             new GameManager

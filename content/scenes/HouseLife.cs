@@ -1,3 +1,6 @@
+using Content.HouseParts;
+using Content.Pictures;
+
 namespace Content.Scenes;
 
 /// <summary>What the house does by itself, whoever is at home: a fan turns, a bulb has a loose contact, old boards creak.</summary>
@@ -26,10 +29,71 @@ static class HouseLife
         Now("Old boards", new(8, 3.3f, 16), "creak_floor", "creak_floor", "mouse");
         var bird = isHalloween ? "owl" : "crow";
         Now("Tree", new(-6, 4, 6), bird, bird, isHalloween ? "wind" : "crow");
+        if (!isHalloween)
+            Day(house);
+        ChangePlaces(house.Below("Living/Uncle")!, Paintings.Uncle, Paintings.Cat);
         return Doorstep(isHalloween);
 
         void Now(string name, Vector3 at, params string[] clips) =>
             house.Part(name, at).Add(new RandomSounds { duringPatroling = [.. clips.Select(Clip)] });
+    }
+
+    /// <summary>Whenever nobody looks, somebody else sits in the frame.</summary>
+    static void ChangePlaces(SceneObject frame, params Vector4[] sitters)
+    {
+        var plates = sitters.Select(Plate).ToArray();
+        foreach (var (i, plate) in plates.Index())
+        {
+            plate.Active = i == 0;
+            var next = plates[(i + 1) % plates.Length];
+            plate.Add(new MeshVisibilityEvents { onBecameInvisibleEvent = new(Call.Switch(plate, false), Call.Switch(next, true)) });
+        }
+
+        SceneObject Plate(Vector4 sitter)
+        {
+            var plate = frame.Part("Sitter");
+            plate.Add(
+                new Model
+                {
+                    CastsShadow = false,
+                    Mesh = MeshBuilder.Later(
+                        $"sitter {sitter}",
+                        m =>
+                        {
+                            m.Use(Paintings.Material);
+                            m.OvalPicture(0, 0, 0.0145, 0.42, 0.52, sitter);
+                        }
+                    ),
+                }
+            );
+            return plate;
+        }
+    }
+
+    static void Day(SceneObject house)
+    {
+        var clock = house.Below("Hall/Clock")!;
+        var strikes = clock.Part("Strikes");
+        strikes.Add(
+            new AudioSource
+            {
+                InSpace = true,
+                NearDistance = 3,
+                Volume = 0.7f,
+            }
+        );
+        var day = house.Part("Day");
+        day.Add(
+            new GoesWithTheDay
+            {
+                HourHand = clock.Child("Hours")!,
+                MinuteHand = clock.Child("Minutes")!,
+                Strikes = strikes.Add(new PropSoundEffects { propClips = [Clip("clock_quarter"), Clip("clock_strike")] }),
+                Day = day.Add<DayNightCycle>(),
+                Light = new() { colorStartValue = new(0.90f, 0.99f, 1.20f), colorPeakValue = new(1.18f, 1, 0.66f) },
+                Sky = day.Add<Sky>(),
+            }
+        );
     }
 
     /// <summary>Outdoors is loud until the player has come in by the front door, and again once he has left by it. Each side's sound hangs on the volume that waits for him there.</summary>

@@ -113,7 +113,7 @@ static class SchoolScene
         var door = parent.Part("Way to Bonkfest", Places.ClubDoor.Beside(0, 0.15f, up: 1.1f)).Hidden();
         door.Layer = Layers.Number(Constant.LAYER.INTERACTABLE);
         door.Add(new BoxCollider { IsTrigger = true, Size = new(1.1f, 2.2f, 0.2f) });
-        door.Plume("FFE07A", size: 0.35f, speed: 0.6f, spread: 150).Active = true;
+        door.Twinkling(size: 0.7f).Active = true;
         return door.With(new InteractionObjectHandler { device = door.Add(new MiniGameEntrance { says = "Bonkfest" }) });
     }
 

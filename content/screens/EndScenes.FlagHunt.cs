@@ -13,7 +13,7 @@ static partial class EndScenes
         decides.badgeCollection = FlagHuntScreens.Collection(sheet);
         decides.badgeCollection.Get<Canvas>()!.Order = (int)SheetLayer.Question;
 
-        var (screen, end, page) = Celebration(sheet, "Hunt over", "What a hunt!", MenuStickers.Flag, ways);
+        var (screen, end, page, _) = Celebration(sheet, "Hunt over", "What a hunt!", MenuStickers.Flag, ways);
         decides.eventsBasedLevelCompleteScreen = screen;
         end.totalPlacedFlags = Result(page, "Flags brought home", 96);
         end.gadgetsUsed = Result(page, "Power-ups used", 38);

@@ -9,8 +9,6 @@ static partial class EndScenes
     static readonly Picture winLight = Rays.Of("win", "FFD575", "E8823A", from: 0.445f),
         loseLight = Rays.Of("lose", "D6402C", "4E0F20", across: 0.66f, from: 0.465f);
 
-    static readonly Picture topMarks = FlagHunt.FlagHuntLooks.Rosette("top marks", Tone.Tomato, "M-19 13-9-14 1 13M-15 4H-3M8-3H20M14-9V3");
-
     /// <summary>What covers the screen when he leaves, with an ad or without.</summary>
     sealed record Ways(SceneObject Curtain, Commercialbreak Break);
 
@@ -36,14 +34,15 @@ static partial class EndScenes
 
     static SceneObject Won(SceneObject sheet, Ways ways)
     {
-        var (screen, end, page) = Celebration(sheet, "Won", "Perfect prank!", topMarks, ways);
+        var (screen, end, page, title) = Celebration(sheet, "Won", "", Grade.Best, ways);
         var header = screen.Purse();
-        var name = page.Text("", 44, 0, 104, 620, 70);
+        var name = page.Text("", 44, 0, 112, 620, 70);
         name.Color = Tone.Plum.Face;
         name.Object.Add<LevelTitle>();
-        Result(page, "Time", 38).Object.Add<PlayTime>();
-        end.starsTxt = Result(page, "Stars found", -20);
-        page.Show("Star", Stickers.Star, 186, -20, 54, 54);
+        Result(page, "Time", 54).Object.Add<PlayTime>();
+        page.Child("Emblem")!.Add(new Grade { Title = title, Catches = Result(page, "Times caught", 8) });
+        end.starsTxt = Result(page, "Stars found", -38);
+        page.Show("Star", Stickers.Star, 186, -38, 50, 50);
 
         var purse = Prizes(page, -122);
         purse.Text("Pocket money", 36, -120, 2, 320, 80).Left();
@@ -85,7 +84,7 @@ static partial class EndScenes
     }
 
     /// <summary>The cheering child and she, and between them a page for the results under its emblem.</summary>
-    static (SceneObject Screen, LevelComplete End, SceneObject Page) Celebration(
+    static (SceneObject Screen, LevelComplete End, SceneObject Page, Label Title) Celebration(
         SceneObject sheet,
         string name,
         string title,
@@ -102,14 +101,15 @@ static partial class EndScenes
         end.enemyCharacter = Actor(screen, "Vorla", "outrage", new(1.7f, -0.3f, 5.3f), 202).Hidden();
         screen.Whole("Confetti").Add<Confetti>();
 
-        screen.Heading(title, 104, -80, 456, 740, 150).Object.Add<Pops>();
+        var heading = screen.Heading(title, 104, -80, 456, 740, 150);
+        heading.Object.Add<Pops>();
         var page = screen.Panel("Page", 0, -40, 700, 540, Tone.Plum).Hidden();
         page.Add(new Pops { FromBelow = 60 });
         page.Show("Emblem", emblem, 0, 278, 290, 290).Object.Turned(-6).Add(new Pops { After = 0.3f });
         end.innerPopup = page;
         end.lowerBtns = screen.Area("Ways on", 0, -440, 0, 0).Hidden();
         end.lowerBtns.Add(new Pops { FromBelow = 60 });
-        return (screen, end, page);
+        return (screen, end, page, heading);
     }
 
     /// <summary>A line of the page, with its number at the right.</summary>

@@ -125,9 +125,9 @@ static class GameplayHud
         run.Object.Add(new AudioSource { Enabled = false });
         hud.runBtn = run;
 
-        hud.hideButton = Small("Hide", "eye", 3, Key.E);
-        hud.unhideButton = Small("Come out", "eye", 3, Key.E);
-        hud.hideButton.Object.Active = hud.unhideButton.Object.Active = false;
+        hud.unhideButton = items.UseButton("Come out", 170).Button;
+        hud.unhideButton.ClicksAtOnce = true;
+        hud.unhideButton.Object.Active = false;
 
         Button Small(string name, string sign, int place, Key key, params Call[] clicked)
         {
@@ -214,10 +214,22 @@ static class GameplayHud
                 Wraps = false,
             }
         );
+        var note = line.Area("Hint", 21.14f, -72, 560, 54);
+        note.Add(new FitsText { Letters = 28, Shortest = 200 });
+        note.Add(new Strip { Tape = Tone.Mint.Light });
+        var hint = note.Add(
+            new Label
+            {
+                Size = 28,
+                Color = Tone.Ink,
+                Wraps = false,
+            }
+        );
         hud.instructionManager = line.Add(
             new InstructionsManager
             {
                 instructionsText = words,
+                hintText = hint,
                 InstructionLogo = Logo("pencil", Stickers.Pencil),
                 InstructionLogo1 = Logo("bulb", Stickers.Bulb),
             }
@@ -279,6 +291,7 @@ static class GameplayHud
         var frame = SmallPicture(sheet);
         frame.Add<FadeGroup>();
         frame.Add<SeenWhileFilmed>();
+        frame.On(SheetLayer.Screen).Add<StaysInFront>();
         frame.Badge("", Tone.Tomato, 40, -114, 230, 46).Object.Add<WhereSheIs>();
         hud.secondaryCameraElements = [frame];
 
@@ -321,8 +334,9 @@ static class GameplayHud
         assistant.skipBtn = skip.Object;
         assistant.hudItems = hud.HUDITems;
 
-        assistant.Panel = panel.Strip("Mission", 0, -270, 1100, 170).Hidden();
-        assistant.instruction = assistant.Panel.Text("", 34, 0, 0, 960, 150);
+        assistant.Panel = panel.Strip("Mission", -60, -440, 1240, 150).Hidden();
+        assistant.instruction = assistant.Panel.Text("", 30, 0, 0, 1130, 130);
+        panel.Add(new WhenLevelStarts { then = new(Call.To(hud, h => h.ShowAssistant())) });
     }
 
     // -- over everything

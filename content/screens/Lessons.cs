@@ -4,23 +4,24 @@ namespace Content.Screens;
 static class Lessons
 {
     /// Each panel stands beside what it speaks of.
-    static readonly (InstructionMode Mode, float X, float Y, float Width)[] panels =
+    static readonly (InstructionMode Mode, float X, float Y, float Width, float Height)[] panels =
     [
-        (InstructionMode.JOYSTICK_MESSAGE, -430, -120, 620),
-        (InstructionMode.INTERACTABLE_BUTTON_MESSAGE, 470, -150, 620),
-        (InstructionMode.INVENTORY_BUTTON_MESSAGE, -300, -240, 760),
-        (InstructionMode.SIMPLE_MESSAGE, 0, 270, 860),
-        (InstructionMode.HINTS_MESSAGE, 500, -160, 800),
-        (InstructionMode.HINT_PANEL_MESSAGE, 0, -470, 1000),
-        (InstructionMode.ENERGY_REFIL_MESSAGE, -560, -290, 680),
+        (InstructionMode.JOYSTICK_MESSAGE, -430, -120, 620, 92),
+        (InstructionMode.INTERACTABLE_BUTTON_MESSAGE, 470, -150, 620, 92),
+        (InstructionMode.INVENTORY_BUTTON_MESSAGE, -300, -240, 760, 92),
+        (InstructionMode.SIMPLE_MESSAGE, 0, 270, 860, 92),
+        (InstructionMode.HINTS_MESSAGE, 500, -160, 800, 92),
+        (InstructionMode.HINT_PANEL_MESSAGE, 0, -470, 1000, 92),
+        (InstructionMode.ENERGY_REFIL_MESSAGE, -480, -250, 820, 140),
     ];
 
     public static void Add(SceneObject sheet, HUD hud)
     {
-        hud.instructionPanels = [.. panels.Select(p => Panel(sheet, p.Mode, p.X, p.Y, p.Width))];
+        hud.instructionPanels = [.. panels.Select(p => Panel(sheet, p.Mode, p.X, p.Y, p.Width, p.Height))];
         hud.forwardJoystickTutorial = Screen(sheet, "Walk", "Walk through the house", ["W", "A", "S", "D"], y: -170);
         hud.rotateTutorialScreen = Screen(sheet, "Look", "Turn round and find the arrow", [], y: -170);
-        hud.RunTutorial = Screen(sheet, "Run", "Hold it to run", [Key.LeftShift.Cap()]);
+        hud.RunTutorial = Screen(sheet, "Run", "She has seen you! Hold it to run", [Key.LeftShift.Cap()], y: -230);
+        sheet.Add<RunLesson>();
     }
 
     /// <summary>A few words of advice; hidden at first.</summary>
@@ -34,14 +35,14 @@ static class Lessons
     }
 
     /// <summary>Advice that holds the game until he has read it; hidden at first.</summary>
-    public static SceneObject Warning(string says)
+    public static SceneObject Warning(string says, Call? read = null)
     {
         var sheet = Sheets.Sheet("Warning", SheetLayer.Question);
         sheet.Active = false;
         sheet.Add<TutorialPanel>();
         var card = sheet.Strip("Card", 0, 0, 860, 300);
         card.Text(says, 40, 0, 62, 780, 130);
-        card.Button("Got it", Tone.Honey, 0, -72, 340, 100, Key.Enter, Call.Switch(sheet, false));
+        card.Button("Got it", Tone.Honey, 0, -72, 340, 100, Key.Enter, read ?? Call.Switch(sheet, false));
         return sheet;
     }
 
@@ -52,9 +53,9 @@ static class Lessons
         return button;
     }
 
-    static InstructionBox Panel(SceneObject sheet, InstructionMode mode, float x, float y, float width)
+    static InstructionBox Panel(SceneObject sheet, InstructionMode mode, float x, float y, float width, float height)
     {
-        var strip = sheet.Strip(mode.ToString(), x, y, width, 92);
+        var strip = sheet.Strip(mode.ToString(), x, y, width, height);
         strip.Add<Pops>();
         // This one speaks of what is on an open page.
         if (mode == InstructionMode.HINT_PANEL_MESSAGE)
@@ -64,12 +65,12 @@ static class Lessons
         {
             instructionMode = mode,
             instructionBox = strip,
-            instructionText = strip.Text("", 36, 0, 0, width - 70, 84),
+            instructionText = strip.Text("", 36, 0, 0, width - 70, height - 8),
         };
     }
 
     /// <summary>A card with a few keys, or the mouse, and what they do.</summary>
-    static SceneObject Screen(SceneObject sheet, string name, string says, string[] keys, float y = 250)
+    static SceneObject Screen(SceneObject sheet, string name, string says, string[] keys, float y)
     {
         const float Cap = 74,
             Gap = 14;

@@ -76,8 +76,12 @@ static class HerSelf
         foreach (var part in new Component[] { mind, route, front, alert })
             she.Add(part);
         Dress(she);
+        mind.throwFilm = she.Part("Throw film").Add<ThrowFilm>();
+        mind.throwFilm.lens = Viewfinder.Make(mind.throwFilm.Object);
+        mind.throwFilm.lens.isForPunchlines = false;
+        mind.throwFilm.lens.Get<Camera>()!.LayerMask = WithoutThePlayer;
         Attention(she, mind, sight.pointForRaycast!);
-        events.cameraForLevelFail = [FailCamera(she, "Jory"), FailCamera(she, "Welna")];
+        events.cameraForLevelFail = FailCameras(she);
         return she;
     }
 
@@ -155,8 +159,11 @@ static class HerSelf
 
     static int WithoutThePlayer => ~Layers.Mask(Constant.LAYER.PLAYERVISIBLELAYER, Constant.LAYER.PLAYERNOTVISIBLELAYER);
 
+    /// <summary>By the child who is caught.</summary>
+    public static SceneObject[] FailCameras(SceneObject she) => [FailCamera(she, "Jory"), FailCamera(she, "Welna")];
+
     /// <summary>She lunges, lifts the child by the collar and glares; the offer's card finds room beside them.</summary>
-    public static SceneObject FailCamera(SceneObject she, string who)
+    static SceneObject FailCamera(SceneObject she, string who)
     {
         var camera = she.Part("Caught camera", new(0.1f, 1.35f, 1.95f)).Hidden();
         camera.Add(new Camera { Order = 5, LayerMask = WithoutThePlayer });

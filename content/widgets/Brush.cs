@@ -101,4 +101,12 @@ static class Brush
         using (var path = Pillow(left, top, width, height, corner, swell))
             canvas.DrawPath(path, paint);
     }
+
+    /// <summary>Draws an outline, and uses the paint up.</summary>
+    public static void Svg(this SKCanvas canvas, SKPaint paint, string outline)
+    {
+        using (paint)
+        using (var path = SKPath.ParseSvgPathData(outline))
+            canvas.DrawPath(path, paint);
+    }
 }

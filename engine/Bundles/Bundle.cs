@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Templates and assets by name, as they came out of a file. The file is data, never code: it can only name types that the program has.</summary>
+/// <summary>Templates and assets by name, as they came out of a file. The file is data, never code: it only names what the <see cref="Vocabulary"/> has.</summary>
 /// <remarks>
 /// After its checksum and packing, a file holds the types that it uses with their fields, the things that it borrows from the
 /// program (see <see cref="Library"/>), and then its entries. Components keep the same fields that a copy takes over.
@@ -27,7 +27,7 @@ public sealed class Bundle(IReadOnlyList<(string Name, object Thing)> entries)
     /// <exception cref="InvalidDataException">It is damaged, or names something that the program doesn't have.</exception>
     public static Bundle Read(byte[] file)
     {
-        var reader = new BundleReader(file);
+        var reader = new BundleReader(file, Vocabulary.OfTheGame);
         while (reader.BorrowNext()) { }
         return reader.Read();
     }

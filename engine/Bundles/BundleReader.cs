@@ -12,7 +12,8 @@ sealed class BundleReader
     /// Deeper than anything honest, and far from the end of the stack.
     const int MostDepth = 100,
         MostTypes = 4000,
-        LongestSide = 8192;
+        LongestSide = 8192,
+        LongestLiveSide = 2048;
 
     sealed record Listed(Type Type, bool IsWhole, FieldInfo[] Fields);
 
@@ -20,10 +21,13 @@ sealed class BundleReader
     readonly Queue<Library.Loan> loans = [];
     readonly List<object> borrowed = [];
     readonly List<object?> known = [];
+    readonly Vocabulary words;
     BinaryReader from = null!;
     int depth;
 
-    public BundleReader(byte[] file) =>
+    public BundleReader(byte[] file, Vocabulary words)
+    {
+        this.words = words;
         Checked(() =>
         {
             from = PackedFile.Unpack(file, Bundle.MostUnpacked);
@@ -34,6 +38,7 @@ sealed class BundleReader
                 loans.Enqueue(new(from.ReadBoolean(), from.ReadString(), from.ReadString(), from.ReadInt32()));
             return true;
         });
+    }
 
     /// <summary>Fetches one more of the things that the file borrows from the program; false when all are there.</summary>
     public bool BorrowNext()
@@ -52,8 +57,10 @@ sealed class BundleReader
             var entries = new List<(string, object)>();
             for (var left = Count(); left > 0; left--)
                 entries.Add((from.ReadString(), Value(typeof(object)) ?? throw new InvalidDataException("an entry is empty")));
-            if (known.OfType<Call>().FirstOrDefault(call => !call.Resolves) is { } unknown)
-                throw new InvalidDataException($"it calls \"{unknown.Operation}\" of {unknown.Target ?? "nothing"}, which doesn't exist");
+            if (known.OfType<Call>().FirstOrDefault(call => !words.Has(call)) is { } unknown)
+                throw new InvalidDataException($"it calls \"{unknown.Operation}\" of {unknown.Target ?? "nothing"}, which no chapter may");
+            foreach (var happening in known.OfType<ClipEvent[]>().SelectMany(events => events))
+                Need(words.Has(happening), $"a clip of it calls \"{happening.Operation}\", which no chapter may");
             foreach (var component in known.OfType<Component>())
             foreach (var field in CopyPlan.Of(component.GetType()).Fields)
                 if (field.IsDefined(typeof(RequiredAttribute)) && field.GetValue(component) == null)
@@ -140,7 +147,10 @@ sealed class BundleReader
                 return Value(declared);
             case BundleMark.New:
                 var listed = types[from.Read7BitEncodedInt()];
-                Need(declared.IsAssignableFrom(listed.Type), "a value is of the wrong type");
+                Need(
+                    declared == typeof(object) ? BundleTypes.StandsAlone(listed.Type) : declared.IsAssignableFrom(listed.Type),
+                    "a value is of the wrong type"
+                );
                 return Contents(listed);
             default:
                 throw new InvalidDataException("it has an unknown mark");
@@ -253,6 +263,7 @@ sealed class BundleReader
         {
             var listed = types[from.Read7BitEncodedInt()];
             Need(ComponentTypes.Named(listed.Type.FullName!) == listed.Type, "an object carries something that is no component");
+            Need(words.Has(listed.Type), $"it carries a {listed.Type.Name}, which no chapter may");
             components.Add((Known(at.Add(CopyPlan.Of(listed.Type).Create())), listed));
         }
         for (var left = Count(); left > 0; left--)
@@ -302,7 +313,9 @@ sealed class BundleReader
     {
         var (width, height, repeats, pixels) = (from.ReadInt32(), from.ReadInt32(), from.ReadBoolean(), from.ReadAll<byte>());
         Need(
-            width is > 0 and <= LongestSide && height is > 0 and <= LongestSide && (isDrawnLive || pixels.Length == width * height * 4),
+            isDrawnLive
+                ? width is > 0 and <= LongestLiveSide && height is > 0 and <= LongestLiveSide
+                : width is > 0 and <= LongestSide && height is > 0 and <= LongestSide && pixels.Length == width * height * 4,
             "a picture has the wrong size"
         );
         return isDrawnLive ? new RenderPicture(width, height) : new Picture(name, width, height, () => pixels) { Repeats = repeats };

@@ -66,5 +66,9 @@ static class BundleTypes
         || Is(type, typeof(Dictionary<,>))
         || Is(type, typeof(Nullable<>));
 
+    /// <summary>It may stand where anything may: as an entry, or as the argument of a call.</summary>
+    public static bool StandsAlone(Type type) =>
+        type.IsPrimitive || type.IsEnum || type == typeof(string) || type == typeof(byte[]) || typeof(Asset).IsAssignableFrom(type);
+
     public static bool Is(Type type, Type generic) => type.IsGenericType && type.GetGenericTypeDefinition() == generic;
 }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 
 namespace Engine;
 
@@ -24,6 +25,24 @@ public sealed class Particles : Component
 
     /// <summary>The share of their speed that they lose in a second: steam shoots out, and then hangs.</summary>
     public float Drag;
+
+    /// <summary>Above 0 they point along their flight, and each metre a second draws them out by so many times their size: drops, sparks.</summary>
+    public float Stretch;
+
+    /// <summary>So many that follow each other hang together in one strand. It tapers, and breaks up into drops.</summary>
+    public int Strand;
+
+    /// <summary>A strand without an end: a jet.</summary>
+    public const int Jet = int.MaxValue;
+
+    /// <summary>The share of its life after which a strand has broken up.</summary>
+    public float Holds = 0.55f;
+
+    /// <summary>They pop up and shrink away, in place of fading.</summary>
+    public bool Swells;
+
+    /// <summary>The picture's red is the shade of their colour, and its green a white shine on it.</summary>
+    public bool Glossy;
 
     /// <summary>None is seen in these parts of the world: rain stays out of houses.</summary>
     public Box[] Shelters = [];
@@ -91,13 +110,14 @@ public sealed class Particles : Component
 
     // -- their flight, which is only worked out while somebody looks
 
-    internal record struct Speck(Vector3 Place, Vector3 Speed, float Age, float Turn);
+    internal record struct Speck(Vector3 Place, Vector3 Speed, float Age, float Turn, uint Number);
 
     internal readonly List<Speck> flying = [];
     float owed,
         seenAt;
     bool wantsBurst;
     uint count;
+    Vector3 lastWay;
 
     internal void Fly()
     {
@@ -117,39 +137,93 @@ public sealed class Particles : Component
 
     void Fly(float now, float passed)
     {
-        for (var i = flying.Count - 1; i >= 0; i--)
-        {
-            var speck = flying[i];
-            speck.Age += passed;
-            speck.Speed *= MathF.Max(0, 1 - Drag * passed);
-            speck.Speed -= new Vector3(0, Gravity * passed, 0);
-            speck.Place += speck.Speed * passed;
-            flying[i] = speck;
-            if (speck.Age < Life)
-                continue;
-            flying[i] = flying[^1];
-            flying.RemoveAt(flying.Count - 1);
-        }
+        // They stay in the order in which they came, since strands run from one to the next.
+        var kept = 0;
+        foreach (var speck in CollectionsMarshal.AsSpan(flying))
+            if (speck.Age + passed < Life)
+                flying[kept++] = Moved(speck, passed);
+        flying.RemoveRange(kept, flying.Count - kept);
         if (!isEmitting || now > ended)
             return;
-        owed += Rate * passed + (wantsBurst ? Burst : 0);
-        wantsBurst = false;
+        owed += Rate * passed;
+        // Those that come within one step are as far apart as those of two.
         for (; owed >= 1; owed--)
+            flying.Add(Moved(Fresh(), passed * MathF.Min(1, (owed - 1) / (Rate * passed))));
+        for (var i = 0; wantsBurst && i < Burst; i++)
             flying.Add(Fresh());
+        wantsBurst = false;
+    }
+
+    Speck Moved(Speck speck, float passed)
+    {
+        speck.Age += passed;
+        speck.Speed *= MathF.Max(0, 1 - Drag * passed);
+        speck.Speed -= new Vector3(0, Gravity * passed, 0);
+        speck.Place += speck.Speed * passed;
+        return speck;
     }
 
     Speck Fresh()
     {
-        var seed = count++ * 8;
+        var number = count++;
+        var seed = (Strand > 1 ? number / (uint)Strand : number) * 8;
         float lean = MathF.Sqrt(Noise.Of(seed)) * Spread * MathF.PI / 180,
-            turn = Noise.Of(seed + 1) * MathF.Tau;
+            turn = Noise.Of(seed + 1) * MathF.Tau,
+            pace = 0.7f + 0.6f * Noise.Of(seed + 5);
+        if (Strand == Jet)
+        {
+            // A hose that somebody holds: it sways, and never jumps.
+            lean = Spread * MathF.PI / 180 * MathF.Sin(number * 0.19f);
+            turn = number * 0.07f;
+            pace = 1 + 0.05f * MathF.Sin(number * 0.9f);
+        }
+        else if (Strand > 1)
+        {
+            pace *= 0.15f + 0.85f * Along(number);
+            // None is quite straight.
+            lean += (Noise.Of(seed + 9) - 0.5f) * Along(number) * Along(number);
+        }
         var way = new Vector3(MathF.Sin(lean) * MathF.Cos(turn), MathF.Cos(lean), MathF.Sin(lean) * MathF.Sin(turn));
+        way = Vector3.Transform(way, Object.Rotation);
+        // Nor does it bend sharply where whoever it comes from jerks.
+        if (Strand == Jet && flying.Count > 0)
+            way = Vector3.Normalize(Vector3.Lerp(lastWay, way, 0.3f));
+        lastWay = way;
         var from = (new Vector3(Noise.Of(seed + 2), Noise.Of(seed + 3), Noise.Of(seed + 4)) - new Vector3(0.5f)) * Area;
-        return new(
-            Object.ToWorldPoint(from),
-            Vector3.Transform(way, Object.Rotation) * Speed * (0.7f + 0.6f * Noise.Of(seed + 5)),
-            0,
-            Noise.Of(seed + 6) * MathF.Tau
-        );
+        return new(Object.ToWorldPoint(from), way * Speed * pace, 0, Noise.Of(seed + 6) * MathF.Tau, number);
     }
+
+    /// <summary>Where in its strand one flies: 0 is the tail, 1 the tip.</summary>
+    float Along(uint number) => number % (uint)Strand / (Strand - 1f);
+
+    /// <summary>Half of how wide it is now.</summary>
+    internal float HalfWidth(in Speck speck)
+    {
+        var share = speck.Age / Life;
+        var half = float.Lerp(Size, EndSize, share) / 2;
+        if (Swells)
+            half *= MathF.Sin(MathF.PI / 2 * MathF.Min(1, 0.25f + share * 5)) * MathF.Min(1, (1 - share) * 3);
+        // No two drops are alike.
+        return Stretch > 0 && Strand < Jet ? half * (0.7f + 0.8f * Noise.Of(speck.Number / (uint)Math.Max(Strand, 1) * 8 + 7)) : half;
+    }
+
+    /// <summary>The same where it is a part of a strand, which gets thin between what will be drops.</summary>
+    internal float HalfStrand(in Speck speck)
+    {
+        var half = HalfWidth(speck);
+        var thin = MathF.Min(1, speck.Age / Life / Holds);
+        // A broad foot that all tongues of a splash share, a neck, and a heavy head.
+        if (Strand < Jet)
+            half *= 1 - 0.65f * MathF.Sin(MathF.PI * 0.83f * Along(speck.Number));
+        return IsDrop(speck) ? half : half * (1 - thin * thin * 0.8f);
+    }
+
+    /// <summary>It becomes a drop of its own when its strand breaks up.</summary>
+    internal bool IsDrop(in Speck speck) => Strand <= 1 || speck.Number % (uint)Strand == Strand - 1 || speck.Number % 3 == 0;
+
+    internal bool IsHeld(in Speck speck) => Strand > 1 && speck.Age < Life * Holds;
+
+    /// <summary>Two that follow each other are still joined.</summary>
+    internal bool AreJoined(in Speck one, in Speck next) =>
+        next.Number == one.Number + 1 && next.Number % (uint)Strand != 0 && IsHeld(one) && IsHeld(next);
 }

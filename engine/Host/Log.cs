@@ -66,6 +66,7 @@ public static class Log
     /// <summary>Keeps the log in the data folder too, with what was said before.</summary>
     internal static void Open()
     {
+        Close();
         file = new("log.txt");
         file.Add($"-- {DateTime.Now:yyyy-MM-dd HH:mm:ss}");
         foreach (var line in Lines)

@@ -50,6 +50,7 @@ public static class Session
         WantsToEnd = false;
         Device.Reset();
         Ads.Reset();
+        Rhythm.Open();
         RemoteValues.Reset();
         Reminders.Reset();
         Links.Reset();

@@ -94,6 +94,8 @@ struct KeySet
 {
     UInt128 bits;
 
+    public readonly bool IsEmpty => bits == 0;
+
     public readonly bool Has(Key key) => (bits >> (int)key & 1) != 0;
 
     public void Add(Key key) => bits |= UInt128.One << (int)key;

@@ -19,6 +19,9 @@ public sealed class Download : IDisposable
     /// <summary>Why it failed, when it did.</summary>
     public string? Error { get; private set; }
 
+    /// <summary>It failed because the file that came is damaged, or holds what no chapter may.</summary>
+    public bool IsDamaged { get; private set; }
+
     /// <summary>What it brought, when it didn't.</summary>
     public StoredFile? Found { get; internal set; }
 
@@ -48,6 +51,7 @@ public sealed class Download : IDisposable
         }
         catch (Exception e) when (IsFromOutside(e))
         {
+            IsDamaged = e is InvalidDataException;
             Error = e is OperationCanceledException ? "the server is silent" : e.Message;
             Dispose();
         }

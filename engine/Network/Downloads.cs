@@ -59,7 +59,7 @@ public static class Downloads
             var updated = answer.EnsureSuccessStatusCode().Content.Headers.LastModified;
             download.Found = updated is { Year: > 1601 } time
                 ? new(address.AbsoluteUri, time.UtcDateTime)
-                : throw new InvalidDataException("the server doesn't say how old its copy is");
+                : throw new IOException("the server doesn't say how old its copy is");
         });
     }
 
@@ -96,7 +96,8 @@ public static class Downloads
 
     static IEnumerable<Task> Open(Download download, Func<byte[]> file)
     {
-        var opening = Task.Run(() => new BundleReader(file()));
+        var words = Vocabulary.OfTheGame;
+        var opening = Task.Run(() => new BundleReader(file(), words));
         yield return opening;
         var reader = opening.Result;
         for (var frame = Stopwatch.StartNew(); reader.BorrowNext(); )
@@ -111,8 +112,7 @@ public static class Downloads
 
     // -- the player's copies
 
-    static string KeptAt(string path) =>
-        FileShelf.Inside(DataFolder.File("chapters"), path) ?? throw new IOException($"\"{path}\" leads out of the chapters' folder");
+    static string KeptAt(string path) => DataFolder.File("chapters", path);
 
     static byte[] ReadKept(string path) =>
         DataFolder.Path != null && new FileInfo(KeptAt(path)) is { Exists: true, Length: <= Bundle.MostBytes } kept

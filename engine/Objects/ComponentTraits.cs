@@ -62,7 +62,7 @@ sealed class ComponentTraits
     public IEnumerator<Wait>? Steps(Component target, string operation, object? argument) =>
         Find(operation)?.Invoke(target, argument) as IEnumerator<Wait>;
 
-    Operation? Find(string name) => operations.GetOrAdd(name, static (n, t) => Operation.Find(t, n), type);
+    public Operation? Find(string name) => operations.GetOrAdd(name, static (n, t) => Operation.Find(t, n), type);
 }
 
 /// <summary>One method, field or property of a type, ready to be called with at most one argument.</summary>
@@ -76,8 +76,12 @@ sealed class Operation
     readonly Type? parameter;
     readonly object? defaultArgument;
 
+    /// <summary>Others may call it; the rest is for the component itself, which calls it later by its name.</summary>
+    public bool IsPublic { get; }
+
     Operation(MethodInfo method)
     {
+        IsPublic = method.IsPublic;
         var parameters = method.GetParameters();
         if (parameters.Length == 0 && method.ReturnType == typeof(void) && !method.DeclaringType!.IsValueType)
             plain = Plain(method);
@@ -92,6 +96,7 @@ sealed class Operation
     Operation(FieldInfo field)
     {
         this.field = field;
+        IsPublic = field.IsPublic;
         parameter = field.FieldType;
     }
 

@@ -104,12 +104,16 @@ public sealed class Call
     }
 
     /// <summary>True if the target has such an operation; the content check asks.</summary>
-    public bool Resolves =>
+    public bool Resolves => Found != null;
+
+    internal bool IsPublic => Found is { IsPublic: true };
+
+    Operation? Found =>
         Target switch
         {
-            Component component => component.Traits.Has(Operation),
-            SceneObject => Engine.Operation.Find(typeof(SceneObject), Operation) != null,
-            _ => false,
+            Component component => component.Traits.Find(Operation),
+            SceneObject => Engine.Operation.Find(typeof(SceneObject), Operation),
+            _ => null,
         };
 
     void OnObject(SceneObject sceneObject)

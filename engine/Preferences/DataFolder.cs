@@ -26,6 +26,10 @@ public static class DataFolder
     public static string File(string name) =>
         System.IO.Path.Combine(Path ?? throw new InvalidOperationException("This run has no data folder"), name);
 
+    /// <summary>A file by a name that may come from outside, and that can't lead out of its folder.</summary>
+    public static string File(string folder, string name) =>
+        FileShelf.Inside(File(folder), name) ?? throw new IOException($"\"{name}\" leads out of the folder {folder}");
+
     internal static void Open(string? path)
     {
         claim?.Dispose();

@@ -33,6 +33,14 @@ public sealed class Ad(AdKind kind)
             return;
         }
 
+        // Nothing is drawn of one that nobody asked for and that comes too early; whoever waits for its end goes on.
+        if (kind != AdKind.Rewarded && !Rhythm.Begin(Unasked.Ad))
+        {
+            Tell(AdMoment.Opened);
+            Tell(AdMoment.Closed);
+            return;
+        }
+
         Tell(AdMoment.Opened);
         Tell(AdMoment.Seen);
         Tell(AdMoment.Paid);

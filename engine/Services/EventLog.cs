@@ -31,6 +31,7 @@ public static class EventLog
     {
         lines.Clear();
         IsOn = true;
+        Close();
         file = new("events.txt");
     }
 

@@ -28,6 +28,12 @@ public static class Settings
         Seconds("ads.show-seconds", "5", s => Ads.Settings.ShowSeconds = s),
         Switch("ads.closed-early", "no", on => Ads.Settings.ClosedEarly = on),
         Switch("ads.instant", "no", on => Ads.Settings.Instant = on),
+        // How often something comes that nobody asked for: ads, and offers of all modes.
+        Switch("unasked.rationed", "yes", on => Rhythm.Settings.IsKept = on),
+        Number("unasked.quiet-start", "15", "minutes", n => Rhythm.Settings.QuietStart = n),
+        Number("unasked.ads-apart", "10", "minutes", n => Rhythm.Settings.AdsApart = n),
+        Number("unasked.offers-apart", "5", "minutes", n => Rhythm.Settings.OffersApart = n),
+        Number("unasked.most-in-an-hour", "4", "a whole number", n => Rhythm.Settings.MostInAnHour = n),
         Text("server", "192.168.0.2:7707", "the host, or host:port, where the command serve runs", Server.Name),
         Number("downloads.bytes-per-second", "4000000", "a whole number", n => Downloads.BytesPerSecond = n),
     ];

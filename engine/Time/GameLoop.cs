@@ -29,6 +29,7 @@ public static class GameLoop
         Time.ExactReal += Time.RealDelta;
         Time.Exact += Time.Delta;
 
+        Rhythm.Step();
         Answers.Arrive();
         Network.Step();
         Input.BeginStep();

@@ -74,7 +74,7 @@ public static partial class Hand
 
     /// <summary>All usable buttons that a person could press now, the topmost first.</summary>
     public static List<Button> InReach() =>
-        WidgetLayer.Buttons().Where(b => b.IsUsable && WidgetLayer.PressPoint(b.Object) != null).ToList();
+        WidgetLayer.Buttons().Where(b => b.IsUsable && WidgetLayer.PressPoint(b.Object) != null && !Modal.IsTooNew(b.Object)).ToList();
 
     /// <summary>The words on a button, without their marks.</summary>
     public static string TextOn(Button button) =>

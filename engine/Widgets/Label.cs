@@ -210,7 +210,7 @@ public class Label : Widget
         for (var i = 0; i < text.Letters.Count; i++)
         {
             var letter = text.Letters[i];
-            if (!which(letter) || Fonts.Outline(letter.Glyph, letter.Size) is not { } outline)
+            if (!which(letter) || letter.Glyph.Outline(letter.Size) is not { } outline)
                 continue;
             var place = SKMatrix.CreateTranslation(letter.At.X, letter.At.Y);
             if (letter.Marks.Italic)

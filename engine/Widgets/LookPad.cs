@@ -29,6 +29,7 @@ public sealed class LookPad : Component, IPointerTarget
 
     static LookPad? capturing;
     static bool isFreed;
+    static int stepsInHand;
 
     bool isDragged,
         isTouched,
@@ -40,6 +41,9 @@ public sealed class LookPad : Component, IPointerTarget
 
     /// <summary>The player himself has asked for the pointer.</summary>
     public static bool IsPointerFreed => isFreed || Input.IsDown(Key.LeftAlt);
+
+    /// <summary>How long the player has been able to look and walk about without a break, whether he has freed the pointer or not.</summary>
+    public static float SecondsInHand => stepsInHand * Time.RealDelta;
 
     public event Action? Touched,
         Lifted;
@@ -95,14 +99,10 @@ public sealed class LookPad : Component, IPointerTarget
         var pad = WidgetLayer.TopLookPad;
         if (Input.WasPressed(Key.Tab) && pad != null)
             isFreed = !isFreed;
-        var mayCapture =
-            pad is { TurnsView: true }
-            && Time.Scale > 0
-            && !GameLoop.Halted
-            && Input.HasFocus
-            && !IsPointerFreed
-            && WidgetLayer.CoveredShare(pad.Object) < PanelShare;
-        var next = mayCapture ? pad : null;
+        var isPlayed =
+            pad is { TurnsView: true } && Time.Scale > 0 && !GameLoop.Halted && WidgetLayer.CoveredShare(pad.Object) < PanelShare;
+        stepsInHand = isPlayed ? stepsInHand + 1 : 0;
+        var next = isPlayed && Input.HasFocus && !IsPointerFreed ? pad : null;
         if (next != capturing)
             capturing?.LetGo();
         capturing = next;
@@ -158,5 +158,6 @@ public sealed class LookPad : Component, IPointerTarget
         capturing = null;
         TurnedAhead = null;
         isFreed = false;
+        stepsInHand = 0;
     }
 }

@@ -62,7 +62,7 @@ static class WidgetPointer
             Tell(over, static t => t.PointerLeft());
             Tell(over = target, static t => t.PointerEntered());
         }
-        if (chosen == null ? Input.PointerPressed : Input.WasPressed(Key.Enter))
+        if ((chosen == null ? Input.PointerPressed : Input.WasPressed(Key.Enter)) && !Modal.IsTooNew(target))
             Press(target);
         if (pressed != null && chosen == null)
             Drag();
@@ -154,6 +154,8 @@ static class WidgetPointer
             if (!button.IsWayBack && button.Key != Key.Escape || WidgetLayer.PressPoint(button.Object) == null)
                 continue;
             Input.Take(Key.Escape);
+            if (Modal.IsTooNew(button.Object))
+                return;
             Tell(button.Object, static t => t.PointerDown());
             Tell(button.Object, static t => t.PointerUp());
             Click(button.Object);
@@ -190,6 +192,7 @@ static class WidgetPointer
                 || button.Key == Key.Enter && chosen != null
                 || IsTaken(button.Key)
                 || WidgetLayer.PressPoint(button.Object) == null
+                || Modal.IsTooNew(button.Object)
             )
                 continue;
             heldByKey.Add(button);

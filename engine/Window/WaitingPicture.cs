@@ -56,11 +56,11 @@ sealed unsafe class WaitingPicture
 
         void Write(string text, float size, float line)
         {
-            var glyphs = text.Select(sign => Fonts.Of(sign)).ToArray();
+            var glyphs = text.Select(sign => Glyph.Of(sign)).ToArray();
             var at = width / 2f - glyphs.Sum(g => g.Advance) * size * unit / 2;
             foreach (var glyph in glyphs)
             {
-                using var outline = Fonts.Outline(glyph, size * unit);
+                using var outline = glyph.Outline(size * unit);
                 if (outline != null)
                 {
                     outline.Transform(SKMatrix.CreateTranslation(at, line));

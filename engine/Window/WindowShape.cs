@@ -8,16 +8,25 @@ sealed class WindowShape
 {
     bool isUpright,
         isFull,
+        wasMaximised,
         waitsForDisplay = true;
-    Vector2 lying;
+
+    /// As it was last seen while it was neither maximised nor the whole display. The desktop takes its time, so what
+    /// is read right after a change is still the old place.
+    Vector2 lying,
+        corner;
 
     static Vector2 Size => new(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
 
     /// <summary>Follows the wishes, and fits the picture into the window as that is now.</summary>
     public void Follow()
     {
-        if (!isFull && !isUpright)
-            lying = Size;
+        if (!isFull && (!Raylib.IsWindowMaximized() || lying == default))
+        {
+            corner = Raylib.GetWindowPosition();
+            if (!isUpright)
+                lying = Size;
+        }
         if (isFull != Screen.IsFull)
         {
             isFull = Screen.IsFull;
@@ -44,16 +53,21 @@ sealed class WindowShape
         Screen.Left = (across - Screen.Width) / 2;
     }
 
-    /// <summary>Its middle stays where it is.</summary>
+    /// <summary>Its middle stays where it is. One that was as large as it may be is so again when it lies again.</summary>
     void Turn()
     {
         var upright = lying with { X = (int)lying.Y * 9 / 16 };
         var (from, to) = isUpright ? (upright, lying) : (lying, upright);
         isUpright = !isUpright;
-        if (Raylib.IsWindowMaximized())
+        var isMaximised = Raylib.IsWindowMaximized();
+        if (isMaximised)
             Raylib.RestoreWindow();
-        var corner = Raylib.GetWindowPosition();
+        corner.X += (int)(from.X - to.X) / 2;
         Raylib.SetWindowSize((int)to.X, (int)to.Y);
-        Raylib.SetWindowPosition((int)(corner.X + (from.X - to.X) / 2), (int)corner.Y);
+        Raylib.SetWindowPosition((int)corner.X, (int)corner.Y);
+        if (isUpright)
+            wasMaximised = isMaximised;
+        else if (wasMaximised)
+            Raylib.MaximizeWindow();
     }
 }

@@ -1,6 +1,19 @@
 /// <summary>What the cat game saves.</summary>
 public abstract class PrefManager : SharedProgress
 {
+    // -- its level and its lessons; the school has its own
+    // csharpier-ignore-start
+    public static int LevelNumber { get => Preferences.GetInt("levelNumber", 1); set => Preferences.SetInt("levelNumber", value); }
+    public static bool IsTutorialLevel { get => Preferences.GetInt("IsTutorialLevel") == 1; set => Preferences.SetInt("IsTutorialLevel", value ? 1 : 0); }
+    public static bool TutorialShown { get => Preferences.GetInt("TutorialShown") == 1; set => Preferences.SetInt("TutorialShown", value ? 1 : 0); }
+    public static bool isSwipeTutorialShown { get => Preferences.GetInt("isSwipeTutorialShown") == 1; set => Preferences.SetInt("isSwipeTutorialShown", value ? 1 : 0); }
+    public static bool isObjectiveTutorialShown { get => Preferences.GetInt("isObjectiveTutorialShown") == 1; set => Preferences.SetInt("isObjectiveTutorialShown", value ? 1 : 0); }
+    public static bool isUITutorialShown { get => Preferences.GetInt("isUITutorialShown") == 1; set => Preferences.SetInt("isUITutorialShown", value ? 1 : 0); }
+    public static bool isScratchTutorialShown { get => Preferences.GetInt("isScratchTutorialShown") == 1; set => Preferences.SetInt("isScratchTutorialShown", value ? 1 : 0); }
+    public static bool isTeacherThrowTutorial { get => Preferences.GetInt("isTeacherThrowTutorial") == 1; set => Preferences.SetInt("isTeacherThrowTutorial", value ? 1 : 0); }
+    public static bool isTeacherThrowTutorialShowing { get => Preferences.GetInt("isTeacherThrowTutorialShowing") == 1; set => Preferences.SetInt("isTeacherThrowTutorialShowing", value ? 1 : 0); }
+    // csharpier-ignore-end
+
     /// <summary>No ad has greeted this player in the cat game yet. It is saved the other way round, so that nothing saved means yes.</summary>
     public static bool AmINewUser
     {
@@ -67,9 +80,4 @@ public abstract class PrefManager : SharedProgress
         get => Preferences.GetInt("isTeacherStoreTutorialShowing") == 1;
         set => Preferences.SetInt("isTeacherStoreTutorialShowing", value ? 1 : 0);
     }
-
-    /// <summary>1 once finished levels have filled this costume up.</summary>
-    public static int GetCostumeData(int costume) => Preferences.GetInt("Costume" + costume);
-
-    public static void SetCostumeData(int costume, int value) => Preferences.SetInt("Costume" + costume, value);
 }

@@ -6,7 +6,7 @@ public enum CoustumeTypes
     TiktokGranny,
 }
 
-/// <summary>One of the teacher's four costumes, in the cat game and in the school. Its flags and its fill last as long as the run.</summary>
+/// <summary>One of the teacher's four costumes, in the cat game and in the school.</summary>
 public class CostumeData : Asset
 {
     public CoustumeTypes coustumeType;
@@ -19,12 +19,24 @@ public class CostumeData : Asset
     public Picture? costumeFillImage,
         costumeFillImageBG;
 
-    public float fillAmount,
-        chaseTime;
+    public float chaseTime;
 
     public int PurchaseValue,
         UnlockOnLevel;
 
-    public bool isUnlocked,
-        isPurchased;
+    public bool isPurchased;
+
+    /// <summary>From 0 to 1, by finished levels.</summary>
+    public float fillAmount
+    {
+        get => SharedProgress.GetCostumeFill(costumeNumber);
+        set => SharedProgress.SetCostumeFill(costumeNumber, value);
+    }
+
+    /// <summary>It was full once.</summary>
+    public bool isUnlocked
+    {
+        get => SharedProgress.GetCostumeData(costumeNumber) == 1;
+        set => SharedProgress.SetCostumeData(costumeNumber, value ? 1 : 0);
+    }
 }

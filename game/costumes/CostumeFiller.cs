@@ -1,4 +1,4 @@
-/// <summary>Each time it is shown, the picture of the next costume fills by half; a full one can be claimed.</summary>
+/// <summary>Shows how far the last win has filled a costume; a full one can be claimed.</summary>
 public abstract class CostumeFiller : Component
 {
     [Required]
@@ -32,29 +32,18 @@ public abstract class CostumeFiller : Component
     /// <summary>Tells that the panel is shown, and gives the costumes of this game's teacher.</summary>
     protected abstract CharacterCostumeHandler Open();
 
-    protected virtual void Unlock(CostumeData costume) => costume.isUnlocked = true;
-
     protected override void OnEnabled()
     {
         characterCostumeHandler = Open();
-        selectedCostume = GetFirstUnpurchasedCostume();
-        LevelCompleted();
+        selectedCostume = characterCostumeHandler.costumeData[SharedProgress.FilledCostumeNumber];
+        audioSource.PlayOnce(ProgressBarSound);
+        UpdateFillUI();
+        Run(Fill(selectedCostume.fillAmount));
     }
 
     public CostumeData GetFirstUnpurchasedCostume() => Wardrobe.NextToFill(characterCostumeHandler!.costumeData);
 
     public List<int> GetPurchasedCostumes() => Wardrobe.Owned;
-
-    public void LevelCompleted()
-    {
-        if (selectedCostume is not { fillAmount: < 1 })
-            selectedCostume = GetFirstUnpurchasedCostume();
-        audioSource.PlayOnce(ProgressBarSound);
-        var before = selectedCostume.fillAmount;
-        selectedCostume.fillAmount = MathF.Min(before + 0.5f, 1);
-        UpdateFillUI();
-        Run(Fill(selectedCostume, before));
-    }
 
     public void UpdateFillUI()
     {
@@ -64,22 +53,20 @@ public abstract class CostumeFiller : Component
         costumeFillUI.Picture = selectedCostume.costumeFillImage;
     }
 
-    IEnumerator<Wait> Fill(CostumeData costume, float from)
+    IEnumerator<Wait> Fill(float to)
     {
-        for (var fill = from; fill < costume.fillAmount; fill += fillSpeed * Time.Delta)
+        for (var fill = MathF.Max(0, to - Wardrobe.PerLevel); fill < to; fill += fillSpeed * Time.Delta)
         {
             Show(fill);
             yield return Wait.NextFrame;
         }
-        Show(costume.fillAmount);
+        Show(to);
 
-        var isFull = costume.fillAmount >= 1;
+        var isFull = to >= 1;
         rewardButton.Active = noThanksButton.Active = celebrations.Active = isFull;
         continueButton.Active = progressText.Object.Active = !isFull;
-        if (!isFull)
-            yield break;
-        audioSource.PlayOnce(ClaimSound);
-        Unlock(costume);
+        if (isFull)
+            audioSource.PlayOnce(ClaimSound);
     }
 
     void Show(float fill)

@@ -49,7 +49,7 @@ public abstract class CostumeScreen : Component
         ShowOff(costume);
         Voice(customDataClips[index]);
         var isOwned = IsCostumePurchased(index);
-        var isOffered = !isOwned && IsUnlocked(costume) && CompletedLevels >= costume.UnlockOnLevel;
+        var isOffered = !isOwned && costume.isUnlocked && CompletedLevels >= costume.UnlockOnLevel;
         SelectedText.Active = isOwned && index == SelectedCostumeNumber;
         SelectButton.Active = isOwned && !SelectedText.Active;
         PurchaseButton.Active = isOffered;
@@ -77,8 +77,6 @@ public abstract class CostumeScreen : Component
     }
 
     protected abstract void ShowOff(CostumeData costume);
-
-    protected virtual bool IsUnlocked(CostumeData costume) => costume.isUnlocked;
 
     public abstract void ConfirmCostumeSelection();
 

@@ -1,6 +1,8 @@
 /// <summary>The costumes that the player owns.</summary>
 public static class Wardrobe
 {
+    public const float PerLevel = 0.5f;
+
     /// <summary>Their numbers. What is no number in the saved list is skipped.</summary>
     public static List<int> Owned
     {
@@ -26,6 +28,17 @@ public static class Wardrobe
     {
         if (!Has(costume))
             Owned = [.. Owned, costume];
+    }
+
+    /// <summary>A level is won: the next costume fills by half. The player may be gone before he is shown it.</summary>
+    public static void Earn(CostumeData[] all)
+    {
+        if (SharedProgress.IsAllCostumePurchased)
+            return;
+        var costume = NextToFill(all);
+        costume.fillAmount = MathF.Min(costume.fillAmount + PerLevel, 1);
+        costume.isUnlocked |= costume.fillAmount == 1;
+        SharedProgress.FilledCostumeNumber = costume.costumeNumber;
     }
 
     /// <summary>The costume that a finished level works towards. When all are full and none was claimed, they begin anew.</summary>

@@ -51,6 +51,9 @@ public static partial class Constant
     /// <summary>Stars collected in the level that ended last, for the screen after it.</summary>
     public static int levelCollectedStars;
 
+    /// <summary>How often she got hold of him in the level that is played, or was played last.</summary>
+    public static int levelCatches;
+
     /// <summary>Whole seconds that the level has run.</summary>
     public static int LevelProgressionTime;
 

@@ -32,6 +32,7 @@ public static class Launch
             Layers.Part(Constant.LAYER.LOOSE, layer);
         Scenes.Numbered = Enum.GetNames<SceneNames>();
         Sound.Volume = Saved.Volume.Value;
+        PrefManagerVovAvuMode.PartFromTheCat();
         if (!PreferenceManager.GetIsPrivacyPolicyAccepted())
             Analytics.Stop();
     }

@@ -1,4 +1,4 @@
-/// <summary>The panel over a level's opening film: whoever knows the film can end it early.</summary>
+/// <summary>What lies over a level's opening film: the mission in a few words, and for whoever knows the film a way to end it early.</summary>
 public class Assistant : Component
 {
     public SceneObject? Panel;
@@ -59,10 +59,9 @@ public class Assistant : Component
 
     public void showPanel() => Panel.Switch(true);
 
+    /// <summary>Tells what the mission asks for; later chapters leave that to their objective page.</summary>
     public void ShowAssistant()
     {
-        Panel.Switch(true);
-        Object.Active = true;
         string[][] chapters =
         [
             AssistantText.InstructionEp1,
@@ -70,10 +69,16 @@ public class Assistant : Component
             AssistantText.InstructionEp3,
             AssistantText.InstructionEp4,
         ];
-        if (
-            chapters.ElementAtOrDefault(Constant.CurrEP - 1)?.ElementAtOrDefault(LevelSpawner.currentLevel - 1) is { } mission
-            && instruction.Exists()
-        )
-            instruction.Text = mission;
+        var mission = chapters.ElementAtOrDefault(Constant.currentEpisode - 1)?.ElementAtOrDefault(LevelSpawner.currentLevel - 1);
+        Object.Active = true;
+        Panel.Switch(mission != null);
+        instruction?.Text = mission?.Trim() ?? "";
+    }
+
+    /// <summary>The film is over.</summary>
+    public void HidePanel()
+    {
+        EnableDisableSkipCinematicButton(false);
+        Panel.Switch(false);
     }
 }

@@ -33,6 +33,9 @@ public partial class HUD
         do yield return Wait.NextFrame;
         while (!IsQuiet);
 
+        // The level has just begun, or a film has ended. Later in it nothing cuts in.
+        if (!UnaskedOffers.MayCome("booster"))
+            yield break;
         var isLearnt = PreferenceManager.IsBoosterTutorialShown();
         if (isLearnt && !IsAdReady && !Constant.allLevelsUnlocked)
         {
@@ -42,6 +45,8 @@ public partial class HUD
         }
         if (isLearnt && IsAdReady)
             Economy.ReportAdOffered("BoosterPopup");
+        if (!UnaskedOffers.Begin("booster"))
+            yield break;
         Constant.LogDesignEvent("BoosterPopup:Show");
         Resources.Clone("Boosters/BoostersPopup");
     }

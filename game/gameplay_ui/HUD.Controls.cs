@@ -22,9 +22,8 @@ public partial class HUD
         runBtn,
         hintsBtn;
 
-    /// <summary>Into a hiding place and out of it.</summary>
-    public Button? hideButton,
-        unhideButton;
+    /// <summary>Out of a hiding place. The interact button leads into it.</summary>
+    public Button? unhideButton;
 
     public HUDSprites hudSprites = new();
 
@@ -88,20 +87,16 @@ public partial class HUD
 
     // -- the interact button
 
+    /// <summary>What it does, the eyes of whoever plays have decided.</summary>
     public void ButtonEvent()
     {
-        if (PlacerMatches)
-            Applyitem();
-        else
+        if (!PlacerMatches)
             buttonEvent?.Invoke();
+        Eyes?.Press();
     }
 
-    /// <summary>The button belongs to a target alone.</summary>
-    public void ButtonForPlacer()
-    {
-        interactButton?.OnClick.RemoveAllListeners();
-        interactButton?.OnClick.AddListener(ButtonEvent);
-    }
+    /// <summary>The player's, in a match too.</summary>
+    public static InteractionWithView? Eyes => Player?.interactionWithView ?? Hub?.multiplayerControlerAdpter?.view;
 
     static void DummyEvent() => Logger.Log("Dummy Event");
 

@@ -15,6 +15,9 @@ public class InstructionsManager : Component
 
     public Label? instructionsText;
 
+    /// <summary>Below it, what a revealed hint says about this instruction.</summary>
+    public Label? hintText;
+
     /// <summary>The level's instructions, one after the other.</summary>
     public List<string> instructions = [];
 
@@ -37,6 +40,7 @@ public class InstructionsManager : Component
             Constant.LogDesignEvent($"GamePlay:EP{Constant.currentEpisode}:Level{Constant.CurrLevel}:Step{index}_Done");
         }
         Constant.InstructionsCount = index;
+        ShowHint("");
         if (index >= instructions.Count)
         {
             Log.Error($"Exception at instructions: there is no step {index}, only {instructions.Count}");
@@ -63,6 +67,8 @@ public class InstructionsManager : Component
         Run(UtilityMethods.TypeProceduralText(instructionsText, text, hintTime));
     }
 
+    public void ShowHint(string text) => hintText?.Text = text;
+
     public void ShowTextInstant(string text) => ChangeInstructionText(text);
 
     public void ChangeInstructionText(string text)
@@ -72,6 +78,18 @@ public class InstructionsManager : Component
     }
 
     public void SetInstructions(List<string> all) => instructions = all;
+
+    /// <summary>Part of a step is done, and it says what is left.</summary>
+    public void Reword(int index, string text)
+    {
+        if (instructions[index] == text)
+            return;
+        // The list itself belongs to the level's template.
+        instructions = [.. instructions];
+        instructions[index] = text;
+        if (index == Constant.InstructionsCount)
+            ShowTextAtInstruction(text);
+    }
 
     void Switch(bool isTyped)
     {

@@ -50,9 +50,10 @@ public static class Utilities
         MenusManager.Instance?.CallUpdateUI();
     }
 
-    /// <summary>A level was won. After the last one it all begins again.</summary>
+    /// <summary>A level was won. It pays at once, since the player may be gone before the popup comes. After the last one it all begins again.</summary>
     public static void MoveOnOneLevel()
     {
+        AddCoins(coinsOnLevelComplete);
         if (PreferenceHandler.currentLevel == currentSelectedLevel)
             PreferenceHandler.currentLevel++;
         if (++currentSelectedLevel > LevelCount)

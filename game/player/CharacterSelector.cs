@@ -54,11 +54,6 @@ public class CharacterSelector : Component
     static void Introduce(PlayerController player, HUD hud)
     {
         hud.playerCam = player.cameraFollowExample;
-        if (player.Get<HideSystem>() is { } hiding)
-        {
-            hiding.hideButton ??= hud.hideButton;
-            hiding.unhideButton ??= hud.unhideButton;
-        }
-        player.Get<PlayerCheck>()?.hideBtn ??= hud.hideButton;
+        player.Get<HideSystem>()?.unhideButton ??= hud.unhideButton;
     }
 }

@@ -49,7 +49,7 @@ public class PlayerEnergyHandler : Component
         if (CentralVariables.GAME_TYPE != CentralVariables.gType.single || IsGuidedLevel || Constant.isEventsBasedGame)
             return;
         if (playerController?.controller3DExample is { movementSpeed: < RunsFrom })
-            Energy?.ConsumeEnergy(walkEnergy);
+            Spend(walkEnergy, "Walking");
         else
             ConsumeRunEnergy();
     }
@@ -57,15 +57,23 @@ public class PlayerEnergyHandler : Component
     public void ConsumeRunEnergy()
     {
         if (!IsGuidedLevel)
-            Energy?.ConsumeEnergy(runEnergy);
+            Spend(runEnergy, "Running");
     }
 
-    public void ConsumeJumpEnergy() => ConsumeLongJumpEnergy(jumpEnergy);
+    public void ConsumeJumpEnergy() => Suffer(jumpEnergy, "Jumping");
 
-    public void ConsumeLongJumpEnergy(float damage)
+    public void ConsumeLongJumpEnergy(float damage) => Suffer(damage, "Ouch!");
+
+    static void Suffer(float damage, string from)
     {
         if (!Constant.isEventsBasedGame)
-            Energy?.ConsumeEnergy(damage);
+            Spend(damage, from);
+    }
+
+    static void Spend(float energy, string on)
+    {
+        Energy?.cause = on;
+        Energy?.ConsumeEnergy(energy);
     }
 
     // -- being tired

@@ -4,7 +4,25 @@ using static Engine.Preferences;
 // csharpier-ignore
 public abstract class PrefManagerVovAvuMode : SharedProgress
 {
+    /// <summary>Earlier versions kept the level and the lessons of school and cat under the same keys. Each goes on where the player was, or begins, if he never came in.</summary>
+    public static void PartFromTheCat()
+    {
+        if (Has("School_levelNumber"))
+            return;
+        var isNew = PrefManager.FirstGameLaunchDivAdizedi;
+        (LevelNumber, IsTutorialLevel) = isNew ? (1, false) : (PrefManager.LevelNumber, PrefManager.IsTutorialLevel);
+        foreach (var lesson in lessons)
+            SetInt("School_" + lesson, isNew ? 0 : GetInt(lesson));
+        if (!PrefManager.FirstGameLaunch)
+            return;
+        (PrefManager.LevelNumber, PrefManager.IsTutorialLevel) = (1, false);
+        foreach (var lesson in lessons)
+            SetInt(lesson, 0);
+    }
+
     // -- progress
+    public static int LevelNumber { get => GetInt("School_levelNumber", 1); set => SetInt("School_levelNumber", value); }
+    public static bool IsTutorialLevel { get => GetInt("School_IsTutorialLevel") == 1; set => SetInt("School_IsTutorialLevel", value ? 1 : 0); }
     public static bool IsLevelFailed { get => GetInt("IsLevelFailed") == 1; set => SetInt("IsLevelFailed", value ? 1 : 0); }
     public static bool ShouldShowChapterPanel { get => GetInt("ShouldShowChapterPanel") == 1; set => SetInt("ShouldShowChapterPanel", value ? 1 : 0); }
     public static float ExperiencePoints { get => GetFloat("ExperiencePoints"); set => SetFloat("ExperiencePoints", value); }
@@ -12,6 +30,18 @@ public abstract class PrefManagerVovAvuMode : SharedProgress
     public static bool GetAdsStatus => Saved.AdsAreOn.IsOn;
 
     // -- lessons
+    static readonly string[] lessons =
+    [
+        "TutorialShown", "isSwipeTutorialShown", "isObjectiveTutorialShown", "isUITutorialShown", "isScratchTutorialShown", "isTeacherThrowTutorial",
+    ];
+
+    public static bool TutorialShown { get => GetInt("School_TutorialShown") == 1; set => SetInt("School_TutorialShown", value ? 1 : 0); }
+    public static bool isSwipeTutorialShown { get => GetInt("School_isSwipeTutorialShown") == 1; set => SetInt("School_isSwipeTutorialShown", value ? 1 : 0); }
+    public static bool isObjectiveTutorialShown { get => GetInt("School_isObjectiveTutorialShown") == 1; set => SetInt("School_isObjectiveTutorialShown", value ? 1 : 0); }
+    public static bool isUITutorialShown { get => GetInt("School_isUITutorialShown") == 1; set => SetInt("School_isUITutorialShown", value ? 1 : 0); }
+    public static bool isScratchTutorialShown { get => GetInt("School_isScratchTutorialShown") == 1; set => SetInt("School_isScratchTutorialShown", value ? 1 : 0); }
+    public static bool isTeacherThrowTutorial { get => GetInt("School_isTeacherThrowTutorial") == 1; set => SetInt("School_isTeacherThrowTutorial", value ? 1 : 0); }
+    public static bool isTeacherThrowTutorialShowing { get => GetInt("School_isTeacherThrowTutorialShowing") == 1; set => SetInt("School_isTeacherThrowTutorialShowing", value ? 1 : 0); }
     public static bool IsMiniGameTutorial { get => GetInt("IsMiniGameTutorial", 1) == 1; set => SetInt("IsMiniGameTutorial", value ? 1 : 0); }
     public static bool isTaskTutorialShown { get => GetInt("isTaskTutorialShown") == 1; set => SetInt("isTaskTutorialShown", value ? 1 : 0); }
     public static bool isSlapTutorialShown { get => GetInt("isSlapTutorialShown") == 1; set => SetInt("isSlapTutorialShown", value ? 1 : 0); }

@@ -45,12 +45,12 @@ static class BeforeSheComes
 
     [Loses("Ep4_FireHazard", "upright")]
     static void Upright(Pilot pilot) =>
-        pilot.WalksTo(9.2, 0, 10.8).Presses("Unlock the door").Waits(1.2f).WalksTo(11.2, 0, 10.6).LooksAt("Pudrick").Waits(0.5f).Shows();
+        pilot.WalksTo(9.2, 0, 10.8).Taps("Unlock the door").Waits(1.2f).WalksTo(11.2, 0, 10.6).LooksAt("Pudrick").Waits(0.5f).Shows();
 
     [Wins("Ep4_FireHazard", "warned")]
     static void Warned(Pilot pilot)
     {
-        pilot.Taps("Take the matches").WalksTo(9.2, 0, 10.8).Presses("Unlock the door").Waits(1.2f).WalksTo(10.8, 0, 10.6);
+        pilot.Taps("Take the matches").WalksTo(9.2, 0, 10.8).Taps("Unlock the door").Waits(1.2f).WalksTo(10.8, 0, 10.6);
         pilot.LooksAt("Pudrick").Waits(0.4f).Shows().Finds("Stirs");
         // Once unlocked, it is a door like any other.
         Assert.True(GameManager.Instance!.doorLockManager!.allDoors[5]!.isInteractable);
@@ -61,7 +61,7 @@ static class BeforeSheComes
     static void NoFire(Pilot pilot) => pilot.WalksTo(22, 0, 34);
 
     static Pilot CreepsIn(this Pilot pilot) =>
-        pilot.Taps("Take the matches").WalksTo(9.2, 0, 10.8).LooksAt("Door5").Presses(Key.C).Presses("Unlock the door").Waits(1.2f);
+        pilot.Taps("Take the matches").WalksTo(9.2, 0, 10.8).LooksAt("Door5").Presses(Key.C).Taps("Unlock the door").Waits(1.2f);
 
     [Wins("Ep4Lvl5Chilli")]
     static void Chilli(Pilot pilot)

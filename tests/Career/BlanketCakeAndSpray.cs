@@ -30,7 +30,7 @@ static class BlanketCakeAndSpray
     static void Cake(Pilot pilot)
     {
         pilot.Takes(BOXCARTON).WalksTo(9, 0, 20.2).Uses(BOXCARTON, on: "Before the basement door");
-        TakesTheCake(pilot).WalksTo(12, 0, 22.5).LooksAt("The kitchen floor").Shows().Drops().Sees("Keep out").WalksTo("side path");
+        TakesTheCake(pilot).WalksTo(12, 0, 22.5).LooksAt("The kitchen floor").Shows().Drops().Sees("Hide").WalksTo("side path");
     }
 
     [Wins("Ep1Lvl7Cake", "cake-first-and-dropped-in-the-hall")]

@@ -72,7 +72,7 @@ public class ColdDays
             .WalksTo(17.5, 0, 7.5)
             .GoesRoundTheHouse(new(8, 0, 28))
             .WalksTo(8, 0, 26.2)
-            .Presses("Unlock the door")
+            .Taps("Unlock the door")
             .Waits(1)
             .WalksTo(8, 0, 23);
     }

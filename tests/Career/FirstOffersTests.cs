@@ -13,29 +13,21 @@ public class FirstOffersTests
     }
 
     [Fact, Film("Ep1Lvl3-first-offers")]
-    public void The_third_level_teaches_a_booster_brings_a_gift_and_asks_for_a_rating()
+    public void The_third_level_teaches_a_booster_and_brings_a_gift()
     {
         var pilot = NewTo("Ep1Lvl3Blanket").Sees("A trick up your sleeve").Waits(0.6f).Shows();
         pilot.Presses(Key.D1).Sees("Press B").Waits(0.6f).Shows().Presses(Key.B).Waits(seconds: 4).Shows();
         pilot.WaitsUntil(() => Hand.Find("Gift") != null, 70).Waits(0.6f).Shows().Presses(Key.G);
         pilot.WaitsUntil(() => GameManager.Instance!.inventoryManager!.IsItemInInventory(ItemName.LOCKPICK), 5);
         BlanketCakeAndSpray.Blanket(pilot);
-        IsAskedToRate(pilot);
+        pilot.Wins();
     }
 
     [Fact]
-    public void The_sixth_level_offers_no_booster_and_asks_again()
+    public void The_sixth_level_offers_no_booster()
     {
         var pilot = NewTo("Ep1Lvl6Pictures").WatchesTheOpening();
         HairPicturesAndCat.Pictures(pilot);
         Assert.False(Constant.boosterShownInLevel);
-        IsAskedToRate(pilot);
     }
-
-    static void IsAskedToRate(Pilot pilot) =>
-        pilot
-            .Wins()
-            .WaitsUntil(() => World.Find<LevelFailCompleteUIHandler>()?.rateUsPanel is { ActiveInScene: true }, 5)
-            .Waits(seconds: 1)
-            .Shows();
 }

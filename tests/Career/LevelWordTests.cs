@@ -137,9 +137,9 @@ public class LevelWordTests
         World.Place(level);
 
         var shed = Hub.doorLockManager!.allDoors[(int)Door.Shed]!;
-        pilot.GoesRoundTheHouse(shed.Position).WalksTo(-4.1, 0, 4).Presses("Unlock the door").Waits(seconds: 1);
+        pilot.GoesRoundTheHouse(shed.Position).WalksTo(-4.1, 0, 4).Taps("Unlock the door").Waits(seconds: 1);
         Assert.Equal((false, false), (shed.isOpen, escaped.Object.ActiveInScene));
-        pilot.Takes(GOLDENKEY).WalksTo(-4.1, 0, 4).Presses("Unlock the door").Waits(seconds: 1);
+        pilot.Takes(GOLDENKEY).WalksTo(-4.1, 0, 4).Taps("Unlock the door").Waits(seconds: 1);
         Assert.True(shed.isOpen);
         pilot.GoesRoundTheHouse(new(8, 0, 36)).WalksTo(8, 0, 35.5).LooksAt("Door45").Holds(Key.W, 0.6f).Waits(seconds: 0.5f);
         Assert.Single(child.Children);

@@ -46,7 +46,7 @@ static class RoomByRoom
             .WalksTo(8, 0, 10.5)
             .Takes(GOLDENKEY)
             .WalksTo(9.2, 3.2, 10.8)
-            .Presses("Unlock the door")
+            .Taps("Unlock the door")
             .Waits(2)
             .Taps("Grab the chocolates");
 
@@ -64,7 +64,7 @@ static class RoomByRoom
         pilot.Chooses(opener).Uses(cupboard.LockOnChockey.Object).Waits(2);
         if (!cupboard.isDoorOpen)
             pilot.LooksAt(cupboard.Object).Waits(0.3f).Presses(Key.E).Waits(1.5f);
-        pilot.Takes(GOLDENKEY).Sees("Open the guest room").WalksTo(9.2, 3.2, 22).Presses("Unlock the door").Waits(2);
+        pilot.Takes(GOLDENKEY).Sees("Open the guest room").WalksTo(9.2, 3.2, 22).Taps("Unlock the door").Waits(2);
         foreach (var table in World.FindAll<sideTable>().ToList())
             if (!World.FindAll<ItemCollection>().Exists(item => item.itemName == PICTURE))
                 pilot

@@ -49,5 +49,5 @@ static class Shopping
     }
 
     static void Orders(Pilot pilot) =>
-        pilot.Sees("Buy all").Waits(0.6f).Shows().Presses("Buy all: 9,999").Sees("Be gone", within: 12).WalksTo("back garden");
+        pilot.Sees("Buy all").Waits(0.6f).Shows().Presses("Buy all: 9,999").Sees("Watch the bill", within: 12).WalksTo("back garden");
 }

@@ -69,12 +69,12 @@ public class SideThingsTests
     /// The arrow hangs over the target of the same number as the point that the prints lead to.
     [Theory]
     [InlineData("Ep1Lvl9Haunted", 3)]
-    [InlineData("Ep1Lvl10Secret", 4)]
+    [InlineData("Ep1Lvl10Secret", 6)]
     [InlineData("Ep1Lvl11Safe", 10)]
     [InlineData("Ep1Lvl12Party", 3)]
-    [InlineData("Ep2Lvl1Doll", 2)]
+    [InlineData("Ep2Lvl1Doll", 3)]
     [InlineData("Ep2Lvl2Sweets", 3)]
-    [InlineData("Ep2Lvl4Childhood", 7)]
+    [InlineData("Ep2Lvl4Childhood", 8)]
     public void The_footsteps_can_lead_to_each_target(string template, int targets)
     {
         Pilot.Plays(template).WatchesTheOpening();
@@ -95,7 +95,7 @@ public class SideThingsTests
         // Out of her sight is not enough.
         pilot.Stands(bushes.spawnPoint!.Position).Waits(1);
         Assert.True(Her.isAlert);
-        pilot.Presses("Hide").WaitsUntil(() => !Her.isAlert, 1).Waits(8);
+        pilot.HidesIn(bushes).WaitsUntil(() => !Her.isAlert, 1).Waits(8);
         var there = Her.Position;
         pilot.WaitsUntil(() => Vector3.Distance(there, Her.Position) > 1, 30, "her to go on with her day");
     }

@@ -77,6 +77,15 @@ public class CatFlowTests : Playing
     }
 
     [Fact]
+    public void Whoever_closes_the_game_during_the_last_joke_keeps_the_coins()
+    {
+        var pilot = Kitten.Plays(0, isTaught: false);
+        var coins = Economy.Wallet.currentCoins;
+        CatLevelTests.FirstSteps(pilot).WaitsUntil(() => PrefManager.CompletedLevels == 1, 5);
+        Assert.Equal((false, coins + 25), (Hub.isLevelCompleted, Economy.Wallet.currentCoins));
+    }
+
+    [Fact]
     public void Again_after_a_win_plays_the_same_level()
     {
         var pilot = Kitten.Plays(3);
@@ -88,18 +97,23 @@ public class CatFlowTests : Playing
         Assert.Equal(3, PrefManager.LevelNumber);
     }
 
-    [Fact]
-    public void A_declined_offer_comes_back_and_an_accepted_one_is_the_last()
+    [Theory]
+    [InlineData("No thanks")]
+    [InlineData("Get it")]
+    public void An_offer_is_made_once_in_a_level_whatever_the_answer(string answer)
     {
         var pilot = Kitten.Plays(2).Waits(50);
         Assert.False(Ui.vgpPanelEnabled);
 
-        pilot.Sees("Get it", 12).Presses("No thanks").Waits(55);
-        Assert.True(Ui.IsPlayed);
-        Assert.NotEqual(TeacherState.Idle, Teacher.TeacherState);
-
-        pilot.Presses("Get it").WaitsUntil(() => Picker.pickedItem is { isAbility: true }, 2).Smashes().Waits(130).WaitsTillSheIsCalm();
+        var mark = EventLog.Lines.Count;
+        pilot.Sees("Get it", 12).Presses(answer);
+        if (answer == "Get it")
+            pilot.WaitsUntil(() => Picker.pickedItem is { isAbility: true }, 2).Smashes();
+        else
+            Assert.DoesNotContain("Displayed", Reported.After("Admob:", mark));
+        pilot.WaitsUntil(() => Ui.IsPlayed).Waits(130).WaitsTillSheIsCalm();
         Assert.False(Ui.vgpPanelEnabled);
+        Assert.NotEqual(TeacherState.Idle, Teacher.TeacherState);
     }
 
     [Fact]
@@ -271,7 +285,7 @@ public class CatFlowTests : Playing
     [Theory]
     [InlineData("Later")]
     [InlineData("Try now")]
-    public void A_level_is_won_and_paid_once_while_the_offer_still_stands_before_its_results(string answer)
+    public void After_the_result_the_cat_game_is_offered_and_a_no_leads_on_without_an_ad(string answer)
     {
         var pilot = Pilot.InTheMenu().WaitsForAnAd();
         var paid = Coins() + Constant.REWARDS.LEVELCOMPLETECOINS;
@@ -279,9 +293,12 @@ public class CatFlowTests : Playing
         Constant.IS_LEVEL_COMPLETE = true;
         SceneNames.LevelCompleteFail.Load();
 
-        Assert.Contains("Fancy being her cat?", pilot.Waits(1).Reads);
-        Assert.Equal((Constant.CatPopUpLevel + 1, paid), (Saved.UnlockedLevel(1).Value, Coins()));
-        pilot.Presses(answer).WaitsUntil(() => SceneNames.GamePlayCat.IsActive() || pilot.Reads.Contains("Perfect prank!"));
+        Assert.DoesNotContain("Fancy being her cat?", pilot.Sees("Perfect prank!").Waits(4).Reads);
+        var mark = EventLog.Lines.Count;
+        pilot.Presses("Next").Sees("Fancy being her cat?", within: 0.1f).Presses(answer);
+        pilot.WaitsUntil(() => SceneNames.GamePlayCat.IsActive() || SceneNames.LoadingScene.IsActive());
+        if (answer == "Later")
+            Assert.DoesNotContain("Displayed", Reported.After("Admob:iAd:", mark));
         Assert.Equal((Constant.CatPopUpLevel + 1, paid), (Saved.UnlockedLevel(1).Value, Coins()));
 
         static int Coins() => Gloomhall_5.InventoryList.instance!.localInventory!.currentCoins;
@@ -294,7 +311,7 @@ public class CatFlowTests : Playing
         Constant.CurrLevel = Constant.CatPopUpLevel;
         SceneNames.LevelCompleteFail.Load();
 
-        pilot.Presses("Try now").WaitsUntil(() => SceneNames.GamePlayCat.IsActive());
+        pilot.Presses("Home").Presses("Try now").WaitsUntil(() => SceneNames.GamePlayCat.IsActive());
 
         Assert.False(PrefManager.FirstGameLaunch);
     }

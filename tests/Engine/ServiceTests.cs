@@ -138,6 +138,15 @@ public sealed class ServiceTests : IDisposable
     }
 
     [Fact]
+    public void Nothing_in_the_folder_stays_open_after_the_end()
+    {
+        Session.Begin([], [], folder);
+        EventLog.Write("design", "something");
+        Session.End();
+        Assert.All(Directory.GetFiles(folder), file => File.Open(file, FileMode.Open, FileAccess.ReadWrite, FileShare.None).Dispose());
+    }
+
+    [Fact]
     public void The_first_start_writes_a_settings_file_that_changes_nothing()
     {
         Settings.Read();

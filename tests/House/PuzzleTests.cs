@@ -93,7 +93,7 @@ public class PuzzleTests
     }
 
     [Fact]
-    public void She_waits_while_he_tries_the_safe_and_catches_him_over_the_laptop()
+    public void She_waits_while_he_tries_the_safe_or_the_laptop_and_catches_him_after_it()
     {
         var pilot = Pilot.Plays("Ep3Lvl5Moustache").WaitsUntil(() => Input.IsCaptured, within: 60);
         World.PlaceAll([Puzzle.Safe("4719"), Puzzle.Laptop("CABBAGE", new("Paid"))]);
@@ -105,8 +105,11 @@ public class PuzzleTests
         pilot.Waits(3);
         Assert.InRange(Vector3.Distance(waits, her.Position), 0, 0.1f);
 
-        pilot.Presses(Key.Escape).Uses("Her laptop").Sees("7 letters").Sees("Caught!", 30);
-        Assert.DoesNotContain(pilot.Reads, text => text.Contains("7 letters"));
+        pilot.Presses(Key.Escape).Uses("Her laptop").Sees("7 letters").Waits(0.5f);
+        waits = her.Position;
+        pilot.Waits(3).Sees("Sees you!");
+        Assert.InRange(Vector3.Distance(waits, her.Position), 0, 0.1f);
+        pilot.Presses(Key.Escape).Sees("Caught!", 30);
         pilot.Presses("Wriggle free").WaitsUntil(() => Input.IsCaptured).Waits(1);
         Assert.True(CanWalk(pilot));
     }

@@ -123,7 +123,7 @@ sealed class Traveller
         for (var level = 1; level <= levels; level++)
         {
             Wins(chapter, level);
-            pilot.Presses(level == levels ? "Home" : "Next");
+            pilot.LeavesTheResult(by: level == levels ? "Home" : "Next");
         }
         ComesToTheMenu();
     }
@@ -134,7 +134,7 @@ sealed class Traveller
         Scenes.Unloaded += SheForgetsHisWays;
         pilot.TriesUntilHeGetsThrough(() => Plays(chapter, level), again: "Try again");
         Scenes.Unloaded -= SheForgetsHisWays;
-        pilot.PutsOffOffers();
+        pilot.Waits(5);
         Assert.Equal((chapter, level, coins + CoinsForALevel), (chapter, level, Wallet.currentCoins));
     }
 
@@ -144,7 +144,7 @@ sealed class Traveller
         pilot.Presses("Sneak in", within: 40);
         Assert.Equal((chapter, level), (Constant.currentEpisode, Constant.CurrLevel));
         var script = LevelScripts.Named(GameManager.Instance!.levelSpawner!.currentLevelObject!.Name.Replace("(Clone)", ""));
-        pilot.AfterStep = Answers;
+        pilot.AfterStep += Answers;
         try
         {
             script.Plays(pilot.IsOverlooked().WatchesTheOpening());
@@ -152,7 +152,7 @@ sealed class Traveller
         }
         finally
         {
-            pilot.AfterStep = null;
+            pilot.AfterStep -= Answers;
         }
     }
 
@@ -167,11 +167,11 @@ sealed class Traveller
     {
         if (Time.Step % 10 != 0)
             return;
-        pilot.AfterStep = null;
+        pilot.AfterStep -= Answers;
         if (Hand.Find("Offered can") != null)
             Hand.Press("Offered can");
         if (Time.Scale == 0 && pilot.Reads.Any(text => text.Contains("follow the footprints")))
             pilot.Presses(Key.F).Waits(2.2f);
-        pilot.AfterStep = Answers;
+        pilot.AfterStep += Answers;
     }
 }

@@ -46,20 +46,18 @@ public sealed partial class Pilot
             catch (XunitException) when (tries < MostTries && Catches() > catches && Log.Errors == since)
             {
                 Halts();
-                WaitsUntil(() => SceneNames.LevelCompleteFail.IsActive(), within: 40).PutsOffOffers().Presses(again);
+                WaitsUntil(() => SceneNames.LevelCompleteFail.IsActive(), within: 40).Waits(5).Presses(again);
             }
         }
 
         static int Catches() => EventLog.Lines.Count(line => line.EndsWith("Gameplay:PlayerCaught"));
     }
 
-    /// <summary>After a level the cat game is praised now and then, and his opinion is asked.</summary>
-    public Pilot PutsOffOffers()
+    /// <summary>Leaves the result of a level. On the way the cat game is praised now and then, and his opinion asked.</summary>
+    public Pilot LeavesTheResult(string by)
     {
-        Waits(5);
-        while (Hand.Find("Later") != null)
-            Presses("Later").Waits(5);
-        return this;
+        Presses(by).Waits(0.7f);
+        return Hand.Find("Later") == null ? this : Presses("Later");
     }
 
     public Pilot WalksTo(double x, double y, double z) => WalksTo(new Vector3((float)x, (float)y, (float)z));
@@ -104,10 +102,14 @@ public sealed partial class Pilot
     void TapsOnce(string button)
     {
         WaitsUntil(() => Named(button) != null || Hand.Find(button) != null, 5, $"the thing \"{button}\"");
-        if (Named(button) is { } thing && thing.Get<Button>() == null)
+        var thing = Named(button);
+        if (thing?.Get<ThingButton>() != null)
+            thing = thing.InParents<Canvas>()!.Object.Parent;
+        if (thing != null && thing.Get<Button>() == null)
         {
-            if (Hand.Find(button) == null)
-                WalksTo(thing.Position, CornerReached, button, until: () => Hand.Find(button) != null);
+            // It offers itself from where he can look at it.
+            if (thing.InChildren<ThingButton>(activeOnly: true) == null)
+                WalksTo(thing.Position, CornerReached, button, until: () => thing.InChildren<ThingButton>(activeOnly: true) != null);
             // Some turn his view themselves.
             for (var i = 0; i < 30 && TurnsTowards(thing.Position) > 3; i++)
                 Step();

@@ -46,12 +46,14 @@ public sealed partial class Pilot
         SceneNames.LoadingScene.Load();
     }
 
-    /// <summary>No lesson about boosters, footsteps or drinks comes between a script and its level.</summary>
+    /// <summary>No lesson about boosters, footsteps, drinks, running or hiding comes between a script and its level.</summary>
     static void KnowsTheHelps(bool butDrinks)
     {
         PreferenceManager.BoosterTutorialShown();
         PreferenceManager.FootstepsTutotialShown = true;
         PreferenceManager.IsEnergyTutorialPlayed = !butDrinks;
+        PreferenceManager.SetFunctionPerformed("RunTutorialShown", 1);
+        PreferenceManager.SetFunctionPerformed("HidingTutorialShown", 1);
     }
 
     static (int Episode, int Level) Find(string template)
@@ -97,11 +99,16 @@ public sealed partial class Pilot
             near == null ? Feet
             : Named(near) is { } thing ? Middle(thing)
             : PlaceCalled(near) ?? throw Fails($"There is no \"{near}\" here");
-        // Another storey is far away, however near it is.
-        var spot =
-            World.FindAll<HidingSpot>().MinBy(s => ((s.Position - from) * new Vector3(1, 5, 1)).Length())
-            ?? throw Fails("There is no hiding place here");
-        return WalksTo((spot.spawnPoint ?? spot.Object).Position).Presses("Hide");
+        var spot = HidingSpot.Nearest(from) ?? throw Fails("There is no hiding place here");
+        return HidesIn(spot);
+    }
+
+    /// <summary>Walks up to it, looks at it and presses the key.</summary>
+    public Pilot HidesIn(HidingSpot spot)
+    {
+        WalksTo((spot.spawnPoint ?? spot.Object).Position).LooksAt(spot.thing!);
+        return WaitsUntil(() => Hand.InReach().Exists(b => b.Key == Key.E && Hand.TextOn(b) == "Hide"), 2, "the chance to hide")
+            .Presses(Key.E);
     }
 
     public Pilot ComesOut() => Presses("Come out").Waits(0.2f);

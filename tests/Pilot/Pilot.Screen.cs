@@ -39,6 +39,7 @@ public sealed partial class Pilot
 
     public Pilot Presses(Key key)
     {
+        SeesWhatCame();
         Hand.Press(key);
         return Finishes();
     }
@@ -68,6 +69,7 @@ public sealed partial class Pilot
 
     public Pilot Drags(Vector2 from, Vector2 to, float seconds = 0.3f)
     {
+        SeesWhatCame();
         var steps = (int)(seconds * Time.StepsPerSecond);
         Shoot.Current?.Notes(inSteps: steps);
         Hand.Drag(from, to, steps);
@@ -84,6 +86,13 @@ public sealed partial class Pilot
             ? new(seen.X, seen.Y)
             : throw Fails($"{thing.Path} is not in the picture");
     }
+
+    /// <summary>Nobody answers a page before he has seen it.</summary>
+    void SeesWhatCame() =>
+        WaitsUntil(
+            () => !World.FindAll<Modal>().Exists(page => page.IsNew && page.InChildren<Button>(activeOnly: true) != null),
+            within: 1
+        );
 
     /// <summary>Plays on until all that was pressed had its effect.</summary>
     Pilot Finishes()

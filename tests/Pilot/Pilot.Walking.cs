@@ -328,7 +328,7 @@ public sealed partial class Pilot
         Shoot.Current?.Notes(shownAfterSteps);
         return Presses(Key.E);
 
-        static bool CanUse() => Hand.InReach().Exists(b => b.Key == Key.E && b.Name != "Hide");
+        static bool CanUse() => Hand.InReach().Exists(b => b.Key == Key.E && Hand.TextOn(b) != "Hide");
     }
 
     /// <summary>The same word for things that are picked up.</summary>

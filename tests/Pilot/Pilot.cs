@@ -72,6 +72,7 @@ public sealed partial class Pilot
         Shoot.Current?.GameBegins();
         // Ads and questions from outside end at once, the way most players would want; a test that is about them says so.
         Ads.Settings.Instant = true;
+        Rhythm.Settings.IsKept = false;
         Consent.Settings.Answer = true;
         RemoteValues.Set("OpenAd", "0,0");
         errors = expected;

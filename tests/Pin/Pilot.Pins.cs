@@ -13,7 +13,8 @@ public sealed partial class Pilot
     {
         var pilot = Starts(() => [], seed);
         PreferenceHandler.currentLevel = level;
-        return pilot.EntersPuzzle().BeginsFilm();
+        // Nobody pulls a pin in the very step in which the board is uncovered.
+        return pilot.EntersPuzzle().BeginsFilm().Waits(0.4f);
     }
 
     public static Pilot Puzzles(string name) => Puzzles(Puzzle.All.Single(puzzle => puzzle.Name == name).Number);

@@ -55,6 +55,18 @@ public class PinFlowTests
         Assert.Equal(10, PreferenceHandler.coins);
     }
 
+    [Theory]
+    [InlineData(1, 10)]
+    [InlineData(10, 20)]
+    public void Whoever_closes_the_game_as_soon_as_a_puzzle_is_won_keeps_its_coins(int level, int coins)
+    {
+        Pilot
+            .Puzzles(level)
+            .Pulls(Puzzle.All[level - 1].Solution)
+            .WaitsUntil(() => PreferenceHandler.currentLevel == level + 1, within: 30);
+        Assert.Equal((false, coins), (Pilot.IsPuzzleOver, PreferenceHandler.coins));
+    }
+
     [Fact]
     public void A_level_won_by_flags_pays_twice_and_leads_on()
     {

@@ -1,3 +1,5 @@
+using static badStundent.InSchool;
+
 namespace Tests.School;
 
 public class CostumeTests : Playing
@@ -13,6 +15,34 @@ public class CostumeTests : Playing
 
         Wardrobe.Add(3);
         Assert.True(PrefManagerVovAvuMode.IsAllCostumePurchased);
+    }
+
+    [Fact]
+    public void The_first_day_fills_half_a_costume_for_good_and_leaves_the_cat_its_own_first_level()
+    {
+        var pilot = Pupil.Attends(0).Fetches(PickableTypes.Tutorial).Presses(Key.Q);
+        pilot.WaitsUntil(() => Ui.mainTaskPanel!.Active, within: 20).GoesOn().WaitsUntil(() => PrefManagerVovAvuMode.CompletedLevels == 1);
+
+        pilot.Restarts(() => []);
+        Assert.Equal(0.5f, Resources.Get<CostumeData[]>("Costumes")![1].fillAmount);
+        Assert.True(PrefManagerVovAvuMode.IsTutorialLevel && PrefManagerVovAvuMode.isSwipeTutorialShown);
+        Assert.False(PrefManager.IsTutorialLevel || PrefManager.isSwipeTutorialShown);
+    }
+
+    [Theory]
+    [InlineData(true, true, 4, 4)]
+    [InlineData(true, false, 4, 1)]
+    [InlineData(false, true, 1, 4)]
+    public void Who_played_when_both_counted_together_goes_on_where_he_has_been(bool knowsSchool, bool knowsCat, int school, int cat)
+    {
+        var pilot = Pilot.Starts(() => []);
+        Preferences.Delete("School_levelNumber");
+        (PrefManager.FirstGameLaunchDivAdizedi, PrefManager.FirstGameLaunch) = (!knowsSchool, !knowsCat);
+        (PrefManager.LevelNumber, PrefManager.IsTutorialLevel) = (4, true);
+
+        pilot.Restarts(() => []);
+        Assert.Equal((school, knowsSchool), (PrefManagerVovAvuMode.LevelNumber, PrefManagerVovAvuMode.IsTutorialLevel));
+        Assert.Equal((cat, knowsCat), (PrefManager.LevelNumber, PrefManager.IsTutorialLevel));
     }
 
     [Theory]

@@ -143,6 +143,13 @@ public class MiniGameTests : Playing
         pilot.WatchesUntil(() => Ui.teacherAngryPanel!.Active, frames: 6).Waits(1).Presses("Continue").WaitsUntil(() => Input.IsCaptured);
         Assert.Equal(35, Ui._totalDamage);
         Assert.Contains("She is simmering", pilot.Reads);
+
+        // He gets away from her, and is in her way again.
+        Hub.player.Position = She.Position - She.Object.Forward * 3;
+        pilot.Waits(0.2f);
+        Hub.player.Position = She.Position + She.Object.Forward * 0.6f;
+        pilot.Waits(0.5f);
+        Assert.False(She.IsDistracted, "She slaps again at once");
     }
 
     [Fact, Film("school-mini-classmates")]

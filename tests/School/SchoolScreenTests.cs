@@ -82,7 +82,7 @@ public class SchoolScreenTests : Playing
     public void A_full_costume_is_claimed_for_an_ad_and_the_lesson_goes_on()
     {
         var pilot = Pilot.Starts(() => []);
-        Resources.Get<CostumeData[]>("Costumes")![1].fillAmount = 0.5f;
+        Resources.Get<CostumeData[]>("Costumes")![1].fillAmount = 1;
         Enrol(2, isTaught: false);
         pilot.Waits(0.1f).Begins();
         var claim = World.Find<CostumeFillerManager>()!.rewardButton;
@@ -122,6 +122,26 @@ public class SchoolScreenTests : Playing
         Assert.NotNull(Nearest(item => item.itemType == PickableTypes.Ketchup));
     }
 
+    [Fact]
+    public void A_hint_for_her_vases_leads_to_a_vase()
+    {
+        var pilot = Attends(8).Presses(Key.D2).Sees("Follow the arrow");
+        Assert.Equal("Vase", badStundent.HintManager.instance!.currentHighlightedObject!.says);
+        pilot.Fetches(item => item.says == "Vase").Presses(Key.D2).Sees("You are holding what you need!");
+    }
+
+    [Fact]
+    public void Once_the_chest_is_open_hint_and_flying_item_offer_its_bomb()
+    {
+        var pilot = Attends(10).WaitsUntil(() => Offered() == "Key", within: 7);
+        pilot.Fetches(PickableTypes.ChestKey).WaitsUntil(() => Offered() == null).Works(World.Find<ChestOpener>()!);
+
+        pilot.WaitsUntil(() => Offered() == "Fart bomb", within: 3).Presses(Key.D1).Sees("Follow the arrow");
+        Assert.Equal("Fart bomb", badStundent.HintManager.instance!.currentHighlightedObject!.says);
+
+        static string? Offered() => FlyingInventoryManager.instance!.currentPickableItem?.says;
+    }
+
     [Fact, Film("school-pause")]
     public void Pause_stops_time_and_no_way_out_of_it_counts_the_level()
     {
@@ -140,7 +160,7 @@ public class SchoolScreenTests : Playing
     [InlineData("Home", "Menu", 0, "LevelComplete:Home:Tap LevelComplete:Home:iAdLoaded LevelComplete:Home:iAdShow")]
     [InlineData("ShowAdAndComplete", "Menu", 0, "TaskPanel:Next:Tap TaskPanel:Next:iAdLoaded TaskPanel:Next:iAdShow")]
     [InlineData("HomeMiniGame", "Menu", 0, "Home:Tap iAdLoaded iAdShow")]
-    [InlineData("NoThanksRevivePanel", "Menu", 0, "Gameplay:Revive:NoThanks:Tap Gameplay:Revive:iAdLoaded Gameplay:Revive:iAdShow")]
+    [InlineData("NoThanksRevivePanel", "Menu", 0, "Gameplay:Revive:NoThanks:Tap")]
     [InlineData(
         "PauseHome",
         "School",

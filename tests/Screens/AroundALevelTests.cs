@@ -38,7 +38,7 @@ public class AroundALevelTests
     }
 
     [Fact, Film("end-screens")]
-    public void The_first_win_of_a_level_counts_for_the_other_games_and_the_cat_comes_before_the_result()
+    public void The_first_win_of_a_level_counts_for_the_other_games_and_the_cat_comes_after_the_result()
     {
         var pilot = OnTheDrive();
         Hud.ShowLevelWin();
@@ -48,10 +48,11 @@ public class AroundALevelTests
         pilot.Presses("Again").Presses("Sneak in", within: 30);
         Constant.CatPopUpLevel = 5;
         Hud.ShowLevelWin();
-        pilot.Sees("being her cat").Waits(0.6f).Shows().Presses(Key.Escape).Sees("Perfect prank!");
+        pilot.Sees("Perfect prank!").Waits(4);
         Assert.Equal((150, 1), (Wallet.currentCoins, PreferenceManager.levelCountForMinigames));
+        pilot.Presses("Next").Sees("being her cat", within: 0.1f).Waits(0.6f).Shows().Presses(Key.Escape);
 
-        pilot.Presses("Again").Presses("Sneak in", within: 30);
+        pilot.Presses("Sneak in", within: 30);
         Hud.LevelFailed(0, LevelFailCase.PrankDetected);
         pilot.Sees("She knew!").Waits(1).Shows().Presses("Home").Waits(0.5f).Shows();
     }

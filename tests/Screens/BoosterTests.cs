@@ -65,12 +65,13 @@ public class BoosterTests
     }
 
     [Fact]
-    public void It_can_be_turned_down_after_three_seconds()
+    public void It_can_be_turned_down_at_once_and_no_ad_follows()
     {
-        var pilot = Offered(isFirst: false).Presses(Key.Escape);
-        Assert.Equal(0, Time.Scale);
-        pilot.Waits(3).Presses(Key.Escape).HasHisControls().Waits(13);
+        var pilot = Offered(isFirst: false);
+        var mark = EventLog.Lines.Count;
+        pilot.Presses(Key.Escape).HasHisControls().Waits(13);
         Assert.Null(Hand.Find("Booster"));
+        Assert.DoesNotContain("Displayed", Services.Reported.After("Admob:iAd:", mark));
     }
 
     [Theory]

@@ -97,12 +97,30 @@ public class FootstepsTests
     public void Nothing_is_paid_where_there_is_no_way_and_what_was_used_early_is_passed_over()
     {
         var pilot = WithTheButton(tickets: 1);
+        // Else they would put the guide right again.
+        Hub.levelSpawner!.currentLevelObject!.Get<LevelSteps>()!.Destroy();
         Guide.currentItems[0].Position = new(200, 50, 0);
         pilot.Presses(Key.F).Sees("not available in this area").Waits(2);
         foreach (var target in Guide.currentItems.AsEnumerable().Reverse().ToList())
             Guide.DisableUsedFootsteps(true, target);
         pilot.Presses(Key.F).Sees("No more footsteps");
         Assert.Equal((1, null), (Wallet.currentTickets, Hand.Find("Footsteps")));
+    }
+
+    /// A player who lost a needed thing was sold the way and the hint to the thing after it.
+    [Fact]
+    public void What_he_drops_is_next_again_for_the_line_the_hints_and_the_footsteps()
+    {
+        var pilot = WithTheButton(tickets: 1).Takes("LIPSTICK").Sees("Paint her portrait");
+        Wallet.currentStars = 1;
+        pilot.Presses(Key.H).Presses(Key.Escape).Presses(Key.Q).Sees("Find her lipstick").Waits(1);
+        pilot.Presses(Key.H).Presses("Reveal").Sees("Look in: her bedroom").Presses(Key.Escape);
+        pilot.Presses(Key.F).WaitsUntil(() => Guide is { activePath: true, isCoroutineRunning: false });
+        Assert.InRange(Vector3.Distance(Prints[^1].Position, pilot.Finds("LIPSTICK").Position), 0, 2.5f);
+
+        pilot.Takes("LIPSTICK").Sees("Paint her portrait").Presses(Key.H).Presses(Key.Escape).Presses(Key.Q).Sees("Find her lipstick");
+        pilot.Presses(Key.H).Sees("Look in: her bedroom");
+        Assert.Equal((0, 0), (Wallet.currentStars, Wallet.currentTickets));
     }
 
     [Fact, Film("hud-footsteps-lesson")]

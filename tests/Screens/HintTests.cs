@@ -59,16 +59,30 @@ public class HintTests
         Assert.Equal((1, false), (Wallet.currentStars, hints.IsHintAvailable));
     }
 
-    [Theory]
-    [InlineData(Key.H)]
-    [InlineData(Key.I)]
-    public void Caught_over_an_open_page_he_is_held_and_after_his_escape_free(Key opens)
+    [Fact]
+    public void Nothing_happens_to_him_while_he_reads_hints_or_shops()
     {
-        var pilot = OnTheDrive().Waits(4).Presses(opens);
+        var pilot = OnTheDrive().Waits(4).Presses(Key.H);
+        var her = Hub.neighbor!;
+        her.MoveTo(Hub.player!.Position + new Vector3(0, 0, -4), Quaternion.Identity);
+        Hub.neighbourController!.Alert(Hub.player, true);
+        var before = her.Position;
+        pilot.Waits(5).Presses("Reveal").Waits(5);
+        Assert.True(StoreMenu.Instance!.storeTabsMenu.Active);
+        Assert.Equal(before, her.Position);
+        StoreMenu.Instance.HideStoreMenu();
+        pilot.Waits(0.5f).Presses(Key.Escape).Sees("Caught!", 30);
+        Assert.Equal(1, Time.Scale);
+    }
+
+    [Fact]
+    public void Caught_over_his_open_bag_he_is_held_and_after_his_escape_free()
+    {
+        var pilot = OnTheDrive().Waits(4).Presses(Key.I);
         Hub.neighbor!.MoveTo(Hub.player!.Position + new Vector3(0, 0, -2), Quaternion.Identity);
         Hub.neighbourController!.Alert(Hub.player, true);
         pilot.Sees("Caught!", 30);
-        Assert.Equal((1, false, false), (Time.Scale, Hud.JoyStick!.Active, World.Find<Modal>()?.Name is "Hint page" or "School bag"));
+        Assert.Equal((1, false, false), (Time.Scale, Hud.JoyStick!.Active, World.Find<Modal>()?.Name is "School bag"));
         pilot.Presses("Wriggle free").WaitsUntil(() => Hud.IsShown).HasHisControls();
     }
 }

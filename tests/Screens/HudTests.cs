@@ -148,7 +148,7 @@ public class HudTests : Playing
     public void The_settings_close_before_the_pause_and_are_kept()
     {
         hud.OnPausePressed();
-        Pass(0.2f);
+        Pass(0.6f);
         Hand.Press("Settings");
         Pass(0.2f);
         var speed = World.Find<SensitivitySlider>()!.Get<Slider>()!;

@@ -87,11 +87,38 @@ public class LessonTests
         var pilot = OnTheDrive();
         PreferenceManager.IsEnergyTutorialPlayed = false;
         World.Place(Teach.Energy(Hub.player!.Position)).Add(new Body { IsFixed = true });
-        Learns(pilot, ENERGY_TUTORIAL).Clicks(Hub.mhud!.hudEnergyMeter!.refillBtn!.Object);
+        Learns(pilot, ENERGY_TUTORIAL).Presses(Key.Tab).Clicks(Hub.mhud!.hudEnergyMeter!.refillBtn!.Object);
         Learns(pilot, STORE_TUTORIAL, canPause: false).Presses(Key.Escape).Presses("1 for coins").Waits(1).Shows();
         AreOver(pilot, ENERGY_TUTORIAL, STORE_TUTORIAL);
         Assert.Equal((0, false, 1), (Wallet.currentCoins, EnergyManager.Instance!.IsLowEnergy, Time.Scale));
         pilot.Presses(Key.Escape).Sees("Keep sneaking");
+    }
+
+    [Fact]
+    public void The_first_drink_can_be_the_free_one_in_the_kitchen()
+    {
+        var pilot = OnTheDrive();
+        PreferenceManager.IsEnergyTutorialPlayed = false;
+        World.Place(Teach.Energy(Hub.player!.Position)).Add(new Body { IsFixed = true });
+        Learns(pilot, ENERGY_TUTORIAL).WalksTo("kitchen").Takes("First drink 3.5");
+        AreOver(pilot, ENERGY_TUTORIAL);
+        Assert.Equal((0, true), (Wallet.currentCoins, PreferenceManager.IsEnergyTutorialPlayed));
+    }
+
+    [Fact]
+    public void Running_is_taught_by_her_first_chase_and_hiding_before_the_first_hiding_place()
+    {
+        var pilot = OnTheDrive();
+        foreach (var lesson in new[] { "RunTutorialShown", "HidingTutorialShown" })
+            PreferenceManager.SetFunctionPerformed(lesson, 0);
+        Hub.neighbourController!.Alert(Hub.player!, true);
+        pilot.Sees("Hold it to run", 2).Holds(Key.LeftShift, 0.3f);
+        Assert.DoesNotContain(pilot.Reads, text => text.Contains("Hold it to run"));
+
+        var bushes = World.FindAll<HidingSpot>().Single(spot => spot.Object.Path.Contains("Bushes"));
+        pilot.Stands(bushes.spawnPoint!.Position).Sees("You can hide here", 2);
+        Assert.Equal(0, Time.Scale);
+        pilot.Presses("Got it").HasHisControls();
     }
 
     [Fact, Film("lesson-lock-pick")]

@@ -104,16 +104,23 @@ public class LevelEndTests : Playing
     }
 
     [Fact, Film("end-rating")]
-    public void The_coins_fly_only_once_the_question_for_a_mark_is_answered()
+    public void His_opinion_is_asked_after_the_coins_have_flown_and_where_there_is_a_shop()
     {
-        var pilot = Pilot.InTheMenu();
-        Constant.CurrLevel = 3;
-        Constant.IS_LEVEL_COMPLETE = true;
-        SceneNames.LevelCompleteFail.Load();
-        pilot.BeginsFilm().Sees("Mark our homework!").Waits(6).Shows();
-        var coins = World.Find<CoinMoveEffect>()!.AllActiveCoins;
-        Assert.DoesNotContain(coins, coin => coin.Active);
-        pilot.Presses("Later").WaitsUntil(() => coins.Exists(coin => coin.Active), within: 1).Watches(seconds: 2, frames: 4);
+        foreach (var hasShop in (bool[])[true, false])
+        {
+            var pilot = Pilot.InTheMenu();
+            if (hasShop)
+                Links.Set("store", "https://example.org");
+            Constant.CurrLevel = 3;
+            Constant.IS_LEVEL_COMPLETE = true;
+            SceneNames.LevelCompleteFail.Load();
+            pilot.Waits(1);
+            var coins = World.Find<CoinMoveEffect>()!.AllActiveCoins;
+            pilot.WaitsUntil(() => coins.Exists(coin => coin.Active)).Presses("Next");
+            if (hasShop)
+                pilot.BeginsFilm().Sees("Mark our homework!", within: 0.1f).Waits(1).Shows().Presses("Later");
+            pilot.WaitsUntil(() => SceneNames.LoadingScene.IsActive(), within: 2);
+        }
     }
 
     [Theory]
@@ -150,22 +157,12 @@ public class LevelEndTests : Playing
     [InlineData(true, 6, 1, true)]
     public void The_cat_game_is_offered_at_one_level_end_and_then_at_every_second(bool began, int level, int ends, bool offered)
     {
+        var pilot = Pilot.InTheMenu();
         Constant.CurrLevel = level;
         PrefManager.StartPopUpIteration = began;
         Constant.CatPopUpIteration = ends;
-        SceneObject offer = new("offer") { Active = false },
-            lost = new("lost") { Active = false };
-        World.Place(offer);
-        World.Place(lost);
-        var end = Place<LevelFailCompleteUIHandler>(h =>
-        {
-            h.CatPopUp = offer;
-            h.levelFail = lost;
-            h.levelFailWithCategory = lost;
-        });
-        Pass(0.1f);
-        Assert.Equal((offered, !offered), (offer.Active, lost.Active));
-        end.CloseCatPopUp();
-        Assert.Equal((false, true), (offer.Active, lost.Active));
+        SceneNames.LevelCompleteFail.Load();
+        pilot.Presses("Home").Waits(0.1f);
+        Assert.Equal(offered, pilot.Reads.Contains("Fancy being her cat?"));
     }
 }

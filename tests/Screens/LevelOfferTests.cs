@@ -51,6 +51,15 @@ public class LevelOfferTests
     }
 
     [Fact, Film("hud-mission")]
+    public void The_opening_film_tells_the_mission_of_the_chapter_that_is_played()
+    {
+        var mission = AssistantText.InstructionEp3[4];
+        var pilot = Pilot.Plays("Ep3Lvl5Moustache");
+        pilot.Sees(mission, 15).Waits(1.5f).Shows().WaitsUntil(() => Hud.IsQuiet);
+        Assert.DoesNotContain(mission, pilot.Reads);
+    }
+
+    [Fact]
     public void The_assistant_tells_the_mission_and_hands_the_controls_back_when_its_camera_is_ready()
     {
         var pilot = OnTheDrive();
@@ -58,7 +67,7 @@ public class LevelOfferTests
         Hud.Assistant!.Get<Assistant>()!.CineCam = camera;
         Hud.HUDITems!.Active = Hud.JoyStick!.Active = false;
         Hud.ShowAssistant();
-        pilot.Sees(AssistantText.InstructionEp1[4]).Waits(0.5f).Shows();
+        pilot.Sees(AssistantText.InstructionEp3[4]).Waits(0.5f);
         Assert.False(Hud.IsShown);
 
         camera.OnCinematicEnd();

@@ -74,6 +74,46 @@ public class BundleTests
         Assert.Contains("Button.OnClick", Assert.Throws<NotSupportedException>(() => ChapterFiles.Pack(("x", level))).Message);
     }
 
+    [Theory]
+    [InlineData("a component of the program", "carries a DLCHandler")]
+    [InlineData("its operation on an installed one", "calls \"GetSaveVideo\"")]
+    [InlineData("a private operation", "calls \"EndClip\"")]
+    [InlineData("a public one that no chapter calls", "calls \"CancelAll\"")]
+    [InlineData("an event of a clip", "calls \"GetSaveVideo\"")]
+    [InlineData("any class for an argument", "wrong type")]
+    public void A_chapter_from_elsewhere_names_only_what_our_own_do(string forged, string reason)
+    {
+        Launch.Begin();
+        var level = new SceneObject("Level");
+        var ours = level.Add<AudioSource>();
+        Resources.Register("Things/Services", () => new SceneObject("Services").Add(new DLCHandler { downloader = new() }).Object);
+        var services = Resources.Get<SceneObject>("Things/Services")!.Get<DLCHandler>()!;
+        Component carried = forged switch
+        {
+            "a component of the program" => new DLCHandler { downloader = new() },
+            "its operation on an installed one" => Calls(services, nameof(DLCHandler.GetSaveVideo), "../../autostart"),
+            "a private operation" => Calls(ours, "EndClip"),
+            "a public one that no chapter calls" => Calls(ours, nameof(Component.CancelAll)),
+            "an event of a clip" => new ClipPlayer { Clips = [PartsClip.Read("x", "1 . show 1 | 0 @GetSaveVideo ../../autostart")] },
+            _ => Calls(ours, nameof(AudioSource.Play), new Bundle([])),
+        };
+        level.Add(carried);
+        Assert.Contains(reason, Assert.Throws<InvalidDataException>(() => Bundle.Read(ChapterFiles.Pack(("x", level)))).Message);
+
+        static Button Calls(Component target, string operation, object? argument = null) =>
+            new()
+            {
+                OnClick = new(
+                    new Call
+                    {
+                        Target = target,
+                        Operation = operation,
+                        Argument = argument,
+                    }
+                ),
+            };
+    }
+
     [Fact]
     public void Nothing_that_would_bring_the_program_down_gets_in()
     {

@@ -198,9 +198,7 @@ public sealed class ChapterTests : IDisposable
                 "truncated" => file[..^100],
                 "altered" => [.. file[..500], (byte)~file[500], .. file[501..]],
                 "unknown type" => Forged("\tLevelData", "\tLevelBomb"),
-                "unknown operation" => ChapterFiles.Pack(
-                    ("x", new SceneEvent(new Call { Target = new SceneObject(), Operation = "Explode" }))
-                ),
+                "forged" => ChapterFiles.Pack(("Ep3Lvl5Moustache", new SceneObject().Add<MainMenu>().Object)),
                 _ => file,
             }
         );
@@ -238,13 +236,14 @@ public sealed class ChapterTests : IDisposable
     [InlineData("truncated", "checksum")]
     [InlineData("altered", "checksum")]
     [InlineData("unknown type", "no type \"LevelBomb\"")]
-    [InlineData("unknown operation", "Explode")]
+    [InlineData("forged", "MainMenu")]
     public void A_bad_server_ends_in_the_failed_popup_and_an_old_copy_still_plays(string how, string reason)
     {
         var pilot = Starts();
         Breaks(how);
         Handler.LoadAssets(3);
-        pilot.Sees("She dropped it!").Presses(Key.Escape);
+        var isDamaged = how is "truncated" or "altered" or "forged" or "huge" || how.StartsWith("unknown");
+        pilot.Sees("She dropped it!").Sees(isDamaged ? "This chapter is damaged" : "Is the connection all right?").Presses(Key.Escape);
         Assert.Contains(Log.Lines, line => line.Contains("can't be downloaded") && line.Contains(reason));
         Assert.Equal((false, 0, 0), (Handler.IsCurrentChapterLoaded(3), Version, Kept.Length));
 

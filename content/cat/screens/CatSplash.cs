@@ -6,8 +6,7 @@ namespace Content.CatMode;
 /// <summary>The two scenes beside the house: the splash before it, and the arcade machine's little game.</summary>
 static class CatSplash
 {
-    public static CatSplashToGameplay Entrance(SceneObject on) =>
-        on.Add(new CatSplashToGameplay { CostumeDatas = Resources.Get<CostumeData[]>("Costumes")! });
+    public static CatSplashToGameplay Entrance(SceneObject on) => on.Add(new CatSplashToGameplay());
 
     [Scene("SplashSceneCat")]
     static IEnumerable<SceneObject> Splash()

@@ -31,6 +31,12 @@ static class Clocks
             m.Crest(0, 2.06, 0.54, 0.20, 0.05, 0.26);
             m.Use(Paintings.Material);
             m.OvalPicture(0, 1.81, 0.290, 0.33, 0.33, Paintings.Clock);
+            // A plate over the painted hands: this one has real ones.
+            using (m.Tipped(0, 1.81, 0.291, pitch: 90))
+            {
+                m.Use(Matt, "F6EBD2");
+                m.Lathe(0, 0, 0, [(0.116, 0), (0.112, 0.002), (0, 0.002)], 22);
+            }
             m.Use(Metal, Brass);
             m.Frame(Curve.Oval(0, 1.81, 0.33, 0.33, 22), [(0, 0.285), (0, 0.300), (0.012, 0.306), (0.020, 0.285)], round: true);
             m.Lathe(0, 2.24, 0.285, [(0.010, 0), (0.022, 0.02), (0.018, 0.04), (0, 0.08)], 8);
@@ -56,6 +62,24 @@ static class Clocks
                 m.Lathe(0, 0, 0, [(0, -0.014), (0.060, -0.010), (0.078, 0), (0.060, 0.010), (0, 0.014)], 16);
         }
     );
+
+    /// <summary>They point up, and lie flat on the dial.</summary>
+    public static readonly Piece HourHand = Hand("Hour hand", length: 0.078, wide: 0.013),
+        MinuteHand = Hand("Minute hand", length: 0.128, wide: 0.010);
+
+    static Piece Hand(string name, double length, double wide) =>
+        new(
+            name,
+            m =>
+            {
+                m.Use(Metal, "3B2440");
+                m.Box(0, -0.018, 0, wide * 0.7, length * 0.7, 0.003, 0.001);
+                m.Box(0, length * 0.52 - 0.018, 0, wide * 1.5, length * 0.3, 0.003, 0.001);
+                m.Use(Metal, Brass);
+                using (m.Tipped(0, 0, 0, pitch: 90))
+                    m.Lathe(0, 0, 0, [(0, -0.003), (0.010, 0), (0, 0.005)], 10);
+            }
+        );
 
     public static readonly Piece GongStand = new(
         "Gong",

@@ -27,6 +27,8 @@ static class Hall
         hall.Against(Compass.West, Hangings.Gilded("Portrait", Paintings.Vorla, 0.72, 0.90), 15, 1.78);
         var clock = hall.Against(Compass.West, Clocks.Tall, 17.2);
         Site.Leaf(clock, "Pivot", Clocks.Pendulum.Mesh, 0, 1.54, 0.10);
+        Site.Leaf(clock, "Hours", Clocks.HourHand.Mesh, 0, 1.81, 0.295);
+        Site.Leaf(clock, "Minutes", Clocks.MinuteHand.Mesh, 0, 1.81, 0.300);
         Site.Loose(hall.Against(Compass.West, Hangings.Gilded("General", Paintings.General, 0.44, 0.55), 18.55, 1.72));
         hall.Against(Compass.West, Tables.Console("PhoneTable"), 22.1);
         Site.Loose(hall.Against(Compass.West, Ornaments.Phone, 22.0, 0.78, away: 0.18));

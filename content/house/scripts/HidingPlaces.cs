@@ -1,22 +1,66 @@
+using Gloomhall_5;
 using static Content.HouseParts.Parts;
 
 namespace Content.HouseParts;
 
-/// <summary>Where the player can hide: behind the living room's curtain, in the wardrobe of the dressing room, under the guest bed, and in the bushes before the house.</summary>
+/// <summary>Where the player can hide: in every big wardrobe, behind the living room's curtain, under the guest bed, and in the bushes before the house.</summary>
 static class HidingPlaces
 {
+    /// <param name="Called">Where he is then, as an instruction says it.</param>
     /// <param name="Reach">From where he can slip in: the middle and size of a box before the thing.</param>
     /// <param name="Peeps">The eye that looks out, and which way.</param>
     /// <param name="Out">Where he comes out.</param>
-    sealed record HidingPlace(string Room, string Thing, Box Reach, Vector3 Peeps, Vector3 Out, float Yaw = 0);
+    /// <param name="Soft">Cloth or leaves that eyes rest on, though one walks through them.</param>
+    sealed record HidingPlace(
+        string Room,
+        string Thing,
+        string Called,
+        Box Reach,
+        Vector3 Peeps,
+        Vector3 Out,
+        float Yaw = 0,
+        Box? Soft = null
+    );
 
     static readonly HidingPlace[] all =
     [
-        new("Living", "CurtainNiche", Around(new(0.1f, 1, 0.35f), new(1, 2, 0.6f)), new(0.3f, 1.05f, 0.55f), new(0.35f, 0, 0.55f), 35),
-        new("DressingRoom", "HidingWardrobe", Around(new(0, 1, 0.8f), new(1.5f, 2, 1.2f)), new(0, 1.05f, 0.62f), new(0, 0, 1.0f)),
-        new("GuestRoom", "Bed", Around(new(0, 0.5f, 1.3f), new(2.6f, 1, 3.0f)), new(0, 0.25f, 2.12f), new(0, 0, 2.6f)),
-        new("FrontGarden", "Bushes", Around(new(0, 1, 0), new(3.6f, 2, 3.2f)), new(0, 0.8f, -1), new(0, 0, -1.4f), 180),
+        Wardrobe("Bedroom", "Closet0", "in her bedroom wardrobe"),
+        Wardrobe("Landing", "Closet1", "in the wardrobe on the landing"),
+        Wardrobe("DressingRoom", "Closet2", "in the wardrobe of the dressing room"),
+        Wardrobe("GuestRoom", "Wardrobe", "in the guest room's wardrobe"),
+        Wardrobe("DressingRoom", "HidingWardrobe", "in the dark wardrobe of the dressing room"),
+        new(
+            "Living",
+            "CurtainNiche",
+            "behind the curtain in the living room",
+            Around(new(0, 1, 0.75f), new(1.6f, 2, 1.6f)),
+            new(0.3f, 1.05f, 0.55f),
+            new(0.35f, 0, 0.55f),
+            35,
+            Soft: Around(new(0, 1.25f, 0.42f), new(0.9f, 2.5f, 0.08f))
+        ),
+        new(
+            "GuestRoom",
+            "Bed",
+            "under the guest bed",
+            Around(new(0, 0.5f, 1.3f), new(2.6f, 1, 3.0f)),
+            new(0, 0.25f, 2.12f),
+            new(0, 0, 2.6f)
+        ),
+        new(
+            "FrontGarden",
+            "Bushes",
+            "in the bushes of the front garden",
+            Around(new(0, 1, 0), new(3.6f, 2, 3.2f)),
+            new(0, 0.8f, -1),
+            new(0, 0, -1.4f),
+            180,
+            Soft: Around(new(0, 0.6f, 0), new(1.8f, 1.2f, 0.9f))
+        ),
     ];
+
+    static HidingPlace Wardrobe(string room, string thing, string called) =>
+        new(room, thing, called, Around(new(0, 1, 1), new(1.7f, 2, 1.6f)), new(0, 1.05f, 0.62f), new(0, 0, 1));
 
     static Box Around(Vector3 middle, Vector3 size) => new(middle - size / 2, middle + size / 2);
 
@@ -30,12 +74,14 @@ static class HidingPlaces
                 Log.Error($"Nobody can hide in {place.Room}: there is no {place.Thing}");
                 continue;
             }
-            Add(thing, place.Reach, place.Peeps, place.Out, place.Yaw);
+            if (place.Soft is { } soft)
+                Touchable(thing.Part("Soft"), soft.Center, soft.Size);
+            Add(thing, place.Called, place.Reach, place.Peeps, place.Out, place.Yaw);
         }
     }
 
     /// <summary>Makes a hiding place of a thing; a level can bring one of its own.</summary>
-    public static void Add(SceneObject thing, Box reach, Vector3 peeps, Vector3 exit, float yaw = 0)
+    public static void Add(SceneObject thing, string called, Box reach, Vector3 peeps, Vector3 exit, float yaw = 0)
     {
         SceneObject place = thing.Part("Hiding place"),
             peephole = place.Part("Turned", peeps, yaw).Part("Peephole");
@@ -50,6 +96,15 @@ static class HidingPlaces
             }
         );
         peephole.Tag = "MainCamera";
-        place.Add(new HidingSpot { hidingCamera = peephole.Add<Camera>(), spawnPoint = place.Part("Exit", exit, yaw) });
+        place.Add(
+            new HidingSpot
+            {
+                thing = thing,
+                closet = thing.Get<ClosetDoorsOpen>(),
+                called = called,
+                hidingCamera = peephole.Add<Camera>(),
+                spawnPoint = place.Part("Exit", exit, yaw),
+            }
+        );
     }
 }

@@ -233,22 +233,12 @@ static class Playthings
                 }
             );
 
-    static Particles Splashes(SceneObject at) =>
-        at.Add(
-            new Particles
-            {
-                PlaysOnWake = false,
-                Rate = 60,
-                Life = 0.5f,
-                Size = 0.025f,
-                EndSize = 0.02f,
-                Speed = 1.5f,
-                Spread = 30,
-                Gravity = 7,
-                Color = "A8DCF5",
-                EndColor = "FFFFFF",
-            }
-        );
+    static Particles Splashes(SceneObject at)
+    {
+        var drops = Gags.Specks.Drops("A8DCF5", 20, 1.5f, 30, 0.5f, 0.035f);
+        drops.PlaysOnWake = false;
+        return at.Add(drops);
+    }
 
     static readonly Picture note = Strokes.Centred(
             "note",

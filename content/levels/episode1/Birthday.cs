@@ -49,7 +49,7 @@ static class Birthday
                 {
                     Hint = "Some of the gifts on the floor help, and some throw eggs",
                 },
-                new("Leave her to her party", "any room but the dining room"),
+                Watches("Watch her party"),
             ],
             parts:
             [

@@ -51,7 +51,7 @@ static class CatAndTrap
                 new("Lay it outside her front door", "the front garden, on the path before the porch", laid),
                 new("Find the cage key", "the kitchen, on the dresser", key) { Until = unchained },
                 new("Free the cat in the shed", "the shed in the back garden", freed) { Hint = "The key opens the chain, then the lock" },
-                new("Keep out of her way", "any place outside the hall"),
+                Hides,
             ]
         );
     }

@@ -82,7 +82,7 @@ static class CatInHerBed
                 {
                     Hint = "Step round the loose board on the landing: its squeak ends her dance",
                 },
-                new("Leave her to her nap", "any room but her bedroom"),
+                Watches("Watch her go to bed"),
             ],
             parts: [flask, board, music.Object, Pictured(bed, "Her bed", 1)]
         );

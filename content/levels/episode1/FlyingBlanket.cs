@@ -75,7 +75,7 @@ static class FlyingBlanket
                 new("Open the jammed bedroom window", "her bedroom, upstairs", opened) { Hint = "First the board, then the window" },
                 new("Take the blanket from the chair", "her bedroom, on the armchair", taken),
                 new("Throw it out of the window", "her bedroom, at the open window", thrown),
-                new("Watch it fly", "the front garden"),
+                Watches("Watch it fly"),
             ],
             parts: [anyCrowbar.Object, bush, Pictured(sill.Up(0.7), "The jammed window", 1.1f)]
         );

@@ -71,7 +71,7 @@ static class HerSafe
         var card = Reach("Her key card", On(7.6, Cellar, 16.3), 0.8, 0.8);
         Deed[] looked = [.. portraits.Select((portrait, i) => Looked(portrait.Place, portrait.Size, i, opened))];
 
-        var level = Level(
+        return Level(
             "Ep1Lvl11Safe",
             playerAt: Start.Drive,
             herDay: [Does(SitAndUseLaptop1).For(12), Does(Cooking).For(90), Does(SitDrinkTeaAndPlaceCup1).For(60)],
@@ -79,16 +79,25 @@ static class HerSafe
             comesLookingAfter: 240,
             steps:
             [
-                new("Read her four portraits", string.Join(", ", portraits.Select(p => p.Room)), AllOf(looked)) { IsOnTheWay = true },
-                new("Open the safe", "the study, behind the picture of the school", opened) { Hint = $"Her portraits say {Code}" },
+                new("Read her four portraits", string.Join(", ", portraits.Select(p => p.Room)), AllOf(looked))
+                {
+                    IsOnTheWay = true,
+                    Left = ["Read one more portrait", "Read two more portraits", "Read three more portraits"],
+                },
+                new("Open the safe", "the study, behind the picture of the school", opened)
+                {
+                    Hint = $"Her portraits say {Code}",
+                    LeadsTo = [safe.Thing],
+                },
                 new("Take the red memory stick", "the safe", virus) { Hint = "The blue one holds nothing but sums" },
-                new("Read the note on her desk", "the study", read) { IsOnTheWay = true },
+                new("Read the note on her desk", "the study", read) { IsOnTheWay = true, LeadsTo = [note.Thing] },
                 new("Turn the dial in her lab", "the cellar, for her key card. In the lab, avoid the red light", dialled)
                 {
                     Hint = $"Her note says {Combination}",
+                    LeadsTo = [card.Guide, cage.Thing],
                 },
                 new("Feed her computer", "the lab", fed),
-                new("Keep out of her way", "the lab, between the table and the bench"),
+                Watches("Watch her computer bite"),
             ],
             parts:
             [
@@ -111,18 +120,6 @@ static class HerSafe
                 Item(SCREWDRIVER, On("cellar/workbench").Aside(0.6)),
             ]
         );
-        // Two of the steps have more than one place to go to.
-        level.Get<LevelData>()!.footstepsTargetItems =
-        [
-            .. looked.Select(picture => picture.Guide),
-            safe.Thing,
-            virus,
-            note.Thing,
-            card.Guide,
-            cage.Thing,
-            port,
-        ];
-        return level;
     }
 
     static Deed Looked(string portrait, Vector2 size, int i, Deed opened)
@@ -135,10 +132,6 @@ static class HerSafe
         before.Add(new BoxCollider { Size = new(1.4f, 0.02f, 1.4f) });
         before.Add(new PlayerDetector { magnifyingGlassPlacer = glint });
         opened.Hides(before, glint);
-        // Who has opened the safe needs no footsteps to the pictures.
-        opened.Then(
-            new SceneObject("Passed over").Add(new FootManagerCallings { onEnable = true, footStepTargetTransform = glass.Thing }).Object
-        );
         return Used(glass.Thing.Get<EnvironmentInteractable>()!);
     }
 
@@ -172,7 +165,13 @@ static class HerSafe
     {
         var box = Prop(SafeGagArt.BoxWithEyeholes, On(13.95, Cellar, 18.5, 180));
         box.Add(new BoxCollider { Center = new(0, 0.55f, 0), Size = new(0.85f, 1.1f, 0.7f) });
-        HidingPlaces.Add(box, reach: new(new(-0.9f, 0, 0), new(0.9f, 2, 1.1f)), peeps: new(0, 0.85f, 0.42f), exit: new(-0.45f, 0, 0.95f));
+        HidingPlaces.Add(
+            box,
+            "in the box",
+            reach: new(new(-0.9f, 0, 0), new(0.9f, 2, 1.1f)),
+            peeps: new(0, 0.85f, 0.42f),
+            exit: new(-0.45f, 0, 0.95f)
+        );
         return box;
     }
 
@@ -264,10 +263,7 @@ static class HerSafe
                 Hide(bolts, open),
                 Bang("explosion"),
                 Plays("safe_done"),
-                Dress(SafeGagArt.Charred),
-                Stain("BCD0F0", Stained.Face),
-                Hangs(Prop(TraceLooks.Smudges).Hidden(), Bone.Head),
-                Wears(Trace.Smoke),
+                Soot(),
                 Hangs(frizz, Bone.Head, (0, 0.42, -0.06)),
                 Pops(frizz)
             ),

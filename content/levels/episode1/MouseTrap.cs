@@ -26,7 +26,7 @@ static class MouseTrap
             Start.Street,
             new("Open the gate", "your school bag, for a lock pick", Opens(Door.Gate)) { IsOnTheWay = true },
             [Locked(Door.Gate, doorKeyColor.RED)],
-            Teach.Lockpick(padlock: new(8, 1.2f, 38.05f), until: "Find the mouse trap behind the kitchen"),
+            Teach.Lockpick(padlock: new(8, 1.2f, 38.05f), until: "Find the mouse trap in the dining room"),
             Teach.Energy(at: new(8, 0, 21.5f)),
             WarnedAtHerDoor()
         );
@@ -74,9 +74,9 @@ static class MouseTrap
             steps:
             [
                 wayIn,
-                new("Find the mouse trap behind the kitchen", "the dining room, on the drawers", trap),
+                new("Find the mouse trap in the dining room", "the dining room behind the kitchen, on the drawers", trap),
                 new("Lay it on her side table upstairs", "her bedroom", laid) { Hint = "Keep clear of her feet" },
-                new("Keep away", "any room but hers"),
+                Hides,
             ],
             parts: [feet, tea, .. lessons]
         );

@@ -92,7 +92,7 @@ static class PinOnTheCouch
                 new("Search the coat", "the hall, on the coat stand", found),
                 new("Put the pin on the couch", "the living room", placed),
                 new("Cover it and wait", "the living room", covered),
-                new("Hide, and enjoy the show", "the curtain in the corner, or any other room"),
+                Hides,
             ],
             parts: parts
         );

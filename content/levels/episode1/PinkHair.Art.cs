@@ -70,12 +70,6 @@ static partial class PinkHair
         m.Puff(0, 0.15, 0.02, 0.218, 0.304, 0.126, 4);
     }
 
-    static void Stream(MeshBuilder m)
-    {
-        m.Use(Surfaces.Gloss, pink);
-        m.Bar((0, 0, 0.02), (0, -0.22, 0.02), 0.016);
-    }
-
     /// <summary>Up to her chin.</summary>
     static void Curtain(MeshBuilder m)
     {

@@ -109,7 +109,7 @@ static partial class PinkHair
                 {
                     Hint = "She keeps another secret in the cellar",
                 },
-                new("Be gone before her shower", "any room but the bathroom"),
+                Hides,
             ],
             parts: [bottle, star, HerSecret(), Pictured(shelf.Up(0.18), "Her shampoo", 0.3f), .. parts]
         );
@@ -119,7 +119,7 @@ static partial class PinkHair
 
     static Reel ItTurnsPink(SceneObject bottle, SceneObject dye)
     {
-        var stream = Prop(Stream, shelf.Up(0.52), 0.8).Hidden();
+        var stream = Effect(Trace.Pour, shelf.Up(0.52), 0.3, pink);
         return Film(
             2,
             At(0, Show(dye), Spins(dye, 0, 0, 105, 0.3), Hear("pour")),

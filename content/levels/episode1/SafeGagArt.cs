@@ -1,3 +1,4 @@
+using Content.Gags;
 using Content.People;
 using Content.Pictures;
 using static Content.Pictures.Palette;
@@ -18,16 +19,6 @@ static class SafeGagArt
         ),
         Dark = Drawn.Single("press any key, dim", 256, 160, (u, v) => Words(u, v, "PRESS", "ANY KEY", "3AA860"));
 
-    public static readonly Material Charred = Vorla
-        .Dyes.With(
-            "Vorla, charred",
-            "wool: 26262c 5, 3a4a4c 1, 18181c 3",
-            "edge: 18181c",
-            "cream: 8a8a90",
-            "skirt: 2a242c 20, 402c3c 6, 1c1a20 20"
-        )
-        .Cloth;
-
     static readonly Material prompt = new("Prompt") { Picture = PressAnyKey, Kind = SurfaceKind.Flat },
         jory =
             new("Jory on her screen")
@@ -45,13 +36,6 @@ static class SafeGagArt
             },
         laughter = new("Laughter") { Picture = Drawn.Single("ha ha", 256, 160, Laughter), Kind = SurfaceKind.Flat },
         hello = new("Hello") { Picture = Drawn.Single("hello", 256, 160, Greets), Kind = SurfaceKind.Flat },
-        beam =
-            new("Red light")
-            {
-                Kind = SurfaceKind.Light,
-                Glow = 1,
-                TwoSided = true,
-            },
         flat = new("X-ray") { Kind = SurfaceKind.Flat };
 
     public static void BoxWithEyeholes(MeshBuilder m)
@@ -158,8 +142,8 @@ static class SafeGagArt
     {
         m.Use(flat, "B01010");
         m.Tube(Curve.Ring(0, 0.01, 0, 0.55, 24), 0.025, 4, closed: true);
-        m.Use(beam, "400204");
-        m.Lathe(0, 0.01, 0, [(0, 0), (0.55, 0), (0.05, 2.55)], 20, exact: true);
+        using (m.Tipped(0, 2.56, 0, pitch: 180))
+            m.Shaft("FF3A2A", 2.55, 0.05, 0.55);
     }
 
     public static void Bomb(MeshBuilder m)

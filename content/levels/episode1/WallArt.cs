@@ -55,8 +55,11 @@ static class WallArt
             steps:
             [
                 new("Get the spray from the shed", "the shed in the back garden, on the crate", can),
-                new("Spray three walls upstairs", "the landing, where the dotted frames are", Led(all)),
-                new("Hide", "any room upstairs, behind a shut door"),
+                new("Spray three walls upstairs", "the landing, where the dotted frames are", all)
+                {
+                    Left = ["Spray one more wall", "Spray two more walls"],
+                },
+                Hides,
             ],
             parts: [LockedRoom(Door.Shed), bare, Pictured(witch, "So boring"), .. frames]
         );
@@ -70,14 +73,6 @@ static class WallArt
             frames.Add(frame);
             var hiss = Film(1, Pops(drawing, seconds: 0.7), Hear("spray"), Burst(Trace.Dust, at.Ahead(0.15), 0.6, Palette.Pink));
             return wall.Then(drawing, Meanwhile(hiss)).Hides(frame);
-        }
-
-        // The footsteps end between the three walls.
-        static Deed Led(Deed all)
-        {
-            all.Done.LocalPosition = fury.Ahead(1.5).At;
-            all.Done.Add(new FootManagerCallings { onEnable = true });
-            return all;
         }
     }
 

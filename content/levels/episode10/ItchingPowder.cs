@@ -64,7 +64,7 @@ static class ItchingPowder
                 new("Lift the lid in the cellar", "the cellar, on the workbench", opened) { IsOnTheWay = true },
                 new("Take the itching powder", "the cellar, on the workbench", tin),
                 new("Dust her towel", "the bathroom", dusted) { Hint = "Talcum powder would only please her" },
-                new("Step aside", "any room but the bathroom"),
+                Watches("Watch her take a bath"),
             ],
             parts: [BoltedDoors(), Prop(Crock, crock), stand, towel, Item(TALCPOWDER, On("bathroom/linen").Aside(0.2))]
         );

@@ -88,7 +88,7 @@ static class GenerousShopping
                     IsOnTheWay = true,
                 },
                 new("Shop on her laptop", "the study", paid) { Hint = "Her phone shows the password again" },
-                new("Be gone before the bill comes", "any room but the study"),
+                Watches("Watch the bill come"),
             ],
             parts: [RunningBelt(panel)]
         );

@@ -150,7 +150,7 @@ static class HerSweets
                 At(6.15, Wobbles(bonbon, 0.25, 0.7), Wobbles(bow, 0.4, 0.9)),
                 At(7, Hide(empty, "SweetsRoom/Table")),
                 At(7, Medium(bonbon, mouth).From(-16, above: 4), Plays("sweets_hungers").By(child), Hear("slip"), Says("vorla_gasp")),
-                At(7.9, Wobbles(Actor, 0.1, 0.7, 9), Hear("boing_small"), Hear("jory_giggle")),
+                At(7.9, Wobbles(Actor, 0.1, 0.7, 9), Hear("boing_small"), HearChild("giggle")),
             ]
         );
 

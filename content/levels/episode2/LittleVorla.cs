@@ -76,7 +76,7 @@ static class LittleVorla
                 new("Open the guest room", "the landing, opposite her bedroom", unlocked),
                 new("Search the guest room", "the three bedside tables", picture) { Hint = "Only one of them opens" },
                 new("Hang the picture in the hall", "the hall, beside the kitchen door", shown),
-                new("Keep out of her way", "any place but the hall"),
+                Hides,
             ],
             parts:
             [
@@ -112,7 +112,6 @@ static class LittleVorla
     /// <summary>She knows that child. Her lip trembles, and then the hall is under water.</summary>
     static Reel Floods(SceneObject hung)
     {
-        var fountains = Prop(LittleVorlaArt.Fountains).Hidden();
         var pond = Prop(LittleVorlaArt.Pond, sits.Ahead(0.2)).Hidden();
         var boat = Prop(LittleVorlaArt.PaperBoat, sits.Shifted(-1.3, 0.08, 0.5).Turned(90)).Hidden();
         return Film(
@@ -121,17 +120,7 @@ static class LittleVorla
             At(1.1, Turns(140), Plays("shocked"), Says("vorla_gasp")),
             At(1.6, Insert(hung).From(-12, above: 0), Hear("kid_laugh"), Hear("school_bell", 0.4)),
             At(3, Stands(sits), Plays("little_trembles"), Medium(hung).From(15, above: 0).Room(0.9), Hear("vorla_brr")),
-            At(
-                4.4,
-                Plays("little_bawls"),
-                Hear("thud_body"),
-                Shake(),
-                Hear("vorla_sob"),
-                Hangs(fountains, Bone.Head, (0, 0.15, 0.13)),
-                Pops(fountains),
-                Wobbles(fountains, 0.12, 4, 5),
-                Wears(Trace.Tears, 1.5)
-            ),
+            At(4.4, Plays("little_bawls"), Hear("thud_body"), Shake(), Hear("vorla_sob"), Wears(Trace.Tears, 1.9)),
             At(4.6, Medium(hung, sits.Ahead(0.6).Around(0.3)).From(-8, above: 6).Room(0.92), Pops(pond, 1, 2.5), Hear("shower")),
             At(5, Slides(sits.Up(-0.14), 2)),
             At(6, Hear("vorla_sob"), Moves(boat, sits.Shifted(-0.6, 0.08, 0.9), 2.4), Hear("splash")),

@@ -26,8 +26,6 @@ static class LittleVorlaArt
                 Glow = 0.35f,
             };
 
-    static readonly Material jet = new("Jet of tears") { Kind = SurfaceKind.Clear, Glow = 0.6f };
-
     static SceneObject AsAChild()
     {
         var she = Copy("People/Vorla");
@@ -103,24 +101,7 @@ static class LittleVorlaArt
 
     // -- her tears
 
-    public static void Fountains(MeshBuilder m)
-    {
-        m.Use(jet, ((Color)"6CC6F8").WithAlpha(0.8f));
-        foreach (var side in BothSides)
-            m.Tube(
-                Curve.Through(
-                    5,
-                    (side * 0.07, 0, 0),
-                    (side * 0.3, 0.2, 0.05),
-                    (side * 0.6, 0.15, 0.12),
-                    (side * 0.85, -0.3, 0.22),
-                    (side * 0.97, -0.95, 0.32)
-                ),
-                0.055,
-                swell: static t => 0.3 + t * 0.8
-            );
-    }
-
+    /// <summary>It bulges at its rim, and the fountains throw rings and crowns of drops on it.</summary>
     public static void Pond(MeshBuilder m)
     {
         m.Use(tears, "4FB0EE");
@@ -128,15 +109,32 @@ static class LittleVorlaArt
             0,
             0,
             0,
-            [(1.45, 0), (1.4, 0.06), (0, 0.07)],
-            48,
-            static a => 1 + 0.07 * Math.Sin(a * 5) + 0.04 * Math.Sin(a * 8),
+            [(1.46, 0), (1.45, 0.05), (1.38, 0.075), (1.28, 0.062), (0, 0.055)],
+            64,
+            static a => 1 + 0.09 * Math.Sin(a * 3 + 1) + 0.05 * Math.Sin(a * 7) + 0.02 * Math.Sin(a * 13),
             exact: true
         );
-        m.Use(tears, "D8F2FF");
+        m.Use(tears, "A9DDF8");
         foreach (var side in BothSides)
-        foreach (var radius in (ReadOnlySpan<double>)[0.13, 0.26])
-            m.Tube(Curve.Ring(side * 0.97, 0.07, 0.15, radius, 16), 0.012, 4, closed: true);
+        foreach (var (radius, thick) in (ReadOnlySpan<(double, double)>)[(0.14, 0.018), (0.3, 0.011)])
+        {
+            // Flat, broken rings: a whole wire would look like a toy.
+            for (var i = 0; i < 3; i++)
+                m.Tube(
+                    Curve.Through(
+                        4,
+                        [
+                            .. Enumerable
+                                .Range(0, 6)
+                                .Select(j => Math.SinCos(i * 2.1 + j * 0.3 + radius * 9))
+                                .Select(at => (side * 0.95 + at.Sin * radius * 1.2, 0.056, 0.25 + at.Cos * radius * 0.8)),
+                        ]
+                    ),
+                    thick,
+                    4,
+                    swell: static t => Math.Sin(t * Math.PI)
+                );
+        }
     }
 
     public static void PaperBoat(MeshBuilder m)

@@ -132,7 +132,7 @@ static class TheDoll
                     Plays("doll_admires").By(child),
                     Reaches(Bone.RightHand, doll, 0, (0, 0.11, 0.035)).By(child)
                 ),
-                At(0, Medium(doll).By(child).From(-10, above: 0), Hear("jory_giggle")),
+                At(0, Medium(doll).By(child).From(-10, above: 0), HearChild("giggle")),
                 At(0.9, Insert(doll).From(0, above: 0), Hear("squeak_toy"), Wobbles(doll, 0.1, 0.5)),
                 At(1.2, Walks(behindHim, 1, "chase"), Says("vorla_shout_leave")),
                 At(1.8, Insert(On(8.1, 1.3, 35.5, 180).Around(1.4)).From(0, above: 0).Room(0.95)),

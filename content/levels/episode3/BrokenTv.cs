@@ -61,7 +61,7 @@ static class BrokenTv
                     IsOnTheWay = true,
                 },
                 new("Break the TV", "the living room", broken) { Hint = "Water works too, but only in rubber gloves" },
-                new("Get out before she is back", "the west garden"),
+                Hides,
             ],
             parts:
             [

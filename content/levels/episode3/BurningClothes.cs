@@ -65,7 +65,7 @@ static class BurningClothes
                     Hint = "Wait in the living room till she has come down",
                 },
                 new("Burn her clothes", "her bedroom, on the bed", lit) { Hint = "The pan calls her as often as you throw it" },
-                new("Keep out of her way", "any room but hers"),
+                Hides,
             ],
             parts: [Prop(Bolster, hook.Shifted(0, -0.52, 0.3)), dress, quilt, pan, Spare(pan, lit.Done)]
         );

@@ -56,7 +56,7 @@ static class BurntPizza
                 {
                     Hint = "A miss beeps, and calls her back. The radio works again",
                 },
-                new("Get out of the kitchen", "the drive, through the side door"),
+                Watches("Watch her pizza"),
             ],
             parts: [door, gauge, Pictured(oven.Up(0.3), "Her oven", 0.6f)]
         );

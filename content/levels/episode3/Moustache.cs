@@ -40,7 +40,7 @@ static class Moustache
             [
                 new("Find her lipstick", "her bedroom, where she paints herself", lipstick),
                 new("Paint her portrait upstairs", "the landing: she is twice as large there", painted),
-                new("Hide", "any place she doesn't look into"),
+                Hides,
             ],
             parts: [Item(CHALK, "landing/console")]
         );

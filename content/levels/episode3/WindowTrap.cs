@@ -54,7 +54,7 @@ static class WindowTrap
                 new("Take the trap from the basement", "the cellar, on the shelf with the jam", trap),
                 new("Set it in her bedroom", "her bedroom, on the chalk cross", set),
                 new("Tie it to the window", "her bedroom, at the window to the street", tied),
-                new("Keep out of her way", "any room but hers"),
+                Hides,
             ],
             parts: [cross]
         );

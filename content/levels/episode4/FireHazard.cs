@@ -87,7 +87,7 @@ static class FireHazard
                 },
                 new("Quickly, light the sums", "the grading room, on the desk", lit[1]),
                 new("Quickly, light the dictations", "the grading room, behind the desk", lit[2]),
-                new("Keep out of her way", "the grading room"),
+                Watches("Watch her put it out"),
             ],
             parts: [watchman.Body, all, .. piles.Select(pile => Prop(Homework, pile.Pile))]
         );
@@ -126,7 +126,7 @@ static class FireHazard
         var can = Prop(Extinguisher).Hidden();
         var jet = Effect(Trace.Steam, default, 1.5);
         var spray = jet.Child(0).Get<Particles>()!;
-        spray.Rate = 70;
+        spray.Rate = 18;
         spray.Life = 0.8f;
         Spot[] inTheRoom = [(11.2, 0.3, 11), (11.2, 0.9, 11.2), (11.2, 0.5, 11.45)],
             inTheHall = [(8.6, 0.4, 10.9), (8.1, 0.45, 10.9), heap.Up(0.4)];

@@ -110,7 +110,7 @@ static class GhostPianist
                 new("Find the boombox", "the foster room, upstairs", boombox) { Hint = "If you drop it, she will hear it" },
                 new("Hide it behind the piano", "the living room", hidden),
                 new("Play the classical CD", "the living room", sonata) { Hint = "Her aunt's chat names the composer: Grimaldo" },
-                new("Hide before she comes", "any room but the living room"),
+                Hides,
             ],
             parts: [chat, polka, Pictured(piano.Shifted(0, 0.8, 0.3), "Her aunt's piano")]
         );

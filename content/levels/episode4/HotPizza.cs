@@ -73,7 +73,7 @@ static class HotPizza
                 new("Pick chilli in the garden", "the west garden, by the vegetable bed", chilli) { Hint = "Don't linger on the ant heap" },
                 new("Grind it", "the kitchen, in the mortar on the table", ground),
                 new("Put it on the pizza", "the kitchen, beside the sink", spiced),
-                new("Run", "any room but the kitchen"),
+                Hides,
             ],
             parts:
             [
@@ -167,7 +167,7 @@ static class HotPizza
             At(7.3, Wears(pilotLight), Hear("poof"), Shake(2)),
             At(7.7, Medium(cook.Up(0.9).Around(0.3)).From(90, above: 2).Room(0.92)),
             At(7.7, Show(child, fork), Plays("chilli_toasts").By(child), Reaches(Bone.RightHand, fork, 0).By(child)),
-            At(7.7, Moves(child, cook, 0.4), Moves(fork, toasts, 0.4), Hear("jory_giggle")),
+            At(7.7, Moves(child, cook, 0.4), Moves(fork, toasts, 0.4), HearChild("giggle")),
             At(8.2, Hangs(Effect(Trace.Smoke, default, 0.5), fork, (0, 0.05, 0.6)), Hear("pin_quench", 0.5)),
             At(8.5, Plays("chilli_minds"), Says("vorla_hm"), Grows(pilotLight, 1.4, 0.3))
         );

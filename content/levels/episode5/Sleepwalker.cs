@@ -148,7 +148,7 @@ static class Sleepwalker
                 Plays("sleepwalk_wakes"),
                 Hangs(Prop(Weed).Hidden(), Bone.Head),
                 Hangs(frog, Bone.Head, (0, 0.58, -0.06)),
-                Stain("C4DCF0", Stained.Clothes)
+                Splashed(TraceLooks.Water, 0.45)
             ),
             At(5, Slides(bottom.Up(0.1), 0.35).Eased(Ease.OutBack), Hear("splash"), Wears(Trace.Sweat, 1.2), Says("vorla_gasp")),
             At(5.3, Medium(frog, child).From(42, above: 6)),

@@ -70,7 +70,7 @@ static class AirRaid
                 new("Find the colour notes", "the kitchen, on the table", first) { IsOnTheWay = true },
                 new("Find the other colour note", "the hall, on the small table", second) { IsOnTheWay = true },
                 new("Programme the drone", "the shed in the back garden", programmed) { Hint = "Red, green, blue, then yellow, green" },
-                new("Look up", "the sky over the pool"),
+                Watches("Watch the sky"),
             ],
             parts:
             [

@@ -60,7 +60,7 @@ static class GoblinNight
                 new("Pay the goblin", "the back garden, near the pool", paid),
                 new("Take his wire", "the goblin's counter", coil),
                 new("String the wire upstairs", "the landing, at the head of the stairs", strung.Sounds("boing_small")),
-                new("Hide", "any place she doesn't look into"),
+                Hides,
             ],
             parts: [graveside, paid, greeted, seller, Stall(seller), Webbed(Door.Front, 1.6), Webbed(Door.Back, 1)]
         );

@@ -16,13 +16,31 @@ sealed record Step(string Say, string LookIn, Deed? Until = null)
 
     public ItemCollection? Item { get; }
 
-    public SceneObject? Guide => Item?.Object ?? Until?.Guide;
+    /// <summary>What the footsteps lead to, one after the other.</summary>
+    public IEnumerable<SceneObject> LeadsTo
+    {
+        get =>
+            field
+            ?? (
+                Item != null ? [Item.Object]
+                : Until is { Parts.Length: > 0 } all ? all.Parts.Select(part => part.Guide)
+                : Until != null ? [Until.Guide]
+                : []
+            );
+        init;
+    }
 
     /// <summary>What twinkles while this is to do.</summary>
     public IEnumerable<WantedThing> Things => Item != null ? [new() { thing = Item.Object }] : Until?.Things ?? [];
 
+    /// <summary>What it says once only one of its parts is left, only two, and so on.</summary>
+    public string[] Left { get; init; } = [];
+
     /// <summary>A second hint, for another star.</summary>
     public string? Hint { get; init; }
+
+    /// <summary>It names the nearest hiding place, to which the footsteps lead.</summary>
+    public bool IsHiding { get; init; }
 
     /// <summary>He may get round it, so it is also over once a later step is done.</summary>
     public bool IsOnTheWay { get; init; }
@@ -76,7 +94,7 @@ static partial class LevelWords
                 giveInstructionInStart = true,
                 Instructions = [.. steps.Select(step => step.Say)],
                 contexualHints = [.. steps.Select(Hints)],
-                footstepsTargetItems = [.. steps.Select(step => step.Guide).OfType<SceneObject>().Distinct()],
+                footstepsTargetItems = [.. steps.SelectMany(step => step.LeadsTo)],
                 doorsToLock = [.. (locks ?? []).Select(each => each.Door).OfType<DoorLockInfo>()],
                 windowsToLock = [.. (locks ?? []).Select(each => each.Window).OfType<WindowLockInfo>()],
                 chockeysToLock = [.. (locks ?? []).Select(each => each.Closet).OfType<ChockeyLockInfo>()],
@@ -85,13 +103,17 @@ static partial class LevelWords
         PlanHerDay(level, herDay, opening ?? UsualOpening(glimpse), comesLookingAfter);
         foreach (var deed in steps.Select(step => step.Until).OfType<Deed>())
             template.With([.. new[] { deed.Object.Root, deed.Done.Root }.Where(top => top != template)]);
+        template.With([.. steps.Where(step => step.IsHiding).SelectMany(step => step.LeadsTo)]);
         Reel.Gather(template);
         // The footsteps pass over a target that is neither a thing, a door nor a mark of theirs.
         foreach (var guide in level.footstepsTargetItems.Where(guide => LevelData.FootstepsPointOf(guide) == null))
             guide.Add<FootManagerCallings>();
 
         level.levelItems = template.AllInChildren<ItemCollection>();
-        template.Add(new LevelSteps { steps = [.. steps.Select(step => Watched(step, template))] });
+        var watched = steps.Select(step => Watched(step, template)).ToList();
+        for (var i = 1; i < watched.Count; i++)
+            watched[i].firstTarget = watched[i - 1].firstTarget + watched[i - 1].targetCount;
+        template.Add(new LevelSteps { steps = watched });
         return template;
     }
 
@@ -105,9 +127,18 @@ static partial class LevelWords
 
     // -- steps
 
+    /// <summary>The last step of a level in which she still has eyes for him on her way to the prank.</summary>
+    public static Step Hides => new("Hide", "") { IsHiding = true, LeadsTo = [On(8, 0, 18).Put(new("Hiding place"))] };
+
+    /// <summary>The last step where nothing can happen to him any more.</summary>
+    public static Step Watches(string what) => new(what, "");
+
     /// <summary>Names the place for a star; what the store sells can be bought there too.</summary>
     static ContextualHints Hints(Step step)
     {
+        // Nobody pays for what doesn't help him now.
+        if (step.LookIn == "")
+            return new(step.Say);
         var item = step.Item?.itemName ?? ItemName.NONE;
         var place = new Hint
         {
@@ -123,7 +154,9 @@ static partial class LevelWords
     {
         var watched = new LevelStep
         {
-            guide = step.Guide,
+            targetCount = step.LeadsTo.Count(),
+            left = [.. step.Left],
+            hidingPlace = step.IsHiding ? step.LeadsTo.Single() : null,
             things = [.. step.Things],
             isOnTheWay = step.IsOnTheWay,
             marks = step.Until == null ? [] : [step.Until.Done],

@@ -103,10 +103,15 @@ static class Teach
     public static SceneObject WhenTired()
     {
         var chain = Chain([
-            InBag(ENERGY_TUTORIAL, "Tired? The I key opens your school bag", "EnergyTutorial") with
+            InBag(
+                ENERGY_TUTORIAL,
+                "All that sneaking has made you tired! A free can of fizzy pop stands in the kitchen, or press I for your bag",
+                "EnergyTutorial"
+            ) with
             {
-                Controls = [.. bag, ENERGYREFILLBUTTON],
-                Panel = INVENTORY_BUTTON_MESSAGE,
+                Controls = [ALL_ELEMENTS],
+                Panel = ENERGY_REFIL_MESSAGE,
+                Shows = LevelWords.Pointer(Gags.GagWords.On("kitchen/dresser").Up(0.45).At),
             },
             InBag(STORE_TUTORIAL, "Here are some coins: get a can of fizzy pop", "StoreTutorial"),
             InBag(ITEM_EQUIP_TUTORIAL, "Now take it, and drink", "EnergyEquipTutorial"),

@@ -104,6 +104,8 @@ static class MenuPopups
         // Her picture has room around it for the arm that she stretches out.
         offer.Page.Showpiece(Snapshots.Shouting.Sticker(0.014f), -320, -66, 460, 460, Tone.Tomato).Get<Rect>()!.SizeDelta *= 1.35f;
         offer.Page.Text("She has turned to the blackboard, and your desk is full of things that fly.", 44, 240, 30, 580, 240);
-        offer.Page.AdButton("Try it", 240, -200, 440, 124, Key.Enter, Call.To(menu, m => m.LoadfromVGP()));
+        var enter = Call.To(menu, m => m.LoadfromVGP());
+        menu.schoolForAd = offer.Page.AdButton("Try it", 240, -200, 440, 124, Key.Enter, enter).Object.Hidden();
+        menu.schoolForFree = offer.Page.Button("Try it", Tone.Mint, 240, -200, 440, 124, Key.Enter, enter).Object.Hidden();
     }
 }

@@ -26,6 +26,9 @@ static class MenuStage
     public static (SceneObject Set, SceneObject[] Children) Add(SceneObject sheet)
     {
         const float Tall = 700;
+        sheet = sheet.Whole("Behind the menu");
+        // So that a drag reaches the child.
+        sheet.Add(new FadeGroup { TakesPointer = false });
         sheet.Whole("Hall").Add<HallWall>();
         var her = sheet.Area("Her shadow", X + 238, -Hall.Floor - 30, 0, 0);
         her.Add(new Sways { Degrees = 1.6f });
@@ -34,8 +37,10 @@ static class MenuStage
         sheet.Show("Stage", seen, X, -70, Width, Height);
 
         var set = new SceneObject("Stage");
-        var eye = set.Part("Eye", new(0, 1.2f, -5));
-        eye.LocalAngles = new(8.3f, 0, 0);
+        const float Pitch = 8.3f,
+            Away = 5.05f;
+        var eye = set.Part("Eye");
+        eye.LocalAngles = new(Pitch, 0, 0);
         eye.Add(
             new Camera
             {
@@ -55,6 +60,20 @@ static class MenuStage
         );
 
         var stage = set.Part("Round stage", default);
+        // A drag turns the child round, and at the next walk he looks at the player again.
+        eye.Add(
+            new CameraOrbit
+            {
+                target = stage,
+                xSpeed = 400,
+                targetHeight = 0.471f,
+                distance = Away,
+                minDistance = Away,
+                maxDistance = Away,
+                yMinLimit = Pitch,
+                yMaxLimit = Pitch,
+            }
+        );
         stage.Add(new Model { Mesh = MeshBuilder.Later("menu stage", Drum) });
         return (set, [Child(stage, "Jory"), Child(stage, "Welna")]);
     }
@@ -92,9 +111,7 @@ static class MenuStage
         for (var i = 0; i < Bulbs; i++)
         {
             var (sin, cos) = Math.SinCos(i * Math.Tau / Bulbs);
-            // Those at the back are never seen.
-            if (cos < 0.3)
-                b.Ball(sin * (Radius - 0.02), -0.12, cos * (Radius - 0.02), 0.056, fineness: 5);
+            b.Ball(sin * (Radius - 0.02), -0.12, cos * (Radius - 0.02), 0.056, fineness: 5);
         }
 
         void Ring(double y, double high) =>

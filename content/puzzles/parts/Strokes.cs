@@ -39,13 +39,6 @@ static class Strokes
         );
     }
 
-    public static void Svg(this SKCanvas canvas, SKPaint paint, string outline)
-    {
-        using (paint)
-        using (var path = SKPath.ParseSvgPathData(outline))
-            canvas.DrawPath(path, paint);
-    }
-
     public static void Write(this SKCanvas canvas, string text, float size, Color color, float x, float y) =>
         Painting.Text(
             canvas,

@@ -35,7 +35,7 @@ static class Devices
         oven.riggedFx = oven.Object.Together(
             "Sparks",
             new(0, 1.1f, 0.3f),
-            all => [all.Fountain("FFE07A", speed: 2.4f), all.Plume(Smoke, new(0, 0.2f, -0.3f), size: 1.6f)]
+            all => [all.Sparkling("FFE07A", speed: 2.4f), all.Plume(Smoke, new(0, 0.2f, -0.3f), size: 1.6f)]
         );
         oven.riggedFx.Thing(Machines.MicrowaveGlow, new(0, Places.CounterHeight - 1.1f, -0.3f));
         oven.leavesOnHeads = Looks.Singed;
@@ -93,12 +93,12 @@ static class Devices
         pit.riggedFx = pit.Object.Together(
             "Fuse",
             new(0.12f, 0.1f, 0.36f),
-            all => [all.Thing(Looks.Firecracker, size: 1.6f), all.Fountain("FFE07A", new(0.06f, 0.55f, 0))]
+            all => [all.Thing(Looks.Firecracker, size: 1.6f), all.Sparkling("FFE07A", new(0.06f, 0.55f, 0))]
         );
         pit.explosionFx = pit.Object.Together(
             "Sand",
             new(0, 0.3f, 0),
-            all => [all.Explosion(), all.Spray("E8BE6A", speed: 6.5f, count: 140, size: 0.12f)]
+            all => [all.Explosion(), all.Puff("E8BE6A", size: 1.6f), all.Comic(Gags.Trace.Crumbs, size: 2.4f, color: "E8BE6A")]
         );
         pit.trace = pit.Object.Thing(Looks.Scorch, new(0, 0.025f, 0), size: 0.7f).Hidden();
 
@@ -114,7 +114,7 @@ static class Devices
             "explosion"
         );
         cannon.leavesOnHeads = Looks.Festooned;
-        cannon.riggedFx = cannon.Object.Fountain("FFE07A", new(0, 0.7f, -0.6f));
+        cannon.riggedFx = cannon.Object.Sparkling("FFE07A", new(0, 0.7f, -0.6f));
         cannon.explosionFx = cannon.Object.Confetti(new(0, 0.9f, 0.45f));
         cannon.explosionFx.LocalAngles = new(55, 0, 0);
         cannon.trace = cannon.Object.Thing(Looks.ConfettiCarpet, new(0, 0.03f, 2)).Hidden();
@@ -151,7 +151,7 @@ static class Devices
         slide.explosionFx = tower.Together(
             "Foam",
             new(0, 0.3f, Yard.ChuteEnd),
-            all => [all.Puff(Steam), all.Spray(Water, speed: 4.5f, count: 70, size: 0.12f)]
+            all => [all.Puff(Steam), all.Spray(Water, speed: 4.5f, count: 12, size: 0.15f)]
         );
         slide.trace = tower.Thing(Looks.FoamHeap, new(0, 0, Yard.ChuteEnd + 0.2f)).Hidden();
         tower.Part("Near", new(0, 0, 1)).Zone(new Vector3(2.4f, 3, 7)).Tag = "SlideTrigger";

@@ -109,7 +109,7 @@ static class MiniGameScene
         SceneObject Shown(Spot desk)
         {
             var place = offers.Part("Offer", desk with { Y = DeskHeight });
-            place.Plume("FFE07A", size: 0.4f, speed: 0.5f, spread: 60).Active = true;
+            place.Twinkling(size: 0.8f).Active = true;
             return place;
         }
     }

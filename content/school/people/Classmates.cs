@@ -256,7 +256,7 @@ static class Classmates
                 plungerInFace = Plunger(face, onTop: new(0, 0.17f, -0.12f)),
                 fartFx = Cast.Mount(model, "Seat", Bone.Hips).Fart(size: 0.7f),
                 fallSmokeFx = model.Comic(Gags.Trace.Dust, size: 0.7f),
-                ketchupFx = face.Spray("FF5A1E", count: 12),
+                ketchupFx = face.Spray("FF5A1E"),
                 mess = face.Thing(Looks.Singed, size: 1.08f).With(new Coats()).Hidden(),
                 peel = Peel(face, default),
                 sums = Boards.WrongSum,

@@ -16,7 +16,8 @@ static class SchoolPlayer
         child.Layer = layer;
         child.Add(new Walker { Radius = 0.22f });
 
-        var model = Resources.Get<SceneObject>(Saved.Character.Value == 1 ? "People/Welna" : "People/Jory")!.Copy().Under(child);
+        var isGirl = Saved.Character.Value == 1;
+        var model = Resources.Get<SceneObject>(isGirl ? "People/Welna" : "People/Jory")!.Copy().Under(child);
         var animator = model.Get<Animator>()!;
         animator.Rules = Rules;
         var voice = model.Part("Voice").Add(new AudioSource());
@@ -26,7 +27,7 @@ static class SchoolPlayer
             {
                 kidAudioSource = voice,
                 slipSound = Clip("slip"),
-                dizzySound = Clip("jory_ouch"),
+                dizzySound = Clip(isGirl ? "welna_ouch" : "jory_ouch"),
             }
         );
         var hand = model.Child("RightHand")!;
@@ -65,7 +66,6 @@ static class SchoolPlayer
                 animator = animator,
                 handObject = held,
                 eye = camera,
-                throwForce = 9,
                 throwAngle = 0,
                 people = people,
                 targets = Walls | people,

@@ -62,7 +62,7 @@ static class SchoolTeacher
                 teacherSlapTrigger = Classmates.FlailingArms(face),
                 HitParticles = face.Comic(Gags.Trace.Sparks, crown, size: 0.5f),
                 AngryParticle = Classmates.Ears(face),
-                electrocutedParticle = chest.Fountain("BFF0FF", speed: 3),
+                electrocutedParticle = chest.Sparkling("BFF0FF", speed: 3),
                 skeleton = chest.Together("Shock", default, all => [all.Thing(Looks.Bones), all.Thing(Looks.Bolts)]),
                 dustVfx = face.Comic(Gags.Trace.Dust, size: 0.6f, color: Color.White),
                 cloudVFX = chest.Comic(Gags.Trace.Crumbs, size: 0.4f, color: "FFE07A"),
@@ -136,7 +136,7 @@ static class SchoolTeacher
                     .Hidden(),
                 puddle = she.Thing(Looks.Puddle, new(0, 0.008f, 0), size: 1.2f).Hidden(),
                 DizzyParticles = face.Circling(Looks.Stars, crown),
-                EyeStarParticle = face.Spray("FFE07A", speed: 1.5f, count: 8),
+                EyeStarParticle = face.Comic(Gags.Trace.Pow, size: 0.6f),
                 flieseffect = face.Circling(Looks.Flies, crown),
                 IronObj = face.Thing(Looks.FlatIron, new(0, 0, 0.03f), new(-90, 180, 0), size: 1.15f).Hidden(),
                 IronFootObj = model

@@ -35,7 +35,7 @@ static class SchoolOffers
         var stage = ui.Object.Part(item.Says + " stage", Stage).Hidden();
         stage.Shot("Camera", new(0.8f, 1.3f, 2.6f), new(0.8f, 1.3f, 0), order: 4, fieldOfView: 45);
         stage.Thing(item.Look(), new(0, 0.8f, 0), size: 3.4f).Add(new Spins { DegreesPerSecond = 50 });
-        stage.Fountain("FFE07A", new(0, 1.4f, -0.3f), speed: 3).Active = true;
+        stage.Sparkling("FFE07A", new(0, 1.4f, -0.3f), speed: 3).Active = true;
 
         var screen = ui.canvas.Shade(item.Says + " offer", SheetLayer.Offer, color: Color.Clear);
         var page = screen.Panel("Page", -460, 0, 740, 680, Tone.Sky).With(new Pops { FromBelow = 60 });

@@ -1,3 +1,4 @@
+using Content.Gags;
 using Content.Pictures;
 
 namespace Content.School;
@@ -5,11 +6,11 @@ namespace Content.School;
 /// <summary>Puffs, sparks and sprays. Each is hidden until something shows it.</summary>
 static class Effects
 {
-    public static readonly Color Smoke = "4A4450E0",
-        Dust = "F2E4C8D0",
-        Water = "8FD8FAE0",
+    public static readonly Color Smoke = "5A5664",
+        Dust = "F2E4C8",
+        Water = TraceLooks.Water,
         Flame = "FFB02E",
-        Steam = "FFFFFFD0";
+        Steam = Color.White;
 
     static readonly Picture snippet = new(
         "snippet",
@@ -18,15 +19,8 @@ static class Effects
         canvas => canvas.DrawRect(2, 5, 12, 6, new() { Color = Color.White.ToSkia() })
     );
 
-    static readonly Picture drop = new(
-        "drop",
-        32,
-        32,
-        canvas => canvas.DrawCircle(16, 16, 14, new() { Color = Color.White.ToSkia(), IsAntialias = true })
-    );
-
     /// <summary>One of the house's comic effects.</summary>
-    public static SceneObject Comic(this SceneObject parent, Gags.Trace trace, Vector3 at = default, float size = 1, Color? color = null)
+    public static SceneObject Comic(this SceneObject parent, Trace trace, Vector3 at = default, float size = 1, Color? color = null)
     {
         var effect = Gags.GagWords.Effect(trace, default, size, color).Under(parent);
         effect.LocalPosition = at;
@@ -36,7 +30,7 @@ static class Effects
     /// <summary>Chalk that is sneezed out in front of a face.</summary>
     public static SceneObject Sneeze(this SceneObject face, float size)
     {
-        var dust = face.Comic(Gags.Trace.Dust, new(0, -0.12f, 0.35f), size, Color.White);
+        var dust = face.Comic(Trace.Dust, new(0, -0.12f, 0.35f), size, Color.White);
         dust.InChildren<Particles>()!.Area = new Vector3(0.4f, 0.25f, 0.5f) * size;
         return dust;
     }
@@ -44,18 +38,18 @@ static class Effects
     /// <summary>Green clouds that shoot from a seat and hang about.</summary>
     public static SceneObject Fart(this SceneObject hips, float size)
     {
-        var gas = hips.Comic(Gags.Trace.Stink, new(0, -0.1f, -0.15f), size);
+        var gas = hips.Comic(Trace.Stink, new(0, -0.1f, -0.15f), size);
         var clouds = gas.InChildren<Particles>()!;
         clouds.Color = "86C21E";
-        clouds.Rate = 30;
+        clouds.Rate = 11;
         clouds.Speed = 3.2f * size;
         clouds.Drag = 3.5f;
         clouds.Spread = 28;
         clouds.Life = 1.1f;
         clouds.Area = default;
         gas.LocalAngles = new(-115, 0, 0);
-        var lingers = hips.Comic(Gags.Trace.Stink, new(0, 0, -0.15f), size, "86C21E");
-        lingers.InChildren<Particles>()!.Rate = 18;
+        var lingers = hips.Comic(Trace.Stink, new(0, 0, -0.15f), size, "86C21E");
+        lingers.InChildren<Particles>()!.Rate = 5;
         lingers.InChildren<Particles>()!.Area = new(size, 0, size * 0.4f);
         return hips.Together("Fart", default, all => [gas.Under(all), lingers.Under(all)]);
     }
@@ -66,29 +60,14 @@ static class Effects
         var ball = dancer.Circling(Looks.DiscoBall, new(0, height - 0.22f, 0));
         ball.LocalScale = new(1.5f);
         ball.Get<Spins>()!.DegreesPerSecond = 70;
+        ball.Add(new Gleam { Colors = Palette.Toys, Strength = 1.4f });
         ball.Thing(Looks.Beams, new(0, 0.15f, 0)).Get<Model>()!.CastsShadow = false;
         return ball;
     }
 
     /// <summary>A soft cloud, all at once.</summary>
     public static SceneObject Puff(this SceneObject parent, Color color, Vector3 at = default, float size = 1, float life = 0.9f) =>
-        parent.Emit(
-            "Puff",
-            at,
-            new()
-            {
-                Burst = 16,
-                Rate = 0,
-                Loops = false,
-                Color = color,
-                EndColor = color.WithAlpha(0),
-                Size = 0.25f * size,
-                EndSize = 0.7f * size,
-                Speed = 0.9f * size,
-                Spread = 110,
-                Life = life,
-            }
-        );
+        parent.Emit("Puff", at, Specks.Once(8, Specks.Puffs(color, 0, 1.6f * size, 110, life, 0.3f * size, 0.55f * size, drag: 2.5f)));
 
     /// <summary>Drops or crumbs that fly and fall, all at once.</summary>
     public static SceneObject Spray(
@@ -96,28 +75,9 @@ static class Effects
         Color color,
         Vector3 at = default,
         float speed = 3,
-        int count = 30,
-        float size = 0.06f
-    ) =>
-        parent.Emit(
-            "Spray",
-            at,
-            new()
-            {
-                Picture = drop,
-                Burst = count,
-                Rate = 0,
-                Loops = false,
-                Color = color,
-                EndColor = color,
-                Size = size,
-                EndSize = size * 0.4f,
-                Speed = speed,
-                Spread = 65,
-                Gravity = 8,
-                Life = speed / 4,
-            }
-        );
+        int count = 8,
+        float size = 0.09f
+    ) => parent.Emit("Spray", at, Specks.Tongues(color, count, speed, 65, speed / 4, size));
 
     /// <summary>Goes on for as long as it is shown.</summary>
     public static SceneObject Plume(
@@ -127,82 +87,45 @@ static class Effects
         float size = 1,
         float speed = 0.7f,
         float spread = 20
-    ) =>
-        parent.Emit(
-            "Plume",
-            at,
-            new()
-            {
-                Rate = 18,
-                Color = color,
-                EndColor = color.WithAlpha(0),
-                Size = 0.1f * size,
-                EndSize = 0.35f * size,
-                Speed = speed,
-                Spread = spread,
-                Life = 0.9f,
-            }
-        );
+    ) => parent.Emit("Plume", at, Specks.Puffs(color, 6, speed, spread, 0.9f, 0.14f * size, 0.32f * size));
 
     public static SceneObject Fountain(
         this SceneObject parent,
         Color color,
         Vector3 at = default,
         float speed = 1.8f,
-        float size = 0.04f
-    ) =>
-        parent.Emit(
-            "Fountain",
-            at,
-            new()
-            {
-                Picture = drop,
-                Rate = 45,
-                Color = color,
-                EndColor = color,
-                Size = size,
-                EndSize = size * 0.5f,
-                Speed = speed,
-                Spread = 45,
-                Gravity = 6,
-                Life = 0.6f,
-            }
-        );
+        float size = 0.05f
+    ) => parent.Emit("Fountain", at, Specks.Jet(color, speed, 20, 0.6f, size));
 
-    /// <summary>A lot of water that comes apart on somebody: mist, and streaks all around.</summary>
+    /// <summary>A fuse, or a short circuit.</summary>
+    public static SceneObject Sparkling(this SceneObject parent, Color color, Vector3 at = default, float speed = 1.8f)
+    {
+        var sparks = Specks.Sparks(color, 0, speed, 0.05f);
+        (sparks.Rate, sparks.Loops, sparks.Spread) = (22, true, 50);
+        return parent.Emit("Sparkling", at, sparks);
+    }
+
+    /// <summary>Something here is worth a look.</summary>
+    public static SceneObject Twinkling(this SceneObject parent, Vector3 at = default, float size = 1, float wide = 0.3f) =>
+        parent.Emit("Twinkling", at, Specks.Floating(Specks.Twinkle, "FFE07A", 6, 0.4f, 0.9f, 0.2f * size, wide));
+
+    /// <summary>A lot of water that comes apart on somebody: tongues of it all around.</summary>
     public static SceneObject Gush(this SceneObject parent, Vector3 at) =>
         parent.Together(
             "Gush",
             at,
-            all =>
-                [
-                    all.Puff("E4F6FFC0", size: 1.1f, life: 0.35f),
-                    all.Spray(Water, speed: 4, count: 90, size: 0.045f),
-                    all.Spray("E4F6FF", speed: 2.6f, count: 50, size: 0.035f),
-                ]
+            all => [all.Spray(Water, speed: 4, count: 12, size: 0.12f), all.Spray("C4ECFF", speed: 2.6f, count: 8, size: 0.08f)]
         );
 
     /// <summary>Drops that fall from wet hair and chin.</summary>
-    public static SceneObject Drips(this SceneObject head) =>
-        head.Emit(
-            "Drips",
-            new(0, -0.05f, -0.15f),
-            new()
-            {
-                Picture = drop,
-                Rate = 20,
-                Color = Water,
-                EndColor = Water,
-                Size = 0.022f,
-                EndSize = 0.03f,
-                Speed = 0.05f,
-                Spread = 180,
-                Gravity = 7,
-                Upright = 1.7f,
-                Area = new(0.34f, 0.1f, 0.34f),
-                Life = 0.6f,
-            }
-        );
+    public static SceneObject Drips(this SceneObject head) => head.Emit("Drips", new(0, -0.05f, -0.15f), Dripping());
+
+    static Particles Dripping()
+    {
+        var drops = Specks.Drops(Water, 8, 0.05f, 180, 0.6f, 0.035f);
+        drops.Area = new(0.34f, 0.1f, 0.34f);
+        return drops;
+    }
 
     public static SceneObject Confetti(this SceneObject parent, Vector3 at)
     {

@@ -42,7 +42,7 @@ sealed record Item(
         if (Ability != AbilityType.None)
         {
             thing.Add(new PowerupTrigger { abilityType = Ability });
-            thing.Plume("FFE07A", new(0, 0.1f, 0), size: 0.3f, speed: 0.4f, spread: 70).Active = true;
+            thing.Twinkling(new(0, 0.1f, 0), size: 0.6f, wide: 0.15f).Active = true;
         }
         var item = thing.Add(new PickableItem { itemName = Name, pickableItemNew = zone });
         if (Name is Vase or Plate)

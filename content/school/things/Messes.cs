@@ -40,7 +40,7 @@ static class Messes
     {
         var mess = new SceneObject(splat.Name).With(new Model { Mesh = splat, CastsShadow = false });
         mess.Thing(food, turn: new(10, 0, 25), size: 0.8f).Get<Model>()!.CastsShadow = false;
-        mess.Spray(food == Looks.Cabbage ? "7FB848" : "FF9A2E", speed: 2.5f, count: 14).Active = true;
+        mess.Spray(food == Looks.Cabbage ? "7FB848" : "FF9A2E", speed: 2.5f, count: 6).Active = true;
         return mess.With(new badStundent.DisableMeWithDelay { delayBeforeDisable = 40, shouldDestroy = true });
     }
 

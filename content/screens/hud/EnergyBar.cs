@@ -33,6 +33,9 @@ static class EnergyBar
         meter.refillScale = HintPage.Pulse(meter.refillBtn.Object);
         var cans = bar.Show("Cans", Stickers.Can, -190, 82, 62, 62).Object;
         meter.energyCanCount = cans.Word("0", Tone.Plum, 30, 40, -6, 50, 44);
+        var news = bar.Word("", Tone.Plum, 32, 60, 140, 340, 50);
+        news.Align = TextAlign.Left;
+        news.Object.Add(new EnergyNews { Meter = meter });
         AddPages(sheet, hud);
     }
 

@@ -1,11 +1,12 @@
 namespace Content.Screens;
 
-/// <summary>The strip of the instruction is as long as what it says; where the stars and her picture leave too little room, the letters shrink.</summary>
+/// <summary>The strip of the instruction, or of the hint below it, is as long as what it says; where the stars and her picture leave too little room, the letters shrink.</summary>
 sealed class FitsText : Component
 {
-    const float Letters = 36,
-        Shortest = 380,
-        Longest = 1000,
+    public float Letters = 36,
+        Shortest = 380;
+
+    const float Longest = 1000,
         LongestEnlarged = 680,
         Ends = 130;
 

@@ -1,6 +1,6 @@
 namespace Content.Screens;
 
-/// <summary>Pops up when it is shown, flies to its goal while it shrinks, and is gone: a star that was found, a ticket that is spent.</summary>
+/// <summary>Pops up, also over a page that holds the time, when it is shown, flies to its goal while it shrinks, and is gone: a star that was found, a ticket that is spent.</summary>
 sealed class FliesAway : Component
 {
     const float Popping = 0.3f,
@@ -22,12 +22,26 @@ sealed class FliesAway : Component
         Tween.Stop(Object);
         Get<Rect>()!.AnchoredPosition = home;
         Object.LocalScale = new(0.4f);
-        Tween.Scale(Object, Vector3.One, new() { Time = Popping, Ease = Ease.OutBack });
-        yield return Wait.Seconds(Popping);
-        var away = new TweenOptions { Time = Flying, Ease = Ease.InQuad };
+        Tween.Scale(
+            Object,
+            Vector3.One,
+            new()
+            {
+                Time = Popping,
+                Ease = Ease.OutBack,
+                RealTime = true,
+            }
+        );
+        yield return Wait.RealSeconds(Popping);
+        var away = new TweenOptions
+        {
+            Time = Flying,
+            Ease = Ease.InQuad,
+            RealTime = true,
+        };
         Tween.Move(Object, To.Position, away);
         Tween.Scale(Object, new(0.35f), away);
-        yield return Wait.Seconds(Flying);
+        yield return Wait.RealSeconds(Flying);
         Arrived.Invoke();
         Object.Active = false;
     }

@@ -18,6 +18,7 @@ static class HintPage
         AddButton(hud);
 
         var dialog = holder.Dialog("Hint page", "Psst ... a hint?", Width, Height, state: MenuStates.HINTS);
+        dialog.Screen.Add<StandsStill>();
         var page = dialog.Page;
         hints.hintPanel = dialog.Screen;
         hints.closeBtnComp = Pulse(dialog.Cross(Call.To(hints, h => h.HideHintPanel())).Object);
@@ -39,11 +40,33 @@ static class HintPage
         AddWays(page, hints);
     }
 
+    static readonly AnimatorRules wiggle = AnimatorRules.Read(
+        "bulb",
+        "trigger Play\non:Play Wiggles = wiggle\nRests = rest",
+        name =>
+            PartsClip.Read(
+                name,
+                name == "rest"
+                    ? "0 . turn 0 0 0"
+                    : "0 . turn 0 0 0 | .1 . turn 0 0 14 | .25 . turn 0 0 -12 | .4 . turn 0 0 9 | .55 . turn 0 0 -5 | .7 . turn 0 0 0"
+            )
+    );
+
     static void AddButton(HUD hud)
     {
         var button = hud.HUDITems!.Child(GameplayHud.Usual)!
             .Helper("Hint", Stickers.Bulb, Tone.Plum, 0, Key.H, Call.To(hud, h => h.ShowHintPopUp()));
         hud.hintsBtn = button;
+        // Now and then the bulb wiggles.
+        var bulb = button.Object.Child("Picture")!;
+        bulb.Add(
+            new PlayAnimationAfterInterval
+            {
+                isHintButton = true,
+                intervalTime = 45,
+                animator = bulb.Add(new Animator { Rules = wiggle }),
+            }
+        );
         hud.hintsBtnScale = Pulse(button.Object);
         button.Object.Add(
             new HintBlinking

@@ -3,7 +3,7 @@ using Gloomhall_5;
 
 namespace Content.Screens;
 
-/// <summary>The tag on her picture names the room that she is in.</summary>
+/// <summary>The tag on her picture names the room that she is in, and says so when she is after him.</summary>
 sealed class WhereSheIs : Component
 {
     const string Outdoors = "Garden";
@@ -32,7 +32,9 @@ sealed class WhereSheIs : Component
         if (GameManager.Instance?.neighbor is not { } her || !her.Exists())
             return;
         var label = Get<Label>()!;
-        if (Room.At(her.Position + Vector3.UnitY) is { } room)
+        if (GameManager.Instance.neighbourController is { isAlert: true, HoldsHim: false })
+            label.Text = "Sees you!";
+        else if (Room.At(her.Position + Vector3.UnitY) is { } room)
         {
             label.Text = called.GetValueOrDefault(room.Name, room.Name);
             outdoorsFrom = Time.RealNow + SecondsInDoorway;

@@ -75,15 +75,30 @@ public static class ChapterFiles
     }
 
     /// <summary>What belongs to levels, seasons and chapters travels; what all levels share is installed.</summary>
-    internal static byte[] Pack(params (string Name, object Thing)[] entries) =>
-        new Bundle(entries).Write(
-            new Library(
-                lendsType: type => type.Namespace != typeof(Levels.LevelWords).Namespace && type != typeof(Scenes.Seasons),
-                lendsPath: path => !travelling.Any(path.StartsWith)
-            )
+    internal static byte[] Pack(params (string Name, object Thing)[] entries) => new Bundle(entries).Write(Installed());
+
+    static Library Installed() =>
+        new(
+            lendsType: type => type.Namespace != typeof(Levels.LevelWords).Namespace && type != typeof(Scenes.Seasons),
+            lendsPath: path => !travelling.Any(path.StartsWith)
         );
 
-    static IEnumerable<(string, object)> Entries(Chapter chapter)
+    /// <summary>What any chapter of this game could hold, whether it is downloaded today or not.</summary>
+    [Resource(Vocabulary.Path)]
+    static Vocabulary Words() =>
+        Prepared.Get(
+            "vocabulary",
+            Preparation.Program,
+            () => Vocabulary.Of([.. Chapters.All.SelectMany(Things).Select(thing => thing.Thing)], Installed()),
+            static (to, words) => words.Write(to),
+            Vocabulary.Read
+        );
+
+    static IEnumerable<(string, object)> Entries(Chapter chapter) =>
+        Things(chapter)
+            .Select(entry => entry.Thing is Video && chapter.HasFilmFiles ? (entry.Name, Pack((DLCWithVideo.Entry, entry.Thing))) : entry);
+
+    static IEnumerable<(string Name, object Thing)> Things(Chapter chapter)
     {
         var names = chapter.Missions.SelectMany(mission => mission.Templates).Distinct();
         var levels = names.Select(name => (Name: name, Template: Resources.Get<SceneObject>("Levels/" + name)!)).ToList();
@@ -95,9 +110,6 @@ public static class ChapterFiles
             .SelectMany(s => s.objectsToSpawn.Select(o => o.objectLink).Concat(s.materials.Select(m => m.MaterialToRetrieveFromResources)))
             .Concat(Resources.Paths.Where(path => path.StartsWith($"Chapters/{chapter.Number}/")).Order(StringComparer.Ordinal));
         foreach (var path in paths.Select(Resources.Clean).Distinct().ToList())
-        {
-            var thing = Resources.Get<object>(path)!;
-            yield return (path.Split('/')[^1], thing is Video && chapter.HasFilmFiles ? Pack((DLCWithVideo.Entry, thing)) : thing);
-        }
+            yield return (path.Split('/')[^1], Resources.Get<object>(path)!);
     }
 }

@@ -122,7 +122,7 @@ static class DownloadPopups
         var dialog = Popup.Dialog("Download failed", "She dropped it!", 1100, 620, Tone.Tomato, SheetLayer.Store);
         var popup = dialog.Screen.Add<DownloadFailedPopup>();
         dialog.Page.Show("Fallen", Resources.Get<Picture>("Stickers/Fallen"), -320, -70, 420, 420);
-        dialog.Page.Text("The chapter could not be downloaded. Is the connection all right?", 44, 180, 30, 620, 200);
+        popup.reason = dialog.Page.Text("The chapter could not be downloaded. Is the connection all right?", 44, 180, 30, 620, 200);
         popup.retryBtn = dialog.Page.Button("Try again", Tone.Honey, 150, -190, 420, 124, Key.Enter, Call.To(popup, p => p.RetryPressed()));
         popup.retryLoadingImage = Advertising.Spinner(dialog.Page, 440, -190, 96);
         popup.retryLoadingImage.Active = false;

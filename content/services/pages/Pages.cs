@@ -58,7 +58,8 @@ static class Pages
     {
         var page = Page("Hall of fame", Tone.Honey, 780);
         page.Text("Online matches won on this computer", 38, 0, 200, 860, 60);
-        page.Show("Winner", Snapshots.Cheering[0].Sticker(), -260, -40, 420, 420);
+        page.Show("Winner", Snapshots.Cheering[0].Sticker(), -260, -40, 420, 420)
+            .Object.Add(new Menus.ByCharacter { Pictures = [.. Snapshots.Cheering.Select(s => s.Sticker())] });
         page.Show("Star", Stickers.Star, 170, -20, 380, 380);
         page.Word("0", Tone.Honey, 110, 170, -26, 220, 140).Object.Add<BestScore>();
         return page.Root;

@@ -54,17 +54,21 @@ static class PropLooks
         m.Bar((0, -0.15, 0), (0, -2.2, 0), 0.018);
     }
 
+    public static void JorysFist(MeshBuilder m) => Fist(m, "F6C9A4", Tomato, Ivory);
+
+    public static void WelnasFist(MeshBuilder m) => Fist(m, "C08358", "FFC93C", "FFC93C", "2A9D8F");
+
     /// <summary>Around the handle of the slingshot.</summary>
-    public static void Fist(MeshBuilder m)
+    static void Fist(MeshBuilder m, Color skin, params ReadOnlySpan<Color> sleeve)
     {
-        m.Use(Matt, "F6C9A4");
+        m.Use(Matt, skin);
         m.Puff(0.012, -0.115, -0.015, 0.085, 0.11, 0.08, 2.4, 4);
         m.Puff(-0.015, -0.06, -0.03, 0.032, 0.065, 0.032, 2, 3);
         for (var i = 0; i < 4; i++)
             m.Puff(-0.012, -0.08 - i * 0.026, 0.008, 0.06, 0.028, 0.06, 2.4, 3);
         for (var i = 0; i < 12; i++)
         {
-            m.Use(Matt, i % 2 == 0 ? Tomato : Ivory);
+            m.Use(Matt, sleeve[i % sleeve.Length]);
             m.Bar((0.025 + i * 0.02, -0.16 - i * 0.05, -0.02 - i * 0.02), (0.045 + i * 0.02, -0.21 - i * 0.05, -0.04 - i * 0.02), 0.046);
         }
     }
@@ -238,21 +242,6 @@ static class PropLooks
     {
         m.Use(Gloss, "DDF6FF");
         m.Puff(0, 0, 0, 0.1, 0.1, 0.1, 7, 2);
-    }
-
-    /// <summary>Falls from 0, and spreads over her.</summary>
-    public static void Gush(MeshBuilder m)
-    {
-        m.Use(Water, ((Color)"7CCBF5").WithAlpha(0.55f));
-        m.Lathe(
-            0,
-            -1.7,
-            0,
-            [(0.34, 0), (0.3, 0.6), (0.26, 1.1), (0.2, 1.35), (0.11, 1.55), (0.09, 1.7)],
-            28,
-            angle => 1 + 0.1 * Math.Sin(angle * 7),
-            exact: true
-        );
     }
 
     /// <summary>Streaks of air around what spins.</summary>

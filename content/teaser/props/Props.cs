@@ -97,7 +97,7 @@ static class Props
             "Sling",
             On(-0.06, 0, 0, -25),
             Prop(Fork),
-            Prop(Fist),
+            Levels.Searching.OfTheChild(JorysFist, WelnasFist).Shown(),
             Prop(Rubber, (0, 0.135, 0)),
             Group("Pouch", (0, 0.13, -0.14), berries)
         );
@@ -206,14 +206,10 @@ static class Props
             bucket.LocalRotation = askew;
         tipper.LocalRotation = Quaternion.Inverse(askew);
 
-        var stream = Giving(Trace.Spray, default, 1.6).Tipped(102);
-        stream.InChildren<Particles>()!.Speed = 1.2f;
-        stream.InChildren<Particles>()!.Area = new(0.2f, 0.1f, 0.1f);
-        stream.InChildren<Particles>()!.Rate = 90;
         var action = new IceBucketAction
         {
             destroyTimeForFaceHit = 6,
-            WaterParticle = Group("Water", (0, 2.25, 0.14), stream, Prop(Gush, (0, 0.02, -0.08))).Hidden(),
+            WaterParticle = Group("Water", (0, 2.25, 0), Giving(Trace.Douse)).Hidden(),
             WaterSplatter = Group("Splatter", (0, 1.9, 0.15), Giving(Trace.Splash, default, 0.9)).Hidden(),
         };
         var cubes = Enumerable.Range(0, 8).Select(i => Prop(IceCube).Tipped(i * 37, i * 71).Named($"Cube{i}")).ToArray();
@@ -229,7 +225,7 @@ static class Props
             "ice",
             "| 0 Tipper at -.34 2.2 .1 | .2 Tipper at -.32 2.45 .1 out | 1.45 Tipper at -.32 2.45 .1 | 1.7 Tipper at -.15 2.3 0 in"
                 + "| 0 Tipper show 1 | 1.7 Tipper show 1 | 1.71 Tipper show 0 | 0 Tipper/Full show 1 | .5 Tipper/Full show 1 | .51 Tipper/Full show 0"
-                + "| .3 Water/Gush size 1 .1 1 | .55 Water/Gush size 1 in | 1.4 Water at 0 2.25 .14 | 1.41 Water at 0 -9 0"
+                + "| 1.4 Water at 0 2.25 .14 | 1.41 Water at 0 -9 0"
                 + string.Concat(falls),
             [tipper, action.WaterParticle, action.WaterSplatter, .. cubes]
         );

@@ -9,7 +9,7 @@ sealed class SeenWhileUsable : Component
     {
         if (Get<FadeGroup>() is not { } fade || Get<Button>() is not { } button)
             return;
-        var wanted = button.IsUsable && !(button.Key == Key.E && ThingButton.HasTheKey) ? 1 : 0;
+        var wanted = button.IsUsable ? 1 : 0;
         fade.Alpha += Math.Clamp(wanted - fade.Alpha, -Fading, Fading);
     }
 }

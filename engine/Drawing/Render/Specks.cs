@@ -45,7 +45,7 @@ sealed unsafe class Specks
                 continue;
             cloud.Fly();
             Take(cloud, eye);
-            Flush(cloud.Picture ?? Dot, cloud.Kind);
+            Flush(cloud.Picture ?? Dot, cloud.Kind, cloud.Glossy);
         }
         foreach (var ribbon in Ribbon.Running)
         {
@@ -110,24 +110,90 @@ sealed unsafe class Specks
     {
         Vector3 right = Vector3.Normalize(eye.Across),
             up = Vector3.Normalize(eye.Up);
-        foreach (var (place, _, age, turn) in cloud.flying)
+        if (cloud.Strand > 1)
+            TakeStrands(cloud, eye);
+        foreach (ref readonly var speck in CollectionsMarshal.AsSpan(cloud.flying))
         {
-            if (cloud.IsSheltered(place))
+            if (cloud.IsSheltered(speck.Place) || !cloud.IsDrop(speck) || cloud.IsHeld(speck))
                 continue;
-            var share = age / cloud.Life;
-            var size = float.Lerp(cloud.Size, cloud.EndSize, share) / 2;
-            var (sin, cos) = MathF.SinCos(cloud.Upright > 0 ? 0 : turn + age);
-            Vector3 across = (right * cos + up * sin) * size,
-                along = cloud.Upright > 1 ? Vector3.UnitY * (size * cloud.Upright) : (up * cos - right * sin) * size;
-            Quad(
-                place - across + along,
-                place + across + along,
-                place + across - along,
-                place - across - along,
-                GpuMesh.Packed(cloud.Color.Towards(cloud.EndColor, share))
-            );
+            var half = cloud.HalfWidth(speck);
+            Vector3 across,
+                along;
+            if (cloud.Stretch > 0)
+            {
+                Vector2 way = new(Vector3.Dot(speck.Speed, right), Vector3.Dot(speck.Speed, up));
+                var speed = way.Length();
+                way = speed > 0.01f ? way / speed : Vector2.UnitY;
+                // What grows longer gets thinner.
+                var longer = MathF.Min(1 + cloud.Stretch * speed, 5);
+                across = (right * way.Y - up * way.X) * (half / MathF.Sqrt(longer));
+                along = (right * way.X + up * way.Y) * (half * longer);
+            }
+            else
+            {
+                var (sin, cos) = MathF.SinCos(cloud.Upright > 0 ? 0 : speck.Turn + speck.Age);
+                across = (right * cos + up * sin) * half;
+                along = cloud.Upright > 1 ? Vector3.UnitY * (half * cloud.Upright) : (up * cos - right * sin) * half;
+            }
+            var place = speck.Place;
+            Quad(place - across + along, place + across + along, place + across - along, place - across - along, ColorOf(cloud, speck));
         }
     }
+
+    static uint ColorOf(Particles cloud, in Particles.Speck speck) =>
+        GpuMesh.Packed(cloud.Color.Towards(cloud.EndColor, speck.Age / cloud.Life));
+
+    /// <summary>Smooth bands through those that hang together, painted as a drop is where it is widest. Their ends are round.</summary>
+    void TakeStrands(Particles cloud, in Eye eye)
+    {
+        const int Bends = 4;
+        const float WidestOfDrop = 0.4f;
+        var flying = CollectionsMarshal.AsSpan(cloud.flying);
+        Vector3 left = default,
+            right = default;
+        for (var i = 0; i + 1 < flying.Length; i++)
+        {
+            if (!cloud.AreJoined(flying[i], flying[i + 1]))
+                continue;
+            bool isFirst = i == 0 || !cloud.AreJoined(flying[i - 1], flying[i]),
+                isLast = i + 2 == flying.Length || !cloud.AreJoined(flying[i + 1], flying[i + 2]);
+            Vector3 from = flying[i].Place,
+                to = flying[i + 1].Place,
+                before = isFirst ? from : flying[i - 1].Place,
+                after = isLast ? to : flying[i + 2].Place;
+            float wide = cloud.HalfStrand(flying[i]),
+                next = cloud.HalfStrand(flying[i + 1]);
+            var color = ColorOf(cloud, flying[i]);
+            for (var bend = isFirst ? 0 : 1; bend <= Bends; bend++)
+            {
+                var share = bend / (float)Bends;
+                // A round end needs its points close together.
+                if (isLast)
+                    share = 1 - (1 - share) * (1 - share);
+                else if (isFirst)
+                    share *= share;
+                var place = Curved(before, from, to, after, share);
+                var way = Curved(before, from, to, after, share + 0.05f) - Curved(before, from, to, after, share - 0.05f);
+                var half = float.Lerp(wide, next, share * share * (3 - 2 * share));
+                if (isFirst)
+                    half *= MathF.Sqrt(share * (2 - share));
+                // A jet comes out of something, and has no end there.
+                if (isLast && cloud.Strand < Particles.Jet)
+                    half *= MathF.Sqrt(1 - share * share);
+                var aside = Vector3.Cross(way, place - eye.Position);
+                aside *= half / MathF.Max(aside.Length(), 1e-6f);
+                if (!isFirst || bend > 0)
+                    Quad(left, right, place + aside, place - aside, color, WidestOfDrop, WidestOfDrop);
+                left = place - aside;
+                right = place + aside;
+            }
+        }
+    }
+
+    /// <summary>On the smooth way through four places, between the second and the third.</summary>
+    static Vector3 Curved(Vector3 before, Vector3 from, Vector3 to, Vector3 after, float share) =>
+        from
+        + (to - before + (2 * before - 5 * from + 4 * to - after + (3 * (from - to) + after - before) * share) * share) * (share * 0.5f);
 
     void Take(Ribbon ribbon, in Eye eye)
     {
@@ -147,26 +213,31 @@ sealed unsafe class Specks
         }
     }
 
-    void Quad(Vector3 a, Vector3 b, Vector3 c, Vector3 d, uint color)
+    void Quad(Vector3 a, Vector3 b, Vector3 c, Vector3 d, uint color, float top = 0, float bottom = 1)
     {
-        Corner first = new(a, new(0, 0), color),
-            third = new(c, new(1, 1), color);
+        Corner first = new(a, new(0, top), color),
+            third = new(c, new(1, bottom), color);
         corners.Add(first);
-        corners.Add(new(b, new(1, 0), color));
+        corners.Add(new(b, new(1, top), color));
         corners.Add(third);
         corners.Add(first);
         corners.Add(third);
-        corners.Add(new(d, new(0, 1), color));
+        corners.Add(new(d, new(0, bottom), color));
     }
 
-    void Flush(Picture? picture, SurfaceKind kind)
+    void Flush(Picture? picture, SurfaceKind kind, bool isGlossy = false)
     {
         if (corners.Count == 0)
             return;
+        program.Set("gloss", isGlossy ? 1f : 0);
         Textures.Of(picture).Use(0);
-        Gl.BlendFunc(Gl.SourceAlpha, kind == SurfaceKind.Light ? Gl.One : Gl.OneMinusSourceAlpha);
+        Blend(kind);
         Flush();
     }
+
+    /// <summary>Whatever is seen through a thing no longer counts as the room behind it.</summary>
+    public static void Blend(SurfaceKind kind) =>
+        Gl.BlendFuncSeparate(Gl.SourceAlpha, kind == SurfaceKind.Light ? Gl.One : Gl.OneMinusSourceAlpha, Gl.Zero, Gl.OneMinusSourceAlpha);
 
     void Flush()
     {

@@ -20,6 +20,7 @@ void main()
 #else
 
 uniform sampler2D picture;
+uniform float gloss; // 1: the picture's red is the shade of the colour, and its green a white shine on it
 
 void main()
 {
@@ -28,7 +29,8 @@ void main()
     float near = max(1.0 - dot(off, off), 0.0);
     seen = vec4(paint.rgb, 1.0) * (near * near * 0.3);
 #else
-    seen = texture(picture, place) * paint;
+    vec4 drawn = texture(picture, place);
+    seen = vec4(mix(drawn.rgb * paint.rgb, mix(paint.rgb * drawn.r, vec3(1.0), drawn.g), gloss), drawn.a * paint.a);
 #endif
 }
 

@@ -34,7 +34,9 @@ sealed class TextBlock
                 continue;
             }
             var own = size * marks.Scale(size);
-            var glyph = Fonts.Of(sign);
+            var glyph = Glyph.Of(sign);
+            if (Letters.Count > first)
+                x -= Letters[^1].Glyph.Overlap(glyph) * own;
             if (sign == ' ')
                 word = Letters.Count + 1;
             else if (x + glyph.Advance * own > width + 0.01f && word > first)
@@ -82,7 +84,7 @@ sealed class TextBlock
             for (var i = first; i < end; i++)
             {
                 largest = MathF.Max(largest, Letters[i].Size);
-                if (Letters[i].Glyph.Id != Fonts.Of(' ').Id)
+                if (Letters[i].Glyph != Glyph.Of(' '))
                     lineWidth = Letters[i].At.X + Letters[i].Glyph.Advance * Letters[i].Size;
             }
             if (end == first)

@@ -74,7 +74,7 @@ public class FirstPersonController : Component
         m_Jump = m_Jumping = false;
         m_MouseLook.Pitch = 0;
         RotateJoystick.Turns = Head;
-        RotateJoystick.PerPixel = 0.01f * Saved.LookSensitivity.Value;
+        RotateJoystick.PerPixel = Pointer.DegreesPerPixel / MouseLook.Sensitivity;
         RotateJoystick.PitchLimits = new(m_MouseLook.MinimumX, m_MouseLook.MaximumX);
     }
 

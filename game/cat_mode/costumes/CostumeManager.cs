@@ -46,8 +46,6 @@ public class CostumeManager : CostumeScreen
         Board.Click();
     }
 
-    protected override bool IsUnlocked(CostumeData costume) => PrefManager.GetCostumeData(costume.costumeNumber) == 1;
-
     public void SelectCostumeLogOnly(int index) => Report($"CharacterSelectionPanel:{costumeData[index].costumeName}:Tap");
 
     public void PurchaseWithCoin()

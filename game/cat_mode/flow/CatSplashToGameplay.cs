@@ -1,8 +1,6 @@
 /// <summary>The way into the cat game: from its splash, and from the offer at the end of a level of the main game.</summary>
 public class CatSplashToGameplay : Component
 {
-    public CostumeData[] CostumeDatas = [];
-
     public void LoadCatGameplaySceneFromGamePlayPopUp()
     {
         Constant.LogDesignEvent("Gameplay:CatPopUp:TryNow:Tap");
@@ -39,14 +37,6 @@ public class CatSplashToGameplay : Component
     void Enter(SceneNames scene)
     {
         scene.Load();
-        if (!PrefManager.FirstGameLaunch)
-            return;
         PrefManager.FirstGameLaunch = false;
-        foreach (var costume in CostumeDatas.Skip(1))
-        {
-            costume.isUnlocked = costume.isPurchased = false;
-            costume.fillAmount = 0;
-            PrefManager.SetCostumeData(costume.costumeNumber, 0);
-        }
     }
 }

@@ -125,11 +125,13 @@ public partial class UIManager : Component
         ReportProgress(GAProgressionStatus.Complete);
         PrefManager.SetCurrentLevelForProgression(PrefManager.GetCurrentLevelForProgression() + 1);
         PrefManager.CompletedLevels++;
+        Wardrobe.Earn(Teacher.characterCostumeHandler.costumeData);
         var next = PrefManager.IsTutorialLevel ? Math.Max(PrefManager.LevelNumber, 1) + 1 : 1;
         if (!PrefManager.IsTutorialLevel)
             Report("Tutorial1:End");
         PrefManager.IsTutorialLevel = true;
         PrefManager.LevelNumber = next > ConstantCat.totalLevels ? Chance.Between(1, ConstantCat.totalLevels + 1) : next;
+        PayForLevel();
         Teach(Lesson.None);
         Run(AfterTheLastPrank());
     }
@@ -162,6 +164,10 @@ public partial class UIManager : Component
         Hub.isLevelCompleted = true;
         costumeFillerPanel.Active = false;
         Later(nameof(ShowLevelCompleteWithDelay), 0.4f);
+    }
+
+    void PayForLevel()
+    {
         var divider = Constant.LevelCompleteCoinsDivider;
         var coins = ConstantCat.REWARDS.LEVELCOMPLETECOINS = divider == 0 ? 0 : Coins / divider;
         Economy.Wallet.currentCoins += coins;

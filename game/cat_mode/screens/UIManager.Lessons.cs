@@ -129,7 +129,7 @@ public partial class UIManager
         Teacher.StartDameVorla();
     }
 
-    /// The school reads this mark too, and would refuse every throw.
+    /// A lesson that was left is not going on.
     protected override void OnQuit() => PrefManager.isTeacherThrowTutorialShowing = false;
 
     // -- the opening

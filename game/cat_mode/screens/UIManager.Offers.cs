@@ -13,10 +13,11 @@ public class VGPs
     public string Event => "OneTimeVGP:" + VGPObjects.Name;
 }
 
-/// After a minute of undisturbed play, something special to throw is offered; it is put right into the cat's mouth.
+/// After a minute of undisturbed play, and when a film or a page gives the house back to her, something special to throw is offered; it is put right into the cat's mouth.
 public partial class UIManager
 {
     const float FirstOfferAfter = 90;
+    const string ThrownThing = "thing for the cat to throw";
 
     public List<VGPs> vgps = [];
 
@@ -41,7 +42,13 @@ public partial class UIManager
             }
             // It cuts into no joke, no jump and no hiding.
             while (
-                !IsUndisturbed || Teacher.IsPranked || !Hub.player.Active || Cat.m_Jumping || Picker.IsThrowing || ThisLevel.Current == null
+                !IsUndisturbed
+                || Teacher.IsPranked
+                || !Hub.player.Active
+                || Cat.m_Jumping
+                || Picker.IsThrowing
+                || ThisLevel.Current == null
+                || !UnaskedOffers.Begin(ThrownThing)
             )
                 yield return Wait.NextFrame;
             Offer(Chance.Of(vgps));
@@ -53,15 +60,11 @@ public partial class UIManager
     void Offer(VGPs offer)
     {
         activeVGPItem = offer;
-        offer.VGPPanel.Active = true;
-        offer.NoThanks.Active = false;
-        Later(nameof(ShowNoThanks), 3);
+        offer.VGPPanel.Active = offer.NoThanks.Active = true;
         TurnOffUI();
         Report(offer.Event + ":Show");
         Teacher.StopAI();
     }
-
-    void ShowNoThanks() => activeVGPItem?.NoThanks.Switch(true);
 
     public void ActiveVGPItem() => OnVGPButtonPressed(activeVGPItem!);
 
@@ -88,23 +91,10 @@ public partial class UIManager
 
     public void OnNoThanksButtonPressed(VGPs offer)
     {
-        var button = offer.Event + ":NoThanks";
-        Report(button + ":Tap");
+        Report(offer.Event + ":NoThanks:Tap");
+        UnaskedOffers.Decline(ThrownThing);
         CloseOffer();
-        if (PrefManager.ShowFirstTimeNoThanksAd)
-        {
-            CatAds.Interstitial(button);
-            Later(nameof(LoadAdAfterNoThanks), 3);
-        }
-        else if (PrefManager.GetAdsStatus())
-        {
-            CatAds.ReportInterstitial(button);
-            ConstantCat.LogDesignEvent("Admob:Whiskrun:iAd:FirstTimeAdNotShownOnVGP");
-            PrefManager.ShowFirstTimeNoThanksAd = true;
-        }
     }
-
-    void LoadAdAfterNoThanks() => AdmobAdsManagerCat.Instance?.LoadAd();
 
     void CloseOffer()
     {

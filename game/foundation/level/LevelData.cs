@@ -215,6 +215,17 @@ public class LevelData : Component
             AssignFootstepsItemsToTargetPoint();
     }
 
+    /// <summary>A copy took the place of what was lost: the way to the one is the way to the other.</summary>
+    public void Replace(SceneObject lost, SceneObject fresh)
+    {
+        Get<LevelSteps>()?.Replace(lost, fresh);
+        if (footstepsTargetItems.IndexOf(lost) is not (>= 0 and var target))
+            return;
+        footstepsTargetItems[target] = fresh;
+        if (target < footstepsTargetPoints.Count)
+            footstepsTargetPoints[target] = FootstepsPointOf(fresh)!;
+    }
+
     /// <summary>Waits for the guide.</summary>
     public void CheckFootSteps()
     {

@@ -166,7 +166,7 @@ public class LevelSpawner : Component
         hub.mhud?.EnableAssistant();
         if (hub.assistant is { } assistant)
             assistant.Run(assistant.CheckCinematicSkipButtonStatus(level.skipCinematicWaitTime));
-        Constant.InstructionsCount = 0;
+        Constant.InstructionsCount = Constant.levelCatches = 0;
         if (hub.mhud?.instructionManager is { } instructions)
             instructions.instructions = level.Instructions;
     }

@@ -10,10 +10,20 @@ public class LevelStep
     /// <summary>Only a way to the later steps, such as "Open the gate": it is over when one of those is done.</summary>
     public bool isOnTheWay;
 
-    /// <summary>What the footsteps lead to while it is to do.</summary>
-    public SceneObject? guide;
+    /// <summary>Which of the level's targets the footsteps lead to while it is to do; none if there are none.</summary>
+    public int firstTarget,
+        targetCount;
 
     public List<WantedThing> things = [];
+
+    /// <summary>What the instruction says once only one of the things is left, only two, and so on.</summary>
+    public List<string> left = [];
+
+    /// <summary>Where the step is to hide, this comes to stand before the nearest hiding place.</summary>
+    public SceneObject? hidingPlace;
+
+    /// <summary>Nothing while the whole step is to do.</summary>
+    public string? SaysNow => left.ElementAtOrDefault(things.Count(static thing => !thing.IsDone) - 1);
 }
 
 /// <summary>Something that he has to take or use.</summary>
@@ -24,10 +34,11 @@ public class WantedThing
     /// <summary>On once he has used it.</summary>
     public SceneObject? done;
 
-    public bool IsWaiting => thing.Exists() && thing.ActiveInScene && done is not { Active: true };
+    public bool IsDone => done is { Active: true };
+    public bool IsWaiting => thing.Exists() && thing.ActiveInScene && !IsDone;
 }
 
-/// <summary>Keeps the instruction at the first step that is still to do, in whatever order the player does them, and whatever he drops.</summary>
+/// <summary>Keeps instruction, hints and footsteps at the first step that is still to do, in whatever order the player does them, and whatever he drops.</summary>
 public class LevelSteps : Component
 {
     public List<LevelStep> steps = [];
@@ -45,12 +56,32 @@ public class LevelSteps : Component
         // What is being used is neither carried nor in its place for a moment, so only what is seen twice counts.
         var before = seen;
         seen = FirstToDo();
-        if (seen != before || seen == shown || GameManager.Instance!.playerController!.IsDown)
+        if (seen != before || GameManager.Instance!.playerController!.IsDown)
             return;
-        HintUpdateUtility.Show(shown = seen);
-        // Also a step that he got round, or did with another thing of the kind, is behind him.
-        for (var i = 0; i < shown; i++)
-            FootstepsGuideManager.instance?.DisableUsedFootsteps(false, steps[i].guide);
+        if (seen != shown)
+        {
+            if (steps[seen].hidingPlace is { } place)
+                NameHidingPlace(seen, place);
+            HintUpdateUtility.Show(shown = seen);
+        }
+        if (steps[shown].SaysNow is { } says)
+            GameManager.Instance!.mhud!.instructionManager!.Reword(shown, says);
+        FootstepsGuideManager.instance?.KeepWithin(steps[shown].firstTarget, steps[shown].targetCount);
+    }
+
+    static void NameHidingPlace(int step, SceneObject place)
+    {
+        if (HidingSpot.Nearest(GameManager.Instance!.player!.Position) is not { } nearest)
+            return;
+        place.Position = (nearest.SpawnPoint ?? nearest.Object).Position;
+        GameManager.Instance.mhud!.instructionManager!.Reword(step, "Hide " + nearest.called);
+    }
+
+    /// <summary>Another copy took the place of what was lost.</summary>
+    public void Replace(SceneObject lost, SceneObject fresh)
+    {
+        foreach (var wanted in steps.SelectMany(step => step.things).Where(wanted => wanted.thing == lost))
+            wanted.thing = fresh;
     }
 
     int FirstToDo()

@@ -28,6 +28,7 @@ public class SpareItem : Component
         {
             var fresh = spare.Clone(Object, spare.Position, spare.Rotation);
             fresh.Active = true;
+            GameManager.Instance?.levelSpawner?.currentLevelObject?.Replace(item.Object, fresh);
             item = fresh.Get<ItemCollection>()!;
         }
         wasGone = isGone && !wasGone;

@@ -1,13 +1,11 @@
 using static Engine.Preferences;
 
-/// <summary>What the school and the cat game save under the same keys, so that it goes along from one to the other.</summary>
+/// <summary>What the school and the cat game share: costumes, and how many levels were won for them.</summary>
 // csharpier-ignore
 public abstract class SharedProgress
 {
     // -- levels
-    public static int LevelNumber { get => GetInt("levelNumber", 1); set => SetInt("levelNumber", value); }
     public static int CompletedLevels { get => GetInt("CompletedLevels"); set => SetInt("CompletedLevels", value); }
-    public static bool IsTutorialLevel { get => GetInt("IsTutorialLevel") == 1; set => SetInt("IsTutorialLevel", value ? 1 : 0); }
     public static bool isFirstTimeAd { get => GetInt("isFirstTimeAd") == 1; set => SetInt("isFirstTimeAd", value ? 1 : 0); }
     public static bool IsFirstGameLaunch { get => GetInt("IsFirstGameLaunch", 1) == 1; set => SetInt("IsFirstGameLaunch", value ? 1 : 0); }
     public static bool CanShowIntroCutScene { get => GetInt("CanShowCutScene", 1) == 1; set => SetInt("CanShowCutScene", value ? 1 : 0); }
@@ -16,19 +14,17 @@ public abstract class SharedProgress
     public static bool FirstGameLaunch { get => GetInt("FirstGameLaunch", 1) == 1; set => SetInt("FirstGameLaunch", value ? 1 : 0); }
 
     // -- lessons
-    public static bool TutorialShown { get => GetInt("TutorialShown") == 1; set => SetInt("TutorialShown", value ? 1 : 0); }
-    public static bool isSwipeTutorialShown { get => GetInt("isSwipeTutorialShown") == 1; set => SetInt("isSwipeTutorialShown", value ? 1 : 0); }
-    public static bool isObjectiveTutorialShown { get => GetInt("isObjectiveTutorialShown") == 1; set => SetInt("isObjectiveTutorialShown", value ? 1 : 0); }
-    public static bool isUITutorialShown { get => GetInt("isUITutorialShown") == 1; set => SetInt("isUITutorialShown", value ? 1 : 0); }
-    public static bool isScratchTutorialShown { get => GetInt("isScratchTutorialShown") == 1; set => SetInt("isScratchTutorialShown", value ? 1 : 0); }
-    public static bool isTeacherThrowTutorial { get => GetInt("isTeacherThrowTutorial") == 1; set => SetInt("isTeacherThrowTutorial", value ? 1 : 0); }
-    public static bool isTeacherThrowTutorialShowing { get => GetInt("isTeacherThrowTutorialShowing") == 1; set => SetInt("isTeacherThrowTutorialShowing", value ? 1 : 0); }
     public static bool IsTutorialCostumePanelUsed { get => GetInt("IsTutorialCostumePanelUsed") == 1; set => SetInt("IsTutorialCostumePanelUsed", value ? 1 : 0); }
     public static bool isHintTutorialShown { get => GetInt("isHintTutorialShown") == 1; set => SetInt("isHintTutorialShown", value ? 1 : 0); }
     public static bool isShopTutorialShown { get => GetInt("isShopTutorialShown") == 1; set => SetInt("isShopTutorialShown", value ? 1 : 0); }
     public static bool IsTutorial { get => GetInt("IsTutorial", 1) == 0; set => SetInt("IsTutorial", value ? 0 : 1); }
 
-    // -- costumes
+    // -- costumes; levels fill them one after the other, and a full one is unlocked
+    public static float GetCostumeFill(int costume) => GetFloat("CostumeFill" + costume);
+    public static void SetCostumeFill(int costume, float value) => SetFloat("CostumeFill" + costume, value);
+    public static int GetCostumeData(int costume) => GetInt("Costume" + costume);
+    public static void SetCostumeData(int costume, int value) => SetInt("Costume" + costume, value);
+    public static int FilledCostumeNumber { get => GetInt("FilledCostumeNumber", 1); set => SetInt("FilledCostumeNumber", value); }
     public static string PurchaseCostumeNumber { get => GetText("PurchaseCostumeNumber", "0"); set { SetText("PurchaseCostumeNumber", value); Save(); } }
     public static int SelectCostumeNumber { get => GetInt("SelectCostumeNumber"); set => SetInt("SelectCostumeNumber", value); }
     public static int SelectedCostumeNumber { get => GetInt("SelectedCostumeNumber"); set => SetInt("SelectedCostumeNumber", value); }

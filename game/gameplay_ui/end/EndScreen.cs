@@ -15,8 +15,10 @@ public abstract class EndScreen : Component
 
     protected static bool IsOfferShown => StoreMenu.Instance?.vgp_Screen?.currentShowingVGP.Exists() == true;
 
-    /// <summary>The player has not just watched an ad, and wants to see them at all.</summary>
-    protected virtual bool MayShowAds => PreferenceManager.GetAdsStatus();
+    bool hasMetOffer;
+
+    /// <summary>The player has not just watched an ad or declined an offer, and wants to see ads at all.</summary>
+    protected virtual bool MayShowAds => !hasMetOffer && PreferenceManager.GetAdsStatus();
 
     bool IsAdReady => mediationHandler?.IsInterstitialAdReady() == true;
 
@@ -32,6 +34,14 @@ public abstract class EndScreen : Component
     }
 
     public abstract void OnHomePressed();
+
+    /// <summary>An offer stands between this screen and the next; when it is closed, he goes on.</summary>
+    protected bool MeetsOffer(Action onwards)
+    {
+        if (hasMetOffer || World.Find<LevelFailCompleteUIHandler>() is not { } ends || !ends.ShowsOfferBefore(onwards))
+            return false;
+        return hasMetOffer = true;
+    }
 
     /// <summary>Asks for the ad that belongs to a way out.</summary>
     protected void ShowLeavingAd()
@@ -54,7 +64,7 @@ public abstract class EndScreen : Component
     /// <summary>In one region an ad of its own screen stands between this one and the next scene; true if it takes the player there.</summary>
     protected bool LeavesByBreak(SceneNames scene, bool inAnyRegion = false)
     {
-        if (!inAnyRegion && IsOtherRegion || !MayShowAds || !IsAdReady || !commercialbreak.Exists())
+        if (!inAnyRegion && IsOtherRegion || !MayShowAds || !IsAdReady || !commercialbreak.Exists() || !Rhythm.HasRoomFor(Unasked.Ad))
             return false;
         commercialbreak.currentScene = scene;
         commercialbreak.Object.Active = commercialbreak.Enabled = true;

@@ -84,8 +84,8 @@ public class LevelComplete : EndScreen
                 label.Text = value.ToString();
     }
 
-    /// <summary>Pays and unlocks, once. What stands before this screen and may lead away from it calls this early.</summary>
-    public void KeepWin()
+    /// <summary>Pays and unlocks, once.</summary>
+    void KeepWin()
     {
         if (isKept)
             return;
@@ -196,6 +196,8 @@ public class LevelComplete : EndScreen
 
     public void OnNextPressed()
     {
+        if (MeetsOffer(OnNextPressed))
+            return;
         ShowLeavingAd();
         Tidy();
         Constant.Count = 1;
@@ -217,6 +219,8 @@ public class LevelComplete : EndScreen
 
     public override void OnHomePressed()
     {
+        if (MeetsOffer(OnHomePressed))
+            return;
         Tidy();
         ShowLeavingAd();
         Constant.Count = 1;

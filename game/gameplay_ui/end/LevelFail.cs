@@ -52,6 +52,8 @@ public class LevelFail : EndScreen
 
     public override void OnHomePressed()
     {
+        if (MeetsOffer(OnHomePressed))
+            return;
         if (Constant.isEventsBasedGame)
         {
             Constant.LogDesignEvent("RuriviRedu:LevelFailScreen:HomePressed");

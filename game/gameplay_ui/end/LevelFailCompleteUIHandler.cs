@@ -1,4 +1,4 @@
-/// <summary>Decides at the end of a level which screen is shown: won or lost, after an offer of the cat game every few levels.</summary>
+/// <summary>Shows at the end of a level that it was won or lost. As he leaves, the cat game is offered every few levels, or his opinion asked.</summary>
 public class LevelFailCompleteUIHandler : Component
 {
     public SceneObject? CatPopUp;
@@ -17,10 +17,12 @@ public class LevelFailCompleteUIHandler : Component
     public SceneObject? rateUsPanel,
         WinScreenCamera;
 
-    /// <summary>Figures that celebrate, unless the player is asked for a rating.</summary>
+    /// <summary>Figures that celebrate.</summary>
     public SceneObject?[] levelCompleteScreenCharacters = [];
 
     SceneObject? WinScreen => Constant.IsInternetReacheable ? levelCompleteWithCategory : levelComplete;
+
+    Action? goOn;
 
     protected override void OnStart()
     {
@@ -30,39 +32,56 @@ public class LevelFailCompleteUIHandler : Component
             Constant.CatPopUpIteration++;
         if (!Constant.IS_LEVEL_COMPLETE && !Constant.IS_EVENTS_BASED_LEVEL_COMPLETE)
         {
-            if (!OffersCat())
-                ShowFailPanel();
+            ShowFailPanel();
             return;
         }
         WinScreenCamera.Switch(true);
-        if (OffersCat())
-            WinScreen!.Get<LevelComplete>()!.KeepWin();
-        else
-            ShowCompletePanel();
-        if (rateUsPanel.Exists() && !PreferenceManager.getHasRated() && Constant.CurrLevel is 3 or 6 or 9)
-            rateUsPanel.Switch(true);
-        else
-            foreach (var figure in levelCompleteScreenCharacters)
-                figure.Switch(true);
+        ShowCompletePanel();
+        foreach (var figure in levelCompleteScreenCharacters)
+            figure.Switch(true);
+    }
+
+    // -- the one page that may come between the result and what he goes on to
+
+    /// <summary>Shows an offer if one is due; when it is closed, he goes on.</summary>
+    public bool ShowsOfferBefore(Action onwards)
+    {
+        if (goOn != null || Constant.isEventsBasedGame || !OffersCat() && !AsksForMark())
+            return false;
+        goOn = onwards;
+        return true;
     }
 
     /// <summary>First at the end of one level, then every few level ends.</summary>
     bool OffersCat()
     {
-        if (Constant.isEventsBasedGame || !CatPopUp.Exists())
+        var isDue = PrefManager.StartPopUpIteration
+            ? Constant.CatPopUpIteration >= Constant.CatPopupLevelInterval
+            : Constant.CurrLevel == Constant.CatPopUpLevel;
+        if (!isDue || !CatPopUp.Exists())
             return false;
-        if (PrefManager.StartPopUpIteration)
-        {
-            if (Constant.CatPopUpIteration != Constant.CatPopupLevelInterval)
-                return false;
-            Constant.CatPopUpIteration = 0;
-        }
-        else if (Constant.CurrLevel != Constant.CatPopUpLevel)
-            return false;
+        // With no room for it now, it comes at the end of a later one.
         PrefManager.StartPopUpIteration = true;
+        if (!UnaskedOffers.Begin("cat game"))
+            return false;
+        Constant.CatPopUpIteration = 0;
         ShowCatPopUp();
         return true;
     }
+
+    /// <summary>Only where there is a shop that takes marks.</summary>
+    bool AsksForMark()
+    {
+        if (Links.Address("store") == null || PreferenceManager.getHasRated() || Constant.CurrLevel is not (3 or 6 or 9))
+            return false;
+        if (rateUsPanel?.Get<RateUsPanel>() is not { } question || !UnaskedOffers.Begin("mark"))
+            return false;
+        question.Closed = GoOn;
+        rateUsPanel.Switch(true);
+        return true;
+    }
+
+    void GoOn() => goOn?.Invoke();
 
     public void ShowCatPopUp()
     {
@@ -73,15 +92,14 @@ public class LevelFailCompleteUIHandler : Component
     public void CloseCatPopUp()
     {
         Constant.LogDesignEvent("Gameplay:CatPopUp:Close:Tap");
-        if (Constant.IS_LEVEL_COMPLETE)
-            ShowCompletePanel();
-        else
-            ShowFailPanel();
+        CatPopUp.Switch(false);
+        GoOn();
     }
+
+    // -- the result
 
     public void ShowCompletePanel()
     {
-        CatPopUp.Switch(false);
         if (Constant.isEventsBasedGame && Constant.IS_EVENTS_BASED_LEVEL_COMPLETE)
             eventsBasedLevelCompleteScreen.Switch(true);
         else
@@ -91,7 +109,6 @@ public class LevelFailCompleteUIHandler : Component
 
     public void ShowFailPanel()
     {
-        CatPopUp.Switch(false);
         if (Constant.isEventsBasedGame)
         {
             CompleteCanvas.Switch(false);

@@ -116,6 +116,23 @@ public partial class FootstepsGuideManager : Component
         footstepsDisable(false);
     }
 
+    /// <summary>The level is at the step to which these targets belong. He may have lost again what he had, or have got round others.</summary>
+    public void KeepWithin(int first, int count)
+    {
+        if (Level is not { footstepsTargetItems: var targets } || footstepCounter >= first && footstepCounter < first + count)
+            return;
+        var next = count > 0 ? first : targets.Count;
+        if (next == footstepCounter)
+            return;
+        footstepCounter = next;
+        var own = targets.GetRange(next, count);
+        if (own.TrueForAll(AlreadyUsedSteps.Contains))
+            AlreadyUsedSteps.RemoveAll(own.Contains);
+        TargetArrowHandler_.disableArrow();
+        footstepsDisable(false);
+        footstepsButton.Object.Active = HasTarget && IsLearnt;
+    }
+
     public int IndexReturn(SceneObject pickedItem) => currentItems.IndexOf(pickedItem) is >= 0 and var index ? index : NoTarget;
 
     /// <summary>Any copy of an item counts for a later target of the same item.</summary>

@@ -49,6 +49,9 @@ public partial class HintManager : Component
     [Fresh]
     public bool isRevealing;
 
+    /// How many were revealed of each instruction. Who comes back to one, since he lost a thing, has paid for them.
+    readonly Dictionary<int, int> revealed = [];
+
     static GameManager? Hub => GameManager.Instance;
     static HUD? Hud => Hub?.mhud;
     static TutorialsHandler? Lessons => TutorialsHandler.instance;
@@ -58,8 +61,7 @@ public partial class HintManager : Component
     SceneObject CostBadge => revealHintBtn.Child(0);
 
     /// <summary>There is something left to sell, or will be when the page is opened.</summary>
-    public bool IsHintAvailable =>
-        Constant.InstructionsCount > Constant.HintCount ? HintAt(Constant.InstructionsCount, 0) != null : GetHintToReveal() != null;
+    public bool IsHintAvailable => HintAt(Constant.InstructionsCount, revealed.GetValueOrDefault(Constant.InstructionsCount)) != null;
 
     public Hint? GetHintToReveal() => HintAt(Constant.HintCount, hintIndex);
 
@@ -81,17 +83,28 @@ public partial class HintManager : Component
         freeStars.Active = !isLesson;
         if (isLesson)
             Lessons!.HintTutorialStartHandling();
-        if (Constant.InstructionsCount > Constant.HintCount || Hub?.levelSpawner?.currentLevelObject is { hasAccessToPreviosHints: true })
-        {
-            hintIndex = 0;
-            Constant.HintCount = Constant.InstructionsCount;
-            ResetAllHintSlots();
-        }
+        TurnToTheInstruction();
         Hub?.playerController?.StopPlayerMovementRotation();
         CheckBuyItemInstantBtnStatus();
         CheckRevealHintBtnStatus();
         Hud?.ToggleInventoryTrayCanvas(false);
         hintPanel.Active = true;
+    }
+
+    /// <summary>The notes on the page are those of the instruction that is shown.</summary>
+    void TurnToTheInstruction()
+    {
+        if (
+            Constant.HintCount == Constant.InstructionsCount
+            && Hub?.levelSpawner?.currentLevelObject is not { hasAccessToPreviosHints: true }
+        )
+            return;
+        Constant.HintCount = Constant.InstructionsCount;
+        ResetAllHintSlots();
+        oldHint = null;
+        hintIndex = revealed.GetValueOrDefault(Constant.HintCount);
+        for (var i = 0; i < hintIndex; i++)
+            Note(oldHint = HintAt(Constant.HintCount, i)!);
     }
 
     /// <summary>Whoever takes the screen calls it; a page that is not open has no controls to give back.</summary>
@@ -100,14 +113,14 @@ public partial class HintManager : Component
         if (!hintPanel.Active)
             return;
         Close();
-        ShowLastHintOnTheLine();
+        ShowLastHintBelowTheLine();
     }
 
     void Close()
     {
         hintPanel.Active = false;
         BackButtonHandler.Instance?.HintsClose();
-        Cancel(nameof(nextTut));
+        Stop(nameof(TeachToClose));
         Hud?.JoyStick.Switch(true);
         Hub?.playerController?.ResumePlayerMovementRotation();
         Hud?.ToggleInventoryTrayCanvas(true);
@@ -119,10 +132,10 @@ public partial class HintManager : Component
             Lessons.CompleteCurrentTutorials();
     }
 
-    void ShowLastHintOnTheLine()
+    void ShowLastHintBelowTheLine()
     {
         if (oldHint != null && hintIndex > 0 && Constant.HintCount == Constant.InstructionsCount)
-            Hud?.instructionManager?.ChangeInstructionText(oldHint.hint);
+            Hud?.instructionManager?.ShowHint(oldHint.hint);
     }
 
     // -- revealing
@@ -175,38 +188,48 @@ public partial class HintManager : Component
 
     IEnumerator<Wait> Reveal(Hint hint)
     {
-        hintIndex++;
+        revealed[Constant.HintCount] = ++hintIndex;
         yield return Wait.NextFrame;
         RevealHintSound.Play();
         starsAnimation.Active = true;
-        yield return Wait.Seconds(0.8f);
+        yield return Wait.RealSeconds(0.8f);
         starsAnimation.Active = false;
         World.Find<HintBlinking>()?.ResetHintBlinking();
         Report(IsUnlimited ? "HintPopup:HintReveal:Success_Free:EP" : "HintPopup:HintReveal:Success_Stars:EP");
 
-        if (GetNextHintSlot() is { } hintSlotForReveal)
-        {
-            hintSlotForReveal.Child(0).Get<Label>()!.Text = hint.hint;
-            hintSlotForReveal.Active = true;
-        }
-        oldHint = hint;
-        Later(nameof(SizeFitter), 0.1f);
+        Note(oldHint = hint);
         if (Lessons is { currentTutorial: TutorialType.REVEAL_HINT_TUTORIAL } lessons)
         {
             lessons.GoOnTo(TutorialType.USE_HINT_TUTORIAL);
-            Later(nameof(nextTut), 6);
+            Run(nameof(TeachToClose));
         }
         CheckBuyItemInstantBtnStatus();
         CheckRevealHintBtnStatus();
         isRevealing = false;
+        yield return Wait.NextFrame;
+        SizeFitter();
         // It was paid for, so it is told also when the page was closed meanwhile.
         if (!hintPanel.Active)
-            ShowLastHintOnTheLine();
+            ShowLastHintBelowTheLine();
+    }
+
+    IEnumerator<Wait> TeachToClose()
+    {
+        yield return Wait.RealSeconds(6);
+        nextTut();
     }
 
     public void nextTut() => Lessons?.GoOnTo(TutorialType.CLOSE_HINT_TUTORIAL);
 
     // -- the slots
+
+    void Note(Hint hint)
+    {
+        if (GetNextHintSlot() is not { } slot)
+            return;
+        slot.Child(0).Get<Label>()!.Text = hint.hint;
+        slot.Active = true;
+    }
 
     public SceneObject? GetNextHintSlot()
     {

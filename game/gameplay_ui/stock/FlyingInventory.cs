@@ -66,6 +66,8 @@ public class FlyingInventory : Component
             flyingName = entry.name;
             flyingCount = index;
             yield return Wait.Seconds(entry.time = Constant.FlyingInventoryTime);
+            while (!checkIfItemIsInInventory() && !UnaskedOffers.Begin("flying thing"))
+                yield return Wait.NextFrame;
             if (!checkIfItemIsInInventory())
             {
                 Offer();

@@ -8,7 +8,10 @@ public class EnergyTutorialPoint : TutorialWayPoints
     public override void TutorialPointTriggerEvent()
     {
         if (EnergyManager.Instance is { } energy)
+        {
+            energy.cause = "Worn out";
             energy.currentEnergy = energyToAssign;
+        }
         base.TutorialPointTriggerEvent();
     }
 }

@@ -34,9 +34,8 @@ public class LessonGoal : TutorialWayPoints
 
     /// <summary>E does something, and not to the door beside the place.</summary>
     bool CanUse =>
-        ThingButton.HasTheKey
-        || HUD.Instance is { interactButton.IsUsable: true }
-            && Vector3.Distance(GameManager.Instance!.playerController!.interactionWithView!.observingPoint, Position) < 1.5f;
+        HUD.Eyes is { } eyes
+        && (eyes.Use == Use.OwnButton || eyes.Use != Use.Nothing && Vector3.Distance(eyes.observingPoint, Position) < 1.5f);
 
     protected override void OnEnabled()
     {

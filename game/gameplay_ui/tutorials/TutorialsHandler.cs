@@ -209,6 +209,15 @@ public class TutorialsHandler : Component
         CloseStock();
     }
 
+    /// <summary>He found a drink in the house, and needs neither bag nor store.</summary>
+    public void EnergyFoundHandling()
+    {
+        if (currentTutorial != TutorialType.ENERGY_TUTORIAL)
+            return;
+        PreferenceManager.IsEnergyTutorialPlayed = true;
+        CompleteCurrentTutorials();
+    }
+
     /// <summary>The lock pick was taken out of the stock.</summary>
     public void LockPickTutorialCompletionHandling()
     {

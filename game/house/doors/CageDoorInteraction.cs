@@ -56,13 +56,6 @@ public class CageDoorInteraction : EnvironmentInteractable
 
     public override void OnInteraction() => InterActDoor();
 
-    /// <summary>Binds the interact button to it, or lets the button go.</summary>
-    public void Toggle_PlayerDoorActivity(bool b)
-    {
-        if (!b || isInteractable)
-            OnDetected(b);
-    }
-
     public void InterActDoor()
     {
         if (!isInteractable)

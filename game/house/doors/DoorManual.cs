@@ -55,10 +55,6 @@ public class DoorManual : Component
     /// <summary>What the footsteps guide knows this by; the door itself when unset.</summary>
     public SceneObject? footStepTargetTransform;
 
-    /// <summary>The interact button is this door's.</summary>
-    [Fresh]
-    public bool isDetected;
-
     DoorLeaves Leaves => new(doorPivot, doorPivot2, slides);
 
     protected override void OnStart()
@@ -89,24 +85,6 @@ public class DoorManual : Component
         }
         if (once)
             isInteractable = false;
-    }
-
-    /// <summary>His eyes came to rest on it, or left it.</summary>
-    public void Toggle_PlayerDoorActivity(bool b)
-    {
-        if (b && !isInteractable || GameManager.Instance?.mhud is not { } hud)
-            return;
-        hud.Toggle_Interact_Btn(b);
-        if (!b)
-        {
-            isDetected = false;
-            hud.interactButton?.OnClick.RemoveListener(InterActDoor);
-        }
-        else if (!isDetected)
-        {
-            isDetected = true;
-            hud.interactButton?.OnClick.AddListener(InterActDoor);
-        }
     }
 
     /// <summary>The other player of an online match used it.</summary>

@@ -37,6 +37,8 @@ public abstract class OpenableThing : EnvironmentInteractable
         doorCloseValue = DoorLeaves.AnglesOf(door);
     }
 
+    public override bool CanBeUsed => isInteractable && !ChockeyLocked_;
+
     public override void OnDetected(bool b)
     {
         if (!ChockeyLocked_)

@@ -1,5 +1,5 @@
 /// <summary>A panel that is so much to think about that the teacher waits while it is open.</summary>
-public abstract class HoldsTeacher : Component
+public class HoldsTeacher : Component
 {
     protected override void OnEnabled() => GameManager.Instance?.wayPointMovement?.SetNeighbourMoveSpeed(0.1f);
 

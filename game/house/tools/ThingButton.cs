@@ -1,34 +1,77 @@
 using Gloomhall_5;
 
-/// <summary>A thing's own button, in the place of the use button. It is not seen in films, nor through a wall, nor while the player looks at something to take or to use his item on.</summary>
+/// <summary>A thing's own button, in the place of the use button. It is there while the player is near, faces the thing and has nothing better before his eyes.</summary>
 public class ThingButton : Component
 {
-    static ThingButton? offered;
+    /// Degrees to the side at which he still faces it, and at which he means it and not the door beside it.
+    const float Faces = 65,
+        Aims = 14;
 
-    /// <summary>E presses such a button now, so the use button has to give way.</summary>
-    public static bool HasTheKey => offered is { IsRunning: true };
+    /// What his eyes rest on belongs to it, however large it is.
+    const float Around = 0.5f;
 
-    protected override void OnFrame()
+    /// The thing may stand or lie that deep within a piece of furniture.
+    const float Within = 0.8f;
+
+    static readonly List<ThingButton> near = [];
+
+    /// <summary>The middle of what offers it.</summary>
+    Vector3 Place =>
+        InParents<Canvas>()!.Object.Parent is var thing && thing!.Get<Collider>() is { } around
+            ? around.WorldBounds.Center
+            : thing.Position;
+
+    protected override void OnEnabled()
     {
-        var eyes = GameManager.Instance?.playerController?.interactionWithView;
-        var isOffered =
-            Camera.Main is not { Far: <= 1 }
-            && eyes?.playerController is not { IsDown: true }
-            && eyes is not ({ IsPlacerMatched: true } or { interactableItem: ItemCollection })
-            && !IsBehindWall();
-        InParents<Canvas>()!.Enabled = isOffered;
-        if (isOffered)
-            offered = this;
-        else if (offered == this)
-            offered = null;
+        near.Add(this);
+        InParents<Canvas>()!.Enabled = false;
     }
 
-    /// <summary>He can be near to a thing in the next room, but not reach it.</summary>
-    bool IsBehindWall()
+    protected override void OnDisabled() => near.Remove(this);
+
+    protected override void OnFrame() => InParents<Canvas>()!.Enabled = HUD.Eyes?.GivesWayTo(this) == true;
+
+    /// <summary>The one that has the key while his eyes rest there.</summary>
+    /// <param name="hasRival">They rest on something that can be used, too.</param>
+    public static ThingButton? Before(Vector3 seen, bool hasRival)
     {
-        if (Camera.Main is not { Position: var eye } || InParents<Interactable>() is not { Position: var thing })
-            return false;
-        return Room.At(eye) != Room.At(thing)
-            && Physics.Ray(eye, thing - eye, Vector3.Distance(eye, thing), Layers.Mask(Constant.LAYER.ENVIRONMENT)) != null;
+        if (near.Count == 0 || Camera.Main is not { } eye)
+            return null;
+        ThingButton? best = null;
+        var least = hasRival ? Aims : Faces;
+        foreach (var button in near)
+        {
+            var place = button.Place;
+            var way = place - eye.Position;
+            var off = Vector3.Distance(seen, place) < Around ? 0 : Off(eye.Object.Forward, way, isLevel: !hasRival);
+            if (off >= least || IsBehind(eye.Position, way))
+                continue;
+            least = off;
+            best = button;
+        }
+        return best;
     }
+
+    /// <summary>The degrees between where he looks and the thing. What lies at his feet he faces anyway.</summary>
+    static float Off(Vector3 looks, Vector3 way, bool isLevel)
+    {
+        if (isLevel)
+            looks.Y = way.Y = 0;
+        if (way.Length() < Around)
+            return 0;
+        return float.RadiansToDegrees(MathF.Acos(Math.Clamp(Vector3.Dot(Vector3.Normalize(looks), Vector3.Normalize(way)), -1, 1)));
+    }
+
+    /// <summary>He can be near to a thing in the next room, or behind a wardrobe, but not reach it.</summary>
+    static bool IsBehind(Vector3 eye, Vector3 way)
+    {
+        if (Room.At(eye) != Room.At(eye + way) && Physics.Ray(eye, way, way.Length(), Layers.Mask(Constant.LAYER.ENVIRONMENT)) != null)
+            return true;
+        // He reaches over a chair.
+        return IsBarred(eye, way) && IsBarred(eye, way + 0.6f * Vector3.UnitY);
+    }
+
+    static bool IsBarred(Vector3 eye, Vector3 way) =>
+        Physics.Ray(eye, way, way.Length(), ~Layers.Mask(Constant.LAYER.PLAYER, Constant.LAYER.SOUNDRANGE)) is { } hit
+        && hit.Distance < way.Length() - Within;
 }

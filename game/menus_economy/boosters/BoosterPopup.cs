@@ -60,13 +60,11 @@ public class BoosterPopup : Component
         BackButtonHandler.Instance?.ChangeState(MenuStates.BOOSTERS);
         hud.HidJoystickControl(false);
         tutorialObj.Active = IsLesson;
-        closeBtn.Active = false;
+        closeBtn.Active = !IsLesson;
         DelayedSwitch.Now(freeFaces, IsLesson);
         DelayedSwitch.Now(adFaces, !IsLesson);
         if (IsLesson)
             Constant.LogDesignEvent("BoosterPopup:TutorialStart");
-        else
-            Run(OfferToClose());
 
         activeBoostersIndex = IsLesson ? tutorialBoostersIndex : Draw(availableBoosters.Length);
         foreach (var (slot, card) in availableBoosters.Index())
@@ -80,12 +78,6 @@ public class BoosterPopup : Component
         Time.Scale = 0;
         Hub.neighbourController!.lipSyncReference?.Pause();
         HideInfoPopup();
-    }
-
-    IEnumerator<Wait> OfferToClose()
-    {
-        yield return Wait.RealSeconds(3);
-        closeBtn.Active = true;
     }
 
     BoosterData In(int slot) => data[activeBoostersIndex[slot]];
@@ -160,13 +152,6 @@ public class BoosterPopup : Component
         if (isClosed)
             return;
         Constant.LogDesignEvent("BoosterPopup:CloseClicked");
-        if (PreferenceManager.GetAdsStatus() && MediationHandler.Instance is { } ads)
-        {
-            Constant.LogDesignEvent(ads.IsInterstitialAdReady() ? "BoosterPopup:iAdLoaded" : "BoosterPopup:iAdNotLoaded");
-            ads.ShowAd();
-            Constant.LogDesignEvent("BoosterPopup:OniAdClose:iAdLoadCall");
-            hud.Load();
-        }
         hud.ShowHideBoosterButton(false);
         Close();
     }

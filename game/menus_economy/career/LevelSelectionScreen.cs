@@ -110,7 +110,7 @@ public class LevelSelectionScreen : Component
     /// <summary>Without an ad that is due and at hand, the level is loaded at once.</summary>
     public void ShowSecondInterstitialAfterDelay()
     {
-        var isDue = AdmobAdsManagerForSecondInter.isMainMenu && PreferenceManager.GetAdsStatus();
+        var isDue = AdmobAdsManagerForSecondInter.isMainMenu && PreferenceManager.GetAdsStatus() && Rhythm.HasRoomFor(Unasked.Ad);
         if (isDue && AdmobAdsManagerForSecondInter.instance is { IsInterstitialAdReady_scnd: true })
             Later(nameof(ShowSecondInterstitial), 2);
         else

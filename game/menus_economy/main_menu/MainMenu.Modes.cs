@@ -227,6 +227,11 @@ public partial class MainMenu
     /// <summary>The button of the panel that advertises the school.</summary>
     public void LoadfromVGP()
     {
+        if (PrefManager.FirstGameLaunchDivAdizedi)
+        {
+            loadbadStundet();
+            return;
+        }
         if (Economy.IsAdReady)
         {
             LogDesignEvent("MainMenu:Bonkfest:VGP:rAdShow");
@@ -241,6 +246,8 @@ public partial class MainMenu
     {
         PrefManager.FirstGameLaunchWhiskrunInterval++;
         PrefManager.FirstGameLaunchDivAdizedi = false;
+        // Who has just been there needs no praise of it.
+        PrefManagerVovAvuMode.VGP1stTime = 1;
         ShowScufflewickPanel = 0;
         waitingBG.Active = true;
         newModeVGP.Active = false;

@@ -44,6 +44,11 @@ public partial class MainMenu : WalletWatcher
         gameQuitPopup = null!,
         newModeVGP = null!;
 
+    /// <summary>The two ways in on the panel that advertises the school: it costs what the tile does.</summary>
+    [Required]
+    public SceneObject schoolForFree = null!,
+        schoolForAd = null!;
+
     [Required]
     public Button SettingLogin = null!;
 
@@ -95,12 +100,16 @@ public partial class MainMenu : WalletWatcher
         AdmobAdsManagerForSecondInter.isMainMenu = true;
     }
 
+    /// <summary>Once at the first chance, then at every third visit since he was last there.</summary>
     void PromoteSchool()
     {
-        if (PrefManagerVovAvuMode.VGP1stTime == 0)
-            PrefManagerVovAvuMode.VGP1stTime = 1;
-        else if ((ShowScufflewickPanel = (ShowScufflewickPanel + 1) % VisitsBetweenPromotions) != 0)
+        var isFirst = PrefManagerVovAvuMode.VGP1stTime == 0;
+        if (!isFirst && ++ShowScufflewickPanel < VisitsBetweenPromotions || !UnaskedOffers.Begin("school"))
             return;
+        PrefManagerVovAvuMode.VGP1stTime = 1;
+        ShowScufflewickPanel = 0;
+        schoolForFree.Active = PrefManager.FirstGameLaunchDivAdizedi;
+        schoolForAd.Active = !schoolForFree.Active;
         newModeVGP.Active = true;
     }
 

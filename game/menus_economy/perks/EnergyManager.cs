@@ -11,6 +11,9 @@ public class EnergyManager : Component
 
     public event BasicCallBack? onEnergyUpdated;
 
+    /// <summary>What changed the energy last, in a word for the player. Whoever changes it says so before.</summary>
+    public string cause = "";
+
     public bool isUnlimitedEnergyMode;
     public float maxEnergy = 100,
         lowEnergyThreshold = 30,
@@ -86,12 +89,19 @@ public class EnergyManager : Component
 
     // -- spending and drinking
 
-    public void AddToEnergy(float offset) => currentEnergy = Math.Clamp(currentEnergyToRead + offset, 0, maxEnergy);
+    public void AddToEnergy(float offset)
+    {
+        if (offset > 0)
+            cause = "Refreshed";
+        Change(offset);
+    }
+
+    void Change(float offset) => currentEnergy = Math.Clamp(currentEnergyToRead + offset, 0, maxEnergy);
 
     public void ConsumeEnergy(float consumptionValue)
     {
         if (!isUnlimitedEnergyMode && currentEnergyToRead > 0)
-            AddToEnergy(-consumptionValue);
+            Change(-consumptionValue);
     }
 
     public void ConsumeEnergyByPercentage(float percentageValue) => ConsumeEnergy(percentageValue / 100 * currentEnergyToRead);
@@ -104,7 +114,8 @@ public class EnergyManager : Component
         // The meter fills cell by cell, so it must not hear of the whole drink at once.
         var meter = GameManager.Instance?.mhud?.hudEnergyMeter;
         meter?.ReleaseEvent();
-        AddToEnergy(Constant.Items.energyDrinkReplinish);
+        cause = "Fizzy pop";
+        Change(Constant.Items.energyDrinkReplinish);
         if (meter != null)
             Run(meter.FillEnergyBarProcedurally());
     }
@@ -141,7 +152,8 @@ public class EnergyManager : Component
                 yield return Wait.Seconds(1);
                 currentTime = left.ToString("00");
             }
-            AddToEnergy(refillRate);
+            cause = "Rested";
+            Change(refillRate);
             // This minute is paid for; the next scene must not count it as time away.
             PreferenceManager.Last_Game_Close_Time = Now;
             Logger.Log("Refill");

@@ -63,6 +63,7 @@ public class PerkCollectible : ItemCollection
             Hold(true);
             Constant.LogDesignEvent("Gameplay:EnergyDrink:Collected");
             EnergyDrinkItemBehaviour();
+            TutorialsHandler.instance?.EnergyFoundHandling();
             yield return Wait.Seconds(DestroyTime * 0.9f);
             Hold(false);
         }

@@ -34,11 +34,6 @@ public class InteractableMultiplayer : Component
         if (isDetected == alreadyDetected)
             return;
         alreadyDetected = isDetected;
-        var use = Match.mUIControllerMultiplayer.DoorOpenCloseButton.OnClick;
-        if (isDetected)
-            use.AddListener(onCollection);
-        else
-            use.RemoveListener(onCollection);
         mObject.InChildren<Model>()!.Highlight = isDetected ? Color.White : Color.Clear;
     }
 

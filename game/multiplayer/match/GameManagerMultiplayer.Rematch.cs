@@ -99,7 +99,6 @@ public partial class GameManagerMultiplayer
         Constant.LogDesignEvent(isLocalMultiplayer ? "Multiplayer:Bot:Rematch:Start" : "Multiplayer:Rematch:Start");
         EntryFee.PayForRematch();
         exitColliders.Active = false;
-        Screens.DoorOpenCloseButton.OnClick.RemoveAllListeners();
         Screens.RematchAccepted();
         foreach (var box in mLevelDataMultiplayer.mCollectable)
             box.Get<InteractableMultiplayer>()!.PutBack();

@@ -4,49 +4,36 @@ namespace Gloomhall_5;
 public class InteractionWithViewMultiplayer : InteractionWithView
 {
     InteractableMultiplayer? box;
-    Action? tellDoor;
 
     public GameManagerMultiplayer gameManagerMultiplayer => GameManagerMultiplayer.Instance!;
     MultiplayerUIController Screens => gameManagerMultiplayer.mUIControllerMultiplayer;
 
-    public bool SeesGiftBox => box != null;
-
     /// The other player's copy has no eyes here; the controls open those of one's own.
     protected override void OnStart() { }
 
-    public override void Toggle_CheckingWith_View(bool b)
-    {
-        tellDoor ??= TellDoor;
-        NullifyDoor();
-        SeeMore(null);
-        Screens.DoorOpenCloseButton.OnClick.RemoveListener(tellDoor);
-        if (b)
-            Screens.DoorOpenCloseButton.OnClick.AddListener(tellDoor);
-        base.Toggle_CheckingWith_View(b);
-    }
-
-    /// Heard before the door's own listener, which may use it up.
-    void TellDoor()
-    {
-        if (doorScript is { isDetected: true, isInteractable: true, isLocked: false } door)
-            Get<ControlsAdapter>()!.interactWithDoorLocal(door.Name);
-    }
-
-    protected override void SeeMore(SceneObject? seen)
+    protected override Use Decide(SceneObject? seen)
     {
         var now = seen?.Get<InteractableMultiplayer>();
-        if (box != null && box != now)
-        {
-            box.GiftBoxDetected(false);
-            Screens.Toggle_Interact_Btn(doorScript != null || interactableItem != null);
-        }
+        if (now != box)
+            box?.GiftBoxDetected(false);
         box = now;
-        if (box == null)
-            return;
-        HighlightCrosshair(true);
-        Screens.Toggle_Interact_Btn(true);
-        box.GiftBoxDetected(true);
+        box?.GiftBoxDetected(true);
+        return box != null ? Use.Steal : base.Decide(seen);
     }
 
-    protected override void HighlightCrosshair(bool on) => Screens.ChangeCrossHairToHighlightedModeMultiplayer(on);
+    public override void Press()
+    {
+        if (Use == Use.Steal)
+            box!.onCollection();
+        // Told first, since the use may use it up.
+        if (Use == Use.Door && doorScript is { isLocked: false } door)
+            Get<ControlsAdapter>()!.interactWithDoorLocal(door.Name);
+        base.Press();
+    }
+
+    protected override void Show(bool canUse, bool isAimed)
+    {
+        Screens.Toggle_Interact_Btn(canUse);
+        Screens.ChangeCrossHairToHighlightedModeMultiplayer(isAimed);
+    }
 }

@@ -16,23 +16,31 @@ public class GameManager_Old : Component
     public float panelwaitTime = 3;
     public SceneObject[] Walls = [];
 
-    bool isPanelShown;
+    bool isPaid,
+        isPanelShown;
 
     protected override void OnWake() => instance ??= this;
 
     protected override void OnFrame()
     {
+        if (isLevelCompleted && !isPaid)
+            Pay();
         if (isPanelShown || !isLevelCompleted && !isPlayerCaught || (panelwaitTime -= Time.Delta) > 0)
             return;
         isPanelShown = true;
-        if (!isLevelCompleted)
-        {
+        if (isLevelCompleted)
+            UIManager.instance!.showWinPanel();
+        else
             UIManager.instance!.showLevelLosePanel();
-            return;
-        }
+    }
+
+    /// These levels pay twice what the newer ones do.
+    void Pay()
+    {
+        isPaid = true;
         GAHandler.LogCoins(Utilities.coinsOnLevelComplete, "RewardedVid");
         Utilities.AddCoins(Utilities.coinsOnLevelComplete);
-        UIManager.instance!.showWinPanel();
+        Utilities.MoveOnOneLevel();
     }
 
     public void hideWalls()

@@ -11,11 +11,7 @@ public class UIManager : Component
 
     protected override void OnWake() => instance ??= this;
 
-    public void showWinPanel()
-    {
-        MenusManager.Instance!.ShowLevelEnd(GameState.LEVEL_COMPLETE);
-        Utilities.MoveOnOneLevel();
-    }
+    public void showWinPanel() => MenusManager.Instance!.ShowLevelEnd(GameState.LEVEL_COMPLETE);
 
     public void showLevelLosePanel() => MenusManager.Instance!.ShowLevelEnd(GameState.LEVEL_FAILED);
 

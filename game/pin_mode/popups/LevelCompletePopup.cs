@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>Pays the coins of a puzzle, twice as many for an ad, and leads on to the next one.</summary>
+/// <summary>Shows the coins that a puzzle paid, gives twice as many for an ad, and leads on to the next one.</summary>
 public class LevelCompletePopup : PopupBase
 {
     const string Screen = "MiniGame:LevelComplete:";
@@ -32,7 +32,6 @@ public class LevelCompletePopup : PopupBase
         }
         GAHandler.LogDesignEvent(Screen + "Show:" + Utilities.currentSelectedLevel);
         PreferenceHandler.SetLevelCompletedStatus(Utilities.currentSelectedLevel);
-        Utilities.AddCoins(Utilities.coinsOnLevelComplete);
         coinsRewardText.Text = "+" + Utilities.coinsOnLevelComplete;
         SoundsManager.Instance?.PlaySound(SoundClipName.LEVEL_COMPLETE);
         UpdateUI();

@@ -29,6 +29,7 @@ public class HideSystem : Component
         if (other.Object.Get<HidingSpot>() is not { } spot)
             return;
         currentHidingSpot = spot;
+        spot.LookInside();
         Show(hideButton, HidePlayer);
     }
 
@@ -40,6 +41,12 @@ public class HideSystem : Component
         currentHidingSpot = null;
     }
 
+    /// <summary>He stands before his hiding place and looks at it.</summary>
+    public bool CanHideIn(SceneObject seen)
+    {
+        return currentHidingSpot is { thing: { } thing, IsFree: true } && seen.IsInside(thing);
+    }
+
     public void HidePlayer()
     {
         if (currentHidingSpot is not { } spot)
@@ -47,8 +54,7 @@ public class HideSystem : Component
         positionBefore = Position;
         rotationBefore = Rotation;
         isHidden = true;
-        // Or the use button would keep the key that brings him out again.
-        Get<Gloomhall_5.InteractionWithView>()?.SeeNothing();
+        spot.ShutDoors();
         Object.Active = false;
         if (spot.HidingCamera is { } eye)
             eye.Object.Active = true;

@@ -1,3 +1,5 @@
+using Gloomhall_5;
+
 /// <summary>A place to hide in, with an eye of its own that peeps out.</summary>
 public class HidingSpot : Component
 {
@@ -12,8 +14,56 @@ public class HidingSpot : Component
 
     public float currentRotationY;
 
+    /// <summary>What he looks at to hide there.</summary>
+    public SceneObject? thing;
+
+    /// <summary>Its doors, if it is one that things are kept in.</summary>
+    public ClosetDoorsOpen? closet;
+
+    /// <summary>Where he is then, so that an instruction can say "Hide" before it.</summary>
+    public string called = "";
+
     public SceneObject? SpawnPoint => spawnPoint;
     public Camera? HidingCamera => hidingCamera;
+
+    readonly List<ItemCollection> kept = [];
+    bool isUnsearched;
+
+    /// <summary>What was locked he wants to look into first, and what lies in there he wants to find.</summary>
+    public bool IsFree
+    {
+        get
+        {
+            isUnsearched &= closet is { isDoorOpen: false };
+            return !isUnsearched && !kept.Exists(item => item.Exists() && !item.IsCarried);
+        }
+    }
+
+    /// <summary>He stands before it.</summary>
+    public void LookInside()
+    {
+        isUnsearched |= closet is { ChockeyLocked_: true };
+        kept.Clear();
+        if (closet?.Get<BoxCollider>() is { WorldBounds: var inside })
+            kept.AddRange(World.FindAll<ItemCollection>().Where(item => inside.Contains(item.Position)));
+    }
+
+    public void ShutDoors()
+    {
+        if (closet is { isDoorOpen: true })
+            closet.OpenCloseDoor();
+    }
+
+    /// <summary>The one that he reaches first on foot. It looks for a way to each, so ask when a step begins, not in each frame.</summary>
+    public static HidingSpot? Nearest(Vector3 from)
+    {
+        var corners = new List<Vector3>();
+        return World
+            .FindAll<HidingSpot>()
+            .MinBy(spot => Navigation.Path(from, spot.Exit, corners) ? Navigation.Length(corners) : float.MaxValue);
+    }
+
+    Vector3 Exit => (spawnPoint ?? Object).Position;
 
     protected override void OnWake()
     {

@@ -25,7 +25,7 @@ public class InteractableItem : Item
     /// <summary>The instruction that a use reveals; only numbers above 0.</summary>
     public int hintIndex = -100;
 
-    /// <summary>Its use is bound to the interact button.</summary>
+    /// <summary>The player's eyes rest on it.</summary>
     [Fresh]
     public bool isDetected;
 
@@ -69,41 +69,23 @@ public class InteractableItem : Item
 
     protected override void OnStart() => _audioSource ??= Get<AudioSource>();
 
+    /// <summary>The use button offers it.</summary>
+    public virtual bool CanBeUsed => isInteractable;
+
     public void ToggleIneractable(bool b) => isInteractable = b;
 
     // -- being looked at
 
-    /// <summary>The player's eyes came to rest on it (true) or left it.</summary>
+    /// <summary>The player's eyes came to rest on it, or left it. What the use button does with it, they decide.</summary>
     public virtual void OnDetected(bool b)
     {
-        if (GameManager.Instance is not { } hub)
+        if (b == isDetected)
             return;
-
-        // What is carried fits here, so the button lays it down and takes nothing up.
-        if (hub.playerController?.interactionWithView is { IsPlacerMatched: true })
-        {
-            if (b)
-                ToggleDetectionFalse();
-            return;
-        }
-        hub.mhud?.Toggle_Interact_Btn(b);
-        if (!b)
-            ToggleDetectionFalse();
-        else if (!isDetected)
-        {
-            hub.mhud?.interactButton?.OnClick.AddListener(OnInteraction);
+        isDetected = b;
+        if (b)
             GiveItemInfo();
-            isDetected = true;
-        }
-    }
-
-    public void ToggleDetectionFalse()
-    {
-        if (!isDetected)
-            return;
-        HideItemInfo();
-        GameManager.Instance?.mhud?.interactButton?.OnClick.RemoveListener(OnInteraction);
-        isDetected = false;
+        else
+            HideItemInfo();
     }
 
     public virtual void GiveItemInfo()

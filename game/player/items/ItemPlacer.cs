@@ -76,18 +76,6 @@ public class ItemPlacer : InteractableItem
 
     protected override void OnDisabled() => OnDetected(false);
 
-    /// <summary>It only tells about itself; what the button does with it, the player's eyes decide.</summary>
-    public override void OnDetected(bool b)
-    {
-        if (b == isDetected)
-            return;
-        isDetected = b;
-        if (b)
-            GiveItemInfo();
-        else
-            HideItemInfo();
-    }
-
     // -- what it takes
 
     public virtual bool HasDependencies() => dependencyItems.Count > 0 && !dependencyItems.Contains(ItemName.NONE);

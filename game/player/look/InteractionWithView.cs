@@ -1,17 +1,21 @@
 namespace Gloomhall_5;
 
-/// <summary>The player's eyes: ten times a second they decide what the one interact button does with the thing in the middle of the screen.</summary>
+/// <summary>The player's eyes: ten times a second they decide what the one use button does with the thing in the middle of the screen.</summary>
+/// <remarks>One look decides one <see cref="Use"/>. The button's words, the outline, the crosshair and the press all follow from it.</remarks>
 public class InteractionWithView : Component
 {
     [Fresh]
     public SceneObject? objectUnderView;
 
+    /// <summary>The thing in view, if it can be taken, worked or at least looked at.</summary>
     [Fresh]
     public InteractableItem? interactableItem;
 
+    /// <summary>The target in view, whether it takes what he holds or not.</summary>
     [Fresh]
     public ItemPlacer? itemPlacer;
 
+    /// <summary>The door in view, if he can use it.</summary>
     [Fresh]
     public DoorManual? doorScript;
 
@@ -30,34 +34,29 @@ public class InteractionWithView : Component
 
     public PlayerController? playerController;
 
-    /// <summary>What is carried can be used on what the eyes rest on.</summary>
-    [Fresh]
-    public bool IsPlacerMatched;
-
-    /// <summary>The button throws what is carried.</summary>
-    [Fresh]
-    public bool isDetected;
-
-    /// <summary>The button uses this.</summary>
-    [Fresh]
-    public InteractableItem? currentlyDetectedItem;
-
-    [Fresh]
-    public bool canDetect = true;
-
     static readonly Color outline = "FFF6DC";
 
     Routine? checking;
+    HideSystem? hiding;
+    ThingButton? ownButton;
     SceneObject? outlined;
 
-    static GameManager? Hub => GameManager.Instance;
-    protected static HUD? Screen => Hub?.mhud;
+    /// <summary>What the use button does now.</summary>
+    public Use Use { get; private set; }
 
-    public bool IsDetected => isDetected;
+    /// <summary>What is carried can be used on what the eyes rest on.</summary>
+    public bool IsPlacerMatched => Use == Use.Apply;
+
+    /// <summary>The button throws what is carried.</summary>
+    public bool IsDetected => Use == Use.Throw;
+
+    static GameManager? Hub => GameManager.Instance;
+    static HUD? Screen => Hub?.mhud;
 
     protected override void OnStart()
     {
         playerController = Get<PlayerController>();
+        hiding = Get<HideSystem>();
         Toggle_CheckingWith_View(true);
     }
 
@@ -68,6 +67,8 @@ public class InteractionWithView : Component
             Toggle_CheckingWith_View(true);
     }
 
+    protected override void OnDisabled() => SeeNothing();
+
     public virtual void Toggle_CheckingWith_View(bool b)
     {
         isCheckingWithView = b;
@@ -75,13 +76,8 @@ public class InteractionWithView : Component
         if (b)
             checking = Run(CheckingRoutine());
         else
-        {
-            HighlightCrosshair(false);
-            Outline(null);
-        }
+            SeeNothing();
     }
-
-    protected override void OnDisabled() => Outline(null);
 
     IEnumerator<Wait> CheckingRoutine()
     {
@@ -115,29 +111,155 @@ public class InteractionWithView : Component
     {
         var (from, direction) = GetViewFromCamera();
         // While a film has the screen his own picture is dark, and he sees nothing.
-        if (Camera.Main is { Far: <= 1 } || Physics.Ray(from, direction, viewDistance, layerContainingObjects) is not { } hit)
-        {
+        if (Camera.Main is null or { Far: <= 1 })
             SeeNothing();
-            return;
-        }
-        objectUnderView = hit.Object;
-        observingPoint = hit.Point;
-        SeeItem(hit.Object);
-        SeePlacer(hit.Object);
-        SeeDoor(hit.Object);
-        if (IsTeacher(hit.Object))
-            OnDetectedForThrow(Hub?.inventoryManager?.currentItem is { } item && item.Exists() && IsObjectHitable(item.Object));
-        SeeMore(hit.Object);
-        BindItem();
-        Outline(Usable);
+        else if (Physics.Ray(from, direction, viewDistance, layerContainingObjects) is { } hit)
+            See(hit.Object, hit.Point);
+        else
+            See(null, default);
     }
 
-    /// <summary>What a press of the button would act on.</summary>
-    SceneObject? Usable =>
-        IsPlacerMatched && itemPlacer.Exists() ? itemPlacer.Object
-        : interactableItem.Exists() ? interactableItem.Object
-        : doorScript is { isInteractable: true } door && door.Exists() ? door.Object
-        : null;
+    /// <summary>Lets go of all that the use button was for.</summary>
+    public void SeeNothing()
+    {
+        objectUnderView = null;
+        observingPoint = default;
+        doorScript = null;
+        Rest(ref itemPlacer, null);
+        Rest(ref interactableItem, null);
+        Choose(Use.Nothing);
+    }
+
+    void See(SceneObject? seen, Vector3 point)
+    {
+        objectUnderView = seen;
+        observingPoint = point;
+        var door = seen?.InParents<DoorManual>();
+        doorScript = door is { isInteractable: true, Enabled: true } ? door : null;
+        Rest(ref itemPlacer, seen?.Get<ItemPlacer>());
+        var canApply = itemPlacer != null && Takes(itemPlacer);
+        Rest(ref interactableItem, canApply || seen == null ? null : ItemIn(seen));
+        Choose(canApply ? Use.Apply : Decide(seen));
+    }
+
+    static InteractableItem? ItemIn(SceneObject seen)
+    {
+        InteractableItem? item = seen.Get<ItemCollection>();
+        if (item is ItemCollection thing)
+            TakeLevelValues(thing);
+        else
+            item = seen.Get<EnvironmentInteractable>();
+        return item is { isInteractable: true } ? item : null;
+    }
+
+    /// <summary>The level may want something of every item of this name.</summary>
+    static void TakeLevelValues(ItemCollection item)
+    {
+        if (
+            Hub?.levelSpawner?.currentLevelObject?.CheckForLevelBasedItem(item.itemName) is not { isUseForLevelItem: true } wanted
+            || wanted == item
+        )
+            return;
+        item.TakeItemValuesFrom(wanted);
+        Log.Write("Values Are Copied From Level Item !");
+    }
+
+    /// <summary>Tells the thing that his eyes left, and the next that they came.</summary>
+    static void Rest<T>(ref T? on, T? next)
+        where T : InteractableItem
+    {
+        // After a use it has to be told again.
+        if (on == next && next is null or { isDetected: true })
+            return;
+        if (on != next && on.Exists())
+            on.OnDetected(false);
+        on = next;
+        next?.OnDetected(true);
+    }
+
+    // -- one use
+
+    /// <summary>What can be taken comes first, and last the door that a thing lies in.</summary>
+    protected virtual Use Decide(SceneObject? seen)
+    {
+        if (interactableItem is ItemCollection { CanBeUsed: true })
+            return Use.Thing;
+        var use = Use.Nothing;
+        if (seen != null)
+            use =
+                hiding?.CanHideIn(seen) == true ? Use.Hide
+                : interactableItem is { CanBeUsed: true } ? Use.Thing
+                : IsTeacher(seen) && HoldsMissile ? Use.Throw
+                : doorScript != null ? Use.Door
+                : Use.Nothing;
+        ownButton = ThingButton.Before(observingPoint, hasRival: use != Use.Nothing);
+        return ownButton != null ? Use.OwnButton : use;
+    }
+
+    bool HoldsMissile => Hub?.inventoryManager?.currentItem is { } held && held.Exists() && IsObjectHitable(held.Object);
+
+    static bool Takes(ItemPlacer target)
+    {
+        target.CheckDependency(Hub?.inventoryManager?.currentItem, out var isWanted);
+        return isWanted;
+    }
+
+    void Choose(Use use)
+    {
+        Use = use;
+        if (use != Use.OwnButton)
+            ownButton = null;
+        Show(canUse: use is not (Use.Nothing or Use.OwnButton), isAimed: use != Use.Nothing);
+        Outline(
+            use switch
+            {
+                Use.Apply => itemPlacer!.Object,
+                Use.Thing => interactableItem!.Object,
+                Use.Hide => hiding!.currentHidingSpot!.thing,
+                Use.Door => doorScript!.Object,
+                _ => null,
+            }
+        );
+    }
+
+    protected virtual void Show(bool canUse, bool isAimed)
+    {
+        Screen?.Toggle_Interact_Btn(canUse);
+        Screen?.ChangeCrossHairToHighlightedMode(isAimed);
+    }
+
+    /// <summary>The thing's own button is what E presses now.</summary>
+    public bool GivesWayTo(ThingButton button) => ownButton == button;
+
+    /// <summary>The use button was pressed: does what it says, if that is still possible.</summary>
+    public virtual void Press()
+    {
+        switch (Use)
+        {
+            case Use.Apply:
+                var wasLocked = doorScript is { isLocked: true };
+                playerController?.itemsHolder?.ApplyItem();
+                // Who unlocks a door wants it open.
+                if (wasLocked && doorScript is { isLocked: false } unlocked)
+                    unlocked.InterActDoor();
+                break;
+            case Use.Thing when interactableItem is { CanBeUsed: true, Object.ActiveInScene: true } item:
+                item.OnInteraction();
+                break;
+            case Use.Hide:
+                hiding!.HidePlayer();
+                break;
+            case Use.Throw:
+                playerController?.itemsHolder?.ThrowCurrentItem();
+                break;
+            case Use.Door when doorScript.Exists():
+                doorScript.InterActDoor();
+                break;
+        }
+        // What he used may be gone, or do something else now.
+        if (isCheckingWithView && IsRunning)
+            Look();
+    }
 
     void Outline(SceneObject? thing)
     {
@@ -154,179 +276,4 @@ public class InteractionWithView : Component
                 model.Highlight = color;
         }
     }
-
-    /// <summary>For matches, which know more kinds of things.</summary>
-    protected virtual void SeeMore(SceneObject? seen) { }
-
-    /// <summary>Lets go of all that the use button was bound to.</summary>
-    public void SeeNothing()
-    {
-        Outline(null);
-        HighlightCrosshair(false);
-        observingPoint = default;
-        if (objectUnderView != null)
-        {
-            Screen?.HideObjectInstruction();
-            NullifyPickable();
-            NullifyPlacer();
-            NullifyDoor();
-            OnDetectedForThrow(false);
-            objectUnderView = null;
-        }
-        SeeMore(null);
-    }
-
-    void SeeItem(SceneObject seen)
-    {
-        InteractableItem? item = seen.Get<ItemCollection>();
-        if (item is ItemCollection collectable)
-            TakeLevelValues(collectable);
-        else
-            item = seen.Get<EnvironmentInteractable>();
-
-        if (item != null)
-            interactableItem = item;
-        if (item is { isInteractable: true })
-            HighlightCrosshair(true);
-        else
-            NullifyPickable();
-    }
-
-    /// <summary>The level may want something of every item of this name.</summary>
-    static void TakeLevelValues(ItemCollection item)
-    {
-        if (
-            Hub?.levelSpawner?.currentLevelObject?.CheckForLevelBasedItem(item.itemName) is not { isUseForLevelItem: true } wanted
-            || wanted == item
-        )
-            return;
-        item.TakeItemValuesFrom(wanted);
-        Log.Write("Values Are Copied From Level Item !");
-    }
-
-    void SeePlacer(SceneObject seen)
-    {
-        if (seen.Get<ItemPlacer>() is not { } placer)
-        {
-            NullifyPlacer();
-            return;
-        }
-        if (itemPlacer != placer)
-            NullifyPlacer();
-        itemPlacer = placer;
-        placer.OnDetected(true);
-        placer.CheckDependency(Hub?.inventoryManager?.currentItem, out IsPlacerMatched);
-        if (IsPlacerMatched && placer.itemBehaviour is { } carried && carried.Exists())
-        {
-            carried.ToggleDetectionFalse();
-            NullifyPickable();
-            Screen?.ButtonForPlacer();
-            isDetected = false;
-        }
-        HighlightCrosshair(IsPlacerMatched);
-        Screen?.Toggle_Interact_Btn(IsPlacerMatched);
-    }
-
-    void SeeDoor(SceneObject seen)
-    {
-        if (seen.InParents<DoorManual>() is not { } door)
-        {
-            NullifyDoor();
-            return;
-        }
-        if (doorScript != door)
-            NullifyDoorExplicit(doorScript);
-        doorScript = door;
-        if (door.isInteractable)
-        {
-            door.Toggle_PlayerDoorActivity(true);
-            HighlightCrosshair(true);
-        }
-        else
-            NullifyDoor();
-    }
-
-    /// <summary>An item wins over the door it lies in.</summary>
-    void BindItem()
-    {
-        if (interactableItem is not { } item || !item.Exists())
-            return;
-        NullifyDoor();
-        canDetect = currentlyDetectedItem != item || !item.isDetected;
-        HighlightCrosshair(true);
-        Screen?.Toggle_Interact_Btn(true);
-        if (!canDetect)
-            return;
-        if (currentlyDetectedItem.Exists() && currentlyDetectedItem != item)
-            currentlyDetectedItem.OnDetected(false);
-        item.OnDetected(true);
-        currentlyDetectedItem = item;
-    }
-
-    // -- letting go of what was seen
-
-    public void NullifyPickable()
-    {
-        HighlightCrosshair(false);
-        if (currentlyDetectedItem.Exists())
-            currentlyDetectedItem.OnDetected(false);
-        currentlyDetectedItem = null;
-        if (interactableItem.Exists())
-            interactableItem.OnDetected(false);
-        interactableItem = null;
-    }
-
-    public void NullifyPlacer()
-    {
-        IsPlacerMatched = false;
-        HighlightCrosshair(false);
-        if (itemPlacer is not { } placer)
-            return;
-        if (placer.Exists())
-        {
-            placer.OnDetected(false);
-            Screen?.Toggle_PlacementBtn(false);
-            placer.HideItemInfo();
-        }
-        else
-            // It has done its job and is gone, and can't take the button with it.
-            Screen?.Toggle_Interact_Btn(false);
-        itemPlacer = null;
-    }
-
-    public void NullifyDoor()
-    {
-        NullifyDoorExplicit(doorScript);
-        doorScript = null;
-    }
-
-    public void NullifyDoorExplicit(DoorManual? door)
-    {
-        if (door.Exists())
-            door.Toggle_PlayerDoorActivity(false);
-    }
-
-    // -- throwing at the teacher
-
-    public virtual void OnDetectedForThrow(bool b)
-    {
-        Screen?.Toggle_Interact_Btn(b);
-        HighlightCrosshair(b);
-        if (isDetected && !b)
-            ToggleDetectionFalseForThrow();
-        else if (!isDetected && b && playerController?.itemsHolder is { } hands)
-        {
-            Screen?.interactButton?.OnClick.AddListener(hands.ThrowCurrentItem);
-            isDetected = true;
-        }
-    }
-
-    public void ToggleDetectionFalseForThrow()
-    {
-        if (playerController?.itemsHolder is { } hands)
-            Screen?.interactButton?.OnClick.RemoveListener(hands.ThrowCurrentItem);
-        isDetected = false;
-    }
-
-    protected virtual void HighlightCrosshair(bool on) => Screen?.ChangeCrossHairToHighlightedMode(on);
 }

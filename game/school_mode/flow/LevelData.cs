@@ -54,6 +54,9 @@ public class LevelData : Component
         return counted;
     }
 
+    /// <summary>What the level has brought, and what its rooms hold.</summary>
+    public static List<PickableItemNew> Things => Hub.envSpawnParent!.AllInChildren<PickableItemNew>(activeOnly: true);
+
     public void Finish()
     {
         allTasksCompleted = true;

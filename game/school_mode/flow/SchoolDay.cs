@@ -10,7 +10,7 @@ public class SchoolDay : Component
 
     protected override void OnWake()
     {
-        // The cat game counts its levels under the same key, and further.
+        // Earlier versions counted the cat's levels under the same key, and further.
         if (PrefManagerVovAvuMode.LevelNumber < 1 || PrefManagerVovAvuMode.LevelNumber > ConstantDivadizediGame.totalLevels)
             PrefManagerVovAvuMode.LevelNumber = Chance.Between(1, ConstantDivadizediGame.totalLevels + 1);
     }
@@ -49,6 +49,6 @@ public class SchoolDay : Component
 
         Ui.ShowIntroCutScene();
         if (number > 0)
-            FlyingInventoryManager.instance!.Run(FlyingInventoryManager.instance.ShowFlyingInventory());
+            FlyingInventoryManager.instance!.ShowFlyingInventory();
     }
 }

@@ -6,7 +6,7 @@ public class Tasks
 {
     public string taskDescription = "";
 
-    /// <summary>Hints point at an item of this kind.</summary>
+    /// <summary>Hints point at an item of this kind and one of the names below.</summary>
     public bool shouldUseCustomizedHint;
     public PickableTypes hintPickableType;
 
@@ -69,6 +69,16 @@ public class Tasks
 
     public TaskKind Kind => TaskKind.All.Last(kind => kind.IsOn(this));
     public bool IsDone => Kind.Done(this) >= Kind.Needed(this);
+    public bool IsScratch => shouldScratchKid || shouldScratchTeacher;
+
+    /// <summary>Anything will do unless the task asks for one thing. Vase and puzzle cube are of one kind.</summary>
+    public bool Takes(PickableItemNew item) =>
+        !shouldUseCustomizedHint || item.itemType == hintPickableType && thrownItemName.Contains(NameOf(item));
+
+    /// <summary>From now on hints lead to another thing.</summary>
+    public void AsksFor(PickableItemNew item) => (hintPickableType, thrownItemName) = (item.itemType, [NameOf(item)]);
+
+    static ItemsEnums NameOf(PickableItemNew item) => item.Thing.Get<PickableItem>()!.itemName;
 }
 
 /// <summary>Where a task keeps the switch and the two counts of one kind.</summary>

@@ -20,9 +20,11 @@ public class PowerUpOffer
     public Button noThanks = null!;
 }
 
-/// <summary>Once a minute the player is offered a disco ball or a beehive for an ad.</summary>
+/// <summary>From time to time, when a page or a film gives the school back to him, the player is offered a disco ball or a beehive for an ad.</summary>
 public partial class UIManager
 {
+    const string PowerUps = "power-up in school";
+
     public PowerUpOffer? discoVgp,
         beehiveVgp;
     public float vgpCooldown = 60;
@@ -44,6 +46,8 @@ public partial class UIManager
         // A rigged device is given time to go off, but it may be waiting for somebody who never comes.
         for (var waited = 0; IsPrankOn || waited < 40 && World.FindAll<PrankDevice>().Exists(device => device.isTampered); waited += 2)
             yield return Wait.Seconds(2);
+        while (IsPrankOn || !UnaskedOffers.MayCome(PowerUps))
+            yield return Wait.NextFrame;
         EnableVGP();
         isVGPCounterRunning = false;
     }
@@ -51,6 +55,8 @@ public partial class UIManager
     public void EnableVGP()
     {
         if (isGamePaused || Hub.isPlayerCaught || Hub.isFoodFight || ThisLevel.allTasksCompleted || !hud.ActiveInScene)
+            return;
+        if (!UnaskedOffers.Begin(PowerUps))
             return;
         Hub.playerController.LetGo();
         var isBeehive = Chance.Between(0, 2) == 1;
@@ -113,21 +119,14 @@ public partial class UIManager
 
     // -- no, thanks
 
-    public void CloseVGPDiscoBall() => Run(Decline(discoVgp!, "Bonkfest:Gameplay:VGP:DiscoBall:Close"));
+    public void CloseVGPDiscoBall() => Decline(discoVgp!, "Bonkfest:Gameplay:VGP:DiscoBall:Close");
 
-    public void CloseVGPBeehive() => Run(Decline(beehiveVgp!, "Bonkfest:Gameplay:VGP:Beehive:Close"));
+    public void CloseVGPBeehive() => Decline(beehiveVgp!, "Bonkfest:Gameplay:VGP:Beehive:Close");
 
-    IEnumerator<Wait> Decline(PowerUpOffer offer, string button)
+    void Decline(PowerUpOffer offer, string button)
     {
         Report(button + ":Tap");
-        offer.noThanks.IsUsable = false;
-        if (SchoolAds.AreOn)
-        {
-            noThanksAdScreen.Switch(SchoolAds.ReportInterstitial(button));
-            yield return Wait.RealSeconds(1);
-            SchoolAds.ShowInterstitial();
-            yield return Wait.RealSeconds(0.25f);
-        }
+        UnaskedOffers.Decline(PowerUps);
         ToggleOffer(offer, open: false);
     }
 }

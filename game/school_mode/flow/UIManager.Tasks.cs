@@ -89,8 +89,6 @@ public partial class UIManager
             Time.Scale = isGamePaused ? 0 : 1;
             if (IsLastPage)
                 Hub.TaskComplete();
-            else
-                FlyingInventoryManager.instance?.CheckForCustomizedFlyingInventory();
         }
     }
 }

@@ -155,6 +155,7 @@ public partial class UIManager : Component
     static void CountLevel(string tutorialEnded)
     {
         PrefManagerVovAvuMode.CompletedLevels++;
+        Wardrobe.Earn(Teacher.characterCostumeHandler.costumeData);
         var next = PrefManagerVovAvuMode.IsTutorialLevel ? PrefManagerVovAvuMode.LevelNumber + 1 : 1;
         if (!PrefManagerVovAvuMode.IsTutorialLevel)
             Report(tutorialEnded);
@@ -312,18 +313,6 @@ public partial class UIManager : Component
         Report("Bonkfest:Gameplay:Revive:NoThanks:Tap");
         revivePanelNoThanks!.IsUsable = revivePanelReviveButton!.IsUsable = false;
         reviveScript!.Stop(reviveScript.timerCoroutine);
-        if (!SchoolAds.AreOn)
-        {
-            Later(nameof(DelayedSceneLoading), 0.25f);
-            return;
-        }
-        noThanksAdScreen.Switch(SchoolAds.ReportInterstitial("Bonkfest:Gameplay:Revive"));
-        Later(nameof(DelayedAdForNoThanksRevive), 0.75f);
-    }
-
-    public void DelayedAdForNoThanksRevive()
-    {
-        SchoolAds.ShowInterstitial();
         Later(nameof(DelayedSceneLoading), 0.25f);
     }
 

@@ -82,6 +82,15 @@ public partial class AiLocomotion
 
     public void ResetAfterSlap() => Recover();
 
+    /// <summary>She has made her point, and makes for the far end of the room.</summary>
+    public void LeaveHimRoom()
+    {
+        if (IsDistracted)
+            return;
+        Cancel(nameof(GetRandomWaypoint));
+        HeadFor(wayPointsData.IndexOf(wayPointsData.MaxBy(place => Vector3.Distance(place.Position, Hub.player.Position))!), waits: false);
+    }
+
     // -- the boss
 
     /// <summary>Her meter has burst: she stands there and rages.</summary>

@@ -5,6 +5,9 @@ namespace badStundent;
 /// <summary>Whom she touches in the mini game, she slaps.</summary>
 public partial class FieldOfView
 {
+    const float SparesHimFor = 4;
+
+    /// <summary>He has had his slap, and is given time to get away.</summary>
     public bool playerSlap;
 
     /// <summary>The classmate whom her hand is about to meet; nobody when it is the player.</summary>
@@ -42,9 +45,13 @@ public partial class FieldOfView
         Later(nameof(AngryUI), 2);
     }
 
-    public void AngryUI()
+    public void AngryUI() => Ui.LostTeacherAngry();
+
+    public void LetHimGo()
     {
-        playerSlap = false;
-        Ui.LostTeacherAngry();
+        locomotion.LeaveHimRoom();
+        Later(nameof(MindHimAgain), SparesHimFor);
     }
+
+    void MindHimAgain() => playerSlap = false;
 }

@@ -174,6 +174,9 @@ public partial class UIManager
         while (true)
         {
             yield return Wait.Seconds(Game.isIadInMiniGameTime - Game.fillDuration);
+            // No ring counts down to an ad that won't come.
+            while (!Rhythm.HasRoomFor(Unasked.Ad))
+                yield return Wait.Seconds(1);
             if (!Hub.kidCutsceneManager!.cutsceneActive() && !SchoolAds.HasInterstitial)
             {
                 SchoolAds.LoadInterstitial();
@@ -240,6 +243,7 @@ public partial class UIManager
         Time.Scale = 1;
         _teacherPanelActive = false;
         teacherAngryPanel.Switch(false);
+        Teacher.fieldOfView.LetHimGo();
     }
 
     // -- the ends

@@ -60,8 +60,9 @@ public class ThirdPersonInput : Component
 
     float Look()
     {
-        var degrees = lockCameraInput ? 0 : DegreesPerUnit * Saved.LookSensitivity.Value;
+        var degrees = lockCameraInput ? 0 : DegreesPerUnit;
         pad.Turns = rig;
+        pad.PerPixel = Pointer.DegreesPerPixel / DegreesPerUnit;
         pad.PitchLimits = new(Highest, Lowest);
         pad.DegreesPerStep = new(lockHorizontalLook ? 0 : degrees, lockVerticalLook ? 0 : degrees);
         var (pitch, yaw) = Turn.PitchYaw(rig.Forward);

@@ -14,33 +14,35 @@ public class FlyingInventoryManager : Component
     [Fresh]
     public PickableItemNew? currentPickableItem;
 
-    /// <summary>What lies about for the taking, not locked away.</summary>
-    static List<PickableItemNew> Items => ThisLevel.Object.AllInChildren<PickableItemNew>().FindAll(item => item.CanBeFetched);
-
     protected override void OnWake() => instance = this;
 
-    public IEnumerator<Wait> ShowFlyingInventory()
+    /// <summary>In a while, and from then on whatever helps at that moment.</summary>
+    public void ShowFlyingInventory()
     {
-        yield return Wait.Seconds(5);
-        CheckForCustomizedFlyingInventory();
+        CancelAll();
+        Every(nameof(CheckForCustomizedFlyingInventory), 5, 1);
     }
 
     public void CheckForCustomizedFlyingInventory()
     {
-        if (ThisLevel.tasks.Find(task => !task.IsDone) is not { shouldScratchKid: false, shouldScratchTeacher: false } next)
-            return;
-        if (next.shouldUseCustomizedHint)
-            ShowFlyingInventoryCustomized(next.hintPickableType);
-        else
+        var next = ThisLevel.tasks.Find(task => !task.IsDone);
+        if (next is not { IsScratch: false } || Thrower.IsHolding && next.Takes(Thrower.pickableItemNew!))
+            Offer(null);
+        else if (next.shouldUseCustomizedHint)
+            ShowFlyingInventoryCustomized(next);
+        else if (currentPickableItem is not { CanBeFetched: true })
             ShowFlyingInventoryGeneric();
     }
 
-    public void ShowFlyingInventoryCustomized(PickableTypes kind) => Offer(Items.Find(item => item.itemType == kind));
+    public void ShowFlyingInventoryCustomized(Tasks task) => Offer(LevelData.Things.Find(item => item.CanBeFetched && task.Takes(item)));
 
-    public void ShowFlyingInventoryGeneric() => Offer(Items is [_, ..] all ? Chance.Of(all) : null);
+    public void ShowFlyingInventoryGeneric() =>
+        Offer(LevelData.Things.FindAll(item => item.CanBeFetched) is [_, ..] all ? Chance.Of(all) : null);
 
     void Offer(PickableItemNew? item)
     {
+        if (item == currentPickableItem)
+            return;
         currentPickableItem = item;
         Ui.ToggleFlyingInventory(item?.picture, item != null);
         Ui.SetFlyingInventoryButtonListener(GetItem);
@@ -62,6 +64,6 @@ public class FlyingInventoryManager : Component
         if (currentPickableItem is { CanBeFetched: true })
             currentPickableItem.PickItem();
         Offer(null);
-        Run(ShowFlyingInventory());
+        ShowFlyingInventory();
     }
 }

@@ -20,14 +20,17 @@ public class HintManager : Component
     [Fresh]
     public PickableItemNew? currentHighlightedObject;
 
-    static IEnumerable<PickableItemNew> ObjectsToHighlight => ThisLevel.Object.AllInChildren<PickableItemNew>(activeOnly: true);
-
     protected override void OnWake() => instance = this;
 
     public void TakeHint(int index)
     {
         taskIndex = index;
         Report("Bonkfest:Gameplay:HintButton:rAd:Tap");
+        if (Thrower.IsHolding && !ThisLevel.tasks[index].IsScratch && ThisLevel.tasks[index].Takes(Thrower.pickableItemNew!))
+        {
+            Toast.current?.Show("You are holding what you need!", 1);
+            return;
+        }
         if (!SchoolAds.TryRewarded("Bonkfest:Gameplay:HintButton", "HintButton", InvokeHint, Ui.OnAdShownHint))
             Ui.ShowToastAdNotLoaded();
     }
@@ -37,7 +40,7 @@ public class HintManager : Component
     public void CheckForCustomizedHint()
     {
         var task = ThisLevel.tasks[taskIndex];
-        if (task.shouldScratchKid || task.shouldScratchTeacher)
+        if (task.IsScratch)
             slapToast.Switch(true);
         else if (task.shouldUseCustomizedHint)
             ShowHintCustomized();
@@ -45,13 +48,12 @@ public class HintManager : Component
             ShowHintGeneric();
     }
 
-    public void ShowHintCustomized()
-    {
-        var wanted = ObjectsToHighlight.Where(item => item.itemType == ThisLevel.tasks[taskIndex].hintPickableType);
-        Show(wanted.MinBy(item => Vector3.Distance(item.Position, Hub.player.Position)));
-    }
+    public void ShowHintCustomized() =>
+        Show(
+            LevelData.Things.FindAll(ThisLevel.tasks[taskIndex].Takes).MinBy(item => Vector3.Distance(item.Position, Hub.player.Position))
+        );
 
-    public void ShowHintGeneric() => Show(ObjectsToHighlight.ToList() is [_, ..] all ? Chance.Of(all) : null);
+    public void ShowHintGeneric() => Show(LevelData.Things.FindAll(item => item.CanBeFetched) is [_, ..] all ? Chance.Of(all) : null);
 
     void Show(PickableItemNew? item)
     {

@@ -135,7 +135,7 @@ public abstract class MediationHandler : RewardedAdManager
 
     public void ShowCrossPromotion()
     {
-        if (!(GameManager.Instance?.mhud?.isInternetAvailableInGame ?? Device.IsOnline))
+        if (!(GameManager.Instance?.mhud?.isInternetAvailableInGame ?? Device.IsOnline) || !Rhythm.Begin(Unasked.Ad))
             return;
         Constant.LogDesignEvent("CrossPromotion:SmallCP:Show");
         smallCP.Switch(true);
@@ -154,6 +154,8 @@ public abstract class MediationHandler : RewardedAdManager
     public void ShowFarvaleCrossPromotion()
     {
         if (!Device.IsOnline || !AreAdsOn || !isOpenBidding || IsInterstitialAdReady() || Constant.isEventsBasedGame)
+            return;
+        if (!Rhythm.Begin(Unasked.Ad))
             return;
         Constant.LogDesignEvent("CrossPromotion:FarvaleCP:Show");
         farvaleCP.Switch(true);

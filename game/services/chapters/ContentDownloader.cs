@@ -11,6 +11,9 @@ public class ContentDownloader : Component
     /// <summary>What the last load brought; nothing when it failed.</summary>
     public Bundle? freshlydownloadedBundle { get; private set; }
 
+    /// <summary>Something came, but it is damaged.</summary>
+    public bool CameDamaged { get; private set; }
+
     public bool isCurrentAssetDownloaded => freshlydownloadedBundle != null;
 
     /// <summary>The whole load of one chapter. It always ends, with the bundle or with the news that it failed.</summary>
@@ -18,6 +21,7 @@ public class ContentDownloader : Component
     public IEnumerator<Wait> GetDownloadURL(string child)
     {
         freshlydownloadedBundle = null;
+        CameDamaged = false;
         if (!Constant.isInternetReachable)
         {
             yield return Wait.For(Run(Offline(child)));
@@ -35,6 +39,7 @@ public class ContentDownloader : Component
         {
             yield return Wait.For(Run(DownloadContent(child, stored.Address, serverTime!)));
             problem = running.Error;
+            CameDamaged = running.IsDamaged;
         }
         if (isCurrentAssetDownloaded)
             yield break;

@@ -202,7 +202,7 @@ public class DLCHandler : Component
         }
     }
 
-    public static string FilmFile(string name) => DataFolder.File($"{FilmFolder}/{name}.mp4");
+    public static string FilmFile(string name) => DataFolder.File(FilmFolder, name + ".mp4");
 
     /// <summary>The bundle stays, since the level fetches its last film from it at the very end.</summary>
     public void ReleaseAssetBundleMemory() { }

@@ -4,6 +4,10 @@ public class DownloadFailedPopup : Component
     [Required]
     public Button retryBtn = null!;
 
+    /// <summary>Asks about the connection, unless that has done its part.</summary>
+    [Required]
+    public Label reason = null!;
+
     /// <summary>Turns while the next try begins.</summary>
     [Required]
     public SceneObject retryLoadingImage = null!;
@@ -11,6 +15,8 @@ public class DownloadFailedPopup : Component
     protected override void OnStart()
     {
         retryBtn.IsUsable = true;
+        if (DLCHandler.Instance is { downloader.CameDamaged: true })
+            reason.Text = "This chapter is damaged, so it stays shut. Another try may bring a sound one.";
         MainMenu.Instance?.haltingPopup = Object;
         Constant.LogDesignEvent("DLC:DownloadingFailedPopup:Show");
     }

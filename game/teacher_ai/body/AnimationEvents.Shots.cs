@@ -87,5 +87,8 @@ public partial class AnimationEvents
 
     public void DisableCameraFail() => FailCamera.Switch(false);
 
-    SceneObject? FailCamera => cameraForLevelFail.ElementAtOrDefault(IsSingle ? PreferenceManager.CurrentCharacterIndex : 0);
+    SceneObject? FailCamera =>
+        cameraForLevelFail.ElementAtOrDefault(
+            IsSingle ? PreferenceManager.CurrentCharacterIndex : GameManagerMultiplayer.Thief?.Get<Intruder>()?.character ?? 0
+        );
 }

@@ -25,6 +25,8 @@ public partial class NeighbourController
         if (Hub is not { } hub || HoldsHim)
             return;
         HoldsHim = IsSingle;
+        if (isPlayerCaughtByTeacher)
+            Constant.levelCatches++;
         wayPointMovement?.StopAll();
         if (hub.currentLevelBasedUI.Exists())
             hub.currentLevelBasedUI.Object.Active = false;

@@ -58,7 +58,7 @@ public partial class WayPointMovement
         ShowCamera(1, false);
         if (FullScreenCamera is { } large)
             Tween.Stop(large);
-        hud?.Assistant?.Get<Assistant>()?.EnableDisableSkipCinematicButton(false);
+        hud?.Assistant?.Get<Assistant>()?.HidePanel();
     }
 
     public void ActionForFullScreenCinematics(bool isLevelEnding)
@@ -111,7 +111,8 @@ public partial class WayPointMovement
     public IEnumerator<Wait> MoveToPlayer()
     {
         yield return Wait.Seconds(1);
-        remainingTimeToMoveToPlayer--;
+        if (neighborController is not { throwFilm.IsOn: true })
+            remainingTimeToMoveToPlayer--;
         if (
             remainingTimeToMoveToPlayer <= 0
             && !isMovingToPlayer

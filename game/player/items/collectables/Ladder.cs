@@ -96,8 +96,6 @@ public class Ladder : FixedPointItem
         while (isInteractable && player.Exists())
         {
             isInteractable = player.Position.Y - Position.Y < climbThresholdForDisabling;
-            if (!isInteractable && GameManager.Instance?.playerController?.interactionWithView is { } eyes && eyes.interactableItem == this)
-                eyes.NullifyPickable();
             yield return Wait.Seconds(0.05f);
         }
     }

@@ -6,10 +6,11 @@ public class LevelBasePictureCapture : EnvironmentInteractable
     public SceneObject? rightPicture,
         wrongPicture;
 
+    /// <summary>Looking is all there is to do with it.</summary>
+    public override bool CanBeUsed => false;
+
     public override void OnDetected(bool b)
     {
-        // Looking is all there is to do with it.
-        GameManager.Instance?.mhud?.Toggle_Interact_Btn(false);
         if (rightPicture.Exists())
             rightPicture.Active = b;
         if (wrongPicture.Exists())

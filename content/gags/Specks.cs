@@ -1,0 +1,210 @@
+using Content.Pictures;
+using SkiaSharp;
+
+namespace Content.Gags;
+
+/// <summary>What all liquids, clouds, flames and sparks are made of: few, large and drawn. The effects of every mode are put together from these.</summary>
+static class Specks
+{
+    // -- liquids
+
+    /// <summary>A stream that comes apart into drops further on: tears, a tap, what pours out of a bucket.</summary>
+    public static Particles Jet(Color color, float speed, float spread, float life, float across)
+    {
+        var jet = Drops(color, 30, speed, spread, life, across);
+        jet.Size = across * 0.6f;
+        jet.EndSize = across * 1.5f;
+        jet.Strand = Particles.Jet;
+        jet.Holds = 0.75f;
+        return jet;
+    }
+
+    /// <summary>Long drops that taper and fall.</summary>
+    public static Particles Drops(Color color, float rate, float speed, float spread, float life, float across) =>
+        new()
+        {
+            Picture = drop,
+            Glossy = true,
+            Stretch = 0.3f,
+            Color = color,
+            EndColor = color,
+            Rate = rate,
+            Speed = speed,
+            Spread = spread,
+            Life = life,
+            Size = across,
+            EndSize = across * 0.8f,
+            Gravity = 8,
+        };
+
+    /// <summary>A splash: tongues of liquid that shoot up all at once, stretch, and break.</summary>
+    public static Particles Tongues(Color color, int count, float speed, float spread, float life, float across)
+    {
+        const int Pieces = 6;
+        var tongues = Once(count * Pieces, Drops(color, 0, speed, spread, life, across));
+        tongues.Strand = Pieces;
+        tongues.Holds = 0.6f;
+        tongues.Drag = 1.6f;
+        return tongues;
+    }
+
+    // -- what hangs in the air
+
+    /// <summary>A few round puffs that swell up and shrink away.</summary>
+    public static Particles Puffs(
+        Color color,
+        float rate,
+        float speed,
+        float spread,
+        float life,
+        float first,
+        float last,
+        float drag = 0,
+        float area = 0
+    ) =>
+        new()
+        {
+            Picture = puff,
+            Glossy = true,
+            Swells = true,
+            Color = color,
+            EndColor = color,
+            Rate = rate,
+            Speed = speed,
+            Spread = spread,
+            Life = life,
+            Size = first,
+            EndSize = last,
+            Drag = drag,
+            Gravity = -drag * 0.35f,
+            Area = new(area, 0, area),
+        };
+
+    /// <summary>Tongues of fire with a pale heart.</summary>
+    public static Particles Flames(Color color, float rate, float speed, float life, float first, float last, float area = 0)
+    {
+        var flames = Puffs(color, rate, speed, 12, life, first, last, area: area);
+        flames.Picture = flame;
+        flames.Stretch = 0.35f;
+        flames.EndColor = color.Towards("E5301C", 0.7f);
+        return flames;
+    }
+
+    public static Particles Floating(Picture picture, Color color, float rate, float speed, float life, float across, float area)
+    {
+        var specks = Puffs(color, rate, speed, 30, life, across * 0.6f, across * 1.4f, area: area);
+        specks.Picture = picture;
+        specks.Glossy = false;
+        return specks;
+    }
+
+    /// <summary>Streaks of light.</summary>
+    public static Particles Sparks(Color color, int count, float speed, float across)
+    {
+        var sparks = Once(count, Drops(color, 0, speed, 170, 0.45f, across));
+        sparks.Stretch = 0.9f;
+        sparks.Gravity = 3;
+        sparks.Drag = 3;
+        sparks.EndSize = 0;
+        return sparks;
+    }
+
+    public static Particles Once(int count, Particles specks)
+    {
+        specks.Rate = 0;
+        specks.Burst = count;
+        specks.Loops = false;
+        specks.Duration = 0.1f;
+        return specks;
+    }
+
+    // -- their pictures. In the glossy ones red is the shade of the colour, and green a white shine
+
+    /// Its head is above. Strands are painted like its widest part.
+    static readonly Picture drop = Drawn(
+        "Drop",
+        canvas =>
+        {
+            canvas.Svg(Brush.Fill(Gloss(0.74f)), "M64 2C98 2 124 22 124 52C124 88 82 96 64 126C46 96 4 88 4 52C4 22 30 2 64 2Z");
+            canvas.Svg(Brush.Fill(Gloss(1)), "M64 14C92 14 110 30 110 52C110 80 76 88 64 108C52 88 18 80 18 52C18 30 36 14 64 14Z");
+            canvas.Svg(Brush.Fill(Gloss(1, 0.85f)), "M42 20C26 28 24 46 30 66C34 58 38 40 52 26Z");
+        }
+    );
+
+    /// Lobes of several sizes, shaded below, with two curls.
+    static readonly Picture puff = Drawn(
+        "Puff",
+        canvas =>
+        {
+            ReadOnlySpan<(int X, int Y, int Radius)> lobes =
+            [
+                (60, 66, 42),
+                (30, 52, 25),
+                (64, 32, 29),
+                (98, 52, 27),
+                (92, 88, 28),
+                (44, 96, 26),
+                (22, 78, 19),
+            ];
+            using SKPaint shade = Brush.Fill(Gloss(0.72f)),
+                body = Brush.Fill(Gloss(0.93f)),
+                light = Brush.Fill(Gloss(1, 0.25f));
+            foreach (var (x, y, radius) in lobes)
+                canvas.DrawCircle(x, y, radius, shade);
+            foreach (var (x, y, radius) in lobes)
+                canvas.DrawCircle(x - 3, y - 5, radius - 6, body);
+            foreach (var (x, y, radius) in lobes[1..4])
+                canvas.DrawCircle(x - 6, y - 8, radius * 0.55f, light);
+            canvas.Svg(Brush.Line(Gloss(0.74f), 4.5f), "M52 74C66 84 86 74 82 58C78 48 64 50 66 60M30 70C36 78 44 76 46 70");
+        }
+    );
+
+    /// Its tip goes first.
+    static readonly Picture flame = Drawn(
+        "Flame",
+        canvas =>
+        {
+            canvas.Svg(
+                Brush.Fill(Gloss(0.86f)),
+                "M70 2C74 34 112 48 110 84C108 112 88 126 64 126C38 126 18 110 18 84C18 64 32 56 34 38C46 44 48 54 48 62C62 50 70 28 70 2Z"
+            );
+            canvas.Svg(
+                Brush.Fill(Gloss(1, 0.12f)),
+                "M72 34C76 54 98 62 97 86C96 106 82 116 64 116C44 116 30 104 30 86C30 74 38 68 42 58C48 64 50 70 50 78C62 68 72 54 72 34Z"
+            );
+            canvas.Svg(
+                Brush.Fill(Gloss(1, 0.62f)),
+                "M68 70C72 82 84 84 82 96C80 108 72 112 64 112C52 112 46 104 46 96C46 90 50 86 52 82C56 86 56 88 58 92C64 86 68 80 68 70Z"
+            );
+        }
+    );
+
+    public static readonly Picture Bubble = Drawn(
+        "Bubble",
+        canvas =>
+        {
+            using SKPaint skin = Brush.Fill(((Color)"CFEFFF").WithAlpha(0.28f)),
+                shade = Brush.Line(((Color)"8FC8EE").WithAlpha(0.8f), 9),
+                rim = Brush.Line(Color.White, 5);
+            canvas.DrawCircle(64, 64, 56, skin);
+            canvas.DrawCircle(64, 64, 53, shade);
+            canvas.DrawCircle(64, 64, 58, rim);
+            canvas.Svg(Brush.Line(Color.White, 9), "M30 52C32 42 38 34 46 30M92 88L88 92");
+        }
+    );
+
+    public static readonly Picture Star = Drawn(
+        "Star",
+        canvas => canvas.Svg(Brush.Fill(Color.White), "M64 2L80 44 126 48 90 78 102 122 64 98 26 122 38 78 2 48 48 44Z")
+    );
+
+    /// With four points, so that nobody takes it for a star to collect.
+    public static readonly Picture Twinkle = Drawn(
+        "Twinkle",
+        canvas => canvas.Svg(Brush.Fill(Color.White), "M64 2Q72 56 126 64 72 72 64 126 56 72 2 64 56 56 64 2Z")
+    );
+
+    static Color Gloss(float shade, float shine = 0) => new(shade, shine, 0);
+
+    static Picture Drawn(string name, Action<SKCanvas> draw) => new($"Speck {name}", 128, 128, draw);
+}

@@ -1,0 +1,37 @@
+using Content.Screens;
+
+namespace Content.Player;
+
+/// <summary>The first time that he stands where one can hide, he reads how, and nothing happens meanwhile.</summary>
+sealed class HidingLesson : Component
+{
+    public const string Learnt = "HidingTutorialShown";
+
+    [Required]
+    public PlayerCheck Lesson = null!;
+
+    public static void AddTo(SceneObject player)
+    {
+        var lesson = player.Add<PlayerCheck>();
+        var card = Lessons.Warning(
+            "You can hide here with E, and nobody finds you. E brings you out again.",
+            Call.To(lesson, l => l.HideTutorialPanel())
+        );
+        card.SetParent(player, keepWorldPose: false);
+        lesson.TutorialPanel = card;
+        player.Add(new HidingLesson { Lesson = lesson });
+    }
+
+    protected override void OnFrame()
+    {
+        if (
+            HideSystem.instance is not { currentHidingSpot: not null }
+            || Time.Scale != 1
+            || HUD.Instance is not { IsShown: true }
+            || PreferenceManager.GetFunctionStatus(Learnt) != 0
+        )
+            return;
+        PreferenceManager.SetFunctionPerformed(Learnt, 1);
+        Lesson.ShowTutorialPanel();
+    }
+}

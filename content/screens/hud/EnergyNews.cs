@@ -1,0 +1,38 @@
+using Gloomhall_5;
+
+namespace Content.Screens;
+
+/// <summary>Says for a moment why a cell of the energy bar went or came: "-1 Running".</summary>
+sealed class EnergyNews : Component
+{
+    const float SecondsShown = 2.5f;
+
+    [Required]
+    public EnergyMeter Meter = null!;
+
+    int told = -1,
+        before;
+    float hidesAt;
+
+    /// <summary>As many as the bar shows.</summary>
+    static int Cells => (int)EnergyManager.Instance!.currentEnergyToRead / 10;
+
+    protected override void OnFrame()
+    {
+        var label = Get<Label>()!;
+        var now = Cells;
+        if (told < 0)
+            told = now;
+        if (now != told)
+        {
+            // While the word still stands there, it counts on.
+            if (label.Text == "" || Math.Sign(now - told) != Math.Sign(told - before))
+                before = told;
+            told = now;
+            label.Text = $"{now - before:+0;-0} {EnergyManager.Instance!.cause}";
+            hidesAt = Time.RealNow + SecondsShown;
+        }
+        else if (label.Text != "" && Time.RealNow >= hidesAt)
+            label.Text = "";
+    }
+}

@@ -1,0 +1,22 @@
+namespace Content.Screens;
+
+/// <summary>The first time that she comes running, he is told that he can run too. The card goes as soon as he does, or she has lost him.</summary>
+sealed class RunLesson : Component
+{
+    public const string Learnt = "RunTutorialShown";
+
+    bool isShown;
+
+    protected override void OnFrame()
+    {
+        if (GameManager.Instance is not { mhud: { } hud, neighbourController: { } her })
+            return;
+        if (isShown && her is not { isAlert: true, HoldsHim: false })
+            hud.HideRunTutorial();
+        if (isShown || Time.Scale != 1 || !her.isAlert || her.HoldsHim || PreferenceManager.GetFunctionStatus(Learnt) != 0)
+            return;
+        isShown = true;
+        PreferenceManager.SetFunctionPerformed(Learnt, 1);
+        hud.hideStunGunTutorial();
+    }
+}

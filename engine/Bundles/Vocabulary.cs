@@ -1,0 +1,77 @@
+using System.Collections;
+using System.Reflection;
+
+namespace Engine;
+
+/// <summary>What a file from outside may name: the kinds of component that the game's own files carry, and the public operations that these call.</summary>
+/// <remarks>It is gathered from the game's own content, so whatever that begins to use may travel from then on, and nothing else.</remarks>
+public sealed class Vocabulary
+{
+    readonly HashSet<string> words;
+
+    Vocabulary(IEnumerable<string> words) => this.words = [.. words];
+
+    /// <summary>The content registers it under this path. Only the game's own thread may ask.</summary>
+    public const string Path = "Vocabulary";
+
+    internal static Vocabulary OfTheGame => Resources.Get<Vocabulary>(Path) ?? new([]);
+
+    internal bool Has(Type component) => words.Contains(Word(component));
+
+    internal bool Has(Call call) => call.Target != null && words.Contains(Word(call));
+
+    internal bool Has(ClipEvent happening) => words.Contains(Word(happening));
+
+    static string Word(Type component) => component.FullName!;
+
+    static string Word(Call call) => $"{call.Target!.GetType().FullName} {call.Operation}";
+
+    /// A clip is heard by whatever lies on the thing that plays it.
+    static string Word(ClipEvent happening) => $"@{happening.Operation}";
+
+    public void Write(BinaryWriter to)
+    {
+        to.Write(words.Count);
+        foreach (var word in words.Order(StringComparer.Ordinal))
+            to.Write(word);
+    }
+
+    public static Vocabulary Read(BinaryReader from) => new([.. Enumerable.Range(0, from.ReadInt32()).Select(_ => from.ReadString())]);
+
+    /// <summary>All that would be named if these things were written.</summary>
+    public static Vocabulary Of(IEnumerable<object> things, Library library)
+    {
+        var words = new HashSet<string>();
+        var seen = new HashSet<object>(ReferenceEqualityComparer.Instance);
+        foreach (var thing in things)
+            Visit(thing);
+        return new(words);
+
+        void Visit(object? value)
+        {
+            if (
+                value is null or string or Delegate or Mesh or Picture or AudioClip
+                || value.GetType() is { IsPrimitive: true } or { IsEnum: true }
+            )
+                return;
+            if (value is not ValueType && (!seen.Add(value) || library.Lends(value, out _)))
+                return;
+            if (value is Component component)
+                words.Add(Word(component.GetType()));
+            else if (value is Call { IsPublic: true } call)
+                words.Add(Word(call));
+            else if (value is ClipEvent happening)
+                words.Add(Word(happening));
+
+            IEnumerable inside = value switch
+            {
+                SceneObject at => at.Components.Concat<object>(at.Children).Append(at.Root),
+                Video film => new[] { film.Stage() },
+                IEnumerable list => list,
+                _ => BundleTypes.FieldsOf(value.GetType(), whole: value is Asset or ValueType).Select(field => field.GetValue(value)),
+            };
+            foreach (var each in inside)
+                Visit(each);
+        }
+    }
+}

@@ -1,0 +1,153 @@
+using System.Collections.Concurrent;
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>A letter of the game's own. A round pen draws it along the lines that Letters.txt gives, and its neighbours keep away by its shape.</summary>
+/// <remarks>All lengths are for a text size of 1; y points downwards from the line that letters stand on.</remarks>
+sealed class Glyph
+{
+    const float Unit = 1000,
+        Pen = 0.106f;
+
+    // The white beside a letter: what a straight edge has, how much of its own a shape brings, and how deep that counts.
+    const float Beside = 0.079f,
+        OwnShare = 0.62f,
+        Deepest = 0.15f;
+
+    // How far two that don't fill the room between them, as in "To", move together.
+    const float MostOverlap = 0.12f,
+        OverlapShare = 0.45f;
+
+    // The shape is measured in rows.
+    const float Top = -0.8f,
+        Row = 0.025f;
+    const int Rows = 40;
+
+    static readonly Dictionary<int, string> lines = ReadLines();
+    static readonly ConcurrentDictionary<int, Glyph> known = [];
+
+    readonly SKPath shape;
+
+    /// How far the ink begins from each edge, row by row; infinite where there is none.
+    readonly float[] left = new float[Rows],
+        right = new float[Rows];
+
+    Glyph(SKPath shape, float advance)
+    {
+        this.shape = shape;
+        Advance = advance;
+    }
+
+    Glyph(string line)
+    {
+        using var way = SKPath.ParseSvgPathData(line);
+        using var pen = new SKPaint
+        {
+            Style = SKPaintStyle.Stroke,
+            StrokeWidth = Pen * Unit,
+            StrokeCap = SKStrokeCap.Round,
+            StrokeJoin = SKStrokeJoin.Round,
+        };
+        shape = pen.GetFillPath(way)!;
+        var size = SKMatrix.CreateScaleTranslation(1 / Unit, 1 / Unit, 0, -Pen / 2);
+        shape.Transform(size);
+        way.Transform(size);
+        var ink = Measure(way);
+        var (before, after) = (White(left), White(right));
+        shape.Transform(SKMatrix.CreateTranslation(before - ink.Left, 0));
+        Advance = before + ink.Width + after;
+    }
+
+    /// <summary>From its own beginning to that of the next.</summary>
+    public float Advance { get; }
+
+    public static Glyph Of(int sign) =>
+        known.GetOrAdd(
+            sign,
+            static sign =>
+                sign == ' ' ? new(new SKPath(), 0.25f)
+                : lines.TryGetValue(sign, out var line) ? new(line)
+                : Borrowed(sign) ?? Of('?')
+        );
+
+    /// <summary>Its outline at a size; nothing for a blank.</summary>
+    public SKPath? Outline(float size)
+    {
+        if (shape.IsEmpty)
+            return null;
+        var outline = new SKPath(shape);
+        outline.Transform(SKMatrix.CreateScale(size, size));
+        return outline;
+    }
+
+    /// <summary>How much nearer the next one comes than the advance says.</summary>
+    public float Overlap(Glyph next)
+    {
+        var room = MostOverlap;
+        for (var row = 0; row < Rows; row++)
+            room = MathF.Min(room, right[row] + next.left[row]);
+        return room * OverlapShare;
+    }
+
+    /// The pen leaves a disc at each point of its way.
+    SKRect Measure(SKPath way)
+    {
+        const float Step = 0.01f;
+        const float Radius = Pen / 2;
+        Array.Fill(left, float.PositiveInfinity);
+        Array.Fill(right, float.NegativeInfinity);
+        using var measure = new SKPathMeasure(way);
+        do for (var at = 0f; at <= measure.Length; at += Step)
+        {
+            var point = measure.GetPosition(at);
+            for (var row = 0; row < Rows; row++)
+            {
+                var away = Top + (row + 0.5f) * Row - point.Y;
+                if (MathF.Abs(away) > Radius)
+                    continue;
+                var reach = MathF.Sqrt(Radius * Radius - away * away);
+                left[row] = MathF.Min(left[row], point.X - reach);
+                right[row] = MathF.Max(right[row], point.X + reach);
+            }
+        }
+        while (measure.NextContour());
+
+        var ink = new SKRect(left.Min(), 0, right.Max(), 0);
+        for (var row = 0; row < Rows; row++)
+        {
+            left[row] -= ink.Left;
+            right[row] = ink.Right - right[row];
+        }
+        return ink;
+    }
+
+    static float White(float[] edge)
+    {
+        var own = edge.Where(float.IsFinite).Average(depth => MathF.Min(depth, Deepest));
+        return Beside - own * OwnShare;
+    }
+
+    /// A sign that the game itself never writes, such as one in a player's name, comes from the system.
+    static Glyph? Borrowed(int sign)
+    {
+        const float Drawn = 128;
+        using var face = SKFontManager.Default.MatchCharacter(null, SKFontStyle.Bold, null, sign);
+        if (face == null)
+            return null;
+        using var font = new SKFont(face, Drawn) { Hinting = SKFontHinting.None, LinearMetrics = true };
+        var id = face.GetGlyph(sign);
+        var shape = font.GetGlyphPath(id) ?? new();
+        shape.Transform(SKMatrix.CreateScale(1 / Drawn, 1 / Drawn));
+        return new(shape, font.GetGlyphWidths([id])[0] / Drawn);
+    }
+
+    static Dictionary<int, string> ReadLines()
+    {
+        using var file = new StreamReader(typeof(Glyph).Assembly.GetManifestResourceStream("Letters.txt")!);
+        return file.ReadToEnd()
+            .Split('\n', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries)
+            .Where(line => !line.StartsWith("--"))
+            .ToDictionary(line => (int)line[0], line => line[2..]);
+    }
+}

@@ -1,0 +1,77 @@
+using System.Collections;
+
+namespace Tests.Content;
+
+public class ChosenChildTests
+{
+    /// Made once for each child; what copies them chooses.
+    static readonly string[] ofOneChild =
+    [
+        "School/HeldJory",
+        "Player/Player0",
+        "Player/PlayerForEvents0",
+        "People/Jory",
+        "People/Arms0",
+        "Networked/Thief",
+    ];
+
+    /// Where a page, film or sound has one child only, the other one would be shown and heard as the wrong child.
+    [Fact]
+    public void Nothing_shows_or_voices_the_boy_to_who_plays_the_girl()
+    {
+        var slips = new List<string>();
+        Launch.Begin();
+        PreferenceManager.CurrentCharacterIndex = 1;
+        foreach (var path in Resources.Templates.Except(ofOneChild))
+            Look($"template {path}", [Resources.Get<SceneObject>(path)!]);
+        foreach (var scene in Scenes.Names.Except(["NetworkTest", "School", "MiniGame"]).ToList())
+            Look($"scene {scene}", Scenes.Build(scene));
+        Session.End();
+        Assert.True(slips.Count == 0, string.Join('\n', slips));
+
+        void Look(string where, IReadOnlyList<SceneObject> roots)
+        {
+            var names = new HashSet<string>();
+            var seen = new HashSet<object>(ReferenceEqualityComparer.Instance);
+            foreach (var thing in roots.SelectMany(root => root.AllInChildren<Component>(activeOnly: false)))
+            {
+                names.Add(thing.Name);
+                Collect(thing, names, seen);
+            }
+            // In their pictures the two are turned to different sides.
+            var known = names.Select(name => name.Replace("-", "").ToLowerInvariant()).ToHashSet();
+            foreach (var name in known.Where(name => name.Contains("jory") && !name.Contains("welna")))
+                if (!known.Contains(name.Replace("jory", "welna")))
+                    slips.Add($"{where}: {name}");
+        }
+    }
+
+    static void Collect(object held, HashSet<string> names, HashSet<object> seen)
+    {
+        foreach (var field in CopyPlan.Of(held.GetType()).Fields)
+            Take(field.GetValue(held));
+
+        void Take(object? value)
+        {
+            switch (value)
+            {
+                case null or ValueType or Delegate or SceneObject or Component:
+                    break;
+                case string text:
+                    names.Add(text);
+                    break;
+                case Asset asset:
+                    names.Add(asset.Name);
+                    break;
+                case IEnumerable list:
+                    foreach (var each in list)
+                        Take(each);
+                    break;
+                default:
+                    if (seen.Add(value))
+                        Collect(value, names, seen);
+                    break;
+            }
+        }
+    }
+}
