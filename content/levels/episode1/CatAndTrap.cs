@@ -41,7 +41,12 @@ static class CatAndTrap
         return Level(
             "Ep1Lvl4Cat",
             playerAt: Start.BackGarden,
-            herDay: [IdleForCatLevel, Does(DustingForCatLevel).At(On("bedroom/vanity").Floor.Before(0.95)).For(70), Does(SitDrinkTeaAndPlaceCup1).For(50)],
+            herDay:
+            [
+                IdleForCatLevel,
+                Does(DustingForCatLevel).At(On("bedroom/vanity").Floor.Before(0.95)).For(70),
+                Does(SitDrinkTeaAndPlaceCup1).For(50),
+            ],
             comesLookingAfter: 150,
             glimpse: cage.Up(0.4).Around(0.4),
             locks: [Boarded(Window.Living)],
