@@ -62,7 +62,7 @@ public class PlayerEnergyHandler : Component
 
     public void ConsumeJumpEnergy() => Suffer(jumpEnergy, "Jumping");
 
-    public void ConsumeLongJumpEnergy(float damage) => Suffer(damage, "Ouch!");
+    public void ConsumeLongJumpEnergy(float damage, string by) => Suffer(damage, by);
 
     static void Suffer(float damage, string from)
     {

@@ -31,7 +31,7 @@ public class BoosterTests
     {
         var pilot = Offered(isFirst: true).Presses("?").Waits(3.5f).Shows().Presses(Key.Escape);
         Assert.Equal(0, Time.Scale);
-        pilot.Presses(Key.D1).Sees("Press B").Waits(0.6f).Shows().Presses(Key.Escape).Presses(Key.B).Presses(Key.B);
+        pilot.Presses(Key.D1).Sees("booster is ready").Waits(0.6f).Shows().Presses(Key.B).Presses(Key.B);
         pilot.WaitsUntil(() => !Hud.IsShown).WaitsUntil(() => Hud.IsShown).Waits(1).Shows().HasHisControls();
         Assert.Single(World.FindAll<BoosterSpell>());
         Assert.Equal((true, null), (PreferenceManager.IsBoosterTutorialShown(), Hand.Find("Booster")));
@@ -39,9 +39,17 @@ public class BoosterTests
     }
 
     [Fact]
+    public void The_first_one_need_not_be_wasted()
+    {
+        var pilot = Offered(isFirst: true).Presses(Key.D1).Sees("booster is ready").Presses(Key.Escape).HasHisControls();
+        Assert.Empty(World.FindAll<BoosterSpell>());
+        pilot.Presses("Booster").WaitsUntil(() => World.Find<BoosterSpell>() != null, 5);
+    }
+
+    [Fact]
     public void A_level_can_be_begun_again_while_one_holds_her()
     {
-        var pilot = Offered(isFirst: true).Presses(Key.D1).Sees("Press B").Waits(0.6f).Presses(Key.B);
+        var pilot = Offered(isFirst: true).Presses(Key.D1).Sees("booster is ready").Waits(0.6f).Presses(Key.B);
         pilot.WaitsUntil(() => !Hud.IsShown).WaitsUntil(() => Hud.IsShown).Waits(1);
         var booster = World.Find<Booster>()!;
         pilot.Presses(Key.Escape).Presses("Again");
