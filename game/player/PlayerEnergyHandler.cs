@@ -107,7 +107,7 @@ public class PlayerEnergyHandler : Component
         {
             isDrain = true;
             Constant.LogDesignEvent("Gameplay:PlayerEnergy:FullyDrain");
-            if (PreferenceManager.GetEnergyRefillFlow_Rad() == 1)
+            if (PreferenceManager.GetEnergyRefillFlow_Rad() == 1 && UnaskedOffers.Begin("flying can"))
                 OfferCan();
             SlowDownWhenTired(energy);
         }

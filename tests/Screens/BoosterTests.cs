@@ -65,7 +65,10 @@ public class BoosterTests
         pilot.Presses(Key.D2).Waits(2);
         Assert.Equal((0, -1), (Time.Scale, Hub.availableBooster));
         Ads.Settings.ClosedEarly = false;
-        pilot.Presses(Key.D2).WaitsUntil(() => Time.Scale == 1).HasHisControls().Waits(6).Shows().Presses(Key.B);
+        pilot.Presses(Key.D2);
+        // A picture that is missing would be a white square.
+        Assert.All(Hud.boosterLoadingBtn!.AllInChildren<Image>(activeOnly: true), image => Assert.NotNull(image.Picture));
+        pilot.WaitsUntil(() => Time.Scale == 1).HasHisControls().Waits(6).Shows().Presses(Key.B);
         Assert.False(IsSpellbound);
         pilot.Presses("Booster").WaitsUntil(() => IsSpellbound).WaitsUntil(() => !IsSpellbound, 40).Waits(21).HasHisControls();
         Assert.Null(Hand.Find("Booster"));
