@@ -254,7 +254,7 @@ static class GameplayHud
             Height = 100;
         var hole = tray.Area("Pocket " + (index + 1), (index - 1.5f) * Pitch, 2, Width, Height);
         hole.Add<Hollow>();
-        hole.Add(new PocketInHand { Index = index });
+        hole.Add(new PocketInHand { Index = index, Tool = hole.Area("Tool", 0, 0, Width, Height).Add(new Image { Enabled = false }) });
         var pocket = hole.Area("Thing", 0, 0, Width, Height);
         pocket.Add(new Image { Picture = hud.hudSprites.inventoryPrimitiveSprite });
         pocket.Cap(Key.D1 + index is var key ? key.Cap() : "", 34);

@@ -262,6 +262,31 @@ public class CatFlowTests : Playing
     }
 
     [Fact]
+    public void A_hint_lays_paw_prints_from_the_cat_to_what_it_marks()
+    {
+        var pilot = Kitten.Plays(1);
+        Assert.Empty(Prints());
+
+        pilot.Presses("Hint").WaitsUntil(() => Prints().Any(), 2).Waits(0.5f).Shows();
+
+        var marks = ThisLevel.Current!.taskRelatedItems!.AllInChildren<HintMark>();
+        Assert.InRange(Vector3.Distance(Prints().First().Position, Cat.Position), 0, 1);
+        Assert.InRange(marks.Min(mark => Vector3.Distance(mark.Position, Prints().Last().Position)), 0, 1.5f);
+
+        static IEnumerable<SceneObject> Prints() => World.Find<HintTrail>()!.prints.Where(print => print.Active);
+    }
+
+    [Fact]
+    public void Under_a_board_the_jump_says_why_it_fails()
+    {
+        var pilot = Kitten.Plays(1);
+        var board = World.Place(new SceneObject { Position = Cat.Position + new Vector3(0, 0.75f, 0) });
+        board.Add(new BoxCollider { Size = new(1, 0.05f, 1) });
+
+        pilot.Waits(0.2f).Presses(Key.Space).Sees("There is a board above you", 1);
+    }
+
+    [Fact]
     public void The_wardrobe_stays_shut_while_a_mug_flies()
     {
         Kitten.Plays(1).Fetches(ItemsEnums.Mug).Throws().Presses(Key.C).Waits(0.5f);

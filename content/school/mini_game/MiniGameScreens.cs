@@ -42,7 +42,7 @@ static class MiniGameScreens
         hub.playerController.stick.Get<Rect>()!.AnchoredPosition += new Vector2(320, 0);
         Tray(ui, hub, items);
         Meter(ui, hub);
-        ui.tutorialOneUI = Lessons.Card(ui.hud, "Take something from the tray: press 1", -310, -60);
+        ui.tutorialOneUI = Lessons.Card(ui.hud, "Take something from the tray: press 1", 290, -230);
         ui.cameraSwipeTutorialUp = Lessons.Card(ui.hud, "Move the mouse up, and aim at her face", 290, -230);
         ui.tutorialTwoUI = Lessons.Card(ui.hud, "Now click, or press Q!", 290, -230);
 

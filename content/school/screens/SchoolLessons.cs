@@ -26,16 +26,17 @@ static class SchoolLessons
         );
         ui.tutorialImage = Note(
             ui,
-            "Your hands",
-            "W A S D walks, the mouse looks.\nE takes and uses things.\nQ or a click throws. F scratches.",
+            "Your claws",
+            "F scratches whoever stands in front of you.\nKeys 1 to 3 ask for a hint, and I fetches what you need.",
             Call.To(ui, u => u.EnableTutorialUI())
         );
 
-        ui.cameraSwipeTutorial = SchoolHud.Advice(ui.hud, "Look around with the mouse", line: 1);
-        ui.JoystickHandTutorial = Lessons.Card(ui.hud, "Walk with W, A, S and D", -650, -440, width: 540).Keeps(-1, -1);
+        ui.cameraSwipeTutorial = Lessons.Card(ui.hud, "Aim at her, and click!", -650, -440, width: 540).Keeps(-1, -1);
+        ui.JoystickHandTutorial = Lessons.Card(ui.hud, "Walk to the arrow: W, A, S and D", -650, -440, width: 540).Keeps(-1, -1);
         ui.PickButtonHandTutorial = Hand(ui.pickBtn, AboveName);
         ui.throwButtonHandTutorial = Hand(ui.throwBtn);
         ui.ScratchButtonHandTutorial = Hand(ui.slapBtn);
+        ui.SlapTutorial = Hand(ui.slapBtn);
         ui.interactionHandTutorial = Hand(ui.interactionButton!, AboveName);
         ui.tutorialObjective = SchoolHud.Advice(ui.hud, "");
         ui.tutorialObjectiveTxt = ui.tutorialObjective.InChildren<Label>();

@@ -1,4 +1,5 @@
 using badStundent;
+using Content.Screens;
 
 namespace Content.School;
 
@@ -63,6 +64,7 @@ static class SchoolTasks
             );
         }
         var next = page.Button("Continue", Tone.Honey, 0, -310, 380, 104, Key.Enter).OnEscape();
+        ui.TaskTutorail = Lessons.PointAt(next.Object.Area("Hand", 130, -40, 170, 170)).Hidden();
         ui.levelCompleteCutscene = screen.Whole("Level done").Hidden();
         ui.levelCompleteCutscene.Whole("Confetti").Add<Confetti>();
         ui.levelCompleteCutscene.Heading("Lesson done!", 150, -300, 330, 1100, 200).Object.Add<Pops>();

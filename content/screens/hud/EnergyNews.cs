@@ -14,8 +14,8 @@ sealed class EnergyNews : Component
         before;
     float hidesAt;
 
-    /// <summary>As many as the bar shows.</summary>
-    static int Cells => (int)EnergyManager.Instance!.currentEnergyToRead / 10;
+    /// <summary>As many as the bar shows; that the last one goes with his first step is no news.</summary>
+    static int Cells => Math.Min(9, (int)EnergyManager.Instance!.currentEnergyToRead / 10);
 
     protected override void OnFrame()
     {

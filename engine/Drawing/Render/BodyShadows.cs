@@ -113,14 +113,16 @@ static class BodyBalls
     static List<(int, Vector3, float)> Find(Mesh mesh)
     {
         var places = mesh.Positions.Select((p, i) => (Place: p, Weights: mesh.Bones[i])).GroupBy(p => (int)p.Weights.Bone0, p => p.Place);
-        return
-        [
-            .. places
-                .SelectMany(g => Balls(g.Key, Box.Around([.. g])))
-                .Where(b => b.Radius > Least)
-                .OrderByDescending(b => b.Radius)
-                .Take(Most),
-        ];
+        var all = places.SelectMany(g => Balls(g.Key, Box.Around([.. g]))).Where(b => b.Radius > Least).ToList();
+        // Big ones first, but spread over the body: a shadow that does not begin at the feet seems to be somebody else's.
+        var chosen = new List<(int, Vector3 Place, float)>();
+        while (chosen.Count < Most && all.Count > 0)
+        {
+            var next = all.MaxBy(b => b.Radius * chosen.Select(c => Vector3.DistanceSquared(c.Place, b.Place)).Append(1).Min());
+            all.Remove(next);
+            chosen.Add(next);
+        }
+        return chosen;
     }
 
     /// Long parts become a row of balls.

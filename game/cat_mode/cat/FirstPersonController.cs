@@ -16,6 +16,9 @@ public class FirstPersonController : Component
     /// So long after a landing on furniture it does not run off the far side.
     const float Settles = 0.3f;
 
+    /// Metres; a jump that ends lower reaches no table.
+    const float LowJump = 0.9f;
+
     public float m_WalkSpeed = 2.7f,
         m_JumpSpeed = 6,
         m_StickToGroundForce = 3,
@@ -163,7 +166,7 @@ public class FirstPersonController : Component
         rising += gravity;
         walker.Move((pace with { Y = up }) * Time.Delta);
         if (walker.Touched.HasFlag(Sides.Above))
-            rising = MathF.Min(rising, 0);
+            BumpHead();
         if (m_Jumping && walker.Touched.HasFlag(Sides.Around))
             Scramble();
         if (walker.IsGrounded && !wasGrounded)
@@ -178,6 +181,13 @@ public class FirstPersonController : Component
         rising = m_JumpSpeed;
         takeOffHeight = Position.Y;
         Board.Play(m_JumpSound);
+    }
+
+    void BumpHead()
+    {
+        if (m_Jumping && rising > 1 && Position.Y - takeOffHeight < LowJump)
+            Say("Bonk! There is a board above you. Jump from beside it.", 2.5f);
+        rising = MathF.Min(rising, 0);
     }
 
     void Land()

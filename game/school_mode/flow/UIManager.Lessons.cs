@@ -3,7 +3,7 @@ using Prefs = PrefManagerVovAvuMode;
 
 namespace badStundent;
 
-/// <summary>The opening film, and what the first levels teach after it: taking and throwing, the microwave, the scratch, the throw at her.</summary>
+/// <summary>The opening film, and what the first levels teach after it: walking, taking and throwing at her, the microwave, the scratch.</summary>
 public partial class UIManager
 {
     public VideoPlayer? introCutScene;
@@ -26,7 +26,9 @@ public partial class UIManager
     public Label? tutorialObjectiveTxt;
 
     static bool TeachesScratch => Prefs.IsTutorialLevel && Prefs.LevelNumber == 2 && !Prefs.isScratchTutorialShown;
-    static bool TeachesThrow => Prefs.IsTutorialLevel && Prefs.LevelNumber == 3 && !Prefs.isTeacherThrowTutorial;
+
+    /// <summary>On the first day, or later for somebody who missed it.</summary>
+    static bool TeachesThrow => !Prefs.isTeacherThrowTutorial && (!Prefs.IsTutorialLevel || Prefs.LevelNumber == 3);
 
     public void ShowIntroCutScene()
     {
@@ -84,11 +86,6 @@ public partial class UIManager
         Hub.EnablePlayer();
         if (Prefs.isSwipeTutorialShown)
             Hub.ActiveAI();
-        else
-        {
-            cameraSwipeTutorial.Switch(true);
-            JoystickHandTutorial.Switch(true);
-        }
         TutorialsAfterVideo();
     }
 
@@ -110,19 +107,30 @@ public partial class UIManager
         {
             Report("Bonkfest:Tutorial2:Start");
             Prefs.isTeacherThrowTutorialShowing = true;
-            BullDogInstructions.instance!.ShowInstructionIndefinetly(
-                "Now I will teach you how to throw things on Dame Vorla. Go And Pick Any Thing!"
-            );
-            JoystickHandTutorial.Switch(true);
-            lookRegion.Active = false;
+            BullDogInstructions.instance!.ShowInstruction("Now I will teach you how to throw things on Dame Vorla. Go And Pick Any Thing!");
             ThisLevel.collidersForTutorial.Switch(true);
             Later(nameof(SetTeacherSpeedForTutorial), 0.1f);
+            Later(nameof(TeachWalking), BullDogInstructions.Seconds);
         }
-        else if (ThisLevel.tip is { } tip)
-            BullDogInstructions.instance!.ShowInstruction(tip);
         else
-            PowerUpsChatBubble();
+        {
+            if (ThisLevel.tip is { } tip)
+                BullDogInstructions.instance!.ShowInstruction(tip);
+            Later(nameof(PowerUpsChatBubble), BullDogInstructions.Seconds + 2);
+        }
+        if (Prefs.IsTutorialLevel && !Prefs.isSlapTutorialShown)
+            Every(nameof(PointAtScratch), 1, 0.5f);
     }
+
+    /// <summary>Until he has scratched somebody, a finger shows the button whenever he could.</summary>
+    void PointAtScratch()
+    {
+        const float Reach = 1.1f;
+        SlapTutorial.Switch(slapBtn.Active && !TeachesScratch && Hub.playerControllerTP.Get<ConeDetection>()!.HasWithin(Reach));
+    }
+
+    /// <summary>Whoever is at the thing by now, or has it, needs no such words.</summary>
+    void TeachWalking() => JoystickHandTutorial.Switch(!Prefs.isSwipeTutorialShown && !pickBtn.Active && !Thrower.IsHolding);
 
     public void CloseCostumeFiller()
     {
@@ -143,14 +151,16 @@ public partial class UIManager
             LevelManager.Instance!.SetTeacherSpeedForTutorial();
     }
 
-    /// <summary>He has something to throw at her: now he may look for her.</summary>
+    /// <summary>He has something to throw at her: now he is told to aim.</summary>
     public void PickedInThrowLesson()
     {
-        if (!Prefs.isTeacherThrowTutorialShowing || !TeachesThrow || lookRegion.Active)
+        if (!Prefs.isTeacherThrowTutorialShowing || !TeachesThrow || cameraSwipeTutorial is not { Active: false })
             return;
         Report("Tutorial2:Step2:End", "Tutorial2:Step3:Start", "Bonkfest:Tutorial2:Step2:End", "Bonkfest:Tutorial2:Step3:Start");
+        Hub.playerController.lockVerticalLook = false;
         JoystickHandTutorial.Switch(false);
-        lookRegion.Active = true;
+        HideBullDogInstructions();
+        cameraSwipeTutorial.Switch(true);
     }
 
     /// <summary>Whatever a lesson has locked until a throw is free again.</summary>
@@ -179,6 +189,7 @@ public partial class UIManager
     {
         lookRegion.Active = true;
         JoystickHandTutorial.Switch(false);
+        cameraSwipeTutorial.Switch(false);
         ThisLevel.collidersForTutorial.Switch(false);
         HideBullDogInstructions();
     }
@@ -200,6 +211,7 @@ public partial class UIManager
     public void SlapTutorialComplete()
     {
         Prefs.isSlapTutorialShown = true;
+        Cancel(nameof(PointAtScratch));
         SlapTutorial.Switch(false);
     }
 
@@ -217,9 +229,10 @@ public partial class UIManager
 
     public void InteractionTutorial(bool state) => interactionHandTutorial.Switch(state);
 
+    /// <summary>In the first level that begins in the yard with power-ups indoors.</summary>
     public void PowerUpsChatBubble()
     {
-        if (Prefs.IsTutorialLevel && Prefs.LevelNumber == 1)
+        if (Prefs.IsTutorialLevel && Prefs.LevelNumber == 5)
             BullDogInstructions.instance!.ShowInstruction("I've left some awesome power-ups in the house! Go Find them!");
     }
 

@@ -20,7 +20,7 @@ public class FlyingInventoryManager : Component
     public void ShowFlyingInventory()
     {
         CancelAll();
-        Every(nameof(CheckForCustomizedFlyingInventory), 5, 1);
+        Every(nameof(CheckForCustomizedFlyingInventory), 5, 2);
     }
 
     public void CheckForCustomizedFlyingInventory()
