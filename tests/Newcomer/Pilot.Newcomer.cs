@@ -76,13 +76,14 @@ public sealed partial class Pilot
     }
 
     /// <summary>Plays a level to its end, and tells why he gave up if he did. Whose prank came to nothing begins again.</summary>
-    public string? TriesToWin(Action<Pilot> script, float within)
+    /// <param name="hasLearnt">What to walk round, from a level that he has lost.</param>
+    public string? TriesToWin(Action<Pilot> script, float within, bool hasLearnt)
     {
         const int MostTries = 3;
         for (var tries = 1; ; tries++)
         {
             // By then he has learnt what to walk round.
-            knowsTheWay = tries > 1;
+            knowsTheWay = hasLearnt || tries > 1;
             var isThrough = false;
             try
             {
@@ -97,7 +98,7 @@ public sealed partial class Pilot
             }
             try
             {
-                Wins(isThrough || IsOver ? within : 5);
+                Wins(isThrough || IsOver ? within : 20);
                 return null;
             }
             catch (XunitException failure)

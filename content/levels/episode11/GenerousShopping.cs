@@ -67,7 +67,7 @@ static class GenerousShopping
         return Level(
             "Ep11Lvl1Laptop",
             playerAt: Start.WestGarden,
-            herDay: [jogs, recovers, WatchPortrait1, HappyToWatchTv, CallingOnCellPhone, SitOnSofa1],
+            herDay: [jogs, recovers, CallingOnCellPhone, WatchPortrait1, HappyToWatchTv, SitOnSofa1],
             glimpse: laptop.Up(0.12).Around(0.25),
             // csharpier-ignore
             steps:
