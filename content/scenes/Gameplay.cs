@@ -130,7 +130,11 @@ static class Gameplay
         var single = new SceneObject("Single play") { Active = false };
         var tired = Teach.WhenTired();
         hub.Get<EnergyManager>()!.tutorial = tired;
-        foreach (var part in new[] { spawner, lying, player, day, teacher, tired, Screens.Footsteps.LessonGround(hub.mhud) })
+        var hints = Teach.Hints().Hidden();
+        var press = hub.mhud.hintsBtn!;
+        var lesson = press.Object.Add(new Screens.HintLesson { Chain = hints });
+        press.OnClick = new([Call.To(lesson, l => l.BeginIfNew()), .. press.OnClick.Calls]);
+        foreach (var part in new[] { spawner, lying, player, day, teacher, tired, hints, Screens.Footsteps.LessonGround(hub.mhud) })
             part.SetParent(single);
         return single;
     }

@@ -206,6 +206,8 @@ static class GameplayHud
         var text = line.Area("Text", 21.14f, -0.21f, 720, 78);
         text.Add<FitsText>();
         text.Add<Strip>();
+        text.Add<FadeGroup>();
+        text.Add<LetsHerBeSeen>();
         var words = text.Add(
             new Label
             {

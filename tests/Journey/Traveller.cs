@@ -11,6 +11,7 @@ sealed class Traveller
     readonly Pilot pilot = Pilot.Starts();
     readonly Leftovers leftovers = new();
 
+    public Pilot Pilot => pilot;
     public List<int> Downloaded { get; } = [];
 
     static LocalInventory Wallet => Economy.Wallet;
@@ -114,7 +115,9 @@ sealed class Traveller
             pilot.Clicks(download).Sees("DOWNLOAD SUCCESSFUL!", within: 60).Waits(0.5f).Presses("OK").Waits(1);
             Downloaded.Add(chapter);
         }
-        pilot.Clicks(tab.Object).Sees($"Chapter {chapter}").Waits(1).Presses(Key.Enter);
+        if (tab.Get<ChapterExpansionHandler>()!.isCompressed)
+            pilot.Clicks(tab.Object);
+        pilot.Sees($"Chapter {(global::Content.Menus.ChapterLooks.Place(chapter))}").Waits(1).Presses(Key.Enter);
     }
 
     public void WinsChapter(int chapter)

@@ -108,8 +108,8 @@ public sealed partial class Pilot
         if (thing != null && thing.Get<Button>() == null)
         {
             // It offers itself from where he can look at it.
-            if (thing.InChildren<ThingButton>(activeOnly: true) == null)
-                WalksTo(thing.Position, CornerReached, button, until: () => thing.InChildren<ThingButton>(activeOnly: true) != null);
+            if (!IsOffered())
+                WalksTo(thing.Position, CornerReached, button, until: IsOffered);
             // Some turn his view themselves.
             for (var i = 0; i < 30 && TurnsTowards(thing.Position) > 3; i++)
                 Step();
@@ -117,6 +117,8 @@ public sealed partial class Pilot
         WaitsUntil(() => Hand.Find(button) != null, 5, $"the button \"{button}\"");
         Shoot.Current?.Notes(inSteps: 12);
         Presses(button).Waits(0.6f);
+
+        bool IsOffered() => thing.InChildren<ThingButton>(activeOnly: true) != null && !IsBehindWall(thing.Position with { Y = Feet.Y });
     }
 
     /// <summary>Waits until she is so far from a named place, or on another floor.</summary>

@@ -127,7 +127,7 @@ public sealed partial class Pilot
         WaitsUntil(() => GameManager.Instance?.wayPointMovement is not { isCameraEnlarged: true }, 40, "the end of her opening shot");
         if (StartOfWay() is not { } start)
             throw Fails($"The player stands on no walkable ground, on the way to {name}");
-        if (Navigation.Nearest(place, 2.5f) is not { } end || !Navigation.Path(start, end, way, DoorManual.Barred()))
+        if (EndOfWay(place) is not { } end || !Navigation.Path(start, end, way, DoorManual.Barred()))
             throw Fails($"No way leads to {name}");
 
         var nearest = float.MaxValue;
@@ -297,6 +297,16 @@ public sealed partial class Pilot
             )
                 best = found;
         return best;
+    }
+
+    /// The walkable point next to a place, and in its room: what stands against a wall may be nearer to the room behind that.
+    static Vector3? EndOfWay(Vector3 place)
+    {
+        var room = Room.At(place);
+        foreach (var aside in (ReadOnlySpan<Vector3>)[default, new(0.7f, 0, 0), new(-0.7f, 0, 0), new(0, 0, 0.7f), new(0, 0, -0.7f)])
+            if (Navigation.Nearest(place + aside, 2.5f) is { } found && Room.At(found + Vector3.UnitY * 0.5f) == room)
+                return found;
+        return Navigation.Nearest(place, 2.5f);
     }
 
     static bool IsBehindWall(Vector3 point)

@@ -120,13 +120,14 @@ static class PinOnTheCouch
         return Group("Way to the couch", default, [inTheHall.Shown(), inTheRoom, door, .. WalksOn()]);
     }
 
-    /// <summary>Who has turned and still stands at the coat is told to walk on. He looks down the hall until he does, whichever way.</summary>
+    /// <summary>Who has turned and still stands at the coat is told to walk on, whichever way.</summary>
     static SceneObject[] WalksOn()
     {
         SceneObject coatStand = Volume("At the coat stand", On(8, 0, 23.55, 180), new(3.6f, 2, 3.1f)),
             hall = Volume("Down the hall", (8, 0, 20.4), new(3.6f, 2, 3)),
             porch = Volume("Out again", (8, 0, 26.6), new(3.6f, 2, 2));
         coatStand.Tag = PlayerController.LearnsToWalk;
+        coatStand.Add<LetsHimLook>();
         hall.Tag = porch.Tag = PlayerController.HasLearntToWalk;
         hall.Add(new ManipulateObjectsOnEnable { ObjectsToEnable = [coatStand.Hidden()], timeToEnable = [3] });
         return [coatStand, hall, porch];
