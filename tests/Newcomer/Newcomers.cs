@@ -82,7 +82,7 @@ static class Newcomers
         var pilot = Pilot.Plays(template, seed).WatchesTheOpening().IsNewHere();
         var begun = Time.Now;
         var (mark, script) = LevelScripts.Named(template);
-        var problem = pilot.TriesToWin(himself => script(himself.LooksRoundTheHouse(new(seed))), mark.Within * 2, hasLearnt);
+        var problem = pilot.TriesToWin(himself => script(himself.LooksRoundTheHouse(new(seed))), mark.Within, hasLearnt);
         return problem != null && SceneNames.LevelCompleteFail.IsActive() && !hasLearnt
             ? Meets(template, seed, hasLearnt: true)
             : new(pilot.TimesCaught, (Time.Now - begun) / 60, pilot.SecondsInHerSight, pilot.Chases, problem);

@@ -44,7 +44,7 @@ static class CatAndTrap
             herDay:
             [
                 IdleForCatLevel,
-                Does(DustingForCatLevel).At(On("bedroom/vanity").Floor.Before(0.95)).For(130),
+                Does(DustingForCatLevel).At(On("living/radiotable").Before(0.6)).For(130),
                 Does(SitDrinkTeaAndPlaceCup1).For(50),
             ],
             comesLookingAfter: 200,
