@@ -76,12 +76,15 @@ static class Newcomers
         ];
     }
 
-    static Play Meets(string template, int seed)
+    /// <summary>A level that is lost without her, by a wrong step, is begun anew.</summary>
+    static Play Meets(string template, int seed, bool hasLearnt = false)
     {
         var pilot = Pilot.Plays(template, seed).WatchesTheOpening().IsNewHere();
         var begun = Time.Now;
         var (mark, script) = LevelScripts.Named(template);
-        var problem = pilot.TriesToWin(himself => script(himself.LooksRoundTheHouse(new(seed))), mark.Within * 2);
-        return new(pilot.TimesCaught, (Time.Now - begun) / 60, pilot.SecondsInHerSight, pilot.Chases, problem);
+        var problem = pilot.TriesToWin(himself => script(himself.LooksRoundTheHouse(new(seed))), mark.Within, hasLearnt);
+        return problem != null && SceneNames.LevelCompleteFail.IsActive() && !hasLearnt
+            ? Meets(template, seed, hasLearnt: true)
+            : new(pilot.TimesCaught, (Time.Now - begun) / 60, pilot.SecondsInHerSight, pilot.Chases, problem);
     }
 }

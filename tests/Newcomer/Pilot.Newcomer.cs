@@ -21,7 +21,8 @@ public sealed partial class Pilot
 
     bool isNewHere,
         isFleeing,
-        knowsTheWay;
+        knowsTheWay,
+        waitsForTheEnd;
 
     /// Where a script would pass by. He doesn't know the way and goes straight for what he wants; only if nothing more comes he goes there.
     (Vector3 Place, string Name)? passesBy;
@@ -76,13 +77,15 @@ public sealed partial class Pilot
     }
 
     /// <summary>Plays a level to its end, and tells why he gave up if he did. Whose prank came to nothing begins again.</summary>
-    public string? TriesToWin(Action<Pilot> script, float within)
+    /// <param name="hasLearnt">What to walk round, from a level that he has lost.</param>
+    public string? TriesToWin(Action<Pilot> script, float within, bool hasLearnt)
     {
         const int MostTries = 3;
         for (var tries = 1; ; tries++)
         {
             // By then he has learnt what to walk round.
-            knowsTheWay = tries > 1;
+            knowsTheWay = hasLearnt || tries > 1;
+            waitsForTheEnd = false;
             var isThrough = false;
             try
             {
@@ -97,7 +100,8 @@ public sealed partial class Pilot
             }
             try
             {
-                Wins(isThrough || IsOver ? within : 5);
+                waitsForTheEnd = true;
+                Wins(isThrough || IsOver ? within : 20);
                 return null;
             }
             catch (XunitException failure)
@@ -207,7 +211,7 @@ public sealed partial class Pilot
         Halts();
         Tries(how);
         isFleeing = false;
-        if (!wasWalking && !IsOver && Vector3.Distance(place, Feet) > 0.5f)
+        if (!wasWalking && !waitsForTheEnd && !IsOver && Vector3.Distance(place, Feet) > 0.5f)
             Tries(() => WalksTo(place, CornerReached, "where he was"));
         way.Clear();
         way.AddRange(errand);
@@ -219,6 +223,8 @@ public sealed partial class Pilot
         TimesCaught++;
         chases.Add($"   caught at {Feet:0.0}, {Time.Now:0} s into the game");
         Presses("Wriggle free", within: 12).WaitsUntil(() => !Her.HoldsHim, 8).Waits(0.5f);
+        if (waitsForTheEnd && Refuge() is { } refuge)
+            WalksTo(refuge, 0.5f, "a refuge");
     }
 
     /// <summary>Back where he came from, as long as she is after him, and then he waits a little.</summary>

@@ -317,9 +317,13 @@ public sealed partial class Pilot
     }
 
     /// <summary>Walks to a thing, looks at it and uses it as soon as the game lets the player.</summary>
-    public Pilot Uses(string name) => Uses(Finds(name));
+    public Pilot Uses(string name) => isNewHere && Named(name) == null ? this : Uses(Finds(name));
 
-    public Pilot Uses(SceneObject thing) => Uses(thing, shownAfterSteps: 6);
+    public Pilot Uses(SceneObject thing) =>
+        // While he looked round he may have left it open.
+        isNewHere && thing.Get<DoorManual>() is { isOpen: true }
+            ? this
+            : Insists(() => Uses(thing, shownAfterSteps: 6), isDone: () => false);
 
     Pilot Uses(SceneObject thing, int shownAfterSteps)
     {

@@ -44,10 +44,10 @@ static class CatAndTrap
             herDay:
             [
                 IdleForCatLevel,
-                Does(DustingForCatLevel).At(On("bedroom/vanity").Floor.Before(0.95)).For(70),
+                Does(DustingForCatLevel).At(On("living/radiotable").Before(0.6)).For(130),
                 Does(SitDrinkTeaAndPlaceCup1).For(50),
             ],
-            comesLookingAfter: 150,
+            comesLookingAfter: 200,
             glimpse: cage.Up(0.4).Around(0.4),
             locks: [Boarded(Window.Living)],
             steps:

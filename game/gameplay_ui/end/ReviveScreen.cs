@@ -189,8 +189,8 @@ public class ReviveScreen : Component
         hub.playerController?.controller3DExample?.SetFar(35, true);
         if (she.NavAgent is { } agent)
             agent.Enabled = true;
-        // She looks for him there first, or she would be back on him before he has done anything. A prank won't wait.
-        hub.wayPointMovement?.ResumeAfter(hub.wayPointMovement.isDistracted ? 0 : SecondsToGetAway);
+        // She looks for him there first, or she would be back on him before he has done anything.
+        hub.wayPointMovement?.ResumeAfter(SecondsToGetAway);
         she.Object.Active = true;
         she.alert?.lineOfSight?.ResetMeMethod(0);
     }
