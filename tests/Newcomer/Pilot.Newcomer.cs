@@ -68,7 +68,7 @@ public sealed partial class Pilot
                 continue;
             if (!Navigation.Path(here, there, way, DoorManual.Barred()))
                 continue;
-            Tries(() => WalksTo(there, 1, next.Name, until: () => Time.Now > until));
+            Attempts(() => WalksTo(there, 1, next.Name, until: () => Time.Now > until));
             Waits(1);
         }
         return this;
@@ -209,10 +209,10 @@ public sealed partial class Pilot
         var wasWalking = Input.IsDown(Key.W);
         isFleeing = true;
         Halts();
-        Tries(how);
+        Attempts(how);
         isFleeing = false;
         if (!wasWalking && !waitsForTheEnd && !IsOver && Vector3.Distance(place, Feet) > 0.5f)
-            Tries(() => WalksTo(place, CornerReached, "where he was"));
+            Attempts(() => WalksTo(place, CornerReached, "where he was"));
         way.Clear();
         way.AddRange(errand);
         timesFled++;
@@ -234,7 +234,7 @@ public sealed partial class Pilot
         {
             var decided = Time.Now;
             if (Refuge() is { } refuge)
-                Tries(() => WalksTo(refuge, 0.5f, "a refuge", until: () => !Her.isAlert || Her.HoldsHim || Time.Now - decided > 2.5f));
+                Attempts(() => WalksTo(refuge, 0.5f, "a refuge", until: () => !Her.isAlert || Her.HoldsHim || Time.Now - decided > 2.5f));
             else
                 Waits(0.3f);
         }
@@ -246,7 +246,7 @@ public sealed partial class Pilot
     void StepsBack()
     {
         if (Refuge() is { } refuge)
-            Tries(() => WalksTo(refuge, 0.5f, "a refuge", until: () => Her.isAlert || Her.HoldsHim));
+            Attempts(() => WalksTo(refuge, 0.5f, "a refuge", until: () => Her.isAlert || Her.HoldsHim));
         if (!Her.isAlert)
             LetsHerPass();
     }
@@ -283,7 +283,7 @@ public sealed partial class Pilot
     }
 
     /// <summary>What fails in a hurry is no fault of the game: he is caught, or tries something else.</summary>
-    static void Tries(Action what)
+    static void Attempts(Action what)
     {
         var errors = Log.Errors;
         try

@@ -19,7 +19,7 @@ public sealed partial class Pilot
     {
         // He may have done it long ago, while he looked round.
         if (isNewHere)
-            Tries(See);
+            Attempts(See);
         else
             See();
         return this;
