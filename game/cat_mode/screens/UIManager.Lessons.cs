@@ -98,8 +98,8 @@ public partial class UIManager
         Lesson = next;
         foreach (var card in lessonCards.OrderBy(card => card.step == next))
             card.shown.ForEach(part => part.Active = card.step == next);
-        // Dog and card say what to do; the task would be a third voice.
-        mainObjective.Active = !HoldsTeacher;
+        // The card says what to do; the task would be a second voice.
+        mainObjective.Active = next == Lesson.None;
         ThisLevel.collidersForTutorial.Switch(steps[next].IsFenced);
         ThisLevel.arrow.Switch(next is Lesson.Walk or Lesson.WalkToHer);
         PrefManager.isTeacherThrowTutorialShowing = next is >= Lesson.WalkToHer and <= Lesson.ThrowAtHer;
