@@ -301,7 +301,7 @@ static class GagWords
     public static Cue Soot() => At(0, Dusted("B9BECB", 0.62), Hangs(Prop(TraceLooks.Smudges).Hidden(), Bone.Head), Wears(Trace.Smoke));
 
     /// <summary>Red in the face, with steam from both ears.</summary>
-    public static Cue Boils() => At(0, Stain("ff8a78", Stained.Face, 0.4), Wears(Trace.EarSteam));
+    public static Cue Boils() => At(0, Stain("ffa494", Stained.Face, 0.4), Wears(Trace.EarSteam));
 
     // -- everything else
 

@@ -204,6 +204,15 @@ static class Specks
         canvas => canvas.Svg(Brush.Fill(Color.White), "M64 2Q72 56 126 64 72 72 64 126 56 72 2 64 56 56 64 2Z")
     );
 
+    public static readonly Picture Zed = Drawn(
+        "Zed",
+        canvas =>
+        {
+            canvas.Svg(Brush.Line(Tone.Plum.Deep, 30), "M34 28H94L34 100H94");
+            canvas.Svg(Brush.Line(Tone.Edge, 17), "M34 28H94L34 100H94");
+        }
+    );
+
     static Color Gloss(float shade, float shine = 0) => new(shade, shine, 0);
 
     static Picture Drawn(string name, Action<SKCanvas> draw) => new($"Speck {name}", 128, 128, draw);

@@ -24,6 +24,7 @@ enum Trace
     Stars,
     Bees,
     Snores,
+    Sleep,
     Glints,
     Twinkles,
     Foam,
@@ -151,6 +152,12 @@ static class TraceLooks
                 break;
             case Trace.Snores:
                 Emit(Specks.Floating(Specks.Bubble, white, rate: 1.2f, speed: 0.22f, life: 2.4f, across: 0.14f, area: 0), pitch: 25);
+                break;
+            case Trace.Sleep:
+                // Particles, since letters of flat wood are lines from the side.
+                var letters = Specks.Floating(Specks.Zed, Color.White, rate: 1.5f, speed: 0.3f, life: 1.9f, across: 0.17f, area: 0);
+                (letters.Upright, letters.Spread) = (1, 12);
+                Emit(letters, roll: 20);
                 break;
             case Trace.Glints:
                 Emit(Specks.Floating(Specks.Star, color ?? "FFF3B0", rate: 4, speed: 0.02f, life: 0.5f, across: 0.09f, area: 0.03f));

@@ -70,19 +70,7 @@ static class Gameplay
                 environmentManager = hub.Add(new EnvironmentManager { gameSeasons = Seasons.All }),
                 environmentUtility = hub.Add<EnvironemntUtility>(),
                 levelFail = hub.Add<LevelFailCaseManager>(),
-                enemyAI = hub.Add(
-                    new EnemyAI
-                    {
-                        itemsCanObserved =
-                        [
-                            ItemName.BEAR_TRAP,
-                            ItemName.BURGLAR_ALARM,
-                            ItemName.SWEETBOX,
-                            ItemName.CAKE,
-                            ItemName.FROZEN_SNAKE,
-                        ],
-                    }
-                ),
+                enemyAI = hub.Add(new EnemyAI { itemsCanObserved = Items.ForHer.Noticed }),
                 doorLockManager = house.Get<DoorLockManager>(),
                 windowLockManager = house.Get<WindowLockManager>(),
                 chockeyLockManager = house.Get<ChockeyLockManager>(),

@@ -18,14 +18,20 @@ static class Lessons
     public static void Add(SceneObject sheet, HUD hud)
     {
         hud.instructionPanels = [.. panels.Select(p => Panel(sheet, p.Mode, p.X, p.Y, p.Width, p.Height))];
-        hud.InstructionText!.Add<FadeGroup>();
-        hud.InstructionText!.Add(
-            new SilentDuring { Other = hud.instructionPanels[(int)InstructionMode.SIMPLE_MESSAGE - 1].instructionBox! }
-        );
+        // One message at a time: what he looks at and what is to do wait until the lesson has spoken.
+        var cards = hud.instructionPanels.Select(panel => panel.instructionBox!).ToList();
+        hud.InstructionText!.Silent(cards[(int)InstructionMode.SIMPLE_MESSAGE - 1]);
+        hud.descriptionBox!.Silent([.. cards]);
         hud.forwardJoystickTutorial = Screen(sheet, "Walk", "Walk through the house", ["W", "A", "S", "D"], y: -170);
         hud.rotateTutorialScreen = Screen(sheet, "Look", "Turn round and find the arrow", [], y: -170);
         hud.RunTutorial = Screen(sheet, "Run", "She has seen you! Hold it to run", [Key.LeftShift.Cap()], y: -230);
         sheet.Add<RunLesson>();
+    }
+
+    static void Silent(this SceneObject message, params SceneObject[] during)
+    {
+        message.Add<FadeGroup>();
+        message.Add(new SilentDuring { Others = [.. during] });
     }
 
     /// <summary>A few words of advice; hidden at first.</summary>

@@ -39,7 +39,17 @@ public class CaptionBeat : Beat
 {
     public string text = "";
 
-    public override void Play(Punchline film) => Resources.Clone("Punchlines/Caption", film.Object)!.InChildren<Label>()!.Text = text;
+    /// <summary>What to do otherwise the next time.</summary>
+    public string advice = "";
+
+    public override void Play(Punchline film)
+    {
+        var sheet = Resources.Clone("Punchlines/Caption", film.Object)!;
+        sheet.InChildren<Label>()!.Text = text;
+        var line = sheet.Child("Advice")!;
+        line.Active = advice != "";
+        line.InChildren<Label>()!.Text = advice;
+    }
 }
 
 // -- acting
@@ -348,7 +358,7 @@ public class DirtBeat : LookChange
     protected override void Change(Punchline film, Material own, bool isFace)
     {
         // On a face her looks must stay readable.
-        var most = isFace ? covers * 0.75f : covers;
+        var most = isFace && kind != Clinging.Dust ? covers * 0.75f : covers;
         var dirt = own.Dirt = new()
         {
             Kind = kind,

@@ -42,7 +42,7 @@ public sealed class ChapterTests : IDisposable
         );
 
         // Offline, after a restart, from the copy that was kept.
-        server.Serves(pilot.Restarts("Menu"));
+        server.Serves(pilot.Restarts("Menu")).KnowsTheHelps();
         Device.IsOnline = false;
         PreferenceManager.SetFunctionPerformed("HidingTutorialShown", 1);
         Pilot.Choose("Ep3Lvl5Moustache");

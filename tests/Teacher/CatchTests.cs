@@ -46,6 +46,20 @@ public class CatchTests
         Assert.True(SceneNames.GamePlay_OptimizeEnv.IsActive());
     }
 
+    /// <summary>He was found right before a wardrobe.</summary>
+    [Fact, Film("Catch-by-a-wardrobe")]
+    public void She_holds_him_up_where_there_is_room_for_her_arm()
+    {
+        Caught("guestroom/wardrobe").BeginsFilm().Watches(3.5f, frames: 6);
+        var between = Physics.Ray(
+            She.Position + new Vector3(0, 1.35f, 0),
+            She.Object.Forward,
+            0.9f,
+            Layers.Mask(Constant.LAYER.ENVIRONMENT)
+        );
+        Assert.Null(between);
+    }
+
     [Fact]
     public void A_prank_that_calls_her_meanwhile_waits_until_he_is_free()
     {

@@ -115,7 +115,13 @@ static class HerSafe
                 CameraEye(),
                 Hideout(),
                 Bomb(),
-                StampFor(PlayerState.ELECTRICBOMBEXPLODE, "Blown up!"),
+                Fells(
+                    PlayerState.ELECTRICBOMBEXPLODE,
+                    Trouble.Sooty,
+                    On(11.2, Cellar, 15.6, 40),
+                    "Blown up!",
+                    "Red buttons are red for a reason"
+                ),
                 FuseBox(),
                 Item(SCREWDRIVER, On("cellar/workbench").Aside(0.6)),
             ]

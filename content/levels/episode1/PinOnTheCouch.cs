@@ -62,8 +62,8 @@ static class PinOnTheCouch
         var covered = Placer("Cover the pin", cover).After(placed).Then(SheGoesOnTo(sits));
         var lessons = Teach.InTurn(
             Teach.Walking,
-            Teach.Looking(until: "Search the coat"),
-            Teach.Following("Go up to her front door", from: new(8, 0, 31.6f), to: new(8, 0, 27), until: "Search the coat"),
+            Teach.Looking(until: "Open the door"),
+            Teach.Following("Go up to her front door", from: new(8, 0, 31.6f), to: new(8, 0, 27), until: "Open the door"),
             Teach.Opening(door: new(8, 0, 25.3f), until: "Search the coat"),
             Teach.Collecting("Get the pin from the coat beside the door", coat.Shifted(0, 0.35, 0.2).At, until: "Put the pin on the couch"),
             Teach.Placing("Put the pin on the couch in the living room", over: seat.Up(0.55).At, until: "Cover it and wait"),

@@ -84,7 +84,13 @@ static class HotPizza
                 pizza,
                 Effect(Trace.Steam, plate, 0.6).Shown(),
                 Ants(),
-                StampFor(PlayerState.ANTBITTEN, "Ants!"),
+                Fells(
+                    PlayerState.ANTBITTEN,
+                    Trouble.Ants,
+                    antHeap.Floor.Shifted(1.3, 0, -0.7),
+                    "Ants!",
+                    "Whoever stands on their roof gets visitors. Walk round!"
+                ),
             ]
         );
     }

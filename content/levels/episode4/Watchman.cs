@@ -27,7 +27,7 @@ sealed class Watchman
             }
         );
 
-        var snores = Slumber.Letters((-0.25, 0.95, 0));
+        var snores = Effect(Trace.Sleep, (-0.25, 0.95, 0)).Shown();
         var wakes = new Deed(new("Pudrick wakes")).Hides(snores).Then(0.5, Lost(Alarm(), "Spotted!"));
         var mumbles = new SceneObject("Mumbles").Add(
             new PudrickDialoguePlayer { lipSyncReference = voice, Dialogue = Line("pudrick_line_1") }

@@ -1,10 +1,9 @@
 namespace Content.Screens;
 
-/// <summary>Says nothing while another message stands in its place.</summary>
+/// <summary>Says nothing while another message has his eye.</summary>
 sealed class SilentDuring : Component
 {
-    [Required]
-    public SceneObject Other = null!;
+    public List<SceneObject> Others = [];
 
-    protected override void OnLateFrame() => Get<FadeGroup>()!.Alpha = Other.ActiveInScene ? 0 : 1;
+    protected override void OnLateFrame() => Get<FadeGroup>()!.Alpha = Others.Exists(static other => other.ActiveInScene) ? 0 : 1;
 }
