@@ -317,8 +317,8 @@ static class HerSelf
             e.greenEyes_Material = Dyed("Green eyes", "a5e86a");
             e.rashOnFace_Material = Dyed("Rash", "ff9c8c");
             e.tannicFace_Material = Dyed("Far too much tan", "c8763a");
-            e.faceBomb_Material = e.bodyBombMaterial = Dyed("Soot", "8498b4");
-            e.choclateFaceMaterial = e.choclateBodyMaterial = Dyed("Chocolate", "7a4a2c");
+            (e.faceBomb_Material, e.bodyBombMaterial) = Dirty("Soot", Clinging.Dust, "b9becb", 0.64f);
+            (e.choclateFaceMaterial, e.choclateBodyMaterial) = Dirty("Chocolate", Clinging.Splashes, "7a4a2c", 0.6f);
 
             // Whatever else happens to her meanwhile, it does not stay for ever.
             e.steamFromEars.Get<DisableAfterTime>()!.eventOnDisable = new(Call.To(e, a => a.MakeNormalEyes()));
@@ -333,6 +333,24 @@ static class HerSelf
                     thing.Add(new DisableAfterTime { disableTime = seconds.Value });
                 thing.Active = false;
                 return thing;
+            }
+
+            (Material Face, Material Body) Dirty(string name, Clinging kind, Color color, float share)
+            {
+                return (On(e.face!, share * 0.8f), On(e.body!, share));
+
+                Material On(Model part, float covers)
+                {
+                    var own = part.MaterialAt(0)!.Own();
+                    own.Name = name;
+                    own.Dirt = new()
+                    {
+                        Kind = kind,
+                        Color = color,
+                        Share = covers,
+                    };
+                    return own;
+                }
             }
 
             Material Dyed(string name, Color tint)
