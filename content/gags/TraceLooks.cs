@@ -315,6 +315,7 @@ static class TraceLooks
                 var way = new Vector3((float)(sin * around), (float)up, (float)(cos * around));
                 return way * (float)Reach(way);
             },
+            flipped: true,
             closed: true
         );
         m.Use(Surfaces.Gloss, "E4F4FF");
