@@ -149,7 +149,7 @@ static class BoosterGags
                     Burst(Trace.Blast, (0, 0.6, 0.3), 0.9, gloom),
                     Burst(Trace.Blast, face, 0.8, gloom)
                 ),
-                At(1.3, Plays("bo_deadpan"), Stain("4a4458", Stained.Clothes), Stain("dfe6ff", Stained.Face), Pops(cloud)),
+                At(1.3, Plays("bo_deadpan"), Dusted("8C86A8", 0.5, Stained.Clothes), Pops(cloud)),
                 At(2.2, CloseUp(cloud).From(0, above: 4), Hear("thunder"), Flash(), Show(cloud.Child(0))),
                 At(3.2, Wide(cloud, flower).From(15), Plays("stiff_dance")),
                 At(3.2, Every(0.4, 3.2, () => Hear("gloomy_step"))),
@@ -165,7 +165,7 @@ static class BoosterGags
     {
         SceneObject bucket = Prop(Bucket, (0, 2.5, 0.05), 1.25),
             drop = Prop(IceCube, (0, 2.2, 0.05), 0.6).Hidden(),
-            pour = Prop(Pour, (0, 2.3, 0.05)).Hidden(),
+            pour = Effect(Trace.Douse, (0, 2.52, 0)),
             icicle = Prop(StockProps.Icicle).Hidden(),
             puddle = Effect(Trace.Puddle, (0, 0.01, 0.1), 1.4, water);
         return Spell(
@@ -184,15 +184,9 @@ static class BoosterGags
                 ),
                 At(0.8, FliesOnto(drop, Bone.Head, 0.25, arc: 0, above: 0.35)),
                 At(1.05, Flies(drop, (0.4, 0, 0.4), 0.6, arc: 0.5), Hear("drip"), Plays("bo_looks_up"), Says("vorla_hm")),
-                At(2, Wide(bucket).From(20), Spins(bucket, 0, 0, 170, 0.2), Grows(pour, new Vector3(1, 0.05f, 1), 0)),
-                At(2.15, Grows(pour, 1, 0.18).Eased(Ease.InQuad), Bang("splash_big", 5), Plays("flail"), Says("vorla_scream")),
-                At(
-                    2.25,
-                    Burst(Trace.Splash, face, 1.2),
-                    Burst(Trace.Splash, (0, 0, 0), 1.2),
-                    Show(puddle),
-                    Stain(new(0.6f, 1, 1.7f), seconds: 0.3)
-                ),
+                At(2, Wide(bucket).From(20), Spins(bucket, 0, 0, 170, 0.2)),
+                At(2.15, Show(pour), Bang("splash_big", 5), Plays("flail"), Says("vorla_scream")),
+                At(2.25, Burst(Trace.Splash, (0, 0, 0), 1.2), Show(puddle), Frosted()),
                 At(
                     2.25,
                     [
@@ -407,12 +401,6 @@ static class BoosterGags
         Shine = 0.4f,
         Glow = 0.3f,
     };
-
-    static void Pour(MeshBuilder m)
-    {
-        m.Use(ice);
-        m.Lathe(0, -2.3, 0, [(0.5, 0), (0.36, 0.25), (0.33, 1.2), (0.24, 1.8), (0.15, 2.3)], wave: turn => 1 + 0.08 * Math.Sin(turn * 7));
-    }
 
     static void IceCube(MeshBuilder m)
     {

@@ -14,6 +14,9 @@ sealed class Brewing : Component
 
     protected override void OnWake() => begunAt = Time.Now;
 
+    /// Or it would be a white square until the first frame.
+    protected override void OnEnabled() => OnFrame();
+
     protected override void OnFrame()
     {
         Filled.Picture = Of.Picture;

@@ -211,7 +211,7 @@ static class CatFilms
     public static Reel Soaked()
     {
         var balloon = Prop(PowerUps.Balloon.Look, default, 1.7).Hidden();
-        var gush = Prop(CatLooks.Gush).Hidden();
+        var gush = Effect(Trace.Douse, (0, 2.5, 0));
         var fish = Prop(CatLooks.Goldfish).Hidden();
         var drips = Effect(Trace.Tears, default, 0.5);
         Spot above = (0, 2.35, 0.05);
@@ -235,14 +235,8 @@ static class CatFilms
                 Burst(Trace.Splash, (0, 1.9, 0), 0.8),
                 Plays("whisk_duck")
             ),
-            At(
-                1.25,
-                Stands((0, 2.05, 0)).By(gush),
-                Pops(gush, 1.1, 0.2),
-                Stain("C4DAFF", Stained.Clothes, 0.5),
-                Stain("DCEBFF", Stained.Face, 0.5)
-            ),
-            At(1.6, Slides((0, 0.2, 0), 0.55).By(gush).Eased(Ease.InCubic), Grows(gush, 1.35, 0.5), Wide().From(20)),
+            At(1.25, Show(gush), Splashed(TraceLooks.Water, 0.5)),
+            At(1.6, Wide().From(20)),
             At(
                 2.2,
                 Hide(gush),

@@ -38,6 +38,8 @@ static class CatScene
         );
         manager.Add(new ScreenFade { speedScale = 1.5f });
         manager.Add<LevelManager>();
+        SceneObject[] prints = [.. Enumerable.Range(0, 24).Select(_ => GagWords.Prop(CatLooks.Track).Hidden().Under(manager))];
+        manager.Add(new HintTrail { prints = prints });
         var arcade = Arcade.Build(manager, films);
         CatHud.AddHerPicture(ui, manager);
         CatPages.Add(ui, hub, arcade);

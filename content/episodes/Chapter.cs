@@ -4,7 +4,10 @@ namespace Content.Episodes;
 sealed record Chapter(int Number, string Name, Mission[] Missions)
 {
     /// <summary>It can be opened by watching ads.</summary>
-    public bool OpensForAds => Number is 5 or 7 or (>= 9 and <= 14) or 18;
+    public bool OpensForAds => Number is (>= 2 and <= 5) or 7 or (>= 9 and <= 14) or 18;
+
+    /// <summary>The level whose win opens it too.</summary>
+    public Mission? OpenedBy => Chapters.All.SelectMany(chapter => chapter.Missions).FirstOrDefault(m => m.OpensChapter == Number);
 
     /// <summary>It is downloaded, and its films travel as files of their own.</summary>
     public bool HasFilmFiles { get; init; }
@@ -18,6 +21,9 @@ sealed record Mission(string Name, string Objective, params string[] Templates)
     public bool IsLesson { get; init; }
 
     public bool IsSpecial { get; init; }
+
+    /// <summary>Winning it opens this chapter.</summary>
+    public int OpensChapter { get; init; }
 
     /// <summary>The template comes with the downloaded chapter.</summary>
     public bool IsDownloaded { get; init; }

@@ -29,7 +29,7 @@ static class Chapters
             new("Haunted house", "Swap the two paintings and smash the clown. She will believe that the house is haunted.",
                 "Ep1Lvl9Haunted") { Needs = [HAMMER] },
             new("Her secret", "She hides something behind the cellar wall. Find the lever and take a picture of it.",
-                "Ep1Lvl10Secret"),
+                "Ep1Lvl10Secret") { OpensChapter = 2 },
             new("Her safe", "Four pictures know the code of her safe. What lies inside will make her computer bite.",
                 "Ep1Lvl11Safe"),
             new("Birthday", "She gives a party and invited nobody. Put a present of your own on her table.",
@@ -46,7 +46,7 @@ static class Chapters
                 "Ep2Lvl3Lizard") { Needs = [GLOVES] },
             new("Little Vorla", "She was a child once, and there is a picture of it. Hang it in the hall, where all can see it.", "Ep2Lvl4Childhood"),
             new("Chandelier", "The chandelier hangs by a thread. A cat on the sofa will bring her to the right place.",
-                "Ep2Lvl5Chandelier") { IsSpecial = true },
+                "Ep2Lvl5Chandelier") { IsSpecial = true, OpensChapter = 3 },
         ]),
 
         new(3, "Cold days",
@@ -63,7 +63,7 @@ static class Chapters
             new("Burnt pizza", "She bakes a pizza. Turn on the radio, then the oven, all the way up.", "Ep3Lvl8Pizza"),
             new("Burning clothes", "Her Sunday clothes lie on the bed. Matches are in the kitchen, and a pan makes a fine noise.",
                 "Ep3Lvl9Clothes") { Needs = [MATCH_BOX] },
-            new("Spike strip", "Steal her biscuits and she will drive to the shop. Lay something before her wheels.", "Ep3Lvl10Car"),
+            new("Spike strip", "Steal her biscuits and she will drive to the shop. Lay something before her wheels.", "Ep3Lvl10Car") { OpensChapter = 4 },
         ]),
 
         new(4, "Before she comes",

@@ -34,6 +34,7 @@ static class EpisodeRecords
             isFromDLC = mission.IsDownloaded,
             isSpecialLevel = mission.IsSpecial,
             isTutorialLevel = mission.IsLesson,
+            opensChapter = mission.OpensChapter,
             levelNames = [.. mission.Templates],
         };
 

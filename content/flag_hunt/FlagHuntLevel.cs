@@ -125,6 +125,9 @@ static class FlagHuntLevel
             var flag = Resources.Get<SceneObject>($"PlayerHandItems/{ItemName.Flag}")!.Copy();
             flag.LocalAngles = new(i / 4 * 12, i * 20, (i % 4 - 1) * 14);
             flag.Active = false;
+            // Only for his own eyes: for others the hand is at his neck.
+            foreach (var part in flag.AllInChildren<Model>(activeOnly: false))
+                part.Object.Layer = Layers.Number(Constant.LAYER.PLAYERVISIBLELAYER);
             hands.itemsHolderTransform!.With(flag);
         }
         hands.magnetInHand = Prop(Horseshoe);

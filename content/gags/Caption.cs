@@ -13,11 +13,11 @@ static class Caption
                 new Image
                 {
                     Picture = Flashes.Hurt,
-                    Color = Color.White.WithAlpha(0.55f),
+                    Color = Color.White.WithAlpha(0.3f),
                     TakesPointer = false,
                 }
             );
-        var word = sheet.Heading("", 170, 0, -370, 1400, 240).Object;
+        var word = sheet.Heading("", 170, 0, -310, 1400, 240).Object;
         word.LocalAngles = new(0, 0, 4);
         word.Add(
             new ScaleTween
@@ -28,6 +28,7 @@ static class Caption
                 time = 0.3f,
             }
         );
+        sheet.Strip("Advice", 0, -458, 1180, 84).Text("", 44, 0, 0, 1120, 70);
         return sheet;
     }
 }

@@ -218,6 +218,21 @@ static class GagWords
     public static Cue Burst(Trace trace, Spot at, double size = 1, Color? color = null) =>
         Effect(trace, at, size, color) is var burst ? At(0, Hide(burst), Show(burst)) : new();
 
+    /// <summary>Coloured light that falls on everybody near it, and in a film on the room behind them: a potion, a screen, lightning. Show and hide it.</summary>
+    /// <param name="fades">So many seconds after it was shown; 0 stays.</param>
+    public static SceneObject Light(Color color, Spot at = default, double strength = 1, double reach = 3, double fades = 0) =>
+        at.Put(new("Light"))
+            .Add(
+                new Gleam
+                {
+                    Colors = [color],
+                    Strength = (float)strength,
+                    Reach = (float)reach,
+                    Seconds = (float)fades,
+                }
+            )
+            .Object.Hidden();
+
     // -- what stays
 
     /// <summary>Hangs on a bone or a thing from now on, so many metres to its right, up and ahead.</summary>
@@ -249,7 +264,7 @@ static class GagWords
         return Hangs(effect, new Role { thing = body, bone = bone }, at);
     }
 
-    /// <summary>Multiplies her colours; <c>Color.White * 2</c> makes her pale.</summary>
+    /// <summary>Colours a face, or a thing, evenly: a blush. What hits people leaves dirt instead.</summary>
     public static Cue Stain(Color color, Stained part = Stained.All, double seconds = 0) =>
         new StainBeat
         {
@@ -258,21 +273,35 @@ static class GagWords
             seconds = (float)seconds,
         };
 
+    /// <summary>Blots of a liquid cling to her and run down: paint, soup, yolk, mud, or <see cref="TraceLooks.Water"/>.</summary>
+    /// <param name="covers">The share of her that is hit: 0.4 is a few blots, 0.7 a bucket.</param>
+    public static Cue Splashed(Color color, double covers = 0.55, Stained part = Stained.All) =>
+        Dirty(Clinging.Splashes, color, covers, part, runs: 2.5);
+
+    /// <summary>Powder, sand, chalk.</summary>
+    public static Cue Dusted(Color color, double covers = 0.6, Stained part = Stained.All) => Dirty(Clinging.Dust, color, covers, part, 0);
+
+    /// <summary>Frost grows over her.</summary>
+    public static Cue Frosted(double covers = 0.5, Stained part = Stained.All) => Dirty(Clinging.Frost, "E6F6FF", covers, part, runs: 1);
+
+    static Cue Dirty(Clinging kind, Color color, double covers, Stained part, double runs) =>
+        new DirtBeat
+        {
+            kind = kind,
+            color = color,
+            covers = (float)covers,
+            part = part,
+            seconds = (float)runs,
+        };
+
     /// <summary>Other clothes or hair: a static field such as <c>Vorla.Dyes.With("Pink", "bun: ff7ab8").Cloth</c>.</summary>
     public static Cue Dress(Material cloth) => new StainBeat { material = cloth, part = Stained.Clothes };
 
-    /// <summary>Singed clothes, a face of pale ash with black smudges, and still smoking. The blue takes the warmth out of skin.</summary>
-    public static Cue Soot() =>
-        At(
-            0,
-            Stain("5c6472", Stained.Clothes),
-            Stain("BCD6F4", Stained.Face),
-            Hangs(Prop(TraceLooks.Smudges).Hidden(), Bone.Head),
-            Wears(Trace.Smoke)
-        );
+    /// <summary>Pale ash from bun to boots, black smudges on brow, cheeks and nose, and still smoking. It is never dark all over.</summary>
+    public static Cue Soot() => At(0, Dusted("B9BECB", 0.62), Hangs(Prop(TraceLooks.Smudges).Hidden(), Bone.Head), Wears(Trace.Smoke));
 
     /// <summary>Red in the face, with steam from both ears.</summary>
-    public static Cue Boils() => At(0, Stain("ff8a78", Stained.Face, 0.4), Wears(Trace.EarSteam));
+    public static Cue Boils() => At(0, Stain("ffa494", Stained.Face, 0.4), Wears(Trace.EarSteam));
 
     // -- everything else
 

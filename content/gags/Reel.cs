@@ -56,14 +56,24 @@ sealed record Reel(float Seconds, Beat[] Beats)
         return film;
     }
 
+    /// <summary>And after its last beat this.</summary>
+    public Reel Then(Reel next) => new(Seconds + next.Seconds, [.. Beats, .. new Cue(next.Beats).After(Seconds).Beats]);
+
     /// <summary>The same film as a loss: in its last moments the bad news is stamped onto it.</summary>
-    public Reel Stamped(string news) =>
+    /// <param name="advice">A line that makes him grin, and tells what to do otherwise.</param>
+    public Reel Stamped(string news, string advice = "") =>
         this with
         {
             Beats =
             [
                 .. Beats,
-                .. GagWords.At(Math.Max(0, Seconds - 1.3), new CaptionBeat { text = news }, GagWords.Hear("thud_body")).Beats,
+                .. GagWords
+                    .At(
+                        Math.Max(0, Seconds - (advice == "" ? 1.3 : 2)),
+                        new CaptionBeat { text = news, advice = advice },
+                        GagWords.Hear("thud_body")
+                    )
+                    .Beats,
             ],
         };
 

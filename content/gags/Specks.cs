@@ -44,6 +44,7 @@ static class Specks
         var tongues = Once(count * Pieces, Drops(color, 0, speed, spread, life, across));
         tongues.Strand = Pieces;
         tongues.Holds = 0.6f;
+        tongues.Drag = 1.6f;
         return tongues;
     }
 
@@ -201,6 +202,15 @@ static class Specks
     public static readonly Picture Twinkle = Drawn(
         "Twinkle",
         canvas => canvas.Svg(Brush.Fill(Color.White), "M64 2Q72 56 126 64 72 72 64 126 56 72 2 64 56 56 64 2Z")
+    );
+
+    public static readonly Picture Zed = Drawn(
+        "Zed",
+        canvas =>
+        {
+            canvas.Svg(Brush.Line(Tone.Plum.Deep, 30), "M34 28H94L34 100H94");
+            canvas.Svg(Brush.Line(Tone.Edge, 17), "M34 28H94L34 100H94");
+        }
     );
 
     static Color Gloss(float shade, float shine = 0) => new(shade, shine, 0);

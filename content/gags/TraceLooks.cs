@@ -16,11 +16,15 @@ enum Trace
     FireBreath,
     Spray,
     Pour,
+
+    /// A bucketful from so high above her bun, which throws it off to all sides but the front.
+    Douse,
     Stink,
     Bubbles,
     Stars,
     Bees,
     Snores,
+    Sleep,
     Glints,
     Twinkles,
     Foam,
@@ -56,9 +60,29 @@ static class TraceLooks
             _ => (Bone.Head, (0, 0.45, 0)),
         };
 
+    /// <summary>The light that some throw around them.</summary>
+    static readonly Dictionary<Trace, (Color Color, float Strength, float Seconds)> gleams = new()
+    {
+        [Trace.Fire] = ("FF8A2A", 1.1f, 0),
+        [Trace.FireBreath] = ("FF7A1E", 1.6f, 0),
+        [Trace.Blast] = ("FFB04A", 2.5f, 0.7f),
+        [Trace.Sparks] = ("FFD84A", 1.2f, 0.4f),
+        [Trace.Stink] = ("A6E046", 0.35f, 0),
+    };
+
     public static SceneObject Make(Trace trace, float size, Color? color)
     {
         var whole = new SceneObject(trace.ToString());
+        if (gleams.TryGetValue(trace, out var gleam))
+            whole.Add(
+                new Gleam
+                {
+                    Colors = [color ?? gleam.Color],
+                    Strength = gleam.Strength,
+                    Reach = 2.2f + size,
+                    Seconds = gleam.Seconds,
+                }
+            );
         var water = color ?? Water;
         var white = color ?? Color.White;
         switch (trace)
@@ -115,11 +139,25 @@ static class TraceLooks
                         at: new(side * 0.07f, 0, 0)
                     );
                 break;
+            case Trace.Douse:
+                const float Bun = -0.42f;
+                var fall = Specks.Jet(water, speed: 0.6f, spread: 4, life: 0.25f, across: 0.24f);
+                fall.Holds = 1;
+                Emit(fall, pitch: 180);
+                foreach (var yaw in (ReadOnlySpan<int>)[55, 100, 150, 205, 255, 305])
+                    Emit(Specks.Jet(water, speed: 1.5f, spread: 4, life: 0.75f, across: 0.12f), pitch: 58, at: new(0, Bun, 0), yaw: yaw);
+                break;
             case Trace.Bubbles:
                 Emit(Specks.Floating(Specks.Bubble, white, rate: 4, speed: 0.28f, life: 2.2f, across: 0.12f, area: 0.6f));
                 break;
             case Trace.Snores:
                 Emit(Specks.Floating(Specks.Bubble, white, rate: 1.2f, speed: 0.22f, life: 2.4f, across: 0.14f, area: 0), pitch: 25);
+                break;
+            case Trace.Sleep:
+                // Particles, since letters of flat wood are lines from the side.
+                var letters = Specks.Floating(Specks.Zed, Color.White, rate: 1.5f, speed: 0.3f, life: 1.9f, across: 0.17f, area: 0);
+                (letters.Upright, letters.Spread) = (1, 12);
+                Emit(letters, roll: 20);
                 break;
             case Trace.Glints:
                 Emit(Specks.Floating(Specks.Star, color ?? "FFF3B0", rate: 4, speed: 0.02f, life: 0.5f, across: 0.09f, area: 0.03f));
@@ -151,7 +189,7 @@ static class TraceLooks
                 Emit(Specks.Once(8, Specks.Puffs(color ?? "EFE4D2", 0, speed: 2.5f, spread: 95, life: 0.75f, 0.2f, 0.36f, drag: 5)));
                 break;
             case Trace.Splash:
-                Emit(Specks.Tongues(water, 9, speed: 3.4f, spread: 44, life: 0.8f, across: 0.11f));
+                Emit(Specks.Tongues(water, 9, speed: 4.2f, spread: 44, life: 0.8f, across: 0.12f));
                 Emit(Specks.Once(10, Specks.Drops(water, 0, speed: 3.4f, spread: 55, life: 0.85f, across: 0.07f)));
                 break;
             case Trace.Crumbs:
@@ -169,7 +207,7 @@ static class TraceLooks
                 break;
             case Trace.Splat:
                 // Outwards, so that what was hit is to be seen at once; what sticks is a matter of dirt.
-                Emit(Specks.Tongues(color ?? "FFD84A", 12, speed: 2.9f, spread: 120, life: 0.7f, across: 0.16f));
+                Emit(Specks.Tongues(color ?? "FFD84A", 12, speed: 3.4f, spread: 120, life: 0.65f, across: 0.13f));
                 Emit(Specks.Once(8, Specks.Drops(color ?? "FFD84A", 0, speed: 3.4f, spread: 120, life: 0.75f, across: 0.09f)));
                 break;
             case Trace.Blast:
@@ -179,7 +217,7 @@ static class TraceLooks
         }
         return whole;
 
-        void Emit(Particles specks, float pitch = 0, float roll = 0, Vector3 at = default)
+        void Emit(Particles specks, float pitch = 0, float roll = 0, Vector3 at = default, float yaw = 0)
         {
             specks.Size *= size;
             specks.EndSize *= size;
@@ -187,7 +225,7 @@ static class TraceLooks
             specks.Gravity *= size;
             specks.Area *= size;
             whole.With(
-                new SceneObject("Source") { LocalPosition = at * size, LocalAngles = new(pitch, 0, roll) }
+                new SceneObject("Source") { LocalPosition = at * size, LocalAngles = new(pitch, yaw, roll) }
                     .Add(specks)
                     .Object
             );
@@ -277,6 +315,7 @@ static class TraceLooks
                 var way = new Vector3((float)(sin * around), (float)up, (float)(cos * around));
                 return way * (float)Reach(way);
             },
+            flipped: true,
             closed: true
         );
         m.Use(Surfaces.Gloss, "E4F4FF");

@@ -291,4 +291,24 @@ static class Shell
             where (i, j) != (1, 1) && xs[i + 1] - xs[i] > 0.001 && zs[j + 1] - zs[j] > 0.001
             select new Area(xs[i], zs[j], xs[i + 1], zs[j + 1]);
     }
+
+    /// <summary>For rooms of a house that has no outside: past the bare edges of its walls the sun would draw white lines down the corners.</summary>
+    public static void KeepOutTheSun(Site site, RoomPlan plan, Decor decor)
+    {
+        foreach (var side in (ReadOnlySpan<double>)[Compass.North, Compass.East, Compass.South, Compass.West])
+        {
+            var wall = new Wall(plan, side);
+            var (x, z) = wall.At(wall.Middle, away: -wall.Depth);
+            var reach = wall.Length / 2 + wall.Depth;
+            site.Build(
+                $"Back of wall {side}",
+                m =>
+                {
+                    m.Use(decor.Paper, decor.Paint);
+                    using (m.At(x, 0, z, wall.Yaw))
+                        m.Wall(-reach, reach, 0, plan.Height, [.. Openings(wall).Select(gap => gap.Hole)]);
+                }
+            );
+        }
+    }
 }

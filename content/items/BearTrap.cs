@@ -14,6 +14,9 @@ static class BearTrap
         trap.bearTrapRightSaw = Jaw(thing, 1);
         trap.bearTrapLeftSaw = Jaw(thing, -1);
         ForHer.MayStepIn(thing, trap);
+        // From a child's height its teeth are easily missed.
+        var glints = Gags.GagWords.Effect(Gags.Trace.Glints, (0, 0.14, 0), 1.6).Shown();
+        glints.SetParent(thing, keepWorldPose: false);
     }
 
     /// <summary>The trap turns its jaws about their own upright axis, so that one lies along the hinge.</summary>

@@ -48,6 +48,7 @@ static class ForHer
 
     // -- laid in her way
 
+    /// <param name="Sounds">What it sounds like as it lies there: that calls her from afar, through walls too.</param>
     /// <param name="Falls">What she does when she falls for it, and for how long.</param>
     /// <param name="Goes">Seconds until the thing is gone.</param>
     sealed record Lure(
@@ -57,16 +58,21 @@ static class ForHer
         float Goes,
         string Sees,
         string Says,
-        EnemyHoldingItems? Holds = null
+        EnemyHoldingItems? Holds = null,
+        string? Sounds = null
     );
 
+    /// One row makes a thing a lure wherever it is laid down.
     static readonly Dictionary<ItemName, Lure> lures = new()
     {
         [SWEETBOX] = new(ItemType.EATABLE, EatWhileStanding, 8, 0.6f, "vorla_hm", "vorla_yum", EnemyHoldingItems.CakePiece),
         [CAKE] = new(ItemType.EATABLE, EatWhileStanding, 8, 0.6f, "vorla_hm", "vorla_yum", EnemyHoldingItems.CakePiece),
-        [BURGLAR_ALARM] = new(ItemType.DistractorBySound, BellReaction, 7, 3, "vorla_alert", "vorla_anger"),
+        [BURGLAR_ALARM] = new(ItemType.DistractorBySound, BellReaction, 7, 3, "vorla_alert", "vorla_anger", Sounds: "alarm_clock"),
         [BEAR_TRAP] = new(ItemType.TRAP, FootStepInAnimalTrap, 9, 0.1f, "vorla_hm", "vorla_bear_trap", EnemyHoldingItems.BearTrapInFoot),
     };
+
+    /// <summary>All that she can notice: these, and the rubber snake, which only its own level lays bare.</summary>
+    public static List<ItemName> Noticed => [.. lures.Keys, FROZEN_SNAKE];
 
     /// <summary>The part of a thing that she notices. It is off until the player lays the thing down.</summary>
     public static void MayBeNoticed(SceneObject thing, ItemName name)
@@ -75,7 +81,7 @@ static class ForHer
             return;
         var notice = Nearby(thing);
         thing.Get<LevelBasedItemCollectionWithEvents>()!.onDrop = new(Call.Switch(notice, true));
-        if (lure.Kind != ItemType.DistractorBySound)
+        if (lure.Sounds == null)
         {
             notice.Tag = Constant.TAG.ItemObservingPoint;
             notice.Add<EnemyObserveableItem>(n => Fill(n, thing, name, lure));
@@ -90,7 +96,7 @@ static class ForHer
         notice.Add(
             new AudioSource
             {
-                Clip = Clip("alarm_clock"),
+                Clip = Clip(lure.Sounds),
                 Loop = true,
                 InSpace = true,
                 PlaysOnWake = true,

@@ -103,7 +103,7 @@ static partial class MatchScreens
                 theifPanel = Role(
                     "You are the thief",
                     TheThief,
-                    $"Sneak in, steal one of her gift boxes and get away with it.\nEscape, and {Constant.MultiplayerWinRewardForTheif} coins are yours."
+                    $"Steal one of her gift boxes and get away with it, and {Constant.MultiplayerWinRewardForTheif} coins are yours.\nIf the radar shows her face, keep out of sight. If she sees you, run!"
                 ),
                 NeighborPanel = Role(
                     "You are Dame Vorla",

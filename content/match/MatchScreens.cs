@@ -72,10 +72,15 @@ static partial class MatchScreens
 
         AddButtons(items, screens);
         var exit = (MatchPlaces.ExitBlip, HudStickers.Patch(Tone.Mint));
+        var thiefsRadar = RadarOf(items, Constant.TAG.PLAYER, (MatchPlaces.GiftBlip, Stickers.Gift), exit);
+        var word = items.Word("She is near!", Tone.Tomato, 46, 797, -150, 300, 70).Object.Keeps(1, 0);
+        word.Add<Pops>();
+        word.Active = false;
+        thiefsRadar.Add(new WarnsOfHer { Word = word });
         items.Add(
             new ForRole
             {
-                Thief = RadarOf(items, Constant.TAG.PLAYER, (MatchPlaces.GiftBlip, Stickers.Gift), exit),
+                Thief = thiefsRadar,
                 Neighbour = RadarOf(
                     items,
                     Constant.TAG.ENEMY,

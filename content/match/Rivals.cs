@@ -80,7 +80,7 @@ static class Rivals
         return she.Object;
     }
 
-    /// <summary>She has no day here: she roams from one place near the thief to the next.</summary>
+    /// <summary>She has no day here: she roams on the thief's floor and in the garden, and looks round at each place.</summary>
     [Template("Match/Bot")]
     static SceneObject Bot()
     {
@@ -92,10 +92,12 @@ static class Rivals
         point.Tag = Constant.TAG.WayPoint;
         point.Layer = Layers.IgnoresRays;
         point.Add(new BoxCollider { IsTrigger = true, Enabled = false });
+        she.Get<Agent>()!.Acceleration = 3;
         var route = she.Get<WayPointMovement>()!;
         route.isGhost = true;
-        route.maxDistanceFromPLayer = 20;
-        route.wayPointsData = [point.Add(new WayPoint { animationOnReachNavigationPoint = Enemy_States.LookAround, timeForDoingTask = 2 })];
+        // With these two somebody new wins every other match.
+        route.maxDistanceFromPLayer = 40;
+        route.wayPointsData = [point.Add(new WayPoint { animationOnReachNavigationPoint = Enemy_States.LookAround, timeForDoingTask = 8 })];
         var small = she.Get<NeighbourController>()!.secondaryCamera!;
         small.Tag = Constant.TAG.NeighbourSecondaryCam;
         small.Get<Camera>()!.Enabled = false;

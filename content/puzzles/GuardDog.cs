@@ -69,18 +69,7 @@ static class GuardDog
 
         var snores = body.Part("Snores", new(0, 0.35f, 0.3f));
         snores.Active = false;
-        snores.Add(
-            new Particles
-            {
-                Picture = Zed,
-                Rate = 1.2f,
-                Life = 2,
-                Size = 0.08f,
-                EndSize = 0.25f,
-                Speed = 0.35f,
-                Spread = 14,
-            }
-        );
+        snores.With(Gags.GagWords.Effect(Gags.Trace.Sleep).Shown());
         dog.OncollisionEvent = new(Call.To(habits, h => h.Bite()));
         dog.OnSleepEvent = new(Call.Set(dog, d => d.AgressiveAnimal, false), Call.Switch(snores, true), Call.Switch(asleep, true));
 
@@ -163,16 +152,6 @@ static class GuardDog
             }
         );
     }
-
-    public static readonly Picture Zed = Strokes.Centred(
-        "snore",
-        64,
-        static canvas =>
-        {
-            canvas.Svg(Brush.Line(Tone.Plum.Deep, 16), "M-16-18H16L-16 18H16");
-            canvas.Svg(Brush.Line(Tone.Edge, 9), "M-16-18H16L-16 18H16");
-        }
-    );
 
     static readonly Mesh dish = MeshBuilder.Later(
         "Dog bowl",

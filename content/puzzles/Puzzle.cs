@@ -99,7 +99,8 @@ sealed partial class Puzzle
             }
         );
         casing.Add(new Pops { FromBelow = 90 });
-        casing.Sign("Close", "cross", Tone.Tomato, width / 2 + 4, height / 2 - 14, 88, Key.Escape, close ?? Call.Switch(screen, false));
+        // Her picture has the other corner.
+        casing.Sign("Close", "cross", Tone.Tomato, -width / 2 - 4, height / 2 - 14, 88, Key.Escape, close ?? Call.Switch(screen, false));
         return casing;
     }
 

@@ -70,19 +70,7 @@ static class Gameplay
                 environmentManager = hub.Add(new EnvironmentManager { gameSeasons = Seasons.All }),
                 environmentUtility = hub.Add<EnvironemntUtility>(),
                 levelFail = hub.Add<LevelFailCaseManager>(),
-                enemyAI = hub.Add(
-                    new EnemyAI
-                    {
-                        itemsCanObserved =
-                        [
-                            ItemName.BEAR_TRAP,
-                            ItemName.BURGLAR_ALARM,
-                            ItemName.SWEETBOX,
-                            ItemName.CAKE,
-                            ItemName.FROZEN_SNAKE,
-                        ],
-                    }
-                ),
+                enemyAI = hub.Add(new EnemyAI { itemsCanObserved = Items.ForHer.Noticed }),
                 doorLockManager = house.Get<DoorLockManager>(),
                 windowLockManager = house.Get<WindowLockManager>(),
                 chockeyLockManager = house.Get<ChockeyLockManager>(),
@@ -118,8 +106,8 @@ static class Gameplay
         hub.secondaryCamera = Named(teacher, "2ndaryCamera (1)").Get<Camera>()!;
         hub.secondaryCamera.Target = Screens.GameplayHud.HerPicture;
         hub.secondaryCamera.DrawsEvery = 3;
-        hub.mhud.respawnPoint1 = Place(hub, "Her bedroom", new(3, 3.2f, 20));
-        hub.mhud.respawnPoint2 = Place(hub, "Back garden", new(8, 0, 4));
+        hub.mhud.respawnPoint1 = Place(hub, "End of the street", new(-10, 0, 44));
+        hub.mhud.respawnPoint2 = Place(hub, "Far corner of the garden", new(22, 0, -8));
         hub.neighbourController.RespawnPosition =
         [
             Place(hub, "Her sofa", new(3, 0, 18)),
@@ -130,7 +118,11 @@ static class Gameplay
         var single = new SceneObject("Single play") { Active = false };
         var tired = Teach.WhenTired();
         hub.Get<EnergyManager>()!.tutorial = tired;
-        foreach (var part in new[] { spawner, lying, player, day, teacher, tired, Screens.Footsteps.LessonGround(hub.mhud) })
+        var hints = Teach.Hints().Hidden();
+        var press = hub.mhud.hintsBtn!;
+        var lesson = press.Object.Add(new Screens.HintLesson { Chain = hints });
+        press.OnClick = new([Call.To(lesson, l => l.BeginIfNew()), .. press.OnClick.Calls]);
+        foreach (var part in new[] { spawner, lying, player, day, teacher, tired, hints, Screens.Footsteps.LessonGround(hub.mhud) })
             part.SetParent(single);
         return single;
     }

@@ -14,7 +14,7 @@ static class SchoolScene
         SchoolPlayer.AimsWithDots(hub.player);
         Cafeteria(hub);
         Playground(hub);
-        ui.throwBtn.Get<Button>()!.OnClick.Add(Call.To(hub.player.Get<ThrowObject>()!, hand => hand.Throw()));
+        ui.controls.throwBtn.Get<Button>()!.OnClick.Add(Call.To(hub.player.Get<ThrowObject>()!, hand => hand.Throw()));
         ui.miniGameEntrance = hub.miniGameEntranceDoor = Entrance(hub.Object);
         SchoolMenus.Add(ui);
         SchoolOffers.Add(ui, hub);
@@ -149,7 +149,19 @@ static class SchoolScene
         foreach (var (i, at) in Places.Tables.SelectMany(Places.StoolsOf).Index())
         {
             var stool = Furniture.Stool(Pictures.Palette.Toys[i / 4 + 1]).Mesh;
-            stools.Thing(stool, at.Position).Part("Seat").Zone(radius: 0.6f).Tag = InSchool.ChairTag;
+            var standing = stools.Thing(stool, at.Position);
+            standing.Part("Seat").Zone(radius: 0.6f).Tag = InSchool.ChairTag;
+            // In the player's way, but not in that of those who come to sit down.
+            standing
+                .With(
+                    new CapsuleCollider
+                    {
+                        Center = new(0, 0.3f, 0),
+                        Radius = 0.17f,
+                        Height = 0.6f,
+                    }
+                )
+                .Add<Passable>();
             wreck.Thing(stool, at.Beside(0, -0.15f, up: 0.15f).Position, new(90, i * 77, 0));
         }
         for (var i = 0; i < 42; i++)

@@ -51,6 +51,10 @@ static partial class EndScenes
         end.payout = Payout(screen, coin, header.coinsText!);
         end.FreeCoinButton = page.AdButton("Double it", 0, -238, 360, 84, Key.D, Call.To(end, e => e.DoubleReward())).Object.Hidden();
 
+        var opened = page.Strip("New chapter", 0, -312, 620, 74).Turned(-2);
+        opened.Add(new Pops { After = 1 });
+        page.Add(new NewChapterNote { Says = opened.Text("", 36, 0, 0, 580, 60) });
+
         var on = end.lowerBtns!;
         on.Sign("Home", "home", Tone.Plum, -270, 0, 132, Key.H, Call.To(end, e => e.OnHomePressed()));
         on.Sign("Again", "again", Tone.Sky, -110, 0, 132, Key.R, Call.To(end, e => e.OnRetryPressed()));

@@ -206,6 +206,8 @@ static class GameplayHud
         var text = line.Area("Text", 21.14f, -0.21f, 720, 78);
         text.Add<FitsText>();
         text.Add<Strip>();
+        text.Add<FadeGroup>();
+        text.Add<LetsHerBeSeen>();
         var words = text.Add(
             new Label
             {
@@ -252,7 +254,7 @@ static class GameplayHud
             Height = 100;
         var hole = tray.Area("Pocket " + (index + 1), (index - 1.5f) * Pitch, 2, Width, Height);
         hole.Add<Hollow>();
-        hole.Add(new PocketInHand { Index = index });
+        hole.Add(new PocketInHand { Index = index, Tool = hole.Area("Tool", 0, 0, Width, Height).Add(new Image { Enabled = false }) });
         var pocket = hole.Area("Thing", 0, 0, Width, Height);
         pocket.Add(new Image { Picture = hud.hudSprites.inventoryPrimitiveSprite });
         pocket.Cap(Key.D1 + index is var key ? key.Cap() : "", 34);
@@ -312,6 +314,10 @@ static class GameplayHud
         var frame = sheet.Area("Her picture", 752, 386, 340, 222).Keeps(1, 1);
         frame.Add(new Image { Picture = HerPicture, TakesPointer = false });
         frame.Add<Photo>();
+        var alarm = frame.Whole("She has seen him");
+        alarm.Add(new Photo { Paper = (Tone.Tomato.Face, Tone.Tomato.Lip) });
+        alarm.Add(new FadeGroup { Alpha = 0 });
+        alarm.Add<RedInAChase>();
         frame.Get<Rect>()!.Object.LocalAngles = new(0, 0, 1.5f);
         return frame;
     }
@@ -340,6 +346,10 @@ static class GameplayHud
     static void AddEffects(SceneObject sheet, HUD hud)
     {
         hud.screenHurtEffect = Flash("Hurt", Flashes.Hurt);
+        var seen = Flash("Seen", Flashes.Hurt);
+        seen.Add(new FadeGroup { Alpha = 0 });
+        seen.Add(new RedInAChase { First = 0.65f, Lasting = 0.2f });
+        seen.Active = true;
         hud.screenElectricEffect = Flash("Shock", Flashes.Shock);
         hud.screenExplosionEffect = Flash("Explosion", Flashes.Explosion);
         hud.BombExplosionEffect = Flash("Bomb", Flashes.Explosion);

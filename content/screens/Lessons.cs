@@ -9,7 +9,7 @@ static class Lessons
         (InstructionMode.JOYSTICK_MESSAGE, -430, -120, 620, 92),
         (InstructionMode.INTERACTABLE_BUTTON_MESSAGE, 470, -150, 620, 92),
         (InstructionMode.INVENTORY_BUTTON_MESSAGE, -300, -240, 760, 92),
-        (InstructionMode.SIMPLE_MESSAGE, 0, 270, 860, 92),
+        (InstructionMode.SIMPLE_MESSAGE, 0, 468, 860, 84),
         (InstructionMode.HINTS_MESSAGE, 500, -160, 800, 92),
         (InstructionMode.HINT_PANEL_MESSAGE, 0, -470, 1000, 92),
         (InstructionMode.ENERGY_REFIL_MESSAGE, -480, -250, 820, 140),
@@ -18,10 +18,20 @@ static class Lessons
     public static void Add(SceneObject sheet, HUD hud)
     {
         hud.instructionPanels = [.. panels.Select(p => Panel(sheet, p.Mode, p.X, p.Y, p.Width, p.Height))];
+        // One message at a time: what he looks at and what is to do wait until the lesson has spoken.
+        var cards = hud.instructionPanels.Select(panel => panel.instructionBox!).ToList();
+        hud.InstructionText!.Silent(cards[(int)InstructionMode.SIMPLE_MESSAGE - 1]);
+        hud.descriptionBox!.Silent([.. cards]);
         hud.forwardJoystickTutorial = Screen(sheet, "Walk", "Walk through the house", ["W", "A", "S", "D"], y: -170);
         hud.rotateTutorialScreen = Screen(sheet, "Look", "Turn round and find the arrow", [], y: -170);
         hud.RunTutorial = Screen(sheet, "Run", "She has seen you! Hold it to run", [Key.LeftShift.Cap()], y: -230);
         sheet.Add<RunLesson>();
+    }
+
+    static void Silent(this SceneObject message, params SceneObject[] during)
+    {
+        message.Add<FadeGroup>();
+        message.Add(new SilentDuring { Others = [.. during] });
     }
 
     /// <summary>A few words of advice; hidden at first.</summary>
@@ -60,6 +70,13 @@ static class Lessons
         // This one speaks of what is on an open page.
         if (mode == InstructionMode.HINT_PANEL_MESSAGE)
             strip.On(SheetLayer.Question);
+        if (mode == InstructionMode.SIMPLE_MESSAGE)
+        {
+            // In the place of the instruction.
+            strip.Keeps(0, 1);
+            strip.Add<FadeGroup>();
+            strip.Add<LetsHerBeSeen>();
+        }
         strip.Active = false;
         return new()
         {

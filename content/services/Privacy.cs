@@ -11,9 +11,10 @@ static class Privacy
     {
         foreach (var item in waiting)
             item.Active = false;
-        var secondary = new SceneObject("Secondary analytics");
-        secondary.Add<FirebaseInit>();
-        return [.. Gates(asks: true, waiting), FirstRun(), secondary];
+        // What the game is tuned by comes whatever he answers; only the notes hang on that.
+        var tuning = new SceneObject("Tuning");
+        tuning.Add<GameAnalyticsRemoteConfigs>();
+        return [.. Gates(asks: true, waiting), FirstRun(), tuning];
     }
 
     /// <param name="asks">False in a run that begins behind the splash: the gates are there for the settings, and ask nothing.</param>
@@ -33,7 +34,7 @@ static class Privacy
         var sheet = Sheets.Sheet("Privacy", SheetLayer.Notice);
         var analytics = new SceneObject("Analytics") { Active = false };
         analytics.SetParent(sheet);
-        analytics.Add<GameAnalyticsRemoteConfigs>();
+        analytics.Add<FirebaseInit>();
 
         var dialog = sheet.Dialog("Question", "Before you sneak in", 1240, 700, layer: SheetLayer.Notice);
         // The question about ads comes in the same moment. Later, this one waits its turn rather than shining through.

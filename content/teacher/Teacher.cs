@@ -27,7 +27,8 @@ static class HerSelf
             }
         );
         she.Add(new Body { IsFixed = true });
-        var agent = she.Add(new Agent { StoppingDistance = 0.2f });
+        // She takes a second to get going: who is quick has time to reach the next door.
+        var agent = she.Add(new Agent { StoppingDistance = 0.2f, Acceleration = 3 });
 
         // Her voice is the first child: that is where speech looks for it.
         var mouth = she.Part("Voice", new(0, 1.6f, 0)).Add<AudioSource>();
@@ -74,9 +75,27 @@ static class HerSelf
         sight.alertComponent = alert;
         foreach (var part in new Component[] { mind, route, front, alert })
             she.Add(part);
+        Dress(she);
+        mind.throwFilm = she.Part("Throw film").Add<ThrowFilm>();
+        mind.throwFilm.lens = Viewfinder.Make(mind.throwFilm.Object);
+        mind.throwFilm.lens.isForPunchlines = false;
+        mind.throwFilm.lens.Get<Camera>()!.LayerMask = WithoutThePlayer;
         Attention(she, mind, sight.pointForRaycast!);
         events.cameraForLevelFail = FailCameras(she);
         return she;
+    }
+
+    static void Dress(SceneObject she)
+    {
+        var (cloth, usual) = (People.Vorla.Dyes.Cloth, People.Vorla.UsualClothes);
+        she.Add(
+            new RandomCostumeSelector
+            {
+                dameVorlaJockey = cloth,
+                costumeVariations = [usual, .. People.Vorla.Costumes.Select(costume => costume.Cloth.Picture)],
+            }
+        );
+        she.Add(new HerWardrobe { cloth = cloth, usual = usual });
     }
 
     /// <summary>The objects on her bones, in the order of <see cref="CustomBodyParts"/>.</summary>
@@ -231,6 +250,8 @@ static class HerSelf
         sting.Active = false;
         sting.Add(new AudioSource { Clip = Clip("sting_seen"), PlaysOnWake = true });
         sting.Add(new DisableAfterTime { disableTime = 2 }); // so that it is heard the next time too
+        var mark = School.Effects.Marker("Alert", School.SchoolPictures.Alert, 110).Under(sting);
+        mark.LocalPosition = new(0, 0.85f, 0);
         return sting;
     }
 
@@ -296,8 +317,8 @@ static class HerSelf
             e.greenEyes_Material = Dyed("Green eyes", "a5e86a");
             e.rashOnFace_Material = Dyed("Rash", "ff9c8c");
             e.tannicFace_Material = Dyed("Far too much tan", "c8763a");
-            e.faceBomb_Material = e.bodyBombMaterial = Dyed("Soot", "8498b4");
-            e.choclateFaceMaterial = e.choclateBodyMaterial = Dyed("Chocolate", "7a4a2c");
+            (e.faceBomb_Material, e.bodyBombMaterial) = Dirty("Soot", Clinging.Dust, "b9becb", 0.64f);
+            (e.choclateFaceMaterial, e.choclateBodyMaterial) = Dirty("Chocolate", Clinging.Splashes, "7a4a2c", 0.6f);
 
             // Whatever else happens to her meanwhile, it does not stay for ever.
             e.steamFromEars.Get<DisableAfterTime>()!.eventOnDisable = new(Call.To(e, a => a.MakeNormalEyes()));
@@ -312,6 +333,24 @@ static class HerSelf
                     thing.Add(new DisableAfterTime { disableTime = seconds.Value });
                 thing.Active = false;
                 return thing;
+            }
+
+            (Material Face, Material Body) Dirty(string name, Clinging kind, Color color, float share)
+            {
+                return (On(e.face!, share * 0.8f), On(e.body!, share));
+
+                Material On(Model part, float covers)
+                {
+                    var own = part.MaterialAt(0)!.Own();
+                    own.Name = name;
+                    own.Dirt = new()
+                    {
+                        Kind = kind,
+                        Color = color,
+                        Share = covers,
+                    };
+                    return own;
+                }
             }
 
             Material Dyed(string name, Color tint)

@@ -116,6 +116,7 @@ static class TeaserScene
             }
         );
         Shell.Build(room, plan, decor);
+        Shell.KeepOutTheSun(room, plan, decor);
         foreach (var window in windows)
             WindowFrames.Set(room, window, space);
 

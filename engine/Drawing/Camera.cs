@@ -24,6 +24,16 @@ public sealed class Camera : Component
     /// <summary>People who stand in less light than this get what they lack from the camera's side; 1 is a bright room.</summary>
     public float FillLight;
 
+    /// <summary>Light from behind that draws a bright rim round people; 1 is strong.</summary>
+    public float RimLight;
+
+    /// <summary>From 0 to 1: the room gets dark behind <see cref="Focus"/> and soft behind <see cref="SharpUntil"/>, so that nothing competes with whoever stands there.</summary>
+    public float Stages;
+
+    /// <summary>Metres ahead.</summary>
+    public float Focus = 3,
+        SharpUntil = 3;
+
     public int LayerMask = Layers.Everything;
 
     /// <summary>Above 0: no perspective, this many metres from top to bottom.</summary>

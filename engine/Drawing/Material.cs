@@ -35,6 +35,8 @@ public sealed class Material : Asset
     /// <summary>Light of its own, 0 to 1: lamps, screens, eyes.</summary>
     public float Glow;
 
+    public Dirt? Dirt;
+
     public Vector2 PictureOffset;
     public Vector2 PictureScale = Vector2.One;
 
@@ -59,6 +61,7 @@ public sealed class Material : Asset
             Metal = Metal,
             TwoSided = TwoSided,
             Glow = Glow,
+            Dirt = Dirt,
             PictureOffset = PictureOffset,
             PictureScale = PictureScale,
         };

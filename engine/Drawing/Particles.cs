@@ -178,7 +178,11 @@ public sealed class Particles : Component
             pace = 1 + 0.05f * MathF.Sin(number * 0.9f);
         }
         else if (Strand > 1)
-            pace *= 0.45f + 0.55f * Along(number);
+        {
+            pace *= 0.15f + 0.85f * Along(number);
+            // None is quite straight.
+            lean += (Noise.Of(seed + 9) - 0.5f) * Along(number) * Along(number);
+        }
         var way = new Vector3(MathF.Sin(lean) * MathF.Cos(turn), MathF.Cos(lean), MathF.Sin(lean) * MathF.Sin(turn));
         way = Vector3.Transform(way, Object.Rotation);
         // Nor does it bend sharply where whoever it comes from jerks.
@@ -200,7 +204,7 @@ public sealed class Particles : Component
         if (Swells)
             half *= MathF.Sin(MathF.PI / 2 * MathF.Min(1, 0.25f + share * 5)) * MathF.Min(1, (1 - share) * 3);
         // No two drops are alike.
-        return Stretch > 0 ? half * (0.7f + 0.8f * Noise.Of(speck.Number * 8 + 7)) : half;
+        return Stretch > 0 && Strand < Jet ? half * (0.7f + 0.8f * Noise.Of(speck.Number / (uint)Math.Max(Strand, 1) * 8 + 7)) : half;
     }
 
     /// <summary>The same where it is a part of a strand, which gets thin between what will be drops.</summary>
@@ -208,8 +212,9 @@ public sealed class Particles : Component
     {
         var half = HalfWidth(speck);
         var thin = MathF.Min(1, speck.Age / Life / Holds);
+        // A broad foot that all tongues of a splash share, a neck, and a heavy head.
         if (Strand < Jet)
-            half *= 0.25f + 0.75f * Along(speck.Number);
+            half *= 1 - 0.65f * MathF.Sin(MathF.PI * 0.83f * Along(speck.Number));
         return IsDrop(speck) ? half : half * (1 - thin * thin * 0.8f);
     }
 

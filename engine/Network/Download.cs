@@ -22,6 +22,9 @@ public sealed class Download : IDisposable
     /// <summary>It failed because the file that came is damaged, or holds what no chapter may.</summary>
     public bool IsDamaged { get; private set; }
 
+    /// <summary>It came whole, but the disk is full, or keeps nothing for another reason.</summary>
+    public bool HasNoRoom { get; internal set; }
+
     /// <summary>What it brought, when it didn't.</summary>
     public StoredFile? Found { get; internal set; }
 

@@ -91,7 +91,7 @@ public static class Downloads
 
         foreach (var step in Open(download, () => file))
             yield return step;
-        yield return Task.Run(() => Keep(path, file));
+        yield return Task.Run(() => Keep(download, path, file));
     }
 
     static IEnumerable<Task> Open(Download download, Func<byte[]> file)
@@ -119,11 +119,20 @@ public static class Downloads
             ? File.ReadAllBytes(kept.FullName)
             : throw new IOException("no copy was kept");
 
-    static void Keep(string path, byte[] file)
+    static void Keep(Download download, string path, byte[] file)
     {
         // A run that saves nothing at all has said so at its start; it plays the chapter from memory.
-        if (DataFolder.CanWrite)
+        if (!DataFolder.CanWrite)
+            return;
+        try
+        {
             WholeFile.Write(KeptAt(path), file);
+        }
+        catch (Exception e) when (Disk.Refused(e))
+        {
+            download.HasNoRoom = true;
+            throw;
+        }
     }
 
     internal static void Reset()

@@ -11,17 +11,10 @@ public static class RemoteValues
     /// <summary>Raised on the main thread when the values arrived, and again when the file changes.</summary>
     public static event Action? Arrived;
 
-    /// <summary>Asks for the values; they come a moment later, or not at all while the machine is offline.</summary>
+    /// <summary>Asks for the values; they come a moment later, with or without a connection, since their files are here.</summary>
     public static void Fetch()
     {
-        Answers.After(
-            0.3f,
-            () =>
-            {
-                if (Device.IsOnline)
-                    Read();
-            }
-        );
+        Answers.After(0.3f, Read);
         if (watcher == null && DataFolder.Path is { } folder && Directory.Exists(folder))
             Watch(folder);
     }

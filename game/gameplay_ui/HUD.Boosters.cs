@@ -58,10 +58,10 @@ public partial class HUD
     public void InitBoosterButton(BoosterType type, Picture? icon)
     {
         var isLearnt = PreferenceManager.IsBoosterTutorialShown();
+        boosterBtn?.InitButton(type, icon);
         boosterLoadingBtn.Switch(isLearnt);
         ShowHideBoosterButton(false);
         Run(ShowBoosterBtnAfterLoading(isLearnt ? Brewing : 0.1f));
-        boosterBtn?.InitButton(type, icon);
     }
 
     public IEnumerator<Wait> ShowBoosterBtnAfterLoading(float delay)

@@ -29,7 +29,11 @@ public partial class HUD
     /// <summary>Who is tired for the first time gets a lesson instead.</summary>
     public void OfferCanIfTired()
     {
-        if (EnergyManager.Instance is { IsLowEnergy: true } && PreferenceManager.IsEnergyTutorialPlayed)
+        if (
+            EnergyManager.Instance is { IsLowEnergy: true }
+            && PreferenceManager.IsEnergyTutorialPlayed
+            && UnaskedOffers.Begin("flying can")
+        )
             EnergyCanFlyAnimation.Switch(true);
     }
 

@@ -62,7 +62,7 @@ public class PlayerEnergyHandler : Component
 
     public void ConsumeJumpEnergy() => Suffer(jumpEnergy, "Jumping");
 
-    public void ConsumeLongJumpEnergy(float damage) => Suffer(damage, "Ouch!");
+    public void ConsumeLongJumpEnergy(float damage, string by) => Suffer(damage, by);
 
     static void Suffer(float damage, string from)
     {
@@ -107,7 +107,7 @@ public class PlayerEnergyHandler : Component
         {
             isDrain = true;
             Constant.LogDesignEvent("Gameplay:PlayerEnergy:FullyDrain");
-            if (PreferenceManager.GetEnergyRefillFlow_Rad() == 1)
+            if (PreferenceManager.GetEnergyRefillFlow_Rad() == 1 && UnaskedOffers.Begin("flying can"))
                 OfferCan();
             SlowDownWhenTired(energy);
         }

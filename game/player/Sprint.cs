@@ -12,7 +12,8 @@ public class Sprint : Component
     /// <summary>The lesson about running is shown: the button only lets time go on.</summary>
     public bool isSprintTutorial;
 
-    bool wasHeld;
+    bool wasHeld,
+        isHeard;
 
     static HUD? Screen => World.WithTag(Constant.TAG.HUD)?.Get<HUD>();
 
@@ -27,6 +28,7 @@ public class Sprint : Component
     protected override void OnFrame()
     {
         var isHeld = Get<Button>() is { IsHeld: true };
+        Sounds(isHeld && !isSprintTutorial && mGameManager?.playerController?.controller3DExample is null or { IsRunningAhead: true });
         if (isHeld == wasHeld)
             return;
         wasHeld = isHeld;
@@ -50,9 +52,6 @@ public class Sprint : Component
             return;
         if (CentralVariables.GAME_TYPE == CentralVariables.gType.single)
             DisableTutorial();
-        soundObject?.PlaySound(SoundManager.SoundEfect.RUNNING);
-        if (Get<AudioSource>() is { } own)
-            own.Enabled = true;
         mGameManager?.playerController?.controller3DExample?.SprintStart();
         mGameManager?.multiplayerControlerAdpter?.SprintStart();
     }
@@ -61,11 +60,22 @@ public class Sprint : Component
     {
         if (isSprintTutorial)
             return;
-        soundObject?.StopSound(SoundManager.SoundEfect.RUNNING);
-        if (Get<AudioSource>() is { } own)
-            own.Enabled = false;
+        Sounds(false);
         mGameManager?.playerController?.controller3DExample?.SprintEnd();
         mGameManager?.multiplayerControlerAdpter?.SprintEnd();
+    }
+
+    /// <summary>Held while he stands, is stuck or worn out, the button is silent.</summary>
+    void Sounds(bool on)
+    {
+        if (on == isHeard)
+            return;
+        isHeard = on;
+        if (on)
+            soundObject?.PlaySound(SoundManager.SoundEfect.RUNNING);
+        else
+            soundObject?.StopSound(SoundManager.SoundEfect.RUNNING);
+        Get<AudioSource>()?.Enabled = on;
     }
 
     public void DisableTutorial() => Screen?.HideRunTutorial();

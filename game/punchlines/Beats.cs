@@ -39,7 +39,17 @@ public class CaptionBeat : Beat
 {
     public string text = "";
 
-    public override void Play(Punchline film) => Resources.Clone("Punchlines/Caption", film.Object)!.InChildren<Label>()!.Text = text;
+    /// <summary>What to do otherwise the next time.</summary>
+    public string advice = "";
+
+    public override void Play(Punchline film)
+    {
+        var sheet = Resources.Clone("Punchlines/Caption", film.Object)!;
+        sheet.InChildren<Label>()!.Text = text;
+        var line = sheet.Child("Advice")!;
+        line.Active = advice != "";
+        line.InChildren<Label>()!.Text = advice;
+    }
 }
 
 // -- acting
@@ -291,10 +301,9 @@ public enum Stained
     Eyes,
 }
 
-/// <summary>Colours a body or a thing. Eyes stay clean, unless they are meant.</summary>
-public class StainBeat : Beat
+/// <summary>Changes the look of a body or a thing. Eyes stay as they are, unless they are meant.</summary>
+public abstract class LookChange : Beat
 {
-    public Color color = Color.White;
     public Stained part;
     public float seconds;
 
@@ -310,12 +319,11 @@ public class StainBeat : Beat
             if (body != null && (model is not SkinnedModel || model.InParents<Figure>() != body || !Covers(model.Name)))
                 continue;
             foreach (var own in Traces.Of(film.Actor).Redress(model, material))
-            {
-                var from = own.Tint;
-                film.During(seconds, share => own.Tint = from.Towards(color, share));
-            }
+                Change(film, own, isFace: model.Name == "Face");
         }
     }
+
+    protected abstract void Change(Punchline film, Material own, bool isFace);
 
     bool Covers(string model) =>
         model switch
@@ -324,6 +332,41 @@ public class StainBeat : Beat
             "Face" => part is Stained.Face or Stained.All,
             _ => part is Stained.Clothes or Stained.All,
         };
+}
+
+/// <summary>Colours it evenly: a blush, a glow.</summary>
+public class StainBeat : LookChange
+{
+    public Color color = Color.White;
+
+    protected override void Change(Punchline film, Material own, bool isFace)
+    {
+        var from = own.Tint;
+        film.During(seconds, share => own.Tint = from.Towards(color, share));
+    }
+}
+
+/// <summary>Splashes, dust or frost, between which skin and clothes stay to be seen.</summary>
+public class DirtBeat : LookChange
+{
+    public Clinging kind;
+    public Color color = Color.White;
+
+    /// <summary>How much of it is covered. A face gets less.</summary>
+    public float covers = 0.5f;
+
+    protected override void Change(Punchline film, Material own, bool isFace)
+    {
+        // On a face her looks must stay readable.
+        var most = isFace && kind != Clinging.Dust ? covers * 0.75f : covers;
+        var dirt = own.Dirt = new()
+        {
+            Kind = kind,
+            Color = color,
+            Share = most * 0.6f,
+        };
+        film.During(seconds, share => dirt.Share = most * (0.6f + 0.4f * share));
+    }
 }
 
 /// <summary>An operation of any component.</summary>

@@ -14,6 +14,10 @@ public class LevelFilm : Punchline
         hub.mhud?.Assistant.Switch(false);
         // The film doesn't show him, so what he holds would hang in the air.
         hub.playerController?.itemsHolder?.itemsHolderTransform.Switch(false);
+        // What went off before his eyes is over, and he is about to be seen himself.
+        hub.HideShockEffect();
+        hub.HideHurtEffect();
+        hub.mhud?.BombExplosionEffect.Switch(false);
         // A level's own button, or a lesson's sign, would lie over the picture.
         foreach (var sheet in hub.levelSpawner?.currentLevelObject?.Object.AllInChildren<Canvas>() ?? [])
             if (!sheet.Object.IsInside(Object))

@@ -63,6 +63,9 @@ public class Viewfinder : Component
     Image? flash;
     SceneObject? usualSubject;
 
+    /// From the set-up's to the hit's.
+    float stageLight;
+
     /// <summary>Of a view that may be taken from either side, it has taken the mirrored one.</summary>
     public bool IsMirrored { get; private set; }
 
@@ -86,6 +89,7 @@ public class Viewfinder : Component
         {
             usualSubject = Camera.Subject;
             IsMirrored = false;
+            stageLight = SetUp;
         }
         Camera.Subject = null;
         Camera.FillLight = 1.2f;
@@ -111,10 +115,15 @@ public class Viewfinder : Component
         isPlaced = false;
     }
 
-    public void Shake(float degrees) => shake = degrees;
+    public void Shake(float degrees)
+    {
+        shake = degrees;
+        stageLight = 1;
+    }
 
     public void Flash(Color color, float seconds)
     {
+        stageLight = 1;
         flash ??= MakeFlash();
         flash.Color = color;
         flash.Object.Active = true;
@@ -143,7 +152,10 @@ public class Viewfinder : Component
     protected override void OnDisabled()
     {
         if (shot != null)
+        {
             Camera.Subject = usualSubject;
+            Camera.Stages = Camera.RimLight = 0;
+        }
         shot = null;
         if (flash.Exists())
             flash.Object.Active = false;
@@ -172,6 +184,25 @@ public class Viewfinder : Component
         jolt.Y -= Degrees(shot.clearOnTheLeft * WholeAspect * Slope(view)) / 2;
         Object.MoveTo(place, Turn.Towards(aim - place) * Turn.Of(jolt));
         Camera.FieldOfView = view;
+        LightStage();
+    }
+
+    const float SetUp = 0.6f;
+
+    /// <summary>A rim of light round her, and the room behind all that the shot shows soft and dark: from the first blow on more than before.</summary>
+    void LightStage()
+    {
+        var farthest = 0f;
+        foreach (var ball in balls)
+            if (ball.Weight > 0)
+                farthest = MathF.Max(farthest, Vector3.Dot(ball.At - place, Object.Forward) + ball.Radius);
+        Camera.SharpUntil = farthest;
+        Camera.Focus =
+            figure != null && shot!.framing != Framing.Things
+                ? Vector3.Dot(balls[0].At - place, Object.Forward) + balls[0].Radius
+                : farthest;
+        Camera.Stages = float.Lerp(Camera.Stages, stageLight, Camera.Stages == 0 ? 1 : Share(5));
+        Camera.RimLight = Camera.Stages * 2.2f;
     }
 
     /// <summary>Where all that must be seen is now. The head comes first.</summary>

@@ -78,7 +78,7 @@ public class LaterChapterTests
         Assert.NotEqual(ChapterLocks.ForGood, PreferenceManager.GetEpUnlockedMethod(3));
         LizardAndChandelier.Chandelier(pilot);
         pilot.Wins();
-        Assert.Equal(ChapterLocks.ForGood, PreferenceManager.GetEpUnlockedMethod(3));
+        pilot.WaitsUntil(() => PreferenceManager.GetEpUnlockedMethod(3) == ChapterLocks.ForGood);
     }
 
     [Fact]

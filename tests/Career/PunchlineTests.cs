@@ -39,7 +39,7 @@ public class PunchlineTests
             Assert.Equal(("fright", true), (pudrick.Get<Animator>()!.State(), gag.Lens != null));
             pilot.Waits(0.7f);
             Assert.NotEqual("fright", pudrick.Get<Animator>()!.State());
-            Assert.Equal((null, true, true), (gag.Lens, ball.IsInside(pudrick), skin.Material!.Tint.R < 0.7f));
+            Assert.Equal((null, true, true), (gag.Lens, ball.IsInside(pudrick), skin.Material!.Dirt is { Share: > 0 }));
             Traces.Of(pudrick).Wipe();
             Assert.Equal((clean, false), (skin.Material, ball.ActiveInScene));
         }

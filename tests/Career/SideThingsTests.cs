@@ -14,7 +14,7 @@ public class SideThingsTests
         Assert.Equal(0, PreferenceManager.GetEpUnlockedMethod(2));
         SecretsOfTheHouse.Secret(pilot);
         pilot.Wins();
-        Assert.NotEqual(0, PreferenceManager.GetEpUnlockedMethod(2));
+        pilot.WaitsUntil(() => PreferenceManager.GetEpUnlockedMethod(2) != 0);
     }
 
     [Fact]

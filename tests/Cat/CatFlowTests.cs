@@ -86,6 +86,16 @@ public class CatFlowTests : Playing
     }
 
     [Fact]
+    public void Back_from_a_minimised_window_the_cat_waits_on_its_pause_page()
+    {
+        var pilot = Kitten.Plays(3);
+        Session.Pause(true);
+        Session.Pause(false);
+        pilot.Waits(0.6f).Presses("Again").Waits(1);
+        Assert.False(Ui.isGamePaused);
+    }
+
+    [Fact]
     public void Again_after_a_win_plays_the_same_level()
     {
         var pilot = Kitten.Plays(3);
@@ -259,6 +269,31 @@ public class CatFlowTests : Playing
         Assert.Equal((true, 1f), (Ui.IsPlayed, Time.Scale));
         Assert.InRange(Board.BgAudioSource().Volume, 0.3f, 0.45f);
         Assert.Equal("PrivacyPolicyOkPressed", Reported.After("Whiskrun:SettingPopup:"));
+    }
+
+    [Fact]
+    public void A_hint_lays_paw_prints_from_the_cat_to_what_it_marks()
+    {
+        var pilot = Kitten.Plays(1);
+        Assert.Empty(Prints());
+
+        pilot.Presses("Hint").WaitsUntil(() => Prints().Any(), 2).Waits(0.5f).Shows();
+
+        var marks = ThisLevel.Current!.taskRelatedItems!.AllInChildren<HintMark>();
+        Assert.InRange(Vector3.Distance(Prints().First().Position, Cat.Position), 0, 1);
+        Assert.InRange(marks.Min(mark => Vector3.Distance(mark.Position, Prints().Last().Position)), 0, 1.5f);
+
+        static IEnumerable<SceneObject> Prints() => World.Find<HintTrail>()!.prints.Where(print => print.Active);
+    }
+
+    [Fact]
+    public void Under_a_board_the_jump_says_why_it_fails()
+    {
+        var pilot = Kitten.Plays(1);
+        var board = World.Place(new SceneObject { Position = Cat.Position + new Vector3(0, 0.75f, 0) });
+        board.Add(new BoxCollider { Size = new(1, 0.05f, 1) });
+
+        pilot.Waits(0.2f).Presses(Key.Space).Sees("There is a board above you", 1);
     }
 
     [Fact]

@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Reflection;
+using Gloomhall_5;
 
 namespace Tests.Content;
 
@@ -72,6 +73,16 @@ public class ContentTests
             hub.inventoryTrayCanvas,
         ];
         Assert.All(required, Assert.NotNull);
+    }
+
+    /// <summary>She passes by whatever her memory doesn't know, without a word.</summary>
+    [Fact]
+    public void She_can_notice_all_that_is_made_to_be_noticed()
+    {
+        Launch.Begin();
+        var hers = Scenes.Build(nameof(SceneNames.GamePlay_OptimizeEnv)).SelectMany(root => root.All<EnemyAI>()).Single().itemsCanObserved;
+        var made = Resources.Templates.ToList().SelectMany(path => Resources.Get<SceneObject>(path)!.AllInChildren<EnemyObserveableItem>());
+        Assert.Empty(made.Where(item => item.itemType != ItemType.NONE).Select(item => item.itemName).Distinct().Except(hers));
     }
 
     [Fact]

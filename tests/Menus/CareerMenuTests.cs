@@ -33,7 +33,7 @@ public class CareerMenuTests
                 tab.downloadBtn.Name = $"Download {number}";
                 pilot.Quietly(tab.downloadBtn.Name).Sees("DOWNLOAD SUCCESSFUL!", within: 60).Quietly("OK");
             }
-            if (number > 1)
+            if (tab.Get<ChapterExpansionHandler>()!.isCompressed)
                 pilot.Quietly(chapter.epName);
             pilot.Waits(seconds: 0.5f).Shows();
 
@@ -72,10 +72,40 @@ public class CareerMenuTests
             Constant.CurrLevel = level;
             Constant.IS_LEVEL_COMPLETE = true;
             SceneNames.LevelCompleteFail.Load();
-            if (pilot.Waits(seconds: 1).Reads.Contains("Fancy being her cat?"))
-                pilot.Quietly("Later");
             pilot.WaitsUntil(() => World.Find<LevelComplete>() is { IsRunning: true }).OpensTheCareer();
         }
+    }
+
+    [Fact, Film("career-new-chapter")]
+    public void A_win_opens_the_next_chapter_and_both_pages_show_it()
+    {
+        var pilot = Pilot.InTheMenu(() => PreferenceManager.setLevelLockingIndexEP(1, 10)).OpensTheCareer().Sees("or win \"Her secret\"");
+        Assert.Null(Hand.Find("Room by room"));
+        Constant.currentEpisode = 1;
+        Constant.CurrLevel = 10;
+        Constant.IS_LEVEL_COMPLETE = true;
+        SceneNames.LevelCompleteFail.Load();
+        pilot.Sees("New chapter: Room by room").Waits(1.5f).Shows().IsKilled("Menu");
+
+        pilot.OpensTheCareer().Sees("New!").Waits(0.5f).Shows().Presses("Room by room").Waits(0.5f).Shows();
+        Assert.DoesNotContain("New!", pilot.Reads);
+        Assert.NotNull(Hand.Find("The doll"));
+    }
+
+    [Theory]
+    [InlineData("", "")]
+    [InlineData("LevelLockedEP3", "3")]
+    [InlineData("Chap4Level1", "4")]
+    [InlineData("LastPlayedEP", "2")]
+    [InlineData("Chap3Level10", "4")]
+    public void Chapters_that_were_open_from_the_first_day_stay_so_for_who_has_played_them(string saved, string open)
+    {
+        var pilot = Pilot.InTheMenu(() =>
+            Preferences.SetInt(saved == "" ? "unused" : saved, saved == "LevelLockedEP3" || saved == "LastPlayedEP" ? 2 : 1)
+        );
+        pilot.OpensTheCareer();
+        var chapters = World.FindAll<EpisodeManager>().Where(tab => tab.epNum is >= 2 and <= 4 && tab.selectEpisodeBtnOnMe.IsUsable);
+        Assert.Equal(open, string.Join(' ', chapters.Select(tab => tab.epNum)));
     }
 
     [Fact, Film("career-level-by-ads")]
@@ -113,7 +143,7 @@ public class CareerMenuTests
     [Fact]
     public void One_ad_opens_the_special_level_and_breaks_its_egg()
     {
-        var pilot = Pilot.InTheMenu().OpensTheCareer();
+        var pilot = Pilot.InTheMenu(() => PreferenceManager.setEPUnlockedStatus(2, ChapterLocks.ForGood)).OpensTheCareer();
         var special = World.FindAll<SpecialLevelScreen>(activeOnly: false).Single();
         PreferenceManager.setLevelLockingIndexEP(special.epIndex, special.index_ - 1);
         pilot.Presses("Room by room").WaitsForAnAd().Presses($"Open level {special.index_}").Waits(seconds: 1);
@@ -145,7 +175,7 @@ public class CareerMenuTests
     public void A_chapter_opens_once_it_is_downloaded()
     {
         using var server = new Services.TestServer();
-        var pilot = server.Serves(Pilot.InTheMenu());
+        var pilot = server.Serves(Pilot.InTheMenu(() => PreferenceManager.setEPUnlockedStatus(3, ChapterLocks.ForGood)));
         var chapter = EpisodeMetaManager.instance!.GetSpecificEpisodeMeta(3)!;
         chapter.isDLC = true;
         pilot.OpensTheCareer();

@@ -70,9 +70,24 @@ public class GiftTests
         Assert.Equal((6, 2, 3 + 2 * 3), (PreferenceManager.FreeHintBalance, PreferenceManager.GetFreeSpinCount(), Props("Cake")));
         Assert.True(
             PreferenceManager.getEPUnlocked(9)
+                && PreferenceManager.getEPUnlocked(2)
+                && !PreferenceManager.getEPUnlocked(3)
                 && PreferenceManager.IsUnlimitedEnergyFull
                 && PreferenceManager.GetTeaserModeUnlockedForTime()
         );
+    }
+
+    [Fact]
+    public void The_mystery_box_of_who_has_every_chapter_holds_coins()
+    {
+        var pilot = AtNoon(() =>
+        {
+            for (var chapter = 2; chapter <= 18; chapter++)
+                PreferenceManager.setEPUnlockedStatus(chapter, ChapterLocks.ForGood);
+            PreferenceManager.SetLatestDailyRewardIndex(6);
+        });
+        pilot.Presses("Daily gift").Presses("Claim").Waits(2);
+        Assert.Equal((500, false), (Wallet.currentCoins, pilot.Reads.Contains("A whole chapter")));
     }
 
     [Theory]

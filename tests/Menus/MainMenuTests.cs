@@ -146,6 +146,15 @@ public class MainMenuTests
     }
 
     [Fact]
+    public void Too_few_coins_goes_away_once_they_have_come()
+    {
+        var pilot = WithAllModes(hasAds: false, coins: 99).Presses("Cat").Sees("Too few coins");
+        Ads.Settings.Fills = true;
+        pilot.Presses("+50 free").WaitsUntil(() => Wallet.currentCoins > 99).Waits(0.3f);
+        Assert.Equal((149, false), (Wallet.currentCoins, pilot.Reads.Contains("Too few coins")));
+    }
+
+    [Fact]
     public void The_mini_games_wait_for_five_won_levels()
     {
         var pilot = WithAllModes(hasAds: true, coins: 500).Sees("Pull The Pin Game Mode Successfully Unlocked", within: 1);
@@ -153,6 +162,16 @@ public class MainMenuTests
         pilot.Presses("Pins").Sees("Play any  5  levels").Presses("Hammer").Sees("Play any 5 levels");
         PreferenceManager.levelCountForMinigames++;
         pilot.Presses("Hammer").Presses("Bonkfest").WaitsUntil(() => SceneNames.Bonkfest.IsActive());
+    }
+
+    [Fact]
+    public void Opening_the_choice_of_player_changes_nobody()
+    {
+        var pilot = Pilot.InTheMenu(() => PreferenceManager.CurrentCharacterIndex = 1);
+        pilot.Presses("Player").Presses(Key.Escape);
+        Assert.Equal(1, PreferenceManager.CurrentCharacterIndex);
+        pilot.Presses("Player").Presses("Jory").Presses("That's me").IsKilled("Menu");
+        Assert.Equal(0, PreferenceManager.CurrentCharacterIndex);
     }
 
     [Fact]

@@ -130,7 +130,7 @@ public class StoreTests
         pilot.Waits(seconds: 3).Presses("Offers");
         pilot.Presses("Thin ice").Presses("Open it").Presses("Hooray").Waits(seconds: 0.5f).Shows();
         Assert.Equal((null, null), (Hand.Find("Thin ice"), Hand.Find("Sleepwalker")));
-        pilot.Presses("Show me").Sees("Chapter 11").Presses("Open it").Presses("Hooray").Presses("Show me").Sees("Have a look");
+        pilot.Presses("Show me").Sees("Chapter 9").Presses("Open it").Presses("Hooray").Presses("Show me").Sees("Have a look");
         pilot.Waits(seconds: 0.5f).Presses(Key.Escape);
 
         Assert.Equal("rAdShowCall rAdDisplay rAdDisplayed RewardReceived", Services.Reported.After("MainMenu:ChristmasBundle:"));

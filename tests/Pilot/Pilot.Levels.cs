@@ -26,7 +26,7 @@ public sealed partial class Pilot
     {
         var pilot = Starts("Menu", seed);
         remembers?.Invoke();
-        KnowsTheHelps(butDrinks: template.EndsWith("Tutorial"));
+        pilot.KnowsTheHelps(butDrinks: template.EndsWith("Tutorial"));
         Choose(template);
         pilot.Presses("Sneak in", within: 30).BeginsFilm();
         Shoot.Current?.Opens();
@@ -47,13 +47,16 @@ public sealed partial class Pilot
     }
 
     /// <summary>No lesson about boosters, footsteps, drinks, running or hiding comes between a script and its level.</summary>
-    static void KnowsTheHelps(bool butDrinks)
+    internal Pilot KnowsTheHelps(bool butDrinks = false)
     {
         PreferenceManager.BoosterTutorialShown();
         PreferenceManager.FootstepsTutotialShown = true;
         PreferenceManager.IsEnergyTutorialPlayed = !butDrinks;
+        if (!butDrinks)
+            PreferenceManager.SetGivenTutorialPerformed(Gloomhall_5.TutorialType.REVEAL_HINT_TUTORIAL);
         PreferenceManager.SetFunctionPerformed("RunTutorialShown", 1);
         PreferenceManager.SetFunctionPerformed("HidingTutorialShown", 1);
+        return this;
     }
 
     static (int Episode, int Level) Find(string template)

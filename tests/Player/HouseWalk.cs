@@ -20,7 +20,7 @@ public class HouseWalk
 
     static Pilot InTheHouse(int seed = 1)
     {
-        var pilot = Pilot.Starts(HouseAndPlayer, seed).Waits(0.5f);
+        var pilot = Pilot.Starts(HouseAndPlayer, seed).KnowsTheHelps().Waits(0.5f);
         foreach (var leaf in World.FindAll<Passable>())
             leaf.Object.Active = false;
         return pilot;

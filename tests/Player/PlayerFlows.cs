@@ -189,8 +189,11 @@ public class PlayerFlows
         pilot.Presses(Key.Q).Waits(2.5f);
         Assert.True(trap.CanDamage);
 
+        // He walks off over it, but when he comes back it is a trap like any other.
         var before = Energy.currentEnergyToRead;
-        pilot.LooksAt("BEAR_TRAP").Holds(Key.W, 0.4f);
+        pilot.LooksAt("BEAR_TRAP").Holds(Key.W, 0.8f);
+        Assert.InRange(before - Energy.currentEnergyToRead, 0, 1);
+        pilot.Waits(0.2f).LooksAt("BEAR_TRAP").Holds(Key.W, 0.8f);
         Assert.InRange(before - Energy.currentEnergyToRead, 30, 31);
         pilot.Waits(2.2f);
         Assert.False(trap.Exists());
@@ -214,6 +217,19 @@ public class PlayerFlows
         Assert.Equal(left, Stock.GetItemCount(ENERGY_DRINK));
         Assert.Equal(energy, Energy.currentEnergyToRead, 1f);
         Assert.Equal(state, Player.playerState);
+    }
+
+    [Fact]
+    public void Only_who_gets_on_is_heard_to_run()
+    {
+        var pilot = Pilot.Starts("PracticeRoom").Waits(0.5f);
+        var button = World.Find<Sprint>()!.Get<AudioSource>()!;
+        Player.cameraFollowExample!.LookAlong(-Vector3.UnitX);
+        Hand.Hold(Key.LeftShift);
+        pilot.Waits(0.3f);
+        Assert.True(button.Enabled);
+        pilot.Waits(3);
+        Assert.False(button.Enabled);
     }
 
     [Theory]
@@ -300,7 +316,7 @@ public class PlayerFlows
     }
 
     [Fact]
-    public void Too_tired_to_crouch_he_sees_his_hands_again()
+    public void Worn_out_while_he_crouches_he_stays_down_until_he_gets_up()
     {
         var pilot = Pilot.Starts("PracticeRoom").Waits(0.5f);
         var arms = Player.itemsHolder!.arms[0]!;
@@ -308,6 +324,8 @@ public class PlayerFlows
         Assert.Equal(Layers.Number(Constant.LAYER.PLAYERNOTVISIBLELAYER), arms.Layer);
         Energy.currentEnergy = 20;
         pilot.Waits(0.3f);
+        Assert.Equal((PlayerState.CROUCH, true), (Player.playerState, Legs.isCrouch));
+        pilot.Presses(Key.C).Waits(0.3f);
         Assert.Equal((PlayerState.LOW_ENERGY, Layers.Number(Constant.LAYER.PLAYERVISIBLELAYER)), (Player.playerState, arms.Layer));
     }
 
@@ -359,7 +377,7 @@ public class PlayerFlows
     [Fact]
     public void He_hides_peeps_out_and_can_use_things_afterwards()
     {
-        var pilot = Pilot.Starts("PracticeRoom").HidesIn(World.Find<HidingSpot>()!).Waits(0.2f);
+        var pilot = Pilot.Starts("PracticeRoom").KnowsTheHelps().HidesIn(World.Find<HidingSpot>()!).Waits(0.2f);
         Assert.True(HideSystem.instance!.isHidden);
         Assert.Equal("Peephole", Camera.Main!.Name);
         Input.Feed(InputKind.PointerBy, new Vector2(9000, 0));

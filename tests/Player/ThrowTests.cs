@@ -40,6 +40,35 @@ public class ThrowTests
         Assert.False(she.isAlert || she.HoldsHim);
     }
 
+    /// <summary>She is about to have him, and he can't see her for as long as the film lasts.</summary>
+    [Fact]
+    public void While_his_throw_is_filmed_she_gets_no_nearer_and_then_he_looks_where_he_looked()
+    {
+        var pilot = Pilot.Plays("Ep1Lvl4Cat").WatchesTheOpening();
+        var she = Hub.neighbourController!;
+        var egg = Resources.Clone("ItemsToSpawn/EGG")!.Get<ItemCollection>()!;
+        egg.SetChildToPlayer();
+        Hub.inventoryManager!.AddToInventory(egg, false);
+        Hub.player!.Position = she.Position + she.Object.Forward with { Y = 0 } * 2.5f;
+        pilot.LooksAt(World.AllWithTag(Constant.TAG.FACE)[0]).Waits(0.2f);
+        she.Alert(Hub.player, true);
+        pilot.Presses(Key.E).WaitsUntil(() => she.throwFilm!.IsOn, 1);
+        var (view, energy) = (Camera.Main!.Object.Forward, EnergyManager.Instance!.currentEnergy);
+
+        var away = Vector3.Distance(she.Position, Hub.player.Position);
+        while (she.throwFilm!.IsOn)
+        {
+            pilot.Waits(0.1f);
+            Assert.InRange(Vector3.Distance(she.Position, Hub.player.Position), away - 0.2f, away + 0.2f);
+            Assert.False(she.HoldsHim);
+            Assert.False(Hub.mhud!.HUDITems!.ActiveInScene && she.throwFilm.IsOn);
+        }
+        Assert.Equal(energy, EnergyManager.Instance.currentEnergy);
+        Assert.True(Vector3.Dot(view, Camera.Main.Object.Forward) > 0.999f);
+        Assert.True(Hub.mhud!.HUDITems!.ActiveInScene);
+        Assert.Equal(1, Time.Scale);
+    }
+
     [Theory]
     [InlineData(8, 33, 180, true)] // onto the roof
     [InlineData(8, 33, 0, false)]

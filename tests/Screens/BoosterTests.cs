@@ -31,7 +31,7 @@ public class BoosterTests
     {
         var pilot = Offered(isFirst: true).Presses("?").Waits(3.5f).Shows().Presses(Key.Escape);
         Assert.Equal(0, Time.Scale);
-        pilot.Presses(Key.D1).Sees("Press B").Waits(0.6f).Shows().Presses(Key.Escape).Presses(Key.B).Presses(Key.B);
+        pilot.Presses(Key.D1).Sees("booster is ready").Waits(0.6f).Shows().Presses(Key.B).Presses(Key.B);
         pilot.WaitsUntil(() => !Hud.IsShown).WaitsUntil(() => Hud.IsShown).Waits(1).Shows().HasHisControls();
         Assert.Single(World.FindAll<BoosterSpell>());
         Assert.Equal((true, null), (PreferenceManager.IsBoosterTutorialShown(), Hand.Find("Booster")));
@@ -39,9 +39,17 @@ public class BoosterTests
     }
 
     [Fact]
+    public void The_first_one_need_not_be_wasted()
+    {
+        var pilot = Offered(isFirst: true).Presses(Key.D1).Sees("booster is ready").Presses(Key.Escape).HasHisControls();
+        Assert.Empty(World.FindAll<BoosterSpell>());
+        pilot.Presses("Booster").WaitsUntil(() => World.Find<BoosterSpell>() != null, 5);
+    }
+
+    [Fact]
     public void A_level_can_be_begun_again_while_one_holds_her()
     {
-        var pilot = Offered(isFirst: true).Presses(Key.D1).Sees("Press B").Waits(0.6f).Presses(Key.B);
+        var pilot = Offered(isFirst: true).Presses(Key.D1).Sees("booster is ready").Waits(0.6f).Presses(Key.B);
         pilot.WaitsUntil(() => !Hud.IsShown).WaitsUntil(() => Hud.IsShown).Waits(1);
         var booster = World.Find<Booster>()!;
         pilot.Presses(Key.Escape).Presses("Again");
@@ -57,7 +65,10 @@ public class BoosterTests
         pilot.Presses(Key.D2).Waits(2);
         Assert.Equal((0, -1), (Time.Scale, Hub.availableBooster));
         Ads.Settings.ClosedEarly = false;
-        pilot.Presses(Key.D2).WaitsUntil(() => Time.Scale == 1).HasHisControls().Waits(6).Shows().Presses(Key.B);
+        pilot.Presses(Key.D2);
+        // A picture that is missing would be a white square.
+        Assert.All(Hud.boosterLoadingBtn!.AllInChildren<Image>(activeOnly: true), image => Assert.NotNull(image.Picture));
+        pilot.WaitsUntil(() => Time.Scale == 1).HasHisControls().Waits(6).Shows().Presses(Key.B);
         Assert.False(IsSpellbound);
         pilot.Presses("Booster").WaitsUntil(() => IsSpellbound).WaitsUntil(() => !IsSpellbound, 40).Waits(21).HasHisControls();
         Assert.Null(Hand.Find("Booster"));

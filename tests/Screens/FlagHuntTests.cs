@@ -9,6 +9,9 @@ public class FlagHuntTests
     static FlagManager Match => Hub.flagManager!;
     static int Tickets => PreferenceManager.GetTicketCount();
     static IEnumerable<ItemCollection> Standing => Match.currentFlags.Where(flag => flag.Object.ActiveInScene);
+
+    static ItemCollection OnTheGroundFloor() => Standing.First(flag => Room.At(flag.Position) != null && MathF.Abs(flag.Position.Y) < 1);
+
     static readonly Vector3 home = new(7.4f, 0, 10.4f);
 
     static Pilot AtTheChoice(params PowerUpType[] owned)
@@ -142,12 +145,15 @@ public class FlagHuntTests
     }
 
     [Fact]
-    public void From_the_menu_to_the_base_where_the_magnet_brings_flags_straight_home()
+    public void From_the_menu_into_a_room_whose_flag_the_magnet_brings_and_no_other()
     {
         var pilot = Pilot.InTheMenu(() => PreferenceManager.levelCountForMinigames = 9).Presses("Flags").Sees("Start the hunt");
         pilot.Presses(Key.D3).Presses(Key.Enter).WaitsUntil(() => Hub.levelTimer!.isRunning);
         KeepsHerAway();
-        pilot.WalksTo(home).Presses(Key.D3).WaitsUntil(() => Match.placedFlags > 0, 20);
+        pilot.WalksTo(home).Presses(Key.D3).Waits(20);
+        Assert.Equal((0, 0), (Match.capturedFlags, Match.placedFlags));
+        pilot.WalksTo(OnTheGroundFloor().Position).WaitsUntil(() => Match.capturedFlags == 1).Waits(5);
+        Assert.Equal(1, Match.capturedFlags);
     }
 
     [Fact]
@@ -208,9 +214,7 @@ public class FlagHuntTests
         pilot.Presses(Key.D5).Waits(2).LooksAt("Stand").Shows().Presses(Key.D2).Waits(2);
         Assert.Equal(5, Hub.playerController!.controller3DExample!.originalSpeed);
 
-        Hub.player.Position = new(8, 0, 20);
-        pilot.Waits(0.5f);
-        var near = Standing.Count(flag => Vector3.Distance(flag.Position, Hub.player.Position) < 10);
+        Hub.player.Position = OnTheGroundFloor().Position + new Vector3(0, 0, -0.9f);
         pilot
             .Presses(Key.D3)
             .Waits(6)
@@ -218,12 +222,11 @@ public class FlagHuntTests
             .Sees("Come to me!", 5)
             .Waits(0.4f)
             .Shows()
-            .WaitsUntil(() => Match.capturedFlags == near)
+            .WaitsUntil(() => Match.capturedFlags == 1)
             .Waits(0.5f)
             .Shows();
-        Assert.Equal((true, 0), (near > 0, Match.placedFlags));
-        // On its way the magnet may catch one more.
-        pilot.Presses(Key.D4).WaitsUntil(() => Match.placedFlags >= near, 2).Watches(0.8f, frames: 4).Waits(21);
+        Assert.Equal(0, Match.placedFlags);
+        pilot.Presses(Key.D4).WaitsUntil(() => Match.placedFlags == 1, 2).Watches(0.8f, frames: 4).Waits(21);
 
         var owned = all.Select(PreferenceManager.GetPowerUp).ToArray();
         foreach (var type in all)

@@ -53,12 +53,22 @@ public class LessonTests
     public void The_hint_lesson_needs_no_star()
     {
         var pilot = OnTheDrive();
-        World.Place(Teach.Hints());
+        Preferences.Delete(nameof(REVEAL_HINT_TUTORIAL));
+        pilot.Waits(62);
         Learns(pilot, HINT_TUTORIAL).Presses(Key.H);
         Learns(pilot, REVEAL_HINT_TUTORIAL, canPause: false).Presses(Key.Escape).Presses(Key.Enter);
         Learns(pilot, USE_HINT_TUTORIAL, canPause: false);
         Learns(pilot, CLOSE_HINT_TUTORIAL, canPause: false).Presses(Key.Escape);
         AreOver(pilot, HINT_TUTORIAL, REVEAL_HINT_TUTORIAL, USE_HINT_TUTORIAL, CLOSE_HINT_TUTORIAL);
+    }
+
+    [Fact]
+    public void Whoever_opens_the_hints_by_himself_gets_the_first_for_nothing_too()
+    {
+        var pilot = OnTheDrive();
+        Preferences.Delete(nameof(REVEAL_HINT_TUTORIAL));
+        pilot.Presses(Key.H).Sees("This one is free").Presses("Reveal").Sees("Read it well").Presses(Key.Escape);
+        AreOver(pilot, REVEAL_HINT_TUTORIAL);
     }
 
     [Fact, Film("lesson-energy")]
@@ -116,7 +126,7 @@ public class LessonTests
         Assert.DoesNotContain(pilot.Reads, text => text.Contains("Hold it to run"));
 
         var bushes = World.FindAll<HidingSpot>().Single(spot => spot.Object.Path.Contains("Bushes"));
-        pilot.Stands(bushes.spawnPoint!.Position).Sees("You can hide here", 2);
+        pilot.Stands(bushes.spawnPoint!.Position).LooksAt(bushes.thing!).Sees("You can hide here", 2);
         Assert.Equal(0, Time.Scale);
         pilot.Presses("Got it").HasHisControls();
     }

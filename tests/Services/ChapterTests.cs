@@ -42,8 +42,9 @@ public sealed class ChapterTests : IDisposable
         );
 
         // Offline, after a restart, from the copy that was kept.
-        server.Serves(pilot.Restarts("Menu"));
+        server.Serves(pilot.Restarts("Menu")).KnowsTheHelps();
         Device.IsOnline = false;
+        PreferenceManager.SetFunctionPerformed("HidingTutorialShown", 1);
         Pilot.Choose("Ep3Lvl5Moustache");
         pilot.Presses("Sneak in", within: 30).WatchesTheOpening();
         Assert.NotNull(World.WithName("Snowman(Clone)"));
@@ -255,6 +256,17 @@ public sealed class ChapterTests : IDisposable
         Loads(pilot, 3);
         Assert.Equal(1, Version);
         Assert.Equal(TestServer.PlainFile, File.ReadAllBytes(Kept.Single()));
+    }
+
+    [Fact]
+    public void A_full_disk_is_not_blamed_on_the_connection()
+    {
+        server.Offers(TestServer.Plain, TestServer.PlainFile);
+        var pilot = server.Serves(Starts());
+        // Where the chapters would lie there is a file, so no copy can be written.
+        File.WriteAllText(Path.Combine(DataFolder.Path!, "chapters"), "");
+        Handler.LoadAssets(3);
+        pilot.Sees("your disk can't take it");
     }
 
     [Fact]

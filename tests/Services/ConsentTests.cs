@@ -56,6 +56,23 @@ public class ConsentTests
         Assert.Contains("primary: design Splash", EventLog.Lines);
     }
 
+    [Theory]
+    [InlineData("Accept", true)]
+    [InlineData("Decline", true)]
+    [InlineData("Decline", false)]
+    public void Neither_a_no_to_notes_nor_a_missing_connection_changes_the_game(string answer, bool isOnline)
+    {
+        var pilot = FirstStart().Presses("Allow").Presses(answer);
+        for (var start = 0; start < 2; start++)
+        {
+            Device.IsOnline = isOnline;
+            pilot.WaitsUntil(() => !SceneNames.SplashScene.IsActive());
+            Assert.Equal((300f, true), (Constant.FlyingInventoryTime, Constant.UsePaidEvent));
+            Assert.True(EpisodeMetaManager.instance!.GetSpecificEpisodeMeta(5)!.canUnlockByRads);
+            pilot.Restarts();
+        }
+    }
+
     [Fact, Film("privacy-withdraw")]
     public void Who_withdraws_is_asked_again_and_the_networks_hear_the_real_answer()
     {

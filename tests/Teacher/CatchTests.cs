@@ -28,7 +28,7 @@ public class CatchTests
                 (seat, i) => new EnemyTasksInLevel { taskName = seat, taskNumberInSequence = She.taskManager.taskNumber + 1 + i }
             ),
         ]);
-        pilot.WaitsUntil(() => She.taskManager.trackOfDoneTasks[^1].taskName == TaskName.SitAndUseLaptop1, within: 120);
+        pilot.WaitsUntil(() => She.taskManager.trackOfDoneTasks[^1].taskName == TaskName.SitAndUseLaptop1, within: 200);
     }
 
     [Fact, Film("Catch-in-the-hall")]
@@ -44,6 +44,20 @@ public class CatchTests
         pilot.Waits(12);
         Assert.False(She.alert.chaseSound!.IsPlaying);
         Assert.True(SceneNames.GamePlay_OptimizeEnv.IsActive());
+    }
+
+    /// <summary>He was found right before a wardrobe.</summary>
+    [Fact, Film("Catch-by-a-wardrobe")]
+    public void She_holds_him_up_where_there_is_room_for_her_arm()
+    {
+        Caught("guestroom/wardrobe").BeginsFilm().Watches(3.5f, frames: 6);
+        var between = Physics.Ray(
+            She.Position + new Vector3(0, 1.35f, 0),
+            She.Object.Forward,
+            0.9f,
+            Layers.Mask(Constant.LAYER.ENVIRONMENT)
+        );
+        Assert.Null(between);
     }
 
     [Fact]

@@ -1,3 +1,4 @@
+using Content.Teaser;
 using Tests.Services;
 using static Tests.Pilot;
 using static Tests.Teasing.PropTests;
@@ -64,6 +65,15 @@ public class TeaserTests
             Teaser.ReturnToMainMenu();
             pilot.Waits(0.5f);
         }
+    }
+
+    [Fact]
+    public void A_trick_shows_on_the_bar_though_her_health_is_whole()
+    {
+        var pilot = Pilot.Teases();
+        pilot.Presses("Egg").Hits(Constant.TAG.FACE).Waits(1.5f);
+        Assert.Equal(TeaserModeHealth.teacherInitialHealth, TeaserModeHealth.health);
+        Assert.InRange(World.Find<HealthBar>()!.fill.FillAmount, 0.3f, 0.85f);
     }
 
     [Theory]

@@ -602,19 +602,6 @@ static class CatLooks
                 m.Puff(0, 0, 0, 0.11, 0.03, 0.012, 5, 2);
     }
 
-    /// <summary>What a water balloon is for a moment after it has burst: fat drops that run down all round her.</summary>
-    public static void Gush(MeshBuilder m)
-    {
-        m.Use(Gloss, "5CC0F8");
-        for (var i = 0; i < 34; i++)
-        {
-            var away = 0.05 + i * 0.009;
-            using (m.At(0, -away * away * 4.5 + m.Between(-0.08, 0.08), 0, i * 137.5))
-            using (m.Tipped(0, 0, away, pitch: -away * 70))
-                m.Lathe(0, -0.12, 0, Curve.Soft(2, (0, 0), (0.04, 0.025), (0.045, 0.07), (0.02, 0.16), (0, 0.26)), 8);
-        }
-    }
-
     public static void Goldfish(MeshBuilder m)
     {
         m.Use(Gloss, Orange);

@@ -124,11 +124,13 @@ static class Facade
 
         void Between(double height, Action<double, double> make)
         {
+            // Its ends lie hidden below the frames, or they would show through the reveals.
+            const double Below = 0.05;
             var at = -half;
             foreach (var hole in holes.Where(h => h.Bottom < height && h.Top > height).OrderBy(static h => h.Left))
             {
-                make(at, hole.Left);
-                at = hole.Right;
+                make(at, hole.Left - Below);
+                at = hole.Right + Below;
             }
             make(at, half);
         }
@@ -185,7 +187,8 @@ static class Facade
         m.Use(Wood, Timber);
         m.Box(middle, hole.Bottom - 0.25, 0.02, width + 0.10, 0.19, 0.20, 0.010, Faces.Back);
         m.Use(Foliage, HedgeBody);
-        m.Box(middle, hole.Bottom - 0.10, 0.03, width + 0.02, 0.09, 0.17, 0.030, Faces.Bottom);
+        // As high as the flowers begin, or from indoors they seem to float.
+        m.Box(middle, hole.Bottom - 0.10, 0.03, width + 0.02, 0.14, 0.17, 0.030, Faces.Bottom);
         for (var x = hole.Left + 0.04; x < hole.Right; x += 0.13)
         {
             m.Use(
@@ -199,7 +202,7 @@ static class Facade
             );
             m.Lathe(
                 x,
-                hole.Bottom - 0.01 + m.Between(0, 0.05),
+                hole.Bottom + 0.02 + m.Between(0, 0.03),
                 0.13 + m.Between(-0.05, 0.05),
                 [(0.012, 0), (0.036, 0.022), (0.026, 0.052), (0, 0.056)],
                 6,

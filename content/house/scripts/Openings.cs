@@ -14,8 +14,8 @@ static class Openings
     /// <summary>These have a second thing about them that lets her through.</summary>
     const int SlidingDoor = 18;
 
-    /// It hangs the other way round, or its open leaf would bar the top of the stairs.
-    const int AtTheStairs = 13;
+    /// These hang the other way round, or their open leaves would bar the way from the dining room to the hall, and the top of the stairs.
+    static readonly int[] otherWayRound = [1, 13];
 
     /// <summary>Rooms that only some levels need; their keys look for doors with this tag.</summary>
     static readonly int[] rooms = [2, 5, 11, 12, 14];
@@ -66,8 +66,8 @@ static class Openings
         SceneObject first = place.Child("Hinge")!.Child(0),
             second = place.Child("Hinge2")?.Child(0)!;
         var isSliding = number == SlidingDoor;
-        var swing = number == AtTheStairs ? -90 : 90;
-        if (number == AtTheStairs && first.Parent is { } hinge)
+        var swing = otherWayRound.Contains(number) ? -90 : 90;
+        if (otherWayRound.Contains(number) && first.Parent is { } hinge)
         {
             hinge.LocalPosition *= new Vector3(-1, 1, -1);
             hinge.LocalRotation = Turn.Yaw(180) * hinge.LocalRotation;
@@ -100,7 +100,8 @@ static class Openings
         if (doorsIn.Contains(number))
         {
             Entrance(place, EnterenceType.door, number);
-            door.trapPlacingPoint = Inside(place, "Trap", 1);
+            // So far in that who opens the door sees it over his pockets.
+            door.trapPlacingPoint = Inside(place, "Trap", 1.5f);
         }
         return door;
 

@@ -42,9 +42,9 @@ static class PrankLooks
             var (s, c) = Math.SinCos(i * Math.PI / 12);
             jaw[i] = new((float)(c * Radius), (float)(0.035 + 0.030 * s), (float)(side * s * Radius));
         }
-        m.Use(Metal, Iron);
-        m.Tube(jaw, 0.014, 6);
-        m.Use(Matt, Ivory);
+        m.Use(Metal, Steel);
+        m.Tube(jaw, 0.018, 6);
+        m.Use(Gloss, Ivory);
         for (var i = 1; i < 12; i++)
             using (m.Tipped(jaw[i].X, jaw[i].Y, jaw[i].Z))
                 m.Lathe(0, 0, 0, [(0.020, 0), (0.013, 0.025), (0, 0.070)], 6, exact: true);

@@ -41,7 +41,13 @@ static class CatAndTrap
         return Level(
             "Ep1Lvl4Cat",
             playerAt: Start.BackGarden,
-            herDay: [IdleForCatLevel, DustingForCatLevel, SitDrinkTeaAndPlaceCup1],
+            herDay:
+            [
+                IdleForCatLevel,
+                Does(DustingForCatLevel).At(On("living/radiotable").Before(0.6)).For(130),
+                Does(SitDrinkTeaAndPlaceCup1).For(50),
+            ],
+            comesLookingAfter: 200,
             glimpse: cage.Up(0.4).Around(0.4),
             locks: [Boarded(Window.Living)],
             steps:
@@ -90,11 +96,12 @@ static class CatAndTrap
             At(5.5, Insert(shut, cat).From(62, above: 4), Wobbles(shut, 0.1, 0.9, 3), Hear("purr")),
             At(6.4, Wide(shut, cat).From(62, above: 4), Walks(leads.Ahead(1.1), 2.4, "cat_walk").By(cat), Slides(caught.Ahead(1.6), 2.4)),
             At(6.9, LooksAtCamera(), Says("vorla_pain")),
-            At(7.6, Hear("cat_meow"))
+            At(7.4, CloseUp().From(16, above: 2).Room(1.15), Hear("cat_meow")),
+            At(8.1, Wobbles(Actor, 0.08, 0.5), Hear("keys_jingle"))
         );
     }
 
-    /// <summary>The trap's chain, from the cat's mouth back to her foot.</summary>
+    /// <summary>The trap's chain, from the cat's mouth round its side and back to her foot.</summary>
     static void Leash(MeshBuilder m)
     {
         m.Use(Surfaces.Metal, Palette.Steel);
@@ -102,8 +109,8 @@ static class CatAndTrap
         for (var i = 0; i <= Links; i++)
             using (
                 m.Tipped(
-                    0.15 * Math.Min(1, i / 3.0),
-                    0.44 - 0.12 * Math.Sin(Math.PI * i / Links),
+                    0.27 * Math.Sin(Math.PI * Math.Min(0.5, i / 5.0)) * Math.Min(1, (Links - i) / 6.0),
+                    0.44 - 0.2 * Math.Sin(Math.PI * i / Links),
                     0.42 - i * 0.09,
                     yaw: 90,
                     roll: i % 2 * 90

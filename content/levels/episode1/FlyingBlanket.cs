@@ -86,9 +86,12 @@ static class FlyingBlanket
     {
         var board = Prop(Board, sill.Shifted(0, 0.62, -0.2).Turned(180)).Tipped(0, 12);
         var prised = Tap<DoorOpenByCrowBar>("Prise off the board", sill.Shifted(0, 0.4, -0.3), b => b.DependencyObjectId = CrowbarKey);
+        // It hangs before his eyes, not before his knees: nobody puts his head through it.
+        var roomForBoard = new SceneObject("Room for the board") { Layer = Layers.IgnoresRays };
+        roomForBoard.Add(new BoxCollider { Center = new(0, -0.3f, -0.3f), Size = new(1.5f, 1.2f, 0.5f) });
         var inHand = InHand(CROWBAR);
         crowbar.ThenHolds(inHand);
-        prised.After(crowbar).Hides(prised.Object, inHand);
+        prised.After(crowbar).Hides(prised.Object, inHand, roomForBoard);
         prised.Then(
             Meanwhile(
                 Film(
@@ -107,7 +110,7 @@ static class FlyingBlanket
 
         SceneObject left = Leaf(-1),
             right = Leaf(1);
-        var frame = Group("Jammed window", sill, left.Root, right.Root);
+        var frame = Group("Jammed window", sill, left.Root, right.Root, roomForBoard);
         // Open or shut, nobody falls out of it.
         frame.Add(new BoxCollider { Center = new(0, 0.72f, 0.05f), Size = new(1.5f, 1.45f, 0.05f) });
         frame.With(Meanwhile(Film(0.3, At(0.2, Hide("Bedroom/FixedPane/Glass")))).Shown());

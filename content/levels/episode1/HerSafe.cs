@@ -74,7 +74,7 @@ static class HerSafe
         return Level(
             "Ep1Lvl11Safe",
             playerAt: Start.Drive,
-            herDay: [Does(SitAndUseLaptop1).For(12), Does(Cooking).For(60)],
+            herDay: [Does(SitAndUseLaptop1).For(2), Does(Cooking).For(100), Does(SitDrinkTeaAndPlaceCup1).For(150)],
             glimpse: computer.Shifted(0, 1.1, 0.6).Around(0.9),
             comesLookingAfter: 240,
             steps:
@@ -115,7 +115,13 @@ static class HerSafe
                 CameraEye(),
                 Hideout(),
                 Bomb(),
-                StampFor(PlayerState.ELECTRICBOMBEXPLODE, "Blown up!"),
+                Fells(
+                    PlayerState.ELECTRICBOMBEXPLODE,
+                    Trouble.Sooty,
+                    On(11.2, Cellar, 15.6, 40),
+                    "Blown up!",
+                    "Red buttons are red for a reason"
+                ),
                 FuseBox(),
                 Item(SCREWDRIVER, On("cellar/workbench").Aside(0.6)),
             ]
@@ -263,10 +269,7 @@ static class HerSafe
                 Hide(bolts, open),
                 Bang("explosion"),
                 Plays("safe_done"),
-                Dress(SafeGagArt.Charred),
-                Stain("BCD0F0", Stained.Face),
-                Hangs(Prop(TraceLooks.Smudges).Hidden(), Bone.Head),
-                Wears(Trace.Smoke),
+                Soot(),
                 Hangs(frizz, Bone.Head, (0, 0.42, -0.06)),
                 Pops(frizz)
             ),

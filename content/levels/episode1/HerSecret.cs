@@ -36,7 +36,7 @@ static class HerSecret
         return Level(
             "Ep1Lvl10Secret",
             playerAt: Start.Path,
-            herDay: [Does(StandAndCheckHerNails4).For(25), Does(HappyToWatchTv).For(50), SitAndUseLaptop1],
+            herDay: [Does(StandAndCheckHerNails4).For(70), Does(HappyToWatchTv).For(80), SitAndUseLaptop1],
             glimpse: slab.Around(0.6),
             comesLookingAfter: 150,
             locks: [Locked(Door.Basement, doorKeyColor.GREEN)],
@@ -161,7 +161,7 @@ static class HerSecret
         return Film(
             8.6,
             At(0, Stands(On(10.2, Cellar, 11, 90)), Dress(SecretArt.Pink), Hangs(tutu, Bone.Hips, (0, 0.08, 0))),
-            At(0, Show(child), Plays("child_laugh").By(child), HearChild("giggle"), Event("UnlockChapter", 2).By("Game")),
+            At(0, Show(child), Plays("child_laugh").By(child), HearChild("giggle")),
             At(0, Insert(wall.Shifted(-0.3, 1.6, 0.6).Around(1.15)).From(22, above: 0).Room(0.9)),
             At(1.3, Stands(corner).By(child), Plays("secret_aims").By(child), Hangs(camera, child, (0, 0.78, 0.3))),
             At(1.3, Reaches(Bone.LeftHand, camera, 0, (-0.17, 0, 0)).By(child), Reaches(Bone.RightHand, camera, 0, (0.17, 0, 0)).By(child)),

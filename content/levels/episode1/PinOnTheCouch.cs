@@ -62,8 +62,8 @@ static class PinOnTheCouch
         var covered = Placer("Cover the pin", cover).After(placed).Then(SheGoesOnTo(sits));
         var lessons = Teach.InTurn(
             Teach.Walking,
-            Teach.Looking(until: "Search the coat"),
-            Teach.Following("Go up to her front door", from: new(8, 0, 31.6f), to: new(8, 0, 27), until: "Search the coat"),
+            Teach.Looking(until: "Open the door"),
+            Teach.Following("Go up to her front door", from: new(8, 0, 31.6f), to: new(8, 0, 27), until: "Open the door"),
             Teach.Opening(door: new(8, 0, 25.3f), until: "Search the coat"),
             Teach.Collecting("Get the pin from the coat beside the door", coat.Shifted(0, 0.35, 0.2).At, until: "Put the pin on the couch"),
             Teach.Placing("Put the pin on the couch in the living room", over: seat.Up(0.55).At, until: "Cover it and wait"),
@@ -82,7 +82,8 @@ static class PinOnTheCouch
         return Level(
             name,
             playerAt: Start.Path,
-            herDay: [Cooking, SmellMeal],
+            herDay: [Does(Cooking).For(50), SmellMeal, Does(SitDrinkTeaAndPlaceCup1).For(60)],
+            comesLookingAfter: 150,
             glimpse: seat.Around(0.6),
             steps:
             [
@@ -119,13 +120,14 @@ static class PinOnTheCouch
         return Group("Way to the couch", default, [inTheHall.Shown(), inTheRoom, door, .. WalksOn()]);
     }
 
-    /// <summary>Who has turned and still stands at the coat is told to walk on. He looks down the hall until he does, whichever way.</summary>
+    /// <summary>Who has turned and still stands at the coat is told to walk on, whichever way.</summary>
     static SceneObject[] WalksOn()
     {
         SceneObject coatStand = Volume("At the coat stand", On(8, 0, 23.55, 180), new(3.6f, 2, 3.1f)),
             hall = Volume("Down the hall", (8, 0, 20.4), new(3.6f, 2, 3)),
             porch = Volume("Out again", (8, 0, 26.6), new(3.6f, 2, 2));
         coatStand.Tag = PlayerController.LearnsToWalk;
+        coatStand.Add<LetsHimLook>();
         hall.Tag = porch.Tag = PlayerController.HasLearntToWalk;
         hall.Add(new ManipulateObjectsOnEnable { ObjectsToEnable = [coatStand.Hidden()], timeToEnable = [3] });
         return [coatStand, hall, porch];

@@ -19,16 +19,6 @@ static class SafeGagArt
         ),
         Dark = Drawn.Single("press any key, dim", 256, 160, (u, v) => Words(u, v, "PRESS", "ANY KEY", "3AA860"));
 
-    public static readonly Material Charred = Vorla
-        .Dyes.With(
-            "Vorla, charred",
-            "wool: 26262c 5, 3a4a4c 1, 18181c 3",
-            "edge: 18181c",
-            "cream: 8a8a90",
-            "skirt: 2a242c 20, 402c3c 6, 1c1a20 20"
-        )
-        .Cloth;
-
     static readonly Material prompt = new("Prompt") { Picture = PressAnyKey, Kind = SurfaceKind.Flat },
         jory =
             new("Jory on her screen")

@@ -17,8 +17,6 @@ static class ThinIce
 
     const double Sawn = 0.85;
 
-    static readonly Color chilled = new(0.72f, 1.15f, 1.7f);
-
     static readonly Material ice = new("Ice")
     {
         Kind = SurfaceKind.Clear,
@@ -62,7 +60,13 @@ static class ThinIce
         return Level(
             "Ep13Lvl1Ice",
             playerAt: Start.BackGarden,
-            herDay: [Does(MakeMindForIceSki1).At(On(3.4, 0, 0, 190)).Does(WarmsUp()), Does(MakeMindForIceSki2).At(On(3.1, 0, 0, 200))],
+            herDay:
+            [
+                Does(MakeMindForIceSki1).At(On(3.4, 0, 0, 190)).Does(WarmsUp()),
+                Does(MakeMindForIceSki2).At(On(3.1, 0, 0, 200)).For(40),
+                Does(SitDrinkTeaAndPlaceCup1).For(20),
+                Does(MakeMindForIceSki2).At(On(3.1, 0, 0, 200)),
+            ],
             glimpse: sign.Up(0.9).Around(0.7),
             season: GameSeasonType.Snowy,
             steps:
@@ -222,7 +226,7 @@ static class ThinIce
             At(5.3, Show(UnderTheIce()), Hear("boing_small"), Wobbles(warning, 0.15, 0.3, 9)),
             At(5.6, Hide(line), Flies(warning, middle.Up(-1.9), 0.4, arc: 0.9, spin: 0), Spins(warning, 0, 0, 100, 0.4), Hear("whoosh")),
             At(5.95, Hear("splash"), Burst(Trace.Splash, middle, 1)),
-            At(6.2, Show(Actor), Plays("ice_frozen"), Hangs(block, Actor), Stain(chilled)),
+            At(6.2, Show(Actor), Plays("ice_frozen"), Hangs(block, Actor), Frosted(0.55)),
             At(6.2, Hangs(Prop(Icicles).Hidden(), Bone.Head), Hangs(warning, Actor, (0.47, 0.62, -0.3), roll: -12)),
             At(6.2, Hangs(fish, Bone.Head, On(-0.15, 0.125, 0.24, 90)), Slides(middle.Up(-0.2), 0.5).Eased(Ease.OutBack)),
             At(
@@ -283,7 +287,7 @@ static class ThinIce
             At(
                 1,
                 Plays("lizard_bitten").By(child),
-                Stain(chilled).By(child),
+                Frosted(0.55).By(child),
                 Hangs(fish, BoneOf(child, Bone.RightHand), (0.06, -0.06, 0.13), pitch: 180)
             ),
             At(1.2, Medium(fish).From(10, above: 14).Room(1.15).By(child), Hear("kid_ouch"), Wears(Trace.Tears, 0.7, body: child))

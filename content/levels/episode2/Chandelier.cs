@@ -128,7 +128,6 @@ static class Chandelier
             slowly = new SceneObject("Slowly").Hidden().Add(new TimesDillation { targetTimeScale = 0.4f }).Object,
             end = Volume("Under the chandelier", below, new(2, 2, 2)).Hidden();
         end.Add<End>();
-        end.Add(new OpensChapter { Number = 3 });
         Spot perch = below.Shifted(0.42, 2.33, 0.38),
             table = (3.42, 0.43, 19.72);
         return Film(

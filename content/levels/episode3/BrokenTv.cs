@@ -67,7 +67,14 @@ static class BrokenTv
             [
                 BottleAndTap(),
                 Item(GLOVES, On("kitchen/counter").Shifted(0.35, 0, 0.1)),
-                StampFor(PlayerState.ELECTRIC_SHOCK, "Zapped!", stops: returns),
+                Fells(
+                    PlayerState.ELECTRIC_SHOCK,
+                    Trouble.Sooty,
+                    tv.Floor.Ahead(1.3),
+                    "Zapped!",
+                    "Rubber gloves first, then the fun",
+                    stops: returns
+                ),
             ]
         );
     }

@@ -191,7 +191,7 @@ static class SpikeStrip
                 Plays("child_caught").By(child),
                 Insert(spikes.Shifted(-0.6, 0.8, 0).Around(1.8)).From(-20, above: 8)
             ),
-            At(2.8, Hear("car_horn"), Burst(Trace.Splash, spikes.Aside(-1), 1.4, "8A8290"), Stain("8498B0", Stained.Clothes).By(child)),
+            At(2.8, Hear("car_horn"), Burst(Trace.Splash, spikes.Aside(-1), 1.4, "8A8290"), Splashed("7E6A58", 0.6).By(child)),
             At(
                 3.4,
                 Plays("cough").By(child),

@@ -199,13 +199,7 @@ static class GhostAndStink
             At(3.7, Wide(beside.Up(1).Around(0.8)).From(0, above: 0), Bang("thunder"), Says("vorla_scream"), Plays("ghost_boo")),
             At(3.7, Grows(ghost, 1.35, 0.2), Moves(ghost, beside.Shifted(-0.1, -0.2, -0.1), 0.2), Wobbles(ghost, 0.08, 1.4)),
             At(3.7, Acts(ghost, "0 Right turn 0 0 -140 | .15 Right turn 20 0 -35 back | 0 Left turn 0 0 140 | .15 Left turn 20 0 35 back")),
-            At(
-                4.3,
-                Dress(whiteAsASheet),
-                Stain(new(1.35f, 1.5f, 1.75f), Stained.Clothes),
-                Stain(new(1.3f, 1.9f, 2.6f), Stained.Face, 0.3),
-                Hear("poof")
-            ),
+            At(4.3, Dress(whiteAsASheet), Stain(new(1.3f, 1.9f, 2.6f), Stained.Face, 0.3), Hear("poof")),
             At(5.1, Turns(90, 0.2), Plays("ghost_stiff"), Wide(beside.Up(1.1).Around(0.8)).From(0, above: 6)),
             At(5.35, Spins(Actor, -90, 0, 0, 0.75).Eased(Ease.InQuad), Slides(faints.Up(0.16), 0.75), Hear("fall_whistle")),
             At(6.1, Bang("thud_body"), Burst(Trace.Dust, faints.Shifted(1.2, 0.1, 0), 1), Plays("ghost_out_cold")),

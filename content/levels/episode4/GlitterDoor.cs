@@ -77,9 +77,19 @@ static class GlitterDoor
         return Level(
             "Ep4Lvl7Glitter",
             playerAt: Start.BackGarden,
-            herDay: [RelaxingOnPoolChair1, Does(DoExercise1).For(30)],
+            herDay: [Does(RelaxingOnPoolChair1).For(110), Does(DoExercise1).For(30)],
             opening: Film(4.4, At(0, Medium().From(25)), At(2.4, Insert(mower.Up(0.7).Around(0.5)).From(20, above: 14).Room(1.5))),
-            parts: [Pictured(mower.Up(0.7), "The beehive", 0.6f), StampFor(PlayerState.BEES_BITTEN, "Stung!")],
+            parts:
+            [
+                Pictured(mower.Up(0.7), "The beehive", 0.6f),
+                Fells(
+                    PlayerState.BEES_BITTEN,
+                    Trouble.Stung,
+                    mower.Floor.Shifted(-1.6, 0, 1.2),
+                    "Stung!",
+                    "Bees shake hands with sticks, never with fingers"
+                ),
+            ],
             steps:
             [
                 new("Find a stick", "the west garden, under the apple tree", stick) { Until = moved },

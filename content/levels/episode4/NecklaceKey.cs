@@ -71,7 +71,7 @@ static class NecklaceKey
         return Level(
             "Ep4Lvl3Necklace",
             playerAt: Start.BackGarden,
-            herDay: [Does(Enemy_States.Sit, chair, 6), HappyToWatchTv, SitAndReadBook1, Cooking],
+            herDay: [Does(Enemy_States.Sit, chair, 6), Does(HappyToWatchTv).For(20), SitAndReadBook1, Cooking],
             opening: Film(4.4, At(0, Wide(cup).From(30, above: 14)), At(2, CloseUp(necklace).From(5), Hear("keys_jingle"))),
             locks: [Boarded(Window.Kitchen)],
             steps:
@@ -117,7 +117,7 @@ static class NecklaceKey
     /// <summary>All of her sleep hangs on her, the chance to take the key too, so that whatever wakes her ends it.</summary>
     static SceneObject Sleep(SceneObject key)
     {
-        var slumber = Slumber.Letters(default).Hidden();
+        var slumber = Effect(Trace.Sleep);
         slumber.Add<DameVorlaVoiceManipulation>();
         slumber.Add<stoprobbers>();
         slumber.Loops("vorla_snore");
@@ -139,7 +139,7 @@ static class NecklaceKey
         var child = TheChild(On(12.3, 0.48, 15.7, 100));
         var key = Prop(Key, On(12.62, 1.2, 15.32, 90), 1.5).Hidden();
         var bubble = Prop(Bubble).Hidden();
-        var zzz = Slumber.Letters(On(12.8, 1.35, 14.62, 90)).Hidden();
+        var zzz = Effect(Trace.Sleep, On(12.8, 1.35, 14.62, 90));
         var pulled = On(12.62, 1.3, 15.42);
         var aloft = On(12.5, 1.75, 16.12);
         return Film(

@@ -19,7 +19,7 @@ static class Sleepwalker
         Deed below = Takes(coins[0], "Take the coin below"),
             inside = Takes(coins[1], "Take the coin inside"),
             above = Takes(coins[2], "Take the coin above");
-        var cap = Prop(Nightcap).With(Snores()).Hidden();
+        var cap = Prop(Nightcap).With(Effect(Trace.Sleep, (0.2, 0.1, 0.1)).Shown()).Hidden();
         var leaves = ReachTheGate().After(AllOf(below, inside, above)).Then(Won(OffTheDeepEnd(cap)));
 
         var leaveWaits = LeaveWaits(above);
@@ -148,7 +148,7 @@ static class Sleepwalker
                 Plays("sleepwalk_wakes"),
                 Hangs(Prop(Weed).Hidden(), Bone.Head),
                 Hangs(frog, Bone.Head, (0, 0.58, -0.06)),
-                Stain("C4DCF0", Stained.Clothes)
+                Splashed(TraceLooks.Water, 0.45)
             ),
             At(5, Slides(bottom.Up(0.1), 0.35).Eased(Ease.OutBack), Hear("splash"), Wears(Trace.Sweat, 1.2), Says("vorla_gasp")),
             At(5.3, Medium(frog, child).From(42, above: 6)),
@@ -222,23 +222,6 @@ static class Sleepwalker
     }
 
     // -- shapes
-
-    static SceneObject Snores() =>
-        Group("Snores", (0.2, 0.1, 0.1))
-            .Add(
-                new Particles
-                {
-                    Picture = Puzzles.GuardDog.Zed,
-                    Rate = 2.5f,
-                    Life = 1.3f,
-                    Size = 0.1f,
-                    EndSize = 0.26f,
-                    Speed = 0.35f,
-                    Upright = 1,
-                    EndColor = Color.White.WithAlpha(0.6f),
-                }
-            )
-            .Object;
 
     /// <summary>Over bun and all, with a tip that hangs down.</summary>
     static void Nightcap(MeshBuilder m)

@@ -68,7 +68,12 @@ static class RocketNight
         return Level(
             "Ep12Lvl1Rocket",
             playerAt: Start.Path,
-            herDay: [Does(SeeFireworks1).At(On(5.2, 0, 3.4, 200))],
+            herDay:
+            [
+                Does(SeeFireworks1).At(On(5.2, 0, 3.4, 200)).For(30),
+                Does(Cooking).For(15),
+                Does(SeeFireworks1).At(On(5.2, 0, 3.4, 200)),
+            ],
             opening: Film(
                 4.4,
                 At(0, Medium().From(40, above: 14).Room(1.3)),
@@ -219,15 +224,7 @@ static class RocketNight
                 Calls(Call.To(sky, s => s.StartBoomPow()))
             ),
             At(5.6, Calls(Call.To(sky, s => s.StartSettling()))),
-            At(
-                6.3,
-                Insert(boots).From(10, above: 32).Room(1.5),
-                Hear("fall_whistle"),
-                Stands(lands.Up(7)),
-                Plays("rocket_lands"),
-                Stain(ash),
-                Wears(Trace.Smoke, 1, "B9B2C8")
-            ),
+            At(6.3, Insert(boots).From(10, above: 32).Room(1.5), Hear("fall_whistle"), Stands(lands.Up(7)), Plays("rocket_lands"), Soot()),
             At(6.5, Slides(lands, 0.5).Eased(Ease.InQuad)),
             At(7, Bang("thud_body"), Burst(Trace.Dust, lands, 0.8), Wide(boots).From(0, above: 2).Room(1.12), Says("vorla_dizzy")),
             At(7, Slides(lands.Shifted(-2.9, 2.45, -4), 0).By(face), Grows(face, 0.44, 0)),
@@ -236,8 +233,6 @@ static class RocketNight
             At(7.97, Hangs(cone, Bone.Head, (0, 0.31, -0.05), pitch: -8, roll: 12), Hear("bonk"), Wears(Trace.Stars))
         );
     }
-
-    static readonly Color ash = new(0.78f, 0.84f, 0.86f);
 
     static readonly Material unshod = People.Vorla.Dyes.With("Without her boots", "boot: f1b23a").Cloth;
 
@@ -252,7 +247,7 @@ static class RocketNight
             At(1.3, Hide(rocket, fuse), Bang("explosion", 8), Burst(Trace.Blast, pad.Up(1), 1.4), Burst(Trace.Sparks, pad.Up(1), 2)),
             At(
                 1.4,
-                Stain(ash).By(child),
+                Dusted("B9BECB", 0.62).By(child),
                 Plays("charred").By(child),
                 Wears(Trace.Smoke, 1, "B9B2C8", child),
                 Wears(Trace.Stars, body: child)

@@ -15,12 +15,13 @@ sealed class Answer(RedirectToMe point)
         return Shows(film);
     }
 
-    public Answer Loses(Reel film, string news = "Found out!")
+    /// <param name="advice">What to do otherwise, in a line that makes him grin.</param>
+    public Answer Loses(Reel film, string news = "Found out!", string advice = "")
     {
         point.shouldLevelFail = true;
         point.waitToFailLevel = film.Seconds;
         point.failCase = LevelFailCase.PrankDetected;
-        return Shows(film.Stamped(news));
+        return Shows(film.Stamped(news, advice));
     }
 
     /// <summary>The last film of the level, where one of its beats or something else does the winning.</summary>

@@ -7,34 +7,44 @@ namespace Content.Levels;
 static partial class LevelWords
 {
     /// <summary>Switched on, it shows what he has brought on himself. The state that he ends in loses the level 2.5 seconds later.</summary>
-    public static SceneObject Backfires(PlayerState state, double after, Reel film, string news) =>
-        film.Stamped(news)
+    public static SceneObject Backfires(PlayerState state, double after, Reel film, string news, string advice = "") =>
+        film.Stamped(news, advice)
             .On(new LevelFilm { takesScreen = true }, "Backfires")
             .Object.Add(new PlayerStateChange { state = state, delay = (float)after })
             .Object;
 
-    /// <summary>For a mishap that has no film: as he goes down in this state, the bad news is stamped onto his own view.</summary>
+    /// <summary>For what fells him in this very state. He sees it coming with his own eyes; then he is shown, in trouble.</summary>
+    /// <param name="at">Where there is room to look at him.</param>
     /// <param name="stops">What must not happen any more.</param>
-    public static SceneObject StampFor(PlayerState state, string news, params SceneObject[] stops) =>
-        new SceneObject(news)
-            .Add(
-                new OnceDown
-                {
-                    State = state,
-                    Shows = Meanwhile(Film(1.7, At(0, [.. stops.Select(thing => Calls(Call.Switch(thing, false)))])).Stamped(news)),
-                }
-            )
+    public static SceneObject Fells(PlayerState state, Trouble trouble, Spot at, string news, string advice, params SceneObject[] stops)
+    {
+        const double Shown = 3;
+        var film = At(0, [.. stops.Select(thing => Calls(Call.Switch(thing, false)))]);
+        var shown = Film(Shown, film, new Cue(InTrouble(trouble, at).Beats)).Stamped(news, advice);
+        return new SceneObject(news)
+            .Add(new OnceFelled { State = state, Shows = shown.On(new LevelFilm { takesScreen = true }, "In trouble").Object })
             .Object;
+    }
 }
 
-/// <summary>Switches something on when the player is felled in a certain way.</summary>
-sealed class OnceDown : Component
+/// <summary>Switches something on a moment after the player was felled in a certain way.</summary>
+sealed class OnceFelled : Component
 {
+    const float SeesItComing = 0.5f;
+
     public PlayerState State;
 
     [Required]
     public SceneObject Shows = null!;
 
-    protected override void OnFrame() =>
-        Shows.Active |= GameManager.Instance!.playerController is { IsDown: true } he && he.playerState == State;
+    float seen;
+
+    protected override void OnFrame()
+    {
+        if (GameManager.Instance!.playerController!.playerState != State)
+            return;
+        seen += Time.Delta;
+        if (seen >= SeesItComing)
+            Shows.Active = true;
+    }
 }

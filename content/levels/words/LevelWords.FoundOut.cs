@@ -9,22 +9,32 @@ static partial class LevelWords
     /// <summary>She finds the wrong thing, lifts it on her palm, and turns slowly to the camera.</summary>
     /// <param name="at">Where she stands and looks at it, with the open room behind her.</param>
     /// <param name="first">What she does before she sees it.</param>
-    public static Answer SheFindsOut(Spot at, SceneObject evidence, Reel? first = null, double seenFrom = 100)
+    /// <param name="ends">In place of her glare: what it does to her, or to him, as <see cref="InTrouble"/> shows it.</param>
+    public static Answer SheFindsOut(
+        Spot at,
+        SceneObject evidence,
+        Reel? first = null,
+        double seenFrom = 100,
+        string news = "Found out!",
+        string advice = "",
+        Reel? ends = null
+    )
     {
-        var before = first?.Seconds ?? 0;
         var finds = Film(
-            4.8,
+            3.3,
             At(0, Stands(at), Plays("found_it"), Medium(evidence).From(seenFrom, above: 10), LooksAt(evidence), Says("vorla_hm")),
             At(0.7, Insert(evidence).From(40, above: 14).Room(1.35), Hear("boing_small")),
             // She stoops between two cuts: tall as she is, her head would be in the furniture.
             At(1.6, Stands(at.Turned(200)), Plays("found_out"), LooksAway(), OnHerPalm(evidence), Hear("pick_up")),
             At(1.6, Medium(evidence).From(-10, above: 6)),
-            At(2.5, TurnsToCamera(0.8), Hear("snare_roll")),
-            At(3.3, Medium(evidence).From(0, above: 3).Room(0.96), LooksAtCamera(), Stain("ff9c8a", Stained.Face, 0.4)),
-            At(3.3, Wears(Trace.EarSteam, 0.45), Hear("desk_bell"), Says("vorla_shout_leave"))
+            At(2.5, TurnsToCamera(0.8), Hear("snare_roll"))
         );
-        return SheComes(at, Enemy_States.DetectPrankStanding)
-            .Loses(Film(before + finds.Seconds, new Cue(first?.Beats ?? []), At(before, new Cue(finds.Beats))));
+        ends ??= Film(
+            1.5,
+            At(0, Medium(evidence).From(0, above: 3).Room(0.96), LooksAtCamera(), Stain("ff9c8a", Stained.Face, 0.4)),
+            At(0, Wears(Trace.EarSteam, 0.45), Hear("desk_bell"), Says("vorla_shout_leave"))
+        );
+        return SheComes(at, Enemy_States.DetectPrankStanding).Loses((first ?? Film(0)).Then(finds).Then(ends), news, advice);
     }
 
     /// <summary>It comes up beside her face, larger than life, on a flat hand that is seen from the side.</summary>

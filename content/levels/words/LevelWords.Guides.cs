@@ -33,6 +33,8 @@ static partial class LevelWords
     static SceneObject GuideStep()
     {
         var step = Prints(guidePrint);
+        foreach (var foot in step.Children)
+            foot.Add<LiesOnTheFloor>();
         step.Add(new footstepsMaterialChanger { Enabled = false, glowColor = brightPrint });
         return step;
     }

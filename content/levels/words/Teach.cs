@@ -128,14 +128,14 @@ static class Teach
             Panel = HINT_PANEL_MESSAGE,
         };
 
-    /// <summary>Soon after the start he opens the hints, reveals one for nothing, reads it and closes the page.</summary>
+    /// <summary>Soon after it is switched on he opens the hints, reveals one for nothing, reads it and closes the page.</summary>
     public static SceneObject Hints()
     {
-        return Chain(
+        var chain = Chain(
             [
                 new(HINT_TUTORIAL, "Not sure where to look? Press H for a hint", "HintTutorial")
                 {
-                    Controls = [HINTS_BTN, PAUSE_BTN],
+                    Controls = [ALL_ELEMENTS],
                     Pulses = HINTS_BTN,
                     Panel = HINTS_MESSAGE,
                 },
@@ -148,6 +148,8 @@ static class Teach
             ],
             after: 2
         );
+        chain.InChildren<LessonStart>()!.learnt = REVEAL_HINT_TUTORIAL;
+        return chain;
 
         static Lesson OnPage(TutorialType type, string says, string log, HUDElementsID button) =>
             new(type, says, log)

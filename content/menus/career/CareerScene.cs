@@ -95,13 +95,18 @@ static class CareerScene
         thing.Add(new Lifts { Button = button });
         if (chapter.OpensForAds)
             AddEgg(thing, number, CurrentScreen.EpisodeScreen, 136);
-        locked.Note($"Chapter {number}", 30, TextX, 40, TextWidth, 40);
+        var opener = chapter.OpenedBy;
+        var lift = opener == null ? 0 : 12;
+        locked.Note($"Chapter {ChapterLooks.Place(number)}", 30, TextX, 40 + lift / 2, TextWidth, 40);
+        if (opener != null)
+            locked.Note($"or win \"{opener.Name}\"", 23, TextX, -46, TextWidth + 30, 30);
+        tab.Add(new NewChapterMark { Chapter = number, Ribbon = Ribbon(tab) });
 
         var ads = tab.Press(
             $"Open chapter {number}",
             Tone.Mint,
             TextX,
-            -16,
+            -16 + lift,
             230,
             58,
             Key.None,
@@ -135,6 +140,13 @@ static class CareerScene
                 openArrow = tab.Show("Open", Signs.Of("play", looks.Tone), 166, -24, 60, 60).Object.Hidden(),
             }
         );
+    }
+
+    static SceneObject Ribbon(SceneObject tab)
+    {
+        var ribbon = tab.Strip("New", 128, 52, 110, 44).Turned(8);
+        ribbon.Text("New!", 30, 0, 0, 100, 40);
+        return ribbon.Hidden();
     }
 
     static ChapterExpansionHandler ComingSoon(SceneObject list)

@@ -25,6 +25,9 @@ sealed record ChapterLooks(Tone Tone, ItemName Thing)
 
     public Picture Picture => MenuStickers.Item(Thing).Sticker();
 
+    /// <summary>As players count: some numbers have no chapter behind them.</summary>
+    public static int Place(int chapter) => all.Keys.Count(other => other <= chapter);
+
     public static bool IsListed(int chapter) => all.ContainsKey(chapter);
 
     public static ChapterLooks Of(int chapter) => all[chapter];

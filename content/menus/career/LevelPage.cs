@@ -15,7 +15,7 @@ static class LevelPage
     public static void Add(SceneObject page, Chapter chapter, LevelSelectionScreen screen, EpisodeManager locks, SceneObject stars)
     {
         page.Heading(chapter.Name, 76, -170, 344, 800, 110, Tone.Plum).Left().Wraps = false;
-        page.Note($"Chapter {chapter.Number}", 36, 400, 340, 220, 50).Align = TextAlign.Right;
+        page.Note($"Chapter {ChapterLooks.Place(chapter.Number)}", 36, 400, 340, 220, 50).Align = TextAlign.Right;
         page.Sign("Trailer", "play", Tone.Sky, 574, 346, 66, Key.T, Call.To(locks, l => l.ViewEpisodeTrailer()));
 
         var places = chapter.Missions.Select((_, place) => Place(place, chapter.Missions.Length)).ToArray();

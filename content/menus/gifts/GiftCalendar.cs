@@ -10,7 +10,14 @@ static class GiftCalendar
     /// <param name="sheet">Stays switched on, and so carries what counts the time.</param>
     public static DailyGifts Add(SceneObject sheet, SceneObject all)
     {
-        var gifts = sheet.Add(new DailyGifts { inventory = Rewards.AddInventory(sheet), claimSoundEffect = sheet.Source("task_done") });
+        var gifts = sheet.Add(
+            new DailyGifts
+            {
+                inventory = Rewards.AddInventory(sheet),
+                claimSoundEffect = sheet.Source("task_done"),
+                inPlaceOfChapter = Rewards.InPlaceOfChapter,
+            }
+        );
         var dialog = all.Dialog("Gift calendar", "Daily gifts", 1440, 900, Tone.Mint, state: MenuStates.DAILY_REWARD);
         var page = dialog.Page;
         gifts.freeRewardPopup = dialog.Screen;

@@ -27,6 +27,8 @@ static class Rewards
             [Perk(FreeChapter, 1, Stickers.Lock, "A whole chapter"), Perk(DoubleStar, 1, Stickers.Star, "Twice your stars"), Cakes(3)]),
     ];
 
+    public static RewardItem InPlaceOfChapter => Coins(500);
+
     public static RewardItem[] Wheel() => [Coins(50), Stars(2), Eggs(3), Coins(100), Cakes(2), Stars(5), Coins(250), Coins(500)];
 
     /// <summary>The slots that can win, spin by spin; the second line is a new player's first spin.</summary>

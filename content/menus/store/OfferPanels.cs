@@ -66,7 +66,14 @@ static class OfferPanels
         page.Showpiece(offer.Picture, -330, -70, 470, 470, offer.Tone);
 
         var popup = dialog.Screen.Add<ChapterUnlockPopup>();
-        popup.OfferText = page.Text($"<color=#B5333C>Chapter {offer.Chapter}</color>\n{offer.Says}", 42, 250, 50, 600, 240).Object;
+        popup.OfferText = page.Text(
+            $"<color=#B5333C>Chapter {ChapterLooks.Place(offer.Chapter)}</color>\n{offer.Says}",
+            42,
+            250,
+            50,
+            600,
+            240
+        ).Object;
         popup.OldPopup = page.Area("Offer", 250, -160, 0, 0);
         popup.OldPopup.AdButton("Open it", 0, 0, 460, 124, Key.Enter, Call.To(pressed, p => p.VgpPressed("")));
         popup.CloseBtn = popup.OldPopup.Button("No, thanks", Tone.Plum, 0, -132, 280, 66, Key.None, close).Object.Hidden();

@@ -18,7 +18,8 @@ static class PinPopups
             new(GameState.MAIN_LOADING, "PinLeaving"),
         ];
 
-    public static Label Coins(SceneObject on, float x, float y) => on.Counter("Coins", Stickers.Coin, x, y, 240);
+    /// <summary>At one place everywhere, so that a popup's covers the one behind it.</summary>
+    public static Label Coins(SceneObject on) => on.Counter("Coins", Stickers.Coin, 370, 866, 240);
 
     /// <summary>A dialog on an upright sheet of its own, open from the start.</summary>
     static (SceneObject Sheet, Dialog Dialog) Popup(string heading, float height, Tone tone, SheetLayer layer = SheetLayer.Pause)
@@ -43,7 +44,7 @@ static class PinPopups
     static SceneObject Complete()
     {
         var (sheet, page) = Ending("Well pulled!", 690, Tone.Mint);
-        var popup = sheet.Add(new LevelCompletePopup { state = GameState.LEVEL_COMPLETE, coinsTxt = Coins(page.Parent!, 370, 866) });
+        var popup = sheet.Add(new LevelCompletePopup { state = GameState.LEVEL_COMPLETE, coinsTxt = Coins(page.Parent!) });
         foreach (var place in (int[])[-1, 1, 0])
         {
             var star = page.Show(
@@ -98,7 +99,7 @@ static class PinPopups
     static SceneObject Failed()
     {
         var (sheet, page) = Ending("Oops!", 720, Tone.Tomato);
-        var popup = sheet.Add(new LevelFailedPopup { state = GameState.LEVEL_FAILED, coinsTxt = Coins(page.Parent!, 370, 866) });
+        var popup = sheet.Add(new LevelFailedPopup { state = GameState.LEVEL_FAILED, coinsTxt = Coins(page.Parent!) });
         page.Text("", 54, 0, 160, 840, 90).Object.Add<TellsOfLevel>();
         page.Sign("Home", "home", Tone.Plum, -330, -10, 130, Key.H, Press("Home"));
         page.Button("Try again", Tone.Honey, 110, -10, 600, 160, Key.Enter, Press("Restart"));
@@ -192,7 +193,7 @@ static class PinPopups
             new LevelSelectionPopup
             {
                 state = GameState.LEVEL_SELECTION,
-                coinsTxt = Coins(dialog.Screen, 370, 866),
+                coinsTxt = Coins(dialog.Screen),
                 lvlBtnPlaceholder = grid,
                 levelBtn = LevelButton(grid),
             }

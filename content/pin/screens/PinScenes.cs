@@ -28,7 +28,7 @@ static class PinScenes
         var menu = sheet.Add<MainMenuHandler>();
         var leave = sheet.Add<UprightWindow>();
         sheet.Sign("Back", "back", Tone.Plum, -440, 860, 116, Key.Escape, Call.To(leave, l => l.Leave())).Object.Keeps(-1, 1);
-        PinPopups.Coins(sheet, 370, 860).Object.Add<ShowsCoins>();
+        PinPopups.Coins(sheet).Object.Add<ShowsCoins>();
         var play = sheet.Button("Play", Tone.Honey, 0, -520, 640, 170, Key.Enter, Call.To(menu, m => m.OnButtonPressed("Play")));
         Door(-270, "Puzzles", "LevelScreen", "bulb", Tone.Sky, Key.L);
         Door(0, "Rooms", "Customization", "eye", Tone.Tomato, Key.B);
@@ -239,9 +239,9 @@ static class PinScenes
         var all = sheet.Whole("Hud");
         var hud = all.Add(new HUDRavezedAve { canvasGroup = all.Add<FadeGroup>() });
         all.Sign("Pause", "pause", Tone.Plum, -446, 868, 112, Key.Escape, Call.To(hud, h => h.OnPausePressed()));
-        spawner.LevelNo = all.Heading("", 74, -150, 868, 400, 110);
-        hud.coinsTxt = PinPopups.Coins(all, 222, 866);
-        all.Sign("Again", "again", Tone.Sky, 446, 868, 112, Key.R, Call.To(levels, l => l.ReloadLevel()));
+        spawner.LevelNo = all.Heading("", 74, -55, 868, 380, 110);
+        hud.coinsTxt = PinPopups.Coins(all);
+        all.Sign("Again", "again", Tone.Sky, -308, 868, 112, Key.R, Call.To(levels, l => l.ReloadLevel()));
 
         hud.objectiveObj = all.Strip("Goal", 0, 724, 980, 92);
         hud.objectiveObj.Get<Strip>()!.HasTapes = false;

@@ -46,6 +46,8 @@ static class Schoolhouse
         Enter(Library, Rooms.LibraryDecor, Rooms.Library);
         Enter(Cafeteria, Rooms.CafeteriaDecor, Rooms.Cafeteria);
         Yard.Build(new(school.Part("Playground"), []));
+        // From the north: with its back to the sun, the front would put half the yard into its shade.
+        school.Add(new Sky { Sun = new(42, 187) });
 
         foreach (var door in doors)
             school
@@ -86,7 +88,7 @@ static class Schoolhouse
                 }
             );
             Shell.Build(site, plan, decor);
-            KeepOutTheSun(site, plan, decor);
+            Shell.KeepOutTheSun(site, plan, decor);
             site.Block(plan.West, Height, plan.South, plan.East, Height + 0.4, plan.North);
             furnish(site);
             rooms.Add((plan, site, room));
@@ -96,26 +98,6 @@ static class Schoolhouse
         {
             var way = Vector3.Transform(Vector3.UnitZ * 0.4f, Turn.Yaw((float)yaw));
             return rooms.Find(room => room.Plan.Contains(x + way.X, z + way.Z));
-        }
-    }
-
-    /// <summary>The school has no outside, and past the bare edges of its walls the sun would draw white lines down the corners.</summary>
-    static void KeepOutTheSun(Site site, RoomPlan plan, Decor decor)
-    {
-        foreach (var side in (ReadOnlySpan<double>)[Compass.North, Compass.East, Compass.South, Compass.West])
-        {
-            var wall = new Wall(plan, side);
-            var (x, z) = wall.At(wall.Middle, away: -wall.Depth);
-            var reach = wall.Length / 2 + wall.Depth;
-            site.Build(
-                $"Back of wall {side}",
-                m =>
-                {
-                    m.Use(decor.Paper, decor.Paint);
-                    using (m.At(x, 0, z, wall.Yaw))
-                        m.Wall(-reach, reach, 0, plan.Height, [.. Shell.Openings(wall).Select(gap => gap.Hole)]);
-                }
-            );
         }
     }
 

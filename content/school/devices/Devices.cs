@@ -98,7 +98,7 @@ static class Devices
         pit.explosionFx = pit.Object.Together(
             "Sand",
             new(0, 0.3f, 0),
-            all => [all.Explosion(), all.Spray("E8BE6A", speed: 6.5f, count: 18, size: 0.16f)]
+            all => [all.Explosion(), all.Puff("E8BE6A", size: 1.6f), all.Comic(Gags.Trace.Crumbs, size: 2.4f, color: "E8BE6A")]
         );
         pit.trace = pit.Object.Thing(Looks.Scorch, new(0, 0.025f, 0), size: 0.7f).Hidden();
 

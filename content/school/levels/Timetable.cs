@@ -84,7 +84,8 @@ static class Timetable
     // csharpier-ignore
     static readonly Level[] levels =
     [
-        new("Lunch in class", classroom, [new("Throw the burger", TaskKind.Throw, Needs: FirstBurger)], [(FirstBurger, Desk(4))], Textbook, Player: new(-4.1f, 5.05f, West)),
+        new("Lunch in class", classroom, [new("Throw the burger", TaskKind.Throw, Needs: FirstBurger)], [(FirstBurger, Desk(4))], Textbook, Player: new(-4.1f, 5.05f, West),
+            Teacher: new(-10.9f, 5.2f, East)),
         new("Hot lunch", cafeteria, [microwave, ketchup],
             [(Spoon, Sideboard(-0.4f)), (Sauce, Lunch(2)), (CreamCake, Lunch(0)), (FireBurger, Lunch(1)), (Balloon, Sideboard(0.5f)), (Dish, Art(0))], FlatIron),
         new("Break time", playground, [slide, horse], [(Suds, Picnic(-0.5f)), (Paste, Picnic(0.5f)), (Peel, Bench.Beside(1.2f, 0.4f)), (Bin, new(13, 1.9f))], Paint,
@@ -92,7 +93,7 @@ static class Timetable
         new("Food fight!", cafeteria, [HitHer(1), foodFight], [(Burger, Lunch(2) with { Z = -4.85f }), (Dish, Lunch(0)), (Burger, Lunch(1)), (Textbook, Sideboard(0))], Water,
             Player: new(4, -4.05f, West), Teacher: new(0.9f, -3.45f, West)),
         new("Shaken, not stirred", cafeteria, [vending, puddle], [(Water, Lunch(2)), (Water, Sideboard(0)), (Sums, Lunch(0)), (Bin, new(-2, -2.2f))], Tool),
-        new("Big bangs", playground, [sandpit, confetti], [(Snippets, Picnic(-0.4f)), (Paint, Picnic(0.5f)), (Globe, Bench.Beside(1.2f, 0.4f))], Banger),
+        new("Big bangs", playground, [sandpit, confetti], [(Snippets, Picnic(-0.4f)), (Paint, Picnic(0.5f)), (Globe, Bench.Beside(1.2f, 0.4f)), (CreamCake, Art(0)), (FireBurger, Lunch(1))], Banger),
         new("Silence, please", library, [plunger, stink, HitKids(2)], [(Sucker, Lending(0)), (Textbook, Reading(0)), (Globe, Reading(1)), (Sponge, Lending(-0.6f))], SmallKey),
         new("Seconds, anyone?", cafeteria, [ketchup, vending, microwave], [(Sauce, Lunch(0)), (Tool, Art(0)), (Peel, Lunch(1)), (PencilBox, Lunch(2)), (CreamCake, Sideboard(0))], Spoon),
         new("Hallway rules", hallway, [new("Scratch classmates", TaskKind.ScratchKid, 3), new("Smash her two vases", TaskKind.Throw, 2, Urn), HitHer(2)],

@@ -13,9 +13,15 @@ sealed class Coats : Component
         coated = Traces.Of(body);
         foreach (var model in body.AllInChildren<SkinnedModel>().Where(model => !model.Name.EndsWith("Eye")))
         {
-            var isFace = model.Name == "Face";
-            foreach (var own in coated.Redress(model, isFace ? null : coat.Over))
-                own.Tint = isFace ? coat.Face : coat.Clothes;
+            // On a face his looks must stay readable.
+            var dirt = new Dirt
+            {
+                Kind = coat.Kind,
+                Color = coat.Color,
+                Share = model.Name == "Face" ? coat.Covers * 0.75f : coat.Covers,
+            };
+            foreach (var own in coated.Redress(model, null))
+                own.Dirt = dirt;
         }
     }
 

@@ -60,6 +60,7 @@ static class Effects
         var ball = dancer.Circling(Looks.DiscoBall, new(0, height - 0.22f, 0));
         ball.LocalScale = new(1.5f);
         ball.Get<Spins>()!.DegreesPerSecond = 70;
+        ball.Add(new Gleam { Colors = Palette.Toys, Strength = 1.4f });
         ball.Thing(Looks.Beams, new(0, 0.15f, 0)).Get<Model>()!.CastsShadow = false;
         return ball;
     }

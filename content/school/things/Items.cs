@@ -123,7 +123,7 @@ sealed record Item(
 // csharpier-ignore
 static class Items
 {
-    public static readonly Item FirstBurger = new("Burger", Kind.Tutorial, Tutorial, () => Looks.Burger),
+    public static readonly Item FirstBurger = new("Burger", Kind.Tutorial, Tutorial, () => Looks.Burger, Ability: AbilityType.FireBurger),
         Burger = new("Burger", Kind.Burger, None, () => Looks.Burger),
         Textbook = new("Book", Kind.Book, Book, () => Looks.Known(ItemName.BOOK)),
         PaperBall = new("Paper ball", Kind.PaperBall, Ball, () => Looks.PaperBall),

@@ -469,19 +469,15 @@ static partial class Looks
         }
     );
 
-    /// <summary>What a look does to the clothes and the face of its wearer. With a material, the clothes' own colours are gone.</summary>
-    public static readonly Dictionary<Mesh, (Material? Over, Color Clothes, Color Face)> Coatings = new([
-        // What he wears shows through the paint, or he would look like a toy of plastic.
-        .. Paints.Zip(PaintColors, (paint, color) => Painted(paint, color.Towards(Color.White, 0.08f) * 2, color)),
-        .. PaintLeft.Zip(PaintColors, (paint, color) => Painted(paint, Color.White, color)),
+    /// <summary>What clings to the wearer of a look, and how much of him it covers.</summary>
+    public static readonly Dictionary<Mesh, (Clinging Kind, Color Color, float Covers)> Coatings = new([
+        .. Paints.Zip(PaintColors, (paint, color) => KeyValuePair.Create(paint, (Clinging.Splashes, color, 0.66f))),
+        .. PaintLeft.Zip(PaintColors, (paint, color) => KeyValuePair.Create(paint, (Clinging.Splashes, color, 0.4f))),
     ])
     {
-        [Chalked] = (Matt, new(1.5f, 1.5f, 1.6f), new(1.25f, 1.6f, 2.1f)),
-        [Powdered] = (null, new(2.7f, 2.7f, 2.9f), new(1.25f, 1.6f, 2.1f)),
-        [IronMark] = (null, Color.White, "FF9C88"),
-        [WaterGoo] = (null, "B4C0CC", "DCEEFF"),
+        [Chalked] = (Clinging.Dust, Color.White, 0.8f),
+        [Powdered] = (Clinging.Dust, Color.White, 0.65f),
+        [Sanded] = (Clinging.Dust, "E8BE6A", 0.65f),
+        [WaterGoo] = (Clinging.Splashes, TraceLooks.Water, 0.45f),
     };
-
-    static KeyValuePair<Mesh, (Material?, Color, Color)> Painted(Mesh paint, Color clothes, Color face) =>
-        new(paint, (null, clothes, face.Towards(Color.White, 0.4f)));
 }

@@ -14,8 +14,8 @@ sealed class EnergyNews : Component
         before;
     float hidesAt;
 
-    /// <summary>As many as the bar shows.</summary>
-    static int Cells => (int)EnergyManager.Instance!.currentEnergyToRead / 10;
+    /// <summary>As many as the bar shows; that the last one goes with his first step is no news.</summary>
+    static int Cells => Math.Min(9, (int)EnergyManager.Instance!.currentEnergyToRead / 10);
 
     protected override void OnFrame()
     {
@@ -26,10 +26,11 @@ sealed class EnergyNews : Component
         if (now != told)
         {
             // While the word still stands there, it counts on.
-            if (label.Text == "" || Math.Sign(now - told) != Math.Sign(told - before))
+            var cause = EnergyManager.Instance!.cause;
+            if (!label.Text.EndsWith(cause))
                 before = told;
             told = now;
-            label.Text = $"{now - before:+0;-0} {EnergyManager.Instance!.cause}";
+            label.Text = $"{now - before:+0;-0} {cause}";
             hidesAt = Time.RealNow + SecondsShown;
         }
         else if (label.Text != "" && Time.RealNow >= hidesAt)

@@ -1,3 +1,5 @@
+using Gloomhall_5;
+
 namespace Content.Screens;
 
 /// <summary>The pocket of the thing in the player's hands shines, and one blinks whose thing fits what he looks at.</summary>
@@ -7,14 +9,24 @@ sealed class PocketInHand : Component
 
     public int Index;
 
-    protected override void OnFrame() => Get<Hollow>()!.IsChosen = Shines();
+    /// <summary>Shows a tool that takes no pocket of its own.</summary>
+    [Required]
+    public Image Tool = null!;
 
-    bool Shines()
+    protected override void OnFrame()
     {
-        if (
-            GameManager.Instance is not { inventoryManager: { } pockets } hub
-            || pockets.inventoryItems[Index] is not { IsDestroyed: false } item
-        )
+        if (GameManager.Instance is not { inventoryManager: { } pockets } hub)
+            return;
+        var tool = ToolInHand.InPocket(pockets, Index);
+        Tool.Enabled = tool != null;
+        if (tool != null)
+            Tool.Picture = InventoryList.instance!.GetItemImage(tool.look);
+        Get<Hollow>()!.IsChosen = tool is { IsShown: true } || Shines(hub, pockets);
+    }
+
+    bool Shines(GameManager hub, InventoryManager pockets)
+    {
+        if (pockets.inventoryItems[Index] is not { IsDestroyed: false } item)
             return false;
         if (item == pockets.currentItem)
             return true;

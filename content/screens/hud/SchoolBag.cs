@@ -43,6 +43,8 @@ static class SchoolBag
             }
         );
         stock.closeStoreBtn = dialog.Cross(Call.To(stock, s => s.CloseGameplayInventory()), dialog.Close);
+        // Her picture has the other corner.
+        stock.closeStoreBtn.Get<Rect>()!.AnchoredPosition *= new Vector2(-1, 1);
 
         var tray = hud.InventoryTrayCanvas!.Get<InventoryTrayCanvas>()!;
         var open = hud.InventoryTray!.Press(

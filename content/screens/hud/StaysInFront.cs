@@ -3,12 +3,23 @@ namespace Content.Screens;
 /// <summary>While he has a puzzle or his bag before him, her picture lies over it, whole and bright, since she may come.</summary>
 sealed class StaysInFront : Component
 {
+    /// So that it covers as little of the page as it can.
+    const float Small = 0.75f;
+    static readonly Vector2 intoTheCorner = new(58, 38);
+
+    bool isInFront;
+
     protected override void OnFrame()
     {
         var isCovered =
             GameManager.Instance
             is { currentLevelBasedUI: { Object.ActiveInScene: true } }
                 or { stockInventory: { Object.ActiveInScene: true } };
+        if (isCovered == isInFront)
+            return;
+        isInFront = isCovered;
         Get<Canvas>()!.Order = isCovered ? (int)SheetLayer.Dialog + 1 : (int)SheetLayer.Screen;
+        Object.LocalScale = new(isCovered ? Small : 1);
+        Get<Rect>()!.AnchoredPosition += isCovered ? intoTheCorner : -intoTheCorner;
     }
 }

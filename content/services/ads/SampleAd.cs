@@ -121,7 +121,7 @@ sealed class SampleAd : AdScreen
         ad.Question = sheet.Heading("", Either(84, 68), Either(-250, 0), Either(365, 720), Either(1300, 1020), 130);
         ad.Brand = sheet.Heading("", Either(128, 112), Either(-380, 0), Either(-260, 90), 1020, 170);
         ad.Promise = sheet.Word("", Tone.Plum, 50, Either(-380, 0), Either(-370, -15), 1020, 80);
-        ad.SmallPrint = sheet.Word("", Tone.Plum, 32, Either(-130, -240), Either(-468, -520), 560, 60);
+        ad.SmallPrint = sheet.Word("", Tone.Plum, Either(32, 44), Either(-130, -240), Either(-468, -520), 560, 60);
 
         var said = sheet.Strip("Verdict", Either(150, -240), Either(110, -290), 480, 210);
         said.Get<Strip>()!.HasTapes = false;
@@ -129,9 +129,11 @@ sealed class SampleAd : AdScreen
         ad.Verdict = said.Text("", 46, 0, 24, 450, 130);
         said.Text("Dame Vorla, customer", 28, 0, -68, 450, 44).Color = Tone.Tomato.Lip;
 
-        var tag = sheet.Area("Sample", 370 - right, top - 66, 660, 60).Keeps(-1, 1);
+        // An upright window is so narrow that small print would be dust.
+        var tag = sheet.Area("Sample", Either(370, 400) - right, top - Either(66, 76), Either(660, 740), Either(60, 96)).Keeps(-1, 1);
         tag.Add<Capsule>();
-        tag.Text("<color=#FFE07A>SAMPLE AD</color>  Nothing here is for sale", 32, 0, 0, 630, 60).Color = Tone.Edge;
+        const string Sample = "<color=#FFE07A>SAMPLE AD</color>  Nothing here is for sale";
+        tag.Text(Sample, Either(32, 42), 0, 0, Either(630, 720), 60).Color = Tone.Edge;
 
         var clock = sheet.Show("Countdown", Round.Disc, right - 96, top - 90, 140, 140).Object.Keeps(1, 1);
         clock.Show("Track", Round.Track, 0, 0, 112, 112);
@@ -139,7 +141,11 @@ sealed class SampleAd : AdScreen
         ad.Ring.Fill = FillKind.Round;
         ad.Seconds = clock.Text("", 54, 0, 0, 80, 80);
 
-        sheet.Button("Tell me more", Tone.Plum, 210 - right, 84 - top, 330, 88, Key.M, Call.To(ad, a => a.TellMore())).Object.Keeps(-1, -1);
+        var low = Either(88, 132);
+        var more = Either(330, 440);
+        sheet
+            .Button("Tell me more", Tone.Plum, 45 + more / 2 - right, 40 + low / 2 - top, more, low, Key.M, Call.To(ad, a => a.TellMore()))
+            .Object.Keeps(-1, -1);
         ad.Skip = WayOut("Skip", Tone.Plum, 240, Key.Escape).Object;
         ad.Forfeit = WayOut("Skip, no reward", Tone.Plum, 400, Key.Escape).Object;
         ad.Done = WayOut("Close ad", Tone.Honey, 400, Key.Enter).OnEscape().Object;
@@ -150,7 +156,7 @@ sealed class SampleAd : AdScreen
 
         Button WayOut(string text, Tone tone, float width, Key key)
         {
-            var height = key == Key.Enter ? 120 : 88;
+            var height = key == Key.Enter ? MathF.Max(120, low) : low;
             var button = sheet.Button(
                 text,
                 tone,

@@ -206,14 +206,10 @@ static class Props
             bucket.LocalRotation = askew;
         tipper.LocalRotation = Quaternion.Inverse(askew);
 
-        // It ends on her bun, and what flies off from there leaves her face to be seen.
-        var stream = Giving(Trace.Pour, default, 1.5);
-        foreach (var band in stream.AllInChildren<Particles>())
-            (band.Life, band.Holds) = (0.2f, 1);
         var action = new IceBucketAction
         {
             destroyTimeForFaceHit = 6,
-            WaterParticle = Group("Water", (0, 2.25, 0), stream, Giving(Trace.Spray, (0, -0.3, 0), 0.8).Tipped(-75)).Hidden(),
+            WaterParticle = Group("Water", (0, 2.25, 0), Giving(Trace.Douse)).Hidden(),
             WaterSplatter = Group("Splatter", (0, 1.9, 0.15), Giving(Trace.Splash, default, 0.9)).Hidden(),
         };
         var cubes = Enumerable.Range(0, 8).Select(i => Prop(IceCube).Tipped(i * 37, i * 71).Named($"Cube{i}")).ToArray();

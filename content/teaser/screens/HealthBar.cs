@@ -1,14 +1,29 @@
 namespace Content.Teaser;
 
-/// <summary>How much more she can take before she falls off her chair.</summary>
+/// <summary>How she bears up: her health, less the fright that she is in and all that sticks to her. It drops at once, and fills slowly.</summary>
 sealed class HealthBar : Component
 {
+    const float Fright = 0.22f,
+        EachStain = 0.07f,
+        StainsAtMost = 0.42f,
+        Least = 0.08f,
+        FillsEachSecond = 0.2f;
+
     [Required]
     public Image fill = null!;
 
     [Required]
     public WearsDown her = null!;
 
-    protected override void OnFrame() =>
-        fill.FillAmount = float.Lerp(fill.FillAmount, her.Health / (float)TeaserModeHealth.teacherInitialHealth, 0.4f);
+    protected override void OnFrame()
+    {
+        var health = her.Health / (float)TeaserModeHealth.teacherInitialHealth;
+        var nerves = (her.IsStartled ? Fright : 0) + MathF.Min(StainsAtMost, her.Stains * EachStain);
+        // Only bare hits make her fall, so nothing else empties it.
+        var bears = health == 0 ? 0 : MathF.Max(Least, health - nerves);
+        fill.FillAmount =
+            bears < fill.FillAmount
+                ? float.Lerp(fill.FillAmount, bears, 0.4f)
+                : MathF.Min(bears, fill.FillAmount + FillsEachSecond * Time.Delta);
+    }
 }

@@ -1,6 +1,6 @@
 namespace Content.Teaser;
 
-/// <summary>The bar vanishes while it takes no input, and leaves the picture to her.</summary>
+/// <summary>All but her words vanishes while she has something to react to. The keys still work.</summary>
 sealed class StepsAside : Component
 {
     protected override void OnFrame()

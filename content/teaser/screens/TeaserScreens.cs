@@ -20,7 +20,7 @@ static class TeaserScreens
         bar.Add<StepsAside>();
         AddBar(bar, teaser);
 
-        var meter = sheet.Area("Composure", -590, 470, 380, 60).Keeps(-1, 1);
+        var meter = bar.Area("Composure", -590, 470, 380, 60).Keeps(-1, 1);
         meter.Add(new HealthBar { her = teaser.Neighbour.Get<WearsDown>()!, fill = meter.Bar("Health", 20, 0, 340, 44, Tone.Grass) });
         meter.Show("Her face", Snapshots.HerGlare.Sticker(), -160, 4, 120, 120);
 
@@ -34,7 +34,7 @@ static class TeaserScreens
             }
         );
 
-        AddPauseAndBack(sheet, teaser);
+        AddPauseAndBack(sheet, bar, teaser);
         AddStore(sheet, teaser);
         AddWaysOut(sheet, teaser);
         return sheet;
@@ -75,7 +75,7 @@ static class TeaserScreens
         }
     }
 
-    static void AddPauseAndBack(SceneObject sheet, TeaserModeUIController teaser)
+    static void AddPauseAndBack(SceneObject sheet, SceneObject bar, TeaserModeUIController teaser)
     {
         var pause = sheet.PausePage("Catch your breath", MenuStates.PAUSE_MENU);
         teaser.PauseScreen_ = pause.Screen;
@@ -83,8 +83,8 @@ static class TeaserScreens
         Call close = Call.To(teaser, t => t.PauseMenuClose()),
             leave = Call.To(teaser, t => t.ShowGoBackPopup());
         pause.Offers("Keep teasing", close, PauseWay.Settings(Call.Switch(SettingsPage.Add(sheet), true)), PauseWay.Home(close, leave));
-        sheet.PauseButton(Key.Escape, pause.Open);
-        var back = sheet.Sign("Back", "home", Tone.Plum, 880, 460, 92, Key.H, leave).Object.Keeps(1, 1);
+        bar.PauseButton(Key.Escape, pause.Open);
+        var back = bar.Sign("Back", "home", Tone.Plum, 880, 460, 92, Key.H, leave).Object.Keeps(1, 1);
         teaser.Tutorial_.Add(new BarsTheWayOut { waysOut = [back, pause.Page.Child("Home")!] });
     }
 

@@ -38,5 +38,18 @@ sealed class Cameraman : Component
         jolt *= 1 - MathF.Min(1, Time.Delta * 8);
         Rotation = Turn.Of(view.Z + jolt * 0.4f * MathF.Sin(Time.Now * 55), 0, jolt * MathF.Sin(Time.Now * 41));
         Position = new Vector3(0, view.X, 0) - Object.Forward * (view.Y - Behind);
+        LightHer();
+    }
+
+    /// <summary>While she has something to react to, the room behind her chair recedes.</summary>
+    void LightHer()
+    {
+        const float Chair = 0.3f;
+        var eye = Object.InChildren<Camera>()!;
+        eye.Stages = float.Lerp(eye.Stages, TeaserModeUIController.isItemApplying ? 0.9f : 0, MathF.Min(1, Time.Delta * 4));
+        if (eye.Stages < 0.02f)
+            eye.Stages = 0;
+        eye.Focus = eye.SharpUntil = view.Y + Chair;
+        eye.RimLight = eye.Stages * 2;
     }
 }

@@ -7,14 +7,32 @@ sealed class Stagehand : Component
     /// <summary>The names of the states in which she only sits there begin so.</summary>
     public const string Rest = "Rest";
 
-    static readonly Dictionary<string, (Color Face, Color Clothes)> tints = new()
+    static readonly Dictionary<string, (Color Face, Color Clothes, Dirt? Dirt)> tints = new()
     {
-        ["None"] = (Color.White, Color.White),
-        ["Angry"] = (new(1.05f, 0.62f, 0.72f), Color.White),
-        ["Sick"] = ("A5E07A", Color.White),
-        ["Cold"] = (new(0.62f, 0.98f, 1.45f), new(0.75f, 0.95f, 1.3f)),
-        ["Dark"] = ("2A2A48", "30304E"),
-        ["Singed"] = ("C4CCE0", "B0B4C0"),
+        ["None"] = (Color.White, Color.White, null),
+        ["Angry"] = (new(1.05f, 0.62f, 0.72f), Color.White, null),
+        ["Sick"] = ("A5E07A", Color.White, null),
+        ["Cold"] = (
+            new(0.85f, 0.98f, 1.2f),
+            Color.White,
+            new()
+            {
+                Kind = Clinging.Frost,
+                Color = "E6F6FF",
+                Share = 0.34f,
+            }
+        ),
+        ["Dark"] = ("2A2A48", "30304E", null),
+        ["Singed"] = (
+            Color.White,
+            Color.White,
+            new()
+            {
+                Kind = Clinging.Dust,
+                Color = "B9BECB",
+                Share = 0.55f,
+            }
+        ),
     };
 
     [Required]
@@ -37,7 +55,7 @@ sealed class Stagehand : Component
     SceneObject pointer = null!;
     Tinted face = null!,
         clothes = null!;
-    (Color Face, Color Clothes) tint = tints["None"];
+    (Color Face, Color Clothes, Dirt? Dirt) tint = tints["None"];
     bool hasTouched;
 
     protected override void OnWake()
@@ -72,8 +90,8 @@ sealed class Stagehand : Component
         );
         pointer.Position = from + direction;
         var share = MathF.Min(1, Time.Delta * (tint == tints["Dark"] ? 30 : 9));
-        face.Towards(tint.Face, share);
-        clothes.Towards(tint.Clothes, share);
+        face.Towards(tint.Face, tint.Dirt, share);
+        clothes.Towards(tint.Clothes, tint.Dirt, share);
         foreach (var patch in patches)
             patch.OwnMaterial().Tint = events.Body.Material!.Tint;
     }
@@ -139,7 +157,7 @@ sealed class Stagehand : Component
         Color given,
             now = Color.White;
 
-        public void Towards(Color wanted, float share)
+        public void Towards(Color wanted, Dirt? dirt, float share)
         {
             if (model.Material != own)
             {
@@ -147,7 +165,8 @@ sealed class Stagehand : Component
                 given = own.Tint;
             }
             now = now.Towards(wanted, share);
-            own!.Tint = new(given.R * now.R, given.G * now.G, given.B * now.B);
+            own!.Dirt = dirt;
+            own.Tint = new(given.R * now.R, given.G * now.G, given.B * now.B);
         }
     }
 }

@@ -13,13 +13,18 @@ sealed class WearsDown : Component
     /// <summary>Her health is full again as she falls, but it must not look so until she is up.</summary>
     public int Health => Get<Animator>()!.State() == nameof(TeaserModeAnimations.Fall) ? 0 : TeaserModeHealth.health;
 
+    public int Stains { get; private set; }
+
+    /// <summary>Some trick is at work on her.</summary>
+    public bool IsStartled => !Get<Animator>()!.State().StartsWith(Stagehand.Rest);
+
     protected override void OnFrame()
     {
         var health = Health;
-        var stains = 0;
+        Stains = 0;
         foreach (var stain in mess)
-            stains += stain.Active ? 1 : 0;
-        var wear = (health, stains) switch
+            Stains += stain.Active ? 1 : 0;
+        var wear = (health, Stains) switch
         {
             (<= BatteredAt, _) or (_, >= 5) => 2,
             (<= RuffledAt, _) or (_, >= 2) => 1,

@@ -30,6 +30,7 @@ static unsafe class Gl
         BindTexture,
         BindFramebuffer,
         BlendFunc;
+    public static delegate* unmanaged<uint, uint, uint, uint, void> BlendFuncSeparate;
     public static delegate* unmanaged<uint, int, byte**, int*, void> ShaderSource;
     public static delegate* unmanaged<uint, int, int*, byte*, void> GetShaderInfoLog,
         GetProgramInfoLog;

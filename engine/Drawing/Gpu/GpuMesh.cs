@@ -20,26 +20,31 @@ sealed unsafe class GpuMesh : IDisposable
     readonly uint points,
         places,
         paint,
-        triangles;
+        triangles,
+        rest;
     bool isFilled;
 
-    /// <summary>The mesh's own places, or room for those of one body that bends.</summary>
-    public GpuMesh(Mesh mesh)
+    /// <param name="bends">Its points will go elsewhere, but dirt stays where it lay on the mesh's own.</param>
+    public GpuMesh(Mesh mesh, bool bends = false)
     {
         this.mesh = mesh;
         uint array;
         Gl.GenVertexArrays(1, &array);
         points = array;
-        var buffers = stackalloc uint[3];
-        Gl.GenBuffers(3, buffers);
+        var buffers = stackalloc uint[4];
+        Gl.GenBuffers(4, buffers);
         places = buffers[0];
         paint = buffers[1];
         triangles = buffers[2];
+        rest = bends ? buffers[3] : 0;
 
         Gl.BindVertexArray(points);
         Gl.BindBuffer(Gl.ArrayBuffer, places);
         Attribute(0, 3, Gl.Float, false, 24, 0);
         Attribute(1, 3, Gl.Float, false, 24, 12);
+        if (bends)
+            Gl.BindBuffer(Gl.ArrayBuffer, rest);
+        Attribute(5, 3, Gl.Float, false, bends ? 12 : 24, 0);
         Gl.BindBuffer(Gl.ArrayBuffer, paint);
         Attribute(2, 2, Gl.Float, false, 16, 0);
         Attribute(3, 4, Gl.UnsignedByte, true, 16, 8);
@@ -83,6 +88,8 @@ sealed unsafe class GpuMesh : IDisposable
             data[i].Extra = mesh.Shade.Length > i ? (uint)(Math.Clamp(mesh.Shade[i], 0, 1) * 255) : 255;
         }
         Write(Gl.ArrayBuffer, paint, data, Gl.StaticDraw);
+        if (rest != 0)
+            Write<Vector3>(Gl.ArrayBuffer, rest, mesh.Positions, Gl.StaticDraw);
         Gl.BindVertexArray(0);
         Write(Gl.ElementBuffer, triangles, mesh.Triangles, Gl.StaticDraw);
     }
@@ -115,7 +122,7 @@ sealed unsafe class GpuMesh : IDisposable
     {
         var array = points;
         Gl.DeleteVertexArrays(1, &array);
-        var buffers = stackalloc uint[] { places, paint, triangles };
-        Gl.DeleteBuffers(3, buffers);
+        var buffers = stackalloc uint[] { places, paint, triangles, rest };
+        Gl.DeleteBuffers(4, buffers);
     }
 }

@@ -27,7 +27,7 @@ sealed class BentMesh : IDisposable
         {
             gpu?.Dispose();
             mesh = now;
-            gpu = new(now);
+            gpu = new(now, bends: true);
         }
         if (placesAndNormals.Length != now.Positions.Length * 2)
             placesAndNormals = new Vector3[now.Positions.Length * 2];

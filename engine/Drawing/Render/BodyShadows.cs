@@ -1,5 +1,6 @@
 using System.Numerics;
 using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 
 namespace Engine;
 
@@ -14,10 +15,17 @@ sealed unsafe class BodyShadows
 
     readonly ShaderProgram program = new("shade");
     readonly Vector4[] balls = new Vector4[MostBalls];
+    readonly List<Vector4> found = [];
+    readonly List<(float Distance, int First, int Count)> bodies = [];
     int count;
     Room? room;
 
-    public void Begin() => count = 0;
+    public void Begin()
+    {
+        count = 0;
+        found.Clear();
+        bodies.Clear();
+    }
 
     /// <summary>Gives the middle of the body; heads and hands that are models of their own have none.</summary>
     public Vector3? Add(SkinnedModel body, Matrix4x4 toWorld, float distance)
@@ -26,26 +34,37 @@ sealed unsafe class BodyShadows
             return null;
         var bones = body.Bones;
         var own = BodyBalls.Of(mesh);
-        var first = count;
+        var first = found.Count;
         foreach (var (bone, place, radius) in own)
-        {
-            if (count == MostBalls)
-                break;
-            balls[count++] = new(Vector3.Transform(Vector3.Transform(place, bones[bone]), toWorld), radius);
-        }
+            found.Add(new(Vector3.Transform(Vector3.Transform(place, bones[bone]), toWorld), radius));
+        bodies.Add((distance, first, own.Count));
         room = Room.At(toWorld.Translation + Vector3.UnitY);
-        if (own.Count <= 10 || first == count)
+        if (own.Count <= 10)
             return null;
         // The largest ball won't do for the middle: it may be the head, high over the back of a chair.
         var sum = Vector4.Zero;
-        foreach (var ball in balls.AsSpan(first..count))
+        foreach (var ball in CollectionsMarshal.AsSpan(found)[first..])
             sum += ball;
-        return sum.AsVector3() / (count - first);
+        return sum.AsVector3() / own.Count;
+    }
+
+    /// <summary>The nearest, each with all that it has: the shadow of a mere head would lie somewhere on the lawn and belong to nobody.</summary>
+    void Choose()
+    {
+        bodies.Sort(static (a, b) => a.Distance.CompareTo(b.Distance));
+        foreach (var (_, first, length) in bodies)
+        {
+            if (count + length > MostBalls)
+                return;
+            CollectionsMarshal.AsSpan(found).Slice(first, length).CopyTo(balls.AsSpan(count));
+            count += length;
+        }
     }
 
     /// <summary>Draws how dark it gets where: soft shade in red, the sun's shadow in green. Nothing if nobody is near.</summary>
     public Texture? Draw(in Eye eye, Sheet picture, Sheets sheets)
     {
+        Choose();
         if (count == 0)
             return null;
         var sheet = sheets.Get(picture.Width / 3, picture.Height / 3, "shade");
@@ -113,14 +132,16 @@ static class BodyBalls
     static List<(int, Vector3, float)> Find(Mesh mesh)
     {
         var places = mesh.Positions.Select((p, i) => (Place: p, Weights: mesh.Bones[i])).GroupBy(p => (int)p.Weights.Bone0, p => p.Place);
-        return
-        [
-            .. places
-                .SelectMany(g => Balls(g.Key, Box.Around([.. g])))
-                .Where(b => b.Radius > Least)
-                .OrderByDescending(b => b.Radius)
-                .Take(Most),
-        ];
+        var all = places.SelectMany(g => Balls(g.Key, Box.Around([.. g]))).Where(b => b.Radius > Least).ToList();
+        // Big ones first, but spread over the body: a shadow that does not begin at the feet seems to be somebody else's.
+        var chosen = new List<(int, Vector3 Place, float)>();
+        while (chosen.Count < Most && all.Count > 0)
+        {
+            var next = all.MaxBy(b => b.Radius * chosen.Select(c => Vector3.DistanceSquared(c.Place, b.Place)).Append(1).Min());
+            all.Remove(next);
+            chosen.Add(next);
+        }
+        return chosen;
     }
 
     /// Long parts become a row of balls.

@@ -7,6 +7,8 @@ sealed unsafe class Finish
 {
     readonly ShaderProgram smooth = new("finish", "SMOOTH_EDGES"),
         smoothShaded = new("finish", "SMOOTH_EDGES", "SHADED"),
+        smoothStaged = new("finish", "SMOOTH_EDGES", "SHADED", "STAGED"),
+        behind = new("finish", "BEHIND"),
         bright = new("finish", "BRIGHT"),
         blur = new("finish", "BLUR"),
         plain = new("finish", "PLAIN"),
@@ -18,13 +20,16 @@ sealed unsafe class Finish
 
     /// <summary>Works on what was drawn on a sheet.</summary>
     /// <param name="shade">How people darken it.</param>
-    public void Take(Sheet drawn, Texture? shade, Sheets sheets, bool isRich)
+    /// <param name="stage">What is behind somebody gets soft and dark.</param>
+    public void Take(Sheet drawn, Texture? shade, Sheets sheets, bool isRich, Stage? stage = null)
     {
         Gl.Disable(Gl.DepthTest);
         Gl.Disable(Gl.Blend);
         Gl.Disable(Gl.CullFaces);
         var smoothed = sheets.Get(drawn.Width, drawn.Height, "smoothed");
-        if (shade == null)
+        if (stage is { } lit)
+            PassStaged(drawn, shade ?? Textures.Black, smoothed, sheets, lit);
+        else if (shade == null)
             Pass(smooth, drawn.Texture, smoothed);
         else
         {
@@ -58,6 +63,24 @@ sealed unsafe class Finish
         Fill(last, small.Texture);
         Gl.Disable(Gl.Blend);
         halo = one.Texture;
+    }
+
+    void PassStaged(Sheet drawn, Texture shade, Sheet smoothed, Sheets sheets, in Stage stage)
+    {
+        Sheet soft = sheets.Get(drawn.Width / 6, drawn.Height / 6, "behind"),
+            other = sheets.Get(drawn.Width / 6, drawn.Height / 6, "other behind");
+        drawn.Depth!.Use(3);
+        behind.Use();
+        stage.Set(behind);
+        Pass(behind, drawn.Texture, soft);
+        Blur(soft, other);
+        shade.Use(1);
+        soft.Texture.Use(2);
+        smoothStaged.Use();
+        smoothStaged.Set("shade", 1);
+        smoothStaged.Set("soft", 2);
+        stage.Set(smoothStaged);
+        Pass(smoothStaged, drawn.Texture, smoothed);
     }
 
     /// <summary>Puts the result on whatever is drawn on now.</summary>
@@ -131,6 +154,39 @@ sealed unsafe class Finish
     public static void Forget() => noPoints = 0;
 
     static uint noPoints;
+}
+
+/// <summary>How the room behind somebody is darkened and softened.</summary>
+readonly struct Stage
+{
+    readonly Vector2 range;
+    readonly Vector2 limits;
+    readonly float strength;
+    readonly Vector3 light;
+
+    public Stage(Camera camera)
+    {
+        var eye = camera.Eye;
+        range = eye.Range;
+        limits = new(camera.SharpUntil, camera.Focus);
+        strength = camera.Stages;
+        // Fire and spells light it in their colour.
+        var gleam = Gleam.AllAt(eye.Position + eye.Forward * camera.Focus);
+        var most = MathF.Max(gleam.X, MathF.Max(gleam.Y, gleam.Z));
+        // A garden would turn grey, and at night there is little left to darken.
+        var dark = Room.At(eye.Position) == null ? new Vector3(0.86f, 0.87f, 0.92f) : new Vector3(0.67f, 0.63f, 0.69f);
+        dark = Vector3.Lerp(new(0.92f), dark, Sky.Current.Daylight);
+        light = Vector3.Lerp(dark, Vector3.SquareRoot(gleam / MathF.Max(most, 1e-4f)) * 0.85f, MathF.Min(0.75f, most));
+    }
+
+    public void Set(ShaderProgram program)
+    {
+        program.Set("depth", 3);
+        program.Set("range", range);
+        program.Set("limits", limits);
+        program.Set("strength", strength);
+        program.Set("light", light);
+    }
 }
 
 /// <summary>Sheets to draw on between the steps of a picture, by size and use.</summary>

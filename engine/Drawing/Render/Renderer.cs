@@ -66,7 +66,7 @@ sealed unsafe class Renderer
         var size = camera.FlatHeight > 0 ? 1 : Quality.Share;
         var sheet = sheets.Get((int)(width * size), (int)(height * size), "picture", hasDepth: true);
         Draw(camera, sheet, share);
-        finish.Take(sheet, shade, sheets, isRich: width > 500 && camera.FlatHeight == 0);
+        finish.Take(sheet, shade, sheets, isRich: width > 500 && camera.FlatHeight == 0, camera.Stages > 0 ? new(camera) : null);
         Sheet.UseWindow(Screen.Width, Screen.Height);
         Gl.Viewport(left, bottom, width, height);
         finish.Show(motionBlur: camera.MotionBlur);
@@ -86,7 +86,7 @@ sealed unsafe class Renderer
         if (camera.CutsOut)
         {
             var fine = sheets.Get(target.Width * 2, target.Height * 2, "picture", hasDepth: true);
-            things.DrawSolid(Begin(camera, fine, share), sight);
+            things.DrawSolid(Begin(camera, fine, share), sight, isCutOut: true);
             finish.Halve(fine, shown);
             return;
         }
@@ -127,8 +127,7 @@ sealed unsafe class Renderer
     void Draw(Camera camera, Sheet sheet, float share)
     {
         var eye = Begin(camera, sheet, share);
-        // What still things leave in the fourth channel tells how much of their light is sun; people and items have none.
-        Gl.ColorMask(1, 1, 1, 0);
+        // What still things leave in the fourth channel tells how much of their light is sun; people and items have next to none.
         things.DrawSolid(eye, sight);
         Gl.ColorMask(1, 1, 1, 1);
         still.Draw(camera, eye, sight, new(sheet.Width, sheet.Height), isClear: false);
@@ -138,9 +137,9 @@ sealed unsafe class Renderer
         Gl.Enable(Gl.Blend);
         things.DrawStamps(eye);
         still.Draw(camera, eye, sight, new(sheet.Width, sheet.Height), isClear: true);
+        Gl.ColorMask(1, 1, 1, 1);
         things.DrawClear(eye, sight);
         specks.Draw(camera, eye, sight, share);
-        Gl.ColorMask(1, 1, 1, 1);
         shade = camera.FlatHeight > 0 ? null : things.BodyShadows.Draw(eye, sheet, sheets);
         things.Highlights.Draw(eye, sheet, sheets);
     }

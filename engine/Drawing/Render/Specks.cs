@@ -167,6 +167,11 @@ sealed unsafe class Specks
             for (var bend = isFirst ? 0 : 1; bend <= Bends; bend++)
             {
                 var share = bend / (float)Bends;
+                // A round end needs its points close together.
+                if (isLast)
+                    share = 1 - (1 - share) * (1 - share);
+                else if (isFirst)
+                    share *= share;
                 var place = Curved(before, from, to, after, share);
                 var way = Curved(before, from, to, after, share + 0.05f) - Curved(before, from, to, after, share - 0.05f);
                 var half = float.Lerp(wide, next, share * share * (3 - 2 * share));
@@ -226,9 +231,13 @@ sealed unsafe class Specks
             return;
         program.Set("gloss", isGlossy ? 1f : 0);
         Textures.Of(picture).Use(0);
-        Gl.BlendFunc(Gl.SourceAlpha, kind == SurfaceKind.Light ? Gl.One : Gl.OneMinusSourceAlpha);
+        Blend(kind);
         Flush();
     }
+
+    /// <summary>Whatever is seen through a thing no longer counts as the room behind it.</summary>
+    public static void Blend(SurfaceKind kind) =>
+        Gl.BlendFuncSeparate(Gl.SourceAlpha, kind == SurfaceKind.Light ? Gl.One : Gl.OneMinusSourceAlpha, Gl.Zero, Gl.OneMinusSourceAlpha);
 
     void Flush()
     {

@@ -20,7 +20,7 @@ sealed unsafe class Things(StillWorld still)
         float Distance
     );
 
-    readonly Dictionary<(SurfaceKind, bool IsShiny), ShaderProgram> programs = [];
+    readonly Dictionary<(SurfaceKind, bool IsShiny, bool IsDirty), ShaderProgram> programs = [];
     readonly List<Piece> solid = [],
         clear = [];
     readonly Stack<Lighting> spare = [];
@@ -44,7 +44,7 @@ sealed unsafe class Things(StillWorld still)
         foreach (var model in Model.Running)
         {
             if (
-                model.IsMerged && model.Highlight.A <= 0
+                model.IsMerged && (model.Highlight.A <= 0 || camera.Stages > 0)
                 || model.Mesh is not { } mesh
                 || model.Opacity <= 0
                 || (camera.LayerMask & 1 << model.Object.Layer) == 0
@@ -70,7 +70,10 @@ sealed unsafe class Things(StillWorld still)
             var light = spare.TryPop(out var old) ? old : new();
             used.Add(light);
             light.Find(still, sight, bounds);
-            light.Fill = camera.FillLight > 0 && model.Object.InParents<Figure>() != null ? camera.FillLight : 0;
+            var isPerson = (camera.FillLight > 0 || camera.Stages > 0) && model.Object.InParents<Figure>() != null;
+            light.Fill = isPerson ? camera.FillLight : 0;
+            light.Rim = isPerson ? camera.RimLight : 0;
+            light.Mark = isPerson || camera.Stages == 0 ? 0 : ThingMark;
             var pose = model.Object.DrawnPose(share);
             var gpu = (GpuMesh?)null;
             if (model is SkinnedModel { Bones.Length: > 0 } body && mesh.Bones.Length > 0)
@@ -84,7 +87,8 @@ sealed unsafe class Things(StillWorld still)
                 gpu = GpuMesh.Of(mesh);
                 stamps.Add(model, pose, distance);
             }
-            if (model.Highlight.A > 0)
+            // In a film nobody looks for anything to use.
+            if (model.Highlight.A > 0 && camera.Stages == 0)
                 Highlights.Add(model, pose, gpu);
             foreach (var part in model.Parts)
             {
@@ -102,9 +106,15 @@ sealed unsafe class Things(StillWorld still)
         clear.Sort(static (a, b) => b.Distance.CompareTo(a.Distance));
     }
 
-    public void DrawSolid(in Eye eye, Sight sight)
+    /// What tells things from people in the fourth channel of a picture. Still things have 0.3 and more.
+    const float ThingMark = 0.1f;
+
+    /// <param name="isCutOut">They will stand alone among widgets.</param>
+    public void DrawSolid(in Eye eye, Sight sight, bool isCutOut = false)
     {
-        Draw(solid, eye, sight);
+        Draw(solid, eye, sight, isClear: isCutOut);
+        if (!isCutOut)
+            Gl.ColorMask(1, 1, 1, 0);
         outlines.Draw(eye);
     }
 
@@ -113,11 +123,11 @@ sealed unsafe class Things(StillWorld still)
     public void DrawClear(in Eye eye, Sight sight)
     {
         Gl.DepthMask(0);
-        Draw(clear, eye, sight);
+        Draw(clear, eye, sight, isClear: true);
         Gl.DepthMask(1);
     }
 
-    void Draw(List<Piece> pieces, in Eye eye, Sight sight)
+    void Draw(List<Piece> pieces, in Eye eye, Sight sight, bool isClear)
     {
         ShaderProgram? program = null;
         Lighting? light = null;
@@ -141,6 +151,7 @@ sealed unsafe class Things(StillWorld still)
             {
                 light = piece.Light;
                 light.Use(program, StillWorld.Exposure(light.Room, sight));
+                program.Set("mark", isClear ? -1 : light.Mark);
             }
             program.Set("toWorld", piece.Pose);
             var tint = new Vector4(material.Tint.R, material.Tint.G, material.Tint.B, material.Tint.A);
@@ -153,14 +164,24 @@ sealed unsafe class Things(StillWorld still)
                 new Vector2(material.Roughness, material.Metal ? MathF.Max(material.Shine, 0.4f) : MathF.Min(material.Shine, 0.39f))
             );
             Textures.Of(material.Picture).Use(0);
+            if (material.Dirt is { } dirt)
+                Soil(program, dirt);
 
             if (material.TwoSided || material.Kind == SurfaceKind.CutOut)
                 Gl.Disable(Gl.CullFaces);
             else
                 Gl.Enable(Gl.CullFaces);
-            Gl.BlendFunc(Gl.SourceAlpha, material.Kind == SurfaceKind.Light ? Gl.One : Gl.OneMinusSourceAlpha);
+            Specks.Blend(material.Kind);
             piece.Mesh.Draw(piece.Part.Start, piece.Part.Count);
         }
+    }
+
+    static void Soil(ShaderProgram program, Dirt dirt)
+    {
+        Textures.Of(Dirt.Patterns).Use(3);
+        program.Set("dirt", 3);
+        program.Set("kind", new Vector3((int)dirt.Kind == 0 ? 1 : 0, (int)dirt.Kind == 1 ? 1 : 0, (int)dirt.Kind == 2 ? 1 : 0));
+        program.Set("dirtColor", new Vector4(dirt.Color.R, dirt.Color.G, dirt.Color.B, dirt.Share));
     }
 
     static float Opacity(Material material) => Math.Clamp(material.Number("_Opacity", 1) * material.Number("_Scan", 1), 0, 1);
@@ -168,7 +189,7 @@ sealed unsafe class Things(StillWorld still)
     ShaderProgram For(Material material)
     {
         var isFlat = material.Kind is SurfaceKind.Light or SurfaceKind.Flat;
-        var key = (material.Kind, IsShiny: !isFlat && material.Shine > 0.05f);
+        var key = (material.Kind, IsShiny: !isFlat && material.Shine > 0.05f, IsDirty: !isFlat && material.Dirt is { Share: > 0 });
         if (programs.TryGetValue(key, out var program))
             return program;
 
@@ -183,6 +204,8 @@ sealed unsafe class Things(StillWorld still)
             switches.Add(material.Kind == SurfaceKind.Liquid ? "LIQUID" : "PAINTED");
         if (key.IsShiny)
             switches.Add("SHINY");
+        if (key.IsDirty)
+            switches.Add("DIRTY");
         return programs[key] = new("thing", [.. switches]);
     }
 }
@@ -210,6 +233,12 @@ sealed class Lighting
     /// <summary>How bright it is to be at least.</summary>
     public float Fill;
 
+    /// <summary>Light from behind.</summary>
+    public float Rim;
+
+    /// <summary>What is left in the fourth channel of the picture.</summary>
+    public float Mark;
+
     public void Find(StillWorld still, Sight sight, in Box around)
     {
         Room = sight.RoomOf(around, out var low);
@@ -222,10 +251,17 @@ sealed class Lighting
         {
             reach.Z = body.At(low, below);
             reach.W = body.At(high, above);
-            return;
         }
-        openAir.CopyTo(below, 0);
-        openAir.CopyTo(above, 0);
+        else
+        {
+            openAir.CopyTo(below, 0);
+            openAir.CopyTo(above, 0);
+        }
+        if (Gleam.Running.Count == 0)
+            return;
+        var exposure = StillWorld.Exposure(Room, sight);
+        Gleam.AddTo(below, low, exposure);
+        Gleam.AddTo(above, high, exposure);
     }
 
     public void LetGo() => (Room, body) = (null, null);
@@ -244,6 +280,7 @@ sealed class Lighting
         program.Set("sunColor", sun);
         var around = (above[0] + above[1] + above[4] + above[5]) / 4 + sun * reach.W * 0.4f;
         program.Set("fill", MathF.Max(0, Fill / exposure - Vector3.Dot(around, new(0.3f, 0.5f, 0.2f))));
+        program.Set("rimLight", Rim / exposure);
         var space = body?.Space ?? new Box(new(-100), new(100));
         program.Set("roomLeast", space.Min);
         program.Set("roomMost", space.Max);

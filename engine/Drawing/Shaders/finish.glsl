@@ -17,12 +17,30 @@ void main()
 uniform sampler2D picture;
 uniform vec2 texel;
 
+#if defined(STAGED) || defined(BEHIND)
+uniform sampler2D depth;
+uniform vec2 range; // turns depth into distance
+uniform vec2 limits; // where it begins to get soft, and dark
+
+// How far behind both a point is. People have 0 in the fourth channel, and loose things 0.1: those get soft, but not dark.
+vec2 away(vec2 at, float mark)
+{
+    float distance = range.x / (range.y - texture(depth, at).r * 2.0 + 1.0);
+    return smoothstep(vec2(0.2), vec2(1.3, 0.9), distance - limits) * clamp(vec2(mark * 12.0, mark * 6.0 - 0.8), 0.0, 1.0);
+}
+#endif
+
 #ifdef SMOOTH_EDGES
 
 float brightness(vec3 color) { return color.g * 0.6 + color.r * 0.3 + color.b * 0.1; }
 
 #ifdef SHADED
 uniform sampler2D shade;
+#endif
+#ifdef STAGED
+uniform sampler2D soft;
+uniform float strength;
+uniform vec3 light;
 #endif
 
 // Looks for the direction of an edge and blurs along it.
@@ -45,7 +63,12 @@ void main()
     // The fourth channel is 0 on people and things, and from 0.3 on the share of the sun in the light of a place.
     vec2 dark = texture(shade, place).rg;
     float sun = clamp((here.a - 0.3) / 0.7, 0.0, 1.0);
-    smoothed *= mix(1.0, sqrt((1.0 - 0.85 * dark.x) * (1.0 - 0.92 * dark.y * sun)), clamp(here.a * 4.0, 0.0, 1.0));
+    smoothed *= mix(1.0, sqrt((1.0 - 0.85 * dark.x) * (1.0 - 0.92 * dark.y * sun)), clamp(here.a * 6.0 - 0.8, 0.0, 1.0));
+#endif
+#ifdef STAGED
+    vec2 behind = away(place, here.a) * strength;
+    vec4 blurred = texture(soft, place);
+    smoothed = mix(smoothed, blurred.rgb / max(blurred.a, 0.01), behind.x * min(blurred.a * 5.0, 1.0)) * mix(vec3(1.0), light, max(behind.x, behind.y));
 #endif
     seen = vec4(smoothed, 1.0);
 }
@@ -62,6 +85,20 @@ void main()
     seen = vec4(sum * smoothstep(0.80, 1.0, most), 1.0);
 }
 
+#elif defined(BEHIND)
+
+// Only what will be soft, so that nobody's colours run into it.
+void main()
+{
+    seen = vec4(0.0);
+    for (int i = 0; i < 9; i++)
+    {
+        vec2 at = place + texel * 2.0 * vec2(float(i % 3 - 1), float(i / 3 - 1));
+        vec4 here = texture(picture, at);
+        seen += vec4(here.rgb, 1.0) * (away(at, here.a).x / 9.0);
+    }
+}
+
 #elif defined(PLAIN)
 
 void main() { seen = texture(picture, place); }
@@ -72,10 +109,9 @@ uniform vec2 along;
 
 void main()
 {
-    vec3 sum = texture(picture, place).rgb * 0.227
-        + (texture(picture, place + along * 1.385).rgb + texture(picture, place - along * 1.385).rgb) * 0.316
-        + (texture(picture, place + along * 3.231).rgb + texture(picture, place - along * 3.231).rgb) * 0.0703;
-    seen = vec4(sum, 1.0);
+    seen = texture(picture, place) * 0.227
+        + (texture(picture, place + along * 1.385) + texture(picture, place - along * 1.385)) * 0.316
+        + (texture(picture, place + along * 3.231) + texture(picture, place - along * 3.231)) * 0.0703;
 }
 
 #else

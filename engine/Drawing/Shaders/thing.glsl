@@ -7,6 +7,10 @@ passed vec3 at;
 passed vec3 facing;
 #endif
 
+#ifdef DIRTY
+passed vec3 lying; // where it is on the mesh at rest
+#endif
+
 #ifdef VERTEX
 
 layout(location = 0) in vec3 position;
@@ -14,6 +18,7 @@ layout(location = 1) in vec3 normal;
 layout(location = 2) in vec2 uv;
 layout(location = 3) in vec4 color;
 layout(location = 4) in vec4 extra; // shade, glow
+layout(location = 5) in vec3 rest;
 
 uniform mat4 toWorld, toClip;
 uniform vec3 watcher, sunFrom, sunColor;
@@ -21,7 +26,7 @@ uniform vec3 below[6], above[6]; // the light that arrives from east, west, abov
 uniform vec4 reach;              // height of foot and top, the sun's share at both
 uniform vec4 tint;
 uniform vec4 pictureArea;        // scale, offset
-uniform float glow, exposure, fill, swell;
+uniform float glow, exposure, fill, rimLight, swell;
 
 void main()
 {
@@ -43,6 +48,7 @@ void main()
     // A little of the light from behind creeps round the rim and lifts the shape off the wall.
     float rim = 1.0 - max(dot(n, toEye), 0.0);
     light += rim * rim * rim * 0.35 * mix(below[2], above[2], up);
+    light += smoothstep(0.4, 1.0, rim) * (0.65 + 0.35 * n.y) * rimLight * vec3(1.0, 0.94, 0.82);
     light += fill * vec3(1.1, 0.98, 0.86) * (0.3 + 0.7 * max(dot(n, normalize(toEye + vec3(0.0, 0.5, 0.0))), 0.0));
     float inSun = clamp((dot(n, sunFrom) + 0.22) / 1.22, 0.0, 1.0) * mix(reach.z, reach.w, up);
     lit = light * mix(vec3(0.55, 0.30, 0.32) * extra.x, vec3(1.0), extra.x) + sunColor * inSun * mix(1.0, extra.x, 0.4);
@@ -60,6 +66,9 @@ void main()
     at = there.xyz;
     facing = n;
 #endif
+#ifdef DIRTY
+    lying = rest;
+#endif
     gl_Position = toClip * there;
 #ifdef LIQUID
     place = (gl_Position.xy * 0.5) * pictureArea.xy + 0.5;
@@ -69,9 +78,31 @@ void main()
 #else
 
 uniform sampler2D picture;
-uniform float exposure, opacity;
+uniform float exposure, opacity, mark; // 0 and above: left in the fourth channel of solid things
 #ifdef SHINY
 uniform vec2 finish; // roughness, shine
+#endif
+
+#ifdef DIRTY
+uniform sampler2D dirt;
+uniform vec3 kind;
+uniform vec4 dirtColor; // and how much it covers
+
+// The pattern is laid on from three sides, and runs down on each.
+vec3 soiled(vec3 color)
+{
+    vec3 side = abs(cross(dFdx(lying), dFdy(lying)));
+    side *= side;
+    side *= side;
+    side /= side.x + side.y + side.z + 1e-30;
+    vec3 at = lying * vec3(2.0, -2.0, 2.0);
+    float thick = dot(kind, texture(dirt, at.zy).rgb * side.x + texture(dirt, at.xz).rgb * side.y + texture(dirt, at.xy).rgb * side.z);
+    float over = thick - (1.0 - dirtColor.a);
+    vec3 own = dirtColor.rgb * dirtColor.rgb;
+    // Liquids have a dark edge and a bright, thick rim within it.
+    own *= mix(1.0, 0.55 + 0.6 * smoothstep(0.02, 0.07, over) - 0.15 * smoothstep(0.12, 0.22, over), kind.r);
+    return mix(color, own, smoothstep(0.0, dot(kind, vec3(0.025, 0.4, 0.22)), over) * dot(kind, vec3(1.0, 0.85, 0.9)));
+}
 #endif
 
 void main()
@@ -99,6 +130,9 @@ void main()
     if (painted.a < 0.5) discard;
 #endif
     vec3 color = painted.rgb * painted.rgb;
+#ifdef DIRTY
+    color = soiled(color);
+#endif
 #ifdef FLAT
     vec3 light = color * 2.2;
 #else
@@ -109,7 +143,7 @@ void main()
     painted.a = min(1.0, painted.a + max(shone.r, max(shone.g, shone.b)));
 #endif
 #endif
-    seen = vec4(graded(light * exposure), painted.a * opacity);
+    seen = vec4(graded(light * exposure), mark < 0.0 ? painted.a * opacity : mark);
 }
 
 #endif

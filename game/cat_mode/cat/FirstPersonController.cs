@@ -16,6 +16,9 @@ public class FirstPersonController : Component
     /// So long after a landing on furniture it does not run off the far side.
     const float Settles = 0.3f;
 
+    /// Metres; a jump that ends lower reaches no table.
+    const float LowJump = 0.9f;
+
     public float m_WalkSpeed = 2.7f,
         m_JumpSpeed = 6,
         m_StickToGroundForce = 3,
@@ -115,7 +118,7 @@ public class FirstPersonController : Component
             return;
         }
         RotateView();
-        var stick = Ui.Allows(Controls.Walk) ? new Vector2(cNAbstractController.Horizontal, cNAbstractController.Vertical) : default;
+        var stick = Teaching.Allows(Controls.Walk) ? new Vector2(cNAbstractController.Horizontal, cNAbstractController.Vertical) : default;
         var wish = (Object.Forward * stick.Y + Object.Right * stick.X) * m_WalkSpeed;
         pace = Vector3.Lerp(pace, wish, 1 - MathF.Exp(-16 * Time.Delta));
         if (AimsAtSurface())
@@ -127,8 +130,8 @@ public class FirstPersonController : Component
     void RotateView()
     {
         var isFree = watched == null && !Hub.isPlayerCaught;
-        m_MouseLook.XSensitivity = isFree && Ui.Allows(Controls.Turn) ? MouseLook.Sensitivity : 0;
-        m_MouseLook.YSensitivity = isFree && Ui.Allows(Controls.Nod) ? MouseLook.Sensitivity : 0;
+        m_MouseLook.XSensitivity = isFree && Teaching.Allows(Controls.Turn) ? MouseLook.Sensitivity : 0;
+        m_MouseLook.YSensitivity = isFree && Teaching.Allows(Controls.Nod) ? MouseLook.Sensitivity : 0;
         // The window turns the picture ahead of the step, which a trailing view must not.
         RotateJoystick.DegreesPerStep = m_MouseLook.smooth ? default : new(m_MouseLook.XSensitivity, m_MouseLook.YSensitivity);
         m_MouseLook.LookRotation(new(RotateJoystick.Horizontal, RotateJoystick.Vertical), Object);
@@ -138,7 +141,7 @@ public class FirstPersonController : Component
         if (isGlancing && pace.Length() > 1)
             m_MouseLook.Pitch *= MathF.Exp(-5 * Time.Delta);
         if (m_MouseLook.Pitch < -2)
-            Ui.Did(Lesson.LookUp);
+            Teaching.Did(Lesson.LookUp);
     }
 
     // -- walking and jumping
@@ -163,7 +166,7 @@ public class FirstPersonController : Component
         rising += gravity;
         walker.Move((pace with { Y = up }) * Time.Delta);
         if (walker.Touched.HasFlag(Sides.Above))
-            rising = MathF.Min(rising, 0);
+            BumpHead();
         if (m_Jumping && walker.Touched.HasFlag(Sides.Around))
             Scramble();
         if (walker.IsGrounded && !wasGrounded)
@@ -178,6 +181,13 @@ public class FirstPersonController : Component
         rising = m_JumpSpeed;
         takeOffHeight = Position.Y;
         Board.Play(m_JumpSound);
+    }
+
+    void BumpHead()
+    {
+        if (m_Jumping && rising > 1 && Position.Y - takeOffHeight < LowJump)
+            Say("Bonk! There is a board above you. Jump from beside it.", 2.5f);
+        rising = MathF.Min(rising, 0);
     }
 
     void Land()

@@ -42,4 +42,7 @@ public class LevelsList
     public List<string> levelNames = [];
 
     public bool isTutorialLevel;
+
+    /// <summary>Winning it opens this chapter; 0 for none.</summary>
+    public int opensChapter;
 }

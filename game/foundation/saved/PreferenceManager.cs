@@ -34,6 +34,13 @@ public static partial class PreferenceManager
 
     public static void setEPUnlockedStatus(int episode, int value) => Set(Saved.EpisodeUnlocked(episode), value);
 
+    /// <summary>Opened by a win and not looked at yet; 0 for none.</summary>
+    public static int NewChapter
+    {
+        get => Saved.NewChapter.Value;
+        set => Set(Saved.NewChapter, value);
+    }
+
     public static int GetEpRadCount(int episode) => Saved.EpisodeAdsLeft(episode).Value;
 
     public static void DeductEpRadCount(int episode) => Saved.EpisodeAdsLeft(episode).Add(-1);

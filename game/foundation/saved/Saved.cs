@@ -22,6 +22,8 @@ public static class Saved
     /// <summary>0 locked, 1 unlocked by ads (and may be locked again), 2 for good.</summary>
     public static SavedNumber EpisodeUnlocked(int episode) => new($"InAppLevels{episode}");
 
+    public static SavedNumber NewChapter => new("NewChapter");
+
     public static SavedNumber EpisodeAdsLeft(int episode) => new($"Ep{episode}RadCount", 3);
 
     public static SavedNumber LevelAdsLeft(int level, int episode) => new($"radUnlockForLevel{level}ep{episode}");

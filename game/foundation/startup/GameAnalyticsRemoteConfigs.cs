@@ -2,7 +2,7 @@ using System.Globalization;
 using badStundent;
 using Whiskrun;
 
-/// <summary>Starts the analytics service and takes over the tuning values that it delivers.</summary>
+/// <summary>Fetches the values that the game is tuned by, and takes them over.</summary>
 public class GameAnalyticsRemoteConfigs : Component
 {
     /// <summary>One remote value: what it is while the service has none, and what it sets.</summary>

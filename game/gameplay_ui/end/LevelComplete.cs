@@ -44,8 +44,8 @@ public class LevelComplete : EndScreen
         if (Constant.isEventsBasedGame)
             ShowMatch();
         Constant.dontShowAppOpenAd = true;
-        Run(Reveal());
         KeepWin();
+        Run(Reveal());
         // Whatever was won: from now on the player counts as one who knows the game.
         PreferenceManager.SetLevelCompletedStatus(1, 1);
         if (GameManager.Instance is { } hub)
@@ -95,6 +95,8 @@ public class LevelComplete : EndScreen
             return;
         CountFirstWin();
         UnlockNext();
+        if (EpisodeMetaManager.instance?.GetSpecificLevelMeta(Constant.currentEpisode, Constant.CurrLevel) is { opensChapter: > 0 } level)
+            ChapterLocks.Win(level.opensChapter);
     }
 
     /// <summary>Some games open after so many different levels.</summary>

@@ -53,7 +53,8 @@ public partial class FootstepsGuideManager : Component
     public bool isCoroutineRunning,
         activePath;
 
-    readonly List<Vector3> path = [];
+    readonly List<Vector3> path = [],
+        roundTraps = [];
 
     static GameManager? Hub => GameManager.Instance;
     static LevelData? Level => Hub?.levelSpawner?.currentLevelObject;
@@ -186,7 +187,10 @@ public partial class FootstepsGuideManager : Component
         Vector3 from = Hub!.player!.Position,
             to = currentItems[footstepCounter].Position;
         var barred = DoorManual.Barred();
-        return FloorBelow(to) is { } floor && Navigation.Path(from, floor, path, barred) || Navigation.Path(from, to, path, barred);
+        if (!(FloorBelow(to) is { } floor && Navigation.Path(from, floor, path, barred) || Navigation.Path(from, to, path, barred)))
+            return false;
+        TrapPlacement.LeadsRound(path, roundTraps);
+        return true;
     }
 
     /// <summary>Looked for from lower down, since a picture on a wall is nearer to the storey above than to its own floor.</summary>
@@ -199,7 +203,7 @@ public partial class FootstepsGuideManager : Component
             return;
         if (Constant.arrowenable)
             TargetArrowHandler_.SetTarget(Level!.footstepsTargetItems[footstepCounter]);
-        for (var needed = allSegmentsCount(path); footStepsAll.Count < needed; )
+        for (var needed = allSegmentsCount(path) + roundTraps.Count; footStepsAll.Count < needed; )
         {
             var step = footstepsPrefab.Clone(Object);
             step.Active = false;
@@ -217,7 +221,11 @@ public partial class FootstepsGuideManager : Component
     {
         for (var i = 1; i < corners.Count; i++)
         {
-            var segmentsToCreate = HalfMetres(corners[i - 1], corners[i]) / (int)DistanceInSteps;
+            // A print beside each trap shows that the way leads round it.
+            var segmentsToCreate = Math.Max(
+                HalfMetres(corners[i - 1], corners[i]) / (int)DistanceInSteps,
+                roundTraps.Contains(corners[i]) ? 1 : 0
+            );
             for (var step = 1; step <= segmentsToCreate; step++)
                 yield return Vector3.Lerp(corners[i - 1], corners[i], step / (float)segmentsToCreate);
         }

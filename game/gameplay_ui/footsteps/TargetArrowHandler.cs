@@ -3,6 +3,9 @@ public class TargetArrowHandler : Component
 {
     const float Step = 0.05f;
 
+    /// <summary>All arrows that are there.</summary>
+    public static readonly List<TargetArrowHandler> Running = [];
+
     /// <summary>Shows the target from near for a moment.</summary>
     public Camera? viewPort;
 
@@ -15,7 +18,13 @@ public class TargetArrowHandler : Component
     /// <summary>Sideways it is an offset, upwards the height of the bobbing.</summary>
     public Vector3 offset;
 
-    protected override void OnEnabled() => Run(Bob());
+    protected override void OnEnabled()
+    {
+        Running.Add(this);
+        Run(Bob());
+    }
+
+    protected override void OnDisabled() => Running.Remove(this);
 
     IEnumerator<Wait> Bob()
     {

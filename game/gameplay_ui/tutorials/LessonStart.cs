@@ -7,6 +7,9 @@ public class LessonStart : Component
     /// <summary>Seconds of quiet before it begins.</summary>
     public float after;
 
+    /// <summary>Who has done this step before is spared the chain.</summary>
+    public Gloomhall_5.TutorialType learnt;
+
     public SceneEvent onBegin = new();
 
     float quietFor;
@@ -15,9 +18,14 @@ public class LessonStart : Component
     {
         var isThere = within == 0 || GameManager.Instance?.player is { } player && Vector3.Distance(player.Position, Position) <= within;
         quietFor = isThere && HUD.Instance is { IsQuiet: true } ? quietFor + Time.Delta : 0;
-        if (quietFor <= after)
-            return;
+        if (quietFor > after)
+            Begin();
+    }
+
+    public void Begin()
+    {
         Enabled = false;
-        onBegin.Invoke();
+        if (learnt == Gloomhall_5.TutorialType.NONE || !PreferenceManager.IsGivenTutorialPerformed(learnt))
+            onBegin.Invoke();
     }
 }

@@ -17,6 +17,32 @@ public static class ChapterLocks
         Opened?.Invoke(chapter);
     }
 
+    /// <summary>Winning a level opened it, for good. The career marks it as new until he looks at it.</summary>
+    public static void Win(int chapter)
+    {
+        if (!PreferenceManager.getEPUnlocked(chapter))
+            PreferenceManager.NewChapter = chapter;
+        Open(chapter, ForGood);
+    }
+
+    /// <summary>The chapters that a win opens used to be open from the first day. Whoever has begun one keeps it, and so does who has won that level.</summary>
+    public static void KeepOldProgress()
+    {
+        foreach (var chapter in EpisodeMetaManager.instance!.allEpisodes)
+        foreach (var (index, level) in chapter.epLevels.Index())
+        {
+            var opened = level.opensChapter;
+            if (opened == 0 || PreferenceManager.getEPUnlocked(opened))
+                continue;
+            var hasBegun =
+                PreferenceManager.getLevelLockingIndexEP(opened) > 1
+                || PreferenceManager.GetLevelCompletedStatus(opened, 1)
+                || PreferenceManager.getLastPlayedEP() == opened;
+            if (hasBegun || PreferenceManager.GetLevelCompletedStatus(chapter.epNum, index + 1))
+                Open(opened, ForGood);
+        }
+    }
+
     /// <summary>How many of its levels lie behind the player. A special level that is won counts, though it opens no next one.</summary>
     public static int LevelsPassed(int chapter)
     {

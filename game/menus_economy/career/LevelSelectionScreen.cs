@@ -37,6 +37,7 @@ public class LevelSelectionScreen : Component
             PreferenceManager.setLevelLockingIndexEP(1, opened);
             PreferenceManager.setIsOldValuesCopy(1);
         }
+        ChapterLocks.KeepOldProgress();
     }
 
     /// <summary>The chapter that was played last lies open.</summary>
@@ -45,8 +46,11 @@ public class LevelSelectionScreen : Component
         if (IsFirstRun)
             return;
         var last = Constant.CurrLevel > 0 ? Constant.currentEpisode : PreferenceManager.getLastPlayedEP();
+        var newest = PreferenceManager.NewChapter;
+        if (newest > 0 && ChapterLocks.LevelsPassed(last) == EpisodeMetaManager.instance!.GetLevels(last)!.Count)
+            last = newest;
         SelectEpisode(chapters.CanOpen(last) ? last : 1);
-        chapters.ScrollTo(Constant.currentEpisode);
+        chapters.ScrollTo(newest > 0 ? newest : Constant.currentEpisode);
     }
 
     void TellStory()
@@ -70,6 +74,8 @@ public class LevelSelectionScreen : Component
     public void SelectEpisode(int index)
     {
         Constant.currentEpisode = index;
+        if (PreferenceManager.NewChapter == index)
+            PreferenceManager.NewChapter = 0;
         EpisodeIndexRegister(index);
         Show(index);
     }

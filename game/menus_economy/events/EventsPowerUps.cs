@@ -39,6 +39,7 @@ public class EventsPowerUps : Component
         isCheckpointUsing;
 
     readonly Dictionary<PowerUpType, Routine> running = [];
+    readonly HashSet<Gloomhall_5.ItemCollection> drawn = [];
     PlayerVFX_SFX effects = null!;
 
     static GameManager Hub => GameManager.Instance!;
@@ -228,12 +229,16 @@ public class EventsPowerUps : Component
         }
     }
 
+    /// Only in the room that he is in, or he could stay at his base and wait for all of them. One that is on its way follows him out.
     void Draw(Gloomhall_5.ItemCollection flag)
     {
         var way = Player.Position - flag.Position;
         // One that he has just taken himself is on its way already.
         if (!flag.Object.ActiveInScene || flag.objectCollider is { Enabled: false } || way.Length() > magnetRadius)
             return;
+        if (!drawn.Contains(flag) && Room.At(flag.Position) != Room.At(Player.Position))
+            return;
+        drawn.Add(flag);
         if (way.Length() > Caught)
         {
             flag.Position += Vector3.Normalize(way) * Pull;

@@ -25,6 +25,10 @@ public class DailyGifts : Component
     [Beside(nameof(daysDatas))]
     public List<RewardItemsIteration> rewardsDay = [];
 
+    /// <summary>Given to who has every chapter.</summary>
+    [Required]
+    public RewardItem inPlaceOfChapter = null!;
+
     [Required]
     public SceneObject freeRewardPopup = null!,
         claimBtn = null!,
@@ -206,7 +210,7 @@ public class DailyGifts : Component
     public void ClaimCoroutineMethod()
     {
         var day = Day;
-        Claimed = NextGroup(day);
+        Claimed = WithSomethingNew(NextGroup(day));
         foreach (var reward in Claimed.rewardItemsList)
         {
             GiveSpecial(reward);
@@ -227,6 +231,28 @@ public class DailyGifts : Component
         return groups[(day == ItemsDay ? Constant.DailyGiftCycleIndex : rewardsDay[day].currentIterationIndex++) % groups.Count];
     }
 
+    /// <summary>A chapter that he has already is no gift: it becomes one that he lacks, or coins when he has them all.</summary>
+    RewardItemGroup WithSomethingNew(RewardItemGroup group)
+    {
+        if (!group.rewardItemsList.Exists(reward => reward.name == RewardItemNames.FreeChapter) || NewChapter != null)
+            return group;
+        return new()
+        {
+            displayInSeperatePanel = group.displayInSeperatePanel,
+            rewardItemsList = group.rewardItemsList.ConvertAll(reward =>
+                reward.name == RewardItemNames.FreeChapter ? inPlaceOfChapter : reward
+            ),
+        };
+    }
+
+    /// <summary>The planned one first, then the others in their order.</summary>
+    static int? NewChapter =>
+        EpisodeMetaManager
+            .instance!.allEpisodes.Where(chapter => chapter.canUnlockByRads && !PreferenceManager.getEPUnlocked(chapter.epNum))
+            .OrderByDescending(chapter => chapter.epNum == Constant.ChapterUnlockOnDailyGift)
+            .FirstOrDefault()
+            ?.epNum;
+
     static void GiveSpecial(RewardItem reward)
     {
         var hours = reward.rewardQuantity / 3600f;
@@ -245,7 +271,7 @@ public class DailyGifts : Component
                 UpdateFreeSpinCount(reward.rewardQuantity);
                 break;
             case RewardItemNames.FreeChapter:
-                UnlockChapterOnReward.Instance!.UnlockChapter(Constant.ChapterUnlockOnDailyGift);
+                UnlockChapterOnReward.Instance!.UnlockChapter(NewChapter!.Value);
                 break;
             case RewardItemNames.DoubleStar:
                 var wallet = Economy.Wallet;

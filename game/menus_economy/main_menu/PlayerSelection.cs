@@ -1,4 +1,4 @@
-/// <summary>Jory or Welna: who is tapped steps onto the stage, and is saved when the screen closes.</summary>
+/// <summary>Jory or Welna: who is tapped steps onto the stage, and plays from then on.</summary>
 public class PlayerSelection : Component
 {
     static readonly string[] names = ["Boy", "Girl"];
@@ -20,7 +20,11 @@ public class PlayerSelection : Component
 
     public int playerSelectedIndex;
 
-    protected override void OnEnabled() => ActivateSelectedCharacter();
+    protected override void OnEnabled()
+    {
+        playerSelectedIndex = Math.Clamp(PreferenceManager.CurrentCharacterIndex, 0, characterModels.Length - 1);
+        ActivateSelectedCharacter();
+    }
 
     public void PlayerSelected(int index)
     {
@@ -28,7 +32,7 @@ public class PlayerSelection : Component
             return;
         Constant.LogDesignEvent("MainMenu:PlayerSelectionScreen:PlayerTap:" + names[index]);
         Economy.Click();
-        playerSelectedIndex = index;
+        PreferenceManager.CurrentCharacterIndex = playerSelectedIndex = index;
         ActivateSelectedCharacter();
     }
 
@@ -56,7 +60,6 @@ public class PlayerSelection : Component
         Constant.LogDesignEvent("MainMenu:PlayerSelectionScreen:Hide");
         Constant.LogDesignEvent("MainMenu:PlayerSelectionScreen:PlayerSelected:" + names[playerSelectedIndex]);
         Economy.Click();
-        PreferenceManager.CurrentCharacterIndex = playerSelectedIndex;
         playerSelectionCanvas.Active = false;
         DelayedSwitch.Now(mainCanvases, true);
         MainMenu.Instance!.ShowChosenCharacter();

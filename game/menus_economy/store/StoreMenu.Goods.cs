@@ -110,6 +110,9 @@ public partial class StoreMenu
         }
         TellOfAd("rAdDisplayed");
         UpdateStats();
+        // He ran short, and now he has it.
+        if (notEnoughCoinsPanel.Active || notEnoughStarsPanel.Active)
+            HideStoreMenu();
 
         static void ReportFree(string currency, int amount) =>
             Constant.LogResourceEvent(ResourceFlow.Source, currency, amount, Constant.RewardedVid, Constant.RewardedVid);

@@ -183,6 +183,7 @@ public class ItemsHolder : Component
         {
             item.DropItem(isOnlyExcluding);
             item.AddDropForce(ThrowDirection, throwForce);
+            GameManager.Instance?.neighbourController?.throwFilm?.Follows(item);
             GetItem(item)?.Toggle_Object(false, false);
         }
         Body?.DoubleHandHolding(false);

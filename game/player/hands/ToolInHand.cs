@@ -1,6 +1,6 @@
 using Gloomhall_5;
 
-/// <summary>While it is on, the player is seen to hold a tool that takes no pocket. What he takes out of a pocket comes first.</summary>
+/// <summary>While it is on, the player is seen to hold a tool, and to have it in the last free pocket. What he takes out of a pocket comes first.</summary>
 public class ToolInHand : Component
 {
     /// <summary>The item whose look it has.</summary>
@@ -8,11 +8,35 @@ public class ToolInHand : Component
 
     public bool takesBothHands;
 
+    /// <summary>All that he has now.</summary>
+    static readonly List<ToolInHand> all = [];
+
     bool isShown;
+
+    /// <summary>It is in his hands, and nothing else.</summary>
+    public bool IsShown => isShown;
+
+    /// <summary>The one that seems to be in this pocket: they fill what is free from the right.</summary>
+    public static ToolInHand? InPocket(InventoryManager pockets, int index)
+    {
+        if (pockets.inventoryItems[index].Exists())
+            return null;
+        var before = 0;
+        for (var i = index + 1; i < pockets.inventoryItems.Length; i++)
+            if (!pockets.inventoryItems[i].Exists())
+                before++;
+        return before < all.Count ? all[before] : null;
+    }
+
+    protected override void OnEnabled() => all.Add(this);
 
     protected override void OnFrame() => Show(!GameManager.Instance!.inventoryManager!.currentItem.Exists());
 
-    protected override void OnDisabled() => Show(false);
+    protected override void OnDisabled()
+    {
+        all.Remove(this);
+        Show(false);
+    }
 
     void Show(bool on)
     {

@@ -99,6 +99,10 @@ public class Controller3DExample : Component
     [Fresh]
     public SceneObject? ladder;
 
+    /// <summary>He runs and gets on; against a wall or worn out he only wants to.</summary>
+    public bool IsRunningAhead => isSprint && canSprint && (Velocity with { Y = 0 }).Length() > 0.5f;
+
+    bool isTired;
     Walker? walker;
     SceneObject? body;
     AudioSource? voice;
@@ -162,9 +166,13 @@ public class Controller3DExample : Component
         if (!walker.Exists() || walker.Height == properties.colliderHeight && walker.Radius == properties.colliderRadius)
             return;
         var share = MathF.Min(1, lerpSpeed * Time.Delta);
+        var before = walker.Height;
         walker.Height = Towards(walker.Height, properties.colliderHeight);
         walker.Radius = Towards(walker.Radius, properties.colliderRadius);
         walker.Center = new(0, walker.Height / 2, 0);
+        // What the teacher looks for shrinks with him: no lower than he is, or she would see nobody who crouches before her.
+        if (playerController?.playerPointForRaycasrFromEnemy is { } chest)
+            chest.LocalPosition *= walker.Height / before;
 
         float Towards(float now, float wanted) => MathF.Abs(wanted - now) < 0.002f ? wanted : float.Lerp(now, wanted, share);
     }
@@ -268,9 +276,14 @@ public class Controller3DExample : Component
     {
         if (isJumping || isFalling)
             Later(nameof(CheckLandingOn), 0.1f);
-        if (collision.Other.Tag != Constant.TAG.TRAP || collision.Other.Object.InParents<TrapPlacement>() is not { CanDamage: true } trap)
+        if (
+            collision.Other.Tag != Constant.TAG.TRAP
+            || collision.Other.Object.InParents<TrapPlacement>() is not { CanDamage: true, sparesHim: false } trap
+        )
             return;
-        PlayerHurtEnergy(TrapDamage);
+        PlayerHurtEnergy(TrapDamage, "Bear trap!");
+        if (trap.isHers)
+            Economy.Say("Snap! Press E on the next one, and it's yours.");
         trap.MarkBearTrapUsed();
     }
 
@@ -296,9 +309,12 @@ public class Controller3DExample : Component
             PlayerHurtEnergy(fallingDamage);
     }
 
-    public void PlayerHurtEnergy(float damage)
+    public void PlayerHurtEnergy(float damage) => PlayerHurtEnergy(damage, "Ouch!");
+
+    /// <param name="by">What he reads beside the energy that it cost.</param>
+    public void PlayerHurtEnergy(float damage, string by)
     {
-        playerController?.playerEnergyHandler?.ConsumeLongJumpEnergy(damage);
+        playerController?.playerEnergyHandler?.ConsumeLongJumpEnergy(damage, by);
         Sounds?.PlaySound(SoundType.HURT);
         Hub?.HurtEffect();
     }
@@ -309,23 +325,30 @@ public class Controller3DExample : Component
     {
         if (!isCrouch && !canCrouch)
             return;
-        canJump = canSprint = isCrouch;
         isCrouch = !isCrouch;
+        canJump = canSprint = !isCrouch && !isTired;
         Model?.SetCrouch(isCrouch);
         Hub?.mhud?.ChangeSitButtonState(isCrouch);
-        ChangeMode(isCrouch ? crouchedCharacterProperties : normalCharacterProperties, isCrouch ? PlayerState.CROUCH : PlayerState.NORMAL);
+        TakeMode();
     }
 
     public void ToggleLowEnergyMode(bool b)
     {
-        if (b == (properties == lowEnergyModeProperties))
+        if (b == isTired)
             return;
-        canJump = canSprint = canCrouch = !b;
-        ChangeMode(b ? lowEnergyModeProperties : normalCharacterProperties, b ? PlayerState.LOW_ENERGY : PlayerState.NORMAL);
+        isTired = b;
+        canCrouch = !b;
+        canJump = canSprint = !b && !isCrouch;
+        TakeMode();
     }
 
-    void ChangeMode(CharacterProperties mode, PlayerState state)
+    /// <summary>Tired or not, he stays down until he gets up himself.</summary>
+    void TakeMode()
     {
+        var (mode, state) =
+            isCrouch ? (crouchedCharacterProperties, PlayerState.CROUCH)
+            : isTired ? (lowEnergyModeProperties, PlayerState.LOW_ENERGY)
+            : (normalCharacterProperties, PlayerState.NORMAL);
         playerController?.ChangePlayerState(state);
         playerController?.itemsHolder?.ToggleArmsRendering(state != PlayerState.CROUCH);
         properties = mode;

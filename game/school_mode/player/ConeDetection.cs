@@ -15,6 +15,14 @@ public class ConeDetection : Component
 
     protected override void OnDisabled() => CancelAll();
 
+    public bool HasWithin(float metres)
+    {
+        foreach (var target in detected)
+            if (target.Exists() && Vector3.Distance(target.Position, Position) < metres)
+                return true;
+        return false;
+    }
+
     void Detect()
     {
         detected.Clear();

@@ -38,6 +38,8 @@ public class ThirdPersonInput : Component
         FloatingJoystick.ResetHandle();
     }
 
+    protected override void OnEnabled() => pad.PerPixel = Pointer.DegreesPerPixel / DegreesPerUnit;
+
     protected override void OnFrame()
     {
         if (Time.Delta <= 0)
@@ -62,7 +64,6 @@ public class ThirdPersonInput : Component
     {
         var degrees = lockCameraInput ? 0 : DegreesPerUnit;
         pad.Turns = rig;
-        pad.PerPixel = Pointer.DegreesPerPixel / DegreesPerUnit;
         pad.PitchLimits = new(Highest, Lowest);
         pad.DegreesPerStep = new(lockHorizontalLook ? 0 : degrees, lockVerticalLook ? 0 : degrees);
         var (pitch, yaw) = Turn.PitchYaw(rig.Forward);

@@ -3,6 +3,9 @@ namespace badStundent;
 /// <summary>The guide's speech bubble.</summary>
 public class BullDogInstructions : Component
 {
+    /// <summary>From the call to the end of what he says.</summary>
+    public const float Seconds = 7;
+
     public static BullDogInstructions? instance
     {
         get => field.IfExists();

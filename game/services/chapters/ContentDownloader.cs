@@ -11,8 +11,9 @@ public class ContentDownloader : Component
     /// <summary>What the last load brought; nothing when it failed.</summary>
     public Bundle? freshlydownloadedBundle { get; private set; }
 
-    /// <summary>Something came, but it is damaged.</summary>
+    /// <summary>Something came, but it is damaged, or the disk has no room for it.</summary>
     public bool CameDamaged { get; private set; }
+    public bool HasNoRoom { get; private set; }
 
     public bool isCurrentAssetDownloaded => freshlydownloadedBundle != null;
 
@@ -21,7 +22,7 @@ public class ContentDownloader : Component
     public IEnumerator<Wait> GetDownloadURL(string child)
     {
         freshlydownloadedBundle = null;
-        CameDamaged = false;
+        CameDamaged = HasNoRoom = false;
         if (!Constant.isInternetReachable)
         {
             yield return Wait.For(Run(Offline(child)));
@@ -40,6 +41,7 @@ public class ContentDownloader : Component
             yield return Wait.For(Run(DownloadContent(child, stored.Address, serverTime!)));
             problem = running.Error;
             CameDamaged = running.IsDamaged;
+            HasNoRoom = running.HasNoRoom;
         }
         if (isCurrentAssetDownloaded)
             yield break;

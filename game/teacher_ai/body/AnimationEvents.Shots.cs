@@ -82,7 +82,32 @@ public partial class AnimationEvents
     {
         if (IsSingle && Hub?.playerCam?.Get<Camera>() is { } eye)
             eye.Far = 1;
+        if (IsSingle && Hub?.neighbourController is { } she)
+            TurnToFreeSpace(she.Object);
         FailCamera.Switch(true);
+    }
+
+    /// <summary>She holds him up at arm's length: beside a wardrobe he would hang in it, and her arm would go through its door.</summary>
+    static void TurnToFreeSpace(SceneObject she)
+    {
+        const float ArmsLength = 0.95f,
+            Child = 0.3f;
+        var solid = ~Layers.Mask(Constant.LAYER.PLAYERVISIBLELAYER, Constant.LAYER.PLAYERNOTVISIBLELAYER);
+        var yaw = she.Angles.Y;
+        foreach (var aside in (ReadOnlySpan<int>)[0, 30, -30, 60, -60, 90, -90, 120, -120, 150, -150, 180])
+        {
+            var ahead = Vector3.Transform(Vector3.UnitZ, Turn.Yaw(yaw + aside));
+            if (IsFree(0.75f) && IsFree(1.35f))
+            {
+                she.Rotation = Turn.Yaw(yaw + aside);
+                return;
+            }
+
+            bool IsFree(float height) =>
+                Physics.SphereSweep(she.Position + new Vector3(0, height, 0), Child, ahead, ArmsLength, solid) is not { } hit
+                || hit.Object.Tag == Constant.TAG.PLAYER
+                || hit.Object.IsInside(she);
+        }
     }
 
     public void DisableCameraFail() => FailCamera.Switch(false);

@@ -72,6 +72,7 @@ public class ItemHitReaction : Component
             return;
         var film = template.Clone(null, she.Position, she.Rotation).Get<Punchline>()!;
         film.PlayOn(film.Object);
+        she.throwFilm?.Hits();
         film.Object.Destroy(film.seconds + 0.1f);
     }
 

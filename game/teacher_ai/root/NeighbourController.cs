@@ -40,6 +40,9 @@ public partial class NeighbourController : Component
     public WayPointMovement? wayPointMovement;
 
     /// <summary>The first of the second list begins a chase, any of them ends one.</summary>
+    /// <summary>While it is on, he can't see her, and she doesn't catch him.</summary>
+    public ThrowFilm? throwFilm;
+
     public AudioClip[] dialogueOnCatchPlayer = [],
         dialoguesOnPlayerEscape = [];
 
@@ -138,7 +141,11 @@ public partial class NeighbourController : Component
                 NavAgent!.Destination = target.Position;
             }
 
-            if (Vector3.Distance(Position, target.Position) <= StoppingDistance && boosterController is not { isBoosterState: true })
+            if (
+                Vector3.Distance(Position, target.Position) <= StoppingDistance
+                && boosterController is not { isBoosterState: true }
+                && throwFilm is not { IsOn: true }
+            )
             {
                 Catch();
                 yield break;

@@ -111,7 +111,8 @@ public partial class WayPointMovement
     public IEnumerator<Wait> MoveToPlayer()
     {
         yield return Wait.Seconds(1);
-        remainingTimeToMoveToPlayer--;
+        if (neighborController is not { throwFilm.IsOn: true })
+            remainingTimeToMoveToPlayer--;
         if (
             remainingTimeToMoveToPlayer <= 0
             && !isMovingToPlayer

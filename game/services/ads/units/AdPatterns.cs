@@ -11,15 +11,14 @@ static class AdPatterns
         Requested   = [Line($"Admob:{slot}:LoadRequest"), Event(steps.Request)],
         Answered    = [Ad(GAAdAction.Request), Line($"AdEvent:{word}:Request")],
         NoInventory = [Debug("Interstitial ad failed to load with error: {0}"), Line($"Admob:{slot}:NoInventory :: {{0}}"), Event(steps.NoInventory)],
-        Loaded      = [Debug("Interstitial ad loaded."), Line($"Admob:{slot}:Loaded"), Event(steps.Loaded), Ad(GAAdAction.Loaded), Line($"AdEvent:{word}:Loaded")],
+        Loaded      = [Debug("Interstitial ad loaded."), .. LoadedCall(slot, word, steps)],
         Showing     = [NoGreeting, .. ShowCall(slot, steps)],
         NotReady    = [Ad(GAAdAction.FailedShow), Line($"AdEvent:{word}:FailedShow")],
-        Opened      = [Debug("Interstitial ad full screen content opened."), Line($"Admob:{slot}:Displayed"), Event(steps.Displayed), Ad(GAAdAction.Show), Line($"AdEvent:{word}:Show")],
-        // Being seen is what these reports call a click.
-        Seen        = [Debug("Interstitial ad recorded an impression."), Line($"Admob:{slot}:Clicked"), Event(steps.Fruit), Ad(GAAdAction.Clicked), Line($"AdEvent:{word}:LeaveApplication")],
+        Opened      = [Debug("Interstitial ad full screen content opened."), .. OpenedCall(slot, word, steps)],
+        Seen        = [Debug("Interstitial ad recorded an impression."), .. SeenCall(slot, word, steps)],
         Paid        = [Debug("Interstitial ad paid {0}.")],
         Clicked     = [Debug("Interstitial ad was clicked.")],
-        Closed      = [Debug("Interstitial ad full screen content closed."), Line($"Admob:{slot}:Closed"), Event(steps.Closed), Line("On Ad Closed")],
+        Closed      = [Debug("Interstitial ad full screen content closed."), .. ClosedCall(slot, steps)],
         Refused     = [Trouble("Interstitial ad failed to open full screen content with error : {0}")],
     };
 
@@ -39,7 +38,7 @@ static class AdPatterns
         Seen         = [Debug(name + " recorded an impression.")],
         Paid         = [Debug("Rewarded ad paid {0}.")],
         Clicked      = [Debug(name + " was clicked.")],
-        Earning      = [Line("give reward to user after watching rAd"), Debug("KX >> rAd delegate {0}")],
+        Earning      = [GivesReward, Debug("KX >> rAd delegate {0}")],
         Earned       = [Event(steps.Fruit), Ad(GAAdAction.RewardReceived), Line($"AdEvent:{word}:RewardReceived")],
         Closed       = [Debug(name + " full screen content closed."), Line($"Admob:{slot}:Closed"), Event(steps.Closed)],
         TimerStopped = [Line($"AdEvent:{word}:Close"), Line($"AdEvent:{word}:CloseTime:{{0}}")],
@@ -56,6 +55,21 @@ static class AdPatterns
 
     public static AdReport[] ShowCall(string slot, AdSteps steps) =>
         [Line($"Admob:{slot}:ShowCall"), Event(steps.ShowCall), Line($"Admob:{slot}:WillDisplay"), Event(steps.WillDisplay)];
+
+    // What an interstitial reports beside its debug lines, which differ.
+
+    public static AdReport[] LoadedCall(string slot, string word, AdSteps steps) =>
+        [Line($"Admob:{slot}:Loaded"), Event(steps.Loaded), Ad(GAAdAction.Loaded), Line($"AdEvent:{word}:Loaded")];
+
+    public static AdReport[] OpenedCall(string slot, string word, AdSteps steps) =>
+        [Line($"Admob:{slot}:Displayed"), Event(steps.Displayed), Ad(GAAdAction.Show), Line($"AdEvent:{word}:Show")];
+
+    /// <summary>Being seen is what these reports call a click.</summary>
+    public static AdReport[] SeenCall(string slot, string word, AdSteps steps) =>
+        [Line($"Admob:{slot}:Clicked"), Event(steps.Fruit), Ad(GAAdAction.Clicked), Line($"AdEvent:{word}:LeaveApplication")];
+
+    public static AdReport[] ClosedCall(string slot, AdSteps steps) =>
+        [Line($"Admob:{slot}:Closed"), Event(steps.Closed), Line("On Ad Closed")];
 
     /// <param name="member">Finds a member of the game's own event table by the name that all tables give it.</param>
     public static AdUnitRow AppOpen(Func<AdmobGAEvents, Enum> member) => new(AdKind.AppOpen, "AppOpenAd")

@@ -45,6 +45,8 @@ static class AdReports
             Constant.FirebaseLogRadsEvent(status, Constant.PlacementforAds, chapter, Economy.LevelName);
         };
 
+    public static readonly AdReport GivesReward = Line("give reward to user after watching rAd");
+
     /// <summary>Coming back from this ad is no reason for another one.</summary>
     public static void NoGreeting(AdUnit unit, string detail) => Constant.isAppOpenAd_NoDisplay = true;
 }

@@ -36,18 +36,18 @@ static class MainAdUnits
     public static readonly AdUnitRow PortraitRegistered = PortraitRewarded with
     {
         Opened       = [Status(RewardedAdStatus.rewarded_opt_in), .. PortraitRewarded.Opened],
-        TimerStopped = [PortraitRewarded.Opened[^1], .. PortraitRewarded.TimerStopped],
+        TimerStopped = [Ad(GAAdAction.Show, "RewardedPortraitPlacemnetTimer"), .. PortraitRewarded.TimerStopped],
     };
 
     /// <summary>What it reports when it is driven by hand: some steps go under the main unit's events.</summary>
     public static readonly AdUnitRow PortraitByHand = PortraitRegistered with
     {
         NoInventory = [Event(RewardedPortraitAdNoInventory)],
-        Loaded      = [Line("Admob:radPortrait:Loaded"), Event(RewardedAdLoaded), .. PortraitRewarded.Loaded[^2..]],
-        Earning     = PortraitRewarded.Earning[..1],
-        Earned      = [Event(RewardedAdReward), .. PortraitRewarded.Earned[1..]],
-        Closed      = [.. PortraitRewarded.Closed[..^1], Event(RewardedAdClosed)],
-        Refused     = PortraitRewarded.Refused[1..],
+        Loaded      = [Line("Admob:radPortrait:Loaded"), Event(RewardedAdLoaded), Ad(GAAdAction.Loaded), Line("AdEvent:rAdPortrait:Loaded")],
+        Earning     = [GivesReward],
+        Earned      = [Event(RewardedAdReward), Ad(GAAdAction.RewardReceived), Line("AdEvent:rAdPortrait:RewardReceived"), Status(RewardedAdStatus.rewarded_completed)],
+        Closed      = [Debug("Rewarded ad full screen content closed."), Line("Admob:radPortrait:Closed"), Event(RewardedAdClosed)],
+        Refused     = [Line("Admob:radPortrait:FailedToShow"), Status(RewardedAdStatus.rewarded_failed)],
     };
 
     public static readonly AdUnitRow Footsteps = Rewarded("FootSteprad", "FootSteprAd", "FootStep", "FootStepRewardedPlacemnetTimer",
@@ -60,15 +60,15 @@ static class MainAdUnits
     /// <summary>It reports the show when the ad closes, not when it opens.</summary>
     public static readonly AdUnitRow SmartSegmentation = MainRewarded with
     {
-        Opened       = MainRewarded.Opened[..^1],
-        Earning      = MainRewarded.Earning[..1],
-        TimerStopped = [MainRewarded.Opened[^1], .. MainRewarded.TimerStopped],
+        Opened       = [Status(RewardedAdStatus.rewarded_opt_in), Debug("Rewarded ad full screen content opened."), Line("Admob:rad:Displayed"), Event(RewardedAdDisplayed)],
+        Earning      = [GivesReward],
+        TimerStopped = [Ad(GAAdAction.Show, "RewardedPlacemnetTimer"), .. MainRewarded.TimerStopped],
         Refused      = [.. MainRewarded.Refused, (_, error) => Logger.Log("failed to show " + error)],
     };
 
-    public static readonly AdUnitRow PinInterstitial = Pin(Interstitial("iAdOnLoading", "iAd", "RaveZedAveInterstitial",
+    public static readonly AdUnitRow PinInterstitial = PinScreens("iAdOnLoading", "iAd", "RaveZedAveInterstitial",
         new(LoadRaveZedAveInterstitialAd, RaveZedAveInterstitialAdLoaded, RaveZedAveInterstitialAdNoInventory, ShowRaveZedAveInterstitialAd,
-            RaveZedAveInterstitialAdWillDisplay, RaveZedAveInterstitialAdDisplayed, RaveZedAveInterstitialAdClicked, RaveZedAveInterstitialAdClosed)));
+            RaveZedAveInterstitialAdWillDisplay, RaveZedAveInterstitialAdDisplayed, RaveZedAveInterstitialAdClicked, RaveZedAveInterstitialAdClosed));
 
     public static readonly AdUnitRow PinRewarded = Rewarded("rad", "rAd", "RaveZedAveRewarded", "RaveZedAveRewarded",
         new(LoadRaveZedAveRewardedAd, RaveZedAveRewardedAdLoaded, RaveZedAveRewardedAdNoInventory, ShowPullTheRewardedAd,
@@ -79,7 +79,7 @@ static class MainAdUnits
         Seen    = [],
         Paid    = [],
         Clicked = [],
-        Earning = MainRewarded.Earning[..1],
+        Earning = [GivesReward],
         Closed  = [Event(RaveZedAveRewardedAdClosed), Line("Admob:rad:Closed")],
         Refused = [Line("Admob:rad:FailedToShow")],
     };
@@ -92,28 +92,28 @@ static class MainAdUnits
         return row with
         {
             Requested   = [.. row.Requested, Line("AdEvent:iAd:Request")],
-            NoInventory = [.. row.NoInventory[1..], Line($"Admob:{slot}:FailedToLoad"), Trouble("Interstitial ad failed to load with error: {0}"), Trouble("Interstitial ad failed to load.")],
-            Opened      = [NoGreeting, .. row.Opened[1..]],
-            Seen        = [Debug("Kx >> Interstitial ad recorded an impression."), .. row.Seen[1..]],
+            NoInventory = [Line($"Admob:{slot}:NoInventory :: {{0}}"), Event(steps.NoInventory), Line($"Admob:{slot}:FailedToLoad"), Trouble("Interstitial ad failed to load with error: {0}"), Trouble("Interstitial ad failed to load.")],
+            Opened      = [NoGreeting, .. OpenedCall(slot, "iAd", steps)],
+            Seen        = [Debug("Kx >> Interstitial ad recorded an impression."), .. SeenCall(slot, "iAd", steps)],
             Clicked     = [Debug("Kx >>Interstitial ad was clicked.")],
-            Closed      = [Debug("Kx >>Interstitial ad full screen content closed."), .. row.Closed[1..]],
+            Closed      = [Debug("Kx >>Interstitial ad full screen content closed."), .. ClosedCall(slot, steps)],
             Refused     = [Trouble("Kx >>Interstitial ad failed to open full screen content with error : {0}")],
         };
     }
 
     /// It writes few debug lines, and reports the call to show also when nothing is there.
-    static AdUnitRow Pin(AdUnitRow row) => row with
+    static AdUnitRow PinScreens(string slot, string word, string placement, AdSteps steps) => Interstitial(slot, word, placement, steps) with
     {
-        Requested   = row.Requested[1..],
-        Answered    = row.Answered[..1],
-        NoInventory = [Line("Admob:iAdOnLoading:{0}"), Event(RaveZedAveInterstitialAdNoInventory), Debug("interstitial ad failed to load an ad with error : {0}")],
-        Loaded      = [Debug("Interstitial ad loaded with response : {0}"), .. row.Loaded[1..]],
-        NotReady    = [Line("Admob:iAdOnLoading:ShowCall"), Event(ShowRaveZedAveInterstitialAd), .. row.NotReady],
-        Opened      = [NoGreeting, .. row.Opened[1..]],
-        Seen        = row.Seen[1..],
+        Requested   = [Event(steps.Request)],
+        Answered    = [Ad(GAAdAction.Request)],
+        NoInventory = [Line($"Admob:{slot}:{{0}}"), Event(steps.NoInventory), Debug("interstitial ad failed to load an ad with error : {0}")],
+        Loaded      = [Debug("Interstitial ad loaded with response : {0}"), .. LoadedCall(slot, word, steps)],
+        NotReady    = [Line($"Admob:{slot}:ShowCall"), Event(steps.ShowCall), Ad(GAAdAction.FailedShow), Line($"AdEvent:{word}:FailedShow")],
+        Opened      = [NoGreeting, .. OpenedCall(slot, word, steps)],
+        Seen        = SeenCall(slot, word, steps),
         Paid        = [],
         Clicked     = [],
-        Closed      = row.Closed[1..],
+        Closed      = ClosedCall(slot, steps),
         Refused     = [],
     };
 

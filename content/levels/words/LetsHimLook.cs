@@ -1,0 +1,13 @@
+namespace Content.Levels;
+
+/// <summary>The lesson that begins here stops his view; with her about, he gets it back at once.</summary>
+sealed class LetsHimLook : Component
+{
+    protected override void ContactBegan(Collider other)
+    {
+        if (other.Tag == Constant.TAG.PLAYER)
+            Later(nameof(GiveBack), 0.05f);
+    }
+
+    public void GiveBack() => GameManager.Instance!.playerController!.ResumePlayerRotation();
+}

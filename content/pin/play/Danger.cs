@@ -1,9 +1,0 @@
-namespace PullTheString;
-
-/// <summary>Spikes or flames: they befall whoever steps into them.</summary>
-sealed class Danger : Component
-{
-    public Mishap Does;
-
-    protected override void ContactBegan(Collider other) => other.Get<Actor>()?.Suffer(Does);
-}

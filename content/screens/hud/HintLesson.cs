@@ -1,0 +1,47 @@
+using Gloomhall_5;
+
+namespace Content.Screens;
+
+/// <summary>The first hint is free: he learns of it when he is stuck for long, or presses the button by himself.</summary>
+sealed class HintLesson : Component
+{
+    const float StuckAfter = 60;
+
+    /// <summary>Hidden until then.</summary>
+    [Required]
+    public SceneObject Chain = null!;
+
+    int step;
+    float stuckFor;
+
+    static bool IsNews =>
+        TutorialsHandler.instance == null
+        && !PreferenceManager.IsGivenTutorialPerformed(TutorialType.REVEAL_HINT_TUTORIAL)
+        && GameManager.Instance!.hintManager!.IsHintAvailable;
+
+    protected override void OnFrame()
+    {
+        if (Constant.InstructionsCount != step)
+        {
+            step = Constant.InstructionsCount;
+            stuckFor = 0;
+            // He has found out by himself.
+            if (Chain.Active && TutorialsHandler.instance is { currentTutorial: TutorialType.HINT_TUTORIAL } lesson)
+                lesson.CompleteCurrentTutorials();
+        }
+        if (Chain.Active || HUD.Instance is not { IsQuiet: true })
+            return;
+        stuckFor += Time.Delta;
+        if (stuckFor > StuckAfter && IsNews)
+            Chain.Active = true;
+    }
+
+    /// <summary>The button is pressed, and the page about to open.</summary>
+    public void BeginIfNew()
+    {
+        if (!IsNews)
+            return;
+        Chain.Active = true;
+        Chain.InChildren<LessonStart>()!.Begin();
+    }
+}

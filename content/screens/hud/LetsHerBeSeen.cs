@@ -1,0 +1,51 @@
+namespace Content.Screens;
+
+/// <summary>A message turns to glass while her head, or an arrow that he follows, is behind it.</summary>
+sealed class LetsHerBeSeen : Component
+{
+    const float Glass = 0.18f,
+        FadesInSeconds = 0.2f,
+        Margin = 40;
+
+    /// Within that she matters to him.
+    const float Metres = 25;
+
+    bool isInTheWay;
+
+    protected override void OnEnabled() => Every(nameof(Look), 0.1f, 0.1f);
+
+    protected override void OnDisabled() => Cancel(nameof(Look));
+
+    public void Look()
+    {
+        isInTheWay = false;
+        if (Camera.Main is not { Far: > 1 } eye || GameManager.Instance is not { } hub)
+            return;
+        if (hub.neighbourController is { face: { } face } && Covers(eye, face.Position))
+        {
+            var way = face.Position - eye.Position;
+            isInTheWay =
+                way.Length() < Metres
+                && Physics.Ray(eye.Position, way, way.Length() - 1.2f, Layers.Mask(Constant.LAYER.ENVIRONMENT)) == null;
+        }
+        foreach (var arrow in TargetArrowHandler.Running)
+            isInTheWay |= arrow.targetBody.Exists() && Covers(eye, arrow.targetBody.Position);
+    }
+
+    bool Covers(Camera eye, Vector3 place)
+    {
+        var seen = eye.ToScreen(place);
+        if (seen.Z <= 0)
+            return false;
+        var away = Object.InParents<Canvas>()!.FromPixel(new(seen.X, seen.Y)) - Object.Position;
+        var half = Get<Rect>()!.SizeDelta / 2 * Object.WorldScale.X + new Vector2(Margin);
+        return MathF.Abs(away.X) < half.X && MathF.Abs(away.Y) < half.Y;
+    }
+
+    protected override void OnFrame()
+    {
+        var fade = Get<FadeGroup>()!;
+        var step = Time.RealDelta / FadesInSeconds;
+        fade.Alpha = Math.Clamp(fade.Alpha + (isInTheWay ? -step : step), Glass, 1);
+    }
+}

@@ -1,0 +1,118 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>What clings to a surface. Between its blots the surface stays to be seen.</summary>
+public enum Clinging
+{
+    /// Blots with a thick rim that run down.
+    Splashes,
+
+    /// Powder, soot and chalk, in soft patches.
+    Dust,
+
+    /// Frost: crystals that grow together.
+    Frost,
+}
+
+/// <summary>Dirt on whatever has a material with it. It lies where it fell, however its wearer moves.</summary>
+public sealed class Dirt
+{
+    public Clinging Kind;
+    public Color Color = Color.White;
+
+    /// <summary>How much of the surface it covers, from 0 to 1. Splashes that grow run down.</summary>
+    public float Share;
+
+    const int Size = 256;
+
+    /// <summary>How thickly each kind lies where: red, green and blue, in their order. It covers half a metre and repeats.</summary>
+    internal static readonly Picture Patterns = new("dirt", Size, Size, Paint) { Repeats = true };
+
+    static byte[] Paint()
+    {
+        var pixels = new byte[Size * Size * 4];
+        Parallel.For(
+            0,
+            Size * Size,
+            i =>
+            {
+                var at = new Vector2(i % Size, i / Size) / Size;
+                pixels[i * 4] = Level(Splashed(at));
+                pixels[i * 4 + 1] = Level(Dusted(at));
+                pixels[i * 4 + 2] = Level(Frozen(at));
+                pixels[i * 4 + 3] = 255;
+            }
+        );
+        return pixels;
+
+        static byte Level(float thick) => (byte)(Math.Clamp(thick, 0, 1) * 255);
+    }
+
+    /// <summary>Blots of many sizes, each with a run below it that is thinner, and so comes later.</summary>
+    static float Splashed(Vector2 at)
+    {
+        const int Across = 5;
+        var thick = 0f;
+        for (uint i = 0; i < Across * Across; i++)
+        {
+            float weight = 0.5f + 0.5f * Noise.Of(i * 7 + 1),
+                radius = 0.045f + 0.1f * MathF.Pow(Noise.Of(i * 7 + 2), 2),
+                length = radius * (0.8f + 3.4f * Noise.Of(i * 7 + 3));
+            var middle = new Vector2(i % Across + Noise.Of(i * 7 + 4), i / Across + Noise.Of(i * 7 + 5)) / Across;
+            var off = at - middle;
+            off -= new Vector2(MathF.Round(off.X), MathF.Floor(off.Y + 0.35f));
+            // Not quite round.
+            var wobble =
+                1 + 0.16f * MathF.Sin(MathF.Atan2(off.Y, off.X) * 3 + i) + 0.08f * MathF.Sin(MathF.Atan2(off.Y, off.X) * 7 + i * 2);
+            var blot = weight * (1 - off.LengthSquared() / (radius * radius * wobble * wobble));
+            var down = Math.Clamp(off.Y / length, 0, 1);
+            float bulb = MathF.Max(0, 1 - MathF.Abs(down - 0.9f) * 7),
+                wide = radius * (0.2f + 0.45f * (1 - down) * (1 - down) * (1 - down) + 0.1f * bulb);
+            var past = MathF.Max(0, MathF.Abs(off.Y - length / 2) - length / 2);
+            var run = weight * (0.97f - 0.6f * down) * (1 - (off.X * off.X + past * past) / (wide * wide));
+            thick = MathF.Max(thick, MathF.Max(blot, run));
+        }
+        return thick;
+    }
+
+    static float Dusted(Vector2 at) => Clouds(at, 4) * 0.5f + Clouds(at, 9) * 0.28f + Clouds(at, 22) * 0.14f + Clouds(at, 90) * 0.2f;
+
+    /// <summary>Patches of rime, and fern-like seams between fine crystals.</summary>
+    static float Frozen(Vector2 at)
+    {
+        const int Across = 16;
+        // Bent, or the crystals would be tiles.
+        at += new Vector2(Clouds(at, 12), Clouds(at, 11)) * 0.05f;
+        float nearest = 9,
+            next = 9;
+        var cell = new Vector2(MathF.Floor(at.X * Across), MathF.Floor(at.Y * Across));
+        for (var y = -1; y <= 1; y++)
+        for (var x = -1; x <= 1; x++)
+        {
+            var other = cell + new Vector2(x, y);
+            var seed = Wrapped((int)other.X, (int)other.Y, Across);
+            var distance = Vector2.Distance(at * Across, other + new Vector2(Noise.Of(seed), Noise.Of(seed + 1)));
+            if (distance < nearest)
+                (nearest, next) = (distance, nearest);
+            else if (distance < next)
+                next = distance;
+        }
+        return Clouds(at, 3) * 0.55f + Clouds(at, 7) * 0.25f + 0.35f * MathF.Max(0, 1 - 4 * (next - nearest));
+    }
+
+    /// <summary>Smooth random patches, so many across.</summary>
+    static float Clouds(Vector2 at, int across)
+    {
+        at *= across;
+        int x = (int)at.X,
+            y = (int)at.Y;
+        Vector2 part = at - new Vector2(x, y),
+            share = part * part * (new Vector2(3) - 2 * part);
+        return float.Lerp(float.Lerp(Of(0, 0), Of(1, 0), share.X), float.Lerp(Of(0, 1), Of(1, 1), share.X), share.Y);
+
+        float Of(int right, int down) => Noise.Of(Wrapped(x + right, y + down, across));
+    }
+
+    static uint Wrapped(int x, int y, int across) => (uint)((x + across) % across * 131 + (y + across) % across * 7919 + across * 17);
+}

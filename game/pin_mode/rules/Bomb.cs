@@ -1,0 +1,39 @@
+namespace PullTheString;
+
+/// <summary>Goes off on a crate, on a person, or in the heat. Its blast goes through walls.</summary>
+public sealed class Bomb : Component, IHearsDrops
+{
+    public const string Crate = "Crate";
+    const float Reach = 2.1f;
+
+    public SceneObject Blast = null!;
+
+    protected override void ContactBegan(Collider other)
+    {
+        if (other.Name == Crate || other.Get<Actor>() != null)
+            GoOff();
+    }
+
+    public void Touched(Drop drop)
+    {
+        if (drop.Tag is PinTags.Fire or PinTags.Lava)
+            GoOff();
+    }
+
+    void GoOff()
+    {
+        if (!Object.Active)
+            return;
+        Object.Active = false;
+        Blast.Position = Position;
+        Blast.Active = true;
+        SoundsManager.Instance?.PlaySound(SoundClipName.BLAST);
+        var referee = InParents<Referee>()!;
+        foreach (var crate in referee.Object.Children.Where(thing => thing.Name == Crate && this.DistanceTo(thing) < Reach))
+            crate.Destroy();
+        // Children first, so that a level is lost by them rather than won by her.
+        foreach (var actor in referee.Cast.OrderByDescending(actor => actor.IsChild))
+            if (Vector3.Distance(actor.Position + Vector3.UnitY * 0.8f, Position) < Reach)
+                actor.Suffer(Mishap.Blasted);
+    }
+}

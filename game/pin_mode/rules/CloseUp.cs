@@ -1,0 +1,84 @@
+namespace PullTheString;
+
+/// <summary>The end of a level is seen from close by. When the popup rises, the view makes room for it.</summary>
+public sealed class CloseUp : Component
+{
+    /// <summary>The name of the bubbles that leave with the beginning of the end.</summary>
+    public const string Thought = "Thought";
+
+    /// <summary>Metres from side to side of the picture: at its closest, and with the whole board in it.</summary>
+    const float Closest = 3.94f,
+        Widest = 6.9f;
+
+    /// <summary>Metres that stay free beside the outermost of those who are shown.</summary>
+    const float Margin = 0.95f;
+
+    /// <summary>The thing that did it, which is kept in the picture.</summary>
+    public SceneObject? Cause;
+
+    /// <summary>Nothing befell anybody, so only the whole board tells what went wrong.</summary>
+    public bool ShowsAll { get; set; }
+
+    SceneObject? seen,
+        view;
+    List<ElbowRoom> people = [];
+    float popupAt,
+        width;
+
+    public void On(SceneObject who, float untilPopup)
+    {
+        seen = who;
+        popupAt = Time.Now + untilPopup;
+        people = [.. World.FindAll<ElbowRoom>().Where(person => person.IsRunning)];
+        foreach (var person in people)
+            person.Company = people;
+        foreach (var bar in Object.AllInChildren<PinBar>())
+            bar.Tags.Active = false;
+        Object.Children.Where(child => child.Name == Thought).ToArray().Switch(false);
+    }
+
+    /// <summary>It is on, and this is the head that it is about, or one right beside it.</summary>
+    public bool Shows(Vector3 head) =>
+        seen != null && Vector2.Distance(seen.Below("Head/Face")!.Position.AsVector2(), head.AsVector2()) < 1;
+
+    protected override void OnFrame()
+    {
+        if (seen == null)
+            return;
+        var feet = seen.Position;
+        var (left, right) = Span(feet);
+        var wanted = ShowsAll ? Widest : Math.Clamp(right - left + 2 * Margin, Closest, Widest);
+        // The wider the picture, the less it can move without leaving the board.
+        var play = (Widest - wanted) / (Widest - Closest);
+        var middle = new Vector2(
+            Math.Clamp((left + right) / 2, -1.45f * play, 1.45f * play),
+            Time.Now > popupAt - 0.2f ? feet.Y : Math.Clamp(feet.Y + 1, -0.5f - 1.5f * play, -0.5f + 1.9f * play)
+        );
+        if (view != null && Vector2.Distance(view.Position.AsVector2(), middle) < 0.25f && MathF.Abs(wanted - width) < 0.3f)
+            return;
+        width = wanted;
+        view?.Destroy();
+        view = new SceneObject("End view");
+        view.SetParent(Object, keepWorldPose: false);
+        view.LocalPosition = new(middle, References.Instance!.mainCamera.Position.Z);
+        view.Add(new Camera { Enabled = false, FlatHeight = width * 16 / 9 });
+        view.Add(new LevelEndCamTransition { speed = 4.5f, FireWaterCam = ResizeQuadEffectController.instance!.EffectCamera });
+    }
+
+    /// <summary>From where to where the ending plays: it takes in the neighbours, and other victims on the same floor.</summary>
+    (float Left, float Right) Span(Vector3 feet)
+    {
+        var cause = Cause.Exists() ? Cause.Position.X : feet.X;
+        float left = MathF.Min(feet.X, cause),
+            right = MathF.Max(feet.X, cause);
+        foreach (var person in people)
+        {
+            var way = Vector3.Abs(person.Position - feet);
+            if (way.Y > 2 || way.X > 3 && person.Get<Actor>() is not { IsOut: true })
+                continue;
+            left = MathF.Min(left, person.Position.X);
+            right = MathF.Max(right, person.Position.X);
+        }
+        return (left, right);
+    }
+}

@@ -1,0 +1,25 @@
+namespace PullTheString;
+
+/// <summary>An older level has no referee, so this turns the view to its end once a flag is up.</summary>
+public sealed class EndsByFlags : Component
+{
+    /// <summary>Who is looked at after a win; after a loss it is the boy.</summary>
+    public SceneObject Winner = null!;
+
+    protected override void OnFrame()
+    {
+        var flags = GameManager_Old.instance!;
+        var seen = flags.isLevelCompleted ? Winner : Get<LevelDataRaveZedAve>()!.Jory_!;
+        if (!flags.isLevelCompleted && !flags.isPlayerCaught)
+            return;
+        Enabled = false;
+        // Left to herself, the oldest teacher would lean back to look at a falling boy, and then walk into him.
+        if (!flags.isLevelCompleted && Get<LevelDataRaveZedAve>()!.teacherCharacter?.Get<MainCharacter>() is { } she)
+        {
+            she.Enabled = false;
+            she.Rotation = Turn.Yaw(seen.Position.X > she.Position.X ? 130 : -130);
+        }
+        References.Instance!.gameplayManager.ShowLevelEndCamera();
+        Get<CloseUp>()!.On(seen, untilPopup: flags.panelwaitTime);
+    }
+}

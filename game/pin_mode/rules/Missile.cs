@@ -1,0 +1,33 @@
+namespace PullTheString;
+
+/// <summary>A rock or a cake: it befalls whom it falls or rolls on. One that lies still can be walked past.</summary>
+public sealed class Missile : Component
+{
+    public Mishap Does;
+    public bool IsUsedUp;
+
+    protected override void ContactBegan(Collider other)
+    {
+        var body = Get<Body>()!;
+        if (other.Get<Actor>() is not { } victim || body.Velocity.Length() < 1)
+            return;
+        victim.Suffer(Does);
+        if (IsUsedUp)
+            Object.Destroy();
+        else
+        {
+            // It hops off the head, and stays where it lands.
+            body.Velocity = new(Position.X > 0 ? 1.1f : -1.1f, 2.2f, 0);
+            body.Friction = 1;
+            body.KeepsRotation = true;
+            body.Spin = default;
+            Destroy();
+        }
+    }
+
+    protected override void Collided(Collision collision)
+    {
+        if (collision.Speed > 2)
+            SoundsManager.Instance?.PlaySound(SoundClipName.ITEM_DROPPED);
+    }
+}

@@ -1,0 +1,240 @@
+using static badStundent.InSchool;
+using Prefs = PrefManagerVovAvuMode;
+
+namespace badStundent;
+
+/// <summary>The opening film, and what the first levels teach after it: walking, taking and throwing at her, the microwave, the scratch.</summary>
+public class FirstLessons : Component
+{
+    public VideoPlayer? introCutScene;
+
+    public SceneObject? introCinematicObject,
+        LetterPanel,
+        objectiveTutorialPanel,
+        tutorialImage,
+        cameraSwipeTutorial,
+        JoystickHandTutorial,
+        PickButtonHandTutorial,
+        throwButtonHandTutorial,
+        ScratchButtonHandTutorial,
+        interactionHandTutorial,
+        CostumeFillerTutorial,
+        TaskTutorail,
+        SlapTutorial,
+        tutorialObjective;
+
+    public Label? tutorialObjectiveTxt;
+
+    static bool TeachesScratch => Prefs.IsTutorialLevel && Prefs.LevelNumber == 2 && !Prefs.isScratchTutorialShown;
+
+    /// <summary>On the first day, or later for somebody who missed it.</summary>
+    static bool TeachesThrow => !Prefs.isTeacherThrowTutorial && (!Prefs.IsTutorialLevel || Prefs.LevelNumber == 3);
+
+    public void ShowIntroCutScene()
+    {
+        introCutScene!.Clip = ThisLevel.cutSceneVideo;
+        introCutScene.Object.Active = true;
+        introCinematicObject.Switch(true);
+    }
+
+    public void DisableCutscene()
+    {
+        introCutScene!.Object.Active = false;
+        introCinematicObject.Switch(false);
+        if (Prefs.CostumeChanged)
+        {
+            Prefs.CostumeChanged = false;
+            Prefs.CurrentSelectedCostumeNumber = Prefs.SelectedCostumeNumber;
+            ActiveObjectAfterTutorial();
+        }
+        else if (!Prefs.isObjectiveTutorialShown)
+            LetterPanel.Switch(true);
+        else if (!Prefs.isUITutorialShown)
+            objectiveTutorialPanel.Switch(true);
+        else if (Prefs.TutorialShown)
+            EnableTutorialUI();
+        else
+        {
+            tutorialImage.Switch(true);
+            Prefs.TutorialShown = true;
+        }
+    }
+
+    public void CloseLetter()
+    {
+        Prefs.isObjectiveTutorialShown = true;
+        LetterPanel.Switch(false);
+        ActiveObjectAfterTutorial();
+    }
+
+    public void CloseObjectiveTutorial()
+    {
+        Prefs.isUITutorialShown = true;
+        objectiveTutorialPanel.Switch(false);
+        ActiveObjectAfterTutorial();
+    }
+
+    public void EnableTutorialUI()
+    {
+        tutorialImage.Switch(false);
+        ActiveObjectAfterTutorial();
+    }
+
+    public void ActiveObjectAfterTutorial()
+    {
+        Ui.objectiveOverlay.Active = Ui.hud.Active = Ui.canvas.Active = true;
+        Hub.EnablePlayer();
+        if (Prefs.isSwipeTutorialShown)
+            Hub.ActiveAI();
+        TutorialsAfterVideo();
+    }
+
+    public void TutorialsAfterVideo()
+    {
+        if (TeachesScratch)
+        {
+            Ui.lookRegion.Active = false;
+            this.After(0.1f, LevelManager.Instance!.SpeedZero);
+            if (Wardrobe.Has(1) || Prefs.IsTutorialCostumePanelUsed)
+                TeachScratch();
+            else
+            {
+                Report("Bonkfest:GamePlay:FreeCostumeScreen:Show");
+                CostumeFillerTutorial.Switch(true);
+            }
+        }
+        else if (TeachesThrow)
+        {
+            Report("Bonkfest:Tutorial2:Start");
+            Prefs.isTeacherThrowTutorialShowing = true;
+            BullDogInstructions.instance!.ShowInstruction("Now I will teach you how to throw things on Dame Vorla. Go And Pick Any Thing!");
+            ThisLevel.collidersForTutorial.Switch(true);
+            Later(nameof(SetTeacherSpeedForTutorial), 0.1f);
+            Later(nameof(TeachWalking), BullDogInstructions.Seconds);
+        }
+        else
+        {
+            if (ThisLevel.tip is { } tip)
+                BullDogInstructions.instance!.ShowInstruction(tip);
+            Later(nameof(PowerUpsChatBubble), BullDogInstructions.Seconds + 2);
+        }
+        if (Prefs.IsTutorialLevel && !Prefs.isSlapTutorialShown)
+            Every(nameof(PointAtScratch), 1, 0.5f);
+    }
+
+    /// <summary>Until he has scratched somebody, a finger shows the button whenever he could.</summary>
+    void PointAtScratch()
+    {
+        const float Reach = 1.1f;
+        SlapTutorial.Switch(Ui.controls.slapBtn.Active && !TeachesScratch && Hub.playerControllerTP.Get<ConeDetection>()!.HasWithin(Reach));
+    }
+
+    /// <summary>Whoever is at the thing by now, or has it, needs no such words.</summary>
+    void TeachWalking() => JoystickHandTutorial.Switch(!Prefs.isSwipeTutorialShown && !Ui.controls.pickBtn.Active && !Thrower.IsHolding);
+
+    public void CloseCostumeFiller()
+    {
+        CostumeFillerTutorial.Switch(false);
+        if (TeachesScratch && Ui.hud.Active)
+            TeachScratch();
+    }
+
+    void TeachScratch()
+    {
+        BullDogInstructions.instance!.ShowInstructionIndefinetly("Scratch Dame Vorla by using scratch button!");
+        ScratchButtonHandTutorial.Switch(true);
+    }
+
+    public void SetTeacherSpeedForTutorial()
+    {
+        if (!Prefs.isTeacherThrowTutorial)
+            LevelManager.Instance!.SetTeacherSpeedForTutorial();
+    }
+
+    /// <summary>He has something to throw at her: now he is told to aim.</summary>
+    public void PickedInThrowLesson()
+    {
+        if (!Prefs.isTeacherThrowTutorialShowing || !TeachesThrow || cameraSwipeTutorial is not { Active: false })
+            return;
+        Report("Tutorial2:Step2:End", "Tutorial2:Step3:Start", "Bonkfest:Tutorial2:Step2:End", "Bonkfest:Tutorial2:Step3:Start");
+        Hub.playerController.lockVerticalLook = false;
+        JoystickHandTutorial.Switch(false);
+        HideBullDogInstructions();
+        cameraSwipeTutorial.Switch(true);
+    }
+
+    /// <summary>Whatever a lesson has locked until a throw is free again.</summary>
+    public void EndThrowLessons()
+    {
+        if (!Prefs.isSwipeTutorialShown)
+        {
+            Report("Tutorial1:Step4:End", "Tutorial1:End");
+            Prefs.isSwipeTutorialShown = true;
+            Hub.playerController.lockVerticalLook = Hub.playerController.lockMoveInput = false;
+            throwButtonHandTutorial.Switch(false);
+            Ui.gameplayUI.Active = true;
+            EndLesson();
+            Hub.ActiveAI();
+        }
+        if (Prefs.isTeacherThrowTutorialShowing && TeachesThrow && !IsMiniGame)
+        {
+            Prefs.isTeacherThrowTutorialShowing = false;
+            Prefs.isTeacherThrowTutorial = true;
+            EndLesson();
+            Teacher.StartDameVorla();
+        }
+    }
+
+    void EndLesson()
+    {
+        Ui.lookRegion.Active = true;
+        JoystickHandTutorial.Switch(false);
+        cameraSwipeTutorial.Switch(false);
+        ThisLevel.collidersForTutorial.Switch(false);
+        HideBullDogInstructions();
+    }
+
+    /// <summary>The scratch button.</summary>
+    public void EnableScratchImage()
+    {
+        SlapTutorialComplete();
+        Prefs.IsTutorialCostumePanelUsed = true;
+        Hub.thirdPersonController.Slap();
+        if (!TeachesScratch || IsMiniGame)
+            return;
+        Prefs.isScratchTutorialShown = true;
+        ScratchButtonHandTutorial.Switch(false);
+        Teacher.SetNavMeshSpeed(AiLocomotion.Stroll);
+        EndLesson();
+    }
+
+    public void SlapTutorialComplete()
+    {
+        Prefs.isSlapTutorialShown = true;
+        Cancel(nameof(PointAtScratch));
+        SlapTutorial.Switch(false);
+    }
+
+    public void TaskTutorialComplete()
+    {
+        Prefs.isTaskTutorialShown = true;
+        TaskTutorail.Switch(false);
+    }
+
+    public void TutorialObjective(bool state, string text)
+    {
+        tutorialObjectiveTxt?.Text = text;
+        tutorialObjective.Switch(state);
+    }
+
+    public void InteractionTutorial(bool state) => interactionHandTutorial.Switch(state);
+
+    /// <summary>In the first level that begins in the yard with power-ups indoors.</summary>
+    public void PowerUpsChatBubble()
+    {
+        if (Prefs.IsTutorialLevel && Prefs.LevelNumber == 5)
+            BullDogInstructions.instance!.ShowInstruction("I've left some awesome power-ups in the house! Go Find them!");
+    }
+
+    public void HideBullDogInstructions() => BullDogInstructions.instance?.HideInstruction();
+}

@@ -1,0 +1,298 @@
+using static badStundent.InSchool;
+using Game = badStundent.ConstantDivadizediGame;
+using Prefs = PrefManagerVovAvuMode;
+
+namespace badStundent;
+
+/// <summary>The way into the mini game, its first lesson, the ad that comes by the clock, and its ends.</summary>
+public class MiniGameFlow : Component
+{
+    public SceneObject? loadingScreen,
+        shootBtn,
+        tutorialOneUI,
+        cameraSwipeTutorialUp,
+        tutorialTwoUI,
+        closeButton,
+        timerBG,
+        teacherAngryPanel,
+        playerHealth,
+        win,
+        fail;
+
+    /// <summary>The ring that fills while the crosshair rests on the entrance or on a desk's item, and its sign that this costs an ad.</summary>
+    public SceneObject? rAD,
+        rADIcon;
+    public Image? rADFiller,
+        timer;
+    public Label? counter;
+    public float rAdFillTimer = 2,
+        fillTimer = 0.75f;
+    public bool _teacherPanelActive;
+
+    Routine? filling;
+    bool isBossBeaten;
+
+    // -- resting the crosshair on something
+
+    public void StartCounterForMiniGame() => Fill(rAdFillTimer, costsAd: true, EnterMiniGame);
+
+    public void GetItemDeskRewardMiniGame(PickableItemNew item)
+    {
+        var look = item.Thing.Get<PickableItemMiniGame>()!;
+        ItemTrayHolder.instance!.GetCurretnSpawnedItem(item.itemType);
+        var costsAd = look.isRadObject && Thrower.currentItem is not { count: > 0 };
+        Fill(
+            fillTimer,
+            costsAd,
+            costsAd ? () => SchoolAds.Ask("Bonkfest:" + look.nameForLog, "Beehive", item.PickItemMiniGame) : item.PickItemMiniGame
+        );
+    }
+
+    void Fill(float seconds, bool costsAd, Action full)
+    {
+        StopFilling();
+        rAD.Switch(true);
+        rADIcon.Switch(costsAd);
+        filling = Run(Filling());
+
+        IEnumerator<Wait> Filling()
+        {
+            for (var time = 0f; time < seconds; time += Time.Delta)
+            {
+                rADFiller!.FillAmount = time / seconds;
+                yield return Wait.NextFrame;
+            }
+            rAD.Switch(false);
+            filling = null;
+            full();
+        }
+    }
+
+    public void StopFilling()
+    {
+        Stop(filling);
+        rAD.Switch(false);
+    }
+
+    // -- the way in
+
+    public void EnterMiniGame() => SchoolAds.Ask("Bonkfest:Gameplay", "DivAdizedi", MiniGameStart);
+
+    public void EnterMiniGameMainMenu()
+    {
+        Report("Bonkfest:MainMenu:Tap");
+        SchoolAds.Ask("Bonkfest:MainMenu", "Minigame", MiniGameStart);
+    }
+
+    public void MiniGameStart()
+    {
+        if (!Ui.Leaves())
+            return;
+        loadingScreen.Switch(true);
+        Later(nameof(InvokedMiniGameStart), 0.75f);
+    }
+
+    public void InvokedMiniGameStart()
+    {
+        Report("Bonkfest:Start");
+        SchoolScenes.Load(3);
+    }
+
+    public void StartMiniGame()
+    {
+        Report("Bonkfest:Start");
+        Game.ShowVGP = Game.isGameStarted = Ui.isLevelStarted = Ui.hud.Active = Ui.objectiveOverlay.Active = true;
+        Board.Click();
+        Ui.temper.stateImage!.Text = Ui.temper.happySprite;
+        Ui.temper.OpenContainer();
+        Hub.kidCutsceneManager!.EnableKidCinematics();
+        if (Game.isIadInMiniGame && SchoolAds.AreOn)
+            IadInMiniGame();
+        PlayerSetMiniGame();
+        if (!Prefs.IsMiniGameTutorial)
+            return;
+
+        Report("Bonkfest:Tutorial:Start", "Bonkfest:Tutorial:Step1:Start");
+        tutorialOneUI.Switch(true);
+        closeButton.Switch(false);
+        // She waits straight ahead, so he may neither turn nor walk away before the lesson has him aim.
+        Hub.playerController.lockCameraInput = Hub.playerController.lockMoveInput = true;
+    }
+
+    public void PlayerSetMiniGame()
+    {
+        Hub.PutPlayer(ThisLevel.playerSpawnPoint);
+        Ui.PlayerSet();
+    }
+
+    // -- its lesson: take, aim, throw
+
+    public void TeachAiming()
+    {
+        Report("Bonkfest:Tutorial:Step1:End", "Bonkfest:Tutorial:Step2:Start");
+        tutorialOneUI.Switch(false);
+        cameraSwipeTutorialUp.Switch(true);
+        Ui.temper.CloseContainer();
+        Hub.playerController.lockHorizontalLook = true;
+        Hub.playerController.lockCameraInput = false;
+    }
+
+    public void TeachThrowing()
+    {
+        Report("Bonkfest:Tutorial:Step2:End", "Bonkfest:Tutorial:Step3:Start");
+        cameraSwipeTutorialUp.Switch(false);
+        tutorialTwoUI.Switch(true);
+        Thrower.ShowItsButton();
+        Hub.playerController.lockCameraInput = true;
+    }
+
+    public void EndMiniGameLesson()
+    {
+        Report("Bonkfest:Tutorial:Step3:End", "Bonkfest:Tutorial:End");
+        Prefs.IsMiniGameTutorial = false;
+        Game.hitted = true;
+        tutorialTwoUI.Switch(false);
+        closeButton.Switch(true);
+        Ui.temper.OpenContainer();
+        Hub.playerController.lockCameraInput = Hub.playerController.lockHorizontalLook = Hub.playerController.lockMoveInput = false;
+        Teacher.StartDameVorla();
+    }
+
+    // -- the ad that comes by the clock; a classmate's scene puts it off, and a prank halts its count
+
+    public void IadInMiniGame() => Run(TimerCounter());
+
+    IEnumerator<Wait> TimerCounter()
+    {
+        const float PutOffFor = 20;
+        while (true)
+        {
+            yield return Wait.Seconds(Game.isIadInMiniGameTime - Game.fillDuration);
+            // No ring counts down to an ad that won't come.
+            while (!Rhythm.HasRoomFor(Unasked.Ad))
+                yield return Wait.Seconds(1);
+            if (!Hub.kidCutsceneManager!.cutsceneActive() && !SchoolAds.HasInterstitial)
+            {
+                SchoolAds.LoadInterstitial();
+                continue;
+            }
+
+            for (
+                var time = 0f;
+                (time < Game.fillDuration || IsPrankOn) && !Hub.kidCutsceneManager.cutsceneActive();
+                time += IsPrankOn ? 0 : Time.Delta
+            )
+            {
+                timerBG.Switch(!IsPrankOn && !isBossBeaten);
+                timer!.FillAmount = time / Game.fillDuration;
+                counter!.Text = ((int)MathF.Ceiling(Game.fillDuration - time)).ToString();
+                yield return Wait.NextFrame;
+            }
+            timerBG.Switch(false);
+            var isPutOff = Hub.kidCutsceneManager.cutsceneActive();
+            Game.isIadInMiniGameTime = isPutOff ? Game.fillDuration + PutOffFor : Game.IadInMiniGameTemp;
+            if (isPutOff)
+                continue;
+
+            if (SchoolAds.HasInterstitial)
+                Report("Bonkfest:iAd:Loaded", "Bonkfest:iAd:Show");
+            else
+            {
+                Report("Bonkfest:iAd:NotLoaded");
+                SchoolAds.LoadInterstitial();
+            }
+            SchoolAds.ShowInterstitial();
+        }
+    }
+
+    // -- slapped
+
+    public bool IsTeacherAngryPanelActive() => _teacherPanelActive;
+
+    public void LostTeacherAngry()
+    {
+        Report("Bonkfest:Player:Caught");
+        Time.Scale = 0;
+        _teacherPanelActive = true;
+        teacherAngryPanel.Switch(true);
+    }
+
+    public void ContinueBtnMiniGame()
+    {
+        if (SchoolAds.AreOn)
+            SchoolAds.Interstitial("Bonkfest:Caught");
+        ClosedAngryPanel();
+    }
+
+    public void CloseAngryTeacherPanel()
+    {
+        Report("Bonkfest:LevelComplete:Home:Tap");
+        if (SchoolAds.AreOn)
+            SchoolAds.Interstitial("Bonkfest:LevelComplete:Home");
+        ClosedAngryPanel();
+    }
+
+    public void ClosedAngryPanel()
+    {
+        Time.Scale = 1;
+        _teacherPanelActive = false;
+        teacherAngryPanel.Switch(false);
+        Teacher.fieldOfView.LetHimGo();
+    }
+
+    // -- the ends
+
+    public void TogglePlayerHealth(bool state) => playerHealth.Switch(state);
+
+    public void Win()
+    {
+        if (isBossBeaten)
+            return;
+        isBossBeaten = true;
+        Teacher.StopAllCorroutinesOfAI();
+        Hub.teacher.Active = false;
+        KidThrowManager.instance!.bossModeItemSpawner!.itemSpawnPointsArrow.Switch(false);
+        SchoolFilm.Play(Hub.bossBeatenFilm!);
+        this.AfterFilm(() => EndFight("Win", win));
+    }
+
+    /// <summary>What she threw last may still be in the air when she is beaten.</summary>
+    public void Fail()
+    {
+        if (!isBossBeaten)
+            EndFight("Fail", fail);
+    }
+
+    void EndFight(string how, SceneObject? page)
+    {
+        if (win!.Active || fail!.Active)
+            return;
+        Report("Bonkfest:BossMode:" + how);
+        Time.Scale = 0;
+        Ui.hud.Active = false;
+        page.Switch(true);
+    }
+
+    public void WinMiniGame() => BackToClass("Bonkfest:BossMode:Win");
+
+    public void FailMiniGame() => BackToClass("Bonkfest:BossMode:Fail");
+
+    void BackToClass(string screen)
+    {
+        if (!Ui.Leaves())
+            return;
+        Time.Scale = 1;
+        Game.ShowVGP = false;
+        Prefs.ShouldShowChapterPanel = true;
+        Report(screen + ":Tap");
+        if (SchoolAds.AreOn)
+            SchoolAds.Interstitial(screen);
+        Later(nameof(DelayedLoadGameScene), 0.5f);
+    }
+
+    public void DelayedLoadGameScene() => SchoolScenes.Load(2);
+
+    public void HomeMiniGame() => Ui.LeaveToMenu("Bonkfest:Home", adShownAs: "Bonkfest");
+
+    public void ClosePausePanelMiniGame() => Ui.Resume("Bonkfest:Resume:Tap");
+}

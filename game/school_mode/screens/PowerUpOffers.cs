@@ -1,0 +1,132 @@
+using static badStundent.InSchool;
+
+namespace badStundent;
+
+/// <summary>What belongs to the offer of one power-up.</summary>
+public class PowerUpOffer
+{
+    [Required]
+    public SceneObject panel = null!;
+
+    /// <summary>The thing itself with the camera that shows it.</summary>
+    [Required]
+    public SceneObject stage = null!;
+
+    /// <summary>Offers it where it lies in the school.</summary>
+    [Required]
+    public SceneObject nearButton = null!;
+
+    [Required]
+    public Button noThanks = null!;
+}
+
+/// <summary>From time to time, when a page or a film gives the school back to him, the player is offered a disco ball or a beehive for an ad.</summary>
+public class PowerUpOffers : Component
+{
+    const string PowerUps = "power-up in school";
+
+    public PowerUpOffer? discoVgp,
+        beehiveVgp;
+    public float vgpCooldown = 60;
+    public bool vgpPanelEnabled,
+        VGPUsed,
+        isVGPCounterRunning;
+
+    public void StartVGPCounter()
+    {
+        if (isVGPCounterRunning)
+            return;
+        isVGPCounterRunning = true;
+        Run(OfferLater());
+    }
+
+    IEnumerator<Wait> OfferLater()
+    {
+        yield return Wait.Seconds(vgpCooldown);
+        // A rigged device is given time to go off, but it may be waiting for somebody who never comes.
+        for (var waited = 0; IsPrankOn || waited < 40 && World.FindAll<PrankDevice>().Exists(device => device.isTampered); waited += 2)
+            yield return Wait.Seconds(2);
+        while (IsPrankOn || !UnaskedOffers.MayCome(PowerUps))
+            yield return Wait.NextFrame;
+        EnableVGP();
+        isVGPCounterRunning = false;
+    }
+
+    public void EnableVGP()
+    {
+        if (Ui.isGamePaused || Hub.isPlayerCaught || Hub.isFoodFight || ThisLevel.allTasksCompleted || !Ui.hud.ActiveInScene)
+            return;
+        if (!UnaskedOffers.Begin(PowerUps))
+            return;
+        Hub.playerController.LetGo();
+        var isBeehive = Chance.Between(0, 2) == 1;
+        Report(isBeehive ? "Bonkfest:Gameplay:VGP:Beehive:Show" : "Bonkfest:Gameplay:VGP:Discoball:Show");
+        ToggleOffer(isBeehive ? beehiveVgp! : discoVgp!, open: true);
+    }
+
+    void ToggleOffer(PowerUpOffer offer, bool open)
+    {
+        offer.panel.Active = offer.stage.Active = offer.noThanks.IsUsable = vgpPanelEnabled = open;
+        Ui.objectiveOverlay.Active = Ui.hud.Active = !open;
+        Hub.ToggleCam(!open);
+        HideOfferButtons();
+        if (!open)
+            StartVGPCounter();
+    }
+
+    public void HideOfferButtons()
+    {
+        discoVgp?.nearButton.Active = false;
+        beehiveVgp?.nearButton.Active = false;
+    }
+
+    // -- taking it
+
+    public void GetDiscoBallAfterRad() => Claim("Bonkfest:Gameplay:VGP:DiscoBall", ":rAd:Tap", "DiscoBall", RewardUserDiscoBall);
+
+    public void GetBeehiveAfterRad() => Claim("Bonkfest:Gameplay:VGP:Beehive", ":rAdButton:Tap", "Beehive", RewardUserBeehive);
+
+    public void GetDiscoBallAfterRadInGame() =>
+        Claim("Bonkfest:Gameplay:PowerUp:DiscoBall", ":rAdButton:Tap", "DiscoBall", RewardUserDiscoBallIngame);
+
+    static void Claim(string button, string tap, string placement, Action reward)
+    {
+        Report(button + tap);
+        SchoolAds.Ask(button, placement, reward);
+    }
+
+    public void RewardUserDiscoBall()
+    {
+        ToggleOffer(discoVgp!, open: false);
+        RewardUserDiscoBallIngame();
+    }
+
+    public void RewardUserBeehive()
+    {
+        ToggleOffer(beehiveVgp!, open: false);
+        RewardUserBeehiveInGame();
+    }
+
+    public void RewardUserDiscoBallIngame() => HandOver(Hub.disco!);
+
+    public void RewardUserBeehiveInGame() => HandOver(Hub.beeHive!);
+
+    void HandOver(SceneObject powerUp)
+    {
+        VGPUsed = true;
+        powerUp.InChildren<PickableItemNew>()!.PickItem();
+    }
+
+    // -- no, thanks
+
+    public void CloseVGPDiscoBall() => Decline(discoVgp!, "Bonkfest:Gameplay:VGP:DiscoBall:Close");
+
+    public void CloseVGPBeehive() => Decline(beehiveVgp!, "Bonkfest:Gameplay:VGP:Beehive:Close");
+
+    void Decline(PowerUpOffer offer, string button)
+    {
+        Report(button + ":Tap");
+        UnaskedOffers.Decline(PowerUps);
+        ToggleOffer(offer, open: false);
+    }
+}

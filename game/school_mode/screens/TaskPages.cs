@@ -1,0 +1,130 @@
+using static badStundent.InSchool;
+
+namespace badStundent;
+
+/// <summary>A line of the list in the corner.</summary>
+public class ObjectiveRow
+{
+    [Required]
+    public SceneObject objective = null!;
+
+    [Required]
+    public Label objectiveTxt = null!;
+}
+
+/// <summary>The tasks on the screen. A finished one stops the game for its page, once its prank has been seen.</summary>
+public class TaskPages : Component
+{
+    public List<ObjectiveRow> objectivesList = [];
+    public MainTaskHandler? mainTaskHandler;
+    public SceneObject? mainTaskPanel;
+
+    /// <summary>Tasks finished so far.</summary>
+    public int totalTask;
+
+    /// <summary>Those of them whose page has been shown: two can finish with one throw.</summary>
+    int pagesShown;
+
+    bool IsLastPage => pagesShown == ThisLevel.totalTasks;
+
+    public void SetTask(int count) => mainTaskHandler!.SetTaskList(count);
+
+    public void SetMainTaskText(string description, int index, int done, int needed) =>
+        mainTaskHandler!.TaskSet(index, done, needed, description);
+
+    public void SetTaskText(string description, int index, int done, int needed)
+    {
+        objectivesList[index].objective.Active = true;
+        objectivesList[index].objectiveTxt.Text = TaskLine(description, done, needed);
+        if (done > 0 && done < needed)
+            SetMainTaskText(description, index, done, needed);
+    }
+
+    static string TaskLine(string description, int done, int needed) => string.Format("{0} \n({1}/{2})", description, done, needed);
+
+    public void TaskComplete(string description, int index, int done, int needed)
+    {
+        if (++totalTask == ThisLevel.totalTasks)
+            ThisLevel.Finish();
+        var row = objectivesList[index];
+        row.objectiveTxt.Text = description + " Completed";
+        Tween
+            .On(row.objective)
+            .Wait(0.5f)
+            .Scale(Vector3.Zero, 0.75f)
+            .InRealTime()
+            .AtEnd(() =>
+            {
+                row.objective.Active = false;
+                Run(ShowPage());
+            });
+
+        IEnumerator<Wait> ShowPage()
+        {
+            // While she has him the screen is hidden, and nobody could close the page.
+            while (IsFilming || Hub.isPlayerCaught || mainTaskPanel!.Active)
+                yield return Wait.NextFrame;
+            if (Ui.isLeaving)
+                yield break;
+            mainTaskPanel.Switch(true);
+            Ui.lessons.TaskTutorail.Switch(!PrefManagerVovAvuMode.isTaskTutorialShown);
+            pagesShown++;
+            if (IsLastPage)
+                Ui.EnableLevelCompleteCutscene();
+            mainTaskHandler!.CompletedTask(index, done, needed);
+            Board.genericAudioSource.PlayOnce(Board.completeTask);
+            Time.Scale = 0;
+        }
+    }
+
+    public void CloseMainTaskPanel(SceneObject button)
+    {
+        Time.Scale = 1;
+        Tween.On(button).Scale(new(0.9f), 0.15f).Do(Close).Scale(Vector3.One, 0.1f).InRealTime();
+
+        void Close()
+        {
+            mainTaskPanel.Switch(false);
+            Ui.lessons.TaskTutorialComplete();
+            Time.Scale = Ui.isGamePaused ? 0 : 1;
+            if (IsLastPage)
+                Hub.TaskComplete();
+        }
+    }
+
+    // -- one task at a time on a banner, for a level whose tasks follow each other
+
+    public Label? objectiveText;
+    public Image? mainObjective;
+    public SceneObject? tick,
+        objectiveCompleted;
+
+    public void UpdateTaskText(int done, int needed) =>
+        objectiveText?.Text = TaskLine(ThisLevel.tasks[ThisLevel.taskNo].taskDescription, done, needed);
+
+    public void ObjectiveCompletedUI()
+    {
+        tick.Switch(true);
+        Board.genericAudioSource.PlayOnce(Board.completeTask);
+        Later(nameof(ObjectiveCompletedUIWithDelay), 1.1f);
+    }
+
+    void ObjectiveCompletedUIWithDelay()
+    {
+        objectiveCompleted.Switch(true);
+        loadNext();
+    }
+
+    public void loadNext()
+    {
+        SetTextAlpha(1);
+        SetImageAlpha(1);
+    }
+
+    public void SetTextAlpha(float alpha) => objectiveText?.Color = objectiveText.Color.WithAlpha(alpha);
+
+    public void SetImageAlpha(float alpha) => mainObjective?.Color = mainObjective.Color.WithAlpha(alpha);
+
+    public void ObjectiveInstructorScenerio(bool state) =>
+        Ui.canvas.Active = ConstantDivadizediGame.ShowFirstTimeObjectiveIndicator = state;
+}

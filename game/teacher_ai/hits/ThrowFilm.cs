@@ -1,0 +1,157 @@
+using Gloomhall_5;
+
+/// <summary>What he throws at her is seen at her own height: it comes slowly, it hits, her face has a moment. Then he is behind his own eyes again, where he was.</summary>
+/// <remarks>While he can't see, she doesn't get nearer, doesn't see or catch him, and no clock runs.</remarks>
+public class ThrowFilm : Component
+{
+    const float SlowMotion = 0.35f,
+        Farthest = 12,
+        LongestFlight = 0.5f,
+        TimeToRun = 0.7f,
+        Impact = 0.55f,
+        Reaction = 1.9f;
+
+    [Required]
+    public Viewfinder lens = null!;
+
+    bool wasStopped,
+        isHit;
+
+    static GameManager Hub => GameManager.Instance!;
+    static NeighbourController She => Hub.neighbourController!;
+
+    public bool IsOn => lens.Object.Active;
+
+    /// <summary>It has left his hand. Only what flies at her is worth a film.</summary>
+    public void Follows(ItemCollection thing)
+    {
+        if (IsOn || !MayBegin || thing.Get<ItemHitReaction>() == null || !FliesAtHer())
+            return;
+        TakeScreen();
+        isHit = false;
+        Time.Scale = SlowMotion;
+        lens.Show(
+            new()
+            {
+                // Her face, which knows of nothing; what comes at her is behind it, or beside.
+                things = [thing.Object],
+                from = 38,
+                fromEitherSide = true,
+                above = 2,
+            },
+            She.Object
+        );
+        Run(AwaitHit());
+    }
+
+    /// <summary>It has reached her.</summary>
+    public void Hits()
+    {
+        if (!IsOn || isHit)
+            return;
+        isHit = true;
+        SpeedUp();
+        lens.Shake(4);
+        Run(ShowHerFace());
+    }
+
+    IEnumerator<Wait> ShowHerFace()
+    {
+        yield return Wait.Seconds(Impact);
+        // By now she has turned to where it came from.
+        lens.Show(
+            new()
+            {
+                framing = Framing.Face,
+                from = Beside(18),
+                above = 2,
+                room = 1.45f,
+                travels = true,
+            },
+            She.Object
+        );
+        yield return Wait.Seconds(Reaction);
+        End();
+    }
+
+    IEnumerator<Wait> AwaitHit()
+    {
+        yield return Wait.Seconds(LongestFlight);
+        if (!isHit)
+            End();
+    }
+
+    static bool MayBegin =>
+        CentralVariables.GAME_TYPE == CentralVariables.gType.single
+        && !She.HoldsHim
+        && !She.wayPointMovement!.IsFilmed
+        && !Hub.mhud!.isLevelCompleted
+        && Time.Scale == 1;
+
+    /// <summary>He looks at her, and not far past her.</summary>
+    static bool FliesAtHer()
+    {
+        const float Height = 1.95f,
+            Aside = 0.45f;
+        var eye = Camera.Main!;
+        var way = (She.Position - eye.Position) with { Y = 0 };
+        var aim = eye.Object.Forward;
+        var ahead = aim with { Y = 0 };
+        if (way.Length() > Farthest || ahead.Length() < 0.3f)
+            return false;
+        var there = eye.Position + aim * (Vector3.Dot(way, Vector3.Normalize(ahead)) / ahead.Length());
+        var off = there - She.Position;
+        return off.Y is > 0 and < Height && (off with { Y = 0 }).Length() < Aside;
+    }
+
+    /// <summary>Degrees round her to a place so far beside the line between him and her.</summary>
+    static float Beside(float degrees) => Turn.PitchYaw(Hub.player!.Position - She.Position).Yaw - She.Object.Angles.Y + degrees;
+
+    void TakeScreen()
+    {
+        She.wayPointMovement!.TakeScreen();
+        lens.Object.Active = true;
+        Hub.levelTimer?.PauseTimer();
+        wasStopped = She.NavAgent!.IsStopped;
+        She.NavAgent.IsStopped = true;
+    }
+
+    void End()
+    {
+        if (!IsOn)
+            return;
+        StopAll();
+        SpeedUp();
+        lens.Object.Active = false;
+        Hub.levelTimer?.ResumeTimer();
+        She.NavAgent!.IsStopped = wasStopped;
+        if (!She.wayPointMovement!.IsFilmed && !Hub.mhud!.isLevelCompleted)
+            She.wayPointMovement.GiveScreenBack();
+    }
+
+    protected override void OnFrame()
+    {
+        if (!IsOn)
+            return;
+        var sight = She.alert!.lineOfSight!;
+        sight.DazedUntil = MathF.Max(sight.DazedUntil, Time.Now + TimeToRun);
+        // The end of the level has a film of its own.
+        if (She.wayPointMovement!.IsFilmed || Hub.mhud!.isLevelCompleted)
+            End();
+    }
+
+    /// <summary>The button that threw would still fade away over the picture.</summary>
+    protected override void OnLateFrame()
+    {
+        if (IsOn)
+            Hub.mhud!.interactButton!.Get<FadeGroup>()!.Alpha = 0;
+    }
+
+    protected override void OnDisabled() => SpeedUp();
+
+    static void SpeedUp()
+    {
+        if (Time.Scale == SlowMotion)
+            Time.Scale = 1;
+    }
+}

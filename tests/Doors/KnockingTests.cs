@@ -1,0 +1,21 @@
+using Gloomhall_5;
+
+namespace Tests.Doors;
+
+public class KnockingTests
+{
+    [Theory]
+    [InlineData(5, false)]
+    [InlineData(3, true)]
+    public void In_the_midnight_show_the_front_door_does_not_open(int episode, bool opens)
+    {
+        var pilot = Pilot.Plays("Ep3Lvl4Tv");
+        Constant.currentEpisode = episode;
+        Constant.CurrLevel = 4;
+        var door = GameManager.Instance!.doorLockManager!.allDoors[2]!;
+        door.Object.Active = false;
+        door.Object.Active = true;
+        pilot.WatchesTheOpening().WalksTo(8, 0, 26.6).LooksAt(door.doorPivot!).Waits(0.3f).Presses(Key.E).Waits(0.3f);
+        Assert.Equal(opens, door.isOpen);
+    }
+}

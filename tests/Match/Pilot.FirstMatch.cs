@@ -1,0 +1,127 @@
+using Xunit.Sdk;
+
+namespace Tests;
+
+/// How somebody plays his first match against the machine. He doesn't know the house, looks into rooms on his way to a gift box, and
+/// runs for it when he sees her. The radar tells him where the boxes are, but not on which floor.
+public sealed partial class Pilot
+{
+    const float SecondsToLookAbout = 6,
+        SecondsToStartRunning = 0.8f,
+        SecondsToCalmDown = 4,
+        SeesHisRivalWithin = 14;
+
+    const int RoomsTriedFirst = 3;
+
+    bool runsFromHisRival;
+    float sawHisRivalSince;
+
+    /// <returns>How the match ended.</returns>
+    public CentralVariables.Mission_State PlaysAFirstMatch(Random dice)
+    {
+        AfterStep = MindsHisRival;
+        try
+        {
+            Tries(() => Waits(SecondsToLookAbout));
+            var rooms = World.FindAll<Room>().Select(FloorOf).Where(floor => MathF.Abs(floor.Y) < 0.5f).OrderBy(_ => dice.Next()).ToList();
+            foreach (var room in rooms.Where(room => Navigation.Path(Feet, room, [])).Take(RoomsTriedFirst))
+                Tries(() => WalksTo(room).Waits(1.5f));
+            var boxes = Match.mLevelDataMultiplayer.mCollectable;
+            var box = boxes[dice.Next(boxes.Length)];
+            while (!Constant.IsGiftBoxAlreadyCollected)
+                Tries(() => Takes(box.Name));
+            Tries(() => Waits(2));
+            while (true)
+                Tries(() => WalksTo(Match.exitColliders.Children.MinBy(exit => Vector3.Distance(exit.Position, Feet))!.Position));
+        }
+        catch (OperationCanceledException)
+        {
+            return CentralVariables.Curr_Mission_State;
+        }
+        finally
+        {
+            AfterStep = null;
+            Halts();
+            Hand.LetGo(Key.LeftShift);
+        }
+
+        static Vector3 FloorOf(Room room) => room.Object.ToWorldPoint(room.Space.Center with { Y = room.Space.Min.Y });
+    }
+
+    /// Whoever is driven off his way begins it again.
+    void Tries(Action way)
+    {
+        try
+        {
+            way();
+        }
+        catch (XunitException) when (Log.Errors == errors)
+        {
+            Waits(1);
+        }
+    }
+
+    void MindsHisRival()
+    {
+        if (Match.isLevelComplete)
+            throw new OperationCanceledException();
+        if ((runsFromHisRival && Input.IsDown(Key.W)) != Input.IsDown(Key.LeftShift))
+            Keeps(Key.LeftShift, !Input.IsDown(Key.LeftShift));
+        var she = Match.BotClone!.Get<NeighbourController>()!;
+        // The sting and her heartbeat tell him that she has seen him.
+        if (runsFromHisRival || !she.isAlert && !SeesHisRival())
+            sawHisRivalSince = Time.Now;
+        if (Time.Now - sawHisRivalSince < SecondsToStartRunning)
+            return;
+        runsFromHisRival = true;
+        try
+        {
+            RunsFrom(she);
+        }
+        finally
+        {
+            runsFromHisRival = false;
+        }
+        throw Fails("She drove him off");
+    }
+
+    void RunsFrom(NeighbourController she)
+    {
+        for (var safeSince = Time.Now; Time.Now - safeSince < SecondsToCalmDown; )
+        {
+            var refuge = Enumerable
+                .Range(0, 16)
+                .Select(way => Feet + Vector3.Transform(Vector3.UnitZ * 10, Turn.Yaw(way * 22.5f)))
+                .MaxBy(place => ClearOf(she.Position, place));
+            var until = Time.Now + 2;
+            Tries(() => WalksTo(refuge, CornerReached, "away from her", until: () => Time.Now > until));
+            Waits(0.1f);
+            if (she.isAlert)
+                safeSince = Time.Now;
+        }
+    }
+
+    /// How far she stays away from the way there. A long way round is none that one finds in a hurry.
+    static float ClearOf(Vector3 she, Vector3 place)
+    {
+        const float Longest = 20;
+        List<Vector3> way = [];
+        if (
+            Navigation.Nearest(place, 2) is not { } end
+            || Navigation.Nearest(Feet, 1) is not { } start
+            || !Navigation.Path(start, end, way)
+        )
+            return 0;
+        return way.Zip(way.Skip(1), Vector3.Distance).Sum() > Longest
+            ? 0
+            : way.Skip(1).Min(corner => Vector3.Distance(corner, she)) + Vector3.Distance(end, she) * 0.3f;
+    }
+
+    static bool SeesHisRival()
+    {
+        var way = Match.BotClone!.Position + new Vector3(0, 1.5f, 0) - Eye.Position;
+        return way.Length() < SeesHisRivalWithin
+            && Vector3.Dot(Vector3.Normalize(way), Eye.Object.Forward) > 0.6f
+            && Physics.Ray(Eye.Position, way, way.Length() - 0.5f, Layers.Mask(Constant.LAYER.ENVIRONMENT, Constant.LAYER.DOOR)) == null;
+    }
+}
