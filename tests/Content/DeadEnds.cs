@@ -63,7 +63,7 @@ static class DeadEnds
             AdmobAdmanagerForDivAdizedi AdmobAdmanagerForThirdInterstital AdmobAdmanagerforPortriatAds AdmobAdsManagerCat AdmobAdsManagerForRaveZedAve
             AdmobAdsManagerForSecondInter AdmobScript AdmobSmartSegmentationManager CanvasManagerOnAds ContentDownloader Demo.ShowWithdrawConsent
             DownloadingPopup.HideDownloadingPopup EnginePaidEvent FirebaseMaxPaidEvents GameplayManager LevelSpawnerRaveZedAve RadAvailableCheck
-            SingularPaidEvent UMPConsentManager UIManager.WithdrawConsent HUD.LoadiAdWithTimeMethod HUD.InternetConnectionDoubleCheck
+            SingularPaidEvent UMPConsentManager SchoolSettings.WithdrawConsent HUD.LoadiAdWithTimeMethod HUD.InternetConnectionDoubleCheck
             HUD.OnBackfillAdShown HUD.OnBackfillAdShown_FlyingInventory HintManager.OnBackfillAdShown HintManager.OnBackfillAdNotShown
             LevelComplete.OnBackfillAdShown BoosterPopup.OnBackfillAdShown DailyGifts.OnBackfillAdShown StoreMenu.OnBackfillAdShown
             FortuneWheel.OnBackfillAdShown FortuneWheel.OnbackfillAdNotShown
@@ -86,7 +86,7 @@ static class DeadEnds
             HUD.showDoorOpenButton Assistant.showPanel MainMenu.BuyCoinsForTeaserMode MainMenu.ButtonSound MainMenu.EpisodeIndexRegister
             MainMenu.NotEnoughCoinsCancelPressed MainMenu.SpecialOfferCancelPressed MainMenu.StartWhiskrun MainMenu.updateCoinsValue MenuHeadeHandler
             MiniGameItemPickupHandler OffersPanel Paging.JumpToFirstPage PauseScreen.LoadGamePlay SelectedPlayerModel SpawnedItem StoreMenu.PurchaseItemForUsage
-            StoreScript StunnModule TeaserModeScript TeaserModeUIController.DummySettingsBtn TestHud.ImageFilling UIManager VGPPressed VGPs PlayerCheck.HideTutorialExit
+            StoreScript StunnModule TeaserModeScript TeaserModeUIController.DummySettingsBtn TaskPages.ObjectiveInstructorScenerio TestHud.ImageFilling UIManager VGPPressed VGPs PlayerCheck.HideTutorialExit
             """
         ),
         (
