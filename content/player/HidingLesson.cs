@@ -1,8 +1,9 @@
 using Content.Screens;
+using Gloomhall_5;
 
 namespace Content.Player;
 
-/// <summary>The first time that he stands where one can hide, he reads how, and nothing happens meanwhile.</summary>
+/// <summary>The first time that he looks at a place to hide in, he reads how, and nothing happens meanwhile.</summary>
 sealed class HidingLesson : Component
 {
     public const string Learnt = "HidingTutorialShown";
@@ -25,7 +26,7 @@ sealed class HidingLesson : Component
     protected override void OnFrame()
     {
         if (
-            HideSystem.instance is not { currentHidingSpot: not null }
+            HUD.Eyes is not { Use: Use.Hide }
             || Time.Scale != 1
             || HUD.Instance is not { IsShown: true }
             || PreferenceManager.GetFunctionStatus(Learnt) != 0

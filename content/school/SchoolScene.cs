@@ -14,7 +14,7 @@ static class SchoolScene
         SchoolPlayer.AimsWithDots(hub.player);
         Cafeteria(hub);
         Playground(hub);
-        ui.throwBtn.Get<Button>()!.OnClick.Add(Call.To(hub.player.Get<ThrowObject>()!, hand => hand.Throw()));
+        ui.controls.throwBtn.Get<Button>()!.OnClick.Add(Call.To(hub.player.Get<ThrowObject>()!, hand => hand.Throw()));
         ui.miniGameEntrance = hub.miniGameEntranceDoor = Entrance(hub.Object);
         SchoolMenus.Add(ui);
         SchoolOffers.Add(ui, hub);

@@ -13,6 +13,7 @@ public static class InCatGame
 
     public static GameManager Hub => GameManager.instance!;
     public static UIManager Ui => UIManager.instance!;
+    public static LessonSteps Teaching => Ui.lessons;
     public static SoundManager Board => SoundManager.instance!;
     public static LevelData ThisLevel => LevelManager.Instance!.currentLevel;
     public static FirstPersonController Cat => Hub.playerController;

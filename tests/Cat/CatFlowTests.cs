@@ -86,6 +86,16 @@ public class CatFlowTests : Playing
     }
 
     [Fact]
+    public void Back_from_a_minimised_window_the_cat_waits_on_its_pause_page()
+    {
+        var pilot = Kitten.Plays(3);
+        Session.Pause(true);
+        Session.Pause(false);
+        pilot.Waits(0.6f).Presses("Again").Waits(1);
+        Assert.False(Ui.isGamePaused);
+    }
+
+    [Fact]
     public void Again_after_a_win_plays_the_same_level()
     {
         var pilot = Kitten.Plays(3);

@@ -17,7 +17,7 @@ public sealed class CatMonkey : MonkeyMode
     public override void Plays(Monkey monkey)
     {
         if (monkey.Is(0.02))
-            monkey.Presses(Ui.Lesson == Lesson.None ? monkey.Of([Key.Q, Key.F, Key.Space]) : monkey.Of([Key.H, Key.C, Key.Q, Key.F]));
+            monkey.Presses(Teaching.Now == Lesson.None ? monkey.Of([Key.Q, Key.F, Key.Space]) : monkey.Of([Key.H, Key.C, Key.Q, Key.F]));
         monkey.Walks(
             Hub.player,
             () =>
@@ -29,7 +29,7 @@ public sealed class CatMonkey : MonkeyMode
 
     public override void Watches(Monkey monkey)
     {
-        var isFree = Ui.IsPlayed && Ui.Lesson == Lesson.None && !ThisLevel.allTasksCompleted;
+        var isFree = Ui.IsPlayed && Teaching.Now == Lesson.None && !ThisLevel.allTasksCompleted;
         monkey.Lasts("the cat left the house", Hub.player.Active && !IsIndoors(Cat.Position), seconds: 2);
         monkey.Lasts("the dog left the house", Hub.DogAI.ActiveInScene && !IsIndoors(Dog.Position), seconds: 10);
         monkey.Lasts("she stands still", isFree && !monkey.HasMoved(Hub.teacher) && !Teacher.IsPranked, seconds: 40);
@@ -45,5 +45,5 @@ public sealed class CatMonkey : MonkeyMode
     public static bool IsIndoors(Vector3 at) => Hub.environment.PlaceOf(at) != null;
 
     public override string State =>
-        $"{ThisLevel.Name}, task {ThisLevel.taskNo}, lesson {Ui.Lesson}: cat at {Cat.Position:0.0}, she at {Teacher.Position:0.0} in {Teacher.TeacherState}, dog at {Dog.Position:0.0}";
+        $"{ThisLevel.Name}, task {ThisLevel.taskNo}, lesson {Teaching.Now}: cat at {Cat.Position:0.0}, she at {Teacher.Position:0.0} in {Teacher.TeacherState}, dog at {Dog.Position:0.0}";
 }

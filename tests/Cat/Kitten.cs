@@ -83,7 +83,7 @@ static class Kitten
 
     public static Pilot PeltsHer(this Pilot pilot) =>
         pilot
-            .Follows(Hub.teacher, () => WayTo(Hub.teacher) < 2.3f && Sees(Teacher.Position + Vector3.UnitY * 0.4f))
+            .Follows(Hub.teacher, () => WayTo(Hub.teacher) < 1.9f && Sees(Teacher.Position + Vector3.UnitY * 0.4f))
             .AimsAt(() => Teacher.chest.Position)
             .Shows()
             .Throws()

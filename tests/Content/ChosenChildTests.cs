@@ -24,7 +24,7 @@ public class ChosenChildTests
         PreferenceManager.CurrentCharacterIndex = 1;
         foreach (var path in Resources.Templates.Except(ofOneChild))
             Look($"template {path}", [Resources.Get<SceneObject>(path)!]);
-        foreach (var scene in Scenes.Names.Except(["NetworkTest", "School", "MiniGame"]).ToList())
+        foreach (var scene in Scenes.Names.Except(["NetworkTest"]).ToList())
             Look($"scene {scene}", Scenes.Build(scene));
         Session.End();
         Assert.True(slips.Count == 0, string.Join('\n', slips));

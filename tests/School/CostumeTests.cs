@@ -21,7 +21,10 @@ public class CostumeTests : Playing
     public void The_first_day_fills_half_a_costume_for_good_and_leaves_the_cat_its_own_first_level()
     {
         var pilot = Pupil.Attends(0).Fetches(PickableTypes.Tutorial).Presses(Key.Q);
-        pilot.WaitsUntil(() => Ui.mainTaskPanel!.Active, within: 20).GoesOn().WaitsUntil(() => PrefManagerVovAvuMode.CompletedLevels == 1);
+        pilot
+            .WaitsUntil(() => Ui.tasks.mainTaskPanel!.Active, within: 20)
+            .GoesOn()
+            .WaitsUntil(() => PrefManagerVovAvuMode.CompletedLevels == 1);
 
         pilot.Restarts(() => []);
         Assert.Equal(0.5f, Resources.Get<CostumeData[]>("Costumes")![1].fillAmount);

@@ -13,7 +13,7 @@ public class MiniGameTests : Playing
     static Pilot Plays(Pilot pilot)
     {
         pilot.WaitsUntil(() => Input.IsCaptured || Time.Scale == 0);
-        return Ui.teacherAngryPanel!.Active ? Plays(pilot.Presses("Continue")) : pilot;
+        return Ui.miniGame.teacherAngryPanel!.Active ? Plays(pilot.Presses("Continue")) : pilot;
     }
 
     static Pilot Hits(Pilot pilot)
@@ -27,7 +27,7 @@ public class MiniGameTests : Playing
         var pilot = EntersTheMiniGame();
         for (var throws = 0; !IsBossFight; throws++)
         {
-            Assert.True(throws < 40, $"Her meter stands at {Ui._totalDamage}");
+            Assert.True(throws < 40, $"Her meter stands at {Ui.temper._totalDamage}");
             Hits(Plays(pilot).Presses("Cream cake")).Waits(0.5f).WaitsUntil(() => !She.IsDistracted || IsBossFight || Time.Scale == 0);
         }
         return pilot.BeginsFilm().Watches(3.5f, frames: 3).WaitsUntil(() => Input.IsCaptured);
@@ -49,7 +49,7 @@ public class MiniGameTests : Playing
 
         pilot.Aims(She.NormalModel.Child("FaceFront")!, upAndDown: true);
         pilot.Sees("Now click").Waits(0.5f).Shows().Presses(Key.Q).Watches(2, frames: 3);
-        Assert.Equal(8, Ui._totalDamage);
+        Assert.Equal(8, Ui.temper._totalDamage);
         Assert.False(Prefs.IsMiniGameTutorial || Hub.playerController.lockCameraInput || Hub.playerController.lockMoveInput);
     }
 
@@ -68,7 +68,7 @@ public class MiniGameTests : Playing
         var pilot = EntersTheMiniGame().Presses(item);
         pilot.Aims(She.NormalModel.Child("FaceFront")!, upAndDown: true);
         pilot.LetsFly(until: () => states.Split('|').Contains(She.animator.Acting())).SeesTheFilmOut(frames: 6).EndsFilm();
-        Assert.Equal(damage, Ui._totalDamage);
+        Assert.Equal(damage, Ui.temper._totalDamage);
         Assert.Equal(item is "Zapper" or "Shrink ray", Board.DiscoMusicAudioSource.IsPlaying);
 
         pilot.WaitsUntil(() => !She.IsDistracted).Waits(0.9f);
@@ -82,13 +82,13 @@ public class MiniGameTests : Playing
         var pilot = EntersTheMiniGame();
         Hub.kidCutsceneManager!.StopAll();
         Hub.player.MoveTo(new(-5.9f, 0, 5.05f), Quaternion.Identity);
-        pilot.Presses("Cream cake").WaitsUntil(() => Ui.timerBG!.Active && Ui.counter!.Text == "1", within: 70);
+        pilot.Presses("Cream cake").WaitsUntil(() => Ui.miniGame.timerBG!.Active && Ui.miniGame.counter!.Text == "1", within: 70);
         She.PlayDameVorlaCakeHitReaction();
         Hub.closeUp.Of(Hub.teacher);
 
         pilot.Waits(3);
-        Assert.True(IsFilming && !Ui.timerBG!.Active);
-        pilot.WaitsUntil(() => Ui.timerBG.Active, within: 1);
+        Assert.True(IsFilming && !Ui.miniGame.timerBG!.Active);
+        pilot.WaitsUntil(() => Ui.miniGame.timerBG.Active, within: 1);
     }
 
     [Fact, Film("school-mini-to-levels")]
@@ -137,11 +137,15 @@ public class MiniGameTests : Playing
     public void Her_slap_takes_three_tenths_off_the_meter()
     {
         var pilot = EntersTheMiniGame();
-        Ui.DamageAi(50);
+        Ui.temper.DamageAi(50);
         for (var steps = 0; steps < 60 && !She.IsDistracted; steps++)
             pilot.Nears(She.Position);
-        pilot.WatchesUntil(() => Ui.teacherAngryPanel!.Active, frames: 6).Waits(1).Presses("Continue").WaitsUntil(() => Input.IsCaptured);
-        Assert.Equal(35, Ui._totalDamage);
+        pilot
+            .WatchesUntil(() => Ui.miniGame.teacherAngryPanel!.Active, frames: 6)
+            .Waits(1)
+            .Presses("Continue")
+            .WaitsUntil(() => Input.IsCaptured);
+        Assert.Equal(35, Ui.temper._totalDamage);
         Assert.Contains("She is simmering", pilot.Reads);
 
         // He gets away from her, and is in her way again.
@@ -175,7 +179,7 @@ public class MiniGameTests : Playing
         var pilot = ReachesTheBoss().Waits(1).Shows();
         for (var throws = 0; !IsFilming; throws++)
         {
-            Assert.True(throws < 40, $"Her meter stands at {Ui._totalDamage}");
+            Assert.True(throws < 40, $"Her meter stands at {Ui.temper._totalDamage}");
             pilot.Works(Nearest(item => item.CanOffer)).Faces(() => Hub.teacher, within: 4).BeginsFilm().Shows().Presses(Key.Q).Waits(1.6f);
         }
         pilot

@@ -57,11 +57,11 @@ static class Pupil
         for (var tries = 0; !Input.IsCaptured && !IsOver; tries++)
         {
             Assert.True(tries < 120, "The game does not go on: " + string.Join(" | ", pilot.Reads));
-            if (Ui.mainTaskPanel!.Active)
+            if (Ui.tasks.mainTaskPanel!.Active)
                 pilot.Waits(2.5f).Shows().Presses("Continue");
             else if (Ui.reviveScreen!.Active)
                 pilot.Presses("Wriggle free");
-            else if (Ui.vgpPanelEnabled)
+            else if (Ui.offers.vgpPanelEnabled)
                 pilot.Presses("No thanks").Waits(1.5f);
             pilot.Waits(0.4f);
         }
@@ -71,9 +71,9 @@ static class Pupil
     /// <summary>Looks on for some seconds, and wriggles free if she catches him meanwhile.</summary>
     public static Pilot LooksOn(this Pilot pilot, int seconds, int everyFrame = 1)
     {
-        for (var second = 0; second < seconds && !Ui.mainTaskPanel!.Active; second++)
+        for (var second = 0; second < seconds && !Ui.tasks.mainTaskPanel!.Active; second++)
         {
-            if (Ui.reviveScreen!.Active || Ui.vgpPanelEnabled)
+            if (Ui.reviveScreen!.Active || Ui.offers.vgpPanelEnabled)
                 pilot.GoesOn();
             if (second % everyFrame == 0)
                 pilot.Shows();
@@ -97,7 +97,7 @@ static class Pupil
     {
         var from = Shoot.Now;
         Assert.True(IsFilming, "Nothing is filmed");
-        pilot.WaitsUntil(() => !IsFilming || Time.Scale == 0 || Ui.vgpPanelEnabled || Hub.isPlayerCaught, within: 10);
+        pilot.WaitsUntil(() => !IsFilming || Time.Scale == 0 || Ui.offers.vgpPanelEnabled || Hub.isPlayerCaught, within: 10);
         Assert.False(IsFilming, "The film is cut into: " + string.Join(" | ", pilot.Reads));
         Shoot.Current?.Shows(from, Shoot.Now - 6, frames);
         return pilot;
@@ -115,7 +115,7 @@ static class Pupil
         {
             Assert.True(left > 0, "Waited in vain: " + string.Join(" | ", pilot.Reads));
             pilot.Waits(0.25f);
-            if (Ui.reviveScreen!.Active || Ui.vgpPanelEnabled)
+            if (Ui.reviveScreen!.Active || Ui.offers.vgpPanelEnabled)
                 pilot.GoesOn();
         }
         return pilot;
@@ -151,11 +151,11 @@ static class Pupil
     /// <summary>Goes up to something until it is offered, and presses the key.</summary>
     public static Pilot Works(this Pilot pilot, Offering thing)
     {
-        for (var tries = 0; !Input.IsCaptured || Ui.offerText!.Text != thing.says; tries++)
+        for (var tries = 0; !Input.IsCaptured || Ui.controls.offerText!.Text != thing.says; tries++)
         {
             Assert.True(
                 tries < 120,
-                $"{thing.says} at {thing.Position:0.0} is not offered at {Hub.player.Position:0.0}, but \"{Ui.offerText!.Text}\""
+                $"{thing.says} at {thing.Position:0.0} is not offered at {Hub.player.Position:0.0}, but \"{Ui.controls.offerText!.Text}\""
             );
             pilot.Nears(thing.Position);
         }

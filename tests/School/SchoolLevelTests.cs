@@ -30,10 +30,10 @@ public class SchoolLevelTests : Playing
                 Assert.True(tries < 4 + 2 * task.Kind.Needed(task), $"\"{task.taskDescription}\" does not count");
                 Attempts(pilot, task);
                 // Another task's page may have come just before this one counts.
-                if (!task.IsDone && Ui.mainTaskPanel!.Active)
+                if (!task.IsDone && Ui.tasks.mainTaskPanel!.Active)
                     pilot.GoesOn().LooksOn(2);
             }
-        while (!pilot.WaitsUntil(() => Ui.mainTaskPanel!.Active).Reads.Contains("Lesson done!"))
+        while (!pilot.WaitsUntil(() => Ui.tasks.mainTaskPanel!.Active).Reads.Contains("Lesson done!"))
             pilot.GoesOn();
         pilot.GoesOn().WaitsUntil(() => !level.Exists());
 

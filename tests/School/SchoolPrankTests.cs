@@ -162,8 +162,8 @@ public class SchoolPrankTests : Playing
         var seen = Hub.kidsSpawnParent!.AllInChildren<Model>().FindAll(model => model.Enabled);
         Hands(item);
         pilot.BeginsFilm().Works(World.FindAll<PrankDevice>().Single(device => device.says == name));
-        (Ui.vgpCooldown, Ui.isVGPCounterRunning) = (1, false);
-        Ui.StartVGPCounter();
+        (Ui.offers.vgpCooldown, Ui.offers.isVGPCounterRunning) = (1, false);
+        Ui.offers.StartVGPCounter();
 
         pilot.WaitsUntil(() => SchoolFilm.Current != null, within: 40).SeesTheFilmOut(frames: 11);
         Assert.All(seen, model => Assert.True(model.Enabled));
@@ -176,7 +176,7 @@ public class SchoolPrankTests : Playing
     public void The_playground_devices_go_off_on_a_library_day_too(int level, string name, string item)
     {
         var pilot = Attends(level);
-        Ui.vgpCooldown = float.MaxValue;
+        Ui.offers.vgpCooldown = float.MaxValue;
         var device = World.FindAll<PrankDevice>().Single(device => device.says == name);
         Hands(item);
         device.Apply();
@@ -233,7 +233,7 @@ public class SchoolPrankTests : Playing
         Hub.player.Position = new(0, 0, -1);
         pilot.Waits(0.1f).Aims(vending.Object, upAndDown: true);
         Assert.InRange(Vector3.Distance(Hub.player.Position, vending.Position with { Y = 0 }), 0, 2);
-        Assert.Equal("", Ui.offerText!.Text);
+        Assert.Equal("", Ui.controls.offerText!.Text);
     }
 
     [Fact, Film("school-device-Food fight")]
@@ -245,7 +245,7 @@ public class SchoolPrankTests : Playing
         pilot.WaitsUntil(() => Hub.isFoodFight, within: 2).SeesTheFilmOut(frames: 6);
         pilot.Aims(Hub.foodFightWayPoints[^1].Object, upAndDown: false);
         pilot.Watches(4, frames: 1).WaitsUntil(() => !Hub.isFoodFight, within: 25).Waits(2).Shows();
-        pilot.WaitsUntil(() => IsFilming, within: 3).Waits(1).SeesTheFilmOut().WaitsUntil(() => Ui.mainTaskPanel!.Active, within: 1);
+        pilot.WaitsUntil(() => IsFilming, within: 3).Waits(1).SeesTheFilmOut().WaitsUntil(() => Ui.tasks.mainTaskPanel!.Active, within: 1);
     }
 
     [Theory]
@@ -439,7 +439,7 @@ public class SchoolPrankTests : Playing
     public void Left_alone_nobody_gets_stuck(int level)
     {
         var pilot = Attends(level);
-        Ui.vgpCooldown = float.MaxValue;
+        Ui.offers.vgpCooldown = float.MaxValue;
         List<SceneObject> all = [.. Hub.AIKids, Hub.teacher];
         for (var round = 0; round < 4; round++)
         {

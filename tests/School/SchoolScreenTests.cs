@@ -117,7 +117,7 @@ public class SchoolScreenTests : Playing
         Assert.Equal(PickableTypes.Screwdriver, badStundent.HintManager.instance!.currentHighlightedObject!.itemType);
 
         pilot.Presses("Fetch").WaitsUntil(() => Thrower.currentPickable == PickableTypes.Ketchup);
-        pilot.WaitsUntil(() => Ui.vgpPanelEnabled, within: 60).Waits(1).Presses("Get it").WaitsUntil(() => Input.IsCaptured).Shows();
+        pilot.WaitsUntil(() => Ui.offers.vgpPanelEnabled, within: 60).Waits(1).Presses("Get it").WaitsUntil(() => Input.IsCaptured).Shows();
         Assert.Contains(Thrower.currentPickable, (PickableTypes[])[PickableTypes.DiscoBall, PickableTypes.Beehive]);
         Assert.NotNull(Nearest(item => item.itemType == PickableTypes.Ketchup));
     }
@@ -148,6 +148,10 @@ public class SchoolScreenTests : Playing
         var pilot = Attends(6).Presses(Key.Escape).Waits(0.6f).Shows();
         Assert.Equal(0, Time.Scale);
         pilot.Presses(Key.Escape).WaitsUntil(() => Input.IsCaptured);
+
+        Session.Pause(true);
+        Session.Pause(false);
+        pilot.Sees("Time out").Presses(Key.Escape).WaitsUntil(() => Input.IsCaptured);
 
         var level = ThisLevel;
         pilot.Presses(Key.Escape).Presses("Again").WaitsUntil(() => !level.Exists()).Waits(0.1f).Begins();
@@ -180,7 +184,7 @@ public class SchoolScreenTests : Playing
     {
         var pilot = Attends(4).WaitsUntil(() => SchoolAds.HasInterstitial);
         var (level, before) = (ThisLevel, EventLog.Lines.Count());
-        Ui.Send(exit);
+        (exit.EndsWith("MiniGame") ? (Component)Ui.miniGame : Ui).Send(exit);
         pilot.WaitsUntil(() => !level.Exists());
 
         var events = EventLog.Lines.Skip(before).Select(line => line.Split(" design Bonkfest:")).Where(halves => halves.Length == 2);

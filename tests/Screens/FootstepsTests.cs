@@ -40,6 +40,19 @@ public class FootstepsTests
     }
 
     [Fact]
+    public void A_trail_lies_on_the_treads_of_the_stairs_and_leads_round_her_trap()
+    {
+        var pilot = WithTheButton(tickets: 1).WalksTo("front path");
+        var trap = Resources.Clone("ItemsToSpawn/BEAR_TRAP", position: new Vector3(8, 0, 23.8f), rotation: Quaternion.Identity)!;
+        pilot.Presses(Key.F).WaitsUntil(() => Guide is { activePath: true, isCoroutineRunning: false }).Waits(0.1f);
+        var feet = Prints.SelectMany(print => print.Children).Select(foot => foot.Position).ToList();
+        var climbing = feet.FindAll(foot => foot is { X: > 8.7f, Z: > 12.7f and < 17.2f, Y: > 0.1f and < 3.1f });
+        Assert.NotEmpty(climbing);
+        Assert.All(climbing, foot => Assert.Equal(0.022f, foot.Y % 0.2f, 0.005f));
+        Assert.All(feet, foot => Assert.InRange(Vector3.Distance(foot, trap.Position), 0.35f, 100));
+    }
+
+    [Fact]
     public void An_unused_trail_goes_after_its_time_also_in_the_pause()
     {
         var pilot = WithTheButton(tickets: 1).Presses(Key.F).WaitsUntil(() => Guide is { activePath: true, isCoroutineRunning: false });

@@ -126,7 +126,7 @@ public class LessonTests
         Assert.DoesNotContain(pilot.Reads, text => text.Contains("Hold it to run"));
 
         var bushes = World.FindAll<HidingSpot>().Single(spot => spot.Object.Path.Contains("Bushes"));
-        pilot.Stands(bushes.spawnPoint!.Position).Sees("You can hide here", 2);
+        pilot.Stands(bushes.spawnPoint!.Position).LooksAt(bushes.thing!).Sees("You can hide here", 2);
         Assert.Equal(0, Time.Scale);
         pilot.Presses("Got it").HasHisControls();
     }

@@ -103,6 +103,24 @@ public class LevelEndTests : Playing
         Assert.Equal((before + 100, "100", false), (Coins, screen.rewardTxt.Text, screen.FreeCoinButton!.Active));
     }
 
+    /// Four catches used to end in a "Perfect prank!".
+    [Theory, Film("end-mark-{0}")]
+    [InlineData(0, "Perfect prank!")]
+    [InlineData(1, "Great prank!")]
+    public void The_mark_tells_how_often_she_had_him(int catches, string says)
+    {
+        var pilot = Helps.OnTheDrive().Takes("LIPSTICK").WalksTo(7.3f, 3.2f, 18.6f);
+        for (var i = 0; i < catches; i++)
+        {
+            var hub = GameManager.Instance!;
+            hub.neighbor!.MoveTo(hub.player!.Position + new Vector3(0, 0, -2), Quaternion.Identity);
+            hub.neighbourController!.Alert(hub.player, true);
+            pilot.Sees("Caught!", 30).Presses("Wriggle free").WaitsUntil(() => HUD.Instance is { IsShown: true });
+        }
+        pilot.Uses("Her portrait").Hides().Wins().BeginsFilm().Sees(says).Waits(2).Shows();
+        Assert.Contains(catches.ToString(), pilot.Reads);
+    }
+
     [Fact, Film("end-rating")]
     public void His_opinion_is_asked_after_the_coins_have_flown_and_where_there_is_a_shop()
     {

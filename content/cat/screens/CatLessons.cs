@@ -52,7 +52,8 @@ static class CatLessons
         var page = hub.costumeManager.SelectButton.Parent!;
         var free = page.Button("Try it free", Tone.Honey, 0, -345, 420, 110, Key.Enter, Call.To(ui, u => u.RewardTutorialCostume()))
             .Object.Hidden();
-        ui.lessonCards =
+        ui.lessons = ui.Object.Add<LessonSteps>();
+        ui.lessons.lessonCards =
         [
             During(Lesson.Walk, Card(Walk, AboveTheFloor)),
             During(Lesson.Look, Card("Look down at the wool with the mouse", AboveTheFloor)),

@@ -20,7 +20,10 @@ static class HidingPlaces
         Vector3 Out,
         float Yaw = 0,
         Box? Soft = null
-    );
+    )
+    {
+        public bool HasDoors { get; init; }
+    }
 
     static readonly HidingPlace[] all =
     [
@@ -59,8 +62,19 @@ static class HidingPlaces
         ),
     ];
 
+    /// <summary>One peeps out between the doors.</summary>
+    static readonly Mesh doorsAjar = MeshBuilder.Later(
+        "Wardrobe doors from within",
+        m =>
+        {
+            m.Use(Pictures.Surfaces.Wood, Pictures.Palette.DarkWalnut);
+            foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+                m.Box(side * 0.28, -0.4, 0.2, 0.3, 0.8, 0.02, 0.006, Faces.UpDown);
+        }
+    );
+
     static HidingPlace Wardrobe(string room, string thing, string called) =>
-        new(room, thing, called, Around(new(0, 1, 1), new(1.7f, 2, 1.6f)), new(0, 1.05f, 0.62f), new(0, 0, 1));
+        new(room, thing, called, Around(new(0, 1, 1), new(1.7f, 2, 1.6f)), new(0, 1.05f, 0.62f), new(0, 0, 1)) { HasDoors = true };
 
     static Box Around(Vector3 middle, Vector3 size) => new(middle - size / 2, middle + size / 2);
 
@@ -76,12 +90,17 @@ static class HidingPlaces
             }
             if (place.Soft is { } soft)
                 Touchable(thing.Part("Soft"), soft.Center, soft.Size);
-            Add(thing, place.Called, place.Reach, place.Peeps, place.Out, place.Yaw);
+            var spot = Add(thing, place.Called, place.Reach, place.Peeps, place.Out, place.Yaw);
+            if (!place.HasDoors)
+                continue;
+            spot.hidingCamera!.Object.Part("Doors").Add(new Model { Mesh = doorsAjar, CastsShadow = false });
+            spot.openSound = Clip("closet_open");
+            spot.closeSound = Clip("closet_close");
         }
     }
 
     /// <summary>Makes a hiding place of a thing; a level can bring one of its own.</summary>
-    public static void Add(SceneObject thing, string called, Box reach, Vector3 peeps, Vector3 exit, float yaw = 0)
+    public static HidingSpot Add(SceneObject thing, string called, Box reach, Vector3 peeps, Vector3 exit, float yaw = 0)
     {
         SceneObject place = thing.Part("Hiding place"),
             peephole = place.Part("Turned", peeps, yaw).Part("Peephole");
@@ -96,7 +115,7 @@ static class HidingPlaces
             }
         );
         peephole.Tag = "MainCamera";
-        place.Add(
+        return place.Add(
             new HidingSpot
             {
                 thing = thing,

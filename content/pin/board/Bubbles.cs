@@ -3,8 +3,6 @@ namespace PullTheString;
 /// <summary>What people wish for and say, in bubbles at their heads. They tell the goal without words.</summary>
 static class Bubbles
 {
-    public const string ThoughtName = "Thought";
-
     static readonly Dictionary<Mishap, Picture> pranks = new()
     {
         [Mishap.Soaked] = Toys.Water,
@@ -46,7 +44,7 @@ static class Bubbles
     /// <param name="isTarget">Not what she wishes, but what is to hit her.</param>
     static SceneObject Thought(SceneObject level, Follows head, Picture picture, bool isTarget, int below = 0)
     {
-        var thought = level.Part(ThoughtName);
+        var thought = level.Part(CloseUp.Thought);
         head.Aside = 0.66f;
         thought.Add(head);
         var bubble = thought.Part("Bubble", new(0, 0.12f - below * 0.66f));

@@ -241,7 +241,7 @@ static class PinScenes
         all.Sign("Pause", "pause", Tone.Plum, -446, 868, 112, Key.Escape, Call.To(hud, h => h.OnPausePressed()));
         spawner.LevelNo = all.Heading("", 74, -55, 868, 380, 110);
         hud.coinsTxt = PinPopups.Coins(all);
-        all.Sign("Again", "again", Tone.Sky, -318, 868, 112, Key.R, Call.To(levels, l => l.ReloadLevel()));
+        all.Sign("Again", "again", Tone.Sky, -308, 868, 112, Key.R, Call.To(levels, l => l.ReloadLevel()));
 
         hud.objectiveObj = all.Strip("Goal", 0, 724, 980, 92);
         hud.objectiveObj.Get<Strip>()!.HasTapes = false;

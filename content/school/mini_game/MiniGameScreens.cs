@@ -31,61 +31,61 @@ static class MiniGameScreens
     public static void Add(UIManager ui, badStundent.GameManager hub, List<PickableItemNew> items)
     {
         var hand = hub.player.Get<ThrowObject>()!;
-        ui.throwBtn.Get<Button>()!.OnClick.Add(Call.To(hand, h => h.ThrowMiniGame()));
-        ui.shootBtn = SchoolHud
+        ui.controls.throwBtn.Get<Button>()!.OnClick.Add(Call.To(hand, h => h.ThrowMiniGame()));
+        ui.miniGame.shootBtn = SchoolHud
             .Action(ui.hud, "Shoot", Signs.Of("bolt", Tone.Tomato), Tone.Tomato, 790, Key.Q)
             .With(new PressedByClick())
             .Hidden();
-        ui.shootBtn.Get<Button>()!.OnClick.Add(Call.To(hand, h => h.Shoot()));
-        ui.slapBtn.SetParent(ui.hud.Whole("Not in this game").Hidden(), keepWorldPose: false);
+        ui.miniGame.shootBtn.Get<Button>()!.OnClick.Add(Call.To(hand, h => h.Shoot()));
+        ui.controls.slapBtn.SetParent(ui.hud.Whole("Not in this game").Hidden(), keepWorldPose: false);
 
         hub.playerController.stick.Get<Rect>()!.AnchoredPosition += new Vector2(320, 0);
         Tray(ui, hub, items);
         Meter(ui, hub);
-        ui.tutorialOneUI = Lessons.Card(ui.hud, "Take something from the tray: press 1", 290, -230);
-        ui.cameraSwipeTutorialUp = Lessons.Card(ui.hud, "Move the mouse up, and aim at her face", 290, -230);
-        ui.tutorialTwoUI = Lessons.Card(ui.hud, "Now click, or press Q!", 290, -230);
+        ui.miniGame.tutorialOneUI = Lessons.Card(ui.hud, "Take something from the tray: press 1", 290, -230);
+        ui.miniGame.cameraSwipeTutorialUp = Lessons.Card(ui.hud, "Move the mouse up, and aim at her face", 290, -230);
+        ui.miniGame.tutorialTwoUI = Lessons.Card(ui.hud, "Now click, or press Q!", 290, -230);
 
         // The menu leads here, so the way on to the levels must not hide behind the pause.
         var levels = ui.hud.Button("School levels", Tone.Mint, 730, 300, 380, 96, Key.K, Call.To(ui, u => u.Restart())).Object;
         hub.goneInBossMode.Add(levels.Keeps(1, 1));
-        ui.timerBG = ui.canvas.Strip("Ad soon", 740, 160, 340, 110).Keeps(1, 1).Hidden();
-        ui.timerBG.Text("Ad in", 40, -60, 0, 160, 60);
-        ui.timer = ui.timerBG.Show("Ring", Round.Arc, 80, 0, 96, 96);
-        ui.timer.Fill = FillKind.Round;
-        ui.counter = ui.timerBG.Text("", 44, 80, 0, 70, 60);
+        ui.miniGame.timerBG = ui.canvas.Strip("Ad soon", 740, 160, 340, 110).Keeps(1, 1).Hidden();
+        ui.miniGame.timerBG.Text("Ad in", 40, -60, 0, 160, 60);
+        ui.miniGame.timer = ui.miniGame.timerBG.Show("Ring", Round.Arc, 80, 0, 96, 96);
+        ui.miniGame.timer.Fill = FillKind.Round;
+        ui.miniGame.counter = ui.miniGame.timerBG.Text("", 44, 80, 0, 70, 60);
 
         SchoolMenus.Pause(
             ui,
-            Call.To(ui, u => u.ClosePausePanelMiniGame()),
+            Call.To(ui.miniGame, u => u.ClosePausePanelMiniGame()),
             ("Levels", "back", Call.To(ui, u => u.Restart())),
-            Call.To(ui, u => u.HomeMiniGame())
+            Call.To(ui.miniGame, u => u.HomeMiniGame())
         );
         SchoolMenus.Settings(ui);
-        ui.teacherAngryPanel = Page(
+        ui.miniGame.teacherAngryPanel = Page(
             ui,
             "Too close!",
             Tone.Tomato,
             Snapshots.Looming,
             "That slap did her good: she has calmed down a bit.\nKeep your distance.",
-            Call.To(ui, u => u.ContinueBtnMiniGame()),
-            closes: Call.To(ui, u => u.CloseAngryTeacherPanel())
+            Call.To(ui.miniGame, u => u.ContinueBtnMiniGame()),
+            closes: Call.To(ui.miniGame, u => u.CloseAngryTeacherPanel())
         );
-        ui.win = Page(
+        ui.miniGame.win = Page(
             ui,
             "School's out!",
             Tone.Mint,
             Snapshots.Cheering[Saved.Character.Value == 1 ? 1 : 0],
             "Dame Vorla gives up.\nNo homework today!",
-            Call.To(ui, u => u.WinMiniGame())
+            Call.To(ui.miniGame, u => u.WinMiniGame())
         );
-        ui.fail = Page(
+        ui.miniGame.fail = Page(
             ui,
             "Detention!",
             Tone.Tomato,
             Snapshots.Shouting,
             "She throws better than you.\nNext time, keep moving!",
-            Call.To(ui, u => u.FailMiniGame())
+            Call.To(ui.miniGame, u => u.FailMiniGame())
         );
     }
 
@@ -93,9 +93,9 @@ static class MiniGameScreens
     {
         var all = ui.hud.Whole("Tray");
         var tray = all.Area("Slots", -880, 272, 0, 0).Keeps(-1, 0);
-        ui.itemContainer = tray.Get<Rect>()!;
-        ui.openAnchoredPos = ui.itemContainer.AnchoredPosition;
-        ui.itemContainer.AnchoredPosition = ui.closedAnchoredPos = ui.openAnchoredPos - new Vector2(330, 0);
+        ui.temper.itemContainer = tray.Get<Rect>()!;
+        ui.temper.openAnchoredPos = ui.temper.itemContainer.AnchoredPosition;
+        ui.temper.itemContainer.AnchoredPosition = ui.temper.closedAnchoredPos = ui.temper.openAnchoredPos - new Vector2(330, 0);
         var holder = hub.Object.Add<ItemTrayHolder>();
         // From the bottom up, so that no tile covers the key of the one above.
         foreach (var (number, item) in items.Index().Reverse())
@@ -121,7 +121,7 @@ static class MiniGameScreens
             tile.OnClick.Add(Call.To(slot, s => s.Press()));
             holder.spawnedObjects.Insert(0, slot);
         }
-        ui.closeButton = all.Sign("Tray", "back", Tone.Plum, -640, -470, 72, Key.T, Call.To(ui, u => u.ToggleContainer()))
+        ui.miniGame.closeButton = all.Sign("Tray", "back", Tone.Plum, -640, -470, 72, Key.T, Call.To(ui.temper, u => u.ToggleContainer()))
             .Object.Keeps(-1, -1);
         hub.goneInBossMode.Add(all);
     }
@@ -129,17 +129,17 @@ static class MiniGameScreens
     static void Meter(UIManager ui, badStundent.GameManager hub)
     {
         var meter = ui.objectiveOverlay.Area("Her temper", -400, 465, 0, 0).Keeps(-1, 1);
-        ui.pressureMeter = meter.Bar("Meter", 0, 0, 600, 56, Tone.Tomato);
-        ui.pressureMeter.FillAmount = 0;
+        ui.temper.pressureMeter = meter.Bar("Meter", 0, 0, 600, 56, Tone.Tomato);
+        ui.temper.pressureMeter.FillAmount = 0;
         meter.Show("She", HudStickers.Bun, -330, 0, 140, 140);
-        ui.teacherStateBox = meter.Strip("Mood", 10, -85, 440, 72);
-        ui.stateImage = ui.teacherStateBox.Text("", 38, 0, 0, 380, 60);
-        ui.happySprite = "She is calm";
-        ui.mildSprite = "She is simmering";
-        ui.angrySprite = "She is about to burst!";
-        hub.goneInBossMode.Add(ui.teacherStateBox);
+        ui.temper.teacherStateBox = meter.Strip("Mood", 10, -85, 440, 72);
+        ui.temper.stateImage = ui.temper.teacherStateBox.Text("", 38, 0, 0, 380, 60);
+        ui.temper.happySprite = "She is calm";
+        ui.temper.mildSprite = "She is simmering";
+        ui.temper.angrySprite = "She is about to burst!";
+        hub.goneInBossMode.Add(ui.temper.teacherStateBox);
 
-        var hearts = ui.playerHealth = ui.objectiveOverlay.Area("Hearts", -760, -440, 0, 0).Keeps(-1, -1).Hidden();
+        var hearts = ui.miniGame.playerHealth = ui.objectiveOverlay.Area("Hearts", -760, -440, 0, 0).Keeps(-1, -1).Hidden();
         hub.Object.Add(
             new PlayerHealthManagerBossMode
             {

@@ -7,13 +7,13 @@ static class DressingRoom
 {
     public static void Add(UIManager ui, badStundent.GameManager hub)
     {
-        var room = ui.characterSelectionPanel = ui.Object.Part("Dressing room").Hidden();
+        var room = ui.settings.characterSelectionPanel = ui.Object.Part("Dressing room").Hidden();
         var manager = hub.costumeManager = ui.Object.Add<badStundent.CostumeManager>();
         var leave = Call.To(manager, m => m.DisableCostumeSelectionPanel());
         CostumePages.Choice(manager, room, room.Part("Stage", SchoolOffers.Stage), SchoolTeacher.Figure(), leave);
 
         var filler = new CostumeFillerManager();
-        var close = Call.To(ui, u => u.CloseCostumeFiller());
-        ui.CostumeFillerTutorial = CostumePages.Filler(ui.canvas, filler, close, close, Call.To(filler, f => f.Claim()));
+        var close = Call.To(ui.lessons, u => u.CloseCostumeFiller());
+        ui.lessons.CostumeFillerTutorial = CostumePages.Filler(ui.canvas, filler, close, close, Call.To(filler, f => f.Claim()));
     }
 }

@@ -25,22 +25,33 @@ static class SchoolHud
                 lookRegion = pad.Object,
                 gameplayUI = extras,
                 objectiveOverlay = canvas.Whole("Objectives").On(SheetLayer.Screen).Hidden(),
-                crosshair = hud.Show("Crosshair", Round.Aim, 0, 0, 54, 54),
-                offerText = hud.Heading("", 44, 560, -250, 700, 70, Tone.Plum),
-                pickBtn = Action(hud, "Pick up", Signs.Of("hand", Tone.Honey), Tone.Honey, 560, Key.E).Hidden(),
-                interactionButton = Action(hud, "Use", Signs.Of("gear", Tone.Mint), Tone.Mint, 560, Key.E).Hidden(),
-                environmentInteractionButton = Action(hud, "Open", Signs.Of("hand", Tone.Mint), Tone.Mint, 560, Key.E).Hidden(),
-                throwBtn = Action(hud, "Throw", SchoolPictures.Throw, Tone.Tomato, 790, Key.Q).With(new PressedByClick()).Hidden(),
-                slapBtn = Action(extras, "Scratch", SchoolPictures.Scratch, Tone.Sky, 790, Key.F),
-                hurtOverlay = canvas.Whole("Hurt").Hidden(),
+                controls = root.Add(
+                    new HandControls
+                    {
+                        crosshair = hud.Show("Crosshair", Round.Aim, 0, 0, 54, 54),
+                        offerText = hud.Heading("", 44, 560, -250, 700, 70, Tone.Plum),
+                        pickBtn = Action(hud, "Pick up", Signs.Of("hand", Tone.Honey), Tone.Honey, 560, Key.E).Hidden(),
+                        interactionButton = Action(hud, "Use", Signs.Of("gear", Tone.Mint), Tone.Mint, 560, Key.E).Hidden(),
+                        environmentInteractionButton = Action(hud, "Open", Signs.Of("hand", Tone.Mint), Tone.Mint, 560, Key.E).Hidden(),
+                        throwBtn = Action(hud, "Throw", SchoolPictures.Throw, Tone.Tomato, 790, Key.Q).With(new PressedByClick()).Hidden(),
+                        slapBtn = Action(extras, "Scratch", SchoolPictures.Scratch, Tone.Sky, 790, Key.F),
+                        hurtOverlay = canvas.Whole("Hurt").Hidden(),
+                    }
+                ),
+                lessons = root.Add<FirstLessons>(),
+                tasks = root.Add<TaskPages>(),
+                offers = root.Add<PowerUpOffers>(),
+                settings = root.Add<SchoolSettings>(),
+                miniGame = root.Add<MiniGameFlow>(),
+                temper = root.Add<TemperMeter>(),
                 noThanksAdScreen = canvas.Curtain(),
             }
         );
-        ui.offerText!.Object.Keeps(1, -1);
-        ui.hurtOverlay!.Add(
+        ui.controls.offerText!.Object.Keeps(1, -1);
+        ui.controls.hurtOverlay!.Add(
             new HurtOverlay
             {
-                myImage = ui.hurtOverlay.Add(
+                myImage = ui.controls.hurtOverlay.Add(
                     new Image
                     {
                         Picture = Flashes.Hurt,
@@ -51,12 +62,12 @@ static class SchoolHud
             }
         );
         ui.pauseButton = extras.PauseButton(Key.Escape, Call.To(ui, u => u.OpenPausePanel())).Object;
-        ui.pickBtn.Add(new badStundent.ScaleAnim { Enabled = false });
-        ui.slapBtn.Get<Button>()!.OnClick.Add(Call.To(ui, u => u.EnableScratchImage()));
-        ui.rAD = hud.Area("Long look", 0, 0, 0, 0).Hidden();
-        ui.rADFiller = ui.rAD.Show("Ring", Round.Arc, 0, 0, 110, 110);
-        ui.rADFiller.Fill = FillKind.Round;
-        ui.rADIcon = ui.rAD.Show("Ad", Stickers.Ad, 90, 40, 80, 80).Object;
+        ui.controls.pickBtn.Add(new badStundent.ScaleAnim { Enabled = false });
+        ui.controls.slapBtn.Get<Button>()!.OnClick.Add(Call.To(ui.lessons, u => u.EnableScratchImage()));
+        ui.miniGame.rAD = hud.Area("Long look", 0, 0, 0, 0).Hidden();
+        ui.miniGame.rADFiller = ui.miniGame.rAD.Show("Ring", Round.Arc, 0, 0, 110, 110);
+        ui.miniGame.rADFiller.Fill = FillKind.Round;
+        ui.miniGame.rADIcon = ui.miniGame.rAD.Show("Ad", Stickers.Ad, 90, 40, 80, 80).Object;
         Messages(ui);
         return ui;
     }
@@ -77,16 +88,16 @@ static class SchoolHud
 
     static void Messages(UIManager ui)
     {
-        ui.sandPitToast = Message("This sandpit needs a firecracker.");
-        ui.microwaveToast = Message("Find something of metal to put in.");
-        ui.vendingMachineToast = Message("A screwdriver would do it.");
-        ui.waterSlideToast = Message("With soap it would be much faster.");
-        ui.rockingHorseToast = Message("This saddle needs some glue.");
-        ui.confettiLauncherToast = Message("It needs confetti. Lots of it.");
-        ui.keyApplicationToast = Message("Locked. Find the key!");
-        ui.customHintToast = Message("Follow the arrow!");
-        ui.customItemApplyToast = Message("Done! Now stand back and watch.");
-        ui.customAdNotLoadedToast = Message("No ad just now. Try again later.");
+        ui.controls.sandPitToast = Message("This sandpit needs a firecracker.");
+        ui.controls.microwaveToast = Message("Find something of metal to put in.");
+        ui.controls.vendingMachineToast = Message("A screwdriver would do it.");
+        ui.controls.waterSlideToast = Message("With soap it would be much faster.");
+        ui.controls.rockingHorseToast = Message("This saddle needs some glue.");
+        ui.controls.confettiLauncherToast = Message("It needs confetti. Lots of it.");
+        ui.controls.keyApplicationToast = Message("Locked. Find the key!");
+        ui.controls.customHintToast = Message("Follow the arrow!");
+        ui.controls.customItemApplyToast = Message("Done! Now stand back and watch.");
+        ui.controls.customAdNotLoadedToast = Message("No ad just now. Try again later.");
 
         var toast = Sheets.Sheet("School toast", SheetLayer.Toast).Under(ui.Object).Strip("Strip", BesideTasks, 300 - LineHeight, 760, 92);
         toast.Add(new FadeGroup { Alpha = 0, TakesPointer = false });

@@ -12,34 +12,34 @@ static class SchoolLessons
     public static void Add(UIManager ui)
     {
         Opening(ui);
-        ui.LetterPanel = Note(
+        ui.lessons.LetterPanel = Note(
             ui,
             "Dear parents!",
             "From today Dame Vorla teaches class 3B. No running, no giggling, and no throwing of lunch!",
-            Call.To(ui, u => u.CloseLetter())
+            Call.To(ui.lessons, u => u.CloseLetter())
         );
-        ui.objectiveTutorialPanel = Note(
+        ui.lessons.objectiveTutorialPanel = Note(
             ui,
             "Homework",
             "Your pranks are listed in the corner. Do them all, and don't let her catch you by the collar.\nStuck? Each has a hint.",
-            Call.To(ui, u => u.CloseObjectiveTutorial())
+            Call.To(ui.lessons, u => u.CloseObjectiveTutorial())
         );
-        ui.tutorialImage = Note(
+        ui.lessons.tutorialImage = Note(
             ui,
             "Your claws",
             "F scratches whoever stands in front of you.\nKeys 1 to 3 ask for a hint, and I fetches what you need.",
-            Call.To(ui, u => u.EnableTutorialUI())
+            Call.To(ui.lessons, u => u.EnableTutorialUI())
         );
 
-        ui.cameraSwipeTutorial = Lessons.Card(ui.hud, "Aim at her, and click!", -650, -440, width: 540).Keeps(-1, -1);
-        ui.JoystickHandTutorial = Lessons.Card(ui.hud, "Walk to the arrow: W, A, S and D", -650, -440, width: 540).Keeps(-1, -1);
-        ui.PickButtonHandTutorial = Hand(ui.pickBtn, AboveName);
-        ui.throwButtonHandTutorial = Hand(ui.throwBtn);
-        ui.ScratchButtonHandTutorial = Hand(ui.slapBtn);
-        ui.SlapTutorial = Hand(ui.slapBtn);
-        ui.interactionHandTutorial = Hand(ui.interactionButton!, AboveName);
-        ui.tutorialObjective = SchoolHud.Advice(ui.hud, "");
-        ui.tutorialObjectiveTxt = ui.tutorialObjective.InChildren<Label>();
+        ui.lessons.cameraSwipeTutorial = Lessons.Card(ui.hud, "Aim at her, and click!", -650, -440, width: 540).Keeps(-1, -1);
+        ui.lessons.JoystickHandTutorial = Lessons.Card(ui.hud, "Walk to the arrow: W, A, S and D", -650, -440, width: 540).Keeps(-1, -1);
+        ui.lessons.PickButtonHandTutorial = Hand(ui.controls.pickBtn, AboveName);
+        ui.lessons.throwButtonHandTutorial = Hand(ui.controls.throwBtn);
+        ui.lessons.ScratchButtonHandTutorial = Hand(ui.controls.slapBtn);
+        ui.lessons.SlapTutorial = Hand(ui.controls.slapBtn);
+        ui.lessons.interactionHandTutorial = Hand(ui.controls.interactionButton!, AboveName);
+        ui.lessons.tutorialObjective = SchoolHud.Advice(ui.hud, "");
+        ui.lessons.tutorialObjectiveTxt = ui.lessons.tutorialObjective.InChildren<Label>();
 
         var bubble = ui.hud.Strip("Guide", 330, 435, 820, 130).Keeps(0, 1).Hidden();
         bubble.Show("Bulldog", SchoolPictures.Bulldog, -410, 0, 190, 190);
@@ -48,9 +48,9 @@ static class SchoolLessons
 
     static void Opening(UIManager ui)
     {
-        var ends = Call.To(ui, u => u.DisableCutscene());
-        ui.introCutScene = ui.Object.Part("Opening").Hidden().Add(new VideoPlayer { Ended = new(ends) });
-        var title = ui.introCinematicObject = ui.canvas.Shade("Title", SheetLayer.Overlay, color: Color.Clear);
+        var ends = Call.To(ui.lessons, u => u.DisableCutscene());
+        ui.lessons.introCutScene = ui.Object.Part("Opening").Hidden().Add(new VideoPlayer { Ended = new(ends) });
+        var title = ui.lessons.introCinematicObject = ui.canvas.Shade("Title", SheetLayer.Overlay, color: Color.Clear);
         Cinema.Bars(title);
         ui.levelNumbers.Add(title.Heading("", 56, 0, -250, 1400, 80, Tone.Plum));
         ui.levelTitles.Add(title.Heading("", 120, 0, -360, 1500, 160));

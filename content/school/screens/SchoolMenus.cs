@@ -12,7 +12,7 @@ static class SchoolMenus
         Settings(ui);
         Revive(ui);
 
-        var card = ui.oneEternityLater = ui
+        var card = ui.controls.oneEternityLater = ui
             .canvas.Shade("Much later", SheetLayer.Overlay, color: Color.White)
             .With(new FadeGroup { Alpha = 0 });
         card.Get<Image>()!.Picture = Rays.Of("much later", Tone.Sky.Light, Tone.Sky.Face);
@@ -29,15 +29,15 @@ static class SchoolMenus
         ui.levelNumbers.Add(page.Text("", 44, 10, 240, 600, 60));
         ui.levelTitles.Add(page.Heading("", 64, 10, 165, 600, 150, Tone.Plum));
         page.Button("Play", Tone.Honey, 10, 40, 500, 124, Key.Enter, Call.To(ui, u => u.PlayGame()));
-        page.AdButton("Mini game", 10, -340, 420, 90, Key.B, Call.To(ui, u => u.EnterMiniGameMainMenu()));
-        ui.loadingScreen = ui.canvas.Curtain();
+        page.AdButton("Mini game", 10, -340, 420, 90, Key.B, Call.To(ui.miniGame, u => u.EnterMiniGameMainMenu()));
+        ui.miniGame.loadingScreen = ui.canvas.Curtain();
         ui.homeButton = Small(page, "Menu", "home", Tone.Plum, -180, -125, Key.Escape, Call.To(ui, u => u.Home()));
-        Small(page, "Costumes", "eye", Tone.Sky, 10, -125, Key.C, Call.To(ui, u => u.OpenStore()));
-        Small(page, "Settings", "gear", Tone.Mint, 200, -125, Key.O, Call.To(ui, u => u.OpenSettings()));
+        Small(page, "Costumes", "eye", Tone.Sky, 10, -125, Key.C, Call.To(ui.settings, u => u.OpenStore()));
+        Small(page, "Settings", "gear", Tone.Mint, 200, -125, Key.O, Call.To(ui.settings, u => u.OpenSettings()));
     }
 
     public static void Pause(UIManager ui, Call resume, (string Says, string Sign, Call Pressed) first, Call leave) =>
-        ui.pausePanel = PausePage(ui.canvas, "Time out", resume, first, Call.To(ui, u => u.OpenSettings()), leave);
+        ui.pausePanel = PausePage(ui.canvas, "Time out", resume, first, Call.To(ui.settings, u => u.OpenSettings()), leave);
 
     /// <summary>The cat pauses on the same page.</summary>
     public static SceneObject PausePage(
@@ -58,10 +58,10 @@ static class SchoolMenus
     public static void Settings(UIManager ui)
     {
         var settings = ui.canvas.Dialog("Settings", "Settings", 860, 620, Tone.Mint);
-        ui.settingsPanel = settings.Screen;
-        ui.backgroundMusicSlider = Loudness(settings.Page, "Music", 80, Call.To(ui, u => u.ChangeVolumeFromSlider()));
-        ui.SoundSlider = Loudness(settings.Page, "Sounds", -40, Call.To(ui, u => u.ChangeSound()));
-        settings.Page.Button("Privacy", Tone.Plum, 0, -200, 320, 96, Key.None, Call.To(ui, u => u.OpenPrivacyPolicy()));
+        ui.settings.settingsPanel = settings.Screen;
+        ui.settings.backgroundMusicSlider = Loudness(settings.Page, "Music", 80, Call.To(ui.settings, u => u.ChangeVolumeFromSlider()));
+        ui.settings.SoundSlider = Loudness(settings.Page, "Sounds", -40, Call.To(ui.settings, u => u.ChangeSound()));
+        settings.Page.Button("Privacy", Tone.Plum, 0, -200, 320, 96, Key.None, Call.To(ui.settings, u => u.OpenPrivacyPolicy()));
         settings.Cross();
     }
 

@@ -12,21 +12,21 @@ static class SchoolOffers
     {
         hub.disco = Items.MirrorBall.At(hub.Object, Places.TrophyShelf with { Y = Places.CounterHeight }).Thing;
         hub.beeHive = Items.Hive.At(hub.Object, Places.NatureShelf.Beside(-0.4f, 0, up: Places.CounterHeight)).Thing;
-        ui.discoVgp = Offer(
+        ui.offers.discoVgp = Offer(
             ui,
             Items.MirrorBall,
             "Whoever it hits must dance, and all the others join in.",
-            Call.To(ui, u => u.GetDiscoBallAfterRad()),
-            Call.To(ui, u => u.GetDiscoBallAfterRadInGame()),
-            Call.To(ui, u => u.CloseVGPDiscoBall())
+            Call.To(ui.offers, u => u.GetDiscoBallAfterRad()),
+            Call.To(ui.offers, u => u.GetDiscoBallAfterRadInGame()),
+            Call.To(ui.offers, u => u.CloseVGPDiscoBall())
         );
-        ui.beehiveVgp = Offer(
+        ui.offers.beehiveVgp = Offer(
             ui,
             Items.Hive,
             "Fits every head. The bees come free.",
-            Call.To(ui, u => u.GetBeehiveAfterRad()),
-            Call.To(ui, u => u.GetBeehiveAfterRad()),
-            Call.To(ui, u => u.CloseVGPBeehive())
+            Call.To(ui.offers, u => u.GetBeehiveAfterRad()),
+            Call.To(ui.offers, u => u.GetBeehiveAfterRad()),
+            Call.To(ui.offers, u => u.CloseVGPBeehive())
         );
     }
 

@@ -22,7 +22,7 @@ static class SchoolTasks
         foreach (var (row, key) in hintKeys.Index())
         {
             var strip = ui.objectiveOverlay.Strip("Task", -500, 455 - row * 118, 540, 96).Keeps(-1, 1).Hidden();
-            ui.objectivesList.Add(new() { objective = strip, objectiveTxt = strip.Text("", 31, -36, 0, 420, 88) });
+            ui.tasks.objectivesList.Add(new() { objective = strip, objectiveTxt = strip.Text("", 31, -36, 0, 420, 88) });
             var hint = strip.Sign("Hint", "bulb", Tone.Mint, 236, 4, 70, key, Call.To(hints, h => h.TakeHint(row))).Object;
             hint.Show("Ad", Stickers.Ad, -34, 30, 44, 44);
             ui.hintButtonTaskOne ??= hint;
@@ -34,10 +34,10 @@ static class SchoolTasks
     /// <summary>It keeps to one side, since the prank stands still behind it.</summary>
     static void Page(UIManager ui)
     {
-        var screen = ui.mainTaskPanel = ui.canvas.Shade("Task done", SheetLayer.Offer, color: Color.Clear).With(new Cinema());
+        var screen = ui.tasks.mainTaskPanel = ui.canvas.Shade("Task done", SheetLayer.Offer, color: Color.Clear).With(new Cinema());
         var page = screen.Panel("Page", 640, 0, 560, 800, Tone.Mint).Keeps(1, 0).With(new Pops { FromBelow = 60 });
         page.Heading("Gotcha!", 84, 0, 312, 480, 110, Tone.Mint);
-        var tasks = ui.mainTaskHandler = screen.Add(
+        var tasks = ui.tasks.mainTaskHandler = screen.Add(
             new MainTaskHandler
             {
                 container = page.Whole("Lines"),
@@ -64,21 +64,21 @@ static class SchoolTasks
             );
         }
         var next = page.Button("Continue", Tone.Honey, 0, -310, 380, 104, Key.Enter).OnEscape();
-        ui.TaskTutorail = Lessons.PointAt(next.Object.Area("Hand", 130, -40, 170, 170)).Hidden();
+        ui.lessons.TaskTutorail = Lessons.PointAt(next.Object.Area("Hand", 130, -40, 170, 170)).Hidden();
         ui.levelCompleteCutscene = screen.Whole("Level done").Hidden();
         ui.levelCompleteCutscene.Whole("Confetti").Add<Confetti>();
         ui.levelCompleteCutscene.Heading("Lesson done!", 150, -300, 330, 1100, 200).Object.Add<Pops>();
-        next.OnClick.Add(Call.To(ui, u => u.CloseMainTaskPanel(next.Object)));
+        next.OnClick.Add(Call.To(ui.tasks, u => u.CloseMainTaskPanel(next.Object)));
     }
 
     static void FlyingItem(UIManager ui, FlyingInventoryManager flying)
     {
-        var offer = ui.flyingInventory = ui.gameplayUI.Area("Flying item", 830, 130, 200, 200).Keeps(1, 0).Hidden();
+        var offer = ui.controls.flyingInventory = ui.gameplayUI.Area("Flying item", 830, 130, 200, 200).Keeps(1, 0).Hidden();
         offer.Show("Wings", Screens.HudStickers.Wings, 0, 20, 260, 260);
         var forAd = offer.Press("Fetch", Tone.Mint, 0, 0, 120, 120, Key.I, Call.To(flying, f => f.GetFlyingInventoryItem())).Object;
         forAd.Show("Ad", Stickers.Ad, -56, 54, 60, 60);
-        ui.flyingInventoryButton = offer.Press("Take", Tone.Mint, 0, 0, 120, 120, Key.I);
-        ui.flyingInventoryIcon = offer.Show("Item", null, 0, 6, 100, 100);
-        offer.Add(new FreeWithoutAds { ForAd = forAd, Free = ui.flyingInventoryButton.Object });
+        ui.controls.flyingInventoryButton = offer.Press("Take", Tone.Mint, 0, 0, 120, 120, Key.I);
+        ui.controls.flyingInventoryIcon = offer.Show("Item", null, 0, 6, 100, 100);
+        offer.Add(new FreeWithoutAds { ForAd = forAd, Free = ui.controls.flyingInventoryButton.Object });
     }
 }

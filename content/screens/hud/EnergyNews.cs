@@ -26,10 +26,11 @@ sealed class EnergyNews : Component
         if (now != told)
         {
             // While the word still stands there, it counts on.
-            if (label.Text == "" || Math.Sign(now - told) != Math.Sign(told - before))
+            var cause = EnergyManager.Instance!.cause;
+            if (!label.Text.EndsWith(cause))
                 before = told;
             told = now;
-            label.Text = $"{now - before:+0;-0} {EnergyManager.Instance!.cause}";
+            label.Text = $"{now - before:+0;-0} {cause}";
             hidesAt = Time.RealNow + SecondsShown;
         }
         else if (label.Text != "" && Time.RealNow >= hidesAt)

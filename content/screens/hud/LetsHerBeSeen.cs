@@ -26,7 +26,7 @@ sealed class LetsHerBeSeen : Component
             var way = face.Position - eye.Position;
             isInTheWay =
                 way.Length() < Metres
-                && Physics.Ray(eye.Position, way, way.Length() - 0.5f, Layers.Mask(Constant.LAYER.ENVIRONMENT)) == null;
+                && Physics.Ray(eye.Position, way, way.Length() - 1.2f, Layers.Mask(Constant.LAYER.ENVIRONMENT)) == null;
         }
         foreach (var arrow in TargetArrowHandler.Running)
             isInTheWay |= arrow.targetBody.Exists() && Covers(eye, arrow.targetBody.Position);

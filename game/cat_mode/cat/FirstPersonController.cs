@@ -118,7 +118,7 @@ public class FirstPersonController : Component
             return;
         }
         RotateView();
-        var stick = Ui.Allows(Controls.Walk) ? new Vector2(cNAbstractController.Horizontal, cNAbstractController.Vertical) : default;
+        var stick = Teaching.Allows(Controls.Walk) ? new Vector2(cNAbstractController.Horizontal, cNAbstractController.Vertical) : default;
         var wish = (Object.Forward * stick.Y + Object.Right * stick.X) * m_WalkSpeed;
         pace = Vector3.Lerp(pace, wish, 1 - MathF.Exp(-16 * Time.Delta));
         if (AimsAtSurface())
@@ -130,8 +130,8 @@ public class FirstPersonController : Component
     void RotateView()
     {
         var isFree = watched == null && !Hub.isPlayerCaught;
-        m_MouseLook.XSensitivity = isFree && Ui.Allows(Controls.Turn) ? MouseLook.Sensitivity : 0;
-        m_MouseLook.YSensitivity = isFree && Ui.Allows(Controls.Nod) ? MouseLook.Sensitivity : 0;
+        m_MouseLook.XSensitivity = isFree && Teaching.Allows(Controls.Turn) ? MouseLook.Sensitivity : 0;
+        m_MouseLook.YSensitivity = isFree && Teaching.Allows(Controls.Nod) ? MouseLook.Sensitivity : 0;
         // The window turns the picture ahead of the step, which a trailing view must not.
         RotateJoystick.DegreesPerStep = m_MouseLook.smooth ? default : new(m_MouseLook.XSensitivity, m_MouseLook.YSensitivity);
         m_MouseLook.LookRotation(new(RotateJoystick.Horizontal, RotateJoystick.Vertical), Object);
@@ -141,7 +141,7 @@ public class FirstPersonController : Component
         if (isGlancing && pace.Length() > 1)
             m_MouseLook.Pitch *= MathF.Exp(-5 * Time.Delta);
         if (m_MouseLook.Pitch < -2)
-            Ui.Did(Lesson.LookUp);
+            Teaching.Did(Lesson.LookUp);
     }
 
     // -- walking and jumping

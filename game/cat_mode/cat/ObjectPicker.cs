@@ -35,9 +35,9 @@ public class ObjectPicker : Component
 
     protected override void OnFrame()
     {
-        Select(Ui.IsPlayed && !m_Pick && Ui.Allows(Controls.Pick) ? Aimed() : null);
+        Select(Ui.IsPlayed && !m_Pick && Teaching.Allows(Controls.Pick) ? Aimed() : null);
         if (Offered != null)
-            Ui.Did(Lesson.Look);
+            Teaching.Did(Lesson.Look);
         ThrowOnTap();
     }
 
@@ -99,8 +99,8 @@ public class ObjectPicker : Component
         Ui.BestOfLuckText.Object.Active = Ui.titleCard.Active = false;
         if (item.itemName == ItemsEnums.Blower)
             Guide.ShowInstruction("Its hot air bursts even the highest balloon. Stand below one, and blow!");
-        Ui.Did(Lesson.Look);
-        Ui.Did(Lesson.Pick, Lesson.PickForHer);
+        Teaching.Did(Lesson.Look);
+        Teaching.Did(Lesson.Pick, Lesson.PickForHer);
     }
 
     /// <summary>The click that takes a thing, or presses a button, does not throw it too.</summary>
@@ -117,7 +117,7 @@ public class ObjectPicker : Component
 
     public void ThrowItem()
     {
-        if (pickedItem is not { } item || Hub.isPlayerCaught || !Ui.Allows(Controls.Throw))
+        if (pickedItem is not { } item || Hub.isPlayerCaught || !Teaching.Allows(Controls.Throw))
             return;
         pickedItem = null;
         thrownAt = Time.Now;

@@ -28,7 +28,7 @@ public class CostumeManager : CostumeScreen
     {
         DisableCostumeButtons();
         foreach (var (number, tile) in costumeToggles.Index())
-            tile.IsUsable = number == costume && Ui.Lesson == Lesson.ChooseCostume;
+            tile.IsUsable = number == costume && Teaching.Now == Lesson.ChooseCostume;
     }
 
     void DisableCostumeButtons() =>

@@ -24,19 +24,19 @@ public partial class UIManager
         Teacher.StopAI();
         TurnOffUI();
         OpenStore();
-        if (Lesson != Lesson.FreeCostume)
+        if (Teaching.Now != Lesson.FreeCostume)
             return;
         Report("Tutorial3:Start");
         HideBullDogInstructions();
-        Teach(Lesson.ChooseCostume);
+        Teaching.Teach(Lesson.ChooseCostume);
         Hub.costumeManager.OfferOnly(FreeCostume);
     }
 
     public void SelectTutorialCostume()
     {
-        if (Lesson != Lesson.ChooseCostume)
+        if (Teaching.Now != Lesson.ChooseCostume)
             return;
-        Did(Lesson.ChooseCostume);
+        Teaching.Did(Lesson.ChooseCostume);
         Hub.costumeManager.OfferOnly(FreeCostume);
     }
 
@@ -73,7 +73,7 @@ public partial class UIManager
     public void RewardTutorialCostume()
     {
         Report("CharacterSelectionPanel:Free:Tap");
-        EndLesson("Tutorial3");
+        Teaching.End("Tutorial3");
         CloseStore();
         Run(Change(FreeCostume));
     }

@@ -11,7 +11,8 @@ public partial class UIManager : Component
         private set;
     }
 
-    const int Coins = 50;
+    [Required]
+    public LessonSteps lessons = null!;
 
     /// <summary>All that lies over the picture in play.</summary>
     [Required]
@@ -59,7 +60,7 @@ public partial class UIManager : Component
     public void Begin()
     {
         Time.Scale = 1;
-        Teach(Lesson.None);
+        Teaching.Teach(Lesson.None);
         Later(nameof(PreloadAds), 3);
         Hub.PowerupsInEnv.Active = PrefManager.IsTutorialLevel;
         if (!PrefManager.IsTutorialLevel || ConstantCat.isGameStarted && !ConstantCat.fromMenuToMini)
@@ -100,7 +101,7 @@ public partial class UIManager : Component
     {
         TutorialsAfterVideo();
         ActiveObjectAfterTutorial();
-        titleCard.Active = Lesson == Lesson.None;
+        titleCard.Active = Teaching.Now == Lesson.None;
         Board.PlayerStartingSelfTalk();
     }
 
@@ -119,20 +120,11 @@ public partial class UIManager : Component
 
     // -- the end
 
-    /// <summary>All is saved at once: the player may be gone before the pages come.</summary>
     public void LevelCompleteUIScenerio()
     {
         ReportProgress(GAProgressionStatus.Complete);
-        PrefManager.SetCurrentLevelForProgression(PrefManager.GetCurrentLevelForProgression() + 1);
-        PrefManager.CompletedLevels++;
-        Wardrobe.Earn(Teacher.characterCostumeHandler.costumeData);
-        var next = PrefManager.IsTutorialLevel ? Math.Max(PrefManager.LevelNumber, 1) + 1 : 1;
-        if (!PrefManager.IsTutorialLevel)
-            Report("Tutorial1:End");
-        PrefManager.IsTutorialLevel = true;
-        PrefManager.LevelNumber = next > ConstantCat.totalLevels ? Chance.Between(1, ConstantCat.totalLevels + 1) : next;
-        PayForLevel();
-        Teach(Lesson.None);
+        CoinsValueInLevel.Text = LevelReward.Earn() + " Coins";
+        Teaching.Teach(Lesson.None);
         Run(AfterTheLastPrank());
     }
 
@@ -164,15 +156,6 @@ public partial class UIManager : Component
         Hub.isLevelCompleted = true;
         costumeFillerPanel.Active = false;
         Later(nameof(ShowLevelCompleteWithDelay), 0.4f);
-    }
-
-    void PayForLevel()
-    {
-        var divider = Constant.LevelCompleteCoinsDivider;
-        var coins = ConstantCat.REWARDS.LEVELCOMPLETECOINS = divider == 0 ? 0 : Coins / divider;
-        Economy.Wallet.currentCoins += coins;
-        Constant.LogResourceEvent(ResourceFlow.Source, "Coins", coins, "LevelComplete", "LevelComplete");
-        CoinsValueInLevel.Text = coins + " Coins";
     }
 
     void ShowLevelCompleteWithDelay()
@@ -243,7 +226,7 @@ public partial class UIManager : Component
         Time.Scale = 1;
         DisableControls.Active = true;
         // The school reads one of the lessons' marks too.
-        Teach(Lesson.None);
+        Teaching.Teach(Lesson.None);
         to.Load();
     }
 }

@@ -9,8 +9,8 @@ public class TutorialBehaviour : Component
     {
         if (other.Tag != PlayerTag)
             return;
-        Ui.Did(Lesson.Walk, Lesson.WalkToHer);
-        if (Ui.Lesson != Lesson.Scratch)
+        Teaching.Did(Lesson.Walk, Lesson.WalkToHer);
+        if (Teaching.Now != Lesson.Scratch)
             return;
         Constant.LogDesignEvent("Tutorial4:Step1:End");
         Constant.LogDesignEvent("Tutorial4:Step2:Start");

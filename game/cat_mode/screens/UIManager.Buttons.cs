@@ -58,26 +58,26 @@ public partial class UIManager
     {
         var isOut = Hub.player.Active;
         var isOpen = !ThisLevel.allTasksCompleted;
-        var aimed = isOut && Allows(Controls.Pick) ? Picker.Offered : null;
+        var aimed = isOut && Teaching.Allows(Controls.Pick) ? Picker.Offered : null;
         pickButton.Active = aimed is { isAbility: false };
         AbilityButton.Active = aimed is { isAbility: true };
-        placeButtons.Active = aimed == null && Lesson == Lesson.None && isOpen;
+        placeButtons.Active = aimed == null && Teaching.Now == Lesson.None && isOpen;
         placeButton.Active = isOut && places.Count > 0;
         if (placeButton.Active)
             placeText.Text = places[^1].says;
-        pickItemCanvas.Active = isOut && Picker.m_Pick && Allows(Controls.Throw);
-        scratchBtn.Active = isOut && Picker.pickedItem is null or { itemName: ItemsEnums.Blower } && Allows(Controls.Scratch);
+        pickItemCanvas.Active = isOut && Picker.m_Pick && Teaching.Allows(Controls.Throw);
+        scratchBtn.Active = isOut && Picker.pickedItem is null or { itemName: ItemsEnums.Blower } && Teaching.Allows(Controls.Scratch);
         scratchText.Text = Picker.m_Pick ? "Blow" : "Scratch";
-        jumpButton.Active = isOut && Allows(Controls.Jump);
+        jumpButton.Active = isOut && Teaching.Allows(Controls.Jump);
         crossHair.Active = isOut;
         // A fade would stand still with the game, and leave the pause in the dark.
         pauseButton.Active = !ScreenFade.instance!.isFading;
-        HintButton.Active = isOpen && Allows(Controls.Hint) && PrefManager.IsTutorialLevel;
-        HintWithoutRAd.Active = Lesson == Lesson.Hint;
+        HintButton.Active = isOpen && Teaching.Allows(Controls.Hint) && PrefManager.IsTutorialLevel;
+        HintWithoutRAd.Active = Teaching.Now == Lesson.Hint;
         HintWithRAd.Active = !HintWithoutRAd.Active;
         // Not while something flies, or her joke would play behind the wardrobe.
         var isQuiet = !Teacher.IsPranked && !Picker.IsThrowing;
-        StoreButton.Active = isOut && isOpen && Allows(Controls.Store) && PrefManager.IsTutorialLevel && isQuiet;
+        StoreButton.Active = isOut && isOpen && Teaching.Allows(Controls.Store) && PrefManager.IsTutorialLevel && isQuiet;
         herPicture.Active = Hub.teacher.Active && Teacher.IsPranked && !IsFilming;
         temper.FillAmount = Teacher.Temper;
     }

@@ -29,7 +29,8 @@ public partial class UIManager
 
     public bool vgpPanelEnabled => activeVGPItem != null;
 
-    bool IsUndisturbed => ConstantCat.ShowVGP && IsPlayed && Lesson == Lesson.None && !Teacher.hitByAbility && !ThisLevel.allTasksCompleted;
+    bool IsUndisturbed =>
+        ConstantCat.ShowVGP && IsPlayed && Teaching.Now == Lesson.None && !Teacher.hitByAbility && !ThisLevel.allTasksCompleted;
 
     IEnumerator<Wait> Offers()
     {

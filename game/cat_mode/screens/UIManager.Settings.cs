@@ -28,6 +28,13 @@ public partial class UIManager
         Time.Scale = 0;
     }
 
+    /// <summary>Whoever comes back to the window finds the game waiting for him.</summary>
+    protected override void OnPaused(bool paused)
+    {
+        if (!paused && IsPlayed)
+            PauseGame();
+    }
+
     public void ClosePausePanel()
     {
         Board.Click();

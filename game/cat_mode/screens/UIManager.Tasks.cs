@@ -93,7 +93,7 @@ public partial class UIManager
     {
         Board.Click();
         Report("HintButton:Tap");
-        if (Lesson == Lesson.Hint)
+        if (Teaching.Now == Lesson.Hint)
             RewardUserHint();
         else if (ThisLevel.Current != null)
             CatAds.Rewarded("HintButton", CatAds.Lower, "HintButton", RewardUserHint);
@@ -115,9 +115,9 @@ public partial class UIManager
         }
         else
             Guide.ShowInstruction("Task Items have been highlighted!");
-        if (Lesson != Lesson.Hint)
+        if (Teaching.Now != Lesson.Hint)
             return;
-        Teach(Lesson.None);
+        Teaching.Teach(Lesson.None);
         TutorialsAfterVideo();
     }
 }

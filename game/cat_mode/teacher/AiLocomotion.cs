@@ -88,7 +88,7 @@ public partial class AiLocomotion : Component
         if (!Object.Active)
             return;
         Calm();
-        if (Ui.HoldsTeacher || ThisLevel.allTasksCompleted)
+        if (Teaching.HoldsTeacher || ThisLevel.allTasksCompleted)
             Begin(TeacherState.Idle);
         else
             Begin(TeacherState.Walk, Round());

@@ -9,7 +9,7 @@ public static partial class PreferenceManager
     /// <summary>0 Jory, 1 Welna.</summary>
     public static int CurrentCharacterIndex
     {
-        get => Math.Clamp(Saved.Character.Value, 0, 1);
+        get => Saved.Character.Value == 1 ? 1 : 0;
         set => Set(Saved.Character, value);
     }
 

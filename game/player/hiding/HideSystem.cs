@@ -28,8 +28,7 @@ public class HideSystem : Component
     {
         if (other.Object.Get<HidingSpot>() is not { } spot)
             return;
-        currentHidingSpot = spot;
-        spot.LookInside();
+        StandBefore(spot);
         Show(hideButton, HidePlayer);
     }
 
@@ -41,10 +40,21 @@ public class HideSystem : Component
         currentHidingSpot = null;
     }
 
-    /// <summary>He stands before his hiding place and looks at it.</summary>
+    /// <summary>What he looks at is a hiding place, from as far as he could open it.</summary>
     public bool CanHideIn(SceneObject seen)
     {
-        return currentHidingSpot is { thing: { } thing, IsFree: true } && seen.IsInside(thing);
+        if (HidingSpot.At(seen) is not { } spot)
+            return false;
+        StandBefore(spot);
+        return spot.IsFree;
+    }
+
+    void StandBefore(HidingSpot spot)
+    {
+        if (spot == currentHidingSpot)
+            return;
+        currentHidingSpot = spot;
+        spot.LookInside();
     }
 
     public void HidePlayer()
@@ -70,6 +80,7 @@ public class HideSystem : Component
         Show(hideButton, null);
         Show(unhideButton, null);
         isHidden = false;
+        currentHidingSpot?.Sounds(currentHidingSpot.openSound);
         if (currentHidingSpot?.SpawnPoint is not { } exit)
         {
             Object.MoveTo(positionBefore, rotationBefore);

@@ -20,11 +20,17 @@ public class HidingSpot : Component
     /// <summary>Its doors, if it is one that things are kept in.</summary>
     public ClosetDoorsOpen? closet;
 
+    /// <summary>Heard as he comes out, and as he has slipped in.</summary>
+    public AudioClip? openSound,
+        closeSound;
+
     /// <summary>Where he is then, so that an instruction can say "Hide" before it.</summary>
     public string called = "";
 
     public SceneObject? SpawnPoint => spawnPoint;
     public Camera? HidingCamera => hidingCamera;
+
+    static readonly List<HidingSpot> all = [];
 
     readonly List<ItemCollection> kept = [];
     bool isUnsearched;
@@ -37,6 +43,19 @@ public class HidingSpot : Component
             isUnsearched &= closet is { isDoorOpen: false };
             return !isUnsearched && !kept.Exists(item => item.Exists() && !item.IsCarried);
         }
+    }
+
+    protected override void OnEnabled() => all.Add(this);
+
+    protected override void OnDisabled() => all.Remove(this);
+
+    /// <summary>The one that this thing is, or is a part of.</summary>
+    public static HidingSpot? At(SceneObject seen)
+    {
+        foreach (var spot in all)
+            if (spot.thing.Exists() && seen.IsInside(spot.thing))
+                return spot;
+        return null;
     }
 
     /// <summary>He stands before it.</summary>
@@ -52,6 +71,14 @@ public class HidingSpot : Component
     {
         if (closet is { isDoorOpen: true })
             closet.OpenCloseDoor();
+        else
+            Sounds(closeSound);
+    }
+
+    public void Sounds(AudioClip? doors)
+    {
+        if (doors != null)
+            GameManager.Instance?.soundManager?.PlaySingle(doors, 1);
     }
 
     /// <summary>The one that he reaches first on foot. It looks for a way to each, so ask when a step begins, not in each frame.</summary>

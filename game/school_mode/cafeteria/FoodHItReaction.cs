@@ -32,7 +32,7 @@ public class FoodHItReaction : Component
         else if (other.Tag == PlayerTag)
         {
             if (Hub.isFoodFight && !IsFilming || IsBossFight)
-                Ui.EnableHurtOverlay();
+                Ui.controls.EnableHurtOverlay();
             if (IsBossFight)
                 PlayerHealthManagerBossMode.instance!.TakeDamage();
         }

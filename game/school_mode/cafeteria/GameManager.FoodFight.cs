@@ -35,19 +35,19 @@ public partial class GameManager
 
         isFoodFight = false;
         playerController.LetGo();
-        Ui.oneEternityLater.Switch(true);
+        Ui.controls.oneEternityLater.Switch(true);
         Ui.hud.Active = false;
-        Ui.FadeInOutOneEternityLater(1, 1);
+        Ui.controls.FadeInOutOneEternityLater(1, 1);
         Band.OneEternityLater();
         // The room changes behind the card, not before the player's eyes.
         yield return Wait.Seconds(1);
         DisableObjectsAfterFoodFight();
         yield return Wait.Seconds(3);
         SchoolFilm.Play(foodFightEnding!);
-        Ui.FadeInOutOneEternityLater(0, 1);
+        Ui.controls.FadeInOutOneEternityLater(0, 1);
         yield return Wait.Seconds(1);
 
-        Ui.oneEternityLater.Switch(false);
+        Ui.controls.oneEternityLater.Switch(false);
         Ui.hud.Active = true;
         Band.ChangeMusicToNormal();
         yield return Wait.Seconds(2);

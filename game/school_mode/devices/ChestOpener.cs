@@ -14,15 +14,15 @@ public class ChestOpener : Offering
 
     public override void Offer()
     {
-        Ui.InteractionBtn(true);
-        Ui.SetInteractButtonListener(OnChestInteraction);
+        Ui.controls.InteractionBtn(true);
+        Ui.controls.SetInteractButtonListener(OnChestInteraction);
     }
 
     public void OnChestInteraction()
     {
         if (Thrower.currentPickable != PickableTypes.ChestKey)
         {
-            Ui.ShowToastKeyApplication();
+            Ui.controls.ShowToastKeyApplication();
             return;
         }
         Report("Gameplay:Chest:Interact");

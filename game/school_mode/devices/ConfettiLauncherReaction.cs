@@ -25,7 +25,7 @@ public class ConfettiLauncherReaction : PrankDevice
 
     protected override void OnWake() => instance = this;
 
-    protected override void ShowWhatItNeeds() => Ui.ShowToastConfettiLauncher();
+    protected override void ShowWhatItNeeds() => Ui.controls.ShowToastConfettiLauncher();
 
     protected override void Arm()
     {

@@ -13,7 +13,7 @@ public class FireCrackerBlastReaction : TimedBlast
     protected override string Reported => "Sandpit";
     protected override float LiesFor => 10;
 
-    protected override void ShowWhatItNeeds() => Ui.ShowToastSandpit();
+    protected override void ShowWhatItNeeds() => Ui.controls.ShowToastSandpit();
 
     protected override void Arm()
     {

@@ -24,8 +24,8 @@ public class InteractableItem : Offering
 
     public override void Offer()
     {
-        Ui.EnvironmentInteractionBtn(true);
-        Ui.SetEnvironmentInteractionButtonListener(ToggleDoor);
+        Ui.controls.EnvironmentInteractionBtn(true);
+        Ui.controls.SetEnvironmentInteractionButtonListener(ToggleDoor);
     }
 
     public void ToggleDoor()

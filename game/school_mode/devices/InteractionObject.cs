@@ -16,7 +16,7 @@ public class InteractionObject : PrankDevice
     protected override TaskKind Counts => TaskKind.Vending;
     protected override string Reported => "VendingMachine";
 
-    protected override void ShowWhatItNeeds() => Ui.ShowToastVendingMachine();
+    protected override void ShowWhatItNeeds() => Ui.controls.ShowToastVendingMachine();
 
     protected override void Arm()
     {

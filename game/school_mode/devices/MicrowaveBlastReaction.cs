@@ -13,7 +13,7 @@ public class MicrowaveBlastReaction : TimedBlast
 
     static bool LessonBegins => Prefs.isInteractionTutorialFirstStep && !Prefs.isInteractionTutorial2nd;
 
-    protected override void ShowWhatItNeeds() => Ui.ShowToastMicrowave();
+    protected override void ShowWhatItNeeds() => Ui.controls.ShowToastMicrowave();
 
     public override void Offer()
     {
@@ -21,18 +21,18 @@ public class MicrowaveBlastReaction : TimedBlast
         if (!LessonBegins)
             return;
         Report("InteractionTutorial:Step1:End", "InteractionTutorial:Step2:Start");
-        Ui.InteractionTutorial(true);
-        Ui.TutorialObjective(true, "Interaction with microwave.");
+        Ui.lessons.InteractionTutorial(true);
+        Ui.lessons.TutorialObjective(true, "Interaction with microwave.");
     }
 
     public override void Apply()
     {
-        Ui.InteractionTutorial(false);
+        Ui.lessons.InteractionTutorial(false);
         if (LessonBegins)
         {
             Report("InteractionTutorial:Step2:End", "InteractionTutorial:Step3:Start");
-            Ui.TutorialObjective(true, "Move toward the metal utenstil.");
-            Ui.JoystickHandTutorial.Switch(true);
+            Ui.lessons.TutorialObjective(true, "Move toward the metal utenstil.");
+            Ui.lessons.JoystickHandTutorial.Switch(true);
             ThisLevel.objectsForTutorial.Switch(true);
             Prefs.isInteractionTutorial2nd = true;
         }
@@ -40,8 +40,8 @@ public class MicrowaveBlastReaction : TimedBlast
         if (Thrower.currentPickable == Needs && Prefs.isInteractionTutorial2nd && !Prefs.isInteractionTutorialLast)
         {
             Report("InteractionTutorial:Step4:End", "InteractionTutorial:End");
-            Ui.TutorialObjective(false, "");
-            Ui.JoystickHandTutorial.Switch(false);
+            Ui.lessons.TutorialObjective(false, "");
+            Ui.lessons.JoystickHandTutorial.Switch(false);
             ThisLevel.objectsForTutorial.Switch(false);
             Prefs.isInteractionTutorial3rd = Prefs.isInteractionTutorialLast = true;
         }

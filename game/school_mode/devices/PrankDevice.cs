@@ -53,8 +53,8 @@ public abstract class PrankDevice : Offering
 
     public override void Offer()
     {
-        Ui.InteractionBtn(true);
-        Ui.SetInteractButtonListener(Apply);
+        Ui.controls.InteractionBtn(true);
+        Ui.controls.SetInteractButtonListener(Apply);
     }
 
     public virtual void Apply()
@@ -68,7 +68,7 @@ public abstract class PrankDevice : Offering
         }
         Report($"Gameplay:{Reported}:Interact");
         Thrower.UseUp();
-        Ui.ShowToastCustomItemApplication();
+        Ui.controls.ShowToastCustomItemApplication();
         isTampered = redirectionScript.Object.Active = true;
         objectCollider.Enabled = false;
         riggedFx.Switch(true);

@@ -26,7 +26,7 @@ public class RockingHorseReaction : PrankDevice
 
     protected override void OnWake() => instance = this;
 
-    protected override void ShowWhatItNeeds() => Ui.ShowToastGlue();
+    protected override void ShowWhatItNeeds() => Ui.controls.ShowToastGlue();
 
     protected override void Arm() =>
         KeepCalling(isFirst =>

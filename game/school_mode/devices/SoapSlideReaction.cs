@@ -20,7 +20,7 @@ public class SoapSlideReaction : PrankDevice
 
     protected override void OnWake() => instance = this;
 
-    protected override void ShowWhatItNeeds() => Ui.ShowToastWaterSlide();
+    protected override void ShowWhatItNeeds() => Ui.controls.ShowToastWaterSlide();
 
     protected override void Arm() => KeepCalling(redirectionScript.RedirectToMeSoapSlide);
 

@@ -272,8 +272,8 @@ public partial class GameManager : Component
             Report("Bonkfest:Tutorial1:Step2:End");
             Ui.gameplayUI.Active = false;
         }
-        Ui.cameraSwipeTutorial.Switch(false);
-        Ui.JoystickHandTutorial.Switch(false);
+        Ui.lessons.cameraSwipeTutorial.Switch(false);
+        Ui.lessons.JoystickHandTutorial.Switch(false);
     }
 
     /// <summary>For a level whose tasks follow each other: the next one is due, or the level ends.</summary>
@@ -282,7 +282,7 @@ public partial class GameManager : Component
         if (++ThisLevel.taskNo >= ThisLevel.totalTasks)
             Later(nameof(TaskComplete), 1.5f);
         else
-            Ui.ObjectiveCompletedUI();
+            Ui.tasks.ObjectiveCompletedUI();
     }
 
     public void TaskComplete()

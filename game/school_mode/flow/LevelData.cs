@@ -45,11 +45,11 @@ public class LevelData : Component
                 continue;
             counted = true;
             var done = ++kind.Done(task);
-            Ui.SetTaskText(task.taskDescription, row, done, kind.Needed(task));
+            Ui.tasks.SetTaskText(task.taskDescription, row, done, kind.Needed(task));
             if (done != kind.Needed(task))
                 continue;
             task.taskRelatedItems.Switch(false);
-            Ui.TaskComplete(task.taskDescription, row, done, done);
+            Ui.tasks.TaskComplete(task.taskDescription, row, done, done);
         }
         return counted;
     }

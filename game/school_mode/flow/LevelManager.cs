@@ -24,11 +24,11 @@ public class LevelManager : Component
     /// <summary>Writes all tasks on the screen.</summary>
     public void CheckTasks()
     {
-        Ui.SetTask(currentLevel.totalTasks);
+        Ui.tasks.SetTask(currentLevel.totalTasks);
         foreach (var (row, task) in currentLevel.tasks.Index())
         {
-            Ui.SetTaskText(task.taskDescription, row, task.Kind.Done(task), task.Kind.Needed(task));
-            Ui.SetMainTaskText(task.taskDescription, row, task.Kind.Done(task), task.Kind.Needed(task));
+            Ui.tasks.SetTaskText(task.taskDescription, row, task.Kind.Done(task), task.Kind.Needed(task));
+            Ui.tasks.SetMainTaskText(task.taskDescription, row, task.Kind.Done(task), task.Kind.Needed(task));
         }
     }
 

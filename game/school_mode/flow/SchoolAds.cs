@@ -38,6 +38,13 @@ public static class SchoolAds
     public static void Rewarded(string placement, Action reward, Action? shown = null, bool mayWait = false) =>
         Manager?.ShowRewardedVideo(reward, shown, null, placement, mayWait);
 
+    /// <summary>Tells the player when there is none.</summary>
+    public static void Ask(string button, string placement, Action reward)
+    {
+        if (!TryRewarded(button, placement, reward))
+            Toast.current?.Show("Ad Not Available.. Try Again!", 0.5f);
+    }
+
     /// <summary>Shows a rewarded ad if one is ready; else asks for one, and gives false.</summary>
     /// <param name="button">How its events begin.</param>
     public static bool TryRewarded(string button, string placement, Action reward, Action? shown = null)

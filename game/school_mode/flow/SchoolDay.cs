@@ -43,11 +43,11 @@ public class SchoolDay : Component
 
         // The second level shows it as a lesson of its own.
         if (hasJustWon && number > 2 && !PrefManagerVovAvuMode.IsAllCostumePurchased)
-            Ui.CostumeFillerTutorial.Switch(true);
-        while (Ui.CostumeFillerTutorial is { Active: true })
+            Ui.lessons.CostumeFillerTutorial.Switch(true);
+        while (Ui.lessons.CostumeFillerTutorial is { Active: true })
             yield return Wait.NextFrame;
 
-        Ui.ShowIntroCutScene();
+        Ui.lessons.ShowIntroCutScene();
         if (number > 0)
             FlyingInventoryManager.instance!.ShowFlyingInventory();
     }

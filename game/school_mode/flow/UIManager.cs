@@ -3,13 +3,35 @@ using static badStundent.InSchool;
 namespace badStundent;
 
 /// <summary>The screens of the school, and the way through a level: chapter panel, play, pause, the offer to wriggle free, and all ways out.</summary>
-public partial class UIManager : Component
+public class UIManager : Component
 {
     public static UIManager? instance
     {
         get => field.IfExists();
         private set;
     }
+
+    /// <summary>The screens' other parts.</summary>
+    [Required]
+    public HandControls controls = null!;
+
+    [Required]
+    public FirstLessons lessons = null!;
+
+    [Required]
+    public TaskPages tasks = null!;
+
+    [Required]
+    public PowerUpOffers offers = null!;
+
+    [Required]
+    public SchoolSettings settings = null!;
+
+    [Required]
+    public MiniGameFlow miniGame = null!;
+
+    [Required]
+    public TemperMeter temper = null!;
 
     /// <summary>All that lies over the picture in play, and its groups.</summary>
     [Required]
@@ -44,7 +66,7 @@ public partial class UIManager : Component
         isGamePaused;
 
     /// <summary>The way out has been chosen; it counts once.</summary>
-    bool isLeaving;
+    public bool isLeaving;
 
     protected override void OnWake()
     {
@@ -56,7 +78,6 @@ public partial class UIManager : Component
     {
         if (PrefManagerVovAvuMode.IsTutorialLevel)
             miniGameEntrance.Switch(true);
-        TakeOverLoudness();
     }
 
     // -- the start
@@ -96,7 +117,7 @@ public partial class UIManager : Component
         Board.Click();
         chapterPanel.Switch(false);
         if (PrefManagerVovAvuMode.IsTutorialLevel)
-            StartVGPCounter();
+            Ui.offers.StartVGPCounter();
         else
             hintButtonTaskOne.Switch(false);
         PlayerSet();
@@ -127,7 +148,7 @@ public partial class UIManager : Component
         Hub.playerController.LetGo();
         ConstantDivadizediGame.isGameStarted = true;
         PrefManagerVovAvuMode.ShouldShowChapterPanel = false;
-        HideOfferButtons();
+        Ui.offers.HideOfferButtons();
         lookRegion.Active = gameplayUI.Active = hud.Active = objectiveOverlay.Active = false;
         noThanksAdScreen.Switch(SchoolAds.AreOn && SchoolAds.HasInterstitial);
         Later(nameof(ShowLevelCompleteWithDelay), 0.5f);
@@ -164,7 +185,7 @@ public partial class UIManager : Component
         PrefManagerVovAvuMode.LevelNumber = next > last ? Chance.Between(1, last + 1) : next;
     }
 
-    bool Leaves()
+    public bool Leaves()
     {
         if (isLeaving)
             return false;
@@ -179,7 +200,7 @@ public partial class UIManager : Component
 
     public void ShowAdAndComplete() => LeaveToMenu("Bonkfest:TaskPanel:Next", showsChapterNextTime: false);
 
-    void LeaveToMenu(string screen, Action? save = null, bool showsChapterNextTime = true, string? adShownAs = null)
+    public void LeaveToMenu(string screen, Action? save = null, bool showsChapterNextTime = true, string? adShownAs = null)
     {
         if (!Leaves())
             return;
@@ -269,9 +290,16 @@ public partial class UIManager : Component
         Time.Scale = 0;
     }
 
+    /// <summary>Whoever comes back to the window finds the game waiting for him.</summary>
+    protected override void OnPaused(bool paused)
+    {
+        if (!paused && Time.Scale > 0 && pauseButton!.ActiveInScene)
+            PauseGame();
+    }
+
     public void ClosePausePanel() => Resume("Bonkfest:Gameplay:Resume:Tap");
 
-    void Resume(string tapped)
+    public void Resume(string tapped)
     {
         Board.Click();
         Time.Scale = 1;

@@ -36,14 +36,14 @@ public partial class PickableItem : Component
         )
         {
             Report("InteractionTutorial:Step3:End", "InteractionTutorial:Step4:Start");
-            Ui.TutorialObjective(true, "Go back to microwave.");
+            Ui.lessons.TutorialObjective(true, "Go back to microwave.");
             PrefManagerVovAvuMode.isInteractionTutorial3rd = true;
-            Ui.JoystickHandTutorial.Switch(false);
+            Ui.lessons.JoystickHandTutorial.Switch(false);
             ThisLevel.objectsForTutorial.Switch(false);
         }
         Report("GamePlay:PlayerActivity:CollectItem");
         if (!PrefManagerVovAvuMode.isSwipeTutorialShown)
-            Ui.pickBtn.Get<ScaleAnim>()!.Enabled = true;
+            Ui.controls.pickBtn.Get<ScaleAnim>()!.Enabled = true;
         ThisLevel.arrow.Switch(false);
         LieStill();
         Get<Body>()!.IsFixed = true;
@@ -62,7 +62,7 @@ public partial class PickableItem : Component
     public void DropItem()
     {
         Report("GamePlay:PlayerActivity:ThrowItem");
-        Ui.EndThrowLessons();
+        Ui.lessons.EndThrowLessons();
         isThrownByPlayer = isBreakItem = checkTask = true;
         pickableItemNew.WasThrown();
         Later(nameof(HasLanded), 3);

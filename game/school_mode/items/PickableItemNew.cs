@@ -71,20 +71,20 @@ public partial class PickableItemNew : Offering
         }
         if (IsPowerUp)
         {
-            (itemType == DiscoBall ? Ui.discoVgp : Ui.beehiveVgp)?.nearButton.Active = true;
+            (itemType == DiscoBall ? Ui.offers.discoVgp : Ui.offers.beehiveVgp)?.nearButton.Active = true;
             return;
         }
-        Ui.PickBtn(true);
-        Ui.SetPickButtonListener(PickItem);
+        Ui.controls.PickBtn(true);
+        Ui.controls.SetPickButtonListener(PickItem);
         if (!Prefs.isSwipeTutorialShown)
         {
             Report("Tutorial1:Step3:Start");
-            Ui.PickButtonHandTutorial.Switch(true);
+            Ui.lessons.PickButtonHandTutorial.Switch(true);
         }
         if (itemType == MetalUtensil && Prefs.isInteractionTutorial2nd && !Prefs.isInteractionTutorial3rd)
         {
-            Ui.TutorialObjective(true, "Pick up the metal utenstil.");
-            Ui.JoystickHandTutorial.Switch(false);
+            Ui.lessons.TutorialObjective(true, "Pick up the metal utenstil.");
+            Ui.lessons.JoystickHandTutorial.Switch(false);
         }
     }
 
@@ -96,14 +96,14 @@ public partial class PickableItemNew : Offering
         if (!Prefs.isSwipeTutorialShown)
         {
             Report("Tutorial1:Step3:End", "Tutorial1:Step4:Start");
-            Ui.PickButtonHandTutorial.Switch(false);
-            Ui.throwButtonHandTutorial.Switch(true);
+            Ui.lessons.PickButtonHandTutorial.Switch(false);
+            Ui.lessons.throwButtonHandTutorial.Switch(true);
         }
-        Ui.PickedInThrowLesson();
+        Ui.lessons.PickedInThrowLesson();
         Thing.Get<PowerupTrigger>()?.PickUpObj();
         ObjectPicker.instance!.pickItem(Thing.Get<PickableItem>()!);
         ObjectPicker.instance.RemoveButtonListener();
-        Ui.ThrowBtn(true);
+        Ui.controls.ThrowBtn(true);
         IntoHand();
     }
 
@@ -111,7 +111,7 @@ public partial class PickableItemNew : Offering
     {
         CancelAll();
         arrow.Switch(false);
-        Ui.DisableSlapButton();
+        Ui.controls.DisableSlapButton();
         Board.genericAudioSource.PlayOnce(Board.pickSound);
         Thrower.SetThrowablePrefab(this);
         Thrower.ActivateHandObject();

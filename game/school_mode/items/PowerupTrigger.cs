@@ -19,7 +19,7 @@ public class PowerupTrigger : Component
 
     public void AbilityActivate() => AbilityManager.ActivateAbility(abilityType);
 
-    public void AddButtonListener() => Ui.SetAbilityButtonListener(PickUpObj);
+    public void AddButtonListener() => Ui.controls.SetAbilityButtonListener(PickUpObj);
 
     public void OnAdShown() => Report($"GamePlay:PowerUp:{abilityType}:rAdDisplayed");
 

@@ -15,12 +15,12 @@ public partial class AnimationHandler
 
     public void SlapPlayer()
     {
-        Ui.PlayslapSound();
+        Ui.controls.PlayslapSound();
         if (She.fieldOfView.slapped is not { } kid)
         {
             Hub.player.InChildren<Animator>()!.Trigger("Slapped");
             Hub.playerCam.InChildren<CameraShake>()!.Shake();
-            Ui.EnableHurtOverlay();
+            Ui.controls.EnableHurtOverlay();
         }
         else if (kid.KnockOver(3, awayFrom: Position))
             kid.kidLocomotion.AddForceToRagdollNewCustom(10, 8);

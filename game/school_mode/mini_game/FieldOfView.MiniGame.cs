@@ -41,11 +41,11 @@ public partial class FieldOfView
     void Punish()
     {
         playerSlap = true;
-        Ui.ReduceDamage(30);
+        Ui.temper.ReduceDamage(30);
         Later(nameof(AngryUI), 2);
     }
 
-    public void AngryUI() => Ui.LostTeacherAngry();
+    public void AngryUI() => Ui.miniGame.LostTeacherAngry();
 
     public void LetHimGo()
     {

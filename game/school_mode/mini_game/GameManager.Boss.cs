@@ -51,7 +51,7 @@ public partial class GameManager
         PutPlayer(his);
         KidThrowManager.instance!.SetupKidsForBossLevel();
         Teacher.BoilOver(hers);
-        Ui.TogglePlayerHealth(true);
+        Ui.miniGame.TogglePlayerHealth(true);
     }
 
     public void ShiftControlsForBossMode()

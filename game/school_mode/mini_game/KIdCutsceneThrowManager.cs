@@ -26,7 +26,7 @@ public class KIdCutsceneThrowManager : Component
                 Hub.isBossModeStart
                 || Teacher.IsDistracted
                 || IsPrankOn
-                || Ui.IsTeacherAngryPanelActive()
+                || Ui.miniGame.IsTeacherAngryPanelActive()
                 || PrefManagerVovAvuMode.IsMiniGameTutorial
             )
                 continue;

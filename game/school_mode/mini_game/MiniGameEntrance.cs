@@ -12,7 +12,7 @@ public class MiniGameEntrance : Offering
     /// <summary>Who has somebody within reach means him, and not the door behind: it would cost him the level.</summary>
     public override bool CanOffer => Physics.InSphere(Hub.player.Position + Vector3.UnitY * 0.7f, ArmsLength, beside, Thrower.people) == 0;
 
-    public override void Offer() => Ui.StartCounterForMiniGame();
+    public override void Offer() => Ui.miniGame.StartCounterForMiniGame();
 
     /// <summary>Standing there with his back to it is no look.</summary>
     protected override void ContactStays(Collider other) { }

@@ -24,10 +24,10 @@ public class MiniGameObjectPicker : Component
 
         var seen = Physics.Ray(playerCamera.Position, playerCamera.Object.Forward, RayLength, hitLayers, triggers: true)?.Object;
         lineRenderer.EndColor = seen?.Tag is TeacherTag or TargetTag ? onHer : beside;
-        if (seen?.Tag != TargetTag || Ui.cameraSwipeTutorialUp is not { Active: true })
+        if (seen?.Tag != TargetTag || Ui.miniGame.cameraSwipeTutorialUp is not { Active: true })
             return;
 
         seen.Active = false;
-        Ui.TeachThrowing();
+        Ui.miniGame.TeachThrowing();
     }
 }

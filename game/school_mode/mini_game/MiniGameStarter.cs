@@ -15,6 +15,6 @@ public class MiniGameStarter : Component
         KidThrowManager.instance.classroomKids_BossMode = [.. Hub.kidsToDance.Take(Bold)];
         Teacher.gb2 = ThisLevel.teacherRound;
         Hub.ActiveAI();
-        Ui.StartMiniGame();
+        Ui.miniGame.StartMiniGame();
     }
 }

@@ -65,13 +65,13 @@ public class PickableItemMiniGame : Component
         Teacher.isHitByObjectByPlayer = Hub.hitByPlayer = true;
         if (IsBossFight)
         {
-            Ui.DamageAIBossMode(damageAmount);
+            Ui.temper.DamageAIBossMode(damageAmount);
             Anger(Teacher.PlayDameVorlaHitBossMode);
             return;
         }
 
         Teacher.Get<AIConeDetection>()!.DetectObjects();
-        Ui.DamageAi(damageAmount);
+        Ui.temper.DamageAi(damageAmount);
         Later(nameof(Disable), 0);
         if (effects.TryGetValue(kind, out var effect))
         {

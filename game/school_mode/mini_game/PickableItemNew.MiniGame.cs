@@ -8,11 +8,11 @@ public partial class PickableItemNew
     {
         if (!IsBossFight)
         {
-            Ui.GetItemDeskRewardMiniGame(this);
+            Ui.miniGame.GetItemDeskRewardMiniGame(this);
             return;
         }
-        Ui.PickBtnMiniGame(true);
-        Ui.SetPickButtonListener(PickItemMiniGame);
+        Ui.controls.PickBtnMiniGame(true);
+        Ui.controls.SetPickButtonListener(PickItemMiniGame);
     }
 
     public void PickItemMiniGame()
@@ -21,7 +21,7 @@ public partial class PickableItemNew
         Thrower.StopAll();
         ObjectPicker.instance!.RemoveButtonListener();
         IntoHand();
-        if (Ui.cameraSwipeTutorialUp is not { Active: true })
+        if (Ui.miniGame.cameraSwipeTutorialUp is not { Active: true })
             Thrower.ShowItsButton();
     }
 

@@ -17,6 +17,6 @@ public class PlayerHealthManagerBossMode : Component
         if (playerLives > 0)
             healthbars[--playerLives].Active = false;
         if (playerLives == 0)
-            badStundent.InSchool.Ui.Fail();
+            badStundent.InSchool.Ui.miniGame.Fail();
     }
 }

@@ -42,8 +42,8 @@ public class SpawnedItem : Component
 
     public void GetItemInHand()
     {
-        if (Ui.tutorialOneUI is { Active: true })
-            Ui.TeachAiming();
+        if (Ui.miniGame.tutorialOneUI is { Active: true })
+            Ui.miniGame.TeachAiming();
         Thrower.currentItem = this;
         item.PickItemMiniGame();
     }

@@ -30,8 +30,8 @@ public partial class ThrowObject
 
     public void ShowItsButton()
     {
-        Ui.ThrowBtn(HeldGun == null);
-        Ui.shootBtn.Switch(HeldGun != null);
+        Ui.controls.ThrowBtn(HeldGun == null);
+        Ui.miniGame.shootBtn.Switch(HeldGun != null);
     }
 
     public void ThrowMiniGame()
@@ -71,7 +71,7 @@ public partial class ThrowObject
     {
         var gun = guns[kind];
         isFiring = true;
-        Ui.shootBtn.Switch(false);
+        Ui.miniGame.shootBtn.Switch(false);
         electricGunShootVfx.Switch(kind == PickableTypes.ElectricGun);
         for (var shot = 0; shot < gun.Shots; shot++)
         {
@@ -92,14 +92,14 @@ public partial class ThrowObject
     {
         StopAll();
         EmptyHand();
-        Ui.shootBtn.Switch(false);
+        Ui.miniGame.shootBtn.Switch(false);
     }
 
     void Spend(string reportedAs)
     {
         Report($"{reportedAs}:{throwablePrefab!.Get<PickableItemMiniGame>()!.nameForLog}:Throw");
         if (PrefManagerVovAvuMode.IsMiniGameTutorial)
-            Ui.EndMiniGameLesson();
+            Ui.miniGame.EndMiniGameLesson();
         ItemTrayHolder.instance!.DepleteUse();
         currentItem?.DepleteCount();
         currentItem = null;

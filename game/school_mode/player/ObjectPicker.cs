@@ -64,8 +64,8 @@ public class ObjectPicker : Component
         offered = wanted;
         if (offered == null)
             return;
-        Ui.ChangeCrosshairColor(1, 0, 0, 1);
-        Ui.offerText?.Text = offered.says;
+        Ui.controls.ChangeCrosshairColor(1, 0, 0, 1);
+        Ui.controls.offerText?.Text = offered.says;
         offered.Offer();
     }
 
@@ -82,13 +82,13 @@ public class ObjectPicker : Component
     {
         offered.IfExists()?.Withdraw();
         offered = null;
-        Ui.PickBtn(false);
-        Ui.InteractionBtn(false);
-        Ui.EnvironmentInteractionBtn(false);
-        Ui.HideOfferButtons();
-        Ui.StopFilling();
-        Ui.ChangeCrosshairColor(1, 1, 1, 1);
-        Ui.offerText?.Text = "";
+        Ui.controls.PickBtn(false);
+        Ui.controls.InteractionBtn(false);
+        Ui.controls.EnvironmentInteractionBtn(false);
+        Ui.offers.HideOfferButtons();
+        Ui.miniGame.StopFilling();
+        Ui.controls.ChangeCrosshairColor(1, 1, 1, 1);
+        Ui.controls.offerText?.Text = "";
     }
 
     // -- the hand

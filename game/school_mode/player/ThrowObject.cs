@@ -81,8 +81,8 @@ public partial class ThrowObject : Component
         isFiring = false;
         DeActivateHandObject();
         SetPickableToNull();
-        Ui.ThrowBtn(false);
-        Ui.EnableSlapButton();
+        Ui.controls.ThrowBtn(false);
+        Ui.controls.EnableSlapButton();
     }
 
     public void Throw()
@@ -138,7 +138,7 @@ public partial class ThrowObject : Component
             body.Spin = new(Chance.Between(-10f, 10f), Chance.Between(-5f, 5f), Chance.Between(-10f, 10f));
             bin.Later(nameof(bin.ShowTrash), 1.8f);
         }
-        Ui.VGPUsed = false;
+        Ui.offers.VGPUsed = false;
     }
 
     void DisableCheck() => Hub.isObjectThrownByPlayer = false;

@@ -184,7 +184,7 @@ public class CloseUp : Component
 
     protected override void OnFrame()
     {
-        if (IsOn && (!subject!.ActiveInScene || Hub.isPlayerCaught || Ui.vgpPanelEnabled))
+        if (IsOn && (!subject!.ActiveInScene || Hub.isPlayerCaught || Ui.offers.vgpPanelEnabled))
             End();
     }
 

@@ -19,11 +19,11 @@ public class SchoolFilm : Punchline
     /// <param name="doubled">A thing of which the film brings its own.</param>
     public static void Play(SceneObject template, SceneObject? at = null, SceneObject? doubled = null)
     {
-        if (Hub.isPlayerCaught || Ui.vgpPanelEnabled)
+        if (Hub.isPlayerCaught || Ui.offers.vgpPanelEnabled)
             return;
         Current?.End();
         Hub.closeUp.End();
-        Ui.HideToast();
+        Ui.controls.HideToast();
         var film = Current = template.Clone(Hub.Object).Get<SchoolFilm>()!;
         if (at != null)
             film.Object.MoveTo(at.Position, at.Rotation);

@@ -17,6 +17,6 @@ public class CostumeFillerManager : CostumeFiller
     void Reward()
     {
         Hub.costumeManager!.CostumeRewardFillerGP(selectedCostume!.costumeNumber);
-        Ui.CloseCostumeFiller();
+        Ui.lessons.CloseCostumeFiller();
     }
 }

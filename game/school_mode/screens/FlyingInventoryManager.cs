@@ -44,15 +44,15 @@ public class FlyingInventoryManager : Component
         if (item == currentPickableItem)
             return;
         currentPickableItem = item;
-        Ui.ToggleFlyingInventory(item?.picture, item != null);
-        Ui.SetFlyingInventoryButtonListener(GetItem);
+        Ui.controls.ToggleFlyingInventory(item?.picture, item != null);
+        Ui.controls.SetFlyingInventoryButtonListener(GetItem);
     }
 
     public void GetFlyingInventoryItem()
     {
         Report("Gameplay:HintButton:rAd:Tap");
         if (!SchoolAds.TryRewarded("Gameplay:FlyingInventoryButton", "FlyingInventory", InvokeFlyingInventoryButton, OnAdShown))
-            Ui.ShowToastAdNotLoaded();
+            Ui.controls.ShowToastAdNotLoaded();
     }
 
     void OnAdShown() => currentPickableItem?.Thing.Get<PowerupTrigger>()?.OnAdShown();

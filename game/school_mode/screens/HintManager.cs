@@ -31,8 +31,8 @@ public class HintManager : Component
             Toast.current?.Show("You are holding what you need!", 1);
             return;
         }
-        if (!SchoolAds.TryRewarded("Bonkfest:Gameplay:HintButton", "HintButton", InvokeHint, Ui.OnAdShownHint))
-            Ui.ShowToastAdNotLoaded();
+        if (!SchoolAds.TryRewarded("Bonkfest:Gameplay:HintButton", "HintButton", InvokeHint, Ui.controls.OnAdShownHint))
+            Ui.controls.ShowToastAdNotLoaded();
     }
 
     public void InvokeHint() => Later(nameof(CheckForCustomizedHint), 0.7f);
@@ -58,7 +58,7 @@ public class HintManager : Component
     void Show(PickableItemNew? item)
     {
         PointAt(item);
-        Ui.ShowToastCustomHint();
+        Ui.controls.ShowToastCustomHint();
     }
 
     public void PointAt(PickableItemNew? item)

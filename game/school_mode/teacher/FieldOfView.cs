@@ -58,7 +58,7 @@ public partial class FieldOfView : Component
 
     public IEnumerator<Wait> TeacherChaseCatOnPropHit()
     {
-        while (locomotion.IsPranked && !Ui.vgpPanelEnabled && !ThisLevel.allTasksCompleted)
+        while (locomotion.IsPranked && !Ui.offers.vgpPanelEnabled && !ThisLevel.allTasksCompleted)
         {
             if (PlayerIsInCollider)
                 yield break;

@@ -16,7 +16,7 @@ public class DownloadFailedPopup : Component
     {
         retryBtn.IsUsable = true;
         if (DLCHandler.Instance is { downloader.CameDamaged: true })
-            reason.Text = "This chapter is damaged, so it stays shut. Another try may bring a sound one.";
+            reason.Text = "This chapter is damaged, so it stays shut. Please try again later.";
         else if (DLCHandler.Instance is { downloader.HasNoRoom: true })
             reason.Text = "The chapter came, but your disk can't take it. Make some room there and try again.";
         MainMenu.Instance?.haltingPopup = Object;

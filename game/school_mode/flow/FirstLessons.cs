@@ -4,7 +4,7 @@ using Prefs = PrefManagerVovAvuMode;
 namespace badStundent;
 
 /// <summary>The opening film, and what the first levels teach after it: walking, taking and throwing at her, the microwave, the scratch.</summary>
-public partial class UIManager
+public class FirstLessons : Component
 {
     public VideoPlayer? introCutScene;
 
@@ -82,7 +82,7 @@ public partial class UIManager
 
     public void ActiveObjectAfterTutorial()
     {
-        objectiveOverlay.Active = hud.Active = canvas.Active = true;
+        Ui.objectiveOverlay.Active = Ui.hud.Active = Ui.canvas.Active = true;
         Hub.EnablePlayer();
         if (Prefs.isSwipeTutorialShown)
             Hub.ActiveAI();
@@ -93,7 +93,7 @@ public partial class UIManager
     {
         if (TeachesScratch)
         {
-            lookRegion.Active = false;
+            Ui.lookRegion.Active = false;
             this.After(0.1f, LevelManager.Instance!.SpeedZero);
             if (Wardrobe.Has(1) || Prefs.IsTutorialCostumePanelUsed)
                 TeachScratch();
@@ -126,16 +126,16 @@ public partial class UIManager
     void PointAtScratch()
     {
         const float Reach = 1.1f;
-        SlapTutorial.Switch(slapBtn.Active && !TeachesScratch && Hub.playerControllerTP.Get<ConeDetection>()!.HasWithin(Reach));
+        SlapTutorial.Switch(Ui.controls.slapBtn.Active && !TeachesScratch && Hub.playerControllerTP.Get<ConeDetection>()!.HasWithin(Reach));
     }
 
     /// <summary>Whoever is at the thing by now, or has it, needs no such words.</summary>
-    void TeachWalking() => JoystickHandTutorial.Switch(!Prefs.isSwipeTutorialShown && !pickBtn.Active && !Thrower.IsHolding);
+    void TeachWalking() => JoystickHandTutorial.Switch(!Prefs.isSwipeTutorialShown && !Ui.controls.pickBtn.Active && !Thrower.IsHolding);
 
     public void CloseCostumeFiller()
     {
         CostumeFillerTutorial.Switch(false);
-        if (TeachesScratch && hud.Active)
+        if (TeachesScratch && Ui.hud.Active)
             TeachScratch();
     }
 
@@ -172,7 +172,7 @@ public partial class UIManager
             Prefs.isSwipeTutorialShown = true;
             Hub.playerController.lockVerticalLook = Hub.playerController.lockMoveInput = false;
             throwButtonHandTutorial.Switch(false);
-            gameplayUI.Active = true;
+            Ui.gameplayUI.Active = true;
             EndLesson();
             Hub.ActiveAI();
         }
@@ -187,7 +187,7 @@ public partial class UIManager
 
     void EndLesson()
     {
-        lookRegion.Active = true;
+        Ui.lookRegion.Active = true;
         JoystickHandTutorial.Switch(false);
         cameraSwipeTutorial.Switch(false);
         ThisLevel.collidersForTutorial.Switch(false);

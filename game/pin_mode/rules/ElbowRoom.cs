@@ -1,7 +1,7 @@
 namespace PullTheString;
 
 /// <summary>When a level ends, somebody steps out of walls and away from his neighbours, so that the close-up shows him whole.</summary>
-sealed class ElbowRoom : Component
+public sealed class ElbowRoom : Component
 {
     /// <summary>Metres: walls are looked for at this height, and even in a crowd he keeps this far from them.</summary>
     const float Chest = 0.75f,

@@ -1,7 +1,7 @@
 namespace PullTheString;
 
 /// <summary>Goes off on a crate, on a person, or in the heat. Its blast goes through walls.</summary>
-sealed class Bomb : Component, IHearsDrops
+public sealed class Bomb : Component, IHearsDrops
 {
     public const string Crate = "Crate";
     const float Reach = 2.1f;

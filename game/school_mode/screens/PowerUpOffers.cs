@@ -21,7 +21,7 @@ public class PowerUpOffer
 }
 
 /// <summary>From time to time, when a page or a film gives the school back to him, the player is offered a disco ball or a beehive for an ad.</summary>
-public partial class UIManager
+public class PowerUpOffers : Component
 {
     const string PowerUps = "power-up in school";
 
@@ -54,7 +54,7 @@ public partial class UIManager
 
     public void EnableVGP()
     {
-        if (isGamePaused || Hub.isPlayerCaught || Hub.isFoodFight || ThisLevel.allTasksCompleted || !hud.ActiveInScene)
+        if (Ui.isGamePaused || Hub.isPlayerCaught || Hub.isFoodFight || ThisLevel.allTasksCompleted || !Ui.hud.ActiveInScene)
             return;
         if (!UnaskedOffers.Begin(PowerUps))
             return;
@@ -67,7 +67,7 @@ public partial class UIManager
     void ToggleOffer(PowerUpOffer offer, bool open)
     {
         offer.panel.Active = offer.stage.Active = offer.noThanks.IsUsable = vgpPanelEnabled = open;
-        objectiveOverlay.Active = hud.Active = !open;
+        Ui.objectiveOverlay.Active = Ui.hud.Active = !open;
         Hub.ToggleCam(!open);
         HideOfferButtons();
         if (!open)
@@ -92,7 +92,7 @@ public partial class UIManager
     static void Claim(string button, string tap, string placement, Action reward)
     {
         Report(button + tap);
-        AskForAd(button, placement, reward);
+        SchoolAds.Ask(button, placement, reward);
     }
 
     public void RewardUserDiscoBall()

@@ -3,7 +3,7 @@ using static badStundent.InSchool;
 namespace badStundent;
 
 /// <summary>The buttons that come and go with what the player can do, and the short messages.</summary>
-public partial class UIManager
+public class HandControls : Component
 {
     [Required]
     public SceneObject slapBtn = null!,
@@ -17,14 +17,10 @@ public partial class UIManager
         environmentInteractionButton,
         hurtOverlay,
         flyingInventory,
-        oneEternityLater,
-        settingsPanel,
-        characterSelectionPanel;
+        oneEternityLater;
     public Image? flyingInventoryIcon;
     public Button? flyingInventoryButton,
         AbilityButton;
-    public Slider? backgroundMusicSlider,
-        SoundSlider;
 
     /// <summary>Names what the offered button is for.</summary>
     public Label? offerText;
@@ -57,11 +53,11 @@ public partial class UIManager
             if (!once)
             {
                 Report("Bonkfest:Tutorial1:Step2:End");
-                gameplayUI.Active = false;
+                Ui.gameplayUI.Active = false;
                 Hub.playerController.lockVerticalLook = once = true;
             }
-            cameraSwipeTutorial.Switch(false);
-            JoystickHandTutorial.Switch(false);
+            Ui.lessons.cameraSwipeTutorial.Switch(false);
+            Ui.lessons.JoystickHandTutorial.Switch(false);
         }
         PickBtnMiniGame(state);
     }
@@ -157,49 +153,5 @@ public partial class UIManager
             yield return Wait.NextFrame;
         }
         toast.Active = false;
-    }
-
-    // -- settings and costumes
-
-    public void OpenSettings()
-    {
-        Board.Click();
-        settingsPanel.Switch(true);
-        Report("Bonkfest:MainMenu:Settings:Tap");
-    }
-
-    public void OpenStore()
-    {
-        Report("Bonkfest:MainMenu:CharacterSelection:Tap");
-        characterSelectionPanel.Switch(true);
-        Hub.costumeManager!.OnEnablePanel();
-        Report("Bonkfest:MainMenu:CharacterSelectionPanel:Show");
-    }
-
-    /// <summary>The sound board lasts from scene to scene, and with it what the player has set.</summary>
-    void TakeOverLoudness()
-    {
-        backgroundMusicSlider!.Value = Board.bgAudioSource.Volume;
-        SoundSlider!.Value = Board.genericAudioSource.Volume;
-        ChangeVolumeFromSlider();
-        ChangeSound();
-    }
-
-    public void ChangeVolumeFromSlider() => Board.bgAudioSource.Volume = Band.Loudness = backgroundMusicSlider!.Value;
-
-    public void ChangeSound() =>
-        Board.genericAudioSource.Volume =
-            Board.BreakSoundrAudioSource.Volume =
-            Teacher.audioSource.Volume =
-            Punchline.Loudness =
-                SoundSlider!.Value;
-
-    public void WithdrawConsent() => Report("Bonkfest:SettingPopup:WithdrawConsentPressed");
-
-    public void OpenPrivacyPolicy()
-    {
-        Board.Click();
-        Report("Bonkfest:SettingPopup:PrivacyPolicyOkPressed");
-        Links.Open("privacy");
     }
 }

@@ -1,7 +1,7 @@
 namespace PullTheString;
 
 /// <summary>Watches a newer level: tells its people where they want to go, and says when it is won or lost, and why.</summary>
-sealed class Referee : Component
+public sealed class Referee : Component
 {
     /// <summary>A bubble that goes when its owner comes to harm, or when what it shows has come true.</summary>
     public sealed record Wish(Characters Who, Mishap? Prank, SceneObject Bubble);

@@ -5,7 +5,7 @@ using Prefs = PrefManagerVovAvuMode;
 namespace badStundent;
 
 /// <summary>The way into the mini game, its first lesson, the ad that comes by the clock, and its ends.</summary>
-public partial class UIManager
+public class MiniGameFlow : Component
 {
     public SceneObject? loadingScreen,
         shootBtn,
@@ -44,7 +44,7 @@ public partial class UIManager
         Fill(
             fillTimer,
             costsAd,
-            costsAd ? () => AskForAd("Bonkfest:" + look.nameForLog, "Beehive", item.PickItemMiniGame) : item.PickItemMiniGame
+            costsAd ? () => SchoolAds.Ask("Bonkfest:" + look.nameForLog, "Beehive", item.PickItemMiniGame) : item.PickItemMiniGame
         );
     }
 
@@ -74,25 +74,19 @@ public partial class UIManager
         rAD.Switch(false);
     }
 
-    static void AskForAd(string button, string placement, Action reward)
-    {
-        if (!SchoolAds.TryRewarded(button, placement, reward))
-            Toast.current?.Show("Ad Not Available.. Try Again!", 0.5f);
-    }
-
     // -- the way in
 
-    public void EnterMiniGame() => AskForAd("Bonkfest:Gameplay", "DivAdizedi", MiniGameStart);
+    public void EnterMiniGame() => SchoolAds.Ask("Bonkfest:Gameplay", "DivAdizedi", MiniGameStart);
 
     public void EnterMiniGameMainMenu()
     {
         Report("Bonkfest:MainMenu:Tap");
-        AskForAd("Bonkfest:MainMenu", "Minigame", MiniGameStart);
+        SchoolAds.Ask("Bonkfest:MainMenu", "Minigame", MiniGameStart);
     }
 
     public void MiniGameStart()
     {
-        if (!Leaves())
+        if (!Ui.Leaves())
             return;
         loadingScreen.Switch(true);
         Later(nameof(InvokedMiniGameStart), 0.75f);
@@ -107,10 +101,10 @@ public partial class UIManager
     public void StartMiniGame()
     {
         Report("Bonkfest:Start");
-        Game.ShowVGP = Game.isGameStarted = isLevelStarted = hud.Active = objectiveOverlay.Active = true;
+        Game.ShowVGP = Game.isGameStarted = Ui.isLevelStarted = Ui.hud.Active = Ui.objectiveOverlay.Active = true;
         Board.Click();
-        stateImage!.Text = happySprite;
-        OpenContainer();
+        Ui.temper.stateImage!.Text = Ui.temper.happySprite;
+        Ui.temper.OpenContainer();
         Hub.kidCutsceneManager!.EnableKidCinematics();
         if (Game.isIadInMiniGame && SchoolAds.AreOn)
             IadInMiniGame();
@@ -128,7 +122,7 @@ public partial class UIManager
     public void PlayerSetMiniGame()
     {
         Hub.PutPlayer(ThisLevel.playerSpawnPoint);
-        PlayerSet();
+        Ui.PlayerSet();
     }
 
     // -- its lesson: take, aim, throw
@@ -138,7 +132,7 @@ public partial class UIManager
         Report("Bonkfest:Tutorial:Step1:End", "Bonkfest:Tutorial:Step2:Start");
         tutorialOneUI.Switch(false);
         cameraSwipeTutorialUp.Switch(true);
-        CloseContainer();
+        Ui.temper.CloseContainer();
         Hub.playerController.lockHorizontalLook = true;
         Hub.playerController.lockCameraInput = false;
     }
@@ -159,7 +153,7 @@ public partial class UIManager
         Game.hitted = true;
         tutorialTwoUI.Switch(false);
         closeButton.Switch(true);
-        OpenContainer();
+        Ui.temper.OpenContainer();
         Hub.playerController.lockCameraInput = Hub.playerController.lockHorizontalLook = Hub.playerController.lockMoveInput = false;
         Teacher.StartDameVorla();
     }
@@ -275,7 +269,7 @@ public partial class UIManager
             return;
         Report("Bonkfest:BossMode:" + how);
         Time.Scale = 0;
-        hud.Active = false;
+        Ui.hud.Active = false;
         page.Switch(true);
     }
 
@@ -285,7 +279,7 @@ public partial class UIManager
 
     void BackToClass(string screen)
     {
-        if (!Leaves())
+        if (!Ui.Leaves())
             return;
         Time.Scale = 1;
         Game.ShowVGP = false;
@@ -298,7 +292,7 @@ public partial class UIManager
 
     public void DelayedLoadGameScene() => SchoolScenes.Load(2);
 
-    public void HomeMiniGame() => LeaveToMenu("Bonkfest:Home", adShownAs: "Bonkfest");
+    public void HomeMiniGame() => Ui.LeaveToMenu("Bonkfest:Home", adShownAs: "Bonkfest");
 
-    public void ClosePausePanelMiniGame() => Resume("Bonkfest:Resume:Tap");
+    public void ClosePausePanelMiniGame() => Ui.Resume("Bonkfest:Resume:Tap");
 }

@@ -13,7 +13,7 @@ public class ObjectiveRow
 }
 
 /// <summary>The tasks on the screen. A finished one stops the game for its page, once its prank has been seen.</summary>
-public partial class UIManager
+public class TaskPages : Component
 {
     public List<ObjectiveRow> objectivesList = [];
     public MainTaskHandler? mainTaskHandler;
@@ -64,13 +64,13 @@ public partial class UIManager
             // While she has him the screen is hidden, and nobody could close the page.
             while (IsFilming || Hub.isPlayerCaught || mainTaskPanel!.Active)
                 yield return Wait.NextFrame;
-            if (isLeaving)
+            if (Ui.isLeaving)
                 yield break;
             mainTaskPanel.Switch(true);
-            TaskTutorail.Switch(!PrefManagerVovAvuMode.isTaskTutorialShown);
+            Ui.lessons.TaskTutorail.Switch(!PrefManagerVovAvuMode.isTaskTutorialShown);
             pagesShown++;
             if (IsLastPage)
-                EnableLevelCompleteCutscene();
+                Ui.EnableLevelCompleteCutscene();
             mainTaskHandler!.CompletedTask(index, done, needed);
             Board.genericAudioSource.PlayOnce(Board.completeTask);
             Time.Scale = 0;
@@ -85,10 +85,46 @@ public partial class UIManager
         void Close()
         {
             mainTaskPanel.Switch(false);
-            TaskTutorialComplete();
-            Time.Scale = isGamePaused ? 0 : 1;
+            Ui.lessons.TaskTutorialComplete();
+            Time.Scale = Ui.isGamePaused ? 0 : 1;
             if (IsLastPage)
                 Hub.TaskComplete();
         }
     }
+
+    // -- one task at a time on a banner, for a level whose tasks follow each other
+
+    public Label? objectiveText;
+    public Image? mainObjective;
+    public SceneObject? tick,
+        objectiveCompleted;
+
+    public void UpdateTaskText(int done, int needed) =>
+        objectiveText?.Text = TaskLine(ThisLevel.tasks[ThisLevel.taskNo].taskDescription, done, needed);
+
+    public void ObjectiveCompletedUI()
+    {
+        tick.Switch(true);
+        Board.genericAudioSource.PlayOnce(Board.completeTask);
+        Later(nameof(ObjectiveCompletedUIWithDelay), 1.1f);
+    }
+
+    void ObjectiveCompletedUIWithDelay()
+    {
+        objectiveCompleted.Switch(true);
+        loadNext();
+    }
+
+    public void loadNext()
+    {
+        SetTextAlpha(1);
+        SetImageAlpha(1);
+    }
+
+    public void SetTextAlpha(float alpha) => objectiveText?.Color = objectiveText.Color.WithAlpha(alpha);
+
+    public void SetImageAlpha(float alpha) => mainObjective?.Color = mainObjective.Color.WithAlpha(alpha);
+
+    public void ObjectiveInstructorScenerio(bool state) =>
+        Ui.canvas.Active = ConstantDivadizediGame.ShowFirstTimeObjectiveIndicator = state;
 }

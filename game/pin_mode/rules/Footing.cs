@@ -1,7 +1,7 @@
 namespace PullTheString;
 
 /// <summary>Keeps somebody on whatever is under him: he steps up on rubble, and falls where a pin was pulled.</summary>
-sealed class Footing : Component
+public sealed class Footing : Component
 {
     const float Foot = 0.14f,
         Step = 0.62f;

@@ -1,8 +1,11 @@
 namespace PullTheString;
 
 /// <summary>The end of a level is seen from close by. When the popup rises, the view makes room for it.</summary>
-sealed class CloseUp : Component
+public sealed class CloseUp : Component
 {
+    /// <summary>The name of the bubbles that leave with the beginning of the end.</summary>
+    public const string Thought = "Thought";
+
     /// <summary>Metres from side to side of the picture: at its closest, and with the whole board in it.</summary>
     const float Closest = 3.94f,
         Widest = 6.9f;
@@ -31,11 +34,12 @@ sealed class CloseUp : Component
             person.Company = people;
         foreach (var bar in Object.AllInChildren<PinBar>())
             bar.Tags.Active = false;
-        Object.Children.Where(child => child.Name == Bubbles.ThoughtName).ToArray().Switch(false);
+        Object.Children.Where(child => child.Name == Thought).ToArray().Switch(false);
     }
 
     /// <summary>It is on, and this is the head that it is about, or one right beside it.</summary>
-    public bool Shows(Vector3 head) => seen != null && Vector2.Distance(PinPeople.FaceOf(seen).Position.AsVector2(), head.AsVector2()) < 1;
+    public bool Shows(Vector3 head) =>
+        seen != null && Vector2.Distance(seen.Below("Head/Face")!.Position.AsVector2(), head.AsVector2()) < 1;
 
     protected override void OnFrame()
     {
@@ -54,7 +58,9 @@ sealed class CloseUp : Component
             return;
         width = wanted;
         view?.Destroy();
-        view = Object.Part("End view", middle, Depth.Camera);
+        view = new SceneObject("End view");
+        view.SetParent(Object, keepWorldPose: false);
+        view.LocalPosition = new(middle, References.Instance!.mainCamera.Position.Z);
         view.Add(new Camera { Enabled = false, FlatHeight = width * 16 / 9 });
         view.Add(new LevelEndCamTransition { speed = 4.5f, FireWaterCam = ResizeQuadEffectController.instance!.EffectCamera });
     }

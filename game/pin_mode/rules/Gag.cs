@@ -1,7 +1,7 @@
 namespace PullTheString;
 
 /// <summary>One mishap of one person. Its object holds all that is seen and heard of it, and is shown when it happens.</summary>
-sealed class Gag : Component
+public sealed class Gag : Component
 {
     public Characters Who;
     public Mishap Mishap;

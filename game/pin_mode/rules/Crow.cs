@@ -1,7 +1,7 @@
 namespace PullTheString;
 
 /// <summary>Flutters about until it sees somebody, and then keeps at that head for good.</summary>
-sealed class Crow : Component
+public sealed class Crow : Component
 {
     public BirdAudioHandler Voice = null!;
 

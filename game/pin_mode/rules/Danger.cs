@@ -1,7 +1,7 @@
 namespace PullTheString;
 
 /// <summary>Spikes or flames: they befall whoever steps into them.</summary>
-sealed class Danger : Component
+public sealed class Danger : Component
 {
     public Mishap Does;
 

@@ -1,7 +1,7 @@
 namespace PullTheString;
 
 /// <summary>A rock or a cake: it befalls whom it falls or rolls on. One that lies still can be walked past.</summary>
-sealed class Missile : Component
+public sealed class Missile : Component
 {
     public Mishap Does;
     public bool IsUsedUp;

@@ -1,7 +1,7 @@
 namespace PullTheString;
 
 /// <summary>An older level has no referee, so this turns the view to its end once a flag is up.</summary>
-sealed class EndsByFlags : Component
+public sealed class EndsByFlags : Component
 {
     /// <summary>Who is looked at after a win; after a loss it is the boy.</summary>
     public SceneObject Winner = null!;

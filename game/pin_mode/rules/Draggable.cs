@@ -1,7 +1,7 @@
 namespace PullTheString;
 
 /// <summary>Lets a lift or a handle answer the pointer alike in windows of every size.</summary>
-sealed class Draggable : Component
+public sealed class Draggable : Component
 {
     protected override void OnFrame()
     {

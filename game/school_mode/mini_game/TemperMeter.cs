@@ -3,7 +3,7 @@ using static badStundent.InSchool;
 namespace badStundent;
 
 /// <summary>The mini game's tray, and the meter of her temper: hits fill it until she bursts, and in the boss fight they empty it again.</summary>
-public partial class UIManager
+public class TemperMeter : Component
 {
     const float Full = 100;
 
@@ -42,7 +42,7 @@ public partial class UIManager
             () =>
             {
                 if (_totalDamage == 0)
-                    Win();
+                    Ui.miniGame.Win();
             }
         );
 
@@ -51,7 +51,7 @@ public partial class UIManager
         Tween.Stop(pressureMeter!.Object);
         _totalDamage *= 1 - percentage / 100;
         pressureMeter.FillAmount = _totalDamage / Full;
-        _teacherPanelActive = true;
+        Ui.miniGame._teacherPanelActive = true;
     }
 
     void MoveMeter(float to, Action arrived)

@@ -23,7 +23,7 @@ public enum Mishap
 }
 
 /// <summary>Somebody in a newer level: walks to what he wants as soon as no wall or pin is in the way, whatever lies on the floor.</summary>
-sealed class Actor : Component, IHearsDrops
+public sealed class Actor : Component, IHearsDrops
 {
     /// <summary>Metres: walls are looked for at this height, and people are reached from this far.</summary>
     const float Chest = 0.75f,

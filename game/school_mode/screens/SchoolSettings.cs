@@ -1,0 +1,56 @@
+using static badStundent.InSchool;
+
+namespace badStundent;
+
+/// <summary>How loud the school is, her dressing room, and the page about privacy.</summary>
+public class SchoolSettings : Component
+{
+    public SceneObject? settingsPanel,
+        characterSelectionPanel;
+    public Slider? backgroundMusicSlider,
+        SoundSlider;
+
+    protected override void OnStart() => TakeOverLoudness();
+
+    public void OpenSettings()
+    {
+        Board.Click();
+        settingsPanel.Switch(true);
+        Report("Bonkfest:MainMenu:Settings:Tap");
+    }
+
+    public void OpenStore()
+    {
+        Report("Bonkfest:MainMenu:CharacterSelection:Tap");
+        characterSelectionPanel.Switch(true);
+        Hub.costumeManager!.OnEnablePanel();
+        Report("Bonkfest:MainMenu:CharacterSelectionPanel:Show");
+    }
+
+    /// <summary>The sound board lasts from scene to scene, and with it what the player has set.</summary>
+    void TakeOverLoudness()
+    {
+        backgroundMusicSlider!.Value = Board.bgAudioSource.Volume;
+        SoundSlider!.Value = Board.genericAudioSource.Volume;
+        ChangeVolumeFromSlider();
+        ChangeSound();
+    }
+
+    public void ChangeVolumeFromSlider() => Board.bgAudioSource.Volume = Band.Loudness = backgroundMusicSlider!.Value;
+
+    public void ChangeSound() =>
+        Board.genericAudioSource.Volume =
+            Board.BreakSoundrAudioSource.Volume =
+            Teacher.audioSource.Volume =
+            Punchline.Loudness =
+                SoundSlider!.Value;
+
+    public void WithdrawConsent() => Report("Bonkfest:SettingPopup:WithdrawConsentPressed");
+
+    public void OpenPrivacyPolicy()
+    {
+        Board.Click();
+        Report("Bonkfest:SettingPopup:PrivacyPolicyOkPressed");
+        Links.Open("privacy");
+    }
+}
