@@ -62,6 +62,7 @@ static class Cast
     static SceneObject HerGuest()
     {
         var pudrick = Person("Pudrick", Pudrick.Bones, new(Pudrick.Model), Pudrick.Dyes, Pudrick.FaceShape, "pudrick");
+        pudrick.Tag = Constant.TAG.Halvric;
         Mount(pudrick, "LeftHand", Bone.LeftHand);
         Mount(pudrick, "RightHand", Bone.RightHand);
         Mount(pudrick, "Head", Bone.Head);

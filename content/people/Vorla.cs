@@ -89,6 +89,31 @@ static class Vorla
 
     public static readonly Material Bathing = BathingDress.Cloth;
 
+    public static readonly Picture UsualClothes = Dyes.Cloth.Picture!;
+
+    /// <summary>What hangs in her wardrobe beside her usual clothes. Red stays with glasses, hair ring and brooch, and the boots dark.</summary>
+    public static readonly Dyes[] Costumes =
+    [
+        Dyes.With(
+            "Vorla in mustard",
+            "wool: c8912f 80",
+            "edge: 8a5a1e",
+            "stocking: 7fa9bd, f2efe0",
+            "skirt: 34506e 76, f0d9a0 2, 34506e 3, 243a52 16, f0d9a0 3",
+            "boot: 33303c",
+            "lining: 2c4560"
+        ),
+        Dyes.With(
+            "Vorla in lilac",
+            "wool: 8f7ab8 80",
+            "edge: 5d4a86",
+            "stocking: e0c25a, fbeed6",
+            "skirt: 3d6a50 76, e9d08a 2, 3d6a50 3, 2c5040 16, e9d08a 3",
+            "boot: 30382f",
+            "lining: 335340"
+        ),
+    ];
+
     public static Sculpture Model()
     {
         var body = new Sculpture { Model = "Face" };

@@ -106,8 +106,8 @@ static class Gameplay
         hub.secondaryCamera = Named(teacher, "2ndaryCamera (1)").Get<Camera>()!;
         hub.secondaryCamera.Target = Screens.GameplayHud.HerPicture;
         hub.secondaryCamera.DrawsEvery = 3;
-        hub.mhud.respawnPoint1 = Place(hub, "Her bedroom", new(3, 3.2f, 20));
-        hub.mhud.respawnPoint2 = Place(hub, "Back garden", new(8, 0, 4));
+        hub.mhud.respawnPoint1 = Place(hub, "End of the street", new(-10, 0, 44));
+        hub.mhud.respawnPoint2 = Place(hub, "Far corner of the garden", new(22, 0, -8));
         hub.neighbourController.RespawnPosition =
         [
             Place(hub, "Her sofa", new(3, 0, 18)),

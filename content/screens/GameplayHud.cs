@@ -314,6 +314,10 @@ static class GameplayHud
         var frame = sheet.Area("Her picture", 752, 386, 340, 222).Keeps(1, 1);
         frame.Add(new Image { Picture = HerPicture, TakesPointer = false });
         frame.Add<Photo>();
+        var alarm = frame.Whole("She has seen him");
+        alarm.Add(new Photo { Paper = (Tone.Tomato.Face, Tone.Tomato.Lip) });
+        alarm.Add(new FadeGroup { Alpha = 0 });
+        alarm.Add<RedInAChase>();
         frame.Get<Rect>()!.Object.LocalAngles = new(0, 0, 1.5f);
         return frame;
     }
@@ -342,6 +346,10 @@ static class GameplayHud
     static void AddEffects(SceneObject sheet, HUD hud)
     {
         hud.screenHurtEffect = Flash("Hurt", Flashes.Hurt);
+        var seen = Flash("Seen", Flashes.Hurt);
+        seen.Add(new FadeGroup { Alpha = 0 });
+        seen.Add(new RedInAChase { First = 0.65f, Lasting = 0.2f });
+        seen.Active = true;
         hud.screenElectricEffect = Flash("Shock", Flashes.Shock);
         hud.screenExplosionEffect = Flash("Explosion", Flashes.Explosion);
         hud.BombExplosionEffect = Flash("Bomb", Flashes.Explosion);

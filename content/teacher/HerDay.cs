@@ -61,61 +61,61 @@ static class HerDay
     [
         // -- whatever she likes
         new(yawn, Floor(7, Ground, 19.5f, 180), 4, Yawn) { Shot = (155, 1.55f, 2.1f), Says = "vorla_yawn" },
-        new(HappyToWatchTv, OnSeat("living/armchair"), 20, HappyToWatchTV)
+        new(HappyToWatchTv, OnSeat("living/armchair"), 45, HappyToWatchTV)
         {
             Shot = low,
             Face = Enemy_Face_States.HappyFace,
             Says = "vorla_laugh",
         },
-        new(SitOnSofa1, OnSeat("living/sofa"), 15, Sit) { Shot = low, Says = "vorla_hum_1" },
-        new(SitAndReadBook1, OnSeat("bedroom/armchair"), 18, SitAndReadBook)
+        new(SitOnSofa1, OnSeat("living/sofa"), 35, Sit) { Shot = low, Says = "vorla_hum_1" },
+        new(SitAndReadBook1, OnSeat("bedroom/armchair"), 45, SitAndReadBook)
         {
             Shot = low,
             Holds = EnemyHoldingItems.OpenBook,
             Says = "vorla_mutter",
         },
-        new(SitInFrontOfFire, OnSeat("study/armchair"), 18, Sit) { Shot = low, Says = "vorla_hum_2" },
-        new(SitAndUseLaptop1, OnSeat("study/deskchair"), 25, SitAndUseLaptop) { Shot = (225, 1.6f, 2.2f), Says = "vorla_mutter" },
-        new(TaskName.Cooking, Before("kitchen/stove"), 18, Does.Cooking)
+        new(SitInFrontOfFire, OnSeat("study/armchair"), 40, Sit) { Shot = low, Says = "vorla_hum_2" },
+        new(SitAndUseLaptop1, OnSeat("study/deskchair"), 50, SitAndUseLaptop) { Shot = (225, 1.6f, 2.2f), Says = "vorla_mutter" },
+        new(TaskName.Cooking, Before("kitchen/stove"), 40, Does.Cooking)
         {
             Shot = right,
             Holds = EnemyHoldingItems.Spoon,
             Says = "vorla_hum_3",
         },
-        new(SitDrinkTeaAndPlaceCup1, OnSeat("dining/herchair"), 20, SitDrinkTeaAndPlaceCup)
+        new(SitDrinkTeaAndPlaceCup1, OnSeat("dining/herchair"), 40, SitDrinkTeaAndPlaceCup)
         {
             Shot = lowRight,
             Holds = EnemyHoldingItems.CupInHand,
             Says = "vorla_yum",
         },
-        new(SitAndReadNewspaper5, OnSeat("dining/chair"), 15, SitAndReadNewspaper)
+        new(SitAndReadNewspaper5, OnSeat("dining/chair"), 35, SitAndReadNewspaper)
         {
             Shot = lowLeft,
             Holds = EnemyHoldingItems.newsPaper,
             Says = "vorla_hm",
         },
         new(WatchPortrait1, Before("hall/portrait", 1.1f), 8, WatchPortrait) { Shot = right, Says = "vorla_hm" },
-        new(StandAndCheckHerNails1, Floor(4, Ground, 29, 0), 10, SeeingNails) { Says = "vorla_hum_1" },
-        new(CallingOnCellPhone, Floor(7, Upstairs, 23, 0), 10, Does.CallBoyFriend)
+        new(StandAndCheckHerNails1, Floor(4, Ground, 29, 0), 20, SeeingNails) { Says = "vorla_hum_1" },
+        new(CallingOnCellPhone, Floor(7, Upstairs, 23, 0), 20, Does.CallBoyFriend)
         {
             Holds = EnemyHoldingItems.CellPhone,
             Says = "vorla_phone",
         },
-        new(LookIntoMirror1, Before("bathroom/washbasin"), 10, LookIntoMirror) { Shot = right, Says = "vorla_talk" },
-        new(BrushHair1, Before("bedroom/vanity", 0.95f), 12, BrushHair)
+        new(LookIntoMirror1, Before("bathroom/washbasin"), 20, LookIntoMirror) { Shot = right, Says = "vorla_talk" },
+        new(BrushHair1, Before("bedroom/vanity", 0.95f), 30, BrushHair)
         {
             Shot = right,
             Holds = EnemyHoldingItems.HairBrush,
             Says = "vorla_hum_2",
         },
-        new(MakeUp1, Before("dressingroom/makeuptable", 1.05f), 15, MakeUp)
+        new(MakeUp1, Before("dressingroom/makeuptable", 1.05f), 35, MakeUp)
         {
             Shot = left,
             Holds = EnemyHoldingItems.MakeUpStick,
             Says = "vorla_hum_3",
         },
-        new(DoExercise1, Floor(12, Upstairs, 14, 90), 15, Excercise) { Shot = (160, 1.7f, 2.5f) },
-        new(RelaxingOnPoolChair1, Floor(7, Ground, 1.5f, 180), 20, RelaxOnPoolChair) { Shot = wide, Says = "vorla_hum_1" },
+        new(DoExercise1, Floor(12, Upstairs, 14, 90), 35, Excercise) { Shot = (160, 1.7f, 2.5f) },
+        new(RelaxingOnPoolChair1, Floor(7, Ground, 1.5f, 180), 50, RelaxOnPoolChair) { Shot = wide, Says = "vorla_hum_1" },
         // -- what a level's script sends her to
         new(TaskName.SmellMeal, Before("kitchen/pot", 0.7f), 6, Does.SmellMeal)
         {

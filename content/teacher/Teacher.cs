@@ -27,7 +27,8 @@ static class HerSelf
             }
         );
         she.Add(new Body { IsFixed = true });
-        var agent = she.Add(new Agent { StoppingDistance = 0.2f });
+        // She takes a second to get going: who is quick has time to reach the next door.
+        var agent = she.Add(new Agent { StoppingDistance = 0.2f, Acceleration = 3 });
 
         // Her voice is the first child: that is where speech looks for it.
         var mouth = she.Part("Voice", new(0, 1.6f, 0)).Add<AudioSource>();
@@ -74,6 +75,7 @@ static class HerSelf
         sight.alertComponent = alert;
         foreach (var part in new Component[] { mind, route, front, alert })
             she.Add(part);
+        Dress(she);
         mind.throwFilm = she.Part("Throw film").Add<ThrowFilm>();
         mind.throwFilm.lens = Viewfinder.Make(mind.throwFilm.Object);
         mind.throwFilm.lens.isForPunchlines = false;
@@ -81,6 +83,19 @@ static class HerSelf
         Attention(she, mind, sight.pointForRaycast!);
         events.cameraForLevelFail = FailCameras(she);
         return she;
+    }
+
+    static void Dress(SceneObject she)
+    {
+        var (cloth, usual) = (People.Vorla.Dyes.Cloth, People.Vorla.UsualClothes);
+        she.Add(
+            new RandomCostumeSelector
+            {
+                dameVorlaJockey = cloth,
+                costumeVariations = [usual, .. People.Vorla.Costumes.Select(costume => costume.Cloth.Picture)],
+            }
+        );
+        she.Add(new HerWardrobe { cloth = cloth, usual = usual });
     }
 
     /// <summary>The objects on her bones, in the order of <see cref="CustomBodyParts"/>.</summary>
@@ -235,6 +250,8 @@ static class HerSelf
         sting.Active = false;
         sting.Add(new AudioSource { Clip = Clip("sting_seen"), PlaysOnWake = true });
         sting.Add(new DisableAfterTime { disableTime = 2 }); // so that it is heard the next time too
+        var mark = School.Effects.Marker("Alert", School.SchoolPictures.Alert, 110).Under(sting);
+        mark.LocalPosition = new(0, 0.85f, 0);
         return sting;
     }
 

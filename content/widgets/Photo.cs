@@ -7,11 +7,14 @@ sealed class Photo : Widget
 {
     public float Border = 15;
 
+    /// <summary>At the top and at the foot.</summary>
+    public (Color Top, Color Foot) Paper = (Tone.Chalk, "FFEFD6");
+
     public Photo() => TakesPointer = false;
 
     public override float Margin => Border + 26;
 
-    protected override int Look => Border.GetHashCode();
+    protected override int Look => HashCode.Combine(Border, Paper);
 
     protected override void Paint(SKCanvas canvas, float width, float height)
     {
@@ -28,7 +31,7 @@ sealed class Photo : Widget
             34,
             2
         );
-        using (var paper = Brush.Fall(-Border, height + Border, Tone.Chalk, "FFEFD6"))
+        using (var paper = Brush.Fall(-Border, height + Border, Paper.Top, Paper.Foot))
             canvas.DrawPath(outside, paper);
         using (var fold = Brush.Line("C79A7259", 2))
             canvas.DrawPath(outside, fold);

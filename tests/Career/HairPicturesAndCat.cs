@@ -16,7 +16,7 @@ static class HairPicturesAndCat
     [Wins("Ep1Lvl5Dye")]
     static void Dye(Pilot pilot)
     {
-        pilot.WaitsUntil(() => GameManager.Instance!.neighbor!.Position is { Y: < 1, X: > 12 }, 120);
+        pilot.WaitsForHer(at => at is { Y: < 1, X: > 12 });
         pilot.Taps("Take the pink dye").WalksTo(4, 3.2, 16).Taps("Mix it into the shampoo").WalksTo("FosterRoom");
     }
 
@@ -41,7 +41,7 @@ static class HairPicturesAndCat
 
     static void Pours(ItemName item, Pilot pilot)
     {
-        pilot.WaitsUntil(() => GameManager.Instance!.neighbor!.Position is { Y: < 1, X: > 12 }, 120);
+        pilot.WaitsForHer(at => at is { Y: < 1, X: > 12 });
         pilot.Takes(item).WalksTo(4, 3.2, 16.7).Uses(item, on: "Her shampoo").WalksTo("FosterRoom");
     }
 
@@ -110,7 +110,7 @@ static class HairPicturesAndCat
     [Wins("Ep1Lvl13Booster", "without-a-dance-first")]
     static void TooEarly(Pilot pilot)
     {
-        TakesTheCat(pilot).WaitsUntil(() => GameManager.Instance!.neighbor!.Position.X > 12, 60);
+        TakesTheCat(pilot).WaitsForHer(at => at.X > 12);
         pilot.WalksTo(3.4, 3.2, 23.6).Uses(CAT, on: "Her bed").Sees("only stays while").Sees("Pick up the cat");
         Cat(pilot);
     }

@@ -19,7 +19,7 @@ static class SecretsOfTheHouse
     [Wins("Ep1Lvl10Secret")]
     internal static void Secret(Pilot pilot)
     {
-        pilot.Takes(GREENDOORKEY).WalksTo("front path").Sees("Lift the slab", within: 60).WalksTo(9.3, 0, 18.8);
+        pilot.Takes(GREENDOORKEY).WalksTo("front path").Sees("Lift the slab", within: 90).WalksTo(9.3, 0, 18.8);
         pilot
             .Chooses(GREENDOORKEY)
             .Uses(GameManager.Instance!.doorLockManager!.allDoors[6]!.InChildren<DoorLocked>(activeOnly: true)!.Object)

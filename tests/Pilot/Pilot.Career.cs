@@ -65,11 +65,16 @@ public sealed partial class Pilot
     /// <summary>Takes a thing, and waits until it is in his pocket.</summary>
     public Pilot Takes(ItemName item)
     {
-        WaitsUntil(() => Lying(item) != null, 5, $"{item} to lie somewhere");
-        Uses(Lying(item)!.Object, shownAfterSteps: 0);
-        WaitsUntil(() => Hub.inventoryManager!.IsItemInInventory(item), 4, $"{item} in a pocket");
+        Insists(Fetch, isDone: () => Hub.inventoryManager!.IsItemInInventory(item));
         AfterTaking?.Invoke(item);
         return this;
+
+        void Fetch()
+        {
+            WaitsUntil(() => Lying(item) != null, 5, $"{item} to lie somewhere");
+            Uses(Lying(item)!.Object, shownAfterSteps: 0);
+            WaitsUntil(() => Hub.inventoryManager!.IsItemInInventory(item), 4, $"{item} in a pocket");
+        }
     }
 
     /// <summary>For a test that comes between a script and the things it takes.</summary>
@@ -79,16 +84,22 @@ public sealed partial class Pilot
         World.FindAll<ItemCollection>().Where(i => i.itemName == item && i.isInteractable).MinBy(i => Vector3.Distance(i.Position, Feet));
 
     /// <summary>Takes a thing out of his pocket and uses it on a target.</summary>
-    public Pilot Uses(ItemName item, string on)
-    {
-        var target = Finds(on);
-        if (Vector3.Distance(Middle(target), Eye.Position) > ArmLength)
-            WalksTo(target);
-        return Chooses(item).Uses(target, shownAfterSteps: 16).Waits(0.6f);
-    }
+    public Pilot Uses(ItemName item, string on) =>
+        Insists(
+            () =>
+            {
+                var target = Finds(on);
+                if (Vector3.Distance(Middle(target), Eye.Position) > ArmLength)
+                    WalksTo(target);
+                Chooses(item).Uses(target, shownAfterSteps: 16).Waits(0.6f);
+            },
+            isDone: () => !Hub.inventoryManager!.IsItemInInventory(item)
+        );
 
     /// <summary>Walks up to a thing that has a button of its own, looks at it and presses that.</summary>
-    public Pilot Taps(string button)
+    public Pilot Taps(string button) => Insists(() => TapsOnce(button), isDone: () => Named(button) == null);
+
+    void TapsOnce(string button)
     {
         WaitsUntil(() => Named(button) != null || Hand.Find(button) != null, 5, $"the thing \"{button}\"");
         var thing = Named(button);
@@ -97,20 +108,24 @@ public sealed partial class Pilot
         if (thing != null && thing.Get<Button>() == null)
         {
             // It offers itself from where he can look at it.
-            if (thing.InChildren<ThingButton>(activeOnly: true) == null)
-                WalksTo(thing.Position, CornerReached, button, until: () => thing.InChildren<ThingButton>(activeOnly: true) != null);
+            if (!IsOffered())
+                WalksTo(thing.Position, CornerReached, button, until: IsOffered);
             // Some turn his view themselves.
             for (var i = 0; i < 30 && TurnsTowards(thing.Position) > 3; i++)
                 Step();
         }
         WaitsUntil(() => Hand.Find(button) != null, 5, $"the button \"{button}\"");
         Shoot.Current?.Notes(inSteps: 12);
-        return Presses(button).Waits(0.6f);
+        Presses(button).Waits(0.6f);
+
+        bool IsOffered() => thing.InChildren<ThingButton>(activeOnly: true) != null && !IsBehindWall(thing.Position with { Y = Feet.Y });
     }
 
     /// <summary>Waits until she is so far from a named place, or on another floor.</summary>
     public Pilot WaitsTillSheIsAway(string from, float metres = 7, float within = 120)
     {
+        if (isNewHere)
+            return this;
         var place = Named(from) is { } thing ? Middle(thing) : PlaceCalled(from) ?? throw Fails($"There is no \"{from}\" here");
         return WaitsUntil(
             () => ((Her.Position + Vector3.UnitY - place) * new Vector3(1, 4, 1)).Length() > metres,
@@ -119,9 +134,15 @@ public sealed partial class Pilot
         );
     }
 
+    /// <summary>Waits for a moment that only somebody knows who knows her day.</summary>
+    public Pilot WaitsForHer(Func<Vector3, bool> isThere, float within = 120) =>
+        isNewHere ? this : WaitsUntil(() => isThere(Her.Position), within, "her to be where he wants her");
+
     /// <summary>Waits until she has just begun a task of her day, so that he has all of its time.</summary>
     public Pilot WaitsTillSheSettles()
     {
+        if (isNewHere)
+            return this;
         return WaitsUntil(() => !IsAtATask(), within: 120, "her to end her task")
             .WaitsUntil(IsAtATask, within: 120, "her to begin the next");
 
@@ -156,7 +177,7 @@ public sealed partial class Pilot
         Vector3[] corners = [new(-2, 0, 27.5f), new(17.5f, 0, 27.5f), new(17.5f, 0, 7.5f), new(-2, 0, 7.5f)];
         var (at, end) = (Nearest(Feet), Nearest(to));
         var turn = (end - at + 4) % 4 == 3 ? 3 : 1;
-        if (Sides(Feet).Intersect(Sides(to)).Any())
+        if (isNewHere || Sides(Feet).Intersect(Sides(to)).Any())
             return this;
         for (; ; at = (at + turn) % 4)
         {

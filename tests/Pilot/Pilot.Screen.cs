@@ -15,8 +15,18 @@ public sealed partial class Pilot
             .ToList();
 
     /// <summary>Waits until a text is shown, alone or within a longer one.</summary>
-    public Pilot Sees(string text, float within = Patience) =>
-        WaitsUntil(() => Reads.Any(t => t.Contains(text, StringComparison.OrdinalIgnoreCase)), within, $"the text \"{text}\"");
+    public Pilot Sees(string text, float within = Patience)
+    {
+        // He may have done it long ago, while he looked round.
+        if (isNewHere)
+            Attempts(See);
+        else
+            See();
+        return this;
+
+        void See() =>
+            WaitsUntil(() => Reads.Any(t => t.Contains(text, StringComparison.OrdinalIgnoreCase)), within, $"the text \"{text}\"");
+    }
 
     /// <summary>Presses the button with this text or name as soon as it can be pressed.</summary>
     public Pilot Presses(string button, float within = Patience)

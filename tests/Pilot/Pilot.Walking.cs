@@ -64,7 +64,8 @@ public sealed partial class Pilot
     {
         for (var i = 0; i < 90; i++)
         {
-            if (TurnsTowards(Middle(thing)) < 1.5f)
+            // In a film he looks where it wants him to.
+            if (TurnsTowards(Middle(thing)) < 1.5f || IsOver)
                 return this;
             Step();
         }
@@ -110,7 +111,7 @@ public sealed partial class Pilot
     /// <summary>Walks into a room ("Kitchen"), to a named place ("drive", "bedroom/vanity"), or until a thing is within reach.</summary>
     public Pilot WalksTo(string name) =>
         Named(name) is { } thing ? WalksTo(thing)
-        : PlaceCalled(name) is { } place ? WalksTo(place, CornerReached, name)
+        : PlaceCalled(name) is { } place ? WalksBy(place, name)
         : throw Fails($"There is no \"{name}\" here");
 
     public Pilot WalksTo(SceneObject thing) =>
@@ -118,14 +119,15 @@ public sealed partial class Pilot
             ? WalksTo(thing.ToWorldPoint(space.Center with { Y = space.Min.Y }), CornerReached, thing.Path)
             : WalksTo(Middle(thing), ArmLength, thing.Path);
 
-    public Pilot WalksTo(Vector3 place) => WalksTo(place, CornerReached, $"{place:0.0}");
+    public Pilot WalksTo(Vector3 place) => WalksBy(place, $"{place:0.0}");
 
     Pilot WalksTo(Vector3 place, float near, string name, Func<bool>? until = null)
     {
+        passesBy = null;
         WaitsUntil(() => GameManager.Instance?.wayPointMovement is not { isCameraEnlarged: true }, 40, "the end of her opening shot");
         if (StartOfWay() is not { } start)
             throw Fails($"The player stands on no walkable ground, on the way to {name}");
-        if (Navigation.Nearest(place, 2.5f) is not { } end || !Navigation.Path(start, end, way, DoorManual.Barred()))
+        if (EndOfWay(place) is not { } end || !Navigation.Path(start, end, way, DoorManual.Barred()))
             throw Fails($"No way leads to {name}");
 
         var nearest = float.MaxValue;
@@ -133,13 +135,20 @@ public sealed partial class Pilot
         var opened = 0f;
         var doorsTried = 0;
         var dodges = 0;
+        var escapes = timesFled;
         HashSet<DoorManual> rounded = [];
-        for (var corner = 1; corner < way.Count && until?.Invoke() != true && !IsOver; )
+        var corner = 1;
+        while (corner < way.Count && until?.Invoke() != true && !IsOver)
         {
+            if (escapes != timesFled)
+            {
+                escapes = timesFled;
+                SetsOutAnew();
+            }
             var left = Flat(way[corner] - Feet).Length();
             if (left < CornerReached || corner == way.Count - 1 && Flat(place - Feet).Length() < near)
             {
-                corner = corner + 1;
+                corner++;
                 nearest = float.MaxValue;
                 since = Time.RealNow;
                 continue;
@@ -155,12 +164,7 @@ public sealed partial class Pilot
                 if (++doorsTried > MostDoors)
                     throw Fails($"What stands in the way at {Feet:0.0} doesn't open, on the way to {name}");
                 // Before the door he stands elsewhere than where he bumped into it.
-                if (StartOfWay() is { } here && Navigation.Path(here, end, way, DoorManual.Barred()))
-                {
-                    corner = 1;
-                    nearest = float.MaxValue;
-                    since = opened;
-                }
+                SetsOutAnew();
                 continue;
             }
             if (Time.RealNow - since > StuckAfter / 2 && Input.IsCaptured && dodges < MostDodges)
@@ -178,6 +182,15 @@ public sealed partial class Pilot
         }
         Halts();
         return Finishes();
+
+        void SetsOutAnew()
+        {
+            if (StartOfWay() is not { } here || !Navigation.Path(here, end, way, DoorManual.Barred()))
+                return;
+            corner = 1;
+            nearest = float.MaxValue;
+            since = Time.RealNow;
+        }
     }
 
     /// <summary>Keys and mouse for one step towards a point. With his own eyes he turns first; seen from outside he goes the picture's ways.</summary>
@@ -286,6 +299,16 @@ public sealed partial class Pilot
         return best;
     }
 
+    /// The walkable point next to a place, and in its room: what stands against a wall may be nearer to the room behind that.
+    static Vector3? EndOfWay(Vector3 place)
+    {
+        var room = Room.At(place);
+        foreach (var aside in (ReadOnlySpan<Vector3>)[default, new(0.7f, 0, 0), new(-0.7f, 0, 0), new(0, 0, 0.7f), new(0, 0, -0.7f)])
+            if (Navigation.Nearest(place + aside, 2.5f) is { } found && Room.At(found + Vector3.UnitY * 0.5f) == room)
+                return found;
+        return Navigation.Nearest(place, 2.5f);
+    }
+
     static bool IsBehindWall(Vector3 point)
     {
         var way = point - Feet;
@@ -294,12 +317,17 @@ public sealed partial class Pilot
     }
 
     /// <summary>Walks to a thing, looks at it and uses it as soon as the game lets the player.</summary>
-    public Pilot Uses(string name) => Uses(Finds(name));
+    public Pilot Uses(string name) => isNewHere && Named(name) == null ? this : Uses(Finds(name));
 
-    public Pilot Uses(SceneObject thing) => Uses(thing, shownAfterSteps: 6);
+    public Pilot Uses(SceneObject thing) =>
+        // While he looked round he may have left it open.
+        isNewHere && thing.Get<DoorManual>() is { isOpen: true }
+            ? this
+            : Insists(() => Uses(thing, shownAfterSteps: 6), isDone: () => false);
 
     Pilot Uses(SceneObject thing, int shownAfterSteps)
     {
+        passesBy = null;
         if (Vector3.Distance(Middle(thing), Eye.Position) > ArmLength)
             WalksTo(thing);
         // The game looks ten times a second at what the player sees.

@@ -120,6 +120,7 @@ public sealed partial class Pilot
 
     void Step()
     {
+        PassesByAfterAll();
         Constant.boosterShownInLevel |= !MeetsBoosters;
         GameLoop.Step();
         Shoot.Current?.Step();

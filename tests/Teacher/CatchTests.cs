@@ -28,7 +28,7 @@ public class CatchTests
                 (seat, i) => new EnemyTasksInLevel { taskName = seat, taskNumberInSequence = She.taskManager.taskNumber + 1 + i }
             ),
         ]);
-        pilot.WaitsUntil(() => She.taskManager.trackOfDoneTasks[^1].taskName == TaskName.SitAndUseLaptop1, within: 120);
+        pilot.WaitsUntil(() => She.taskManager.trackOfDoneTasks[^1].taskName == TaskName.SitAndUseLaptop1, within: 200);
     }
 
     [Fact, Film("Catch-in-the-hall")]

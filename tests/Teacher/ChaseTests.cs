@@ -78,6 +78,7 @@ public class ChaseTests
     [InlineData(4, true, true)]
     [InlineData(-3, true, false)]
     [InlineData(4, false, false)] // some of her tasks take all her attention
+    [Film("Seen-{0}-{2}")]
     public void She_sees_whom_she_looks_at(float ahead, bool looksOut, bool seen)
     {
         var pilot = InTheHall();
@@ -87,6 +88,35 @@ public class ChaseTests
             She.EnableLineOfSight();
         else
             She.DisableLineOfSight();
+        pilot.BeginsFilm().Watches(0.5f, frames: 4);
+        Assert.Equal(seen, She.isAlert);
+    }
+
+    [Theory]
+    [InlineData("in the open hall", 1.5f, true, true)]
+    [InlineData("in the open hall", 3, true, true)]
+    [InlineData("in the open hall", 6, true, true)]
+    [InlineData("in the open hall", 6, false, true)]
+    [InlineData("behind the kitchen table", 2.5f, false, true)]
+    [InlineData("behind the kitchen table", 2.5f, true, false)]
+    [InlineData("behind the kitchen table", 3.5f, true, false)]
+    [InlineData("behind the guest bed", 2.5f, false, true)]
+    [InlineData("behind the guest bed", 2.5f, true, false)]
+    [InlineData("behind the guest bed", 3.5f, true, false)]
+    public void Crouching_hides_him_behind_furniture_and_nowhere_else(string where, float away, bool crouches, bool seen)
+    {
+        var pilot = InTheHall();
+        var (he, towardsHer) = where switch
+        {
+            "behind the kitchen table" => (new Vector3(10.8f, 0, 20), Vector3.UnitX),
+            "behind the guest bed" => (new(12.1f, 3.2f, 20.1f), Vector3.UnitX),
+            _ => (new(8, 0, 24), -Vector3.UnitZ),
+        };
+        PutHer(new(8, -3.2f, 11), default);
+        Hub.playerController!.Position = he;
+        if (crouches)
+            pilot.Presses(Key.C).Waits(0.5f);
+        PutHer(he + towardsHer * away, he);
         pilot.Waits(0.5f);
         Assert.Equal(seen, She.isAlert);
     }

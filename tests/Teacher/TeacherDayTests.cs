@@ -22,10 +22,10 @@ public class TeacherDayTests : Playing
             Pass(60 - Math.Min(60, longest) / 2);
         }
 
-        // 25 seconds at her laptop are the longest of what she chooses for herself.
-        Assert.InRange(longest, 0, 30);
-        Assert.InRange(she.taskManager!.GetNumberOfTasksDone(), 15, 60);
-        Assert.True(she.taskManager.trackOfDoneTasks.Select(t => t.taskName).Distinct().Count() >= 8);
+        // She cooks for 50 seconds, and then tastes it.
+        Assert.InRange(longest, 0, 62);
+        Assert.InRange(she.taskManager!.GetNumberOfTasksDone(), 8, 30);
+        Assert.True(she.taskManager.trackOfDoneTasks.Select(t => t.taskName).Distinct().Count() >= 6);
     }
 
     /// What she sits on is laid out for this, and the small view must show her there.

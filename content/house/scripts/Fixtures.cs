@@ -115,16 +115,9 @@ static class Fixtures
     static void Dummies(SceneObject room)
     {
         var dummy = room.Child("Dummy2")!;
-        var cloth = Surfaces.Quilt.Own();
-        dummy.Part("Shawl").Add(new Model { Mesh = Finery.Shawl.Mesh, Material = cloth });
-        dummy.Add(
-            new RandomCostumeSelector
-            {
-                dameVorlaJockey = cloth,
-                costumeVariations = [Surfaces.Quilt.Picture, Surfaces.Gingham.Picture, Surfaces.ChildQuilt.Picture],
-            }
-        );
-
+        Material[] cloths = [Surfaces.Quilt, Surfaces.Gingham, Surfaces.ChildQuilt];
+        var shawls = cloths.Select(cloth => dummy.Part("Shawl").Add(new Model { Mesh = Finery.Shawl.Mesh, Material = cloth }).Object);
+        dummy.Add(new RandomItemEnable { objects = [.. shawls], Enable = true });
         var hats = Finery.Hats.Select(hat => dummy.Part(hat.Name, new(0, Finery.NeckHeight, 0)).Add(new Model { Mesh = hat.Mesh }).Object);
         dummy.Add(new RandomItemEnable { objects = [.. hats], Enable = true });
     }

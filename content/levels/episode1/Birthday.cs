@@ -38,7 +38,7 @@ static class Birthday
         return Level(
             "Ep1Lvl12Party",
             playerAt: Start.Path,
-            herDay: [CallingOnCellPhone, Does(SitOnSofa1).For(110)],
+            herDay: [Does(CallingOnCellPhone).At(On(4.5, 0, 23, 180)).For(8), Does(SitOnSofa1).For(150)],
             comesLookingAfter: 150,
             glimpse: table.Shifted(0, 0.7, 0.4).Facing(205).Around(0.9),
             steps:

@@ -41,7 +41,13 @@ static class CatAndTrap
         return Level(
             "Ep1Lvl4Cat",
             playerAt: Start.BackGarden,
-            herDay: [IdleForCatLevel, DustingForCatLevel, SitDrinkTeaAndPlaceCup1],
+            herDay:
+            [
+                IdleForCatLevel,
+                Does(DustingForCatLevel).At(On("living/radiotable").Before(0.6)).For(130),
+                Does(SitDrinkTeaAndPlaceCup1).For(50),
+            ],
+            comesLookingAfter: 200,
             glimpse: cage.Up(0.4).Around(0.4),
             locks: [Boarded(Window.Living)],
             steps:

@@ -46,7 +46,8 @@ static class FosterPictures
             name,
             playerAt: Start.Drive,
             // While he is taught, she stays downstairs for longer.
-            herDay: [Does(SitAndUseLaptop1).For(lessons.Length > 0 ? 70 : 25), CallingOnCellPhone, WatchPortrait1],
+            herDay: [Does(SitAndUseLaptop1).For(100), Does(HappyToWatchTv).For(60), Does(CallingOnCellPhone).For(30)],
+            comesLookingAfter: 200,
             glimpse: hoards[0].At.Shifted(0, 0.8, 0.4).Around(0.55),
             steps:
             [

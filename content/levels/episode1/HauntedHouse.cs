@@ -37,7 +37,8 @@ static class HauntedHouse
         return Level(
             "Ep1Lvl9Haunted",
             playerAt: Start.BackGarden,
-            herDay: [SitAndReadBook1, SitInFrontOfFire],
+            herDay: [Does(SitAndReadBook1).For(100), Does(SitInFrontOfFire).For(60)],
+            comesLookingAfter: 180,
             glimpse: pedestal.Up(0.6).Around(0.55),
             steps:
             [

@@ -74,7 +74,7 @@ static class HerSafe
         return Level(
             "Ep1Lvl11Safe",
             playerAt: Start.Drive,
-            herDay: [Does(SitAndUseLaptop1).For(12), Does(Cooking).For(60)],
+            herDay: [Does(SitAndUseLaptop1).For(2), Does(Cooking).For(100), Does(SitDrinkTeaAndPlaceCup1).For(150)],
             glimpse: computer.Shifted(0, 1.1, 0.6).Around(0.9),
             comesLookingAfter: 240,
             steps:

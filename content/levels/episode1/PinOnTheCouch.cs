@@ -82,7 +82,8 @@ static class PinOnTheCouch
         return Level(
             name,
             playerAt: Start.Path,
-            herDay: [Cooking, SmellMeal],
+            herDay: [Does(Cooking).For(50), SmellMeal, Does(SitDrinkTeaAndPlaceCup1).For(60)],
+            comesLookingAfter: 150,
             glimpse: seat.Around(0.6),
             steps:
             [

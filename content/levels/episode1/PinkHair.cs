@@ -94,11 +94,9 @@ static partial class PinkHair
             playerAt: Start.Path,
             herDay:
             [
-                CallingOnCellPhone,
-                Cooking,
-                SitOnSofa1,
+                Does(Cooking).For(60),
                 Does(HappyToWatchTv).For(tvSeconds),
-                SitDrinkTeaAndPlaceCup1,
+                Does(SitDrinkTeaAndPlaceCup1).For(30),
                 TooLate(OpenShower1, APlainShower(bottle), unless: comes),
             ],
             glimpse: shelf.Up(0.18).Around(0.3),

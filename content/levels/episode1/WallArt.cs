@@ -49,7 +49,8 @@ static class WallArt
         return Level(
             "Ep1Lvl8Spray",
             playerAt: Start.WestGarden,
-            herDay: [Cooking, HappyToWatchTv],
+            herDay: [Does(Cooking).For(70), Does(HappyToWatchTv).For(80)],
+            comesLookingAfter: 170,
             glimpse: donkey.Around(0.45),
             steps:
             [

@@ -42,7 +42,7 @@ static class ItchingPowder
         return Level(
             "ItchingPowderLevel",
             playerAt: Start.Drive,
-            herDay: [Does(DoExercise1).For(50), MakeUp1, HappyToWatchTv, SitAndReadBook1],
+            herDay: [Does(DoExercise1).For(50), CallingOnCellPhone, Does(Cooking).For(25), HappyToWatchTv],
             opening: Film(
                 5.4,
                 At(0, Wide().From(30)),

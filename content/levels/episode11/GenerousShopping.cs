@@ -49,7 +49,7 @@ static class GenerousShopping
         falls.It.punchline!.takesScreen = falls.It.punchline.handsBack = true;
         var tooFast = Solved(panel, onTooFast).Then(falls);
         // She totters past him to the kitchen, however long he takes over her phone.
-        var recovers = Does(Cooking);
+        var recovers = Does(Cooking).For(1);
         recovers.It.shouldDetectOnStartNavigation = false;
 
         var searched = new Deed(phone) { Guide = phone.Thing };
@@ -67,8 +67,9 @@ static class GenerousShopping
         return Level(
             "Ep11Lvl1Laptop",
             playerAt: Start.WestGarden,
-            herDay: [jogs, recovers, HappyToWatchTv, MakeUp1, SitOnSofa1],
+            herDay: [jogs, recovers, Does(WatchPortrait1).For(60), HappyToWatchTv, CallingOnCellPhone, SitOnSofa1],
             glimpse: laptop.Up(0.12).Around(0.25),
+            comesLookingAfter: 90,
             // csharpier-ignore
             steps:
             [

@@ -60,7 +60,13 @@ static class ThinIce
         return Level(
             "Ep13Lvl1Ice",
             playerAt: Start.BackGarden,
-            herDay: [Does(MakeMindForIceSki1).At(On(3.4, 0, 0, 190)).Does(WarmsUp()), Does(MakeMindForIceSki2).At(On(3.1, 0, 0, 200))],
+            herDay:
+            [
+                Does(MakeMindForIceSki1).At(On(3.4, 0, 0, 190)).Does(WarmsUp()),
+                Does(MakeMindForIceSki2).At(On(3.1, 0, 0, 200)).For(40),
+                Does(SitDrinkTeaAndPlaceCup1).For(20),
+                Does(MakeMindForIceSki2).At(On(3.1, 0, 0, 200)),
+            ],
             glimpse: sign.Up(0.9).Around(0.7),
             season: GameSeasonType.Snowy,
             steps:

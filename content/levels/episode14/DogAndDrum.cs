@@ -60,6 +60,9 @@ static class DogAndDrum
             playerAt: Start.Street,
             herDay:
             [
+                Does(RelaxingOnPoolChair3).At(chair).Does(Film(1, Plays("drum_dozes"))).For(25),
+                // She fetches herself a snack, and doesn't get up again.
+                Does(Cooking).For(12),
                 Does(RelaxingOnPoolChair3)
                     .At(chair)
                     .Does(Film(600, Plays("drum_dozes"), Hangs(hat, Bone.Head, (0, 0.27, -0.02), pitch: -12))),

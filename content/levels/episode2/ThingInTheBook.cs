@@ -56,7 +56,7 @@ static class ThingInTheBook
         return Level(
             "Ep2Lvl3Lizard",
             playerAt: Start.Street,
-            herDay: [Cooking, SmellMeal, HappyToWatchTv, SitAndReadBook1, SitAndUseLaptop1],
+            herDay: [Does(Cooking).For(6), SmellMeal, Does(HappyToWatchTv).For(150), SitAndReadBook1, SitAndUseLaptop1],
             glimpse: book,
             comesLookingAfter: 150,
             steps:

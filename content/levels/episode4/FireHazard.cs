@@ -65,9 +65,8 @@ static class FireHazard
             playerAt: Start.Drive,
             herDay:
             [
-                Does(DoExercise1).For(45),
-                Does(Cooking).For(25),
-                Does(SitAndReadNewspaper5).For(25),
+                Does(DoExercise1).For(90),
+                Does(SitAndReadNewspaper5).For(30),
                 TooLate(Does(Enemy_States.Work, doorway, 10), MarksThem(fires), unless: blasts),
             ],
             opening: Film(

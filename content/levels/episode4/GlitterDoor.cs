@@ -77,7 +77,7 @@ static class GlitterDoor
         return Level(
             "Ep4Lvl7Glitter",
             playerAt: Start.BackGarden,
-            herDay: [RelaxingOnPoolChair1, Does(DoExercise1).For(30)],
+            herDay: [Does(RelaxingOnPoolChair1).For(110), Does(DoExercise1).For(30)],
             opening: Film(4.4, At(0, Medium().From(25)), At(2.4, Insert(mower.Up(0.7).Around(0.5)).From(20, above: 14).Room(1.5))),
             parts:
             [

@@ -56,10 +56,8 @@ static class GreenCar
             playerAt: Start.Drive,
             herDay:
             [
-                SitDrinkTeaAndPlaceCup1,
-                BrushHair1,
-                HappyToWatchTv,
-                Cooking,
+                Does(SitDrinkTeaAndPlaceCup1).For(50),
+                Does(HappyToWatchTv).For(60),
                 TooLate(StandAndCheckHerNails2, StillPlum(), unless: hugs),
             ],
             opening: Film(4.4, At(0, Wide().From(30, above: 14)), At(2.2, Insert(car.Up(0.7).Around(1.2)).From(40, above: 14))),

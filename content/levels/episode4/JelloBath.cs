@@ -76,7 +76,7 @@ static class JelloBath
         return Level(
             "Ep4Lvl2Jello",
             playerAt: Start.WestGarden,
-            herDay: [Cooking, MakeUp1, HappyToWatchTv, SitOnSofa1, DoExercise1, TooLate(OpenShower2, APlainBath(), unless: bathes)],
+            herDay: [Does(Cooking).For(60), Does(HappyToWatchTv).For(60), TooLate(OpenShower2, APlainBath(), unless: bathes)],
             glimpse: tub.Up(0.5).Turned(-90).Around(0.6),
             comesLookingAfter: 600,
             steps:

@@ -18,6 +18,16 @@ sealed class Watchman
         Body = Copy("People/Pudrick", post);
         var voice = Body.Add(new Speech { Source = Body.Add(new AudioSource { InSpace = true }) });
         Body.Add(new Agent { Speed = 0.4f, StoppingDistance = 0.05f });
+        // Doors open for him, and what waits for him notices him.
+        Body.Add(
+            new CapsuleCollider
+            {
+                IsTrigger = true,
+                Center = new(0, 0.5f, 0),
+                Radius = 0.25f,
+                Height = 1,
+            }
+        );
         pudrick = Body.Add(
             new PudrickAnimationController
             {

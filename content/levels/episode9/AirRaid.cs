@@ -52,7 +52,12 @@ static class AirRaid
         return Level(
             "Ep9Lvl1",
             playerAt: Start.Drive,
-            herDay: [Does(RelaxingOnPoolChair3).At(chair).Does(Film(1, PutsOn(shades), Plays("raid_basks")))],
+            herDay:
+            [
+                Does(RelaxingOnPoolChair3).At(chair).Does(Film(1, Plays("raid_basks"))).For(30),
+                Does(SmellMeal).For(15),
+                Does(RelaxingOnPoolChair3).At(chair).Does(Film(1, PutsOn(shades), Plays("raid_basks"))),
+            ],
             opening: Film(
                 4.4,
                 At(0, PutsOn(shades), Plays("raid_basks"), Wide().From(-35, above: 14)),

@@ -68,7 +68,12 @@ static class RocketNight
         return Level(
             "Ep12Lvl1Rocket",
             playerAt: Start.Path,
-            herDay: [Does(SeeFireworks1).At(On(5.2, 0, 3.4, 200))],
+            herDay:
+            [
+                Does(SeeFireworks1).At(On(5.2, 0, 3.4, 200)).For(30),
+                Does(Cooking).For(15),
+                Does(SeeFireworks1).At(On(5.2, 0, 3.4, 200)),
+            ],
             opening: Film(
                 4.4,
                 At(0, Medium().From(40, above: 14).Room(1.3)),

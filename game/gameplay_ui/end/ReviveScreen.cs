@@ -2,7 +2,8 @@
 public class ReviveScreen : Component
 {
     const float StepSeconds = 0.05f,
-        Comfort = 0.5f;
+        Comfort = 0.5f,
+        SecondsToGetAway = 15;
 
     public SceneObject? pointForEnemyRespawn,
         pointForEnemyRespawn2;
@@ -188,7 +189,8 @@ public class ReviveScreen : Component
         hub.playerController?.controller3DExample?.SetFar(35, true);
         if (she.NavAgent is { } agent)
             agent.Enabled = true;
-        hub.wayPointMovement?.StartMovementAfterChaseEnd();
+        // She looks for him there first, or she would be back on him before he has done anything.
+        hub.wayPointMovement?.ResumeAfter(SecondsToGetAway);
         she.Object.Active = true;
         she.alert?.lineOfSight?.ResetMeMethod(0);
     }

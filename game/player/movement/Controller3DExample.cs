@@ -166,9 +166,13 @@ public class Controller3DExample : Component
         if (!walker.Exists() || walker.Height == properties.colliderHeight && walker.Radius == properties.colliderRadius)
             return;
         var share = MathF.Min(1, lerpSpeed * Time.Delta);
+        var before = walker.Height;
         walker.Height = Towards(walker.Height, properties.colliderHeight);
         walker.Radius = Towards(walker.Radius, properties.colliderRadius);
         walker.Center = new(0, walker.Height / 2, 0);
+        // What the teacher looks for shrinks with him: no lower than he is, or she would see nobody who crouches before her.
+        if (playerController?.playerPointForRaycasrFromEnemy is { } chest)
+            chest.LocalPosition *= walker.Height / before;
 
         float Towards(float now, float wanted) => MathF.Abs(wanted - now) < 0.002f ? wanted : float.Lerp(now, wanted, share);
     }

@@ -7,12 +7,13 @@ public partial class NeighbourController
     /// <summary>She has him, until he wriggles free: she can't catch him again, and nothing calls her away.</summary>
     public bool HoldsHim { get; private set; }
 
-    /// <summary>He has wriggled free. She forgets him, and he looks ahead again, not up to where her face was.</summary>
+    /// <summary>He has wriggled free. She looks about in vain and forgets him, and he looks ahead again, not up to where her face was.</summary>
     public void LetGo()
     {
         HoldsHim = false;
+        StandStill();
         ForgetTarget();
-        wayPointMovement?.Enabled = true;
+        animationController?.ChangeAnimationState(Enemy_States.LookAround, 1, Enemy_Face_States.AngryFace);
         if (playerCam?.Parent is not { } rig)
             return;
         Tween.Stop(rig);

@@ -1,0 +1,27 @@
+namespace Content.Screens;
+
+/// <summary>Lights up in the moment in which the teacher sees the player, and stays on, weaker, while she is after him.</summary>
+sealed class RedInAChase : Component
+{
+    const float SecondsToSettle = 1.2f,
+        SecondsToFade = 0.4f;
+
+    /// <summary>How strong it is at first, and until she has lost him.</summary>
+    public float First = 1,
+        Lasting = 1;
+
+    float sinceSeen;
+
+    protected override void OnFrame()
+    {
+        var fade = Get<FadeGroup>()!;
+        if (GameManager.Instance?.neighbourController is { isAlert: true })
+        {
+            fade.Alpha = float.Lerp(First, Lasting, MathF.Min(1, sinceSeen / SecondsToSettle));
+            sinceSeen += Time.Delta;
+            return;
+        }
+        sinceSeen = 0;
+        fade.Alpha = MathF.Max(0, fade.Alpha - Time.Delta / SecondsToFade);
+    }
+}
