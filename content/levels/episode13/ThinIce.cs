@@ -52,7 +52,16 @@ static class ThinIce
             new PlayerEnterEvents
             {
                 OnTriggerEnterEvent = new(
-                    Call.Switch(Backfires(PlayerState.PIRANAFISHBITTEN, after: 0, BreaksThrough(), "Too thin!"), true)
+                    Call.Switch(
+                        Backfires(
+                            PlayerState.PIRANAFISHBITTEN,
+                            after: 1.6,
+                            BreaksThrough(),
+                            "Too thin!",
+                            "The sign can read you, too. Work from the edge"
+                        ),
+                        true
+                    )
                 ),
             }
         );
@@ -183,7 +192,7 @@ static class ThinIce
             At(0, Stands(Rim(0).Facing(0).Ahead(-1.4)), Plays("ice_glides"), Skates(Bone.LeftFoot), Skates(Bone.RightFoot)),
             At(
                 0,
-                Show(line),
+                Show(line, Evening()),
                 Wide(warning, middle.Around(0.9)).From(8, above: 9).Room(0.95),
                 Walks(Rim(0), 0.9, null),
                 Says("vorla_hum_1"),
@@ -253,6 +262,22 @@ static class ThinIce
         return deep;
     }
 
+    /// <summary>The sun comes out, low and golden, so that ice, snow and sky have a colour each.</summary>
+    static SceneObject Evening() =>
+        new SceneObject("Evening")
+            .Hidden()
+            .Add(
+                new Sky
+                {
+                    Material = HouseParts.Skies.Winter,
+                    Daylight = new(1.02f, 0.86f, 0.94f),
+                    Sunshine = 0.9f,
+                    Fog = "F2B8A0",
+                    FogDensity = 0.012f,
+                }
+            )
+            .Object;
+
     /// <summary>She takes no chances: a line runs from the sign to her skate. It holds; the sign doesn't.</summary>
     static SceneObject Lifeline(SceneObject warning)
     {
@@ -275,8 +300,14 @@ static class ThinIce
         var child = TheChild(middle);
         var fish = Prop(Fish).Hidden();
         return Film(
-            3.5,
-            At(0, Show(child), Plays("wobble").By(child), Wide(middle.Around(0.6)).From(0, above: 18).By(child), Hear("ice_crack")),
+            4.1,
+            At(
+                0,
+                Show(child, Evening()),
+                Plays("wobble").By(child),
+                Wide(middle.Around(0.6)).From(0, above: 18).By(child),
+                Hear("ice_crack")
+            ),
             At(
                 0.7,
                 Show(Prop(Hole, middle).Hidden()),
@@ -290,7 +321,8 @@ static class ThinIce
                 Frosted(0.55).By(child),
                 Hangs(fish, BoneOf(child, Bone.RightHand), (0.06, -0.06, 0.13), pitch: 180)
             ),
-            At(1.2, Medium(fish).From(10, above: 14).Room(1.15).By(child), Hear("kid_ouch"), Wears(Trace.Tears, 0.7, body: child))
+            At(1.3, Medium(fish).From(10, above: 14).Room(1.15).By(child), Hear("kid_ouch")),
+            At(2.4, CloseUp(fish).From(-8, above: 8).Room(1.1).By(child), LooksAtCamera().By(child), Hear("ice_crack", 0.5))
         );
     }
 

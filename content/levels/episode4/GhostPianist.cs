@@ -20,6 +20,8 @@ static class GhostPianist
         curtain = On(0.5, 0, 22, 90),
         onTheKeys = On(1.34, 0.3, 23.62, 90);
 
+    static readonly Spot finds = nook.Shifted(-0.1, 0, 1.3).Turned(180);
+
     static readonly Material eerie = new("Eerie") { Roughness = 0.4f, Glow = 0.9f };
 
     [Template("Levels/Ep4Lvl6Piano")]
@@ -79,7 +81,14 @@ static class GhostPianist
             .Hides(sonata)
             .Then(
                 oompah,
-                SheFindsOut(nook.Shifted(-0.1, 0, 1.3).Turned(180), found, first: CannotHelpDancing(found, oompah), seenFrom: -100)
+                SheFindsOut(
+                        finds,
+                        found,
+                        first: CannotHelpDancing(found, oompah),
+                        seenFrom: -100,
+                        advice: "Ghosts don't polka. The sonata is on the sideboard",
+                        ends: DancesTillMidnight()
+                    )
                     .SetsOutAfter(3)
                     .OnArrival(0, new Deed(new("Found")).Then(found).Hides(boombox, polka).Done)
             );
@@ -159,6 +168,22 @@ static class GhostPianist
             At(0, Stands(On(1.45, 0, 22.2, 65)), Sticks(notes, boombox), Wobbles(boombox, 0.16, 4.4, 2.5)),
             At(0, Wide(boombox).From(-5, above: 4), Plays("piano_polka"), Says("vorla_hum_3")),
             At(2.1, Plays("shocked"), Medium().From(-10, above: 2), Hear("squeak_shoe"), Says("vorla_gasp"))
+        );
+
+    /// <summary>Whoever brings a polka has to finish it.</summary>
+    static Reel DancesTillMidnight() =>
+        HePays(
+            BeforeHer(finds),
+            "piano_must_dance",
+            child =>
+                At(
+                    0,
+                    Medium(Bone.Head, Bone.Hair, BoneOf(child, Bone.Hips)).From(0, above: 4).By(child),
+                    Wears(Trace.Sweat, 1.2, body: child),
+                    Hear("radio_1"),
+                    Hide("Living/Sofa"),
+                    At(1, SheLeaves, Medium(BoneOf(child, Bone.Hips)).From(-10, above: 4).By(child))
+                )
         );
 
     /// <summary>We have seen who plays, she hasn't. She tries one key, and it answers with all of them. The curtain that she flees to comes down with her, and now there is a ghost at the piano.</summary>

@@ -225,7 +225,9 @@ static class AirRaid
             At(3, Medium().By(child).From(10, above: 6), Says("vorla_laugh_mean"), Show(fails)),
             At(3.6, Wears(Trace.Tears, 0.7, body: child))
         );
-        return film.Stamped("Wrong code!").On(new LevelFilm { takesScreen = true }, "Film").Object;
+        return film.Stamped("Wrong code!", "Breakfast for one. First the note that BEGINS, then the other")
+            .On(new LevelFilm { takesScreen = true }, "Film")
+            .Object;
     }
 
     static SceneObject Bomber(Spot at)
