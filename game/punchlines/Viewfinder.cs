@@ -538,9 +538,11 @@ public class Viewfinder : Component
     {
         var edges = Edges();
         var middle = new Vector3((edges.X + edges.Z) / 2, (edges.Y + edges.W) / 2, 1) * Vector3.Distance(aim, place);
-        var half = MathF.Max((edges.Z - edges.X) / 2 / Aspect, (edges.W - edges.Y) / 2 / (1 - below));
+        // The room that a shot leaves anyway can bear the caption.
+        var upright = MathF.Max(1, 1 / (1 - below) / shot!.room);
+        var half = MathF.Max((edges.Z - edges.X) / 2 / Aspect, (edges.W - edges.Y) / 2 * upright);
         var ahead = Vector3.Normalize(Vector3.Transform(middle, Turn.Towards(aim - place))) * fromMiddle.Length();
-        return (place + ahead, Degrees(half * Margin * shot!.room));
+        return (place + ahead, Degrees(half * Margin * shot.room));
     }
 
     float Needed()

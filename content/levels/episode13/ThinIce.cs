@@ -192,7 +192,7 @@ static class ThinIce
             At(0, Stands(Rim(0).Facing(0).Ahead(-1.4)), Plays("ice_glides"), Skates(Bone.LeftFoot), Skates(Bone.RightFoot)),
             At(
                 0,
-                Show(line, Evening()),
+                Show(line, FineDay()),
                 Wide(warning, middle.Around(0.9)).From(8, above: 9).Room(0.95),
                 Walks(Rim(0), 0.9, null),
                 Says("vorla_hum_1"),
@@ -248,7 +248,8 @@ static class ThinIce
             ),
             At(6.7, Moves(Actor, middle.Up(-0.4), 0.7), Wobbles(fish, 0.25, 2.2, 4)),
             At(7.4, Moves(Actor, middle.Up(-0.25), 0.8)),
-            At(7.7, Medium(fish, warning).From(10, above: 4), Hear("squeak_toy"), Says("vorla_sneeze"))
+            At(7.7, Medium(fish, warning).From(10, above: 4), Hear("squeak_toy"), Says("vorla_sneeze")),
+            At(8.2, Spins(fish, 0, -90, 0, 0.3), Wobbles(fish, 0.3, 0.7, 5), Hear("boing_small"))
         );
     }
 
@@ -262,18 +263,16 @@ static class ThinIce
         return deep;
     }
 
-    /// <summary>The sun comes out, low and golden, so that ice, snow and sky have a colour each.</summary>
-    static SceneObject Evening() =>
-        new SceneObject("Evening")
+    /// <summary>The clouds part for her show, so that ice, snow and sky have a colour each.</summary>
+    static SceneObject FineDay() =>
+        new SceneObject("Fine day")
             .Hidden()
             .Add(
                 new Sky
                 {
-                    Material = HouseParts.Skies.Winter,
-                    Daylight = new(1.02f, 0.86f, 0.94f),
-                    Sunshine = 0.9f,
-                    Fog = "F2B8A0",
-                    FogDensity = 0.012f,
+                    Daylight = new(0.86f, 0.92f, 1.05f),
+                    Sunshine = 0.7f,
+                    Snow = 1,
                 }
             )
             .Object;
@@ -303,7 +302,7 @@ static class ThinIce
             4.1,
             At(
                 0,
-                Show(child, Evening()),
+                Show(child, FineDay()),
                 Plays("wobble").By(child),
                 Wide(middle.Around(0.6)).From(0, above: 18).By(child),
                 Hear("ice_crack")

@@ -264,7 +264,8 @@ static class FireHazard
                             Hangs(Prop(Carrot).Hidden(), BoneOf(child, Bone.Head), (0, 0.125, 0.2)),
                             Hangs(Effect(Trace.Foam, default, 0.5), BoneOf(child, Bone.Head), (0, 0.42, -0.04)),
                             Medium(Bone.Head, Bone.Hair).From(10, above: 6).By(child),
-                            Bang("splat")
+                            Bang("splat"),
+                            At(1, SheLeaves)
                         )
                 )
             );

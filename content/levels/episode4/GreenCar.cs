@@ -104,7 +104,7 @@ static class GreenCar
             At(0.9, Moves(hearts, car.Shifted(0, 1.2, 1.5), 0.5)),
             At(2.8, Hide(hearts)),
             At(0.9, Plays("wax_hug", 0.9)),
-            At(1.4, Bang("splat", 2), Burst(Trace.Splash, bonnet.Aside(-0.1), 0.8, green), Medium(picture).From(-80, above: 20)),
+            At(1.4, Bang("splat", 2), Burst(Trace.Splash, On(20.75, 0.95, 19.3), 0.5, green), Medium(picture).From(-80, above: 20)),
             At(2.1, Says("vorla_yum")),
             At(2.8, Hear("squeak_shoe"), Says("vorla_hm")),
             At(3.5, Wide(picture).From(-80, above: 8), Dress(waxed), Show(print), Hear("glue"), Says("vorla_pain")),
@@ -271,10 +271,11 @@ static class GreenCar
             var line = Curve.Through(
                 5,
                 (x * 1.5, 0, reach),
-                (x, reach * 0.4, reach * 0.3),
-                (x * 0.35, 0.1 + reach * 0.8, -0.3 + reach * 0.25)
+                (x * 1.2, -0.02 + reach * 0.15, reach * 0.45),
+                (x * 0.8, 0.1 + reach * 0.3, -0.1),
+                (x * 0.5, 0.2 + reach * 0.5, -0.36)
             );
-            m.Tube(line, 0.04, swell: along => 0.3 + 2.8 * (along - 0.5) * (along - 0.5));
+            m.Tube(line, 0.034, swell: along => 0.35 + 0.9 * Math.Pow(2 * along - 1, 4));
         }
     }
 

@@ -126,8 +126,8 @@ static class JelloBath
     {
         var pudding = Prop(Pudding).Hidden();
         pudding.Add(new EnableSlimeEffect { slimeMaterials = [jelly], opacityValue = 0.8f });
-        var eats = mat.Shifted(-1.02, 0, 0.3);
-        SceneObject child = TheChild(eats.Facing(mat).Turned(20)),
+        var eats = mat.Facing(170).Shifted(0.98, 0, 0.2);
+        SceneObject child = TheChild(eats.Turned(-45)),
             spoon = Prop(Spoon).Hidden();
         return Film(
             8,
@@ -159,9 +159,9 @@ static class JelloBath
             At(5.7, Wide(pudding).From(-25, above: 6), Says("vorla_brr")),
             // Somebody has brought a spoon.
             At(6.3, Show(child), Plays("jello_tastes").By(child), Hangs(spoon, BoneOf(child, Bone.RightHand), (0, 0.02, 0.04), pitch: -30)),
-            At(6.3, Wide(pudding, BoneOf(child, Bone.Head)).From(-12, above: 8).Room(0.95), LooksAt(BoneOf(child, Bone.Head))),
+            At(6.3, Wide(pudding, BoneOf(child, Bone.Head)).From(8, above: 8).Room(0.95), LooksAt(BoneOf(child, Bone.Head))),
             At(6.75, Hear("glue"), Wobbles(Actor, 0.12, 1.2, 4)),
-            At(7.3, HearChild("giggle"), Hear("eat"), Medium(BoneOf(child, Bone.Head)).From(-12, above: 6))
+            At(7.3, HearChild("giggle"), Hear("eat"), Medium(BoneOf(child, Bone.Head)).From(6, above: 4))
         );
     }
 
@@ -274,14 +274,14 @@ static class JelloBath
         m.Lathe(0, 0, -0.08, tiers, 60, angle => 1 + 0.06 * Math.Abs(Math.Sin(angle * 6)), exact: true);
     }
 
-    /// <summary>A ladle, really, with some of her bath in it.</summary>
+    /// <summary>With some of her bath in it.</summary>
     static void Spoon(MeshBuilder m)
     {
         m.Use(Surfaces.Metal, Palette.Steel);
-        m.Bar((0, 0, -0.08), (0, 0, 0.3), 0.013);
-        m.Puff(0, 0, 0.36, 0.11, 0.04, 0.15, 2, 4);
+        m.Bar((0, 0, -0.06), (0, 0, 0.18), 0.008);
+        m.Puff(0, -0.01, 0.25, 0.13, 0.05, 0.19, 2, 4);
         m.Use(Surfaces.Gloss, green);
-        m.Puff(0, 0.035, 0.36, 0.1, 0.09, 0.12, 2.4, 4);
+        m.Puff(0, 0.03, 0.25, 0.1, 0.09, 0.14, 2.4, 4);
     }
 
     static void SaltJar(MeshBuilder m)

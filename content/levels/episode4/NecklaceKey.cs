@@ -130,9 +130,9 @@ static class NecklaceKey
                     At(
                         1,
                         SheLeaves,
-                        Wears(Trace.Spray, 0.55, "B98A5A", child),
+                        Burst(Trace.Splash, BeforeHer(sniffs).Shifted(0, 0.72, 0.32), 0.4, "B98A5A"),
                         Hear("spray_puff"),
-                        Stain("C8E08A", Stained.Face, 0.4).By(child)
+                        Stain("DDF0A8", Stained.Face, 0.4).By(child)
                     )
                 )
         );

@@ -100,8 +100,8 @@ static class Sleepwalker
     {
         var child = TheChild(board.Ahead(-0.15));
         SceneObject rod = Prop(Rod, board.Ahead(-0.15)).With(Prop(Disc, On(0.1, 1.72, 2.15, 70), 0.9)).Hidden(),
-            frog = Prop(Frog, (0, 0.03, 0), 1.9),
-            pad = Prop(LilyPad, bottom.Shifted(0.78, 1.09, 0.35).Facing(20), 1.5).With(frog).Hidden(),
+            frog = Prop(Frog, (0, 0.03, 0), 1.15),
+            pad = Prop(LilyPad, bottom.Shifted(0.85, 1.09, 0).Facing(20), 1.4).With(frog).Hidden(),
             spout = Effect(Trace.Spray, size: 0.9),
             reply = Effect(Trace.Spray, (0, 0.1, 0.12), 0.5);
         // The rain lets up for her.
@@ -149,7 +149,7 @@ static class Sleepwalker
             At(5, Slides(bottom.Up(0.1), 0.35).Eased(Ease.OutBack), Hear("splash"), Wears(Trace.Sweat, 1.2), Says("vorla_gasp")),
             At(5.3, Medium(pad, child).From(42, above: 6)),
             At(5.95, Wears(spout), Hear("spray")),
-            At(6.7, Hide(spout), Medium(pad).From(48, above: 6), Says("vorla_brr"), LooksAt(frog)),
+            At(6.7, Hide(spout), Medium(pad, BoneOf(child, Bone.Head)).From(44, above: 4), Says("vorla_brr"), LooksAt(frog)),
             // It has learned something.
             At(7.2, Wobbles(frog, 0.35, 0.8), Hear("whoopee", 0.6)),
             At(7.4, Hangs(reply, frog, (0, 0.08, 0.09)), Hear("spray"), LooksAtCamera())

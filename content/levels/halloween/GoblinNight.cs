@@ -159,11 +159,23 @@ static class GoblinNight
             taut = Prop(TautWire, stairHead).Hidden(),
             card = Prop(Ten, (0.38, 0.12, 0.2)).Hidden(),
             judge = Group("The judge", stands, Prop(Barrel), Goblin((0, 0.58, 0), watches: false).With(card)).Hidden();
+        // The stairs lie in a shaft, and nobody should miss this.
+        var lamps = new SceneObject("Lamps")
+            .Hidden()
+            .Add(
+                new Sky
+                {
+                    Material = HouseParts.Skies.Night,
+                    Daylight = new(0.95f, 0.8f, 0.98f),
+                    Sunshine = 0.8f,
+                    Exposure = 1.25f,
+                }
+            );
         var fall = Group("Her fall", default)
             .Add(new CatWalkAnimationEvents { eventOnRolling = Shows(pumpkin), eventOnFalling = Shows(judge) });
         return Film(
             8,
-            At(0, Show(Light("FFD08A", stairHead.Shifted(0.2, 1.9, 0.9), 0.9, 4))),
+            At(0, Show(lamps.Object)),
             At(0, Wide(wire).From(-25, above: 4), Walks(stairHead.Ahead(-0.25), 1.1, "catwalk"), Says("vorla_hum_1")),
             At(1, Insert(wire).From(25, above: 14).Room(1.1)),
             At(1.1, Turns(180, 0), Plays("trips"), Hear("spring"), Says("vorla_gasp"), Hide(wire), Show(taut)),

@@ -240,7 +240,7 @@ static class RocketNight
             At(7, Bang("thud_body"), Burst(Trace.Dust, lands, 0.8), Wide(boots).From(0, above: 2).Room(1.12), Says("vorla_dizzy")),
             At(7, Slides(lands.Shifted(-2.9, 2.45, -4), 0).By(face), Grows(face, 0.44, 0)),
             At(7.5, Falls(cone, lands.Shifted(0.75, 0.02, 0.15), 0.5), Hear("bonk")),
-            At(8.3, Slides(lands.Shifted(-1.8, 3.3, -4), 0).By(face), CloseUp().From(0, above: -16).Room(1.55)),
+            At(8.3, Slides(lands.Shifted(-0.95, 1.75, -1.2), 0).By(face), Grows(face, 0.17, 0), CloseUp(face).From(0, above: -14)),
             // A speaking likeness, she finds.
             At(8.3, Plays("rocket_admires"), Says("vorla_yum"))
         );
