@@ -55,7 +55,7 @@ static class ThinIce
                     Call.Switch(
                         Backfires(
                             PlayerState.PIRANAFISHBITTEN,
-                            after: 1.6,
+                            after: 2.9,
                             BreaksThrough(),
                             "Too thin!",
                             "The sign can read you, too. Work from the edge"
@@ -299,7 +299,7 @@ static class ThinIce
         var child = TheChild(middle);
         var fish = Prop(Fish).Hidden();
         return Film(
-            4.1,
+            5.4,
             At(
                 0,
                 Show(child, FineDay()),
@@ -308,20 +308,21 @@ static class ThinIce
                 Hear("ice_crack")
             ),
             At(
-                0.7,
+                1.9,
                 Show(Prop(Hole, middle).Hidden()),
                 Slides(middle.Up(-0.5), 0.2).By(child),
                 Bang("splash_big"),
                 Burst(Trace.Splash, middle, 1.3)
             ),
             At(
-                1,
+                2.2,
                 Plays("lizard_bitten").By(child),
                 Frosted(0.55).By(child),
                 Hangs(fish, BoneOf(child, Bone.RightHand), (0.06, -0.06, 0.13), pitch: 180)
             ),
-            At(1.3, Medium(fish).From(10, above: 14).Room(1.15).By(child), Hear("kid_ouch")),
-            At(2.4, CloseUp(fish).From(-8, above: 8).Room(1.1).By(child), LooksAtCamera().By(child), Hear("ice_crack", 0.5))
+            At(1, Hear("ice_crack"), Shake(1.5)),
+            At(2.5, Medium(fish).From(10, above: 14).Room(1.15).By(child), Hear("kid_ouch")),
+            At(3.7, CloseUp(fish).From(-8, above: 8).Room(1.1).By(child), LooksAtCamera().By(child), Hear("ice_crack", 0.5))
         );
     }
 
