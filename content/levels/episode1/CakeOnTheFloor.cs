@@ -213,8 +213,6 @@ static class CakeOnTheFloor
             }
         m.Use(Surfaces.Satin, cream);
         m.Puff(0.01, -0.1, 0.12, 0.13, 0.1, 0.1, 2, 4);
-        m.Puff(0.13, 0.04, 0.09, 0.07, 0.06, 0.05, 2, 4);
-        m.Puff(-0.12, 0.08, 0.1, 0.05, 0.05, 0.04, 2, 4);
         using var candle = m.Tipped(0.05, 0.5, 0.02, pitch: 10, roll: -16);
         m.Use(Surfaces.Gloss, Palette.SkyBlue);
         m.Bar((0, 0, 0), (0, 0.17, 0), 0.016);

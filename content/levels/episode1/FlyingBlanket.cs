@@ -231,7 +231,7 @@ static class FlyingBlanket
             At(5.1, Hide(ghost), Stands(seat), Plays("blanket_in_the_bush"), Hangs(hood, Bone.Head), Hangs(cape, Bone.Chest)),
             At(5.1, Hangs(twigs, Bone.Head), Hangs(Effect(Trace.Stars, size: 1.4), Bone.Head, (0, 0.6, 0))),
             At(5.7, Says("vorla_dizzy")),
-            At(6.4, CloseUp(Bone.Neck).From(-10, above: 14).Room(1.15), Hear("cuckoo")),
+            At(6.4, CloseUp(Bone.Neck).From(-10, above: 12).Room(1.28), Hear("cuckoo")),
             // Somebody has been looking for just such a bush.
             At(6.9, Slides(seat.Shifted(0.9, 2.4, 0.5), 0).By(bird)),
             At(6.95, FliesOnto(bird, Bone.Head, 0.4, arc: 0.15, above: 0.52), Hear("raid_peep")),

@@ -136,7 +136,7 @@ static class HerSafe
                 Bomb(),
                 Fells(
                     PlayerState.ELECTRICBOMBEXPLODE,
-                    InTrouble(Trouble.Sooty, thrownBack.Ahead(0.3), "safe_souvenir", StillHoldsTheButton),
+                    InTrouble(Trouble.Sooty, thrownBack, "safe_souvenir", StillHoldsTheButton),
                     "Blown up!",
                     "Red buttons are red for a reason"
                 ),
@@ -317,7 +317,7 @@ static class HerSafe
         At(
             0,
             Hide("Security"),
-            Hangs(Prop(SafeGagArt.TornOffButton, size: 1.2).Hidden(), BoneOf(child, Bone.RightHand), (0, 0.02, 0.06)),
+            Hangs(Prop(SafeGagArt.TornOffButton, size: 0.9).Hidden(), BoneOf(child, Bone.RightHand), (0, 0.02, 0.06)),
             Hangs(Prop(SafeGagArt.Frizz, size: 0.5).Hidden(), BoneOf(child, Bone.Head), (0, 0.26, -0.02))
         );
 

@@ -164,7 +164,7 @@ static partial class PinkHair
                 0,
                 Hangs(foam, Bone.Head, (0, 0.46, -0.07)),
                 Grows(foam, 0.75, 0),
-                Show(Effect(Trace.Bubbles, inTheShower.Up(1.6), 1.2, color))
+                Show(Effect(Trace.Bubbles, inTheShower.Shifted(0, 2.05, -0.25), 1.2, color))
             ),
             At(0, Medium(foam, bottle).From(0, above: 2), Hear("shower"), Says("vorla_hum_3")),
             At(0.2, Grows(foam, 1.3, 1.6).Eased(Ease.InOutSine))
@@ -432,11 +432,7 @@ static partial class PinkHair
             At(2.9, Hangs(beard, head, (0, -0.02, 0.12)), Hide(bottle, foam)),
             At(2.9, Wobbles(child, 0.1, 0.6), Hear("splash"), Hear("kid_ouch")),
             At(2.9, Slides(inTheShower.Shifted(0.2, 0.1, -0.1), 0)),
-            At(
-                2.9,
-                CloseUp(head, inTheShower.Up(1.05).Around(0.25)).From(0, above: 2),
-                Burst(Trace.Bubbles, inTheShower.Shifted(-0.2, 1.6, 0.3))
-            ),
+            At(2.9, CloseUp(head, inTheShower.Up(1.05).Around(0.25)).From(0, above: 2), Hear("poof", 0.5)),
             At(3, Plays("pink_scrubs"), Reaches(Bone.LeftHand, head, 0.25, (0, 0.46, 0)), Says("vorla_hum_3")),
             At(4.2, LooksAtCamera().By(child), Hear("squeak_toy"))
         );
