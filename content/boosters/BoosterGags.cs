@@ -90,6 +90,7 @@ static class BoosterGags
             ball = Prop(MirrorBall, (0.45, 2.9, 0.3)).Hidden(),
             floor = Prop(DanceFloor, (0, 0.02, 0)).Hidden(),
             shades = Prop(Shades, (0, 2.8, 0.2)).Hidden();
+        ball.With(Prop(School.Looks.Beams)).Add(new Gleam { Colors = Palette.Toys, Strength = 1.5f });
         return Spell(
             "Dancing",
             Dancing,

@@ -23,7 +23,7 @@ sealed class Traveller
     public void AgreesAndReadsTheStory()
     {
         Consent.Settings.Answer = null;
-        pilot.Presses("Accept").Presses("Allow").ReadsTheStory();
+        pilot.Presses("Allow").Presses("Accept").ReadsTheStory();
     }
 
     public void IsKilled() => StartsAgain(() => pilot.IsKilled());
@@ -43,7 +43,7 @@ sealed class Traveller
         Assert.Equal((had, true), (Purse, Consent.IsGranted));
     }
 
-    void ComesToTheMenu()
+    public void ComesToTheMenu()
     {
         pilot.WaitsUntil(() => SceneNames.Menu.IsActive(), within: 40).Waits(4);
         pilot.PressesOnUntil(() => Hand.Find("Career") != null, ["That's me", "Close"]);
@@ -79,6 +79,7 @@ sealed class Traveller
 
     public void TriesEveryOtherMode()
     {
+        pilot.AfterStep += Answers;
         foreach (var mode in SideMode.All)
             leftovers.Watch(
                 mode,
@@ -88,6 +89,7 @@ sealed class Traveller
                     ComesToTheMenu();
                 }
             );
+        pilot.AfterStep -= Answers;
     }
 
     // -- the career
@@ -165,14 +167,14 @@ sealed class Traveller
         Saved.EntranceWindows.WriteList(new List<DoorLockInfo>());
     }
 
-    /// <summary>What comes up unasked while he plays: a can when he is tired, the lesson of the footprints.</summary>
+    /// <summary>What comes up unasked while he plays: a can when he is tired, lessons.</summary>
     void Answers()
     {
         if (Time.Step % 10 != 0)
             return;
         pilot.AfterStep -= Answers;
-        if (Hand.Find("Offered can") != null)
-            Hand.Press("Offered can");
+        if ((Hand.Find("Offered can") ?? Hand.Find("Got it")) is { } button)
+            Hand.Press(button.Object);
         if (Time.Scale == 0 && pilot.Reads.Any(text => text.Contains("follow the footprints")))
             pilot.Presses(Key.F).Waits(2.2f);
         pilot.AfterStep += Answers;

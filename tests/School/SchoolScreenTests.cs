@@ -20,7 +20,8 @@ public class SchoolScreenTests : Playing
     {
         var pilot = Untaught(1).Watches(3, frames: 2).Begins();
         var oven = World.Find<MicrowaveBlastReaction>()!;
-        pilot.Works(oven).Sees("Move toward the metal utenstil.").Sees("Find something of metal").Shows();
+        pilot.Works(oven).Sees("Move toward the metal utenstil.").Shows();
+        Assert.DoesNotContain(pilot.Reads, text => text.StartsWith("Find something") || text.StartsWith("Walk"));
         Assert.False(oven.isTampered);
 
         pilot.Fetches(PickableTypes.MetalUtensil).Sees("Go back to microwave.").Shows().Works(oven);

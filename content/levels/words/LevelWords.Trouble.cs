@@ -68,12 +68,16 @@ static partial class LevelWords
             "trouble_frozen",
             "ice_crack",
             child =>
-                At(0, Frosted(0.6).By(child), Hangs(Prop(StockProps.Icicle, size: 0.7).Hidden(), BoneOf(child, Bone.Head), (0, 0.1, 0.18)))
+                At(
+                    0,
+                    Frosted(0.52).By(child),
+                    Hangs(Prop(StockProps.Icicle, size: 0.7).Hidden(), BoneOf(child, Bone.Head), (0, 0.118, 0.185))
+                )
         ),
         [Trouble.Stuck] = (
             "trouble_stuck",
             "glue",
-            child => At(0, Splashed("E8B43A", 0.4, Stained.Clothes).By(child), Hangs(Effect(Trace.Puddle, default, 1.1, "E8B43A"), child))
+            child => At(0, Splashed("E8B43A", 0.6, Stained.Clothes).By(child), Hangs(Effect(Trace.Puddle, default, 1.1, "E8B43A"), child))
         ),
     };
 

@@ -13,7 +13,12 @@ public class MicrowaveBlastReaction : TimedBlast
 
     static bool LessonBegins => Prefs.isInteractionTutorialFirstStep && !Prefs.isInteractionTutorial2nd;
 
-    protected override void ShowWhatItNeeds() => Ui.controls.ShowToastMicrowave();
+    /// <summary>In the lesson the guide's own line says it.</summary>
+    protected override void ShowWhatItNeeds()
+    {
+        if (Ui.lessons.tutorialObjective is not { Active: true })
+            Ui.controls.ShowToastMicrowave();
+    }
 
     public override void Offer()
     {
@@ -32,7 +37,6 @@ public class MicrowaveBlastReaction : TimedBlast
         {
             Report("InteractionTutorial:Step2:End", "InteractionTutorial:Step3:Start");
             Ui.lessons.TutorialObjective(true, "Move toward the metal utenstil.");
-            Ui.lessons.JoystickHandTutorial.Switch(true);
             ThisLevel.objectsForTutorial.Switch(true);
             Prefs.isInteractionTutorial2nd = true;
         }
@@ -41,7 +45,6 @@ public class MicrowaveBlastReaction : TimedBlast
         {
             Report("InteractionTutorial:Step4:End", "InteractionTutorial:End");
             Ui.lessons.TutorialObjective(false, "");
-            Ui.lessons.JoystickHandTutorial.Switch(false);
             ThisLevel.objectsForTutorial.Switch(false);
             Prefs.isInteractionTutorial3rd = Prefs.isInteractionTutorialLast = true;
         }

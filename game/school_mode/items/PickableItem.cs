@@ -38,7 +38,6 @@ public partial class PickableItem : Component
             Report("InteractionTutorial:Step3:End", "InteractionTutorial:Step4:Start");
             Ui.lessons.TutorialObjective(true, "Go back to microwave.");
             PrefManagerVovAvuMode.isInteractionTutorial3rd = true;
-            Ui.lessons.JoystickHandTutorial.Switch(false);
             ThisLevel.objectsForTutorial.Switch(false);
         }
         Report("GamePlay:PlayerActivity:CollectItem");

@@ -1,0 +1,83 @@
+using Gloomhall_5;
+
+namespace Tests.Journey;
+
+/// What breaks into the play of somebody who goes through the career and all other modes.
+public class UnaskedTests
+{
+    /// Pages that belong to what he does: they follow it by a moment, or stand at the way into a mode.
+    static readonly string[] belongs =
+    [
+        "Player selection",
+        "Waiting",
+        "Caught",
+        // the ways into the other modes, and their results
+        "Chapter",
+        "Start",
+        "Overlay",
+        "Power-up choice",
+        "Search",
+        "Role",
+        "Popup",
+        "You lose",
+        "You win",
+        "A draw",
+        "Task done",
+        "Much later",
+        "Level complete",
+    ];
+
+    readonly List<string> came = [];
+    readonly HashSet<object> shown = [];
+    float inHand;
+    bool movesMeanwhile;
+
+    [Fact]
+    public void An_hour_brings_at_most_four_things_that_nobody_asked_for_and_none_while_he_can_move()
+    {
+        var he = new Traveller();
+        he.AgreesAndReadsTheStory();
+        Rhythm.Settings.IsKept = true;
+        Ads.Settings.Instant = false;
+        Ads.Settings.ShowSeconds = 1;
+        he.Pilot.AfterStep += Looks;
+        he.WinsChapter(1);
+        // The puzzles begin at once from the second visit on, and there is no page to wait for.
+        for (var modes = SideMode.All; Rhythm.Played < 60; modes = [.. modes.Where(mode => mode.Name != "Pins")])
+            foreach (var mode in modes)
+            {
+                mode.Visit(he.Pilot);
+                he.ComesToTheMenu();
+            }
+
+        Assert.True(came.Count <= Rhythm.Settings.MostInAnHour && !movesMeanwhile, string.Join("\n", came));
+    }
+
+    void Looks()
+    {
+        List<object> now =
+        [
+            .. World.FindAll<Modal>().Where(page => page.IsNew || shown.Contains(page)).Where(page => !belongs.Contains(page.Object.Name)),
+            .. Flying().Where(thing => thing is { ActiveInScene: true }).Select(thing => (object)thing!),
+        ];
+        foreach (var thing in now.Where(thing => !shown.Contains(thing)))
+        {
+            var name = thing is Modal page ? page.Object.Path : ((SceneObject)thing).Path;
+            came.Add($"{Rhythm.Played:0.0} min, {Scenes.Active}: {name}, in hand for {inHand:0.0} s");
+            movesMeanwhile |= inHand > 0.2f;
+        }
+        shown.Clear();
+        shown.UnionWith(now);
+        inHand = LookPad.SecondsInHand;
+        if (GameLoop.Halted && (Hand.Find("Take reward") ?? Hand.Find("Close ad")) is { } closes && !Hand.IsBusy)
+            Hand.Press(closes.Object);
+    }
+
+    static IEnumerable<SceneObject?> Flying() =>
+        [
+            MediationHandler.Instance?.smallCP,
+            HUD.Instance?.flyingInventory,
+            HUD.Instance?.flyingInventoryTutorial,
+            HUD.Instance?.EnergyCanFlyAnimation,
+        ];
+}
