@@ -42,8 +42,13 @@ public class CaptionBeat : Beat
     /// <summary>What to do otherwise the next time.</summary>
     public string advice = "";
 
+    /// Of the picture's height, as the sheet has it.
+    const float Takes = 0.24f;
+
     public override void Play(Punchline film)
     {
+        if (film.Lens is { } lens)
+            lens.ClearBelow = Takes;
         var sheet = Resources.Clone("Punchlines/Caption", film.Object)!;
         sheet.InChildren<Label>()!.Text = text;
         var line = sheet.Child("Advice")!;
@@ -358,7 +363,7 @@ public class DirtBeat : LookChange
     protected override void Change(Punchline film, Material own, bool isFace)
     {
         // On a face her looks must stay readable.
-        var most = isFace && kind != Clinging.Dust ? covers * 0.75f : covers;
+        var most = isFace ? covers * 0.75f : covers;
         var dirt = own.Dirt = new()
         {
             Kind = kind,
