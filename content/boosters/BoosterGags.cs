@@ -123,7 +123,7 @@ static class BoosterGags
                 At(2.6, Beat(3.8)),
                 At(4.6, Plays("bo_star"), CloseUp().From(8).Room(1.25), LooksAtCamera()),
                 At(4.8, FliesOnto(shades, Bone.Head, 0.4, arc: 0, above: 0.3)),
-                At(5.2, Hangs(shades, Bone.Glasses, (0, 0, 0.05)), Hear("desk_bell"), Wobbles(shades, 0.2, 0.4, 6))
+                At(5.24, Hangs(shades, Bone.Glasses, (0, 0, 0.05)), Hear("desk_bell"), Wobbles(shades, 0.2, 0.4, 6))
             ),
             // Long enough to carry a cat upstairs.
             lasts: 30,
@@ -211,7 +211,7 @@ static class BoosterGags
                 At(2.9, Hide(pour), Plays("shiver"), Says("vorla_brr")),
                 At(3.6, Medium(bucket).From(-15)),
                 At(3.75, Hide(balloons), Hear("balloon_pop"), FliesOnto(bucket, Bone.Head, 0.25, arc: 0, above: 0.66)),
-                At(4.02, Hangs(bucket, Bone.Hair, (0, 0.19, 0), roll: 174), Bang("bonk", 2)),
+                At(4.08, Hangs(bucket, Bone.Hair, (0, 0.17, 0), roll: 174), Bang("bonk", 2)),
                 At(
                     4.7,
                     Medium(bucket).From(35).Room(0.9),

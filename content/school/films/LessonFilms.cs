@@ -85,7 +85,7 @@ static class LessonFilms
             ),
             At(2.1, Medium(head).From(0, above: 6).Room(1.05)),
             At(3, Plays("school_lulls"), Says("vorla_hum_1")),
-            At(4.4, Plays("school_cradles+face:m_shock"), LooksAtCamera(), CloseUp(head).From(0), Hear("boing")),
+            At(4.4, Plays("school_cradles+face:m_shock"), LooksAtCamera(), LooksAtCamera().By(kid), CloseUp(head).From(0), Hear("boing")),
             At(5.2, Wide(BoneOf(kid, Bone.Head)).From(20).Room(1.1), LooksAway(), Plays("stand+face:m_stern")),
             At(5.2, Slides((0, 0.7, -0.6), 0), Turns(200, 0), Plays("kid_tossed"), At(0.05, Slides((0, 0, -0.8), 0.25))).By(kid),
             At(5.5, Plays("kid_landed").By(kid), Hear("thud_body"), Burst(Trace.Dust, (0, 0, -0.8), 0.6))
