@@ -16,7 +16,7 @@ sealed class WearsDown : Component
     public int Stains { get; private set; }
 
     /// <summary>Some trick is at work on her.</summary>
-    public bool IsStartled => !Get<Animator>()!.State().StartsWith(Stagehand.Rest);
+    public bool IsStartled => TeaserModeUIController.isItemApplying && !Get<Animator>()!.State().StartsWith(Stagehand.Rest);
 
     protected override void OnFrame()
     {
