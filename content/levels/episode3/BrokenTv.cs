@@ -72,7 +72,8 @@ static class BrokenTv
                     Trouble.Sooty,
                     tv.Floor.Ahead(1.3),
                     "Zapped!",
-                    "Rubber gloves first, then the fun",
+                    "Water and wires need rubber gloves. So do you",
+                    clip: "tv_wired",
                     stops: returns
                 ),
             ]
