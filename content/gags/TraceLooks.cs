@@ -376,7 +376,7 @@ static class TraceLooks
     /// <summary>On brow, cheeks and the tip of the nose.</summary>
     public static void Smudges(MeshBuilder m)
     {
-        m.Use(Surfaces.Matt, "34343C");
+        m.Use(Surfaces.Matt, "5E5A68");
         m.Puff(0.08, 0.075, 0.105, 0.07, 0.06, 0.05, 2, 3);
         m.Puff(-0.085, 0.06, 0.095, 0.06, 0.08, 0.05, 2, 3);
         m.Puff(0.02, 0.27, 0.105, 0.11, 0.05, 0.04, 2, 3);

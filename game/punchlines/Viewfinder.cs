@@ -182,6 +182,7 @@ public class Viewfinder : Component
         shake *= MathF.Exp(-6 * Time.Delta);
         var jolt = new Vector3(MathF.Sin(Time.Now * 71), MathF.Sin(Time.Now * 53 + 1), MathF.Sin(Time.Now * 43 + 2)) * shake * 0.5f;
         jolt.Y -= Degrees(shot.clearOnTheLeft * WholeAspect * Slope(view)) / 2;
+        jolt.X += Degrees(shot.clearBelow * Slope(view)) / 2;
         Object.MoveTo(place, Turn.Towards(aim - place) * Turn.Of(jolt));
         Camera.FieldOfView = view;
         LightStage();
@@ -355,6 +356,9 @@ public class Viewfinder : Component
     /// <summary>Of the part of the picture that the shot may fill.</summary>
     float Aspect => WholeAspect * (1 - shot!.clearOnTheLeft);
 
+    /// <summary>The share of the picture's height that it may fill.</summary>
+    float Height => 1 - shot!.clearBelow;
+
     /// <summary>How far from the middle the usual view takes in all.</summary>
     float Distance(Vector3 middle, Vector3 away)
     {
@@ -367,7 +371,7 @@ public class Viewfinder : Component
             var way = ball.At - middle;
             var half = MathF.Max(
                 (MathF.Abs(Vector3.Dot(way, right)) + ball.Radius) / Aspect,
-                MathF.Abs(Vector3.Dot(way, up)) + ball.Radius
+                (MathF.Abs(Vector3.Dot(way, up)) + ball.Radius) / Height
             );
             distance = MathF.Max(distance, half / slope + Vector3.Dot(way, away));
         }
@@ -529,7 +533,7 @@ public class Viewfinder : Component
     {
         var edges = Edges();
         var middle = new Vector3((edges.X + edges.Z) / 2, (edges.Y + edges.W) / 2, 1) * Vector3.Distance(aim, place);
-        var half = MathF.Max((edges.Z - edges.X) / 2 / Aspect, (edges.W - edges.Y) / 2);
+        var half = MathF.Max((edges.Z - edges.X) / 2 / Aspect, (edges.W - edges.Y) / 2 / Height);
         var ahead = Vector3.Normalize(Vector3.Transform(middle, Turn.Towards(aim - place))) * fromMiddle.Length();
         return (place + ahead, Degrees(half * Margin * shot!.room));
     }
@@ -537,7 +541,7 @@ public class Viewfinder : Component
     float Needed()
     {
         var edges = Vector4.Abs(Edges());
-        return Degrees(MathF.Max(MathF.Max(edges.X, edges.Z) / Aspect, MathF.Max(edges.Y, edges.W)));
+        return Degrees(MathF.Max(MathF.Max(edges.X, edges.Z) / Aspect, MathF.Max(edges.Y, edges.W) / Height));
     }
 
     /// <summary>The share of the face that can't be seen now, because it is hidden or outside the picture; 0 in a view of things alone.</summary>

@@ -58,7 +58,7 @@ static class SweetsArt
     public static void Lolly(MeshBuilder m)
     {
         m.Use(Gloss, Pink);
-        m.Ball(0, 0.05, 0, 0.13);
+        m.Ball(0, 0.05, 0, 0.13, 5);
         m.Use(Matt, Ivory);
         m.Bar((0, 0, 0), (0, -0.16, 0), 0.01, 5);
     }

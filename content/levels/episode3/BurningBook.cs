@@ -111,7 +111,7 @@ static class BurningBook
             At(0.85, Medium().From(10, above: 0), Says("vorla_gasp")),
             At(1.75, Stands(saved), Plays("book_looms"), Stands(hides).By(child), Plays("book_plays_toy").By(child)),
             At(1.75, Hangs(duck, BoneOf(child, Bone.Head), (0, 0.33, 0)), Show(pig), Hear("squeak_toy")),
-            At(1.75, CloseUp(BoneOf(child, Bone.Head), duck, hides.Up(0.62).Around(0.1)).From(6, above: 2)),
+            At(1.75, CloseUp(BoneOf(child, Bone.Head), duck).From(6, above: 2)),
             At(2.7, Says("vorla_hm"), Wobbles(duck, 0.1, 1, 3))
         );
         var squeaks = Volume("Squeak", at, new(0.2f, 0.3f, 0.2f));

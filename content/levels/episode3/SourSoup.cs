@@ -112,9 +112,8 @@ static class SourSoup
                 At(0.05, Stands(enjoys), LetsGo(Bone.RightHand), Plays("soup_sweet_tooth"), Show(child), Plays("soup_gives_up").By(child)),
                 At(0.05, Flies(cube, enjoys.Shifted(0.3, 2, 0.4), 0)),
                 At(0.1, FliesOnto(cube, Bone.Jaw, 0.3, arc: 0.15), Grows(cube, 0.3, 0.3)),
-                // The child stays clear of the words.
-                At(0.05, Medium(BoneOf(child, Bone.Head), enjoys.Shifted(-0.3, 0.5, 0.3).Around(0.1)).From(4, above: 2)),
-                At(0.4, Hide(cube), Hear("eat"), Burst(Trace.Crumbs, enjoys.Shifted(0, 1.45, 0.3), 0.4, Color.White)),
+                At(0.05, Medium(BoneOf(child, Bone.Head)).From(4, above: 2)),
+                At(0.4, Hide(cube), Hear("eat"), Shake(1), Burst(Trace.Crumbs, enjoys.Shifted(0, 1.45, 0.3), 0.4, Color.White)),
                 At(0.7, Says("vorla_yum"), Hear("eat")),
                 At(1.2, Hear("eat"), LooksAtCamera().By(child))
             )

@@ -212,7 +212,7 @@ static class SpikeStrip
             // She has stopped, just for this.
             At(3.5, Calls(Call.Set(engine, e => e.move, false)), Hide(car), Stands(gloats), Plays("car_gloats"), Says("vorla_laugh_mean")),
             At(3.5, Plays("car_shivers").By(child), Hear("kid_ouch")),
-            At(3.5, CloseUp(BoneOf(child, Bone.Head), gloats.Up(0.5).Around(0.1)).From(6, above: 2)),
+            At(3.5, CloseUp(BoneOf(child, Bone.Head)).From(6, above: 2)),
             At(4.6, LooksAtCamera().By(child))
         );
     }

@@ -182,8 +182,8 @@ static class StonesThrow
             At(7.35, FliesOnto(key, Bone.Head, 0.25, arc: 0.25, spin: 360, above: 0.1), Hear("throw")),
             At(
                 7.62,
-                Grows(key, 2.5, 0.2),
-                Hangs(key, Bone.Head, (0, 0.02, 0.34), roll: 90),
+                Grows(key, 1.6, 0.2),
+                Hangs(key, Bone.Head, (0.04, -0.03, 0.36), pitch: 90),
                 Hear("keys_jingle"),
                 Plays("stone_squints"),
                 Wobbles(key, 0.2, 0.7, 4)

@@ -30,7 +30,7 @@ static partial class LevelWords
             3,
             At(0, Show(child), Plays(clip ?? look.Clip).By(child), look.On(child), Hear(look.Sound)),
             At(0, Wide().From(-24, above: 4).Room(1.1).By(child), Shake(2)),
-            At(0.9, CloseUp().From(12, above: 2).Room(1.5).By(child), LooksAtCamera().By(child), Hear("kid_ouch"))
+            At(0.9, CloseUp().From(12, above: 2).Room(1.25).By(child), LooksAtCamera().By(child), Hear("kid_ouch"))
         );
     }
 
@@ -86,7 +86,7 @@ static partial class LevelWords
 
     static void Smudged(MeshBuilder m)
     {
-        m.Use(Surfaces.Matt, "4C4C58");
+        m.Use(Surfaces.Matt, "77737F");
         (double X, double Y, double Z)[] places = [(0.1, 0.07, 0.115), (-0.11, 0.09, 0.11), (0.035, 0.285, 0.115)];
         foreach (var (i, (x, y, z)) in places.Index())
             // Blots that run into each other.
