@@ -33,6 +33,9 @@ public static class Rhythm
 
     const string AdKey = "LastUnaskedAd",
         TimesKey = "UnaskedInLastHour";
+
+    /// <summary>What it remembers from one start to the next.</summary>
+    public static readonly string[] SavedKeys = [PlayedKey, AdKey, TimesKey];
     const int Hour = 60;
 
     /// A page that follows a film by a step or two takes nothing out of his hand.

@@ -362,7 +362,7 @@ public class DirtBeat : LookChange
     protected override void Change(Punchline film, Material own, bool isFace)
     {
         // On a face her looks must stay readable.
-        var most = isFace && kind != Clinging.Dust ? covers * 0.75f : covers;
+        var most = isFace ? covers * 0.75f : covers;
         var dirt = own.Dirt = new()
         {
             Kind = kind,

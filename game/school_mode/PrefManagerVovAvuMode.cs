@@ -10,6 +10,8 @@ public abstract class PrefManagerVovAvuMode : SharedProgress
         if (Has("School_levelNumber"))
             return;
         var isNew = PrefManager.FirstGameLaunchDivAdizedi;
+        if (isNew && PrefManager.FirstGameLaunch)
+            return;
         (LevelNumber, IsTutorialLevel) = isNew ? (1, false) : (PrefManager.LevelNumber, PrefManager.IsTutorialLevel);
         foreach (var lesson in lessons)
             SetInt("School_" + lesson, isNew ? 0 : GetInt(lesson));

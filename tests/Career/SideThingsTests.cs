@@ -121,7 +121,7 @@ public class SideThingsTests
         Assert.InRange(Vector3.Distance(before, Her.Position), 3, 100);
     }
 
-    [Fact, Film("Ep1Lvl12Party-gifts")]
+    [Fact]
     public void Each_gift_holds_a_booster_or_an_egg()
     {
         var (boosters, eggs) = (0, 0);
@@ -145,7 +145,7 @@ public class SideThingsTests
         Assert.True(boosters > 0 && eggs > 0);
     }
 
-    [Fact, Film("Ep1Lvl12Party-lifted")]
+    [Fact]
     public void A_gift_that_is_picked_up_opens_and_its_prize_flies_to_him()
     {
         var pilot = Pilot.Plays("Ep1Lvl12Party", 2).WatchesTheOpening();
@@ -180,7 +180,7 @@ public class SideThingsTests
         Assert.Null(World.Find<PinReaction>());
     }
 
-    [Fact, Film("Ep1Lvl11Safe-glints")]
+    [Fact]
     public void A_portrait_glints_once_he_stands_before_it()
     {
         var pilot = Pilot.Plays("Ep1Lvl11Safe").WatchesTheOpening();

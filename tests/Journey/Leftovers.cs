@@ -16,7 +16,7 @@ sealed class Leftovers
         Saved.GameClosedAt.Key,
         Saved.GameOpenedAt.Key,
         Saved.EntranceDoors.Key,
-        Rhythm.PlayedKey,
+        .. Rhythm.SavedKeys,
     ];
 
     /// Who was the first to save under each key.

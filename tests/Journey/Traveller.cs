@@ -79,6 +79,7 @@ sealed class Traveller
 
     public void TriesEveryOtherMode()
     {
+        pilot.AfterStep += Answers;
         foreach (var mode in SideMode.All)
             leftovers.Watch(
                 mode,
@@ -88,6 +89,7 @@ sealed class Traveller
                     ComesToTheMenu();
                 }
             );
+        pilot.AfterStep -= Answers;
     }
 
     // -- the career

@@ -69,11 +69,9 @@ static class BrokenTv
                 Item(GLOVES, On("kitchen/counter").Shifted(0.35, 0, 0.1)),
                 Fells(
                     PlayerState.ELECTRIC_SHOCK,
-                    Trouble.Sooty,
-                    tv.Floor.Ahead(1.3),
+                    InTrouble(Trouble.Sooty, tv.Floor.Ahead(1.3), "tv_wired"),
                     "Zapped!",
                     "Water and wires need rubber gloves. So do you",
-                    clip: "tv_wired",
                     stops: returns
                 ),
             ]

@@ -15,21 +15,14 @@ static partial class LevelWords
 
     /// <summary>For what fells him in this very state. He sees it coming with his own eyes; then he is shown, in trouble.</summary>
     /// <param name="at">Where there is room to look at him.</param>
-    /// <param name="clip">How he bears it; no two levels share it.</param>
     /// <param name="stops">What must not happen any more.</param>
-    public static SceneObject Fells(
-        PlayerState state,
-        Trouble trouble,
-        Spot at,
-        string news,
-        string advice,
-        string? clip = null,
-        params SceneObject[] stops
-    )
+    public static SceneObject Fells(PlayerState state, Trouble trouble, Spot at, string news, string advice, params SceneObject[] stops) =>
+        Fells(state, InTrouble(trouble, at), news, advice, stops);
+
+    public static SceneObject Fells(PlayerState state, Reel inTrouble, string news, string advice, params SceneObject[] stops)
     {
-        const double Shown = 3;
         var film = At(0, [.. stops.Select(thing => Calls(Call.Switch(thing, false)))]);
-        var shown = Film(Shown, film, new Cue(InTrouble(trouble, at, clip).Beats)).Stamped(news, advice);
+        var shown = Film(inTrouble.Seconds, film, new Cue(inTrouble.Beats)).Stamped(news, advice);
         return new SceneObject(news)
             .Add(new OnceFelled { State = state, Shows = shown.On(new LevelFilm { takesScreen = true }, "In trouble").Object })
             .Object;
