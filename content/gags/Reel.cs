@@ -61,19 +61,21 @@ sealed record Reel(float Seconds, Beat[] Beats)
 
     /// <summary>The same film as a loss: in its last moments the bad news is stamped onto it.</summary>
     /// <param name="advice">A line that makes him grin, and tells what to do otherwise.</param>
-    public Reel Stamped(string news, string advice = "")
-    {
-        const float WordsTake = 0.2f;
-        var second = (float)Math.Max(0, Seconds - (advice == "" ? 1.3 : 2));
-        // Whoever is in trouble stays clear of the words.
-        var cuts = Beats.OfType<CutBeat>().OrderBy(cut => cut.time).ToList();
-        foreach (var cut in cuts.Skip(cuts.FindLastIndex(cut => cut.time <= second)))
-            cut.shot.clearBelow = WordsTake;
-        return this with
+    public Reel Stamped(string news, string advice = "") =>
+        this with
         {
-            Beats = [.. Beats, .. GagWords.At(second, new CaptionBeat { text = news, advice = advice }, GagWords.Hear("thud_body")).Beats],
+            Beats =
+            [
+                .. Beats,
+                .. GagWords
+                    .At(
+                        Math.Max(0, Seconds - (advice == "" ? 1.3 : 2)),
+                        new CaptionBeat { text = news, advice = advice },
+                        GagWords.Hear("thud_body")
+                    )
+                    .Beats,
+            ],
         };
-    }
 
     /// <summary>On an object of its own that is switched off.</summary>
     public T On<T>(T film, string name)

@@ -42,8 +42,13 @@ public class CaptionBeat : Beat
     /// <summary>What to do otherwise the next time.</summary>
     public string advice = "";
 
+    /// Of the picture's height, as the sheet has it.
+    const float Takes = 0.24f;
+
     public override void Play(Punchline film)
     {
+        if (film.Lens is { } lens)
+            lens.ClearBelow = Takes;
         var sheet = Resources.Clone("Punchlines/Caption", film.Object)!;
         sheet.InChildren<Label>()!.Text = text;
         var line = sheet.Child("Advice")!;

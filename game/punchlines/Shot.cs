@@ -33,9 +33,6 @@ public class Shot
     /// <summary>The share of the picture's width that stays free for a card.</summary>
     public float clearOnTheLeft;
 
-    /// <summary>The share of its height that stays free for words at its foot.</summary>
-    public float clearBelow;
-
     /// <summary>It goes along with what it shows, in place of turning after it.</summary>
     public bool travels;
 }

@@ -157,7 +157,7 @@ public class SideThingsTests
         Assert.NotEqual(default, parcel.InChildren<ItemTweeningMovingToPlayer>()!.Object.LocalPosition);
     }
 
-    [Fact, Film("Ep7Lvl1Goblin-hat")]
+    [Fact]
     public void The_spook_wears_the_pumpkin_until_the_goblin_is_paid()
     {
         var pilot = Pilot.Plays("Ep7Lvl1Goblin").WatchesTheOpening();
@@ -195,7 +195,7 @@ public class SideThingsTests
         }
     }
 
-    [Fact, Film("Ep9Lvl1-flight")]
+    [Fact]
     public void The_remote_jumps_to_him_and_the_view_follows_the_drone()
     {
         var pilot = Pilot.Plays("Ep9Lvl1").WatchesTheOpening().Uses("Egg drone").Waits(0.6f);
