@@ -34,7 +34,7 @@ static partial class LevelWords
             At(0, Wide(with).From(-24, above: 4).Room(1.1).By(child), Shake(2)),
             At(
                 0.9,
-                CloseUp(with).From(12, above: 2).Room(with.Length > 0 ? 1.1 : 1.25).By(child),
+                CloseUp(with).From(12, above: 2).Room(with.Length > 0 ? 1.3 : 1.5).By(child),
                 LooksAtCamera().By(child),
                 Hear("kid_ouch")
             )
