@@ -49,7 +49,7 @@ static class FirstLessons
             .Shows()
             .Presses(Key.E)
             .Waits(seconds: 1.5f);
-        pilot.Sees("Find the mouse trap").WalksTo(8, 0, 24).Holds(Key.W, 0.6f).Sees("made you tired").Presses(Key.I);
+        pilot.Sees("Find the mouse trap").WalksTo(8, 0, 24).Holds(Key.W, 1.2f).Sees("You are tired").Presses(Key.I);
         pilot.Sees("fizzy pop").Presses(Key.D1).Sees("and drink").Presses(Key.D1).Waits(seconds: 1);
         pilot.Takes(MOUSETRAP).WalksTo(World.WithName("Her door")!.Position).Sees("Hush!").Shows();
         Assert.Equal(0, Time.Scale);

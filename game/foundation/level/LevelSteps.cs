@@ -41,6 +41,9 @@ public class WantedThing
 /// <summary>Keeps instruction, hints and footsteps at the first step that is still to do, in whatever order the player does them, and whatever he drops.</summary>
 public class LevelSteps : Component
 {
+    /// She is on her way by then.
+    const float MetresInTime = 12;
+
     public List<LevelStep> steps = [];
 
     int shown,
@@ -48,6 +51,8 @@ public class LevelSteps : Component
 
     /// <summary>The things that the instruction speaks of.</summary>
     public List<WantedThing> Wanted => steps[shown].things;
+
+    public bool IsToHide => steps[shown].hidingPlace != null;
 
     protected override void OnStart() => Every(nameof(Look), 0.2f, 0.2f);
 
@@ -71,10 +76,10 @@ public class LevelSteps : Component
 
     static void NameHidingPlace(int step, SceneObject place)
     {
-        if (HidingSpot.Nearest(GameManager.Instance!.player!.Position) is not { } nearest)
-            return;
-        place.Position = (nearest.SpawnPoint ?? nearest.Object).Position;
-        GameManager.Instance.mhud!.instructionManager!.Reword(step, "Hide " + nearest.called);
+        var he = GameManager.Instance!.player!.Position;
+        var near = HidingSpot.Nearest(he, MetresInTime);
+        place.Position = near == null ? he : (near.SpawnPoint ?? near.Object).Position;
+        GameManager.Instance.mhud!.instructionManager!.Reword(step, near == null ? "Keep out of her sight" : "Hide " + near.called);
     }
 
     /// <summary>Another copy took the place of what was lost.</summary>
