@@ -12,7 +12,7 @@ static class FirstLessons
         pilot.Taps("Search the coat").Taps("Take the pin").Sees("find the arrow").Shows();
         // The lesson has turned him, not his eyes within his head.
         Assert.True(Vector3.Dot(Camera.Main!.Object.Forward, Camera.Main.Object.Parent!.Forward) > 0.99f);
-        pilot.WalksTo(7.4, 0, 22.6).LooksAt(World.Find<ActionAfterRotateTutorial>()!.Object).Waits(seconds: 0.4f).Shows();
+        pilot.LooksAt(World.Find<ActionAfterRotateTutorial>()!.Object).Waits(seconds: 0.4f).Shows();
         Assert.False(HUD.Instance!.rotateTutorialScreen!.Active);
         pilot
             .LooksAt("Search the coat")
