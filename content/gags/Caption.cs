@@ -23,7 +23,7 @@ static class Caption
             new ScaleTween
             {
                 shouldResetStartScale = true,
-                startScale = new(2.2f),
+                startScale = new(1.4f),
                 endScale = Vector3.One,
                 time = 0.3f,
             }

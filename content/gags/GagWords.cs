@@ -81,8 +81,9 @@ static class GagWords
     /// <summary>The child whom the player has chosen, as in "giggle".</summary>
     public static Cue HearChild(string sound) => new SoundBeat { sound = sound, isTheChilds = true };
 
-    /// <summary>Sound, shake and flash on one step.</summary>
-    public static Cue Bang(string sound, double degrees = 4) => At(0, Hear(sound), Shake(degrees), Flash(seconds: 0.12));
+    /// <summary>Sound, shake and a blink of light on one step; the hit itself stays to be seen.</summary>
+    public static Cue Bang(string sound, double degrees = 4) =>
+        At(0, Hear(sound), Shake(degrees), Flash(Color.White.WithAlpha(0.22f), 0.08));
 
     // -- acting
 

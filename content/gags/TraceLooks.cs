@@ -89,7 +89,18 @@ static class TraceLooks
         {
             case Trace.Tears:
                 // From the outer corners of her eyes, clear of her cheeks.
-                Pair(0.085f, pitch: 14, roll: 40, () => Specks.Jet(water, speed: 2.4f, spread: 2, life: 0.95f, across: 0.065f));
+                Pair(
+                    0.085f,
+                    pitch: 12,
+                    roll: 27,
+                    () =>
+                    {
+                        // They are short, and soon drops: long ones look like hoses.
+                        var fountain = Specks.Jet(water, speed: 1.9f, spread: 3, life: 0.75f, across: 0.07f);
+                        fountain.Holds = 0.4f;
+                        return fountain;
+                    }
+                );
                 break;
             case Trace.Sweat:
                 Pair(0.13f, pitch: 0, roll: 42, () => Specks.Drops(water, rate: 3, speed: 1.4f, spread: 24, life: 0.5f, across: 0.055f));
@@ -365,11 +376,27 @@ static class TraceLooks
     /// <summary>On brow, cheeks and the tip of the nose.</summary>
     public static void Smudges(MeshBuilder m)
     {
-        m.Use(Surfaces.Matt, "34343C");
-        m.Puff(0.08, 0.075, 0.105, 0.07, 0.06, 0.05, 2, 3);
-        m.Puff(-0.085, 0.06, 0.095, 0.06, 0.08, 0.05, 2, 3);
-        m.Puff(0.02, 0.27, 0.105, 0.11, 0.05, 0.04, 2, 3);
-        m.Ball(0, 0.122, 0.232, 0.05);
+        m.Use(Surfaces.Matt, "5A5A66");
+        // Each is a streak of a few blots that run into each other, as a sleeve would leave it.
+        (double X, double Y, double Z, double Across, double Up)[] streaks =
+        [
+            (0.078, 0.062, 0.104, 0.016, 0.01),
+            (-0.08, 0.07, 0.1, 0.014, -0.012),
+            (0.01, 0.272, 0.108, 0.024, 0.006),
+        ];
+        foreach (var (x, y, z, across, up) in streaks)
+            for (var blot = -1; blot <= 1; blot++)
+                m.Puff(
+                    x + blot * across,
+                    y + blot * up,
+                    z - Math.Abs(blot) * 0.004,
+                    0.046 - Math.Abs(blot) * 0.012,
+                    0.036 - blot * 0.006,
+                    0.034,
+                    2,
+                    4
+                );
+        m.Ball(0, 0.122, 0.23, 0.047, 4);
     }
 
     /// <summary>A flat puddle with a thick rim, and drops beside it.</summary>

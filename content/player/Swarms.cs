@@ -68,7 +68,8 @@ static class Swarms
         var mesh = MeshBuilder.Later(name, shape);
         for (var i = 0; i < count; i++)
         {
-            var one = new SceneObject("One");
+            // For his own eyes only: a film from elsewhere would show them in the sky.
+            var one = new SceneObject("One") { Layer = Layers.Number(Constant.LAYER.PLAYERVISIBLELAYER) };
             one.SetParent(swarm, keepWorldPose: false);
             one.Add(new Model { Mesh = mesh, CastsShadow = false });
         }

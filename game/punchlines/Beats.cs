@@ -42,8 +42,13 @@ public class CaptionBeat : Beat
     /// <summary>What to do otherwise the next time.</summary>
     public string advice = "";
 
+    /// Of the picture's height, as the sheet has it.
+    const float Takes = 0.24f;
+
     public override void Play(Punchline film)
     {
+        if (film.Lens is { } lens)
+            lens.ClearBelow = Takes;
         var sheet = Resources.Clone("Punchlines/Caption", film.Object)!;
         sheet.InChildren<Label>()!.Text = text;
         var line = sheet.Child("Advice")!;
@@ -178,6 +183,7 @@ public class MoveBeat : Beat
         Traces.Of(film.Actor).LetGo(thing);
         Tween.Stop(thing);
         thing.Active = true;
+        var home = thing.Parent;
         var from = thing.Position;
         var turn = thing.Rotation;
         var way = (To() - from) with { Y = 0 };
@@ -186,6 +192,9 @@ public class MoveBeat : Beat
             seconds,
             share =>
             {
+                // Hung up as it arrives, it stays there.
+                if (thing.Parent != home)
+                    return;
                 thing.Position = Vector3.Lerp(from, To(), Eases.At(ease, share)) + new Vector3(0, arc * 4 * share * (1 - share), 0);
                 if (facesAhead)
                     thing.Rotation = Quaternion.Slerp(turn, ahead, share == 1 ? 1 : MathF.Min(1, share * seconds / 0.2f));
@@ -358,7 +367,7 @@ public class DirtBeat : LookChange
     protected override void Change(Punchline film, Material own, bool isFace)
     {
         // On a face her looks must stay readable.
-        var most = isFace && kind != Clinging.Dust ? covers * 0.75f : covers;
+        var most = isFace ? covers * 0.75f : covers;
         var dirt = own.Dirt = new()
         {
             Kind = kind,

@@ -66,6 +66,12 @@ public class Viewfinder : Component
     /// From the set-up's to the hit's.
     float stageLight;
 
+    /// <summary>The share of the picture's height that stays free at its foot for a caption, from now on to the film's end.</summary>
+    public float ClearBelow { get; set; }
+
+    /// It makes room gently.
+    float below;
+
     /// <summary>Of a view that may be taken from either side, it has taken the mirrored one.</summary>
     public bool IsMirrored { get; private set; }
 
@@ -90,6 +96,7 @@ public class Viewfinder : Component
             usualSubject = Camera.Subject;
             IsMirrored = false;
             stageLight = SetUp;
+            ClearBelow = below = 0;
         }
         Camera.Subject = null;
         Camera.FillLight = 1.2f;
@@ -181,6 +188,7 @@ public class Viewfinder : Component
 
         shake *= MathF.Exp(-6 * Time.Delta);
         var jolt = new Vector3(MathF.Sin(Time.Now * 71), MathF.Sin(Time.Now * 53 + 1), MathF.Sin(Time.Now * 43 + 2)) * shake * 0.5f;
+        jolt.X += Degrees(below * Slope(view)) / 2;
         jolt.Y -= Degrees(shot.clearOnTheLeft * WholeAspect * Slope(view)) / 2;
         Object.MoveTo(place, Turn.Towards(aim - place) * Turn.Of(jolt));
         Camera.FieldOfView = view;
@@ -495,6 +503,7 @@ public class Viewfinder : Component
             && sight.IsFree(place, moved + Vector3.Normalize(moved - place + new Vector3(1e-6f)) * 0.2f)
         )
             place = moved;
+        below = float.Lerp(below, ClearBelow, Share(7));
         var (wantedAim, wantedView) = Frame();
         aim = Vector3.Lerp(aim, wantedAim, Share(7));
         view = float.Lerp(view, wantedView, Share(wantedView > view ? 9 : 1.1f));
@@ -529,15 +538,17 @@ public class Viewfinder : Component
     {
         var edges = Edges();
         var middle = new Vector3((edges.X + edges.Z) / 2, (edges.Y + edges.W) / 2, 1) * Vector3.Distance(aim, place);
-        var half = MathF.Max((edges.Z - edges.X) / 2 / Aspect, (edges.W - edges.Y) / 2);
+        // The room that a shot leaves anyway can bear the caption.
+        var upright = MathF.Max(1, 1 / (1 - below) / shot!.room);
+        var half = MathF.Max((edges.Z - edges.X) / 2 / Aspect, (edges.W - edges.Y) / 2 * upright);
         var ahead = Vector3.Normalize(Vector3.Transform(middle, Turn.Towards(aim - place))) * fromMiddle.Length();
-        return (place + ahead, Degrees(half * Margin * shot!.room));
+        return (place + ahead, Degrees(half * Margin * shot.room));
     }
 
     float Needed()
     {
         var edges = Vector4.Abs(Edges());
-        return Degrees(MathF.Max(MathF.Max(edges.X, edges.Z) / Aspect, MathF.Max(edges.Y, edges.W)));
+        return Degrees(MathF.Max(MathF.Max(edges.X, edges.Z) / Aspect, MathF.Max(edges.Y, edges.W) / (1 - below)));
     }
 
     /// <summary>The share of the face that can't be seen now, because it is hidden or outside the picture; 0 in a view of things alone.</summary>

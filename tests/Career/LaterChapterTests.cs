@@ -24,7 +24,7 @@ public class LaterChapterTests
         pilot.Wins();
     }
 
-    [Fact, Film("Ep12Lvl1Rocket-salute")]
+    [Fact]
     public void The_towns_fireworks_light_the_sky_and_hold_her_for_a_moment()
     {
         var pilot = Pilot.Plays("Ep12Lvl1Rocket").WatchesTheOpening().Takes(ItemName.GLUE).WalksTo(12.4, 0, 3.8);

@@ -53,7 +53,7 @@ static class LaterChapters
     }
 
     [Loses("Ep13Lvl1Ice", "on-the-ice")]
-    static void OnTheIce(Pilot pilot) => AtTheIce(pilot).Clambers(10.4, -3);
+    static void OnTheIce(Pilot pilot) => AtTheIce(pilot).Clambers(10.4, -1.95);
 
     [Wins("Ep13Lvl1Ice", "hammer-last")]
     static void HammerLast(Pilot pilot)

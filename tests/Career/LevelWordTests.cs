@@ -110,7 +110,7 @@ public class LevelWordTests
         Assert.Equal((true, true), (door.isOpen, door.isInteractable));
     }
 
-    [Fact, Film("Ep7Lvl1Goblin-market")]
+    [Fact]
     public void At_the_market_the_goblin_has_grown_and_has_a_stock()
     {
         // With his first night out of the records, the level is found in the later chapter.

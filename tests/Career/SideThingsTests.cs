@@ -121,7 +121,7 @@ public class SideThingsTests
         Assert.InRange(Vector3.Distance(before, Her.Position), 3, 100);
     }
 
-    [Fact, Film("Ep1Lvl12Party-gifts")]
+    [Fact]
     public void Each_gift_holds_a_booster_or_an_egg()
     {
         var (boosters, eggs) = (0, 0);
@@ -145,7 +145,7 @@ public class SideThingsTests
         Assert.True(boosters > 0 && eggs > 0);
     }
 
-    [Fact, Film("Ep1Lvl12Party-lifted")]
+    [Fact]
     public void A_gift_that_is_picked_up_opens_and_its_prize_flies_to_him()
     {
         var pilot = Pilot.Plays("Ep1Lvl12Party", 2).WatchesTheOpening();
@@ -157,7 +157,7 @@ public class SideThingsTests
         Assert.NotEqual(default, parcel.InChildren<ItemTweeningMovingToPlayer>()!.Object.LocalPosition);
     }
 
-    [Fact, Film("Ep7Lvl1Goblin-hat")]
+    [Fact]
     public void The_spook_wears_the_pumpkin_until_the_goblin_is_paid()
     {
         var pilot = Pilot.Plays("Ep7Lvl1Goblin").WatchesTheOpening();
@@ -180,7 +180,7 @@ public class SideThingsTests
         Assert.Null(World.Find<PinReaction>());
     }
 
-    [Fact, Film("Ep1Lvl11Safe-glints")]
+    [Fact]
     public void A_portrait_glints_once_he_stands_before_it()
     {
         var pilot = Pilot.Plays("Ep1Lvl11Safe").WatchesTheOpening();
@@ -195,7 +195,7 @@ public class SideThingsTests
         }
     }
 
-    [Fact, Film("Ep9Lvl1-flight")]
+    [Fact]
     public void The_remote_jumps_to_him_and_the_view_follows_the_drone()
     {
         var pilot = Pilot.Plays("Ep9Lvl1").WatchesTheOpening().Uses("Egg drone").Waits(0.6f);

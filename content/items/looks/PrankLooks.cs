@@ -47,7 +47,7 @@ static class PrankLooks
         m.Use(Gloss, Ivory);
         for (var i = 1; i < 12; i++)
             using (m.Tipped(jaw[i].X, jaw[i].Y, jaw[i].Z))
-                m.Lathe(0, 0, 0, [(0.020, 0), (0.013, 0.025), (0, 0.070)], 6, exact: true);
+                m.Lathe(0, 0, 0, [(0.024, 0), (0.022, 0.03), (0.015, 0.047), (0, 0.054)], 8, exact: true);
     }
 
     public static void BearTrapPlate(MeshBuilder m)
@@ -101,7 +101,12 @@ static class PrankLooks
                 m.Tube(Enumerable.Range(0, 13).Select(i => Bow(i / 12.0, 0)).ToArray(), 0.028, 7);
                 m.Use(Gloss, Ivory);
                 for (var i = side > 0 ? 1 : 2; i < 16; i += 2)
-                    m.Tube([Bow(i / 16.0, 0), Bow(i / 16.0, -side * 0.09)], 0.03, 6, swell: along => 1.05 - along);
+                {
+                    // Blunt as milk teeth: it pinches, and never cuts.
+                    m.Tube([Bow(i / 16.0, 0), Bow(i / 16.0, -side * 0.055)], 0.034, 8, swell: along => 1 - along * 0.25);
+                    var tip = Bow(i / 16.0, -side * 0.055);
+                    m.Ball(tip.X, tip.Y, tip.Z, 0.05, 3);
+                }
             }
         m.Use(Satin, Iron);
         m.Bar((-0.15, 0, -0.1), (0.15, 0, -0.1), 0.045);

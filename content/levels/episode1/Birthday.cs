@@ -237,33 +237,34 @@ static class Birthday
                 Says("vorla_scream")
             ),
             At(2.87, Flies(glass, afterwards.Up(3.4), 0.35, arc: 0)),
-            At(3.85, Slides(afterwards, 0.4), Hear("glue")),
-            At(4.4, Turns(190, 0.3), Turns(200, 0.4).By(tart), Medium(tart, hat).From(20, above: 4)),
-            At(5, Hear("drip")),
+            At(3.1, Slides(afterwards, 0.35), Hear("glue")),
+            At(4, Turns(190, 0.3), Turns(200, 0.4).By(tart), Medium(tart, hat).From(20, above: 4)),
+            At(4.6, Hear("drip")),
+            At(5.2, FliesOnto(glass, Bone.Head, 0.35, arc: 0, spin: 180, above: 0.45).Eased(Ease.InQuad), Hear("fall_whistle", 0.5)),
             At(
-                5.8,
+                5.57,
+                Calls(Call.To(hit, it => it.PlayGlassBreakSound()), Call.To(hit, it => it.PlayTeacherGlassHitAnimation())),
+                Grows(glass, 0, 0),
+                Burst(Trace.Crumbs, afterwards.Up(2.2), 0.7, "C6ECFF")
+            ),
+            At(
+                6.3,
                 Hide(tart),
+                Plays("birthday_toots"),
                 CloseUp(hat).From(0, above: 0).Room(0.98),
                 Hangs(horn, Bone.Head, On(0, 0.035, 0.15, 35)),
                 Grows(horn, new Vector3(1, 1, 0.3f), 0)
             ),
             At(
-                6.5,
+                7,
                 Grows(horn, 1, 0.3),
                 Hear("squeak_toy"),
                 Hear("whoopee", 0.5),
                 Burst(Trace.Sparks, afterwards.Up(2.6), 1.2, Palette.Pink)
             ),
-            At(7.3, Spins(horn, 35, 0, 0, 0.6)),
-            At(7.5, Medium(hat).From(10, above: 2), FliesOnto(glass, Bone.Head, 0.35, arc: 0, spin: 180, above: 0.45).Eased(Ease.InQuad)),
-            At(
-                7.87,
-                Calls(Call.To(hit, it => it.PlayGlassBreakSound()), Call.To(hit, it => it.PlayTeacherGlassHitAnimation())),
-                Grows(glass, 0, 0),
-                Hide(horn),
-                Burst(Trace.Crumbs, afterwards.Up(2.2), 0.7, "C6ECFF"),
-                Wears(Trace.Stars)
-            )
+            At(7.8, Spins(horn, 40, 0, 0, 0.4)),
+            // The hat has had enough, too.
+            At(8.1, Hangs(hat, Bone.Head, (0, 0.4, 0.06), pitch: 34), Wobbles(hat, 0.25, 0.6), Hear("boing_small"), LooksAtCamera())
         );
     }
 

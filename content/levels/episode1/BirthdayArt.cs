@@ -19,10 +19,16 @@ static class BirthdayArt
         512,
         static canvas =>
         {
-            canvas.Disc(Brush.Fill(Ivory), 150);
-            canvas.Around(9, 40, i => canvas.Svg(Brush.Line(Ivory, 46 + i % 3 * 18), $"M0 0V{150 + i * 37 % 60}"));
-            canvas.Disc(Brush.Fall(-80, 80, Sun, Orange), 80, 10, 6);
-            canvas.Disc(Brush.Fill(Color.White.WithAlpha(0.7f)), 16, -18, -26);
+            // It has hit, and runs.
+            const string White =
+                "M-40 -170C40 -205 150 -150 165 -60C222 -20 200 62 150 90C146 130 130 196 106 216C84 228 70 200 76 160C60 128 30 146 20 190"
+                + "C14 238 -24 242 -28 196C-38 150 -80 152 -100 110C-172 112 -202 40 -160 -20C-192 -112 -112 -172 -40 -170Z";
+            const string Yolk = "M-12 -74C62 -86 96 -12 72 32C66 72 44 134 24 138C2 138 6 90 -16 66C-74 50 -86 -54 -12 -74Z";
+            canvas.Svg(Brush.Line("E4D3B4", 14), White);
+            canvas.Svg(Brush.Fall(-180, 230, Color.White, Ivory), White);
+            canvas.Svg(Brush.Line("F0A32A", 10), Yolk);
+            canvas.Svg(Brush.Fall(-80, 130, Sun, Orange), Yolk);
+            canvas.Svg(Brush.Line(Color.White.WithAlpha(0.8f), 15), "M-38 -14C-38 -34 -26 -46 -8 -50");
         }
     );
 

@@ -112,7 +112,7 @@ static class CakeOnTheFloor
     {
         SceneObject mess = Prop(CreamOnHerFace).Hidden(),
             cherry = Prop(Cherry).Hidden(),
-            skid = Prop(Skid, tiles).Hidden(),
+            skid = Effect(Trace.Puddle, tiles.Ahead(0.55), 0.7, icing),
             slowly = new SceneObject("Slow motion").Hidden().Add(new SlowMotion { slowmotion = 0.4f }).Object;
         Spot lies = tiles.Ahead(1.25),
             overHer = lies.Ahead(-0.85);
@@ -139,8 +139,8 @@ static class CakeOnTheFloor
                 Hear("cake_carton")
             ),
             At(2.05, Plays("cake_in_it"), Reaches(Bone.RightFoot, tiles.Up(0.14), 0.1)),
-            At(2.15, Bang("splat"), Grows(cake, new Vector3(1.9f, 1.1f, 1.9f), 0.12), Burst(Trace.Splash, tiles.Up(0.1), 0.8, icing)),
-            At(2.8, LetsGo(Bone.RightFoot), Plays("cake_slips"), Hear("slip"), Grows(cake, 1.3, 0.3)),
+            At(2.15, Bang("splat"), Grows(cake, new Vector3(2.1f, 0.75f, 2.1f), 0.12), Burst(Trace.Splash, tiles.Up(0.1), 0.8, icing)),
+            At(2.8, LetsGo(Bone.RightFoot), Plays("cake_slips"), Hear("slip"), Grows(cake, new Vector3(1.7f, 0.7f, 1.7f), 0.3)),
             At(2.8, Slides(lies, 0.9).Eased(Ease.OutQuad), Pops(skid, seconds: 0.5)),
             At(
                 2.95,
@@ -154,12 +154,15 @@ static class CakeOnTheFloor
             At(3.9, Bang("thud_body", 6), Burst(Trace.Dust, lies.Up(0.1), 0.45)),
             At(4.2, Wide().From(62, above: 30), Spins(cake, 180, 0, 0, 0.5), Hear("fall_whistle")),
             At(4.5, FliesOnto(cake, Bone.Head, 0.4, arc: 0, above: 0.35).Eased(Ease.InQuad)),
-            At(4.9, Hide(cake), Hangs(mess, Bone.Head), Bang("splat", 5), Burst(Trace.Splash, overHer.Up(0.3), 0.7, cream)),
-            At(5.2, Says("vorla_dizzy")),
-            At(6.3, CloseUp().From(-20, above: 50).Room(1.15), Slides(overHer.Up(1.6), 0).By(cherry), Hear("fall_whistle", 0.5)),
-            At(6.35, FliesOnto(cherry, Bone.Head, 0.4, arc: 0, above: 0.25).Eased(Ease.InQuad)),
-            At(6.75, Hangs(cherry, Bone.Head, (0, 0.125, 0.27), pitch: 50), Wobbles(cherry, 0.4, 0.8), Hear("boing_small")),
-            At(7.3, Says("vorla_sob")),
+            At(4.9, Hide(cake), Hangs(mess, Bone.Head), Bang("splat", 5), Burst(Trace.Splash, overHer.Shifted(0, 0.1, -0.35), 0.7, cream)),
+            At(4.9, Splashed(icing, 0.42, Stained.Clothes)),
+            // She sits up in it, and the last of it is the best.
+            At(5.5, Stands(overHer.Ahead(0.6)), Plays("cake_sits"), Medium().From(-8, above: 10), Hear("glue", 0.5), Says("vorla_dizzy")),
+            At(5.85, Slides(overHer.Ahead(0.6).Up(2.2), 0).By(cherry), CloseUp().From(-8, above: 4).Room(1.15), Hear("fall_whistle", 0.5)),
+            At(5.9, FliesOnto(cherry, Bone.Head, 0.35, arc: 0, above: 0.3).Eased(Ease.InQuad)),
+            At(6.3, Hangs(cherry, Bone.Head, (0, 0.125, 0.27), pitch: 50), Wobbles(cherry, 0.4, 0.8), Hear("boing_small")),
+            At(7.75, Hide(cherry), Hear("ui_pop"), Wobbles(Actor, 0.03, 0.4, 6)),
+            At(7.9, LooksAtCamera(), Says("vorla_yum")),
             At(8.3, Calls(Call.To(end, e => e.LevelComplete())))
         );
     }
@@ -175,40 +178,46 @@ static class CakeOnTheFloor
         }
     }
 
-    static void Skid(MeshBuilder m)
-    {
-        for (var i = 0; i < 5; i++)
-        {
-            m.Use(Surfaces.Satin, icing);
-            var length = m.Between(1, 1.7);
-            m.Puff((i - 2) * 0.13, 0.006, 0.1 + length / 2, 0.24, 0.012, length, 2, 4);
-        }
-    }
-
-    /// <summary>All round her face, so that eyes, nose and mouth stay free; a slice with its candle sits on her brow.</summary>
+    /// <summary>Eyes, nose and mouth stay free.</summary>
     static void CreamOnHerFace(MeshBuilder m)
     {
-        for (var i = 0; i < 16; i++)
-        {
-            var (sin, cos) = Math.SinCos(i * Math.Tau / 16);
-            m.Use(Surfaces.Gloss, i % 3 == 0 ? cream : icing);
-            m.Ball(sin * 0.135, 0.11 + cos * 0.19, 0.075, m.Between(0.085, 0.125));
-            m.Ball(sin * 0.22, 0.14 + cos * 0.27, -0.04, m.Between(0.09, 0.16));
-        }
-        using var onHerBrow = m.Tipped(0, 0.33, 0.09, pitch: 55, roll: 12);
+        // What is left of the cake sits on her brow; its icing runs down in drops of which no two are alike.
         m.Use(Surfaces.Matt, "A8683C");
-        m.Lathe(0, 0, 0, [(0.14, 0), (0.14, 0.1)]);
-        m.Use(Surfaces.Gloss, cream);
-        m.Lathe(0, 0.04, 0, [(0.143, 0), (0.147, 0.01), (0.143, 0.02)]);
-        m.Use(Surfaces.Gloss, icing);
-        m.Lathe(0, 0.085, 0, [(0.148, 0), (0.148, 0.025), (0, 0.035)]);
-        m.Use(Surfaces.Gloss, cream);
-        for (var i = 0; i < 8; i++)
-            m.Ball(Math.Sin(i * Math.Tau / 8) * 0.11, 0.125, Math.Cos(i * Math.Tau / 8) * 0.11, 0.05);
+        m.Puff(0.01, 0.4, 0.01, 0.34, 0.15, 0.32, 4, 5);
+        m.Use(Surfaces.Satin, cream);
+        m.Puff(0.01, 0.4, 0.01, 0.35, 0.035, 0.33, 4, 4);
+        m.Use(Surfaces.Satin, icing);
+        m.Puff(0.01, 0.47, 0.01, 0.37, 0.09, 0.35, 3, 5);
+        ReadOnlySpan<(double Turn, double Length)> drops =
+        [
+            (-105, 0.1),
+            (-70, 0.2),
+            (-38, 0.09),
+            (-8, 0.13),
+            (24, 0.07),
+            (58, 0.24),
+            (95, 0.12),
+            (150, 0.16),
+            (200, 0.1),
+        ];
+        foreach (var (turn, length) in drops)
+            using (m.At(0.01, 0.47, 0.01, yaw: turn))
+            {
+                m.Tube(
+                    Curve.Through(3, (0, 0.01, 0.15), (0, -0.04, 0.185), (0, -length, 0.182)),
+                    0.021,
+                    10,
+                    swell: static along => 1.3 - 0.6 * along
+                );
+                m.Puff(0, -length, 0.182, 0.046, 0.062, 0.046, 2, 4);
+            }
+        m.Use(Surfaces.Satin, cream);
+        m.Puff(0.01, -0.1, 0.12, 0.13, 0.1, 0.1, 2, 4);
+        using var candle = m.Tipped(0.05, 0.5, 0.02, pitch: 10, roll: -16);
         m.Use(Surfaces.Gloss, Palette.SkyBlue);
-        m.Bar((0, 0.1, 0), (0.02, 0.24, 0), 0.012);
+        m.Bar((0, 0, 0), (0, 0.17, 0), 0.016);
         m.Use(Surfaces.Glow, Palette.Sun);
-        m.Puff(0.023, 0.27, 0, 0.03, 0.06, 0.03, 2, 2);
+        m.Puff(0, 0.21, 0, 0.035, 0.075, 0.035, 2, 3);
     }
 
     static void Cherry(MeshBuilder m)

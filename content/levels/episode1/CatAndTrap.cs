@@ -61,7 +61,7 @@ static class CatAndTrap
         );
     }
 
-    /// <summary>The cat shoots between her ankles; she stamps after it, into the jaws. Now who is whose pet?</summary>
+    /// <summary>The cat shoots between her ankles; she stamps after it, into the jaws. Now who takes whom for a walk?</summary>
     static Reel Snap(SceneObject armed)
     {
         var cat = Copy("People/Cat", On(8.05, 0, 23.4), 1.25).Hidden();
@@ -70,8 +70,10 @@ static class CatAndTrap
         var shut = Prop(Items.PrankLooks.BearTrapShut, size: 1.15).Hidden();
         Spot seat = doorstep.Shifted(-0.75, 0, 1.6),
             caught = doorstep.Shifted(-0.1, 0, -0.32),
-            leads = doorstep.Shifted(0.05, 0, 2.5);
+            leads = doorstep.Shifted(0.05, 0, 2.5),
+            flat = doorstep.Shifted(0, 0, 1.1);
         var leash = Prop(Leash, leads).Hidden();
+        var stars = Effect(Trace.Stars);
         return Film(
             8.8,
             At(0, Hide(armed), Show(jaws), Wide(jaws).From(22, above: 6), Walks(On(8, 0, 26.3), 0.75, "stroll"), Says("vorla_hum_2")),
@@ -90,14 +92,18 @@ static class CatAndTrap
             At(3.6, Bang("bear_trap", 6), Burst(Trace.Pow, doorstep.Up(0.2)), Stain("ffb0a0", Stained.Face, 0.6)),
             At(3.85, LetsGo(Bone.RightFoot), Hangs(shut, Bone.RightFoot), Hide(jaws)),
             At(3.85, Slides(caught.Ahead(0.5), 0.8), Wide(shut).From(32, above: 2), Says("vorla_bear_trap"), Hear("slide_whistle")),
-            At(4.75, Hear("thud_body"), Shake(), Wears(Trace.Stars), Says("vorla_bear_trap_after")),
+            At(4.75, Hear("thud_body"), Shake(), Wears(stars), Says("vorla_bear_trap_after")),
             At(4.75, Wide(shut).From(38, above: 6).Room(0.9)),
             At(5.5, Stands(leads).By(cat), Plays("b_stand").By(cat), Show(leash), Sticks(leash, cat), Hear("keys_jingle")),
             At(5.5, Insert(shut, cat).From(62, above: 4), Wobbles(shut, 0.1, 0.9, 3), Hear("purr")),
-            At(6.4, Wide(shut, cat).From(62, above: 4), Walks(leads.Ahead(1.1), 2.4, "cat_walk").By(cat), Slides(caught.Ahead(1.6), 2.4)),
-            At(6.9, LooksAtCamera(), Says("vorla_pain")),
-            At(7.4, CloseUp().From(16, above: 2).Room(1.15), Hear("cat_meow")),
-            At(8.1, Wobbles(Actor, 0.08, 0.5), Hear("keys_jingle"))
+            At(6.1, Wide(shut, cat).From(62, above: 4), Walks(leads.Ahead(0.5), 0.65, "cat_walk").By(cat), Slides(caught.Ahead(1), 0.6)),
+            // One good tug, and it has the best seat in the garden.
+            At(6.75, Plays("cat_run").By(cat), Plays("trap_tumbles"), Slides(flat, 0.4), Hear("slide_whistle"), Says("vorla_scream")),
+            At(7.1, Hide(stars, leash), Bang("thud_body", 5), Burst(Trace.Dust, flat.Ahead(0.5).Up(0.1), 0.9)),
+            At(7.15, Hangs(cat, Actor, On(0, 0.27, 0.2)), Plays("cat_idle").By(cat), Wobbles(cat, 0.2, 0.5)),
+            At(7.15, CloseUp(cat).From(-8, above: 10).Room(1.08)),
+            At(7.7, Plays("cat_washes").By(cat), Hear("purr")),
+            At(8, LooksAtCamera(), Says("vorla_pain"))
         );
     }
 

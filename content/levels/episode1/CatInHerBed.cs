@@ -123,13 +123,14 @@ static class CatInHerBed
         return board.With(step);
     }
 
-    /// <summary>She falls into bed; the lump growls; she kicks it, and both go up in a cloud.</summary>
+    /// <summary>She falls into bed; the lump growls; she kicks it, and both go up in a cloud. When it clears, one of them has the bed.</summary>
     static Reel TheQuiltGrowls(SceneObject lump, SceneObject peeper)
     {
         string[] noises = ["slap", "scratch", "bonk", "cat_hiss"];
         Spot pillow = On(2.2, 3.2, 24.15, 180),
             middle = bed.Shifted(0, 0.75, 0),
-            belowTheWindow = On(4.2, 3.2, 24.35, 180);
+            belowTheWindow = On(4.2, 3.2, 24.35, 180),
+            onThePillow = On(2.42, 3.83, 24.3, 150);
         SceneObject cat = Copy("People/Cat", default, 1.2).Hidden(),
             cloud = Prop(Brawl, middle).Hidden(),
             marks = Prop(Plasters).Hidden(),
@@ -194,8 +195,9 @@ static class CatInHerBed
                 Wide(cat).From(-16, above: 4).Room(0.95)
             ),
             At(6, Says("vorla_dizzy")),
-            At(7, CloseUp(cat, Bone.Neck).From(0, above: 0).Room(0.92), Plays("cat_washes").By(cat), Hear("purr")),
-            At(8, Hear("cat_meow"))
+            At(6.6, Stands(On(3.16, 3.2, 24.2, 178)), Plays("bed_homeless"), Stands(onThePillow).By(cat), Plays("cat_sleep").By(cat)),
+            At(6.6, CloseUp(cat).From(4, above: 8), Show(Effect(Trace.Sleep, onThePillow.Up(0.4))), Hear("purr")),
+            At(7.7, LooksAtCamera(), Says("vorla_sob"))
         );
 
         Cue Blow(int i) =>

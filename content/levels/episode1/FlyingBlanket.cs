@@ -193,6 +193,7 @@ static class FlyingBlanket
             hood = Prop(Hood).Hidden(),
             cape = Prop(Cape).Hidden(),
             twigs = Prop(Twigs).Hidden(),
+            bird = Prop(Robin).Hidden(),
             quiet = new SceneObject("No buttons").Hidden().Add<DisableHUD>().Object;
         // The level is won five seconds after this has touched her.
         var landed = Volume("Under the blanket", default, new(2)).Hidden();
@@ -230,7 +231,11 @@ static class FlyingBlanket
             At(5.1, Hide(ghost), Stands(seat), Plays("blanket_in_the_bush"), Hangs(hood, Bone.Head), Hangs(cape, Bone.Chest)),
             At(5.1, Hangs(twigs, Bone.Head), Hangs(Effect(Trace.Stars, size: 1.4), Bone.Head, (0, 0.6, 0))),
             At(5.7, Says("vorla_dizzy")),
-            At(6.6, CloseUp(Bone.Neck).From(-10, above: 14).Room(1.15), Hear("cuckoo"))
+            At(6.4, CloseUp(Bone.Neck).From(-10, above: 12).Room(1.28), Hear("cuckoo")),
+            // Somebody has been looking for just such a bush.
+            At(6.9, Slides(seat.Shifted(0.9, 2.4, 0.5), 0).By(bird)),
+            At(6.95, FliesOnto(bird, Bone.Head, 0.4, arc: 0.15, above: 0.52), Hear("raid_peep")),
+            At(7.4, Hangs(bird, Bone.Head, On(0.02, 0.5, 0.04, -35)), Wobbles(bird, 0.3, 0.5), LooksAtCamera(), Hear("raid_peep"))
         );
     }
 
@@ -279,6 +284,25 @@ static class FlyingBlanket
 
         static Vector3 Billow(double x, double z) =>
             V(x, -0.22 * (x * x + z * z) + 0.05 * Math.Cos(x * 8) * z * z + 0.04 * Math.Cos(z * 7) * x * x, z);
+    }
+
+    static void Robin(MeshBuilder m)
+    {
+        m.Use(Surfaces.Matt, "8A6A52");
+        m.Puff(0, 0.1, 0, 0.17, 0.17, 0.22, 2, 5);
+        m.Puff(0, 0.2, 0.05, 0.14, 0.13, 0.14, 2, 5);
+        using (m.Tipped(0, 0.11, -0.13, pitch: 24))
+            m.Box(0, 0, -0.04, 0.06, 0.02, 0.14, 0.006);
+        m.Use(Surfaces.Matt, Palette.Orange);
+        m.Puff(0, 0.11, 0.055, 0.145, 0.15, 0.14, 2, 5);
+        m.Use(Surfaces.Gloss, Palette.Ink);
+        foreach (var side in BothSides)
+            m.Ball(side * 0.05, 0.215, 0.1, 0.026, 3);
+        m.Use(Surfaces.Satin, Palette.Sun);
+        using (m.Tipped(0, 0.195, 0.115, pitch: 90))
+            m.Lathe(0, 0, 0, [(0.02, 0), (0, 0.05)], 8);
+        foreach (var side in BothSides)
+            m.Bar((side * 0.03, 0.03, 0), (side * 0.03, -0.02, 0.01), 0.006);
     }
 
     /// <summary>From the back of the seat down over its edge.</summary>

@@ -150,7 +150,8 @@ static class FosterPictures
             photos = Prop(Photos, default, 0.7).Hidden(),
             note = Prop(Note, hoard.At.Shifted(0, 1.02, 0.09)).Hidden(),
             spring = Prop(Spring, hoard.At.Shifted(0, 0.46, 0.3)).Tipped(38).Hidden(),
-            cap = Prop(StockProps.DuncesCap, hoard.At.Shifted(0, 0.46, 0.3), 0.6).Hidden();
+            cap = Prop(StockProps.DuncesCap, hoard.At.Shifted(0, 0.46, 0.3), 0.6).Hidden(),
+            hers = Prop(OneOfHer, size: 0.82).Hidden();
         // She stands on the side of the cupboard that has no door.
         var before = hoard.At.Shifted(-0.8, 0, 0.5).Facing(hoard.At.Shifted(0.5, 0, 1.6));
         return Film(
@@ -183,8 +184,17 @@ static class FosterPictures
             ),
             At(5.2, Bang("door_slam"), Says("vorla_shout_leave"), Wears(Trace.EarSteam)),
             // Now there is such a picture of her, too.
-            At(6.9, Hear("camera"), Flash(Color.White, 0.3), Plays("pictures_snapped"), CloseUp(cap).From(0, above: 0)),
-            At(7.4, Says("vorla_sob"), Wears(Trace.Tears, 0.6))
+            At(6.6, Hear("camera"), Flash(Color.White, 0.2), Plays("pictures_snapped"), CloseUp(cap).From(0, above: 0)),
+            At(7, Says("vorla_sob")),
+            At(7.4, Hide(photos), Hangs(hers, child, (0, 0.14, 0.25)), Grows(Actor, 0.01, 0)),
+            At(7.4, Reaches(Bone.RightHand, hers, 0, (0.38, 0.36, 0.04)), Reaches(Bone.LeftHand, hers, 0, (-0.38, 0.36, 0.04))).By(child),
+            At(
+                7.4,
+                Plays("pictures_proud").By(child),
+                Medium(hers).From(0, above: 4).By(child),
+                Hear("kid_laugh"),
+                Hear("gift_fanfare", 0.6)
+            )
         );
     }
 
@@ -223,6 +233,13 @@ static class FosterPictures
                 m.Box(0, 0, 0, 0.46, 0.5, 0.02);
                 Cell(m, i, 0, 0, 0.25, 0.013, 0.41, 0.45);
             }
+    }
+
+    static void OneOfHer(MeshBuilder m)
+    {
+        m.Use(Surfaces.Satin, Palette.Gold);
+        m.Box(0, 0, 0, 0.7, 0.62, 0.025);
+        Cell(m, 2, 2, 0, 0.31, 0.016, 0.64, 0.56);
     }
 
     static void Note(MeshBuilder m) => Cell(m, 3, 0, 0, 0, 0, 0.6, 0.52);
@@ -293,6 +310,18 @@ static class FosterPictures
                 .Write("?", 128, 560, 156, Palette.Tomato)
                 .Write("KEEP", 384, 566, 60, Palette.Plum)
                 .Write("OUT!", 384, 656, 60, Palette.Plum);
+            // She, as he has drawn the others.
+            sketch
+                .Shape("M524 524h232v232h-232z", "D9C4F0")
+                .Shape("M570 756q70 -60 140 0z", Palette.Teal)
+                .Oval(640, 642, 58, 48, "7A3B62")
+                .Oval(640, 670, 45, 66, "FFE0C8")
+                .Shape("M594 622L648 520L688 622z", Palette.Sun)
+                .Write("D", 643, 590, 30, Palette.Tomato)
+                .Line("M601 660a18 16 0 1 0 36 0a18 16 0 1 0 -36 0M643 660a18 16 0 1 0 36 0a18 16 0 1 0 -36 0M637 658h6", Palette.Tomato, 6)
+                .Line("M619 661h1M661 661h1", Palette.Ink, 11)
+                .Line("M624 716q16 -18 32 0", Palette.Ink, 5)
+                .Line("M612 684v14M668 684v14M610 708v6M670 708v6", Palette.SkyBlue, 9);
         }
     );
 

@@ -182,12 +182,28 @@ static class HauntedArt
 
     public static void HairOnEnd(MeshBuilder m)
     {
-        for (var i = 0; i < 34; i++)
+        // A full mop of round locks that taper, and bend a little at their tips.
+        m.Use(Matt, "F4EEF8");
+        m.Puff(0, 0.03, 0, 0.26, 0.2, 0.26, 2, 4);
+        for (var i = 0; i < 46; i++)
         {
-            m.Use(Matt, i % 3 == 0 ? "CFC8DC" : "FFFFFF");
+            m.Use(
+                Matt,
+                i % 4 == 0 ? "D6CCE4"
+                    : i % 7 == 0 ? "8A5C86"
+                    : "FFFDFF"
+            );
             using (m.At(0, 0, 0, i * 137.5))
-            using (m.Tipped(0, 0, 0.02 + i * 0.002, pitch: i * 1.2))
-                m.Lathe(0, 0, 0, [(0.03, 0), (0.06, 0.15), (0.04, 0.32), (0, 0.62 - i * 0.003)], 6);
+            using (m.Tipped(0, 0, 0.015 + i * 0.0018, pitch: i * 1.05))
+            {
+                var length = 0.58 - i * 0.004 + i % 3 * 0.03;
+                m.Tube(
+                    Curve.Through(3, (0, 0, 0), (0.012, length * 0.4, 0.01), (-0.012, length * 0.75, 0), (0.02, length, -0.015)),
+                    0.03,
+                    7,
+                    swell: static along => 0.9 + 0.35 * Math.Sin(along * Math.PI * 0.8) - along * 0.95
+                );
+            }
         }
     }
 

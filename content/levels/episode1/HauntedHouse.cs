@@ -16,8 +16,7 @@ static class HauntedHouse
         before = On(3.55, 0, 17.75, 350),
         behind = On(2.15, 0, 16.8, 20);
 
-    static readonly Color gloom = ((Color)"1A0A3C").WithAlpha(0.16f),
-        spook = "B58CF0";
+    static readonly Color spook = "B58CF0";
 
     [Template("Levels/Ep1Lvl9Haunted")]
     static SceneObject Build()
@@ -133,7 +132,7 @@ static class HauntedHouse
         );
     }
 
-    /// <summary>The paintings look after her; she scolds over the shards, and they are put together behind her back.</summary>
+    /// <summary>The paintings look after her; she scolds over the shards, and they are put together behind her back. Where she hides, the family is waiting.</summary>
     static Reel ItRises(SceneObject ghosts, SceneObject gaze, SceneObject shards)
     {
         var heap = Prop(HauntedArt.Heap, pedestal, 1.2).Hidden();
@@ -150,8 +149,11 @@ static class HauntedHouse
         );
         // She is gone so fast that her dust stays behind.
         var cloud = Effect(Trace.Dust, size: 1.8).Add(new RemoveParent { delay = 0.03f }).Object;
-        var hair = Prop(HauntedArt.HairOnEnd).Hidden();
+        SceneObject hair = Prop(HauntedArt.HairOnEnd).Hidden(),
+            sweat = Effect(Trace.Sweat, size: 1.4);
         var left = before.Shifted(0, 0, 0.25).Facing(290);
+        var hideout = On(4.9, 0.5, 17.55);
+        var glow = Light("8CFF9A", behind.Shifted(0, 2, 1.6), 1.1, 4);
         var shoe = Prop(HauntedArt.Shoe, left.Up(0.7), 2).Hidden();
 
         // What peeps out of her shoe has the last laugh, and that wins.
@@ -161,7 +163,7 @@ static class HauntedHouse
 
         return Film(
             9,
-            At(0, Hide(shards), Show(heap), Hangs(gaze, Bone.Head), Flash(gloom, 20), Hear("owl")),
+            At(0, Hide(shards), Show(heap), Hangs(gaze, Bone.Head), Hear("owl")),
             At(0, Insert(ghosts).From(0, above: 0), Walks(On(8.9, 0, 20.4), 0.6, "stroll"), Says("vorla_hum_1")),
             At(
                 0.8,
@@ -179,6 +181,7 @@ static class HauntedHouse
                 Pops(giant, 2.65, 1.2).Eased(Ease.InOutSine),
                 Grows(heap, new Vector3(2.6f, 1.2f, 2.6f), 0.5),
                 Hear("slide_whistle"),
+                Show(glow),
                 Calls(Call.To(rises, r => r.VisibleParticleObject()))
             ),
             At(
@@ -190,16 +193,17 @@ static class HauntedHouse
                 )
             ),
             At(4.4, Bang("thunder", 6), Wobbles(giant, 0.06, 1, 5), Says("vorla_scream_long")),
-            At(4.4, Hangs(hair, Bone.Head, (0, 0.3, -0.04)), Pops(hair), Stain("D8F0FF", Stained.Face), Wears(Trace.Sweat, 1.4)),
-            At(4.55, Flash(gloom, 20)),
+            At(4.4, Hangs(hair, Bone.Head, (0, 0.3, -0.04)), Pops(hair), Stain("D8F0FF", Stained.Face), Wears(sweat)),
             At(5.2, Medium(hair, behind.Shifted(0, 2, 0.75).Around(0.4)).From(15, above: -4)),
             At(6.1, Wide(giant).From(0, above: 2).Room(0.9), Turns(80, 0.15), Plays("haunted_bolt"), Hear("vorla_steps_run")),
-            At(6.75, Slides(On(4.9, 0.5, 17.55), 0.3, arc: 0.3), Hear("whoosh_big")),
+            At(6.75, Slides(hideout, 0.3, arc: 0.3), Hear("whoosh_big")),
             At(6.72, Hangs(cloud, Bone.Hips)),
             At(6.8, Falls(shoe, left, 0.6)),
             At(7, Turns(335, 0.15), Plays("haunted_cowers"), Hear("spring"), Says("vorla_brr")),
             At(7.3, Wide(giant, left.Around(0.3)).From(25, above: 2).Room(0.9)),
-            At(8.1, CloseUp().From(0, above: 0).Room(1.3)),
+            At(7.95, Slides(hideout.Facing(335).Shifted(0, 1.22, -0.3), 0).By(ghosts), Turns(335, 0).By(ghosts), Hear("door_creepy")),
+            At(7.95, CloseUp(ghosts).From(0, above: 0), Plays("haunted_company"), Hide(sweat)),
+            At(8.6, LooksAtCamera(), Hear("pudrick_laugh", 0.6)),
             At(7.5, Show(sprout, spell.Object), Calls(Call.To(spell, s => s.ReLifeAction())), Hear("spring"), Hear("kid_laugh"))
         );
     }

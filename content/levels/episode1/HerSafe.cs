@@ -32,6 +32,9 @@ static class HerSafe
         thrownBack = computer.Shifted(0.75, 0, 1.5),
         watched = On(13.3, Cellar, 17.75);
 
+    /// <summary>Low enough that the bad news doesn't lie over a face.</summary>
+    static readonly Role underTheWords = thrownBack.Up(0.3).Around(0.28);
+
     [Template("Levels/Ep1Lvl11Safe")]
     static SceneObject Build()
     {
@@ -52,7 +55,10 @@ static class HerSafe
         opened.Then(note);
         var cage = Puzzle.Dial(Combination, dialled.Done, alarm.Done);
         alarm.Then(
-            SheComes(computer.Shifted(0.9, 0, 2).Turned(160), Enemy_States.DetectPrankStanding).Runs().Blindly().Loses(RingsTheAlarm())
+            SheComes(computer.Shifted(0.9, 0, 2).Turned(160), Enemy_States.DetectPrankStanding)
+                .Runs()
+                .Blindly()
+                .Loses(RingsTheAlarm(cage), "Locked in!", "Two wrong guesses ring her bell. The note on her desk guesses better")
         );
 
         var slot = computer.Shifted(0.46, 0.72, 0.74);
@@ -60,7 +66,20 @@ static class HerSafe
             sums = Prop(USB, slot, 2.6);
         var clearView = Film(0, At(0, Hide((SceneObject)cage, "Security")));
         var port = Target("Her computer", computer.Shifted(0, 0.95, 0.7), size: (1.1, 0.6, 0.4))
-            .SpoiltBy(USB, SheFindsOut(computer.Shifted(0.2, 0, 1.55).Turned(180), sums, clearView, seenFrom: -100).Blindly(), sums);
+            .SpoiltBy(
+                USB,
+                SheFindsOut(
+                        computer.Shifted(0.2, 0, 1.55).Turned(180),
+                        sums,
+                        clearView,
+                        seenFrom: -100,
+                        news: "Homework!",
+                        advice: "The blue stick holds nothing but sums. Mischief is red",
+                        ends: SomebodyHasToDoThem(sums)
+                    )
+                    .Blindly(),
+                sums
+            );
         var comes = SheComes(computer.Shifted(0.4, 0, 2.3).Turned(180), Enemy_States.HugeCurrentShock)
             .Blindly()
             .SetsOutAfter(2)
@@ -117,8 +136,7 @@ static class HerSafe
                 Bomb(),
                 Fells(
                     PlayerState.ELECTRICBOMBEXPLODE,
-                    Trouble.Sooty,
-                    On(11.2, Cellar, 15.6, 40),
+                    InTrouble(Trouble.Sooty, thrownBack, "safe_souvenir", StillHoldsTheButton),
                     "Blown up!",
                     "Red buttons are red for a reason"
                 ),
@@ -217,7 +235,7 @@ static class HerSafe
 
     // -- films
 
-    /// <summary>One key, and the child on her screen holds out a hand. What hums in its palm she learns too late; and then her own cage comes down.</summary>
+    /// <summary>One key, and the child on her screen holds out a hand. What hums in its palm she learns too late. Whoever looks so close afterwards has a nose within reach.</summary>
     static Reel ItBites(SceneObject cage, Spot slot)
     {
         var grin = OfTheChild(SafeGagArt.JorysGrin, SafeGagArt.WelnasGrin, computer);
@@ -230,7 +248,11 @@ static class HerSafe
             frizz = Prop(SafeGagArt.Frizz).Hidden();
         // Without the side that would hide her.
         var open = Group("Open cage", computer, Prop(DialArt.Side), Prop(DialArt.Door, On(-DialArt.Half, 0, DialArt.Depth, -115))).Hidden();
-        var jail = Prop(SafeGagArt.Jail, thrownBack.Up(2.6)).Hidden();
+        // It comes back for her nose, wherever that is.
+        var nose = Group("Nose", default);
+        var glares = computer.Shifted(0.62, 0, 1.12).Turned(-62);
+        var pinch = Prop(SafeGagArt.HandWithABuzzer, screen.Shifted(-0.1, -0.1, 0)).Hidden();
+        pinch.Add(new LookToTarget { target = nose });
         Cue Flicker(double at, double seconds) =>
             At(at, Show(bones), Grows(Actor, 0.01, 0), Hear("stun_gun"), At(seconds, Hide(bones), Grows(Actor, 1, 0)));
         return Film(
@@ -276,34 +298,72 @@ static class HerSafe
             At(5.4, Show(Effect(Trace.Smoke, computer.Shifted(0, 1.9, 0.4), 2))),
             At(5.4, Medium().From(-14, above: 0).Room(1.05)),
             At(6, Says("vorla_dizzy"), Hear("slide_whistle")),
-            At(6.6, Wide(screen).From(-6, above: 4), Show(jail), Slides(thrownBack, 0.35).By(jail).Eased(Ease.InQuad)),
-            At(6.95, Bang("crash_dishes", 7), Burst(Trace.Dust, thrownBack), Wobbles(frizz, 0.3, 0.8), Plays("safe_jailed")),
+            At(6.4, Stands(glares), Plays("safe_glares"), Medium(screen).From(52, above: 4), Hangs(nose, Bone.Head, (0, 0.12, 0.27))),
+            At(6.5, Says("vorla_anger"), Hear("kid_laugh")),
             At(
-                7.8,
-                Reaches(Bone.RightHand, jail, 0.1, (0.26, 1.35, 0.47)),
-                Reaches(Bone.LeftHand, jail, 0.1, (-0.26, 1.35, 0.47)),
-                Medium(screen, thrownBack.Up(2.2).Around(0.25)).From(-4, above: 2),
-                Says("vorla_anger"),
-                Hear("kid_laugh")
+                7.35,
+                Show(pinch),
+                Grows(pinch, new Vector3(1.3f, 1.3f, 0.1f), 0),
+                Grows(pinch, new Vector3(1.3f, 1.3f, 1.72f), 0.12),
+                Hear("boing_small")
             ),
-            At(7.9, Wobbles(jail, 0.02, 0.5, 9)),
-            // The grin is just out of her reach.
-            At(8.4, Plays("safe_strains"), Reaches(Bone.LeftHand, jail, 0.25, (-0.85, 1.2, -0.1)), Says("vorla_pain"))
+            At(7.45, Plays("safe_pinched"), Shake(2), Hear("squeak_toy"), Burst(Trace.Dust, thrownBack.Up(2.4), 0.4)),
+            At(7.5, CloseUp(screen).From(48, above: 2), Wobbles(frizz, 0.2, 0.8)),
+            At(8.3, LooksAtCamera(), Hear("whoopee", 0.5), Says("vorla_sob"))
         );
     }
 
-    static Reel RingsTheAlarm() =>
-        Film(
-            4,
-            At(
-                0,
-                Wide(computer.Shifted(0, 1.05, 1).Around(0.4)).From(70),
-                Plays("suspect"),
-                Hear("alarm_clock"),
-                Says("vorla_hm"),
-                Flash(Palette.Orange.WithAlpha(0.35f), 0.6)
-            ),
-            At(1.2, TurnsToCamera(0.8), Hear("snare_roll"), Flash(Palette.Orange.WithAlpha(0.35f), 0.6)),
-            At(2.1, Medium().From(0, above: -8), Plays("aha3"), Boils(), Says("vorla_shout_leave"))
+    static Cue StillHoldsTheButton(SceneObject child) =>
+        At(
+            0,
+            Hide("Security"),
+            Hangs(Prop(SafeGagArt.TornOffButton, size: 0.9).Hidden(), BoneOf(child, Bone.RightHand), (0, 0.02, 0.06)),
+            Hangs(Prop(SafeGagArt.Frizz, size: 0.5).Hidden(), BoneOf(child, Bone.Head), (0, 0.26, -0.02))
         );
+
+    /// <summary>The dial has had enough of him: her second cage is for children.</summary>
+    static Reel RingsTheAlarm(SceneObject cage)
+    {
+        var dial = computer.Shifted(0.25, 0, 1.5);
+        SceneObject child = TheChild(dial.Turned(200)),
+            jail = Prop(SafeGagArt.Jail, thrownBack.Up(2.7)).Hidden(),
+            siren = Light("FF4A30", thrownBack.Shifted(0, 2.2, 0.8), 1.3, 4);
+        jail.LocalScale = new(0.88f, 0.68f, 0.88f);
+        return Film(
+            5.4,
+            // She is still on the stairs.
+            At(0, Grows(Actor, 0.01, 0), Show(child, siren), Plays("safe_dials").By(child), Hear("alarm_clock"), Hear("keypad")),
+            At(0, Insert(child, computer.Shifted(0, 1.05, 1).Around(0.35)).From(-150, above: 8)),
+            At(0.5, LooksAtCamera().By(child)),
+            At(1, Hide(cage, "Security"), Stands(thrownBack.Turned(-6)).By(child), Plays("safe_caught").By(child), Hear("fall_whistle")),
+            At(1, Insert(child, thrownBack.Up(1.75).Around(0.2)).From(-6, above: 2)),
+            At(1.7, Show(jail), Slides(thrownBack, 0.25).By(jail).Eased(Ease.InQuad)),
+            At(1.95, Bang("crash_dishes", 6), Burst(Trace.Dust, thrownBack), Hear("kid_ouch"), Plays("safe_caged").By(child)),
+            At(
+                2,
+                Reaches(Bone.LeftHand, jail, 0.1, (-0.26, 0.95, 0.53)).By(child),
+                Reaches(Bone.RightHand, jail, 0.1, (0.26, 0.95, 0.53)).By(child)
+            ),
+            At(2.9, Grows(Actor, 1, 0), Stands(thrownBack.Shifted(0.86, 0, 0.02).Turned(-24)), Plays("safe_gotcha")),
+            At(2.9, CloseUp(BoneOf(child, Bone.Head), underTheWords).From(18, above: 3), Says("vorla_laugh_mean"), Hear("keys_jingle")),
+            At(4.2, LooksAtCamera().By(child), Hear("keys_jingle"))
+        );
+    }
+
+    /// <summary>Sums, pages and pages of them. She is delighted, and knows who has time.</summary>
+    static Reel SomebodyHasToDoThem(SceneObject sums)
+    {
+        SceneObject child = TheChild(thrownBack),
+            paper = Prop(SafeGagArt.Homework, thrownBack).Hidden();
+        return Film(
+            3.6,
+            At(0, Hide(sums), LetsGo(Bone.RightHand, 0), Stands(thrownBack.Shifted(0.62, 0, -0.16).Turned(-20)), Plays("safe_teaches")),
+            At(0, Show(child), Plays("safe_buried").By(child), Grows(paper, new Vector3(1, 0.15f, 1), 0), Grows(paper, 1, 0.9)),
+            At(0, CloseUp(paper, Bone.Head).From(8, above: 8).By(child), Hear("page")),
+            At(0.3, Hear("page")),
+            At(0.6, Hear("page"), Says("vorla_laugh_mean")),
+            At(1.5, CloseUp(BoneOf(child, Bone.Head), underTheWords).From(-4, above: 5), Hear("scribble")),
+            At(2.2, LooksAtCamera().By(child))
+        );
+    }
 }

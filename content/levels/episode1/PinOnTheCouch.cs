@@ -149,19 +149,23 @@ static class PinOnTheCouch
         return placer;
     }
 
-    /// <summary>She drops onto it. Nothing. Then she is up at the chandelier, and the cushion with her. Who bends over with a bullseye behind her is asking for more.</summary>
+    /// <summary>She drops onto it. Nothing. Then she is up at the chandelier, and the cushion with her. Who bends over with a bullseye behind her is asking for more: the next jump ends upstairs, beside the cat.</summary>
     static Reel Sting(SceneObject pin, SceneObject cover)
     {
         const string Chandelier = "ChandelierHook/Chain/Leaf";
         Spot under = On(3, 0, 19.15),
             lands = On(2.6, 0, 18.2),
-            archer = On(5, 1.3, 19.1, 70);
+            archer = On(4.15, 0, 18.8, 250),
+            upstairs = On(2.9, Plan.StoreyHeight, 19.5);
         var glint = Effect(Trace.Glints, seat.Up(0.19), 1.3);
         var point = Volume("The pin's point", seat, new(0.3f, 0.12f, 0.3f)).Hidden();
         point.Add<PinReaction>();
         point.Add(new Pricks { glint = glint });
-        var hole = Prop(HoleInTheCeiling, lands.Up(Plan.Ceiling)).Hidden();
-        var child = TheChild(lands.Shifted(-0.5, 0, -0.85).Facing(75));
+        SceneObject hole = Prop(HoleInTheCeiling, lands.Up(Plan.Ceiling)).Hidden(),
+            boards = Prop(BrokenBoards, upstairs).Hidden(),
+            child = TheChild(archer),
+            bow = Prop(Bow).Hidden(),
+            cat = Copy("People/Cat", upstairs.Shifted(0.56, 0, 0.16).Facing(285), 1.3).Hidden();
         return Film(
             9.6,
             At(0, Show(glint, point), Insert(cover).From(-25, above: 14).Room(1.2), Hear("hint_blink"), Says("vorla_hum_1")),
@@ -187,29 +191,36 @@ static class PinOnTheCouch
             ),
             At(5.3, Wide(cover).From(110, above: 2), Slides(lands, 0.3).Eased(Ease.InQuad), Turns(250)),
             At(5.6, Hear("thud_body"), Shake(), Says("vorla_pain")),
-            At(6.2, Plays("pin_stoops"), CloseUp(cover).From(135, above: 6).Room(1.05)),
-            Shot(BlueArrow, 6.4, (-0.15, 0.13, 0.08)),
-            Shot(RedArrow, 6.75, (0.14, 0.13, 0.12)),
-            At(7.2, Says("vorla_anger")),
+            At(6, Show(child), Plays("pin_archer").By(child), Hangs(bow, child, (-0.02, 0.66, 0.42))),
+            At(6, Reaches(Bone.LeftHand, bow, 0, (0, 0, 0.06)).By(child), Reaches(Bone.RightHand, bow, 0, (0, 0, -0.2)).By(child)),
+            At(6, Plays("pin_stoops"), Medium(cover, child).From(95, above: 3).Room(0.95)),
+            Shot(BlueArrow, 6.15, (-0.15, 0.13, 0.08)),
+            Shot(RedArrow, 6.5, (0.14, 0.13, 0.12)),
+            At(6.9, Says("vorla_anger")),
             // This one hits the pin.
-            At(7.85, Insert(cover).From(150, above: 10).Room(0.6)),
-            Shot(YellowArrow, 7.95, (0, 0.2, 0)),
-            At(8.4, Plays("pin_stuck"), Slides(lands.Up(1.5), 0.15), Turns(290, 0), Bang("spring", 5), Says("vorla_pin")),
-            At(8.4, Show(child), Plays("child_laugh").By(child), Insert(cover, child, lands.Up(2.8)).From(165, above: -4).Room(0.9)),
+            Shot(YellowArrow, 7.1, (0, 0.2, 0)),
+            At(7.5, Plays("pin_stuck"), Slides(lands.Up(1.5), 0.15), Turns(290, 0), Bang("spring", 5), Says("vorla_pin")),
+            At(7.5, Plays("child_laugh").By(child), LetsGo(Bone.LeftHand).By(child), LetsGo(Bone.RightHand).By(child), Hide(bow)),
+            At(7.5, Insert(cover, child, lands.Up(2.8)).From(165, above: -4).Room(0.9)),
             At(
-                8.55,
+                7.65,
                 Bang("crash_dishes", 6),
                 Show(hole),
                 Burst(Trace.Dust, lands.Up(2.8)),
-                Burst(Trace.Crumbs, lands.Up(2.8), 1.4, "EFE4D2")
+                Burst(Trace.Crumbs, lands.Up(2.8), 1.4, "EFE4D2"),
+                Hear("kid_laugh")
             ),
-            At(8.7, Hear("kid_laugh"), Hear("desk_bell"))
+            At(8.2, Stands(upstairs.Up(-2.1)), Plays("pin_upstairs"), Show(cat), Plays("b_loaf").By(cat)),
+            At(8.25, Show(boards), CloseUp(cat).From(-12, above: 8).Room(0.96), Slides(upstairs.Up(-1.27), 0.12)),
+            At(8.3, Bang("crash_dishes", 5), Burst(Trace.Crumbs, upstairs.Up(0.1), 1.2, Palette.Honey), Plays("cat_idle").By(cat)),
+            At(8.6, LooksAt(cat), LooksAt(Bone.Head).By(cat), Hear("cat_meow")),
+            At(9.2, LooksAtCamera(), Hear("desk_bell"))
         );
 
-        // A toy arrow, from where the child hides.
+        // A toy arrow, off the child's bow.
         Cue Shot(Action<MeshBuilder> shape, double at, Spot hit)
         {
-            var arrow = Prop(shape, archer).Tipped(90).Hidden();
+            var arrow = Prop(shape, archer.Shifted(0, 0.66, 0.5).Facing(70)).Tipped(90).Hidden();
             return At(
                 at,
                 Hear("throw"),
@@ -287,6 +298,35 @@ static class PinOnTheCouch
 
         static (double, double) Outline(double away, double height) =>
             (away * Reach, height * (Math.Sqrt(1 - Math.Pow(away, 4)) - 0.35 * Math.Exp(-away * away * 30)));
+    }
+
+    static void Bow(MeshBuilder m)
+    {
+        m.Use(Surfaces.Satin, Palette.Teal);
+        m.Tube(Curve.Through(5, (0, -0.4, -0.08), (0, -0.24, 0.03), (0, 0, 0.07), (0, 0.24, 0.03), (0, 0.4, -0.08)), 0.02, 10);
+        m.Use(Surfaces.Satin, Palette.Sun);
+        m.Tube(Curve.Line((0, -0.05, 0.07), (0, 0.05, 0.07)), 0.03, 10);
+        m.Use(Surfaces.Matt, Palette.Ivory);
+        m.Tube(Curve.Line((0, -0.4, -0.08), (0, 0, -0.2), (0, 0.4, -0.08)), 0.006, 5);
+    }
+
+    /// <summary>What sticks up round somebody who has come through the floor.</summary>
+    static void BrokenBoards(MeshBuilder m)
+    {
+        for (var i = 0; i < 13; i++)
+            using (m.At(0, 0, 0, yaw: i * 27.7))
+            using (m.Tipped(0, 0, 0.31 + i % 3 * 0.02, pitch: -48 - i % 4 * 9, yaw: i % 2 * 14 - 7))
+            {
+                m.Use(Surfaces.RawWood, i % 2 == 0 ? Palette.Honey : Palette.Oak);
+                var length = 0.2 + i % 3 * 0.05;
+                m.Plate(
+                    [(-0.05, 0), (0.05, 0), (0.045, length * 0.7), (0.01, length), (-0.02, length * 0.75), (-0.05, length * 0.9)],
+                    0,
+                    0.022,
+                    0.003,
+                    hasBack: true
+                );
+            }
     }
 
     /// <summary>Seen from below.</summary>

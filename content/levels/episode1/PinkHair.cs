@@ -14,7 +14,7 @@ static partial class PinkHair
     const int Dye = 5;
 
     static readonly Spot shelf = On(4.05, 4.45, 17.8, 180),
-        inTheShower = On(5.1, 3.1, 17.3, 232),
+        inTheShower = On(4.92, 3.1, 17.12, 232),
         beforeTheShelf = On(3.1, 3.2, 16.7, 60),
         mirror = On(0.2, 4.78, 14, 90),
         beforeTheMirror = On(1.15, 3.2, 14, 270);
@@ -59,7 +59,18 @@ static partial class PinkHair
         var bottle = HerShampoo();
         var glue = Prop(GLUE, shelf.Shifted(0.26, 0, 0.02), 1.5);
         var shampoo = Target("Her shampoo", shelf.Up(0.18), size: (0.5, 0.42, 0.3))
-            .SpoiltBy(GLUE, SheFindsOut(shelf.Aside(-0.1).Before(0.8), glue, seenFrom: -80), glue);
+            .SpoiltBy(
+                GLUE,
+                SheFindsOut(
+                    shelf.Aside(-0.1).Before(0.8),
+                    glue,
+                    seenFrom: -80,
+                    news: "Stuck!",
+                    advice: "Glue sticks to whoever pours it. Pink is on her make-up table",
+                    ends: HisOwnMedicine(glue)
+                ),
+                glue
+            );
         var sniffs = SheComes<HairColorRedirection>(shelf.Before(0.8), Enemy_States.SmellMeal).Says("vorla_yum").Stays(1.6);
         var washes = SheComes<RedirectToBathroom>(
             On(4.6, 3.2, 16.3, 30),
@@ -97,7 +108,12 @@ static partial class PinkHair
                 Does(Cooking).For(60),
                 Does(HappyToWatchTv).For(tvSeconds),
                 Does(SitDrinkTeaAndPlaceCup1).For(30),
-                TooLate(OpenShower1, APlainShower(bottle), unless: comes),
+                TooLate(
+                    OpenShower1,
+                    APlainShower(bottle),
+                    unless: comes,
+                    "First the dye, then the shower. Otherwise somebody else gets washed"
+                ),
             ],
             glimpse: shelf.Up(0.18).Around(0.3),
             comesLookingAfter: 600,
@@ -148,7 +164,7 @@ static partial class PinkHair
                 0,
                 Hangs(foam, Bone.Head, (0, 0.46, -0.07)),
                 Grows(foam, 0.75, 0),
-                Show(Effect(Trace.Bubbles, inTheShower.Up(1.6), 1.2, color))
+                Show(Effect(Trace.Bubbles, inTheShower.Shifted(0, 2.05, -0.25), 1.2, color))
             ),
             At(0, Medium(foam, bottle).From(0, above: 2), Hear("shower"), Says("vorla_hum_3")),
             At(0.2, Grows(foam, 1.3, 1.6).Eased(Ease.InOutSine))
@@ -250,7 +266,8 @@ static partial class PinkHair
         [Required]
         public Image with = null!;
 
-        protected override void OnFrame() => Get<FadeGroup>()!.Alpha = with.Color.A;
+        // It is gone before the picture is clear, or it would lie on her face.
+        protected override void OnFrame() => Get<FadeGroup>()!.Alpha = MathF.Max(0, with.Color.A * 3 - 2);
     }
 
     /// <summary>While the foam hides her, she is heard padding to the mirror.</summary>
@@ -398,14 +415,49 @@ static partial class PinkHair
         );
     }
 
-    /// <summary>Too late: she has washed it, and it shines as never before.</summary>
-    static Reel APlainShower(SceneObject bottle) =>
-        Film(
-            4.6,
+    /// <summary>Too late: nothing turns pink. There is shampoo left, and she has found somebody who needs it.</summary>
+    static Reel APlainShower(SceneObject bottle)
+    {
+        var child = TheChild(inTheShower.Shifted(-0.25, 0.64, 0.2));
+        var head = BoneOf(child, Bone.Head);
+        SceneObject foam = Effect(Trace.Foam),
+            onHim = Effect(Trace.Foam, size: 0.62),
+            beard = Effect(Trace.Foam, size: 0.34);
+        return Film(
+            6,
             Dress(People.Vorla.Bathing),
-            Lathers(bottle, Effect(Trace.Foam), Color.White),
-            At(2.2, CloseUp().From(0, above: -6).Room(1.2), Plays("pink_gloats"), Says("vorla_laugh_mean"), Hear("desk_bell"))
+            Lathers(bottle, foam, Color.White),
+            At(1.9, CloseUp().From(0, above: 0).Room(1.25), Plays("pink_gloats"), Says("vorla_laugh_mean")),
+            At(2.9, Show(child), Plays("pink_washed").By(child), Hangs(onHim, head, (0, 0.35, -0.02))),
+            At(2.9, Hangs(beard, head, (0, -0.02, 0.12)), Hide(bottle, foam)),
+            At(2.9, Wobbles(child, 0.1, 0.6), Hear("splash"), Hear("kid_ouch")),
+            At(2.9, Slides(inTheShower.Shifted(0.2, 0.1, -0.1), 0)),
+            At(2.9, CloseUp(head, inTheShower.Up(1.05).Around(0.25)).From(0, above: 2), Hear("poof", 0.5)),
+            At(3, Plays("pink_scrubs"), Reaches(Bone.LeftHand, head, 0.25, (0, 0.46, 0)), Says("vorla_hum_3")),
+            At(4.2, LooksAtCamera().By(child), Hear("squeak_toy"))
         );
+    }
+
+    /// <summary>She has poured it over him, and her shampoo with it. Neither comes off.</summary>
+    static Reel HisOwnMedicine(SceneObject glue)
+    {
+        var hat = Prop(Bottle).Hidden();
+        var ends = InTrouble(
+            Trouble.Stuck,
+            On(2.4, 3.2, 15.3, 100),
+            "pink_glued",
+            child =>
+                At(
+                    0,
+                    Hangs(hat, BoneOf(child, Bone.Head), (0, 0.31, 0), roll: 9),
+                    Reaches(Bone.LeftHand, hat, 0, (-0.11, 0.14, 0)).By(child),
+                    Reaches(Bone.RightHand, hat, 0, (0.11, 0.14, 0)).By(child),
+                    Wobbles(hat, 0.12, 2.5, 3)
+                ),
+            hat
+        );
+        return ends with { Beats = [.. At(0, Hide(glue), LetsGo(Bone.RightHand, 0)).Beats, .. ends.Beats] };
+    }
 
     // -- the secret ending
 
@@ -426,7 +478,15 @@ static partial class PinkHair
                 Show(new SceneObject("He is on stage").Hidden().Add<HidePlayer>().Object, child),
                 Event(nameof(OpenDoor.DoorTrigger)).By("SecretChamber/SecretChamber")
             ),
-            At(0, Stands(floor), Hangs(tutu, Bone.Hips), Hangs(tiara, Bone.Head), Plays("pink_ballet"), Wears(Trace.Glints, 3)),
+            At(
+                0,
+                Stands(floor),
+                Dress(SecretArt.Pink),
+                Hangs(tutu, Bone.Hips),
+                Hangs(tiara, Bone.Head),
+                Plays("pink_ballet"),
+                Wears(Trace.Glints, 3)
+            ),
             At(0, Wide().From(0, above: 2), Hear("door_creepy"), Says("vorla_hum_3")),
             At(0.9, Spins(Actor, 0, 720, 0, 1).Eased(Ease.InOutSine)),
             At(
@@ -448,6 +508,7 @@ static partial class PinkHair
             At(4.9, Wide().From(-20, above: 6), Hear("slide_whistle")),
             At(5.5, Bang("thud_body"), Burst(Trace.Dust, floor.Up(0.1)), Wobbles(tutu, 0.4, 1.2), Wears(Trace.Stars), Says("vorla_dizzy")),
             At(6.4, Medium().From(-10, above: 10)),
+            At(6.9, Hangs(tiara, Bone.Head, (0.02, -0.07, 0.03), roll: 16), Wobbles(tiara, 0.3, 0.5), Hear("boing_small"), LooksAtCamera()),
             At(7.5, Calls(Call.To(door, d => d.OpenDoor())))
         );
         opened.Then(film.On(new LevelFilm { takesScreen = true }, "Film").Object);

@@ -36,7 +36,8 @@ static class SafeGagArt
             },
         laughter = new("Laughter") { Picture = Drawn.Single("ha ha", 256, 160, Laughter), Kind = SurfaceKind.Flat },
         hello = new("Hello") { Picture = Drawn.Single("hello", 256, 160, Greets), Kind = SurfaceKind.Flat },
-        flat = new("X-ray") { Kind = SurfaceKind.Flat };
+        flat = new("X-ray") { Kind = SurfaceKind.Flat },
+        sums = new("Sums") { Picture = Drawn.Single("sums", 192, 256, Sums), Glow = 0.1f };
 
     public static void BoxWithEyeholes(MeshBuilder m)
     {
@@ -70,6 +71,43 @@ static class SafeGagArt
         var ink = new Pictures.Ink("1E58C8");
         Lettering.Write(ref ink, (u * 1.6, v), "HI!", (1.26, 0.36), 0.28, Sun, weight: 0.14, centered: true);
         return ink;
+    }
+
+    static Color Sums(double u, double v)
+    {
+        var ink = new Pictures.Ink(Ivory);
+        string[] lines = ["7 X 8 =", "6 X 9 =", "12 - 5 =", "9 X 9 ="];
+        for (var i = 0; i < lines.Length; i++)
+            Lettering.Write(
+                ref ink,
+                (u * 0.75, v),
+                lines[i],
+                (0.36, 0.1 + i * 0.22),
+                0.1,
+                i % 2 == 0 ? Plum : Tomato,
+                weight: 0.15,
+                centered: true
+            );
+        return ink;
+    }
+
+    /// <summary>Up to a child's chin.</summary>
+    public static void Homework(MeshBuilder m)
+    {
+        m.Use(Matt, Cream);
+        m.Lathe(0, 0, 0, [(0.62, 0), (0.5, 0.2), (0.3, 0.5), (0.13, 0.62), (0, 0.62)], 20, exact: true);
+        for (var i = 0; i < 70; i++)
+        {
+            var up = i / 70.0;
+            using (m.At(0, 0.03 + up * 0.58, 0, yaw: i * 137.5))
+            using (m.Tipped(0, 0, 0.64 - up * 0.46, pitch: -62 + m.Between(-14, 14), yaw: m.Between(-25, 25), roll: m.Between(-40, 40)))
+            {
+                m.Use(Matt, Ivory);
+                m.Box(0, -0.15, -0.004, 0.23, 0.3, 0.004, 0);
+                m.Use(sums, Color.White);
+                m.Picture(0, 0, 0.003, 0.22, 0.29, whole);
+            }
+        }
     }
 
     public static void Prompt(MeshBuilder m)
@@ -155,6 +193,18 @@ static class SafeGagArt
         m.Plate([(-0.02, 0.07), (0.06, 0.18), (0.01, 0.18), (0.03, 0.25), (-0.06, 0.15), (-0.005, 0.15)], 0.12, 0.165, 0);
         m.Use(Glow, Tomato);
         m.Puff(0, 0.35, 0, 0.11, 0.07, 0.11, 2.5, 3);
+    }
+
+    /// <summary>With the spring that it came off.</summary>
+    public static void TornOffButton(MeshBuilder m)
+    {
+        m.Use(Metal, Steel);
+        m.Tube(
+            [.. Enumerable.Range(0, 40).Select(i => new Vector3(MathF.Sin(i * 0.7f) * 0.03f, i * 0.0035f, MathF.Cos(i * 0.7f) * 0.03f))],
+            0.007
+        );
+        m.Use(Gloss, Tomato);
+        m.Puff(0, 0.17, 0, 0.17, 0.1, 0.17, 2.5, 4);
     }
 
     // -- the current

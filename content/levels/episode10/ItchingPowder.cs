@@ -271,16 +271,35 @@ static class ItchingPowder
             .Blindly()
             .Loses(
                 Film(
-                    4.2,
-                    At(0, Dress(People.Vorla.Bathing), Medium(towel).From(15), Plays("itch_spared"), Says("vorla_hum_2")),
-                    At(0.45, Dries(towel), Hear("cloth")),
-                    At(0.8, Burst(Trace.Dust, dries.Up(1.45), 0.6, Color.White), Wears(Trace.Glints, 2)),
-                    At(1.8, CloseUp().From(10).Room(1.2), Says("vorla_yum")),
-                    At(2.7, LooksAtCamera(), Says("vorla_laugh_mean"))
-                ),
-                "Only talcum!"
+                        3.4,
+                        At(0, Dress(People.Vorla.Bathing), Medium(towel).From(15), Plays("itch_spared"), Says("vorla_hum_2")),
+                        At(0.45, Dries(towel), Hear("cloth")),
+                        At(0.8, Burst(Trace.Dust, dries.Up(1.45), 0.6, Color.White), Wears(Trace.Glints, 2)),
+                        At(1.8, CloseUp().From(10).Room(1.2), Says("vorla_yum")),
+                        At(2.5, LooksAtCamera(), Says("vorla_laugh_mean"))
+                    )
+                    .Then(HeGetsTheRest(towel)),
+                "Only talcum!",
+                "Soft as a baby, both of you. What itches is in the cellar"
             );
     }
+
+    /// <summary>She shakes the towel out over him.</summary>
+    static Reel HeGetsTheRest(SceneObject towel) =>
+        HePays(
+            dries.Shifted(-0.55, 0, 0.5),
+            "itch_sneezes",
+            child =>
+                At(
+                    0,
+                    Dusted(Color.White, 0.68).By(child),
+                    Burst(Trace.Dust, dries.Shifted(-0.55, 1.3, 0.5), 0.8, Color.White),
+                    Medium(Bone.Head, Bone.Hair).From(0, above: 4).By(child),
+                    Hear("cloth"),
+                    At(1, SheLeaves, Hide(towel)),
+                    At(1.35, Hear("kid_sneeze"), Burst(Trace.Dust, dries.Shifted(-0.55, 0.75, 0.95), 0.5, Color.White))
+                )
+        );
 
     // -- shapes
 

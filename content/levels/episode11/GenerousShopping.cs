@@ -199,8 +199,8 @@ static class GenerousShopping
         var bill = Prop(HangingBill, hands).Hidden();
         var runner = Prop(LyingBill, hands.Floor).Hidden();
         var roll = Prop(Roll, hands.Up(-0.3)).Hidden();
-        var top = stage.Shifted(0, 1.36, -0.2);
-        var duck = Prop(Sanitary.Duck.Mesh, top.Up(1.3).Turned(-35), 4.2).Hidden();
+        var top = stage.Shifted(0.5, 0.8, 0.1);
+        var duck = Prop(Sanitary.Duck.Mesh, top.Up(1.5).Turned(-50), 3).Hidden();
         return Film(
             8,
             At(0, Hide(phone, headphones), Show(screen, slip), Hear("chat"), Says("vorla_hum_2")),
@@ -215,12 +215,13 @@ static class GenerousShopping
             At(3.6, Hear("doorbell"), Show(call)),
             At(4.2, Medium(stage.Up(0.8).Around(0.6)).From(-8, above: 8), Hear("whoosh_big"), Says("vorla_scream")),
             Avalanche().After(4.2),
-            At(4.6, Plays("shop_buried"), Hide(bill), Bang("thud_body"), Burst(Trace.Dust, stage.Up(0.2), 1.4)),
+            At(4.6, Plays("shop_buried"), Hide(bill), Bang("thud_body"), Burst(Trace.Dust, stage.Shifted(0, 0.1, 0.9), 0.8)),
             At(5.7, CloseUp().From(0, above: 6).Room(1.5), Hide(call), Says("vorla_dizzy")),
-            At(6.3, Medium(top.Up(0.55).Around(0.28)).From(0, above: 4)),
+            // The last item on the bill.
+            At(6.3, Medium(top.Up(0.25).Around(0.28)).From(0, above: 4)),
             At(6.3, Hear("fall_whistle"), Slides(top, 0.35).By(duck).Eased(Ease.InQuad)),
-            At(6.65, Bang("squeak_toy", 3), Wobbles(duck, 0.25, 1.2), Plays("shop_ducked"), Says("vorla_sob")),
-            At(7.1, Wears(Trace.Tears))
+            At(6.65, Bang("squeak_toy", 3), Wobbles(duck, 0.25, 0.6), Plays("shop_ducked"), LooksAt(duck)),
+            At(7.2, Hear("squeak_toy"), Wobbles(duck, 0.3, 0.5), LooksAtCamera(), Says("vorla_sob"))
         );
     }
 

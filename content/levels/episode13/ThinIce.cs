@@ -52,7 +52,16 @@ static class ThinIce
             new PlayerEnterEvents
             {
                 OnTriggerEnterEvent = new(
-                    Call.Switch(Backfires(PlayerState.PIRANAFISHBITTEN, after: 0, BreaksThrough(), "Too thin!"), true)
+                    Call.Switch(
+                        Backfires(
+                            PlayerState.PIRANAFISHBITTEN,
+                            after: 2.9,
+                            BreaksThrough(),
+                            "Too thin!",
+                            "The sign can read you, too. Work from the edge"
+                        ),
+                        true
+                    )
                 ),
             }
         );
@@ -183,7 +192,7 @@ static class ThinIce
             At(0, Stands(Rim(0).Facing(0).Ahead(-1.4)), Plays("ice_glides"), Skates(Bone.LeftFoot), Skates(Bone.RightFoot)),
             At(
                 0,
-                Show(line),
+                Show(line, FineDay()),
                 Wide(warning, middle.Around(0.9)).From(8, above: 9).Room(0.95),
                 Walks(Rim(0), 0.9, null),
                 Says("vorla_hum_1"),
@@ -239,7 +248,8 @@ static class ThinIce
             ),
             At(6.7, Moves(Actor, middle.Up(-0.4), 0.7), Wobbles(fish, 0.25, 2.2, 4)),
             At(7.4, Moves(Actor, middle.Up(-0.25), 0.8)),
-            At(7.7, Medium(fish, warning).From(10, above: 4), Hear("squeak_toy"), Says("vorla_sneeze"))
+            At(7.7, Medium(fish, warning).From(10, above: 4), Hear("squeak_toy"), Says("vorla_sneeze")),
+            At(8.2, Spins(fish, 0, -90, 0, 0.3), Wobbles(fish, 0.3, 0.7, 5), Hear("boing_small"))
         );
     }
 
@@ -252,6 +262,20 @@ static class ThinIce
         deep.Add(new Animator { Rules = AnimatorRules.Read("Fish", "Leaps = leap", name => PartsClip.Read(name, Leap)), Enabled = false });
         return deep;
     }
+
+    /// <summary>The clouds part for her show, so that ice, snow and sky have a colour each.</summary>
+    static SceneObject FineDay() =>
+        new SceneObject("Fine day")
+            .Hidden()
+            .Add(
+                new Sky
+                {
+                    Daylight = new(0.86f, 0.92f, 1.05f),
+                    Sunshine = 0.7f,
+                    Snow = 1,
+                }
+            )
+            .Object;
 
     /// <summary>She takes no chances: a line runs from the sign to her skate. It holds; the sign doesn't.</summary>
     static SceneObject Lifeline(SceneObject warning)
@@ -275,22 +299,30 @@ static class ThinIce
         var child = TheChild(middle);
         var fish = Prop(Fish).Hidden();
         return Film(
-            3.5,
-            At(0, Show(child), Plays("wobble").By(child), Wide(middle.Around(0.6)).From(0, above: 18).By(child), Hear("ice_crack")),
+            5.4,
             At(
-                0.7,
+                0,
+                Show(child, FineDay()),
+                Plays("wobble").By(child),
+                Wide(middle.Around(0.6)).From(0, above: 18).By(child),
+                Hear("ice_crack")
+            ),
+            At(
+                1.9,
                 Show(Prop(Hole, middle).Hidden()),
                 Slides(middle.Up(-0.5), 0.2).By(child),
                 Bang("splash_big"),
                 Burst(Trace.Splash, middle, 1.3)
             ),
             At(
-                1,
+                2.2,
                 Plays("lizard_bitten").By(child),
                 Frosted(0.55).By(child),
                 Hangs(fish, BoneOf(child, Bone.RightHand), (0.06, -0.06, 0.13), pitch: 180)
             ),
-            At(1.2, Medium(fish).From(10, above: 14).Room(1.15).By(child), Hear("kid_ouch"), Wears(Trace.Tears, 0.7, body: child))
+            At(1, Hear("ice_crack"), Shake(1.5)),
+            At(2.5, Medium(fish).From(10, above: 14).Room(1.15).By(child), Hear("kid_ouch")),
+            At(3.7, CloseUp(fish).From(-8, above: 8).Room(1.1).By(child), LooksAtCamera().By(child), Hear("ice_crack", 0.5))
         );
     }
 

@@ -53,7 +53,9 @@ static class FireHazard
             .Blindly()
             .Wins(TakesOff(foam, fires[1], watchman.Body));
         blasts.OnArrival(0, new SceneObject("Foam all over")).It.hasGenericEndCinematics = true;
-        var inTime = SheComes(doorway, Enemy_States.UsingFireExtinguisher).SetsOutAfter(Grace).Loses(PutsItOut(fires), "Too slow!");
+        var inTime = SheComes(doorway, Enemy_States.UsingFireExtinguisher)
+            .SetsOutAfter(Grace)
+            .Loses(PutsItOut(fires), "Too slow!", "Three piles in one go, or you are the snowman");
         var first = new Deed(new("First fire")).Then(inTime).Then(1.5, watchman.CrawlsTo(warmer));
         foreach (var each in lit)
             each.Then(first.Done);
@@ -67,7 +69,12 @@ static class FireHazard
             [
                 Does(DoExercise1).For(90),
                 Does(SitAndReadNewspaper5).For(30),
-                TooLate(Does(Enemy_States.Work, doorway, 10), MarksThem(fires), unless: blasts),
+                TooLate(
+                    Does(Enemy_States.Work, doorway, 10),
+                    MarksThem(fires),
+                    unless: blasts,
+                    "What doesn't burn has to be done. Light it while she exercises"
+                ),
             ],
             opening: Film(
                 5,
@@ -228,31 +235,78 @@ static class FireHazard
 
     static Reel PutsItOut(SceneObject[] fires)
     {
+        // She hits whatever burns, and what doesn't.
         var can = Prop(Extinguisher).Hidden();
         var jet = Effect(Trace.Spray, default, 1.3, Color.White);
+        var foamed = On(11.85, 0, 10.4, 110);
         return Film(
-            4,
-            At(0, Stands(aims), Hangs(can, Actor, (0.1, 0.7, 0.36)), Reaches(Bone.RightHand, can, 0, (0.1, 0.6, 0)), Plays("hose")),
-            At(0, Wide(can).From(50), Hangs(jet, can, (0, 0.55, 0.25)), Hear("spray")),
-            At(1.4, Hide([.. fires.Select(fire => (Role)fire)]), Hear("pin_quench")),
-            At(2, Hide(jet), Medium(can).From(20), Plays("smug"), LooksAtCamera(), Says("vorla_laugh_mean"))
-        );
+                2.8,
+                [
+                    At(0, Stands(aims), Hangs(can, Actor, (0.1, 0.7, 0.36)), Reaches(Bone.RightHand, can, 0, (0.1, 0.6, 0)), Plays("hose")),
+                    At(0, Wide(can).From(50), Hangs(jet, can, (0, 0.55, 0.25)), Hear("spray"), Turns(40, 0.8), At(0.8, Turns(150, 1.2))),
+                    .. piles.Select(
+                        (pile, i) => At(0.5 + i * 0.4, Pops(Effect(Trace.Foam, On(pile.Pile).Up(0.35))), Hide(fires[i]), Hear("splat", 0.6))
+                    ),
+                    At(2, Medium(can).From(20), Plays("smug"), LooksAtCamera(), Says("vorla_laugh_mean")),
+                ]
+            )
+            .Then(
+                HePays(
+                    foamed,
+                    "fire_snowman",
+                    child =>
+                        At(
+                            0,
+                            Hide(jet),
+                            Stands(On(11.15, 0, 10.85, 105)),
+                            Hangs(Effect(Trace.Foam, default, 1.35), child, (0, 0.2, 0)),
+                            Hangs(Effect(Trace.Foam, default, 0.95), BoneOf(child, Bone.Chest), (0, -0.08, 0)),
+                            Hangs(Prop(Carrot).Hidden(), BoneOf(child, Bone.Head), (0, 0.125, 0.2)),
+                            Hangs(Effect(Trace.Foam, default, 0.5), BoneOf(child, Bone.Head), (0, 0.42, -0.04)),
+                            Medium(Bone.Head, Bone.Hair).From(10, above: 6).By(child),
+                            Bang("splat"),
+                            At(1, SheLeaves)
+                        )
+                )
+            );
     }
 
-    static Reel MarksThem(SceneObject[] fires) =>
-        Film(
-            3.4,
-            At(
-                0,
-                Hide([.. fires.Select(fire => (Role)fire)]),
-                Stands(On(11.95, 0, 10.3, 110)),
-                Plays("smug"),
-                Reaches(Bone.LeftHand, On(piles[1].Pile).Up(0.3)),
-                Hear("scribble")
-            ),
-            At(0, Medium(On(piles[1].Pile).Up(0.1)).From(30)),
-            At(1.4, Plays("smug+face:m_laugh"), LooksAtCamera(), Says("vorla_laugh_mean"))
-        );
+    /// <summary>All there. So it can be done again, by somebody small.</summary>
+    static Reel MarksThem(SceneObject[] fires)
+    {
+        var desk = On(piles[1].Pile);
+        var more = Enumerable.Range(1, 3).Select(i => Prop(Homework, desk.Up(0.29 * i).Turned(i * 25)).Hidden()).ToArray();
+        return Film(
+                2.4,
+                At(
+                    0,
+                    Hide([.. fires.Select(fire => (Role)fire)]),
+                    Stands(On(11.95, 0, 10.3, 110)),
+                    Plays("smug"),
+                    Reaches(Bone.LeftHand, On(piles[1].Pile).Up(0.3)),
+                    Hear("scribble")
+                ),
+                At(0, Medium(desk.Up(0.1)).From(30)),
+                At(1.2, Plays("smug+face:m_laugh"), LooksAtCamera(), Says("vorla_laugh_mean"))
+            )
+            .Then(
+                HePays(
+                    On(11.95, 0.3, 10.3, 110),
+                    "fire_homework",
+                    child =>
+                        At(
+                            0,
+                            LetsGo(Bone.LeftHand, 0),
+                            Stands(On(11.35, 0, 10.45, 110)),
+                            Plays("smug"),
+                            Medium(Bone.Head, Bone.Hair, desk.Up(0.7).Around(0.4)).From(28, above: 4).By(child),
+                            Hear("scribble"),
+                            At(0.2, [.. more.Select((pile, i) => At(i * 0.25, Pops(pile), Hear("thud_body", 0.4)))]),
+                            At(1, Medium(desk.Up(0.8).Around(0.4)).From(28, above: 4).By(child))
+                        )
+                )
+            );
+    }
 
     static void Homework(MeshBuilder m)
     {
@@ -262,6 +316,14 @@ static class FireHazard
                 m.Use(Surfaces.Matt, i % 2 == 0 ? Palette.Toys[i / 2] : Palette.Ivory);
                 m.Box(0, 0, 0, 0.3, 0.035, 0.38, 0.004);
             }
+    }
+
+    /// <summary>What every snowman has in place of a nose.</summary>
+    static void Carrot(MeshBuilder m)
+    {
+        m.Use(Surfaces.Satin, Palette.Orange);
+        using (m.Tipped(0, 0, 0, pitch: 90))
+            m.Lathe(0, 0, 0, [(0, -0.02), (0.045, 0), (0.032, 0.09), (0.015, 0.19), (0, 0.22)], 12);
     }
 
     static void Extinguisher(MeshBuilder m)

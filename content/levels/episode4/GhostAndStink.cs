@@ -29,22 +29,7 @@ static class GhostAndStink
                 Glow = 0.25f,
                 TwoSided = true,
             },
-        whiteAsASheet =
-            People
-                .Vorla.Dyes.With(
-                    "White as a sheet",
-                    "wool: " + string.Concat(Enumerable.Repeat("dfe8f5 4, ffffff 4, ", 10)) + "ffffff",
-                    "skirt: " + string.Concat(Enumerable.Repeat("dfe8f5 6, ffffff 6, ", 5)) + "dfe8f5 6",
-                    "edge: ffffff",
-                    "cream: ffffff",
-                    "brass: ffffff",
-                    "stocking: ffffff",
-                    "boot: f4f4fa",
-                    "hair: f4f4fa",
-                    "bun: f4f4fa",
-                    "lining: dfe8f5"
-                )
-                .Cloth;
+        whiteWithFright = People.Vorla.BathingDress.With("White with fright", "hair: f4f4fa", "bun: f4f4fa").Cloth;
 
     [Template("Levels/Ep4Lvl1Ghost")]
     static SceneObject Build()
@@ -78,7 +63,7 @@ static class GhostAndStink
         sniffs.Stays(smell.Seconds + 0.1, looksOut: false).CutsAwayTo(smell).Then(flees);
         AllOf(hung, thrown).Then(sniffs);
 
-        var steam = Effect(Trace.Steam, bench.Shifted(-0.9, 0.4, 0.3), 1.6).Shown();
+        var steam = Effect(Trace.Steam, bench.Shifted(-1.5, 0.3, 0.1), 1.5).Shown();
         return Level(
             "Ep4Lvl1Ghost",
             playerAt: Start.Path,
@@ -199,10 +184,10 @@ static class GhostAndStink
             At(3.7, Wide(beside.Up(1).Around(0.8)).From(0, above: 0), Bang("thunder"), Says("vorla_scream"), Plays("ghost_boo")),
             At(3.7, Grows(ghost, 1.35, 0.2), Moves(ghost, beside.Shifted(-0.1, -0.2, -0.1), 0.2), Wobbles(ghost, 0.08, 1.4)),
             At(3.7, Acts(ghost, "0 Right turn 0 0 -140 | .15 Right turn 20 0 -35 back | 0 Left turn 0 0 140 | .15 Left turn 20 0 35 back")),
-            At(4.3, Dress(whiteAsASheet), Stain(new(1.3f, 1.9f, 2.6f), Stained.Face, 0.3), Hear("poof")),
+            At(4.3, Dress(whiteWithFright), Stain(new(1.02f, 1.2f, 1.4f), Stained.Face, 0.3), Hear("poof")),
             At(5.1, Turns(90, 0.2), Plays("ghost_stiff"), Wide(beside.Up(1.1).Around(0.8)).From(0, above: 6)),
             At(5.35, Spins(Actor, -90, 0, 0, 0.75).Eased(Ease.InQuad), Slides(faints.Up(0.16), 0.75), Hear("fall_whistle")),
-            At(6.1, Bang("thud_body"), Burst(Trace.Dust, faints.Shifted(1.2, 0.1, 0), 1), Plays("ghost_out_cold")),
+            At(6.1, Bang("thud_body"), Burst(Trace.Dust, faints.Shifted(0.3, 0.05, 0.3), 0.6), Plays("ghost_out_cold")),
             At(
                 6.2,
                 Grows(ghost, 0.7, 0.5),
@@ -210,7 +195,15 @@ static class GhostAndStink
                 Spins(ghost, 0, -10, -14, 0.8),
                 Wears(Trace.Stars)
             ),
-            At(7, CloseUp(faints.Shifted(1.15, 0.85, -0.45).Around(0.15)).From(90, above: 22), Hear("dizzy"))
+            At(7, CloseUp(faints.Shifted(1.15, 0.85, -0.45).Around(0.15)).From(90, above: 22), Hear("dizzy")),
+            // One eye opens. It is still there.
+            At(
+                7.35,
+                Plays("ghost_peeks"),
+                CloseUp(faints.Shifted(1.15, 0.7, -0.45).Around(0.15)).From(35, above: 34).Room(0.9),
+                Hear("boing_small")
+            ),
+            At(7.7, Spins(ghost, 14, 0, 0, 0.3), Hear("squeak_toy", 0.5), Says("vorla_fear_1"))
         );
     }
 

@@ -20,6 +20,8 @@ static class GhostPianist
         curtain = On(0.5, 0, 22, 90),
         onTheKeys = On(1.34, 0.3, 23.62, 90);
 
+    static readonly Spot finds = nook.Shifted(-0.1, 0, 1.3).Turned(180);
+
     static readonly Material eerie = new("Eerie") { Roughness = 0.4f, Glow = 0.9f };
 
     [Template("Levels/Ep4Lvl6Piano")]
@@ -79,7 +81,14 @@ static class GhostPianist
             .Hides(sonata)
             .Then(
                 oompah,
-                SheFindsOut(nook.Shifted(-0.1, 0, 1.3).Turned(180), found, first: CannotHelpDancing(found, oompah), seenFrom: -100)
+                SheFindsOut(
+                        finds,
+                        found,
+                        first: CannotHelpDancing(found, oompah),
+                        seenFrom: -100,
+                        advice: "Ghosts don't polka. The sonata is on the sideboard",
+                        ends: DancesTillMidnight()
+                    )
                     .SetsOutAfter(3)
                     .OnArrival(0, new Deed(new("Found")).Then(found).Hides(boombox, polka).Done)
             );
@@ -161,6 +170,22 @@ static class GhostPianist
             At(2.1, Plays("shocked"), Medium().From(-10, above: 2), Hear("squeak_shoe"), Says("vorla_gasp"))
         );
 
+    /// <summary>Whoever brings a polka has to finish it.</summary>
+    static Reel DancesTillMidnight() =>
+        HePays(
+            BeforeHer(finds),
+            "piano_must_dance",
+            child =>
+                At(
+                    0,
+                    Medium(Bone.Head, Bone.Hair, BoneOf(child, Bone.Hips)).From(0, above: 4).By(child),
+                    Wears(Trace.Sweat, 1.2, body: child),
+                    Hear("radio_1"),
+                    Hide("Living/Sofa"),
+                    At(1, SheLeaves, Medium(BoneOf(child, Bone.Hips)).From(-10, above: 4).By(child))
+                )
+        );
+
     /// <summary>We have seen who plays, she hasn't. She tries one key, and it answers with all of them. The curtain that she flees to comes down with her, and now there is a ghost at the piano.</summary>
     static Reel Haunted(SceneObject notes, SceneObject boombox, SceneObject disc)
     {
@@ -170,13 +195,18 @@ static class GhostPianist
             whole = Prop(LivingRoom.WestCurtains.Mesh, (-0.94, -2.57, 0)),
             torn = Prop(LivingRoom.TornCurtains.Mesh, (-0.94, -2.57, 0)).Hidden(),
             drapes = Group("Drapes", window.Shifted(0.94, 2.57, 0), whole, torn).Hidden(),
-            cloth = Prop(OverHerHead).Hidden();
+            cloth = Prop(OverHerHead).Hidden(),
+            child = TheChild(nook.Shifted(0.1, 0, 0.45).Turned(-20));
         Role front = piano.Shifted(0, 0.75, 0.3).Around(0.7),
             corner = nook.Up(0.3).Around(0.3);
         var music = new SceneObject("Music").Add<AddBGFadeInAndOut>();
         return Film(
             8.4,
-            At(0, Hide(boombox, disc, "Living/Piano", "Living/West curtains", "Living/Sofa"), Show(player, instrument, drapes)),
+            At(
+                0,
+                Hide(boombox, disc, "Living/Piano", "Living/West curtains", "Living/Sofa", "Living/Stool"),
+                Show(player, instrument, drapes)
+            ),
             At(0, Insert(player, piano.Shifted(0.3, 0.7, 0.3).Around(0.5)).From(20, above: 10), Hear("piano_2")),
             At(0, Wobbles(player, 0.16, 1, 2.5)),
             // From here on we see what she does: a piano that plays by itself.
@@ -212,8 +242,10 @@ static class GhostPianist
             At(6.3, Bang("piano_5", 6), Hear("thud_body"), Wobbles(Actor, 0.2, 0.7, 4), Wobbles(instrument, 0.1, 1, 5)),
             At(6.3, Chord(piano.Shifted(-0.75, 0.75, 0.3)), Plays("piano_sits")),
             At(6.3, Wide(cloth, front).From(20, above: 4)),
-            At(7.2, Wide(cloth, front).From(24, above: 2), Plays("piano_haunts"), Says("vorla_fear_1"), Hear("piano_1")),
-            At(8, Chord(piano.Shifted(-0.75, 0.75, 0.3)), Wobbles(Actor, 0.08, 0.5, 4))
+            At(7.2, Wide(cloth, corner, child).From(24, above: 4), Plays("piano_haunts"), Says("vorla_fear_1"), Hear("piano_1")),
+            // Who plays is still there, and so is who brought him.
+            At(7.2, Show(player, child), Plays("child_laugh").By(child), Wobbles(player, 0.16, 1.2, 2.5), HearChild("giggle")),
+            At(7.8, Chord(piano.Shifted(-0.75, 0.75, 0.3)), Wobbles(Actor, 0.08, 0.5, 4), LooksAtCamera())
         );
     }
 
@@ -236,16 +268,15 @@ static class GhostPianist
             ]
         );
 
-    /// <summary>One half of the curtains.</summary>
+    /// <summary>One half of the curtains, from bun to elbows. Her face looks out.</summary>
     static void OverHerHead(MeshBuilder m)
     {
         m.Use(Surfaces.Drape, Palette.Mustard);
         StockProps.HangsInFolds(
             m,
-            [(0, 0.72), (0.16, 0.68), (0.26, 0.54), (0.3, 0.36), (0.32, 0.16), (0.37, -0.06), (0.42, -0.24), (0.47, -0.42)]
+            [(0, 0.72), (0.16, 0.68), (0.26, 0.54), (0.3, 0.36), (0.32, 0.16), (0.37, -0.06), (0.42, -0.24), (0.47, -0.42)],
+            open: 0.85
         );
-        using var face = m.At(0, 0.26, 0);
-        StockProps.GhostlyFace(m, 0.32);
     }
 
     static void Note(MeshBuilder m) => Quaver(m, "4CE8A0");

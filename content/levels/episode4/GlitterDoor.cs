@@ -56,14 +56,15 @@ static class GlitterDoor
         var paint = Tool("Take the glitter paint", Prop(GlitterPot, mower.Shifted(0, 0.47, -0.42)), Glitter).After(moved);
         // It is in reach from wherever he stood to move the hive.
         paint.Object.Get<SphereCollider>()!.Radius = 2;
-        var film = Stung(hive, cord);
+        SceneObject[] coats = [Prop(Leaf).Hidden(), Prop(Leaf).Hidden()];
+        var film = Stung(hive, cord, coats);
         var end = Volume("The end", path, new(6, 2, 6));
         end.Add(new ShowLevelEnd { delay = film.Seconds });
         var admires = SheComes(path.Turned(180), Enemy_States.BeesBitten).SetsOutAfter(3).Shows(film).OnArrival(0, end);
         var paints = Film(
             1,
-            Hangs(Prop(Leaf).Hidden(), "Door2/Hinge/Leaf", (0.4, 0, 0.04)),
-            Hangs(Prop(Leaf).Hidden(), "Door2/Hinge2/Leaf", (-0.4, 0, 0.04)),
+            Hangs(coats[0], "Door2/Hinge/Leaf", (0.4, 0, 0.04)),
+            Hangs(coats[1], "Door2/Hinge2/Leaf", (-0.4, 0, 0.04)),
             Burst(Trace.Sparks, (8, 1.2, 25.6), 1.2, Palette.Pink),
             Hear("star")
         );
@@ -122,8 +123,8 @@ static class GlitterDoor
         return moved;
     }
 
-    /// <summary>She rings, and the hive answers. Blind under it she runs into her own door, and the paint is still wet. A star, until the stings come up.</summary>
-    static Reel Stung(SceneObject hive, SceneObject cord)
+    /// <summary>She rings, and the hive answers. Blind under it she runs into her own door, and takes all of its wet paint with her. A star, until the stings come up.</summary>
+    static Reel Stung(SceneObject hive, SceneObject cord, SceneObject[] coats)
     {
         var door = On(8, 1.2, 25.5).Around(0.8);
         SceneObject swarm = Effect(Trace.Bees, default, 1.6),
@@ -162,7 +163,7 @@ static class GlitterDoor
                 At(5.35, Burst(Trace.Sparks, atTheDoor.Up(1.3), 2, Palette.Pink), Burst(Trace.Sparks, atTheDoor.Up(1.1), 1.6, Palette.Sun)),
                 At(5.35, Wobbles(Actor, 0.1, 0.6), Wobbles(hive, 0.2, 0.6)),
                 At(5.85, Hear("glue")),
-                At(6.25, Stands(atTheDoor.Facing(0)), Plays("glitter_peels"), Dress(glittered), Hide(hive)),
+                At(6.25, Stands(atTheDoor.Facing(0)), Plays("glitter_peels"), Dress(glittered), Hide([hive, .. coats])),
                 At(6.25, Hangs(hairdo, Bone.Head, (0, 0.02, 0)), Hangs(swarm, Bone.Head, (0, 0.45, -0.75))),
                 At(6.25, Hangs(Prop(StarsOnHerFront).Hidden(), Bone.Chest), Hangs(Prop(StarsOnHerSkirt).Hidden(), Bone.Hips)),
                 At(6.25, Hangs(Effect(Trace.Twinkles), Bone.Hips, (0, -0.1, 0.25))),

@@ -17,6 +17,8 @@ static class GreenCar
 
     static readonly Color green = "6FD82A";
 
+    const string notGreen = "It suits you better than her car. That one wants green";
+
     static readonly Material wet =
             new("Wet wax")
             {
@@ -45,7 +47,9 @@ static class GreenCar
         // Wrong tins stand on the bonnet, but he may polish anywhere.
         ((BoxCollider)target.It.objectCollider!).Center = new(1.55f, 0.05f, -0.35f);
         var findsOut = On(21.25, 0, 19.55, 270);
-        target.SpoiltBy(RED_PAINT_BUCKET, findsOut).SpoiltBy(YELLOW_PAINT_BUCKET, findsOut);
+        target
+            .SpoiltBy(RED_PAINT_BUCKET, findsOut, notGreen, TriesItOn(RED_PAINT_BUCKET, Palette.Tomato))
+            .SpoiltBy(YELLOW_PAINT_BUCKET, findsOut, notGreen, TriesItOn(YELLOW_PAINT_BUCKET, Palette.Sun));
 
         var coat = Prop(Coat, car).With(Effect(Trace.Glints, (0.5, 1.35, -0.2), 2).Shown());
         var hugs = SheComes(bumper.Ahead(-1.4), Enemy_States.Yelling).Wins(TheHug());
@@ -58,7 +62,7 @@ static class GreenCar
             [
                 Does(SitDrinkTeaAndPlaceCup1).For(50),
                 Does(HappyToWatchTv).For(60),
-                TooLate(StandAndCheckHerNails2, StillPlum(), unless: hugs),
+                TooLate(StandAndCheckHerNails2, StillPlum(), unless: hugs, "Now it is you who polishes. Wax it while she has tea"),
             ],
             opening: Film(4.4, At(0, Wide().From(30, above: 14)), At(2.2, Insert(car.Up(0.7).Around(1.2)).From(40, above: 14))),
             comesLookingAfter: 600,
@@ -100,7 +104,7 @@ static class GreenCar
             At(0.9, Moves(hearts, car.Shifted(0, 1.2, 1.5), 0.5)),
             At(2.8, Hide(hearts)),
             At(0.9, Plays("wax_hug", 0.9)),
-            At(1.4, Bang("splat", 2), Burst(Trace.Splash, bonnet.Aside(-0.1), 0.8, green), Medium(picture).From(-80, above: 20)),
+            At(1.4, Bang("splat", 2), Burst(Trace.Splash, On(20.75, 0.95, 19.3), 0.5, green), Medium(picture).From(-80, above: 20)),
             At(2.1, Says("vorla_yum")),
             At(2.8, Hear("squeak_shoe"), Says("vorla_hm")),
             At(3.5, Wide(picture).From(-80, above: 8), Dress(waxed), Show(print), Hear("glue"), Says("vorla_pain")),
@@ -120,17 +124,73 @@ static class GreenCar
                 Hangs(Prop(Glob).Hidden(), Bone.LeftHand)
             ),
             At(5.5, Show(Effect(Trace.Puddle, aside, 1, green)), Wide(picture).From(-12, above: 26)),
-            At(6.9, Medium(picture).From(-8, above: 20), Wears(Trace.EarSteam), Says("vorla_anger"))
+            // In a rage she thumps it. That was a mistake, too.
+            At(6.6, Medium(picture).From(-8, above: 20), Wears(Trace.EarSteam), Says("vorla_anger")),
+            At(7.1, Reaches(Bone.LeftHand, On(20.72, 0.92, 19.72), 0.14)),
+            At(7.25, Hear("splat"), Shake(2), Burst(Trace.Splash, On(20.72, 0.95, 19.72), 0.5, green)),
+            At(7.5, Plays("wax_again"), LooksAtCamera(), Hear("glue"), Says("vorla_hm"))
         );
     }
 
-    static Reel StillPlum() =>
-        Film(
-            3.4,
-            At(0, Stands(On(21.2, 0, 19.8, 30)), Plays("smug"), Wide(bonnet.Around(0.8)).From(0, above: 8)),
-            At(0, Reaches(Bone.LeftHand, On(20.7, 0.9, 19.7)), Show(Effect(Trace.Glints, bonnet.Up(0.1), 3))),
-            At(1.4, Plays("smug+face:m_laugh"), Says("vorla_laugh_mean"))
+    /// <summary>The tin, from above.</summary>
+    static Reel TriesItOn(ItemName tin, Color color) =>
+        HePays(
+            On(21.3, 0, 20.5, 15),
+            "wax_tinned",
+            child =>
+                At(
+                    0,
+                    SheLeaves,
+                    At(1, CloseUp(On(21.3, 1.35, 20.5).Around(0.16)).From(12, above: 2).Room(1.1).By(child)),
+                    Hangs(Prop(tin, size: 1.9).Hidden(), BoneOf(child, Bone.Head), (0, 0.66, -0.02), pitch: -8, roll: 180),
+                    Splashed(color, 0.75).By(child),
+                    Show(Effect(Trace.Puddle, On(21.3, 0, 20.5), 1, color)),
+                    Burst(Trace.Splash, On(21.3, 1, 20.5), 0.7, color),
+                    Bang("splat")
+                )
         );
+
+    /// <summary>Plum, as it should be. Somebody keeps it so, with a toothbrush.</summary>
+    static Reel StillPlum()
+    {
+        var brush = Prop(Toothbrush, On(20.72, 0.93, 19.5, 250)).Hidden();
+        brush.Moving("loop | 0 . at 20.72 .93 19.5 | .16 . at 20.6 .94 19.62 io | .32 . at 20.72 .93 19.5 io");
+        var works = On(21.2, 0.36, 19.45, 325);
+        return Film(
+                2.2,
+                At(0, Stands(On(21.2, 0, 19.8, 30)), Plays("smug"), Wide(bonnet.Around(0.8)).From(0, above: 8)),
+                At(0, Reaches(Bone.LeftHand, On(20.7, 0.9, 19.7)), Show(Effect(Trace.Glints, bonnet.Up(0.1), 3))),
+                At(1.2, Plays("smug+face:m_laugh"), Says("vorla_laugh_mean"))
+            )
+            .Then(
+                HePays(
+                    works,
+                    "wax_polishes",
+                    child =>
+                        At(
+                            0,
+                            LetsGo(Bone.LeftHand, 0),
+                            Stands(On(21.75, 0, 18.8, 330)),
+                            Plays("smug"),
+                            Show(brush, Prop(GREEN_PAINTBUCKET, works.Floor, 2.4).Hidden()),
+                            Reaches(Bone.LeftHand, brush, 0, (0, 0, -0.14)).By(child),
+                            Wears(Trace.Sweat, body: child),
+                            Medium(Bone.Head, Bone.Hair, brush).From(-12, above: 8).By(child),
+                            Hear("squeak_shoe"),
+                            At(1, Medium(brush, Bone.Head, Bone.Hair).From(-14, above: 4).By(child))
+                        )
+                )
+            );
+    }
+
+    /// <summary>Its head is ahead.</summary>
+    static void Toothbrush(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, Palette.SkyBlue);
+        m.Bar((0, 0.03, -0.2), (0, 0.03, 0.14), 0.014);
+        m.Use(Surfaces.Matt, Palette.Ivory);
+        m.Box(0, -0.02, 0.09, 0.034, 0.045, 0.1, 0.004);
+    }
 
     /// <summary>A second skin on the bodywork, and what runs down from it.</summary>
     static void Coat(MeshBuilder m)
@@ -211,10 +271,11 @@ static class GreenCar
             var line = Curve.Through(
                 5,
                 (x * 1.5, 0, reach),
-                (x, reach * 0.4, reach * 0.3),
-                (x * 0.35, 0.1 + reach * 0.8, -0.3 + reach * 0.25)
+                (x * 1.2, -0.02 + reach * 0.15, reach * 0.45),
+                (x * 0.8, 0.1 + reach * 0.3, -0.1),
+                (x * 0.5, 0.2 + reach * 0.5, -0.36)
             );
-            m.Tube(line, 0.04, swell: along => 0.3 + 2.8 * (along - 0.5) * (along - 0.5));
+            m.Tube(line, 0.034, swell: along => 0.35 + 0.9 * Math.Pow(2 * along - 1, 4));
         }
     }
 

@@ -66,7 +66,18 @@ static class JelloBath
         var soap = Prop(SOAPBUBBLES, tub.Shifted(-1.05, 0, -0.55).Turned(-70), 2);
         var suds = Group("Suds", tub.Up(0.66), Suds(-0.4, 0.9), Suds(0, 1.1), Suds(0.4, 0.9), Effect(Trace.Bubbles, (0, 0.3, 0)).Shown());
         var stares = tub.Shifted(-1.7, 0, -0.55).Turned(90);
-        bath.SpoiltBy(SOAPBUBBLES, SheFindsOut(stares, soap, first: TooMuchFoam(stares)), soap, suds);
+        bath.SpoiltBy(
+            SOAPBUBBLES,
+            SheFindsOut(
+                stares,
+                soap,
+                first: TooMuchFoam(stares),
+                advice: "Soap only foams. What sets is in the freezer",
+                ends: HisMouthIsWashed(stares)
+            ),
+            soap,
+            suds
+        );
         var mixed = bath.Wants(JELLO).Then(water).Sounds("splash");
         // Once the jelly is in, no soap can spoil it.
         mixed.Done.Add(new DisableItemPlacerComponent { ItemPlacerToDisable = bath.It });
@@ -76,7 +87,12 @@ static class JelloBath
         return Level(
             "Ep4Lvl2Jello",
             playerAt: Start.WestGarden,
-            herDay: [Does(Cooking).For(60), Does(HappyToWatchTv).For(60), TooLate(OpenShower2, APlainBath(), unless: bathes)],
+            herDay:
+            [
+                Does(Cooking).For(60),
+                Does(HappyToWatchTv).For(60),
+                TooLate(OpenShower2, APlainBath(), unless: bathes, "Whoever dawdles is next. Hide the salt while she cooks"),
+            ],
             glimpse: tub.Up(0.5).Turned(-90).Around(0.6),
             comesLookingAfter: 600,
             steps:
@@ -110,7 +126,9 @@ static class JelloBath
     {
         var pudding = Prop(Pudding).Hidden();
         pudding.Add(new EnableSlimeEffect { slimeMaterials = [jelly], opacityValue = 0.8f });
-        var duck = Prop(Sanitary.Duck.Mesh, mat.Up(2.9), 2).Hidden();
+        var eats = mat.Facing(170).Shifted(0.98, 0, 0.2);
+        SceneObject child = TheChild(eats.Turned(-45)),
+            spoon = Prop(Spoon).Hidden();
         return Film(
             8,
             At(
@@ -139,9 +157,11 @@ static class JelloBath
             At(5.05, Slides(mat, 0.3).Eased(Ease.InQuad)),
             At(5.35, Bang("splat"), Hear("spring"), Wobbles(Actor, 0.26, 1.6, 3.5), Burst(Trace.Splash, mat.Up(0.1), 1, green)),
             At(5.7, Wide(pudding).From(-25, above: 6), Says("vorla_brr")),
-            At(6.3, Wide(mat.Up(1.6).Around(0.2)).From(-25, above: 8).Room(0.95)),
-            At(6.3, FliesOnto(duck, Bone.Head, 0.4, arc: 0, above: 0.68).Eased(Ease.InQuad)),
-            At(6.72, Hangs(duck, Bone.Head, On(0, 0.68, -0.09, 30)), Hear("squeak_toy"), Wobbles(Actor, 0.12, 1.2, 4), LooksAtCamera())
+            // Somebody has brought a spoon.
+            At(6.3, Show(child), Plays("jello_tastes").By(child), Hangs(spoon, BoneOf(child, Bone.RightHand), (0, 0.02, 0.04), pitch: -85)),
+            At(6.3, Wide(pudding, BoneOf(child, Bone.Head)).From(8, above: 8).Room(0.95), LooksAt(BoneOf(child, Bone.Head))),
+            At(6.75, Hear("glue"), Wobbles(Actor, 0.12, 1.2, 4)),
+            At(7.3, HearChild("giggle"), Hear("eat"), Medium(BoneOf(child, Bone.Head)).From(6, above: 4))
         );
     }
 
@@ -175,15 +195,55 @@ static class JelloBath
         );
     }
 
+    /// <summary>With soap, as in the old days: a bubble at each hiccup.</summary>
+    static Reel HisMouthIsWashed(Spot stares)
+    {
+        var bubbles = Effect(Trace.Bubbles, default, 0.7);
+        return HePays(
+            BeforeHer(stares),
+            "jello_hiccups",
+            child =>
+                At(
+                    0,
+                    Medium(Bone.Head, Bone.Hair).From(4, above: 4).By(child),
+                    Hangs(bubbles, BoneOf(child, Bone.Head), (0, 0.05, 0.2)),
+                    Hangs(Effect(Trace.Foam, default, 0.22), BoneOf(child, Bone.Head), (0, 0, 0.17)),
+                    Hear("boing_small"),
+                    At(1, SheLeaves),
+                    At(1.1, Hear("balloon_pop"))
+                )
+        );
+    }
+
+    /// <summary>A bath as always. And since the water is still warm, somebody else gets one too.</summary>
     static Reel APlainBath()
     {
-        var foam = Effect(Trace.Foam, tub.Shifted(0, 0.6, 0.05), 1.3);
+        SceneObject foam = Effect(Trace.Foam, tub.Shifted(0, 0.6, 0.05), 1.3),
+            cap = Effect(Trace.BathCap);
         return Film(
-            3,
-            At(0, Stands(tub), Plays("jello_too_late"), Wears(Trace.BathCap), Show(foam), Show(Effect(Trace.Bubbles, tub.Up(0.7)))),
-            At(0, Dress(People.Vorla.Bathing), Medium(foam).From(-40, above: 20), Says("vorla_hum_3")),
-            At(1.5, LooksAtCamera(), Says("vorla_laugh_mean"))
-        );
+                2.4,
+                At(0, Stands(tub), Plays("jello_too_late"), Wears(cap), Show(foam), Show(Effect(Trace.Bubbles, tub.Up(0.7)))),
+                At(0, Dress(People.Vorla.Bathing), Medium(foam).From(-40, above: 20), Says("vorla_hum_3")),
+                At(1.4, LooksAtCamera(), Says("vorla_laugh_mean"))
+            )
+            .Then(
+                HePays(
+                    tub.Shifted(0, 0.12, 0.05),
+                    "jello_scrubbed",
+                    child =>
+                        At(
+                            0,
+                            Stands(tub.Shifted(-0.1, 0, -1.1)),
+                            Plays("jello_scrubs"),
+                            Wears(cap, child),
+                            Reaches(Bone.RightHand, BoneOf(child, Bone.Head), 0, (0.21, 0.14, 0.02)),
+                            Reaches(Bone.LeftHand, BoneOf(child, Bone.Head), 0, (-0.21, 0.14, 0.02)),
+                            Medium(Bone.Head, Bone.Hair).From(-38, above: 10).By(child),
+                            Hear("squeak_shoe"),
+                            At(1, Medium(Bone.Head, Bone.Hair).From(-26, above: 4).Room(0.9).By(child), Says("vorla_hum_2"))
+                        )
+                )
+            );
     }
 
     /// <summary>Pale, until the jello has turned it green.</summary>
@@ -212,6 +272,16 @@ static class JelloBath
             (0, 0.81),
         ];
         m.Lathe(0, 0, -0.08, tiers, 60, angle => 1 + 0.06 * Math.Abs(Math.Sin(angle * 6)), exact: true);
+    }
+
+    /// <summary>With some of her bath in it.</summary>
+    static void Spoon(MeshBuilder m)
+    {
+        m.Use(Surfaces.Metal, Palette.Steel);
+        m.Bar((0, 0, -0.06), (0, 0, 0.18), 0.008);
+        m.Puff(0, -0.01, 0.25, 0.13, 0.05, 0.19, 2, 4);
+        m.Use(Surfaces.Gloss, green);
+        m.Puff(0, 0.03, 0.25, 0.1, 0.09, 0.14, 2.4, 4);
     }
 
     static void SaltJar(MeshBuilder m)

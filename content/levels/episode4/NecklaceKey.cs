@@ -19,6 +19,8 @@ static class NecklaceKey
 
     static readonly Color blueberry = "9C8CF0";
 
+    static readonly Spot sniffs = On(11.9, 0, 13.95).Facing(saucer);
+
     /// <summary>Her own bones, for what stays on her whatever she does.</summary>
     static Role Her(Bone bone) => new() { path = "Neighbor", bone = bone };
 
@@ -37,7 +39,8 @@ static class NecklaceKey
         pills.Get<ItemCollection>()!.reusabilityCount = 3;
 
         var drinks = SheComes(chair, Enemy_States.DrinkTeaDizzyAndSleep).SetsOutAfter(3).Stays(Sleeps + 8, looksOut: false);
-        var drink = Target("Her drink", saucer.Up(0.12), size: (1.4, 0.7, 1.5)).SpoiltBy(SALT, On(11.9, 0, 13.95).Facing(saucer));
+        var drink = Target("Her drink", saucer.Up(0.12), size: (1.4, 0.7, 1.5))
+            .SpoiltBy(SALT, sniffs, "Salt wakes everybody up. What makes sleepy is in the bathroom", HeDrinksItHimself());
         var mixed = drink.Wants(SLEEPING_PILLS, drinks).Then(potion).Sounds("pour");
 
         var film = Stolen();
@@ -114,6 +117,26 @@ static class NecklaceKey
         );
     }
 
+    static Reel HeDrinksItHimself() =>
+        HePays(
+            BeforeHer(sniffs),
+            "necklace_salted",
+            child =>
+                At(
+                    0,
+                    Medium(Bone.Head, Bone.Hair).From(0, above: 4).By(child),
+                    Hangs(Prop(Teacup, size: 0.8).Hidden(), BoneOf(child, Bone.RightHand), (0, -0.07, 0.06)),
+                    Hear("drink"),
+                    At(
+                        1,
+                        SheLeaves,
+                        Burst(Trace.Splash, BeforeHer(sniffs).Shifted(0, 0.72, 0.32), 0.4, "B98A5A"),
+                        Hear("spray_puff"),
+                        Stain("DDF0A8", Stained.Face, 0.4).By(child)
+                    )
+                )
+        );
+
     /// <summary>All of her sleep hangs on her, the chance to take the key too, so that whatever wakes her ends it.</summary>
     static SceneObject Sleep(SceneObject key)
     {
@@ -164,7 +187,7 @@ static class NecklaceKey
             At(5.4, Hear("splat"), Shake(), Burst(Trace.Splash, tart.Up(0.15), 0.6, blueberry), Plays("child_laugh").By(child)),
             At(
                 5.9,
-                CloseUp(On(12.6, 1.4, 14.6).Around(0.1)).From(-8, above: 8).Room(1.1),
+                CloseUp(On(12.6, 1.4, 14.6).Around(0.1), aloft.Around(0.22)).From(-8, above: 8),
                 Pops(bubble, 0.9, 0.9),
                 Show(zzz),
                 Says("vorla_snore")

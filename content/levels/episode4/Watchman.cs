@@ -38,7 +38,9 @@ sealed class Watchman
         );
 
         var snores = Effect(Trace.Sleep, (-0.25, 0.95, 0)).Shown();
-        var wakes = new Deed(new("Pudrick wakes")).Hides(snores).Then(0.5, Lost(Alarm(), "Spotted!"));
+        var wakes = new Deed(new("Pudrick wakes"))
+            .Hides(snores)
+            .Then(0.5, Lost(Alarm(post), "Spotted!", "He sees only what stands. Crouch, and he snores on"));
         var mumbles = new SceneObject("Mumbles").Add(
             new PudrickDialoguePlayer { lipSyncReference = voice, Dialogue = Line("pudrick_line_1") }
         );
@@ -93,10 +95,25 @@ sealed class Watchman
         return near;
     }
 
-    Reel Alarm() =>
+    /// <summary>He tells on whoever stands there, hands up.</summary>
+    Reel Alarm(Spot post) =>
         Film(
-            3.2,
-            At(0, Plays("pudrick_tells"), Wide().From(10, above: 6).Room(1.2), Bang("hand_bell")).By(Body),
-            At(1.2, Says("pudrick_scream").By(Body))
-        );
+                1.5,
+                At(0, Plays("pudrick_tells"), Wide().From(10, above: 6).Room(1.2), Bang("hand_bell")).By(Body),
+                At(0.9, Says("pudrick_scream").By(Body))
+            )
+            .Then(
+                HePays(
+                    post.Ahead(1.15).Turned(-70),
+                    "fire_hands_up",
+                    child =>
+                        At(
+                            0,
+                            Show(Light("FFE08A", post.Ahead(1.15).Up(1.6), 1.2)),
+                            Wide(BoneOf(Body, Bone.Head)).From(0, above: 4).By(child),
+                            Hear("kid_ouch"),
+                            At(1, Medium(BoneOf(Body, Bone.Head)).From(-4, above: 4).By(child))
+                        )
+                )
+            );
 }

@@ -100,8 +100,10 @@ static class Sleepwalker
     {
         var child = TheChild(board.Ahead(-0.15));
         SceneObject rod = Prop(Rod, board.Ahead(-0.15)).With(Prop(Disc, On(0.1, 1.72, 2.15, 70), 0.9)).Hidden(),
-            frog = Prop(Frog, bottom.Shifted(0.9, 1.1, 0.6), 1.7).Hidden(),
-            spout = Effect(Trace.Spray, size: 0.9);
+            frog = Prop(Frog, (0, 0.03, 0), 1.15),
+            pad = Prop(LilyPad, bottom.Shifted(0.85, 1.09, 0).Facing(20), 1.4).With(frog).Hidden(),
+            spout = Effect(Trace.Spray, size: 0.9),
+            reply = Effect(Trace.Spray, (0, 0.1, 0.12), 0.5);
         // The rain lets up for her.
         var brighter = new SceneObject("Brighter")
             .Hidden()
@@ -143,18 +145,14 @@ static class Sleepwalker
                 Plays("child_laugh").By(child),
                 Hide(rod)
             ),
-            At(
-                5,
-                Plays("sleepwalk_wakes"),
-                Hangs(Prop(Weed).Hidden(), Bone.Head),
-                Hangs(frog, Bone.Head, (0, 0.58, -0.06)),
-                Splashed(TraceLooks.Water, 0.45)
-            ),
+            At(5, Plays("sleepwalk_wakes"), Hangs(Prop(Weed).Hidden(), Bone.Head), Show(pad), Splashed(TraceLooks.Water, 0.45)),
             At(5, Slides(bottom.Up(0.1), 0.35).Eased(Ease.OutBack), Hear("splash"), Wears(Trace.Sweat, 1.2), Says("vorla_gasp")),
-            At(5.3, Medium(frog, child).From(42, above: 6)),
+            At(5.3, Medium(pad, child).From(42, above: 6)),
             At(5.95, Wears(spout), Hear("spray")),
-            At(6.7, Hide(spout), Medium(frog).From(48, above: 4), Says("vorla_brr")),
-            At(7.4, Wobbles(frog, 0.35, 0.7), Hear("whoopee", 0.6), LooksAtCamera())
+            At(6.7, Hide(spout), Medium(pad, BoneOf(child, Bone.Head)).From(44, above: 4), Says("vorla_brr"), LooksAt(frog)),
+            // It has learned something.
+            At(7.2, Wobbles(frog, 0.35, 0.8), Hear("whoopee", 0.6)),
+            At(7.4, Hangs(reply, frog, (0, 0.08, 0.09)), Hear("spray"), LooksAtCamera())
         );
     }
 
@@ -281,14 +279,19 @@ static class Sleepwalker
         m.Bar((0.1, 2.55, 2.15), (0.1, 1.88, 2.15), 0.007);
     }
 
-    /// <summary>A lily pad on her bun, and its stalks round her ears.</summary>
+    static void LilyPad(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, "2F8F4E");
+        m.Lathe(0, 0, 0, [(0, 0.01), (0.27, 0), (0.26, 0.02), (0, 0.03)], 24, angle => 1 + 0.05 * Math.Sin(angle * 7));
+    }
+
+    /// <summary>It hangs over her bun, clear of her face.</summary>
     static void Weed(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, "2F8F4E");
-        m.Lathe(0, 0.53, -0.06, [(0, 0.02), (0.27, 0), (0.26, 0.025), (0, 0.055)], 20, angle => 1 + 0.05 * Math.Sin(angle * 7));
         foreach (
             var (x, z, low) in (ReadOnlySpan<(double, double, double)>)
-                [(0.17, 0.03, 0), (-0.17, 0.04, -0.08), (0.12, 0.1, 0.28), (-0.1, 0.11, 0.3), (-0.2, -0.05, 0.1)]
+                [(0.17, 0.03, 0.16), (-0.17, 0.04, 0.08), (0.2, -0.05, 0.05), (-0.2, -0.05, 0.2)]
         )
             m.Tube(
                 Curve.Through(4, (x, 0.54, z), (x * 1.15, 0.42, z + 0.02), (x * 0.92, (low + 0.42) / 2, z), (x * 1.1, low, z + 0.02)),
@@ -298,9 +301,19 @@ static class Sleepwalker
 
     public static void Ripples(MeshBuilder m)
     {
-        m.Use(Surfaces.Gloss, "F0FAFF");
+        m.Use(Surfaces.Gloss, "B4E0F2");
         foreach (var radius in (ReadOnlySpan<double>)[0.2, 0.42, 0.7])
-            m.Tube(Curve.Ring(0, 0, 0, radius, 28), 0.022 - radius * 0.016, closed: true);
+        {
+            // Never quite round, and broken: water, not wire.
+            for (var part = 0; part < 3; part++)
+            {
+                var from = part * 2.1 + radius * 5;
+                var way = Enumerable
+                    .Range(0, 12)
+                    .Select(i => (Math.Sin(from + i * 0.15) * radius * 1.08, 0.0, Math.Cos(from + i * 0.15) * radius * 0.94));
+                m.Tube(Curve.Through(2, [.. way]), 0.02 - radius * 0.012, swell: along => Math.Sin(along * Math.PI) + 0.05);
+            }
+        }
     }
 
     static void Frog(MeshBuilder m)

@@ -223,9 +223,12 @@ static class AirRaid
             Misses(1.5, beforeTheShed.Shifted(0.45, 0.03, 0.3), above),
             Misses(1.8, beforeTheShed.Shifted(-0.4, 0.03, 0.4), above),
             At(3, Medium().By(child).From(10, above: 6), Says("vorla_laugh_mean"), Show(fails)),
-            At(3.6, Wears(Trace.Tears, 0.7, body: child))
+            // Not bad, on second thoughts.
+            At(4.2, Plays("raid_tastes").By(child), Hear("eat", 0.6), LooksAtCamera().By(child))
         );
-        return film.Stamped("Wrong code!").On(new LevelFilm { takesScreen = true }, "Film").Object;
+        return film.Stamped("Wrong code!", "Breakfast for one. First the note that BEGINS, then the other")
+            .On(new LevelFilm { takesScreen = true }, "Film")
+            .Object;
     }
 
     static SceneObject Bomber(Spot at)

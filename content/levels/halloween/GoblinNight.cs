@@ -159,10 +159,23 @@ static class GoblinNight
             taut = Prop(TautWire, stairHead).Hidden(),
             card = Prop(Ten, (0.38, 0.12, 0.2)).Hidden(),
             judge = Group("The judge", stands, Prop(Barrel), Goblin((0, 0.58, 0), watches: false).With(card)).Hidden();
+        // The stairs lie in a shaft, and nobody should miss this.
+        var lamps = new SceneObject("Lamps")
+            .Hidden()
+            .Add(
+                new Sky
+                {
+                    Material = HouseParts.Skies.Night,
+                    Daylight = new(0.95f, 0.8f, 0.98f),
+                    Sunshine = 0.8f,
+                    Exposure = 1.25f,
+                }
+            );
         var fall = Group("Her fall", default)
             .Add(new CatWalkAnimationEvents { eventOnRolling = Shows(pumpkin), eventOnFalling = Shows(judge) });
         return Film(
             8,
+            At(0, Show(lamps.Object)),
             At(0, Wide(wire).From(-25, above: 4), Walks(stairHead.Ahead(-0.25), 1.1, "catwalk"), Says("vorla_hum_1")),
             At(1, Insert(wire).From(25, above: 14).Room(1.1)),
             At(1.1, Turns(180, 0), Plays("trips"), Hear("spring"), Says("vorla_gasp"), Hide(wire), Show(taut)),
@@ -185,7 +198,9 @@ static class GoblinNight
             At(4.65, Hear("thud_body"), Wide(pumpkin).From(25, above: 10), Wears(Trace.Stars, 1.4), Says("vorla_dizzy")),
             At(5.5, Calls(Call.To(fall, f => f.EventOnFalling())), Pops(judge), Burst(Trace.Dust, stands.Up(0.4), 0.8, "B8F080")),
             At(5.5, Wide(judge, pumpkin, stands.Up(1.6)).From(18, above: 8), Hear("snare_roll")),
-            At(6.3, Pops(card), Hear("desk_bell"), Hear("goblin_next"), Wobbles(judge, 0.06, 1.2))
+            At(6.3, Pops(card), Hear("desk_bell"), Hear("goblin_next"), Wobbles(judge, 0.06, 1.2)),
+            // Full marks! She takes a bow.
+            At(7, Plays("pumpkin_bows"), Says("vorla_hm"), Hear("star"))
         );
 
         static List<UEventsClass> Shows(SceneObject thing) => [new() { eventToCall = new(Call.Switch(thing, true)) }];

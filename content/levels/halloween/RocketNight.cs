@@ -61,7 +61,18 @@ static class RocketNight
             .Hides(arrow)
             .Sounds("glue");
         glued.Done.Add(new DisableItemPlacerComponent { ItemPlacerToDisable = target.It });
-        target.Wants(MATCH_BOX).Then(Backfires(PlayerState.EXPLOSION, after: 1.3, TooEarly(rocket), "Too early!")).Hides(arrow);
+        target
+            .Wants(MATCH_BOX)
+            .Then(
+                Backfires(
+                    PlayerState.EXPLOSION,
+                    after: 2,
+                    TooEarly(rocket, stand),
+                    "Too early!",
+                    "Leave the matches to her, and bring her some glue"
+                )
+            )
+            .Hides(arrow);
 
         stand.Add(new BoxCollider { Center = new(0, 0.5f, 0), Size = new(0.3f, 1, 0.3f) });
 
@@ -228,32 +239,32 @@ static class RocketNight
             At(6.5, Slides(lands, 0.5).Eased(Ease.InQuad)),
             At(7, Bang("thud_body"), Burst(Trace.Dust, lands, 0.8), Wide(boots).From(0, above: 2).Room(1.12), Says("vorla_dizzy")),
             At(7, Slides(lands.Shifted(-2.9, 2.45, -4), 0).By(face), Grows(face, 0.44, 0)),
-            At(7.6, FliesOnto(cone, Bone.Head, 0.35, arc: 0, above: 0.45).Eased(Ease.InQuad)),
-            At(8.3, Slides(lands.Shifted(-1.8, 3.3, -4), 0).By(face), CloseUp().From(0, above: -16).Room(1.55)),
-            At(7.97, Hangs(cone, Bone.Head, (0, 0.31, -0.05), pitch: -8, roll: 12), Hear("bonk"), Wears(Trace.Stars))
+            At(7.5, Falls(cone, lands.Shifted(0.75, 0.02, 0.15), 0.5), Hear("bonk")),
+            At(8.3, Slides(lands.Shifted(-0.95, 1.75, -1.2), 0).By(face), Grows(face, 0.17, 0), CloseUp(face).From(0, above: -14)),
+            // A speaking likeness, she finds.
+            At(8.3, Plays("rocket_admires"), Says("vorla_yum"))
         );
     }
 
     static readonly Material unshod = People.Vorla.Dyes.With("Without her boots", "boot: f1b23a").Cloth;
 
     /// <summary>He lights it himself.</summary>
-    static Reel TooEarly(SceneObject rocket)
+    static Reel TooEarly(SceneObject rocket, SceneObject stand)
     {
         var child = TheChild(beside.Aside(0.15));
         var fuse = Sparkler(pad.Shifted(0.32, 0.62, 0.3));
         return Film(
-            3.8,
-            At(0, Show(child, fuse, Glare()), Plays("child_laugh").By(child), Wide(rocket).From(0).By(child), Hear("fuse")),
-            At(1.3, Hide(rocket, fuse), Bang("explosion", 8), Burst(Trace.Blast, pad.Up(1), 1.4), Burst(Trace.Sparks, pad.Up(1), 2)),
-            At(
-                1.4,
-                Dusted("B9BECB", 0.62).By(child),
-                Plays("charred").By(child),
-                Wears(Trace.Smoke, 1, "B9B2C8", child),
-                Wears(Trace.Stars, body: child)
-            ),
-            At(2.1, Medium().From(0).Room(1.3).By(child), Hear("dizzy"))
-        );
+                1.5,
+                At(0, Show(child, fuse, Glare()), Plays("child_laugh").By(child), Wide(rocket).From(0).By(child), Hear("fuse")),
+                At(
+                    1,
+                    Hide(rocket, fuse, stand, child),
+                    Bang("explosion", 8),
+                    Burst(Trace.Blast, pad.Up(1), 1.4),
+                    Burst(Trace.Sparks, pad.Up(1), 2)
+                )
+            )
+            .Then(InTrouble(Trouble.Sooty, beside.Aside(0.15), "rocket_singed"));
     }
 
     // -- sparks
@@ -563,14 +574,14 @@ static class RocketNight
         {
             m.Use(Surfaces.Glow, color);
             for (var i = 0; i < sparks; i++)
-                m.Ball(x + Math.Sin(i * Math.Tau / sparks) * wide, y + Math.Cos(i * Math.Tau / sparks) * high, 0, m.Between(0.2, 0.27), 1);
+                m.Ball(x + Math.Sin(i * Math.Tau / sparks) * wide, y + Math.Cos(i * Math.Tau / sparks) * high, 0, m.Between(0.2, 0.27), 2);
         }
 
         void Stroke(Color color, double x, double y, double toX, double toY, int sparks)
         {
             m.Use(Surfaces.Glow, color);
             for (var i = 0.0; i < sparks; i++)
-                m.Ball(double.Lerp(x, toX, i / (sparks - 1)), double.Lerp(y, toY, i / (sparks - 1)), 0, 0.2, 1);
+                m.Ball(double.Lerp(x, toX, i / (sparks - 1)), double.Lerp(y, toY, i / (sparks - 1)), 0, 0.2, 2);
         }
     }
 }

@@ -101,11 +101,11 @@ sealed class Target(LevelBasedItemPlacer placer)
 
     /// <summary>The wrong thing: she finds out, and that can't be made good. It lies on the target until she lifts it.</summary>
     /// <param name="sheStands">Where she does so, looking at it.</param>
-    public Target SpoiltBy(ItemName item, Spot sheStands)
+    public Target SpoiltBy(ItemName item, Spot sheStands, string advice = "", Reel? ends = null)
     {
         var lies = new Spot(placer.Position, placer.Object.Angles.Y);
         var evidence = Prop(item, lies, 1.3);
-        return SpoiltBy(item, LevelWords.SheFindsOut(sheStands, evidence), evidence);
+        return SpoiltBy(item, LevelWords.SheFindsOut(sheStands, evidence, advice: advice, ends: ends), evidence);
     }
 
     /// <summary>The same with an answer of the level's own. Several wrong things may share it.</summary>

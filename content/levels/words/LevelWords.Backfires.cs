@@ -13,14 +13,32 @@ static partial class LevelWords
             .Object.Add(new PlayerStateChange { state = state, delay = (float)after })
             .Object;
 
+    /// <summary>The last three seconds of a loss, with a fate that only this level has. Hang it onto a film with <see cref="Reel.Then"/>.</summary>
+    /// <param name="how">What is done to him, given his body. Its cuts take the place of the usual ones.</param>
+    public static Reel HePays(Spot at, string clip, Func<SceneObject, Cue> how)
+    {
+        var child = TheChild(at);
+        return Film(
+            3,
+            At(0, Show(child), Plays(clip).By(child), Wide().From(-24, above: 4).Room(1.1).By(child), Shake(2), Hear("kid_ouch")),
+            At(1, CloseUp().From(12, above: 2).Room(1.5).By(child), LooksAtCamera().By(child)),
+            how(child)
+        );
+    }
+
+    /// <summary>For the moment of a cut to him alone: she stands behind the camera.</summary>
+    public static Cue SheLeaves => Stands(On(0, -12, 0));
+
     /// <summary>For what fells him in this very state. He sees it coming with his own eyes; then he is shown, in trouble.</summary>
     /// <param name="at">Where there is room to look at him.</param>
     /// <param name="stops">What must not happen any more.</param>
-    public static SceneObject Fells(PlayerState state, Trouble trouble, Spot at, string news, string advice, params SceneObject[] stops)
+    public static SceneObject Fells(PlayerState state, Trouble trouble, Spot at, string news, string advice, params SceneObject[] stops) =>
+        Fells(state, InTrouble(trouble, at), news, advice, stops);
+
+    public static SceneObject Fells(PlayerState state, Reel inTrouble, string news, string advice, params SceneObject[] stops)
     {
-        const double Shown = 3;
         var film = At(0, [.. stops.Select(thing => Calls(Call.Switch(thing, false)))]);
-        var shown = Film(Shown, film, new Cue(InTrouble(trouble, at).Beats)).Stamped(news, advice);
+        var shown = Film(inTrouble.Seconds, film, new Cue(inTrouble.Beats)).Stamped(news, advice);
         return new SceneObject(news)
             .Add(new OnceFelled { State = state, Shows = shown.On(new LevelFilm { takesScreen = true }, "In trouble").Object })
             .Object;

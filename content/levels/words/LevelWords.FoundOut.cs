@@ -37,6 +37,10 @@ static partial class LevelWords
         return SheComes(at, Enemy_States.DetectPrankStanding).Loses((first ?? Film(0)).Then(finds).Then(ends), news, advice);
     }
 
+    /// <summary>Where he has to stand while she holds up what she found; a film's <c>ends</c> may begin there.</summary>
+    /// <param name="at">Where she found it.</param>
+    public static Spot BeforeHer(Spot at) => at.Turned(200).Shifted(-0.42, 0, 0.55);
+
     /// <summary>It comes up beside her face, larger than life, on a flat hand that is seen from the side.</summary>
     static Cue OnHerPalm(SceneObject thing)
     {

@@ -121,11 +121,11 @@ static partial class LevelWords
         return film.On(new LevelFilm { takesScreen = true, onEnd = new(Call.Switch(win, true)) }, "Film").Object;
     }
 
-    public static SceneObject Lost(Reel film, string news = "Prank failed!")
+    public static SceneObject Lost(Reel film, string news = "Prank failed!", string advice = "")
     {
         var lost = new SceneObject("Lost").Hidden();
         lost.Add<LevelFailOnEnable>();
-        return film.Stamped(news).On(new LevelFilm { takesScreen = true, onEnd = new(Call.Switch(lost, true)) }, "Film").Object;
+        return film.Stamped(news, advice).On(new LevelFilm { takesScreen = true, onEnd = new(Call.Switch(lost, true)) }, "Film").Object;
     }
 
     /// <summary>Switched on, it plays beside the game, without cuts: the cat bolts, a lid flies open.</summary>

@@ -22,15 +22,22 @@ static partial class LevelWords
 {
     /// <summary>Three seconds of him: he stands there as it left him, takes it in, and looks at the player. Hang it onto a film with <see cref="Reel.Then"/>.</summary>
     /// <param name="clip">How he bears it; no two levels share it.</param>
-    public static Reel InTrouble(Trouble trouble, Spot at, string? clip = null)
+    /// <param name="wears">What else has come of it.</param>
+    /// <param name="with">Things that must be in the picture.</param>
+    public static Reel InTrouble(Trouble trouble, Spot at, string? clip = null, Func<SceneObject, Cue>? wears = null, params Role[] with)
     {
         var child = TheChild(at);
         var look = troubles[trouble];
         return Film(
             3,
-            At(0, Show(child), Plays(clip ?? look.Clip).By(child), look.On(child), Hear(look.Sound)),
-            At(0, Wide().From(-24, above: 4).Room(1.1).By(child), Shake(2)),
-            At(0.9, CloseUp().From(12, above: 2).Room(1.5).By(child), LooksAtCamera().By(child), Hear("kid_ouch"))
+            At(0, Show(child), Plays(clip ?? look.Clip).By(child), look.On(child), wears?.Invoke(child) ?? new(), Hear(look.Sound)),
+            At(0, Wide(with).From(-24, above: 4).Room(1.1).By(child), Shake(2)),
+            At(
+                0.9,
+                CloseUp(with).From(12, above: 2).Room(with.Length > 0 ? 1.3 : 1.5).By(child),
+                LooksAtCamera().By(child),
+                Hear("kid_ouch")
+            )
         );
     }
 
@@ -101,7 +108,7 @@ static partial class LevelWords
                     2,
                     4
                 );
-        m.Ball(0, 0.125, 0.2, 0.05, 4);
+        m.Ball(0, 0.125, 0.184, 0.055, 4);
     }
 
     /// <summary>A nose like a tomato, and swollen cheeks and brow.</summary>

@@ -211,9 +211,9 @@ static partial class LevelWords
     }
 
     /// <summary>The last task of her day: if she gets there before the prank has called her, the film shows what she finds and the level is lost.</summary>
-    public static Chore TooLate(Chore task, Reel film, Answer unless)
+    public static Chore TooLate(Chore task, Reel film, Answer unless, string advice = "")
     {
-        var shown = Lost(film, "Too late!");
+        var shown = Lost(film, "Too late!", advice);
         shown.Get<LevelFilm>()!.mark = task.It.Object;
         var there = Volume("She is there", task.It.Position, new(1.2f, 1.8f, 1.2f));
         there.Add(new ActionOnEnemyTrigger { objectsToEnable = [shown] });

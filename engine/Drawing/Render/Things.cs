@@ -163,10 +163,11 @@ sealed unsafe class Things(StillWorld still)
                 "finish",
                 new Vector2(material.Roughness, material.Metal ? MathF.Max(material.Shine, 0.4f) : MathF.Min(material.Shine, 0.39f))
             );
-            // Dirt comes first: the very first time its picture is made, which takes the place of whatever was bound last.
+            // A new picture takes the place of whatever is in use while it is loaded, so the first place is filled last.
+            var picture = Textures.Of(material.Picture);
             if (material.Dirt is { } dirt)
                 Soil(program, dirt);
-            Textures.Of(material.Picture).Use(0);
+            picture.Use(0);
 
             if (material.TwoSided || material.Kind == SurfaceKind.CutOut)
                 Gl.Disable(Gl.CullFaces);

@@ -26,5 +26,8 @@ public class Toast : Component
         alphachange = 1 / seconds;
     }
 
+    /// <summary>A film has begun, and nothing lies over it.</summary>
+    public void Hide() => Group.Alpha = 0;
+
     protected override void OnLateFrame() => Group.Alpha = MathF.Max(0, Group.Alpha - alphachange / 100);
 }

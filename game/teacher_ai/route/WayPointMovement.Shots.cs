@@ -69,6 +69,7 @@ public partial class WayPointMovement
         if (!isLevelEnding)
             return;
         hud.ClosePanels();
+        badStundent.Toast.current?.Hide();
         ShowControls(false);
         hud.ToggleHudItems(false);
         hud.ToggleInventoryTrayCanvas(false);
