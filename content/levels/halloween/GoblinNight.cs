@@ -183,7 +183,7 @@ static class GoblinNight
             // She tips over her caught foot like a felled tree.
             At(
                 1.5,
-                Wide(stairHead.Shifted(0, 0.8, 1).Around(0.5)).From(48, above: 12),
+                Wide(stairHead.Shifted(0, 0.8, 1).Around(0.5)).From(-10, above: 2),
                 LooksAtCamera(),
                 Spins(Actor, 50, 0, 0, 0.6),
                 Slides(stairHead.Shifted(0, 0.1, 0.1), 0.5)
