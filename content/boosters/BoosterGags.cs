@@ -24,7 +24,8 @@ static class BoosterGags
     static SceneObject LaughingGas()
     {
         SceneObject cork = Prop(Cork),
-            flask = Prop(YellowFlask, thrown).With(cork);
+            flask = Prop(YellowFlask, thrown).With(cork),
+            tears = Effect(Trace.Tears);
         return Spell(
             "Laughing",
             Laughing,
@@ -37,8 +38,9 @@ static class BoosterGags
                 At(1.7, Flies(cork, (0.5, 0, 1.2), 0.8, arc: 1.4), Bang("balloon_pop", 2), Plays("shock_still")),
                 At(1.7, Burst(Trace.Dust, atHerFeet.Up(0.5), 0.9, yellow), Burst(Trace.Dust, face, 0.8, yellow)),
                 At(2.4, CloseUp().From(10), Plays("bo_holds_it"), Stain("fff0b0", Stained.Face, 0.5)),
-                At(3.3, Wide().From(15).Room(0.95), Plays("bo_roars"), Says("vorla_laugh"), Wears(Trace.Tears), Shake(3)),
-                At(5.3, Medium().From(-25), Hear("squeak_toy"))
+                At(3.3, Wide().From(15).Room(0.95), Plays("bo_roars"), Says("vorla_laugh"), Wears(tears), Shake(3)),
+                At(4.9, CloseUp().From(-12), Hide(tears), LooksAtCamera(), Plays("bo_holds_it"), Says("vorla_hm")),
+                At(5.7, Plays("bo_roars"), LooksAway(), Show(tears), Says("vorla_laugh"), Hear("squeak_toy"))
             ),
             lasts: 16,
             [Plays("laugh"), .. Every(4, 16, () => Says("vorla_laugh"))]
@@ -72,11 +74,12 @@ static class BoosterGags
                 At(
                     3,
                     Flies(flask, (0.3, 0, 1.3), 0.7, arc: 0.8, spin: 810),
-                    Burst(Trace.Blast, face.Shifted(0, -0.45, 0.9), 0.55, green),
+                    Burst(Trace.Dust, face.Shifted(0, -0.45, 0.7), 1.3, green),
                     Slides((0, 0, -0.3), 0.35, arc: 0.35)
                 ),
                 At(3.5, Hide(spray), Hear("glass_clink")),
-                At(4.2, CloseUp().From(-15).Room(1.15), Wears(Trace.Stars), Wobbles(nose, 0.3, 1.6), Says("vorla_dizzy"))
+                At(4, CloseUp().From(-15).Room(1.1), Says("vorla_dizzy"), Grows(nose, 1.9, 1.1), Wobbles(nose, 0.12, 1.1, 7)),
+                At(5.1, Flies(nose, (0.45, 0, 1.1), 0.7, arc: 0.6), Bang("balloon_pop", 2), Plays("shock_still"), LooksAtCamera())
             ),
             lasts: 16,
             [Plays("bo_sneezes"), .. Every(2.6, 15, () => At(1.15, Says("vorla_sneeze"), Burst(Trace.Dust, face.Up(-0.3), 0.4, green)))]
@@ -108,6 +111,7 @@ static class BoosterGags
                 ),
                 At(1.3, Wide().From(-25).Room(0.85), Plays("bo_foot_taps"), Says("vorla_gasp"), Pops(floor, 1, 0.5)),
                 At(1.3, Every(0.25, 1.2, () => Hear("shoe_tap"))),
+                At(1.9, Insert(On(0, 0.2, 0.05).Around(0.42)).From(30, above: 12)),
                 At(
                     2.6,
                     Wide(On(0.45, 2.1, 0.3).Around(0.18)).From(10, above: 2).Room(0.9),
@@ -115,10 +119,11 @@ static class BoosterGags
                     Spins(ball, 0, 700, 0, 3.8),
                     Flash(pink.WithAlpha(0.5f))
                 ),
-                At(2.6, Plays("bo_disco"), Wears(Trace.Glints, 2), Says("vorla_laugh")),
+                At(2.6, Plays("bo_disco"), Says("vorla_laugh")),
                 At(2.6, Beat(3.8)),
-                At(4.8, Medium().From(-15), FliesOnto(shades, Bone.Head, 0.4, arc: 0, above: 0.3)),
-                At(5.3, Hangs(shades, Bone.Head, (0, 0.14, 0.185)), Hear("desk_bell"))
+                At(4.6, Plays("bo_star"), CloseUp().From(8).Room(1.25), LooksAtCamera()),
+                At(4.8, FliesOnto(shades, Bone.Head, 0.4, arc: 0, above: 0.3)),
+                At(5.24, Hangs(shades, Bone.Glasses, (0, 0, 0.05)), Hear("desk_bell"), Wobbles(shades, 0.2, 0.4, 6))
             ),
             // Long enough to carry a cat upstairs.
             lasts: 30,
@@ -147,14 +152,17 @@ static class BoosterGags
                     1.1,
                     Hide(flask),
                     Bang("glass_break", 2),
-                    Burst(Trace.Blast, (0, 0.6, 0.3), 0.9, gloom),
-                    Burst(Trace.Blast, face, 0.8, gloom)
+                    Burst(Trace.Dust, (0, 0.3, 0.3), 1.3, gloom),
+                    Burst(Trace.Dust, face.Ahead(0.2), 0.8, gloom)
                 ),
                 At(1.3, Plays("bo_deadpan"), Dusted("8C86A8", 0.5, Stained.Clothes), Pops(cloud)),
                 At(2.2, CloseUp(cloud).From(0, above: 4), Hear("thunder"), Flash(), Show(cloud.Child(0))),
                 At(3.2, Wide(cloud, flower).From(15), Plays("stiff_dance")),
                 At(3.2, Every(0.4, 3.2, () => Hear("gloomy_step"))),
-                At(5.2, Spins(flower, 0, 0, -78, 0.6), Stain("8a7a60", seconds: 0.6).By(flower), Hear("fall_whistle", 0.6))
+                At(4.2, Spins(flower, 0, 0, -78, 0.6), Stain("8a7a60", seconds: 0.6).By(flower), Hear("fall_whistle", 0.6)),
+                At(5, Medium(cloud).From(-8), Plays("bo_deadpan"), Hide(cloud.Child(0))),
+                At(5.2, Bang("thunder"), Burst(Trace.Sparks, (0, 2.05, 0.1), 1.2, "FFE27A"), LooksAtCamera()),
+                At(5.2, Hangs(Prop(School.Looks.Singed, size: 0.95).Hidden(), Bone.Head, (0, 0.15, 0.15)), Wears(Trace.Smoke))
             ),
             lasts: 20,
             [Plays("stiff_dance"), .. Every(0.4, 20, () => Hear("gloomy_step", 0.3))]
@@ -164,9 +172,10 @@ static class BoosterGags
     [Template("Boosters/IceBucketBooster")]
     static SceneObject IceBucket()
     {
-        SceneObject bucket = Prop(Bucket, (0, 2.5, 0.05), 1.25),
+        SceneObject bucket = Prop(Bucket, (0, 2.4, 0.05), 1.25),
+            balloons = Prop(StockProps.Balloons, (0, 2.5, 0.05), 0.62),
             drop = Prop(IceCube, (0, 2.2, 0.05), 0.6).Hidden(),
-            pour = Effect(Trace.Douse, (0, 2.52, 0)),
+            pour = Effect(Trace.Douse, (0, 2.42, 0)),
             icicle = Prop(StockProps.Icicle).Hidden(),
             puddle = Effect(Trace.Puddle, (0, 0.01, 0.1), 1.4, water);
         return Spell(
@@ -177,15 +186,16 @@ static class BoosterGags
                 6,
                 At(
                     0,
-                    Medium(bucket).From(25, above: -6),
+                    Medium(balloons).From(25, above: -6),
                     Plays("nails"),
-                    Pops(bucket, 1, 0.4),
-                    Hear("poof"),
-                    Wobbles(bucket, 0.08, 1.8, 2)
+                    Show(balloons, bucket),
+                    Hear("slide_whistle", 0.6),
+                    Wobbles(balloons, 0.06, 3.6, 1.4)
                 ),
                 At(0.8, FliesOnto(drop, Bone.Head, 0.25, arc: 0, above: 0.35)),
                 At(1.05, Flies(drop, (0.4, 0, 0.4), 0.6, arc: 0.5), Hear("drip"), Plays("bo_looks_up"), Says("vorla_hm")),
-                At(2, Wide(bucket).From(20), Spins(bucket, 0, 0, 170, 0.2)),
+                At(1.8, Wide(balloons).From(20)),
+                At(2, Hear("balloon_pop"), Burst(Trace.Pow, (0.1, 2.9, 0.1), 0.5), Spins(bucket, 0, 0, 170, 0.2)),
                 At(2.15, Show(pour), Bang("splash_big", 5), Plays("flail"), Says("vorla_scream")),
                 At(2.25, Burst(Trace.Splash, (0, 0, 0), 1.2), Show(puddle), Frosted()),
                 At(
@@ -199,15 +209,17 @@ static class BoosterGags
                     ]
                 ),
                 At(2.9, Hide(pour), Plays("shiver"), Says("vorla_brr")),
-                At(3.7, Medium(bucket).From(-15), FliesOnto(bucket, Bone.Head, 0.25, arc: 0, above: 0.66)),
-                At(4.02, Hangs(bucket, Bone.Head, (0.02, 0.58, 0), roll: 170), Bang("bonk", 2)),
+                At(3.6, Medium(bucket).From(-15)),
+                At(3.75, Hide(balloons), Hear("balloon_pop"), FliesOnto(bucket, Bone.Head, 0.25, arc: 0, above: 0.66)),
+                At(4.08, Hangs(bucket, Bone.Hair, (0, 0.17, 0), roll: 174), Bang("bonk", 2)),
                 At(
                     4.7,
                     Medium(bucket).From(35).Room(0.9),
                     Hangs(icicle, Bone.Head, (0, 0.07, 0.2)),
                     Pops(icicle, 1, 0.8),
                     Hear("ice_crack")
-                )
+                ),
+                At(5.4, Plays("school_achoo"), Says("vorla_sneeze"), Shake(2), Flies(icicle, (0.3, 0, 1.2), 0.5, arc: 0.2))
             ),
             lasts: 24,
             [Plays("shiver"), .. Every(5, 24, () => Says("vorla_brr"))]
@@ -347,18 +359,16 @@ static class BoosterGags
 
     static void RainCloud(MeshBuilder m)
     {
-        m.Use(Surfaces.Matt, "55506A");
-        foreach (
-            var (x, y, z, size) in new[]
+        foreach (var (shade, lift) in (ReadOnlySpan<(string, double)>)[("4C4762", 0), ("6D678A", 0.035)])
+        {
+            m.Use(Surfaces.Matt, shade);
+            for (var i = 0; i < 9; i++)
             {
-                (0, 0.06, 0, 0.36),
-                (-0.2, 0, 0.03, 0.27),
-                (0.21, 0, 0, 0.28),
-                (0.05, -0.02, 0.15, 0.24),
-                (-0.05, 0, -0.14, 0.25),
+                var (sin, cos) = Math.SinCos(i * 2.4);
+                var away = i / 9.0;
+                m.Ball(sin * away * 0.32, 0.06 - away * 0.07 + lift, cos * away * 0.17, 0.36 - away * 0.14 - lift * 0.9, 6);
             }
-        )
-            m.Ball(x, y, z, size, 4);
+        }
     }
 
     static void Daisy(MeshBuilder m)

@@ -134,6 +134,28 @@ static class CatFilms
         );
     }
 
+    /// <summary>What the bat has left of the cat, while she enjoys it. She goes on with what she does.</summary>
+    public static Reel Clobbered()
+    {
+        SceneObject cat = Copy("People/Cat", default, 1.1).Hidden(),
+            bump = Prop(CatLooks.Bump).Hidden();
+        Spot sits = On(0.25, 0, 0.95, 6);
+        var head = BoneOf(cat, Bone.Head);
+        return Film(
+            1.5,
+            At(
+                0,
+                Show(cat),
+                Stands(sits).By(cat),
+                Plays("whisk_seeing_stars").By(cat),
+                CloseUp(sits.Up(0.75).Around(0.18), sits.Up(-0.05).Around(0.2)).By(cat).From(-20, above: 10)
+            ),
+            At(0.15, Hangs(bump, head, (0, 0.13, -0.02)), Pops(bump, 1, 0.5), Hear("slide_whistle", 0.6)),
+            At(0.6, Hear("boing_small"), Wobbles(bump, 0.2, 0.8, 5)),
+            At(1.48, Hide(cat))
+        );
+    }
+
     /// <summary>Only the cuts and her part: the dog is the real one, and does its own acting.</summary>
     public static Reel Blames()
     {

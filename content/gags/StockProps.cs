@@ -13,6 +13,27 @@ static class StockProps
         m.Lathe(0, 0, 0, [(0, -0.17), (0.022, -0.03), (0, 0.005)], 8, exact: true);
     }
 
+    /// <summary>On strings that come together at its origin.</summary>
+    public static void Balloons(MeshBuilder m)
+    {
+        ReadOnlySpan<(double X, double Y, double Z, string Color)> all =
+        [
+            (0, 0.72, 0, "E8402E"),
+            (0.21, 0.6, 0.04, "FFC82E"),
+            (-0.2, 0.58, 0.06, "3F9FE8"),
+            (0.07, 0.5, 0.2, "6CC24A"),
+            (-0.06, 0.52, -0.2, "B06AE0"),
+        ];
+        foreach (var (x, y, z, color) in all)
+        {
+            m.Use(Surfaces.Satin, Palette.Ivory);
+            m.Bar((0, 0, 0), (x, y - 0.15, z), 0.005);
+            m.Use(Surfaces.Gloss, color);
+            m.Puff(x, y, z, 0.25, 0.3, 0.25, 2, 4);
+            m.Puff(x, y - 0.155, z, 0.05, 0.03, 0.05, 2, 2);
+        }
+    }
+
     /// <summary>Wide enough for her bun.</summary>
     public static void DuncesCap(MeshBuilder m)
     {

@@ -101,33 +101,52 @@ static class Hits
     /// <summary>It goes up, she looks after it, and it comes down over her bun.</summary>
     static Reel Helmets(Role head)
     {
-        var pan = Prop(ItemName.SAUCE_PAN, size: 2.1).Hidden();
+        var pan = Prop(ItemName.SAUCE_PAN, size: 2.6).Hidden();
         return Film(
             7,
             At(0, Spatter(head, Trace.Pow), Hangs(pan, head, (0, 0.5, 0)), FliesOnto(pan, head, 0.9, arc: 0.55, spin: 540, above: 0.6)),
-            At(1, Hangs(pan, OfHer(Bone.Hair), On(0, 0.27, -0.02, 90), pitch: 180), Hear("gong"), Wobbles(pan, 0.25, 1.2, 7)),
-            At(1, Wobbles(Her, 0.2, 0.6, 4), Hangs(Effect(Trace.Stars, size: 1.4, color: Color.White * 2), head, (0, 0.3, 0))),
+            At(1, Hangs(pan, OfHer(Bone.Hair), On(0, 0.33, -0.02, 90), pitch: 180), Hear("gong"), Wobbles(pan, 0.25, 1.2, 7)),
+            At(1, Wobbles(Her, 0.2, 0.6, 4), Hangs(Effect(Trace.Stars, size: 1.5), head, (0, 0.62, 0))),
             At(6.5, Shrinks(pan))
         );
     }
 
-    /// <summary>She turns up her nose in a green cloud, until she sees who it was.</summary>
-    static Reel Reeks(Role where) =>
-        Film(
+    /// <summary>She goes green about the nose, and the flies come, until she sees who it was.</summary>
+    static Reel Reeks(Role where)
+    {
+        SceneObject fumes = Effect(Trace.Stink, default, 0.8, Fumes),
+            flies = Prop(School.Looks.Flies).Hidden();
+        flies.Add(new Rotate { rotateAngle = Vector3.UnitY, speed = 200 });
+        return Film(
             6.5,
             At(0, Hear("whoopee"), Spatter(where, Trace.Dust, Fumes)),
-            At(0, Hangs(Effect(Trace.Stink, default, 1.2, Fumes), OfHer(Bone.Chest))),
+            At(0, Hangs(fumes, OfHer(Bone.Hips)), Stain("B9D77A", Stained.Face, 1).By(Her)),
+            At(1.2, Hangs(flies, OfHer(Bone.Head), (0, 0.42, 0)), Hear("bees", 0.4)),
+            At(1.4, Hide(fumes)),
             At(1.6, LooksRoundAt("CameraPivot/His eyes").By(Her)),
-            At(5.6, LooksAway().By(Her))
+            At(5.6, LooksAway().By(Her), Hide(flies))
         );
+    }
 
-    static Reel Zaps(Role where) =>
-        Film(
+    /// <summary>Her bones light up, and her hair stays on end.</summary>
+    static Reel Zaps(Role where)
+    {
+        SceneObject bones = Prop(School.Looks.Bones).Hidden(),
+            bolts = Prop(School.Looks.Bolts).Hidden(),
+            singed = Prop(School.Looks.Singed, size: 0.95).Hidden();
+        return Film(
             6.5,
             At(0, Hear("stun_gun"), Spatter(where, Trace.Sparks, Lightning), Wobbles(Her, 0.12, 1.1, 9)),
-            At(0.5, Spatter(where, Trace.Sparks, Lightning)),
-            At(1.2, Hangs(Effect(Trace.Smoke, default, 0.8), OfHer(Bone.Head), (0, 0.3, 0)))
+            At(0, Hangs(bolts, OfHer(Bone.Chest)), Hangs(bones, OfHer(Bone.Chest))),
+            At(0.2, Hide(bones)),
+            At(0.35, Show(bones)),
+            At(0.5, Hide(bones), Spatter(where, Trace.Sparks, Lightning)),
+            At(0.65, Show(bones)),
+            At(0.95, Hide(bones, bolts), Hangs(singed, OfHer(Bone.Head), (0, 0.15, 0.15))),
+            At(1, Hangs(Effect(Trace.Smoke, default, 0.9), OfHer(Bone.Head), (0, 0.4, 0)), Hear("poof")),
+            At(6, Shrinks(singed))
         );
+    }
 
     static Cue Shrinks(SceneObject thing) => Grows(thing, 0.01, 0.4).Eased(Ease.InQuad);
 

@@ -13,6 +13,10 @@ static partial class MatchScreens
         screens.Cinematic.Active = false;
         screens.Cinematic.Add(new CinematicLevelEnd { mMultiplayerUIController = screens });
 
+        screens.Getaway = Getaway.Film();
+        screens.Getaway.Object.Under(sheet);
+        screens.Getaway.onEnd.Add(Call.To(screens, s => s.ShowEscape()));
+
         var child = PreferenceManager.CurrentCharacterIndex;
         var won = Result("You win!", Tone.Mint, Snapshots.Cheering[child], Snapshots.Gloating, out screens.WinText);
         var lost = Result("You lose", Tone.Tomato, Snapshots.Scared[child], Snapshots.Shouting, out screens.LoseText);

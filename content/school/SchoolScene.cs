@@ -65,6 +65,7 @@ static class SchoolScene
                 libraryPrefab = Template("Library"),
                 waterPuddle = Template("Puddle"),
                 pencilsStack = Template("Pencils"),
+                detentionFilm = Template("Films/Detention"),
                 playAreaDoor = Devices.LockedDoors(manager, Places.YardDoor with { Yaw = Places.West }),
                 libraryDoor = Devices.LockedDoors(manager, Places.LibraryDoor),
                 discoFloor = DanceFloor(manager),

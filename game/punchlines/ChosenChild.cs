@@ -6,10 +6,12 @@ public class ChosenChild : Component
     /// <summary>The chosen child's own scream, giggle or ouch.</summary>
     public static string Voice(string sound) => voices[PreferenceManager.CurrentCharacterIndex] + sound;
 
+    protected virtual int Chosen => PreferenceManager.CurrentCharacterIndex;
+
     // What beats look for must be gone before the first of them.
     protected override void OnWake()
     {
-        var chosen = Object.Child(Math.Clamp(PreferenceManager.CurrentCharacterIndex, 0, Object.ChildCount - 1));
+        var chosen = Object.Child(Math.Clamp(Chosen, 0, Object.ChildCount - 1));
         foreach (var other in Object.Children.Where(child => child != chosen).ToList())
             World.RemoveNow(other);
     }

@@ -14,6 +14,7 @@ public class BotMatchTests
         // This is about the way and the box; she has a test of her own.
         Match.BotClone!.Active = false;
         pilot.Steals(2).Shows().WalksTo(new Vector3(8, 0, 31)).Shows().RunsInto(Match.exitColliders.Child(0));
+        pilot.Watches(4.2f, frames: 8);
         pilot.Sees("successfully stolen").Sees("100").Shows();
         Assert.Equal((250, 1), (Coins, PreferenceManager.getMultiplayerWinCount()));
     }

@@ -167,8 +167,7 @@ public class MiniGameTests : Playing
             pilot.WaitsUntil(scenes.cutsceneActive, within: 150);
             Assert.True(scene.Active && !Hub.teacher.Active);
             pilot
-                .Waits(1)
-                .WatchesUntil(() => !scenes.cutsceneActive(), frames: 6)
+                .WatchesUntil(() => !scenes.cutsceneActive(), lastSeconds: 6.6f, frames: 7)
                 .WaitsUntil(() => Input.IsCaptured && She.NavAgent.Velocity != default);
         }
     }
@@ -195,8 +194,9 @@ public class MiniGameTests : Playing
     public void Who_stands_still_before_the_boss_loses_three_hearts_and_the_fight()
     {
         var pilot = ReachesTheBoss().StepsTowards(new(-5.9f, 0, 5.05f), seconds: 2).BeginsFilm();
-        pilot.WatchesUntil(() => PlayerHealthManagerBossMode.instance!.playerLives < 3, within: 150, lastSeconds: 1.5f, frames: 5);
-        pilot.Sees("She throws better", within: 400).Waits(1).Shows();
+        pilot.WatchesUntil(() => PlayerHealthManagerBossMode.instance!.playerLives < 3, within: 150, lastSeconds: 0.7f, frames: 2);
+        pilot.WaitsUntil(() => SchoolFilm.Current != null, within: 400).SeesTheFilmOut(frames: 9);
+        pilot.Sees("She throws better").Waits(1).Shows();
         Assert.DoesNotContain(PlayerHealthManagerBossMode.instance!.healthbars, heart => heart.Active);
     }
 

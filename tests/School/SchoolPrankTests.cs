@@ -401,7 +401,8 @@ public class SchoolPrankTests : Playing
     public void Caught_he_wriggles_free_for_an_ad_or_the_level_is_lost(bool wriggles)
     {
         var pilot = Attends(4).Faces(() => Hub.teacher, within: 1).BeginsFilm().Presses(Key.F);
-        pilot.WatchesUntil(() => Ui.reviveScreen!.Active, within: 25, lastSeconds: 9).Waits(2).Shows();
+        pilot.WatchesUntil(() => SchoolFilm.Current != null, within: 25, lastSeconds: 3.6f, frames: 5).Watches(1.8f, frames: 4);
+        pilot.WaitsUntil(() => Ui.reviveScreen!.Active, within: 1).Waits(1).Shows();
         if (wriggles)
         {
             pilot.Presses("Wriggle free").WaitsUntil(() => Input.IsCaptured).Waits(6);

@@ -115,6 +115,7 @@ static class CatTeacher
 
         foreach (var film in films.AllInChildren<Punchline>().Where(film => film.takesScreen && film != mind.blames))
             film.onEnd.Add(Call.To(mind, m => m.Fume()));
+        mind.fieldOfView.clobbered = Mishap("The cat sees stars", CatFilms.Clobbered(), takesScreen: true);
         return mind;
 
         List<SceneObject> Places(string name, params Spot[] all) => [.. all.Select(at => parent.Mark(name, at))];

@@ -602,6 +602,17 @@ static class CatLooks
                 m.Puff(0, 0, 0, 0.11, 0.03, 0.012, 5, 2);
     }
 
+    /// <summary>Between a cat's ears, with a plaster on it.</summary>
+    public static void Bump(MeshBuilder m)
+    {
+        m.Use(Gloss, "FF8A94");
+        m.Puff(0, 0.08, 0, 0.13, 0.24, 0.13, 2.2, 5);
+        m.Use(Gloss, "E84A5A");
+        m.Puff(0, 0.19, 0, 0.075, 0.05, 0.075, 2, 4);
+        using (m.Tipped(0, 0.1, 0.062, pitch: -6))
+            Plaster(m);
+    }
+
     public static void Goldfish(MeshBuilder m)
     {
         m.Use(Gloss, Orange);

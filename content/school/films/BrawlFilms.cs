@@ -148,4 +148,72 @@ static class BrawlFilms
             )
             .Starring(she, On(-10.8, 0, 5.05, 90));
     }
+
+    /// <summary>He waves to the class while she takes aim; now he waves something else.</summary>
+    [Template("School/Films/BossWins")]
+    static SceneObject BossWins()
+    {
+        SceneObject she = Dame(On(-0.5, 0, -0.1)),
+            child = Levels.LevelWords.TheChild(On(0.35, 0, 1)),
+            globe = Prop(Looks.Globe, (-0.5, 2.2, -0.1), 2),
+            cabbage = Prop(Looks.Cabbage, (-0.2, 1.9, 0.4), 1.7).Hidden(),
+            flag = Prop(Looks.WhiteFlag, (0.8, 0.55, 1.55)).Hidden();
+        Role head = BoneOf(child, Bone.Head),
+            hips = BoneOf(child, Bone.Hips);
+        return Film(
+                6.8,
+                At(0, Show(child), Wide(head, hips, globe).From(-4, above: 4), Plays("school_heave"), Plays("child_wave").By(child)),
+                At(0.4, HearChild("giggle")),
+                At(1.5, Plays("thrown+face:m_shout"), Hear("throw"), FliesOnto(globe, head, 0.4, arc: 0.3, spin: 200, above: 0.45)),
+                At(
+                    1.9,
+                    Hear("bonk"),
+                    Shake(5),
+                    Burst(Trace.Pow, (0.35, 1.2, 1), 1.2),
+                    Flies(globe, (1.5, 0, 1.4), 1, arc: 0.8),
+                    IsTossed(child, On(0.35, 0, 1.35, 4), 0.6, arc: 0.3),
+                    HearChild("ouch")
+                ),
+                At(2.1, Plays("child_laugh"), Says("vorla_laugh_mean")),
+                At(3, CloseUp(On(0.35, 1.05, 1.35).Around(0.25)).By(child).From(-10).Room(1.3)),
+                At(3.2, FliesOnto(cabbage, head, 0.5, arc: 0.5, spin: 360, above: 0.34)),
+                At(
+                    3.72,
+                    Hangs(cabbage, head, (0, 0.34, -0.02), roll: 10),
+                    Hear("splat"),
+                    Shake(),
+                    Splashed("2F5FD0", 0.5).By(child),
+                    Burst(Trace.Splat, (0.35, 0.8, 1.35), 0.7, "2F5FD0"),
+                    Wears(Trace.Stars, 0.7, body: child)
+                ),
+                At(
+                    5,
+                    Wide(hips, flag).From(4, above: 6),
+                    Plays("school_gives_up").By(child),
+                    Pops(flag),
+                    Reaches(Bone.RightHand, flag, 0.1).By(child),
+                    Wobbles(flag, 0.12, 2, 2),
+                    Plays("admire"),
+                    Hear("school_bell")
+                )
+            )
+            .Starring(she, On(-10.8, 0, 5.05, 90));
+    }
+
+    /// <summary>She has caught him: a stool under the board that forbids to giggle. He tries.</summary>
+    [Template("School/Films/Detention")]
+    static SceneObject Detention()
+    {
+        SceneObject she = Dame(On(0.8, 0, 0.1, -30)),
+            child = Levels.LevelWords.TheChild(On(-0.1, 0.25, 0.2)),
+            stool = Prop(School.Furniture.Stool(Pictures.Palette.Tomato).Mesh, On(-0.1, 0, 0.2)),
+            cap = Prop(StockProps.DuncesCap, size: 0.85);
+        return Film(
+                2.4,
+                At(0, Show(child, stool), Plays("school_dunce").By(child), Plays("shout"), Says("vorla_scold")),
+                At(0, Hangs(cap, BoneOf(child, Bone.Head), (0, 0.26, -0.02), pitch: -6), Wide(BoneOf(child, Bone.Head), cap).From(20)),
+                At(1.05, Medium(cap).By(child).From(8), LooksAtCamera().By(child), HearChild("giggle"))
+            )
+            .Starring(she, On(-11, 0, 5.3, 90));
+    }
 }

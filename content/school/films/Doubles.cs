@@ -11,9 +11,12 @@ static class Doubles
     const float RoomForBars = 1.15f;
 
     /// <summary>The film of this hero, between the school's two dark bars.</summary>
-    public static SceneObject Starring(this Reel reel, SceneObject hero, Spot at = default, [CallerMemberName] string name = "")
+    public static SceneObject Starring(this Reel reel, SceneObject hero, Spot at = default, [CallerMemberName] string name = "") =>
+        reel.Framed(new SchoolFilm { actor = hero, takesScreen = true }, at, name);
+
+    public static SceneObject Framed(this Reel reel, Punchline shown, Spot at, string name)
     {
-        var film = reel.On(new SchoolFilm { actor = hero, takesScreen = true }, name);
+        var film = reel.On(shown, name);
         foreach (var cut in film.beats.OfType<CutBeat>())
             cut.shot.room *= RoomForBars;
         Reel.Gather(film.Object);

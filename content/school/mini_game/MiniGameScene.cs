@@ -119,34 +119,13 @@ static class MiniGameScene
         var dummy = hub.dummyTeacher = SchoolTeacher.Figure().Under(room).Hidden();
         dummy.Tag = InSchool.TeacherBodyTag;
         dummy.Add(new Foley { source = dummy.Voice() });
-        hub.kidCutsceneManager = hub.Object.Add(
-            new KIdCutsceneThrowManager
-            {
-                dummyDameVorla = dummy,
-                kidCinematics =
-                [
-                    Cutaway(8, Places.Desks[1], new(-10.9f, 5.9f, West), from: new(-9.9f, 1.5f, 2.6f)),
-                    Cutaway(7, Places.ArtTable.Beside(-0.8f, 0), new(-2.75f, 3, South), from: new(-6, 1.6f, 2.6f)),
-                    Cutaway(6, Places.Desks[0], new(-10.9f, 4.2f, West), from: new(-9.9f, 1.9f, 7.6f)),
-                ],
-            }
+        var cutaways = hub.kidCutsceneManager = hub.Object.Add(
+            new KIdCutsceneThrowManager { dummyDameVorla = dummy, kidCinematics = SchoolFilms.LessonFilms.All(dummy) }
         );
-
-        SceneObject Cutaway(int pupil, Spot desk, Spot her, Vector3 from)
+        foreach (var film in cutaways.kidCinematics)
         {
-            var scene = room.Part("Cutaway").Hidden();
-            var perch = desk with { Y = DeskHeight };
-            Cinema.Frame(scene.Shot("Camera", from, (perch.Position + her.Position) / 2 + Vector3.UnitY * 0.85f, order: 3));
-            var kid = Classmates.Kid(scene, Pupils.Class[pupil], perch, []);
-            kid.kidLocomotion.isDummy = true;
-            return scene.With(
-                new KidCinematic
-                {
-                    kid = kid,
-                    perch = scene.Part("Perch", perch),
-                    teacherStands = scene.Part("Her place", her),
-                }
-            );
+            film.Under(room);
+            film.Get<Punchline>()!.onEnd.Add(Call.To(cutaways, c => c.DisableCinematics()));
         }
     }
 
@@ -174,6 +153,7 @@ static class MiniGameScene
         opening.InChildren<Canvas>()!.Object.Heading("Now she throws back!", 110, 0, -350, 1600, 150).Object.Add<Pops>();
 
         hub.bossBeatenFilm = Template("Films/BossBeaten");
+        hub.bossWinsFilm = Template("Films/BossWins");
 
         var chaos = room.Part("Chaos").Hidden();
         for (var i = 0; i < 26; i++)

@@ -123,14 +123,14 @@ static class SchoolTeacher
                 ketchupOnface = sauce,
                 waterCovering = Classmates.Soaked(face),
                 waterSplashfx = face.Gush(crown),
+                // It bounces off her nose, and comes down again on the same head.
                 balloon = model
-                    .Thing(Looks.Balloon, new(0, 2.3f, 0.05f), size: 2)
+                    .Thing(Looks.Balloon, new(0, 1.5f, 0.4f), size: 2)
                     .With(
-                        new ComesFrom
+                        new ClipPlayer
                         {
-                            Start = new(0, 1.5f, 0.4f),
-                            Seconds = 0.6f,
-                            Arc = 0.3f,
+                            Clips = [PartsClip.Read("Bounce", "0 . at 0 1.5 .4 | 1 . at 0 2.4 .12 out | 1.95 . at 0 1.95 0 in")],
+                            PlayOnStart = "Bounce",
                         }
                     )
                     .Hidden(),

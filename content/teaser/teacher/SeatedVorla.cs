@@ -105,7 +105,7 @@ static class SeatedVorla
         events.audioSource = events.Object.Part("Noises").Add<AudioSource>();
         events.BombAudioClip = Clip("explosion");
         events.CurrentAudioClip = Clip("teaser_current");
-        events.VomittingAudioClip = Clip("teaser_retch");
+        events.VomittingAudioClip = Clip("whoosh_big");
         events.EatingAudioClip = Clip("eat");
         events.fallingSoundEffect = Clip("fall_whistle");
         events.StarsSound = Clip("dizzy");
@@ -295,10 +295,12 @@ static class SeatedVorla
         );
         events.Cockroaches = OnBone("Cockroaches", Bone.Spine, default, [.. Roaches()]);
         events.puke = OnHead(
-            "Puke",
-            mouth,
-            [.. Enumerable.Range(0, 3).Select(i => Thick(Giving(Trace.Spray, default, 0.7 + i * 0.2, "9CD83C").Tipped(20, i * 3)))]
-        );
+                "Puke",
+                mouth,
+                Giving(Trace.Dust, (0, -0.05, 0.2), 0.6, "DDF3FF").Tipped(95),
+                Prop(PropLooks.Cockroach, default, 1.1)
+            )
+            .Acting("0 Cockroach at 0 .08 .1 | .3 Cockroach at .22 .2 .7 lin | .8 Cockroach at .5 -.5 1.1 in");
         events.Stars = OnHead("Stars", crown, Giving(Trace.Stars, default, 1.15));
         events.StarsAfterFalling = OnHead("More stars", crown, Giving(Trace.Stars, default, 1.35), Giving(Trace.Glints, default, 3));
         events.defibrillatorEffectOnBody = OnBone(
@@ -381,15 +383,6 @@ static class SeatedVorla
                     $"0 Hand turn {turn} | 0 Hand at {first} | .08 Hand at {deepest} out | .2 Hand at {deepest} | .42 Hand at {gone} in"
                         + " | 0 Hand size 1 | .3 Hand size 1 | .42 Hand size 0.001"
                 );
-
-        static SceneObject Thick(SceneObject spray)
-        {
-            var drops = spray.InChildren<Particles>()!;
-            drops.Spread = 7;
-            drops.Size *= 1.8f;
-            drops.EndSize *= 3;
-            return spray;
-        }
 
         SceneObject Passing(SceneObject on, SceneObject thing)
         {

@@ -132,14 +132,14 @@ static class Stains
     {
         Splat(m, white, 0.17);
         using var askew = m.Tipped(0, -0.045, 0.05, pitch: 15, roll: 22);
-        foreach (var (i, layer) in ((Color[])[sponge, white, sponge, icing]).Index())
+        foreach (var (i, layer) in ((Color[])[sponge, white, sponge, sponge, white]).Index())
         {
             m.Use(Satin, layer);
             m.Puff(0, i * 0.028, 0, 0.19, 0.036, 0.1, 5, 3);
         }
         Drip(m, V(0.07, 0.08, 0.05), 0.09, 0.012);
         m.Use(Gloss, "D8263A");
-        m.Ball(0, 0.115, 0.01, 0.04);
+        m.Ball(0, 0.14, 0.01, 0.04);
     }
 
     static void BurstBerry(MeshBuilder m, Color color) => Splat(m, color, 0.075);
@@ -154,7 +154,7 @@ static class Stains
             (u, t) =>
             {
                 var angle = u * Math.Tau;
-                var arms = Math.Pow(Math.Max(0, Math.Sin(angle * 8 + Math.Sin(angle * 3))), 2) * (0.32 + 0.2 * Math.Sin(angle * 3 + 1));
+                var arms = Math.Pow(Math.Max(0, Math.Sin(angle * 8 + Math.Sin(angle * 3))), 2) * (0.24 + 0.14 * Math.Sin(angle * 3 + 1));
                 var away = radius * Math.Max(t, 0.01) * (0.62 + 0.1 * Math.Sin(angle * 2 + 0.5) + arms * t);
                 var x = Math.Cos(angle) * away;
                 return V(x, Math.Sin(angle) * away * 0.85, radius * (0.22 - 0.1 * t * t) - x * x / radius * 0.25);

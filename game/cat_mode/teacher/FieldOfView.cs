@@ -15,6 +15,9 @@ public class FieldOfView : Component
 
     public List<SceneObject> spawnPostions = [];
 
+    [Required]
+    public Punchline clobbered = null!;
+
     /// <summary>On the fridge, and behind a wall, the cat is safe.</summary>
     public bool PlayerIsInCollider
     {
@@ -84,10 +87,14 @@ public class FieldOfView : Component
             return;
         }
         Later(nameof(LevelFailed), 2);
+        Later(nameof(ShowTheCat), 0.45f);
         Board.HitAudioPlay();
         Ui.caughtOverlay.Active = true;
         RollCat(KnockedOver, Ease.OutBounce).Do(() => Board.Play(Board.levelFail));
     }
+
+    /// <summary>From outside, for once.</summary>
+    public void ShowTheCat() => clobbered.PlayOn(locomotion.Object);
 
     /// <summary>Play goes on.</summary>
     public void LevelFailed()

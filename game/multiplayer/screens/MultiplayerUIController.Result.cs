@@ -10,6 +10,9 @@ public partial class MultiplayerUIController
         Cinematic = null!;
 
     [Required]
+    public Punchline Getaway = null!;
+
+    [Required]
     public SceneObject ReplayConfirmationPopup = null!,
         ResponsePopup = null!,
         NotEnoughCoins = null!;
@@ -46,8 +49,16 @@ public partial class MultiplayerUIController
         }
         if (state == Mission_State.Caught && GameManagerMultiplayer.Thief != null && GameManagerMultiplayer.Neighbour != null)
             Cinematic.Active = true;
+        else if (state == Mission_State.Escaped)
+            Getaway.Object.Active = true;
         else
             ShowResult(winner, state);
+    }
+
+    public void ShowEscape()
+    {
+        Getaway.Object.Active = false;
+        ShowResult(MP_MODE.Theif, Mission_State.Escaped);
     }
 
     public void ShowResult(MP_MODE winner, Mission_State state)

@@ -42,7 +42,8 @@ public partial class GameManager : Component
         playAreaPrefab,
         libraryPrefab,
         waterPuddle,
-        pencilsStack;
+        pencilsStack,
+        detentionFilm;
 
     public SceneObject? kidsSpawnParent,
         envSpawnParent,

@@ -11,6 +11,7 @@ public partial class GameManager
     public SceneObject? waterPuddleMiniGame,
         teacherStartBossModeCutscene,
         bossBeatenFilm,
+        bossWinsFilm,
         playerSpawnPositionBossMode,
         teacherSpawnPositionBossMode;
 

@@ -33,13 +33,15 @@ public class KIdCutsceneThrowManager : Component
 
             Teacher.StopAllCorroutinesOfAI();
             Hub.teacher.Active = false;
-            dummyDameVorla.Active = kidCinematics[countCinematic].Active = true;
+            dummyDameVorla.Active = true;
+            kidCinematics[countCinematic].Active = true;
             countCinematic = (countCinematic + 1) % kidCinematics.Count;
         }
     }
 
     public void DisableCinematics()
     {
+        Traces.Of(dummyDameVorla).Wipe();
         kidCinematics.Switch(false);
         dummyDameVorla.Active = false;
         Hub.teacher.Active = true;

@@ -30,7 +30,7 @@ public class MiniGameFlow : Component
     public bool _teacherPanelActive;
 
     Routine? filling;
-    bool isBossBeaten;
+    bool isFightOver;
 
     // -- resting the crosshair on something
 
@@ -183,7 +183,7 @@ public class MiniGameFlow : Component
                 time += IsPrankOn ? 0 : Time.Delta
             )
             {
-                timerBG.Switch(!IsPrankOn && !isBossBeaten);
+                timerBG.Switch(!IsPrankOn && !isFightOver);
                 timer!.FillAmount = time / Game.fillDuration;
                 counter!.Text = ((int)MathF.Ceiling(Game.fillDuration - time)).ToString();
                 yield return Wait.NextFrame;
@@ -244,33 +244,27 @@ public class MiniGameFlow : Component
 
     public void TogglePlayerHealth(bool state) => playerHealth.Switch(state);
 
-    public void Win()
+    public void Win() => EndFight("Win", Hub.bossBeatenFilm!, win);
+
+    public void Fail() => EndFight("Fail", Hub.bossWinsFilm!, fail);
+
+    /// <summary>What was thrown last may still be in the air when it is decided.</summary>
+    void EndFight(string how, SceneObject film, SceneObject? page)
     {
-        if (isBossBeaten)
+        if (isFightOver)
             return;
-        isBossBeaten = true;
+        isFightOver = true;
         Teacher.StopAllCorroutinesOfAI();
         Hub.teacher.Active = false;
         KidThrowManager.instance!.bossModeItemSpawner!.itemSpawnPointsArrow.Switch(false);
-        SchoolFilm.Play(Hub.bossBeatenFilm!);
-        this.AfterFilm(() => EndFight("Win", win));
-    }
-
-    /// <summary>What she threw last may still be in the air when she is beaten.</summary>
-    public void Fail()
-    {
-        if (!isBossBeaten)
-            EndFight("Fail", fail);
-    }
-
-    void EndFight(string how, SceneObject? page)
-    {
-        if (win!.Active || fail!.Active)
-            return;
-        Report("Bonkfest:BossMode:" + how);
-        Time.Scale = 0;
-        Ui.hud.Active = false;
-        page.Switch(true);
+        SchoolFilm.Play(film);
+        this.AfterFilm(() =>
+        {
+            Report("Bonkfest:BossMode:" + how);
+            Time.Scale = 0;
+            Ui.hud.Active = false;
+            page.Switch(true);
+        });
     }
 
     public void WinMiniGame() => BackToClass("Bonkfest:BossMode:Win");

@@ -37,7 +37,7 @@ public class CloseUp : Component
         ["Dance"]          = new([Wide, Close], Overhead: 2.6f),
         ["KidDance0"]      = new([Wide, Wide, Close], Overhead: 1.9f, EndsOnHer: true),
         ["BalloonAbility"] = new([Wide, Close, Wide], Overhead: 2.55f),
-        ["Grab"]           = new([Wide, Close, Wide], From: 80, Room: 1, Overhead: 2.5f),
+        ["Grab"]           = new([Wide, Close, Close], From: 70, Room: 1, Overhead: 2.5f),
         ["Shrunk"]         = new([Wide, Wide, Wide], Overhead: 0.75f),
         ["Electrocute"]    = new([Wide, Close]),
         ["CakeAbility"]    = new([Close, Close, Close]),
@@ -197,6 +197,9 @@ public class CloseUp : Component
         foreach (var kid in Hub.AIKids)
             if (kid != subject && Covers(kid))
                 inTheWay.Add(kid);
+        // The bully's admirers crowd round him, too close for any view.
+        if (Teacher.kidInsideHand.Exists())
+            ThisLevel.bully?.kids.ForEach(inTheWay.Add);
     }
 
     /// <summary>He stands between the lens and the victim. Everybody else stays to watch.</summary>

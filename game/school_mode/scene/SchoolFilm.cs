@@ -19,11 +19,19 @@ public class SchoolFilm : Punchline
     /// <param name="doubled">A thing of which the film brings its own.</param>
     public static void Play(SceneObject template, SceneObject? at = null, SceneObject? doubled = null)
     {
-        if (Hub.isPlayerCaught || Ui.offers.vgpPanelEnabled)
-            return;
+        if (!Hub.isPlayerCaught && !Ui.offers.vgpPanelEnabled)
+            Begin(template, at, doubled);
+    }
+
+    /// <summary>What becomes of the player once she has him, until his fate is asked for.</summary>
+    public static void PlayDetention() => Begin(Hub.detentionFilm!, at: null, doubled: null);
+
+    static void Begin(SceneObject template, SceneObject? at, SceneObject? doubled)
+    {
         Current?.End();
         Hub.closeUp.End();
         Ui.controls.HideToast();
+        Ui.controls.hurtOverlay.Switch(false);
         var film = Current = template.Clone(Hub.Object).Get<SchoolFilm>()!;
         if (at != null)
             film.Object.MoveTo(at.Position, at.Rotation);

@@ -146,6 +146,7 @@ public partial class FieldOfView : Component
     public void EndOfHitAnimation()
     {
         Band.ToggleGameplayMusic(true);
+        SchoolFilm.PlayDetention();
         Later(nameof(ShowRevivePanel), 2);
     }
 
@@ -161,6 +162,7 @@ public partial class FieldOfView : Component
 
     public void ShowRevivePanel()
     {
+        SchoolFilm.Current?.End();
         Ui.DisableFailCamera();
         Hub.ToggleCam(true);
         ScreenFade.instance?.FadeIn();

@@ -1,0 +1,45 @@
+using Content.Gags;
+using static Content.Gags.GagWords;
+
+namespace Content.Match;
+
+/// <summary>The thief got away with a gift box, and she runs after him into her own glue.</summary>
+static class Getaway
+{
+    static readonly Spot gardenPath = On(8, 0, 31);
+
+    /// <summary>As the child whom the thief plays, who may be the other player.</summary>
+    sealed class Thief : ChosenChild
+    {
+        protected override int Chosen => GameManagerMultiplayer.Thief?.Get<Intruder>()?.character ?? base.Chosen;
+    }
+
+    public static Punchline Film()
+    {
+        SceneObject she = Copy("People/Vorla", On(-0.25, 0, -3.4)),
+            child = Group("The thief", (0.25, 0, -1.2), Copy("People/Jory"), Copy("People/Welna")),
+            box = Prop(MatchPlaces.GiftBox, size: 0.8),
+            glue = Effect(Trace.Puddle, (-0.25, 0.012, 0.3), 1.3, "E8B43A");
+        child.Add(new Thief());
+        she.Add(new Speech { Source = she.Add<AudioSource>() });
+        Role head = BoneOf(child, Bone.Head);
+        var film = Reel().Build("Getaway", takesScreen: true);
+        film.actor = she;
+        gardenPath.Put(film.Object);
+        return film;
+
+        Reel Reel() =>
+            GagWords.Film(
+                4.4,
+                At(0, Show(she, child, glue), Stands(On(-0.25, 0, -3.4)), Stands((0.25, 0, -1.2)).By(child)),
+                At(0, Hangs(box, head, (0, 0.33, -0.02)), Plays("match_away").By(child), HearChild("giggle")),
+                At(0, Wide(head, On(0, 0.9, 2.2).Around(0.5)).From(35), Plays("match_run"), Says("vorla_shout_leave")),
+                At(0, Walks((0.35, 0, 2.2), 1.5, clip: null).By(child), Walks((-0.25, 0, 0.25), 1.4, clip: null)),
+                At(1.4, Plays("stuck"), Hear("glue"), Hear("splat", 0.6), Shake(2)),
+                At(1.6, Turns(200, 0.2).By(child), Plays("child_laugh").By(child)),
+                At(2.1, CloseUp().From(12).Room(1.15), Plays("shock_still"), Says("vorla_gasp")),
+                At(2.9, Wide(head, glue).From(50), Plays("kid_landed"), Splashed("E8B43A", 0.4, Stained.Clothes)),
+                At(2.9, Hear("splat"), Shake(2), Burst(Trace.Splat, (-0.25, 0.2, 0.3), 0.8, "E8B43A"), HearChild("giggle"))
+            );
+    }
+}

@@ -1,0 +1,113 @@
+using badStundent;
+using Content.Gags;
+using static Content.Gags.GagWords;
+using static Content.SchoolFilms.Doubles;
+
+namespace Content.SchoolFilms;
+
+/// <summary>What classmates do in the mini game while she cleans the blackboard. Each begins on the desk behind her, and she plays it herself.</summary>
+static class LessonFilms
+{
+    static readonly Spot desk = On(0, School.Places.DeskHeight, -2.3);
+
+    /// <summary>Where a leap from there is highest.</summary>
+    static readonly Role leap = On(0, 2.1, -1.1).Around(0.3);
+
+    public static List<SceneObject> All(SceneObject her) =>
+        [
+            Shown(8, School.Places.Desks[1], Piggyback, her),
+            Shown(7, School.Places.Desks[0], Caught, her),
+            Shown(6, School.Places.Desks[1], Ballooned, her),
+        ];
+
+    static SceneObject Shown(int pupil, School.Spot at, Func<KidHitReaction, Reel> film, SceneObject her)
+    {
+        var kid = School.Classmates.Kid(new("On a desk"), School.Pupils.Class[pupil], new(0, 0), []);
+        kid.kidLocomotion.isDummy = true;
+        var scene = film(kid).Framed(new Punchline { takesScreen = true }, On(at.X + desk.At.Z, 0, at.Z, -90), "Cutaway");
+        var shown = scene.Get<Punchline>()!;
+        shown.actor = her;
+        shown.onEnd.Add(Call.To(kid, k => k.ResetKidRagdoll()));
+        return scene.With(new KidCinematic { kid = kid }).Hidden();
+    }
+
+    /// <summary>She is at the board, and the kid gets ready behind her back.</summary>
+    static Cue Begins(SceneObject kid) =>
+        At(
+            0,
+            Stands(default),
+            Plays("dust"),
+            Show(kid),
+            Stands(desk).By(kid),
+            Plays("kid_boast").By(kid),
+            Wide(BoneOf(kid, Bone.Head), BoneOf(kid, Bone.LeftFoot), leap).From(70, above: 4).OrMirrored()
+        );
+
+    static Cue Leaps(SceneObject kid, Spot to) =>
+        At(0, Plays("kid_flung+face:m_laugh"), Slides(to, 0.5, arc: 0.35), Says("kid_laugh"), Hear("whoosh_big")).By(kid);
+
+    /// <summary>A ride on her shoulders, with her glasses for a bridle, until she bucks.</summary>
+    static Reel Piggyback(KidHitReaction rider)
+    {
+        var kid = rider.kidLocomotion.Object;
+        var head = BoneOf(kid, Bone.Head);
+        return Film(
+            6.8,
+            Begins(kid),
+            At(1.5, Leaps(kid, (0, 0.9, -0.14))),
+            At(2, Plays("school_rides").By(kid), Sticks(kid, Bone.Chest), Bang("thud_body"), Plays("shock_still")),
+            At(2.2, Medium(head).From(20).Room(1.05), Covers(Bone.LeftHand, -0.075), Covers(Bone.RightHand, 0.075)),
+            At(3, Turns(180, 0.5), Plays("school_run_blind"), Says("vorla_scream")),
+            At(3.2, Wide(head).From(25), Hear("horse")),
+            At(3.5, Slides((0.5, 0, -0.3), 0.5), At(0.5, Slides((-0.4, 0, -0.3), 0.7))),
+            At(4.9, LetsGo(Bone.LeftHand).By(kid), LetsGo(Bone.RightHand).By(kid), Plays("school_rides+arms:cheer").By(kid)),
+            At(4.9, Medium(head).From(10), Plays("stand+face:m_furious"), LooksAtCamera(), Hear("squeak_toy"))
+        );
+
+        Cue Covers(Bone hand, double aside) => Reaches(hand, Bone.Glasses, 0.15, (aside, 0, 0.06)).By(kid);
+    }
+
+    /// <summary>He falls into her arms. For a moment she forgets who she is.</summary>
+    static Reel Caught(KidHitReaction baby)
+    {
+        var kid = baby.kidLocomotion.Object;
+        var head = BoneOf(kid, Bone.Head);
+        return Film(
+            6.8,
+            Begins(kid),
+            At(1.4, Turns(180, 0.3), Plays("shock_still")),
+            At(1.5, Leaps(kid, (0, 0.9, -0.45))),
+            At(
+                2,
+                At(0, Plays("school_baby"), Stands(On(-0.3, 0.58, -0.2, 180)), Sticks(kid, Bone.Chest)).By(kid),
+                Plays("school_cradles+face:m_shock"),
+                Bang("thud_body", 2)
+            ),
+            At(2.1, Medium(head).From(0, above: 6).Room(1.05)),
+            At(3, Plays("school_lulls"), Says("vorla_hum_1")),
+            At(4.4, Plays("school_cradles+face:m_shock"), LooksAtCamera(), LooksAtCamera().By(kid), CloseUp(head).From(0), Hear("boing")),
+            At(5.2, Wide(BoneOf(kid, Bone.Head)).From(20).Room(1.1), LooksAway(), Plays("stand+face:m_stern")),
+            At(5.2, Slides((0, 0.7, -0.6), 0), Turns(200, 0), Plays("kid_tossed"), At(0.05, Slides((0, 0, -0.8), 0.25))).By(kid),
+            At(5.5, Plays("kid_landed").By(kid), Hear("thud_body"), Burst(Trace.Dust, (0, 0, -0.8), 0.6))
+        );
+    }
+
+    /// <summary>Five balloons on her bun are one too many.</summary>
+    static Reel Ballooned(KidHitReaction giver)
+    {
+        var kid = giver.kidLocomotion.Object;
+        var balloons = Prop(StockProps.Balloons);
+        return Film(
+            6.8,
+            Begins(kid),
+            At(0, Show(balloons), Hangs(balloons, BoneOf(kid, Bone.RightHand)), Plays("school_holds_up").By(kid)),
+            At(1.2, Plays("thrown+face:m_sly").By(kid), FliesOnto(balloons, Bone.Hair, 0.5, arc: 0.3, above: 0.15)),
+            At(1.72, Hangs(balloons, Bone.Hair, (0, 0.2, 0)), Hear("squeak_toy"), Plays("skygaze+face:m_suspect")),
+            At(2.5, Wide(balloons, BoneOf(kid, Bone.Head)).From(60).OrMirrored(), Plays("school_bawl"), Says("vorla_gasp")),
+            At(2.5, Slides((0, 0.45, -0.2), 1.4).Eased(Ease.InOutSine), Plays("child_laugh").By(kid), Hear("slide_whistle")),
+            At(3.9, Turns(180, 0.7), At(0.7, Medium(balloons).From(8, above: -8)), Plays("school_kick")),
+            At(5.2, Hide(balloons), Bang("balloon_pop", 3), Burst(Trace.Pow, (0, 2.9, -0.2), 1.2), Slides((0, 0, -0.2), 0.25)),
+            At(5.45, Plays("kid_landed"), Hear("thud_body"), Burst(Trace.Dust, (0, 0, -0.2)), Wide().From(20))
+        );
+    }
+}
