@@ -1,3 +1,5 @@
+using static InLevel;
+
 /// <summary>One step of a level, and how one knows that it is done.</summary>
 public class LevelStep
 {
@@ -61,7 +63,7 @@ public class LevelSteps : Component
         // What is being used is neither carried nor in its place for a moment, so only what is seen twice counts.
         var before = seen;
         seen = FirstToDo();
-        if (seen != before || GameManager.Instance!.playerController!.IsDown)
+        if (seen != before || Player.IsDown)
             return;
         if (seen != shown)
         {
@@ -70,16 +72,15 @@ public class LevelSteps : Component
             HintUpdateUtility.Show(shown = seen);
         }
         if (steps[shown].SaysNow is { } says)
-            GameManager.Instance!.mhud!.instructionManager!.Reword(shown, says);
+            Hub.mhud.instructionManager.Reword(shown, says);
         FootstepsGuideManager.instance?.KeepWithin(steps[shown].firstTarget, steps[shown].targetCount);
     }
 
     static void NameHidingPlace(int step, SceneObject place)
     {
-        var he = GameManager.Instance!.player!.Position;
-        var near = HidingSpot.Nearest(he, MetresInTime);
-        place.Position = near == null ? he : (near.SpawnPoint ?? near.Object).Position;
-        GameManager.Instance.mhud!.instructionManager!.Reword(step, near == null ? "Keep out of her sight" : "Hide " + near.called);
+        var near = HidingSpot.Nearest(Player.Position, MetresInTime);
+        place.Position = near == null ? Player.Position : (near.SpawnPoint ?? near.Object).Position;
+        Hub.mhud.instructionManager.Reword(step, near == null ? "Keep out of her sight" : "Hide " + near.called);
     }
 
     /// <summary>Another copy took the place of what was lost.</summary>
@@ -105,5 +106,5 @@ public class LevelSteps : Component
 
     static bool IsDone(LevelStep step) =>
         step.marks.Exists(static mark => mark.Active)
-        || step.carried != ItemName.NONE && GameManager.Instance!.inventoryManager!.IsItemInInventory(step.carried);
+        || step.carried != ItemName.NONE && Hub.inventoryManager.IsItemInInventory(step.carried);
 }
