@@ -89,7 +89,18 @@ static class TraceLooks
         {
             case Trace.Tears:
                 // From the outer corners of her eyes, clear of her cheeks.
-                Pair(0.085f, pitch: 14, roll: 40, () => Specks.Jet(water, speed: 2.4f, spread: 2, life: 0.95f, across: 0.065f));
+                Pair(
+                    0.085f,
+                    pitch: 12,
+                    roll: 27,
+                    () =>
+                    {
+                        // They are short, and soon drops: long ones look like hoses.
+                        var fountain = Specks.Jet(water, speed: 1.9f, spread: 3, life: 0.75f, across: 0.07f);
+                        fountain.Holds = 0.4f;
+                        return fountain;
+                    }
+                );
                 break;
             case Trace.Sweat:
                 Pair(0.13f, pitch: 0, roll: 42, () => Specks.Drops(water, rate: 3, speed: 1.4f, spread: 24, life: 0.5f, across: 0.055f));

@@ -72,7 +72,7 @@ static class Seasons
             Color = white,
         };
         var weather = Weather("Snow", sky, flakes, "wind");
-        weather.Add(new Leafless { AlsoGone = ["Tulips", "Parasol", "Swim ring"] });
+        weather.Add(new Leafless { AlsoGone = ["Tulips", "Roses", "Door roses", "Parasol", "Swim ring"] });
         return weather;
     }
 

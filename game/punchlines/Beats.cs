@@ -183,6 +183,7 @@ public class MoveBeat : Beat
         Traces.Of(film.Actor).LetGo(thing);
         Tween.Stop(thing);
         thing.Active = true;
+        var home = thing.Parent;
         var from = thing.Position;
         var turn = thing.Rotation;
         var way = (To() - from) with { Y = 0 };
@@ -191,6 +192,9 @@ public class MoveBeat : Beat
             seconds,
             share =>
             {
+                // Hung up as it arrives, it stays there.
+                if (thing.Parent != home)
+                    return;
                 thing.Position = Vector3.Lerp(from, To(), Eases.At(ease, share)) + new Vector3(0, arc * 4 * share * (1 - share), 0);
                 if (facesAhead)
                     thing.Rotation = Quaternion.Slerp(turn, ahead, share == 1 ? 1 : MathF.Min(1, share * seconds / 0.2f));

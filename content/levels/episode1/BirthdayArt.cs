@@ -255,7 +255,13 @@ static class BirthdayArt
                 .Select(k =>
                     (
                         Angle: k * Math.Tau / 40,
-                        Reach: size * (1 + 0.16 * Math.Sin(k * Math.Tau / 40 * 5 + x * 9) + 0.14 * Math.Sin(k * Math.Tau / 40 * 8 + y * 7))
+                        Reach: size
+                            * (
+                                1
+                                + 0.13 * Math.Sin(k * Math.Tau / 40 * 3 + x * 9)
+                                + 0.08 * Math.Sin(k * Math.Tau / 40 * 5 + y * 7)
+                                + 0.05 * Math.Sin(k * Math.Tau / 40 * 7 + i)
+                            )
                     )
                 );
             m.Plate([.. rim.Select(p => (x + Math.Cos(p.Angle) * p.Reach, y + Math.Sin(p.Angle) * p.Reach))], 0, 0.01, 0);

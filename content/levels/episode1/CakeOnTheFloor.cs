@@ -152,9 +152,11 @@ static class CakeOnTheFloor
             At(3.2, Show(slowly)),
             At(3.5, Hide(slowly)),
             At(3.9, Bang("thud_body", 6), Burst(Trace.Dust, lies.Up(0.1), 0.45)),
-            At(4.2, Wide().From(62, above: 30), Spins(cake, 180, 0, 0, 0.5), Hear("fall_whistle")),
+            // It hangs there just long enough for her to see it.
+            At(3.97, Slides(overHer.Shifted(0.1, 1.5, 0.1), 0).By(cake), Spins(cake, 200, 0, 30, 0.9), Hear("fall_whistle")),
+            At(3.97, Wide(cake).From(62, above: 14)),
             At(4.5, FliesOnto(cake, Bone.Head, 0.4, arc: 0, above: 0.35).Eased(Ease.InQuad)),
-            At(4.9, Hide(cake), Hangs(mess, Bone.Head), Bang("splat", 5), Burst(Trace.Splash, overHer.Shifted(0, 0.1, -0.35), 0.7, cream)),
+            At(4.9, Hide(cake), Hangs(mess, Bone.Head), Bang("splat", 5), Burst(Trace.Crumbs, overHer.Shifted(0, 0.2, -0.3), 1.5, icing)),
             At(4.9, Splashed(icing, 0.42, Stained.Clothes)),
             // She sits up in it, and the last of it is the best.
             At(5.5, Stands(overHer.Ahead(0.6)), Plays("cake_sits"), Medium().From(-8, above: 10), Hear("glue", 0.5), Says("vorla_dizzy")),

@@ -303,8 +303,8 @@ static class HerSafe
             At(
                 7.35,
                 Show(pinch),
-                Grows(pinch, new Vector3(1.3f, 1.3f, 0.1f), 0),
-                Grows(pinch, new Vector3(1.3f, 1.3f, 1.72f), 0.12),
+                Grows(pinch, new Vector3(0.9f, 0.9f, 0.1f), 0),
+                Grows(pinch, new Vector3(0.9f, 0.9f, 1.66f), 0.12),
                 Hear("boing_small")
             ),
             At(7.45, Plays("safe_pinched"), Shake(2), Hear("squeak_toy"), Burst(Trace.Dust, thrownBack.Up(2.4), 0.4)),

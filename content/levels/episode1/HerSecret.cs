@@ -147,12 +147,13 @@ static class HerSecret
         return (gallery.With(entered), snapped.Then(0.4, film.Object));
     }
 
-    /// <summary>He has the wall; then the ballerina herself twirls in with her eyes shut, and he has her too.</summary>
+    /// <summary>He has the wall; then the ballerina herself twirls in with her eyes shut, and he has her too. She is furious, for as long as nobody wants another picture.</summary>
     static Reel CaughtOnTiptoe()
     {
         var child = TheChild(On(14, Cellar, 10.7, 120));
         var camera = Prop(SecretArt.InstantCamera).Hidden();
-        var tutu = Prop(SecretArt.Tutu).Hidden();
+        SceneObject tutu = Prop(SecretArt.Tutu).Hidden(),
+            steam = Effect(Trace.EarSteam);
         var developing = Prop(SecretArt.Photo);
         developing.Get<Model>()!.Opacity = 0;
         developing.Add(new ImageEffect { startDelay = 0, speed = 2.5f });
@@ -200,10 +201,14 @@ static class HerSecret
                 6.8,
                 Medium(photo, BoneOf(child, Bone.Head)).From(0, above: 0).Room(0.9),
                 Plays("secret_ashamed"),
-                Boils(),
+                Stain("ffa494", Stained.Face, 0.3),
+                Wears(steam),
                 Says("vorla_anger"),
                 Hear("kid_laugh")
-            )
+            ),
+            // But if it is to be known, then from her best side.
+            At(7.75, Hear("camera"), Flash(Color.White.WithAlpha(0.3f), 0.1), Hide(steam), Stain(Color.White, Stained.Face, 0.15)),
+            At(7.75, Plays("secret_poses"), Wears(Trace.Twinkles, 1.3), LooksAtCamera(), Says("vorla_yum"), Hear("star"))
         );
     }
 }

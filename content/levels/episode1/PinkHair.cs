@@ -267,7 +267,7 @@ static partial class PinkHair
         public Image with = null!;
 
         // It is gone before the picture is clear, or it would lie on her face.
-        protected override void OnFrame() => Get<FadeGroup>()!.Alpha = MathF.Max(0, with.Color.A * 3 - 2);
+        protected override void OnFrame() => Get<FadeGroup>()!.Alpha = Math.Clamp(with.Color.A * 3 - 1.5f, 0, 1);
     }
 
     /// <summary>While the foam hides her, she is heard padding to the mirror.</summary>

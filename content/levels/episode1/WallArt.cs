@@ -76,12 +76,15 @@ static class WallArt
         }
     }
 
-    /// <summary>She passes the first, comes back, sees them all, and rages just as the largest does.</summary>
+    /// <summary>She passes the first, comes back, sees them all, and rages just as the largest does. So does somebody else.</summary>
     static Reel TrueToLife()
     {
         Spot beside = On(9.35, 3.2, 21.25, 262);
+        var mimic = TheChild(On(9.25, 3.2, 18.75, 270));
         return Film(
             8.6,
+            // The drawings wear her usual clothes, and so must she.
+            At(0, Dress(People.Vorla.Dyes.Cloth)),
             At(0, Medium(donkey.Around(0.6)).From(62, above: 2), Walks(On(7.0, 3.2, 18.6), 1.3, "stroll"), Says("vorla_hum_2")),
             At(1.3, Plays("walk2+face:m_shock"), Hear("squeak_shoe"), Says("vorla_hm")),
             At(1.6, Plays("art_backwards"), Slides(On(6.9, 3.2, 17.8), 0.36)),
@@ -103,7 +106,14 @@ static class WallArt
             At(4.3, Stain("ff8a78", Stained.Face, 0.6)),
             At(5.1, Bang("thud_body", 5), Wears(Trace.EarSteam), Says("vorla_scream_long")),
             At(6.9, Medium(fury.Up(0.6).Around(0.55)).From(14, above: 0), Hear("desk_bell")),
-            At(7.7, Says("vorla_sob"))
+            At(
+                7.6,
+                Show(mimic),
+                Plays("art_mimics").By(mimic),
+                Wide(fury.Around(0.9), mimic).From(8, above: 0).Room(0.95),
+                Hear("kid_laugh")
+            ),
+            At(7.8, LooksAt(mimic), Says("vorla_sob"))
         );
     }
 

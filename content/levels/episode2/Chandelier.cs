@@ -123,6 +123,7 @@ static class Chandelier
     {
         SceneObject flames = crown.Child(nameof(Flames))!,
             thread = crown.Child(nameof(Thread))!,
+            stars = Effect(Trace.Stars),
             wick = Prop(OneFlame, (0, 0.16, 0)).Hidden(),
             candle = Prop(LooseCandle, below.Up(2.9), 1.3).With(wick).Hidden(),
             slowly = new SceneObject("Slowly").Hidden().Add(new TimesDillation { targetTimeScale = 0.4f }).Object,
@@ -161,7 +162,7 @@ static class Chandelier
             At(4.12, Show(Prop(Shards, below).Hidden()), Wobbles(Actor, 0.2, 0.9)),
             At(
                 4.7,
-                Wears(Trace.Stars),
+                Wears(stars),
                 Says("vorla_dizzy"),
                 Hear("glass_clink"),
                 Plays("cat_idle").By(cat),
@@ -169,8 +170,10 @@ static class Chandelier
             ),
             At(5.7, FliesOnto(candle, Bone.Head, 0.3, arc: 0, above: 0.58).Eased(Ease.InQuad)),
             At(6.02, Hangs(candle, Bone.Head, (0, 0.55, -0.06)), Hear("bonk")),
-            At(6.4, CloseUp(candle).From(-35).Room(1.3), Pops(wick), Hear("ignite"), LooksAtCamera()),
-            At(7.3, Medium(crown, candle, cat).From(-20, above: 4), Show(flames), Hear("desk_bell"), Hear("cat_meow")),
+            At(6.4, Hide(stars), CloseUp(candle).From(-35).Room(1.3), Pops(wick), Hear("ignite"), LooksAtCamera()),
+            At(7.3, Medium(crown, candle, cat).From(-20, above: 4), Show(flames), Hear("desk_bell")),
+            // Somebody likes the new lamp.
+            At(7.4, Plays("cat_sleep").By(cat), Hear("purr"), Plays("chandelier_lit")),
             At(8, Show(end))
         );
     }

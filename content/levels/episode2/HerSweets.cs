@@ -19,6 +19,25 @@ static class HerSweets
 
     static readonly (string Name, double Width)[] shelves = [("SweetsShelf", 1.7), ("LongShelf", 2.2), ("LowShelf", 1)];
 
+    /// <summary>What she wears in the end, and where: her face stays free.</summary>
+    static readonly (Action<MeshBuilder> Shape, Bone On, double Right, double Up, double Ahead)[] stuck =
+    [
+        (SweetsArt.Toffee, Bone.Chest, 0.03, -0.02, 0.19),
+        (SweetsArt.Lolly, Bone.Head, -0.17, 0.5, 0.06),
+        (SweetsArt.Praline, Bone.Chest, -0.12, 0.08, 0.18),
+        (SweetsArt.Praline, Bone.Head, 0.09, 0.5, 0.16),
+        (SweetsArt.Toffee, Bone.Chest, 0.13, 0.1, 0.17),
+        (SweetsArt.Lolly, Bone.Chest, -0.07, -0.16, 0.2),
+        (SweetsArt.Toffee, Bone.Head, -0.05, 0.42, 0.17),
+        (SweetsArt.Praline, Bone.Chest, 0.12, -0.14, 0.18),
+        (SweetsArt.Lolly, Bone.Head, 0.17, 0.56, 0.04),
+        (SweetsArt.Toffee, Bone.Hips, -0.13, -0.12, 0.31),
+        (SweetsArt.Praline, Bone.Hips, 0.09, -0.2, 0.34),
+        (SweetsArt.Toffee, Bone.Hips, 0.2, -0.04, 0.26),
+        (SweetsArt.Praline, Bone.Head, -0.02, 0.62, 0.12),
+        (SweetsArt.Lolly, Bone.Hips, -0.02, 0.02, 0.25),
+    ];
+
     [Template("Levels/Ep2Lvl2Sweets")]
     static SceneObject Build()
     {
@@ -79,15 +98,12 @@ static class HerSweets
         return padlocks;
     }
 
-    /// <summary>One chocolate leads to another. She comes to bare shelves; then he burps, and there is one sweet left.</summary>
+    /// <summary>One chocolate leads to another. She comes to bare shelves, and wonders about his cheeks. One poke, and she has it all back; and it does taste good.</summary>
     static Reel NotOneLeft(SceneObject box, SceneObject padlocks)
     {
         var child = TheChild(feast);
         var mouth = BoneOf(child, Bone.Head);
         var cheeks = OfTheChild(SweetsArt.JorysCheeks, SweetsArt.WelnasCheeks);
-        var belly = OfTheChild(SweetsArt.JorysBelly, SweetsArt.WelnasBelly);
-        SceneObject bonbon = Prop(SweetsArt.Bonbon).Hidden(),
-            bow = Prop(SweetsArt.Bow).Hidden();
         var empty = Prop(SweetsArt.EmptyBox, chocolates.Floor.Up(0.74).Facing(285)).Hidden();
         var bare = Group(
                 "Bare shelves",
@@ -109,6 +125,7 @@ static class HerSweets
                         : SweetsArt.Lolly
                 )
             );
+        var lolly = Prop(SweetsArt.Lolly, default, 1.1).Hidden();
         return Film(
             8.4,
             [
@@ -122,49 +139,38 @@ static class HerSweets
                     Hear("eat")
                 ),
                 .. stream,
-                At(
-                    1,
-                    Hide(box),
-                    Show(empty),
-                    Hangs(cheeks, mouth),
-                    Pops(cheeks, 1, 1),
-                    Hear("eat"),
-                    Wide(On("sweetsroom/sweetsshelf").Around(0.7)).By(child).From(20, above: 16)
-                ),
-                At(1.2, Hangs(belly, BoneOf(child, Bone.Spine)), Pops(belly, 1, 1.4), Hear("slide_whistle")),
-                At(2.6, [Show(bare), Hide(padlocks), .. shelves.Select(shelf => Hide($"SweetsRoom/{shelf.Name}"))]),
-                At(
-                    2.6,
-                    Plays("sweets_full").By(child),
-                    Medium(belly).By(child).From(10, above: 4),
-                    Wobbles(child, 0.1, 1),
-                    Hear("whoopee")
-                ),
-                At(3.6, Stands(forlorn), Plays("sweets_hungry"), Medium(belly, mouth).From(-10, above: 6), Says("vorla_yum")),
-                At(4.4, Plays("sweets_robbed"), Bang("sting_seen"), Says("vorla_scream")),
-                At(5.1, Wobbles(belly, 0.25, 0.5, 9), Hear("boil"), Wide(belly, mouth).From(-10, above: 10).Room(0.92)),
-                At(5.6, Turns(200, 0.1).By(child), Plays("sweets_open").By(child), Grows(cheeks, 0.6, 0.15), Hear("whoopee"), Shake(5)),
-                At(5.6, Plays("sweets_blown"), Says("vorla_disgust"), Hear("whoosh_big")),
-                .. Enumerable.Range(0, 16).Select(Blown),
-                At(6.15, Hangs(bonbon, Bone.Hips), Hangs(bow, Bone.Head, (0, 0.62, 0)), Plays("sweets_wrapped"), Bang("poof", 3)),
-                At(6.15, Wobbles(bonbon, 0.25, 0.7), Wobbles(bow, 0.4, 0.9)),
-                At(7, Hide(empty, "SweetsRoom/Table")),
-                At(7, Medium(bonbon, mouth).From(-16, above: 4), Plays("sweets_hungers").By(child), Hear("slip"), Says("vorla_gasp")),
-                At(7.9, Wobbles(Actor, 0.1, 0.7, 9), Hear("boing_small"), HearChild("giggle")),
+                At(1, Hide(box), Show(empty), Hangs(cheeks, mouth), Pops(cheeks, 1.12, 1.4), Hear("eat")),
+                At(1, Medium().By(child).From(14, above: 6).Room(1.5)),
+                At(2.5, [Show(bare), Hide(padlocks), .. shelves.Select(shelf => Hide($"SweetsRoom/{shelf.Name}"))]),
+                At(2.5, Hide(empty, "SweetsRoom/Table"), Plays("sweets_full").By(child)),
+                At(2.5, Stands(forlorn), Plays("sweets_hungry"), Medium(mouth).From(-10, above: 6), Says("vorla_yum")),
+                At(3.2, Plays("sweets_robbed"), Bang("sting_seen", 2), Says("vorla_scream")),
+                // Those cheeks were thinner this morning.
+                At(4.3, Plays("sweets_pokes"), LooksAt(mouth), Says("vorla_hm"), Medium(mouth).From(-4, above: 2).Room(0.95)),
+                At(4.75, Reaches(Bone.RightHand, mouth, 0.2, (-0.27, 0.07, 0.08)), Wobbles(cheeks, 0.12, 0.6, 8)),
+                At(5, Hear("squeak_toy")),
+                At(5.3, LetsGo(Bone.RightHand), LooksAway(), Turns(345, 0.12), Turns(190, 0.12).By(child)),
+                At(5.4, Plays("sweets_spits").By(child), Grows(cheeks, 0.35, 0.5), Bang("whoopee", 5), Hear("spray")),
+                At(5.45, Plays("sweets_blown"), Says("vorla_disgust"), Hear("whoosh_big")),
+                .. stuck.Select(Lands),
+                At(6.3, Turns(285, 0.2), Plays("sweets_studded"), Hear("glue"), Medium(mouth).From(4, above: 4)),
+                At(6.3, Hide(cheeks), Turns(265, 0.2).By(child), Plays("child_laugh").By(child), HearChild("giggle")),
+                At(6.9, CloseUp().From(6, above: 2).Room(1.15), Hangs(lolly, Bone.Head, (0.125, 0.01, 0.16), roll: 70), Pops(lolly)),
+                At(7.2, Plays("sweets_licks"), Says("vorla_yum")),
+                // That wasn't the idea.
+                At(7.7, Medium(mouth).From(4, above: 4).Room(0.95), Plays("shock_still").By(child), Hear("desk_bell")),
             ]
         );
 
         static Spot Shelf(int shelf) => On($"sweetsroom/{shelves[shelf].Name}").Floor.Ahead(-0.2);
 
-        // Off the floor and all over her.
-        static Cue Blown(int i) =>
-            Prop(i % 2 == 0 ? SweetsArt.LastWrapper : SweetsArt.Toffee, forlorn.Shifted(i % 5 * 0.25 - 0.2, 0.1, i % 4 * 0.2 + 0.3), 1.5)
-                .Hidden()
-                is var paper
+        // Out of his mouth, and onto her for good.
+        Cue Lands((Action<MeshBuilder> Shape, Bone On, double Right, double Up, double Ahead) sweet, int i) =>
+            Prop(sweet.Shape, feast.Shifted(-0.1, 1.1, 0.2), 1.15).Hidden() is var stays
                 ? At(
-                    5.6 + i * 0.015,
-                    FliesOnto(paper, Bone.Chest, 0.35, arc: 0.5, spin: 500, above: i % 6 * 0.12 - 0.4),
-                    Hide(paper).After(0.55)
+                    5.42 + i * 0.035,
+                    FliesOnto(stays, sweet.On, 0.2, arc: 0.15, spin: 500, above: sweet.Up),
+                    Hangs(stays, sweet.On, On(sweet.Right, sweet.Up, sweet.Ahead, i * 50), roll: i * 67 % 120 - 60).After(0.25)
                 )
                 : new();
 

@@ -114,17 +114,23 @@ static class LittleVorla
     {
         var pond = Prop(LittleVorlaArt.Pond, sits.Ahead(0.2)).Hidden();
         var boat = Prop(LittleVorlaArt.PaperBoat, sits.Shifted(-1.3, 0.08, 0.5).Turned(90)).Hidden();
+        var fountains = Effect(Trace.Tears, default, 1.9);
         return Film(
             8.4,
             At(0, Wide(hung).From(65, above: 2), Walks(stopped, 1.1, "stroll"), Says("vorla_hum_2")),
             At(1.1, Turns(140), Plays("shocked"), Says("vorla_gasp")),
             At(1.6, Insert(hung).From(-12, above: 0), Hear("kid_laugh"), Hear("school_bell", 0.4)),
             At(3, Stands(sits), Plays("little_trembles"), Medium(hung).From(15, above: 0).Room(0.9), Hear("vorla_brr")),
-            At(4.4, Plays("little_bawls"), Hear("thud_body"), Shake(), Hear("vorla_sob"), Wears(Trace.Tears, 1.9)),
+            At(4.4, Plays("little_bawls"), Hear("thud_body"), Shake(), Hear("vorla_sob"), Wears(fountains)),
             At(4.6, Medium(hung, sits.Ahead(0.6).Around(0.3)).From(-8, above: 6).Room(0.92), Pops(pond, 1, 2.5), Hear("shower")),
             At(5, Slides(sits.Up(-0.14), 2)),
-            At(6, Hear("vorla_sob"), Moves(boat, sits.Shifted(-0.6, 0.08, 0.9), 2.4), Hear("splash")),
-            At(7, Medium(boat).From(22, above: 14).Room(0.92))
+            At(6, Moves(boat, sits.Shifted(-0.75, 0.08, 0.75), 2.2), Hear("splash")),
+            // She hugs it, and it grins on.
+            At(6.4, Hide(fountains), Wears(Trace.Tears, 1.1), Plays("little_hugs"), Grows(hung, 0.46, 0)),
+            At(6.4, Hangs(hung, Bone.Chest, (0, 0.02, 0.34)), Hear("vorla_sob")),
+            At(6.4, Reaches(Bone.RightHand, hung, 0, (0.56, 0.05, 0)), Reaches(Bone.LeftHand, hung, 0, (-0.56, 0.05, 0))),
+            At(6.4, CloseUp(hung).From(8, above: 3).Room(0.95)),
+            At(7.3, Wobbles(hung, 0.05, 1, 6), Hear("kid_laugh", 0.6), LooksAtCamera())
         );
     }
 }

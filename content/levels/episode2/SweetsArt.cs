@@ -40,40 +40,6 @@ static class SweetsArt
         Twists(m, Sun);
     }
 
-    public static void LastWrapper(MeshBuilder m) => Wrapper(m, Teal);
-
-    /// <summary>She is in it from her neck to her knees. It hangs on her hips.</summary>
-    public static void Bonbon(MeshBuilder m)
-    {
-        using var onHips = m.At(0, -0.91, 0);
-        m.Use(Gloss, Teal);
-        m.Lathe(0, 0, 0, [(0.2, 0.24), (0.38, 0.36), (0.46, 0.6), (0.46, 0.85), (0.41, 1.1), (0.28, 1.28), (0.12, 1.34)], 36);
-        m.Use(Gloss, Pink);
-        foreach (var (radius, height) in (ReadOnlySpan<(double, double)>)[(0.455, 0.56), (0.465, 0.78), (0.44, 1)])
-            m.Lathe(0, height, 0, [(radius, -0.035), (radius + 0.014, 0), (radius - 0.01, 0.035)], 36);
-        m.Use(Gloss, Sun);
-        Frill(1.3, 0.12);
-        Frill(0.28, -0.2);
-
-        void Frill(double height, double reach) =>
-            m.Lathe(
-                0,
-                height,
-                0,
-                reach > 0
-                    ? [(0.1, 0), (0.36, reach), (0.34, reach), (0.09, 0.03)]
-                    : [(0.09, -0.03), (0.36, reach), (0.38, reach), (0.1, 0)],
-                54,
-                wave: angle => 1 + 0.12 * Math.Sin(angle * 9)
-            );
-    }
-
-    public static void Bow(MeshBuilder m)
-    {
-        using var large = m.At(0, 0.05, 0, scale: 2.2);
-        Wrapper(m, Pink);
-    }
-
     static void Wrapper(MeshBuilder m, Color color)
     {
         m.Use(Gloss, color);
@@ -92,7 +58,7 @@ static class SweetsArt
     public static void Lolly(MeshBuilder m)
     {
         m.Use(Gloss, Pink);
-        m.Ball(0, 0.05, 0, 0.13);
+        m.Ball(0, 0.05, 0, 0.13, 5);
         m.Use(Matt, Ivory);
         m.Bar((0, 0, 0), (0, -0.16, 0), 0.01, 5);
     }
@@ -136,29 +102,6 @@ static class SweetsArt
             m.Use(Gloss, chocolate);
             m.Puff(side * 0.09, 0.03, 0.17, 0.07, 0.05, 0.03, 2, 2);
         }
-    }
-
-    public static void JorysBelly(MeshBuilder m) => Belly(m, "E5432E", Ivory);
-
-    public static void WelnasBelly(MeshBuilder m)
-    {
-        Belly(m, "2F9C95", "2F9C95");
-        m.Use(Matt, "F0705A");
-        m.Puff(0, 0.02, 0.385, 0.16, 0.13, 0.04, 4, 3);
-        m.Use(Gloss, Sun);
-        foreach (var side in BothSides)
-            m.Ball(side * 0.12, 0.15, 0.305, 0.06);
-    }
-
-    static void Belly(MeshBuilder m, Color cloth, Color stripe)
-    {
-        for (var band = 0; band < 12; band++)
-        {
-            m.Use(Matt, band % 3 == 2 ? stripe : cloth);
-            m.Lathe(0, -0.02, 0.06, [Round(band), Round(band + 0.5), Round(band + 1)], 24, exact: true);
-        }
-
-        static (double, double) Round(double band) => (Math.Sin(band * Math.PI / 12) * 0.34, -Math.Cos(band * Math.PI / 12) * 0.29);
     }
 
     public static void Litter(MeshBuilder m)

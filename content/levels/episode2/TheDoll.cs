@@ -102,7 +102,7 @@ static class TheDoll
         return away.Then(Won(LikeDollLikeDame()));
     }
 
-    /// <summary>She has all but got him when he twirls the doll, and then he holds it by its feet.</summary>
+    /// <summary>She has all but got him when he twirls the doll, then he holds it by its feet and tickles it.</summary>
     static Reel LikeDollLikeDame()
     {
         var child = TheChild(onThePath);
@@ -159,6 +159,14 @@ static class TheDoll
                 Shakes(6.6),
                 At(6.7, CloseUp(doll, BoneOf(child, Bone.Head)).From(15, above: 0).Room(0.9), Says("vorla_sob")),
                 .. shakenOut,
+                At(
+                    7.2,
+                    Reaches(Bone.LeftHand, doll, 0.15, (-0.05, 0.17, 0.09)).By(child),
+                    Plays("doll_tickled"),
+                    Hear("squeak_toy"),
+                    Says("vorla_laugh")
+                ),
+                At(7.3, Wobbles(doll, 0.1, 0.9, 8)),
             ]
         );
     }

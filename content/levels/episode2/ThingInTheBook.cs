@@ -30,7 +30,10 @@ static class ThingInTheBook
             thing =>
             {
                 thing.dependencyObject = new() { dependancyToCollect = GLOVES, changePlayerState = PlayerState.LIZZARDBITTEN };
-                thing.Bite = Bitten().Stamped("No gloves!").On(new LevelFilm { takesScreen = true }, "Bitten").Object;
+                thing.Bite = Bitten()
+                    .Stamped("Chomp!", "Gloves on first. It skipped lunch")
+                    .On(new LevelFilm { takesScreen = true }, "Bitten")
+                    .Object;
             }
         );
         lizard.LocalScale = new(1.6f);
@@ -115,14 +118,15 @@ static class ThingInTheBook
         return Group("Crate", default, box, opened.Then(0.3, lizard).Sounds("cat_hiss"));
     }
 
-    /// <summary>She licks a finger and turns a page; the page looks back, and jumps.</summary>
+    const string Licks =
+        "0 Head/Tongue size .01 .01 .01 | .15 Head/Tongue size 1 1 1 out | .8 Head/Tongue size 1 1 1.1 | 1 Head/Tongue size .01 .01 .01";
+
+    /// <summary>She licks a finger and turns a page; the page looks back, and jumps. It likes it there.</summary>
     static Reel ThePageLooksBack(SceneObject book, SceneObject page, SceneObject tail)
     {
         var lizard = Lizard(lectern.Shifted(0.06, 1.15, -0.06)).Tipped(8).Hidden();
         const string Blinks = "0 Head size 1 1 1 | .12 Head size 1.35 1.35 1.35 back";
         const string Clings = "0 Head turn -80 -90 0 | 0 Head size 1.3 1.3 1.3 | 0 Head/Tongue size .01 .01 .01";
-        const string Licks =
-            "0 Head/Tongue size .01 .01 .01 | .15 Head/Tongue size 1 1 1 out | .9 Head/Tongue size 1 1 1.1 | 1.1 Head/Tongue size .01 .01 .01";
         return Film(
             8,
             At(0, Medium(book).From(55, above: 16), Plays("lizard_reads"), Says("vorla_hum_3")),
@@ -144,24 +148,30 @@ static class ThingInTheBook
             At(3.45, Flies(book, lectern.Shifted(-1.2, 0.03, 0.3), 0.9, arc: 1.3, spin: 336)),
             At(4.35, Hear("thud_body"), Wide().From(-15, above: 4).Room(0.95), Wears(Trace.Sweat)),
             At(5.2, Medium().From(25).Room(1.2), Wobbles(lizard, 0.3, 0.8, 5), Hear("glue"), Says("vorla_fear_2")),
-            At(6.1, CloseUp().From(8, above: 4)),
-            At(6.75, Acts(lizard, Licks), Hear("squeak_shoe"))
+            At(5.9, CloseUp().From(8, above: 4)),
+            At(6, Acts(lizard, Licks), Hear("squeak_shoe")),
+            // It stays.
+            At(7, Plays("lizard_lives_here"), LooksAtCamera(), Hear("vorla_hm")),
+            At(7.35, Acts(lizard, Blinks), Hear("squeak_toy"))
         );
     }
 
+    /// <summary>It has his finger, then it has a nest, and he has something that throbs.</summary>
     static Reel Bitten()
     {
         var child = TheChild(crate.Ahead(1.2).Facing(90));
-        var lizard = Lizard(default).Hidden();
+        var hand = BoneOf(child, Bone.RightHand);
+        SceneObject lizard = Lizard(default).Hidden(),
+            finger = Prop(SoreFinger).Hidden();
         return Film(
-            2.5,
-            At(
-                0,
-                Show(child),
-                Plays("lizard_bitten").By(child),
-                Hangs(lizard, BoneOf(child, Bone.RightHand), (0, -0.05, 0.33), pitch: 180)
-            ),
-            At(0, Medium(lizard).From(15).Room(1.1).By(child), Bang("mouse_trap"), Hear("kid_ouch"), Wears(Trace.Tears, 0.7, body: child))
+            3,
+            At(0, Show(child), Plays("lizard_bitten").By(child), Hangs(lizard, hand, (0, -0.05, 0.22), pitch: 180)),
+            At(0, Medium(lizard).From(15).Room(1.1).By(child), Bang("mouse_trap"), Hear("kid_ouch"), Wobbles(lizard, 0.2, 0.7, 7)),
+            At(0.65, FliesOnto(lizard, BoneOf(child, Bone.Head), 0.25, arc: 0.3, spin: 360, above: 0.4), Hear("whoosh")),
+            At(0.96, Hangs(lizard, BoneOf(child, Bone.Head), (0, 0.42, -0.02), pitch: -8), Hear("boing_small")),
+            At(0.96, Plays("lizard_throbs").By(child), Hangs(finger, hand, (0, 0, 0.1)), Pops(finger, 1, 0.3)),
+            At(0.96, Medium(lizard, finger).From(6, above: 2).Room(1.05).By(child), Wears(Trace.Tears, 0.6, body: child)),
+            At(1.3, Acts(lizard, Licks), Wobbles(finger, 0.3, 1.6, 3))
         );
     }
 
@@ -248,6 +258,15 @@ static class ThingInTheBook
             0.014,
             swell: along => 1 + along * 0.7
         );
+    }
+
+    /// <summary>As large as his nose, and the wrong colour.</summary>
+    static void SoreFinger(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, "F0503C");
+        m.Puff(0, 0, 0.02, 0.1, 0.1, 0.17, 2, 5);
+        m.Use(Surfaces.Satin, "FFB4A0");
+        m.Puff(0, 0.035, 0.075, 0.05, 0.03, 0.05, 2, 3);
     }
 
     static void Tail(MeshBuilder m)

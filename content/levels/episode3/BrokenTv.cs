@@ -69,10 +69,9 @@ static class BrokenTv
                 Item(GLOVES, On("kitchen/counter").Shifted(0.35, 0, 0.1)),
                 Fells(
                     PlayerState.ELECTRIC_SHOCK,
-                    Trouble.Sooty,
-                    tv.Floor.Ahead(1.3),
+                    InTrouble(Trouble.Sooty, tv.Floor.Ahead(1.3), "tv_wired"),
                     "Zapped!",
-                    "Rubber gloves first, then the fun",
+                    "Water and wires need rubber gloves. So do you",
                     stops: returns
                 ),
             ]

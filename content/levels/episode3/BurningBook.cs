@@ -49,7 +49,10 @@ static class BurningBook
             Effect(Trace.Fire, (0.33, 0.3, 0.02), 0.4).Shown()
         );
         paper.Tipped(-8, 10).LocalScale = new(0.66f);
-        var smellsIt = SheComes(chair, Enemy_States.DetectPrankStanding).SetsOutAfter(2.5).Blindly().Loses(HotNews(paper, front));
+        var smellsIt = SheComes(chair, Enemy_States.DetectPrankStanding)
+            .SetsOutAfter(2.5)
+            .Blindly()
+            .Loses(HotNews(paper, front), "Hot news!", "She can spare the paper. The book would hurt");
         var grate = Target("The fire", fire.Up(0.3), size: (0.8, 0.7, 0.4)).SpoiltBy(NEWS_PAPER, smellsIt, paper);
         var burnt = grate.Wants(BOOK, wakes).Then(burning).Sounds("ignite");
         var guards = Group("Toys", default, [.. toys.Select(Toy)]);
@@ -89,7 +92,11 @@ static class BurningBook
     static SceneObject Toy(Spot at, int number)
     {
         var toy = number % 2 == 0 ? Prop(Sanitary.Duck.Mesh, at, 2.1) : Prop(Pig, at, 1.25);
-        var child = TheChild(at.Facing(chair).Ahead(-0.25));
+        var child = TheChild(at.Facing(chair).Ahead(-0.12));
+        // Who is caught among toys had better be one.
+        var hides = saved.Shifted(0.52, 0, 0.2);
+        SceneObject duck = Prop(Sanitary.Duck.Mesh, default, 1.7).Hidden(),
+            pig = Prop(Pig, hides.Shifted(0.5, 0, 0.1).Turned(-20), 1.5).Hidden();
         var wakesHer = Film(
             3.9,
             At(
@@ -97,18 +104,27 @@ static class BurningBook
                 Stands(chair),
                 Plays("book_woken"),
                 Show(child),
-                Plays("child_caught").By(child),
-                Grows(toy, new Vector3(1.7f, 0.7f, 1.7f))
+                Plays("book_treads").By(child),
+                Grows(toy, new Vector3(1.5f, 0.45f, 1.5f), 0.12)
             ),
             At(0, Insert(child, toy).From(35, above: 10), Bang("squeak_toy")),
-            At(1.2, Medium().From(10, above: 0), Says("vorla_gasp")),
-            At(2.2, Stands(chair.Facing(at)), Medium().From(10, above: -6), Boils(), Says("vorla_shout_leave"))
+            At(0.85, Medium().From(10, above: 0), Says("vorla_gasp")),
+            At(1.75, Stands(saved), Plays("book_looms"), Stands(hides).By(child), Plays("book_plays_toy").By(child)),
+            At(1.75, Hangs(duck, BoneOf(child, Bone.Head), (0, 0.33, 0)), Show(pig), Hear("squeak_toy")),
+            At(1.75, CloseUp(BoneOf(child, Bone.Head), duck).From(6, above: 2)),
+            At(2.7, Says("vorla_hm"), Wobbles(duck, 0.1, 1, 3))
         );
         var squeaks = Volume("Squeak", at, new(0.2f, 0.3f, 0.2f));
         squeaks.Add(
             new LevelFailPoint
             {
-                objectsToEnable = [wakesHer.Stamped("She is awake!").On(new LevelFilm { takesScreen = true }, "Film").Object],
+                objectsToEnable =
+                [
+                    wakesHer
+                        .Stamped("Squeak!", "Toys tell on you. Tiptoe round them")
+                        .On(new LevelFilm { takesScreen = true }, "Film")
+                        .Object,
+                ],
                 durationForEnablingObjects = [0.05f],
             }
         );
@@ -156,7 +172,9 @@ static class BurningBook
                 Burst(Trace.Dust, saved.Shifted(0, 0.9, 0.5), 0.6, "5A5560")
             ),
             At(6.6, CloseUp(scrap, saved.Up(2.45).Around(0.1)).From(-12, above: 2), Hear("vorla_sob")),
-            At(6.7, Hangs(candle, Bone.Head, (0, 0.5, -0.06)), Hear("match"), Plays("book_smells_hair"))
+            At(6.7, Hangs(candle, Bone.Head, (0, 0.5, -0.06)), Hear("match"), Plays("book_smells_hair")),
+            At(7.6, Plays("book_gives_up"), Hide(candle), Hear("poof"), Wears(Trace.Smoke), Dusted("B9BECB", 0.45, Stained.Face)),
+            At(7.6, Burst(Trace.Dust, saved.Shifted(0, 2.2, 0), 0.7, "5A5560"), LooksAtCamera(), CloseUp(scrap).From(-8, above: 2))
         );
     }
 

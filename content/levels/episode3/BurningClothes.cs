@@ -23,8 +23,8 @@ static class BurningClothes
             flames = Group(
                     "Flames",
                     hook.Shifted(0, -0.3, 0.75),
-                    Effect(Trace.Fire, (0.3, -0.1, 0.05), 0.8).Shown(),
-                    Effect(Trace.Fire, (-0.3, -0.1, 0.05), 0.9).Shown()
+                    Effect(Trace.Fire, (0.14, 0, 0.1), 0.8).Shown(),
+                    Effect(Trace.Fire, (-0.15, 0.06, -0.08), 0.9).Shown()
                 )
                 .Hidden(),
             match = Effect(Trace.Fire, hook.Shifted(0, -0.4, 0.95), 0.3);
@@ -71,13 +71,14 @@ static class BurningClothes
         );
     }
 
-    /// <summary>She blows it out like a birthday candle, which is just what a fire likes. What is left of it hangs well.</summary>
+    /// <summary>She blows it out like a birthday candle, which is just what a fire likes. She wears with pride what is left of it, for as long as it lasts.</summary>
     static Reel Collar(SceneObject dress, SceneObject gown, SceneObject flames, SceneObject match)
     {
         Spot shows = On(3.75, 3.2, 23.3, 150),
             middle = hook.Shifted(0, -0.35, 0.55);
         SceneObject last = Effect(Trace.Fire, default, 0.4),
-            blaze = Effect(Trace.Fire, middle.Up(0.1), 2.2);
+            blaze = Effect(Trace.Fire, middle.Up(0.1), 2.2),
+            hanger = Prop(Hanger).Hidden();
         return Film(
             8.6,
             At(0, Hide(match), Insert(middle.Around(0.65)).From(0, above: 25), Hear("fire"), Walks(bedside, 0.9, "chase")),
@@ -105,9 +106,20 @@ static class BurningClothes
                 Burst(Trace.Dust, shows.Shifted(0.58, 0.7, 0.36), 0.8, "5A5560")
             ),
             At(4.8, Hangs(last, dress, (-0.22, -0.16, 0)), Pops(Prop(Ashes, shows.Shifted(0.58, 0.02, 0.36), 0.6).Hidden(), 0.6)),
-            At(5.6, Medium(dress.Child(0), hook.Shifted(0, -0.72, 0.55).Around(0.5)).From(8, above: 20)),
-            At(6.3, Wears(Trace.Tears, 1.1), Hear("vorla_sob")),
-            At(7.4, Hide(last), Hear("fry", 0.6), Hangs(Effect(Trace.Steam, default, 0.4), dress, (-0.22, -0.16, 0)))
+            At(5.5, Medium(dress.Child(0), hook.Shifted(0, -0.72, 0.55).Around(0.5)).From(8, above: 20)),
+            // So that is what one wears this winter.
+            At(
+                6.2,
+                LetsGo(Bone.RightHand, 0),
+                Hangs(dress, Bone.Chest, (0, 0.4, 0.17), pitch: -8),
+                Grows(dress, 1.25, 0),
+                Plays("clothes_models")
+            ),
+            At(6.2, Medium(dress.Child(0)).From(-12, above: 2).Room(1.1), Says("vorla_hum_2"), Flash(), Hear("camera")),
+            At(6.8, Flash(), Hear("camera")),
+            At(7.35, CloseUp().From(4, above: 2).Room(1.15), Hide(last, dress.Child(0)), Bang("poof", 2)),
+            At(7.35, Hangs(hanger, Bone.Head, (0, 0.06, 0.33)), Wobbles(hanger, 0.15, 1, 3)),
+            At(7.35, Burst(Trace.Crumbs, shows.Shifted(0, 1.3, 0.2), 0.7, "3E3844"), Plays("clothes_caught"), LooksAtCamera())
         );
 
         Cue Puff(double second) => At(second, Burst(Trace.Dust, bedside.Shifted(0, 1.25, 0.8), 0.4, Color.White));
@@ -115,16 +127,21 @@ static class BurningClothes
 
     static void HangerAndCollar(MeshBuilder m)
     {
-        m.Use(Surfaces.Metal, Palette.Brass);
-        m.Tube(Curve.Through(4, (0, -0.12, 0), (0, -0.04, 0), (0.04, 0.01, 0), (0, 0.06, 0), (-0.04, 0.02, 0)), 0.009);
-        m.Use(Surfaces.Satin, Palette.Pine);
-        m.Tube(Curve.Line((0, -0.11, 0), (0.25, -0.23, 0), (-0.25, -0.23, 0)), 0.016, closed: true);
+        Hanger(m);
         m.Use(Surfaces.Satin, Color.White);
         for (var i = -3; i <= 3; i++)
             m.Puff(i * 0.04, -0.2 + i * i * 0.009, 0.08 - i * i * 0.005, 0.07, 0.09, 0.04, 2, 3);
         m.Use(Surfaces.Satin, Palette.SkyBlue);
         m.Puff(-0.04, -0.23, 0.11, 0.08, 0.055, 0.03, 2, 3);
         m.Puff(0.04, -0.23, 0.11, 0.08, 0.055, 0.03, 2, 3);
+    }
+
+    static void Hanger(MeshBuilder m)
+    {
+        m.Use(Surfaces.Metal, Palette.Brass);
+        m.Tube(Curve.Through(4, (0, -0.12, 0), (0, -0.04, 0), (0.04, 0.01, 0), (0, 0.06, 0), (-0.04, 0.02, 0)), 0.009);
+        m.Use(Surfaces.Satin, Palette.Pine);
+        m.Tube(Curve.Line((0, -0.11, 0), (0.25, -0.23, 0), (-0.25, -0.23, 0)), 0.016, closed: true);
     }
 
     static void Gown(MeshBuilder m)

@@ -113,6 +113,7 @@ static class BurntPizza
             pizza = Group("Burnt pizza", atHerChest, Prop(Cinder, size: 1.4)).Tipped(60).Hidden(),
             nose = Prop(SoreNose).Hidden(),
             teeth = Group("False teeth", default, Prop(UpperTeeth, size: 1.4), Prop(LowerTeeth, size: 1.4)).Hidden();
+        const string Nibbles = "loop | 0 LowerTeeth turn 18 0 0 | .07 LowerTeeth turn 34 0 0 | .14 LowerTeeth turn 18 0 0";
         const string Chatters = "loop | 0 LowerTeeth turn 0 0 0 | .07 LowerTeeth turn 32 0 0 | .14 LowerTeeth turn 0 0 0";
         return Film(
             9,
@@ -148,9 +149,17 @@ static class BurntPizza
             At(5.5, Reaches(Bone.RightHand, pizza, 0.2, (0.06, -0.02, 0.2))),
             At(5.7, LooksAt(teeth)),
             At(6.6, Acts(teeth, Chatters), Hear("typing"), Says("vorla_hm")),
-            At(7.5, LooksAway(), Flies(teeth, after.Shifted(-0.05, 1.7, 0.36), 0.2, arc: 0.12, spin: 0), Hear("boing_small")),
-            At(7.75, Acts(teeth, "0 LowerTeeth turn 18 0 0"), Hangs(teeth, Bone.Head, On(-0.09, 0.135, 0.27, 100))),
-            At(7.75, Hangs(nose, Bone.Head, (0, 0.12, 0.235)), Pops(nose, seconds: 0.4), Bang("bonk", 4), Says("vorla_pain"))
+            At(
+                7.5,
+                LooksAway(),
+                Grows(teeth, 0.62, 0.2),
+                Flies(teeth, after.Shifted(-0.05, 1.7, 0.36), 0.2, arc: 0.12, spin: 0),
+                Hear("boing_small")
+            ),
+            At(7.75, Acts(teeth, "0 LowerTeeth turn 18 0 0"), Hangs(teeth, Bone.Head, On(-0.05, 0.125, 0.285, 100))),
+            At(7.75, Hangs(nose, Bone.Head, (0, 0.12, 0.235)), Pops(nose, seconds: 0.4), Bang("bonk", 4), Says("vorla_pain")),
+            // Still hungry.
+            At(8.3, Acts(teeth, Nibbles), Hear("typing"), Plays("pizza_squints"), Wobbles(nose, 0.2, 0.7, 7))
         );
     }
 

@@ -28,7 +28,7 @@ static class Moustache
         // Chalk wipes off, and she knows whose hand that was.
         SceneObject chalk = Prop(CHALK, portrait.Floor.Shifted(1.05, 0, 0.35), 2.4),
             pale = Prop(ChalkDoodle, portrait);
-        canvas.SpoiltBy(CHALK, SheFindsOut(portrait.Aside(1.05).Before(1), chalk, first: WipesOff(pale), seenFrom: 80), chalk, pale);
+        canvas.SpoiltBy(CHALK, SheTriesItToo(chalk, pale), chalk, pale);
         return Level(
             "Ep3Lvl5Moustache",
             playerAt: Start.Drive,
@@ -52,7 +52,9 @@ static class Moustache
         Role painted = portrait.Up(0.05).Around(0.42);
         Spot before = portrait.Before(0.85),
             beside = portrait.Floor.Shifted(-0.95, 0, 0.5);
-        var hers = Prop(HerOwn).Hidden();
+        SceneObject hers = Prop(HerOwn).Hidden(),
+            horns = Prop(HerHorns).Hidden(),
+            steam = Effect(Trace.EarSteam, default, 0.6);
         var likeness = portrait.Put(new("Her likeness"));
         // Her head snaps round before her feet know.
         var doubleTake = new SceneObject("Double take").Hidden();
@@ -75,8 +77,36 @@ static class Moustache
             At(3.9, Stands(beside), CloseUp().From(-8, above: 0)),
             At(4.3, Hear("scribble"), Hangs(hers, Bone.Head, (0, 0.062, 0.128)), Pops(hers, seconds: 0.4)),
             At(5.2, CloseUp(painted).From(-6, above: 0), LooksAt(likeness), Hear("boing_small")),
-            At(5.9, LooksAway(), Wears(Trace.EarSteam, 0.6), Hear("slide_whistle")),
-            At(6.4, Bang("thud_body"), Says("vorla_scream_long"), Wobbles(hers, 0.3, 1.5, 6))
+            At(5.9, LooksAway(), Wears(steam), Hear("slide_whistle")),
+            At(6.4, Bang("thud_body"), Says("vorla_scream_long"), Wobbles(hers, 0.3, 0.7, 6)),
+            // She had forgotten the horns.
+            At(7.05, Hangs(horns, Bone.Head, (0, 0.46, 0.02)), Pops(horns, 0.85, 0.3), Hear("boing_small"), Plays("moustache_devil")),
+            At(7.05, Hide(steam), LooksAtCamera(), CloseUp(painted, horns).From(-6, above: 0))
+        );
+    }
+
+    /// <summary>Chalk can do more than one picture.</summary>
+    static Answer SheTriesItToo(SceneObject chalk, SceneObject pale)
+    {
+        Spot draws = On(7.3, 3.2, 17);
+        var child = TheChild(draws.Shifted(-0.56, 0, 0.25));
+        var head = BoneOf(child, Bone.Head);
+        var his = Prop(ChalkMoustache, size: 1.15).Hidden();
+        return SheFindsOut(
+            portrait.Aside(1.05).Before(1),
+            chalk,
+            first: WipesOff(pale),
+            seenFrom: 80,
+            news: "Wiped off!",
+            advice: "Chalk comes off on you. Lipstick stays on her",
+            ends: Film(
+                2.6,
+                At(0.05, Stands(draws), Plays("moustache_proud"), Show(child), Plays("moustache_his").By(child)),
+                At(0.05, Hangs(his, head, (0, 0.075, 0.165)), Hear("scribble")),
+                At(0.05, Medium(head, chalk).From(4, above: 2)),
+                At(0.2, Says("vorla_laugh")),
+                At(1.1, LooksAtCamera().By(child), Hear("squeak_toy", 0.5))
+            )
         );
     }
 
@@ -106,9 +136,13 @@ static class Moustache
         m.Puff(0, 0.122, 0.222, 0.06, 0.058, 0.08, 2, 4);
     }
 
-    static void HerOwn(MeshBuilder m)
+    static void HerOwn(MeshBuilder m) => Curled(m, "D8304A");
+
+    static void ChalkMoustache(MeshBuilder m) => Curled(m, chalkBlue);
+
+    static void Curled(MeshBuilder m, Color color)
     {
-        m.Use(Surfaces.Satin, "D8304A");
+        m.Use(Surfaces.Satin, color);
         foreach (var side in BothSides)
             m.Tube(
                 Curve.Through(
@@ -121,6 +155,18 @@ static class Moustache
                 ),
                 0.016,
                 swell: along => 0.55 + 0.7 * Math.Sin(Math.Min(1, along * 1.25) * Math.PI)
+            );
+    }
+
+    /// <summary>They come out of her bun.</summary>
+    static void HerHorns(MeshBuilder m)
+    {
+        m.Use(Surfaces.Satin, "D8304A");
+        foreach (var side in BothSides)
+            m.Tube(
+                Curve.Through(4, (side * 0.12, 0, 0), (side * 0.22, 0.05, 0.01), (side * 0.24, 0.15, 0.02), (side * 0.2, 0.25, 0.03)),
+                0.036,
+                swell: along => 1.05 - along
             );
     }
 

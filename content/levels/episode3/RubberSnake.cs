@@ -148,6 +148,7 @@ static class RubberSnake
                 Hangs(coils, Bone.Chest),
                 Hangs(head, Bone.Chest, On(0.56, 0.62, 0.3, -80)),
                 Hangs(plug, Bone.Chest, (-0.74, 0.56, 0.2)),
+                Grows(plug, 1.7, 0),
                 Bang("spring", 5)
             ),
             At(
@@ -175,8 +176,10 @@ static class RubberSnake
             // What goes up must come down.
             At(8.45, Flies(plug, seat.Up(2.4), 0), Hear("fall_whistle", 0.6)),
             At(8.5, FliesOnto(plug, Bone.Jaw, 0.25, arc: 0, spin: 360, above: 0.03).Eased(Ease.InQuad)),
-            At(8.85, Hide(tongue), Hangs(plug, Bone.Head, (0, 0.014, 0.14), pitch: 90), Plays("snake_corked"), Hear("plunger")),
-            At(8.85, Wobbles(plug, 0.3, 0.5))
+            At(8.75, Hide(tongue), Grows(plug, 1.5, 0), Hangs(plug, Bone.Head, (0, 0.02, 0.16), pitch: 90)),
+            At(8.75, Plays("snake_corked"), Hear("plunger"), Stain("ffc8ba", Stained.Face, 0.6)),
+            // It still keeps the air in, and she has a lot to say.
+            At(8.85, Wobbles(plug, 0.15, 0.9, 6), Wears(Trace.EarSteam, 0.5), Hear("boil"))
         );
 
         Cue Squeezes(double seconds) =>
@@ -238,10 +241,12 @@ static class RubberSnake
     /// <summary>It keeps the air in.</summary>
     static void Plug(MeshBuilder m)
     {
-        m.Use(Surfaces.Gloss, Palette.SkyBlue);
-        m.Lathe(0, 0, 0, [(0.02, -0.03), (0.026, 0.02), (0.05, 0.025), (0.05, 0.05), (0, 0.055)], 20);
-        m.Use(Surfaces.Gloss, Palette.Sun);
-        m.Tube(Curve.Closed(4, (-0.036, 0.085, 0.03), (0, 0.112, 0.058), (0.036, 0.085, 0.03), (0, 0.058, 0.002)), 0.009, closed: true);
+        m.Use(Surfaces.Matt, "EBC48A");
+        m.Lathe(0, 0, 0, [(0.028, -0.04), (0.034, 0.02), (0.044, 0.07), (0.04, 0.078), (0, 0.08)], 20);
+        m.Use(Surfaces.Matt, "B07A44");
+        for (var i = 0; i < 7; i++)
+            using (m.At(0, 0.012 + i * 9 % 7 * 0.008, 0, yaw: i * 52))
+                m.Ball(0, 0, 0.034 + i * 9 % 7 * 0.0012, 0.011, 2);
     }
 
     static void Length(MeshBuilder m) =>

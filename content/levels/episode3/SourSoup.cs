@@ -30,7 +30,7 @@ static class SourSoup
         var seasoned = new Deed(new("Something in the soup"));
         var cube = Prop(SUGAR_CUBE, bowl.Up(0.1), 1.3);
         var dish = Target<BreakfastLvlManager>("Her soup", bowl.Up(0.1), size: (0.5, 0.3, 0.5))
-            .SpoiltBy(SUGAR_CUBE, SheFindsOut(bowl.Floor.Shifted(-0.85, 0, -0.45).Facing(bowl), cube), cube, seasoned.Done);
+            .SpoiltBy(SUGAR_CUBE, SheLikesIt(cube), cube, seasoned.Done);
         var dines = SheComes(On(14.4, 0, 13.5, 270), Enemy_States.BowlPankSuccessful).SetsOutAfter(3).Shows(Puckers(soup, flower));
         var poured = dish.Wants(VINEGAR, dines)
             .Then(
@@ -96,17 +96,43 @@ static class SourSoup
         opened.Then(zone);
     }
 
-    /// <summary>A dainty spoonful; her face draws together; she sprays it over the table, and the flower gives up.</summary>
+    /// <summary>What a thoughtful child! That can't have been the plan.</summary>
+    static Answer SheLikesIt(SceneObject cube)
+    {
+        var at = bowl.Floor.Shifted(-0.85, 0, -0.45).Facing(bowl);
+        Spot enjoys = On(11.4, 0, 13.1);
+        var child = TheChild(enjoys.Shifted(-0.55, 0, 0.3));
+        return SheFindsOut(
+            at,
+            cube,
+            news: "Delicious!",
+            advice: "Sugar is a present. Vinegar is a prank",
+            ends: Film(
+                2.8,
+                At(0.05, Stands(enjoys), LetsGo(Bone.RightHand), Plays("soup_sweet_tooth"), Show(child), Plays("soup_gives_up").By(child)),
+                At(0.05, Flies(cube, enjoys.Shifted(0.3, 2, 0.4), 0)),
+                At(0.1, FliesOnto(cube, Bone.Jaw, 0.3, arc: 0.15), Grows(cube, 0.3, 0.3)),
+                At(0.05, Medium(BoneOf(child, Bone.Head)).From(4, above: 2)),
+                At(0.4, Hide(cube), Hear("eat"), Shake(1), Burst(Trace.Crumbs, enjoys.Shifted(0, 1.45, 0.3), 0.4, Color.White)),
+                At(0.7, Says("vorla_yum"), Hear("eat")),
+                At(1.2, Hear("eat"), LooksAtCamera().By(child))
+            )
+        );
+    }
+
+    /// <summary>A dainty spoonful; her face draws together; she sprays it over the table. The flower can't keep it down either.</summary>
     static Reel Puckers(SceneObject soup, SceneObject flower)
     {
         SceneObject spoon = Prop(Spoon, bowl.Shifted(0.25, 0.2, -0.06).Facing(285)).Tipped(14).Hidden(),
             spray = Effect(Trace.Spray, default, 1.1, sour),
+            back = Effect(Trace.Spray, vase.Up(0.66).Facing(chair.Shifted(0.1, 0, 0.5)), 1, sour),
             tastes = AroundHer(chair, new AngryAnimation());
         return Film(
             8.4,
             At(
                 0,
                 Stands(chair.Seat),
+                Hide("Dining/Candelabra"),
                 Plays("soup_tastes"),
                 Show(spoon),
                 Reaches(Bone.RightHand, spoon, 0),
@@ -125,8 +151,24 @@ static class SourSoup
                 5.4,
                 Acts(flower, "0 Stem turn 0 0 0 | .6 Stem turn 0 0 -42 io | 0 Stem/Bloom turn 0 0 0 | .7 Stem/Bloom turn 10 0 -105 back")
             ),
-            At(6.2, Burst(Trace.Crumbs, vase.Up(0.45), 0.5, Palette.Sun), Grows("Stem/Bloom", new Vector3(0.6f, 1, 1), 0.5)),
-            At(6.5, Turns(22, 0.5), LooksAtCamera(), Hear("vorla_disgust"))
+            // It has had a moment to think about it.
+            At(
+                6.2,
+                Acts(
+                    flower,
+                    "0 Stem turn 0 0 -42 | .3 Stem turn 0 0 14 back | 0 Stem/Bloom turn 10 0 -105 | .3 Stem/Bloom turn 0 -40 0 back"
+                )
+            ),
+            At(6.2, Grows("Stem/Bloom", 1.45, 0.4), Hear("boil"), Stain(Color.White, seconds: 0.3).By(flower), Turns(40, 0.3)),
+            At(6.7, Grows("Stem/Bloom", 1, 0.15), Show(back), Plays("soup_comes_back"), Bang("spray", 5), Says("vorla_gasp")),
+            At(
+                6.85,
+                Stain(Color.White, Stained.Face),
+                Splashed(sour, 0.8),
+                Burst(Trace.Splat, chair.Shifted(0, 1.5, 0.6), 0.8, sour),
+                Hear("splat")
+            ),
+            At(7.25, Hide(back), CloseUp(flower).From(-24, above: 3).Room(0.95), Wobbles(flower, 0.1, 1, 3), LooksAtCamera())
         );
     }
 

@@ -32,7 +32,11 @@ static class SpikeStrip
                 default,
                 FourBangs(across).On(new LevelFilm { takesScreen = true }, "Film").Object.Shown()
             ),
-            without = Group("Without spikes", default, Lost(OffToTheShop()).Shown());
+            without = Group(
+                "Without spikes",
+                default,
+                Lost(OffToTheShop(), "Bon voyage!", "First the spikes on the drive, then the biscuits").Shown()
+            );
         laid.Then(withSpikes).Hides(without);
         var drives = SheComes(carDoor, Enemy_States.Idle)
             .Blindly()
@@ -97,6 +101,7 @@ static class SpikeStrip
         SceneObject hole = Prop(TornRoof, (0, 1.34, -0.25)).Hidden(),
             wheel = Prop(SteeringWheel, (0, 1.56, 0.26)).Hidden(),
             airbag = Prop(Airbag, (0, 1.58, 0.24)).Hidden(),
+            rag = Prop(Rag).Hidden(),
             hubcap = Prop(Hubcap, wreck.Shifted(-0.95, 0.24, 1.3)).Hidden(),
             seat = Group("Her seat", (0, 0.38, -0.25));
         body.With(hole, wheel, airbag, seat);
@@ -157,7 +162,18 @@ static class SpikeStrip
             ),
             At(11.05, Hangs(Actor, airbag, (0, -1.72, 0)), Plays("car_floats"), Says("vorla_fear_1")),
             At(11.05, Moves(airbag, wreck.Shifted(-0.4, 4.2, 0.4), 1.6), Wobbles(airbag, 0.04, 2, 1)),
-            At(12.1, Medium(airbag).From(-52, above: 2).Travels(), Hear("car_horn", 0.6))
+            At(11.4, CloseUp(airbag).From(-30, above: -6).Travels().Room(0.95)),
+            // A car's air is not what it used to be.
+            At(
+                12.1,
+                Hide(airbag),
+                Hangs(rag, Bone.Chest, (0, 0.14, 0.2), pitch: -10),
+                Bang("balloon_pop", 6),
+                Stands(wreck),
+                Hangs(Actor, seat)
+            ),
+            At(12.1, Plays("car_sits"), Medium(wheel).From(-20, above: 4), Wobbles(body, 0.1, 0.7, 4), Hear("thud_body")),
+            At(12.6, Hear("car_horn", 0.6), LooksAtCamera())
         );
     }
 
@@ -173,10 +189,11 @@ static class SpikeStrip
 
     static Reel OffToTheShop()
     {
-        var (car, _, _) = HerCar();
+        var (car, _, engine) = HerCar();
         var child = TheChild(On(18.4, 0, 25.5, 40));
+        var gloats = On(18.4, 0, 25.5, 40).Shifted(-0.62, 0, -0.1);
         return Film(
-            4.6,
+            5.6,
             At(
                 0,
                 Stands(carDoor.Facing(20)),
@@ -191,13 +208,12 @@ static class SpikeStrip
                 Plays("child_caught").By(child),
                 Insert(spikes.Shifted(-0.6, 0.8, 0).Around(1.8)).From(-20, above: 8)
             ),
-            At(2.8, Hear("car_horn"), Burst(Trace.Splash, spikes.Aside(-1), 1.4, "8A8290"), Splashed("7E6A58", 0.6).By(child)),
-            At(
-                3.4,
-                Plays("cough").By(child),
-                Insert(child).From(-30, above: 4).Room(1.3),
-                Burst(Trace.Dust, spikes.Shifted(-1.4, 0.4, -0.3), 1, "9A96A4")
-            )
+            At(2.8, Hear("car_horn"), Burst(Trace.Splash, spikes.Aside(-1), 1.4, "8A8290"), Splashed("6A5444", 0.85).By(child)),
+            // She has stopped, just for this.
+            At(3.5, Calls(Call.Set(engine, e => e.move, false)), Hide(car), Stands(gloats), Plays("car_gloats"), Says("vorla_laugh_mean")),
+            At(3.5, Plays("car_shivers").By(child), Hear("kid_ouch")),
+            At(3.5, CloseUp(BoneOf(child, Bone.Head)).From(6, above: 2)),
+            At(4.6, LooksAtCamera().By(child))
         );
     }
 
@@ -253,6 +269,20 @@ static class SpikeStrip
         m.Use(airbagPrint, Color.White);
         using (m.At(-0.505, 0.1, 0.1, yaw: 270))
             m.Picture(0, 0, 0, 0.72, 0.24, new(0, 0, 1, 1));
+    }
+
+    /// <summary>All that is left of the airbag: a bib.</summary>
+    static void Rag(MeshBuilder m)
+    {
+        m.Use(Surfaces.Satin, "FFF6E0");
+        m.Plate(
+            [(-0.2, 0.1), (-0.24, -0.1), (-0.13, -0.06), (-0.06, -0.2), (0.04, -0.08), (0.13, -0.22), (0.22, -0.06), (0.2, 0.1)],
+            0,
+            0.01,
+            0
+        );
+        m.Use(airbagPrint, Color.White);
+        m.Picture(0, 0.02, 0.014, 0.36, 0.12, new(0, 0, 1, 1));
     }
 
     static void Hubcap(MeshBuilder m)

@@ -121,7 +121,7 @@ static class StonesThrow
         return doors.Object;
     }
 
-    /// <summary>She rattles her own door, steps back to shout, and the porch roof answers.</summary>
+    /// <summary>She rattles her own door, steps back to shout, and the porch roof answers. He brings her the key.</summary>
     static Reel LockedOut(SceneObject load, DoorsManipulator doors)
     {
         Spot below = door.Ahead(2.15),
@@ -173,11 +173,20 @@ static class StonesThrow
             At(6.3, Wide(child, snowman).From(-6, above: 4), Hear("keys_jingle"), Hear("kid_laugh")),
             At(
                 7.3,
-                Medium(beside.Up(1.05).Around(0.35)).From(-10, above: 2),
+                Medium(beside.Up(1.05).Around(0.3)).From(-10, above: 2),
                 Plays("stone_fumes"),
                 Hear("vorla_anger"),
-                Wobbles(snowman, 0.08, 0.6),
-                Boils()
+                Wobbles(snowman, 0.08, 0.6)
+            ),
+            // So near, and both hands full of snow.
+            At(7.35, FliesOnto(key, Bone.Head, 0.25, arc: 0.25, spin: 360, above: 0.1), Hear("throw")),
+            At(
+                7.62,
+                Grows(key, 1.6, 0.2),
+                Hangs(key, Bone.Head, (0.04, -0.03, 0.36), pitch: 90),
+                Hear("keys_jingle"),
+                Plays("stone_squints"),
+                Wobbles(key, 0.2, 0.7, 4)
             )
         );
     }

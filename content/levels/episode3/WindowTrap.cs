@@ -121,8 +121,9 @@ static class WindowTrap
                 Insert(below.Up(0.7).Around(0.5)).From(0, above: 2),
                 Wears(Trace.Stars),
                 Hear("creak_floor"),
-                Spins(Actor, 0, 14, 0, 1.2)
-            )
+                Spins(Actor, 0, 14, 0, 0.6)
+            ),
+            At(8.1, Plays("window_sighs"), LooksAtCamera(), Spins(Actor, 0, -14, 0, 0.5))
         );
     }
 
