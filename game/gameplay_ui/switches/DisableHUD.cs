@@ -1,4 +1,4 @@
-/// <summary>Takes buttons and tray away, and gives them back if asked to.</summary>
+/// <summary>Takes buttons, tray, stars and crosshair away, and gives them back if asked to.</summary>
 public class DisableHUD : Component
 {
     public bool EnableHudOnDisableObject;
@@ -17,5 +17,8 @@ public class DisableHUD : Component
             return;
         hud.ToggleHudItems(on);
         hud.ToggleInventoryTrayCanvas(on);
+        hud.economystarspanel.Switch(on);
+        if (hud.crosshairImage.Exists())
+            hud.crosshairImage.Object.Active = on;
     }
 }
