@@ -11,7 +11,10 @@ public abstract class PrefManagerVovAvuMode : SharedProgress
             return;
         var isNew = PrefManager.FirstGameLaunchDivAdizedi;
         if (isNew && PrefManager.FirstGameLaunch)
+        {
+            LevelNumber = 1;
             return;
+        }
         (LevelNumber, IsTutorialLevel) = isNew ? (1, false) : (PrefManager.LevelNumber, PrefManager.IsTutorialLevel);
         foreach (var lesson in lessons)
             SetInt("School_" + lesson, isNew ? 0 : GetInt(lesson));

@@ -11,7 +11,7 @@ sealed record SideMode(string[] WayIn, Func<bool> IsOn, Action<Pilot> Plays)
         new(["Chair"], () => SceneNames.GamePlayTeaserMode.IsActive(), TeasesHer),
         new(["Cat"], () => SceneNames.GamePlayCat.IsActive(), LooksAround),
         new(["School"], () => SceneNames.MiniGame.IsActive(), LooksAround),
-        new(["Pins"], () => Hand.Find("Start the puzzle") != null, PullsAPin),
+        new(["Pins"], () => Hand.Find("Puzzles") != null || Hand.Find("Start the puzzle") != null, PullsAPin),
         new(["Hammer", "Bonkfest"], () => SceneNames.Bonkfest.IsActive(), LooksAround),
         new(["Flags"], () => Hand.Find("Start the hunt") != null, HuntsFlags),
         new(["Duel"], () => GameManagerMultiplayer.Instance != null, LosesToTheBot),
@@ -41,7 +41,14 @@ sealed record SideMode(string[] WayIn, Func<bool> IsOn, Action<Pilot> Plays)
         pilot.Waits(5).Hits("Body").Waits(3);
     }
 
-    static void PullsAPin(Pilot pilot) => pilot.Presses("Start the puzzle").WaitsForPuzzle().Pulls(["1"]).Waits(5);
+    /// Only the first puzzle has a page before it.
+    static void PullsAPin(Pilot pilot)
+    {
+        pilot.Waits(2);
+        if (Hand.Find("Start the puzzle") != null)
+            pilot.Presses("Start the puzzle");
+        pilot.WaitsForPuzzle().Pulls(["1"]).Waits(5);
+    }
 
     static void HuntsFlags(Pilot pilot) => pilot.TriesUntilHeGetsThrough(() => BringsAFlagHome(pilot), again: "Hunt again");
 

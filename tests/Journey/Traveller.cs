@@ -173,7 +173,9 @@ sealed class Traveller
         if (Time.Step % 10 != 0)
             return;
         pilot.AfterStep -= Answers;
-        if ((Hand.Find("Offered can") ?? Hand.Find("Got it")) is { } button)
+        // A clue has such a button, too, and wants to be read.
+        var lesson = World.Find<TutorialPanel>() == null ? null : Hand.Find("Got it");
+        if ((Hand.Find("Offered can") ?? lesson) is { } button)
             Hand.Press(button.Object);
         if (Time.Scale == 0 && pilot.Reads.Any(text => text.Contains("follow the footprints")))
             pilot.Presses(Key.F).Waits(2.2f);

@@ -378,7 +378,17 @@ public class AdUnitTests
         Assert.StartsWith("Request Loaded FirstTimeAdNotShown ShowCall", Reported.After("Admob:Whiskrun:iAd:"));
 
         pilot.Restarts(() => Lasting.Things(AdsOf.Cat)).Waits(seconds: 4);
-        World.Place(new SceneObject()).Add(new Whiskrun.UIManager { pausePanel = World.Place(new SceneObject()) });
+        var panel = World.Place(new SceneObject());
+        World
+            .Place(new SceneObject())
+            .Add(
+                new Whiskrun.UIManager
+                {
+                    canvas = panel,
+                    pausePanel = panel,
+                    isGamePaused = true,
+                }
+            );
         Time.Scale = 0;
         ComesBack(pilot).Waits(seconds: 1);
         Assert.Equal(2, Reported.After("Admob:Whiskrun:AppOpenAd:").Split(' ').Count(step => step == "Displayed"));

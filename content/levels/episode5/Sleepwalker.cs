@@ -105,16 +105,7 @@ static class Sleepwalker
             spout = Effect(Trace.Spray, size: 0.9),
             reply = Effect(Trace.Spray, (0, 0.1, 0.12), 0.5);
         // The rain lets up for her.
-        var brighter = new SceneObject("Brighter")
-            .Hidden()
-            .Add(
-                new Sky
-                {
-                    Material = HouseParts.Skies.Winter,
-                    Daylight = new(1.3f, 1.2f, 1.15f),
-                    Sunshine = 0.6f,
-                }
-            );
+        var brighter = new SceneObject("Brighter").Hidden().Add(new Sky { Daylight = new(1.05f, 1, 1), Sunshine = 0.75f });
         return Film(
             8.4,
             At(

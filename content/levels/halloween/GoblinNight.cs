@@ -183,7 +183,7 @@ static class GoblinNight
             // She tips over her caught foot like a felled tree.
             At(
                 1.5,
-                Wide(stairHead.Shifted(0, 0.8, 1).Around(0.5)).From(48, above: 12),
+                Wide(stairHead.Shifted(0, 0.8, 1).Around(0.5)).From(-10, above: 2),
                 LooksAtCamera(),
                 Spins(Actor, 50, 0, 0, 0.6),
                 Slides(stairHead.Shifted(0, 0.1, 0.1), 0.5)
@@ -360,7 +360,19 @@ static class GoblinNight
     static void Strung(MeshBuilder m, double pulled)
     {
         m.Use(Surfaces.Glow, "E01808");
-        m.Tube(Curve.Line((-0.6, 0.22, 0), (0, 0.22, pulled), (0.6, 0.22, 0)), 0.016);
+        // It sags, and is round where a shin pulls it.
+        m.Tube(
+            Curve.Through(
+                5,
+                (-0.6, 0.24, 0),
+                (-0.3, 0.215, pulled * 0.4),
+                (-0.08, 0.21, pulled * 0.9),
+                (0.08, 0.21, pulled * 0.9),
+                (0.3, 0.215, pulled * 0.4),
+                (0.6, 0.24, 0)
+            ),
+            0.011
+        );
         m.Use(Surfaces.RawWood, Palette.Honey);
         foreach (var side in (ReadOnlySpan<double>)[-0.6, 0.6])
             m.Lathe(side, 0, 0, [(0.02, 0), (0.028, 0.26), (0.045, 0.28), (0, 0.31)], 10);

@@ -264,7 +264,14 @@ static class RocketNight
                     Burst(Trace.Sparks, pad.Up(1), 2)
                 )
             )
-            .Then(InTrouble(Trouble.Sooty, beside.Aside(0.15), "rocket_singed"));
+            .Then(
+                InTrouble(
+                    Trouble.Sooty,
+                    beside.Aside(0.15),
+                    "rocket_singed",
+                    _ => At(2.1, Burst(Trace.Dust, beside.Shifted(0.15, 0.72, 0.45), 0.4, "6A6676"), Hear("poof"))
+                )
+            );
     }
 
     // -- sparks

@@ -15,13 +15,15 @@ static partial class LevelWords
 
     /// <summary>The last three seconds of a loss, with a fate that only this level has. Hang it onto a film with <see cref="Reel.Then"/>.</summary>
     /// <param name="how">What is done to him, given his body. Its cuts take the place of the usual ones.</param>
-    public static Reel HePays(Spot at, string clip, Func<SceneObject, Cue> how)
+    /// <param name="with">Things that must be in the usual ones.</param>
+    public static Reel HePays(Spot at, string clip, Func<SceneObject, Cue> how, params Role[] with)
     {
         var child = TheChild(at);
         return Film(
             3,
-            At(0, Show(child), Plays(clip).By(child), Wide().From(-24, above: 4).Room(1.1).By(child), Shake(2), Hear("kid_ouch")),
-            At(1, CloseUp().From(12, above: 2).Room(1.5).By(child), LooksAtCamera().By(child)),
+            At(0, Show(child), Plays(clip).By(child), Wide(with).From(-24, above: 4).Room(1.1).By(child), Shake(2)),
+            At(0.9, CloseUp(with).From(12, above: 2).Room(with.Length > 0 ? 1.3 : 1.5).By(child)),
+            At(0.9, LooksAtCamera().By(child), Hear("kid_ouch")),
             how(child)
         );
     }

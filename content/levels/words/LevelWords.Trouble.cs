@@ -26,19 +26,8 @@ static partial class LevelWords
     /// <param name="with">Things that must be in the picture.</param>
     public static Reel InTrouble(Trouble trouble, Spot at, string? clip = null, Func<SceneObject, Cue>? wears = null, params Role[] with)
     {
-        var child = TheChild(at);
         var look = troubles[trouble];
-        return Film(
-            3,
-            At(0, Show(child), Plays(clip ?? look.Clip).By(child), look.On(child), wears?.Invoke(child) ?? new(), Hear(look.Sound)),
-            At(0, Wide(with).From(-24, above: 4).Room(1.1).By(child), Shake(2)),
-            At(
-                0.9,
-                CloseUp(with).From(12, above: 2).Room(with.Length > 0 ? 1.3 : 1.5).By(child),
-                LooksAtCamera().By(child),
-                Hear("kid_ouch")
-            )
-        );
+        return HePays(at, clip ?? look.Clip, child => At(0, look.On(child), wears?.Invoke(child) ?? new(), Hear(look.Sound)), with);
     }
 
     static readonly Dictionary<Trouble, (string Clip, string Sound, Func<SceneObject, Cue> On)> troubles = new()

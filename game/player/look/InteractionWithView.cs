@@ -148,7 +148,8 @@ public class InteractionWithView : Component
         if (item is ItemCollection thing)
             TakeLevelValues(thing);
         else
-            item = seen.Get<EnvironmentInteractable>();
+            // The open leaf of a window belongs to it.
+            item = seen.Get<EnvironmentInteractable>() ?? seen.InParents<InteractableDoor>();
         return item is { isInteractable: true } ? item : null;
     }
 

@@ -1,6 +1,8 @@
 /// Levels and matches in which she has no tasks: she wanders from one place near the player to the next.
 public partial class WayPointMovement
 {
+    const float WalkingPace = 1.5f;
+
     readonly List<Vector3> wayThere = [];
 
     WayPoint? WanderPoint => wayPointsData.ElementAtOrDefault(0);
@@ -33,6 +35,8 @@ public partial class WayPointMovement
             {
                 if (CentralVariables.isLocalMultiplayer)
                     ChoosePace(agent);
+                else if (agent.Speed == 0)
+                    WalkOn(agent);
                 agent.Destination = point.Position;
             }
             yield return Wait.EndOfFrame;
@@ -46,11 +50,18 @@ public partial class WayPointMovement
         }
     }
 
+    /// She had stopped, since he was gone.
+    void WalkOn(Agent agent)
+    {
+        agent.Speed = Level?.EnemySpeed ?? WalkingPace;
+        enemyAnimationController?.OnMoveStart(Enemy_States.Walk);
+    }
+
     static void ChoosePace(Agent agent)
     {
         var walks = Chance.Between(0, 100) < 30;
         World.WithTag(Constant.TAG.ENEMY)?.Get<EnemyAnimationController>()?.OnMoveStart(walks ? Enemy_States.Walk : Enemy_States.Run);
-        agent.Speed = walks ? 1.5f : 3;
+        agent.Speed = walks ? WalkingPace : 3;
     }
 
     /// <summary>Sends the bot where it last saw the thief.</summary>
