@@ -170,7 +170,7 @@ static class ThingInTheBook
             At(0.65, FliesOnto(lizard, BoneOf(child, Bone.Head), 0.25, arc: 0.3, spin: 360, above: 0.4), Hear("whoosh")),
             At(0.96, Hangs(lizard, BoneOf(child, Bone.Head), (0, 0.42, -0.02), pitch: -8), Hear("boing_small")),
             At(0.96, Plays("lizard_throbs").By(child), Hangs(finger, hand, (0, 0, 0.1)), Pops(finger, 1, 0.3)),
-            At(0.96, Medium(lizard, finger).From(6, above: 2).Room(1.05).By(child), Wears(Trace.Tears, 0.6, body: child)),
+            At(0.96, CloseUp(lizard, finger).From(6, above: 2).By(child), Wears(Trace.Tears, 0.6, body: child)),
             At(1.3, Acts(lizard, Licks), Wobbles(finger, 0.3, 1.6, 3))
         );
     }

@@ -4,6 +4,7 @@ using Content.Pictures;
 using Gloomhall_5;
 using static Content.Gags.GagWords;
 using static Content.Levels.LevelWords;
+using static Content.Levels.Searching;
 using static ItemName;
 using static TaskName;
 
@@ -69,7 +70,7 @@ static class BrokenTv
                 Item(GLOVES, On("kitchen/counter").Shifted(0.35, 0, 0.1)),
                 Fells(
                     PlayerState.ELECTRIC_SHOCK,
-                    InTrouble(Trouble.Sooty, tv.Floor.Ahead(1.3), "tv_wired"),
+                    InTrouble(Trouble.Sooty, tv.Floor.Ahead(1.3), "tv_wired", HairOnEnd),
                     "Zapped!",
                     "Water and wires need rubber gloves. So do you",
                     stops: returns
@@ -159,6 +160,26 @@ static class BrokenTv
             At(7.8, Hangs(duck, set, (0.2, -0.12, -0.06), pitch: -8), Pops(duck, 0.8, 0.2), Hear("spring"), Hear("squeak_toy")),
             At(8.5, Spins(bird, 0, -75, 0, 0.12), Hear("squeak_toy"), Says("vorla_disgust"), Wobbles(duck, 0.2, 0.7, 4))
         );
+    }
+
+    static Cue HairOnEnd(SceneObject child) => Hangs(OfTheChild(JorysSpikes, WelnasSpikes), BoneOf(child, Bone.Head), (0, 0.2, -0.02));
+
+    static void JorysSpikes(MeshBuilder m) => Spikes(m, "E8843A");
+
+    static void WelnasSpikes(MeshBuilder m) => Spikes(m, "5E3A38");
+
+    /// <summary>All over the back and top of a head, whose middle is the origin; the face stays free.</summary>
+    static void Spikes(MeshBuilder m, Color hair)
+    {
+        for (var i = 0; i < 26; i++)
+            using (m.At(0, 0, 0, i * 137.5))
+            using (m.Tipped(0, 0, 0, pitch: Math.Sqrt(i / 26.0) * 88))
+            {
+                if (Math.Cos(i * 137.5 * Math.PI / 180) > 0.2 && i > 9)
+                    continue;
+                m.Use(Surfaces.Satin, hair);
+                m.Lathe(0, 0.1, 0, [(0.034, 0), (0.026, 0.08), (0, 0.15 + i % 3 * 0.03)], 7, exact: true);
+            }
     }
 
     static void CrackedScreen(MeshBuilder m)

@@ -146,7 +146,7 @@ static class BurntPizza
                 Moves(pizza, besideHer, 0.2),
                 Hear("balloon_pop")
             ),
-            At(5.5, Reaches(Bone.RightHand, pizza, 0.2, (0.06, -0.02, 0.2))),
+            At(5.5, Reaches(Bone.RightHand, pizza, 0.2, (0.06, -0.06, 0.22))),
             At(5.7, LooksAt(teeth)),
             At(6.6, Acts(teeth, Chatters), Hear("typing"), Says("vorla_hm")),
             At(

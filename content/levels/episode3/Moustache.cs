@@ -103,7 +103,7 @@ static class Moustache
                 2.6,
                 At(0.05, Stands(draws), Plays("moustache_proud"), Show(child), Plays("moustache_his").By(child)),
                 At(0.05, Hangs(his, head, (0, 0.075, 0.165)), Hear("scribble")),
-                At(0.05, Medium(head, chalk).From(4, above: 2)),
+                At(0.05, CloseUp(head, chalk).From(4, above: 2)),
                 At(0.2, Says("vorla_laugh")),
                 At(1.1, LooksAtCamera().By(child), Hear("squeak_toy", 0.5))
             )

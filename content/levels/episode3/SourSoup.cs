@@ -110,11 +110,11 @@ static class SourSoup
             ends: Film(
                 2.8,
                 At(0.05, Stands(enjoys), LetsGo(Bone.RightHand), Plays("soup_sweet_tooth"), Show(child), Plays("soup_gives_up").By(child)),
-                At(0.05, Flies(cube, enjoys.Shifted(0.3, 2, 0.4), 0)),
+                At(0.05, Flies(cube, enjoys.Shifted(0.3, 2, 0.4), 0), Hide("Dining/Aunt")),
                 At(0.1, FliesOnto(cube, Bone.Jaw, 0.3, arc: 0.15), Grows(cube, 0.3, 0.3)),
-                At(0.05, Medium(BoneOf(child, Bone.Head)).From(4, above: 2)),
+                At(0.05, CloseUp(BoneOf(child, Bone.Head)).From(4, above: 2)),
                 At(0.4, Hide(cube), Hear("eat"), Shake(1), Burst(Trace.Crumbs, enjoys.Shifted(0, 1.45, 0.3), 0.4, Color.White)),
-                At(0.7, Says("vorla_yum"), Hear("eat")),
+                At(0.7, Says("vorla_yum"), Hear("eat"), Wears(Trace.Twinkles)),
                 At(1.2, Hear("eat"), LooksAtCamera().By(child))
             )
         );

@@ -183,7 +183,7 @@ static class StonesThrow
             At(
                 7.62,
                 Grows(key, 1.6, 0.2),
-                Hangs(key, Bone.Head, (0.04, -0.03, 0.36), pitch: 90),
+                Hangs(key, Bone.Head, (-0.01, -0.03, 0.36), pitch: 90),
                 Hear("keys_jingle"),
                 Plays("stone_squints"),
                 Wobbles(key, 0.2, 0.7, 4)

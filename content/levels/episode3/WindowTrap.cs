@@ -60,13 +60,14 @@ static class WindowTrap
         );
     }
 
-    /// <summary>The window pulls the trap under her lifted foot. Snap: the rope whirls round her, and over its hook she goes.</summary>
+    /// <summary>The window pulls the trap under her lifted foot. Snap: the rope whirls round her, and over its hook she goes, where a child can reach her nose.</summary>
     static Reel FreshAir(SceneObject jaws, SceneObject line)
     {
         SceneObject opens = AroundHer(atWindow, new OpenWindow { Trap = jaws }),
             coils = Prop(Coils).Hidden(),
             shut = Prop(Items.PrankLooks.BearTrapShut, size: 1.15).Hidden(),
             slack = line.Child(0),
+            stars = Effect(Trace.Stars),
             taut = Group("Taut", pulley).Hidden();
         taut.Add(
             new DrawStringBetweenPoints
@@ -79,6 +80,7 @@ static class WindowTrap
         Spot below = pulley.Floor.Facing(190),
             // The rope comes down beside her, clear of her face.
             hops = below.Aside(-0.6);
+        var child = TheChild(below.Shifted(-0.55, 0, 0.1));
         return Film(
             8.8,
             At(
@@ -101,7 +103,7 @@ static class WindowTrap
             At(3.35, Hide(jaws), Hangs(shut, Bone.RightFoot), Event("AnimalTrap")),
             At(3.35, Show(taut), Stands(hops), Plays("window_yelps"), Wide(shut).From(12, above: 6), Says("vorla_bear_trap")),
             // The rope whirls, and she only reels: her face stays in the picture.
-            At(4.3, Stands(hops), Plays("window_spins"), Turns(155), Hear("whoosh_big")),
+            At(4.3, Stands(hops), Plays("window_spins"), Turns(155), Hear("whoosh_big"), Medium(coils).From(14, above: 4)),
             At(4.6, Turns(225)),
             At(4.9, Turns(hops.Yaw)),
             At(
@@ -116,14 +118,12 @@ static class WindowTrap
             At(5.6, Slides(below.Up(2.4), 0.4), Spins(Actor, 0, 0, 180, 0.4), Hear("slide_whistle")),
             At(5.6, Wide(below.Up(1.5).Around(1.3)).From(10, above: 0)),
             At(6, Hear("spring"), Shake(), Wobbles(Actor, 0.12, 1.2, 3), Says("vorla_dizzy")),
-            At(
-                7.4,
-                Insert(below.Up(0.7).Around(0.5)).From(0, above: 2),
-                Wears(Trace.Stars),
-                Hear("creak_floor"),
-                Spins(Actor, 0, 14, 0, 0.6)
-            ),
-            At(8.1, Plays("window_sighs"), LooksAtCamera(), Spins(Actor, 0, -14, 0, 0.5))
+            At(6.8, Insert(below.Up(0.7).Around(0.5)).From(0, above: 2), Wears(stars), Hear("creak_floor"), Spins(Actor, 0, 14, 0, 0.6)),
+            // Who could pass by that nose?
+            At(7.6, Hide(stars), Show(child), Plays("window_pokes").By(child), Plays("window_sighs"), HearChild("giggle")),
+            At(7.6, Insert(below.Up(0.72).Around(0.42), BoneOf(child, Bone.Head)).From(0, above: 2).Room(1.1)),
+            At(7.9, Reaches(Bone.RightHand, Bone.Head, 0.12, (0, 0.125, 0.34)).By(child)),
+            At(8.05, Hear("squeak_toy"), Plays("window_poked"), Wobbles(Actor, 0.06, 0.7, 5))
         );
     }
 

@@ -82,21 +82,22 @@ static partial class LevelWords
 
     static void Smudged(MeshBuilder m)
     {
-        m.Use(Surfaces.Matt, "4C4C58");
+        m.Use(Surfaces.Matt, "5A5864");
         (double X, double Y, double Z)[] places = [(0.1, 0.07, 0.115), (-0.11, 0.09, 0.11), (0.035, 0.285, 0.115)];
         foreach (var (i, (x, y, z)) in places.Index())
-            // Blots that run into each other.
-            for (var blot = 0; blot < 4; blot++)
-                m.Puff(
-                    x + Math.Sin(blot * 1.9 + i) * 0.022,
-                    y + Math.Cos(blot * 2.3 + i) * 0.016,
-                    z,
-                    0.05 + blot % 2 * 0.014,
-                    0.045,
-                    0.035,
-                    2,
-                    4
-                );
+            // Thin blots that run into each other, flat on his skin.
+            using (m.At(0, y, 0, yaw: Math.Atan2(x, z) * 180 / Math.PI))
+                for (var blot = 0; blot < 4; blot++)
+                    m.Puff(
+                        Math.Sin(blot * 1.9 + i) * 0.02,
+                        Math.Cos(blot * 2.3 + i) * 0.014,
+                        Math.Sqrt(x * x + z * z) - 0.002,
+                        0.045 + blot % 2 * 0.014,
+                        0.036,
+                        0.018,
+                        2,
+                        4
+                    );
         m.Ball(0, 0.125, 0.184, 0.055, 4);
     }
 

@@ -1,3 +1,5 @@
+using static InLevel;
+
 /// <summary>Takes buttons, tray, stars and crosshair away, and gives them back if asked to.</summary>
 public class DisableHUD : Component
 {
@@ -13,12 +15,10 @@ public class DisableHUD : Component
 
     static void Show(bool on)
     {
-        if (GameManager.Instance?.mhud is not { } hud)
-            return;
-        hud.ToggleHudItems(on);
-        hud.ToggleInventoryTrayCanvas(on);
-        hud.economystarspanel.Switch(on);
-        if (hud.crosshairImage.Exists())
-            hud.crosshairImage.Object.Active = on;
+        Hub.mhud.ToggleHudItems(on);
+        Hub.mhud.ToggleInventoryTrayCanvas(on);
+        Hub.mhud.economystarspanel.Switch(on);
+        if (Hub.mhud.crosshairImage.Exists())
+            Hub.mhud.crosshairImage.Object.Active = on;
     }
 }
