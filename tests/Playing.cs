@@ -29,6 +29,13 @@ public abstract class Playing : IDisposable
         return float.PositiveInfinity;
     }
 
+    /// The hub of a level with all that belongs to it, in whatever scene runs: the child is alone, and no level begins.
+    protected static GameManager PlaceHub()
+    {
+        World.PlaceAll([.. global::Content.Scenes.Gameplay.Alone(global::Content.Player.PracticeRoom.Bare())]);
+        return GameManager.Instance!;
+    }
+
     /// An object with one component, alive in the scene.
     protected static T Place<T>(Action<T>? fill = null)
         where T : Component, new()

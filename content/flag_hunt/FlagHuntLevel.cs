@@ -137,7 +137,7 @@ static class FlagHuntLevel
         player.Add(
             new PlayerVFX_SFX
             {
-                PowerupAudioSource = player.Get<AudioSource>(),
+                PowerupAudioSource = player.Get<AudioSource>()!,
                 StealthVFX = Banner(PowerUpType.Stealth, "Under the sheet ...", "cloth"),
                 SpeedVFX = Banner(PowerUpType.Sprint, "Laces tied!", "zip"),
                 MagnetTimeline = Banner(PowerUpType.Magnet, "Warming up ...", "shrink_gun"),
@@ -146,7 +146,7 @@ static class FlagHuntLevel
                     .Object,
                 CheckpointVFX = Banner(PowerUpType.CheckpointWarp, "Poof!", "poof"),
                 seeThroughVFX = Banner(PowerUpType.SeeThrough, "There they are!", "hint"),
-                StartSpeedSFX = Line("sprint"),
+                StartSpeedSFX = Line("sprint")!,
             }
         );
 

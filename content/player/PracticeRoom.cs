@@ -10,23 +10,19 @@ static class PracticeRoom
     [Scene("PracticeRoom")]
     static IEnumerable<SceneObject> Scene()
     {
-        var room = new SceneObject("Room");
+        var room = Bare();
         Build(room);
-        var screen = Resources.Get<SceneObject>("Screens/Gameplay")!.Copy();
-        var maker = new SceneObject("Player maker");
-        maker.Add(new CharacterSelector { movementJoystick = screen.InChildren<Joystick>() });
-        var hub = new SceneObject("Manager") { Tag = Constant.TAG.MANAGER };
-        hub.Add<EnergyManager>();
-        hub.Add(
-            new GameManager
-            {
-                mhud = screen.Get<HUD>(),
-                HUD = screen,
-                inventoryManager = hub.Add<InventoryManager>(),
-                playerParent = maker.Get<CharacterSelector>(),
-            }
-        );
-        return [.. Lasting.Things(), LevelSounds.Effects(), screen, hub, room, maker];
+        return [.. Lasting.Things(), .. Gameplay.Alone(room)];
+    }
+
+    /// <summary>What counts as a house, without a door, a window or a floor.</summary>
+    internal static SceneObject Bare()
+    {
+        var room = new SceneObject("Room");
+        room.Add<DoorLockManager>();
+        room.Add<WindowLockManager>();
+        room.Add<ChockeyLockManager>();
+        return room;
     }
 
     static void Build(SceneObject room)

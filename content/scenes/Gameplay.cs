@@ -24,7 +24,7 @@ static class Gameplay
         var single = SinglePlay(hub);
         if (isFlagHunt)
             FlagHunt.FlagHuntScreens.Add(hub, single);
-        var match = Match.MatchGroup.Build(hub.mhud!);
+        var match = Match.MatchGroup.Build(hub.mhud);
 
         var singleScreen = Named(screen, Screens.GameplayHud.SinglePlay);
         singleScreen.Active = false;
@@ -56,6 +56,17 @@ static class Gameplay
         ];
     }
 
+    /// <summary>A place with the child alone in it: no level begins, and she never comes.</summary>
+    internal static IEnumerable<SceneObject> Alone(SceneObject place)
+    {
+        var screen = Part("Screens/Gameplay");
+        var hub = Hub(place, screen);
+        var unused = SinglePlay(hub);
+        var child = hub.playerParent.Object;
+        child.SetParent(null);
+        return [LevelSounds.Effects(), screen, hub.Object, place, unused, child];
+    }
+
     /// <summary>What both kinds of play share.</summary>
     static GameManager Hub(SceneObject house, SceneObject screen)
     {
@@ -71,15 +82,15 @@ static class Gameplay
                 environmentUtility = hub.Add<EnvironemntUtility>(),
                 levelFail = hub.Add<LevelFailCaseManager>(),
                 enemyAI = hub.Add(new EnemyAI { itemsCanObserved = Items.ForHer.Noticed }),
-                doorLockManager = house.Get<DoorLockManager>(),
-                windowLockManager = house.Get<WindowLockManager>(),
-                chockeyLockManager = house.Get<ChockeyLockManager>(),
+                doorLockManager = house.Get<DoorLockManager>()!,
+                windowLockManager = house.Get<WindowLockManager>()!,
+                chockeyLockManager = house.Get<ChockeyLockManager>()!,
                 HUD = screen,
-                mhud = screen.Get<HUD>(),
-                assistant = screen.InChildren<Assistant>(),
-                inventoryTrayCanvas = screen.InChildren<InventoryTrayCanvas>(),
-                hintManager = screen.InChildren<HintManager>(),
-                stockInventory = screen.InChildren<GameplayStockInventory>(),
+                mhud = screen.Get<HUD>()!,
+                assistant = screen.InChildren<Assistant>()!,
+                inventoryTrayCanvas = screen.InChildren<InventoryTrayCanvas>()!,
+                hintManager = screen.InChildren<HintManager>()!,
+                stockInventory = screen.InChildren<GameplayStockInventory>()!,
             }
         );
     }
@@ -94,13 +105,13 @@ static class Gameplay
         var spawner = new SceneObject("Level spawner");
 
         hub.levelSpawner = spawner.Add(new LevelSpawner { energyDrinks = Named(lying, "Energy drinks") });
-        hub.playerParent = player.Add(new CharacterSelector { movementJoystick = hub.mhud!.joystickControl });
+        hub.playerParent = player.Add(new CharacterSelector { movementJoystick = hub.mhud.joystickControl });
         hub.neighbor = teacher;
         hub.neighbourController = teacher.Get<NeighbourController>()!;
         hub.neighbourController.taskManager = day.Get<TaskManager>();
         hub.neighbourController.enemyAI = hub.enemyAI;
-        hub.wayPointMovement = teacher.InChildren<WayPointMovement>();
-        hub.alertComponent = teacher.InChildren<AlertComponent>();
+        hub.wayPointMovement = teacher.InChildren<WayPointMovement>()!;
+        hub.alertComponent = teacher.InChildren<AlertComponent>()!;
         hub.stunnModule = teacher.InChildren<StunnModule>();
 
         hub.secondaryCamera = Named(teacher, "2ndaryCamera (1)").Get<Camera>()!;
@@ -119,7 +130,7 @@ static class Gameplay
         var tired = Teach.WhenTired();
         hub.Get<EnergyManager>()!.tutorial = tired;
         var hints = Teach.Hints().Hidden();
-        var press = hub.mhud.hintsBtn!;
+        var press = hub.mhud.hintsBtn;
         var lesson = press.Object.Add(new Screens.HintLesson { Chain = hints });
         press.OnClick = new([Call.To(lesson, l => l.BeginIfNew()), .. press.OnClick.Calls]);
         foreach (var part in new[] { spawner, lying, player, day, teacher, tired, hints, Screens.Footsteps.LessonGround(hub.mhud) })

@@ -39,7 +39,7 @@ static class Lasting
             new Gloomhall_5.InventoryList
             {
                 inventoryItems = Catalog,
-                levelRecommendations = Resources.Get<LevelRecommendedItems>("LevelRecommendations"),
+                levelRecommendations = Resources.Get<LevelRecommendedItems>("LevelRecommendations")!,
                 localInventory = wallet,
             }
         );

@@ -56,15 +56,15 @@ static class HerSelf
         mind.intellegentSecondaryCam = cameras;
         mind.secondaryCamera = cameras.Object.Child(0);
         mind.cameraForFullScreenReaction = cameras.Object.Child(1);
-        mind.bodyMesh = body.Get<SkinnedModel>();
-        mind.face = body.Child("FaceFront");
+        mind.bodyMesh = body.Get<SkinnedModel>()!;
+        mind.face = body.Child("FaceFront")!;
         mind.alert = alert;
         mind.NavAgent = agent;
         mind.wayPointMovement = route;
         mind.enemyAnimationEvents = events;
         mind.lipSyncReference = speech;
         mind.throwItemsList = body.Child("RightHand")!.Add(new ThrowableItems { items = Missiles.InHerHand() });
-        mind.eggSplat = Resources.Get<SceneObject>("Teacher/Egg");
+        mind.eggSplat = Resources.Get<SceneObject>("Teacher/Egg")!;
         mind.cameraAngleOnChase = new(14, 180, 0);
         mind.cameraPositionOnChase = new(0, 1.75f, -2.3f);
         mind.fieldOfViewOnChase = 50;
@@ -128,9 +128,9 @@ static class HerSelf
         return rig.Add(
             new SecondaryCam
             {
-                cam = small.Get<Camera>(),
+                cam = small.Get<Camera>()!,
                 cameraForFullScreen = large,
-                RaycastPos = body.Child("Torso"),
+                RaycastPos = body.Child("Torso")!,
                 layerContainingObjects = Layers.Mask(Constant.LAYER.ENVIRONMENT),
                 CameraPositions = [Around(0), Around(70), Around(140), Around(220), Around(290)],
             }

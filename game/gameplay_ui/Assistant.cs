@@ -1,24 +1,29 @@
+using static InLevel;
+
 /// <summary>What lies over a level's opening film: the mission in a few words, and for whoever knows the film a way to end it early.</summary>
 public class Assistant : Component
 {
-    public SceneObject? Panel;
+    [Required]
+    public SceneObject Panel = null!;
 
     /// <summary>What the mission asks for.</summary>
-    public Label? instruction;
+    [Required]
+    public Label instruction = null!;
 
     /// <summary>Ends the film.</summary>
-    public SceneObject? skipBtn;
+    [Required]
+    public SceneObject skipBtn = null!;
 
     /// <summary>Where a level's film has a camera with a route of its own, the controls come back when that is ready.</summary>
     public CameraWaypointMovement? CineCam;
 
-    public SceneObject? hudItems;
+    [Required]
+    public SceneObject hudItems = null!;
 
     [Fresh]
     public bool startMovement;
 
-    static GameManager? Hub => GameManager.Instance;
-    static LevelData? Level => Hub?.levelSpawner?.currentLevelObject;
+    static LevelData? Level => Hub.levelSpawner.currentLevelObject;
 
     // -- the film
 
@@ -28,7 +33,7 @@ public class Assistant : Component
             return;
         startMovement = true;
         hudItems.Switch(true);
-        Hub?.playerController?.joyStick.Switch(true);
+        Player.joyStick.Switch(true);
         Object.Active = CineCam.Object.Active = false;
     }
 
@@ -39,11 +44,11 @@ public class Assistant : Component
         while (Level == null || World.Find<Gloomhall_5.LoadingScreen>() != null)
             yield return Wait.Seconds(0.1f);
         yield return Wait.Seconds(waitTime);
-        if (Constant.CurrLevel == 1 && Level is { IsTutorialLevel: true })
+        if (Constant.CurrLevel == 1 && Level.IsTutorialLevel)
             yield break;
-        var plays = Hub?.enemyAI?.levelPlayIterations.ElementAtOrDefault(Constant.CurrLevel - 1) ?? 0;
-        var isOver = Hub?.wayPointMovement is { isCameraEnlarged: false };
-        EnableDisableSkipCinematicButton(plays > 1 && !isOver && Level is { canSkipeCinematic: true });
+        var plays = Hub.enemyAI.levelPlayIterations.ElementAtOrDefault(Constant.CurrLevel - 1);
+        var isOver = !Hub.wayPointMovement.isCameraEnlarged;
+        EnableDisableSkipCinematicButton(plays > 1 && !isOver && Level.canSkipeCinematic);
     }
 
     public void EnableDisableSkipCinematicButton(bool on) => skipBtn.Switch(on);
@@ -51,7 +56,7 @@ public class Assistant : Component
     public void SkipCinematic()
     {
         Level?.ImmediateObjectManipulation();
-        Hub?.wayPointMovement?.ReduceCamera();
+        Hub.wayPointMovement.ReduceCamera();
         skipBtn.Switch(false);
     }
 
@@ -72,7 +77,7 @@ public class Assistant : Component
         var mission = chapters.ElementAtOrDefault(Constant.currentEpisode - 1)?.ElementAtOrDefault(LevelSpawner.currentLevel - 1);
         Object.Active = true;
         Panel.Switch(mission != null);
-        instruction?.Text = mission?.Trim() ?? "";
+        instruction.Text = mission?.Trim() ?? "";
     }
 
     /// <summary>The film is over.</summary>

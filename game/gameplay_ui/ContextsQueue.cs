@@ -1,3 +1,5 @@
+using static InLevel;
+
 /// <summary>An instruction that waits for others.</summary>
 public class ContextEntity
 {
@@ -22,7 +24,7 @@ public class ContextsQueue : Component
 
     protected override void OnStart()
     {
-        if (GameManager.Instance?.levelSpawner?.currentLevelObject is { } level)
+        if (Hub.levelSpawner.currentLevelObject is { } level)
             level.contextQueue = this;
     }
 
@@ -47,7 +49,7 @@ public class ContextsQueue : Component
         Show(instructionIndex);
     }
 
-    static void Show(int index) => GameManager.Instance?.mhud?.instructionManager?.ShowNextInstruction(index);
+    static void Show(int index) => Hub.mhud.instructionManager.ShowNextInstruction(index);
 
     public bool CheckIsInstructionRevealed(int instructionIndex) => revealedInstructions.Contains(instructionIndex);
 

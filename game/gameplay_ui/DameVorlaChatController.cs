@@ -1,9 +1,13 @@
+using static InLevel;
+
 /// <summary>Her messages come in one after the other while the opening film plays; skipping the film closes them too.</summary>
 public class DameVorlaChatController : Component
 {
     const float SecondsEach = 1.2f;
 
-    public AudioClip? chatAlert;
+    [Required]
+    public AudioClip chatAlert = null!;
+
     public float delayBeforeChat;
 
     /// <summary>All messages, one below the other; it moves up behind its window.</summary>
@@ -16,7 +20,7 @@ public class DameVorlaChatController : Component
     [Beside(nameof(chatAreaYPos))]
     public List<bool> shouldChatAlertPlay = [];
 
-    static SceneEvent? Skipped => GameManager.Instance?.assistant?.skipBtn?.Get<Button>()?.OnClick;
+    static SceneEvent? Skipped => Hub.assistant.skipBtn.Get<Button>()?.OnClick;
 
     protected override void OnEnabled()
     {

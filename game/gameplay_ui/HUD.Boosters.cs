@@ -4,12 +4,15 @@ public partial class HUD
     /// Seconds that a booster takes to brew.
     const float Brewing = 12;
 
-    public BoosterButtonHandler? boosterBtn;
+    [Required]
+    public BoosterButtonHandler boosterBtn = null!;
 
     /// <summary>Stands in the button's place while the booster brews.</summary>
-    public SceneObject? boosterLoadingBtn;
+    [Required]
+    public SceneObject boosterLoadingBtn = null!;
 
-    public SceneObject? boosterTutorialObj;
+    [Required]
+    public SceneObject boosterTutorialObj = null!;
 
     Routine? routineTut;
 
@@ -58,7 +61,7 @@ public partial class HUD
     public void InitBoosterButton(BoosterType type, Picture? icon)
     {
         var isLearnt = PreferenceManager.IsBoosterTutorialShown();
-        boosterBtn?.InitButton(type, icon);
+        boosterBtn.InitButton(type, icon);
         boosterLoadingBtn.Switch(isLearnt);
         ShowHideBoosterButton(false);
         Run(ShowBoosterBtnAfterLoading(isLearnt ? Brewing : 0.1f));
@@ -71,7 +74,7 @@ public partial class HUD
         ShowHideBoosterButton(true);
     }
 
-    public void ShowHideBoosterButton(bool show) => boosterBtn?.Object.Switch(show);
+    public void ShowHideBoosterButton(bool show) => boosterBtn.Object.Switch(show);
 
     public void DisableBooster()
     {

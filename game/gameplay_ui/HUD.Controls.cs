@@ -1,4 +1,5 @@
 using Gloomhall_5;
+using static InLevel;
 
 /// What the player presses and sees while he plays: the one button for everything he looks at, the tray, the crosshair.
 public partial class HUD
@@ -15,15 +16,17 @@ public partial class HUD
 
     // -- the buttons
 
-    public Button? interactButton,
-        dropItemBtn,
-        crouchBtn,
-        jumpBtn,
-        runBtn,
-        hintsBtn;
+    [Required]
+    public Button interactButton = null!,
+        dropItemBtn = null!,
+        crouchBtn = null!,
+        jumpBtn = null!,
+        runBtn = null!,
+        hintsBtn = null!;
 
     /// <summary>Out of a hiding place. The interact button leads into it.</summary>
-    public Button? unhideButton;
+    [Required]
+    public Button unhideButton = null!;
 
     public HUDSprites hudSprites = new();
 
@@ -32,11 +35,12 @@ public partial class HUD
 
     // -- the tray
 
-    public SceneObject? InventoryTrayCanvas,
-        InventoryTray,
-        InstructionText,
-        InventoryTrayToggleButtonUp,
-        InventoryTrayToggleButtonDown;
+    [Required]
+    public SceneObject InventoryTrayCanvas = null!,
+        InventoryTray = null!,
+        InstructionText = null!,
+        InventoryTrayToggleButtonUp = null!,
+        InventoryTrayToggleButtonDown = null!;
 
     /// <summary>One for each pocket.</summary>
     public Button?[] inventoryTrayButtons = [];
@@ -49,28 +53,41 @@ public partial class HUD
 
     // -- moving and looking
 
-    public LookPad? touchControls;
-    public Joystick? joystickControl;
-    public SceneObject? JoyStick;
+    [Required]
+    public LookPad touchControls = null!;
+
+    [Required]
+    public Joystick joystickControl = null!;
+
+    [Required]
+    public SceneObject JoyStick = null!;
+
     public JoyStickNew.CameraFollowExample? playerCam;
     public ControlsAdapter? multiplayerControlAdapter;
     public Label? playerSpeed;
 
     // -- what he looks at
 
-    public Image? crosshairImage,
-        crosshairChild1,
-        crosshairChild2;
+    [Required]
+    public Image crosshairImage = null!,
+        crosshairChild1 = null!;
+
+    public Image? crosshairChild2;
     public Color normalCrosshairColor = Color.White,
         focusedCrosshairColor = new(1, 0, 0);
     public float normalSize = 1,
         focusedSize = 1.5f,
         crosshairTransitionTime = 0.5f;
     public bool isCrossHairFocused;
-    public SceneObject? descriptionBox,
-        doorOpenButton,
+
+    [Required]
+    public SceneObject descriptionBox = null!;
+
+    public SceneObject? doorOpenButton,
         doorCloseButton;
-    public Label? descriptionText;
+
+    [Required]
+    public Label descriptionText = null!;
 
     [Fresh]
     public Routine? routine;
@@ -78,9 +95,11 @@ public partial class HUD
 
     // -- things that others offer here
 
-    public SceneObject? flyingInventory,
-        flyingInventoryTutorial,
-        FirstFlagPicked;
+    [Required]
+    public SceneObject flyingInventory = null!,
+        flyingInventoryTutorial = null!;
+
+    public SceneObject? FirstFlagPicked;
     public FlyingInventory? _flyingInventory;
 
     static bool PlacerMatches => Player?.interactionWithView is { IsPlacerMatched: true };
@@ -96,7 +115,7 @@ public partial class HUD
     }
 
     /// <summary>The player's, in a match too.</summary>
-    public static InteractionWithView? Eyes => Player?.interactionWithView ?? Hub?.multiplayerControlerAdpter?.view;
+    public static InteractionWithView? Eyes => Player?.interactionWithView ?? Hub.multiplayerControlerAdpter?.view;
 
     static void DummyEvent() => Logger.Log("Dummy Event");
 
@@ -108,14 +127,14 @@ public partial class HUD
 
     // -- the thing in the hands
 
-    public void Applyitem() => Player?.itemsHolder?.ApplyItem();
+    public void Applyitem() => Player?.itemsHolder.ApplyItem();
 
     public void DropItem()
     {
         if (PlacerMatches)
             Applyitem();
         else
-            Player?.itemsHolder?.DropCurrentItem(false, 0.2f);
+            Player?.itemsHolder.DropCurrentItem(false, 0.2f);
     }
 
     public void ThrowObject() => ThrowObjectByForce?.Invoke();
@@ -142,7 +161,7 @@ public partial class HUD
 
     public void RemoveItemFromHud(int index) => AddItemToHud(index, null, true);
 
-    public void SelectItemAtIndex(int index) => Hub?.inventoryManager?.SelectItem(index);
+    public void SelectItemAtIndex(int index) => Hub.inventoryManager.SelectItem(index);
 
     public void ToggleInventoryTrayCanvas(bool on)
     {
@@ -181,8 +200,8 @@ public partial class HUD
 
     public void Toggle_MovementControls(bool on)
     {
-        touchControls?.Object.Switch(on);
-        joystickControl?.Object.Switch(on);
+        touchControls.Object.Switch(on);
+        joystickControl.Object.Switch(on);
     }
 
     public void HidJoystickControl(bool shown) => Player?.joyStick.Switch(shown);
@@ -250,7 +269,7 @@ public partial class HUD
         Constant.LogDesignEvent("ForwardTutorial:End");
         Constant.LogDesignEvent("DoorTutorial:Start");
         HideForwardTutorialScreen();
-        Hub?.hintManager?.UpdateHint();
+        Hub.hintManager.UpdateHint();
         PointAtDoorButton(true);
         Time.Scale = 0;
     }
@@ -280,7 +299,7 @@ public partial class HUD
         if (!IsDoorLesson)
             return;
         Constant.LogDesignEvent("DoorTutorial:End");
-        Hub?.hintManager?.UpdateHint();
+        Hub.hintManager.UpdateHint();
         PointAtDoorButton(false);
         Time.Scale = 1;
         PreferenceManager.setDoorUnlockTutorial(1);

@@ -1,4 +1,5 @@
 using Gloomhall_5;
+using static InLevel;
 
 /// <summary>The parts of the HUD that a lesson can leave on the screen, or make pulse.</summary>
 // csharpier-ignore
@@ -18,25 +19,36 @@ public partial class HUD
     public SceneObject?[] extras = [];
 
     public SceneObject? economystarspanel;
-    public EnergyMeter? hudEnergyMeter;
-    public ScaleAnim? interactionButtonScale,
-        hintsBtnScale;
+
+    [Required]
+    public EnergyMeter hudEnergyMeter = null!;
+
+    [Required]
+    public ScaleAnim interactionButtonScale = null!,
+        hintsBtnScale = null!;
 
     /// <summary>By <see cref="InstructionMode"/>, from its second member on.</summary>
     public InstructionBox[] instructionPanels = [];
 
     Routine? panelTyping;
 
-    public InstructionsManager? instructionManager;
-    public SceneObject? screenElectricEffect,
-        screenHurtEffect,
-        screenExplosionEffect,
-        BombExplosionEffect,
-        secondaryPerformance;
-    public SceneObject? rotateTutorialScreen,
-        forwardJoystickTutorial,
-        StunGunTutorial,
-        RunTutorial;
+    [Required]
+    public InstructionsManager instructionManager = null!;
+
+    [Required]
+    public SceneObject screenElectricEffect = null!,
+        screenHurtEffect = null!,
+        screenExplosionEffect = null!,
+        BombExplosionEffect = null!;
+
+    public SceneObject? secondaryPerformance;
+
+    [Required]
+    public SceneObject rotateTutorialScreen = null!,
+        forwardJoystickTutorial = null!,
+        RunTutorial = null!;
+
+    public SceneObject? StunGunTutorial;
 
     // -- the small picture of the teacher
 
@@ -46,15 +58,21 @@ public partial class HUD
     public bool isSecondaryCamActive = true,
         isSecondaryCameraEnabled = true;
 
-    public Button? toggleCamBtn;
+    [Required]
+    public Button toggleCamBtn = null!;
+
     public Vector2 toggleEnableBtnPos,
         toggleDisableBtnPos;
 
     // -- stars
 
-    public Image? starImage;
+    [Required]
+    public Image starImage = null!;
+
     public Animator? animS;
-    public Label? starCountText;
+
+    [Required]
+    public Label starCountText = null!;
 
     // -- which controls are there
 
@@ -78,15 +96,15 @@ public partial class HUD
     {
         Player?.StopPlayerMovementRotation();
         ToggleInventoryTrayCanvas(false);
-        foreach (var button in new[] { interactButton, dropItemBtn, crouchBtn, jumpBtn, runBtn, hintsBtn, hudEnergyMeter?.refillBtn })
+        foreach (var button in new[] { interactButton, dropItemBtn, crouchBtn, jumpBtn, runBtn, hintsBtn, hudEnergyMeter.refillBtn })
             Switch(button, false);
-        DelayedSwitch.Now([StockButton?.Object, Hints?.revealHintBtn, Hints?.closeBtnComp.Object], false);
-        DelayedSwitch.Now([JoyStick, touchControls?.Object, pauseBtn, energyPanel, TicketBar, economystarspanel], false);
+        DelayedSwitch.Now([StockButton.Object, Hints.revealHintBtn, Hints.closeBtnComp.Object], false);
+        DelayedSwitch.Now([JoyStick, touchControls.Object, pauseBtn, energyPanel, TicketBar, economystarspanel], false);
         DelayedSwitch.Now(extras, false);
     }
 
-    static ScaleAnim? StockButton => Hub?.inventoryTrayCanvas?.openStoreButton;
-    static HintManager? Hints => Hub?.hintManager;
+    static ScaleAnim StockButton => Hub.inventoryTrayCanvas.openStoreButton;
+    static HintManager Hints => Hub.hintManager;
 
     static void Switch(Button? button, bool on)
     {
@@ -105,15 +123,15 @@ public partial class HUD
             h =>
             {
                 Player?.ResumePlayerRotation();
-                h.touchControls?.Object.Switch(true);
+                h.touchControls.Object.Switch(true);
             }
         ),
         (HUDElementsID.PAUSE_BTN, h => h.pauseBtn.Switch(true)),
         (
             HUDElementsID.ENERGYREFILLBUTTON,
-            h => Switch(h.hudEnergyMeter?.refillBtn, EnergyManager.Instance is not { isUnlimitedEnergyMode: true })
+            h => Switch(h.hudEnergyMeter.refillBtn, EnergyManager.Instance is not { isUnlimitedEnergyMode: true })
         ),
-        (HUDElementsID.STORE_BUTTON, h => StockButton?.Object.Switch(true)),
+        (HUDElementsID.STORE_BUTTON, h => StockButton.Object.Switch(true)),
         (HUDElementsID.ENENRGYBAR, h => h.energyPanel.Switch(true)),
         (HUDElementsID.Tickets_BTN, h => h.energyPanel.Switch(true)),
         (HUDElementsID.STORE_BUTTON, h => h.economystarspanel.Switch(true)),
@@ -128,9 +146,9 @@ public partial class HUD
         ),
         (HUDElementsID.CROUCH_BTN, h => Switch(h.crouchBtn, true)),
         (HUDElementsID.JUMP_BTN, h => Switch(h.jumpBtn, true)),
-        (HUDElementsID.CLOSE_HINTS, h => Hints?.closeBtnComp.Object.Switch(true)),
+        (HUDElementsID.CLOSE_HINTS, h => Hints.closeBtnComp.Object.Switch(true)),
         (HUDElementsID.HINTS_BTN, h => Switch(h.hintsBtn, true)),
-        (HUDElementsID.REVEAL_HINT, h => Hints?.revealHintBtn.Switch(true)),
+        (HUDElementsID.REVEAL_HINT, h => Hints.revealHintBtn.Switch(true)),
         (HUDElementsID.ALL_ELEMENTS, h => DelayedSwitch.Now(h.extras, true)),
     ];
 
@@ -141,9 +159,9 @@ public partial class HUD
         [
             (HUDElementsID.INTERACTION_BTN, interactionButtonScale),
             (HUDElementsID.STORE_BUTTON, StockButton),
-            (HUDElementsID.REVEAL_HINT, Hints?.revealHintBtnComp),
-            (HUDElementsID.CLOSE_HINTS, Hints?.closeBtnComp),
-            (HUDElementsID.ENERGYREFILLBUTTON, hudEnergyMeter?.refillScale),
+            (HUDElementsID.REVEAL_HINT, Hints.revealHintBtnComp),
+            (HUDElementsID.CLOSE_HINTS, Hints.closeBtnComp),
+            (HUDElementsID.ENERGYREFILLBUTTON, hudEnergyMeter.refillScale),
             (HUDElementsID.HINTS_BTN, hintsBtnScale),
             (HUDElementsID.STORE_ENERGY_PACAKGE, StoreMenu.Instance?.storePackageScale),
         ];
@@ -163,7 +181,7 @@ public partial class HUD
         if (mode == InstructionMode.STORE_ENERGY_MESSAGE)
             StoreMenu.Instance?.ShowStoreMessage(text);
         else if (mode == InstructionMode.INSTRUCTION_MESSAGE)
-            instructionManager?.ShowTextAtInstruction(text);
+            instructionManager.ShowTextAtInstruction(text);
         else
             ShowInstructionBy((int)mode, text);
     }
@@ -173,7 +191,7 @@ public partial class HUD
         if (mode == InstructionMode.STORE_ENERGY_MESSAGE)
             StoreMenu.Instance?.ShowStoreMessageInstant(text);
         else if (mode == InstructionMode.INSTRUCTION_MESSAGE)
-            instructionManager?.ShowTextInstant(text);
+            instructionManager.ShowTextInstant(text);
         else
             ShowInstructionByInstant((int)mode, text);
     }
@@ -194,7 +212,7 @@ public partial class HUD
         Stop(panelTyping);
         label.Text = text;
         panel.instructionBox.Switch(true);
-        instructionManager?.ShowCurrentInstruction();
+        instructionManager.ShowCurrentInstruction();
         return label;
     }
 
@@ -235,7 +253,7 @@ public partial class HUD
     {
         isSecondaryCamActive = on;
         ToggleSecondaryCameraFromHud(on);
-        Hub?.Toggle_SecondaryCamera(on);
+        Hub.Toggle_SecondaryCamera(on);
         if (!toggleCamBtn.Exists())
             return;
         toggleCamBtn.HeldPicture = on ? hudSprites.ptoggleCamSimpleEnableSprite : hudSprites.ptoggleCamSimpleDisableSprite;
@@ -280,7 +298,7 @@ public partial class HUD
     public void UpdateStarsText()
     {
         if (starCountText.Exists())
-            starCountText.Text = (InventoryList.instance?.localInventory?.currentStars ?? 0).ToString();
+            starCountText.Text = (InventoryList.instance?.localInventory.currentStars ?? 0).ToString();
     }
 
     public void ShowStarFromPosition(float x, float y, float z)
@@ -298,7 +316,7 @@ public partial class HUD
     public void ShowHintPopUp()
     {
         BackButtonHandler.Instance?.ChangeState(MenuStates.HINTS);
-        Hub?.hintManager?.ShowHintPanel();
+        Hub.hintManager.ShowHintPanel();
         JoyStick.Switch(false);
     }
 }

@@ -1,4 +1,5 @@
 using Gloomhall_5;
+using static InLevel;
 
 /// The small offers during a level: energy for an ad or for coins, a useful thing that flutters in, free coins, the cat game.
 public partial class HUD
@@ -6,16 +7,18 @@ public partial class HUD
     public const int RefillPrice = 100,
         FreeCoins = 50;
 
-    public SceneObject? energyRefillPanelOnRad,
-        energyRefillPanelOnCoins,
-        coinsDeductionParent;
+    [Required]
+    public SceneObject energyRefillPanelOnRad = null!,
+        energyRefillPanelOnCoins = null!,
+        coinsDeductionParent = null!;
 
-    public SceneObject? rewardedPanel,
-        defaultViewRewardedPanel,
-        AdnotLoadedViewRewardedPanel,
-        congratulationText,
-        ConfirmationPopUpForRAd,
-        WhiskrunPopUp;
+    [Required]
+    public SceneObject rewardedPanel = null!,
+        defaultViewRewardedPanel = null!,
+        AdnotLoadedViewRewardedPanel = null!,
+        congratulationText = null!,
+        ConfirmationPopUpForRAd = null!,
+        WhiskrunPopUp = null!;
 
     /// <summary>What the rewarded panel is for.</summary>
     public int rewardedKey;
@@ -46,7 +49,7 @@ public partial class HUD
     void ShowRefillPanel(SceneObject? panel, bool on)
     {
         if (on)
-            hudEnergyMeter?.RefillEnergyBtn.Switch(false);
+            hudEnergyMeter.RefillEnergyBtn.Switch(false);
         // A reward may come when its panel is long closed, and the game paused.
         if (on || panel is { Active: true })
             Time.Scale = on ? 0 : 1;
@@ -77,7 +80,7 @@ public partial class HUD
         Constant.LogDesignEvent("Gameplay:PlayerEnergy:FlyingEnergyCan:RewardReceived");
         EnergyManager.Instance?.AddToEnergy(50);
         EnergyCanFlyAnimation.Switch(false);
-        Player?.playerEnergyHandler?.isDrain = false;
+        Player?.playerEnergyHandler.isDrain = false;
         OnRadEnergyRefillNoPressed();
     }
 
@@ -90,7 +93,7 @@ public partial class HUD
 
     public void OnSpendCoinsToRefillEnergy()
     {
-        if (energyRefillPanelOnCoins is not { Active: true })
+        if (!energyRefillPanelOnCoins.Active)
             return;
         OnCoinsEnergyRefillNoPressed();
         if (Wallet.currentCoins < RefillPrice)
@@ -133,7 +136,7 @@ public partial class HUD
             lessons.GoOnTo(TutorialType.STORE_TUTORIAL);
             StoreMenu.Instance?.ShowStoreMessage(lessons._currentTutorial!.tutorialText);
             lessons.GiveCoinsFor(ItemName.ENERGY_DRINK, placement: "GamePlay_EnergyPanel");
-            hudEnergyMeter?.refillBtn?.Object.LocalScale = Vector3.One;
+            hudEnergyMeter.refillBtn?.Object.LocalScale = Vector3.One;
         }
         StoreMenu.Instance?.ShowStoreMenu(MenuTab.ENERGY_MENU);
     }
@@ -172,7 +175,7 @@ public partial class HUD
 
     public void FlyingInventoryTutorial()
     {
-        if (flyingInventoryTutorial is not { Active: true })
+        if (!flyingInventoryTutorial.Active)
             return;
         Constant.LogDesignEvent("Gameplay:PlayerInventory:Tutorial:FlyingInventory:Tap");
         Constant.LogDesignEvent("Gameplay:PlayerInventory:Tutorial:FlyingInventory:ItemReceived");
@@ -187,7 +190,7 @@ public partial class HUD
         if (item == ItemName.NONE)
             return;
         Wallet.SaveItem(item, Wallet.GetItemCount(item) + 1);
-        Hub?.inventoryManager?.GetItemFromStock(item);
+        Hub.inventoryManager.GetItemFromStock(item);
         _flyingInventory?.CloseOffer();
     }
 
@@ -233,12 +236,12 @@ public partial class HUD
 
     public void EnableConfirmationPopUpForRAd() => ConfirmationPopUpForRAd.Switch(true);
 
-    public void Stun() => Hub?.stunnModule?.Stunned();
+    public void Stun() => Hub.stunnModule?.Stunned();
 
     public void ShowRewardedVideoEvent()
     {
         mediationHandler?.ShowAnyRewardedVideoAd(onRewarded, null, null, "FreeCoins", true);
-        LevelWinScreen?.Get<LevelComplete>()?.rewardTxt?.Text = "40";
+        LevelWinScreen?.Get<LevelComplete>()?.rewardTxt.Text = "40";
     }
 
     public void GameOverReward() => mediationHandler?.ShowAnyRewardedVideoAd(onRewarded, null, null, "GameOver", true);
@@ -266,7 +269,7 @@ public partial class HUD
     void ShowCatPopUp(bool on)
     {
         WhiskrunPopUp.Switch(on);
-        DelayedSwitch.Now([InventoryTrayCanvas, energyPanel, HUDITems, JoyStick, touchControls?.Object], !on);
+        DelayedSwitch.Now([InventoryTrayCanvas, energyPanel, HUDITems, JoyStick, touchControls.Object], !on);
     }
 
     // -- ads ahead of time

@@ -1,4 +1,5 @@
 using Gloomhall_5;
+using static InLevel;
 
 /// <summary>The overlay of a level, through which every level is won, lost and paused.</summary>
 public partial class HUD : Component
@@ -15,58 +16,68 @@ public partial class HUD : Component
     public bool isInternetAvailableInGame;
 
     /// <summary>Covers the screen while the next scene loads.</summary>
-    public SceneObject? waitingBg,
-        waitingBgCanvas;
+    [Required]
+    public SceneObject waitingBg = null!;
+
+    public SceneObject? waitingBgCanvas;
 
     // -- groups that come and go together
 
-    public SceneObject? HUDITems,
-        energyPanel,
-        TicketBar,
-        Assistant;
+    [Required]
+    public SceneObject HUDITems = null!,
+        energyPanel = null!,
+        TicketBar = null!,
+        Assistant = null!;
 
     // -- other screens
 
+    [Required]
+    public SceneObject PauseScreen = null!,
+        pauseBtn = null!;
+
     public SceneObject? LevelWinScreen,
-        LevelFailScreen,
-        PauseScreen,
-        pauseBtn;
+        LevelFailScreen;
 
     /// <summary>Where the offer to go on after a catch is shown; its first child is the backdrop.</summary>
-    public SceneObject? levelReviveCanvas;
+    [Required]
+    public SceneObject levelReviveCanvas = null!;
 
-    /// <summary>Templates of that offer: of the main game, and of the flag-capture game.</summary>
-    public SceneObject? revivePopup,
-        reviveEventbase;
+    /// <summary>Template of that offer.</summary>
+    [Required]
+    public SceneObject revivePopup = null!;
+
+    /// <summary>The flag-capture game has one of its own.</summary>
+    public SceneObject? reviveEventbase;
 
     /// <summary>Where the teacher goes when the player escaped her.</summary>
     public SceneObject? respawnPoint1,
         respawnPoint2;
 
-    public SceneObject? EnergyCanFlyAnimation;
+    [Required]
+    public SceneObject EnergyCanFlyAnimation = null!;
+
     public Label? timerText;
 
     bool isEnding;
 
-    static GameManager? Hub => GameManager.Instance;
-    static PlayerController? Player => Hub?.playerController;
+    static PlayerController? Player => Hub.playerController;
     static bool IsSingleGame => CentralVariables.GAME_TYPE == CentralVariables.gType.single;
 
     /// <summary>No film, pause or catch has taken the buttons away.</summary>
-    public bool IsShown => HUDITems is not { Active: false };
+    public bool IsShown => HUDITems.Active;
 
     /// <summary>He plays, and nothing else asks for him: the moment for a lesson or an offer.</summary>
     public bool IsQuiet =>
         IsShown
         && Time.Scale == 1
-        && JoyStick is { ActiveInScene: true }
+        && JoyStick.ActiveInScene
         && Hub
             is { IsInputAllowed: true, neighbourController: not { isAlert: true }, currentLevelBasedUI: not { Object.ActiveInScene: true } }
         && BackButtonHandler.Instance is { currentState: MenuStates.GAMEPLAY }
         && TutorialsHandler.instance is not { IsTeaching: true };
 
-    public GameManager? gameManager => Hub;
-    public SceneObject? neighborObj => Hub?.neighbor;
+    public GameManager gameManager => Hub;
+    public SceneObject neighborObj => Hub.neighbor;
 
     /// <summary>The tickets of the flag-capture game.</summary>
     public Label? ticketCountText;
@@ -90,8 +101,8 @@ public partial class HUD : Component
             InstructionTextOldPosition = new(0, 138.4f, 0);
             UpdateStarsText();
             // Whatever held the stick in the last scene lets it go.
-            joystickControl?.Object.Switch(false);
-            joystickControl?.Object.Switch(true);
+            joystickControl.Object.Switch(false);
+            joystickControl.Object.Switch(true);
         }
         if (PreferenceManager.GetFunctionStatus("FirstTimeGiftPopUpShown") == 0)
         {
@@ -100,7 +111,7 @@ public partial class HUD : Component
         }
         isLevelCompleted = CentralVariables.isLocalMultiplayer = false;
         buttonEvent += DummyEvent;
-        interactButton?.OnClick.AddListener(ButtonEvent);
+        interactButton.OnClick.AddListener(ButtonEvent);
         isInternetAvailableInGame = Device.IsOnline;
         Later(nameof(LoadAdwithTime), 3);
     }
@@ -122,7 +133,7 @@ public partial class HUD : Component
             return;
         if (!Constant.isEventsBasedGame)
         {
-            Hub?.levelSpawner?.CheckForTutorialLevel();
+            Hub.levelSpawner.CheckForTutorialLevel();
             Constant.IS_LEVEL_COMPLETE = true;
         }
         ShowEventsBasedLevelWin();
@@ -148,10 +159,10 @@ public partial class HUD : Component
             if (IsSingleGame)
             {
                 Assistant.Switch(false);
-                Hub?.inventoryManager?.CheckForPersistentItemsOnLevelEnd();
+                Hub.inventoryManager.CheckForPersistentItemsOnLevelEnd();
                 ReportEnd(GAProgressionStatus.Complete, LevelProgressionStatus.level_completed);
             }
-            if (Hub?.currentLevelBasedUI is { } own && own.Exists())
+            if (Hub.currentLevelBasedUI is { } own && own.Exists())
                 own.Object.Active = false;
         }
         finally
@@ -163,7 +174,7 @@ public partial class HUD : Component
 
     static void ReportEnd(GAProgressionStatus status, LevelProgressionStatus level)
     {
-        var isLesson = Hub?.levelSpawner is { currentLevelPlayedIsTutorial: true };
+        var isLesson = Hub.levelSpawner.currentLevelPlayedIsTutorial;
         if (!Constant.isEventsBasedGame)
             Constant.LogProgressionEvent(
                 status,
@@ -182,7 +193,7 @@ public partial class HUD : Component
             return;
         isEnding = true;
         Cancel(nameof(showLevelFailPopup));
-        Constant.levelCollectedStars = Hub?.levelCollectedCoins ?? 0;
+        Constant.levelCollectedStars = Hub.levelCollectedCoins;
         waitingBg.Switch(true);
         SceneNames.LevelCompleteFail.Load();
     }
@@ -196,15 +207,14 @@ public partial class HUD : Component
             return;
         if (IsSingleGame)
         {
-            Hub?.wayPointMovement?.SecondaryCamera.Switch(false);
+            Hub.wayPointMovement.SecondaryCamera.Switch(false);
             ReportEnd(GAProgressionStatus.Fail, LevelProgressionStatus.level_fail);
             Assistant.Switch(false);
-            if (Hub?.levelFail is { } reason)
-                reason.levelFailCase = failCase;
+            Hub.levelFail.levelFailCase = failCase;
             ClosePanels();
             ToggleHudItems(false);
             ToggleInventoryTrayCanvas(false);
-            Hub?.inventoryManager?.CheckForPersistentItemsOnLevelEnd();
+            Hub.inventoryManager.CheckForPersistentItemsOnLevelEnd();
         }
         Later(CentralVariables.isLocalMultiplayer ? nameof(showLevelFailPopupMultiplayer) : nameof(showLevelFailPopup), delay);
     }
@@ -239,13 +249,13 @@ public partial class HUD : Component
         Player?.RigidbodyFixer(-1);
         Hold(true);
         if (!CentralVariables.isLocalMultiplayer)
-            Hub?.neighbourController?.secondaryCamera.Switch(false);
+            Hub.neighbourController.secondaryCamera.Switch(false);
         if (IsSingleGame && playerCam.Exists())
             playerCam.Enabled = false;
         HidJoystickControl(false);
         ToggleHudItems(false);
         ToggleInventoryTrayCanvas(false);
-        Hub?.neighbourController?.animationController?.ChangeAnimationState(Enemy_States.Idle);
+        Hub.neighbourController.animationController.ChangeAnimationState(Enemy_States.Idle);
     }
 
     public void EnableControls()
@@ -266,12 +276,12 @@ public partial class HUD : Component
 
     static void Hold(bool on)
     {
-        if (Hub?.neighbourController?.NavAgent is { } agent && (on || IsSingleGame))
-            agent.Enabled = !on;
+        if ((on || IsSingleGame))
+            Hub.neighbourController.NavAgent.Enabled = !on;
         if (Player?.controller3DExample is { } walk)
             walk.Enabled = !on;
         if (CentralVariables.isLocalMultiplayer)
-            Hub?.multiplayerControlerAdpter?.player.Enabled = !on;
+            Hub.multiplayerControlerAdpter?.player.Enabled = !on;
         if (Player?.Get<Walker>() is { } body && (on || IsSingleGame))
             body.Enabled = !on;
     }
@@ -280,11 +290,7 @@ public partial class HUD : Component
 
     public void OnPausePressed()
     {
-        if (
-            LevelFailScreen is { ActiveInScene: true }
-            || LevelWinScreen is { ActiveInScene: true }
-            || pauseBtn is not { ActiveInScene: true }
-        )
+        if (LevelFailScreen is { ActiveInScene: true } || LevelWinScreen is { ActiveInScene: true } || !pauseBtn.ActiveInScene)
             return;
         SoundManager.instance?.PlaySound(SoundManager.SoundEfect.BUTTONCLICKSOUND);
         ClosePanels();
@@ -296,7 +302,7 @@ public partial class HUD : Component
 
     public void OnPressWithCondition()
     {
-        if (HUDITems is { ActiveInScene: true })
+        if (HUDITems.ActiveInScene)
             OnPausePressed();
     }
 
@@ -310,12 +316,12 @@ public partial class HUD : Component
             store.HideStoreMenu();
         ShowEnergyRefillOnRadPanel(false);
         ShowEnergyRefillOnCoinsPanel(false);
-        if (rewardedPanel is { Active: true })
+        if (rewardedPanel.Active)
             HideRewardedPanel();
-        if (WhiskrunPopUp is { Active: true })
+        if (WhiskrunPopUp.Active)
             DisableCatPopUp();
-        Hub?.hintManager?.HideHintPanel();
-        Hub?.stockInventory?.Object.Switch(false);
+        Hub.hintManager.HideHintPanel();
+        Hub.stockInventory.Object.Switch(false);
     }
 
     public void ToggleHudItems(bool on)
@@ -333,7 +339,7 @@ public partial class HUD : Component
 
     public void EnableAssistant() => Assistant.Switch(true);
 
-    public void ShowAssistant() => Assistant?.Get<Assistant>()?.ShowAssistant();
+    public void ShowAssistant() => Assistant.Get<Assistant>()?.ShowAssistant();
 
     public void ShowWaitingBg() => waitingBg.Switch(true);
 }

@@ -1,3 +1,5 @@
+using static InLevel;
+
 namespace Gloomhall_5;
 
 /// <summary>The line that tells the player what to do next. A new one is written large, and after a while goes to its place.</summary>
@@ -13,17 +15,20 @@ public class InstructionsManager : Component
     /// <summary>Seconds for a whole instruction to be typed.</summary>
     public float hintTime = 1;
 
-    public Label? instructionsText;
+    [Required]
+    public Label instructionsText = null!;
 
     /// <summary>Below it, what a revealed hint says about this instruction.</summary>
-    public Label? hintText;
+    [Required]
+    public Label hintText = null!;
 
     /// <summary>The level's instructions, one after the other.</summary>
     public List<string> instructions = [];
 
     /// <summary>Two looks of the picture beside the line: while it is typed, and after.</summary>
-    public SceneObject? InstructionLogo,
-        InstructionLogo1;
+    [Required]
+    public SceneObject InstructionLogo = null!,
+        InstructionLogo1 = null!;
 
     protected override void OnStart() => Constant.HintCount = 0;
 
@@ -31,7 +36,7 @@ public class InstructionsManager : Component
     /// <returns>False if the level has no such instruction; the line then keeps its text.</returns>
     public bool ShowNextInstruction(int index)
     {
-        if (GameManager.Instance is not { canUpdateContext: true } || index != 0 && index == Constant.InstructionsCount)
+        if (!Hub.canUpdateContext || index != 0 && index == Constant.InstructionsCount)
             return true;
         Constant.previousInstructionIndex = Constant.InstructionsCount;
         if (index > 0)
@@ -67,7 +72,7 @@ public class InstructionsManager : Component
         Run(UtilityMethods.TypeProceduralText(instructionsText, text, hintTime));
     }
 
-    public void ShowHint(string text) => hintText?.Text = text;
+    public void ShowHint(string text) => hintText.Text = text;
 
     public void ShowTextInstant(string text) => ChangeInstructionText(text);
 

@@ -12,8 +12,11 @@ public class LevelTimer : Component
     public bool isRunning,
         isPaused;
 
-    public AudioSource? tickAudioSource;
-    public AudioClip? dangerTickClip;
+    [Required]
+    public AudioSource tickAudioSource = null!;
+
+    [Required]
+    public AudioClip dangerTickClip = null!;
 
     public event Action<string, Color>? OnTimerTick;
     public event Action? OnTimerEnd;
@@ -30,17 +33,17 @@ public class LevelTimer : Component
             shown = FormatTime(shownSeconds = (int)timeRemaining);
         var isDanger = timeRemaining <= DangerSeconds;
         OnTimerTick?.Invoke(shown, isDanger ? new(1, 0, 0) : Color.White);
-        if (isDanger && tickAudioSource is { IsPlaying: false } tick)
+        if (isDanger && !tickAudioSource.IsPlaying)
         {
-            tick.Clip = dangerTickClip;
-            tick.Loop = true;
-            tick.Play();
+            tickAudioSource.Clip = dangerTickClip;
+            tickAudioSource.Loop = true;
+            tickAudioSource.Play();
         }
         if (timeRemaining > 0)
             return;
         StopTimer();
         OnTimerEnd?.Invoke();
-        tickAudioSource?.Stop();
+        tickAudioSource.Stop();
     }
 
     public void StartTimer()

@@ -1,34 +1,38 @@
+using static InLevel;
+
 /// <summary>While it is shown, the whole house stands still and is silent.</summary>
 public class PauseScreen : Component
 {
     /// <summary>Hidden meanwhile.</summary>
-    public SceneObject? hudItem;
+    [Required]
+    public SceneObject hudItem = null!;
 
-    public SceneObject? waitBG,
-        ObjectiveScreen,
-        joystick;
+    [Required]
+    public SceneObject waitBG = null!,
+        joystick = null!;
+
+    public SceneObject? ObjectiveScreen;
     public MediationHandler? mediationHandler;
 
     /// <summary>All who can speak.</summary>
     [Fresh]
     public List<Speech> salsa3dReferences = [];
 
-    static GameManager? Hub => GameManager.Instance;
-    static HUD? Screen => Hub?.mhud;
+    static HUD Screen => Hub.mhud;
     static SceneObject? LessonsScreen => Gloomhall_5.TutorialsHandler.instance?.tutorialsHUD;
 
     protected override void OnStart() => mediationHandler = World.Find<MediationHandler>();
 
     protected override void OnEnabled()
     {
-        Screen?.EnergyCanFlyAnimation.Switch(false);
+        Screen.EnergyCanFlyAnimation.Switch(false);
         salsa3dReferences = World.FindAll<Speech>();
         foreach (var speaker in salsa3dReferences)
             speaker.Pause();
         Click();
         Sound.IsPaused = true;
-        Screen?.energyPanel.Switch(false);
-        Screen?.TicketBar.Switch(false);
+        Screen.energyPanel.Switch(false);
+        Screen.TicketBar.Switch(false);
         ShowItemNames(false);
         Time.Scale = 0;
         ShowScene(false);
@@ -37,15 +41,15 @@ public class PauseScreen : Component
     /// <summary>Whichever way it is left, time and sound go on.</summary>
     protected override void OnDisabled()
     {
-        Screen?.OfferCanIfTired();
+        Screen.OfferCanIfTired();
         Time.Scale = 1;
         // Who was silent stays silent.
         foreach (var speaker in salsa3dReferences)
             if (speaker.Exists())
                 speaker.Resume();
-        Screen?.energyPanel.Switch(true);
+        Screen.energyPanel.Switch(true);
         if (!Constant.FootStepRadNew)
-            Screen?.TicketBar.Switch(true);
+            Screen.TicketBar.Switch(true);
         Sound.IsPaused = false;
     }
 
@@ -53,8 +57,7 @@ public class PauseScreen : Component
     static void ShowItemNames(bool on)
     {
         var names = World.AllWithTag("CollectableCanvas");
-        if (Hub?.wayPointMovement is { } route)
-            route.CollectCanvases = [.. names];
+        Hub.wayPointMovement.CollectCanvases = [.. names];
         foreach (var name in names)
             if (name.Get<Canvas>() is { } canvas)
                 canvas.Enabled = on;
@@ -62,10 +65,10 @@ public class PauseScreen : Component
 
     void ShowScene(bool on)
     {
-        Hub?.neighbourController?.secondaryCamera.Switch(on);
-        if (Hub?.neighbourController?.Get<AudioSource>() is { } hers)
+        Hub.neighbourController.secondaryCamera.Switch(on);
+        if (Hub.neighbourController.Get<AudioSource>() is { } hers)
             hers.Enabled = on;
-        if (Screen?.Get<AudioSource>() is { } own)
+        if (Screen.Get<AudioSource>() is { } own)
             own.Enabled = on;
         hudItem.Switch(on);
         LessonsScreen.Switch(on);
@@ -79,8 +82,8 @@ public class PauseScreen : Component
     {
         BackButtonHandler.Instance?.BackButtonTabbed(MenuStates.PAUSE_MENU);
         Time.Scale = 1;
-        Screen?.ToggleInventoryTrayCanvas(true);
-        Screen?.Toggle_MovementControls(true);
+        Screen.ToggleInventoryTrayCanvas(true);
+        Screen.Toggle_MovementControls(true);
         joystick.Switch(true);
         ShowItemNames(true);
         ShowScene(true);
@@ -91,7 +94,7 @@ public class PauseScreen : Component
 
     public void OnRetryPressed()
     {
-        Screen?.DisableBooster();
+        Screen.DisableBooster();
         Click();
         mediationHandler?.ShowAd();
         Constant.FirebaseLevelProgressionEvent(LevelProgressionStatus.level_retry, Constant.currentEpisode, Economy.LevelName);
@@ -99,20 +102,20 @@ public class PauseScreen : Component
         waitBG.Switch(true);
         Object.Active = false;
         Time.Scale = 1;
-        Hub?.inventoryManager?.CheckForPersistentItemsOnLevelEnd();
+        Hub.inventoryManager.CheckForPersistentItemsOnLevelEnd();
         (Constant.isEventsBasedGame ? SceneNames.IntermediateToMenu : SceneNames.LoadingScene).Load();
         mediationHandler?.CloseCrossPromotion();
     }
 
     public void OnHomePressed()
     {
-        Screen?.DisableBooster();
+        Screen.DisableBooster();
         Click();
         if (PreferenceManager.GetAdsStatus())
             mediationHandler?.ShowAd();
         waitBG.Switch(true);
         Constant.LogDesignEvent("PauseScreen:HomePressed");
-        Hub?.inventoryManager?.CheckForPersistentItemsOnLevelEnd();
+        Hub.inventoryManager.CheckForPersistentItemsOnLevelEnd();
         Time.Scale = 1;
         Later(nameof(LoadMenu), 1);
     }

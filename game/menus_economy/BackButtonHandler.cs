@@ -134,7 +134,7 @@ public class BackButtonHandler : Component
                 MainMenu.Instance?.ShowGameQuitPopup();
                 break;
             case MenuStates.GAMEPLAY:
-                GameManager.Instance?.mhud?.OnPausePressed();
+                GameManager.Instance?.mhud.OnPausePressed();
                 break;
             default:
                 if (GetStateData(currentState)?.backButton is { Object.ActiveInScene: true } button)
@@ -150,7 +150,7 @@ public class BackButtonHandler : Component
         if (paused)
             return;
         if (currentState == MenuStates.GAMEPLAY)
-            GameManager.Instance?.mhud?.OnPausePressed();
+            GameManager.Instance?.mhud.OnPausePressed();
         else if (currentState == MenuStates.TEASER_MODE)
             World.Find<TeaserModeUIController>()?.PauseForAd();
     }

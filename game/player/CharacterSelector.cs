@@ -1,9 +1,13 @@
+using static InLevel;
+
 /// <summary>Makes the player that was chosen in the menu, and introduces him to the hub.</summary>
 public class CharacterSelector : Component
 {
     const int FarDistance = 35;
 
-    public Joystick? movementJoystick;
+    [Required]
+    public Joystick movementJoystick = null!;
+
     public PlayerController? currentPlayerController;
     public SceneObject? playerObj;
 
@@ -11,7 +15,6 @@ public class CharacterSelector : Component
 
     public void SpawnPlayer()
     {
-        movementJoystick ??= GameManager.Instance?.mhud?.joystickControl;
         var index = PreferenceManager.CurrentCharacterIndex;
         var kind = Constant.isEventsBasedGame ? "Player/PlayerForEvents" : "Player/Player";
         if (Constant.isEventsBasedGame && movementJoystick.Exists())
@@ -35,20 +38,15 @@ public class CharacterSelector : Component
     public void SetupPlayer(PlayerController player)
     {
         var walk = player.controller3DExample;
-        player.joyStick = movementJoystick?.Object;
-        if (walk != null)
-            walk.MovementJoystick = movementJoystick;
-        if (GameManager.Instance is { } hub)
-        {
-            hub.playerController = player;
-            hub.player = player.Object;
-            hub.playerCam = walk?.mainCamera;
-            hub.camObject = player.cameraPivot;
-            hub.shakeEffect = player.currentPlayerShakeEffect;
-            if (hub.mhud is { } hud)
-                Introduce(player, hud);
-        }
-        walk?.SetFar(FarDistance, true);
+        player.joyStick = movementJoystick.Object;
+        walk.MovementJoystick = movementJoystick;
+        Hub.playerController = player;
+        Hub.player = player.Object;
+        Hub.playerCam = walk.mainCamera;
+        Hub.camObject = player.cameraPivot;
+        Hub.shakeEffect = player.currentPlayerShakeEffect;
+        Introduce(player, Hub.mhud);
+        walk.SetFar(FarDistance, true);
     }
 
     static void Introduce(PlayerController player, HUD hud)

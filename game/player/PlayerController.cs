@@ -1,5 +1,6 @@
 using Gloomhall_5;
 using JoyStickNew;
+using static InLevel;
 
 /// <summary>The root of the player, through which all others reach, hold and hurt him.</summary>
 /// <remarks>Holding and letting go don't nest: the last call wins.</remarks>
@@ -13,19 +14,36 @@ public class PlayerController : Component
     public SceneObject? joyStick;
 
     /// <summary>Turned by the look.</summary>
-    public SceneObject? cameraPivot;
+    [Required]
+    public SceneObject cameraPivot = null!;
 
-    public Controller3DExample? controller3DExample;
-    public CameraFollowExample? cameraFollowExample;
-    public InteractionWithView? interactionWithView;
-    public ItemsHolder? itemsHolder;
-    public PlayerModelController? playerModelController;
-    public PlayerEnergyHandler? playerEnergyHandler;
-    public PlayerSoundsHaandler? playerSoundsHandler;
-    public CameraShake? currentPlayerShakeEffect;
+    [Required]
+    public Controller3DExample controller3DExample = null!;
+
+    [Required]
+    public CameraFollowExample cameraFollowExample = null!;
+
+    [Required]
+    public InteractionWithView interactionWithView = null!;
+
+    [Required]
+    public ItemsHolder itemsHolder = null!;
+
+    [Required]
+    public PlayerModelController playerModelController = null!;
+
+    [Required]
+    public PlayerEnergyHandler playerEnergyHandler = null!;
+
+    [Required]
+    public PlayerSoundsHaandler playerSoundsHandler = null!;
+
+    [Required]
+    public CameraShake currentPlayerShakeEffect = null!;
 
     /// <summary>The point of the player that the teacher looks for.</summary>
-    public SceneObject? playerPointForRaycasrFromEnemy;
+    [Required]
+    public SceneObject playerPointForRaycasrFromEnemy = null!;
 
     public PlayerState playerState;
     public int counter;
@@ -36,31 +54,22 @@ public class PlayerController : Component
 
     public Body? rb;
 
-    static GameManager? Hub => GameManager.Instance;
-    static HUD? Screen => Hub?.mhud;
+    static HUD Screen => Hub.mhud;
 
     /// <summary>The look through the camera that the hub knows.</summary>
-    static CameraFollowExample? Look => Hub?.playerCam?.Get<CameraFollowExample>();
+    static CameraFollowExample? Look => Hub.playerCam?.Get<CameraFollowExample>();
 
     /// <summary>His own pace is taken before a level's first lesson can hold him.</summary>
     protected override void OnWake()
     {
         // An opening shot may have stopped him before his first step.
-        if (controller3DExample is { } legs)
-            playerStartMovementSpeed = legs.movementSpeed > 0 ? legs.movementSpeed : legs.normalCharacterProperties.movementSpeed;
-        if (cameraFollowExample is { RotationSpeed: > 0 } look)
-            playerStartRotationSpeed = look.RotationSpeed;
+        var legs = controller3DExample;
+        playerStartMovementSpeed = legs.movementSpeed > 0 ? legs.movementSpeed : legs.normalCharacterProperties.movementSpeed;
+        if (cameraFollowExample.RotationSpeed > 0)
+            playerStartRotationSpeed = cameraFollowExample.RotationSpeed;
     }
 
-    protected override void OnStart()
-    {
-        rb = Get<Body>();
-        interactionWithView = Get<InteractionWithView>();
-        playerModelController = InChildren<PlayerModelController>();
-        playerEnergyHandler = InChildren<PlayerEnergyHandler>();
-        itemsHolder = Get<ItemsHolder>();
-        playerSoundsHandler = Get<PlayerSoundsHaandler>();
-    }
+    protected override void OnStart() => rb = Get<Body>();
 
     // -- holding him and letting him go
 
@@ -87,14 +96,12 @@ public class PlayerController : Component
     {
         StopPlayerMovement();
         StopPlayerRotation();
-        if (Hub is { } hub)
-            hub.IsInputAllowed = false;
+        Hub.IsInputAllowed = false;
     }
 
     public void ResumePlayerMovement()
     {
-        if (Hub is { } hub)
-            hub.IsInputAllowed = true;
+        Hub.IsInputAllowed = true;
         if (!controller3DExample.Exists())
             return;
         controller3DExample.isActive = true;
@@ -105,16 +112,15 @@ public class PlayerController : Component
     public void SetPace(float metresPerSecond)
     {
         playerStartMovementSpeed = metresPerSecond;
-        if (controller3DExample is { isActive: true } legs)
-            legs.originalSpeed = metresPerSecond;
+        if (controller3DExample.isActive)
+            controller3DExample.originalSpeed = metresPerSecond;
     }
 
     public void ResumePlayerRotation()
     {
         if (cameraFollowExample.Exists())
             cameraFollowExample.RotationSpeed = playerStartRotationSpeed;
-        if (Hub is { } hub)
-            hub.IsInputAllowed = true;
+        Hub.IsInputAllowed = true;
         if (Look is { } look)
             look.isActive = true;
     }
@@ -147,42 +153,42 @@ public class PlayerController : Component
         }
     }
 
-    public void ToggleCrouchMode() => controller3DExample?.ToggleCrouchMode();
+    public void ToggleCrouchMode() => controller3DExample.ToggleCrouchMode();
 
     // -- what happens to him
 
     public void ChangePlayerState(PlayerState state)
     {
         playerState = state;
-        if (Hub?.stockInventory is { } stock && stock.Exists())
-            stock.Object.Active = false;
+        if (Hub.stockInventory.Exists())
+            Hub.stockInventory.Object.Active = false;
 
         switch (state)
         {
             case PlayerState.ELECTRIC_SHOCK:
-                Hub?.ShowScreenElectricEffect(2);
+                Hub.ShowScreenElectricEffect(2);
                 OnLevelFailState();
                 break;
             case PlayerState.EXPLOSION:
-                Hub?.ShakeCameraForTime(2);
+                Hub.ShakeCameraForTime(2);
                 OnLevelFailState();
                 break;
             case PlayerState.ELECTRICBOMBEXPLODE:
-                Screen?.ExplodeBomb();
-                Hub?.ShakeCameraForTime(2);
+                Screen.ExplodeBomb();
+                Hub.ShakeCameraForTime(2);
                 OnLevelFailState();
                 break;
             case PlayerState.LIZZARDBITTEN:
                 LizardBittenState();
                 break;
             case PlayerState.BEES_BITTEN:
-                BittenBy(itemsHolder?.beesParticleOnScreen);
+                BittenBy(itemsHolder.beesParticleOnScreen);
                 break;
             case PlayerState.PIRANAFISHBITTEN:
-                BittenBy(itemsHolder?.PiranaFishEffect);
+                BittenBy(itemsHolder.PiranaFishEffect);
                 break;
             case PlayerState.ANTBITTEN:
-                BittenBy(itemsHolder?.AntsBitenEffect);
+                BittenBy(itemsHolder.AntsBitenEffect);
                 break;
             case PlayerState.LEVELFAIL:
                 OnLevelFailState();
@@ -200,8 +206,8 @@ public class PlayerController : Component
 
     public void LizardBittenState()
     {
-        Hub?.HurtEffect();
-        Hub?.ShakeCameraForTime(2);
+        Hub.HurtEffect();
+        Hub.ShakeCameraForTime(2);
         OnLevelFailState();
     }
 
@@ -217,14 +223,13 @@ public class PlayerController : Component
     void OnLevelFailState()
     {
         IsDown = true;
-        interactionWithView?.Toggle_CheckingWith_View(false);
-        interactionWithView?.SeeNothing();
-        Screen?.ToggleHudItems(false);
-        if (Hub?.neighbourController?.NavAgent is { } agent)
-            agent.Enabled = false;
-        controller3DExample?.Later(nameof(Controller3DExample.FallOnRightSide), 0.7f);
-        playerModelController?.animatorController.ResetSpeed();
-        Screen?.LevelFailed(2.5f, LevelFailCase.PrankFailed);
+        interactionWithView.Toggle_CheckingWith_View(false);
+        interactionWithView.SeeNothing();
+        Screen.ToggleHudItems(false);
+        Hub.neighbourController.NavAgent.Enabled = false;
+        controller3DExample.Later(nameof(Controller3DExample.FallOnRightSide), 0.7f);
+        playerModelController.animatorController.ResetSpeed();
+        Screen.LevelFailed(2.5f, LevelFailCase.PrankFailed);
     }
 
     // -- looking at something
@@ -238,9 +243,9 @@ public class PlayerController : Component
 
     IEnumerator<Wait> TurnLook(Vector3 direction)
     {
-        while (cameraPivot is { } pivot && pivot.Exists() && Vector3.DistanceSquared(direction, pivot.Forward) > 0.2f)
+        while (cameraPivot.Exists() && Vector3.DistanceSquared(direction, cameraPivot.Forward) > 0.2f)
         {
-            pivot.Rotation = Quaternion.Slerp(pivot.Rotation, Turn.Towards(direction), MathF.Min(1, 5 * Time.Delta));
+            cameraPivot.Rotation = Quaternion.Slerp(cameraPivot.Rotation, Turn.Towards(direction), MathF.Min(1, 5 * Time.Delta));
             yield return Wait.NextFrame;
         }
     }
@@ -255,16 +260,15 @@ public class PlayerController : Component
             Constant.LogDesignEvent("ForwardTutorial:Start");
             StopPlayerRotation();
             // Until he has walked he can't turn, and a wall before him would keep him there.
-            if (cameraPivot is { } pivot)
-                Tween.Rotate(pivot, Turn.Angles(Turn.Towards(other.Object.Forward)), new() { Time = 0.7f });
-            Screen?.ShowForwardTutorialScreen();
+            Tween.Rotate(cameraPivot, Turn.Angles(Turn.Towards(other.Object.Forward)), new() { Time = 0.7f });
+            Screen.ShowForwardTutorialScreen();
         }
         else if (other.Tag == HasLearntToWalk)
         {
             if (PreferenceManager.getForwardTutorialValue() == 0)
                 ResumePlayerRotation();
             PreferenceManager.setForwardTutorialValue(1);
-            Screen?.HideForwardTutorialScreen();
+            Screen.HideForwardTutorialScreen();
         }
     }
 }

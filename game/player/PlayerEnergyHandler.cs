@@ -1,3 +1,5 @@
+using static InLevel;
+
 namespace Gloomhall_5;
 
 /// <summary>Walking, running, jumping and pain make the player tired. Tired, he is slow until he drinks something.</summary>
@@ -23,9 +25,8 @@ public class PlayerEnergyHandler : Component
     public bool canShowRefillPopup = true;
 
     static EnergyManager? Energy => EnergyManager.Instance;
-    static HUD? Screen => GameManager.Instance?.mhud;
-    static bool IsGuidedLevel =>
-        Constant.CurrLevel == 1 && GameManager.Instance?.levelSpawner?.currentLevelObject is { IsTutorialLevel: true };
+    static HUD Screen => Hub.mhud;
+    static bool IsGuidedLevel => Constant.CurrLevel == 1 && Hub.levelSpawner.currentLevelObject is { IsTutorialLevel: true };
 
     protected override void OnStart() => playerController = InParents<PlayerController>();
 
@@ -94,10 +95,10 @@ public class PlayerEnergyHandler : Component
         if (!PreferenceManager.IsEnergyTutorialPlayed)
         {
             energy.CheckForTutorial();
-            Screen?.flyingInventory.Switch(false);
-            Screen?.flyingInventoryTutorial.Switch(false);
+            Screen.flyingInventory.Switch(false);
+            Screen.flyingInventoryTutorial.Switch(false);
         }
-        else if (InventoryList.instance?.localInventory?.GetItemCount(ItemName.ENERGY_DRINK) > 0)
+        else if (InventoryList.instance?.localInventory.GetItemCount(ItemName.ENERGY_DRINK) > 0)
         {
             Constant.LogDesignEvent("Gameplay:PlayerEnergy:Refill");
             isDrain = false;
@@ -113,17 +114,17 @@ public class PlayerEnergyHandler : Component
         }
     }
 
-    void SlowDownWhenTired(EnergyManager energy) => playerController?.controller3DExample?.ToggleLowEnergyMode(energy.IsLowEnergy);
+    void SlowDownWhenTired(EnergyManager energy) => playerController?.controller3DExample.ToggleLowEnergyMode(energy.IsLowEnergy);
 
     /// <summary>A can flies in; an ad pays for it.</summary>
     static void OfferCan()
     {
         if (MediationHandler.Instance is { } ads && !ads.IsRewardedAdReady())
             ads.LoadRewardedVideo();
-        if (Screen?.EnergyCanFlyAnimation is { } can && can.Exists())
+        if (Screen.EnergyCanFlyAnimation.Exists())
         {
-            can.Active = true;
-            if (can.Get<Animator>() is { } flight)
+            Screen.EnergyCanFlyAnimation.Active = true;
+            if (Screen.EnergyCanFlyAnimation.Get<Animator>() is { } flight)
                 flight.Enabled = true;
         }
         Constant.LogDesignEvent("Gameplay:PlayerEnergy:FlyingEnergyCan:Show");

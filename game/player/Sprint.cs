@@ -52,7 +52,7 @@ public class Sprint : Component
             return;
         if (CentralVariables.GAME_TYPE == CentralVariables.gType.single)
             DisableTutorial();
-        mGameManager?.playerController?.controller3DExample?.SprintStart();
+        mGameManager?.playerController?.controller3DExample.SprintStart();
         mGameManager?.multiplayerControlerAdpter?.SprintStart();
     }
 
@@ -61,7 +61,7 @@ public class Sprint : Component
         if (isSprintTutorial)
             return;
         Sounds(false);
-        mGameManager?.playerController?.controller3DExample?.SprintEnd();
+        mGameManager?.playerController?.controller3DExample.SprintEnd();
         mGameManager?.multiplayerControlerAdpter?.SprintEnd();
     }
 

@@ -1,3 +1,5 @@
+using static InLevel;
+
 /// <summary>Holds the player for a while when switched on.</summary>
 public class StopPlayerMovementWithDelay : Component
 {
@@ -5,15 +7,13 @@ public class StopPlayerMovementWithDelay : Component
     public float delayToStop,
         stopDuration;
 
-    static PlayerController? Player => GameManager.Instance?.playerController;
-
     protected override void OnEnabled() => Later(nameof(StopPlayerMovement), delayToStop);
 
     public void StopPlayerMovement()
     {
-        Player?.StopPlayerMovement();
+        Player.StopPlayerMovement();
         Later(nameof(ResumePlayerMovement), stopDuration);
     }
 
-    public void ResumePlayerMovement() => Player?.ResumePlayerMovement();
+    public void ResumePlayerMovement() => Player.ResumePlayerMovement();
 }

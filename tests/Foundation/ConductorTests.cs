@@ -18,11 +18,9 @@ public class ConductorTests : Playing
         In(SceneNames.Menu);
         var player = World.Place(new SceneObject("player"));
         var she = Place<NeighbourController>();
-        Place<GameManager>(m =>
-        {
-            m.player = player;
-            m.neighbourController = she;
-        });
+        var hub = PlaceHub();
+        hub.player = player;
+        hub.neighbourController = she;
         she.Position = new(20, 0, 0);
         Pass(0.1f);
         Assert.Equal(0, Music.Danger);

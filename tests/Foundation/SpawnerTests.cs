@@ -14,7 +14,7 @@ public class SpawnerTests : Playing
         var hub = GameManager.Instance!;
         var doors = Place<Doors>(d => d.allDoors = [null, null, new(), null, null, null, null, new()]);
         hub.doorLockManager = doors;
-        hub.windowLockManager = null;
+        hub.windowLockManager = Place<Gloomhall_5.WindowLockManager>();
         Pass(2);
         return doors;
     }

@@ -7,13 +7,9 @@ public class HouseWalk
 {
     static IEnumerable<SceneObject> HouseAndPlayer()
     {
-        var screen = Resources.Get<SceneObject>("Screens/Gameplay")!.Copy();
-        var maker = new SceneObject("Player maker");
-        maker.Add<CharacterSelector>();
-        var hub = new SceneObject("Manager") { Tag = Constant.TAG.MANAGER };
-        hub.Add(new EnergyManager { isUnlimitedEnergyMode = true });
-        hub.Add(new GameManager { mhud = screen.Get<HUD>(), inventoryManager = hub.Add<InventoryManager>() });
-        return [screen, hub, Resources.Get<SceneObject>("House")!.Copy(), maker];
+        var parts = global::Content.Scenes.Gameplay.Alone(Resources.Get<SceneObject>("House")!.Copy()).ToList();
+        parts.Select(part => part.Get<EnergyManager>()).Single(found => found != null)!.isUnlimitedEnergyMode = true;
+        return parts;
     }
 
     static Vector3 Feet => GameManager.Instance!.player!.Position;

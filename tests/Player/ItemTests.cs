@@ -109,6 +109,7 @@ public class ItemTests : Playing
     [InlineData("SALT", "")]
     public void The_right_thing_calls_her_into_the_prank_and_a_wrong_one_before_it_spoils_it(string items, string point)
     {
+        PlaceHub();
         RedirectToMe Point(string name) => World.Place(new SceneObject(name) { Active = false }).Add<RedirectToMe>();
         var success = Point("success");
         var failure = Point("failure");

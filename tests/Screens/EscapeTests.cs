@@ -10,17 +10,14 @@ public class EscapeTests : Playing
     {
         Ads.Settings.Instant = true;
         Place<AdmobAdsManager>();
-        hud = Resources.Clone("Screens/Gameplay")!.Get<HUD>()!;
-        she = Place<NeighbourController>();
+        var hub = PlaceHub();
+        hud = hub.mhud;
+        she = hub.neighbourController;
+        she.Position = default;
         SceneObject Point(Vector3 at) => World.Place(new SceneObject("point"), at);
         hud.respawnPoint1 = Point(new(2, 0, 0));
         hud.respawnPoint2 = Point(new(0, 0, 30));
-        Place<GameManager>(g =>
-        {
-            g.mhud = hud;
-            g.neighbourController = she;
-            g.player = Point(default);
-        });
+        hub.player = Point(default);
         // Time for an ad to come.
         Pass(5);
         hud.ToggleHudItems(false);

@@ -9,7 +9,7 @@ public class HudTests : Playing
 
     public HudTests()
     {
-        hud = Resources.Clone("Screens/Gameplay")!.Get<HUD>()!;
+        hud = PlaceHub().mhud;
         Place<BackButtonHandler>(b =>
         {
             b.currentState = MenuStates.GAMEPLAY;
@@ -29,11 +29,6 @@ public class HudTests : Playing
                     backButton = hud.Object.Child("Settings")!.InChildren<ButtonClickEvent>(),
                 },
             ];
-        });
-        Place<GameManager>(g =>
-        {
-            g.mhud = hud;
-            g.inventoryTrayCanvas = hud.InChildren<InventoryTrayCanvas>();
         });
         Pass(0.1f);
     }
@@ -171,6 +166,7 @@ public class HudTests : Playing
         var level = Place<LevelData>(l => l.canSkipeCinematic = allowed);
         var hub = GameManager.Instance!;
         hub.enemyAI = Place<EnemyAI>();
+        hub.wayPointMovement.isCameraEnlarged = true;
         hub.levelSpawner = new() { currentLevelObject = level };
         Pass(0.1f);
         hub.enemyAI.levelPlayIterations[0] = plays;

@@ -10,14 +10,9 @@ public class InstructionTests : Playing
 
     public InstructionTests()
     {
-        text = Place<Label>();
-        line = Place<InstructionsManager>(l =>
-        {
-            l.instructionsText = text;
-            l.instructions = ["zero", "one", "two", "three", "four", "five"];
-        });
-        var hud = Place<HUD>(h => h.instructionManager = line);
-        Place<GameManager>(g => g.mhud = hud);
+        line = PlaceHub().mhud.instructionManager;
+        line.instructions = ["zero", "one", "two", "three", "four", "five"];
+        text = line.instructionsText;
     }
 
     /// Step 5 waits for 2 and 3, step 4 for none, and both 4 and 5 name step 1 last.

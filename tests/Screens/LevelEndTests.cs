@@ -12,13 +12,7 @@ public class LevelEndTests : Playing
         Constant.CurrLevel = level;
         PreferenceManager.setCurrentLevel(level);
         LevelSpawner.currentLevel = level;
-        var hud = Place<HUD>();
-        Place<GameManager>(g =>
-        {
-            g.mhud = hud;
-            g.levelFail = Place<LevelFailCaseManager>();
-            g.levelCollectedCoins = 0;
-        });
+        var hud = PlaceHub().mhud;
         Pass(0.1f);
         return hud;
     }

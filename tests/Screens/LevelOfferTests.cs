@@ -64,6 +64,10 @@ public class LevelOfferTests
     {
         var pilot = OnTheDrive();
         var camera = World.Place(new SceneObject("Film camera")).Add<CameraWaypointMovement>();
+        var her = GameManager.Instance!.wayPointMovement;
+        camera.neighborController = her.neighborController;
+        camera.SecondaryCamera = her.SecondaryCamera;
+        camera.body = her.body;
         Hud.Assistant!.Get<Assistant>()!.CineCam = camera;
         Hud.HUDITems!.Active = Hud.JoyStick!.Active = false;
         Hud.ShowAssistant();

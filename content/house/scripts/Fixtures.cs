@@ -11,7 +11,7 @@ static class Fixtures
     {
         var doors = house.Get<DoorLockManager>()!.allDoors;
         doors[2]!.Object.Add(new KnockableDoor { IsDoorKnockable = true });
-        doors[6]!.doorPivot!.Add(new OpenBasementDoor { basementDoor = doors[6] });
+        doors[6]!.doorPivot!.Add(new OpenBasementDoor { basementDoor = doors[6]! });
         house.Below("Kitchen/Fridge")!.Add<FridgeDoorScript>();
         house.Below("Landing/Closet1")!.Add<DisableCloset>();
         house.Below("Cellar/Freezer")!.Add<DisableFreezer>();

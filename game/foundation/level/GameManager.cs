@@ -11,13 +11,26 @@ public class GameManager : Component
 
     // -- the scene
 
-    public EnvironmentManager? environmentManager;
-    public LevelSpawner? levelSpawner;
-    public EnvironemntUtility? environmentUtility;
-    public DoorLockManager? doorLockManager;
-    public Gloomhall_5.WindowLockManager? windowLockManager;
-    public ChockeyLockManager? chockeyLockManager;
-    public LevelFailCaseManager? levelFail;
+    [Required]
+    public EnvironmentManager environmentManager = null!;
+
+    [Required]
+    public LevelSpawner levelSpawner = null!;
+
+    [Required]
+    public EnvironemntUtility environmentUtility = null!;
+
+    [Required]
+    public DoorLockManager doorLockManager = null!;
+
+    [Required]
+    public Gloomhall_5.WindowLockManager windowLockManager = null!;
+
+    [Required]
+    public ChockeyLockManager chockeyLockManager = null!;
+
+    [Required]
+    public LevelFailCaseManager levelFail = null!;
 
     /// <summary>Taken when the hub wakes.</summary>
     public SoundManager? soundManager;
@@ -25,34 +38,64 @@ public class GameManager : Component
     // -- the player
 
     public PlayerController? playerController;
-    public CharacterSelector? playerParent;
+
+    [Required]
+    public CharacterSelector playerParent = null!;
+
     public SceneObject? player,
         playerCam,
         camObject;
-    public Gloomhall_5.InventoryManager? inventoryManager;
+
+    [Required]
+    public Gloomhall_5.InventoryManager inventoryManager = null!;
+
     public CameraShake? shakeEffect;
 
     // -- the teacher
 
-    public NeighbourController? neighbourController;
-    public WayPointMovement? wayPointMovement;
-    public AlertComponent? alertComponent;
+    [Required]
+    public NeighbourController neighbourController = null!;
+
+    [Required]
+    public WayPointMovement wayPointMovement = null!;
+
+    [Required]
+    public AlertComponent alertComponent = null!;
+
     public StunnModule? stunnModule;
-    public EnemyAI? enemyAI;
-    public SceneObject? neighbor,
-        multiplayerNeighbor;
+
+    [Required]
+    public EnemyAI enemyAI = null!;
+
+    [Required]
+    public SceneObject neighbor = null!;
+
+    public SceneObject? multiplayerNeighbor;
 
     /// <summary>The small picture that follows her.</summary>
-    public Camera? secondaryCamera;
+    [Required]
+    public Camera secondaryCamera = null!;
 
     // -- the screen
 
-    public HUD? mhud;
-    public SceneObject? HUD;
-    public HintManager? hintManager;
-    public Assistant? assistant;
-    public InventoryTrayCanvas? inventoryTrayCanvas;
-    public GameplayStockInventory? stockInventory;
+    [Required]
+    public HUD mhud = null!;
+
+    [Required]
+    public SceneObject HUD = null!;
+
+    [Required]
+    public HintManager hintManager = null!;
+
+    [Required]
+    public Assistant assistant = null!;
+
+    [Required]
+    public InventoryTrayCanvas inventoryTrayCanvas = null!;
+
+    [Required]
+    public GameplayStockInventory stockInventory = null!;
+
     public TicketStorePopup? ticketStorePopup;
 
     /// <summary>The level's own panel that was opened last.</summary>
@@ -103,7 +146,7 @@ public class GameManager : Component
     protected override void OnWake()
     {
         Instance = this;
-        boosterController = mhud?.InChildren<BoosterController>() ?? boosterController;
+        boosterController = mhud.InChildren<BoosterController>() ?? boosterController;
         soundManager = SoundManager.instance;
         levelCollectedCoins = 0;
         Constant.isLvlProgressionStart = true;
@@ -123,7 +166,7 @@ public class GameManager : Component
     {
         AddKeyToInventory(0);
         if (CentralVariables.GAME_TYPE == CentralVariables.gType.single)
-            stockInventory?.Init();
+            stockInventory.Init();
     }
 
     protected override void OnDisabled()
@@ -165,7 +208,7 @@ public class GameManager : Component
     {
         if (Constant.isUnlimitedEnergyBoosterActive)
             return;
-        mhud?.Toggle_ScreenDamage(true);
+        mhud.Toggle_ScreenDamage(true);
         ShakeCameraForTime(0.25f);
         Later(nameof(HideHurtEffect), 0.3f);
     }
@@ -174,7 +217,7 @@ public class GameManager : Component
     public void ShowScreenExplosionEffect(float time)
     {
         ShakeCameraForTime(time);
-        mhud?.Toggle_ScreenExplosion(true);
+        mhud.Toggle_ScreenExplosion(true);
         if (!IsPending(nameof(HideExplosion)))
             Later(nameof(HideExplosion), time);
     }
@@ -182,17 +225,17 @@ public class GameManager : Component
     public void ShowScreenElectricEffect(float time)
     {
         ShakeCameraForTime(time);
-        mhud?.Toggle_ScreenEffect(true);
+        mhud.Toggle_ScreenEffect(true);
         Later(nameof(HideShockEffect), time);
     }
 
-    public void HideHurtEffect() => mhud?.Toggle_ScreenDamage(false);
+    public void HideHurtEffect() => mhud.Toggle_ScreenDamage(false);
 
-    public void HideExplosion() => mhud?.Toggle_ScreenExplosion(false);
+    public void HideExplosion() => mhud.Toggle_ScreenExplosion(false);
 
-    public void HideShockEffect() => mhud?.Toggle_ScreenEffect(false);
+    public void HideShockEffect() => mhud.Toggle_ScreenEffect(false);
 
-    public void ShowBombExplodeEffect() => mhud?.ExplodeBomb();
+    public void ShowBombExplodeEffect() => mhud.ExplodeBomb();
 
     // -- the teacher
 
@@ -202,16 +245,16 @@ public class GameManager : Component
             secondaryCamera.Enabled = on;
     }
 
-    public void Toggle_SecondaryCamera() => Toggle_SecondaryCamera(secondaryCamera is not { Enabled: true });
+    public void Toggle_SecondaryCamera() => Toggle_SecondaryCamera(!secondaryCamera.Enabled);
 
     /// <summary>Brings her in, for levels in which she comes later.</summary>
     public void EnableDameVorla()
     {
-        if (levelSpawner?.currentLevelObject is not { } level)
+        if (levelSpawner.currentLevelObject is not { } level)
             return;
-        level.PlaceTeacher(this);
+        level.PlaceTeacher();
         levelSpawner.isLevelInstantiated = true;
-        neighbourController?.SetEnemyTasksForLevel(level.enemyTasksInLevels, level.delayForEnemyMovement);
+        neighbourController.SetEnemyTasksForLevel(level.enemyTasksInLevels, level.delayForEnemyMovement);
     }
 
     // -- the end of the level
@@ -219,21 +262,21 @@ public class GameManager : Component
     public void ShowLevelWin()
     {
         Constant.IS_EVENTS_BASED_LEVEL_COMPLETE = true;
-        mhud?.ShowLevelWin();
+        mhud.ShowLevelWin();
     }
 
     /// <summary>For the caller to run as its own routine, so that it ends with the caller.</summary>
     public IEnumerator<Wait> ShowLevelFail(float delay, LevelFailCase failCase)
     {
         yield return Wait.Seconds(delay);
-        mhud?.LevelFailed(0, failCase);
+        mhud.LevelFailed(0, failCase);
     }
 
     public void ShowTicketStore() => ticketStorePopup?.Object.Switch(true);
 
     public void OnTimerTick(string text, Color color)
     {
-        if (mhud?.timerText is not { } timer)
+        if (mhud.timerText is not { } timer)
             return;
         timer.Text = text;
         timer.Color = color;

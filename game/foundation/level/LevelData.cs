@@ -1,4 +1,5 @@
 using Gloomhall_5;
+using static InLevel;
 
 /// <summary>An item whose taking or dropping moves the instructions on or back.</summary>
 public class ItemContextPair
@@ -14,8 +15,10 @@ public class LevelData : Component
 {
     // -- the start
 
-    public SceneObject? PlayerStartPosition,
-        NeighbourStartPosition;
+    [Required]
+    public SceneObject PlayerStartPosition = null!,
+        NeighbourStartPosition = null!;
+
     public GameSeasonType gameSeasonForLevel;
 
     /// <summary>Things that come or go some seconds after the level was built, each with its delay beside it.</summary>
@@ -104,22 +107,17 @@ public class LevelData : Component
         // That chapter borrows levels from others, and it rains in all of them.
         const int RainyEpisode = 5;
         var season = Constant.currentEpisode == RainyEpisode && !Constant.isEventsBasedGame ? GameSeasonType.Rainy : gameSeasonForLevel;
-        GameManager.Instance?.environmentManager?.AlterEnvironment(season, isDLC);
+        Hub.environmentManager.AlterEnvironment(season, isDLC);
     }
 
     /// <summary>Puts the teacher where this level wants her, and wakes her.</summary>
-    public void PlaceTeacher(GameManager hub)
+    public void PlaceTeacher()
     {
-        if (hub.wayPointMovement is { } route)
-            route.remainingTimeValue = remainingTimeValueForMovingToPlayer;
-        if (hub.neighbor is { } teacher)
-        {
-            if (NeighbourStartPosition is { } start)
-                teacher.MoveTo(start.Position, start.Rotation);
-            teacher.Active = true;
-        }
-        if (animatorForLevel != null && hub.neighbourController?.EnemyAnimator is { } animator)
-            animator.Rules = animatorForLevel;
+        Hub.wayPointMovement.remainingTimeValue = remainingTimeValueForMovingToPlayer;
+        Hub.neighbor.MoveTo(NeighbourStartPosition.Position, NeighbourStartPosition.Rotation);
+        Hub.neighbor.Active = true;
+        if (animatorForLevel != null)
+            Hub.neighbourController.EnemyAnimator.Rules = animatorForLevel;
     }
 
     // -- things that come and go at the start
@@ -174,7 +172,7 @@ public class LevelData : Component
         ShowInstruction(Constant.previousInstructionIndex);
     }
 
-    static void ShowInstruction(int index) => GameManager.Instance?.mhud?.instructionManager?.ShowNextInstruction(index);
+    static void ShowInstruction(int index) => Hub.mhud.instructionManager.ShowNextInstruction(index);
 
     // -- footsteps guide
 

@@ -1,4 +1,5 @@
 using Gloomhall_5;
+using static InLevel;
 
 /// <summary>Builds the level that was chosen: picks its template, places player and teacher, and locks what the teacher remembers.</summary>
 public class LevelSpawner : Component
@@ -12,7 +13,8 @@ public class LevelSpawner : Component
     public LevelData? currentLevelObject;
 
     /// <summary>Holds the energy drinks that lie about.</summary>
-    public SceneObject? energyDrinks;
+    [Required]
+    public SceneObject energyDrinks = null!;
 
     /// <summary>The level stands; the objective screen waits for it.</summary>
     public bool isLevelInstantiated;
@@ -47,8 +49,7 @@ public class LevelSpawner : Component
 
     protected override void OnStart()
     {
-        if (GameManager.Instance?.mhud?.EnergyCanFlyAnimation is { } can)
-            can.Active = false;
+        Hub.mhud.EnergyCanFlyAnimation.Active = false;
         Logger.Log($"Current Episode: {Constant.currentEpisode}");
         Logger.Log($"Current Level: {currentLevel}");
         doorsUsedForPlayerEnterance = Saved.EntranceDoors.ReadList<DoorLockInfo>();
@@ -124,8 +125,7 @@ public class LevelSpawner : Component
         currentLevelObject = Resources.Clone(path)?.Get<LevelData>();
         if (currentLevelObject == null)
             Log.Error($"The events level can't be built: there is no template \"{path}\"");
-        if (GameManager.Instance?.mhud?.JoyStick is { } stick)
-            stick.Active = false;
+        Hub.mhud.JoyStick.Active = false;
     }
 
     // -- building it
@@ -140,46 +140,36 @@ public class LevelSpawner : Component
         currentLevelObject = level;
         level.StageSeason(isDLC);
         level.StartObjectManipulation();
-        if (GameManager.Instance is { } hub)
-        {
-            Tell(hub, level);
-            level.PlaceTeacher(hub);
-            SetPlayerPosition();
-            if (level.giveInstructionInStart)
-                hub.mhud?.instructionManager?.ShowNextInstruction(0);
-            if (level.isBotMode)
-                LetHerWander(hub, level);
-            hub.neighbourController?.SetEnemyTasksForLevel(level.enemyTasksInLevels, level.delayForEnemyMovement);
-        }
+        Tell(level);
+        level.PlaceTeacher();
+        SetPlayerPosition();
+        if (level.giveInstructionInStart)
+            Hub.mhud.instructionManager.ShowNextInstruction(0);
+        if (level.isBotMode)
+            LetHerWander(level);
+        Hub.neighbourController.SetEnemyTasksForLevel(level.enemyTasksInLevels, level.delayForEnemyMovement);
         ReportStart();
-        GameManager.Instance?.chockeyLockManager?.LockChockeys(level.chockeysToLock);
+        Hub.chockeyLockManager.LockChockeys(level.chockeysToLock);
         // Time stands still until the player goes on from the objective screen, so most of this passes after that.
         Later(nameof(TaskToDoWithDelayAfterLevelSpawn), 1.5f);
         Foresight.Of(currentLevelObject!.Object);
         isLevelInstantiated = true;
     }
 
-    static void Tell(GameManager hub, LevelData level)
+    static void Tell(LevelData level)
     {
-        if (hub.hintManager is { } hints)
-            hints.contexualHints = level.contexualHints;
-        hub.mhud?.EnableAssistant();
-        if (hub.assistant is { } assistant)
-            assistant.Run(assistant.CheckCinematicSkipButtonStatus(level.skipCinematicWaitTime));
+        Hub.hintManager.contexualHints = level.contexualHints;
+        Hub.mhud.EnableAssistant();
+        Hub.assistant.Run(Hub.assistant.CheckCinematicSkipButtonStatus(level.skipCinematicWaitTime));
         Constant.InstructionsCount = Constant.levelCatches = 0;
-        if (hub.mhud?.instructionManager is { } instructions)
-            instructions.instructions = level.Instructions;
+        Hub.mhud.instructionManager.instructions = level.Instructions;
     }
 
-    static void LetHerWander(GameManager hub, LevelData level)
+    static void LetHerWander(LevelData level)
     {
-        if (hub.wayPointMovement is { } route)
-        {
-            route.isGhost = true;
-            route.maxDistanceFromPLayer = level.DistanceFromPlayerForRandomMovement;
-        }
-        if (hub.neighbourController?.NavAgent is { } agent)
-            agent.Speed = level.EnemySpeed;
+        Hub.wayPointMovement.isGhost = true;
+        Hub.wayPointMovement.maxDistanceFromPLayer = level.DistanceFromPlayerForRandomMovement;
+        Hub.neighbourController.NavAgent.Speed = level.EnemySpeed;
     }
 
     void ReportStart()
@@ -203,28 +193,26 @@ public class LevelSpawner : Component
             return;
         }
         DLCHandler.Instance?.ReleaseAssetBundleMemory();
-        if (Constant.CurrLevel == 1 || currentLevelObject is not { } level || GameManager.Instance is not { } hub)
+        if (Constant.CurrLevel == 1 || currentLevelObject is not { } level)
             return;
 
-        var plays = hub.enemyAI?.levelPlayIterations.ElementAtOrDefault(Constant.CurrLevel - 1) ?? 0;
-        if (hub.doorLockManager is { } doors)
+        var plays = Hub.enemyAI.levelPlayIterations.ElementAtOrDefault(Constant.CurrLevel - 1);
+        var doors = Hub.doorLockManager;
+        var knownDoors = doorsUsedForPlayerEnterance.FindAll(d => doors.allDoors.ElementAtOrDefault(d.doorIndex) != null);
+        var windows = Hub.windowLockManager;
+        var knownWindows = windowsUsedForPlayerEnterance.FindAll(w => windows.allWindows.ElementAtOrDefault(w.windowIndex) != null);
+        if (plays >= PlaysUntilLocked)
         {
-            var known = doorsUsedForPlayerEnterance.FindAll(d => doors.allDoors.ElementAtOrDefault(d.doorIndex) != null);
-            if (plays >= PlaysUntilLocked)
-                level.doorsToLock.AddRange(known);
-            if (plays >= 1 && known.Count > 0)
-                doors.PlaceTrapsNearDoors(known);
-            doors.LockDoors(level.doorsToLock);
+            level.doorsToLock.AddRange(knownDoors);
+            level.windowsToLock.AddRange(knownWindows);
         }
-        if (hub.windowLockManager is { } windows)
+        if (plays >= 1)
         {
-            var known = windowsUsedForPlayerEnterance.FindAll(w => windows.allWindows.ElementAtOrDefault(w.windowIndex) != null);
-            if (plays >= PlaysUntilLocked)
-                level.windowsToLock.AddRange(known);
-            if (plays >= 1 && known.Count > 0)
-                windows.PlaceTrapsNearWindows(known);
-            windows.LockWindows(level.windowsToLock);
+            doors.PlaceTrapsNearDoors(knownDoors);
+            windows.PlaceTrapsNearWindows(knownWindows);
         }
+        doors.LockDoors(level.doorsToLock);
+        windows.LockWindows(level.windowsToLock);
     }
 
     // -- asked for by others
@@ -245,6 +233,6 @@ public class LevelSpawner : Component
     public void SetPlayerPosition()
     {
         if (currentLevelObject?.PlayerStartPosition is { } start)
-            GameManager.Instance?.player?.MoveTo(start.Position, start.Rotation);
+            Hub.player?.MoveTo(start.Position, start.Rotation);
     }
 }

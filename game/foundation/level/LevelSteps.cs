@@ -1,3 +1,5 @@
+using static InLevel;
+
 /// <summary>One step of a level, and how one knows that it is done.</summary>
 public class LevelStep
 {
@@ -56,7 +58,7 @@ public class LevelSteps : Component
         // What is being used is neither carried nor in its place for a moment, so only what is seen twice counts.
         var before = seen;
         seen = FirstToDo();
-        if (seen != before || GameManager.Instance!.playerController!.IsDown)
+        if (seen != before || Player.IsDown)
             return;
         if (seen != shown)
         {
@@ -65,16 +67,16 @@ public class LevelSteps : Component
             HintUpdateUtility.Show(shown = seen);
         }
         if (steps[shown].SaysNow is { } says)
-            GameManager.Instance!.mhud!.instructionManager!.Reword(shown, says);
+            Hub.mhud.instructionManager.Reword(shown, says);
         FootstepsGuideManager.instance?.KeepWithin(steps[shown].firstTarget, steps[shown].targetCount);
     }
 
     static void NameHidingPlace(int step, SceneObject place)
     {
-        if (HidingSpot.Nearest(GameManager.Instance!.player!.Position) is not { } nearest)
+        if (HidingSpot.Nearest(Player.Position) is not { } nearest)
             return;
         place.Position = (nearest.SpawnPoint ?? nearest.Object).Position;
-        GameManager.Instance.mhud!.instructionManager!.Reword(step, "Hide " + nearest.called);
+        Hub.mhud.instructionManager.Reword(step, "Hide " + nearest.called);
     }
 
     /// <summary>Another copy took the place of what was lost.</summary>
@@ -100,5 +102,5 @@ public class LevelSteps : Component
 
     static bool IsDone(LevelStep step) =>
         step.marks.Exists(static mark => mark.Active)
-        || step.carried != ItemName.NONE && GameManager.Instance!.inventoryManager!.IsItemInInventory(step.carried);
+        || step.carried != ItemName.NONE && Hub.inventoryManager.IsItemInInventory(step.carried);
 }

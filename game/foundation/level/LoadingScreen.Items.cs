@@ -26,7 +26,7 @@ public partial class LoadingScreen
         return items.Where(i => !PreferenceManager.HasItemInStock(i) && !itemsToBuy.Contains(i)).FirstOrDefault(ItemName.NONE);
     }
 
-    static List<ItemName> LevelItems() => InventoryList.instance?.levelRecommendations?.OfCurrentLevel?.levelRecommendedItems ?? [];
+    static List<ItemName> LevelItems() => InventoryList.instance?.levelRecommendations.OfCurrentLevel?.levelRecommendedItems ?? [];
 
     void ShowItem(int slot)
     {
@@ -55,7 +55,7 @@ public partial class LoadingScreen
         if (!success)
             return;
         buyButtons[slot]?.Object.Switch(false);
-        headerStrip?.UpdateHeaderStats();
+        headerStrip.UpdateHeaderStats();
         ShowWallet();
         recommendedItemsPanel.Switch(buyButtons.Any(b => b is { Object.Active: true }));
     }

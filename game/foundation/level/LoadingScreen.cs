@@ -17,12 +17,15 @@ public partial class LoadingScreen : Component
 
     // -- the objective
 
-    public Image? objectivePanelImg;
+    [Required]
+    public Image objectivePanelImg = null!;
 
     /// <summary>One for each character.</summary>
     public Picture?[] objectivePanelSprites = [];
 
-    public Label? objectiveText;
+    [Required]
+    public Label objectiveText = null!;
+
     public float typingDuration = 4;
 
     // -- the items
@@ -36,23 +39,32 @@ public partial class LoadingScreen : Component
     public Label?[] priceTexts = [],
         nameTexts = [];
     public Button?[] buyButtons = [];
-    public SceneObject? recommendedItemsPanel,
-        UpperStrip;
+
+    [Required]
+    public SceneObject recommendedItemsPanel = null!,
+        UpperStrip = null!;
 
     // -- the wallet
 
-    public MenuHeadeHandler? headerStrip;
+    [Required]
+    public MenuHeadeHandler headerStrip = null!;
+
     public Label? CoinsCount,
         StarsCount;
 
     // -- the count and the way on
 
-    public SceneObject? PercentageProgress,
-        ProgressBoundary;
+    [Required]
+    public SceneObject PercentageProgress = null!,
+        ProgressBoundary = null!;
+
     public Label? progressText;
     public int percentage;
     public float increaseProgressWait = 0.05f;
-    public SceneObject? Continue;
+
+    [Required]
+    public SceneObject Continue = null!;
+
     public bool EnabledFirstTime;
 
     static EpisodeMetaManager? Episodes => EpisodeMetaManager.instance;
@@ -60,10 +72,9 @@ public partial class LoadingScreen : Component
 
     protected override void OnWake()
     {
-        progressText = PercentageProgress?.Get<Label>();
+        progressText = PercentageProgress.Get<Label>();
         if (!isFake)
             Scenes.Keep(Object);
-        headerStrip ??= InChildren<MenuHeadeHandler>();
         Constant.boosterShownInLevel = false;
         if (
             !isFake
@@ -75,15 +86,14 @@ public partial class LoadingScreen : Component
 
     protected override void OnEnabled()
     {
-        GameManager.Instance?.mhud?.ToggleInventoryTrayCanvas(false);
+        GameManager.Instance?.mhud.ToggleInventoryTrayCanvas(false);
         if (TutorialsHandler.instance?.tutorialsHUD is { } lessons)
             lessons.Active = false;
         ShowWallet();
         ChooseItems();
         if (!isFake)
             Begin();
-        if (objectivePanelImg != null)
-            objectivePanelImg.Picture = objectivePanelSprites.ElementAtOrDefault(PreferenceManager.CurrentCharacterIndex);
+        objectivePanelImg.Picture = objectivePanelSprites.ElementAtOrDefault(PreferenceManager.CurrentCharacterIndex);
     }
 
     void Begin()
@@ -188,9 +198,9 @@ public partial class LoadingScreen : Component
         GameManager.Instance?.onLevelStarted();
         SoundManager.instance?.PlaySound(SoundManager.SoundEfect.BUTTONCLICKSOUND);
         Constant.LogDesignEvent("ObjectiveScreen:PlayTap");
-        GameManager.Instance?.enemyAI?.IncreaseLevelPlayIterations();
+        GameManager.Instance?.enemyAI.IncreaseLevelPlayIterations();
         Time.Scale = 1;
-        GameManager.Instance?.mhud?.ShowHideBoosterButton(false);
+        GameManager.Instance?.mhud.ShowHideBoosterButton(false);
         PreferenceManager.setLastPlayedEP(Constant.currentEpisode);
         PreferenceManager.setLastPlayedLevel(Episodes?.GetSpecificLevelMeta(Constant.currentEpisode, Constant.CurrLevel)?.name ?? "");
         Object.Destroy();

@@ -1,4 +1,5 @@
 using Gloomhall_5;
+using static InLevel;
 
 /// <summary>A thing that the level can't do without lies in its place again when it was broken, eaten or used up elsewhere.</summary>
 public class SpareItem : Component
@@ -28,7 +29,7 @@ public class SpareItem : Component
         {
             var fresh = spare.Clone(Object, spare.Position, spare.Rotation);
             fresh.Active = true;
-            GameManager.Instance?.levelSpawner?.currentLevelObject?.Replace(item.Object, fresh);
+            Hub.levelSpawner.currentLevelObject?.Replace(item.Object, fresh);
             item = fresh.Get<ItemCollection>()!;
         }
         wasGone = isGone && !wasGone;

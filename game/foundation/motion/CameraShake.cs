@@ -1,3 +1,5 @@
+using static InLevel;
+
 /// <summary>Shakes the camera for a while, then puts it back and switches itself off.</summary>
 public class CameraShake : Component
 {
@@ -35,7 +37,7 @@ public class CameraShake : Component
             shakeDuration -= Time.Delta * decreaseFactor;
             return;
         }
-        GameManager.Instance?.mhud?.Toggle_ScreenEffect(false);
+        Hub.mhud.Toggle_ScreenEffect(false);
         shakeDuration = 0;
         Enabled = false;
     }

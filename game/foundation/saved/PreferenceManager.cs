@@ -105,7 +105,7 @@ public static partial class PreferenceManager
         set => Set(Saved.FreeHints, value);
     }
 
-    public static bool HasItemInStock(ItemName item) => Gloomhall_5.InventoryList.instance?.localInventory?.GetItemCount(item) > 0;
+    public static bool HasItemInStock(ItemName item) => Gloomhall_5.InventoryList.instance?.localInventory.GetItemCount(item) > 0;
 
     /// <summary>Takes a count out of its old key.</summary>
     public static int GetOlderItemsCount(ItemName item)

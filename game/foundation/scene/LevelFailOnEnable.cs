@@ -1,3 +1,5 @@
+using static InLevel;
+
 /// <summary>Loses the level when its object appears.</summary>
 public class LevelFailOnEnable : Component
 {
@@ -5,11 +7,8 @@ public class LevelFailOnEnable : Component
 
     protected override void OnEnabled()
     {
-        if (GameManager.Instance is not { } hub)
-            return;
-        hub.mhud?.ToggleHudItems(false);
-        if (hub.neighbourController?.NavAgent is { } agent)
-            agent.Enabled = false;
-        hub.mhud?.LevelFailed(delay, LevelFailCase.PrankFailed);
+        Hub.mhud.ToggleHudItems(false);
+        Hub.neighbourController.NavAgent.Enabled = false;
+        Hub.mhud.LevelFailed(delay, LevelFailCase.PrankFailed);
     }
 }

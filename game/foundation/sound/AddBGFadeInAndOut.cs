@@ -1,15 +1,15 @@
+using static InLevel;
+
 /// <summary>Lets events turn the house's sounds down and up again.</summary>
 public class AddBGFadeInAndOut : Component
 {
     public void LowerTheBGSound()
     {
-        if (GameManager.Instance?.mhud is { } hud)
-            Run(hud.LowerTheBgSound());
+        Run(Hub.mhud.LowerTheBgSound());
     }
 
     public void EnhanceBGSound()
     {
-        if (GameManager.Instance?.mhud is { } hud)
-            Run(hud.EnhanceBgSound(0.1f));
+        Run(Hub.mhud.EnhanceBgSound(0.1f));
     }
 }

@@ -1,3 +1,5 @@
+using static InLevel;
+
 /// <summary>Lines that matter are said while the sounds of the house grow quiet.</summary>
 public static class Aloud
 {
@@ -12,9 +14,7 @@ public static class Aloud
     /// <summary>Quietens the house for as long as the clip takes. It grows loud again also when the owner is interrupted.</summary>
     public static void QuietTheRest(this Component owner, AudioClip? clip)
     {
-        if (GameManager.Instance?.mhud is not { } hud)
-            return;
-        owner.Run(hud.LowerTheBgSound());
-        hud.Run(nameof(HUD.EnhanceBgSound), clip?.Seconds ?? 0);
+        owner.Run(Hub.mhud.LowerTheBgSound());
+        Hub.mhud.Run(nameof(HUD.EnhanceBgSound), clip?.Seconds ?? 0);
     }
 }

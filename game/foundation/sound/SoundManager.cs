@@ -16,39 +16,42 @@ public class SoundManager : Component
         private set;
     }
 
-    public AudioSource? newAudioSource,
-        efxSource,
-        FootStepSound,
-        TrapAlertSource,
-        clickSource,
-        dialoguesAudioSource;
+    [Required]
+    public AudioSource newAudioSource = null!,
+        efxSource = null!,
+        FootStepSound = null!,
+        TrapAlertSource = null!,
+        clickSource = null!,
+        dialoguesAudioSource = null!;
+
     public float lowPitchRange = 0.95f,
         highPitchRange = 1.05f,
         TrapAlertTime = 5;
 
-    public AudioClip? OPEN_DOOR,
-        CLOSE_DOOR,
-        CARDCOLLECTION,
-        DOORLOCK,
-        RUNNING,
-        UNLOCKINGWITHKEY,
-        STUNGUN,
-        MAINDOOROPENSOUND,
-        MAINDOORCLOSESOUND,
-        BUTTONCLICKSOUND,
-        WINDOWOPENSOUND,
-        WINDOWCLOSESOUND,
-        CABINOPENSOUND,
-        CABINCLOSESOUND,
-        DROPSOUND,
-        LOCKOPENSOUND,
-        DOORSHAKESOUND,
-        FireSound,
-        EggSplatSound,
-        TeacherHit,
-        OPEN_DOOR_HALLOWEEN,
-        PIN_PULLED,
-        New_buttonClick;
+    [Required]
+    public AudioClip OPEN_DOOR = null!,
+        CLOSE_DOOR = null!,
+        CARDCOLLECTION = null!,
+        DOORLOCK = null!,
+        RUNNING = null!,
+        UNLOCKINGWITHKEY = null!,
+        STUNGUN = null!,
+        MAINDOOROPENSOUND = null!,
+        MAINDOORCLOSESOUND = null!,
+        BUTTONCLICKSOUND = null!,
+        WINDOWOPENSOUND = null!,
+        WINDOWCLOSESOUND = null!,
+        CABINOPENSOUND = null!,
+        CABINCLOSESOUND = null!,
+        DROPSOUND = null!,
+        LOCKOPENSOUND = null!,
+        DOORSHAKESOUND = null!,
+        FireSound = null!,
+        EggSplatSound = null!,
+        TeacherHit = null!,
+        OPEN_DOOR_HALLOWEEN = null!,
+        PIN_PULLED = null!,
+        New_buttonClick = null!;
 
     /// <summary>The clips of the plain effects; effects that stand neither here nor in <see cref="PlaySound"/> are silent.</summary>
     static readonly Dictionary<SoundEfect, Func<SoundManager, AudioClip?>> effects = new()
@@ -79,7 +82,7 @@ public class SoundManager : Component
     public void PlaySound(SoundEfect effect)
     {
         if (effect == SoundEfect.CLICK)
-            clickSource?.PlayOnce(BUTTONCLICKSOUND);
+            clickSource.PlayOnce(BUTTONCLICKSOUND);
         else if (effect == SoundEfect.FOOTSTEP)
             PlayFootstep();
         else if (effect == SoundEfect.NEW_BUTTONCLICK)
@@ -121,7 +124,7 @@ public class SoundManager : Component
             Get<AudioSource>()?.Stop();
     }
 
-    public void PlayFootstep() => Play(FootStepSound, FootStepSound?.Clip, 0.5f);
+    public void PlayFootstep() => Play(FootStepSound, FootStepSound.Clip, 0.5f);
 
     public void PlayNewButtonSound(AudioClip? clip) => Play(newAudioSource, clip, 1);
 

@@ -2,10 +2,13 @@
 public abstract class EndScreen : Component
 {
     /// <summary>Cover the screen while the next scene loads.</summary>
-    public SceneObject? waitBG,
-        waitBGSimple;
+    [Required]
+    public SceneObject waitBG = null!,
+        waitBGSimple = null!;
 
-    public Commercialbreak? commercialbreak;
+    [Required]
+    public Commercialbreak commercialbreak = null!;
+
     public MediationHandler? mediationHandler;
 
     /// <summary>The back key left already.</summary>
@@ -13,7 +16,7 @@ public abstract class EndScreen : Component
 
     protected static bool IsOtherRegion => Constant.currentRegion == CurrentRegion.Other;
 
-    protected static bool IsOfferShown => StoreMenu.Instance?.vgp_Screen?.currentShowingVGP.Exists() == true;
+    protected static bool IsOfferShown => StoreMenu.Instance?.vgp_Screen.currentShowingVGP.Exists() == true;
 
     bool hasMetOffer;
 

@@ -8,8 +8,10 @@ public class LevelComplete : EndScreen
     /// <summary>Doubles the reward for an ad.</summary>
     public SceneObject? FreeCoinButton;
 
-    public Label? rewardTxt,
-        starsTxt;
+    [Required]
+    public Label rewardTxt = null!;
+
+    public Label? starsTxt;
 
     /// <summary>The coins that fly to his purse, and their sum.</summary>
     public CoinMoveEffect? payout;
@@ -17,9 +19,10 @@ public class LevelComplete : EndScreen
     /// <summary>The player chose to watch an ad, so no other one is shown when he leaves.</summary>
     public bool isRadWatched;
 
-    public SceneObject? innerPopup,
-        enemyCharacter,
-        lowerBtns;
+    [Required]
+    public SceneObject innerPopup = null!,
+        enemyCharacter = null!,
+        lowerBtns = null!;
 
     /// <summary>One for each character.</summary>
     public SceneObject?[] playerCharacter = [];
@@ -50,8 +53,8 @@ public class LevelComplete : EndScreen
         PreferenceManager.SetLevelCompletedStatus(1, 1);
         if (GameManager.Instance is { } hub)
         {
-            hub.levelSpawner?.CheckForTutorialLevel();
-            hub.mhud?.ToggleInventoryTrayCanvas(false);
+            hub.levelSpawner.CheckForTutorialLevel();
+            hub.mhud.ToggleInventoryTrayCanvas(false);
         }
         World.WithTag("EnabledImg").Switch(false);
         if (PreferenceManager.getKeyTutorialValue() == 0)

@@ -1,21 +1,28 @@
 /// <summary>Shows at the end of a level that it was won or lost. As he leaves, the cat game is offered every few levels, or his opinion asked.</summary>
 public class LevelFailCompleteUIHandler : Component
 {
-    public SceneObject? CatPopUp;
+    [Required]
+    public SceneObject CatPopUp = null!;
 
     /// <summary>The second of each pair is shown while the game is online.</summary>
-    public SceneObject? levelComplete,
-        levelCompleteWithCategory,
-        levelFail,
-        levelFailWithCategory;
+    [Required]
+    public SceneObject levelComplete = null!,
+        levelCompleteWithCategory = null!,
+        levelFail = null!,
+        levelFailWithCategory = null!;
 
-    public SceneObject? eventsBasedLevelCompleteScreen,
-        eventsBasedLevelFailScreen,
-        CompleteCanvas,
-        leaderBoard,
-        badgeCollection;
-    public SceneObject? rateUsPanel,
-        WinScreenCamera;
+    [Required]
+    public SceneObject eventsBasedLevelCompleteScreen = null!,
+        eventsBasedLevelFailScreen = null!,
+        leaderBoard = null!,
+        badgeCollection = null!;
+
+    public SceneObject? CompleteCanvas;
+
+    [Required]
+    public SceneObject rateUsPanel = null!;
+
+    public SceneObject? WinScreenCamera;
 
     /// <summary>Figures that celebrate.</summary>
     public SceneObject?[] levelCompleteScreenCharacters = [];
@@ -74,7 +81,7 @@ public class LevelFailCompleteUIHandler : Component
     {
         if (Links.Address("store") == null || PreferenceManager.getHasRated() || Constant.CurrLevel is not (3 or 6 or 9))
             return false;
-        if (rateUsPanel?.Get<RateUsPanel>() is not { } question || !UnaskedOffers.Begin("mark"))
+        if (rateUsPanel.Get<RateUsPanel>() is not { } question || !UnaskedOffers.Begin("mark"))
             return false;
         question.Closed = GoOn;
         rateUsPanel.Switch(true);
@@ -125,7 +132,7 @@ public class LevelFailCompleteUIHandler : Component
     {
         Constant.LogDesignEvent("RuriviRedu:StatsScreen:Next:Tap");
         // The screen itself stays behind the records: it is the way out.
-        eventsBasedLevelCompleteScreen?.Get<LevelComplete>()?.HideResults();
+        eventsBasedLevelCompleteScreen.Get<LevelComplete>()?.HideResults();
         leaderBoard.Switch(true);
     }
 

@@ -1,3 +1,5 @@
+using static InLevel;
+
 /// <summary>The caught player may wriggle out of her grip, for an ad, while a bar runs down. Then she stands somewhere else, and he goes on.</summary>
 public class ReviveScreen : Component
 {
@@ -9,11 +11,14 @@ public class ReviveScreen : Component
         pointForEnemyRespawn2;
 
     /// <summary>What is offered: the way out for an ad, or without one.</summary>
-    public SceneObject? escapeWithRad,
-        freeEscape;
+    [Required]
+    public SceneObject escapeWithRad = null!,
+        freeEscape = null!;
 
-    public Image? reviveFiller,
-        reviveFiller2,
+    [Required]
+    public Image reviveFiller = null!;
+
+    public Image? reviveFiller2,
         caughtImage,
         caughtImageRad;
 
@@ -37,17 +42,16 @@ public class ReviveScreen : Component
     /// <summary>The ad was watched to its end.</summary>
     public bool isWatchedAdForRevive;
 
-    static GameManager? Hub => GameManager.Instance;
-    static HUD? Screen => Hub?.mhud;
+    static HUD Screen => Hub.mhud;
     static bool IsFree => PreferenceManager.GetUnlimitedReviveStatus();
 
     protected override void OnStart() => mediationHandler = World.Find<MediationHandler>();
 
     protected override void OnEnabled()
     {
-        Hub?.levelTimer?.PauseTimer();
-        pointForEnemyRespawn = Screen?.respawnPoint1;
-        pointForEnemyRespawn2 = Screen?.respawnPoint2;
+        Hub.levelTimer?.PauseTimer();
+        pointForEnemyRespawn = Screen.respawnPoint1;
+        pointForEnemyRespawn2 = Screen.respawnPoint2;
         var character = PreferenceManager.CurrentCharacterIndex;
         foreach (var picture in new[] { caughtImage, caughtImageRad })
             if (picture.Exists() && caughtSprite.ElementAtOrDefault(character) is { } caught)
@@ -86,7 +90,7 @@ public class ReviveScreen : Component
     {
         Constant.LogDesignEvent("Gameplay:EscapeScreen:TimeUp:LevelFailed");
         if (CentralVariables.GAME_TYPE != CentralVariables.gType.none)
-            Screen?.LevelFailed(CentralVariables.GAME_TYPE == CentralVariables.gType.single ? 0 : 0.2f, LevelFailCase.PrankFailed);
+            Screen.LevelFailed(CentralVariables.GAME_TYPE == CentralVariables.gType.single ? 0 : 0.2f, LevelFailCase.PrankFailed);
     }
 
     // -- the way out
@@ -128,53 +132,47 @@ public class ReviveScreen : Component
             Constant.LogDesignEvent("Gameplay:EscapeScreen:EscapeSuccess");
             Constant.dontShowAppOpenAd = false;
         }
-        if (Hub is { } hub)
-        {
-            if (hub.neighbourController?.NavAgent is { } agent)
-                agent.Enabled = false;
-            LetHimGo(hub);
-            SendHerAway(hub);
-            if (Constant.isEventsBasedGame)
-                GoOnWithMatch(hub);
-        }
+        Hub.neighbourController.NavAgent.Enabled = false;
+        LetHimGo();
+        SendHerAway();
+        if (Constant.isEventsBasedGame)
+            GoOnWithMatch();
         if (Object.Parent is { } canvas)
             canvas.Child(0).Active = false;
         Object.Active = false;
         Object.Destroy();
     }
 
-    static void LetHimGo(GameManager hub)
+    static void LetHimGo()
     {
-        if (hub.playerController is { } player)
+        if (Hub.playerController is { } player)
         {
-            player.playerModelController?.Object.Switch(true);
-            if (player.controller3DExample is { } legs)
-                legs.isSprinting = false;
+            player.playerModelController.Object.Switch(true);
+            player.controller3DExample.isSprinting = false;
             player.ResumePlayerMovementRotation();
         }
-        Screen?.ToggleHudItems(true);
-        Screen?.ToggleInventoryTrayCanvas(true);
+        Screen.ToggleHudItems(true);
+        Screen.ToggleInventoryTrayCanvas(true);
         if (!Constant.isEventsBasedGame)
-            Screen?.instructionManager?.ShowCurrentInstruction();
-        Screen?.JoyStick.Switch(true);
-        if (hub.currentLevelBasedUI is { enableAgainOnRevive: true } panel && panel.Exists())
+            Screen.instructionManager.ShowCurrentInstruction();
+        Screen.JoyStick.Switch(true);
+        if (Hub.currentLevelBasedUI is { enableAgainOnRevive: true } panel && panel.Exists())
             panel.Object.Active = true;
     }
 
     /// <summary>The catch counts against him; the power-ups that worked go on working.</summary>
-    static void GoOnWithMatch(GameManager hub)
+    static void GoOnWithMatch()
     {
-        hub.flagManager!.noOfDetections++;
-        hub.eventsPowerUps!.Revive();
-        hub.levelTimer!.ResumeTimer();
+        Hub.flagManager!.noOfDetections++;
+        Hub.eventsPowerUps!.Revive();
+        Hub.levelTimer!.ResumeTimer();
     }
 
     /// <summary>She comes to herself at the place that is farther from him.</summary>
-    void SendHerAway(GameManager hub)
+    void SendHerAway()
     {
-        if (hub.neighbourController is not { } she)
-            return;
-        if (pointForEnemyRespawn is { } first && pointForEnemyRespawn2 is { } second && hub.player is { } he)
+        var she = Hub.neighbourController;
+        if (pointForEnemyRespawn is { } first && pointForEnemyRespawn2 is { } second && Hub.player is { } he)
             she.Object.MoveTo(
                 Vector3.Distance(first.Position, he.Position) > Vector3.Distance(second.Position, he.Position)
                     ? first.Position
@@ -182,16 +180,15 @@ public class ReviveScreen : Component
                 she.Rotation
             );
         she.LetGo();
-        she.enemyAnimationEvents?.DisableAllHoldingItems();
-        she.enemyAnimationEvents?.cameraForLevelFail.ElementAtOrDefault(PreferenceManager.CurrentCharacterIndex).Switch(false);
-        hub.wayPointMovement?.ReduceCamera();
-        Screen?.ToggleSecondaryCameraExplicit(true);
-        hub.playerController?.controller3DExample?.SetFar(35, true);
-        if (she.NavAgent is { } agent)
-            agent.Enabled = true;
+        she.enemyAnimationEvents.DisableAllHoldingItems();
+        she.enemyAnimationEvents.cameraForLevelFail.ElementAtOrDefault(PreferenceManager.CurrentCharacterIndex).Switch(false);
+        Hub.wayPointMovement.ReduceCamera();
+        Screen.ToggleSecondaryCameraExplicit(true);
+        Hub.playerController?.controller3DExample.SetFar(35, true);
+        she.NavAgent.Enabled = true;
         // She looks for him there first, or she would be back on him before he has done anything.
-        hub.wayPointMovement?.ResumeAfter(SecondsToGetAway);
+        Hub.wayPointMovement.ResumeAfter(SecondsToGetAway);
         she.Object.Active = true;
-        she.alert?.lineOfSight?.ResetMeMethod(0);
+        she.alert.lineOfSight.ResetMeMethod(0);
     }
 }

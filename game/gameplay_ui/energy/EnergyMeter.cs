@@ -10,16 +10,21 @@ public class EnergyMeter : Component
     /// <summary>From left to right.</summary>
     public List<Image> energyBarElements = [];
 
-    public Picture? filledSprite,
-        EmptySprite,
-        redSprite;
+    [Required]
+    public Picture filledSprite = null!,
+        EmptySprite = null!,
+        redSprite = null!;
 
     /// <summary>Empties towards the low threshold, and has another look below it.</summary>
-    public Image? energyBarIcon;
+    [Required]
+    public Image energyBarIcon = null!;
 
-    public Picture? filledState,
-        lowState;
-    public Animator? energyBarAnim;
+    [Required]
+    public Picture filledState = null!,
+        lowState = null!;
+
+    [Required]
+    public Animator energyBarAnim = null!;
 
     /// <summary>Opens the store's drinks, and pulses when a lesson speaks of it.</summary>
     public Button? refillBtn;
@@ -27,11 +32,16 @@ public class EnergyMeter : Component
     public ScaleAnim? refillScale;
 
     /// <summary>Offers energy for an ad.</summary>
-    public SceneObject? RefillEnergyBtn;
+    [Required]
+    public SceneObject RefillEnergyBtn = null!;
 
-    public Label? durationTime,
-        energyCanCount;
-    public SceneObject? infiniteSymbol;
+    [Required]
+    public Label durationTime = null!;
+
+    public Label? energyCanCount;
+
+    [Required]
+    public SceneObject infiniteSymbol = null!;
 
     /// <summary>Seconds from one cell to the next when he drinks, and between two looks at clock and stock.</summary>
     public float energyBarFillingStep = 0.1f,
@@ -90,7 +100,7 @@ public class EnergyMeter : Component
             return;
         if (IsUnlimited(energy))
             ChangeForUnlimiteedEnergy();
-        else if (infiniteSymbol is { Active: true })
+        else if (infiniteSymbol.Active)
             ShowLimits(true);
         var filled = FilledCells(energy);
         var look = energy.currentEnergyToRead <= Tired ? redSprite : filledSprite;
@@ -128,7 +138,7 @@ public class EnergyMeter : Component
 
     public void ChangeForUnlimiteedEnergy()
     {
-        durationTime?.Object.Switch(false);
+        durationTime.Object.Switch(false);
         ShowLimits(false);
     }
 
@@ -142,24 +152,16 @@ public class EnergyMeter : Component
     void Refresh(EnergyManager energy)
     {
         var now = energy.currentEnergyToRead;
-        energyCanCount?.Text = (InventoryList.instance?.localInventory?.GetItemCount(ItemName.ENERGY_DRINK) ?? 0).ToString();
-        if (durationTime != null)
-        {
-            durationTime.Object.Active = now < NearlyFull && !IsUnlimited(energy);
-            if (int.TryParse(energy.currentTime, out var seconds))
-                durationTime.Text = seconds >= 60 ? "01 : 00" : "00 : " + energy.currentTime;
-        }
+        energyCanCount?.Text = (InventoryList.instance?.localInventory.GetItemCount(ItemName.ENERGY_DRINK) ?? 0).ToString();
+        durationTime.Object.Active = now < NearlyFull && !IsUnlimited(energy);
+        if (int.TryParse(energy.currentTime, out var seconds))
+            durationTime.Text = seconds >= 60 ? "01 : 00" : "00 : " + energy.currentTime;
         if (!MayOfferAd(upTo: Tired))
             RefillEnergyBtn.Switch(false);
 
-        if (energyBarIcon != null)
-        {
-            energyBarIcon.Picture = energy.IsLowEnergy ? lowState : filledState;
-            if (!energy.IsLowEnergy)
-                energyBarIcon.FillAmount = (now - energy.lowEnergyThreshold) / (energy.maxEnergy - energy.lowEnergyThreshold);
-        }
-        if (energyBarAnim == null)
-            return;
+        energyBarIcon.Picture = energy.IsLowEnergy ? lowState : filledState;
+        if (!energy.IsLowEnergy)
+            energyBarIcon.FillAmount = (now - energy.lowEnergyThreshold) / (energy.maxEnergy - energy.lowEnergyThreshold);
         energyBarAnim.Set("EnergyAnimate", energy.IsLowEnergy);
         energyBarAnim.Speed = now <= energy.lowEnergyThreshold / 2 ? 2 : 1;
     }

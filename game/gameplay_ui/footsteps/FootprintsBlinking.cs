@@ -4,7 +4,8 @@ public class FootprintsBlinking : Component
     /// <summary>Each has two prints as its children, and so has the glowing one.</summary>
     public SceneObject?[] footprints = [];
 
-    public SceneObject? highlightedFootstep;
+    [Required]
+    public SceneObject highlightedFootstep = null!;
 
     protected override void OnEnabled() => Run(Walk());
 

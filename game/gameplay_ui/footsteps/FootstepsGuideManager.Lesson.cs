@@ -1,3 +1,5 @@
+using static InLevel;
+
 /// Once, the house stands still until the player has tried the button. That trail is free.
 public partial class FootstepsGuideManager
 {
@@ -27,7 +29,7 @@ public partial class FootstepsGuideManager
         PreferenceManager.FootstepsTutotialShown = true;
         tutorialButtonPressed();
         EnableDisableObjectList(true);
-        Hub?.playerController?.ResumePlayerMovementRotation();
+        Player.ResumePlayerMovementRotation();
         Constant.LogDesignEvent("Footsteps:TutorialButton:Tap");
     }
 
@@ -47,7 +49,7 @@ public partial class FootstepsGuideManager
     public void EnableDisableObjectList(bool value)
     {
         DelayedSwitch.Now(ObjectsList, value);
-        Hub?.mhud?.Toggle_MovementControls(value);
+        Hub.mhud.Toggle_MovementControls(value);
     }
 
     public void setTutorialEnabler() => tutorialPanelEnabler.Switch(true);

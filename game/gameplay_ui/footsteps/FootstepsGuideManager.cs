@@ -1,4 +1,5 @@
 using Gloomhall_5;
+using static InLevel;
 
 /// <summary>Lays footprints from the player to what he needs next, and hangs an arrow over it. They blink for a while and are gone.</summary>
 public partial class FootstepsGuideManager : Component
@@ -56,8 +57,7 @@ public partial class FootstepsGuideManager : Component
     readonly List<Vector3> path = [],
         roundTraps = [];
 
-    static GameManager? Hub => GameManager.Instance;
-    static LevelData? Level => Hub?.levelSpawner?.currentLevelObject;
+    static LevelData? Level => Hub.levelSpawner.currentLevelObject;
     static bool IsLearnt => PreferenceManager.FootstepsTutotialShown;
 
     /// <summary>The first levels are small enough to find one's way.</summary>
@@ -83,7 +83,7 @@ public partial class FootstepsGuideManager : Component
         else
         {
             footstepsButton.Object.Active = false;
-            Hub?.mhud?.TicketBar.Switch(false);
+            Hub.mhud.TicketBar.Switch(false);
         }
         currentTypeUser = currentUserType.innAppUser;
         Later(nameof(InitCheckRewardType), 2);
@@ -184,7 +184,7 @@ public partial class FootstepsGuideManager : Component
 
     bool FindPath()
     {
-        Vector3 from = Hub!.player!.Position,
+        Vector3 from = Player.Position,
             to = currentItems[footstepCounter].Position;
         var barred = DoorManual.Barred();
         if (!(FloorBelow(to) is { } floor && Navigation.Path(from, floor, path, barred) || Navigation.Path(from, to, path, barred)))
@@ -300,10 +300,8 @@ public partial class FootstepsGuideManager : Component
 
     public void StopEnemyAi(bool stoped, float Speed, bool ScriptEnabler)
     {
-        if (Hub?.neighbourController?.NavAgent is not { } agent)
-            return;
-        agent.IsStopped = stoped;
-        agent.Speed = Speed;
+        Hub.neighbourController.NavAgent.IsStopped = stoped;
+        Hub.neighbourController.NavAgent.Speed = Speed;
     }
 
     public void PassAudioClip(AudioClip audioClip) => Source?.Clip = audioClip;

@@ -1,3 +1,5 @@
+using static InLevel;
+
 /// <summary>The arrow that bobs over what the footsteps lead to.</summary>
 public class TargetArrowHandler : Component
 {
@@ -10,7 +12,8 @@ public class TargetArrowHandler : Component
     public Camera? viewPort;
 
     /// <summary>The arrow itself.</summary>
-    public SceneObject? targetBody;
+    [Required]
+    public SceneObject targetBody = null!;
 
     public Vector3 targetPos;
     public Quaternion targetRotation = Quaternion.Identity;
@@ -59,7 +62,7 @@ public class TargetArrowHandler : Component
     IEnumerator<Wait> TakeAnchor()
     {
         yield return Wait.Seconds(0.3f);
-        var anchors = GameManager.Instance?.levelSpawner?.currentLevelObject?.footstepsTargetItemsPosition;
+        var anchors = Hub.levelSpawner.currentLevelObject?.footstepsTargetItemsPosition;
         if (
             FootstepsGuideManager.instance is not { } guide
             || anchors?.ElementAtOrDefault(guide.footstepCounter) is not { } anchor

@@ -1,3 +1,5 @@
+using static InLevel;
+
 /// <summary>The hint button blinks six times when there is a hint to reveal, rests, and blinks again.</summary>
 public class HintBlinking : Component
 {
@@ -13,8 +15,9 @@ public class HintBlinking : Component
     public Image hintBtnImage = null!;
 
     /// <summary>At rest, and lit.</summary>
-    public Picture? hintSprite1,
-        hintSprite2;
+    [Required]
+    public Picture hintSprite1 = null!,
+        hintSprite2 = null!;
 
     [Required]
     public AudioSource hintBlinkingAudioSource = null!;
@@ -36,7 +39,7 @@ public class HintBlinking : Component
         do
         {
             yield return Wait.Seconds(waitTime);
-            isHintAvailable = GameManager.Instance?.hintManager is { IsHintAvailable: true };
+            isHintAvailable = Hub.hintManager.IsHintAvailable;
         } while (!isHintAvailable);
         Run(ChangeHintBtnSprite(timeForBlinkingDelay));
     }

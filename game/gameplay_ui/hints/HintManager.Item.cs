@@ -1,4 +1,5 @@
 using Gloomhall_5;
+using static InLevel;
 
 /// The thing that the last hint speaks of: bought on the spot, or taken from the stock.
 public partial class HintManager
@@ -31,14 +32,14 @@ public partial class HintManager
 
     public void BuyInstantItem()
     {
-        if (!instantBuyBtn.Active || Offered is not { } item || Hub?.inventoryManager is not { } pockets)
+        if (!instantBuyBtn.Active || Offered is not { } item)
             return;
         if (Wallet.currentCoins < item.price)
         {
             StoreMenu.Instance?.SpawnCoinsMenu();
             return;
         }
-        if (pockets.IsInventoryFull)
+        if (Hub.inventoryManager.IsInventoryFull)
         {
             Economy.Say(GameplayStockInventoryCell.PocketsAreFull);
             return;
@@ -51,10 +52,10 @@ public partial class HintManager
         HandOver(item.itemName);
         if (step <= 0)
             return;
-        if (Hub.levelSpawner?.currentLevelObject?.contextQueue is { } queue)
+        if (Hub.levelSpawner.currentLevelObject?.contextQueue is { } queue)
             queue.RevealInstruction(step);
         else
-            Hud?.instructionManager?.ShowNextInstruction(step);
+            Hud.instructionManager.ShowNextInstruction(step);
     }
 
     public void UseInstantItem()
@@ -67,10 +68,10 @@ public partial class HintManager
     {
         instantBuyBtn.Active = instantUseBtn.Active = false;
         Close();
-        Hub?.inventoryManager?.GetItemFromStock(item);
+        Hub.inventoryManager.GetItemFromStock(item);
         if (item != FlyingInventory.flyingName)
             return;
-        Hud?.HideFlyingInventoryOnUsingGamePLayInventoryCell();
+        Hud.HideFlyingInventoryOnUsingGamePLayInventoryCell();
         Logger.Log(item + "NewLineFlyingInventory");
     }
 }

@@ -1,4 +1,5 @@
 using Gloomhall_5;
+using static InLevel;
 
 /// <summary>The page of hints: sells those of the current instruction for stars, one at a time, and the thing that the last one speaks of.</summary>
 public partial class HintManager : Component
@@ -52,8 +53,7 @@ public partial class HintManager : Component
     /// How many were revealed of each instruction. Who comes back to one, since he lost a thing, has paid for them.
     readonly Dictionary<int, int> revealed = [];
 
-    static GameManager? Hub => GameManager.Instance;
-    static HUD? Hud => Hub?.mhud;
+    static HUD Hud => Hub.mhud;
     static TutorialsHandler? Lessons => TutorialsHandler.instance;
     static LocalInventory Wallet => Economy.Wallet;
     static bool IsUnlimited => PreferenceManager.GetUnlimitedHintsStatus();
@@ -76,7 +76,7 @@ public partial class HintManager : Component
 
     public void ShowHintPanel()
     {
-        Hub?.playerController?.RigidbodyFixer(-10);
+        Player.RigidbodyFixer(-10);
         Report("Gameplay:TapHintButton:EP");
         UpdateStarsCount();
         var isLesson = Lessons is { currentTutorial: TutorialType.HINT_TUTORIAL } && IsHintAvailable;
@@ -84,10 +84,10 @@ public partial class HintManager : Component
         if (isLesson)
             Lessons!.HintTutorialStartHandling();
         TurnToTheInstruction();
-        Hub?.playerController?.StopPlayerMovementRotation();
+        Player.StopPlayerMovementRotation();
         CheckBuyItemInstantBtnStatus();
         CheckRevealHintBtnStatus();
-        Hud?.ToggleInventoryTrayCanvas(false);
+        Hud.ToggleInventoryTrayCanvas(false);
         hintPanel.Active = true;
     }
 
@@ -96,7 +96,7 @@ public partial class HintManager : Component
     {
         if (
             Constant.HintCount == Constant.InstructionsCount
-            && Hub?.levelSpawner?.currentLevelObject is not { hasAccessToPreviosHints: true }
+            && Hub.levelSpawner.currentLevelObject is not { hasAccessToPreviosHints: true }
         )
             return;
         Constant.HintCount = Constant.InstructionsCount;
@@ -121,9 +121,9 @@ public partial class HintManager : Component
         hintPanel.Active = false;
         BackButtonHandler.Instance?.HintsClose();
         Stop(nameof(TeachToClose));
-        Hud?.JoyStick.Switch(true);
-        Hub?.playerController?.ResumePlayerMovementRotation();
-        Hud?.ToggleInventoryTrayCanvas(true);
+        Hud.JoyStick.Switch(true);
+        Player.ResumePlayerMovementRotation();
+        Hud.ToggleInventoryTrayCanvas(true);
         // Also who leaves before he revealed one: nothing outside the page could end that step.
         if (
             Lessons is
@@ -135,7 +135,7 @@ public partial class HintManager : Component
     void ShowLastHintBelowTheLine()
     {
         if (oldHint != null && hintIndex > 0 && Constant.HintCount == Constant.InstructionsCount)
-            Hud?.instructionManager?.ShowHint(oldHint.hint);
+            Hud.instructionManager.ShowHint(oldHint.hint);
     }
 
     // -- revealing
@@ -262,7 +262,7 @@ public partial class HintManager : Component
 
     public void UpdateStarsCount()
     {
-        Hud?.UpdateStarsText();
+        Hud.UpdateStarsText();
         totalStarsCount.Text = Wallet.currentStars.ToString();
     }
 
@@ -300,7 +300,7 @@ public partial class HintManager : Component
     /// <summary>The free plays of the early levels are not counted.</summary>
     void Report(string what, string beforeLevel = ":Level")
     {
-        var isLesson = Hub?.levelSpawner is { currentLevelPlayedIsTutorial: true };
+        var isLesson = Hub.levelSpawner.currentLevelPlayedIsTutorial;
         if (!isLesson && Constant.currentEpisode == 1 && Constant.CurrLevel is >= 2 and <= 5)
             return;
         Constant.LogDesignEvent(

@@ -1,3 +1,5 @@
+using static InLevel;
+
 /// <summary>Shows an instruction some time after it was switched on.</summary>
 public class HintUpdateUtility : Component
 {
@@ -15,15 +17,14 @@ public class HintUpdateUtility : Component
     {
         if (hintToUpdate > 0)
             Show(hintToUpdate);
-        if (alterContextUpdation && GameManager.Instance is { } hub)
-            hub.canUpdateContext = false;
+        if (alterContextUpdation)
+            Hub.canUpdateContext = false;
     }
 
     internal static void Show(int index)
     {
-        var hub = GameManager.Instance;
-        hub?.mhud?.instructionManager?.ShowNextInstruction(index);
-        if (hub?.levelSpawner?.currentLevelObject?.contextQueue is { } queue && queue.Exists())
+        Hub.mhud.instructionManager.ShowNextInstruction(index);
+        if (Hub.levelSpawner.currentLevelObject?.contextQueue is { } queue && queue.Exists())
             queue.RevealInstruction(index);
     }
 }

@@ -12,8 +12,10 @@ public class OffscreenMarker : Component
     const float HerPicture = 0.77f,
         BelowHerPicture = 0.34f;
 
-    public Picture? Icon,
-        Arrow;
+    [Required]
+    public Picture Icon = null!,
+        Arrow = null!;
+
     public Color Color = new(1, 0, 0),
         IconColor = new(0, 1, 0);
     public bool IsHidden;

@@ -28,8 +28,10 @@ public class Radar : Component
     public Color radarBG_A = new(1, 1, 0),
         radarBG_B = new(0, 1, 1);
 
-    public Picture? Rdr_Texture,
-        PlayerArrow;
+    [Required]
+    public Picture Rdr_Texture = null!;
+
+    public Picture? PlayerArrow;
 
     /// <summary>A share of the screen's width.</summary>
     public float Size = 0.2f;
@@ -61,9 +63,11 @@ public class Radar : Component
         radarBlip4Tag = "";
 
     /// <summary>Without a picture a blip is a square of its colour.</summary>
-    public Picture? radarBlip1Texture,
-        radarBlip2Texture,
-        radarBlip3Texture,
+    [Required]
+    public Picture radarBlip1Texture = null!,
+        radarBlip2Texture = null!;
+
+    public Picture? radarBlip3Texture,
         radarBlip4Texture;
 
     /// <summary>Its heading turns the map; the player's own eye when unset.</summary>

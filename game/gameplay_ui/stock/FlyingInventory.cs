@@ -1,4 +1,5 @@
 using Gloomhall_5;
+using static InLevel;
 
 /// <summary>One thing that may be offered during a level.</summary>
 public class inventoryItems
@@ -39,7 +40,7 @@ public class FlyingInventory : Component
     {
         flyingName = ItemName.NONE;
         FlyingInventoryActiveStatus = false;
-        if (Levels.InventoryItems.Count == 0 && InventoryList.instance?.levelRecommendations?.OfCurrentLevel is { } level)
+        if (Levels.InventoryItems.Count == 0 && InventoryList.instance?.levelRecommendations.OfCurrentLevel is { } level)
             Levels = new() { InventoryItems = [.. level.levelRecommendedItems.Select(item => new inventoryItems { name = item })] };
         Hud._flyingInventory = this;
         checkInventory();
@@ -52,7 +53,7 @@ public class FlyingInventory : Component
             return;
         Stop(nameof(getInventoryItem));
         // One that is on the screen stays until it is taken: its picture and its name must agree.
-        FlyingInventoryActiveStatus = Hud.flyingInventory is { Active: true } || Hud.flyingInventoryTutorial is { Active: true };
+        FlyingInventoryActiveStatus = Hud.flyingInventory.Active || Hud.flyingInventoryTutorial.Active;
         if (!FlyingInventoryActiveStatus && Object.ActiveInScene)
             Run(nameof(getInventoryItem));
     }
@@ -78,13 +79,13 @@ public class FlyingInventory : Component
         flyingName = ItemName.NONE;
     }
 
-    public bool checkIfItemIsInInventory() => GameManager.Instance?.inventoryManager?.IsItemInInventory(flyingName) == true;
+    public bool checkIfItemIsInInventory() => Hub.inventoryManager.IsItemInInventory(flyingName);
 
     static void Offer()
     {
         FlyingInventoryActiveStatus = true;
         var isGift = !PreferenceManager.GetFlyingInventoryTutorialPlayed();
-        var offer = isGift ? Hud.flyingInventoryTutorial! : Hud.flyingInventory!;
+        var offer = isGift ? Hud.flyingInventoryTutorial : Hud.flyingInventory;
         offer.Child(1).Get<Image>()!.Picture = InventoryList.instance?.GetItemImage(flyingName);
         offer.Active = true;
         Constant.LogDesignEvent(

@@ -1,11 +1,13 @@
 using Gloomhall_5;
+using static InLevel;
 
 /// <summary>The player's school bag: he takes what he bought into the level, buys more or has a drink, while the house moves in slow motion.</summary>
 public class GameplayStockInventory : StockInventoyMenu
 {
     const float SlowMotion = 0.2f;
 
-    public EnergyMeter? inventoryEnergyBar;
+    [Required]
+    public EnergyMeter inventoryEnergyBar = null!;
 
     [Required]
     public Button closeStoreBtn = null!;
@@ -17,7 +19,8 @@ public class GameplayStockInventory : StockInventoyMenu
     [Required]
     public ScrollView inventoryRect = null!;
 
-    public Label? coinText;
+    [Required]
+    public Label coinText = null!;
 
     [Required]
     public GameplayStockInventoryCellsGenerator cellsGenerator = null!;
@@ -32,7 +35,6 @@ public class GameplayStockInventory : StockInventoyMenu
     /// <summary>What that lesson is about.</summary>
     public ItemName Taught { get; private set; } = ItemName.NONE;
 
-    static GameManager? Hub => GameManager.Instance;
     static TutorialsHandler? Lessons => TutorialsHandler.instance;
 
     public void Init()
@@ -45,16 +47,16 @@ public class GameplayStockInventory : StockInventoyMenu
     {
         base.OnEnabled();
         UpdateCoins();
-        Hub?.mhud?.EnergyCanFlyAnimation.Switch(false);
+        Hub.mhud.EnergyCanFlyAnimation.Switch(false);
         Constant.LogDesignEvent("Inventory:Show");
         if (Lessons is not { IsTeaching: true })
         {
             normalizeInventory();
             Time.Scale = SlowMotion;
         }
-        Hub?.playerController?.RigidbodyFixer(-10);
-        Hub?.playerController?.StopPlayerMovementRotation();
-        Hub?.mhud?.Toggle_MovementControls(false);
+        Player.RigidbodyFixer(-10);
+        Player.StopPlayerMovementRotation();
+        Hub.mhud.Toggle_MovementControls(false);
     }
 
     /// <summary>However it is closed, by him, a lesson or a catch, time and controls come back.</summary>
@@ -65,15 +67,15 @@ public class GameplayStockInventory : StockInventoyMenu
         Constant.LogDesignEvent("Inventory:Close");
         if (Time.Scale == SlowMotion)
             Time.Scale = 1;
-        Hub?.mhud?.OfferCanIfTired();
-        Hub?.playerController?.ResumePlayerMovementRotation();
-        Hub?.mhud?.Toggle_MovementControls(true);
+        Hub.mhud.OfferCanIfTired();
+        Player.ResumePlayerMovementRotation();
+        Hub.mhud.Toggle_MovementControls(true);
         Lessons?.ShowStepAgain();
     }
 
     public void CloseGameplayInventory() => BackButtonHandler.Instance?.BackButtonTabbed(MenuStates.INVENTORY_STORE);
 
-    public void UpdateCoins() => coinText?.Text = (InventoryList.instance?.localInventory?.currentCoins ?? 0).ToString();
+    public void UpdateCoins() => coinText.Text = (InventoryList.instance?.localInventory.currentCoins ?? 0).ToString();
 
     // -- in a lesson
 

@@ -1,3 +1,5 @@
+using static InLevel;
+
 namespace Gloomhall_5;
 
 public enum TransactionType
@@ -22,7 +24,6 @@ public class GameplayStockInventoryCell : InventoryMenuCell
     [Required]
     public SceneObject tutorialImage = null!;
 
-    static GameManager? Hub => GameManager.Instance;
     static TutorialsHandler? Lessons => TutorialsHandler.instance;
 
     GameplayStockInventory? stock => InParents<GameplayStockInventory>();
@@ -82,19 +83,19 @@ public class GameplayStockInventoryCell : InventoryMenuCell
         // The lesson can't wait for a free pocket: what he holds makes room.
         if (stock?.Taught == cellItem)
             Lessons?.LockPickTutorialCompletionHandling();
-        else if (Hub?.inventoryManager is { IsInventoryFull: true })
+        else if (Hub.inventoryManager.IsInventoryFull)
         {
             Economy.Say(PocketsAreFull);
             return;
         }
         if (cellItem == FlyingInventory.flyingName)
-            Hub?.mhud?.HideFlyingInventoryOnUsingGamePLayInventoryCell();
+            Hub.mhud.HideFlyingInventoryOnUsingGamePLayInventoryCell();
         EquipItem();
     }
 
     public void EquipItem()
     {
-        Hub?.inventoryManager?.GetItemFromStock(cellItem);
+        Hub.inventoryManager.GetItemFromStock(cellItem);
         UpdateCell();
     }
 }

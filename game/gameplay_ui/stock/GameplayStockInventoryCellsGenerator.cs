@@ -14,7 +14,7 @@ public class GameplayStockInventoryCellsGenerator : InventoryCellsGenerator
         if (itemsGenerated || InventoryList.instance is not { } catalog)
             return;
         itemsGenerated = true;
-        var level = catalog.levelRecommendations?.OfCurrentLevel;
+        var level = catalog.levelRecommendations.OfCurrentLevel;
         List<ItemName> impItems = level?.importantLevelItems ?? [],
             recItems = level?.levelRecommendedItems ?? [];
         var items = impItems
@@ -30,7 +30,7 @@ public class GameplayStockInventoryCellsGenerator : InventoryCellsGenerator
         items.AddRange(others.Take(itemCellsToProduce.Count - items.Count).ToList());
 
         // What he has paid for, wherever, must be within reach.
-        var owned = catalog.inventoryItems.Select(i => i.itemName).Where(item => catalog.localInventory?.GetItemCount(item) > 0);
+        var owned = catalog.inventoryItems.Select(i => i.itemName).Where(item => catalog.localInventory.GetItemCount(item) > 0);
         foreach (var item in items.Union(owned))
             CreateCellItem(item);
     }

@@ -1,10 +1,12 @@
 using Gloomhall_5;
+using static InLevel;
 
 /// <summary>The tray with the player's pockets, and beside it the button for his stock.</summary>
 public class InventoryTrayCanvas : Component
 {
     /// <summary>The pulse of that button.</summary>
-    public ScaleAnim? openStoreButton;
+    [Required]
+    public ScaleAnim openStoreButton = null!;
 
     /// <summary>The stock opens. In a lesson he is given the coins for what he is to buy there.</summary>
     public void TutorialHandlingForTrayButton()
@@ -15,9 +17,9 @@ public class InventoryTrayCanvas : Component
         if (TutorialsHandler.instance is not { currentTutorial: TutorialType.ENERGY_TUTORIAL or TutorialType.DOOR_LOCK_TUTORIAL } lessons)
             return;
         var isAboutEnergy = lessons.CurrentTutorialIs(TutorialType.ENERGY_TUTORIAL);
-        GameManager.Instance?.stockInventory?.ShowTutorialStuff();
+        Hub.stockInventory.ShowTutorialStuff();
         lessons.GoOnTo(isAboutEnergy ? TutorialType.STORE_TUTORIAL : TutorialType.ITEM_PURCHASE_TUTORIAL);
         lessons.GiveCoinsFor(isAboutEnergy ? ItemName.ENERGY_DRINK : ItemName.LOCKPICK, placement: "Tutorial");
-        openStoreButton?.Object.LocalScale = Vector3.One;
+        openStoreButton.Object.LocalScale = Vector3.One;
     }
 }

@@ -1,3 +1,5 @@
+using static InLevel;
+
 /// <summary>Takes buttons and tray away, and gives them back if asked to.</summary>
 public class DisableHUD : Component
 {
@@ -13,9 +15,7 @@ public class DisableHUD : Component
 
     static void Show(bool on)
     {
-        if (GameManager.Instance?.mhud is not { } hud)
-            return;
-        hud.ToggleHudItems(on);
-        hud.ToggleInventoryTrayCanvas(on);
+        Hub.mhud.ToggleHudItems(on);
+        Hub.mhud.ToggleInventoryTrayCanvas(on);
     }
 }

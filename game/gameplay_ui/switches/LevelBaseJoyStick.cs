@@ -1,9 +1,11 @@
+using static InLevel;
+
 /// <summary>A stick of the level's own in place of the player's.</summary>
 public class LevelBaseJoyStick : Component
 {
-    protected override void OnEnabled() => GameManager.Instance?.mhud?.HidJoystickControl(false);
+    protected override void OnEnabled() => Hub.mhud.HidJoystickControl(false);
 
-    protected override void OnDisabled() => GameManager.Instance?.mhud?.HidJoystickControl(true);
+    protected override void OnDisabled() => Hub.mhud.HidJoystickControl(true);
 
     public void ToggleUI(bool on) => Object.Active = on;
 }

@@ -1,3 +1,5 @@
+using static InLevel;
+
 /// <summary>Takes the HUD away while it is shown, or the other way round.</summary>
 public class ToggleHUD : Component
 {
@@ -10,8 +12,7 @@ public class ToggleHUD : Component
 
     static void Show(bool on)
     {
-        if (GameManager.Instance?.mhud is not { } hud)
-            return;
+        var hud = Hub.mhud;
         hud.ToggleInventoryTrayCanvas(on);
         hud.ToggleHudItems(on);
         hud.JoyStick.Switch(on);

@@ -10,7 +10,7 @@ public class ActionAfterRotateTutorial : ActionOnBecameVisible
             Constant.LogDesignEvent("RotateTutorial:End");
         logSent = true;
         base.PerformAction();
-        gameManager?.mhud?.HideRotateTutorialScreen();
+        gameManager?.mhud.HideRotateTutorialScreen();
         gameManager?.playerController?.ResumePlayerMovement();
     }
 }

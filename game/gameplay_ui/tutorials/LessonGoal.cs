@@ -1,4 +1,5 @@
 using Gloomhall_5;
+using static InLevel;
 
 /// <summary>Ends its lesson as soon as the player has done what it asks, and begins the next. It is one of the lesson's objects.</summary>
 public class LessonGoal : TutorialWayPoints
@@ -29,7 +30,7 @@ public class LessonGoal : TutorialWayPoints
     int lastStep;
     bool hasUsed;
 
-    static Vector3 Player => GameManager.Instance!.player!.Position;
+    static Vector3 Player => Hub.player!.Position;
     bool IsNear => Vector3.Distance(Player, Position) <= metres;
 
     /// <summary>E does something, and not to the door beside the place.</summary>
@@ -42,7 +43,7 @@ public class LessonGoal : TutorialWayPoints
         begunAt = Player;
         if (deed == Asked.OpensDoor)
             door = World.FindAll<DoorManual>().MinBy(d => Vector3.Distance(d.Position, Position));
-        lastStep = until == "" ? int.MaxValue : HUD.Instance!.instructionManager!.instructions.IndexOf(until);
+        lastStep = until == "" ? int.MaxValue : HUD.Instance!.instructionManager.instructions.IndexOf(until);
         if (lastStep < 0)
             Log.Error($"A lesson lasts until \"{until}\", but the level has no such instruction");
         Button.Clicked += NoteUse;

@@ -1,3 +1,5 @@
+using static InLevel;
+
 /// <summary>Lets a chain of lessons begin at a quiet moment: not over a film or a panel, not in a chase, and only where it belongs.</summary>
 public class LessonStart : Component
 {
@@ -16,7 +18,7 @@ public class LessonStart : Component
 
     protected override void OnFrame()
     {
-        var isThere = within == 0 || GameManager.Instance?.player is { } player && Vector3.Distance(player.Position, Position) <= within;
+        var isThere = within == 0 || Hub.player is { } player && Vector3.Distance(player.Position, Position) <= within;
         quietFor = isThere && HUD.Instance is { IsQuiet: true } ? quietFor + Time.Delta : 0;
         if (quietFor > after)
             Begin();

@@ -32,7 +32,7 @@ public class ToolCollectionTutorial : ToolCollection
         Constant.LogDesignEvent("RotateTutorial:Start");
         if (target.Exists())
             target.Enabled = true;
-        gameManager?.mhud?.ShowRotateTutorialScreen();
+        gameManager?.mhud.ShowRotateTutorialScreen();
         gameManager?.playerController?.ResumePlayerRotation();
     }
 }

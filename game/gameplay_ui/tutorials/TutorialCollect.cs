@@ -1,3 +1,5 @@
+using static InLevel;
+
 /// <summary>Turns the player's view to a thing and offers it.</summary>
 public class TutorialCollect : Interactable
 {
@@ -72,13 +74,11 @@ public class TutorialCollect : Interactable
 
     static void SetPace(float metresPerSecond)
     {
-        if (GameManager.Instance?.playerController?.controller3DExample is { } legs)
-            legs.movementSpeed = metresPerSecond;
+        Player.controller3DExample.movementSpeed = metresPerSecond;
     }
 
     static void SetLook(bool on)
     {
-        if (GameManager.Instance?.playerController?.cameraFollowExample is { } look)
-            look.isActive = on;
+        Player.cameraFollowExample.isActive = on;
     }
 }

@@ -1,4 +1,5 @@
 using Gloomhall_5;
+using static InLevel;
 
 /// <summary>A place that moves the lessons on when the player comes there, or after a while. It does so once.</summary>
 public class TutorialWayPoints : Component
@@ -63,7 +64,7 @@ public class TutorialWayPoints : Component
         if (CompleteTutorial)
             TutorialsHandler.instance?.CompleteCurrentTutorial();
         if (hideInstructionPanels)
-            GameManager.Instance?.mhud?.HideInstructionPanels();
+            Hub.mhud.HideInstructionPanels();
         CheckForTutoriail();
         Object.Active = false;
     }

@@ -1,3 +1,5 @@
+using static InLevel;
+
 namespace Gloomhall_5;
 
 /// <summary>Runs a level's lessons, one step at a time. What is taught happens elsewhere; whoever sees it done asks for the next step.</summary>
@@ -23,8 +25,7 @@ public class TutorialsHandler : Component
 
     Routine? turning;
 
-    static GameManager? Hub => GameManager.Instance;
-    static HUD? Hud => Hub?.mhud;
+    static HUD Hud => Hub.mhud;
 
     /// <summary>A step runs, and is not done yet.</summary>
     public bool IsTeaching => _currentTutorial is { isCompleted: false };
@@ -44,7 +45,7 @@ public class TutorialsHandler : Component
     /// <summary>Starts the first step of this kind that was not done yet.</summary>
     public void StartTutorial(TutorialType type)
     {
-        if (type == TutorialType.HINT_TUTORIAL && Hub?.hintManager is not { IsHintAvailable: true })
+        if (type == TutorialType.HINT_TUTORIAL && !Hub.hintManager.IsHintAvailable)
             return;
         HoldHerBack();
         if (tutorials.Find(t => t.tutorialType == type && !t.isCompleted) is not { } step)
@@ -53,9 +54,9 @@ public class TutorialsHandler : Component
         Report(step.startLog, ref step.isStartLogGiven);
         DelayedSwitch.Now(step.tutorialObjects, true);
         // While she fills the screen there is nothing to steer; the film gives the step its controls when it ends.
-        if (Hub?.wayPointMovement is not { isCameraEnlarged: true })
-            Hud?.ShowUIElements(step.hudElementsToShow);
-        Hud?.FocusElements(step.hudElementsToFocus);
+        if (!Hub.wayPointMovement.isCameraEnlarged)
+            Hud.ShowUIElements(step.hudElementsToShow);
+        Hud.FocusElements(step.hudElementsToFocus);
         HoldHim(step);
         _currentTutorial = step;
         currentTutorial = type;
@@ -65,14 +66,13 @@ public class TutorialsHandler : Component
 
     static void HoldHerBack()
     {
-        if (Hub?.wayPointMovement is { } route)
-            route.remainingTimeToMoveToPlayer = HeldBack;
+        Hub.wayPointMovement.remainingTimeToMoveToPlayer = HeldBack;
     }
 
     static void HoldHim(Tutorial step)
     {
-        Hub?.playerController?.controller3DExample?.isActive = !step.stopPlayerMovement;
-        Hub?.playerController?.cameraFollowExample?.isActive = !step.stopPlayerRotation;
+        Player.controller3DExample.isActive = !step.stopPlayerMovement;
+        Player.cameraFollowExample.isActive = !step.stopPlayerRotation;
     }
 
     /// <summary>A film, a pause or a panel gave everything back to the player; the step still needs only its own.</summary>
@@ -81,7 +81,7 @@ public class TutorialsHandler : Component
         if (_currentTutorial is not { isCompleted: false } step)
             return;
         HoldHerBack();
-        Hud?.ShowUIElements(step.hudElementsToShow);
+        Hud.ShowUIElements(step.hudElementsToShow);
         HoldHim(step);
     }
 
@@ -89,17 +89,17 @@ public class TutorialsHandler : Component
     {
         if (step.tutorialText.Length == 0)
             return;
-        Hud?.HideInstructionPanels();
+        Hud.HideInstructionPanels();
         if (Constant.currentEpisode == 1 && Constant.CurrLevel <= 3)
-            Hud?.ShowInstructionInstant(step.tutorialText, step.instructionMode);
+            Hud.ShowInstructionInstant(step.tutorialText, step.instructionMode);
         else
-            Hud?.ShowInstruction(step.tutorialText, step.instructionMode);
+            Hud.ShowInstruction(step.tutorialText, step.instructionMode);
     }
 
     void LookAt(SceneObject? target)
     {
         turning?.Stop();
-        var pad = Hud?.touchControls?.Object;
+        var pad = Hud.touchControls.Object;
         pad.Switch(!target.Exists() || Constant.currentEpisode == 1 && Constant.CurrLevel == 2);
         if (target.Exists())
             turning = Run(TurnView(target));
@@ -107,7 +107,7 @@ public class TutorialsHandler : Component
 
     IEnumerator<Wait> TurnView(SceneObject target)
     {
-        if (Hub?.playerCam is not { Parent: { } turned } eye)
+        if (Hub.playerCam is not { Parent: { } turned } eye)
             yield break;
         var wanted = Turn.Towards(target.Position - eye.Position);
         do
@@ -116,7 +116,7 @@ public class TutorialsHandler : Component
             yield return Wait.EndOfFrame;
         } while (turned.Exists() && (Turn.Angles(wanted) - turned.Angles).LengthSquared() > 0.2f);
         if (_currentTutorial!.hudElementsToShow.Contains(HUDElementsID.TOUCH_PAD))
-            Hud?.touchControls?.Object.Switch(true);
+            Hud.touchControls.Object.Switch(true);
     }
 
     // -- a step is done
@@ -134,11 +134,11 @@ public class TutorialsHandler : Component
                 DelayedSwitch.Now(running.tutorialObjects, false);
             running.isCompleted = true;
             if (running.isLevelMarkTutorial)
-                Hub?.levelSpawner?.CheckForTutorialLevel();
+                Hub.levelSpawner?.CheckForTutorialLevel();
         }
         PreferenceManager.SetGivenTutorialPerformed(type);
-        Hud?.HideInstructionPanels();
-        Hud?.instructionManager?.ShowTextAtInstruction("");
+        Hud.HideInstructionPanels();
+        Hud.instructionManager.ShowTextAtInstruction("");
     }
 
     public void CompleteCurrentTutorial() => CompleteTutorial(currentTutorial);
@@ -148,11 +148,10 @@ public class TutorialsHandler : Component
     {
         CompleteCurrentTutorial();
         currentTutorial = TutorialType.NONE;
-        Hud?.FocusElements(HUDElementsID.NONE);
-        Hud?.ShowUIElements(HUDElementsID.ALL_ELEMENTS);
-        Hud?.instructionManager?.ShowCurrentInstruction();
-        if (Hub?.wayPointMovement is { } route)
-            route.remainingTimeToMoveToPlayer = route.remainingTimeValue;
+        Hud.FocusElements(HUDElementsID.NONE);
+        Hud.ShowUIElements(HUDElementsID.ALL_ELEMENTS);
+        Hud.instructionManager.ShowCurrentInstruction();
+        Hub.wayPointMovement.remainingTimeToMoveToPlayer = Hub.wayPointMovement.remainingTimeValue;
         Object.Destroy();
     }
 
@@ -228,7 +227,7 @@ public class TutorialsHandler : Component
     /// <summary>A drink was bought in the store, and is drunk at once.</summary>
     public void EnergyStoreTutorialHandling()
     {
-        Hud?.FocusElements(HUDElementsID.NONE);
+        Hud.FocusElements(HUDElementsID.NONE);
         EnergyManager.Instance?.RefillEnergyByDrink(false);
         EnergyTutorialCompletionHandling();
         if (StoreMenu.Instance is not { } store)
@@ -240,9 +239,7 @@ public class TutorialsHandler : Component
 
     static void CloseStock()
     {
-        if (Hub?.stockInventory is not { } stock)
-            return;
-        stock.normalizeInventory();
-        stock.Object.Active = false;
+        Hub.stockInventory.normalizeInventory();
+        Hub.stockInventory.Object.Active = false;
     }
 }

@@ -3,7 +3,7 @@ public class DisableMeOnSkipCinematic : Component
 {
     public Assistant? assistant;
 
-    Button? Skip => assistant.Exists() ? assistant.skipBtn?.Get<Button>() : null;
+    Button? Skip => assistant.Exists() ? assistant.skipBtn.Get<Button>() : null;
 
     protected override void OnEnabled()
     {

@@ -1,3 +1,5 @@
+using static InLevel;
+
 /// <summary>The small picture of the teacher grows to fill the screen, and shows a little more of her.</summary>
 public class FullScreenCameraActions : Component
 {
@@ -15,7 +17,7 @@ public class FullScreenCameraActions : Component
     protected override void OnEnabled()
     {
         Tween.Stop(Object);
-        smallCamera ??= GameManager.Instance?.secondaryCamera?.Object;
+        smallCamera ??= Hub.secondaryCamera.Object;
         if (!smallCamera.Exists())
             return;
         Object.MoveTo(smallCamera.Position, smallCamera.Rotation);
@@ -23,7 +25,7 @@ public class FullScreenCameraActions : Component
         smallCam = smallCamera.Get<Camera>();
         routine = Run(KeepView());
         smallCamera.Active = false;
-        GameManager.Instance?.mhud?.TurnOffSecondarySmallCam();
+        Hub.mhud.TurnOffSecondarySmallCam();
     }
 
     protected override void OnDisabled()

@@ -1,3 +1,5 @@
+using static InLevel;
+
 /// <summary>Hides the small picture of the teacher while this is on.</summary>
 public class SecondaryCameraToggler : Component
 {
@@ -8,11 +10,11 @@ public class SecondaryCameraToggler : Component
 
     protected override void OnEnabled()
     {
-        secondaryCamera ??= GameManager.Instance?.secondaryCamera?.Object.Parent;
+        secondaryCamera ??= Hub.secondaryCamera.Object.Parent;
         secondaryCamera.Switch(false);
-        GameManager.Instance?.mhud?.ToggleSecondaryCameraExplicit(false);
+        Hub.mhud.ToggleSecondaryCameraExplicit(false);
         if (togglerPlayerCamera)
-            GameManager.Instance?.playerCam.Switch(false);
+            Hub.playerCam.Switch(false);
     }
 
     protected override void OnDisabled()
@@ -20,9 +22,9 @@ public class SecondaryCameraToggler : Component
         if (enableTeacherCamera)
         {
             secondaryCamera.Switch(true);
-            GameManager.Instance?.mhud?.ToggleSecondaryCameraExplicit(true);
+            Hub.mhud.ToggleSecondaryCameraExplicit(true);
         }
         if (enablePlayerCamera)
-            GameManager.Instance?.playerCam.Switch(true);
+            Hub.playerCam.Switch(true);
     }
 }

@@ -1,3 +1,5 @@
+using static InLevel;
+
 /// <summary>Takes the player's place for a while.</summary>
 public class TransitionCamera : Component
 {
@@ -15,8 +17,8 @@ public class TransitionCamera : Component
 
     static void Show(bool on)
     {
-        if (GameManager.Instance?.playerCam is { } eye && eye.Exists())
+        if (Hub.playerCam is { } eye && eye.Exists())
             eye.Active = on;
-        GameManager.Instance?.mhud?.ToggleHudItems(on);
+        Hub.mhud.ToggleHudItems(on);
     }
 }

@@ -1,4 +1,5 @@
 using Gloomhall_5;
+using static InLevel;
 
 /// <summary>The door of a cage or pen. It swings, shakes under a padlock and lets the teacher through like a door of the house, but the player's eyes take it for a thing.</summary>
 public class CageDoorInteraction : EnvironmentInteractable
@@ -47,8 +48,8 @@ public class CageDoorInteraction : EnvironmentInteractable
     protected override void OnStart()
     {
         base.OnStart();
-        soundObject = GameManager.Instance?.soundManager;
-        mhud = GameManager.Instance?.mhud;
+        soundObject = Hub.soundManager;
+        mhud = Hub.mhud;
         Previousangle = doorPivot?.Angles ?? default;
     }
 

@@ -1,8 +1,10 @@
 /// <summary>A swing door on the teacher's way: open while she is near, shut soon after.</summary>
 public class DoorController : Component
 {
-    public SceneObject? LeftDoor,
-        RightDoor;
+    [Required]
+    public SceneObject LeftDoor = null!;
+
+    public SceneObject? RightDoor;
     public bool DoorOpenState,
         DoorCloseButtonState,
         DoorOpenButtonState;

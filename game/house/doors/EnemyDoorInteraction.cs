@@ -1,9 +1,13 @@
 /// <summary>Lets the teacher through doors that have no eyes for her: hinged ones, sliding ones, and the fridge.</summary>
 public class EnemyDoorInteraction : Component
 {
-    public DoorManual? doorObj;
-    public SceneObject? doorPivot,
-        doorPivot2;
+    [Required]
+    public DoorManual doorObj = null!;
+
+    [Required]
+    public SceneObject doorPivot = null!;
+
+    public SceneObject? doorPivot2;
     public bool isSlider,
         isFridge;
 
@@ -23,9 +27,9 @@ public class EnemyDoorInteraction : Component
                 doorObj.isOpen = false;
             return;
         }
-        if (doorObj is not { } door || door.isOpen == open)
+        if (doorObj.isOpen == open)
             return;
-        door.isOpen = open;
+        doorObj.isOpen = open;
         if (isSlider)
         {
             Slide(doorPivot2, open ? new(-1.3f, 0, 0) : default);
@@ -36,7 +40,7 @@ public class EnemyDoorInteraction : Component
             Turn(
                 doorPivot,
                 open ? new(0, 90, 0) : default,
-                open || doorPivot?.Get<CallbackDoor>() is not { } leaf ? null : leaf.enableDoorCollider
+                open || doorPivot.Get<CallbackDoor>() is not { } leaf ? null : leaf.enableDoorCollider
             );
             Turn(doorPivot2, open ? new(0, -90, 0) : default);
         }

@@ -1,10 +1,14 @@
+using static InLevel;
+
 namespace Gloomhall_5;
 
 /// <summary>A drawer that slides out at a touch.</summary>
 public class InteractableDrawer : EnvironmentInteractable
 {
-    public AudioClip? openDrawerSound,
-        closeDrawerSound;
+    [Required]
+    public AudioClip openDrawerSound = null!,
+        closeDrawerSound = null!;
+
     public SceneObject?[] drawer = [];
 
     /// <summary>Where each stands when open; where it stands at the start counts as closed.</summary>
@@ -45,7 +49,7 @@ public class InteractableDrawer : EnvironmentInteractable
                 open = closed with { Y = open.Y };
             Tween.Move(drawer[i]!, isDrawerOpen ? closed : open, new() { Local = true });
         }
-        GameManager.Instance?.soundManager?.PlaySingle(isDrawerOpen ? closeDrawerSound : openDrawerSound, 1);
+        Hub.soundManager?.PlaySingle(isDrawerOpen ? closeDrawerSound : openDrawerSound, 1);
         isDrawerOpen = !isDrawerOpen;
     }
 }

@@ -1,8 +1,9 @@
 /// <summary>A double door that swings each time the teacher comes to it.</summary>
 public class OpenDoor : Component
 {
-    public SceneObject? leftDoor,
-        RightDoor;
+    [Required]
+    public SceneObject leftDoor = null!,
+        RightDoor = null!;
 
     /// <summary>1 while it stands open.</summary>
     public int doorValue;

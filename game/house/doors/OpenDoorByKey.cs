@@ -53,7 +53,7 @@ public class OpenDoorByKey : Component
             gameManager?.hasKey(KeyID) == true
             || Constant.CurrLevel == OpenLevel
             || Constant.currentEpisode == OpenEpisode
-            || gameManager?.inventoryManager?.IsItemInInventory((ItemName)KeyID) == true;
+            || gameManager?.inventoryManager.IsItemInInventory((ItemName)KeyID) == true;
         if (!opens)
         {
             if (!crowBar)

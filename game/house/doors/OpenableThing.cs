@@ -1,3 +1,5 @@
+using static InLevel;
+
 namespace Gloomhall_5;
 
 /// <summary>A cupboard, window, closet or fridge: its leaves turn open and shut at a touch. A padlock on it keeps it shut.</summary>
@@ -83,7 +85,7 @@ public abstract class OpenableThing : EnvironmentInteractable
     /// <summary>Windows and cabins have sounds of their own.</summary>
     void PlayLeafSound()
     {
-        var sounds = GameManager.Instance?.soundManager;
+        var sounds = Hub.soundManager;
         if (itemName == ItemName.WINDOWS)
             Play("Window", SoundManager.SoundEfect.WINDOWOPENSOUND, SoundManager.SoundEfect.WINDOWCLOSESOUND);
         else if (itemName == ItemName.CABIN)

@@ -1,3 +1,5 @@
+using static InLevel;
+
 /// <summary>Her car has had it, and she climbs out.</summary>
 public class RespawnEnemy : Component
 {
@@ -5,7 +7,7 @@ public class RespawnEnemy : Component
     public SceneObject? Enemy;
     public AudioClip? clip;
 
-    protected override void OnStart() => Enemy = GameManager.Instance?.neighbor ?? World.WithTag(Constant.TAG.ENEMY);
+    protected override void OnStart() => Enemy = Hub.neighbor;
 
     protected override void ContactBegan(Collider other)
     {

@@ -1,3 +1,5 @@
+using static InLevel;
+
 /// <summary>Something thrown at the player: a hit costs him energy.</summary>
 public class CheckHitPlayer : Component
 {
@@ -9,10 +11,10 @@ public class CheckHitPlayer : Component
     {
         Logger.Log("Item hit: " + collision.Other.Name);
         // It is gone only at the end of the step, and may touch him twice until then.
-        if (hasHit || !collision.Other.Name.Contains("Player") || GameManager.Instance is not { } hub)
+        if (hasHit || !collision.Other.Name.Contains("Player"))
             return;
-        hasHit = hub.shouldReleaseMemory = true;
-        hub.playerController?.controller3DExample?.PlayerHurtEnergy(Cost);
+        hasHit = Hub.shouldReleaseMemory = true;
+        Hub.playerController?.controller3DExample.PlayerHurtEnergy(Cost);
         Object.Destroy();
     }
 }

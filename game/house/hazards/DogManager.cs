@@ -1,3 +1,5 @@
+using static InLevel;
+
 /// <summary>A guard dog: it runs at the player who comes near, trots back to its post or bowl when he leaves, and sleeps after its coffee.</summary>
 public class DogManager : Component
 {
@@ -11,6 +13,7 @@ public class DogManager : Component
 
     [Required]
     public SceneObject GuardPoint = null!;
+
     public SceneObject? Dog;
 
     [Required]
@@ -18,6 +21,7 @@ public class DogManager : Component
 
     [Required]
     public ClipPlayer anim = null!;
+
     public float speed;
 
     /// <summary>The names of its clips; it sleeps as if dead.</summary>
@@ -139,8 +143,7 @@ public class DogManager : Component
 
     public void DeathDestroy()
     {
-        if (GameManager.Instance is { } hub)
-            hub.shouldReleaseMemory = true;
+        Hub.shouldReleaseMemory = true;
         Object.Destroy();
     }
 

@@ -1,3 +1,5 @@
+using static InLevel;
+
 /// <summary>A squeaky toy, a trip wire: who steps here has lost.</summary>
 public class LevelFailPoint : Component
 {
@@ -20,10 +22,10 @@ public class LevelFailPoint : Component
     {
         EnableObjects();
         DisableObjects();
-        if (GameManager.Instance is not { mhud.isLevelCompleted: false, neighbourController: { } she })
+        if (Hub.mhud.isLevelCompleted)
             return;
-        she.onLevelFailed(isPlayerCaughtByTeacher: false);
-        she.alert?.StopLookingForTarget();
+        Hub.neighbourController.onLevelFailed(isPlayerCaughtByTeacher: false);
+        Hub.neighbourController.alert.StopLookingForTarget();
     }
 
     public void EnableObjects() => Switch(objectsToEnable, durationForEnablingObjects, true);

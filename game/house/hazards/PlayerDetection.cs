@@ -1,3 +1,5 @@
+using static InLevel;
+
 /// <summary>A camera or a watchman: once the player has come near it looks out for him, until it has seen him.</summary>
 public class PlayerDetection : Component
 {
@@ -11,7 +13,7 @@ public class PlayerDetection : Component
     public bool isDetecting;
     public SceneEvent? eventOnDetection;
 
-    static SceneObject? Child => GameManager.Instance?.playerController?.Object;
+    static SceneObject? Child => Player.Object;
 
     protected override void OnStart() => player = Child;
 

@@ -1,3 +1,5 @@
+using static InLevel;
+
 /// <summary>A camera that tells her where he is: once it has seen him, she is after him until he hides.</summary>
 public class SecurityCamera : PlayerDetection
 {
@@ -8,7 +10,7 @@ public class SecurityCamera : PlayerDetection
     public override void OnPlayerDetected()
     {
         base.OnPlayerDetected();
-        Run(Hunt(GameManager.Instance!.neighbourController!));
+        Run(Hunt(Hub.neighbourController));
     }
 
     IEnumerator<Wait> Hunt(NeighbourController she)

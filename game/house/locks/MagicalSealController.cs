@@ -15,13 +15,13 @@ public class MagicalSealController : Component
     {
         if (isWindow)
         {
-            door = GameManager.Instance?.doorLockManager?.allDoors.ElementAtOrDefault(index_);
+            door = GameManager.Instance?.doorLockManager.allDoors.ElementAtOrDefault(index_);
             door?.objectsToDisableOnOpen.Add(Object);
             door?.timeForDisableObjectsOnOpen.Add(0);
         }
         else
         {
-            window = GameManager.Instance?.windowLockManager?.allWindows.ElementAtOrDefault(index_);
+            window = GameManager.Instance?.windowLockManager.allWindows.ElementAtOrDefault(index_);
             window?.objectsToDisableOnOpen.Add(Object);
             window?.timeForDisableObjectsOnOpen.Add(0);
         }

@@ -1,3 +1,5 @@
+using static InLevel;
+
 namespace Gloomhall_5;
 
 /// <summary>A padlock: the key of its colour springs it, and it falls.</summary>
@@ -20,7 +22,7 @@ public abstract class Padlock : ItemPlacer
 
     protected void Fall()
     {
-        GameManager.Instance?.soundManager?.PlaySound(SoundManager.SoundEfect.LOCKOPENSOUND);
+        Hub.soundManager?.PlaySound(SoundManager.SoundEfect.LOCKOPENSOUND);
         Object.Detach();
         Run(Vanish());
     }

@@ -6,7 +6,8 @@ public class PlankManager : Component
     public WindowLocked?[] Planks = [];
 
     /// <summary>Place and size of the boards; named "3" it asks for a third pair.</summary>
-    public SceneObject? LockParent;
+    [Required]
+    public SceneObject LockParent = null!;
 
     public int ActivePlankCount = 3;
     public bool isInteractAlready;

@@ -2,7 +2,8 @@
 public abstract class WallControl : Collectable
 {
     /// <summary>The part that moves.</summary>
-    public SceneObject? panel;
+    [Required]
+    public SceneObject panel = null!;
 
     public SceneObject? interactionBtn;
 

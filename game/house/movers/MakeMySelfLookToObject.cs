@@ -1,3 +1,5 @@
+using static InLevel;
+
 /// <summary>A head that keeps turning to the player, or to something else, whatever its clip does.</summary>
 public class MakeMySelfLookToObject : Component
 {
@@ -8,7 +10,7 @@ public class MakeMySelfLookToObject : Component
 
     protected override void OnLateFrame()
     {
-        var seen = lookAtPlayer ? GameManager.Instance?.playerController?.playerPointForRaycasrFromEnemy : target;
+        var seen = lookAtPlayer ? Player.playerPointForRaycasrFromEnemy : target;
         if (!myHead.Exists() || !seen.Exists())
             return;
         myHead.LookAt(seen.Position);

@@ -3,6 +3,7 @@ public class SetPlayerPosition : Component
 {
     [Required]
     public SceneObject Point = null!;
+
     public SceneObject? Player;
 
     protected override void OnEnabled()

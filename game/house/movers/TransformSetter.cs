@@ -3,6 +3,7 @@ public class TransformSetter : Component
 {
     [Required]
     public SceneObject target = null!;
+
     public bool setPosition = true,
         setRotation = true,
         setScale = true;

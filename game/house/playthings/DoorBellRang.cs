@@ -7,6 +7,7 @@ public class DoorBellRang : Plaything
 
     [Required]
     public SceneObject BellButton = null!;
+
     public Vector3 BellRotationValue,
         PreviousRotationOfBell;
 

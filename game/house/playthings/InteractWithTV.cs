@@ -6,7 +6,9 @@ public class InteractWithTV : Plaything
     public AudioClip? EnabledObjectSound;
 
     /// <summary>The programme.</summary>
-    public SceneObject? EnabledObject;
+    [Required]
+    public SceneObject EnabledObject = null!;
+
     public bool isTVEnabled;
 
     protected override bool SoundsAtEachTouch => false;

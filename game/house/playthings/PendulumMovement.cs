@@ -8,6 +8,7 @@ public class PendulumMovement : Plaything
 
     [Required]
     public SceneObject Pendulum = null!;
+
     public Vector3 pendulumMoveValue,
         pendulumStartValue;
     public bool isClockStarted;

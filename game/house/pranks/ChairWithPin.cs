@@ -42,7 +42,7 @@ public class ChairWithPin : PrankSpot
             Later(nameof(RotateObject), 1.2f);
             Constant.LogDesignEvent("Tutorial:Step5");
             if (DestinationWaypoint.Exists())
-                foreach (var place in neighbor?.wayPointMovement?.wayPointsData ?? [])
+                foreach (var place in neighbor?.wayPointMovement.wayPointsData ?? [])
                     place?.Get<BoxCollider>()?.Enabled = true;
         }
         else

@@ -41,7 +41,7 @@ public class GhostPaperPlacement : PrankSpot
     /// <summary>Shown to who comes near and has what it takes.</summary>
     public SceneObject? targetBtn2;
 
-    WayPoint?[] Route => neighbor?.wayPointMovement?.wayPointsData ?? [];
+    WayPoint?[] Route => neighbor?.wayPointMovement.wayPointsData ?? [];
 
     public bool getVandalizeBool() => isVandalize;
 

@@ -3,12 +3,14 @@ public class LabObjects : Component
 {
     public static bool oneCheck;
 
+    [Required]
+    public SceneObject card1 = null!,
+        card2 = null!,
+        card3 = null!;
+
     public SceneObject? Cover,
         gloves,
-        mask,
-        card1,
-        card2,
-        card3;
+        mask;
     public SceneObject?[] cardPos = [];
     public int pos1,
         pos2,

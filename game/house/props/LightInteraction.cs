@@ -1,7 +1,9 @@
 /// <summary>A light switch with a button of its own.</summary>
 public class LightInteraction : WallControl
 {
-    public SceneObject? lights;
+    [Required]
+    public SceneObject lights = null!;
+
     public bool isOn;
 
     public void lightOnOff()

@@ -2,9 +2,12 @@
 public class LightOnOFF : Component
 {
     public HUD? mHud;
-    public SceneObject? pointLight,
-        pointLight2,
-        panel;
+
+    [Required]
+    public SceneObject pointLight = null!,
+        panel = null!;
+
+    public SceneObject? pointLight2;
     public bool isOn;
 
     protected override void OnStart() => mHud = LevelEnd.Hud;

@@ -1,7 +1,8 @@
 /// <summary>A rat that is never where it was.</summary>
 public class RatsMovement : Component
 {
-    public RatManager? ratManager;
+    [Required]
+    public RatManager ratManager = null!;
 
     protected override void OnStart() => Run(Scurry());
 

@@ -35,5 +35,5 @@ public class destruction : Interactable
 
     public void DestructObject() => Object.Destroy();
 
-    public void LevelComplete() => gameManager?.mhud?.ShowLevelWin();
+    public void LevelComplete() => gameManager?.mhud.ShowLevelWin();
 }

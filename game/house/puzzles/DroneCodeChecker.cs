@@ -36,7 +36,7 @@ public class DroneCodeChecker : HoldsTeacher
         else
         {
             Explosion.Switch(true);
-            hUD?.joystickControl?.Object.Parent.Switch(false);
+            hUD?.joystickControl.Object.Parent.Switch(false);
         }
         DelayedSwitch.Now([DroneOff, Camera_, Object], false);
     }

@@ -1,4 +1,5 @@
 using Gloomhall_5;
+using static InLevel;
 
 /// <summary>Her laptop: a password on keys that change places, then a shop. A wrong password locks it for a while.</summary>
 public class LaptopUIController : LevelBasedUI
@@ -115,11 +116,9 @@ public class LaptopUIController : LevelBasedUI
 
     public void _instructionsChangeOnEvent()
     {
-        if (GameManager.Instance is not { } hub)
-            return;
         if (hintIndexToUpdate > 0)
-            hub.mhud?.instructionManager?.ShowNextInstruction(hintIndexToUpdate);
-        hub.canUpdateContext = !alterContextUpdation;
+            Hub.mhud.instructionManager.ShowNextInstruction(hintIndexToUpdate);
+        Hub.canUpdateContext = !alterContextUpdation;
     }
 
     static void Show(SceneObject screen, SceneObject inPlaceOf)

@@ -1,3 +1,5 @@
+using static InLevel;
+
 /// <summary>A panel of a level, such as a laptop: while it is open the player stands still and the HUD is away.</summary>
 public class LevelBasedUI : Component
 {
@@ -11,33 +13,31 @@ public class LevelBasedUI : Component
 
     protected override void OnEnabled()
     {
-        if (GameManager.Instance is not { } hub)
-            return;
-        hub.currentLevelBasedUI = this;
+        Hub.currentLevelBasedUI = this;
         if (!isTrivialLevelBasedUI)
             return;
-        ShowControls(hub, false);
-        hub.playerController?.StopPlayerMovementRotation();
+        ShowControls(false);
+        Player.StopPlayerMovementRotation();
     }
 
     protected override void OnDisabled()
     {
-        if (!isTrivialLevelBasedUI || GameManager.Instance is not { } hub || IsHeldByOthers(hub))
+        if (!isTrivialLevelBasedUI || IsHeldByOthers())
             return;
-        ShowControls(hub, true);
-        hub.playerController?.ResumePlayerMovementRotation();
+        ShowControls(true);
+        Player.ResumePlayerMovementRotation();
     }
 
     /// <summary>The end of the level, her film or the next panel has the screen now, and gives the controls back itself.</summary>
-    bool IsHeldByOthers(GameManager hub) =>
-        hub.mhud is { isLevelCompleted: true }
-        || hub.neighbourController?.cameraForFullScreenReaction is { ActiveInScene: true }
-        || hub.currentLevelBasedUI is { IsRunning: true, isTrivialLevelBasedUI: true } next && next != this;
+    bool IsHeldByOthers() =>
+        Hub.mhud.isLevelCompleted
+        || Hub.neighbourController.cameraForFullScreenReaction.ActiveInScene
+        || Hub.currentLevelBasedUI is { IsRunning: true, isTrivialLevelBasedUI: true } next && next != this;
 
-    static void ShowControls(GameManager hub, bool on)
+    static void ShowControls(bool on)
     {
-        hub.mhud?.ToggleHudItems(on);
-        hub.mhud?.ToggleInventoryTrayCanvas(on);
-        hub.mhud?.HidJoystickControl(on);
+        Hub.mhud.ToggleHudItems(on);
+        Hub.mhud.ToggleInventoryTrayCanvas(on);
+        Hub.mhud.HidJoystickControl(on);
     }
 }

@@ -1,4 +1,5 @@
 using Gloomhall_5;
+using static InLevel;
 
 /// <summary>The keypad of her safe: the fourth digit brings the verdict.</summary>
 public class SafeLockerUIController : HoldsTeacher
@@ -10,6 +11,7 @@ public class SafeLockerUIController : HoldsTeacher
 
     [Required]
     public Label EnterCodeText = null!;
+
     public string Code_ = "",
         TargetCode = "4719";
     public SceneEvent? RightCodeSubmit,
@@ -26,7 +28,7 @@ public class SafeLockerUIController : HoldsTeacher
         base.OnDisabled();
         clearCodeTextFeild();
         // Who walks away from "Accepted" has opened it all the same.
-        if (isAboutToOpen && GameManager.Instance != null)
+        if (isAboutToOpen)
             Open();
     }
 

@@ -5,6 +5,7 @@ public class SpeedoMeter : Component
 
     [Required]
     public SceneObject needle = null!;
+
     public SceneObject? winObject,
         lossObject;
 

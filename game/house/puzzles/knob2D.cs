@@ -10,6 +10,7 @@ public class knob2D : Component
     /// <summary>Turns the dial.</summary>
     [Required]
     public RotateTween rotateTween = null!;
+
     public string unlockCode = "38162",
         unlockUserCode = "";
     public int counter;

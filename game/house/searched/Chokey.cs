@@ -1,8 +1,10 @@
 /// <summary>One of several cupboards: each opens at a tap, and one of them holds the pictures.</summary>
 public class Chokey : Interactable
 {
-    public SceneObject? pics,
-        door;
+    [Required]
+    public SceneObject door = null!;
+
+    public SceneObject? pics;
 
     /// <summary>The pictures are in this one.</summary>
     public bool targetChokey;

@@ -5,6 +5,7 @@ public class RandomObjectsSpawner : Component
 
     [Required]
     public SceneObject ObjectToSpawnPrefab = null!;
+
     public float numberOfObjectsToSpawn;
 
     [Fresh]

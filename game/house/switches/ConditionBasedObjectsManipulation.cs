@@ -1,3 +1,5 @@
+using static InLevel;
+
 /// <summary>Switches things on and off as it comes on, but only while she dances in the level of the dancing potion.</summary>
 public class ConditionBasedObjectsManipulation : ManipulateObjectsOnEnable
 {
@@ -6,7 +8,7 @@ public class ConditionBasedObjectsManipulation : ManipulateObjectsOnEnable
         if (
             Constant.currentEpisode == 1
             && Constant.CurrLevel == 13
-            && GameManager.Instance?.wayPointMovement?.GetCurrentRedirectPoint().myRedirectType == RedirectType.BoosterRedirect
+            && Hub.wayPointMovement.GetCurrentRedirectPoint().myRedirectType == RedirectType.BoosterRedirect
         )
             base.OnEnabled();
     }

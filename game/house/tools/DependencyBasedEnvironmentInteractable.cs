@@ -1,4 +1,5 @@
 using Gloomhall_5;
+using static InLevel;
 
 /// <summary>A beehive and its like: with the right thing in hand it gives way, with bare hands it may bite.</summary>
 public class DependencyBasedEnvironmentInteractable : EnvironmentInteractable
@@ -11,9 +12,7 @@ public class DependencyBasedEnvironmentInteractable : EnvironmentInteractable
     public List<float> timeForObjectsToEnableOnDependencyMet = [],
         timeForObjectsToDisableOnDependencyMet = [];
 
-    static PlayerController? Player => GameManager.Instance?.playerController;
-
-    public bool IsDependencyMet => Player?.itemsHolder?.HasItemInHand(dependencyObject.dependancyToCollect) == true;
+    public bool IsDependencyMet => Player.itemsHolder.HasItemInHand(dependencyObject.dependancyToCollect);
 
     public override void OnInteraction()
     {
@@ -22,7 +21,7 @@ public class DependencyBasedEnvironmentInteractable : EnvironmentInteractable
         else if (dependencyObject.changePlayerState == PlayerState.NONE)
             base.OnInteraction();
         else
-            Player?.ChangePlayerState(dependencyObject.changePlayerState);
+            Player.ChangePlayerState(dependencyObject.changePlayerState);
     }
 
     public virtual void OnDependencyMet()

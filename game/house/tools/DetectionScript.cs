@@ -1,3 +1,5 @@
+using static InLevel;
+
 /// <summary>What the player does with a bare click in the haunted levels: takes things, picks a locker. It also lets the puppet grow and works the chamber's door.</summary>
 public class DetectionScript : Component
 {
@@ -32,7 +34,7 @@ public class DetectionScript : Component
     {
         // A level's template can't name what belongs to the scene.
         gameHUD ??= LevelEnd.Hud;
-        playerCam ??= GameManager.Instance?.playerCam;
+        playerCam ??= Hub.playerCam;
         if (Constant.CurrLevel == HauntedLevel && Get<Lamp>() is { } light)
             light.Enabled = false;
     }

@@ -55,7 +55,7 @@ public class Interactable : Component
             objCol.Enabled = on;
     }
 
-    protected void UpdateHint() => gameManager?.hintManager?.UpdateHint();
+    protected void UpdateHint() => gameManager?.hintManager.UpdateHint();
 
     /// <summary>What follows each use.</summary>
     protected void SwitchThings()
@@ -65,7 +65,7 @@ public class Interactable : Component
         Switch(objectsToEnable, objectsEnableTime, true);
         Switch(objectsToDisable, objectsDisableTime, false);
         if (showLevelComplete)
-            gameManager?.mhud?.Later(nameof(HUD.ShowLevelWin), waitForLevelComplete);
+            gameManager?.mhud.Later(nameof(HUD.ShowLevelWin), waitForLevelComplete);
     }
 
     void Switch(SceneObject?[] things, float[] delays, bool on)

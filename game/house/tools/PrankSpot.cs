@@ -1,3 +1,5 @@
+using static InLevel;
+
 /// <summary>A place at which the player sets a prank with one tap, if he has found what it takes. In the lesson on keys his view is turned to it first.</summary>
 public abstract class PrankSpot : Interactable
 {
@@ -53,7 +55,6 @@ public abstract class PrankSpot : Interactable
 
     static void SetPace(float metresPerSecond)
     {
-        if (GameManager.Instance?.playerController?.controller3DExample is { } legs)
-            legs.movementSpeed = metresPerSecond;
+        Player.controller3DExample.movementSpeed = metresPerSecond;
     }
 }

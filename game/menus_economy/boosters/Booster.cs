@@ -1,3 +1,5 @@
+using static InLevel;
+
 /// <summary>The boosters that the popup offers. The members' names are part of design events.</summary>
 public enum BoosterType
 {
@@ -14,8 +16,6 @@ public abstract class Booster : Component
 {
     [Fresh]
     public bool isBoosterEnabled;
-
-    protected static GameManager Hub => GameManager.Instance!;
 
     public void EnableBooster()
     {

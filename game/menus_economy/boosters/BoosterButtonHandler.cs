@@ -1,3 +1,5 @@
+using static InLevel;
+
 /// <summary>The button with the booster that he chose for this level. It works once; the very first one comes back after a while.</summary>
 public class BoosterButtonHandler : Component
 {
@@ -43,10 +45,9 @@ public class BoosterButtonHandler : Component
     {
         if (listener == null || !btn.IsUsable)
             return;
-        var hub = GameManager.Instance!;
         if (Constant.isCatInHand)
-            hub.neighbourController!.StopContinuousChase();
-        hub.mhud!.ClosePanels();
+            Hub.neighbourController.StopContinuousChase();
+        Hub.mhud.ClosePanels();
         Constant.LogDesignEvent("BoosterPopup:BoosterActive:" + type);
         if (boosters[type].Toast is { } toast)
             Toast.current?.Show(toast, 1);
@@ -55,8 +56,8 @@ public class BoosterButtonHandler : Component
         Offer(false);
         if (!PreferenceManager.IsBoosterTutorialShown())
             Later(nameof(MakeBtnInteractable), SecondsUntilAgain);
-        hub.mhud.BoosterTutorialComplete();
-        hub.availableBooster = -1;
+        Hub.mhud.BoosterTutorialComplete();
+        Hub.availableBooster = -1;
     }
 
     public void MakeBtnInteractable() => Offer(true);

@@ -1,3 +1,5 @@
+using static InLevel;
+
 /// <summary>One booster as the popup shows it.</summary>
 public class BoosterData
 {
@@ -51,7 +53,6 @@ public class BoosterPopup : Component
     int clickedBoosterIndex;
     bool isClosed;
 
-    static GameManager Hub => GameManager.Instance!;
     static HUD hud => HUD.Instance!;
     static bool IsLesson => !PreferenceManager.IsBoosterTutorialShown();
 
@@ -76,7 +77,7 @@ public class BoosterPopup : Component
             card.Child(1).Get<Label>()!.Text = In(slot).name;
         }
         Time.Scale = 0;
-        Hub.neighbourController!.lipSyncReference?.Pause();
+        Hub.neighbourController.lipSyncReference.Pause();
         HideInfoPopup();
     }
 
@@ -161,7 +162,7 @@ public class BoosterPopup : Component
         if (isClosed)
             return;
         isClosed = true;
-        Hub.neighbourController!.lipSyncReference?.Resume();
+        Hub.neighbourController.lipSyncReference.Resume();
         hud.HidJoystickControl(true);
         Time.Scale = 1;
         hud.CheckForBoosterTutorial();

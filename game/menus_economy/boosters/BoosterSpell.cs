@@ -1,3 +1,5 @@
+using static InLevel;
+
 /// <summary>The course of a booster that struck her: its film fills the screen, then she goes on in the small picture while he plays, until it wears off.</summary>
 public class BoosterSpell : Component
 {
@@ -17,12 +19,11 @@ public class BoosterSpell : Component
     bool hasHeldHer,
         hasScreen;
 
-    static GameManager Hub => GameManager.Instance!;
     RedirectToMe Point => Get<RedirectToMe>()!;
 
     protected override void OnFrame()
     {
-        if (Hub.wayPointMovement!.distractPoint == Point)
+        if (Hub.wayPointMovement.distractPoint == Point)
             hasHeldHer = true;
         else if (hasHeldHer)
             WearOff();
@@ -32,7 +33,7 @@ public class BoosterSpell : Component
     public void TakeScreen()
     {
         hasScreen = true;
-        Hub.wayPointMovement!.TakeScreen();
+        Hub.wayPointMovement.TakeScreen();
     }
 
     /// <summary>The film is over.</summary>
@@ -44,7 +45,7 @@ public class BoosterSpell : Component
 
     void GiveScreenBack()
     {
-        if (hasScreen && !Hub.wayPointMovement!.IsFilmed && !Hub.mhud!.isLevelCompleted)
+        if (hasScreen && !Hub.wayPointMovement.IsFilmed && !Hub.mhud.isLevelCompleted)
             Hub.wayPointMovement.GiveScreenBack();
         hasScreen = false;
     }
@@ -54,9 +55,9 @@ public class BoosterSpell : Component
         Enabled = false;
         Point.punchline!.Object.Active = afterwards.Object.Active = false;
         GiveScreenBack();
-        if (Hub.wayPointMovement!.IsFilmed)
+        if (Hub.wayPointMovement.IsFilmed)
             return;
-        Traces.Of(Hub.neighbor!).Wipe();
+        Traces.Of(Hub.neighbor).Wipe();
         recovery.Active = true;
         var away = (Hub.player!.Position - Position) * new Vector3(1, 3, 1);
         revenge.Active = away.Length() < TooNear && !Point.previousRedirectPoint.Exists() && HideSystem.instance is not { isHidden: true };

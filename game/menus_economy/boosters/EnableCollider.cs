@@ -1,3 +1,5 @@
+using static InLevel;
+
 /// <summary>Marks what a booster placed, and stops her in her tracks so that she can't run out of it.</summary>
 public class EnableCollider : Component
 {
@@ -21,9 +23,7 @@ public class EnableCollider : Component
 
     static void Hold(bool on)
     {
-        if (GameManager.Instance?.neighbourController is not { } she)
-            return;
-        she.NavAgent?.IsStopped = on;
-        she.boosterCollider.Switch(on);
+        Hub.neighbourController.NavAgent.IsStopped = on;
+        Hub.neighbourController.boosterCollider.Switch(on);
     }
 }

@@ -1,3 +1,5 @@
+using static InLevel;
+
 /// <summary>While it is shown she is after the player, as soon as no booster holds her.</summary>
 public class EnableTeacherChase : Component
 {
@@ -5,16 +7,15 @@ public class EnableTeacherChase : Component
 
     static IEnumerator<Wait> KeepHerOnHim()
     {
-        var hub = GameManager.Instance!;
-        var she = hub.neighbourController!;
+        var she = Hub.neighbourController;
         for (var isFirst = true; ; isFirst = false)
         {
-            if (!hub.boosterController!.isBoosterState && (isFirst || !she.isAlert))
+            if (!Hub.boosterController!.isBoosterState && (isFirst || !she.isAlert))
             {
                 if (!isFirst)
                     Logger.Log("enable chase after booster..");
-                she.alert!.StopLookingForTarget();
-                she.Alert(hub.player!, true);
+                she.alert.StopLookingForTarget();
+                she.Alert(Hub.player!, true);
             }
             yield return Wait.Seconds(1);
         }

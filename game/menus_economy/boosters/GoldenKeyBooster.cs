@@ -1,4 +1,5 @@
 using Gloomhall_5;
+using static InLevel;
 
 /// <summary>The golden key flies into his pocket, wherever it lies.</summary>
 public class GoldenKeyBooster : Booster
@@ -6,7 +7,7 @@ public class GoldenKeyBooster : Booster
     protected override void Begin()
     {
         Say("The golden key is yours!");
-        if (Hub.inventoryManager!.IsItemInInventory(ItemName.GOLDENKEY))
+        if (Hub.inventoryManager.IsItemInInventory(ItemName.GOLDENKEY))
             return;
         // Most levels hide none; then one appears before his eyes.
         var goldenKey =

@@ -1,10 +1,12 @@
+using static InLevel;
+
 /// <summary>He is wide awake again.</summary>
 public class RefillEnergyBooster : Booster
 {
     protected override void Begin()
     {
         Gloomhall_5.EnergyManager.Instance!.AddToEnergy(100);
-        Hub.mhud!.EnergyCanFlyAnimation.Switch(false);
+        Hub.mhud.EnergyCanFlyAnimation.Switch(false);
         Say("Your energy is full again!");
     }
 }

@@ -1,3 +1,5 @@
+using static InLevel;
+
 /// <summary>Finds the small picture a clear view of her while a booster holds her.</summary>
 public class SecondaryCamPositionsUpdater : Component
 {
@@ -11,23 +13,23 @@ public class SecondaryCamPositionsUpdater : Component
 
     public int layerContainingObjects;
 
-    static Camera? cam => GameManager.Instance?.secondaryCamera;
+    static Camera Eye => Hub.secondaryCamera;
 
     protected override void OnEnabled()
     {
-        var isHeld = GameManager.Instance?.wayPointMovement?.GetCurrentRedirectPoint().myRedirectType == RedirectType.BoosterRedirect;
+        var isHeld = Hub.wayPointMovement.GetCurrentRedirectPoint().myRedirectType == RedirectType.BoosterRedirect;
         if (isHeld && CentralVariables.GAME_TYPE == CentralVariables.gType.single)
             Run(Check());
     }
 
     IEnumerator<Wait> Check()
     {
-        while (cam is { } eye)
+        while (true)
         {
             for (var tries = 0; tries < MostTries; tries++)
             {
                 // From her to the camera: a ray that begins inside a wall doesn't meet it.
-                var way = eye.Position - RaycastPos.Position;
+                var way = Eye.Position - RaycastPos.Position;
                 if (
                     Physics.Ray(RaycastPos.Position, way, way.Length(), layerContainingObjects)
                     is null
@@ -35,7 +37,7 @@ public class SecondaryCamPositionsUpdater : Component
                 )
                     yield break;
                 var place = Chance.Of(CameraPositions).Position;
-                eye.Object.MoveTo(place, Turn.Towards(RaycastPos.Position - place));
+                Eye.Object.MoveTo(place, Turn.Towards(RaycastPos.Position - place));
             }
             yield return Wait.Seconds(0.5f);
         }

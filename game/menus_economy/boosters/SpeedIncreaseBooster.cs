@@ -1,3 +1,5 @@
+using static InLevel;
+
 /// <summary>A short film of a winged shoe, after which he walks faster for the rest of the level.</summary>
 public class SpeedIncreaseBooster : Booster
 {
@@ -21,7 +23,7 @@ public class SpeedIncreaseBooster : Booster
             );
             return;
         }
-        Hub.mhud!.HUDITems.Switch(false);
+        Hub.mhud.HUDITems.Switch(false);
         film.Finished += OnVideoFinished;
         film.Play();
     }
@@ -39,7 +41,7 @@ public class SpeedIncreaseBooster : Booster
         player.SetPace(sprintMultiplier + baseMoveSpeed);
         Logger.Log("Speed booster applied: " + player.playerStartMovementSpeed);
         // A catch or a film may have taken the screen meanwhile; they took the stick too.
-        if (Hub.mhud!.JoyStick is { Active: true })
+        if (Hub.mhud.JoyStick.Active)
             Hub.mhud.HUDITems.Switch(true);
     }
 }

@@ -1,13 +1,15 @@
+using static InLevel;
+
 /// <summary>Strikes her wherever she is, even in a chase, and keeps her busy there for a while.</summary>
 public abstract class TeacherBooster(string effect) : Booster
 {
     protected override void Begin()
     {
-        var she = Hub.neighbourController!;
-        var route = she.wayPointMovement!;
+        var she = Hub.neighbourController;
+        var route = she.wayPointMovement;
         if (!she.Object.ActiveInScene || route.IsFilmed)
             return;
-        she.lipSyncReference?.Stop();
+        she.lipSyncReference.Stop();
         // Out of a chair or the tub she comes onto the floor beside it.
         var floor = Navigation.Nearest(she.Position, 2) ?? she.Position;
         var point = Resources.Get<SceneObject>(effect)!.Clone(position: floor, rotation: TowardsTheRoom(floor)).Get<RedirectToMe>()!;
@@ -48,8 +50,8 @@ public abstract class TeacherBooster(string effect) : Booster
     {
         if (Hub.neighbourController is not { Object.ActiveInScene: true } she)
             return;
-        she.alert!.lineOfSight!.ResetMeMethod(0);
-        she.wayPointMovement!.MoveToNextTask();
+        she.alert.lineOfSight.ResetMeMethod(0);
+        she.wayPointMovement.MoveToNextTask();
     }
 }
 

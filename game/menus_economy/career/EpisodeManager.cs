@@ -9,10 +9,11 @@ public class EpisodeManager : Component
     /// <summary>It was never locked.</summary>
     public bool isFree;
 
-    public SceneObject? chapName,
-        chapLockImg,
-        unlockByRadBtn,
-        downloadBtn;
+    [Required]
+    public SceneObject chapName = null!,
+        chapLockImg = null!,
+        unlockByRadBtn = null!,
+        downloadBtn = null!;
 
     /// <summary>The ads that are still needed.</summary>
     [Required]
@@ -96,7 +97,7 @@ public class EpisodeManager : Component
     public void OnAdShown()
     {
         Tell("UnlockByRad");
-        unlockByRadBtn?.Get<RadAvailableCheck>()?.CheckRadAvaile();
+        unlockByRadBtn.Get<RadAvailableCheck>()?.CheckRadAvaile();
     }
 
     public void OnAdNotShown() => Tell("radNotLoaded");

@@ -1,3 +1,5 @@
+using static InLevel;
+
 /// <summary>A picture that hurries after another widget: a found star on its way to the counter.</summary>
 public class ScreenSpaceMove : Component
 {
@@ -11,7 +13,7 @@ public class ScreenSpaceMove : Component
 
     public void StarDisable()
     {
-        GameManager.Instance?.mhud?.UpdateStarsText();
+        Hub.mhud.UpdateStarsText();
         Object.Active = false;
     }
 }

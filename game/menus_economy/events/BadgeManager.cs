@@ -19,7 +19,8 @@ public class BadgeManager : Component
     public List<BadgeData> allBadges = [];
 
     /// <summary>Only a match needs one.</summary>
-    public BadgePopupUI? badgePopupPrefab;
+    [Required]
+    public BadgePopupUI badgePopupPrefab = null!;
 
     protected override void OnWake()
     {
@@ -42,10 +43,7 @@ public class BadgeManager : Component
         PreferenceManager.AddTickets(tickets);
         PreferenceManager.Unlock(type);
         PreferenceManager.setTotalUnlockedBadges(1);
-        if (badgePopupPrefab == null)
-            Log.Error("Popup reference missing!");
-        else
-            badgePopupPrefab.Show(badge, tickets);
+        badgePopupPrefab.Show(badge, tickets);
         return true;
     }
 

@@ -1,3 +1,5 @@
+using static InLevel;
+
 /// <summary>The power-up buttons of a flag-capture match, and what each does. All but the warp last until the match ends.</summary>
 public class EventsPowerUps : Component
 {
@@ -41,9 +43,6 @@ public class EventsPowerUps : Component
     readonly Dictionary<PowerUpType, Routine> running = [];
     readonly HashSet<Gloomhall_5.ItemCollection> drawn = [];
     PlayerVFX_SFX effects = null!;
-
-    static GameManager Hub => GameManager.Instance!;
-    static PlayerController Player => Hub.playerController!;
 
     public void GetVFX() => effects = Player.Get<PlayerVFX_SFX>()!;
 
@@ -166,11 +165,11 @@ public class EventsPowerUps : Component
         {
             effect.Switch(true);
             if (holdsHim)
-                Hub.mhud!.HidJoystickControl(false);
+                Hub.mhud.HidJoystickControl(false);
             yield return Wait.Seconds(seconds);
             effect.Switch(false);
             // Caught meanwhile, he gets it back with his escape.
-            if (holdsHim && Hub.mhud!.IsShown)
+            if (holdsHim && Hub.mhud.IsShown)
                 Hub.mhud.HidJoystickControl(true);
         }
     }
@@ -179,7 +178,7 @@ public class EventsPowerUps : Component
     {
         yield return Show(effects.StealthVFX, 3, holdsHim: true);
         isInvisible = true;
-        Hub.mhud!.invisibilityEffectImage.Switch(true);
+        Hub.mhud.invisibilityEffectImage.Switch(true);
     }
 
     IEnumerator<Wait> ActivateSprint()
@@ -202,11 +201,11 @@ public class EventsPowerUps : Component
         PreferenceManager.setNoOfTotalPowerUpsUsed(1);
         yield return Show(effects.CheckpointVFX, 1, holdsHim: true);
         // Not out of her grip.
-        if (!Hub.mhud!.IsShown)
+        if (!Hub.mhud.IsShown)
             yield break;
         isCheckpointUsing = true;
         Player.Object.MoveTo(Hub.checkpoint!.Position, Player.Rotation);
-        Player.cameraFollowExample!.LookAlong(Hub.checkpoint.Forward);
+        Player.cameraFollowExample.LookAlong(Hub.checkpoint.Forward);
     }
 
     IEnumerator<Wait> ActivateMagnet()
@@ -215,8 +214,8 @@ public class EventsPowerUps : Component
         {
             yield return Wait.Seconds(2.5f);
             yield return Show(effects.MagnetTimeline, 2, holdsHim: true);
-            Player.itemsHolder!.magnetInHand.Switch(Hub.flagManager!.capturedFlags == 0);
-            Player.playerModelController!.SingleHandHolding(true);
+            Player.itemsHolder.magnetInHand.Switch(Hub.flagManager!.capturedFlags == 0);
+            Player.playerModelController.SingleHandHolding(true);
             yield return Wait.Seconds(5);
         }
         isMagnetActive = true;
@@ -244,7 +243,7 @@ public class EventsPowerUps : Component
             flag.Position += Vector3.Normalize(way) * Pull;
             return;
         }
-        Hub.inventoryManager!.SelectItem(flag);
+        Hub.inventoryManager.SelectItem(flag);
         flag.Object.Active = false;
         SoundManager.instance?.PlaySound(SoundManager.SoundEfect.CARD_COLLECTION);
     }

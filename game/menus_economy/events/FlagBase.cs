@@ -1,9 +1,11 @@
+using static InLevel;
+
 /// <summary>The ground around the base: what he carries here is safe, also what the magnet brings him while he stands on it.</summary>
 public class FlagBase : Component
 {
     protected override void ContactStays(Collider other)
     {
         if (other.Tag == Constant.TAG.PLAYER)
-            GameManager.Instance!.flagManager!.ConfirmPickedFlags();
+            Hub.flagManager!.ConfirmPickedFlags();
     }
 }

@@ -1,3 +1,5 @@
+using static InLevel;
+
 /// <summary>Runs a match of the flag-capture game: counts the flags he carries and brings home, and at its end gives badges, score and tickets.</summary>
 public class FlagManager : Component
 {
@@ -42,13 +44,13 @@ public class FlagManager : Component
     [Required]
     public SceneObject highlightEffect = null!;
 
-    public AudioClip? securedSound;
+    [Required]
+    public AudioClip securedSound = null!;
 
     bool isOver;
 
-    static GameManager Hub => GameManager.Instance!;
-    static HUD Hud => Hub.mhud!;
-    static LevelData Level => Hub.levelSpawner!.currentLevelObject!;
+    static HUD Hud => Hub.mhud;
+    static LevelData Level => Hub.levelSpawner.currentLevelObject!;
 
     /// <summary>Only a badge with a rule has a place in the collection.</summary>
     public static bool CanEarn(BadgeType badge) => badges.Any(rule => rule.Badge == badge);
@@ -106,7 +108,7 @@ public class FlagManager : Component
     {
         Hud.HidJoystickControl(false);
         yield return Wait.Seconds(0.1f);
-        var (start, size) = (Hub.player!.Position + Vector3.UnitY * 0.4f, flag.LocalScale);
+        var (start, size) = (Player.Position + Vector3.UnitY * 0.4f, flag.LocalScale);
         flag.Active = true;
         for (var elapsed = 0f; elapsed < duration; elapsed += Time.Delta)
         {
@@ -129,9 +131,9 @@ public class FlagManager : Component
     {
         Sound.Play(securedSound);
         Hud.particleImageFlag.Switch(true);
-        Hub.playerController!.itemsHolder!.GetRandomFlag();
-        Hub.playerController.playerModelController!.SingleHandHolding(false);
-        Hub.inventoryManager!.NullifyCurrentItem();
+        Player.itemsHolder.GetRandomFlag();
+        Player.playerModelController.SingleHandHolding(false);
+        Hub.inventoryManager.NullifyCurrentItem();
         Hub.inventoryManager.isFlagPicked = false;
         Hud.FlagOnUi!.MoveToOriginalTransform();
         Hud.FlagOnUi.Enabled = false;
@@ -141,8 +143,8 @@ public class FlagManager : Component
     {
         Hud.noOfFlagsPlaced!.Text = $"{placedFlags} / {currentFlags.Count}";
         var step = capturedFlags > 0 ? 1 : 0;
-        if (Hud.instructionManager is { instructionsText: { } line } instructions && line.Text != Level.Instructions[step])
-            instructions.ShowTextAtInstruction(Level.Instructions[step]);
+        if (Hud.instructionManager.instructionsText.Text != Level.Instructions[step])
+            Hud.instructionManager.ShowTextAtInstruction(Level.Instructions[step]);
     }
 
     // -- its end

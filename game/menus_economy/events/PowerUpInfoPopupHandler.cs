@@ -1,3 +1,5 @@
+using static InLevel;
+
 /// <summary>Tells what a power-up does, and gives one for an ad or some for tickets.</summary>
 public class PowerUpInfoPopupHandler : Component
 {
@@ -70,7 +72,7 @@ public class PowerUpInfoPopupHandler : Component
         if (!PreferenceManager.TryUseTickets(cost))
         {
             ClosePopup();
-            GameManager.Instance!.ticketStorePopup!.Object.Active = true;
+            Hub.ticketStorePopup!.Object.Active = true;
             return;
         }
         Constant.LogResourceEvent(

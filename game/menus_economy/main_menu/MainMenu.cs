@@ -14,8 +14,9 @@ public partial class MainMenu : WalletWatcher
         private set;
     }
 
-    public Label? CoinsValueInMenu,
-        StarValueInMenu;
+    [Required]
+    public Label CoinsValueInMenu = null!,
+        StarValueInMenu = null!;
 
     /// <summary>All that is hidden while the player is chosen.</summary>
     public SceneObject[] canvases = [];
@@ -115,8 +116,8 @@ public partial class MainMenu : WalletWatcher
 
     protected override void ShowWallet(LocalInventory wallet)
     {
-        CoinsValueInMenu?.Text = wallet.currentCoins.ToString();
-        StarValueInMenu?.Text = wallet.currentStars.ToString();
+        CoinsValueInMenu.Text = wallet.currentCoins.ToString();
+        StarValueInMenu.Text = wallet.currentStars.ToString();
     }
 
     public void updateCoinsValue() => Refresh();

@@ -50,7 +50,8 @@ public class ModeButton : Component
     public SceneObject?[] tags = [];
 
     /// <summary>The finger that points a newcomer to it.</summary>
-    public SceneObject? hand;
+    [Required]
+    public SceneObject hand = null!;
 
     public EntryPrice Price { get; private set; }
 

@@ -108,11 +108,11 @@ public class EnergyManager : Component
 
     public void RefillEnergyByDrink(bool consumeFromStock)
     {
-        GameManager.Instance?.mhud?.EnergyCanFlyAnimation.Switch(false);
+        GameManager.Instance?.mhud.EnergyCanFlyAnimation.Switch(false);
         if (consumeFromStock)
-            InventoryList.instance?.localInventory?.AddItem(ItemName.ENERGY_DRINK, -1);
+            InventoryList.instance?.localInventory.AddItem(ItemName.ENERGY_DRINK, -1);
         // The meter fills cell by cell, so it must not hear of the whole drink at once.
-        var meter = GameManager.Instance?.mhud?.hudEnergyMeter;
+        var meter = GameManager.Instance?.mhud.hudEnergyMeter;
         meter?.ReleaseEvent();
         cause = "Fizzy pop";
         Change(Constant.Items.energyDrinkReplinish);
@@ -126,7 +126,7 @@ public class EnergyManager : Component
     {
         PreferenceManager.IsUnlimitedEnergyFull = isUnlimitedEnergyMode = true;
         currentEnergy = maxEnergy;
-        GameManager.Instance?.levelSpawner?.ToggleEnergyDrinks(false);
+        GameManager.Instance?.levelSpawner.ToggleEnergyDrinks(false);
     }
 
     // -- time

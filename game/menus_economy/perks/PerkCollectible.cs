@@ -1,3 +1,5 @@
+using static InLevel;
+
 namespace Gloomhall_5;
 
 /// <summary>An energy drink or a star that lies about: taken at once, never carried.</summary>
@@ -21,8 +23,6 @@ public class PerkCollectible : ItemCollection
     /// A double tap must not take it twice.
     [Fresh]
     bool isTaken;
-
-    static GameManager Hub => GameManager.Instance!;
 
     public bool canPlayAnimation => itemName != ItemName.ENERGY_DRINK || EnergyManager.Instance?.CanRefillEnergy == true;
 
@@ -50,7 +50,7 @@ public class PerkCollectible : ItemCollection
         if (perk == PerkType.STAR)
         {
             Constant.LogDesignEvent("Gameplay:Star:Collected");
-            Hub.mhud!.ShowStarFromPosition(Position.X, Position.Y, Position.Z);
+            Hub.mhud.ShowStarFromPosition(Position.X, Position.Y, Position.Z);
             SoundManager.instance?.PlaySound(SoundManager.SoundEfect.CARD_COLLECTION);
             StarItemBehaviour();
         }
@@ -73,16 +73,16 @@ public class PerkCollectible : ItemCollection
     /// <summary>What the player carries waits out of sight while he drinks.</summary>
     void Hold(bool isDrinking)
     {
-        var hands = Hub.playerController!.itemsHolder!;
+        var hands = Player.itemsHolder;
         if (isDrinking)
             hands.ShowItem(itemName);
         else
             hands.GetItemByItemName(itemName)?.Toggle_Object(false, false);
-        var carried = Hub.inventoryManager!.currentItem;
+        var carried = Hub.inventoryManager.currentItem;
         if (carried.Exists())
             carried.GetDummyPlacedItem()?.Toggle_Object(!isDrinking, true);
-        else if (Hub.mhud!.dropItemBtn is { } drop && drop.Exists())
-            drop.Object.Active = false;
+        else if (Hub.mhud.dropItemBtn.Exists())
+            Hub.mhud.dropItemBtn.Object.Active = false;
     }
 
     /// <summary>Drunk by who is tired, kept by who is not.</summary>

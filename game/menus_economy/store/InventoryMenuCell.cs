@@ -15,8 +15,9 @@ public class InventoryMenuCell : Component
     [Required]
     public Image itemAmountBG = null!;
 
-    public Picture? redImage,
-        greenImage;
+    [Required]
+    public Picture redImage = null!,
+        greenImage = null!;
 
     [Required]
     public Label itemPrice = null!,
@@ -24,7 +25,8 @@ public class InventoryMenuCell : Component
         itemName = null!;
 
     /// <summary>In place of count and button, for the drink of a player who never tires.</summary>
-    public SceneObject? infiniteSign;
+    [Required]
+    public SceneObject infiniteSign = null!;
 
     [Fresh]
     public bool isItemInfinite;

@@ -57,8 +57,8 @@ public partial class StoreMenu
             freeItemOnRewardedVideo = (Free)index;
             RadPlacement = freeItemOnRewardedVideo switch
             {
-                Free.Coins => notEnoughCoinsPanel is { Active: true } ? "NotEnoughCoinsPopup" : "StoreMenu_Coins",
-                Free.Star => notEnoughStarsPanel is { Active: true } ? "NotEnoughStarsPopup" : "StoreMenu_Stars",
+                Free.Coins => notEnoughCoinsPanel.Active ? "NotEnoughCoinsPopup" : "StoreMenu_Coins",
+                Free.Star => notEnoughStarsPanel.Active ? "NotEnoughStarsPopup" : "StoreMenu_Stars",
                 Free.Drink => "StoreMenu_Energy",
                 _ => "StoreMenu_Ticket",
             };
@@ -197,6 +197,6 @@ public partial class StoreMenu
     {
         PurchaseItemForStock(item, out var success);
         if (success)
-            GameManager.Instance?.inventoryManager?.GetItemFromStock(item);
+            GameManager.Instance?.inventoryManager.GetItemFromStock(item);
     }
 }

@@ -59,9 +59,10 @@ public partial class StoreMenu : WalletWatcher
         TicketBarButton = null!,
         TicketCount = null!;
 
-    public Label? coinsText,
-        starsText,
-        TicketText;
+    [Required]
+    public Label coinsText = null!,
+        starsText = null!,
+        TicketText = null!;
 
     [Required]
     public VGPs vgp_Screen = null!;
@@ -167,9 +168,9 @@ public partial class StoreMenu : WalletWatcher
 
     protected override void ShowWallet(LocalInventory wallet)
     {
-        coinsText?.Text = wallet.currentCoins.ToString();
-        starsText?.Text = wallet.currentStars.ToString();
-        TicketText?.Text = wallet.currentTickets.ToString();
+        coinsText.Text = wallet.currentCoins.ToString();
+        starsText.Text = wallet.currentStars.ToString();
+        TicketText.Text = wallet.currentTickets.ToString();
     }
 
     public void TextUpdate() => Refresh();
@@ -178,7 +179,7 @@ public partial class StoreMenu : WalletWatcher
     public void UpdateStats()
     {
         TextUpdate();
-        GameManager.Instance?.hintManager?.UpdateStarsCount();
+        GameManager.Instance?.hintManager.UpdateStarsCount();
         FootstepsGuideManager.instance?.Update_Tickets();
     }
 

@@ -4,7 +4,7 @@ public static class Economy
     /// <summary>How long a message about a purchase stays.</summary>
     const float ToastSeconds = 1.5f;
 
-    public static LocalInventory Wallet => Gloomhall_5.InventoryList.instance!.localInventory!;
+    public static LocalInventory Wallet => Gloomhall_5.InventoryList.instance!.localInventory;
 
     public static bool IsAdReady => MediationHandler.Instance?.IsAnyRadAvaiable() == true;
 

@@ -32,8 +32,12 @@ public class InventoryList : Component
     }
 
     public InventoryItem[] inventoryItems = [];
-    public LevelRecommendedItems? levelRecommendations;
-    public LocalInventory? localInventory;
+
+    [Required]
+    public LevelRecommendedItems levelRecommendations = null!;
+
+    [Required]
+    public LocalInventory localInventory = null!;
 
     protected override void OnWake() => instance = this;
 

@@ -122,7 +122,7 @@ public class LocalInventory : Component
         // Before it is read, an empty stock would take the place of the saved one.
         if (!isLoaded)
             return;
-        var carried = GameManager.Instance?.inventoryManager?.Borrowed.Select(i => i.itemName).ToList() ?? [];
+        var carried = GameManager.Instance?.inventoryManager.Borrowed.Select(i => i.itemName).ToList() ?? [];
         Saved.Stock.WriteList(
             itemsTupleList.ConvertAll(entry => new ItemsTuple
             {

@@ -4,13 +4,14 @@ public class MenuHeadeHandler : WalletWatcher
     /// <summary>Begins its events.</summary>
     public string prefixString = "Menu";
 
-    public Label? coinsText,
-        starsText;
+    [Required]
+    public Label coinsText = null!,
+        starsText = null!;
 
     protected override void ShowWallet(LocalInventory wallet)
     {
-        coinsText?.Text = wallet.currentCoins.ToString();
-        starsText?.Text = wallet.currentStars.ToString();
+        coinsText.Text = wallet.currentCoins.ToString();
+        starsText.Text = wallet.currentStars.ToString();
     }
 
     public void UpdateHeaderStats() => Refresh();

@@ -59,7 +59,8 @@ public partial class FortuneWheel : Component
     public GlobalInventory inventory = null!;
 
     /// <summary>Spins that gifts brought.</summary>
-    public FreeSpinReward? freeSpins;
+    [Required]
+    public FreeSpinReward freeSpins = null!;
 
     [Fresh]
     public bool isWheelSpinning;
@@ -138,9 +139,9 @@ public partial class FortuneWheel : Component
     /// <summary>Either the child and the one button for the next spin, or the card of the prize.</summary>
     void ShowIdle(bool isIdle)
     {
-        var hasGiftSpins = freeSpins is { HasSpins: true };
+        var hasGiftSpins = freeSpins.HasSpins;
         freeSpinBtn.Active = isIdle && IsFirstSpin;
-        freeSpins?.Show(isIdle && hasGiftSpins);
+        freeSpins.Show(isIdle && hasGiftSpins);
         watchVideoAndSpinBtn.Active = isIdle && !IsFirstSpin && !hasGiftSpins;
         bundleWithCharacterImg.Object.Active = isIdle;
         rewardRecievedPopup.Active = kidOnTheCornerImg.Object.Active = !isIdle;

@@ -1,5 +1,6 @@
 using JoyStickNew;
 using static CentralVariables;
+using static InLevel;
 
 /// <summary>Runs a match of the thief against the neighbour: gives out the roles, brings both into the house, and ends it exactly once.</summary>
 public partial class GameManagerMultiplayer : Component
@@ -198,8 +199,8 @@ public partial class GameManagerMultiplayer : Component
         BotClone = Bot.Clone(null, start.Position, start.Rotation);
         BotClone.Active = true;
         // The music and her own parts look for her at the hub.
-        GameManager.Instance!.neighbourController = BotClone.Get<NeighbourController>();
-        GameManager.Instance.multiplayerNeighbor = BotClone;
+        Hub.neighbourController = BotClone.Get<NeighbourController>()!;
+        Hub.multiplayerNeighbor = BotClone;
         var route = BotClone.Get<WayPointMovement>()!;
         route.Init(2);
         route.wayPointsData[0]!.Object.Detach();

@@ -6,6 +6,7 @@ public class InstantiateCube : Component
 
     [Required]
     public TextClass customTexts = null!;
+
     public int num = 10;
     public float f = 15,
         timeCounter = 10;

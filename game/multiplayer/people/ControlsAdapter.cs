@@ -1,5 +1,6 @@
 using Gloomhall_5;
 using JoyStickNew;
+using static InLevel;
 
 /// <summary>One of the two people of a match. On his player's machine it gives him the keys, the mouse and the camera; on the other it only listens.</summary>
 public class ControlsAdapter : Component
@@ -59,8 +60,8 @@ public class ControlsAdapter : Component
         view.Toggle_CheckingWith_View(true);
 
         HUD.Instance!.multiplayerControlAdapter = this;
-        GameManager.Instance!.multiplayerControlerAdpter = this;
-        GameManager.Instance.playerCam = myCam.Object;
+        Hub.multiplayerControlerAdpter = this;
+        Hub.playerCam = myCam.Object;
         match.mUIControllerMultiplayer.mControlAdapter = this;
     }
 

@@ -17,6 +17,7 @@ public class ConnectingPopupTextHandling : Component
     public Label MessageText = null!,
         mtimerText = null!,
         startingTimerText = null!;
+
     public List<string> texts = [];
 
     /// <summary>They slide in from the reference positions.</summary>

@@ -1,10 +1,11 @@
 /// <summary>Plays the steps of somebody whose clips call for them.</summary>
 public class Footsteps : Component
 {
-    public AudioSource? footstep1,
-        footstep2;
+    [Required]
+    public AudioSource footstep1 = null!,
+        footstep2 = null!;
 
-    public void playFootStepSound() => footstep1?.Play();
+    public void playFootStepSound() => footstep1.Play();
 
-    public void FootStep02() => footstep2?.Play();
+    public void FootStep02() => footstep2.Play();
 }

@@ -1,4 +1,5 @@
 using JoyStickNew;
+using static InLevel;
 
 /// <summary>The player's body: it walks, holds and throws, and its arms follow his look.</summary>
 public class PlayerModelController : Component
@@ -7,8 +8,9 @@ public class PlayerModelController : Component
         LeftShoulderBone,
         RightShoulderBone;
 
-    /// <summary>The player's camera; found at the start.</summary>
-    public SceneObject? followObject;
+    /// <summary>The player's camera.</summary>
+    [Required]
+    public SceneObject followObject = null!;
 
     /// <summary>Degrees that the shoulders turn in while he holds something.</summary>
     public float angleForShoulder = 30;
@@ -35,7 +37,6 @@ public class PlayerModelController : Component
 
     protected override void OnStart()
     {
-        followObject ??= World.WithTag(Constant.TAG.PLAYER_CAM);
         animatorController.Init(Get<Animator>());
         playerController = InParents<PlayerController>();
         if (Movement is not { } movement)
@@ -49,7 +50,7 @@ public class PlayerModelController : Component
     /// <summary>Shown again, he still holds what he carries.</summary>
     public void CheckItem()
     {
-        if (GameManager.Instance?.inventoryManager?.currentItem is not { } item || !item.Exists())
+        if (Hub.inventoryManager.currentItem is not { } item || !item.Exists())
             return;
         if (item.itemHoldingProperty == ItemHoldingType.DOUBLE_HAND)
             DoubleHandHolding(true);
@@ -97,7 +98,7 @@ public class PlayerModelController : Component
 
     public void FootStepsSound() => Movement?.FootStepsSound();
 
-    public void ConsumeWalkingEnergy() => playerController?.playerEnergyHandler?.ConsumeWalkingEnergy();
+    public void ConsumeWalkingEnergy() => playerController?.playerEnergyHandler.ConsumeWalkingEnergy();
 
     public void OnJump() => Later(nameof(_OnJump), waitBeforeOnJump);
 

@@ -9,7 +9,8 @@ public class PlayerSoundsHaandler : Component
     public AudioSource? audioSource;
 
     /// <summary>Breathes and pants while it is on.</summary>
-    public SceneObject? sprintAudioObject;
+    [Required]
+    public SceneObject sprintAudioObject = null!;
 
     public List<AudioClipType> playerAudioClips = [];
 

@@ -1,17 +1,24 @@
 /// <summary>What power-ups of the flag-capture game switch on around the player.</summary>
 public class PlayerVFX_SFX : Component
 {
-    public AudioSource? PowerupAudioSource;
-    public SceneObject? StealthVFX,
-        SpeedVFX,
-        MagnetVFX,
-        CheckpointVFX,
-        ShieldVFX,
-        seeThroughVFX,
-        MagnetTimeline,
+    [Required]
+    public AudioSource PowerupAudioSource = null!;
+
+    [Required]
+    public SceneObject StealthVFX = null!,
+        SpeedVFX = null!,
+        MagnetVFX = null!,
+        CheckpointVFX = null!,
+        seeThroughVFX = null!,
+        MagnetTimeline = null!;
+
+    public SceneObject? ShieldVFX,
         ShieldTimeline;
-    public AudioClip? StartSpeedSFX,
-        LoopSpeedSFX,
+
+    [Required]
+    public AudioClip StartSpeedSFX = null!;
+
+    public AudioClip? LoopSpeedSFX,
         ShieldOnSFX,
         ShieldLoopSFX,
         ShieldOffSFX;

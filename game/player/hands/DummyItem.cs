@@ -1,3 +1,5 @@
+using static InLevel;
+
 namespace Gloomhall_5;
 
 /// <summary>How one item sits in the player's hands. Its model is made when it is first shown.</summary>
@@ -22,13 +24,12 @@ public class DummyItem
     {
         if (!isTemporaryDisable)
             IsObjectEquipped = b;
-        var hub = GameManager.Instance;
-        var hands = hub?.playerController?.itemsHolder;
+        var hands = Player.itemsHolder;
         var isCapturedFlag = Constant.isEventsBasedGame && itemName == ItemName.Flag;
         if (!itemObject.Exists())
         {
             if (isCapturedFlag)
-                hands?.ShowFlag(hub?.flagManager?.capturedFlags ?? 0, b);
+                hands.ShowFlag(Hub.flagManager?.capturedFlags ?? 0, b);
             else if (b)
                 itemObject = Load(hands);
         }
@@ -36,8 +37,8 @@ public class DummyItem
         var isDroppable = !Constant.isEventsBasedGame && itemName != ItemName.Flag;
         if (isDroppable && itemObject.Exists())
             itemObject.Active = b;
-        if (hub?.mhud?.dropItemBtn is { } drop && drop.Exists())
-            drop.Object.Active = isDroppable;
+        if (Hub.mhud.dropItemBtn.Exists())
+            Hub.mhud.dropItemBtn.Object.Active = isDroppable;
         foreach (var extra in extraObjectToEnable)
             if (extra.Exists())
                 extra.Active = b;

@@ -16,7 +16,7 @@ public class HandGrip : Component
         var both =
             leftHand.Exists()
             && (
-                HoldsWideTool || GameManager.Instance?.inventoryManager?.currentItem is { itemHoldingProperty: ItemHoldingType.DOUBLE_HAND }
+                HoldsWideTool || GameManager.Instance?.inventoryManager.currentItem is { itemHoldingProperty: ItemHoldingType.DOUBLE_HAND }
             );
         Position = both ? (leftHand!.Position + rightHand.Position) / 2 : rightHand.Position;
     }

@@ -1,3 +1,5 @@
+using static InLevel;
+
 namespace Gloomhall_5;
 
 /// <summary>The four pockets of the player, and the thing in his hands.</summary>
@@ -27,9 +29,7 @@ public class InventoryManager : Component
     /// <summary>The thing in the hands makes room for another.</summary>
     public bool isSwap;
 
-    static GameManager? Hub => GameManager.Instance;
-    static PlayerController? Player => Hub?.playerController;
-    static LevelData? Level => Hub?.levelSpawner?.currentLevelObject;
+    static LevelData? Level => Hub.levelSpawner.currentLevelObject;
     static bool IsSingleGame => CentralVariables.GAME_TYPE == CentralVariables.gType.single;
 
     // -- looking into the pockets
@@ -81,19 +81,17 @@ public class InventoryManager : Component
     /// <summary>The tray always shows what the pockets hold.</summary>
     void ShowPocket(int index)
     {
-        if (Hub?.mhud is not { } hud)
-            return;
         if (inventoryItems[index] is { } item && item.Exists())
-            hud.AddItemToHud(index, InventoryList.instance?.GetItemImage(item.itemName), false);
+            Hub.mhud.AddItemToHud(index, InventoryList.instance?.GetItemImage(item.itemName), false);
         else
-            hud.RemoveItemFromHud(index);
+            Hub.mhud.RemoveItemFromHud(index);
     }
 
     // -- taking something in hand
 
     public void SelectItem(int index)
     {
-        Player?.itemsHolder?.FinishThrow();
+        Player.itemsHolder.FinishThrow();
         if (GetItemAtIndex(index) is not { } item || !item.Exists())
             return;
         SelectItem(item);
@@ -110,13 +108,10 @@ public class InventoryManager : Component
         if (previousItem == item)
             previousItem = null;
 
-        if (Player?.playerModelController is { } body)
-        {
-            if (item.itemHoldingProperty == ItemHoldingType.DOUBLE_HAND)
-                body.DoubleHandHolding(true);
-            else if (item.itemHoldingProperty == ItemHoldingType.SINGLE_HAND)
-                body.SingleHandHolding(true);
-        }
+        if (item.itemHoldingProperty == ItemHoldingType.DOUBLE_HAND)
+            Player.playerModelController.DoubleHandHolding(true);
+        else if (item.itemHoldingProperty == ItemHoldingType.SINGLE_HAND)
+            Player.playerModelController.SingleHandHolding(true);
         ChangeDropBtnState(item.isDroppable);
         if (item.itemName == ItemName.Flag)
             TakeFlag();
@@ -131,17 +126,17 @@ public class InventoryManager : Component
             previousItem = item;
         }
         else if (!Constant.isEventsBasedGame)
-            Player?.itemsHolder?.DropCurrentItem(true, 0);
-        Player?.playerModelController?.DoubleHandHolding(false);
+            Player.itemsHolder.DropCurrentItem(true, 0);
+        Player.playerModelController.DoubleHandHolding(false);
     }
 
     void TakeFlag()
     {
-        if (Hub?.flagManager is { } flags)
+        if (Hub.flagManager is { } flags)
         {
             flags.CountFlags();
             flags.HandleAnyFlagGrabbed();
-            Player?.itemsHolder?.magnetInHand.Switch(false);
+            Player.itemsHolder.magnetInHand.Switch(false);
         }
         if (!PreferenceHandler.GetIsFlagPickedFirstTime())
         {
@@ -161,7 +156,7 @@ public class InventoryManager : Component
 
     static void ShowFirstFlag(bool on)
     {
-        if (Hub?.mhud?.FirstFlagPicked is { } screen && screen.Exists())
+        if (Hub.mhud.FirstFlagPicked is { } screen && screen.Exists())
             screen.Active = on;
     }
 
@@ -205,9 +200,9 @@ public class InventoryManager : Component
     /// <summary>Kept for its callers.</summary>
     public void DropCurrentItem() { }
 
-    public virtual void ChangeDropBtnState(bool on) => Hub?.mhud?.Toggle_DropBtn(on);
+    public virtual void ChangeDropBtnState(bool on) => Hub.mhud.Toggle_DropBtn(on);
 
-    public virtual void DropItemForSwap() => Player?.itemsHolder?.DropCurrentItem(true, 0);
+    public virtual void DropItemForSwap() => Player.itemsHolder.DropCurrentItem(true, 0);
 
     // -- the player's bought stock
 
@@ -225,7 +220,7 @@ public class InventoryManager : Component
         if (item == ItemName.GLOVES)
         {
             Stock?.AddItem(item, -1);
-            Player?.itemsHolder?.CheckForWearables(item);
+            Player.itemsHolder.CheckForWearables(item);
             if (levelItem.Exists())
                 FootstepsGuideManager.instance?.DisableUsedFootsteps(true, levelItem.Object);
             return;

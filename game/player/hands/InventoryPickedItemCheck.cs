@@ -1,4 +1,5 @@
 using Gloomhall_5;
+using static InLevel;
 
 /// <summary>Shows one thing when the player carries an item, and another when he doesn't.</summary>
 public class InventoryPickedItemCheck : Component
@@ -11,8 +12,7 @@ public class InventoryPickedItemCheck : Component
 
     protected override void OnEnabled()
     {
-        var isCarried =
-            itemCollection != null && GameManager.Instance?.inventoryManager?.IsItemInInventory(itemCollection.itemName) == true;
+        var isCarried = itemCollection != null && Hub.inventoryManager.IsItemInInventory(itemCollection.itemName);
         if (Objects_1.Exists())
             Objects_1.Active = !isCarried;
         if (Objects_2.Exists())

@@ -1,3 +1,5 @@
+using static InLevel;
+
 namespace Gloomhall_5;
 
 /// <summary>The player's hands: they show what he holds, and use, lay down or throw it.</summary>
@@ -12,17 +14,20 @@ public class ItemsHolder : Component
     public float throwForce = 400;
 
     /// <summary>Where a thrown thing leaves the hands.</summary>
-    public SceneObject? frontPoint;
+    [Required]
+    public SceneObject frontPoint = null!;
 
     /// <summary>Holds the models in the hands.</summary>
-    public SceneObject? itemsHolderTransform;
+    [Required]
+    public SceneObject itemsHolderTransform = null!;
 
     public PlayerController? playerController;
 
     /// <summary>What biting things leave on the screen.</summary>
-    public SceneObject? beesParticleOnScreen,
-        PiranaFishEffect,
-        AntsBitenEffect;
+    [Required]
+    public SceneObject beesParticleOnScreen = null!,
+        PiranaFishEffect = null!,
+        AntsBitenEffect = null!;
 
     /// <summary>The bare arms.</summary>
     public SceneObject?[] arms = [];
@@ -35,7 +40,7 @@ public class ItemsHolder : Component
 
     (ItemCollection Item, bool IsOnlyExcluding)? swing;
 
-    static InventoryManager? Pockets => GameManager.Instance?.inventoryManager;
+    static InventoryManager Pockets => Hub.inventoryManager;
     PlayerModelController? Body => playerController?.playerModelController;
 
     protected override void OnStart()
@@ -52,7 +57,7 @@ public class ItemsHolder : Component
 
     public void ApplyItem()
     {
-        if (Pockets?.currentItem is not { } item || !item.Exists())
+        if (Pockets.currentItem is not { } item || !item.Exists())
             return;
         if (playerController?.interactionWithView is not { itemPlacer: { } target } eyes || !target.Exists())
             return;
@@ -99,7 +104,7 @@ public class ItemsHolder : Component
         item.RestoreStartRotation();
         item.ApplyObjectOnPoint(position, 0.6f, eulerAngles, FollowRotation);
         GetItem(item)?.Toggle_Object(false, false);
-        Pockets?.NullifyCurrentItem();
+        Pockets.NullifyCurrentItem();
     }
 
     /// <summary>Uses it up.</summary>
@@ -111,7 +116,7 @@ public class ItemsHolder : Component
         if (!keepInSlots)
             item.DropItem(true);
         item.Object.Active = false;
-        Pockets?.NullifyCurrentItem();
+        Pockets.NullifyCurrentItem();
     }
 
     // -- dropping and throwing
@@ -167,7 +172,7 @@ public class ItemsHolder : Component
         if (swing is not var (item, isOnlyExcluding))
             return;
         swing = null;
-        if (item.Exists() && Pockets?.currentItem == item)
+        if (item.Exists() && Pockets.currentItem == item)
             ThrowItem(0, item, isOnlyExcluding);
     }
 
@@ -183,11 +188,11 @@ public class ItemsHolder : Component
         {
             item.DropItem(isOnlyExcluding);
             item.AddDropForce(ThrowDirection, throwForce);
-            GameManager.Instance?.neighbourController?.throwFilm?.Follows(item);
+            Hub.neighbourController.throwFilm.Follows(item);
             GetItem(item)?.Toggle_Object(false, false);
         }
         Body?.DoubleHandHolding(false);
-        Pockets?.NullifyCurrentItem();
+        Pockets.NullifyCurrentItem();
     }
 
     /// <summary>Close to a wall the hands reach through it; what they let go must not end up on the other side.</summary>
@@ -270,7 +275,7 @@ public class ItemsHolder : Component
         {
             if (worn.itemName != item)
                 continue;
-            GameManager.Instance?.levelSpawner?.currentLevelObject?.UpdateContextByItem(item);
+            Hub.levelSpawner?.currentLevelObject?.UpdateContextByItem(item);
             worn.Toggle_Object(true, false);
         }
     }

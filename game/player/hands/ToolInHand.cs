@@ -1,4 +1,5 @@
 using Gloomhall_5;
+using static InLevel;
 
 /// <summary>While it is on, the player is seen to hold a tool, and to have it in the last free pocket. What he takes out of a pocket comes first.</summary>
 public class ToolInHand : Component
@@ -30,7 +31,7 @@ public class ToolInHand : Component
 
     protected override void OnEnabled() => all.Add(this);
 
-    protected override void OnFrame() => Show(!GameManager.Instance!.inventoryManager!.currentItem.Exists());
+    protected override void OnFrame() => Show(!Hub.inventoryManager.currentItem.Exists());
 
     protected override void OnDisabled()
     {
@@ -40,16 +41,18 @@ public class ToolInHand : Component
 
     void Show(bool on)
     {
-        if (on == isShown || GameManager.Instance is not { playerController.itemsHolder: { } hands } hub || !hands.Exists())
+        // He may be gone already when a scene is left.
+        if (on == isShown || !Player.Exists())
             return;
+        var hands = Player.itemsHolder;
         isShown = on;
         hands.GetItemByItemName(look)?.Toggle_Object(on, false);
-        hands.itemsHolderTransform!.Get<HandGrip>()!.HoldsWideTool = on && takesBothHands;
-        var body = hub.playerController.playerModelController;
-        var item = hub.inventoryManager!.currentItem.IfExists();
-        body?.DoubleHandHolding(on ? takesBothHands : item is { itemHoldingProperty: ItemHoldingType.DOUBLE_HAND });
-        body?.SingleHandHolding(on || item != null);
+        hands.itemsHolderTransform.Get<HandGrip>()!.HoldsWideTool = on && takesBothHands;
+        var body = Player.playerModelController;
+        var item = Hub.inventoryManager.currentItem.IfExists();
+        body.DoubleHandHolding(on ? takesBothHands : item is { itemHoldingProperty: ItemHoldingType.DOUBLE_HAND });
+        body.SingleHandHolding(on || item != null);
         // It can't be dropped.
-        hub.mhud?.dropItemBtn?.Object.Switch(item != null);
+        Hub.mhud.dropItemBtn.Object.Switch(item != null);
     }
 }

@@ -1,9 +1,11 @@
+using static InLevel;
+
 /// <summary>Takes the player's own body out of the picture when switched on.</summary>
 public class HidePlayer : Component
 {
     protected override void OnEnabled()
     {
-        if (GameManager.Instance?.player is { } player && FindBelow(player, "CharacterModel") is { } model)
+        if (Hub.player is { } player && FindBelow(player, "CharacterModel") is { } model)
             model.Active = false;
     }
 

@@ -87,7 +87,7 @@ public class HideSystem : Component
             return;
         }
         Object.MoveTo(exit.Position, exit.Rotation);
-        Get<PlayerController>()?.cameraFollowExample?.LookAlong(exit.Forward);
+        Get<PlayerController>()?.cameraFollowExample.LookAlong(exit.Forward);
     }
 
     /// <summary>Shows a button that does this alone; without anything to do it is hidden.</summary>

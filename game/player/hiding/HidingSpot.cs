@@ -3,10 +3,12 @@ using Gloomhall_5;
 /// <summary>A place to hide in, with an eye of its own that peeps out.</summary>
 public class HidingSpot : Component
 {
-    /// <summary>Where the player comes out; where he went in when unset.</summary>
-    public SceneObject? spawnPoint;
+    /// <summary>Where the player comes out.</summary>
+    [Required]
+    public SceneObject spawnPoint = null!;
 
-    public Camera? hidingCamera;
+    [Required]
+    public Camera hidingCamera = null!;
 
     /// <summary>Degrees for the pointer's way, and how far to each side.</summary>
     public float rotationSpeed = 3,
@@ -90,7 +92,7 @@ public class HidingSpot : Component
             .MinBy(spot => Navigation.Path(from, spot.Exit, corners) ? Navigation.Length(corners) : float.MaxValue);
     }
 
-    Vector3 Exit => (spawnPoint ?? Object).Position;
+    Vector3 Exit => spawnPoint.Position;
 
     protected override void OnWake()
     {

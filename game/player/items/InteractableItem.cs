@@ -1,3 +1,5 @@
+using static InLevel;
+
 namespace Gloomhall_5;
 
 /// <summary>Something the player can look at and use: it offers itself on the interact button, and a use plays its sound, shows a hint and switches other things.</summary>
@@ -91,13 +93,13 @@ public class InteractableItem : Item
     public virtual void GiveItemInfo()
     {
         if (toolTipTex.Length > 0)
-            GameManager.Instance?.mhud?.ShowObjectInstruction(toolTipTex, 1);
+            Hub.mhud.ShowObjectInstruction(toolTipTex, 1);
     }
 
     public virtual void HideItemInfo()
     {
         if (toolTipTex.Length > 0)
-            GameManager.Instance?.mhud?.HideObjectInstruction();
+            Hub.mhud.HideObjectInstruction();
     }
 
     // -- being used
@@ -113,8 +115,8 @@ public class InteractableItem : Item
         OnDetected(false);
         if (hintIndex > 0)
             RevealHint();
-        if (alterContextUpdation && GameManager.Instance is { } hub)
-            hub.canUpdateContext = false;
+        if (alterContextUpdation)
+            Hub.canUpdateContext = false;
         ManipulateActivationObjects();
         ManipulateDeActivationObjects();
         ManipulateInteracableActivation();
@@ -126,11 +128,10 @@ public class InteractableItem : Item
 
     protected void RevealHint()
     {
-        var hub = GameManager.Instance;
-        if (hub?.levelSpawner?.currentLevelObject?.contextQueue is { } queue && queue.Exists())
+        if (Hub.levelSpawner.currentLevelObject?.contextQueue is { } queue && queue.Exists())
             queue.RevealInstruction(hintIndex);
         else
-            hub?.mhud?.instructionManager?.ShowNextInstruction(hintIndex);
+            Hub.mhud.instructionManager.ShowNextInstruction(hintIndex);
     }
 
     // -- what a use switches

@@ -1,3 +1,5 @@
+using static InLevel;
+
 namespace Gloomhall_5;
 
 /// <summary>Something the player can pick up and carry: it flies towards his eyes, lies in a pocket or in his hands, and is laid down, dropped or thrown.</summary>
@@ -73,14 +75,13 @@ public class ItemCollection : InteractableItem
     /// Where he first took it from.
     (SceneObject? Parent, Vector3 Position, Quaternion Rotation)? home;
 
-    static GameManager? Hub => GameManager.Instance;
-    static InventoryManager? Pockets => Hub?.inventoryManager;
-    static ItemsHolder? Hands => Hub?.playerController?.itemsHolder;
+    static InventoryManager Pockets => Hub.inventoryManager;
+    static ItemsHolder? Hands => Player.itemsHolder;
     protected static bool IsSingleGame => CentralVariables.GAME_TYPE == CentralVariables.gType.single;
 
     protected override void OnStart()
     {
-        flyingInventory = Hub?.mhud?._flyingInventory;
+        flyingInventory = Hub.mhud._flyingInventory;
         base.OnStart();
         startEulerAngle = Object.Angles;
         rb ??= Get<Body>();
@@ -100,7 +101,7 @@ public class ItemCollection : InteractableItem
     public bool IsItemInThrowState => rb.Exists() && !rb.IsFixed && rb.Velocity.Length() >= thresholdSpeedToHit;
 
     /// <summary>In a pocket or in the hands.</summary>
-    public bool IsCarried => Pockets is { } pockets && (pockets.currentItem == this || pockets.IsItemInInventory(this));
+    public bool IsCarried => Pockets.currentItem == this || Pockets.IsItemInInventory(this);
 
     public void DisableUsability() => isInteractable = false;
 
@@ -128,7 +129,7 @@ public class ItemCollection : InteractableItem
         if (isInventoryItem)
             AddToInventory();
         else if (Get<SimpleAppliers>() is not { isHandHoldingItem: false })
-            Pockets?.SelectItem(this);
+            Pockets.SelectItem(this);
         SetChildToPlayer();
         SoundManager.instance?.PlaySound(SoundManager.SoundEfect.CARD_COLLECTION);
         if (Constant.currentEpisode != 1 || Constant.CurrLevel > 2)
@@ -153,7 +154,7 @@ public class ItemCollection : InteractableItem
         var wasSolid = objectCollider is { IsDestroyed: false, Enabled: true };
         if (wasSolid)
             objectCollider!.Enabled = false;
-        var eyes = Hub?.playerCam?.Position ?? Position;
+        var eyes = Hub.playerCam?.Position ?? Position;
         var halfWay = (Position + eyes) / 2;
         Tween.Height(Object, Position.Y + 0.5f, new() { Time = 0.5f });
         yield return Wait.Seconds(0.5f);
@@ -163,9 +164,9 @@ public class ItemCollection : InteractableItem
             objectCollider!.Enabled = true;
     }
 
-    public void AddToInventory() => Pockets?.AddToInventory(this, false);
+    public void AddToInventory() => Pockets.AddToInventory(this, false);
 
-    public virtual void SetParentOfObject() => Object.SetParent(Hub?.playerCam);
+    public virtual void SetParentOfObject() => Object.SetParent(Hub.playerCam);
 
     /// <summary>From now on only the model in the hands shows it.</summary>
     public virtual void SetChildToPlayer()
@@ -188,12 +189,12 @@ public class ItemCollection : InteractableItem
                 continue;
             offer.inInventory = true;
             offers.init++;
-            if (offer.name != FlyingInventory.flyingName || Hub?.mhud is not { } hud)
+            if (offer.name != FlyingInventory.flyingName)
                 continue;
-            if (hud.flyingInventoryTutorial.Exists())
-                hud.flyingInventoryTutorial.Active = false;
-            if (hud.flyingInventory.Exists())
-                hud.flyingInventory.Active = false;
+            if (Hub.mhud.flyingInventoryTutorial.Exists())
+                Hub.mhud.flyingInventoryTutorial.Active = false;
+            if (Hub.mhud.flyingInventory.Exists())
+                Hub.mhud.flyingInventory.Active = false;
         }
         offers.checkInventory();
     }
@@ -274,7 +275,7 @@ public class ItemCollection : InteractableItem
 
     public override void DropItem(bool isOnlyExcluding)
     {
-        if (isInventoryItem && Pockets?.IsItemInInventory(this) == true)
+        if (isInventoryItem && Pockets.IsItemInInventory(this))
             Pockets.RemoveItem(this, -1);
         SoundManager.instance?.PlaySound(SoundManager.SoundEfect.DROPSOUND);
         Object.Detach();
@@ -288,7 +289,7 @@ public class ItemCollection : InteractableItem
             return;
 
         Run(PlaySound(SoundType.THROW_NOISE, 0.3f));
-        Hub?.levelSpawner?.currentLevelObject?.ContextByItemDrop(itemName);
+        Hub.levelSpawner.currentLevelObject?.ContextByItemDrop(itemName);
         if (!isPerishable)
             return;
         isInteractable = false;
@@ -316,7 +317,7 @@ public class ItemCollection : InteractableItem
     {
         const float Calm = 0.1f,
             LongestFall = 8;
-        var thrownFrom = Hub?.player?.Position ?? Position;
+        var thrownFrom = Hub.player?.Position ?? Position;
         var thrownAt = Time.Now;
         for (
             var moved = thrownAt;

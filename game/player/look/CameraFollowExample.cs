@@ -1,4 +1,5 @@
 using Gloomhall_5;
+using static InLevel;
 
 namespace JoyStickNew;
 
@@ -85,7 +86,7 @@ public class CameraFollowExample : Component
         if (!RotateJoystick.Exists() || !pivot.Exists())
             return;
 
-        var mayLook = isActive && GameManager.Instance is { IsInputAllowed: true };
+        var mayLook = isActive && Hub.IsInputAllowed;
         RotateJoystick.TurnsView = mayLook;
         RotateJoystick.Turns = pivot;
         RotateJoystick.DegreesPerStep = new(RotationSpeed * Time.PhysicsStep);

@@ -1,3 +1,5 @@
+using static InLevel;
+
 namespace JoyStickNew;
 
 /// <summary>Shows how fast the player's look turns, for tuning.</summary>
@@ -8,7 +10,7 @@ public class DiplayRotationspeed : Component
 
     protected override void OnStart() => Later(nameof(GetCC), 5);
 
-    public void GetCC() => cc = GameManager.Instance?.playerCam?.Get<CameraFollowExample>();
+    public void GetCC() => cc = Hub.playerCam?.Get<CameraFollowExample>();
 
     protected override void OnFrame()
     {

@@ -1,3 +1,5 @@
+using static InLevel;
+
 namespace Gloomhall_5;
 
 /// <summary>The player's eyes: ten times a second they decide what the one use button does with the thing in the middle of the screen.</summary>
@@ -50,8 +52,7 @@ public class InteractionWithView : Component
     /// <summary>The button throws what is carried.</summary>
     public bool IsDetected => Use == Use.Throw;
 
-    static GameManager? Hub => GameManager.Instance;
-    static HUD? Screen => Hub?.mhud;
+    static HUD Screen => Hub.mhud;
 
     protected override void OnStart()
     {
@@ -157,7 +158,7 @@ public class InteractionWithView : Component
     static void TakeLevelValues(ItemCollection item)
     {
         if (
-            Hub?.levelSpawner?.currentLevelObject?.CheckForLevelBasedItem(item.itemName) is not { isUseForLevelItem: true } wanted
+            Hub.levelSpawner.currentLevelObject?.CheckForLevelBasedItem(item.itemName) is not { isUseForLevelItem: true } wanted
             || wanted == item
         )
             return;
@@ -197,11 +198,11 @@ public class InteractionWithView : Component
         return ownButton != null ? Use.OwnButton : use;
     }
 
-    bool HoldsMissile => Hub?.inventoryManager?.currentItem is { } held && held.Exists() && IsObjectHitable(held.Object);
+    bool HoldsMissile => Hub.inventoryManager.currentItem is { } held && held.Exists() && IsObjectHitable(held.Object);
 
     static bool Takes(ItemPlacer target)
     {
-        target.CheckDependency(Hub?.inventoryManager?.currentItem, out var isWanted);
+        target.CheckDependency(Hub.inventoryManager.currentItem, out var isWanted);
         return isWanted;
     }
 
@@ -225,8 +226,8 @@ public class InteractionWithView : Component
 
     protected virtual void Show(bool canUse, bool isAimed)
     {
-        Screen?.Toggle_Interact_Btn(canUse);
-        Screen?.ChangeCrossHairToHighlightedMode(isAimed);
+        Screen.Toggle_Interact_Btn(canUse);
+        Screen.ChangeCrossHairToHighlightedMode(isAimed);
     }
 
     /// <summary>The thing's own button is what E presses now.</summary>
@@ -239,7 +240,7 @@ public class InteractionWithView : Component
         {
             case Use.Apply:
                 var wasLocked = doorScript is { isLocked: true };
-                playerController?.itemsHolder?.ApplyItem();
+                playerController?.itemsHolder.ApplyItem();
                 // Who unlocks a door wants it open.
                 if (wasLocked && doorScript is { isLocked: false } unlocked)
                     unlocked.InterActDoor();
@@ -251,7 +252,7 @@ public class InteractionWithView : Component
                 hiding!.HidePlayer();
                 break;
             case Use.Throw:
-                playerController?.itemsHolder?.ThrowCurrentItem();
+                playerController?.itemsHolder.ThrowCurrentItem();
                 break;
             case Use.Door when doorScript.Exists():
                 doorScript.InterActDoor();

@@ -1,3 +1,5 @@
+using static InLevel;
+
 /// <summary>Shakes the player's camera some time after it is switched on.</summary>
 public class ShakePlayerCamera : Component
 {
@@ -7,5 +9,5 @@ public class ShakePlayerCamera : Component
 
     protected override void OnEnabled() => Later(nameof(Shake), delayBeforeShake);
 
-    void Shake() => GameManager.Instance?.ShakeCameraForTime(shakingDuration);
+    void Shake() => Hub.ShakeCameraForTime(shakingDuration);
 }

@@ -1,4 +1,5 @@
 using Gloomhall_5;
+using static InLevel;
 
 namespace JoyStickNew;
 
@@ -64,8 +65,9 @@ public class Controller3DExample : Component
 
     public Joystick? MovementJoystick;
 
-    /// <summary>The camera's object; the scene's main camera when unset.</summary>
-    public SceneObject? mainCamera;
+    /// <summary>The camera's object.</summary>
+    [Required]
+    public SceneObject mainCamera = null!;
 
     public bool canJump = true,
         canSprint = true,
@@ -108,7 +110,6 @@ public class Controller3DExample : Component
     AudioSource? voice;
     Vector3 lastGround;
 
-    static GameManager? Hub => GameManager.Instance;
     PlayerModelController? Model => playerController?.playerModelController;
     PlayerSoundsHaandler? Sounds => playerController?.playerSoundsHandler;
 
@@ -124,7 +125,6 @@ public class Controller3DExample : Component
         voice = Get<AudioSource>();
         playerController = Get<PlayerController>();
         walker = Get<Walker>();
-        mainCamera ??= Camera.Main?.Object;
         body = Object.Child("Cocoon");
         properties = normalCharacterProperties;
         lastGround = Position;
@@ -138,7 +138,7 @@ public class Controller3DExample : Component
         if (!isActive)
             return;
 
-        var stick = Hub is { IsInputAllowed: true } ? MovementJoystick : null;
+        var stick = Hub.IsInputAllowed ? MovementJoystick : null;
         movement = stick.Exists() ? new(stick.Horizontal, 0, stick.Vertical) : default;
         if (isSprint && canSprint || isAutonomousRun)
             movement = Vector3.UnitZ;
@@ -267,7 +267,7 @@ public class Controller3DExample : Component
         jumpPoint = Position;
         isJumping = true;
         onPlayerJump?.Invoke();
-        playerController?.playerEnergyHandler?.ConsumeJumpEnergy();
+        playerController?.playerEnergyHandler.ConsumeJumpEnergy();
     }
 
     // -- leaving the ground and coming down
@@ -314,9 +314,9 @@ public class Controller3DExample : Component
     /// <param name="by">What he reads beside the energy that it cost.</param>
     public void PlayerHurtEnergy(float damage, string by)
     {
-        playerController?.playerEnergyHandler?.ConsumeLongJumpEnergy(damage, by);
+        playerController?.playerEnergyHandler.ConsumeLongJumpEnergy(damage, by);
         Sounds?.PlaySound(SoundType.HURT);
-        Hub?.HurtEffect();
+        Hub.HurtEffect();
     }
 
     // -- ways to move
@@ -328,7 +328,7 @@ public class Controller3DExample : Component
         isCrouch = !isCrouch;
         canJump = canSprint = !isCrouch && !isTired;
         Model?.SetCrouch(isCrouch);
-        Hub?.mhud?.ChangeSitButtonState(isCrouch);
+        Hub.mhud.ChangeSitButtonState(isCrouch);
         TakeMode();
     }
 
@@ -350,7 +350,7 @@ public class Controller3DExample : Component
             : isTired ? (lowEnergyModeProperties, PlayerState.LOW_ENERGY)
             : (normalCharacterProperties, PlayerState.NORMAL);
         playerController?.ChangePlayerState(state);
-        playerController?.itemsHolder?.ToggleArmsRendering(state != PlayerState.CROUCH);
+        playerController?.itemsHolder.ToggleArmsRendering(state != PlayerState.CROUCH);
         properties = mode;
         isCompleted = false;
     }
@@ -406,14 +406,13 @@ public class Controller3DExample : Component
 
     /// <summary>He comes to rest against it, or one would see it from inside.</summary>
     bool HeadMeetsSomething() =>
-        mainCamera is { } eye
-        && Physics.SphereSweep(eye.Position, 0.15f, Object.Forward, 0.3f, ~Layers.Mask(Constant.LAYER.PLAYER)) != null;
+        Physics.SphereSweep(mainCamera.Position, 0.15f, Object.Forward, 0.3f, ~Layers.Mask(Constant.LAYER.PLAYER)) != null;
 
     /// <summary>How far the player sees people and things.</summary>
     public void SetFar(int far, bool isSettingDefaultFar)
     {
         var distance = isSettingDefaultFar && Constant.explicitPlayerCameraFar > 0 ? Constant.explicitPlayerCameraFar : far;
-        if (mainCamera?.Get<Camera>() is { } camera)
+        if (mainCamera.Get<Camera>() is { } camera)
             camera.Far = distance;
     }
 }

@@ -22,10 +22,13 @@ public abstract class MediationHandler : RewardedAdManager
     public int playIteration;
 
     /// <summary>The small and the large panel that point to another product, and their pictures.</summary>
-    public SceneObject? smallCP,
-        farvaleCP;
-    public Image? smallCPImage,
-        FarvaleCPImage;
+    [Required]
+    public SceneObject smallCP = null!,
+        farvaleCP = null!;
+
+    [Required]
+    public Image smallCPImage = null!,
+        FarvaleCPImage = null!;
 
     public string DefaultAndroidCPURL = "",
         DefaultIOSCPURL = "";
@@ -135,7 +138,7 @@ public abstract class MediationHandler : RewardedAdManager
 
     public void ShowCrossPromotion()
     {
-        if (!(GameManager.Instance?.mhud?.isInternetAvailableInGame ?? Device.IsOnline) || !Rhythm.Begin(Unasked.Ad))
+        if (!(GameManager.Instance?.mhud.isInternetAvailableInGame ?? Device.IsOnline) || !Rhythm.Begin(Unasked.Ad))
             return;
         Constant.LogDesignEvent("CrossPromotion:SmallCP:Show");
         smallCP.Switch(true);

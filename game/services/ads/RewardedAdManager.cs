@@ -2,7 +2,8 @@
 public abstract class RewardedAdManager : RewardedUnitManager
 {
     /// <summary>Covers the screen while an ad that is still on its way is waited for.</summary>
-    public SceneObject? waitingScreen;
+    [Required]
+    public SceneObject waitingScreen = null!;
 
     /// <summary>The longest wait for such an ad, in real seconds.</summary>
     public float waitBetweenRewardedNotLoadedRequest = 3;

@@ -162,7 +162,7 @@ public class DLCHandler : Component
         yield return Wait.NextFrame;
         if (assetBundle?.Get<SceneObject>(name) is { } template && template.Get<LevelData>() != null)
         {
-            GameManager.Instance?.levelSpawner?.InitLevel(template);
+            GameManager.Instance?.levelSpawner.InitLevel(template);
             yield break;
         }
         Log.Warn($"The downloaded chapter {Constant.currentEpisode} has no level \"{name}\"");

@@ -7,7 +7,8 @@ public class GDPRHandler : ConsentGate
         private set;
     }
 
-    public UMPConsentManager? umpManager;
+    [Required]
+    public UMPConsentManager umpManager = null!;
 
     protected override void OnWake()
     {
@@ -18,12 +19,12 @@ public class GDPRHandler : ConsentGate
     protected override void OnEnabled()
     {
         UMPConsentManager.consentCallback += GetConsent;
-        umpManager?.loadingScreen.Switch(true);
+        umpManager.loadingScreen.Switch(true);
     }
 
     protected override void OnDisabled() => UMPConsentManager.consentCallback -= GetConsent;
 
-    protected override void OnStart() => umpManager?.GetConsent();
+    protected override void OnStart() => umpManager.GetConsent();
 
     public void GetConsent(int status) => ConsentBtn();
 

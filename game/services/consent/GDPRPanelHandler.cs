@@ -2,12 +2,15 @@
 public class GDPRPanelHandler : Component
 {
     /// <summary>Carries what starts the analytics service.</summary>
-    public SceneObject? mGameAnalytics;
+    [Required]
+    public SceneObject mGameAnalytics = null!;
 
     /// <summary>Switched on when the player declines.</summary>
     public SceneObject? tapdaqHandler;
 
-    public SceneObject? GDPR_Panel;
+    [Required]
+    public SceneObject GDPR_Panel = null!;
+
     public string privacyPolicyURL = "privacy";
 
     protected override void OnStart()

@@ -15,7 +15,8 @@ public class UMPConsentManager : Component
     public static event ConsentCallback? consentCallback;
 
     /// <summary>Covers the screen while the service works. It is shown here and hidden by whoever asked.</summary>
-    public SceneObject? loadingScreen;
+    [Required]
+    public SceneObject loadingScreen = null!;
 
     /// The one who waits for the answer to a withdrawal.
     ConsentCallback? consentUpdatedCallback;

@@ -34,7 +34,7 @@ public class ABTesting : Component
         var facade = Get<MediationHandler>()!;
         facade.DefaultAndroidCPURL = CP_Detail.DEFAULT_ANDROID_URL;
         facade.DefaultIOSCPURL = CP_Detail.DEFAULT_IOS_URL;
-        facade.smallCPImage?.Picture = CP_Detail.SMALL_CP;
-        facade.FarvaleCPImage?.Picture = CP_Detail.LARGE_CP;
+        facade.smallCPImage.Picture = CP_Detail.SMALL_CP;
+        facade.FarvaleCPImage.Picture = CP_Detail.LARGE_CP;
     }
 }

@@ -13,7 +13,7 @@ public class CpPopUp : Component
             return;
         CPUrlAndroid = facade.DefaultAndroidCPURL;
         CPUrlIOS = facade.DefaultIOSCPURL;
-        smallcpImage.Picture = facade.smallCPImage?.Picture;
+        smallcpImage.Picture = facade.smallCPImage.Picture;
     }
 
     public void MoreGames() => Links.Open(CPUrlAndroid);

@@ -75,7 +75,7 @@ public partial class AnimationEvents
     }
 
     /// <summary>Her hand lets go of what she throws at the player.</summary>
-    public void ThrowItem() => Teacher?.ThrowItemNow();
+    public void ThrowItem() => Teacher.ThrowItemNow();
 
     public void ShootWithGun()
     {

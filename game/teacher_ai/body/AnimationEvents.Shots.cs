@@ -1,3 +1,5 @@
+using static InLevel;
+
 /// How the camera shows her in the moments that count.
 public partial class AnimationEvents
 {
@@ -26,9 +28,9 @@ public partial class AnimationEvents
         atThePlug = new(new(0, 180, 0), new(0.067f, 0.289f, -1.017f), new(-9.8f, 0, 0)),
         opening = new(new(0, -152, 0), new(0.03f, 1.492f, -1.915f), new(7.155f, 0, 0));
 
-    static SceneObject? ReactionCamera => Teacher?.cameraForFullScreenReaction;
+    static SceneObject? ReactionCamera => Teacher.cameraForFullScreenReaction;
 
-    public void SmokeFromEarCameraAngle() => smokeFromEars.Apply(Teacher?.secondaryCamera);
+    public void SmokeFromEarCameraAngle() => smokeFromEars.Apply(Teacher.secondaryCamera);
 
     public void BustedCameraAngle() => busted.Apply(ReactionCamera);
 
@@ -80,10 +82,10 @@ public partial class AnimationEvents
     /// <summary>The player's own picture goes dark, and her face takes the screen.</summary>
     public void EnableCameraFail()
     {
-        if (IsSingle && Hub?.playerCam?.Get<Camera>() is { } eye)
+        if (IsSingle && Hub.playerCam?.Get<Camera>() is { } eye)
             eye.Far = 1;
-        if (IsSingle && Hub?.neighbourController is { } she)
-            TurnToFreeSpace(she.Object);
+        if (IsSingle)
+            TurnToFreeSpace(Hub.neighbourController.Object);
         FailCamera.Switch(true);
     }
 

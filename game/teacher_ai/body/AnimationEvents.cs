@@ -1,3 +1,5 @@
+using static InLevel;
+
 /// <summary>What the teacher's clips call while they play: things in her hands, her face and eyes, shots of her, lines, props. It also keeps what she holds.</summary>
 /// <remarks>The clips name the operations, so their names never change.</remarks>
 public partial class AnimationEvents : Component
@@ -71,8 +73,7 @@ public partial class AnimationEvents : Component
         itemPosForLeftHand;
     public bool isSleeping;
 
-    static GameManager? Hub => GameManager.Instance;
-    static NeighbourController? Teacher => Hub?.neighbourController;
+    static NeighbourController Teacher => Hub.neighbourController;
     static bool IsSingle => CentralVariables.GAME_TYPE == CentralVariables.gType.single;
 
     protected override void OnEnabled()
@@ -189,18 +190,17 @@ public partial class AnimationEvents : Component
 
     public void IncreaseLayerWeight() => Get<Animator>()?.SetLayerWeight((int)AnimationLayerNames.OneArmLayer, 1);
 
-    public void SetFaceAnimationWeight(float weight) => Teacher?.EnemyAnimator?.SetLayerWeight((int)AnimationLayerNames.FaceLayer, weight);
+    public void SetFaceAnimationWeight(float weight) => Teacher.EnemyAnimator.SetLayerWeight((int)AnimationLayerNames.FaceLayer, weight);
 
     public void ResetFaceLayer()
     {
-        if (Teacher?.animationController is { } front)
-            Run(front.ChangeLayerWeights(AnimationLayerNames.FaceLayer, 0, 0));
+        Run(Teacher.animationController.ChangeLayerWeights(AnimationLayerNames.FaceLayer, 0, 0));
     }
 
     static void Speak(AudioClip? clip)
     {
         if (clip != null)
-            Teacher?.lipSyncReference?.Say(clip);
+            Teacher.lipSyncReference.Say(clip);
     }
 
     public void BittenPlayDialogue() => Speak(beesBittenClip);

@@ -1,3 +1,5 @@
+using static InLevel;
+
 /// <summary>A glass breaks on her head.</summary>
 public class AnimationEventsListener : Component
 {
@@ -7,6 +9,6 @@ public class AnimationEventsListener : Component
     {
         Get<AudioSource>()?.PlayOnce(SoundManager.instance?.TeacherHit);
         SoundManager.instance?.PlaySound(SoundManager.SoundEfect.TEACHERHIT);
-        GameManager.Instance?.neighbourController?.animationController?.ChangeAnimationState(Enemy_States.HeadHit);
+        Hub.neighbourController.animationController.ChangeAnimationState(Enemy_States.HeadHit);
     }
 }

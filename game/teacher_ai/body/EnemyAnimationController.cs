@@ -10,22 +10,23 @@ public class EnemyAnimationController : Component
             Shock = "Shock";
     }
 
-    public Animator? animator;
-    public WayPointMovement? Neighbor;
+    [Required]
+    public Animator animator = null!;
+
+    [Required]
+    public WayPointMovement Neighbor = null!;
 
     /// <summary>Her body, which turns on its own within her.</summary>
     public SceneObject? Obj;
 
     protected override void OnEnabled()
     {
-        if (Neighbor != null)
-            Neighbor.OnWayPointReached += OnStop;
+        Neighbor.OnWayPointReached += OnStop;
     }
 
     protected override void OnDisabled()
     {
-        if (Neighbor != null)
-            Neighbor.OnWayPointReached -= OnStop;
+        Neighbor.OnWayPointReached -= OnStop;
     }
 
     /// <param name="speed">For all that she does, until the next call; at 0 she freezes.</param>
@@ -44,9 +45,9 @@ public class EnemyAnimationController : Component
         ChangeHoldItemsTwoHandsStatus(twoHands);
     }
 
-    public void ChangeFaceAnimation(Enemy_Face_States face) => animator?.Set("FaceState", (int)face);
+    public void ChangeFaceAnimation(Enemy_Face_States face) => animator.Set("FaceState", (int)face);
 
-    public void ChangeHoldItemsTwoHandsStatus(Enemy_Hold_Item_WithTwoHands state) => animator?.Set("HoldItemTwoHandsState", (int)state);
+    public void ChangeHoldItemsTwoHandsStatus(Enemy_Hold_Item_WithTwoHands state) => animator.Set("HoldItemTwoHandsState", (int)state);
 
     /// <summary>Sets a layer's weight after a while. The caller runs it, so that it ends with the caller's routines.</summary>
     public IEnumerator<Wait> ChangeLayerWeights(AnimationLayerNames layer, float weight, float waitTime)
@@ -75,10 +76,9 @@ public class EnemyAnimationController : Component
 
     public void VandalizeEnemyRun()
     {
-        if (Neighbor?.navAgent is { } agent)
+        if (Neighbor.navAgent is { } agent)
             agent.Speed = 2.5f;
-        if (Neighbor?.SecondaryCamera is { } rig)
-            rig.LocalAngles = new(0, 270, 0);
+        Neighbor.SecondaryCamera.LocalAngles = new(0, 270, 0);
     }
 
     void TurnBodyBack(float seconds)
@@ -91,7 +91,7 @@ public class EnemyAnimationController : Component
     void OnStop()
     {
         if (CentralVariables.GAME_TYPE == CentralVariables.gType.single)
-            ChangeAnimationState(Neighbor?.nextTask?.animationOnReachNavigationPoint ?? Enemy_States.Idle);
+            ChangeAnimationState(Neighbor.nextTask?.animationOnReachNavigationPoint ?? Enemy_States.Idle);
         else if (CentralVariables.GAME_TYPE == CentralVariables.gType.multi)
             ChangeAnimationState(Enemy_States.Idle);
     }

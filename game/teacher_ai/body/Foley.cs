@@ -1,7 +1,8 @@
 /// <summary>The thuds, squeaks and whistles of what she does. Her clips name them, so that each falls on its beat.</summary>
 public class Foley : Component
 {
-    public AudioSource? source;
+    [Required]
+    public AudioSource source = null!;
 
-    public void Hear(string sound) => source?.PlayOnce(AudioClip.Named(sound));
+    public void Hear(string sound) => source.PlayOnce(AudioClip.Named(sound));
 }

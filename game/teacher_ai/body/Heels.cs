@@ -3,10 +3,14 @@ using Gloomhall_5;
 /// <summary>Her heels on the floor. They tell a player behind a door where she walks.</summary>
 public class Heels : Component
 {
-    public AudioSource? source;
-    public AudioClip? usualStep;
+    [Required]
+    public AudioSource source = null!;
+
+    [Required]
+    public AudioClip usualStep = null!;
+
     public List<StepSound> stepSounds = [];
 
     /// <summary>Called by her walking clips.</summary>
-    public void HeelDown() => source?.PlayOnce(StepSound.At(Position, stepSounds) ?? usualStep);
+    public void HeelDown() => source.PlayOnce(StepSound.At(Position, stepSounds) ?? usualStep);
 }

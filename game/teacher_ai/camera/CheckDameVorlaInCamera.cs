@@ -1,3 +1,5 @@
+using static InLevel;
+
 /// <summary>Ends a chase when the player shows himself where the level wants her to see him.</summary>
 public class CheckDameVorlaInCamera : Component
 {
@@ -7,30 +9,20 @@ public class CheckDameVorlaInCamera : Component
     public int layerContainingObjects = Layers.Everything;
     public SceneObject? RedirectPointsDetect;
 
-    static GameManager? Hub => GameManager.Instance;
-
     protected override void OnEnabled()
     {
         if (IsDameVorlaInRange())
             CheckDameVorlaIsVisible();
     }
 
-    public bool IsDameVorlaInRange() =>
-        Hub is { playerController: { } player, neighbourController: { } she }
-        && Vector3.Distance(player.Position, she.Position) < rangeOffset;
+    public bool IsDameVorlaInRange() => Vector3.Distance(Player.Position, Hub.neighbourController.Position) < rangeOffset;
 
     public void CheckDameVorlaIsVisible()
     {
-        if (
-            Hub?.neighbourController is not { } she
-            || Hub.playerController?.playerPointForRaycasrFromEnemy is not { } eye
-            || she.alert?.lineOfSight?.pointForRaycast is not { } hers
-        )
-            return;
-        if (
-            Physics.Ray(eye.Position, hers.Position - eye.Position, rangeOffset, layerContainingObjects) is not { } hit
-            || hit.Object.Tag != Constant.TAG.ENEMY
-        )
+        var she = Hub.neighbourController;
+        var eye = Player.playerPointForRaycasrFromEnemy.Position;
+        var way = she.alert.lineOfSight.pointForRaycast.Position - eye;
+        if (Physics.Ray(eye, way, rangeOffset, layerContainingObjects)?.Object.Tag != Constant.TAG.ENEMY)
             return;
         she.StopContinuousChase();
         if (!RedirectPointsDetect.Exists())

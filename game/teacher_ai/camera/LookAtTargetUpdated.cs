@@ -1,3 +1,5 @@
+using static InLevel;
+
 /// <summary>A camera of the level's own that follows something until she comes.</summary>
 public class LookAtTargetUpdated : Component
 {
@@ -9,7 +11,7 @@ public class LookAtTargetUpdated : Component
         if (!target.Exists())
             return;
         ShowHerCamera(false);
-        GameManager.Instance?.mhud?.ToggleHudItems(false);
+        Hub.mhud.ToggleHudItems(false);
     }
 
     protected override void OnFrame()

@@ -1,15 +1,20 @@
 /// <summary>Keeps the small picture of the teacher worth looking at: where a wall hides her, the camera jumps to another place around her.</summary>
 public class SecondaryCam : Component
 {
-    public Camera? cam;
+    [Required]
+    public Camera cam = null!;
+
     public SceneObject?[] CameraPositions = [];
 
     /// <summary>The point of her that should be seen.</summary>
-    public SceneObject? RaycastPos;
+    [Required]
+    public SceneObject RaycastPos = null!;
 
     public int layerContainingObjects = Layers.Everything;
     public int randomIndex;
-    public SceneObject? cameraForFullScreen;
+
+    [Required]
+    public SceneObject cameraForFullScreen = null!;
 
     protected override void OnEnabled()
     {
@@ -41,7 +46,7 @@ public class SecondaryCam : Component
     /// <summary>What stands behind her hides nothing.</summary>
     bool IsHidden()
     {
-        var way = RaycastPos!.Position - cam!.Position;
+        var way = RaycastPos.Position - cam.Position;
         return Physics.Ray(cam.Position, way, Math.Min(way.Length(), 5), layerContainingObjects) is { } hit
             && hit.Object.Tag != Constant.TAG.ENEMY;
     }

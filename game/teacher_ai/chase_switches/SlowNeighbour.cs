@@ -1,9 +1,11 @@
+using static InLevel;
+
 /// <summary>She stands still while this is on.</summary>
 public class SlowNeighbour : Component
 {
     public float NeighbourSpeed = 0.1f;
 
-    protected override void OnEnabled() => GameManager.Instance?.wayPointMovement?.SetNeighbourMoveSpeed(NeighbourSpeed);
+    protected override void OnEnabled() => Hub.wayPointMovement.SetNeighbourMoveSpeed(NeighbourSpeed);
 
-    protected override void OnDisabled() => GameManager.Instance?.wayPointMovement?.RevertNeighbourMoveSpeed();
+    protected override void OnDisabled() => Hub.wayPointMovement.RevertNeighbourMoveSpeed();
 }

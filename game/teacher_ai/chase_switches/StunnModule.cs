@@ -1,3 +1,5 @@
+using static InLevel;
+
 /// <summary>Lets her recover from the stun control of the HUD.</summary>
 public class StunnModule : Component
 {
@@ -9,15 +11,11 @@ public class StunnModule : Component
 
     public void StartMovement()
     {
-        if (GameManager.Instance?.neighbourController is { } she)
-        {
-            she.stunned = false;
-            if (she.NavAgent is { } agent)
-                agent.Enabled = true;
-            if (she.EnemyAnimator is { } animator)
-                animator.Enabled = true;
-            she.wayPointMovement?.redowayPointsMovementWithoutWait();
-        }
+        var she = Hub.neighbourController;
+        she.stunned = false;
+        she.NavAgent.Enabled = true;
+        she.EnemyAnimator.Enabled = true;
+        she.wayPointMovement.redowayPointsMovementWithoutWait();
         World.Find<AlertComponent>()?.StartLookingForTarget();
         isStunned = false;
     }

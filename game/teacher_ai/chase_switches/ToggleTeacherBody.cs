@@ -1,3 +1,5 @@
+using static InLevel;
+
 /// <summary>Shows or hides her body.</summary>
 public class ToggleTeacherBody : Component
 {
@@ -5,7 +7,6 @@ public class ToggleTeacherBody : Component
 
     protected override void OnEnabled()
     {
-        if (GameManager.Instance?.wayPointMovement?.body is { } body)
-            body.Active = state;
+        Hub.wayPointMovement.body.Active = state;
     }
 }

@@ -1,3 +1,5 @@
+using static InLevel;
+
 /// <summary>She halts while this is on.</summary>
 public class stoprobbers : Component
 {
@@ -14,9 +16,9 @@ public class stoprobbers : Component
 
     static void Halt(bool on)
     {
-        if (GameManager.Instance is not { wayPointMovement.navAgent: { } agent } hub)
+        if (Hub.wayPointMovement.navAgent is not { } agent)
             return;
-        if (hub.neighbourController is { isAlert: true })
+        if (Hub.neighbourController.isAlert)
             agent.Enabled = !on;
         else
             agent.Speed = on ? 0 : 1;

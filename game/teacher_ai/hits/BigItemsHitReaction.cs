@@ -32,7 +32,7 @@ public class BigItemsHitReaction : ItemHitReaction
 
     void Hurt(float seconds, AudioClip[] lines, Enemy_States[] states)
     {
-        Teacher?.EnemyActionsOnItemHitting(seconds);
+        Teacher.EnemyActionsOnItemHitting(seconds);
         TurnToPlayer();
         Speak(lines);
         Play(states);
@@ -45,7 +45,7 @@ public class BigItemsHitReaction : ItemHitReaction
         if (once)
             return;
         once = true;
-        Teacher?.ThrowBackItem(throwItemType, 5);
+        Teacher.ThrowBackItem(throwItemType, 5);
     }
 
     public void DestroyObject() => Object.Destroy();

@@ -10,7 +10,7 @@ public class CakeHitReaction : ItemHitReaction
         WithoutPendingCalls(() =>
         {
             TurnToPlayer();
-            Teacher?.EnemyActionsOnItemHitting(inTheFace ? 7 : 9);
+            Teacher.EnemyActionsOnItemHitting(inTheFace ? 7 : 9);
             Speak(inTheFace ? propHitOnFaceDialogue : propHitOnBodyDialogue);
             Play(inTheFace ? animationsOnFaceHit : animationsOnBodyHit);
         });

@@ -1,4 +1,5 @@
 using Gloomhall_5;
+using static InLevel;
 
 /// <summary>A thrown thing that the teacher feels. It reacts once, and is gone.</summary>
 public class ItemHitReaction : Component
@@ -14,8 +15,9 @@ public class ItemHitReaction : Component
         animationsOnBodyHit = [];
 
     /// <summary>Templates of what becomes of the thing on her face and on her body: it bursts, sticks or bounces.</summary>
-    public SceneObject? onFace,
-        onBody;
+    [Required]
+    public SceneObject onFace = null!,
+        onBody = null!;
 
     /// <summary>It has hit her.</summary>
     public bool IsObjectHit;
@@ -23,31 +25,27 @@ public class ItemHitReaction : Component
     /// <summary>It flies fast enough, and she is awake.</summary>
     public bool canImpactTeacher;
 
-    protected static NeighbourController? Teacher => GameManager.Instance?.neighbourController;
-    protected static WayPointMovement? Route => Teacher?.wayPointMovement;
+    protected static NeighbourController Teacher => Hub.neighbourController;
+    protected static WayPointMovement? Route => Teacher.wayPointMovement;
 
     protected override void OnEnabled() => myItem = Get<ItemCollection>();
 
     protected override void ContactBegan(Collider other)
     {
-        if (
-            CentralVariables.GAME_TYPE != CentralVariables.gType.multi
-            && Teacher?.enemyAnimationEvents is not { isSleeping: true }
-            && myItem.Exists()
-        )
+        if (CentralVariables.GAME_TYPE != CentralVariables.gType.multi && !Teacher.enemyAnimationEvents.isSleeping && myItem.Exists())
             canImpactTeacher = myItem.IsItemInThrowState && !IsObjectHit;
     }
 
     protected void Speak(AudioClip[] lines)
     {
-        if (lines.Length > 0 && Teacher is { } she)
-            she.SayAloud(she.lipSyncReference, Chance.Of(lines));
+        if (lines.Length > 0)
+            Teacher.SayAloud(Teacher.lipSyncReference, Chance.Of(lines));
     }
 
     protected static void Play(Enemy_States[] states)
     {
         if (states.Length > 0)
-            Teacher?.animationController?.ChangeAnimationState(Chance.Of(states));
+            Teacher.animationController.ChangeAnimationState(Chance.Of(states));
     }
 
     protected static void SetFaceLayer(float weight)
@@ -59,20 +57,20 @@ public class ItemHitReaction : Component
     /// <summary>After her flinch she turns to where it came from.</summary>
     protected static void TurnToPlayer()
     {
-        if (Teacher is not { } she || GameManager.Instance?.player is not { } player)
+        if (Hub.player is not { } player)
             return;
-        var (_, yaw) = Turn.PitchYaw(player.Position - she.Position);
-        Tween.Rotate(she.Object, new(0, yaw, 0), new() { Time = 0.4f, Delay = 0.45f });
+        var (_, yaw) = Turn.PitchYaw(player.Position - Teacher.Position);
+        Tween.Rotate(Teacher.Object, new(0, yaw, 0), new() { Time = 0.4f, Delay = 0.45f });
     }
 
     /// <summary>The thing itself is gone with the hit, so its punchline plays by itself at her feet, whatever she does meanwhile.</summary>
     protected void ShowHit(Collider where)
     {
-        if ((where.Tag == Constant.TAG.FACE ? onFace : onBody) is not { } template || Teacher is not { } she)
+        if ((where.Tag == Constant.TAG.FACE ? onFace : onBody) is not { } template)
             return;
-        var film = template.Clone(null, she.Position, she.Rotation).Get<Punchline>()!;
+        var film = template.Clone(null, Teacher.Position, Teacher.Rotation).Get<Punchline>()!;
         film.PlayOn(film.Object);
-        she.throwFilm?.Hits();
+        Teacher.throwFilm.Hits();
         film.Object.Destroy(film.seconds + 0.1f);
     }
 

@@ -12,7 +12,7 @@ public class SmallItemsHitReaction : ItemHitReaction
         WithoutPendingCalls(() =>
         {
             Speak(propHitOnFaceDialogue);
-            Teacher?.animationController?.ChangeFaceAnimation(Enemy_Face_States.LowHitOnFace);
+            Teacher.animationController.ChangeFaceAnimation(Enemy_Face_States.LowHitOnFace);
             SetFaceLayer(1);
         });
         Later(nameof(DisableMesh), 0.2f);

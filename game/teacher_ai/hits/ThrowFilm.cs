@@ -1,4 +1,5 @@
 using Gloomhall_5;
+using static InLevel;
 
 /// <summary>What he throws at her is seen at her own height: it comes slowly, it hits, her face has a moment. Then he is behind his own eyes again, where he was.</summary>
 /// <remarks>While he can't see, she doesn't get nearer, doesn't see or catch him, and no clock runs.</remarks>
@@ -17,8 +18,7 @@ public class ThrowFilm : Component
     bool wasStopped,
         isHit;
 
-    static GameManager Hub => GameManager.Instance!;
-    static NeighbourController She => Hub.neighbourController!;
+    static NeighbourController She => Hub.neighbourController;
 
     public bool IsOn => lens.Object.Active;
 
@@ -84,8 +84,8 @@ public class ThrowFilm : Component
     static bool MayBegin =>
         CentralVariables.GAME_TYPE == CentralVariables.gType.single
         && !She.HoldsHim
-        && !She.wayPointMovement!.IsFilmed
-        && !Hub.mhud!.isLevelCompleted
+        && !She.wayPointMovement.IsFilmed
+        && !Hub.mhud.isLevelCompleted
         && Time.Scale == 1;
 
     /// <summary>He looks at her, and not far past her.</summary>
@@ -109,10 +109,10 @@ public class ThrowFilm : Component
 
     void TakeScreen()
     {
-        She.wayPointMovement!.TakeScreen();
+        She.wayPointMovement.TakeScreen();
         lens.Object.Active = true;
         Hub.levelTimer?.PauseTimer();
-        wasStopped = She.NavAgent!.IsStopped;
+        wasStopped = She.NavAgent.IsStopped;
         She.NavAgent.IsStopped = true;
     }
 
@@ -124,8 +124,8 @@ public class ThrowFilm : Component
         SpeedUp();
         lens.Object.Active = false;
         Hub.levelTimer?.ResumeTimer();
-        She.NavAgent!.IsStopped = wasStopped;
-        if (!She.wayPointMovement!.IsFilmed && !Hub.mhud!.isLevelCompleted)
+        She.NavAgent.IsStopped = wasStopped;
+        if (!She.wayPointMovement.IsFilmed && !Hub.mhud.isLevelCompleted)
             She.wayPointMovement.GiveScreenBack();
     }
 
@@ -133,10 +133,10 @@ public class ThrowFilm : Component
     {
         if (!IsOn)
             return;
-        var sight = She.alert!.lineOfSight!;
+        var sight = She.alert.lineOfSight;
         sight.DazedUntil = MathF.Max(sight.DazedUntil, Time.Now + TimeToRun);
         // The end of the level has a film of its own.
-        if (She.wayPointMovement!.IsFilmed || Hub.mhud!.isLevelCompleted)
+        if (She.wayPointMovement.IsFilmed || Hub.mhud.isLevelCompleted)
             End();
     }
 
@@ -144,7 +144,7 @@ public class ThrowFilm : Component
     protected override void OnLateFrame()
     {
         if (IsOn)
-            Hub.mhud!.interactButton!.Get<FadeGroup>()!.Alpha = 0;
+            Hub.mhud.interactButton.Get<FadeGroup>()!.Alpha = 0;
     }
 
     protected override void OnDisabled() => SpeedUp();

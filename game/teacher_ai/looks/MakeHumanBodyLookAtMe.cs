@@ -1,3 +1,5 @@
+using static InLevel;
+
 /// <summary>Draws her look for a while.</summary>
 public class MakeHumanBodyLookAtMe : Component
 {
@@ -9,7 +11,7 @@ public class MakeHumanBodyLookAtMe : Component
 
     protected override void OnEnabled()
     {
-        humanBodyToRotate = humanBodyToRotate.IfExists() ?? GameManager.Instance?.neighbourController?.myBodyForRotation;
+        humanBodyToRotate = humanBodyToRotate.IfExists() ?? Hub.neighbourController.myBodyForRotation;
         if (humanBodyToRotate == null)
             return;
         HoldHumanBodyRotation();

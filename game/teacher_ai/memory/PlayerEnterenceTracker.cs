@@ -1,3 +1,5 @@
+using static InLevel;
+
 public enum EnterenceType
 {
     door = 1,
@@ -19,8 +21,7 @@ public class PlayerEnterenceTracker : Component
     {
         if (other.Tag != Constant.TAG.PLAYER || CentralVariables.GAME_TYPE != CentralVariables.gType.single)
             return;
-        if (GameManager.Instance?.levelSpawner is not { } memory)
-            return;
+        var memory = Hub.levelSpawner;
 
         if (enterenceType == EnterenceType.window)
         {

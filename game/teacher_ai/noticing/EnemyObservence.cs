@@ -1,13 +1,19 @@
+using static InLevel;
+
 namespace Gloomhall_5;
 
 /// <summary>Her attention: what the player left about and comes inside this volume may draw her to it, or only a remark.</summary>
 public class EnemyObservence : Component
 {
-    public Speech? lipSyncReference;
-    public NeighbourController? neighbourController;
+    [Required]
+    public Speech lipSyncReference = null!;
+
+    [Required]
+    public NeighbourController neighbourController = null!;
 
     /// <summary>Her eyes.</summary>
-    public SceneObject? pointForRaycast;
+    [Required]
+    public SceneObject pointForRaycast = null!;
 
     public List<ItemName> eatables = [];
     public EnemyObserveableItem? itemToObserve;
@@ -22,11 +28,11 @@ public class EnemyObservence : Component
 
     public EnemyAI? enemyAI;
 
-    protected override void OnStart() => enemyAI = neighbourController?.enemyAI;
+    protected override void OnStart() => enemyAI = neighbourController.enemyAI;
 
     protected override void ContactBegan(Collider other)
     {
-        if (other.Get<EnemyObserveableItem>() is not { } item || neighbourController is { isAlert: true } && item is not Trap)
+        if (other.Get<EnemyObserveableItem>() is not { } item || neighbourController.isAlert && item is not Trap)
             return;
         itemToObserve = item;
         if (item.itemType == ItemType.NONE)
@@ -47,13 +53,12 @@ public class EnemyObservence : Component
         if (itemToObserve is not { } item)
             return;
         if (enemyAI?.ShouldEncounterWithObservedItem(item.itemName) != true)
-            neighbourController?.wayPointMovement?.ActionsOnDodgeItem(item);
+            neighbourController.wayPointMovement.ActionsOnDodgeItem(item);
         else if (item is Trap)
         {
-            neighbourController?.StopContinuousChase();
+            neighbourController.StopContinuousChase();
             EncounterToTrapItem();
-            if (GameManager.Instance?.alertComponent?.lineOfSight is { } sight)
-                Run(sight.ResetMe(3));
+            Run(Hub.alertComponent.lineOfSight.ResetMe(3));
         }
         else if (item is EnemyObserveableItemBySound ringing)
         {
@@ -71,7 +76,7 @@ public class EnemyObservence : Component
             yield return Wait.Seconds(0.1f);
             if (!isItemInVisibleRange || isItemVisible)
                 yield break;
-            if (neighbourController is { isAlert: true } || !CanSeeItemDirectly())
+            if (neighbourController.isAlert || !CanSeeItemDirectly())
                 continue;
             isItemVisible = true;
             StartNavToEncounterVisibleItem();
@@ -101,13 +106,13 @@ public class EnemyObservence : Component
         if (!itemToObserve.Exists())
             return;
         nearestNavPointOfItem = itemToObserve.Position;
-        neighbourController?.wayPointMovement?.StartDistractionToObserveableItem(this);
+        neighbourController.wayPointMovement.StartDistractionToObserveableItem(this);
     }
 
     public void EncounterToTrapItem()
     {
         if (itemToObserve is { } item)
-            neighbourController?.wayPointMovement?.ActionsOnEncounterItem(item, this);
+            neighbourController.wayPointMovement.ActionsOnEncounterItem(item, this);
     }
 
     public void DodgeTrapItem() => Dodge();
@@ -119,7 +124,7 @@ public class EnemyObservence : Component
     void Dodge()
     {
         if (itemToObserve is { } item)
-            neighbourController?.wayPointMovement?.ActionsOnDodgeItem(item);
+            neighbourController.wayPointMovement.ActionsOnDodgeItem(item);
     }
 
     public SceneObject? GetObservingItem() => itemToObserve.Exists() ? itemToObserve.Object : null;
@@ -148,6 +153,6 @@ public class EnemyObservence : Component
     public IEnumerator<Wait> PlayDialogue(float wait, AudioClip clip)
     {
         yield return Wait.Seconds(wait);
-        lipSyncReference?.Say(clip);
+        lipSyncReference.Say(clip);
     }
 }

@@ -1,3 +1,5 @@
+using static InLevel;
+
 /// <summary>She comes with a new hair colour; the small camera shows her only once she is there.</summary>
 public class HairColorRedirection : RedirectToMe
 {
@@ -15,7 +17,6 @@ public class HairColorRedirection : RedirectToMe
 
     static void ShowSmallCamera(bool on)
     {
-        if (Hub?.neighbourController?.secondaryCamera is { } camera)
-            camera.Active = on;
+        Hub.neighbourController.secondaryCamera.Active = on;
     }
 }

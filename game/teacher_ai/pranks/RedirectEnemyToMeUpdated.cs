@@ -1,3 +1,5 @@
+using static InLevel;
+
 /// <summary>The picture goes dark, and when it is back she stands elsewhere and comes.</summary>
 public class RedirectEnemyToMeUpdated : RedirectToMe
 {
@@ -8,7 +10,7 @@ public class RedirectEnemyToMeUpdated : RedirectToMe
 
     protected override void OnEnabled()
     {
-        if (Route?.GetCurrentRedirectPoint().myRedirectType == RedirectType.BoosterRedirect)
+        if (Route.GetCurrentRedirectPoint().myRedirectType == RedirectType.BoosterRedirect)
         {
             base.OnEnabled();
             return;
@@ -49,18 +51,12 @@ public class RedirectEnemyToMeUpdated : RedirectToMe
 
     public virtual void ActionsDuringFading()
     {
-        if (Hub?.neighbourController is { } she)
-        {
-            var agent = she.NavAgent;
-            if (agent != null)
-                agent.Enabled = false;
-            if (Route is { } route)
-                route.Enabled = false;
-            if (positionOnRedirectStart is { } place)
-                she.Object.MoveTo(place.Position, place.Rotation);
-            if (agent != null)
-                agent.Enabled = true;
-        }
+        var agent = Hub.neighbourController.NavAgent;
+        agent.Enabled = false;
+        Route.Enabled = false;
+        if (positionOnRedirectStart is { } place)
+            Hub.neighbourController.Object.MoveTo(place.Position, place.Rotation);
+        agent.Enabled = true;
         base.OnEnabled();
     }
 }

@@ -1,4 +1,5 @@
 using Gloomhall_5;
+using static InLevel;
 
 public enum RedirectType
 {
@@ -28,13 +29,12 @@ public class RedirectToMe : WayPoint
     /// <summary>Seconds that her way here should take at most; 0 leaves her pace alone.</summary>
     public float longestWalk;
 
-    protected static GameManager? Hub => GameManager.Instance;
-    protected WayPointMovement? Route => neighbourController?.wayPointMovement ?? Hub?.wayPointMovement;
+    protected WayPointMovement Route => neighbourController?.wayPointMovement ?? Hub.wayPointMovement;
 
     protected override void OnStart()
     {
-        neighbourController = Hub?.neighbourController;
-        lipSyncReference = neighbourController?.lipSyncReference;
+        neighbourController = Hub.neighbourController;
+        lipSyncReference = neighbourController.lipSyncReference;
     }
 
     protected override void OnEnabled()
@@ -50,7 +50,7 @@ public class RedirectToMe : WayPoint
     protected override void OnDisabled() => Cancel(nameof(ActionOnStart));
 
     RedirectToMe? BoosterThatHoldsHer =>
-        Route?.GetCurrentRedirectPoint() is { myRedirectType: RedirectType.BoosterRedirect } point && point != this ? point : null;
+        Route.GetCurrentRedirectPoint() is { myRedirectType: RedirectType.BoosterRedirect } point && point != this ? point : null;
 
     bool HasBoosterMarker => InParents<EnableCollider>() != null;
 
@@ -58,18 +58,18 @@ public class RedirectToMe : WayPoint
 
     public virtual void ActionOnStart()
     {
-        if (Route is { IsFilmed: true })
+        if (Route.IsFilmed)
             return;
-        neighbourController ??= Hub?.neighbourController;
-        if (neighbourController is { HoldsHim: true })
+        neighbourController ??= Hub.neighbourController;
+        if (neighbourController.HoldsHim)
         {
             Later(nameof(ActionOnStart), 0.5f);
             return;
         }
-        lipSyncReference ??= neighbourController?.lipSyncReference;
+        lipSyncReference ??= neighbourController.lipSyncReference;
         if (BoosterThatHoldsHer is { } booster)
         {
-            Hub?.mhud?.instructionManager?.ShowCurrentInstruction();
+            Hub.mhud.instructionManager.ShowCurrentInstruction();
             if (!HasBoosterMarker)
             {
                 booster.previousRedirectPoint = this;
@@ -81,7 +81,7 @@ public class RedirectToMe : WayPoint
         if (Route is { isDistracted: true } busy && myRedirectType == RedirectType.BoosterRedirect && busy.distractPoint != this)
             previousRedirectPoint = busy.distractPoint;
         if (isCamTranform)
-            Route?.DistractStart(this);
+            Route.DistractStart(this);
         LookOut(shouldDetectOnStartNavigation, forget: true);
 
         var way = OnTheWay;
@@ -92,7 +92,7 @@ public class RedirectToMe : WayPoint
         Do(way);
         SwitchThings(way);
         SwitchItems(way);
-        way.SwitchHeld(this, neighbourController?.enemyAnimationEvents);
+        way.SwitchHeld(this, neighbourController.enemyAnimationEvents);
         if (hasGenericEndCinematics)
             Run(InstantiateEndCinematic(3));
     }
@@ -112,30 +112,27 @@ public class RedirectToMe : WayPoint
             EndChase(she);
         }
         // She only passes by: she has not been called yet, or something else calls her now.
-        if (punchline.Exists() && isCamTranform && she.wayPointMovement?.distractPoint != this)
+        if (punchline.Exists() && isCamTranform && she.wayPointMovement.distractPoint != this)
             return;
         neighbourController = she;
         if (Get<Collider>() is { } trigger)
             trigger.Enabled = false;
-        if (myRedirectType == RedirectType.BoosterRedirect && Hub?.boosterController is { } booster)
+        if (myRedirectType == RedirectType.BoosterRedirect && Hub.boosterController is { } booster)
             booster.isBoosterState = true;
         ActionOnReach();
     }
 
     static void EndChase(NeighbourController she)
     {
-        if (Hub?.playerController?.controller3DExample is { } legs)
-            legs.isSprinting = false;
+        Player.controller3DExample.isSprinting = false;
         she.StopContinuousChase();
-        she.animationController?.ChangeAnimationState(Enemy_States.Idle);
+        she.animationController.ChangeAnimationState(Enemy_States.Idle);
     }
 
     public virtual void ActionOnReach()
     {
-        if (Hub?.playerController?.playerEnergyHandler is { } energy)
-            energy.isDrain = true;
-        if (Hub?.mhud?.EnergyCanFlyAnimation is { } can)
-            can.Active = false;
+        Player.playerEnergyHandler.isDrain = true;
+        Hub.mhud.EnergyCanFlyAnimation.Active = false;
         ResetHerVisit();
         var front = neighbourController?.animationController;
         if (front != null)
@@ -151,24 +148,24 @@ public class RedirectToMe : WayPoint
         {
             FillScreen(isLevelEnding: true);
             SetPlayersView(1);
-            Hub?.playerController?.StopPlayerMovementRotation();
+            Player.StopPlayerMovementRotation();
         }
         if (shouldSecondaryCameraSmallOnReach)
         {
-            Route?.ReduceCamera();
+            Route.ReduceCamera();
             SetPlayersView(60);
         }
         if (shouldPan)
-            Route?.makePanSecondaryCamera(navigationEndCameraPanAngle, navigationEndCameraPanPosition, timeToPan, delayBeforePan);
+            Route.makePanSecondaryCamera(navigationEndCameraPanAngle, navigationEndCameraPanPosition, timeToPan, delayBeforePan);
         if (Route is { distractPoint: { } wanted } sent && wanted == this)
             sent.Settle(this, 1);
         else
-            Route?.lookAtTarget(Object.Angles, 1, false);
+            Route.lookAtTarget(Object.Angles, 1, false);
         Do(here);
         if (shouldLevelComplete)
-            Hub?.Later(nameof(GameManager.ShowLevelWin), waitToCompleteLevel);
-        else if (shouldLevelFail && Hub is { } hub)
-            Run(hub.ShowLevelFail(waitToFailLevel, failCase));
+            Hub.Later(nameof(GameManager.ShowLevelWin), waitToCompleteLevel);
+        else if (shouldLevelFail)
+            Run(Hub.ShowLevelFail(waitToFailLevel, failCase));
         SwitchItems(here);
         SwitchThings(here);
         SwitchHeldOrBroken(here);
@@ -183,12 +180,12 @@ public class RedirectToMe : WayPoint
     {
         yield return Wait.Seconds(delay);
         // Another prank keeps her now, or she has gone back to her day already.
-        if (isCamTranform && Route?.distractPoint != this)
+        if (isCamTranform && Route.distractPoint != this)
             yield break;
-        Route?.DistractEnd(true);
+        Route.DistractEnd(true);
         // What kept her from looking out here must not leave her blind for the rest of the level.
         if (!shouldDetectOnReachNavigationPoint)
-            neighbourController?.alert?.lineOfSight?.ResetMeMethod(0);
+            neighbourController?.alert.lineOfSight.ResetMeMethod(0);
         if (!previousRedirectPoint.Exists())
             yield break;
         var waiting = previousRedirectPoint;
@@ -216,34 +213,32 @@ public class RedirectToMe : WayPoint
 
     void ResetHerVisit()
     {
-        if (Route is { } route && Hub?.levelSpawner?.currentLevelObject is { } level)
-            route.remainingTimeToMoveToPlayer = level.remainingTimeValueForMovingToPlayer;
+        if (Hub.levelSpawner.currentLevelObject is { } level)
+            Route.remainingTimeToMoveToPlayer = level.remainingTimeValueForMovingToPlayer;
     }
 
-    static bool HintPanelIsOpen => Hub?.hintManager?.hintPanel is { ActiveInScene: true };
+    static bool HintPanelIsOpen => Hub.hintManager.hintPanel.ActiveInScene;
 
     /// <summary>A panel of the level's own keeps the HUD away.</summary>
     static void ShowHud(bool wanted)
     {
-        var shown = wanted && Hub?.currentLevelBasedUI is not { Object.ActiveInScene: true };
+        var shown = wanted && Hub.currentLevelBasedUI is not { Object.ActiveInScene: true };
         if (!wanted)
-            Hub?.mhud?.ClosePanels();
-        Hub?.mhud?.ToggleHudItems(shown);
+            Hub.mhud.ClosePanels();
+        Hub.mhud.ToggleHudItems(shown);
         if (!HintPanelIsOpen)
-            Hub?.mhud?.ToggleInventoryTrayCanvas(shown);
+            Hub.mhud.ToggleInventoryTrayCanvas(shown);
     }
 
     void LookOut(bool on, bool forget)
     {
         if (neighbourController is not { alert: { } alert } she)
             return;
-        if (alert.lineOfSight is { } sight)
-        {
-            if (!on && forget)
-                sight.isPlayerInLineOfSight = sight.foundPlayer = false;
-            if (sight.Get<Collider>() is { } volume)
-                volume.Enabled = on;
-        }
+        var sight = alert.lineOfSight;
+        if (!on && forget)
+            sight.isPlayerInLineOfSight = sight.foundPlayer = false;
+        if (sight.Get<Collider>() is { } volume)
+            volume.Enabled = on;
         if (on)
         {
             alert.StartLookingForTarget();
@@ -260,12 +255,12 @@ public class RedirectToMe : WayPoint
     {
         if (neighbourController?.cameraForFullScreenReaction is { } camera)
             camera.Active = true;
-        Route?.ActionForFullScreenCinematics(isLevelEnding);
+        Route.ActionForFullScreenCinematics(isLevelEnding);
     }
 
     static void SetPlayersView(float degrees)
     {
-        if (Hub?.playerCam?.Get<Camera>() is { } eye)
+        if (Hub.playerCam?.Get<Camera>() is { } eye)
             eye.FieldOfView = degrees;
     }
 
@@ -302,7 +297,7 @@ public class RedirectToMe : WayPoint
         DelayedSwitch.Run(this, act.PutAway.Things.ConvertAll(Held), act.PutAway.After, false);
 
         SceneObject? Held(EnemyHoldingItems item) =>
-            item == EnemyHoldingItems.BrokenChair ? Hub?.environmentUtility?.brokenChair : hands.GetEnemyObject(item);
+            item == EnemyHoldingItems.BrokenChair ? Hub.environmentUtility.brokenChair : hands.GetEnemyObject(item);
     }
 
     public IEnumerator<Wait> ObjectManipulation(SceneObject? thing, float time, bool enableStatus) =>

@@ -1,3 +1,5 @@
+using static InLevel;
+
 /// <summary>Pudrick, who lives with the teacher: what he does, says and looks like. The level tells him all of it.</summary>
 public class PudrickAnimationController : Component
 {
@@ -37,20 +39,16 @@ public class PudrickAnimationController : Component
     public void AlertPudrick()
     {
         ChangeAnimationState(Pudrick_Enemy_States.Alert, 1);
-        var hub = GameManager.Instance;
-        hub?.playerController?.StopPlayerMovementRotation();
+        Player.StopPlayerMovementRotation();
         Run(PlayDialogue(alertAudio, 1));
         if (Get<Agent>() is { } agent)
         {
             agent.IsStopped = true;
             agent.Enabled = false;
         }
-        if (hub?.playerController is { } player)
-        {
-            RotateTowards(player.Object);
-            player.RotateCameraTowards(Position);
-        }
-        hub?.mhud?.ShowUIElements([HUDElementsID.NONE]);
+        RotateTowards(Player.Object);
+        Player.RotateCameraTowards(Position);
+        Hub.mhud.ShowUIElements([HUDElementsID.NONE]);
     }
 
     public void RotateTowards(SceneObject other) => Rotation = Turn.Yaw(Turn.PitchYaw(other.Position - Position).Yaw);

@@ -1,3 +1,5 @@
+using static InLevel;
+
 /// What happens when she has him, or when the level is lost otherwise.
 public partial class NeighbourController
 {
@@ -13,46 +15,44 @@ public partial class NeighbourController
         HoldsHim = false;
         StandStill();
         ForgetTarget();
-        animationController?.ChangeAnimationState(Enemy_States.LookAround, 1, Enemy_Face_States.AngryFace);
+        animationController.ChangeAnimationState(Enemy_States.LookAround, 1, Enemy_Face_States.AngryFace);
         if (playerCam?.Parent is not { } rig)
             return;
         Tween.Stop(rig);
-        Hub?.playerController?.cameraFollowExample?.LookAlong(rig.Forward);
+        Hub.playerController?.cameraFollowExample.LookAlong(rig.Forward);
     }
 
     public void onLevelFailed(bool isPlayerCaughtByTeacher)
     {
-        if (Hub is not { } hub || HoldsHim)
+        if (HoldsHim)
             return;
         HoldsHim = IsSingle;
         if (isPlayerCaughtByTeacher)
             Constant.levelCatches++;
-        wayPointMovement?.StopAll();
-        if (hub.currentLevelBasedUI.Exists())
-            hub.currentLevelBasedUI.Object.Active = false;
-        if (NavAgent != null)
-            NavAgent.Enabled = false;
-        enemyAnimationEvents?.DisableAllHoldingItems();
+        wayPointMovement.StopAll();
+        if (Hub.currentLevelBasedUI.Exists())
+            Hub.currentLevelBasedUI.Object.Active = false;
+        NavAgent.Enabled = false;
+        enemyAnimationEvents.DisableAllHoldingItems();
         if (isPlayerCaughtByTeacher)
-            animationController?.ChangeAnimationState(Enemy_States.Attack);
-        if (IsSingle && hub.playerController?.playerModelController is { } model)
+            animationController.ChangeAnimationState(Enemy_States.Attack);
+        if (IsSingle && Hub.playerController?.playerModelController is { } model)
             model.Object.Active = false;
-        if (wayPointMovement is { } route)
-            route.remainingTimeToMoveToPlayer = Never;
+        wayPointMovement.remainingTimeToMoveToPlayer = Never;
         if (isPlayerCaughtByTeacher)
             TurnHimToHer();
         LookAtHim();
 
         if (CentralVariables.isLocalMultiplayer)
-            EndMatch(hub);
+            EndMatch();
         else if (IsSingle)
-            TakeScreen(hub, isPlayerCaughtByTeacher);
+            TakeScreen(isPlayerCaughtByTeacher);
 
         Constant.dontShowAppOpenAd = true;
         Constant.LogDesignEvent("Gameplay:PlayerCaught");
         if (HUD.Instance?.EnergyCanFlyAnimation is { } can)
             can.Active = false;
-        Report(hub);
+        Report();
         if (!IsSingle)
             return;
 
@@ -60,11 +60,11 @@ public partial class NeighbourController
             isPlayerCaughtByTeacher
             && (mediationHandler is { } ads && ads.IsAnyRadAvaiable() || PreferenceManager.GetUnlimitedReviveStatus())
         )
-            hub.mhud?.Later(nameof(HUD.ShowRevivePopup), 4);
+            Hub.mhud.Later(nameof(HUD.ShowRevivePopup), 4);
         else
         {
             Constant.LogDesignEvent("Gameplay:PlayerCaught:rAdNotLoaded:LevelFailed");
-            hub.mhud?.LevelFailed(4, LevelFailCase.PrankFailed);
+            Hub.mhud.LevelFailed(4, LevelFailCase.PrankFailed);
         }
     }
 
@@ -73,8 +73,8 @@ public partial class NeighbourController
         if (playerCam is not { } eye || eye.Get<Camera>() is not { } camera)
             return;
         camera.Enabled = true;
-        if (eye.Parent is { } rig && face is { } her)
-            Tween.Rotate(rig, Turn.Angles(Turn.Towards(her.Position - rig.Position)), new() { Time = 0.5f });
+        if (eye.Parent is { } rig)
+            Tween.Rotate(rig, Turn.Angles(Turn.Towards(face.Position - rig.Position)), new() { Time = 0.5f });
     }
 
     void LookAtHim()
@@ -86,35 +86,34 @@ public partial class NeighbourController
     }
 
     /// <summary>Open panels go first: closing them gives the player his controls back, which the later steps take again.</summary>
-    void TakeScreen(GameManager hub, bool caught)
+    void TakeScreen(bool caught)
     {
         if (caught && dialogueOnCatchPlayer.Length > 0)
-            wayPointMovement?.lipSyncReference?.Say(Chance.Of(dialogueOnCatchPlayer));
-        hub.mhud?.ClosePanels();
+            wayPointMovement.lipSyncReference?.Say(Chance.Of(dialogueOnCatchPlayer));
+        Hub.mhud.ClosePanels();
         if (caught)
         {
-            wayPointMovement?.ActionForFullScreenCinematics(isLevelEnding: true);
-            hub.Toggle_SecondaryCamera(false);
+            wayPointMovement.ActionForFullScreenCinematics(isLevelEnding: true);
+            Hub.Toggle_SecondaryCamera(false);
         }
-        hub.mhud?.ToggleHudItems(false);
-        hub.mhud?.ToggleInventoryTrayCanvas(false);
-        hub.playerController?.StopPlayerMovementRotation();
-        if (hub.mhud?.JoyStick is { } stick)
-            stick.Active = false;
+        Hub.mhud.ToggleHudItems(false);
+        Hub.mhud.ToggleInventoryTrayCanvas(false);
+        Hub.playerController?.StopPlayerMovementRotation();
+        Hub.mhud.JoyStick.Active = false;
     }
 
-    static void EndMatch(GameManager hub)
+    static void EndMatch()
     {
-        hub.mhud?.LevelFailed(4, LevelFailCase.PrankFailed);
-        hub.neighbourController!.enemyAnimationEvents!.EnableCameraFail();
-        hub.multiplayerControlerAdpter?.player.isActive = false;
-        hub.multiplayerControlerAdpter?.mAnimController.setHandAnim(false);
+        Hub.mhud.LevelFailed(4, LevelFailCase.PrankFailed);
+        Hub.neighbourController.enemyAnimationEvents.EnableCameraFail();
+        Hub.multiplayerControlerAdpter?.player.isActive = false;
+        Hub.multiplayerControlerAdpter?.mAnimController.setHandAnim(false);
         GameManagerMultiplayer.Instance?.mUIControllerMultiplayer.DisableControls();
     }
 
-    static void Report(GameManager hub)
+    static void Report()
     {
-        if (hub.levelSpawner is { currentLevelPlayedIsTutorial: true })
+        if (Hub.levelSpawner.currentLevelPlayedIsTutorial)
             Constant.LogDesignEvent(
                 $"GamePlay:EP{Constant.currentEpisode}:Level{Constant.CurrLevel}Tutorial:Caught_Step{Constant.InstructionsCount}"
             );

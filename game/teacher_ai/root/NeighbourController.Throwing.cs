@@ -1,3 +1,5 @@
+using static InLevel;
+
 /// She throws back what hit her, and an egg after who got away.
 public partial class NeighbourController
 {
@@ -6,14 +8,14 @@ public partial class NeighbourController
     public void ThrowBackItem(ThrowableItemType type, float resumeMovementTime)
     {
         Sprint(false);
-        animationController?.ChangeAnimationState(Enemy_States.ThrowBackItem, 1, Enemy_Face_States.AngryFace);
-        if (Hub?.neighbor?.Get<Body>() is { } body)
+        animationController.ChangeAnimationState(Enemy_States.ThrowBackItem, 1, Enemy_Face_States.AngryFace);
+        if (Hub.neighbor.Get<Body>() is { } body)
             body.Velocity = Vector3.Zero;
         StandStill();
-        wayPointMovement?.ResumeAfter(resumeMovementTime);
-        alert?.lineOfSight?.ResetMeMethod(resumeMovementTime);
+        wayPointMovement.ResumeAfter(resumeMovementTime);
+        alert.lineOfSight.ResetMeMethod(resumeMovementTime);
         Watch(null);
-        hitItem = throwItemsList?.GetThrowableItem(type);
+        hitItem = throwItemsList.GetThrowableItem(type);
     }
 
     /// <summary>Her hand lets go.</summary>
@@ -28,7 +30,7 @@ public partial class NeighbourController
 
     void ThrowItem()
     {
-        animationController?.ChangeAnimationState(Enemy_States.Idle, 1, Enemy_Face_States.AngryFace);
+        animationController.ChangeAnimationState(Enemy_States.Idle, 1, Enemy_Face_States.AngryFace);
         FaceThePlayer();
         if (hitItem.Exists())
         {
@@ -47,17 +49,16 @@ public partial class NeighbourController
     {
         FaceThePlayer();
         Logger.Log("Throw egg");
-        eggSplat?.Clone();
-        if (animationController is { } front)
-            Run(front.ChangeLayerWeights(AnimationLayerNames.FaceLayer, 1, 1));
-        animationController?.ChangeAnimationState(Enemy_States.Idle, 1, Enemy_Face_States.AngryFace);
+        eggSplat.Clone();
+        Run(animationController.ChangeLayerWeights(AnimationLayerNames.FaceLayer, 1, 1));
+        animationController.ChangeAnimationState(Enemy_States.Idle, 1, Enemy_Face_States.AngryFace);
     }
 
-    public void SetNeighborFaceLayer() => EnemyAnimator?.SetLayerWeight((int)AnimationLayerNames.FaceLayer, 1);
+    public void SetNeighborFaceLayer() => EnemyAnimator.SetLayerWeight((int)AnimationLayerNames.FaceLayer, 1);
 
     void FaceThePlayer()
     {
-        if (Hub?.player is { } player)
+        if (Hub.player is { } player)
             Object.LookAt(player.Position);
     }
 }

@@ -1,3 +1,5 @@
+using static InLevel;
+
 /// <summary>The teacher. She chases the player whom she sees, catches him or loses him, and goes back to her day.</summary>
 public partial class NeighbourController : Component
 {
@@ -9,16 +11,28 @@ public partial class NeighbourController : Component
     /// <summary>Metres at which she has caught him.</summary>
     public float StoppingDistance = 1.1f;
 
-    public Animator? EnemyAnimator;
-    public EnemyAnimationController? animationController;
-    public RotateHumanBodyToLook? myBodyForRotation;
-    public SecondaryCam? intellegentSecondaryCam;
-    public SceneObject? secondaryCamera,
-        cameraForFullScreenReaction;
-    public SkinnedModel? bodyMesh;
+    [Required]
+    public Animator EnemyAnimator = null!;
+
+    [Required]
+    public EnemyAnimationController animationController = null!;
+
+    [Required]
+    public RotateHumanBodyToLook myBodyForRotation = null!;
+
+    [Required]
+    public SecondaryCam intellegentSecondaryCam = null!;
+
+    [Required]
+    public SceneObject secondaryCamera = null!,
+        cameraForFullScreenReaction = null!;
+
+    [Required]
+    public SkinnedModel bodyMesh = null!;
 
     /// <summary>Where a caught player has to look.</summary>
-    public SceneObject? face;
+    [Required]
+    public SceneObject face = null!;
 
     public SceneObject?[] RespawnPosition = [];
     public bool isAlert;
@@ -30,23 +44,35 @@ public partial class NeighbourController : Component
     public SceneObject? target;
 
     public EnemyAI? enemyAI;
-    public AlertComponent? alert;
-    public Agent? NavAgent;
+
+    [Required]
+    public AlertComponent alert = null!;
+
+    [Required]
+    public Agent NavAgent = null!;
+
     public TaskManager? taskManager;
     public Vector3 cameraAngleOnChase,
         cameraPositionOnChase;
     public float fieldOfViewOnChase = 43.5f;
-    public AnimationEvents? enemyAnimationEvents;
-    public WayPointMovement? wayPointMovement;
+
+    [Required]
+    public AnimationEvents enemyAnimationEvents = null!;
+
+    [Required]
+    public WayPointMovement wayPointMovement = null!;
 
     /// <summary>The first of the second list begins a chase, any of them ends one.</summary>
     /// <summary>While it is on, he can't see her, and she doesn't catch him.</summary>
-    public ThrowFilm? throwFilm;
+    [Required]
+    public ThrowFilm throwFilm = null!;
 
     public AudioClip[] dialogueOnCatchPlayer = [],
         dialoguesOnPlayerEscape = [];
 
-    public Speech? lipSyncReference;
+    [Required]
+    public Speech lipSyncReference = null!;
+
     public BoosterController? boosterController;
     public SceneObject? boosterCollider;
 
@@ -54,20 +80,24 @@ public partial class NeighbourController : Component
     public bool continuousChase;
 
     public MediationHandler? mediationHandler;
-    public SceneObject? eggSplat;
-    public ThrowableItems? throwItemsList;
+
+    [Required]
+    public SceneObject eggSplat = null!;
+
+    [Required]
+    public ThrowableItems throwItemsList = null!;
+
     public bool isThrowingEgg;
     public SceneObject? hitItem;
 
-    static GameManager? Hub => GameManager.Instance;
     static bool IsSingle => CentralVariables.GAME_TYPE == CentralVariables.gType.single;
 
     protected override void OnStart()
     {
         boosterController = World.Find<BoosterController>();
         mediationHandler = World.Find<MediationHandler>();
-        playerCam = CentralVariables.isLocalMultiplayer ? World.WithTag("IntruderCamera") : Hub?.playerCam;
-        target = Hub?.player;
+        playerCam = CentralVariables.isLocalMultiplayer ? World.WithTag("IntruderCamera") : Hub.playerCam;
+        target = Hub.player;
     }
 
     /// <summary>Hands her the level's day and sends her on her way.</summary>
@@ -76,7 +106,7 @@ public partial class NeighbourController : Component
         if (taskManager != null)
             taskManager.specificTasksInLevel = tasks;
         EnableSecondaryCamera();
-        wayPointMovement?.Init(0);
+        wayPointMovement.Init(0);
     }
 
     public void EnableSecondaryCamera()
@@ -93,7 +123,7 @@ public partial class NeighbourController : Component
 
     public void Alert(SceneObject pTarget, bool continuous)
     {
-        if (HoldsHim || wayPointMovement is { IsFilmed: true })
+        if (HoldsHim || wayPointMovement.IsFilmed)
             return;
         if (IsSingle)
             Sprint(true);
@@ -103,16 +133,13 @@ public partial class NeighbourController : Component
         Watch(pTarget);
         continuousChase = continuous;
         isAlert = true;
-        if (wayPointMovement is { } route)
+        wayPointMovement.Enabled = false;
+        wayPointMovement.CancelAll();
+        wayPointMovement.StopObserving();
+        if (IsSingle)
         {
-            route.Enabled = false;
-            route.CancelAll();
-            route.StopObserving();
-            if (IsSingle)
-            {
-                route.SetSecondaryCameraProperties(cameraAngleOnChase, cameraPositionOnChase, fieldOfViewOnChase);
-                route.lipSyncReference?.Say(dialoguesOnPlayerEscape.FirstOrDefault());
-            }
+            wayPointMovement.SetSecondaryCameraProperties(cameraAngleOnChase, cameraPositionOnChase, fieldOfViewOnChase);
+            wayPointMovement.lipSyncReference?.Say(dialoguesOnPlayerEscape.FirstOrDefault());
         }
         chase?.Stop();
         chase = Run(Chase());
@@ -123,35 +150,34 @@ public partial class NeighbourController : Component
     IEnumerator<Wait> Chase()
     {
         yield return Wait.EndOfFrame;
-        wayPointMovement?.lookAtTarget(Vector3.Zero, 0.3f, true);
+        wayPointMovement.lookAtTarget(Vector3.Zero, 0.3f, true);
         default(Act).SetLayers(this, animationController);
 
         var visible = false;
         while (isAlert && target.Exists())
         {
             animationController?.ChangeAnimationState(Enemy_States.Run, 1, Enemy_Face_States.AngryFace);
-            if (NavAgent != null)
-                NavAgent.Speed = 4;
+            NavAgent.Speed = 4;
             if (!continuousChase)
-                visible = alert?.lineOfSight?.canSeePlayer(target) == true;
-            var walks = NavAgent is { Enabled: true };
+                visible = alert?.lineOfSight.canSeePlayer(target) == true;
+            var walks = NavAgent.Enabled;
             if (walks && (continuousChase || visible))
             {
                 enemyAnimationEvents?.DisableAllHoldingItems();
-                NavAgent!.Destination = target.Position;
+                NavAgent.Destination = target.Position;
             }
 
             if (
                 Vector3.Distance(Position, target.Position) <= StoppingDistance
                 && boosterController is not { isBoosterState: true }
-                && throwFilm is not { IsOn: true }
+                && !throwFilm.IsOn
             )
             {
                 Catch();
                 yield break;
             }
             // Where no way leads she is as near as she can get.
-            if (!continuousChase && walks && !visible && (NavAgent!.Remaining < 1 || !NavAgent.HasPath))
+            if (!continuousChase && walks && !visible && (NavAgent.Remaining < 1 || !NavAgent.HasPath))
             {
                 Escape();
                 yield break;
@@ -161,8 +187,7 @@ public partial class NeighbourController : Component
         // Somebody else ended it, a trap or a prank: what belongs to a chase must not go on. That she saw him is forgotten only when he
         // leaves her view, or she would run off again at once.
         Sprint(false);
-        if (wayPointMovement is { } route)
-            route.Enabled = true;
+        wayPointMovement.Enabled = true;
         alert?.EndChaseSound();
         Watch(null);
     }
@@ -178,19 +203,19 @@ public partial class NeighbourController : Component
         if (mediationHandler is { } ads && !ads.IsRewardedAdReady())
             ads.LoadRewardedVideo();
         onLevelFailed(true);
-        alert?.StopLookingForTarget();
+        alert.StopLookingForTarget();
     }
 
     void Escape()
     {
-        var player = Hub?.player;
+        var player = Hub.player;
         var away = player.Exists() ? Vector3.DistanceSquared(Position, player.Position) : float.MaxValue;
-        Logger.Log($"Player escaped and not showing.__{NavAgent?.Remaining}__{away}");
+        Logger.Log($"Player escaped and not showing.__{NavAgent.Remaining}__{away}");
         OnPlayerEscapeTheRange();
         if (!player.Exists() || player.Position.Z <= FrontGarden || away >= 7 * 7)
             return;
         FaceThePlayer();
-        animationController?.ChangeAnimationState(Enemy_States.ThrowBackItem);
+        animationController.ChangeAnimationState(Enemy_States.ThrowBackItem);
         isThrowingEgg = true;
     }
 
@@ -198,10 +223,10 @@ public partial class NeighbourController : Component
     {
         Sprint(false);
         StandStill();
-        wayPointMovement?.ResumeAfter(5);
+        wayPointMovement.ResumeAfter(5);
         if (dialoguesOnPlayerEscape.Length > 0)
-            wayPointMovement?.lipSyncReference?.Say(Chance.Of(dialoguesOnPlayerEscape));
-        animationController?.ChangeAnimationState(Enemy_States.LookAround, 1, Enemy_Face_States.AngryFace);
+            wayPointMovement.lipSyncReference?.Say(Chance.Of(dialoguesOnPlayerEscape));
+        animationController.ChangeAnimationState(Enemy_States.LookAround, 1, Enemy_Face_States.AngryFace);
         LookForHimAgain(2);
     }
 
@@ -210,19 +235,19 @@ public partial class NeighbourController : Component
     {
         Sprint(false);
         StandStill();
-        wayPointMovement?.ResumeAfter(resumeMovementTime);
-        alert?.lineOfSight?.DazedUntil = Time.Now + resumeMovementTime;
+        wayPointMovement.ResumeAfter(resumeMovementTime);
+        alert.lineOfSight.DazedUntil = Time.Now + resumeMovementTime;
         LookForHimAgain(resumeMovementTime);
     }
 
     public virtual bool CheckIfPlayerEscapeTheRange()
     {
-        if (NavAgent is not { IsRunning: true } || isPlayerVisible())
+        if (!NavAgent.IsRunning || isPlayerVisible())
             return false;
         StandStill(1.5f);
         NavAgent.Destination = Position;
-        wayPointMovement?.redowayPointsMovement();
-        animationController?.ChangeAnimationState(Enemy_States.Idle);
+        wayPointMovement.redowayPointsMovement();
+        animationController.ChangeAnimationState(Enemy_States.Idle);
         ForgetTarget();
         return true;
     }
@@ -240,38 +265,34 @@ public partial class NeighbourController : Component
         isAlert = false;
         // Whatever stops her also stops a throw that she had begun.
         isThrowingEgg = false;
-        if (NavAgent is { } agent)
-        {
-            agent.Speed = speed;
-            agent.StoppingDistance = 0.2f;
-        }
-        if (wayPointMovement is { } route)
-            route.Enabled = true;
+        NavAgent.Speed = speed;
+        NavAgent.StoppingDistance = 0.2f;
+        wayPointMovement.Enabled = true;
     }
 
     /// Her eyes follow whom she is after.
     void Watch(SceneObject? whom)
     {
         target = whom;
-        if (EnemyAnimator?.Get<Figure>() is { } body)
-            body.LooksAt = whom.Exists() ? Hub?.playerController?.playerPointForRaycasrFromEnemy ?? whom : null;
+        if (EnemyAnimator.Get<Figure>() is { } body)
+            body.LooksAt = whom.Exists() ? Hub.playerController?.playerPointForRaycasrFromEnemy ?? whom : null;
     }
 
     protected void ForgetTarget()
     {
-        alert?.StartLookingForTarget();
+        alert.StartLookingForTarget();
         Watch(null);
     }
 
     void LookForHimAgain(float afterSeconds)
     {
-        alert?.lineOfSight?.ResetMeMethod(afterSeconds);
+        alert.lineOfSight.ResetMeMethod(afterSeconds);
         ForgetTarget();
     }
 
     static void Sprint(bool on)
     {
-        if (Hub?.playerController?.controller3DExample is { } legs)
+        if (Hub.playerController?.controller3DExample is { } legs)
             legs.isSprinting = on;
     }
 
@@ -281,15 +302,11 @@ public partial class NeighbourController : Component
         if (RespawnPosition.ElementAtOrDefault(Chance.Between(0, RespawnPosition.Length - 1)) is { } place)
             Position = place.Position;
         isAlert = HoldsHim = false;
-        animationController?.ChangeAnimationState(Enemy_States.Walk);
+        animationController.ChangeAnimationState(Enemy_States.Walk);
         EnableSecondaryCamera();
-        if (NavAgent is { } agent)
-            agent.StoppingDistance = 0.5f;
-        if (wayPointMovement is { } route)
-        {
-            route.Enabled = true;
-            route.redowayPointsMovement();
-        }
+        NavAgent.StoppingDistance = 0.5f;
+        wayPointMovement.Enabled = true;
+        wayPointMovement.redowayPointsMovement();
         ForgetTarget();
     }
 }

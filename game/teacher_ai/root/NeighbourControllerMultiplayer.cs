@@ -4,19 +4,19 @@ public class NeighbourControllerMultiplayer : NeighbourController
     public override void OnPlayerEscapeTheRange()
     {
         StandStill();
-        animationController?.ChangeAnimationState(Enemy_States.Idle);
-        wayPointMovement?.redowayPointsMovement();
+        animationController.ChangeAnimationState(Enemy_States.Idle);
+        wayPointMovement.redowayPointsMovement();
         ForgetTarget();
     }
 
     public override bool CheckIfPlayerEscapeTheRange()
     {
-        if (NavAgent is not { IsRunning: true } || isPlayerVisible())
+        if (!NavAgent.IsRunning || isPlayerVisible())
             return false;
         StandStill(1.5f);
         if (target.Exists())
         {
-            wayPointMovement?.setWaypointAtLastSightening(target.Position);
+            wayPointMovement.setWaypointAtLastSightening(target.Position);
             NavAgent.Destination = target.Position;
         }
         ForgetTarget();

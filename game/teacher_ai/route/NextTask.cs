@@ -1,3 +1,5 @@
+using static InLevel;
+
 /// <summary>Switched on, it makes a task the next step of the teacher's day, and she soon leaves the one at hand for it.</summary>
 public class NextTask : Component
 {
@@ -22,6 +24,6 @@ public class NextTask : Component
                 point = point,
             },
         ]);
-        GameManager.Instance?.wayPointMovement?.CutTaskShort(setsOutAfter);
+        Hub.wayPointMovement.CutTaskShort(setsOutAfter);
     }
 }

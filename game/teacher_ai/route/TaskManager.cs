@@ -1,3 +1,5 @@
+using static InLevel;
+
 /// <summary>Decides what the teacher does next: the level's script first, between its steps whatever suits a place near the player.</summary>
 public class TaskManager : Component
 {
@@ -101,10 +103,9 @@ public class TaskManager : Component
     bool Suits(TaskMeta meta, Task? done) =>
         !meta.isLevelSpecificTask && meta.taskName != done?.taskName && (meta.isIterative || !CheckTaskExistInDone(meta));
 
-    bool IsNear(TaskMeta meta) => Distance(meta) < maxDistanceFromPlayer - 2 * (GameManager.Instance?.enemyAI?.enemyAI_Level ?? 1);
+    bool IsNear(TaskMeta meta) => Distance(meta) < maxDistanceFromPlayer - 2 * Hub.enemyAI.enemyAI_Level;
 
-    static float Distance(TaskMeta meta) =>
-        GameManager.Instance?.playerController is { } player ? Vector3.Distance(meta.Position, player.Position) : 0;
+    static float Distance(TaskMeta meta) => Vector3.Distance(meta.Position, Player.Position);
 
     public bool CheckTaskPrefNearPlayerOnAILevelBase() => taskToSend != null && IsNear(taskToSend);
 

@@ -8,7 +8,7 @@ public partial class WayPointMovement
 
     public void StartDistractionToObserveableItem(EnemyObservence? observer)
     {
-        if (isDistracted || neighborController is { isAlert: true })
+        if (isDistracted || neighborController.isAlert)
         {
             observer?.StopObserving();
             return;

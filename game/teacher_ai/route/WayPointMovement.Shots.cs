@@ -1,3 +1,5 @@
+using static InLevel;
+
 /// The opening shot of a level, and her walk to the player when he has been left alone for long.
 public partial class WayPointMovement
 {
@@ -5,17 +7,16 @@ public partial class WayPointMovement
     public void EnlargeCamera()
     {
         isCameraEnlarged = true;
-        var hud = Hub?.mhud;
-        hud?.EnlargeSecondaryCamera(false);
-        hud?.ToggleHudItems(false);
-        hud?.ToggleInventoryTrayCanvas(false);
+        var hud = Hub.mhud;
+        hud.EnlargeSecondaryCamera(false);
+        hud.ToggleHudItems(false);
+        hud.ToggleInventoryTrayCanvas(false);
         ShowControls(false);
         ShowCamera(0, false);
         ShowCamera(1, true);
-        Hub?.playerController?.controller3DExample?.SetFar(1, false);
-        Hub?.playerController?.StopPlayerMovementRotation();
-        if (neighborController?.secondaryCamera is { } small)
-            small.Active = false;
+        Hub.playerController?.controller3DExample.SetFar(1, false);
+        Hub.playerController?.StopPlayerMovementRotation();
+        neighborController.secondaryCamera.Active = false;
     }
 
     /// <summary>Gives the screen back to the player, and begins to count until she comes to see him.</summary>
@@ -24,7 +25,7 @@ public partial class WayPointMovement
         GiveScreenBack(Level?.showHUDInStart ?? true);
         if (!Constant.isEventsBasedGame)
         {
-            var plays = neighborController?.enemyAI?.levelPlayIterations.ElementAtOrDefault(Constant.CurrLevel - 1) ?? 0;
+            var plays = neighborController.enemyAI?.levelPlayIterations.ElementAtOrDefault(Constant.CurrLevel - 1) ?? 0;
             remainingTimeToMoveToPlayer = remainingTimeValue - Constant.CurrLevel * plays;
         }
         Gloomhall_5.TutorialsHandler.instance?.ShowStepAgain();
@@ -35,43 +36,43 @@ public partial class WayPointMovement
     public void TakeScreen()
     {
         ActionForFullScreenCinematics(isLevelEnding: true);
-        Hub!.Toggle_SecondaryCamera(false);
+        Hub.Toggle_SecondaryCamera(false);
         Hub.playerController!.StopPlayerMovementRotation();
-        Hub.playerController.controller3DExample!.SetFar(1, false);
+        Hub.playerController.controller3DExample.SetFar(1, false);
     }
 
     public void GiveScreenBack(bool showHud = true)
     {
         isCameraEnlarged = false;
         ShowCamera(0, true);
-        var hud = Hub?.mhud;
-        hud?.EnlargeSecondaryCamera(true);
-        hud?.ToggleSecondaryCameraExplicit(true);
+        var hud = Hub.mhud;
+        hud.EnlargeSecondaryCamera(true);
+        hud.ToggleSecondaryCameraExplicit(true);
 
         if (!HintPanelIsOpen)
-            hud?.ToggleInventoryTrayCanvas(showHud);
-        hud?.ToggleHudItems(showHud);
+            hud.ToggleInventoryTrayCanvas(showHud);
+        hud.ToggleHudItems(showHud);
         ShowControls(showHud);
 
-        Hub?.playerController?.controller3DExample?.SetFar(35, true);
-        Hub?.playerController?.ResumePlayerMovementRotation();
+        Hub.playerController?.controller3DExample.SetFar(35, true);
+        Hub.playerController?.ResumePlayerMovementRotation();
         ShowCamera(1, false);
         if (FullScreenCamera is { } large)
             Tween.Stop(large);
-        hud?.Assistant?.Get<Assistant>()?.HidePanel();
+        hud.Assistant.Get<Assistant>()?.HidePanel();
     }
 
     public void ActionForFullScreenCinematics(bool isLevelEnding)
     {
-        var hud = Hub?.mhud;
-        hud?.EnlargeSecondaryCamera(false);
+        var hud = Hub.mhud;
+        hud.EnlargeSecondaryCamera(false);
         if (!isLevelEnding)
             return;
-        hud?.ClosePanels();
+        hud.ClosePanels();
         badStundent.Toast.current?.Hide();
         ShowControls(false);
-        hud?.ToggleHudItems(false);
-        hud?.ToggleInventoryTrayCanvas(false);
+        hud.ToggleHudItems(false);
+        hud.ToggleInventoryTrayCanvas(false);
     }
 
     public bool IsStartCinematicCompleted() =>
@@ -80,18 +81,17 @@ public partial class WayPointMovement
     public void OnCinematicEnd()
     {
         getReady = true;
-        neighborController?.EnableSecondaryCamera();
-        if (Hub?.player is { } player)
+        neighborController.EnableSecondaryCamera();
+        if (Hub.player is { } player)
             player.Active = true;
     }
 
-    static bool HintPanelIsOpen => Hub?.hintManager?.hintPanel is { ActiveInScene: true };
+    static bool HintPanelIsOpen => Hub.hintManager.hintPanel.ActiveInScene;
 
     /// <summary>Stick, crosshair and stars have no place in a film.</summary>
     static void ShowControls(bool on)
     {
-        if (Hub?.mhud is not { } hud)
-            return;
+        var hud = Hub.mhud;
         hud.JoyStick.Switch(on);
         hud.economystarspanel.Switch(on);
         if (hud.crosshairImage.Exists())
@@ -100,8 +100,8 @@ public partial class WayPointMovement
 
     void ShowCamera(int number, bool on)
     {
-        if (SecondaryCamera is { } rig && number < rig.ChildCount)
-            rig.Child(number).Active = on;
+        if (number < SecondaryCamera.ChildCount)
+            SecondaryCamera.Child(number).Active = on;
     }
 
     // -- she comes to see the player
@@ -118,7 +118,7 @@ public partial class WayPointMovement
             remainingTimeToMoveToPlayer <= 0
             && !isMovingToPlayer
             && IsFree
-            && Hub?.mhud is not { isLevelCompleted: true }
+            && !Hub.mhud.isLevelCompleted
             && !(Constant.currentEpisode == 1 && Constant.CurrLevel == 2)
         )
         {
@@ -129,8 +129,7 @@ public partial class WayPointMovement
     }
 
     /// <summary>No chase, no prank, no bear trap and nothing sweet has her.</summary>
-    bool IsFree =>
-        neighborController is not { isAlert: true } && !isDistracted && !goesToItem && !IsPending(nameof(StartMovementAfterChaseEnd));
+    bool IsFree => !neighborController.isAlert && !isDistracted && !goesToItem && !IsPending(nameof(StartMovementAfterChaseEnd));
 
     public void StartMovementToPlayer()
     {

@@ -76,7 +76,7 @@ public partial class WayPointMovement
 
     void ReachWanderPoint(Collider place)
     {
-        if (IsSingle && neighborController is { isAlert: true })
+        if (IsSingle && neighborController.isAlert)
             return;
         Logger.Log("Trigger Enter mein a gaya hai");
         if (OnWayPointReached == null || isDistracted)

@@ -1,9 +1,11 @@
 using Gloomhall_5;
+using static InLevel;
 
 /// <summary>Walks the teacher through her day, from task to task, and to whatever calls her away from it.</summary>
 public partial class WayPointMovement : Component
 {
-    public NeighbourController? neighborController;
+    [Required]
+    public NeighbourController neighborController = null!;
 
     /// <summary>The first is moved about while she wanders.</summary>
     public WayPoint?[] wayPointsData = [];
@@ -26,7 +28,8 @@ public partial class WayPointMovement : Component
     public Action? OnWayPointReached;
 
     /// <summary>Her body, which can turn on its own within her.</summary>
-    public SceneObject? body;
+    [Required]
+    public SceneObject body = null!;
 
     public bool isCamera,
         getReady;
@@ -45,7 +48,8 @@ public partial class WayPointMovement : Component
     public bool moveRandomInWayPoints;
 
     /// <summary>Carries the cameras that follow her: first the one for the small picture, then the one for the whole screen.</summary>
-    public SceneObject? SecondaryCamera;
+    [Required]
+    public SceneObject SecondaryCamera = null!;
 
     public SceneObject?[] CollectCanvases = [];
     public EnemyAnimationController? enemyAnimationController;
@@ -65,26 +69,22 @@ public partial class WayPointMovement : Component
     public bool isMovingToPlayer;
     public float NeighbourNavMeshSpeed;
 
-    static GameManager? Hub => GameManager.Instance;
     static bool IsSingle => CentralVariables.GAME_TYPE == CentralVariables.gType.single;
-    static LevelData? Level => Hub?.levelSpawner?.currentLevelObject;
+    static LevelData? Level => Hub.levelSpawner.currentLevelObject;
 
     protected override void OnStart()
     {
         lipSyncReference = Get<Speech>();
         navAgent = Get<Agent>();
-        if (Hub is { } hub)
-        {
-            if (CentralVariables.GAME_TYPE == CentralVariables.gType.multi)
-                hub.player = World.WithTag(Constant.TAG.PLAYER);
-            playerObject = hub.player;
-        }
+        if (CentralVariables.GAME_TYPE == CentralVariables.gType.multi)
+            Hub.player = World.WithTag(Constant.TAG.PLAYER);
+        playerObject = Hub.player;
         if (IsSingle)
         {
-            taskManager = neighborController?.taskManager;
-            enemyAnimationEvents = neighborController?.enemyAnimationEvents;
+            taskManager = neighborController.taskManager;
+            enemyAnimationEvents = neighborController.enemyAnimationEvents;
         }
-        enemyAnimationController = neighborController?.animationController;
+        enemyAnimationController = neighborController.animationController;
         getReady = false;
     }
 
@@ -116,7 +116,7 @@ public partial class WayPointMovement : Component
             yield return Wait.NextFrame;
         yield return Wait.Seconds(waitTime);
         // When he wriggles free she goes on by herself.
-        if (isDeactive || neighborController is { HoldsHim: true })
+        if (isDeactive || neighborController.HoldsHim)
             yield break;
         if (isDistracted)
             GoToDistraction();
@@ -210,8 +210,7 @@ public partial class WayPointMovement : Component
             reached.shouldSecondaryCameraLargeOnReach = true;
             Later(nameof(LevelComplete), reached.waitToCompleteLevel);
         }
-        if (neighborController?.intellegentSecondaryCam is { } following)
-            following.Enabled = reached.shouldSecondaryCamIntelligentOnReach;
+        neighborController.intellegentSecondaryCam.Enabled = reached.shouldSecondaryCamIntelligentOnReach;
         if (reached.shouldSecondaryCameraLargeOnReach)
         {
             ShowCamera(1, true);
@@ -261,7 +260,7 @@ public partial class WayPointMovement : Component
 
     public void Deactivate() => isDeactive = true;
 
-    public void LevelComplete() => Hub?.mhud?.ShowLevelWin();
+    public void LevelComplete() => Hub.mhud.ShowLevelWin();
 
     public void ObjectsHandlingForTaskEnd() { }
 
@@ -283,7 +282,7 @@ public partial class WayPointMovement : Component
     protected override void OnFrame()
     {
         var stands =
-            neighborController is not { isAlert: true }
+            !neighborController.isAlert
             && navAgent is { IsRunning: true, IsStopped: false, Speed: > 0 } agent
             && (agent.Remaining <= agent.StoppingDistance + 0.1f || !agent.HasPath);
         if (!stands)
@@ -318,7 +317,7 @@ public partial class WayPointMovement : Component
     void CallOff()
     {
         DistractEnd(true);
-        neighborController?.alert?.lineOfSight?.ResetMeMethod(0);
+        neighborController.alert.lineOfSight.ResetMeMethod(0);
     }
 
     void StepUpTo(WayPoint place)
@@ -526,8 +525,8 @@ public partial class WayPointMovement : Component
     void LookOut(bool on)
     {
         if (on)
-            neighborController?.EnableLineOfSight();
+            neighborController.EnableLineOfSight();
         else
-            neighborController?.DisableLineOfSight();
+            neighborController.DisableLineOfSight();
     }
 }

@@ -2,12 +2,19 @@
 public class AlertComponent : Component
 {
     public SceneObject? target;
-    public NeighbourController? NController;
-    public AudioSource? chaseSound;
-    public LineOfSight? lineOfSight;
+
+    [Required]
+    public NeighbourController NController = null!;
+
+    [Required]
+    public AudioSource chaseSound = null!;
+
+    [Required]
+    public LineOfSight lineOfSight = null!;
 
     /// <summary>Shown for the moment in which she notices him.</summary>
-    public SceneObject? detectionSound;
+    [Required]
+    public SceneObject detectionSound = null!;
 
     protected override void OnStart() => target = World.WithTag(Constant.TAG.PLAYER);
 
@@ -17,10 +24,10 @@ public class AlertComponent : Component
         Later(nameof(PlayChaseSound), 0.7f);
         if (detectionSound.Exists())
             detectionSound.Active = true;
-        NController?.Alert(target, false);
+        NController.Alert(target, false);
     }
 
-    public void PlayChaseSound() => chaseSound?.Play();
+    public void PlayChaseSound() => chaseSound.Play();
 
     /// <summary>She may notice him again.</summary>
     public void StartLookingForTarget()
@@ -34,12 +41,12 @@ public class AlertComponent : Component
     public void EndChaseSound()
     {
         Cancel(nameof(PlayChaseSound));
-        chaseSound?.Stop();
+        chaseSound.Stop();
     }
 
     public void StopLookingForTarget()
     {
-        chaseSound?.Stop();
+        chaseSound.Stop();
         if (detectionSound.Exists())
             detectionSound.Active = false;
     }

@@ -1,3 +1,5 @@
+using static InLevel;
+
 /// <summary>Her sight: a volume before her eyes. A player in it whom nothing hides is chased.</summary>
 public class LineOfSight : Component
 {
@@ -14,10 +16,15 @@ public class LineOfSight : Component
     /// <summary>What can hide him.</summary>
     public int layerContainingObjects = Layers.Everything;
 
-    public AlertComponent? alertComponent;
+    [Required]
+    public AlertComponent alertComponent = null!;
+
     public BotAlertComponent? botAlertComponent;
-    public SceneObject? pointForRaycast,
-        target;
+
+    [Required]
+    public SceneObject pointForRaycast = null!;
+
+    public SceneObject? target;
     public PlayerController? playerController;
     public SceneObject? Intrudor;
 
@@ -31,7 +38,7 @@ public class LineOfSight : Component
         if (other.Tag != Constant.TAG.PLAYER || isPlayerInLineOfSight)
             return;
         // The very first lesson is not disturbed.
-        if (IsSingle && Constant.CurrLevel == 1 && GameManager.Instance?.levelSpawner?.currentLevelObject is { IsTutorialLevel: true })
+        if (IsSingle && Constant.CurrLevel == 1 && Hub.levelSpawner.currentLevelObject is { IsTutorialLevel: true })
             return;
 
         if (IsSingle)
@@ -44,7 +51,7 @@ public class LineOfSight : Component
         target = other.Object;
         isPlayerInLineOfSight = true;
         // Each time he shows himself counts anew, unless she is after him already.
-        if (alertComponent?.NController is not { isAlert: true })
+        if (!alertComponent.NController.isAlert)
             foundPlayer = false;
         Run(LocateTarget());
     }
@@ -73,7 +80,7 @@ public class LineOfSight : Component
 
     public bool canSeePlayer(SceneObject? target)
     {
-        if (!pointForRaycast.Exists() || !target.Exists() || GameManager.Instance?.eventsPowerUps is { isInvisible: true })
+        if (!pointForRaycast.Exists() || !target.Exists() || Hub.eventsPowerUps is { isInvisible: true })
             return false;
         if (IsSingle)
             return Sees(playerController.IfExists()?.playerPointForRaycasrFromEnemy, Constant.TAG.PLAYER, triggers: false);
@@ -87,7 +94,7 @@ public class LineOfSight : Component
 
     bool Sees(SceneObject? point, string tag, bool triggers) =>
         point.Exists()
-        && Physics.Ray(pointForRaycast!.Position, point.Position - pointForRaycast.Position, 100, layerContainingObjects, triggers)
+        && Physics.Ray(pointForRaycast.Position, point.Position - pointForRaycast.Position, 100, layerContainingObjects, triggers)
             is { } hit
         && hit.Object.Tag == tag;
 

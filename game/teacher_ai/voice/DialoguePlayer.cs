@@ -1,8 +1,10 @@
+using static InLevel;
+
 /// <summary>She says a line as soon as this is switched on.</summary>
 public class DialoguePlayer : Component
 {
     public AudioClip? dialogueToPlay;
     public Speech? lipSyncReference;
 
-    protected override void OnEnabled() => GameManager.Instance?.neighbourController?.lipSyncReference?.Say(dialogueToPlay);
+    protected override void OnEnabled() => Hub.neighbourController.lipSyncReference.Say(dialogueToPlay);
 }

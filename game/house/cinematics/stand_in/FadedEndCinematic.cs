@@ -1,3 +1,5 @@
+using static InLevel;
+
 /// <summary>The screen darkens; when it clears, a stand-in has taken the teacher's place and is on her way.</summary>
 public abstract class FadedEndCinematic : Component
 {
@@ -8,6 +10,7 @@ public abstract class FadedEndCinematic : Component
     [Required]
     public SceneObject endCinematicEnemy = null!,
         positionOnRedirectStart = null!;
+
     public Animator? endCineEnemyAnimator;
     public Agent? endCineEnemyNavAgent;
     public StandInMovement? cineWayPointMovement;
@@ -16,6 +19,7 @@ public abstract class FadedEndCinematic : Component
 
     [Required]
     public Image fadingImage = null!;
+
     public List<SceneObject?> enableObjectsDuringFading = [];
 
     protected override void OnStart()
@@ -52,12 +56,9 @@ public abstract class FadedEndCinematic : Component
         endCinematicEnemy.MoveTo(positionOnRedirectStart.Position, positionOnRedirectStart.Rotation);
         if (endCineEnemyNavAgent.Exists())
             endCineEnemyNavAgent.Enabled = true;
-        if (GameManager.Instance is { } hub)
-        {
-            hub.neighbourController?.Object.Switch(false);
-            hub.hintManager?.HideHintPanel();
-            hub.mhud?.ToggleInventoryTrayCanvas(false);
-        }
+        Hub.neighbourController.Object.Switch(false);
+        Hub.hintManager.HideHintPanel();
+        Hub.mhud.ToggleInventoryTrayCanvas(false);
         cineWayPointMovement?.HeadFor(first);
         cineWayPointMovement?.Play(first.OnTheWay, this);
     }

@@ -1,3 +1,5 @@
+using static InLevel;
+
 /// <summary>Walks the teacher's stand-in through an end film: at each stop she acts, speaks and may end the level.</summary>
 public abstract class StandInMovement : Component
 {
@@ -43,12 +45,12 @@ public abstract class StandInMovement : Component
             place.shouldSecondaryCameraLargeOnReach = true;
             Later(nameof(LevelComplete), place.waitToCompleteLevel);
         }
-        else if (place.shouldLevelFail && GameManager.Instance is { } hub)
-            Run(hub.ShowLevelFail(place.waitToFailLevel, place.failCase));
+        else if (place.shouldLevelFail)
+            Run(Hub.ShowLevelFail(place.waitToFailLevel, place.failCase));
         Play(place.AtThePlace, this);
     }
 
-    public void LevelComplete() => GameManager.Instance?.mhud?.ShowLevelWin();
+    public void LevelComplete() => Hub.mhud.ShowLevelWin();
 
     // -- what she does
 

@@ -1,14 +1,16 @@
 /// <summary>Opens once the player has touched its card.</summary>
 public class DoorState : Component
 {
-    public SceneObject? doorCard;
+    [Required]
+    public SceneObject doorCard = null!;
+
     public bool isCard;
 
     protected override void OnStart() => Every(nameof(CheckCard), 0.02f, 0.02f);
 
     public void CheckCard()
     {
-        if (doorCard?.Get<CardState>() is not { cardValue: true })
+        if (doorCard.Get<CardState>() is not { cardValue: true })
             return;
         isCard = true;
         Get<BoxCollider>()?.Enabled = true;

@@ -1,7 +1,9 @@
+using static InLevel;
+
 /// <summary>Lets a level's events take doors of the house out of use, by their number.</summary>
 public class DoorsManipulator : Component
 {
-    static DoorManual? Door(int index) => GameManager.Instance?.doorLockManager?.allDoors.ElementAtOrDefault(index);
+    static DoorManual? Door(int index) => Hub.doorLockManager.allDoors.ElementAtOrDefault(index);
 
     public void LockDoorForPlayer(int index)
     {

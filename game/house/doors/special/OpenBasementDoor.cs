@@ -1,7 +1,8 @@
 /// <summary>The way to the basement, which stands open in each seventh level.</summary>
 public class OpenBasementDoor : Component
 {
-    public DoorManual? basementDoor;
+    [Required]
+    public DoorManual basementDoor = null!;
 
     protected override void OnStart()
     {

@@ -11,7 +11,7 @@ public class ActionAtAHurdle : Component
     public Collider? objCol;
     public Vector4 SecCamSizeBefore;
 
-    SceneObject? Rig => gameManager?.wayPointMovement?.SecondaryCamera;
+    SceneObject? Rig => gameManager?.wayPointMovement.SecondaryCamera;
     Camera? Lens => Rig is { ChildCount: > 0 } rig ? rig.Child(0).Get<Camera>() : null;
 
     protected override void OnStart()
@@ -56,7 +56,7 @@ public class ActionAtAHurdle : Component
 
     void SetPace(float metresPerSecond)
     {
-        if (gameManager?.wayPointMovement?.navAgent is { } agent)
+        if (gameManager?.wayPointMovement.navAgent is { } agent)
             agent.Speed = metresPerSecond;
     }
 }

@@ -18,7 +18,7 @@ public class AngryAnimation : Component
             if (other.Get<NeighbourController>()?.secondaryCamera is { } camera)
                 camera.Active = true;
             camToOff.Switch(false);
-            if (other.Get<WayPointMovement>()?.SecondaryCamera?.InChildren<Camera>() is { } lens)
+            if (other.Get<WayPointMovement>()?.SecondaryCamera.InChildren<Camera>() is { } lens)
                 lens.FieldOfView = 30;
             Later(nameof(LevelComplete), 5);
         }

@@ -1,3 +1,5 @@
+using static InLevel;
+
 /// <summary>A string runs over some points to her right foot, and follows it.</summary>
 public class DrawStringBetweenPoints : Component
 {
@@ -13,7 +15,7 @@ public class DrawStringBetweenPoints : Component
 
     protected override void OnStart()
     {
-        if (GameManager.Instance?.neighbourController?.enemyAnimationEvents?.GetEnemyObject(EnemyHoldingItems.RightShoeIceSki) is { } skate)
+        if (Hub.neighbourController.enemyAnimationEvents.GetEnemyObject(EnemyHoldingItems.RightShoeIceSki) is { } skate)
             points[^1] = skate;
         var color = material?.Tint ?? Color.White;
         foreach (var point in points.SkipLast(1))

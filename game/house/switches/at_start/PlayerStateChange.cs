@@ -1,3 +1,5 @@
+using static InLevel;
+
 /// <summary>Does something to the player: a shock, a bite, a fall.</summary>
 public class PlayerStateChange : Component
 {
@@ -6,5 +8,5 @@ public class PlayerStateChange : Component
 
     protected override void OnEnabled() => Later(nameof(ChangeState), delay);
 
-    public void ChangeState() => GameManager.Instance?.playerController?.ChangePlayerState(state);
+    public void ChangeState() => Player.ChangePlayerState(state);
 }

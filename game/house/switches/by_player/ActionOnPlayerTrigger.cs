@@ -1,14 +1,15 @@
 /// <summary>Something happens each time that he walks in here.</summary>
 public class ActionOnPlayerTrigger : Component
 {
-    public SceneEvent? ObjectManipulation;
+    [Required]
+    public SceneEvent ObjectManipulation = null!;
 
     protected override void OnStart() => (ObjectManipulation ??= new()).AddListener(Ping);
 
     protected override void ContactBegan(Collider other)
     {
         if (other.Tag == Constant.TAG.PLAYER)
-            ObjectManipulation?.Invoke();
+            ObjectManipulation.Invoke();
     }
 
     public void Ping() => Log.Write("Ping");

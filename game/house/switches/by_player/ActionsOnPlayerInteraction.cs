@@ -1,3 +1,5 @@
+using static InLevel;
+
 /// <summary>Each time the player steps here things come and go; a squeaky board can also bring her out of a booster's spell.</summary>
 public class ActionsOnPlayerInteraction : Component
 {
@@ -17,11 +19,11 @@ public class ActionsOnPlayerInteraction : Component
 
     protected override void ContactBegan(Collider other)
     {
-        if (other.Tag != Constant.TAG.PLAYER || GameManager.Instance is not { } hub)
+        if (other.Tag != Constant.TAG.PLAYER)
             return;
         if (
             enableRedirectDuringBooster
-            && hub.wayPointMovement?.GetCurrentRedirectPoint() is { myRedirectType: RedirectType.BoosterRedirect } spell
+            && Hub.wayPointMovement.GetCurrentRedirectPoint() is { myRedirectType: RedirectType.BoosterRedirect } spell
         )
         {
             spell.previousRedirectPoint = null;
@@ -29,12 +31,12 @@ public class ActionsOnPlayerInteraction : Component
             Constant.isCatInHand = false;
         }
         if (ShouldDisableHUD)
-            hub.wayPointMovement?.ActionForFullScreenCinematics(true);
+            Hub.wayPointMovement.ActionForFullScreenCinematics(true);
         DelayedSwitch.RunByFirstPlace(this, objectsToEnable, timeForEnableObjects, true);
         DelayedSwitch.RunByFirstPlace(this, objectsToDisable, timeForDisableObjects, false);
         if (itemToOff == ItemName.NONE)
             return;
-        foreach (var held in hub.playerController?.itemsHolder?.handItems ?? [])
+        foreach (var held in Hub.playerController?.itemsHolder.handItems ?? [])
             if (held.itemName == itemToOff)
                 held.Toggle_Object(false, false);
     }

@@ -1,7 +1,8 @@
 /// <summary>A mirror works only while somebody stands before it.</summary>
 public class MirrorEffect : Component
 {
-    public SceneObject? camEye;
+    [Required]
+    public SceneObject camEye = null!;
 
     protected override void OnEnabled() => camEye.Switch(false);
 

@@ -1,13 +1,15 @@
 /// <summary>Something happens as he walks in here, and something else as he leaves.</summary>
 public class PlayerEnterEvents : Component
 {
-    public SceneEvent? OnTriggerEnterEvent,
-        OnTriggerExitEvent;
+    [Required]
+    public SceneEvent OnTriggerEnterEvent = null!;
+
+    public SceneEvent? OnTriggerExitEvent;
 
     protected override void ContactBegan(Collider other)
     {
         if (other.Tag == Constant.TAG.PLAYER)
-            OnTriggerEnterEvent?.Invoke();
+            OnTriggerEnterEvent.Invoke();
     }
 
     protected override void ContactEnded(Collider other)

@@ -1,3 +1,5 @@
+using static InLevel;
+
 namespace Gloomhall_5;
 
 /// <summary>A thing that hurts whoever takes it unprotected.</summary>
@@ -5,11 +7,8 @@ public class DependancyBasedItemCollection : LevelBasedItemCollection
 {
     public dependancyToCollectItem dependencyObject = new();
 
-    static PlayerController? Player => GameManager.Instance?.playerController;
-
     protected bool IsProtected =>
-        dependencyObject.dependancyToCollect != ItemName.NONE
-        && Player?.itemsHolder?.HasItemInHand(dependencyObject.dependancyToCollect) == true;
+        dependencyObject.dependancyToCollect != ItemName.NONE && Player.itemsHolder.HasItemInHand(dependencyObject.dependancyToCollect);
 
     public override void OnInteraction()
     {
@@ -20,7 +19,7 @@ public class DependancyBasedItemCollection : LevelBasedItemCollection
             OnDependencyNotMet();
     }
 
-    public virtual void OnDependencyNotMet() => Player?.ChangePlayerState(dependencyObject.changePlayerState);
+    public virtual void OnDependencyNotMet() => Player.ChangePlayerState(dependencyObject.changePlayerState);
 
     public virtual void OnDependencyMet() => base.OnInteraction();
 

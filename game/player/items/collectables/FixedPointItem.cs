@@ -1,3 +1,5 @@
+using static InLevel;
+
 namespace Gloomhall_5;
 
 /// <summary>A thing that is set down at once, facing the way the player looks.</summary>
@@ -19,7 +21,7 @@ public class FixedPointItem : ItemCollection
         Position = point;
         if (addExtraRotation)
         {
-            var yaw = UtilityMethods.ClampedEulerAngles(GameManager.Instance?.playerCam?.Angles ?? default).Y;
+            var yaw = UtilityMethods.ClampedEulerAngles(Hub.playerCam?.Angles ?? default).Y;
             Rotation = Turn.Of(defaultEulerAngle with { Y = yaw }) * Turn.Of(extraRotationTAdd, 0);
             Object.LocalScale = Vector3.One;
             RigidbodyHandlingForPlacement();

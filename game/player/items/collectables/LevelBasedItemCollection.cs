@@ -1,3 +1,5 @@
+using static InLevel;
+
 namespace Gloomhall_5;
 
 /// <summary>A thing that a level brings along: laid down it may move, and vanish after a while.</summary>
@@ -40,7 +42,7 @@ public class LevelBasedItemCollection : ItemCollection
             return;
         }
         Tween.Move(Object, point + offsetVectorForPlacement, new() { Time = time });
-        Rotation = Turn.Yaw(GameManager.Instance?.player?.Angles.Y ?? 0);
+        Rotation = Turn.Yaw(Hub.player?.Angles.Y ?? 0);
         Later(nameof(AnimateObject), time - 0.4f);
     }
 
@@ -73,8 +75,7 @@ public class LevelBasedItemCollection : ItemCollection
     /// <summary>Takes it from the player without a trace.</summary>
     public void AbruptItemDeActivation()
     {
-        var hub = GameManager.Instance;
-        hub?.playerController?.itemsHolder?.DestroyItem(this, true);
-        hub?.inventoryManager?.RemoveItem(this, -1);
+        Player.itemsHolder.DestroyItem(this, true);
+        Hub.inventoryManager.RemoveItem(this, -1);
     }
 }

@@ -1,3 +1,5 @@
+using static InLevel;
+
 namespace Gloomhall_5;
 
 /// <summary>Something to wear: he puts it on when he picks it up.</summary>
@@ -12,5 +14,5 @@ public class SimpleAppliers : ItemCollection
         SetToPlayer();
     }
 
-    public void SetToPlayer() => GameManager.Instance?.playerController?.itemsHolder?.CheckForWearables(itemName);
+    public void SetToPlayer() => Player.itemsHolder.CheckForWearables(itemName);
 }

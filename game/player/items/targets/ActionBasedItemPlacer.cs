@@ -1,3 +1,5 @@
+using static InLevel;
+
 namespace Gloomhall_5;
 
 /// <summary>A prank target that waits for things which belong together, and then bites whoever joined them without protection.</summary>
@@ -15,8 +17,6 @@ public class ActionBasedItemPlacer : LevelBasedItemPlacer
 
     /// <summary>What becomes of the player.</summary>
     public PlayerState state;
-
-    static GameManager? Hub => GameManager.Instance;
 
     public override bool HasDependencies() => dependencyObjects.Count > 0;
 
@@ -55,10 +55,7 @@ public class ActionBasedItemPlacer : LevelBasedItemPlacer
     public virtual void ChangeStateAfterDependency(ItemDependency pair)
     {
         Logger.Log("Complete Dependency Met");
-        if (
-            pair.playerPropDependency == ItemName.NONE
-            || Hub?.playerController?.itemsHolder?.HasItemInHand(pair.playerPropDependency) != true
-        )
+        if (pair.playerPropDependency == ItemName.NONE || Player.itemsHolder.HasItemInHand(pair.playerPropDependency) != true)
         {
             state = pair.changeInPlayerState;
             Later(nameof(ChangeState), pair.waitBeforeStateChange);
@@ -69,9 +66,9 @@ public class ActionBasedItemPlacer : LevelBasedItemPlacer
         SwitchAll(pair.changedStateObjects, pair.timeForChangeStateObjects, true);
         SwitchAll(pair.R_changeStateObjects_Hide, pair.timeForRchangedStateObjects_Hide, false);
         if (hintIndex > 0)
-            Hub?.mhud?.instructionManager?.ShowNextInstruction(hintIndex);
-        if (alterContextUpdation && Hub is { } hub)
-            hub.canUpdateContext = false;
+            Hub.mhud.instructionManager.ShowNextInstruction(hintIndex);
+        if (alterContextUpdation)
+            Hub.canUpdateContext = false;
 
         isInteractable = isIterative;
         if (isHybrid && itemBehaviour.Exists())
@@ -102,7 +99,7 @@ public class ActionBasedItemPlacer : LevelBasedItemPlacer
             DelayedSwitch.Run(this, objects, delays, on);
     }
 
-    public void ChangeState() => Hub?.playerController?.ChangePlayerState(state);
+    public void ChangeState() => Player.ChangePlayerState(state);
 
     // -- taking over what a level wants
 

@@ -1,3 +1,5 @@
+using static InLevel;
+
 namespace Gloomhall_5;
 
 /// <summary>Where captured flags are brought. They stay with the player.</summary>
@@ -6,5 +8,5 @@ public class FlagsPlacer : ItemPlacer
     public Vector3 LockOpenAngle;
 
     public override void ApplyItem(ItemCollection item, PlacementPoint? point, bool useOnInteraction) =>
-        GameManager.Instance?.flagManager?.ConfirmPickedFlags();
+        Hub.flagManager?.ConfirmPickedFlags();
 }

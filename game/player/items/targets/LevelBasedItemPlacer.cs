@@ -1,3 +1,5 @@
+using static InLevel;
+
 namespace Gloomhall_5;
 
 /// <summary>A prank target that a level is won or lost by: the right thing draws the teacher into the prank, the wrong one makes her find out.</summary>
@@ -16,7 +18,7 @@ public class LevelBasedItemPlacer : AnimatedItemPlacer
     public RedirectToMe? levelSucessPoint,
         levelFailPoint;
 
-    static LevelData? Level => GameManager.Instance?.levelSpawner?.currentLevelObject;
+    static LevelData? Level => Hub.levelSpawner.currentLevelObject;
 
     public virtual bool IsDesiredItem(ItemCollection item) => desiredItems.Contains(item.itemName);
 

@@ -1,3 +1,5 @@
+using static InLevel;
+
 namespace Gloomhall_5;
 
 /// <summary>A bear trap: set down, it bites the next foot, whosever it is.</summary>
@@ -34,7 +36,7 @@ public class TrapPlacement : ItemCollection
 
     protected override void OnFrame()
     {
-        if (sparesHim && GameManager.Instance?.player is { } he && Vector3.Distance(he.Position, Position) > AStepAway)
+        if (sparesHim && Hub.player is { } he && Vector3.Distance(he.Position, Position) > AStepAway)
             sparesHim = false;
     }
 

@@ -99,7 +99,7 @@ public class AdmobAppOpenAdHandler : AdManager
     static void PauseTheGame()
     {
         if (SceneNames.GamePlay_OptimizeEnv.IsActive() || SceneNames.GamePlay_Halloween.IsActive())
-            GameManager.Instance?.mhud?.OnPausePressed();
+            GameManager.Instance?.mhud.OnPausePressed();
         World.Find<IPausesForAd>()?.PauseForAd();
     }
 

@@ -163,6 +163,6 @@ public sealed class AdUnit(AdManager manager, AdUnitRow ownRow)
     static void BackInTheGame()
     {
         Constant.isAppOpenAd_NoDisplay = false;
-        Gloomhall_5.InventoryList.instance?.localInventory?.SerializeAndSaveItems();
+        Gloomhall_5.InventoryList.instance?.localInventory.SerializeAndSaveItems();
     }
 }
