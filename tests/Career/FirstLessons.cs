@@ -99,5 +99,7 @@ static class FirstLessons
             .Sees("Rattle")
             .Uses(CAGELOCKKEY, on: "Cage lock")
             .Waits(seconds: 1)
-            .Uses("Cage door");
+            .Uses("Cage door")
+            // From the shed no hiding place is near enough.
+            .Sees("Keep out of her sight");
 }

@@ -91,7 +91,8 @@ public class HidingSpot : Component
             .FindAll<HidingSpot>()
             .Select(spot => (Spot: spot, Metres: Navigation.Path(from, spot.Exit, corners) ? Navigation.Length(corners) : float.MaxValue))
             .Where(way => way.Metres <= within)
-            .MinBy(way => way.Metres)
+            .OrderBy(way => way.Metres)
+            .FirstOrDefault()
             .Spot;
     }
 
