@@ -168,8 +168,9 @@ static class Chandelier
                 Plays("cat_idle").By(cat),
                 Medium(crown, cat).From(-20, above: 8)
             ),
-            At(5.7, FliesOnto(candle, Bone.Head, 0.3, arc: 0, above: 0.58).Eased(Ease.InQuad)),
-            At(6.02, Hangs(candle, Bone.Head, (0, 0.55, -0.06)), Hear("bonk")),
+            At(5.7, Flies(candle, below.Shifted(0.46, 1.72, 0.3), 0.3, arc: 0, spin: 0).Eased(Ease.InQuad)),
+            // She catches it, and wishes that she hadn't.
+            At(6.05, Reaches(Bone.RightHand, candle, 0.1, (0, 0.03, 0)), Hear("bonk"), LooksAt(candle)),
             At(6.4, Hide(stars), CloseUp(candle).From(-35).Room(1.3), Pops(wick), Hear("ignite"), LooksAtCamera()),
             At(7.3, Medium(crown, candle, cat).From(-20, above: 4), Show(flames), Hear("desk_bell")),
             // Somebody likes the new lamp.
