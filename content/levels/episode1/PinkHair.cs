@@ -378,7 +378,8 @@ static partial class PinkHair
             hair = Prop(CandyFloss).Hidden(),
             glasses = Prop(GlassesInTheHair).Hidden(),
             bird = Flamingo(),
-            itsLove = Flamingo();
+            itsLove = Flamingo(),
+            love = Prop(Heart).Hidden();
         Spot onTheRug = On(1.7, 3.2, 15, 95);
         return Film(
             9,
@@ -409,7 +410,8 @@ static partial class PinkHair
             ),
             At(7.1, Hear("poof"), Wobbles(hair, 0.08, 1, 3), Hangs(glasses, Bone.Chest, (0, 0.2, 0.81)), Pops(glasses)),
             At(7.2, Insert(hair, onTheRug.Up(1.85)).From(-14, above: 4).Room(0.86), Lands(bird, Bone.Chest, On(0.47, 0.92, -0.2, -90))),
-            At(8, Lands(itsLove, Bone.Chest, On(-0.47, 0.92, -0.2, 90))),
+            At(7.6, Lands(itsLove, Bone.Chest, On(-0.47, 0.92, -0.2, 90))),
+            At(8.15, Hangs(love, Bone.Chest, (0, 1.56, -0.1)), Pops(love), Hear("star")),
             At(8.4, Grows(glasses, new Vector3(1, 0.1f, 1), 0.06), At(0.12, Grows(glasses, 1, 0.06)), Hear("squeak_toy", 0.5)),
             At(8.5, Says("vorla_disgust"))
         );

@@ -109,12 +109,11 @@ static class SourSoup
             advice: "Sugar is a present. Vinegar is a prank",
             ends: Film(
                 2.8,
-                At(0.05, Stands(enjoys), LetsGo(Bone.RightHand), Plays("soup_sweet_tooth"), Show(child), Plays("soup_gives_up").By(child)),
-                At(0.05, Flies(cube, enjoys.Shifted(0.3, 2, 0.4), 0), Hide("Dining/Aunt")),
-                At(0.1, FliesOnto(cube, Bone.Jaw, 0.3, arc: 0.15), Grows(cube, 0.3, 0.3)),
-                At(0.05, CloseUp(BoneOf(child, Bone.Head)).From(4, above: 2)),
-                At(0.4, Hide(cube), Hear("eat"), Shake(1), Burst(Trace.Crumbs, enjoys.Shifted(0, 1.45, 0.3), 0.4, Color.White)),
-                At(0.7, Says("vorla_yum"), Hear("eat"), Wears(Trace.Twinkles)),
+                At(0.05, Stands(enjoys), Plays("soup_sweet_tooth"), Hide("Dining/Aunt"), Shake(1)),
+                At(0.05, Show(child), Plays("soup_gives_up").By(child)),
+                At(0.05, CloseUp(BoneOf(child, Bone.Head), cube).From(4, above: 2)),
+                At(0.3, Says("vorla_yum"), Hear("squeak_shoe")),
+                At(0.9, Hear("eat"), Burst(Trace.Crumbs, enjoys.Shifted(0.45, 1.6, 0.3), 0.5, Color.White)),
                 At(1.2, Hear("eat"), LooksAtCamera().By(child))
             )
         );

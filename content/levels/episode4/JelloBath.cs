@@ -158,7 +158,13 @@ static class JelloBath
             At(5.35, Bang("splat"), Hear("spring"), Wobbles(Actor, 0.26, 1.6, 3.5), Burst(Trace.Splash, mat.Up(0.1), 1, green)),
             At(5.7, Wide(pudding).From(-25, above: 6), Says("vorla_brr")),
             // Somebody has brought a spoon.
-            At(6.3, Show(child), Plays("jello_tastes").By(child), Hangs(spoon, BoneOf(child, Bone.RightHand), (0, 0.02, 0.04), pitch: -85)),
+            At(
+                6.3,
+                Show(child),
+                Plays("jello_tastes").By(child),
+                Hangs(spoon, child, On(0.36, 0.55, 0.2, 180), pitch: -80),
+                Reaches(Bone.RightHand, spoon, 0).By(child)
+            ),
             At(6.3, Wide(pudding, BoneOf(child, Bone.Head)).From(8, above: 8).Room(0.95), LooksAt(BoneOf(child, Bone.Head))),
             At(6.75, Hear("glue"), Wobbles(Actor, 0.12, 1.2, 4)),
             At(7.3, HearChild("giggle"), Hear("eat"), Medium(BoneOf(child, Bone.Head)).From(6, above: 4))

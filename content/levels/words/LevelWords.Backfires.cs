@@ -22,8 +22,8 @@ static partial class LevelWords
         return Film(
             3,
             At(0, Show(child), Plays(clip).By(child), Wide(with).From(-24, above: 4).Room(1.1).By(child), Shake(2)),
-            At(0.9, CloseUp(with).From(12, above: 2).Room(with.Length > 0 ? 1.3 : 1.5).By(child)),
-            At(0.9, LooksAtCamera().By(child), Hear("kid_ouch")),
+            At(1, CloseUp(with).From(12, above: 2).Room(with.Length > 0 ? 1.3 : 1.5).By(child)),
+            At(1, LooksAtCamera().By(child), Hear("kid_ouch")),
             how(child)
         );
     }

@@ -1,6 +1,6 @@
 using static InLevel;
 
-/// <summary>Takes buttons and tray away, and gives them back if asked to.</summary>
+/// <summary>Takes buttons, tray, stars and crosshair away, and gives them back if asked to.</summary>
 public class DisableHUD : Component
 {
     public bool EnableHudOnDisableObject;
@@ -17,5 +17,8 @@ public class DisableHUD : Component
     {
         Hub.mhud.ToggleHudItems(on);
         Hub.mhud.ToggleInventoryTrayCanvas(on);
+        Hub.mhud.economystarspanel.Switch(on);
+        if (Hub.mhud.crosshairImage.Exists())
+            Hub.mhud.crosshairImage.Object.Active = on;
     }
 }
