@@ -13,7 +13,7 @@ static class Chandelier
 {
     static readonly Spot below = On(3, 0, 18.65),
         beforeTheSofa = On(1.7, 0, 20.4),
-        cushion = On(3, 0.53, 21.3, 180),
+        cushion = On("living/sofa").Shifted(0, 0.02, 0.12),
         roof = On(-7.2, 2.76, 3.5, 110),
         ladderFoot = On(-3.95, 0, 2.4, 270);
 
@@ -130,7 +130,7 @@ static class Chandelier
             end = Volume("Under the chandelier", below, new(2, 2, 2)).Hidden();
         end.Add<End>();
         Spot perch = below.Shifted(0.42, 2.33, 0.38),
-            table = (3.42, 0.43, 19.72);
+            table = On("living/coffeetable").Shifted(0.42, 0.01, -0.03);
         return Film(
             8,
             At(0, Stands(below), Plays("chandelier_scolds"), Medium(cat).From(62, above: 4).Room(0.9), Says("vorla_scold")),
