@@ -3,7 +3,7 @@ using Gloomhall_5;
 
 namespace Content.Player;
 
-/// <summary>The first time that he looks at a place to hide in, he reads how, and nothing happens meanwhile.</summary>
+/// <summary>The first time that he looks at a place to hide in and needs one, he reads how, and nothing happens meanwhile.</summary>
 sealed class HidingLesson : Component
 {
     public const string Learnt = "HidingTutorialShown";
@@ -23,6 +23,8 @@ sealed class HidingLesson : Component
         player.Add(new HidingLesson { Lesson = lesson });
     }
 
+    static bool IsOfUse => GameManager.Instance is { neighbourController.isAlert: true } || World.Find<LevelSteps>() is { IsToHide: true };
+
     protected override void OnFrame()
     {
         if (
@@ -30,6 +32,7 @@ sealed class HidingLesson : Component
             || Time.Scale != 1
             || HUD.Instance is not { IsShown: true }
             || PreferenceManager.GetFunctionStatus(Learnt) != 0
+            || !IsOfUse
         )
             return;
         PreferenceManager.SetFunctionPerformed(Learnt, 1);

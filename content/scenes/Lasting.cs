@@ -53,10 +53,13 @@ static class Lasting
         var sheet = Sheets.Sheet("Toast", SheetLayer.Toast);
         sheet.SetParent(game);
         sheet.Add<Toast>();
-        var band = sheet.Area("Band", 0, -486, 1000, 76).Keeps(0, -1);
+        var clock = sheet.Area("Clock", 0, 0, 0, 0).Add(new FadeGroup { Alpha = 0 });
+        // Above the pockets.
+        var band = sheet.Area("Band", 0, -334, 1060, 84).Keeps(0, -1);
         band.Add(new FadeGroup { Alpha = 0, TakesPointer = false });
+        band.Add(new StaysReadable { Clock = clock });
         band.Add(new Capsule { TakesPointer = false });
-        band.Text("", 36, 0, 0, 950, 72).Color = Color.White;
+        band.Text("", 40, 0, 0, 1000, 80).Color = Color.White;
     }
 
     static SceneObject WeakDevice(SceneObject game)

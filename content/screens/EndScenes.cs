@@ -50,6 +50,9 @@ static partial class EndScenes
         end.rewardTxt = purse.Word("0", Tone.Honey, 64, 190, 4, 170, 90);
         end.payout = Payout(screen, coin, header.coinsText!);
         end.FreeCoinButton = page.AdButton("Double it", 0, -238, 360, 84, Key.D, Call.To(end, e => e.DoubleReward())).Object.Hidden();
+        // The way on comes first.
+        end.FreeCoinButton.Add<FadeGroup>();
+        end.FreeCoinButton.Add(new SeenWith { Other = end.lowerBtns! });
 
         var opened = page.Strip("New chapter", 0, -312, 620, 74).Turned(-2);
         opened.Add(new Pops { After = 1 });

@@ -26,14 +26,15 @@ static class EscapeOffer
         revive.reviveFiller.Fill = FillKind.Round;
         page.Show("Hand", Signs.Of("run"), -235, -50, 170, 170).Color = Tone.Tomato.Face;
 
-        revive.escapeWithRad = Way("Wriggle free", "after a short ad", Call.To(revive, r => r.WatchRadForRevive()));
-        revive.freeEscape = Way("Wriggle free", "She is not that strong.", Call.To(revive, r => r.Revive()));
+        revive.escapeWithRad = Way("Wriggle free", "after a short ad", Key.F, Call.To(revive, r => r.WatchRadForRevive()));
+        revive.freeEscape = Way("Wriggle free", "She is not that strong.", Key.Enter, Call.To(revive, r => r.Revive()));
         return offer;
 
-        SceneObject Way(string says, string small, Call pressed)
+        // Whoever presses Enter for everything doesn't start an ad.
+        SceneObject Way(string says, string small, Key key, Call pressed)
         {
             var way = page.Area(small, 130, -50, 0, 0);
-            way.Button(says, Tone.Mint, 0, 30, 400, 130, Key.Enter, pressed);
+            way.Button(says, Tone.Mint, 0, 30, 400, 130, key, pressed);
             way.Text(small, 30, 0, -94, 420, 50).Color = Tone.Cream.Deep;
             way.Active = false;
             return way;

@@ -25,6 +25,8 @@ static class Lessons
         hud.forwardJoystickTutorial = Screen(sheet, "Walk", "Walk through the house", ["W", "A", "S", "D"], y: -170);
         hud.rotateTutorialScreen = Screen(sheet, "Look", "Turn round and find the arrow", [], y: -170);
         hud.RunTutorial = Screen(sheet, "Run", "She has seen you! Hold it to run", [Key.LeftShift.Cap()], y: -230);
+        hud.forwardJoystickTutorial.ShowsHer();
+        hud.rotateTutorialScreen.ShowsHer();
         sheet.Add<RunLesson>();
     }
 
@@ -32,6 +34,12 @@ static class Lessons
     {
         message.Add<FadeGroup>();
         message.Add(new SilentDuring { Others = [.. during] });
+    }
+
+    static void ShowsHer(this SceneObject card)
+    {
+        card.Add<FadeGroup>();
+        card.Add<LetsHerBeSeen>();
     }
 
     /// <summary>A few words of advice; hidden at first.</summary>
@@ -70,13 +78,14 @@ static class Lessons
         // This one speaks of what is on an open page.
         if (mode == InstructionMode.HINT_PANEL_MESSAGE)
             strip.On(SheetLayer.Question);
+        else
+            strip.ShowsHer();
+        // In the place of the instruction.
         if (mode == InstructionMode.SIMPLE_MESSAGE)
-        {
-            // In the place of the instruction.
             strip.Keeps(0, 1);
-            strip.Add<FadeGroup>();
-            strip.Add<LetsHerBeSeen>();
-        }
+        // These speak of what he may do whenever he likes.
+        if (mode is InstructionMode.HINTS_MESSAGE or InstructionMode.ENERGY_REFIL_MESSAGE)
+            strip.Add<GoesWhenRead>();
         strip.Active = false;
         return new()
         {

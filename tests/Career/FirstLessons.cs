@@ -12,7 +12,7 @@ static class FirstLessons
         pilot.Taps("Search the coat").Taps("Take the pin").Sees("find the arrow").Shows();
         // The lesson has turned him, not his eyes within his head.
         Assert.True(Vector3.Dot(Camera.Main!.Object.Forward, Camera.Main.Object.Parent!.Forward) > 0.99f);
-        pilot.WalksTo(7.4, 0, 22.6).LooksAt(World.Find<ActionAfterRotateTutorial>()!.Object).Waits(seconds: 0.4f).Shows();
+        pilot.LooksAt(World.Find<ActionAfterRotateTutorial>()!.Object).Waits(seconds: 0.4f).Shows();
         Assert.False(HUD.Instance!.rotateTutorialScreen!.Active);
         pilot
             .LooksAt("Search the coat")
@@ -49,7 +49,7 @@ static class FirstLessons
             .Shows()
             .Presses(Key.E)
             .Waits(seconds: 1.5f);
-        pilot.Sees("Find the mouse trap").WalksTo(8, 0, 24).Holds(Key.W, 0.6f).Sees("made you tired").Presses(Key.I);
+        pilot.Sees("Find the mouse trap").WalksTo(8, 0, 24).Holds(Key.W, 1.2f).Sees("You are tired").Presses(Key.I);
         pilot.Sees("fizzy pop").Presses(Key.D1).Sees("and drink").Presses(Key.D1).Waits(seconds: 1);
         pilot.Takes(MOUSETRAP).WalksTo(World.WithName("Her door")!.Position).Sees("Hush!").Shows();
         Assert.Equal(0, Time.Scale);

@@ -199,6 +199,9 @@ public sealed partial class Pilot
         if (Eye.InParents<Walker>() != null && (steered == null || Eye.Object.IsInside(steered)) || Eye.InParents<PositionSetter>() != null)
         {
             Keeps(Key.W, TurnsTowards(point with { Y = Eye.Position.Y }, upAndDown: false) < 30);
+            // A film may have shown him from outside meanwhile, and then he steers with all four.
+            foreach (var key in (ReadOnlySpan<Key>)[Key.A, Key.S, Key.D])
+                Keeps(key, false);
             return;
         }
         var along = (point - Feet) with { Y = 0 };

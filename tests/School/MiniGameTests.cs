@@ -167,7 +167,7 @@ public class MiniGameTests : Playing
             pilot.WaitsUntil(scenes.cutsceneActive, within: 150);
             Assert.True(scene.Active && !Hub.teacher.Active);
             pilot
-                .WatchesUntil(() => !scenes.cutsceneActive(), lastSeconds: 6.6f, frames: 7)
+                .WatchesUntil(() => !scenes.cutsceneActive(), lastSeconds: 6.6f, frames: 8)
                 .WaitsUntil(() => Input.IsCaptured && She.NavAgent.Velocity != default);
         }
     }

@@ -92,6 +92,9 @@ public class LevelEndTests : Playing
         var screen = World.Find<LevelComplete>()!;
         Assert.Equal((before + 50, "50", "4"), (Coins, screen.rewardTxt!.Text, screen.starsTxt!.Text));
 
+        Assert.Null(Hand.Find("Double it"));
+        Pass(1);
+        Assert.NotNull(Hand.Find("Next"));
         Hand.Press("Double it");
         Pass(4);
         Assert.Equal((before + 100, "100", false), (Coins, screen.rewardTxt.Text, screen.FreeCoinButton!.Active));

@@ -35,7 +35,7 @@ static class HidingPlaces
         new(
             "Living",
             "CurtainNiche",
-            "behind the curtain in the living room",
+            "behind the purple curtain in the living room",
             Around(new(0, 1, 0.75f), new(1.6f, 2, 1.6f)),
             new(0.3f, 1.05f, 0.55f),
             new(0.35f, 0, 0.55f),

@@ -27,7 +27,7 @@ static class MouseTrap
             new("Open the gate", "your school bag, for a lock pick", Opens(Door.Gate)) { IsOnTheWay = true },
             [Locked(Door.Gate, doorKeyColor.RED)],
             Teach.Lockpick(padlock: new(8, 1.2f, 38.05f), until: "Find the mouse trap in the dining room"),
-            Teach.Energy(at: new(8, 0, 21.5f)),
+            Teach.Energy(at: new(8, 0, 20.3f)),
             WarnedAtHerDoor()
         );
         level.Get<LevelData>()!.IsTutorialLevel = true;

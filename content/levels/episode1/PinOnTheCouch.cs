@@ -129,7 +129,7 @@ static class PinOnTheCouch
         coatStand.Tag = PlayerController.LearnsToWalk;
         coatStand.Add<LetsHimLook>();
         hall.Tag = porch.Tag = PlayerController.HasLearntToWalk;
-        hall.Add(new ManipulateObjectsOnEnable { ObjectsToEnable = [coatStand.Hidden()], timeToEnable = [3] });
+        hall.Add(new WalksOnAlone { Lesson = coatStand.Hidden() });
         return [coatStand, hall, porch];
     }
 

@@ -91,7 +91,7 @@ static class Teach
             within: 3.4f
         );
 
-    /// <summary>He grows tired on coming here, which brings on <see cref="WhenTired"/>.</summary>
+    /// <summary>His empty stomach tires him on coming here, which brings on <see cref="WhenTired"/>.</summary>
     public static SceneObject Energy(Vector3 at)
     {
         var point = LevelWords.Volume("Tiring place", at, new(3, 2, 3));
@@ -105,7 +105,7 @@ static class Teach
         var chain = Chain([
             InBag(
                 ENERGY_TUTORIAL,
-                "All that sneaking has made you tired! A free can of fizzy pop stands in the kitchen, or press I for your bag",
+                "You are tired, and that makes you slow. A free can of fizzy pop stands in the kitchen, or press I for your bag",
                 "EnergyTutorial"
             ) with
             {

@@ -53,7 +53,8 @@ static class DeviceFilms
                     IsTossed(pim, On(1.4, 0, 2.5, -50), 1.3)
                 ),
                 At(4.4, Wide(oven, BoneOf(tilda, Bone.Head), BoneOf(pim, Bone.Head)).From(-8), Wears(Trace.Smoke)),
-                At(5.4, Medium(oven).From(-8).Room(1.1), LandsOnHisHead(spoon, "desk_bell", above: 0.56, pitch: 75))
+                At(5.4, Medium(oven).From(-8).Room(1.1), LandsOnHisHead(spoon, "desk_bell", above: 0.56, pitch: 75)),
+                Startles(6.6, "microwave_beep", "child_caught", tilda, pim)
             )
             .Starring(odo);
     }
@@ -99,7 +100,9 @@ static class DeviceFilms
                     Wide(On(0.1, 1.05, 1.9).Around(0.15)).From(-8).Room(1.15),
                     FliesOnto(last, Bone.Head, 0.7, arc: 0.9, spin: 360, above: 0.36)
                 ),
-                At(6.02, Hangs(last, Bone.Head, (0, 0.36, 0)), Hear("bonk"), Wobbles(Actor, 0.1, 0.4))
+                At(6.02, Hangs(last, Bone.Head, (0, 0.36, 0)), Hear("bonk"), Wobbles(Actor, 0.1, 0.4)),
+                At(6.8, Burst(Trace.Splash, (0.1, 1.35, 1.9), 0.6, "FFA53A")),
+                Startles(6.8, "spray", "child_laugh", suvi)
             )
             .Starring(pim);
 
@@ -140,7 +143,8 @@ static class DeviceFilms
                 At(3, IsTossed(tilda, hers, 1.3, arc: 1.5), Dives(basko, right), Dives(rollo, left)),
                 At(4.2, Buries(hers), Buries(left), Buries(right)),
                 At(4.4, Wide(left.Up(0.85).Around(0.25), right.Up(0.85).Around(0.25)).From(0, above: 12)),
-                At(5.6, Medium(On(0, 1, 0.6).Around(0.25)).From(8).Room(1.2), LandsOnHisHead(turret, "bonk", above: 0.3))
+                At(5.6, Medium(On(0, 1, 0.6).Around(0.25)).From(8).Room(1.2), LandsOnHisHead(turret, "bonk", above: 0.3)),
+                At(7, Burst(Trace.Crumbs, (0, 0.95, 0.85), 1, "E8BE6A"), Says("kid_sneeze"), Wobbles(turret, 0.25, 0.7, 5), Shake(1))
             )
             .Starring(tilda);
 
@@ -191,7 +195,8 @@ static class DeviceFilms
                 ),
                 At(3.5, Lathers(rollo, end), At(0.1, [.. pins.Select((pin, i) => Lathers(pin, fallen[i]))])),
                 At(3.8, Wide([.. pins.Select(pin => BoneOf(pin, Bone.Head))]).From(15, above: 12)),
-                At(5, Medium().From(10).Room(1.6), LandsOnHisHead(soap, "squeak_toy", above: 0.44))
+                At(5, Medium().From(10).Room(1.6), LandsOnHisHead(soap, "squeak_toy", above: 0.44)),
+                Startles(6.1, "balloon_pop", "kid_landed")
             )
             .Starring(rollo);
 
@@ -278,7 +283,9 @@ static class DeviceFilms
                     IsTossed(basko, On(1.3, 0, 2.9, -50), 1.3)
                 ),
                 At(4.1, Wide(cannon, BoneOf(odo, Bone.Head), BoneOf(basko, Bone.Head)).From(-8, above: 14)),
-                At(5.2, Medium().From(-8).Room(1.6), LandsOnHisHead(hat, "squeak_toy"))
+                At(5.2, Medium().From(-8).Room(1.6), LandsOnHisHead(hat, "squeak_toy")),
+                At(6.3, Burst(Trace.Pow, (0, 0.85, 0.5), 0.7, "FF9FD0"), Burst(Trace.Dust, (0, 0.85, 0.5), 0.5, "FF9FD0")),
+                Startles(6.3, "whoopee", "child_caught", odo, basko)
             )
             .Starring(suvi);
     }

@@ -76,6 +76,10 @@ static class Doubles
             At(seconds, Hear("thud_body", 0.6), Burst(Trace.Dust, to, 0.5))
         );
 
+    /// <summary>The last beat: when all seems over, something small makes the hero jump, and the others do as they please.</summary>
+    public static Cue Startles(double second, string sound, string othersDo, params SceneObject[] others) =>
+        At(second, Hear(sound), Plays("kid_sat+face:m_shock"), Wobbles(Actor, 0.15, 0.5, 5), LooksAtCamera(), AllPlay(othersDo, others));
+
     /// <summary>Something stays on a head; its 0 comes to the tip of the nose.</summary>
     public static Cue Gets(SceneObject body, Mesh look, double size = 1.08) =>
         Hangs(Prop(look, size: size).Hidden(), BoneOf(body, Bone.Head), (0, 0.15, 0.15));

@@ -54,14 +54,17 @@ static class LessonFilms
         return Film(
             6.8,
             Begins(kid),
-            At(1.5, Leaps(kid, (0, 0.9, -0.14))),
+            At(1.5, Leaps(kid, (0, 0.88, -0.06))),
             At(2, Plays("school_rides").By(kid), Sticks(kid, Bone.Chest), Bang("thud_body"), Plays("shock_still")),
             At(2.2, Medium(head).From(20).Room(1.05), Covers(Bone.LeftHand, -0.075), Covers(Bone.RightHand, 0.075)),
             At(3, Turns(180, 0.5), Plays("school_run_blind"), Says("vorla_scream")),
             At(3.2, Wide(head).From(25), Hear("horse")),
             At(3.5, Slides((0.5, 0, -0.3), 0.5), At(0.5, Slides((-0.4, 0, -0.3), 0.7))),
-            At(4.9, LetsGo(Bone.LeftHand).By(kid), LetsGo(Bone.RightHand).By(kid), Plays("school_rides+arms:cheer").By(kid)),
-            At(4.9, Medium(head).From(10), Plays("stand+face:m_furious"), LooksAtCamera(), Hear("squeak_toy"))
+            At(4.6, LetsGo(Bone.LeftHand).By(kid), LetsGo(Bone.RightHand).By(kid), Plays("school_rides+arms:cheer").By(kid)),
+            At(4.6, Medium(head).From(10), Plays("stand+face:m_furious"), LooksAtCamera(), Hear("squeak_toy")),
+            // She bucks, and he flies into the class.
+            At(5.4, Wide(On(-0.4, 2, -0.6).Around(0.4)).From(35), Plays("school_achoo"), LooksAway(), Shake(2), Hear("horse")),
+            At(5.5, Slides((-0.4, 0.95, -0.5), 0).By(kid), Calls(Call.To(rider, r => r.EnableRageDoll())), Says("kid_scream").By(kid))
         );
 
         Cue Covers(Bone hand, double aside) => Reaches(hand, Bone.Glasses, 0.15, (aside, 0, 0.06)).By(kid);

@@ -380,7 +380,12 @@ static class Classmates
         face.Together(
             "Hive",
             new(0, 0.07f, -0.15f),
-            hive => [hive.Thing(Looks.Beehive, size: 1.3f), hive.Circling(Looks.Bees, new(0, 0.1f, 0))]
+            hive =>
+                [
+                    hive.Thing(Looks.Beehive, size: 1.3f),
+                    hive.Circling(Looks.Bees, new(0, 0.1f, 0)),
+                    hive.Thing(Looks.Stings, new(0, -0.07f, 0.15f)),
+                ]
         );
 
     // -- the bully and his admirers

@@ -83,7 +83,7 @@ static class SchoolMenus
         ring.Fill = FillKind.Round;
         page.Text("Wriggle\nfree?", 44, 200, 40, 200, 130);
         ui.reviveScript = screen.Add(new ReviveTimerScript { filler = ring });
-        ui.revivePanelReviveButton = page.AdButton("Wriggle free", 170, -240, 460, 120, Key.Enter, Call.To(ui, u => u.ReviveKid())).Button;
+        ui.revivePanelReviveButton = page.AdButton("Wriggle free", 170, -240, 460, 120, Key.F, Call.To(ui, u => u.ReviveKid())).Button;
         ui.revivePanelNoThanks = page.Button(
             "No thanks",
             Tone.Plum,

@@ -335,6 +335,23 @@ static partial class Looks
 
     public static readonly Mesh SoreToe = Of("Sore toe", m => Lump(m, "FF5A6A", 0, 0.02, 0, 0.24, 0.22, 0.26));
 
+    /// <summary>A nose like a tomato and lumps on both cheeks; its 0 is the tip of the nose.</summary>
+    public static readonly Mesh Stings = Of(
+        "Stings",
+        m =>
+        {
+            Lump(m, "F0503C", 0, -0.025, 0.06, 0.095, 0.09, 0.09);
+            foreach (
+                var (x, y, size) in (ReadOnlySpan<(double, double, double)>)
+                    [(0.095, -0.075, 0.075), (-0.1, -0.05, 0.065), (-0.06, 0.1, 0.05)]
+            )
+            {
+                Lump(m, "F58A76", x, y, -0.02, size, size, size);
+                Lump(m, "E0402E", x * 1.05, y, size * 0.42 - 0.02, size * 0.3, size * 0.3, size * 0.3);
+            }
+        }
+    );
+
     /// <summary>What a plunger leaves round nose and mouth.</summary>
     public static readonly Mesh SuckerRing = Of(
         "Sucker's ring",

@@ -14,6 +14,9 @@ sealed class HintSubject : Component
     {
         Subject.Text = Hints.contexualHints.ElementAtOrDefault(Constant.HintCount)?.contextInfo ?? "";
         Empty.Object.Active = !Hints.hintSlots[^1].Active && !Hints.isRevealing;
+        // A star would buy him nothing here.
+        if (Hints.hintToReveal == null && !Hints.isRevealing)
+            Hints.freeStars.Active = false;
         Empty.Text =
             Hints.hintToReveal != null
                 ? "Stuck? A classmate has passed you a note."

@@ -235,6 +235,14 @@ static class Props
     {
         var ball = Thing(School.Looks.DiscoBall, "Ball", default, 1.3).With(Prop(Cord), Giving(Trace.Glints, (0, 0.15, 0), 4));
         ball.Add(new Rotate { rotateAngle = Vector3.UnitY, speed = 90 });
+        ball.Add(
+            new Gleam
+            {
+                Colors = Pictures.Palette.Toys,
+                Strength = 1.6f,
+                Reach = 4,
+            }
+        );
         return Placed(
             new BoomBoxAction { DanceMusics = [Clip("teaser_dance_1"), Clip("teaser_dance_2")] },
             "disco_bar",

@@ -35,7 +35,10 @@ public partial class AiLocomotion
 
     IEnumerator<Wait> performSearchingAnimation()
     {
-        animator.Play("LookAround");
+        // She looks straight into its box, and sees a box.
+        if (IsHiding)
+            Face(Cat.Position, 0.3f);
+        animator.Play(IsHiding ? "LookIntoTheBox" : "LookAround");
         speech.Say(givesUpClip);
         yield return Wait.Seconds(SearchSeconds);
         StartDameVorla();

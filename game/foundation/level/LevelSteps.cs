@@ -43,6 +43,9 @@ public class WantedThing
 /// <summary>Keeps instruction, hints and footsteps at the first step that is still to do, in whatever order the player does them, and whatever he drops.</summary>
 public class LevelSteps : Component
 {
+    /// She is on her way by then.
+    const float MetresInTime = 12;
+
     public List<LevelStep> steps = [];
 
     int shown,
@@ -50,6 +53,8 @@ public class LevelSteps : Component
 
     /// <summary>The things that the instruction speaks of.</summary>
     public List<WantedThing> Wanted => steps[shown].things;
+
+    public bool IsToHide => steps[shown].hidingPlace != null;
 
     protected override void OnStart() => Every(nameof(Look), 0.2f, 0.2f);
 
@@ -73,10 +78,9 @@ public class LevelSteps : Component
 
     static void NameHidingPlace(int step, SceneObject place)
     {
-        if (HidingSpot.Nearest(Player.Position) is not { } nearest)
-            return;
-        place.Position = (nearest.SpawnPoint ?? nearest.Object).Position;
-        Hub.mhud.instructionManager.Reword(step, "Hide " + nearest.called);
+        var near = HidingSpot.Nearest(Player.Position, MetresInTime);
+        place.Position = near == null ? Player.Position : (near.SpawnPoint ?? near.Object).Position;
+        Hub.mhud.instructionManager.Reword(step, near == null ? "Keep out of her sight" : "Hide " + near.called);
     }
 
     /// <summary>Another copy took the place of what was lost.</summary>

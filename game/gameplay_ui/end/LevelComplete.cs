@@ -144,7 +144,9 @@ public class LevelComplete : EndScreen
             playerCharacter.ElementAtOrDefault(PreferenceManager.CurrentCharacterIndex).Switch(true);
             enemyCharacter.Switch(true);
         }
-        yield return Wait.Seconds(2);
+        // Who presses the key for "Next" doesn't have to wait for it.
+        for (var waited = 0f; waited < 2 && !Input.WasPressed(Key.Enter); waited += Time.Delta)
+            yield return Wait.NextFrame;
         lowerBtns.Switch(true);
     }
 

@@ -132,6 +132,21 @@ public class EnergyMeter : Component
             BindEvent();
     }
 
+    public IEnumerator<Wait> EmptyEnergyBarProcedurally()
+    {
+        var filled = Energy is { } energy ? FilledCells(energy) : 0;
+        for (var i = energyBarElements.Count - 1; i >= filled; i--)
+        {
+            if (energyBarElements[i].Picture == EmptySprite)
+                continue;
+            energyBarElements[i].Picture = EmptySprite;
+            yield return Wait.RealSeconds(2 * energyBarFillingStep);
+        }
+        if (isEventReleased)
+            BindEvent();
+        OnEnergyUpdated();
+    }
+
     // -- what stands around them
 
     static bool IsUnlimited(EnergyManager energy) => energy.isUnlimitedEnergyMode || Constant.isUnlimitedEnergyBoosterActive;

@@ -7,11 +7,8 @@ public class EnergyTutorialPoint : TutorialWayPoints
 
     public override void TutorialPointTriggerEvent()
     {
-        if (EnergyManager.Instance is { } energy)
-        {
-            energy.cause = "Worn out";
-            energy.currentEnergy = energyToAssign;
-        }
+        EnergyManager.Instance?.WearOut(energyToAssign, "No breakfast!");
+        Economy.Say("Your stomach rumbles: you had no breakfast!", 2.5f);
         base.TutorialPointTriggerEvent();
     }
 }

@@ -120,6 +120,17 @@ public class EnergyManager : Component
             Run(meter.FillEnergyBarProcedurally());
     }
 
+    /// <summary>He is tired at a stroke, but sees the cells go one by one.</summary>
+    public void WearOut(float left, string by)
+    {
+        var meter = GameManager.Instance?.mhud?.hudEnergyMeter;
+        meter?.ReleaseEvent();
+        cause = by;
+        currentEnergy = left;
+        if (meter != null)
+            Run(meter.EmptyEnergyBarProcedurally());
+    }
+
     public void RefillEnergyComplete() => currentEnergy = 100;
 
     public void GiveUnlimitedEnergy()

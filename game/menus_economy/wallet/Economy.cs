@@ -24,7 +24,7 @@ public static class Economy
     public static void ShowAd(string placement, Action reward, Action? shown = null, Action? notGiven = null) =>
         MediationHandler.Instance?.ShowAnyRewardedVideoAd(reward, shown, notGiven, placement, true);
 
-    public static void Say(string message) => Toast.current?.Show(message, ToastSeconds);
+    public static void Say(string message, float seconds = ToastSeconds) => Toast.current?.Show(message, seconds);
 
     public static void Click() => SoundManager.instance?.PlaySound(SoundManager.SoundEfect.BUTTONCLICKSOUND);
 }

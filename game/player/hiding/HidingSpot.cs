@@ -83,13 +83,16 @@ public class HidingSpot : Component
             GameManager.Instance?.soundManager?.PlaySingle(doors, 1);
     }
 
-    /// <summary>The one that he reaches first on foot. It looks for a way to each, so ask when a step begins, not in each frame.</summary>
-    public static HidingSpot? Nearest(Vector3 from)
+    /// <summary>The one that he reaches first on foot, if it is no further than so many metres. It looks for a way to each, so ask when a step begins, not in each frame.</summary>
+    public static HidingSpot? Nearest(Vector3 from, float within = float.MaxValue)
     {
         var corners = new List<Vector3>();
         return World
             .FindAll<HidingSpot>()
-            .MinBy(spot => Navigation.Path(from, spot.Exit, corners) ? Navigation.Length(corners) : float.MaxValue);
+            .Select(spot => (Spot: spot, Metres: Navigation.Path(from, spot.Exit, corners) ? Navigation.Length(corners) : float.MaxValue))
+            .Where(way => way.Metres <= within)
+            .MinBy(way => way.Metres)
+            .Spot;
     }
 
     Vector3 Exit => spawnPoint.Position;

@@ -283,7 +283,7 @@ public class Controller3DExample : Component
             return;
         PlayerHurtEnergy(TrapDamage, "Bear trap!");
         if (trap.isHers)
-            Economy.Say("Snap! Press E on the next one, and it's yours.");
+            Economy.Say("Snap! She laid a bear trap. Take the next one with E!", 3);
         trap.MarkBearTrapUsed();
     }
 

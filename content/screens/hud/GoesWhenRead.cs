@@ -1,0 +1,18 @@
+namespace Content.Screens;
+
+/// <summary>A card that has been there long enough makes room, while what it spoke of stays possible.</summary>
+sealed class GoesWhenRead : Component
+{
+    const float Seconds = 9;
+
+    float shownFor;
+
+    protected override void OnEnabled() => shownFor = 0;
+
+    protected override void OnFrame()
+    {
+        shownFor += Time.Delta;
+        if (shownFor > Seconds)
+            Object.Active = false;
+    }
+}
