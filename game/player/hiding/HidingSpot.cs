@@ -91,6 +91,7 @@ public class HidingSpot : Component
             .FindAll<HidingSpot>()
             .Select(spot => (Spot: spot, Metres: Navigation.Path(from, spot.Exit, corners) ? Navigation.Length(corners) : float.MaxValue))
             .Where(way => way.Metres <= within)
+            .DefaultIfEmpty()
             .MinBy(way => way.Metres)
             .Spot;
     }
