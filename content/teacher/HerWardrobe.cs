@@ -10,7 +10,7 @@ sealed class HerWardrobe : Component
 
     protected override void OnWake()
     {
-        if (GameManager.Instance?.levelSpawner?.currentLevelObject is { } level && DressesHer(level.Object))
+        if (GameManager.Instance?.levelSpawner.currentLevelObject is { } level && DressesHer(level.Object))
             cloth.Picture = usual;
     }
 

@@ -60,7 +60,9 @@ public partial class HUD : Component
 
     bool isEnding;
 
+    /// None in a match.
     static PlayerController? Player => Hub.playerController;
+
     static bool IsSingleGame => CentralVariables.GAME_TYPE == CentralVariables.gType.single;
 
     /// <summary>No film, pause or catch has taken the buttons away.</summary>

@@ -15,7 +15,7 @@ namespace Content.Levels;
 /// <summary>She has invited nobody to her party, and yet there is a present.</summary>
 static class Birthday
 {
-    static readonly Spot table = On(13, 0.76, 15.9),
+    static readonly Spot table = On("dining/table").Ahead(0.9),
         atTheTable = On(13, 0, 16.62, 180),
         afterwards = On(12.65, 0, 16.95, 190);
 

@@ -12,7 +12,7 @@ namespace Content.Levels;
 static class CatInHerBed
 {
     /// <summary>The middle of the quilt, looking to the foot end.</summary>
-    static readonly Spot bed = On(2, 3.8, 24, 180),
+    static readonly Spot bed = On("bedroom/bed").Shifted(-0.1, -0.01, -0.05),
         plank = On(7.6, 3.2, 19.4, 10);
 
     [Template("Levels/Ep1Lvl13Booster")]
@@ -30,7 +30,7 @@ static class CatInHerBed
             }
         );
 
-        var flask = Prop(Potion, On(12.55, 0.76, 19.8), 1.3);
+        var flask = Prop(Potion, On("kitchen/table").Shifted(0.55, 0.01, -0.2), 1.3);
         var uncorked = Tap<Interactable>("Uncork the dancing potion", flask.Position, near: 1.1);
         var dancing = new Deed(uncorked.Object) { Guide = uncorked.Done };
         var booster = uncorked.Done.Add<DancingGasBooster>();
@@ -130,7 +130,7 @@ static class CatInHerBed
         Spot pillow = On(2.2, 3.2, 24.15, 180),
             middle = bed.Shifted(0, 0.75, 0),
             belowTheWindow = On(4.2, 3.2, 24.35, 180),
-            onThePillow = On(2.42, 3.83, 24.3, 150);
+            onThePillow = On("bedroom/bed").Shifted(-0.52, 0.02, -0.35).Facing(150);
         SceneObject cat = Copy("People/Cat", default, 1.2).Hidden(),
             cloud = Prop(Brawl, middle).Hidden(),
             marks = Prop(Plasters).Hidden(),

@@ -13,7 +13,7 @@ static class Chandelier
 {
     static readonly Spot below = On(3, 0, 18.65),
         beforeTheSofa = On(1.7, 0, 20.4),
-        cushion = On(3, 0.53, 21.3, 180),
+        cushion = On("living/sofa").Shifted(0, 0.02, 0.12),
         roof = On(-7.2, 2.76, 3.5, 110),
         ladderFoot = On(-3.95, 0, 2.4, 270);
 
@@ -130,7 +130,7 @@ static class Chandelier
             end = Volume("Under the chandelier", below, new(2, 2, 2)).Hidden();
         end.Add<End>();
         Spot perch = below.Shifted(0.42, 2.33, 0.38),
-            table = (3.42, 0.43, 19.72);
+            table = On("living/coffeetable").Shifted(0.42, 0.01, -0.03);
         return Film(
             8,
             At(0, Stands(below), Plays("chandelier_scolds"), Medium(cat).From(62, above: 4).Room(0.9), Says("vorla_scold")),
@@ -168,8 +168,9 @@ static class Chandelier
                 Plays("cat_idle").By(cat),
                 Medium(crown, cat).From(-20, above: 8)
             ),
-            At(5.7, FliesOnto(candle, Bone.Head, 0.3, arc: 0, above: 0.58).Eased(Ease.InQuad)),
-            At(6.02, Hangs(candle, Bone.Head, (0, 0.55, -0.06)), Hear("bonk")),
+            At(5.7, Flies(candle, below.Shifted(0.46, 1.72, 0.3), 0.3, arc: 0, spin: 0).Eased(Ease.InQuad)),
+            // She catches it, and wishes that she hadn't.
+            At(6.05, Reaches(Bone.RightHand, candle, 0.1, (0, 0.03, 0)), Hear("bonk"), LooksAt(candle)),
             At(6.4, Hide(stars), CloseUp(candle).From(-35).Room(1.3), Pops(wick), Hear("ignite"), LooksAtCamera()),
             At(7.3, Medium(crown, candle, cat).From(-20, above: 4), Show(flames), Hear("desk_bell")),
             // Somebody likes the new lamp.

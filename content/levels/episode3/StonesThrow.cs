@@ -129,7 +129,6 @@ static class StonesThrow
         SceneObject child = TheChild(door.Ahead(0.1)),
             key = Prop(GOLDENKEY, default, 1.6).Hidden(),
             snowman = Prop(SnowBody, below).Hidden(),
-            cap = Prop(SnowCap).Hidden(),
             carrot = Prop(StockProps.Icicle).Hidden();
         return Film(
             8.4,
@@ -164,7 +163,7 @@ static class StonesThrow
             ),
             At(3.1, Hear("creak_floor"), Moves(load, gable.Shifted(0, -0.1, 0.4), 0.5)),
             At(3.6, Slides(below.Up(1.2), 0.4).By(load).Eased(Ease.InQuad), Hear("fall_whistle")),
-            At(4, Hide(load), Show(snowman), Hangs(cap, Bone.Head, (0, 0.4, -0.04)), Plays("stone_snowman"), Wobbles(snowman, 0.2, 0.9)),
+            At(4, Hide(load), Show(snowman), Dusted(snow, 0.5, Stained.Clothes), Plays("stone_snowman"), Wobbles(snowman, 0.2, 0.9)),
             At(4, Bang("thud_body", 6), Burst(Trace.Dust, below.Up(0.6), 1.8, snow), Burst(Trace.Splash, below.Up(1.4), 1.4, snow)),
             At(5.1, Medium().From(30, above: 2), Says("vorla_brr")),
             At(5.4, Hangs(carrot, Bone.Head, (0, 0.115, 0.235)), Pops(carrot, seconds: 0.6), Hear("ice_crack", 0.5)),
@@ -254,13 +253,5 @@ static class StonesThrow
         m.Use(Surfaces.Satin, Palette.Ink);
         foreach (var (y, z) in (ReadOnlySpan<(double, double)>)[(1.28, 0.335), (1.08, 0.365), (0.76, 0.475), (0.54, 0.57)])
             m.Ball(0, y, z, 0.08);
-    }
-
-    static void SnowCap(MeshBuilder m)
-    {
-        m.Use(packed, "FFFAF2");
-        m.Puff(0, 0.1, 0, 0.42, 0.3, 0.4, 2, 4);
-        m.Puff(0.02, 0.25, 0, 0.24, 0.2, 0.24, 2, 4);
-        m.Puff(0, -0.05, 0.1, 0.27, 0.11, 0.16, 2, 4);
     }
 }

@@ -12,7 +12,7 @@ static class GlitterDoor
 {
     const int Glitter = 51;
 
-    static readonly Spot mower = On(-3, 0, 14, 140),
+    static readonly Spot mower = On("westgarden/mower").Floor,
         eaves = On(8, 2.32, 27.05),
         pulls = On(8, 0, 27.05, 20),
         atTheDoor = On(8, 0, 25.95, 180),

@@ -13,7 +13,7 @@ static class GreenCar
 {
     static readonly Spot car = On(20, 0, 18),
         bumper = On(20, 0, 20.3, 180),
-        bonnet = On(20.35, 0.86, 19.55, 90);
+        bonnet = On("drive/car").Shifted(0.35, -0.06, 0.25).Facing(90);
 
     static readonly Color green = "6FD82A";
 

@@ -16,10 +16,10 @@ static class HotPizza
 
     static readonly Spot plant = On(-5.9, 0, 13.95, 60),
         antHeap = On(-4.95, 0, 13.5),
-        mortar = On(11.55, 0.76, 20.15),
-        plate = On(13.92, 0.91, 24.8, 180),
+        mortar = On("kitchen/table").Shifted(-0.45, 0.01, 0.15),
+        plate = On("kitchen/tap").Shifted(-0.92, 0.03, 0.3),
         bites = On(13.4, 0, 23.2, 180),
-        basin = On(13, 0.9, 24.8, 180),
+        basin = On("kitchen/tap").Shifted(0, 0.02, 0.3),
         dives = On(13, 0, 24.1),
         pants = On(12.8, 0, 23.2, 90),
         cook = On(14.5, 0, 23.2, 270),

@@ -14,8 +14,8 @@ static class NecklaceKey
     const double Sleeps = 45;
 
     static readonly Spot chair = On("dining/herchair").Seat,
-        saucer = On(12.62, 0.765, 14.68, 90),
-        tart = On(12.9, 0.765, 15.05, 90);
+        saucer = On("dining/table").Shifted(-0.38, 0.005, -0.32).Facing(90),
+        tart = On("dining/table").Shifted(-0.1, 0.005, 0.05).Facing(90);
 
     static readonly Color blueberry = "9C8CF0";
 
@@ -88,7 +88,7 @@ static class NecklaceKey
             [
                 cup,
                 Prop(Tart, tart),
-                Item(SALT, On(13.1, 0.765, 15.98)),
+                Item(SALT, On("dining/table").Shifted(0.1, 0.005, 0.98)),
                 Pictured(saucer, "Her drink", 0.4f),
                 Meanwhile(Film(1, Hangs(necklace, Her(Bone.Chest), (0, 0.17, 0.01)))).Shown(),
             ]

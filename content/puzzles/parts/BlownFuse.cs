@@ -1,3 +1,5 @@
+using static InLevel;
+
 namespace Content.Puzzles;
 
 /// <summary>A wrong code goes off in the player's face; when the smoke has cleared, the drone and his controls are back.</summary>
@@ -10,7 +12,7 @@ sealed class BlownFuse : Component
 
     protected override void OnEnabled()
     {
-        GameManager.Instance?.ShakeCameraForTime(0.4f);
+        Hub.ShakeCameraForTime(0.4f);
         Later(nameof(Clear), Seconds);
     }
 

@@ -1,3 +1,5 @@
+using static InLevel;
+
 namespace Content.Puzzles;
 
 /// <summary>An end film begins: the player stands still, the HUD goes, and she looks for him no more.</summary>
@@ -5,13 +7,12 @@ sealed class ClearsTheScreen : Component
 {
     protected override void OnEnabled()
     {
-        if (GameManager.Instance is not { } hub)
-            return;
-        hub.currentLevelBasedUI?.ToggleUI(false);
-        hub.wayPointMovement?.ActionForFullScreenCinematics(isLevelEnding: true);
-        hub.playerController?.StopPlayerMovementRotation();
-        hub.neighbourController?.DisableLineOfSight();
-        hub.playerController?.interactionWithView?.Toggle_CheckingWith_View(false);
-        hub.playerController?.interactionWithView?.SeeNothing();
+        var player = Hub.playerController!;
+        Hub.currentLevelBasedUI?.ToggleUI(false);
+        Hub.wayPointMovement.ActionForFullScreenCinematics(isLevelEnding: true);
+        player.StopPlayerMovementRotation();
+        Hub.neighbourController.DisableLineOfSight();
+        player.interactionWithView.Toggle_CheckingWith_View(false);
+        player.interactionWithView.SeeNothing();
     }
 }

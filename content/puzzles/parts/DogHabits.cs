@@ -1,3 +1,5 @@
+using static InLevel;
+
 namespace Content.Puzzles;
 
 /// <summary>What makes the guard dog a fair opponent: it keeps to its patch, bites once in a while, and drinks up before it drops off.</summary>
@@ -50,7 +52,7 @@ sealed class DogHabits : Component
     {
         if (!Jaws.Enabled || !Dog.Detected)
             return;
-        GameManager.Instance?.playerController?.controller3DExample?.PlayerHurtEnergy(BiteCost);
+        Hub.playerController!.controller3DExample.PlayerHurtEnergy(BiteCost);
         Get<AudioSource>()?.Play();
         Jaws.Enabled = false;
         Later(nameof(OpenJaws), BetweenBites);

@@ -1,3 +1,5 @@
+using static InLevel;
+
 namespace Content.Puzzles;
 
 /// <summary>A puzzle's screen closes when the teacher fills the window: nobody should miss that.</summary>
@@ -5,7 +7,7 @@ sealed class GivesWayToFilms : Component
 {
     protected override void OnLateFrame()
     {
-        if (GameManager.Instance?.neighbourController?.cameraForFullScreenReaction is { ActiveInScene: true })
+        if (Hub.neighbourController.cameraForFullScreenReaction.ActiveInScene)
             Object.Active = false;
     }
 }

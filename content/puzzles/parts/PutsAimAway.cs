@@ -1,3 +1,5 @@
+using static InLevel;
+
 namespace Content.Puzzles;
 
 /// <summary>While he looks through a glass, no crosshair, name or use button lies over what he sees.</summary>
@@ -5,11 +7,11 @@ sealed class PutsAimAway : Component
 {
     int seen;
 
-    static Gloomhall_5.InteractionWithView? View => GameManager.Instance?.playerController?.interactionWithView;
+    static Gloomhall_5.InteractionWithView View => Hub.playerController!.interactionWithView;
 
     protected override void OnEnabled()
     {
-        seen = View?.layerContainingObjects ?? 0;
+        seen = View.layerContainingObjects;
         Aim(0);
     }
 
@@ -17,8 +19,8 @@ sealed class PutsAimAway : Component
 
     static void Aim(int layers)
     {
-        View?.layerContainingObjects = layers;
-        if (GameManager.Instance?.mhud?.crosshairImage is { } crosshair && crosshair.Exists())
-            crosshair.Object.Active = layers != 0;
+        View.layerContainingObjects = layers;
+        if (Hub.mhud.crosshairImage.Exists())
+            Hub.mhud.crosshairImage.Object.Active = layers != 0;
     }
 }

@@ -1,3 +1,5 @@
+using static InLevel;
+
 namespace Content.Screens;
 
 /// <summary>Keeps a few steps ahead of the player on his trail, so that its mark says where to turn, also when a bush hides the prints.</summary>
@@ -13,7 +15,7 @@ sealed class AheadOnTheTrail : Component
         marker.IsHidden = steps is not [{ Active: true }, ..];
         if (marker.IsHidden)
             return;
-        var player = GameManager.Instance!.player!.Position;
+        var player = Hub.player!.Position;
         int nearest = 0,
             last = 0;
         for (; last + 1 < steps.Count && steps[last + 1].Active; last++)

@@ -1,3 +1,5 @@
+using static InLevel;
+
 namespace Content.Screens;
 
 /// <summary>What can wait until her film is over.</summary>
@@ -8,8 +10,6 @@ sealed class GoneInFilms : Component
     protected override void OnFrame()
     {
         if (Get<FadeGroup>() is { } fade)
-            fade.Alpha = GameManager.Instance is { wayPointMovement.isCameraEnlarged: true } or { neighbourController.HoldsHim: true }
-                ? 0
-                : 1;
+            fade.Alpha = Hub.wayPointMovement.isCameraEnlarged || Hub.neighbourController.HoldsHim ? 0 : 1;
     }
 }

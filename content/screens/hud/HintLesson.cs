@@ -1,4 +1,5 @@
 using Gloomhall_5;
+using static InLevel;
 
 namespace Content.Screens;
 
@@ -17,7 +18,7 @@ sealed class HintLesson : Component
     static bool IsNews =>
         TutorialsHandler.instance == null
         && !PreferenceManager.IsGivenTutorialPerformed(TutorialType.REVEAL_HINT_TUTORIAL)
-        && GameManager.Instance!.hintManager!.IsHintAvailable;
+        && Hub.hintManager.IsHintAvailable;
 
     protected override void OnFrame()
     {

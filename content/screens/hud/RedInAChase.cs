@@ -1,3 +1,5 @@
+using static InLevel;
+
 namespace Content.Screens;
 
 /// <summary>Lights up in the moment in which the teacher sees the player, and stays on, weaker, while she is after him.</summary>
@@ -15,7 +17,7 @@ sealed class RedInAChase : Component
     protected override void OnFrame()
     {
         var fade = Get<FadeGroup>()!;
-        if (GameManager.Instance?.neighbourController is { isAlert: true })
+        if (Hub.neighbourController.isAlert)
         {
             fade.Alpha = float.Lerp(First, Lasting, MathF.Min(1, sinceSeen / SecondsToSettle));
             sinceSeen += Time.Delta;

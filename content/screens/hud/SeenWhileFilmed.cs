@@ -1,3 +1,5 @@
+using static InLevel;
+
 namespace Content.Screens;
 
 /// <summary>The photo of her is gone while nobody takes it.</summary>
@@ -6,6 +8,6 @@ sealed class SeenWhileFilmed : Component
     protected override void OnFrame()
     {
         if (Get<FadeGroup>() is { } fade)
-            fade.Alpha = GameManager.Instance?.secondaryCamera is { IsRunning: true } ? 1 : 0;
+            fade.Alpha = Hub.secondaryCamera.IsRunning ? 1 : 0;
     }
 }

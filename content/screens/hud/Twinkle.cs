@@ -1,4 +1,5 @@
 using Gloomhall_5;
+using static InLevel;
 
 namespace Content.Screens;
 
@@ -30,7 +31,7 @@ sealed class Twinkle : Component
 
     static SceneObject? Nearest(Vector3 eye)
     {
-        if (GameManager.Instance?.levelSpawner?.currentLevelObject.IfExists()?.Get<LevelSteps>() is not { } steps)
+        if (Hub.levelSpawner.currentLevelObject.IfExists()?.Get<LevelSteps>() is not { } steps)
             return null;
         SceneObject? nearest = null;
         var least = SeenFrom;
@@ -48,7 +49,7 @@ sealed class Twinkle : Component
     }
 
     /// <summary>He has found it, and wants to see what he takes.</summary>
-    static bool IsAimedAt(SceneObject thing) => GameManager.Instance!.playerController!.interactionWithView!.objectUnderView == thing;
+    static bool IsAimedAt(SceneObject thing) => Hub.playerController!.interactionWithView.objectUnderView == thing;
 
     static Vector3 Middle(SceneObject thing) => thing.Get<Collider>()?.WorldBounds.Center ?? thing.Position;
 }

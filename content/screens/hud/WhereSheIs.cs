@@ -1,5 +1,6 @@
 using Content.HouseParts;
 using Gloomhall_5;
+using static InLevel;
 
 namespace Content.Screens;
 
@@ -29,10 +30,11 @@ sealed class WhereSheIs : Component
 
     protected override void OnFrame()
     {
-        if (GameManager.Instance?.neighbor is not { } her || !her.Exists())
+        var her = Hub.neighbor;
+        if (!her.Exists())
             return;
         var label = Get<Label>()!;
-        if (GameManager.Instance.neighbourController is { isAlert: true, HoldsHim: false })
+        if (Hub.neighbourController is { isAlert: true, HoldsHim: false })
             label.Text = "Sees you!";
         else if (Room.At(her.Position + Vector3.UnitY) is { } room)
         {
