@@ -85,8 +85,7 @@ static class GlitterDoor
                 Pictured(mower.Up(0.7), "The beehive", 0.6f),
                 Fells(
                     PlayerState.BEES_BITTEN,
-                    Trouble.Stung,
-                    mower.Floor.Shifted(-1.6, 0, 1.2),
+                    InTrouble(Trouble.Stung, mower.Floor.Shifted(-1.6, 0, 1.2), "glitter_one_more", OneMore),
                     "Stung!",
                     "Bees shake hands with sticks, never with fingers"
                 ),
@@ -100,6 +99,13 @@ static class GlitterDoor
                 Hides,
             ]
         );
+    }
+
+    /// <summary>The last one takes aim at his brow.</summary>
+    static Cue OneMore(SceneObject child)
+    {
+        var bump = Prop(Sting).Hidden();
+        return At(1.8, Hangs(bump, BoneOf(child, Bone.Head), (0.01, 0.29, 0.15)), Pops(bump, 1.25, 0.35), Hear("boing_small"), Shake(1.5));
     }
 
     static SceneObject Buzzing(Spot at) => Prop(Skep, at).Loops("bees").With(Effect(Trace.Bees, (0, 0.3, 0), 1.1).Shown());

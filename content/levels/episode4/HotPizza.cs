@@ -86,13 +86,37 @@ static class HotPizza
                 Ants(),
                 Fells(
                     PlayerState.ANTBITTEN,
-                    Trouble.Ants,
-                    antHeap.Floor.Shifted(1.3, 0, -0.7),
+                    InTrouble(Trouble.Ants, antHeap.Floor.Shifted(1.3, 0, -0.7), "chilli_conquered", Conquered),
                     "Ants!",
                     "Whoever stands on their roof gets visitors. Walk round!"
                 ),
             ]
         );
+    }
+
+    /// <summary>They have reached the summit, and put up their flag.</summary>
+    static Cue Conquered(SceneObject child)
+    {
+        var flag = Prop(Flag).Hidden();
+        return At(
+            1.7,
+            Hangs(flag, BoneOf(child, Bone.Head), (0.03, 0.38, 0.02)),
+            Pops(flag, 0.62, 0.3),
+            CloseUp().From(12, above: 0).Room(1.75).By(child),
+            Hear("star"),
+            Wobbles(flag, 0.2, 1.2)
+        );
+    }
+
+    static void Flag(MeshBuilder m)
+    {
+        m.Use(Surfaces.Wood, Palette.Walnut);
+        m.Bar((0, 0, 0), (0, 0.3, 0), 0.007);
+        m.Use(Surfaces.Matt, Palette.Sun);
+        m.Plate([(0, 0.17), (0.19, 0.235), (0, 0.3)], -0.004, 0.004, hasBack: true);
+        m.Use(Surfaces.Matt, Palette.Ink);
+        for (var part = 0; part < 3; part++)
+            m.Ball(0.03 + part * 0.026, 0.235, 0, part == 1 ? 0.022 : 0.03, 2);
     }
 
     /// <summary>They need three seconds to climb his legs.</summary>

@@ -32,11 +32,7 @@ static partial class LevelWords
     public static Cue SheLeaves => Stands(On(0, -12, 0));
 
     /// <summary>For what fells him in this very state. He sees it coming with his own eyes; then he is shown, in trouble.</summary>
-    /// <param name="at">Where there is room to look at him.</param>
     /// <param name="stops">What must not happen any more.</param>
-    public static SceneObject Fells(PlayerState state, Trouble trouble, Spot at, string news, string advice, params SceneObject[] stops) =>
-        Fells(state, InTrouble(trouble, at), news, advice, stops);
-
     public static SceneObject Fells(PlayerState state, Reel inTrouble, string news, string advice, params SceneObject[] stops)
     {
         var film = At(0, [.. stops.Select(thing => Calls(Call.Switch(thing, false)))]);

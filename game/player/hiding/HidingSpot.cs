@@ -91,8 +91,8 @@ public class HidingSpot : Component
             .FindAll<HidingSpot>()
             .Select(spot => (Spot: spot, Metres: Navigation.Path(from, spot.Exit, corners) ? Navigation.Length(corners) : float.MaxValue))
             .Where(way => way.Metres <= within)
-            .OrderBy(way => way.Metres)
-            .FirstOrDefault()
+            .DefaultIfEmpty()
+            .MinBy(way => way.Metres)
             .Spot;
     }
 
