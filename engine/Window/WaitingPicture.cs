@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>What the player sees while things are made for the first time: how far it is, and that it happens only once.</summary>
+/// <summary>What the player sees while things are made for the first time: how far it is, and that the next start is faster.</summary>
 sealed unsafe class WaitingPicture
 {
     readonly ShaderProgram program = new("finish");
@@ -37,7 +37,7 @@ sealed unsafe class WaitingPicture
         using var ink = new SKPaint { IsAntialias = true, Color = new(0xFF, 0xF0, 0xD8) };
         Write(known == null ? Product.WhileMaking : Product.WhileLighting, 72, height * 0.44f);
         ink.Color = new(0xB8, 0x88, 0xC4);
-        Write("This happens only once.", 36, height * 0.50f);
+        Write("The next start is much faster.", 36, height * 0.50f);
 
         float wide = 700 * unit,
             high = 30 * unit,

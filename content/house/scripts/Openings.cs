@@ -101,7 +101,7 @@ static class Openings
         {
             Entrance(place, EnterenceType.door, number);
             // So far in that who opens the door sees it over his pockets.
-            door.trapPlacingPoint = Inside(place, "Trap", number == (int)Levels.Door.Front ? 2.6f : 1.5f);
+            door.trapPlacingPoint = Inside(place, "Trap", number == (int)Levels.Door.Front ? 3.2f : 1.5f);
         }
         return door;
 
