@@ -12,7 +12,7 @@ static class Lessons
         (InstructionMode.SIMPLE_MESSAGE, 0, 468, 860, 84),
         (InstructionMode.HINTS_MESSAGE, 500, -160, 800, 92),
         (InstructionMode.HINT_PANEL_MESSAGE, 0, -470, 1000, 92),
-        (InstructionMode.ENERGY_REFIL_MESSAGE, -480, -250, 820, 140),
+        (InstructionMode.ENERGY_REFIL_MESSAGE, -480, -212, 820, 140),
     ];
 
     public static void Add(SceneObject sheet, HUD hud)

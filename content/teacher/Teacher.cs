@@ -7,7 +7,12 @@ namespace Content.Teacher;
 static class HerSelf
 {
     [Template("Teacher")]
-    static SceneObject AtHome() => Build(new(), new());
+    static SceneObject AtHome()
+    {
+        var she = Build(new(), new());
+        she.Add(new StaresFirst { Mind = she.Get<NeighbourController>()!, Legs = she.Get<Agent>()! });
+        return she;
+    }
 
     /// <summary>The bot of a match has another mind.</summary>
     public static SceneObject Build(NeighbourController mind, AlertComponent alert)

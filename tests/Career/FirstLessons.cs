@@ -79,6 +79,8 @@ static class FirstLessons
         pilot.Takes(BEAR_TRAP).Sees("Lay it").Takes(CAGELOCKKEY).WalksTo("side path").WalksTo(10, 0, 29.5);
         pilot.Uses(BEAR_TRAP, on: "Before her door").Sees("Free the cat").WalksTo(8, 0, 30).WalksTo(-3, 0, 27);
         FreesTheCat(pilot);
+        // From the shed no hiding place is near enough.
+        pilot.Sees("Keep out of her sight");
     }
 
     [Wins("Ep1Lvl4Cat", "cat-first")]

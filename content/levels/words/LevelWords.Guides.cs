@@ -52,10 +52,11 @@ static partial class LevelWords
     }
 
     /// <summary>An arrow that bobs over a thing once it is switched on. While he looks elsewhere, the edge of the screen shows the way to it.</summary>
-    public static SceneObject Pointer(Vector3 over)
+    /// <param name="to">What he finds there; else a finger shows the way.</param>
+    public static SceneObject Pointer(Vector3 over, Picture? to = null)
     {
         var pointer = new SceneObject("Pointer") { Active = false };
-        var arrow = Arrow().Marked(Stickers.Bulb);
+        var arrow = Arrow().Marked(to ?? Screens.HudStickers.Finger);
         arrow.LocalPosition = over;
         arrow.SetParent(pointer);
         pointer.Add(

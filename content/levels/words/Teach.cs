@@ -72,7 +72,7 @@ static class Teach
     public static SceneObject Lockpick(Vector3 padlock, string until) =>
         Chain(
             [
-                InBag(DOOR_LOCK_TUTORIAL, "Locked! The I key opens your school bag", "DoorLockTutorial") with
+                InBag(DOOR_LOCK_TUTORIAL, "Locked! Press I for your school bag", "DoorLockTutorial") with
                 {
                     Panel = INVENTORY_BUTTON_MESSAGE,
                 },
@@ -111,7 +111,7 @@ static class Teach
             {
                 Controls = [ALL_ELEMENTS],
                 Panel = ENERGY_REFIL_MESSAGE,
-                Shows = LevelWords.Pointer(Gags.GagWords.On("kitchen/dresser").Up(0.45).At),
+                Shows = LevelWords.Pointer(Gags.GagWords.On("kitchen/dresser").Up(0.45).At, to: Stickers.Can),
             },
             InBag(STORE_TUTORIAL, "Here are some coins: get a can of fizzy pop", "StoreTutorial"),
             InBag(ITEM_EQUIP_TUTORIAL, "Now take it, and drink", "EnergyEquipTutorial"),

@@ -20,6 +20,11 @@ public class GameplayStockInventoryCell : InventoryMenuCell
     public SceneObject useImage = null!,
         buyImage = null!;
 
+    /// Seconds in which one press too many doesn't buy what he has just taken out.
+    const float Grace = 1;
+
+    float sellsFrom;
+
     /// <summary>The lesson's finger.</summary>
     [Required]
     public SceneObject tutorialImage = null!;
@@ -50,6 +55,8 @@ public class GameplayStockInventoryCell : InventoryMenuCell
         Constant.LogDesignEvent("Inventory:Tap:" + cellItem);
         if (Owned == 0)
         {
+            if (Time.RealNow < sellsFrom)
+                return;
             PurchaseItem();
             if (Owned > 0 && stock?.Taught == cellItem)
                 Lessons?.HandlePostPurchaseTutorial();
@@ -61,6 +68,7 @@ public class GameplayStockInventoryCell : InventoryMenuCell
                 Drink();
             else
                 Take();
+            sellsFrom = Time.RealNow + Grace;
         }
         UpdateCell();
     }

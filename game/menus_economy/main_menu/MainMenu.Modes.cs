@@ -426,11 +426,11 @@ public partial class MainMenu
         : Economy.IsAdReady ? EntryPrice.Ad
         : EntryPrice.Coins;
 
-    /// <summary>Points at the one mode that a newcomer should try next.</summary>
+    /// <summary>Points at the one mode that a newcomer should try next, never at one that costs him an ad.</summary>
     public void ShowWhiskrunTutorial()
     {
         var isSchoolNew = PrefManager.FirstGameLaunchDivAdizedi;
-        var isCatDue = FirstModeSelect ? !isSchoolNew && IsCatFree : PrefManager.FirstGameLaunch;
+        var isCatDue = IsCatFree && (FirstModeSelect ? !isSchoolNew : PrefManager.FirstGameLaunch);
         if (isCatDue)
             LogDesignEvent("MainMenu:CatPopUp:Tutorial:Shown");
         cat.hand.Switch(isCatDue);
