@@ -50,7 +50,7 @@ public partial class WayPointMovement
         }
     }
 
-    /// She had stopped, since he was gone.
+    /// Whatever stopped her took her pace, and a wanderer has no task that gives it back.
     void WalkOn(Agent agent)
     {
         agent.Speed = Level?.EnemySpeed ?? WalkingPace;

@@ -128,9 +128,6 @@ public partial class WayPointMovement : Component
     {
         if (isGhost)
         {
-            // Whatever stopped her took her pace, and a wanderer has no task that gives it back.
-            if (navAgent is { Speed: 0 } legs && Level is { } level)
-                legs.Speed = level.EnemySpeed;
             if (playerObject.Exists())
                 Run(PickRandomTargetLocation(playerObject.Position, maxDistanceFromPLayer));
             return;
