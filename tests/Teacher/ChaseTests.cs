@@ -92,6 +92,19 @@ public class ChaseTests
         Assert.Equal(seen, She.isAlert);
     }
 
+    [Fact, Film("Seen-from-behind")]
+    public void Whom_she_sees_from_behind_has_time_to_turn_and_run()
+    {
+        var pilot = InTheHall();
+        PutHer(Hub.player!.Position - new Vector3(0, 0, 3.5f), Hub.player.Position);
+        She.EnableLineOfSight();
+        Hub.playerController!.cameraFollowExample!.LookAlong(Vector3.UnitZ);
+        pilot.WaitsUntil(() => She.isAlert, 2);
+        var seen = Time.Now;
+        pilot.BeginsFilm().Watches(1, frames: 4).WaitsUntil(() => She.HoldsHim, 5);
+        Assert.InRange(Time.Now - seen, 1.7f, 2.5f);
+    }
+
     [Theory]
     [InlineData("in the open hall", 1.5f, true, true)]
     [InlineData("in the open hall", 3, true, true)]
