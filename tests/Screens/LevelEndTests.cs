@@ -100,6 +100,22 @@ public class LevelEndTests : Playing
         Assert.Equal((before + 100, "100", false), (Coins, screen.rewardTxt.Text, screen.FreeCoinButton!.Active));
     }
 
+    [Fact]
+    public void Who_presses_the_key_for_the_way_on_needs_not_wait_for_it()
+    {
+        var hud = InLevel();
+        Pass(4);
+        hud.ShowLevelWin();
+        Pass(1.5f);
+        Assert.Null(Hand.Find("Next"));
+        Hand.Press(Key.Enter);
+        Pass(0.1f);
+        Assert.NotNull(Hand.Find("Next"));
+        // The same press doesn't take him away from his result.
+        Pass(0.5f);
+        Assert.True(World.Find<LevelComplete>()!.lowerBtns!.ActiveInScene);
+    }
+
     /// Four catches used to end in a "Perfect prank!".
     [Theory, Film("end-mark-{0}")]
     [InlineData(0, "Perfect prank!")]
