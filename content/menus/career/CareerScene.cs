@@ -96,10 +96,11 @@ static class CareerScene
         if (chapter.OpensForAds)
             AddEgg(thing, number, CurrentScreen.EpisodeScreen, 136);
         var opener = chapter.OpenedBy;
-        var lift = opener == null ? 0 : 12;
-        locked.Note($"Chapter {ChapterLooks.Place(number)}", 30, TextX, 40 + lift / 2, TextWidth, 40);
+        // The other way to open it needs a line below the button.
+        var (lift, high) = opener == null ? (0, 58) : (18, 46);
+        locked.Note($"Chapter {ChapterLooks.Place(number)}", 30, TextX, opener == null ? 40 : 47, TextWidth, 40);
         if (opener != null)
-            locked.Note($"or win \"{opener.Name}\"", 23, TextX, -46, TextWidth + 30, 30);
+            locked.Note($"or win \"{opener.Name}\"", 23, TextX, -49, TextWidth + 30, 30);
         tab.Add(new NewChapterMark { Chapter = number, Ribbon = Ribbon(tab) });
 
         var ads = tab.Press(
@@ -108,12 +109,12 @@ static class CareerScene
             TextX,
             -16 + lift,
             230,
-            58,
+            high,
             Key.None,
             Call.To(locks, l => l.ShowRadToUnlockEpisode())
         );
         ads.Object.Add(new RadAvailableCheck { Placement = "ChapterUnlock", Chapter = number });
-        ads.Object.Show("Ad", Stickers.Ad, -80, 3, 60, 60);
+        ads.Object.Show("Ad", Stickers.Ad, -80, 3, high, high);
         locks.chapRadText = ads.Object.Word("3", Tone.Mint, 38, -30, 2, 40, 54);
         ads.Object.Word("to open", Tone.Mint, 27, 46, 2, 116, 54);
         locks.unlockByRadBtn = ads.Object;
