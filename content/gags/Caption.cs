@@ -13,11 +13,11 @@ static class Caption
                 new Image
                 {
                     Picture = Flashes.Hurt,
-                    Color = Color.White.WithAlpha(0.3f),
+                    Color = Color.White.WithAlpha(0.1f),
                     TakesPointer = false,
                 }
             );
-        var word = sheet.Heading("", 170, 0, -310, 1400, 240).Object;
+        var word = sheet.Heading("", 138, 0, -336, 1400, 200).Object;
         word.LocalAngles = new(0, 0, 4);
         word.Add(
             new ScaleTween
