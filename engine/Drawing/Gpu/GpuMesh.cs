@@ -32,11 +32,11 @@ sealed unsafe class GpuMesh : IDisposable
         Gl.GenVertexArrays(1, &array);
         points = array;
         var buffers = stackalloc uint[4];
-        Gl.GenBuffers(4, buffers);
+        Gl.GenBuffers(bends ? 4 : 3, buffers);
         places = buffers[0];
         paint = buffers[1];
         triangles = buffers[2];
-        rest = bends ? buffers[3] : 0;
+        rest = buffers[3];
 
         Gl.BindVertexArray(points);
         Gl.BindBuffer(Gl.ArrayBuffer, places);
