@@ -69,6 +69,8 @@ void main()
     vec2 behind = away(place, here.a) * strength;
     vec4 blurred = texture(soft, place);
     smoothed = mix(smoothed, blurred.rgb / max(blurred.a, 0.01), behind.x * min(blurred.a * 5.0, 1.0)) * mix(vec3(1.0), light, max(behind.x, behind.y));
+    // Soft and grey would be dull: what is behind keeps its colours, and has a little more of them.
+    smoothed = max(mix(vec3(dot(smoothed, vec3(0.3, 0.59, 0.11))), smoothed, 1.0 + 0.3 * max(behind.x, behind.y)), 0.0);
 #endif
     seen = vec4(smoothed, 1.0);
 }
