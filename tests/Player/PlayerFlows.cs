@@ -212,7 +212,8 @@ public class PlayerFlows
         var pilot = Pilot.Starts("PracticeRoom").Waits(0.5f);
         PreferenceManager.IsEnergyTutorialPlayed = true;
         Stock.SaveItem(ENERGY_DRINK, drinks);
-        Energy.currentEnergy = 31;
+        // A short walk costs hardly anything.
+        Energy.currentEnergy = 30.2f;
         pilot.WalksTo(new Vector3(2, 0, 4)).WalksTo(new Vector3(6, 0, 6)).WalksTo(new Vector3(2, 0, 4)).Waits(0.5f);
         Assert.Equal(left, Stock.GetItemCount(ENERGY_DRINK));
         Assert.Equal(energy, Energy.currentEnergyToRead, 1f);
