@@ -51,6 +51,7 @@ public class PropTests : Playing
     [Fact]
     public void A_cage_only_shakes_until_its_padlock_is_sprung_which_takes_one_key()
     {
+        PlaceHub();
         var cage = new SceneObject("Cage");
         var leaf = new SceneObject("Leaf");
         var hung = Resources.Get<SceneObject>("House/Padlock")!.Copy();

@@ -15,7 +15,25 @@ public class EventKitTests : KitTests
     }
 
     [Theory, MemberData(nameof(OfThings)), MemberData(nameof(OfCopies))]
-    public void Called_alone_it_does_its_work(Trial trial) => Check(trial);
+    public void Called_alone_it_does_its_work(Trial trial)
+    {
+        if (reachForTheHub.Contains(trial.Name))
+            PlaceHub();
+        Check(trial);
+    }
+
+    /// These want his pockets, or know her.
+    static readonly string[] reachForTheHub =
+    [
+        nameof(AutomaticTargetCollectors),
+        nameof(CageDoorInteraction),
+        nameof(DetectionScript),
+        nameof(EasterEggMapManipulation),
+        nameof(FixedPointItem),
+        nameof(ItemCollection),
+        nameof(LevelBasedItemCollection),
+        nameof(ObjectsCap),
+    ];
 
     static GameManager Hub => GameManager.Instance!;
     static HUD Hud => Hub.mhud!;
@@ -66,7 +84,7 @@ public class EventKitTests : KitTests
             c => c.IsPlayerDetect(), c => (c.detectionSound!.Active, She.isAlert), (0, (true, true))),
         Does(() => She.Object.InChildren<EnemyObservence>()!, c => { c.itemToObserve = On(new EnemyObserveableItem { endDialogueOnDodge = Silence(3) }); c.DodgeVisibleItem(); },
             c => c.lipSyncReference!.Current?.Name, (0.3, "3 s")),
-        Does(() => On(new EnemyObservence { lipSyncReference = On(new Speech()) }), c => c.Run(c.PlayDialogue(1, Silence(3))),
+        Does(() => On(new EnemyObservence { lipSyncReference = On(new Speech()), neighbourController = She }), c => c.Run(c.PlayDialogue(1, Silence(3))),
             c => c.lipSyncReference!.Current?.Name == "3 s", (0.9, false), (1.2, true)),
         Does(() => On(new CinematicWaypointMovement(), new Speech()), c => c.Run(c.PlayDialogueWithWait(Silence(3), 1, false)),
             c => c.lipSyncReference!.Current?.Name == "3 s", (0.9, false), (1.2, true)),
