@@ -38,6 +38,8 @@ public static class ChapterFiles
     /// <summary>Writes them all, unless this very build has done so before and they are still as it wrote them.</summary>
     public static void Refresh(string store)
     {
+        // Whoever opens them needs it, and it takes as long as writing one.
+        _ = Resources.Get<Vocabulary>(Vocabulary.Path);
         var stamp = Path.Combine(store, Stamp);
         try
         {
