@@ -49,14 +49,18 @@ static class Seasons
 
     static readonly Color white = "F4F7FF";
 
+    /// <summary>What the snow leaves of daylight and sun.</summary>
+    public static readonly Vector3 Snowlight = new(1.42f, 1.15f, 1.22f);
+    public const float SunInSnow = 0.22f;
+
     [Template("Seasons/Snow")]
     static SceneObject Snow()
     {
         var sky = new Sky
         {
             Material = Skies.Winter,
-            Daylight = new(1.42f, 1.15f, 1.22f),
-            Sunshine = 0.22f,
+            Daylight = Snowlight,
+            Sunshine = SunInSnow,
             Snow = 1,
             Fog = "D5DFF0",
             FogDensity = 0.007f,

@@ -270,8 +270,9 @@ static class ThinIce
             .Add(
                 new Sky
                 {
-                    Daylight = new(0.86f, 0.92f, 1.05f),
-                    Sunshine = 0.7f,
+                    // As in the snow before: lighting the garden anew would hold the picture.
+                    Daylight = Scenes.Seasons.Snowlight,
+                    Sunshine = Scenes.Seasons.SunInSnow,
                     Snow = 1,
                 }
             )
