@@ -19,7 +19,16 @@ public class MainMenuTests
             .Shows();
         Hand.Drag(new(900, 300), new(500, 300));
         pilot.Sees("next door").Waits(seconds: 3).Shows().Presses(Key.Escape).Sees("strictest teacher");
-        pilot.Presses("3").Waits(seconds: 3).Shows().Presses("Next").Waits(seconds: 3).Presses("Let's go!").Shows().Presses("Welna").Presses("Sneak in", within: 30);
+        pilot
+            .Presses("3")
+            .Waits(seconds: 3)
+            .Shows()
+            .Presses("Next")
+            .Waits(seconds: 3)
+            .Presses("Let's go!")
+            .Shows()
+            .Presses("Welna")
+            .Presses("Sneak in", within: 30);
         Assert.Null(World.Find<Paging>());
         Assert.Equal((1, 1, 1), (Constant.currentEpisode, Constant.CurrLevel, PreferenceManager.CurrentCharacterIndex));
 

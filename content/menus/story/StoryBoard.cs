@@ -76,7 +76,16 @@ static class StoryBoard
         foreach (var (index, (name, says, tone)) in PlayerPage.Children.Index())
         {
             var card = screen
-                .Press(name, Tone.Cream, (index * 2 - 1) * 350, -76, Width, Height, Key.D1 + index, [Call.To(asks, a => a.Answer(index)), .. begins])
+                .Press(
+                    name,
+                    Tone.Cream,
+                    (index * 2 - 1) * 350,
+                    -76,
+                    Width,
+                    Height,
+                    Key.D1 + index,
+                    [Call.To(asks, a => a.Answer(index)), .. begins]
+                )
                 .Object;
             card.Get<Tile>()!.Corner = 44;
             var child = card.Showpiece(Snapshots.Cheering[index].Sticker(), 0, 90, Width - 50, Height - 230, tone);
