@@ -60,16 +60,16 @@ static class StoryBoard
             .Object;
         var ends = board.Button("Let's go!", Tone.Honey, 550, -442, 380, 112, Key.Enter);
         paging.continueBtn = ends.Object;
-        ends.OnClick = new(Call.Switch(Question(board, goOn(paging), Call.To(paging, p => p.OnCancelBtn())), true));
+        ends.OnClick = new(Call.Switch(Question(board, layer, goOn(paging), Call.To(paging, p => p.OnCancelBtn())), true));
         return board;
     }
 
     /// <summary>Both stand ready; whoever is pressed sneaks in at once.</summary>
-    static SceneObject Question(SceneObject board, params Call[] begins)
+    static SceneObject Question(SceneObject board, SheetLayer layer, params Call[] begins)
     {
         const float Width = 620,
             Height = 760;
-        var screen = board.Shade("Who dares?", color: Color.Clear);
+        var screen = board.Shade("Who dares?", layer, color: Color.Clear);
         Scenes.Backdrop.Add(screen);
         var asks = screen.Add<WhoDares>();
         screen.Heading("Who dares?", 130, 0, 436, 1200, 170, Tone.Plum);
