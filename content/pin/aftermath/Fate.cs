@@ -130,9 +130,7 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Color Backdrop, Acti
             .Chalks("I will look bef", 2.78f, -0.62f);
 
     static void Mover(FateStage s) =>
-        s.Loser("pin_after_lifts", -0.7f, 1.5f)
-            .Front(Toys.Fridge, 1.75f, -0.7f, 2.85f, 5)
-            .Dame("pin_after_points", 1.05f, 1.45f, 205);
+        s.Loser("pin_after_lifts", -0.7f, 1.5f).Front(Toys.Fridge, 1.75f, -0.7f, 2.85f, 5).Dame("pin_after_points", 1.05f, 1.45f, 205);
 
     static void Wrapped(FateStage s) =>
         s.Loser("pin_after_glum", -0.75f, 1.75f, 175)

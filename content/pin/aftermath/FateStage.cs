@@ -59,8 +59,7 @@ sealed class FateStage
     public FateStage Friend(string clip, float x, float size = 1.75f, float yaw = 180, float y = 0) =>
         Person(PinPeople.LikeOf(loser) == "Jory" ? "Welna" : "Jory", clip, x, size, yaw, y);
 
-    public FateStage Dame(string clip, float x, float size = 1.6f, float yaw = 180, float y = 0) =>
-        Person("Vorla", clip, x, size, yaw, y);
+    public FateStage Dame(string clip, float x, float size = 1.6f, float yaw = 180, float y = 0) => Person("Vorla", clip, x, size, yaw, y);
 
     public FateStage Ape(string clip, float x, float size = 1.6f, float yaw = 180) => Person("Gorilla", clip, x, size, yaw, 0);
 
