@@ -40,9 +40,15 @@ static class LaterChapters
     static void Matches(Pilot pilot) => pilot.WalksTo(12, 0, 6).Takes(MATCH_BOX).Uses(MATCH_BOX, on: "Her rocket");
 
     [Wins("Ep13Lvl1Ice")]
-    static void Ice(Pilot pilot)
+    static void Ice(Pilot pilot) => CracksSaltsAndFeeds(pilot.Takes(HAMMER).WalksTo(3, 0, 6.5));
+
+    /// The one that lies in every garden.
+    [Wins("Ep13Lvl1Ice", "other-hammer")]
+    static void IceWithTheOtherHammer(Pilot pilot) => CracksSaltsAndFeeds(pilot.WalksTo("drive/shelf").Takes(HAMMER));
+
+    static void CracksSaltsAndFeeds(Pilot pilot)
     {
-        AtTheIce(pilot.Takes(HAMMER).WalksTo(3, 0, 6.5))
+        AtTheIce(pilot)
             .Uses(HAMMER, on: "The ice")
             .Waits(1)
             .Shows()

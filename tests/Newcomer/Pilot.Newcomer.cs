@@ -97,6 +97,7 @@ public sealed partial class Pilot
             {
                 if (!IsOver && (tries == MostTries || HasHadEnough || Log.Errors > errors))
                     return failure.Message;
+                chases.Add($"   begins again, {Time.Now:0} s into the game: {failure.Message.Split('\n')[0]}");
             }
             try
             {
@@ -123,8 +124,9 @@ public sealed partial class Pilot
                 what();
                 return this;
             }
-            catch (XunitException) when (isNewHere && !IsOver && !HasHadEnough && Log.Errors == errors)
+            catch (XunitException failure) when (isNewHere && !IsOver && !HasHadEnough && Log.Errors == errors)
             {
+                chases.Add($"   tries again, {Time.Now:0} s into the game: {failure.Message.Split('\n')[0]}");
                 if (isDone())
                     return this;
             }
