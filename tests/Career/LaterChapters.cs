@@ -48,13 +48,7 @@ static class LaterChapters
 
     static void CracksSaltsAndFeeds(Pilot pilot)
     {
-        AtTheIce(pilot)
-            .Uses(HAMMER, on: "The ice")
-            .Waits(1)
-            .Shows()
-            .WalksTo(13.6, 0, 20)
-            .Takes(SALT)
-            .Takes(FISHFOOD);
+        AtTheIce(pilot).Uses(HAMMER, on: "The ice").Waits(1).Shows().WalksTo(13.6, 0, 20).Takes(SALT).Takes(FISHFOOD);
         AtTheIce(pilot).Uses(SALT, on: "The ice").Uses(FISHFOOD, on: "The ice").WalksTo(13, 0, 6);
     }
 

@@ -156,6 +156,8 @@ public sealed partial class Pilot
     {
         if (GameManager.Instance is not { neighbourController: { } she, player: { } he } || IsOver)
             return;
+        if (Time.Step % (8 * Time.StepsPerSecond) == 0)
+            chases.Add($"   {Time.Now:0} s: she {she.Position:0} {she.wayPointMovement!.nextTask?.Name}, he {Feet:0}");
         var isSeen = she.alert!.lineOfSight is { isPlayerInLineOfSight: true } eyes && !LineOfSight.deactive && eyes.canSeePlayer(he);
         if (she.isAlert || isSeen)
             SecondsInHerSight += Time.Delta;
