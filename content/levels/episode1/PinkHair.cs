@@ -458,9 +458,18 @@ static partial class PinkHair
         return Film(
             4.6,
             At(0, Hide(glue), LetsGo(Bone.RightHand, 0), SheLeaves, Show(child), Plays("pink_glued").By(child)),
-            At(0, Show(Effect(Trace.Puddle, wall.Shifted(0, 0.62, -0.105), 1.1, "F2BE3A").Tipped(90)), Splashed("F2BE3A", 0.45, Stained.Clothes).By(child)),
+            At(
+                0,
+                Show(Effect(Trace.Puddle, wall.Shifted(0, 0.62, -0.105), 1.1, "F2BE3A").Tipped(90)),
+                Splashed("F2BE3A", 0.45, Stained.Clothes).By(child)
+            ),
             At(0, Wide().From(0, above: 4).By(child), Bang("splat"), Hear("kid_ouch")),
-            At(1.5, Stands(wall.Floor.Shifted(-0.82, 0, 0.28).Turned(22)), Plays("pink_hangs"), CloseUp(hair, head, BoneOf(child, Bone.RightHand)).From(-16, above: 2)),
+            At(
+                1.5,
+                Stands(wall.Floor.Shifted(-0.82, 0, 0.28).Turned(22)),
+                Plays("pink_hangs"),
+                CloseUp(hair, head, BoneOf(child, Bone.RightHand)).From(-16, above: 2)
+            ),
             At(1.5, Show(left)),
             At(2, Show(right), Hear("cloth"), Wobbles(right, 0.1, 0.6), Says("vorla_yum")),
             At(3.2, LooksAtCamera().By(child), Hear("glue"))
@@ -516,14 +525,7 @@ static partial class PinkHair
                 Plays("child_laugh").By(child),
                 Hear("kid_laugh")
             ),
-            At(
-                3.7,
-                Hide(child, glints),
-                Medium().From(0, above: 0),
-                Plays("pink_caught"),
-                Says("vorla_gasp"),
-                Hear("desk_bell")
-            ),
+            At(3.7, Hide(child, glints), Medium().From(0, above: 0), Plays("pink_caught"), Says("vorla_gasp"), Hear("desk_bell")),
             At(4.9, Wide().From(-20, above: 6), Hear("slide_whistle")),
             At(5.5, Bang("thud_body"), Burst(Trace.Dust, floor.Up(0.1)), Says("vorla_dizzy")),
             // It has flown up, and frames her like a flower.

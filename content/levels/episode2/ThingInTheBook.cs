@@ -30,13 +30,7 @@ static class ThingInTheBook
             thing =>
             {
                 thing.dependencyObject = new() { dependancyToCollect = GLOVES, changePlayerState = PlayerState.LIZZARDBITTEN };
-                thing.Bite = Backfires(
-                    PlayerState.LIZZARDBITTEN,
-                    after: 2.5,
-                    Bitten(),
-                    "Chomp!",
-                    "Gloves on first. It skipped lunch"
-                );
+                thing.Bite = Backfires(PlayerState.LIZZARDBITTEN, after: 2.5, Bitten(), "Chomp!", "Gloves on first. It skipped lunch");
             }
         );
         lizard.LocalScale = new(1.6f);
@@ -173,11 +167,16 @@ static class ThingInTheBook
             At(0, Reaches(Bone.RightHand, lizard, 0, (0, -0.03, 0)).By(child)),
             At(0, CloseUp(lizard, hair).From(12, above: 2).By(child), Hear("squeak_toy")),
             At(0.6, Acts(lizard, Licks)),
-            At(1.1, LetsGo(Bone.RightHand, 0).By(child), Plays("lizard_bitten").By(child), Hangs(lizard, hand, (0, -0.05, 0.22), pitch: 180)),
+            At(
+                1.1,
+                LetsGo(Bone.RightHand, 0).By(child),
+                Plays("lizard_bitten").By(child),
+                Hangs(lizard, hand, (0, -0.05, 0.22), pitch: 180)
+            ),
             At(1.1, Medium(lizard).From(15).Room(1.1).By(child), Bang("mouse_trap"), Hear("kid_ouch"), Wobbles(lizard, 0.2, 0.9, 7)),
             // It has found a better place.
             At(2.1, Plays("lizard_throbs").By(child), Hangs(finger, hand, (0, 0, 0.08)), Pops(finger, 2.3, 0.4), Hear("boing")),
-            At(2.1, Hangs(lizard, child, (0.34, 1.33, 0.16), pitch: -8), Grows(lizard, 0.75, 0)),
+            At(2.1, Hangs(lizard, child, (0.35, 1.2, 0.16), pitch: -8), Grows(lizard, 0.75, 0)),
             At(2.1, CloseUp(lizard, hair).From(4, above: 2).By(child)),
             At(2.6, Acts(lizard, Licks), Wobbles(finger, 0.12, 2.2, 3)),
             At(3.9, LooksAtCamera().By(child), Acts(lizard, Licks), Hear("squeak_toy", 0.6))

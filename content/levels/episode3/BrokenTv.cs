@@ -200,6 +200,10 @@ static class BrokenTv
         m.Lathe(0, -0.03, 0, [(0.024, 0), (0.026, 0.05), (0, 0.05)], 14);
         m.Use(Surfaces.Gloss, "FFD93E");
         m.Lathe(0, 0.02, 0, Curve.Soft(4, (0.024, 0), (0.034, 0.02), (0.066, 0.08), (0.05, 0.13), (0, 0.145)), 20);
+        m.Use(Surfaces.Glow, "FFE88A");
+        for (var ray = -3; ray <= 3; ray++)
+            if (Math.SinCos(ray * 0.62) is var (sin, cos))
+                m.Bar((sin * 0.1, 0.1 + cos * 0.1, 0), (sin * 0.15, 0.1 + cos * 0.15, 0), 0.006);
     }
 
     static Cue HairOnEnd(SceneObject child) => Hangs(OfTheChild(JorysSpikes, WelnasSpikes), BoneOf(child, Bone.Head), (0, 0.2, -0.02));

@@ -189,11 +189,10 @@ static class RubberSnake
                 Hear("squeak_shoe")
             );
 
-        Cue Leaves(double second, Spot from) => At(second, Burst(Trace.Dust, from.Up(0.5), 0.8, Color.White));
+        Cue Leaves(double second, Spot from) => At(second, Burst(Trace.Dust, from.Up(0.5), 0.55, Color.White));
 
         // A loose balloon, with her on board.
-        Cue Goes(double second, Spot to, double roll) =>
-            At(second, Slides(to, 0.38), Spins(Actor, 0, 0, roll, 0.38), Leaves(0.1, to));
+        Cue Goes(double second, Spot to, double roll) => At(second, Slides(to, 0.38), Spins(Actor, 0, 0, roll, 0.38), Leaves(0.1, to));
     }
 
     // -- rubber

@@ -154,10 +154,7 @@ static class SourSoup
             // The flower is used to better.
             At(5, Hide(spray), Hear("fall_whistle"), Stain("C8A060", seconds: 0.8).By(flower), Turns(0, 0)),
             At(5, CloseUp(vase.Up(0.5).Around(0.24)).From(10, above: 6)),
-            At(
-                5,
-                Acts(flower, "0 Stem turn 0 0 0 | .9 Stem turn 0 0 -34 io | 0 Stem/Bloom turn 0 0 0 | 1 Stem/Bloom turn 14 0 -88 back")
-            ),
+            At(5, Acts(flower, "0 Stem turn 0 0 0 | .9 Stem turn 0 0 -34 io | 0 Stem/Bloom turn 0 0 0 | 1 Stem/Bloom turn 14 0 -88 back")),
             At(5.9, Hear("boing_small"), Says("vorla_hm"), Plays("soup_wilts"), LooksAt(flower)),
             At(6.7, Stain("D8F0A8", Stained.Face, 0.3)),
             At(7.2, Falls(Prop(Petal, vase.Shifted(0.3, 0.5, 0.05)).Hidden(), vase.Shifted(0.3, 0.02, 0.12), 0.8), LooksAtCamera()),
@@ -169,7 +166,10 @@ static class SourSoup
     static void Kisses(MeshBuilder m)
     {
         m.Use(Surfaces.Satin, "E23A4E");
-        foreach (var (x, y, z, lean) in (ReadOnlySpan<(double, double, double, double)>)[(0.095, 0.1, 0.112, 14), (-0.1, 0.085, 0.108, -18), (-0.02, 0.27, 0.128, 8)])
+        foreach (
+            var (x, y, z, lean) in (ReadOnlySpan<(double, double, double, double)>)
+                [(0.095, 0.1, 0.112, 14), (-0.1, 0.085, 0.108, -18), (-0.02, 0.27, 0.128, 8)]
+        )
             using (m.At(0, y, 0, yaw: Math.Atan2(x, z) * 180 / Math.PI))
             using (m.Tipped(0, 0, Math.Sqrt(x * x + z * z) + 0.002, roll: lean))
             {

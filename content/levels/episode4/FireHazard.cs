@@ -294,7 +294,12 @@ static class FireHazard
             At(2.6, Hide(match), LetsGo(Bone.RightHand, 0).By(child)),
             At(2.6, Show(Prop(Lines, board.Ahead(0.05)).Hidden()), Stands(writes).By(child), Plays("fire_writes").By(child)),
             At(2.6, Hangs(chalk, BoneOf(child, Bone.LeftHand), (0, 0, 0.09)), Dusted(Color.White, 0.35).By(child), Hear("scribble")),
-            At(2.6, Show(Prop(HouseParts.Seats.Stool.Mesh, writes.Floor).Hidden()), Stands(board.Floor.Shifted(-1.22, 0, 0.42).Turned(30)), Plays("fire_dictates")),
+            At(
+                2.6,
+                Show(Prop(HouseParts.Seats.Stool.Mesh, writes.Floor).Hidden()),
+                Stands(board.Floor.Shifted(-1.22, 0, 0.42).Turned(30)),
+                Plays("fire_dictates")
+            ),
             At(2.6, CloseUp(head, hair, board.Around(0.45)).From(-24, above: 0), Says("vorla_laugh_mean")),
             At(3.6, Hear("scribble")),
             At(4.6, LooksAtCamera().By(child), Hear("squeak_toy"))
@@ -311,7 +316,14 @@ static class FireHazard
             {
                 canvas.Clear(((Color)"2E5A48").ToSkia());
                 for (var line = 0; line < 5; line++)
-                    Puzzles.Strokes.Write(canvas, line == 4 ? "I WILL N" : "I WILL NOT LIGHT FIRES", 50, "F4F1E4", line == 4 ? 170 : 400, 52 + line * 74);
+                    Puzzles.Strokes.Write(
+                        canvas,
+                        line == 4 ? "I WILL N" : "I WILL NOT LIGHT FIRES",
+                        50,
+                        "F4F1E4",
+                        line == 4 ? 170 : 400,
+                        52 + line * 74
+                    );
             }
         ),
     };

@@ -181,7 +181,13 @@ static class GhostPianist
             At(0, Stands(On(1.62, 0, 22.95, 60)).By(boombox), Grows(boombox, 1.9, 0)),
             At(0, Hangs(child, Actor, (0, 0.8, 0.9)), Plays("piano_whirled").By(child)),
             At(0.02, Reaches(Bone.LeftHand, BoneOf(child, Bone.LeftFoot), 0), Reaches(Bone.RightHand, BoneOf(child, Bone.RightFoot), 0)),
-            At(0, Wide(floor.Shifted(0, 1.1, 1.1).Around(0.3), boombox).From(-70, above: 4), Hear("radio_1"), Says("vorla_laugh"), HearChild("scream")),
+            At(
+                0,
+                Medium(BoneOf(child, Bone.Hair), BoneOf(child, Bone.Head)).From(-70, above: 2),
+                Hear("radio_1"),
+                Says("vorla_laugh"),
+                HearChild("scream")
+            ),
             At(0, Wobbles(boombox, 0.16, 5, 2.5), Spins(Actor, 0, 1080, 0, 3.1)),
             At(3.1, Spins(Actor, 0, 24, 0, 0.6), At(0.6, Spins(Actor, 0, -24, 0, 0.6)), At(1.2, Spins(Actor, 0, 24, 0, 0.6))),
             At(3.9, LooksAtCamera().By(child), Hear("boing_small"))
@@ -229,12 +235,25 @@ static class GhostPianist
             At(4.4, Reaches(Bone.RightHand, On(0.27, 2.52, 21.58), 0.1), Reaches(Bone.LeftHand, On(0.27, 2.52, 22.42), 0.1)),
             At(4.5, Hear("cloth"), Plays("piano_clings"), Medium().From(-8, above: 0).Room(1.15), Wears(Trace.Sweat), Hear("vorla_brr")),
             // Who plays is still there, and so is who brought him.
-            At(5.5, Show(player, child), Plays("child_laugh").By(child), Wobbles(player, 0.16, 2.8, 2.5), HearChild("giggle"), Hear("piano_1")),
+            At(
+                5.5,
+                Show(player, child),
+                Plays("child_laugh").By(child),
+                Wobbles(player, 0.16, 2.8, 2.5),
+                HearChild("giggle"),
+                Hear("piano_1")
+            ),
             At(5.5, Wide(BoneOf(child, Bone.Hair), player).From(-6, above: 2), Hide(notes)),
             // The curtain gives way, and lets her down to them.
             At(6.3, LetsGo(Bone.RightHand, 0), LetsGo(Bone.LeftHand, 0), Hide(whole), Show(torn), Hear("slide_whistle"), Hear("cloth")),
             At(6.3, Plays("piano_comes_down"), Slides(curtain.Ahead(0.2), 0.7).Eased(Ease.InOutSine), Spins(drapes, 0, 0, 12, 0.6)),
-            At(7, Shake(2), Hear("thud_body", 0.6), LooksAt(player), CloseUp(BoneOf(child, Bone.Hair), BoneOf(child, Bone.Head), player).From(4, above: 4)),
+            At(
+                7,
+                Shake(2),
+                Hear("thud_body", 0.6),
+                LooksAt(player),
+                CloseUp(BoneOf(child, Bone.Hair), BoneOf(child, Bone.Head), player).From(4, above: 4)
+            ),
             At(7.8, LooksAtCamera(), Hear("desk_bell"), Wears(Trace.EarSteam, 0.4))
         );
     }

@@ -147,7 +147,12 @@ static class GreenCar
             At(0, Show(rag), Reaches(Bone.LeftHand, rag, 0, (0, 0.03, 0))),
             At(0, Show(child), Plays("wax_mascot").By(child), Splashed(color, 0.95).By(child), Hear("squeak_shoe")),
             At(0, Medium(Bone.Head, Bone.Hair, car.Shifted(0, 0.5, 2.1).Around(0.3)).From(6, above: 2).By(child), Bang("splat", 2)),
-            At(1.4, CloseUp(Bone.Head, Bone.Hair).From(12, above: 0).By(child), Says("vorla_hum_2"), Show(Effect(Trace.Glints, stands.Up(1.1), 1.6))),
+            At(
+                1.4,
+                CloseUp(Bone.Head, Bone.Hair).From(12, above: 0).By(child),
+                Says("vorla_hum_2"),
+                Show(Effect(Trace.Glints, stands.Up(1.1), 1.6))
+            ),
             At(2.9, LooksAtCamera().By(child), HearChild("ouch"), Hear("squeak_toy"))
         );
 
@@ -189,7 +194,11 @@ static class GreenCar
                 .. Enumerable
                     .Range(0, 10)
                     .Select(rub =>
-                        At(2.3 + rub * 0.36, Moves(child, mops.Ahead(rub % 2 == 0 ? 0.14 : -0.06), 0.34), Hear("squeak_shoe", rub % 2 * 0.7))
+                        At(
+                            2.3 + rub * 0.36,
+                            Moves(child, mops.Ahead(rub % 2 == 0 ? 0.14 : -0.06), 0.34),
+                            Hear("squeak_shoe", rub % 2 * 0.7)
+                        )
                     ),
                 At(4.4, LooksAtCamera().By(child), HearChild("ouch")),
             ]

@@ -220,7 +220,12 @@ static class JelloBath
             At(1.3, Hide(blown, bottle), Slides(at.Up(0.62), 0).By(child), Bang("balloon_pop", 2)),
             At(1.32, Stands(at.Up(0.62 + 0.56)).By(bubble), Show(bubble)),
             At(1.3, Plays("jello_floats").By(child), Hear("boing_small")),
-            At(1.3, Stands(at.Shifted(1.42, 0, 0).Turned(-24)), Plays("jello_pokes"), Wide(Bone.Head, Bone.Hair).From(0, above: 2).By(child)),
+            At(
+                1.3,
+                Stands(at.Shifted(1.42, 0, 0).Turned(-24)),
+                Plays("jello_pokes"),
+                Wide(Bone.Head, Bone.Hair).From(0, above: 2).By(child)
+            ),
             At(2.4, Hangs(Prop(Hairpin).Hidden(), Bone.LeftHand, (0, 0.02, 0.1)), Hear("zip"), HearChild("ouch")),
             At(3.6, LooksAtCamera().By(child), Hear("squeak_toy"))
         );
@@ -242,7 +247,11 @@ static class JelloBath
             5.8,
             At(0, Stands(tub), Plays("jello_too_late"), Wears(cap), Show(foam, child, bubbles)),
             At(0, Dress(People.Vorla.Bathing), Plays("jello_brings").By(child), Hangs(jello, child, (0.04, 0.6, 0.34))),
-            At(0, Reaches(Bone.RightHand, jello, 0, (0.13, 0, -0.03)).By(child), Reaches(Bone.LeftHand, jello, 0, (-0.13, 0, -0.03)).By(child)),
+            At(
+                0,
+                Reaches(Bone.RightHand, jello, 0, (0.13, 0, -0.03)).By(child),
+                Reaches(Bone.LeftHand, jello, 0, (-0.13, 0, -0.03)).By(child)
+            ),
             At(0, CloseUp(head, hair, jello).From(-48, above: 14), Says("vorla_hum_3")),
             At(1.3, LooksAt(head), Says("vorla_hm"), Plays("jello_freezes").By(child), Hear("boing_small")),
             At(
@@ -279,7 +288,7 @@ static class JelloBath
     static SceneObject Bubble(float across)
     {
         var film = Specks.Floating(Specks.Bubble, "DDF6FF", 0, speed: 0, life: 30, across, area: 0);
-        (film.Size, film.EndSize, film.Gravity) = (across, across, 0);
+        (film.Size, film.EndSize, film.Gravity, film.Swells) = (across, across, 0, false);
         return new SceneObject("Bubble").Add(Specks.Once(1, film)).Object.Hidden();
     }
 
