@@ -7,11 +7,11 @@ public sealed class CloseUp : Component
     public const string Thought = "Thought";
 
     /// <summary>Metres from side to side of the picture: at its closest, and with the whole board in it.</summary>
-    const float Closest = 3.94f,
+    const float Closest = 2.9f,
         Widest = 6.9f;
 
     /// <summary>Metres that stay free beside the outermost of those who are shown.</summary>
-    const float Margin = 0.95f;
+    const float Margin = 0.8f;
 
     /// <summary>The thing that did it, which is kept in the picture.</summary>
     public SceneObject? Cause;
@@ -47,12 +47,14 @@ public sealed class CloseUp : Component
             return;
         var feet = seen.Position;
         var (left, right) = Span(feet);
-        var wanted = ShowsAll ? Widest : Math.Clamp(right - left + 2 * Margin, Closest, Widest);
+        // First what went wrong, then the face that it leaves.
+        var tellsAll = ShowsAll && Time.Now < popupAt - 0.9f;
+        var wanted = tellsAll ? Widest : Math.Clamp(right - left + 2 * Margin, Closest, Widest);
         // The wider the picture, the less it can move without leaving the board.
-        var play = (Widest - wanted) / (Widest - Closest);
+        var play = Widest - wanted;
         var middle = new Vector2(
-            Math.Clamp((left + right) / 2, -1.45f * play, 1.45f * play),
-            Time.Now > popupAt - 0.2f ? feet.Y : Math.Clamp(feet.Y + 1, -0.5f - 1.5f * play, -0.5f + 1.9f * play)
+            Math.Clamp((left + right) / 2, -0.49f * play, 0.49f * play),
+            Time.Now > popupAt - 0.2f ? feet.Y + 0.1f : Math.Clamp(feet.Y + 1, -0.5f - 0.5f * play, -0.5f + 0.64f * play)
         );
         if (view != null && Vector2.Distance(view.Position.AsVector2(), middle) < 0.25f && MathF.Abs(wanted - width) < 0.3f)
             return;
