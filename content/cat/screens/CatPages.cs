@@ -136,12 +136,13 @@ static class CatPages
         var (screen, page, _) = sheet.Dialog(thing.Says + " offer", thing.Says, 1100, 660, Tone.Sky, SheetLayer.Offer);
         page.Show("Thing", thing.Picture.Sticker(), -310, -40, 400, 400).Object.Add(new Bobs());
         page.Text(thing.Promise, 44, 200, 70, 580, 180);
-        page.AdButton("Get it", 200, -100, 460, 120, Key.Enter, Call.To(ui, u => u.ActiveVGPItem()));
+        page.AdButton("Get it", 200, -100, 460, 120, Key.V, Call.To(ui, u => u.ActiveVGPItem()));
         return new()
         {
             VGPPanel = screen,
             VGPObjects = thing.At(default).Under(ui.Object).Hidden(),
-            NoThanks = page.Button("No thanks", Tone.Plum, 200, -235, 320, 88, Key.Escape, Call.To(ui, u => u.NoThanksFirstTime()))
+            NoThanks = page.Button("No thanks", Tone.Plum, 200, -235, 320, 88, Key.Enter, Call.To(ui, u => u.NoThanksFirstTime()))
+                .OnEscape()
                 .Object.With(new Pops()),
         };
     }

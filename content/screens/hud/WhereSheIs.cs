@@ -28,6 +28,8 @@ sealed class WhereSheIs : Component
 
     float outdoorsFrom;
 
+    public static string NameOf(Room room) => called.GetValueOrDefault(room.Name, room.Name);
+
     protected override void OnFrame()
     {
         var her = Hub.neighbor;
@@ -38,7 +40,7 @@ sealed class WhereSheIs : Component
             label.Text = "Sees you!";
         else if (Room.At(her.Position + Vector3.UnitY) is { } room)
         {
-            label.Text = called.GetValueOrDefault(room.Name, room.Name);
+            label.Text = NameOf(room);
             outdoorsFrom = Time.RealNow + SecondsInDoorway;
         }
         else if (Time.RealNow >= outdoorsFrom)
