@@ -17,12 +17,12 @@ public class BotMatchTests
         pilot
             .Steals(2)
             .Presses(Key.H)
-            .Waits(0.5f)
-            .Presses(Key.H)
-            .Sees("green arrow is")
+            .Sees("Down the stairs")
             .Waits(0.5f)
             .Shows()
             .WalksTo(new Vector3(8, 0, 31))
+            .Presses(Key.H)
+            .Sees("green arrow is")
             .Shows()
             .RunsInto(Match.exitColliders.Child(0));
         pilot.Watches(4.2f, frames: 8);

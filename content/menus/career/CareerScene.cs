@@ -100,7 +100,7 @@ static class CareerScene
         var (lift, high) = opener == null ? (0, 58) : (18, 46);
         locked.Note($"Chapter {ChapterLooks.Place(number)}", 30, TextX, opener == null ? 40 : 47, TextWidth, 40);
         if (opener != null)
-            locked.Note($"or win \"{opener.Name}\"", 23, TextX, -49, TextWidth + 30, 30);
+            locked.Text($"or win \"{opener.Name}\"", 27, TextX, -47, TextWidth + 40, 34).Wraps = false;
         tab.Add(new NewChapterMark { Chapter = number, Ribbon = Ribbon(tab) });
 
         var ads = tab.Press(
