@@ -10,7 +10,7 @@ static class LevelPage
         LettersInALine = 18;
 
     /// Where a locked level's price lies: below its number, above its name.
-    const float Price = -60;
+    const float Price = -51;
 
     const float Across = 236,
         Down = 206,
