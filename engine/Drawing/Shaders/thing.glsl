@@ -21,12 +21,12 @@ layout(location = 4) in vec4 extra; // shade, glow
 layout(location = 5) in vec3 rest;
 
 uniform mat4 toWorld, toClip;
-uniform vec3 watcher, sunFrom, sunColor;
+uniform vec3 watcher, sunFrom, sunColor, keyFrom;
 uniform vec3 below[6], above[6]; // the light that arrives from east, west, above, below, north and south, at the thing's foot and top
 uniform vec4 reach;              // height of foot and top, the sun's share at both
 uniform vec4 tint;
 uniform vec4 pictureArea;        // scale, offset
-uniform float glow, exposure, fill, rimLight, swell;
+uniform float glow, exposure, fill, rimLight, keyLight, swell;
 
 void main()
 {
@@ -52,6 +52,8 @@ void main()
     light += fill * vec3(1.1, 0.98, 0.86) * (0.3 + 0.7 * max(dot(n, normalize(toEye + vec3(0.0, 0.5, 0.0))), 0.0));
     float inSun = clamp((dot(n, sunFrom) + 0.22) / 1.22, 0.0, 1.0) * mix(reach.z, reach.w, up);
     lit = light * mix(vec3(0.55, 0.30, 0.32) * extra.x, vec3(1.0), extra.x) + sunColor * inSun * mix(1.0, extra.x, 0.4);
+    // A film's lamp is warm, and the side away from it cool and deep.
+    lit *= mix(vec3(1.0), mix(vec3(0.42, 0.38, 0.52), vec3(1.30, 1.24, 1.12), smoothstep(-0.75, 0.8, dot(n, keyFrom))), keyLight);
     // In the full sun bright things would burn out.
     lit /= 1.0 + 0.5 * max(max(lit.r, max(lit.g, lit.b)) * exposure - 1.2, 0.0);
     lit = mix(lit, vec3(1.6), max(glow, extra.y));
