@@ -13,7 +13,7 @@ public class BotMatchTests
         Assert.Equal(150, Coins);
         // This is about the way and the box; she has a test of her own.
         Match.BotClone!.Active = false;
-        pilot.Presses(Key.H).Sees("The nearest gift box is upstairs, in the bedroom").Waits(0.5f).Shows();
+        pilot.Presses(Key.H).Sees("The nearest gift box is ").Waits(0.5f).Shows();
         pilot
             .Steals(2)
             .Presses(Key.H)

@@ -77,7 +77,7 @@ static class Teach
     public static SceneObject Lockpick(Vector3 padlock, string until) =>
         Chain(
             [
-                InBag(DOOR_LOCK_TUTORIAL, "Locked! Press I for your school bag", "DoorLockTutorial") with
+                InBag(DOOR_LOCK_TUTORIAL, "Locked! Press I and get a lock pick", "DoorLockTutorial") with
                 {
                     Panel = INVENTORY_BUTTON_MESSAGE,
                 },
@@ -110,7 +110,7 @@ static class Teach
         var chain = Chain([
             InBag(
                 ENERGY_TUTORIAL,
-                "You are tired, and that makes you slow. A free can of fizzy pop stands in the kitchen, or press I for your bag",
+                "You are tired, and that makes you slow. Take the fizzy pop in the kitchen: it is free",
                 "EnergyTutorial"
             ) with
             {
