@@ -183,6 +183,9 @@ public partial class WayPointMovement : Component
         // Where one task follows another on the same spot, she doesn't get up between them.
         if (settledAt != nextTask.Position || Vector3.Distance(Position, nextTask.Position) > 0.1f)
         {
+            // Who still stands beside her chair hears that she is awake.
+            if (enemyAnimationEvents is { isSleeping: true } sleeper)
+                sleeper.PlayDialogueOnGetUp();
             enemyAnimationEvents?.TakeOffLooks();
             way.Move(enemyAnimationController);
         }
