@@ -141,11 +141,11 @@ void main()
     vec2 off = place - 0.5;
     color *= 1.0 - vignette * dot(off, off) * vec3(0.75, 1.0, 0.8);
 #ifdef PUNCHY
-    // Deep shadows, bright lights, and more colour where there is little.
+    // Deep shadows, bright lights, and more colour where there is little. Wood must not turn orange.
     color *= 1.0 + 0.06 * punch;
     color = mix(color, color * color * (3.0 - 2.0 * color), 0.38 * punch);
     float most = max(color.r, max(color.g, color.b)), least = min(color.r, min(color.g, color.b));
-    color = max(mix(vec3(dot(color, vec3(0.3, 0.59, 0.11))), color, 1.0 + 0.22 * punch * (1.0 - (most - least))), 0.0);
+    color = max(mix(vec3(dot(color, vec3(0.3, 0.59, 0.11))), color, 1.0 + punch * mix(0.2, -0.16, most - least)), 0.0);
 #endif
     seen = vec4(color, 1.0);
 }
