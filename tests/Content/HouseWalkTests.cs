@@ -97,7 +97,7 @@ public class HouseWalkTests : IDisposable
         foreach (var floor in new[] { 0, 3.2f })
             for (var x = 0.3f; x < 15.8f; x += Apart)
             for (var z = 9.3f; z < 25; z += Apart)
-                if (Navigation.Nearest(new(x, floor, z), Apart / 2) is { } from && MathF.Abs(from.Y - floor) < 0.2f)
+                if (Navigation.Nearest(new(x, floor, z), Apart / 2) is { } from && MathF.Abs(from.Y - floor) < 0.2f && IsFree(from))
                     for (var way = 0; way < Ways; way++)
                     {
                         var end = Push(from + Vector3.UnitY * 0.03f, way, metres: 2.5f);
@@ -105,6 +105,13 @@ public class HouseWalkTests : IDisposable
                             stuck.Add($"{end:0.0}");
                     }
         Assert.True(stuck.Count == 0, $"He stays at {string.Join(", ", stuck)}");
+
+        // Ways lead through doors, and over what is low.
+        bool IsFree(Vector3 place)
+        {
+            walker.Position = new(8, 0, 30);
+            return Physics.InSphere(place + Vector3.UnitY * 0.3f, walker.Radius, new Collider[1]) == 0;
+        }
 
         Vector3 Push(Vector3 start, int way, float metres)
         {

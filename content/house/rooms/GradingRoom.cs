@@ -22,7 +22,7 @@ static class GradingRoom
         room.Put(Lamps.Table, 13.86, 10.44, y: 0.76);
         room.Put(Ornaments.PaperPile, 12.6, 10.6, 12, 0.76, "PaperPile1");
         room.Put(Ornaments.PaperPile, 11.0, 9.62, 40, 0, "PaperPile2");
-        room.Put(Ornaments.PaperPile, 11.2, 12.0, 75, 0, "PaperPile3");
+        room.Put(Ornaments.PaperPile, 14.9, 11.9, 75, 0, "PaperPile3");
 
         room.Against(Compass.North, Hangings.Framed("Blackboard", Paintings.Blackboard, 2.0, 1.0, Oak), 13.0, 1.62);
         Cupboards.Locker(room, Compass.East, 10.0);

@@ -22,7 +22,7 @@ static class SweetsRoom
         room.Put(Tables.Four("Table", 1.10, 0.70, 0.74, Ivory), 12.9, 10.4);
         room.Put(Sweets.ChocolateBox, 12.9, 10.4, 15, 0.74, "Chocolates");
         room.Put(Sweets.Jar("Lollies"), 13.28, 10.25, y: 0.74);
-        room.Put(Sweets.Machine, 11.75, 9.5, 20);
+        room.Put(Sweets.Machine, 10.55, 9.55, 45);
         room.Put(Seats.Stool, 13.0, 11.15);
         room.Against(Compass.South, Hangings.Curtains("Curtains", 1.2, 2.45, 0.70, Pink, Ivory), 13);
         room.Put(Lamps.Bowl, 13, 10.7, y: Plan.Ceiling);
