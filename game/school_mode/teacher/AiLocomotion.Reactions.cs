@@ -13,6 +13,9 @@ public partial class AiLocomotion
     public AbilityType hitAbility;
     public bool isRandomRunning;
 
+    /// <summary>What a lesson told him to do has no consequences: she wonders who it was.</summary>
+    public bool letsItPass;
+
     public SceneObject? discoProps,
         teacherBeeHive,
         plunger,
@@ -51,7 +54,7 @@ public partial class AiLocomotion
         TeacherState = state ?? TeacherState;
         // A power-up's scene that is cut short never comes to its end, so the new prank must bring her round.
         isHitByObjectByPlayer |= hitByAbility;
-        hitByAbility = false;
+        hitByAbility = letsItPass = false;
         StopAllCorroutinesOfAI();
         IsDistracted = true;
         isRandomRunning = isDancing = false;
@@ -277,6 +280,8 @@ public partial class AiLocomotion
             return;
         if (isMiniGame)
             GoOnInMiniGame();
+        else if (letsItPass)
+            GiveUp();
         else
             Later(nameof(MakeTeacherChase), 0.5f);
     }
