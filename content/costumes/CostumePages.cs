@@ -35,7 +35,7 @@ static class CostumePages
         var wear = Call.To(manager, m => m.ConfirmCostumeSelection());
         manager.SelectButton = page.Button("Wear it", Tone.Honey, 0, -345, 420, 110, Key.Enter, wear).Object;
         manager.PurchaseButton = page.Whole("Purchase");
-        manager.PurchaseButton.AdButton("Unlock", 0, -345, 420, 110, Key.Enter, Call.To(manager, m => m.PurchaseCostume()));
+        manager.PurchaseButton.AdButton("Unlock", 0, -345, 420, 110, Key.V, Call.To(manager, m => m.PurchaseCostume()));
         page.Sign("Close", "cross", Tone.Tomato, 392, 432, 88, Key.Escape, close);
         foreach (var (number, costume) in manager.costumeData.Index())
         {
@@ -76,8 +76,8 @@ static class CostumePages
         filler.progressBar = page.Bar("Progress", 0, -190, 560, 48);
         filler.progressText = page.Word("", Tone.Plum, 34, 0, -189, 200, 48);
         filler.continueButton = page.Button("Continue", Tone.Honey, 0, -315, 400, 110, Key.Enter, goOn).OnEscape().Object.Hidden();
-        filler.noThanksButton = page.Button("No thanks", Tone.Plum, -240, -315, 290, 96, Key.Escape, decline).Object.Hidden();
-        filler.rewardButton = page.AdButton("Claim", 170, -315, 420, 110, Key.Enter, claim).Object.Hidden();
+        filler.noThanksButton = page.Button("No thanks", Tone.Plum, -240, -315, 290, 96, Key.Enter, decline).OnEscape().Object.Hidden();
+        filler.rewardButton = page.AdButton("Claim", 170, -315, 420, 110, Key.V, claim).Object.Hidden();
         filler.celebrations = screen.Whole("Confetti").With(new Confetti()).Hidden();
         filler.audioSource = screen.Add<AudioSource>();
         filler.ProgressBarSound = Clip("energy");

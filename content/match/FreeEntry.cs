@@ -10,8 +10,8 @@ static class FreeEntry
         var noVideo = MatchScreens.NoVideo(offer.Screen);
         var free = offer.Screen.Add(new FreeMultiplayerEntryHandler { VideoNotAvailablePopUp = noVideo });
         offer.Page.Text($"A match costs {Constant.MultiplayerFees} coins, and your pockets are rather empty.", 42, 0, 84, 820, 120);
-        offer.Page.AdButton("Play for an ad", 0, -56, 560, 116, Key.Enter, Call.To(free, f => f.FreeMultiplayerEntryPressed()));
-        offer.Cross(Call.To(free, f => f.ClosePressed()));
+        offer.Page.AdButton("Play for an ad", 0, -56, 560, 116, Key.V, Call.To(free, f => f.FreeMultiplayerEntryPressed()));
+        offer.Cross(Call.To(free, f => f.ClosePressed())).OnEnter();
 
         var poor = MatchScreens.Notice(
             offer.Screen,
@@ -19,16 +19,8 @@ static class FreeEntry
             $"An ad gives you {Constant.MultiplayerFees}, and the search begins."
         );
         var coins = poor.Screen.Add(new GetCoinsPopup { VideoNotAvailablePopUp = noVideo });
-        poor.Page.AdButton(
-            $"Get {Constant.MultiplayerFees} coins",
-            0,
-            -120,
-            500,
-            116,
-            Key.Enter,
-            Call.To(coins, c => c.OnShowVideoPressed())
-        );
-        poor.Cross();
+        poor.Page.AdButton($"Get {Constant.MultiplayerFees} coins", 0, -120, 500, 116, Key.V, Call.To(coins, c => c.OnShowVideoPressed()));
+        poor.Cross().OnEnter();
 
         var earn = MatchScreens.Notice(offer.Screen, "Pranks pay", "Every level that you win brings coins, also when you win it again.");
         earn.Screen.Add<EarnCoinsByPlayingLevels>();

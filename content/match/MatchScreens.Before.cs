@@ -54,7 +54,9 @@ static partial class MatchScreens
             );
         search.mtimerText = searching.Text("0", 110, 0, 64, 200, 140);
         search.MessageText = searching.Strip("Message", 0, -300, 1000, 90).Text("", 40, 0, 0, 940, 80);
-        connection.errorText = searching.Word("", Tone.Tomato, 34, 0, -218, 900, 50);
+        // Between their heads.
+        connection.errorText = searching.Word("", Tone.Tomato, 32, 0, 284, 400, 90);
+        connection.errorText.Wraps = true;
         searching.Button("Cancel", Tone.Plum, 0, -436, 320, 104, Key.Escape, Call.To(search, s => s.CancelBtnPressed()));
         search.RetryPanel = searching
             .Sign("Try again", "again", Tone.Sky, 260, -436, 104, Key.R, Call.To(search, s => s.RetryBtnPressed()))

@@ -119,16 +119,8 @@ static partial class MatchScreens
     {
         var poor = Notice(sheet, "Not enough coins", $"A match costs {Constant.MultiplayerFees} coins.");
         var free = poor.Screen.Add(new GetFreeCoins { VideoNotAvailablePopUp = NoVideo(sheet) });
-        poor.Page.AdButton(
-            $"Get {Constant.MultiplayerFees} coins",
-            0,
-            -120,
-            500,
-            116,
-            Key.Enter,
-            Call.To(free, f => f.OnShowVideoPressed())
-        );
-        poor.Cross();
+        poor.Page.AdButton($"Get {Constant.MultiplayerFees} coins", 0, -120, 500, 116, Key.V, Call.To(free, f => f.OnShowVideoPressed()));
+        poor.Cross().OnEnter();
         return poor.Screen;
     }
 

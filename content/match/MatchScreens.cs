@@ -105,7 +105,7 @@ static partial class MatchScreens
         screens.ObjectiveButton = Small("Plan", "bulb", 2, Key.H, Call.To(screens, s => s.ShowObjectiveInGameplay()));
 
         var plan = screens.ObjectiveInGameplay = items.Strip("Plan", 0, -330, 900, 130).Keeps(0, -1);
-        plan.Text("The radar shows her gift boxes. Take one with E, and carry it to a green arrow in the garden.", 34, 0, 0, 820, 110);
+        plan.Add(new PlanNow { Says = plan.Text("", 34, 0, 0, 820, 110) });
         Passing(plan, 5);
 
         var hint = screens.TutorialPopup = items.Area("Start hint", Right - 150, Foot + 210, 0, 0).Keeps(1, -1);

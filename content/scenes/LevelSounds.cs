@@ -69,6 +69,8 @@ static class LevelSounds
             );
             house.Add<HalloweenEnvLowQuality>();
         }
+        else
+            house.Add(new RandomBGAudioManager { audioClips = [.. Clips("house", "house_pipes", "house_pigeons")] });
         yield return house;
         yield return Under("exterior", isHalloween ? "night" : "outdoors", 0.15f);
     }

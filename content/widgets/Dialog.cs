@@ -82,6 +82,14 @@ static class Dialogs
         return curtain;
     }
 
+    /// <summary>Lets Enter press the way out of a page that offers an ad: whoever presses Enter for everything is rid of it.</summary>
+    public static Button OnEnter(this Button wayOut)
+    {
+        wayOut.Key = Key.Enter;
+        wayOut.IsWayBack = true;
+        return wayOut;
+    }
+
     /// <summary>Lets Escape press a button that has another key, or none, and shows that on its other corner.</summary>
     public static Button OnEscape(this Button button)
     {

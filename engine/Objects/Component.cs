@@ -138,8 +138,6 @@ public abstract class Component
 
     public bool IsPending(string? method = null) => DelayedCalls.IsPending(this, method);
 
-    public List<(string Method, float Left)> PendingCalls() => DelayedCalls.Of(this);
-
     /// <summary>Calls an operation by name, as content and clip events do; a routine is started. Says in the log when there is none.</summary>
     public void Send(string operation, object? argument = null) => Traits.Call(this, operation, argument);
 

@@ -48,10 +48,6 @@ static class DelayedCalls
         return false;
     }
 
-    /// <summary>The calls a component still waits for, with the seconds left, so that they can be put back after a cancel.</summary>
-    public static List<(string Method, float Left)> Of(Component target) =>
-        pending.Where(c => !c.Cancelled && c.Target == target).Select(c => (c.Method, (float)Math.Max(0, c.At - Time.Exact))).ToList();
-
     public static void Raise()
     {
         var count = pending.Count;

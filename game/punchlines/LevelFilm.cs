@@ -33,11 +33,8 @@ public class LevelFilm : Punchline
         var route = she.wayPointMovement!;
         she.StopContinuousChase();
         she.DisableLineOfSight();
-        route.Deactivate();
-        route.IsFilmed = true;
+        she.Begin(Doing.Performing);
         route.StopAll();
-        route.Cancel(nameof(route.StartMovementAfterChaseEnd));
-        route.Cancel(nameof(route.DoActionsBeforeStartNavigation));
         she.NavAgent!.Enabled = false;
         if (she.InChildren<EnemyObservence>() is { } attention)
             attention.Object.Active = false;

@@ -22,8 +22,11 @@ static class BeforeSheComes
     [Wins("Ep4Lvl3Necklace", "second-cup")]
     static void SecondCup(Pilot pilot)
     {
-        pilot.Takes(SLEEPING_PILLS).PutsHerToSleep().WalksTo(22, 0, 11).Sees("Mix it into her drink", within: 60);
-        Assert.False(GameManager.Instance!.neighbourController!.enemyAnimationEvents!.isSleeping);
+        pilot.Takes(SLEEPING_PILLS).PutsHerToSleep().WalksTo(22, 0, 11);
+        var she = GameManager.Instance!.neighbourController!;
+        pilot.WaitsUntil(() => she.lipSyncReference.Current?.Name == "vorla_alert", 60, "a word from her as she wakes");
+        pilot.Sees("Mix it into her drink");
+        Assert.False(she.enemyAnimationEvents!.isSleeping);
         pilot.WaitsTillSheIsAway("dining/table", metres: 6).PutsHerToSleep().Taps("Take the key");
     }
 

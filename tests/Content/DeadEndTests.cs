@@ -25,12 +25,9 @@ public partial class DeadEndTests
     public void All_dead_ends_are_known()
     {
         var known = DeadEnds.Known.SelectMany(k => k.Names.Split([' ', '\n'], StringSplitOptions.RemoveEmptyEntries)).ToHashSet();
-        var found = Find().ToList();
-
-        var isNew = found
-            .Where(f => !known.Contains(f.Type) && !known.Contains($"{f.Type}.{f.Operation}"))
-            .Select(f => $"{f.Type}.{f.Operation}");
-        var isGone = known.Except(found.SelectMany(f => new[] { f.Type, $"{f.Type}.{f.Operation}" }));
+        var found = Find().ToHashSet();
+        var isNew = found.Except(known);
+        var isGone = known.Except(found);
         Assert.True(
             !isNew.Any(),
             "Nothing leads to these; bind them, or add them to DeadEnds.cs with the reason: " + string.Join(' ', isNew)
@@ -38,8 +35,8 @@ public partial class DeadEndTests
         Assert.True(!isGone.Any(), "These are in use now; take them out of DeadEnds.cs: " + string.Join(' ', isGone));
     }
 
-    /// What nothing makes stands there without an operation.
-    IEnumerable<(string Type, string? Operation)> Find()
+    /// A type that nothing makes, or "Type.Operation" of one that is made.
+    IEnumerable<string> Find()
     {
         foreach (var type in new[] { game, content, typeof(Component).Assembly }.SelectMany(a => a.GetTypes()))
         foreach (var method in type.GetMembers(Own).OfType<MethodBase>())
@@ -48,13 +45,18 @@ public partial class DeadEndTests
         foreach (var text in content.GetManifestResourceNames().Where(n => n.EndsWith(".txt")))
             named.UnionWith(Word().Matches(new StreamReader(content.GetManifestResourceStream(text)!).ReadToEnd()).Select(m => m.Value));
 
-        foreach (var type in game.GetTypes().Where(t => t.IsSubclassOf(typeof(Component)) && !t.IsAbstract))
+        var components = game.GetTypes().Where(t => t.IsSubclassOf(typeof(Component)) && !t.IsAbstract).ToArray();
+        foreach (var type in components)
+        {
+            // Some modes call their parts alike.
+            var name = components.Count(other => other.Name == type.Name) > 1 ? type.FullName! : type.Name;
             if (!made.Any(type.IsAssignableFrom))
-                yield return (type.Name, null);
+                yield return name;
             else
                 foreach (var operation in type.GetMethods(Own).Where(IsForEvents))
                     if (!called.Contains(operation) && !named.Contains(operation.Name))
-                        yield return (type.Name, operation.Name);
+                        yield return $"{name}.{operation.Name}";
+        }
     }
 
     /// What a button, clip or event can call, and would notice.

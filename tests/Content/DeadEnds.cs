@@ -1,110 +1,391 @@
 namespace Tests.Content;
 
-/// <summary>What nothing leads to, and why that is well. A type's name alone stands for the whole type.</summary>
+/// <summary>What nothing leads to, and why no player misses it: a type that nothing makes, or an operation that nothing calls.</summary>
 static class DeadEnds
 {
     public static readonly (string Why, string Names)[] Known =
     [
+        // -- nothing would be seen or heard
         (
-            "marks without behaviour, or fields that nobody reads",
+            "do nothing by their own rules",
             """
-            AnimalTrap BaseTween BottumBar CardPopUp ChangeAnimation CopyUtility DetectionSound DisableDetection DisableObjectOnCaught DoorOpenTutorial
-            DropScript DummyInteractionController DummyTeacher EnableDetection EnableRigidBodyOnPlayerTrigger HeartBeatEffect HideBtnBllink HideManager
-            HintUpdateOnTrigger ItemRefs ItemStatic LightmapScript LinkEnvironmentUtility MoveT NeighborChase ObservableItem OnOffLight PinPinched
-            PlayerEnterEvent RandomMovement RotateTutorialScript ShowSprinklesOnFace Slot SpriteChanger StealWallet UMPConsentManagerAppLovin
-            VandalizeAnimationChange
-            """
-        ),
-        ("for developers", "DiplayRotationspeed RandomPointsOnNavMesh StopWatchForLevels TargetFrameRate rendert LoadingScreen"),
-        (
-            "widgets move, fade, type and fit themselves into the window by words of content/widgets",
-            """
-            CanvasScaleToWidth DisableMessage FadeGraphic FadeInReshail GiftBoxMoveTween ImageFiller ObjectiveDialogTween PlayGIF RectMover ScaleToFit
-            ScaleTweenUpdated ScreenSpaceMove SelectedButtonAnimation ToastText TransitionScale1 TypeWriterText UIPaging YAxisBillboard
-            TypeWritterEffect.SetTimeForExecution
+            AnimalTrap BaseTween BottumBar CameraWaypointMovement CardPopUp ChangeAnimation DisableDetection
+            DisableObjectOnCaught DoorOpenTutorial DropScript DummyInteractionController DummyTeacher EnableDetection
+            EnableRigidBodyOnPlayerTrigger HeartBeatEffect HideBtnBllink HintUpdateOnTrigger HUD.Stun ItemStatic MoveT
+            ObservableItem OnOffLight PinPinched PlayerEnterEvent RotateTutorialScript ShowSprinklesOnFace SpriteChanger
+            StealWallet TestHud.ImageFilling ToastText UMPConsentManagerAppLovin VandalizeAnimationChange
             """
         ),
         (
-            "the camera of a film, of her small picture and of the menu's stage finds its own place",
+            "note down what nobody reads",
             """
-            CameraAngleChange CameraWaypointMovement EnablePrankDetectBustedCam FindNeibourCameraScript MouseLook2 CameraShake
-            CameraFollowExampleMultiplayer.LookAt GameManager.Toggle_SecondaryCamera HUD.ToggleSecondaryPerformance
-            """
-        ),
-        (
-            "what can't be seen is never drawn, and the sun stands still, since its shadows are traced",
-            "FrustumCulling SkyClock SkyboxAnimator.StartRotating"
-        ),
-        (
-            "people and props of punchlines move and sound by their films, so their clips need no events",
-            """
-            AnimationController AnimationEvents AnimationEventsProps AnimationHandler BaseVoiceOverManager BullyHitReaction CakeFace CatWalkAnimationEvents
-            CustomAnimationEvents KidHitReaction NPC PaintTexturesOnFace PlayerKidReactions PrankSound PudrickAnimationController SoundUtility
-            TeaserAnimationEvents VandalizeRun EnemyAnimationController AiLocomotion MainCharacter Teacher Jory ItemAnimatorHelper LabObjects
+            DetectionSound DisableDoor HideManager ItemRefs Jory.moveTowardsGoal LevelBoundedArea LinkEnvironmentUtility
+            NeighborChase PlayerEnergyHandler.CheckEnergyRefillPopup RandomMovement Slot
             """
         ),
         (
-            "a level's own words and the guide do it",
+            "only write into the log or report a tap on a button that the page doesn't have",
             """
-            Apply_Interactable CallbackDoor DisableDoor EnableBoxColliderTeacher EnableCakeObject InteractAsDoorOnNeighbour LevelBoundedArea
-            RandomObjectsFootStepHandle TrapOverWaypoint DisableObjectOnPlayerTrigger LevelData InteractableItem RedirectPointsManager SpawnRandomObjects
-            OpenDoor DogManager UtiltiyScript DoorManual CageDoorInteraction PlankManager WaterPuddle PickableItem SoapSlideReaction
-            ItemCollection.Take_ItemValuesFrom LevelBasedItemCollection.AbruptItemDeActivation LevelBaseJoyStick PlayerController.SimpleLevelFail
-            WayPointMovement ContextsQueue.PopAndShowInstruction
-            """
-        ),
-        (
-            "sounds are started by what makes them",
-            "EnvironmentSoundChange RandomBGAudioManager AddBGFadeInAndOut SoundManager SoundManagerdivAdizedi PlaySound FootstepsGuideManager.PassAudioClip FootstepsGuideManager.PlayAudioClip"
-        ),
-        (
-            "ads, consent and downloads here are our own, and raise no event of another network",
-            """
-            AdmobAdmanagerForDivAdizedi AdmobAdmanagerForThirdInterstital AdmobAdmanagerforPortriatAds AdmobAdsManagerCat AdmobAdsManagerForRaveZedAve
-            AdmobAdsManagerForSecondInter AdmobScript AdmobSmartSegmentationManager CanvasManagerOnAds ContentDownloader Demo.ShowWithdrawConsent
-            DownloadingPopup.HideDownloadingPopup EnginePaidEvent FirebaseMaxPaidEvents GameplayManager LevelSpawnerRaveZedAve RadAvailableCheck
-            SingularPaidEvent UMPConsentManager SchoolSettings.WithdrawConsent HUD.LoadiAdWithTimeMethod HUD.InternetConnectionDoubleCheck
-            HUD.OnBackfillAdShown HUD.OnBackfillAdShown_FlyingInventory HintManager.OnBackfillAdShown HintManager.OnBackfillAdNotShown
-            LevelComplete.OnBackfillAdShown BoosterPopup.OnBackfillAdShown DailyGifts.OnBackfillAdShown StoreMenu.OnBackfillAdShown
-            FortuneWheel.OnBackfillAdShown FortuneWheel.OnbackfillAdNotShown
+            AdmobScript.RewardMethod AdmobScript.SimpleRewardedAd AnimationEvents.CheckItem CustomAnimationEvents.EventLogger
+            Demo.ShowWithdrawConsent EnergyManager.CheckEnergy FirebaseMaxPaidEvents LoadingScreen.CoinsPurchaseTap
+            LoadingScreen.EnergyPurchaseTap LoadingScreen.StarPurchaseTap MainMenu.BuyCoinsForTeaserMode
+            MainMenu.NotEnoughCoinsCancelPressed MainMenu.SpecialOfferCancelPressed
+            MultiplayerUIController.SignOutFromFacebook SchoolSettings.WithdrawConsent
             """
         ),
         (
-            "nobody signs in here, and rooms are open to all",
+            "are for whoever tunes the game",
             """
-            LeaderBoardManager PhotonConnectionManager.CreatePrivateRoom MultiplayerUIController.DisConnectButton MultiplayerUIController.DisableAll
-            MultiplayerUIController.FacebookAutoPhoton MultiplayerUIController.FacebookOnly MultiplayerUIController.OnResumePressed
-            MultiplayerUIController.OpenPrivateRaceMode MultiplayerUIController.PrivateMatch MultiplayerUIController.PrivateRaceMatchMaking
-            MultiplayerUIController.Reset MultiplayerUIController.SignOutFromFacebook MultiplayerUIController.SinglePlayer
+            CameraFollowExample.ChangeSpeed DiplayRotationspeed HUD.ChangePlayerSpeed RandomPointsOnNavMesh rendert
+            StopWatchForLevels UIPaging
+            """
+        ),
+        // -- the engine does it for everything
+        (
+            "what can't be seen is not drawn, light is added up for the whole house, and steps keep their own pace",
+            "FrustumCulling LightmapScript TargetFrameRate"
+        ),
+        ("sheets fit themselves into any window", "CanvasScaleToWidth ScaleToFit"),
+        ("the sun stands still, since the light of each room is added up for it, and GoesWithTheDay colours the day", "SkyClock"),
+        // -- pages and widgets
+        (
+            "popups and prizes come up with Pops, buttons grow under the pointer with Lifts, and ScaleAnim calls for a press",
+            "GiftBoxMoveTween ScaleTweenUpdated SelectedButtonAnimation TransitionScale1"
+        ),
+        (
+            "the story's pictures slide by like pages, with captions that Paging types; a mission is there at once, to be read",
+            "FadeGraphic FadeInReshail ObjectiveDialogTween TypeWriterText"
+        ),
+        ("the story is told once, from its first page", "Paging.JumpToFirstPage"),
+        ("its one typist is made with its pace", "TypeWritterEffect.SetTimeForExecution"),
+        ("stars, coins and prizes fly to their counters by the HUD and CoinMoveEffect", "RectMover ScreenSpaceMove"),
+        ("waiting is shown by Waiting, ChangeImagesAnimation and CanvasSpriteSeq", "ImageFiller PlayGIF"),
+        ("the curtain falls when a page leads away", "HUD.ShowWaitingBg"),
+        ("a toast goes by itself", "DisableMessage"),
+        ("BillboardSprite turns every marker to the eye", "YAxisBillboard"),
+        ("CameraOrbit turns the child on the menu's stage, and MenuStage shows the chosen one", "MouseLook2 SelectedPlayerModel"),
+        (
+            "the wallet tells every purse when it changes, and its buttons click by themselves",
+            "MainMenu.ButtonSound MainMenu.updateCoinsValue MenuHeadeHandler.BackButtonPressed MenuHeadeHandler.BtnTapSound"
+        ),
+        ("energy is bought where it runs out, and in the store", "MenuHeadeHandler.ShowEnergyMenu"),
+        (
+            "every scene's own buttons lead back, on, and to the other modes",
+            """
+            BackButtonHandler.FortuneWheelClose HUD.EnableCatPopUp HUD.OnPressWithCondition MainMenu.EpisodeIndexRegister
+            MainMenu.StartWhiskrun OffersPanel PauseScreen.LoadGamePlay TeaserModeUIController.DummySettingsBtn
             """
         ),
         (
-            "another button, page or store does the same",
+            "the store, the school bag and the pages that ask for a price sell the same",
+            "BuyMoreCoins GetCoinsPopup_Stungun StoreMenu.PurchaseItemForUsage StoreScript"
+        ),
+        (
+            "the two night chapters open in the career like the others, so no panel offers them together",
+            "VGPs.OnAdNotShownHalloweenBundle VGPs.OnAdShownForHalloweenBundle VGPs.RewardAfterRadShown"
+        ),
+        ("offers are closed by their own cross, in a level too", "VGPPressed.CloseVGP"),
+        ("the pass for her chair is given with its end, by UnlimitedTeaserModeForSpecificTime", "TeaserModeScript"),
+        ("drinks for a time keep the bar full by themselves", "UnlimitedEnergyForSpecificDuration.SetMaxEnergy"),
+        ("who is caught is offered a way out, and the end page has its own gifts", "HUD.GameOverReward"),
+        ("the wallet saves itself with each change", "LocalInventory.SaveAllToPrefs"),
+        // -- how she is filmed, in the small picture and in films
+        (
+            "Viewfinder finds a place from which she is seen, on stairs and at the pool too",
             """
-            BackButtonHandler.FortuneWheelClose BuyMoreCoins GetCoinsPopup_Stungun HUD.DoorOpenPressed HUD.EnableCatPopUp HUD.GameOverReward
-            HUD.OnPressWithCondition HUD.ShowWaitingBg HUD.Stun HUD.StunRewardedVideo HUD.disableAssitant HUD.hideDoorButton HUD.showDoorCloseButton
-            HUD.showDoorOpenButton Assistant.showPanel MainMenu.BuyCoinsForTeaserMode MainMenu.ButtonSound MainMenu.EpisodeIndexRegister
-            MainMenu.NotEnoughCoinsCancelPressed MainMenu.SpecialOfferCancelPressed MainMenu.StartWhiskrun MainMenu.updateCoinsValue MenuHeadeHandler
-            MiniGameItemPickupHandler OffersPanel Paging.JumpToFirstPage PauseScreen.LoadGamePlay SelectedPlayerModel SpawnedItem StoreMenu.PurchaseItemForUsage
-            StoreScript StunnModule TeaserModeScript TeaserModeUIController.DummySettingsBtn TaskPages.ObjectiveInstructorScenerio TestHud.ImageFilling UIManager VGPPressed VGPs PlayerCheck.HideTutorialExit
+            AnimationEvents.BustedCameraAngle AnimationEvents.ChangeCameraAngle AnimationEvents.ChangeCameraAngleInAnimation
+            AnimationEvents.SetCamera AnimationEvents.StartCinematicCameraAngleChange CameraAngleChange
+            EnablePrankDetectBustedCam FindNeibourCameraScript LabObjects.EnableCamera
             """
         ),
         (
-            "the pads, and the rules that a button or key of ours drives directly",
+            "V, the opening and each film switch the small picture",
+            "GameManager.Toggle_SecondaryCamera HUD.ToggleSecondaryPerformance WayPointMovement.OnCinematicEnd"
+        ),
+        (
+            "films shake their own cameras, GameManager the player's, and a blow rolls the cat's over",
+            "CameraShake.ShakeForSeconds Whiskrun.CameraShake"
+        ),
+        ("no parents come to school", "badStundent.CameraShake.RotateCamera"),
+        // -- the house and its levels
+        (
+            "the one button for use opens and shuts every door",
+            "HUD.DoorOpenPressed HUD.hideDoorButton HUD.showDoorCloseButton HUD.showDoorOpenButton"
+        ),
+        (
+            "doors open for her by EnemyDoorInteraction and DoorController, and are solid again when they have swung",
             """
-            AimTheTarget BotAlertComponent CameraFollowExample Controller3DExample Controller3DExampleMultiplayer DrawProjection DustbinThrow EnemyObservence
-            EnergyManager.CheckEnergy EnergyManager.ConsumeEnergyByPercentage FootstepsGuideManager.FootstepButtonState FootstepsGuideManager.StopAnimFootStepButton
-            FootstepsGuideManager.TypeofrAdUser FootstepsGuideManager.setTutorialEnabler HUD.ChangePlayerSpeed HintManager.ReplaceContextualHints
-            InstructionsManager.SetInstructions InventoryManager.RemoveItem InventoryManager.ResortInventory LocalInventory.SaveAllToPrefs MoveAim
-            PlayerEnergyHandler.CheckEnergyRefillPopup PowerupTrigger ThrowItemFromSling ThrowObject TutorialsHandler.NullifyTutorial
-            UnlimitedEnergyForSpecificDuration.SetMaxEnergy
+            CallbackDoor DoorManual.DisableObstacleOfDoor DoorManual.EnableObstacleOfDoor InteractAsDoorOnNeighbour
+            OpenDoor.DoorTriggerCloseNeighbour OpenDoor.DoorTriggerNeighbour
+            """
+        ),
+        ("padlocks and boards lock and free what they hang on themselves", "DoorManual.ToggleDoorLockStatus PlankManager.CheckPlankCount"),
+        ("no match has a cage", "CageDoorInteraction.InterActDoorRemoteCall"),
+        ("the fridge's door is in the way of his hand until he opens it", "EnableCakeObject"),
+        (
+            "a level's deeds and answers switch things, and call her",
+            """
+            AnimationController.PlayPreviousIteration AnimationEventsProps.TurnParenObject Apply_Interactable
+            DisableObjectOnPlayerTrigger.EnableObject EnableBoxColliderTeacher Gloomhall_5.InteractableItem.ToggleIneractable
+            ItemAnimatorHelper.Toggle_Particle ItemAnimatorHelper.ToggleObject LevelBaseJoyStick.ToggleUI
+            RedirectPointsManager.HideRedirectPointt RedirectPointsManager.StopRedirectPoint SpawnRandomObjects.ClearMemory
+            UtiltiyScript.AddExtraRotation
+            """
+        ),
+        ("every copy that a level brings hands over all its lists", "CopyUtility ItemCollection.Take_ItemValuesFrom"),
+        ("footsteps lead to the thing itself, wherever it was put", "RandomObjectsFootStepHandle"),
+        ("no dog comes to harm", "DogManager.DeathDestroy"),
+        ("a trap must not take the place where she is to step into it out of her day", "TrapOverWaypoint"),
+        (
+            "explosions are staged where they happen, and the player's state adds the flash",
+            "GameManager.ShowBombExplodeEffect GameManager.ShowScreenExplosionEffect"
+        ),
+        ("in the four seconds that the rocket's sky is seen it would turn by three degrees", "SkyboxAnimator.StartRotating"),
+        // -- what is heard
+        ("SoundChange and ExitCollider change the sounds at the front door", "EnvironmentSoundChange"),
+        ("things sound by themselves when they move, break or are used", "SoundUtility"),
+        (
+            "the level ends under this music and these lines, and its scene takes them along",
+            "AddBGFadeInAndOut.EnhanceBGSound PrankSound.PlayPrankSoundsOnEvents PrankSound.stopSoundOnLevelEnd"
+        ),
+        ("footsteps to follow have one sound, which they know", "FootstepsGuideManager.PassAudioClip FootstepsGuideManager.PlayAudioClip"),
+        (
+            "school, cat and pins begin and end their sounds with the scene, the level and the costume",
+            """
+            badStundent.AnimationHandler.PlayBunnySound badStundent.AnimationHandler.PlayCowGirlSound
+            badStundent.AnimationHandler.PlayTikTokSound BaseVoiceOverManager.PlayAudioClip PlaySound.StoploopClip
+            SoundManagerdivAdizedi.ChangeSound SoundManagerdivAdizedi.SetAudioSourceLoop SoundManagerdivAdizedi.StartGame
+            SoundManagerdivAdizedi.StopAudio Whiskrun.SoundManager.ChangeSound Whiskrun.SoundManager.SetAudioSourceLoop
+            Whiskrun.SoundManager.StartGame Whiskrun.SoundManager.StopAudio
+            """
+        ),
+        // -- people and their clips
+        (
+            "what a film, task or prank has put on her comes off with its end",
+            """
+            AnimationEvents.DisableSleepingBubbles AnimationEvents.DisableSleepingState AnimationEvents.ResetFaceLayer
+            TeaserAnimationEvents.DisableBerryOnBody TeaserAnimationEvents.DisableCakeOnBody
+            TeaserAnimationEvents.DisableEggOnBody
             """
         ),
         (
-            "scenes of the side modes are set up in another way",
+            "where she stands, how fast she runs and which arm is free belong to her task or film",
             """
-            CatRepositioning DestroyedClassroomSetup GameManager NormalSeeSawMovement ObjectCollector PaperBallAction PinHandler.DelayResetPinStatus
-            Platform.turnTweenOff PowerupsVfxFunctionality ResizeQuadEffectController TutorialStepCompletion turnOffTheCharacter
+            AnimationEvents.IncreaseLayerWeight AnimationEvents.PositionSet AnimationEvents.ReduceLayerWeight
+            EnemyAnimationController.ChangeHairColor EnemyAnimationController.VandalizeEnemyRun VandalizeRun
+            WayPointMovement.SetDistract
+            """
+        ),
+        (
+            "the stumble and fall over the wire are a film with its own beats",
+            "CatWalkAnimationEvents.EventOnBeingTripped CatWalkAnimationEvents.EventOnStartTripping CustomAnimationEvents.StartAnimation"
+        ),
+        (
+            "no level dresses Pudrick anew",
+            """
+            PudrickAnimationController.ChangeBodyMaterial PudrickAnimationController.ChangeBodyMaterialToChoclate
+            PudrickAnimationController.ChangeFaceMaterial
+            """
+        ),
+        (
+            "she passes a lure by in the very step in which she decides to",
+            "EnemyObservence.DodgeItemWithSoundRange EnemyObservence.DodgeTrapItem EnemyObservence.DodgeVisibleItem"
+        ),
+        ("in the duel LineOfSight tells her whom she sees", "BotAlertComponent.IsPlayerDetect"),
+        ("a taser is thrown like any other thing, and she comes round by herself", "HUD.StunRewardedVideo StunnModule"),
+        // -- the player
+        (
+            "keys and mouse reach him directly, and his own rules do the rest",
+            """
+            CameraFollowExample.SetFar CameraFollowExampleMultiplayer.LookAt Controller3DExample.Toggle_Player_Sprint
+            Controller3DExample.Toggle_PlayerAudioSource Controller3DExampleMultiplayer.MoveWithEvent
+            PlayerController.SimpleLevelFail
+            """
+        ),
+        (
+            "pockets stay where they are when one is emptied, and things leave them by being used, dropped or thrown",
+            "InventoryManager.RemoveItem InventoryManager.ResortInventory LevelBasedItemCollection.AbruptItemDeActivation"
+        ),
+        ("what he does costs energy by the point, not by the share", "EnergyManager.ConsumeEnergyByPercentage"),
+        (
+            "hints, lessons and instructions come with their level and go on by themselves",
+            """
+            Assistant.showPanel ContextsQueue.PopAndShowInstruction FootstepsGuideManager.FootstepButtonState
+            FootstepsGuideManager.setTutorialEnabler FootstepsGuideManager.StopAnimFootStepButton
+            HintManager.ReplaceContextualHints HUD.disableAssitant InstructionsManager.SetInstructions
+            LevelData.RegisterContextQueue PlayerCheck.HideTutorialExit TutorialsHandler.NullifyTutorial
+            """
+        ),
+        // -- school
+        (
+            "the mouse aims, and the arc is always drawn whole",
+            "AimTheTarget MoveAim RumbleyardScripts.DrawProjection.HalfOrFullProjection"
+        ),
+        (
+            "the tray holds every thing of the mini game and fires its toys",
+            """
+            MiniGameItemPickupHandler SpawnedItem.GetItemInHandAfterRad ThrowObject.ShootElectricGun
+            ThrowObject.ShootFreezeGun ThrowObject.ShootNerfGun ThrowObject.ShootShrinkGun
+            """
+        ),
+        (
+            "pranks count themselves, once",
+            "badStundent.PickableItem.ChangeTask BullyHitReaction.ChangeTask BullyHitReaction.FoodFightTaskDelay WaterPuddle.ChangeTask"
+        ),
+        (
+            "a glued rider has his audience by RedirectToMe, and laughs by MakePassedKidsLaugh",
+            "KidHitReaction.MakeKidsLaugh KidHitReaction.MoveOtherKidsToPos"
+        ),
+        (
+            "classmates and teacher go back to their day by themselves, and whatever stuck to them comes off",
+            """
+            badStundent.AiLocomotion.DisablePlunger badStundent.AiLocomotion.DisbaleBees
+            badStundent.AnimationHandler.AttackAnimationComplete badStundent.AnimationHandler.DeactiveSneezeParticles
+            badStundent.AnimationHandler.DeactiveWaterSplash badStundent.AnimationHandler.DisableCake
+            badStundent.AnimationHandler.DisableFallSmokeEffect badStundent.AnimationHandler.DisableFootIron
+            badStundent.AnimationHandler.EnableNormalMaterials badStundent.AnimationHandler.EndBeeHive
+            badStundent.AnimationHandler.FaceReform badStundent.AnimationHandler.ResetCakeAnimation
+            badStundent.AnimationHandler.ResetIronAnimation badStundent.AnimationHandler.RestartDameVorla
+            KidHitReaction.DeactiveWaterSplash KidHitReaction.DisableCryParticles KidHitReaction.DisableEarSmokeFx
+            KidHitReaction.DisableFallSmokeEffect KidHitReaction.DisablePlungerProp KidHitReaction.KidWalkRestart
+            KidHitReaction.PlaySlipSound KidHitReaction.ResetKidSpeed KidHitReaction.ToggleShadow
+            KidHitReaction.TurnCountingEffectOff KidHitReaction.UnShowKetchupSplat PlayerKidReactions.DeactiveWaterSplash
+            SoapSlideReaction.ResetSlideKids
+            """
+        ),
+        (
+            "the player walks through puddles, and a slip on pencils or a peel has its own sound",
+            "PlayerKidReactions.MakePlayerKidSlip PlayerKidReactions.PlaySlipSound"
+        ),
+        (
+            "ketchup blinds her, and that is as hot as it gets",
+            "badStundent.AiLocomotion.PlayDameVorlaHotSauceReaction badStundent.AnimationHandler.HotSauceRunAnimation"
+        ),
+        (
+            "cake, burger, iron and balloon have one scene each, in which her face says it all",
+            """
+            badStundent.AnimationHandler.BurgerHitSFX badStundent.AnimationHandler.EnableBurgerDrumSound
+            badStundent.AnimationHandler.EnableBurgerParticle badStundent.AnimationHandler.EnableCake
+            badStundent.AnimationHandler.EnableDanceEmoji badStundent.AnimationHandler.EnableEmojiCake
+            badStundent.AnimationHandler.EnableScaredEmoji badStundent.AnimationHandler.ToggleSneezeVfx
+            badStundent.GameManager.TurnOffBalloonVFX badStundent.GameManager.TurnOffBurgerVFX
+            badStundent.GameManager.TurnOnBallonVFX badStundent.GameManager.TurnOnBurgerVFX
+            """
+        ),
+        (
+            "her round brings the chair, and leads her from place to place",
+            """
+            badStundent.AiLocomotion.GetSequenceWaypoint badStundent.AiLocomotion.setwaypointforRunning
+            badStundent.AnimationHandler.ActiveChair badStundent.AnimationHandler.DeactiveChair
+            """
+        ),
+        ("she sets her own state where she decides on it, by one set of rules", "badStundent.EnemyAnimationController"),
+        ("each thing that hits her has a reaction of its own", "badStundent.AiLocomotion.PlayHitAnimation"),
+        (
+            "a lost level has its film, and brings nothing else",
+            """
+            badStundent.AiLocomotion.ActivationObjects badStundent.AiLocomotion.DeActivationObjects
+            Whiskrun.AiLocomotion.ActivationObjects Whiskrun.AiLocomotion.DeActivationObjects
+            """
+        ),
+        (
+            "films and pages take player, classmates and screens out of the picture themselves",
+            """
+            badStundent.GameManager.DisableKids badStundent.GameManager.DisablePlayer badStundent.UIManager.DisableHud
+            badStundent.UIManager.TurnOffUI TaskPages.ObjectiveInstructorScenerio
+            """
+        ),
+        ("an ad covers the whole window", "CanvasManagerOnAds"),
+        ("power-ups are picked up like anything else", "badStundent.PowerupTrigger.AddButtonListener"),
+        (
+            "the pages' own buttons lead on, again and out",
+            """
+            badStundent.GameManager.RestartAIScene badStundent.UIManager.FillerScreenContinuePressed
+            badStundent.UIManager.LevelCompleteHome badStundent.UIManager.NextLevel badStundent.UIManager.OkButtonHintPanel
+            badStundent.UIManager.RestartLevelComplete badStundent.UIManager.RestartLevelFail
+            badStundent.UIManager.RestartOnLevelFailHelpPanel badStundent.UIManager.RestartWithIad
+            badStundent.UIManager.ShowAdAndComplete Whiskrun.GameManager.RestartAIScene Whiskrun.UIManager.loadNext
+            Whiskrun.UIManager.OkButtonHintPanel Whiskrun.UIManager.RestartOnLevelFailHelpPanel
+            """
+        ),
+        // -- cat, pins, her chair and the flags
+        ("her mishaps are films, which cream her face and wipe it", "CakeFace"),
+        ("nothing in the cat's house hangs on what moves away", "CatRepositioning"),
+        ("hides itself at once, since nothing ever saves what it waits for", "TutorialStepCompletion"),
+        ("a scratch ends with its own clip", "Whiskrun.AnimationHandler.AttackAnimationComplete"),
+        (
+            "boards end in films, which hide people and props",
+            """
+            MainCharacter.hideObjectOnEndAnimation NPC.DisableHitParticle NPC.EnableHitParticle
+            ObjectCollector.disableObjects Teacher.changeAnimState Teacher.hideObjects turnOffTheCharacter
+            """
+        ),
+        ("a pulled pin stays out", "PinHandler.DelayResetPinStatus Platform.turnTweenOff"),
+        (
+            "the closing shot moves the liquids' camera along",
+            """
+            ResizeQuadEffectController.AboutToRebuildAll ResizeQuadEffectController.levelEndCameraZeoom
+            ResizeQuadEffectController.SetSorting
+            """
+        ),
+        ("a sheet of paper flies folded", "PaperBallAction"),
+        (
+            "paint and slingshot follow the pointer, not a clip",
+            """
+            PaintTexturesOnFace.EnableFirstFaceTexture PaintTexturesOnFace.EnableSecondFaceTexture
+            PaintTexturesOnFace.EnableThirdFaceTexture ThrowItemFromSling.ThrowItemToTeacher
+            """
+        ),
+        ("a power-up of the flag hunt works on who uses it, and its effect goes with him", "PowerupsVfxFunctionality"),
+        // -- ads, downloads and matches
+        (
+            "our ad units load, bind and report by their tables",
+            """
+            AdmobAdmanagerForDivAdizedi.DestroyInterstitial AdmobAdmanagerForDivAdizedi.DestroyRewardedVideo
+            AdmobAdmanagerforPortriatAds.HandleOnAdClosed AdmobAdmanagerforPortriatAds.HandleOnAdFailedToLoad
+            AdmobAdmanagerforPortriatAds.HandleOnAdLeavingApplication AdmobAdmanagerforPortriatAds.HandleOnAdLoaded
+            AdmobAdmanagerforPortriatAds.HandleOnAdOpened AdmobAdmanagerforPortriatAds.RegisterEventHandlers
+            AdmobAdmanagerforPortriatAds.RegisterInterstitialEventHandlers
+            AdmobAdmanagerForThirdInterstital.LoadThirdIntersitialAfterDelay
+            AdmobAdsManagerForRaveZedAve.BindIntertitialEvents_New AdmobAdsManagerForRaveZedAve.CallOnAdShowEvent
+            AdmobAdsManagerForRaveZedAve.HandleOnAdClosed_scnd AdmobAdsManagerForRaveZedAve.HandleOnAdFailedToLoad_scnd
+            AdmobAdsManagerForRaveZedAve.HandleOnAdLeavingApplication_scnd AdmobAdsManagerForRaveZedAve.HandleOnAdLoaded_scnd
+            AdmobAdsManagerForRaveZedAve.HandleOnAdOpened_scnd AdmobAdsManagerForRaveZedAve.LoadAd
+            AdmobAdsManagerForRaveZedAve.ShowAd AdmobAdsManagerForSecondInter.CreateAdsObjects AdmobScript.RewardingUser
+            AdmobScript.RewardUser AdmobSmartSegmentationManager.BindRewardedEvents_SmartSegmentation
+            AdmobSmartSegmentationManager.CreateAdsObjects FootstepsGuideManager.TypeofrAdUser
+            GameplayManager.LoadIadWithDelay HUD.InternetConnectionDoubleCheck HUD.LoadiAdWithTimeMethod
+            LevelSpawnerRaveZedAve.InterstitialAdLoaded RadAvailableCheck.Check2ndRadAvaile
+            """
+        ),
+        (
+            "there is one ad network, so none steps in for another, and no second one is missing",
+            """
+            AdmobAdsManagerCat.On2ndRewardedAdNotAvailable BoosterPopup.OnBackfillAdShown DailyGifts.OnBackfillAdShown
+            EnginePaidEvent.Rewarded2ndAd_OnPaidEventWhiskrun FortuneWheel.OnbackfillAdNotShown
+            FortuneWheel.OnBackfillAdShown HintManager.OnBackfillAdNotShown HintManager.OnBackfillAdShown
+            HUD.OnBackfillAdShown HUD.OnBackfillAdShown_FlyingInventory LevelComplete.OnBackfillAdShown
+            StoreMenu.OnBackfillAdShown
+            """
+        ),
+        ("no ad earns money here, and one form asks for everything", "PullTheString.UMPConsentManager SingularPaidEvent"),
+        (
+            "a transfer notices a lost connection itself, and its page offers another try",
+            "ContentDownloader.InternetChecker ContentDownloader.retryButton"
+        ),
+        (
+            "nobody signs in, and a room is open to whoever looks for one",
+            """
+            MultiplayerUIController.FacebookAutoPhoton MultiplayerUIController.FacebookOnly
+            MultiplayerUIController.OpenPrivateRaceMode MultiplayerUIController.PrivateMatch
+            MultiplayerUIController.PrivateRaceMatchMaking PhotonConnectionManager.CreatePrivateRoom
+            """
+        ),
+        (
+            "the duel's own pages search, give up, pause and count its wins",
+            """
+            LeaderBoardManager.IncrementScore MultiplayerUIController.DisableAll MultiplayerUIController.DisConnectButton
+            MultiplayerUIController.OnResumePressed MultiplayerUIController.Reset MultiplayerUIController.SinglePlayer
             """
         ),
     ];

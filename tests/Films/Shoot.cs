@@ -87,6 +87,8 @@ sealed class Shoot
     {
         photographer?.Dispose();
         photographer = wanted.Count > 0 ? new() : null;
+        // As players with a graphics card see it in a large window, whatever draws here.
+        Quality.Share = 1.5f;
     }
 
     public void Step()

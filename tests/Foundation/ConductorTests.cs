@@ -18,6 +18,7 @@ public class ConductorTests : Playing
         In(SceneNames.Menu);
         var player = World.Place(new SceneObject("player"));
         var she = Place<NeighbourController>();
+        she.wayPointMovement = Place<WayPointMovement>(route => route.neighborController = she);
         var hub = PlaceHub();
         hub.player = player;
         hub.neighbourController = she;
@@ -27,7 +28,7 @@ public class ConductorTests : Playing
         she.Position = new(6, 0, 0);
         Pass(0.1f);
         Assert.InRange(Music.Danger, 0.3f, 0.9f);
-        she.isAlert = true;
+        she.Begin(Doing.Chasing);
         she.alert = Place<AlertComponent>(a =>
             a.chaseSound = Place<AudioSource>(s =>
             {
@@ -40,7 +41,7 @@ public class ConductorTests : Playing
         she.alert.PlayChaseSound();
         Pass(0.1f);
         Assert.Equal("chase", Music.Theme);
-        she.isAlert = false;
+        she.End(Doing.Chasing);
         Pass(0.1f);
         Assert.Equal("menu", Music.Theme);
     }

@@ -119,7 +119,7 @@ public class LevelKitTests : KitTests
     {
         if (atHer)
             She.Position = He.Position + Vector3.UnitX * 2;
-        She.isAlert = true;
+        She.Begin(Doing.Chasing);
         return On(new CheckDameVorlaInCamera { RedirectPointsDetect = Thing(false) });
     }
 

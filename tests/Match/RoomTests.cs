@@ -144,6 +144,18 @@ public sealed class RoomTests : IDisposable
     }
 
     [Fact]
+    public void Against_the_bot_it_doesnt_matter_when_the_server_goes()
+    {
+        var pilot = Pilot.Starts("Menu").Searches(port: server.Port);
+        Unhurried(pilot, () => Network.IsInRoom);
+        pilot.WaitsForTheLaunch();
+        server.Dispose();
+        Unhurried(pilot, () => !Network.IsConnected);
+        pilot.Waits(1);
+        Assert.False(Match.isLevelComplete);
+    }
+
+    [Fact]
     public void Who_cancels_the_search_leaves_no_room_behind()
     {
         var pilot = Pilot.Starts("Menu").Searches(port: server.Port);

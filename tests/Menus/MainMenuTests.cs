@@ -19,14 +19,25 @@ public class MainMenuTests
             .Shows();
         Hand.Drag(new(900, 300), new(500, 300));
         pilot.Sees("next door").Waits(seconds: 3).Shows().Presses(Key.Escape).Sees("strictest teacher");
-        pilot.Presses("3").Waits(seconds: 3).Shows().Presses("Next").Waits(seconds: 3).Presses("Let's go!").Presses("Sneak in", within: 30);
+        pilot
+            .Presses("3")
+            .Waits(seconds: 3)
+            .Shows()
+            .Presses("Next")
+            .Waits(seconds: 3)
+            .Presses("Let's go!")
+            .Shows()
+            .Presses("Welna")
+            .Presses("Sneak in", within: 30);
         Assert.Null(World.Find<Paging>());
-        Assert.Equal((1, 1), (Constant.currentEpisode, Constant.CurrLevel));
+        Assert.Equal((1, 1, 1), (Constant.currentEpisode, Constant.CurrLevel, PreferenceManager.CurrentCharacterIndex));
 
         GameManager.Instance!.mhud!.ShowLevelWin();
         pilot.WaitsUntil(() => Wallet.currentCoins > 0);
         var earned = Wallet.currentCoins;
-        pilot.IsKilled().WaitsUntil(() => SceneNames.Menu.IsActive(), within: 20).Sees("Who dares?").Shows();
+        pilot.IsKilled().WaitsUntil(() => SceneNames.Menu.IsActive(), within: 20).Waits(seconds: 1).Shows();
+        // She has said already who she is.
+        Assert.False(MainMenu.Instance!.playerSelectionCanvas.Active);
         Assert.Equal(
             (earned, 2, 1),
             (Wallet.currentCoins, PreferenceManager.getLevelLockingIndexEP(1), PreferenceManager.levelCountForMinigames)

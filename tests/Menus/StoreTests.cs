@@ -64,7 +64,7 @@ public class StoreTests
         Constant.FootStepRad = false;
         pilot.Presses("More Stars");
         foreach (var tab in new[] { "Coins", "Stars", "Tickets", "Energy" })
-            pilot.Presses(tab).WaitsForAnAd().Presses(Key.Enter).Waits(seconds: 0.5f);
+            pilot.Presses(tab).WaitsForAnAd().Presses(Key.V).Waits(seconds: 0.5f);
         Assert.Equal((50, 1, 4, 1), (Wallet.currentCoins, Wallet.currentStars, Wallet.currentTickets, Drinks));
 
         pilot.Presses("1 for coins").Sees("Too few coins").Waits(seconds: 0.5f).Presses(Key.Escape);

@@ -79,7 +79,7 @@ public sealed class CareerMonkey : MonkeyMode
     public override string State =>
         $"{Hub.levelSpawner?.currentLevelObject?.Name}: player at {Hub.player?.Position:0.0}, teacher at {Hub.neighbor?.Position:0.0}, "
         + $"task {Hub.wayPointMovement?.nextTask?.Name}, speed {Hub.wayPointMovement?.navAgent?.Speed}, route {Hub.wayPointMovement?.Enabled}, "
-        + $"alert {Hub.neighbourController?.isAlert}, distracted {Hub.wayPointMovement?.isDistracted} by {Hub.wayPointMovement?.distractPoint?.Object.Path}, "
+        + $"{Hub.neighbourController?.Doing}, called by {Hub.wayPointMovement?.distractPoint?.Object.Path}, "
         + $"lost [{string.Join(", ", Lost.Select(i => $"{i.Name} {i.Position:0.0}"))}]";
 
     static IEnumerable<ItemCollection> Lost => World.FindAll<ItemCollection>().Where(i => !IsInWorld(i.Object));

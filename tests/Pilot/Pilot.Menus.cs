@@ -32,13 +32,13 @@ public sealed partial class Pilot
         return OpensTheCareer().Presses(level);
     }
 
-    /// <summary>Turns the pages of the story, whose end begins the first level.</summary>
-    public Pilot ReadsTheStory()
+    /// <summary>Turns the pages of the story and says who sneaks in, which begins the first level.</summary>
+    public Pilot ReadsTheStory(string sneaksIn = "Jory")
     {
         WaitsUntil(() => Hand.Find("Next") != null, 30, "the story");
         while (Hand.Find("Next") != null)
             Presses("Next");
-        return Presses("Let's go!");
+        return Presses("Let's go!").Presses(sneaksIn);
     }
 
     /// <summary>Ends the game without a pause or a quit, a second after its last change, and starts it again.</summary>

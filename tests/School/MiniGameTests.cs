@@ -191,13 +191,19 @@ public class MiniGameTests : Playing
     }
 
     [Fact, Film("school-boss-lost")]
-    public void Who_stands_still_before_the_boss_loses_three_hearts_and_the_fight()
+    public void Who_stands_still_before_the_boss_loses_three_hearts_and_may_fight_again()
     {
         var pilot = ReachesTheBoss().StepsTowards(new(-5.9f, 0, 5.05f), seconds: 2).BeginsFilm();
         pilot.WatchesUntil(() => PlayerHealthManagerBossMode.instance!.playerLives < 3, within: 150, lastSeconds: 0.7f, frames: 2);
         pilot.WaitsUntil(() => SchoolFilm.Current != null, within: 400).SeesTheFilmOut(frames: 9);
         pilot.Sees("She throws better").Waits(1).Shows();
         Assert.DoesNotContain(PlayerHealthManagerBossMode.instance!.healthbars, heart => heart.Active);
+
+        pilot.Presses("Fight again").WaitsUntil(() => PlayerHealthManagerBossMode.instance!.playerLives == 3).Steers(Hub.player);
+        pilot.WaitsUntil(() => IsBossFight && Input.IsCaptured).Watches(4, frames: 3);
+        Assert.Equal(1, Ui.temper.pressureMeter!.FillAmount, 0.01f);
+        pilot.Works(Nearest(item => item.CanOffer)).Faces(() => Hub.teacher, within: 4).Presses(Key.Q);
+        pilot.WaitsUntil(() => Ui.temper._totalDamage < 100, within: 3);
     }
 
     [Fact, Film("school-mini-door")]

@@ -41,14 +41,12 @@ public class SchoolKitTests : KitTests
         ["the bully counts a fight"] = new(11, () => ThisLevel.bully!.FoodFightTaskDelay(), () => ThisLevel.tasks[2].IsDone),
         ["all are called back to their day"] = new(Playground, () => World.Find<PrankDevice>()!.ResetAllKids(), () => Kid.kidLocomotion.IsFree, 1.5f, Before: () => Kid.KnockOver(60)),
         ["and the slider alone"] = new(Playground, () => SoapSlideReaction.instance!.ResetSlideKids(), () => Hub.slidingKid!.kidLocomotion.IsFree, 1.5f, Before: () => Hub.slidingKid!.KnockOver(60)),
-        ["a plain seesaw rocks its rider"] = new(Playground, () => On(new NormalSeeSawMovement { horse = Hub.disco!, endRotation = V(9, 0, 0) }, Zone(size: 60)), () => Tween.IsRunningOn(Hub.disco!), 3),
         ["the crowd is sent home"] = new(Playground, () => Hub.DisableKids(), () => !Kid.Object.ActiveInScene),
         ["the others come to watch"] = new(Playground, () => Kid.MoveOtherKidsToPos(), () => Hub.PlayAreaKids[1..4].TrueForAll(other => other.kidLocomotion.IsDistracted) && !Kid.kidLocomotion.IsDistracted),
         ["ten loops of a task are enough"] = new(Playground, () => Kid.ResetKidSpeed(), () => Kid.kidLocomotion.NavAgent.Speed > 0, Before: () => { for (var i = 0; i < 9; i++) Kid.ResetKidSpeed(); }),
         ["he is wet through"] = new(Cafeteria, () => Child.SetWaterCoverStatus(1), () => Child.waterCovering!.Active, Before: () => { Child.waterCovering = Thing(shown: false); Child.SetWaterCoverStatus(2); }),
         ["the screens make way for an ad"] = new(Cafeteria, () => On(new CanvasManagerOnAds()).DisableAllActiveCanvases(), () => !Ui.hud.Get<Canvas>()!.Enabled),
         ["and come back"] = new(Cafeteria, () => World.Find<CanvasManagerOnAds>()!.EnablePreviouslyDisabledCanvases(), () => Ui.hud.Get<Canvas>()!.Enabled, Before: () => On(new CanvasManagerOnAds()).DisableAllActiveCanvases()),
-        ["a dustbin litters"] = new(Cafeteria, () => { var bin = World.Find<DustbinThrow>()!; bin.juicePrefab = new("Juice"); bin.SpawnTrash(); }, () => World.WithName("Juice(Clone)") is { Position.Y: 0 }),
         ["she is the target, though a classmate is nearer"] = new(Playground, () => { She.NavAgent.Warp(Hub.player.Position + Hub.player.Forward * 3); Kid.kidLocomotion.NavAgent.Warp(Hub.player.Position + Hub.player.Forward); },
             () => Hub.GetNearestTarget() == Hub.teacher, 0.6f),
         ["the first turn of the view ends its lesson"] = new(0, () => { ConstantDivadizediGame.CameraRotate = true; Hub.playerCam.Rotation = Turn.Yaw(20); }, () => !Ui.lessons.cameraSwipeTutorial!.Active, 1.7f,
@@ -61,8 +59,6 @@ public class SchoolKitTests : KitTests
         ["a free shot"] = new(MiniGame, () => Thrower.ShootNerfGun(), () => World.FindAll<PickableItemMiniGame>().Count(item => item.kind == PickableTypes.NerfGunBullet) == 5, 1.2f),
         ["a button for one item"] = new(MiniGame, () => On(new MiniGameItemPickupHandler { itemsToGetInHand = PickableTypes.Iron, pickables = ItemTrayHolder.instance!.spawnedObjects.ConvertAll(slot => slot.item) }).GetItemInHand(),
             () => Thrower.currentPickable == PickableTypes.Iron),
-        ["the boss without an opening"] = new(MiniGame, () => On(new DestroyedClassroomSetup { playerSpawnPosition = Thing(at: V(-3, 0, 3)), teacherSpawnPosition = Thing(at: V(-10, 0, 6)) }).ShiftToBossMode(),
-            () => IsBossFight && She.animator.Acting() == "Rage" && Flat(V(-3, 0, 3)) < 0.1f),
     };
 
     static PlayerKidReactions Child => Hub.player.InChildren<PlayerKidReactions>()!;

@@ -71,6 +71,34 @@ public class SchoolPrankTests : Playing
         Assert.True(Board.bgAudioSource.Object.Active);
     }
 
+    [Fact, Film("school-peel")]
+    public void The_peel_from_a_thrown_dustbin_fells_who_comes_by()
+    {
+        var pilot = Attends(4).Waits(1);
+        Hands("Dustbin");
+        pilot.LooksAtTheFloor().BeginsFilm().Shows().Presses(Key.Q).WaitsUntil(() => World.Find<PencilSlip>() != null, within: 3);
+
+        var peel = World.Find<PencilSlip>()!;
+        while (Flat(peel.Position) > 1.8f)
+            pilot.Nears(peel.Position);
+        pilot.Aims(peel.Object, upAndDown: true);
+        pilot.Shows();
+        while (!Hub.playerController.lockMoveInput)
+            pilot.Nears(peel.Position);
+        pilot.Watches(2, frames: 4).WaitsUntil(() => !Hub.playerController.lockMoveInput, within: 8);
+    }
+
+    [Fact, Film("school-duck")]
+    public void Classmates_ride_the_duck_on_its_spring()
+    {
+        var pilot = Attends(5);
+        var duck = World.Find<NormalSeeSawMovement>()!.horse;
+        while (Flat(duck.Position) > 3)
+            pilot.Nears(duck.Position);
+        pilot.Awaits(() => Tween.IsRunningOn(duck), seconds: 240).Aims(duck, upAndDown: true);
+        pilot.BeginsFilm().Watches(2, frames: 4);
+    }
+
     [Fact]
     public void She_faces_a_throw_from_behind_before_it_lands()
     {

@@ -61,7 +61,7 @@ public class FlagHuntTests
             .Sees("More tickets")
             .Waits(4)
             .Shows()
-            .Presses(Key.Enter)
+            .Presses(Key.V)
             .WaitsUntil(() => Tickets == 20)
             .Presses(Key.Escape);
         pilot

@@ -90,16 +90,21 @@ public sealed class ChapterTests : IDisposable
         Assert.Equal("Chapter3:InternetNotAvailable", Reported.After("DLC:Fail:"));
     }
 
-    [Fact]
-    public void A_hidden_download_goes_on_and_comes_back_with_the_news()
+    [Fact, Film("chapter-hidden")]
+    public void A_hidden_download_goes_on_while_he_looks_round_and_comes_back_with_the_news()
     {
-        var pilot = Starts();
-        Takes(seconds: 2);
-        Handler.LoadAssets(3);
-        pilot.Waits(seconds: 0.5f);
-        World.Find<DownloadingPopup>()!.HideDownloadingPopup();
+        var pilot = Pilot.InTheMenu();
+        ChapterLocks.Open(11, ChapterLocks.ByAds);
+        pilot.OpensTheCareer().BeginsFilm();
+        World.Find<LevelScreenUIHandler>()!.ScrollTo(11);
+        pilot.Waits(seconds: 1).Clicks(World.FindAll<EpisodeManager>().Single(tile => tile.epNum == 11).downloadBtn!);
+        Downloads.BytesPerSecond = 100_000;
+        pilot.Waits(1).Shows().Presses("Carry on meanwhile").Waits(0.4f).Shows();
         Assert.DoesNotContain(pilot.Reads, text => text.Contains("IS LOADING"));
-        pilot.Sees("DOWNLOAD SUCCESSFUL!").Presses("OK");
+        Assert.Equal(MenuStates.CHAPTER_SELECTION, BackButtonHandler.Instance!.currentState);
+        Downloads.BytesPerSecond = 100_000_000;
+        pilot.Sees("DOWNLOAD SUCCESSFUL!").Waits(0.5f).Shows().Presses("OK").Waits(0.5f);
+        Assert.Equal(MenuStates.CHAPTER_SELECTION, BackButtonHandler.Instance.currentState);
     }
 
     [Fact, Film("chapter-download")]

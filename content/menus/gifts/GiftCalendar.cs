@@ -21,7 +21,7 @@ static class GiftCalendar
         var dialog = all.Dialog("Gift calendar", "Daily gifts", 1440, 900, Tone.Mint, state: MenuStates.DAILY_REWARD);
         var page = dialog.Page;
         gifts.freeRewardPopup = dialog.Screen;
-        dialog.Cross(Call.To(gifts, g => g.Back()));
+        dialog.Cross(Call.To(gifts, g => g.Back())).OnEnter();
 
         var week = Rewards.Week();
         gifts.daysDatas = [.. week.Select((day, index) => Cell(page, day, index))];
@@ -29,15 +29,7 @@ static class GiftCalendar
 
         const float Foot = -350;
         gifts.claimBtn = page.Button("Claim", Tone.Honey, 0, Foot, 420, 112, Key.Enter, Call.To(gifts, g => g.Claim())).Object;
-        gifts.claimNextBtn = page.AdButton(
-                "Tomorrow's gift now",
-                0,
-                Foot,
-                680,
-                112,
-                Key.Enter,
-                Call.To(gifts, g => g.ClaimWithWatchVideo())
-            )
+        gifts.claimNextBtn = page.AdButton("Tomorrow's gift now", 0, Foot, 680, 112, Key.V, Call.To(gifts, g => g.ClaimWithWatchVideo()))
             .Offers("DailyGifts")
             .Object;
         gifts.nothingToClaim = page.Note("Come back tomorrow for more!", 46, 0, Foot, 1000, 80).Object;

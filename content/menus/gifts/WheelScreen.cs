@@ -85,7 +85,7 @@ static class WheelScreen
         wheel.bundleWithCharacterImg.Object.Add(new Bobs { By = 10, TimesASecond = 0.71f });
         wheel.freeSpinBtn = panel.Button("Free spin", Tone.Honey, Right, Y, 520, 136, Key.Enter, Call.To(wheel, w => w.Spin())).Object;
         wheel.watchVideoAndSpinBtn = panel
-            .AdButton("Spin again", Right, Y, 520, 136, Key.Enter, Call.To(wheel, w => w.WatchVideoForSpin()))
+            .AdButton("Spin again", Right, Y, 520, 136, Key.V, Call.To(wheel, w => w.WatchVideoForSpin()))
             .Offers("FortuneWheel")
             .Object;
 

@@ -80,9 +80,9 @@ static class MenuPopups
     {
         var games = all.Dialog("Mini games", "Mini games", 1100, 760, Tone.Tomato);
         menu.miniGameCanvas = games.Screen;
-        games.Cross(Call.To(menu, m => m.MiniGameCanvasDisable()));
+        games.Cross(Call.To(menu, m => m.MiniGameCanvasDisable())).OnEnter();
         games.Page.Showpiece(MenuStickers.Mallet, -250, 20, 440, 380, Tone.Tomato);
-        games.Page.AdButton("Bonkfest", -250, -270, 420, 116, Key.Enter, Call.To(menu, m => m.StartBonkfest()));
+        games.Page.AdButton("Bonkfest", -250, -270, 420, 116, Key.V, Call.To(menu, m => m.StartBonkfest()));
         games.Page.Showpiece(MenuStickers.Pin, 250, 20, 440, 380, Tone.Plum);
         games.Page.Button(
             "Pull the pin",
@@ -100,12 +100,12 @@ static class MenuPopups
     {
         var offer = all.Dialog("School offer", "Back to school!", 1200, 680, Tone.Mint, SheetLayer.Offer, MenuStates.VGP);
         menu.newModeVGP = offer.Screen;
-        offer.Cross(Call.To(menu, m => m.closeBadStundetVGP()));
+        offer.Cross(Call.To(menu, m => m.closeBadStundetVGP())).OnEnter();
         // Her picture has room around it for the arm that she stretches out.
         offer.Page.Showpiece(Snapshots.Shouting.Sticker(0.014f), -320, -66, 460, 460, Tone.Tomato).Get<Rect>()!.SizeDelta *= 1.35f;
         offer.Page.Text("She has turned to the blackboard, and your desk is full of things that fly.", 44, 240, 30, 580, 240);
         var enter = Call.To(menu, m => m.LoadfromVGP());
-        menu.schoolForAd = offer.Page.AdButton("Try it", 240, -200, 440, 124, Key.Enter, enter).Object.Hidden();
+        menu.schoolForAd = offer.Page.AdButton("Try it", 240, -200, 440, 124, Key.V, enter).Object.Hidden();
         menu.schoolForFree = offer.Page.Button("Try it", Tone.Mint, 240, -200, 440, 124, Key.Enter, enter).Object.Hidden();
     }
 }

@@ -5,7 +5,7 @@ namespace Content.Menus;
 /// <summary>Who plays: two cards beside the stage.</summary>
 static class PlayerPage
 {
-    static readonly (string Name, string Says, Tone Tone)[] children =
+    public static readonly (string Name, string Says, Tone Tone)[] Children =
     [
         ("Jory", "Never did his homework. Always has a plan.", Tone.Tomato),
         ("Welna", "Top of the class. Nobody ever suspects her.", Tone.Sky),
@@ -25,7 +25,7 @@ static class PlayerPage
         );
         var done = Call.To(choice, c => c.PlayerSelectionBackPressed());
         screen.Title("Who dares?", done);
-        choice.selectionImages = [.. children.Index().Select(child => Card(screen, choice, child.Index))];
+        choice.selectionImages = [.. Children.Index().Select(child => Card(screen, choice, child.Index))];
         choice.leftBtn = screen.Sign("Previous", "back", Tone.Plum, 150, -60, 96, Key.A, Call.To(choice, c => c.LeftBtnPressed()));
         choice.rightBtn = screen.Sign("Next", "on", Tone.Plum, 690, -60, 96, Key.D, Call.To(choice, c => c.RightBtnPressed()));
         screen.Button("That's me", Tone.Honey, -450, -400, 480, 130, Key.Enter, done);
@@ -34,7 +34,7 @@ static class PlayerPage
     /// <returns>What shows that it is chosen.</returns>
     static SceneObject Card(SceneObject screen, PlayerSelection choice, int index)
     {
-        var (name, says, tone) = children[index];
+        var (name, says, tone) = Children[index];
         var card = screen
             .Press(name, Tone.Cream, -670 + index * 440, 30, 390, 590, Key.D1 + index, Call.To(choice, c => c.PlayerSelected(index)))
             .Object;

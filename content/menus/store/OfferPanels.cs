@@ -62,7 +62,7 @@ static class OfferPanels
         var page = dialog.Page;
         var pressed = dialog.Screen.Add(new VGPPressed { myName = offer.Panel });
         var close = Call.To(pressed, p => p.Close((int)offer.Panel));
-        dialog.Cross(close);
+        dialog.Cross(close).OnEnter();
         page.Showpiece(offer.Picture, -330, -70, 470, 470, offer.Tone);
 
         var popup = dialog.Screen.Add<ChapterUnlockPopup>();
@@ -75,7 +75,7 @@ static class OfferPanels
             240
         ).Object;
         popup.OldPopup = page.Area("Offer", 250, -160, 0, 0);
-        popup.OldPopup.AdButton("Open it", 0, 0, 460, 124, Key.Enter, Call.To(pressed, p => p.VgpPressed("")));
+        popup.OldPopup.AdButton("Open it", 0, 0, 460, 124, Key.V, Call.To(pressed, p => p.VgpPressed("")));
         popup.CloseBtn = popup.OldPopup.Button("No, thanks", Tone.Plum, 0, -132, 280, 66, Key.None, close).Object.Hidden();
 
         popup.Popup = page.Area("Unlocked", 250, 0, 0, 0).Hidden();

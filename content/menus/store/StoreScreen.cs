@@ -98,8 +98,7 @@ static class StoreScreen
     }
 
     static Button Free(SceneObject card, StoreMenu store, int reward) =>
-        card.AdButton("Free", 0, -298, 420, 118, Key.Enter, Call.To(store, s => s.WatchVideoForFreeReward(reward)))
-            .Offers(placements[reward]);
+        card.AdButton("Free", 0, -298, 420, 118, Key.V, Call.To(store, s => s.WatchVideoForFreeReward(reward))).Offers(placements[reward]);
 
     /// <summary>A tab with one thing to give, and heaps of it to look at.</summary>
     static SceneObject Hoard(SceneObject room, StoreMenu store, int reward, Picture thing, string name, string says)
@@ -210,8 +209,8 @@ static class StoreScreen
         popup.Screen.Get<Image>()!.Color = Color.Clear;
         popup.Page.Showpiece(picture, -280, -60, 330, 330);
         popup.Page.Text(advice, 42, 180, 40, 520, 140);
-        popup.Page.AdButton($"+{free} free", 180, -150, 440, 120, Key.Enter, Call.To(store, s => s.WatchVideoForFreeReward(reward)));
-        popup.Cross(Call.To(store, s => s.HideStoreMenu()));
+        popup.Page.AdButton($"+{free} free", 180, -150, 440, 120, Key.V, Call.To(store, s => s.WatchVideoForFreeReward(reward)));
+        popup.Cross(Call.To(store, s => s.HideStoreMenu())).OnEnter();
         return popup.Screen;
     }
 }

@@ -10,8 +10,8 @@ static class TicketOffer
         dialog.Page.Showpiece(FlagHunt.FlagHuntLooks.Ticket, -280, -60, 330, 330, Tone.Sky);
         dialog.Page.Text("Tickets buy power-ups for the flag hunt.", 42, 180, 40, 520, 140);
         var popup = dialog.Screen.Add<TicketStorePopup>();
-        popup.watchAdButton = dialog.Page.AdButton($"+{TicketStorePopup.Tickets} free", 180, -150, 440, 120, Key.Enter).Button;
-        popup.closeButton = dialog.Cross();
+        popup.watchAdButton = dialog.Page.AdButton($"+{TicketStorePopup.Tickets} free", 180, -150, 440, 120, Key.V).Button;
+        popup.closeButton = dialog.Cross().OnEnter();
         // The popup closes itself.
         popup.closeButton.OnClick = new();
         return dialog.Screen;

@@ -1,6 +1,8 @@
+using Content.Pictures;
+
 namespace Content.Menus;
 
-/// <summary>The story before the first level: four pictures in an album.</summary>
+/// <summary>The story before the first level: four pictures in an album, and the question who sneaks in.</summary>
 static class StoryBoard
 {
     [Template("Popups/StoryBoard")]
@@ -56,9 +58,45 @@ static class StoryBoard
         paging.nextPageBtn = board
             .Button("Next", Tone.Honey, 570, -442, 340, 112, Key.Enter, Call.To(paging, p => p.JumpToNextPage()))
             .Object;
-        paging.continueBtn = board
-            .Button("Let's go!", Tone.Honey, 550, -442, 380, 112, Key.Enter, goOn(paging), Call.To(paging, p => p.OnCancelBtn()))
-            .Object;
+        var ends = board.Button("Let's go!", Tone.Honey, 550, -442, 380, 112, Key.Enter);
+        paging.continueBtn = ends.Object;
+        ends.OnClick = new(Call.Switch(Question(board, layer, goOn(paging), Call.To(paging, p => p.OnCancelBtn())), true));
         return board;
+    }
+
+    /// <summary>Both stand ready; whoever is pressed sneaks in at once.</summary>
+    static SceneObject Question(SceneObject board, SheetLayer layer, params Call[] begins)
+    {
+        const float Width = 620,
+            Height = 760;
+        var screen = board.Shade("Who dares?", layer, color: Color.Clear);
+        Scenes.Backdrop.Add(screen);
+        var asks = screen.Add<WhoDares>();
+        screen.Heading("Who dares?", 130, 0, 436, 1200, 170, Tone.Plum);
+        foreach (var (index, (name, says, tone)) in PlayerPage.Children.Index())
+        {
+            var card = screen
+                .Press(
+                    name,
+                    Tone.Cream,
+                    (index * 2 - 1) * 350,
+                    -76,
+                    Width,
+                    Height,
+                    Key.D1 + index,
+                    [Call.To(asks, a => a.Answer(index)), .. begins]
+                )
+                .Object;
+            card.Get<Tile>()!.Corner = 44;
+            var child = card.Showpiece(Snapshots.Cheering[index].Sticker(), 0, 90, Width - 50, Height - 230, tone);
+            // Large enough to stick out, with their feet behind their names.
+            var size = child.Object.Get<Rect>()!;
+            size.SizeDelta = new(690);
+            size.AnchoredPosition = new(0, -28);
+            card.Heading(name, 96, 0, -216, Width - 60, 120, tone);
+            card.Note(says, 34, 0, -310, Width - 80, 60);
+            card.Add(new Pops { FromBelow = 60 });
+        }
+        return screen;
     }
 }

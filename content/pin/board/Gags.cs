@@ -26,17 +26,17 @@ static class Gags
     // csharpier-ignore
     static readonly Dictionary<Mishap, Row> rows = new()
     {
-        [Mishap.Soaked] = new(Fear, "splash", "vorla_brr", "My best cardigan!", "Brrr!", "{0} is soaked to the socks", Stain: "9CCBFF", Flies: Toys.Water, Stays: Toys.Fish),
-        [Mishap.Slimed] = new(DameVorlaSniffandFall, "splat", "vorla_disgust", "Eeew!", "Yuck!", "The slime was not meant for {0}", Stain: "A8F070", Flies: Toys.Slime, Stays: Toys.SlimeCap),
-        [Mishap.Burnt] = new(TeacherHurtAndJump, "ignite", "vorla_scream", "Hot, hot, hot!", "My hair!", "{0} got toasted", Stain: "FF9C8C", Flies: Toys.Spark, Stays: Toys.Flame),
-        [Mishap.Bonked] = new(RockDroponDameVorla, "bonk", "vorla_hit_3", "My poor head!", "Birdies ...", "{0} sees stars", Flies: Stickers.Star, Wears: GeneralItemname.StunnedStarsParticles),
-        [Mishap.Stung] = new(beesAttack, "bonk", "vorla_fear_2", "Not the bees!", "Bzzz?!", "The bees found {0} first", Stain: "FFC4B8", Flies: Toys.Bee, Wears: GeneralItemname.Beehive),
-        [Mishap.Caked] = new(cutCake, "splat", "vorla_prank_1", "Who baked this?", "Mmmpf!", "{0} wears the Dame's cake", Flies: Toys.Heart, Stays: Toys.Cream),
-        [Mishap.Blasted] = new(bombBlast, "poof", "vorla_dizzy", "Was that the bell?", "Too close ...", "{0} stood too near the bomb", Stain: "7890B8", Flies: Toys.Smoke),
-        [Mishap.Spiked] = new(JoryFallonSpikeAnim, "boing", "vorla_pin", "Yeeouch!", "Ow, ow, ow!", "{0} sat down on the spikes", Flies: Stickers.Star),
-        [Mishap.Pecked] = new(TeacherAfterCrow, "squeak_toy", "vorla_fear_1", "That is no nest!", "Shoo! Shoo!", "The crow saw {0} first", Flies: Toys.Feather),
-        [Mishap.Punched] = new(BulletHitAndFall, "slap", "vorla_scream", "Bad monkey!", "Nice monkey ...", "The gorilla was still hungry", Flies: Stickers.Star, Wears: GeneralItemname.StunnedStarsParticles),
-        [Mishap.Caught] = new(JoryCry, "sting_seen", "vorla_catch_1", "", "Not detention!", "The Dame caught {0}", Wears: GeneralItemname.HumanCage),
+        [Mishap.Soaked] = new(Fear, "splash", "vorla_brr", "My best cardigan!", "Brrr!", "Next time, keep {0} dry", Stain: "9CCBFF", Flies: Toys.Water, Stays: Toys.Fish),
+        [Mishap.Slimed] = new(DameVorlaSniffandFall, "splat", "vorla_disgust", "Eeew!", "Yuck!", "That slime was for the Dame", Stain: "A8F070", Flies: Toys.Slime, Stays: Toys.SlimeCap),
+        [Mishap.Burnt] = new(TeacherHurtAndJump, "ignite", "vorla_scream", "Hot, hot, hot!", "My hair!", "Put it out before {0} walks in", Stain: "FF9C8C", Flies: Toys.Spark, Stays: Toys.Flame),
+        [Mishap.Bonked] = new(RockDroponDameVorla, "bonk", "vorla_hit_3", "My poor head!", "Birdies ...", "Mind what hangs over {0}", Flies: Stickers.Star, Wears: GeneralItemname.StunnedStarsParticles),
+        [Mishap.Stung] = new(beesAttack, "bonk", "vorla_fear_2", "Not the bees!", "Bzzz?!", "Show the bees the Dame first", Stain: "FFC4B8", Flies: Toys.Bee, Wears: GeneralItemname.Beehive),
+        [Mishap.Caked] = new(cutCake, "splat", "vorla_prank_1", "Who baked this?", "Mmmpf!", "That cake was for the Dame", Flies: Toys.Heart, Stays: Toys.Cream),
+        [Mishap.Blasted] = new(bombBlast, "poof", "vorla_dizzy", "Was that the bell?", "Too close ...", "Hide {0} before the bang", Stain: "7890B8", Flies: Toys.Smoke),
+        [Mishap.Spiked] = new(JoryFallonSpikeAnim, "boing", "vorla_pin", "Yeeouch!", "Ow, ow, ow!", "Look where {0} lands", Flies: Stickers.Star),
+        [Mishap.Pecked] = new(TeacherAfterCrow, "squeak_toy", "vorla_fear_1", "That is no nest!", "Shoo! Shoo!", "Show the crow the Dame first", Flies: Toys.Feather),
+        [Mishap.Punched] = new(BulletHitAndFall, "slap", "vorla_scream", "Bad monkey!", "Nice monkey ...", "A banana first, then {0}", Flies: Stickers.Star, Wears: GeneralItemname.StunnedStarsParticles),
+        [Mishap.Caught] = new(JoryCry, "sting_seen", "vorla_catch_1", "", "Not detention!", "Keep {0} out of her reach", Wears: GeneralItemname.HumanCage),
         [Mishap.Robbed] = new(BouqueAnim, "coins", "vorla_laugh_mean", "Confiscated!", "", "The Dame pocketed the coins", Flies: Stickers.Coin),
         [Mishap.Fed] = new(GorillaEatBanana, "eat", "", "", "", "The gorilla would rather eat", Flies: Toys.Heart),
     };

@@ -65,7 +65,6 @@ sealed class NewerLevel(ToyBox box)
         referee.Pranks = [.. puzzle.Goals.Where(goal => Enum.IsDefined(typeof(Mishap), goal)).Select(Enum.Parse<Mishap>)];
         referee.Gags = [.. level.charactersInLevel.SelectMany(person => Gags.Of(person.character, root))];
         referee.Cheers = Gags.Cheers(root);
-        root.Add<CloseUp>();
         referee.Errand = root.Part("Errand", shown: false);
         referee.Errand.Trigger(new(0.1f), new(0, 0.5f));
         referee.Errand.Add(new WayPoint { animOnReach = AnimState.idle, characterFaceTypeOnEnd = CharacterMoveType.FaceCamera });

@@ -11,7 +11,6 @@ sealed class OlderLevel(ToyBox box)
     public void Build()
     {
         root.Add(data);
-        root.Add<CloseUp>();
 
         foreach (var line in board.Pins())
             bars[line.Number] = Bar(line, box.Puzzle.Older == "fridge" && line.Number == '3' ? Tone.Wood : Tone.Honey);

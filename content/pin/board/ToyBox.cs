@@ -13,6 +13,8 @@ sealed class ToyBox
         Puzzle = puzzle;
         Root = new($"Level{puzzle.Number}");
         Verdict = Root.Add(new Verdict { Title = puzzle.Name, Goal = puzzle.Says });
+        var aftermath = Root.Add(new Aftermath { Puzzle = puzzle.Number });
+        Root.Add(new CloseUp { Aftermath = new(Call.To(aftermath, a => a.Begins())) });
         Root.Cutout(BoardPictures.Wood(Board, puzzle.Number), BoardPictures.Width, Depth.Wood, Board.Middle);
         Walls();
         foreach (var (sign, picture, width) in hangings)

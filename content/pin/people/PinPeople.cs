@@ -47,6 +47,9 @@ static class PinPeople
 
     public static Material ClothOf(Characters who) => cast[(int)who].Dyes.Cloth;
 
+    /// <summary>Whose body it is.</summary>
+    public static string LikeOf(Characters who) => cast[(int)who].Like;
+
     public static SceneObject FaceOf(SceneObject person) => person.Below("Head/Face")!;
 
     static AnimatorRules Rules(string name) =>

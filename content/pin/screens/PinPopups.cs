@@ -31,19 +31,19 @@ static class PinPopups
     }
 
     /// <summary>A popup at the foot of the window, so that how the puzzle ended stays in sight above it.</summary>
-    static (SceneObject Sheet, SceneObject Page) Ending(string heading, float height, Tone tone)
+    static (SceneObject Sheet, SceneObject Page, Label Title) Ending(string heading, float height, Tone tone)
     {
         var (sheet, dialog) = Popup(heading, height, tone, SheetLayer.Dialog);
-        dialog.Screen.Get<Image>()!.Color = Tone.Night.WithAlpha(0.12f);
+        dialog.Screen.Get<Image>()!.Color = Color.Clear;
         dialog.Page.Get<Rect>()!.AnchoredPosition = new(0, height / 2 - 900);
         dialog.Page.Get<Pops>()!.FromBelow = 400;
-        return (sheet, dialog.Page);
+        return (sheet, dialog.Page, dialog.Title);
     }
 
     [Template("Popups/PinComplete")]
     static SceneObject Complete()
     {
-        var (sheet, page) = Ending("Well pulled!", 690, Tone.Mint);
+        var (sheet, page, _) = Ending("Well pulled!", 690, Tone.Mint);
         var popup = sheet.Add(new LevelCompletePopup { state = GameState.LEVEL_COMPLETE, coinsTxt = Coins(page.Parent!) });
         foreach (var place in (int[])[-1, 1, 0])
         {
@@ -98,9 +98,11 @@ static class PinPopups
     [Template("Popups/PinFailed")]
     static SceneObject Failed()
     {
-        var (sheet, page) = Ending("Oops!", 720, Tone.Tomato);
+        var (sheet, page, title) = Ending("Oops!", 720, Tone.Tomato);
+        title.Text = "";
+        title.Object.Add(new TellsOfLevel { Tells = TellsOfLevel.Part.Fate });
         var popup = sheet.Add(new LevelFailedPopup { state = GameState.LEVEL_FAILED, coinsTxt = Coins(page.Parent!) });
-        page.Text("", 54, 0, 160, 840, 90).Object.Add<TellsOfLevel>();
+        page.Text("", 54, 0, 160, 840, 90).Object.Add(new TellsOfLevel { Tells = TellsOfLevel.Part.Reason });
         page.Sign("Home", "home", Tone.Plum, -330, -10, 130, Key.H, Press("Home"));
         page.Button("Try again", Tone.Honey, 110, -10, 600, 160, Key.Enter, Press("Restart"));
         page.AdButton("+1000 coins", 0, -230, 560, 120, Key.D, Press("GetCoins"));

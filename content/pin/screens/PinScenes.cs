@@ -250,7 +250,7 @@ static class PinScenes
         hud.objectivesText.Wraps = false;
         var menu = all.Add<MainMenuHandler>();
         all.Button("Puzzles", Tone.Sky, -370, -880, 250, 84, Key.L, Call.To(menu, m => m.OnButtonPressed("LevelScreen")));
-        all.Word("", Tone.Plum, 48, 70, -884, 560, 80).Object.Add(new TellsOfLevel { TellsName = true });
+        all.Word("", Tone.Plum, 48, 70, -884, 560, 80).Object.Add(new TellsOfLevel { Tells = TellsOfLevel.Part.Name });
         all.Sign("Settings", "gear", Tone.Mint, 452, -880, 84, Key.O, Call.To(menu, m => m.OnButtonPressed("Settings")));
         return hud;
     }

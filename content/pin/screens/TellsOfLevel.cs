@@ -1,13 +1,26 @@
 namespace PullTheString;
 
-/// <summary>Writes the name of the puzzle, or why it was lost.</summary>
+/// <summary>Writes the name of the puzzle, why it was lost, or what came of that.</summary>
 sealed class TellsOfLevel : Component
 {
-    public bool TellsName;
+    public enum Part
+    {
+        Name,
+        Reason,
+        Fate,
+    }
+
+    public Part Tells;
 
     protected override void OnStart()
     {
         var verdict = World.Find<Verdict>();
-        Get<Label>()!.Text = (TellsName ? verdict?.Title : verdict?.Reason) ?? "";
+        var told = Tells switch
+        {
+            Part.Name => verdict?.Title,
+            Part.Reason => verdict?.Reason,
+            _ => verdict?.Fate,
+        };
+        Get<Label>()!.Text = told ?? "";
     }
 }

@@ -58,6 +58,7 @@ static class Places
     public static readonly Spot Slide = new(23.6f, 4.5f, West),
         Sandpit = new(17, -4.2f),
         Horse = new(21.6f, -4.6f, West),
+        Duck = new(14.3f, -5.9f, 40),
         Launcher = new(25, -0.4f, West),
         Hopscotch = new(15, 2.6f, East),
         Bench = new(15.6f, 6.7f, South),

@@ -73,6 +73,8 @@ static class Yard
         m.Lathe(22, 0, 4.5, [(2.9, 0), (2.85, 0.004), (0, 0.004)], 32);
         m.Use(Matt, "6CC0E0");
         m.Lathe(Places.Horse.X, 0, Places.Horse.Z, [(1.4, 0), (1.35, 0.004), (0, 0.004)], 24);
+        m.Use(Matt, Lime);
+        m.Lathe(Places.Duck.X, 0, Places.Duck.Z, [(0.95, 0), (0.9, 0.004), (0, 0.004)], 24);
         m.Use(Matt, "C9A0DC");
         m.Lathe(23.9, 0, -0.6, [(2, 0), (1.95, 0.004), (0, 0.004)], 28);
         m.Use(Wood, Honey);

@@ -121,6 +121,7 @@ static class Devices
 
         Slide(yard);
         Horse(yard);
+        Duck(yard);
         return yard;
     }
 
@@ -188,6 +189,22 @@ static class Devices
         horse.riggedFx = horse.prop.Thing(Machines.Glue).Hidden();
         horse.trace = horse.riggedFx;
         horse.explosionFx = horse.Object.Puff(Dust, new(0, 0.5f, 0));
+    }
+
+    /// <summary>For whoever finds the horse taken, or glued.</summary>
+    static void Duck(SceneObject yard)
+    {
+        var saddle = yard.Part("Duck's saddle", Places.Duck).Zone(radius: 0.25f);
+        saddle.Add(
+            new NormalSeeSawMovement
+            {
+                horse = saddle.Thing(Machines.SpringDuck),
+                movePos = saddle,
+                rotatePos = saddle,
+                endRotation = new(11, 0, 0),
+                duration = 0.8f,
+            }
+        );
     }
 
     [Template("School/Library")]

@@ -211,4 +211,40 @@ static class Machines
             m.Tube(People.Forms.RingAcross(new(0, 1.09f, 0.06f), Vector3.UnitZ, 0.085), 0.02, 6, closed: true);
         }
     );
+
+    /// <summary>Her bath duck, grown up. It stands on a spring, with a saddle and something to hold on to.</summary>
+    public static readonly Mesh SpringDuck = MeshBuilder.Later(
+        "Spring duck",
+        m =>
+        {
+            const int Turns = 5,
+                Steps = 14;
+            m.Use(Metal, Steel);
+            m.Lathe(0, 0, 0, [(0.17, 0), (0.16, 0.025), (0, 0.025)], 20);
+            m.Tube(
+                [
+                    .. Enumerable
+                        .Range(0, Turns * Steps + 1)
+                        .Select(i =>
+                        {
+                            var (sin, cos) = MathF.SinCos(i * MathF.Tau / Steps);
+                            return new Vector3(cos * 0.095f, 0.03f + i * 0.27f / (Turns * Steps), sin * 0.095f);
+                        }),
+                ],
+                0.016
+            );
+            m.Use(Gloss, Sun);
+            m.Puff(0, 0.42, -0.04, 0.28, 0.24, 0.58, 2.4, 5, static p => p with { Y = p.Y + MathF.Max(0, -p.Z - 0.13f) * 0.8f });
+            m.Puff(0, 0.6, 0.24, 0.15, 0.3, 0.16, 2.4, 4);
+            m.Ball(0, 0.8, 0.27, 0.25, 4);
+            m.Use(Gloss, Orange);
+            m.Puff(0, 0.775, 0.42, 0.14, 0.05, 0.13, 2.4, 3);
+            m.Use(Gloss, Soot);
+            foreach (var x in (double[])[-0.08, 0.08])
+                m.Ball(x, 0.84, 0.365, 0.04, 2);
+            m.Use(Satin, Tomato);
+            m.Puff(0, 0.535, -0.05, 0.23, 0.05, 0.24, 5, 3);
+            m.Bar((-0.17, 0.66, 0.25), (0.17, 0.66, 0.25), 0.016, 6);
+        }
+    );
 }

@@ -152,6 +152,14 @@ static class MiniGameScene
         Cinema.Frame(opening);
         opening.InChildren<Canvas>()!.Object.Heading("Now she throws back!", 110, 0, -350, 1600, 150).Object.Add<Pops>();
 
+        hub.Object.Add(
+            new DestroyedClassroomSetup
+            {
+                playerSpawnPosition = hub.playerSpawnPositionBossMode,
+                teacherSpawnPosition = hub.teacherSpawnPositionBossMode,
+            }
+        );
+
         hub.bossBeatenFilm = Template("Films/BossBeaten");
         hub.bossWinsFilm = Template("Films/BossWins");
 

@@ -85,7 +85,8 @@ static class MiniGameScreens
             Tone.Tomato,
             Snapshots.Shouting,
             "She throws better than you.\nNext time, keep moving!",
-            Call.To(ui.miniGame, u => u.FailMiniGame())
+            Call.To(ui.miniGame, u => u.FailMiniGame()),
+            again: Call.To(ui.miniGame, u => u.FightAgain())
         );
     }
 
@@ -151,13 +152,27 @@ static class MiniGameScreens
         );
     }
 
-    static SceneObject Page(UIManager ui, string heading, Tone tone, Picture she, string says, Call goOn, Call? closes = null)
+    static SceneObject Page(
+        UIManager ui,
+        string heading,
+        Tone tone,
+        Picture she,
+        string says,
+        Call goOn,
+        Call? closes = null,
+        Call? again = null
+    )
     {
         var dialog = ui.canvas.Dialog(heading, heading, 1100, 680, tone, SheetLayer.Offer);
         var (screen, page, _) = dialog;
         page.Show("She", she, -330, -30, 440, 440);
         page.Text(says, 44, 190, 20, 600, 280);
-        var next = page.Button("Continue", Tone.Honey, 190, -225, 400, 116, Key.Enter, goOn);
+        if (again != null)
+            page.Button("Fight again", Tone.Honey, 190, -135, 400, 116, Key.Enter, again);
+        var next =
+            again == null
+                ? page.Button("Continue", Tone.Honey, 190, -225, 400, 116, Key.Enter, goOn)
+                : page.Button("Back to class", Tone.Plum, 190, -246, 320, 72, Key.None, goOn);
         if (closes == null)
             next.OnEscape();
         else

@@ -58,6 +58,7 @@ static class Classmates
             parent.Stop(Places.Slide.Beside(0, 0, up: Places.SlideHeight), Task12, 2),
             parent.Stop(Places.Slide.Beside(0.05f, 0.05f, up: Places.SlideHeight), Task12, 1),
             parent.Stop(Places.Horse, Task10, 10),
+            parent.Stop(Places.Duck, Task10, 12),
             parent.Stop(Places.Hopscotch, Task11),
             parent.Stop(Places.Bench, Task3),
             parent.Stop(new(19.4f, 0.4f, 230), Task18),

@@ -41,12 +41,12 @@ static class SchoolOffers
         var page = screen.Panel("Page", -460, 0, 740, 680, Tone.Sky).With(new Pops { FromBelow = 60 });
         page.Heading(item.Says, 90, 0, 240, 640, 120, Tone.Sky);
         page.Text(promise, 44, 0, 80, 600, 170);
-        page.AdButton("Get it", 0, -90, 460, 124, Key.Enter, take);
+        page.AdButton("Get it", 0, -90, 460, 124, Key.V, take);
         return new()
         {
             panel = screen,
             stage = stage,
-            noThanks = page.Button("No thanks", Tone.Plum, 0, -240, 320, 92, Key.Escape, decline),
+            noThanks = page.Button("No thanks", Tone.Plum, 0, -240, 320, 92, Key.Enter, decline).OnEscape(),
             nearButton = ui.hud.AdButton(item.Says, 440, -380, 420, 120, Key.E, takeNear).Object.Keeps(1, -1).Hidden(),
         };
     }

@@ -56,6 +56,9 @@ sealed record Item(
             thing.Add(
                 new DustbinThrow
                 {
+                    paperPrefab = Template("Litter paper"),
+                    juicePrefab = Template("Litter can"),
+                    bananaPeelPrefab = Template("Banana peel"),
                     itemsInside =
                     [
                         .. new[] { Looks.PaperBall, Looks.PaperBall, Looks.Banana, Looks.Soda }.Select(trash =>

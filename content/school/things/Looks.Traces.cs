@@ -157,6 +157,24 @@ static partial class Looks
             }
         );
 
+    /// <summary>As nobody sees it in time.</summary>
+    public static readonly Mesh PeelOnTheFloor = Of(
+        "Peel on the floor",
+        m =>
+        {
+            m.Use(Satin, "FFD83A");
+            for (var i = 0; i < 4; i++)
+                using (m.At(0, 0, 0, 20 + i * 90))
+                    m.Tube(
+                        Curve.Through(4, (0, 0.12, 0), (0, 0.11, 0.06), (0, 0.04, 0.15), (0, 0.02, 0.24)),
+                        0.035,
+                        6,
+                        swell: t => 0.4 + 0.7 * Math.Sin(t * Math.PI)
+                    );
+            Lump(m, Bark, 0, 0.14, 0, 0.035, 0.06, 0.035);
+        }
+    );
+
     public static readonly Mesh Peel = Of(
         "Peel",
         m =>

@@ -12,6 +12,19 @@ static class Messes
     [Template("School/Pencils")]
     static SceneObject Pencils() => Trap("Pencils", Looks.Pencils, trap => new PencilSlip { slipPos = trap });
 
+    /// <summary>What rolls out of a thrown dustbin. The peel is for whoever comes next.</summary>
+    [Template("School/Banana peel")]
+    static SceneObject Peel() =>
+        Trap("Banana peel", Looks.PeelOnTheFloor, trap => new PencilSlip { slipPos = trap, lured = 0 }).With(SweptUp);
+
+    [Template("School/Litter paper")]
+    static SceneObject LitterPaper() => new SceneObject("Paper").With(new Model { Mesh = Looks.PaperBall }).With(SweptUp);
+
+    [Template("School/Litter can")]
+    static SceneObject LitterCan() => new SceneObject("Can").With(new Model { Mesh = Looks.Soda }).With(SweptUp);
+
+    static badStundent.DisableMeWithDelay SweptUp => new() { delayBeforeDisable = 40, shouldDestroy = true };
+
     static SceneObject Trap(string name, Mesh look, Func<SceneObject, SlipTrap> rules)
     {
         var trap = new SceneObject(name).With(new Model { Mesh = look, CastsShadow = false }).Zone(new Vector3(0.6f, 0.3f, 0.6f));
@@ -41,7 +54,7 @@ static class Messes
         var mess = new SceneObject(splat.Name).With(new Model { Mesh = splat, CastsShadow = false });
         mess.Thing(food, turn: new(10, 0, 25), size: 0.8f).Get<Model>()!.CastsShadow = false;
         mess.Spray(food == Looks.Cabbage ? "7FB848" : "FF9A2E", speed: 2.5f, count: 6).Active = true;
-        return mess.With(new badStundent.DisableMeWithDelay { delayBeforeDisable = 40, shouldDestroy = true });
+        return mess.With(SweptUp);
     }
 
     [Template("School/ThrownPaper")]

@@ -8,18 +8,18 @@ static class CoinOffer
     public static void Add(SceneObject sheet, HUD hud)
     {
         var offer = sheet.Dialog("Coins for an ad", "Pocket money", 920, 560, Tone.Honey);
-        offer.Cross(Call.To(hud, h => h.HideRewardedPanel()));
+        offer.Cross(Call.To(hud, h => h.HideRewardedPanel())).OnEnter();
         offer.Page.Show("Coin", Stickers.Coin, -300, -30, 230, 230).Object.Add<Bobs>();
         hud.rewardedPanel = offer.Screen;
         hud.defaultViewRewardedPanel = View("Offer", $"Watch a short film, and {HUD.FreeCoins} coins are yours.");
-        hud.defaultViewRewardedPanel.AdButton("Watch", 0, -150, 340, 110, Key.Enter, Call.To(hud, h => h.EnableConfirmationPopUpForRAd()));
+        hud.defaultViewRewardedPanel.AdButton("Watch", 0, -150, 340, 110, Key.V, Call.To(hud, h => h.EnableConfirmationPopUpForRAd()));
         hud.AdnotLoadedViewRewardedPanel = View("No film", "There is no film just now. Try again in a while.");
         hud.congratulationText = View("Thanks", "Ka-ching! Don't spend it all on sweets.");
 
         var question = sheet.Dialog("Really watch", "Watch it now?", 760, 400, Tone.Mint, SheetLayer.Question);
         question.Page.Text("The house stands still meanwhile.", 38, 0, 10, 660, 70);
-        question.Page.Button("No", Tone.Plum, -180, -110, 240, 100, Key.None, question.Close).OnEscape();
-        question.Page.AdButton("Yes", 150, -110, 300, 110, Key.Enter, question.Close, Call.To(hud, h => h.ShowRewardedVideoEvent()));
+        question.Page.Button("No", Tone.Plum, -180, -110, 240, 100, Key.Enter, question.Close).OnEscape();
+        question.Page.AdButton("Yes", 150, -110, 300, 110, Key.V, question.Close, Call.To(hud, h => h.ShowRewardedVideoEvent()));
         hud.ConfirmationPopUpForRAd = question.Screen;
 
         SceneObject View(string name, string says)

@@ -72,12 +72,9 @@ static class EnergyBar
 
     static void AddPages(SceneObject sheet, HUD hud)
     {
-        var forAd = Page(
-            "Energy for an ad",
-            "Watch a short film, and you are wide awake again.",
-            Call.To(hud, h => h.OnRadEnergyRefillNoPressed())
-        );
-        forAd.Page.AdButton("Fill up", -190, -170, 340, 110, Key.Enter, Call.To(hud, h => h.OnWatchVideoToRefillEnergy()));
+        var forAd = Page("Energy for an ad", "Watch a short film, and you are wide awake again.");
+        forAd.Cross(Call.To(hud, h => h.OnRadEnergyRefillNoPressed())).OnEnter();
+        forAd.Page.AdButton("Fill up", -190, -170, 340, 110, Key.V, Call.To(hud, h => h.OnWatchVideoToRefillEnergy()));
         forAd.Page.Button(
             "Pay coins",
             Tone.Plum,
@@ -91,11 +88,8 @@ static class EnergyBar
         );
         hud.energyRefillPanelOnRad = forAd.Screen;
 
-        var forCoins = Page(
-            "Energy for coins",
-            "An ice-cold can of fizzy pop, brought to where you stand.",
-            Call.To(hud, h => h.OnCoinsEnergyRefillNoPressed())
-        );
+        var forCoins = Page("Energy for coins", "An ice-cold can of fizzy pop, brought to where you stand.");
+        forCoins.Cross(Call.To(hud, h => h.OnCoinsEnergyRefillNoPressed()));
         forCoins.Page.PriceButton(
             "Drink",
             Stickers.Coin,
@@ -113,10 +107,9 @@ static class EnergyBar
         hud.coinsDeductionParent.Add(new FliesAway { To = hud.energyPanel! });
         hud.coinsDeductionParent.Active = false;
 
-        Dialog Page(string name, string says, Call no)
+        Dialog Page(string name, string says)
         {
             var dialog = sheet.Dialog(name, "Out of puff?", 920, 560, Tone.Mint);
-            dialog.Cross(no);
             dialog.Page.Show("Can", Stickers.Can, -300, 20, 230, 230).Object.Add<Bobs>();
             dialog.Page.Text(says, 44, 120, 20, 560, 190).Align = TextAlign.Left;
             return dialog;

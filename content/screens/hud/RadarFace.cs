@@ -7,6 +7,9 @@ static class RadarFace
 {
     public static readonly Picture Picture = new("radar", 200, 200, Draw);
 
+    static readonly Picture upstairs = FloorMark("upstairs", 1),
+        downstairs = FloorMark("downstairs", -1);
+
     /// <summary>A radar at the right edge, around whoever has the first tag.</summary>
     public static Radar Around(string middle, (string Tag, Picture Blip) first, (string Tag, Picture Blip) second) =>
         new SceneObject("Radar").Add(
@@ -25,6 +28,29 @@ static class RadarFace
                 radarBlip2Active = true,
                 radarBlip2Tag = second.Tag,
                 radarBlip2Texture = second.Blip,
+                upstairs = upstairs,
+                downstairs = downstairs,
+            }
+        );
+
+    /// <summary>A small wedge that points up or down.</summary>
+    static Picture FloorMark(string name, int up) =>
+        new(
+            "radar " + name,
+            48,
+            48,
+            canvas =>
+            {
+                canvas.Translate(24, 24);
+                canvas.Scale(1, up);
+                using var wedge = SKPath.ParseSvgPathData("M0-14 15 11H-15z");
+                foreach (var paint in new[] { Brush.Line(Tone.Ink, 13), Brush.Line(Tone.Honey.Light, 5) })
+                    using (paint)
+                    {
+                        paint.Style = SKPaintStyle.StrokeAndFill;
+                        paint.StrokeJoin = SKStrokeJoin.Round;
+                        canvas.DrawPath(wedge, paint);
+                    }
             }
         );
 

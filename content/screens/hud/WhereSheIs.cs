@@ -28,17 +28,19 @@ sealed class WhereSheIs : Component
 
     float outdoorsFrom;
 
+    public static string NameOf(Room room) => called.GetValueOrDefault(room.Name, room.Name);
+
     protected override void OnFrame()
     {
         var her = Hub.neighbor;
         if (!her.Exists())
             return;
         var label = Get<Label>()!;
-        if (Hub.neighbourController is { isAlert: true, HoldsHim: false })
+        if (Hub.neighbourController.isAlert)
             label.Text = "Sees you!";
         else if (Room.At(her.Position + Vector3.UnitY) is { } room)
         {
-            label.Text = called.GetValueOrDefault(room.Name, room.Name);
+            label.Text = NameOf(room);
             outdoorsFrom = Time.RealNow + SecondsInDoorway;
         }
         else if (Time.RealNow >= outdoorsFrom)

@@ -40,13 +40,13 @@ static class DownloadPopups
         // Over the objective screen, behind which a chapter may be asked for too.
         var sheet = Sheets.Sheet("Downloading", SheetLayer.Store);
         var popup = sheet.Add(new DownloadingPopup { offset = BarWidth / 2 });
-        var dialog = sheet.Dialog("Overlay", "", 1240, 700, Tone.Mint, SheetLayer.Store);
+        var dialog = sheet.Dialog("Overlay", "", 1240, 780, Tone.Mint, SheetLayer.Store);
         var page = dialog.Page;
         dialog.Screen.Active = true;
         popup.DownloadingOverlayRect = dialog.Screen.Get<Rect>()!;
 
         // The sizes that the popup writes into its texts are those of a screen half as large.
-        popup.header = Doubled(page.Heading("A new chapter!", 42, 0, 262, 540, 60, Tone.Mint));
+        popup.header = Doubled(page.Heading("A new chapter!", 42, 0, 296, 540, 60, Tone.Mint));
         popup.chapterName = Doubled(page.Word("", Tone.Mint, 28, 0, -240, 540, 50));
 
         var bar = page.Area("Bar", 0, -130, BarWidth, BarHeight);
@@ -56,6 +56,8 @@ static class DownloadPopups
         popup.completeBar = Filling(Tone.Mint);
         popup.failedBar = Filling(Tone.Tomato);
         popup.teacher = Runner(page);
+        // On the bar's own part, since it goes with the bar.
+        bar.Button("Carry on meanwhile", Tone.Honey, 0, -194, 460, 84, Key.Enter, Call.To(popup, p => p.HideDownloadingPopup()));
 
         var arrived = page.Area("Arrived", 0, 20, 0, 0);
         arrived.Active = false;

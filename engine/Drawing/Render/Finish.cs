@@ -13,6 +13,7 @@ sealed unsafe class Finish
         blur = new("finish", "BLUR"),
         plain = new("finish", "PLAIN"),
         streaked = new("finish", "STREAKED"),
+        punchy = new("finish", "PUNCHY"),
         last = new("finish");
 
     Texture picture = Textures.Black,
@@ -67,27 +68,40 @@ sealed unsafe class Finish
 
     void PassStaged(Sheet drawn, Texture shade, Sheet smoothed, Sheets sheets, in Stage stage)
     {
-        Sheet soft = sheets.Get(drawn.Width / 6, drawn.Height / 6, "behind"),
-            other = sheets.Get(drawn.Width / 6, drawn.Height / 6, "other behind");
+        // However fine the picture is, it gets equally soft.
+        const int Rows = 180;
+        var columns = Rows * drawn.Width / drawn.Height;
+        Sheet soft = sheets.Get(columns, Rows, "behind"),
+            other = sheets.Get(columns, Rows, "other behind"),
+            softer = sheets.Get(columns / 2, Rows / 2, "far behind"),
+            otherSofter = sheets.Get(columns / 2, Rows / 2, "other far behind");
         drawn.Depth!.Use(3);
         behind.Use();
         stage.Set(behind);
         Pass(behind, drawn.Texture, soft);
         Blur(soft, other);
+        Pass(plain, soft.Texture, softer);
+        Blur(softer, otherSofter);
         shade.Use(1);
         soft.Texture.Use(2);
+        softer.Texture.Use(4);
         smoothStaged.Use();
         smoothStaged.Set("shade", 1);
         smoothStaged.Set("soft", 2);
+        smoothStaged.Set("softer", 4);
         stage.Set(smoothStaged);
         Pass(smoothStaged, drawn.Texture, smoothed);
     }
 
     /// <summary>Puts the result on whatever is drawn on now.</summary>
     /// <param name="isUpsideDown">Pictures begin with their top row, sheets with their lowest.</param>
-    public void Show(bool isUpsideDown = false, float motionBlur = 0)
+    /// <param name="punch">From 0 to 1: the contrast and the colours of a film.</param>
+    public void Show(bool isUpsideDown = false, float motionBlur = 0, float punch = 0)
     {
-        var program = motionBlur > 0 ? streaked : last;
+        var program =
+            motionBlur > 0 ? streaked
+            : punch > 0 ? punchy
+            : last;
         program.Use();
         halo.Use(1);
         program.Set("halo", 1);
@@ -95,6 +109,8 @@ sealed unsafe class Finish
         program.Set("vignette", halo == Textures.Black ? 0 : 0.42f + motionBlur);
         if (motionBlur > 0)
             program.Set("streak", motionBlur * 0.045f);
+        else if (punch > 0)
+            program.Set("punch", punch);
         Fill(program, picture, isUpsideDown ? new(0, 1, 1, -1) : new(0, 0, 1, 1));
     }
 
@@ -174,7 +190,7 @@ readonly struct Stage
         var gleam = Gleam.AllAt(eye.Position + eye.Forward * camera.Focus);
         var most = MathF.Max(gleam.X, MathF.Max(gleam.Y, gleam.Z));
         // A garden would turn grey, and at night there is little left to darken.
-        var dark = Room.At(eye.Position) == null ? new Vector3(0.96f, 0.97f, 1) : new Vector3(0.90f, 0.87f, 0.95f);
+        var dark = Room.At(eye.Position) == null ? new Vector3(0.96f, 0.97f, 1) : new Vector3(0.86f, 0.89f, 1);
         dark = Vector3.Lerp(new(1), dark, Sky.Current.Daylight);
         light = Vector3.Lerp(dark, Vector3.SquareRoot(gleam / MathF.Max(most, 1e-4f)) * 0.85f, MathF.Min(0.75f, most));
     }

@@ -69,7 +69,7 @@ sealed unsafe class Renderer
         finish.Take(sheet, shade, sheets, isRich: width > 500 && camera.FlatHeight == 0, camera.Stages > 0 ? new(camera) : null);
         Sheet.UseWindow(Screen.Width, Screen.Height);
         Gl.Viewport(left, bottom, width, height);
-        finish.Show(motionBlur: camera.MotionBlur);
+        finish.Show(motionBlur: camera.MotionBlur, punch: camera.Stages);
         things.Highlights.Show(left, bottom, width, height);
     }
 

@@ -70,10 +70,15 @@ sealed unsafe class Things(StillWorld still)
             var light = spare.TryPop(out var old) ? old : new();
             used.Add(light);
             light.Find(still, sight, bounds);
-            var isPerson = (camera.FillLight > 0 || camera.Stages > 0) && model.Object.InParents<Figure>() != null;
+            var person = camera.FillLight > 0 || camera.Stages > 0 ? model.Object.InParents<Figure>() : null;
+            var isPerson = person != null;
             light.Fill = isPerson ? camera.FillLight : 0;
             light.Rim = isPerson ? camera.RimLight : 0;
-            light.Mark = isPerson || camera.Stages == 0 ? 0 : ThingMark;
+            light.Key = camera.Stages * (isPerson ? 1 : 0.5f);
+            // Who stands behind the scene is as soft as the room.
+            const float Elbow = 0.35f;
+            var isInPlay = person != null && Vector3.Dot(person.Position - eye.Position, eye.Forward) < camera.SharpUntil + Elbow;
+            light.Mark = isInPlay || camera.Stages == 0 ? 0 : ThingMark;
             var pose = model.Object.DrawnPose(share);
             var gpu = (GpuMesh?)null;
             if (model is SkinnedModel { Bones.Length: > 0 } body && mesh.Bones.Length > 0)
@@ -150,7 +155,7 @@ sealed unsafe class Things(StillWorld still)
             if (light != piece.Light)
             {
                 light = piece.Light;
-                light.Use(program, StillWorld.Exposure(light.Room, sight));
+                light.Use(program, StillWorld.Exposure(light.Room, sight), eye);
                 program.Set("mark", isClear ? -1 : light.Mark);
             }
             program.Set("toWorld", piece.Pose);
@@ -238,6 +243,9 @@ sealed class Lighting
     /// <summary>Light from behind.</summary>
     public float Rim;
 
+    /// <summary>From 0 to 1: a lamp beside the camera models it, with a warm and a cool side.</summary>
+    public float Key;
+
     /// <summary>What is left in the fourth channel of the picture.</summary>
     public float Mark;
 
@@ -268,7 +276,7 @@ sealed class Lighting
 
     public void LetGo() => (Room, body) = (null, null);
 
-    public void Use(ShaderProgram program, float exposure)
+    public void Use(ShaderProgram program, float exposure, in Eye eye)
     {
         var sky = Sky.Current;
         program.Set("below", below);
@@ -283,6 +291,9 @@ sealed class Lighting
         var around = (above[0] + above[1] + above[4] + above[5]) / 4 + sun * reach.W * 0.4f;
         program.Set("fill", MathF.Max(0, Fill / exposure - Vector3.Dot(around, new(0.3f, 0.5f, 0.2f))));
         program.Set("rimLight", Rim / exposure);
+        program.Set("keyLight", Key);
+        if (Key > 0)
+            program.Set("keyFrom", KeyFrom(eye, Room?.SunFrom ?? sky.SunFrom));
         var space = body?.Space ?? new Box(new(-100), new(100));
         program.Set("roomLeast", space.Min);
         program.Set("roomMost", space.Max);
@@ -290,5 +301,13 @@ sealed class Lighting
             body.UseMirror();
         else
             Textures.Haze.Use(2);
+    }
+
+    /// <summary>From above, and from the sun's side of the picture.</summary>
+    static Vector3 KeyFrom(in Eye eye, Vector3 sunFrom)
+    {
+        var right = Vector3.Normalize(eye.Across);
+        var side = Math.Clamp(Vector3.Dot(sunFrom, right) * 3, -1, 1);
+        return Vector3.Normalize(right * (side * 0.75f) + Vector3.UnitY * 0.6f - eye.Forward * 0.55f);
     }
 }

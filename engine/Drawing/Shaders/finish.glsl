@@ -22,11 +22,13 @@ uniform sampler2D depth;
 uniform vec2 range; // turns depth into distance
 uniform vec2 limits; // where it begins to get soft, and dark
 
-// How far behind both a point is. People have 0 in the fourth channel, and loose things 0.1: those get soft, but not dark.
+// How far behind both a point is. Whoever plays has 0 in the fourth channel, and loose things 0.1: those get soft, but not dark.
 vec2 away(vec2 at, float mark)
 {
     float distance = range.x / (range.y - texture(depth, at).r * 2.0 + 1.0);
-    return smoothstep(vec2(0.2), vec2(1.3, 0.9), distance - limits) * clamp(vec2(mark * 12.0, mark * 6.0 - 0.8), 0.0, 1.0);
+    // As a lens does it: what is twice as far is very soft, whatever the scale.
+    vec2 behind = vec2((distance - limits.x - 0.12) / distance * 1.7, smoothstep(0.2, 0.9, distance - limits.y));
+    return clamp(behind, 0.0, 1.0) * clamp(vec2(mark * 12.0, mark * 6.0 - 0.8), 0.0, 1.0);
 }
 #endif
 
@@ -38,7 +40,7 @@ float brightness(vec3 color) { return color.g * 0.6 + color.r * 0.3 + color.b * 
 uniform sampler2D shade;
 #endif
 #ifdef STAGED
-uniform sampler2D soft;
+uniform sampler2D soft, softer;
 uniform float strength;
 uniform vec3 light;
 #endif
@@ -63,12 +65,18 @@ void main()
     // The fourth channel is 0 on people and things, and from 0.3 on the share of the sun in the light of a place.
     vec2 dark = texture(shade, place).rg;
     float sun = clamp((here.a - 0.3) / 0.7, 0.0, 1.0);
-    smoothed *= mix(1.0, sqrt((1.0 - 0.85 * dark.x) * (1.0 - 0.92 * dark.y * sun)), clamp(here.a * 6.0 - 0.8, 0.0, 1.0));
+    dark *= clamp(here.a * 6.0 - 0.8, 0.0, 1.0);
+    // The sun goes out of the light itself, or a bright floor would turn black below them.
+    smoothed *= smoothed;
+    smoothed /= 1.16 - 0.86 * smoothed;
+    smoothed *= 1.0 - 0.92 * dark.y * sun;
+    smoothed = sqrt(smoothed * 1.16 / (1.0 + 0.86 * smoothed) * (1.0 - 0.85 * dark.x));
 #endif
 #ifdef STAGED
     vec2 behind = away(place, here.a) * strength;
-    vec4 blurred = texture(soft, place);
-    smoothed = mix(smoothed, blurred.rgb / max(blurred.a, 0.01), behind.x * min(blurred.a * 5.0, 1.0)) * mix(vec3(1.0), light, max(behind.x, behind.y));
+    vec4 near = texture(soft, place), far = texture(softer, place);
+    vec3 blurred = mix(near.rgb / max(near.a, 0.01), far.rgb / max(far.a, 0.01), smoothstep(0.25, 0.9, behind.x) * min(far.a * 5.0, 1.0));
+    smoothed = mix(smoothed, blurred, smoothstep(0.0, 0.25, behind.x) * min(near.a * 8.0, 1.0)) * mix(vec3(1.0), light, max(behind.x, behind.y));
     // Soft and grey would be dull: what is behind keeps its colours, and has a little more of them.
     smoothed = max(mix(vec3(dot(smoothed, vec3(0.3, 0.59, 0.11))), smoothed, 1.0 + 0.3 * max(behind.x, behind.y)), 0.0);
 #endif
@@ -93,11 +101,11 @@ void main()
 void main()
 {
     seen = vec4(0.0);
-    for (int i = 0; i < 9; i++)
+    for (int i = 0; i < 4; i++)
     {
-        vec2 at = place + texel * 2.0 * vec2(float(i % 3 - 1), float(i / 3 - 1));
+        vec2 at = place + texel * vec2(i % 2 * 2 - 1, i / 2 * 2 - 1);
         vec4 here = texture(picture, at);
-        seen += vec4(here.rgb, 1.0) * (away(at, here.a).x / 9.0);
+        seen += vec4(here.rgb, 1.0) * (0.25 * min(away(at, here.a).x * 4.0, 1.0));
     }
 }
 
@@ -119,7 +127,7 @@ void main()
 #else
 
 uniform sampler2D halo;
-uniform float haloStrength, vignette, streak;
+uniform float haloStrength, vignette, streak, punch;
 
 void main()
 {
@@ -132,6 +140,13 @@ void main()
     color = color + shine * (1.0 - color);
     vec2 off = place - 0.5;
     color *= 1.0 - vignette * dot(off, off) * vec3(0.75, 1.0, 0.8);
+#ifdef PUNCHY
+    // Deep shadows, bright lights, and more colour where there is little. Wood must not turn orange.
+    color *= 1.0 + 0.06 * punch;
+    color = mix(color, color * color * (3.0 - 2.0 * color), 0.38 * punch);
+    float most = max(color.r, max(color.g, color.b)), least = min(color.r, min(color.g, color.b));
+    color = max(mix(vec3(dot(color, vec3(0.3, 0.59, 0.11))), color, 1.0 + punch * mix(0.2, -0.16, most - least)), 0.0);
+#endif
     seen = vec4(color, 1.0);
 }
 

@@ -1,4 +1,4 @@
-/// <summary>Begins with one of its clips.</summary>
+/// <summary>The house sounds a little different each time: one of its clips plays on under the level.</summary>
 public class RandomBGAudioManager : Component
 {
     public List<AudioClip?> audioClips = [];

@@ -17,6 +17,9 @@ public class Radar : Component
     /// Finding things by their tag goes through the whole house, so it is not done for every picture.
     const float SearchesEvery = 0.5f;
 
+    /// Metres that are more than standing on something, and less than a floor.
+    const float OtherFloor = 2;
+
     public RadarLocations Radar_Location = RadarLocations.BottomCenter;
 
     /// <summary>The middle in pixels, or in shares of the screen.</summary>
@@ -69,6 +72,10 @@ public class Radar : Component
 
     public Picture? radarBlip3Texture,
         radarBlip4Texture;
+
+    /// <summary>Put beside the blip of a thing that is on another floor.</summary>
+    public Picture? upstairs,
+        downstairs;
 
     /// <summary>Its heading turns the map; the player's own eye when unset.</summary>
     public SceneObject? PlayerCamera;
@@ -131,7 +138,11 @@ public class Radar : Component
             marks.Put(Rdr_Texture, radar_Center, new(radarWidth), Color.White);
         foreach (var (thing, look, color) in blips)
             if (thing.ActiveInScene && BlipPlace(thing) is { } place)
+            {
                 marks.Put(look, place, new(BlipSize), color);
+                if (FloorMark(thing) is { } mark)
+                    marks.Put(mark, place + new Vector2(BlipSize * 0.7f, 0), new(BlipSize * 0.8f), Color.White);
+            }
         if (Is_RdrCenterActive)
         {
             marks.Put(null, radar_Center, new(3), Rdr_CenterColor);
@@ -175,6 +186,14 @@ public class Radar : Component
         var heading = (PlayerCamera ?? GameManager.Instance?.playerCam)?.Angles.Y ?? 0;
         var (sin, cos) = MathF.SinCos(float.DegreesToRadians(heading));
         return radar_Center + ZoomLevel * new Vector2(-(away.X * cos - away.Z * sin), away.X * sin + away.Z * cos);
+    }
+
+    Picture? FloorMark(SceneObject thing)
+    {
+        var higher = thing.Position.Y - centerObject!.Position.Y;
+        return higher > OtherFloor ? upstairs
+            : higher < -OtherFloor ? downstairs
+            : null;
     }
 
     /// <summary>Four discs, one in the other, on black.</summary>

@@ -424,6 +424,7 @@ public partial class MainMenu
     static EntryPrice UsualPrice(bool isFree) =>
         isFree ? EntryPrice.Free
         : Economy.IsAdReady ? EntryPrice.Ad
+        : Economy.IsAdAwaited ? EntryPrice.Unknown
         : EntryPrice.Coins;
 
     /// <summary>Points at the one mode that a newcomer should try next, never at one that costs him an ad.</summary>

@@ -87,18 +87,25 @@ public partial class MainMenu : WalletWatcher
         ShowWhiskrunTutorial();
         PromoteSchool();
         Ads?.CloseCrossPromotion();
+        // What the tiles cost depends on the answer.
+        AskForAd();
         Run(WatchEntries());
         Later(nameof(LoadAds), 2);
     }
 
     public void LoadAds()
     {
-        if (!Economy.IsAdReady)
-            Ads?.LoadRewardedVideo();
+        AskForAd();
         if (AdmobAdsManagerForSecondInter.instance is not { } loadingScreen)
             return;
         loadingScreen.LoadInterstitial_scnd();
         AdmobAdsManagerForSecondInter.isMainMenu = true;
+    }
+
+    static void AskForAd()
+    {
+        if (!Economy.IsAdReady)
+            Ads?.LoadRewardedVideo();
     }
 
     /// <summary>Once at the first chance, then at every third visit since he was last there.</summary>

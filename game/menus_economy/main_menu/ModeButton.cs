@@ -35,6 +35,7 @@ public enum DivAdizediModeEntryMethod
 /// <summary>What it takes to get into a side mode now.</summary>
 public enum EntryPrice
 {
+    /// <summary>Nobody gets in before it is known, or would pay what no tag said.</summary>
     Unknown,
     Locked,
     Free,
@@ -61,6 +62,7 @@ public class ModeButton : Component
         if (price == Price)
             return false;
         Price = price;
+        Get<Button>()!.IsUsable = price != EntryPrice.Unknown;
         for (var i = 0; i < tags.Length; i++)
             tags[i].Switch(i == price - EntryPrice.Locked);
         return true;

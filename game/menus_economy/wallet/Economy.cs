@@ -8,6 +8,12 @@ public static class Economy
 
     public static bool IsAdReady => MediationHandler.Instance?.IsAnyRadAvaiable() == true;
 
+    /// <summary>None is ready, but whether one comes will be known in a moment.</summary>
+    public static bool IsAdAwaited =>
+        Device.IsOnline
+        && Constant.isAdmobInitialized
+        && MediationHandler.Instance is { rAdStatus: AdLoadingStatus.NotLoaded or AdLoadingStatus.Loading };
+
     public static string LevelName =>
         EpisodeMetaManager.instance?.GetSpecificLevelMeta(Constant.currentEpisode, PreferenceManager.getCurrentLevel())?.name ?? "";
 

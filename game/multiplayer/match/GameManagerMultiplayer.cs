@@ -295,7 +295,8 @@ public partial class GameManagerMultiplayer : Component
 
     public void OnLocalClientDisconnect()
     {
-        if (Now == Stage.Running || !isLocalMultiplayer)
+        // A match against the bot needs no connection.
+        if (!isLocalMultiplayer)
             MissionComplete(IsThief ? MP_MODE.Neighbor : MP_MODE.Theif, Mission_State.Left);
     }
 }

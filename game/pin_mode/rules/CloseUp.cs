@@ -7,17 +7,23 @@ public sealed class CloseUp : Component
     public const string Thought = "Thought";
 
     /// <summary>Metres from side to side of the picture: at its closest, and with the whole board in it.</summary>
-    const float Closest = 3.94f,
+    const float Closest = 3.1f,
         Widest = 6.9f;
 
     /// <summary>Metres that stay free beside the outermost of those who are shown.</summary>
-    const float Margin = 0.95f;
+    const float Margin = 0.85f;
 
     /// <summary>The thing that did it, which is kept in the picture.</summary>
     public SceneObject? Cause;
 
     /// <summary>Nothing befell anybody, so only the whole board tells what went wrong.</summary>
     public bool ShowsAll { get; set; }
+
+    /// <summary>Called once everybody has seen what went wrong.</summary>
+    public SceneEvent Aftermath = new();
+
+    /// <summary>Seconds for that.</summary>
+    const float Look = 1.3f;
 
     SceneObject? seen,
         view;
@@ -37,6 +43,20 @@ public sealed class CloseUp : Component
         Object.Children.Where(child => child.Name == Thought).ToArray().Switch(false);
     }
 
+    /// <summary>A loss: a short look, and then what becomes of the loser.</summary>
+    public void ThenAftermath(SceneObject who)
+    {
+        On(who, untilPopup: float.PositiveInfinity);
+        Later(nameof(MovesOn), Look);
+    }
+
+    void MovesOn()
+    {
+        view?.Destroy();
+        seen = null;
+        Aftermath.Invoke();
+    }
+
     /// <summary>It is on, and this is the head that it is about, or one right beside it.</summary>
     public bool Shows(Vector3 head) =>
         seen != null && Vector2.Distance(seen.Below("Head/Face")!.Position.AsVector2(), head.AsVector2()) < 1;
@@ -51,8 +71,8 @@ public sealed class CloseUp : Component
         // The wider the picture, the less it can move without leaving the board.
         var play = (Widest - wanted) / (Widest - Closest);
         var middle = new Vector2(
-            Math.Clamp((left + right) / 2, -1.45f * play, 1.45f * play),
-            Time.Now > popupAt - 0.2f ? feet.Y : Math.Clamp(feet.Y + 1, -0.5f - 1.5f * play, -0.5f + 1.9f * play)
+            Math.Clamp((left + right) / 2, -1.85f * play, 1.85f * play),
+            Time.Now > popupAt - 0.2f ? feet.Y : Math.Clamp(feet.Y + 0.9f, -0.5f - 2.2f * play, -0.5f + 2.6f * play)
         );
         if (view != null && Vector2.Distance(view.Position.AsVector2(), middle) < 0.25f && MathF.Abs(wanted - width) < 0.3f)
             return;

@@ -20,6 +20,9 @@ public sealed class EndsByFlags : Component
             she.Rotation = Turn.Yaw(seen.Position.X > she.Position.X ? 130 : -130);
         }
         References.Instance!.gameplayManager.ShowLevelEndCamera();
-        Get<CloseUp>()!.On(seen, untilPopup: flags.panelwaitTime);
+        if (flags.isLevelCompleted)
+            Get<CloseUp>()!.On(seen, untilPopup: flags.panelwaitTime);
+        else
+            Get<CloseUp>()!.ThenAftermath(seen);
     }
 }

@@ -6,9 +6,10 @@ public sealed class Referee : Component
     /// <summary>A bubble that goes when its owner comes to harm, or when what it shows has come true.</summary>
     public sealed record Wish(Characters Who, Mishap? Prank, SceneObject Bubble);
 
-    /// <summary>Seconds for which a win has to last, for which the end is looked at, and of calm after the last pin.</summary>
+    /// <summary>Seconds for which a win has to last, for which the end is looked at, with what comes of a loss, and of calm after the last pin.</summary>
     const float Proof = 0.7f,
         Hold = 1.4f,
+        LongHold = 2,
         Patience = 2.5f;
 
     public LevelHandler Level = null!;
@@ -222,8 +223,11 @@ public sealed class Referee : Component
     {
         if (IsOver)
             return;
-        Get<Verdict>()!.Reason = reason;
-        Get<Verdict>()!.Mishap = mishap;
+        var verdict = Get<Verdict>()!;
+        verdict.Reason = reason;
+        verdict.Mishap = mishap;
+        verdict.IsHers = mishap != null && seen is { IsChild: false };
+        verdict.Loser = seen is { IsChild: true } ? seen.Who : Hero;
         Get<CloseUp>()!.ShowsAll = mishap == null;
         if (PreferenceHandler.IsSoundOn && Find(Characters.TEACHER) is { IsOut: false })
             AudioManagerRaveZedAve.instance!.playTeacherDialouges();
@@ -239,10 +243,13 @@ public sealed class Referee : Component
                 : childrenDo == AnimState.Win ? AnimState.idle
                 : AnimState.BouqueAnim
             );
-        Get<CloseUp>()!.On(seen.Object, untilPopup: Hold + 1);
+        if (childrenDo == AnimState.Win)
+            Get<CloseUp>()!.On(seen.Object, untilPopup: Hold + 1);
+        else
+            Get<CloseUp>()!.ThenAftermath(seen.Object);
         Level.DisableHud(0);
         Level.DisableDialogues();
         References.Instance!.TeacherDialogueHandler_.StopDialoguePlayer();
-        Level.Later(outcome, Hold);
+        Level.Later(outcome, childrenDo == AnimState.Win ? Hold : LongHold);
     }
 }

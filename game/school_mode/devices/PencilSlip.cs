@@ -1,10 +1,13 @@
 using badStundent;
 using static badStundent.InSchool;
 
-/// <summary>What a geometry box leaves: pencils, on which everybody slips, the player too. They stay.</summary>
+/// <summary>Pencils from a geometry box, or a banana peel from a dustbin: everybody slips on them, the player too.</summary>
 public class PencilSlip : SlipTrap
 {
-    protected override void OnEnabled() => RedirectToMe(attempts: 5);
+    /// <summary>So many classmates come to see what lies there.</summary>
+    public int lured = 5;
+
+    protected override void OnEnabled() => RedirectToMe(lured);
 
     protected override void ContactBegan(Collider other)
     {

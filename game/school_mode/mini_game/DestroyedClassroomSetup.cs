@@ -1,15 +1,21 @@
+using badStundent;
 using static badStundent.InSchool;
 
-/// <summary>Begins the boss fight at once, from places of its own and without the opening scene.</summary>
+/// <summary>Begins the boss fight at once, in the wrecked classroom and without the opening scene: for who has lost it and wants to go on there.</summary>
 public class DestroyedClassroomSetup : Component
 {
+    /// <summary>The mini game's next start is the fight.</summary>
+    public static bool IsWanted;
+
     [Required]
     public SceneObject playerSpawnPosition = null!,
         teacherSpawnPosition = null!;
 
     public void ShiftToBossMode()
     {
+        IsWanted = false;
         Ui.TurnOnUI();
+        Ui.temper.DamageAi(TemperMeter.Full);
         Hub.TakeBossPlaces(playerSpawnPosition, teacherSpawnPosition);
         Hub.ShiftControlsForBossMode();
     }

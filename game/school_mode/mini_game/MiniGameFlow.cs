@@ -271,6 +271,15 @@ public class MiniGameFlow : Component
 
     public void FailMiniGame() => BackToClass("Bonkfest:BossMode:Fail");
 
+    /// <summary>He need not make her burst once more.</summary>
+    public void FightAgain()
+    {
+        Report("Bonkfest:BossMode:Fail:Tap");
+        Time.Scale = 1;
+        DestroyedClassroomSetup.IsWanted = true;
+        MiniGameStart();
+    }
+
     void BackToClass(string screen)
     {
         if (!Ui.Leaves())

@@ -16,5 +16,7 @@ public class MiniGameStarter : Component
         Teacher.gb2 = ThisLevel.teacherRound;
         Hub.ActiveAI();
         Ui.miniGame.StartMiniGame();
+        if (DestroyedClassroomSetup.IsWanted)
+            Get<DestroyedClassroomSetup>()!.ShiftToBossMode();
     }
 }

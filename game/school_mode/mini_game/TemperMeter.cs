@@ -5,7 +5,7 @@ namespace badStundent;
 /// <summary>The mini game's tray, and the meter of her temper: hits fill it until she bursts, and in the boss fight they empty it again.</summary>
 public class TemperMeter : Component
 {
-    const float Full = 100;
+    public const float Full = 100;
 
     public Rect? itemContainer;
     public Vector2 openAnchoredPos,

@@ -137,6 +137,7 @@ public partial class ThrowObject : Component
         {
             body.Spin = new(Chance.Between(-10f, 10f), Chance.Between(-5f, 5f), Chance.Between(-10f, 10f));
             bin.Later(nameof(bin.ShowTrash), 1.8f);
+            bin.Later(nameof(bin.SpawnTrash), 1.8f);
         }
         Ui.offers.VGPUsed = false;
     }

@@ -198,5 +198,10 @@ public class DownloadingPopup : Component
         DownloadingOverlayRect.AnchoredPosition = new(0, hidden ? OffScreen : 0);
         // Off the screen it would still take every key.
         DownloadingOverlayRect.Object.Active = !hidden;
+        MainMenu.Instance?.haltingPopup = hidden ? null : Object;
+        if (hidden)
+            BackButtonHandler.Instance?.BackButtonTabbed(MenuStates.DLC_DOWNLOADING);
+        else
+            BackButtonHandler.Instance?.ChangeState(MenuStates.DLC_DOWNLOADING);
     }
 }

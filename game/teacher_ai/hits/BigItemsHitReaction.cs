@@ -16,15 +16,12 @@ public class BigItemsHitReaction : ItemHitReaction
             return;
         }
         var comesBack = throwItemType != ThrowableItemType.none && Chance.Between(0, 3) == 0;
-        WithoutPendingCalls(() =>
-        {
-            if (comesBack)
-                ThrowBackObject();
-            else if (other.Tag == Constant.TAG.FACE)
-                Hurt(8, propHitOnFaceDialogue, animationsOnFaceHit);
-            else
-                Hurt(7, propHitOnBodyDialogue, animationsOnBodyHit);
-        });
+        if (comesBack)
+            ThrowBackObject();
+        else if (other.Tag == Constant.TAG.FACE)
+            Hurt(8, propHitOnFaceDialogue, animationsOnFaceHit);
+        else
+            Hurt(7, propHitOnBodyDialogue, animationsOnBodyHit);
         if (!comesBack)
             ShowHit(other);
         EndWithHit();

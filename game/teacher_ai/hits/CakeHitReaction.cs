@@ -7,13 +7,10 @@ public class CakeHitReaction : ItemHitReaction
         if (!canImpactTeacher || other.Tag is not (Constant.TAG.BODY or Constant.TAG.FACE))
             return;
         var inTheFace = other.Tag == Constant.TAG.FACE;
-        WithoutPendingCalls(() =>
-        {
-            TurnToPlayer();
-            Teacher.EnemyActionsOnItemHitting(inTheFace ? 7 : 9);
-            Speak(inTheFace ? propHitOnFaceDialogue : propHitOnBodyDialogue);
-            Play(inTheFace ? animationsOnFaceHit : animationsOnBodyHit);
-        });
+        TurnToPlayer();
+        Teacher.EnemyActionsOnItemHitting(inTheFace ? 7 : 9);
+        Speak(inTheFace ? propHitOnFaceDialogue : propHitOnBodyDialogue);
+        Play(inTheFace ? animationsOnFaceHit : animationsOnBodyHit);
         SetFaceLayer(0);
         ShowHit(other);
         EndWithHit();

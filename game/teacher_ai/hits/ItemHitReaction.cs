@@ -74,21 +74,6 @@ public class ItemHitReaction : Component
         film.Object.Destroy(film.seconds + 0.1f);
     }
 
-    /// <summary>Does something that drops what she was about to do. What doesn't stop her lets her do it all the same.</summary>
-    protected static void WithoutPendingCalls(Action reaction)
-    {
-        var pending = Route?.PendingCalls() ?? [];
-        Route?.CancelAll();
-        reaction();
-        if (Route is not { } route || route.IsPending(nameof(WayPointMovement.StartMovementAfterChaseEnd)))
-        {
-            // She goes on by herself; only a level that was won stays won.
-            pending.RemoveAll(c => c.Method != nameof(WayPointMovement.LevelComplete));
-        }
-        foreach (var (method, left) in pending)
-            Route?.Later(method, left);
-    }
-
     protected void EndWithHit()
     {
         IsObjectHit = true;

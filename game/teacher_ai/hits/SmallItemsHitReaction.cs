@@ -9,12 +9,9 @@ public class SmallItemsHitReaction : ItemHitReaction
         if (!canImpactTeacher || other.Tag != Constant.TAG.FACE)
             return;
         ShowHit(other);
-        WithoutPendingCalls(() =>
-        {
-            Speak(propHitOnFaceDialogue);
-            Teacher.animationController.ChangeFaceAnimation(Enemy_Face_States.LowHitOnFace);
-            SetFaceLayer(1);
-        });
+        Speak(propHitOnFaceDialogue);
+        Teacher.animationController.ChangeFaceAnimation(Enemy_Face_States.LowHitOnFace);
+        SetFaceLayer(1);
         Later(nameof(DisableMesh), 0.2f);
         EndWithHit();
     }

@@ -6,13 +6,10 @@ public partial class NeighbourController
     /// <summary>Pushes her next visit to the player out of reach; a revive begins a new count.</summary>
     const int Never = 5000;
 
-    /// <summary>She has him, until he wriggles free: she can't catch him again, and nothing calls her away.</summary>
-    public bool HoldsHim { get; private set; }
-
     /// <summary>He has wriggled free. She looks about in vain and forgets him, and he looks ahead again, not up to where her face was.</summary>
     public void LetGo()
     {
-        HoldsHim = false;
+        End(Doing.Holding);
         StandStill();
         ForgetTarget();
         animationController.ChangeAnimationState(Enemy_States.LookAround, 1, Enemy_Face_States.AngryFace);
@@ -26,7 +23,8 @@ public partial class NeighbourController
     {
         if (HoldsHim)
             return;
-        HoldsHim = IsSingle;
+        if (IsSingle)
+            Begin(Doing.Holding);
         if (isPlayerCaughtByTeacher)
             Constant.levelCatches++;
         wayPointMovement.StopAll();

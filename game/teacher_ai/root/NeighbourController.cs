@@ -35,7 +35,6 @@ public partial class NeighbourController : Component
     public SceneObject face = null!;
 
     public SceneObject?[] RespawnPosition = [];
-    public bool isAlert;
 
     /// <summary>The player's camera; it hangs on the rig that turns.</summary>
     public SceneObject? playerCam;
@@ -62,11 +61,11 @@ public partial class NeighbourController : Component
     [Required]
     public WayPointMovement wayPointMovement = null!;
 
-    /// <summary>The first of the second list begins a chase, any of them ends one.</summary>
     /// <summary>While it is on, he can't see her, and she doesn't catch him.</summary>
     [Required]
     public ThrowFilm throwFilm = null!;
 
+    /// <summary>The first of the second list begins a chase, any of them ends one.</summary>
     public AudioClip[] dialogueOnCatchPlayer = [],
         dialoguesOnPlayerEscape = [];
 
@@ -123,7 +122,7 @@ public partial class NeighbourController : Component
 
     public void Alert(SceneObject pTarget, bool continuous)
     {
-        if (HoldsHim || wayPointMovement.IsFilmed)
+        if (Doing > Doing.Chasing)
             return;
         if (IsSingle)
             Sprint(true);
@@ -132,10 +131,8 @@ public partial class NeighbourController : Component
         isThrowingEgg = false;
         Watch(pTarget);
         continuousChase = continuous;
-        isAlert = true;
+        Begin(Doing.Chasing);
         wayPointMovement.Enabled = false;
-        wayPointMovement.CancelAll();
-        wayPointMovement.StopObserving();
         if (IsSingle)
         {
             wayPointMovement.SetSecondaryCameraProperties(cameraAngleOnChase, cameraPositionOnChase, fieldOfViewOnChase);
@@ -193,11 +190,15 @@ public partial class NeighbourController : Component
     }
 
     /// <summary>The chase ends within a moment; the caller decides what she does next.</summary>
-    public void StopContinuousChase() => isAlert = continuousChase = false;
+    public void StopContinuousChase()
+    {
+        continuousChase = false;
+        End(Doing.Chasing);
+    }
 
     void Catch()
     {
-        isAlert = false;
+        End(Doing.Chasing);
         if (World.WithTag(Constant.TAG.HUD)?.Get<HUD>() is { isLevelCompleted: true })
             return;
         if (mediationHandler is { } ads && !ads.IsRewardedAdReady())
@@ -262,7 +263,7 @@ public partial class NeighbourController : Component
 
     protected void StandStill(float speed = 0)
     {
-        isAlert = false;
+        End(Doing.Chasing);
         // Whatever stops her also stops a throw that she had begun.
         isThrowingEgg = false;
         NavAgent.Speed = speed;
@@ -301,7 +302,8 @@ public partial class NeighbourController : Component
     {
         if (RespawnPosition.ElementAtOrDefault(Chance.Between(0, RespawnPosition.Length - 1)) is { } place)
             Position = place.Position;
-        isAlert = HoldsHim = false;
+        End(Doing.Chasing);
+        End(Doing.Holding);
         animationController.ChangeAnimationState(Enemy_States.Walk);
         EnableSecondaryCamera();
         NavAgent.StoppingDistance = 0.5f;

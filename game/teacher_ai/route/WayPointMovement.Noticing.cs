@@ -3,29 +3,19 @@ using Gloomhall_5;
 /// What she does about things that the player left in her way: she goes to them, or passes them with a remark.
 public partial class WayPointMovement
 {
-    /// <summary>She is on her way to it.</summary>
-    bool goesToItem;
-
-    public void StartDistractionToObserveableItem(EnemyObservence? observer)
+    public void StartDistractionToObserveableItem(EnemyObservence observer)
     {
-        if (isDistracted || neighborController.isAlert)
+        if (isDistracted || !neighborController.Begin(Doing.Investigating))
         {
-            observer?.StopObserving();
+            observer.StopObserving();
             return;
         }
         enemyObservence = observer;
-        goesToItem = observer.Exists();
-        headsFor = null;
-        if (observer.Exists())
-        {
-            nextStep?.Stop();
-            Cancel(nameof(StartMovementAfterChaseEnd));
-            if (observer.GetObservingItem()?.Get<EnemyObserveableItem>() is { } item)
-                ActionsOnStartNavigationToItem(item);
-            observer.DisableMyCollider();
-            if (navAgent is { Enabled: true } agent)
-                agent.Destination = observer.GetNavPointToReachItem();
-        }
+        if (observer.GetObservingItem()?.Get<EnemyObserveableItem>() is { } item)
+            ActionsOnStartNavigationToItem(item);
+        observer.DisableMyCollider();
+        if (navAgent is { Enabled: true } agent)
+            agent.Destination = observer.GetNavPointToReachItem();
         lookAtTarget(Vector3.Zero, 0.3f, true);
     }
 
@@ -39,7 +29,6 @@ public partial class WayPointMovement
     {
         if (observer != null)
             enemyObservence = observer;
-        headsFor = null;
         enemyObservence?.ActionOnReachedItemToObserve(item.itemName);
         Do(Encounter(item), item.navAgentSpeedOnReachPointAndEncounterItem, looksOut: false);
         ResumeAfter(item.waitTimeOnEncounterWithMe);
@@ -88,7 +77,6 @@ public partial class WayPointMovement
     {
         enemyObservence?.StopObserving();
         enemyObservence = null;
-        goesToItem = false;
     }
 
     void FaceTowards(Vector3 point)

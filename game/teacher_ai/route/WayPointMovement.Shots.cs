@@ -117,7 +117,7 @@ public partial class WayPointMovement
         if (
             remainingTimeToMoveToPlayer <= 0
             && !isMovingToPlayer
-            && IsFree
+            && neighborController.Doing == Doing.Working
             && !Hub.mhud.isLevelCompleted
             && !(Constant.currentEpisode == 1 && Constant.CurrLevel == 2)
         )
@@ -128,13 +128,9 @@ public partial class WayPointMovement
         MoveToPlayerMethod();
     }
 
-    /// <summary>No chase, no prank, no bear trap and nothing sweet has her.</summary>
-    bool IsFree => !neighborController.isAlert && !isDistracted && !goesToItem && !IsPending(nameof(StartMovementAfterChaseEnd));
-
     public void StartMovementToPlayer()
     {
-        StopObserving();
-        headsFor = null;
+        neighborController.Begin(Doing.Visiting);
         var front = enemyAnimationController;
         front?.resetRotations();
         StopAll();
@@ -151,8 +147,7 @@ public partial class WayPointMovement
         Run(TrackEnemyMovementToPlayer());
     }
 
-    /// <summary>She is still on her way to him, and not back on the one to her task.</summary>
-    bool IsVisiting => IsFree && headsFor == null;
+    bool IsVisiting => neighborController.Doing == Doing.Visiting;
 
     /// <summary>Within 5 m she stops, looks angry, and soon goes back to her task.</summary>
     public IEnumerator<Wait> TrackEnemyMovementToPlayer()

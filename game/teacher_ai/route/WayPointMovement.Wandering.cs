@@ -80,7 +80,7 @@ public partial class WayPointMovement
             return;
         Logger.Log("Trigger Enter mein a gaya hai");
         if (OnWayPointReached == null || isDistracted)
-            isDistracted = false;
+            DistractEnd(false);
         else
         {
             Logger.Log("Waypoint has been reached");

@@ -17,12 +17,12 @@ public partial class WayPointMovement : Component
     public bool isDeactive;
 
     /// <summary>The level's last film runs; nothing calls her away from it.</summary>
-    public bool IsFilmed { get; set; }
+    public bool IsFilmed => neighborController.Doing == Doing.Performing;
 
-    /// <summary>Something has called her away from her day.</summary>
-    public bool isDistracted;
-
+    /// <summary>What has called her away from her day. After a chase or a pause she comes back to it.</summary>
     public RedirectToMe? distractPoint;
+
+    public bool isDistracted => distractPoint != null;
 
     /// <summary>Raised when she comes to a place of her day, and when her day goes on.</summary>
     public Action? OnWayPointReached;
@@ -66,7 +66,9 @@ public partial class WayPointMovement : Component
     public int remainingTimeToMoveToPlayer,
         remainingTimeValue = 80;
 
+    /// <summary>She comes to see him. A visit that a catch or a prank breaks off leaves it set, and is her last.</summary>
     public bool isMovingToPlayer;
+
     public float NeighbourNavMeshSpeed;
 
     static bool IsSingle => CentralVariables.GAME_TYPE == CentralVariables.gType.single;
@@ -92,7 +94,7 @@ public partial class WayPointMovement : Component
 
     public void Init(float startDelay) => GoOnAfter(startDelay);
 
-    /// <summary>What comes after her task. There is only ever one, or an old one would soon call her from a task that she has begun anew.</summary>
+    /// <summary>Waits until the time of her task is up.</summary>
     Routine? nextStep;
 
     void GoOnAfter(float seconds)
@@ -104,8 +106,25 @@ public partial class WayPointMovement : Component
     /// <summary>She is busy with something else for so many seconds, and then goes back to what she was doing.</summary>
     public void ResumeAfter(float seconds)
     {
-        nextStep?.Stop();
-        Later(nameof(StartMovementAfterChaseEnd), seconds);
+        if (neighborController.Begin(Doing.Pausing))
+            Later(nameof(StartMovementAfterChaseEnd), seconds);
+    }
+
+    /// <summary>What she meant to do next ends with what she did until now.</summary>
+    internal void DropPlans()
+    {
+        var doing = neighborController.Doing;
+        Cancel(nameof(StartMovementAfterChaseEnd));
+        if (doing is not (Doing.Investigating or Doing.Pausing))
+            StopObserving();
+        // The time of her task runs on in a chase, and may call her off.
+        if (doing is not (Doing.Working or Doing.Chasing))
+            nextStep?.Stop();
+        // A win that her task was to bring waits until she is back at it.
+        if (doing == Doing.Chasing)
+            Cancel(nameof(LevelComplete));
+        else
+            headsFor = null;
     }
 
     /// <summary>One step of her day, after a while: on to the next task, or on to what calls her.</summary>
@@ -115,8 +134,7 @@ public partial class WayPointMovement : Component
         while (isCameraEnlarged && LoadingScreen.HidesTheLevel)
             yield return Wait.NextFrame;
         yield return Wait.Seconds(waitTime);
-        // When he wriggles free she goes on by herself.
-        if (isDeactive || neighborController.HoldsHim)
+        if (isDeactive || neighborController.Doing > Doing.Chasing)
             yield break;
         if (isDistracted)
             GoToDistraction();
@@ -128,6 +146,7 @@ public partial class WayPointMovement : Component
     {
         if (isGhost)
         {
+            neighborController.Begin(Doing.Working);
             if (playerObject.Exists())
                 Run(PickRandomTargetLocation(playerObject.Position, maxDistanceFromPLayer));
             return;
@@ -150,7 +169,7 @@ public partial class WayPointMovement : Component
     /// <summary>Sends her to the place of her task, in the task's own manner.</summary>
     public void DoActionsBeforeStartNavigation()
     {
-        StopObserving();
+        neighborController.Begin(Doing.Working);
         if (!nextTask.Exists())
             return;
         var way = nextTask.OnTheWay;
@@ -164,6 +183,9 @@ public partial class WayPointMovement : Component
         // Where one task follows another on the same spot, she doesn't get up between them.
         if (settledAt != nextTask.Position || Vector3.Distance(Position, nextTask.Position) > 0.1f)
         {
+            // Who still stands beside her chair hears that she is awake.
+            if (enemyAnimationEvents is { isSleeping: true } sleeper)
+                sleeper.PlayDialogueOnGetUp();
             enemyAnimationEvents?.TakeOffLooks();
             way.Move(enemyAnimationController);
         }
@@ -287,7 +309,7 @@ public partial class WayPointMovement : Component
         if (Time.Now - standsSince < 0.15f)
             return;
 
-        if (goesToItem)
+        if (neighborController.Doing == Doing.Investigating)
         {
             if (navAgent!.HasPath && enemyObservence?.GetObservingItem()?.InChildren<Collider>(activeOnly: true) is { } item)
                 ReachItem(item);
@@ -366,12 +388,9 @@ public partial class WayPointMovement : Component
 
     public void DistractStart(RedirectToMe? point)
     {
-        StopObserving();
+        neighborController.Begin(Doing.Answering);
         enemyAnimationController?.resetRotations();
         StopAll();
-        // She is on her way now; a call that sends her back to her day would make her miss the place.
-        Cancel(nameof(DoActionsBeforeStartNavigation));
-        Cancel(nameof(StartMovementAfterChaseEnd));
         headsFor = distractPoint = point;
         settledAt = null;
         if (point.Exists())
@@ -388,7 +407,6 @@ public partial class WayPointMovement : Component
                 Hurry(agent, point);
             }
         }
-        isDistracted = true;
         lookAtTarget(Vector3.Zero, 0.3f, true);
     }
 
@@ -406,7 +424,7 @@ public partial class WayPointMovement : Component
     public void DistractEnd(bool shouldStartMovement)
     {
         distractPoint = null;
-        isDistracted = false;
+        neighborController.End(Doing.Answering);
         if (shouldStartMovement)
             GoOnAfter(0);
     }
@@ -418,7 +436,11 @@ public partial class WayPointMovement : Component
 
     public bool GetDistractStatus() => isDistracted;
 
-    public void SetDistract(bool on) => isDistracted = on;
+    public void SetDistract(bool on)
+    {
+        if (!on)
+            DistractEnd(false);
+    }
 
     void GoToDistraction() => DistractStart(distractPoint);
 

@@ -1,0 +1,44 @@
+namespace Content.Match;
+
+/// <summary>The thief's hint: where the next thing is that he needs, a gift box or the way out with it.</summary>
+sealed class PlanNow : Component
+{
+    [Required]
+    public Label Says = null!;
+
+    static GameManagerMultiplayer Match => GameManagerMultiplayer.Instance!;
+
+    protected override void OnEnabled() =>
+        Says.Text = Constant.IsGiftBoxAlreadyCollected
+            ? $"Out with it! The nearest green arrow is {Towards(Nearest(Match.exitColliders.Children))}."
+            : $"The nearest gift box is {Inside(Nearest(Match.mLevelDataMultiplayer.mCollectable).Position)}. Take it with E.";
+
+    static SceneObject Nearest(IEnumerable<SceneObject> things) =>
+        things.MinBy(thing => Vector3.Distance(thing.Position, Match.mControlsAdapter!.Position))!;
+
+    static string Inside(Vector3 place)
+    {
+        var room = Screens.WhereSheIs.NameOf(Room.At(place + Vector3.UnitY)!).ToLowerInvariant();
+        var floor =
+            place.Y > 2 ? "upstairs, "
+            : place.Y < -2 ? "down the cellar stairs, "
+            : "";
+        return $"{floor}in the {room}";
+    }
+
+    static string Towards(SceneObject thing)
+    {
+        var eye = Match.myCam.Object;
+        var away = thing.Position - eye.Position;
+        var seen = Vector3.Transform(away, Quaternion.Inverse(eye.Rotation));
+        var isAside = MathF.Abs(seen.X) > MathF.Abs(seen.Z);
+        var way = (isAside, isAside ? seen.X > 0 : seen.Z > 0) switch
+        {
+            (true, true) => "to your right",
+            (true, false) => "to your left",
+            (false, true) => "straight ahead",
+            (false, false) => "behind you",
+        };
+        return $"{new Vector2(away.X, away.Z).Length():0} steps {way}";
+    }
+}

@@ -1,0 +1,62 @@
+namespace PullTheString;
+
+/// <summary>After a lost puzzle the player sees what became of the loser: a while later, on a stage of its own far beside the board.</summary>
+sealed class Aftermath : Component
+{
+    static readonly Vector3 besideTheBoard = new(40, 0, 0);
+
+    static readonly string[] later = ["Ten minutes later ...", "One hour later ...", "That evening ...", "The next morning ..."];
+
+    public int Puzzle;
+
+    /// <summary>How high the middle of the view is, with the whole window for the joke, and with the popup at its foot.</summary>
+    const float Alone = 1.5f,
+        OverPopup = 0.62f;
+
+    /// <summary>Seconds until the last beat.</summary>
+    const float LastBeat = 0.75f;
+
+    float height = Alone;
+    FateStage? stage;
+
+    public void Begins()
+    {
+        var verdict = Get<Verdict>()!;
+        var fate = Fate.Of(Puzzle, verdict);
+        verdict.Fate = fate.Title;
+        stage = new FateStage(verdict.Loser, fate.Backdrop, later[Puzzle % later.Length]);
+        fate.Plays(stage);
+        stage.Root.SetParent(Object);
+        stage.Root.Position = besideTheBoard;
+        foreach (var bubble in Object.AllInChildren<SpeechBubble>())
+            bubble.Object.Active = false;
+        Look();
+        Later(nameof(EndsOnABeat), LastBeat);
+    }
+
+    void EndsOnABeat()
+    {
+        foreach (var thing in stage!.Late)
+            thing.Active = true;
+        if (stage.Late.Count > 0)
+            SoundsManager.Instance?.PlaySound(SoundClipName.BUTTON_CLICK);
+    }
+
+    protected override void OnLateFrame()
+    {
+        if (stage == null)
+            return;
+        var hasPopup = GameStateManager.Instance!.GetCurrentGameState() == GameState.LEVEL_FAILED;
+        stage.Caption.Active = !hasPopup;
+        if (hasPopup)
+            height = float.Lerp(height, OverPopup, MathF.Min(1, 9 * Time.Delta));
+        Look();
+    }
+
+    void Look()
+    {
+        var eye = References.Instance!.mainCamera;
+        eye.FlatHeight = FateStage.Width * Screen.Height / Screen.Width;
+        eye.Position = besideTheBoard + new Vector3(0, height, Depth.Camera);
+    }
+}

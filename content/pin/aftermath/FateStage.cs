@@ -1,0 +1,155 @@
+using Content.People;
+
+namespace PullTheString;
+
+/// <summary>The words in which a fate is staged: people, what they wear, and what lies around them. Metres from the middle of the floor.</summary>
+sealed class FateStage
+{
+    /// <summary>Metres from side to side of the picture.</summary>
+    public const float Width = 4;
+
+    const float InFront = -2,
+        Behind = 1.6f,
+        Farthest = 2.6f;
+
+    readonly Characters loser;
+    SceneObject person = null!;
+
+    /// <param name="later">Tells above the view that the popup leaves that this isn't the board any more.</param>
+    public FateStage(Characters loser, Color backdrop, string later)
+    {
+        this.loser = loser;
+        Caption = Root.Sign("Later", new(0, 4.35f));
+        Caption.Strip("Strip", 0, 0, 660, 110).Text(later, 60, 0, 0, 620, 100).Wraps = false;
+        Root.Cutout(FateProps.Rays(backdrop), 12, Farthest, new(0, 1.6f));
+    }
+
+    public SceneObject Root { get; } = new("What became of him");
+    public SceneObject Caption { get; }
+
+    /// <summary>What comes a moment later: the last beat.</summary>
+    public List<SceneObject> Late { get; } = [];
+
+    bool isLate;
+
+    /// <summary>All things that are named after this come a moment later.</summary>
+    public FateStage Then()
+    {
+        isLate = true;
+        return this;
+    }
+
+    void Add(SceneObject thing)
+    {
+        if (!isLate)
+            return;
+        thing.Active = false;
+        Late.Add(thing);
+    }
+
+    // -- people: whoever comes after a person's word belongs to that person
+
+    public FateStage Loser(string clip, float x = 0, float size = 1.9f, float yaw = 180, float y = 0)
+    {
+        Person(PinPeople.LikeOf(loser), clip, x, size, yaw, y);
+        person.Get<SkinnedModel>()!.Materials = [PinPeople.ClothOf(loser)];
+        return this;
+    }
+
+    public FateStage Friend(string clip, float x, float size = 1.75f, float yaw = 180, float y = 0) =>
+        Person(PinPeople.LikeOf(loser) == "Jory" ? "Welna" : "Jory", clip, x, size, yaw, y);
+
+    public FateStage Dame(string clip, float x, float size = 1.6f, float yaw = 180, float y = 0) => Person("Vorla", clip, x, size, yaw, y);
+
+    public FateStage Ape(string clip, float x, float size = 1.6f, float yaw = 180) => Person("Gorilla", clip, x, size, yaw, 0);
+
+    FateStage Person(string like, string clip, float x, float size, float yaw, float y)
+    {
+        person = PinPeople.Posing(like, clip, new(x, y), size, yaw);
+        person.SetParent(Root);
+        var shadow = Root.Cutout(Toys.Cloud, 1.5f, Behind, new(x, 0.02f));
+        shadow.Object.LocalScale *= new Vector3(1, 0.2f, 1);
+        shadow.Material!.Tint = Tone.Night.WithAlpha(0.3f);
+        return this;
+    }
+
+    /// <summary>What clings to the person: soot, slime, frost.</summary>
+    public FateStage Dirty(Clinging kind, Color color, float share)
+    {
+        foreach (var skin in person.AllInChildren<SkinnedModel>())
+        {
+            var own = (skin.Materials.Count > 0 ? skin.Materials[0] : skin.MaterialAt(0))!.Own();
+            own.Dirt = new()
+            {
+                Kind = kind,
+                Color = color,
+                Share = share,
+            };
+            skin.Materials = [own];
+        }
+        return this;
+    }
+
+    public FateStage Flattened()
+    {
+        person.LocalScale *= new Vector3(1.3f, 0.52f, 1.2f);
+        return this;
+    }
+
+    public FateStage Sooty() => Dirty(Clinging.Dust, "5A5262", 0.58f);
+
+    // -- things
+
+    /// <summary>Goes along with the person's head.</summary>
+    public FateStage Wears(Picture picture, float width, float x = 0, float y = 0, bool behind = false)
+    {
+        var worn = Root.Part("Worn");
+        worn.Add(new Follows { Target = PinPeople.FaceOf(person) });
+        Add(worn);
+        worn.Cutout(picture, width, behind ? Behind - 0.3f : InFront, new(x, y)).Object.Add(new Sways { Stretch = 0.015f, Pace = 5 });
+        return this;
+    }
+
+    public FateStage Front(Picture picture, float width, float x, float y, float turned = 0) =>
+        Put(picture, width, x, y, InFront - 0.2f, turned);
+
+    public FateStage Back(Picture picture, float width, float x, float y, float turned = 0) => Put(picture, width, x, y, Behind, turned);
+
+    FateStage Put(Picture picture, float width, float x, float y, float depth, float turned)
+    {
+        var thing = Root.Cutout(picture, width, depth, new(x, y)).Object;
+        thing.LocalAngles = new(0, 0, turned);
+        Add(thing);
+        return this;
+    }
+
+    /// <summary>Bees, hearts, bubbles: one at each place.</summary>
+    public FateStage Many(Picture picture, float width, params ReadOnlySpan<(float X, float Y)> places)
+    {
+        foreach (var (x, y) in places)
+        {
+            var one = Root.Cutout(picture, width, InFront - 0.3f, new(x, y)).Object;
+            one.Add(new Sways { Stretch = 0.08f, Pace = 9 + x });
+            Add(one);
+        }
+        return this;
+    }
+
+    /// <summary>A line on the blackboard.</summary>
+    public FateStage Chalks(string line, float y, float x = -0.15f)
+    {
+        var sign = Root.Sign("Line", new(x, y));
+        Add(sign);
+        var words = sign.Text(line, 62, 0, 0, 860, 80);
+        words.Color = Tone.Chalk;
+        words.Wraps = false;
+        return this;
+    }
+
+    /// <summary>Rises where it burns or steams.</summary>
+    public FateStage Rises(Picture picture, float x, float y, float size = 0.4f)
+    {
+        Root.Part("Rises", new(x, y)).Stream(picture, Color.White, 3, size, 0.8f, wide: 0.3f);
+        return this;
+    }
+}
