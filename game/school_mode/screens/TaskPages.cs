@@ -28,6 +28,8 @@ public class TaskPages : Component
     /// <summary>Seconds after the last film or throw.</summary>
     const float SeenFor = 1.2f;
 
+    bool IsBusy => IsFilming || Hub.isObjectThrownByPlayer || Hub.isPlayerCaught || mainTaskPanel!.Active || Ui.offers.vgpPanelEnabled;
+
     public bool IsPageDue => pagesShown < totalTask;
 
     bool IsLastPage => pagesShown == ThisLevel.totalTasks;
@@ -67,12 +69,8 @@ public class TaskPages : Component
         IEnumerator<Wait> ShowPage()
         {
             // Whoever was hit shows it first. While she has the player the screen is hidden, and nobody could close the page.
-            for (var calm = 0f; calm < SeenFor; calm += Time.Delta)
-            {
-                if (IsFilming || Hub.isObjectThrownByPlayer || Hub.isPlayerCaught || mainTaskPanel!.Active || Ui.offers.vgpPanelEnabled)
-                    calm = 0;
+            for (var calm = 0f; calm < SeenFor; calm = IsBusy ? 0 : calm + Time.Delta)
                 yield return Wait.NextFrame;
-            }
             if (Ui.isLeaving)
                 yield break;
             mainTaskPanel.Switch(true);
