@@ -41,7 +41,6 @@ public partial class AiLocomotion
         animator.Act("Movement");
         if (ThisLevel.allTasksCompleted)
             return;
-        isRandomRunning = false;
         TeacherState = TeacherState.ChasePropSound;
         Run(CheckDisToCaughtPlayer());
         Run(fieldOfView.TeacherChaseCatOnPropHit());
@@ -73,7 +72,6 @@ public partial class AiLocomotion
         if (ThisLevel.allTasksCompleted)
             return;
         StopAll();
-        isReached = true;
         TeacherState = TeacherState.Idle;
         animator.Trigger("LookAround");
         Later(nameof(GetRandomWaypoint), 2.967f);
@@ -92,7 +90,7 @@ public partial class AiLocomotion
     {
         ActiveNormalModel();
         animator.Act("Movement");
-        isRandomRunning = false;
+        StopRunning();
         NavAgent.Speed = 0;
         if (!ThisLevel.allTasksCompleted)
             Run(fieldOfView.TeacherNoChaseCatOnPropHit());
@@ -112,7 +110,7 @@ public partial class AiLocomotion
     public void Distracted(SceneObject pos)
     {
         StopAllCorroutinesOfAI();
-        IsDistracted = isReached = true;
+        IsDistracted = true;
         TeacherState = TeacherState.CaughtPlayer;
         NavAgent.ClearPath();
         NavAgent.Speed = 0;
