@@ -1,3 +1,5 @@
+using static InLevel;
+
 /// <summary>A door of the house: the player opens it with the interact button, the teacher by walking up to it. With a padlock on it, it only shakes for him.</summary>
 public class DoorManual : Component
 {
@@ -59,8 +61,8 @@ public class DoorManual : Component
 
     protected override void OnStart()
     {
-        soundObject = GameManager.Instance?.soundManager;
-        mhud = GameManager.Instance?.mhud;
+        soundObject = Hub.soundManager;
+        mhud = Hub.mhud;
     }
 
     // -- the player
