@@ -7,15 +7,7 @@ namespace Tests;
 public class SwitchKitTests : KitTests
 {
     [Theory, MemberData(nameof(ByTheClock)), MemberData(nameof(ByWhoComes)), MemberData(nameof(ByACall)), MemberData(nameof(ByTheGame))]
-    public void It_switches_when_it_is_due_and_not_before(Trial trial)
-    {
-        if (reachForTheHub.Contains(trial.Name))
-            PlaceHub();
-        Check(trial);
-    }
-
-    /// These come with a door, which creaks through the hub.
-    static readonly string[] reachForTheHub = [nameof(DisableDoor), nameof(EnemyDoorInteraction), nameof(LevelBoundedArea)];
+    public void It_switches_when_it_is_due_and_not_before(Trial trial) => Check(trial);
 
     // csharpier-ignore
     public static TheoryData<Trial> ByTheClock => new()

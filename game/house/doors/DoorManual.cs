@@ -1,5 +1,3 @@
-using static InLevel;
-
 /// <summary>A door of the house: the player opens it with the interact button, the teacher by walking up to it. With a padlock on it, it only shakes for him.</summary>
 public class DoorManual : Component
 {
@@ -61,8 +59,9 @@ public class DoorManual : Component
 
     protected override void OnStart()
     {
-        soundObject = Hub.soundManager;
-        mhud = Hub.mhud;
+        // The house also stands empty, to be looked at.
+        soundObject = GameManager.Instance?.soundManager;
+        mhud = GameManager.Instance?.mhud;
     }
 
     // -- the player
