@@ -160,7 +160,7 @@ static class FlagHuntScreens
                 Key.None,
                 Call.To(choice, c => c.InfoPopupShowLog())
             );
-            card.Object.Note("Take along", 26, -66, -168, 140, 70);
+            card.Object.Note("Take it", 26, -66, -168, 140, 70);
             choice.slider = card.Object.Toggle("Take " + data.displayName, 66, -168, Call.To(choice, c => c.OnSliderChanged()));
         }
 

@@ -112,7 +112,7 @@ public class CatLevelTests : Playing
             .AimsAt(() => skin.Position)
             .Shows();
         if (!isHigh)
-            Assert.Equal((PickableItem.Aimed, false), (skin.Get<Model>()!.Highlight, Ui.pickButton.Active));
+            Assert.Equal((PickableItem.Aimed, false), (skin.Get<Model>()!.Highlight, Ui.buttons.pickButton.Active));
         pilot.Presses(Key.F).Waits(0.07f).Shows().Waits(0.6f);
         Assert.False(skin.ActiveInScene);
         return pilot;

@@ -280,7 +280,7 @@ public sealed partial class Pilot
 
     void GoesStraight(Vector3 place)
     {
-        for (var i = 0; i < 60 && Flat(place - Feet).Length() > 0.25f; i++)
+        for (var i = 0; i < 60 && Flat(place - Feet).Length() > 0.25f && !IsOver; i++)
         {
             HeadsFor(place);
             Step();

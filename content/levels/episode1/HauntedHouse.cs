@@ -132,7 +132,7 @@ static class HauntedHouse
         );
     }
 
-    /// <summary>The paintings look after her; she scolds over the shards, and they are put together behind her back. Where she hides, the family is waiting.</summary>
+    /// <summary>The paintings look after her; she backs away from them, into the shards, and those are put together behind her back. Where she hides, there is room for two.</summary>
     static Reel ItRises(SceneObject ghosts, SceneObject gaze, SceneObject shards)
     {
         var heap = Prop(HauntedArt.Heap, pedestal, 1.2).Hidden();
@@ -153,6 +153,7 @@ static class HauntedHouse
             sweat = Effect(Trace.Sweat, size: 1.4);
         var left = before.Shifted(0, 0, 0.25).Facing(290);
         var hideout = On(4.9, 0.5, 17.55);
+        var chair = hideout.Floor.Facing(335);
         var glow = Light("8CFF9A", behind.Shifted(0, 2, 1.6), 1.1, 4);
         var shoe = Prop(HauntedArt.Shoe, left.Up(0.7), 2).Hidden();
 
@@ -173,7 +174,8 @@ static class HauntedHouse
                 Hear("door_creepy"),
                 Says("vorla_gasp")
             ),
-            At(1.8, Stands(before), Plays("haunted_scold"), Wide(heap).From(15, above: 14).Room(0.95), Says("vorla_scold")),
+            At(1.8, Stands(before.Ahead(0.9)), Slides(before, 0.85), Plays("haunted_backs"), Wide(heap).From(15, above: 14).Room(0.95)),
+            At(1.8, Says("vorla_fear_1"), At(0.85, Hear("glass_clink"), Hear("squeak_toy"))),
             At(2.7, Flies(heap, behind, 0.4, arc: 0.3, spin: 0), Hear("glass_clink")),
             At(
                 3,
@@ -201,8 +203,8 @@ static class HauntedHouse
             At(6.8, Falls(shoe, left, 0.6)),
             At(7, Turns(335, 0.15), Plays("haunted_cowers"), Hear("spring"), Says("vorla_brr")),
             At(7.3, Wide(giant, left.Around(0.3)).From(25, above: 2).Room(0.9)),
-            At(7.95, Slides(hideout.Facing(335).Shifted(0, 1.22, -0.3), 0).By(ghosts), Turns(335, 0).By(ghosts), Hear("door_creepy")),
-            At(7.95, CloseUp(ghosts).From(0, above: 0), Plays("haunted_company"), Hide(sweat)),
+            At(7.95, Stands(chair.Shifted(0.5, 0, -0.5)).By(giant), Grows(giant, 2.35, 0), Hear("door_creepy")),
+            At(7.95, CloseUp(chair.Shifted(0.5, 1.75, -0.3).Around(0.42)).From(0, above: 2), Plays("haunted_company"), Hide(sweat)),
             At(8.6, LooksAtCamera(), Hear("pudrick_laugh", 0.6)),
             At(7.5, Show(sprout, spell.Object), Calls(Call.To(spell, s => s.ReLifeAction())), Hear("spring"), Hear("kid_laugh"))
         );

@@ -321,32 +321,42 @@ static class HerSafe
             Hangs(Prop(SafeGagArt.Frizz, size: 0.5).Hidden(), BoneOf(child, Bone.Head), (0, 0.26, -0.02))
         );
 
-    /// <summary>The dial has had enough of him: her second cage is for children.</summary>
+    /// <summary>The dial has had enough of him: her second cage is for children. The key is hers, and just out of his reach.</summary>
     static Reel RingsTheAlarm(SceneObject cage)
     {
         var dial = computer.Shifted(0.25, 0, 1.5);
+        var dangles = thrownBack.Shifted(0.62, 1.12, 0.62);
         SceneObject child = TheChild(dial.Turned(200)),
             jail = Prop(SafeGagArt.Jail, thrownBack.Up(2.7)).Hidden(),
+            key = Prop(GOLDENKEY, dangles.Turned(10), 1.7).Tipped(0, 90).Hidden(),
             siren = Light("FF4A30", thrownBack.Shifted(0, 2.2, 0.8), 1.3, 4);
         jail.LocalScale = new(0.88f, 0.68f, 0.88f);
+        Role head = BoneOf(child, Bone.Head),
+            hair = BoneOf(child, Bone.Hair);
         return Film(
-            5.4,
+            6,
             // She is still on the stairs.
-            At(0, Grows(Actor, 0.01, 0), Show(child, siren), Plays("safe_dials").By(child), Hear("alarm_clock"), Hear("keypad")),
-            At(0, Insert(child, computer.Shifted(0, 1.05, 1).Around(0.35)).From(-150, above: 8)),
-            At(0.5, LooksAtCamera().By(child)),
-            At(1, Hide(cage, "Security"), Stands(thrownBack.Turned(-6)).By(child), Plays("safe_caught").By(child), Hear("fall_whistle")),
-            At(1, Insert(child, thrownBack.Up(1.75).Around(0.2)).From(-6, above: 2)),
-            At(1.7, Show(jail), Slides(thrownBack, 0.25).By(jail).Eased(Ease.InQuad)),
-            At(1.95, Bang("crash_dishes", 6), Burst(Trace.Dust, thrownBack), Hear("kid_ouch"), Plays("safe_caged").By(child)),
+            At(0, Grows(Actor, 0.01, 0), Show(child), Hide("BoxWithEyeholes"), Plays("safe_dials").By(child), Hear("keypad")),
+            At(0, Medium(computer.Shifted(0, 1.05, 1).Around(0.3)).From(-100, above: 6).OrMirrored().By(child)),
+            At(0.7, Show(siren), Hear("alarm_clock"), Plays("safe_rings").By(child), LooksAtCamera().By(child)),
+            At(1.3, Hide(cage, "Security"), Stands(thrownBack.Turned(-6)).By(child), Plays("safe_caught").By(child), Hear("fall_whistle")),
+            At(1.3, Wide(thrownBack.Up(1.6).Around(0.15)).From(0, above: 2).By(child)),
+            At(1.8, Show(jail), Slides(thrownBack, 0.25).By(jail).Eased(Ease.InQuad)),
+            At(2.05, Bang("crash_dishes", 6), Burst(Trace.Dust, thrownBack), Hear("kid_ouch"), Plays("safe_caged").By(child)),
             At(
-                2,
-                Reaches(Bone.LeftHand, jail, 0.1, (-0.26, 0.95, 0.53)).By(child),
-                Reaches(Bone.RightHand, jail, 0.1, (0.26, 0.95, 0.53)).By(child)
+                3,
+                Grows(Actor, 1, 0),
+                Stands(thrownBack.Shifted(1.02, 0, 0.12).Turned(-24)),
+                Plays("safe_dangles"),
+                Show(key),
+                Reaches(Bone.LeftHand, dangles.Up(0.2), 0),
+                Plays("safe_begs").By(child),
+                Reaches(Bone.RightHand, dangles.Shifted(-0.2, 0, -0.04), 0.3).By(child),
+                Reaches(Bone.LeftHand, jail, 0.1, (-0.26, 0.95, 0.53)).By(child)
             ),
-            At(2.9, Grows(Actor, 1, 0), Stands(thrownBack.Shifted(0.86, 0, 0.02).Turned(-24)), Plays("safe_gotcha")),
-            At(2.9, CloseUp(BoneOf(child, Bone.Head), underTheWords).From(18, above: 3), Says("vorla_laugh_mean"), Hear("keys_jingle")),
-            At(4.2, LooksAtCamera().By(child), Hear("keys_jingle"))
+            At(3, CloseUp(head, hair, key).From(16, above: 3), Says("vorla_laugh_mean"), Hear("keys_jingle")),
+            At(3.3, Wobbles(key, 0.16, 2.6, 3)),
+            At(4.8, LooksAtCamera().By(child), Hear("keys_jingle"))
         );
     }
 

@@ -112,7 +112,7 @@ static partial class PinkHair
                     OpenShower1,
                     APlainShower(bottle),
                     unless: comes,
-                    "First the dye, then the shower. Otherwise somebody else gets washed"
+                    "First the dye, then the shower. Otherwise it is you who turns pink"
                 ),
             ],
             glimpse: shelf.Up(0.18).Around(0.3),
@@ -417,48 +417,74 @@ static partial class PinkHair
         );
     }
 
-    /// <summary>Too late: nothing turns pink. There is shampoo left, and she has found somebody who needs it.</summary>
+    /// <summary>Too late: she is washing already when he comes with the dye. She finds that pink suits somebody else.</summary>
     static Reel APlainShower(SceneObject bottle)
     {
-        var child = TheChild(inTheShower.Shifted(-0.25, 0.64, 0.2));
+        Spot sneaks = inTheShower.Shifted(1.12, 0.1, 0.3).Facing(inTheShower.Ahead(0.9)),
+            onTheRug = On(1.9, 3.2, 15.1, 95);
+        SceneObject child = TheChild(sneaks),
+            dye = Prop(HAIR_COLOR, size: 2.2).Hidden(),
+            foam = Effect(Trace.Foam),
+            stream = Effect(Trace.Pour, default, 0.4, pink),
+            hair = Prop(CandyFloss).Hidden();
         var head = BoneOf(child, Bone.Head);
-        SceneObject foam = Effect(Trace.Foam),
-            onHim = Effect(Trace.Foam, size: 0.62),
-            beard = Effect(Trace.Foam, size: 0.34);
         return Film(
-            6,
+            6.2,
             Dress(People.Vorla.Bathing),
             Lathers(bottle, foam, Color.White),
-            At(1.9, CloseUp().From(0, above: 0).Room(1.25), Plays("pink_gloats"), Says("vorla_laugh_mean")),
-            At(2.9, Show(child), Plays("pink_washed").By(child), Hangs(onHim, head, (0, 0.35, -0.02))),
-            At(2.9, Hangs(beard, head, (0, -0.02, 0.12)), Hide(bottle, foam)),
-            At(2.9, Wobbles(child, 0.1, 0.6), Hear("splash"), Hear("kid_ouch")),
-            At(2.9, Slides(inTheShower.Shifted(0.2, 0.1, -0.1), 0)),
-            At(2.9, CloseUp(head, inTheShower.Up(1.05).Around(0.25)).From(0, above: 2), Hear("poof", 0.5)),
-            At(3, Plays("pink_scrubs"), Reaches(Bone.LeftHand, head, 0.25, (0, 0.46, 0)), Says("vorla_hum_3")),
-            At(4.2, LooksAtCamera().By(child), Hear("squeak_toy"))
+            At(0, Show(child), Plays("pink_brings").By(child), Hangs(dye, BoneOf(child, Bone.LeftHand), (0, -0.05, 0.05))),
+            At(0, CloseUp(head, dye).From(0, above: 2)),
+            At(1.3, Plays("pink_gloats"), LooksAt(head), Says("vorla_hm"), Plays("pink_busted").By(child), Hear("boing_small")),
+            At(2.4, Hide(foam, bottle, dye), Stands(onTheRug).By(child), Plays("pink_dyed").By(child)),
+            At(2.4, Stands(onTheRug.Shifted(0.36, 0, -0.3).Turned(-14)), LooksAway(), Plays("pink_pours")),
+            At(2.4, Hangs(Prop(HAIR_COLOR, size: 2.2).Hidden(), Bone.RightHand, (0, -0.05, 0.05), roll: 150)),
+            At(2.4, CloseUp(head).From(8, above: 4), Hangs(stream, head, (0, 0.62, 0)), Hear("pour")),
+            At(2.8, Bang("splat"), Splashed(pink, 0.6).By(child), Burst(Trace.Splash, onTheRug.Up(1.1), 0.6, pink)),
+            At(3.1, Hide(stream), Hangs(hair, head, (0, 0.15, -0.05)), Pops(hair, 0.66, 0.35), Hear("spring"), HearChild("ouch")),
+            At(3.2, Plays("pink_mocks"), Says("vorla_laugh_mean")),
+            At(4.6, Wobbles(hair, 0.16, 1, 4), LooksAtCamera().By(child), Hear("squeak_toy"))
         );
     }
 
-    /// <summary>She has poured it over him, and her shampoo with it. Neither comes off.</summary>
+    /// <summary>The wall wanted a towel rail. It can't get away.</summary>
     static Reel HisOwnMedicine(SceneObject glue)
     {
-        var hat = Prop(Bottle).Hidden();
-        var ends = InTrouble(
-            Trouble.Stuck,
-            On(2.4, 3.2, 15.3, 100),
-            "pink_glued",
-            child =>
-                At(
-                    0,
-                    Hangs(hat, BoneOf(child, Bone.Head), (0, 0.31, 0), roll: 9),
-                    Reaches(Bone.LeftHand, hat, 0, (-0.11, 0.14, 0)).By(child),
-                    Reaches(Bone.RightHand, hat, 0, (0.11, 0.14, 0)).By(child),
-                    Wobbles(hat, 0.12, 2.5, 3)
-                ),
-            hat
+        var wall = On(2.34, 3.78, 13.22);
+        SceneObject child = TheChild(wall),
+            left = Prop(HangingTowel, wall.Shifted(-0.34, 0.76, 0)).Hidden(),
+            right = Prop(HangingTowel, wall.Shifted(0.34, 0.76, 0)).Hidden();
+        Role head = BoneOf(child, Bone.Head),
+            hair = BoneOf(child, Bone.Hair);
+        return Film(
+            4.6,
+            At(0, Hide(glue), LetsGo(Bone.RightHand, 0), SheLeaves, Show(child), Plays("pink_glued").By(child)),
+            At(
+                0,
+                Show(Effect(Trace.Puddle, wall.Shifted(0, 0.62, -0.105), 1.1, "F2BE3A").Tipped(90)),
+                Splashed("F2BE3A", 0.45, Stained.Clothes).By(child)
+            ),
+            At(0, Wide().From(0, above: 4).By(child), Bang("splat"), Hear("kid_ouch")),
+            At(
+                1.5,
+                Stands(wall.Floor.Shifted(-0.82, 0, 0.28).Turned(22)),
+                Plays("pink_hangs"),
+                CloseUp(hair, head, BoneOf(child, Bone.RightHand)).From(-16, above: 2)
+            ),
+            At(1.5, Show(left)),
+            At(2, Show(right), Hear("cloth"), Wobbles(right, 0.1, 0.6), Says("vorla_yum")),
+            At(3.2, LooksAtCamera().By(child), Hear("glue"))
         );
-        return ends with { Beats = [.. At(0, Hide(glue), LetsGo(Bone.RightHand, 0)).Beats, .. ends.Beats] };
+    }
+
+    /// <summary>Over a bar along x.</summary>
+    static void HangingTowel(MeshBuilder m)
+    {
+        m.Use(Surfaces.Fabric, Palette.Teal);
+        m.Box(0, -0.36, 0.05, 0.2, 0.4, 0.025, 0.01);
+        m.Box(0, -0.3, -0.06, 0.2, 0.34, 0.025, 0.01);
+        m.Box(0, 0.03, -0.005, 0.2, 0.03, 0.14, 0.012);
+        m.Use(Surfaces.Fabric, Palette.Ivory);
+        m.Box(0, -0.31, 0.055, 0.202, 0.04, 0.024, 0.01);
     }
 
     // -- the secret ending
@@ -471,7 +497,8 @@ static partial class PinkHair
         var door = new SceneObject("Her secret").Hidden().Add(new DetectionScript { doorObject = new("SecretChamber") });
         SceneObject child = TheChild(On(9.6, -3.2, 10.7, 90)),
             tutu = Prop(Tutu).Hidden(),
-            tiara = Prop(Tiara).Hidden();
+            tiara = Prop(Tiara).Hidden(),
+            glints = Effect(Trace.Glints, size: 3);
         Spot floor = On(14.75, -3.2, 10.75, 262);
         var film = Film(
             7.6,
@@ -487,7 +514,7 @@ static partial class PinkHair
                 Hangs(tutu, Bone.Hips),
                 Hangs(tiara, Bone.Head),
                 Plays("pink_ballet"),
-                Wears(Trace.Glints, 3)
+                Wears(glints)
             ),
             At(0, Wide().From(0, above: 2), Hear("door_creepy"), Says("vorla_hum_3")),
             At(0.9, Spins(Actor, 0, 720, 0, 1).Eased(Ease.InOutSine)),
@@ -498,19 +525,13 @@ static partial class PinkHair
                 Plays("child_laugh").By(child),
                 Hear("kid_laugh")
             ),
-            At(
-                3.7,
-                Hide(child),
-                Medium().From(0, above: 0),
-                Plays("pink_caught"),
-                Says("vorla_gasp"),
-                Hear("desk_bell"),
-                Stain("ff8a78", Stained.Face, 0.8)
-            ),
+            At(3.7, Hide(child, glints), Medium().From(0, above: 0), Plays("pink_caught"), Says("vorla_gasp"), Hear("desk_bell")),
             At(4.9, Wide().From(-20, above: 6), Hear("slide_whistle")),
-            At(5.5, Bang("thud_body"), Burst(Trace.Dust, floor.Up(0.1)), Wobbles(tutu, 0.4, 1.2), Wears(Trace.Stars), Says("vorla_dizzy")),
-            At(6.4, Medium().From(-10, above: 10)),
-            At(6.9, Hangs(tiara, Bone.Head, (0.02, -0.07, 0.03), roll: 16), Wobbles(tiara, 0.3, 0.5), Hear("boing_small"), LooksAtCamera()),
+            At(5.5, Bang("thud_body"), Burst(Trace.Dust, floor.Up(0.1)), Says("vorla_dizzy")),
+            // It has flown up, and frames her like a flower.
+            At(5.5, Hangs(tutu, Bone.Head, (0, 0.14, -0.08), pitch: 80), Grows(tutu, 0.66), Wobbles(tutu, 0.2, 1.2)),
+            At(6.1, CloseUp(tutu).From(-6, above: 6)),
+            At(6.8, Hangs(tiara, Bone.Head, (0.02, -0.07, 0.03), roll: 16), Wobbles(tiara, 0.3, 0.5), Hear("boing_small"), LooksAtCamera()),
             At(7.5, Calls(Call.To(door, d => d.OpenDoor())))
         );
         opened.Then(film.On(new LevelFilm { takesScreen = true }, "Film").Object);

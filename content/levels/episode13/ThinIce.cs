@@ -56,7 +56,7 @@ static class ThinIce
                         Backfires(
                             PlayerState.PIRANAFISHBITTEN,
                             after: 2.9,
-                            BreaksThrough(),
+                            BreaksThrough(warning, shoal[0].Parent!),
                             "Too thin!",
                             "The sign can read you, too. Work from the edge"
                         ),
@@ -71,10 +71,13 @@ static class ThinIce
             playerAt: Start.BackGarden,
             herDay:
             [
-                Does(MakeMindForIceSki1).At(On(3.4, 0, 0, 190)).Does(WarmsUp()),
-                Does(MakeMindForIceSki2).At(On(3.1, 0, 0, 200)).For(40),
+                Practises(10),
+                // Cold feet send her in, once to her tea and once to the fire.
+                Practises(20),
                 Does(SitDrinkTeaAndPlaceCup1).For(20),
-                Does(MakeMindForIceSki2).At(On(3.1, 0, 0, 200)),
+                Practises(15),
+                Does(SitInFrontOfFire).For(15),
+                Practises(600),
             ],
             glimpse: sign.Up(0.9).Around(0.7),
             season: GameSeasonType.Snowy,
@@ -91,6 +94,8 @@ static class ThinIce
             parts: [rink, thin, Prop(Block, block), warning, .. shoal.Select(fish => fish.Root).Distinct()]
         );
     }
+
+    static Chore Practises(double seconds) => Does(Enemy_States.MakeMindForIceSki, On(3.4, 0, 0, 190), seconds).Does(WarmsUp());
 
     static Reel WarmsUp() => Film(10, Plays("ice_glides"), Event("EnableMyJacket"), Skates(Bone.LeftFoot), Skates(Bone.RightFoot));
 
@@ -294,36 +299,41 @@ static class ThinIce
         return knot;
     }
 
-    /// <summary>He has walked out on it.</summary>
-    static Reel BreaksThrough()
+    /// <summary>He skates up to her warning, laughs, and goes through. What he comes up in, he can read now at his leisure.</summary>
+    static Reel BreaksThrough(SceneObject warning, SceneObject shoal)
     {
-        var child = TheChild(middle);
-        var fish = Prop(Fish).Hidden();
+        SceneObject child = TheChild(middle.Aside(-1.3)),
+            cracks = Group("Under his feet", middle.Up(0.015), Prop(Cracks), Prop(Cracks, default(Spot).Turned(170))).Hidden(),
+            board = Prop(Board, size: 0.56).Hidden();
         return Film(
             5.4,
             At(
                 0,
+                // Her fish would only leap about before the lens.
+                Hide(shoal),
                 Show(child, FineDay()),
-                Plays("wobble").By(child),
-                Wide(middle.Around(0.6)).From(0, above: 18).By(child),
-                Hear("ice_crack")
+                Moves(warning, middle.Shifted(0.86, 0, -0.3), 0),
+                Plays("ice_dares").By(child),
+                Slides(middle.Aside(-0.1), 0.9).By(child),
+                Wide(warning).From(0, above: 10).By(child),
+                Hear("slip")
             ),
+            At(1.1, Show(cracks), Hear("ice_crack"), Shake(1.5)),
+            At(1.9, Insert(middle.Shifted(0.3, 0.6, 0).Around(0.85)).From(0, above: 12)),
+            At(1.95, Hide(cracks), Show(Prop(Hole, middle).Hidden()), Slides(middle.Up(-1.6), 0.22).By(child)),
+            At(1.95, Bang("splash_big"), Burst(Trace.Splash, middle, 1.3), Spins(warning, 0, 0, 40, 0.3)),
             At(
-                1.9,
-                Show(Prop(Hole, middle).Hidden()),
-                Slides(middle.Up(-0.5), 0.2).By(child),
-                Bang("splash_big"),
-                Burst(Trace.Splash, middle, 1.3)
+                2.5,
+                Hide(warning),
+                Slides(middle.Up(-0.6), 0).By(child),
+                At(0.05, Slides(middle.Up(-0.44), 0.2).By(child)),
+                Plays("ice_reads").By(child),
+                Frosted(0.38).By(child),
+                Hangs(board, BoneOf(child, Bone.Chest), (0, 0.02, 0.2), pitch: -8),
+                Hangs(Prop(StockProps.Icicle, size: 0.45).Hidden(), BoneOf(child, Bone.Head), (0, 0.118, 0.185))
             ),
-            At(
-                2.2,
-                Plays("lizard_bitten").By(child),
-                Frosted(0.55).By(child),
-                Hangs(fish, BoneOf(child, Bone.RightHand), (0.06, -0.06, 0.13), pitch: 180)
-            ),
-            At(1, Hear("ice_crack"), Shake(1.5)),
-            At(2.5, Medium(fish).From(10, above: 14).Room(1.15).By(child), Hear("kid_ouch")),
-            At(3.7, CloseUp(fish).From(-8, above: 8).Room(1.1).By(child), LooksAtCamera().By(child), Hear("ice_crack", 0.5))
+            At(2.5, CloseUp(board).From(12, above: 8).By(child), Wobbles(board, 0.12, 0.6), Hear("splash"), Hear("kid_ouch")),
+            At(4.1, LooksAtCamera().By(child), Hear("glass_clink", 0.5))
         );
     }
 
@@ -444,12 +454,19 @@ static class ThinIce
     {
         m.Use(Surfaces.RawWood, Palette.Oak);
         m.Bar((0, 0, -0.03), (0, 1.1, -0.03), 0.035);
+        using (m.At(0, 1.15, 0))
+            Board(m);
+    }
+
+    /// <summary>Round its middle.</summary>
+    static void Board(MeshBuilder m)
+    {
         m.Use(Surfaces.Satin, Palette.Tomato);
-        m.Box(0, 0.92, 0, 0.94, 0.46, 0.03, 0.01);
+        m.Box(0, -0.23, 0, 0.94, 0.46, 0.03, 0.01);
         m.Use(Surfaces.Satin, Palette.Sun);
-        m.Box(0, 0.96, 0.004, 0.86, 0.38, 0.03, 0.008);
+        m.Box(0, -0.19, 0.004, 0.86, 0.38, 0.03, 0.008);
         m.Use(warningPrint, Color.White);
-        m.Picture(0, 1.15, 0.021, 0.82, 0.27, new(0, 0, 1, 1));
+        m.Picture(0, 0, 0.021, 0.82, 0.27, new(0, 0, 1, 1));
     }
 
     static void Block(MeshBuilder m)

@@ -145,6 +145,8 @@ static class Chandelier
             At(2.5, Plays("cat_idle").By(cat), Turns(-25, 0.15).By(cat), Grows(cat, 1.05, 0.15)),
             At(2.5, Acts(crown, "0 . turn 0 0 0 | .2 . turn 3 0 -9 back"), Hear("glass_clink"), Hear("creak_floor"), Says("vorla_hm")),
             At(2.7, Burst(Trace.Crumbs, below.Up(2.9), 0.6, Palette.Ivory), Hear("creak_floor")),
+            // It hangs by a thread.
+            At(2.8, CloseUp(below.Up(2.72).Around(0.2)).From(15, above: -2).By(cat), Wobbles(thread, 0.1, 0.8, 9), Hear("spring", 0.4)),
             At(3.7, Acts(crown, "0 . turn 0 0 0"), Hide(thread), Hear("spring"), Show(slowly), Wide(crown).From(5, above: 6)),
             At(
                 3.7,

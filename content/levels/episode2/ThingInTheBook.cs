@@ -31,10 +31,7 @@ static class ThingInTheBook
             thing =>
             {
                 thing.dependencyObject = new() { dependancyToCollect = GLOVES, changePlayerState = PlayerState.LIZZARDBITTEN };
-                thing.Bite = Bitten()
-                    .Stamped("Chomp!", "Gloves on first. It skipped lunch")
-                    .On(new LevelFilm { takesScreen = true }, "Bitten")
-                    .Object;
+                thing.Bite = Backfires(PlayerState.LIZZARDBITTEN, after: 2.5, Bitten(), "Chomp!", "Gloves on first. It skipped lunch");
             }
         );
         lizard.LocalScale = new(1.6f);
@@ -158,22 +155,33 @@ static class ThingInTheBook
         );
     }
 
-    /// <summary>It has his finger, then it has a nest, and he has something that throbs.</summary>
+    /// <summary>How sweet it looks in his bare hand! That hand has no room for it any more.</summary>
     static Reel Bitten()
     {
         var child = TheChild(crate.Ahead(1.2).Facing(90));
         var hand = BoneOf(child, Bone.RightHand);
         SceneObject lizard = Lizard(default).Hidden(),
             finger = Prop(SoreFinger).Hidden();
+        Role hair = BoneOf(child, Bone.Hair);
         return Film(
-            3,
-            At(0, Show(child), Plays("lizard_bitten").By(child), Hangs(lizard, hand, (0, -0.05, 0.22), pitch: 180)),
-            At(0, Medium(lizard).From(15).Room(1.1).By(child), Bang("mouse_trap"), Hear("kid_ouch"), Wobbles(lizard, 0.2, 0.7, 7)),
-            At(0.65, FliesOnto(lizard, BoneOf(child, Bone.Head), 0.25, arc: 0.3, spin: 360, above: 0.4), Hear("whoosh")),
-            At(0.96, Hangs(lizard, BoneOf(child, Bone.Head), (0, 0.42, -0.02), pitch: -8), Hear("boing_small")),
-            At(0.96, Plays("lizard_throbs").By(child), Hangs(finger, hand, (0, 0, 0.1)), Pops(finger, 1, 0.3)),
-            At(0.96, CloseUp(lizard, finger).From(6, above: 2).By(child), Wears(Trace.Tears, 0.6, body: child)),
-            At(1.3, Acts(lizard, Licks), Wobbles(finger, 0.3, 1.6, 3))
+            5,
+            At(0, Show(child), Plays("lizard_strokes").By(child), Hangs(lizard, child, On(0.26, 0.7, 0.3, 215))),
+            At(0, Reaches(Bone.RightHand, lizard, 0, (0, -0.03, 0)).By(child)),
+            At(0, CloseUp(lizard, hair).From(12, above: 2).By(child), Hear("squeak_toy")),
+            At(0.6, Acts(lizard, Licks)),
+            At(
+                1.1,
+                LetsGo(Bone.RightHand, 0).By(child),
+                Plays("lizard_bitten").By(child),
+                Hangs(lizard, hand, (0, -0.05, 0.22), pitch: 180)
+            ),
+            At(1.1, Medium(lizard).From(15).Room(1.1).By(child), Bang("mouse_trap"), Hear("kid_ouch"), Wobbles(lizard, 0.2, 0.9, 7)),
+            // It has found a better place.
+            At(2.1, Plays("lizard_throbs").By(child), Hangs(finger, hand, (0, 0, 0.08)), Pops(finger, 2.3, 0.4), Hear("boing")),
+            At(2.1, Hangs(lizard, child, (0.35, 1.2, 0.16), pitch: -8), Grows(lizard, 0.75, 0)),
+            At(2.1, CloseUp(lizard, hair).From(4, above: 2).By(child)),
+            At(2.6, Acts(lizard, Licks), Wobbles(finger, 0.12, 2.2, 3)),
+            At(3.9, LooksAtCamera().By(child), Acts(lizard, Licks), Hear("squeak_toy", 0.6))
         );
     }
 
@@ -187,7 +195,6 @@ static class ThingInTheBook
         {
             Object.Active = false;
             Bite.Active = true;
-            base.OnDependencyNotMet();
         }
     }
 

@@ -70,7 +70,7 @@ static class BrokenTv
                 Item(GLOVES, On("kitchen/counter").Shifted(0.35, 0, 0.1)),
                 Fells(
                     PlayerState.ELECTRIC_SHOCK,
-                    InTrouble(Trouble.Sooty, tv.Floor.Ahead(1.3), "tv_wired", HairOnEnd),
+                    ShortCircuit(),
                     "Zapped!",
                     "Water and wires need rubber gloves. So do you",
                     stops: returns
@@ -160,6 +160,50 @@ static class BrokenTv
             At(7.8, Hangs(duck, set, (0.2, -0.12, -0.06), pitch: -8), Pops(duck, 0.8, 0.2), Hear("spring"), Hear("squeak_toy")),
             At(8.5, Spins(bird, 0, -75, 0, 0.12), Hear("squeak_toy"), Says("vorla_disgust"), Wobbles(duck, 0.2, 0.7, 4))
         );
+    }
+
+    /// <summary>It runs down the water and up his arms. What is left of it lights a bulb.</summary>
+    static Reel ShortCircuit()
+    {
+        var stands = tv.Floor.Shifted(0.75, 0, 1.05).Turned(-8);
+        SceneObject child = TheChild(stands),
+            bolts = Prop(SafeGagArt.Bolts, stands.Shifted(0, 0, -0.05), 0.66).Hidden(),
+            flicker = Light("8FE8FF", stands.Shifted(0, 1, 0.9), 1.6, 3),
+            bottle = Prop(WATER_BOTTLE, size: 1.7).Hidden(),
+            bulb = Prop(Bulb, size: 1.5).Hidden(),
+            shine = Light("FFD070", stands.Shifted(0, 1, 0.7), 0.9, 2.5);
+        return Film(
+            3,
+            At(0, Show(child, bolts, flicker), Plays("tv_wired").By(child), HairOnEnd(child), Wobbles(bolts, 0.12, 0.9, 12)),
+            At(0, Hangs(bottle, BoneOf(child, Bone.RightHand), (0, -0.1, 0.05))),
+            At(0, Medium(screen.Around(0.3)).From(4, above: 2).By(child), Bang("stun_gun", 6), HearChild("scream")),
+            At(
+                0.95,
+                Hide(bolts, flicker, bottle),
+                Dusted("B9BECB", 0.6).By(child),
+                Wears(Trace.Smoke, 0.8, body: child),
+                Hangs(bulb, child, (0.36, 0.92, 0.16)),
+                Reaches(Bone.RightHand, bulb, 0, (0, -0.02, 0)).By(child),
+                Show(shine),
+                CloseUp(BoneOf(child, Bone.Hair), bulb).From(6, above: 2).By(child),
+                Hear("light_switch"),
+                Hear("lamp_buzz")
+            ),
+            At(1.5, LooksAtCamera().By(child), Wobbles(bulb, 0.05, 0.4, 8))
+        );
+    }
+
+    /// <summary>He holds it by the cap.</summary>
+    static void Bulb(MeshBuilder m)
+    {
+        m.Use(Surfaces.Metal, Palette.Brass);
+        m.Lathe(0, -0.03, 0, [(0.024, 0), (0.026, 0.05), (0, 0.05)], 14);
+        m.Use(Surfaces.Gloss, "FFD93E");
+        m.Lathe(0, 0.02, 0, Curve.Soft(4, (0.024, 0), (0.034, 0.02), (0.066, 0.08), (0.05, 0.13), (0, 0.145)), 20);
+        m.Use(Surfaces.Glow, "FFE88A");
+        for (var ray = -3; ray <= 3; ray++)
+            if (Math.SinCos(ray * 0.62) is var (sin, cos))
+                m.Bar((sin * 0.1, 0.1 + cos * 0.1, 0), (sin * 0.15, 0.1 + cos * 0.15, 0), 0.006);
     }
 
     static Cue HairOnEnd(SceneObject child) => Hangs(OfTheChild(JorysSpikes, WelnasSpikes), BoneOf(child, Bone.Head), (0, 0.2, -0.02));

@@ -108,7 +108,7 @@ static class RubberSnake
         return snake.With(seen);
     }
 
-    /// <summary>She pulls out more and more of it, until the other end looks at her and wraps her up. Then she finds the plug: it takes off with her, and she ends up with a dummy.</summary>
+    /// <summary>She pulls out more and more of it, until the other end looks at her and wraps her up. Then she finds the plug: it takes off with her, and leaves her with its label.</summary>
     static Reel MoreAndMore(SceneObject lumpy)
     {
         Spot seat = sofa.Seat,
@@ -119,6 +119,7 @@ static class RubberSnake
             head = Prop(Head).Hidden(),
             plug = Prop(Plug).Hidden(),
             tongue = Prop(Tongue).Hidden(),
+            label = Prop(Label).Hidden(),
             limp = Group("Limp snake", default, Prop(Limp), Prop(SpentHead, (0.19, 0.02, 0.23)).Tipped(76)).Hidden();
         return Film(
             9.5,
@@ -161,7 +162,7 @@ static class RubberSnake
             At(4.3, Wide(head).From(-12, above: 0), Burst(Trace.Pow, cushion.Up(0.6))),
             At(4.7, Squeezes(0.35), Stain("E8A0C8", Stained.Face, 0.5)),
             At(5.2, Medium(head, coils, plug).From(6, above: 0), Squeezes(0.35)),
-            At(5.6, Squeezes(0.35)),
+            At(5.6, Squeezes(0.35), LooksAt(plug)),
             // So that is what the thing in her fist is for.
             At(6.1, Hear("plunger"), Flies(plug, sofa.Shifted(-0.6, 1.9, 0.6), 0.3, arc: 0.2)),
             At(6.2, Hear("slide_whistle"), Hear("whoosh_big"), Says("vorla_scream"), Plays("snake_rides")),
@@ -173,13 +174,11 @@ static class RubberSnake
             At(7.85, Hide(coils, head), Stands(seat), Plays("snake_limp"), Stain(Color.White, Stained.Face)),
             At(7.85, Hangs(limp, Bone.Chest), Hangs(tongue, Bone.Head, (0, 0.012, 0.128)), Medium().From(8, above: 2).Room(0.9)),
             At(7.85, Bang("thud_body", 5), Hear("squeak_toy"), Wobbles(limp, 0.12, 0.6)),
-            // What goes up must come down.
-            At(8.45, Flies(plug, seat.Up(2.4), 0), Hear("fall_whistle", 0.6)),
-            At(8.5, FliesOnto(plug, Bone.Jaw, 0.25, arc: 0, spin: 360, above: 0.03).Eased(Ease.InQuad)),
-            At(8.75, Hide(tongue), Grows(plug, 1.5, 0), Hangs(plug, Bone.Head, (0, 0.02, 0.16), pitch: 90)),
-            At(8.75, Plays("snake_corked"), Hear("plunger"), Stain("ffc8ba", Stained.Face, 0.6)),
-            // It still keeps the air in, and she has a lot to say.
-            At(8.85, Wobbles(plug, 0.15, 0.9, 6), Wears(Trace.EarSteam, 0.5), Hear("boil"))
+            // There is something written on it.
+            At(8.4, Hide(tongue), Hangs(label, Bone.Chest, (-0.36, 0.3, 0.3), roll: -5), Pops(label, 1, 0.25)),
+            At(8.4, Reaches(Bone.LeftHand, label, 0.15, (-0.12, -0.1, -0.04))),
+            At(8.4, Plays("snake_reads"), LooksAt(label), Hear("boing_small"), CloseUp(label).From(0, above: 2)),
+            At(9, LooksAtCamera(), Hear("squeak_toy"), Wears(Trace.EarSteam, 0.4))
         );
 
         Cue Squeezes(double seconds) =>
@@ -190,11 +189,10 @@ static class RubberSnake
                 Hear("squeak_shoe")
             );
 
-        Cue Leaves(double second, Spot from) => At(second, Burst(Trace.Dust, from.Up(0.5), 0.8, Color.White));
+        Cue Leaves(double second, Spot from) => At(second, Burst(Trace.Dust, from.Up(0.5), 0.55, Color.White));
 
         // A loose balloon, with her on board.
-        Cue Goes(double second, Spot to, double roll) =>
-            At(second, Slides(to, 0.38), Spins(Actor, 0, 0, roll, 0.38), Leaves(0.1, to), Leaves(0.3, to));
+        Cue Goes(double second, Spot to, double roll) => At(second, Slides(to, 0.38), Spins(Actor, 0, 0, roll, 0.38), Leaves(0.1, to));
     }
 
     // -- rubber
@@ -236,6 +234,19 @@ static class RubberSnake
     {
         m.Use(Surfaces.Satin, Palette.Pink);
         m.Puff(0, -0.05, 0, 0.06, 0.14, 0.02, 3, 4);
+    }
+
+    static readonly Material toy = Lettered("TOY", Palette.Ink);
+
+    /// <summary>On a string round its neck, as shops have it.</summary>
+    static void Label(MeshBuilder m)
+    {
+        m.Use(Surfaces.Matt, Palette.Ivory);
+        m.Box(0, -0.09, 0, 0.4, 0.18, 0.008, 0.003);
+        m.Use(Surfaces.Satin, Palette.Tomato);
+        m.Box(0, -0.1, -0.004, 0.42, 0.2, 0.006, 0.003);
+        m.Use(toy, Color.White);
+        m.Picture(0, 0, 0.006, 0.52, 0.175, new(0, 0, 1, 1));
     }
 
     /// <summary>It keeps the air in.</summary>

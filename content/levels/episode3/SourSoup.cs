@@ -96,35 +96,41 @@ static class SourSoup
         opened.Then(zone);
     }
 
-    /// <summary>What a thoughtful child! That can't have been the plan.</summary>
+    /// <summary>What a thoughtful child! He gets what he has earned: a kiss, and another one.</summary>
     static Answer SheLikesIt(SceneObject cube)
     {
-        var at = bowl.Floor.Shifted(-0.85, 0, -0.45).Facing(bowl);
-        Spot enjoys = On(11.4, 0, 13.1);
-        var child = TheChild(enjoys.Shifted(-0.55, 0, 0.3));
-        return SheFindsOut(
-            at,
-            cube,
-            news: "Delicious!",
-            advice: "Sugar is a present. Vinegar is a prank",
-            ends: Film(
-                2.8,
-                At(0.05, Stands(enjoys), Plays("soup_sweet_tooth"), Hide("Dining/Aunt"), Shake(1)),
-                At(0.05, Show(child), Plays("soup_gives_up").By(child)),
-                At(0.05, CloseUp(BoneOf(child, Bone.Head), cube).From(4, above: 2)),
-                At(0.3, Says("vorla_yum"), Hear("squeak_shoe")),
-                At(0.9, Hear("eat"), Burst(Trace.Crumbs, enjoys.Shifted(0.45, 1.6, 0.3), 0.5, Color.White)),
-                At(1.2, Hear("eat"), LooksAtCamera().By(child))
-            )
-        );
+        Spot hugs = On(11.75, 0, 12.95, 4);
+        SceneObject child = TheChild(hugs.Shifted(-0.34, 0, 0.16)),
+            tag = Prop(SugarTag, bowl.Shifted(-0.32, 0, -0.05).Turned(-10)).Hidden(),
+            spoon = Prop(Spoon, bowl.Shifted(0.25, 0.2, -0.06).Facing(285)).Tipped(14).Hidden(),
+            prints = Prop(Kisses).Hidden();
+        Role hair = BoneOf(child, Bone.Hair);
+        var head = BoneOf(child, Bone.Head);
+        return SheComes(bowl.Floor.Shifted(-0.85, 0, -0.45).Facing(bowl), Enemy_States.DetectPrankStanding)
+            .Loses(
+                Film(
+                    6.4,
+                    At(0, Stands(chair.Seat), Hide("Dining/Candelabra"), Plays("soup_sweetened"), Show(spoon, tag)),
+                    At(0, Reaches(Bone.RightHand, spoon, 0), Medium(cube, tag).From(-38, above: 18), Says("vorla_hm")),
+                    At(0.7, Moves(spoon, chair.Shifted(0.26, 1.38, 0.26), 0.45), Spins(spoon, -14, -25, 0, 0.45)),
+                    At(1.2, Hear("drink")),
+                    At(1.7, LetsGo(Bone.RightHand), Hide(spoon), CloseUp().From(8, above: 4), Says("vorla_yum"), Wears(Trace.Glints, 2)),
+                    At(3, Stands(hugs), Plays("soup_kisses"), Show(child), Plays("soup_kissed").By(child), LetsGo(Bone.RightHand, 0)),
+                    At(3, CloseUp(head, hair).From(-4, above: 2), Reaches(Bone.LeftHand, head, 0, (0.15, 0.24, -0.05))),
+                    At(3.25, Hangs(prints, head), Shake(1.5), Hear("squeak_toy"), HearChild("ouch")),
+                    At(3.9, Hear("squeak_toy"), Wobbles(child, 0.06, 0.4)),
+                    At(4.9, LooksAtCamera().By(child), Hear("squeak_toy"))
+                ),
+                "Delicious!",
+                "Sugar is a present. Vinegar is a prank"
+            );
     }
 
-    /// <summary>A dainty spoonful; her face draws together; she sprays it over the table. The flower can't keep it down either.</summary>
+    /// <summary>A dainty spoonful; her face draws together; she sprays it over the table. The flower feels just as she does.</summary>
     static Reel Puckers(SceneObject soup, SceneObject flower)
     {
         SceneObject spoon = Prop(Spoon, bowl.Shifted(0.25, 0.2, -0.06).Facing(285)).Tipped(14).Hidden(),
             spray = Effect(Trace.Spray, default, 1.1, sour),
-            back = Effect(Trace.Spray, vase.Up(0.66).Facing(chair.Shifted(0.1, 0, 0.5)), 1, sour),
             tastes = AroundHer(chair, new AngryAnimation());
         return Film(
             8.4,
@@ -145,39 +151,46 @@ static class SourSoup
             At(3.4, Show(tastes), Hear("boil")),
             At(4, Medium(flower, soup).From(18, above: 14), Turns(62, 0.15), Wears(spray), Bang("spray", 4), Hear("splash")),
             At(4.2, Burst(Trace.Splash, vase.Up(0.5), 0.6, sour), Wobbles(flower, 0.12, 1)),
-            At(5.3, Hide(spray), Hear("fall_whistle"), Stain("E0D0B0", seconds: 0.5).By(flower)),
-            At(
-                5.4,
-                Acts(flower, "0 Stem turn 0 0 0 | .6 Stem turn 0 0 -42 io | 0 Stem/Bloom turn 0 0 0 | .7 Stem/Bloom turn 10 0 -105 back")
-            ),
-            // It has had a moment to think about it.
-            At(
-                6.2,
-                Acts(
-                    flower,
-                    "0 Stem turn 0 0 -42 | .3 Stem turn 0 0 14 back | 0 Stem/Bloom turn 10 0 -105 | .3 Stem/Bloom turn 0 -40 0 back"
-                )
-            ),
-            At(6.2, Grows("Stem/Bloom", 1.45, 0.4), Hear("boil"), Stain(Color.White, seconds: 0.3).By(flower), Turns(40, 0.3)),
-            At(6.7, Grows("Stem/Bloom", 1, 0.15), Show(back), Plays("soup_comes_back"), Bang("spray", 5), Says("vorla_gasp")),
-            At(
-                6.85,
-                Stain(Color.White, Stained.Face),
-                Splashed(sour, 0.8),
-                Burst(Trace.Splat, chair.Shifted(0, 1.5, 0.6), 0.8, sour),
-                Hear("splat")
-            ),
-            At(7.25, Hide(back), CloseUp(flower).From(-24, above: 3).Room(0.95), Wobbles(flower, 0.1, 1, 3), LooksAtCamera())
+            // The flower is used to better.
+            At(5, Hide(spray), Hear("fall_whistle"), Stain("C8A060", seconds: 0.8).By(flower), Turns(0, 0)),
+            At(5, CloseUp(vase.Up(0.5).Around(0.24)).From(10, above: 6)),
+            At(5, Acts(flower, "0 Stem turn 0 0 0 | .9 Stem turn 0 0 -34 io | 0 Stem/Bloom turn 0 0 0 | 1 Stem/Bloom turn 14 0 -88 back")),
+            At(5.9, Hear("boing_small"), Says("vorla_hm"), Plays("soup_wilts"), LooksAt(flower)),
+            At(6.7, Stain("D8F0A8", Stained.Face, 0.3)),
+            At(7.2, Falls(Prop(Petal, vase.Shifted(0.3, 0.5, 0.05)).Hidden(), vase.Shifted(0.3, 0.02, 0.12), 0.8), LooksAtCamera()),
+            At(7.4, Hear("squeak_toy", 0.5))
         );
     }
 
-    static readonly Material tagPrint = Lettered("VINEGAR", Palette.Ink);
+    /// <summary>Lips, where hers have been: on both cheeks and his brow.</summary>
+    static void Kisses(MeshBuilder m)
+    {
+        m.Use(Surfaces.Satin, "E23A4E");
+        foreach (
+            var (x, y, z, lean) in (ReadOnlySpan<(double, double, double, double)>)
+                [(0.095, 0.1, 0.112, 14), (-0.1, 0.085, 0.108, -18), (-0.02, 0.27, 0.128, 8)]
+        )
+            using (m.At(0, y, 0, yaw: Math.Atan2(x, z) * 180 / Math.PI))
+            using (m.Tipped(0, 0, Math.Sqrt(x * x + z * z) + 0.002, roll: lean))
+            {
+                foreach (var side in BothSides)
+                    m.Puff(side * 0.021, 0.013, 0, 0.05, 0.023, 0.012, 2, 3);
+                m.Puff(0, -0.014, 0, 0.07, 0.027, 0.012, 2, 3);
+            }
+    }
 
-    static void Tag(MeshBuilder m)
+    static readonly Material tagPrint = Lettered("VINEGAR", Palette.Ink),
+        sugarPrint = Lettered("SUGAR", Palette.Ink);
+
+    static void Tag(MeshBuilder m) => Tag(m, tagPrint);
+
+    static void SugarTag(MeshBuilder m) => Tag(m, sugarPrint);
+
+    static void Tag(MeshBuilder m, Material print)
     {
         m.Use(Surfaces.Matt, Palette.Ivory);
         m.Box(0, 0.07, 0.06, 0.24, 0.09, 0.004, 0.001);
-        m.Use(tagPrint, Color.White);
+        m.Use(print, Color.White);
         m.Picture(0, 0.115, 0.064, 0.24, 0.08, new(0, 0, 1, 1));
     }
 
@@ -226,6 +239,12 @@ static class SourSoup
         foreach (var side in BothSides)
             using (m.Tipped(0, 0.1, 0, roll: side * 55))
                 m.Puff(0, 0.08, 0, 0.08, 0.16, 0.015, 2, 3);
+    }
+
+    static void Petal(MeshBuilder m)
+    {
+        m.Use(Surfaces.Satin, "D8A93A");
+        m.Puff(0, 0.012, 0, 0.11, 0.022, 0.05, 2, 3);
     }
 
     static void Bloom(MeshBuilder m)

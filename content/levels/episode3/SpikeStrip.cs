@@ -35,7 +35,7 @@ static class SpikeStrip
             without = Group(
                 "Without spikes",
                 default,
-                Lost(OffToTheShop(), "Bon voyage!", "First the spikes on the drive, then the biscuits").Shown()
+                Lost(OffToTheShop(marks), "Bon voyage!", "First the spikes on the drive, then the biscuits").Shown()
             );
         laid.Then(withSpikes).Hides(without);
         var drives = SheComes(carDoor, Enemy_States.Idle)
@@ -187,34 +187,54 @@ static class SpikeStrip
             Wobbles(body, 0.1, 0.4, 5)
         );
 
-    static Reel OffToTheShop()
+    /// <summary>He still has the spikes in his hands when she drives past, through a puddle. And back she is, with her biscuits.</summary>
+    static Reel OffToTheShop(SceneObject marks)
     {
+        const string Mud = "6A5444";
+        // The road runs behind him.
+        var waits = On(18.1, 0, 30.4, 270);
         var (car, _, engine) = HerCar();
-        var child = TheChild(On(18.4, 0, 25.5, 40));
-        var gloats = On(18.4, 0, 25.5, 40).Shifted(-0.62, 0, -0.1);
+        SceneObject child = TheChild(waits),
+            strip = Prop(NAILS, size: 0.75).Hidden(),
+            biscuit = Prop(Biscuit).Hidden();
+        Role head = BoneOf(child, Bone.Head),
+            hair = BoneOf(child, Bone.Hair);
         return Film(
-            5.6,
+            6,
             At(
                 0,
-                Stands(carDoor.Facing(20)),
-                Plays("laugh"),
-                Wide(parked.Shifted(0, 0.7, 1.5).Around(0.7)).From(-25, above: 2),
-                Says("vorla_laugh_mean")
-            ),
-            At(
-                1.3,
+                Hide(marks),
                 GetsIn(car),
-                Show(child),
-                Plays("child_caught").By(child),
-                Insert(spikes.Shifted(-0.6, 0.8, 0).Around(1.8)).From(-20, above: 8)
+                Calls(Call.Set(engine, e => e.move, false)),
+                Slides(On(19.95, 0, 20), 0).By(car),
+                Show(child, Effect(Trace.Puddle, On(19.1, 0, 30.4), 1.5, Mud)),
+                Hangs(strip, BoneOf(child, Bone.Chest), (0, -0.04, 0.24)),
+                Reaches(Bone.LeftHand, strip, 0, (-0.24, 0, -0.02)).By(child),
+                Reaches(Bone.RightHand, strip, 0, (0.24, 0, -0.02)).By(child),
+                Plays("car_forgot").By(child),
+                Wide(waits.Shifted(0, 0.7, -1.2).Around(0.9)).From(0, above: 6).By(child)
             ),
-            At(2.8, Hear("car_horn"), Burst(Trace.Splash, spikes.Aside(-1), 1.4, "8A8290"), Splashed("6A5444", 0.85).By(child)),
-            // She has stopped, just for this.
-            At(3.5, Calls(Call.Set(engine, e => e.move, false)), Hide(car), Stands(gloats), Plays("car_gloats"), Says("vorla_laugh_mean")),
-            At(3.5, Plays("car_shivers").By(child), Hear("kid_ouch")),
-            At(3.5, CloseUp(BoneOf(child, Bone.Head)).From(6, above: 2)),
+            At(0.8, Hear("car_horn"), Plays("car_turns").By(child), Slides(On(19.95, 0, 42), 1.5).By(car)),
+            At(1.5, Bang("splash_big", 5), Burst(Trace.Splash, waits.Ahead(-0.7), 1.7, Mud), Splashed(Mud, 0.9).By(child)),
+            At(1.5, Plays("car_hit").By(child), Hear("kid_ouch")),
+            At(2.7, Stands(waits.Shifted(0.55, 0, -0.2).Turned(-12)), Plays("car_munches")),
+            At(2.7, Slides(waits.Shifted(-0.6, 0, -2).At, 0).By(car), Hangs(biscuit, Bone.RightHand, (0, 0, 0.12))),
+            At(2.7, CloseUp(head, hair, strip).From(4, above: 2)),
+            At(2.7, Plays("car_shivers").By(child), Hear("door_slam"), Says("vorla_laugh_mean")),
+            At(3.4, Hear("eat"), At(0.8, Hear("eat"))),
             At(4.6, LooksAtCamera().By(child))
         );
+    }
+
+    /// <summary>She has had the first bite.</summary>
+    static void Biscuit(MeshBuilder m)
+    {
+        using var upright = m.Tipped(0, 0, 0, pitch: 90);
+        m.Use(Surfaces.Matt, "C98A48");
+        m.Lathe(0, -0.015, 0, [(0.1, 0), (0.115, 0.012), (0.1, 0.03), (0, 0.034)], 24, angle => angle is > 0.9 and < 1.7 ? 0.62 : 1);
+        m.Use(Surfaces.Satin, "5A3220");
+        for (var i = 0; i < 9; i++)
+            m.Ball(Math.Sin(i * 2.4) * (0.02 + i * 0.007), 0.016, Math.Cos(i * 2.4) * (0.02 + i * 0.007), 0.022, 2);
     }
 
     static void TyreMarks(MeshBuilder m)

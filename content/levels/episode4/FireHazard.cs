@@ -271,41 +271,81 @@ static class FireHazard
             );
     }
 
-    /// <summary>All there. So it can be done again, by somebody small.</summary>
+    /// <summary>She is back before his match has reached the first sheet. He gets something to write.</summary>
     static Reel MarksThem(SceneObject[] fires)
     {
-        var desk = On(piles[1].Pile);
-        var more = Enumerable.Range(1, 3).Select(i => Prop(Homework, desk.Up(0.29 * i).Turned(i * 25)).Hidden()).ToArray();
+        var board = On("grading/blackboard");
+        Spot caught = On(12.2, 0, 11.55, 200),
+            writes = board.Floor.Shifted(-0.5, 0.42, 0.34);
+        SceneObject child = TheChild(caught),
+            match = Prop(Match, size: 1.5).Hidden(),
+            flame = Effect(Trace.Fire, default, 0.2),
+            chalk = Prop(Chalk).Hidden();
+        Role head = BoneOf(child, Bone.Head),
+            hair = BoneOf(child, Bone.Hair);
         return Film(
-                2.4,
-                At(
-                    0,
-                    Hide([.. fires.Select(fire => (Role)fire)]),
-                    Stands(On(11.95, 0, 10.3, 110)),
-                    Plays("smug"),
-                    Reaches(Bone.LeftHand, On(piles[1].Pile).Up(0.3)),
-                    Hear("scribble")
-                ),
-                At(0, Medium(desk.Up(0.1)).From(30)),
-                At(1.2, Plays("smug+face:m_laugh"), LooksAtCamera(), Says("vorla_laugh_mean"))
-            )
-            .Then(
-                HePays(
-                    On(11.95, 0.3, 10.3, 110),
-                    "fire_homework",
-                    child =>
-                        At(
-                            0,
-                            LetsGo(Bone.LeftHand, 0),
-                            Stands(On(11.35, 0, 10.45, 110)),
-                            Plays("smug"),
-                            Medium(Bone.Head, Bone.Hair, desk.Up(0.7).Around(0.4)).From(28, above: 4).By(child),
-                            Hear("scribble"),
-                            At(0.2, [.. more.Select((pile, i) => At(i * 0.25, Pops(pile), Hear("thud_body", 0.4)))]),
-                            At(1, Medium(desk.Up(0.8).Around(0.4)).From(28, above: 4).By(child))
-                        )
-                )
-            );
+            6,
+            At(0, Hide([.. fires.Select(fire => (Role)fire)]), Show(child), Plays("fire_strikes").By(child), Hear("match")),
+            At(0, Hangs(match, child, (0.3, 0.84, 0.28)), Hangs(flame, match, (0, 0.17, 0))),
+            At(0, Reaches(Bone.RightHand, match, 0).By(child)),
+            At(0, Stands(caught.Shifted(0.5, 0, -0.3).Turned(-22)), Plays("fire_looms"), CloseUp(head, hair, match).From(8, above: 4)),
+            At(1.4, Plays("fire_blows"), Hear("spray_puff")),
+            At(1.7, Hide(flame), Burst(Trace.Dust, caught.Shifted(0.25, 0.95, 0.45), 0.2, "8A8698"), Plays("fire_put_out").By(child)),
+            At(2.6, Hide(match), LetsGo(Bone.RightHand, 0).By(child)),
+            At(2.6, Show(Prop(Lines, board.Ahead(0.05)).Hidden()), Stands(writes).By(child), Plays("fire_writes").By(child)),
+            At(2.6, Hangs(chalk, BoneOf(child, Bone.LeftHand), (0, 0, 0.09)), Dusted(Color.White, 0.35).By(child), Hear("scribble")),
+            At(
+                2.6,
+                Show(Prop(HouseParts.Seats.Stool.Mesh, writes.Floor).Hidden()),
+                Stands(board.Floor.Shifted(-1.22, 0, 0.42).Turned(30)),
+                Plays("fire_dictates")
+            ),
+            At(2.6, CloseUp(head, hair, board.Around(0.45)).From(-24, above: 0), Says("vorla_laugh_mean")),
+            At(3.6, Hear("scribble")),
+            At(4.6, LooksAtCamera().By(child), Hear("squeak_toy"))
+        );
+    }
+
+    static readonly Material lines = new("Lines")
+    {
+        Picture = new(
+            "Lines",
+            800,
+            400,
+            canvas =>
+            {
+                canvas.Clear(((Color)"2E5A48").ToSkia());
+                for (var line = 0; line < 5; line++)
+                    Puzzles.Strokes.Write(
+                        canvas,
+                        line == 4 ? "I WILL N" : "I WILL NOT LIGHT FIRES",
+                        50,
+                        "F4F1E4",
+                        line == 4 ? 170 : 400,
+                        52 + line * 74
+                    );
+            }
+        ),
+    };
+
+    static void Lines(MeshBuilder m)
+    {
+        m.Use(lines, Color.White);
+        m.Picture(0, 0, 0, 1.9, 0.9, new(0, 0, 1, 1));
+    }
+
+    static void Chalk(MeshBuilder m)
+    {
+        m.Use(Surfaces.Matt, Color.White);
+        m.Bar((0, 0, -0.05), (0, 0, 0.05), 0.014);
+    }
+
+    static void Match(MeshBuilder m)
+    {
+        m.Use(Surfaces.Matt, Palette.Honey);
+        m.Bar((0, -0.06, 0), (0, 0.16, 0), 0.011);
+        m.Use(Surfaces.Matt, Palette.Tomato);
+        m.Ball(0, 0.17, 0, 0.04, 3);
     }
 
     static void Homework(MeshBuilder m)

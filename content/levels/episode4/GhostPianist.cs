@@ -17,8 +17,7 @@ static class GhostPianist
         nook = On(0.42, 0, 22.98, 115),
         listens = On(2.3, 0, 24.9, 225),
         keys = On(1.08, 0, 24.62, 215),
-        curtain = On(0.5, 0, 22, 90),
-        onTheKeys = On(1.34, 0.3, 23.62, 90);
+        curtain = On(0.5, 0, 22, 90);
 
     static readonly Spot finds = nook.Shifted(-0.1, 0, 1.3).Turned(180);
 
@@ -87,7 +86,8 @@ static class GhostPianist
                         first: CannotHelpDancing(found, oompah),
                         seenFrom: -100,
                         advice: "Ghosts don't polka. The sonata is on the sideboard",
-                        ends: DancesTillMidnight()
+                        news: "Encore!",
+                        ends: DancesTillMidnight(found)
                     )
                     .SetsOutAfter(3)
                     .OnArrival(0, new Deed(new("Found")).Then(found).Hides(boombox, polka).Done)
@@ -170,23 +170,31 @@ static class GhostPianist
             At(2.1, Plays("shocked"), Medium().From(-10, above: 2), Hear("squeak_shoe"), Says("vorla_gasp"))
         );
 
-    /// <summary>Whoever brings a polka has to finish it.</summary>
-    static Reel DancesTillMidnight() =>
-        HePays(
-            BeforeHer(finds),
-            "piano_must_dance",
-            child =>
-                At(
-                    0,
-                    Medium(Bone.Head, Bone.Hair, BoneOf(child, Bone.Hips)).From(0, above: 4).By(child),
-                    Wears(Trace.Sweat, 1.2, body: child),
-                    Hear("radio_1"),
-                    Hide("Living/Sofa"),
-                    At(1, SheLeaves, Medium(BoneOf(child, Bone.Hips)).From(-10, above: 4).By(child))
-                )
+    /// <summary>For a polka one needs a partner, and there he is. His feet don't touch the ground any more.</summary>
+    static Reel DancesTillMidnight(SceneObject boombox)
+    {
+        var floor = On(1.75, 0, 21.9, 130);
+        var child = TheChild(default);
+        return Film(
+            5.4,
+            At(0, LetsGo(Bone.RightHand, 0), LooksAway(), Stain(Color.White, Stained.Face), Stands(floor), Plays("piano_whirls")),
+            At(0, Stands(On(1.62, 0, 22.95, 60)).By(boombox), Grows(boombox, 1.9, 0)),
+            At(0, Hangs(child, Actor, (0, 0.8, 0.9)), Plays("piano_whirled").By(child)),
+            At(0.02, Reaches(Bone.LeftHand, BoneOf(child, Bone.LeftFoot), 0), Reaches(Bone.RightHand, BoneOf(child, Bone.RightFoot), 0)),
+            At(
+                0,
+                Medium(BoneOf(child, Bone.Hair), BoneOf(child, Bone.Head)).From(-70, above: 2),
+                Hear("radio_1"),
+                Says("vorla_laugh"),
+                HearChild("scream")
+            ),
+            At(0, Wobbles(boombox, 0.16, 5, 2.5), Spins(Actor, 0, 1080, 0, 3.1)),
+            At(3.1, Spins(Actor, 0, 24, 0, 0.6), At(0.6, Spins(Actor, 0, -24, 0, 0.6)), At(1.2, Spins(Actor, 0, 24, 0, 0.6))),
+            At(3.9, LooksAtCamera().By(child), Hear("boing_small"))
         );
+    }
 
-    /// <summary>We have seen who plays, she hasn't. She tries one key, and it answers with all of them. The curtain that she flees to comes down with her, and now there is a ghost at the piano.</summary>
+    /// <summary>We have seen who plays, she hasn't. She tries one key, and it answers with all of them. The curtain that she flees to lets her down, to where the ghost is plugged in.</summary>
     static Reel Haunted(SceneObject notes, SceneObject boombox, SceneObject disc)
     {
         SceneObject player = Prop(RADIO, nook.Up(0.02), 1.3).Hidden(),
@@ -195,7 +203,6 @@ static class GhostPianist
             whole = Prop(LivingRoom.WestCurtains.Mesh, (-0.94, -2.57, 0)),
             torn = Prop(LivingRoom.TornCurtains.Mesh, (-0.94, -2.57, 0)).Hidden(),
             drapes = Group("Drapes", window.Shifted(0.94, 2.57, 0), whole, torn).Hidden(),
-            cloth = Prop(OverHerHead).Hidden(),
             child = TheChild(nook.Shifted(0.1, 0, 0.45).Turned(-20));
         Role front = piano.Shifted(0, 0.75, 0.3).Around(0.7),
             corner = nook.Up(0.3).Around(0.3);
@@ -226,26 +233,28 @@ static class GhostPianist
             ),
             At(4.1, Slides(curtain, 0.35, arc: 0.3), Turns(curtain.Yaw), Hear("whoosh_big"), Show(notes)),
             At(4.4, Reaches(Bone.RightHand, On(0.27, 2.52, 21.58), 0.1), Reaches(Bone.LeftHand, On(0.27, 2.52, 22.42), 0.1)),
-            At(
-                4.5,
-                Hear("cloth"),
-                Plays("piano_clings"),
-                Wide(corner, instrument).From(-10, above: 2),
-                Wears(Trace.Sweat),
-                Hear("vorla_brr")
-            ),
-            At(5.5, Hear("creak_floor"), Spins(drapes, 0, 0, 9, 0.1), Slides(curtain.Up(-0.16), 0.1)),
-            At(5.5, Reaches(Bone.RightHand, On(0.27, 2.44, 21.58), 0.1), Reaches(Bone.LeftHand, On(0.27, 2.3, 22.4), 0.1)),
-            At(5.95, LetsGo(Bone.RightHand), LetsGo(Bone.LeftHand), Plays("piano_drops"), Hear("fall_whistle"), Hear("cloth")),
-            At(5.95, Hide(whole), Show(torn), Hangs(cloth, Bone.Head), Wobbles(cloth, 0.2, 0.8, 3)),
-            At(5.95, Slides(onTheKeys, 0.35, arc: 0.25), Spins(drapes, 0, 0, 7, 0.5).Eased(Ease.OutBounce)),
-            At(6.3, Bang("piano_5", 6), Hear("thud_body"), Wobbles(Actor, 0.2, 0.7, 4), Wobbles(instrument, 0.1, 1, 5)),
-            At(6.3, Chord(piano.Shifted(-0.75, 0.75, 0.3)), Plays("piano_sits")),
-            At(6.3, Wide(cloth, front).From(20, above: 4)),
-            At(7.2, Wide(cloth, corner, child).From(24, above: 4), Plays("piano_haunts"), Says("vorla_fear_1"), Hear("piano_1")),
+            At(4.5, Hear("cloth"), Plays("piano_clings"), Medium().From(-8, above: 0).Room(1.15), Wears(Trace.Sweat), Hear("vorla_brr")),
             // Who plays is still there, and so is who brought him.
-            At(7.2, Show(player, child), Plays("child_laugh").By(child), Wobbles(player, 0.16, 1.2, 2.5), HearChild("giggle")),
-            At(7.8, Chord(piano.Shifted(-0.75, 0.75, 0.3)), Wobbles(Actor, 0.08, 0.5, 4), LooksAtCamera())
+            At(
+                5.5,
+                Show(player, child),
+                Plays("child_laugh").By(child),
+                Wobbles(player, 0.16, 2.8, 2.5),
+                HearChild("giggle"),
+                Hear("piano_1")
+            ),
+            At(5.5, Wide(BoneOf(child, Bone.Hair), player).From(-6, above: 2), Hide(notes)),
+            // The curtain gives way, and lets her down to them.
+            At(6.3, LetsGo(Bone.RightHand, 0), LetsGo(Bone.LeftHand, 0), Hide(whole), Show(torn), Hear("slide_whistle"), Hear("cloth")),
+            At(6.3, Plays("piano_comes_down"), Slides(curtain.Ahead(0.2), 0.7).Eased(Ease.InOutSine), Spins(drapes, 0, 0, 12, 0.6)),
+            At(
+                7,
+                Shake(2),
+                Hear("thud_body", 0.6),
+                LooksAt(player),
+                CloseUp(BoneOf(child, Bone.Hair), BoneOf(child, Bone.Head), player).From(4, above: 4)
+            ),
+            At(7.8, LooksAtCamera(), Hear("desk_bell"), Wears(Trace.EarSteam, 0.4))
         );
     }
 
@@ -267,17 +276,6 @@ static class GhostPianist
                     ),
             ]
         );
-
-    /// <summary>One half of the curtains, from bun to elbows. Her face looks out.</summary>
-    static void OverHerHead(MeshBuilder m)
-    {
-        m.Use(Surfaces.Drape, Palette.Mustard);
-        StockProps.HangsInFolds(
-            m,
-            [(0, 0.72), (0.16, 0.68), (0.26, 0.54), (0.3, 0.36), (0.32, 0.16), (0.37, -0.06), (0.42, -0.24), (0.47, -0.42)],
-            open: 0.85
-        );
-    }
 
     static void Note(MeshBuilder m) => Quaver(m, "4CE8A0");
 

@@ -48,8 +48,8 @@ static class GreenCar
         ((BoxCollider)target.It.objectCollider!).Center = new(1.55f, 0.05f, -0.35f);
         var findsOut = On(21.25, 0, 19.55, 270);
         target
-            .SpoiltBy(RED_PAINT_BUCKET, findsOut, notGreen, TriesItOn(RED_PAINT_BUCKET, Palette.Tomato))
-            .SpoiltBy(YELLOW_PAINT_BUCKET, findsOut, notGreen, TriesItOn(YELLOW_PAINT_BUCKET, Palette.Sun));
+            .SpoiltBy(RED_PAINT_BUCKET, findsOut, notGreen, TriesItOn(Palette.Tomato))
+            .SpoiltBy(YELLOW_PAINT_BUCKET, findsOut, notGreen, TriesItOn(Palette.Sun));
 
         var coat = Prop(Coat, car).With(Effect(Trace.Glints, (0.5, 1.35, -0.2), 2).Shown());
         var hugs = SheComes(bumper.Ahead(-1.4), Enemy_States.Yelling).Wins(TheHug());
@@ -132,64 +132,83 @@ static class GreenCar
         );
     }
 
-    /// <summary>The tin, from above.</summary>
-    static Reel TriesItOn(ItemName tin, Color color) =>
-        HePays(
-            On(21.3, 0, 20.5, 15),
-            "wax_tinned",
-            child =>
-                At(
-                    0,
-                    SheLeaves,
-                    At(1, CloseUp(On(21.3, 1.35, 20.5).Around(0.16)).From(12, above: 2).Room(1.1).By(child)),
-                    Hangs(Prop(tin, size: 1.9).Hidden(), BoneOf(child, Bone.Head), (0, 0.66, -0.02), pitch: -8, roll: 180),
-                    Splashed(color, 0.75).By(child),
-                    Show(Effect(Trace.Puddle, On(21.3, 0, 20.5), 1, color)),
-                    Burst(Trace.Splash, On(21.3, 1, 20.5), 0.7, color),
-                    Bang("splat")
-                )
+    /// <summary>She has missed something on her bonnet: a mascot, in this very colour. And it shines already.</summary>
+    static Reel TriesItOn(Color color)
+    {
+        var stands = car.Shifted(0, 0.84, 1.42);
+        SceneObject child = TheChild(stands),
+            rag = Prop(Rag, stands.Shifted(0.2, 0.42, 0.08)).Hidden();
+        rag.Moving($"loop | 0 . at {Place(0.2, 0.36)} | .18 . at {Place(0.24, 0.56)} io | .36 . at {Place(0.2, 0.36)} io");
+        return Film(
+            4.4,
+            At(0, Stands(car.Shifted(1.04, 0, 1.72).Turned(-34)), LooksAway(), Plays("wax_shines")),
+            // Her turn to the camera has just ended.
+            At(0.05, Turns(-34, 0)),
+            At(0, Show(rag), Reaches(Bone.LeftHand, rag, 0, (0, 0.03, 0))),
+            At(0, Show(child), Plays("wax_mascot").By(child), Splashed(color, 0.95).By(child), Hear("squeak_shoe")),
+            At(0, Medium(Bone.Head, Bone.Hair, car.Shifted(0, 0.5, 2.1).Around(0.3)).From(6, above: 2).By(child), Bang("splat", 2)),
+            At(
+                1.4,
+                CloseUp(Bone.Head, Bone.Hair).From(12, above: 0).By(child),
+                Says("vorla_hum_2"),
+                Show(Effect(Trace.Glints, stands.Up(1.1), 1.6))
+            ),
+            At(2.9, LooksAtCamera().By(child), HearChild("ouch"), Hear("squeak_toy"))
         );
 
-    /// <summary>Plum, as it should be. Somebody keeps it so, with a toothbrush.</summary>
-    static Reel StillPlum()
-    {
-        var brush = Prop(Toothbrush, On(20.72, 0.93, 19.5, 250)).Hidden();
-        brush.Moving("loop | 0 . at 20.72 .93 19.5 | .16 . at 20.6 .94 19.62 io | .32 . at 20.72 .93 19.5 io");
-        var works = On(21.2, 0.36, 19.45, 325);
-        return Film(
-                2.2,
-                At(0, Stands(On(21.2, 0, 19.8, 30)), Plays("smug"), Wide(bonnet.Around(0.8)).From(0, above: 8)),
-                At(0, Reaches(Bone.LeftHand, On(20.7, 0.9, 19.7)), Show(Effect(Trace.Glints, bonnet.Up(0.1), 3))),
-                At(1.2, Plays("smug+face:m_laugh"), Says("vorla_laugh_mean"))
-            )
-            .Then(
-                HePays(
-                    works,
-                    "wax_polishes",
-                    child =>
-                        At(
-                            0,
-                            LetsGo(Bone.LeftHand, 0),
-                            Stands(On(21.75, 0, 18.8, 330)),
-                            Plays("smug"),
-                            Show(brush, Prop(GREEN_PAINTBUCKET, works.Floor, 2.4).Hidden()),
-                            Reaches(Bone.LeftHand, brush, 0, (0, 0, -0.14)).By(child),
-                            Wears(Trace.Sweat, body: child),
-                            Medium(Bone.Head, Bone.Hair, brush).From(-12, above: 8).By(child),
-                            Hear("squeak_shoe"),
-                            At(1, Medium(brush, Bone.Head, Bone.Hair).From(-14, above: 4).By(child))
-                        )
-                )
-            );
+        string Place(double x, double y) =>
+            stands.Shifted(x, y, 0.08).At is var at ? FormattableString.Invariant($"{at.X} {at.Y} {at.Z}") : "";
     }
 
-    /// <summary>Its head is ahead.</summary>
-    static void Toothbrush(MeshBuilder m)
+    /// <summary>Plum, as it should be, when he comes with the green. His hair makes a fine mop.</summary>
+    static Reel StillPlum()
     {
-        m.Use(Surfaces.Gloss, Palette.SkyBlue);
-        m.Bar((0, 0.03, -0.2), (0, 0.03, 0.14), 0.014);
-        m.Use(Surfaces.Matt, Palette.Ivory);
-        m.Box(0, -0.02, 0.09, 0.034, 0.045, 0.1, 0.004);
+        Spot holds = On(21.62, 0, 19.35, 290),
+            mops = On(21.05, 0.74, 19.45, 276);
+        SceneObject child = TheChild(On(21.2, 0, 20.6, 20)),
+            tin = Prop(GREEN_PAINTBUCKET, size: 1.9).Hidden();
+        Role head = BoneOf(child, Bone.Head),
+            hair = BoneOf(child, Bone.Hair);
+        return Film(
+            6,
+            [
+                At(0, Stands(On(21.9, 0, 19.9, 20)), Plays("smug"), Show(child), Plays("wax_brings").By(child), Says("vorla_hm")),
+                At(0, Hangs(tin, BoneOf(child, Bone.RightHand), (0, -0.28, 0)), Show(Effect(Trace.Glints, bonnet.Up(0.1), 3))),
+                At(0, CloseUp(head, hair, tin, bonnet.Around(0.3)).From(0, above: 4)),
+                At(1.2, LooksAt(head), Plays("wax_sees"), Plays("wax_caught").By(child), Hear("boing_small")),
+                At(
+                    2.2,
+                    Hide(tin),
+                    LooksAway(),
+                    Stands(holds),
+                    Plays("wax_mops"),
+                    Stands(mops).By(child),
+                    Plays("wax_mopped").By(child),
+                    Hangs(Effect(Trace.Foam, size: 0.34), head, (0, 0.36, 0)),
+                    Reaches(Bone.LeftHand, BoneOf(child, Bone.LeftFoot), 0),
+                    Reaches(Bone.RightHand, BoneOf(child, Bone.RightFoot), 0),
+                    Medium(head, hair).From(70, above: 6).OrMirrored(),
+                    Hear("splash"),
+                    Says("vorla_hum_2")
+                ),
+                .. Enumerable
+                    .Range(0, 10)
+                    .Select(rub =>
+                        At(
+                            2.3 + rub * 0.36,
+                            Moves(child, mops.Ahead(rub % 2 == 0 ? 0.14 : -0.06), 0.34),
+                            Hear("squeak_shoe", rub % 2 * 0.7)
+                        )
+                    ),
+                At(4.4, LooksAtCamera().By(child), HearChild("ouch")),
+            ]
+        );
+    }
+
+    static void Rag(MeshBuilder m)
+    {
+        m.Use(Surfaces.Fabric, Palette.Sun);
+        m.Puff(0, 0, 0, 0.16, 0.12, 0.07, 2.4, 4);
     }
 
     /// <summary>A second skin on the bodywork, and what runs down from it.</summary>

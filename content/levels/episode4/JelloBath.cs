@@ -73,7 +73,7 @@ static class JelloBath
                 soap,
                 first: TooMuchFoam(stares),
                 advice: "Soap only foams. What sets is in the freezer",
-                ends: HisMouthIsWashed(stares)
+                ends: HeIsInTheBubble(stares, soap)
             ),
             soap,
             suds
@@ -201,55 +201,102 @@ static class JelloBath
         );
     }
 
-    /// <summary>With soap, as in the old days: a bubble at each hiccup.</summary>
-    static Reel HisMouthIsWashed(Spot stares)
+    /// <summary>He blows one bubble too many, or too large. And she has a pin in her hair.</summary>
+    static Reel HeIsInTheBubble(Spot stares, SceneObject soap)
     {
-        var bubbles = Effect(Trace.Bubbles, default, 0.7);
-        return HePays(
-            BeforeHer(stares),
-            "jello_hiccups",
-            child =>
-                At(
-                    0,
-                    Medium(Bone.Head, Bone.Hair).From(4, above: 4).By(child),
-                    Hangs(bubbles, BoneOf(child, Bone.Head), (0, 0.05, 0.2)),
-                    Hangs(Effect(Trace.Foam, default, 0.22), BoneOf(child, Bone.Head), (0, 0, 0.17)),
-                    Hear("boing_small"),
-                    At(1, SheLeaves),
-                    At(1.1, Hear("balloon_pop"))
-                )
+        var at = BeforeHer(stares).Aside(-0.5);
+        SceneObject child = TheChild(at),
+            blown = Bubble(0.9f),
+            bubble = Bubble(1.7f),
+            bottle = Prop(SOAPBUBBLES, size: 1.5).Hidden();
+        Role head = BoneOf(child, Bone.Head),
+            hair = BoneOf(child, Bone.Hair);
+        return Film(
+            4.8,
+            At(0, SheLeaves, LetsGo(Bone.RightHand, 0), Hide(soap), Show(child), Plays("jello_blows").By(child)),
+            At(0, Hangs(bottle, BoneOf(child, Bone.LeftHand), (0, -0.06, 0.05)), Hangs(blown, head, (0, 0.08, 0.24))),
+            At(0, Medium(hair, bottle).From(24, above: 4).By(child), Hear("slide_whistle")),
+            At(0, Grows(blown, 0.15, 0), At(0.1, Grows(blown, 1, 1).Eased(Ease.InOutSine), Moves(blown, at.Shifted(0, 1, 0.6), 1))),
+            At(1.3, Hide(blown, bottle), Slides(at.Up(0.62), 0).By(child), Bang("balloon_pop", 2)),
+            At(1.32, Stands(at.Up(0.62 + 0.56)).By(bubble), Show(bubble)),
+            At(1.3, Plays("jello_floats").By(child), Hear("boing_small")),
+            At(
+                1.3,
+                Stands(at.Shifted(1.42, 0, 0).Turned(-24)),
+                Plays("jello_pokes"),
+                Wide(Bone.Head, Bone.Hair).From(0, above: 2).By(child)
+            ),
+            At(2.4, Hangs(Prop(Hairpin).Hidden(), Bone.LeftHand, (0, 0.02, 0.1)), Hear("zip"), HearChild("ouch")),
+            At(3.6, LooksAtCamera().By(child), Hear("squeak_toy"))
         );
     }
 
-    /// <summary>A bath as always. And since the water is still warm, somebody else gets one too.</summary>
+    /// <summary>She is in the tub already when he comes with the jello. Since the water is still warm, somebody else gets a bath too.</summary>
     static Reel APlainBath()
     {
+        var washed = tub.Shifted(0, 0.14, -0.2).Turned(-48);
         SceneObject foam = Effect(Trace.Foam, tub.Shifted(0, 0.6, 0.05), 1.3),
-            cap = Effect(Trace.BathCap);
+            cap = Effect(Trace.BathCap),
+            child = TheChild(tub.Shifted(-0.85, 0, 0.62).Turned(-34)),
+            bubbles = Effect(Trace.Bubbles, tub.Up(0.7)),
+            jello = Prop(JELLO, size: 1.3).Hidden(),
+            brush = Prop(BathBrush).Hidden();
+        Role head = BoneOf(child, Bone.Head),
+            hair = BoneOf(child, Bone.Hair);
         return Film(
+            5.8,
+            At(0, Stands(tub), Plays("jello_too_late"), Wears(cap), Show(foam, child, bubbles)),
+            At(0, Dress(People.Vorla.Bathing), Plays("jello_brings").By(child), Hangs(jello, child, (0.04, 0.6, 0.34))),
+            At(
+                0,
+                Reaches(Bone.RightHand, jello, 0, (0.13, 0, -0.03)).By(child),
+                Reaches(Bone.LeftHand, jello, 0, (-0.13, 0, -0.03)).By(child)
+            ),
+            At(0, CloseUp(head, hair, jello).From(-48, above: 14), Says("vorla_hum_3")),
+            At(1.3, LooksAt(head), Says("vorla_hm"), Plays("jello_freezes").By(child), Hear("boing_small")),
+            At(
                 2.4,
-                At(0, Stands(tub), Plays("jello_too_late"), Wears(cap), Show(foam), Show(Effect(Trace.Bubbles, tub.Up(0.7)))),
-                At(0, Dress(People.Vorla.Bathing), Medium(foam).From(-40, above: 20), Says("vorla_hum_3")),
-                At(1.4, LooksAtCamera(), Says("vorla_laugh_mean"))
-            )
-            .Then(
-                HePays(
-                    tub.Shifted(0, 0.12, 0.05),
-                    "jello_scrubbed",
-                    child =>
-                        At(
-                            0,
-                            Stands(tub.Shifted(-0.1, 0, -1.1)),
-                            Plays("jello_scrubs"),
-                            Wears(cap, child),
-                            Reaches(Bone.RightHand, BoneOf(child, Bone.Head), 0, (0.21, 0.14, 0.02)),
-                            Reaches(Bone.LeftHand, BoneOf(child, Bone.Head), 0, (-0.21, 0.14, 0.02)),
-                            Medium(Bone.Head, Bone.Hair).From(-38, above: 10).By(child),
-                            Hear("squeak_shoe"),
-                            At(1, Medium(Bone.Head, Bone.Hair).From(-26, above: 4).Room(0.9).By(child), Says("vorla_hum_2"))
-                        )
-                )
-            );
+                Hide(jello, cap),
+                LetsGo(Bone.RightHand, 0).By(child),
+                LetsGo(Bone.LeftHand, 0).By(child),
+                LooksAway(),
+                Stands(washed).By(child),
+                Plays("jello_scrubbed").By(child),
+                Stands(tub.Shifted(0.1, 0, -1).Turned(-48)),
+                Plays("jello_scrubs"),
+                Hangs(brush, head, (0.13, 0.33, -0.02), roll: -28),
+                Reaches(Bone.RightHand, brush, 0, (0, 0.05, 0)),
+                Hangs(Effect(Trace.Foam, size: 0.44), head, (-0.03, 0.38, -0.03)),
+                Hide(bubbles),
+                CloseUp(head, hair).From(4, above: 8)
+            ),
+            At(2.4, Bang("splash"), Burst(Trace.Splash, tub.Up(0.7), 0.7), Hear("squeak_shoe"), Says("vorla_hum_2"), HearChild("ouch")),
+            At(4.4, LooksAtCamera().By(child), Hear("squeak_toy"))
+        );
+    }
+
+    /// <summary>Bristles down.</summary>
+    static void BathBrush(MeshBuilder m)
+    {
+        m.Use(Surfaces.RawWood, Palette.Honey);
+        m.Puff(0, 0.05, 0, 0.13, 0.05, 0.22, 2.6, 4);
+        m.Use(Surfaces.Matt, Palette.Ivory);
+        m.Puff(0, 0.01, 0, 0.11, 0.06, 0.19, 3, 4);
+    }
+
+    /// <summary>One that doesn't burst by itself.</summary>
+    static SceneObject Bubble(float across)
+    {
+        var film = Specks.Floating(Specks.Bubble, "DDF6FF", 0, speed: 0, life: 30, across, area: 0);
+        (film.Size, film.EndSize, film.Gravity, film.Swells) = (across, across, 0, false);
+        return new SceneObject("Bubble").Add(Specks.Once(1, film)).Object.Hidden();
+    }
+
+    static void Hairpin(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, Palette.Sun);
+        using (m.Tipped(0, 0, 0, pitch: 90))
+            m.Lathe(0, -0.08, 0, [(0.012, 0), (0.012, 0.2), (0, 0.26)], 8);
     }
 
     /// <summary>Pale, until the jello has turned it green.</summary>

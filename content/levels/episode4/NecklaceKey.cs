@@ -117,25 +117,28 @@ static class NecklaceKey
         );
     }
 
-    static Reel HeDrinksItHimself() =>
-        HePays(
-            BeforeHer(sniffs),
-            "necklace_salted",
-            child =>
-                At(
-                    0,
-                    Medium(Bone.Head, Bone.Hair).From(0, above: 4).By(child),
-                    Hangs(Prop(Teacup, size: 0.8).Hidden(), BoneOf(child, Bone.RightHand), (0, -0.07, 0.06)),
-                    Hear("drink"),
-                    At(
-                        1,
-                        SheLeaves,
-                        Burst(Trace.Splash, BeforeHer(sniffs).Shifted(0, 0.72, 0.32), 0.4, "B98A5A"),
-                        Hear("spray_puff"),
-                        Stain("DDF0A8", Stained.Face, 0.4).By(child)
-                    )
-                )
+    /// <summary>She pours him a cup of his own.</summary>
+    static Reel HeDrinksItHimself()
+    {
+        var at = BeforeHer(sniffs);
+        SceneObject child = TheChild(at),
+            cup = Prop(Teacup).Hidden(),
+            salt = Prop(SALT, size: 2.1).Hidden(),
+            fountain = Effect(Trace.Spray, size: 0.9, color: "C98A4E");
+        Role head = BoneOf(child, Bone.Head),
+            hair = BoneOf(child, Bone.Hair);
+        return Film(
+            4.6,
+            At(0, SheLeaves, Show(child), Plays("necklace_salted").By(child)),
+            At(0, Hangs(cup, BoneOf(child, Bone.RightHand), (0, -0.09, 0.06)), Hangs(salt, child, On(-0.37, 0.66, 0.2, 8))),
+            At(0, Reaches(Bone.LeftHand, salt, 0, (0.02, 0.1, -0.02)).By(child)),
+            At(0, CloseUp(hair, salt).From(0, above: 2).By(child), Hear("drink")),
+            At(1.2, Hear("shrink_gun"), Hear("boil")),
+            At(2, Wears(fountain, child), Bang("spray", 3), HearChild("ouch"), CloseUp(hair, salt).From(22, above: 2).By(child)),
+            At(2.9, Hide(fountain), Wears(Trace.Sweat, body: child)),
+            At(3.3, LooksAtCamera().By(child), Hear("squeak_toy"))
         );
+    }
 
     /// <summary>All of her sleep hangs on her, the chance to take the key too, so that whatever wakes her ends it.</summary>
     static SceneObject Sleep(SceneObject key)

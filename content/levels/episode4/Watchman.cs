@@ -95,25 +95,37 @@ sealed class Watchman
         return near;
     }
 
-    /// <summary>He tells on whoever stands there, hands up.</summary>
-    Reel Alarm(Spot post) =>
-        Film(
-                1.5,
-                At(0, Plays("pudrick_tells"), Wide().From(10, above: 6).Room(1.2), Bang("hand_bell")).By(Body),
-                At(0.9, Says("pudrick_scream").By(Body))
-            )
-            .Then(
-                HePays(
-                    post.Ahead(1.15).Turned(-70),
-                    "fire_hands_up",
-                    child =>
-                        At(
-                            0,
-                            Show(Light("FFE08A", post.Ahead(1.15).Up(1.6), 1.2)),
-                            Wide(BoneOf(Body, Bone.Head)).From(0, above: 4).By(child),
-                            Hear("kid_ouch"),
-                            At(1, Medium(BoneOf(Body, Bone.Head)).From(-4, above: 4).By(child))
-                        )
-                )
-            );
+    /// <summary>Whoever walks past him upright is seen, and caught. He has no wish to get up for that, so he sits on him, and dozes on.</summary>
+    Reel Alarm(Spot post)
+    {
+        Spot passes = post.Shifted(0.68, 0, 0.7);
+        SceneObject child = TheChild(post.Shifted(1.45, 0, 0.25)),
+            snores = Effect(Trace.Sleep, (-0.25, 0.95, 0));
+        Body.With(snores);
+        Role head = BoneOf(child, Bone.Head),
+            hair = BoneOf(child, Bone.Hair);
+        return Film(
+            5.8,
+            At(
+                0,
+                Calls(Call.Set(Body.Get<Agent>()!, legs => legs.Enabled, false)),
+                Stands(post).By(Body),
+                Plays("pudrick_dozes").By(Body),
+                Show(child, snores),
+                Walks(passes, 1, "stroll").By(child),
+                Wide(head, hair).From(0, above: 6).By(Body),
+                Hear("pudrick_snore")
+            ),
+            At(1, Turns(post.Yaw, 0.2).By(child), Plays("fire_struts").By(child)),
+            At(1.3, Hide(snores), Plays("pudrick_stirs").By(Body), Medium(head, hair).From(0, above: 4).By(Body), Hear("boing_small")),
+            At(1.75, Plays("fire_seen").By(child), Hear("kid_ouch")),
+            At(2.5, Stands(post.Shifted(-0.02, 0, 0.06).Turned(72)).By(child), Plays("fire_sat_on").By(child)),
+            At(2.5, Stands(post.Up(0.9)).By(Body), Plays("pudrick_dozes").By(Body), Wide(head, hair).From(6, above: 8).By(Body)),
+            At(2.5, Slides(post.Up(0.2), 0.2).By(Body).Eased(Ease.InQuad)),
+            At(2.7, Bang("thud_body", 5), Burst(Trace.Dust, post, 0.9), Wobbles(Body, 0.14, 0.7), Hear("whoopee")),
+            At(3.2, Show(snores), Hear("pudrick_snore")),
+            At(3.5, Medium(head, hair).From(6, above: 6).By(Body)),
+            At(4.4, LooksAtCamera().By(child))
+        );
+    }
 }

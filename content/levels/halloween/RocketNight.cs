@@ -66,7 +66,7 @@ static class RocketNight
             .Then(
                 Backfires(
                     PlayerState.EXPLOSION,
-                    after: 2,
+                    after: 3.1,
                     TooEarly(rocket, stand),
                     "Too early!",
                     "Leave the matches to her, and bring her some glue"
@@ -248,30 +248,42 @@ static class RocketNight
 
     static readonly Material unshod = People.Vorla.Dyes.With("Without her boots", "boot: f1b23a").Cloth;
 
-    /// <summary>He lights it himself.</summary>
+    /// <summary>He lights it himself, and rides it, higher than he likes. Then it has burnt out.</summary>
     static Reel TooEarly(SceneObject rocket, SceneObject stand)
     {
-        var child = TheChild(beside.Aside(0.15));
-        var fuse = Sparkler(pad.Shifted(0.32, 0.62, 0.3));
+        var overTheTown = On(7, 8.4, -9, 62);
+        SceneObject child = TheChild(beside.Aside(0.1)),
+            rider = TheChild((0, -0.2, 0)).Shown(),
+            fuse = Sparkler(pad.Shifted(0.32, 0.62, 0.3)),
+            exhaust = Effect(Trace.FireBreath, (0, 0.6, 0), 2.2).Tipped(90),
+            jet = Effect(Trace.FireBreath, On(0, 0, -0.85, 180), 1.5).Shown(),
+            nose = new("Nose") { LocalPosition = new(0, 0, 0.85f) },
+            tail = new("Tail") { LocalPosition = new(0, 0, -0.75f) },
+            ride = Group("Ride", overTheTown, Prop(Tube, (0, 0, -1.3)).Tipped(90), rider, jet, nose, tail).Tipped(-22).Hidden();
+        rocket.With(exhaust);
+        // Or the whole sky would be on fire.
+        jet.Get<Gleam>()!.Strength = 0.3f;
         return Film(
-                1.5,
-                At(0, Show(child, fuse, Glare()), Plays("child_laugh").By(child), Wide(rocket).From(0).By(child), Hear("fuse")),
-                At(
-                    1,
-                    Hide(rocket, fuse, stand, child),
-                    Bang("explosion", 8),
-                    Burst(Trace.Blast, pad.Up(1), 1.4),
-                    Burst(Trace.Sparks, pad.Up(1), 2)
-                )
-            )
-            .Then(
-                InTrouble(
-                    Trouble.Sooty,
-                    beside.Aside(0.15),
-                    "rocket_singed",
-                    _ => At(2.1, Burst(Trace.Dust, beside.Shifted(0.15, 0.72, 0.45), 0.4, "6A6676"), Hear("poof"))
-                )
-            );
+            5.6,
+            At(0, Show(child, fuse, Glare()), Plays("rocket_dares").By(child), Wide(rocket).From(0, above: 4).By(child)),
+            At(0, Reaches(Bone.LeftHand, rocket, 0, grip).By(child), Hear("match"), Hear("fuse")),
+            At(
+                1.3,
+                Hide(fuse),
+                Show(exhaust),
+                Bang("rocket", 6),
+                Burst(Trace.Dust, pad.Up(0.2), 2),
+                Plays("rocket_drags").By(child),
+                Insert(pad.Up(1.9).Around(1.7)).From(0, above: 2),
+                Sticks(child, rocket)
+            ),
+            At(1.45, Slides(pad.Up(6), 0.8).By(rocket).Eased(Ease.InQuad), HearChild("scream")),
+            At(2.2, Hide(child, rocket, stand), Show(ride), Plays("rocket_rides").By(rider), Hear("whoosh_big")),
+            At(2.2, Slides(overTheTown.Shifted(0, 0.2, 0.3), 2).By(ride).Eased(Ease.OutQuad), Wobbles(ride, 0.04, 1.9, 6)),
+            At(2.2, CloseUp(nose, tail).From(40, above: -4).Room(1.05).By(rider)),
+            At(4.2, Hide(jet), Burst(Trace.Dust, overTheTown.Shifted(0, 0.3, -0.3), 0.5, "6A6676"), Hear("whoopee", 0.6)),
+            At(4.4, Plays("rocket_burnt_out").By(rider), Hear("boing_small"))
+        );
     }
 
     // -- sparks

@@ -88,14 +88,14 @@ public class LessonSteps : Component
         foreach (var card in lessonCards.OrderBy(card => card.step == next))
             card.shown.ForEach(part => part.Active = card.step == next);
         // The card says what to do; the task would be a second voice.
-        Ui.mainObjective.Active = next == Lesson.None;
+        Ui.tasks.mainObjective.Active = next == Lesson.None;
         ThisLevel.collidersForTutorial.Switch(steps[next].IsFenced);
         ThisLevel.arrow.Switch(next is Lesson.Walk or Lesson.WalkToHer);
         PrefManager.isTeacherThrowTutorialShowing = next is >= Lesson.WalkToHer and <= Lesson.ThrowAtHer;
         PrefManager.isTeacherStoreTutorialShowing = next == Lesson.FreeCostume;
         PrefManager.isTeacherScratchTutorialShowing = next == Lesson.Scratch;
         if (next == Lesson.LookUp)
-            Ui.HideBullDogInstructions();
+            Ui.plan.HideBullDogInstructions();
         if (next is Lesson.ThrowAtHer or Lesson.FreeCostume or Lesson.Scratch)
             Cat.Watch(Teacher.chest);
         else

@@ -206,7 +206,8 @@ public class GameManager : Component
 
     public void HurtEffect()
     {
-        if (Constant.isUnlimitedEnergyBoosterActive)
+        // A film shows him from outside.
+        if (Constant.isUnlimitedEnergyBoosterActive || wayPointMovement is { IsFilmed: true })
             return;
         mhud.Toggle_ScreenDamage(true);
         ShakeCameraForTime(0.25f);

@@ -2,8 +2,8 @@ using static Whiskrun.InCatGame;
 
 namespace Whiskrun;
 
-/// The buttons of the cat's paws and mouth. Each is shown while it would do something.
-public partial class UIManager
+/// <summary>The buttons of the cat's paws and mouth. Each is shown while it would do something.</summary>
+public class PawButtons : Component
 {
     [Required]
     public SceneObject pickButton = null!,
@@ -34,10 +34,6 @@ public partial class UIManager
 
     [Required]
     public Image temper = null!;
-
-    /// <summary>Stars before the eyes, after the bat.</summary>
-    [Required]
-    public SceneObject caughtOverlay = null!;
 
     [Required]
     public Label placeText = null!,
@@ -78,7 +74,7 @@ public partial class UIManager
         // Not while something flies, or her joke would play behind the wardrobe.
         var isQuiet = !Teacher.IsPranked && !Picker.IsThrowing;
         StoreButton.Active = isOut && isOpen && Teaching.Allows(Controls.Store) && PrefManager.IsTutorialLevel && isQuiet;
-        herPicture.Active = Hub.teacher.Active && Teacher.IsPranked && !IsFilming;
+        herPicture.Active = Hub.teacher.Active && Teacher.IsPranked && !Ui.IsFilming;
         temper.FillAmount = Teacher.Temper;
     }
 

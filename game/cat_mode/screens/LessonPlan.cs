@@ -2,8 +2,8 @@ using static Whiskrun.InCatGame;
 
 namespace Whiskrun;
 
-/// The opening film, the pages after it, and the lessons.
-public partial class UIManager
+/// <summary>The opening film and the pages after it, which lesson is due, and how it ends.</summary>
+public class LessonPlan : Component
 {
     [Required]
     public VideoPlayer introCutScene = null!;
@@ -31,7 +31,7 @@ public partial class UIManager
     {
         introCutScene.Object.Active = false;
         ThisLevel.Object.Active = true;
-        if (ChangesCostume())
+        if (Ui.dressing.ChangesCostume())
             return;
         Hub.TurnPlayerOn();
         ShowNextPage();
@@ -43,7 +43,7 @@ public partial class UIManager
         objectiveTutorialPanel.Active = !LetterPanel.Active && !PrefManager.isUITutorialShown;
         tutorialImage.Active = !LetterPanel.Active && !objectiveTutorialPanel.Active && !PrefManager.TutorialShown;
         if (!LetterPanel.Active && !objectiveTutorialPanel.Active && !tutorialImage.Active)
-            BeginPlay();
+            Ui.BeginPlay();
     }
 
     // -- which lesson is due
@@ -103,7 +103,7 @@ public partial class UIManager
         Hub.TurnPlayerOn();
         if (Teaching.Now != Lesson.Walk)
             Hub.ActiveAI();
-        TurnOnUI();
+        Ui.TurnOnUI();
     }
 
     // -- how they end
