@@ -50,7 +50,7 @@ static class DeadEnds
         // -- pages and widgets
         (
             "popups and prizes come up with Pops, buttons grow under the pointer with Lifts, and ScaleAnim calls for a press",
-            "GiftBoxMoveTween ScaleTweenUpdated SelectedButtonAnimation TransitionScale1"
+            "GiftBoxMoveTween ScaleTween ScaleTweenUpdated SelectedButtonAnimation TransitionScale1"
         ),
         (
             "the story's pictures slide by like pages, and Paging and LoadingScreen type what is told on them",
