@@ -33,14 +33,14 @@ static class LyingAbout
             )
         );
 
-    static SceneObject Lying(ItemName item, Spot at) => Copy($"ItemsToSpawn/{item}", at);
+    /// <summary>As good as the level's own: whoever brings this hammer needn't look for another.</summary>
+    static SceneObject Lying(ItemName item, Spot at) => LevelWords.Item(item, at);
 
     /// <summary>There is one of each, and she may lock several things with it: it stays in his hand when he has used it.</summary>
     static SceneObject Opener(ItemName item, Spot at)
     {
         var opener = Lying(item, at);
         opener.Get<ItemCollection>()!.isReusable = true;
-        opener.Get<ItemCollection>()!.isPlaceableItem = false;
         return opener;
     }
 

@@ -9,20 +9,18 @@ static class BlanketCakeAndSpray
     public static void Blanket(Pilot pilot)
     {
         pilot.Taps("Take the crowbar").Sees("Open the jammed").WalksTo(8, 0, 7);
-        OpensTheWindow(pilot)
-            .Sees("Take the blanket from")
-            .Taps("Take the blanket")
-            .Waits(seconds: 2.2f)
-            .Shows()
-            .Taps("Let the blanket fly");
+        OpensTheWindow(pilot).Sees("Take the blanket from").Taps("Take the blanket").Waits(seconds: 2.2f).Shows();
+        SheIsBelow(pilot).Taps("Let the blanket fly");
     }
 
     [Wins("Ep1Lvl3Blanket", "other-crowbar-blanket-first")]
     static void BlanketFirst(Pilot pilot)
     {
         pilot.WalksTo(-10, 0, 4).Takes(CROWBAR).Sees("Open the jammed").WalksTo(8, 0, 7).Taps("Take the blanket");
-        OpensTheWindow(pilot).Taps("Let the blanket fly");
+        SheIsBelow(OpensTheWindow(pilot)).Taps("Let the blanket fly");
     }
+
+    static Pilot SheIsBelow(Pilot pilot) => pilot.Sees("Throw it out", within: 40);
 
     static Pilot OpensTheWindow(Pilot pilot) => pilot.Taps("Prise off the board").Taps("Push the window open");
 

@@ -51,7 +51,7 @@ static class FirstLessons
             .Waits(seconds: 1.5f);
         pilot.Sees("Find the mouse trap").WalksTo(8, 0, 24).Holds(Key.W, 1.2f).Sees("You are tired").Presses(Key.I);
         pilot.Sees("fizzy pop").Presses(Key.D1).Sees("and drink").Presses(Key.D1).Waits(seconds: 1);
-        pilot.Takes(MOUSETRAP).WalksTo(World.WithName("Her door")!.Position).Sees("Hush!").Shows();
+        SheSleeps(pilot.Takes(MOUSETRAP)).WalksTo(6, 3.2, 21).Sees("Hush!").Shows();
         Assert.Equal(0, Time.Scale);
         LaysTheTrap(pilot.Presses("Got it"));
     }
@@ -59,7 +59,10 @@ static class FirstLessons
     [Wins("Ep1Lvl2Free", "woken")]
     static void WakesHerFirst(Pilot pilot)
     {
-        pilot.WalksTo("side path").WalksTo(14.6, 0, 21).Takes(MOUSETRAP).WalksTo(4, 3.2, 19.7).WalksTo(1, 3.2, 19.6).WaitsTillSheIsLured();
+        SheSleeps(pilot.WalksTo("side path").WalksTo(14.6, 0, 21).Takes(MOUSETRAP))
+            .WalksTo(4, 3.2, 19.7)
+            .WalksTo(1, 3.2, 19.6)
+            .WaitsTillSheIsLured();
         pilot.Uses(MOUSETRAP, on: "Her side table").WalksTo(1, 3.2, 23);
     }
 
@@ -70,8 +73,10 @@ static class FirstLessons
     static void MouseTrap(Pilot pilot)
     {
         pilot.Sees("Find a way").WalksTo("side path").WalksTo(14.6, 0, 21).Sees("Find the mouse trap");
-        LaysTheTrap(pilot.Takes(MOUSETRAP));
+        LaysTheTrap(SheSleeps(pilot.Takes(MOUSETRAP)));
     }
+
+    static Pilot SheSleeps(Pilot pilot) => pilot.WaitsForHer(she => she is { X: < 5, Y: > 3, Z: < 20 });
 
     [Wins("Ep1Lvl4Cat")]
     static void CatAndTrap(Pilot pilot)

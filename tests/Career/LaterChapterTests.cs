@@ -65,7 +65,7 @@ public class LaterChapterTests
     public void She_wonders_when_the_jammed_window_opens_above_her()
     {
         var pilot = Pilot.Plays("Ep1Lvl3Blanket").WatchesTheOpening().Taps("Take the crowbar").WalksTo(8, 0, 7);
-        pilot.Taps("Prise off the board").Taps("Push the window open").Waits(1.8f);
+        pilot.Taps("Prise off the board").WaitsForHer(she => she is { X: < 4, Z: > 27 }).Taps("Push the window open").Waits(1.8f);
         Assert.True(Hub.wayPointMovement!.isDistracted);
         pilot.Waits(4);
         Assert.False(Hub.wayPointMovement.isDistracted);

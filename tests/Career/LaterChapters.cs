@@ -40,15 +40,15 @@ static class LaterChapters
     static void Matches(Pilot pilot) => pilot.WalksTo(12, 0, 6).Takes(MATCH_BOX).Uses(MATCH_BOX, on: "Her rocket");
 
     [Wins("Ep13Lvl1Ice")]
-    static void Ice(Pilot pilot)
+    static void Ice(Pilot pilot) => CracksSaltsAndFeeds(pilot.Takes(HAMMER).WalksTo(3, 0, 6.5));
+
+    /// The one that lies in every garden.
+    [Wins("Ep13Lvl1Ice", "other-hammer")]
+    static void IceWithTheOtherHammer(Pilot pilot) => CracksSaltsAndFeeds(pilot.WalksTo("drive/shelf").Takes(HAMMER));
+
+    static void CracksSaltsAndFeeds(Pilot pilot)
     {
-        AtTheIce(pilot.Takes(HAMMER).WalksTo(3, 0, 6.5))
-            .Uses(HAMMER, on: "The ice")
-            .Waits(1)
-            .Shows()
-            .WalksTo(13.6, 0, 20)
-            .Takes(SALT)
-            .Takes(FISHFOOD);
+        AtTheIce(pilot).Uses(HAMMER, on: "The ice").Waits(1).Shows().WalksTo(13.6, 0, 20).Takes(SALT).Takes(FISHFOOD);
         AtTheIce(pilot).Uses(SALT, on: "The ice").Uses(FISHFOOD, on: "The ice").WalksTo(13, 0, 6);
     }
 
@@ -69,5 +69,7 @@ static class LaterChapters
     {
         pilot.Taps("Make coffee").Takes(COFFECUP).WalksTo(-2, 0, 17).Uses(COFFECUP, on: "Dog bowl").WalksTo(-2, 0, 15.5).Waits(10);
         pilot.LooksAt("Dog bowl").Shows().Takes(DRUM).WalksTo("back garden").WalksTo(10.8, 0, 5).Uses(DRUM, on: "Behind her chair");
+        // She comes back from the other side.
+        pilot.WalksTo(17.5, 0, 12);
     }
 }

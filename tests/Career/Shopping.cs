@@ -15,7 +15,7 @@ static class Shopping
     static void AsksHerPhone(Pilot pilot, float thinks)
     {
         pilot.WalksTo(15.4, 3.2, 14.8).Uses("Treadmill panel").Waits(0.6f);
-        pilot.Presses(Key.Enter).Waits(0.4f).Presses(Key.Enter).Waits(0.4f).Presses(Key.Enter).WaitsTillSheIsLured(within: 3);
+        pilot.Presses(Key.Enter).Waits(0.4f).Presses(Key.Enter).Waits(0.4f).Presses(Key.Enter).WaitsTillSheIsLured();
         pilot.Waits(1.1f).Shows().Waits(1.2f).Shows().Waits(1.4f).Shows().Waits(1).Sees("Search her phone");
         pilot.Uses("Her phone").Waits(0.6f).Presses(Key.D).Waits(0.4f).Presses(Key.D3).Sees("Are you really").Waits(thinks);
         for (var i = 0; i < 3; i++)

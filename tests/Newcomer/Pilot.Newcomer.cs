@@ -97,6 +97,7 @@ public sealed partial class Pilot
             {
                 if (!IsOver && (tries == MostTries || HasHadEnough || Log.Errors > errors))
                     return failure.Message;
+                chases.Add($"   begins again, {Time.Now:0} s into the game: {failure.Message.Split('\n')[0]}");
             }
             try
             {
@@ -123,8 +124,9 @@ public sealed partial class Pilot
                 what();
                 return this;
             }
-            catch (XunitException) when (isNewHere && !IsOver && !HasHadEnough && Log.Errors == errors)
+            catch (XunitException failure) when (isNewHere && !IsOver && !HasHadEnough && Log.Errors == errors)
             {
+                chases.Add($"   tries again, {Time.Now:0} s into the game: {failure.Message.Split('\n')[0]}");
                 if (isDone())
                     return this;
             }
@@ -154,6 +156,8 @@ public sealed partial class Pilot
     {
         if (GameManager.Instance is not { neighbourController: { } she, player: { } he } || IsOver)
             return;
+        if (Time.Step % (8 * Time.StepsPerSecond) == 0)
+            chases.Add($"   {Time.Now:0} s: she {she.Position:0} {she.wayPointMovement!.nextTask?.Name}, he {Feet:0}");
         var isSeen = she.alert!.lineOfSight is { isPlayerInLineOfSight: true } eyes && !LineOfSight.deactive && eyes.canSeePlayer(he);
         if (she.isAlert || isSeen)
             SecondsInHerSight += Time.Delta;

@@ -174,7 +174,7 @@ public sealed partial class Pilot
     /// <summary>Walks through the gardens to the corner of the house from which a place can be reached without going in.</summary>
     public Pilot GoesRoundTheHouse(Vector3 to)
     {
-        Vector3[] corners = [new(-2, 0, 27.5f), new(17.5f, 0, 27.5f), new(17.5f, 0, 7.5f), new(-2, 0, 7.5f)];
+        Vector3[] corners = [new(-2, 0, 26.6f), new(17.5f, 0, 27.5f), new(17.5f, 0, 7.5f), new(-2, 0, 7.5f)];
         var (at, end) = (Nearest(Feet), Nearest(to));
         var turn = (end - at + 4) % 4 == 3 ? 3 : 1;
         if (isNewHere || Sides(Feet).Intersect(Sides(to)).Any())

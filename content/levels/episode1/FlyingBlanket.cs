@@ -45,8 +45,12 @@ static class FlyingBlanket
             }
         );
         taken.ThenHolds(inHand);
-        thrown.After(AllOf(opened, taken)).Hides(inHand);
+        var back = new Deed(sill.Put(new("She is below")));
+        thrown.After(AllOf(opened, taken, back)).Hides(inHand);
         thrown.Calls(Call.To(thrown.It, spot => spot.RotateObject()));
+
+        // She is thirsty just as he comes in: he sees her at the other end of the hall, and has the house for himself until she is back.
+        crowbar.Then(SheGoesOnTo(Does(Cooking).For(8)));
 
         var child = TheChild(sill.Shifted(0, -0.55, -0.38));
         var view = FromTheLawn(blanket);
@@ -61,7 +65,7 @@ static class FlyingBlanket
             "Ep1Lvl3Blanket",
             playerAt: Start.WestGarden,
             // A booster or a chase ends her task, and this level teaches boosters: she comes back to the lawn after each.
-            herDay: [.. Enumerable.Range(0, 6).Select(_ => Does(StandAndCheckHerNails3).For(600))],
+            herDay: [Nails(), .. Enumerable.Range(0, 6).Select(_ => Nails().OnArrival(1, back.Done))],
             opening: Film(
                 4.6,
                 At(0, Medium().From(20)),
@@ -74,12 +78,15 @@ static class FlyingBlanket
                 new("Find a crowbar in the garden", "the back garden, on the wall of the shed", crowbar),
                 new("Open the jammed bedroom window", "her bedroom, upstairs", opened) { Hint = "First the board, then the window" },
                 new("Take the blanket from the chair", "her bedroom, on the armchair", taken),
+                new("Wait until she is below the window", "the lawn, from her window", back),
                 new("Throw it out of the window", "her bedroom, at the open window", thrown),
                 Watches("Watch it fly"),
             ],
             parts: [anyCrowbar.Object, bush, Pictured(sill.Up(0.7), "The jammed window", 1.1f)]
         );
     }
+
+    static Chore Nails() => Does(StandAndCheckHerNails3).For(600);
 
     /// <summary>It stands where the house's own is taken out. A board is nailed across it.</summary>
     static Deed JammedWindow(Deed crowbar)

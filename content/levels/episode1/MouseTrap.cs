@@ -9,7 +9,7 @@ using static TaskName;
 
 namespace Content.Levels;
 
-/// <summary>She sleeps in her armchair with one hand on the side table.</summary>
+/// <summary>After her show she goes up to her armchair, and sleeps there with one hand on the side table.</summary>
 static class MouseTrap
 {
     static readonly Spot table = "bedroom/sidetable",
@@ -26,9 +26,9 @@ static class MouseTrap
             Start.Street,
             new("Open the gate", "your school bag, for a lock pick", Opens(Door.Gate)) { IsOnTheWay = true },
             [Locked(Door.Gate, doorKeyColor.RED)],
+            WarnedAtHerDoor(),
             Teach.Lockpick(padlock: new(8, 1.2f, 38.05f), until: "Find the mouse trap in the dining room"),
-            Teach.Energy(at: new(8, 0, 20.3f)),
-            WarnedAtHerDoor()
+            Teach.Energy(at: new(8, 0, 20.3f))
         );
         level.Get<LevelData>()!.IsTutorialLevel = true;
         return level;
@@ -48,7 +48,7 @@ static class MouseTrap
         Reach("Her door", Doorway(Door.Bedroom), width: 1, depth: 1)
             .Then(0.4, Screens.Lessons.Warning("Hush! She is asleep. Tread on her feet, and she wakes up."));
 
-    static SceneObject Build(string name, Start start, Step wayIn, Lock[] locks, params SceneObject[] lessons)
+    static SceneObject Build(string name, Start start, Step wayIn, Lock[] locks, SceneObject? warning = null, params SceneObject[] lessons)
     {
         var trap = Item(MOUSETRAP, On("dining/drawers").Shifted(-0.35, 0.72, -0.02));
         var set = Prop(MOUSETRAP, edge, 1.35).Named("Mouse_Trap_OnTable");
@@ -64,11 +64,16 @@ static class MouseTrap
         var feet = Volume("Her feet", chair.Ahead(0.1), new(0.5f, 1, 0.5f));
         feet.Add(new TriggerForTrapReaction { RedirectPoint_ = wakes });
         laid.Hides(feet);
+        var naps = Does(SitAndSleepOnChair1).OnArrival(0, feet);
+        if (warning != null)
+            naps.OnArrival(0, warning);
+        // However long the gate takes him: she turns off the television as he comes up the garden, and he sees her go upstairs.
+        var comes = Reach("Front garden", (8, 0, start == Start.Street ? 36.3 : 31), width: 34).Then(SheGoesOnTo(naps));
 
         return Level(
             name,
             playerAt: start,
-            herDay: [SitAndSleepOnChair1],
+            herDay: [Does(HappyToWatchTv).For(600), naps],
             glimpse: table.Up(0.42).Facing(0).Around(0.36),
             locks: locks,
             steps:
@@ -78,7 +83,7 @@ static class MouseTrap
                 new("Lay it on her side table upstairs", "her bedroom", laid) { Hint = "Keep clear of her feet" },
                 Hides,
             ],
-            parts: [feet, tea, .. lessons]
+            parts: [feet, tea, comes, comes.Done, .. lessons]
         );
     }
 

@@ -31,7 +31,6 @@ static class GenerousShopping
     {
         var inHand = Prop(PhoneArt.Lying).Hidden();
         var headphones = Prop(Headphones).Hidden();
-        var jogs = Does(JoggingOnTredMill1).At(belt.Floor).Blind().Does(InAWorldOfHerOwn(inHand, headphones));
 
         SceneObject onTooFast = new("Too fast"),
             onAnswered = new("Answered"),
@@ -48,9 +47,10 @@ static class GenerousShopping
         // From the panel he would see no more than her skirt go by.
         falls.It.punchline!.takesScreen = falls.It.punchline.handsBack = true;
         var tooFast = Solved(panel, onTooFast).Then(falls);
-        // She totters past him to the kitchen, however long he takes over her phone.
+        // She totters past him to the kitchen, however long he takes over her phone, and has had enough of sport.
         var recovers = Does(Cooking).For(1);
         recovers.It.shouldDetectOnStartNavigation = false;
+        falls.OnArrival(falls.It.timeForDoingTask - 0.1, SheGoesOnTo(recovers));
 
         var searched = new Deed(phone) { Guide = phone.Thing };
         ((SceneObject)phone).AllInChildren<MobileController>().Single().Hintreveal = searched.Done;
@@ -67,7 +67,17 @@ static class GenerousShopping
         return Level(
             "Ep11Lvl1Laptop",
             playerAt: Start.WestGarden,
-            herDay: [jogs, recovers, Does(WatchPortrait1).For(60), HappyToWatchTv, CallingOnCellPhone, SitOnSofa1],
+            // Between two runs she cools her face. Who speeds up the belt meanwhile calls her back to it.
+            herDay:
+            [
+                Jogs(40),
+                Does(LookIntoMirror1).For(10),
+                Jogs(600),
+                Does(WatchPortrait1).For(60),
+                HappyToWatchTv,
+                CallingOnCellPhone,
+                SitOnSofa1,
+            ],
             glimpse: laptop.Up(0.12).Around(0.25),
             comesLookingAfter: 90,
             // csharpier-ignore
@@ -93,6 +103,9 @@ static class GenerousShopping
             ],
             parts: [RunningBelt(panel)]
         );
+
+        Chore Jogs(double seconds) =>
+            Does(JoggingOnTredMill1).At(belt.Floor).Blind().Does(InAWorldOfHerOwn(inHand, headphones)).For(seconds);
     }
 
     /// <summary>Done when the puzzle switches its outcome on.</summary>

@@ -71,10 +71,13 @@ static class ThinIce
             playerAt: Start.BackGarden,
             herDay:
             [
-                Does(MakeMindForIceSki1).At(On(3.4, 0, 0, 190)).Does(WarmsUp()),
-                Does(MakeMindForIceSki2).At(On(3.1, 0, 0, 200)).For(40),
+                Practises(10),
+                // Cold feet send her in, once to her tea and once to the fire.
+                Practises(20),
                 Does(SitDrinkTeaAndPlaceCup1).For(20),
-                Does(MakeMindForIceSki2).At(On(3.1, 0, 0, 200)),
+                Practises(15),
+                Does(SitInFrontOfFire).For(15),
+                Practises(600),
             ],
             glimpse: sign.Up(0.9).Around(0.7),
             season: GameSeasonType.Snowy,
@@ -91,6 +94,8 @@ static class ThinIce
             parts: [rink, thin, Prop(Block, block), warning, .. shoal.Select(fish => fish.Root).Distinct()]
         );
     }
+
+    static Chore Practises(double seconds) => Does(Enemy_States.MakeMindForIceSki, On(3.4, 0, 0, 190), seconds).Does(WarmsUp());
 
     static Reel WarmsUp() => Film(10, Plays("ice_glides"), Event("EnableMyJacket"), Skates(Bone.LeftFoot), Skates(Bone.RightFoot));
 

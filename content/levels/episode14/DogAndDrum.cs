@@ -50,22 +50,23 @@ static class DogAndDrum
             ),
             hat = Prop(SunHat).Hidden(),
             placed = Prop(DRUM, behind.Ahead(0.48), 1.8);
-        var drummed = Target("Behind her chair", behind.Shifted(0, 0.3, 0.3), size: (1.8, 0.6, 1))
-            .Wants(DRUM)
-            .Then(placed)
-            .Then(0.7, Won(OneBoom(folding, hat, placed)));
+        var drummed = Target("Behind her chair", behind.Shifted(0, 0.3, 0.3), size: (1.8, 0.6, 1)).Wants(DRUM).Then(placed);
+        var dozes = new Deed(new("She dozes"));
+        AllOf(drummed, dozes).Then(0.7, Won(OneBoom(folding, hat, placed)));
 
         return Level(
             "Ep14Lvl1Dog",
             playerAt: Start.Street,
             herDay:
             [
-                Does(RelaxingOnPoolChair3).At(chair).Does(Film(1, Plays("drum_dozes"))).For(25),
-                // She fetches herself a snack, and doesn't get up again.
-                Does(Cooking).For(12),
+                Does(RelaxingOnPoolChair3).At(chair).Does(Film(1, Plays("drum_dozes"))).For(15),
+                // She fetches herself a snack and sees to the dog, and then doesn't get up again.
+                Does(Cooking).For(15),
+                Does(Enemy_States.LookAround, On(-2.6, 0, 19.6, 270), 6),
                 Does(RelaxingOnPoolChair3)
                     .At(chair)
-                    .Does(Film(600, Plays("drum_dozes"), Hangs(hat, Bone.Head, (0, 0.27, -0.02), pitch: -12))),
+                    .Does(Film(600, Plays("drum_dozes"), Hangs(hat, Bone.Head, (0, 0.27, -0.02), pitch: -12)))
+                    .OnArrival(1, dozes.Done),
             ],
             glimpse: kennel.Shifted(0.3, 0.3, 1.3).Around(0.6),
             steps:
@@ -78,6 +79,7 @@ static class DogAndDrum
                 },
                 new("Take the drum once the dog sleeps", "the west garden, at the kennel", drum),
                 new("Drum beside her", "the pool, behind her chair", drummed),
+                Watches("Watch her lie down"),
             ],
             parts: [Prop(CoffeeMaker, counter), guarded, folding, Van(), Mower()]
         );

@@ -40,7 +40,6 @@ public partial class AiLocomotion
         animator.Act("Movement");
         if (ThisLevel.allTasksCompleted)
             return;
-        isRandomRunning = false;
         TeacherState = TeacherState.ChasePropSound;
         Run(CheckDisToCaughtPlayer());
         Run(fieldOfView.TeacherChaseCatOnPropHit());
@@ -72,7 +71,6 @@ public partial class AiLocomotion
     void LookAround()
     {
         StopAll();
-        isReached = true;
         TeacherState = TeacherState.Idle;
         animator.Trigger("LookAround");
         Later(nameof(GetRandomWaypoint), 2.967f);
@@ -91,7 +89,7 @@ public partial class AiLocomotion
     {
         ActiveNormalModel();
         animator.Act("Movement");
-        isRandomRunning = false;
+        StopRunning();
         NavAgent.Speed = 0;
         if (!ThisLevel.allTasksCompleted)
             Run(fieldOfView.TeacherNoChaseCatOnPropHit());
@@ -111,7 +109,7 @@ public partial class AiLocomotion
     public void Distracted(SceneObject pos)
     {
         StopAllCorroutinesOfAI();
-        IsDistracted = isReached = true;
+        IsDistracted = true;
         TeacherState = TeacherState.CaughtPlayer;
         NavAgent.ClearPath();
         NavAgent.Speed = 0;
