@@ -75,7 +75,7 @@ public class Radar : Component
     public Picture? radarBlip3Texture,
         radarBlip4Texture;
 
-    /// <summary>Put beside the blip of a thing that is on another floor.</summary>
+    /// <summary>Put over or under the blip of a thing that is on another floor.</summary>
     public Picture? upstairs,
         downstairs;
 
@@ -143,7 +143,10 @@ public class Radar : Component
             {
                 marks.Put(look, place, new(BlipSize), color);
                 if (FloorMark(thing) is { } mark)
-                    marks.Put(mark, place + new Vector2(BlipSize * 0.7f, 0), new(BlipSize * 0.8f), Color.White);
+                {
+                    var aside = mark == upstairs ? -BlipSize : BlipSize;
+                    marks.Put(mark, place + new Vector2(0, aside * 0.75f), new(BlipSize * 0.8f), Color.White);
+                }
             }
         if (Is_RdrCenterActive)
         {
