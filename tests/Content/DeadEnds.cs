@@ -53,7 +53,7 @@ static class DeadEnds
             "GiftBoxMoveTween ScaleTween ScaleTweenUpdated SelectedButtonAnimation TransitionScale1"
         ),
         (
-            "the story's pictures slide by like pages, with captions that Paging types; a mission is there at once, to be read",
+            "the story's pictures slide by like pages, and Paging and LoadingScreen type what is told on them",
             "FadeGraphic FadeInReshail ObjectiveDialogTween TypeWriterText"
         ),
         ("the story is told once, from its first page", "Paging.JumpToFirstPage"),
