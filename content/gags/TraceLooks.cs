@@ -19,6 +19,9 @@ enum Trace
 
     /// A bucketful from so high above her bun, which throws it off to all sides but the front.
     Douse,
+
+    /// Half a metre wide, for a cloud or a shower's head.
+    Rain,
     Stink,
     Bubbles,
     Stars,
@@ -158,6 +161,11 @@ static class TraceLooks
                 Emit(fall, pitch: 180);
                 foreach (var yaw in (ReadOnlySpan<int>)[55, 100, 150, 205, 255, 305])
                     Emit(Specks.Jet(water, speed: 1.5f, spread: 4, life: 0.75f, across: 0.12f), pitch: 58, at: new(0, Bun, 0), yaw: yaw);
+                break;
+            case Trace.Rain:
+                var rain = Specks.Drops(water, rate: 34, speed: 2.2f, spread: 5, life: 0.6f, across: 0.03f);
+                rain.Area = new(0.5f, 0, 0.34f);
+                Emit(rain, pitch: 180);
                 break;
             case Trace.Bubbles:
                 Emit(Specks.Floating(Specks.Bubble, white, rate: 4, speed: 0.28f, life: 2.2f, across: 0.12f, area: 0.6f));
