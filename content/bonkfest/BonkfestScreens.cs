@@ -1,4 +1,6 @@
+using Content.Gags;
 using Content.Menus;
+using Content.People;
 using Content.Pictures;
 using Content.Screens;
 
@@ -108,6 +110,7 @@ static class BonkfestScreens
         var panel = screen.Add(
             new LevelCompletePanel { stars = [Star(-1), Star(0), Star(1)], hitsText = page.Text("", 48, 0, -70, 800, 70) }
         );
+        page.Show("She has had enough", Snapshots.SeeingStars.Sticker(), 560, -20, 560, 560);
         page.Home(panel);
         panel.beforeTheNext =
         [
@@ -117,7 +120,6 @@ static class BonkfestScreens
         panel.afterTheLast =
         [
             page.Heading("Hammer champion!", 84, 0, 242, 900, 120, Tone.Honey).Object,
-            page.Show("She has had enough", Snapshots.SeeingStars.Sticker(), 560, -20, 560, 560).Object,
             page.Button("Once more", Tone.Honey, 130, -220, 460, 124, Key.Enter, Call.To(panel, p => p.Restart())).Object,
         ];
         return screen;
@@ -134,19 +136,37 @@ static class BonkfestScreens
     static SceneObject Lost()
     {
         var (screen, page, _) = Ending("Lost", "Game over", Tone.Tomato, "fail_jingle");
-        page.Show("She gloats", Snapshots.Gloating.Sticker(), 330, -50, 520, 520);
         var panel = screen.Add(
             new GameOverPanel
             {
-                tooFewHits = Why("Time is up, and she hardly felt a thing. Hit her five times at least!"),
-                tooManyWrongHits = Why("Five bumps on your friends! Hit only Dame Vorla."),
+                tooFewHits = Why("Time is up, and she hardly felt a thing. Hit her five times at least!", Snapshots.Gloating),
+                tooManyWrongHits = Why("Five bumps on your friends! Now it's their turn. Hit only Dame Vorla!", bumpedFriend),
             }
         );
         page.Home(panel);
         page.Button("Again", Tone.Honey, -60, -220, 270, 104, Key.Enter, Call.To(panel, p => p.Restart()));
         return screen;
 
-        SceneObject Why(string says) => page.Text(says, 48, -170, 30, 600, 240).Object.Hidden();
+        SceneObject Why(string says, Picture who)
+        {
+            var why = page.Area("Why", 0, 0, 0, 0).Hidden();
+            why.Text(says, 48, -170, 30, 560, 260);
+            why.Show("Who", who.Sticker(), 350, 20, 640, 640);
+            return why;
+        }
+    }
+
+    /// <summary>He has had enough bumps, and has got hold of the hammer.</summary>
+    static readonly Picture bumpedFriend = Snapshots.Of("Jory", "stand+face:m_furious+rightarm:whisk_armed", 640, 12, TakesTheHammer);
+
+    [ResourceTable]
+    static IEnumerable<(string, Func<object?>)> Pictures() => [("Snapshots/Bumped friend", () => bumpedFriend)];
+
+    static void TakesTheHammer(SceneObject child)
+    {
+        var body = child.Get<Figure>()!;
+        GagWords.Prop(CatMode.CatLooks.Bump, (0.03, 0.27, 0), 1.5).SetParent(Role.Mount(body, Bone.Head), keepWorldPose: false);
+        GagWords.Prop(Booth.Mallet, default, 0.8).Tipped(0, -90).SetParent(Role.Mount(body, Bone.RightHand), keepWorldPose: false);
     }
 
     static Dialog Ending(string name, string heading, Tone tone, string jingle)

@@ -139,7 +139,7 @@ static class BoosterGags
         SceneObject flask = Prop(DarkFlask, thrown),
             cloud = Prop(RainCloud, (0, 2.45, 0.1), 1.2).Hidden(),
             flower = Prop(Daisy, (0.6, 0, 0.45));
-        cloud.With(Effect(Trace.Spray, size: 0.75, color: water).Tipped(102).Named("Rain"));
+        cloud.With(Effect(Trace.Rain, color: water));
         return Spell(
             "WednesdayDancing",
             WednesdayDancing,

@@ -156,6 +156,41 @@ static class CatFilms
         );
     }
 
+    /// <summary>She looks for it everywhere but in the box that has feet.</summary>
+    public static Reel LooksPastTheBox()
+    {
+        Spot stands = On(0.1, 0, 1.1, 180),
+            nearer = On(0.06, 0, 0.6, 180),
+            lifted = nearer.Up(0.17);
+        var box = Prop(CatLooks.CardboardBox, stands).Hidden();
+        var cat = Copy("People/Cat", stands, 1.3).Hidden();
+        Role behindHer = On(0.08, 0.3, 0.5).Around(0.42);
+        return Film(
+            2.95,
+            At(
+                0,
+                Show(box, cat),
+                Stands(stands.Up(0.17)).By(box),
+                Stands(stands).By(cat),
+                Turns(180, 0),
+                Plays("peer+face:m_suspect"),
+                Medium().From(10).Room(1.05)
+            ),
+            At(0.7, Plays("peer~+face:m_suspect")),
+            At(
+                1.1,
+                Plays("cat_walk", 1.6).By(cat),
+                Slides(lifted, 1.05).By(box),
+                Slides(nearer, 1.05).By(cat),
+                Insert(behindHer).From(100, above: 3).OrMirrored(),
+                Hear("cat_paws")
+            ),
+            At(2.15, LooksRoundAt(box), Plays("b_loaf").By(cat), Slides(nearer, 0.08).By(box), Hear("thud_body", 0.5)),
+            At(2.2, Wide(behindHer).From(60, above: 4).OrMirrored(), Plays("whisk_shrugs+face:m_suspect")),
+            At(2.9, LooksAway(), Hide(box, cat))
+        );
+    }
+
     /// <summary>Only the cuts and her part: the dog is the real one, and does its own acting.</summary>
     public static Reel Blames()
     {
@@ -187,7 +222,7 @@ static class CatFilms
                 Show(cat),
                 Stands(behindHer).By(cat),
                 Plays("b_sit+face:m_sly").By(cat),
-                Medium().By(cat).From(0, above: 8),
+                CloseUp().By(cat).From(0, above: 6).Room(1.2),
                 Hear("purr")
             ),
             At(6.8, Plays("b_sit+face:m_laugh").By(cat), Hear("cat_meow")),

@@ -32,6 +32,7 @@ static class FlagHuntScreens
         // Her first walk is to where he stands; a newcomer who tries his power-ups there would be caught at once.
         var warning = Lessons.Card(hud.HUDITems!, "She is coming down.\nGet out of the hall!", 0, 270);
         warning.Add(new DisableAfterTime { disableTime = 6 });
+        hud.InstructionText!.Get<SilentDuring>()!.Others.Add(warning);
         rules.Add(new LessonStart { onBegin = new(Call.To(hub.levelTimer, t => t.StartTimer()), Call.Switch(warning, true)) });
         rules.Add(new BadgeManager { allBadges = FlagHuntLooks.Badges, badgePopupPrefab = NewBadge(sheet, hud) });
         FlagHuntLevel.Base(hub).SetParent(rules);
@@ -160,7 +161,7 @@ static class FlagHuntScreens
                 Key.None,
                 Call.To(choice, c => c.InfoPopupShowLog())
             );
-            card.Object.Note("Take along", 26, -66, -168, 140, 70);
+            card.Object.Note("Take it", 26, -66, -168, 140, 70);
             choice.slider = card.Object.Toggle("Take " + data.displayName, 66, -168, Call.To(choice, c => c.OnSliderChanged()));
         }
 

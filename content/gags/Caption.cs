@@ -1,34 +1,23 @@
 namespace Content.Gags;
 
-/// <summary>The bad news at the end of a film: the picture blushes, and a word is stamped across its foot.</summary>
+/// <summary>The bad news at the end of a film, on a page that slides in below the picture: nobody in it is covered.</summary>
 static class Caption
 {
     [Template("Punchlines/Caption")]
     static SceneObject Build()
     {
+        const float High = 222,
+            Bleeds = 60;
         var sheet = Sheets.Sheet("Caption", SheetLayer.Overlay);
-        sheet
-            .Whole("Blush")
-            .Add(
-                new Image
-                {
-                    Picture = Flashes.Hurt,
-                    Color = Color.White.WithAlpha(0.1f),
-                    TakesPointer = false,
-                }
-            );
-        var word = sheet.Heading("", 138, 0, -336, 1400, 200).Object;
-        word.LocalAngles = new(0, 0, 4);
-        word.Add(
-            new ScaleTween
-            {
-                shouldResetStartScale = true,
-                startScale = new(1.4f),
-                endScale = Vector3.One,
-                time = 0.3f,
-            }
-        );
-        sheet.Strip("Advice", 0, -458, 1180, 84).Text("", 44, 0, 0, 1120, 70);
+        var page = sheet.Panel("Page", 0, 0, 2 * Bleeds, High + Bleeds, Tone.Tomato);
+        var rect = page.Get<Rect>()!;
+        (rect.AnchorMin, rect.AnchorMax) = (Vector2.Zero, Vector2.UnitX);
+        rect.AnchoredPosition = new(0, (High - Bleeds) / 2);
+        page.Get<Page>()!.Ruled = 0;
+        page.Add(new Pops { FromBelow = High });
+        var word = page.Heading("", 112, 0, 66, 1500, 140).Object;
+        word.LocalAngles = new(0, 0, 2);
+        page.Area("Advice", 0, -30, 1600, 70).Text("", 46, 0, 0, 1600, 66);
         return sheet;
     }
 }

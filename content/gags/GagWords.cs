@@ -298,18 +298,11 @@ static class GagWords
     /// <summary>Other clothes or hair: a static field such as <c>Vorla.Dyes.With("Pink", "bun: ff7ab8").Cloth</c>.</summary>
     public static Cue Dress(Material cloth) => new StainBeat { material = cloth, part = Stained.Clothes };
 
-    /// <summary>Pale ash from bun to boots, black smudges on brow, cheeks and nose, and still smoking. It is never dark all over.</summary>
-    public static Cue Soot() =>
-        At(
-            0,
-            Dusted("B9BECB", 0.62, Stained.Clothes),
-            Dusted("B9BECB", 0.42, Stained.Face),
-            Hangs(Prop(TraceLooks.Smudges).Hidden(), Bone.Head),
-            Wears(Trace.Smoke)
-        );
+    /// <summary>Pale ash from bun to boots, smudges in the face, and still smoking. It is never dark all over.</summary>
+    public static Cue Soot() => At(0, Dusted("B9BECB", 0.62, Stained.Clothes), Dusted("57505E", 0.6, Stained.Face), Wears(Trace.Smoke));
 
     /// <summary>Red in the face, with steam from both ears.</summary>
-    public static Cue Boils() => At(0, Stain("ffa494", Stained.Face, 0.4), Wears(Trace.EarSteam));
+    public static Cue Boils() => At(0, Stain("ffcdc2", Stained.Face, 0.4), Wears(Trace.EarSteam));
 
     // -- everything else
 

@@ -12,10 +12,11 @@ static class Specks
     public static Particles Jet(Color color, float speed, float spread, float life, float across)
     {
         var jet = Drops(color, 30, speed, spread, life, across);
-        jet.Size = across * 0.6f;
-        jet.EndSize = across * 1.5f;
+        // It gets faster, and so thinner.
+        jet.Size = across * 1.15f;
+        jet.EndSize = across * 0.7f;
         jet.Strand = Particles.Jet;
-        jet.Holds = 0.75f;
+        jet.Holds = 0.5f;
         return jet;
     }
 
@@ -24,6 +25,7 @@ static class Specks
         new()
         {
             Picture = drop,
+            StrandPicture = stream,
             Glossy = true,
             Stretch = 0.3f,
             Color = color,
@@ -43,8 +45,9 @@ static class Specks
         const int Pieces = 6;
         var tongues = Once(count * Pieces, Drops(color, 0, speed, spread, life, across));
         tongues.Strand = Pieces;
-        tongues.Holds = 0.6f;
-        tongues.Drag = 1.6f;
+        tongues.Holds = 0.75f;
+        // Short and thick: long ones would be noodles.
+        tongues.Drag = 3.2f;
         return tongues;
     }
 
@@ -120,16 +123,45 @@ static class Specks
 
     // -- their pictures. In the glossy ones red is the shade of the colour, and green a white shine
 
-    /// Its head is above. Strands are painted like its widest part.
+    /// Its head is above. One sees a little through its heart, and light gathers at its foot.
     static readonly Picture drop = Drawn(
         "Drop",
         canvas =>
         {
-            canvas.Svg(Brush.Fill(Gloss(0.74f)), "M64 2C98 2 124 22 124 52C124 88 82 96 64 126C46 96 4 88 4 52C4 22 30 2 64 2Z");
-            canvas.Svg(Brush.Fill(Gloss(1)), "M64 14C92 14 110 30 110 52C110 80 76 88 64 108C52 88 18 80 18 52C18 30 36 14 64 14Z");
-            canvas.Svg(Brush.Fill(Gloss(1, 0.85f)), "M42 20C26 28 24 46 30 66C34 58 38 40 52 26Z");
+            canvas.Svg(Brush.Fill(Gloss(0.72f)), "M64 2C94 2 116 24 116 52C116 86 76 92 64 126C52 92 12 86 12 52C12 24 34 2 64 2Z");
+            using SKPaint heart = Brush.Fill(Gloss(0.98f).WithAlpha(0.82f));
+            heart.BlendMode = SKBlendMode.Src;
+            canvas.Svg(heart, "M64 9C90 9 109 28 109 52C109 80 74 88 64 112C54 88 19 80 19 52C19 28 38 9 64 9Z");
+            canvas.Svg(Brush.Fill(Gloss(1, 0.4f)), "M64 98C40 92 26 74 25 58C38 78 90 78 103 58C102 74 88 92 64 98Z");
+            using var shine = Brush.Fill(Gloss(1, 1));
+            canvas.DrawOval(44, 36, 13, 17, shine);
+            canvas.DrawCircle(88, 34, 6, shine);
         }
     );
+
+    /// Folds of falling water, which hangs together in places and thins out in others. Its end fits its beginning.
+    static readonly Picture stream = new(
+        "Speck Stream",
+        128,
+        128,
+        canvas =>
+        {
+            canvas.Clear(SKColors.Transparent);
+            canvas.Svg(Brush.Fill(Gloss(0.64f)), "M6 0C16 24 0 44 4 68C8 92 14 104 6 128H122C112 104 126 88 123 64C120 40 112 24 122 0Z");
+            using SKPaint heart = Brush.Fill(Gloss(0.97f).WithAlpha(0.76f));
+            heart.BlendMode = SKBlendMode.Src;
+            canvas.Svg(heart, "M18 0C28 24 12 46 16 68C20 90 26 106 18 128H110C100 104 114 86 111 64C108 42 100 24 110 0Z");
+            canvas.Svg(
+                Brush.Fill(Gloss(1, 0.95f)),
+                "M34 8C42 26 28 42 31 62C34 70 40 66 40 58C39 42 50 28 44 10C42 4 34 2 34 8ZM36 92C42 98 40 108 37 114C32 108 32 98 36 92Z"
+            );
+            canvas.Svg(Brush.Fill(Gloss(0.8f)), "M84 0C76 30 94 56 84 92C80 110 82 120 84 128H92C88 112 92 100 95 86C101 54 84 34 92 0Z");
+            canvas.Svg(Brush.Fill(Gloss(1, 0.5f)), "M64 48C60 66 70 84 64 104C58 94 54 64 64 48Z");
+        }
+    )
+    {
+        Repeats = true,
+    };
 
     /// Lobes of several sizes, shaded below, with two curls.
     static readonly Picture puff = Drawn(
@@ -178,6 +210,37 @@ static class Specks
             );
         }
     );
+
+    /// Small bubbles side by side; it tiles.
+    public static readonly Picture Froth = new(
+        "Froth",
+        256,
+        256,
+        canvas =>
+        {
+            canvas.Clear(SKColors.White);
+            using SKPaint shade = Brush.Line("C9DCEE", 3.5f),
+                shine = Brush.Fill(Color.White),
+                skin = Brush.Fill("EEF5FB");
+            var chance = new Random(7);
+            for (var i = 0; i < 130; i++)
+            {
+                float x = chance.NextSingle() * 256,
+                    y = chance.NextSingle() * 256,
+                    radius = 4 + 17 * MathF.Pow(chance.NextSingle(), 3);
+                foreach (var right in (ReadOnlySpan<int>)[-256, 0, 256])
+                foreach (var down in (ReadOnlySpan<int>)[-256, 0, 256])
+                {
+                    canvas.DrawCircle(x + right, y + down, radius, skin);
+                    canvas.DrawCircle(x + right, y + down, radius, shade);
+                    canvas.DrawCircle(x + right - radius * 0.3f, y + down - radius * 0.35f, radius * 0.25f, shine);
+                }
+            }
+        }
+    )
+    {
+        Repeats = true,
+    };
 
     public static readonly Picture Bubble = Drawn(
         "Bubble",

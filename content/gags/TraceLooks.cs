@@ -19,6 +19,9 @@ enum Trace
 
     /// A bucketful from so high above her bun, which throws it off to all sides but the front.
     Douse,
+
+    /// Half a metre wide, for a cloud or a shower's head.
+    Rain,
     Stink,
     Bubbles,
     Stars,
@@ -93,12 +96,12 @@ static class TraceLooks
                     0.085f,
                     pitch: 12,
                     roll: 27,
+                    // Fat drops: a stream would look like a hose.
                     () =>
                     {
-                        // They are short, and soon drops: long ones look like hoses.
-                        var fountain = Specks.Jet(water, speed: 1.9f, spread: 3, life: 0.75f, across: 0.07f);
-                        fountain.Holds = 0.4f;
-                        return fountain;
+                        var drops = Specks.Drops(water, rate: 9, speed: 1.75f, spread: 11, life: 0.85f, across: 0.085f);
+                        drops.Stretch = 0.1f;
+                        return drops;
                     }
                 );
                 break;
@@ -132,16 +135,17 @@ static class TraceLooks
                 Emit(Specks.Flames("FFC23A", rate: 18, speed: 2.6f, life: 0.32f, 0.06f, 0.24f), pitch: 86);
                 break;
             case Trace.Spray:
-                foreach (var turn in (ReadOnlySpan<int>)[-1, 0, 1])
-                    Emit(
-                        Specks.Jet(water, speed: 3.2f - 0.3f * MathF.Abs(turn), spread: 5, life: 0.55f, across: 0.055f),
-                        pitch: 78,
-                        roll: turn * 13
-                    );
+                // A short gush that comes apart into a fan of drops.
+                var gush = Specks.Jet(water, speed: 3.2f, spread: 5, life: 0.55f, across: 0.1f);
+                (gush.Size, gush.EndSize, gush.Holds) = (0.07f, 0.22f, 0.55f);
+                Emit(gush, pitch: 78);
+                Emit(Specks.Drops(water, rate: 34, speed: 3.4f, spread: 14, life: 0.6f, across: 0.045f), pitch: 78);
                 break;
             case Trace.Pour:
                 // It falls over an edge as one broad band between two thinner ones.
-                Emit(Specks.Jet(water, speed: 0.5f, spread: 6, life: 0.65f, across: 0.16f), pitch: 95);
+                var band = Specks.Jet(water, speed: 0.5f, spread: 6, life: 0.65f, across: 0.16f);
+                band.Holds = 0.8f;
+                Emit(band, pitch: 95);
                 foreach (var side in (ReadOnlySpan<int>)[-1, 1])
                     Emit(
                         Specks.Jet(water, speed: 0.65f, spread: 10, life: 0.65f, across: 0.06f),
@@ -157,6 +161,11 @@ static class TraceLooks
                 Emit(fall, pitch: 180);
                 foreach (var yaw in (ReadOnlySpan<int>)[55, 100, 150, 205, 255, 305])
                     Emit(Specks.Jet(water, speed: 1.5f, spread: 4, life: 0.75f, across: 0.12f), pitch: 58, at: new(0, Bun, 0), yaw: yaw);
+                break;
+            case Trace.Rain:
+                var rain = Specks.Drops(water, rate: 34, speed: 2.2f, spread: 5, life: 0.6f, across: 0.03f);
+                rain.Area = new(0.5f, 0, 0.34f);
+                Emit(rain, pitch: 180);
                 break;
             case Trace.Bubbles:
                 Emit(Specks.Floating(Specks.Bubble, white, rate: 4, speed: 0.28f, life: 2.2f, across: 0.12f, area: 0.6f));
@@ -200,7 +209,7 @@ static class TraceLooks
                 Emit(Specks.Once(8, Specks.Puffs(color ?? "EFE4D2", 0, speed: 2.5f, spread: 95, life: 0.75f, 0.2f, 0.36f, drag: 5)));
                 break;
             case Trace.Splash:
-                Emit(Specks.Tongues(water, 9, speed: 4.2f, spread: 44, life: 0.8f, across: 0.12f));
+                Emit(Specks.Tongues(water, 9, speed: 5, spread: 44, life: 0.75f, across: 0.15f));
                 Emit(Specks.Once(10, Specks.Drops(water, 0, speed: 3.4f, spread: 55, life: 0.85f, across: 0.07f)));
                 break;
             case Trace.Crumbs:
@@ -218,7 +227,7 @@ static class TraceLooks
                 break;
             case Trace.Splat:
                 // Outwards, so that what was hit is to be seen at once; what sticks is a matter of dirt.
-                Emit(Specks.Tongues(color ?? "FFD84A", 12, speed: 3.4f, spread: 120, life: 0.65f, across: 0.13f));
+                Emit(Specks.Tongues(color ?? "FFD84A", 10, speed: 3.6f, spread: 120, life: 0.6f, across: 0.17f));
                 Emit(Specks.Once(8, Specks.Drops(color ?? "FFD84A", 0, speed: 3.4f, spread: 120, life: 0.75f, across: 0.09f)));
                 break;
             case Trace.Blast:
@@ -270,6 +279,16 @@ static class TraceLooks
 
     // -- their shapes
 
+    /// Light goes through it, and its bubbles show.
+    static readonly Material froth = new("Froth")
+    {
+        Picture = Specks.Froth,
+        Tile = 0.22f,
+        Roughness = 0.5f,
+        Shine = 0.06f,
+        Glow = 0.45f,
+    };
+
     static void Star(MeshBuilder m)
     {
         m.Use(Surfaces.Satin, Palette.Sun);
@@ -315,7 +334,7 @@ static class TraceLooks
             (new(0.01f, 0.13f, -0.1f), 0.1),
             (new(-0.02f, 0.215f, 0.01f), 0.075),
         ];
-        m.Use(Surfaces.Satin, "FFFDFB");
+        m.Use(froth, Color.White);
         m.Sheet(
             40,
             26,
@@ -371,32 +390,6 @@ static class TraceLooks
                     m.Puff(0, 0, radius, 0.05, 0.05, 0.022, 2, 2);
             }
         }
-    }
-
-    /// <summary>On brow, cheeks and the tip of the nose.</summary>
-    public static void Smudges(MeshBuilder m)
-    {
-        m.Use(Surfaces.Matt, "5A5A66");
-        // Each is a streak of a few blots that run into each other, as a sleeve would leave it.
-        (double X, double Y, double Z, double Across, double Up)[] streaks =
-        [
-            (0.078, 0.062, 0.104, 0.016, 0.01),
-            (-0.08, 0.07, 0.1, 0.014, -0.012),
-            (0.01, 0.272, 0.108, 0.024, 0.006),
-        ];
-        foreach (var (x, y, z, across, up) in streaks)
-            for (var blot = -1; blot <= 1; blot++)
-                m.Puff(
-                    x + blot * across,
-                    y + blot * up,
-                    z - Math.Abs(blot) * 0.004,
-                    0.046 - Math.Abs(blot) * 0.012,
-                    0.036 - blot * 0.006,
-                    0.034,
-                    2,
-                    4
-                );
-        m.Ball(0, 0.122, 0.23, 0.047, 4);
     }
 
     /// <summary>A flat puddle with a thick rim, and drops beside it.</summary>

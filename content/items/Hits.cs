@@ -249,12 +249,12 @@ static class Hits
             m.Lathe(0, 0, 0, [(0, 0), (radius, 0), (radius + 0.012, 0.015), (radius, 0.035)]);
             m.Use(Surfaces.Satin, Sponge);
             m.Lathe(0, 0.03, 0, [(radius, 0), (radius, 0.09)]);
-            m.Use(Surfaces.Gloss, Icing);
+            m.Use(Surfaces.Icing, Icing);
             m.Lathe(0, 0.11, 0, [(radius, 0), (radius + 0.015, 0.025), (radius - 0.02, 0.055), (0, 0.06)]);
             for (var i = 0; i < 10; i++)
                 using (m.At(0, 0, 0, yaw: i * 36))
                 {
-                    m.Use(Surfaces.Gloss, Icing);
+                    m.Use(Surfaces.Icing, Icing);
                     m.Puff(0, 0.1 - i % 3 * 0.012, radius, 0.05, 0.07 + i % 3 * 0.03, 0.03, 2, 2);
                     m.Use(Surfaces.Gloss, i % 2 == 0 ? Palette.Tomato : Palette.Ivory);
                     m.Ball(0, 0.175, radius - 0.02, 0.05, 2);

@@ -10,7 +10,7 @@ sealed class PlanNow : Component
 
     protected override void OnEnabled() =>
         Says.Text = Constant.IsGiftBoxAlreadyCollected
-            ? $"Out with it! The nearest green arrow is {Towards(Nearest(Match.exitColliders.Children))}."
+            ? $"Out with it! {WayOut()}"
             : $"The nearest gift box is {Inside(Nearest(Match.mLevelDataMultiplayer.mCollectable).Position)}. Take it with E.";
 
     static SceneObject Nearest(IEnumerable<SceneObject> things) =>
@@ -25,6 +25,14 @@ sealed class PlanNow : Component
             : "";
         return $"{floor}in the {room}";
     }
+
+    static string WayOut() =>
+        Match.mControlsAdapter!.Position.Y switch
+        {
+            > 2 => "Down the stairs, and to a green arrow in the garden.",
+            < -2 => "Up the stairs, and to a green arrow in the garden.",
+            _ => $"The nearest green arrow is {Towards(Nearest(Match.exitColliders.Children))}.",
+        };
 
     static string Towards(SceneObject thing)
     {

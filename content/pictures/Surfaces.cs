@@ -43,6 +43,14 @@ static class Surfaces
     public static readonly Material Matt = new("Matt") { Roughness = 0.95f, Shine = 0.02f },
         Satin = new("Satin") { Roughness = 0.4f, Shine = 0.10f },
         Gloss = new("Gloss") { Roughness = 0.13f, Shine = 0.30f },
+        /// Cream and icing: light goes a little way into it.
+        Icing =
+            new("Icing")
+            {
+                Roughness = 0.38f,
+                Shine = 0.09f,
+                Glow = 0.22f,
+            },
         Metal =
             new("Metal")
             {

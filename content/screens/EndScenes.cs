@@ -105,7 +105,8 @@ static partial class EndScenes
             Actor(screen, "Jory", "child_cheer", new(-1.42f, 0.06f, 4.1f), 160).Hidden(),
             Actor(screen, "Welna", "child_cheer", new(-1.42f, 0.06f, 4.1f), 160).Hidden(),
         ];
-        end.enemyCharacter = Actor(screen, "Vorla", "outrage", new(1.7f, -0.3f, 5.3f), 202).Hidden();
+        // So far off that her arm doesn't end behind the page when she points at the child.
+        end.enemyCharacter = Actor(screen, "Vorla", "outrage", new(2.08f, -0.3f, 5.9f), 202).Hidden();
         screen.Whole("Confetti").Add<Confetti>();
 
         var heading = screen.Heading(title, 104, -80, 456, 740, 150);

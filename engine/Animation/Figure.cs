@@ -97,6 +97,9 @@ public sealed class Figure : Component
         struck.WriteSkin(bones);
         foreach (var model in Object.AllInChildren<SkinnedModel>())
             model.Bones = bones;
+        Gather();
+        foreach (var mount in mounts)
+            mount.Follow(Skeleton, struck);
         return struck.At(Bone.Jaw);
     }
 

@@ -11,7 +11,7 @@ public enum Clinging
     /// Powder, soot and chalk, in soft patches.
     Dust,
 
-    /// Frost: crystals that grow together.
+    /// Frost: cushions of rime on what looks up, and blue cold between them.
     Frost,
 }
 
@@ -78,28 +78,8 @@ public sealed class Dirt
 
     static float Dusted(Vector2 at) => Clouds(at, 4) * 0.5f + Clouds(at, 9) * 0.28f + Clouds(at, 22) * 0.14f + Clouds(at, 90) * 0.2f;
 
-    /// <summary>Patches of rime, and fern-like seams between fine crystals.</summary>
-    static float Frozen(Vector2 at)
-    {
-        const int Across = 16;
-        // Bent, or the crystals would be tiles.
-        at += new Vector2(Clouds(at, 12), Clouds(at, 11)) * 0.05f;
-        float nearest = 9,
-            next = 9;
-        var cell = new Vector2(MathF.Floor(at.X * Across), MathF.Floor(at.Y * Across));
-        for (var y = -1; y <= 1; y++)
-        for (var x = -1; x <= 1; x++)
-        {
-            var other = cell + new Vector2(x, y);
-            var seed = Wrapped((int)other.X, (int)other.Y, Across);
-            var distance = Vector2.Distance(at * Across, other + new Vector2(Noise.Of(seed), Noise.Of(seed + 1)));
-            if (distance < nearest)
-                (nearest, next) = (distance, nearest);
-            else if (distance < next)
-                next = distance;
-        }
-        return Clouds(at, 3) * 0.55f + Clouds(at, 7) * 0.25f + 0.35f * MathF.Max(0, 1 - 4 * (next - nearest));
-    }
+    /// <summary>Round cushions of rime with a fine grain.</summary>
+    static float Frozen(Vector2 at) => Clouds(at, 5) * 0.45f + Clouds(at, 11) * 0.35f + Clouds(at, 26) * 0.14f + Clouds(at, 90) * 0.06f;
 
     /// <summary>Smooth random patches, so many across.</summary>
     static float Clouds(Vector2 at, int across)

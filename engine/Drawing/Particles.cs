@@ -32,6 +32,9 @@ public sealed class Particles : Component
     /// <summary>So many that follow each other hang together in one strand. It tapers, and breaks up into drops.</summary>
     public int Strand;
 
+    /// <summary>What strands are painted with, from side to side and over and over along them; nothing is plain.</summary>
+    public Picture? StrandPicture;
+
     /// <summary>A strand without an end: a jet.</summary>
     public const int Jet = int.MaxValue;
 
@@ -179,7 +182,7 @@ public sealed class Particles : Component
         }
         else if (Strand > 1)
         {
-            pace *= 0.15f + 0.85f * Along(number);
+            pace *= 0.5f + 0.5f * Along(number);
             // None is quite straight.
             lean += (Noise.Of(seed + 9) - 0.5f) * Along(number) * Along(number);
         }
@@ -207,14 +210,19 @@ public sealed class Particles : Component
         return Stretch > 0 && Strand < Jet ? half * (0.7f + 0.8f * Noise.Of(speck.Number / (uint)Math.Max(Strand, 1) * 8 + 7)) : half;
     }
 
+    /// <summary>The same of a drop in the air. What a strand breaks up into is smaller than the strand was wide.</summary>
+    internal float HalfDrop(in Speck speck) => HalfWidth(speck) * (Strand > 1 ? 0.3f + 0.35f * Noise.Of(speck.Number * 8 + 6) : 1);
+
     /// <summary>The same where it is a part of a strand, which gets thin between what will be drops.</summary>
     internal float HalfStrand(in Speck speck)
     {
         var half = HalfWidth(speck);
         var thin = MathF.Min(1, speck.Age / Life / Holds);
-        // A broad foot that all tongues of a splash share, a neck, and a heavy head.
+        // The tongues of a splash have a heavy head and a long thin tail. A jet bulges here and there, or it would be a hose.
         if (Strand < Jet)
-            half *= 1 - 0.65f * MathF.Sin(MathF.PI * 0.83f * Along(speck.Number));
+            half *= 0.15f + MathF.Pow(Along(speck.Number), 1.4f);
+        else
+            half *= 0.72f + 0.5f * Noise.Of(speck.Number / 2 * 8 + 7);
         return IsDrop(speck) ? half : half * (1 - thin * thin * 0.8f);
     }
 

@@ -43,7 +43,7 @@ public class CaptionBeat : Beat
     public string advice = "";
 
     /// Of the picture's height, as the sheet has it.
-    const float Takes = 0.24f;
+    const float Takes = 0.21f;
 
     public override void Play(Punchline film)
     {
@@ -51,7 +51,7 @@ public class CaptionBeat : Beat
             lens.ClearBelow = Takes;
         var sheet = Resources.Clone("Punchlines/Caption", film.Object)!;
         sheet.InChildren<Label>()!.Text = text;
-        var line = sheet.Child("Advice")!;
+        var line = sheet.Below("Page/Advice")!;
         line.Active = advice != "";
         line.InChildren<Label>()!.Text = advice;
     }

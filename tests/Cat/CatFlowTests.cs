@@ -30,9 +30,8 @@ public class CatFlowTests : Playing
         );
         pilot
             .Presses("Next")
-            .Sees("Lost, whiskers?")
-            .Waits(2)
-            .Presses("Hint")
+            .Sees("Hold W")
+            .Waits(1)
             .Presses("Pause")
             .Waits(0.5f)
             .Presses("Home")
@@ -113,7 +112,7 @@ public class CatFlowTests : Playing
     public void An_offer_is_made_once_in_a_level_whatever_the_answer(string answer)
     {
         var pilot = Kitten.Plays(2).Waits(50);
-        Assert.False(Ui.vgpPanelEnabled);
+        Assert.False(Ui.offers.vgpPanelEnabled);
 
         var mark = EventLog.Lines.Count;
         pilot.Sees("Get it", 12).Presses(answer);
@@ -122,7 +121,7 @@ public class CatFlowTests : Playing
         else
             Assert.DoesNotContain("Displayed", Reported.After("Admob:", mark));
         pilot.WaitsUntil(() => Ui.IsPlayed).Waits(130).WaitsTillSheIsCalm();
-        Assert.False(Ui.vgpPanelEnabled);
+        Assert.False(Ui.offers.vgpPanelEnabled);
         Assert.NotEqual(TeacherState.Idle, Teacher.TeacherState);
     }
 
@@ -263,7 +262,7 @@ public class CatFlowTests : Playing
     {
         var pilot = Kitten.Plays(3).Presses("Pause").Waits(0.5f).Presses("Settings").Waits(0.5f);
 
-        pilot.Clicks(Ui.backgroundMusicSlider.Object).Presses("Privacy").Waits(0.5f);
+        pilot.Clicks(Ui.settings.backgroundMusicSlider.Object).Presses("Privacy").Waits(0.5f);
         pilot.Presses(Key.Escape).Waits(0.5f).Presses(Key.Escape).Waits(0.5f).Presses("Keep going").Waits(0.5f);
 
         Assert.Equal((true, 1f), (Ui.IsPlayed, Time.Scale));

@@ -77,8 +77,8 @@ public class CatKitTests : KitTests
     public void The_slider_for_sounds_reaches_her_voice_and_the_films_but_not_the_music_and_outlasts_the_level()
     {
         var pilot = Kitten.Plays(3);
-        Ui.SoundSlider.Value = 0.25f;
-        Ui.ChangeSound();
+        Ui.settings.SoundSlider.Value = 0.25f;
+        Ui.settings.ChangeSound();
 
         pilot.Presses("Pause").Presses("Again").Waits(2);
         Assert.Equal(

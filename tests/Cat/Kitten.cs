@@ -107,7 +107,7 @@ static class Kitten
     {
         pilot.WaitsUntil(() => Zone() != null && Ui.IsPlayed);
         var zone = Zone()!;
-        pilot.Follows(zone.Object, () => Ui.placeText.Text == says && Ui.placeButton.Active);
+        pilot.Follows(zone.Object, () => Ui.buttons.placeText.Text == says && Ui.buttons.placeButton.Active);
         return pilot.AimsAt(() => zone.Position + Vector3.UnitY * 0.8f).Presses(says);
 
         TouchZone? Zone() => World.FindAll<TouchZone>().Where(zone => zone.says == says).MinBy(zone => WayTo(zone.Object));

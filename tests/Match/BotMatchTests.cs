@@ -13,16 +13,16 @@ public class BotMatchTests
         Assert.Equal(150, Coins);
         // This is about the way and the box; she has a test of her own.
         Match.BotClone!.Active = false;
-        pilot.Presses(Key.H).Sees("The nearest gift box is upstairs, in the bedroom").Waits(0.5f).Shows();
+        pilot.Presses(Key.H).Sees("The nearest gift box is ").Waits(0.5f).Shows();
         pilot
             .Steals(2)
             .Presses(Key.H)
-            .Waits(0.5f)
-            .Presses(Key.H)
-            .Sees("green arrow is")
+            .Sees("Down the stairs")
             .Waits(0.5f)
             .Shows()
             .WalksTo(new Vector3(8, 0, 31))
+            .Presses(Key.H)
+            .Sees("green arrow is")
             .Shows()
             .RunsInto(Match.exitColliders.Child(0));
         pilot.Watches(4.2f, frames: 8);

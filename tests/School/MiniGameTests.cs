@@ -141,7 +141,7 @@ public class MiniGameTests : Playing
         for (var steps = 0; steps < 60 && !She.IsDistracted; steps++)
             pilot.Nears(She.Position);
         pilot
-            .WatchesUntil(() => Ui.miniGame.teacherAngryPanel!.Active, frames: 6)
+            .WatchesUntil(() => Ui.miniGame.teacherAngryPanel!.Active, lastSeconds: 2.6f, frames: 8)
             .Waits(1)
             .Presses("Continue")
             .WaitsUntil(() => Input.IsCaptured);

@@ -60,6 +60,16 @@ public class CatchTests
         Assert.Null(between);
     }
 
+    /// <summary>It was still in the air when she caught him.</summary>
+    [Fact]
+    public void What_hits_her_while_she_has_him_does_not_send_her_off()
+    {
+        var pilot = Caught();
+        She.EnemyActionsOnItemHitting(1);
+        pilot.Waits(2);
+        Assert.Equal((Doing.Holding, 0), (She.Doing, She.NavAgent!.Speed));
+    }
+
     [Fact]
     public void A_prank_that_calls_her_meanwhile_waits_until_he_is_free()
     {

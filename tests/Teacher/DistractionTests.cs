@@ -233,6 +233,18 @@ public class DistractionTests
     }
 
     [Fact]
+    public void A_second_hit_holds_her_as_long_as_the_first()
+    {
+        var pilot = OnHerWay();
+        She.EnemyActionsOnItemHitting(7);
+        pilot.Waits(5);
+        She.EnemyActionsOnItemHitting(7);
+        pilot.Waits(6.8f);
+        Assert.Equal(0, She.NavAgent!.Speed);
+        GoesOn(pilot);
+    }
+
+    [Fact]
     public void A_prank_that_is_called_off_lets_her_go_on()
     {
         var pilot = OnHerWay();

@@ -1,3 +1,4 @@
+using Tests.School;
 using Tests.Services;
 
 namespace Tests.Teasing;
@@ -96,10 +97,10 @@ public class BonkfestTests
             .WaitsForAnAd()
             .Presses("Hammer")
             .Presses("Bonkfest");
-        Bonks(pilot.Presses("Play").BeginsFilm(), 5, her: false, filmed: 2).Waits(1f).Shows().Sees("Five bumps");
+        Bonks(pilot.Presses("Play").BeginsFilm(), 5, her: false, filmed: 3).Waits(1f).Shows().Sees("Five bumps").EndsFilm();
         Assert.Equal(("00", 0f), (Round.wrongHitsText.Text, Time.Scale));
 
-        pilot.Presses("Again").Presses("Play").Waits(2f).Presses(Key.Escape).Waits(5f).Shows();
+        pilot.Presses("Again").Presses("Play").Waits(2f).Presses(Key.Escape).Waits(5f);
         Assert.InRange(Round.remainingTime, 27.5f, 28);
         pilot.Presses("Keep hammering").Sees("hardly felt", within: 30).Presses("Home").WaitsUntil(() => SceneNames.Menu.IsActive());
         Assert.Equal(1, Time.Scale);

@@ -28,7 +28,7 @@ public class PropTests
         pilot.Presses(prop).Waits(0.4f).BeginsFilm().Shows().Hits(zone).Shows().WaitsUntil(() => Reaction == reaction, within: 1);
         pilot.Watches(0.1f, frames: 1).Hits(zone);
         Hand.Press(Key.D5);
-        pilot.WatchesUntil(() => !TeaserModeUIController.isItemApplying, frames: 5).Waits(0.8f).Shows();
+        pilot.WatchesUntil(() => !TeaserModeUIController.isItemApplying, frames: 6).Waits(0.8f);
         Assert.Equal((before - pieces, 40, false), (AllSaved, TeaserModeHealth.health, Teaser.IsAnyObjectEnabled));
     }
 
@@ -61,7 +61,7 @@ public class PropTests
     [InlineData(2, "Dance2", -3.02f)]
     public void The_camera_steps_back_for_the_wilder_dance_and_the_music_returns(int seed, string dance, float cameraAt)
     {
-        var pilot = Teases(seed: seed).Presses("Dance").BeginsFilm().Watches(11, frames: 12);
+        var pilot = Teases(seed: seed).Presses("Dance").BeginsFilm().Watches(11.4f, frames: 12);
         Assert.Equal((dance, cameraAt, 0f), (Reaction, MathF.Round(Camera.Main!.Object.LocalPosition.Z, 2), Music.Volume));
         pilot.WaitsForHer().Waits(0.6f);
         Assert.Equal((-1.62f, 1f), (MathF.Round(Camera.Main.Object.LocalPosition.Z, 2), Music.Volume));
@@ -94,11 +94,11 @@ public class PropTests
     [Fact, Film("teaser-covered")]
     public void Egg_cake_berries_and_paint_stay_on_her_until_the_ice_water_comes()
     {
-        var pilot = Teases().Presses("Paint").WaitsForHer().Waits(1f);
+        var pilot = Teases().Presses("Paint").WaitsForHer().Waits(1f).BeginsFilm();
         foreach (var (prop, zone) in new[] { ("Egg", "Face"), ("Egg", "Body"), ("Sling", "Face"), ("Plane", "Face"), ("Cake", "Body") })
-            pilot.Presses(prop).Hits(zone).WaitsForHer().Waits(1f).Shows();
+            pilot.Presses(prop).Hits(zone).Waits(1.2f).Shows().WaitsForHer().Waits(1f);
         Assert.Equal(("True 1 1 1 Face with clown", "RestBattered"), (Marks(), Reaction));
-        pilot.Presses("Ice").Waits(0.9f).Shows().WaitsForHer().Waits(1f).Shows();
+        pilot.Presses("Ice").Watches(5.5f, frames: 7).WaitsForHer().Waits(1f);
         Assert.Equal("False 0 0 0 Face", Marks());
 
         static string Marks() =>

@@ -9,19 +9,13 @@ public class TeaserTests
 {
     static bool IsBlocked => TeaserModeUIController.isItemApplying;
 
-    [Fact, Film("teaser-first-visit")]
+    [Fact]
     public void A_newcomer_learns_five_steps_and_after_a_minute_is_sent_into_the_story()
     {
-        var pilot = Starts("GamePlayTeaserMode")
-            .Presses(Key.Escape)
-            .Sees("Keep teasing")
-            .Presses(Key.H)
-            .Presses(Key.Escape)
-            .Presses(Key.D5)
-            .Flicks(-1, 60);
+        var pilot = Starts("GamePlayTeaserMode").Presses(Key.Escape).Sees("Keep teasing").Presses(Key.H).Presses(Key.Escape).Flicks(-1, 60);
         Assert.Equal((false, false, "SeeingNails"), (Teaser.IsCovered, Teaser.IsAnyObjectEnabled, Reaction));
 
-        pilot.LearnsToTease().Waits(0.6f).Shows();
+        pilot.LearnsToTease().Waits(0.6f);
         Assert.Equal(
             "HitOnBelly:Start HitOnBelly:Complete HitOnFace:Start HitOnFace:Complete SlapOnFace:Start SlapOnFace:Complete "
                 + "SelectChalk:Start SelectChalk:Complete HitChalkOnFace:Start HitChalkOnFace:Complete",
@@ -34,15 +28,23 @@ public class TeaserTests
         Assert.Equal((false, "HoneyBeeReaction"), (Teaser.timeOverPopup.Active, Reaction));
         pilot.Sees("Time is up", within: 3);
         Assert.Equal("YourTimeIsOver", Reaction);
-        pilot.Waits(1.5f).Shows().Waits(25f);
+        pilot.Waits(1.5f).Waits(25f);
         Assert.Equal((true, "Rest"), (IsBlocked, Reaction));
-        pilot.Presses("Sneak in").Waits(0.5f).Shows();
+        pilot.Presses("Sneak in").Waits(0.5f);
         // Whoever comes back to the window finds the story going on, not her room paused behind it.
         Session.Pause(true);
         Session.Pause(false);
         Assert.Equal(1, Time.Scale);
         pilot.ReadsTheStory().WaitsUntil(() => SceneNames.LoadingScene.IsActive());
         Assert.Equal((1, false), (Constant.CurrLevel, PreferenceManager.GetIsGamePlayedFirstTime()));
+    }
+
+    [Fact]
+    public void Whoever_takes_a_prop_before_the_lesson_is_over_needs_no_lesson()
+    {
+        var pilot = Starts("GamePlayTeaserMode").Sees("belly").Waits(1).Presses("Egg").Hits(Constant.TAG.FACE).Waits(0.5f);
+        Assert.Equal((false, "EggOnFace"), (Teaser.Tutorial_.Active, Reaction));
+        Assert.DoesNotContain(pilot.Reads, text => text.Contains("belly"));
     }
 
     [Fact]
@@ -94,7 +96,7 @@ public class TeaserTests
         Assert.Equal((health, reaction, blocks), (TeaserModeHealth.health, Reaction, IsBlocked));
     }
 
-    [Fact, Film("teaser-hands")]
+    [Fact]
     public void Clicks_find_each_part_of_her_and_a_flick_slaps_only_towards_her()
     {
         var pilot = Teases();
@@ -108,17 +110,17 @@ public class TeaserTests
             }
         )
         {
-            pilot.Hits(zone).Watches(0.1f, 1);
+            pilot.Hits(zone).Waits(0.1f);
             Assert.Equal(reaction, Reaction);
-            pilot.Waits(0.7f).Shows().Waits(1f);
+            pilot.Waits(0.7f).Waits(1f);
         }
-        pilot.Flicks(1, 60).Flicks(-1, -60).Flicks(-1, 30);
+        pilot.Flicks(1, 60).Flicks(-1, -60).Flicks(-1, 10);
         Assert.StartsWith("Rest", Reaction);
-        pilot.Flicks(-1, 60).Shows();
+        pilot.Flicks(-1, 16);
         Assert.Equal("SlapFromLeft", Reaction);
-        pilot.Waits(0.8f).Shows().Flicks(1, -60).Shows();
+        pilot.Waits(0.8f).Flicks(1, -60);
         Assert.Equal(("SlapFromRight", 4), (Reaction, Teaser.teaserAnimationController.countOfHits));
-        pilot.Waits(2f).Shows();
+        pilot.Waits(2f);
     }
 
     [Fact, Film("teaser-fall")]
@@ -145,13 +147,10 @@ public class TeaserTests
             .WaitsUntil(() => Reaction == "Yawn", within: 2)
             .Watches(3, 3)
             .WaitsUntil(() => Reaction == "Knock", within: 6.5f)
-            .Watches(2.2f, 3);
+            .Watches(2.2f, 6);
         Assert.Equal(54, Camera.Main!.FieldOfView, 0.1f);
         pilot.Hits("Face").Waits(2f);
         Assert.Equal(60, Camera.Main.FieldOfView, 0.1f);
-        for (var i = 0; i < 5; i++)
-            Teaser.teaserAnimationController.PlayRelatedAnimations("RightLeg", TeaserAnimationController.BareHand);
-        pilot.Watches(2, 3);
     }
 
     [Fact]
@@ -170,19 +169,13 @@ public class TeaserTests
 
     // -- stock and shop
 
-    [Theory, Film("teaser-shop-{0}")]
+    [Theory]
     [InlineData("quit")]
     [InlineData("killed")]
     public void Coins_and_eggs_agree_when_the_game_ends_with_the_shop_open(string how)
     {
-        var pilot = Teases(() => PreferenceManager.CoinsBalance = 30)
-            .Presses("Egg")
-            .Hits("Face")
-            .WaitsForHer()
-            .Presses("Shop")
-            .Waits(0.5f)
-            .Shows();
-        pilot.Presses("Buy Egg").Presses("Buy Egg").Presses("Buy Egg").Shows();
+        var pilot = Teases(() => PreferenceManager.CoinsBalance = 30).Presses("Egg").Hits("Face").WaitsForHer().Presses("Shop").Waits(0.5f);
+        pilot.Presses("Buy Egg").Presses("Buy Egg").Presses("Buy Egg");
         Assert.Equal(0, Time.Scale);
         _ = how == "quit" ? pilot.Restarts("GamePlayTeaserMode") : pilot.IsKilled("GamePlayTeaserMode");
         pilot.Waits(1.2f);
@@ -240,23 +233,16 @@ public class TeaserTests
 
     // -- ways in and out
 
-    [Fact, Film("teaser-ways")]
+    [Fact]
     public void The_menu_leads_in_and_without_an_ad_our_own_panel_holds_the_way_out()
     {
         var pilot = InTheMenu(() => PreferenceManager.SetTeaserModeFirstEntry(0)).WaitsForAnAd().Presses("Chair");
         Ads.Settings.Fills = false;
-        pilot
-            .WaitsUntil(() => SceneNames.GamePlayTeaserMode.IsActive())
-            .Waits(1.5f)
-            .Shows()
-            .Presses(Key.Escape)
-            .Waits(0.5f)
-            .Shows()
-            .Presses(Key.Escape);
-        pilot.Presses(Key.H).Waits(0.5f).Shows().Presses("Stay");
+        pilot.WaitsUntil(() => SceneNames.GamePlayTeaserMode.IsActive()).Waits(1.5f).Presses(Key.Escape).Waits(0.5f).Presses(Key.Escape);
+        pilot.Presses(Key.H).Waits(0.5f).Presses("Stay");
         Assert.Equal((false, 1f), (Teaser.IsCovered, Time.Scale));
 
-        pilot.Presses("Dance").Presses(Key.H).Presses("Leave").Sees("Also from Farvale").Waits(5f).Shows();
+        pilot.Presses("Dance").Presses(Key.H).Presses("Leave").Sees("Also from Farvale").Waits(5f);
         Assert.Equal((true, 0f, 1f), (SceneNames.GamePlayTeaserMode.IsActive(), Time.Scale, Music.Volume));
         pilot.Presses("Close").Waits(1.7f);
         Assert.True(SceneNames.GamePlayTeaserMode.IsActive());

@@ -59,9 +59,9 @@ static class CatPlayer
         }
 
         var picker = cat.Add(new ObjectPicker { handPosition = head.Part("Mouth", new(0, -0.082f, 0.13f)), rayLayer = 1 << Things });
-        ui.pickButton.Get<Button>()!.OnClick.Add(Call.To(picker, p => p.pickItem()));
-        ui.AbilityButton.Get<Button>()!.OnClick.Add(Call.To(picker, p => p.UnlockPowerUp()));
-        ui.pickItemCanvas.Get<Button>()!.OnClick.Add(Call.To(picker, p => p.ThrowItem()));
+        ui.buttons.pickButton.Get<Button>()!.OnClick.Add(Call.To(picker, p => p.pickItem()));
+        ui.buttons.AbilityButton.Get<Button>()!.OnClick.Add(Call.To(picker, p => p.UnlockPowerUp()));
+        ui.buttons.pickItemCanvas.Get<Button>()!.OnClick.Add(Call.To(picker, p => p.ThrowItem()));
         cat.Add(CatHud.Hiding(ui));
         return cat.Add(
             new FirstPersonController
@@ -80,7 +80,7 @@ static class CatPlayer
                     new Animator { Rules = AnimatorRules.Read("Paws", Rules, name => PartsClip.Read(name, clips[name])) }
                 ),
                 ballontrigger = cat.Add<BurstBallon>(),
-                cNAbstractController = ui.joyStick,
+                cNAbstractController = ui.buttons.joyStick,
                 RotateJoystick = pad,
                 m_JumpSound = Clip("jump"),
             }

@@ -18,12 +18,27 @@ static class CatHud
             new UIManager
             {
                 canvas = hud,
-                joyStick = SchoolHud.Stick(hud),
-                crossHair = Crosshair(hud),
+                buttons = root.Add(new PawButtons { joyStick = SchoolHud.Stick(hud), crossHair = Crosshair(hud) }),
+                tasks = root.Add<TaskStrip>(),
+                plan = root.Add<LessonPlan>(),
+                lessons = root.Add<LessonSteps>(),
+                offers = root.Add<ThingOffers>(),
+                dressing = root.Add<Dressing>(),
+                settings = root.Add<CatSettings>(),
             }
         );
-        ui.jumpButton = Action(hud, "Jump", Signs.Of("jump", Tone.Sky), Tone.Sky, 810, -400, Key.Space, Call.To(ui, u => u.Jump()));
-        ui.scratchBtn = Action(
+        var buttons = ui.buttons;
+        buttons.jumpButton = Action(
+            hud,
+            "Jump",
+            Signs.Of("jump", Tone.Sky),
+            Tone.Sky,
+            810,
+            -400,
+            Key.Space,
+            Call.To(buttons, u => u.Jump())
+        );
+        buttons.scratchBtn = Action(
             hud,
             "Scratch",
             SchoolPictures.Scratch,
@@ -31,30 +46,31 @@ static class CatHud
             810,
             -190,
             Key.F,
-            Call.To(ui, u => u.EnableScratchImage())
+            Call.To(ui.plan, u => u.EnableScratchImage())
         );
-        ui.scratchText = ui.scratchBtn.AllInChildren<Label>().Single(label => label.Text == "Scratch");
-        ui.pickItemCanvas = Action(hud, "Throw", SchoolPictures.Throw, Tone.Tomato, 590, -400, Key.Q);
-        ui.pickButton = Action(hud, "Pick up", CatPictures.Paw, Tone.Honey, 590, -400, Key.E);
-        ui.pickButton.Child("Sign")!.Add(new ScaleAnim { transformScale = 1.12f });
-        ui.AbilityButton = Action(hud, "Unlock", CatPictures.Paw, Tone.Mint, 590, -400, Key.E);
-        ui.AbilityButton.Show("Ad", Stickers.Ad, -70, 70, 76, 76);
-        ui.placeButtons = hud.Whole("Places");
-        var place = Wide(ui.placeButtons, "Use");
-        place.OnClick.Add(Call.To(ui, u => u.UsePlace()));
-        ui.placeButton = place.Object;
-        ui.placeText = place.InChildren<Label>()!;
+        buttons.scratchText = buttons.scratchBtn.AllInChildren<Label>().Single(label => label.Text == "Scratch");
+        buttons.pickItemCanvas = Action(hud, "Throw", SchoolPictures.Throw, Tone.Tomato, 590, -400, Key.Q);
+        buttons.pickButton = Action(hud, "Pick up", CatPictures.Paw, Tone.Honey, 590, -400, Key.E);
+        buttons.pickButton.Child("Sign")!.Add(new ScaleAnim { transformScale = 1.12f });
+        buttons.AbilityButton = Action(hud, "Unlock", CatPictures.Paw, Tone.Mint, 590, -400, Key.E);
+        buttons.AbilityButton.Show("Ad", Stickers.Ad, -70, 70, 76, 76);
+        buttons.placeButtons = hud.Whole("Places");
+        var place = Wide(buttons.placeButtons, "Use");
+        place.OnClick.Add(Call.To(buttons, u => u.UsePlace()));
+        buttons.placeButton = place.Object;
+        buttons.placeText = place.InChildren<Label>()!;
 
-        ui.pauseButton = hud.PauseButton(Key.Escape, Call.To(ui, u => u.OpenPausePanel())).Object;
-        ui.HintButton = hud.Sign("Hint", "bulb", Tone.Mint, 870, 455, 96, Key.H, Call.To(ui, u => u.HintButtonFunction()))
+        buttons.pauseButton = hud.PauseButton(Key.Escape, Call.To(ui, u => u.OpenPausePanel())).Object;
+        buttons.HintButton = hud.Sign("Hint", "bulb", Tone.Mint, 870, 455, 96, Key.H, Call.To(ui.tasks, u => u.HintButtonFunction()))
             .Object.Keeps(1, 1);
-        ui.HintWithRAd = ui.HintButton.Show("Ad", Stickers.Ad, -44, 40, 54, 54).Object;
-        ui.HintWithoutRAd = ui.HintButton.Area("Free", 0, 50, 96, 36).Hidden();
-        ui.HintWithoutRAd.Badge("Free", Tone.Honey, 0, 0, 96, 36);
-        ui.StoreButton = hud.Press("Costumes", Tone.Sky, 735, 455, 96, 96, Key.C, Call.To(ui, u => u.OpenStoreGP())).Object.Keeps(1, 1);
-        ui.StoreButton.Show("Sign", CatPictures.Dress, 0, 4, 70, 70);
-        Tasks(ui, hud);
-        Title(ui, hud);
+        buttons.HintWithRAd = buttons.HintButton.Show("Ad", Stickers.Ad, -44, 40, 54, 54).Object;
+        buttons.HintWithoutRAd = buttons.HintButton.Area("Free", 0, 50, 96, 36).Hidden();
+        buttons.HintWithoutRAd.Badge("Free", Tone.Honey, 0, 0, 96, 36);
+        buttons.StoreButton = hud.Press("Costumes", Tone.Sky, 735, 455, 96, 96, Key.C, Call.To(ui.dressing, u => u.OpenStoreGP()))
+            .Object.Keeps(1, 1);
+        buttons.StoreButton.Show("Sign", CatPictures.Dress, 0, 4, 70, 70);
+        Tasks(ui.tasks, hud);
+        Title(ui.tasks, hud);
         Messages(ui, hud);
         return ui;
     }
@@ -85,37 +101,42 @@ static class CatHud
     }
 
     public static HideSystem Hiding(UIManager ui) =>
-        new() { hideButton = Wide(ui.placeButtons, "Hide"), unhideButton = Wide(ui.canvas, "Come out", y: -440) };
+        new() { hideButton = Wide(ui.buttons.placeButtons, "Hide"), unhideButton = Wide(ui.canvas, "Come out", y: -440) };
 
-    static void Tasks(UIManager ui, SceneObject hud)
+    static void Tasks(TaskStrip tasks, SceneObject hud)
     {
-        var strip = ui.mainObjective = hud.Strip("Task", -460, 445, 620, 124).Keeps(-1, 1);
-        ui.objectiveText = strip.Text("", 36, 0, 4, 550, 108);
-        ui.objectiveText.Object.Add(new FadeGroup { TakesPointer = false });
-        ui.remaningTask = strip.Badge("", Tone.Plum, -235, -70, 130, 44);
-        ui.tick = strip.Show("Done", Stickers.Star, 295, -40, 96, 96).Object.With(new Pops()).Hidden();
-        var side = ui.sideQuestObjective = hud.Strip("Side quests", -660, 255, 520, 110).Keeps(-1, 1);
-        ui.sideQuestObjectiveText = side.Text("", 28, 0, 22, 470, 42);
-        ui.sideQuestObjectiveText2 = side.Text("", 28, 0, -22, 470, 42);
-        var news = ui.newObjectiveToast = hud.Strip("News", 0, -280, 760, 130).Keeps(0, -1).With(new Pops()).With(Fleeting(3)).Hidden();
-        news.Badge("New task!", Tone.Mint, 0, 80, 220, 56);
-        ui.newObjectiveText = news.Text("", 38, 0, -6, 700, 96);
+        var strip = tasks.mainObjective = hud.Strip("Task", -460, 445, 620, 124).Keeps(-1, 1);
+        tasks.objectiveText = strip.Text("", 36, 0, 4, 550, 108);
+        tasks.objectiveText.Object.Add(new FadeGroup { TakesPointer = false });
+        tasks.remaningTask = strip.Badge("", Tone.Plum, -235, -70, 130, 44);
+        tasks.tick = strip.Show("Done", Stickers.Star, 295, -40, 96, 96).Object.With(new Pops()).Hidden();
+        var side = tasks.sideQuestObjective = hud.Strip("Side quests", -660, 255, 520, 110).Keeps(-1, 1);
+        tasks.sideQuestObjectiveText = side.Text("", 28, 0, 22, 470, 42);
+        tasks.sideQuestObjectiveText2 = side.Text("", 28, 0, -22, 470, 42);
+        // Right over the old one, so that it is said once.
+        var news = tasks.newObjectiveToast = hud.Strip("News", -460, 445, 620, 124)
+            .Keeps(-1, 1)
+            .With(new Pops())
+            .With(Fleeting(3))
+            .Hidden();
+        news.Badge("New task!", Tone.Mint, -190, -70, 220, 52);
+        tasks.newObjectiveText = news.Text("", 36, 0, 4, 550, 108);
     }
 
     /// <summary>The level's name, for its first seconds.</summary>
-    static void Title(UIManager ui, SceneObject hud)
+    static void Title(TaskStrip tasks, SceneObject hud)
     {
-        var title = ui.titleCard = hud.Area("Title", 225, 410, 760, 170).Keeps(0, 1).With(new Pops()).With(Fleeting(2.5f)).Hidden();
-        ui.levelNumbers.Add(title.Heading("", 44, 0, 70, 600, 60, Tone.Plum));
-        ui.levelTitles.Add(title.Heading("", 84, 0, -10, 720, 120));
+        var title = tasks.titleCard = hud.Area("Title", 225, 410, 760, 170).Keeps(0, 1).With(new Pops()).With(Fleeting(2.5f)).Hidden();
+        tasks.levelNumbers.Add(title.Heading("", 44, 0, 70, 600, 60, Tone.Plum));
+        tasks.levelTitles.Add(title.Heading("", 84, 0, -10, 720, 120));
     }
 
     static Whiskrun.DestroyWithDelay Fleeting(float seconds) => new() { waitToDestroy = seconds };
 
     static void Messages(UIManager ui, SceneObject hud)
     {
-        ui.BestOfLuckText = hud.Heading("", 46, 0, 300, 1000, 80, Tone.Mint);
-        ui.BestOfLuckText.Object.With(Fleeting(7)).Hidden();
+        ui.plan.BestOfLuckText = hud.Heading("", 46, 0, 300, 1000, 80, Tone.Mint);
+        ui.plan.BestOfLuckText.Object.With(Fleeting(7)).Hidden();
         var bubble = hud.Strip("Guide", 295, 440, 660, 140).Keeps(0, 1).Hidden();
         bubble.Show("Biscuit", CatPictures.Dog.Sticker(), -330, -10, 190, 190);
         ui.guide = ui.Object.Add(
@@ -146,10 +167,10 @@ static class CatHud
                 LayerMask = ~Layers.Mask(Constant.LAYER.PLAYER),
             }
         );
-        var frame = ui.herPicture = ui.canvas.Area("Her picture", 700, 180, 440, 370).Keeps(1, 1).With(new Pops()).Hidden();
+        var frame = ui.buttons.herPicture = ui.canvas.Area("Her picture", 700, 180, 440, 370).Keeps(1, 1).With(new Pops()).Hidden();
         frame.Show("View", herPicture, 0, 0, 420, 350);
         frame.Area("Border", 0, 0, 440, 370).Add(new Photo { TakesPointer = false });
-        ui.temper = frame.Bar("Temper", 0, -205, 400, 36, Tone.Tomato);
+        ui.buttons.temper = frame.Bar("Temper", 0, -205, 400, 36, Tone.Tomato);
         frame.Show("Cross", SchoolPictures.Angry, -205, -201, 70, 70);
         frame.Add(new Whiskrun.SecondaryCam { cam = lens.Add(new Viewfinder { isForPunchlines = false }) });
     }

@@ -15,29 +15,29 @@ static class CatLessons
 
     public static void Add(UIManager ui, Whiskrun.GameManager hub)
     {
-        var ends = Call.To(ui, u => u.DisableCutscene());
-        ui.introCutScene = ui.Object.Part("Opening").Hidden().Add(new VideoPlayer { Ended = new(ends) });
-        var bars = Sheets.Sheet("Bars", SheetLayer.Overlay).Under(ui.introCutScene.Object);
+        var ends = Call.To(ui.plan, u => u.DisableCutscene());
+        ui.plan.introCutScene = ui.Object.Part("Opening").Hidden().Add(new VideoPlayer { Ended = new(ends) });
+        var bars = Sheets.Sheet("Bars", SheetLayer.Overlay).Under(ui.plan.introCutScene.Object);
         Cinema.Bars(bars);
         bars.Button("Skip", Tone.Plum, 790, -400, 240, 92, Key.Enter, ends).OnEscape().Object.Keeps(1, -1);
 
         var pages = Sheets.Sheet("First pages", SheetLayer.Dialog).Under(ui.Object);
         var reader = pages.Add<TutorialHandler>();
-        ui.LetterPanel = Note(
+        ui.plan.LetterPanel = Note(
             "Dear Mr Ink,",
             Snapshots.Gloating,
             "you are fat and lazy. From today the dog gets your dinner, and you get a pea.\nAnd keep your paws off my china!\nDame Vorla",
             Call.To(reader, r => r.LetterButtonClicked())
         );
-        var voice = ui.LetterPanel.With(new AudioSource { Clip = Clip("vorla_letter") }).Add<BaseVoiceOverManager>();
-        ui.LetterPanel.Add(new DelayedEventCall { callTime = 0, eventToCall = new(Call.To(voice, v => v.PlayBaseAudio())) });
-        ui.objectiveTutorialPanel = Note(
+        var voice = ui.plan.LetterPanel.With(new AudioSource { Clip = Clip("vorla_letter") }).Add<BaseVoiceOverManager>();
+        ui.plan.LetterPanel.Add(new DelayedEventCall { callTime = 0, eventToCall = new(Call.To(voice, v => v.PlayBaseAudio())) });
+        ui.plan.objectiveTutorialPanel = Note(
             "This means war",
             CatPictures.Sly,
             "The note at the top left names your next prank.\nAfter each she comes for you with her bat: run, climb, or hide in a cardboard box.",
             Call.To(reader, r => r.ObjecttiveButtonClicked())
         );
-        ui.tutorialImage = Note(
+        ui.plan.tutorialImage = Note(
             "Your paws",
             CatPictures.Pouncing,
             "W A S D walks, the mouse looks.\nSpace jumps. F scratches.\nE takes a thing in your mouth.\nQ or a click throws it.",
@@ -45,29 +45,37 @@ static class CatLessons
         );
 
         const string Walk = "Hold W and follow the paw prints",
-            Pick = "Press E to take it in your mouth",
             Throw = "Click, or press Q, to throw";
-        SceneObject takes = Finger(ui.pickButton),
-            throws = Finger(ui.pickItemCanvas);
+        SceneObject takes = Finger(ui.buttons.pickButton),
+            throws = Finger(ui.buttons.pickItemCanvas);
         var page = hub.costumeManager.SelectButton.Parent!;
-        var free = page.Button("Try it free", Tone.Honey, 0, -345, 420, 110, Key.Enter, Call.To(ui, u => u.RewardTutorialCostume()))
+        var free = page.Button(
+                "Try it free",
+                Tone.Honey,
+                0,
+                -345,
+                420,
+                110,
+                Key.Enter,
+                Call.To(ui.dressing, u => u.RewardTutorialCostume())
+            )
             .Object.Hidden();
-        ui.lessons = ui.Object.Add<LessonSteps>();
         ui.lessons.lessonCards =
         [
             During(Lesson.Walk, Card(Walk, AboveTheFloor)),
             During(Lesson.Look, Card("Look down at the wool with the mouse", AboveTheFloor)),
-            During(Lesson.Pick, Card(Pick, AboveTheFloor), takes),
+            During(Lesson.Pick, Card("Press E to take it in your mouth", AboveTheFloor), takes),
             During(Lesson.Throw, Card(Throw, AboveTheFloor), throws),
-            During(Lesson.Hint, FingerBelow(ui.HintButton)),
+            During(Lesson.Hint, FingerBelow(ui.buttons.HintButton)),
             During(Lesson.WalkToHer, Card(Walk)),
-            During(Lesson.PickForHer, Card(Pick), takes),
+            // Where the dog speaks, no card does.
+            During(Lesson.PickForHer, takes),
             During(Lesson.LookUp, Card("Look up at her with the mouse")),
             During(Lesson.ThrowAtHer, Card(Throw), throws),
-            During(Lesson.FreeCostume, Card("Press C to open her wardrobe"), FingerBelow(ui.StoreButton)),
+            During(Lesson.FreeCostume, FingerBelow(ui.buttons.StoreButton)),
             During(Lesson.ChooseCostume, Finger(hub.costumeManager.costumeToggles[1].Object)),
             During(Lesson.TakeCostume, free),
-            During(Lesson.Scratch, Card("Press F to scratch"), Finger(ui.scratchBtn)),
+            During(Lesson.Scratch, Finger(ui.buttons.scratchBtn)),
         ];
 
         SceneObject Card(string says, float y = BelowHerFace) => Lessons.Card(ui.canvas, says, 0, y);

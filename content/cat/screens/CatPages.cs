@@ -16,9 +16,9 @@ static class CatPages
         Chapter(ui, sheet, arcade);
         Complete(ui, sheet);
         Pause(ui, sheet);
-        Settings(ui, sheet);
+        Settings(ui.settings, sheet);
         Wardrobe(ui, hub, sheet);
-        ui.vgps = [.. PowerUps.All.Select(thing => Offer(ui, sheet, thing))];
+        ui.offers.vgps = [.. PowerUps.All.Select(thing => Offer(ui, sheet, thing))];
     }
 
     /// <summary>Where he is not allowed.</summary>
@@ -36,8 +36,8 @@ static class CatPages
     {
         var page = screen.Panel("Page", -520, 0, 720, 880, tone, holes: true).Keeps(-1, 0).With(new Pops { FromBelow = 60 });
         page.Heading(heading, 88, 10, 345, 620, 120).Wraps = false;
-        ui.levelNumbers.Add(page.Text("", 44, 10, 250, 600, 60));
-        ui.levelTitles.Add(page.Heading("", 64, 10, 180, 600, 100, Tone.Plum));
+        ui.tasks.levelNumbers.Add(page.Text("", 44, 10, 250, 600, 60));
+        ui.tasks.levelTitles.Add(page.Heading("", 64, 10, 180, 600, 100, Tone.Plum));
         return page;
     }
 
@@ -47,8 +47,8 @@ static class CatPages
         var page = Page(ui.chapterPanel, "Whiskrun", Tone.Honey, ui);
         page.Button("Play", Tone.Honey, 10, 50, 500, 124, Key.Enter, Call.To(ui, u => u.PlayBtnLog()), Call.To(ui, u => u.PlayGame()));
         SchoolMenus.Small(page, "Menu", "home", Tone.Plum, -180, -115, Key.Escape, Call.To(ui, u => u.ChapterHome()));
-        SchoolMenus.Small(page, "Costumes", "eye", Tone.Sky, 10, -115, Key.C, Call.To(ui, u => u.OpenStore()));
-        SchoolMenus.Small(page, "Settings", "gear", Tone.Mint, 200, -115, Key.O, Call.To(ui, u => u.OpenSettings()));
+        SchoolMenus.Small(page, "Costumes", "eye", Tone.Sky, 10, -115, Key.C, Call.To(ui.dressing, u => u.OpenStore()));
+        SchoolMenus.Small(page, "Settings", "gear", Tone.Mint, 200, -115, Key.O, Call.To(ui.settings, u => u.OpenSettings()));
         var seek = page.Button("Hide and seek", Tone.Mint, 10, -340, 460, 92, Key.B, Call.To(arcade, a => a.MenuButtonMiniGame())).Object;
         ui.miniGameAdBtn = seek.Show("Ad", Stickers.Ad, -220, 36, 70, 70).Object;
         var news = ui.shopTutorialPanel = ui.chapterPanel.Strip("News", 330, -400, 680, 110).Hidden();
@@ -81,27 +81,33 @@ static class CatPages
             "Catnap",
             resume: Call.To(ui, u => u.ClosePausePanel()),
             ("Again", "again", Call.To(ui, u => u.Restart())),
-            settings: Call.To(ui, u => u.OpenSettings()),
+            settings: Call.To(ui.settings, u => u.OpenSettings()),
             leave: Call.To(ui, u => u.PauseHome())
         );
 
-    static void Settings(UIManager ui, SceneObject sheet)
+    static void Settings(CatSettings settings, SceneObject sheet)
     {
-        var settings = sheet.Dialog("Settings", "Settings", 860, 620, Tone.Mint);
-        ui.settingsPanel = settings.Screen;
-        ui.backgroundMusicSlider = SchoolMenus.Loudness(settings.Page, "Music", 80, Call.To(ui, u => u.ChangeVolumeFromSlider()));
-        ui.SoundSlider = SchoolMenus.Loudness(settings.Page, "Sounds", -40, Call.To(ui, u => u.ChangeSound()));
-        settings.Page.Button("Privacy", Tone.Plum, -230, -200, 280, 96, Key.None, Call.To(ui, u => u.OpenPrivacyPolicy()));
-        settings.Page.Button("Withdraw consent", Tone.Plum, 150, -200, 440, 96, Key.None, Call.To(ui, u => u.WithdrawConsent()));
-        settings.Cross();
+        var dialog = sheet.Dialog("Settings", "Settings", 860, 620, Tone.Mint);
+        settings.settingsPanel = dialog.Screen;
+        settings.backgroundMusicSlider = SchoolMenus.Loudness(dialog.Page, "Music", 80, Call.To(settings, s => s.ChangeVolumeFromSlider()));
+        settings.SoundSlider = SchoolMenus.Loudness(dialog.Page, "Sounds", -40, Call.To(settings, s => s.ChangeSound()));
+        dialog.Page.Button("Privacy", Tone.Plum, -230, -200, 280, 96, Key.None, Call.To(settings, s => s.OpenPrivacyPolicy()));
+        dialog.Page.Button("Withdraw consent", Tone.Plum, 150, -200, 440, 96, Key.None, Call.To(settings, s => s.WithdrawConsent()));
+        dialog.Cross();
     }
 
     static void Wardrobe(UIManager ui, Whiskrun.GameManager hub, SceneObject sheet)
     {
-        var room = ui.characterSelectionPanel = ui.Object.Part("Dressing room").Hidden();
+        var room = ui.dressing.characterSelectionPanel = ui.Object.Part("Dressing room").Hidden();
         var manager = hub.costumeManager = ui.Object.Add<CostumeManager>();
         var stage = room.Part("Stage", new Vector3(3.6f, 3.2f, 22.9f), 180);
-        var page = CostumePages.Choice(manager, room, stage, CatTeacher.Figure(), Call.To(ui, u => u.DisableCostumeSelectionPanel()));
+        var page = CostumePages.Choice(
+            manager,
+            room,
+            stage,
+            CatTeacher.Figure(),
+            Call.To(ui.dressing, u => u.DisableCostumeSelectionPanel())
+        );
         manager.backButton = page.Child("Close")!;
         manager.PurchaseRAdButton = manager.PurchaseButton.Child(0);
         var buy = manager.PurchaseButton.PriceButton(
@@ -119,15 +125,16 @@ static class CatPages
         manager.PurchaseCoinValue = buy.Label;
         manager.StoreTotalCoins = page.Parent!.Counter("Coins", Stickers.Coin, 780, 460);
         foreach (var (number, tile) in manager.costumeToggles.Index())
-            tile.OnClick.Add(Call.To(manager, m => m.SelectCostumeLogOnly(number))).Add(Call.To(ui, u => u.SelectTutorialCostume()));
+            tile.OnClick.Add(Call.To(manager, m => m.SelectCostumeLogOnly(number)))
+                .Add(Call.To(ui.dressing, u => u.SelectTutorialCostume()));
 
         hub.costumeFillerManager = new Whiskrun.CostumeFillerManager();
         ui.costumeFillerPanel = CostumePages.Filler(
             sheet,
             hub.costumeFillerManager,
-            Call.To(ui, u => u.FillerScreenContinuePressed()),
-            Call.To(ui, u => u.SkipCostumeOniAd()),
-            Call.To(ui, u => u.GetCostumeOnrAd())
+            Call.To(ui.dressing, u => u.FillerScreenContinuePressed()),
+            Call.To(ui.dressing, u => u.SkipCostumeOniAd()),
+            Call.To(ui.dressing, u => u.GetCostumeOnrAd())
         );
     }
 
@@ -136,12 +143,12 @@ static class CatPages
         var (screen, page, _) = sheet.Dialog(thing.Says + " offer", thing.Says, 1100, 660, Tone.Sky, SheetLayer.Offer);
         page.Show("Thing", thing.Picture.Sticker(), -310, -40, 400, 400).Object.Add(new Bobs());
         page.Text(thing.Promise, 44, 200, 70, 580, 180);
-        page.AdButton("Get it", 200, -100, 460, 120, Key.V, Call.To(ui, u => u.ActiveVGPItem()));
+        page.AdButton("Get it", 200, -100, 460, 120, Key.V, Call.To(ui.offers, u => u.ActiveVGPItem()));
         return new()
         {
             VGPPanel = screen,
             VGPObjects = thing.At(default).Under(ui.Object).Hidden(),
-            NoThanks = page.Button("No thanks", Tone.Plum, 200, -235, 320, 88, Key.Enter, Call.To(ui, u => u.NoThanksFirstTime()))
+            NoThanks = page.Button("No thanks", Tone.Plum, 200, -235, 320, 88, Key.Enter, Call.To(ui.offers, u => u.NoThanksFirstTime()))
                 .OnEscape()
                 .Object.With(new Pops()),
         };

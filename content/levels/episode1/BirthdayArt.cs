@@ -190,7 +190,7 @@ static class BirthdayArt
         m.Use(Gloss, Pink);
         m.Puff(0, 0.45, -0.04, 0.35, 0.26, 0.34, 2.2, 4);
         // A beard of whipped cream, and the cherry on her nose.
-        m.Use(Satin, Color.White);
+        m.Use(Surfaces.Icing, Color.White);
         for (var i = -3; i <= 3; i++)
             m.Ball(i * 0.033, -0.035 + i * i * 0.012, 0.125 - i * i * 0.003, 0.085);
         m.Use(Gloss, Tomato);

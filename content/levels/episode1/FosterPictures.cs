@@ -173,7 +173,7 @@ static class FosterPictures
                 Shake(4),
                 Wobbles(spring, 0.3, 1.4)
             ),
-            At(4.4, Stain("ff9a88", Stained.Face, 0.5), Hear("slide_whistle")),
+            At(4.4, Stain("ffc6b8", Stained.Face, 0.5), Hear("slide_whistle")),
             At(5.1, Stands(sill.Floor.Ahead(0.02)), Plays("pictures_fist"), Medium(cap).From(22, above: 0).Room(1.1)),
             At(
                 5.1,

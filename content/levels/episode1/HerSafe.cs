@@ -32,9 +32,6 @@ static class HerSafe
         thrownBack = computer.Shifted(0.75, 0, 1.5),
         watched = On(13.3, Cellar, 17.75);
 
-    /// <summary>Low enough that the bad news doesn't lie over a face.</summary>
-    static readonly Role underTheWords = thrownBack.Up(0.3).Around(0.28);
-
     [Template("Levels/Ep1Lvl11Safe")]
     static SceneObject Build()
     {
@@ -259,7 +256,7 @@ static class HerSafe
             9.4,
             At(
                 0,
-                Hide(cage, "Security"),
+                Hide(cage, "Security", "BoxWithEyeholes"),
                 Show(open),
                 Wide(screen, slot).From(-75, above: 6),
                 Walks(atTheKeys, 0.8, "stroll"),
@@ -316,7 +313,7 @@ static class HerSafe
     static Cue StillHoldsTheButton(SceneObject child) =>
         At(
             0,
-            Hide("Security"),
+            Hide("Security", "BoxWithEyeholes"),
             Hangs(Prop(SafeGagArt.TornOffButton, size: 0.9).Hidden(), BoneOf(child, Bone.RightHand), (0, 0.02, 0.06)),
             Hangs(Prop(SafeGagArt.Frizz, size: 0.5).Hidden(), BoneOf(child, Bone.Head), (0, 0.26, -0.02))
         );
@@ -367,12 +364,18 @@ static class HerSafe
             paper = Prop(SafeGagArt.Homework, thrownBack).Hidden();
         return Film(
             3.6,
-            At(0, Hide(sums), LetsGo(Bone.RightHand, 0), Stands(thrownBack.Shifted(0.62, 0, -0.16).Turned(-20)), Plays("safe_teaches")),
+            At(
+                0,
+                Hide(sums, "BoxWithEyeholes"),
+                LetsGo(Bone.RightHand, 0),
+                Stands(thrownBack.Shifted(0.62, 0, -0.16).Turned(-20)),
+                Plays("safe_teaches")
+            ),
             At(0, Show(child), Plays("safe_buried").By(child), Grows(paper, new Vector3(1, 0.15f, 1), 0), Grows(paper, 1, 0.9)),
             At(0, CloseUp(paper, Bone.Head).From(8, above: 8).By(child), Hear("page")),
             At(0.3, Hear("page")),
             At(0.6, Hear("page"), Says("vorla_laugh_mean")),
-            At(1.5, CloseUp(BoneOf(child, Bone.Head), underTheWords).From(-4, above: 5), Hear("scribble")),
+            At(1.5, CloseUp(BoneOf(child, Bone.Head), BoneOf(child, Bone.Hair)).From(-4, above: 5), Hear("scribble")),
             At(2.2, LooksAtCamera().By(child))
         );
     }

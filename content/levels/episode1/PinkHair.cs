@@ -150,7 +150,7 @@ static partial class PinkHair
     static Cue Lathers(SceneObject bottle, SceneObject foam, Color color)
     {
         SceneObject curtain = Prop(Curtain, inTheShower).Hidden(),
-            water = Effect(Trace.Spray, On(5.2, 5.25, 17.54), 0.8).Tipped(102);
+            water = Effect(Trace.Rain, On(5.2, 5.25, 17.54), 0.8);
         return At(
             0,
             At(

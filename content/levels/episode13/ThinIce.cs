@@ -44,7 +44,10 @@ static class ThinIce
         var salted = target.Wants(SALT).Then(Sprinkles(SALT, Color.White), Changes(rink, PoolAnimationTrigger.MeltIceWithSalt, 0.6f));
         var bait = Group("Bait", middle.Up(-0.1)).Add(new PiranaFishRedirectWithFood { piranafishes = shoal });
         var fed = target.Wants(FISHFOOD).Then(Sprinkles(FISHFOOD, Palette.Orange), bait.Object);
-        var skates = SheComes(On(8.2, 0, -0.2, 180), Enemy_States.SkiAndFall).SetsOutAfter(3).Blindly().Wins(Pirouette(rink, warning));
+        var skates = SheComes(On(8.2, 0, -0.2, 180), Enemy_States.SkiAndFall)
+            .SetsOutAfter(3)
+            .Blindly()
+            .Wins(Pirouette(rink, warning, shoal[0].Parent!));
         AllOf(cracked, salted, fed).Then(skates);
 
         var thin = Volume("Too thin for him", (7, -0.1, -4.5), new(8.2f, 0.6f, 5.2f));
@@ -185,7 +188,7 @@ static class ThinIce
     }
 
     /// <summary>Tied to her own warning, she saws a neat circle and takes her bow. She drops, the sign drops after her, and up they come as one block.</summary>
-    static Reel Pirouette(SceneObject rink, SceneObject warning)
+    static Reel Pirouette(SceneObject rink, SceneObject warning, SceneObject shoal)
     {
         const int Arcs = 8;
         SceneObject block = Prop(IceBlock).Hidden(),
@@ -197,6 +200,7 @@ static class ThinIce
             At(0, Stands(Rim(0).Facing(0).Ahead(-1.4)), Plays("ice_glides"), Skates(Bone.LeftFoot), Skates(Bone.RightFoot)),
             At(
                 0,
+                Hide(shoal),
                 Show(line, FineDay()),
                 Wide(warning, middle.Around(0.9)).From(8, above: 9).Room(0.95),
                 Walks(Rim(0), 0.9, null),

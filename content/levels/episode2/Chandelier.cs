@@ -174,7 +174,13 @@ static class Chandelier
             // She catches it, and wishes that she hadn't.
             At(6.05, Reaches(Bone.RightHand, candle, 0.1, (0, 0.03, 0)), Hear("bonk"), LooksAt(candle)),
             At(6.4, Hide(stars), CloseUp(candle).From(-35).Room(1.3), Pops(wick), Hear("ignite"), LooksAtCamera()),
-            At(7.3, Medium(crown, candle, cat).From(-20, above: 4), Show(flames), Hear("desk_bell")),
+            At(
+                7.3,
+                Medium(crown, candle, cat).From(-20, above: 4),
+                Show(flames, Light("FFC45A", below.Up(1.2), 1.1, 3.4)),
+                Hear("light_switch"),
+                Hear("desk_bell")
+            ),
             // Somebody likes the new lamp.
             At(7.4, Plays("cat_sleep").By(cat), Hear("purr"), Plays("chandelier_lit")),
             At(8, Show(end))

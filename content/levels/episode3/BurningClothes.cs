@@ -117,7 +117,7 @@ static class BurningClothes
             ),
             At(6.2, Medium(dress.Child(0)).From(-12, above: 2).Room(1.1), Says("vorla_hum_2"), Flash(), Hear("camera")),
             At(6.8, Flash(), Hear("camera")),
-            At(7.35, CloseUp().From(4, above: 2).Room(1.15), Hide(last, dress.Child(0)), Bang("poof", 2)),
+            At(7.35, CloseUp().From(48, above: 2).Room(1.15), Hide(last, dress.Child(0)), Bang("poof", 2)),
             At(7.35, Hangs(hanger, Bone.Head, (0, 0.06, 0.33)), Wobbles(hanger, 0.15, 1, 3)),
             At(7.35, Burst(Trace.Crumbs, shows.Shifted(0, 1.3, 0.2), 0.7, "3E3844"), Plays("clothes_caught"), LooksAtCamera())
         );

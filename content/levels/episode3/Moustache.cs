@@ -89,7 +89,8 @@ static class Moustache
     static Answer SheTriesItToo(SceneObject chalk, SceneObject pale)
     {
         Spot draws = On(7.3, 3.2, 17);
-        var child = TheChild(draws.Shifted(-0.56, 0, 0.25));
+        // On a crate that the picture leaves out, so that both faces are large.
+        var child = TheChild(draws.Shifted(-0.56, 0.36, 0.25));
         var head = BoneOf(child, Bone.Head);
         var his = Prop(ChalkMoustache, size: 1.15).Hidden();
         return SheFindsOut(

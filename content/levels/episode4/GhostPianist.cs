@@ -188,7 +188,7 @@ static class GhostPianist
                 Says("vorla_laugh"),
                 HearChild("scream")
             ),
-            At(0, Wobbles(boombox, 0.16, 5, 2.5), Spins(Actor, 0, 1080, 0, 3.1)),
+            At(0, Wobbles(boombox, 0.16, 5, 2.5), Spins(Actor, 0, 1030, 0, 3.1)),
             At(3.1, Spins(Actor, 0, 24, 0, 0.6), At(0.6, Spins(Actor, 0, -24, 0, 0.6)), At(1.2, Spins(Actor, 0, 24, 0, 0.6))),
             At(3.9, LooksAtCamera().By(child), Hear("boing_small"))
         );

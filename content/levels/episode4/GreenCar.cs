@@ -19,25 +19,13 @@ static class GreenCar
 
     const string notGreen = "It suits you better than her car. That one wants green";
 
-    static readonly Material wet =
-            new("Wet wax")
-            {
-                Roughness = 0.25f,
-                Shine = 0.08f,
-                Glow = 0.12f,
-                TwoSided = true,
-            },
-        waxed =
-            People
-                .Vorla.Dyes.With(
-                    "Waxed",
-                    "wool: 2f7f7b 8, 6fd82a 42, 2f7f7b 30",
-                    "edge: 58b820",
-                    "cream: 8fe84a",
-                    "skirt: 6fd82a 58, 70405f 42",
-                    "brass: 58b820"
-                )
-                .Cloth;
+    static readonly Material wet = new("Wet wax")
+    {
+        Roughness = 0.25f,
+        Shine = 0.08f,
+        Glow = 0.12f,
+        TwoSided = true,
+    };
 
     [Template("Levels/Ep4Lvl8Wax")]
     static SceneObject Build()
@@ -107,7 +95,14 @@ static class GreenCar
             At(1.4, Bang("splat", 2), Burst(Trace.Splash, On(20.75, 0.95, 19.3), 0.5, green), Medium(picture).From(-80, above: 20)),
             At(2.1, Says("vorla_yum")),
             At(2.8, Hear("squeak_shoe"), Says("vorla_hm")),
-            At(3.5, Wide(picture).From(-80, above: 8), Dress(waxed), Show(print), Hear("glue"), Says("vorla_pain")),
+            At(
+                3.5,
+                Wide(picture).From(-80, above: 8),
+                Splashed(green, 0.85, Stained.Clothes),
+                Show(print),
+                Hear("glue"),
+                Says("vorla_pain")
+            ),
             At(3.5, Grows(strings, new Vector3(1, 0.1f, 1), 0), Grows(strings, Vector3.One, 0.5), Wobbles(strings, 0.1, 1.4, 5)),
             At(
                 5,

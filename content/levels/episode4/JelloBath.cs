@@ -206,8 +206,8 @@ static class JelloBath
     {
         var at = BeforeHer(stares).Aside(-0.5);
         SceneObject child = TheChild(at),
-            blown = Bubble(0.9f),
-            bubble = Bubble(1.7f),
+            blown = Bubble(from: 0.15f, to: 0.95f, seconds: 1.25f),
+            bubble = Bubble(from: 1.7f, to: 1.7f, seconds: 30),
             bottle = Prop(SOAPBUBBLES, size: 1.5).Hidden();
         Role head = BoneOf(child, Bone.Head),
             hair = BoneOf(child, Bone.Hair);
@@ -216,7 +216,6 @@ static class JelloBath
             At(0, SheLeaves, LetsGo(Bone.RightHand, 0), Hide(soap), Show(child), Plays("jello_blows").By(child)),
             At(0, Hangs(bottle, BoneOf(child, Bone.LeftHand), (0, -0.06, 0.05)), Hangs(blown, head, (0, 0.08, 0.24))),
             At(0, Medium(hair, bottle).From(24, above: 4).By(child), Hear("slide_whistle")),
-            At(0, Grows(blown, 0.15, 0), At(0.1, Grows(blown, 1, 1).Eased(Ease.InOutSine), Moves(blown, at.Shifted(0, 1, 0.6), 1))),
             At(1.3, Hide(blown, bottle), Slides(at.Up(0.62), 0).By(child), Bang("balloon_pop", 2)),
             At(1.32, Stands(at.Up(0.62 + 0.56)).By(bubble), Show(bubble)),
             At(1.3, Plays("jello_floats").By(child), Hear("boing_small")),
@@ -284,11 +283,10 @@ static class JelloBath
         m.Puff(0, 0.01, 0, 0.11, 0.06, 0.19, 3, 4);
     }
 
-    /// <summary>One that doesn't burst by itself.</summary>
-    static SceneObject Bubble(float across)
+    static SceneObject Bubble(float from, float to, float seconds)
     {
-        var film = Specks.Floating(Specks.Bubble, "DDF6FF", 0, speed: 0, life: 30, across, area: 0);
-        (film.Size, film.EndSize, film.Gravity, film.Swells) = (across, across, 0, false);
+        var film = Specks.Floating(Specks.Bubble, "DDF6FF", 0, speed: 0, life: seconds, to, area: 0);
+        (film.Size, film.EndSize, film.Gravity, film.Swells) = (from, to, 0, false);
         return new SceneObject("Bubble").Add(Specks.Once(1, film)).Object.Hidden();
     }
 

@@ -140,7 +140,7 @@ static class Sleepwalker
             At(5, Slides(bottom.Up(0.1), 0.35).Eased(Ease.OutBack), Hear("splash"), Wears(Trace.Sweat, 1.2), Says("vorla_gasp")),
             At(5.3, Medium(pad, child).From(42, above: 6)),
             At(5.95, Wears(spout), Hear("spray")),
-            At(6.7, Hide(spout), Medium(pad, BoneOf(child, Bone.Head)).From(44, above: 4), Says("vorla_brr"), LooksAt(frog)),
+            At(6.7, Hide(spout), Medium(pad, BoneOf(child, Bone.Hair)).From(44, above: 4), Says("vorla_brr"), LooksAt(frog)),
             // It has learned something.
             At(7.2, Wobbles(frog, 0.35, 0.8), Hear("whoopee", 0.6)),
             At(7.4, Hangs(reply, frog, (0, 0.08, 0.09)), Hear("spray"), LooksAtCamera())

@@ -207,14 +207,14 @@ static class AirRaid
     static SceneObject EggsThePilot()
     {
         var child = TheChild(beforeTheShed);
-        var above = beforeTheShed.Shifted(0, 1.95, 0.15);
+        var above = beforeTheShed.Shifted(0, 1.78, 0.15);
         var drone = Bomber(above.Shifted(0.9, 0.1, 0));
         var head = BoneOf(child, Bone.Head);
         var fails = new SceneObject("Egged").Hidden().Add(new PlayerStateChange { state = PlayerState.LEVELFAIL }).Object;
         var film = Film(
             5.5,
             At(0, Show(child, drone), Plays("child_cheer").By(child), Moves(drone, above, 0.9)),
-            At(0, Insert(beforeTheShed.Up(0.7).Around(0.6), above.Up(0.2).Around(0.45)).From(10, above: 6).Room(1.08)),
+            At(0, Insert(beforeTheShed.Up(0.7).Around(0.6), above.Up(0.2).Around(0.4)).From(10, above: 6).Room(0.95)),
             At(1, Plays("raid_pilot").By(child), Hear("fall_whistle"), Wobbles(drone, 0.12, 1.2, 6)),
             EggOn(1.3, above, head, (0, 0.33, 0.12), pitch: 40, size: 1.3),
             At(1.7, Bang("splat"), Burst(Trace.Splash, beforeTheShed.Up(1.3), 0.8, yolk)),

@@ -202,6 +202,7 @@ static class RocketNight
             face = Prop(HerFaceInSparks, inTheSky).Hidden(),
             cone = Prop(Cone, lands.Up(4)).Hidden();
         rocket.With(exhaust);
+        exhaust.Get<Gleam>()!.Strength = 0.4f;
         var sky = Glare().Add<SkyboxAnimator>();
         return Film(
             9,
@@ -262,7 +263,7 @@ static class RocketNight
             ride = Group("Ride", overTheTown, Prop(Tube, (0, 0, -1.3)).Tipped(90), rider, jet, nose, tail).Tipped(-22).Hidden();
         rocket.With(exhaust);
         // Or the whole sky would be on fire.
-        jet.Get<Gleam>()!.Strength = 0.3f;
+        exhaust.Get<Gleam>()!.Strength = jet.Get<Gleam>()!.Strength = 0.3f;
         return Film(
             5.6,
             At(0, Show(child, fuse, Glare()), Plays("rocket_dares").By(child), Wide(rocket).From(0, above: 4).By(child)),

@@ -52,11 +52,11 @@ static partial class LevelWords
     }
 
     /// <summary>An arrow that bobs over a thing once it is switched on. While he looks elsewhere, the edge of the screen shows the way to it.</summary>
-    /// <param name="to">What he finds there; else a finger shows the way.</param>
+    /// <param name="to">What he finds there; else the arrow itself shows the way.</param>
     public static SceneObject Pointer(Vector3 over, Picture? to = null)
     {
         var pointer = new SceneObject("Pointer") { Active = false };
-        var arrow = Arrow().Marked(to ?? Screens.HudStickers.Finger);
+        var arrow = Arrow().Marked(to ?? Screens.HudStickers.Arrow);
         arrow.LocalPosition = over;
         arrow.SetParent(pointer);
         pointer.Add(

@@ -60,8 +60,13 @@ static class Teach
     static Lesson Doing(TutorialType type, string says, string log, Vector3 over, string until) =>
         new(type, says, log) { Shows = LevelWords.Pointer(over), Until = until };
 
-    /// <summary>Lessons one after the other, from the end of the opening film on.</summary>
-    public static SceneObject InTurn(params Lesson[] lessons) => Chain(lessons);
+    /// <summary>Lessons one after the other, from the end of the opening film on. After them he is to hide, so nothing new appears that he had to look at.</summary>
+    public static SceneObject InTurn(params Lesson[] lessons)
+    {
+        var chain = Chain(lessons);
+        chain.InChildren<TutorialsHandler>()!.hudElementsAfterwards = [.. lessons[^1].Controls, HINTS_BTN];
+        return chain;
+    }
 
     // -- whole chains
 
@@ -72,7 +77,7 @@ static class Teach
     public static SceneObject Lockpick(Vector3 padlock, string until) =>
         Chain(
             [
-                InBag(DOOR_LOCK_TUTORIAL, "Locked! Press I for your school bag", "DoorLockTutorial") with
+                InBag(DOOR_LOCK_TUTORIAL, "Locked! Press I and get a lock pick", "DoorLockTutorial") with
                 {
                     Panel = INVENTORY_BUTTON_MESSAGE,
                 },
@@ -105,7 +110,7 @@ static class Teach
         var chain = Chain([
             InBag(
                 ENERGY_TUTORIAL,
-                "You are tired, and that makes you slow. A free can of fizzy pop stands in the kitchen, or press I for your bag",
+                "You are tired, and that makes you slow. Take the fizzy pop in the kitchen: it is free",
                 "EnergyTutorial"
             ) with
             {

@@ -97,10 +97,10 @@ static class CareerScene
             AddEgg(thing, number, CurrentScreen.EpisodeScreen, 136);
         var opener = chapter.OpenedBy;
         // The other way to open it needs a line below the button.
-        var (lift, high) = opener == null ? (0, 58) : (18, 46);
+        var (lift, high) = opener == null ? (0, 58) : (19, 42);
         locked.Note($"Chapter {ChapterLooks.Place(number)}", 30, TextX, opener == null ? 40 : 47, TextWidth, 40);
         if (opener != null)
-            locked.Note($"or win \"{opener.Name}\"", 23, TextX, -49, TextWidth + 30, 30);
+            locked.Text($"or win \"{opener.Name}\"", 26, TextX, -51, TextWidth + 40, 34).Wraps = false;
         tab.Add(new NewChapterMark { Chapter = number, Ribbon = Ribbon(tab) });
 
         var ads = tab.Press(

@@ -8,6 +8,10 @@ static class LevelPage
 {
     const int InARow = 5,
         LettersInALine = 18;
+
+    /// Where a locked level's price lies: below its number, above its name.
+    const float Price = -51;
+
     const float Across = 236,
         Down = 206,
         FirstRow = 196;
@@ -90,7 +94,7 @@ static class LevelPage
         child.Add(new Bobs { By = 5, TimesASecond = 0.83f });
 
         var watch = new Call { Target = tile, Operation = nameof(LevelScreen.WatchRadToUnlockLevel) };
-        var ads = place.AdButton("", 0, -44, 150, 46, Key.None, watch);
+        var ads = place.AdButton("", 0, Price, 150, 46, Key.None, watch);
         ads.Object.Name = $"Open level {number}";
         ads.Label.Size = 34;
         tile.unlockByRads = ads.Offers("LevelUnlock").Object;
@@ -100,7 +104,7 @@ static class LevelPage
     static LevelScreen Ordinary(SceneObject place, SceneObject stars)
     {
         var level = place.Add(new LevelScreen { starsEffect = stars });
-        var buy = place.PriceButton("", Stickers.Star, 0, 0, -44, 150, 46, Key.None, Call.To(level, l => l.UnlockByStars()));
+        var buy = place.PriceButton("", Stickers.Star, 0, 0, Price, 150, 46, Key.None, Call.To(level, l => l.UnlockByStars()));
         buy.Object.Name = "Open with stars";
         buy.Label.Size = 34;
         level.unlockByStarsBtn = buy.Object;

@@ -10,22 +10,52 @@ static class Splats
 
     public static void OnFace(MeshBuilder m)
     {
-        m.Use(Surfaces.Satin, cream);
-        m.Puff(0, 0.15, -0.06, 0.24, 0.08, 0.13, 2, 3);
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
-        {
-            m.Puff(side * 0.115, 0.07 + side * 0.015, -0.065, 0.05, 0.17 - side * 0.04, 0.06, 2, 3);
-            m.Puff(side * 0.08, -0.065, -0.02, 0.06, 0.055 + side * 0.01, 0.045, 2, 3);
-        }
-        m.Use(Surfaces.Satin, Palette.Ivory);
+        // One thick roll over her brow, which runs down in tongues of its own lengths.
+        m.Use(Surfaces.Icing, cream);
+        m.Tube(
+            Curve.Through(
+                7,
+                (-0.132, 0.03, -0.085),
+                (-0.118, 0.1, -0.045),
+                (-0.06, 0.15, -0.012),
+                (0.01, 0.158, -0.004),
+                (0.075, 0.142, -0.018),
+                (0.122, 0.09, -0.05),
+                (0.13, 0.04, -0.085)
+            ),
+            0.036,
+            10,
+            swell: t => 0.55 + 0.62 * Math.Sin(t * Math.PI) + 0.14 * Math.Sin(t * 21)
+        );
+        Tongue(m, (-0.126, 0.06, -0.075), 0.155, 0.03);
+        Tongue(m, (-0.078, 0.13, -0.018), 0.045, 0.022);
+        Tongue(m, (0.028, 0.14, 0.004), 0.05, 0.02);
+        Tongue(m, (0.127, 0.07, -0.07), 0.09, 0.026);
+        // A dollop on one cheek, and another on her chin.
+        m.Puff(0.078, -0.06, -0.022, 0.07, 0.06, 0.05, 2, 4);
+        m.Puff(0.058, -0.078, -0.012, 0.045, 0.04, 0.04, 2, 4);
+        m.Puff(-0.03, -0.122, 0.004, 0.06, 0.045, 0.05, 2, 4);
+        m.Use(Surfaces.Icing, Palette.Ivory);
         m.Puff(0, -0.012, 0.07, 0.06, 0.045, 0.07, 2, 3);
         m.Use(Surfaces.Gloss, Palette.Tomato);
         m.Ball(0, 0, 0.105, 0.042, 3);
     }
 
+    /// <summary>It runs down, and gathers in a drop at its end.</summary>
+    static void Tongue(MeshBuilder m, (double X, double Y, double Z) from, double length, double wide)
+    {
+        m.Tube(
+            Curve.Through(5, from, (from.X * 1.04, from.Y - length * 0.5, from.Z + 0.01), (from.X * 1.02, from.Y - length, from.Z + 0.012)),
+            wide,
+            9,
+            swell: t => 0.95 - 0.45 * Math.Sin(t * Math.PI * 0.8) + 0.2 * t
+        );
+        m.Puff(from.X * 1.02, from.Y - length, from.Z + 0.012, wide * 1.9, wide * 2.3, wide * 1.9, 2, 4);
+    }
+
     public static void OnBody(MeshBuilder m)
     {
-        m.Use(Surfaces.Satin, cream);
+        m.Use(Surfaces.Icing, cream);
         for (var i = 0; i < 13; i++)
         {
             var (s, c) = Math.SinCos(i * 2.4);
@@ -34,7 +64,7 @@ static class Splats
         }
         for (var i = 0; i < 4; i++)
             m.Puff(-0.08 + i * 0.052, -0.13 - i % 2 * 0.04, 0.095, 0.034, 0.11, 0.03, 2, 2);
-        m.Use(Surfaces.Satin, icing);
+        m.Use(Surfaces.Icing, icing);
         m.Puff(0.04, 0.05, 0.13, 0.08, 0.035, 0.04, 2, 2);
         m.Use(Surfaces.Gloss, Palette.Tomato);
         m.Ball(-0.03, 0.01, 0.145, 0.045, 3);

@@ -51,23 +51,36 @@ static class Boards
         m => Slate(m, 0, 2.2, 1.2, Written("menu", 2.2, 1.2, "3A3640", "FFE07A", 0.17, "TODAY", "CABBAGE", "MORE CABBAGE"))
     );
 
-    /// <summary>What somebody thinks who was hit by a calculator; 0 is the tip of his nose.</summary>
-    public static readonly Mesh WrongSum = MeshBuilder.Later(
-        "Wrong sum",
-        m =>
-        {
-            m.Use(Glow, Color.White);
-            m.Ball(-0.22, 0.1, 0, 0.04);
-            m.Ball(-0.29, 0.16, 0, 0.065);
-            for (var i = 0; i < 10; i++)
-                m.Puff(Math.Sin(i * Math.Tau / 10) * 0.2 - 0.45, Math.Cos(i * Math.Tau / 10) * 0.075 + 0.32, -0.02, 0.17, 0.15, 0.03, 2, 3);
-            var sum = Written("wrong sum", 0.44, 0.16, Color.White, "C01818", 0.11, "2+2=5");
-            sum.Kind = SurfaceKind.Flat;
-            sum.Glow = 1;
-            m.Use(sum, Color.White);
-            m.Picture(-0.45, 0.32, 0, 0.44, 0.16, whole);
-        }
-    );
+    /// <summary>What somebody thinks who was hit by a calculator, and what comes of it; 0 is the tip of his nose.</summary>
+    public static readonly Mesh Sum = Thought("2+2=?", Palette.Ink),
+        WrongSum = Thought("2+2=22", "C01818");
+
+    static Mesh Thought(string text, Color ink) =>
+        MeshBuilder.Later(
+            "Thought of " + text,
+            m =>
+            {
+                m.Use(Glow, Color.White);
+                m.Ball(-0.22, 0.1, 0, 0.04);
+                m.Ball(-0.29, 0.16, 0, 0.065);
+                for (var i = 0; i < 10; i++)
+                    m.Puff(
+                        Math.Sin(i * Math.Tau / 10) * 0.2 - 0.45,
+                        Math.Cos(i * Math.Tau / 10) * 0.075 + 0.32,
+                        -0.02,
+                        0.17,
+                        0.15,
+                        0.03,
+                        2,
+                        3
+                    );
+                var sum = Written("thought of " + text, 0.44, 0.16, Color.White, ink, 0.09f, text);
+                sum.Kind = SurfaceKind.Flat;
+                sum.Glow = 1;
+                m.Use(sum, Color.White);
+                m.Picture(-0.45, 0.32, 0, 0.44, 0.16, whole);
+            }
+        );
 
     /// <summary>What a classmate adds to the blackboard.</summary>
     public static readonly Mesh Doodle = MeshBuilder.Later(

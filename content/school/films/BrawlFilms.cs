@@ -216,4 +216,37 @@ static class BrawlFilms
             )
             .Starring(she, On(-11, 0, 5.3, 90));
     }
+
+    /// <summary>He was right under her nose. It leaves a mark.</summary>
+    [Template("School/Films/TooClose")]
+    static SceneObject TooClose()
+    {
+        Spot stands = On(-0.42, 0, 0.2, 75);
+        SceneObject she = Dame(On(0.42, 0, 0.1, -80)),
+            child = Levels.LevelWords.TheChild(stands);
+        var head = BoneOf(child, Bone.Head);
+        return Film(
+                2.1,
+                At(0, Show(child), Plays("school_whack"), Plays("child_laugh").By(child), Wide(head).From(70).OrMirrored()),
+                At(
+                    0.5,
+                    Bang("slap", 6),
+                    Burst(Trace.Pow, (-0.3, 1, 0.2), 1),
+                    Plays("kid_tossed").By(child),
+                    Spins(child, 0, 900, 0, 0.55).Eased(Ease.OutCubic),
+                    HearChild("ouch")
+                ),
+                At(
+                    1.05,
+                    Stands(On(-0.42, 0, 0.2, 10)).By(child),
+                    Gets(child, Looks.HandPrint),
+                    Plays("dazed+face:m_dizzy").By(child),
+                    Wears(Trace.Stars, 0.7, body: child),
+                    CloseUp().By(child).From(-14).Room(1.25),
+                    Hear("boing_small")
+                ),
+                At(1.6, Plays("dazed+face:m_sad").By(child), LooksAtCamera().By(child))
+            )
+            .Starring(she, On(-11, 0, 5.3, 90));
+    }
 }

@@ -162,6 +162,7 @@ static class MiniGameScene
 
         hub.bossBeatenFilm = Template("Films/BossBeaten");
         hub.bossWinsFilm = Template("Films/BossWins");
+        hub.slapFilm = Template("Films/TooClose");
 
         var chaos = room.Part("Chaos").Hidden();
         for (var i = 0; i < 26; i++)

@@ -15,13 +15,14 @@ static partial class Looks
         "Singed",
         m =>
         {
-            m.Use(Matt, "55505C");
+            // Streaks, as a sleeve leaves them: blots would look glued on.
+            m.Use(Matt, "6A6470");
             foreach (
-                var (pitch, yaw, size) in ((double, double, double)[])
-                    [(20, 42, 0.075), (24, -38, 0.06), (-34, -18, 0.07), (-30, 30, 0.045), (8, -60, 0.05)]
+                var (pitch, yaw, roll) in ((double, double, double)[])
+                    [(17, 40, 24), (26, 34, 18), (20, -38, -20), (-33, -14, 8), (-29, 16, -14)]
             )
-                using (m.Tipped(0, 0, HeadMiddle, pitch, yaw))
-                    m.Puff(0, 0, 0.135, size * 1.7, size * 1.1, 0.045, 2, 4);
+                using (m.Tipped(0, 0, HeadMiddle, pitch, yaw, roll))
+                    m.Puff(0, 0, 0.139, 0.085, 0.02, 0.03, 2, 4);
             for (var i = 0; i < 34; i++)
             {
                 using var _ = m.Tipped(0, 0.04, HeadMiddle - 0.03, -90 + Math.Sqrt(i) * 12, i * 137.5);

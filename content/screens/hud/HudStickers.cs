@@ -43,6 +43,13 @@ static class HudStickers
                 Thick: 5
             )
         ),
+        /// The arrow that bobs over what he is to use.
+        Arrow = Puffed.Picture(
+            "arrow over a thing",
+            Edge,
+            new Puff("FFF8E4", "M-44 0a44 44 0 1 0 88 0a44 44 0 1 0-88 0", Thick: 10),
+            new Puff("FF5A1F", "M-11-30H11V0H27L0 31-27 0H-11z", Soft: 5, Thick: 8)
+        ),
         Tired = Puffed.Picture(
             "tired bolt",
             0,

@@ -10,7 +10,10 @@ sealed class LetsHerBeSeen : Component
     /// Within that she matters to him.
     const float Metres = 25;
 
-    bool isInTheWay;
+    /// An arrow that hops in and out behind it would make it flicker.
+    const float SecondsAfter = 1.5f;
+
+    float glassUntil;
 
     protected override void OnEnabled() => Every(nameof(Look), 0.1f, 0.1f);
 
@@ -18,18 +21,27 @@ sealed class LetsHerBeSeen : Component
 
     public void Look()
     {
-        isInTheWay = false;
+        if (IsInTheWay())
+            glassUntil = Time.RealNow + SecondsAfter;
+    }
+
+    bool IsInTheWay()
+    {
         if (Camera.Main is not { Far: > 1 } eye || GameManager.Instance is not { } hub)
-            return;
+            return false;
         if (hub.neighbourController is { face: { } face } && Covers(eye, face.Position))
         {
             var way = face.Position - eye.Position;
-            isInTheWay =
+            if (
                 way.Length() < Metres
-                && Physics.Ray(eye.Position, way, way.Length() - 1.2f, Layers.Mask(Constant.LAYER.ENVIRONMENT)) == null;
+                && Physics.Ray(eye.Position, way, way.Length() - 1.2f, Layers.Mask(Constant.LAYER.ENVIRONMENT)) == null
+            )
+                return true;
         }
         foreach (var arrow in TargetArrowHandler.Running)
-            isInTheWay |= arrow.targetBody.Exists() && Covers(eye, arrow.targetBody.Position);
+            if (arrow.targetBody.Exists() && Covers(eye, arrow.targetBody.Position))
+                return true;
+        return false;
     }
 
     bool Covers(Camera eye, Vector3 place)
@@ -46,6 +58,6 @@ sealed class LetsHerBeSeen : Component
     {
         var fade = Get<FadeGroup>()!;
         var step = Time.RealDelta / FadesInSeconds;
-        fade.Alpha = Math.Clamp(fade.Alpha + (isInTheWay ? -step : step), Glass, 1);
+        fade.Alpha = Math.Clamp(fade.Alpha + (Time.RealNow < glassUntil ? -step : step), Glass, 1);
     }
 }

@@ -11,9 +11,9 @@ sealed class RunLesson : Component
     {
         if (GameManager.Instance is not { mhud: { } hud, neighbourController: { } her })
             return;
-        if (isShown && her is not { isAlert: true, HoldsHim: false })
+        if (isShown && !her.isAlert)
             hud.HideRunTutorial();
-        if (isShown || Time.Scale != 1 || !her.isAlert || her.HoldsHim || PreferenceManager.GetFunctionStatus(Learnt) != 0)
+        if (isShown || Time.Scale != 1 || !her.isAlert || PreferenceManager.GetFunctionStatus(Learnt) != 0)
             return;
         isShown = true;
         PreferenceManager.SetFunctionPerformed(Learnt, 1);

@@ -36,7 +36,7 @@ sealed class WhereSheIs : Component
         if (!her.Exists())
             return;
         var label = Get<Label>()!;
-        if (Hub.neighbourController is { isAlert: true, HoldsHim: false })
+        if (Hub.neighbourController.isAlert)
             label.Text = "Sees you!";
         else if (Room.At(her.Position + Vector3.UnitY) is { } room)
         {

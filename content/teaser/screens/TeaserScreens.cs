@@ -17,7 +17,7 @@ static class TeaserScreens
         var sheet = Sheets.Sheet("Teaser screen");
         var bar = sheet.Whole("Bar");
         bar.Add<FadeGroup>();
-        bar.Add<StepsAside>();
+        bar.Add(new StepsAside { Her = teaser.teaserAnimationController.teacherAnimator });
         AddBar(bar, teaser);
 
         var meter = bar.Area("Composure", -590, 470, 380, 60).Keeps(-1, 1);

@@ -49,7 +49,8 @@ sealed class Cameraman : Component
         eye.Stages = float.Lerp(eye.Stages, TeaserModeUIController.isItemApplying ? 0.9f : 0, MathF.Min(1, Time.Delta * 4));
         if (eye.Stages < 0.02f)
             eye.Stages = 0;
-        eye.Focus = eye.SharpUntil = view.Y + Chair;
+        // A prop may take the camera further back by itself.
+        eye.Focus = eye.SharpUntil = view.Y + Chair - Behind - eye.Object.LocalPosition.Z;
         eye.RimLight = eye.Stages * 2;
     }
 }

@@ -344,6 +344,10 @@ static class SeatedVorla
         OnHead("Shaken", face, Giving(Trace.Dust, (0, 0, -0.15), 1.1, "8A8490"));
         OnHead("NoseRoach", new(0, 0.125f, 0.235f), Prop(PropLooks.Cockroach, default, 1.1).Tipped(-10))
             .Acting("loop | 0 Cockroach turn -10 0 -14 | .12 Cockroach turn -10 0 14 | .24 Cockroach turn -10 0 -14");
+        OnBone("Chick", Bone.Spine, belly + new Vector3(0, 0.06f, 0.05f), Prop(Levels.AirRaid.Chick, default, 0.9))
+            .Acting(
+                "loop .5 | 0 Chick size .01 | .2 Chick size .9 back | .5 Chick size .9 | .6 Chick turn 0 0 10 | .8 Chick turn 0 0 -10 | 1 Chick turn 0 0 10"
+            );
         OnBone("BunRat", Bone.Hair, new(0, 0.25f, 0), Prop(PropLooks.SittingRat, default, 1.3))
             .Acting(
                 "0 SittingRat at .3 -.6 .1 | .25 SittingRat at 0 0 0 back | 2.1 SittingRat at 0 0 0 | 2.3 SittingRat at .5 .1 0 lin | 2.7 SittingRat at 1.6 -2 0 in"

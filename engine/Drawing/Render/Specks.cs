@@ -44,6 +44,11 @@ sealed unsafe class Specks
             if (!cloud.IsPlaying || !IsNear(cloud, camera, eye, sight))
                 continue;
             cloud.Fly();
+            if (cloud.Strand > 1)
+            {
+                TakeStrands(cloud, eye);
+                Flush(cloud.StrandPicture, cloud.Kind, cloud.Glossy);
+            }
             Take(cloud, eye);
             Flush(cloud.Picture ?? Dot, cloud.Kind, cloud.Glossy);
         }
@@ -110,13 +115,11 @@ sealed unsafe class Specks
     {
         Vector3 right = Vector3.Normalize(eye.Across),
             up = Vector3.Normalize(eye.Up);
-        if (cloud.Strand > 1)
-            TakeStrands(cloud, eye);
         foreach (ref readonly var speck in CollectionsMarshal.AsSpan(cloud.flying))
         {
             if (cloud.IsSheltered(speck.Place) || !cloud.IsDrop(speck) || cloud.IsHeld(speck))
                 continue;
-            var half = cloud.HalfWidth(speck);
+            var half = cloud.HalfDrop(speck);
             Vector3 across,
                 along;
             if (cloud.Stretch > 0)
@@ -143,11 +146,12 @@ sealed unsafe class Specks
     static uint ColorOf(Particles cloud, in Particles.Speck speck) =>
         GpuMesh.Packed(cloud.Color.Towards(cloud.EndColor, speck.Age / cloud.Life));
 
-    /// <summary>Smooth bands through those that hang together, painted as a drop is where it is widest. Their ends are round.</summary>
+    /// <summary>Smooth bands through those that hang together. Their ends are round.</summary>
     void TakeStrands(Particles cloud, in Eye eye)
     {
         const int Bends = 4;
-        const float WidestOfDrop = 0.4f;
+        // So many pieces of a strand share one run of its picture.
+        const int Run = 4;
         var flying = CollectionsMarshal.AsSpan(cloud.flying);
         Vector3 left = default,
             right = default;
@@ -164,6 +168,8 @@ sealed unsafe class Specks
             float wide = cloud.HalfStrand(flying[i]),
                 next = cloud.HalfStrand(flying[i + 1]);
             var color = ColorOf(cloud, flying[i]);
+            float painted = flying[i].Number % Run,
+                paintedTo = painted;
             for (var bend = isFirst ? 0 : 1; bend <= Bends; bend++)
             {
                 var share = bend / (float)Bends;
@@ -182,8 +188,10 @@ sealed unsafe class Specks
                     half *= MathF.Sqrt(1 - share * share);
                 var aside = Vector3.Cross(way, place - eye.Position);
                 aside *= half / MathF.Max(aside.Length(), 1e-6f);
+                var paints = painted + share;
                 if (!isFirst || bend > 0)
-                    Quad(left, right, place + aside, place - aside, color, WidestOfDrop, WidestOfDrop);
+                    Quad(left, right, place + aside, place - aside, color, paintedTo / Run, paints / Run);
+                paintedTo = paints;
                 left = place - aside;
                 right = place + aside;
             }

@@ -27,7 +27,7 @@ vec2 away(vec2 at, float mark)
 {
     float distance = range.x / (range.y - texture(depth, at).r * 2.0 + 1.0);
     // As a lens does it: what is twice as far is very soft, whatever the scale.
-    vec2 behind = vec2((distance - limits.x - 0.12) / distance * 1.7, smoothstep(0.2, 0.9, distance - limits.y));
+    vec2 behind = vec2((distance - limits.x - 0.12) / distance * 1.4, smoothstep(0.2, 0.9, distance - limits.y));
     return clamp(behind, 0.0, 1.0) * clamp(vec2(mark * 12.0, mark * 6.0 - 0.8), 0.0, 1.0);
 }
 #endif
@@ -75,7 +75,7 @@ void main()
 #ifdef STAGED
     vec2 behind = away(place, here.a) * strength;
     vec4 near = texture(soft, place), far = texture(softer, place);
-    vec3 blurred = mix(near.rgb / max(near.a, 0.01), far.rgb / max(far.a, 0.01), smoothstep(0.25, 0.9, behind.x) * min(far.a * 5.0, 1.0));
+    vec3 blurred = mix(near.rgb / max(near.a, 0.01), far.rgb / max(far.a, 0.01), smoothstep(0.3, 1.0, behind.x) * min(far.a * 5.0, 1.0));
     smoothed = mix(smoothed, blurred, smoothstep(0.0, 0.25, behind.x) * min(near.a * 8.0, 1.0)) * mix(vec3(1.0), light, max(behind.x, behind.y));
     // Soft and grey would be dull: what is behind keeps its colours, and has a little more of them.
     smoothed = max(mix(vec3(dot(smoothed, vec3(0.3, 0.59, 0.11))), smoothed, 1.0 + 0.3 * max(behind.x, behind.y)), 0.0);
@@ -141,11 +141,11 @@ void main()
     vec2 off = place - 0.5;
     color *= 1.0 - vignette * dot(off, off) * vec3(0.75, 1.0, 0.8);
 #ifdef PUNCHY
-    // Deep shadows, bright lights, and more colour where there is little.
+    // Deep shadows, bright lights, and more colour where there is little. Wood must not turn orange.
     color *= 1.0 + 0.06 * punch;
     color = mix(color, color * color * (3.0 - 2.0 * color), 0.38 * punch);
     float most = max(color.r, max(color.g, color.b)), least = min(color.r, min(color.g, color.b));
-    color = max(mix(vec3(dot(color, vec3(0.3, 0.59, 0.11))), color, 1.0 + 0.22 * punch * (1.0 - (most - least))), 0.0);
+    color = max(mix(vec3(dot(color, vec3(0.3, 0.59, 0.11))), color, 1.0 + punch * mix(0.2, -0.16, most - least)), 0.0);
 #endif
     seen = vec4(color, 1.0);
 }

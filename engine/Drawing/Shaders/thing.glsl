@@ -93,17 +93,23 @@ uniform vec4 dirtColor; // and how much it covers
 // The pattern is laid on from three sides, and runs down on each.
 vec3 soiled(vec3 color)
 {
-    vec3 side = abs(cross(dFdx(lying), dFdy(lying)));
+    vec3 facing = normalize(cross(dFdy(lying), dFdx(lying)) + vec3(1e-20));
+    vec3 side = facing * facing;
     side *= side;
-    side *= side;
-    side /= side.x + side.y + side.z + 1e-30;
-    vec3 at = lying * vec3(2.0, -2.0, 2.0);
+    side /= side.x + side.y + side.z;
+    // Blots are larger than powder.
+    vec3 at = lying * vec3(2.0, -2.0, 2.0) * mix(1.0, 0.7, kind.r);
     float thick = dot(kind, texture(dirt, at.zy).rgb * side.x + texture(dirt, at.xz).rgb * side.y + texture(dirt, at.xy).rgb * side.z);
+    // Frost lies like snow, on all that looks up.
+    thick += kind.b * (0.42 * facing.y - 0.1);
     float over = thick - (1.0 - dirtColor.a);
     vec3 own = dirtColor.rgb * dirtColor.rgb;
-    // Liquids have a dark edge and a bright, thick rim within it.
+    // Liquids have a dark edge and a bright, thick rim within it, and frost a blue one.
     own *= mix(1.0, 0.55 + 0.6 * smoothstep(0.02, 0.07, over) - 0.15 * smoothstep(0.12, 0.22, over), kind.r);
-    return mix(color, own, smoothstep(0.0, dot(kind, vec3(0.025, 0.4, 0.22)), over) * dot(kind, vec3(1.0, 0.85, 0.9)));
+    own *= mix(vec3(1.0), mix(vec3(0.42, 0.66, 0.92), vec3(1.05), smoothstep(0.02, 0.16, over)), kind.b);
+    // What it leaves free is blue with cold.
+    color = mix(color, vec3(0.34, 0.62, 0.95) * (0.12 + dot(color, vec3(0.3, 0.6, 0.1))), kind.b * 0.45 * smoothstep(-0.3, 0.0, over));
+    return mix(color, own, smoothstep(0.0, dot(kind, vec3(0.025, 0.4, 0.05)), over) * dot(kind, vec3(1.0, 0.85, 0.96)));
 }
 #endif
 

@@ -96,7 +96,7 @@ public class ObjectPicker : Component
         pickedItem = item;
         item.PickUpItem(handPosition);
         Board.Play(Board.pickSound);
-        Ui.BestOfLuckText.Object.Active = Ui.titleCard.Active = false;
+        Ui.plan.BestOfLuckText.Object.Active = Ui.tasks.titleCard.Active = false;
         if (item.itemName == ItemsEnums.Blower)
             Guide.ShowInstruction("Its hot air bursts even the highest balloon. Stand below one, and blow!");
         Teaching.Did(Lesson.Look);
@@ -126,6 +126,6 @@ public class ObjectPicker : Component
         item.DropItem(from, Eye.Forward);
         Cat.catAnimator.Trigger("Throw");
         Board.Play(Board.throwSound);
-        Ui.Threw();
+        Ui.plan.Threw();
     }
 }

@@ -42,7 +42,7 @@ public class LevelData : Component
         if (Current is not { } task || task.kind != deed || item is { } thrown && !task.thrownItemName.Contains(thrown))
             return;
         task.done++;
-        Ui.UpdateTaskText(task);
+        Ui.tasks.UpdateTaskText(task);
         if (task.done < task.needed)
             return;
         ChangeTask();
@@ -56,7 +56,7 @@ public class LevelData : Component
         Current!.taskRelatedItems.Switch(false);
         taskNo++;
         Current?.taskRelatedItems.Switch(true);
-        Ui.ObjectiveCompletedUI();
+        Ui.tasks.ObjectiveCompletedUI();
     }
 
     public void EndIfDone()

@@ -39,7 +39,7 @@ public class LevelManager : Component
             currentLevel.taskNo = left.Task;
         ConstantCat.LeftAt = null;
         currentLevel.Current?.taskRelatedItems.Switch(true);
-        Ui.ShowTasks();
+        Ui.tasks.ShowTasks();
         PlaceCat();
         PlaceTeacher();
     }

@@ -25,11 +25,11 @@ public abstract class SideQuest
 /// <summary>The dog is to be carried and thrown.</summary>
 public class SideQuestDogPick : SideQuest
 {
-    public override void Show() => Ui.UpdateSideQuestTaskText(done, needed);
+    public override void Show() => Ui.tasks.UpdateSideQuestTaskText(done, needed);
 }
 
 /// <summary>Things are to be thrown at the dog.</summary>
 public class SideQuestDogAnnoy : SideQuest
 {
-    public override void Show() => Ui.UpdateSideQuestTaskText2(done, needed);
+    public override void Show() => Ui.tasks.UpdateSideQuestTaskText2(done, needed);
 }

@@ -2,8 +2,8 @@ using static Whiskrun.InCatGame;
 
 namespace Whiskrun;
 
-/// <summary>The screens of the cat game, and the way through a level: chapter panel, play, the next costume, coins, and all ways out.</summary>
-public partial class UIManager : Component
+/// <summary>The screens of the cat game, and the way through a level: chapter panel, play, pause, the next costume, coins, and all ways out.</summary>
+public class UIManager : Component
 {
     public static UIManager? instance
     {
@@ -11,8 +11,27 @@ public partial class UIManager : Component
         private set;
     }
 
+    /// <summary>The screens' other parts.</summary>
+    [Required]
+    public PawButtons buttons = null!;
+
+    [Required]
+    public TaskStrip tasks = null!;
+
+    [Required]
+    public LessonPlan plan = null!;
+
     [Required]
     public LessonSteps lessons = null!;
+
+    [Required]
+    public ThingOffers offers = null!;
+
+    [Required]
+    public Dressing dressing = null!;
+
+    [Required]
+    public CatSettings settings = null!;
 
     /// <summary>All that lies over the picture in play.</summary>
     [Required]
@@ -24,7 +43,12 @@ public partial class UIManager : Component
         miniGameAdBtn = null!,
         costumeFillerPanel = null!,
         levelCompletePanel = null!,
-        againButton = null!;
+        againButton = null!,
+        pausePanel = null!;
+
+    /// <summary>Stars before the eyes, after the bat.</summary>
+    [Required]
+    public SceneObject caughtOverlay = null!;
 
     /// <summary>The cat on her bed, behind the pages before and after a level.</summary>
     [Required]
@@ -45,7 +69,8 @@ public partial class UIManager : Component
     public badStundent.BullDogInstructions guide = null!,
         storeGuide = null!;
 
-    public bool isLevelStarted;
+    public bool isLevelStarted,
+        isGamePaused;
 
     /// <summary>A film has the screen.</summary>
     public bool IsFilming { get; set; }
@@ -87,21 +112,21 @@ public partial class UIManager : Component
     {
         ConstantCat.showAppOpenAd = ConstantCat.IsGPBackButton = ConstantCat.ShowVGP = ConstantCat.isGameStarted = isLevelStarted = true;
         ReportProgress(GAProgressionStatus.Start);
-        Run(Offers());
+        offers.Begin();
         Board.Click();
         chapterPanel.Active = levelCompleteCutscene.Active = false;
         ScreenFade.instance!.FadeIn();
         if (ThisLevel.isCutSceneAvailable)
-            ShowIntroCutScene();
-        else if (!ChangesCostume())
+            plan.ShowIntroCutScene();
+        else if (!dressing.ChangesCostume())
             BeginPlay();
     }
 
-    void BeginPlay()
+    public void BeginPlay()
     {
-        TutorialsAfterVideo();
-        ActiveObjectAfterTutorial();
-        titleCard.Active = Teaching.Now == Lesson.None;
+        plan.TutorialsAfterVideo();
+        plan.ActiveObjectAfterTutorial();
+        tasks.titleCard.Active = Teaching.Now == Lesson.None;
         Board.PlayerStartingSelfTalk();
     }
 
@@ -115,7 +140,37 @@ public partial class UIManager : Component
     public void ObjectiveInstructorScenerio(bool isShown)
     {
         canvas.Active = isShown;
-        titleCard.Active &= isShown;
+        tasks.titleCard.Active &= isShown;
+    }
+
+    // -- pause
+
+    public void OpenPausePanel()
+    {
+        Report("Pause:Tap");
+        PauseGame();
+    }
+
+    public void PauseGame()
+    {
+        Board.Click();
+        pausePanel.Active = isGamePaused = true;
+        Time.Scale = 0;
+    }
+
+    /// <summary>Whoever comes back to the window finds the game waiting for him.</summary>
+    protected override void OnPaused(bool paused)
+    {
+        if (!paused && IsPlayed)
+            PauseGame();
+    }
+
+    public void ClosePausePanel()
+    {
+        Board.Click();
+        Time.Scale = 1;
+        pausePanel.Active = isGamePaused = false;
+        Report("Resume:Tap");
     }
 
     // -- the end

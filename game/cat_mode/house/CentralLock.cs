@@ -43,7 +43,7 @@ public class CentralLock : Component
 
     protected override void OnFrame()
     {
-        if (Hub.isPlayerCaught || Ui.vgpPanelEnabled)
+        if (Hub.isPlayerCaught || Ui.offers.vgpPanelEnabled)
             keypad.Active = false;
     }
 

@@ -11,7 +11,7 @@ public class TouchZone : Component
     protected override void ContactBegan(Collider other)
     {
         if (other.Tag == PlayerTag)
-            Ui.OfferPlace(this);
+            Ui.buttons.OfferPlace(this);
     }
 
     protected override void ContactEnded(Collider other)
@@ -20,5 +20,5 @@ public class TouchZone : Component
             OnDisabled();
     }
 
-    protected override void OnDisabled() => UIManager.instance?.LeavePlace(this);
+    protected override void OnDisabled() => UIManager.instance?.buttons.LeavePlace(this);
 }

@@ -15,11 +15,11 @@ public class ShowsButtons : Component
 
     protected override void OnLateFrame()
     {
-        Ui.ShowButtons();
+        Ui.buttons.ShowButtons();
         if (!Ui.IsPlayed)
             shownAt = Time.RealNow;
         // The stick is for a free pointer, and the look pad needs a moment to take it back.
         if (Time.RealNow - shownAt < 0.2f)
-            Ui.joyStick.Get<FadeGroup>()!.Alpha = 0;
+            Ui.buttons.joyStick.Get<FadeGroup>()!.Alpha = 0;
     }
 }

@@ -8,19 +8,19 @@ public class TutorialHandler : Component
     public void LetterButtonClicked()
     {
         PrefManager.isObjectiveTutorialShown = true;
-        Ui.ShowNextPage();
+        Ui.plan.ShowNextPage();
     }
 
     public void ObjecttiveButtonClicked()
     {
         Report("Tutorial1:OkButton:Tap");
         PrefManager.isUITutorialShown = true;
-        Ui.ShowNextPage();
+        Ui.plan.ShowNextPage();
     }
 
     public void OnTutorialUiClick()
     {
         PrefManager.TutorialShown = true;
-        Ui.ShowNextPage();
+        Ui.plan.ShowNextPage();
     }
 }

@@ -1,3 +1,4 @@
+using badStundent;
 using static Whiskrun.InCatGame;
 
 namespace Whiskrun;
@@ -20,6 +21,11 @@ public partial class AiLocomotion
     public AudioClip? blameClip,
         givesUpClip;
 
+    /// <summary>It brings a box of its own.</summary>
+    public Punchline? looksPastTheBox;
+
+    readonly Unseen realBox = new();
+
     /// <summary>The share of the chase that is left.</summary>
     public float Temper { get; set; }
 
@@ -35,11 +41,16 @@ public partial class AiLocomotion
 
     IEnumerator<Wait> performSearchingAnimation()
     {
-        // She looks straight into its box, and sees a box.
-        if (IsHiding)
-            Face(Cat.Position, 0.3f);
-        animator.Play(IsHiding ? "LookIntoTheBox" : "LookAround");
+        animator.Play("LookAround");
         speech.Say(givesUpClip);
+        // She looks straight into its box, and sees a box.
+        if (IsHiding && Hub.hiding.currentHidingSpot is { } box)
+        {
+            EndFilm();
+            Face(Cat.Position, 0);
+            realBox.Add(box.Object);
+            Show(looksPastTheBox!);
+        }
         yield return Wait.Seconds(SearchSeconds);
         StartDameVorla();
     }

@@ -72,6 +72,7 @@ public partial class AiLocomotion
         Traces.Of(Object).Wipe();
         film?.Object.Active = false;
         film = null;
+        realBox.Reveal();
     }
 
     void React(Punchline reaction, TeacherState state = TeacherState.GetHit)

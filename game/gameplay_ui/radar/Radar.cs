@@ -1,3 +1,5 @@
+using static InLevel;
+
 /// <summary>A small round map that turns with the player's view, with a blip for everything of up to four kinds around him.</summary>
 public class Radar : Component
 {
@@ -73,7 +75,7 @@ public class Radar : Component
     public Picture? radarBlip3Texture,
         radarBlip4Texture;
 
-    /// <summary>Put beside the blip of a thing that is on another floor.</summary>
+    /// <summary>Put over or under the blip of a thing that is on another floor.</summary>
     public Picture? upstairs,
         downstairs;
 
@@ -141,7 +143,10 @@ public class Radar : Component
             {
                 marks.Put(look, place, new(BlipSize), color);
                 if (FloorMark(thing) is { } mark)
-                    marks.Put(mark, place + new Vector2(BlipSize * 0.7f, 0), new(BlipSize * 0.8f), Color.White);
+                {
+                    var aside = mark == upstairs ? -BlipSize : BlipSize;
+                    marks.Put(mark, place + new Vector2(0, aside * 0.75f), new(BlipSize * 0.8f), Color.White);
+                }
             }
         if (Is_RdrCenterActive)
         {
@@ -183,7 +188,7 @@ public class Radar : Component
         var away = centerObject.Position - thing.Position;
         if (away.Length() > (radarWidth - 2) * 0.5 / ZoomLevel)
             return null;
-        var heading = (PlayerCamera ?? GameManager.Instance?.playerCam)?.Angles.Y ?? 0;
+        var heading = (PlayerCamera ?? Hub.playerCam)?.Angles.Y ?? 0;
         var (sin, cos) = MathF.SinCos(float.DegreesToRadians(heading));
         return radar_Center + ZoomLevel * new Vector2(-(away.X * cos - away.Z * sin), away.X * sin + away.Z * cos);
     }

@@ -8,7 +8,6 @@ public class EnergyTutorialPoint : TutorialWayPoints
     public override void TutorialPointTriggerEvent()
     {
         EnergyManager.Instance?.WearOut(energyToAssign, "No breakfast!");
-        Economy.Say("Your stomach rumbles: you had no breakfast!", 2.5f);
         base.TutorialPointTriggerEvent();
     }
 }

@@ -15,6 +15,9 @@ public class TutorialsHandler : Component
     }
 
     public SceneObject? tutorialsHUD;
+
+    /// <summary>What is on the screen after the last step.</summary>
+    public List<HUDElementsID> hudElementsAfterwards = [HUDElementsID.ALL_ELEMENTS];
     public TutorialType startingTutorial = TutorialType.MOVEMENT_TUTORIAL;
     public List<Tutorial> tutorials = [];
 
@@ -143,13 +146,13 @@ public class TutorialsHandler : Component
 
     public void CompleteCurrentTutorial() => CompleteTutorial(currentTutorial);
 
-    /// <summary>Ends the lessons: everything is back on the screen, and she may come.</summary>
+    /// <summary>Ends the lessons: the screen is his again, and she may come.</summary>
     public void CompleteCurrentTutorials()
     {
         CompleteCurrentTutorial();
         currentTutorial = TutorialType.NONE;
         Hud.FocusElements(HUDElementsID.NONE);
-        Hud.ShowUIElements(HUDElementsID.ALL_ELEMENTS);
+        Hud.ShowUIElements(hudElementsAfterwards);
         Hud.instructionManager.ShowCurrentInstruction();
         Hub.wayPointMovement.remainingTimeToMoveToPlayer = Hub.wayPointMovement.remainingTimeValue;
         Object.Destroy();

@@ -59,6 +59,7 @@ public class DoorManual : Component
 
     protected override void OnStart()
     {
+        // The house also stands empty, to be looked at.
         soundObject = GameManager.Instance?.soundManager;
         mhud = GameManager.Instance?.mhud;
     }

@@ -18,9 +18,8 @@ public partial class AnimationHandler
         Ui.controls.PlayslapSound();
         if (She.fieldOfView.slapped is not { } kid)
         {
+            // The player sees it in the film.
             Hub.player.InChildren<Animator>()!.Trigger("Slapped");
-            Hub.playerCam.InChildren<CameraShake>()!.Shake();
-            Ui.controls.EnableHurtOverlay();
         }
         else if (kid.KnockOver(3, awayFrom: Position))
             kid.kidLocomotion.AddForceToRagdollNewCustom(10, 8);

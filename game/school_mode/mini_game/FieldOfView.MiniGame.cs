@@ -43,6 +43,7 @@ public partial class FieldOfView
         playerSlap = true;
         Ui.temper.ReduceDamage(30);
         Later(nameof(AngryUI), 2);
+        SchoolFilm.Play(Hub.slapFilm!, doubled: Hub.teacher);
     }
 
     public void AngryUI() => Ui.miniGame.LostTeacherAngry();

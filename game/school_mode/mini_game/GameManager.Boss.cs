@@ -12,6 +12,7 @@ public partial class GameManager
         teacherStartBossModeCutscene,
         bossBeatenFilm,
         bossWinsFilm,
+        slapFilm,
         playerSpawnPositionBossMode,
         teacherSpawnPositionBossMode;
 

@@ -23,6 +23,7 @@ public partial class AiLocomotion
     /// <summary>She runs after him, or will as soon as she has pulled herself together.</summary>
     public bool IsAfterHim =>
         IsPranked
+        && !letsItPass
         && !ThisLevel.allTasksCompleted
         && (TeacherState == TeacherState.ChasePropSound || IsPending(nameof(MakeTeacherChase)) || animator.Acting() == "CatScratch");
 
@@ -40,7 +41,6 @@ public partial class AiLocomotion
         animator.Act("Movement");
         if (ThisLevel.allTasksCompleted)
             return;
-        isRandomRunning = false;
         TeacherState = TeacherState.ChasePropSound;
         Run(CheckDisToCaughtPlayer());
         Run(fieldOfView.TeacherChaseCatOnPropHit());
@@ -61,18 +61,17 @@ public partial class AiLocomotion
     {
         givesUpAt = Time.Now + chaseTime + 0.3f;
         yield return Wait.Seconds(givesUpAt - Time.Now);
-        if (fieldOfView.PlayerIsInCollider || !IsPranked)
-            yield break;
-        AfterChaseEndingScenerio();
-        if (!ThisLevel.allTasksCompleted)
-            LookAround();
+        if (!fieldOfView.PlayerIsInCollider && IsPranked)
+            GiveUp();
     }
 
-    /// <summary>He is nowhere to be seen. After a while she goes back to her round.</summary>
-    void LookAround()
+    /// <summary>He is nowhere to be seen. She looks about, and goes back to her round.</summary>
+    void GiveUp()
     {
+        AfterChaseEndingScenerio();
+        if (ThisLevel.allTasksCompleted)
+            return;
         StopAll();
-        isReached = true;
         TeacherState = TeacherState.Idle;
         animator.Trigger("LookAround");
         Later(nameof(GetRandomWaypoint), 2.967f);
@@ -91,7 +90,7 @@ public partial class AiLocomotion
     {
         ActiveNormalModel();
         animator.Act("Movement");
-        isRandomRunning = false;
+        StopRunning();
         NavAgent.Speed = 0;
         if (!ThisLevel.allTasksCompleted)
             Run(fieldOfView.TeacherNoChaseCatOnPropHit());
@@ -111,7 +110,7 @@ public partial class AiLocomotion
     public void Distracted(SceneObject pos)
     {
         StopAllCorroutinesOfAI();
-        IsDistracted = isReached = true;
+        IsDistracted = true;
         TeacherState = TeacherState.CaughtPlayer;
         NavAgent.ClearPath();
         NavAgent.Speed = 0;

@@ -11,7 +11,12 @@ public partial class AiLocomotion
         IsBreakingItem;
 
     public AbilityType hitAbility;
-    public bool isRandomRunning;
+
+    /// <summary>She runs about between random places.</summary>
+    public bool isRandomRunning => TeacherState == TeacherState.BurgerRun;
+
+    /// <summary>What a lesson told him to do has no consequences: she wonders who it was.</summary>
+    public bool letsItPass;
 
     public SceneObject? discoProps,
         teacherBeeHive,
@@ -43,18 +48,16 @@ public partial class AiLocomotion
         if (!IsRunning || IsLimp || TeacherState == TeacherState.CaughtPlayer)
             return false;
         if (TeacherState == TeacherState.ChasePropSound)
-        {
-            // Else she would grab the player in the middle of a fall.
-            TeacherState = TeacherState.GetHit;
             fieldOfView.EndChaseMusic();
-        }
-        TeacherState = state ?? TeacherState;
+        // A slip takes her out of a run or a chase, but not out of her round.
+        if (state != null || TeacherState is TeacherState.ChasePropSound or TeacherState.BurgerRun)
+            TeacherState = state ?? TeacherState.GetHit;
         // A power-up's scene that is cut short never comes to its end, so the new prank must bring her round.
         isHitByObjectByPlayer |= hitByAbility;
-        hitByAbility = false;
+        hitByAbility = letsItPass = false;
         StopAllCorroutinesOfAI();
         IsDistracted = true;
-        isRandomRunning = isDancing = false;
+        isDancing = false;
         NavAgent.Speed = 0;
         NavAgent.IsStopped = false;
         NavAgent.TurnsWithPath = true;
@@ -215,8 +218,6 @@ public partial class AiLocomotion
             return;
         wayPointsDataForRunning.Clear();
         wayPointsDataForRunning.AddRange(isKetchup && !isMiniGame ? Hub.AIKids : [gb2!, .. gb2!.Children]);
-        isRandomRunning = true;
-        isReached = false;
         TeacherState = TeacherState.BurgerRun;
         NavAgent.TurnsWithPath = true;
         NavAgent.Speed = 3;
@@ -227,6 +228,12 @@ public partial class AiLocomotion
     {
         if (wayPointsDataForRunning.Count > 1)
             NavAgent.Destination = wayPointsDataForRunning[Chance.Between(1, wayPointsDataForRunning.Count)].Position;
+    }
+
+    public void StopRunning()
+    {
+        if (isRandomRunning)
+            TeacherState = TeacherState.PerformReaction;
     }
 
     // -- recovering
@@ -277,6 +284,8 @@ public partial class AiLocomotion
             return;
         if (isMiniGame)
             GoOnInMiniGame();
+        else if (letsItPass)
+            GiveUp();
         else
             Later(nameof(MakeTeacherChase), 0.5f);
     }

@@ -13,7 +13,9 @@ public partial class AiLocomotion : Component
         private set;
     }
 
-    public TeacherState TeacherState;
+    /// <summary>What she is doing. Whatever interrupts her passes through <see cref="Hold"/>, which drops all that she had planned.</summary>
+    public TeacherState TeacherState { get; private set; }
+
     public bool isMiniGame;
 
     [Required]
@@ -59,7 +61,6 @@ public partial class AiLocomotion : Component
     public int currentLocation = -1,
         nextLocation = -1;
     public bool isStart,
-        isReached,
         isFirstTimeMoved,
         isSlapping,
         isDancing,
@@ -70,6 +71,8 @@ public partial class AiLocomotion : Component
 
     /// <summary>A reaction or a catch has her; her round waits.</summary>
     public bool IsDistracted { get; set; }
+
+    public bool isReached => TeacherState is TeacherState.performTask or TeacherState.CaughtPlayer or TeacherState.Idle;
 
     public bool IsLimp => !animator.Enabled;
 
@@ -118,7 +121,7 @@ public partial class AiLocomotion : Component
         if (IsLimp)
             return;
         DisableProps();
-        isDancing = isRandomRunning = IsDistracted = false;
+        isDancing = IsDistracted = false;
         fieldOfView.canSeePlayer = fieldOfView.isAlert = false;
         Hub.isPlayerCaught = false;
         Hub.thirdPersonController.DisableAttack();
@@ -145,7 +148,7 @@ public partial class AiLocomotion : Component
 
     void HeadFor(int waypoint, bool waits = true)
     {
-        isReached = isFirstTimeMoved = false;
+        isFirstTimeMoved = false;
         TeacherState = TeacherState.Walk;
         if (IsDistracted || wayPointsData.Count == 0)
             return;
@@ -174,7 +177,6 @@ public partial class AiLocomotion : Component
 
     void Arrive()
     {
-        isReached = true;
         isFirstTimeMoved = false;
         NavAgent.IsStopped = true;
         NavAgent.TurnsWithPath = false;

@@ -62,7 +62,7 @@ public partial class AnimationHandler : Component
 
     public void StandStill()
     {
-        She.isRandomRunning = false;
+        She.StopRunning();
         She.NavAgent.ClearPath();
     }
 

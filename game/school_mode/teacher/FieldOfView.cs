@@ -23,8 +23,7 @@ public partial class FieldOfView : Component
         PlayerIsInCollider,
         aIIsInCollider;
 
-    bool IsChasing =>
-        locomotion is { IsPranked: true, isRandomRunning: false, TeacherState: TeacherState.ChasePropSound } && !PlayerIsInCollider;
+    bool IsChasing => locomotion is { IsPranked: true, TeacherState: TeacherState.ChasePropSound } && !PlayerIsInCollider;
 
     /// <summary>The level direction of an angle, measured from the north or from where she looks.</summary>
     public Vector3 DirFromAngle(float angleInDegrees, bool angleIsGlobal) =>

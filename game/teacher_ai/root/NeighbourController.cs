@@ -64,11 +64,11 @@ public partial class NeighbourController : Component
     [Required]
     public WayPointMovement wayPointMovement = null!;
 
-    /// <summary>The first of the second list begins a chase, any of them ends one.</summary>
     /// <summary>While it is on, he can't see her, and she doesn't catch him.</summary>
     [Required]
     public ThrowFilm throwFilm = null!;
 
+    /// <summary>The first of the second list begins a chase, any of them ends one.</summary>
     public AudioClip[] dialogueOnCatchPlayer = [],
         dialoguesOnPlayerEscape = [];
 

@@ -2,8 +2,8 @@ using static Whiskrun.InCatGame;
 
 namespace Whiskrun;
 
-/// The buttons of the cat's paws and mouth. Each is shown while it would do something.
-public partial class UIManager
+/// <summary>The buttons of the cat's paws and mouth. Each is shown while it would do something.</summary>
+public class PawButtons : Component
 {
     [Required]
     public SceneObject pickButton = null!,
@@ -35,10 +35,6 @@ public partial class UIManager
     [Required]
     public Image temper = null!;
 
-    /// <summary>Stars before the eyes, after the bat.</summary>
-    [Required]
-    public SceneObject caughtOverlay = null!;
-
     [Required]
     public Label placeText = null!,
         scratchText = null!;
@@ -61,7 +57,7 @@ public partial class UIManager
         var aimed = isOut && Teaching.Allows(Controls.Pick) ? Picker.Offered : null;
         pickButton.Active = aimed is { isAbility: false };
         AbilityButton.Active = aimed is { isAbility: true };
-        placeButtons.Active = aimed == null && Teaching.Now == Lesson.None && isOpen;
+        placeButtons.Active = aimed == null && Teaching.IsFree && isOpen;
         placeButton.Active = isOut && places.Count > 0;
         if (placeButton.Active)
             placeText.Text = places[^1].says;
@@ -73,12 +69,12 @@ public partial class UIManager
         // A fade would stand still with the game, and leave the pause in the dark.
         pauseButton.Active = !ScreenFade.instance!.isFading;
         HintButton.Active = isOpen && Teaching.Allows(Controls.Hint) && PrefManager.IsTutorialLevel;
-        HintWithoutRAd.Active = Teaching.Now == Lesson.Hint;
+        HintWithoutRAd.Active = !PrefManager.isHintTutorialShown;
         HintWithRAd.Active = !HintWithoutRAd.Active;
         // Not while something flies, or her joke would play behind the wardrobe.
         var isQuiet = !Teacher.IsPranked && !Picker.IsThrowing;
         StoreButton.Active = isOut && isOpen && Teaching.Allows(Controls.Store) && PrefManager.IsTutorialLevel && isQuiet;
-        herPicture.Active = Hub.teacher.Active && Teacher.IsPranked && !IsFilming;
+        herPicture.Active = Hub.teacher.Active && Teacher.IsPranked && !Ui.IsFilming;
         temper.FillAmount = Teacher.Temper;
     }
 

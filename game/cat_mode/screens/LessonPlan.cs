@@ -2,8 +2,8 @@ using static Whiskrun.InCatGame;
 
 namespace Whiskrun;
 
-/// The opening film, the pages after it, and the lessons.
-public partial class UIManager
+/// <summary>The opening film and the pages after it, which lesson is due, and how it ends.</summary>
+public class LessonPlan : Component
 {
     [Required]
     public VideoPlayer introCutScene = null!;
@@ -31,7 +31,7 @@ public partial class UIManager
     {
         introCutScene.Object.Active = false;
         ThisLevel.Object.Active = true;
-        if (ChangesCostume())
+        if (Ui.dressing.ChangesCostume())
             return;
         Hub.TurnPlayerOn();
         ShowNextPage();
@@ -43,7 +43,7 @@ public partial class UIManager
         objectiveTutorialPanel.Active = !LetterPanel.Active && !PrefManager.isUITutorialShown;
         tutorialImage.Active = !LetterPanel.Active && !objectiveTutorialPanel.Active && !PrefManager.TutorialShown;
         if (!LetterPanel.Active && !objectiveTutorialPanel.Active && !tutorialImage.Active)
-            BeginPlay();
+            Ui.BeginPlay();
     }
 
     // -- which lesson is due
@@ -55,13 +55,10 @@ public partial class UIManager
             return;
         if (level == 0 && !PrefManager.isSwipeTutorialShown)
             Teaching.Teach(Lesson.Walk);
-        else if (level == 1 && !PrefManager.isHintTutorialShown)
-            Stage(Lesson.Hint, "Lost, whiskers? Tap the hint button, and I’ll toss you a clue—use it wisely!");
         else if (level == 1 && !PrefManager.isTeacherThrowTutorial)
         {
             Report("Tutorial2:Start");
             Stage(Lesson.WalkToHer);
-            Later(nameof(ShowTeacherThrowInstruction), 4);
         }
         else if (level == 2 && !PrefManager.isScratchTutorialShown && (Wardrobe.Has(1) || PrefManager.IsTutorialCostumePanelUsed))
         {
@@ -92,10 +89,29 @@ public partial class UIManager
         Teacher.StopAI();
     }
 
-    void ShowTeacherThrowInstruction()
+    /// <summary>The first hint is taught, and given away, when he has looked for the second task's things in vain for a while.</summary>
+    public void TeachHintLater()
     {
-        if (Teaching.Now is Lesson.WalkToHer or Lesson.PickForHer)
-            Guide.ShowInstructionIndefinetly("Now I will teach you how to throw things on Dame Vorla. Go And Pick Any Thing!");
+        if (LevelManager.Instance!.Number == 1 && !PrefManager.isHintTutorialShown)
+            Every(nameof(TeachHint), 15, 2);
+    }
+
+    void TeachHint()
+    {
+        if (!PrefManager.isHintTutorialShown && (!Ui.IsPlayed || Teacher.IsPranked || Teaching.Now != Lesson.None))
+            return;
+        Cancel(nameof(TeachHint));
+        if (PrefManager.isHintTutorialShown || ThisLevel.allTasksCompleted)
+            return;
+        Teaching.Teach(Lesson.Hint);
+        Guide.ShowInstruction("Lost, whiskers? Tap the hint button, and I’ll toss you a clue—use it wisely!");
+        Later(nameof(LetGoOfHint), badStundent.BullDogInstructions.Seconds);
+    }
+
+    void LetGoOfHint()
+    {
+        if (Teaching.Now == Lesson.Hint)
+            Teaching.Teach(Lesson.None);
     }
 
     public void ActiveObjectAfterTutorial()
@@ -103,7 +119,7 @@ public partial class UIManager
         Hub.TurnPlayerOn();
         if (Teaching.Now != Lesson.Walk)
             Hub.ActiveAI();
-        TurnOnUI();
+        Ui.TurnOnUI();
     }
 
     // -- how they end

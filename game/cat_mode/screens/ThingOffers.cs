@@ -13,8 +13,8 @@ public class VGPs
     public string Event => "OneTimeVGP:" + VGPObjects.Name;
 }
 
-/// After a minute of undisturbed play, and when a film or a page gives the house back to her, something special to throw is offered; it is put right into the cat's mouth.
-public partial class UIManager
+/// <summary>After a minute of undisturbed play, and when a film or a page gives the house back to her, something special to throw is offered; it is put right into the cat's mouth.</summary>
+public class ThingOffers : Component
 {
     const float FirstOfferAfter = 90;
     const string ThrownThing = "thing for the cat to throw";
@@ -30,7 +30,9 @@ public partial class UIManager
     public bool vgpPanelEnabled => activeVGPItem != null;
 
     bool IsUndisturbed =>
-        ConstantCat.ShowVGP && IsPlayed && Teaching.Now == Lesson.None && !Teacher.hitByAbility && !ThisLevel.allTasksCompleted;
+        ConstantCat.ShowVGP && Ui.IsPlayed && Teaching.Now == Lesson.None && !Teacher.hitByAbility && !ThisLevel.allTasksCompleted;
+
+    public void Begin() => Run(Offers());
 
     IEnumerator<Wait> Offers()
     {
@@ -62,7 +64,7 @@ public partial class UIManager
     {
         activeVGPItem = offer;
         offer.VGPPanel.Active = offer.NoThanks.Active = true;
-        TurnOffUI();
+        Ui.TurnOffUI();
         Report(offer.Event + ":Show");
         Teacher.StopAI();
     }
@@ -101,7 +103,7 @@ public partial class UIManager
     {
         activeVGPItem!.VGPPanel.Active = false;
         activeVGPItem = null;
-        TurnOnUI();
+        Ui.TurnOnUI();
         Teacher.StartDameVorla();
     }
 }

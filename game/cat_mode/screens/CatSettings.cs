@@ -2,46 +2,15 @@ using static Whiskrun.InCatGame;
 
 namespace Whiskrun;
 
-/// Pause and settings.
-public partial class UIManager
+/// <summary>The settings page: how loud music and sounds are, and what the player agreed to.</summary>
+public class CatSettings : Component
 {
     [Required]
-    public SceneObject pausePanel = null!,
-        settingsPanel = null!;
+    public SceneObject settingsPanel = null!;
 
     [Required]
     public Slider backgroundMusicSlider = null!,
         SoundSlider = null!;
-
-    public bool isGamePaused;
-
-    public void OpenPausePanel()
-    {
-        Report("Pause:Tap");
-        PauseGame();
-    }
-
-    public void PauseGame()
-    {
-        Board.Click();
-        pausePanel.Active = isGamePaused = true;
-        Time.Scale = 0;
-    }
-
-    /// <summary>Whoever comes back to the window finds the game waiting for him.</summary>
-    protected override void OnPaused(bool paused)
-    {
-        if (!paused && IsPlayed)
-            PauseGame();
-    }
-
-    public void ClosePausePanel()
-    {
-        Board.Click();
-        Time.Scale = 1;
-        pausePanel.Active = isGamePaused = false;
-        Report("Resume:Tap");
-    }
 
     public void OpenSettings()
     {

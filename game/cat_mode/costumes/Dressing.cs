@@ -2,8 +2,8 @@ using static Whiskrun.InCatGame;
 
 namespace Whiskrun;
 
-/// The way to her dressing room and back, the change of costume, and the buttons of the page on which the next one fills up.
-public partial class UIManager
+/// <summary>The way to her dressing room and back, the change of costume, and the buttons of the page on which the next one fills up.</summary>
+public class Dressing : Component
 {
     const int FreeCostume = 1;
 
@@ -13,7 +13,7 @@ public partial class UIManager
     public void OpenStore()
     {
         ConstantCat.isStorePanelActive = characterSelectionPanel.Active = true;
-        chapterPanel.Active = shopTutorialPanel.Active = false;
+        Ui.chapterPanel.Active = Ui.shopTutorialPanel.Active = false;
         Report("CharacterSelection:Tap");
         Hub.costumeManager.OnEnablePanel();
         Report("CharacterSelectionPanel:Show");
@@ -22,12 +22,12 @@ public partial class UIManager
     public void OpenStoreGP()
     {
         Teacher.StopAI();
-        TurnOffUI();
+        Ui.TurnOffUI();
         OpenStore();
         if (Teaching.Now != Lesson.FreeCostume)
             return;
         Report("Tutorial3:Start");
-        HideBullDogInstructions();
+        Ui.plan.HideBullDogInstructions();
         Teaching.Teach(Lesson.ChooseCostume);
         Hub.costumeManager.OfferOnly(FreeCostume);
     }
@@ -45,10 +45,10 @@ public partial class UIManager
         CloseStore();
         Report("CharacterSelectionPanel:Back");
         if (!ConstantCat.IsGPBackButton)
-            chapterPanel.Active = true;
+            Ui.chapterPanel.Active = true;
         else if (!ChangesCostume())
         {
-            TurnOnUI();
+            Ui.TurnOnUI();
             Teacher.StartDameVorla();
         }
     }
@@ -60,7 +60,7 @@ public partial class UIManager
     }
 
     /// <summary>Shows the change if another costume was chosen since the last one. Play begins after it.</summary>
-    bool ChangesCostume()
+    public bool ChangesCostume()
     {
         var isDue = PrefManager.CostumeChanged && PrefManager.SelectedCostumeNumber != PrefManager.CurrentSelectedCostumeNumber;
         PrefManager.CostumeChanged = false;
@@ -80,14 +80,14 @@ public partial class UIManager
 
     IEnumerator<Wait> Change(int costume)
     {
-        TurnOffUI();
+        Ui.TurnOffUI();
         var change = Hub.CostumeChangePrefeb.Clone(null, Hub.changeCostumePlace.Position, Hub.changeCostumePlace.Rotation);
         change.InChildren<ConstumeChange>()!.index_ = Teacher.Costume = costume;
         change.Active = true;
         yield return Wait.Seconds(5);
         change.Destroy();
         PrefManager.IsTutorialCostumePanelUsed = true;
-        BeginPlay();
+        Ui.BeginPlay();
     }
 
     // -- the filler's buttons
@@ -105,18 +105,18 @@ public partial class UIManager
         PrefManager.SelectCostumeNumber = Hub.costumeFillerManager.selectedCostume!.costumeNumber;
         Hub.costumeManager.CostumeRewardFillerGP(PrefManager.SelectCostumeNumber);
         Hub.costumeManager.ConfirmCostumeSelection();
-        ShowLevelCompletePanel();
+        Ui.ShowLevelCompletePanel();
     }
 
     public void SkipCostumeOniAd()
     {
         Report("FillerScreen:NoThanks:Tap");
-        ShowLevelCompletePanel();
+        Ui.ShowLevelCompletePanel();
     }
 
     public void FillerScreenContinuePressed()
     {
         Report("FillerScreen:Continue:Tap");
-        ShowLevelCompletePanel();
+        Ui.ShowLevelCompletePanel();
     }
 }

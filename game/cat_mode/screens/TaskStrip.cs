@@ -2,8 +2,8 @@ using static Whiskrun.InCatGame;
 
 namespace Whiskrun;
 
-/// The task in the corner, the side quests below it, and the hint.
-public partial class UIManager
+/// <summary>The task in the corner, the side quests below it, and the hint.</summary>
+public class TaskStrip : Component
 {
     [Required]
     public Label objectiveText = null!,
@@ -66,7 +66,7 @@ public partial class UIManager
     /// <summary>The task that is done fades, and the next is announced; a joke that comes between holds both up.</summary>
     IEnumerator<Wait> ObjectiveCompletedUIWithDelay()
     {
-        for (var seconds = 0f; seconds < 1.1f; seconds += IsPlayed ? Time.Delta : 0)
+        for (var seconds = 0f; seconds < 1.1f; seconds += Ui.IsPlayed ? Time.Delta : 0)
         {
             SetTextAlpha(MathF.Max(0, 1 - seconds));
             yield return Wait.NextFrame;
@@ -76,6 +76,7 @@ public partial class UIManager
         Pulse(mainObjective, 1.15f, times: 4);
         newObjectiveText.Text = objectiveText.Text;
         newObjectiveToast.Active = true;
+        Ui.plan.TeachHintLater();
     }
 
     void SetTextAlpha(float alpha) => objectiveText.Get<FadeGroup>()!.Alpha = alpha;
@@ -93,7 +94,7 @@ public partial class UIManager
     {
         Board.Click();
         Report("HintButton:Tap");
-        if (Teaching.Now == Lesson.Hint)
+        if (!PrefManager.isHintTutorialShown)
             RewardUserHint();
         else if (ThisLevel.Current != null)
             CatAds.Rewarded("HintButton", CatAds.Lower, "HintButton", RewardUserHint);
@@ -111,13 +112,11 @@ public partial class UIManager
         if (task.taskDescription.Contains("Scratch"))
         {
             Say("Scratch Dame Vorla", 2);
-            Pulse(scratchBtn, 1.5f, times: 4);
+            Pulse(Ui.buttons.scratchBtn, 1.5f, times: 4);
         }
         else
             Guide.ShowInstruction("Task Items have been highlighted!");
-        if (Teaching.Now != Lesson.Hint)
-            return;
-        Teaching.Teach(Lesson.None);
-        TutorialsAfterVideo();
+        if (Teaching.Now == Lesson.Hint)
+            Teaching.Teach(Lesson.None);
     }
 }
