@@ -73,7 +73,7 @@ static class DeadEnds
             "every scene's own buttons lead back, on, and to the other modes",
             """
             BackButtonHandler.FortuneWheelClose HUD.EnableCatPopUp HUD.OnPressWithCondition MainMenu.EpisodeIndexRegister
-            MainMenu.StartWhiskrun OffersPanel PauseScreen.LoadGamePlay TeaserModeUIController.DummySettingsBtn
+            WaysIn.StartWhiskrun OffersPanel PauseScreen.LoadGamePlay TeaserModeUIController.DummySettingsBtn
             """
         ),
         (
