@@ -36,7 +36,7 @@ static class Cat
     public static readonly FaceShape FaceShape = new()
     {
         Surface = new(new(0, head.Y), new(0.11f, 0.1f), head.Z + 0.2f, Skull().Distance),
-        Eye = head + V(0.042, 0.014, 0.062),
+        Eye = head + V(0.04, 0.014, 0.058),
         EyeSize = V(0.03, 0.031, 0.024),
         EyeYaw = 16,
         PupilSize = 0.34f,
@@ -78,7 +78,7 @@ static class Cat
         );
         body.Shade(FaceShape.Eyeballs());
         body.Model = "Body";
-        body.Add(Bone.Head, Dyes.Tinted(pink), m => m.Puff(0, head.Y - 0.014, head.Z + 0.096, 0.02, 0.014, 0.012));
+        body.Add(Bone.Head, Dyes.Tinted(pink), m => m.Puff(0, head.Y - 0.014, head.Z + 0.09, 0.019, 0.014, 0.012));
         Both(
             (side, sign) =>
             {

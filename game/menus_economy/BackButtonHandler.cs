@@ -1,3 +1,5 @@
+using static InLevel;
+
 /// <summary>The screens that the back key knows. Scenes store the numbers.</summary>
 // csharpier-ignore
 public enum MenuStates
@@ -134,7 +136,7 @@ public class BackButtonHandler : Component
                 MainMenu.Instance?.ShowGameQuitPopup();
                 break;
             case MenuStates.GAMEPLAY:
-                GameManager.Instance?.mhud.OnPausePressed();
+                Hub.mhud.OnPausePressed();
                 break;
             default:
                 if (GetStateData(currentState)?.backButton is { Object.ActiveInScene: true } button)
@@ -150,7 +152,7 @@ public class BackButtonHandler : Component
         if (paused)
             return;
         if (currentState == MenuStates.GAMEPLAY)
-            GameManager.Instance?.mhud.OnPausePressed();
+            Hub.mhud.OnPausePressed();
         else if (currentState == MenuStates.TEASER_MODE)
             World.Find<TeaserModeUIController>()?.PauseForAd();
     }

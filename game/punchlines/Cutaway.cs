@@ -1,14 +1,14 @@
+using static InLevel;
+
 /// <summary>A film in the middle of a level: the screen is hers and the player stands still, until it is over or something else needs her.</summary>
 public class Cutaway : Punchline
 {
     bool hasScreen;
 
-    static GameManager Hub => GameManager.Instance!;
-
     protected override void SetStage()
     {
         hasScreen = true;
-        Hub.wayPointMovement!.TakeScreen();
+        Hub.wayPointMovement.TakeScreen();
     }
 
     protected override void OnFrame()
@@ -17,7 +17,7 @@ public class Cutaway : Punchline
         if (!hasScreen || IsPlaying)
             return;
         hasScreen = false;
-        if (!Hub.wayPointMovement!.IsFilmed && !Hub.mhud!.isLevelCompleted)
+        if (!Hub.wayPointMovement.IsFilmed && !Hub.mhud.isLevelCompleted)
             Hub.wayPointMovement.GiveScreenBack();
     }
 }

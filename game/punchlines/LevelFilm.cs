@@ -1,4 +1,5 @@
 using Gloomhall_5;
+using static InLevel;
 
 /// <summary>The punchline that ends a level: the screen is hers, she follows nothing but its beats, and the player can only watch.</summary>
 public class LevelFilm : Punchline
@@ -8,18 +9,17 @@ public class LevelFilm : Punchline
 
     protected override void SetStage()
     {
-        var hub = GameManager.Instance!;
-        StopHer(hub.neighbourController!);
-        hub.wayPointMovement!.TakeScreen();
-        hub.mhud?.Assistant.Switch(false);
+        StopHer(Hub.neighbourController);
+        Hub.wayPointMovement.TakeScreen();
+        Hub.mhud.Assistant.Switch(false);
         // The film doesn't show him, so what he holds would hang in the air.
-        hub.playerController?.itemsHolder?.itemsHolderTransform.Switch(false);
+        Hub.playerController?.itemsHolder?.itemsHolderTransform.Switch(false);
         // What went off before his eyes is over, and he is about to be seen himself.
-        hub.HideShockEffect();
-        hub.HideHurtEffect();
-        hub.mhud?.BombExplosionEffect.Switch(false);
+        Hub.HideShockEffect();
+        Hub.HideHurtEffect();
+        Hub.mhud.BombExplosionEffect.Switch(false);
         // A level's own button, or a lesson's sign, would lie over the picture.
-        foreach (var sheet in hub.levelSpawner?.currentLevelObject?.Object.AllInChildren<Canvas>() ?? [])
+        foreach (var sheet in Hub.levelSpawner.currentLevelObject?.Object.AllInChildren<Canvas>() ?? [])
             if (!sheet.Object.IsInside(Object))
                 sheet.Enabled = false;
         foreach (var model in World.FindAll<Model>())

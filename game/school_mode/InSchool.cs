@@ -25,8 +25,8 @@ public static class InSchool
     /// <summary>A film or a close-up has the screen: she waits with her chase, and no page opens.</summary>
     public static bool IsFilming => SchoolFilm.Current != null || Hub.closeUp.IsOn;
 
-    /// <summary>From a throw to the end of what is shown of it; no ad or offer cuts in.</summary>
-    public static bool IsPrankOn => IsFilming || Hub.isObjectThrownByPlayer;
+    /// <summary>From a throw to the end of what is shown of it, and to the page of a finished task; no ad or offer cuts in.</summary>
+    public static bool IsPrankOn => IsFilming || Hub.isObjectThrownByPlayer || Ui.tasks.IsPageDue;
 
     /// <summary>Tells the analytics service, in this order.</summary>
     public static void Report(params ReadOnlySpan<string> events)

@@ -1,16 +1,21 @@
-/// <summary>A quick pull of the pressed pointer towards her, begun in the air on one side.</summary>
+/// <summary>A pull of the pressed pointer towards her, begun in the air on one side. What counts is how far it goes, not how fast.</summary>
 public sealed class Flick
 {
-    /// <summary>In the units of <see cref="Axis"/>.</summary>
+    /// <summary>In the units of <see cref="Pull"/>.</summary>
     public const float swipeCheckForSlap = 2;
 
     /// <summary>1 for a flick to the right, -1 to the left, 0 for none.</summary>
     int armed;
 
-    /// <summary>How far the pressed pointer went to the right in this step; 2 is 40 pixels of a window that is 1280 wide.</summary>
+    float pulled;
+
+    /// <summary>Ask in each step: how far the pointer has gone to the right since it was pressed; 2 is 40 pixels of a window that is 1280 wide.</summary>
     /// <remarks>The way that it came before the press is no part of a flick.</remarks>
-    public static float Axis =>
-        Input.PointerPressed || !(Input.IsPointerDown || Input.PointerReleased) ? 0 : Input.PointerMove.X * 64 / Screen.Width;
+    public float Pull()
+    {
+        var isHeld = !Input.PointerPressed && (Input.IsPointerDown || Input.PointerReleased);
+        return pulled = isHeld ? pulled + Input.PointerMove.X * 64 / Screen.Width : 0;
+    }
 
     public void Arm(string zone) =>
         armed = zone switch
@@ -24,7 +29,7 @@ public sealed class Flick
     public TeaserModeAnimations? Follow()
     {
         var way = armed;
-        var lands = Axis * way > swipeCheckForSlap;
+        var lands = Pull() * way > swipeCheckForSlap;
         if (lands || !Input.IsPointerDown)
             armed = 0;
         return !lands ? null

@@ -74,7 +74,15 @@ public class TeaserModeTutorial : Component
     {
         chalkObj!.Get<ChalkAction>()!.Throw(Engine.World.WithTag(TAG.FACE)!.Position, ChalkForce);
         chalkObj.Destroy(afterSeconds: 1);
+        chalkObj = null;
         Complete("HitChalkOnFace", HitChalkOnFace);
+        End();
+    }
+
+    /// <summary>Also as soon as he helps himself to the props.</summary>
+    public void End()
+    {
+        chalkObj?.Destroy();
         teaserModeUIController.fortuneWheel.CheckFortuneWheelInTeaserMode();
         if (Enumerable.Range(1, 3).All(episode => PreferenceManager.getLevelLockingIndexEP(episode) <= 2))
             teaserModeUIController.StartTimeOutRoutine();

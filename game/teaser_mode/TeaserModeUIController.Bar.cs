@@ -39,6 +39,7 @@ public partial class TeaserModeUIController
     {
         if (isItemApplying)
             return;
+        EndLesson();
         var place = ObjectIndex + FreeProps;
         var wasChosen = place == enabledObjectIndex;
         LogDesignEvent((wasChosen ? "TeaserMode:ItemUnSelected:" : "TeaserMode:ItemSelected:") + teaserInventoryManager.GetItemName(place));
@@ -56,6 +57,13 @@ public partial class TeaserModeUIController
         enabledObjectIndex = place;
         selectedImages[place].Active = true;
         enabledObject = PlaceObject(place);
+    }
+
+    /// <summary>Who takes what he likes needs no lesson.</summary>
+    void EndLesson()
+    {
+        if (Tutorial_.Active)
+            Tutorial_.Get<TeaserModeTutorial>()!.End();
     }
 
     public SceneObject PlaceObject(int place) => ObjectsToTease[place].Clone(position: PositionOfObjectToEnable.Position);

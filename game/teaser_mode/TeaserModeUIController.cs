@@ -157,6 +157,7 @@ public partial class TeaserModeUIController : Component, IPausesForAd
     public void ShowStore()
     {
         LogDesignEvent("TeaserMode:StoreBtn:Tap");
+        EndLesson();
         StorePanel.Active = true;
     }
 

@@ -30,9 +30,8 @@ public class CatFlowTests : Playing
         );
         pilot
             .Presses("Next")
-            .Sees("Lost, whiskers?")
-            .Waits(2)
-            .Presses("Hint")
+            .Sees("Hold W")
+            .Waits(1)
             .Presses("Pause")
             .Waits(0.5f)
             .Presses("Home")

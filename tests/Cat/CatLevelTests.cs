@@ -56,7 +56,7 @@ public class CatLevelTests : Playing
 
     static Pilot TeaTime(Pilot pilot)
     {
-        pilot.Sees("Lost, whiskers?").Waits(1).Presses("Hint").Sees("Hold W").Holds(Key.W, 2).Sees("Press E").Presses("Pick up");
+        pilot.Sees("Hold W").Holds(Key.W, 2).Sees("Pick Any Thing").Presses("Pick up");
         pilot
             .AimsAt(() => Teacher.face.Position)
             .Sees("to throw")
@@ -69,6 +69,9 @@ public class CatLevelTests : Playing
             .Waits(2.5f)
             .Shows();
         pilot.WaitsTillSheIsCalm().Presses("Come out");
+        // The hint is taught once he may need it, and holds nobody.
+        pilot.Sees("Lost, whiskers?", within: 20).Waits(2).Shows().Holds(Key.S, 0.5f).Presses("Hint").Sees("highlighted");
+        Assert.True(Teaching.IsFree);
         for (var i = 0; i < 3; i++)
             pilot.Fetches(Plate, Mug, Glass).Smashes();
         return pilot;
@@ -84,7 +87,7 @@ public class CatLevelTests : Playing
             .Waits(0.6f)
             .Presses("Try it free")
             .Watches(4.5f, frames: 2);
-        pilot.Sees("Press F").Waits(2.1f).Shows();
+        pilot.Sees("how to scratch").Waits(2.1f).Shows();
         Assert.Equal((1, 0), (Teacher.Costume, PrefManager.SelectedCostumeNumber));
         Assert.Contains(Log.Lines, line => line.Contains("Tutorial4:Step2:Start"));
         pilot

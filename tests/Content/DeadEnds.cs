@@ -50,10 +50,10 @@ static class DeadEnds
         // -- pages and widgets
         (
             "popups and prizes come up with Pops, buttons grow under the pointer with Lifts, and ScaleAnim calls for a press",
-            "GiftBoxMoveTween ScaleTweenUpdated SelectedButtonAnimation TransitionScale1"
+            "GiftBoxMoveTween ScaleTween ScaleTweenUpdated SelectedButtonAnimation TransitionScale1"
         ),
         (
-            "the story's pictures slide by like pages, with captions that Paging types; a mission is there at once, to be read",
+            "the story's pictures slide by like pages, and Paging and LoadingScreen type what is told on them",
             "FadeGraphic FadeInReshail ObjectiveDialogTween TypeWriterText"
         ),
         ("the story is told once, from its first page", "Paging.JumpToFirstPage"),
@@ -73,7 +73,7 @@ static class DeadEnds
             "every scene's own buttons lead back, on, and to the other modes",
             """
             BackButtonHandler.FortuneWheelClose HUD.EnableCatPopUp HUD.OnPressWithCondition MainMenu.EpisodeIndexRegister
-            MainMenu.StartWhiskrun OffersPanel PauseScreen.LoadGamePlay TeaserModeUIController.DummySettingsBtn
+            WaysIn.StartWhiskrun OffersPanel PauseScreen.LoadGamePlay TeaserModeUIController.DummySettingsBtn
             """
         ),
         (

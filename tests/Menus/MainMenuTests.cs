@@ -126,9 +126,9 @@ public class MainMenuTests
     [InlineData("School", "new", 0, "MiniGame", 0)]
     [InlineData("School", "ad", 100, "MiniGame", 100)]
     [InlineData("School", "coins", 200, "MiniGame", 100)]
-    [InlineData("Pins", "new", 100, MainMenu.PinSplash, 100)]
-    [InlineData("Pins", "ad", 100, MainMenu.PinSplash, 100)]
-    [InlineData("Pins", "coins", 100, MainMenu.PinSplash, 0)]
+    [InlineData("Pins", "new", 100, WaysIn.PinSplash, 100)]
+    [InlineData("Pins", "ad", 100, WaysIn.PinSplash, 100)]
+    [InlineData("Pins", "coins", 100, WaysIn.PinSplash, 0)]
     public void A_mode_is_free_or_takes_an_ad_or_one_fee(string tile, string way, int coins, string scene, int left)
     {
         var pilot = WithAllModes(hasAds: way == "ad", coins, isNewcomer: way == "new");

@@ -56,7 +56,7 @@ public class SparePieceTests
         },
         ["the cat's second button is free the first time"] = pilot =>
         {
-            MainMenu.Instance!.StartWhiskrun();
+            MainMenu.Instance!.modes.StartWhiskrun();
             pilot.WaitsUntil(() => SceneNames.SplashSceneCat.IsActive(), within: 1);
             Assert.Equal("Pressed", Services.Reported.After("MainMenu:Whiskrun:"));
         },
@@ -93,7 +93,7 @@ public class SparePieceTests
         ["a teaser pass without time lasts for this run"] = pilot =>
         {
             Placed(new TeaserModeScript()).teasertime();
-            pilot.WaitsUntil(() => MainMenu.Instance!.teaser.Price == EntryPrice.Pass).Restarts("Menu").Waits(seconds: 1);
+            pilot.WaitsUntil(() => MainMenu.Instance!.modes.teaser.Price == EntryPrice.Pass).Restarts("Menu").Waits(seconds: 1);
             Assert.False(PreferenceManager.GetTeaserModeUnlockedForTime());
         },
         ["an offer leads back to the menu"] = pilot =>

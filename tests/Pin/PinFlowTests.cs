@@ -77,7 +77,7 @@ public class PinFlowTests
     [Fact, Film("pin-menus")]
     public void After_a_loss_one_can_wander_through_all_screens_leave_and_come_back()
     {
-        var pilot = Lost().BeginsFilm().Shows().Presses("+1000 coins").WaitsUntil(() => PreferenceHandler.coins == 1000);
+        var pilot = Lost().BeginsFilm().Shows().Presses("+1000 points").WaitsUntil(() => PreferenceHandler.coins == 1000);
         pilot.Presses("Home").Sees("Welcome!").Sees("Double").Waits(seconds: 2).Shows().Presses("Continue").Waits(0.5f).Shows();
         Assert.Equal(1250, PreferenceHandler.coins);
 

@@ -92,15 +92,32 @@ static class Pupil
         return pilot;
     }
 
-    /// <summary>Watches a film or a close-up to its end, which no page, offer or grip may come before.</summary>
+    /// <summary>Watches a film or a close-up to its end, which no page, offer or grip may come before. Nobody in it may stand in a table top.</summary>
     public static Pilot SeesTheFilmOut(this Pilot pilot, int frames = Shoot.FramesOfEnding)
     {
         var from = Shoot.Now;
+        var stood = new Dictionary<Figure, Vector3>();
         Assert.True(IsFilming, "Nothing is filmed");
+        pilot.AfterStep = () => Assert.Empty(WhoStandsInFurniture(stood));
         pilot.WaitsUntil(() => !IsFilming || Time.Scale == 0 || Ui.offers.vgpPanelEnabled || Hub.isPlayerCaught, within: 10);
+        pilot.AfterStep = null;
         Assert.False(IsFilming, "The film is cut into: " + string.Join(" | ", pilot.Reads));
         Shoot.Current?.Shows(from, Shoot.Now - 6, frames);
         return pilot;
+    }
+
+    /// <summary>Whoever still flies may pass over a table.</summary>
+    static IEnumerable<string> WhoStandsInFurniture(Dictionary<Figure, Vector3> stood)
+    {
+        const float Hips = 0.3f;
+        var touched = new Collider[1];
+        foreach (var kid in SchoolFilm.Current?.Object.AllInChildren<Figure>(activeOnly: true) ?? [])
+        {
+            var isStill = stood.TryGetValue(kid, out var before) && before == kid.Position;
+            stood[kid] = kid.Position;
+            if (isStill && Physics.InSphere(kid.Position + Vector3.UnitY * Hips, 0.1f, touched, Thrower.targets & ~Thrower.people) > 0)
+                yield return $"{kid.Object.Name} at {kid.Position:0.0} in {touched[0].Object.Path}";
+        }
     }
 
     public static Pilot EndsFilm(this Pilot pilot)

@@ -273,7 +273,7 @@ public class SchoolPrankTests : Playing
         pilot.WaitsUntil(() => Hub.isFoodFight, within: 2).SeesTheFilmOut(frames: 6);
         pilot.Aims(Hub.foodFightWayPoints[^1].Object, upAndDown: false);
         pilot.Watches(4, frames: 1).WaitsUntil(() => !Hub.isFoodFight, within: 25).Waits(2).Shows();
-        pilot.WaitsUntil(() => IsFilming, within: 3).Waits(1).SeesTheFilmOut().WaitsUntil(() => Ui.tasks.mainTaskPanel!.Active, within: 1);
+        pilot.WaitsUntil(() => IsFilming, within: 3).Waits(1).SeesTheFilmOut().WaitsUntil(() => Ui.tasks.mainTaskPanel!.Active, within: 2);
     }
 
     [Theory]
@@ -426,7 +426,7 @@ public class SchoolPrankTests : Playing
     [Theory, Film("school-caught-{0}")]
     [InlineData(true)]
     [InlineData(false)]
-    public void Caught_he_wriggles_free_for_an_ad_or_the_level_is_lost(bool wriggles)
+    public void Caught_he_wriggles_free_for_an_ad_or_begins_anew(bool wriggles)
     {
         var pilot = Attends(4).Faces(() => Hub.teacher, within: 1).BeginsFilm().Presses(Key.F);
         pilot.WatchesUntil(() => SchoolFilm.Current != null, within: 25, lastSeconds: 3.6f, frames: 5).Watches(1.8f, frames: 4);
@@ -439,9 +439,17 @@ public class SchoolPrankTests : Playing
             return;
         }
 
-        pilot.WaitsUntil(() => SceneNames.Menu.IsActive(), within: 6).Waits(0.2f);
+        var lost = ThisLevel;
+        pilot.Waits(6);
+        Assert.DoesNotContain("Wriggle free", pilot.Reads);
+        pilot.Presses(Key.Enter).WaitsUntil(() => !lost.Exists()).WaitsUntil(() => Input.IsCaptured);
+        Assert.Equal((4, false), (Prefs.LevelNumber, Hub.isPlayerCaught));
+
+        Hub.teacher.Position = Hub.player.Position + Vector3.UnitX;
+        InSchool.Teacher.Notice();
+        pilot.WaitsUntil(() => Ui.reviveScreen!.Active, within: 25).Waits(1).Presses(Key.Escape);
+        pilot.WaitsUntil(() => SceneNames.Menu.IsActive(), within: 2).Waits(0.2f);
         Assert.True(Prefs.IsLevelFailed);
-        Assert.Equal(4, Prefs.LevelNumber);
         Assert.Null(SoundManagerdivAdizedi.instance);
     }
 

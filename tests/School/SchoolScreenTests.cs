@@ -34,12 +34,14 @@ public class SchoolScreenTests : Playing
         var pilot = Untaught(2).Begins().Presses("Continue").Sees("Scratch Dame Vorla").Waits(2).Shows();
         Assert.False(Input.IsCaptured);
 
-        pilot.Presses(Key.F).WaitsUntil(() => Input.IsCaptured).Watches(3, frames: 3);
-        Assert.True(Prefs.isScratchTutorialShown && InSchool.Teacher.IsPranked);
+        pilot.Presses(Key.F).WaitsUntil(() => Input.IsCaptured).WaitsUntil(() => InSchool.Teacher.IsPranked, within: 0.5f);
 
-        pilot.Sees("Run, till", within: 0.1f);
+        // What he was told to do has no consequences; the next scratch has.
+        pilot.Watches(12, frames: 3);
+        Assert.False(Hub.isPlayerCaught || InSchool.Teacher.IsPranked);
+        pilot.Faces(() => Hub.teacher, within: 1).Presses(Key.F).Sees("Run, till", within: 1);
         InSchool.Teacher.NavAgent.Warp(new(-10, 0, 5.8f));
-        pilot.WaitsUntil(() => !InSchool.Teacher.IsPranked, within: 14).Waits(0.1f);
+        pilot.WaitsUntil(() => !InSchool.Teacher.IsPranked, within: 17).Waits(0.1f);
         Assert.DoesNotContain(pilot.Reads, text => text.StartsWith("Run, till"));
     }
 

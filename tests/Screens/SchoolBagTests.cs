@@ -76,7 +76,13 @@ public class SchoolBagTests
         Assert.Equal(0, Time.Scale);
         if (way == "coins")
             pilot.Presses("Pay coins").Waits(0.5f).Shows();
-        pilot.Presses(way == "no" ? Key.Escape : Key.Enter).Waits(1.5f);
+        pilot
+            .Presses(
+                way == "ad" ? Key.V
+                : way == "no" ? Key.Escape
+                : Key.Enter
+            )
+            .Waits(1.5f);
         StoreMenu.Instance?.HideStoreMenu();
         pilot.HasHisControls();
         Assert.Equal(energy, Energy.currentEnergy, tolerance: 2);

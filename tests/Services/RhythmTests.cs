@@ -52,7 +52,7 @@ public class RhythmTests
     public void A_page_that_comes_as_he_presses_a_key_is_not_answered_by_it()
     {
         var pilot = Pilot.InTheMenu();
-        MainMenu.Instance!.newModeVGP.Active = true;
+        MainMenu.Instance!.modes.newModeVGP.Active = true;
         Hand.Press(Key.Escape);
         Hand.Press(Key.Enter);
         pilot.Waits(0.3f).Sees("Back to school!", within: 0.1f).Presses(Key.Escape);

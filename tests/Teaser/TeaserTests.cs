@@ -12,13 +12,7 @@ public class TeaserTests
     [Fact]
     public void A_newcomer_learns_five_steps_and_after_a_minute_is_sent_into_the_story()
     {
-        var pilot = Starts("GamePlayTeaserMode")
-            .Presses(Key.Escape)
-            .Sees("Keep teasing")
-            .Presses(Key.H)
-            .Presses(Key.Escape)
-            .Presses(Key.D5)
-            .Flicks(-1, 60);
+        var pilot = Starts("GamePlayTeaserMode").Presses(Key.Escape).Sees("Keep teasing").Presses(Key.H).Presses(Key.Escape).Flicks(-1, 60);
         Assert.Equal((false, false, "SeeingNails"), (Teaser.IsCovered, Teaser.IsAnyObjectEnabled, Reaction));
 
         pilot.LearnsToTease().Waits(0.6f);
@@ -43,6 +37,14 @@ public class TeaserTests
         Assert.Equal(1, Time.Scale);
         pilot.ReadsTheStory().WaitsUntil(() => SceneNames.LoadingScene.IsActive());
         Assert.Equal((1, false), (Constant.CurrLevel, PreferenceManager.GetIsGamePlayedFirstTime()));
+    }
+
+    [Fact]
+    public void Whoever_takes_a_prop_before_the_lesson_is_over_needs_no_lesson()
+    {
+        var pilot = Starts("GamePlayTeaserMode").Sees("belly").Waits(1).Presses("Egg").Hits(Constant.TAG.FACE).Waits(0.5f);
+        Assert.Equal((false, "EggOnFace"), (Teaser.Tutorial_.Active, Reaction));
+        Assert.DoesNotContain(pilot.Reads, text => text.Contains("belly"));
     }
 
     [Fact]
@@ -112,9 +114,9 @@ public class TeaserTests
             Assert.Equal(reaction, Reaction);
             pilot.Waits(0.7f).Waits(1f);
         }
-        pilot.Flicks(1, 60).Flicks(-1, -60).Flicks(-1, 30);
+        pilot.Flicks(1, 60).Flicks(-1, -60).Flicks(-1, 10);
         Assert.StartsWith("Rest", Reaction);
-        pilot.Flicks(-1, 60);
+        pilot.Flicks(-1, 16);
         Assert.Equal("SlapFromLeft", Reaction);
         pilot.Waits(0.8f).Flicks(1, -60);
         Assert.Equal(("SlapFromRight", 4), (Reaction, Teaser.teaserAnimationController.countOfHits));

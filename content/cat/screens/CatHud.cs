@@ -113,9 +113,14 @@ static class CatHud
         var side = tasks.sideQuestObjective = hud.Strip("Side quests", -660, 255, 520, 110).Keeps(-1, 1);
         tasks.sideQuestObjectiveText = side.Text("", 28, 0, 22, 470, 42);
         tasks.sideQuestObjectiveText2 = side.Text("", 28, 0, -22, 470, 42);
-        var news = tasks.newObjectiveToast = hud.Strip("News", 0, -280, 760, 130).Keeps(0, -1).With(new Pops()).With(Fleeting(3)).Hidden();
-        news.Badge("New task!", Tone.Mint, 0, 80, 220, 56);
-        tasks.newObjectiveText = news.Text("", 38, 0, -6, 700, 96);
+        // Right over the old one, so that it is said once.
+        var news = tasks.newObjectiveToast = hud.Strip("News", -460, 445, 620, 124)
+            .Keeps(-1, 1)
+            .With(new Pops())
+            .With(Fleeting(3))
+            .Hidden();
+        news.Badge("New task!", Tone.Mint, -190, -70, 220, 52);
+        tasks.newObjectiveText = news.Text("", 36, 0, 4, 550, 108);
     }
 
     /// <summary>The level's name, for its first seconds.</summary>

@@ -45,7 +45,6 @@ static class CatLessons
         );
 
         const string Walk = "Hold W and follow the paw prints",
-            Pick = "Press E to take it in your mouth",
             Throw = "Click, or press Q, to throw";
         SceneObject takes = Finger(ui.buttons.pickButton),
             throws = Finger(ui.buttons.pickItemCanvas);
@@ -65,17 +64,18 @@ static class CatLessons
         [
             During(Lesson.Walk, Card(Walk, AboveTheFloor)),
             During(Lesson.Look, Card("Look down at the wool with the mouse", AboveTheFloor)),
-            During(Lesson.Pick, Card(Pick, AboveTheFloor), takes),
+            During(Lesson.Pick, Card("Press E to take it in your mouth", AboveTheFloor), takes),
             During(Lesson.Throw, Card(Throw, AboveTheFloor), throws),
             During(Lesson.Hint, FingerBelow(ui.buttons.HintButton)),
             During(Lesson.WalkToHer, Card(Walk)),
-            During(Lesson.PickForHer, Card(Pick), takes),
+            // Where the dog speaks, no card does.
+            During(Lesson.PickForHer, takes),
             During(Lesson.LookUp, Card("Look up at her with the mouse")),
             During(Lesson.ThrowAtHer, Card(Throw), throws),
-            During(Lesson.FreeCostume, Card("Press C to open her wardrobe"), FingerBelow(ui.buttons.StoreButton)),
+            During(Lesson.FreeCostume, FingerBelow(ui.buttons.StoreButton)),
             During(Lesson.ChooseCostume, Finger(hub.costumeManager.costumeToggles[1].Object)),
             During(Lesson.TakeCostume, free),
-            During(Lesson.Scratch, Card("Press F to scratch"), Finger(ui.buttons.scratchBtn)),
+            During(Lesson.Scratch, Finger(ui.buttons.scratchBtn)),
         ];
 
         SceneObject Card(string says, float y = BelowHerFace) => Lessons.Card(ui.canvas, says, 0, y);

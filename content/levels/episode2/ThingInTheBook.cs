@@ -14,14 +14,15 @@ static class ThingInTheBook
     /// <summary>The book's pages look where she stands.</summary>
     static readonly Spot lectern = On(13.3, 0, 22.75),
         reader = lectern.Ahead(0.68).Turned(180),
-        crate = On(-7.9, 0, 3.6, 90);
+        crate = On(-7.9, 0, 3.6, 90),
+        doormat = "frontgarden/doormat";
 
     static readonly Color green = "5FD23A";
 
     [Template("Levels/Ep2Lvl3Lizard")]
     static SceneObject Build()
     {
-        var key = Item(GOLDENKEY, On(8, 0.04, 26, 60)).Hidden();
+        var key = Item(GOLDENKEY, doormat.Up(0.04).Turned(60)).Hidden();
         var shed = LockedRoom(Door.Shed);
         var gloves = Item(GLOVES, crate.Shifted(-0.85, 0.72, 0.1));
         var lizard = Item<Biter>(
@@ -76,10 +77,11 @@ static class ThingInTheBook
     static SceneObject Mat(SceneObject key)
     {
         // Pulled away, it ends three metres to the right of what it lies in.
-        var mat = Prop(BulgingMat, (2.1, 0.02, 26));
+        const double Porch = 5.9;
+        var mat = Prop(BulgingMat, doormat.Shifted(-Porch, 0.02, 0));
         var lifted = Tap<KeyBeneathDoorMat>(
             "Look under the mat",
-            (8, 0.4, 26),
+            doormat.Up(0.4),
             it =>
             {
                 it.mObject = mat;
@@ -90,8 +92,8 @@ static class ThingInTheBook
         var whole = Group(
             "Her hiding place",
             default,
-            Group("Porch", (5.9, 0, 0), mat),
-            lifted.Sounds("mat").Then(Effect(Trace.Glints, (8, 0.1, 26), 2))
+            Group("Porch", (Porch, 0, 0), mat),
+            lifted.Sounds("mat").Then(Effect(Trace.Glints, doormat.Up(0.1), 2))
         );
         whole.Add(new FindAndDisable { objectsToDisableNames = ["DoorMat"] });
         return whole;

@@ -16,7 +16,7 @@ static class BrokenTv
     static readonly Spot tv = On(3, 0, 15.08),
         screen = tv.Shifted(-0.09, 0.79, 0.44),
         sofa = On("living/sofa").Seat,
-        sink = On(13, 0.9, 24.8);
+        sink = On("kitchen/tap").Shifted(0, 0.02, 0.3);
 
     [Template("Levels/Ep3Lvl4Tv")]
     static SceneObject Build()

@@ -11,7 +11,7 @@ namespace Content.Levels;
 /// <summary>She can't resist the radio, and her oven goes all the way up.</summary>
 static class BurntPizza
 {
-    static readonly Spot oven = On(15.16, 0.17, 22.27, 270),
+    static readonly Spot oven = On("kitchen/ovenknob").Shifted(0, -0.62, 0.01),
         danceFloor = On(3.2, 0, 23.5, 0);
 
     [Template("Levels/Ep3Lvl8Pizza")]
@@ -95,7 +95,7 @@ static class BurntPizza
         var on = new SceneObject("On").Add(new TurnRadioOn { Radio = speaker, NextPoint = EachTime(until, dances) }).Object;
         // The radio switches the outer one off again, ready for the next time.
         var switched = Group("Switched on", default, Group("Dial", default, on)).Hidden();
-        var radio = HouseThing<RadioOperator>("The radio", (5.7, 0.95, 24), size: 0.1);
+        var radio = HouseThing<RadioOperator>("The radio", On("living/radio").Up(-0.145), size: 0.1);
         radio.It.objectsToEnable = [radio.Done, switched];
         radio.It.objectsEnableTime = [0, 0];
         return radio;

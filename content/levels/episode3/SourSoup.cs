@@ -12,8 +12,8 @@ static class SourSoup
 {
     /// <summary>At the head of the table.</summary>
     static readonly Spot chair = On(13, 0, 13.55),
-        bowl = On(13, 0.76, 14.16),
-        vase = On(13.45, 0.76, 14.12, 10);
+        bowl = On("dining/table").Ahead(-0.84),
+        vase = On("dining/table").Shifted(0.45, 0, -0.88).Turned(10);
 
     static readonly Color sour = "B5D832";
 

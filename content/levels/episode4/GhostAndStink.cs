@@ -17,7 +17,7 @@ static class GhostAndStink
         saunaWindow = On(18, 1.3, -3.85),
         saunaFloor = bench.Shifted(0.45, 0, 0.75),
         hanger = On(9.15, 0.62, 23.9, 200),
-        table = On(13, 0.765, 14.15, 180),
+        table = On("dining/table").Shifted(0, 0.005, -0.85).Turned(180),
         faints = On(8.3, 0, 21.2, 180);
 
     static readonly Color fumes = "8FD02C";

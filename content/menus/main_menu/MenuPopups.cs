@@ -6,42 +6,42 @@ namespace Content.Menus;
 /// <summary>The small pages over the main menu.</summary>
 static class MenuPopups
 {
-    public static void Add(SceneObject all, MainMenu menu)
+    public static void Add(SceneObject all, MainMenu menu, MenuSettings settings)
     {
-        AddSettings(all, menu);
-        AddPrivacy(all, menu);
+        AddSettings(all, settings);
+        AddPrivacy(all, settings);
         AddQuit(all, menu);
-        AddMiniGames(all, menu);
-        AddSchool(all, menu);
+        AddMiniGames(all, menu.modes);
+        AddSchool(all, menu.modes);
     }
 
-    static void AddSettings(SceneObject all, MainMenu menu)
+    static void AddSettings(SceneObject all, MenuSettings settings)
     {
-        var settings = all.Dialog("Settings page", "Settings", 1300, 860, Tone.Sky, state: MenuStates.SETTINGS);
-        menu.settingPopUp = settings.Screen;
-        settings.Cross(Call.To(menu, m => m.SettingsBackButtonPressed()));
-        Screens.SettingsPage.AddSliders(settings.Page.Area("Sliders", 0, 120, 0, 0));
+        var page = all.Dialog("Settings page", "Settings", 1300, 860, Tone.Sky, state: MenuStates.SETTINGS);
+        settings.settingPopUp = page.Screen;
+        page.Cross(Call.To(settings, s => s.SettingsBackButtonPressed()));
+        Screens.SettingsPage.AddSliders(page.Page.Area("Sliders", 0, 120, 0, 0));
 
-        var grid = settings.Page.Grid("More", 0, -200, columns: 3, gap: 34);
-        menu.SettingLogin = Entry("Link Account", Tone.Mint, m => m.PlayAsGuestPressed());
-        menu.linkAcountText = menu.SettingLogin.InChildren<Label>()!;
-        Entry("Privacy policy", Tone.Plum, m => m.PrivacyPolicyButtonPressed());
-        Entry("Rate the game", Tone.Tomato, m => m.RateUsButtonPressed());
-        Entry("Our page", Tone.Sky, m => m.FacebookLikePagePressed());
-        Entry("Our videos", Tone.Sky, m => m.YoutubePagePressed());
-        Entry("News", Tone.Sky, m => m.TwitterPagePressed());
-        Entry("Chat", Tone.Sky, m => m.DiscordPagePressed());
+        var grid = page.Page.Grid("More", 0, -200, columns: 3, gap: 34);
+        settings.SettingLogin = Entry("Link Account", Tone.Mint, s => s.PlayAsGuestPressed());
+        settings.linkAcountText = settings.SettingLogin.InChildren<Label>()!;
+        Entry("Privacy policy", Tone.Plum, s => s.PrivacyPolicyButtonPressed());
+        Entry("Rate the game", Tone.Tomato, s => s.RateUsButtonPressed());
+        Entry("Our page", Tone.Sky, s => s.FacebookLikePagePressed());
+        Entry("Our videos", Tone.Sky, s => s.YoutubePagePressed());
+        Entry("News", Tone.Sky, s => s.TwitterPagePressed());
+        Entry("Chat", Tone.Sky, s => s.DiscordPagePressed());
         grid.Button("Your answers", Tone.Plum, 0, 0, 360, 84, Key.None, Services.Popup.Opens(all, "Privacy"));
-        menu.WithdrawBtn = Entry("Withdraw consent", Tone.Plum, m => m.WithdrawConsentButtonPressed()).Object;
+        settings.WithdrawBtn = Entry("Withdraw consent", Tone.Plum, s => s.WithdrawConsentButtonPressed()).Object;
 
-        menu.waitingBGforCMP = all.Shade("Consent is asked", SheetLayer.Question);
-        menu.waitingBGforCMP.Heading("One moment ...", 80, 0, 0, 900, 120, Tone.Plum);
+        settings.waitingBGforCMP = all.Shade("Consent is asked", SheetLayer.Question);
+        settings.waitingBGforCMP.Heading("One moment ...", 80, 0, 0, 900, 120, Tone.Plum);
 
-        Button Entry(string name, Tone tone, Expression<Action<MainMenu>> pressed) =>
-            grid.Button(name, tone, 0, 0, 360, 84, Key.None, Call.To(menu, pressed));
+        Button Entry(string name, Tone tone, Expression<Action<MenuSettings>> pressed) =>
+            grid.Button(name, tone, 0, 0, 360, 84, Key.None, Call.To(settings, pressed));
     }
 
-    static void AddPrivacy(SceneObject all, MainMenu menu)
+    static void AddPrivacy(SceneObject all, MenuSettings settings)
     {
         var question = all.Dialog(
             "Privacy question",
@@ -52,13 +52,13 @@ static class MenuPopups
             SheetLayer.Question,
             MenuStates.PRIVACY_POLICY
         );
-        menu.PrivacyPolicyConfirmationPopUp = question.Screen;
+        settings.PrivacyPolicyConfirmationPopUp = question.Screen;
         question.Ask(
             "Would you like to read it now?",
             "Read it",
-            Call.To(menu, m => m.PrivacyPolicyConfirmation()),
+            Call.To(settings, s => s.PrivacyPolicyConfirmation()),
             "Not now",
-            Call.To(menu, m => m.PrivacyPolicyDecline())
+            Call.To(settings, s => s.PrivacyPolicyDecline())
         );
     }
 
@@ -76,13 +76,13 @@ static class MenuPopups
         quit.Page.Show("She", Snapshots.Suspecting.Sticker(0.014f), -560, 20, 700, 700);
     }
 
-    static void AddMiniGames(SceneObject all, MainMenu menu)
+    static void AddMiniGames(SceneObject all, WaysIn modes)
     {
         var games = all.Dialog("Mini games", "Mini games", 1100, 760, Tone.Tomato);
-        menu.miniGameCanvas = games.Screen;
-        games.Cross(Call.To(menu, m => m.MiniGameCanvasDisable())).OnEnter();
+        modes.miniGameCanvas = games.Screen;
+        games.Cross(Call.To(modes, m => m.MiniGameCanvasDisable())).OnEnter();
         games.Page.Showpiece(MenuStickers.Mallet, -250, 20, 440, 380, Tone.Tomato);
-        games.Page.AdButton("Bonkfest", -250, -270, 420, 116, Key.V, Call.To(menu, m => m.StartBonkfest()));
+        games.Page.AdButton("Bonkfest", -250, -270, 420, 116, Key.V, Call.To(modes, m => m.StartBonkfest()));
         games.Page.Showpiece(MenuStickers.Pin, 250, 20, 440, 380, Tone.Plum);
         games.Page.Button(
             "Pull the pin",
@@ -92,20 +92,20 @@ static class MenuPopups
             420,
             116,
             Key.None,
-            [games.Close, .. menu.pins.Get<Button>()!.OnClick.Calls]
+            [games.Close, .. modes.pins.Get<Button>()!.OnClick.Calls]
         );
     }
 
-    static void AddSchool(SceneObject all, MainMenu menu)
+    static void AddSchool(SceneObject all, WaysIn modes)
     {
         var offer = all.Dialog("School offer", "Back to school!", 1200, 680, Tone.Mint, SheetLayer.Offer, MenuStates.VGP);
-        menu.newModeVGP = offer.Screen;
-        offer.Cross(Call.To(menu, m => m.closeBadStundetVGP())).OnEnter();
+        modes.newModeVGP = offer.Screen;
+        offer.Cross(Call.To(modes, m => m.closeBadStundetVGP())).OnEnter();
         // Her picture has room around it for the arm that she stretches out.
         offer.Page.Showpiece(Snapshots.Shouting.Sticker(0.014f), -320, -66, 460, 460, Tone.Tomato).Get<Rect>()!.SizeDelta *= 1.35f;
         offer.Page.Text("She has turned to the blackboard, and your desk is full of things that fly.", 44, 240, 30, 580, 240);
-        var enter = Call.To(menu, m => m.LoadfromVGP());
-        menu.schoolForAd = offer.Page.AdButton("Try it", 240, -200, 440, 124, Key.V, enter).Object.Hidden();
-        menu.schoolForFree = offer.Page.Button("Try it", Tone.Mint, 240, -200, 440, 124, Key.Enter, enter).Object.Hidden();
+        var enter = Call.To(modes, m => m.LoadfromVGP());
+        modes.schoolForAd = offer.Page.AdButton("Try it", 240, -200, 440, 124, Key.V, enter).Object.Hidden();
+        modes.schoolForFree = offer.Page.Button("Try it", Tone.Mint, 240, -200, 440, 124, Key.Enter, enter).Object.Hidden();
     }
 }

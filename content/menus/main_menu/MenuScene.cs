@@ -13,6 +13,8 @@ static class MenuScene
         var sheet = Sheets.Sheet("Menu");
         var (set, children) = MenuStage.Add(sheet);
         var menu = sheet.Add(new MainMenu { characterModels = children, selectionSprite = [.. Snapshots.Faces.Select(f => f.Sticker())] });
+        var modes = menu.modes = sheet.Add(new WaysIn { menu = menu });
+        var settings = sheet.Add<MenuSettings>();
         sheet.Add<Gloomhall_5.EnergyManager>();
         sheet.Add<ConsentEvents>();
 
@@ -21,22 +23,22 @@ static class MenuScene
         menu.canvases = [all];
         menu.intro = front;
         front.Show("Logo", Logo.Picture, -440, 300, 960, 420).Object.Keeps(-1, 0).Add(new Bobs { By = 4, TimesASecond = 0.25f });
-        AddCareer(front, menu);
-        ModeTiles.Add(front, all, menu);
-        AddTop(front, menu);
+        AddCareer(front, modes);
+        ModeTiles.Add(front, all, modes);
+        AddTop(front, menu, settings);
         AddShops(front, all, sheet, menu);
         AddPlayer(front, menu);
 
-        MenuPopups.Add(all, menu);
+        MenuPopups.Add(all, menu, settings);
         PlayerPage.Add(sheet, menu);
         menu.waitingBG = sheet.Curtain();
         return [.. Lasting.Things(AdsOf.Menu), LevelSounds.Effects(), BackKey(), set, sheet, StoreScreen.Build()];
     }
 
-    static void AddCareer(SceneObject front, MainMenu menu)
+    static void AddCareer(SceneObject front, WaysIn modes)
     {
         var career = front
-            .Press("Career", Tone.Honey, -570, -26, 620, 168, Key.Enter, Call.To(menu, m => m.ShowLevelSelectionScreen()))
+            .Press("Career", Tone.Honey, -570, -26, 620, 168, Key.Enter, Call.To(modes, m => m.ShowLevelSelectionScreen()))
             .Object;
         career.Keeps(-1, 0);
         career.Show("Play", Signs.Of("play", Tone.Honey), -220, 2, 160, 160);
@@ -47,17 +49,19 @@ static class MenuScene
         next.Object.Add<NextLevelName>();
     }
 
-    static void AddTop(SceneObject front, MainMenu menu)
+    static void AddTop(SceneObject front, MainMenu menu, MenuSettings settings)
     {
         var purse = front.Purse(right: 790);
         menu.CoinsValueInMenu = purse.coinsText;
         menu.StarValueInMenu = purse.starsText;
-        front.Sign("Settings", "gear", Tone.Plum, 868, Top, 92, Key.O, Call.To(menu, m => m.OnSettingButtonPressed())).Object.Keeps(1, 1);
+        front
+            .Sign("Settings", "gear", Tone.Plum, 868, Top, 92, Key.O, Call.To(settings, s => s.OnSettingButtonPressed()))
+            .Object.Keeps(1, 1);
         front.AdButton("+50", 84, Top, 170, 66, Key.None, Call.To(menu, m => m.GetFreeCoins())).Offers("MainMenu").Object.Keeps(1, 1);
 
         var fee = purse.coinsText!.Object.Parent!.Area("Fee", -120, 0, 0, 0).On(SheetLayer.Effects);
         fee.Source("coins");
-        menu.Coins = fee.Flyers(Stickers.Coin, count: 9, spread: 0);
+        menu.modes.Coins = fee.Flyers(Stickers.Coin, count: 9, spread: 0);
     }
 
     static void AddShops(SceneObject front, SceneObject all, SceneObject sheet, MainMenu menu)

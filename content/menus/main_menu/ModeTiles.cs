@@ -10,29 +10,29 @@ static class ModeTiles
 
     const float Pitch = 152;
 
-    public static void Add(SceneObject front, SceneObject all, MainMenu menu)
+    public static void Add(SceneObject front, SceneObject all, WaysIn modes)
     {
         var row = front.Area("Modes", -840, -372, 0, 0).Keeps(-1, -1);
         row.Word("More mischief", Tone.Mint, 40, 150, 148, 420, 60).Left();
         var place = 0;
-        menu.school = Tile("School", MenuStickers.Bell, Tone.Tomato, Call.To(menu, m => m.LoadScufflewickMode()));
-        menu.cat = Tile("Cat", Snapshots.CatsFace.Sticker(), Tone.Mint, Call.To(menu, m => m.LoadWhiskrunMode()));
-        menu.pins = Tile("Pins", MenuStickers.Pin, Tone.Plum, Call.To(menu, m => m.PullTheStringButtonPressed()));
-        menu.teaser = Tile("Chair", MenuStickers.Chair, Tone.Sky, Call.To(menu, m => m.TeaserModeButtonPressed()));
-        menu.hammer = Tile("Hammer", MenuStickers.Mallet, Tone.Tomato, Call.To(menu, m => m.MiniGameCanvasEnabler()));
-        menu.flags = Tile("Flags", MenuStickers.Flag, Tone.Mint, Call.To(menu, m => m.StartEventsBasedGame()));
-        menu.match = Tile("Duel", MenuStickers.Masks, Tone.Plum, Call.To(menu, m => m.MultiplayerPressed()), Constant.MultiplayerFees);
+        modes.school = Tile("School", MenuStickers.Bell, Tone.Tomato, Call.To(modes, m => m.LoadScufflewickMode()));
+        modes.cat = Tile("Cat", Snapshots.CatsFace.Sticker(), Tone.Mint, Call.To(modes, m => m.LoadWhiskrunMode()));
+        modes.pins = Tile("Pins", MenuStickers.Pin, Tone.Plum, Call.To(modes, m => m.PullTheStringButtonPressed()));
+        modes.teaser = Tile("Chair", MenuStickers.Chair, Tone.Sky, Call.To(modes, m => m.TeaserModeButtonPressed()));
+        modes.hammer = Tile("Hammer", MenuStickers.Mallet, Tone.Tomato, Call.To(modes, m => m.MiniGameCanvasEnabler()));
+        modes.flags = Tile("Flags", MenuStickers.Flag, Tone.Mint, Call.To(modes, m => m.StartEventsBasedGame()));
+        modes.match = Tile("Duel", MenuStickers.Masks, Tone.Plum, Call.To(modes, m => m.MultiplayerPressed()), Constant.MultiplayerFees);
         var leaderboard = Call.To(front.Add<UIScript>(), board => board.ShowLeaderBoards());
         row.Button("Wins", Tone.Plum, (place - 1) * Pitch, 146, 130, 58, Key.None, leaderboard);
 
-        menu.TeaserRemainingTime = menu.teaser.tags[EntryPrice.Pass - EntryPrice.Locked]!.InChildren<Label>()!;
-        menu.hammer.Object.Add<Pops>();
-        row.Add(new MiniGameRemoteConfigSelect { Bonkfest = menu.hammer.Object });
-        menu.paying = all.Shade("Paying", SheetLayer.Question, color: Color.Clear);
-        menu.freeMultiplayerEntry = Resources.Get<SceneObject>(FreeMatch)!.Copy().Hidden();
-        menu.freeMultiplayerEntry.SetParent(all, keepWorldPose: false);
+        modes.TeaserRemainingTime = modes.teaser.tags[EntryPrice.Pass - EntryPrice.Locked]!.InChildren<Label>()!;
+        modes.hammer.Object.Add<Pops>();
+        row.Add(new MiniGameRemoteConfigSelect { Bonkfest = modes.hammer.Object });
+        modes.paying = all.Shade("Paying", SheetLayer.Question, color: Color.Clear);
+        modes.freeMultiplayerEntry = Resources.Get<SceneObject>(FreeMatch)!.Copy().Hidden();
+        modes.freeMultiplayerEntry.SetParent(all, keepWorldPose: false);
 
-        ModeButton Tile(string name, Picture picture, Tone tone, Call enter, int fee = MainMenu.Fee)
+        ModeButton Tile(string name, Picture picture, Tone tone, Call enter, int fee = WaysIn.Fee)
         {
             var tile = row.PictureTile(name, picture, tone, place * Pitch, 0, 130, 156, Key.D1 + place++, enter);
             var hand = tile.Show("Hand", Screens.HudStickers.Finger, 44, 96, 110, 110).Object.On(SheetLayer.Overlay).Turned(-25).Hidden();

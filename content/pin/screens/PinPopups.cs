@@ -19,7 +19,10 @@ static class PinPopups
         ];
 
     /// <summary>At one place everywhere, so that a popup's covers the one behind it.</summary>
-    public static Label Coins(SceneObject on) => on.Counter("Coins", Stickers.Coin, 370, 866, 240);
+    /// <summary>The game counts by itself, so it doesn't show the coins of the purse.</summary>
+    public static readonly Picture Point = Content.Menus.MenuStickers.Pin;
+
+    public static Label Coins(SceneObject on) => on.Counter("Points", Point, 370, 866, 240);
 
     /// <summary>A dialog on an upright sheet of its own, open from the start.</summary>
     static (SceneObject Sheet, Dialog Dialog) Popup(string heading, float height, Tone tone, SheetLayer layer = SheetLayer.Pause)
@@ -58,7 +61,7 @@ static class PinPopups
             star.LocalAngles = new(0, 0, place * -14);
             star.Add(new Pops { After = 0.5f + place * 0.2f });
         }
-        page.Show("Coin", Stickers.Coin, -330, 90, 170, 170);
+        page.Show("Points", Point, -330, 90, 170, 170);
         popup.coinsRewardText = page.Heading("", 104, -140, 90, 240, 130, Tone.Honey);
 
         popup.rewardMeter = page.Show("Meter", Meter, 230, 110, 330, 190).Object;
@@ -105,7 +108,7 @@ static class PinPopups
         page.Text("", 54, 0, 160, 840, 90).Object.Add(new TellsOfLevel { Tells = TellsOfLevel.Part.Reason });
         page.Sign("Home", "home", Tone.Plum, -330, -10, 130, Key.H, Press("Home"));
         page.Button("Try again", Tone.Honey, 110, -10, 600, 160, Key.Enter, Press("Restart"));
-        page.AdButton("+1000 coins", 0, -230, 560, 120, Key.D, Press("GetCoins"));
+        page.AdButton("+1000 points", 0, -230, 560, 120, Key.D, Press("GetCoins"));
         return sheet;
 
         Call Press(string button) => Call.To(popup, p => p.OnButtonPressed(button));

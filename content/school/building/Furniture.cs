@@ -77,7 +77,10 @@ static class Furniture
                 m.Use(Satin, paint);
                 m.Lathe(0, Places.DeskHeight - 0.05, 0, [(0, 0), (0.55, 0), (0.57, 0.025), (0.55, 0.05), (0, 0.05)], 28);
             },
-            new Solid(0.92, Places.DeskHeight, 0.92)
+            // Together nearly round: nothing comes to stand on a corner that nobody sees.
+            new Solid(1.06, Places.DeskHeight, 0.46),
+            new Solid(0.46, Places.DeskHeight, 1.06),
+            new Solid(0.8, Places.DeskHeight, 0.8)
         );
 
     public static Piece Table(string name, double width, double depth, double height, Color paint) =>

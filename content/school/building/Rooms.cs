@@ -49,7 +49,7 @@ static class Rooms
         new(name)
         {
             Picture = Drawn.Pattern(name, 512, 512, Floors.Checker(dark, light)),
-            Tile = 1.2f,
+            Tile = 0.8f,
             Roughness = 0.14f,
             Shine = 0.26f,
         };

@@ -50,7 +50,7 @@ static class DeviceFilms
                     3,
                     IsTossed(odo, On(0.1, 0, 1.9, -20), 1.2, arc: 0.5),
                     IsTossed(tilda, On(1, 0, 1.5, -30), 1.1, arc: 0.3),
-                    IsTossed(pim, On(1.4, 0, 2.5, -50), 1.3)
+                    IsTossed(pim, On(1.75, 0, 1.85, -50), 1.3)
                 ),
                 At(4.4, Wide(oven, BoneOf(tilda, Bone.Head), BoneOf(pim, Bone.Head)).From(-8), Wears(Trace.Smoke)),
                 At(5.4, Medium(oven).From(-8).Room(1.1), LandsOnHisHead(spoon, "desk_bell", above: 0.56, pitch: 75)),

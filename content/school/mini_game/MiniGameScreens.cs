@@ -64,10 +64,10 @@ static class MiniGameScreens
         SchoolMenus.Settings(ui);
         ui.miniGame.teacherAngryPanel = Page(
             ui,
-            "Too close!",
+            "Slap!",
             Tone.Tomato,
             Snapshots.Looming,
-            "That slap did her good: she has calmed down a bit.\nKeep your distance.",
+            "She slaps whoever is in her way, and it calms her down a bit.\nStep aside when she comes!",
             Call.To(ui.miniGame, u => u.ContinueBtnMiniGame()),
             closes: Call.To(ui.miniGame, u => u.CloseAngryTeacherPanel())
         );
@@ -135,7 +135,7 @@ static class MiniGameScreens
         meter.Show("She", HudStickers.Bun, -330, 0, 140, 140);
         ui.temper.teacherStateBox = meter.Strip("Mood", 10, -85, 440, 72);
         ui.temper.stateImage = ui.temper.teacherStateBox.Text("", 38, 0, 0, 380, 60);
-        ui.temper.happySprite = "She is calm";
+        ui.temper.happySprite = "Make her burst!";
         ui.temper.mildSprite = "She is simmering";
         ui.temper.angrySprite = "She is about to burst!";
         hub.goneInBossMode.Add(ui.temper.teacherStateBox);

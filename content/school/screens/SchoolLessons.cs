@@ -27,7 +27,7 @@ static class SchoolLessons
         ui.lessons.tutorialImage = Note(
             ui,
             "Your claws",
-            "F scratches whoever stands in front of you.\nKeys 1 to 3 ask for a hint, and I fetches what you need.",
+            "F scratches whoever is near.\nAfterwards, run!",
             Call.To(ui.lessons, u => u.EnableTutorialUI())
         );
 

@@ -76,18 +76,21 @@ static class SchoolMenus
 
     public static void Revive(UIManager ui)
     {
-        var (screen, page, _) = ui.canvas.Dialog("Caught", "Detention!", 900, 720, Tone.Tomato, SheetLayer.Offer);
+        var (screen, page, _) = ui.canvas.Dialog("Caught", "Detention!", 1240, 720, Tone.Tomato, SheetLayer.Offer);
         ui.reviveScreen = screen;
-        page.Show("She", Pictures.Snapshots.Shouting, -210, 40, 380, 380);
-        var ring = page.Show("Time", Round.Arc, 200, 40, 260, 260);
+        page.Show("She", Pictures.Snapshots.Shouting, -400, 40, 380, 380);
+        page.Text("She has you by the collar.\nAfter a prank, run till she is out of breath!", 42, -20, 50, 420, 260);
+        var offer = page.Whole("Offer");
+        var ring = offer.Show("Time", Round.Arc, 400, 50, 250, 250);
         ring.Fill = FillKind.Round;
-        page.Text("Wriggle\nfree?", 44, 200, 40, 200, 130);
-        ui.reviveScript = screen.Add(new ReviveTimerScript { filler = ring });
-        ui.revivePanelReviveButton = page.AdButton("Wriggle free", 170, -240, 460, 120, Key.F, Call.To(ui, u => u.ReviveKid())).Button;
+        offer.Text("Wriggle\nfree?", 42, 400, 50, 200, 130);
+        ui.reviveScript = screen.Add(new ReviveTimerScript { filler = ring, offer = offer });
+        ui.revivePanelReviveButton = offer.AdButton("Wriggle free", 380, -240, 400, 120, Key.F, Call.To(ui, u => u.ReviveKid())).Button;
+        page.Button("Try again", Tone.Honey, -40, -240, 380, 120, Key.Enter, Call.To(ui, u => u.TryAgain()));
         ui.revivePanelNoThanks = page.Button(
-            "No thanks",
+            "Menu",
             Tone.Plum,
-            -250,
+            -420,
             -240,
             290,
             100,

@@ -36,7 +36,7 @@ static class SchoolTasks
     {
         var screen = ui.tasks.mainTaskPanel = ui.canvas.Shade("Task done", SheetLayer.Offer, color: Color.Clear).With(new Cinema());
         var page = screen.Panel("Page", 640, 0, 560, 800, Tone.Mint).Keeps(1, 0).With(new Pops { FromBelow = 60 });
-        page.Heading("Gotcha!", 84, 0, 312, 480, 110, Tone.Mint);
+        page.Heading("Well done!", 84, 0, 312, 480, 110, Tone.Mint);
         var tasks = ui.tasks.mainTaskHandler = screen.Add(
             new MainTaskHandler
             {

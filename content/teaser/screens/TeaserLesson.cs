@@ -21,11 +21,8 @@ static class TeaserLesson
             }
         );
 
-        // The props wait until the lesson is over.
         var sheet = Sheets.Sheet("Over the bar", SheetLayer.Overlay);
         sheet.SetParent(root);
-        foreach (var side in (ReadOnlySpan<float>)[-1, 1])
-            sheet.Area("Shade", side * 780, -36, 340, 730).Keeps(side, 0).Add<Veil>();
 
         Vector3 face = new(0, 1.42f, -0.15f);
         lesson.HitOnBellyTutorial = Tap("Belly", "Poke her in the belly!", new(0, 0.8f, -0.1f), Call.To(lesson, l => l.HitOnBelly()));

@@ -55,13 +55,10 @@ public class LessonPlan : Component
             return;
         if (level == 0 && !PrefManager.isSwipeTutorialShown)
             Teaching.Teach(Lesson.Walk);
-        else if (level == 1 && !PrefManager.isHintTutorialShown)
-            Stage(Lesson.Hint, "Lost, whiskers? Tap the hint button, and I’ll toss you a clue—use it wisely!");
         else if (level == 1 && !PrefManager.isTeacherThrowTutorial)
         {
             Report("Tutorial2:Start");
             Stage(Lesson.WalkToHer);
-            Later(nameof(ShowTeacherThrowInstruction), 4);
         }
         else if (level == 2 && !PrefManager.isScratchTutorialShown && (Wardrobe.Has(1) || PrefManager.IsTutorialCostumePanelUsed))
         {
@@ -92,10 +89,29 @@ public class LessonPlan : Component
         Teacher.StopAI();
     }
 
-    void ShowTeacherThrowInstruction()
+    /// <summary>The first hint is taught, and given away, when he has looked for the second task's things in vain for a while.</summary>
+    public void TeachHintLater()
     {
-        if (Teaching.Now is Lesson.WalkToHer or Lesson.PickForHer)
-            Guide.ShowInstructionIndefinetly("Now I will teach you how to throw things on Dame Vorla. Go And Pick Any Thing!");
+        if (LevelManager.Instance!.Number == 1 && !PrefManager.isHintTutorialShown)
+            Every(nameof(TeachHint), 15, 2);
+    }
+
+    void TeachHint()
+    {
+        if (!PrefManager.isHintTutorialShown && (!Ui.IsPlayed || Teacher.IsPranked || Teaching.Now != Lesson.None))
+            return;
+        Cancel(nameof(TeachHint));
+        if (PrefManager.isHintTutorialShown || ThisLevel.allTasksCompleted)
+            return;
+        Teaching.Teach(Lesson.Hint);
+        Guide.ShowInstruction("Lost, whiskers? Tap the hint button, and I’ll toss you a clue—use it wisely!");
+        Later(nameof(LetGoOfHint), badStundent.BullDogInstructions.Seconds);
+    }
+
+    void LetGoOfHint()
+    {
+        if (Teaching.Now == Lesson.Hint)
+            Teaching.Teach(Lesson.None);
     }
 
     public void ActiveObjectAfterTutorial()

@@ -58,7 +58,7 @@ public class LessonSteps : Component
         [Lesson.Look] = new(Controls.Nod | Controls.Pick, "Tutorial1:Step2", IsFenced: true),
         [Lesson.Pick] = new(Controls.Nod | Controls.Pick, "Tutorial1:Step3", IsFenced: true),
         [Lesson.Throw] = new(Controls.Turn | Controls.Nod | Controls.Throw, "Tutorial1:Step4"),
-        [Lesson.Hint] = new(Controls.Hint),
+        [Lesson.Hint] = new(Controls.All),
         [Lesson.WalkToHer] = new(Controls.Walk, "Tutorial2:Step1", IsFenced: true),
         [Lesson.PickForHer] = new(Controls.Pick, "Tutorial2:Step2", IsFenced: true),
         [Lesson.LookUp] = new(Controls.Nod, "Tutorial2:Step3"),
@@ -73,10 +73,13 @@ public class LessonSteps : Component
 
     public Lesson Now { get; private set; }
 
+    /// <summary>No lesson has him by the paw.</summary>
+    public bool IsFree => steps[Now].Allows == Controls.All;
+
     public bool Allows(Controls controls) => (steps[Now].Allows & controls) != 0;
 
     /// She stands where the lesson needs her.
-    public bool HoldsTeacher => Now >= Lesson.Hint;
+    public bool HoldsTeacher => Now > Lesson.Hint;
 
     public void Teach(Lesson next)
     {
@@ -88,12 +91,14 @@ public class LessonSteps : Component
         foreach (var card in lessonCards.OrderBy(card => card.step == next))
             card.shown.ForEach(part => part.Active = card.step == next);
         // The card says what to do; the task would be a second voice.
-        Ui.tasks.mainObjective.Active = next == Lesson.None;
+        Ui.tasks.mainObjective.Active = IsFree;
         ThisLevel.collidersForTutorial.Switch(steps[next].IsFenced);
         ThisLevel.arrow.Switch(next is Lesson.Walk or Lesson.WalkToHer);
         PrefManager.isTeacherThrowTutorialShowing = next is >= Lesson.WalkToHer and <= Lesson.ThrowAtHer;
         PrefManager.isTeacherStoreTutorialShowing = next == Lesson.FreeCostume;
         PrefManager.isTeacherScratchTutorialShowing = next == Lesson.Scratch;
+        if (next == Lesson.PickForHer)
+            Guide.ShowInstructionIndefinetly("Now I will teach you how to throw things on Dame Vorla. Go And Pick Any Thing!");
         if (next == Lesson.LookUp)
             Ui.plan.HideBullDogInstructions();
         if (next is Lesson.ThrowAtHer or Lesson.FreeCostume or Lesson.Scratch)

@@ -57,7 +57,7 @@ public class PawButtons : Component
         var aimed = isOut && Teaching.Allows(Controls.Pick) ? Picker.Offered : null;
         pickButton.Active = aimed is { isAbility: false };
         AbilityButton.Active = aimed is { isAbility: true };
-        placeButtons.Active = aimed == null && Teaching.Now == Lesson.None && isOpen;
+        placeButtons.Active = aimed == null && Teaching.IsFree && isOpen;
         placeButton.Active = isOut && places.Count > 0;
         if (placeButton.Active)
             placeText.Text = places[^1].says;
@@ -69,7 +69,7 @@ public class PawButtons : Component
         // A fade would stand still with the game, and leave the pause in the dark.
         pauseButton.Active = !ScreenFade.instance!.isFading;
         HintButton.Active = isOpen && Teaching.Allows(Controls.Hint) && PrefManager.IsTutorialLevel;
-        HintWithoutRAd.Active = Teaching.Now == Lesson.Hint;
+        HintWithoutRAd.Active = !PrefManager.isHintTutorialShown;
         HintWithRAd.Active = !HintWithoutRAd.Active;
         // Not while something flies, or her joke would play behind the wardrobe.
         var isQuiet = !Teacher.IsPranked && !Picker.IsThrowing;

@@ -76,6 +76,7 @@ public class TaskStrip : Component
         Pulse(mainObjective, 1.15f, times: 4);
         newObjectiveText.Text = objectiveText.Text;
         newObjectiveToast.Active = true;
+        Ui.plan.TeachHintLater();
     }
 
     void SetTextAlpha(float alpha) => objectiveText.Get<FadeGroup>()!.Alpha = alpha;
@@ -93,7 +94,7 @@ public class TaskStrip : Component
     {
         Board.Click();
         Report("HintButton:Tap");
-        if (Teaching.Now == Lesson.Hint)
+        if (!PrefManager.isHintTutorialShown)
             RewardUserHint();
         else if (ThisLevel.Current != null)
             CatAds.Rewarded("HintButton", CatAds.Lower, "HintButton", RewardUserHint);
@@ -115,9 +116,7 @@ public class TaskStrip : Component
         }
         else
             Guide.ShowInstruction("Task Items have been highlighted!");
-        if (Teaching.Now != Lesson.Hint)
-            return;
-        Teaching.Teach(Lesson.None);
-        Ui.plan.TutorialsAfterVideo();
+        if (Teaching.Now == Lesson.Hint)
+            Teaching.Teach(Lesson.None);
     }
 }

@@ -33,7 +33,7 @@ public class GameManager : Component
     public LevelFailCaseManager levelFail = null!;
 
     /// <summary>Taken when the hub wakes.</summary>
-    public SoundManager? soundManager;
+    public SoundManager soundManager = null!;
 
     // -- the player
 
@@ -147,7 +147,7 @@ public class GameManager : Component
     {
         Instance = this;
         boosterController = mhud.InChildren<BoosterController>() ?? boosterController;
-        soundManager = SoundManager.instance;
+        soundManager = SoundManager.instance!;
         levelCollectedCoins = 0;
         Constant.isLvlProgressionStart = true;
         Run(LevelClock());

@@ -1,3 +1,5 @@
+using static InLevel;
+
 namespace Gloomhall_5;
 
 /// <summary>Stands between the choice of a level and its play: types the objective, sells four items, counts to 100 and covers the house until the player goes on.</summary>
@@ -195,12 +197,12 @@ public partial class LoadingScreen : Component
     {
         Constant.dontShowAppOpenAd = true;
         BackButtonHandler.Instance?.ChangeState(MenuStates.GAMEPLAY);
-        GameManager.Instance?.onLevelStarted();
+        Hub.onLevelStarted();
         SoundManager.instance?.PlaySound(SoundManager.SoundEfect.BUTTONCLICKSOUND);
         Constant.LogDesignEvent("ObjectiveScreen:PlayTap");
-        GameManager.Instance?.enemyAI.IncreaseLevelPlayIterations();
+        Hub.enemyAI.IncreaseLevelPlayIterations();
         Time.Scale = 1;
-        GameManager.Instance?.mhud.ShowHideBoosterButton(false);
+        Hub.mhud.ShowHideBoosterButton(false);
         PreferenceManager.setLastPlayedEP(Constant.currentEpisode);
         PreferenceManager.setLastPlayedLevel(Episodes?.GetSpecificLevelMeta(Constant.currentEpisode, Constant.CurrLevel)?.name ?? "");
         Object.Destroy();

@@ -7,7 +7,10 @@ public class RandomBGAudioManager : Component
     protected override void OnWake()
     {
         audioSource = Get<AudioSource>();
-        if (audioClips.Count > 0)
-            audioSource?.PlayAny(audioClips);
+        if (audioClips.Count == 0 || audioSource == null)
+            return;
+        // By the moment, and not by Chance: what is heard must not change what happens.
+        audioSource.Clip = audioClips[(int)(Time.Step % audioClips.Count)];
+        audioSource.Play();
     }
 }

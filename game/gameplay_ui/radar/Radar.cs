@@ -1,3 +1,5 @@
+using static InLevel;
+
 /// <summary>A small round map that turns with the player's view, with a blip for everything of up to four kinds around him.</summary>
 public class Radar : Component
 {
@@ -186,7 +188,7 @@ public class Radar : Component
         var away = centerObject.Position - thing.Position;
         if (away.Length() > (radarWidth - 2) * 0.5 / ZoomLevel)
             return null;
-        var heading = (PlayerCamera ?? GameManager.Instance?.playerCam)?.Angles.Y ?? 0;
+        var heading = (PlayerCamera ?? Hub.playerCam)?.Angles.Y ?? 0;
         var (sin, cos) = MathF.SinCos(float.DegreesToRadians(heading));
         return radar_Center + ZoomLevel * new Vector2(-(away.X * cos - away.Z * sin), away.X * sin + away.Z * cos);
     }

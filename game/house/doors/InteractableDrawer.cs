@@ -49,7 +49,7 @@ public class InteractableDrawer : EnvironmentInteractable
                 open = closed with { Y = open.Y };
             Tween.Move(drawer[i]!, isDrawerOpen ? closed : open, new() { Local = true });
         }
-        Hub.soundManager?.PlaySingle(isDrawerOpen ? closeDrawerSound : openDrawerSound, 1);
+        Hub.soundManager.PlaySingle(isDrawerOpen ? closeDrawerSound : openDrawerSound, 1);
         isDrawerOpen = !isDrawerOpen;
     }
 }

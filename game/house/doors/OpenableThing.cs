@@ -91,12 +91,12 @@ public abstract class OpenableThing : EnvironmentInteractable
         else if (itemName == ItemName.CABIN)
             Play("Cabin", SoundManager.SoundEfect.CABINOPENSOUND, SoundManager.SoundEfect.CABINCLOSESOUND);
         else
-            sounds?.PlaySingle(isDoorOpen ? closeDoorSound : openDoorSound, 1);
+            sounds.PlaySingle(isDoorOpen ? closeDoorSound : openDoorSound, 1);
 
         void Play(string kind, SoundManager.SoundEfect open, SoundManager.SoundEfect close)
         {
             Logger.Log(kind + (isDoorOpen ? "CloseSound" : "OpenSound"));
-            sounds?.PlaySound(isDoorOpen ? close : open);
+            sounds.PlaySound(isDoorOpen ? close : open);
         }
     }
 }

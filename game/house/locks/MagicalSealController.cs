@@ -1,4 +1,5 @@
 using Gloomhall_5;
+using static InLevel;
 
 /// <summary>A seal on a door or window, gone as soon as the player opens it.</summary>
 public class MagicalSealController : Component
@@ -15,13 +16,13 @@ public class MagicalSealController : Component
     {
         if (isWindow)
         {
-            door = GameManager.Instance?.doorLockManager.allDoors.ElementAtOrDefault(index_);
+            door = Hub.doorLockManager.allDoors.ElementAtOrDefault(index_);
             door?.objectsToDisableOnOpen.Add(Object);
             door?.timeForDisableObjectsOnOpen.Add(0);
         }
         else
         {
-            window = GameManager.Instance?.windowLockManager.allWindows.ElementAtOrDefault(index_);
+            window = Hub.windowLockManager.allWindows.ElementAtOrDefault(index_);
             window?.objectsToDisableOnOpen.Add(Object);
             window?.timeForDisableObjectsOnOpen.Add(0);
         }

@@ -22,7 +22,7 @@ public abstract class Padlock : ItemPlacer
 
     protected void Fall()
     {
-        Hub.soundManager?.PlaySound(SoundManager.SoundEfect.LOCKOPENSOUND);
+        Hub.soundManager.PlaySound(SoundManager.SoundEfect.LOCKOPENSOUND);
         Object.Detach();
         Run(Vanish());
     }

@@ -119,7 +119,7 @@ public class DailyGifts : Component
         if (!IsAvailable || isPopUpShown || GetFunctionStatus(HasPlayed) != 2)
             return;
         // Who is leaving the menu would not see it. It comes at his next visit.
-        if (MainMenu.Instance is not { waitingBG.Active: false, paying.Active: false } || !UnaskedOffers.Begin("daily gift"))
+        if (MainMenu.Instance is not { waitingBG.Active: false, modes.paying.Active: false } || !UnaskedOffers.Begin("daily gift"))
             return;
         isPopUpShown = Constant.fromSplashScreen = true;
         Constant.LogDesignEvent("DailyGift:AutoShow");

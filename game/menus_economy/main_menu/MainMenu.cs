@@ -1,11 +1,8 @@
 using static Constant;
 
-/// <summary>The main menu: who plays, the popups, the ways to the shops and out of the game. Its modes are in the file beside this one.</summary>
-public partial class MainMenu : WalletWatcher
+/// <summary>The main menu: who plays, the popups, the ways to the shops and out of the game.</summary>
+public class MainMenu : WalletWatcher
 {
-    /// <summary>The school game is advertised at every so many visits.</summary>
-    const int VisitsBetweenPromotions = 3;
-
     const int FreeCoins = 50;
 
     public static MainMenu? Instance
@@ -18,14 +15,16 @@ public partial class MainMenu : WalletWatcher
     public Label CoinsValueInMenu = null!,
         StarValueInMenu = null!;
 
+    [Required]
+    public WaysIn modes = null!;
+
     /// <summary>All that is hidden while the player is chosen.</summary>
     public SceneObject[] canvases = [];
 
-    /// <summary>The main panel, and what covers it while a scene loads or the consent form works.</summary>
+    /// <summary>The main panel, and what covers it while a scene loads.</summary>
     [Required]
     public SceneObject intro = null!,
-        waitingBG = null!,
-        waitingBGforCMP = null!;
+        waitingBG = null!;
 
     /// <summary>Shows the chosen child's face.</summary>
     [Required]
@@ -40,24 +39,7 @@ public partial class MainMenu : WalletWatcher
     /// <summary>The popups; each tells the back key itself when it opens and closes.</summary>
     [Required]
     public SceneObject playerSelectionCanvas = null!,
-        settingPopUp = null!,
-        PrivacyPolicyConfirmationPopUp = null!,
-        gameQuitPopup = null!,
-        newModeVGP = null!;
-
-    /// <summary>The two ways in on the panel that advertises the school: it costs what the tile does.</summary>
-    [Required]
-    public SceneObject schoolForFree = null!,
-        schoolForAd = null!;
-
-    [Required]
-    public Button SettingLogin = null!;
-
-    [Required]
-    public Label linkAcountText = null!;
-
-    [Required]
-    public SceneObject WithdrawBtn = null!;
+        gameQuitPopup = null!;
 
     /// <summary>While it is there, the back key doesn't ask whether to quit.</summary>
     [Fresh]
@@ -84,12 +66,7 @@ public partial class MainMenu : WalletWatcher
         Time.Scale = 1;
         PreferenceManager.mainMenuCounter++;
         LogDesignEvent("MainMenu");
-        ShowWhiskrunTutorial();
-        PromoteSchool();
         Ads?.CloseCrossPromotion();
-        // What the tiles cost depends on the answer.
-        AskForAd();
-        Run(WatchEntries());
         Later(nameof(LoadAds), 2);
     }
 
@@ -102,23 +79,10 @@ public partial class MainMenu : WalletWatcher
         AdmobAdsManagerForSecondInter.isMainMenu = true;
     }
 
-    static void AskForAd()
+    internal static void AskForAd()
     {
         if (!Economy.IsAdReady)
             Ads?.LoadRewardedVideo();
-    }
-
-    /// <summary>Once at the first chance, then at every third visit since he was last there.</summary>
-    void PromoteSchool()
-    {
-        var isFirst = PrefManagerVovAvuMode.VGP1stTime == 0;
-        if (!isFirst && ++ShowScufflewickPanel < VisitsBetweenPromotions || !UnaskedOffers.Begin("school"))
-            return;
-        PrefManagerVovAvuMode.VGP1stTime = 1;
-        ShowScufflewickPanel = 0;
-        schoolForFree.Active = PrefManager.FirstGameLaunchDivAdizedi;
-        schoolForAd.Active = !schoolForFree.Active;
-        newModeVGP.Active = true;
     }
 
     protected override void ShowWallet(LocalInventory wallet)
@@ -145,76 +109,6 @@ public partial class MainMenu : WalletWatcher
         playerSelection.Picture = selectionSprite[chosen];
         for (var i = 0; i < characterModels.Length; i++)
             characterModels[i].Active = i == chosen;
-    }
-
-    // -- settings and privacy
-
-    public void OnSettingButtonPressed()
-    {
-        Tap("MainMenu:SettingPopup:Show");
-        // There is no account service to be signed in to.
-        linkAcountText.Text = "Link Account";
-        WithdrawBtn.Active = Consent.AllowsAds;
-        settingPopUp.Active = true;
-    }
-
-    public void SettingsBackButtonPressed() => settingPopUp.Active = false;
-
-    public void LocalLogIn() => PreferenceManager.SetLoginAsGuest(1);
-
-    public void PlayAsGuestPressed()
-    {
-        LocalLogIn();
-        LogDesignEvent("MainMenu:RuriviRedu:LogInOptionsPopup:PlayAsGuest:Tap");
-        Economy.Say("You play as a guest. Your progress stays on this computer.");
-    }
-
-    public void WithdrawConsentButtonPressed()
-    {
-        LogDesignEvent("MainMenu:SettingPopup:WithdrawConsentPressed");
-        waitingBGforCMP.Active = true;
-        Later(nameof(DisableLoading), 4);
-        UMPConsentManager.Instance?.WihtdrawConsent(DisableGDPR);
-    }
-
-    public void DisableGDPR(int status) => DisableLoading();
-
-    public void DisableLoading() => waitingBGforCMP.Switch(false);
-
-    public void PrivacyPolicyButtonPressed()
-    {
-        Tap("MainMenu:PrivacyPolicyPressed");
-        PrivacyPolicyConfirmationPopUp.Active = true;
-    }
-
-    public void PrivacyPolicyConfirmation()
-    {
-        PrivacyPolicyConfirmationPopUp.Active = false;
-        Visit("privacy", "MainMenu:PrivacyPolicyOkPressed");
-    }
-
-    public void PrivacyPolicyDecline()
-    {
-        PrivacyPolicyConfirmationPopUp.Active = false;
-        Tap("MainMenu:PrivacyPolicyNoPressed");
-    }
-
-    // -- pages outside the game
-
-    public void RateUsButtonPressed() => Visit("store", "MainMenu:RateUsPressed");
-
-    public void FacebookLikePagePressed() => Visit("fans", "MainMenu:FacebookLikePressed");
-
-    public void YoutubePagePressed() => Visit("films", "MainMenu:YoutubePressed");
-
-    public void TwitterPagePressed() => Visit("notes", "MainMenu:TwitterPressed");
-
-    public void DiscordPagePressed() => Visit("club", "MainMenu:DiscordPressed");
-
-    static void Visit(string page, string designEvent)
-    {
-        Tap(designEvent);
-        OutsidePages.Open(page);
     }
 
     // -- quitting
@@ -294,7 +188,7 @@ public partial class MainMenu : WalletWatcher
 
     public void BuyCoinsForTeaserMode() => LogDesignEvent("MainMenu:TeaserMode:PayFee:NotEnoughCoins:BuyCoinsForTeaserMode");
 
-    static void Tap(string designEvent)
+    internal static void Tap(string designEvent)
     {
         Economy.Click();
         LogDesignEvent(designEvent);

@@ -17,7 +17,7 @@ public class MiniGameRemoteConfigSelect : Component
     {
         Bonkfest.Active = true;
         Constant.miniGamesCurrentMode = Constant.MiniGames.MiniGamesMode;
-        if (!MainMenu.AreMiniGamesOpen || PreferenceManager.MiniGameUnlockEffect)
+        if (!WaysIn.AreMiniGamesOpen || PreferenceManager.MiniGameUnlockEffect)
             return;
         PreferenceManager.MiniGameUnlockEffect = true;
         UnlockMinGame();

@@ -1,3 +1,5 @@
+using static InLevel;
+
 namespace Gloomhall_5;
 
 /// <summary>The player's energy, 0 to 100: moving spends it, time and drinks bring it back. It is saved with every change.</summary>
@@ -108,27 +110,25 @@ public class EnergyManager : Component
 
     public void RefillEnergyByDrink(bool consumeFromStock)
     {
-        GameManager.Instance?.mhud.EnergyCanFlyAnimation.Switch(false);
+        Hub.mhud.EnergyCanFlyAnimation.Switch(false);
         if (consumeFromStock)
             InventoryList.instance?.localInventory.AddItem(ItemName.ENERGY_DRINK, -1);
         // The meter fills cell by cell, so it must not hear of the whole drink at once.
-        var meter = GameManager.Instance?.mhud.hudEnergyMeter;
-        meter?.ReleaseEvent();
+        var meter = Hub.mhud.hudEnergyMeter;
+        meter.ReleaseEvent();
         cause = "Fizzy pop";
         Change(Constant.Items.energyDrinkReplinish);
-        if (meter != null)
-            Run(meter.FillEnergyBarProcedurally());
+        Run(meter.FillEnergyBarProcedurally());
     }
 
     /// <summary>He is tired at a stroke, but sees the cells go one by one.</summary>
     public void WearOut(float left, string by)
     {
-        var meter = GameManager.Instance?.mhud?.hudEnergyMeter;
-        meter?.ReleaseEvent();
+        var meter = Hub.mhud.hudEnergyMeter;
+        meter.ReleaseEvent();
         cause = by;
         currentEnergy = left;
-        if (meter != null)
-            Run(meter.EmptyEnergyBarProcedurally());
+        Run(meter.EmptyEnergyBarProcedurally());
     }
 
     public void RefillEnergyComplete() => currentEnergy = 100;

@@ -1,3 +1,5 @@
+using static InLevel;
+
 namespace Gloomhall_5;
 
 /// <summary>Keeps what is held where the hands are: in the right one, or between both.</summary>
@@ -15,9 +17,7 @@ public class HandGrip : Component
             return;
         var both =
             leftHand.Exists()
-            && (
-                HoldsWideTool || GameManager.Instance?.inventoryManager.currentItem is { itemHoldingProperty: ItemHoldingType.DOUBLE_HAND }
-            );
+            && (HoldsWideTool || Hub.inventoryManager.currentItem is { itemHoldingProperty: ItemHoldingType.DOUBLE_HAND });
         Position = both ? (leftHand!.Position + rightHand.Position) / 2 : rightHand.Position;
     }
 }

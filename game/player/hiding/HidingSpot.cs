@@ -1,4 +1,5 @@
 using Gloomhall_5;
+using static InLevel;
 
 /// <summary>A place to hide in, with an eye of its own that peeps out.</summary>
 public class HidingSpot : Component
@@ -80,7 +81,7 @@ public class HidingSpot : Component
     public void Sounds(AudioClip? doors)
     {
         if (doors != null)
-            GameManager.Instance?.soundManager?.PlaySingle(doors, 1);
+            Hub.soundManager.PlaySingle(doors, 1);
     }
 
     /// <summary>The one that he reaches first on foot, if it is no further than so many metres. It looks for a way to each, so ask when a step begins, not in each frame.</summary>

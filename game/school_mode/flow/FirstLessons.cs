@@ -25,6 +25,9 @@ public class FirstLessons : Component
 
     public Label? tutorialObjectiveTxt;
 
+    /// <summary>He was told to scratch her, and she hasn't felt it yet.</summary>
+    public bool isScratchAsked;
+
     static bool TeachesScratch => Prefs.IsTutorialLevel && Prefs.LevelNumber == 2 && !Prefs.isScratchTutorialShown;
 
     /// <summary>On the first day, or later for somebody who missed it.</summary>
@@ -202,7 +205,7 @@ public class FirstLessons : Component
         Hub.thirdPersonController.Slap();
         if (!TeachesScratch || IsMiniGame)
             return;
-        Prefs.isScratchTutorialShown = true;
+        Prefs.isScratchTutorialShown = isScratchAsked = true;
         ScratchButtonHandTutorial.Switch(false);
         Teacher.SetNavMeshSpeed(AiLocomotion.Stroll);
         EndLesson();

@@ -8,6 +8,9 @@ public class SchoolDay : Component
     /// <summary>The tutorial is level 0.</summary>
     public static string PathOf(int level) => $"School/Levels/Level{level}";
 
+    /// <summary>Who tries a level again has seen its opening.</summary>
+    static int openingSeen = -1;
+
     protected override void OnWake()
     {
         // Earlier versions counted the cat's levels under the same key, and further.
@@ -47,7 +50,11 @@ public class SchoolDay : Component
         while (Ui.lessons.CostumeFillerTutorial is { Active: true })
             yield return Wait.NextFrame;
 
-        Ui.lessons.ShowIntroCutScene();
+        if (openingSeen == number)
+            Ui.lessons.DisableCutscene();
+        else
+            Ui.lessons.ShowIntroCutScene();
+        openingSeen = number;
         if (number > 0)
             FlyingInventoryManager.instance!.ShowFlyingInventory();
     }

@@ -344,6 +344,16 @@ public class UIManager : Component
         Later(nameof(DelayedSceneLoading), 0.25f);
     }
 
+    /// <summary>The same level from its beginning, without a page in between.</summary>
+    public void TryAgain()
+    {
+        if (!Leaves())
+            return;
+        EndPlay();
+        PrefManagerVovAvuMode.ShouldShowChapterPanel = false;
+        LoadScene();
+    }
+
     public void ToggleReviveScreen(bool state) => reviveScreen.Switch(state);
 
     public void EnableFailCamera() => failCamera.Switch(true);

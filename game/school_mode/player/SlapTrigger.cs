@@ -18,6 +18,8 @@ public class SlapTrigger : Component
             return;
         Teacher.isHitByObjectByPlayer = true;
         Teacher.Scratched();
+        Teacher.letsItPass = Ui.lessons.isScratchAsked;
+        Ui.lessons.isScratchAsked = false;
         ThisLevel.Count(TaskKind.ScratchTeacher);
     }
 }

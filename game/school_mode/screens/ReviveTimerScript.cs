@@ -1,6 +1,4 @@
-using static badStundent.InSchool;
-
-/// <summary>The ring that runs down while the player may wriggle free; at its end it says no for him.</summary>
+/// <summary>The ring that runs down while the player may wriggle free. At its end the offer is gone, but what to do next stays his choice.</summary>
 public class ReviveTimerScript : Component
 {
     public float WaitTime = 5;
@@ -8,10 +6,17 @@ public class ReviveTimerScript : Component
     [Required]
     public Image filler = null!;
 
+    [Required]
+    public SceneObject offer = null!;
+
     [Fresh]
     public Routine? timerCoroutine;
 
-    protected override void OnEnabled() => timerCoroutine = Run(CountDown());
+    protected override void OnEnabled()
+    {
+        offer.Active = true;
+        timerCoroutine = Run(CountDown());
+    }
 
     IEnumerator<Wait> CountDown()
     {
@@ -20,6 +25,6 @@ public class ReviveTimerScript : Component
             filler.FillAmount = 1 - time / WaitTime;
             yield return Wait.NextFrame;
         }
-        Ui.NoThanksRevivePanel();
+        offer.Active = false;
     }
 }

@@ -25,6 +25,13 @@ public class TaskPages : Component
     /// <summary>Those of them whose page has been shown: two can finish with one throw.</summary>
     int pagesShown;
 
+    /// <summary>Seconds after the last film or throw.</summary>
+    const float SeenFor = 1.2f;
+
+    bool IsBusy => IsFilming || Hub.isObjectThrownByPlayer || Hub.isPlayerCaught || mainTaskPanel!.Active || Ui.offers.vgpPanelEnabled;
+
+    public bool IsPageDue => pagesShown < totalTask;
+
     bool IsLastPage => pagesShown == ThisLevel.totalTasks;
 
     public void SetTask(int count) => mainTaskHandler!.SetTaskList(count);
@@ -61,8 +68,8 @@ public class TaskPages : Component
 
         IEnumerator<Wait> ShowPage()
         {
-            // While she has him the screen is hidden, and nobody could close the page.
-            while (IsFilming || Hub.isPlayerCaught || mainTaskPanel!.Active)
+            // Whoever was hit shows it first. While she has the player the screen is hidden, and nobody could close the page.
+            for (var calm = 0f; calm < SeenFor; calm = IsBusy ? 0 : calm + Time.Delta)
                 yield return Wait.NextFrame;
             if (Ui.isLeaving)
                 yield break;

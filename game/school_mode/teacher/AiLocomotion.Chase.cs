@@ -23,6 +23,7 @@ public partial class AiLocomotion
     /// <summary>She runs after him, or will as soon as she has pulled herself together.</summary>
     public bool IsAfterHim =>
         IsPranked
+        && !letsItPass
         && !ThisLevel.allTasksCompleted
         && (TeacherState == TeacherState.ChasePropSound || IsPending(nameof(MakeTeacherChase)) || animator.Acting() == "CatScratch");
 
@@ -60,16 +61,16 @@ public partial class AiLocomotion
     {
         givesUpAt = Time.Now + chaseTime + 0.3f;
         yield return Wait.Seconds(givesUpAt - Time.Now);
-        if (fieldOfView.PlayerIsInCollider || !IsPranked)
-            yield break;
-        AfterChaseEndingScenerio();
-        if (!ThisLevel.allTasksCompleted)
-            LookAround();
+        if (!fieldOfView.PlayerIsInCollider && IsPranked)
+            GiveUp();
     }
 
-    /// <summary>He is nowhere to be seen. After a while she goes back to her round.</summary>
-    void LookAround()
+    /// <summary>He is nowhere to be seen. She looks about, and goes back to her round.</summary>
+    void GiveUp()
     {
+        AfterChaseEndingScenerio();
+        if (ThisLevel.allTasksCompleted)
+            return;
         StopAll();
         TeacherState = TeacherState.Idle;
         animator.Trigger("LookAround");

@@ -15,6 +15,9 @@ public partial class AiLocomotion
     /// <summary>She runs about between random places.</summary>
     public bool isRandomRunning => TeacherState == TeacherState.BurgerRun;
 
+    /// <summary>What a lesson told him to do has no consequences: she wonders who it was.</summary>
+    public bool letsItPass;
+
     public SceneObject? discoProps,
         teacherBeeHive,
         plunger,
@@ -51,7 +54,7 @@ public partial class AiLocomotion
             TeacherState = state ?? TeacherState.GetHit;
         // A power-up's scene that is cut short never comes to its end, so the new prank must bring her round.
         isHitByObjectByPlayer |= hitByAbility;
-        hitByAbility = false;
+        hitByAbility = letsItPass = false;
         StopAllCorroutinesOfAI();
         IsDistracted = true;
         isDancing = false;
@@ -281,6 +284,8 @@ public partial class AiLocomotion
             return;
         if (isMiniGame)
             GoOnInMiniGame();
+        else if (letsItPass)
+            GiveUp();
         else
             Later(nameof(MakeTeacherChase), 0.5f);
     }

@@ -14,6 +14,7 @@ public class RevolvingChairAction : PlacedProp
         headSpinningAfterChairSpin = null!,
         sitToStandOnRotatingChair = null!;
 
+    readonly Flick flick = new();
     bool checkForSwipeInput;
 
     protected override int PropIndex => 16;
@@ -46,10 +47,11 @@ public class RevolvingChairAction : PlacedProp
 
     protected override void OnFrame()
     {
-        if (!checkForSwipeInput || Time.Scale == 0 || MathF.Abs(Flick.Axis) <= Flick.swipeCheckForSlap)
+        var pull = flick.Pull();
+        if (!checkForSwipeInput || Time.Scale == 0 || MathF.Abs(pull) <= Flick.swipeCheckForSlap)
             return;
         checkForSwipeInput = false;
-        Her.Trigger(Flick.Axis > 0 ? "RotateRight" : "RotateLeft");
+        Her.Trigger(pull > 0 ? "RotateRight" : "RotateLeft");
         Run(Spin());
     }
 

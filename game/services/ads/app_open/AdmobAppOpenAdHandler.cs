@@ -1,3 +1,5 @@
+using static InLevel;
+
 /// <summary>The ad that greets players who come back to the game, once they have won the first level.</summary>
 public class AdmobAppOpenAdHandler : AdManager
 {
@@ -99,7 +101,7 @@ public class AdmobAppOpenAdHandler : AdManager
     static void PauseTheGame()
     {
         if (SceneNames.GamePlay_OptimizeEnv.IsActive() || SceneNames.GamePlay_Halloween.IsActive())
-            GameManager.Instance?.mhud.OnPausePressed();
+            Hub.mhud.OnPausePressed();
         World.Find<IPausesForAd>()?.PauseForAd();
     }
 

@@ -1,8 +1,11 @@
 using static Constant;
 
-/// The ways into the career and the side modes: free, else for an ad, else for coins.
-public partial class MainMenu
+/// <summary>The menu's ways into the career and the side modes: free, else for an ad, else for coins. Each tile says what its mode costs now.</summary>
+public class WaysIn : Component
 {
+    /// <summary>The school game is advertised at every so many visits.</summary>
+    const int VisitsBetweenPromotions = 3;
+
     /// <summary>The pull-the-pin game's own first scene.</summary>
     public const string PinSplash = "SplashRaveZedAve";
 
@@ -19,6 +22,9 @@ public partial class MainMenu
         pinMode = new("MainMenu:RaveZedAveMode", PullTheStringModeFee, "Unlock_RaveZedAveMode", "RaveZedAveEnter", nameof(LoadPullTheString)),
         catMode = new("MainMenu:Whiskrun", WhiskrunModeFee, "Unlock_Whiskrun", "Whiskrun", nameof(LoadWhiskrunScene)),
         schoolMode = new("MainMenu:Bonkfest", DivAdizediModeFee, "Unlock_Bonkfest", "ThudfestModeEnter", nameof(loadbadStundet));
+
+    [Required]
+    public MainMenu menu = null!;
 
     [Required]
     public ModeButton teaser = null!,
@@ -47,10 +53,28 @@ public partial class MainMenu
     [Required]
     public SceneObject freeMultiplayerEntry = null!;
 
+    /// <summary>The panel that advertises the school.</summary>
+    [Required]
+    public SceneObject newModeVGP = null!;
+
+    /// <summary>The two ways in on the panel that advertises the school: it costs what the tile does.</summary>
+    [Required]
+    public SceneObject schoolForFree = null!,
+        schoolForAd = null!;
+
     /// <summary>He has won enough levels for the hammer and the pins.</summary>
     public static bool AreMiniGamesOpen => PreferenceManager.levelCountForMinigames >= miniGameEnableLevelCount;
     static bool IsTeaserFree => PreferenceManager.GetTeaserModeUnlockedForTime() || PreferenceManager.GetTeaserModeUnlocked();
     static bool IsCatFree => PrefManager.FirstGameLaunch && PrefManager.FirstGameLaunchWhiskrunInterval > 1;
+
+    protected override void OnStart()
+    {
+        ShowWhiskrunTutorial();
+        PromoteSchool();
+        // What the tiles cost depends on the answer.
+        MainMenu.AskForAd();
+        Run(WatchEntries());
+    }
 
     // -- career
 
@@ -58,9 +82,9 @@ public partial class MainMenu
     {
         PrefManager.FirstGameLaunchWhiskrunInterval++;
         isEventsBasedGame = false;
-        Tap("MainMenu:CareerMode");
-        waitingBG.Active = true;
-        intro.Active = false;
+        MainMenu.Tap("MainMenu:CareerMode");
+        menu.waitingBG.Active = true;
+        menu.intro.Active = false;
         Later(nameof(ShowLevelScreenWithDelay), 1);
     }
 
@@ -70,7 +94,7 @@ public partial class MainMenu
 
     public void TeaserModeButtonPressed()
     {
-        Tap("MainMenu:TeaserMode:Tap");
+        MainMenu.Tap("MainMenu:TeaserMode:Tap");
         if (IsTeaserFree)
         {
             teaserModeEnterance = nameof(TeaserModeEntryMethod.FreeTeaserMode);
@@ -88,12 +112,12 @@ public partial class MainMenu
         LogDesignEvent("MainMenu:TeaserMode:ShowRad");
     }
 
-    public void OnAdNotShown() => Ads?.LoaddAllRad();
+    public void OnAdNotShown() => MediationHandler.Instance?.LoaddAllRad();
 
     public void LoadTeaserScene()
     {
         TellWayIn(teaserMode, "LoadTeaserScene", teaserModeEnterance, otherwise: "Free");
-        waitingBG.Active = true;
+        menu.waitingBG.Active = true;
         SceneNames.GamePlayTeaserMode.Load();
     }
 
@@ -128,7 +152,7 @@ public partial class MainMenu
     public void LoadPullTheString()
     {
         TellWayIn(pinMode, "LoadRaveZedAveScene", raveZedAveModeEnterance, otherwise: "Tutorial");
-        waitingBG.Active = true;
+        menu.waitingBG.Active = true;
         Later(nameof(LoadRaveZedAveScene), 0.5f);
     }
 
@@ -142,7 +166,7 @@ public partial class MainMenu
 
     public void LoadWhiskrunMode()
     {
-        Tap("MainMenu:Whiskrun:Tap");
+        MainMenu.Tap("MainMenu:Whiskrun:Tap");
         if (IsCatFree)
         {
             LogDesignEvent("MainMenu:CatPopUp:Tutorial:Tap");
@@ -197,7 +221,7 @@ public partial class MainMenu
 
     public void LoadScufflewickMode()
     {
-        Tap("MainMenu:Bonkfest:Tap");
+        MainMenu.Tap("MainMenu:Bonkfest:Tap");
         if (PrefManager.FirstGameLaunchDivAdizedi)
             loadbadStundet();
         else if (Economy.IsAdReady)
@@ -224,6 +248,19 @@ public partial class MainMenu
         LoadDivAdizediVGP();
     }
 
+    /// <summary>Once at the first chance, then at every third visit since he was last there.</summary>
+    void PromoteSchool()
+    {
+        var isFirst = PrefManagerVovAvuMode.VGP1stTime == 0;
+        if (!isFirst && ++ShowScufflewickPanel < VisitsBetweenPromotions || !UnaskedOffers.Begin("school"))
+            return;
+        PrefManagerVovAvuMode.VGP1stTime = 1;
+        ShowScufflewickPanel = 0;
+        schoolForFree.Active = PrefManager.FirstGameLaunchDivAdizedi;
+        schoolForAd.Active = !schoolForFree.Active;
+        newModeVGP.Active = true;
+    }
+
     /// <summary>The button of the panel that advertises the school.</summary>
     public void LoadfromVGP()
     {
@@ -238,7 +275,7 @@ public partial class MainMenu
             Economy.ShowAd(schoolMode.Placement, LoadDivAdizediVGP, OnAdBadStundentShown, OnAdNotShown);
             return;
         }
-        Ads?.LoaddAllRad();
+        MediationHandler.Instance?.LoaddAllRad();
         Economy.Say("No rewarded ad Available");
     }
 
@@ -249,7 +286,7 @@ public partial class MainMenu
         // Who has just been there needs no praise of it.
         PrefManagerVovAvuMode.VGP1stTime = 1;
         ShowScufflewickPanel = 0;
-        waitingBG.Active = true;
+        menu.waitingBG.Active = true;
         newModeVGP.Active = false;
         SceneNames.MiniGame.Load();
     }
@@ -311,7 +348,7 @@ public partial class MainMenu
             freeMultiplayerEntry.Active = true;
             return;
         }
-        waitingBG.Active = true;
+        menu.waitingBG.Active = true;
         EntryFee.Enter();
     }
 
@@ -351,7 +388,7 @@ public partial class MainMenu
                 Coins[step].finalPosition = new(tile.Position.X, tile.Position.Y);
                 Coins[step].Object.Active = true;
             }
-            CoinsValueInMenu?.Text = (before - step * AtOnce).ToString();
+            menu.CoinsValueInMenu.Text = (before - step * AtOnce).ToString();
             yield return Wait.NextFrame;
         }
     }
@@ -376,7 +413,7 @@ public partial class MainMenu
 
     IEnumerator<Wait> WatchEntries()
     {
-        while (!waitingBG.Active)
+        while (!menu.waitingBG.Active)
         {
             ShowPrices();
             yield return Wait.Seconds(0.25f);

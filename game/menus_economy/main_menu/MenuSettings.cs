@@ -1,0 +1,91 @@
+using static Constant;
+
+/// <summary>The menu's settings page: the account, what he has agreed to, and the game's pages outside.</summary>
+public class MenuSettings : Component
+{
+    /// <summary>Each popup tells the back key itself when it opens and closes.</summary>
+    [Required]
+    public SceneObject settingPopUp = null!,
+        PrivacyPolicyConfirmationPopUp = null!;
+
+    [Required]
+    public Button SettingLogin = null!;
+
+    [Required]
+    public Label linkAcountText = null!;
+
+    [Required]
+    public SceneObject WithdrawBtn = null!;
+
+    /// <summary>Covers the page while the consent form works.</summary>
+    [Required]
+    public SceneObject waitingBGforCMP = null!;
+
+    public void OnSettingButtonPressed()
+    {
+        MainMenu.Tap("MainMenu:SettingPopup:Show");
+        // There is no account service to be signed in to.
+        linkAcountText.Text = "Link Account";
+        WithdrawBtn.Active = Consent.AllowsAds;
+        settingPopUp.Active = true;
+    }
+
+    public void SettingsBackButtonPressed() => settingPopUp.Active = false;
+
+    public void LocalLogIn() => PreferenceManager.SetLoginAsGuest(1);
+
+    public void PlayAsGuestPressed()
+    {
+        LocalLogIn();
+        LogDesignEvent("MainMenu:RuriviRedu:LogInOptionsPopup:PlayAsGuest:Tap");
+        Economy.Say("You play as a guest. Your progress stays on this computer.");
+    }
+
+    public void WithdrawConsentButtonPressed()
+    {
+        LogDesignEvent("MainMenu:SettingPopup:WithdrawConsentPressed");
+        waitingBGforCMP.Active = true;
+        Later(nameof(DisableLoading), 4);
+        UMPConsentManager.Instance?.WihtdrawConsent(DisableGDPR);
+    }
+
+    public void DisableGDPR(int status) => DisableLoading();
+
+    public void DisableLoading() => waitingBGforCMP.Switch(false);
+
+    public void PrivacyPolicyButtonPressed()
+    {
+        MainMenu.Tap("MainMenu:PrivacyPolicyPressed");
+        PrivacyPolicyConfirmationPopUp.Active = true;
+    }
+
+    public void PrivacyPolicyConfirmation()
+    {
+        PrivacyPolicyConfirmationPopUp.Active = false;
+        Visit("privacy", "MainMenu:PrivacyPolicyOkPressed");
+    }
+
+    public void PrivacyPolicyDecline()
+    {
+        PrivacyPolicyConfirmationPopUp.Active = false;
+        MainMenu.Tap("MainMenu:PrivacyPolicyNoPressed");
+    }
+
+    // -- pages outside the game
+
+    public void RateUsButtonPressed() => Visit("store", "MainMenu:RateUsPressed");
+
+    public void FacebookLikePagePressed() => Visit("fans", "MainMenu:FacebookLikePressed");
+
+    public void YoutubePagePressed() => Visit("films", "MainMenu:YoutubePressed");
+
+    public void TwitterPagePressed() => Visit("notes", "MainMenu:TwitterPressed");
+
+    public void DiscordPagePressed() => Visit("club", "MainMenu:DiscordPressed");
+
+    static void Visit(string page, string designEvent)
+    {
+        MainMenu.Tap(designEvent);
+        OutsidePages.Open(page);
+    }
+}
