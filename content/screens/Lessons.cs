@@ -25,6 +25,8 @@ static class Lessons
         hud.forwardJoystickTutorial = Screen(sheet, "Walk", "Walk through the house", ["W", "A", "S", "D"], y: -170);
         hud.rotateTutorialScreen = Screen(sheet, "Look", "Turn round and find the arrow", [], y: -170);
         hud.RunTutorial = Screen(sheet, "Run", "She has seen you! Hold it to run", [Key.LeftShift.Cap()], y: -230);
+        hud.instructionPanels[(int)InstructionMode.SIMPLE_MESSAGE - 1]
+            .instructionBox!.Parent!.Silent(hud.forwardJoystickTutorial, hud.rotateTutorialScreen);
         hud.forwardJoystickTutorial.ShowsHer();
         hud.rotateTutorialScreen.ShowsHer();
         sheet.Add<RunLesson>();
@@ -73,7 +75,8 @@ static class Lessons
 
     static InstructionBox Panel(SceneObject sheet, InstructionMode mode, float x, float y, float width, float height)
     {
-        var strip = sheet.Strip(mode.ToString(), x, y, width, height);
+        // Its own fades for her, and the place around it for other messages.
+        var strip = sheet.Whole("Place of " + mode).Strip(mode.ToString(), x, y, width, height);
         strip.Add<Pops>();
         // This one speaks of what is on an open page.
         if (mode == InstructionMode.HINT_PANEL_MESSAGE)

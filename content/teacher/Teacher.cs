@@ -69,6 +69,8 @@ static class HerSelf
         mind.enemyAnimationEvents = events;
         mind.lipSyncReference = speech;
         mind.throwItemsList = body.Child("RightHand")!.Add(new ThrowableItems { items = Missiles.InHerHand() });
+        // He has to see or hear it before it happens, also when they meet in a doorway.
+        mind.grabsAfter = 1.2f;
         mind.eggSplat = Resources.Get<SceneObject>("Teacher/Egg")!;
         mind.cameraAngleOnChase = new(14, 180, 0);
         mind.cameraPositionOnChase = new(0, 1.75f, -2.3f);

@@ -77,4 +77,49 @@ public class HouseWalkTests : IDisposable
 
         static Vector3 Flat(Vector3 v) => v with { Y = 0 };
     }
+
+    /// Also behind doors that stand open, to either side.
+    [Theory]
+    [InlineData(90)]
+    [InlineData(-90)]
+    public void Out_of_each_gap_that_he_can_push_into_he_walks_again(float open)
+    {
+        const float Apart = 0.45f;
+        const int Ways = 16;
+        Launch.Begin();
+        World.Place(global::Content.House.Build());
+        Navigation.Prepare();
+        foreach (var hinge in World.FindAll<Passable>().Select(leaf => leaf.Object.Parent!))
+            hinge.LocalAngles = new(0, hinge.Name == "Hinge2" ? -open : open, 0);
+        var walker = World.Place(new SceneObject("player"), new(8, 0, 20)).Add<Walker>();
+
+        var stuck = new HashSet<string>();
+        foreach (var floor in new[] { 0, 3.2f })
+            for (var x = 0.3f; x < 15.8f; x += Apart)
+            for (var z = 9.3f; z < 25; z += Apart)
+                if (Navigation.Nearest(new(x, floor, z), Apart / 2) is { } from && MathF.Abs(from.Y - floor) < 0.2f && IsFree(from))
+                    for (var way = 0; way < Ways; way++)
+                    {
+                        var end = Push(from + Vector3.UnitY * 0.03f, way, metres: 2.5f);
+                        if (!Enumerable.Range(0, Ways).Any(back => Vector3.Distance(Push(end, back, metres: 1.5f), end) > 0.4f))
+                            stuck.Add($"{end:0.0}");
+                    }
+        Assert.True(stuck.Count == 0, $"He stays at {string.Join(", ", stuck)}");
+
+        // Ways lead through doors, and over what is low.
+        bool IsFree(Vector3 place)
+        {
+            walker.Position = new(8, 0, 30);
+            return Physics.InSphere(place + Vector3.UnitY * 0.3f, walker.Radius, new Collider[1]) == 0;
+        }
+
+        Vector3 Push(Vector3 start, int way, float metres)
+        {
+            walker.Position = start;
+            var direction = Vector3.Transform(Vector3.UnitZ, Turn.Yaw(360f / Ways * way));
+            for (var walked = 0f; walked < metres; walked += 0.1f)
+                walker.Move(direction * 0.1f - Vector3.UnitY * 0.05f);
+            return walker.Position;
+        }
+    }
 }

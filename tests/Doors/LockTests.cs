@@ -20,6 +20,7 @@ public class LockTests : Playing
     {
         InTheHouse();
         var door = Hub.doorLockManager!.allDoors[0]!;
+        Hub.player!.Position = door.Position + door.Object.Forward;
         Hub.doorLockManager.LockDoors([new() { doorIndex = 0, doorkeyColor = doorKeyColor.GREEN }, new() { doorIndex = 44 }]);
         door.InterActDoor();
         Assert.Equal((true, false), (door.isLocked, door.isOpen));
@@ -35,6 +36,19 @@ public class LockTests : Playing
         Assert.True(door.isOpen);
         Pass(1.2f);
         Assert.False(padlock.Object.Active);
+    }
+
+    [Fact]
+    public void Who_slipped_into_a_locked_cellar_behind_her_gets_out_again()
+    {
+        var pilot = Pilot.Plays("Ep1Lvl10Secret").WatchesTheOpening().IsOverlooked();
+        var door = Hub.doorLockManager!.allDoors[6]!;
+        Hub.player!.Position = door.Position + door.Object.Forward;
+        pilot.LooksAt(door.doorPivot!).Sees("Rattle").Presses(Key.E).Waits(1);
+        Assert.False(door.isOpen);
+        Hub.player.Position = door.Position - door.Object.Forward * 0.8f;
+        pilot.LooksAt(door.doorPivot!).Sees("Open").Presses(Key.E).Waits(1).WalksTo(8, 0, 20);
+        Assert.True(door.isLocked);
     }
 
     [Fact]

@@ -24,7 +24,8 @@ public class ChaseTests
     }
 
     [Theory]
-    [InlineData("at arm's length", "", "has him")]
+    [InlineData("at arm's length", "", "chases")]
+    [InlineData("at arm's length", "and he stays", "has him")]
     [InlineData("at arm's length", "booster", "chases")]
     [InlineData("across the hall", "", "chases")]
     [InlineData("upstairs", "", "lost him")]
@@ -46,7 +47,8 @@ public class ChaseTests
         Hub.boosterController ??= World.Place(new SceneObject("Booster")).Add<BoosterController>();
         (She.boosterController = Hub.boosterController).isBoosterState = how == "booster";
         She.Alert(player, how == "relentless");
-        pilot.Waits(0.15f);
+        // However near she is, he has a moment to get away.
+        pilot.Waits(how == "and he stays" ? 1.5f : 0.15f);
         Assert.Equal(
             outcome,
             She.isAlert ? "chases"

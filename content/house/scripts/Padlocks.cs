@@ -28,13 +28,12 @@ static class Padlocks
     [Template("House/GatePadlock")]
     static SceneObject Heavy() => OnDoor(1.4f);
 
-    /// <summary>Seen from both sides of the door, since both its faces have one.</summary>
+    /// <summary>Only on the outer face: from within a door opens without it.</summary>
     public static SceneObject OnDoor(float size)
     {
         var padlock = new SceneObject("Padlock") { LocalPosition = new(0.86f, 1.04f, 0), LocalScale = new(size) };
         Add(padlock, "Front", 0.045f, 0);
-        Add(padlock, "Back", -0.045f, 180);
-        padlock.Add(new SphereCollider { Radius = 0.17f });
+        padlock.Add(new SphereCollider { Center = new(0, 0, 0.13f), Radius = 0.15f });
         padlock.Add<DoorLocked>(Fill);
         return padlock;
     }

@@ -161,8 +161,6 @@ static class CatAndTrap
 
         var padlock = Copy("House/Padlock", (0.72, 0.5, 0.02)).Named("Cage lock");
         padlock.Get<DoorLocked>()!.dependencyItems = [CAGELOCKKEY, LOCKPICK];
-        // Through the bars one would see the second one, which doors have on their other face.
-        padlock.Child(1).Hidden();
         var chain = Prop(Chain, (0, 0.5, 0.4));
         chain.Layer = leaf.Layer;
         chain.Add(new BoxCollider { Size = new(0.95f, 0.5f, 0.36f) });

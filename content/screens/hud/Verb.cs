@@ -21,7 +21,7 @@ sealed class Verb : Component
             Use.Steal => "Steal",
             Use.Throw => "Throw",
             Use.Hide => "Hide",
-            Use.Door => Opens(eyes.doorScript!.isOpen, eyes.doorScript.isLocked),
+            Use.Door => Opens(eyes.doorScript!.isOpen, eyes.doorScript.HoldsHim),
             Use.Thing => eyes.interactableItem switch
             {
                 ItemCollection => "Take",

@@ -66,12 +66,15 @@ public class DoorManual : Component
 
     // -- the player
 
+    /// <summary>A lock holds whoever comes from outdoors or from the hall. From within it opens by its latch: nobody is ever shut in.</summary>
+    public bool HoldsHim => isLocked && !isOpen && Vector3.Dot(GameManager.Instance!.player!.Position - Position, Object.Forward) > 0;
+
     public void InterActDoor()
     {
         if (!isInteractable)
             return;
         FootstepsGuideManager.instance?.DisableUsedFootsteps(false, footStepTargetTransform ?? Object);
-        if (isLocked)
+        if (HoldsHim)
         {
             Leaves.Rattle(soundObject);
             return;

@@ -11,6 +11,9 @@ public partial class NeighbourController : Component
     /// <summary>Metres at which she has caught him.</summary>
     public float StoppingDistance = 1.1f;
 
+    /// <summary>Seconds from when she notices him until she can catch him, however near he is.</summary>
+    public float grabsAfter;
+
     [Required]
     public Animator EnemyAnimator = null!;
 
@@ -151,6 +154,7 @@ public partial class NeighbourController : Component
         default(Act).SetLayers(this, animationController);
 
         var visible = false;
+        var grabsFrom = Time.Now + grabsAfter;
         while (isAlert && target.Exists())
         {
             animationController?.ChangeAnimationState(Enemy_States.Run, 1, Enemy_Face_States.AngryFace);
@@ -166,6 +170,7 @@ public partial class NeighbourController : Component
 
             if (
                 Vector3.Distance(Position, target.Position) <= StoppingDistance
+                && Time.Now >= grabsFrom
                 && boosterController is not { isBoosterState: true }
                 && !throwFilm.IsOn
             )
