@@ -156,6 +156,14 @@ sealed class Site(SceneObject site, Dictionary<string, Place> places, RoomPlan? 
         }
     }
 
+    /// <summary>Whoever walks into the corner between a chair and its table slides out round the chair.</summary>
+    public static void Round(SceneObject chair)
+    {
+        var legs = new SceneObject("Legs") { LocalRotation = Turn.Yaw(45) };
+        legs.SetParent(chair, keepWorldPose: false);
+        Block(legs, new(0.58, 0.46, 0.58));
+    }
+
     public static void Block(SceneObject thing, Solid solid) =>
         thing.Add(
             new BoxCollider

@@ -67,10 +67,7 @@ static class RoomByRoom
         pilot.Takes(GOLDENKEY).Sees("Open the guest room").WalksTo(9.2, 3.2, 22).Taps("Unlock the door").Waits(2);
         foreach (var table in World.FindAll<sideTable>().ToList())
             if (!World.FindAll<ItemCollection>().Exists(item => item.itemName == PICTURE))
-                pilot
-                    .WalksTo(table.Position + table.Object.Forward * 0.8f - Vector3.UnitY * 0.9f)
-                    .Taps("Try the bedside table")
-                    .Waits(0.6f);
+                pilot.WalksTo(table.Object).Taps("Try the bedside table").Waits(0.6f);
         pilot.Takes(PICTURE).WalksTo(8.6, 0, 19.2).Uses(PICTURE, on: "A place for all to see").WalksTo("Living");
     }
 }

@@ -78,6 +78,22 @@ public class HouseWalkTests : IDisposable
         static Vector3 Flat(Vector3 v) => v with { Y = 0 };
     }
 
+    /// From the doors of the kitchen towards each other, with the table in the way.
+    [Theory]
+    [InlineData(10.6f, 21.2f, 150)]
+    [InlineData(11.3f, 22, 160)]
+    [InlineData(11.5f, 18.4f, 40)]
+    [InlineData(14, 21.4f, 225)]
+    public void Between_kitchen_table_and_chairs_he_slides_on(float x, float z, float yaw)
+    {
+        Launch.Begin();
+        World.Place(global::Content.House.Build());
+        var walker = World.Place(new SceneObject("player"), new(x, 0.03f, z)).Add<Walker>();
+        for (var i = 0; i < 90; i++)
+            walker.Move(Vector3.Transform(new(0, -0.05f, 0.08f), Turn.Yaw(yaw)));
+        Assert.True(Vector3.Distance(walker.Position, new(12, 0, 20)) > 1.3f, $"He stays at {walker.Position:0.00}");
+    }
+
     /// Also behind doors that stand open, to either side.
     [Theory]
     [InlineData(90)]

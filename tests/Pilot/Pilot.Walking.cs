@@ -1,3 +1,4 @@
+using Gloomhall_5;
 using Xunit.Sdk;
 
 namespace Tests;
@@ -146,7 +147,7 @@ public sealed partial class Pilot
                 SetsOutAnew();
             }
             var left = Flat(way[corner] - Feet).Length();
-            if (left < CornerReached || corner == way.Count - 1 && Flat(place - Feet).Length() < near)
+            if (left < CornerReached || corner == way.Count - 1 && Flat(place - Feet).Length() < near && !IsBeyondAWall(place))
             {
                 corner++;
                 nearest = float.MaxValue;
@@ -182,6 +183,9 @@ public sealed partial class Pilot
         }
         Halts();
         return Finishes();
+
+        // Scripts come from the right side by themselves.
+        bool IsBeyondAWall(Vector3 goal) => isNewHere && near > CornerReached && IsBehindWall(goal with { Y = Feet.Y });
 
         void SetsOutAnew()
         {
@@ -341,6 +345,9 @@ public sealed partial class Pilot
             GoesStraight(Vector3.Lerp(Feet, Middle(thing), 0.5f));
             LooksAt(thing);
         }
+        // A door that he has left open may stand before it.
+        if (isNewHere && thing.Get<ItemCollection>() != null && Hand.InReach().Exists(b => b.Key == Key.E && Hand.TextOn(b) == "Close"))
+            Presses(Key.E).Waits(1.3f).LooksAt(thing).Waits(0.2f);
         WaitsUntil(CanUse, 3, $"the chance to use {thing.Path}");
         Shoot.Current?.Notes(shownAfterSteps);
         return Presses(Key.E);

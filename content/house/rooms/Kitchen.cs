@@ -70,8 +70,8 @@ static class Kitchen
         room.Put(China.Cereal, 12.42, 20.1, 200, 0.76);
         room.Put(China.Bowl, 12.05, 19.88, 0, 0.76, "CerealBowl");
         room.Put(China.Setting, 11.6, 19.80, 180, 0.76);
-        room.Put(Seats.Chair("Chair", Mustard), 11.75, 20.66, 180);
-        room.Put(Seats.Chair("Chair", Mustard), 12.35, 19.30, 12);
+        Site.Round(room.Put(Seats.Chair("Chair", Mustard), 11.75, 20.66, 180));
+        Site.Round(room.Put(Seats.Chair("Chair", Mustard), 11.72, 19.30, 12));
 
         room.Put(Kitchenware.FanRod, 12.6, 21.6, y: Plan.Ceiling);
         var fan = new SceneObject("FanMotor") { LocalPosition = new(12.6f, (float)Plan.Ceiling - 0.32f, 21.6f) };
