@@ -12,7 +12,7 @@ static class TheirTurn
     {
         Spot his = On(-0.8, -1.29, 0, 180),
             friends = On(0.8, -1.08, 0, 180),
-            hers = On(-1.6, -1.05, 1.15, 180),
+            hers = On(0, -1.05, 1.15, 180),
             crown = (-0.8, 1.05, -0.1);
         SceneObject child = LevelWords.TheChild(his),
             friend = Copy("People/Pudrick", friends, 1.8),
@@ -41,6 +41,7 @@ static class TheirTurn
                 At(1.6, Slides(his.Up(-0.16), 0.1)),
                 At(1.8, Hangs(bump, Bone.Head, (0.03, 0.25, 0)), Pops(bump, 0.8, 0.4), Wears(Trace.Stars, 0.8)),
                 At(1.9, Spins(mallet, 0, 0, -50, 0.3), Plays("stand+face:m_laugh").By(friend)),
+                At(2.25, LetsGo(Bone.RightHand).By(friend), Hide(mallet)),
                 At(2.3, Show(she), Stands(hers.Up(-1.2)).By(she), Slides(hers, 0.25).Eased(Ease.OutBack).By(she)),
                 At(
                     2.3,

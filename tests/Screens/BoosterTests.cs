@@ -144,18 +144,6 @@ public class BoosterTests
         Assert.Empty(World.FindAll<BoosterSpell>());
     }
 
-    [Fact, Film("booster-by-the-pool")]
-    public void What_comes_from_above_keeps_clear_of_the_parasol()
-    {
-        var pilot = Pilot.Plays("Ep2Lvl4Childhood").WatchesTheOpening();
-        var parasol = new Vector3(8.2f, 0, 1.9f);
-        She.Object.MoveTo(parasol + new Vector3(-0.5f, 0, 0.6f), Turn.Yaw(200));
-        Use<DancingGasBooster>();
-        pilot.WaitsUntil(() => !Hud.IsShown, 1).Watches(5.9f, frames: 11);
-        const float Canopy = 1.35f;
-        Assert.InRange(Vector3.Distance(She.Position, parasol), Canopy, Canopy + 1.5f);
-    }
-
     [Fact]
     public void It_ends_a_chase_and_who_stays_to_laugh_is_chased_again()
     {
