@@ -32,6 +32,7 @@ static class FlagHuntScreens
         // Her first walk is to where he stands; a newcomer who tries his power-ups there would be caught at once.
         var warning = Lessons.Card(hud.HUDITems!, "She is coming down.\nGet out of the hall!", 0, 270);
         warning.Add(new DisableAfterTime { disableTime = 6 });
+        warning.Add(new EndsOutside { Room = HouseParts.Plan.Hall.Name });
         hud.InstructionText!.Get<SilentDuring>()!.Others.Add(warning);
         rules.Add(new LessonStart { onBegin = new(Call.To(hub.levelTimer, t => t.StartTimer()), Call.Switch(warning, true)) });
         rules.Add(new BadgeManager { allBadges = FlagHuntLooks.Badges, badgePopupPrefab = NewBadge(sheet, hud) });

@@ -64,7 +64,7 @@ public class ContentDownloader : Component
         if (isCurrentAssetDownloaded)
             yield break;
         Toast.current?.Show("Internet is not available", 2);
-        DLCHandler.Instance?.DownloadingFailed();
+        DLCHandler.Instance!.DownloadingFailed();
     }
 
     IEnumerator<Wait> DownloadContent(string child, string pathURL, string serverTime)
@@ -97,7 +97,7 @@ public class ContentDownloader : Component
             {
                 reportAt += ReportsEvery;
                 Logger.Log("Progress: " + download.Progress);
-                DLCHandler.Instance?.DownloadingProgress(download.Progress);
+                DLCHandler.Instance!.DownloadingProgress(download.Progress);
             }
             yield return Wait.NextFrame;
         }
@@ -119,14 +119,14 @@ public class ContentDownloader : Component
         DebugLog(Constant.isInternetReachable ? "InternetChecker Success" : "InternetChecker fail");
         if (Constant.isInternetReachable)
             return;
-        DLCHandler.Instance?.StopDownloading();
+        DLCHandler.Instance!.StopDownloading();
         NoInternet();
     }
 
     public void NoInternet()
     {
-        DLCHandler.Instance?.SendDlcLogs($"DLC:Fail:Chapter{Constant.DLCDownloadingChapterNo}:InternetNotAvailable");
-        DLCHandler.Instance?.DownloadingFailed();
+        DLCHandler.Instance!.SendDlcLogs($"DLC:Fail:Chapter{Constant.DLCDownloadingChapterNo}:InternetNotAvailable");
+        DLCHandler.Instance!.DownloadingFailed();
     }
 
     /// <summary>Begins the scene anew, and with it the load, if there is a connection now.</summary>

@@ -46,7 +46,7 @@ public class DownloadFailedPopup : Component
         retryBtn.IsUsable = false;
         retryLoadingImage.Active = true;
         yield return Wait.Seconds(2);
-        DLCHandler.Instance?.LoadAssets(Constant.DLCDownloadingChapterNo);
+        DLCHandler.Instance!.LoadAssets(Constant.DLCDownloadingChapterNo);
         DestroyPopup();
     }
 

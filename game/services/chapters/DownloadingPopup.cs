@@ -166,7 +166,7 @@ public class DownloadingPopup : Component
     public void CancelDownloading()
     {
         Tell("CancelPopup:CancelDownloading");
-        DLCHandler.Instance?.StopDownloading();
+        DLCHandler.Instance!.StopDownloading();
         Close();
         DLCHandler.GiveUpOnChapter();
     }
@@ -182,7 +182,7 @@ public class DownloadingPopup : Component
         // Off at once, so that it hears nothing of a download that begins in this very step.
         Object.Active = false;
         CancelAll();
-        DLCHandler.Instance?.DownloadPopu = null;
+        DLCHandler.Instance!.DownloadPopu = null;
         BackButtonHandler.Instance?.BackButtonTabbed(MenuStates.DLC_DOWNLOADING);
         Object.Destroy();
     }
