@@ -29,7 +29,7 @@ sealed class Options
           --listen IP  --port NUMBER     where it listens, else at 127.0.0.1:7707; with 0.0.0.0 other machines reach it
           --store DIR                    offers the files there in place of this build's
         DameVorla bench [pictures]       measures how fast the game is, or how long a picture takes in each room
-        DameVorla bench films            measures how each level loads, and the pictures of its punchline
+        DameVorla bench films [NAME]     measures how each level loads, and the pictures of its punchline, or only of those whose names hold NAME
         DameVorla bench WORD             measures only the rows that hold this word
         DameVorla day [HOURS [DAYS]]     lets the teacher live without a window; tells whether she ever stood about for long
         DameVorla help                   lists all this
@@ -99,6 +99,8 @@ sealed class Options
             options.BenchPictures = what == "pictures";
             options.BenchFilms = what == "films";
             words.TryDequeue(out options.BenchWord);
+            if (options.BenchFilms)
+                words.TryDequeue(out options.BenchWord);
         }
         try
         {

@@ -13,7 +13,7 @@ return Options.Read(args) switch
     { Problem: { } problem } => Refuse(problem),
     { Prepare: true } options => Prepare.All(options.OnlyScene),
     { Bench: true } options => Bench.Run(options.BenchWord ?? ""),
-    { BenchFilms: true } => PlayedFilms.Tell(),
+    { BenchFilms: true } options => PlayedFilms.Tell(options.BenchWord),
     { BenchPictures: true } => PlayedLevel.TellPictures(),
     { Day: { } day } => HerDays.Live(day.Hours, day.Days),
     { View: { } view } => Writes(() => View.Draw(view)),

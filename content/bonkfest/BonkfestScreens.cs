@@ -157,7 +157,7 @@ static class BonkfestScreens
     }
 
     /// <summary>He has had enough bumps, and has got hold of the hammer.</summary>
-    static readonly Picture bumpedFriend = Snapshots.Of("Jory", "stand+face:m_furious+rightarm:whisk_armed", 640, 12, TakesTheHammer);
+    static readonly Picture bumpedFriend = Snapshots.Of("Jory", "stand+face:m_furious+rightarm:whisk_pout", 640, 12, TakesTheHammer);
 
     [ResourceTable]
     static IEnumerable<(string, Func<object?>)> Pictures() => [("Snapshots/Bumped friend", () => bumpedFriend)];
@@ -165,7 +165,7 @@ static class BonkfestScreens
     static void TakesTheHammer(SceneObject child)
     {
         var body = child.Get<Figure>()!;
-        GagWords.Prop(CatMode.CatLooks.Bump, (0.03, 0.27, 0), 1.5).SetParent(Role.Mount(body, Bone.Head), keepWorldPose: false);
+        GagWords.Prop(CatMode.CatLooks.Bump, (0.03, 0.25, 0), 0.8).SetParent(Role.Mount(body, Bone.Head), keepWorldPose: false);
         GagWords.Prop(Booth.Mallet, default, 0.8).Tipped(0, -90).SetParent(Role.Mount(body, Bone.RightHand), keepWorldPose: false);
     }
 

@@ -266,6 +266,8 @@ static class TraceLooks
                 model.Material = new("Trace")
                 {
                     Tint = tint,
+                    Picture = trace == Trace.Foam ? froth.Picture : null,
+                    Glow = trace == Trace.Foam ? froth.Glow : 0,
                     Roughness = 0.3f,
                     Shine = 0.1f,
                 };

@@ -66,6 +66,7 @@ static class SchoolScene
                 waterPuddle = Template("Puddle"),
                 pencilsStack = Template("Pencils"),
                 detentionFilm = Template("Films/Detention"),
+                wrongOneFilm = Template("Films/WrongOne"),
                 playAreaDoor = Devices.LockedDoors(manager, Places.YardDoor with { Yaw = Places.West }),
                 libraryDoor = Devices.LockedDoors(manager, Places.LibraryDoor),
                 discoFloor = DanceFloor(manager),

@@ -18,22 +18,23 @@ static class EscapeOffer
         var revive = offer.Add<ReviveScreen>();
         offer.Heading("Caught!", 170, -440, 330, 900, 240).Object.Add<Pops>();
 
-        var page = offer.Panel("Page", -440, -40, 800, 420, Tone.Tomato);
+        var page = offer.Panel("Page", -440, -90, 800, 520, Tone.Tomato);
         page.Add(new Pops { FromBelow = 60 });
-        page.Text("She has you by the collar.", 42, 0, 140, 720, 70);
-        page.Show("Ring", Round.Track, -235, -50, 250, 250);
-        revive.reviveFiller = page.Show("Time", Round.Arc, -235, -50, 250, 250);
+        page.Text("She has you by the collar.", 42, 0, 190, 720, 70);
+        page.Show("Ring", Round.Track, -235, 0, 250, 250);
+        revive.reviveFiller = page.Show("Time", Round.Arc, -235, 0, 250, 250);
         revive.reviveFiller.Fill = FillKind.Round;
-        page.Show("Hand", Signs.Of("run"), -235, -50, 170, 170).Color = Tone.Tomato.Face;
+        page.Show("Hand", Signs.Of("run"), -235, 0, 170, 170).Color = Tone.Tomato.Face;
 
         revive.escapeWithRad = Way("Wriggle free", "after a short ad", Key.F, Call.To(revive, r => r.WatchRadForRevive()));
+        revive.escapeWithRad.Button("Give in", Tone.Plum, 0, -180, 280, 84, Key.Enter, Call.To(revive, r => r.GiveIn())).OnEscape();
         revive.freeEscape = Way("Wriggle free", "She is not that strong.", Key.Enter, Call.To(revive, r => r.Revive()));
         return offer;
 
         // Whoever presses Enter for everything doesn't start an ad.
         SceneObject Way(string says, string small, Key key, Call pressed)
         {
-            var way = page.Area(small, 130, -50, 0, 0);
+            var way = page.Area(small, 130, 0, 0, 0);
             way.Button(says, Tone.Mint, 0, 30, 400, 130, key, pressed);
             way.Text(small, 30, 0, -94, 420, 50).Color = Tone.Cream.Deep;
             way.Active = false;

@@ -18,15 +18,16 @@ static class Lessons
     public static void Add(SceneObject sheet, HUD hud)
     {
         hud.instructionPanels = [.. panels.Select(p => Panel(sheet, p.Mode, p.X, p.Y, p.Width, p.Height))];
-        // One message at a time: what he looks at and what is to do wait until the lesson has spoken.
-        var cards = hud.instructionPanels.Select(panel => panel.instructionBox!).ToList();
-        hud.InstructionText!.Silent(cards[(int)InstructionMode.SIMPLE_MESSAGE - 1]);
-        hud.descriptionBox!.Silent([.. cards]);
         hud.forwardJoystickTutorial = Screen(sheet, "Walk", "Walk through the house", ["W", "A", "S", "D"], y: -170);
         hud.rotateTutorialScreen = Screen(sheet, "Look", "Turn round and find the arrow", [], y: -170);
         hud.RunTutorial = Screen(sheet, "Run", "She has seen you! Hold it to run", [Key.LeftShift.Cap()], y: -230);
-        hud.instructionPanels[(int)InstructionMode.SIMPLE_MESSAGE - 1]
-            .instructionBox!.Parent!.Silent(hud.forwardJoystickTutorial, hud.rotateTutorialScreen);
+        // One message at a time: what he looks at and what is to do wait until the lesson has spoken.
+        SceneObject[] keys = [hud.forwardJoystickTutorial, hud.rotateTutorialScreen, hud.RunTutorial],
+            cards = [.. hud.instructionPanels.Select(panel => panel.instructionBox!)];
+        var step = cards[(int)InstructionMode.SIMPLE_MESSAGE - 1];
+        step.Parent!.Silent(keys);
+        hud.InstructionText!.Silent([step, .. keys]);
+        hud.descriptionBox!.Silent([.. cards, .. keys]);
         hud.forwardJoystickTutorial.ShowsHer();
         hud.rotateTutorialScreen.ShowsHer();
         sheet.Add<RunLesson>();

@@ -21,7 +21,8 @@ static class PlayedFilms
     /// <summary>The slowest seconds are told by where the camera stands.</summary>
     sealed record Figures(string Level, double Loads, double Indoors, double Outdoors, double LongestPicture);
 
-    public static int Tell()
+    /// <param name="word">Only levels whose name holds it.</param>
+    public static int Tell(string? word)
     {
         try
         {
@@ -36,6 +37,7 @@ static class PlayedFilms
                 from chapter in EpisodeMetaManager.instance!.allEpisodes
                 from level in chapter.epLevels.Index()
                 where !level.Item.isFromDLC
+                where level.Item.levelNames[0].Contains(word ?? "", StringComparison.OrdinalIgnoreCase)
                 select (chapter.epNum, Number: level.Index + 1, Name: level.Item.levelNames[0])
             ).DistinctBy(level => level.Name);
             // Once before, so that the program itself is warm.
@@ -51,7 +53,7 @@ static class PlayedFilms
             TellWorst("punchline indoors", each => each.Indoors);
             TellWorst("punchline outdoors", each => each.Outdoors);
             TellWorst("single picture", each => each.LongestPicture);
-            foreach (var getThere in otherModes)
+            foreach (var getThere in word == null ? otherModes : [])
                 Visit(window, getThere);
             Console.WriteLine($"The program takes {PeakMegabytes} MB");
             Sound.Close();

@@ -92,6 +92,9 @@ public sealed partial class Pilot
                 if (Vector3.Distance(Middle(target), Eye.Position) > ArmLength)
                     WalksTo(target);
                 Chooses(item).Uses(target, shownAfterSteps: 16).Waits(0.6f);
+                // In a hurry he has pressed it for a door beside the target.
+                if (isNewHere && Hub.inventoryManager!.currentItem is { isReusable: false } held && held.Exists() && held.itemName == item)
+                    throw Fails($"{item} is still in his hand");
             },
             isDone: () => !Hub.inventoryManager!.IsItemInInventory(item)
         );

@@ -1,4 +1,3 @@
-using Gloomhall_5;
 using Xunit.Sdk;
 
 namespace Tests;
@@ -345,9 +344,6 @@ public sealed partial class Pilot
             GoesStraight(Vector3.Lerp(Feet, Middle(thing), 0.5f));
             LooksAt(thing);
         }
-        // A door that he has left open may stand before it.
-        if (isNewHere && thing.Get<ItemCollection>() != null && Hand.InReach().Exists(b => b.Key == Key.E && Hand.TextOn(b) == "Close"))
-            Presses(Key.E).Waits(1.3f).LooksAt(thing).Waits(0.2f);
         WaitsUntil(CanUse, 3, $"the chance to use {thing.Path}");
         Shoot.Current?.Notes(shownAfterSteps);
         return Presses(Key.E);

@@ -35,6 +35,18 @@ public class EscapeTests : Playing
         );
     }
 
+    [Fact]
+    public void Whoever_gives_in_neednt_wait()
+    {
+        Pass(1);
+        Hand.Press(Key.Enter);
+        Assert.InRange(
+            Until(() => hud.IsPending(nameof(HUD.showLevelFailPopup)) || Scenes.Active == nameof(SceneNames.LevelCompleteFail)),
+            0,
+            0.3f
+        );
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

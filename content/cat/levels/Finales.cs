@@ -129,6 +129,7 @@ static class Finales
     public static Reel Diary()
     {
         var page = Prop(CatLooks.LovePage, (0.7, 2.3, 0.9));
+        var reader = Copy("People/Pudrick", On(0.62, 0, -0.12, -8)).Hidden();
         return Film(
             4.8,
             At(
@@ -147,7 +148,23 @@ static class Finales
             ),
             At(2.45, Medium().From(5).Room(1.05)),
             At(2.9, Plays("whisk_holds+face:m_shock"), Hear("sting_seen"), Stain("ff9ab8", Stained.Face, 0.5), LooksAtCamera()),
-            At(3.5, Wears(Trace.EarSteam, 1, Palette.Pink), Says("vorla_scream"))
+            // P. has read it, too.
+            At(
+                3.4,
+                Show(reader),
+                Plays("admire").By(reader),
+                LooksAt(page).By(reader),
+                Medium(BoneOf(reader, Bone.Head)).From(8).Room(1.05),
+                Hear("boing_small")
+            ),
+            At(
+                4,
+                CloseUp(page).By(reader).From(12).Room(1.1),
+                LooksAtCamera().By(reader),
+                Plays("smug+face:m_happy").By(reader),
+                Wears(Trace.EarSteam, 1, Palette.Pink),
+                Says("vorla_scream")
+            )
         );
     }
 

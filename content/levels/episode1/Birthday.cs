@@ -203,6 +203,8 @@ static class Birthday
         var bib = Prop(BirthdayArt.Drips).Hidden();
         var wall = Prop(BirthdayArt.Splats, On(13.75, 1.6, 17.62, 180)).Hidden();
         var horn = Prop(BirthdayArt.Horn).Hidden();
+        SceneObject flame = Prop(BirthdayArt.Flame, (0, 0.2, 0)),
+            candle = Prop(BirthdayArt.Candle).With(flame).Hidden();
         Color chocolate = "7A4420";
         var hit = glass.Add(new AudioSource()).Object.Add<AnimationEventsListener>();
         return Film(
@@ -249,9 +251,12 @@ static class Birthday
             ),
             At(
                 6.3,
-                Hide(tart),
+                // She is the cake now.
+                Hide(tart, hat),
+                Hangs(candle, Bone.Head, (0, 0.56, -0.04)),
+                Pops(candle),
                 Plays("birthday_toots"),
-                CloseUp(hat).From(0, above: 0).Room(0.98),
+                CloseUp(candle).From(2, above: 0),
                 Hangs(horn, Bone.Head, On(0, 0.035, 0.15, 35)),
                 Grows(horn, new Vector3(1, 1, 0.3f), 0)
             ),
@@ -263,8 +268,8 @@ static class Birthday
                 Burst(Trace.Sparks, afterwards.Up(2.6), 1.2, Palette.Pink)
             ),
             At(7.8, Spins(horn, 40, 0, 0, 0.4)),
-            // The hat has had enough, too.
-            At(8.1, Hangs(hat, Bone.Head, (0, 0.4, 0.06), pitch: 34), Wobbles(hat, 0.25, 0.6), Hear("boing_small"), LooksAtCamera())
+            // One long breath puts it out.
+            At(8.1, Hide(flame), Burst(Trace.Dust, afterwards.Up(2.5), 0.25, "8A8698"), Hear("spray_puff"), LooksAtCamera())
         );
     }
 

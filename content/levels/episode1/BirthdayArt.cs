@@ -183,6 +183,21 @@ static class BirthdayArt
         m.Ball(0, 0.32, 0, 0.08);
     }
 
+    public static void Candle(MeshBuilder m)
+    {
+        for (var band = 0; band < 5; band++)
+        {
+            m.Use(Gloss, band % 2 == 0 ? SkyBlue : Ivory);
+            m.Lathe(0, band * 0.036, 0, [(0, 0), (0.026, 0), (0.026, 0.036), (0, 0.036)], 14, exact: true);
+        }
+    }
+
+    public static void Flame(MeshBuilder m)
+    {
+        m.Use(Glow, "FFC23A");
+        m.Lathe(0, -0.01, 0, Curve.Soft(4, (0, 0), (0.026, 0.03), (0.012, 0.075), (0, 0.11)), 12);
+    }
+
     public static void Icing(MeshBuilder m)
     {
         m.Use(Gloss, chocolate);

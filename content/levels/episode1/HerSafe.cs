@@ -375,7 +375,7 @@ static class HerSafe
             At(0, CloseUp(paper, Bone.Head).From(8, above: 8).By(child), Hear("page")),
             At(0.3, Hear("page")),
             At(0.6, Hear("page"), Says("vorla_laugh_mean")),
-            At(1.5, CloseUp(BoneOf(child, Bone.Head), BoneOf(child, Bone.Hair)).From(-4, above: 5), Hear("scribble")),
+            At(1.5, CloseUp(BoneOf(child, Bone.Hair), thrownBack.Up(0.55).Around(0.2)).From(-4, above: 5), Hear("scribble")),
             At(2.2, LooksAtCamera().By(child))
         );
     }

@@ -468,7 +468,7 @@ static partial class PinkHair
                 1.5,
                 Stands(wall.Floor.Shifted(-0.82, 0, 0.28).Turned(22)),
                 Plays("pink_hangs"),
-                CloseUp(hair, head, BoneOf(child, Bone.RightHand)).From(-16, above: 2)
+                CloseUp(hair, head, BoneOf(child, Bone.RightHand), wall.Up(0.48).Around(0.08)).From(-16, above: 2)
             ),
             At(1.5, Show(left)),
             At(2, Show(right), Hear("cloth"), Wobbles(right, 0.1, 0.6), Says("vorla_yum")),

@@ -57,7 +57,7 @@ static class ThingInTheBook
         return Level(
             "Ep2Lvl3Lizard",
             playerAt: Start.Street,
-            herDay: [Does(Cooking).For(6), SmellMeal, Does(HappyToWatchTv).For(150), SitAndReadBook1, SitAndUseLaptop1],
+            herDay: [Does(Cooking).For(6), SmellMeal, Does(HappyToWatchTv).For(60), Does(SitAndReadBook1).For(90), SitAndUseLaptop1],
             glimpse: book,
             comesLookingAfter: 150,
             steps:

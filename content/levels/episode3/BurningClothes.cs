@@ -79,6 +79,8 @@ static class BurningClothes
         SceneObject last = Effect(Trace.Fire, default, 0.4),
             blaze = Effect(Trace.Fire, middle.Up(0.1), 2.2),
             hanger = Prop(Hanger).Hidden();
+        // A little flame, and no red room.
+        last.Get<Gleam>()!.Strength = 0.25f;
         return Film(
             8.6,
             At(0, Hide(match), Insert(middle.Around(0.65)).From(0, above: 25), Hear("fire"), Walks(bedside, 0.9, "chase")),

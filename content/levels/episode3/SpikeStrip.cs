@@ -212,7 +212,7 @@ static class SpikeStrip
                 Reaches(Bone.LeftHand, strip, 0, (-0.24, 0, -0.02)).By(child),
                 Reaches(Bone.RightHand, strip, 0, (0.24, 0, -0.02)).By(child),
                 Plays("car_forgot").By(child),
-                Wide(waits.Shifted(0, 0.7, -1.2).Around(0.9)).From(0, above: 6).By(child)
+                Wide(waits.Shifted(0, 0.6, -1).Around(0.5)).From(0, above: 4).By(child)
             ),
             At(0.8, Hear("car_horn"), Plays("car_turns").By(child), Slides(On(19.95, 0, 42), 1.5).By(car)),
             At(1.5, Bang("splash_big", 5), Burst(Trace.Splash, waits.Ahead(-0.7), 1.7, Mud), Splashed(Mud, 0.9).By(child)),

@@ -19,17 +19,33 @@ sealed class Aftermath : Component
     float height = Alone;
     FateStage? stage;
 
+    /// <summary>The likeliest end is made ahead, or the cut to it would hold the picture up.</summary>
+    protected override void OnStart()
+    {
+        if (Fate.MadeFor(Puzzle) is { } likeliest)
+            Stage(likeliest);
+    }
+
+    void Stage(Fate next)
+    {
+        var loser = Get<Verdict>()!.Loser;
+        if (stage?.Fate == next && stage.Loses == loser)
+            return;
+        stage?.Root.Destroy();
+        stage = new(next, loser, later[Puzzle % later.Length]);
+        stage.Root.Active = false;
+        stage.Root.SetParent(Object);
+        stage.Root.Position = besideTheBoard;
+    }
+
     public void Begins()
     {
         var verdict = Get<Verdict>()!;
-        var fate = Fate.Of(Puzzle, verdict);
-        verdict.Fate = fate.Title;
-        stage = new FateStage(verdict.Loser, fate.Backdrop, later[Puzzle % later.Length]);
-        fate.Plays(stage);
-        stage.Root.SetParent(Object);
-        stage.Root.Position = besideTheBoard;
+        Stage(Fate.Of(Puzzle, verdict));
+        verdict.Fate = stage!.Fate.Title;
         foreach (var bubble in Object.AllInChildren<SpeechBubble>())
             bubble.Object.Active = false;
+        stage.Root.Active = true;
         Look();
         Later(nameof(EndsOnABeat), LastBeat);
     }
@@ -44,7 +60,7 @@ sealed class Aftermath : Component
 
     protected override void OnLateFrame()
     {
-        if (stage == null)
+        if (stage is not { Root.Active: true })
             return;
         var hasPopup = GameStateManager.Instance!.GetCurrentGameState() == GameState.LEVEL_FAILED;
         stage.Caption.Active = !hasPopup;

@@ -50,10 +50,10 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Color Backdrop, Acti
     /// <summary>The puzzle's own joke if it was lost in that way; else one about the same mishap, or detention, which fits all.</summary>
     public static Fate Of(int puzzle, Verdict verdict) =>
         Array.Find(all, fate => fate.Puzzle == puzzle && fate.After == verdict.Mishap)
-        ?? (verdict.IsHers ? Made(20) : Array.Find(all, fate => fate.After != null && fate.After == verdict.Mishap))
-        ?? Made(4);
+        ?? (verdict.IsHers ? MadeFor(20) : Array.Find(all, fate => fate.After != null && fate.After == verdict.Mishap))
+        ?? MadeFor(4)!;
 
-    static Fate Made(int puzzle) => Array.Find(all, fate => fate.Puzzle == puzzle)!;
+    public static Fate? MadeFor(int puzzle) => Array.Find(all, fate => fate.Puzzle == puzzle);
 
     // -- bees
 

@@ -12,18 +12,20 @@ sealed class FateStage
         Behind = 1.6f,
         Farthest = 2.6f;
 
-    readonly Characters loser;
     SceneObject person = null!;
 
     /// <param name="later">Tells above the view that the popup leaves that this isn't the board any more.</param>
-    public FateStage(Characters loser, Color backdrop, string later)
+    public FateStage(Fate fate, Characters loser, string later)
     {
-        this.loser = loser;
+        (Fate, Loses) = (fate, loser);
         Caption = Root.Sign("Later", new(0, 4.35f));
         Caption.Strip("Strip", 0, 0, 660, 110).Text(later, 60, 0, 0, 620, 100).Wraps = false;
-        Root.Cutout(FateProps.Rays(backdrop), 12, Farthest, new(0, 1.6f));
+        Root.Cutout(FateProps.Rays(fate.Backdrop), 12, Farthest, new(0, 1.6f));
+        fate.Plays(this);
     }
 
+    public Fate Fate { get; }
+    public Characters Loses { get; }
     public SceneObject Root { get; } = new("What became of him");
     public SceneObject Caption { get; }
 
@@ -51,13 +53,13 @@ sealed class FateStage
 
     public FateStage Loser(string clip, float x = 0, float size = 1.9f, float yaw = 180, float y = 0)
     {
-        Person(PinPeople.LikeOf(loser), clip, x, size, yaw, y);
-        person.Get<SkinnedModel>()!.Materials = [PinPeople.ClothOf(loser)];
+        Person(PinPeople.LikeOf(Loses), clip, x, size, yaw, y);
+        person.Get<SkinnedModel>()!.Materials = [PinPeople.ClothOf(Loses)];
         return this;
     }
 
     public FateStage Friend(string clip, float x, float size = 1.75f, float yaw = 180, float y = 0) =>
-        Person(PinPeople.LikeOf(loser) == "Jory" ? "Welna" : "Jory", clip, x, size, yaw, y);
+        Person(PinPeople.LikeOf(Loses) == "Jory" ? "Welna" : "Jory", clip, x, size, yaw, y);
 
     public FateStage Dame(string clip, float x, float size = 1.6f, float yaw = 180, float y = 0) => Person("Vorla", clip, x, size, yaw, y);
 

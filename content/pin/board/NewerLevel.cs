@@ -74,6 +74,7 @@ sealed class NewerLevel(ToyBox box)
             referee.Door.Cutout(Toys.Door, 2, Depth.Furniture, new(0, 0.8f));
         }
         Bubbles.Add(root, referee, level.charactersInLevel.Select(person => person.character), board.Has("b"));
+        box.Verdict.Loser = referee.Hero;
     }
 
     void Pins()

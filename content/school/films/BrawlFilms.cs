@@ -249,4 +249,36 @@ static class BrawlFilms
             )
             .Starring(she, On(-11, 0, 5.3, 90));
     }
+
+    /// <summary>She takes whom she gets hold of. The one she was after takes his leave.</summary>
+    [Template("School/Films/WrongOne")]
+    static SceneObject WrongOne()
+    {
+        Spot hangs = (0.5, 0.62, 0.5);
+        SceneObject she = Dame(On(0, 0, -0.25)),
+            bully = Bully(On(0.4, 0, 0.35)),
+            child = Levels.LevelWords.TheChild(On(1.05, 0, 0.15, -20));
+        Role hisHead = BoneOf(bully, Bone.Head),
+            head = BoneOf(child, Bone.Head);
+        return Film(
+                // As long as she holds the real one.
+                3.6,
+                At(
+                    0,
+                    Show(child),
+                    Plays("grab1+face:m_furious"),
+                    Plays("kid_eat").By(bully),
+                    Plays("caught").By(child),
+                    Wide(hisHead, head).From(0).Room(0.95)
+                ),
+                At(0.5, Plays("school_collar"), Hear("whoosh_big")),
+                At(0.8, Slides(hangs, 0.2), Plays("dangles"), Says("kid_ouch")).By(bully),
+                At(0.8, Says("vorla_scold"), Shake(2)),
+                At(1.25, Plays("sneak+face:m_sly"), Turns(-90, 0.15), Slides((-0.75, 0, 0.85), 0.8)).By(child),
+                At(1.5, Wears(Trace.Tears, 0.8, body: bully)),
+                At(2.1, Turns(0, 0.1).By(child), Plays("child_wave").By(child), LooksAtCamera().By(child), HearChild("giggle")),
+                At(2.15, Medium(head, hisHead).By(child).From(0))
+            )
+            .Starring(she, lunchFloor);
+    }
 }

@@ -67,7 +67,7 @@ static class MiniGameScreens
             "Slap!",
             Tone.Tomato,
             Snapshots.Looming,
-            "She slaps whoever is in her way, and it calms her down a bit.\nStep aside when she comes!",
+            "Whoever is in her way gets a slap, and she feels better.\nStep aside when she comes!",
             Call.To(ui.miniGame, u => u.ContinueBtnMiniGame()),
             closes: Call.To(ui.miniGame, u => u.CloseAngryTeacherPanel())
         );

@@ -79,7 +79,7 @@ static class SchoolMenus
         var (screen, page, _) = ui.canvas.Dialog("Caught", "Detention!", 1240, 720, Tone.Tomato, SheetLayer.Offer);
         ui.reviveScreen = screen;
         page.Show("She", Pictures.Snapshots.Shouting, -400, 40, 380, 380);
-        page.Text("She has you by the collar.\nAfter a prank, run till she is out of breath!", 42, -20, 50, 420, 260);
+        page.Text("Caught by the collar!\nAfter a prank, run till she is out of breath.", 42, -20, 50, 420, 260);
         var offer = page.Whole("Offer");
         var ring = offer.Show("Time", Round.Arc, 400, 50, 250, 250);
         ring.Fill = FillKind.Round;

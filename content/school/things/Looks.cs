@@ -67,8 +67,9 @@ static partial class Looks
         "Paper ball",
         m =>
         {
-            m.Use(Matt, "FFFDF4");
-            m.Puff(0, 0.08, 0, 0.17, 0.17, 0.17, 2, 3, p => p * (0.85f + 0.25f * MathF.Sin(p.X * 170 + p.Y * 90) * MathF.Cos(p.Z * 130)));
+            // A page of an exercise book: a white one would be lost on the tray.
+            m.Use(Matt, "C4DDF2");
+            m.Puff(0, 0.08, 0, 0.17, 0.17, 0.17, 2, 4, p => p * (0.9f + 0.13f * MathF.Sin(p.X * 170 + p.Y * 90) * MathF.Cos(p.Z * 130)));
         }
     );
 

@@ -35,7 +35,7 @@ static class TeaserLesson
         var at = TeaserScreens.PlaceOf(0);
         var take = sheet.Area("Take the chalk", at.X, at.Y, 0, 0).Keeps(-1, 0).Hidden();
         take.PictureTile(chalk.Title, chalk.Picture, Tone.Mint, 0, 0, 136, 136, chalk.Key, Call.To(lesson, l => l.HitOnChalkButton()));
-        Point(take, "Take the chalk!", 400, 0);
+        Point(take, "Take the chalk!", 500, 0);
         lesson.HitOnChalkTutorial = take;
         return root;
 

@@ -190,9 +190,9 @@ readonly struct Stage
         var gleam = Gleam.AllAt(eye.Position + eye.Forward * camera.Focus);
         var most = MathF.Max(gleam.X, MathF.Max(gleam.Y, gleam.Z));
         // A garden would turn grey, and at night there is little left to darken.
-        var dark = Room.At(eye.Position) == null ? new Vector3(0.96f, 0.97f, 1) : new Vector3(0.78f, 0.86f, 1);
+        var dark = Room.At(eye.Position) == null ? new Vector3(0.96f, 0.97f, 1) : new Vector3(0.83f, 0.84f, 1);
         dark = Vector3.Lerp(new(1), dark, Sky.Current.Daylight);
-        light = Vector3.Lerp(dark, Vector3.SquareRoot(gleam / MathF.Max(most, 1e-4f)) * 0.85f, MathF.Min(0.75f, most));
+        light = Vector3.Lerp(dark, Vector3.SquareRoot(gleam / MathF.Max(most, 1e-4f)) * 0.85f, MathF.Min(0.55f, most));
     }
 
     public void Set(ShaderProgram program)

@@ -93,6 +93,9 @@ public class ReviveScreen : Component
             Screen.LevelFailed(CentralVariables.GAME_TYPE == CentralVariables.gType.single ? 0 : 0.2f, LevelFailCase.PrankFailed);
     }
 
+    /// <summary>Whoever doesn't want the way out needn't wait for the bar.</summary>
+    public void GiveIn() => reviveFiller.FillAmount = 0;
+
     // -- the way out
 
     public void WatchRadForRevive()

@@ -43,7 +43,8 @@ public partial class GameManager : Component
         libraryPrefab,
         waterPuddle,
         pencilsStack,
-        detentionFilm;
+        detentionFilm,
+        wrongOneFilm;
 
     public SceneObject? kidsSpawnParent,
         envSpawnParent,
