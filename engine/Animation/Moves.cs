@@ -30,9 +30,14 @@ public sealed class Moves
             return known;
         if (!underWay.Add(name))
             throw new FormatException($"The pose \"{name}\" is made from itself");
-        var pose = poseLines.TryGetValue(name, out var line) ? Read(name, line) : Changed(name);
-        underWay.Remove(name);
-        return poses[name] = pose;
+        try
+        {
+            return poses[name] = poseLines.TryGetValue(name, out var line) ? Read(name, line) : Changed(name);
+        }
+        finally
+        {
+            underWay.Remove(name);
+        }
     }
 
     /// <summary>The clip of this name, or one that holds the pose of this name.</summary>
