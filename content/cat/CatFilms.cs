@@ -264,6 +264,15 @@ static class CatFilms
         );
     }
 
+    /// <summary>It wears what hit it, and lets the cat know what it thinks.</summary>
+    public static Reel DogIsOffended() =>
+        Film(
+            1.9,
+            At(0, Medium().From(16, above: 4).Room(1.15), Plays("whisk_woozy"), Hear("dizzy", 0.6)),
+            At(0.85, CloseUp().From(6, above: 2).Room(1.2), Plays("whisk_shakes")),
+            At(1.25, Plays("whisk_offended+face:b_sitdog"), LooksAtCamera(), Hear("dog_growl"))
+        );
+
     /// <summary>It seems to have missed her. It has only gone high.</summary>
     public static Reel Soaked()
     {

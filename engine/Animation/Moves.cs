@@ -45,11 +45,17 @@ public sealed class Moves
             return known;
         if (!underWay.Add(name))
             throw new FormatException($"The pose \"{name}\" is made from itself");
-        var pose = poseLines.TryGetValue(name, out var line) ? Read(name, line) : Changed(name);
-        underWay.Remove(name);
-        if (young != null)
-            pose.Young = young.Pose(name);
-        return poses[name] = pose;
+        try
+        {
+            var pose = poseLines.TryGetValue(name, out var line) ? Read(name, line) : Changed(name);
+            if (young != null)
+                pose.Young = young.Pose(name);
+            return poses[name] = pose;
+        }
+        finally
+        {
+            underWay.Remove(name);
+        }
     }
 
     /// <summary>The clip of this name, or one that holds the pose of this name.</summary>

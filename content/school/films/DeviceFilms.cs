@@ -18,6 +18,7 @@ static class DeviceFilms
             tilda = Classmate("Tilda", On(0.85, 0, 1.2, 215)),
             pim = Classmate("Pim", On(1.3, 0, 1.9, 215)),
             spoon = Prop(Looks.Spoon, (0.1, 2.6, 1.9), 1.4).Hidden(),
+            popcorn = Prop(Looks.Popcorn, (-0.08, 0.84, 0.42)).Hidden(),
             door = Prop(Machines.MicrowaveDoor, (0, 0.76, 0.3)).Hidden();
         return Film(
                 7.4,
@@ -54,7 +55,15 @@ static class DeviceFilms
                 ),
                 At(4.4, Wide(oven, BoneOf(tilda, Bone.Head), BoneOf(pim, Bone.Head)).From(-8), Wears(Trace.Smoke)),
                 At(5.4, Medium(oven).From(-8).Room(1.1), LandsOnHisHead(spoon, "desk_bell", above: 0.56, pitch: 75)),
-                Startles(6.6, "microwave_beep", "child_caught", tilda, pim)
+                // It was only making popcorn.
+                Startles(6.2, "microwave_beep", "child_laugh", tilda, pim),
+                At(
+                    6.2,
+                    Wide(oven, BoneOf(tilda, Bone.Head)).From(-8),
+                    Pops(popcorn),
+                    Burst(Trace.Crumbs, (0, 1.2, 0.6), 1.8, "FFF3C4"),
+                    Hear("poof")
+                )
             )
             .Starring(odo);
     }

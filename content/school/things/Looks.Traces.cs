@@ -37,6 +37,26 @@ static partial class Looks
         }
     );
 
+    /// <summary>More than an oven holds: it swells out of the door and hangs down.</summary>
+    public static readonly Mesh Popcorn = Of(
+        "Popcorn",
+        m =>
+        {
+            for (var i = 0; i < 64; i++)
+            {
+                double turn = i * 2.4,
+                    wide = 0.26 * Math.Sqrt(i / 64.0),
+                    x = wide * Math.Cos(turn) * 1.1,
+                    y = 0.2 + wide * Math.Sin(turn) * 0.8,
+                    z = 0.12 - wide * wide * 1.6 + i % 3 * 0.02;
+                m.Use(Satin, i % 4 == 0 ? "FFD76A" : "FFF6DC");
+                m.Ball(x, y, z, 0.062, 2);
+                m.Ball(x + 0.03, y + 0.024, z + 0.014, 0.05, 2);
+                m.Ball(x - 0.024, y + 0.026, z + 0.012, 0.046, 2);
+            }
+        }
+    );
+
     /// <summary>A swirl on the hair, a clown's nose and a moustache: nothing drips, so that nobody takes it for a wound.</summary>
     public static readonly Mesh KetchupGoo = Of(
         "Ketchup goo",

@@ -70,6 +70,10 @@ public class DogAiLocomotion : Component
     [Required]
     public Punchline landing = null!;
 
+    /// <summary>What it makes of being bowled over.</summary>
+    [Required]
+    public Punchline offended = null!;
+
     public AudioClip? dogRagDollAudio,
         dogThrowAudio,
         blowAudio;
@@ -212,7 +216,17 @@ public class DogAiLocomotion : Component
         leftovers.Mesh = by.leftOnHer;
         by.body.Velocity = Cat.Object.Right * 2.2f + Vector3.UnitY;
         Tumble(Cat.Object.Forward * 0.5f + Vector3.UnitY * 2.2f, getsUpAfter: 4);
-        Run(SitsUp(after: 0.45f));
+        Run(Protests());
+    }
+
+    IEnumerator<Wait> Protests()
+    {
+        yield return Wait.For(Run(SitsUp(after: 0.45f)));
+        // A cat that is being chased can't stop to watch.
+        if (Teacher.IsPranked || !Ui.IsPlayed)
+            yield break;
+        offended.camera!.Object.MoveTo(Cat.Head.Position, Cat.Head.Rotation);
+        offended.PlayOn(Object);
     }
 
     public void Flip()
