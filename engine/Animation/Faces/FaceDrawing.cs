@@ -402,7 +402,7 @@ sealed class FaceDrawing(FaceShape shape, Mesh skin, Mesh leftEye, Mesh rightEye
         var first = -1;
         for (var row = 0; row < Rows; row++)
         {
-            var down = row / (Rows - 1f);
+            var down = MathF.Sin(row / (Rows - 1f) * MathF.PI / 2);
             // Straight sides and a round tip.
             var wide = half * MathF.Sqrt(MathF.Max(0, 1 - MathF.Pow(down, 5)));
             for (var i = 0; i < Width; i++)
