@@ -265,6 +265,26 @@ static partial class PinkHair
             FlamingoHead(m);
     }
 
+    /// <summary>A blob that he was thrown into, with a thick rim, and what runs down from it.</summary>
+    static void GlueOnTheWall(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, "F4F8FF");
+        m.Puff(0, 0, 0, 1, 1.1, 0.05, 2.2, 8);
+        for (var i = 0; i < 18; i++)
+        {
+            var (sin, cos) = Math.SinCos(i * Math.Tau / 18);
+            m.Puff(sin * 0.5, cos * 0.55, 0.01, m.Between(0.18, 0.3), m.Between(0.18, 0.28), 0.09, 2, 4);
+        }
+        foreach (
+            var (x, y, length) in (ReadOnlySpan<(double, double, double)>)
+                [(-0.5, -0.1, 0.42), (-0.36, -0.36, 0.3), (0.34, -0.38, 0.36), (0.5, -0.12, 0.3), (0.58, 0.08, 0.2)]
+        )
+        {
+            m.Tube(Curve.Line((x, y, 0.03), (x, y - length, 0.03)), 0.034, 8);
+            m.Puff(x, y - length, 0.03, 0.1, 0.15, 0.09, 2, 4);
+        }
+    }
+
     /// <summary>Down past the nest, and back to look who lives below.</summary>
     static void FlamingoBowed(MeshBuilder m)
     {

@@ -104,7 +104,7 @@ static class LittleVorlaArt
     /// <summary>It bulges at its rim, and the fountains throw rings and crowns of drops on it.</summary>
     public static void Pond(MeshBuilder m)
     {
-        m.Use(Water, ((Color)"5CC2FF").WithAlpha(0.82f));
+        m.Use(Water, ((Color)"5CC2FF").WithAlpha(0.6f));
         m.Lathe(
             0,
             0,
@@ -113,6 +113,27 @@ static class LittleVorlaArt
             64,
             static a => 1 + 0.09 * Math.Sin(a * 3 + 1) + 0.05 * Math.Sin(a * 7) + 0.02 * Math.Sin(a * 13),
             exact: true
+        );
+        m.Use(tears, "D6F1FF");
+        m.Tube(
+            [
+                .. Enumerable
+                    .Range(0, 72)
+                    .Select(i => i * Math.Tau / 72)
+                    .Select(a =>
+                        Vector3.Transform(
+                            new(
+                                0,
+                                0.068f,
+                                (float)(1.4 * (1 + 0.09 * Math.Sin(a * 3 + 1) + 0.05 * Math.Sin(a * 7) + 0.02 * Math.Sin(a * 13)))
+                            ),
+                            Turn.Yaw((float)(a * 180 / Math.PI))
+                        )
+                    ),
+            ],
+            0.013,
+            5,
+            closed: true
         );
         m.Use(tears, "A9DDF8");
         foreach (var side in BothSides)
