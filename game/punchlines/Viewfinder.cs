@@ -252,21 +252,19 @@ public class Viewfinder : Component
     /// <summary>Burst hair, a hat, whatever came down on a head: without it the picture tells half the joke.</summary>
     void MeasureWorn(SceneObject on)
     {
-        const float Largest = 1.7f;
+        const float Largest = 0.7f,
+            Round = 0.85f;
         for (var i = 0; i < on.ChildCount; i++)
         {
             var worn = on.Child(i);
             if (!worn.Active)
                 continue;
-            if (
-                worn.Get<Model>() is { IsRunning: true } and not SkinnedModel and { WorldBounds: var bounds }
-                && bounds.Size.Length() < Largest
-            )
+            if (worn.Get<Model>() is { IsRunning: true, Mesh.Bounds: var bounds } and not SkinnedModel)
             {
-                var half = bounds.Size / 2;
-                balls.Add(new(bounds.Center, half.Y));
-                balls.Add(new(bounds.Center - half with { Y = 0 }, 0.02f));
-                balls.Add(new(bounds.Center + half with { Y = 0 }, 0.02f));
+                var half = bounds.Size * worn.WorldScale / 2;
+                var radius = MathF.Max(half.X, MathF.Max(half.Y, half.Z)) * Round;
+                if (radius < Largest)
+                    balls.Add(new(worn.ToWorldPoint(bounds.Center), radius));
             }
             MeasureWorn(worn);
         }

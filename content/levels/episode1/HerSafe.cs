@@ -332,12 +332,12 @@ static class HerSafe
                 Reaches(Bone.RightHand, bomb, 0.5, (0.02, 0.38, 0)).By(child)
             ),
             At(First, Hide(bomb), LetsGo(Bone.LeftHand, 0).By(child), LetsGo(Bone.RightHand, 0).By(child)),
-            At(First, Bang("explosion", 7), Burst(Trace.Blast, thrownBack.Shifted(0.1, 0.7, 0.2), 0.5), HearChild("scream")),
+            At(First, Bang("explosion", 7), Burst(Trace.Blast, thrownBack.Shifted(0.1, 0.5, 0.2), 0.32), HearChild("scream")),
             At(First, Plays("safe_souvenir").By(child), Dusted("B9BECB", 0.5).By(child), Wears(Trace.Smoke, body: child)),
             At(First, Hangs(button, BoneOf(child, Bone.RightHand), (0, 0.02, 0.06)), Hangs(frizz, head, (0, 0.26, -0.02))),
             At(First + 0.5, CloseUp(button).From(4, above: 2).Room(1.1).By(child)),
             At(Again - 0.7, Plays("safe_tempted").By(child), Hear("snare_roll")),
-            At(Again, Hear("keypad"), Bang("explosion", 9), Burst(Trace.Blast, thrownBack.Shifted(0.25, 0.7, 0.1), 0.55)),
+            At(Again, Hear("keypad"), Bang("explosion", 9), Burst(Trace.Blast, thrownBack.Shifted(0.25, 0.5, 0), 0.4)),
             At(Again, Hide(button), Show(fun), Plays("safe_worth_it").By(child), Dusted("8E8A9A", 0.72).By(child)),
             At(Again, Grows(frizz, 0.95, 0.2), CloseUp(screen).From(-10, above: 2).By(child), HearChild("giggle")),
             // This one flashed before his own eyes, too.

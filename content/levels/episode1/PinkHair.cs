@@ -331,7 +331,7 @@ static partial class PinkHair
                     Lands(bird, Bone.Head, On(-0.13, 0.8, -0.06, -90)),
                     Plays("pink_nested")
                 ),
-                At(5.5, Kisses(bird), Plays("pink_kissed"), Says("vorla_disgust"))
+                At(5.5, Medium().From(-10, above: 2).Room(0.96), Kisses(bird), Plays("pink_kissed"), Says("vorla_disgust"))
             )
             .On(new Punchline { takesScreen = true, actor = standIn }, "At the mirror");
         film.camera = Viewfinder.Make(film.Object);
@@ -411,7 +411,7 @@ static partial class PinkHair
             At(7.1, Hear("poof"), Wobbles(hair, 0.08, 1, 3), Hangs(glasses, Bone.Chest, (0, 0.2, 0.81)), Pops(glasses)),
             At(
                 7.2,
-                Insert(onTheRug.Up(0.95).Around(0.9), onTheRug.Up(2.05).Around(0.25)).From(12, above: 2).Room(0.9),
+                Insert(onTheRug.Up(0.9).Around(1), onTheRug.Up(2.05).Around(0.25)).From(12, above: 2).Room(0.9),
                 Lands(bird, Bone.Chest, On(0.47, 0.92, -0.2, -90))
             ),
             At(7.6, Lands(itsLove, Bone.Chest, On(-0.47, 0.92, -0.2, 90))),
@@ -462,7 +462,7 @@ static partial class PinkHair
         return Film(
             4.6,
             At(0, Hide(glue), LetsGo(Bone.RightHand, 0), SheLeaves, Show(child), Plays("pink_glued").By(child)),
-            At(0, Show(Prop(GlueOnTheWall, wall.Shifted(0, 0.62, -0.12)).Hidden()), Splashed("F4F8FF", 0.45, Stained.Clothes).By(child)),
+            At(0, Show(Prop(GlueOnTheWall, wall.Shifted(0, 0.62, -0.12)).Hidden()), Splashed("B8EC44", 0.45, Stained.Clothes).By(child)),
             At(0, Wide().From(0, above: 4).By(child), Bang("splat"), Hear("kid_ouch")),
             At(
                 1.5,

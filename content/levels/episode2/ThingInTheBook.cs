@@ -177,8 +177,8 @@ static class ThingInTheBook
             ),
             At(1.1, Medium(lizard).From(15).Room(1.1).By(child), Bang("mouse_trap"), Hear("kid_ouch"), Wobbles(lizard, 0.2, 0.9, 7)),
             // It has found a better place.
-            At(2.1, Plays("lizard_throbs").By(child), Hangs(sore, hand, (0, 0, 0.08)), Pops(sore, 2.3, 0.4), Hear("boing")),
-            At(2.1, Hangs(lizard, child, (0.35, 1.2, 0.16), pitch: -8), Grows(lizard, 0.75, 0)),
+            At(2.1, Plays("lizard_throbs").By(child), Hangs(sore, hand, (0, 0, 0.08), roll: 90), Pops(sore, 2.3, 0.4), Hear("boing")),
+            At(2.1, Hangs(lizard, child, (0.37, 1.27, 0.14), pitch: -8), Grows(lizard, 0.75, 0)),
             At(2.1, CloseUp(lizard, hair).From(4, above: 2).By(child)),
             At(2.6, Acts(lizard, Licks), Wobbles(sore, 0.12, 2.2, 3)),
             At(3.9, LooksAtCamera().By(child), Acts(lizard, Licks), Hear("squeak_toy", 0.6))

@@ -191,7 +191,7 @@ static class SpikeStrip
     /// <summary>He still has the spikes in his hands when she drives past, through a puddle. And back she is, with her biscuits.</summary>
     static Reel OffToTheShop(SceneObject marks)
     {
-        const string Mud = "6A5444";
+        const string Mud = "80614A";
         // The road runs behind him.
         var waits = On(18.1, 0, 30.4, 270);
         var (car, body, roof, engine) = HerCar();
@@ -222,7 +222,7 @@ static class SpikeStrip
                 Plays("car_forgot").By(child),
                 CloseUp(strip).From(12, above: 4).Room(1.1).By(child)
             ),
-            At(0.8, Wide(waits.Shifted(-0.3, 1, -1.7).Around(0.85)).From(8, above: 3).Room(0.92).By(child)),
+            At(0.8, Wide(waits.Shifted(-0.3, 1.1, -1.7).Around(1)).From(8, above: 3).Room(0.92).By(child)),
             At(0.8, Hear("car_horn"), Plays("car_turns").By(child), Slides(On(19.95, 0, 40), 1.6).By(car)),
             At(1.5, Bang("splash_big", 5), Burst(Trace.Splash, waits.Ahead(-0.7), 1.7, Mud), Splashed(Mud, 0.9).By(child)),
             At(1.5, Plays("car_hit").By(child), Hear("kid_ouch")),
@@ -284,7 +284,10 @@ static class SpikeStrip
         HouseParts.Drive.CarBelow(m);
         m.Use(Surfaces.Matt, "4A2238");
         m.Puff(0, 0.9, -0.25, 1.34, 0.05, 1.8, 5, 16);
+        m.Use(Surfaces.Satin, "C2607A");
+        m.Puff(0, 0.95, 0.52, 1.24, 0.13, 0.24, 4, 6);
         m.Use(Surfaces.Satin, Palette.Cream);
+        m.Puff(0, 0.92, -0.52, 1.22, 0.1, 0.6, 4, 8);
         for (var roll = -3; roll <= 3; roll++)
             m.Puff(roll * 0.165, 1, -0.86, 0.175, 0.42, 0.2, 2.6, 4);
         m.Use(Surfaces.Metal, Palette.Steel);

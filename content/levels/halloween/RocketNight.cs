@@ -297,7 +297,7 @@ static class RocketNight
             At(7, Bang("thud_body"), Burst(Trace.Dust, lands, 0.8), Wide(boots).From(0, above: 2).Room(1.12), Says("vorla_dizzy")),
             At(7, Slides(lands.Shifted(-2.9, 2.45, -4), 0).By(face), Grows(face, 0.44, 0)),
             At(7.5, Falls(cone, lands.Shifted(0.75, 0.02, 0.15), 0.5), Hear("bonk")),
-            At(8.3, Slides(lands.Shifted(-0.95, 1.75, -1.2), 0).By(face), Grows(face, 0.17, 0), CloseUp(face).From(0, above: -14)),
+            At(8.3, Slides(lands.Shifted(-0.95, 1.75, -1.2), 0).By(face), Grows(face, 0.21, 0), CloseUp(face).From(0, above: -14)),
             // A speaking likeness, she finds.
             At(8.3, Plays("rocket_admires"), Says("vorla_yum"))
         );
@@ -702,7 +702,7 @@ static class RocketNight
             for (var i = 0; i < sparks; i++)
             {
                 var (sin, cos) = Math.SinCos(i * Math.Tau / sparks);
-                Spark(m, color, x + sin * wide, y + cos * high, m.Between(0.4, 0.56));
+                Spark(m, color, x + sin * wide, y + cos * high, m.Between(0.55, 0.72));
                 // Outwards, where there is room for it.
                 if (wide > 1)
                     Trail(m, color, x + sin * wide, y + cos * high, i * 360.0 / sparks, m.Between(0.7, 1.5));
@@ -721,7 +721,7 @@ static class RocketNight
         m.Use(star, color);
         m.Picture(x, y, 0, size, size, new(0, 0, 1, 1));
         m.Use(Surfaces.Glow, color.Towards(Color.White, 0.15f));
-        m.Ball(x, y, 0, size * 0.34, 2);
+        m.Ball(x, y, 0, size * 0.26, 2);
     }
 
     /// <summary>It burns brightest at its far end.</summary>
@@ -729,7 +729,7 @@ static class RocketNight
     {
         m.Use(trail, color);
         using (m.Tipped(x, y, 0, roll: -degrees))
-            m.Picture(0, length / 2, -0.02, 0.22, length, new(0, 0, 1, 1));
+            m.Picture(0, length / 2, -0.02, 0.34, length, new(0, 0, 1, 1));
     }
 
     /// <summary>Four shells that open side by side, for a sky with nothing else in it.</summary>
