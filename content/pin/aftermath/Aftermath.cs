@@ -1,6 +1,7 @@
 namespace PullTheString;
 
 /// <summary>After a lost puzzle the player sees what became of the loser: a while later, on a stage of its own far beside the board.</summary>
+/// <remarks>A click or Enter goes on to the popup.</remarks>
 sealed class Aftermath : Component
 {
     static readonly Vector3 besideTheBoard = new(40, 0, 0);
@@ -16,7 +17,11 @@ sealed class Aftermath : Component
     /// <summary>Seconds until the last beat.</summary>
     const float LastBeat = 0.75f;
 
+    /// <summary>Seconds in which a press was still meant for a pin.</summary>
+    const float Deaf = 0.5f;
+
     float height = Alone;
+    float began;
     FateStage? stage;
 
     /// <summary>The likeliest end is made ahead, or the cut to it would hold the picture up.</summary>
@@ -47,8 +52,23 @@ sealed class Aftermath : Component
             bubble.Object.Active = false;
         stage.Root.Active = true;
         Look();
+        began = Time.Now;
         Later(nameof(EndsOnABeat), LastBeat);
+        Run(GoesOnWithAPress());
     }
+
+    IEnumerator<Wait> GoesOnWithAPress()
+    {
+        while (Time.Now < began + Deaf || !Input.PointerPressed && !Input.WasPressed(Key.Enter))
+            yield return Wait.NextFrame;
+        // Once it is let go again, the popup is one that comes by itself, and hears nothing of a hasty second press.
+        while (Input.IsPointerDown || Input.IsDown(Key.Enter) || Input.PointerReleased || Input.WasReleased(Key.Enter))
+            yield return Wait.NextFrame;
+        if (!HasPopup)
+            References.Instance!.gameplayManager.ShowLossNow();
+    }
+
+    static bool HasPopup => GameStateManager.Instance!.GetCurrentGameState() == GameState.LEVEL_FAILED;
 
     void EndsOnABeat()
     {
@@ -62,9 +82,8 @@ sealed class Aftermath : Component
     {
         if (stage is not { Root.Active: true })
             return;
-        var hasPopup = GameStateManager.Instance!.GetCurrentGameState() == GameState.LEVEL_FAILED;
-        stage.Caption.Active = !hasPopup;
-        if (hasPopup)
+        stage.Caption.Active = !HasPopup;
+        if (HasPopup)
             height = float.Lerp(height, OverPopup, MathF.Min(1, 9 * Time.Delta));
         Look();
     }
