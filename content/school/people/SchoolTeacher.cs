@@ -169,7 +169,7 @@ static class SchoolTeacher
                     ),
                 GroundHitParticles = she.Puff(Effects.Dust, size: 0.8f),
                 plungerOnDameVorlaFace = plunger,
-                peg = face.Thing(Looks.Peg, new(0, -0.01f, 0.02f), new(0, 0, -48), size: 1.3f).Hidden(),
+                peg = face.Thing(Looks.Peg, new(0, -0.015f, 0.03f), new(0, 0, -22), size: 1.1f).Hidden(),
                 fartFx = model.Child("DameVorlaPelvis")!.Fart(size: 1.1f),
                 fallSmokeFx = she.Comic(Gags.Trace.Dust),
                 sneezePartcile = face.Sneeze(size: 0.7f),
