@@ -71,7 +71,7 @@ static class CatInHerBed
         return Level(
             "Ep1Lvl13Booster",
             playerAt: Start.WestGarden,
-            herDay: [BrushHair1, Does(MakeUp1).For(240), Does(DoExercise1).For(120)],
+            herDay: [Does(BrushHair1).For(12), Does(MakeUp1).For(260), Does(DoExercise1).For(120)],
             comesLookingAfter: 260,
             opening: Film(4.8, At(0, Medium().From(65)), At(1.6, Wide(bed.Around(0.6)).From(130, above: 14)), At(3.2, Insert(cat).Room(2))),
             steps:

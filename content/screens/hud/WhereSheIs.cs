@@ -12,6 +12,9 @@ sealed class WhereSheIs : Component
     /// In a doorway she is in no room for a moment.
     const float SecondsInDoorway = 0.8f;
 
+    /// So much earlier than she comes through the door her next room is named.
+    const float SecondsAhead = 0.45f;
+
     /// The other rooms are called by their names.
     static readonly Dictionary<string, string> called = new()
     {
@@ -38,12 +41,18 @@ sealed class WhereSheIs : Component
         var label = Get<Label>()!;
         if (Hub.neighbourController.isAlert)
             label.Text = "Sees you!";
-        else if (Room.At(her.Position + Vector3.UnitY) is { } room)
+        else if (RoomAhead(her) is { } room)
         {
             label.Text = NameOf(room);
             outdoorsFrom = Time.RealNow + SecondsInDoorway;
         }
         else if (Time.RealNow >= outdoorsFrom)
             label.Text = Outdoors;
+    }
+
+    static Room? RoomAhead(SceneObject her)
+    {
+        var chest = her.Position + Vector3.UnitY;
+        return Room.At(chest + (her.Get<Agent>()?.Velocity ?? default) * SecondsAhead) ?? Room.At(chest);
     }
 }

@@ -15,9 +15,9 @@ public partial class WayPointMovement
         {
             var aside = Chance.InSphere(1) * range;
             // From any higher the floor would be just out of reach, and she would look for a place for ever.
-            var lift = MathF.Min(0.1f * range, 0.5f);
+            var spot = center + aside with { Y = MathF.Min(0.1f * range, 0.5f) };
             // Beyond the fence there is ground too, but no way to it: she would stop at the fence for good.
-            if (Navigation.Nearest(center + aside with { Y = lift }, 1) is not { } place || !Navigation.Path(Position, place, wayThere))
+            if (FloorNear(spot) is not { } place || !Navigation.Path(Position, place, wayThere))
             {
                 yield return Wait.Seconds(0.1f);
                 continue;
@@ -49,6 +49,9 @@ public partial class WayPointMovement
             yield break;
         }
     }
+
+    /// While he stands halfway up the stairs, both floors are out of reach: then the lower one counts.
+    static Vector3? FloorNear(Vector3 spot) => Navigation.Nearest(spot, 1) ?? Navigation.Nearest(spot - Vector3.UnitY * 1.6f, 1);
 
     /// Whatever stopped her took her pace, and a wanderer has no task that gives it back.
     void WalkOn(Agent agent)
