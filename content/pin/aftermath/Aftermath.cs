@@ -21,7 +21,6 @@ sealed class Aftermath : Component
     const float Deaf = 0.5f;
 
     float height = Alone;
-    float began;
     FateStage? stage;
 
     /// <summary>The likeliest end is made ahead, or the cut to it would hold the picture up.</summary>
@@ -52,23 +51,29 @@ sealed class Aftermath : Component
             bubble.Object.Active = false;
         stage.Root.Active = true;
         Look();
-        began = Time.Now;
         Later(nameof(EndsOnABeat), LastBeat);
         Run(GoesOnWithAPress());
     }
 
     IEnumerator<Wait> GoesOnWithAPress()
     {
-        while (Time.Now < began + Deaf || !Input.PointerPressed && !Input.WasPressed(Key.Enter))
+        yield return Wait.Seconds(Deaf);
+        var wasPressed = false;
+        while (!HasPopup)
+        {
+            wasPressed |= State == GameState.GAMEPLAY && (Input.PointerPressed || Input.WasPressed(Key.Enter));
+            // Only once it is let go again, so that the popup comes by itself, and hears nothing of a hasty second press.
+            if (wasPressed && !(Input.IsPointerDown || Input.IsDown(Key.Enter) || Input.PointerReleased || Input.WasReleased(Key.Enter)))
+            {
+                References.Instance!.gameplayManager.ShowLossNow();
+                yield break;
+            }
             yield return Wait.NextFrame;
-        // Once it is let go again, the popup is one that comes by itself, and hears nothing of a hasty second press.
-        while (Input.IsPointerDown || Input.IsDown(Key.Enter) || Input.PointerReleased || Input.WasReleased(Key.Enter))
-            yield return Wait.NextFrame;
-        if (!HasPopup)
-            References.Instance!.gameplayManager.ShowLossNow();
+        }
     }
 
-    static bool HasPopup => GameStateManager.Instance!.GetCurrentGameState() == GameState.LEVEL_FAILED;
+    static GameState State => GameStateManager.Instance!.GetCurrentGameState();
+    static bool HasPopup => State == GameState.LEVEL_FAILED;
 
     void EndsOnABeat()
     {
