@@ -18,6 +18,7 @@ static class BonkfestScreens
     {
         var sheet = Sheets.Sheet("Bonkfest screen");
         sheet.Tag = "MiniGame";
+        round.sheet = sheet.Get<Canvas>()!;
         round.remainingTimeText = sheet.Counter("Clock", MenuStickers.Clock, -630, 470, 270);
         round.remainingTimeText.Object.Parent!.Keeps(-1, 1);
         round.wrongHitsText = sheet.Counter("Hearts", heart, 820, 470, 190);

@@ -264,13 +264,31 @@ static class CatFilms
         );
     }
 
-    /// <summary>It wears what hit it, and lets the cat know what it thinks.</summary>
-    public static Reel DogIsOffended() =>
+    /// <summary>Head over heels into the air, down on its seat, round like a top; and then it lets the cat know what it thinks.</summary>
+    public static Reel DogIsBowled() =>
         Film(
-            1.9,
-            At(0, Medium().From(16, above: 4).Room(1.15), Plays("whisk_woozy"), Hear("dizzy", 0.6)),
-            At(0.85, CloseUp().From(6, above: 2).Room(1.2), Plays("whisk_shakes")),
-            At(1.25, Plays("whisk_offended+face:b_sitdog"), LooksAtCamera(), Hear("dog_growl"))
+            3.5,
+            At(
+                0,
+                Insert(On(0, 0.55, 0.1).Around(0.62)).From(24, above: 4),
+                Plays("whisk_flail"),
+                Bang("boing", 5),
+                Burst(Trace.Pow, (0, 0.4, 0.45), 0.8),
+                Slides((0, 0, 0), 0.65, arc: 0.55),
+                Spins(Actor, -360, 0, 0, 0.65)
+            ),
+            At(
+                0.68,
+                Medium().From(18, above: 6).Room(1.3),
+                Plays("whisk_woozy"),
+                Bang("thud_body", 3),
+                Burst(Trace.Dust, default, 0.7),
+                Spins(Actor, 0, 1080, 0, 0.9).Eased(Ease.OutCubic),
+                Hear("slide_whistle", 0.6)
+            ),
+            At(1.6, Wears(Trace.Stars, 0.7), Hear("dizzy", 0.6)),
+            At(2.4, CloseUp().From(6, above: 2).Room(1.2), Plays("whisk_shakes")),
+            At(2.85, Plays("whisk_offended+face:b_sitdog"), LooksAtCamera(), Hear("dog_growl"))
         );
 
     /// <summary>It seems to have missed her. It has only gone high.</summary>

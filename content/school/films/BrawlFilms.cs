@@ -246,7 +246,7 @@ static class BrawlFilms
         var head = BoneOf(child, Bone.Head);
         return Film(
                 2.1,
-                At(0, Show(child), Plays("school_whack"), Plays("child_laugh").By(child), Wide(head).From(70).OrMirrored()),
+                At(0, Show(child), Plays("school_whack"), Plays("child_laugh").By(child), Medium(head).From(70, above: 2)),
                 At(
                     0.5,
                     Bang("slap", 6),
@@ -266,7 +266,7 @@ static class BrawlFilms
                 ),
                 At(1.6, Plays("dazed+face:m_sad").By(child), LooksAtCamera().By(child))
             )
-            .Starring(she, On(-11, 0, 5.3, 90));
+            .Starring(she, On(-10.1, 0, 6.6, 180));
     }
 
     /// <summary>She takes whom she gets hold of. The one she was after takes his leave.</summary>
