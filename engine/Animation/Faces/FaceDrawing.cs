@@ -397,7 +397,7 @@ sealed class FaceDrawing(FaceShape shape, Mesh skin, Mesh leftEye, Mesh rightEye
             Rows = 8;
         var mouth = new Outline(shape, pose);
         var length = MathF.Max(pose[Channels.TongueOut], 0);
-        var half = shape.MouthWidth * 0.46f * MathF.Min(length * 2, 1);
+        var half = shape.MouthWidth * 0.54f * MathF.Min(length * 2, 1);
         var root = Mix(mouth.Bottom(0), mouth.Top(0), 0.4f);
         var first = -1;
         for (var row = 0; row < Rows; row++)
