@@ -208,7 +208,7 @@ static class Drive
         {
             m.Use(Matt, "5A2C68");
             foreach (var z in (ReadOnlySpan<double>)[-0.72, 0.1, 0.78])
-                m.Tube(Curve.Through(4, (x * 0.845, 0.42, z), (x * 0.864, 0.6, z), (x * 0.848, 0.81, z)), 0.007, 5);
+                m.Tube(Curve.Through(4, (x * 0.836, 0.42, z), (x * 0.858, 0.6, z), (x * 0.841, 0.81, z)), 0.006, 5);
             m.Use(Metal, Steel);
             foreach (var wheel in (ReadOnlySpan<double>)[-1.28, 1.30])
                 m.Tube(
