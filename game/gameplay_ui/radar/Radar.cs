@@ -75,7 +75,7 @@ public class Radar : Component
     public Picture? radarBlip3Texture,
         radarBlip4Texture;
 
-    /// <summary>Put over or under the blip of a thing that is on another floor.</summary>
+    /// <summary>Put at the blip's upper or lower corner for a thing that is on another floor.</summary>
     public Picture? upstairs,
         downstairs;
 
@@ -150,8 +150,8 @@ public class Radar : Component
             marks.Put(look, place, new(BlipSize), color);
             if (FloorMark(thing) is { } mark)
             {
-                var aside = mark == upstairs ? -BlipSize : BlipSize;
-                marks.Put(mark, place + new Vector2(0, aside * 0.75f), new(BlipSize * 0.8f), Color.White);
+                var corner = new Vector2(0.45f, mark == upstairs ? -0.4f : 0.4f) * BlipSize;
+                marks.Put(mark, place + corner, new(BlipSize * 0.7f), Color.White);
             }
         }
         if (Is_RdrCenterActive)
