@@ -61,7 +61,15 @@ static class BonkfestScene
         var hand = Group("Hammer", default, Prop(Booth.Mallet), Prop(Booth.Sight)).Add<Mallet>();
         var holes = new SceneObject("Holes");
         holes.Add(new PopUpPointsController { popUpPoints = [.. Booth.Holes.Select(at => Hole(holes, at, hand))] });
-        var round = new SceneObject("Round").Add(new MiniGameControllers { gameTime = 30 });
+        var round = new SceneObject("Round").Add(
+            new MiniGameControllers
+            {
+                gameTime = 30,
+                theirTurn = TheirTurn.Film(),
+                goneMeanwhile = [holes, hand.Object],
+            }
+        );
+        round.theirTurn.onEnd.Add(Call.To(round, r => r.ShowGameOver()));
         return
         [
             .. Lasting.Things(),
@@ -69,6 +77,7 @@ static class BonkfestScene
             eye,
             Booth.Build(),
             round.Object,
+            round.theirTurn.Object,
             holes,
             hand.Object,
             BonkfestScreens.Build(round),

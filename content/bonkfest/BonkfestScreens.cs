@@ -18,6 +18,7 @@ static class BonkfestScreens
     {
         var sheet = Sheets.Sheet("Bonkfest screen");
         sheet.Tag = "MiniGame";
+        round.sheet = sheet.Get<Canvas>()!;
         round.remainingTimeText = sheet.Counter("Clock", MenuStickers.Clock, -630, 470, 270);
         round.remainingTimeText.Object.Parent!.Keeps(-1, 1);
         round.wrongHitsText = sheet.Counter("Hearts", heart, 820, 470, 190);
@@ -110,7 +111,7 @@ static class BonkfestScreens
         var panel = screen.Add(
             new LevelCompletePanel { stars = [Star(-1), Star(0), Star(1)], hitsText = page.Text("", 48, 0, -70, 800, 70) }
         );
-        page.Show("She has had enough", Snapshots.SeeingStars.Sticker(), 560, -20, 560, 560);
+        page.Show("She has had enough", beaten.Sticker(), 615, 10, 700, 700);
         page.Home(panel);
         panel.beforeTheNext =
         [
@@ -159,8 +160,22 @@ static class BonkfestScreens
     /// <summary>He has had enough bumps, and has got hold of the hammer.</summary>
     static readonly Picture bumpedFriend = Snapshots.Of("Jory", "stand+face:m_furious+rightarm:whisk_pout", 640, 12, TakesTheHammer);
 
+    static readonly Picture beaten = Snapshots.Of("Vorla", "stand+face:m_dizzy+rightarm:school_flag~", 640, -12, ShowsTheFlag);
+
     [ResourceTable]
-    static IEnumerable<(string, Func<object?>)> Pictures() => [("Snapshots/Bumped friend", () => bumpedFriend)];
+    static IEnumerable<(string, Func<object?>)> Pictures() =>
+        [("Snapshots/Bumped friend", () => bumpedFriend), ("Snapshots/Beaten", () => beaten)];
+
+    static void ShowsTheFlag(SceneObject her)
+    {
+        her.Part(ModelPicture.Focus, new(-0.15f, 1.5f, 0)).LocalScale = new(0.75f);
+        her.With(GagWords.Prop(School.Looks.WhiteFlag, GagWords.On(-0.44, 1.5, 0.3, 180), 0.8));
+        foreach (var side in (int[])[-1, 1])
+            GagWords
+                .Prop(CatMode.CatLooks.Bump, (side * 0.1, 0.25, 0.03), 0.75 + side * 0.15)
+                .Tipped(10, side * -38)
+                .SetParent(Role.Mount(her.Get<Figure>()!, Bone.Head), keepWorldPose: false);
+    }
 
     static void TakesTheHammer(SceneObject child)
     {

@@ -79,7 +79,9 @@ static class BoosterGags
                 ),
                 At(3.5, Hide(spray), Hear("glass_clink")),
                 At(4, CloseUp().From(-15).Room(1.1), Says("vorla_dizzy"), Grows(nose, 1.9, 1.1), Wobbles(nose, 0.12, 1.1, 7)),
-                At(5.1, Flies(nose, (0.45, 0, 1.1), 0.7, arc: 0.6), Bang("balloon_pop", 2), Plays("shock_still"), LooksAtCamera())
+                At(5.1, Flies(nose, (0.45, 0, 1.1), 0.7, arc: 0.6), Bang("balloon_pop", 2), Plays("shock_still"), LooksAtCamera()),
+                // And here comes the next one.
+                At(5.55, LooksAway(), Plays("bo_run_up"), Says("vorla_gasp"))
             ),
             lasts: 16,
             [Plays("bo_sneezes"), .. Every(2.6, 15, () => At(1.15, Says("vorla_sneeze"), Burst(Trace.Dust, face.Up(-0.3), 0.4, green)))]
@@ -111,7 +113,7 @@ static class BoosterGags
                 ),
                 At(1.3, Wide().From(-25).Room(0.85), Plays("bo_foot_taps"), Says("vorla_gasp"), Pops(floor, 1, 0.5)),
                 At(1.3, Every(0.25, 1.2, () => Hear("shoe_tap"))),
-                At(1.9, Insert(On(0, 0.2, 0.05).Around(0.42)).From(30, above: 12)),
+                At(2.1, Insert(On(0, 0.2, 0.05).Around(0.42)).From(30, above: 12)),
                 At(
                     2.6,
                     Wide(On(0.45, 2.1, 0.3).Around(0.18)).From(10, above: 2).Room(0.9),
@@ -138,8 +140,9 @@ static class BoosterGags
     {
         SceneObject flask = Prop(DarkFlask, thrown),
             cloud = Prop(RainCloud, (0, 2.45, 0.1), 1.2).Hidden(),
-            flower = Prop(Daisy, (0.6, 0, 0.45));
+            flower = Prop(StockProps.Daisy, (0.6, 0, 0.45));
         cloud.With(Effect(Trace.Rain, color: water));
+        var dusk = Light("7A4FD0", (0, 1.9, 1), strength: 1.6, reach: 4);
         return Spell(
             "WednesdayDancing",
             WednesdayDancing,
@@ -155,9 +158,11 @@ static class BoosterGags
                     Burst(Trace.Dust, (0, 0.3, 0.3), 1.3, gloom),
                     Burst(Trace.Dust, face.Ahead(0.2), 0.8, gloom)
                 ),
-                At(1.3, Plays("bo_deadpan"), Dusted("8C86A8", 0.5, Stained.Clothes), Pops(cloud)),
+                At(1.3, Plays("bo_deadpan"), Dusted("8C86A8", 0.5, Stained.Clothes), Show(dusk)),
+                At(1.5, Medium(cloud).From(20, above: 0).Room(0.95), Pops(cloud), Hear("boing_small")),
                 At(2.2, CloseUp(cloud).From(0, above: 4), Hear("thunder"), Flash(), Show(cloud.Child(0))),
-                At(3.2, Wide(cloud, flower).From(15), Plays("stiff_dance")),
+                At(2.7, LooksAt(cloud)),
+                At(3.2, LooksAway(), Wide(cloud, flower).From(15).Room(0.92), Plays("stiff_dance")),
                 At(3.2, Every(0.4, 3.2, () => Hear("gloomy_step"))),
                 At(4.2, Spins(flower, 0, 0, -78, 0.6), Stain("8a7a60", seconds: 0.6).By(flower), Hear("fall_whistle", 0.6)),
                 At(5, Medium(cloud).From(-8), Plays("bo_deadpan"), Hide(cloud.Child(0))),
@@ -369,19 +374,6 @@ static class BoosterGags
                 m.Ball(sin * away * 0.32, 0.06 - away * 0.07 + lift, cos * away * 0.17, 0.36 - away * 0.14 - lift * 0.9, 6);
             }
         }
-    }
-
-    static void Daisy(MeshBuilder m)
-    {
-        m.Use(Surfaces.Matt, Palette.Moss);
-        m.Bar((0, 0, 0), (0, 0.5, 0), 0.012);
-        m.Puff(0.07, 0.2, 0, 0.14, 0.05, 0.02, 2, 3);
-        m.Use(Surfaces.Matt, Palette.Sun);
-        m.Puff(0, 0.54, 0.02, 0.1, 0.1, 0.05, 2, 3);
-        m.Use(Surfaces.Matt, Palette.Ivory);
-        for (var petal = 0; petal < 8; petal++)
-            using (m.Tipped(0, 0.54, 0.01, roll: petal * 45))
-                m.Puff(0, 0.095, 0, 0.06, 0.11, 0.02, 2, 3);
     }
 
     /// <summary>About its own middle, so that it can tip.</summary>

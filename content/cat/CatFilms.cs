@@ -264,13 +264,31 @@ static class CatFilms
         );
     }
 
-    /// <summary>It wears what hit it, and lets the cat know what it thinks.</summary>
-    public static Reel DogIsOffended() =>
+    /// <summary>Head over heels into the air, down on its seat, round like a top; and then it lets the cat know what it thinks.</summary>
+    public static Reel DogIsBowled() =>
         Film(
-            1.9,
-            At(0, Medium().From(16, above: 4).Room(1.15), Plays("whisk_woozy"), Hear("dizzy", 0.6)),
-            At(0.85, CloseUp().From(6, above: 2).Room(1.2), Plays("whisk_shakes")),
-            At(1.25, Plays("whisk_offended+face:b_sitdog"), LooksAtCamera(), Hear("dog_growl"))
+            3.5,
+            At(
+                0,
+                Insert(On(0, 0.55, 0.1).Around(0.62)).From(24, above: 4),
+                Plays("whisk_flail"),
+                Bang("boing", 5),
+                Burst(Trace.Pow, (0, 0.4, 0.45), 0.8),
+                Slides((0, 0, 0), 0.65, arc: 0.55),
+                Spins(Actor, -360, 0, 0, 0.65)
+            ),
+            At(
+                0.68,
+                Medium().From(18, above: 6).Room(1.3),
+                Plays("whisk_woozy"),
+                Bang("thud_body", 3),
+                Burst(Trace.Dust, default, 0.7),
+                Spins(Actor, 0, 1080, 0, 0.9).Eased(Ease.OutCubic),
+                Hear("slide_whistle", 0.6)
+            ),
+            At(1.6, Wears(Trace.Stars, 0.7), Hear("dizzy", 0.6)),
+            At(2.4, CloseUp().From(6, above: 2).Room(1.2), Plays("whisk_shakes")),
+            At(2.85, Plays("whisk_offended+face:b_sitdog"), LooksAtCamera(), Hear("dog_growl"))
         );
 
     /// <summary>It seems to have missed her. It has only gone high.</summary>
@@ -327,49 +345,58 @@ static class CatFilms
         );
     }
 
+    /// <summary>It is so good that she opens her mouth for more. The cat has more.</summary>
     public static Reel Caked()
     {
-        var cake = Prop(PowerUps.Cake.Look, default, 1.2).Hidden();
+        SceneObject cake = Prop(PowerUps.Cake.Look, default, 1.2).Hidden(),
+            more = Prop(PowerUps.Cake.Look, default, 1.2).Hidden();
         var cream = Prop(Splats.OnFace, default, 1.08).Hidden();
+        var cherry = Prop(CatLooks.Cherry, default, 1.2).Hidden();
         cream.Get<Model>()!.Materials = [.. Enumerable.Repeat(icing, 4)];
-        var cherry = Prop(CatLooks.Cherry, default, 1.3).Hidden();
         return Film(
             5.8,
+            At(0, Medium(head.Ahead(0.5)).From(68), Plays("stand+face:m_happy"), Comes(cake)),
+            At(0.35, Plays("shock_still"), Says("vorla_gasp")),
+            At(0.72, Hits(cake)),
+            At(0.75, Hangs(cream, Bone.Head, (0, 0.14, 0.15))),
+            At(1.3, Slides((0, 0.3, 0.45), 0.45).By(cake).Eased(Ease.InCubic), Hear("slide_whistle")),
+            At(1.75, Hide(cake), Hear("splat", 0.5), CloseUp().From(12).Room(1.3)),
+            At(2.15, Plays("taste"), Hear("eat")),
+            At(2.7, Plays("yum"), Says("vorla_yum")),
+            At(3.2, Medium(head.Ahead(0.6)).From(62), Plays("skygaze+face:m_yawn"), Comes(more)),
+            At(3.92, Hits(more)),
+            At(
+                4.55,
+                Hide(more),
+                Hear("splat", 0.5),
+                Hangs(cherry, Bone.Head, (0, 0.115, 0.2)),
+                CloseUp().From(12).Room(1.15),
+                Plays("yum+face:m_bliss"),
+                Says("vorla_yum")
+            ),
+            At(5.25, Rages),
+            At(5.6, GoesForTheCat)
+        );
+
+        static Cue Comes(SceneObject cake) =>
             At(
                 0,
                 Stands(thrownFrom).By(cake),
                 Grows(cake, 1.2, 0),
-                Medium(head.Ahead(0.5)).From(68),
-                Plays("stand+face:m_happy"),
                 Slides(head.Ahead(0.2), 0.65, arc: 0.2).By(cake),
                 Spins(cake, -90, 0, 0, 0.65)
-            ),
-            At(0.35, Plays("shock_still"), Says("vorla_gasp")),
+            );
+
+        static Cue Hits(SceneObject cake) =>
             At(
-                0.72,
+                0,
                 Hangs(cake, Bone.Head, (0, 0.12, 0.28), pitch: -90),
                 Grows(cake, new Vector3(1.35f, 0.85f, 1.35f), 0.1),
                 Bang("splat", 5),
                 Plays("caked"),
                 Burst(Trace.Crumbs, head, 1.2, Palette.Ivory),
                 Burst(Trace.Splash, head, 0.7, Palette.Pink)
-            ),
-            At(0.75, Hangs(cream, Bone.Head, (0, 0.14, 0.15))),
-            At(1.6, Slides((0, 0.3, 0.45), 0.6).By(cake).Eased(Ease.InCubic), Hear("slide_whistle")),
-            At(2.2, Hide(cake), Hear("splat", 0.5), CloseUp().From(12).Room(1.3), Says("vorla_dizzy")),
-            At(2.9, Plays("taste"), Hear("eat")),
-            At(
-                3.5,
-                Plays("yum"),
-                Says("vorla_yum"),
-                Stands((0, 2.8, 0)).By(cherry),
-                FliesOnto(cherry, Bone.Head, 0.5, arc: 0, above: 0.6),
-                Hear("fall_whistle")
-            ),
-            At(4.07, Hangs(cherry, Bone.Head, (0, 0.59, -0.07)), Wobbles(cherry, 0.3), Hear("boing_small"), Plays("shock_still")),
-            At(4.9, Medium().From(20).Room(1.2), Rages),
-            At(5.3, GoesForTheCat)
-        );
+            );
     }
 
     static readonly Material icing = new("Icing")
@@ -410,15 +437,17 @@ static class CatFilms
         );
     }
 
+    /// <summary>It has smoothed her wrinkles, and she can't see enough of herself. Nor does she see where the iron is now.</summary>
     public static Reel Ironed()
     {
         var iron = Prop(PowerUps.Iron.Look, default, 1.15).Hidden();
         var steam = Effect(Trace.Steam);
-        var mark = Prop(CatLooks.IronMark).Hidden();
+        var mirror = Prop(Teaser.PropLooks.LookingGlass, default, 1.15).Hidden();
         Spot toe = On(0.1, 0.07, 0.47, 90),
-            falling = toe.Shifted(0, 0.55, 0.18);
+            falling = toe.Shifted(0, 0.55, 0.18),
+            held = On(0.42, 1.3, 0.4, -40);
         return Film(
-            6,
+            6.2,
             At(
                 0,
                 Stands(thrownFrom).By(iron),
@@ -436,34 +465,43 @@ static class CatFilms
                 Hangs(steam, Bone.Head, (0, 0.2, 0.2)),
                 Hear("fry")
             ),
-            At(1.1, CloseUp().From(50).Room(1.1)),
+            At(1, CloseUp().From(50).Room(1.1)),
+            At(1.6, Hide(steam), FliesOnto(iron, Bone.Hair, 0.3, arc: 0.25, above: 0.22), Hear("boing"), Plays("shock_still")),
+            At(1.92, Hangs(iron, Bone.Hair, On(0, 0.2, 0, 90), roll: 6), Hear("put_down")),
             At(
-                1.9,
-                Slides(falling, 0.3).By(iron).Eased(Ease.InSine),
-                Hear("fall_whistle"),
-                Hide(steam),
-                Hangs(mark, Bone.Head, (0, 0.245, 0.125), pitch: -18),
-                Plays("whisk_reel")
+                2.1,
+                Stands(held).By(mirror),
+                Reaches(Bone.RightHand, held, 0.1),
+                Plays("stand+arms:tz_primps+face:m_admire"),
+                LooksAt(mirror),
+                CloseUp(iron, mirror).From(10).Room(1.05),
+                Burst(Trace.Sparks, head, 0.8),
+                Hear("star"),
+                Says("vorla_hum_1")
             ),
+            At(2.8, Plays("stand+arms:tz_primps+face:m_bliss"), Wobbles(iron, 0.12, 0.6)),
+            At(3.4, Slides(falling, 0.3).By(iron).Eased(Ease.InSine), Hear("fall_whistle"), Plays("stand+arms:tz_primps+face:m_suspect")),
             At(
-                2.25,
+                3.7,
+                Hide(mirror),
+                LooksAway(),
+                LetsGo(Bone.RightHand),
                 Reaches(Bone.RightFoot, On(0.1, 0.03, 0.42), 0),
                 Insert(toe.Up(0.15).Around(0.34)).From(-25, above: 8),
                 Stands(falling).By(iron),
                 Slides(toe, 0.25).By(iron)
             ),
-            At(2.5, Bang("bonk", 6), Burst(Trace.Pow, toe, 0.7), Wobbles(iron, 0.25, 0.5)),
+            At(3.95, Bang("bonk", 6), Burst(Trace.Pow, toe, 0.7), Wobbles(iron, 0.25, 0.5)),
             At(
-                3.1,
+                4.5,
                 LetsGo(Bone.RightFoot),
                 Wide().From(35).Room(0.92),
                 Plays("whisk_hops"),
                 Says("vorla_bear_trap"),
-                Wears(Trace.Sweat),
+                Wears(Trace.Tears),
                 Slides(toe.Shifted(0, -0.07, 0.3), 0.2, arc: 0.15).By(iron)
             ),
-            At(4.3, CloseUp().From(10).Room(1.05), Plays("whisk_reels"), Wears(Trace.Smoke, 0.6)),
-            At(5.5, Hide(iron), GoesForTheCat)
+            At(5.9, Hide(iron), GoesForTheCat)
         );
     }
 

@@ -120,4 +120,17 @@ static class StockProps
             using (m.At(0, 0, 0, yaw: turn))
                 m.Sheet(1, 6, (u, v) => V((u * 2 - 1) * (from + (to - from) * v), v * length, 0));
     }
+
+    public static void Daisy(MeshBuilder m)
+    {
+        m.Use(Surfaces.Matt, Palette.Moss);
+        m.Bar((0, 0, 0), (0, 0.5, 0), 0.012);
+        m.Puff(0.07, 0.2, 0, 0.14, 0.05, 0.02, 2, 3);
+        m.Use(Surfaces.Matt, Palette.Sun);
+        m.Puff(0, 0.54, 0.02, 0.1, 0.1, 0.05, 2, 3);
+        m.Use(Surfaces.Matt, Palette.Ivory);
+        for (var petal = 0; petal < 8; petal++)
+            using (m.Tipped(0, 0.54, 0.01, roll: petal * 45))
+                m.Puff(0, 0.095, 0, 0.06, 0.11, 0.02, 2, 3);
+    }
 }

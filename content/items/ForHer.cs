@@ -48,7 +48,7 @@ static class ForHer
 
     // -- laid in her way
 
-    /// <param name="Sounds">What it sounds like as it lies there: that calls her from afar, through walls too.</param>
+    /// <param name="Sounds">What it sounds like as it lies there: that calls her through walls too, from as far and for as long as <see cref="EnemyObserveableItemBySound"/> says.</param>
     /// <param name="Falls">What she does when she falls for it, and for how long.</param>
     /// <param name="Goes">Seconds until the thing is gone.</param>
     sealed record Lure(

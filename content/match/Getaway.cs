@@ -33,13 +33,27 @@ static class Getaway
                 4.4,
                 At(0, Show(she, child, glue), Stands(On(-0.25, 0, -3.4)), Stands((0.25, 0, -1.2)).By(child)),
                 At(0, Hangs(box, head, (0, 0.33, -0.02)), Plays("match_away").By(child), HearChild("giggle")),
-                At(0, Wide(head, On(0, 0.9, 2.2).Around(0.5)).From(35), Plays("match_run"), Says("vorla_shout_leave")),
-                At(0, Walks((0.35, 0, 2.2), 1.5, clip: null).By(child), Walks((-0.25, 0, 0.25), 1.4, clip: null)),
-                At(1.4, Plays("stuck"), Hear("glue"), Hear("splat", 0.6), Shake(2)),
-                At(1.6, Turns(200, 0.2).By(child), Plays("child_laugh").By(child)),
-                At(2.1, CloseUp().From(12).Room(1.15), Plays("shock_still"), Says("vorla_gasp")),
-                At(2.9, Wide(head, glue).From(50), Plays("kid_landed"), Splashed("E8B43A", 0.4, Stained.Clothes)),
-                At(2.9, Hear("splat"), Shake(2), Burst(Trace.Splat, (-0.25, 0.2, 0.3), 0.8, "E8B43A"), HearChild("giggle"))
+                At(0, Wide(head).From(12, above: 2), Plays("match_run"), Says("vorla_shout_leave")),
+                At(0, Walks((0.55, 0, 1.15), 1.2, clip: null).By(child), Walks((-0.25, 0, 0.25), 1.2, clip: null)),
+                At(
+                    1.2,
+                    Plays("stuck"),
+                    Hear("glue"),
+                    Hear("splat", 0.6),
+                    Shake(2),
+                    Turns(15, 0.2).By(child),
+                    Plays("match_box_up").By(child)
+                ),
+                At(
+                    1.2,
+                    Insert(On(-0.25, 0.12, 0.3).Around(0.36)).From(30, above: 10),
+                    Burst(Trace.Splat, (-0.25, 0.1, 0.3), 0.5, "E8B43A")
+                ),
+                At(1.75, Medium(head, box).From(12, above: 2), Plays("shock_still"), Says("vorla_gasp"), LooksAt(box)),
+                At(2.6, Plays("kid_landed"), LooksAway(), Splashed("E8B43A", 0.4, Stained.Clothes), Bang("splat", 4)),
+                At(2.6, Burst(Trace.Splat, (-0.25, 0.2, 0.3), 0.8, "E8B43A"), HearChild("giggle")),
+                At(2.75, Medium(head, box).From(8, above: 4).Room(0.95)),
+                At(3.5, Boils(), LooksAtCamera().By(child), HearChild("giggle"))
             );
     }
 }

@@ -51,6 +51,7 @@ static class Children
     ) =>
         new()
         {
+            IsYoung = true,
             Surface = new(new(0, (float)Face), new(0.16f, 0.18f), 0.35f, Skull().Distance),
             Eye = V(0.058, Face + 0.012, 0.112),
             EyeSize = V(0.04, 0.05, 0.032),
@@ -69,6 +70,8 @@ static class Children
             MouthHeight = 0.075f,
             LipThickness = 0.0034f,
             JawDrop = 0.03f,
+            Cheek = V(0.088, Face - 0.062, 0.1),
+            CheekSize = 0.07f,
             Skin = skin,
             Iris = iris,
             Lid = skin.Towards(blush, 0.35f),

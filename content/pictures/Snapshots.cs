@@ -24,8 +24,7 @@ static class Snapshots
         Gloating = Whole("Vorla", "laugh", 20),
         Scolding = Whole("Vorla", "shout", -26),
         Peering = Whole("Vorla", "suspect~", -34),
-        Frightened = Whole("Vorla", "fright", -16),
-        SeeingStars = Whole("Vorla", "bonk_seeing_stars", 20);
+        Frightened = Whole("Vorla", "fright", -16);
 
     [ResourceTable]
     static IEnumerable<(string, Func<object?>)> Table() =>

@@ -1,3 +1,4 @@
+using Content.Gags;
 using Gloomhall_5;
 using static Content.Gags.GagWords;
 
@@ -176,8 +177,11 @@ static class HerSelf
         camera.Add(new Camera { Order = 5, LayerMask = WithoutThePlayer });
         var child = Copy($"People/{who}", On(0.12, 0, 0.92, 180)).Hidden();
         var head = BoneOf(child, Bone.Head);
+        SceneObject flower = Prop(StockProps.Daisy, size: 0.8).Hidden();
+        Spot between = (0, 1.2, 0.42);
         var film = Film(
                 4,
+                At(0, Hide(flower), LetsGo(Bone.RightHand).By(child)),
                 At(0, Stands(On(0.12, 0, 0.92, 180)).By(child), Plays("child_caught").By(child), Plays("collars"), Hear("whoosh_big")),
                 At(0, Wide(head).From(-62, above: 0).OrMirrored()),
                 At(0.4, Shake(), Hear("cloth"), Hear($"{who.ToLowerInvariant()}_scream")),
@@ -188,7 +192,11 @@ static class HerSelf
                     Plays("dangles").By(child)
                 ),
                 At(0.3, Reaches(Bone.RightHand, BoneOf(child, Bone.Neck), 0.2, beside: (0.02, -0.06, 0.09))),
-                At(1.3, Medium(head).From(-52, above: -4).OrMirrored(), LooksAt(head), Boils()),
+                // He has a flower for her. She shouts it out of his hand.
+                At(1.3, Medium(head).From(-52, above: -4).OrMirrored(), LooksAt(head), Plays("dangles_hopefully").By(child)),
+                At(1.89, LetsGo(Bone.RightHand).By(child)),
+                At(1.3, Stands(between).By(flower), Pops(flower, 0.8), Reaches(Bone.RightHand, flower, 0.1, (0, 0.08, 0)).By(child)),
+                At(1.9, Boils(), Flies(flower, (0.9, 0, 2.6), 0.9, arc: 0.9, spin: 540), Plays("dangles").By(child)),
                 At(3.7, Medium(head, BoneOf(child, Bone.Hips)).From(-56, above: -4).OrMirrored().Beside(0.46))
             )
             .Build("Catch", handsBack: false);

@@ -74,7 +74,8 @@ static class Signs
     {
         if (made.TryGetValue((name, on), out var known))
             return known;
-        var sign = all[name];
+        if (!all.TryGetValue(name, out var sign))
+            throw new ArgumentException($"There is no sign \"{name}\"; there are {string.Join(", ", Names)}");
         return made[(name, on)] = new Picture(
             $"sign {name}",
             (int)Size,

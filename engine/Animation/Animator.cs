@@ -151,13 +151,13 @@ public sealed class Animator : Component, IPlaysClips, IPosesFigure
     /// <summary>An object that follows a bone, to hang things on; nothing for unknown bones.</summary>
     public SceneObject? Bone(string name) => Get<Figure>()?.BoneObject(name);
 
-    void IPosesFigure.Pose(Span<float> pose)
+    void IPosesFigure.Pose(Span<float> pose, bool young)
     {
         // Somebody may look before the first step.
         if (layers.Length == 0)
             Prepare();
         foreach (var layer in layers)
-            layer.Pose(pose, layer.State ?? layer.Layer.For(values));
+            layer.Pose(pose, layer.State ?? layer.Layer.For(values), young);
     }
 
     // -- the steps of the game

@@ -59,7 +59,12 @@ public static class Channels
         Mouth = Add("mouth", "++++", -0.05f),
         MouthMore = Add("mouthmore", "--++", -0.05f),
         Jaw = Add("jaw", "+", -0.05f),
-        Tongue = Add("tongue", "+", -0.05f);
+        Tongue = Add("tongue", "+", -0.05f),
+        // How far the tongue hangs out, puffed cheeks, a trembling lip, and eyes that glisten.
+        TongueOut = Add("tongueout", "+", -0.05f),
+        Cheeks = Add("cheeks", "+", -0.05f),
+        Tremble = Add("tremble", "+", -0.05f),
+        Gloss = Add("gloss", "+", -0.05f);
 
     public static readonly int Count = delays.Count;
 
@@ -135,7 +140,23 @@ public static class Channels
         ["legs"] = ["leg", "knee", "foot", "air"],
         ["head"] = ["neck", "head"],
         ["still"] = ["air", "turn", "grip"],
-        ["face"] = ["brow", "lid", "gaze", "cross", "pupil", "eye", "mouth", "mouthmore", "jaw", "tongue"],
+        ["face"] =
+        [
+            "brow",
+            "lid",
+            "gaze",
+            "cross",
+            "pupil",
+            "eye",
+            "mouth",
+            "mouthmore",
+            "jaw",
+            "tongue",
+            "tongueout",
+            "cheeks",
+            "tremble",
+            "gloss",
+        ],
         ["trunk"] = ["spine", "chest", "headsquash", "hair", "glasses"],
     };
 

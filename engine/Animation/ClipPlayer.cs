@@ -82,5 +82,5 @@ public sealed class ClipPlayer : Component, IPlaysClips, IPosesFigure
         figure?.Step();
     }
 
-    void IPosesFigure.Pose(Span<float> pose) => Player.Pose(pose, Player.State);
+    void IPosesFigure.Pose(Span<float> pose, bool young) => Player.Pose(pose, Player.State, young);
 }

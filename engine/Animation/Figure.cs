@@ -41,6 +41,8 @@ public sealed class Figure : Component
         writtenAt = -1,
         solvedIn = -1;
 
+    bool IsYoung => Face?.Shape is { IsYoung: true };
+
     bool IsWatched => Photographer.IsWatching || Time.Step - drawnAt < StepsWatched;
 
     /// <summary>An object that follows a bone. It is made when first asked for.</summary>
@@ -90,7 +92,7 @@ public sealed class Figure : Component
     public Vector3 Strike(Pose pose)
     {
         var struck = new Joints(Skeleton!);
-        var values = pose.Values.ToArray();
+        var values = (IsYoung ? pose.Young : pose).Values.ToArray();
         Face?.Show(values);
         Skeleton!.Solve(values, struck);
         var bones = new Matrix4x4[(int)Bone.Count];
@@ -155,7 +157,7 @@ public sealed class Figure : Component
             return;
         joints ??= new(Skeleton);
         Span<float> pose = stackalloc float[Channels.Count];
-        poser?.Pose(pose);
+        poser?.Pose(pose, IsYoung);
         gaze.Add(
             pose,
             LooksAt.Exists() ? Object.ToLocalPoint(LooksAt.Position) - joints.At(Bone.Head) : null,
@@ -225,5 +227,6 @@ public sealed class Figure : Component
 /// <summary>What chooses the pose of a figure.</summary>
 interface IPosesFigure
 {
-    void Pose(Span<float> pose);
+    /// <param name="young">Its face shows expressions as children do.</param>
+    void Pose(Span<float> pose, bool young);
 }

@@ -79,13 +79,13 @@ sealed class LayerPlayer(Component player, AnimatorLayer layer) : IHearsClips
     }
 
     /// <summary>Lays what this layer shows over what the layers below it show.</summary>
-    public void Pose(Span<float> pose, AnimatorState? state)
+    public void Pose(Span<float> pose, AnimatorState? state, bool young)
     {
         if (state == null)
             return;
         shown ??= new float[pose.Length];
         if (state.Clip is PoseClip poses)
-            poses.Sample(clip.At, clip.Looped, shown);
+            poses.Sample(clip.At, clip.Looped, shown, young);
         else
             pose.CopyTo(shown);
 

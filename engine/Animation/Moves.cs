@@ -5,6 +5,7 @@ namespace Engine;
 /// Both are read from text, a line each, with the name first. A pose: <c>shout: from stand m_shout; hip .04 -.09 .06; arml .34 -.44 -.16</c>.
 /// A clip: <c>nod: loop | 0 idle | .2 idle+head:look out | .5 idle</c>. Changes of a name: <c>walk~</c> is its mirror image,
 /// <c>walk*1.3</c> stronger, <c>walk+arms:carry+face:m_scared</c> takes arms and face from others.
+/// A pose that begins with <c>young</c>, as in <c>young m_pain: ...</c>, stands for the other wherever a child's face shows it.
 /// </remarks>
 public sealed class Moves
 {
@@ -14,6 +15,9 @@ public sealed class Moves
     readonly Dictionary<string, PoseClip> clips = [];
     readonly HashSet<string> underWay = [];
 
+    /// The same names, as young faces show them.
+    readonly Moves? young;
+
     /// <param name="more">Texts that hold both: a line with a "|" in it is a clip.</param>
     public Moves(string poses, string clips, IEnumerable<string>? more = null)
     {
@@ -22,6 +26,17 @@ public sealed class Moves
         foreach (var (name, line) in (more ?? []).SelectMany(Lines))
             if (!(line.Contains('|') ? clipLines : poseLines).TryAdd(name, line))
                 throw new FormatException($"Two poses or clips are named \"{name}\". Give one of them another name.");
+        young = new(poseLines, clipLines);
+    }
+
+    Moves(Dictionary<string, string> poses, Dictionary<string, string> clips)
+    {
+        const string Young = "young ";
+        poseLines = new(poses);
+        clipLines = clips;
+        foreach (var (name, line) in poses)
+            if (name.StartsWith(Young))
+                poseLines[name[Young.Length..]] = line;
     }
 
     public Pose Pose(string name)
@@ -30,9 +45,17 @@ public sealed class Moves
             return known;
         if (!underWay.Add(name))
             throw new FormatException($"The pose \"{name}\" is made from itself");
-        var pose = poseLines.TryGetValue(name, out var line) ? Read(name, line) : Changed(name);
-        underWay.Remove(name);
-        return poses[name] = pose;
+        try
+        {
+            var pose = poseLines.TryGetValue(name, out var line) ? Read(name, line) : Changed(name);
+            if (young != null)
+                pose.Young = young.Pose(name);
+            return poses[name] = pose;
+        }
+        finally
+        {
+            underWay.Remove(name);
+        }
     }
 
     /// <summary>The clip of this name, or one that holds the pose of this name.</summary>

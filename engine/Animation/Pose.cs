@@ -10,6 +10,13 @@ public sealed class Pose
 
     public ReadOnlySpan<float> Values => values;
 
+    /// <summary>The same on a young face, which draws some expressions in its own way.</summary>
+    internal Pose Young
+    {
+        get => field ?? this;
+        set;
+    }
+
     public float this[int channel] => values[channel];
 
     /// <summary>Sets a group such as "arm" or "arml".</summary>

@@ -34,13 +34,13 @@ public sealed class PoseClip : Clip
 
     /// <summary>Writes the pose at a moment.</summary>
     /// <param name="looped">It has come round at least once, so that late parts still read the end.</param>
-    internal void Sample(float time, bool looped, Span<float> pose)
+    internal void Sample(float time, bool looped, Span<float> pose, bool young)
     {
         foreach (var (start, end, delay) in Channels.Runs)
         {
             var (from, to, share) = Around(Shifted(time - delay, looped));
-            ReadOnlySpan<float> a = from.Values,
-                b = to.Values;
+            ReadOnlySpan<float> a = (young ? from.Young : from).Values,
+                b = (young ? to.Young : to).Values;
             for (var i = start; i < end; i++)
                 pose[i] = a[i] + (b[i] - a[i]) * share;
         }

@@ -173,7 +173,7 @@ public class CatPrankTests : Playing
             .BeginsFilm()
             .Shows()
             .Throws();
-        pilot.Watches(2, frames: 8).Sees("with things (1/2)");
+        pilot.Watches(3.6f, frames: 8).Sees("with things (1/2)");
         Assert.NotEqual(Color.Clear, Dog.item.parentRenderer.Highlight);
         Assert.NotNull(Dog.leftovers.Mesh);
         pilot.WaitsUntil(() => Dog.IsOnItsFeet, 4);

@@ -33,15 +33,21 @@ public class ContentTests
     }
 
     [Fact]
-    public void Each_level_template_belongs_to_a_record()
+    public void Each_level_template_belongs_to_a_record_and_each_record_has_its_templates()
     {
         Launch.Begin();
         var recorded = Resources
             .Get<List<EpisodeMeta>>("Episodes")!
             .SelectMany(e => e.epLevels)
             .SelectMany(l => l.levelNames)
-            .Select(name => "Levels/" + name);
-        Assert.Empty(Resources.Templates.Where(t => t.StartsWith("Levels/")).Except(recorded));
+            .Select(name => "Levels/" + name)
+            .ToHashSet();
+        var slips = Resources
+            .Templates.Where(path => path.StartsWith("Levels/") && !recorded.Contains(path))
+            .Select(path => $"{path} is in no chapter of content/episodes/Chapters.cs")
+            .Concat(recorded.Where(path => !Resources.Has(path)).Select(path => $"a chapter names {path}, which nothing builds"))
+            .ToList();
+        Assert.True(slips.Count == 0, string.Join('\n', slips));
     }
 
     [Theory]
@@ -126,6 +132,8 @@ public class ContentTests
 
         void Fields(Component owner, object held)
         {
+            if (held is Beat beat && Misnamed(beat) is { } slip)
+                Slip(owner, slip);
             foreach (var field in CopyPlan.Of(held.GetType()).Fields)
             {
                 var value = field.GetValue(held);
@@ -170,6 +178,26 @@ public class ContentTests
                     if (seen.Add(value))
                         Fields(owner, value);
                     break;
+            }
+        }
+
+        /// A film asks for its clips and sounds only while it plays.
+        static string? Misnamed(Beat beat)
+        {
+            if (beat is SoundBeat heard)
+            {
+                var sound = heard.isTheChilds ? ChosenChild.Voice(heard.sound) : heard.sound;
+                return Resources.Has(AudioClip.Folder + sound) ? null : $"there is no sound \"{sound}\"";
+            }
+            try
+            {
+                if (beat is ActBeat act)
+                    Resources.Get<Moves>("People/Moves")!.Clip(act.clip);
+                return null;
+            }
+            catch (FormatException unknown)
+            {
+                return unknown.Message;
             }
         }
 

@@ -46,6 +46,42 @@ public class FigureTests : IDisposable
         protected override void OnLateFrame() => Part!.LocalAngles += By;
     }
 
+    [Fact]
+    public void AChildShowsAPoseInItsOwnWayAlsoWithinOthers()
+    {
+        var moves = new Moves(
+            """
+            sulk: head 0 0 0
+            young sulk: head 40 0 0
+            sits: from sulk; hip 0 -.1 0
+            """,
+            ""
+        );
+        foreach (var pose in new[] { "sulk", "sits", "sits+head:sulk" })
+            Assert.True(Struck(pose, isYoung: true).Y < Struck(pose, isYoung: false).Y - 0.01f, pose);
+
+        Vector3 Struck(string pose, bool isYoung)
+        {
+            var shape = new FaceShape
+            {
+                IsYoung = isYoung,
+                Eye = default,
+                EyeSize = Vector3.One,
+                Mouth = default,
+                Surface = new(default, Vector2.One, 1, at => at.Z),
+            };
+            return new SceneObject("person")
+                .Add(
+                    new Figure
+                    {
+                        Skeleton = bones,
+                        Face = new() { Shape = shape },
+                    }
+                )
+                .Strike(moves.Pose(pose));
+        }
+    }
+
     static SceneObject Person(string pose)
     {
         var person = new SceneObject("person") { Position = new(3, 0, 0) };

@@ -29,17 +29,20 @@ public sealed partial class Pilot
     }
 
     /// <summary>Waits until something holds, and the sheet shows the last seconds before it.</summary>
+    /// <param name="butLast">Seconds at the very end that it leaves out, since everything goes back to its place in them.</param>
     public Pilot WatchesUntil(
         Func<bool> holds,
         float within = Patience,
         float lastSeconds = 7,
         int frames = Shoot.FramesOfEnding,
+        float butLast = 0,
         [CallerArgumentExpression(nameof(holds))] string what = ""
     )
     {
         var from = Shoot.Now;
         WaitsUntil(holds, within, what);
-        Shoot.Current?.Shows(Math.Max(from, Shoot.Now - (int)(lastSeconds * Time.StepsPerSecond)), Shoot.Now, frames);
+        var until = Shoot.Now - (int)(butLast * Time.StepsPerSecond);
+        Shoot.Current?.Shows(Math.Max(from, until - (int)(lastSeconds * Time.StepsPerSecond)), until, frames);
         return this;
     }
 }

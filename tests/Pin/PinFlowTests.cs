@@ -126,6 +126,28 @@ public class PinFlowTests
         Assert.Single(World.FindAll<PopupBase>());
     }
 
+    [Theory]
+    [InlineData(3, "The next morning ...", false)]
+    [InlineData(3, "The next morning ...", true)]
+    [InlineData(10, "That evening ...", true)]
+    public void Who_has_seen_enough_of_what_became_of_him_goes_on_with_a_press(int level, string later, bool clicks)
+    {
+        var pilot = Pilot.Puzzles(level).Pulls(Puzzle.All[level - 1].WrongWay, pause: 0.2f).Sees(later, within: 20);
+        // This one was still meant for a pin.
+        Presses().Waits(0.35f);
+        Assert.False(Pilot.IsPuzzleOver);
+
+        Presses().WaitsUntil(() => Pilot.IsPuzzleOver, within: 0.2f).Waits(0.1f);
+        // Nor does a hasty second press begin the puzzle anew, and the popup comes only once.
+        Hand.Press(Key.Enter);
+        pilot.Waits(2.5f);
+        Assert.Equal([GameState.LEVEL_FAILED, GameState.GAMEPLAY], GameStateManager.Instance!.States);
+        Assert.IsType<LevelFailedPopup>(Assert.Single(World.FindAll<PopupBase>()));
+        pilot.Presses("Try again").Sees($"LEVEL {level}");
+
+        Pilot Presses() => clicks ? pilot.Clicks(new Vector2(Screen.Width / 2f, Screen.Height * 0.5f)) : pilot.Presses(Key.Enter);
+    }
+
     [Fact]
     public void The_button_of_an_earlier_puzzle_starts_the_current_one()
     {

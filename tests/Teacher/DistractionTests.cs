@@ -9,6 +9,7 @@ public class DistractionTests
     static WayPointMovement Route => She.wayPointMovement!;
 
     /// She is on her way through the house, and there is nobody whom she could catch: that would be the end.
+    /// No door opens for nobody, so a player who has to walk <see cref="Pilot.IsOverlooked"/> instead.
     static Pilot OnHerWay()
     {
         var pilot = Pilot.Plays("Ep1Lvl1Free");

@@ -42,9 +42,9 @@ static class CatDog
         var landing = CatFilms.DogLands().Build("Dog lands", takesScreen: true);
         landing.camera = lens;
         landing.Object.Under(parent);
-        var offended = CatFilms.DogIsOffended().Build("Dog is offended", takesScreen: true);
-        offended.camera = lens;
-        offended.Object.Under(parent);
+        var bowling = CatFilms.DogIsBowled().Build("Dog is bowled over", takesScreen: true);
+        bowling.camera = lens;
+        bowling.Object.Under(parent);
         var trunk = dog.Add(
             new Body
             {
@@ -95,7 +95,7 @@ static class CatDog
                     }
                 ),
                 landing = landing,
-                offended = offended,
+                bowling = bowling,
                 DizzyVFX = stars,
                 StunVFX = Effect(Trace.Sweat, (0, 0.55, 0.3), 1.1).Under(dog),
                 SmokeExplosionVFX = Effect(Trace.Dust, (0, 0.2, 0)).Under(dog),

@@ -292,16 +292,6 @@ static class CatLooks
         Page(m);
     }
 
-    /// <summary>The sole of an iron, with its holes.</summary>
-    public static void IronMark(MeshBuilder m)
-    {
-        m.Use(Matt, "9A5A30");
-        m.Plate([(-0.06, -0.05), (0.06, -0.05), (0.05, 0.01), (0, 0.075), (-0.05, 0.01)], -0.03, 0.004);
-        m.Use(Matt, "F6D3B8");
-        foreach (var (x, y) in new[] { (-0.03, -0.025), (0.03, -0.025), (-0.02, 0.008), (0.02, 0.008), (0, 0.04) })
-            m.Puff(x, y, 0.004, 0.014, 0.014, 0.005, 2, 2);
-    }
-
     // -- what she is left with at a level's end
 
     public static void HalfPlate(MeshBuilder m)

@@ -1,6 +1,7 @@
 namespace PullTheString;
 
 /// <summary>After a lost puzzle the player sees what became of the loser: a while later, on a stage of its own far beside the board.</summary>
+/// <remarks>A click or Enter goes on to the popup.</remarks>
 sealed class Aftermath : Component
 {
     static readonly Vector3 besideTheBoard = new(40, 0, 0);
@@ -15,6 +16,9 @@ sealed class Aftermath : Component
 
     /// <summary>Seconds until the last beat.</summary>
     const float LastBeat = 0.75f;
+
+    /// <summary>Seconds in which a press was still meant for a pin.</summary>
+    const float Deaf = 0.5f;
 
     float height = Alone;
     FateStage? stage;
@@ -48,7 +52,28 @@ sealed class Aftermath : Component
         stage.Root.Active = true;
         Look();
         Later(nameof(EndsOnABeat), LastBeat);
+        Run(GoesOnWithAPress());
     }
+
+    IEnumerator<Wait> GoesOnWithAPress()
+    {
+        yield return Wait.Seconds(Deaf);
+        var wasPressed = false;
+        while (!HasPopup)
+        {
+            wasPressed |= State == GameState.GAMEPLAY && (Input.PointerPressed || Input.WasPressed(Key.Enter));
+            // Only once it is let go again, so that the popup comes by itself, and hears nothing of a hasty second press.
+            if (wasPressed && !(Input.IsPointerDown || Input.IsDown(Key.Enter) || Input.PointerReleased || Input.WasReleased(Key.Enter)))
+            {
+                References.Instance!.gameplayManager.ShowLossNow();
+                yield break;
+            }
+            yield return Wait.NextFrame;
+        }
+    }
+
+    static GameState State => GameStateManager.Instance!.GetCurrentGameState();
+    static bool HasPopup => State == GameState.LEVEL_FAILED;
 
     void EndsOnABeat()
     {
@@ -62,9 +87,8 @@ sealed class Aftermath : Component
     {
         if (stage is not { Root.Active: true })
             return;
-        var hasPopup = GameStateManager.Instance!.GetCurrentGameState() == GameState.LEVEL_FAILED;
-        stage.Caption.Active = !hasPopup;
-        if (hasPopup)
+        stage.Caption.Active = !HasPopup;
+        if (HasPopup)
             height = float.Lerp(height, OverPopup, MathF.Min(1, 9 * Time.Delta));
         Look();
     }

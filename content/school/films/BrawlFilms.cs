@@ -200,19 +200,38 @@ static class BrawlFilms
             .Starring(she, On(-10.8, 0, 5.05, 90));
     }
 
-    /// <summary>She has caught him: a stool under the board that forbids to giggle. He tries.</summary>
+    /// <summary>She has caught him, and he gets the dunce's cap. As soon as she looks away, she has it herself.</summary>
     [Template("School/Films/Detention")]
     static SceneObject Detention()
     {
-        SceneObject she = Dame(On(0.8, 0, 0.1, -30)),
-            child = Levels.LevelWords.TheChild(On(-0.1, 0.25, 0.2)),
+        SceneObject she = Dame(On(0.62, 0, 0.05, -30)),
+            child = Levels.LevelWords.TheChild(On(-0.1, 0.25, 0.2, 8)),
             stool = Prop(School.Furniture.Stool(Pictures.Palette.Tomato).Mesh, On(-0.1, 0, 0.2)),
             cap = Prop(StockProps.DuncesCap, size: 0.85);
+        Role head = BoneOf(child, Bone.Head);
         return Film(
                 2.4,
-                At(0, Show(child, stool), Plays("school_dunce").By(child), Plays("shout"), Says("vorla_scold")),
-                At(0, Hangs(cap, BoneOf(child, Bone.Head), (0, 0.26, -0.02), pitch: -6), Wide(BoneOf(child, Bone.Head), cap).From(20)),
-                At(1.05, Medium(cap).By(child).From(8), LooksAtCamera().By(child), HearChild("giggle"))
+                At(0, Show(child, stool), Plays("school_sulk").By(child), Plays("shout"), Says("vorla_scold")),
+                At(0, Hangs(cap, head, (0, 0.26, -0.02), pitch: -6), Wide(head, cap).From(16)),
+                At(0.65, Plays("smug"), Turns(75, 0.2)),
+                At(
+                    0.7,
+                    Plays("thrown+face:m_sly").By(child),
+                    FliesOnto(cap, Bone.Hair, 0.3, arc: 0.25, above: 0.1),
+                    Hear("whoosh_big", 0.4)
+                ),
+                At(
+                    1.02,
+                    Hangs(cap, Bone.Hair, (0, 0.08, 0), roll: 8),
+                    Hear("boing_small"),
+                    Grows(cap, 0.62, 0),
+                    Medium(cap, head).From(8).Room(0.92),
+                    Turns(5, 0.2),
+                    Plays("stand+face:m_suspect"),
+                    Plays("school_snicker").By(child),
+                    HearChild("giggle")
+                ),
+                At(1.5, Plays("stand+face:tz_m_up"), LooksAtCamera().By(child))
             )
             .Starring(she, On(-11, 0, 5.3, 90));
     }
@@ -227,7 +246,7 @@ static class BrawlFilms
         var head = BoneOf(child, Bone.Head);
         return Film(
                 2.1,
-                At(0, Show(child), Plays("school_whack"), Plays("child_laugh").By(child), Wide(head).From(70).OrMirrored()),
+                At(0, Show(child), Plays("school_whack"), Plays("child_laugh").By(child), Medium(head).From(70, above: 2)),
                 At(
                     0.5,
                     Bang("slap", 6),
@@ -247,7 +266,7 @@ static class BrawlFilms
                 ),
                 At(1.6, Plays("dazed+face:m_sad").By(child), LooksAtCamera().By(child))
             )
-            .Starring(she, On(-11, 0, 5.3, 90));
+            .Starring(she, On(-10.1, 0, 6.6, 180));
     }
 
     /// <summary>She takes whom she gets hold of. The one she was after takes his leave.</summary>

@@ -68,7 +68,7 @@ static class DeviceFilms
             .Starring(odo);
     }
 
-    /// <summary>He bends down for his can, and gets all of them.</summary>
+    /// <summary>He bends down for his can, and gets all of them; who waited behind him helps herself.</summary>
     [Template("School/Films/VendingMachine")]
     static SceneObject VendingMachine()
     {
@@ -106,12 +106,23 @@ static class DeviceFilms
                 At(4.3, Wide(machine, BoneOf(suvi, Bone.Head), BoneOf(basko, Bone.Head)).From(-8), Hide(fizz), Wears(Trace.Stars)),
                 At(
                     5.3,
-                    Wide(On(0.1, 1.05, 1.9).Around(0.15)).From(-8).Room(1.15),
-                    FliesOnto(last, Bone.Head, 0.7, arc: 0.9, spin: 360, above: 0.36)
+                    Stands(On(0.85, 0, 1.75, -50)).By(suvi),
+                    Plays("kid_easy").By(suvi),
+                    Wide(On(0.1, 1.05, 1.9).Around(0.15), On(0.85, 1.1, 1.75).Around(0.14)).From(-8),
+                    FliesOnto(last, Bone.Head, 0.5, arc: 0.9, spin: 360, above: 0.36)
                 ),
-                At(6.02, Hangs(last, Bone.Head, (0, 0.36, 0)), Hear("bonk"), Wobbles(Actor, 0.1, 0.4)),
-                At(6.8, Burst(Trace.Splash, (0.1, 1.35, 1.9), 0.6, "FFA53A")),
-                Startles(6.8, "spray", "child_laugh", suvi)
+                At(5.82, Hangs(last, Bone.Head, (0, 0.36, 0)), Hear("bonk"), Wobbles(Actor, 0.1, 0.4)),
+                // There was one for her after all.
+                At(6.1, Plays("reach+face:m_happy").By(suvi), Reaches(Bone.RightHand, last, 0.25).By(suvi)),
+                At(
+                    6.45,
+                    LetsGo(Bone.RightHand).By(suvi),
+                    Hangs(last, BoneOf(suvi, Bone.RightHand), (0, 0, 0.06)),
+                    Plays("kid_easy+rightarm:tea_sip+face:m_bliss").By(suvi),
+                    Hear("pick_up"),
+                    Plays("kid_sat+face:m_stern"),
+                    LooksAtCamera()
+                )
             )
             .Starring(pim);
 

@@ -260,6 +260,7 @@ static class Classmates
                 ketchupFx = face.Spray("FF5A1E"),
                 mess = face.Thing(Looks.Singed, size: 1.08f).With(new Coats()).Hidden(),
                 peel = Peel(face, default),
+                peg = Looks.Peg,
                 sums = Boards.Sum,
                 answer = Boards.WrongSum,
                 chalk = Looks.Chalked,

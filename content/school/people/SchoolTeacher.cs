@@ -32,8 +32,23 @@ static class SchoolTeacher
             chest = model.Child("Torso")!;
         Vector3 crown = new(0, 0.22f, -0.15f);
         var plunger = Classmates.Plunger(face, onTop: new(0, 0.42f, -0.18f));
-        var sauce = face.Thing(Looks.KetchupGoo).Hidden();
-        sauce.Thing(Looks.Ketchup, new(0.1f, 0.66f, -0.02f), new(0, 0, 162));
+        // Chips go with it, and come a little later.
+        var sauce = face.Thing(Looks.Sauce).Hidden();
+        sauce
+            .Thing(Looks.Chips, new(0, 0.4f, -0.14f))
+            .With(
+                new ClipPlayer
+                {
+                    Clips =
+                    [
+                        PartsClip.Read(
+                            "Falls",
+                            "0 . size .001 | 1.05 . size .001 | 1.06 . size 1.25 | 0 . at 0 .4 -.14 | 1.05 . at 0 .4 -.14 | 1.06 . at 0 1.5 -.14 | 1.4 . at 0 .4 -.14 in | 1.4 . turn 0 0 20 | 1.7 . turn 0 0 -8 spring"
+                        ),
+                    ],
+                    PlayOnStart = "Falls",
+                }
+            );
         var mind = she.Add(
             new AiLocomotion
             {
@@ -154,6 +169,7 @@ static class SchoolTeacher
                     ),
                 GroundHitParticles = she.Puff(Effects.Dust, size: 0.8f),
                 plungerOnDameVorlaFace = plunger,
+                peg = face.Thing(Looks.Peg, new(0, -0.015f, 0.03f), new(0, 0, -22), size: 1.1f).Hidden(),
                 fartFx = model.Child("DameVorlaPelvis")!.Fart(size: 1.1f),
                 fallSmokeFx = she.Comic(Gags.Trace.Dust),
                 sneezePartcile = face.Sneeze(size: 0.7f),

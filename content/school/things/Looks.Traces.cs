@@ -58,35 +58,73 @@ static partial class Looks
     );
 
     /// <summary>A swirl on the hair, a clown's nose and a moustache: nothing drips, so that nobody takes it for a wound.</summary>
+    public static readonly Mesh Sauce = Of("Sauce", Squirted);
+
+    /// <summary>The chips in it tell what the red is.</summary>
     public static readonly Mesh KetchupGoo = Of(
         "Ketchup goo",
         m =>
         {
-            m.Use(Gloss, "F23A16");
-            m.Tube([.. Enumerable.Range(0, 60).Select(i => Swirl(i / 59f))], 0.034, 7, swell: t => 1.1 - t * t * 0.9);
-            m.Ball(0, 0, 0.04, 0.06, 4);
-            foreach (var side in (int[])[-1, 1])
-                m.Tube(
-                    Curve.Through(
-                        4,
-                        (0, -0.035, 0.02),
-                        (side * 0.045, -0.028, 0.012),
-                        (side * 0.095, -0.045, -0.005),
-                        (side * 0.13, -0.03, -0.015),
-                        (side * 0.12, -0.005, -0.01)
-                    ),
-                    0.015,
-                    6,
-                    swell: t => 1.1 - t * 0.7
-                );
-            // The chips in it tell what the red is.
+            Squirted(m);
             m.Use(Matt, "FFD95A");
             for (var i = -2; i <= 2; i++)
                 using (m.Tipped(i * 0.025, 0.2, -0.04, pitch: i % 2 * 14, roll: -i * 20))
                     m.Box(0, 0, 0, 0.032, 0.24 - Math.Abs(i) * 0.02, 0.032, 0.004);
+        }
+    );
 
-            static Vector3 Swirl(float t) =>
-                new(MathF.Sin(t * 22) * 0.1f * (1 - t), 0.16f + t * 0.09f, -0.04f + MathF.Cos(t * 22) * 0.1f * (1 - t));
+    static void Squirted(MeshBuilder m)
+    {
+        m.Use(Gloss, "F23A16");
+        m.Tube([.. Enumerable.Range(0, 60).Select(i => Swirl(i / 59f))], 0.034, 7, swell: t => 1.1 - t * t * 0.9);
+        m.Ball(0, 0, 0.04, 0.06, 4);
+        foreach (var side in (int[])[-1, 1])
+            m.Tube(
+                Curve.Through(
+                    4,
+                    (0, -0.035, 0.02),
+                    (side * 0.045, -0.028, 0.012),
+                    (side * 0.095, -0.045, -0.005),
+                    (side * 0.13, -0.03, -0.015),
+                    (side * 0.12, -0.005, -0.01)
+                ),
+                0.015,
+                6,
+                swell: t => 1.1 - t * 0.7
+            );
+        static Vector3 Swirl(float t) =>
+            new(MathF.Sin(t * 22) * 0.1f * (1 - t), 0.16f + t * 0.09f, -0.04f + MathF.Cos(t * 22) * 0.1f * (1 - t));
+    }
+
+    /// <summary>What goes with it, in its carton.</summary>
+    public static readonly Mesh Chips = Of(
+        "Chips",
+        m =>
+        {
+            m.Use(Satin, "FFD95A");
+            for (var i = 0; i < 15; i++)
+                using (m.Tipped((i % 5 - 2) * 0.034, 0.15, (i / 5 - 1) * 0.035, pitch: (i / 5 - 1) * 9, roll: (2 - i % 5) * 7))
+                    m.Box(0, 0.02, 0, 0.028, 0.13 + i * 7 % 4 * 0.016, 0.028, 0.004);
+            m.Use(Satin, Tomato);
+            m.Puff(0, 0.075, 0, 0.2, 0.17, 0.13, 7, 5);
+            m.Use(Satin, "FFF6E6");
+            m.Puff(0, 0.07, 0, 0.206, 0.05, 0.136, 7, 5);
+        }
+    );
+
+    /// <summary>A clothes peg, which says how it smells.</summary>
+    public static readonly Mesh Peg = Of(
+        "Peg",
+        m =>
+        {
+            using var _ = m.Tipped(0, 0.005, 0.01, pitch: -20, roll: 64);
+            foreach (var side in (int[])[-1, 1])
+            {
+                m.Use(Satin, "2F9BFF");
+                m.Tube(Curve.Line((side * 0.016, 0.02, 0), (side * 0.014, -0.035, 0), (side * 0.034, -0.115, 0)), 0.0135, 6);
+            }
+            m.Use(Gloss, "D8DEE8");
+            m.Tube(Curve.Ring(0, -0.035, 0, 0.03, 14), 0.007, 5, closed: true);
         }
     );
 

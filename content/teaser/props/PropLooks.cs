@@ -226,6 +226,15 @@ static class PropLooks
             m.Ball(side * 0.01, 0.052, 0.032, 0.015, 1);
     }
 
+    /// <summary>For a cockroach of good manners.</summary>
+    public static void TopHat(MeshBuilder m)
+    {
+        m.Use(Satin, "2F7FF0");
+        m.Lathe(0, 0, 0, [(0, 0), (0.04, 0), (0.04, 0.006), (0.024, 0.008), (0.027, 0.055), (0, 0.055)], 16, exact: true);
+        m.Use(Satin, Sun);
+        m.Lathe(0, 0.008, 0, [(0.0255, 0), (0.0262, 0.013)], 16, exact: true);
+    }
+
     public static void Bucket(MeshBuilder m)
     {
         (double, double)[] side = [(0.16, 0), (0.215, 0.36)];
@@ -322,6 +331,28 @@ static class PropLooks
         }
     }
 
+    /// <summary>Curled up, in its nightcap.</summary>
+    public static void SleepingRat(MeshBuilder m)
+    {
+        m.Use(Matt, "66627A");
+        m.Puff(-0.02, 0.055, 0, 0.23, 0.125, 0.16, 2, 5);
+        m.Puff(0.085, 0.065, 0.045, 0.11, 0.095, 0.105, 2, 5);
+        m.Puff(0.1, 0.05, 0.1, 0.05, 0.045, 0.07, 2, 5);
+        m.Use(Satin, Pink);
+        m.Ball(0.105, 0.055, 0.138, 0.026, 2);
+        m.Puff(0.025, 0.105, 0.05, 0.06, 0.065, 0.016, 2, 5);
+        m.Tube(Curve.Through(4, (-0.12, 0.03, -0.02), (-0.14, 0.02, 0.07), (-0.05, 0.015, 0.11), (0.04, 0.02, 0.11)), 0.009, 5);
+        m.Use(Matt, Ink);
+        foreach (var x in (double[])[0.07, 0.125])
+            m.Tube(Curve.Through(3, (x - 0.014, 0.083, 0.094), (x, 0.075, 0.099), (x + 0.014, 0.083, 0.094)), 0.004, 4);
+        using var _ = m.Tipped(0.095, 0.1, 0.035, roll: -28);
+        m.Use(Satin, Sun);
+        m.Lathe(0, 0, 0, [(0.05, 0), (0.042, 0.05), (0, 0.14)], 16, exact: true);
+        m.Use(Satin, Color.White);
+        m.Tube(Curve.Ring(0, 0, 0, 0.048, 14), 0.012, 5, closed: true);
+        m.Ball(0, 0.145, 0, 0.045, 3);
+    }
+
     /// <summary>Its tip is at 0.</summary>
     public static void PaintBrush(MeshBuilder m)
     {
@@ -346,7 +377,7 @@ static class PropLooks
         }
     }
 
-    public static void Mirror(MeshBuilder m)
+    public static void LookingGlass(MeshBuilder m)
     {
         m.Use(Gloss, Gold);
         m.Bar((0, -0.08, 0), (0, 0.1, 0), 0.016);
@@ -355,7 +386,12 @@ static class PropLooks
         m.Puff(0, 0.23, 0.012, 0.19, 0.25, 0.03, 2, 4);
         m.Use(Gloss, Pink);
         m.Puff(0, 0.23, -0.012, 0.17, 0.23, 0.03, 2, 4);
-        // What it will show her.
+    }
+
+    /// <summary>With what it will show her.</summary>
+    public static void Mirror(MeshBuilder m)
+    {
+        LookingGlass(m);
         m.Use(Matt, "F6D3B8");
         m.Puff(0, 0.23, 0.024, 0.125, 0.18, 0.014, 2, 3);
         m.Use(Matt, Tomato);

@@ -18,6 +18,7 @@ sealed class Cameraman : Component
         ["Dance"] = new(1.16f, 1.7f, 6),
         ["Glass"] = new(1.6f, 1.85f, 0),
         ["High"] = new(1.66f, 1.72f, 2),
+        ["Crown"] = new(1.72f, 1.42f, 1),
         ["Low"] = new(0.86f, 2.45f, 15),
         ["Floor"] = new(0.68f, 2.35f, 16),
     };

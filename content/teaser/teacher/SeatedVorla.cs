@@ -342,16 +342,24 @@ static class SeatedVorla
         OnHead("Snores", mouth, Giving(Trace.Snores, (-0.06, 0, 0.03), 1.2));
         OnHead("Sneeze", mouth, Giving(Trace.Dust, (0, -0.1, 0.15), 0.45, "DDF3FF").Tipped(110));
         OnHead("Shaken", face, Giving(Trace.Dust, (0, 0, -0.15), 1.1, "8A8490"));
-        OnHead("NoseRoach", new(0, 0.125f, 0.235f), Prop(PropLooks.Cockroach, default, 1.1).Tipped(-10))
-            .Acting("loop | 0 Cockroach turn -10 0 -14 | .12 Cockroach turn -10 0 14 | .24 Cockroach turn -10 0 -14");
+        // It raises its hat to her.
+        OnHead("NoseRoach", new(0, 0.125f, 0.235f), Prop(PropLooks.Cockroach, default, 1.05).Tipped(-10), Prop(PropLooks.TopHat))
+            .Acting(
+                "loop | 0 TopHat at 0 .078 .03 | .3 TopHat at 0 .078 .03 | .5 TopHat at .06 .13 .04 out | .9 TopHat at .06 .13 .04 | 1.1 TopHat at 0 .078 .03"
+                    + " | 0 TopHat turn 0 0 0 | .3 TopHat turn 0 0 0 | .5 TopHat turn 0 0 -30 out | .9 TopHat turn 0 0 -30 | 1.1 TopHat turn 0 0 0"
+                    + " | 0 Cockroach turn -10 0 -5 | .5 Cockroach turn -10 0 8 | 1.1 Cockroach turn -10 0 -5 | 1.6 Cockroach turn -10 0 -5"
+            );
         OnBone("Chick", Bone.Spine, belly + new Vector3(0, 0.06f, 0.05f), Prop(Levels.AirRaid.Chick, default, 0.9))
             .Acting(
                 "loop .5 | 0 Chick size .01 | .2 Chick size .9 back | .5 Chick size .9 | .6 Chick turn 0 0 10 | .8 Chick turn 0 0 -10 | 1 Chick turn 0 0 10"
             );
-        OnBone("BunRat", Bone.Hair, new(0, 0.25f, 0), Prop(PropLooks.SittingRat, default, 1.3))
+        // It likes it up there.
+        OnBone("BunRat", Bone.Hair, new(0, 0.25f, 0), Prop(PropLooks.SittingRat, default, 1.3), Prop(PropLooks.SleepingRat, default, 1.4))
             .Acting(
-                "0 SittingRat at .3 -.6 .1 | .25 SittingRat at 0 0 0 back | 2.1 SittingRat at 0 0 0 | 2.3 SittingRat at .5 .1 0 lin | 2.7 SittingRat at 1.6 -2 0 in"
+                "0 SittingRat at .3 -.6 .1 | .25 SittingRat at 0 0 0 back | 0 SittingRat show 1 | 1.1 SittingRat show 1 | 1.11 SittingRat show 0"
+                    + " | 0 SleepingRat show 0 | 1.1 SleepingRat show 0 | 1.11 SleepingRat show 1 | 1.1 SleepingRat size 1.4 .8 1.4 | 1.4 SleepingRat size 1.4 back"
             );
+        OnBone("RatSnores", Bone.Hair, new(0.24f, 0.42f, 0.05f), Giving(Trace.Sleep));
         foreach (var shape in (Action<MeshBuilder>[])[Stains.Skull, Stains.BucketHat, Stains.Icicles, Stains.PlaneAsBeak])
             stagehand.passing.Add(Worn(her, shape));
         stagehand.passing.Add(Worn(her, Stains.Ribs, Bone.Chest));

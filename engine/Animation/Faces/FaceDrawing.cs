@@ -30,6 +30,7 @@ sealed class FaceDrawing(FaceShape shape, Mesh skin, Mesh leftEye, Mesh rightEye
             pose.CopyTo(open);
             open[Channels.Mouth] = 0;
             open[Channels.Mouth + 1] = 0.6f;
+            open[Channels.TongueOut] = 1;
             DrawParts(open);
         }
         DrawParts(pose);
@@ -50,7 +51,9 @@ sealed class FaceDrawing(FaceShape shape, Mesh skin, Mesh leftEye, Mesh rightEye
         }
         DrawMouth(pose);
         DrawLips(pose);
+        DrawTongueOut(pose);
         face.End();
+        PuffCheeks(pose[Channels.Cheeks]);
     }
 
     // -- eyes
@@ -91,9 +94,11 @@ sealed class FaceDrawing(FaceShape shape, Mesh skin, Mesh leftEye, Mesh rightEye
         ball.Grid(first, Sides + 1, 9);
 
         // Catch lights stay with the light and not with the gaze.
+        var gloss = pose[Channels.Gloss];
+        var shimmer = gloss * 0.018f * MathF.Sin(Time.Now * 19 + side);
         ball.Color = Color.White;
-        CatchLight(new(0.16f, 0.2f, 0), 0.1f);
-        CatchLight(new(-0.16f, -0.13f, 0), 0.05f);
+        CatchLight(new(0.16f + shimmer, 0.2f, 0), 0.1f + gloss * 0.07f);
+        CatchLight(new(-0.16f + shimmer, -0.13f - gloss * 0.05f, 0), 0.05f + gloss * 0.05f);
 
         void Ring(float angle, Color color)
         {
@@ -267,6 +272,8 @@ sealed class FaceDrawing(FaceShape shape, Mesh skin, Mesh leftEye, Mesh rightEye
             smile = pose[Channels.Mouth + 2];
         readonly float skew = pose[Channels.MouthMore],
             shift = pose[Channels.MouthMore + 1];
+        readonly float tremble = pose[Channels.Tremble] * shape.MouthWidth * 0.13f,
+            quiver = MathF.Sin(Time.Now * 21) * 0.9f;
         readonly float power = 2 + pose[Channels.Mouth + 3] * 3;
 
         public float Opening { get; } = pose[Channels.Mouth + 1] * shape.MouthHeight;
@@ -274,7 +281,10 @@ sealed class FaceDrawing(FaceShape shape, Mesh skin, Mesh leftEye, Mesh rightEye
         public float X(float u) => shape.Mouth.X + shift * shape.MouthWidth + u * width;
 
         public float Middle(float u) =>
-            shape.Mouth.Y + smile * shape.MouthWidth * 0.55f * (u * u - 0.4f) + skew * shape.MouthWidth * 0.5f * u;
+            shape.Mouth.Y + smile * shape.MouthWidth * 0.55f * (u * u - 0.4f) + skew * shape.MouthWidth * 0.5f * u + Wave(u);
+
+        // A lip that is about to cry runs in waves, which never stand still.
+        float Wave(float u) => tremble == 0 ? 0 : tremble * MathF.Sin(u * 7 + quiver) * (1 - u * u);
 
         // A smile opens downwards.
         float UpperShare => Math.Clamp(0.3f - 0.22f * smile, 0.05f, 0.6f);
@@ -378,6 +388,60 @@ sealed class FaceDrawing(FaceShape shape, Mesh skin, Mesh leftEye, Mesh rightEye
             }
         }
         face.Grid(first, Sides + 1, Length + 1);
+    }
+
+    /// It hangs from the mouth over the lower lip.
+    void DrawTongueOut(ReadOnlySpan<float> pose)
+    {
+        const int Width = 7,
+            Rows = 8;
+        var mouth = new Outline(shape, pose);
+        var length = MathF.Max(pose[Channels.TongueOut], 0);
+        var half = shape.MouthWidth * 0.54f * MathF.Min(length * 2, 1);
+        var root = Mix(mouth.Bottom(0), mouth.Top(0), 0.4f);
+        var first = -1;
+        for (var row = 0; row < Rows; row++)
+        {
+            var down = MathF.Sin(row / (Rows - 1f) * MathF.PI / 2);
+            // Straight sides and a round tip.
+            var wide = half * MathF.Sqrt(MathF.Max(0, 1 - MathF.Pow(down, 5)));
+            for (var i = 0; i < Width; i++)
+            {
+                var across = Mix(-1, 1, i / (Width - 1f));
+                face.Color = i == Width / 2 ? tongue * 0.82f : tongue;
+                var lift =
+                    length == 0
+                        ? -0.01f
+                        : (0.003f + 0.011f * MathF.Sin(MathF.Min(down * 1.2f + 0.25f, 1) * 1.5f)) * (1 - 0.55f * across * across);
+                var point = OnSkin(mouth.X(0) + across * wide, root - down * length * shape.MouthWidth * 1.15f, lift, out var normal);
+                normal = Vector3.Normalize(normal + new Vector3(across * 0.8f, -down * down * 0.7f, 0));
+                var at = face.Point(point, normal);
+                if (first < 0)
+                    first = at;
+            }
+        }
+        face.Grid(first, Width, Rows);
+    }
+
+    float puffed;
+
+    void PuffCheeks(float amount)
+    {
+        if (amount == puffed || shape.CheekSize == 0)
+            return;
+        puffed = amount;
+        var mesh = face.Mesh!;
+        for (var i = 0; i < skin.Positions.Length; i++)
+        {
+            var at = skin.Positions[i];
+            var cheek = shape.Cheek with { X = MathF.CopySign(shape.Cheek.X, at.X) };
+            var off = at - cheek;
+            var near = 1 - off.LengthSquared() / (shape.CheekSize * shape.CheekSize);
+            if (near <= 0)
+                continue;
+            mesh.Positions[i] = at + Vector3.Normalize(cheek with { Y = 0 }) * (amount * shape.CheekSize * 0.36f * near * near);
+            mesh.Normals[i] = Vector3.Normalize(skin.Normals[i] + off * (amount * near * 1.4f / shape.CheekSize));
+        }
     }
 
     static float Mix(float from, float to, float share) => from + (to - from) * share;

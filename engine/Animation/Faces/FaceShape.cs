@@ -5,6 +5,9 @@ namespace Engine;
 /// <summary>The measures and colours of a drawn face, in metres on the resting head.</summary>
 public sealed class FaceShape : Asset
 {
+    /// <summary>Shows a pose's expression as children do, where the cast has one for them.</summary>
+    public bool IsYoung { get; init; }
+
     // Eyes: the middle and half axes of the right ball, how far it looks out, and pupil and iris as angles round the line of sight.
     public required Vector3 Eye { get; init; }
     public required Vector3 EyeSize { get; init; }
@@ -35,6 +38,10 @@ public sealed class FaceShape : Asset
     /// <summary>How softly the chin goes over into the cheeks, and how far back it reaches.</summary>
     public float JawSoftness { get; init; } = 0.05f;
     public float JawBack { get; init; }
+
+    /// <summary>The middle of the right cheek, and how far round it the skin goes out when it is puffed. Without a size it never does.</summary>
+    public Vector3 Cheek { get; init; }
+    public float CheekSize { get; init; }
 
     public Color White { get; init; } = "fffaf0";
     public Color Iris { get; init; } = "5a8f5a";

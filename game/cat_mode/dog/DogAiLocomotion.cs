@@ -70,9 +70,9 @@ public class DogAiLocomotion : Component
     [Required]
     public Punchline landing = null!;
 
-    /// <summary>What it makes of being bowled over.</summary>
+    /// <summary>How it is bowled over, and what it makes of that.</summary>
     [Required]
-    public Punchline offended = null!;
+    public Punchline bowling = null!;
 
     public AudioClip? dogRagDollAudio,
         dogThrowAudio,
@@ -215,18 +215,28 @@ public class DogAiLocomotion : Component
         bonkVFX.Switch(true);
         leftovers.Mesh = by.leftOnHer;
         by.body.Velocity = Cat.Object.Right * 2.2f + Vector3.UnitY;
-        Tumble(Cat.Object.Forward * 0.5f + Vector3.UnitY * 2.2f, getsUpAfter: 4);
-        Run(Protests());
+        if (MayBeWatched)
+        {
+            EnableRagdoll(bowling.seconds + 3);
+            Shows(bowling);
+            Run(SitsUp(after: bowling.seconds, "Sulk"));
+        }
+        else
+        {
+            Tumble(Cat.Object.Forward * 0.5f + Vector3.UnitY * 2.2f, getsUpAfter: 4);
+            Run(SitsUp(after: 0.45f));
+        }
     }
 
-    IEnumerator<Wait> Protests()
+    /// A cat that is being chased can't stop to watch.
+    static bool MayBeWatched => Ui.IsPlayed && !Teacher.IsPranked;
+
+    void Shows(Punchline film)
     {
-        yield return Wait.For(Run(SitsUp(after: 0.45f)));
-        // A cat that is being chased can't stop to watch.
-        if (Teacher.IsPranked || !Ui.IsPlayed)
-            yield break;
-        offended.camera!.Object.MoveTo(Cat.Head.Position, Cat.Head.Rotation);
-        offended.PlayOn(Object);
+        PutOnTheFloor();
+        FaceTheCat();
+        film.camera!.Object.MoveTo(Cat.Head.Position, Cat.Head.Rotation);
+        film.PlayOn(Object);
     }
 
     public void Flip()
@@ -261,31 +271,25 @@ public class DogAiLocomotion : Component
         isPicked = false;
         ThisLevel.sideQuestTaskDogPick?.Count();
         Tumble(Vector3.Normalize(direction + Vector3.UnitY * 0.45f) * Chance.Between(5f, 7f), getsUpAfter: 3.2f);
-        // A cat that is being chased can't stop to watch.
         Run(Teacher.IsPranked ? SitsUp(after: 1) : ComesDown());
     }
 
     IEnumerator<Wait> ComesDown()
     {
         yield return Wait.Seconds(0.65f);
-        if (!Ui.IsPlayed)
-        {
+        if (MayBeWatched)
+            Shows(landing);
+        else
             Run(SitsUp(after: 0.35f));
-            yield break;
-        }
-        PutOnTheFloor();
-        FaceTheCat();
-        landing.camera!.Object.MoveTo(Cat.Head.Position, Cat.Head.Rotation);
-        landing.PlayOn(Object);
     }
 
     /// <summary>It doesn't lie there for long, or it would look hurt.</summary>
-    IEnumerator<Wait> SitsUp(float after)
+    IEnumerator<Wait> SitsUp(float after, string does = "Woozy")
     {
         yield return Wait.Seconds(after);
         PutOnTheFloor();
         FaceTheCat();
-        dogAnimator.Play("Woozy");
+        dogAnimator.Play(does);
         ShowDown(true);
     }
 

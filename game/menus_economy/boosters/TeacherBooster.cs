@@ -11,7 +11,9 @@ public abstract class TeacherBooster(string effect) : Booster
             return;
         she.lipSyncReference.Stop();
         // Out of a chair or the tub she comes onto the floor beside it.
-        var floor = Navigation.Nearest(she.Position, 2) ?? she.Position;
+        var beside = Navigation.Nearest(she.Position, 2) ?? she.Position;
+        // Cloud, bucket and mirror ball come from above, where a parasol or a lamp may hang.
+        var floor = Headroom.Near(beside, she.Object);
         var point = Resources.Get<SceneObject>(effect)!.Clone(position: floor, rotation: TowardsTheRoom(floor)).Get<RedirectToMe>()!;
 
         // It takes the place of one that still works, and with it the prank that waits for that one.

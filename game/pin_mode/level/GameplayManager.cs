@@ -51,6 +51,17 @@ public class GameplayManager : Component
         Later(nameof(CallLevelFail), 1);
     }
 
+    /// <summary>The player has seen enough of what came of a loss. Whatever else would have ended the level finds it ended.</summary>
+    public void ShowLossNow()
+    {
+        isLevelEnd = true;
+        Cancel(nameof(CallLevelFail));
+        if (GameManager_Old.instance is { isPlayerCaught: true } older)
+            older.panelwaitTime = 0;
+        else
+            CallLevelFail();
+    }
+
     void CallLevelComplete() => MenusManager.Instance!.ShowLevelEnd(GameState.LEVEL_COMPLETE);
 
     void CallLevelFail() => MenusManager.Instance!.ShowLevelEnd(GameState.LEVEL_FAILED);

@@ -1,4 +1,4 @@
-/// <summary>Everything in the house that has a name: what can be carried, and what things are used on.</summary>
+/// <summary>Names for what can be carried, and for what things are used on. Most have no thing yet: those that do are listed in content/items/Things.cs.</summary>
 /// <remarks>The numbers are saved and the names are part of resource paths, so neither may ever change; new items go to the end.</remarks>
 // csharpier-ignore
 public enum ItemName

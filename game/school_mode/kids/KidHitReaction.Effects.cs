@@ -13,7 +13,7 @@ public partial class KidHitReaction
 
     /// <summary>Shows on his head what the last prank left there.</summary>
     [Required] public SceneObject mess = null!;
-    public Mesh? sums, answer, chalk;
+    public Mesh? sums, answer, chalk, peg;
     public Mesh[] paints = [];
     [Beside(nameof(paints))] public Mesh[] paintLeft = [];
     [Beside(nameof(paints))] public List<SceneObject> paintSplats = [];
@@ -46,6 +46,9 @@ public partial class KidHitReaction
 
     /// <summary>He has counted on all his fingers.</summary>
     public void FindsTheAnswer() => IsLeftWith(answer);
+
+    /// <summary>Against the smell.</summary>
+    public void PegsTheNose() => IsLeftWith(peg);
 
     /// <summary>Like a wet dog: it flies off his clothes, but not off his head.</summary>
     public void ShakePaintOff()

@@ -10,7 +10,7 @@ public partial class AnimationHandler
     public SceneObject? CakeObject, CakeSplatter, DizzyParticles, EyeStarParticle, LickSmugEmoji, flieseffect;
     public SceneObject? IronObj, IronFootObj, InjuredEmoji, ironMark, HitFaceVFX, FaceReformVFX, BangText;
     public SceneObject? balloon, puddle, waterSplashfx, waterCovering, peel, fallSmokeFx, fartFx, fartSmokeFx;
-    public SceneObject? beehiveHair, plungerOnDameVorlaFace, darts, handPrint, chalk, sneezePartcile, ketchupOnface, mouse, redAlertIcon, GroundHitParticles;
+    public SceneObject? beehiveHair, peg, plungerOnDameVorlaFace, darts, handPrint, chalk, sneezePartcile, ketchupOnface, mouse, redAlertIcon, GroundHitParticles;
 
     public List<SceneObject> earsParticles = [], EarFog = [];
 
@@ -207,6 +207,9 @@ public partial class AnimationHandler
     }
 
     public void ShowMouse() => Show(mouse);
+
+    /// <summary>Against the smell.</summary>
+    public void PegsTheNose() => Show(peg);
 
     public void SetRedAlertIcon(int status) => Show(redAlertIcon, status == 1);
 

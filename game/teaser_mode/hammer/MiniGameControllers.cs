@@ -34,6 +34,17 @@ public class MiniGameControllers : Component, IPausesForAd
     /// <summary>Shown one by one as they are won.</summary>
     public SceneObject[] stars = [];
 
+    /// <summary>Clock, score and hearts.</summary>
+    [Required]
+    public Canvas sheet = null!;
+
+    /// <summary>What his friends do to him after too many wrong hits.</summary>
+    [Required]
+    public Punchline theirTurn = null!;
+
+    /// <summary>Heads and hammer, which would be in its picture.</summary>
+    public SceneObject[] goneMeanwhile = [];
+
     /// <summary>Both hold the clock while they are shown.</summary>
     [Required]
     public SceneObject startScreen = null!,
@@ -118,8 +129,21 @@ public class MiniGameControllers : Component, IPausesForAd
         isLevelFail = !isWon;
         if (isWon)
             LevelCompletePanel.ShowUI();
+        else if (allowedWrongHits > 0)
+            ShowGameOver();
         else
-            GameOverPanel.ShowUI();
+        {
+            sheet.Enabled = false;
+            foreach (var part in goneMeanwhile)
+                part.Active = false;
+            theirTurn.Object.Active = true;
+        }
+    }
+
+    public void ShowGameOver()
+    {
+        sheet.Enabled = true;
+        GameOverPanel.ShowUI();
     }
 
     public void PauseForAd()

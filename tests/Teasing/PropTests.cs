@@ -49,7 +49,7 @@ public class PropTests
         pilot.AfterStep = () => seen.Add(Reaction);
         pilot.Presses(prop).BeginsFilm();
         Assert.Equal(0, Saved(name));
-        pilot.WatchesUntil(() => !TeaserModeUIController.isItemApplying, lastSeconds: 15, frames: 12);
+        pilot.WatchesUntil(() => !TeaserModeUIController.isItemApplying, lastSeconds: 15, frames: 12, butLast: 0.4f);
         pilot.Waits(0.2f);
         Assert.Contains(reaction, seen);
         Assert.StartsWith("Rest", Reaction);

@@ -97,7 +97,12 @@ public class BonkfestTests
             .WaitsForAnAd()
             .Presses("Hammer")
             .Presses("Bonkfest");
-        Bonks(pilot.Presses("Play").BeginsFilm(), 5, her: false, filmed: 3).Waits(1f).Shows().Sees("Five bumps").EndsFilm();
+        Bonks(pilot.Presses("Play").BeginsFilm(), 5, her: false, filmed: 1)
+            .Watches(3.3f, frames: 8)
+            .Waits(1f)
+            .Shows()
+            .Sees("Five bumps")
+            .EndsFilm();
         Assert.Equal(("00", 0f), (Round.wrongHitsText.Text, Time.Scale));
 
         pilot.Presses("Again").Presses("Play").Waits(2f).Presses(Key.Escape).Waits(5f);
@@ -114,7 +119,7 @@ public class BonkfestTests
         var hole = World.FindAll<CharacterCreator>(activeOnly: false)[0];
         pilot.WaitsUntil(() => hole is { CanBeHit: true, characters: > 0 }, within: 25);
         Round.remainingTime = 0.01f;
-        pilot.Clicks(Camera.Main!.ToScreen(hole.Position + new Vector3(0, 0.5f, 0)).AsVector2()).Waits(1f);
+        pilot.Clicks(Camera.Main!.ToScreen(hole.Position + new Vector3(0, 0.5f, 0)).AsVector2()).Waits(4.5f);
         Assert.Equal((typeof(GameOverPanel), 1), (Assert.Single(World.FindAll<RoundEndPanel>()).GetType(), Preferences.GetInt("LevelNo")));
     }
 
