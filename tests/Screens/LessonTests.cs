@@ -157,7 +157,10 @@ public class LessonTests
         World.Place(Teach.Lockpick(padlock.Position, until: "Hide"));
         Wallet.AddItem(ItemName.LOCKPICK);
         if (where == "pocket")
-            pilot.Presses(Key.I).Presses(Hub.stockInventory!.cells.Find(c => c.cellItem == ItemName.LOCKPICK)!.cellBtn.Key).Presses(Key.Escape);
+            pilot
+                .Presses(Key.I)
+                .Presses(Hub.stockInventory!.cells.Find(c => c.cellItem == ItemName.LOCKPICK)!.cellBtn.Key)
+                .Presses(Key.Escape);
         Hub.player!.Position = new(8, 0, 7.4f);
         if (where == "bag")
         {

@@ -169,18 +169,18 @@ public class Radar : Component
         const int Rounds = 6;
         var ownRoom = BlipSize * 0.9f;
         for (var round = 0; round < Rounds; round++)
-            for (var i = 0; i < shown.Count; i++)
+        for (var i = 0; i < shown.Count; i++)
+        {
+            var at = shown[i].At;
+            at += Push(at - radar_Center, ownRoom);
+            for (var j = 0; j < i; j++)
             {
-                var at = shown[i].At;
-                at += Push(at - radar_Center, ownRoom);
-                for (var j = 0; j < i; j++)
-                {
-                    var push = Push(at - shown[j].At, BlipSize * 1.1f) / 2;
-                    at += push;
-                    shown[j] = shown[j] with { At = shown[j].At - push };
-                }
-                shown[i] = shown[i] with { At = at };
+                var push = Push(at - shown[j].At, BlipSize * 1.1f) / 2;
+                at += push;
+                shown[j] = shown[j] with { At = shown[j].At - push };
             }
+            shown[i] = shown[i] with { At = at };
+        }
 
         static Vector2 Push(Vector2 apart, float wanted)
         {
