@@ -95,7 +95,7 @@ static class Rivals
         var legs = she.Get<Agent>()!;
         legs.Acceleration = 3;
         // The stairs begin beside the back door: at a run she would be in the garden now, and upstairs three seconds later.
-        legs.OnStairs = 0.4f;
+        legs.OnStairs = 0.5f;
         var route = she.Get<WayPointMovement>()!;
         route.isGhost = true;
         // With these two somebody new wins every other match.

@@ -73,7 +73,7 @@ public class BotMatchTests
             },
             within: 60
         );
-        Assert.InRange(Time.Now - below, 4.5f, 9);
+        Assert.InRange(Time.Now - below, 3.5f, 9);
     }
 
     [Fact]
