@@ -92,10 +92,7 @@ static class Rivals
         point.Tag = Constant.TAG.WayPoint;
         point.Layer = Layers.IgnoresRays;
         point.Add(new BoxCollider { IsTrigger = true, Enabled = false });
-        var legs = she.Get<Agent>()!;
-        legs.Acceleration = 3;
-        // The stairs begin beside the back door: at a run she would be in the garden now, and upstairs three seconds later.
-        legs.OnStairs = 0.5f;
+        she.Get<Agent>()!.Acceleration = 3;
         var route = she.Get<WayPointMovement>()!;
         route.isGhost = true;
         // With these two somebody new wins every other match.

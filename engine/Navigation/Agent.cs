@@ -15,9 +15,6 @@ public sealed class Agent : Component
         Acceleration = 8;
     public bool TurnsWithPath = true;
 
-    /// <summary>The share of its speed that it keeps on stairs.</summary>
-    public float OnStairs = 1;
-
     /// <summary>Stands still but keeps its path.</summary>
     public bool IsStopped;
 
@@ -145,8 +142,6 @@ public sealed class Agent : Component
         // Who has to turn round first does so nearly on the spot.
         if (TurnsWithPath)
             way *= Math.Clamp(1.75f - MathF.Abs(Aside(corners[next] - Position)) / 90, 0.2f, 1);
-        if (IsOnStairs)
-            way *= OnStairs;
         way = MathF.Min(way, rest);
         for (var to = corners[next]; ; to = corners[next])
         {
@@ -163,16 +158,6 @@ public sealed class Agent : Component
             PassCorner();
         }
         isUnderWay = false;
-    }
-
-    /// The next corner lies higher or lower than a doorstep would make it.
-    bool IsOnStairs
-    {
-        get
-        {
-            var way = corners[next] - Position;
-            return way.Y * way.Y > 0.09f * (way.X * way.X + way.Z * way.Z) && MathF.Abs(way.Y) > 0.05f;
-        }
     }
 
     void PassCorner()

@@ -58,25 +58,6 @@ public class BotMatchTests
     }
 
     [Fact]
-    public void She_takes_her_time_on_the_stairs()
-    {
-        var pilot = Pilot.Starts("Menu", seed: 2).Searches().WaitsForTheLaunch();
-        var she = Match.BotClone!;
-        GameManagerMultiplayer.Thief!.Position = new(14, 3.3f, 22);
-        var below = 0f;
-        pilot.WaitsUntil(
-            () =>
-            {
-                if (she.Position.Y < 0.2f)
-                    below = Time.Now;
-                return she.Position.Y > 3;
-            },
-            within: 60
-        );
-        Assert.InRange(Time.Now - below, 3.5f, 9);
-    }
-
-    [Fact]
     public void Near_the_fence_she_looks_for_him_only_where_a_way_leads()
     {
         var pilot = Pilot.Starts("Menu").Searches().WaitsForTheLaunch();
