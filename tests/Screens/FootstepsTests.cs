@@ -39,6 +39,18 @@ public class FootstepsTests
         Assert.Equal(takesTheFrontDoor, Prints.Any(print => Vector3.Distance(print.Position, doors[2]!.Position) < 1.2f));
     }
 
+    [Theory]
+    [InlineData(3, 18, false)] // the living room
+    [InlineData(13, 22, true)]
+    public void A_trail_leads_round_the_room_that_she_is_in(float x, float z, bool leadsThroughTheLivingRoom)
+    {
+        var pilot = WithTheButton(tickets: 1).IsOverlooked();
+        Hub.player!.Position = new(-3, 0, 17);
+        Hub.neighbor!.Position = new(x, 0, z);
+        pilot.Presses(Key.F).WaitsUntil(() => Guide is { activePath: true, isCoroutineRunning: false });
+        Assert.Equal(leadsThroughTheLivingRoom, Prints.Any(print => print.Position is { X: > 0.5f and < 5.5f, Y: < 1, Z: > 15.5f and < 25 }));
+    }
+
     [Fact]
     public void A_trail_lies_on_the_treads_of_the_stairs_and_leads_round_her_trap()
     {
@@ -127,7 +139,7 @@ public class FootstepsTests
         var pilot = WithTheButton(tickets: 1).Takes("LIPSTICK").Sees("Paint her portrait");
         Wallet.currentStars = 1;
         pilot.Presses(Key.H).Presses(Key.Escape).Presses(Key.Q).Sees("Find her lipstick").Waits(1);
-        pilot.Presses(Key.H).Presses("Reveal").Sees("Look in: her bedroom").Presses(Key.Escape);
+        pilot.Presses(Key.H).Presses("Reveal").Sees("Look in: her bedroom").Sees("Up the stairs").Presses(Key.Escape);
         pilot.Presses(Key.F).WaitsUntil(() => Guide is { activePath: true, isCoroutineRunning: false });
         Assert.InRange(Vector3.Distance(Prints[^1].Position, pilot.Finds("LIPSTICK").Position), 0, 2.5f);
 
