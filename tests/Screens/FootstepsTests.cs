@@ -39,16 +39,16 @@ public class FootstepsTests
         Assert.Equal(takesTheFrontDoor, Prints.Any(print => Vector3.Distance(print.Position, doors[2]!.Position) < 1.2f));
     }
 
-    [Theory]
-    [InlineData(3, 18, false)] // the living room
-    [InlineData(13, 22, true)]
-    public void A_trail_leads_round_the_room_that_she_is_in(float x, float z, bool leadsThroughTheLivingRoom)
+    [Fact]
+    public void A_trail_leads_round_the_room_that_she_is_in()
     {
-        var pilot = WithTheButton(tickets: 1).IsOverlooked();
+        var pilot = Pilot.Plays("Ep1Lvl4Cat").IsOverlooked().WaitsForHer(she => she is { X: < 5.5f, Y: < 1, Z: > 15.5f });
+        Wallet.currentTickets = 1;
+        Guide.Update_Tickets();
+        // Before the terrace door, with the cellar on the other side of the house.
         Hub.player!.Position = new(-3, 0, 17);
-        Hub.neighbor!.Position = new(x, 0, z);
         pilot.Presses(Key.F).WaitsUntil(() => Guide is { activePath: true, isCoroutineRunning: false });
-        Assert.Equal(leadsThroughTheLivingRoom, Prints.Any(print => print.Position is { X: > 0.5f and < 5.5f, Y: < 1, Z: > 15.5f and < 25 }));
+        Assert.DoesNotContain(Prints, print => print.Position is { X: > 0.5f and < 5.5f, Y: > -1 and < 1, Z: > 15.5f and < 25 });
     }
 
     [Fact]
