@@ -95,8 +95,9 @@ static class Rivals
         she.Get<Agent>()!.Acceleration = 3;
         var route = she.Get<WayPointMovement>()!;
         route.isGhost = true;
-        // With these two somebody new wins every other match.
+        // With these somebody new wins every other match.
         route.maxDistanceFromPLayer = 40;
+        route.passesHimAt = 7;
         route.wayPointsData = [point.Add(new WayPoint { animationOnReachNavigationPoint = Enemy_States.LookAround, timeForDoingTask = 8 })];
         var small = she.Get<NeighbourController>()!.secondaryCamera!;
         small.Tag = Constant.TAG.NeighbourSecondaryCam;
