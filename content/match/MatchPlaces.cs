@@ -18,7 +18,7 @@ static class MatchPlaces
     // csharpier-ignore
     static readonly (Vector3 At, float Yaw)[]
         thiefStarts = [(new(0, 0, 33), 140), (new(21, 0, 33), 200), (new(-7, 0, 25), 110)],
-        herStarts = [(new(0, 0, -5), 90), (new(14.5f, 0, -6), 250), (new(14, 0, 1), 230)];
+        herStarts = [(new(0, 0, -5), 90), (new(14.5f, 0, -6), 250), (new(10, 0, -10), 0)];
 
     /// None is on the ground floor: the thief has to get past her, and back.
     // csharpier-ignore

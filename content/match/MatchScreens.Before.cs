@@ -116,19 +116,11 @@ static partial class MatchScreens
                 timerText = Seconds(page),
             }
         );
-        role.startButton = role.theifPanel.Button("Start", Tone.Honey, 390, -220, 320, 116, Key.Enter, Call.To(role, r => r.Launch())).Object;
+        role.startButton = role
+            .theifPanel.Button("Start", Tone.Honey, 390, -220, 320, 116, Key.Enter, Call.To(role, r => r.Launch()))
+            .Object;
         var placeBoxes = Call.To(screens, s => s.ShowGameLaunchPopup());
-        role.theifPanel.Button(
-            "The plan",
-            Tone.Sky,
-            40,
-            -220,
-            320,
-            116,
-            Key.H,
-            placeBoxes,
-            Call.To(screens, s => s.showObjectivePopup())
-        );
+        role.theifPanel.Button("The plan", Tone.Sky, 40, -220, 320, 116, Key.H, placeBoxes, Call.To(screens, s => s.showObjectivePopup()));
         role.NeighborPanel.Button(
             "Lay traps",
             Tone.Honey,

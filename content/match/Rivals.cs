@@ -96,9 +96,9 @@ static class Rivals
         var route = she.Get<WayPointMovement>()!;
         route.isGhost = true;
         // With these somebody new wins every other match.
-        route.maxDistanceFromPLayer = 40;
-        route.passesHimAt = 7;
-        route.wayPointsData = [point.Add(new WayPoint { animationOnReachNavigationPoint = Enemy_States.LookAround, timeForDoingTask = 8 })];
+        route.maxDistanceFromPLayer = 25;
+        route.passesHimAt = 5;
+        route.wayPointsData = [point.Add(new WayPoint { animationOnReachNavigationPoint = Enemy_States.LookAround, timeForDoingTask = 7 })];
         var small = she.Get<NeighbourController>()!.secondaryCamera!;
         small.Tag = Constant.TAG.NeighbourSecondaryCam;
         small.Get<Camera>()!.Enabled = false;

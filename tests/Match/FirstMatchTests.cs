@@ -27,7 +27,8 @@ public class FirstMatchTests(Xunit.Abstractions.ITestOutputHelper output)
             else if (end == Mission_State.Caught)
                 caughtAfter.Add(Time.Now - begun);
         }
-        var told = $"Who {manner} wins {wins} of {Matches}, and is caught after {string.Join(", ", caughtAfter.Order().Select(s => $"{s:0}"))} s";
+        var told =
+            $"Who {manner} wins {wins} of {Matches}, and is caught after {string.Join(", ", caughtAfter.Order().Select(s => $"{s:0}"))} s";
         output.WriteLine(told);
         Assert.True(wins >= Matches * 0.4 && wins <= Matches * 0.65 && caughtAfter.All(s => s > 30), told);
     }

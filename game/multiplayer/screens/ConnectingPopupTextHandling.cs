@@ -70,20 +70,23 @@ public class ConnectingPopupTextHandling : Component
             RetryPanel.Active = !connection.isConnecting;
         }
         mtimerText.Text = mTimer.ToString();
-        connection.InternetConnectionDoubleCheck();
         yield return Wait.Seconds(1);
-        if (!connection.isInternetAvailable)
-        {
-            multiplayerUIController.InternetNotAvailablePopup.Active = true;
-            yield break;
-        }
-        Constant.LogDesignEvent("Multiplayer:Connect:MatchNotFound");
         PlayTheBot();
     }
 
+    /// <summary>The search is over, or he doesn't want to wait for it.</summary>
     public void PlayTheBot()
     {
-        PhotonConnectionManager.instance!.CloseRoom();
+        Stop(nameof(TimerForConnectingPopUp));
+        var connection = PhotonConnectionManager.instance!;
+        connection.InternetConnectionDoubleCheck();
+        if (!connection.isInternetAvailable)
+        {
+            multiplayerUIController.InternetNotAvailablePopup.Active = true;
+            return;
+        }
+        Constant.LogDesignEvent("Multiplayer:Connect:MatchNotFound");
+        connection.CloseRoom();
         mGameManagerMultiplayer.StartGame(isLocal: true);
     }
 
