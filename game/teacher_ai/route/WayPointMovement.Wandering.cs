@@ -6,7 +6,12 @@ public partial class WayPointMovement
     /// Then no way round him is left, and she comes past him after all: he can't lock her in by standing in a door.
     const int MostDetours = 40;
 
+    /// Whoever has hardly moved since her last walk is passed a metre nearer each time, until she finds him.
+    const float StaysWithin = 3;
+
     readonly List<Vector3> wayThere = [];
+    Vector3 heWasAt;
+    float detour;
 
     WayPoint? WanderPoint => wayPointsData.ElementAtOrDefault(0);
 
@@ -14,6 +19,8 @@ public partial class WayPointMovement
     {
         // He may be in the air, or stand on a piece of furniture.
         center.Y = Navigation.Nearest(center, 3)?.Y ?? center.Y;
+        detour = Vector3.Distance(center, heWasAt) < StaysWithin ? detour - 1 : passesHimAt;
+        heWasAt = center;
         for (var tries = 0; ; tries++)
         {
             var aside = Chance.InSphere(1) * range;
@@ -63,7 +70,7 @@ public partial class WayPointMovement
     /// If she is nearer already, any way that leads on and not towards him is right.
     bool ComesTooNear(Vector3 him)
     {
-        var nearest = MathF.Min(passesHimAt, Vector3.Distance(Position, him) - 0.5f);
+        var nearest = MathF.Min(detour, Vector3.Distance(Position, him) - 0.5f);
         for (var i = 1; i < wayThere.Count; i++)
         {
             var (from, step) = (wayThere[i - 1], wayThere[i] - wayThere[i - 1]);
