@@ -7,6 +7,8 @@ public class Viewfinder : Component
         Margin = 1.14f,
         Reach = 7,
         LooksEvery = 0.2f,
+        LooksOnTheWayEvery = 0.07f,
+        StaysFor = 0.5f,
         ChangeOfSides = 0.7f;
 
     /// <summary>A ball that must be in the picture. What has weight must not be hidden either.</summary>
@@ -58,6 +60,7 @@ public class Viewfinder : Component
     float view,
         shake,
         lookedAt,
+        placedAt,
         flashFades;
     int timesHidden;
     Image? flash;
@@ -239,6 +242,7 @@ public class Viewfinder : Component
         balls.Add(new(head.Position + head.Up * size * 0.2f, size * 0.33f, 8, of.Object));
         balls.Add(new(head.Position - head.Up * size * 0.18f, size * 0.16f));
         balls.Add(new(head.Position + head.Up * size * 0.76f, size * 0.27f, 2, of.Object));
+        MeasureWorn(head);
         if (shot.framing >= Framing.Close)
             balls.Add(new(bones[Bone.Chest].Position, size * 0.42f, 0.7f, of.Object));
         if (shot.framing < Framing.Wide)
@@ -246,6 +250,27 @@ public class Viewfinder : Component
         balls.Add(new(hips, size * 0.55f, 0.7f, of.Object));
         balls.Add(new(bones[Bone.LeftFoot].Position, size * 0.22f));
         balls.Add(new(bones[Bone.RightFoot].Position, size * 0.22f));
+    }
+
+    /// <summary>Burst hair, a hat, whatever came down on a head: without it the picture tells half the joke.</summary>
+    void MeasureWorn(SceneObject on)
+    {
+        const float Largest = 0.7f,
+            Round = 0.85f;
+        for (var i = 0; i < on.ChildCount; i++)
+        {
+            var worn = on.Child(i);
+            if (!worn.Active)
+                continue;
+            if (worn.Get<Model>() is { IsRunning: true, Mesh.Bounds: var bounds } and not SkinnedModel)
+            {
+                var half = bounds.Size * worn.WorldScale / 2;
+                var radius = MathF.Max(half.X, MathF.Max(half.Y, half.Z)) * Round;
+                if (radius < Largest)
+                    balls.Add(new(worn.ToWorldPoint(bounds.Center), radius));
+            }
+            MeasureWorn(worn);
+        }
     }
 
     void MeasureThing(SceneObject thing, List<Model> models)
@@ -289,7 +314,7 @@ public class Viewfinder : Component
         (aim, view) = Frame();
         isPlaced = true;
         timesHidden = 0;
-        lookedAt = Time.Now;
+        lookedAt = placedAt = Time.Now;
     }
 
     /// <summary>Keeps the best place near a direction, and says so, if it is better than what was found before.</summary>
@@ -474,11 +499,12 @@ public class Viewfinder : Component
 
     bool GotHidden()
     {
-        if (shot!.framing == Framing.Things || Time.Now - lookedAt < LooksEvery)
+        if (shot!.framing == Framing.Things || Time.Now - lookedAt < (shot.travels ? LooksOnTheWayEvery : LooksEvery))
             return false;
         lookedAt = Time.Now;
-        if (shot.travels && KeepsUp() is false)
-            return true;
+        // Who walks through a doorway is behind the wall within two steps, so the first edge of it counts.
+        if (shot.travels)
+            return !KeepsUp() || Time.Now - placedAt > StaysFor && Hidden(place, balls[0]) > 0.3f;
         timesHidden = Hidden(place, balls[0]) > 0.5f || Vector3.Distance(place, balls[0].At) < 0.45f ? timesHidden + 1 : 0;
         // Where no place is better, looking again would only make the picture jump.
         return timesHidden == 2;
@@ -490,6 +516,8 @@ public class Viewfinder : Component
         var middle = Middle();
         if (Vector3.Distance(middle, gatheredAt) > 1)
             LookAround(middle);
+        else
+            sight.Refresh();
         return Vector3.Distance(place, middle + fromMiddle) < 0.9f;
     }
 

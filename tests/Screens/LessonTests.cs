@@ -116,7 +116,7 @@ public class LessonTests
     }
 
     [Fact]
-    public void Running_is_taught_by_her_first_chase_and_hiding_before_the_first_hiding_place()
+    public void Running_is_taught_by_her_first_chase_and_hiding_is_not()
     {
         var pilot = OnTheDrive();
         foreach (var lesson in new[] { "RunTutorialShown", "HidingTutorialShown" })
@@ -126,9 +126,31 @@ public class LessonTests
         Assert.DoesNotContain(pilot.Reads, text => text.Contains("Hold it to run"));
 
         var bushes = World.FindAll<HidingSpot>().Single(spot => spot.Object.Path.Contains("Bushes"));
-        pilot.Stands(bushes.spawnPoint!.Position).LooksAt(bushes.thing!).Sees("You can hide here", 2);
-        Assert.Equal(0, Time.Scale);
-        pilot.Presses("Got it").HasHisControls();
+        pilot.Stands(bushes.spawnPoint!.Position).LooksAt(bushes.thing!).Waits(0.6f);
+        Assert.Equal((1, true), (Time.Scale, Hub.neighbourController.isAlert));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Hiding_is_taught_when_it_is_time_for_it_but_not_to_whom_has_hidden_before(bool hasHidden)
+    {
+        var pilot = OnTheDrive().IsOverlooked();
+        PreferenceManager.SetFunctionPerformed("HidingTutorialShown", 0);
+        if (hasHidden)
+            pilot.Hides().ComesOut();
+        pilot.Takes("LIPSTICK").WalksTo(7.3f, 3.2f, 18.6f).Uses("Her portrait").WaitsUntil(() => World.Find<LevelSteps>()!.IsToHide, 3);
+        var bushes = World.FindAll<HidingSpot>().Single(spot => spot.Object.Path.Contains("Bushes"));
+        // Nothing comes over the screen before he has turned to it.
+        var learnt = PreferenceManager.GetFunctionStatus("HidingTutorialShown");
+        PreferenceManager.SetFunctionPerformed("HidingTutorialShown", 1);
+        pilot.Stands(bushes.spawnPoint.Position).LooksAt(bushes.thing!);
+        PreferenceManager.SetFunctionPerformed("HidingTutorialShown", learnt);
+        pilot.Waits(0.6f);
+        Assert.Equal(!hasHidden, pilot.Reads.Any(text => text.Contains("You can hide here")));
+        if (!hasHidden)
+            pilot.Presses("Got it");
+        pilot.HasHisControls();
     }
 
     [Fact, Film("lesson-lock-pick")]
@@ -145,6 +167,32 @@ public class LessonTests
         Learns(pilot, ITEM_EQUIP_TUTORIAL, canPause: false).Presses(key);
         Learns(pilot, USE_ITEM_TUTORIIAL).Presses(Key.E);
         AreOver(pilot, DOOR_LOCK_TUTORIAL, ITEM_PURCHASE_TUTORIAL, ITEM_EQUIP_TUTORIAL, USE_ITEM_TUTORIIAL);
+    }
+
+    [Theory, Film("lesson-own-lock-pick-{0}")]
+    [InlineData("bag")]
+    [InlineData("pocket")]
+    public void Who_has_a_lock_pick_is_not_told_to_get_one(string where)
+    {
+        var pilot = OnTheDrive().Waits(2);
+        var padlock = World.FindAll<DoorLocked>().MinBy(l => Vector3.Distance(l.Position, new(8, 1, 9)))!;
+        World.Place(Teach.Lockpick(padlock.Position, until: "Hide"));
+        Wallet.AddItem(ItemName.LOCKPICK);
+        if (where == "pocket")
+            pilot
+                .Presses(Key.I)
+                .Presses(Hub.stockInventory!.cells.Find(c => c.cellItem == ItemName.LOCKPICK)!.cellBtn.Key)
+                .Presses(Key.Escape);
+        Hub.player!.Position = new(8, 0, 7.4f);
+        if (where == "bag")
+        {
+            pilot.Sees("there is a lock pick in your bag", within: 15).Waits(1).Shows().Presses(Key.I);
+            Learns(pilot, ITEM_EQUIP_TUTORIAL, canPause: false)
+                .Presses(Hub.stockInventory!.cells.Find(c => c.cellItem == ItemName.LOCKPICK)!.cellBtn.Key);
+        }
+        Learns(pilot, USE_ITEM_TUTORIIAL).Presses(Key.E);
+        AreOver(pilot, USE_ITEM_TUTORIIAL);
+        Assert.Equal((0, 0), (Wallet.currentCoins, Wallet.GetItemCount(ItemName.LOCKPICK)));
     }
 
     [Fact, Film("lesson-star")]

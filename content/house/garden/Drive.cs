@@ -117,64 +117,10 @@ static class Drive
     /// <summary>Long, plum, polished every Sunday. It ends in points.</summary>
     public static readonly Piece Car = new(
         "Car",
-        m =>
+        static m =>
         {
-            Color paint = "A862B4";
-            m.Use(Gloss, paint);
-            Bodywork(m);
-            m.Use(Gloss, "3C5064");
-            foreach (var side in (ReadOnlySpan<int>)[-1, 1])
-            {
-                Pane(m, new(0, 0, side), middle: 0, halfWidth: 0.74);
-                foreach (var middle in (ReadOnlySpan<double>)[-0.38, 0.38])
-                    Pane(m, new(side, 0, 0), middle, halfWidth: 0.34);
-            }
-            m.Use(Metal, Steel);
-            foreach (var end in BothSides)
-                m.Tube(
-                    Curve.Through(
-                        3,
-                        (-0.84, 0.42, end * 1.86),
-                        (-0.70, 0.42, end * 2.06),
-                        (0, 0.42, end * 2.12),
-                        (0.70, 0.42, end * 2.06),
-                        (0.84, 0.42, end * 1.86)
-                    ),
-                    0.060,
-                    8
-                );
-            m.Plate(Curve.Oval(0, 0.62, 0.74, 0.26, 20, 0.5), 1.99, 2.06, 0.02, round: true);
-            m.Use(Matt, Soot);
-            for (var i = -4; i <= 4; i++)
-                m.Box(i * 0.072, 0.53, 2.055, 0.020, 0.18, 0.012, 0.003, Faces.Back);
-            foreach (var x in (ReadOnlySpan<double>)[-0.62, 0.62])
-            {
-                m.Use(Metal, Steel);
-                using (m.Tipped(x, 0.68, 1.93, pitch: 90))
-                    m.Lathe(0, 0, 0, [(0.115, 0), (0.125, 0.05), (0.105, 0.075)], 14);
-                m.Use(Glow, "FFF2CC");
-                m.Puff(x, 0.68, 1.985, 0.20, 0.20, 0.07, 2.2, 4);
-                m.Use(Gloss, "C8322E");
-                m.Lathe(x * 1.08, 0.74, -1.98, [(0.05, 0), (0.05, 0.10), (0, 0.17)], 8);
-            }
-            foreach (var x in BothSides)
-            {
-                foreach (var z in (ReadOnlySpan<double>)[-1.28, 1.30])
-                    using (m.Tipped(x * 0.70, 0.33, z, roll: x * -90))
-                    {
-                        m.Use(Matt, Soot);
-                        m.Lathe(0, 0, 0, [(0.33, 0), (0.33, 0.16), (0.30, 0.19), (0.22, 0.19)], 20);
-                        m.Use(Matt, Ivory);
-                        m.Lathe(0, 0.188, 0, [(0.285, 0), (0.20, 0.006)], 20);
-                        m.Use(Metal, Steel);
-                        m.Lathe(0, 0.185, 0, [(0.20, 0), (0.17, 0.03), (0.06, 0.045), (0, 0.06)], 16);
-                    }
-                m.Use(Metal, Steel);
-                m.Bar((x * 0.868, 0.66, -1.7), (x * 0.868, 0.64, 1.6), 0.012, 5);
-                m.Box(x * 0.872, 0.80, -0.20, 0.03, 0.025, 0.16, 0.008);
-            }
-            m.Use(Metal, Brass);
-            m.Lathe(0, 0.84, 1.86, [(0.03, 0), (0.015, 0.03), (0.03, 0.07), (0, 0.14)], 8);
+            CarBelow(m);
+            CarTop(m);
         }
     )
     {
@@ -182,6 +128,105 @@ static class Drive
         Top = (0, 0.92, 1.3),
         IsLoose = true,
     };
+
+    static readonly Color carPaint = "A862B4";
+
+    /// <summary>Its roof with the windows, which can come off.</summary>
+    public static void CarTop(MeshBuilder m)
+    {
+        m.Use(Gloss, carPaint);
+        Cabin(m);
+        m.Use(Gloss, "3C5064");
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        {
+            Pane(m, new(0, 0, side), middle: 0, halfWidth: 0.74);
+            foreach (var middle in (ReadOnlySpan<double>)[-0.38, 0.38])
+                Pane(m, new(side, 0, 0), middle, halfWidth: 0.34);
+        }
+    }
+
+    /// <summary>All but that.</summary>
+    public static void CarBelow(MeshBuilder m)
+    {
+        m.Use(Gloss, carPaint);
+        Hull(m);
+        Trim(m);
+        m.Use(Metal, Steel);
+        foreach (var end in BothSides)
+            m.Tube(
+                Curve.Through(
+                    3,
+                    (-0.84, 0.42, end * 1.86),
+                    (-0.70, 0.42, end * 2.06),
+                    (0, 0.42, end * 2.12),
+                    (0.70, 0.42, end * 2.06),
+                    (0.84, 0.42, end * 1.86)
+                ),
+                0.060,
+                8
+            );
+        m.Plate(Curve.Oval(0, 0.62, 0.74, 0.26, 20, 0.5), 1.99, 2.06, 0.02, round: true);
+        m.Use(Matt, Soot);
+        for (var i = -4; i <= 4; i++)
+            m.Box(i * 0.072, 0.53, 2.055, 0.020, 0.18, 0.012, 0.003, Faces.Back);
+        foreach (var x in (ReadOnlySpan<double>)[-0.62, 0.62])
+        {
+            m.Use(Metal, Steel);
+            using (m.Tipped(x, 0.68, 1.93, pitch: 90))
+                m.Lathe(0, 0, 0, [(0.115, 0), (0.125, 0.05), (0.105, 0.075)], 14);
+            m.Use(Glow, "FFF2CC");
+            m.Puff(x, 0.68, 1.985, 0.20, 0.20, 0.07, 2.2, 4);
+            m.Use(Gloss, "C8322E");
+            m.Lathe(x * 1.08, 0.74, -1.98, [(0.05, 0), (0.05, 0.10), (0, 0.17)], 8);
+        }
+        foreach (var x in BothSides)
+        {
+            foreach (var z in (ReadOnlySpan<double>)[-1.28, 1.30])
+                using (m.Tipped(x * 0.70, 0.33, z, roll: x * -90))
+                {
+                    m.Use(Matt, Soot);
+                    m.Lathe(0, 0, 0, [(0.33, 0), (0.33, 0.16), (0.30, 0.19), (0.22, 0.19)], 20);
+                    m.Use(Matt, Ivory);
+                    m.Lathe(0, 0.188, 0, [(0.285, 0), (0.20, 0.006)], 20);
+                    m.Use(Metal, Steel);
+                    m.Lathe(0, 0.185, 0, [(0.20, 0), (0.17, 0.03), (0.06, 0.045), (0, 0.06)], 16);
+                }
+            m.Use(Metal, Steel);
+            m.Bar((x * 0.868, 0.66, -1.7), (x * 0.868, 0.64, 1.6), 0.012, 5);
+            m.Box(x * 0.872, 0.80, -0.20, 0.03, 0.025, 0.16, 0.008);
+        }
+        m.Use(Metal, Brass);
+        m.Lathe(0, 0.84, 1.86, [(0.03, 0), (0.015, 0.03), (0.03, 0.07), (0, 0.14)], 8);
+    }
+
+    /// <summary>A pale flank, doors, and chrome round the wheels.</summary>
+    static void Trim(MeshBuilder m)
+    {
+        m.Use(Gloss, Ivory);
+        m.Puff(0, 0.52, 0, 1.728, 0.2, 3.7, 6, 9);
+        foreach (var x in BothSides)
+        {
+            m.Use(Matt, "5A2C68");
+            foreach (var z in (ReadOnlySpan<double>)[-0.72, 0.1, 0.78])
+                m.Tube(Curve.Through(4, (x * 0.836, 0.42, z), (x * 0.858, 0.6, z), (x * 0.841, 0.81, z)), 0.006, 5);
+            m.Use(Metal, Steel);
+            foreach (var wheel in (ReadOnlySpan<double>)[-1.28, 1.30])
+                m.Tube(
+                    [
+                        .. Enumerable
+                            .Range(0, 15)
+                            .Select(i => Math.SinCos((15 + i * 150 / 14.0) * Math.PI / 180))
+                            .Select(way => new Vector3(
+                                (float)(x * 0.858),
+                                (float)(0.33 + way.Sin * 0.385),
+                                (float)(wheel + way.Cos * 0.4)
+                            )),
+                    ],
+                    0.026,
+                    8
+                );
+        }
+    }
 
     static Vector3 Tapered(Vector3 p) =>
         p with
@@ -211,6 +256,14 @@ static class Drive
     /// <summary>All of the car that is painted.</summary>
     public static void Bodywork(MeshBuilder m)
     {
+        Hull(m);
+        Cabin(m);
+    }
+
+    static void Cabin(MeshBuilder m) => m.Puff(0, 1.08, -0.25, 1.44, 0.56, 1.95, 4, 16, Tapered);
+
+    static void Hull(MeshBuilder m)
+    {
         const double Wide = 1.72;
         m.Puff(
             0,
@@ -231,6 +284,5 @@ static class Drive
                 return p;
             }
         );
-        m.Puff(0, 1.08, -0.25, 1.44, 0.56, 1.95, 4, 16, Tapered);
     }
 }

@@ -16,8 +16,6 @@ static class SpikeStrip
         wreck = On(20, 0, 28.2),
         carDoor = On(18.6, 0, 20.9, 110);
 
-    static readonly Mesh carShape = HouseParts.Drive.Car.Mesh;
-
     [Template("Levels/Ep3Lvl10Car")]
     static SceneObject Build()
     {
@@ -72,13 +70,14 @@ static class SpikeStrip
     }
 
     /// <summary>In place of the one that is parked. It drives off as soon as it is shown, with her inside.</summary>
-    static (SceneObject Car, SceneObject Body, CarScript Engine) HerCar()
+    static (SceneObject Car, SceneObject Body, SceneObject Roof, CarScript Engine) HerCar()
     {
         // It drives along its own downward axis.
         var car = parked.Put(new("Car")).Tipped(-90).Hidden();
-        var body = new SceneObject("Body").Tipped(90).Add(new Model { Mesh = carShape }).Object;
+        var roof = Prop(Roof);
+        var body = new SceneObject("Body").Tipped(90).Add(new Model { Mesh = Art.Mesh(OpenCar) }).Object;
         car.With(body).Add(new Body { IsFixed = true });
-        // Only its nose, or it would swallow her again when she comes through the roof.
+        // Only its nose, or it would swallow her again when she sits in the open.
         car.Add(
             new BoxCollider
             {
@@ -87,24 +86,24 @@ static class SpikeStrip
                 Size = new(1.7f, 0.6f, 1.2f),
             }
         );
-        body.With(Effect(Trace.Smoke, (0.5, 0.3, -2.1), 2, "9A96A4").Shown());
-        return (car, body, car.Add(new CarScript { carSound = car.Add(new AudioSource { Clip = Line("car_start") }) }));
+        body.With(roof, Effect(Trace.Smoke, (0.5, 0.3, -2.1), 2, "9A96A4").Shown());
+        return (car, body, roof, car.Add(new CarScript { carSound = car.Add(new AudioSource { Clip = Line("car_start") }) }));
     }
 
     static Cue GetsIn(SceneObject car) => At(0, Hear("door_slam"), Hide("Drive/Car"), Stands(parked.Ahead(1.8)), Show(car));
 
-    /// <summary>Four bangs, the first of which sends her through the roof. The car sinks, a hubcap leaves, and the airbag thinks it over.</summary>
+    /// <summary>Four bangs, the first of which blows the roof off. The car sinks, a hubcap leaves, and the airbag thinks it over.</summary>
     static Reel FourBangs(SceneObject strip)
     {
         const double FirstBang = 2.3;
-        var (car, body, engine) = HerCar();
-        SceneObject hole = Prop(TornRoof, (0, 1.34, -0.25)).Hidden(),
-            wheel = Prop(SteeringWheel, (0, 1.56, 0.26)).Hidden(),
-            airbag = Prop(Airbag, (0, 1.58, 0.24)).Hidden(),
+        var (car, body, roof, engine) = HerCar();
+        SceneObject blownOff = Prop(Roof, spikes.Ahead(0.4)).Hidden(),
+            wheel = Prop(SteeringWheel, (0, 1.1, 0.2)).Hidden(),
+            airbag = Prop(Airbag, (0, 1.14, 0.18)).Hidden(),
             rag = Prop(Rag).Hidden(),
             hubcap = Prop(Hubcap, wreck.Shifted(-0.95, 0.24, 1.3)).Hidden(),
-            seat = Group("Her seat", (0, 0.38, -0.25));
-        body.With(hole, wheel, airbag, seat);
+            seat = Group("Her seat", (0, -0.1, -0.3));
+        body.With(wheel, airbag, seat);
         var onTheSpikes = Volume("On the spikes", spikes.Ahead(0.6), new(2, 1, 0.2f));
         onTheSpikes.Add(new RespawnEnemy { Position = seat });
         onTheSpikes.Hidden();
@@ -125,7 +124,9 @@ static class SpikeStrip
                 FirstBang + 0.15,
                 Hangs(Actor, seat),
                 Plays("car_jolts"),
-                Show(hole, wheel),
+                Hide(roof),
+                Show(wheel),
+                Flies(blownOff, wreck.Shifted(1.9, 0, -3.4), 1.5, arc: 2.4, spin: 360),
                 Says("vorla_scream_long"),
                 Wide(body, strip).From(-40, above: 10).Travels()
             ),
@@ -190,13 +191,16 @@ static class SpikeStrip
     /// <summary>He still has the spikes in his hands when she drives past, through a puddle. And back she is, with her biscuits.</summary>
     static Reel OffToTheShop(SceneObject marks)
     {
-        const string Mud = "6A5444";
+        const string Mud = "80614A";
         // The road runs behind him.
         var waits = On(18.1, 0, 30.4, 270);
-        var (car, _, engine) = HerCar();
+        var (car, body, roof, engine) = HerCar();
         SceneObject child = TheChild(waits),
             strip = Prop(NAILS, size: 0.75).Hidden(),
-            biscuit = Prop(Biscuit).Hidden();
+            biscuit = Prop(Biscuit).Hidden(),
+            seat = Group("Her seat", (0, -0.1, -0.3)),
+            wheel = Prop(SteeringWheel, (0, 1.1, 0.2));
+        body.With(seat, wheel);
         Role head = BoneOf(child, Bone.Head),
             hair = BoneOf(child, Bone.Hair);
         return Film(
@@ -206,24 +210,49 @@ static class SpikeStrip
                 Hide(marks),
                 GetsIn(car),
                 Calls(Call.Set(engine, e => e.move, false)),
+                // On a day like this she drives in the open.
+                Hide(roof),
                 Slides(On(19.95, 0, 20), 0).By(car),
-                Show(child, Effect(Trace.Puddle, On(19.1, 0, 30.4), 1.5, Mud)),
+                Hangs(Actor, seat),
+                Plays("car_waves"),
+                Show(child, Prop(MudHole, On(19.1, 0, 30.4)).Hidden()),
                 Hangs(strip, BoneOf(child, Bone.Chest), (0, -0.04, 0.24)),
                 Reaches(Bone.LeftHand, strip, 0, (-0.24, 0, -0.02)).By(child),
                 Reaches(Bone.RightHand, strip, 0, (0.24, 0, -0.02)).By(child),
                 Plays("car_forgot").By(child),
-                Wide(waits.Shifted(0, 0.6, -1).Around(0.5)).From(0, above: 4).By(child)
+                CloseUp(strip).From(12, above: 4).Room(1.1).By(child)
             ),
-            At(0.8, Hear("car_horn"), Plays("car_turns").By(child), Slides(On(19.95, 0, 42), 1.5).By(car)),
+            At(0.8, Wide(waits.Shifted(-0.3, 1.1, -1.7).Around(1)).From(8, above: 3).Room(0.92).By(child)),
+            At(0.8, Hear("car_horn"), Plays("car_turns").By(child), Slides(On(19.95, 0, 40), 1.6).By(car)),
             At(1.5, Bang("splash_big", 5), Burst(Trace.Splash, waits.Ahead(-0.7), 1.7, Mud), Splashed(Mud, 0.9).By(child)),
             At(1.5, Plays("car_hit").By(child), Hear("kid_ouch")),
+            At(2, CloseUp(strip).From(-8, above: 2).Room(1.1).By(child)),
             At(2.7, Stands(waits.Shifted(0.55, 0, -0.2).Turned(-12)), Plays("car_munches")),
             At(2.7, Slides(waits.Shifted(-0.6, 0, -2).At, 0).By(car), Hangs(biscuit, Bone.RightHand, (0, 0, 0.12))),
-            At(2.7, CloseUp(head, hair, strip).From(4, above: 2)),
+            At(2.7, CloseUp(head, hair, strip, waits.Up(0.5).Around(0.12)).From(4, above: 2)),
             At(2.7, Plays("car_shivers").By(child), Hear("door_slam"), Says("vorla_laugh_mean")),
             At(3.4, Hear("eat"), At(0.8, Hear("eat"))),
             At(4.6, LooksAtCamera().By(child))
         );
+    }
+
+    /// <summary>Thaw and gravel: a wet hole with a churned rim.</summary>
+    static void MudHole(MeshBuilder m)
+    {
+        m.Use(Surfaces.Matt, "5E4534");
+        for (var i = 0; i < 26; i++)
+        {
+            var (sin, cos) = Math.SinCos(i * Math.Tau / 26);
+            m.Puff(sin * 0.82, 0.01, cos * 1.02, m.Between(0.2, 0.36), m.Between(0.06, 0.13), m.Between(0.2, 0.34), 2, 4);
+        }
+        m.Use(Surfaces.Gloss, "7A5C46");
+        m.Lathe(0, 0.025, 0, [(0.92, 0), (0, 0.002)], 32);
+        m.Use(Surfaces.Gloss, "A08468");
+        foreach (var ring in (ReadOnlySpan<double>)[0.22, 0.42, 0.62])
+            m.Tube(Curve.Ring(0.1, 0.028, 0, ring, 36), 0.009, 5, closed: true);
+        m.Use(Surfaces.Matt, "8A7466");
+        for (var i = 0; i < 9; i++)
+            m.Puff(Math.Sin(i * 2.4) * 0.98, 0.03, Math.Cos(i * 2.4) * 1.18, 0.1, 0.07, 0.12, 2.4, 3);
     }
 
     /// <summary>She has had the first bite.</summary>
@@ -247,15 +276,23 @@ static class SpikeStrip
         }
     }
 
-    static void TornRoof(MeshBuilder m)
+    static void Roof(MeshBuilder m) => HouseParts.Drive.CarTop(m);
+
+    /// <summary>Without its roof: a windscreen, and a bench of cream leather.</summary>
+    static void OpenCar(MeshBuilder m)
     {
-        m.Use(Surfaces.Matt, Palette.Soot);
-        m.Lathe(0, 0.025, 0, [(0.3, 0), (0, 0.002)], 12);
-        m.Use(Surfaces.Gloss, "C98AD4");
-        for (var i = 0; i < 9; i++)
-            using (m.At(0, 0, 0, yaw: i * 40))
-            using (m.Tipped(0, 0, 0.27, pitch: 40))
-                m.Plate([(-0.1, 0), (0.1, 0), (0, 0.22)], 0, 0.012, 0, hasBack: true);
+        HouseParts.Drive.CarBelow(m);
+        m.Use(Surfaces.Matt, "4A2238");
+        m.Puff(0, 0.9, -0.25, 1.34, 0.05, 1.8, 5, 16);
+        m.Use(Surfaces.Satin, "C2607A");
+        m.Puff(0, 0.95, 0.52, 1.24, 0.13, 0.24, 4, 6);
+        m.Use(Surfaces.Satin, Palette.Cream);
+        m.Puff(0, 0.92, -0.52, 1.22, 0.1, 0.6, 4, 8);
+        for (var roll = -3; roll <= 3; roll++)
+            m.Puff(roll * 0.165, 1, -0.86, 0.175, 0.42, 0.2, 2.6, 4);
+        m.Use(Surfaces.Metal, Palette.Steel);
+        m.Tube(Curve.Through(5, (-0.7, 0.88, 0.72), (-0.62, 1.16, 0.6), (0, 1.2, 0.64), (0.62, 1.16, 0.6), (0.7, 0.88, 0.72)), 0.022);
+        m.Tube(Curve.Through(5, (-0.68, 0.92, 0.6), (-0.7, 0.93, -0.9), (0, 0.94, -1.12), (0.7, 0.93, -0.9), (0.68, 0.92, 0.6)), 0.02);
     }
 
     static void SteeringWheel(MeshBuilder m)
