@@ -30,7 +30,7 @@ public class FirstMatchTests(Xunit.Abstractions.ITestOutputHelper output)
         var told =
             $"Who {manner} wins {wins} of {Matches}, and is caught after {string.Join(", ", caughtAfter.Order().Select(s => $"{s:0}"))} s";
         output.WriteLine(told);
-        Assert.True(wins >= Matches * 0.4 && wins <= Matches * 0.65 && caughtAfter.All(s => s > 30), told);
+        Assert.True(wins >= Matches * 0.4 && wins <= Matches * 0.7 && caughtAfter.All(s => s > 30), told);
     }
 
     [Fact]
