@@ -117,7 +117,7 @@ static class NecklaceKey
         );
     }
 
-    /// <summary>She pours him a cup of his own.</summary>
+    /// <summary>She makes him drink it himself. It doesn't stay in him.</summary>
     static Reel HeDrinksItHimself()
     {
         var at = BeforeHer(sniffs);
@@ -129,14 +129,19 @@ static class NecklaceKey
             hair = BoneOf(child, Bone.Hair);
         return Film(
             4.6,
-            At(0, SheLeaves, Show(child), Plays("necklace_salted").By(child)),
+            At(0, Stands(at.Shifted(0.56, 0, -0.14).Turned(-42)), LooksAway(), Plays("necklace_feeds"), Stain(Color.White, Stained.Face)),
+            At(0, Show(child), Plays("necklace_salted").By(child), Says("vorla_hum_2")),
+            At(0.02, Reaches(Bone.LeftHand, cup, 0, (0.1, 0.06, 0))),
             At(0, Hangs(cup, BoneOf(child, Bone.RightHand), (0, -0.09, 0.06)), Hangs(salt, child, On(-0.37, 0.66, 0.2, 8))),
             At(0, Reaches(Bone.LeftHand, salt, 0, (0.02, 0.1, -0.02)).By(child)),
-            At(0, CloseUp(hair, salt).From(0, above: 2).By(child), Hear("drink")),
+            At(0, CloseUp(hair, salt, Her(Bone.Hair)).From(0, above: 2).By(child), Hear("drink")),
             At(1.2, Hear("shrink_gun"), Hear("boil")),
-            At(2, Wears(fountain, child), Bang("spray", 3), HearChild("ouch"), CloseUp(hair, salt).From(22, above: 2).By(child)),
-            At(2.9, Hide(fountain), Wears(Trace.Sweat, body: child)),
-            At(3.3, LooksAtCamera().By(child), Hear("squeak_toy"))
+            At(1.2, LetsGo(Bone.LeftHand), Plays("necklace_waits")),
+            At(1.9, Turns(at.Yaw + 80, 0.1).By(child)),
+            At(2, Wears(fountain, child), Bang("spray", 3), HearChild("ouch")),
+            At(2.1, Plays("necklace_hit"), Splashed("B9783A", 0.9), Says("vorla_pain")),
+            At(2.9, Hide(fountain), Turns(at.Yaw, 0.3).By(child)),
+            At(3.3, LooksAtCamera().By(child), LooksAtCamera(), Hear("squeak_toy"))
         );
     }
 
