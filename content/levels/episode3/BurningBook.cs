@@ -106,7 +106,7 @@ static class BurningBook
             At(0, Insert(child, toy).From(35, above: 10), Bang("squeak_toy")),
             At(0.85, Medium().From(10, above: 0), Says("vorla_gasp")),
             // Now she has a toy that squeaks, too.
-            At(1.75, Stands(saved), Plays("book_squeezes"), Hangs(child, Actor, (0.33, 0.78, 0.42)), Plays("book_squeezed").By(child)),
+            At(1.75, Stands(saved), Plays("book_squeezes"), Hangs(child, Actor, (0.37, 0.72, 0.4)), Plays("book_squeezed").By(child)),
             At(1.75, Reaches(Bone.RightHand, child, 0, (0.15, 0.5, 0.04)), Reaches(Bone.LeftHand, child, 0, (-0.15, 0.5, 0.04))),
             At(1.75, CloseUp(BoneOf(child, Bone.Hips), BoneOf(child, Bone.Hair)).From(4, above: 2), Says("vorla_laugh")),
             Squeezes(1.75),
@@ -118,7 +118,7 @@ static class BurningBook
             At(
                 second,
                 Hear("squeak_toy"),
-                Grows(child, new Vector3(0.74f, 1.1f, 0.8f), 0.12),
+                Grows(child, new Vector3(0.66f, 1.14f, 0.8f), 0.12),
                 At(0.3, Grows(child, Vector3.One, 0.15))
             );
 

@@ -162,13 +162,10 @@ static class BurningClothes
             for (var i = 0; i < 12; i++)
             {
                 var (sin, cos) = Math.SinCos((i + ring * 0.5) * Math.Tau / 12);
-                var away = 0.125 - ring * 0.035;
-                m.Puff(sin * away, cos * away * 0.85, ring * 0.015, 0.075, 0.075, 0.05, 2, 3);
+                var away = 0.09 - ring * 0.028;
+                m.Puff(sin * away, cos * away * 0.85, ring * 0.012, 0.055, 0.055, 0.04, 2, 3);
             }
         }
-        m.Use(Surfaces.Satin, Palette.SkyBlue);
-        foreach (var side in BothSides)
-            m.Puff(side * 0.035, -0.01, 0.06, 0.07, 0.05, 0.03, 2, 3);
     }
 
     static void BlackNose(MeshBuilder m)

@@ -159,12 +159,12 @@ static class BurntPizza
                 // Nothing else is in the picture now.
                 LetsGo(Bone.RightHand),
                 Falls(pizza, after.Shifted(0.7, 0.03, 0.5), 0.5),
-                Grows(teeth, 0.95, 0.2),
+                Grows(teeth, 1.15, 0.2),
                 Flies(teeth, after.Shifted(-0.05, 1.7, 0.36), 0.2, arc: 0.12, spin: 0),
                 Hear("boing_small")
             ),
-            At(7.75, Acts(teeth, "0 LowerTeeth turn 18 0 0"), Hangs(teeth, Bone.Head, On(0, 0.115, 0.37, 180))),
-            At(7.75, CloseUp(teeth).From(-58, above: 0).Room(0.85)),
+            At(7.75, Acts(teeth, "0 LowerTeeth turn 18 0 0"), Hangs(teeth, Bone.Head, On(0, 0.115, 0.325, 180))),
+            At(7.75, CloseUp(teeth).From(-58, above: 0).Room(0.75)),
             At(7.75, Hangs(nose, Bone.Head, (0, 0.12, 0.235)), Pops(nose, seconds: 0.4), Bang("bonk", 4), Says("vorla_pain")),
             // Still hungry.
             At(8.3, Acts(teeth, Nibbles), Hear("typing"), Plays("pizza_squints"), Wobbles(nose, 0.2, 0.7, 7))
@@ -221,7 +221,18 @@ static class BurntPizza
         m.Box(0, 0.02, 0.012, 0.66, 0.43, 0.01, 0);
     }
 
-    static void Cinder(MeshBuilder m) => Pizza(m, "3A2620", "8A4A1C", "2E1512");
+    /// <summary>Some cheese has run over its rim.</summary>
+    static void Cinder(MeshBuilder m)
+    {
+        Pizza(m, "2E1E1C", "74401C", "B0321E");
+        m.Use(Surfaces.Gloss, "FFC83A");
+        for (var i = 0; i < 7; i++)
+        {
+            var (sin, cos) = Math.SinCos(i * 2.4);
+            m.Puff(sin * 0.135, 0.022, cos * 0.135, 0.05, 0.022, 0.06, 2, 4);
+            m.Puff(sin * (0.03 + i * 0.012), 0.018, cos * (0.03 + i * 0.012), 0.045, 0.014, 0.035, 2, 4);
+        }
+    }
 
     static void SoreNose(MeshBuilder m)
     {

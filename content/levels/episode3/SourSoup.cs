@@ -100,7 +100,7 @@ static class SourSoup
     static Answer SheLikesIt(SceneObject cube)
     {
         Spot hugs = On(11.75, 0, 12.95, 4);
-        SceneObject child = TheChild(hugs.Shifted(-0.34, 0, 0.16)),
+        SceneObject child = TheChild(hugs.Shifted(-0.41, 0, 0.18)),
             tag = Prop(SugarTag, bowl.Shifted(-0.32, 0, -0.05).Turned(-10)).Hidden(),
             spoon = Prop(Spoon, bowl.Shifted(0.25, 0.2, -0.06).Facing(285)).Tipped(14).Hidden(),
             prints = Prop(Kisses).Hidden();
@@ -184,8 +184,8 @@ static class SourSoup
             using (m.Tipped(0, 0, Math.Sqrt(x * x + z * z) + 0.002, roll: lean))
             {
                 foreach (var side in BothSides)
-                    m.Puff(side * 0.021, 0.013, 0, 0.05, 0.023, 0.012, 2, 3);
-                m.Puff(0, -0.014, 0, 0.07, 0.027, 0.012, 2, 3);
+                    m.Puff(side * 0.026, 0.018, 0, 0.064, 0.038, 0.014, 2, 4);
+                m.Puff(0, -0.02, 0, 0.086, 0.04, 0.014, 2, 4);
             }
     }
 

@@ -175,13 +175,13 @@ static class GhostPianist
     {
         var floor = On(1.75, 0, 21.9, 130);
         SceneObject child = TheChild(default),
-            stool = Prop(Seats.Stool.Mesh, On(1.62, 0, 23.1)).Hidden();
+            stool = Prop(Seats.Stool.Mesh, On(0.9, 0, 22.85)).Hidden();
         return Film(
             5.4,
             // One sees that they dance.
             At(0, Hide("Living/Stool"), Show(stool)),
             At(0, LetsGo(Bone.RightHand, 0), LooksAway(), Stain(Color.White, Stained.Face), Stands(floor), Plays("piano_whirls")),
-            At(0, Stands(On(1.62, 0.46, 23.1, 60)).By(boombox), Grows(boombox, 1.9, 0)),
+            At(0, Stands(On(0.9, 0.46, 22.85, 75)).By(boombox), Grows(boombox, 1.9, 0)),
             At(0, Hangs(child, Actor, (0, 0.8, 0.9)), Plays("piano_whirled").By(child)),
             At(0.02, Reaches(Bone.LeftHand, BoneOf(child, Bone.LeftFoot), 0), Reaches(Bone.RightHand, BoneOf(child, Bone.RightFoot), 0)),
             At(

@@ -23,8 +23,12 @@ static class GreenCar
     {
         Roughness = 0.03f,
         Shine = 0.385f,
+        Glow = 0.16f,
         TwoSided = true,
     };
+
+    /// <summary>Where it came off again, nothing shines.</summary>
+    static readonly Material wiped = new("Wiped paint") { Roughness = 0.9f, TwoSided = true };
 
     [Template("Levels/Ep4Lvl8Wax")]
     static SceneObject Build()
@@ -237,7 +241,7 @@ static class GreenCar
     /// <summary>Where she lay, the car is plum again: bun, head, body, and both arms with all their fingers.</summary>
     static void HerPrint(MeshBuilder m)
     {
-        m.Use(Surfaces.Matt, "7C2C98");
+        m.Use(wiped, "7C2C98");
         Patch(0, 0.92, 0.12, 0.12);
         Patch(0, 1.17, 0.12, 0.16);
         Patch(0, 1.36, 0.04, 0.1);
@@ -253,7 +257,7 @@ static class GreenCar
         }
 
         // Her glasses and her open mouth have kept their wax.
-        m.Use(Surfaces.Matt, "8CE84A");
+        m.Use(wiped, "8CE84A");
         foreach (var side in BothSides)
             Patch(side * 0.05, 1.14, 0.036, 0.04, above: 0.006);
         Patch(0, 1.25, 0.035, 0.035, above: 0.006);

@@ -120,7 +120,8 @@ static class NecklaceKey
     /// <summary>She makes him drink it himself. It doesn't stay in him.</summary>
     static Reel HeDrinksItHimself()
     {
-        var at = BeforeHer(sniffs);
+        // With her back to the sideboard, so that both faces are to be seen.
+        var at = On(11.5, 0, 12.95, 4);
         SceneObject child = TheChild(at),
             cup = Prop(Teacup).Hidden(),
             salt = Prop(SALT, size: 2.1).Hidden(),
@@ -130,6 +131,7 @@ static class NecklaceKey
         return Film(
             4.6,
             At(0, Stands(at.Shifted(0.56, 0, -0.14).Turned(-42)), LooksAway(), Plays("necklace_feeds"), Stain(Color.White, Stained.Face)),
+            At(0, Hide("Dining/Candelabra")),
             At(0, Show(child), Plays("necklace_salted").By(child), Says("vorla_hum_2")),
             At(0.02, Reaches(Bone.LeftHand, cup, 0, (0.1, 0.06, 0))),
             At(0, Hangs(cup, BoneOf(child, Bone.RightHand), (0, -0.09, 0.06)), Hangs(salt, child, On(-0.37, 0.66, 0.2, 8))),
