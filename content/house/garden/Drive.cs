@@ -116,12 +116,13 @@ static class Drive
 
     /// <summary>It mirrors the sky.</summary>
     public static readonly Material Paint = new("Car paint") { Roughness = 0.03f, Shine = 0.385f },
-        Chrome = new("Chrome")
-        {
-            Roughness = 0.03f,
-            Shine = 0.62f,
-            Metal = true,
-        };
+        Chrome =
+            new("Chrome")
+            {
+                Roughness = 0.03f,
+                Shine = 0.62f,
+                Metal = true,
+            };
 
     /// <summary>Long, open, plum, and polished every Sunday.</summary>
     public static readonly Piece Car = new(
@@ -179,14 +180,24 @@ static class Drive
 
     static void Windscreen(MeshBuilder m)
     {
-        var frame = Curve.Through(6, (-0.7, 0.88, 0.42), (-0.64, 1.22, 0.42), (-0.5, 1.36, 0.46), (0, 1.4, 0.52), (0.5, 1.36, 0.46), (0.64, 1.22, 0.42), (0.7, 0.88, 0.42));
+        var frame = Curve.Through(
+            6,
+            (-0.7, 0.88, 0.42),
+            (-0.64, 1.22, 0.42),
+            (-0.5, 1.36, 0.46),
+            (0, 1.4, 0.52),
+            (0.5, 1.36, 0.46),
+            (0.64, 1.22, 0.42),
+            (0.7, 0.88, 0.42)
+        );
         m.Use(Chrome, "B4BAC8");
         m.Tube(frame, 0.028, 10);
         m.Use(Glass, "CFEAF560");
         m.Sheet(
             frame.Length - 1,
             1,
-            (along, down) => frame[(int)Math.Round(along * (frame.Length - 1))] is var at ? at with { Y = float.Lerp(at.Y, 0.9f, (float)down) } : default
+            (along, down) =>
+                frame[(int)Math.Round(along * (frame.Length - 1))] is var at ? at with { Y = float.Lerp(at.Y, 0.9f, (float)down) } : default
         );
     }
 
@@ -225,7 +236,20 @@ static class Drive
             foreach (var x in (ReadOnlySpan<double>)[-0.36, 0.36])
                 m.Puff(x, 0.46, end * 2.18, 0.11, 0.26, 0.12, 2.4, 6);
         }
-        m.Tube(Curve.Through(6, (-0.44, 0.68, 2.02), (0, 0.74, 2.06), (0.44, 0.68, 2.02), (0.34, 0.56, 2.04), (0, 0.53, 2.06), (-0.34, 0.56, 2.04), (-0.44, 0.68, 2.02)), 0.03, 10);
+        m.Tube(
+            Curve.Through(
+                6,
+                (-0.44, 0.68, 2.02),
+                (0, 0.74, 2.06),
+                (0.44, 0.68, 2.02),
+                (0.34, 0.56, 2.04),
+                (0, 0.53, 2.06),
+                (-0.34, 0.56, 2.04),
+                (-0.44, 0.68, 2.02)
+            ),
+            0.03,
+            10
+        );
         for (var i = -4; i <= 4; i++)
             m.Puff(i * 0.084, 0.63 - i * i * 0.0005, 2.05, 0.05, 0.16 - i * i * 0.003, 0.05, 3, 4);
         m.Use(Matt, Soot);
@@ -243,7 +267,11 @@ static class Drive
         m.Use(Chrome, "B4BAC8");
         foreach (var x in BothSides)
         {
-            m.Tube(Curve.Through(6, (x * 0.84, 0.72, -1.84), (x * 0.874, 0.70, -0.6), (x * 0.874, 0.66, 0.7), (x * 0.85, 0.70, 1.72)), 0.017, 8);
+            m.Tube(
+                Curve.Through(6, (x * 0.84, 0.72, -1.84), (x * 0.874, 0.70, -0.6), (x * 0.874, 0.66, 0.7), (x * 0.85, 0.70, 1.72)),
+                0.017,
+                8
+            );
             m.Puff(x * 0.885, 0.80, -0.42, 0.04, 0.03, 0.19, 3, 4);
         }
         // A lady who leans into the wind.

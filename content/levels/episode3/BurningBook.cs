@@ -115,12 +115,7 @@ static class BurningBook
             Squeezes(3.5)
         );
         Cue Squeezes(double second) =>
-            At(
-                second,
-                Hear("squeak_toy"),
-                Grows(child, new Vector3(0.66f, 1.14f, 0.8f), 0.12),
-                At(0.3, Grows(child, Vector3.One, 0.15))
-            );
+            At(second, Hear("squeak_toy"), Grows(child, new Vector3(0.66f, 1.14f, 0.8f), 0.12), At(0.3, Grows(child, Vector3.One, 0.15)));
 
         var squeaks = Volume("Squeak", at, new(0.2f, 0.3f, 0.2f));
         squeaks.Add(

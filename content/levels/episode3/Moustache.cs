@@ -103,7 +103,15 @@ static class Moustache
             advice: "Chalk comes off on you. Lipstick stays on her",
             ends: Film(
                 2.6,
-                At(0.05, LetsGo(Bone.RightHand, 0), Hide(chalk), Stands(draws), Plays("moustache_proud"), Show(child), Plays("moustache_his").By(child)),
+                At(
+                    0.05,
+                    LetsGo(Bone.RightHand, 0),
+                    Hide(chalk),
+                    Stands(draws),
+                    Plays("moustache_proud"),
+                    Show(child),
+                    Plays("moustache_his").By(child)
+                ),
                 At(0.05, Hangs(his, head, (0, 0.075, 0.165)), Hear("scribble")),
                 At(0.05, CloseUp(head, hair).From(-4, above: 2)),
                 At(0.2, Says("vorla_laugh")),

@@ -264,7 +264,11 @@ static class SpikeStrip
         // Its seam.
         m.Use(Surfaces.Satin, Palette.SkyBlue);
         using (m.Tipped(0, 0.1, 0.1, roll: 90))
-            m.Tube([.. Curve.Oval(0, 0, 0.93, 1.06, 48, 0.8).Select(at => new Vector3((float)at.Item1, 0, (float)at.Item2))], 0.014, closed: true);
+            m.Tube(
+                [.. Curve.Oval(0, 0, 0.93, 1.06, 48, 0.8).Select(at => new Vector3((float)at.Item1, 0, (float)at.Item2))],
+                0.014,
+                closed: true
+            );
         m.Use(airbagPrint, Color.White);
         using (m.At(-0.505, 0.1, 0.1, yaw: 270))
             m.Picture(0, 0, 0, 0.72, 0.24, new(0, 0, 1, 1));
