@@ -111,20 +111,22 @@ static class Hits
         );
     }
 
-    /// <summary>She goes green about the nose, and the flies come, until she sees who it was.</summary>
+    /// <summary>She goes green about the nose. The flies come, and even they can't bear it.</summary>
     static Reel Reeks(Role where)
     {
         SceneObject fumes = Effect(Trace.Stink, default, 0.8, Fumes),
-            flies = Prop(School.Looks.Flies).Hidden();
+            flies = Prop(School.Looks.Flies, size: 1.7).Hidden();
         flies.Add(new Rotate { rotateAngle = Vector3.UnitY, speed = 200 });
         return Film(
             6.5,
             At(0, Hear("whoopee"), Spatter(where, Trace.Dust, Fumes)),
             At(0, Hangs(fumes, OfHer(Bone.Hips)), Stain("B9D77A", Stained.Face, 1).By(Her)),
-            At(1.2, Hangs(flies, OfHer(Bone.Head), (0, 0.42, 0)), Hear("bees", 0.4)),
+            At(0.7, Hangs(flies, OfHer(Bone.Head), (0, 0.5, 0)), Hear("bees", 0.4)),
             At(1.4, Hide(fumes)),
             At(1.6, LooksRoundAt("CameraPivot/His eyes").By(Her)),
-            At(5.6, LooksAway().By(Her), Hide(flies))
+            At(1.8, FliesOnto(flies, OfHer(Bone.RightFoot), 0.8, arc: 0.1).Eased(Ease.InQuad), Hear("fall_whistle", 0.6)),
+            At(3.2, Hide(flies)),
+            At(5.6, LooksAway().By(Her))
         );
     }
 

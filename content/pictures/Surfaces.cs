@@ -246,6 +246,14 @@ static class Surfaces
                 Roughness = 0.95f,
                 Shine = 0.02f,
             },
+        WhiteBrick =
+            new("White brick")
+            {
+                Picture = Drawn.Pattern("white brick", 512, 512, Floors.Bricks("E4EEF2", "F4FAFC", "BFD2D8")),
+                Tile = 0.72f,
+                Roughness = 0.8f,
+                Shine = 0.05f,
+            },
         Flags =
             new("Flags")
             {

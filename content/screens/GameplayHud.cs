@@ -352,7 +352,7 @@ static class GameplayHud
         seen.Active = true;
         hud.screenElectricEffect = Flash("Shock", Flashes.Shock);
         hud.screenExplosionEffect = Flash("Explosion", Flashes.Explosion);
-        hud.BombExplosionEffect = Flash("Bomb", Flashes.Explosion);
+        hud.BombExplosionEffect = Flash("Bomb flash", Flashes.Explosion);
 
         SceneObject Flash(string name, Picture picture)
         {

@@ -239,6 +239,7 @@ public class Viewfinder : Component
         balls.Add(new(head.Position + head.Up * size * 0.2f, size * 0.33f, 8, of.Object));
         balls.Add(new(head.Position - head.Up * size * 0.18f, size * 0.16f));
         balls.Add(new(head.Position + head.Up * size * 0.76f, size * 0.27f, 2, of.Object));
+        MeasureWorn(head);
         if (shot.framing >= Framing.Close)
             balls.Add(new(bones[Bone.Chest].Position, size * 0.42f, 0.7f, of.Object));
         if (shot.framing < Framing.Wide)
@@ -246,6 +247,27 @@ public class Viewfinder : Component
         balls.Add(new(hips, size * 0.55f, 0.7f, of.Object));
         balls.Add(new(bones[Bone.LeftFoot].Position, size * 0.22f));
         balls.Add(new(bones[Bone.RightFoot].Position, size * 0.22f));
+    }
+
+    /// <summary>Burst hair, a hat, whatever came down on a head: without it the picture tells half the joke.</summary>
+    void MeasureWorn(SceneObject on)
+    {
+        const float Largest = 0.7f,
+            Round = 0.85f;
+        for (var i = 0; i < on.ChildCount; i++)
+        {
+            var worn = on.Child(i);
+            if (!worn.Active)
+                continue;
+            if (worn.Get<Model>() is { IsRunning: true, Mesh.Bounds: var bounds } and not SkinnedModel)
+            {
+                var half = bounds.Size * worn.WorldScale / 2;
+                var radius = MathF.Max(half.X, MathF.Max(half.Y, half.Z)) * Round;
+                if (radius < Largest)
+                    balls.Add(new(worn.ToWorldPoint(bounds.Center), radius));
+            }
+            MeasureWorn(worn);
+        }
     }
 
     void MeasureThing(SceneObject thing, List<Model> models)

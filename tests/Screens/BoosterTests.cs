@@ -145,6 +145,17 @@ public class BoosterTests
     }
 
     [Fact]
+    public void What_comes_from_above_keeps_clear_of_the_parasol()
+    {
+        const float Canopy = 1.35f;
+        Pilot.Plays("Ep1Lvl4Cat").WatchesTheOpening();
+        var parasol = new Vector3(8.2f, 0, 1.9f);
+        She.Object.MoveTo(parasol + new Vector3(-0.5f, 0, 0.6f), Turn.Yaw(200));
+        Use<DancingGasBooster>();
+        Assert.InRange(Vector3.Distance(Hub.boosterController!.boosterPoint!.Position, parasol), Canopy, Canopy + 1.5f);
+    }
+
+    [Fact]
     public void It_ends_a_chase_and_who_stays_to_laugh_is_chased_again()
     {
         var pilot = OnTheDrive();

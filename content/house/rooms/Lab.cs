@@ -7,13 +7,13 @@ namespace Content.HouseParts;
 /// <summary>Here she looks for a powder against giggling.</summary>
 static class Lab
 {
-    public static readonly Decor Decor = new(PaleBrick, LabTiles)
+    public static readonly Decor Decor = new(WhiteBrick, LabTiles)
     {
         Dado = Dado.Tiles,
         DadoHeight = 1.1,
-        Paint = "B8DCCF",
+        Paint = "8CD4E8",
         HasCornice = false,
-        Exposure = 1.7f,
+        Exposure = 2f,
         Echo = 0.9f,
     };
 

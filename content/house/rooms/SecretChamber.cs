@@ -7,9 +7,13 @@ namespace Content.HouseParts;
 /// <summary>Two cells, to keep people away from what hangs on the last wall: she used to dance.</summary>
 static class SecretChamber
 {
+    /// <summary>Nobody was meant to know her favourite colour.</summary>
+    static readonly Color Rose = "F4B4DC";
+
     public static readonly Decor Decor = new(PaleBrick, CellarFlags)
     {
         Dado = Dado.Bare,
+        Paint = Rose,
         HasCornice = false,
         Ceiling = "CDBFB0",
         Exposure = 1.9f,
@@ -27,7 +31,7 @@ static class SecretChamber
             "Partition",
             static m =>
             {
-                m.Use(PaleBrick);
+                m.Use(PaleBrick, Rose);
                 foreach (var x in (ReadOnlySpan<double>)[12.4, 14.62])
                     m.Box(x, 0, 12.66, 0.12, Plan.Ceiling, 1.52, 0.006, Faces.UpDown | Faces.Front);
             }

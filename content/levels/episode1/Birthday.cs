@@ -57,6 +57,7 @@ static class Birthday
                 glass,
                 Pictured(table.Up(0.1).Facing(205), "The party table", 1.2f),
                 Prop(BirthdayArt.Party),
+                Prop(BirthdayArt.Banner, On(13.7, 2.5, 17.62, 180)),
                 Gifts(),
                 Scatter.Extra(CAKE, "kitchen/lowcounter"),
                 Scatter.Copies(
@@ -252,7 +253,7 @@ static class Birthday
             At(
                 6.3,
                 // She is the cake now.
-                Hide(tart, hat),
+                Hide(tart, hat, wall, "Banner"),
                 Hangs(candle, Bone.Head, (0, 0.56, -0.04)),
                 Pops(candle),
                 Plays("birthday_toots"),

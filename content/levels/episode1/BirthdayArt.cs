@@ -39,14 +39,15 @@ static class BirthdayArt
         return ink;
     }
 
+    public static void Banner(MeshBuilder m)
+    {
+        m.Use(banner, Color.White);
+        m.Picture(0, 0, 0, 2.7, 0.45, new(0, 0, 1, 1));
+    }
+
     /// <summary>In the dining room's own measures.</summary>
     public static void Party(MeshBuilder m)
     {
-        using (m.At(13.7, 2.5, 17.62, yaw: 180))
-        {
-            m.Use(banner, Color.White);
-            m.Picture(0, 0, 0, 2.7, 0.45, new(0, 0, 1, 1));
-        }
         foreach (var x in (ReadOnlySpan<double>)[10.2, 15.75])
             for (var i = 0; i < 14; i++)
                 using (m.At(x, 2.75 - Math.Sin(i % 7 * Math.PI / 7) * 0.2, 12.9 + i * 0.34, yaw: 90))
@@ -207,7 +208,7 @@ static class BirthdayArt
         // A beard of whipped cream, and the cherry on her nose.
         m.Use(Surfaces.Icing, Color.White);
         for (var i = -3; i <= 3; i++)
-            m.Ball(i * 0.033, -0.035 + i * i * 0.012, 0.125 - i * i * 0.003, 0.085);
+            m.Ball(i * 0.036, -0.075 + i * i * 0.011, 0.115 - i * i * 0.003, 0.08);
         m.Use(Gloss, Tomato);
         m.Ball(0, 0.125, 0.235, 0.06);
         m.Use(Gloss, chocolate);

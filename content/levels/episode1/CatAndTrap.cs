@@ -73,12 +73,15 @@ static class CatAndTrap
             leads = doorstep.Shifted(0.05, 0, 2.5),
             flat = doorstep.Shifted(0, 0, 1.1);
         var leash = Prop(Leash, leads).Hidden();
+        SceneObject trailing = Prop(BrokenChain).Hidden(),
+            slack = Prop(SlackChain).Hidden();
         var stars = Effect(Trace.Stars);
         return Film(
             8.8,
             At(0, Hide(armed), Show(jaws), Wide(jaws).From(22, above: 6), Walks(On(8, 0, 26.3), 0.75, "stroll"), Says("vorla_hum_2")),
             At(0.75, Plays("cat_and_trap")),
-            At(0.8, Show(cat), Walks(On(8, 0, 27), 0.5, "cat_run").By(cat), Hear("cat_yowl")),
+            // Behind it drags what she had chained it with.
+            At(0.8, Show(cat), Hangs(trailing, cat), Walks(On(8, 0, 27), 0.5, "cat_run").By(cat), Hear("cat_yowl")),
             At(1.2, Hear("whoosh"), Says("vorla_gasp"), Burst(Trace.Dust, On(8, 0.1, 26.4), 0.6)),
             At(1.3, Slides(seat, 0.5, arc: 0.6).By(cat), Plays("b_pounce").By(cat)),
             At(1.8, Plays("cat_idle").By(cat), Turns(60).By(cat), Says("vorla_anger")),
@@ -94,23 +97,58 @@ static class CatAndTrap
             At(3.85, Slides(caught.Ahead(0.5), 0.8), Wide(shut).From(32, above: 2), Says("vorla_bear_trap"), Hear("slide_whistle")),
             At(4.75, Hear("thud_body"), Shake(), Wears(stars), Says("vorla_bear_trap_after")),
             At(4.75, Wide(shut).From(38, above: 6).Room(0.9)),
-            At(5.5, Stands(leads).By(cat), Plays("b_stand").By(cat), Show(leash), Sticks(leash, cat), Hear("keys_jingle")),
+            At(5.5, Stands(leads).By(cat), Plays("b_stand").By(cat), Hide(trailing), Show(leash), Sticks(leash, cat), Hear("keys_jingle")),
             At(5.5, Insert(shut, cat).From(62, above: 4), Wobbles(shut, 0.1, 0.9, 3), Hear("purr")),
             At(6.1, Wide(shut, cat).From(62, above: 4), Walks(leads.Ahead(0.5), 0.65, "cat_walk").By(cat), Slides(caught.Ahead(1), 0.6)),
             // One good tug, and it has the best seat in the garden.
             At(6.75, Plays("cat_run").By(cat), Plays("trap_tumbles"), Slides(flat, 0.4), Hear("slide_whistle"), Says("vorla_scream")),
             At(7.1, Hide(stars, leash), Bang("thud_body", 5), Burst(Trace.Dust, flat.Ahead(0.5).Up(0.1), 0.9)),
-            At(7.15, Hangs(cat, Actor, On(0, 0.27, 0.2)), Plays("cat_idle").By(cat), Wobbles(cat, 0.2, 0.5)),
+            At(7.15, Hangs(slack, Actor), Hangs(cat, Actor, On(0, 0.27, 0.2)), Plays("cat_idle").By(cat), Wobbles(cat, 0.2, 0.5)),
             At(7.15, CloseUp(cat).From(-8, above: 10).Room(1.08)),
             At(7.7, Plays("cat_washes").By(cat), Hear("purr")),
             At(8, LooksAtCamera(), Says("vorla_pain"))
         );
     }
 
-    /// <summary>The trap's chain, from the cat's mouth round its side and back to her foot.</summary>
+    /// <summary>From its neck over the ground, with the padlock that used to hold it.</summary>
+    static void BrokenChain(MeshBuilder m)
+    {
+        m.Use(Surfaces.Metal, Palette.Brass);
+        Links(m, Curve.Through(6, (0, 0.3, 0.13), (0.12, 0.2, 0.06), (0.15, 0.05, -0.12), (0.08, 0.03, -0.4), (-0.06, 0.03, -0.7)));
+        m.Use(Surfaces.Satin, Palette.Tomato);
+        m.Box(-0.08, 0, -0.8, 0.12, 0.05, 0.12, 0.02);
+    }
+
+    /// <summary>From the trap on her foot up to who sits on her back.</summary>
+    static void SlackChain(MeshBuilder m)
+    {
+        m.Use(Surfaces.Metal, Palette.Brass);
+        Links(m, Curve.Through(6, (0.16, 0.3, -0.8), (0.34, 0.06, -0.5), (0.4, 0.04, -0.1), (0.26, 0.22, 0.16), (0.1, 0.56, 0.3)));
+    }
+
+    static void Links(MeshBuilder m, Vector3[] along)
+    {
+        const float Every = 0.085f;
+        var (walked, link) = (0f, 0);
+        for (var i = 1; i < along.Length; i++)
+        {
+            var way = along[i] - along[i - 1];
+            for (walked += way.Length(); walked >= Every; walked -= Every, link++)
+            {
+                var at = along[i] - Vector3.Normalize(way) * (walked - Every);
+                var (pitch, yaw) = Turn.PitchYaw(way);
+                using (m.Tipped(at.X, at.Y, at.Z, pitch, yaw))
+                using (m.Tipped(0, 0, 0, yaw: 90))
+                using (m.Tipped(0, 0, 0, pitch: link % 2 * 90))
+                    Link(m, 0.056);
+            }
+        }
+    }
+
+    /// <summary>It has got caught in the trap: from the cat's neck round its side and back to her foot.</summary>
     static void Leash(MeshBuilder m)
     {
-        m.Use(Surfaces.Metal, Palette.Steel);
+        m.Use(Surfaces.Metal, Palette.Brass);
         const int Links = 18;
         for (var i = 0; i <= Links; i++)
             using (

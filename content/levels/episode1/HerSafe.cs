@@ -55,7 +55,7 @@ static class HerSafe
             SheComes(computer.Shifted(0.9, 0, 2).Turned(160), Enemy_States.DetectPrankStanding)
                 .Runs()
                 .Blindly()
-                .Loses(RingsTheAlarm(cage), "Locked in!", "Two wrong guesses ring her bell. The note on her desk guesses better")
+                .Loses(RingsTheAlarm(cage), "Jailbird!", "Two wrong guesses ring her bell. The note on her desk guesses better")
         );
 
         var slot = computer.Shifted(0.46, 0.72, 0.74);
@@ -72,7 +72,7 @@ static class HerSafe
                         seenFrom: -100,
                         news: "Homework!",
                         advice: "The blue stick holds nothing but sums. Mischief is red",
-                        ends: SomebodyHasToDoThem(sums)
+                        ends: SomebodyHasToDoThem(sums, slot)
                     )
                     .Blindly(),
                 sums
@@ -130,13 +130,7 @@ static class HerSafe
                 Item(USB, On("study/desk").Shifted(-0.2, 0, -0.25)),
                 CameraEye(),
                 Hideout(),
-                Bomb(),
-                Fells(
-                    PlayerState.ELECTRICBOMBEXPLODE,
-                    InTrouble(Trouble.Sooty, thrownBack, "safe_souvenir", StillHoldsTheButton),
-                    "Blown up!",
-                    "Red buttons are red for a reason"
-                ),
+                Bomb(cage),
                 FuseBox(),
                 Item(SCREWDRIVER, On("cellar/workbench").Aside(0.6)),
             ]
@@ -196,13 +190,19 @@ static class HerSafe
         return box;
     }
 
-    static SceneObject Bomb()
+    static SceneObject Bomb(SceneObject cage)
     {
         var bench = On(12.2, Cellar + 0.94, 13.95);
         var bomb = Prop(SafeGagArt.Bomb, bench);
-        var bang = new SceneObject("Bang").Add(new PlayerStateChange { state = PlayerState.ELECTRICBOMBEXPLODE });
+        var twice = Backfires(
+            PlayerState.ELECTRICBOMBEXPLODE,
+            after: 2.9,
+            PressesItAgain(cage),
+            "Blown up!",
+            "Red buttons are red for a reason. Both times"
+        );
         var pressed = Tap<ControlTerminal>("Press the red button", bench.Up(0.2), near: 1.3).Hides(bomb);
-        return pressed.Then(bang.Object, Effect(Trace.Blast, bench.Up(0.2))).Sounds("explosion").Hides(pressed.Object);
+        return pressed.Then(twice).Hides(pressed.Object);
     }
 
     /// <summary>A blown fuse sends her off to some other place, and she forgets him over it.</summary>
@@ -248,7 +248,7 @@ static class HerSafe
         // It comes back for her nose, wherever that is.
         var nose = Group("Nose", default);
         var glares = computer.Shifted(0.62, 0, 1.12).Turned(-62);
-        var pinch = Prop(SafeGagArt.HandWithABuzzer, screen.Shifted(-0.1, -0.1, 0)).Hidden();
+        var pinch = Prop(SafeGagArt.HandWithABuzzer, screen.Shifted(0.3, 0.14, 0)).Hidden();
         pinch.Add(new LookToTarget { target = nose });
         Cue Flicker(double at, double seconds) =>
             At(at, Show(bones), Grows(Actor, 0.01, 0), Hear("stun_gun"), At(seconds, Hide(bones), Grows(Actor, 1, 0)));
@@ -301,33 +301,62 @@ static class HerSafe
                 7.35,
                 Show(pinch),
                 Grows(pinch, new Vector3(0.9f, 0.9f, 0.1f), 0),
-                Grows(pinch, new Vector3(0.9f, 0.9f, 1.66f), 0.12),
+                Grows(pinch, new Vector3(0.9f, 0.9f, 1.04f), 0.12),
                 Hear("boing_small")
             ),
             At(7.45, Plays("safe_pinched"), Shake(2), Hear("squeak_toy"), Burst(Trace.Dust, thrownBack.Up(2.4), 0.4)),
-            At(7.5, CloseUp(screen).From(48, above: 2), Wobbles(frizz, 0.2, 0.8)),
+            At(7.5, CloseUp(screen.Around(0.4)).From(48, above: 2), Wobbles(frizz, 0.2, 0.8)),
             At(8.3, LooksAtCamera(), Hear("whoopee", 0.5), Says("vorla_sob"))
         );
     }
 
-    static Cue StillHoldsTheButton(SceneObject child) =>
-        At(
-            0,
-            Hide("Security", "BoxWithEyeholes"),
-            Hangs(Prop(SafeGagArt.TornOffButton, size: 0.9).Hidden(), BoneOf(child, Bone.RightHand), (0, 0.02, 0.06)),
-            Hangs(Prop(SafeGagArt.Frizz, size: 0.5).Hidden(), BoneOf(child, Bone.Head), (0, 0.26, -0.02))
+    /// <summary>One bang is not enough to learn from. Her computer, which measures the fun in this house, has never seen so much.</summary>
+    static Reel PressesItAgain(SceneObject cage)
+    {
+        const double First = 0.7,
+            Again = 2.9;
+        SceneObject child = TheChild(thrownBack.Aside(0.1).Turned(-4)),
+            bomb = Prop(SafeGagArt.Bomb, size: 1.1).Hidden(),
+            button = Prop(SafeGagArt.TornOffButton, size: 1.1).Hidden(),
+            frizz = Prop(SafeGagArt.Frizz, size: 0.42).Hidden(),
+            fun = Prop(SafeGagArt.FullOfFun, computer).Hidden();
+        var screen = computer.Shifted(-0.2, 1.01, 0.66).Around(0.36);
+        Role head = BoneOf(child, Bone.Head);
+        return Film(
+            5.4,
+            At(0, SheLeaves, Hide(cage, "Security", "BoxWithEyeholes"), Show(child), Plays("safe_presses").By(child)),
+            At(0, Hangs(bomb, BoneOf(child, Bone.Chest), (0, -0.16, 0.3)), CloseUp(bomb, screen).From(-14, above: 4).By(child)),
+            At(
+                0,
+                Reaches(Bone.LeftHand, bomb, 0, (-0.16, 0.12, 0)).By(child),
+                Reaches(Bone.RightHand, bomb, 0.5, (0.02, 0.38, 0)).By(child)
+            ),
+            At(First, Hide(bomb), LetsGo(Bone.LeftHand, 0).By(child), LetsGo(Bone.RightHand, 0).By(child)),
+            At(First, Bang("explosion", 7), Burst(Trace.Blast, thrownBack.Shifted(0.1, 0.5, 0.2), 0.32), HearChild("scream")),
+            At(First, Plays("safe_souvenir").By(child), Dusted("B9BECB", 0.5).By(child), Wears(Trace.Smoke, body: child)),
+            At(First, Hangs(button, BoneOf(child, Bone.RightHand), (0, 0.02, 0.06)), Hangs(frizz, head, (0, 0.26, -0.02))),
+            At(First + 0.5, CloseUp(button).From(4, above: 2).Room(1.1).By(child)),
+            At(Again - 0.7, Plays("safe_tempted").By(child), Hear("snare_roll")),
+            At(Again, Hear("keypad"), Bang("explosion", 9), Burst(Trace.Blast, thrownBack.Shifted(0.25, 0.5, 0), 0.4)),
+            At(Again, Hide(button), Show(fun), Plays("safe_worth_it").By(child), Dusted("8E8A9A", 0.72).By(child)),
+            At(Again, Grows(frizz, 0.95, 0.2), CloseUp(screen).From(-10, above: 2).By(child), HearChild("giggle")),
+            // This one flashed before his own eyes, too.
+            At(Again + 0.2, Hide("Bomb flash")),
+            At(Again + 0.3, Wobbles(frizz, 0.15, 0.8), Hear("desk_bell")),
+            At(4.2, LooksAtCamera().By(child))
         );
+    }
 
-    /// <summary>The dial has had enough of him: her second cage is for children. The key is hers, and just out of his reach.</summary>
+    /// <summary>The dial has had enough of him: her second cage is for little birds that sing. The key is hers, and just out of his reach.</summary>
     static Reel RingsTheAlarm(SceneObject cage)
     {
         var dial = computer.Shifted(0.25, 0, 1.5);
         var dangles = thrownBack.Shifted(0.62, 1.12, 0.62);
         SceneObject child = TheChild(dial.Turned(200)),
-            jail = Prop(SafeGagArt.Jail, thrownBack.Up(2.7)).Hidden(),
+            jail = Prop(SafeGagArt.Birdcage, thrownBack.Up(2.7)).Hidden(),
+            beak = Prop(SafeGagArt.Beak).Hidden(),
             key = Prop(GOLDENKEY, dangles.Turned(10), 1.7).Tipped(0, 90).Hidden(),
             siren = Light("FF4A30", thrownBack.Shifted(0, 2.2, 0.8), 1.3, 4);
-        jail.LocalScale = new(0.88f, 0.68f, 0.88f);
         Role head = BoneOf(child, Bone.Head),
             hair = BoneOf(child, Bone.Hair);
         return Film(
@@ -342,6 +371,9 @@ static class HerSafe
             At(2.05, Bang("crash_dishes", 6), Burst(Trace.Dust, thrownBack), Hear("kid_ouch"), Plays("safe_caged").By(child)),
             At(
                 3,
+                Hide(siren),
+                Hangs(beak, head),
+                Burst(Trace.Crumbs, thrownBack.Up(1.3), 0.8, Palette.Sun),
                 Grows(Actor, 1, 0),
                 Stands(thrownBack.Shifted(1.02, 0, 0.12).Turned(-24)),
                 Plays("safe_dangles"),
@@ -349,34 +381,57 @@ static class HerSafe
                 Reaches(Bone.LeftHand, dangles.Up(0.2), 0),
                 Plays("safe_begs").By(child),
                 Reaches(Bone.RightHand, dangles.Shifted(-0.2, 0, -0.04), 0.3).By(child),
-                Reaches(Bone.LeftHand, jail, 0.1, (-0.26, 0.95, 0.53)).By(child)
+                Reaches(Bone.LeftHand, jail, 0.1, (-0.16, 0.85, 0.48)).By(child)
             ),
-            At(3, CloseUp(head, hair, key).From(16, above: 3), Says("vorla_laugh_mean"), Hear("keys_jingle")),
+            At(
+                3,
+                CloseUp(head, hair, key, thrownBack.Up(1.8).Around(0.1)).From(12, above: 3),
+                Says("vorla_laugh_mean"),
+                Hear("keys_jingle")
+            ),
             At(3.3, Wobbles(key, 0.16, 2.6, 3)),
             At(4.8, LooksAtCamera().By(child), Hear("keys_jingle"))
         );
     }
 
     /// <summary>Sums, pages and pages of them. She is delighted, and knows who has time.</summary>
-    static Reel SomebodyHasToDoThem(SceneObject sums)
+    static Reel SomebodyHasToDoThem(SceneObject sums, Spot slot)
     {
         SceneObject child = TheChild(thrownBack),
-            paper = Prop(SafeGagArt.Homework, thrownBack).Hidden();
+            paper = Prop(SafeGagArt.Homework, thrownBack).Hidden(),
+            screen = Prop(SafeGagArt.MoreToCome, computer).Hidden();
+        SceneObject[] pages = [.. Enumerable.Range(0, 12).Select(_ => Prop(SafeGagArt.Page, slot, 1.2).Hidden())];
         return Film(
             3.6,
             At(
                 0,
-                Hide(sums, "BoxWithEyeholes"),
+                Hide("BoxWithEyeholes"),
+                // Back where he put it: all this comes out of it.
+                Slides(slot, 0).By(sums),
+                Show(screen),
                 LetsGo(Bone.RightHand, 0),
                 Stands(thrownBack.Shifted(0.62, 0, -0.16).Turned(-20)),
                 Plays("safe_teaches")
             ),
             At(0, Show(child), Plays("safe_buried").By(child), Grows(paper, new Vector3(1, 0.15f, 1), 0), Grows(paper, 1, 0.9)),
             At(0, CloseUp(paper, Bone.Head).From(8, above: 8).By(child), Hear("page")),
-            At(0.3, Hear("page")),
-            At(0.6, Hear("page"), Says("vorla_laugh_mean")),
-            At(1.5, CloseUp(BoneOf(child, Bone.Hair), thrownBack.Up(0.55).Around(0.2)).From(-4, above: 5), Hear("scribble")),
+            At(0.1, [.. pages.Select((page, i) => ShootsOut(page, i).After(i * 0.26))]),
+            At(0.6, Says("vorla_laugh_mean")),
+            At(
+                1.5,
+                CloseUp(BoneOf(child, Bone.Hair), thrownBack.Up(0.42).Around(0.3), computer.Shifted(-0.2, 1.01, 0.66).Around(0.3))
+                    .From(-4, above: 5),
+                Hear("scribble")
+            ),
             At(2.2, LooksAtCamera().By(child))
         );
+
+        Cue ShootsOut(SceneObject page, int i) =>
+            At(
+                0,
+                Slides(computer.Shifted(0.3, 1.2, 0.7), 0).By(page),
+                Flies(page, thrownBack.Shifted(-0.3 + i % 4 * 0.16, 0.42, 0.1 + i % 3 * 0.12), 0.7, arc: 0.55, spin: 200 + i * 30),
+                Hear("page")
+            );
     }
 }

@@ -156,16 +156,15 @@ static class PinOnTheCouch
         Spot under = On(3, 0, 19.15),
             lands = On(2.6, 0, 18.2),
             archer = On(4.15, 0, 18.8, 250),
-            upstairs = On(2.9, Plan.StoreyHeight, 19.5);
+            judge = On(3.45, 0, 18.3, 340);
         var glint = Effect(Trace.Glints, seat.Up(0.19), 1.3);
         var point = Volume("The pin's point", seat, new(0.3f, 0.12f, 0.3f)).Hidden();
         point.Add<PinReaction>();
         point.Add(new Pricks { glint = glint });
-        SceneObject hole = Prop(HoleInTheCeiling, lands.Up(Plan.Ceiling)).Hidden(),
-            boards = Prop(BrokenBoards, upstairs).Hidden(),
-            child = TheChild(archer),
+        SceneObject child = TheChild(archer),
             bow = Prop(Bow).Hidden(),
-            cat = Copy("People/Cat", upstairs.Shifted(0.56, 0, 0.16).Facing(285), 1.3).Hidden();
+            ten = Prop(TenPoints, judge.Shifted(0.2, 0, 0.12)).Hidden(),
+            cat = Copy("People/Cat", judge, 1.3).Hidden();
         return Film(
             9.6,
             At(0, Show(glint, point), Insert(cover).From(-25, above: 14).Room(1.2), Hear("hint_blink"), Says("vorla_hum_1")),
@@ -199,22 +198,12 @@ static class PinOnTheCouch
             At(6.9, Says("vorla_anger")),
             // This one hits the pin.
             Shot(YellowArrow, 7.1, (0, 0.2, 0)),
-            At(7.5, Plays("pin_stuck"), Slides(lands.Up(1.5), 0.15), Turns(290, 0), Bang("spring", 5), Says("vorla_pin")),
             At(7.5, Plays("child_laugh").By(child), LetsGo(Bone.LeftHand).By(child), LetsGo(Bone.RightHand).By(child), Hide(bow)),
-            At(7.5, Insert(cover, child, lands.Up(2.8)).From(165, above: -4).Room(0.9)),
-            At(
-                7.65,
-                Bang("crash_dishes", 6),
-                Show(hole),
-                Burst(Trace.Dust, lands.Up(2.8)),
-                Burst(Trace.Crumbs, lands.Up(2.8), 1.4, "EFE4D2"),
-                Hear("kid_laugh")
-            ),
-            At(8.2, Stands(upstairs.Up(-2.1)), Plays("pin_upstairs"), Show(cat), Plays("b_loaf").By(cat)),
-            At(8.25, Show(boards), CloseUp(cat).From(-12, above: 8).Room(0.96), Slides(upstairs.Up(-1.27), 0.12)),
-            At(8.3, Bang("crash_dishes", 5), Burst(Trace.Crumbs, upstairs.Up(0.1), 1.2, Palette.Honey), Plays("cat_idle").By(cat)),
-            At(8.6, LooksAt(cat), LooksAt(Bone.Head).By(cat), Hear("cat_meow")),
-            At(9.2, LooksAtCamera(), Hear("desk_bell"))
+            At(7.5, Hear("kid_laugh"), Says("vorla_pain")),
+            // There was a judge.
+            At(8, Show(cat, ten), Pops(ten, 1, 0.25), Plays("cat_idle").By(cat), Hear("desk_bell")),
+            At(8, Medium(cover, child, ten).From(95, above: 3).Room(0.92)),
+            At(8.5, Plays("pin_beaten"), LooksAtCamera(), Says("vorla_sob"), Wobbles(ten, 0.08, 0.9, 3))
         );
 
         // A toy arrow, off the child's bow.
@@ -310,45 +299,17 @@ static class PinOnTheCouch
         m.Tube(Curve.Line((0, -0.4, -0.08), (0, 0, -0.2), (0, 0.4, -0.08)), 0.006, 5);
     }
 
-    /// <summary>What sticks up round somebody who has come through the floor.</summary>
-    static void BrokenBoards(MeshBuilder m)
-    {
-        for (var i = 0; i < 13; i++)
-            using (m.At(0, 0, 0, yaw: i * 27.7))
-            using (m.Tipped(0, 0, 0.31 + i % 3 * 0.02, pitch: -48 - i % 4 * 9, yaw: i % 2 * 14 - 7))
-            {
-                m.Use(Surfaces.RawWood, i % 2 == 0 ? Palette.Honey : Palette.Oak);
-                var length = 0.2 + i % 3 * 0.05;
-                m.Plate(
-                    [(-0.05, 0), (0.05, 0), (0.045, length * 0.7), (0.01, length), (-0.02, length * 0.75), (-0.05, length * 0.9)],
-                    0,
-                    0.022,
-                    0.003,
-                    hasBack: true
-                );
-            }
-    }
+    static readonly Material ten = Lettered("10", Palette.Tomato);
 
-    /// <summary>Seen from below.</summary>
-    static void HoleInTheCeiling(MeshBuilder m)
+    /// <summary>On a stick, as judges hold it up.</summary>
+    static void TenPoints(MeshBuilder m)
     {
-        m.Use(Surfaces.RawWood, "6B5347");
-        m.Lathe(0, 0, 0, [(0, -0.012), (0.26, -0.012), (0.26, 0)], 18, angle => 1 + 0.16 * Math.Cos(angle * 9), exact: true);
-        for (var i = 0; i < 7; i++)
-        {
-            var (sin, cos) = Math.SinCos(i * 0.9);
-            double away = m.Between(0.5, 0.75),
-                bend = i % 2 * 0.1 - 0.05;
-            m.Tube(
-                Curve.Line((sin * 0.2, -0.004, cos * 0.2), (sin * 0.4 + bend, -0.004, cos * 0.4), (sin * away, -0.004, cos * away)),
-                0.006,
-                4
-            );
-        }
-        m.Use(Surfaces.Satin, Palette.Ivory);
-        for (var i = 0; i < 13; i++)
-            using (m.At(0, -0.02, 0, yaw: i * 27.7))
-                m.Puff(0, 0, m.Between(0.25, 0.32), m.Between(0.06, 0.15), 0.04, 0.07, 6, 2);
+        m.Use(Surfaces.RawWood, Palette.Oak);
+        m.Bar((0, 0, -0.015), (0, 0.7, -0.015), 0.014);
+        m.Use(Surfaces.Matt, Palette.Ivory);
+        m.Box(0, 0.6, 0, 0.34, 0.3, 0.016, 0.006);
+        m.Use(ten, Color.White);
+        m.Picture(0, 0.75, 0.011, 0.78, 0.26, new(0, 0, 1, 1));
     }
 
     static void RedArrow(MeshBuilder m) => ToyArrow(m, Palette.Tomato);

@@ -265,6 +265,33 @@ static partial class PinkHair
             FlamingoHead(m);
     }
 
+    /// <summary>A blob that he was thrown into, with a thick rim, and what runs down from it.</summary>
+    static void GlueOnTheWall(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, "B8EC44");
+        m.Puff(0, 0.02, 0, 0.9, 1, 0.05, 2.2, 8);
+        for (var i = 0; i < 13; i++)
+        {
+            var (sin, cos) = Math.SinCos(i * Math.Tau / 13);
+            var reach = 0.42 + i * 5 % 4 * 0.07;
+            m.Puff(sin * reach, cos * reach * 1.08, 0.005, 0.2 + i * 7 % 5 * 0.05, 0.2 + i * 3 % 4 * 0.05, 0.07, 2, 5);
+        }
+        // Spatters that flew off.
+        foreach (
+            var (x, y, size) in (ReadOnlySpan<(double, double, double)>)
+                [(-0.8, 0.42, 0.09), (0.82, 0.36, 0.11), (0.66, 0.62, 0.06), (-0.62, 0.66, 0.07)]
+        )
+            m.Puff(x, y, 0.005, size, size * 0.9, 0.04, 2, 4);
+        foreach (
+            var (x, y, length) in (ReadOnlySpan<(double, double, double)>)
+                [(-0.5, -0.1, 0.42), (-0.36, -0.36, 0.3), (0.34, -0.38, 0.36), (0.5, -0.12, 0.3), (0.58, 0.08, 0.2)]
+        )
+        {
+            m.Tube(Curve.Line((x, y, 0.03), (x, y - length, 0.03)), 0.034, 8);
+            m.Puff(x, y - length, 0.03, 0.1, 0.15, 0.09, 2, 4);
+        }
+    }
+
     /// <summary>Down past the nest, and back to look who lives below.</summary>
     static void FlamingoBowed(MeshBuilder m)
     {

@@ -327,11 +327,11 @@ static partial class PinkHair
                 At(3.95, Hear("glass_clink")),
                 At(
                     4.25,
-                    CloseUp(hair, mirror.Around(0.4), On(0.95, 6.1, 14.8).Around(0.2)).From(-14, above: 4),
-                    Lands(bird, Bone.Head, On(0, 0.8, -0.02, -90)),
+                    Medium(hair, On(0.95, 6.1, 14.8).Around(0.15)).From(-14, above: 2),
+                    Lands(bird, Bone.Head, On(-0.13, 0.8, -0.06, -90)),
                     Plays("pink_nested")
                 ),
-                At(5.5, Kisses(bird), Plays("pink_kissed"), Says("vorla_disgust"))
+                At(5.5, Medium().From(-10, above: 2).Room(0.96), Kisses(bird), Plays("pink_kissed"), Says("vorla_disgust"))
             )
             .On(new Punchline { takesScreen = true, actor = standIn }, "At the mirror");
         film.camera = Viewfinder.Make(film.Object);
@@ -409,7 +409,11 @@ static partial class PinkHair
                 Hear("slide_whistle")
             ),
             At(7.1, Hear("poof"), Wobbles(hair, 0.08, 1, 3), Hangs(glasses, Bone.Chest, (0, 0.2, 0.81)), Pops(glasses)),
-            At(7.2, Insert(hair, onTheRug.Up(1.85)).From(-14, above: 4).Room(0.86), Lands(bird, Bone.Chest, On(0.47, 0.92, -0.2, -90))),
+            At(
+                7.2,
+                Insert(onTheRug.Up(0.9).Around(1), onTheRug.Up(2.05).Around(0.25)).From(12, above: 2).Room(0.9),
+                Lands(bird, Bone.Chest, On(0.47, 0.92, -0.2, -90))
+            ),
             At(7.6, Lands(itsLove, Bone.Chest, On(-0.47, 0.92, -0.2, 90))),
             At(8.15, Hangs(love, Bone.Chest, (0, 1.56, -0.1)), Pops(love), Hear("star")),
             At(8.4, Grows(glasses, new Vector3(1, 0.1f, 1), 0.06), At(0.12, Grows(glasses, 1, 0.06)), Hear("squeak_toy", 0.5)),
@@ -458,11 +462,7 @@ static partial class PinkHair
         return Film(
             4.6,
             At(0, Hide(glue), LetsGo(Bone.RightHand, 0), SheLeaves, Show(child), Plays("pink_glued").By(child)),
-            At(
-                0,
-                Show(Effect(Trace.Puddle, wall.Shifted(0, 0.62, -0.105), 1.1, "F2BE3A").Tipped(90)),
-                Splashed("F2BE3A", 0.45, Stained.Clothes).By(child)
-            ),
+            At(0, Show(Prop(GlueOnTheWall, wall.Shifted(0, 0.62, -0.12)).Hidden()), Splashed("B8EC44", 0.45, Stained.Clothes).By(child)),
             At(0, Wide().From(0, above: 4).By(child), Bang("splat"), Hear("kid_ouch")),
             At(
                 1.5,
@@ -530,7 +530,9 @@ static partial class PinkHair
             At(5.5, Bang("thud_body"), Burst(Trace.Dust, floor.Up(0.1)), Says("vorla_dizzy")),
             // It has flown up, and frames her like a flower.
             At(5.5, Hangs(tutu, Bone.Head, (0, 0.14, -0.08), pitch: 80), Grows(tutu, 0.66), Wobbles(tutu, 0.2, 1.2)),
-            At(6.1, CloseUp(tutu).From(-6, above: 6)),
+            // He has come closer, for the encore.
+            At(6.1, Show(child), Stands(floor.Shifted(-0.8, 0, 0.1).Turned(12)).By(child), Plays("child_laugh").By(child)),
+            At(6.1, CloseUp(tutu, BoneOf(child, Bone.Head), BoneOf(child, Bone.Hair)).From(-6, above: 4), Hear("kid_laugh")),
             At(6.8, Hangs(tiara, Bone.Head, (0.02, -0.07, 0.03), roll: 16), Wobbles(tiara, 0.3, 0.5), Hear("boing_small"), LooksAtCamera()),
             At(7.5, Calls(Call.To(door, d => d.OpenDoor())))
         );

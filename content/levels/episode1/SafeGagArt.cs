@@ -36,6 +36,18 @@ static class SafeGagArt
             },
         laughter = new("Laughter") { Picture = Drawn.Single("ha ha", 256, 160, Laughter), Kind = SurfaceKind.Flat },
         hello = new("Hello") { Picture = Drawn.Single("hello", 256, 160, Greets), Kind = SurfaceKind.Flat },
+        sumsToGo =
+            new("Sums to go")
+            {
+                Picture = Drawn.Single("sums to go", 256, 160, (u, v) => Words(u, v, "9999", "SUMS!", "7CFF8A")),
+                Kind = SurfaceKind.Flat,
+            },
+        fullOfFun =
+            new("Full of fun")
+            {
+                Picture = Drawn.Single("full of fun", 256, 160, (u, v) => Words(u, v, "FUN", "100 %", Sun)),
+                Kind = SurfaceKind.Flat,
+            },
         flat = new("X-ray") { Kind = SurfaceKind.Flat },
         sums = new("Sums") { Picture = Drawn.Single("sums", 192, 256, Sums), Glow = 0.1f };
 
@@ -108,6 +120,30 @@ static class SafeGagArt
                 m.Picture(0, 0, 0.003, 0.22, 0.29, whole);
             }
         }
+    }
+
+    public static void Page(MeshBuilder m)
+    {
+        m.Use(Matt, Ivory);
+        m.Box(0, -0.15, -0.004, 0.23, 0.3, 0.004, 0);
+        m.Use(sums, Color.White);
+        m.Picture(0, 0, 0.003, 0.22, 0.29, whole);
+        using (m.At(0, 0, -0.004, yaw: 180))
+            m.Picture(0, 0, 0.003, 0.22, 0.29, whole);
+    }
+
+    /// <summary>What her computer says while it prints.</summary>
+    public static void MoreToCome(MeshBuilder m)
+    {
+        m.Use(sumsToGo, Color.White);
+        m.Picture(-0.2, 1.01, 0.657, 0.6, 0.4, whole);
+    }
+
+    /// <summary>It stood at nought for years.</summary>
+    public static void FullOfFun(MeshBuilder m)
+    {
+        m.Use(fullOfFun, Color.White);
+        m.Picture(-0.2, 1.01, 0.657, 0.6, 0.4, whole);
     }
 
     public static void Prompt(MeshBuilder m)
@@ -293,28 +329,35 @@ static class SafeGagArt
         }
     }
 
-    /// <summary>Her cage with room for a face and two fists between its bars.</summary>
-    public static void Jail(MeshBuilder m)
+    /// <summary>For a bird of his size: gilded, with a dome, and room for a face between its bars.</summary>
+    public static void Birdcage(MeshBuilder m)
     {
-        const double Half = 0.52;
-        for (var side = 0; side < 4; side++)
-            using (m.At(0, 0, 0, side * 90))
-            {
-                m.Use(Satin, Plum);
-                foreach (var y in (ReadOnlySpan<double>)[0.05, 0.6, 2.05])
-                    m.Box(0, y, Half, Half * 2, 0.05, 0.04, 0.006);
-                foreach (var x in (ReadOnlySpan<double>)[-Half, -0.26, 0.26])
-                    m.Bar((x, 0, Half), (x, 2.13, Half), 0.017, 6);
-            }
-        m.Use(Satin, Steel);
-        m.Box(0, 0.7, Half + 0.02, 0.4, 0.4, 0.05, 0.02);
-        using (m.Tipped(0, 0.9, Half + 0.045, pitch: 90))
-        {
-            m.Use(Satin, Palette.Soot);
-            m.Lathe(0, 0, 0, [(0.16, 0), (0.15, 0.02), (0, 0.02)], 20);
-            m.Use(Satin, Gold);
-            m.Lathe(0, 0.02, 0, [(0.08, 0), (0.07, 0.05), (0, 0.06)], 14);
-        }
+        const int Bars = 10;
+        const double Half = 0.5,
+            Shoulder = 1.22,
+            Top = 1.7;
+        m.Use(Gloss, Tomato);
+        m.Lathe(0, 0, 0, [(0.56, 0), (0.58, 0.05), (0.54, 0.1), (0, 0.1)], 28);
+        m.Use(Gloss, Gold);
+        foreach (var y in (ReadOnlySpan<double>)[0.11, 0.5, Shoulder])
+            m.Tube(Curve.Ring(0, y, 0, Half, 32), y == 0.11 ? 0.035 : 0.016, closed: true);
+        for (var bar = 0; bar < Bars; bar++)
+            using (m.At(0, 0, 0, yaw: (bar + 0.5) * 360 / Bars))
+                m.Tube(
+                    Curve.Through(4, (0, 0.1, Half), (0, 0.6, Half), (0, Shoulder, Half), (0, 1.49, 0.36), (0, 1.64, 0.14), (0, Top, 0)),
+                    0.013
+                );
+        m.Ball(0, Top, 0, 0.1);
+        using (m.Tipped(0, Top + 0.1, 0, pitch: 90))
+            m.Tube(Curve.Ring(0, 0, 0, 0.07, 16), 0.016, closed: true);
+    }
+
+    /// <summary>Hers to hand out, on a child's nose.</summary>
+    public static void Beak(MeshBuilder m)
+    {
+        m.Use(Gloss, Orange);
+        using (m.Tipped(0, 0.125, 0.16, pitch: 96))
+            m.Lathe(0, 0, 0, [(0.07, 0), (0.058, 0.07), (0, 0.18)], 16);
     }
 
     public static void Frizz(MeshBuilder m)

@@ -25,6 +25,15 @@ static class ThinIce
         Glow = 0.1f,
     };
 
+    /// <summary>Clearer than the rink: its edges show it, not its colour.</summary>
+    static readonly Material clearIce = new("Block of ice")
+    {
+        Kind = SurfaceKind.Clear,
+        Roughness = 0.05f,
+        Shine = 0.6f,
+        Glow = 0.15f,
+    };
+
     static readonly Material rope = new("Lifeline") { Tint = Palette.Tomato };
 
     [Template("Levels/Ep13Lvl1Ice")]
@@ -245,7 +254,12 @@ static class ThinIce
             At(5.6, Hide(line), Flies(warning, middle.Up(-1.9), 0.4, arc: 0.9, spin: 0), Spins(warning, 0, 0, 100, 0.4), Hear("whoosh")),
             At(5.95, Hear("splash"), Burst(Trace.Splash, middle, 1)),
             At(6.2, Show(Actor), Plays("ice_frozen"), Hangs(block, Actor), Frosted(0.55)),
-            At(6.2, Hangs(Prop(Icicles).Hidden(), Bone.Head), Hangs(warning, Actor, (0.47, 0.62, -0.3), roll: -12)),
+            At(
+                6.2,
+                Hangs(Prop(Icicles).Hidden(), Bone.Head),
+                Hangs(warning, Actor, (0.5, 0.86, -0.34), roll: -12),
+                Grows(warning, 0.68, 0)
+            ),
             At(6.2, Hangs(fish, Bone.Head, On(-0.15, 0.125, 0.24, 90)), Slides(middle.Up(-0.2), 0.5).Eased(Ease.OutBack)),
             At(
                 6.4,
@@ -257,7 +271,7 @@ static class ThinIce
             ),
             At(6.7, Moves(Actor, middle.Up(-0.4), 0.7), Wobbles(fish, 0.25, 2.2, 4)),
             At(7.4, Moves(Actor, middle.Up(-0.25), 0.8)),
-            At(7.7, Medium(fish, warning).From(10, above: 4), Hear("squeak_toy"), Says("vorla_sneeze")),
+            At(7.7, CloseUp(fish, warning, middle.Up(0.75).Around(0.3)).From(10, above: 4), Hear("squeak_toy"), Says("vorla_sneeze")),
             At(8.2, Spins(fish, 0, -90, 0, 0.3), Wobbles(fish, 0.3, 0.7, 5), Hear("boing_small"))
         );
     }
@@ -308,7 +322,8 @@ static class ThinIce
     {
         SceneObject child = TheChild(middle.Aside(-1.3)),
             cracks = Group("Under his feet", middle.Up(0.015), Prop(Cracks), Prop(Cracks, default(Spot).Turned(170))).Hidden(),
-            board = Prop(Board, size: 0.56).Hidden();
+            board = Prop(Board, size: 0.56).Hidden(),
+            passenger = Prop(Fish, size: 0.85).Hidden();
         return Film(
             5.4,
             At(
@@ -334,9 +349,10 @@ static class ThinIce
                 Plays("ice_reads").By(child),
                 Frosted(0.38).By(child),
                 Hangs(board, BoneOf(child, Bone.Chest), (0, 0.02, 0.2), pitch: -8),
-                Hangs(Prop(StockProps.Icicle, size: 0.45).Hidden(), BoneOf(child, Bone.Head), (0, 0.118, 0.185))
+                Hangs(passenger, BoneOf(child, Bone.Hair), On(0, 0.1, 0.04, 60))
             ),
             At(2.5, CloseUp(board).From(12, above: 8).By(child), Wobbles(board, 0.12, 0.6), Hear("splash"), Hear("kid_ouch")),
+            At(3.2, Wobbles(passenger, 0.25, 2, 4), Spins(passenger, 0, -50, 0, 0.3), Hear("boing_small")),
             At(4.1, LooksAtCamera().By(child), Hear("glass_clink", 0.5))
         );
     }
@@ -389,23 +405,67 @@ static class ThinIce
         m.Tube([.. Enumerable.Range(0, 5).Select(i => Vector3.Transform(new(0, 0, (float)Sawn), Turn.Yaw(-i * 11.25f)))], 0.03, 5);
     }
 
+    /// <summary>Dark water with ripples and floes, and a rim of broken slabs.</summary>
     static void Hole(MeshBuilder m)
     {
-        m.Use(Surfaces.Gloss, "1C5A94");
-        m.Lathe(0, 0.025, 0, [(Sawn, 0), (0, 0.001)], 32);
-        m.Use(Surfaces.Satin, "F4F9FF");
-        m.Tube(Curve.Ring(0, 0.02, 0, Sawn + 0.02, 32), 0.045, 6, closed: true);
+        m.Use(Surfaces.Gloss, "123E6A");
+        m.Lathe(0, 0.022, 0, [(Sawn, 0), (0, 0.001)], 32);
+        m.Use(Surfaces.Gloss, "4E9CCB");
+        foreach (var ripple in (ReadOnlySpan<double>)[0.38, 0.52, 0.68])
+            m.Tube(Curve.Ring(0, 0.024, 0, ripple, 40), 0.009, 5, closed: true);
+        for (var slab = 0; slab < 17; slab++)
+            using (m.At(0, 0, 0, yaw: slab * 360 / 17.0 + m.Between(-5, 5)))
+            using (m.Tipped(0, 0.015, Sawn + 0.06, pitch: m.Between(-24, -6), yaw: m.Between(-16, 16)))
+            {
+                var wide = m.Between(0.24, 0.36);
+                m.Use(Surfaces.Gloss, slab % 3 == 0 ? "A4DCF2" : "D6F2FC");
+                m.Box(0, 0, 0, wide, 0.07, m.Between(0.16, 0.3), 0.02);
+                m.Use(Surfaces.Matt, Color.White);
+                m.Puff(m.Between(-0.05, 0.05), 0.07, 0.02, wide * 0.6, 0.04, 0.12, 2, 3);
+            }
+        for (var floe = 0; floe < 6; floe++)
+            using (m.At(Math.Sin(floe * 1.05 + 0.5) * 0.64, 0.02, Math.Cos(floe * 1.05 + 0.5) * 0.64, yaw: floe * 70))
+            {
+                m.Use(Surfaces.Gloss, "C4ECFA");
+                m.Plate([(-0.1, -0.05), (0.07, -0.08), (0.11, 0.04), (-0.02, 0.1)], -0.01, 0.01, 0.004, hasBack: true);
+                m.Box(0, -0.01, 0, 0.16, 0.035, 0.12, 0.015);
+            }
     }
 
-    /// <summary>Up to her chin, snowy on top.</summary>
+    /// <summary>Up to her chin, snowy on top. Bright edges, cracks and two slanting glints say ice.</summary>
     static void IceBlock(MeshBuilder m)
     {
-        m.Use(ice, "7CCDF5A0");
+        const double X = 0.6,
+            Z = 0.475,
+            Low = 0.27,
+            High = 1.42;
+        m.Use(clearIce, "7CD0F6A8");
         m.Box(0, 0.25, 0, 1.25, 1.2, 1, 0.14);
+        m.Use(Surfaces.Gloss, "C8EEFF");
+        foreach (var x in BothSides)
+        {
+            foreach (var z in BothSides)
+                m.Tube(Curve.Through(3, (x * X, Low, z * Z), (x * (X + 0.01), 0.8, z * (Z + 0.01)), (x * X, High, z * Z)), 0.016);
+            m.Bar((x * X, Low, -Z), (x * X, Low, Z), 0.014);
+        }
+        m.Bar((-X, Low, Z), (X, Low, Z), 0.016);
+        // On its front, beside her.
+        m.Tube(Curve.Line((0.6, 0.95, 0.5), (0.48, 0.88, 0.502), (0.45, 0.74, 0.502), (0.33, 0.68, 0.502)), 0.008, 5);
+        m.Tube(Curve.Line((0.48, 0.88, 0.502), (0.37, 0.93, 0.502)), 0.006, 5);
+        m.Use(clearIce, "FFFFFFB0");
+        foreach (var (left, wide) in (ReadOnlySpan<(double, double)>)[(-0.52, 0.1), (-0.37, 0.045)])
+            m.Plate([(left, 0.62), (left + wide, 0.62), (left + wide + 0.2, 1.2), (left + 0.2, 1.2)], 0.503, 0.506, 0);
         m.Use(Surfaces.Satin, "F4FBFF");
         for (var i = 0; i < 14; i++)
             if (Math.Sin(i * Math.Tau / 14) is var x && Math.Cos(i * Math.Tau / 14) is var z)
                 m.Puff(x * 0.48, 1.44, z * 0.36, m.Between(0.24, 0.34), m.Between(0.1, 0.16), m.Between(0.2, 0.28), 2, 3);
+        m.Use(Surfaces.Gloss, "DDF5FF");
+        foreach (
+            var (x, length) in (ReadOnlySpan<(double, double)>)
+                [(-0.55, 0.3), (-0.46, 0.14), (-0.3, 0.1), (0.34, 0.12), (0.47, 0.22), (0.55, 0.12)]
+        )
+            using (m.Tipped(x, 1.42, 0.5, pitch: 180))
+                m.Lathe(0, 0, 0, [(0.04, 0), (0.024, length * 0.4), (0, length)], 8);
     }
 
     static void Icicles(MeshBuilder m)

@@ -155,10 +155,10 @@ static class HerSweets
                 .. stuck.Select(Lands),
                 At(6.3, Turns(285, 0.2), Plays("sweets_studded"), Hear("glue"), Medium(mouth).From(4, above: 4)),
                 At(6.3, Hide(cheeks), Turns(265, 0.2).By(child), Plays("child_laugh").By(child), HearChild("giggle")),
-                At(6.9, CloseUp().From(6, above: 2).Room(1.15), Hangs(lolly, Bone.Head, (0.125, 0.01, 0.16), roll: 70), Pops(lolly)),
-                At(7.2, Plays("sweets_licks"), Says("vorla_yum")),
-                // That wasn't the idea.
-                At(7.7, Medium(mouth).From(4, above: 4).Room(0.95), Plays("shock_still").By(child), Hear("desk_bell")),
+                // She is the sweets shop now, and he is her first customer.
+                At(7.1, Hangs(lolly, BoneOf(child, Bone.RightHand), (0, 0.02, 0.08), roll: -20), Pops(lolly), Hear("pick_up")),
+                At(7.1, Plays("sweets_helps_himself").By(child), CloseUp(mouth).From(4, above: 3)),
+                At(7.6, LooksAtCamera(), Hear("eat"), Says("vorla_sob")),
             ]
         );
 

@@ -104,7 +104,7 @@ static class LittleVorlaArt
     /// <summary>It bulges at its rim, and the fountains throw rings and crowns of drops on it.</summary>
     public static void Pond(MeshBuilder m)
     {
-        m.Use(Water, ((Color)"5CC2FF").WithAlpha(0.82f));
+        m.Use(tears, "5CBDF2");
         m.Lathe(
             0,
             0,
@@ -114,6 +114,23 @@ static class LittleVorlaArt
             static a => 1 + 0.09 * Math.Sin(a * 3 + 1) + 0.05 * Math.Sin(a * 7) + 0.02 * Math.Sin(a * 13),
             exact: true
         );
+        // Light that lies on the swell inside its rim.
+        m.Use(tears, "F2FBFF");
+        foreach (var (from, length) in (ReadOnlySpan<(double, double)>)[(0.5, 0.7), (1.4, 0.25), (2.7, 0.5), (4.1, 0.8), (5.2, 0.3)])
+            m.Tube(
+                Curve.Through(
+                    4,
+                    [
+                        .. Enumerable
+                            .Range(0, 6)
+                            .Select(i => Math.SinCos(from + i * length / 5))
+                            .Select(at => (at.Sin * 1.14, 0.06, at.Cos * 1.14)),
+                    ]
+                ),
+                0.022,
+                5,
+                swell: static t => Math.Sin(t * Math.PI)
+            );
         m.Use(tears, "A9DDF8");
         foreach (var side in BothSides)
         foreach (var (radius, thick) in (ReadOnlySpan<(double, double)>)[(0.14, 0.018), (0.3, 0.011)])

@@ -87,6 +87,10 @@ static class SweetsArt
         m.Use(Satin, Ivory);
         for (var row = 0; row < 4; row++)
             m.Box(0, 0.1 + row * 0.44, 0.16, width - 0.07, 0.02, 0.29, 0.003);
+        // He was in too great a hurry to tidy up.
+        for (var i = 0; i < width * 7; i++)
+            using (m.At(m.Between(-0.42, 0.42) * width, 0.15 + i % 4 * 0.44, m.Between(0.14, 0.26), yaw: i * 71))
+                Wrapper(m, Palette.Toys[i % 5]);
     }
 
     public static void JorysCheeks(MeshBuilder m) => Cheeks(m, "F9C4A6");
@@ -98,9 +102,10 @@ static class SweetsArt
         foreach (var side in BothSides)
         {
             m.Use(Matt, skin);
-            m.Ball(side * 0.135, 0.06, 0.09, 0.21, 5);
-            m.Use(Gloss, chocolate);
-            m.Puff(side * 0.09, 0.03, 0.17, 0.07, 0.05, 0.03, 2, 2);
+            // Sunk into his face, so that they seem to grow out of it.
+            m.Puff(side * 0.105, 0.055, 0.07, 0.2, 0.18, 0.2, 2.1, 6);
+            m.Use(Matt, skin.Towards("F06A5A", 0.35f));
+            m.Puff(side * 0.15, 0.075, 0.118, 0.085, 0.06, 0.1, 2, 4);
         }
     }
 

@@ -161,7 +161,7 @@ static class ThingInTheBook
         var child = TheChild(crate.Ahead(1.2).Facing(90));
         var hand = BoneOf(child, Bone.RightHand);
         SceneObject lizard = Lizard(default).Hidden(),
-            finger = Prop(SoreFinger).Hidden();
+            sore = Prop(SoreHand).Hidden();
         Role hair = BoneOf(child, Bone.Hair);
         return Film(
             5,
@@ -177,10 +177,10 @@ static class ThingInTheBook
             ),
             At(1.1, Medium(lizard).From(15).Room(1.1).By(child), Bang("mouse_trap"), Hear("kid_ouch"), Wobbles(lizard, 0.2, 0.9, 7)),
             // It has found a better place.
-            At(2.1, Plays("lizard_throbs").By(child), Hangs(finger, hand, (0, 0, 0.08)), Pops(finger, 2.3, 0.4), Hear("boing")),
-            At(2.1, Hangs(lizard, child, (0.35, 1.2, 0.16), pitch: -8), Grows(lizard, 0.75, 0)),
+            At(2.1, Plays("lizard_throbs").By(child), Hangs(sore, hand, (0, 0, 0.08), roll: 90), Pops(sore, 2.3, 0.4), Hear("boing")),
+            At(2.1, Hangs(lizard, child, (0.37, 1.27, 0.14), pitch: -8), Grows(lizard, 0.75, 0)),
             At(2.1, CloseUp(lizard, hair).From(4, above: 2).By(child)),
-            At(2.6, Acts(lizard, Licks), Wobbles(finger, 0.12, 2.2, 3)),
+            At(2.6, Acts(lizard, Licks), Wobbles(sore, 0.12, 2.2, 3)),
             At(3.9, LooksAtCamera().By(child), Acts(lizard, Licks), Hear("squeak_toy", 0.6))
         );
     }
@@ -269,13 +269,34 @@ static class ThingInTheBook
         );
     }
 
-    /// <summary>As large as his nose, and the wrong colour.</summary>
-    static void SoreFinger(MeshBuilder m)
+    /// <summary>Five fat fingers in the wrong colour, spread, because they don't fit side by side any more; and a plaster.</summary>
+    static void SoreHand(MeshBuilder m)
     {
-        m.Use(Surfaces.Gloss, "F0503C");
-        m.Puff(0, 0, 0.02, 0.1, 0.1, 0.17, 2, 5);
-        m.Use(Surfaces.Satin, "FFB4A0");
-        m.Puff(0, 0.035, 0.075, 0.05, 0.03, 0.05, 2, 3);
+        m.Use(Surfaces.Satin, "F2604A");
+        m.Puff(0, 0, 0.01, 0.14, 0.09, 0.13, 2.4, 5);
+        foreach (
+            var (x, z, toX, toZ) in (ReadOnlySpan<(double, double, double, double)>)
+                [
+                    (-0.05, 0.04, -0.088, 0.115),
+                    (-0.018, 0.06, -0.03, 0.145),
+                    (0.018, 0.06, 0.03, 0.145),
+                    (0.05, 0.04, 0.088, 0.115),
+                    (0.055, -0.01, 0.125, 0.03),
+                ]
+        )
+        {
+            m.Use(Surfaces.Satin, "F2604A");
+            m.Tube(Curve.Line((x, 0, z), (toX, 0, toZ)), 0.024, 10);
+            m.Ball(toX, 0, toZ, 0.056, 4);
+            m.Use(Surfaces.Gloss, "FFC2B0");
+            m.Puff(toX * 1.04, 0.022, toZ + 0.008, 0.026, 0.016, 0.024, 2.4, 3);
+        }
+        foreach (var roll in (ReadOnlySpan<double>)[38, -38])
+            using (m.Tipped(0, 0.046, 0.01, yaw: roll))
+            {
+                m.Use(Surfaces.Matt, "FFE2B8");
+                m.Box(0, -0.004, 0, 0.085, 0.008, 0.026, 0.004);
+            }
     }
 
     static void Tail(MeshBuilder m)

@@ -183,7 +183,7 @@ static class SpikeStrip
     /// <summary>He still has the spikes in his hands when she drives past, through a puddle. And back she is, with her biscuits.</summary>
     static Reel OffToTheShop(SceneObject marks)
     {
-        const string Mud = "6A5444";
+        const string Mud = "80614A";
         // The road runs behind him.
         var waits = On(18.1, 0, 30.4, 270);
         var (car, _, _, seat, engine) = HerCar();
@@ -197,30 +197,49 @@ static class SpikeStrip
             At(
                 0,
                 Hide(marks),
-                Hear("door_slam"),
-                Hide("Drive/Car"),
-                Show(car),
-                Hangs(Actor, seat),
-                Plays("car_hums"),
+                GetsIn(car),
                 Calls(Call.Set(engine, e => e.move, false)),
                 Slides(On(19.95, 0, 20), 0).By(car),
-                Show(child, Effect(Trace.Puddle, On(19.1, 0, 30.4), 1.5, Mud)),
+                Hangs(Actor, seat),
+                Plays("car_waves"),
+                Show(child, Prop(MudHole, On(19.1, 0, 30.4)).Hidden()),
                 Hangs(strip, BoneOf(child, Bone.Chest), (0, -0.04, 0.24)),
                 Reaches(Bone.LeftHand, strip, 0, (-0.24, 0, -0.02)).By(child),
                 Reaches(Bone.RightHand, strip, 0, (0.24, 0, -0.02)).By(child),
                 Plays("car_forgot").By(child),
-                Wide(waits.Shifted(0, 0.6, -1).Around(0.5)).From(0, above: 4).By(child)
+                CloseUp(strip).From(12, above: 4).Room(1.1).By(child)
             ),
-            At(0.8, Hear("car_horn"), Plays("car_turns").By(child), Slides(On(19.95, 0, 42), 1.5).By(car)),
+            At(0.8, Wide(waits.Shifted(-0.3, 1.1, -1.7).Around(1)).From(8, above: 3).Room(0.92).By(child)),
+            At(0.8, Hear("car_horn"), Plays("car_turns").By(child), Slides(On(19.95, 0, 40), 1.6).By(car)),
             At(1.5, Bang("splash_big", 5), Burst(Trace.Splash, waits.Ahead(-0.7), 1.7, Mud), Splashed(Mud, 0.9).By(child)),
             At(1.5, Plays("car_hit").By(child), Hear("kid_ouch")),
+            At(2, CloseUp(strip).From(-8, above: 2).Room(1.1).By(child)),
             At(2.7, Stands(waits.Shifted(0.55, 0, -0.2).Turned(-12)), Plays("car_munches")),
             At(2.7, Slides(waits.Shifted(-0.6, 0, -2).At, 0).By(car), Hangs(biscuit, Bone.RightHand, (0, 0, 0.12))),
-            At(2.7, CloseUp(head, hair, strip).From(4, above: 2)),
+            At(2.7, CloseUp(head, hair, strip, waits.Up(0.5).Around(0.12)).From(4, above: 2)),
             At(2.7, Plays("car_shivers").By(child), Hear("door_slam"), Says("vorla_laugh_mean")),
             At(3.4, Hear("eat"), At(0.8, Hear("eat"))),
             At(4.6, LooksAtCamera().By(child))
         );
+    }
+
+    /// <summary>Thaw and gravel: a wet hole with a churned rim.</summary>
+    static void MudHole(MeshBuilder m)
+    {
+        m.Use(Surfaces.Matt, "5E4534");
+        for (var i = 0; i < 26; i++)
+        {
+            var (sin, cos) = Math.SinCos(i * Math.Tau / 26);
+            m.Puff(sin * 0.82, 0.01, cos * 1.02, m.Between(0.2, 0.36), m.Between(0.06, 0.13), m.Between(0.2, 0.34), 2, 4);
+        }
+        m.Use(Surfaces.Gloss, "7A5C46");
+        m.Lathe(0, 0.025, 0, [(0.92, 0), (0, 0.002)], 32);
+        m.Use(Surfaces.Gloss, "A08468");
+        foreach (var ring in (ReadOnlySpan<double>)[0.22, 0.42, 0.62])
+            m.Tube(Curve.Ring(0.1, 0.028, 0, ring, 36), 0.009, 5, closed: true);
+        m.Use(Surfaces.Matt, "8A7466");
+        for (var i = 0; i < 9; i++)
+            m.Puff(Math.Sin(i * 2.4) * 0.98, 0.03, Math.Cos(i * 2.4) * 1.18, 0.1, 0.07, 0.12, 2.4, 3);
     }
 
     /// <summary>She has had the first bite.</summary>

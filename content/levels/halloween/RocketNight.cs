@@ -1,6 +1,7 @@
 using Content.Gags;
 using Content.Pictures;
 using Gloomhall_5;
+using SkiaSharp;
 using static Content.Gags.GagWords;
 using static Content.Levels.LevelWords;
 using static ItemName;
@@ -43,6 +44,61 @@ static class RocketNight
                 },
             };
 
+    /// <summary>A point of light with its halo, and the trail that it leaves.</summary>
+    static readonly Material star = Shining(
+            "Star of a rocket",
+            canvas =>
+            {
+                using SKPaint halo = new()
+                {
+                    Shader = SKShader.CreateRadialGradient(
+                        new(64, 64),
+                        62,
+                        [SKColors.White, SKColors.White.WithAlpha(80), SKColors.White.WithAlpha(20), SKColors.Transparent],
+                        [0, 0.16f, 0.42f, 1],
+                        SKShaderTileMode.Clamp
+                    ),
+                };
+                canvas.DrawRect(0, 0, 128, 128, halo);
+            }
+        ),
+        trail = Shining(
+            "Trail of a rocket",
+            canvas =>
+            {
+                using SKPaint fading = new()
+                {
+                    IsAntialias = true,
+                    Shader = SKShader.CreateLinearGradient(
+                        new(0, 0),
+                        new(0, 128),
+                        [SKColors.White, SKColors.White.WithAlpha(190), SKColors.Transparent],
+                        [0, 0.3f, 1],
+                        SKShaderTileMode.Clamp
+                    ),
+                };
+                canvas.Svg(fading, "M64 0C84 0 84 22 76 50L64 128L52 50C44 22 44 0 64 0Z");
+            }
+        );
+
+    static Material Shining(string name, Action<SKCanvas> draw) =>
+        new(name)
+        {
+            Kind = SurfaceKind.Light,
+            TwoSided = true,
+            Glow = 1,
+            Picture = new(
+                name,
+                128,
+                128,
+                canvas =>
+                {
+                    canvas.Clear(SKColors.Transparent);
+                    draw(canvas);
+                }
+            ),
+        };
+
     [Template("Levels/Ep12Lvl1Rocket")]
     static SceneObject Build()
     {
@@ -66,7 +122,7 @@ static class RocketNight
             .Then(
                 Backfires(
                     PlayerState.EXPLOSION,
-                    after: 3.1,
+                    after: 5.1,
                     TooEarly(rocket, stand),
                     "Too early!",
                     "Leave the matches to her, and bring her some glue"
@@ -241,7 +297,7 @@ static class RocketNight
             At(7, Bang("thud_body"), Burst(Trace.Dust, lands, 0.8), Wide(boots).From(0, above: 2).Room(1.12), Says("vorla_dizzy")),
             At(7, Slides(lands.Shifted(-2.9, 2.45, -4), 0).By(face), Grows(face, 0.44, 0)),
             At(7.5, Falls(cone, lands.Shifted(0.75, 0.02, 0.15), 0.5), Hear("bonk")),
-            At(8.3, Slides(lands.Shifted(-0.95, 1.75, -1.2), 0).By(face), Grows(face, 0.17, 0), CloseUp(face).From(0, above: -14)),
+            At(8.3, Slides(lands.Shifted(-0.95, 1.75, -1.2), 0).By(face), Grows(face, 0.21, 0), CloseUp(face).From(0, above: -14)),
             // A speaking likeness, she finds.
             At(8.3, Plays("rocket_admires"), Says("vorla_yum"))
         );
@@ -249,23 +305,27 @@ static class RocketNight
 
     static readonly Material unshod = People.Vorla.Dyes.With("Without her boots", "boot: f1b23a").Cloth;
 
-    /// <summary>He lights it himself, and rides it, higher than he likes. Then it has burnt out.</summary>
+    /// <summary>He lights it himself, and rides it, higher than he likes. It burns out, he comes down, and its tip makes him a hat that a teacher knows.</summary>
     static Reel TooEarly(SceneObject rocket, SceneObject stand)
     {
-        var overTheTown = On(7, 8.4, -9, 62);
+        Spot overTheTown = On(7, 8.4, -9, 62),
+            landing = beside.Shifted(0.9, 0, -0.35);
         SceneObject child = TheChild(beside.Aside(0.1)),
             rider = TheChild((0, -0.2, 0)).Shown(),
             fuse = Sparkler(pad.Shifted(0.32, 0.62, 0.3)),
             exhaust = Effect(Trace.FireBreath, (0, 0.6, 0), 2.2).Tipped(90),
             jet = Effect(Trace.FireBreath, On(0, 0, -0.85, 180), 1.5).Shown(),
-            nose = new("Nose") { LocalPosition = new(0, 0, 0.85f) },
-            tail = new("Tail") { LocalPosition = new(0, 0, -0.75f) },
-            ride = Group("Ride", overTheTown, Prop(Tube, (0, 0, -1.3)).Tipped(90), rider, jet, nose, tail).Tipped(-22).Hidden();
+            tube = Prop(Tube, (0, 0, -1.3)).Tipped(90),
+            ride = Group("Ride", overTheTown, tube, rider, jet).Tipped(-22).Hidden(),
+            sky = Prop(Blooms, overTheTown.Facing(102).Ahead(-7).Up(0.6)).Hidden(),
+            lands = TheChild(landing),
+            cap = Prop(DuncesCap, landing.Up(4), 0.72).Hidden();
+        Role head = BoneOf(lands, Bone.Head);
         rocket.With(exhaust);
         // Or the whole sky would be on fire.
         exhaust.Get<Gleam>()!.Strength = jet.Get<Gleam>()!.Strength = 0.3f;
         return Film(
-            5.6,
+            7.6,
             At(0, Show(child, fuse, Glare()), Plays("rocket_dares").By(child), Wide(rocket).From(0, above: 4).By(child)),
             At(0, Reaches(Bone.LeftHand, rocket, 0, grip).By(child), Hear("match"), Hear("fuse")),
             At(
@@ -281,9 +341,20 @@ static class RocketNight
             At(1.45, Slides(pad.Up(6), 0.8).By(rocket).Eased(Ease.InQuad), HearChild("scream")),
             At(2.2, Hide(child, rocket, stand), Show(ride), Plays("rocket_rides").By(rider), Hear("whoosh_big")),
             At(2.2, Slides(overTheTown.Shifted(0, 0.2, 0.3), 2).By(ride).Eased(Ease.OutQuad), Wobbles(ride, 0.04, 1.9, 6)),
-            At(2.2, CloseUp(nose, tail).From(40, above: -4).Room(1.05).By(rider)),
-            At(4.2, Hide(jet), Burst(Trace.Dust, overTheTown.Shifted(0, 0.3, -0.3), 0.5, "6A6676"), Hear("whoopee", 0.6)),
-            At(4.4, Plays("rocket_burnt_out").By(rider), Hear("boing_small"))
+            At(2.2, CloseUp(tube).From(40, above: -4).Room(0.95).By(rider), Pops(sky, 1, 0.4), Hear("explosion", 0.4)),
+            At(3.5, Hide(jet), Burst(Trace.Dust, overTheTown.Shifted(0, 0.3, -0.3), 0.5, "6A6676"), Hear("whoopee", 0.6)),
+            At(3.6, Plays("rocket_burnt_out").By(rider), Hear("boing_small")),
+            At(4.3, Slides(overTheTown.Up(-7), 0.5).By(ride).Eased(Ease.InQuad), Hear("fall_whistle")),
+            At(4.7, Hide(ride, sky), Show(lands), Stands(landing.Up(5)).By(lands), Plays("rocket_grounded").By(lands)),
+            At(4.7, Stands(landing.Shifted(0.82, 0, -0.2).Turned(-24)), Plays("rocket_grades")),
+            At(4.7, Medium(landing.Up(0.5).Around(0.5)).From(14, above: 4)),
+            At(4.8, Slides(landing, 0.25).By(lands).Eased(Ease.InQuad)),
+            At(5.05, Bang("thud_body"), Burst(Trace.Dust, landing, 0.9), HearChild("ouch"), Dusted("B9BECB", 0.55).By(lands)),
+            At(5.05, Wears(Trace.Smoke, body: lands)),
+            At(5.5, FliesOnto(cap, head, 0.35, arc: 0, above: 0.28), Hear("slide_whistle", 0.5)),
+            At(5.85, Hangs(cap, head, (0, 0.25, -0.02), roll: 8), Hear("bonk"), Says("vorla_laugh_mean"), Wobbles(cap, 0.2, 0.6)),
+            At(6, CloseUp(cap, head).From(14, above: 3).Room(0.92)),
+            At(6.6, LooksAtCamera().By(lands))
         );
     }
 
@@ -507,8 +578,34 @@ static class RocketNight
 
     static void Cone(MeshBuilder m)
     {
-        m.Use(moonlit, Palette.Sun);
-        m.Lathe(0, 0, 0, [(0, 0), (0.27, 0), (0, 0.5)], 20, exact: true);
+        for (var band = 0; band < 4; band++)
+        {
+            double low = band * 0.125,
+                high = low + 0.125;
+            m.Use(moonlit, band % 2 == 0 ? Palette.Sun : Palette.Orange);
+            m.Lathe(
+                0,
+                low,
+                0,
+                [(band == 0 ? 0 : 0.27 * (1 - low / 0.5), 0), (0.27 * (1 - low / 0.5), 0), (0.27 * (1 - high / 0.5), 0.125)],
+                24,
+                exact: true
+            );
+        }
+        m.Use(moonlit, Palette.Teal);
+        m.Tube(Curve.Ring(0, 0.01, 0, 0.27, 24), 0.018, closed: true);
+        m.Ball(0, 0.5, 0, 0.07, 3);
+    }
+
+    static readonly Material letterD = Lettered("D", Palette.DarkPlum);
+
+    /// <summary>The same tip with a letter on it, as seen by a teacher.</summary>
+    static void DuncesCap(MeshBuilder m)
+    {
+        Cone(m);
+        m.Use(letterD, Color.White);
+        using (m.Tipped(0, 0.17, 0.19, pitch: -28))
+            m.Picture(0, 0, 0, 0.66, 0.22, new(0, 0, 1, 1));
     }
 
     /// <summary>And the fuse.</summary>
@@ -550,8 +647,18 @@ static class RocketNight
     static void Crate(MeshBuilder m)
     {
         m.Use(moonlit, Palette.Walnut);
+        m.Box(0, 0.01, 0, 0.46, 0.46, 0.36, 0);
+        m.Use(moonlit, Palette.Honey);
         for (var plank = 0; plank < 3; plank++)
-            m.Box(0, plank * 0.165, 0, 0.5, 0.16, 0.4, 0.012);
+            m.Box(0, plank * 0.165, 0, 0.5, 0.145, 0.4, 0.012);
+        m.Use(moonlit, Palette.Oak);
+        foreach (var side in BothSides)
+        foreach (var end in BothSides)
+            m.Box(side * 0.235, 0, end * 0.185, 0.07, 0.49, 0.07, 0.012);
+        m.Bar((-0.2, 0.06, 0.215), (0.2, 0.43, 0.215), 0.022, 6);
+        // What it held.
+        m.Use(moonlit, Palette.Tomato);
+        m.Plate([(-0.05, 0.14), (0.05, 0.14), (0.05, 0.3), (0, 0.39), (-0.05, 0.3)], 0.235, 0.245, 0.002);
     }
 
     static void Boots(MeshBuilder m)
@@ -592,16 +699,55 @@ static class RocketNight
 
         void Oval(Color color, double x, double y, double wide, double high, int sparks)
         {
-            m.Use(Surfaces.Glow, color);
             for (var i = 0; i < sparks; i++)
-                m.Ball(x + Math.Sin(i * Math.Tau / sparks) * wide, y + Math.Cos(i * Math.Tau / sparks) * high, 0, m.Between(0.2, 0.27), 2);
+            {
+                var (sin, cos) = Math.SinCos(i * Math.Tau / sparks);
+                Spark(m, color, x + sin * wide, y + cos * high, m.Between(0.55, 0.72));
+                // Outwards, where there is room for it.
+                if (wide > 1)
+                    Trail(m, color, x + sin * wide, y + cos * high, i * 360.0 / sparks, m.Between(0.7, 1.5));
+            }
         }
 
         void Stroke(Color color, double x, double y, double toX, double toY, int sparks)
         {
-            m.Use(Surfaces.Glow, color);
             for (var i = 0.0; i < sparks; i++)
-                m.Ball(double.Lerp(x, toX, i / (sparks - 1)), double.Lerp(y, toY, i / (sparks - 1)), 0, 0.2, 2);
+                Spark(m, color, double.Lerp(x, toX, i / (sparks - 1)), double.Lerp(y, toY, i / (sparks - 1)), 0.44);
+        }
+    }
+
+    static void Spark(MeshBuilder m, Color color, double x, double y, double size)
+    {
+        m.Use(star, color);
+        m.Picture(x, y, 0, size, size, new(0, 0, 1, 1));
+        m.Use(Surfaces.Glow, color.Towards(Color.White, 0.15f));
+        m.Ball(x, y, 0, size * 0.26, 2);
+    }
+
+    /// <summary>It burns brightest at its far end.</summary>
+    static void Trail(MeshBuilder m, Color color, double x, double y, double degrees, double length)
+    {
+        m.Use(trail, color);
+        using (m.Tipped(x, y, 0, roll: -degrees))
+            m.Picture(0, length / 2, -0.02, 0.34, length, new(0, 0, 1, 1));
+    }
+
+    /// <summary>Four shells that open side by side, for a sky with nothing else in it.</summary>
+    static void Blooms(MeshBuilder m)
+    {
+        foreach (
+            var (x, y, size, color) in (ReadOnlySpan<(double, double, double, Color)>)
+                [(-4.6, 1.4, 2, "FF5FA8"), (4.4, 2.6, 1.7, "5FE0FF"), (3.4, -2.2, 1.3, "FFC83A"), (-3.2, -2.6, 1.2, "9CFF5A")]
+        )
+        {
+            for (var ray = 0; ray < 22; ray++)
+            {
+                var (sin, cos) = Math.SinCos(ray * Math.Tau / 22);
+                var reach = size * (ray % 2 == 0 ? 1 : 0.66) * m.Between(0.9, 1.05);
+                Trail(m, color, x + sin * reach * 0.2, y + cos * reach * 0.2, ray * 360 / 22.0, reach * 0.8);
+                Spark(m, color, x + sin * reach, y + cos * reach, 0.5);
+            }
+            Spark(m, color, x, y, size);
         }
     }
 }
