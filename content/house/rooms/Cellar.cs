@@ -13,7 +13,7 @@ static class Cellar
         Dado = Dado.Bare,
         HasCornice = false,
         Ceiling = "CDBFB0",
-        Exposure = 1.7f,
+        Exposure = 2.1f,
         Echo = 1,
     };
 

@@ -8,12 +8,12 @@ namespace Content.HouseParts;
 static class SecretChamber
 {
     /// <summary>Nobody was meant to know her favourite colour.</summary>
-    static readonly Color Rose = "F4B4DC";
+    static readonly Color Lilac = "B8A4FF";
 
-    public static readonly Decor Decor = new(PaleBrick, CellarFlags)
+    public static readonly Decor Decor = new(WhiteBrick, CellarFlags)
     {
         Dado = Dado.Bare,
-        Paint = Rose,
+        Paint = Lilac,
         HasCornice = false,
         Ceiling = "CDBFB0",
         Exposure = 1.9f,
@@ -31,7 +31,7 @@ static class SecretChamber
             "Partition",
             static m =>
             {
-                m.Use(PaleBrick, Rose);
+                m.Use(WhiteBrick, Lilac);
                 foreach (var x in (ReadOnlySpan<double>)[12.4, 14.62])
                     m.Box(x, 0, 12.66, 0.12, Plan.Ceiling, 1.52, 0.006, Faces.UpDown | Faces.Front);
             }

@@ -305,7 +305,7 @@ static class HerSafe
                 Hear("boing_small")
             ),
             At(7.45, Plays("safe_pinched"), Shake(2), Hear("squeak_toy"), Burst(Trace.Dust, thrownBack.Up(2.4), 0.4)),
-            At(7.5, CloseUp(screen.Around(0.4)).From(48, above: 2), Wobbles(frizz, 0.2, 0.8)),
+            At(7.5, CloseUp(screen.Around(0.34)).From(48, above: 2).Room(0.88), Wobbles(frizz, 0.2, 0.8)),
             At(8.3, LooksAtCamera(), Hear("whoopee", 0.5), Says("vorla_sob"))
         );
     }

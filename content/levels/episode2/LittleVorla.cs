@@ -124,12 +124,12 @@ static class LittleVorla
             At(4.4, Plays("little_bawls"), Hear("thud_body"), Shake(), Hear("vorla_sob"), Wears(fountains)),
             At(4.6, Medium(hung, sits.Ahead(0.6).Around(0.3)).From(-8, above: 6).Room(0.92), Pops(pond, 1, 2.5), Hear("shower")),
             At(5, Slides(sits.Up(-0.02), 2)),
-            At(6, Moves(boat, sits.Shifted(-0.75, 0.08, 0.75), 2.2), Hear("splash")),
+            At(6, Moves(boat, sits.Shifted(-0.95, 0.08, 0.35), 1.6), Hear("splash")),
             // She hugs it, and it grins on.
             At(6.4, Hide(fountains), Wears(Trace.Tears, 1.1), Plays("little_hugs"), Grows(hung, 0.42, 0)),
             At(6.4, Hangs(hung, Bone.Chest, (0, 0.04, 0.36)), Hear("vorla_sob")),
             At(6.4, Reaches(Bone.RightHand, hung, 0, (0.56, 0.1, 0)), Reaches(Bone.LeftHand, hung, 0, (-0.56, 0.1, 0))),
-            At(6.4, CloseUp(hung).From(8, above: 3).Room(0.95)),
+            At(6.4, CloseUp(hung, sits.Shifted(-0.95, 0.2, 0.35).Around(0.26)).From(8, above: 7).Room(0.92)),
             At(7.3, Wobbles(hung, 0.05, 1, 6), Hear("kid_laugh", 0.6), LooksAtCamera())
         );
     }

@@ -104,7 +104,7 @@ static class LittleVorlaArt
     /// <summary>It bulges at its rim, and the fountains throw rings and crowns of drops on it.</summary>
     public static void Pond(MeshBuilder m)
     {
-        m.Use(tears, "5CBDF2");
+        m.Use(Water, ((Color)"5CC2FF").WithAlpha(0.82f));
         m.Lathe(
             0,
             0,
