@@ -1,5 +1,6 @@
 using System.Numerics;
 using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 
 namespace Engine;
 
@@ -35,6 +36,14 @@ public sealed class Sightlines
                 && Matrix4x4.Invert(model.Object.ToWorld, out var toOwn)
             )
                 near.Add((model, bounds, toOwn));
+    }
+
+    /// <summary>Notes where the same things stand now: a door may have opened since.</summary>
+    public void Refresh()
+    {
+        foreach (ref var thing in CollectionsMarshal.AsSpan(near))
+            if (thing.Model.IsRunning && Matrix4x4.Invert(thing.Model.Object.ToWorld, out var toOwn))
+                thing = (thing.Model, thing.Model.WorldBounds, toOwn);
     }
 
     /// Asking for its bounds makes a mesh, so what lies far off is told by its place.

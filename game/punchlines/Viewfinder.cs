@@ -7,6 +7,8 @@ public class Viewfinder : Component
         Margin = 1.14f,
         Reach = 7,
         LooksEvery = 0.2f,
+        LooksOnTheWayEvery = 0.07f,
+        StaysFor = 0.5f,
         ChangeOfSides = 0.7f;
 
     /// <summary>A ball that must be in the picture. What has weight must not be hidden either.</summary>
@@ -58,6 +60,7 @@ public class Viewfinder : Component
     float view,
         shake,
         lookedAt,
+        placedAt,
         flashFades;
     int timesHidden;
     Image? flash;
@@ -311,7 +314,7 @@ public class Viewfinder : Component
         (aim, view) = Frame();
         isPlaced = true;
         timesHidden = 0;
-        lookedAt = Time.Now;
+        lookedAt = placedAt = Time.Now;
     }
 
     /// <summary>Keeps the best place near a direction, and says so, if it is better than what was found before.</summary>
@@ -496,11 +499,12 @@ public class Viewfinder : Component
 
     bool GotHidden()
     {
-        if (shot!.framing == Framing.Things || Time.Now - lookedAt < LooksEvery)
+        if (shot!.framing == Framing.Things || Time.Now - lookedAt < (shot.travels ? LooksOnTheWayEvery : LooksEvery))
             return false;
         lookedAt = Time.Now;
-        if (shot.travels && KeepsUp() is false)
-            return true;
+        // Who walks through a doorway is behind the wall within two steps, so the first edge of it counts.
+        if (shot.travels)
+            return !KeepsUp() || Time.Now - placedAt > StaysFor && Hidden(place, balls[0]) > 0.3f;
         timesHidden = Hidden(place, balls[0]) > 0.5f || Vector3.Distance(place, balls[0].At) < 0.45f ? timesHidden + 1 : 0;
         // Where no place is better, looking again would only make the picture jump.
         return timesHidden == 2;
@@ -512,6 +516,8 @@ public class Viewfinder : Component
         var middle = Middle();
         if (Vector3.Distance(middle, gatheredAt) > 1)
             LookAround(middle);
+        else
+            sight.Refresh();
         return Vector3.Distance(place, middle + fromMiddle) < 0.9f;
     }
 

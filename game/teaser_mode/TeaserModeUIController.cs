@@ -129,6 +129,15 @@ public partial class TeaserModeUIController : Component, IPausesForAd
         BackButtonHandler.Instance?.ChangeState(MenuStates.CLOSE_TEASER_MODE);
     }
 
+    /// <summary>From the pause. In the lesson nothing asks him again: he has nothing to lose yet.</summary>
+    public void GoHome()
+    {
+        if (Tutorial_.ActiveInScene)
+            ReturnToMainMenu();
+        else
+            ShowGoBackPopup();
+    }
+
     public void HideGoBackPopup()
     {
         ButtonSound();
@@ -144,6 +153,7 @@ public partial class TeaserModeUIController : Component, IPausesForAd
         CancelAll();
         StopAll();
         ClearSelection();
+        Tutorial_.Active = false;
         Neighbour.Active = false;
         WaitingBG.Active = true;
         MediationHandler.Instance?.ShowAdForTeaserMode();

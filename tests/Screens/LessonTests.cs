@@ -147,6 +147,32 @@ public class LessonTests
         AreOver(pilot, DOOR_LOCK_TUTORIAL, ITEM_PURCHASE_TUTORIAL, ITEM_EQUIP_TUTORIAL, USE_ITEM_TUTORIIAL);
     }
 
+    [Theory, Film("lesson-own-lock-pick-{0}")]
+    [InlineData("bag")]
+    [InlineData("pocket")]
+    public void Who_has_a_lock_pick_is_not_told_to_get_one(string where)
+    {
+        var pilot = OnTheDrive().Waits(2);
+        var padlock = World.FindAll<DoorLocked>().MinBy(l => Vector3.Distance(l.Position, new(8, 1, 9)))!;
+        World.Place(Teach.Lockpick(padlock.Position, until: "Hide"));
+        Wallet.AddItem(ItemName.LOCKPICK);
+        if (where == "pocket")
+            pilot
+                .Presses(Key.I)
+                .Presses(Hub.stockInventory!.cells.Find(c => c.cellItem == ItemName.LOCKPICK)!.cellBtn.Key)
+                .Presses(Key.Escape);
+        Hub.player!.Position = new(8, 0, 7.4f);
+        if (where == "bag")
+        {
+            pilot.Sees("there is a lock pick in your bag", within: 15).Waits(1).Shows().Presses(Key.I);
+            Learns(pilot, ITEM_EQUIP_TUTORIAL, canPause: false)
+                .Presses(Hub.stockInventory!.cells.Find(c => c.cellItem == ItemName.LOCKPICK)!.cellBtn.Key);
+        }
+        Learns(pilot, USE_ITEM_TUTORIIAL).Presses(Key.E);
+        AreOver(pilot, USE_ITEM_TUTORIIAL);
+        Assert.Equal((0, 0), (Wallet.currentCoins, Wallet.GetItemCount(ItemName.LOCKPICK)));
+    }
+
     [Fact, Film("lesson-star")]
     public void A_cupboard_leads_to_a_star()
     {

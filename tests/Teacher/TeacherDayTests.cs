@@ -62,6 +62,25 @@ public class TeacherDayTests : Playing
     }
 
     [Fact]
+    public void Her_small_picture_comes_through_the_doorways_with_her()
+    {
+        var pilot = Pilot.Plays("Ep1Lvl10Secret").WatchesTheOpening();
+        GameManager.Instance!.player!.Position = new(8, 0.1f, 45);
+        var finder = GameManager.Instance.neighbourController!.secondaryCamera!.Get<Viewfinder>()!;
+        int hiddenFor = 0,
+            longest = 0;
+        Photographer.IsWatching = true;
+        for (var step = 0; step < 30 * 90; step++)
+        {
+            pilot.Waits(Time.RealDelta);
+            hiddenFor = finder.FaceMissing() > 0.5f ? hiddenFor + 1 : 0;
+            longest = Math.Max(longest, hiddenFor);
+        }
+        Photographer.IsWatching = false;
+        Assert.InRange(longest, 0, 4);
+    }
+
+    [Fact]
     public void She_has_a_look_at_the_clock_when_she_first_comes_by()
     {
         var pilot = Pilot.Plays("Ep1Lvl1Free").WatchesTheOpening();

@@ -12,7 +12,7 @@ public class TeaserTests
     [Fact]
     public void A_newcomer_learns_five_steps_and_after_a_minute_is_sent_into_the_story()
     {
-        var pilot = Starts("GamePlayTeaserMode").Presses(Key.Escape).Sees("Keep teasing").Presses(Key.H).Presses(Key.Escape).Flicks(-1, 60);
+        var pilot = Starts("GamePlayTeaserMode").Presses(Key.Escape).Sees("Keep teasing").Presses(Key.Escape).Flicks(-1, 60);
         Assert.Equal((false, false, "SeeingNails"), (Teaser.IsCovered, Teaser.IsAnyObjectEnabled, Reaction));
 
         pilot.LearnsToTease().Waits(0.6f);
@@ -37,6 +37,14 @@ public class TeaserTests
         Assert.Equal(1, Time.Scale);
         pilot.ReadsTheStory().WaitsUntil(() => SceneNames.LoadingScene.IsActive());
         Assert.Equal((1, false), (Constant.CurrLevel, PreferenceManager.GetIsGamePlayedFirstTime()));
+    }
+
+    [Fact]
+    public void The_lesson_holds_nobody()
+    {
+        var pilot = Starts("GamePlayTeaserMode").Sees("belly").Waits(1);
+        Assert.Null(Hand.Find("Back"));
+        pilot.Presses(Key.Escape).Presses("Home").WaitsUntil(() => SceneNames.LevelSelectionScreen.IsActive(), within: 10);
     }
 
     [Fact]

@@ -74,7 +74,8 @@ static class CatAndTrap
             flat = doorstep.Shifted(0, 0, 1.1);
         var leash = Prop(Leash, leads).Hidden();
         SceneObject trailing = Prop(BrokenChain).Hidden(),
-            slack = Prop(SlackChain).Hidden();
+            slack = Prop(SlackChain).Hidden(),
+            across = Prop(ChainAcross, doorstep).Hidden();
         var stars = Effect(Trace.Stars);
         return Film(
             8.8,
@@ -85,6 +86,8 @@ static class CatAndTrap
             At(1.2, Hear("whoosh"), Says("vorla_gasp"), Burst(Trace.Dust, On(8, 0.1, 26.4), 0.6)),
             At(1.3, Slides(seat, 0.5, arc: 0.6).By(cat), Plays("b_pounce").By(cat)),
             At(1.8, Plays("cat_idle").By(cat), Turns(60).By(cat), Says("vorla_anger")),
+            // The chain's end has come to lie in the trap.
+            At(1.8, Hide(trailing), Show(across), Hear("keys_jingle")),
             At(1.9, Wide(jaws, cat).From(10), Slides(caught, 0.9)),
             // Her foot hangs over it, comes down, and nothing happens. Yet.
             At(2.85, Insert(jaws, Bone.RightFoot).From(38, above: 6).Room(1.3)),
@@ -97,7 +100,7 @@ static class CatAndTrap
             At(3.85, Slides(caught.Ahead(0.5), 0.8), Wide(shut).From(32, above: 2), Says("vorla_bear_trap"), Hear("slide_whistle")),
             At(4.75, Hear("thud_body"), Shake(), Wears(stars), Says("vorla_bear_trap_after")),
             At(4.75, Wide(shut).From(38, above: 6).Room(0.9)),
-            At(5.5, Stands(leads).By(cat), Plays("b_stand").By(cat), Hide(trailing), Show(leash), Sticks(leash, cat), Hear("keys_jingle")),
+            At(5.5, Stands(leads).By(cat), Plays("b_stand").By(cat), Hide(across), Show(leash), Sticks(leash, cat), Hear("keys_jingle")),
             At(5.5, Insert(shut, cat).From(62, above: 4), Wobbles(shut, 0.1, 0.9, 3), Hear("purr")),
             At(6.1, Wide(shut, cat).From(62, above: 4), Walks(leads.Ahead(0.5), 0.65, "cat_walk").By(cat), Slides(caught.Ahead(1), 0.6)),
             // One good tug, and it has the best seat in the garden.
@@ -117,6 +120,25 @@ static class CatAndTrap
         Links(m, Curve.Through(6, (0, 0.3, 0.13), (0.12, 0.2, 0.06), (0.15, 0.05, -0.12), (0.08, 0.03, -0.4), (-0.06, 0.03, -0.7)));
         m.Use(Surfaces.Satin, Palette.Tomato);
         m.Box(-0.08, 0, -0.8, 0.12, 0.05, 0.12, 0.02);
+    }
+
+    /// <summary>Out of the trap, over the path, and up to the neck of a cat that sits and waits.</summary>
+    static void ChainAcross(MeshBuilder m)
+    {
+        m.Use(Surfaces.Metal, Palette.Brass);
+        Links(
+            m,
+            Curve.Through(
+                6,
+                (0.04, 0.12, 0),
+                (0.02, 0.09, 0.3),
+                (-0.1, 0.03, 0.52),
+                (0.02, 0.03, 0.95),
+                (-0.32, 0.03, 1.3),
+                (-0.6, 0.08, 1.5),
+                (-0.7, 0.36, 1.62)
+            )
+        );
     }
 
     /// <summary>From the trap on her foot up to who sits on her back.</summary>

@@ -19,6 +19,9 @@ static class Teach
         public SceneObject? Shows { get; init; }
         public Vector3? LooksAt { get; init; }
 
+        /// <summary>What it tells him to get, and what it says instead to who has one in his bag.</summary>
+        public (ItemName Thing, string SaysToOwner) Gets { get; init; } = (ItemName.NONE, "");
+
         /// <summary>What ends it, if the taught screen doesn't: a deed at a place, or that the level has come to an instruction.</summary>
         public (Asked Deed, Vector3 At, float Metres) Goal { get; init; }
 
@@ -80,6 +83,7 @@ static class Teach
                 InBag(DOOR_LOCK_TUTORIAL, "Locked! Press I and get a lock pick", "DoorLockTutorial") with
                 {
                     Panel = INVENTORY_BUTTON_MESSAGE,
+                    Gets = (ItemName.LOCKPICK, "Locked! Press I: there is a lock pick in your bag"),
                 },
                 InBag(ITEM_PURCHASE_TUTORIAL, "Here are some coins: buy a lock pick", "ItemPurchaseTutorial"),
                 InBag(ITEM_EQUIP_TUTORIAL, "Now take it out of the bag", "ItemEquipTutorial"),
@@ -247,6 +251,8 @@ static class Teach
             {
                 name = lesson.Log,
                 tutorialText = lesson.Says,
+                gets = lesson.Gets.Thing,
+                textForOwner = lesson.Gets.SaysToOwner,
                 tutorialType = lesson.Type,
                 isCompleted = false,
                 startLog = lesson.Log + ":Start",

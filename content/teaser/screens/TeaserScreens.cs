@@ -82,10 +82,15 @@ static class TeaserScreens
         pause.Screen.Add<PauseScreenTeaserMode>();
         Call close = Call.To(teaser, t => t.PauseMenuClose()),
             leave = Call.To(teaser, t => t.ShowGoBackPopup());
-        pause.Offers("Keep teasing", close, PauseWay.Settings(Call.Switch(SettingsPage.Add(sheet), true)), PauseWay.Home(close, leave));
+        pause.Offers(
+            "Keep teasing",
+            close,
+            PauseWay.Settings(Call.Switch(SettingsPage.Add(sheet), true)),
+            PauseWay.Home(close, Call.To(teaser, t => t.GoHome()))
+        );
         bar.PauseButton(Key.Escape, pause.Open);
         var back = bar.Sign("Back", "home", Tone.Plum, 880, 460, 92, Key.H, leave).Object.Keeps(1, 1);
-        teaser.Tutorial_.Add(new BarsTheWayOut { waysOut = [back, pause.Page.Child("Home")!] });
+        teaser.Tutorial_.Add(new HidesTheWayOut { wayOut = back });
     }
 
     static void AddStore(SceneObject sheet, TeaserModeUIController teaser)

@@ -52,10 +52,21 @@ public class TargetArrowHandler : Component
 
     public void SetTarget(SceneObject target)
     {
-        targetPos = target.Position;
+        targetPos = Over(target);
         Later(nameof(disableViewPort), 2.5f);
         Object.Active = true;
         Run(TakeAnchor());
+    }
+
+    /// <summary>Clear of a small thing, which it would cover; beside a tall one, which he can't miss.</summary>
+    static Vector3 Over(SceneObject target)
+    {
+        const float Gap = 0.15f,
+            Tall = 0.8f;
+        var top = 0f;
+        foreach (var model in target.AllInChildren<Model>())
+            top = MathF.Max(top, model.WorldBounds.Max.Y - target.Position.Y);
+        return top < Tall ? target.Position + new Vector3(0, top + Gap, 0) : target.Position;
     }
 
     /// <summary>The level may say where exactly the arrow hangs.</summary>

@@ -75,7 +75,7 @@ public class Radar : Component
     public Picture? radarBlip3Texture,
         radarBlip4Texture;
 
-    /// <summary>Put over or under the blip of a thing that is on another floor.</summary>
+    /// <summary>Put at the blip's upper or lower corner for a thing that is on another floor.</summary>
     public Picture? upstairs,
         downstairs;
 
@@ -90,6 +90,7 @@ public class Radar : Component
 
     readonly ScreenMarks marks = new("Radar");
     readonly List<(SceneObject Thing, Picture? Look, Color Color)> blips = [];
+    readonly List<(Vector2 At, int Blip)> shown = [];
 
     public int radarWidth => (int)(Size * Screen.Width);
     public int radarHeight => radarWidth;
@@ -138,16 +139,21 @@ public class Radar : Component
         setRadarLocation();
         if (radarType != RadarTypes.Transparent)
             marks.Put(Rdr_Texture, radar_Center, new(radarWidth), Color.White);
-        foreach (var (thing, look, color) in blips)
-            if (thing.ActiveInScene && BlipPlace(thing) is { } place)
+        shown.Clear();
+        for (var i = 0; i < blips.Count; i++)
+            if (blips[i].Thing.ActiveInScene && BlipPlace(blips[i].Thing) is { } place)
+                shown.Add((place, i));
+        MakeRoom();
+        foreach (var (place, blip) in shown)
+        {
+            var (thing, look, color) = blips[blip];
+            marks.Put(look, place, new(BlipSize), color);
+            if (FloorMark(thing) is { } mark)
             {
-                marks.Put(look, place, new(BlipSize), color);
-                if (FloorMark(thing) is { } mark)
-                {
-                    var aside = mark == upstairs ? -BlipSize : BlipSize;
-                    marks.Put(mark, place + new Vector2(0, aside * 0.75f), new(BlipSize * 0.8f), Color.White);
-                }
+                var corner = new Vector2(0.45f, mark == upstairs ? -0.4f : 0.4f) * BlipSize;
+                marks.Put(mark, place + corner, new(BlipSize * 0.7f), Color.White);
             }
+        }
         if (Is_RdrCenterActive)
         {
             marks.Put(null, radar_Center, new(3), Rdr_CenterColor);
@@ -155,6 +161,34 @@ public class Radar : Component
                 marks.Put(PlayerArrow, radar_Center - new Vector2(0, 20), new(40), Color.White);
         }
         marks.End();
+    }
+
+    /// <summary>Blips that would cover each other, or him in the middle, move apart. Those in the open stay where they belong.</summary>
+    void MakeRoom()
+    {
+        const int Rounds = 6;
+        var ownRoom = BlipSize * 0.9f;
+        for (var round = 0; round < Rounds; round++)
+        for (var i = 0; i < shown.Count; i++)
+        {
+            var at = shown[i].At;
+            at += Push(at - radar_Center, ownRoom);
+            for (var j = 0; j < i; j++)
+            {
+                var push = Push(at - shown[j].At, BlipSize * 1.1f) / 2;
+                at += push;
+                shown[j] = shown[j] with { At = shown[j].At - push };
+            }
+            shown[i] = shown[i] with { At = at };
+        }
+
+        static Vector2 Push(Vector2 apart, float wanted)
+        {
+            var distance = apart.Length();
+            return distance >= wanted ? default
+                : distance < 0.01f ? new(0, wanted)
+                : apart * (wanted / distance - 1);
+        }
     }
 
     public void setRadarLocation()

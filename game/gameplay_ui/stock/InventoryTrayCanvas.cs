@@ -8,7 +8,7 @@ public class InventoryTrayCanvas : Component
     [Required]
     public ScaleAnim openStoreButton = null!;
 
-    /// <summary>The stock opens. In a lesson he is given the coins for what he is to buy there.</summary>
+    /// <summary>The stock opens. In a lesson he is given the coins for what he is to buy there, unless he has it already.</summary>
     public void TutorialHandlingForTrayButton()
     {
         BackButtonHandler.Instance?.ChangeState(MenuStates.INVENTORY_STORE);
@@ -16,10 +16,17 @@ public class InventoryTrayCanvas : Component
         SoundManager.instance?.PlaySound(SoundManager.SoundEfect.BUTTONCLICKSOUND);
         if (TutorialsHandler.instance is not { currentTutorial: TutorialType.ENERGY_TUTORIAL or TutorialType.DOOR_LOCK_TUTORIAL } lessons)
             return;
-        var isAboutEnergy = lessons.CurrentTutorialIs(TutorialType.ENERGY_TUTORIAL);
+        var (needed, purchase) = lessons.CurrentTutorialIs(TutorialType.ENERGY_TUTORIAL)
+            ? (ItemName.ENERGY_DRINK, TutorialType.STORE_TUTORIAL)
+            : (ItemName.LOCKPICK, TutorialType.ITEM_PURCHASE_TUTORIAL);
         Hub.stockInventory.ShowTutorialStuff();
-        lessons.GoOnTo(isAboutEnergy ? TutorialType.STORE_TUTORIAL : TutorialType.ITEM_PURCHASE_TUTORIAL);
-        lessons.GiveCoinsFor(isAboutEnergy ? ItemName.ENERGY_DRINK : ItemName.LOCKPICK, placement: "Tutorial");
+        if (TutorialsHandler.Owns(needed))
+            lessons.GoOnTo(TutorialType.ITEM_EQUIP_TUTORIAL);
+        else
+        {
+            lessons.GoOnTo(purchase);
+            lessons.GiveCoinsFor(needed, placement: "Tutorial");
+        }
         openStoreButton.Object.LocalScale = Vector3.One;
     }
 }

@@ -7,6 +7,11 @@ public class Tutorial
     public string name = "";
 
     public string tutorialText = "";
+
+    /// <summary>What it tells him to get. Who has one in his bag reads the other text, and who carries one needs the step no more.</summary>
+    public ItemName gets = ItemName.NONE;
+
+    public string textForOwner = "";
     public List<SceneObject?> tutorialObjects = [];
 
     /// <summary>Design events, sent once; empty ones send nothing.</summary>

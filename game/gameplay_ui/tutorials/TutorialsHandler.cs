@@ -53,6 +53,11 @@ public class TutorialsHandler : Component
         HoldHerBack();
         if (tutorials.Find(t => t.tutorialType == type && !t.isCompleted) is not { } step)
             return;
+        if (step.gets != ItemName.NONE && Hub.inventoryManager.IsItemInInventory(step.gets))
+        {
+            StartTutorial(TutorialType.USE_ITEM_TUTORIIAL);
+            return;
+        }
 
         Report(step.startLog, ref step.isStartLogGiven);
         DelayedSwitch.Now(step.tutorialObjects, true);
@@ -92,11 +97,12 @@ public class TutorialsHandler : Component
     {
         if (step.tutorialText.Length == 0)
             return;
+        var says = step.gets != ItemName.NONE && Owns(step.gets) ? step.textForOwner : step.tutorialText;
         Hud.HideInstructionPanels();
         if (Constant.currentEpisode == 1 && Constant.CurrLevel <= 3)
-            Hud.ShowInstructionInstant(step.tutorialText, step.instructionMode);
+            Hud.ShowInstructionInstant(says, step.instructionMode);
         else
-            Hud.ShowInstruction(step.tutorialText, step.instructionMode);
+            Hud.ShowInstruction(says, step.instructionMode);
     }
 
     void LookAt(SceneObject? target)
@@ -190,6 +196,8 @@ public class TutorialsHandler : Component
         CompleteCurrentTutorial();
         StartTutorial(next);
     }
+
+    public static bool Owns(ItemName item) => Economy.Wallet.GetItemCount(item) > 0;
 
     /// <summary>What a lesson tells him to buy costs him nothing.</summary>
     public void GiveCoinsFor(ItemName item, string placement)

@@ -38,14 +38,19 @@ public class TaskAnimationPropHandler : Component
     {
         Toggle(state, true);
         if (chairCheck.Contains(state))
-            this.After(0.1f, () => FeelForChair(state));
+            FeelForChair(state);
     }
 
-    void FeelForChair(string state)
-    {
-        if (Kid.anim.Acting() == state && !Kid.kidLocomotion.isChairBeneath)
-            Kid.RestartKidAI();
-    }
+    // Apart from Begin, which would else take memory for the delayed part in each state of each child.
+    void FeelForChair(string state) =>
+        this.After(
+            0.1f,
+            () =>
+            {
+                if (Kid.anim.Acting() == state && !Kid.kidLocomotion.isChairBeneath)
+                    Kid.RestartKidAI();
+            }
+        );
 
     void Toggle(string state, bool on)
     {

@@ -14,7 +14,20 @@ public class FlyingInventoryManager : Component
     [Fresh]
     public PickableItemNew? currentPickableItem;
 
+    PickableItemNew? held;
+
     protected override void OnWake() => instance = this;
+
+    /// <summary>What he has just taken needs no offer any more.</summary>
+    protected override void OnFrame()
+    {
+        var now = Thrower.IsHolding ? Thrower.pickableItemNew : null;
+        if (now == held)
+            return;
+        held = now;
+        if (currentPickableItem != null)
+            CheckForCustomizedFlyingInventory();
+    }
 
     /// <summary>In a while, and from then on whatever helps at that moment.</summary>
     public void ShowFlyingInventory()
