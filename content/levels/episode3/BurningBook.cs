@@ -283,7 +283,7 @@ static class BurningBook
                 charred = Brush.Line("3A2620", 16);
             canvas.DrawPath(edge, paper);
             canvas.DrawPath(edge, charred);
-            Puzzles.Strokes.Write(canvas, "The End", 64, Palette.Ink, 160, 110);
+            Puzzles.Strokes.Write(canvas, "The End", 50, Palette.Ink, 160, 110);
         }
     );
 
@@ -297,7 +297,7 @@ static class BurningBook
     static void LastPage(MeshBuilder m)
     {
         m.Use(page, Color.White);
-        m.Picture(0, 0, 0, 0.42, 0.29, new(0, 0, 1, 1));
+        m.Picture(0, 0, 0, 0.54, 0.37, new(0, 0, 1, 1));
     }
 
     static void Ash(MeshBuilder m)

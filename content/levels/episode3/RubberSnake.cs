@@ -120,7 +120,7 @@ static class RubberSnake
             plug = Prop(Plug).Hidden(),
             tongue = Prop(Tongue).Hidden(),
             label = Prop(Label).Hidden(),
-            spent = Prop(SpentHead, (0.2, 0.02, 0.24), 1.25).Tipped(66),
+            spent = Prop(SpentHead, (0.33, 0.36, 0.17), 1.25).Tipped(62),
             limp = Group("Limp snake", default, Prop(Limp), spent).Hidden();
         return Film(
             9.5,
@@ -293,8 +293,8 @@ static class RubberSnake
                 (-0.13, 0.2, 0.1),
                 (-0.05, 0.26, -0.07),
                 (0.05, 0.26, -0.07),
-                (0.13, 0.2, 0.1),
-                (0.19, 0.02, 0.2)
+                (0.17, 0.26, 0.06),
+                (0.33, 0.38, 0.15)
             ),
             tip: 6
         );

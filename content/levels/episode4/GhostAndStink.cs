@@ -196,7 +196,7 @@ static class GhostAndStink
                 6.9,
                 Show(child),
                 Plays("ghost_lifted").By(child),
-                Moves(ghost, under.Up(1.02), 0.35),
+                Moves(ghost, under.Up(1.14), 0.35),
                 Grows(ghost, 0.5, 0.35),
                 Hear("cloth"),
                 HearChild("giggle")

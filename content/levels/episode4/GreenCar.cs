@@ -241,7 +241,7 @@ static class GreenCar
     /// <summary>Where she lay, the car is plum again: bun, head, body, and both arms with all their fingers.</summary>
     static void HerPrint(MeshBuilder m)
     {
-        m.Use(wiped, "7C2C98");
+        m.Use(wiped, "A64CC2");
         Patch(0, 0.92, 0.12, 0.12);
         Patch(0, 1.17, 0.12, 0.16);
         Patch(0, 1.36, 0.04, 0.1);

@@ -193,6 +193,7 @@ static class NecklaceKey
             At(
                 0,
                 Show(key, zzz, child),
+                Hide("Dining/Candelabra", "Dining/Flowers"),
                 Medium(key, BoneOf(child, Bone.Head)).From(-20, above: 8),
                 Says("vorla_snore"),
                 Grows(bubble, 0.3, 0),
