@@ -82,6 +82,15 @@ public class LaterChapterTests
     }
 
     [Fact]
+    public void Back_on_her_feet_she_sees_who_sits_before_her_and_he_was_warned()
+    {
+        var pilot = Shopping.SpeedsUp(Pilot.Plays("Ep11Lvl1Laptop").WatchesTheOpening()).Sees("Search her phone");
+        pilot.Uses("Her phone").Waits(1).Presses(Key.Escape).Sees("She is coming round", 45).Waits(7);
+        Assert.False(Hub.neighbourController.isAlert);
+        pilot.WaitsUntil(() => Hub.neighbourController.isAlert, within: 12, "her to see him");
+    }
+
+    [Fact]
     public void The_sleepwalker_wakes_only_when_he_is_in_her_way()
     {
         var pilot = Pilot.Plays("Ep5Lvl1Bot").WatchesTheOpening().WalksTo("front path");
