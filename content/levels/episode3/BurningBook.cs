@@ -174,6 +174,7 @@ static class BurningBook
                 Medium(scrap).From(14, above: 4).Room(1.2),
                 Burst(Trace.Dust, saved.Shifted(0, 0.9, 0.5), 0.6, "5A5560")
             ),
+            At(5.62, Reaches(Bone.RightHand, scrap, 0, (0.25, -0.03, 0.02)), Reaches(Bone.LeftHand, scrap, 0, (-0.25, -0.03, 0.02))),
             At(6.6, CloseUp(scrap, saved.Up(2.45).Around(0.1)).From(-12, above: 2), Hear("vorla_sob")),
             At(6.7, Hangs(candle, Bone.Head, (0, 0.5, -0.06)), Hear("match"), Plays("book_smells_hair")),
             At(7.6, Plays("book_gives_up"), Hide(candle), Hear("poof"), Wears(Trace.Smoke), Dusted("B9BECB", 0.45, Stained.Face)),

@@ -201,7 +201,7 @@ static class GhostAndStink
                 Hear("cloth"),
                 HearChild("giggle")
             ),
-            At(6.9, CloseUp(BoneOf(child, Bone.Head), under.Up(1.4).Around(0.25)).From(40, above: 24).Room(0.94)),
+            At(6.9, CloseUp(BoneOf(child, Bone.Head), under.Up(1.8).Around(0.12)).From(40, above: 20)),
             At(7.4, Plays("ghost_peeks"), Hear("boing_small"), Says("vorla_fear_1"))
         );
     }
