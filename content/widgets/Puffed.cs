@@ -67,6 +67,7 @@ static class Puffed
 
         public Picture Bare => edge > 0 ? bare.Value : this;
         public Picture Shadow => shadow.Value;
+        public float Foot { get; } = parts.Max(LowestOf);
     }
 
     /// <summary>The thing itself, without the paper edge that makes a sticker of it.</summary>
@@ -74,6 +75,15 @@ static class Puffed
 
     /// <summary>What it darkens softly behind itself; nothing for pictures of other kinds.</summary>
     public static Picture? Shadow(this Picture picture) => (picture as PuffedPicture)?.Shadow;
+
+    /// <summary>How far its lowest point lies under its middle, as a share of its width.</summary>
+    public static float Foot(this Picture picture) => picture is PuffedPicture puffed ? puffed.Foot / Box : 0.5f;
+
+    static float LowestOf(Puff part)
+    {
+        using var path = part.Path();
+        return path.TightBounds.Bottom + MathF.Max(part.Line, part.Soft) / 2;
+    }
 
     static void DrawShadow(SKCanvas canvas, Puff[] parts)
     {

@@ -12,7 +12,7 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
     static readonly Fate[] all =
     [
         new(2, Mishap.Stung, "Long live the queen!", Gallery, Queen),
-        new(3, Mishap.Burnt, "Toasty!", Night, Marshmallow),
+        new(3, Mishap.Burnt, "Toasty!", Garden, Marshmallow),
         new(4, Mishap.Caught, "Detention!", School, Detention),
         new(5, Mishap.Burnt, "Ssssss ...", Bathroom, HotSeat),
         new(6, Mishap.Caked, "Many happy returns!", Parlour, BirthdayBoy),
@@ -68,7 +68,7 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Many(Toys.Bee, 0.34f, (-1.6f, 3.1f), (-0.1f, 3.3f), (-1.7f, 2.2f));
 
     static void Snorkel(FateStage s) =>
-        s.Loser("pin_after_peeks", size: 2.4f, y: -1.15f)
+        s.Loser("pin_after_soaks", size: 2.3f, y: -0.5f)
             .Wears(Straw, 1, 0.5f, 0.1f)
             .Front(BigTub, 3.3f, 0, 0.75f)
             .Back(AlarmClock, 0.9f, 1.1f, 3.3f)
@@ -143,18 +143,18 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Front(LooseWool, 0.9f, 0.15f, 1.05f);
 
     static void Painter(FateStage s) =>
-        s.Front(Easel, 2.1f, 0.1f, 1.2f)
-            .Loser("pin_after_paints", -1.3f, 1.55f, 150)
+        s.Front(Easel, 2, -0.05f, 1)
+            .Loser("pin_after_paints", -1.25f, 1.55f, 150)
             .Dirty(Clinging.Splashes, "F2569A", 0.45f)
             .Holds(Paintbrush, 0.75f, -34, 14)
-            .Dame("pin_after_poses", 1.35f, 1.45f, 195);
+            .Dame("pin_after_poses", 1.15f, 1.4f, 195);
 
     static void Dentist(FateStage s) =>
         s.Ape("pin_ape_opens", 0.75f, 1.85f, 195)
             .Loser("pin_after_scrubs", -1.05f, 1.65f, 150)
-            .Holds(Toothbrush, 2.1f, -42, 18, 4)
+            .Holds(Toothbrush, 2.1f, -42, 18, -9)
             .Then()
-            .Many(Steam, 0.5f, (0.5f, 2.05f), (0.75f, 1.95f), (1, 2.05f));
+            .Many(Steam, 0.36f, (0.68f, 1.8f), (0.88f, 1.74f), (1.08f, 1.8f));
 
     static void Plates(FateStage s) =>
         s.Loser("pin_after_lifts", -0.65f, 1.55f)
@@ -192,11 +192,11 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
 
     static void Dinner(FateStage s) =>
         s.Ape("ape_roar", 0.75f, 1.65f, 190)
-            .Holds(Fork, 0.95f, 0, 30, left: true)
-            .Loser("pin_after_scared", -0.95f, 1.7f, 175, -0.3f)
+            .Holds(Fork, 0.95f, 0, 30)
+            .Loser("pin_after_scared", -0.95f, 1.75f, 175, 0.1f)
             .Front(Platter, 2.1f, -0.9f, 0.45f)
             .Then()
-            .Wears(Apple, 0.36f, 0.02f, -0.2f);
+            .Wears(Apple, 0.3f, 0.02f, -0.27f);
 
     static void BananaSuit(FateStage s) =>
         s.Ape("ape_stand_in_love", 0.8f, 1.65f, 205)
@@ -207,7 +207,7 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Many(Toys.Heart, 0.42f, (0.5f, 2.75f), (1.2f, 3), (0.1f, 3.1f));
 
     static void Baby(FateStage s) =>
-        s.Ape("ape_stand_in_love", 0.8f, 1.7f, 200)
+        s.Ape("ape_stand_in_love", 0.7f, 1.7f, 200)
             .Loser("pin_after_glum", -0.85f, 1.6f, 170)
             .Wears(Bonnet, 1.3f, y: 0.06f)
             .Then()
@@ -231,12 +231,12 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Many(Toys.Water, 0.2f, (-0.3f, 0.25f), (0.25f, 0.1f), (-1.4f, 2.1f), (1.4f, 2));
 
     static void Shower(FateStage s) =>
-        s.Back(ShowerHead, 1.9f, 0.55f, 3.4f)
+        s.Back(ShowerHead, 1.6f, 0.55f, 3.3f)
             .Dame("shower", 0.55f, 1.55f)
             .Wears(ShowerCap, 0.9f, y: 0.42f)
-            .Many(Toys.Bubble, 0.4f, (0.1f, 1.2f), (1, 1.1f), (0.5f, 0.6f), (1.35f, 1.9f), (-0.1f, 2.2f), (1.2f, 0.4f), (0, 0.3f))
-            .Loser("pin_after_glum", -1.15f, 1.5f, 165)
-            .Holds(Towel, 0.8f, 0, -34)
+            .Many(Steam, 0.6f, (0.1f, 1.2f), (1, 1.1f), (0.5f, 0.6f), (1.35f, 1.9f), (-0.1f, 2.2f), (1.2f, 0.4f), (0, 0.3f))
+            .Loser("pin_after_carries", -1.1f, 1.6f, 165)
+            .Holds(Towel, 0.85f, -14, -32)
             .Then()
             .Front(Duck, 0.6f, 1.55f, 0.25f);
 
@@ -246,7 +246,7 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Dirty(Clinging.Splashes, "8CDB3A", 0.85f)
             .Wears(Toys.SlimeCap, 1, y: 0.35f)
             .Then()
-            .Wears(Toys.Crow, 0.9f, y: 0.82f);
+            .Wears(Toys.Crow, 0.9f, y: 0.66f);
 
     // -- bombs and rocks
 
@@ -285,8 +285,8 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Back(Drip, 1.1f, -1.2f, 2.1f)
             .Front(EmptyTub, 3.2f, 0.2f, 0.75f)
             .Then()
-            .Wears(Cobweb, 0.9f, -0.5f, 0.45f)
-            .Front(Duck, 0.7f, 1.2f, 1.5f, 180);
+            .Wears(Cobweb, 1.1f, -0.62f, 0.2f)
+            .Front(Duck, 0.7f, 1.2f, 1.45f, 180);
 
     static void Broke(FateStage s) =>
         s.Loser("pin_after_carries", 0, 2)
@@ -299,5 +299,5 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Loser("pin_cry", -0.85f, 1.45f, 170)
             .Dame("pin_after_admires", 0.85f, 1.35f, 190)
             .Then()
-            .Front(Sold, 0.4f, 0.9f, 2.35f);
+            .Front(Sold, 0.45f, 1, 3.65f);
 }

@@ -124,7 +124,6 @@ static class FateProps
                 .. Enumerable
                     .Range(0, 9)
                     .Select(i => new Puff(i % 2 == 0 ? "FFFFFF" : "5FB0E0", Ball(i * 7 % 5 * 3 - 6, 38 - i * 9.2f, 34, 6), Thick: 5)),
-                new("C9793F", "M-10-38Q0-30 12-38", Line: 4),
             ]
         ),
         Candles = Of(
@@ -236,7 +235,7 @@ static class FateProps
         Cobweb = Of(
             "cobweb",
             new Puff(
-                "FFFFFF",
+                "7F92AE",
                 "M40-40-36-34M40-40-14 12M40-40 26 36M-14-36Q-8-18 6-8M-30-35Q-18-6 0 2 M6-8Q18-4 30 10M0 0Q16 10 27 26",
                 Line: 2.6f
             ),
@@ -272,22 +271,27 @@ static class FateProps
             new("7A6A5E", "M0-14V22", Line: 9),
             new("7A6A5E", "M0-14-10-30M0-14 10-30", Line: 3)
         ),
-        Soot = Of("soot", new Puff("4A4152", "M-46 24Q-30-4-16 2-6-26 8-10 22-16 28 4 42 4 46 24z", Soft: 6), new("6E6478", "M-20 10H-10M6 0H14", Line: 6)),
+        Soot = Of(
+            "soot",
+            new Puff("4A4152", "M-46 24Q-30-4-16 2-6-26 8-10 22-16 28 4 42 4 46 24z", Soft: 6),
+            new("6E6478", "M-20 10H-10M6 0H14", Line: 6)
+        ),
         ModernPainting = Of(
             "modern art",
             new Puff("B87A1E", "M-48-38H48V34H-48z", Soft: 4, Thick: 9),
             new("FFF8E8", "M-39-29H39V25H-39z", Thick: 2),
-            new("FFC022", "M-34-18Q-20-28 0-22T34-16Q36-4 28 0V18Q24 26 20 18V2Q12-2 10 8V46Q5 54 0 46V6Q-6 0-10 6V22Q-14 30-18 22V0Q-34 0-34-18z", Soft: 3, Thick: 7),
+            new(
+                "FFC022",
+                "M-34-18Q-20-28 0-22T34-16Q36-4 28 0V18Q24 26 20 18V2Q12-2 10 8V46Q5 54 0 46V6Q-6 0-10 6V22Q-14 30-18 22V0Q-34 0-34-18z",
+                Soft: 3,
+                Thick: 7
+            ),
             new("FFE37A", Ball(-20, -12, 11), Thick: 5),
             new("FFE37A", Ball(18, -10, 11, 12), Thick: 5),
             new("DB8F1B", Ball(-20, -12, 7), Line: 2),
             new("DB8F1B", Ball(18, -10, 7, 8), Line: 2)
         ),
-        Sold = Of(
-            "sold",
-            new Puff("E5303C", Ball(0, 0, 42), Thick: 5),
-            new("FFFFFF", "M-18 2-4 16 20-14", Line: 10)
-        );
+        Sold = Of("sold", new Puff("E5303C", Ball(0, 0, 42), Thick: 5), new("FFFFFF", "M-18 2-4 16 20-14", Line: 10));
 
     /// <summary>Lamplight.</summary>
     public static readonly Picture Glow = new(

@@ -63,6 +63,11 @@ static class FateSets
                 using var gap = Brush.Line(floor.Towards(Tone.Plum.Lip, 0.28f), 0.02f);
                 for (var board = -7; board <= 7; board++)
                     canvas.DrawLine(board * 0.36f, FloorEnds, board * 1.1f, Bottom, gap);
+                var rug = wall.Towards(floor, 0.25f);
+                Dot(canvas, 0, -0.3f, 1.72f, 0.5f, rug.Towards(Tone.Plum.Lip, 0.25f));
+                Dot(canvas, 0, -0.28f, 1.7f, 0.48f, rug);
+                Dot(canvas, 0, -0.28f, 1.5f, 0.4f, rug.Towards(Color.White, 0.45f));
+                Dot(canvas, 0, -0.28f, 1.42f, 0.37f, rug);
                 Box(canvas, -2, FloorEnds, 4, 0.16f, wall.Towards(Color.White, 0.6f));
                 Box(canvas, -2, FloorEnds - 0.03f, 4, 0.05f, floor.Towards(Tone.Plum.Lip, 0.4f));
             }
@@ -79,8 +84,15 @@ static class FateSets
                     canvas.DrawCircle(1.35f, 3.5f, 0.42f, glow);
                 Dot(canvas, 1.35f, 3.5f, 0.3f, 0.3f, light);
                 foreach (var (x, y) in ((float, float)[])[(-1.3f, 3.6f), (0.2f, 3.85f), (-1.75f, 2.6f)])
-                for (var puff = -1; puff <= 1; puff++)
-                    Dot(canvas, x + puff * 0.2f, y + (puff == 0 ? 0.07f : 0), 0.2f, 0.13f, horizon.Towards(Color.White, 0.5f).WithAlpha(0.8f));
+                    for (var puff = -1; puff <= 1; puff++)
+                        Dot(
+                            canvas,
+                            x + puff * 0.2f,
+                            y + (puff == 0 ? 0.07f : 0),
+                            0.2f,
+                            0.13f,
+                            horizon.Towards(Color.White, 0.5f).WithAlpha(0.8f)
+                        );
                 Dot(canvas, -1.2f, 0.3f, 1.7f, 1.1f, grass.Towards(horizon, 0.45f));
                 Dot(canvas, 1.4f, 0.3f, 1.5f, 0.85f, grass.Towards(horizon, 0.3f));
                 var fence = horizon.Towards(Color.White, 0.6f);
@@ -94,7 +106,7 @@ static class FateSets
                 using var blade = Brush.Line(grass.Towards(Tone.Night, 0.25f), 0.025f);
                 for (var i = 0; i < 34; i++)
                 {
-                    float x = i * 37 % 40 * 0.1f - 2,
+                    float x = i * 17 % 40 * 0.1f - 2,
                         y = FloorEnds - 0.15f - i * 0.1f;
                     canvas.DrawLine(x, y, x - 0.04f, y + 0.09f, blade);
                     canvas.DrawLine(x, y, x + 0.05f, y + 0.08f, blade);

@@ -106,8 +106,10 @@ sealed class FateStage
     {
         var worn = Root.Part("Worn");
         worn.Add(new Follows { Target = PinPeople.FaceOf(person) });
-        Add(worn);
-        Thing(worn, picture, width, new(x, y), behind ? Behind - 0.3f : InFront).Add(new Sways { Stretch = 0.015f, Pace = 5 });
+        // It follows before it is shown, or its first frame would be elsewhere.
+        var shown = worn.Part("Shown");
+        Add(shown);
+        Thing(shown, picture, width, new(x, y), behind ? Behind - 0.3f : InFront).Add(new Sways { Stretch = 0.015f, Pace = 5 });
         return this;
     }
 
@@ -117,9 +119,13 @@ sealed class FateStage
     {
         var held = Root.Part("Held");
         held.Add(new Follows { Target = person.Child(left ? "LeftHand" : "RightHand")!.Part("Grip"), Behind = 0.03f });
-        Add(held);
-        var grip = Vector2.Transform(new Vector2(-gripX, gripY) * width / Puffed.Box, Matrix3x2.CreateRotation(float.DegreesToRadians(turned)));
-        held.Cutout(picture.WithoutEdge(), width, 0, grip).Object.LocalAngles = new(0, 0, turned);
+        var grip = Vector2.Transform(
+            new Vector2(-gripX, gripY) * width / Puffed.Box,
+            Matrix3x2.CreateRotation(float.DegreesToRadians(turned))
+        );
+        var thing = held.Cutout(picture.WithoutEdge(), width, 0, grip).Object;
+        thing.LocalAngles = new(0, 0, turned);
+        Add(thing);
         return this;
     }
 
@@ -132,7 +138,7 @@ sealed class FateStage
     {
         var thing = Root.Part("Thing");
         Thing(thing, picture, width, new(x, y), depth, turned);
-        var foot = y - width * 0.4f;
+        var foot = y - width * picture.Foot();
         if (foot < 0.3f)
             StandsAt(x, foot, width * 1.1f).SetParent(thing);
         Add(thing);
