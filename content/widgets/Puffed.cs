@@ -67,7 +67,7 @@ static class Puffed
 
         public Picture Bare => edge > 0 ? bare.Value : this;
         public Picture Shadow => shadow.Value;
-        public float Foot { get; } = parts.Max(LowestOf);
+        public float Foot => parts.Max(LowestOf);
     }
 
     /// <summary>The thing itself, without the paper edge that makes a sticker of it.</summary>

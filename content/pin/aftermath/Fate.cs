@@ -68,7 +68,7 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Many(Toys.Bee, 0.34f, (-1.6f, 3.1f), (-0.1f, 3.3f), (-1.7f, 2.2f));
 
     static void Snorkel(FateStage s) =>
-        s.Loser("pin_after_soaks", size: 2.3f, y: -0.5f)
+        s.Loser("pin_after_soaks", size: 2.15f, y: -0.5f)
             .Wears(Straw, 1, 0.5f, 0.1f)
             .Front(BigTub, 3.3f, 0, 0.75f)
             .Back(AlarmClock, 0.9f, 1.1f, 3.3f)
@@ -152,7 +152,7 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
     static void Dentist(FateStage s) =>
         s.Ape("pin_ape_opens", 0.75f, 1.85f, 195)
             .Loser("pin_after_scrubs", -1.05f, 1.65f, 150)
-            .Holds(Toothbrush, 2.1f, -42, 18, -9)
+            .Holds(Toothbrush, 2.1f, -42, 18, -19)
             .Then()
             .Many(Steam, 0.36f, (0.68f, 1.8f), (0.88f, 1.74f), (1.08f, 1.8f));
 
@@ -234,7 +234,7 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
         s.Back(ShowerHead, 1.6f, 0.55f, 3.3f)
             .Dame("shower", 0.55f, 1.55f)
             .Wears(ShowerCap, 0.9f, y: 0.42f)
-            .Many(Steam, 0.6f, (0.1f, 1.2f), (1, 1.1f), (0.5f, 0.6f), (1.35f, 1.9f), (-0.1f, 2.2f), (1.2f, 0.4f), (0, 0.3f))
+            .Many(Steam, 0.45f, (0.3f, 1.9f), (0.78f, 1.88f), (0.1f, 0.12f), (0.4f, 0.05f), (0.72f, 0.06f), (1, 0.14f))
             .Loser("pin_after_carries", -1.1f, 1.6f, 165)
             .Holds(Towel, 0.85f, -14, -32)
             .Then()

@@ -314,8 +314,8 @@ static class FateProps
         128,
         static canvas =>
         {
-            using var mist = Brush.Soft(Color.White.WithAlpha(0.75f), 12);
-            canvas.DrawCircle(64, 64, 34, mist);
+            using var mist = Brush.Soft(Color.White.WithAlpha(0.85f), 6);
+            canvas.DrawCircle(64, 64, 40, mist);
         }
     );
 
