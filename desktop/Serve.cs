@@ -57,7 +57,8 @@ static class Serve
     public static void NameRooms()
     {
         Network.Server = Server.Named ?? new(IPAddress.Loopback.ToString(), Server.UsualPort);
-        if (Server.Named == null)
+        Network.IsOnlyHere = Server.Named == null;
+        if (Network.IsOnlyHere)
             Network.Connecting = StartRooms;
     }
 

@@ -25,7 +25,8 @@ static class FlagHuntLevel
         [new(14, 0, 3),         new(3.6f, 0, 2),       new(14, 0, -5)],         // back garden
     ];
 
-    static readonly Spot home = (6.9, 0, 9.9);
+    /// On the side of the back door where no plant stands in his way.
+    static readonly Spot home = (9.3, 0, 9.75);
 
     [Template("EventsBasedLevels/Level1")]
     static SceneObject Build()
@@ -94,7 +95,7 @@ static class FlagHuntLevel
         match.dummySpawnPoints = [.. Places.Select((_, i) => Prop(ItemName.Flag, home.Facing(i * 135).Ahead(0.07).Up(0.15), 2).Tipped(14))];
         foreach (var flag in match.dummySpawnPoints)
             flag.Active = false;
-        hub.checkpoint = Group("Checkpoint", home.Shifted(0.3, 0, 0.7));
+        hub.checkpoint = Group("Checkpoint", home.Shifted(-0.7, 0, 0.6));
         hub.FlagPlacerConfetti = Effect(Trace.Sparks, home.Up(1));
         var all = Group("Base of the flag hunt", default, [stand, ring, hub.checkpoint, hub.FlagPlacerConfetti, .. match.dummySpawnPoints]);
         all.Add(new Body { IsFixed = true });
@@ -152,7 +153,7 @@ static class FlagHuntLevel
 
         SceneObject Banner(PowerUpType type, string says, string sound)
         {
-            var banner = Screens.Banner.Of(FlagHuntLooks.PowerUps.GetData(type)!.icon!, says, sound);
+            var banner = Screens.Banner.Of(FlagHuntLooks.PowerUps.GetData(type)!.icon!, says, sound, isAside: true);
             banner.Active = false;
             banner.SetParent(player);
             return banner;

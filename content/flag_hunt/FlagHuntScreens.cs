@@ -20,7 +20,16 @@ static class FlagHuntScreens
         seeing.Add<SeenThroughWalls>();
         seeing.SetParent(rules);
         hub.flagManager = rules.Add(new FlagManager { highlightEffect = seeing, securedSound = Clip("task_done") });
-        hub.eventsPowerUps = rules.Add(new EventsPowerUps { baseMoveSpeed = 3 });
+        // What lasts for the rest of the hunt has a ring that runs as long, and a second one isn't wasted on it.
+        hub.eventsPowerUps = rules.Add(
+            new EventsPowerUps
+            {
+                baseMoveSpeed = 3,
+                stealthDuration = Seconds,
+                sprintDuration = Seconds,
+                magnetDuration = Seconds,
+            }
+        );
         hub.levelTimer = rules.Add(
             new LevelTimer
             {

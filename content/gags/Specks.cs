@@ -211,37 +211,6 @@ static class Specks
         }
     );
 
-    /// Small bubbles side by side; it tiles.
-    public static readonly Picture Froth = new(
-        "Froth",
-        256,
-        256,
-        canvas =>
-        {
-            canvas.Clear(SKColors.White);
-            using SKPaint shade = Brush.Line("C9DCEE", 3.5f),
-                shine = Brush.Fill(Color.White),
-                skin = Brush.Fill("EEF5FB");
-            var chance = new Random(7);
-            for (var i = 0; i < 130; i++)
-            {
-                float x = chance.NextSingle() * 256,
-                    y = chance.NextSingle() * 256,
-                    radius = 4 + 17 * MathF.Pow(chance.NextSingle(), 3);
-                foreach (var right in (ReadOnlySpan<int>)[-256, 0, 256])
-                foreach (var down in (ReadOnlySpan<int>)[-256, 0, 256])
-                {
-                    canvas.DrawCircle(x + right, y + down, radius, skin);
-                    canvas.DrawCircle(x + right, y + down, radius, shade);
-                    canvas.DrawCircle(x + right - radius * 0.3f, y + down - radius * 0.35f, radius * 0.25f, shine);
-                }
-            }
-        }
-    )
-    {
-        Repeats = true,
-    };
-
     public static readonly Picture Bubble = Drawn(
         "Bubble",
         canvas =>

@@ -266,7 +266,6 @@ static class TraceLooks
                 model.Material = new("Trace")
                 {
                     Tint = tint,
-                    Picture = trace == Trace.Foam ? froth.Picture : null,
                     Glow = trace == Trace.Foam ? froth.Glow : 0,
                     Roughness = 0.3f,
                     Shine = 0.1f,
@@ -281,14 +280,12 @@ static class TraceLooks
 
     // -- their shapes
 
-    /// Light goes through it, and its bubbles show.
+    /// Soft and smooth: light goes a little way into it.
     static readonly Material froth = new("Froth")
     {
-        Picture = Specks.Froth,
-        Tile = 0.22f,
-        Roughness = 0.5f,
-        Shine = 0.06f,
-        Glow = 0.45f,
+        Roughness = 0.4f,
+        Shine = 0.1f,
+        Glow = 0.2f,
     };
 
     static void Star(MeshBuilder m)
@@ -350,8 +347,8 @@ static class TraceLooks
             flipped: true,
             closed: true
         );
-        m.Use(Surfaces.Gloss, "E4F4FF");
-        for (var i = 0; i < 7; i++)
+        m.Use(Surfaces.Gloss, "DDF4FF");
+        for (var i = 0; i < 13; i++)
         {
             var (sin, cos) = Math.SinCos(i * 1.9 + 0.4);
             var way = Vector3.Normalize(new((float)sin, 0.35f + i % 3 * 0.4f, (float)cos));

@@ -60,7 +60,7 @@ static class Things
         new(CAT, "Cat", Hold.Both, Size: 0.31f, Also: i => i.isLargeObject = true),
         new(BOXCARTON, "Cardboard box", Hold.Both, Size: 0.4f, Also: i => i.isLargeObject = true),
         new(GIFTBOX, "Present", Hold.Both, Size: 0.28f, Also: i => i.isLargeObject = true),
-        new(DRUM, "Drum", Hold.Both, Size: 0.29f, Also: i => i.isLargeObject = true),
+        new(DRUM, "Drum", Hold.Both, Size: 0.23f, Also: i => i.isLargeObject = true),
         new(VIRUS_USB, "Red memory stick", Size: 0.18f),
         new(USB, "Blue memory stick", Size: 0.18f),
         new(TV_REMOTE, "Remote control", Size: 0.24f, Also: i => i.isInventoryItem = false),
@@ -80,7 +80,7 @@ static class Things
             Solid: true
         ),
         new(FROZEN_SNAKE, "Rubber snake", Size: 0.28f),
-        new(SOFA_COVER, "Folded blanket", Hold.Both, Size: 0.42f, Also: i => i.isPlacerVisibilityBlocker = true),
+        new(SOFA_COVER, "Folded blanket", Hold.Both, Size: 0.32f, Also: i => i.isPlacerVisibilityBlocker = true),
         new(ROCK, "Stone", Size: 0.14f),
         new(SAUCE_PAN, "Pan", Turn: new(0, 90, 0), Size: 0.36f),
         new(ROPE, "Rope", Size: 0.26f),
@@ -202,7 +202,8 @@ static class Things
     static SceneObject InHand(Thing thing)
     {
         const float GrippedAt = 0.45f,
-            Fist = 0.06f;
+            Fist = 0.06f,
+            Highest = 0.17f;
         var held = new SceneObject(thing.Name.ToString());
         if (thing.Hold == Hold.Worn)
             return held.Add<WornGloves>().Object;
@@ -215,8 +216,9 @@ static class Things
         var bounds = Bounds(look);
         var scale = thing.Size / MathF.Max(bounds.Size.X, MathF.Max(bounds.Size.Y, bounds.Size.Z));
         var below = (thing.StandsOnFist ? 0 : GrippedAt * bounds.Size.Y * scale) - Fist;
+        // Between both hands it lies in the middle of the picture, and must leave him his view.
         if (thing.Hold == Hold.Both)
-            below = MathF.Max(below, 0);
+            below = MathF.Max(MathF.Max(below, 0), bounds.Size.Y * scale - Highest);
         look.LocalScale = new(scale);
         look.LocalPosition = new Vector3(0, -below, 0) - (bounds.Center with { Y = bounds.Min.Y }) * scale;
         return held;

@@ -14,11 +14,11 @@ static class MatchPlaces
     const float Upstairs = 3.2f,
         Cellar = -3.2f;
 
-    /// She begins in the cellar, so that he has found his way when she comes up.
+    /// She begins behind the house, so that he has found his way when she comes in.
     // csharpier-ignore
     static readonly (Vector3 At, float Yaw)[]
         thiefStarts = [(new(0, 0, 33), 140), (new(21, 0, 33), 200), (new(-7, 0, 25), 110)],
-        herStarts = [(new(4, Cellar, 14), 90), (new(6, Cellar, 11.4f), 0), (new(4.4f, Cellar, 15.6f), 120)];
+        herStarts = [(new(0, 0, -5), 90), (new(14.5f, 0, -6), 250), (new(10, 0, -10), 0)];
 
     /// None is on the ground floor: the thief has to get past her, and back.
     // csharpier-ignore

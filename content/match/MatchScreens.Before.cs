@@ -57,9 +57,10 @@ static partial class MatchScreens
         // Between their heads.
         connection.errorText = searching.Word("", Tone.Tomato, 32, 0, 284, 400, 90);
         connection.errorText.Wraps = true;
-        searching.Button("Cancel", Tone.Plum, 0, -436, 320, 104, Key.Escape, Call.To(search, s => s.CancelBtnPressed()));
+        searching.Button("Cancel", Tone.Plum, -230, -436, 320, 104, Key.Escape, Call.To(search, s => s.CancelBtnPressed()));
+        searching.Button("Play against her", Tone.Honey, 190, -436, 460, 116, Key.Enter, Call.To(search, s => s.PlayTheBot()));
         search.RetryPanel = searching
-            .Sign("Try again", "again", Tone.Sky, 260, -436, 104, Key.R, Call.To(search, s => s.RetryBtnPressed()))
+            .Sign("Try again", "again", Tone.Sky, 500, -436, 104, Key.R, Call.To(search, s => s.RetryBtnPressed()))
             .Object;
 
         var found = search.found = screen.Whole("Found");
@@ -105,7 +106,7 @@ static partial class MatchScreens
                 theifPanel = Role(
                     "You are the thief",
                     TheThief,
-                    $"Steal one of her gift boxes and get away with it, and {Constant.MultiplayerWinRewardForTheif} coins are yours.\nIf the radar shows her face, keep out of sight. If she sees you, run!"
+                    $"Steal one of her gift boxes and get away with it, and {Constant.MultiplayerWinRewardForTheif} coins are yours.\nShe is at her exercises behind the house, so you have half a minute. When the radar shows her face, keep out of sight. If she sees you, run!"
                 ),
                 NeighborPanel = Role(
                     "You are Dame Vorla",
@@ -115,18 +116,11 @@ static partial class MatchScreens
                 timerText = Seconds(page),
             }
         );
+        role.startButton = role
+            .theifPanel.Button("Start", Tone.Honey, 390, -220, 320, 116, Key.Enter, Call.To(role, r => r.Launch()))
+            .Object;
         var placeBoxes = Call.To(screens, s => s.ShowGameLaunchPopup());
-        role.theifPanel.Button(
-            "The plan",
-            Tone.Sky,
-            230,
-            -220,
-            420,
-            116,
-            Key.Enter,
-            placeBoxes,
-            Call.To(screens, s => s.showObjectivePopup())
-        );
+        role.theifPanel.Button("The plan", Tone.Sky, 40, -220, 320, 116, Key.H, placeBoxes, Call.To(screens, s => s.showObjectivePopup()));
         role.NeighborPanel.Button(
             "Lay traps",
             Tone.Honey,

@@ -95,9 +95,10 @@ static class Rivals
         she.Get<Agent>()!.Acceleration = 3;
         var route = she.Get<WayPointMovement>()!;
         route.isGhost = true;
-        // With these two somebody new wins every other match.
-        route.maxDistanceFromPLayer = 40;
-        route.wayPointsData = [point.Add(new WayPoint { animationOnReachNavigationPoint = Enemy_States.LookAround, timeForDoingTask = 8 })];
+        // With these somebody new wins every other match.
+        route.maxDistanceFromPLayer = 25;
+        route.passesHimAt = 5;
+        route.wayPointsData = [point.Add(new WayPoint { animationOnReachNavigationPoint = Enemy_States.LookAround, timeForDoingTask = 7 })];
         var small = she.Get<NeighbourController>()!.secondaryCamera!;
         small.Tag = Constant.TAG.NeighbourSecondaryCam;
         small.Get<Camera>()!.Enabled = false;

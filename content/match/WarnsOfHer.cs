@@ -3,7 +3,10 @@ namespace Content.Match;
 /// <summary>On the thief's radar: while his opponent is near, her face is shown there, and a word below it.</summary>
 sealed class WarnsOfHer : Component
 {
-    public const float Near = 13;
+    public const float Near = 15;
+
+    /// Somebody on the next floor is a long way off.
+    static readonly Vector3 worth = new(1, 3, 1);
 
     [Required]
     public SceneObject Word = null!;
@@ -21,7 +24,7 @@ sealed class WarnsOfHer : Component
     {
         var match = GameManagerMultiplayer.Instance!;
         var she = match.BotClone ?? GameManagerMultiplayer.Neighbour?.Object;
-        var isNear = match.IsInPlay && she.Exists() && Vector3.Distance(she.Position, match.mControlsAdapter!.Position) < Near;
+        var isNear = match.IsInPlay && she.Exists() && ((she.Position - match.mControlsAdapter!.Position) * worth).Length() < Near;
         radar.radarBlip3Active = isNear;
         Word.Active = isNear;
     }

@@ -15,7 +15,7 @@ sealed class HidingLesson : Component
     {
         var lesson = player.Add<PlayerCheck>();
         var card = Lessons.Warning(
-            "You can hide here with E, and nobody finds you. E brings you out again.",
+            "You can hide here with E, but don't let her see you go in. E brings you out again.",
             Call.To(lesson, l => l.HideTutorialPanel())
         );
         card.SetParent(player, keepWorldPose: false);
@@ -23,16 +23,20 @@ sealed class HidingLesson : Component
         player.Add(new HidingLesson { Lesson = lesson });
     }
 
-    static bool IsOfUse => GameManager.Instance is { neighbourController.isAlert: true } || World.Find<LevelSteps>() is { IsToHide: true };
+    /// Whoever has slipped into one by himself needs no lesson.
+    protected override void OnDisabled()
+    {
+        if (HideSystem.instance is { isHidden: true })
+            PreferenceManager.SetFunctionPerformed(Learnt, 1);
+    }
 
     protected override void OnFrame()
     {
         if (
             HUD.Eyes is not { Use: Use.Hide }
-            || Time.Scale != 1
-            || HUD.Instance is not { IsShown: true }
+            || HUD.Instance is not { IsQuiet: true }
             || PreferenceManager.GetFunctionStatus(Learnt) != 0
-            || !IsOfUse
+            || World.Find<LevelSteps>() is not { IsToHide: true }
         )
             return;
         PreferenceManager.SetFunctionPerformed(Learnt, 1);

@@ -61,7 +61,9 @@ static partial class EndScenes
         var on = end.lowerBtns!;
         on.Sign("Home", "home", Tone.Plum, -270, 0, 132, Key.H, Call.To(end, e => e.OnHomePressed()));
         on.Sign("Again", "again", Tone.Sky, -110, 0, 132, Key.R, Call.To(end, e => e.OnRetryPressed()));
-        on.Button("Next", Tone.Honey, 150, 0, 310, 132, Key.Enter, Call.To(end, e => e.OnNextPressed())).Object.Add<DisbaleNext>();
+        var chapters = on.Button("Chapters", Tone.Honey, 150, 0, 310, 132, Key.Enter, Call.To(end, e => e.OnChaptersPressed())).Object;
+        on.Button("Next", Tone.Honey, 150, 0, 310, 132, Key.Enter, Call.To(end, e => e.OnNextPressed()))
+            .Object.Add(new DisbaleNext { chapters = chapters.Hidden() });
         return screen;
     }
 

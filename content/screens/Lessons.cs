@@ -20,7 +20,7 @@ static class Lessons
         hud.instructionPanels = [.. panels.Select(p => Panel(sheet, p.Mode, p.X, p.Y, p.Width, p.Height))];
         hud.forwardJoystickTutorial = Screen(sheet, "Walk", "Walk through the house", ["W", "A", "S", "D"], y: -170);
         hud.rotateTutorialScreen = Screen(sheet, "Look", "Turn round and find the arrow", [], y: -170);
-        hud.RunTutorial = Screen(sheet, "Run", "She has seen you! Hold it to run", [Key.LeftShift.Cap()], y: -230);
+        hud.RunTutorial = Line(sheet, "Run", "She has seen you! Hold it to run", Key.LeftShift.Cap(), y: -330);
         // One message at a time: what he looks at and what is to do wait until the lesson has spoken.
         SceneObject[] keys = [hud.forwardJoystickTutorial, hud.rotateTutorialScreen, hud.RunTutorial],
             cards = [.. hud.instructionPanels.Select(panel => panel.instructionBox!)];
@@ -100,6 +100,19 @@ static class Lessons
     }
 
     /// <summary>A card with a few keys, or the mouse, and what they do.</summary>
+    /// <summary>Low and flat: just now he must see where he runs.</summary>
+    static SceneObject Line(SceneObject sheet, string name, string says, string key, float y)
+    {
+        const float Cap = 56;
+        var wide = KeyCap.WidthOf(key, Cap);
+        var card = sheet.Strip(name, 0, y, 620 + wide, 76);
+        card.Add<Pops>();
+        card.Area(key, -290, 2, wide, Cap).Add(new KeyCap { Says = key });
+        card.Text(says, 34, wide / 2 + 8, 0, 560, 60);
+        card.Active = false;
+        return card;
+    }
+
     static SceneObject Screen(SceneObject sheet, string name, string says, string[] keys, float y)
     {
         const float Cap = 74,

@@ -810,7 +810,7 @@ sealed class RoomTracer
                 {
                     var seed = (uint)i * 11 + ray;
                     var on = new Vector2(i % Size + Noise.Of(seed), i / Size + Noise.Of(seed + 40000)) / Size * 2 - Vector2.One;
-                    var direction = Unfolded(on);
+                    var direction = OpenAir.Unfolded(on);
                     AddSeen(from, direction, light, out _);
                     // Windows give their light straight, so nothing is behind them here but the glare.
                     if (room.Room != null && !tree.Nearest(from, direction, 80, out var _))
@@ -823,13 +823,5 @@ sealed class RoomTracer
             }
         );
         return seen;
-
-        static Vector3 Unfolded(Vector2 on)
-        {
-            var up = 1 - MathF.Abs(on.X) - MathF.Abs(on.Y);
-            if (up < 0)
-                on = new((1 - MathF.Abs(on.Y)) * MathF.CopySign(1, on.X), (1 - MathF.Abs(on.X)) * MathF.CopySign(1, on.Y));
-            return Vector3.Normalize(new(on.X, up, on.Y));
-        }
     }
 }

@@ -31,6 +31,9 @@ public static partial class Network
     /// <summary>Where the rooms are; without it nobody answers.</summary>
     public static DnsEndPoint? Server { get; set; }
 
+    /// <summary>The rooms are this machine's own: only its other windows can come.</summary>
+    public static bool IsOnlyHere { get; set; }
+
     /// <summary>Raised before each attempt to connect: the moment to start a server on this machine.</summary>
     public static Action? Connecting { get; set; }
 

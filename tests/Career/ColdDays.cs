@@ -94,7 +94,7 @@ public class ColdDays
         pilot.WalksTo(2.2, 0, 20.3).Uses(SOFA_COVER, on: "Her sofa").Uses(FROZEN_SNAKE, on: "Her sofa").WalksTo("west garden");
     }
 
-    static Pilot FetchesSnakeAndCover(Pilot pilot) =>
+    internal static Pilot FetchesSnakeAndCover(Pilot pilot) =>
         pilot
             .Takes(FROZEN_SNAKE)
             .Takes(SOFA_COVER)

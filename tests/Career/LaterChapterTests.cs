@@ -82,6 +82,15 @@ public class LaterChapterTests
     }
 
     [Fact]
+    public void Back_on_her_feet_she_sees_who_sits_before_her_and_he_was_warned()
+    {
+        var pilot = Shopping.SpeedsUp(Pilot.Plays("Ep11Lvl1Laptop").WatchesTheOpening()).Sees("Search her phone");
+        pilot.Uses("Her phone").Waits(1).Presses(Key.Escape).Sees("She is coming round", 45).Waits(7);
+        Assert.False(Hub.neighbourController.isAlert);
+        pilot.WaitsUntil(() => Hub.neighbourController.isAlert, within: 12, "her to see him");
+    }
+
+    [Fact]
     public void The_sleepwalker_wakes_only_when_he_is_in_her_way()
     {
         var pilot = Pilot.Plays("Ep5Lvl1Bot").WatchesTheOpening().WalksTo("front path");
@@ -165,6 +174,6 @@ public class LaterChapterTests
         pilot.WaitsUntil(() => Energy < before - 20, within: 7, "a parcel to hit him");
         pilot.WalksTo(-2, 0, 27.5).WalksTo(-2.5, 0, 21);
         before = Energy;
-        pilot.Clambers(-4.6, 20.4).WaitsUntil(() => Energy < before - 20, within: 5, "the dog to bite");
+        pilot.Clambers(-4.6, 20.4).WaitsUntil(() => Energy < before - 20, within: 5, "the dog to bite").Sees("The dog bites", 1);
     }
 }

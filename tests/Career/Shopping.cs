@@ -6,16 +6,25 @@ static class Shopping
     const string Level = "Ep11Lvl1Laptop";
 
     [Wins(Level)]
-    static void ByHerPhone(Pilot pilot) => AsksHerPhone(pilot, thinks: 0.5f);
+    static void ByHerPhone(Pilot pilot) => AsksHerPhone(SpeedsUp(pilot), thinks: 0.5f);
 
-    /// She gets up while he is still at her questions, and is too dizzy to see him.
+    /// She comes round while he is still at her questions, so he hides until she has left.
     [Wins(Level, "slow-reader")]
-    static void Slowly(Pilot pilot) => AsksHerPhone(pilot, thinks: 25);
+    static void Slowly(Pilot pilot)
+    {
+        SpeedsUp(pilot).Sees("Search her phone").Uses("Her phone").Sees("She is coming round", 45).Presses(Key.Escape).Hides();
+        pilot.WaitsTillSheIsAway("Her phone").ComesOut();
+        AsksHerPhone(pilot, thinks: 0.5f);
+    }
+
+    internal static Pilot SpeedsUp(Pilot pilot)
+    {
+        pilot.WalksTo(15.4, 3.2, 14.8).Uses("Treadmill panel").Waits(0.6f);
+        return pilot.Presses(Key.Enter).Waits(0.4f).Presses(Key.Enter).Waits(0.4f).Presses(Key.Enter).WaitsTillSheIsLured();
+    }
 
     static void AsksHerPhone(Pilot pilot, float thinks)
     {
-        pilot.WalksTo(15.4, 3.2, 14.8).Uses("Treadmill panel").Waits(0.6f);
-        pilot.Presses(Key.Enter).Waits(0.4f).Presses(Key.Enter).Waits(0.4f).Presses(Key.Enter).WaitsTillSheIsLured();
         pilot.Waits(1.1f).Shows().Waits(1.2f).Shows().Waits(1.4f).Shows().Waits(1).Sees("Search her phone");
         pilot.Uses("Her phone").Waits(0.6f).Presses(Key.D).Waits(0.4f).Presses(Key.D3).Sees("Are you really").Waits(thinks);
         for (var i = 0; i < 3; i++)

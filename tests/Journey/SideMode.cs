@@ -57,7 +57,7 @@ sealed record SideMode(string[] WayIn, Func<bool> IsOn, Action<Pilot> Plays)
         pilot.Presses("Start the hunt").WaitsUntil(() => GameManager.Instance?.levelTimer is { isRunning: true });
         var hunt = GameManager.Instance!.flagManager!;
         var inTheGarden = hunt.currentFlags.MinBy(flag => Vector3.Distance(flag.Position, new(8, 0, 0)))!;
-        pilot.IsOverlooked().WalksTo(inTheGarden.Position).Sees("Bring them").WalksTo(7.4, 0, 10.4);
+        pilot.IsOverlooked().WalksTo(inTheGarden.Position).Sees("Bring them").WalksTo(8.7, 0, 10.3);
         pilot.WaitsUntil(() => hunt.placedFlags > 0).Hides().Sees("Flags brought home", within: 200).Waits(4);
     }
 

@@ -117,7 +117,7 @@ public class BotMatchTests
             .Presses("Rematch")
             .Sees("Not enough coins");
         Assert.Equal(10, Coins);
-        pilot.Presses("Get 50 coins").Presses("Rematch").Sees("You are the thief");
+        pilot.Presses("Get 50 coins").Presses("Rematch").WaitsForTheLaunch();
         Assert.Equal(10, Coins);
     }
 
@@ -178,7 +178,7 @@ public class BotMatchTests
     public void Who_reads_the_plan_is_let_in_on_time_and_may_give_up(bool closesIt)
     {
         var pilot = Pilot.InTheMenu().Searches();
-        pilot.Presses("The plan", within: 45).Sees(Match.mLevelDataMultiplayer.Objective[0]);
+        pilot.Presses("Play against her").Presses("The plan", within: 4).Sees(Match.mLevelDataMultiplayer.Objective[0]);
         if (closesIt)
             pilot.Presses("Got it");
         pilot.Sees("Find one of her gift boxes", within: 11).WaitsForTheLaunch().Waits(1);
@@ -187,6 +187,32 @@ public class BotMatchTests
         pilot.Presses(Key.Escape).Presses("Give up").Presses("Stay").Presses("Give up").Presses("Leave");
         pilot.WaitsUntil(() => SceneNames.Menu.IsActive());
         Assert.Equal((150, "RealGameplay:Theif"), (Coins, Services.Reported.After("Multiplayer:PauseScreen_Home:")));
+    }
+
+    [Fact]
+    public void Against_her_nobody_waits_and_the_lesson_comes_once()
+    {
+        var pilot = Pilot
+            .Starts("Menu")
+            .Searches()
+            .Presses("Play against her")
+            .Presses("Start", within: 4)
+            .WaitsUntil(() => Match.IsInPlay, 3);
+        pilot.Sees("Use this button to sit");
+        Match.mUIControllerMultiplayer.levelTime = 1;
+        pilot.Sees("Your time is up").Presses("Rematch").WaitsUntil(() => Match.IsInPlay, 3).Waits(1);
+        Assert.DoesNotContain("Use this button to sit", pilot.Reads);
+    }
+
+    [Fact]
+    public void Who_runs_into_her_sees_the_whole_film_of_the_catch()
+    {
+        var pilot = Pilot.Starts("Menu").Searches().WaitsForTheLaunch();
+        var he = Match.mControlsAdapter!;
+        Match.BotClone!.MoveTo(he.Object.ToWorldPoint(new(0, 0, 1.5f)), he.Rotation);
+        pilot.Holds(Key.LeftShift, 3);
+        Assert.DoesNotContain("You lose", pilot.Reads);
+        pilot.Sees("You lose", within: 2);
     }
 
     [Fact]
@@ -203,7 +229,7 @@ public class BotMatchTests
     {
         var pilot = Pilot.Starts("Menu").Searches();
         PhotonConnectionManager.instance!.isConnecting = false;
-        pilot.Waits(10).Presses("Try again").Waits(29);
+        pilot.Waits(5).Presses("Try again").Waits(7);
         Assert.Equal((GameManagerMultiplayer.Stage.Searching, 200), (Match.Now, Coins));
         pilot.Sees("Starting in", within: 3);
     }

@@ -2,23 +2,35 @@ using static CentralVariables;
 
 namespace Tests.Match;
 
-public class FirstMatchTests
+public class FirstMatchTests(Xunit.Abstractions.ITestOutputHelper output)
 {
-    [Fact]
-    public void Somebody_new_wins_about_half_of_his_first_matches_and_is_rarely_caught_before_he_has_found_his_way()
+    [Theory]
+    [InlineData("sets out at once", 6, 3)]
+    [InlineData("waits outside", 45, 3)]
+    [InlineData("dawdles", 16, 7)]
+    public void Somebody_new_wins_about_half_of_his_first_matches_and_is_never_caught_before_he_has_found_his_way(
+        string manner,
+        float lookingAbout,
+        int roomsTriedFirst
+    )
     {
         const int Matches = 24;
-        var (wins, caughtEarly) = (0, 0);
+        List<float> caughtAfter = [];
+        var wins = 0;
         for (var seed = 1; seed <= Matches; seed++)
         {
             var pilot = Pilot.Starts("Menu", seed).Searches().WaitsForTheLaunch();
             var begun = Time.Now;
-            var end = pilot.PlaysAFirstMatch(new(seed));
-            wins += end == Mission_State.Escaped ? 1 : 0;
-            caughtEarly += end == Mission_State.Caught && Time.Now - begun < 30 ? 1 : 0;
+            var end = pilot.PlaysAFirstMatch(new(seed), lookingAbout, roomsTriedFirst);
+            if (end == Mission_State.Escaped)
+                wins++;
+            else if (end == Mission_State.Caught)
+                caughtAfter.Add(Time.Now - begun);
         }
-        Assert.InRange(wins, Matches * 0.4, Matches * 0.65);
-        Assert.InRange(caughtEarly, 0, Matches * 0.15);
+        var told =
+            $"Who {manner} wins {wins} of {Matches}, and is caught after {string.Join(", ", caughtAfter.Order().Select(s => $"{s:0}"))} s";
+        output.WriteLine(told);
+        Assert.True(wins >= Matches * 0.4 && wins <= Matches * 0.7 && caughtAfter.All(s => s > 30), told);
     }
 
     [Fact]

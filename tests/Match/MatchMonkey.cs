@@ -41,7 +41,7 @@ public sealed class MatchMonkey : MonkeyMode
     public override void Watches(Monkey monkey)
     {
         var isRunning = Match.Now == GameManagerMultiplayer.Stage.Running;
-        monkey.Lasts("the bot stands still", isRunning && Match.BotClone is { } bot && !monkey.HasMoved(bot), seconds: 30);
+        monkey.Lasts("the bot stands still", isRunning && Match.BotClone is { } bot && !monkey.HasMoved(bot), seconds: 45);
         monkey.Lasts("the match doesn't begin", Match.Now == GameManagerMultiplayer.Stage.Preparing, seconds: 30);
         if (isRunning)
             monkey.Moves(Match.mControlsAdapter!.Object);

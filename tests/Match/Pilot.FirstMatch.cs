@@ -6,26 +6,24 @@ namespace Tests;
 /// runs for it when he sees her. The radar tells him where the boxes are, but not on which floor.
 public sealed partial class Pilot
 {
-    const float SecondsToLookAbout = 6,
-        SecondsToStartRunning = 0.8f,
+    const float SecondsToStartRunning = 0.8f,
         SecondsToCalmDown = 4,
         SeesHisRivalWithin = 14;
-
-    const int RoomsTriedFirst = 3;
 
     bool runsFromHisRival;
     float sawHisRivalSince;
 
+    /// <param name="lookingAbout">Seconds before he sets out, and a quarter of that in each room.</param>
     /// <returns>How the match ended.</returns>
-    public CentralVariables.Mission_State PlaysAFirstMatch(Random dice)
+    public CentralVariables.Mission_State PlaysAFirstMatch(Random dice, float lookingAbout = 6, int roomsTriedFirst = 3)
     {
         AfterStep = MindsHisRival;
         try
         {
-            Tries(() => Waits(SecondsToLookAbout));
+            Tries(() => Waits(lookingAbout));
             var rooms = World.FindAll<Room>().Select(FloorOf).Where(floor => MathF.Abs(floor.Y) < 0.5f).OrderBy(_ => dice.Next()).ToList();
-            foreach (var room in rooms.Where(room => Navigation.Path(Feet, room, [])).Take(RoomsTriedFirst))
-                Tries(() => WalksTo(room).Waits(1.5f));
+            foreach (var room in rooms.Where(room => Navigation.Path(Feet, room, [])).Take(roomsTriedFirst))
+                Tries(() => WalksTo(room).Waits(lookingAbout / 4));
             var boxes = Match.mLevelDataMultiplayer.mCollectable;
             var box = boxes[dice.Next(boxes.Length)];
             while (!Constant.IsGiftBoxAlreadyCollected)

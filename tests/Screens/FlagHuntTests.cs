@@ -12,7 +12,7 @@ public class FlagHuntTests
 
     static ItemCollection OnTheGroundFloor() => Standing.First(flag => Room.At(flag.Position) != null && MathF.Abs(flag.Position.Y) < 1);
 
-    static readonly Vector3 home = new(7.4f, 0, 10.4f);
+    static readonly Vector3 home = new(8.7f, 0, 10.3f);
 
     static Pilot AtTheChoice(params PowerUpType[] owned)
     {
@@ -200,7 +200,7 @@ public class FlagHuntTests
     }
 
     [Fact, Film("flag-hunt-power-ups")]
-    public void Each_power_up_works_and_can_be_used_again_after_its_rest()
+    public void Each_power_up_works_and_only_the_short_cut_can_be_used_again()
     {
         var all = Enum.GetValues<PowerUpType>();
         var pilot = Hunts(all).Presses(Key.D1).Waits(1).Shows().Waits(2.5f);
@@ -231,13 +231,13 @@ public class FlagHuntTests
         var owned = all.Select(PreferenceManager.GetPowerUp).ToArray();
         foreach (var type in all)
             pilot.Presses(Key.D1 + (int)type);
-        // The magnet still rests.
-        Assert.Equal(all.Select(type => owned[(int)type] - (type == PowerUpType.Magnet ? 0 : 1)), all.Select(PreferenceManager.GetPowerUp));
-        Assert.Equal((9, true), (Constant.totalGadgetsUsed, PreferenceManager.HasUsedAllPowerUps()));
-        Assert.Equal((2, 2), (PreferenceManager.getNoOfSprintAbilityUsed(), PreferenceManager.getNoOfTotalPowerUpsUsed()));
-        // See-through starts anew, stealth does not.
-        var effects = Hub.playerController.Get<PlayerVFX_SFX>()!;
-        Assert.Equal((true, false), (effects.seeThroughVFX!.Active, effects.StealthVFX!.Active));
+        // The others last for the rest of the hunt, and so do their rings.
+        Assert.Equal(
+            all.Select(type => owned[(int)type] - (type == PowerUpType.CheckpointWarp ? 1 : 0)),
+            all.Select(PreferenceManager.GetPowerUp)
+        );
+        Assert.Equal((6, true), (Constant.totalGadgetsUsed, PreferenceManager.HasUsedAllPowerUps()));
+        Assert.Equal((1, 2), (PreferenceManager.getNoOfSprintAbilityUsed(), PreferenceManager.getNoOfTotalPowerUpsUsed()));
         pilot.Waits(2).HasHisControls();
     }
 

@@ -116,7 +116,7 @@ public class LessonTests
     }
 
     [Fact]
-    public void Running_is_taught_by_her_first_chase_and_hiding_before_the_first_hiding_place()
+    public void Running_is_taught_by_her_first_chase_and_hiding_is_not()
     {
         var pilot = OnTheDrive();
         foreach (var lesson in new[] { "RunTutorialShown", "HidingTutorialShown" })
@@ -126,9 +126,31 @@ public class LessonTests
         Assert.DoesNotContain(pilot.Reads, text => text.Contains("Hold it to run"));
 
         var bushes = World.FindAll<HidingSpot>().Single(spot => spot.Object.Path.Contains("Bushes"));
-        pilot.Stands(bushes.spawnPoint!.Position).LooksAt(bushes.thing!).Sees("You can hide here", 2);
-        Assert.Equal(0, Time.Scale);
-        pilot.Presses("Got it").HasHisControls();
+        pilot.Stands(bushes.spawnPoint!.Position).LooksAt(bushes.thing!).Waits(0.6f);
+        Assert.Equal((1, true), (Time.Scale, Hub.neighbourController.isAlert));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Hiding_is_taught_when_it_is_time_for_it_but_not_to_whom_has_hidden_before(bool hasHidden)
+    {
+        var pilot = OnTheDrive().IsOverlooked();
+        PreferenceManager.SetFunctionPerformed("HidingTutorialShown", 0);
+        if (hasHidden)
+            pilot.Hides().ComesOut();
+        pilot.Takes("LIPSTICK").WalksTo(7.3f, 3.2f, 18.6f).Uses("Her portrait").WaitsUntil(() => World.Find<LevelSteps>()!.IsToHide, 3);
+        var bushes = World.FindAll<HidingSpot>().Single(spot => spot.Object.Path.Contains("Bushes"));
+        // Nothing comes over the screen before he has turned to it.
+        var learnt = PreferenceManager.GetFunctionStatus("HidingTutorialShown");
+        PreferenceManager.SetFunctionPerformed("HidingTutorialShown", 1);
+        pilot.Stands(bushes.spawnPoint.Position).LooksAt(bushes.thing!);
+        PreferenceManager.SetFunctionPerformed("HidingTutorialShown", learnt);
+        pilot.Waits(0.6f);
+        Assert.Equal(!hasHidden, pilot.Reads.Any(text => text.Contains("You can hide here")));
+        if (!hasHidden)
+            pilot.Presses("Got it");
+        pilot.HasHisControls();
     }
 
     [Fact, Film("lesson-lock-pick")]

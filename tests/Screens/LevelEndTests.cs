@@ -168,6 +168,18 @@ public class LevelEndTests : Playing
     }
 
     [Fact]
+    public void After_a_chapter_s_last_level_the_chapters_are_one_press_away()
+    {
+        PreferenceManager.SetIsGamePlayedFirstTime(0);
+        InLevel(episode: 14).ShowLevelWin();
+        Pass(4);
+        Assert.Null(Hand.Find("Next"));
+        Hand.Press(Key.Enter);
+        Pass(0.5f);
+        Assert.Equal(nameof(SceneNames.LevelSelectionScreen), Scenes.Active);
+    }
+
+    [Fact]
     public void Escape_leaves_once_for_the_menu()
     {
         Ads.Settings.Instant = true;

@@ -114,13 +114,24 @@ static class Drive
         Top = (0, 0.57, 0),
     };
 
-    /// <summary>Long, plum, polished every Sunday. It ends in points.</summary>
+    /// <summary>It mirrors the sky.</summary>
+    public static readonly Material Paint = new("Car paint") { Roughness = 0.03f, Shine = 0.385f },
+        Chrome =
+            new("Chrome")
+            {
+                Roughness = 0.03f,
+                Shine = 0.62f,
+                Metal = true,
+            };
+
+    /// <summary>Long, open, plum, and polished every Sunday.</summary>
     public static readonly Piece Car = new(
         "Car",
         static m =>
         {
-            CarBelow(m);
-            CarTop(m);
+            CarWithoutWheel(m);
+            using (m.At(0, Wheel.Y, Wheel.Z))
+                SteeringWheel(m);
         }
     )
     {
@@ -129,160 +140,198 @@ static class Drive
         IsLoose = true,
     };
 
-    static readonly Color carPaint = "A862B4";
+    /// <summary>The middle of the steering wheel.</summary>
+    public static readonly (double Y, double Z) Wheel = (1.2, 0.27);
 
-    /// <summary>Its roof with the windows, which can come off.</summary>
-    public static void CarTop(MeshBuilder m)
+    public static void CarWithoutWheel(MeshBuilder m)
     {
-        m.Use(Gloss, carPaint);
-        Cabin(m);
-        m.Use(Gloss, "3C5064");
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
-        {
-            Pane(m, new(0, 0, side), middle: 0, halfWidth: 0.74);
-            foreach (var middle in (ReadOnlySpan<double>)[-0.38, 0.38])
-                Pane(m, new(side, 0, 0), middle, halfWidth: 0.34);
-        }
+        m.Use(Paint, "9A40B4");
+        Bodywork(m);
+        Cockpit(m);
+        Windscreen(m);
+        Brightwork(m);
+        Wheels(m);
     }
 
-    /// <summary>All but that.</summary>
-    public static void CarBelow(MeshBuilder m)
+    /// <summary>A deep, dark hollow with a padded edge, a bench of cream leather, and the folded roof behind it.</summary>
+    static void Cockpit(MeshBuilder m)
     {
-        m.Use(Gloss, carPaint);
-        Hull(m);
-        Trim(m);
-        m.Use(Metal, Steel);
-        foreach (var end in BothSides)
-            m.Tube(
-                Curve.Through(
-                    3,
-                    (-0.84, 0.42, end * 1.86),
-                    (-0.70, 0.42, end * 2.06),
-                    (0, 0.42, end * 2.12),
-                    (0.70, 0.42, end * 2.06),
-                    (0.84, 0.42, end * 1.86)
-                ),
-                0.060,
-                8
-            );
-        m.Plate(Curve.Oval(0, 0.62, 0.74, 0.26, 20, 0.5), 1.99, 2.06, 0.02, round: true);
-        m.Use(Matt, Soot);
-        for (var i = -4; i <= 4; i++)
-            m.Box(i * 0.072, 0.53, 2.055, 0.020, 0.18, 0.012, 0.003, Faces.Back);
-        foreach (var x in (ReadOnlySpan<double>)[-0.62, 0.62])
-        {
-            m.Use(Metal, Steel);
-            using (m.Tipped(x, 0.68, 1.93, pitch: 90))
-                m.Lathe(0, 0, 0, [(0.115, 0), (0.125, 0.05), (0.105, 0.075)], 14);
-            m.Use(Glow, "FFF2CC");
-            m.Puff(x, 0.68, 1.985, 0.20, 0.20, 0.07, 2.2, 4);
-            m.Use(Gloss, "C8322E");
-            m.Lathe(x * 1.08, 0.74, -1.98, [(0.05, 0), (0.05, 0.10), (0, 0.17)], 8);
-        }
-        foreach (var x in BothSides)
-        {
-            foreach (var z in (ReadOnlySpan<double>)[-1.28, 1.30])
-                using (m.Tipped(x * 0.70, 0.33, z, roll: x * -90))
-                {
-                    m.Use(Matt, Soot);
-                    m.Lathe(0, 0, 0, [(0.33, 0), (0.33, 0.16), (0.30, 0.19), (0.22, 0.19)], 20);
-                    m.Use(Matt, Ivory);
-                    m.Lathe(0, 0.188, 0, [(0.285, 0), (0.20, 0.006)], 20);
-                    m.Use(Metal, Steel);
-                    m.Lathe(0, 0.185, 0, [(0.20, 0), (0.17, 0.03), (0.06, 0.045), (0, 0.06)], 16);
-                }
-            m.Use(Metal, Steel);
-            m.Bar((x * 0.868, 0.66, -1.7), (x * 0.868, 0.64, 1.6), 0.012, 5);
-            m.Box(x * 0.872, 0.80, -0.20, 0.03, 0.025, 0.16, 0.008);
-        }
-        m.Use(Metal, Brass);
-        m.Lathe(0, 0.84, 1.86, [(0.03, 0), (0.015, 0.03), (0.03, 0.07), (0, 0.14)], 8);
-    }
-
-    /// <summary>A pale flank, doors, and chrome round the wheels.</summary>
-    static void Trim(MeshBuilder m)
-    {
-        m.Use(Gloss, Ivory);
-        m.Puff(0, 0.52, 0, 1.728, 0.2, 3.7, 6, 9);
-        foreach (var x in BothSides)
-        {
-            m.Use(Matt, "5A2C68");
-            foreach (var z in (ReadOnlySpan<double>)[-0.72, 0.1, 0.78])
-                m.Tube(Curve.Through(4, (x * 0.836, 0.42, z), (x * 0.858, 0.6, z), (x * 0.841, 0.81, z)), 0.006, 5);
-            m.Use(Metal, Steel);
-            foreach (var wheel in (ReadOnlySpan<double>)[-1.28, 1.30])
-                m.Tube(
-                    [
-                        .. Enumerable
-                            .Range(0, 15)
-                            .Select(i => Math.SinCos((15 + i * 150 / 14.0) * Math.PI / 180))
-                            .Select(way => new Vector3(
-                                (float)(x * 0.858),
-                                (float)(0.33 + way.Sin * 0.385),
-                                (float)(wheel + way.Cos * 0.4)
-                            )),
-                    ],
-                    0.026,
-                    8
-                );
-        }
-    }
-
-    static Vector3 Tapered(Vector3 p) =>
-        p with
-        {
-            X = p.X * (1 - 0.18f * MathF.Max(0, p.Y / 0.28f)),
-            Z = p.Z * (1 - 0.20f * MathF.Max(0, p.Y / 0.28f)),
-        };
-
-    /// <summary>A window with round corners that lies on the cabin. Places along its side count from -1 to 1.</summary>
-    static void Pane(MeshBuilder m, Vector3 outward, double middle, double halfWidth) =>
+        const double Middle = -0.16;
+        var edge = Curve.Oval(0, Middle, 1.28, 1.26, 40, 0.5);
+        m.Use(Matt, "2C1C34");
         m.Sheet(
-            28,
-            4,
-            (round, reach) =>
+            edge.Length,
+            1,
+            (round, out_) =>
             {
-                var (sin, cos) = Math.SinCos(round * Math.Tau);
-                var edge = Math.Max(reach, 0.001) / Math.Pow(Math.Pow(sin, 6) + Math.Pow(cos, 6), 1 / 6.0);
-                double along = middle + cos * edge * halfWidth,
-                    up = 0.14 + sin * edge * 0.52;
-                var depth = Math.Pow(1 - Math.Pow(along, 4) - Math.Pow(up, 4), 0.25);
-                var onCabin = outward * (float)depth + Vector3.Cross(outward, Vector3.UnitY) * (float)along + Vector3.UnitY * (float)up;
-                return new Vector3(0, 1.08f, -0.25f) + Tapered(onCabin * new Vector3(0.72f, 0.28f, 0.975f)) + outward * 0.028f;
+                var (x, z) = edge[(int)Math.Round(round * edge.Length) % edge.Length];
+                return new((float)(x * out_), 0.912f, (float)(Middle + (z - Middle) * out_));
             },
             closed: true
         );
+        m.Use(Satin, "F6E2C4");
+        m.Tube([.. edge.Select(point => new Vector3((float)point.Item1, 0.915f, (float)point.Item2))], 0.05, 10, closed: true);
+        for (var i = -2; i <= 2; i++)
+            m.Puff(i * 0.225, 1.05, -0.66, 0.25, 0.46, 0.2, 3, 6);
+        m.Use(Fabric, "F3DDBE");
+        foreach (var (z, high) in (ReadOnlySpan<(double, double)>)[(-0.92, 0.2), (-1.04, 0.17), (-1.15, 0.12)])
+            m.Puff(0, 0.93, z, 1.34, high, 0.17, 4, 7);
+    }
+
+    static void Windscreen(MeshBuilder m)
+    {
+        var frame = Curve.Through(
+            6,
+            (-0.7, 0.88, 0.42),
+            (-0.64, 1.22, 0.42),
+            (-0.5, 1.36, 0.46),
+            (0, 1.4, 0.52),
+            (0.5, 1.36, 0.46),
+            (0.64, 1.22, 0.42),
+            (0.7, 0.88, 0.42)
+        );
+        m.Use(Chrome, "B4BAC8");
+        m.Tube(frame, 0.028, 10);
+        m.Use(Glass, "CFEAF560");
+        m.Sheet(
+            frame.Length - 1,
+            1,
+            (along, down) =>
+                frame[(int)Math.Round(along * (frame.Length - 1))] is var at ? at with { Y = float.Lerp(at.Y, 0.9f, (float)down) } : default
+        );
+    }
+
+    public static void SteeringWheel(MeshBuilder m)
+    {
+        using (m.Tipped(0, 0, 0, pitch: -65))
+        {
+            m.Use(Gloss, "F6E2C4");
+            m.Tube(Curve.Ring(0, 0, 0, 0.2, 28), 0.024, 10, closed: true);
+            m.Use(Chrome, "B4BAC8");
+            m.Bar((-0.2, 0, 0), (0.2, 0, 0), 0.015);
+            m.Bar((0, 0, 0), (0, 0, 0.2), 0.015);
+            m.Ball(0, 0, 0, 0.1);
+        }
+        m.Bar((0, 0, 0), (0, -0.3, 0.12), 0.026);
+    }
+
+    /// <summary>Bumpers with horns, a broad grin of a grille, big eyes, and a strip along each side.</summary>
+    static void Brightwork(MeshBuilder m)
+    {
+        m.Use(Chrome, "B4BAC8");
+        foreach (var end in BothSides)
+        {
+            m.Tube(
+                Curve.Through(
+                    6,
+                    (-0.9, 0.42, end * 1.78),
+                    (-0.74, 0.41, end * 2.08),
+                    (0, 0.40, end * 2.17),
+                    (0.74, 0.41, end * 2.08),
+                    (0.9, 0.42, end * 1.78)
+                ),
+                0.075,
+                12
+            );
+            foreach (var x in (ReadOnlySpan<double>)[-0.36, 0.36])
+                m.Puff(x, 0.46, end * 2.18, 0.11, 0.26, 0.12, 2.4, 6);
+        }
+        m.Tube(
+            Curve.Through(
+                6,
+                (-0.44, 0.68, 2.02),
+                (0, 0.74, 2.06),
+                (0.44, 0.68, 2.02),
+                (0.34, 0.56, 2.04),
+                (0, 0.53, 2.06),
+                (-0.34, 0.56, 2.04),
+                (-0.44, 0.68, 2.02)
+            ),
+            0.03,
+            10
+        );
+        for (var i = -4; i <= 4; i++)
+            m.Puff(i * 0.084, 0.63 - i * i * 0.0005, 2.05, 0.05, 0.16 - i * i * 0.003, 0.05, 3, 4);
+        m.Use(Matt, Soot);
+        m.Puff(0, 0.63, 2.01, 0.82, 0.19, 0.05, 3, 5);
+        foreach (var x in (ReadOnlySpan<double>)[-0.66, 0.66])
+        {
+            m.Use(Chrome, "B4BAC8");
+            using (m.Tipped(x, 0.71, 1.90, pitch: 90))
+                m.Lathe(0, 0, 0, [(0.13, -0.1), (0.165, 0.04), (0.17, 0.09), (0.135, 0.115)], 28);
+            m.Use(Glow, "FFF6D8");
+            m.Puff(x, 0.71, 1.985, 0.27, 0.27, 0.09, 2, 8);
+            m.Use(Paint, "E0302C");
+            m.Puff(x * 1.16, 0.80, -2.0, 0.12, 0.2, 0.16, 2, 6);
+        }
+        m.Use(Chrome, "B4BAC8");
+        foreach (var x in BothSides)
+        {
+            m.Tube(
+                Curve.Through(6, (x * 0.84, 0.72, -1.84), (x * 0.874, 0.70, -0.6), (x * 0.874, 0.66, 0.7), (x * 0.85, 0.70, 1.72)),
+                0.017,
+                8
+            );
+            m.Puff(x * 0.885, 0.80, -0.42, 0.04, 0.03, 0.19, 3, 4);
+        }
+        // A lady who leans into the wind.
+        m.Use(Gloss, "F2BE3E");
+        m.Lathe(0, 0.80, 1.82, Curve.Soft(3, (0.045, 0), (0.016, 0.05), (0.032, 0.11), (0, 0.19)), 12);
+    }
+
+    static void Wheels(MeshBuilder m)
+    {
+        foreach (var x in BothSides)
+        foreach (var z in wheels)
+            using (m.Tipped(x * 0.70, 0.33, z, roll: x * -90))
+            {
+                m.Use(Satin, Soot);
+                m.Lathe(0, 0, 0, Curve.Soft(3, (0.3, 0), (0.33, 0.03), (0.33, 0.15), (0.30, 0.19), (0.2, 0.19)), 32);
+                m.Use(Satin, Ivory);
+                m.Lathe(0, 0.19, 0, [(0.285, 0), (0.19, 0.006)], 32);
+                m.Use(Chrome, "B4BAC8");
+                m.Lathe(0, 0.185, 0, Curve.Soft(3, (0.2, 0), (0.17, 0.03), (0.08, 0.045), (0, 0.09)), 28);
+            }
+    }
+
+    static readonly double[] wheels = [-1.28, 1.30];
 
     /// <summary>All of the car that is painted.</summary>
     public static void Bodywork(MeshBuilder m)
     {
-        Hull(m);
-        Cabin(m);
-    }
-
-    static void Cabin(MeshBuilder m) => m.Puff(0, 1.08, -0.25, 1.44, 0.56, 1.95, 4, 16, Tapered);
-
-    static void Hull(MeshBuilder m)
-    {
-        const double Wide = 1.72;
         m.Puff(
             0,
             0.62,
             0,
-            Wide,
+            1.72,
             0.56,
             4.10,
             6,
-            9,
+            24,
             static p =>
             {
                 // A low nose and tail fins.
                 if (p.Z > 0.9f)
                     p.Y -= (p.Z - 0.9f) * 0.10f * (p.Y > 0 ? 1 : 0);
                 if (p.Z < -1.0f && MathF.Abs(p.X) > 0.55f && p.Y > 0.1f)
-                    p.Y += (-p.Z - 1.0f) * 0.22f;
+                    p.Y += (-p.Z - 1.0f) * 0.3f * (MathF.Abs(p.X) - 0.55f) / 0.3f;
                 return p;
             }
         );
+        // Round shoulders above the wheels.
+        foreach (var x in BothSides)
+        foreach (var z in wheels)
+        {
+            m.Tube(
+                [
+                    .. Enumerable
+                        .Range(0, 15)
+                        .Select(i => Math.SinCos(Math.PI * i / 14))
+                        .Select(round => new Vector3((float)(x * 0.84), (float)(0.34 + round.Sin * 0.37), (float)(z + round.Cos * 0.40))),
+                ],
+                0.085,
+                12
+            );
+        }
     }
 }

@@ -19,7 +19,12 @@ static class GenerousShopping
     /// <summary>Seconds from the last press until she sits on her mat.</summary>
     const double Fall = 4.4;
 
+    /// <summary>Seconds from the last press until she is on her feet again, time enough for her phone, and until he is told that she will be.</summary>
+    const double ComesRound = 40,
+        Stirs = 31;
+
     static readonly Spot belt = Treadmill,
+        mat = belt.Floor.Ahead(-1.9),
         laptop = "study/laptop",
         stage = On(3.5, 0, 12.7, 172);
 
@@ -42,15 +47,15 @@ static class GenerousShopping
         var falls = SheComes(belt.Floor, Enemy_States.FallFromTredmill)
             .SetsOutAfter(0)
             .Blindly()
-            .Stays(20, ThrownOff(inHand, headphones, phone.Thing), looksOut: false)
-            .OnArrival(Fall, SeesStars(20 - Fall).On(new Punchline { handsBack = true }, "Dazed").Object);
+            .Stays(ComesRound, ThrownOff(inHand, headphones, phone.Thing), looksOut: false)
+            .OnArrival(Fall, SeesStars(ComesRound - Fall).On(new Punchline { handsBack = true }, "Dazed").Object)
+            .OnArrival(Stirs, Remarks("She is coming round. Get out, or hide!", 3));
         // From the panel he would see no more than her skirt go by.
         falls.It.punchline!.takesScreen = falls.It.punchline.handsBack = true;
         var tooFast = Solved(panel, onTooFast).Then(falls);
-        // She totters past him to the kitchen, however long he takes over her phone, and has had enough of sport.
-        var recovers = Does(Cooking).For(1);
-        recovers.It.shouldDetectOnStartNavigation = false;
-        falls.OnArrival(falls.It.timeForDoingTask - 0.1, SheGoesOnTo(recovers));
+        // On her feet again, she looks who did that, over the whole room from its corner. Then she has had enough of sport.
+        var looksRound = Does(Enemy_States.LookAround, mat.Facing(45), 5).OnArrival(2, SheGoesOnTo(Does(Cooking).For(1)));
+        falls.OnArrival(ComesRound - 0.1, SheGoesOnTo(looksRound));
 
         var searched = new Deed(phone) { Guide = phone.Thing };
         ((SceneObject)phone).AllInChildren<MobileController>().Single().Hintreveal = searched.Done;
@@ -169,7 +174,6 @@ static class GenerousShopping
     /// <summary>Her legs keep up for longer than she thinks, and then they don't.</summary>
     static Reel ThrownOff(SceneObject inHand, SceneObject headphones, SceneObject onTheRug)
     {
-        var mat = belt.Floor.Ahead(-1.9);
         var sweat = Effect(Trace.Sweat);
         // A panel with nothing on it: he stands still meanwhile, and has his controls back when it shuts.
         var watching = new SceneObject("He watches").Hidden();

@@ -78,7 +78,7 @@ static class DogAndDrum
                     Hint = "It bites whoever comes near the kennel",
                 },
                 new("Take the drum once the dog sleeps", "the west garden, at the kennel", drum),
-                new("Drum beside her", "the pool, behind her chair", drummed),
+                new("Put the drum behind her chair", "the garden, at the pool", drummed),
                 Watches("Watch her lie down"),
             ],
             parts: [Prop(CoffeeMaker, counter), guarded, folding, Van(), Mower()]

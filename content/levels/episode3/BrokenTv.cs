@@ -196,12 +196,29 @@ static class BrokenTv
     /// <summary>He holds it by the cap.</summary>
     static void Bulb(MeshBuilder m)
     {
-        m.Use(Surfaces.Metal, Palette.Brass);
-        m.Lathe(0, -0.03, 0, [(0.024, 0), (0.026, 0.05), (0, 0.05)], 14);
-        m.Use(Surfaces.Gloss, "FFD93E");
-        m.Lathe(0, 0.02, 0, Curve.Soft(4, (0.024, 0), (0.034, 0.02), (0.066, 0.08), (0.05, 0.13), (0, 0.145)), 20);
+        m.Use(Surfaces.Metal, Palette.Steel);
+        m.Lathe(0, -0.035, 0, [(0.012, 0), (0.026, 0.012), (0.026, 0.055), (0, 0.055)], 18);
+        for (var thread = 0; thread < 3; thread++)
+            m.Tube(Curve.Ring(0, -0.018 + thread * 0.015, 0, 0.027, 18), 0.006, closed: true);
+        // The wire glows, and the glass round it is clear.
+        m.Use(Surfaces.Glow, "FFB81E");
+        m.Tube(
+            Curve.Line(
+                (-0.012, 0.02, 0),
+                (-0.026, 0.09, 0),
+                (-0.013, 0.07, 0),
+                (0, 0.095, 0),
+                (0.013, 0.07, 0),
+                (0.026, 0.09, 0),
+                (0.012, 0.02, 0)
+            ),
+            0.0055
+        );
+        m.Use(Surfaces.Glass, "FFF0A878");
+        m.Lathe(0, 0.02, 0, Curve.Soft(4, (0.024, 0), (0.034, 0.02), (0.066, 0.08), (0.05, 0.13), (0, 0.145)), 28);
         m.Use(Surfaces.Glow, "FFE88A");
-        for (var ray = -3; ray <= 3; ray++)
+        // None towards his face.
+        for (var ray = -1; ray <= 3; ray++)
             if (Math.SinCos(ray * 0.62) is var (sin, cos))
                 m.Bar((sin * 0.1, 0.1 + cos * 0.1, 0), (sin * 0.15, 0.1 + cos * 0.15, 0), 0.006);
     }

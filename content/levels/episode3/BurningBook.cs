@@ -93,10 +93,6 @@ static class BurningBook
     {
         var toy = number % 2 == 0 ? Prop(Sanitary.Duck.Mesh, at, 2.1) : Prop(Pig, at, 1.25);
         var child = TheChild(at.Facing(chair).Ahead(-0.12));
-        // Who is caught among toys had better be one.
-        var hides = saved.Shifted(0.52, 0, 0.2);
-        SceneObject duck = Prop(Sanitary.Duck.Mesh, default, 1.7).Hidden(),
-            pig = Prop(Pig, hides.Shifted(0.5, 0, 0.1).Turned(-20), 1.5).Hidden();
         var wakesHer = Film(
             3.9,
             At(
@@ -109,11 +105,18 @@ static class BurningBook
             ),
             At(0, Insert(child, toy).From(35, above: 10), Bang("squeak_toy")),
             At(0.85, Medium().From(10, above: 0), Says("vorla_gasp")),
-            At(1.75, Stands(saved), Plays("book_looms"), Stands(hides).By(child), Plays("book_plays_toy").By(child)),
-            At(1.75, Hangs(duck, BoneOf(child, Bone.Head), (0, 0.33, 0)), Show(pig), Hear("squeak_toy")),
-            At(1.75, CloseUp(BoneOf(child, Bone.Head), duck).From(6, above: 2)),
-            At(2.7, Says("vorla_hm"), Wobbles(duck, 0.1, 1, 3))
+            // Now she has a toy that squeaks, too.
+            At(1.75, Stands(saved), Plays("book_squeezes"), Hangs(child, Actor, (0.37, 0.72, 0.4)), Plays("book_squeezed").By(child)),
+            At(1.75, Reaches(Bone.RightHand, child, 0, (0.15, 0.5, 0.04)), Reaches(Bone.LeftHand, child, 0, (-0.15, 0.5, 0.04))),
+            At(1.75, CloseUp(BoneOf(child, Bone.Hips), BoneOf(child, Bone.Hair)).From(4, above: 2), Says("vorla_laugh")),
+            Squeezes(1.75),
+            Squeezes(2.35),
+            Squeezes(2.95),
+            Squeezes(3.5)
         );
+        Cue Squeezes(double second) =>
+            At(second, Hear("squeak_toy"), Grows(child, new Vector3(0.66f, 1.14f, 0.8f), 0.12), At(0.3, Grows(child, Vector3.One, 0.15)));
+
         var squeaks = Volume("Squeak", at, new(0.2f, 0.3f, 0.2f));
         squeaks.Add(
             new LevelFailPoint
@@ -171,6 +174,7 @@ static class BurningBook
                 Medium(scrap).From(14, above: 4).Room(1.2),
                 Burst(Trace.Dust, saved.Shifted(0, 0.9, 0.5), 0.6, "5A5560")
             ),
+            At(5.62, Reaches(Bone.RightHand, scrap, 0, (0.25, -0.03, 0.02)), Reaches(Bone.LeftHand, scrap, 0, (-0.25, -0.03, 0.02))),
             At(6.6, CloseUp(scrap, saved.Up(2.45).Around(0.1)).From(-12, above: 2), Hear("vorla_sob")),
             At(6.7, Hangs(candle, Bone.Head, (0, 0.5, -0.06)), Hear("match"), Plays("book_smells_hair")),
             At(7.6, Plays("book_gives_up"), Hide(candle), Hear("poof"), Wears(Trace.Smoke), Dusted("B9BECB", 0.45, Stained.Face)),
@@ -280,7 +284,7 @@ static class BurningBook
                 charred = Brush.Line("3A2620", 16);
             canvas.DrawPath(edge, paper);
             canvas.DrawPath(edge, charred);
-            Puzzles.Strokes.Write(canvas, "The End", 64, Palette.Ink, 160, 110);
+            Puzzles.Strokes.Write(canvas, "The End", 50, Palette.Ink, 160, 110);
         }
     );
 
@@ -294,7 +298,7 @@ static class BurningBook
     static void LastPage(MeshBuilder m)
     {
         m.Use(page, Color.White);
-        m.Picture(0, 0, 0, 0.42, 0.29, new(0, 0, 1, 1));
+        m.Picture(0, 0, 0, 0.54, 0.37, new(0, 0, 1, 1));
     }
 
     static void Ash(MeshBuilder m)

@@ -71,14 +71,17 @@ static class BurningClothes
         );
     }
 
-    /// <summary>She blows it out like a birthday candle, which is just what a fire likes. She wears with pride what is left of it, for as long as it lasts.</summary>
+    /// <summary>She blows it out like a birthday candle, which is just what a fire likes. Into what is left of it she blows her nose.</summary>
     static Reel Collar(SceneObject dress, SceneObject gown, SceneObject flames, SceneObject match)
     {
         Spot shows = On(3.75, 3.2, 23.3, 150),
             middle = hook.Shifted(0, -0.35, 0.55);
         SceneObject last = Effect(Trace.Fire, default, 0.4),
             blaze = Effect(Trace.Fire, middle.Up(0.1), 2.2),
-            hanger = Prop(Hanger).Hidden();
+            tears = Effect(Trace.Tears, default, 1.7),
+            ashes = Effect(Trace.Smoke, hook.Shifted(0, -0.5, 0.5), 2),
+            scrap = Prop(Handkerchief).Hidden(),
+            nose = Prop(BlackNose).Hidden();
         // A little flame, and no red room.
         last.Get<Gleam>()!.Strength = 0.25f;
         return Film(
@@ -98,7 +101,7 @@ static class BurningClothes
                 Hangs(dress, Bone.Chest, (0.58, 0.46, 0.36)),
                 Medium(dress).From(8, above: 4)
             ),
-            At(3.7, Wears(Trace.Sweat), Show(Effect(Trace.Smoke, hook.Shifted(0, -0.5, 0.5), 2)), Says("vorla_hm")),
+            At(3.7, Wears(Trace.Sweat), Show(ashes), Says("vorla_hm")),
             At(3.7, Reaches(Bone.RightHand, dress, 0, (0, 0.05, 0)), Wobbles(gown, 0.08, 1, 3)),
             At(
                 4.8,
@@ -109,19 +112,31 @@ static class BurningClothes
             ),
             At(4.8, Hangs(last, dress, (-0.22, -0.16, 0)), Pops(Prop(Ashes, shows.Shifted(0.58, 0.02, 0.36), 0.6).Hidden(), 0.6)),
             At(5.5, Medium(dress.Child(0), hook.Shifted(0, -0.72, 0.55).Around(0.5)).From(8, above: 20)),
-            // So that is what one wears this winter.
+            // She cries fountains over it, and those would have been of use before.
             At(
                 6.2,
-                LetsGo(Bone.RightHand, 0),
-                Hangs(dress, Bone.Chest, (0, 0.4, 0.17), pitch: -8),
-                Grows(dress, 1.25, 0),
-                Plays("clothes_models")
+                Hangs(dress, Bone.Chest, (0.36, 0.4, 0.32)),
+                Grows(dress, 1.3, 0),
+                Grows(last, 1.3, 0),
+                Plays("clothes_weeps"),
+                Wears(tears),
+                CloseUp(dress.Child(0)).From(6, above: 2),
+                Says("vorla_sob")
             ),
-            At(6.2, Medium(dress.Child(0)).From(-12, above: 2).Room(1.1), Says("vorla_hum_2"), Flash(), Hear("camera")),
-            At(6.8, Flash(), Hear("camera")),
-            At(7.35, CloseUp().From(48, above: 2).Room(1.15), Hide(last, dress.Child(0)), Bang("poof", 2)),
-            At(7.35, Hangs(hanger, Bone.Head, (0, 0.06, 0.33)), Wobbles(hanger, 0.15, 1, 3)),
-            At(7.35, Burst(Trace.Crumbs, shows.Shifted(0, 1.3, 0.2), 0.7, "3E3844"), Plays("clothes_caught"), LooksAtCamera())
+            // At least it makes a handkerchief. It is not a clean one.
+            At(
+                7.1,
+                LetsGo(Bone.RightHand, 0),
+                Hide(last, dress, ashes),
+                Hangs(scrap, Bone.Head, (0, 0.06, 0.3)),
+                Plays("clothes_blows_nose"),
+                CloseUp().From(-6, above: 0).Room(0.9)
+            ),
+            At(7.1, Reaches(Bone.RightHand, scrap, 0, (0.1, -0.02, 0)), Reaches(Bone.LeftHand, scrap, 0, (-0.1, -0.02, 0))),
+            At(7.3, Hear("car_horn", 0.5), Shake(4), Wobbles(scrap, 0.3, 0.5, 9)),
+            At(7.9, Hide(tears), Falls(scrap, shows.Shifted(0.2, 0.1, 0.5), 0.5), LetsGo(Bone.RightHand), LetsGo(Bone.LeftHand)),
+            At(7.9, Hangs(nose, Bone.Head, (0, 0.12, 0.225)), Dusted("2E2830", 0.62, Stained.Face), Plays("clothes_smutty")),
+            At(7.9, Burst(Trace.Crumbs, shows.Shifted(0, 1.6, 0.35), 0.5, "3E3844"), LooksAtCamera(), Hear("boing_small"))
         );
 
         Cue Puff(double second) => At(second, Burst(Trace.Dust, bedside.Shifted(0, 1.25, 0.8), 0.4, Color.White));
@@ -136,6 +151,27 @@ static class BurningClothes
         m.Use(Surfaces.Satin, Palette.SkyBlue);
         m.Puff(-0.04, -0.23, 0.11, 0.08, 0.055, 0.03, 2, 3);
         m.Puff(0.04, -0.23, 0.11, 0.08, 0.055, 0.03, 2, 3);
+    }
+
+    /// <summary>The lace collar, singed at its edge.</summary>
+    static void Handkerchief(MeshBuilder m)
+    {
+        for (var ring = 0; ring < 3; ring++)
+        {
+            m.Use(Surfaces.Satin, ring == 0 ? "3A3038" : Color.White);
+            for (var i = 0; i < 12; i++)
+            {
+                var (sin, cos) = Math.SinCos((i + ring * 0.5) * Math.Tau / 12);
+                var away = 0.09 - ring * 0.028;
+                m.Puff(sin * away, cos * away * 0.85, ring * 0.012, 0.055, 0.055, 0.04, 2, 3);
+            }
+        }
+    }
+
+    static void BlackNose(MeshBuilder m)
+    {
+        m.Use(Surfaces.Satin, "2A242C");
+        m.Ball(0, 0, 0, 0.095);
     }
 
     static void Hanger(MeshBuilder m)

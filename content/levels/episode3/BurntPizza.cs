@@ -112,6 +112,7 @@ static class BurntPizza
         SceneObject mouth = Prop(OvenMouth, oven).Hidden(),
             pizza = Group("Burnt pizza", atHerChest, Prop(Cinder, size: 1.4)).Tipped(60).Hidden(),
             nose = Prop(SoreNose).Hidden(),
+            fumes = Effect(Trace.Smoke),
             teeth = Group("False teeth", default, Prop(UpperTeeth, size: 1.4), Prop(LowerTeeth, size: 1.4)).Hidden();
         const string Nibbles = "loop | 0 LowerTeeth turn 18 0 0 | .07 LowerTeeth turn 34 0 0 | .14 LowerTeeth turn 18 0 0";
         const string Chatters = "loop | 0 LowerTeeth turn 0 0 0 | .07 LowerTeeth turn 32 0 0 | .14 LowerTeeth turn 0 0 0";
@@ -127,7 +128,9 @@ static class BurntPizza
             At(2.4, Show(Effect(Trace.Fire, oven.Shifted(0, 0.1, 0.1), 1.3))),
             At(
                 3.5,
-                Soot(),
+                Dusted("B9BECB", 0.62, Stained.Clothes),
+                Dusted("57505E", 0.45, Stained.Face),
+                Wears(fumes),
                 Stands(after),
                 Plays("pizza_bites"),
                 Show(pizza),
@@ -141,6 +144,7 @@ static class BurntPizza
             At(4.6, Wobbles(pizza, 0.06, 0.8, 9)),
             At(
                 5.5,
+                Hide(fumes),
                 LetsGo(Bone.LeftHand),
                 Hangs(teeth, pizza, (0, 0, -0.24), pitch: -60),
                 Moves(pizza, besideHer, 0.2),
@@ -152,11 +156,15 @@ static class BurntPizza
             At(
                 7.5,
                 LooksAway(),
-                Grows(teeth, 0.62, 0.2),
+                // Nothing else is in the picture now.
+                LetsGo(Bone.RightHand),
+                Falls(pizza, after.Shifted(0.7, 0.03, 0.5), 0.5),
+                Grows(teeth, 1.15, 0.2),
                 Flies(teeth, after.Shifted(-0.05, 1.7, 0.36), 0.2, arc: 0.12, spin: 0),
                 Hear("boing_small")
             ),
-            At(7.75, Acts(teeth, "0 LowerTeeth turn 18 0 0"), Hangs(teeth, Bone.Head, On(-0.05, 0.125, 0.285, 100))),
+            At(7.75, Acts(teeth, "0 LowerTeeth turn 18 0 0"), Hangs(teeth, Bone.Head, On(0, 0.115, 0.325, 180))),
+            At(7.75, CloseUp(teeth).From(-58, above: 0).Room(0.75)),
             At(7.75, Hangs(nose, Bone.Head, (0, 0.12, 0.235)), Pops(nose, seconds: 0.4), Bang("bonk", 4), Says("vorla_pain")),
             // Still hungry.
             At(8.3, Acts(teeth, Nibbles), Hear("typing"), Plays("pizza_squints"), Wobbles(nose, 0.2, 0.7, 7))
@@ -173,7 +181,7 @@ static class BurntPizza
 
     static void Baking(MeshBuilder m) => Pane(m, "7A3A16", "E0A050", "FFD95E", Palette.Tomato);
 
-    static void Ablaze(MeshBuilder m) => Pane(m, "A83006", "1E1A20", "3A3034", "15121A");
+    static void Ablaze(MeshBuilder m) => Pane(m, "A83006", "2A1814", "7A3E16", "2A1210");
 
     static void Pane(MeshBuilder m, Color light, Color crust, Color cheese, Color salami)
     {
@@ -213,12 +221,23 @@ static class BurntPizza
         m.Box(0, 0.02, 0.012, 0.66, 0.43, 0.01, 0);
     }
 
-    static void Cinder(MeshBuilder m) => Pizza(m, "5A545C", "2A262C", "FF7A2E");
+    /// <summary>Some cheese has run over its rim.</summary>
+    static void Cinder(MeshBuilder m)
+    {
+        Pizza(m, "2E1E1C", "74401C", "B0321E");
+        m.Use(Surfaces.Gloss, "FFC83A");
+        for (var i = 0; i < 7; i++)
+        {
+            var (sin, cos) = Math.SinCos(i * 2.4);
+            m.Puff(sin * 0.135, 0.022, cos * 0.135, 0.05, 0.022, 0.06, 2, 4);
+            m.Puff(sin * (0.03 + i * 0.012), 0.018, cos * (0.03 + i * 0.012), 0.045, 0.014, 0.035, 2, 4);
+        }
+    }
 
     static void SoreNose(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, Palette.Tomato);
-        m.Ball(0, 0, 0, 0.095);
+        m.Ball(0, 0, 0, 0.12);
     }
 
     static void UpperTeeth(MeshBuilder m) => Teeth(m, 1);

@@ -90,8 +90,9 @@ static class Moustache
     {
         Spot draws = On(7.3, 3.2, 17);
         // On a crate that the picture leaves out, so that both faces are large.
-        var child = TheChild(draws.Shifted(-0.56, 0.36, 0.25));
-        var head = BoneOf(child, Bone.Head);
+        var child = TheChild(draws.Shifted(-0.42, 0.55, 0.25));
+        Role head = BoneOf(child, Bone.Head),
+            hair = BoneOf(child, Bone.Hair);
         var his = Prop(ChalkMoustache, size: 1.15).Hidden();
         return SheFindsOut(
             portrait.Aside(1.05).Before(1),
@@ -102,9 +103,17 @@ static class Moustache
             advice: "Chalk comes off on you. Lipstick stays on her",
             ends: Film(
                 2.6,
-                At(0.05, Stands(draws), Plays("moustache_proud"), Show(child), Plays("moustache_his").By(child)),
+                At(
+                    0.05,
+                    LetsGo(Bone.RightHand, 0),
+                    Hide(chalk),
+                    Stands(draws),
+                    Plays("moustache_proud"),
+                    Show(child),
+                    Plays("moustache_his").By(child)
+                ),
                 At(0.05, Hangs(his, head, (0, 0.075, 0.165)), Hear("scribble")),
-                At(0.05, CloseUp(head, chalk).From(4, above: 2)),
+                At(0.05, CloseUp(head, hair).From(-4, above: 2)),
                 At(0.2, Says("vorla_laugh")),
                 At(1.1, LooksAtCamera().By(child), Hear("squeak_toy", 0.5))
             )

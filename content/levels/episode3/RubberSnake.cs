@@ -120,7 +120,8 @@ static class RubberSnake
             plug = Prop(Plug).Hidden(),
             tongue = Prop(Tongue).Hidden(),
             label = Prop(Label).Hidden(),
-            limp = Group("Limp snake", default, Prop(Limp), Prop(SpentHead, (0.19, 0.02, 0.23)).Tipped(76)).Hidden();
+            spent = Prop(SpentHead, (0.33, 0.36, 0.17), 1.25).Tipped(62),
+            limp = Group("Limp snake", default, Prop(Limp), spent).Hidden();
         return Film(
             9.5,
             At(
@@ -177,7 +178,7 @@ static class RubberSnake
             // There is something written on it.
             At(8.4, Hide(tongue), Hangs(label, Bone.Chest, (-0.36, 0.3, 0.3), roll: -5), Pops(label, 1, 0.25)),
             At(8.4, Reaches(Bone.LeftHand, label, 0.15, (-0.12, -0.1, -0.04))),
-            At(8.4, Plays("snake_reads"), LooksAt(label), Hear("boing_small"), CloseUp(label).From(0, above: 2)),
+            At(8.4, Plays("snake_reads"), LooksAt(label), Hear("boing_small"), CloseUp(label, spent).From(0, above: 2)),
             At(9, LooksAtCamera(), Hear("squeak_toy"), Wears(Trace.EarSteam, 0.4))
         );
 
@@ -292,8 +293,8 @@ static class RubberSnake
                 (-0.13, 0.2, 0.1),
                 (-0.05, 0.26, -0.07),
                 (0.05, 0.26, -0.07),
-                (0.13, 0.2, 0.1),
-                (0.19, 0.02, 0.2)
+                (0.17, 0.26, 0.06),
+                (0.33, 0.38, 0.15)
             ),
             tip: 6
         );

@@ -100,7 +100,7 @@ static class SourSoup
     static Answer SheLikesIt(SceneObject cube)
     {
         Spot hugs = On(11.75, 0, 12.95, 4);
-        SceneObject child = TheChild(hugs.Shifted(-0.34, 0, 0.16)),
+        SceneObject child = TheChild(hugs.Shifted(-0.41, 0, 0.18)),
             tag = Prop(SugarTag, bowl.Shifted(-0.32, 0, -0.05).Turned(-10)).Hidden(),
             spoon = Prop(Spoon, bowl.Shifted(0.25, 0.2, -0.06).Facing(285)).Tipped(14).Hidden(),
             prints = Prop(Kisses).Hidden();
@@ -126,11 +126,12 @@ static class SourSoup
             );
     }
 
-    /// <summary>A dainty spoonful; her face draws together; she sprays it over the table. The flower feels just as she does.</summary>
+    /// <summary>A dainty spoonful; her face draws together; she empties the only thing in reach, a vase. The flower feels just as she does.</summary>
     static Reel Puckers(SceneObject soup, SceneObject flower)
     {
         SceneObject spoon = Prop(Spoon, bowl.Shifted(0.25, 0.2, -0.06).Facing(285)).Tipped(14).Hidden(),
-            spray = Effect(Trace.Spray, default, 1.1, sour),
+            bitten = Group("Bitten flower", default, Prop(Stalk), Prop(Bloom, (0.17, 0, 0.02), 1.1).Tipped(0, -90)).Hidden(),
+            steam = Effect(Trace.EarSteam),
             tastes = AroundHer(chair, new AngryAnimation());
         return Film(
             8.4,
@@ -149,16 +150,25 @@ static class SourSoup
             At(2.3, LetsGo(Bone.RightHand), Falls(spoon, bowl.Shifted(0.3, 0.02, 0.25))),
             At(2.4, CloseUp().From(10, above: 6), Stain("A8F090", Stained.Face, 0.8), Hear("shrink_gun"), Wears(Trace.Sweat)),
             At(3.4, Show(tastes), Hear("boil")),
-            At(4, Medium(flower, soup).From(18, above: 14), Turns(62, 0.15), Wears(spray), Bang("spray", 4), Hear("splash")),
-            At(4.2, Burst(Trace.Splash, vase.Up(0.5), 0.6, sour), Wobbles(flower, 0.12, 1)),
-            // The flower is used to better.
-            At(5, Hide(spray), Hear("fall_whistle"), Stain("C8A060", seconds: 0.8).By(flower), Turns(0, 0)),
-            At(5, CloseUp(vase.Up(0.5).Around(0.24)).From(10, above: 6)),
-            At(5, Acts(flower, "0 Stem turn 0 0 0 | .9 Stem turn 0 0 -34 io | 0 Stem/Bloom turn 0 0 0 | 1 Stem/Bloom turn 14 0 -88 back")),
-            At(5.9, Hear("boing_small"), Says("vorla_hm"), Plays("soup_wilts"), LooksAt(flower)),
-            At(6.7, Stain("D8F0A8", Stained.Face, 0.3)),
-            At(7.2, Falls(Prop(Petal, vase.Shifted(0.3, 0.5, 0.05)).Hidden(), vase.Shifted(0.3, 0.02, 0.12), 0.8), LooksAtCamera()),
-            At(7.4, Hear("squeak_toy", 0.5))
+            // Anything to drink! The only thing in reach has a flower in it.
+            At(3.9, Hide(tastes), Wears(steam), Hear("boil"), Says("vorla_alert")),
+            At(4.1, Medium(flower).From(14, above: 8), Plays("soup_grabs"), Reaches(Bone.LeftHand, flower, 0.15, (0, 0.12, 0))),
+            At(4.4, Moves(flower, chair.Shifted(-0.25, 1.4, 0.27), 0.25), Spins(flower, 0, 0, -82, 0.25), Says("vorla_gasp")),
+            At(4.65, CloseUp(flower).From(6, above: 2), Plays("soup_gulps"), Hear("drink"), Wobbles(flower, 0.06, 1.1, 5)),
+            At(5.2, Hear("drink"), Stain(Color.White, Stained.Face, 0.5)),
+            // It has had a drop of vinegar, too.
+            At(
+                5.9,
+                LetsGo(Bone.LeftHand, 0),
+                Hide(flower, steam),
+                Hangs(bitten, Bone.Head, (0.02, 0.045, 0.2)),
+                Plays("soup_tango"),
+                CloseUp(bitten).From(-4, above: 2),
+                Bang("boing_small", 2)
+            ),
+            At(6.9, Acts(bitten, "0 Bloom turn 0 0 -90 | .7 Bloom turn 30 0 -165 back"), Stain("B08A50", seconds: 0.6).By(bitten)),
+            At(6.9, Hear("fall_whistle"), Plays("soup_tango_ends")),
+            At(7.5, LooksAtCamera(), Hear("squeak_toy", 0.5), Says("vorla_hm"))
         );
     }
 
@@ -174,8 +184,8 @@ static class SourSoup
             using (m.Tipped(0, 0, Math.Sqrt(x * x + z * z) + 0.002, roll: lean))
             {
                 foreach (var side in BothSides)
-                    m.Puff(side * 0.021, 0.013, 0, 0.05, 0.023, 0.012, 2, 3);
-                m.Puff(0, -0.014, 0, 0.07, 0.027, 0.012, 2, 3);
+                    m.Puff(side * 0.026, 0.018, 0, 0.064, 0.038, 0.014, 2, 4);
+                m.Puff(0, -0.02, 0, 0.086, 0.04, 0.014, 2, 4);
             }
     }
 
@@ -241,10 +251,14 @@ static class SourSoup
                 m.Puff(0, 0.08, 0, 0.08, 0.16, 0.015, 2, 3);
     }
 
-    static void Petal(MeshBuilder m)
+    /// <summary>Across her mouth.</summary>
+    static void Stalk(MeshBuilder m)
     {
-        m.Use(Surfaces.Satin, "D8A93A");
-        m.Puff(0, 0.012, 0, 0.11, 0.022, 0.05, 2, 3);
+        m.Use(Surfaces.Satin, "4F9A3A");
+        m.Bar((-0.2, 0, 0), (0.2, 0, 0), 0.014);
+        foreach (var side in BothSides)
+            using (m.Tipped(-0.12, 0, 0, roll: 90 + side * 50))
+                m.Puff(0, 0.07, 0, 0.07, 0.15, 0.015, 2, 3);
     }
 
     static void Bloom(MeshBuilder m)

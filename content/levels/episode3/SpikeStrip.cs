@@ -16,6 +16,8 @@ static class SpikeStrip
         wreck = On(20, 0, 28.2),
         carDoor = On(18.6, 0, 20.9, 110);
 
+    static readonly Mesh carShape = Art.Mesh(HouseParts.Drive.CarWithoutWheel);
+
     [Template("Levels/Ep3Lvl10Car")]
     static SceneObject Build()
     {
@@ -70,14 +72,13 @@ static class SpikeStrip
     }
 
     /// <summary>In place of the one that is parked. It drives off as soon as it is shown, with her inside.</summary>
-    static (SceneObject Car, SceneObject Body, SceneObject Roof, CarScript Engine) HerCar()
+    static (SceneObject Car, SceneObject Body, SceneObject Wheel, SceneObject Seat, CarScript Engine) HerCar()
     {
         // It drives along its own downward axis.
         var car = parked.Put(new("Car")).Tipped(-90).Hidden();
-        var roof = Prop(Roof);
-        var body = new SceneObject("Body").Tipped(90).Add(new Model { Mesh = Art.Mesh(OpenCar) }).Object;
+        var body = new SceneObject("Body").Tipped(90).Add(new Model { Mesh = carShape }).Object;
         car.With(body).Add(new Body { IsFixed = true });
-        // Only its nose, or it would swallow her again when she sits in the open.
+        // Only its nose, or it would swallow her again when she sits in it.
         car.Add(
             new BoxCollider
             {
@@ -86,24 +87,23 @@ static class SpikeStrip
                 Size = new(1.7f, 0.6f, 1.2f),
             }
         );
-        body.With(roof, Effect(Trace.Smoke, (0.5, 0.3, -2.1), 2, "9A96A4").Shown());
-        return (car, body, roof, car.Add(new CarScript { carSound = car.Add(new AudioSource { Clip = Line("car_start") }) }));
+        SceneObject wheel = Prop(HouseParts.Drive.SteeringWheel, (0, HouseParts.Drive.Wheel.Y, HouseParts.Drive.Wheel.Z)),
+            seat = Group("Her seat", (0, 0.03, -0.25));
+        body.With(wheel, seat, Effect(Trace.Smoke, (0.5, 0.3, -2.1), 2, "9A96A4").Shown());
+        return (car, body, wheel, seat, car.Add(new CarScript { carSound = car.Add(new AudioSource { Clip = Line("car_start") }) }));
     }
 
     static Cue GetsIn(SceneObject car) => At(0, Hear("door_slam"), Hide("Drive/Car"), Stands(parked.Ahead(1.8)), Show(car));
 
-    /// <summary>Four bangs, the first of which blows the roof off. The car sinks, a hubcap leaves, and the airbag thinks it over.</summary>
+    /// <summary>Four bangs. The car sinks, a hubcap leaves, and the airbag thinks it over, lifts her out, and drops her through her own steering wheel.</summary>
     static Reel FourBangs(SceneObject strip)
     {
         const double FirstBang = 2.3;
-        var (car, body, roof, engine) = HerCar();
-        SceneObject blownOff = Prop(Roof, spikes.Ahead(0.4)).Hidden(),
-            wheel = Prop(SteeringWheel, (0, 1.1, 0.2)).Hidden(),
-            airbag = Prop(Airbag, (0, 1.14, 0.18)).Hidden(),
-            rag = Prop(Rag).Hidden(),
-            hubcap = Prop(Hubcap, wreck.Shifted(-0.95, 0.24, 1.3)).Hidden(),
-            seat = Group("Her seat", (0, -0.1, -0.3));
-        body.With(wheel, airbag, seat);
+        var (car, body, wheel, seat, engine) = HerCar();
+        SceneObject airbag = Prop(Airbag, (0, 1.24, 0.28)).Hidden(),
+            collar = Prop(Collar).Hidden(),
+            hubcap = Prop(Hubcap, wreck.Shifted(-0.95, 0.24, 1.3)).Hidden();
+        body.With(airbag);
         var onTheSpikes = Volume("On the spikes", spikes.Ahead(0.6), new(2, 1, 0.2f));
         onTheSpikes.Add(new RespawnEnemy { Position = seat });
         onTheSpikes.Hidden();
@@ -119,14 +119,12 @@ static class SpikeStrip
                 Hear("keys_jingle")
             ),
             At(1.2, GetsIn(car), Show(onTheSpikes), Insert(spikes.Up(0.5).Around(1.3)).From(-35, above: 10)),
+            At(1.4, Show(Actor), Hangs(Actor, seat), Plays("car_hums")),
             At(FirstBang + 0.1, Calls(Call.Set(engine, e => e.move, false)), Moves(car, wreck.Up(-0.2), 2).Eased(Ease.OutQuad)),
             At(
                 FirstBang + 0.15,
                 Hangs(Actor, seat),
                 Plays("car_jolts"),
-                Hide(roof),
-                Show(wheel),
-                Flies(blownOff, wreck.Shifted(1.9, 0, -3.4), 1.5, arc: 2.4, spin: 360),
                 Says("vorla_scream_long"),
                 Wide(body, strip).From(-40, above: 10).Travels()
             ),
@@ -165,16 +163,10 @@ static class SpikeStrip
             At(11.05, Moves(airbag, wreck.Shifted(-0.4, 4.2, 0.4), 1.6), Wobbles(airbag, 0.04, 2, 1)),
             At(11.4, CloseUp(airbag).From(-30, above: -6).Travels().Room(0.95)),
             // A car's air is not what it used to be.
-            At(
-                12.1,
-                Hide(airbag),
-                Hangs(rag, Bone.Chest, (0, 0.14, 0.2), pitch: -10),
-                Bang("balloon_pop", 6),
-                Stands(wreck),
-                Hangs(Actor, seat)
-            ),
-            At(12.1, Plays("car_sits"), Medium(wheel).From(-20, above: 4), Wobbles(body, 0.1, 0.7, 4), Hear("thud_body")),
-            At(12.6, Hear("car_horn", 0.6), LooksAtCamera())
+            At(12.1, Hide(airbag, wheel), Bang("balloon_pop", 6), Stands(wreck), Hangs(Actor, seat)),
+            At(12.1, Hangs(collar, Bone.Head, (0, -0.09, 0.01), pitch: 8), Plays("car_sits")),
+            At(12.1, CloseUp(collar).From(-16, above: 3), Wobbles(body, 0.1, 0.7, 4), Hear("thud_body")),
+            At(12.6, Hear("car_horn", 0.6), Wobbles(collar, 0.1, 0.5, 6), LooksAtCamera())
         );
     }
 
@@ -194,13 +186,10 @@ static class SpikeStrip
         const string Mud = "80614A";
         // The road runs behind him.
         var waits = On(18.1, 0, 30.4, 270);
-        var (car, body, roof, engine) = HerCar();
+        var (car, _, _, seat, engine) = HerCar();
         SceneObject child = TheChild(waits),
             strip = Prop(NAILS, size: 0.75).Hidden(),
-            biscuit = Prop(Biscuit).Hidden(),
-            seat = Group("Her seat", (0, -0.1, -0.3)),
-            wheel = Prop(SteeringWheel, (0, 1.1, 0.2));
-        body.With(seat, wheel);
+            biscuit = Prop(Biscuit).Hidden();
         Role head = BoneOf(child, Bone.Head),
             hair = BoneOf(child, Bone.Hair);
         return Film(
@@ -210,8 +199,6 @@ static class SpikeStrip
                 Hide(marks),
                 GetsIn(car),
                 Calls(Call.Set(engine, e => e.move, false)),
-                // On a day like this she drives in the open.
-                Hide(roof),
                 Slides(On(19.95, 0, 20), 0).By(car),
                 Hangs(Actor, seat),
                 Plays("car_waves"),
@@ -276,70 +263,34 @@ static class SpikeStrip
         }
     }
 
-    static void Roof(MeshBuilder m) => HouseParts.Drive.CarTop(m);
-
-    /// <summary>Without its roof: a windscreen, and a bench of cream leather.</summary>
-    static void OpenCar(MeshBuilder m)
+    /// <summary>The steering wheel, once she has gone through it.</summary>
+    static void Collar(MeshBuilder m)
     {
-        HouseParts.Drive.CarBelow(m);
-        m.Use(Surfaces.Matt, "4A2238");
-        m.Puff(0, 0.9, -0.25, 1.34, 0.05, 1.8, 5, 16);
-        m.Use(Surfaces.Satin, "C2607A");
-        m.Puff(0, 0.95, 0.52, 1.24, 0.13, 0.24, 4, 6);
-        m.Use(Surfaces.Satin, Palette.Cream);
-        m.Puff(0, 0.92, -0.52, 1.22, 0.1, 0.6, 4, 8);
-        for (var roll = -3; roll <= 3; roll++)
-            m.Puff(roll * 0.165, 1, -0.86, 0.175, 0.42, 0.2, 2.6, 4);
-        m.Use(Surfaces.Metal, Palette.Steel);
-        m.Tube(Curve.Through(5, (-0.7, 0.88, 0.72), (-0.62, 1.16, 0.6), (0, 1.2, 0.64), (0.62, 1.16, 0.6), (0.7, 0.88, 0.72)), 0.022);
-        m.Tube(Curve.Through(5, (-0.68, 0.92, 0.6), (-0.7, 0.93, -0.9), (0, 0.94, -1.12), (0.7, 0.93, -0.9), (0.68, 0.92, 0.6)), 0.02);
-    }
-
-    static void SteeringWheel(MeshBuilder m)
-    {
-        m.Use(Surfaces.Gloss, Palette.Ink);
-        using (m.Tipped(0, 0, 0, pitch: -65))
-        {
-            m.Tube(Curve.Ring(0, 0, 0, 0.2, 18), 0.022, closed: true);
-            m.Bar((-0.2, 0, 0), (0.2, 0, 0), 0.016);
-            m.Ball(0, 0, 0, 0.11);
-        }
-        m.Bar((0, 0, 0), (0, -0.3, 0.08), 0.026);
+        m.Use(Surfaces.Gloss, "F6E2C4");
+        m.Tube(Curve.Ring(0, 0, 0, 0.25, 32), 0.03, 12, closed: true);
+        m.Use(HouseParts.Drive.Chrome, "B4BAC8");
+        foreach (var yaw in (ReadOnlySpan<double>)[90, 180, 270])
+            using (m.At(0, 0, 0, yaw))
+                m.Bar((0, 0, 0.25), (0, -0.02, 0.12), 0.017);
     }
 
     static readonly Material airbagPrint = Lettered("AIRBAG", Palette.Ink);
 
     static void Airbag(MeshBuilder m)
     {
-        m.Use(Surfaces.Satin, "FFF6E0");
-        m.Puff(
-            0,
-            0.1,
-            0.1,
-            1,
-            0.9,
-            1.05,
-            3,
-            9,
-            static p => p * (1 + 0.025f * MathF.Sin(MathF.Atan2(p.Y, p.Z) * 10) * MathF.Abs(p.X) * (0.5f - MathF.Abs(p.X)) * 16)
-        );
+        m.Use(Surfaces.Satin, Color.White);
+        m.Puff(0, 0.1, 0.1, 1, 0.92, 1.05, 2.5, 18);
+        // Its seam.
+        m.Use(Surfaces.Satin, Palette.SkyBlue);
+        using (m.Tipped(0, 0.1, 0.1, roll: 90))
+            m.Tube(
+                [.. Curve.Oval(0, 0, 0.93, 1.06, 48, 0.8).Select(at => new Vector3((float)at.Item1, 0, (float)at.Item2))],
+                0.014,
+                closed: true
+            );
         m.Use(airbagPrint, Color.White);
         using (m.At(-0.505, 0.1, 0.1, yaw: 270))
             m.Picture(0, 0, 0, 0.72, 0.24, new(0, 0, 1, 1));
-    }
-
-    /// <summary>All that is left of the airbag: a bib.</summary>
-    static void Rag(MeshBuilder m)
-    {
-        m.Use(Surfaces.Satin, "FFF6E0");
-        m.Plate(
-            [(-0.2, 0.1), (-0.24, -0.1), (-0.13, -0.06), (-0.06, -0.2), (0.04, -0.08), (0.13, -0.22), (0.22, -0.06), (0.2, 0.1)],
-            0,
-            0.01,
-            0
-        );
-        m.Use(airbagPrint, Color.White);
-        m.Picture(0, 0.02, 0.014, 0.36, 0.12, new(0, 0, 1, 1));
     }
 
     static void Hubcap(MeshBuilder m)

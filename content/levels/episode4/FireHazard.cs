@@ -237,7 +237,10 @@ static class FireHazard
     {
         // She hits whatever burns, and what doesn't.
         var can = Prop(Extinguisher).Hidden();
-        var jet = Effect(Trace.Spray, default, 1.3, Color.White);
+        // Foam comes in fat flakes.
+        var nozzle = new SceneObject("Nozzle") { LocalAngles = new(80, 0, 0) };
+        nozzle.Add(Specks.Puffs(Color.White, rate: 30, speed: 3.4f, spread: 5, life: 0.6f, 0.07f, 0.3f));
+        var jet = Group("Foam jet", default, nozzle).Hidden();
         var foamed = On(11.85, 0, 10.4, 110);
         return Film(
                 2.8,

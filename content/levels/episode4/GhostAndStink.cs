@@ -196,12 +196,12 @@ static class GhostAndStink
                 6.9,
                 Show(child),
                 Plays("ghost_lifted").By(child),
-                Moves(ghost, under.Up(1.2), 0.35),
-                Grows(ghost, 0.56, 0.35),
+                Moves(ghost, under.Up(1.14), 0.35),
+                Grows(ghost, 0.5, 0.35),
                 Hear("cloth"),
                 HearChild("giggle")
             ),
-            At(6.9, CloseUp(BoneOf(child, Bone.Head), under.Up(1.58).Around(0.4)).From(40, above: 16)),
+            At(6.9, CloseUp(BoneOf(child, Bone.Head), under.Up(1.8).Around(0.12)).From(40, above: 20)),
             At(7.4, Plays("ghost_peeks"), Hear("boing_small"), Says("vorla_fear_1"))
         );
     }

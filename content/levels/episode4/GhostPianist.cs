@@ -174,11 +174,14 @@ static class GhostPianist
     static Reel DancesTillMidnight(SceneObject boombox)
     {
         var floor = On(1.75, 0, 21.9, 130);
-        var child = TheChild(default);
+        SceneObject child = TheChild(default),
+            stool = Prop(Seats.Stool.Mesh, On(0.9, 0, 22.85)).Hidden();
         return Film(
             5.4,
+            // One sees that they dance.
+            At(0, Hide("Living/Stool"), Show(stool)),
             At(0, LetsGo(Bone.RightHand, 0), LooksAway(), Stain(Color.White, Stained.Face), Stands(floor), Plays("piano_whirls")),
-            At(0, Stands(On(1.62, 0, 22.95, 60)).By(boombox), Grows(boombox, 1.9, 0)),
+            At(0, Stands(On(0.9, 0.46, 22.85, 75)).By(boombox), Grows(boombox, 1.9, 0)),
             At(0, Hangs(child, Actor, (0, 0.8, 0.9)), Plays("piano_whirled").By(child)),
             At(0.02, Reaches(Bone.LeftHand, BoneOf(child, Bone.LeftFoot), 0), Reaches(Bone.RightHand, BoneOf(child, Bone.RightFoot), 0)),
             At(
@@ -194,7 +197,7 @@ static class GhostPianist
         );
     }
 
-    /// <summary>We have seen who plays, she hasn't. She tries one key, and it answers with all of them. The curtain that she flees to lets her down, to where the ghost is plugged in.</summary>
+    /// <summary>We have seen who plays, she hasn't. She tries one key, and it answers with all of them. The curtain that she flees to comes down on her, and now there is a ghost.</summary>
     static Reel Haunted(SceneObject notes, SceneObject boombox, SceneObject disc)
     {
         SceneObject player = Prop(RADIO, nook.Up(0.02), 1.3).Hidden(),
@@ -202,6 +205,7 @@ static class GhostPianist
             // It hangs from the end that holds.
             whole = Prop(LivingRoom.WestCurtains.Mesh, (-0.94, -2.57, 0)),
             torn = Prop(LivingRoom.TornCurtains.Mesh, (-0.94, -2.57, 0)).Hidden(),
+            shroud = Prop(Shroud).Hidden(),
             drapes = Group("Drapes", window.Shifted(0.94, 2.57, 0), whole, torn).Hidden(),
             child = TheChild(nook.Shifted(0.1, 0, 0.45).Turned(-20));
         Role front = piano.Shifted(0, 0.75, 0.3).Around(0.7),
@@ -244,17 +248,52 @@ static class GhostPianist
                 Hear("piano_1")
             ),
             At(5.5, Wide(BoneOf(child, Bone.Hair), player).From(-6, above: 2), Hide(notes)),
-            // The curtain gives way, and lets her down to them.
+            // The curtain gives way, and she is in it. Even he takes her for a ghost, for a moment.
             At(6.3, LetsGo(Bone.RightHand, 0), LetsGo(Bone.LeftHand, 0), Hide(whole), Show(torn), Hear("slide_whistle"), Hear("cloth")),
             At(6.3, Plays("piano_comes_down"), Slides(curtain.Ahead(0.2), 0.7).Eased(Ease.InOutSine), Spins(drapes, 0, 0, 12, 0.6)),
             At(
                 7,
                 Shake(2),
                 Hear("thud_body", 0.6),
-                LooksAt(player),
-                CloseUp(BoneOf(child, Bone.Hair), BoneOf(child, Bone.Head), player).From(4, above: 4)
+                Hide(drapes),
+                Hangs(shroud, Bone.Head),
+                Plays("piano_haunts"),
+                Plays("child_caught").By(child),
+                Says("vorla_scream"),
+                CloseUp(BoneOf(child, Bone.Hair), BoneOf(child, Bone.Head)).From(4, above: 2)
             ),
-            At(7.8, LooksAtCamera(), Hear("desk_bell"), Wears(Trace.EarSteam, 0.4))
+            At(7.75, Plays("child_laugh").By(child), HearChild("giggle"), LooksAtCamera(), Hear("boing_small"))
+        );
+    }
+
+    /// <summary>The curtain from her bun to the floor, open at her face.</summary>
+    static void Shroud(MeshBuilder m)
+    {
+        var profile = Curve.Soft(
+            5,
+            (0.56, -1.2),
+            (0.48, -0.8),
+            (0.36, -0.35),
+            (0.21, -0.06),
+            (0.19, 0.1),
+            (0.185, 0.26),
+            (0.17, 0.42),
+            (0.12, 0.56),
+            (0, 0.62)
+        );
+        m.Use(Surfaces.Drape, "F2B73C");
+        m.Sheet(
+            56,
+            profile.Length - 1,
+            (round, up) =>
+            {
+                var (radius, height) = profile[(int)Math.Round(up * (profile.Length - 1))];
+                var open = Math.Sqrt(Math.Max(0, 1 - Math.Pow((height - 0.11) / 0.21, 2))) * 1.05;
+                var angle = open + round * (Math.Tau - 2 * open);
+                var (sin, cos) = Math.SinCos(angle);
+                var fold = 1 + 0.05 * Math.Cos(angle * 9) * Math.Clamp(0.2 - height, 0, 1);
+                return new((float)(sin * radius * fold), (float)height, (float)(cos * radius * fold));
+            }
         );
     }
 

@@ -21,11 +21,14 @@ static class GreenCar
 
     static readonly Material wet = new("Wet wax")
     {
-        Roughness = 0.25f,
-        Shine = 0.08f,
-        Glow = 0.12f,
+        Roughness = 0.03f,
+        Shine = 0.385f,
+        Glow = 0.16f,
         TwoSided = true,
     };
+
+    /// <summary>Where it came off again, nothing shines.</summary>
+    static readonly Material wiped = new("Wiped paint") { Roughness = 0.9f, TwoSided = true };
 
     [Template("Levels/Ep4Lvl8Wax")]
     static SceneObject Build()
@@ -140,11 +143,13 @@ static class GreenCar
             // Her turn to the camera has just ended.
             At(0.05, Turns(-34, 0)),
             At(0, Show(rag), Reaches(Bone.LeftHand, rag, 0, (0, 0.03, 0))),
-            At(0, Show(child), Plays("wax_mascot").By(child), Splashed(color, 0.95).By(child), Hear("squeak_shoe")),
-            At(0, Medium(Bone.Head, Bone.Hair, car.Shifted(0, 0.5, 2.1).Around(0.3)).From(6, above: 2).By(child), Bang("splat", 2)),
+            At(0, Show(child, Prop(Pedestal, stands).Hidden()), Plays("wax_mascot").By(child), Hear("squeak_shoe")),
+            // Not a spot of him is left out.
+            At(0, Stain(color).By(child), Splashed(color, 1).By(child)),
+            At(0, Wide(Bone.Head, Bone.Hair, stands.Around(0.2)).From(6, above: 2).By(child), Bang("splat", 2)),
             At(
                 1.4,
-                CloseUp(Bone.Head, Bone.Hair).From(12, above: 0).By(child),
+                Medium(Bone.Hair, stands.Shifted(0, -0.22, 0.3).Around(0.15)).From(12, above: 0).By(child),
                 Says("vorla_hum_2"),
                 Show(Effect(Trace.Glints, stands.Up(1.1), 1.6))
             ),
@@ -161,19 +166,20 @@ static class GreenCar
         Spot holds = On(21.62, 0, 19.35, 290),
             mops = On(21.05, 0.74, 19.45, 276);
         SceneObject child = TheChild(On(21.2, 0, 20.6, 20)),
-            tin = Prop(GREEN_PAINTBUCKET, size: 1.9).Hidden();
+            tin = Prop(GREEN_PAINTBUCKET, size: 1.9).Hidden(),
+            shine = Effect(Trace.Glints, bonnet.Up(0.1), 2);
         Role head = BoneOf(child, Bone.Head),
             hair = BoneOf(child, Bone.Hair);
         return Film(
             6,
             [
                 At(0, Stands(On(21.9, 0, 19.9, 20)), Plays("smug"), Show(child), Plays("wax_brings").By(child), Says("vorla_hm")),
-                At(0, Hangs(tin, BoneOf(child, Bone.RightHand), (0, -0.28, 0)), Show(Effect(Trace.Glints, bonnet.Up(0.1), 3))),
+                At(0, Hangs(tin, BoneOf(child, Bone.RightHand), (0, -0.28, 0)), Show(shine)),
                 At(0, CloseUp(head, hair, tin, bonnet.Around(0.3)).From(0, above: 4)),
                 At(1.2, LooksAt(head), Plays("wax_sees"), Plays("wax_caught").By(child), Hear("boing_small")),
                 At(
                     2.2,
-                    Hide(tin),
+                    Hide(tin, shine),
                     LooksAway(),
                     Stands(holds),
                     Plays("wax_mops"),
@@ -198,6 +204,13 @@ static class GreenCar
                 At(4.4, LooksAtCamera().By(child), HearChild("ouch")),
             ]
         );
+    }
+
+    /// <summary>What a mascot stands on.</summary>
+    static void Pedestal(MeshBuilder m)
+    {
+        m.Use(HouseParts.Drive.Chrome, "B4BAC8");
+        m.Lathe(0, -0.03, 0, Curve.Soft(3, (0.2, 0), (0.19, 0.03), (0.14, 0.05), (0, 0.055)), 32);
     }
 
     static void Rag(MeshBuilder m)
@@ -228,7 +241,7 @@ static class GreenCar
     /// <summary>Where she lay, the car is plum again: bun, head, body, and both arms with all their fingers.</summary>
     static void HerPrint(MeshBuilder m)
     {
-        m.Use(wet, "9A48B0");
+        m.Use(wiped, "A64CC2");
         Patch(0, 0.92, 0.12, 0.12);
         Patch(0, 1.17, 0.12, 0.16);
         Patch(0, 1.36, 0.04, 0.1);
@@ -243,11 +256,19 @@ static class GreenCar
                 Patch(side * (0.55 + Math.Sin(0.3 + finger * 0.5) * along), 1.2 - Math.Cos(0.3 + finger * 0.5) * along, 0.017, 0.017);
         }
 
-        void Patch(double x, double z, double wide, double deep) =>
+        // Her glasses and her open mouth have kept their wax.
+        m.Use(wiped, "8CE84A");
+        foreach (var side in BothSides)
+            Patch(side * 0.05, 1.14, 0.036, 0.04, above: 0.006);
+        Patch(0, 1.25, 0.035, 0.035, above: 0.006);
+
+        void Patch(double x, double z, double wide, double deep, double above = 0) =>
             m.Sheet(
                 14,
                 2,
-                (round, away) => OnTheBonnet(x + Math.Sin(round * Math.Tau) * wide * away, z + Math.Cos(round * Math.Tau) * deep * away)
+                (round, away) =>
+                    OnTheBonnet(x + Math.Sin(round * Math.Tau) * wide * away, z + Math.Cos(round * Math.Tau) * deep * away)
+                    + Vector3.UnitY * (float)above
             );
     }
 

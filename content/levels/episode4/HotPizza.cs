@@ -146,13 +146,15 @@ static class HotPizza
         column.LocalScale = new(1, 0.1f, 1);
         var gauge = Group("Thermometer", bites.Shifted(-0.75, 0.75, 0), Prop(Thermometer), column).Hidden();
         SceneObject fire = Effect(Trace.FireBreath, default, 1.7),
-            pilotLight = Effect(Trace.FireBreath, default, 0.28),
+            pilotLight = Effect(Trace.FireBreath, default, 0.42),
             earSteam = Effect(Trace.EarSteam),
             steam = Effect(Trace.Steam, basin, 2),
             jet = Group("Jet", basin, Gush(-1), Gush(1)).Hidden();
         var child = TheChild(cook.Ahead(-0.8));
-        var fork = Prop(SausageOnAFork, toasts.Ahead(-0.8)).Tipped(-20).Hidden();
+        var fork = Prop(SausageOnAFork, toasts.Ahead(-0.8), 1.5).Tipped(-20).Hidden();
         var mouth = bites.Shifted(0, 1.55, 0.33);
+        // A little flame, and no red room.
+        pilotLight.Get<Gleam>()!.Strength = 0.3f;
         return Film(
             9.4,
             At(
@@ -197,7 +199,7 @@ static class HotPizza
             At(7.3, Wears(pilotLight), Hear("poof"), Shake(2)),
             At(7.7, Medium(cook.Up(0.9).Around(0.3)).From(90, above: 2).Room(0.92)),
             At(7.7, Show(child, fork), Plays("chilli_toasts").By(child), Reaches(Bone.RightHand, fork, 0).By(child)),
-            At(7.7, Moves(child, cook, 0.4), Moves(fork, toasts, 0.4), HearChild("giggle")),
+            At(7.7, Hide(pizza), Moves(child, cook.Ahead(-0.16), 0.4), Moves(fork, toasts.Ahead(-0.26), 0.4), HearChild("giggle")),
             At(8.2, Hangs(Effect(Trace.Smoke, default, 0.5), fork, (0, 0.05, 0.6)), Hear("pin_quench", 0.5)),
             At(8.5, Plays("chilli_minds"), Says("vorla_hm"), Grows(pilotLight, 1.4, 0.3))
         );

@@ -39,8 +39,18 @@ static class NecklaceKey
         pills.Get<ItemCollection>()!.reusabilityCount = 3;
 
         var drinks = SheComes(chair, Enemy_States.DrinkTeaDizzyAndSleep).SetsOutAfter(3).Stays(Sleeps + 8, looksOut: false);
+        var salt = Prop(SALT, saucer.Up(0.12), 1.3);
         var drink = Target("Her drink", saucer.Up(0.12), size: (1.4, 0.7, 1.5))
-            .SpoiltBy(SALT, sniffs, "Salt wakes everybody up. What makes sleepy is in the bathroom", HeDrinksItHimself());
+            .SpoiltBy(
+                SALT,
+                SheFindsOut(
+                    sniffs,
+                    salt,
+                    advice: "Salt wakes everybody up. What makes sleepy is in the bathroom",
+                    ends: HeDrinksItHimself(salt)
+                ),
+                salt
+            );
         var mixed = drink.Wants(SLEEPING_PILLS, drinks).Then(potion).Sounds("pour");
 
         var film = Stolen();
@@ -117,10 +127,11 @@ static class NecklaceKey
         );
     }
 
-    /// <summary>She pours him a cup of his own.</summary>
-    static Reel HeDrinksItHimself()
+    /// <summary>She makes him drink it himself. It doesn't stay in him.</summary>
+    static Reel HeDrinksItHimself(SceneObject found)
     {
-        var at = BeforeHer(sniffs);
+        // With her back to the sideboard, so that both faces are to be seen.
+        var at = On(11.5, 0, 12.95, 4);
         SceneObject child = TheChild(at),
             cup = Prop(Teacup).Hidden(),
             salt = Prop(SALT, size: 2.1).Hidden(),
@@ -129,14 +140,22 @@ static class NecklaceKey
             hair = BoneOf(child, Bone.Hair);
         return Film(
             4.6,
-            At(0, SheLeaves, Show(child), Plays("necklace_salted").By(child)),
+            At(0, Stands(at.Shifted(0.56, 0, -0.14).Turned(-42)), LooksAway(), Plays("necklace_feeds"), Stain(Color.White, Stained.Face)),
+            At(0, Hide("Dining/Candelabra", found), LetsGo(Bone.RightHand, 0)),
+            // Her turn to the camera has just ended.
+            At(0.05, Turns(at.Yaw - 42, 0)),
+            At(0, Show(child), Plays("necklace_salted").By(child), Says("vorla_hum_2")),
+            At(0.02, Reaches(Bone.LeftHand, cup, 0, (0.1, 0.06, 0))),
             At(0, Hangs(cup, BoneOf(child, Bone.RightHand), (0, -0.09, 0.06)), Hangs(salt, child, On(-0.37, 0.66, 0.2, 8))),
             At(0, Reaches(Bone.LeftHand, salt, 0, (0.02, 0.1, -0.02)).By(child)),
-            At(0, CloseUp(hair, salt).From(0, above: 2).By(child), Hear("drink")),
+            At(0, CloseUp(hair, salt, Her(Bone.Hair)).From(0, above: 12).By(child), Hear("drink")),
             At(1.2, Hear("shrink_gun"), Hear("boil")),
-            At(2, Wears(fountain, child), Bang("spray", 3), HearChild("ouch"), CloseUp(hair, salt).From(22, above: 2).By(child)),
-            At(2.9, Hide(fountain), Wears(Trace.Sweat, body: child)),
-            At(3.3, LooksAtCamera().By(child), Hear("squeak_toy"))
+            At(1.2, LetsGo(Bone.LeftHand), Plays("necklace_waits")),
+            At(1.9, Turns(at.Yaw + 80, 0.1).By(child)),
+            At(2, Wears(fountain, child), Bang("spray", 3), HearChild("ouch")),
+            At(2.1, Plays("necklace_hit"), Splashed("B9783A", 0.9), Says("vorla_pain")),
+            At(2.9, Hide(fountain), Turns(at.Yaw, 0.3).By(child)),
+            At(3.3, LooksAtCamera().By(child), LooksAtCamera(), Hear("squeak_toy"))
         );
     }
 
@@ -174,6 +193,7 @@ static class NecklaceKey
             At(
                 0,
                 Show(key, zzz, child),
+                Hide("Dining/Candelabra", "Dining/Flowers"),
                 Medium(key, BoneOf(child, Bone.Head)).From(-20, above: 8),
                 Says("vorla_snore"),
                 Grows(bubble, 0.3, 0),

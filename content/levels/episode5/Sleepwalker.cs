@@ -38,7 +38,11 @@ static class Sleepwalker
             ],
             parts:
             [
-                RadarFor(Stickers.Coin, coins, told: ("The radar shows her coins, and where she wanders.", new(8, 0, 33))),
+                RadarFor(
+                    Stickers.Coin,
+                    coins,
+                    told: ("The radar shows her coins, and her. Get in her way, and she wakes up!", new(8, 0, 33))
+                ),
                 Pictured((3.6, 4.1, 20.6), "Her coins", 0.5f),
                 Wanders(cap, coins[1]),
             ]

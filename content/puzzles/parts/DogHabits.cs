@@ -52,7 +52,8 @@ sealed class DogHabits : Component
     {
         if (!Jaws.Enabled || !Dog.Detected)
             return;
-        Hub.playerController!.controller3DExample.PlayerHurtEnergy(BiteCost);
+        Hub.playerController!.controller3DExample.PlayerHurtEnergy(BiteCost, "Dog bite!");
+        Economy.Say("Snap! The dog bites whoever comes near its kennel.", 3);
         Get<AudioSource>()?.Play();
         Jaws.Enabled = false;
         Later(nameof(OpenJaws), BetweenBites);

@@ -3,13 +3,17 @@ namespace Content.Screens;
 /// <summary>A large sticker with a few words and a sound, over the house: something good begins to work.</summary>
 static class Banner
 {
-    public static SceneObject Of(Picture picture, string says, string sound)
+    /// <param name="isAside">It leaves the middle of the view free: he walks on while it is shown.</param>
+    public static SceneObject Of(Picture picture, string says, string sound, bool isAside = false)
     {
         var sheet = Sheets.Sheet(says, SheetLayer.Overlay);
-        var thing = sheet.Show("Picture", picture, 0, 55, 300, 300).Object;
+        var place = isAside ? sheet.Area("Aside", -680, 60, 0, 0).Keeps(-1, 0) : sheet;
+        var thing = place.Show("Picture", picture, 0, 55, isAside ? 150 : 300, isAside ? 150 : 300).Object;
         thing.Add<Pops>();
-        thing.Add(new Bobs { By = 16, TimesASecond = 3 });
-        sheet.Heading(says, 104, 0, -160, 1200, 150, Tone.Mint).Object.Add(new Pops { After = 0.15f });
+        thing.Add(new Bobs { By = isAside ? 8 : 16, TimesASecond = 3 });
+        place
+            .Heading(says, isAside ? 52 : 104, 0, isAside ? -60 : -160, isAside ? 480 : 1200, isAside ? 80 : 150, Tone.Mint)
+            .Object.Add(new Pops { After = 0.15f });
         sheet.Add(new AudioSource { Clip = Clip(sound), PlaysOnWake = true });
         return sheet;
     }

@@ -14,6 +14,13 @@ sealed class RedInAChase : Component
 
     float sinceSeen;
 
+    /// A chase that a film has ended doesn't fade before his eyes.
+    protected override void OnEnabled()
+    {
+        if (GameManager.Instance is not { neighbourController.isAlert: true })
+            Get<FadeGroup>()!.Alpha = 0;
+    }
+
     protected override void OnFrame()
     {
         var fade = Get<FadeGroup>()!;

@@ -7,6 +7,9 @@ sealed class RunLesson : Component
 
     bool isShown;
 
+    /// What he saw of a chase before he was caught is over.
+    protected override void OnEnabled() => OnFrame();
+
     protected override void OnFrame()
     {
         if (GameManager.Instance is not { mhud: { } hud, neighbourController: { } her })

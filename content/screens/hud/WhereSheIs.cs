@@ -33,10 +33,12 @@ sealed class WhereSheIs : Component
 
     public static string NameOf(Room room) => called.GetValueOrDefault(room.Name, room.Name);
 
+    /// After a film it would still tell what she did before.
+    protected override void OnEnabled() => OnFrame();
+
     protected override void OnFrame()
     {
-        var her = Hub.neighbor;
-        if (!her.Exists())
+        if (GameManager.Instance?.neighbor is not { } her || !her.Exists())
             return;
         var label = Get<Label>()!;
         if (Hub.neighbourController.isAlert)

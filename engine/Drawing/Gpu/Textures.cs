@@ -6,7 +6,8 @@ static class Textures
     static readonly OnCard<Picture, Texture> known = new(static picture => new(picture));
     static Texture? white,
         black,
-        haze;
+        haze,
+        openAir;
 
     public static Texture White => white ??= Plain(uint.MaxValue);
     public static Texture Black => black ??= Plain(0xFF000000);
@@ -14,8 +15,10 @@ static class Textures
     /// <summary>What shiny things mirror where nothing is around them.</summary>
     public static Texture Haze => haze ??= Plain(0xFF3A3630);
 
+    public static Texture OpenAir => openAir ??= Engine.OpenAir.Paint();
+
     /// <summary>The window is gone with all that it held.</summary>
-    public static void Forget() => white = black = haze = null;
+    public static void Forget() => white = black = haze = openAir = null;
 
     static Texture Plain(uint color)
     {

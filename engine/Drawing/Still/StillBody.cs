@@ -134,8 +134,8 @@ sealed unsafe class StillBody : IDisposable
         mirror.Use(2);
     }
 
-    /// <summary>For things that stand in the room.</summary>
-    public void UseMirror() => mirror.Use(2);
+    /// <summary>For things that stand in the room. The middle of the garden is in the house, where no sky is to be seen.</summary>
+    public void UseMirror() => (Room == null ? Textures.OpenAir : mirror).Use(2);
 
     static Point[] Packed(StillRoom room)
     {

@@ -51,6 +51,8 @@ public class LevelSteps : Component
     int shown,
         seen;
 
+    bool wasHidden;
+
     /// <summary>The things that the instruction speaks of.</summary>
     public List<WantedThing> Wanted => steps[shown].things;
 
@@ -65,12 +67,17 @@ public class LevelSteps : Component
         seen = FirstToDo();
         if (seen != before || Player.IsDown)
             return;
-        if (seen != shown)
+        var isHidden = HideSystem.instance is { isHidden: true };
+        if ((seen != shown || isHidden != wasHidden) && steps[seen].hidingPlace is { } place)
         {
-            if (steps[seen].hidingPlace is { } place)
+            if (isHidden)
+                Hub.mhud.instructionManager.Reword(seen, "Stay hidden and watch");
+            else
                 NameHidingPlace(seen, place);
-            HintUpdateUtility.Show(shown = seen);
         }
+        wasHidden = isHidden;
+        if (seen != shown)
+            HintUpdateUtility.Show(shown = seen);
         if (steps[shown].SaysNow is { } says)
             Hub.mhud.instructionManager.Reword(shown, says);
         FootstepsGuideManager.instance?.KeepWithin(steps[shown].firstTarget, steps[shown].targetCount);
@@ -89,6 +96,17 @@ public class LevelSteps : Component
         foreach (var wanted in steps.SelectMany(step => step.things).Where(wanted => wanted.thing == lost))
             wanted.thing = fresh;
     }
+
+    /// <summary>Something that he carries and has yet to use.</summary>
+    public ItemName NextToUse =>
+        steps
+            .Find(static step =>
+                step.carried != ItemName.NONE
+                && !step.marks.Exists(static mark => mark.Active)
+                && Hub.inventoryManager.IsItemInInventory(step.carried)
+            )
+            ?.carried
+        ?? ItemName.NONE;
 
     int FirstToDo()
     {

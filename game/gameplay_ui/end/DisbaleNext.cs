@@ -1,6 +1,8 @@
-/// <summary>On the Next button: there is none after the last level of a chapter, nor after a special one.</summary>
+/// <summary>On the Next button: after the last level of a chapter, and after a special one, the way to the chapters takes its place.</summary>
 public class DisbaleNext : Component
 {
+    public SceneObject? chapters;
+
     protected override void OnStart()
     {
         if (Constant.isEventsBasedGame || EpisodeMetaManager.instance is not { } episodes)
@@ -9,6 +11,9 @@ public class DisbaleNext : Component
             episodes.IsLastLevelOfEpisode(Constant.currentEpisode, Constant.CurrLevel)
             || episodes.IsSpecialLevel(Constant.currentEpisode, Constant.CurrLevel)
         )
+        {
             Object.Active = false;
+            chapters.Switch(true);
+        }
     }
 }

@@ -213,6 +213,17 @@ public class LevelComplete : EndScreen
         Object.Destroy();
     }
 
+    public void OnChaptersPressed()
+    {
+        if (MeetsOffer(OnChaptersPressed))
+            return;
+        ShowLeavingAd();
+        Tidy();
+        Constant.Count = 1;
+        Leave(SceneNames.LevelSelectionScreen, waitBGSimple);
+        Object.Destroy();
+    }
+
     public void OnRetryPressed()
     {
         Sound.IsPaused = false;

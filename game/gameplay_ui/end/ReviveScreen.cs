@@ -5,7 +5,8 @@ public class ReviveScreen : Component
 {
     const float StepSeconds = 0.05f,
         Comfort = 0.5f,
-        SecondsToGetAway = 15;
+        SecondsToGetAway = 15,
+        SecondsWhileHidden = 2;
 
     public SceneObject? pointForEnemyRespawn,
         pointForEnemyRespawn2;
@@ -110,7 +111,6 @@ public class ReviveScreen : Component
                 reviveFiller.FillAmount += Comfort;
             Constant.LogDesignEvent("Gameplay:EscapeScreen:rAdDisplay");
             isWatchedAdForRevive = false;
-            Later(nameof(Revive), 1);
         }
         else
             mediationHandler?.LoaddAllRad();
@@ -121,6 +121,8 @@ public class ReviveScreen : Component
     {
         Logger.Log("Rad for Revive Completed.");
         isWatchedAdForRevive = true;
+        // Not a moment later, or the page would come back and offer him the ad that he has just seen.
+        Revive();
     }
 
     public void Revive()
@@ -189,8 +191,9 @@ public class ReviveScreen : Component
         Screen.ToggleSecondaryCameraExplicit(true);
         Hub.playerController?.controller3DExample.SetFar(35, true);
         she.NavAgent.Enabled = true;
-        // She looks for him there first, or she would be back on him before he has done anything.
-        Hub.wayPointMovement.ResumeAfter(SecondsToGetAway);
+        // She looks for him there first, or she would be back on him before he has done anything. Who is in his hiding place has got away,
+        // and only waits for her.
+        Hub.wayPointMovement.ResumeAfter(HideSystem.instance is { isHidden: true } ? SecondsWhileHidden : SecondsToGetAway);
         she.Object.Active = true;
         she.alert.lineOfSight.ResetMeMethod(0);
     }

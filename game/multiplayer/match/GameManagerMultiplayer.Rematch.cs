@@ -103,5 +103,8 @@ public partial class GameManagerMultiplayer
         foreach (var box in mLevelDataMultiplayer.mCollectable)
             box.Get<InteractableMultiplayer>()!.PutBack();
         Screens.gameModePopup.Active = true;
+        // He has just read it, and the bot needs no time for her traps.
+        if (isLocalMultiplayer)
+            Screens.gameModePopup.Get<GameModePopup>()!.Launch();
     }
 }

@@ -7,6 +7,9 @@ public partial class GameManagerMultiplayer : Component
 {
     public const int MatchSeconds = 300;
 
+    /// <summary>So long the bot minds her own business, and the thief finds his way.</summary>
+    const float HeadStart = 30;
+
     public enum Stage
     {
         Searching,
@@ -202,8 +205,9 @@ public partial class GameManagerMultiplayer : Component
         Hub.neighbourController = BotClone.Get<NeighbourController>()!;
         Hub.multiplayerNeighbor = BotClone;
         var route = BotClone.Get<WayPointMovement>()!;
-        route.Init(2);
+        route.Init(HeadStart);
         route.wayPointsData[0]!.Object.Detach();
+        BotClone.Get<EnemyAnimationController>()!.ChangeAnimationState(Enemy_States.Excercise);
     }
 
     // -- during the match

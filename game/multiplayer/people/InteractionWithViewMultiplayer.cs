@@ -18,8 +18,14 @@ public class InteractionWithViewMultiplayer : InteractionWithView
             box?.GiftBoxDetected(false);
         box = now;
         box?.GiftBoxDetected(true);
-        return box != null ? Use.Steal : base.Decide(seen);
+        return box != null ? Use.Steal
+            : seen != null && StaysShut(seen) ? Use.Nothing
+            : base.Decide(seen);
     }
+
+    /// Nobody hides or jumps in a match, so no wardrobe and no window offers itself.
+    static bool StaysShut(SceneObject seen) =>
+        HidingSpot.At(seen) != null || seen.InParents<InteractableDoor>() is { itemName: ItemName.WINDOWS };
 
     public override void Press()
     {

@@ -8,8 +8,12 @@ public class Intruder : Component
 
     protected override void Collided(Collision collision)
     {
-        // Against a person, her own reach decides.
-        if (isLocalMultiplayer && collision.Other.Tag == Constant.TAG.ENEMY)
-            HUD.Instance!.LevelFailed(1, LevelFailCase.PrankFailed);
+        // Against a person, her own reach decides. Whom she holds already he can't run into once more: that would cut her film short.
+        if (
+            isLocalMultiplayer
+            && collision.Other.Tag == Constant.TAG.ENEMY
+            && !HUD.Instance!.IsPending(nameof(HUD.showLevelFailPopupMultiplayer))
+        )
+            InLevel.Hub.neighbourController.onLevelFailed(isPlayerCaughtByTeacher: true);
     }
 }

@@ -1,11 +1,13 @@
 using static CentralVariables;
 
-/// <summary>The search for an opponent, second by second, and then the two of them face to face. After half a minute alone, the bot plays.</summary>
+/// <summary>The search for an opponent, second by second, and then the two of them face to face. With nobody there, the bot plays.</summary>
 public class ConnectingPopupTextHandling : Component
 {
     const int SearchSeconds = 30,
+        SecondsAlone = 8,
         TextEvery = 3,
-        VersusSeconds = 5;
+        VersusSeconds = 5,
+        SecondsToFaceTheBot = 2;
 
     [Required]
     public MultiplayerUIController multiplayerUIController = null!;
@@ -57,7 +59,9 @@ public class ConnectingPopupTextHandling : Component
     IEnumerator<Wait> TimerForConnectingPopUp()
     {
         var connection = PhotonConnectionManager.instance!;
-        for (mTimer = 0; mTimer < SearchSeconds; mTimer++)
+        // Whoever plays on a server of many is worth a wait.
+        var seconds = Network.Server == null || Network.IsOnlyHere ? SecondsAlone : SearchSeconds;
+        for (mTimer = 0; mTimer < seconds; mTimer++)
         {
             mtimerText.Text = mTimer.ToString();
             if (mTimer % TextEvery == 0 && mTimer / TextEvery < texts.Count)
@@ -66,12 +70,20 @@ public class ConnectingPopupTextHandling : Component
             RetryPanel.Active = !connection.isConnecting;
         }
         mtimerText.Text = mTimer.ToString();
-        connection.InternetConnectionDoubleCheck();
         yield return Wait.Seconds(1);
+        PlayTheBot();
+    }
+
+    /// <summary>The search is over, or he doesn't want to wait for it.</summary>
+    public void PlayTheBot()
+    {
+        Stop(nameof(TimerForConnectingPopUp));
+        var connection = PhotonConnectionManager.instance!;
+        connection.InternetConnectionDoubleCheck();
         if (!connection.isInternetAvailable)
         {
             multiplayerUIController.InternetNotAvailablePopup.Active = true;
-            yield break;
+            return;
         }
         Constant.LogDesignEvent("Multiplayer:Connect:MatchNotFound");
         connection.CloseRoom();
@@ -99,7 +111,7 @@ public class ConnectingPopupTextHandling : Component
         VSText.Active = true;
         yield return Wait.Seconds(0.5f);
         Tween.Scale(VSText, Vector3.One, new() { Time = 0.8f, Ease = Ease.OutBounce });
-        yield return Wait.For(Run(Countdown.On(startingTimerText, VersusSeconds)));
+        yield return Wait.For(Run(Countdown.On(startingTimerText, isLocalMultiplayer ? SecondsToFaceTheBot : VersusSeconds)));
         multiplayerUIController.ShowGameModePopup();
     }
 

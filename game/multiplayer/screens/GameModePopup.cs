@@ -1,6 +1,6 @@
 using static CentralVariables;
 
-/// <summary>Tells the player who he is in this match, and lets him in ten seconds later.</summary>
+/// <summary>Tells the player who he is in this match, and lets him in ten seconds later. Nobody waits with him for the bot, so there he may start at once.</summary>
 public class GameModePopup : Component
 {
     const int Seconds = 10;
@@ -8,6 +8,10 @@ public class GameModePopup : Component
     [Required]
     public SceneObject theifPanel = null!,
         NeighborPanel = null!;
+
+    /// <summary>Lets him in at once.</summary>
+    [Required]
+    public SceneObject startButton = null!;
 
     [Required]
     public Label timerText = null!;
@@ -21,21 +25,27 @@ public class GameModePopup : Component
     float shownAt;
 
     /// <summary>Of the other player's countdown too, which goes on when this one is left.</summary>
-    public float SecondsLeft => MathF.Max(0, shownAt + Seconds - Time.Now);
+    public float SecondsLeft => isLocalMultiplayer ? 0 : MathF.Max(0, shownAt + Seconds - Time.Now);
 
     protected override void OnEnabled()
     {
         shownAt = Time.Now;
         theifPanel.Active = GAME_MODE == MP_MODE.Theif;
         NeighborPanel.Active = GAME_MODE == MP_MODE.Neighbor;
+        startButton.Active = isLocalMultiplayer;
         Constant.IsGiftBoxAlreadyCollected = false;
         Constant.LogDesignEvent("Multiplayer:Objective");
-        Run(Launch());
+        Run(LaunchInTime());
     }
 
-    IEnumerator<Wait> Launch()
+    IEnumerator<Wait> LaunchInTime()
     {
         yield return Wait.For(Run(Countdown.On(timerText, Seconds)));
+        Launch();
+    }
+
+    public void Launch()
+    {
         mUIController.ShowGameLaunchPopup();
         Object.Active = false;
         mGameManagerMultiplayer.launchControls();

@@ -80,7 +80,8 @@ public partial class MultiplayerUIController : Component
         Assistant.Active = true;
         AssistantText.Text = IsThief ? "Find one of her gift boxes." : "Catch the thief!";
         EnableControls();
-        TutorialPopup.Active = true;
+        // This match counts already.
+        TutorialPopup.Active = PreferenceManager.getPlayedMultiplayer() <= 1;
         Run(nameof(LevelTimer));
         // A neighbour who is quick with her traps is in the house before the thief's countdown ends.
         Later(nameof(checkErrorInGameplay), CheckAfter + gameModePopup.Get<GameModePopup>()!.SecondsLeft);

@@ -94,6 +94,15 @@ public class ItemsHolder : Component
         item.isInteractable = false;
         if (!item.isPlaceableItem)
             DestroyItem(item, false);
+        TakeNextToUse();
+    }
+
+    /// <summary>His hands are free now for what the level wants next, if he has it.</summary>
+    void TakeNextToUse()
+    {
+        var next = World.Find<LevelSteps>()?.NextToUse ?? ItemName.NONE;
+        if (next != ItemName.NONE && !Pockets.currentItem.Exists())
+            Pockets.SelectItem(Array.FindIndex(Pockets.inventoryItems, item => item.Exists() && item.itemName == next));
     }
 
     /// <summary>Lays it down.</summary>

@@ -84,8 +84,8 @@ public partial class AnimationEvents
     {
         if (IsSingle && Hub.playerCam?.Get<Camera>() is { } eye)
             eye.Far = 1;
-        if (IsSingle)
-            TurnToFreeSpace(Hub.neighbourController.Object);
+        if (neighbor != null)
+            TurnToFreeSpace(neighbor);
         FailCamera.Switch(true);
     }
 

@@ -3,7 +3,15 @@ public partial class WayPointMovement
 {
     const float WalkingPace = 1.5f;
 
+    /// Then no way round him is left, and she comes past him after all: he can't lock her in by standing in a door.
+    const int MostDetours = 40;
+
+    /// Whoever has hardly moved since her last walk is passed a metre nearer each time, until she finds him.
+    const float StaysWithin = 3;
+
     readonly List<Vector3> wayThere = [];
+    Vector3 heWasAt;
+    float detour;
 
     WayPoint? WanderPoint => wayPointsData.ElementAtOrDefault(0);
 
@@ -11,13 +19,19 @@ public partial class WayPointMovement
     {
         // He may be in the air, or stand on a piece of furniture.
         center.Y = Navigation.Nearest(center, 3)?.Y ?? center.Y;
-        while (true)
+        detour = Vector3.Distance(center, heWasAt) < StaysWithin ? detour - 1 : passesHimAt;
+        heWasAt = center;
+        for (var tries = 0; ; tries++)
         {
             var aside = Chance.InSphere(1) * range;
             // From any higher the floor would be just out of reach, and she would look for a place for ever.
             var spot = center + aside with { Y = MathF.Min(0.1f * range, 0.5f) };
             // Beyond the fence there is ground too, but no way to it: she would stop at the fence for good.
-            if (FloorNear(spot) is not { } place || !Navigation.Path(Position, place, wayThere))
+            if (
+                FloorNear(spot) is not { } place
+                || !Navigation.Path(Position, place, wayThere)
+                || tries < MostDetours && ComesTooNear(center)
+            )
             {
                 yield return Wait.Seconds(0.1f);
                 continue;
@@ -52,6 +66,20 @@ public partial class WayPointMovement
 
     /// While he stands halfway up the stairs, both floors are out of reach: then the lower one counts.
     static Vector3? FloorNear(Vector3 spot) => Navigation.Nearest(spot, 1) ?? Navigation.Nearest(spot - Vector3.UnitY * 1.6f, 1);
+
+    /// If she is nearer already, any way that leads on and not towards him is right.
+    bool ComesTooNear(Vector3 him)
+    {
+        var nearest = MathF.Min(detour, Vector3.Distance(Position, him) - 0.5f);
+        for (var i = 1; i < wayThere.Count; i++)
+        {
+            var (from, step) = (wayThere[i - 1], wayThere[i] - wayThere[i - 1]);
+            var along = Math.Clamp(Vector3.Dot(him - from, step) / MathF.Max(step.LengthSquared(), 1e-6f), 0, 1);
+            if (Vector3.Distance(him, from + step * along) < nearest)
+                return true;
+        }
+        return false;
+    }
 
     /// Whatever stopped her took her pace, and a wanderer has no task that gives it back.
     void WalkOn(Agent agent)

@@ -42,6 +42,9 @@ public partial class WayPointMovement : Component
     public float minDistanceFromPlayer,
         maxDistanceFromPLayer = 10;
 
+    /// <summary>While she wanders and hasn't noticed him, her way leads past him at this distance or more.</summary>
+    public float passesHimAt;
+
     /// <summary>Her opening shot fills the screen.</summary>
     public bool isCameraEnlarged;
 
