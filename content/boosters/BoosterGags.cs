@@ -20,12 +20,20 @@ static class BoosterGags
         gloom = "5B3F78",
         water = "8FD6FF";
 
+    /// <summary>Open and shut, till the film is over.</summary>
+    static readonly string Chatter = string.Join(
+        " | ",
+        Enumerable.Range(0, 20).Select(i => FormattableString.Invariant($"{i * 0.09:0.00} {nameof(UpperTeeth)} turn {i % 2 * -28} 0 0"))
+    );
+
     [Template("Boosters/Laughing")]
     static SceneObject LaughingGas()
     {
+        Spot held = On(0.27, 1.42, 0.42, -8);
         SceneObject cork = Prop(Cork),
             flask = Prop(YellowFlask, thrown).With(cork),
-            tears = Effect(Trace.Tears);
+            tears = Effect(Trace.Tears, size: 0.55),
+            teeth = Group("Teeth", default, Prop(LowerTeeth), Prop(UpperTeeth)).Hidden();
         return Spell(
             "Laughing",
             Laughing,
@@ -38,9 +46,14 @@ static class BoosterGags
                 At(1.7, Flies(cork, (0.5, 0, 1.2), 0.8, arc: 1.4), Bang("balloon_pop", 2), Plays("shock_still")),
                 At(1.7, Burst(Trace.Dust, atHerFeet.Up(0.5), 0.9, yellow), Burst(Trace.Dust, face, 0.8, yellow)),
                 At(2.4, CloseUp().From(10), Plays("bo_holds_it"), Stain("fff0b0", Stained.Face, 0.5)),
-                At(3.3, Wide().From(15).Room(0.95), Plays("bo_roars"), Says("vorla_laugh"), Wears(tears), Shake(3)),
-                At(4.9, CloseUp().From(-12), Hide(tears), LooksAtCamera(), Plays("bo_holds_it"), Says("vorla_hm")),
-                At(5.7, Plays("bo_roars"), LooksAway(), Show(tears), Says("vorla_laugh"), Hear("squeak_toy"))
+                At(3.1, Medium().From(25).Room(1.1), Plays("bo_roars"), Says("vorla_laugh"), Wears(tears), Shake(3)),
+                // Her teeth find it funnier than she does.
+                At(4.1, CloseUp(held.Around(0.13)).From(6).Room(1.05), Hide(tears), Hear("balloon_pop"), Shake(2)),
+                At(4.1, Stands((0.03, 1.52, 0.3)).By(teeth), Show(teeth), Slides(held, 0.35, arc: 0.2).By(teeth)),
+                At(4.2, Plays("bo_gummy"), Reaches(Bone.RightHand, held.Up(-0.06), 0.2)),
+                At(4.5, Turns(held.Yaw, 0).By(teeth), LooksAt(teeth), Hear("vorla_laugh")),
+                At(4.5, Acts(teeth, Chatter)),
+                At(5.5, LooksAtCamera())
             ),
             lasts: 16,
             [Plays("laugh"), .. Every(4, 16, () => Says("vorla_laugh"))]
@@ -50,7 +63,7 @@ static class BoosterGags
     [Template("Boosters/Sneezing")]
     static SceneObject SneezingGas()
     {
-        SceneObject flask = Prop(GreenFlask, thrown, 0.75),
+        SceneObject flask = Prop(GreenFlask, thrown, 0.8),
             nose = Prop(RedNose).Hidden(),
             spray = Effect(Trace.Spray, size: 1.3, color: "D8F2C0");
         return Spell(
@@ -59,7 +72,7 @@ static class BoosterGags
             green,
             Film(
                 6,
-                At(0, Medium(flask).From(40), Plays("bo_sniffing"), FliesOnto(flask, Bone.RightHand, 0.35, arc: 0.2), Hear("throw")),
+                At(0, Medium(flask).From(-40), Plays("bo_sniffing"), FliesOnto(flask, Bone.RightHand, 0.35, arc: 0.2), Hear("throw")),
                 At(0.4, Hangs(flask, Bone.RightHand, (0, -0.08, 0.04)), Hear("pick_up"), Medium(flask).From(-30)),
                 At(1.1, Hear("spray_puff"), Burst(Trace.Dust, face, 0.35, green)),
                 At(
@@ -78,10 +91,12 @@ static class BoosterGags
                     Slides((0, 0, -0.3), 0.35, arc: 0.35)
                 ),
                 At(3.5, Hide(spray), Hear("glass_clink")),
-                At(4, CloseUp().From(-15).Room(1.1), Says("vorla_dizzy"), Grows(nose, 1.9, 1.1), Wobbles(nose, 0.12, 1.1, 7)),
-                At(5.1, Flies(nose, (0.45, 0, 1.1), 0.7, arc: 0.6), Bang("balloon_pop", 2), Plays("shock_still"), LooksAtCamera()),
-                // And here comes the next one.
-                At(5.55, LooksAway(), Plays("bo_run_up"), Says("vorla_gasp"))
+                At(4, CloseUp(On(0, 1.6, 0.2).Around(0.22)).From(-52).Room(1.1), Says("vorla_dizzy"), Grows(nose, 1.35, 0.8)),
+                // What goes up comes down, and it isn't empty yet.
+                At(4.5, Stands((0, 2.5, 0.1)).By(flask), FliesOnto(flask, Bone.Head, 0.35, arc: 0, above: 0.2), Hear("fall_whistle")),
+                At(4.87, Hangs(flask, Bone.Head, (0, 0.085, 0.47), pitch: -90), Grows(nose, 1, 0), Bang("bonk", 2), Plays("shock_still")),
+                At(5.1, Wobbles(flask, 0.15, 0.5, 6), Burst(Trace.Dust, face.Ahead(0.1), 0.25, green)),
+                At(5.5, Plays("bo_run_up"), Says("vorla_gasp"))
             ),
             lasts: 16,
             [Plays("bo_sneezes"), .. Every(2.6, 15, () => At(1.15, Says("vorla_sneeze"), Burst(Trace.Dust, face.Up(-0.3), 0.4, green)))]
@@ -142,7 +157,8 @@ static class BoosterGags
             cloud = Prop(RainCloud, (0, 2.45, 0.1), 1.2).Hidden(),
             flower = Prop(StockProps.Daisy, (0.6, 0, 0.45));
         cloud.With(Effect(Trace.Rain, color: water));
-        var dusk = Light("7A4FD0", (0, 1.9, 1), strength: 1.6, reach: 4);
+        SceneObject dusk = Light("8E86C8", (0, 1.9, 1), strength: 0.7, reach: 3),
+            bolt = Prop(Bolt, (0, 2.02, 0.14)).Hidden();
         return Spell(
             "WednesdayDancing",
             WednesdayDancing,
@@ -166,6 +182,7 @@ static class BoosterGags
                 At(3.2, Every(0.4, 3.2, () => Hear("gloomy_step"))),
                 At(4.2, Spins(flower, 0, 0, -78, 0.6), Stain("8a7a60", seconds: 0.6).By(flower), Hear("fall_whistle", 0.6)),
                 At(5, Medium(cloud).From(-8), Plays("bo_deadpan"), Hide(cloud.Child(0))),
+                At(5.2, Show(bolt), At(0.3, Hide(bolt))),
                 At(5.2, Bang("thunder"), Burst(Trace.Sparks, (0, 2.05, 0.1), 1.2, "FFE27A"), LooksAtCamera()),
                 At(5.2, Hangs(Prop(School.Looks.Singed, size: 0.95).Hidden(), Bone.Head, (0, 0.15, 0.15)), Wears(Trace.Smoke))
             ),
@@ -202,7 +219,7 @@ static class BoosterGags
                 At(1.8, Wide(balloons).From(20)),
                 At(2, Hear("balloon_pop"), Burst(Trace.Pow, (0.1, 2.9, 0.1), 0.5), Spins(bucket, 0, 0, 170, 0.2)),
                 At(2.15, Show(pour), Bang("splash_big", 5), Plays("flail"), Says("vorla_scream")),
-                At(2.25, Burst(Trace.Splash, (0, 0, 0), 1.2), Show(puddle), Frosted()),
+                At(2.25, Burst(Trace.Splash, (0, 0, 0), 1.2), Show(puddle), Splashed(water, 0.45), Frosted(0.35, Stained.Face)),
                 At(
                     2.25,
                     [
@@ -308,8 +325,38 @@ static class BoosterGags
 
     static void RedNose(MeshBuilder m)
     {
-        m.Use(Surfaces.Gloss, "E8352E");
-        m.Ball(0, 0, 0, 0.095, 4);
+        // Swollen, with nostrils, and it runs out into her own.
+        m.Use(Surfaces.Satin, "EE5A48");
+        m.Puff(0, 0, 0, 0.1, 0.092, 0.1, 2, 6);
+        m.Puff(-0.04, -0.016, -0.014, 0.056, 0.05, 0.06, 2, 5);
+        m.Puff(0.04, -0.016, -0.014, 0.056, 0.05, 0.06, 2, 5);
+        m.Use(Surfaces.Satin, "F0937C");
+        m.Tube(Curve.Through(4, (0, 0.02, 0.012), (0, 0.052, -0.02), (0, 0.085, -0.05)), 0.03, swell: t => 1.15 - t * 0.6);
+    }
+
+    /// <summary>From a cloud to her bun.</summary>
+    static void Bolt(MeshBuilder m)
+    {
+        m.Use(Surfaces.Glow, "FFE55A");
+        m.Tube(Curve.Line((0.06, 0.42, 0), (-0.09, 0.2, 0.02), (0.07, 0.18, 0.02), (-0.04, -0.04, 0)), 0.045, 5, swell: t => 1.2 - t);
+    }
+
+    static void LowerTeeth(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, "F0708C");
+        m.Tube(Curve.Through(5, (-0.075, 0, -0.03), (-0.066, 0, 0.045), (0, 0, 0.085), (0.066, 0, 0.045), (0.075, 0, -0.03)), 0.024);
+        m.Use(Surfaces.Gloss, "B8304A");
+        m.Puff(0, 0.01, 0.005, 0.12, 0.04, 0.13, 2.4, 4);
+        m.Use(Surfaces.Gloss, Palette.Ivory);
+        for (var i = -3; i <= 3; i++)
+            using (m.At(Math.Sin(i * 0.44) * 0.074, 0.03, Math.Cos(i * 0.44) * 0.085 - 0.002, i * 25))
+                m.Puff(0, 0, 0, 0.032, 0.04, 0.02, 4, 3);
+    }
+
+    static void UpperTeeth(MeshBuilder m)
+    {
+        using var _ = m.Tipped(0, 0.085, 0, roll: 180);
+        LowerTeeth(m);
     }
 
     static void MirrorBall(MeshBuilder m)

@@ -148,7 +148,7 @@ static class CatFilms
                 Show(cat),
                 Stands(sits).By(cat),
                 Plays("whisk_seeing_stars").By(cat),
-                CloseUp(sits.Up(0.75).Around(0.18), sits.Up(-0.05).Around(0.2)).By(cat).From(-20, above: 10)
+                CloseUp(sits.Up(0.75).Around(0.1), sits.Up(-0.2).Around(0.1)).By(cat).From(-20, above: 8).Room(0.78)
             ),
             At(0.15, Hangs(bump, head, (0, 0.13, -0.02)), Pops(bump, 1, 0.5), Hear("slide_whistle", 0.6)),
             At(0.6, Hear("boing_small"), Wobbles(bump, 0.2, 0.8, 5)),
@@ -159,12 +159,12 @@ static class CatFilms
     /// <summary>She looks for it everywhere but in the box that has feet.</summary>
     public static Reel LooksPastTheBox()
     {
-        Spot stands = On(0.1, 0, 1.1, 180),
-            nearer = On(0.06, 0, 0.6, 180),
+        Spot stands = On(0.95, 0, 0.85, 180),
+            nearer = On(0.62, 0, -0.3, 180),
             lifted = nearer.Up(0.17);
         var box = Prop(CatLooks.CardboardBox, stands).Hidden();
         var cat = Copy("People/Cat", stands, 1.3).Hidden();
-        Role behindHer = On(0.08, 0.3, 0.5).Around(0.42);
+        Role beside = nearer.Up(0.35).Around(0.4);
         return Film(
             2.95,
             At(
@@ -173,20 +173,15 @@ static class CatFilms
                 Stands(stands.Up(0.17)).By(box),
                 Stands(stands).By(cat),
                 Turns(180, 0),
-                Plays("peer+face:m_suspect"),
-                Medium().From(10).Room(1.05)
+                Plays("whisk_peeks"),
+                Medium(beside).From(5, above: 4).Room(0.95).OrMirrored()
             ),
-            At(0.7, Plays("peer~+face:m_suspect")),
-            At(
-                1.1,
-                Plays("cat_walk", 1.6).By(cat),
-                Slides(lifted, 1.05).By(box),
-                Slides(nearer, 1.05).By(cat),
-                Insert(behindHer).From(100, above: 3).OrMirrored(),
-                Hear("cat_paws")
-            ),
-            At(2.15, LooksRoundAt(box), Plays("b_loaf").By(cat), Slides(nearer, 0.08).By(box), Hear("thud_body", 0.5)),
-            At(2.2, Wide(behindHer).From(60, above: 4).OrMirrored(), Plays("whisk_shrugs+face:m_suspect")),
+            At(0.1, Plays("cat_walk", 1.6).By(cat), Slides(lifted, 1.1).By(box), Slides(nearer, 1.1).By(cat), Hear("cat_paws")),
+            At(1, Plays("whisk_peeks2")),
+            At(1.25, LooksAt(box), Plays("b_loaf").By(cat), Slides(nearer, 0.08).By(box), Hear("thud_body", 0.5)),
+            At(2, LooksAway(), Plays("whisk_peeks+face:m_stern"), Slides(lifted, 0.12).By(box), Plays("b_sit+face:m_laugh").By(cat)),
+            At(2, TurnsToCamera(0.15).By(box), TurnsToCamera(0.15).By(cat)),
+            At(2.1, LooksAtCamera().By(cat), Hear("purr")),
             At(2.9, LooksAway(), Hide(box, cat))
         );
     }
@@ -265,8 +260,10 @@ static class CatFilms
     }
 
     /// <summary>Head over heels into the air, down on its seat, round like a top; and then it lets the cat know what it thinks.</summary>
-    public static Reel DogIsBowled() =>
-        Film(
+    public static Reel DogIsBowled()
+    {
+        var wool = Prop(CatItems.Ball.Look, size: 1.1).Hidden();
+        return Film(
             3.5,
             At(
                 0,
@@ -287,9 +284,14 @@ static class CatFilms
                 Hear("slide_whistle", 0.6)
             ),
             At(1.6, Wears(Trace.Stars, 0.7), Hear("dizzy", 0.6)),
-            At(2.4, CloseUp().From(6, above: 2).Room(1.2), Plays("whisk_shakes")),
-            At(2.85, Plays("whisk_offended+face:b_sitdog"), LooksAtCamera(), Hear("dog_growl"))
+            At(2.1, CloseUp(On(0, 0.95, 0.2).Around(0.1)).From(6, above: 2).Room(1.05), Plays("whisk_looks_up"), Hear("fall_whistle")),
+            // The ball went up, too.
+            At(2.1, Stands((0, 1.9, 0.2)).By(wool), FliesOnto(wool, Bone.Head, 0.45, arc: 0, above: 0.22)),
+            At(2.57, Hangs(wool, Bone.Head, (0, 0.2, 0)), Bang("bonk", 3), Plays("whisk_offended"), Wobbles(wool, 0.25, 0.6)),
+            At(2.95, LooksAtCamera(), Hear("dog_growl")),
+            At(3.48, Hide(wool))
         );
+    }
 
     /// <summary>It seems to have missed her. It has only gone high.</summary>
     public static Reel Soaked()
@@ -332,14 +334,14 @@ static class CatFilms
             ),
             At(
                 3.1,
-                CloseUp().From(8).Room(1.25),
+                CloseUp().From(-14).Room(1.1),
                 Plays("skygaze+face:m_shock"),
                 Hear("fall_whistle"),
                 Stands((0.1, 2.5, 0.15)).By(fish),
                 FliesOnto(fish, Bone.Head, 0.7, arc: 0, above: 0.12)
             ),
             // It lived in the balloon, and comes down last.
-            At(3.87, Plays("whisk_drenched+face:m_shock"), Hangs(fish, Bone.Head, (0.02, -0.025, 0.12)), Hear("squeak_toy")),
+            At(3.87, Plays("whisk_drenched+face:m_shock"), Hangs(fish, Bone.Head, (0.2, 0.04, 0.04), roll: 75), Hear("squeak_toy")),
             At(4, Wobbles(fish, 0.25, 1.5, 5)),
             At(5.1, GoesForTheCat)
         );
@@ -350,9 +352,8 @@ static class CatFilms
     {
         SceneObject cake = Prop(PowerUps.Cake.Look, default, 1.2).Hidden(),
             more = Prop(PowerUps.Cake.Look, default, 1.2).Hidden();
-        var cream = Prop(Splats.OnFace, default, 1.08).Hidden();
+        var cream = Prop(Splats.WhippedOnFace, default, 1.08).Hidden();
         var cherry = Prop(CatLooks.Cherry, default, 1.2).Hidden();
-        cream.Get<Model>()!.Materials = [.. Enumerable.Repeat(icing, 4)];
         return Film(
             5.8,
             At(0, Medium(head.Ahead(0.5)).From(68), Plays("stand+face:m_happy"), Comes(cake)),
@@ -399,17 +400,11 @@ static class CatFilms
             );
     }
 
-    static readonly Material icing = new("Icing")
-    {
-        Tint = "F0F8FF",
-        Glow = 0.45f,
-        Roughness = 0.4f,
-    };
-
     /// <summary>She catches it, and eats it. Then she runs, for as long as the game lets her.</summary>
     public static Reel Spiced()
     {
         var burger = Prop(PowerUps.Burger.Look, default, 0.8).Hidden();
+        var steam = Effect(Trace.EarSteam);
         return Film(
             5,
             At(
@@ -423,14 +418,15 @@ static class CatFilms
             At(1.1, Plays("chew+face:say_a")),
             At(1.5, Hide(burger), Hear("eat"), Burst(Trace.Crumbs, head.Up(-0.1), 0.6), Plays("whisk_munch")),
             At(2.3, CloseUp().From(8), Plays("shock_still"), Stain("ff7a60", Stained.Face, 0.8), Hear("boil"), Wears(Trace.Sweat)),
-            At(2.9, Wears(Trace.EarSteam), Hear("slide_whistle")),
+            At(2.9, Wears(steam), Hear("slide_whistle")),
             At(
                 3.4,
-                Medium(head.Ahead(0.8)).From(55).Room(1.15),
+                Medium(head.Ahead(0.7)).From(80).Room(1).OrMirrored(),
+                Hide(steam),
                 Hear("ignite"),
                 Shake(5),
                 Plays("whisk_burns"),
-                Wears(Trace.FireBreath, 0.9),
+                Wears(Trace.FireBreath, 0.75),
                 Says("vorla_scream_long")
             ),
             At(4.95, Event(nameof(AiLocomotion.GetRandomWaypointForBurgerEndRun)))
@@ -495,12 +491,12 @@ static class CatFilms
             At(
                 4.5,
                 LetsGo(Bone.RightFoot),
-                Wide().From(35).Room(0.92),
-                Plays("whisk_hops"),
+                Plays("kid_sat+face:m_cry"),
                 Says("vorla_bear_trap"),
                 Wears(Trace.Tears),
-                Slides(toe.Shifted(0, -0.07, 0.3), 0.2, arc: 0.15).By(iron)
+                Slides(toe.Shifted(0.42, -0.07, 0.1), 0.2, arc: 0.15).By(iron)
             ),
+            At(4.75, Medium(iron).From(15).Room(0.95)),
             At(5.9, Hide(iron), GoesForTheCat)
         );
     }

@@ -56,7 +56,7 @@ static class TraceLooks
             Trace.Sweat => (Bone.Head, (0, 0.26, 0.08)),
             Trace.EarSteam => (Bone.Head, (0, 0.14, 0)),
             Trace.FireBreath or Trace.Spray or Trace.Snores => (Bone.Head, (0, 0.03, 0.17)),
-            Trace.Stars => (Bone.Head, (0, 0.4, 0)),
+            Trace.Stars => (Bone.Head, (0, 0.46, 0)),
             Trace.Bees => (Bone.Head, (0, 0.22, 0)),
             Trace.BathCap => (Bone.Head, (0, 0.24, -0.02)),
             Trace.Foam or Trace.Bubbles or Trace.Stink or Trace.Fire => (Bone.Chest, default),
@@ -163,7 +163,7 @@ static class TraceLooks
                     Emit(Specks.Jet(water, speed: 1.5f, spread: 4, life: 0.75f, across: 0.12f), pitch: 58, at: new(0, Bun, 0), yaw: yaw);
                 break;
             case Trace.Rain:
-                var rain = Specks.Drops(water, rate: 34, speed: 2.2f, spread: 5, life: 0.6f, across: 0.03f);
+                var rain = Specks.Drops(water, rate: 60, speed: 2.2f, spread: 5, life: 0.6f, across: 0.045f);
                 rain.Area = new(0.5f, 0, 0.34f);
                 Emit(rain, pitch: 180);
                 break;
@@ -187,7 +187,7 @@ static class TraceLooks
                 break;
             case Trace.Stars:
                 // Each turns against its ring, and so never shows its edge to who sees the face.
-                var ring = Spinning(new SceneObject("Ring").Tipped(12), 220);
+                var ring = Spinning(new SceneObject("Ring").Tipped(-10), 220);
                 for (var i = 0; i < 5; i++)
                     ring.With(Spinning(GagWords.On(0, 0, 0, i * 72).Ahead(0.28 * size).Facing(0).Put(Solid(Star)), -220));
                 whole.With(ring);

@@ -19,7 +19,8 @@ static class Getaway
         SceneObject she = Copy("People/Vorla", On(-0.25, 0, -3.4)),
             child = Group("The thief", (0.25, 0, -1.2), Copy("People/Jory"), Copy("People/Welna")),
             box = Prop(MatchPlaces.GiftBox, size: 0.8),
-            glue = Effect(Trace.Puddle, (-0.25, 0.012, 0.3), 1.3, "E8B43A");
+            glue = Effect(Trace.Puddle, (-0.25, 0.012, 0.3), 1.3, "E8B43A"),
+            bottle = Prop(ItemName.GLUE, size: 1.9).Tipped(0, 100).Hidden();
         child.Add(new Thief());
         she.Add(new Speech { Source = she.Add<AudioSource>() });
         Role head = BoneOf(child, Bone.Head);
@@ -31,10 +32,13 @@ static class Getaway
         Reel Reel() =>
             GagWords.Film(
                 4.4,
-                At(0, Show(she, child, glue), Stands(On(-0.25, 0, -3.4)), Stands((0.25, 0, -1.2)).By(child)),
+                At(0, Show(she, child), Stands(On(-0.25, 0, -3.4)), Stands((0.25, 0, -1.2)).By(child)),
                 At(0, Hangs(box, head, (0, 0.33, -0.02)), Plays("match_away").By(child), HearChild("giggle")),
                 At(0, Wide(head).From(12, above: 2), Plays("match_run"), Says("vorla_shout_leave")),
                 At(0, Walks((0.55, 0, 1.15), 1.2, clip: null).By(child), Walks((-0.25, 0, 0.25), 1.2, clip: null)),
+                // What he had in his other hand.
+                At(0.3, Stands((0, 0.6, -0.7)).By(bottle), Flies(bottle, (0.08, 0.1, 0.6), 0.4, arc: 0.25, spin: 0)),
+                At(0.6, Pops(glue, 1, 0.5), Hear("glue", 0.6)),
                 At(
                     1.2,
                     Plays("stuck"),
@@ -46,14 +50,14 @@ static class Getaway
                 ),
                 At(
                     1.2,
-                    Insert(On(-0.25, 0.12, 0.3).Around(0.36)).From(30, above: 10),
+                    Insert(On(-0.12, 0.14, 0.4).Around(0.42)).From(10, above: 14),
                     Burst(Trace.Splat, (-0.25, 0.1, 0.3), 0.5, "E8B43A")
                 ),
-                At(1.75, Medium(head, box).From(12, above: 2), Plays("shock_still"), Says("vorla_gasp"), LooksAt(box)),
+                At(1.75, Wide(head, box).From(12, above: 2).Room(0.9), Plays("shock_still"), Says("vorla_gasp"), LooksAt(box)),
                 At(2.6, Plays("kid_landed"), LooksAway(), Splashed("E8B43A", 0.4, Stained.Clothes), Bang("splat", 4)),
                 At(2.6, Burst(Trace.Splat, (-0.25, 0.2, 0.3), 0.8, "E8B43A"), HearChild("giggle")),
-                At(2.75, Medium(head, box).From(8, above: 4).Room(0.95)),
-                At(3.5, Boils(), LooksAtCamera().By(child), HearChild("giggle"))
+                At(3.2, Medium(head, box).From(8, above: 4).Room(0.9)),
+                At(3.5, Plays("kid_sat+face:m_stern"), LooksAtCamera(), LooksAtCamera().By(child), HearChild("giggle"))
             );
     }
 }

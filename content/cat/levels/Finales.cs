@@ -37,40 +37,42 @@ static class Finales
         );
     }
 
-    /// <summary>She needs a cup of tea after that. Her last mug has a crack, and leaves her with its handle.</summary>
+    /// <summary>She needs a cup of tea after that. Her last mug has a crack, and leaves her with its handle. A lady finishes her tea.</summary>
     public static Reel Mug()
     {
         const string Tea = "B98548";
         var mug = Prop(CatLooks.Mug, (0.12, 1.2, 0.42), 1.1).With(Prop(CatLooks.Cracks));
         var leak = Effect(Trace.Tears, (0.02, 1.48, 0.38), 0.8, Tea);
         Spot lips = (0.02, 1.4, 0.28);
-        var handle = Prop(CatLooks.MugHandle, lips, 1.1).Hidden();
+        SceneObject handle = Prop(CatLooks.MugHandle, lips, 1.3).Hidden(),
+            bag = Prop(CatLooks.TeaBag, size: 1.1).Hidden();
         return Film(
             4.8,
             At(
                 0,
-                Medium(mug).From(5),
+                CloseUp(mug).From(12).Room(1.05),
                 Plays("whisk_holds+face:m_bliss"),
                 Reaches(Bone.RightHand, mug, 0, (0.13, 0.1, -0.02)),
-                Wears(Trace.Sweat, 0.6),
                 Hear("vorla_hum_2")
             ),
-            At(0.7, Moves(mug, lips, 0.5)),
-            At(1.3, Hear("ice_crack"), Wobbles(mug, 0.1, 0.7, 9), Plays("whisk_holds+face:m_shock")),
-            At(1.3, CloseUp(mug).From(5), Show(leak)),
+            At(0.6, Moves(mug, lips, 0.5)),
+            At(1.2, Hear("ice_crack"), Wobbles(mug, 0.1, 0.7, 9), Plays("whisk_holds+face:m_shock"), Show(leak)),
             At(
-                2.1,
+                1.9,
                 Hide(mug, leak),
                 Show(handle),
+                Reaches(Bone.RightHand, handle, 0, (0.14, 0.1, -0.02)),
                 Hear("mug_break"),
                 Shake(5),
                 Burst(Trace.Splat, lips.Up(0.08), 0.55, Tea),
                 Burst(Trace.Crumbs, lips, 0.8, Palette.Tomato),
-                Wears(Trace.Sweat, 1.3, Tea),
+                Splashed(Tea, 0.5),
+                Hangs(bag, Bone.Head, (0.15, 0.3, 0.02)),
                 Plays("whisk_holds+face:m_disgust")
             ),
-            At(3.4, LetsGo(Bone.RightHand), Flies(handle, (0.3, 0, 0.6), 0.5, arc: 0.2)),
-            At(3.4, Medium().From(10), Plays("whisk_rage"), Boils(), Says("vorla_fleabag"))
+            At(2.7, CloseUp(handle).From(8), Moves(handle, (0.22, 1.28, 0.34), 0.3), Plays("whisk_holds+face:m_stern"), LooksAt(handle)),
+            At(3.3, LooksAtCamera(), Hear("drip")),
+            At(3.8, LooksAway(), Moves(handle, lips.Shifted(0.02, 0.04, 0), 0.35), Plays("whisk_holds+face:m_bliss"), Hear("drink"))
         );
     }
 
@@ -121,7 +123,11 @@ static class Finales
             At(1.8, Plays("b_pounce").By(cat), FliesOnto(cat, Bone.Head, 0.5, arc: 0.35, above: 0.5)),
             At(2.2, CloseUp(cat, hisFace).From(5)),
             At(2.37, Hangs(cat, Bone.Head, (0, 0.51, -0.03)), Plays("b_sit+face:m_laugh").By(cat), Hear("boing_small")),
-            At(2.6, LetsGo(Bone.RightHand), Plays("whisk_holds+face:m_furious"), Wears(Trace.EarSteam), Says("vorla_fleabag"))
+            At(2.5, FliesOnto(hat, BoneOf(cat, Bone.Head), 0.3, arc: 0.2, above: 0.1), Grows(hat, 0.6, 0.3)),
+            At(2.82, Hangs(hat, BoneOf(cat, Bone.Head), (0, 0.11, -0.01), roll: -10), Hear("desk_bell")),
+            // Now there is somebody to sing for.
+            At(2.6, LetsGo(Bone.RightHand), Plays("whisk_unamused"), Says("vorla_fleabag")),
+            At(3.4, LooksAtCamera(), LooksAtCamera().By(cat), Hear("squeak_toy"))
         );
     }
 
@@ -129,7 +135,9 @@ static class Finales
     public static Reel Diary()
     {
         var page = Prop(CatLooks.LovePage, (0.7, 2.3, 0.9));
-        var reader = Copy("People/Pudrick", On(0.62, 0, -0.12, -8)).Hidden();
+        Spot offered = (-0.24, 1.05, 0.5);
+        SceneObject reader = Copy("People/Pudrick", On(-0.52, 0.5, 0.1, 8)).Hidden(),
+            flower = Prop(StockProps.Daisy, offered.Up(-0.12), 0.9).Hidden();
         return Film(
             4.8,
             At(
@@ -148,48 +156,57 @@ static class Finales
             ),
             At(2.45, Medium().From(5).Room(1.05)),
             At(2.9, Plays("whisk_holds+face:m_shock"), Hear("sting_seen"), Stain("ff9ab8", Stained.Face, 0.5), LooksAtCamera()),
-            // P. has read it, too.
+            // He has read it, too.
             At(
                 3.4,
                 Show(reader),
-                Plays("admire").By(reader),
-                LooksAt(page).By(reader),
-                Medium(BoneOf(reader, Bone.Head)).From(8).Room(1.05),
+                Show(flower),
+                Plays("got+face:m_happy").By(reader),
+                Reaches(Bone.RightHand, offered, 0).By(reader),
+                LooksAt(BoneOf(reader, Bone.Head)),
+                CloseUp(page, BoneOf(reader, Bone.Head)).From(4).Room(0.95),
                 Hear("boing_small")
             ),
             At(
-                4,
-                CloseUp(page).By(reader).From(12).Room(1.1),
+                4.1,
+                LooksAtCamera(),
                 LooksAtCamera().By(reader),
-                Plays("smug+face:m_happy").By(reader),
+                Plays("smug+face:m_bliss").By(reader),
                 Wears(Trace.EarSteam, 1, Palette.Pink),
-                Says("vorla_scream")
+                Hear("desk_bell")
             )
         );
     }
 
-    /// <summary>While she mourns, the cat sends what is left of a vase after her.</summary>
+    /// <summary>What is left of her best vase stands safe on a pillar, behind her back. So does the cat.</summary>
     public static Reel Vase()
     {
-        Spot sits = On(0.75, 0, 0.7, 20);
-        var cat = Copy("People/Cat", sits, 1.2);
-        var neck = Prop(CatLooks.VaseNeck, sits.Shifted(-0.42, 0, 0.2));
+        Spot pillar = On(0.1, 0, -0.42),
+            top = pillar.Up(CatLooks.PillarHeight),
+            edge = top.Ahead(0.2);
+        var stand = Prop(CatLooks.Pillar, pillar);
+        var cat = Copy("People/Cat", top.Shifted(0.2, 0, 0), 0.95);
+        var neck = Prop(CatLooks.VaseNeck, top.Shifted(-0.17, 0, 0.06), 0.8);
         return Film(
             6,
-            At(0, Medium().From(15), Plays("whisk_bawl"), Says("vorla_my_china"), Plays("b_sit+face:m_sly").By(cat)),
-            At(0.9, Medium(neck).By(cat).From(0, above: 10), Hear("purr")),
-            At(1.6, Plays("whisk_claws").By(cat), Hear("slide_whistle")),
-            At(1.8, Slides((0.3, 2.3, 0.5), 0.5).By(neck).Eased(Ease.OutCubic)),
-            At(2.1, Medium(On(0, 2.4, 0)).From(15), Plays("b_sit+face:m_laugh").By(cat)),
-            At(2.5, Plays("skygaze+face:m_suspect"), Hear("fall_whistle"), FliesOnto(neck, Bone.Head, 0.7, arc: 0.15, above: 0.4)),
+            At(0, Medium(neck, cat, top.Up(0.45)).From(-12, above: 0), Plays("whisk_bawl"), Says("vorla_my_china")),
+            At(0, Show(stand), Plays("b_sit+face:m_sly").By(cat), Hear("purr")),
+            At(0.9, Plays("cat_nudges").By(cat), LooksAt(neck).By(cat)),
+            At(1.1, Moves(neck, edge.Shifted(-0.1, 0, -0.06), 0.35), Hear("glass_clink")),
+            At(1.7, Plays("stand+face:m_suspect"), Hear("sting_seen", 0.5)),
+            At(2, Moves(neck, edge.Shifted(-0.1, 0, 0.04), 0.3), Hear("glass_clink")),
+            At(2.5, FliesOnto(neck, Bone.Head, 0.35, arc: 0.1, above: 0.4), Hear("fall_whistle")),
             At(
-                3.27,
+                2.87,
                 Hangs(neck, Bone.Head, (0, 0.26, -0.04), pitch: -8),
                 Bang("bonk"),
                 Plays("whisk_duck"),
-                Burst(Trace.Pow, (0, 1.9, 0.1), 0.8)
+                Burst(Trace.Pow, (0, 2.2, 0.1), 0.7)
             ),
-            At(3.9, CloseUp(neck).From(12), Plays("whisk_reels"), Wears(Trace.Stars), Says("vorla_dizzy"))
+            At(3.5, CloseUp(neck, cat).From(-12, above: 2), Plays("whisk_reels"), Plays("b_sit+face:m_laugh").By(cat), Says("vorla_dizzy")),
+            // It would never.
+            At(4.6, Plays("whisk_unamused"), LooksAtCamera(), Plays("cat_washes").By(cat)),
+            At(5.3, LooksAtCamera().By(cat), Plays("b_sit+face:m_happy").By(cat), Hear("cat_meow"))
         );
     }
 
@@ -233,8 +250,7 @@ static class Finales
                     Shake(5),
                     Plays(side > 0 ? "whisk_reel" : "whisk_reel~"),
                     Burst(Trace.Pow, brow, 0.6),
-                    Burst(Trace.Crumbs, brow, 1, item.Pieces[0]),
-                    Hangs(Prop(item.Leftovers!).Hidden(), Bone.Head, On(0, 0, 0, side * 14))
+                    Burst(Trace.Crumbs, brow, 1, item.Pieces[0])
                 )
             );
         }

@@ -228,18 +228,28 @@ static class CatLooks
 
     // -- what a throw leaves on her head; 0 is the head's bone
 
-    /// <summary>A fez, with its tea bag for a tassel.</summary>
+    /// <summary>A cracked fez, with its tea bag for a tassel beside her ear.</summary>
     public static void MugOnBun(MeshBuilder m)
     {
         using (m.Tipped(0.035, 0.69, -0.02, pitch: 180, roll: 8))
-        using (m.At(0, 0, 0, scale: 1.75))
+        using (m.At(0, 0, 0, yaw: 180, scale: 1.75))
+        {
             Mug(m);
+            Cracks(m);
+        }
+        using (m.At(0.16, 0.36, 0.05))
+            TeaBag(m);
+    }
+
+    /// <summary>It hangs from 0.</summary>
+    public static void TeaBag(MeshBuilder m)
+    {
         m.Use(Matt, Color.White);
-        m.Tube(Curve.Through(4, (0.04, 0.38, 0.11), (0.07, 0.33, 0.18), (0.085, 0.24, 0.2)), 0.004, 4);
-        m.Puff(0.085, 0.2, 0.2, 0.075, 0.095, 0.025, 6, 3);
+        m.Bar((0, 0, 0), (0, -0.14, 0), 0.004, 4);
+        m.Puff(0, -0.17, 0, 0.075, 0.095, 0.025, 6, 3);
         m.Use(Gloss, "A5642E");
-        m.Puff(0.085, 0.18, 0.2, 0.079, 0.058, 0.03, 5, 3);
-        m.Puff(0.085, 0.125, 0.2, 0.018, 0.034, 0.018, 2, 3);
+        m.Puff(0, -0.19, 0, 0.079, 0.058, 0.03, 5, 3);
+        m.Puff(0, -0.245, 0, 0.018, 0.034, 0.018, 2, 3);
     }
 
     /// <summary>Her head has gone through it.</summary>
@@ -341,6 +351,19 @@ static class CatLooks
         TwoSided = true,
         Glow = 0.25f,
     };
+
+    public const float PillarHeight = 2.15f;
+
+    /// <summary>Marble, for what is too good for a shelf.</summary>
+    public static void Pillar(MeshBuilder m)
+    {
+        m.Use(Satin, Ivory);
+        m.Puff(0, 0.06, 0, 0.6, 0.12, 0.5, 9, 4);
+        m.Lathe(0, 0.12, 0, [(0.2, 0), (0.15, 0.06), (0.14, PillarHeight - 0.3), (0.2, PillarHeight - 0.22)], 16);
+        m.Puff(0, PillarHeight - 0.05, 0, 0.74, 0.1, 0.46, 9, 4);
+        m.Use(Metal, Gold);
+        m.Tube(Curve.Ring(0, PillarHeight - 0.14, 0, 0.2, 20), 0.018, 5, closed: true);
+    }
 
     public static void VaseNeck(MeshBuilder m)
     {
@@ -595,11 +618,11 @@ static class CatLooks
     /// <summary>Between a cat's ears, with a plaster on it.</summary>
     public static void Bump(MeshBuilder m)
     {
-        m.Use(Gloss, "FF8A94");
-        m.Puff(0, 0.08, 0, 0.13, 0.24, 0.13, 2.2, 5);
+        m.Use(Satin, "B79AD0");
+        m.Puff(0, 0.07, 0, 0.13, 0.2, 0.13, 2.2, 5);
         m.Use(Gloss, "E84A5A");
-        m.Puff(0, 0.19, 0, 0.075, 0.05, 0.075, 2, 4);
-        using (m.Tipped(0, 0.1, 0.062, pitch: -6))
+        m.Puff(0, 0.14, 0, 0.105, 0.085, 0.105, 2, 4);
+        using (m.Tipped(0, 0.06, 0.062, pitch: -6))
             Plaster(m);
     }
 

@@ -188,7 +188,7 @@ static class BrawlFilms
                 ),
                 At(
                     5,
-                    Wide(hips, flag).From(4, above: 6),
+                    Medium(flag, cabbage).By(child).From(4, above: 4).Room(1.05),
                     Plays("school_gives_up").By(child),
                     Pops(flag),
                     Reaches(Bone.RightHand, flag, 0.1).By(child),
@@ -222,10 +222,10 @@ static class BrawlFilms
                 ),
                 At(
                     1.02,
-                    Hangs(cap, Bone.Hair, (0, 0.08, 0), roll: 8),
+                    Hangs(cap, Bone.Hair, (0, -0.04, 0), pitch: -6, roll: 6),
                     Hear("boing_small"),
-                    Grows(cap, 0.62, 0),
-                    Medium(cap, head).From(8).Room(0.92),
+                    Grows(cap, 1.12, 0),
+                    Medium(cap, head).From(2).Room(0.9),
                     Turns(5, 0.2),
                     Plays("stand+face:m_suspect"),
                     Plays("school_snicker").By(child),
@@ -273,7 +273,7 @@ static class BrawlFilms
     [Template("School/Films/WrongOne")]
     static SceneObject WrongOne()
     {
-        Spot hangs = (0.5, 0.62, 0.5);
+        Spot hangs = (0.62, 0.55, 0.42);
         SceneObject she = Dame(On(0, 0, -0.25)),
             bully = Bully(On(0.4, 0, 0.35)),
             child = Levels.LevelWords.TheChild(On(1.05, 0, 0.15, -20));
@@ -296,7 +296,7 @@ static class BrawlFilms
                 At(1.25, Plays("sneak+face:m_sly"), Turns(-90, 0.15), Slides((-0.75, 0, 0.85), 0.8)).By(child),
                 At(1.5, Wears(Trace.Tears, 0.8, body: bully)),
                 At(2.1, Turns(0, 0.1).By(child), Plays("child_wave").By(child), LooksAtCamera().By(child), HearChild("giggle")),
-                At(2.15, Medium(head, hisHead).By(child).From(0))
+                At(2.15, Medium(head, hisHead).From(0).Room(1.05))
             )
             .Starring(she, lunchFloor);
     }

@@ -128,6 +128,19 @@ static partial class Looks
         }
     );
 
+    /// <summary>Now he looks like his teacher.</summary>
+    public static readonly Mesh PencilsInHair = Of(
+        "Pencils in hair",
+        m =>
+        {
+            for (var i = 0; i < 7; i++)
+                using (m.Tipped(0, 0, HeadMiddle, roll: i * 24 - 72))
+                using (m.Tipped(0, 0.2, i % 2 * 0.05, pitch: i % 2 * 20, roll: -90))
+                using (m.At(0, 0, 0, scale: 1.3))
+                    Pencil(m, Palette.Toys[i % 5]);
+        }
+    );
+
     /// <summary>Snippets all over a head, and streamers that hang from it.</summary>
     public static readonly Mesh Festooned = Of(
         "Festooned",

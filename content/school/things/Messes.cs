@@ -10,7 +10,8 @@ static class Messes
     static SceneObject Puddle() => Trap("Puddle", Looks.Puddle, trap => new WaterPuddle { slipPos = trap });
 
     [Template("School/Pencils")]
-    static SceneObject Pencils() => Trap("Pencils", Looks.Pencils, trap => new PencilSlip { slipPos = trap });
+    static SceneObject Pencils() =>
+        Trap("Pencils", Looks.Pencils, trap => new PencilSlip { slipPos = trap, leftInHair = Looks.PencilsInHair });
 
     /// <summary>What rolls out of a thrown dustbin. The peel is for whoever comes next.</summary>
     [Template("School/Banana peel")]

@@ -14,5 +14,7 @@ public class TakesTheScreen : Component
             return;
         ui.IsFilming = isOn;
         ui.canvas.Get<Canvas>()!.Enabled = !isOn;
+        if (isOn)
+            ui.toast.Hide();
     }
 }

@@ -7,6 +7,9 @@ public class PencilSlip : SlipTrap
     /// <summary>So many classmates come to see what lies there.</summary>
     public int lured = 5;
 
+    /// <summary>What whoever falls on it has in his hair afterwards.</summary>
+    public Mesh? leftInHair;
+
     protected override void OnEnabled() => RedirectToMe(lured);
 
     protected override void ContactBegan(Collider other)
@@ -16,7 +19,7 @@ public class PencilSlip : SlipTrap
         else if (other.Tag == TeacherTag)
             Teacher.MakeDameVorlaSlipBanana(slipPos);
         else
-            KidOf(other)?.MoveKidToPencilSlipPosition(slipPos);
+            KidOf(other)?.MoveKidToPencilSlipPosition(slipPos, leftInHair);
         if (other.Tag is TeacherTag or KidTag)
             Shows(other.Object);
     }

@@ -206,11 +206,11 @@ public partial class KidHitReaction : Component
 
     public void MoveKidToWaterSlipPosition(SceneObject slipPos) => Slip("WaterSlip", slipPos);
 
-    public void MoveKidToPencilSlipPosition(SceneObject slipPos) => Slip("BananaSlip", slipPos);
+    public void MoveKidToPencilSlipPosition(SceneObject slipPos, Mesh? leftInHair = null) => Slip("BananaSlip", slipPos, leftInHair);
 
-    void Slip(string trigger, SceneObject towards)
+    void Slip(string trigger, SceneObject towards, Mesh? leftInHair = null)
     {
-        if (kidLocomotion.isInWaterPuddle || !React(trigger))
+        if (kidLocomotion.isInWaterPuddle || !React(trigger, leftWith: leftInHair))
             return;
         kidLocomotion.isInWaterPuddle = true;
         // The middle has room for one; the next falls where he is.
