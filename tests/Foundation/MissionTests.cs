@@ -43,7 +43,12 @@ public class MissionTests
     [Fact]
     public void Every_key_can_be_fetched_from_outdoors()
     {
-        var pilot = Pilot.Plays("Ep2Lvl4Childhood").Waits(seconds: 8).Takes("BLUEDOORKEY").Waits(seconds: 2).WalksTo(new Vector3(18, 0, 28));
+        var pilot = Pilot
+            .Plays("Ep2Lvl4Childhood")
+            .Waits(seconds: 8)
+            .Takes("BLUEDOORKEY")
+            .Waits(seconds: 2)
+            .WalksTo(new Vector3(18, 0, 28));
         foreach (var key in new[] { "REDDOORKEY", "GREENDOORKEY", "CROWBAR" })
             pilot.Takes(key).Waits(seconds: 2);
         Assert.True(GameManager.Instance!.inventoryManager!.IsInventoryFull);
