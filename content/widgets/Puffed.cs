@@ -34,13 +34,18 @@ static class Puffed
         Grid = Size / 2;
 
     /// Pixels of the picture for a unit of the outlines; the rest is room for the edge.
-    const float Scale = Size / 116f;
+    const float Scale = Size / Box;
+
+    /// <summary>Units of the outlines from side to side of a picture.</summary>
+    public const float Box = 116;
 
     static readonly Vector3 light = Vector3.Normalize(new(-0.45f, -0.75f, 0.75f));
     static readonly Vector3 shine = Vector3.Normalize(light + Vector3.UnitZ);
 
-    public static Picture Picture(string name, float edge, params Puff[] parts) =>
-        new(
+    public static Picture Picture(string name, float edge, params Puff[] parts) => new PuffedPicture(name, edge, parts);
+
+    sealed class PuffedPicture(string name, float edge, Puff[] parts)
+        : Picture(
             name,
             Size,
             Size,
@@ -55,7 +60,42 @@ static class Puffed
                             ? pixels
                             : throw new InvalidDataException("it ends too early")
                 )
-        );
+        )
+    {
+        readonly Lazy<Picture> bare = new(() => Puffed.Picture(name + " without edge", 0, parts)),
+            shadow = new(() => new(name + "'s shadow", Size, Size, canvas => DrawShadow(canvas, parts)));
+
+        public Picture Bare => edge > 0 ? bare.Value : this;
+        public Picture Shadow => shadow.Value;
+        public float Foot => parts.Max(LowestOf);
+    }
+
+    /// <summary>The thing itself, without the paper edge that makes a sticker of it.</summary>
+    public static Picture WithoutEdge(this Picture picture) => picture is PuffedPicture puffed ? puffed.Bare : picture;
+
+    /// <summary>What it darkens softly behind itself; nothing for pictures of other kinds.</summary>
+    public static Picture? Shadow(this Picture picture) => (picture as PuffedPicture)?.Shadow;
+
+    /// <summary>How far its lowest point lies under its middle, as a share of its width.</summary>
+    public static float Foot(this Picture picture) => picture is PuffedPicture puffed ? puffed.Foot / Box : 0.5f;
+
+    static float LowestOf(Puff part)
+    {
+        using var path = part.Path();
+        return path.TightBounds.Bottom + MathF.Max(part.Line, part.Soft) / 2;
+    }
+
+    static void DrawShadow(SKCanvas canvas, Puff[] parts)
+    {
+        using var blur = SKImageFilter.CreateBlur(7, 7);
+        using var soft = new SKPaint { ImageFilter = blur, Color = Color.White.WithAlpha(0.42f).ToSkia() };
+        canvas.SaveLayer(soft);
+        canvas.Translate(Size / 2f, Size / 2f);
+        canvas.Scale(Scale);
+        foreach (var part in parts)
+            part.Draw(canvas, Tone.Night);
+        canvas.Restore();
+    }
 
     static byte[] Make(float edge, Puff[] parts)
     {

@@ -6,7 +6,6 @@ namespace PullTheString;
 // csharpier-ignore
 static class FateProps
 {
-    const float Edge = 3;
     static readonly Color tin = "DDE3EE",
         tinShade = "9AA6C0",
         wood = "B8713E",
@@ -18,47 +17,7 @@ static class FateProps
             $"M{x - across} {y}a{across} {(up > 0 ? up : across)} 0 1 0 {2 * across} 0a{across} {(up > 0 ? up : across)} 0 1 0 {-2 * across} 0z"
         );
 
-    static Picture Of(string name, params Puff[] parts) => Puffed.Picture("fate " + name, Edge, parts);
-
-    static Picture Bare(string name, params Puff[] parts) => Puffed.Picture("fate " + name, 0, parts);
-
-    static readonly Dictionary<Color, Picture> rays = [];
-
-    /// <summary>A cartoon's last card: rays behind the loser, and a floor.</summary>
-    public static Picture Rays(Color color) =>
-        rays.TryGetValue(color, out var known)
-            ? known
-            : rays[color] = new(
-                $"fate rays {color}",
-                768,
-                768,
-                canvas =>
-                {
-                    const float Middle = 384;
-                    var pale = color.Towards(Color.White, 0.32f);
-                    using var ground = Brush.Fill(color);
-                    canvas.DrawRect(0, 0, 768, 768, ground);
-                    for (var i = 0; i < 16; i++)
-                    {
-                        using var ray = new SKPath();
-                        ray.MoveTo(Middle, Middle - 10);
-                        foreach (var edge in (float[])[0, 0.5f])
-                        {
-                            var angle = (i + edge) * MathF.Tau / 16;
-                            ray.LineTo(Middle + 800 * MathF.Cos(angle), Middle + 800 * MathF.Sin(angle));
-                        }
-                        using var light = Brush.Fill(pale);
-                        canvas.DrawPath(ray, light);
-                    }
-                    using var glow = Brush.Soft(Color.White.WithAlpha(0.5f), 50);
-                    canvas.DrawCircle(Middle, Middle - 20, 80, glow);
-                    // The floor lies at 1.6 of the 12 metres under the middle.
-                    using var floor = Brush.Fill(color.Towards(Tone.Plum.Lip, 0.45f));
-                    canvas.DrawRect(0, Middle + 92, 768, 400, floor);
-                    using var edgeOfFloor = Brush.Fill(color.Towards(Tone.Plum.Lip, 0.25f));
-                    canvas.DrawRect(0, Middle + 92, 768, 5, edgeOfFloor);
-                }
-            );
+    static Picture Of(string name, params Puff[] parts) => Puffed.Picture("fate " + name, 0, parts);
 
     public static readonly Picture GoldCrown = Of(
             "crown",
@@ -73,7 +32,7 @@ static class FateProps
             new("FFD98A", "M-26 30V-8Q-36-28-14-30H14Q36-28 26-8V30z", Soft: 4, Thick: 5),
             new("F2A01E", "M-20-4Q0-20 18-4T14 20-12 18z", Soft: 6, Thick: 6)
         ),
-        Straw = Bare(
+        Straw = Of(
             "straw",
             new Puff("F2506E", "M-34 40Q-6 40-6 14V-30L18-42", Line: 9),
             new("FFFFFF", "M-6 6V0M-6-10V-16M2-35 8-38", Line: 9)
@@ -86,14 +45,13 @@ static class FateProps
             new(Tone.Chalk, Ball(0, 6, 28), Thick: 4),
             new(Tone.Ink, "M0-12V6L14 14", Line: 5)
         ),
-        Marshmallows = Bare(
+        Marshmallows = Of(
             "marshmallows",
             new Puff(wood, "M-40-4 46 30", Line: 4),
             new("FFF3DC", Ball(-34, -2, 12, 10)),
             new("FFC4D6", Ball(-16, 5, 11, 10)),
             new("B8713E", "M-42 4-30 8", Line: 4)
         ),
-        Steam = Bare("steam", new Puff("FFFFFF", Ball(-16, 8, 26)), new("FFFFFF", Ball(16, 10, 26)), new("FFFFFF", Ball(0, -14, 26))),
         Duck = Of(
             "duck",
             new Puff("FFD23E", "M-40 4Q-34 36 2 36T38 6Q14 14 4 2-20 12-40 4z", Soft: 5),
@@ -115,12 +73,12 @@ static class FateProps
             new("FFB51E", Ball(-4, -8, 11, 9))
         ),
         Fork = Of("fork", new Puff(tin, "M0 44V-6M-12-42V-16Q-12-4 0-4T12-16V-42M0-42V-6", Line: 7)),
-        Blackboard = Bare(
+        Blackboard = Of(
             "blackboard",
             new Puff(wood, "M-48-29H48V29H-48z", Soft: 3, Thick: 5),
             new("2F6A5A", "M-44-25H44V25H-44z", Thick: 2)
         ),
-        Chalk = Bare("chalk", new Puff("FFFFFF", "M-30 30 30-30", Line: 26)),
+        Chalk = Of("chalk", new Puff("FFFFFF", "M-30 30 30-30", Line: 26)),
         GiftBox = Of(
             "box",
             new Puff(Tone.Tomato.Face, "M-38-22H38V46H-38z", Soft: 4, Thick: 8),
@@ -146,15 +104,17 @@ static class FateProps
             new("E56A9A", "M-24-4H24V40H-24z", Soft: 6, Thick: 8),
             new("F59ABF", "M-20 8-10 16 0 8 10 16 20 8M-20 22-10 30 0 22 10 30 20 22", Line: 4)
         ),
-        LooseWool = Bare("thread", new Puff("E56A9A", "M-46 8Q-20 34 4 10T46 0", Line: 5)),
+        LooseWool = Of("thread", new Puff("E56A9A", "M-46 8Q-20 34 4 10T46 0", Line: 5)),
         Easel = Of(
             "easel",
             new Puff(wood, "M-10-46-30 47M10-46 30 47M0-46V40", Line: 5),
-            new("FFFDF6", "M-34-38H34V16H-34z", Soft: 2, Thick: 4),
-            new("F2569A", Ball(0, -10, 13, 14), Line: 3),
-            new("8C2F5A", Ball(0, -29, 8, 7), Thick: 5),
-            new(Tone.Ink, "M-8-12H-3M3-12H8M-6-2Q0-8 6-2M0 4V13M-12 8H12", Line: 2.6f),
-            new(wood, "M-38 19H38", Line: 6)
+            new("FFFDF6", "M-34-44H34V18H-34z", Soft: 2, Thick: 4),
+            new("8C2F5A", "M-12-22Q-18-40 0-42T12-22z", Soft: 3, Thick: 5),
+            new("F4C3A2", "M-14-24H14L10 4 0 14-10 4z", Soft: 4, Thick: 5),
+            new("D9503E", "M-11-15A5 5 0 1 0-1-15 5 5 0 1 0-11-15M1-15A5 5 0 1 0 11-15 5 5 0 1 0 1-15", Line: 2),
+            new("E9826A", "M0-12 26-2 2 0z", Soft: 3, Thick: 6),
+            new(Tone.Ink, "M-6 6Q2 2 8 7M-18-38 18-28M-12-22-2-19M12-22 2-19", Line: 2),
+            new(wood, "M-38 21H38", Line: 6)
         ),
         Toothbrush = Of("toothbrush", new Puff("4FA9D8", "M-46 20 30-18", Line: 9), new("FFFFFF", "M12-20 36-32 42-22 18-8z", Soft: 5)),
         Plate = Of("plate", new Puff("FFFFFF", Ball(0, 0, 44, 14), Thick: 5), new("9AD6F2", Ball(0, -1, 28, 7), Line: 3)),
@@ -163,11 +123,10 @@ static class FateProps
             [
                 .. Enumerable
                     .Range(0, 9)
-                    .Select(i => new Puff(i % 2 == 0 ? "FFFFFF" : "BFE3F5", Ball(i * 7 % 5 * 2 - 4, 38 - i * 9.2f, 34, 8), Thick: 5)),
-                new("C9793F", "M-10-38Q0-30 12-38", Line: 4),
+                    .Select(i => new Puff(i % 2 == 0 ? "FFFFFF" : "5FB0E0", Ball(i * 7 % 5 * 3 - 6, 38 - i * 9.2f, 34, 6), Thick: 5)),
             ]
         ),
-        Candles = Bare(
+        Candles = Of(
             "candles",
             new Puff("4FA9D8", "M-26 44V0", Line: 8),
             new("F2506E", "M0 44V-6", Line: 8),
@@ -176,12 +135,12 @@ static class FateProps
             new("FF9A24", Ball(0, -20, 7, 11)),
             new("FF9A24", Ball(26, -14, 7, 11))
         ),
-        Twigs = Bare(
+        Twigs = Of(
             "nest",
             new Puff("8A5A34", "M-46-14Q-36 26 0 26T46-14Q0 6-46-14z", Soft: 6),
             new("C08A50", "M-40-8-10 20M-24-2 14 22M40-8 10 20M24-2-14 22M-44-12 44-4M44-12-44-4", Line: 4)
         ),
-        Post = Bare("post", new Puff(wood, "M0-46V48M-46-14H46", Line: 5)),
+        Post = Of("post", new Puff(wood, "M0-46V48M-46-14H46", Line: 5)),
         StrawHat = Of(
             "straw hat",
             new Puff(straw, "M-46 20Q0 6 46 20 40 32 0 30T-46 20z", Soft: 4),
@@ -212,11 +171,11 @@ static class FateProps
             new Puff("FFD83A", "M-40 36Q-34-14-4-26H8Q36-12 40 36 20 12 0 12T-40 36z", Soft: 5),
             new(Tone.Wood.Lip, "M2-28 4-44", Line: 11)
         ),
-        Bonnet = Bare(
+        Bonnet = Of(
             "bonnet",
-            new Puff("FFFFFF", Ball(0, 0, 38), Line: 17),
-            new("FFB5CC", Ball(0, 0, 31), Line: 4),
-            new("FF8FB2", "M0 40-18 50M0 40 18 50", Line: 8)
+            new Puff("FFB5CC", "M-34 20A37 37 0 1 1 34 20", Line: 13),
+            new("FFFFFF", "M-27 22Q-40 14-31 4-41-6-29-14-30-28-16-27-9-39 0-31 9-39 16-27 30-28 29-14 41-6 31 4 40 14 27 22", Line: 6),
+            new("F2506E", "M0 44Q-22 30-22 44T0 44Q22 30 22 44T0 44z", Soft: 4)
         ),
         Dummy = Of("dummy", new Puff("4FA9D8", Ball(0, -4, 40, 28)), new("FFD23E", Ball(0, 8, 20), Line: 9)),
         Rattle = Of(
@@ -225,15 +184,15 @@ static class FateProps
             new("F2506E", Ball(0, -18, 26)),
             new("FFD23E", "M-24-18H24", Line: 8)
         ),
-        Line = Bare("line", new Puff(rope, "M-50-2Q0 4 50-2", Line: 1.6f)),
-        Peg = Bare("peg", new Puff(straw, "M-12-44H12L8 44H-8z", Soft: 5), new("8793AD", "M-16-8H16", Line: 7)),
+        Line = Of("line", new Puff(rope, "M-50-2Q0 4 50-2", Line: 1.6f)),
+        Peg = Of("peg", new Puff(straw, "M-12-44H12L8 44H-8z", Soft: 5), new("8793AD", "M-16-8H16", Line: 7)),
         Sock = Of(
             "sock",
             new Puff("FFE07A", "M-18-44H10V6Q36 14 36 30T4 40-18 16z", Soft: 5),
             new("3F7FD8", "M-18-30H10M-18-10H10", Line: 8),
             new(straw, "M-4-48V-34", Line: 8)
         ),
-        ShowerHead = Bare(
+        ShowerHead = Of(
             "shower",
             new Puff(tinShade, "M40-46H0V-26", Line: 6),
             new(tin, "M-24-12Q-20-30 0-30T24-12z", Soft: 4),
@@ -248,7 +207,7 @@ static class FateProps
             new("62B8E0", "M-40 26Q0 12 40 26", Line: 9)
         ),
         Towel = Of("towel", new Puff("FFFDF6", "M-30-40H30V40H-30z", Soft: 5, Thick: 8), new("F2506E", "M-30 20H30M-30 30H30", Line: 5)),
-        Plinth = Bare(
+        Plinth = Of(
             "plinth",
             new Puff("B9B3C4", "M-42-22H42V34H-42z", Soft: 3, Thick: 7),
             new("CFC9D8", "M-47-24H47", Line: 10),
@@ -256,12 +215,14 @@ static class FateProps
             new(Tone.Gold, "M-22-2H22V16H-22z", Soft: 2, Thick: 4),
             new(Tone.Wood.Lip, "M-14 4H14M-10 10H10", Line: 2.5f)
         ),
-        Frizz = Bare("frizz", new Puff("D9661E", Strands(46, 0), Line: 6), new("F08A34", Strands(38, 7), Line: 6)),
+        Frizz = Of("frizz", new Puff("D9661E", Strands(46, 0), Line: 6), new("F08A34", Strands(38, 7), Line: 6)),
         Megaphone = Of(
             "megaphone",
-            new Puff("FFFFFF", "M40-8 12-12V14L40 8z", Soft: 4),
-            new(Tone.Tomato.Face, "M14-14-36-38V40L14 14z", Soft: 4),
-            new("FFFFFF", "M-38-38V40", Line: 7)
+            new Puff("8C2F3A", "M10 8 14 34", Line: 8),
+            new("FFFFFF", "M44-7 12-13V15L44 9z", Soft: 4),
+            new(Tone.Tomato.Face, "M16-14-32-38V40L16 16z", Soft: 4),
+            new("FFFFFF", Ball(-32, 1, 12, 42), Thick: 4),
+            new("7A2430", Ball(-33, 1, 8, 34), Thick: 2)
         ),
         Broom = Of(
             "broom",
@@ -271,10 +232,10 @@ static class FateProps
         ),
         BigTub = Tub("tub", "62CBFF"),
         EmptyTub = Tub("empty tub", "C5CCDA"),
-        Cobweb = Bare(
+        Cobweb = Of(
             "cobweb",
             new Puff(
-                "FFFFFF",
+                "7F92AE",
                 "M40-40-36-34M40-40-14 12M40-40 26 36M-14-36Q-8-18 6-8M-30-35Q-18-6 0 2 M6-8Q18-4 30 10M0 0Q16 10 27 26",
                 Line: 2.6f
             ),
@@ -288,16 +249,15 @@ static class FateProps
             new("B4E8FF", "M12 6H28L20 42z", Soft: 4)
         ),
         PiggyBank = Of(
-            "piggy",
-            new Puff("F59ABF", "M-36-14-38-42-12-32z", Soft: 5),
-            new("F59ABF", "M36-14 38-42 12-32z", Soft: 5),
-            new("F59ABF", Ball(0, 6, 42, 38)),
-            new("E56A9A", Ball(0, 14, 16, 11), Thick: 8),
-            new("8C2F5A", Ball(-6, 14, 3)),
-            new("8C2F5A", Ball(6, 14, 3)),
-            new(Tone.Ink, Ball(-18, -4, 4.5f)),
-            new(Tone.Ink, Ball(18, -4, 4.5f)),
-            new("8C2F5A", "M-12-24H12", Line: 5)
+            "broken piggy",
+            new Puff("F59ABF", "M-36-8-42-34-14-22z", Soft: 5),
+            new("F59ABF", "M36-8 42-34 14-22z", Soft: 5),
+            new("5A2440", Ball(0, -8, 38, 16), Thick: 2),
+            new("F59ABF", "M-42-8-30 2-20-8-8 4 2-6 14 4 24-8 34 0 42-8Q48 44 0 46T-42-8z", Soft: 3),
+            new("E56A9A", Ball(0, 22, 15, 10), Thick: 8),
+            new("8C2F5A", Ball(-6, 22, 3)),
+            new("8C2F5A", Ball(6, 22, 3)),
+            new(Tone.Ink, "M-26 10-16 14M-26 18-16 12M26 10 16 14M26 18 16 12", Line: 3)
         ),
         Paintbrush = Of(
             "brush",
@@ -305,25 +265,33 @@ static class FateProps
             new(tin, "M18-7 28-11", Line: 9),
             new("F2569A", "M28-18 46-20 32-4z", Soft: 5)
         ),
-        Moth = Bare(
+        Moth = Of(
             "moth",
             new Puff("C9BBA6", "M-2 0Q-46-40-40 0T-2 8zM2 0Q46-40 40 0T2 8z", Soft: 5),
             new("7A6A5E", "M0-14V22", Line: 9),
             new("7A6A5E", "M0-14-10-30M0-14 10-30", Line: 3)
         ),
-        MeltedCoins = Of(
-            "melted coins",
-            new Puff("FFC022", "M-44 40Q-46 18-26 14-34-14-10-16-14-44 8-40 30-38 20-12 38-6 28 14 46 20 44 40z", Soft: 6),
-            new("FFE37A", Ball(-8, 18, 12, 7), Thick: 4),
-            new("FFE37A", Ball(8, -14, 9, 11), Thick: 4),
-            new("DB8F1B", Ball(-8, 18, 12, 7), Line: 2.5f),
-            new("DB8F1B", Ball(8, -14, 9, 11), Line: 2.5f)
+        Soot = Of(
+            "soot",
+            new Puff("4A4152", "M-46 24Q-30-4-16 2-6-26 8-10 22-16 28 4 42 4 46 24z", Soft: 6),
+            new("6E6478", "M-20 10H-10M6 0H14", Line: 6)
         ),
-        PriceTag = Of(
-            "price",
-            new Puff("FFFDF6", "M-44 0-26-24H44V24H-26z", Soft: 4, Thick: 6),
-            new(Tone.Tomato.Face, "M-14-10-8-14V12M6-2A6 12 0 1 0 18-2 6 12 0 1 0 6-2M24-2A6 12 0 1 0 36-2 6 12 0 1 0 24-2", Line: 4)
-        );
+        ModernPainting = Of(
+            "modern art",
+            new Puff("B87A1E", "M-48-38H48V34H-48z", Soft: 4, Thick: 9),
+            new("FFF8E8", "M-39-29H39V25H-39z", Thick: 2),
+            new(
+                "FFC022",
+                "M-34-18Q-20-28 0-22T34-16Q36-4 28 0V18Q24 26 20 18V2Q12-2 10 8V46Q5 54 0 46V6Q-6 0-10 6V22Q-14 30-18 22V0Q-34 0-34-18z",
+                Soft: 3,
+                Thick: 7
+            ),
+            new("FFE37A", Ball(-20, -12, 11), Thick: 5),
+            new("FFE37A", Ball(18, -10, 11, 12), Thick: 5),
+            new("DB8F1B", Ball(-20, -12, 7), Line: 2),
+            new("DB8F1B", Ball(18, -10, 7, 8), Line: 2)
+        ),
+        Sold = Of("sold", new Puff("E5303C", Ball(0, 0, 42), Thick: 5), new("FFFFFF", "M-18 2-4 16 20-14", Line: 10));
 
     /// <summary>Lamplight.</summary>
     public static readonly Picture Glow = new(
@@ -337,6 +305,17 @@ static class FateProps
                 using var light = Brush.Soft(((Color)"FFF3A0").WithAlpha(strength), 16);
                 canvas.DrawCircle(128, 128, across, light);
             }
+        }
+    );
+
+    public static readonly Picture Steam = new(
+        "fate steam",
+        128,
+        128,
+        static canvas =>
+        {
+            using var mist = Brush.Soft(Color.White.WithAlpha(0.85f), 6);
+            canvas.DrawCircle(64, 64, 40, mist);
         }
     );
 

@@ -1,4 +1,5 @@
 using Content.People;
+using Content.Widgets;
 
 namespace PullTheString;
 
@@ -6,7 +7,7 @@ namespace PullTheString;
 sealed class FateStage
 {
     /// <summary>Metres from side to side of the picture.</summary>
-    public const float Width = 4;
+    public const float Width = 3.75f;
 
     const float InFront = -2,
         Behind = 1.6f,
@@ -18,9 +19,9 @@ sealed class FateStage
     public FateStage(Fate fate, Characters loser, string later)
     {
         (Fate, Loses) = (fate, loser);
-        Caption = Root.Sign("Later", new(0, 4.35f));
+        Caption = Root.Sign("Later", new(0, 4.25f));
         Caption.Strip("Strip", 0, 0, 660, 110).Text(later, 60, 0, 0, 620, 100).Wraps = false;
-        Root.Cutout(FateProps.Rays(fate.Backdrop), 12, Farthest, new(0, 1.6f));
+        Root.Cutout(fate.Set, FateSets.Width, Farthest, FateSets.Middle);
         fate.Plays(this);
     }
 
@@ -69,9 +70,7 @@ sealed class FateStage
     {
         person = PinPeople.Posing(like, clip, new(x, y), size, yaw);
         person.SetParent(Root);
-        var shadow = Root.Cutout(Toys.Cloud, 1.5f, Behind, new(x, 0.02f));
-        shadow.Object.LocalScale *= new Vector3(1, 0.2f, 1);
-        shadow.Material!.Tint = Tone.Night.WithAlpha(0.3f);
+        StandsAt(x, y > 0 ? y : 0, 1.5f);
         return this;
     }
 
@@ -107,8 +106,26 @@ sealed class FateStage
     {
         var worn = Root.Part("Worn");
         worn.Add(new Follows { Target = PinPeople.FaceOf(person) });
-        Add(worn);
-        worn.Cutout(picture, width, behind ? Behind - 0.3f : InFront, new(x, y)).Object.Add(new Sways { Stretch = 0.015f, Pace = 5 });
+        // It follows before it is shown, or its first frame would be elsewhere.
+        var shown = worn.Part("Shown");
+        Add(shown);
+        Thing(shown, picture, width, new(x, y), behind ? Behind - 0.3f : InFront).Add(new Sways { Stretch = 0.015f, Pace = 5 });
+        return this;
+    }
+
+    /// <summary>The person's fingers close around the thing.</summary>
+    /// <param name="gripX">Where the thing is held, in the units of its outline.</param>
+    public FateStage Holds(Picture picture, float width, float gripX, float gripY, float turned = 0, bool left = false)
+    {
+        var held = Root.Part("Held");
+        held.Add(new Follows { Target = person.Child(left ? "LeftHand" : "RightHand")!.Part("Grip"), Behind = 0.03f });
+        var grip = Vector2.Transform(
+            new Vector2(-gripX, gripY) * width / Puffed.Box,
+            Matrix3x2.CreateRotation(float.DegreesToRadians(turned))
+        );
+        var thing = held.Cutout(picture.WithoutEdge(), width, 0, grip).Object;
+        thing.LocalAngles = new(0, 0, turned);
+        Add(thing);
         return this;
     }
 
@@ -119,18 +136,34 @@ sealed class FateStage
 
     FateStage Put(Picture picture, float width, float x, float y, float depth, float turned)
     {
-        var thing = Root.Cutout(picture, width, depth, new(x, y)).Object;
-        thing.LocalAngles = new(0, 0, turned);
+        var thing = Root.Part("Thing");
+        Thing(thing, picture, width, new(x, y), depth, turned);
+        var foot = y - width * picture.Foot();
+        if (foot < 0.3f)
+            StandsAt(x, foot, width * 1.1f).SetParent(thing);
         Add(thing);
         return this;
     }
+
+    /// <summary>Darkens what is close behind it.</summary>
+    static SceneObject Thing(SceneObject parent, Picture picture, float width, Vector2 at, float depth, float turned = 0)
+    {
+        if (picture.Shadow() is { } shadow)
+            parent.Cutout(shadow, width, depth + 0.05f, at + new Vector2(0.02f, -0.05f)).Object.LocalAngles = new(0, 0, turned);
+        var thing = parent.Cutout(picture.WithoutEdge(), width, depth, at).Object;
+        thing.LocalAngles = new(0, 0, turned);
+        return thing;
+    }
+
+    SceneObject StandsAt(float x, float y, float width) =>
+        Root.Cutout(FateSets.FloorShadow, width, Behind + 0.1f, new(x, y + 0.02f)).Object;
 
     /// <summary>Bees, hearts, bubbles: one at each place.</summary>
     public FateStage Many(Picture picture, float width, params ReadOnlySpan<(float X, float Y)> places)
     {
         foreach (var (x, y) in places)
         {
-            var one = Root.Cutout(picture, width, InFront - 0.3f, new(x, y)).Object;
+            var one = Root.Cutout(picture.WithoutEdge(), width, InFront - 0.3f, new(x, y)).Object;
             one.Add(new Sways { Stretch = 0.08f, Pace = 9 + x });
             Add(one);
         }

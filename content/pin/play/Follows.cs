@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>Stays at somebody's face without turning with it.</summary>
+/// <summary>Stays at somebody's face or hand without turning with it.</summary>
 sealed class Follows : Component
 {
     /// <summary>One of the scene's people, where there is no target.</summary>
@@ -10,12 +10,15 @@ sealed class Follows : Component
     /// <summary>Metres to the side, towards the middle of the board.</summary>
     public float Aside;
 
+    /// <summary>Metres behind the target; without it, the thing stays in the plane of the board.</summary>
+    public float? Behind;
+
     protected override void OnStart() => OnLateFrame();
 
     protected override void OnLateFrame()
     {
         var face = (Target ??= PinPeople.FaceOf(References.Person(Who))).Position;
         var side = Target.Parent!.Parent!.Position.X > 1.6f ? -1 : 1;
-        Object.MoveTo(new(face.X + Aside * side, face.Y, 0), Quaternion.Identity);
+        Object.MoveTo(new(face.X + Aside * side, face.Y, Behind is { } behind ? face.Z + behind : 0), Quaternion.Identity);
     }
 }
