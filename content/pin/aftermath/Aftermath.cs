@@ -10,9 +10,11 @@ sealed class Aftermath : Component
 
     public int Puzzle;
 
-    /// <summary>How high the middle of the view is, with the whole window for the joke, and with the popup at its foot.</summary>
-    const float Alone = 1.5f,
-        OverPopup = 0.62f;
+    /// <summary>How high the middle of the view is while the joke has the whole window.</summary>
+    const float Alone = 1.7f;
+
+    /// <summary>How high one sees with the popup at the foot: hats stay in view, feet needn't.</summary>
+    const float TopOverPopup = 3.95f;
 
     /// <summary>Seconds until the last beat.</summary>
     const float LastBeat = 0.75f;
@@ -89,14 +91,15 @@ sealed class Aftermath : Component
             return;
         stage.Caption.Active = !HasPopup;
         if (HasPopup)
-            height = float.Lerp(height, OverPopup, MathF.Min(1, 9 * Time.Delta));
+            height = float.Lerp(height, TopOverPopup - References.Instance!.mainCamera.FlatHeight / 2, MathF.Min(1, 9 * Time.Delta));
         Look();
     }
 
     void Look()
     {
         var eye = References.Instance!.mainCamera;
-        eye.FlatHeight = FateStage.Width * Screen.Height / Screen.Width;
+        eye.FlatHeight = stage!.Width * Screen.Height / Screen.Width;
         eye.Position = besideTheBoard + new Vector3(0, height, Depth.Camera);
+        stage.Caption.LocalPosition = new(0, height + 0.42f * eye.FlatHeight, 0);
     }
 }

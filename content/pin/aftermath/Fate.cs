@@ -53,11 +53,12 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
     // -- bees
 
     static void Queen(FateStage s) =>
-        s.Loser("pin_after_royal", size: 2.1f)
+        s.CloseUp()
+            .Loser("pin_after_royal", size: 2)
             .Wears(GoldCrown, 1, y: 0.72f)
-            .Many(Toys.Bee, 0.5f, (-1.5f, 2.9f), (1.5f, 3), (-1.65f, 1.9f), (1.6f, 1.8f), (-1.45f, 0.9f), (1.45f, 0.8f))
+            .Many(Toys.Bee, 0.45f, (-1.1f, 2.9f), (1.1f, 3), (-1.25f, 2.1f), (1.25f, 2), (-1.1f, 0.9f), (1.1f, 0.8f))
             .Then()
-            .Many(Toys.Heart, 0.3f, (-1.2f, 3.3f), (1.25f, 2.45f), (-1.3f, 1.45f));
+            .Many(Toys.Heart, 0.3f, (-0.8f, 3.3f), (1.2f, 2.5f), (-1.25f, 1.5f));
 
     static void HoneyToast(FateStage s) =>
         s.Dame("pin_after_serves", 0.95f, 1.5f, 205)
@@ -174,7 +175,8 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Holds(Fork, 0.85f, 0, 32, 25);
 
     static void Nest(FateStage s) =>
-        s.Loser("pin_after_suspects", size: 2)
+        s.CloseUp()
+            .Loser("pin_after_suspects", size: 2)
             .Wears(Toys.Crow, 1.1f, y: 1, behind: true)
             .Wears(Twigs, 1.5f, y: 0.62f)
             .Many(Toys.Feather, 0.3f, (-1.3f, 2.6f), (1.35f, 1.6f), (-1.2f, 0.5f))
@@ -289,10 +291,11 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Front(Duck, 0.7f, 1.2f, 1.45f, 180);
 
     static void Broke(FateStage s) =>
-        s.Loser("pin_after_carries", 0, 2)
+        s.CloseUp()
+            .Loser("pin_after_carries", 0, 2)
             .Holds(PiggyBank, 1.35f, -36, 18)
             .Then()
-            .Many(Moth, 0.5f, (0.5f, 1.6f), (0.95f, 2.1f), (1.35f, 2.75f));
+            .Many(Moth, 0.45f, (0.75f, 1.85f), (1.05f, 2.3f), (1.25f, 2.85f));
 
     static void ModernArt(FateStage s) =>
         s.Back(ModernPainting, 2.5f, 0, 3)

@@ -282,14 +282,16 @@ static class FateProps
             new("FFF8E8", "M-39-29H39V25H-39z", Thick: 2),
             new(
                 "FFC022",
-                "M-34-18Q-20-28 0-22T34-16Q36-4 28 0V18Q24 26 20 18V2Q12-2 10 8V46Q5 54 0 46V6Q-6 0-10 6V22Q-14 30-18 22V0Q-34 0-34-18z",
+                "M-34-18Q-20-28 0-22T34-16Q36-4 30 2V46Q25 54 20 46V4Q12-2 10 6V12Q5 20 0 12V6Q-6 0-10 6V24Q-14 32-18 24V0Q-34 0-34-18z",
                 Soft: 3,
                 Thick: 7
             ),
-            new("FFE37A", Ball(-20, -12, 11), Thick: 5),
-            new("FFE37A", Ball(18, -10, 11, 12), Thick: 5),
-            new("DB8F1B", Ball(-20, -12, 7), Line: 2),
-            new("DB8F1B", Ball(18, -10, 7, 8), Line: 2)
+            new("FFE37A", Ball(-22, -10, 9), Thick: 5),
+            new("FFE37A", Ball(1, -14, 9), Thick: 5),
+            new("FFE37A", Ball(24, -7, 9, 10), Thick: 5),
+            new("DB8F1B", Ball(-22, -10, 5), Line: 2),
+            new("DB8F1B", Ball(1, -14, 5), Line: 2),
+            new("DB8F1B", Ball(24, -7, 5, 6), Line: 2)
         ),
         Sold = Of("sold", new Puff("E5303C", Ball(0, 0, 42), Thick: 5), new("FFFFFF", "M-18 2-4 16 20-14", Line: 10));
 

@@ -7,7 +7,7 @@ namespace PullTheString;
 sealed class FateStage
 {
     /// <summary>Metres from side to side of the picture.</summary>
-    public const float Width = 3.75f;
+    public float Width { get; private set; } = 3.75f;
 
     const float InFront = -2,
         Behind = 1.6f,
@@ -19,7 +19,7 @@ sealed class FateStage
     public FateStage(Fate fate, Characters loser, string later)
     {
         (Fate, Loses) = (fate, loser);
-        Caption = Root.Sign("Later", new(0, 4.25f));
+        Caption = Root.Sign("Later");
         Caption.Strip("Strip", 0, 0, 660, 110).Text(later, 60, 0, 0, 620, 100).Wraps = false;
         Root.Cutout(fate.Set, FateSets.Width, Farthest, FateSets.Middle);
         fate.Plays(this);
@@ -34,6 +34,13 @@ sealed class FateStage
     public List<SceneObject> Late { get; } = [];
 
     bool isLate;
+
+    /// <summary>For somebody who is alone in the picture.</summary>
+    public FateStage CloseUp()
+    {
+        Width = 3.1f;
+        return this;
+    }
 
     /// <summary>All things that are named after this come a moment later.</summary>
     public FateStage Then()
@@ -139,7 +146,7 @@ sealed class FateStage
         var thing = Root.Part("Thing");
         Thing(thing, picture, width, new(x, y), depth, turned);
         var foot = y - width * picture.Foot();
-        if (foot < 0.3f)
+        if (depth < 0 && foot < 0.3f)
             StandsAt(x, foot, width * 1.1f).SetParent(thing);
         Add(thing);
         return this;
