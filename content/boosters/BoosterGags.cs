@@ -216,7 +216,7 @@ static class BoosterGags
                 ),
                 At(0.8, FliesOnto(drop, Bone.Head, 0.25, arc: 0, above: 0.35)),
                 At(1.05, Flies(drop, (0.4, 0, 0.4), 0.6, arc: 0.5), Hear("drip"), Plays("bo_looks_up"), Says("vorla_hm")),
-                At(1.8, Wide(balloons).From(20)),
+                At(1.8, Medium(bucket).From(20, above: 0).Room(1.1)),
                 At(2, Hear("balloon_pop"), Burst(Trace.Pow, (0.1, 2.9, 0.1), 0.5), Spins(bucket, 0, 0, 170, 0.2)),
                 At(2.15, Show(pour), Bang("splash_big", 5), Plays("flail"), Says("vorla_scream")),
                 At(2.25, Burst(Trace.Splash, (0, 0, 0), 1.2), Show(puddle), Splashed(water, 0.45), Frosted(0.35, Stained.Face)),
@@ -231,7 +231,7 @@ static class BoosterGags
                     ]
                 ),
                 At(2.9, Hide(pour), Plays("shiver"), Says("vorla_brr")),
-                At(3.6, Medium(bucket).From(-15)),
+                At(3.6, Medium(bucket, balloons).From(-15).Room(0.95)),
                 At(3.75, Hide(balloons), Hear("balloon_pop"), FliesOnto(bucket, Bone.Head, 0.25, arc: 0, above: 0.66)),
                 At(4.08, Hangs(bucket, Bone.Hair, (0, 0.17, 0), roll: 174), Bang("bonk", 2)),
                 At(

@@ -370,7 +370,7 @@ static class CatFilms
                 4.55,
                 Hide(more),
                 Hear("splat", 0.5),
-                Hangs(cherry, Bone.Head, (0, 0.115, 0.2)),
+                Hangs(cherry, Bone.Head, (0.02, 0.31, 0.15)),
                 CloseUp().From(12).Room(1.15),
                 Plays("yum+face:m_bliss"),
                 Says("vorla_yum")

@@ -115,13 +115,13 @@ static class Hits
     static Reel Reeks(Role where)
     {
         SceneObject fumes = Effect(Trace.Stink, default, 0.8, Fumes),
-            flies = Prop(School.Looks.Flies, size: 1.7).Hidden();
+            flies = Prop(School.Looks.Flies, size: 1.05).Hidden();
         flies.Add(new Rotate { rotateAngle = Vector3.UnitY, speed = 200 });
         return Film(
             6.5,
             At(0, Hear("whoopee"), Spatter(where, Trace.Dust, Fumes)),
             At(0, Hangs(fumes, OfHer(Bone.Hips)), Stain("B9D77A", Stained.Face, 1).By(Her)),
-            At(0.7, Hangs(flies, OfHer(Bone.Head), (0, 0.5, 0)), Hear("bees", 0.4)),
+            At(0.7, Hangs(flies, OfHer(Bone.Head), (0, 0.36, 0)), Hear("bees", 0.4)),
             At(1.4, Hide(fumes)),
             At(1.6, LooksRoundAt("CameraPivot/His eyes").By(Her)),
             At(1.8, FliesOnto(flies, OfHer(Bone.RightFoot), 0.8, arc: 0.1).Eased(Ease.InQuad), Hear("fall_whistle", 0.6)),
@@ -145,6 +145,7 @@ static class Hits
             At(0.5, Hide(bones), Spatter(where, Trace.Sparks, Lightning)),
             At(0.65, Show(bones)),
             At(0.95, Hide(bones, bolts), Hangs(singed, OfHer(Bone.Head), (0, 0.15, 0.15))),
+            At(0.95, Dusted("57505E", 0.7, Stained.Face).By(Her)),
             At(1, Hangs(Effect(Trace.Smoke, default, 0.9), OfHer(Bone.Head), (0, 0.4, 0)), Hear("poof")),
             At(6, Shrinks(singed))
         );

@@ -6,7 +6,7 @@ using static ItemName;
 
 namespace Content.Levels;
 
-/// <summary>What lies about in every level. The keys and the crowbar lie outdoors, so that no lock ever keeps the player out.</summary>
+/// <summary>What lies about in every level. The keys and the crowbar lie outdoors, so that no lock ever keeps the player out; a key only comes with a lock of its colour.</summary>
 static class LyingAbout
 {
     public static Spot GreenKey => On("westgarden/vegetablebed").Shifted(0.26, 0, 0.38);
@@ -15,9 +15,13 @@ static class LyingAbout
         Group(
             "Lying about",
             default,
-            Opener(REDDOORKEY, On("frontgarden/flowerpot").Shifted(0.1, -0.285, 0.35)),
-            Opener(GREENDOORKEY, GreenKey),
-            Opener(BLUEDOORKEY, "drive/shelf"),
+            Group(
+                "Keys",
+                default,
+                Opener(REDDOORKEY, On("frontgarden/flowerpot").Shifted(0.1, -0.285, 0.35)).Hidden(),
+                Opener(GREENDOORKEY, GreenKey).Hidden(),
+                Opener(BLUEDOORKEY, "drive/shelf").Hidden()
+            ),
             // Behind the shed, where nobody looks.
             Opener(CROWBAR, (-7, 0.015, 1.5)),
             Lying(HAMMER, On("drive/shelf").Shifted(0.5, 0, 0)),

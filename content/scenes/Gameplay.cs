@@ -104,7 +104,7 @@ static class Gameplay
         var player = new SceneObject("Player maker");
         var spawner = new SceneObject("Level spawner");
 
-        hub.levelSpawner = spawner.Add(new LevelSpawner { energyDrinks = Named(lying, "Energy drinks") });
+        hub.levelSpawner = spawner.Add(new LevelSpawner { energyDrinks = Named(lying, "Energy drinks"), keys = Named(lying, "Keys") });
         hub.playerParent = player.Add(new CharacterSelector { movementJoystick = hub.mhud.joystickControl });
         hub.neighbor = teacher;
         hub.neighbourController = teacher.Get<NeighbourController>()!;

@@ -113,7 +113,7 @@ static class ObjectiveScreen
             // Seen where he has all that this pocket would offer.
             var packed = panel.Card("Packed", x, y, Width - 24, Height - 24);
             packed.Add(new FadeGroup { Alpha = 0.45f });
-            packed.Note("All packed", 34, 0, 0, Width - 60, 60);
+            packed.Note("Packed", 34, 0, 0, Width - 60, 60);
             var buy = panel.Press("Buy " + (slot + 1), Tone.Cream, x, y, Width, Height, Key.D1 + slot, Bought(screen, slot));
             var price = buy.Object.Card("Price", 0, -88, 180, 56, Tone.Honey);
             price.Show("Coin", Stickers.Coin, -52, 0, 52, 52);

@@ -18,7 +18,7 @@ static class Lessons
     public static void Add(SceneObject sheet, HUD hud)
     {
         hud.instructionPanels = [.. panels.Select(p => Panel(sheet, p.Mode, p.X, p.Y, p.Width, p.Height))];
-        hud.forwardJoystickTutorial = Screen(sheet, "Walk", "Walk through the house", ["W", "A", "S", "D"], y: -170);
+        hud.forwardJoystickTutorial = Screen(sheet, "Walk", "Follow the footprints", ["W", "A", "S", "D"], y: -170);
         hud.rotateTutorialScreen = Screen(sheet, "Look", "Turn round and find the arrow", [], y: -170);
         hud.RunTutorial = Line(sheet, "Run", "She has seen you! Hold it to run", Key.LeftShift.Cap(), y: -330);
         // One message at a time: what he looks at and what is to do wait until the lesson has spoken.

@@ -29,6 +29,9 @@ public sealed class Room : Component
         return null;
     }
 
+    /// <summary>In the room or in one of its walls.</summary>
+    public bool IsBeside(Vector3 point) => Reaches(point, 0.4f);
+
     /// <summary>Towards the room's sun.</summary>
     internal Vector3 SunFrom => -Vector3.Transform(Vector3.UnitZ, Turn.Of(Sun.X, Sun.Y));
 

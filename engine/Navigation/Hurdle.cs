@@ -2,12 +2,10 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>A line on the ground that a way crosses only where there is no other: the sill of a locked door.</summary>
-public readonly record struct Hurdle(Vector3 From, Vector3 To)
+/// <summary>A line on the ground that a way rather goes round, such as the sill of a locked door.</summary>
+/// <param name="Cost">Metres of detour that are better than crossing it. As it stands, it is crossed only where there is no other way.</param>
+public readonly record struct Hurdle(Vector3 From, Vector3 To, float Cost = 200)
 {
-    /// <summary>Metres of detour that are better than crossing it.</summary>
-    internal const float Cost = 200;
-
     /// <param name="height">Of the ground where the step is taken.</param>
     internal bool IsCrossed(Vector2 from, Vector2 to, float height)
     {

@@ -173,7 +173,7 @@ sealed class PathFinder(WalkableMesh mesh, IReadOnlyList<WayLink> links)
     {
         for (var i = 0; i < Hurdles.Count; i++)
             if (Hurdles[i].IsCrossed(from, to, mesh.HeightAt(field, to)))
-                return Hurdle.Cost;
+                return Hurdles[i].Cost;
         return 0;
     }
 

@@ -16,7 +16,7 @@ static class FirstLessons
         Assert.False(HUD.Instance!.rotateTutorialScreen!.Active);
         pilot
             .LooksAt("Search the coat")
-            .Sees("Walk through the house")
+            .Sees("Follow the footprints")
             .Waits(1)
             .Shows()
             // He can't turn now: one key must be enough, whatever he was looking at.
@@ -97,14 +97,17 @@ static class FirstLessons
         pilot.Uses(BEAR_TRAP, on: "Before her door").WalksTo(-3, 0, 27);
     }
 
-    static void FreesTheCat(Pilot pilot) =>
+    static void FreesTheCat(Pilot pilot)
+    {
         pilot
             .WalksTo(-6.9, 0, 4)
             .Uses(CAGELOCKKEY, on: "Chain")
-            .Waits(seconds: 1)
             .LooksAt("Cage door")
             .Sees("Rattle")
             .Uses(CAGELOCKKEY, on: "Cage lock")
-            .Waits(seconds: 1)
-            .Uses("Cage door");
+            .Waits(seconds: 0.6f);
+        // The key is used up now, and nobody needs another.
+        Assert.NotEqual("Find the cage key", HUD.Instance!.instructionManager.instructions[Constant.InstructionsCount]);
+        pilot.Waits(seconds: 0.4f).Uses("Cage door");
+    }
 }

@@ -12,6 +12,14 @@ public class LevelWordTests
     static GameManager Hub => GameManager.Instance!;
 
     [Fact]
+    public void Who_is_told_to_hide_and_stays_in_the_open_is_seen()
+    {
+        var pilot = Pilot.Plays("Ep1Lvl1Free").WalksTo(7.4, 0, 23.6).Taps("Search the coat").Waits(seconds: 1.5f);
+        pilot.WalksTo(3, 0, 20.6).Taps("Place the pin").Taps("Cover it").Sees("Hide");
+        pilot.WaitsUntil(() => GameManager.Instance!.neighbourController!.isAlert, within: 30);
+    }
+
+    [Fact]
     public void A_dropped_thing_leads_back_a_step_and_a_destroyed_one_lies_in_its_place_again()
     {
         var pilot = Pilot.Plays("Ep3Lvl5Moustache").WatchesTheOpening().Takes(LIPSTICK).Sees("Paint her portrait");

@@ -51,6 +51,16 @@ public class LockTests : Playing
         Assert.True(door.isLocked);
     }
 
+    [Theory]
+    [InlineData("Ep1Lvl4Cat")]
+    [InlineData("Ep3Lvl5Moustache", ItemName.GREENDOORKEY)]
+    public void A_coloured_key_lies_about_only_with_a_lock_of_its_colour(string level, params ItemName[] keys)
+    {
+        Pilot.Plays(level).Waits(seconds: 8);
+        ItemName[] colored = [ItemName.REDDOORKEY, ItemName.GREENDOORKEY, ItemName.BLUEDOORKEY];
+        Assert.Equal(keys, World.FindAll<ItemCollection>().Select(item => item.itemName).Where(colored.Contains));
+    }
+
     [Fact]
     public void Two_padlocks_on_one_door_hang_apart()
     {

@@ -23,13 +23,13 @@ public class MissionTests
     {
         var pilot = Pilot
             .Plays("Ep3Lvl5Moustache")
-            .Takes("BLUEDOORKEY")
+            .Takes("GREENDOORKEY")
             .Waits(seconds: 2)
             .WalksTo("drive")
-            .Takes("REDDOORKEY")
+            .Takes("CROWBAR")
             .Waits(seconds: 2);
-        pilot.Chooses(ItemName.BLUEDOORKEY).Drops();
-        Assert.False(GameManager.Instance!.inventoryManager!.IsItemInInventory(ItemName.BLUEDOORKEY));
+        pilot.Chooses(ItemName.GREENDOORKEY).Drops();
+        Assert.False(GameManager.Instance!.inventoryManager!.IsItemInInventory(ItemName.GREENDOORKEY));
         pilot.WalksTo("front path").WalksTo("Kitchen").Hides(near: "Living");
         Assert.True(HideSystem.instance!.isHidden);
         pilot.ComesOut().WalksTo("bedroom/vanity");
@@ -43,7 +43,12 @@ public class MissionTests
     [Fact]
     public void Every_key_can_be_fetched_from_outdoors()
     {
-        var pilot = Pilot.Plays("Ep3Lvl5Moustache").Takes("BLUEDOORKEY").Waits(seconds: 2).WalksTo(new Vector3(18, 0, 28));
+        var pilot = Pilot
+            .Plays("Ep2Lvl4Childhood")
+            .Waits(seconds: 8)
+            .Takes("BLUEDOORKEY")
+            .Waits(seconds: 2)
+            .WalksTo(new Vector3(18, 0, 28));
         foreach (var key in new[] { "REDDOORKEY", "GREENDOORKEY", "CROWBAR" })
             pilot.Takes(key).Waits(seconds: 2);
         Assert.True(GameManager.Instance!.inventoryManager!.IsInventoryFull);

@@ -77,9 +77,9 @@ public class ThrowTests
     {
         var pilot = Pilot.Plays("Ep3Lvl5Moustache").Waits(seconds: 8);
         Hub.neighbor!.Active = false;
-        var key = pilot.Finds("BLUEDOORKEY");
+        var key = pilot.Finds("GREENDOORKEY");
         var home = key.Position;
-        pilot.Takes("BLUEDOORKEY").Waits(seconds: 2);
+        pilot.Takes("GREENDOORKEY").Waits(seconds: 2);
         Hub.player!.Position = new(x, 0.02f, z);
         Hub.playerController!.cameraFollowExample!.LookAlong(Vector3.Transform(Vector3.UnitZ, Turn.Yaw(yaw)));
         Input.Feed(InputKind.PointerBy, new Vector2(0, -3000));
@@ -88,6 +88,6 @@ public class ThrowTests
         Assert.True(goesHome == Vector3.Distance(key.Position, home) < 0.01f, $"It lies at {key.Position}");
         if (!goesHome)
             Assert.InRange(key.Position.Y, -0.05f, 0.3f);
-        pilot.Takes("BLUEDOORKEY").Chooses(ItemName.BLUEDOORKEY);
+        pilot.Takes("GREENDOORKEY").Chooses(ItemName.GREENDOORKEY);
     }
 }

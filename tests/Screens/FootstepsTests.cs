@@ -40,6 +40,18 @@ public class FootstepsTests
     }
 
     [Fact]
+    public void A_trail_leads_round_the_room_that_she_is_in()
+    {
+        var pilot = Pilot.Plays("Ep1Lvl4Cat").IsOverlooked().WaitsForHer(she => she is { X: < 5.5f, Y: < 1, Z: > 15.5f });
+        Wallet.currentTickets = 1;
+        Guide.Update_Tickets();
+        // Before the terrace door, with the cellar on the other side of the house.
+        Hub.player!.Position = new(-3, 0, 17);
+        pilot.Presses(Key.F).WaitsUntil(() => Guide is { activePath: true, isCoroutineRunning: false });
+        Assert.DoesNotContain(Prints, print => print.Position is { X: > 0.5f and < 5.5f, Y: > -1 and < 1, Z: > 15.5f and < 25 });
+    }
+
+    [Fact]
     public void A_trail_lies_on_the_treads_of_the_stairs_and_leads_round_her_trap()
     {
         var pilot = WithTheButton(tickets: 1).WalksTo("front path");
@@ -127,7 +139,7 @@ public class FootstepsTests
         var pilot = WithTheButton(tickets: 1).Takes("LIPSTICK").Sees("Paint her portrait");
         Wallet.currentStars = 1;
         pilot.Presses(Key.H).Presses(Key.Escape).Presses(Key.Q).Sees("Find her lipstick").Waits(1);
-        pilot.Presses(Key.H).Presses("Reveal").Sees("Look in: her bedroom").Presses(Key.Escape);
+        pilot.Presses(Key.H).Presses("Reveal").Sees("Look in: her bedroom").Sees("Up the stairs").Presses(Key.Escape);
         pilot.Presses(Key.F).WaitsUntil(() => Guide is { activePath: true, isCoroutineRunning: false });
         Assert.InRange(Vector3.Distance(Prints[^1].Position, pilot.Finds("LIPSTICK").Position), 0, 2.5f);
 

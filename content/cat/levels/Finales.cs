@@ -7,7 +7,7 @@ namespace Content.CatMode;
 /// <summary>What she is left with when a level is won. She stands at 0.</summary>
 static class Finales
 {
-    /// <summary>Perhaps it can be glued.</summary>
+    /// <summary>Perhaps it still fits together.</summary>
     public static Reel Plate()
     {
         SceneObject left = Prop(CatLooks.HalfPlate, (-0.14, 1.3, 0.42)),
@@ -16,7 +16,7 @@ static class Finales
             4.4,
             At(
                 0,
-                Medium(left, right).From(8),
+                CloseUp(left, right).From(8).Room(1.05),
                 Plays("whisk_halves"),
                 Reaches(Bone.LeftHand, left, 0, (-0.17, 0, -0.03)),
                 Reaches(Bone.RightHand, right, 0, (-0.17, 0, -0.03)),
@@ -24,16 +24,12 @@ static class Finales
             ),
             At(0.7, Moves(left, (-0.01, 1.3, 0.42), 0.6), Moves(right, (0.01, 1.3, 0.42), 0.6)),
             At(1.3, Hear("glass_clink"), Plays("whisk_halves+face:m_happy"), Hear("vorla_hum_1")),
-            At(
-                2.2,
-                LetsGo(Bone.LeftHand),
-                LetsGo(Bone.RightHand),
-                Flies(left, (-0.4, 0, 0.6), 0.5, arc: 0.2),
-                Flies(right, (0.4, 0, 0.6), 0.5, arc: 0.2),
-                Plays("shock_still")
-            ),
-            At(2.7, Hide(left, right), Hear("plate_break"), Shake(), Burst(Trace.Pow, (0, 0.9, 0.5), 0.7), Medium().From(12)),
-            At(3.1, Plays("fume"), Boils(), Says("vorla_my_china"))
+            At(1.5, Burst(Trace.Sparks, (0, 1.4, 0.5), 0.7), Hear("star")),
+            // It can't, and she has both halves again.
+            At(2.3, Hear("ice_crack"), Plays("whisk_halves+face:m_shock"), Wobbles(left, 0.1, 0.5, 9), Wobbles(right, 0.1, 0.5, 9)),
+            At(2.8, Hear("plate_break"), Shake(4), Burst(Trace.Crumbs, (0, 1.3, 0.5), 0.8, Palette.Ivory)),
+            At(2.8, Moves(left, (-0.17, 1.25, 0.42), 0.15), Moves(right, (0.17, 1.33, 0.42), 0.15)),
+            At(3.2, CloseUp(left, right).From(4), Plays("whisk_unamused"), LooksAtCamera())
         );
     }
 

@@ -147,9 +147,13 @@ static class Lamps
                 "Switch plate",
                 m =>
                 {
-                    m.Use(Metal, Brass);
-                    using (m.Tipped(0, 0, 0, pitch: 90))
-                        m.Lathe(0, 0, 0, [(0.052, 0), (0.052, 0.006), (0.044, 0.010), (0.026, 0.010), (0.020, 0.018), (0, 0.018)], 20);
+                    // Square and white: a round one of brass was taken for a coin.
+                    m.Use(Satin, Plum);
+                    m.Box(0, -0.075, 0.004, 0.11, 0.15, 0.008, 0.003);
+                    m.Use(Gloss, Ivory);
+                    m.Box(0, -0.067, 0.010, 0.094, 0.134, 0.010, 0.004);
+                    m.Use(Satin, Plum);
+                    m.Box(0, -0.032, 0.0145, 0.030, 0.064, 0.003, 0.001);
                 }
             ),
         SwitchLever =
@@ -158,8 +162,8 @@ static class Lamps
                 m =>
                 {
                     m.Use(Gloss, Ivory);
-                    m.Bar((0, 0, 0), (0, 0, 0.034), 0.006, 7);
-                    m.Ball(0, 0, 0.036, 0.011, 2);
+                    m.Bar((0, 0, 0), (0, 0, 0.040), 0.010, 8);
+                    m.Ball(0, 0, 0.042, 0.013, 2);
                 }
             );
 

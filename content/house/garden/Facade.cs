@@ -188,7 +188,7 @@ static class Facade
         m.Box(middle, hole.Bottom - 0.25, 0.02, width + 0.10, 0.19, 0.20, 0.010, Faces.Back);
         m.Use(Foliage, HedgeBody);
         // As high as the flowers begin, or from indoors they seem to float.
-        m.Box(middle, hole.Bottom - 0.10, 0.03, width + 0.02, 0.14, 0.17, 0.030, Faces.Bottom);
+        m.Box(middle, hole.Bottom - 0.10, 0.03, width + 0.02, 0.165, 0.19, 0.030, Faces.Bottom);
         for (var x = hole.Left + 0.04; x < hole.Right; x += 0.13)
         {
             m.Use(

@@ -233,10 +233,7 @@ static class Fixtures
         foreach (var cell in chamber.Children.Where(c => Number(c.Name, "Cell") != null))
         {
             var leaf = Leaves(cell)[0];
-            var padlock = Padlocks.OnDoor(1);
-            padlock.SetParent(leaf, keepWorldPose: false);
-            padlock.LocalPosition = new(0.62f, 1.04f, 0);
-            padlock.Get<DoorLocked>()!.dependencyItems = [ItemName.CAGELOCKKEY, ItemName.LOCKPICK];
+            Padlocks.OnCage(new(0.62f, 1.04f, 0)).SetParent(leaf, keepWorldPose: false);
             cells.doors.Add(
                 cell.Add(
                     new DoorManual

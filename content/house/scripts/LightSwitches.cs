@@ -1,6 +1,6 @@
 namespace Content.HouseParts;
 
-/// <summary>A brass switch in each room, where no open door hides it: it turns all lamps of the room off and on.</summary>
+/// <summary>A white switch in each room, where no open door hides it: it turns all lamps of the room off and on.</summary>
 static class LightSwitches
 {
     /// <param name="Along">The plan's x or z on the wall.</param>

@@ -14,6 +14,8 @@ static class Padlocks
         Painted("Blue padlock", "3F78C8"),
     ];
 
+    static readonly Material iron = Painted("Iron padlock", Pictures.Palette.Iron);
+
     static Material Painted(string name, Color color)
     {
         var paint = Gloss.Own();
@@ -35,6 +37,16 @@ static class Padlocks
         Add(padlock, "Front", 0.045f, 0);
         padlock.Add(new SphereCollider { Center = new(0, 0, 0.13f), Radius = 0.15f });
         padlock.Add<DoorLocked>(Fill);
+        return padlock;
+    }
+
+    /// <summary>Black, as the iron key.</summary>
+    public static SceneObject OnCage(Vector3 at)
+    {
+        var padlock = OnDoor(1);
+        padlock.LocalPosition = at;
+        padlock.Child("Front")!.Get<Model>()!.Material = iron;
+        padlock.Get<DoorLocked>()!.dependencyItems = [ItemName.CAGELOCKKEY, ItemName.LOCKPICK];
         return padlock;
     }
 

@@ -1,4 +1,5 @@
 using Content.Gags;
+using Content.HouseParts;
 using Content.Pictures;
 using Gloomhall_5;
 using static Content.Gags.GagWords;
@@ -118,7 +119,7 @@ static class CatAndTrap
     {
         m.Use(Surfaces.Metal, Palette.Brass);
         Links(m, Curve.Through(6, (0, 0.3, 0.13), (0.12, 0.2, 0.06), (0.15, 0.05, -0.12), (0.08, 0.03, -0.4), (-0.06, 0.03, -0.7)));
-        m.Use(Surfaces.Satin, Palette.Tomato);
+        m.Use(Surfaces.Satin, Palette.Iron);
         m.Box(-0.08, 0, -0.8, 0.12, 0.05, 0.12, 0.02);
     }
 
@@ -219,15 +220,29 @@ static class CatAndTrap
         leaf.Layer = Layers.Number(Constant.LAYER.ITEMS);
         leaf.Add(new BoxCollider { Center = new(0.42f, 0.45f, 0), Size = new(0.84f, 0.84f, 0.05f) });
 
-        var padlock = Copy("House/Padlock", (0.72, 0.5, 0.02)).Named("Cage lock");
-        padlock.Get<DoorLocked>()!.dependencyItems = [CAGELOCKKEY, LOCKPICK];
+        var padlock = Padlocks.OnCage(new(0.72f, 0.5f, 0.02f)).Named("Cage lock");
         var chain = Prop(Chain, (0, 0.5, 0.4));
         chain.Layer = leaf.Layer;
         chain.Add(new BoxCollider { Size = new(0.95f, 0.5f, 0.36f) });
-        chain.Add(new CageLock { toolTipTex = "A chain", dependencyItems = [CAGELOCKKEY, LOCKPICK] });
         bars.With(leaf.With(padlock), chain);
         var unchained = new Deed(chain);
-        chain.Add(new ManipulateObjectsOnDisable { ObjectsToEnable = [unchained.Done] });
+        ItemName[] opens = [CAGELOCKKEY, LOCKPICK];
+        chain.Add(
+            new CageLock
+            {
+                toolTipTex = "A chain",
+                dependencyItems = [.. opens],
+                enable_itemBasedObjectsHandling_OnPlacement =
+                [
+                    .. opens.Select(item => new ItemBasedObjectsHandling
+                    {
+                        dependencyItem = item,
+                        objectsToManipulate = [unchained.Done],
+                        manipulationTime = [0],
+                    }),
+                ],
+            }
+        );
 
         var freed = new Deed(leaf) { Guide = leaf };
         leaf.Add(

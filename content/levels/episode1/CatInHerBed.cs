@@ -78,7 +78,7 @@ static class CatInHerBed
             [
                 new("Pick up the cat", "the living room, on the sofa", cat),
                 new("Make her dance", "the kitchen: a potion stands on the table", dancing),
-                new("Put the cat into her bed before she stops", "her bedroom, upstairs", tucked)
+                new("Put the cat into her bed before she stops", "her bedroom", tucked)
                 {
                     Hint = "Step round the loose board on the landing: its squeak ends her dance",
                 },

@@ -41,7 +41,7 @@ static class PinOnTheCouch
         );
         var button = middle.Add(new TestHud { interactionBtn = OwnButton(middle, "Cover it").Object });
         middle.Add(new DetectPinObject { HudObject = button, onPlaced = new(Call.Switch(covered.Done, true)) });
-        return Base("Ep1Lvl1Free", found, placed, covered);
+        return Base("Ep1Lvl1Free", Hides, found, placed, covered);
     }
 
     /// <summary>The very first play teaches everything.</summary>
@@ -58,7 +58,7 @@ static class PinOnTheCouch
         var way = WayToTheCouch();
         var turns = TurnsToTheHall(found.It, way);
         placed.Hides(Group("Until he is there", default, way, turns.Object)).Calls(Call.To(turns, t => t.PerformAction()));
-        var sits = Does(IdleForPinLevel).At(comesBy).Wins(Sting(pin, cover));
+        var sits = Does(IdleForPinLevel).At(comesBy).Blindly().Wins(Sting(pin, cover));
         var covered = Placer("Cover the pin", cover).After(placed).Then(SheGoesOnTo(sits));
         var lessons = Teach.InTurn(
             Teach.Walking,
@@ -67,14 +67,14 @@ static class PinOnTheCouch
             Teach.Opening(door: new(8, 0, 25.3f), until: "Search the coat"),
             Teach.Collecting("Get the pin from the coat beside the door", coat.Shifted(0, 0.35, 0.2).At, until: "Put the pin on the couch"),
             Teach.Placing("Put the pin on the couch in the living room", over: seat.Up(0.55).At, until: "Cover it and wait"),
-            Teach.Covering("Now cover it, and hide", at: seat.At)
+            Teach.Covering("Now cover it, and watch", at: seat.At)
         );
-        var level = Base("Ep1Lvl1Tutorial", found, placed, covered, lessons, searched);
+        var level = Base("Ep1Lvl1Tutorial", Watches("Watch her sit down"), found, placed, covered, lessons, searched);
         level.Get<LevelData>()!.IsTutorialLevel = true;
         return level;
     }
 
-    static SceneObject Base(string name, Deed found, Deed placed, Deed covered, params SceneObject[] parts)
+    static SceneObject Base(string name, Step last, Deed found, Deed placed, Deed covered, params SceneObject[] parts)
     {
         var inHand = InHand(ItemName.NEEDLE);
         found.ThenHolds(inHand);
@@ -92,7 +92,7 @@ static class PinOnTheCouch
                 new("Search the coat", "the hall, on the coat stand", found),
                 new("Put the pin on the couch", "the living room", placed),
                 new("Cover it and wait", "the living room", covered),
-                Hides,
+                last,
             ],
             parts: parts
         );

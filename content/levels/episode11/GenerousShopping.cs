@@ -88,7 +88,7 @@ static class GenerousShopping
             // csharpier-ignore
             steps:
             [
-                new("Speed up her treadmill", "the dressing room, upstairs", tooFast)
+                new("Speed up her treadmill", "the dressing room", tooFast)
                 {
                     Hint = "She jogs with her eyes shut. The panel is at the front",
                     IsOnTheWay = true,

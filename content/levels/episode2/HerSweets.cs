@@ -65,7 +65,7 @@ static class HerSweets
             locks: [Locked(Door.Front, doorKeyColor.RED), Locked(Closet.DressingRoom, doorKeyColor.GREEN)],
             steps:
             [
-                new("Find the room key upstairs", "her bedroom, the dressing room or the landing", key)
+                new("Find the room key upstairs", "the landing, her bedroom or the dressing room", key)
                 {
                     Until = opened,
                     Hint = "On her bed, her make-up table, or beside the clock",

@@ -34,6 +34,13 @@ sealed class Chore(TaskName name)
         return this;
     }
 
+    /// <summary>On her way she has no eyes for him.</summary>
+    public Chore Blindly()
+    {
+        It.shouldDetectOnStartNavigation = false;
+        return this;
+    }
+
     /// <summary>Played there, without its cuts: a clip of the level's own, something that she wears.</summary>
     public Chore Does(Reel film)
     {

@@ -142,13 +142,27 @@ static partial class LevelWords
         var item = step.Item?.itemName ?? ItemName.NONE;
         var place = new Hint
         {
-            hint = "Look in: " + step.LookIn,
+            hint = "Look in: " + step.LookIn + WayUpTo(step.LookIn),
             costToReveal = 1,
             itemToPurchase = item,
             hasBuyOption = Array.Exists(Resources.Get<InventoryItem[]>("Catalog")!, i => i.itemName == item && i.price > 0),
         };
         return new(step.Say) { hints = step.Hint == null ? [place] : [place, new() { hint = step.Hint, costToReveal = 1 }] };
     }
+
+    /// <summary>Which of the many doors upstairs it is, as seen from the head of the stairs.</summary>
+    static string WayUpTo(string place) =>
+        Array.Find(doorsUpstairs, door => place.StartsWith(door.Room)) is { Room: not null } found ? $". Up the stairs, {found.Is}" : "";
+
+    static readonly (string Room, string Is)[] doorsUpstairs =
+    [
+        ("her bedroom", "ahead on the left"),
+        ("the guest room", "ahead on the right"),
+        ("the dressing room", "the next door on the right"),
+        ("the bathroom", "behind you on the left"),
+        ("the foster room", "the last door behind you"),
+        ("the children's room", "the last door behind you"),
+    ];
 
     static LevelStep Watched(Step step, SceneObject template)
     {

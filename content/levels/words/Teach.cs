@@ -63,7 +63,7 @@ static class Teach
     static Lesson Doing(TutorialType type, string says, string log, Vector3 over, string until) =>
         new(type, says, log) { Shows = LevelWords.Pointer(over), Until = until };
 
-    /// <summary>Lessons one after the other, from the end of the opening film on. After them he is to hide, so nothing new appears that he had to look at.</summary>
+    /// <summary>Lessons one after the other, from the end of the opening film on. After them she comes, so nothing new appears that he had to look at.</summary>
     public static SceneObject InTurn(params Lesson[] lessons)
     {
         var chain = Chain(lessons);

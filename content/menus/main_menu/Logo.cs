@@ -7,7 +7,9 @@ namespace Content.Menus;
 static class Logo
 {
     const int Width = 1280,
-        Height = 560;
+        Height = 610,
+        /// For the pencils in her bun, and the edge round them.
+        Headroom = 50;
 
     /// <summary>Where the O stands, and how large its box is.</summary>
     const float RingX = 452,
@@ -54,6 +56,7 @@ static class Logo
 
     static void Draw(SKCanvas canvas)
     {
+        canvas.Translate(0, Headroom);
         DrawHer(canvas);
         foreach (var letter in letters.Where(l => l.IsSmall))
             Draw(canvas, letter);
@@ -76,7 +79,7 @@ static class Logo
             canvas.DrawCircle(RingX, RingY, Hole, dark);
         using var seen = new SKPath();
         seen.AddCircle(RingX, RingY, Hole);
-        seen.AddRect(new(RingX - Size / 2, 0, RingX + Size / 2, RingY - 40));
+        seen.AddRect(new(RingX - Size / 2, -Headroom, RingX + Size / 2, RingY - 40));
         canvas.Save();
         canvas.ClipPath(seen, antialias: true);
         Painting.Picture(canvas, Snapshots.HerGlare, SKRect.Create(RingX - Size / 2, RingY - Size / 2 - 84, Size, Size));

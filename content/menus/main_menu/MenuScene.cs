@@ -22,7 +22,7 @@ static class MenuScene
         var front = all.Whole("Front");
         menu.canvases = [all];
         menu.intro = front;
-        front.Show("Logo", Logo.Picture, -440, 300, 960, 420).Object.Keeps(-1, 0).Add(new Bobs { By = 4, TimesASecond = 0.25f });
+        front.Show("Logo", Logo.Picture, -440, 319, 960, 458).Object.Keeps(-1, 0).Add(new Bobs { By = 4, TimesASecond = 0.25f });
         AddCareer(front, modes);
         ModeTiles.Add(front, all, modes);
         AddTop(front, menu, settings);

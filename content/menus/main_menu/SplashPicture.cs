@@ -16,7 +16,7 @@ static class SplashPicture
         sheet
             .Show("Jory", Snapshots.Sneaking[0].Sticker(0.018f), 770, -280, 440, 440)
             .Object.Add(new Bobs { By = 8, TimesASecond = 0.91f });
-        sheet.Show("Logo", Logo.Picture, 110, 210, 1280, 560).Object.Add<Pops>();
+        sheet.Show("Logo", Logo.Picture, 110, 235, 1280, 610).Object.Add<Pops>();
         var motto = sheet.Strip("Motto", -30, -200, 720, 104).Turned(2);
         motto.Text("Sneak in. Prank her. Run!", 52, 0, 0, 680, 90);
         return motto;

@@ -202,9 +202,10 @@ static class HeldThings
 
     static void WoodenSpoon(MeshBuilder m)
     {
-        m.Use(Matt, Honey);
-        m.Tube([new(0, 0.07f, 0), new(0, -0.2f, 0.02f)], 0.008, 7);
-        m.Puff(0, -0.235, 0.024, 0.05, 0.075, 0.02, 2, 3);
+        // Darker than her cardigan, and smaller than her hand, or it looks like a growth on her wrist.
+        m.Use(Matt, "8A4B25");
+        m.Tube([new(0, 0.07f, 0), new(0, -0.2f, 0.02f)], 0.007, 7);
+        m.Puff(0, -0.22, 0.023, 0.032, 0.046, 0.012, 2, 3);
     }
 
     static void Brush(MeshBuilder m)

@@ -473,7 +473,7 @@ static partial class Looks
     );
 
     public static readonly Mesh Bees = Swarm("Bees", Sun, 12, 0.085),
-        Flies = Swarm("Flies", Soot, 4, 0.06);
+        Flies = Swarm("Flies", Soot, 5, 0.058);
 
     static Mesh Swarm(string name, Color color, int count, double size) =>
         Of(
@@ -489,7 +489,13 @@ static partial class Looks
                     m.Use(Satin, Soot);
                     m.Puff(0, 0, away, size * 0.3, size * 0.76, size * 0.76, 2, 2);
                     m.Use(Satin, Color.White);
-                    m.Puff(0, size * 0.45, away, size * 0.4, size * 0.3, size, 2, 2);
+                    // Two wings, and two eyes that see where it flies.
+                    foreach (var side in (int[])[-1, 1])
+                        using (m.Tipped(0, size * 0.3, away, pitch: side * -38))
+                            m.Puff(-size * 0.1, 0, side * size * 0.75, size * 0.6, size * 0.1, size * 1.3, 2, 3);
+                    m.Use(Gloss, color == Soot ? Tomato : Soot);
+                    foreach (var side in (int[])[-1, 1])
+                        m.Ball(size * 0.42, size * 0.12, away + side * size * 0.2, size * 0.34, 2);
                 }
             }
         );

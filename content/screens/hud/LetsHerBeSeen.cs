@@ -1,9 +1,9 @@
 namespace Content.Screens;
 
-/// <summary>A message turns to glass while her head, or an arrow that he follows, is behind it.</summary>
+/// <summary>A message turns to glass while her head, or an arrow that he follows, is behind it. It can still be read, and a new one waits until it has gone to its place.</summary>
 sealed class LetsHerBeSeen : Component
 {
-    const float Glass = 0.18f,
+    const float Glass = 0.55f,
         FadesInSeconds = 0.2f,
         Margin = 40;
 
@@ -21,9 +21,12 @@ sealed class LetsHerBeSeen : Component
 
     public void Look()
     {
-        if (IsInTheWay())
+        if (!IsNew && IsInTheWay())
             glassUntil = Time.RealNow + SecondsAfter;
     }
+
+    /// <summary>Written large.</summary>
+    bool IsNew => Object.LocalScale.X > 1.01f;
 
     bool IsInTheWay()
     {

@@ -16,6 +16,10 @@ public class LevelSpawner : Component
     [Required]
     public SceneObject energyDrinks = null!;
 
+    /// <summary>Holds the coloured keys that lie about. Each shows once something is locked with it.</summary>
+    [Required]
+    public SceneObject keys = null!;
+
     /// <summary>The level stands; the objective screen waits for it.</summary>
     public bool isLevelInstantiated;
 
@@ -193,9 +197,13 @@ public class LevelSpawner : Component
             return;
         }
         DLCHandler.Instance?.ReleaseAssetBundleMemory();
-        if (Constant.CurrLevel == 1 || currentLevelObject is not { } level)
-            return;
+        if (Constant.CurrLevel > 1 && currentLevelObject is { } level)
+            LockTheHouse(level);
+        LayKeys();
+    }
 
+    void LockTheHouse(LevelData level)
+    {
         var plays = Hub.enemyAI.levelPlayIterations.ElementAtOrDefault(Constant.CurrLevel - 1);
         var doors = Hub.doorLockManager;
         var knownDoors = doorsUsedForPlayerEnterance.FindAll(d => doors.allDoors.ElementAtOrDefault(d.doorIndex) != null);
@@ -213,6 +221,14 @@ public class LevelSpawner : Component
         }
         doors.LockDoors(level.doorsToLock);
         windows.LockWindows(level.windowsToLock);
+    }
+
+    void LayKeys()
+    {
+        var locks = World.FindAll<Padlock>();
+        foreach (var key in keys.Children)
+            if (key.Get<ItemCollection>() is { } item)
+                key.Active = locks.Any(padlock => padlock.dependencyItems.Contains(item.itemName));
     }
 
     // -- asked for by others

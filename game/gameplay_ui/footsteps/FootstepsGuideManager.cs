@@ -4,6 +4,9 @@ using static InLevel;
 /// <summary>Lays footprints from the player to what he needs next, and hangs an arrow over it. They blink for a while and are gone.</summary>
 public partial class FootstepsGuideManager : Component
 {
+    /// So many metres it leads round the room that she is in.
+    const float MetresRoundHer = 40;
+
     /// What <see cref="IndexReturn"/> says of a thing that is no target.
     const int NoTarget = 10000;
 
@@ -187,6 +190,8 @@ public partial class FootstepsGuideManager : Component
         Vector3 from = Player.Position,
             to = currentItems[footstepCounter].Position;
         var barred = DoorManual.Barred();
+        if (Hub.neighbor is { } her && Room.At(her.Position + Vector3.UnitY) is { } hers)
+            barred.AddRange(DoorManual.Into(hers, MetresRoundHer));
         if (!(FloorBelow(to) is { } floor && Navigation.Path(from, floor, path, barred) || Navigation.Path(from, to, path, barred)))
             return false;
         TrapPlacement.LeadsRound(path, roundTraps);

@@ -135,8 +135,20 @@ public class DoorManual : Component
         [
             .. from door in World.FindAll<DoorManual>()
             where !door.isOpen && !door.IsLevelTrigger && (door.isLocked || !door.isInteractable)
-            select new Hurdle(door.Position - door.Object.Right, door.Position + door.Object.Right),
+            select door.Sill(),
         ];
+
+    /// <summary>The sills of the doors of a room.</summary>
+    /// <param name="detour">Metres that one rather walks than through it.</param>
+    public static IEnumerable<Hurdle> Into(Room room, float detour) =>
+        from door in World.FindAll<DoorManual>()
+        where room.IsBeside(door.Position + Vector3.UnitY)
+        select door.Sill() with
+        {
+            Cost = detour / 2,
+        };
+
+    Hurdle Sill() => new(Position - Object.Right, Position + Object.Right);
 
     public bool IsOpenDoor() => isOpen;
 
