@@ -147,7 +147,16 @@ public partial class HUD
         (HUDElementsID.CROUCH_BTN, h => Switch(h.crouchBtn, true)),
         (HUDElementsID.JUMP_BTN, h => Switch(h.jumpBtn, true)),
         (HUDElementsID.CLOSE_HINTS, h => Hints.closeBtnComp.Object.Switch(true)),
-        (HUDElementsID.HINTS_BTN, h => Switch(h.hintsBtn, true)),
+        (
+            HUDElementsID.HINTS_BTN,
+            h =>
+            {
+                Switch(h.hintsBtn, true);
+                // Whoever may open the page must be able to use and to leave it.
+                Hints.revealHintBtn.Switch(true);
+                Hints.closeBtnComp.Object.Switch(true);
+            }
+        ),
         (HUDElementsID.REVEAL_HINT, h => Hints.revealHintBtn.Switch(true)),
         (HUDElementsID.ALL_ELEMENTS, h => DelayedSwitch.Now(h.extras, true)),
     ];

@@ -25,6 +25,10 @@ static class FirstLessons
             .Taps("Place the pin")
             .Shows()
             .Taps("Cover the pin")
+            // The lessons have left him few controls; whatever he opens with them he can also leave.
+            .Presses(Key.H)
+            .Waits(0.6f)
+            .Presses(Key.Escape)
             .WalksTo(8, 0, 30);
     }
 
