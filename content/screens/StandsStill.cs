@@ -3,20 +3,20 @@ namespace Content.Screens;
 /// <summary>Nothing happens to the player while he reads this page of a level.</summary>
 sealed class StandsStill : Component
 {
-    float before = 1;
+    /// Nothing where no level runs yet: it may come while the page is open, and time is its own then.
+    float? before;
 
     protected override void OnEnabled()
     {
-        if (!GameManager.Instance.Exists())
-            return;
-        before = Time.Scale;
-        Time.Scale = 0;
+        before = GameManager.Instance.Exists() ? Time.Scale : null;
+        if (before != null)
+            Time.Scale = 0;
     }
 
     /// What lies below may be a page too, or move slowly.
     protected override void OnDisabled()
     {
-        if (GameManager.Instance.Exists())
-            Time.Scale = before;
+        if (before is { } scale && GameManager.Instance.Exists())
+            Time.Scale = scale;
     }
 }

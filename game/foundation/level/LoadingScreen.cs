@@ -174,6 +174,9 @@ public partial class LoadingScreen : Component
             GiveUp("The level could not be built");
             yield break;
         }
+        // The store may lie over this screen and hold the time; it gives back what it found.
+        while (Time.Scale == 0)
+            yield return Wait.RealSeconds(0.1f);
         ProgressBoundary.Switch(false);
         PercentageProgress.Switch(false);
         Continue.Switch(true);
