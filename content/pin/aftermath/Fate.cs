@@ -120,7 +120,7 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
         s.Back(Blackboard, 3.7f, 0, 2.95f)
             .Chalks("I will look before I pull", 3.5f)
             .Chalks("I will look before I pull", 3.2f)
-            .Loser("pin_after_chalk", -0.75f, 1.5f, 165)
+            .Loser("pin_after_raises", -0.75f, 1.5f, 165)
             .Holds(Chalk, 0.24f, -20, 20)
             .Dame("pin_after_points", 1.1f, 1.3f, 205)
             .Then()
@@ -151,9 +151,9 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Dame("pin_after_poses", 1.15f, 1.4f, 195);
 
     static void Dentist(FateStage s) =>
-        s.Ape("pin_ape_opens", 0.75f, 1.85f, 195)
+        s.Ape("pin_ape_opens", 0.66f, 1.8f, 195)
             .Loser("pin_after_scrubs", -1.05f, 1.65f, 150)
-            .Holds(Toothbrush, 2.1f, -42, 18, -19)
+            .Holds(Toothbrush, 1.68f, -42, 18, -23)
             .Then()
             .Many(Steam, 0.36f, (0.68f, 1.8f), (0.88f, 1.74f), (1.08f, 1.8f));
 
@@ -204,17 +204,17 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
         s.Ape("ape_stand_in_love", 0.8f, 1.65f, 205)
             .Loser("pin_after_glum", -0.8f, 1.75f, 175)
             .Front(Peel, 1.9f, -0.8f, 0.95f)
-            .Wears(PeelTop, 0.9f, y: 0.7f)
+            .Wears(PeelTop, 0.95f, y: 0.6f)
             .Then()
             .Many(Toys.Heart, 0.42f, (0.5f, 2.75f), (1.2f, 3), (0.1f, 3.1f));
 
     static void Baby(FateStage s) =>
         s.Ape("ape_stand_in_love", 0.7f, 1.7f, 200)
-            .Loser("pin_after_glum", -0.85f, 1.6f, 170)
+            .Loser("pin_after_raises", -0.85f, 1.6f, 170)
             .Wears(Bonnet, 1.3f, y: 0.06f)
             .Then()
             .Wears(Dummy, 0.36f, 0.02f, -0.22f)
-            .Holds(Rattle, 0.6f, 0, 36, 20, left: true)
+            .Holds(Rattle, 0.7f, 0, 36, 20)
             .Many(Toys.Heart, 0.4f, (0.3f, 2.8f), (1.4f, 3));
 
     // -- water and slime

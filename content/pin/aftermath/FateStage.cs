@@ -122,10 +122,10 @@ sealed class FateStage
 
     /// <summary>The person's fingers close around the thing.</summary>
     /// <param name="gripX">Where the thing is held, in the units of its outline.</param>
-    public FateStage Holds(Picture picture, float width, float gripX, float gripY, float turned = 0, bool left = false)
+    public FateStage Holds(Picture picture, float width, float gripX, float gripY, float turned = 0)
     {
         var held = Root.Part("Held");
-        held.Add(new Follows { Target = person.Child(left ? "LeftHand" : "RightHand")!.Part("Grip"), Behind = 0.03f });
+        held.Add(new Follows { Target = person.Child("RightHand")!.Part("Grip"), Behind = 0.03f });
         var grip = Vector2.Transform(
             new Vector2(-gripX, gripY) * width / Puffed.Box,
             Matrix3x2.CreateRotation(float.DegreesToRadians(turned))

@@ -72,7 +72,6 @@ static class Gorilla
     static readonly Lazy<SceneObject> template = new(() =>
     {
         var gorilla = Cast.Person("Gorilla", bones, new(Model), Dyes, face, "pudrick");
-        Cast.Mount(gorilla, "LeftHand", Bone.LeftHand);
         Cast.Mount(gorilla, "RightHand", Bone.RightHand);
         Cast.Mount(gorilla, "Head", Bone.Head);
         return gorilla;
