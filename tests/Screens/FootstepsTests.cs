@@ -139,7 +139,7 @@ public class FootstepsTests
         var pilot = WithTheButton(tickets: 1).Takes("LIPSTICK").Sees("Paint her portrait");
         Wallet.currentStars = 1;
         pilot.Presses(Key.H).Presses(Key.Escape).Presses(Key.Q).Sees("Find her lipstick").Waits(1);
-        pilot.Presses(Key.H).Presses("Reveal").Sees("Look in: her bedroom").Sees("Up the stairs").Presses(Key.Escape);
+        pilot.Presses(Key.H).Presses("Reveal").Sees("Look in: her bedroom").Sees("Upstairs: ahead left").Presses(Key.Escape);
         pilot.Presses(Key.F).WaitsUntil(() => Guide is { activePath: true, isCoroutineRunning: false });
         Assert.InRange(Vector3.Distance(Prints[^1].Position, pilot.Finds("LIPSTICK").Position), 0, 2.5f);
 

@@ -152,16 +152,16 @@ static partial class LevelWords
 
     /// <summary>Which of the many doors upstairs it is, as seen from the head of the stairs.</summary>
     static string WayUpTo(string place) =>
-        Array.Find(doorsUpstairs, door => place.StartsWith(door.Room)) is { Room: not null } found ? $". Up the stairs, {found.Is}" : "";
+        Array.Find(doorsUpstairs, door => place.StartsWith(door.Room)) is { Room: not null } found ? $". Upstairs: {found.Is}" : "";
 
     static readonly (string Room, string Is)[] doorsUpstairs =
     [
-        ("her bedroom", "ahead on the left"),
-        ("the guest room", "ahead on the right"),
-        ("the dressing room", "the next door on the right"),
-        ("the bathroom", "behind you on the left"),
-        ("the foster room", "the last door behind you"),
-        ("the children's room", "the last door behind you"),
+        ("her bedroom", "ahead left"),
+        ("the guest room", "ahead right"),
+        ("the dressing room", "first right"),
+        ("the bathroom", "back left"),
+        ("the foster room", "far back left"),
+        ("the children's room", "far back left"),
     ];
 
     static LevelStep Watched(Step step, SceneObject template)
