@@ -210,9 +210,12 @@ public partial class KidHitReaction : Component
 
     void Slip(string trigger, SceneObject towards, Mesh? leftInHair = null)
     {
-        if (kidLocomotion.isInWaterPuddle || !React(trigger, leftWith: leftInHair))
+        if (kidLocomotion.isInWaterPuddle || !React(trigger))
             return;
         kidLocomotion.isInWaterPuddle = true;
+        // It is in his hair once he has landed in it.
+        if (leftInHair != null)
+            this.After(0.8f, () => IsLeftWith(leftInHair));
         // The middle has room for one; the next falls where he is.
         if (
             !Hub.kidsToDance.Exists(other =>
