@@ -158,7 +158,7 @@ static class BonkfestScreens
     }
 
     /// <summary>He has had enough bumps, and has got hold of the hammer.</summary>
-    static readonly Picture bumpedFriend = Snapshots.Of("Jory", "stand+face:m_furious+rightarm:whisk_pout", 640, 12, TakesTheHammer);
+    static readonly Picture bumpedFriend = Snapshots.Of("Pudrick", "stand+face:m_furious+rightarm:whisk_pout", 640, 12, TakesTheHammer);
 
     static readonly Picture beaten = Snapshots.Of("Vorla", "stand+face:m_dizzy+rightarm:school_flag~", 640, -12, ShowsTheFlag);
 
@@ -177,9 +177,9 @@ static class BonkfestScreens
                 .SetParent(Role.Mount(her.Get<Figure>()!, Bone.Head), keepWorldPose: false);
     }
 
-    static void TakesTheHammer(SceneObject child)
+    static void TakesTheHammer(SceneObject friend)
     {
-        var body = child.Get<Figure>()!;
+        var body = friend.Get<Figure>()!;
         GagWords.Prop(CatMode.CatLooks.Bump, (0.03, 0.25, 0), 0.8).SetParent(Role.Mount(body, Bone.Head), keepWorldPose: false);
         GagWords.Prop(Booth.Mallet, default, 0.8).Tipped(0, -90).SetParent(Role.Mount(body, Bone.RightHand), keepWorldPose: false);
     }

@@ -130,7 +130,9 @@ public sealed partial class Pilot
             told.Append($"The player is at {eye.Position:0.0} and looks along {eye.Object.Forward:0.0}")
                 .Append($" at {Physics.Ray(eye.Position, eye.Object.Forward, 5)?.Object.Path ?? "nothing near"}\n");
         told.Append($"Texts: {string.Join(" | ", Reads)}\n");
-        told.Append($"Buttons in reach: {string.Join(" | ", Hand.InReach().Select(b => $"{Hand.TextOn(b)} ({b.Name}, {b.Key})"))}\n");
+        told.Append(
+            $"Buttons in reach: {string.Join(" | ", Hand.InReach().Select(b => $"{Hand.TextOn(b)} ({b.Name}{(b.Key == Key.None ? "" : $", {b.Key}")})"))}\n"
+        );
         told.Append("Last lines of the log:\n");
         foreach (var line in Log.Lines.TakeLast(12))
             told.Append("  ").Append(line).Append('\n');

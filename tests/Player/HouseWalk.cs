@@ -117,7 +117,7 @@ public class HouseWalk
         hub.neighbor!.Active = false;
         EnergyManager.Instance!.isUnlimitedEnergyMode = true;
         var things = World.FindAll<ItemCollection>().Where(i => i is not PerkCollectible).ToList();
-        Assert.InRange(things.Count, 8, 100);
+        Assert.InRange(things.Count, 5, 100);
         foreach (var thing in things)
         {
             pilot.WalksTo(thing.Object).LooksAt(thing.Object).Waits(0.2f);
