@@ -59,8 +59,9 @@ static class HudStickers
         Bun = Puffed.Picture(
             "her bun",
             Edge,
-            new Puff("B9B4C4", "M-15-29a15 15 0 1 0 30 0a15 15 0 1 0-30 0"),
-            new Puff("B9B4C4", "M-32 8a32 30 0 1 0 64 0a32 30 0 1 0-64 0"),
+            new Puff("6E3F63", "M-15-29a15 15 0 1 0 30 0a15 15 0 1 0-30 0"),
+            new Puff(Tone.Tomato.Face, "M-11-20Q0-15 11-20", Line: 5),
+            new Puff("6E3F63", "M-32 8a32 30 0 1 0 64 0a32 30 0 1 0-64 0"),
             new Puff("FFD9B8", "M-26 17a26 26 0 1 0 52 0a26 26 0 1 0-52 0"),
             new Puff(Tone.Tomato.Lip, "M-21 13a8 8 0 1 0 16 0a8 8 0 1 0-16 0M5 13a8 8 0 1 0 16 0a8 8 0 1 0-16 0M-8 33Q0 27 8 33", Line: 4)
         );
