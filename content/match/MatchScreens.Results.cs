@@ -79,12 +79,15 @@ static partial class MatchScreens
             Call.To(offer, o => o.OnRematchPressed())
         ).Object;
         Way("Home", "home", Tone.Plum, -100, Key.Escape, Call.To(screens, s => s.OnHomePressed()));
-        Way("New rival", "again", Tone.Sky, 46, Key.N, Call.To(screens, s => s.OnRetryPressed()));
+        var rival = Way("New rival", "again", Tone.Sky, 46, Key.N, Call.To(screens, s => s.OnRetryPressed()));
+        // A new match costs what a rematch does.
+        rival.Show("Coin", Stickers.Coin, -44, 48, 44, 44);
+        rival.Word($"{Constant.MultiplayerFees}", Tone.Honey, 30, 2, 50, 60, 40);
 
-        void Way(string name, string sign, Tone tone, float x, Key key, Call pressed)
+        SceneObject Way(string name, string sign, Tone tone, float x, Key key, Call pressed)
         {
-            page.Sign(name, sign, tone, x, Row, 108, key, pressed);
             page.Text(name, 28, x, Row - 108, 150, 40);
+            return page.Sign(name, sign, tone, x, Row, 108, key, pressed).Object;
         }
     }
 
