@@ -6,7 +6,7 @@ static class Caption
     [Template("Punchlines/Caption")]
     static SceneObject Build()
     {
-        const float High = 222,
+        const float High = 92,
             Bleeds = 60;
         var sheet = Sheets.Sheet("Caption", SheetLayer.Overlay);
         var page = sheet.Panel("Page", 0, 0, 2 * Bleeds, High + Bleeds, Tone.Tomato);
@@ -15,9 +15,9 @@ static class Caption
         rect.AnchoredPosition = new(0, (High - Bleeds) / 2);
         page.Get<Page>()!.Ruled = 0;
         page.Add(new Pops { FromBelow = High });
-        var word = page.Heading("", 112, 0, 66, 1500, 140).Object;
+        var word = page.Heading("", 104, 0, 118, 1500, 130).Object;
         word.LocalAngles = new(0, 0, 2);
-        page.Area("Advice", 0, -30, 1600, 70).Text("", 46, 0, 0, 1600, 66);
+        page.Area("Advice", 0, 26, 1600, 62).Text("", 42, 0, 0, 1600, 58);
         return sheet;
     }
 }

@@ -43,7 +43,7 @@ public class CaptionBeat : Beat
     public string advice = "";
 
     /// Of the picture's height, as the sheet has it.
-    const float Takes = 0.21f;
+    const float Takes = 0.1f;
 
     public override void Play(Punchline film)
     {

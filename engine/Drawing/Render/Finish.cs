@@ -178,6 +178,9 @@ readonly struct Stage
     readonly Vector2 range;
     readonly Vector2 limits;
     readonly float strength;
+
+    /// From 0 to 1: how much of their own colour the walls lose to the light.
+    readonly float cool;
     readonly Vector3 light;
 
     public Stage(Camera camera)
@@ -190,7 +193,10 @@ readonly struct Stage
         var gleam = Gleam.AllAt(eye.Position + eye.Forward * camera.Focus);
         var most = MathF.Max(gleam.X, MathF.Max(gleam.Y, gleam.Z));
         // A garden would turn grey, and at night there is little left to darken.
-        var dark = Room.At(eye.Position) == null ? new Vector3(0.96f, 0.97f, 1) : new Vector3(0.83f, 0.84f, 1);
+        var isInside = Room.At(eye.Position) != null;
+        // A little of it before the hit would only look dull.
+        cool = isInside ? 0.7f * MathF.Pow(strength, 4) * Sky.Current.Daylight.X : 0;
+        var dark = isInside ? new Vector3(0.68f, 0.66f, 1.12f) : new Vector3(0.96f, 0.97f, 1);
         dark = Vector3.Lerp(new(1), dark, Sky.Current.Daylight);
         light = Vector3.Lerp(dark, Vector3.SquareRoot(gleam / MathF.Max(most, 1e-4f)) * 0.85f, MathF.Min(0.55f, most));
     }
@@ -201,6 +207,7 @@ readonly struct Stage
         program.Set("range", range);
         program.Set("limits", limits);
         program.Set("strength", strength);
+        program.Set("cool", cool);
         program.Set("light", light);
     }
 }

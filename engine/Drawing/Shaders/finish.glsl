@@ -27,7 +27,7 @@ vec2 away(vec2 at, float mark)
 {
     float distance = range.x / (range.y - texture(depth, at).r * 2.0 + 1.0);
     // As a lens does it: what is twice as far is very soft, whatever the scale.
-    vec2 behind = vec2((distance - limits.x - 0.12) / distance * 1.4, smoothstep(0.2, 0.9, distance - limits.y));
+    vec2 behind = vec2((distance - limits.x - 0.12) / distance * 1.4, smoothstep(-2.2, -0.1, distance - limits.y));
     return clamp(behind, 0.0, 1.0) * clamp(vec2(mark * 12.0, mark * 6.0 - 0.8), 0.0, 1.0);
 }
 #endif
@@ -41,7 +41,7 @@ uniform sampler2D shade;
 #endif
 #ifdef STAGED
 uniform sampler2D soft, softer;
-uniform float strength;
+uniform float strength, cool;
 uniform vec3 light;
 #endif
 
@@ -76,9 +76,11 @@ void main()
     vec2 behind = away(place, here.a) * strength;
     vec4 near = texture(soft, place), far = texture(softer, place);
     vec3 blurred = mix(near.rgb / max(near.a, 0.01), far.rgb / max(far.a, 0.01), smoothstep(0.3, 1.0, behind.x) * min(far.a * 5.0, 1.0));
-    smoothed = mix(smoothed, blurred, smoothstep(0.0, 0.25, behind.x) * min(near.a * 8.0, 1.0)) * mix(vec3(1.0), light, max(behind.x, behind.y));
-    // Soft and grey would be dull: what is behind keeps its colours, and has a little more of them.
-    smoothed = max(mix(vec3(dot(smoothed, vec3(0.3, 0.59, 0.11))), smoothed, 1.0 + 0.3 * max(behind.x, behind.y)), 0.0);
+    smoothed = mix(smoothed, blurred, smoothstep(0.0, 0.25, behind.x) * min(near.a * 8.0, 1.0));
+    // Skin, wool and wood are warm, so the room behind turns to the other side of the circle, and people stand out from it.
+    float back = max(behind.x, behind.y);
+    float grey = dot(smoothed, vec3(0.3, 0.59, 0.11));
+    smoothed = mix(smoothed, grey * (1.15 - 0.4 * grey) * light, back * cool) * mix(vec3(1.0), min(light, vec3(1.0)), back * (1.0 - cool));
 #endif
     seen = vec4(smoothed, 1.0);
 }
