@@ -60,7 +60,9 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Holds(Dipper, 0.95f, 0, 20, 8)
             .Many(Toys.Bee, 0.5f, (-1.1f, 2.75f), (-1.2f, 2.1f), (1.15f, 3))
             .Then()
-            .Many(Toys.Heart, 0.34f, (-0.85f, 3.2f), (-1.2f, 1.5f), (0.75f, 3.35f));
+            .Many(Toys.Heart, 0.34f, (-0.85f, 3.2f), (-1.2f, 1.5f), (0.75f, 3.35f))
+            .Then()
+            .Wears(Toys.Bee, 0.36f, -0.42f, -0.14f);
 
     static void HoneyToast(FateStage s) =>
         s.Dame("pin_after_serves", 0.85f, 1.7f, 205)
@@ -78,7 +80,9 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Wears(Straw, 1.8f, 0.47f, 0.29f)
             .Many(Toys.Bee, 0.55f, (-1.2f, 3.2f), (-0.6f, 3.25f), (1.3f, 3.2f))
             .Then()
-            .Wears(Toys.Bee, 0.7f, 0.84f, 1.2f);
+            .Wears(Toys.Bee, 0.7f, 0.84f, 1.2f)
+            .Then()
+            .Many(Toys.Bubble, 0.22f, (-0.35f, 2.75f), (-0.55f, 2.5f), (-0.15f, 2.6f));
 
     // -- fire
 
@@ -96,7 +100,10 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Sooty()
             .Front(EggTub, 3.1f, 0, 0.85f)
             .Rises(Steam, -1.2f, 1.6f, 0.6f)
-            .Rises(Steam, 0.1f, 1.6f, 0.6f);
+            .Rises(Steam, 0.1f, 1.6f, 0.6f)
+            .Then()
+            .Then()
+            .Front(Hatchling, 0.62f, 0.22f, 1.62f);
 
     static void ReadingLamp(FateStage s) =>
         s.Back(Toys.Armchair, 2.5f, 0.75f, 1.05f)
@@ -105,7 +112,11 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Loser("pin_after_glum", -0.8f, 1.95f, 170)
             .Sooty()
             .Wears(Toys.Flame, 1, y: 0.85f)
-            .Wears(Glow, 3.4f, y: 0.8f, behind: true);
+            .Wears(Glow, 3.4f, y: 0.8f, behind: true)
+            .Then()
+            .Many(Moth, 0.36f, (-1.3f, 3.3f))
+            .Then()
+            .Many(Moth, 0.36f, (-0.2f, 3.55f), (-1.35f, 2.7f));
 
     static void FriedEgg(FateStage s) =>
         s.Dame("pin_after_serves", 0.9f, 1.7f, 205)
@@ -122,7 +133,10 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Dame("pin_after_rides", 0.75f, 1.3f, 190, 0.88f)
             .Holds(Cup, 0.42f, 30, 0)
             .Loser("pin_after_pulls", -0.5f, 1.9f, 190)
-            .Holds(Rope, 2.4f, 0, 8);
+            .Holds(Rope, 2.4f, 0, 8)
+            .Then()
+            .Then()
+            .Says("Higher!", -0.12f, 3.08f);
 
     static void Mover(FateStage s) =>
         s.Dame("pin_after_directs", 0.75f, 1.7f, 205).Loser("pin_after_lifts", -0.65f, 1.65f).Totters(Toys.Fridge, 1.8f, -0.65f, 3.02f);
@@ -139,7 +153,10 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Holds(Knitting, 1.1f, -26, -14)
             .Loser("pin_after_scared", -0.7f, 2, 175)
             .Front(YarnBall, 2.2f, -0.7f, 1)
-            .Front(LooseWool, 0.9f, 0.35f, 1.35f, 15);
+            .Front(LooseWool, 0.9f, 0.35f, 1.35f, 15)
+            .Then()
+            .Then()
+            .Wears(BobbleHat, 1.2f, y: 0.62f);
 
     static void Painter(FateStage s) =>
         s.Dame("pin_after_sees", 0.95f, 1.7f, 200)
@@ -152,7 +169,10 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
         s.Ape("pin_ape_opens", 0.55f, 2.35f, 195)
             .Wears(Bib, 1.5f, 0, -0.95f)
             .Loser("pin_after_feeds", -0.95f, 1.85f, 155)
-            .Holds(MashSpoon, 1.1f, -40, 0, 12);
+            .Holds(MashSpoon, 1.2f, -40, 0, 22)
+            .Then()
+            .Then()
+            .Wears(Mash, 0.72f, 0.06f, 0.3f);
 
     static void Plates(FateStage s) =>
         s.Dame("pin_after_serves", 0.95f, 1.7f, 205)
@@ -204,7 +224,9 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Front(Peel, 2.2f, -0.75f, 1.05f)
             .Wears(PeelTop, 1.05f, y: 0.62f)
             .Then()
-            .Many(Toys.Heart, 0.46f, (-0.1f, 3.45f), (1.2f, 3.4f), (1.4f, 2.7f));
+            .Many(Toys.Heart, 0.46f, (-0.1f, 3.45f), (1.2f, 3.4f), (1.4f, 2.7f))
+            .Then()
+            .Wears(Kiss, 0.32f, 0.27f, -0.14f);
 
     static void Baby(FateStage s) =>
         s.Ape("pin_ape_cradles", 0.15f, 2.45f, 190)
@@ -228,7 +250,9 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Front(Peg, 0.3f, 1.1f, 3.33f)
             .Front(Toys.Fish, 0.95f, 1.1f, 2.95f, -80)
             .Then()
-            .Many(Toys.Water, 0.22f, (-0.3f, 0.25f), (0.25f, 0.1f), (-1.1f, 2.1f), (1.1f, 2));
+            .Many(Toys.Water, 0.22f, (-0.3f, 0.25f), (0.25f, 0.1f), (-1.1f, 2.1f), (1.1f, 2))
+            .Then()
+            .Wears(Peg, 0.36f, 0, -0.2f);
 
     static void Shower(FateStage s) =>
         s.Dame("pin_after_bathes", 0.45f, 1.75f, 190, -0.85f)
@@ -240,7 +264,9 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Holds(WateringCan, 1.1f, -22, -14, -25)
             .Front(Gush, 0.8f, 0.22f, 2.66f)
             .Then()
-            .Front(Duck, 0.6f, 1.25f, 1.35f);
+            .Front(Duck, 0.6f, 1.25f, 1.35f)
+            .Then()
+            .Says("More!", 1.02f, 3.05f);
 
     static void Monument(FateStage s) =>
         s.Dame("pin_after_admires", 0.82f, 1.6f, 205)
@@ -249,7 +275,9 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Covered("7CC93A")
             .Wears(Toys.SlimeCap, 1.1f, y: 0.57f)
             .Then()
-            .Wears(Toys.Crow, 0.8f, y: 0.84f);
+            .Wears(Toys.Crow, 0.8f, y: 0.84f)
+            .Then()
+            .Wears(Droppings, 0.34f, 0.22f, 0.22f);
 
     // -- bombs and rocks
 
@@ -259,6 +287,7 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Loser("pin_after_deaf", -0.7f, 1.95f, 172)
             .Sooty()
             .Wears(Frizz, 2.1f, y: 0.2f, behind: true)
+            .Then()
             .Then()
             .Says("Eh?", -1.2f, 3.5f);
 

@@ -17,7 +17,7 @@ static class FateProps
             $"M{x - across} {y}a{across} {(up > 0 ? up : across)} 0 1 0 {2 * across} 0a{across} {(up > 0 ? up : across)} 0 1 0 {-2 * across} 0z"
         );
 
-    static Picture Of(string name, params Puff[] parts) => Puffed.Picture("fate " + name, 0, parts);
+    static Picture Of(string name, params Puff[] parts) => Puffed.Large("fate " + name, parts);
 
     public static readonly Picture Bread = Of(
             "toast",
@@ -389,6 +389,44 @@ static class FateProps
             new("3FB0F2", Ball(-1, 26, 4, 6)),
             new("3FB0F2", Ball(27, 16, 4, 6)),
             new("3FB0F2", Ball(-15, 27, 3.5f, 5))
+        ),
+        Hatchling = Of(
+            "hatchling",
+            new Puff("FFD23E", Ball(0, -4, 24)),
+            new("F2762B", "M-7-4H7L0 6z", Soft: 3),
+            new(Tone.Ink, "M-10-11V-10M10-11V-10", Line: 5),
+            new("FFF6E6", "M-30 6-18 14-8 4 2 14 12 4 22 14 30 6Q30 42 0 42T-30 6z", Soft: 3),
+            new("FFF6E6", "M-18-22-8-28 0-20 8-28 18-22Q14-44 0-44T-18-22z", Soft: 3)
+        ),
+        Kiss = Of(
+            "kiss",
+            new Puff("E5305C", "M-40-2Q-20-28 0-14 20-28 40-2 0 4-40-2z", Soft: 4, Thick: 6),
+            new("E5305C", "M-36 6Q0 12 36 6 20 32 0 32T-36 6z", Soft: 4, Thick: 6)
+        ),
+        BobbleHat = Of(
+            "bobble hat",
+            new Puff("F7B8D0", Ball(0, -36, 13)),
+            new("E56A9A", "M-38 22Q-38-28 0-28T38 22z", Soft: 5),
+            new("F59ABF", "M-30 0-20-8-10 0 0-8 10 0 20-8 30 0", Line: 4),
+            new("F59ABF", "M-38 24H38", Line: 15)
+        ),
+        Droppings = Of(
+            "droppings",
+            new Puff(
+                "FFFDF6",
+                "M-20-30Q0-44 20-28 34-10 22 0V24Q16 34 10 22V8Q2 2-4 10V38Q-12 48-16 36V4Q-34-10-20-30z",
+                Soft: 6,
+                Thick: 14
+            )
+        ),
+        Mash = Of(
+            "mash",
+            new Puff(
+                "FFE07A",
+                "M-36-16Q-20-34 0-26 24-36 38-14 44 6 32 10 28 26 20 24 14 10 8 12V34Q0 44-8 34V12Q-16 8-20 20-30 24-32 8-46 2-36-16z",
+                Soft: 6,
+                Thick: 14
+            )
         ),
         RichMoth = Of(
             "moth with a coin",

@@ -39,10 +39,8 @@ sealed class FateStage
     public SceneObject Root { get; } = new("What became of him");
     public SceneObject Caption { get; }
 
-    /// <summary>What comes a moment later: the last beat.</summary>
-    public List<SceneObject> Late { get; } = [];
-
-    bool isLate;
+    /// <summary>What comes one moment later, and what another one later.</summary>
+    public List<List<SceneObject>> Beats { get; } = [];
 
     /// <summary>For somebody who is alone in the picture.</summary>
     public FateStage CloseUp()
@@ -54,16 +52,16 @@ sealed class FateStage
     /// <summary>All things that are named after this come a moment later.</summary>
     public FateStage Then()
     {
-        isLate = true;
+        Beats.Add([]);
         return this;
     }
 
     void Add(SceneObject thing)
     {
-        if (!isLate)
+        if (Beats.Count == 0)
             return;
         thing.Active = false;
-        Late.Add(thing);
+        Beats[^1].Add(thing);
     }
 
     // -- people: whoever comes after a person's word belongs to that person
