@@ -28,7 +28,7 @@ public class PropTests
         pilot.Presses(prop).Waits(0.4f).BeginsFilm().Shows().Hits(zone).Shows().WaitsUntil(() => Reaction == reaction, within: 1);
         pilot.Watches(0.1f, frames: 1).Hits(zone);
         Hand.Press(Key.D5);
-        pilot.WatchesUntil(() => !TeaserModeUIController.isItemApplying, frames: 6).Waits(0.8f);
+        pilot.WatchesUntil(() => !TeaserModeUIController.isItemApplying, frames: 8, butLast: 0.1f).Waits(0.8f);
         Assert.Equal((before - pieces, 40, false), (AllSaved, TeaserModeHealth.health, Teaser.IsAnyObjectEnabled));
     }
 
@@ -79,8 +79,8 @@ public class PropTests
         Assert.InRange(MathF.Abs(Quaternion.Dot(hand.Rotation, armrest.Rotation)), 0.999f, 1.001f);
         pilot.Flicks(-1, 60);
         Assert.Equal("RotateRight", Reaction);
-        pilot.WatchesUntil(() => Reaction == "Dizzy", within: 2, frames: 4).Watches(3, frames: 2);
-        pilot.WatchesUntil(() => !TeaserModeUIController.isItemApplying, lastSeconds: 1.2f, frames: 2);
+        pilot.WatchesUntil(() => Reaction == "Dizzy", within: 2, frames: 4).Watches(4.9f, frames: 7);
+        pilot.WaitsUntil(() => !TeaserModeUIController.isItemApplying);
         Assert.Equal((1, false, false), (Her.teacherAnimator.Speed, Her.chair.Active, Her.chairForRotation.Active));
 
         pilot.Presses("Spin");

@@ -377,6 +377,141 @@ static class PropLooks
         }
     }
 
+    // -- what she takes up when the worst is over
+
+    /// <summary>A chick that takes after her.</summary>
+    public static void Heir(MeshBuilder m)
+    {
+        m.Use(Satin, "FFD52E");
+        m.Ball(0, 0.08, 0, 0.15, 4);
+        m.Ball(0, 0.19, 0.01, 0.15, 5);
+        foreach (var side in BothSides)
+        {
+            m.Use(Satin, "F7BE1C");
+            using (m.Tipped(side * 0.08, 0.1, 0.01, roll: side * -35))
+                m.Puff(0, 0, 0, 0.03, 0.085, 0.075, 2, 3);
+            m.Use(Satin, Color.White);
+            m.Puff(side * 0.033, 0.2, 0.066, 0.052, 0.056, 0.04, 2, 4);
+            m.Use(Gloss, "5E9A2E");
+            m.Puff(side * 0.031, 0.2, 0.084, 0.026, 0.028, 0.012, 2, 3);
+            m.Use(Matt, Ink);
+            m.Puff(side * 0.031, 0.2, 0.09, 0.013, 0.014, 0.006, 2, 2);
+            m.Bar((side * 0.012, 0.228, 0.092), (side * 0.058, 0.248, 0.075), 0.0065, 6);
+            m.Use(Gloss, "E8392E");
+            m.Tube(RingAcross(V(side * 0.034, 0.2, 0.088), V(side * 0.18, 0, 1), 0.032, 16), 0.006, 6, closed: true);
+            m.Use(Satin, "F27A1A");
+            m.Puff(side * 0.035, 0.006, 0.03, 0.045, 0.014, 0.07, 2, 3);
+        }
+        using (m.Tipped(0, 0.165, 0.076, pitch: 90))
+            m.Lathe(0, 0, 0, [(0.02, 0), (0, 0.04)], 8, exact: true);
+        using (m.At(0, 0.25, 0, scale: 0.62))
+            Bonkfest.Booth.Bun(m);
+    }
+
+    /// <summary>What is left of the cake in one piece. It stands on 0.</summary>
+    public static void Slice(MeshBuilder m)
+    {
+        foreach (var (i, color) in ((Color[])["8A4E2A", "FFFDF6", "8A4E2A", "8A4E2A", "FFFDF6"]).Index())
+        {
+            m.Use(Satin, color);
+            m.Puff(0, 0.02 + i * 0.03, 0, 0.2, 0.04, 0.13, 5, 3);
+        }
+        m.Use(Gloss, "E8243A");
+        m.Ball(0, 0.185, 0, 0.06);
+    }
+
+    /// <summary>Upside down, with its holes at 0.</summary>
+    public static void SaltShaker(MeshBuilder m)
+    {
+        m.Use(Metal, "C8D2DC");
+        m.Lathe(0, 0, 0, [(0, 0), (0.03, 0.006), (0.037, 0.04)], 14);
+        m.Use(Gloss, Teal);
+        m.Lathe(0, 0.038, 0, [(0.036, 0), (0.046, 0.05), (0.04, 0.12), (0, 0.125)], 14);
+        m.Use(Satin, Color.White);
+        m.Puff(0, 0.095, 0.04, 0.05, 0.05, 0.02, 3, 3);
+    }
+
+    public static void Grains(MeshBuilder m)
+    {
+        m.Use(Glow, Color.White);
+        for (var i = 0; i < 12; i++)
+            m.Ball((i * 7 % 5 - 2) * 0.011, -i * 0.015, (i * 3 % 4 - 1.5) * 0.01, 0.0105, 1);
+    }
+
+    /// <summary>Its grip is at 0.</summary>
+    public static void Ruler(MeshBuilder m)
+    {
+        m.Use(Satin, Sun);
+        m.Box(0, -0.06, 0, 0.065, 0.62, 0.014, 0.004);
+        m.Use(Matt, Ink);
+        for (var i = 0; i < 18; i++)
+            m.Box(i % 3 == 0 ? -0.017 : -0.023, 0.03 + i * 0.029, 0.0075, i % 3 == 0 ? 0.03 : 0.018, 0.005, 0.002, 0.0005);
+    }
+
+    public static void Lily(MeshBuilder m)
+    {
+        m.Use(Satin, "3E9A4A");
+        m.Tube(Curve.Through(4, (0, -0.2, 0), (0.008, -0.05, 0.01), (0, 0.1, 0)), 0.009, 6);
+        m.Use(Satin, Color.White);
+        for (var i = 0; i < 6; i++)
+            using (m.Tipped(0, 0.09, 0, yaw: i * 60))
+            using (m.Tipped(0, 0, 0, pitch: 26))
+                m.Puff(0, 0.085, 0.012, 0.07, 0.18, 0.018, 2, 4, at => at with { Z = at.Z + at.Y * at.Y * 6 });
+        m.Use(Satin, Sun);
+        m.Puff(0, 0.17, 0, 0.022, 0.12, 0.022, 2, 3);
+    }
+
+    public static void Teddy(MeshBuilder m)
+    {
+        m.Use(Matt, "B5713A");
+        m.Puff(0, 0.1, 0, 0.17, 0.2, 0.14, 2, 5);
+        m.Puff(0, 0.26, 0.01, 0.17, 0.155, 0.15, 2, 5);
+        foreach (var side in BothSides)
+        {
+            m.Puff(side * 0.068, 0.33, 0, 0.062, 0.062, 0.035, 2, 3);
+            m.Puff(side * 0.095, 0.14, 0.04, 0.06, 0.12, 0.065, 2, 3);
+            m.Puff(side * 0.055, 0.02, 0.07, 0.075, 0.075, 0.13, 2, 3);
+        }
+        m.Use(Matt, "F0CFA0");
+        m.Puff(0, 0.24, 0.075, 0.08, 0.065, 0.05, 2, 3);
+        m.Use(Gloss, Ink);
+        m.Puff(0, 0.255, 0.1, 0.028, 0.02, 0.016, 2, 2);
+        foreach (var side in BothSides)
+            m.Ball(side * 0.036, 0.285, 0.077, 0.018, 2);
+        m.Use(Satin, Tomato);
+        m.Puff(0, 0.185, 0.07, 0.07, 0.035, 0.03, 3, 3);
+    }
+
+    // -- the pane between her and the player
+
+    public static void Cracks(MeshBuilder m)
+    {
+        m.Use(Glow, "F2FBFF");
+        for (var i = 0; i < 11; i++)
+        {
+            var angle = i * Math.Tau / 11 + i % 3 * 0.12;
+            var length = 0.16 + i * 5 % 7 * 0.035;
+            m.Tube(Line(5, t => Out(angle + (i % 2 * 2 - 1) * 0.1 * Math.Sin(t * 6), 0.008 + t * length)), 0.0032, 4, swell: t => 1.2 - t);
+            m.Tube([Out(angle, 0.035 + i % 2 * 0.012), Out(angle + Math.Tau / 11, 0.035 + (i + 1) % 2 * 0.012)], 0.002, 4);
+            if (i % 3 != 0)
+                m.Tube([Out(angle, 0.085 + i % 2 * 0.03), Out(angle + Math.Tau / 11, 0.1)], 0.002, 4);
+        }
+
+        static Vector3 Out(double angle, double away) => V(Math.Cos(angle) * away, Math.Sin(angle) * away, 0);
+    }
+
+    public static void CrossedPlasters(MeshBuilder m)
+    {
+        foreach (var side in BothSides)
+            using (m.Tipped(0, 0, side * 0.002, roll: side * 42))
+            {
+                m.Use(Matt, "F2B27A");
+                m.Puff(0, 0, 0, 0.2, 0.06, 0.008, 7, 4);
+                m.Use(Matt, "FFE3C2");
+                m.Puff(0, 0, 0.004, 0.062, 0.05, 0.006, 7, 3);
+            }
+    }
+
     public static void LookingGlass(MeshBuilder m)
     {
         m.Use(Gloss, Gold);

@@ -12,6 +12,8 @@ sealed class Cameraman : Component
         ["Whole"] = new(0.98f, 2.2f, 12),
         ["Upper"] = new(1.33f, 1.5f, 5),
         ["Face"] = new(1.5f, 1.13f, 3),
+        ["Near"] = new(1.52f, 0.93f, 2),
+        ["Bust"] = new(1.36f, 1.18f, 4),
         ["Tall"] = new(1.58f, 1.4f, 3),
         ["Standing"] = new(1.32f, 3.05f, 6),
         // The boom box takes the camera further back by itself.
@@ -20,6 +22,7 @@ sealed class Cameraman : Component
         ["High"] = new(1.66f, 1.72f, 2),
         ["Crown"] = new(1.72f, 1.42f, 1),
         ["Low"] = new(0.86f, 2.45f, 15),
+        ["Bedtime"] = new(0.78f, 2.1f, 8),
         ["Floor"] = new(0.68f, 2.35f, 16),
     };
 

@@ -176,17 +176,15 @@ static class SeatedVorla
             (Bone.Hips, new(0.08f, 0.085f, 0.27f)),
             (Bone.Hips, new(-0.09f, 0.085f, 0.29f)),
         ];
-        (Bone, Vector3)[] onFace =
-        [
-            (Bone.Head, new(0, 0.255f, 0.115f)),
-            (Bone.Head, new(0.072f, 0.07f, 0.11f)),
-            (Bone.Head, new(-0.072f, 0.07f, 0.11f)),
-            (Bone.Head, new(0, 0.125f, 0.215f)),
-        ];
         events.eggsOnBody = Spots(onBody, spot => spot.With(Prop(Stains.EggOnBody)).Hidden());
         events.cakesOnBody = Spots(onBody, spot => spot.With(Prop(Stains.CakeOnBody, (0, 0, 0.015))).Hidden());
-        events.berrysOnBody = Spots(onBody, spot => Berries(spot, 1.7));
-        events.berrysOnFace = Spots(onFace, spot => Berries(spot, 1));
+        events.berrysOnBody = Spots(onBody, spot => Berries(spot, Stains.BurstBerries, 1.7));
+        events.berrysOnFace =
+        [
+            .. new[] { 1, -1 }.Select(side =>
+                Berries(Cast.Mount(her, "Lens", Bone.Head, Stains.EyeSpot(side)).Part("Stain"), Stains.BerryPatches(side), 1)
+            ),
+        ];
 
         foreach (
             var (tag, drops) in PaintTexturesOnFace.Drops.Zip((Action<MeshBuilder>[])[Stains.Goatee, Stains.ClownNose, Stains.PaintDrops])
@@ -199,6 +197,7 @@ static class SeatedVorla
         stagehand.stains =
         [
             Worn(her, Stains.ChalkOnFace),
+            Worn(her, Stains.IcingHat, Bone.Hair),
             Worn(her, Stains.Frizz),
             Worn(her, Stains.Stings),
             Worn(her, Stains.ChalkOnBody, Bone.Chest),
@@ -212,8 +211,8 @@ static class SeatedVorla
                 ),
             ];
 
-        static SceneObject Berries(SceneObject spot, double size) =>
-            spot.With([.. Stains.BurstBerries.Select(berry => Thing(berry, berry.Name, (0, 0, 0.012), size).Hidden())]);
+        static SceneObject Berries(SceneObject spot, Mesh[] berries, double size) =>
+            spot.With([.. berries.Select(berry => Thing(berry, berry.Name, default, size).Hidden())]);
     }
 
     static void AddWear(TeaserAnimationEvents events, Stagehand stagehand)
@@ -261,6 +260,11 @@ static class SeatedVorla
             Cast.Mount(her, "Temple", Bone.Head, new(0.15f, 0.15f, 0.13f)),
             Cast.Mount(her, "Mouth", Bone.Head, new(0, 0.03f, 0.22f)),
             Cast.Mount(her, "Bite", Bone.Head, new(0.03f, -0.04f, 0.2f)),
+            Cast.Mount(her, "Beard", Bone.Head, new(0.03f, -0.12f, 0.15f)),
+            Cast.Mount(her, "Salt", Bone.Head, new(0.13f, 0.42f, 0.26f)),
+            Cast.Mount(her, "RightOfLily", Bone.Chest, new(0.03f, -0.05f, 0.15f)),
+            Cast.Mount(her, "LeftOfLily", Bone.Chest, new(-0.03f, -0.1f, 0.15f)),
+            Cast.Mount(her, "Teddy", Bone.Chest, new(-0.02f, -0.12f, 0.24f)),
             Cast.Mount(her, "RightBelly", Bone.Spine, new(0.06f, 0.02f, 0.12f)),
             Cast.Mount(her, "LeftBelly", Bone.Spine, new(-0.06f, -0.05f, 0.13f)),
             Cast.Mount(her, "LeftKnee", Bone.LeftShin, new(-0.1f, -0.06f, 0.06f)),
@@ -360,7 +364,27 @@ static class SeatedVorla
                     + " | 0 SleepingRat show 0 | 1.1 SleepingRat show 0 | 1.11 SleepingRat show 1 | 1.1 SleepingRat size 1.4 .8 1.4 | 1.4 SleepingRat size 1.4 back"
             );
         OnBone("RatSnores", Bone.Hair, new(0.24f, 0.42f, 0.05f), Giving(Trace.Sleep));
-        foreach (var shape in (Action<MeshBuilder>[])[Stains.Skull, Stains.BucketHat, Stains.Icicles, Stains.PlaneAsBeak])
+        // Her ways out of it.
+        OnHead("Sizzle", new(0, 0.27f, 0.16f), Giving(Trace.Steam, default, 0.35));
+        OnHead(
+                "Shaker",
+                new(0.03f, 0.36f, 0.24f),
+                Prop(PropLooks.Grains, (0, -0.02, 0)),
+                Prop(PropLooks.SaltShaker, default, 0.95).Tipped(0, -40)
+            )
+            .Acting(
+                "loop | 0 Grains at 0 0 0 | .25 Grains at 0 -.09 -.02 lin | 0 SaltShaker at 0 0 0 | .12 SaltShaker at .012 .03 0 | .25 SaltShaker at 0 0 0"
+            );
+        Passing(events.BeeHiveParent, Group("Heir", (-0.03, 0.02, 0.06), Prop(PropLooks.Heir, default, 1.6)))
+            .Acting("0 Heir size .1 | .2 Heir size 1.6 back | .5 Heir turn 0 0 -6 | .8 Heir turn 0 0 6 | 1.1 Heir turn 0 0 0");
+        Passing(events.BeeHiveParent, Group("Slice", (-0.02, 0.02, 0.07), Prop(PropLooks.Slice)));
+        Passing(events.BeeHiveParent, Group("Ruler", default, Prop(PropLooks.Ruler).Tipped(0, -24)));
+        OnBone("Lily", Bone.Chest, new(0, 0.02f, 0.17f), Prop(PropLooks.Lily, default, 1.1).Tipped(12));
+        OnBone("Bear", Bone.Chest, new(-0.07f, -0.26f, 0.16f), Prop(PropLooks.Teddy, On(0, 0, 0, 8), 0.95));
+        Passing(her, Group("Crack", (0.3, 1.62, 1.2), Prop(PropLooks.Cracks, default, 1.15)));
+        Passing(her, Group("Plasters", (0.3, 1.62, 1.21), Prop(PropLooks.CrossedPlasters)))
+            .Acting("0 CrossedPlasters size .01 | .15 CrossedPlasters size 1 back");
+        foreach (var shape in (Action<MeshBuilder>[])[Stains.CreamLips, Stains.Skull, Stains.BucketHat, Stains.Icicles, Stains.PlaneAsBeak])
             stagehand.passing.Add(Worn(her, shape));
         stagehand.passing.Add(Worn(her, Stains.Ribs, Bone.Chest));
 
