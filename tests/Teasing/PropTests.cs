@@ -1,3 +1,4 @@
+using Tests.School;
 using static Tests.Pilot;
 
 namespace Tests.Teasing;
@@ -80,7 +81,7 @@ public class PropTests
         pilot.Flicks(-1, 60);
         Assert.Equal("RotateRight", Reaction);
         pilot.WatchesUntil(() => Reaction == "Dizzy", within: 2, frames: 4).Watches(4.9f, frames: 7);
-        pilot.WaitsUntil(() => !TeaserModeUIController.isItemApplying);
+        pilot.EndsFilm().WaitsUntil(() => !TeaserModeUIController.isItemApplying);
         Assert.Equal((1, false, false), (Her.teacherAnimator.Speed, Her.chair.Active, Her.chairForRotation.Active));
 
         pilot.Presses("Spin");
@@ -94,9 +95,9 @@ public class PropTests
     [Fact, Film("teaser-covered")]
     public void Egg_cake_berries_and_paint_stay_on_her_until_the_ice_water_comes()
     {
-        var pilot = Teases().Presses("Paint").WaitsForHer().Waits(1f).BeginsFilm();
+        var pilot = Teases().Presses("Paint").WaitsForHer().Waits(1f);
         foreach (var (prop, zone) in new[] { ("Egg", "Face"), ("Egg", "Body"), ("Sling", "Face"), ("Plane", "Face"), ("Cake", "Body") })
-            pilot.Presses(prop).Hits(zone).Waits(1.2f).Shows().WaitsForHer().Waits(1f);
+            pilot.BeginsFilm().Presses(prop).Hits(zone).Waits(1.2f).Shows().WaitsForHer().Waits(1f);
         Assert.Equal(("True 1 1 1 Face with clown", "RestBattered"), (Marks(), Reaction));
         pilot.Presses("Ice").Watches(5.5f, frames: 7).WaitsForHer().Waits(1f);
         Assert.Equal("False 0 0 0 Face", Marks());

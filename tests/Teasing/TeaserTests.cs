@@ -140,7 +140,7 @@ public class TeaserTests
         Assert.Equal("RestBattered", Reaction);
         while (!IsBlocked)
             pilot.Hits("Body");
-        pilot.Watches(4.1f, frames: 10).Waits(0.3f).Hits("Face");
+        pilot.Watches(4f, frames: 10).Waits(0.4f).Hits("Face");
         Assert.Equal(("Fall", 40), (Reaction, TeaserModeHealth.health));
         pilot.Waits(1f);
         Assert.False(IsBlocked);

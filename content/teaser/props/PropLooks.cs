@@ -408,6 +408,52 @@ static class PropLooks
             Bonkfest.Booth.Bun(m);
     }
 
+    /// <summary>A cockroach that has been brought up well. It stands on 0.</summary>
+    public static void Gentleman(MeshBuilder m)
+    {
+        m.Use(Gloss, "6A2E12");
+        m.Puff(0, 0.13, -0.025, 0.15, 0.22, 0.08, 2, 5);
+        m.Use(Satin, "C77A3E");
+        m.Puff(0, 0.125, 0.012, 0.115, 0.19, 0.06, 2, 5);
+        m.Use(Gloss, "7E3A18");
+        m.Puff(0, 0.265, 0.005, 0.125, 0.105, 0.1, 2, 5);
+        foreach (var side in BothSides)
+        {
+            m.Use(Gloss, "4A2210");
+            m.Tube(Curve.Through(3, (side * 0.03, 0.3, 0.02), (side * 0.075, 0.345, 0.03), (side * 0.12, 0.335, 0.04)), 0.0045, 5);
+            m.Tube(Curve.Line((side * 0.05, 0.19, 0.02), (side * 0.115, 0.165, 0.03), (side * 0.085, 0.115, 0.055)), 0.009, 5);
+            m.Tube(Curve.Line((side * 0.045, 0.11, 0.02), (side * 0.1, 0.085, 0.03), (side * 0.105, 0.04, 0.04)), 0.008, 5);
+            m.Tube(Curve.Line((side * 0.03, 0.05, 0.01), (side * 0.04, 0.008, 0.01), (side * 0.06, 0.006, 0.04)), 0.01, 5);
+            m.Use(Satin, Color.White);
+            m.Puff(side * 0.03, 0.28, 0.046, 0.048, 0.052, 0.03, 2, 4);
+            m.Use(Gloss, Ink);
+            m.Ball(side * 0.025, 0.278, 0.06, 0.02, 3);
+            m.Use(Matt, "241008");
+            m.Tube(
+                Curve.Through(3, (0, 0.246, 0.058), (side * 0.03, 0.238, 0.058), (side * 0.055, 0.254, 0.045)),
+                0.009,
+                6,
+                swell: t => 1.2 - t
+            );
+            m.Use(Satin, Tomato);
+            m.Puff(side * 0.022, 0.205, 0.045, 0.042, 0.036, 0.02, 2.5, 3);
+        }
+    }
+
+    /// <summary>The plane unfolded, with what she thinks of it. Its lower edge is at 0.</summary>
+    public static void Homework(MeshBuilder m)
+    {
+        m.Use(paper, Color.White);
+        m.Box(0, 0, 0, 0.27, 0.35, 0.004, 0.001);
+        m.Use(Matt, "9CC4EA");
+        for (var i = 0; i < 6; i++)
+            m.Box(0, 0.05 + i * 0.048, 0.0025, 0.22, 0.004, 0.002, 0.0005);
+        m.Use(Matt, "E0281E");
+        m.Tube(Curve.Line((0.035, 0.08, 0.012), (0.035, 0.27, 0.012), (-0.06, 0.275, 0.012)), 0.0145, 6);
+        m.Bar((0.035, 0.18, 0.012), (-0.04, 0.183, 0.012), 0.0145, 6);
+        m.Tube(Line(26, t => V(Math.Cos(t * 7) * (0.108 + t * 0.008), 0.175 + Math.Sin(t * 7) * (0.138 + t * 0.01), 0.01)), 0.0055, 5);
+    }
+
     /// <summary>What is left of the cake in one piece. It stands on 0.</summary>
     public static void Slice(MeshBuilder m)
     {
@@ -523,21 +569,39 @@ static class PropLooks
         m.Puff(0, 0.23, -0.012, 0.17, 0.23, 0.03, 2, 4);
     }
 
-    /// <summary>With what it will show her.</summary>
+    /// <summary>With what it will show her: herself, as the brush has left her.</summary>
     public static void Mirror(MeshBuilder m)
     {
         LookingGlass(m);
+        using var _ = m.At(0, 0.215, 0.026);
+        m.Use(Matt, "563149");
+        m.Puff(0, 0.035, 0, 0.125, 0.13, 0.008, 2, 5);
+        m.Puff(0, 0.092, 0, 0.078, 0.05, 0.008, 2, 4);
         m.Use(Matt, "F6D3B8");
-        m.Puff(0, 0.23, 0.024, 0.125, 0.18, 0.014, 2, 3);
-        m.Use(Matt, Tomato);
-        m.Puff(0, 0.222, 0.03, 0.04, 0.04, 0.014, 2, 2);
+        m.Puff(0, -0.005, 0.003, 0.108, 0.15, 0.01, 2, 5);
         foreach (var side in BothSides)
         {
             m.Use(Matt, "3AA8FF");
-            m.Puff(side * 0.028, 0.258, 0.029, 0.032, 0.048, 0.01, 2, 2);
+            m.Puff(side * 0.025, 0.022, 0.007, 0.036, 0.07, 0.006, 1.4, 4);
+            m.Use(Matt, Color.White);
+            m.Puff(side * 0.025, 0.018, 0.01, 0.027, 0.026, 0.004, 2, 4);
             m.Use(Matt, Ink);
-            m.Puff(side * 0.028, 0.192, 0.029, 0.058, 0.02, 0.01, 2, 2);
+            m.Ball(side * 0.025, 0.018, 0.012, 0.009, 2);
+            m.Puff(side * 0.02, -0.034, 0.009, 0.045, 0.015, 0.006, 2, 3);
+            m.Use(Matt, "E8392E");
+            m.Tube(
+                Curve.Ring(0, 0, 0, 0.02, 16).Select(at => V(side * 0.025 + at.X, 0.018 + at.Z, 0.012)).ToArray(),
+                0.003,
+                4,
+                closed: true
+            );
+            m.Use(Matt, "FF4FA8");
+            m.Ball(side * 0.037, -0.018, 0.006, 0.022, 2);
         }
+        m.Use(Gloss, Tomato);
+        m.Ball(0, -0.012, 0.012, 0.026, 4);
+        m.Use(Matt, Ink);
+        m.Puff(0, -0.064, 0.008, 0.012, 0.025, 0.006, 2, 2);
     }
 
     public static void OpenPresent(MeshBuilder m) => Wrapped(m, 0.28, 0.25);

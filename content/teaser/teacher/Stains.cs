@@ -154,7 +154,7 @@ static class Stains
             );
         }
         m.Use(Gloss, "E8243A");
-        m.Ball(0, Face - 0.024, 0.222, 0.068);
+        m.Ball(0, Face - 0.024, 0.222, 0.068, 7);
     }
 
     /// <summary>The icing has gone over her bun like a winter hat.</summary>
@@ -164,7 +164,13 @@ static class Stains
         using (m.Tipped(0, Face + 0.268, -0.06, pitch: -14, roll: 24))
             m.Puff(0, 0, 0, 0.3, 0.262, 0.285, 2, 8);
         m.Use(Satin, white);
-        m.Tube(Line(27, t => V(Math.Sin(t * 6.06) * 0.118, Face + 0.172, -0.05 + Math.Cos(t * 6.06) * 0.118)), 0.036, 9, closed: true, swell: t => 1 + 0.14 * Math.Sin(t * 44));
+        m.Tube(
+            Line(27, t => V(Math.Sin(t * 6.06) * 0.118, Face + 0.172, -0.05 + Math.Cos(t * 6.06) * 0.118)),
+            0.036,
+            9,
+            closed: true,
+            swell: t => 1 + 0.14 * Math.Sin(t * 44)
+        );
         m.Ball(0.05, Face + 0.415, -0.05, 0.105, 4);
     }
 
@@ -175,7 +181,7 @@ static class Stains
         foreach (var side in BothSides)
             m.Tube(Line(6, t => OnSkin(side * (0.004 + t * 0.052), -0.066 - t * t * 0.016, 0.008)), 0.014, 8, swell: t => 1.1 - t * 0.6);
         m.Use(Gloss, "E8243A");
-        m.Ball(0.005, Face - 0.018, 0.225, 0.036);
+        m.Ball(0.005, Face - 0.018, 0.225, 0.036, 5);
     }
 
     /// <summary>The rest of it is eaten.</summary>
@@ -183,7 +189,9 @@ static class Stains
     {
         Splat(m, white, 0.19);
         m.Use(Satin, sponge);
-        foreach (var (x, y, size) in (ReadOnlySpan<(double, double, double)>)[(0.03, 0.035, 0.05), (-0.045, 0.01, 0.038), (0.01, -0.035, 0.032)])
+        foreach (
+            var (x, y, size) in (ReadOnlySpan<(double, double, double)>)[(0.03, 0.035, 0.05), (-0.045, 0.01, 0.038), (0.01, -0.035, 0.032)]
+        )
             m.Puff(x, y, 0.045, size, size * 0.8, size * 0.7, 4, 3);
         m.Use(Satin, icing);
         m.Puff(-0.02, 0.05, 0.044, 0.05, 0.034, 0.03, 2, 3);
@@ -203,16 +211,16 @@ static class Stains
             {
                 var (sin, cos) = Math.SinCos(u * Math.Tau);
                 var away = Math.Max(t, 0.01) * (0.059 + 0.005 * Math.Sin(u * Math.Tau * 3 + 1) + 0.004 * Math.Sin(u * Math.Tau * 5));
-                return V(side * 0.056 + cos * away, Face + 0.008 + sin * away * 0.95, EyeSpot(side).Z + 0.014 * (1 - t * t) - cos * side * away * 0.25);
+                return V(
+                    side * 0.056 + cos * away,
+                    Face + 0.008 + sin * away * 0.95,
+                    EyeSpot(side).Z + 0.014 * (1 - t * t) - cos * side * away * 0.25
+                );
             },
             closed: true,
             flipped: true
         );
-        m.Tube(
-            Line(9, t => OnSkin(side * (0.04 - t * 0.15), 0.045 + t * 0.115, 0.012 + (1 - t) * 0.03)),
-            0.0085,
-            6
-        );
+        m.Tube(Line(9, t => OnSkin(side * (0.04 - t * 0.15), 0.045 + t * 0.115, 0.012 + (1 - t) * 0.03)), 0.0085, 6);
         m.Tube(Line(5, t => OnSkin(side * (0.09 + t * 0.045), -0.012 - t * 0.03, 0.03 - t * 0.02)), 0.0085, 6);
     }
 
@@ -234,12 +242,18 @@ static class Stains
                     * Math.Max(t, 0.01)
                     * (0.72 + 0.1 * Math.Sin(angle * 2 + 0.5) + 0.09 * Math.Sin(angle * 5 + 1) + 0.07 * Math.Sin(angle * 7 + 2.5));
                 var x = Math.Cos(angle) * away;
-                return V(x, Math.Sin(angle) * away * 0.9, radius * (0.08 + 0.16 * Math.Sqrt(1 - 0.999 * t * t * t)) - x * x / radius * 0.25);
+                return V(
+                    x,
+                    Math.Sin(angle) * away * 0.9,
+                    radius * (0.08 + 0.16 * Math.Sqrt(1 - 0.999 * t * t * t)) - x * x / radius * 0.25
+                );
             },
             closed: true,
             flipped: true
         );
-        foreach (var (x, length, wide) in (ReadOnlySpan<(double, double, double)>)[(-0.42, 0.75, 0.085), (0.02, 1.25, 0.11), (0.4, 0.5, 0.075)])
+        foreach (
+            var (x, length, wide) in (ReadOnlySpan<(double, double, double)>)[(-0.42, 0.75, 0.085), (0.02, 1.25, 0.11), (0.4, 0.5, 0.075)]
+        )
             Drip(m, V(x * radius, -radius * 0.4, radius * 0.12), radius * length, radius * wide);
         foreach (var (x, y, size) in (ReadOnlySpan<(double, double, double)>)[(0.95, 0.8, 0.2), (-1.05, 0.45, 0.15), (-0.6, 0.95, 0.12)])
             m.Puff(x * radius, y * radius, 0, size * radius, size * radius * 1.2, size * radius * 0.6, 2, 3);
@@ -251,24 +265,35 @@ static class Stains
         m.Puff(from.X, from.Y - length, from.Z, radius * 2.2, radius * 3, radius * 2, 2, 3);
     }
 
-    /// <summary>It has given her a cat's nose and whiskers on its way past.</summary>
+    /// <summary>It has made a cat of her on its way past.</summary>
     public static void ChalkOnFace(MeshBuilder m)
     {
         m.Use(Matt, "4A9CF0");
         m.Puff(0, Face - 0.027, 0.208, 0.052, 0.05, 0.062, 2, 6);
         foreach (var side in BothSides)
+        {
             for (var i = -1; i <= 1; i++)
-                m.Tube(Line(5, t => OnSkin(side * (0.035 + t * 0.06), -0.066 + i * (0.008 + t * 0.018))), 0.0045, 4);
+                m.Tube(Line(5, t => OnSkin(side * (0.035 + t * 0.06), -0.066 + i * (0.008 + t * 0.018))), 0.0055, 4);
+            using (m.Tipped(side * 0.1, Face + 0.145, 0.02, roll: side * -18))
+            {
+                m.Use(Matt, "4A9CF0");
+                m.Puff(0, 0.06, 0, 0.1, 0.16, 0.05, 2, 6, Pointed);
+                m.Use(Matt, "FF9AC0");
+                m.Puff(0, 0.045, 0.018, 0.055, 0.1, 0.03, 2, 5, Pointed);
+                m.Use(Matt, "4A9CF0");
+            }
+        }
+
+        static Vector3 Pointed(Vector3 at) => at with { X = at.X * (1 - Math.Clamp(at.Y * 9, -0.4f, 0.75f)) };
     }
 
-    /// <summary>The worst mark there is, in a ring.</summary>
+    /// <summary>The worst mark there is.</summary>
     public static void ChalkOnBody(MeshBuilder m)
     {
         m.Use(Matt, "E4F2FF");
-        using var onHer = m.At(0, 1.13, 0.13);
-        m.Tube(Curve.Line((0.028, -0.07, 0), (0.034, 0.065, 0), (-0.045, 0.072, 0)), 0.015, 5);
-        m.Bar((0.03, 0.005, 0), (-0.028, 0.01, 0), 0.015, 5);
-        m.Tube(Line(24, t => V(Math.Sin(t * 7) * (0.095 + t * 0.012), Math.Cos(t * 7) * (0.115 + t * 0.012), -0.01)), 0.007, 4);
+        using var onHer = m.At(0, 1.14, 0.135);
+        m.Tube(Curve.Line((0.04, -0.12, 0), (0.05, 0.1, -0.005), (-0.07, 0.108, -0.005)), 0.022, 6);
+        m.Bar((0.044, 0.005, 0), (-0.045, 0.012, 0), 0.022, 6);
     }
 
     public static void PlaneInBun(MeshBuilder m)
@@ -374,6 +399,20 @@ static class Stains
                 V(sin * away + cos * aside, Face + 0.12 + cos * away * 1.2 - sin * aside, -0.03 + i % 2 * 0.04);
             m.Tube([At(0.08, 0), At(reach * 0.6, 0.006), At(reach * 0.92, 0)], 0.045, 5, swell: t => 1 - t * 0.97);
         }
+        // Over her bun, of which nothing is left.
+        for (var i = 0; i < 15; i++)
+        {
+            m.Use(
+                Matt,
+                i % 5 == 2 ? "E4D8E6"
+                    : i % 2 == 0 ? "6A3F5C"
+                    : "7A4A6A"
+            );
+            var (sin, cos) = Math.SinCos((i * 4 % 15 / 14.0 - 0.5) * 1.9);
+            var reach = 0.27 + i * 3 % 4 * 0.025;
+            Vector3 At(double away) => V(sin * away * 1.05, Face + 0.13 + cos * away, 0.06 + i % 3 * 0.014);
+            m.Tube([At(0.01), At(reach * 0.55), At(reach)], 0.052, 5, swell: t => 1 - t * 0.97);
+        }
     }
 
     public static void Skull(MeshBuilder m)
@@ -405,29 +444,32 @@ static class Stains
             PropLooks.Bucket(m);
     }
 
+    /// <summary>From the rim of the bucket, and from her nose.</summary>
     public static void Icicles(MeshBuilder m)
     {
-        m.Use(Gloss, "DDF6FF");
-        Hang(0, -0.165, 0.1, 0.11);
+        m.Use(Gloss, "C4EEFF");
+        Hang(0.004, -0.045, 0.212, 0.045, 0.011);
         foreach (var side in BothSides)
-        {
-            Hang(side * 0.135, -0.04, 0, 0.12);
-            Hang(side * 0.17, 0.14, 0.03, 0.1);
-        }
+            for (var i = 0; i < 3; i++)
+                Hang(side * (0.125 + i * 0.024), 0.18, 0.1 - i * 0.035, 0.13 + i * 5 % 3 * 0.05, 0.015);
 
-        void Hang(double x, double y, double z, double length) =>
-            m.Lathe(x, Face + y - length, z, [(0, 0), (0.013, length), (0, length + 0.01)], 6);
+        void Hang(double x, double y, double z, double length, double radius) =>
+            m.Lathe(x, Face + y - length, z, [(0, 0), (radius, length), (0, length + 0.01)], 6);
     }
 
+    /// <summary>Mostly her nose: it has grown, and glows.</summary>
     public static void Stings(MeshBuilder m)
     {
-        m.Use(Gloss, "F2604E");
-        m.Ball(0, Face - 0.025, 0.215, 0.095, 4);
+        m.Use(Satin, "F27A62");
+        m.Tube(
+            Curve.Through(5, (0, Face + 0.035, 0.1), (0, Face + 0.005, 0.135), (0, Face - 0.022, 0.18), (0, Face - 0.036, 0.222)),
+            0.026,
+            14,
+            swell: t => 0.5 + 1.1 * Math.Sqrt(t)
+        );
+        m.Puff(0, Face - 0.036, 0.222, 0.086, 0.08, 0.075, 2, 8);
         m.Use(Satin, "F58C7C");
-        foreach (
-            var (x, y, size) in (ReadOnlySpan<(double, double, double)>)
-                [(0.08, -0.06, 0.075), (-0.085, -0.05, 0.055), (-0.04, 0.12, 0.06), (0.06, 0.11, 0.04)]
-        )
+        foreach (var (x, y, size) in (ReadOnlySpan<(double, double, double)>)[(-0.04, 0.12, 0.06), (0.06, 0.115, 0.045)])
             Dab(m, x, y, size, size, size, 0.005);
     }
 }
