@@ -25,26 +25,26 @@ static class SheGivesUp
 
     public static Punchline Film()
     {
-        Spot hers = On(0, -1.05, 0, 180),
+        Spot hers = On(0, -1.05, 1.15, 180),
             below = hers.Up(-1.75),
-            crown = (0, 1.34, -0.1),
-            raised = (-0.62, 0.82, -0.12);
+            crown = (0, 1.34, 1.05),
+            raised = (-0.62, 0.82, 1.03);
         SceneObject she = BonkfestScene.Her().Hidden(),
-            mallet = Prop(Booth.Mallet, (0.62, 1.5, -0.1), 1.35),
-            flag = Prop(Flag, (-0.1, -0.9, 0));
+            mallet = Prop(Booth.Mallet, (0.84, 1.5, 1.05), 1.35),
+            flag = Prop(Flag, (-0.05, -0.55, 1.15));
         she.LocalScale = new(1.3f);
         SceneObject[] bumps = [.. Enumerable.Range(0, 3).Select(i => Prop(CatLooks.Bump, size: 1 + i % 2 * 0.3).Hidden())];
         var film = GagWords
             .Film(
                 3.9,
                 At(0, Show(she), Stands(hers), Plays("bonk_taunts"), Spins(mallet, 0, 0, -68, 0)),
-                At(0, CloseUp(On(0.25, 1.35, 0).Around(0.75)).From(0, above: 6)),
+                At(0, CloseUp(On(0.25, 1.35, 1.15).Around(0.75)).From(0, above: 6)),
                 At(0.35, Plays("stand+face:m_shock"), LooksAt(mallet)),
                 At(0.65, Spins(mallet, 0, 0, 68, 0.08)),
                 At(0.73, Bang("bonk", 7), Burst(Trace.Pow, crown, 1.7), Plays("bonk_vorla_hit"), LooksAway()),
-                At(0.95, Insert(On(0, 0.75, 0).Around(0.7)).From(0, above: 14)),
-                At(0.9, Slides(below, 0.2), Moves(mallet, (0.62, 0.75, -0.1), 0.2), Hear("slide_whistle")),
-                At(1.2, Hide(mallet), Moves(flag, (0, 0.25, 0), 0.35), Hear("boing_small")),
+                At(0.95, Insert(On(0, 0.95, 1.15, 180).Around(0.62)).From(0, above: 12)),
+                At(0.9, Slides(below, 0.2), Moves(mallet, (0.84, 0.72, 1.05), 0.2), Hear("slide_whistle")),
+                At(1.2, Hide(mallet), Moves(flag, (-0.05, 0.62, 1.15), 0.35), Hear("boing_small")),
                 At(1.55, Spins(flag, 0, 0, 14, 0.2)),
                 At(1.75, Spins(flag, 0, 0, -28, 0.25)),
                 At(2, Spins(flag, 0, 0, 14, 0.2)),

@@ -26,7 +26,7 @@ public class PropTests
     {
         var pilot = Teases();
         var before = AllSaved;
-        pilot.Presses(prop).Waits(0.4f).BeginsFilm().Shows().Hits(zone).Shows().WaitsUntil(() => Reaction == reaction, within: 1);
+        pilot.Presses(prop).Waits(0.4f).BeginsFilm().Hits(zone).Shows().WaitsUntil(() => Reaction == reaction, within: 1);
         pilot.Watches(0.1f, frames: 1).Hits(zone);
         Hand.Press(Key.D5);
         pilot.WatchesUntil(() => !TeaserModeUIController.isItemApplying, frames: 8, butLast: 0.1f).Waits(0.8f);

@@ -421,7 +421,8 @@ static class PropLooks
         {
             m.Use(Gloss, "4A2210");
             m.Tube(Curve.Through(3, (side * 0.03, 0.3, 0.02), (side * 0.075, 0.345, 0.03), (side * 0.12, 0.335, 0.04)), 0.0045, 5);
-            m.Tube(Curve.Line((side * 0.05, 0.19, 0.02), (side * 0.115, 0.165, 0.03), (side * 0.085, 0.115, 0.055)), 0.009, 5);
+            if (side < 0)
+                m.Tube(Curve.Line((-0.05, 0.19, 0.02), (-0.115, 0.165, 0.03), (-0.085, 0.115, 0.055)), 0.009, 5);
             m.Tube(Curve.Line((side * 0.045, 0.11, 0.02), (side * 0.1, 0.085, 0.03), (side * 0.105, 0.04, 0.04)), 0.008, 5);
             m.Tube(Curve.Line((side * 0.03, 0.05, 0.01), (side * 0.04, 0.008, 0.01), (side * 0.06, 0.006, 0.04)), 0.01, 5);
             m.Use(Satin, Color.White);
@@ -438,6 +439,20 @@ static class PropLooks
             m.Use(Satin, Tomato);
             m.Puff(side * 0.022, 0.205, 0.045, 0.042, 0.036, 0.02, 2.5, 3);
         }
+    }
+
+    /// <summary>His other arm, at his side and with his hat in its hand.</summary>
+    public static void ArmDown(MeshBuilder m)
+    {
+        m.Use(Gloss, "4A2210");
+        m.Tube(Curve.Line((0.05, 0.19, 0.02), (0.115, 0.165, 0.03), (0.085, 0.115, 0.055)), 0.009, 5);
+    }
+
+    public static void ArmUp(MeshBuilder m)
+    {
+        m.Use(Gloss, "4A2210");
+        m.Tube(Curve.Line((0.05, 0.19, 0.02), (0.15, 0.22, 0.035), (0.155, 0.35, 0.04)), 0.009, 5);
+        m.Ball(0.155, 0.352, 0.045, 0.03, 3);
     }
 
     /// <summary>The plane unfolded, with what she thinks of it. Its lower edge is at 0.</summary>

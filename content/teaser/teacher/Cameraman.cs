@@ -17,7 +17,7 @@ sealed class Cameraman : Component
         ["Hat"] = new(1.55f, 1.14f, 2),
         ["Lap"] = new(1.28f, 1.34f, 5),
         ["Aloft"] = new(1.5f, 2.3f, 0),
-        ["Blown"] = new(1.62f, 1.26f, 2),
+        ["Blown"] = new(1.61f, 1.2f, 2),
         ["Tall"] = new(1.58f, 1.4f, 3),
         ["Standing"] = new(1.32f, 3.05f, 6),
         // The boom box takes the camera further back by itself, for her second dance.
@@ -28,7 +28,7 @@ sealed class Cameraman : Component
         ["High"] = new(1.66f, 1.72f, 2),
         ["Crown"] = new(1.72f, 1.42f, 1),
         ["Low"] = new(0.86f, 2.45f, 15),
-        ["Bedtime"] = new(0.86f, 1.72f, 6),
+        ["Bedtime"] = new(0.97f, 1.8f, 5),
         ["Floor"] = new(0.68f, 2.35f, 16),
     };
 

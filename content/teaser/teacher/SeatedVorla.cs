@@ -262,7 +262,7 @@ static class SeatedVorla
             Cast.Mount(her, "Thumb", Bone.Head, new(0.01f, -0.01f, 0.21f)),
             Cast.Mount(her, "Bite", Bone.Head, new(0.03f, -0.04f, 0.2f)),
             Cast.Mount(her, "Beard", Bone.Head, new(0.03f, -0.12f, 0.15f)),
-            Cast.Mount(her, "Salt", Bone.Head, new(0.17f, 0.41f, 0.21f)),
+            Cast.Mount(her, "Salt", Bone.Head, new(0.14f, 0.41f, 0.22f)),
             Cast.Mount(her, "RightOfLily", Bone.Chest, new(0.03f, -0.05f, 0.15f)),
             Cast.Mount(her, "LeftOfLily", Bone.Chest, new(-0.03f, -0.1f, 0.15f)),
             Cast.Mount(her, "Teddy", Bone.Chest, new(-0.06f, -0.1f, 0.27f)),
@@ -362,7 +362,7 @@ static class SeatedVorla
         OnHead("Sizzle", new(-0.05f, 0.29f, 0.1f), Giving(Trace.Steam, default, 0.3));
         OnHead(
                 "Shaker",
-                new(0.04f, 0.37f, 0.22f),
+                new(0.01f, 0.37f, 0.23f),
                 Prop(PropLooks.Grains, (-0.01, -0.02, 0)),
                 Prop(PropLooks.SaltShaker, default, 1.1).Tipped(0, -56)
             )
@@ -374,7 +374,14 @@ static class SeatedVorla
                 Group(
                     "Gentleman",
                     (-0.03, 0.01, 0.05),
-                    Group("Roach", default, Prop(PropLooks.Gentleman), Prop(PropLooks.TopHat, default, 1.6))
+                    Group(
+                        "Roach",
+                        default,
+                        Prop(PropLooks.Gentleman),
+                        Prop(PropLooks.ArmDown),
+                        Prop(PropLooks.ArmUp),
+                        Prop(PropLooks.TopHat, default, 1.6)
+                    )
                 )
             )
             .Acting(
@@ -383,6 +390,8 @@ static class SeatedVorla
                     + " | 0 Roach/TopHat turn 0 0 0 | .6 Roach/TopHat turn 0 0 0 | .8 Roach/TopHat turn 0 0 -28 out | 1.4 Roach/TopHat turn 0 0 -28 | 1.6 Roach/TopHat turn 0 0 0"
                     + " | 1.9 Roach/TopHat turn 0 0 0 | 2.1 Roach/TopHat turn 0 0 -28 out | .6 Roach turn 0 -25 0 | .9 Roach turn 14 -25 0 | 1.4 Roach turn 14 -25 0 | 1.7 Roach turn 0 -25 0"
                     + " | 1.9 Roach turn 0 -25 0 | 2.2 Roach turn 14 0 8 out"
+                    + " | 0 Roach/ArmUp show 0 | .69 Roach/ArmUp show 0 | .7 Roach/ArmUp show 1 | 1.49 Roach/ArmUp show 1 | 1.5 Roach/ArmUp show 0 | 1.99 Roach/ArmUp show 0 | 2 Roach/ArmUp show 1"
+                    + " | 0 Roach/ArmDown show 1 | .69 Roach/ArmDown show 1 | .7 Roach/ArmDown show 0 | 1.49 Roach/ArmDown show 0 | 1.5 Roach/ArmDown show 1 | 1.99 Roach/ArmDown show 1 | 2 Roach/ArmDown show 0"
             );
         Passing(events.BeeHiveParent, Group("Homework", (-0.03, -0.02, 0.05), Prop(PropLooks.Homework).Tipped(0, 8)));
         Passing(events.BeeHiveParent, Group("Heir", (-0.03, 0.02, 0.06), Prop(PropLooks.Heir, default, 1.25)))

@@ -290,7 +290,7 @@ static class Stains
     /// <summary>The worst mark there is.</summary>
     public static void ChalkOnBody(MeshBuilder m)
     {
-        m.Use(Matt, "E4F2FF");
+        m.Use(Matt, "5CB4FF");
         using var onHer = m.At(0, 1.14, 0.135);
         m.Tube(Curve.Line((0.04, -0.12, 0), (0.05, 0.1, -0.005), (-0.07, 0.108, -0.005)), 0.022, 6);
         m.Bar((0.044, 0.005, 0), (-0.045, 0.012, 0), 0.022, 6);
@@ -444,11 +444,10 @@ static class Stains
             PropLooks.Bucket(m);
     }
 
-    /// <summary>From the rim of the bucket, and from her nose.</summary>
+    /// <summary>From the rim of the bucket.</summary>
     public static void Icicles(MeshBuilder m)
     {
         m.Use(Gloss, "C4EEFF");
-        Hang(0.004, -0.045, 0.212, 0.045, 0.011);
         foreach (var side in BothSides)
             for (var i = 0; i < 3; i++)
                 Hang(side * (0.125 + i * 0.024), 0.18, 0.1 - i * 0.035, 0.13 + i * 5 % 3 * 0.05, 0.015);
