@@ -303,11 +303,7 @@ static class GreenCar
             );
     }
 
-    static Vector3 OnTheBonnet(double x, double z)
-    {
-        var top = 0.62 + 0.28 * Math.Pow(1 - Math.Pow(x / 0.86, 6) - Math.Pow(z / 2.05, 6), 1 / 6.0) - Math.Max(0, z - 0.9) * 0.1;
-        return new((float)x, (float)(top + 0.016), (float)z);
-    }
+    static Vector3 OnTheBonnet(double x, double z) => new((float)x, (float)(HouseParts.Drive.Top(x, z) + 0.016), (float)z);
 
     static void Hearts(MeshBuilder m)
     {
