@@ -130,6 +130,8 @@ public class CloseUp : Component
         yield return Wait.Seconds(0.1f);
         SpeedUp();
         yield return Wait.Seconds(Impact);
+        if (SchoolFilm.Stars(subject!))
+            yield break;
         var take = takes.GetValueOrDefault(subject!.InChildren<Animator>()!.Acting(), usual);
         foreach (var kid in Hub.kidsToDance)
             kid.LaughAt(subject);
