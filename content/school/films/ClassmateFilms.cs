@@ -134,22 +134,24 @@ static class ClassmateFilms
     [Template("School/Films/Classmate/KidDance0")]
     static SceneObject SheJoinsIn()
     {
-        SceneObject she = Dame(On(1.2, 0, 0.1, -60)),
-            ball = MirrorBall((0.35, 2.05, -0.7)),
+        SceneObject she = Dame(On(0.66, 0, 0.05, -45)).Hidden(),
+            ball = MirrorBall((0.35, 2.3, -0.9)),
             floor = Prop(Looks.DanceFloor, (0.3, 0.006, 0));
+        var herHead = On(0.66, 1.85, 0.05).Around(0.3);
         return Film(
                 5.2,
-                At(0, Show(ball, floor), Plays("dance"), Wide(ball).From(8).Room(0.92)),
+                At(0, Show(ball, floor), Plays("dance"), Wide().From(8).Room(0.95)),
                 At(
-                    0.9,
-                    Walks((0.72, 0, 0.05), 0.7, "march").By(she),
+                    1.1,
+                    Show(she),
+                    Plays("shout").By(she),
                     Says("vorla_scold").By(she),
-                    Wide(BoneOf(she, Bone.Head)).From(4).Room(0.92)
+                    Wide(herHead).From(0, above: 2).Room(0.85),
+                    Shake(1)
                 ),
-                At(1.6, Turns(-40, 0.2).By(she), Plays("shout").By(she)),
-                At(2.3, Plays("hit_taps").By(she), Turns(0).By(she), LooksAtCamera().By(she), Hear("boing_small")),
-                At(3.2, LooksAway().By(she), Plays("dance").By(she), Says("vorla_laugh").By(she), Shake(1)),
-                At(3.2, Wide(BoneOf(she, Bone.Head), BoneOf(she, Bone.LeftFoot)).From(0, above: 2).Room(0.85))
+                At(2.2, Plays("hit_taps").By(she), Turns(0).By(she), LooksAtCamera().By(she), Hear("boing_small")),
+                At(3.1, LooksAway().By(she), Plays("dance").By(she), Says("vorla_laugh").By(she), Shake(1)),
+                At(4.2, Plays("cheer+face:m_laugh"), Plays("hit_disco").By(she), Hear("star"))
             )
             .OfVictim();
     }
@@ -195,6 +197,108 @@ static class ClassmateFilms
                 ),
                 At(3.8, LooksAt(duck), Hear("squeak_toy"), Wobbles(duck, 0.15, 0.5), Burst(Trace.Splash, (0.38, 0.02, 0.45), 0.3)),
                 At(4.3, LooksAtCamera(), Plays("hit_bathes2"), Hear("drink"))
+            )
+            .OfVictim();
+    }
+
+    /// <summary>With a nose and a moustache like these one might as well perform.</summary>
+    [Template("School/Films/Classmate/KetchupReaction")]
+    static SceneObject BornClown()
+    {
+        SceneObject juggled = Group(
+                    "Juggled",
+                    (0, 1.34, 0.3),
+                    [
+                        .. Enumerable
+                            .Range(0, 3)
+                            .Select(i => Prop(Looks.JuggledTomato, (Math.Sin(i * 2.1) * 0.34, Math.Cos(i * 2.1) * 0.26, 0))),
+                    ]
+                )
+                .Hidden(),
+            child = TheChild(On(0.72, 0, -0.05, -25)),
+            lulu = Classmate("Lulu", On(-0.72, 0, -0.05, 25)).Hidden();
+        Role hisHead = BoneOf(child, Bone.Head),
+            herHead = BoneOf(lulu, Bone.Head);
+        return Film(
+                5,
+                At(0, Gets(Looks.Sauce), Plays("caked+face:m_disgust"), Medium().From(-12).Room(0.9)),
+                At(0.9, Show(child, lulu), AllPlay("child_laugh", child, lulu), HearChild("giggle")),
+                At(0.9, Medium(hisHead, herHead).From(0).Room(0.88), Plays("hit_sulks")),
+                At(2, Plays("hit_idea"), Hear("star"), LooksAtCamera()),
+                At(
+                    2.7,
+                    LooksAway(),
+                    Show(juggled),
+                    Plays("hit_juggles"),
+                    Spins(juggled, 0, 0, 1500, 2.3).Eased(Ease.Linear),
+                    Hear("squeak_toy")
+                ),
+                At(2.7, AllPlay("admire", child, lulu), Medium(juggled, hisHead, herHead).From(0).Room(0.9)),
+                At(4.1, Hear("squeak_toy"), Plays("hit_juggles2"), LooksAtCamera(), AllPlay("laugh", child, lulu))
+            )
+            .OfVictim();
+    }
+
+    /// <summary>Two can play at sums, and neither can do them.</summary>
+    [Template("School/Films/Classmate/CalculatorCount")]
+    static SceneObject SheCountsToo()
+    {
+        var she = Dame(On(0.62, 0, 0, -50)).Hidden();
+        var herHead = On(0.62, 1.85, 0.05).Around(0.3);
+        return Film(
+                5.2,
+                At(0, Plays("kid_fingers+head:stand"), Medium().From(0).Room(0.9)),
+                At(1, Event("ShakesItOff"), Gets(School.Boards.WrongSum), Plays("kid_bright"), Hear("star")),
+                At(1.8, Show(she), Plays("stand+face:m_suspect").By(she), Medium(herHead).From(0).Room(0.85), Says("vorla_hm").By(she)),
+                At(2.6, Turns(-10).By(she), Plays("hit_counts").By(she), Plays("kid_curious2")),
+                At(4, Gets(she, School.Boards.WrongSum, 1.1), Plays("hit_agrees").By(she), Says("vorla_yum").By(she)),
+                At(4, Plays("kid_bright+face:m_laugh"), Hear("school_bell"))
+            )
+            .OfVictim();
+    }
+
+    /// <summary>Pulled hard enough, it comes off, and finds another nose.</summary>
+    [Template("School/Films/Classmate/PlungerHit")]
+    static SceneObject FindsAnotherNose()
+    {
+        SceneObject plunger = Prop(Looks.Plunger).Hidden(),
+            child = TheChild(On(0, 0, 0.78, 180)),
+            she = Dame(On(0, 0, 1.5, 180)).Hidden();
+        Role hisHead = BoneOf(child, Bone.Head);
+        var herHead = On(0, 1.85, 1.45).Around(0.3);
+        return Film(
+                5,
+                At(0, Show(child), Hangs(plunger, Bone.Head, (0, 0.15, 0.15), pitch: 90), Plays("hit_pulled")),
+                At(0, Plays("hit_pulls").By(child), Medium(hisHead).From(80, above: 4).Room(0.9)),
+                At(
+                    0,
+                    Reaches(Bone.LeftHand, plunger, 0, (0.02, 0.42, 0)).By(child),
+                    Reaches(Bone.RightHand, plunger, 0, (-0.02, 0.32, 0)).By(child)
+                ),
+                At(0.6, Hear("plunger"), Wobbles(Actor, 0.08, 1, 5)),
+                At(
+                    1.5,
+                    LetsGo(Bone.LeftHand, 0).By(child),
+                    LetsGo(Bone.RightHand, 0).By(child),
+                    Show(she),
+                    Plays("stand+face:m_stern").By(she)
+                ),
+                At(1.5, Hear("balloon_pop"), Shake(4), Plays("caked+face:m_dizzy"), Gets(Looks.SuckerRing), Plays("kid_landed").By(child)),
+                At(
+                    1.5,
+                    FliesOnto(plunger, BoneOf(she, Bone.Head), 0.35, arc: 0.2, above: 0.15),
+                    Medium(herHead, hisHead).From(85, above: 2).Room(0.85)
+                ),
+                At(
+                    1.87,
+                    Hangs(plunger, BoneOf(she, Bone.Head), (0, 0.14, 0.17), pitch: 90),
+                    Bang("plunger", 5),
+                    Plays("hit_plunged").By(she)
+                ),
+                // Who was that?
+                At(2.9, Turns(115, 0.3).By(she), Turns(80, 0.3), Turns(95, 0.3).By(child), LooksAtCamera().By(child)),
+                At(2.9, Plays("hit_titters"), Plays("kid_sat+face:m_scared").By(child), Hear("boing_small")),
+                At(4, Plays("fume").By(she), Wobbles(plunger, 0.15, 0.8, 6), Hear("boing"), Says("kid_laugh"))
             )
             .OfVictim();
     }

@@ -41,7 +41,7 @@ static class Doubles
     }
 
     public static SceneObject Classmate(string name, Spot at) =>
-        Voiced(Array.Find(School.Pupils.Class, pupil => pupil.Name == name)!.Figure(), at);
+        Voiced(School.Pupils.Class.Concat(School.Pupils.Admirers).First(pupil => pupil.Name == name).Figure(), at);
 
     public static SceneObject Bully(Spot at)
     {

@@ -154,6 +154,109 @@ static class TeacherFilms
             .OfVictim();
     }
 
+    /// <summary>Nobody has done it.</summary>
+    [Template("School/Films/Teacher/FartBomb")]
+    static SceneObject WhoWasThat()
+    {
+        SceneObject child = TheChild(On(0.7, 0, 0.15, -10)),
+            tilda = Classmate("Tilda", On(-0.7, 0, 0.15, 10)).Hidden();
+        Role hisHead = BoneOf(child, Bone.Head),
+            herHead = BoneOf(tilda, Bone.Head);
+        return Film(
+                5.2,
+                At(
+                    0,
+                    Plays("hit_lifts_off"),
+                    Wide().From(-20).Room(0.9),
+                    Hangs(Effect(Trace.Stink, default, 0.9), Bone.Hips, (0, 0, -0.3))
+                ),
+                At(0.3, Hear("whoopee"), Shake(2), Slides((0, 0.4, 0), 0.5).Eased(Ease.OutQuad)),
+                At(0.8, Slides(default, 0.3).Eased(Ease.InQuad)),
+                At(1.1, Hear("thud_body"), Shake(), Burst(Trace.Dust, default, 0.8), Plays("school_uh_oh")),
+                At(
+                    1.7,
+                    Show(child, tilda),
+                    Plays("stink").By(child),
+                    Plays("stink").By(tilda),
+                    Medium(hisHead, herHead).From(0).Room(0.85)
+                ),
+                At(2.6, Plays("hit_innocent"), Says("vorla_hum_2")),
+                At(3.5, Plays("hit_blames"), Says("vorla_detention"), Shake(2)),
+                At(3.7, Plays("hit_blames_back").By(child), HearChild("giggle")),
+                At(3.9, Plays("hit_blames").By(tilda), Hear("boing_small")),
+                At(4.5, LooksAtCamera(), LooksAtCamera().By(child), LooksAtCamera().By(tilda))
+            )
+            .OfVictim();
+    }
+
+    /// <summary>So long, so red and with so much sauce: something is missing.</summary>
+    [Template("School/Films/Teacher/HotSauce")]
+    static SceneObject HotDog()
+    {
+        SceneObject left = Prop(Looks.Bun, (-1.5, 0, -0.04)).Hidden(),
+            right = Prop(Looks.Bun, (1.5, 0, -0.04)).Hidden(),
+            mustard = Prop(Looks.Mustard, (0, 0, 0.27)).Hidden(),
+            child = TheChild(On(0.82, 0, 0.2, -20)),
+            fork = Prop(Looks.Fork, (0.5, 1, 0.45)).Hidden();
+        return Film(
+                5,
+                At(0, Gets(Looks.Sauce, 1), Plays("caked+face:m_disgust"), CloseUp().From(-14).Room(1.1)),
+                At(1, Plays("taste"), Says("vorla_yum")),
+                At(1.7, Show(left, right), Plays("hit_sausage"), Wide().From(0, above: 2).Room(0.88), Hear("fall_whistle")),
+                At(1.9, Moves(left, (-0.2, 0, -0.04), 0.35), Moves(right, (0.2, 0, -0.04), 0.35)),
+                At(2.25, Bang("thud_body", 5), Wobbles(left, 0.1, 0.6), Wobbles(right, 0.1, 0.6), Plays("hit_sausage2")),
+                At(2.8, Show(mustard), Grows(mustard, new Vector3(1, 0.01f, 1), 0), Grows(mustard, 1, 0.5), Hear("glue")),
+                At(
+                    3.5,
+                    Show(child),
+                    Plays("hit_hungry").By(child),
+                    Reaches(Bone.RightHand, fork, 0).By(child),
+                    Show(fork),
+                    HearChild("giggle")
+                ),
+                At(3.5, Wide(BoneOf(child, Bone.Head)).From(0, above: 2).Room(0.8)),
+                At(4.3, Plays("hit_sausage3"), LooksAt(child), Says("vorla_gasp"))
+            )
+            .OfVictim();
+    }
+
+    /// <summary>It would be a pity about the honey, too.</summary>
+    [Template("School/Films/Teacher/BeeHive")]
+    static SceneObject FreshHoney()
+    {
+        SceneObject hive = Prop(Looks.Beehive, size: 1.5),
+            swarm = Effect(Trace.Bees),
+            sign = Prop(School.Boards.Sign("FRESH HONEY", Pictures.Palette.Sun, 0.66, Pictures.Palette.Ink).Mesh, (0, 1.12, 0.26), 0.9)
+                .Hidden(),
+            child = TheChild(On(0.66, Seat, 0.1, -25)),
+            stool = TallStool(On(0.66, 0, 0.1)),
+            jar = Prop(Looks.HoneyJar, (0.3, 1.38, 0.26)).Hidden(),
+            drip = Effect(Trace.Pour, (0.24, 1.72, 0.16), 0.5, "FFB52E");
+        return Film(
+                5.2,
+                At(
+                    0,
+                    Hangs(hive, Bone.Head, (0, 0.2, -0.02)),
+                    Wears(swarm),
+                    Plays("bees"),
+                    Medium().From(-10).Room(0.9),
+                    Says("vorla_scream")
+                ),
+                At(0, Hear("bees")),
+                At(1.5, Gets(Looks.Stings, 1), Plays("hit_stung"), Splashed("FFB52E", 0.3, Stained.Clothes), Shake()),
+                At(
+                    2.1,
+                    Show(child, stool, jar),
+                    Plays("stand+face:m_sly").By(child),
+                    Reaches(Bone.LeftHand, jar, 0, (0.07, 0.05, 0)).By(child)
+                ),
+                At(2.1, Medium(BoneOf(child, Bone.Head)).From(0).Room(0.85), Show(drip), Hear("glue"), LooksAt(child)),
+                At(3.1, Pops(sign), Hear("frame"), Plays("charred+face:m_suspect"), HearChild("giggle")),
+                At(4, Hide(drip), Plays("laugh").By(child), LooksAtCamera(), Hear("coins"))
+            )
+            .OfVictim();
+    }
+
     static Cue Judges(SceneObject kid, SceneObject card) =>
         At(0, Plays("stand+face:m_happy").By(kid), Reaches(Bone.RightHand, card, 0).By(kid), Pops(card));
 

@@ -119,6 +119,104 @@ static partial class Looks
         }
     );
 
+    public static readonly Mesh JuggledTomato = Of(
+        "Tomato",
+        m =>
+        {
+            Lump(m, Tomato, 0, 0, 0, 0.15, 0.14, 0.15);
+            Lump(m, Lime, 0, 0.068, 0, 0.07, 0.02, 0.07);
+        }
+    );
+
+    /// <summary>Half of one, as long as she is.</summary>
+    public static readonly Mesh Bun = Of(
+        "Bun",
+        m =>
+        {
+            m.Use(Satin, "DE9C4C");
+            m.Puff(0, 0.78, 0, 0.36, 1.42, 0.52, 2.6, 8);
+            m.Use(Matt, "F8E4B4");
+            m.Puff(0, 0.78, 0.03, 0.3, 1.3, 0.5, 2.6, 8);
+        }
+    );
+
+    /// <summary>In a wavy line, from her chest down.</summary>
+    public static readonly Mesh Mustard = Of(
+        "Mustard",
+        m =>
+        {
+            m.Use(Gloss, "FFC81E");
+            m.Tube([.. Enumerable.Range(0, 50).Select(i => new Vector3(MathF.Sin(i * 0.62f) * 0.1f, 0.42f + i * 0.0175f, 0))], 0.028, 8);
+        }
+    );
+
+    /// <summary>0 is the hand that holds it.</summary>
+    public static readonly Mesh Fork = Of(
+        "Fork",
+        m =>
+        {
+            m.Use(Metal, Steel);
+            m.Bar((0, -0.12, 0), (0, 0.2, 0), 0.014, 7);
+            m.Bar((-0.05, 0.2, 0), (0.05, 0.2, 0), 0.014, 7);
+            for (var i = -1; i <= 1; i++)
+                m.Bar((i * 0.048, 0.2, 0), (i * 0.048, 0.34, 0), 0.011, 6);
+        }
+    );
+
+    public static readonly Mesh HoneyJar = Of(
+        "Honey jar",
+        m =>
+        {
+            Turned(m, "FFB52E", (0, 0), (0.075, 0), (0.085, 0.03), (0.085, 0.13), (0.07, 0.16));
+            Turned(m, "FFF4DC", (0.072, 0.155), (0.078, 0.16), (0.078, 0.185), (0.066, 0.185), (0.064, 0.16), (0, 0.155));
+            Turned(m, Ivory, (0.087, 0.045), (0.087, 0.11));
+        }
+    );
+
+    /// <summary>It hangs in hair that stands on end; 0 is the tip of the nose.</summary>
+    public static readonly Mesh PopcornInHair = Of(
+        "Popcorn in hair",
+        m =>
+        {
+            for (var i = 0; i < 26; i++)
+                using (m.Tipped(0, 0.04, HeadMiddle - 0.03, -90 + Math.Sqrt(i) * 13, i * 137.5))
+                    Kernel(m, i, 0, 0, 0.3 + i % 3 * 0.03);
+        }
+    );
+
+    static void Kernel(MeshBuilder m, int number, double x, double y, double z)
+    {
+        m.Use(Satin, number % 4 == 0 ? "FFD76A" : "FFF6DC");
+        m.Ball(x, y, z, 0.036, 2);
+        m.Ball(x + 0.024, y + 0.018, z + 0.01, 0.03, 2);
+        m.Ball(x - 0.02, y + 0.02, z + 0.008, 0.028, 2);
+    }
+
+    /// <summary>What the oven was meant for.</summary>
+    public static readonly Mesh PopcornBag = Of(
+        "Popcorn bag",
+        m =>
+        {
+            for (var i = 0; i < 10; i++)
+                using (m.At(0, 0, 0, i * 36))
+                {
+                    m.Use(Satin, i % 2 == 0 ? Tomato : Ivory);
+                    m.Sheet(
+                        2,
+                        2,
+                        (u, v) =>
+                        {
+                            var angle = (0.5 - u) * Math.PI / 5;
+                            var away = 0.085 + v * 0.03;
+                            return new((float)(Math.Sin(angle) * away), (float)v * 0.24f, (float)(Math.Cos(angle) * away));
+                        }
+                    );
+                }
+            for (var i = 0; i < 20; i++)
+                Kernel(m, i, Math.Sin(i * 2.4) * 0.024 * Math.Sqrt(i), 0.27 - i * 0.002, Math.Cos(i * 2.4) * 0.024 * Math.Sqrt(i));
+        }
+    );
+
     /// <summary>For the top of a cake.</summary>
     public static readonly Mesh Candles = Of(
         "Candles",
@@ -170,6 +268,17 @@ static partial class Looks
                     12
                 );
             }
+        }
+    );
+
+    /// <summary>On which a sign hangs from a neck; 0 is the sign's middle.</summary>
+    public static readonly Mesh Cord = Of(
+        "Cord",
+        m =>
+        {
+            m.Use(Matt, Tomato);
+            foreach (var side in (int[])[-1, 1])
+                m.Bar((side * 0.27, 0.16, 0.01), (side * 0.07, 0.44, -0.2), 0.01, 6);
         }
     );
 
