@@ -135,7 +135,7 @@ static class ClassmateFilms
     static SceneObject SheJoinsIn()
     {
         SceneObject she = Dame(On(0.66, 0, 0.05, -45)).Hidden(),
-            ball = MirrorBall((0.35, 2.3, -0.9)),
+            ball = MirrorBall((-0.35, 2.2, -0.9)),
             floor = Prop(Looks.DanceFloor, (0.3, 0.006, 0));
         var herHead = On(0.66, 1.85, 0.05).Around(0.3);
         return Film(
@@ -233,7 +233,7 @@ static class ClassmateFilms
                     Spins(juggled, 0, 0, 1500, 2.3).Eased(Ease.Linear),
                     Hear("squeak_toy")
                 ),
-                At(2.7, AllPlay("admire", child, lulu), Medium(juggled, hisHead, herHead).From(0).Room(0.9)),
+                At(2.7, AllPlay("stand+face:m_happy", child, lulu), Medium(juggled, hisHead, herHead).From(0).Room(0.9)),
                 At(4.1, Hear("squeak_toy"), Plays("hit_juggles2"), LooksAtCamera(), AllPlay("laugh", child, lulu))
             )
             .OfVictim();
@@ -247,7 +247,7 @@ static class ClassmateFilms
         var herHead = On(0.62, 1.85, 0.05).Around(0.3);
         return Film(
                 5.2,
-                At(0, Plays("kid_fingers+head:stand"), Medium().From(0).Room(0.9)),
+                At(0, Plays("kid_fingers+head:stand"), Medium(On(-0.42, 1.34, 0.1).Around(0.2)).From(0).Room(0.9)),
                 At(1, Event("ShakesItOff"), Gets(School.Boards.WrongSum), Plays("kid_bright"), Hear("star")),
                 At(1.8, Show(she), Plays("stand+face:m_suspect").By(she), Medium(herHead).From(0).Room(0.85), Says("vorla_hm").By(she)),
                 At(2.6, Turns(-10).By(she), Plays("hit_counts").By(she), Plays("kid_curious2")),
@@ -262,7 +262,7 @@ static class ClassmateFilms
     static SceneObject FindsAnotherNose()
     {
         SceneObject plunger = Prop(Looks.Plunger).Hidden(),
-            child = TheChild(On(0, 0, 0.78, 180)),
+            child = TheChild(On(0, 0, 0.62, 180)),
             she = Dame(On(0, 0, 1.5, 180)).Hidden();
         Role hisHead = BoneOf(child, Bone.Head);
         var herHead = On(0, 1.85, 1.45).Around(0.3);
@@ -296,7 +296,7 @@ static class ClassmateFilms
                     Plays("hit_plunged").By(she)
                 ),
                 // Who was that?
-                At(2.9, Turns(115, 0.3).By(she), Turns(80, 0.3), Turns(95, 0.3).By(child), LooksAtCamera().By(child)),
+                At(2.9, Turns(138, 0.3).By(she), Turns(80, 0.3), Turns(95, 0.3).By(child), LooksAtCamera().By(child)),
                 At(2.9, Plays("hit_titters"), Plays("kid_sat+face:m_scared").By(child), Hear("boing_small")),
                 At(4, Plays("fume").By(she), Wobbles(plunger, 0.15, 0.8, 6), Hear("boing"), Says("kid_laugh"))
             )

@@ -202,7 +202,7 @@ static class TeacherFilms
                 5,
                 At(0, Gets(Looks.Sauce, 1), Plays("caked+face:m_disgust"), CloseUp().From(-14).Room(1.1)),
                 At(1, Plays("taste"), Says("vorla_yum")),
-                At(1.7, Show(left, right), Plays("hit_sausage"), Wide().From(0, above: 2).Room(0.88), Hear("fall_whistle")),
+                At(1.7, Show(left, right), Plays("hit_sausage"), Wide().From(0, above: 2).Room(0.8), Hear("fall_whistle")),
                 At(1.9, Moves(left, (-0.2, 0, -0.04), 0.35), Moves(right, (0.2, 0, -0.04), 0.35)),
                 At(2.25, Bang("thud_body", 5), Wobbles(left, 0.1, 0.6), Wobbles(right, 0.1, 0.6), Plays("hit_sausage2")),
                 At(2.8, Show(mustard), Grows(mustard, new Vector3(1, 0.01f, 1), 0), Grows(mustard, 1, 0.5), Hear("glue")),
@@ -214,7 +214,7 @@ static class TeacherFilms
                     Show(fork),
                     HearChild("giggle")
                 ),
-                At(3.5, Wide(BoneOf(child, Bone.Head)).From(0, above: 2).Room(0.8)),
+                At(3.5, Wide(BoneOf(child, Bone.Head)).From(0, above: 2).Room(0.72)),
                 At(4.3, Plays("hit_sausage3"), LooksAt(child), Says("vorla_gasp"))
             )
             .OfVictim();
