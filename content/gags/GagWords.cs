@@ -274,10 +274,13 @@ static class GagWords
             seconds = (float)seconds,
         };
 
-    /// <summary>Blots of a liquid cling to her and run down: paint, soup, yolk, mud, or <see cref="TraceLooks.Water"/>.</summary>
+    /// <summary>Blots of a liquid cling to her and run down: paint, soup, yolk, mud.</summary>
     /// <param name="covers">The share of her that is hit: 0.4 is a few blots, 0.7 a bucket.</param>
     public static Cue Splashed(Color color, double covers = 0.55, Stained part = Stained.All) =>
         Dirty(Clinging.Splashes, color, covers, part, runs: 2.5);
+
+    /// <summary>Clothes wet from clear water, which runs down.</summary>
+    public static Cue Drenched(double covers = 0.6) => Dirty(Clinging.Water, Color.White, covers, Stained.Clothes, runs: 2.5);
 
     /// <summary>Powder, sand, chalk.</summary>
     public static Cue Dusted(Color color, double covers = 0.6, Stained part = Stained.All) => Dirty(Clinging.Dust, color, covers, part, 0);

@@ -140,7 +140,7 @@ static class Sleepwalker
                 Plays("child_laugh").By(child),
                 Hide(rod)
             ),
-            At(5, Plays("sleepwalk_wakes"), Hangs(Prop(Weed).Hidden(), Bone.Head), Show(pad), Splashed(TraceLooks.Water, 0.45)),
+            At(5, Plays("sleepwalk_wakes"), Hangs(Prop(Weed).Hidden(), Bone.Head), Show(pad), Drenched(0.6)),
             At(5, Slides(bottom.Up(0.1), 0.35).Eased(Ease.OutBack), Hear("splash"), Wears(Trace.Sweat, 1.2), Says("vorla_gasp")),
             At(5.3, Medium(pad, child).From(42, above: 6)),
             At(5.95, Wears(spout), Hear("spray")),

@@ -592,6 +592,6 @@ static partial class Looks
         [Chalked] = (Clinging.Dust, Color.White, 0.8f),
         [Powdered] = (Clinging.Dust, Color.White, 0.65f),
         [Sanded] = (Clinging.Dust, "E8BE6A", 0.65f),
-        [WaterGoo] = (Clinging.Splashes, TraceLooks.Water, 0.45f),
+        [WaterGoo] = (Clinging.Water, Color.White, 0.6f),
     };
 }
