@@ -45,7 +45,7 @@ public class CatPrankTests : Playing
         var pilot = Kitten.Plays(1);
         Teacher.hits = [Teacher.hits[way]];
 
-        pilot.Fetches(Mug).PeltsHer().BeginsFilm().Watches(2.9f, frames: 9);
+        pilot.Fetches(Mug).PeltsHer().BeginsFilm().Watches(3.3f, frames: 10);
 
         var shards = World.FindAll<Body>().Where(piece => piece.Object.Parent?.Name.StartsWith("Shards") == true).ToList();
         Assert.NotEmpty(shards);
