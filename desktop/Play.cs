@@ -37,7 +37,7 @@ static class Play
         }
         catch (NoWindowException e)
         {
-            Console.Error.WriteLine(e.Message);
+            Terminal.Complain(e.Message);
             return 1;
         }
     }

@@ -1,5 +1,6 @@
 using Desktop;
 
+Terminal.Join();
 Launch.Introduce();
 if (args is ["prepare-beside"])
     return Prepare.Beside();

@@ -388,7 +388,7 @@ static class CatFilms
                 Burst(Trace.Splash, (0, 1.9, 0), 0.8),
                 Plays("whisk_duck")
             ),
-            At(1.25, Show(gush), Splashed(TraceLooks.Water, 0.45, Stained.Clothes)),
+            At(1.25, Show(gush), Drenched(0.65)),
             At(1.6, Wide().From(20)),
             At(
                 2.2,
@@ -451,7 +451,7 @@ static class CatFilms
             ),
             // It wants some, too.
             At(4.6, Enjoys(cat, how: "whisk_licks")),
-            At(4.8, Plays("stand+face:m_bliss")),
+            At(4.8, Plays("stand+face:m_bliss"), Slides(Beside(1).Shifted(-0.12, 0, 0.03), 0.25).By(cat)),
             At(5.3, Plays("whisk_unamused"), LooksAt(BoneOf(cat, Bone.Head)), Hear("purr")),
             At(5.6, GoesForTheCat),
             At(5.98, LooksAway(), Hide(cat))

@@ -25,7 +25,14 @@ static class Hits
     static Reel Hit(ItemName item, Role where) =>
         item switch
         {
-            ItemName.TOMATO => Bursts("splat", Trace.Crumbs, pieces: (TomatoSlice, 6), overEye: TomatoSlice, onBun: TomatoTop),
+            ItemName.TOMATO => Bursts(
+                "splat",
+                Trace.Crumbs,
+                pieces: (TomatoSlice, 6),
+                overEye: TomatoSlice,
+                onBun: TomatoTop,
+                clip: "hit_by_spa"
+            ),
             ItemName.EGG => Bursts("egg_splat", Trace.Splat, pieces: (EggShell, 1), overEye: FriedEgg, onBun: ChickInAShell),
             // What stays of a cake on her front, her own clips show.
             ItemName.CAKE when where.bone == Bone.Head => Crowns(where),
@@ -45,7 +52,8 @@ static class Hits
         Trace spray,
         (Action<MeshBuilder> Shape, int Count) pieces,
         Action<MeshBuilder> overEye,
-        Action<MeshBuilder> onBun
+        Action<MeshBuilder> onBun,
+        string? clip = null
     )
     {
         var head = OfHer(Bone.Head);
@@ -67,6 +75,7 @@ static class Hits
             ComesDown(hat, 0.7, Bone.Hair, (0, 0.27, -0.03)),
             ComesDown(left, 1.05, Bone.Glasses, (-0.075, 0.015, 0.06)),
             ComesDown(right, 1.2, Bone.Glasses, (0.075, 0.015, 0.06)),
+            clip == null ? new() : At(1.3, Plays(clip).By(Her)),
             At(2.2, Hear("squeak_shoe"), FliesOnto(right, OfHer(Bone.RightFoot), 0.6, arc: 0, spin: 200).Eased(Ease.InQuad)),
             At(2.9, Hide(right)),
             At(3.8, LooksAway().By(Her)),
@@ -235,15 +244,18 @@ static class Hits
     /// <summary>It stands upright, and shows its pips on both sides.</summary>
     static void TomatoSlice(MeshBuilder m)
     {
-        m.Use(Surfaces.Gloss, "E8281A");
-        m.Puff(0, 0, 0, 0.155, 0.155, 0.028, 2, 5);
-        for (var i = 0; i < 5; i++)
-            using (m.Tipped(0, 0, 0, roll: i * 72))
+        m.Use(Surfaces.Gloss, "D81E12");
+        m.Puff(0, 0, 0, 0.16, 0.16, 0.028, 2, 5);
+        m.Use(Surfaces.Gloss, "FF7358");
+        m.Puff(0, 0, 0, 0.136, 0.136, 0.034, 4, 5);
+        for (var i = 0; i < 4; i++)
+            using (m.Tipped(0, 0, 0, roll: i * 90 + 45))
             {
-                m.Use(Surfaces.Gloss, "FF6A2A");
-                m.Puff(0, 0.04, 0, 0.044, 0.052, 0.036, 2, 2);
-                m.Use(Surfaces.Satin, "D8D040");
-                m.Puff(0, 0.042, 0, 0.01, 0.02, 0.042, 2, 2);
+                m.Use(Surfaces.Gloss, "E83A1C");
+                m.Puff(0, 0.036, 0, 0.052, 0.046, 0.04, 3, 3);
+                m.Use(Surfaces.Gloss, "FFE27A");
+                foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+                    m.Puff(side * 0.011, 0.038, 0, 0.009, 0.018, 0.046, 2, 2);
             }
     }
 

@@ -77,7 +77,8 @@ static class Puffed
     public static Picture? Shadow(this Picture picture) => (picture as PuffedPicture)?.Shadow;
 
     /// <summary>How far its lowest point lies under its middle, as a share of its width.</summary>
-    public static float Foot(this Picture picture) => picture is PuffedPicture puffed ? puffed.Foot / Box : 0.5f;
+    public static float Foot(this Picture picture) =>
+        picture is PuffedPicture puffed ? puffed.Foot / Box : picture.Height / 2f / picture.Width;
 
     static float LowestOf(Puff part)
     {

@@ -22,7 +22,8 @@ static unsafe class WindowProblems
     ];
 
     static string NoDrawing() =>
-        "The window can't be opened: the display doesn't offer OpenGL 3.3. Install or update the graphics driver, or use ./play --virtual-screen.";
+        "The window can't be opened: the display doesn't offer OpenGL 3.3. Install or update the graphics driver"
+        + (OperatingSystem.IsLinux() ? ", or use ./play --virtual-screen." : ".");
 
     /// <summary>Ends the program with a clear line if opening the window fails.</summary>
     public static void EndOn(Action opening)
@@ -42,7 +43,7 @@ static unsafe class WindowProblems
         {
             if (!complaint.Contains(error))
                 continue;
-            Console.Error.WriteLine(meaning());
+            Terminal.Complain(meaning());
             Environment.Exit(1);
         }
     }

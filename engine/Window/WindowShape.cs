@@ -8,8 +8,10 @@ sealed class WindowShape
 {
     bool isUpright,
         isFull,
-        wasMaximised,
         waitsForDisplay = true;
+
+    /// What the player made of the lying window. An upright one, or one as large as the display, leaves that as it is.
+    bool isMaximised;
 
     /// As it was last seen while it was neither maximised nor the whole display. The desktop takes its time, so what
     /// is read right after a change is still the old place.
@@ -21,6 +23,8 @@ sealed class WindowShape
     /// <summary>Follows the wishes, and fits the picture into the window as that is now.</summary>
     public void Follow()
     {
+        if (!isFull && !isUpright)
+            isMaximised = Raylib.IsWindowMaximized();
         if (!isFull && (!Raylib.IsWindowMaximized() || lying == default))
         {
             corner = Raylib.GetWindowPosition();
@@ -34,6 +38,8 @@ sealed class WindowShape
             if (Raylib.IsWindowMaximized())
                 Raylib.RestoreWindow();
             Raylib.ToggleBorderlessWindowed();
+            if (isMaximised && !isFull && !isUpright && !Screen.IsPortrait)
+                Raylib.MaximizeWindow();
         }
         if (!isFull && isUpright != Screen.IsPortrait)
             Turn();
@@ -59,15 +65,12 @@ sealed class WindowShape
         var upright = lying with { X = (int)lying.Y * 9 / 16 };
         var (from, to) = isUpright ? (upright, lying) : (lying, upright);
         isUpright = !isUpright;
-        var isMaximised = Raylib.IsWindowMaximized();
-        if (isMaximised)
+        if (Raylib.IsWindowMaximized())
             Raylib.RestoreWindow();
         corner.X += (int)(from.X - to.X) / 2;
         Raylib.SetWindowSize((int)to.X, (int)to.Y);
         Raylib.SetWindowPosition((int)corner.X, (int)corner.Y);
-        if (isUpright)
-            wasMaximised = isMaximised;
-        else if (wasMaximised)
+        if (isMaximised && !isUpright)
             Raylib.MaximizeWindow();
     }
 }

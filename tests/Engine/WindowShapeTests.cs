@@ -41,6 +41,22 @@ public sealed class WindowShapeTests : IDisposable
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
+    public void It_is_the_whole_display_and_comes_back(bool isMaximised)
+    {
+        if (isMaximised)
+            Raylib.MaximizeWindow();
+        Settles(() => Raylib.IsWindowMaximized() == isMaximised);
+        var before = Place;
+
+        Screen.IsFull = true;
+        Settles(() => Place.Size == new Vector2(Raylib.GetMonitorWidth(0), Raylib.GetMonitorHeight(0)));
+        Screen.IsFull = false;
+        Settles(() => Place == before && Raylib.IsWindowMaximized() == isMaximised);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
     public void It_comes_back_to_its_place(bool isMaximised)
     {
         if (isMaximised)

@@ -136,6 +136,7 @@ static class Finales
             At(2.82, Hangs(hat, BoneOf(cat, Bone.Head), (0, 0.11, -0.01), roll: -10), Hear("desk_bell")),
             // Now there is somebody to sing for.
             At(2.6, LetsGo(Bone.RightHand), Plays("whisk_unamused"), Says("vorla_fleabag")),
+            At(3.2, CloseUp(hat).From(3).Room(0.9), Plays("b_sit+face:m_bliss").By(cat)),
             At(3.4, LooksAtCamera(), LooksAtCamera().By(cat), Hear("squeak_toy"))
         );
     }
@@ -144,7 +145,7 @@ static class Finales
     public static Reel Diary()
     {
         var page = Prop(CatLooks.LovePage, (0.7, 2.3, 0.9));
-        Spot offered = (-0.24, 1.05, 0.5);
+        Spot offered = (-0.36, 1.02, 0.5);
         SceneObject reader = Copy("People/Pudrick", On(-0.52, 0.5, 0.1, 8)).Hidden(),
             flower = Prop(StockProps.Daisy, offered.Up(-0.12), 0.9).Hidden();
         return Film(
@@ -181,6 +182,7 @@ static class Finales
                 LooksAtCamera(),
                 LooksAtCamera().By(reader),
                 Plays("smug+face:m_bliss").By(reader),
+                Plays("whisk_holds+face:m_admire"),
                 Wears(Trace.EarSteam, 1, Palette.Pink),
                 Hear("desk_bell")
             )

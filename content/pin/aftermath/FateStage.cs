@@ -7,13 +7,20 @@ namespace PullTheString;
 sealed class FateStage
 {
     /// <summary>Metres from side to side of the picture.</summary>
-    public float Width { get; private set; } = 3.75f;
+    public float Width { get; private set; } = 3.2f;
 
     const float InFront = -2,
         Behind = 1.6f,
         Farthest = 2.6f;
 
-    SceneObject person = null!;
+    /// <summary>Of whoever stands beside the loser, so that two can stand close together.</summary>
+    const float Companion = 0.9f;
+
+    SceneObject person = null!,
+        shade = null!;
+
+    /// <summary>Degrees by which the person lies on the side.</summary>
+    float lies;
 
     /// <param name="later">Tells above the view that the popup leaves that this isn't the board any more.</param>
     public FateStage(Fate fate, Characters loser, string later)
@@ -38,7 +45,7 @@ sealed class FateStage
     /// <summary>For somebody who is alone in the picture.</summary>
     public FateStage CloseUp()
     {
-        Width = 3.1f;
+        Width = 3;
         return this;
     }
 
@@ -59,25 +66,52 @@ sealed class FateStage
 
     // -- people: whoever comes after a person's word belongs to that person
 
-    public FateStage Loser(string clip, float x = 0, float size = 1.9f, float yaw = 180, float y = 0)
+    public FateStage Loser(string clip, float x = 0, float size = 1.9f, float yaw = 180, float y = 0, float depth = 0)
     {
-        Person(PinPeople.LikeOf(Loses), clip, x, size, yaw, y);
+        Person(PinPeople.LikeOf(Loses), clip, x, size, yaw, y, depth);
         person.Get<SkinnedModel>()!.Materials = [PinPeople.ClothOf(Loses)];
         return this;
     }
 
     public FateStage Friend(string clip, float x, float size = 1.75f, float yaw = 180, float y = 0) =>
-        Person(PinPeople.LikeOf(Loses) == "Jory" ? "Welna" : "Jory", clip, x, size, yaw, y);
+        Person(PinPeople.LikeOf(Loses) == "Jory" ? "Welna" : "Jory", clip, x, size, yaw, y, Companion);
 
-    public FateStage Dame(string clip, float x, float size = 1.6f, float yaw = 180, float y = 0) => Person("Vorla", clip, x, size, yaw, y);
+    public FateStage Dame(string clip, float x, float size = 1.6f, float yaw = 180, float y = 0) =>
+        Person("Vorla", clip, x, size, yaw, y, Companion);
 
-    public FateStage Ape(string clip, float x, float size = 1.6f, float yaw = 180) => Person("Gorilla", clip, x, size, yaw, 0);
+    public FateStage Ape(string clip, float x, float size = 1.6f, float yaw = 180) => Person("Gorilla", clip, x, size, yaw, 0, Companion);
 
-    FateStage Person(string like, string clip, float x, float size, float yaw, float y)
+    FateStage Person(string like, string clip, float x, float size, float yaw, float y, float depth = 0)
     {
         person = PinPeople.Posing(like, clip, new(x, y), size, yaw);
         person.SetParent(Root);
-        StandsAt(x, y > 0 ? y : 0, 1.5f);
+        person.LocalPosition += new Vector3(0, 0, depth);
+        lies = 0;
+        shade = StandsAt(x, y > 0 ? y : 0, 0.95f * size);
+        return this;
+    }
+
+    /// <summary>Tips the person over to the left, around the feet; somebody else has to hold him.</summary>
+    public FateStage Tipped(float degrees)
+    {
+        lies = degrees;
+        person.LocalRotation = Turn.Of(0, 0, degrees) * person.LocalRotation;
+        shade.Active = false;
+        return this;
+    }
+
+    /// <summary>Cast in gold.</summary>
+    public FateStage Golden()
+    {
+        var gold = new Material("Solid gold")
+        {
+            Tint = "E39A1C",
+            Roughness = 0.3f,
+            Shine = 0.35f,
+            Metal = true,
+        };
+        foreach (var skin in person.AllInChildren<SkinnedModel>())
+            skin.Materials = [gold];
         return this;
     }
 
@@ -116,6 +150,7 @@ sealed class FateStage
         // It follows before it is shown, or its first frame would be elsewhere.
         var shown = worn.Part("Shown");
         Add(shown);
+        shown.LocalAngles = new(0, 0, lies);
         Thing(shown, picture, width, new(x, y), behind ? Behind - 0.3f : InFront).Add(new Sways { Stretch = 0.015f, Pace = 5 });
         return this;
     }
@@ -164,6 +199,12 @@ sealed class FateStage
 
     SceneObject StandsAt(float x, float y, float width) =>
         Root.Cutout(FateSets.FloorShadow, width, Behind + 0.1f, new(x, y + 0.02f)).Object;
+
+    public FateStage Shade(float x, float width)
+    {
+        StandsAt(x, 0, width);
+        return this;
+    }
 
     /// <summary>Bees, hearts, bubbles: one at each place.</summary>
     public FateStage Many(Picture picture, float width, params ReadOnlySpan<(float X, float Y)> places)
