@@ -219,7 +219,7 @@ static class BoosterGags
                 At(1.8, Medium(bucket).From(20, above: 0).Room(1.1)),
                 At(2, Hear("balloon_pop"), Burst(Trace.Pow, (0.1, 2.9, 0.1), 0.5), Spins(bucket, 0, 0, 170, 0.2)),
                 At(2.15, Show(pour), Bang("splash_big", 5), Plays("flail"), Says("vorla_scream")),
-                At(2.25, Burst(Trace.Splash, (0, 0, 0), 1.2), Show(puddle), Splashed(water, 0.45), Frosted(0.35, Stained.Face)),
+                At(2.25, Burst(Trace.Splash, (0, 0, 0), 1.2), Show(puddle), Drenched(0.6), Frosted(0.35, Stained.Face)),
                 At(
                     2.25,
                     [

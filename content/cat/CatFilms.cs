@@ -321,7 +321,7 @@ static class CatFilms
                 Burst(Trace.Splash, (0, 1.9, 0), 0.8),
                 Plays("whisk_duck")
             ),
-            At(1.25, Show(gush), Splashed(TraceLooks.Water, 0.5)),
+            At(1.25, Show(gush), Drenched(0.65)),
             At(1.6, Wide().From(20)),
             At(
                 2.2,

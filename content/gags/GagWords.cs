@@ -274,10 +274,13 @@ static class GagWords
             seconds = (float)seconds,
         };
 
-    /// <summary>Blots of a liquid cling to her and run down: paint, soup, yolk, mud, or <see cref="TraceLooks.Water"/>.</summary>
+    /// <summary>Blots of a liquid cling to her and run down: paint, soup, yolk, mud.</summary>
     /// <param name="covers">The share of her that is hit: 0.4 is a few blots, 0.7 a bucket.</param>
     public static Cue Splashed(Color color, double covers = 0.55, Stained part = Stained.All) =>
         Dirty(Clinging.Splashes, color, covers, part, runs: 2.5);
+
+    /// <summary>Clothes wet from clear water, which runs down.</summary>
+    public static Cue Drenched(double covers = 0.6) => Dirty(Clinging.Water, Color.White, covers, Stained.Clothes, runs: 2.5);
 
     /// <summary>Powder, sand, chalk.</summary>
     public static Cue Dusted(Color color, double covers = 0.6, Stained part = Stained.All) => Dirty(Clinging.Dust, color, covers, part, 0);
@@ -300,6 +303,9 @@ static class GagWords
 
     /// <summary>Pale ash from bun to boots, smudges in the face, and still smoking. It is never dark all over.</summary>
     public static Cue Soot() => At(0, Dusted("B9BECB", 0.62, Stained.Clothes), Dusted("57505E", 0.6, Stained.Face), Wears(Trace.Smoke));
+
+    /// <summary>Dark smudges here and there: a current or a rocket, not an explosion.</summary>
+    public static Cue Singed() => At(0, Dusted("4C4556", 0.4, Stained.Clothes), Dusted("57505E", 0.4, Stained.Face));
 
     /// <summary>Red in the face, with steam from both ears.</summary>
     public static Cue Boils() => At(0, Stain("ffcdc2", Stained.Face, 0.4), Wears(Trace.EarSteam));

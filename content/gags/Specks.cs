@@ -128,14 +128,17 @@ static class Specks
         "Drop",
         canvas =>
         {
-            canvas.Svg(Brush.Fill(Gloss(0.72f)), "M64 2C94 2 116 24 116 52C116 86 76 92 64 126C52 92 12 86 12 52C12 24 34 2 64 2Z");
-            using SKPaint heart = Brush.Fill(Gloss(0.98f).WithAlpha(0.82f));
-            heart.BlendMode = SKBlendMode.Src;
-            canvas.Svg(heart, "M64 9C90 9 109 28 109 52C109 80 74 88 64 112C54 88 19 80 19 52C19 28 38 9 64 9Z");
-            canvas.Svg(Brush.Fill(Gloss(1, 0.4f)), "M64 98C40 92 26 74 25 58C38 78 90 78 103 58C102 74 88 92 64 98Z");
-            using var shine = Brush.Fill(Gloss(1, 1));
-            canvas.DrawOval(44, 36, 13, 17, shine);
-            canvas.DrawCircle(88, 34, 6, shine);
+            using var outline = SKPath.ParseSvgPathData("M64 2C94 2 116 24 116 52C116 86 76 92 64 126C52 92 12 86 12 52C12 24 34 2 64 2Z");
+            canvas.ClipPath(outline, antialias: true);
+            canvas.DrawColor(Gloss(0.96f).WithAlpha(0.8f).ToSkia());
+            // Its rim curves away, and so gets darker without a line.
+            using SKPaint rim = Brush.Soft(Gloss(0.68f), 7),
+                light = Brush.Soft(Gloss(1, 0.55f), 7),
+                shine = Brush.Soft(Gloss(1, 1), 1.5f);
+            (rim.Style, rim.StrokeWidth) = (SKPaintStyle.Stroke, 13);
+            canvas.DrawPath(outline, rim);
+            canvas.Svg(light, "M64 92C44 88 32 74 30 62C44 78 84 78 98 62C96 74 84 88 64 92Z");
+            canvas.DrawOval(44, 33, 12, 15, shine);
         }
     );
 
@@ -163,31 +166,46 @@ static class Specks
         Repeats = true,
     };
 
-    /// Lobes of several sizes, shaded below, with two curls.
+    /// Balls of several sizes that melt into each other, with the light from above.
     static readonly Picture puff = Drawn(
         "Puff",
         canvas =>
         {
-            ReadOnlySpan<(int X, int Y, int Radius)> lobes =
+            const int Size = 128;
+            const float Soft = 4,
+                Edge = 7;
+            ReadOnlySpan<(float X, float Y, float Radius)> lobes =
             [
-                (60, 66, 42),
-                (30, 52, 25),
-                (64, 32, 29),
-                (98, 52, 27),
-                (92, 88, 28),
-                (44, 96, 26),
-                (22, 78, 19),
+                (62, 66, 43),
+                (31, 52, 25),
+                (62, 33, 28),
+                (97, 50, 27),
+                (95, 86, 27),
+                (48, 96, 26),
+                (24, 79, 20),
             ];
-            using SKPaint shade = Brush.Fill(Gloss(0.72f)),
-                body = Brush.Fill(Gloss(0.93f)),
-                light = Brush.Fill(Gloss(1, 0.25f));
-            foreach (var (x, y, radius) in lobes)
-                canvas.DrawCircle(x, y, radius, shade);
-            foreach (var (x, y, radius) in lobes)
-                canvas.DrawCircle(x - 3, y - 5, radius - 6, body);
-            foreach (var (x, y, radius) in lobes[1..4])
-                canvas.DrawCircle(x - 6, y - 8, radius * 0.55f, light);
-            canvas.Svg(Brush.Line(Gloss(0.74f), 4.5f), "M52 74C66 84 86 74 82 58C78 48 64 50 66 60M30 70C36 78 44 76 46 70");
+            Span<float> heights = stackalloc float[Size * Size];
+            using var pixels = new SKBitmap(new SKImageInfo(Size, Size, SKColorType.Rgba8888, SKAlphaType.Unpremul));
+            for (var i = 0; i < heights.Length; i++)
+            {
+                var sum = 1e-6f;
+                foreach (var (x, y, radius) in lobes)
+                    if (radius * radius - new Vector2(i % Size - x, i / Size - y).LengthSquared() is > 0 and var inside)
+                        sum += MathF.Exp(MathF.Sqrt(inside) / Soft);
+                heights[i] = MathF.Max(0, MathF.Log(sum) * Soft);
+            }
+            for (var i = Size; i < heights.Length - Size; i++)
+            {
+                var slope = Vector3.Normalize(new(heights[i - 1] - heights[i + 1], heights[i - Size] - heights[i + Size], 2));
+                var shade = 0.8f + 0.17f * Vector3.Dot(slope, new(-0.35f, -0.75f, 0.55f));
+                var dense = Math.Clamp(heights[i] / Edge / 2, 0, 1);
+                pixels.SetPixel(
+                    i % Size,
+                    i / Size,
+                    Gloss(MathF.Min(1, shade), MathF.Max(0, shade - 0.9f)).WithAlpha(dense * dense).ToSkia()
+                );
+            }
+            canvas.DrawBitmap(pixels, 0, 0);
         }
     );
 

@@ -8,11 +8,14 @@ public enum Clinging
     /// Blots with a thick rim that run down.
     Splashes,
 
-    /// Powder, soot and chalk, in soft patches.
+    /// Powder, soot and chalk: round, soft smudges.
     Dust,
 
     /// Frost: cushions of rime on what looks up, and blue cold between them.
     Frost,
+
+    /// What water soaks gets deeper in colour.
+    Water,
 }
 
 /// <summary>Dirt on whatever has a material with it. It lies where it fell, however its wearer moves.</summary>
@@ -76,7 +79,21 @@ public sealed class Dirt
         return thick;
     }
 
-    static float Dusted(Vector2 at) => Clouds(at, 4) * 0.5f + Clouds(at, 9) * 0.28f + Clouds(at, 22) * 0.14f + Clouds(at, 90) * 0.2f;
+    /// <summary>Prints of a powder puff. Any grain in them would look like mould.</summary>
+    static float Dusted(Vector2 at)
+    {
+        const int Across = 4;
+        var thick = 0f;
+        for (uint i = 0; i < Across * Across; i++)
+        {
+            var middle = new Vector2(i % Across + Noise.Of(i * 5 + 61), i / Across + Noise.Of(i * 5 + 62)) / Across;
+            var off = at - middle;
+            off -= new Vector2(MathF.Round(off.X), MathF.Round(off.Y));
+            var radius = 0.1f + 0.12f * Noise.Of(i * 5 + 63);
+            thick = MathF.Max(thick, (0.55f + 0.45f * Noise.Of(i * 5 + 64)) * (1 - off.LengthSquared() / (radius * radius)));
+        }
+        return thick;
+    }
 
     /// <summary>Round cushions of rime with a fine grain.</summary>
     static float Frozen(Vector2 at) => Clouds(at, 5) * 0.45f + Clouds(at, 11) * 0.35f + Clouds(at, 26) * 0.14f + Clouds(at, 90) * 0.06f;

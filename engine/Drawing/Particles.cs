@@ -59,6 +59,9 @@ public sealed class Particles : Component
     /// <summary>The size of the box that they come from.</summary>
     public Vector3 Area;
 
+    /// <summary>Closer than so many metres to an eye none is drawn.</summary>
+    public float Nearest;
+
     /// <summary>Goes on until it is stopped; else it ends after <see cref="Duration"/>.</summary>
     public bool Loops = true;
 

@@ -16,7 +16,10 @@ sealed class FallsAround : Component
 
     protected override void OnLateFrame()
     {
-        if ((FilmCamera ?? Camera.Main) is not { } eye)
+        var film = FilmCamera;
+        // A flake before the lens would hide half a face, so in a film it only snows behind her.
+        Cloud.Nearest = film?.Get<Camera>()!.SharpUntil ?? 0;
+        if ((film ?? Camera.Main) is not { } eye)
             return;
         Cloud.Object.Position = eye.Position + eye.Object.Forward * 0.5f;
         var wanted = Cloud.IsSheltered(eye.Position) ? 0.25f : 1;

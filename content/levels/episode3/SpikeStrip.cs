@@ -16,8 +16,6 @@ static class SpikeStrip
         wreck = On(20, 0, 28.2),
         carDoor = On(18.6, 0, 20.9, 110);
 
-    static readonly Mesh carShape = Art.Mesh(HouseParts.Drive.CarWithoutWheel);
-
     [Template("Levels/Ep3Lvl10Car")]
     static SceneObject Build()
     {
@@ -54,7 +52,7 @@ static class SpikeStrip
             "Ep3Lvl10Car",
             playerAt: Start.Drive,
             herDay: [Does(SitDrinkTeaAndPlaceCup1).For(45), Does(SitOnSofa1).For(60)],
-            glimpse: parked.Up(0.7).Around(1.4),
+            glimpse: parked.Shifted(0, 0.7, 1.2).Around(1),
             season: GameSeasonType.Snowy,
             comesLookingAfter: 140,
             steps:
@@ -72,12 +70,15 @@ static class SpikeStrip
     }
 
     /// <summary>In place of the one that is parked. It drives off as soon as it is shown, with her inside.</summary>
-    static (SceneObject Car, SceneObject Body, SceneObject Wheel, SceneObject Seat, CarScript Engine) HerCar()
+    static (SceneObject Car, SceneObject Body, SceneObject Coach, SceneObject Wheel, SceneObject Seat, CarScript Engine) HerCar()
     {
         // It drives along its own downward axis.
         var car = parked.Put(new("Car")).Tipped(-90).Hidden();
-        var body = new SceneObject("Body").Tipped(90).Add(new Model { Mesh = carShape }).Object;
-        car.With(body).Add(new Body { IsFixed = true });
+        SceneObject body = new("Body"),
+            coach = Prop(HouseParts.Drive.CarWithoutWheel),
+            wheel = Prop(HouseParts.Drive.SteeringWheel, (0, HouseParts.Drive.Wheel.Y, HouseParts.Drive.Wheel.Z)),
+            seat = Group("Her seat", (0, 0.02, -0.08));
+        car.With(body.Tipped(90)).Add(new Body { IsFixed = true });
         // Only its nose, or it would swallow her again when she sits in it.
         car.Add(
             new BoxCollider
@@ -87,27 +88,34 @@ static class SpikeStrip
                 Size = new(1.7f, 0.6f, 1.2f),
             }
         );
-        SceneObject wheel = Prop(HouseParts.Drive.SteeringWheel, (0, HouseParts.Drive.Wheel.Y, HouseParts.Drive.Wheel.Z)),
-            seat = Group("Her seat", (0, 0.03, -0.25));
-        body.With(wheel, seat, Effect(Trace.Smoke, (0.5, 0.3, -2.1), 2, "9A96A4").Shown());
-        return (car, body, wheel, seat, car.Add(new CarScript { carSound = car.Add(new AudioSource { Clip = Line("car_start") }) }));
+        body.With(coach, wheel, seat);
+        return (car, body, coach, wheel, seat, car.Add(new CarScript { carSound = car.Add(new AudioSource { Clip = Line("car_start") }) }));
     }
 
     static Cue GetsIn(SceneObject car) => At(0, Hear("door_slam"), Hide("Drive/Car"), Stands(parked.Ahead(1.8)), Show(car));
 
-    /// <summary>Four bangs. The car sinks, a hubcap leaves, and the airbag thinks it over, lifts her out, and drops her through her own steering wheel.</summary>
+    static Cue Steers(SceneObject wheel) =>
+        At(0, Reaches(Bone.RightHand, wheel, 0, (0.19, 0.03, -0.02)), Reaches(Bone.LeftHand, wheel, 0, (-0.19, 0.03, -0.02)));
+
+    /// <summary>Four bangs. Phew, that went well. Then a hubcap drops, and the car undresses: she drives on, on what is left of it, till the airbag wakes up.</summary>
     static Reel FourBangs(SceneObject strip)
     {
-        const double FirstBang = 2.3;
-        var (car, body, wheel, seat, engine) = HerCar();
-        SceneObject airbag = Prop(Airbag, (0, 1.24, 0.28)).Hidden(),
-            collar = Prop(Collar).Hidden(),
+        const double FirstBang = 2.3,
+            FallsApart = FirstBang + 4.7,
+            Wakes = FirstBang + 9;
+        var (car, body, coach, wheel, seat, engine) = HerCar();
+        SceneObject airbag = Prop(Airbag, (0, 0.99, -0.04)).Hidden(),
+            frame = Prop(Frame).Hidden(),
+            nose = Part(Prop(HouseParts.Drive.Nose), (0, 0, 1.2)),
+            tail = Part(Prop(HouseParts.Drive.Tail), (0, 0, -1.5)),
+            left = Part(Prop(LeftDoor), (-0.82, 0.27, -0.2)),
+            right = Part(Prop(RightDoor), (0.82, 0.27, -0.2)),
             hubcap = Prop(Hubcap, wreck.Shifted(-0.95, 0.24, 1.3)).Hidden();
-        body.With(airbag);
+        body.With(airbag, frame, nose, tail, left, right);
         var onTheSpikes = Volume("On the spikes", spikes.Ahead(0.6), new(2, 1, 0.2f));
         onTheSpikes.Add(new RespawnEnemy { Position = seat });
         onTheSpikes.Hidden();
-        Spot[] tyres = [(-0.85, 0, 1.3), (0.85, 0, 1.3), (-0.85, 0, -1.28), (0.85, 0, -1.28)];
+        Spot[] tyres = [(-0.8, 0, 1.3), (0.8, 0, 1.3), (-0.8, 0, -1.28), (0.8, 0, -1.28)];
         return Film(
             FirstBang + 11,
             At(
@@ -118,78 +126,100 @@ static class SpikeStrip
                 Says("vorla_hum_2"),
                 Hear("keys_jingle")
             ),
-            At(1.2, GetsIn(car), Show(onTheSpikes), Insert(spikes.Up(0.5).Around(1.3)).From(-35, above: 10)),
-            At(1.4, Show(Actor), Hangs(Actor, seat), Plays("car_hums")),
-            At(FirstBang + 0.1, Calls(Call.Set(engine, e => e.move, false)), Moves(car, wreck.Up(-0.2), 2).Eased(Ease.OutQuad)),
+            At(1.2, GetsIn(car), Show(onTheSpikes)),
+            At(1.3, Show(Actor), Hangs(Actor, seat), Plays("car_hums"), Steers(wheel)),
+            At(1.3, Medium(spikes.Up(0.1).Around(0.6)).From(-14, above: 12)),
+            At(FirstBang + 0.1, Calls(Call.Set(engine, e => e.move, false)), Moves(car, wreck.Up(-0.16), 2).Eased(Ease.OutQuad)),
             At(
                 FirstBang + 0.15,
                 Hangs(Actor, seat),
                 Plays("car_jolts"),
                 Says("vorla_scream_long"),
-                Wide(body, strip).From(-40, above: 10).Travels()
+                Medium(body, strip).From(-50, above: 10).Travels()
             ),
             At(FirstBang + 0.1, [.. tyres.Select((tyre, i) => Bursts(body, tyre).After(i * 0.45))]),
-            At(4.6, Medium(wheel).From(-20, above: 4)),
+            At(4.5, Medium(wheel).From(-24, above: 6), Plays("car_stops"), Says("vorla_hm")),
+            // It is over. It isn't.
+            At(5.4, Plays("car_relief"), Says("vorla_yawn")),
             At(
-                5.4,
-                Wide(body).From(-50, above: 6),
-                Plays("car_sinks"),
-                Hear("whoopee"),
-                Moves(car, wreck.Up(-0.27), 0.9),
-                Wobbles(body, 0.08, 1.2, 2),
-                Show(Effect(Trace.Smoke, wreck.Shifted(0, 0.6, 1.5), 2.2))
+                6.3,
+                Wide(coach).From(-40, above: 12),
+                Hear("glass_clink"),
+                Flies(hubcap, wreck.Shifted(-1.9, 0.22, 2.4), 0.9, arc: 0.1, spin: 1080)
             ),
-            At(6.2, Hear("glass_clink"), Flies(hubcap, wreck.Shifted(-1.9, 0.22, 2.4), 1.4, arc: 0.1, spin: 1080), LooksAt(hubcap)),
-            At(7.6, Spins(hubcap, 0, 0, 90, 0.25), Moves(hubcap, wreck.Shifted(-2, 0.04, 2.4), 0.25), Hear("coin")),
-            At(7.7, LooksAway(), Medium(wheel).From(-35, above: 6), Plays("car_relief"), Says("vorla_yawn")),
+            At(6.4, LooksAt(hubcap)),
             At(
-                8.9,
+                FallsApart,
+                LooksAway(),
+                Hide(coach),
+                Show(frame, nose, tail, left, right),
+                Bang("crash_dishes", 7),
+                Plays("car_undressed"),
+                Says("vorla_gasp"),
+                Burst(Trace.Dust, wreck.Up(0.4), 2.2),
+                Spins(hubcap, 0, 0, 90, 0.25),
+                Moves(hubcap, wreck.Shifted(-2, 0.04, 2.4), 0.25)
+            ),
+            At(FallsApart, Flies(nose, wreck.Shifted(2.2, 0.02, 0.9), 0.7, arc: 0.5, spin: 0), Spins(nose, 4, -16, -8, 0.7)),
+            At(FallsApart, Falls(tail, wreck.Shifted(0, 0, -2.6), 0.8), Spins(tail, -12, 0, 0, 0.6)),
+            At(FallsApart, Falls(left, wreck.Shifted(-1.1, 0.06, -0.2), 0.7), Spins(left, 0, 0, 84, 0.5)),
+            At(FallsApart, Falls(right, wreck.Shifted(1.1, 0.06, -0.2), 0.7), Spins(right, 0, 0, -84, 0.5)),
+            // Nobody has seen that.
+            At(8.5, Wide(wheel).From(-24, above: 10), Plays("car_drives_on"), Says("vorla_hum_2"), Hear("car_horn", 0.6)),
+            At(9.8, Medium(wheel).From(-12, above: 4), Hear("car_horn", 0.6), Wobbles(wheel, 0.12, 0.3, 8)),
+            At(
+                Wakes,
+                LetsGo(Bone.RightHand, 0.05),
+                LetsGo(Bone.LeftHand, 0.05),
                 Pops(airbag, seconds: 0.15),
                 Bang("balloon_pop", 7),
                 Plays("car_bagged"),
                 Says("vorla_hit_2"),
-                Medium(airbag).From(-72, above: 12)
+                Medium(airbag).From(-12, above: 8)
             ),
-            At(9.1, Wobbles(airbag, 0.15, 1.4)),
-            // It isn't done yet.
-            At(10, Grows(airbag, 1.5, 0.7), Hear("boil"), Wobbles(airbag, 0.06, 0.7, 9), Wears(Trace.Stars)),
-            At(
-                10.7,
-                Moves(airbag, wreck.Shifted(0, 2.75, 0), 0.35),
-                Wide(body, airbag).From(-70, above: 8).Travels(),
-                Hear("slide_whistle")
-            ),
-            At(11.05, Hangs(Actor, airbag, (0, -1.72, 0)), Plays("car_floats"), Says("vorla_fear_1")),
-            At(11.05, Moves(airbag, wreck.Shifted(-0.4, 4.2, 0.4), 1.6), Wobbles(airbag, 0.04, 2, 1)),
-            At(11.4, CloseUp(airbag).From(-30, above: -6).Travels().Room(0.95)),
-            // A car's air is not what it used to be.
-            At(12.1, Hide(airbag, wheel), Bang("balloon_pop", 6), Stands(wreck), Hangs(Actor, seat)),
-            At(12.1, Hangs(collar, Bone.Head, (0, -0.09, 0.01), pitch: 8), Plays("car_sits")),
-            At(12.1, CloseUp(collar).From(-16, above: 3), Wobbles(body, 0.1, 0.7, 4), Hear("thud_body")),
-            At(12.6, Hear("car_horn", 0.6), Wobbles(collar, 0.1, 0.5, 6), LooksAtCamera())
+            At(Wakes + 0.15, Wobbles(airbag, 0.12, 1.4), LooksAtCamera())
         );
+    }
+
+    /// <summary>A part of the car that can come off, turning about this place.</summary>
+    static SceneObject Part(SceneObject part, Spot hinge)
+    {
+        part.LocalPosition = -hinge.At;
+        return Group(part.Name, hinge, part).Hidden();
+    }
+
+    static void LeftDoor(MeshBuilder m) => HouseParts.Drive.Door(m, -1);
+
+    static void RightDoor(MeshBuilder m) => HouseParts.Drive.Door(m, 1);
+
+    /// <summary>What a car is without its clothes.</summary>
+    static void Frame(MeshBuilder m)
+    {
+        HouseParts.Drive.Chassis(m);
+        HouseParts.Drive.Bench(m);
     }
 
     static Cue Bursts(SceneObject body, Spot tyre) =>
         At(
             0,
             Bang("balloon_pop", 5),
-            Hangs(Prop(FlatTyre).Hidden(), body, tyre.Up(0.26)),
+            Hangs(Prop(FlatTyre).Hidden(), body, tyre.Up(0.2)),
             Hangs(Effect(Trace.Pow, default, 1.6), body, tyre.Up(0.4)),
             Hangs(Effect(Trace.Crumbs, default, 1.6, Palette.Soot), body, tyre.Up(0.3)),
             Wobbles(body, 0.1, 0.4, 5)
         );
 
-    /// <summary>He still has the spikes in his hands when she drives past, through a puddle. And back she is, with her biscuits.</summary>
+    /// <summary>He still has the spikes in his hands when she drives past, through a puddle. Back with her biscuits, she has one for him. Almost.</summary>
     static Reel OffToTheShop(SceneObject marks)
     {
         const string Mud = "80614A";
         // The road runs behind him.
         var waits = On(18.1, 0, 30.4, 270);
-        var (car, _, _, seat, engine) = HerCar();
+        var (car, _, _, _, seat, engine) = HerCar();
         SceneObject child = TheChild(waits),
             strip = Prop(NAILS, size: 0.75).Hidden(),
-            biscuit = Prop(Biscuit).Hidden();
+            whole = Prop(Biscuit).Hidden(),
+            bitten = Prop(BittenBiscuit).Hidden();
         Role head = BoneOf(child, Bone.Head),
             hair = BoneOf(child, Bone.Hair);
         return Film(
@@ -202,52 +232,50 @@ static class SpikeStrip
                 Slides(On(19.95, 0, 20), 0).By(car),
                 Hangs(Actor, seat),
                 Plays("car_waves"),
-                Show(child, Prop(MudHole, On(19.1, 0, 30.4)).Hidden()),
+                Show(child, Effect(Trace.Puddle, On(19.2, 0, 30.4), 2, Mud)),
                 Hangs(strip, BoneOf(child, Bone.Chest), (0, -0.04, 0.24)),
                 Reaches(Bone.LeftHand, strip, 0, (-0.24, 0, -0.02)).By(child),
                 Reaches(Bone.RightHand, strip, 0, (0.24, 0, -0.02)).By(child),
                 Plays("car_forgot").By(child),
                 CloseUp(strip).From(12, above: 4).Room(1.1).By(child)
             ),
-            At(0.8, Wide(waits.Shifted(-0.3, 1.1, -1.7).Around(1)).From(8, above: 3).Room(0.92).By(child)),
-            At(0.8, Hear("car_horn"), Plays("car_turns").By(child), Slides(On(19.95, 0, 40), 1.6).By(car)),
-            At(1.5, Bang("splash_big", 5), Burst(Trace.Splash, waits.Ahead(-0.7), 1.7, Mud), Splashed(Mud, 0.9).By(child)),
-            At(1.5, Plays("car_hit").By(child), Hear("kid_ouch")),
+            At(0.7, Wide(waits.Shifted(-0.3, 1.1, -1.7).Around(1)).From(8, above: 3).Room(0.92).By(child)),
+            At(0.7, Hear("car_horn"), Plays("car_turns").By(child), Slides(On(19.95, 0, 40), 1.6).By(car)),
+            At(1.35, Bang("splash_big", 5), Burst(Trace.Splash, waits.Ahead(-0.7), 1.7, Mud), Splashed(Mud, 0.9).By(child)),
+            At(1.35, Plays("car_hit").By(child), Hear("kid_ouch")),
             At(2, CloseUp(strip).From(-8, above: 2).Room(1.1).By(child)),
-            At(2.7, Stands(waits.Shifted(0.55, 0, -0.2).Turned(-12)), Plays("car_munches")),
-            At(2.7, Slides(waits.Shifted(-0.6, 0, -2).At, 0).By(car), Hangs(biscuit, Bone.RightHand, (0, 0, 0.12))),
-            At(2.7, CloseUp(head, hair, strip, waits.Up(0.5).Around(0.12)).From(4, above: 2)),
-            At(2.7, Plays("car_shivers").By(child), Hear("door_slam"), Says("vorla_laugh_mean")),
-            At(3.4, Hear("eat"), At(0.8, Hear("eat"))),
-            At(4.6, LooksAtCamera().By(child))
+            At(
+                2.7,
+                Stands(waits.Shifted(0.52, 0, -0.1).Turned(-16)),
+                Plays("car_offers"),
+                Slides(waits.Shifted(-0.6, 0, -2).At, 0).By(car),
+                Hide(strip),
+                LetsGo(Bone.LeftHand, 0).By(child),
+                LetsGo(Bone.RightHand, 0).By(child),
+                Hangs(whole, Bone.LeftHand, (0, 0, 0.12)),
+                Reaches(Bone.LeftHand, head, 0, (0.06, -0.02, 0.42)),
+                Plays("car_hopes").By(child),
+                CloseUp(head, hair, whole).From(4, above: 2),
+                Hear("door_slam"),
+                Says("vorla_yum")
+            ),
+            At(3.9, LetsGo(Bone.LeftHand, 0.1), Plays("car_eats")),
+            At(4.1, Hide(whole), Hangs(bitten, Bone.LeftHand, (0, 0, 0.12)), Hear("eat"), Plays("car_loses_hope").By(child)),
+            At(4.7, Says("vorla_laugh_mean")),
+            // She should have kept her eyes open.
+            At(5.5, Hangs(bitten, head, (0, 0, 0.29)), Hear("eat"), Plays("car_snaps").By(child), LooksAtCamera().By(child))
         );
     }
 
-    /// <summary>Thaw and gravel: a wet hole with a churned rim.</summary>
-    static void MudHole(MeshBuilder m)
-    {
-        m.Use(Surfaces.Matt, "5E4534");
-        for (var i = 0; i < 26; i++)
-        {
-            var (sin, cos) = Math.SinCos(i * Math.Tau / 26);
-            m.Puff(sin * 0.82, 0.01, cos * 1.02, m.Between(0.2, 0.36), m.Between(0.06, 0.13), m.Between(0.2, 0.34), 2, 4);
-        }
-        m.Use(Surfaces.Gloss, "7A5C46");
-        m.Lathe(0, 0.025, 0, [(0.92, 0), (0, 0.002)], 32);
-        m.Use(Surfaces.Gloss, "A08468");
-        foreach (var ring in (ReadOnlySpan<double>)[0.22, 0.42, 0.62])
-            m.Tube(Curve.Ring(0.1, 0.028, 0, ring, 36), 0.009, 5, closed: true);
-        m.Use(Surfaces.Matt, "8A7466");
-        for (var i = 0; i < 9; i++)
-            m.Puff(Math.Sin(i * 2.4) * 0.98, 0.03, Math.Cos(i * 2.4) * 1.18, 0.1, 0.07, 0.12, 2.4, 3);
-    }
+    static void Biscuit(MeshBuilder m) => Biscuit(m, bite: 1);
 
-    /// <summary>She has had the first bite.</summary>
-    static void Biscuit(MeshBuilder m)
+    static void BittenBiscuit(MeshBuilder m) => Biscuit(m, bite: 0.45);
+
+    static void Biscuit(MeshBuilder m, double bite)
     {
         using var upright = m.Tipped(0, 0, 0, pitch: 90);
         m.Use(Surfaces.Matt, "C98A48");
-        m.Lathe(0, -0.015, 0, [(0.1, 0), (0.115, 0.012), (0.1, 0.03), (0, 0.034)], 24, angle => angle is > 0.9 and < 1.7 ? 0.62 : 1);
+        m.Lathe(0, -0.015, 0, [(0.1, 0), (0.115, 0.012), (0.1, 0.03), (0, 0.034)], 24, angle => angle is > 0.6 and < 2 ? bite : 1);
         m.Use(Surfaces.Satin, "5A3220");
         for (var i = 0; i < 9; i++)
             m.Ball(Math.Sin(i * 2.4) * (0.02 + i * 0.007), 0.016, Math.Cos(i * 2.4) * (0.02 + i * 0.007), 0.022, 2);
@@ -263,34 +291,16 @@ static class SpikeStrip
         }
     }
 
-    /// <summary>The steering wheel, once she has gone through it.</summary>
-    static void Collar(MeshBuilder m)
-    {
-        m.Use(Surfaces.Gloss, "F6E2C4");
-        m.Tube(Curve.Ring(0, 0, 0, 0.25, 32), 0.03, 12, closed: true);
-        m.Use(HouseParts.Drive.Chrome, "B4BAC8");
-        foreach (var yaw in (ReadOnlySpan<double>)[90, 180, 270])
-            using (m.At(0, 0, 0, yaw))
-                m.Bar((0, 0, 0.25), (0, -0.02, 0.12), 0.017);
-    }
-
-    static readonly Material airbagPrint = Lettered("AIRBAG", Palette.Ink);
-
     static void Airbag(MeshBuilder m)
     {
-        m.Use(Surfaces.Satin, Color.White);
-        m.Puff(0, 0.1, 0.1, 1, 0.92, 1.05, 2.5, 18);
-        // Its seam.
+        m.Use(Surfaces.Satin, "FFFDF6");
+        m.Puff(0, 0, 0, 0.86, 0.52, 0.36, 2.6, 14);
         m.Use(Surfaces.Satin, Palette.SkyBlue);
-        using (m.Tipped(0, 0.1, 0.1, roll: 90))
-            m.Tube(
-                [.. Curve.Oval(0, 0, 0.93, 1.06, 48, 0.8).Select(at => new Vector3((float)at.Item1, 0, (float)at.Item2))],
-                0.014,
-                closed: true
-            );
-        m.Use(airbagPrint, Color.White);
-        using (m.At(-0.505, 0.1, 0.1, yaw: 270))
-            m.Picture(0, 0, 0, 0.72, 0.24, new(0, 0, 1, 1));
+        m.Tube(
+            [.. Curve.Oval(0, 0, 0.865, 0.525, 48, 0.77).Select(at => new Vector3((float)at.Item1, (float)at.Item2, 0))],
+            0.012,
+            closed: true
+        );
     }
 
     static void Hubcap(MeshBuilder m)
@@ -304,6 +314,6 @@ static class SpikeStrip
     static void FlatTyre(MeshBuilder m)
     {
         m.Use(Surfaces.Matt, Palette.Soot);
-        m.Puff(0, 0.03, 0, 0.5, 0.2, 1.05, 2.4, 4, static p => p with { Y = p.Y + 0.025f * MathF.Sin(p.Z * 22) });
+        m.Puff(0, 0, 0, 0.34, 0.14, 0.82, 2.4, 8, static p => p with { Y = p.Y + 0.02f * MathF.Sin(p.Z * 22) });
     }
 }

@@ -140,13 +140,13 @@ static class Sleepwalker
                 Plays("child_laugh").By(child),
                 Hide(rod)
             ),
-            At(5, Plays("sleepwalk_wakes"), Hangs(Prop(Weed).Hidden(), Bone.Head), Show(pad), Splashed(TraceLooks.Water, 0.45)),
+            At(5, Plays("sleepwalk_wakes"), Hangs(Prop(Weed).Hidden(), Bone.Head), Show(pad), Drenched(0.6)),
             At(5, Slides(bottom.Up(0.1), 0.35).Eased(Ease.OutBack), Hear("splash"), Wears(Trace.Sweat, 1.2), Says("vorla_gasp")),
             At(5.3, Medium(pad, child).From(42, above: 6)),
             At(5.95, Wears(spout), Hear("spray")),
             At(6.7, Hide(spout), Medium(pad, BoneOf(child, Bone.Hair)).From(44, above: 4), Says("vorla_brr"), LooksAt(frog)),
             // It has learned something.
-            At(7.2, Wobbles(frog, 0.35, 0.8), Hear("whoopee", 0.6)),
+            At(7.2, CloseUp(pad).From(38, above: 7), Wobbles(frog, 0.35, 0.8), Hear("whoopee", 0.6)),
             At(7.4, Hangs(reply, frog, (0, 0.08, 0.09)), Hear("spray"), LooksAtCamera())
         );
     }

@@ -10,19 +10,17 @@ sealed class Aftermath : Component
 
     public int Puzzle;
 
-    /// <summary>How high the middle of the view is while the joke has the whole window.</summary>
-    const float Alone = 1.7f;
+    /// <summary>How high the middle of the view is, as a share of its width: while the joke has the whole window, and over the popup.</summary>
+    const float Alone = 0.65f,
+        OverPopup = 0.3f;
 
-    /// <summary>How high one sees with the popup at the foot: hats stay in view, feet needn't.</summary>
-    const float TopOverPopup = 3.95f;
-
-    /// <summary>Seconds until the last beat.</summary>
-    const float LastBeat = 0.75f;
+    /// <summary>Seconds from one beat to the next.</summary>
+    const float Beat = 1.05f;
 
     /// <summary>Seconds in which a press was still meant for a pin.</summary>
     const float Deaf = 0.5f;
 
-    float height = Alone;
+    float raised = Alone;
     FateStage? stage;
 
     /// <summary>The likeliest end is made ahead, or the cut to it would hold the picture up.</summary>
@@ -53,7 +51,7 @@ sealed class Aftermath : Component
             bubble.Object.Active = false;
         stage.Root.Active = true;
         Look();
-        Later(nameof(EndsOnABeat), LastBeat);
+        Run(GoesOnByItself());
         Run(GoesOnWithAPress());
     }
 
@@ -77,12 +75,16 @@ sealed class Aftermath : Component
     static GameState State => GameStateManager.Instance!.GetCurrentGameState();
     static bool HasPopup => State == GameState.LEVEL_FAILED;
 
-    void EndsOnABeat()
+    IEnumerator<Wait> GoesOnByItself()
     {
-        foreach (var thing in stage!.Late)
-            thing.Active = true;
-        if (stage.Late.Count > 0)
-            SoundsManager.Instance?.PlaySound(SoundClipName.BUTTON_CLICK);
+        foreach (var beat in stage!.Beats)
+        {
+            yield return Wait.Seconds(Beat);
+            foreach (var thing in beat)
+                thing.Active = true;
+            if (beat.Count > 0)
+                SoundsManager.Instance?.PlaySound(SoundClipName.BUTTON_CLICK);
+        }
     }
 
     protected override void OnLateFrame()
@@ -91,15 +93,16 @@ sealed class Aftermath : Component
             return;
         stage.Caption.Active = !HasPopup;
         if (HasPopup)
-            height = float.Lerp(height, TopOverPopup - References.Instance!.mainCamera.FlatHeight / 2, MathF.Min(1, 9 * Time.Delta));
+            raised = float.Lerp(raised, OverPopup, MathF.Min(1, 9 * Time.Delta));
         Look();
     }
 
     void Look()
     {
         var eye = References.Instance!.mainCamera;
-        eye.FlatHeight = stage!.Width * Screen.Height / Screen.Width;
+        var height = raised * stage!.Width;
+        eye.FlatHeight = stage.Width * Screen.Height / Screen.Width;
         eye.Position = besideTheBoard + new Vector3(0, height, Depth.Camera);
-        stage.Caption.LocalPosition = new(0, height + 0.42f * eye.FlatHeight, 0);
+        stage.Caption.LocalPosition = new(0, height + 0.43f * eye.FlatHeight, 0);
     }
 }

@@ -13,17 +13,17 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
     [
         new(2, Mishap.Stung, "Long live the queen!", Gallery, Queen),
         new(3, Mishap.Burnt, "Toasty!", Garden, Marshmallow),
-        new(4, Mishap.Caught, "Detention!", School, Detention),
-        new(5, Mishap.Burnt, "Ssssss ...", Bathroom, HotSeat),
+        new(4, Mishap.Caught, "Going up!", School, LiftBoy),
+        new(5, Mishap.Burnt, "Soft-boiled!", Bathroom, HotSeat),
         new(6, Mishap.Caked, "Many happy returns!", Parlour, BirthdayBoy),
-        new(7, Mishap.Pecked, "Room to let!", Garden, Nest),
+        new(7, Mishap.Pecked, "Fully booked!", Garden, Nest),
         new(8, Mishap.Punched, "Dinner is served!", Kitchen, Dinner),
         new(9, Mishap.Slimed, "He's a monument!", Garden, Monument),
         new(10, null, "Moving day!", Parlour, Mover),
         new(11, null, "Just what she wanted!", Parlour, Wrapped),
         new(12, null, "Close enough!", Night, BananaSuit),
         new(13, Mishap.Soaked, "Hung out to dry!", Garden, WashingLine),
-        new(14, Mishap.Burnt, "He's so bright!", Parlour, ReadingLamp),
+        new(14, Mishap.Burnt, "He's so bright!", Evening, ReadingLamp),
         new(15, Mishap.Blasted, "Pardon?", School, Deaf),
         new(16, Mishap.Caught, "All wound up!", Parlour, Wool),
         new(17, null, "Any minute now ...", Bathroom, DryBath),
@@ -31,13 +31,13 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
         new(19, Mishap.Caught, "Her best side!", Gallery, Painter),
         new(20, Mishap.Soaked, "She loved it!", Bathroom, Shower),
         new(21, Mishap.Pecked, "Some scarecrow!", Garden, Scarecrow),
-        new(22, null, "Priceless!", Gallery, ModernArt),
-        new(23, Mishap.Blasted, "You missed a bit!", Kitchen, Sweepers),
+        new(22, null, "Money well spent!", Gallery, GoldenDame),
+        new(23, Mishap.Blasted, "A clean sweep!", Kitchen, CleanSweep),
         new(24, Mishap.Stung, "Breakfast!", Kitchen, HoneyToast),
         new(25, Mishap.Punched, "Mummy's boy!", Parlour, Baby),
         new(26, Mishap.Burnt, "Sunny side up!", Kitchen, FriedEgg),
         new(27, Mishap.Bonked, "Cut short!", Garden, Shorter),
-        new(28, Mishap.Caught, "Open wide!", Bathroom, Dentist),
+        new(28, Mishap.Caught, "Say aaah!", Kitchen, Feeding),
         new(29, Mishap.Stung, "They can wait!", Bathroom, Snorkel),
         new(30, Mishap.Caught, "One more plate!", Kitchen, Plates),
     ];
@@ -54,253 +54,285 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
 
     static void Queen(FateStage s) =>
         s.CloseUp()
-            .Loser("pin_after_royal", size: 2)
-            .Wears(GoldCrown, 1, y: 0.72f)
-            .Many(Toys.Bee, 0.45f, (-1.1f, 2.9f), (1.1f, 3), (-1.25f, 2.1f), (1.25f, 2), (-1.1f, 0.9f), (1.1f, 0.8f))
+            .Loser("pin_after_royal", size: 1.85f)
+            .Back(Robe, 2.6f, 0, 1.1f)
+            .Wears(GoldCrown, 1, y: 0.68f)
+            .Holds(Dipper, 0.95f, 0, 20, 8)
+            .Many(Toys.Bee, 0.5f, (-1.1f, 2.75f), (-1.2f, 2.1f), (1.15f, 3))
             .Then()
-            .Many(Toys.Heart, 0.3f, (-0.8f, 3.3f), (1.2f, 2.5f), (-1.25f, 1.5f));
+            .Many(Toys.Heart, 0.34f, (-0.85f, 3.2f), (-1.2f, 1.5f), (0.75f, 3.35f))
+            .Then()
+            .Wears(Toys.Bee, 0.36f, -0.42f, -0.14f);
 
     static void HoneyToast(FateStage s) =>
-        s.Dame("pin_after_serves", 0.95f, 1.5f, 205)
-            .Holds(Bread, 0.85f, 26, 26, -12)
-            .Loser("pin_after_glum", -0.85f, 1.75f, 165)
-            .Wears(Toys.Hive, 1.25f, y: 0.72f)
+        s.Dame("pin_after_serves", 0.85f, 1.7f, 205)
+            .Loser("pin_after_glum", -0.65f, 1.85f, 170)
+            .Wears(Toys.Hive, 1.4f, y: 0.72f)
+            .Front(HoneyDrip, 0.9f, -0.12f, 2.62f)
+            .Front(Bread, 0.85f, -0.02f, 1.95f, -8)
             .Then()
-            .Many(Toys.Bee, 0.34f, (-1.6f, 3.1f), (-0.1f, 3.3f), (-1.7f, 2.2f));
+            .Many(Toys.Bee, 0.52f, (-1.35f, 3.3f), (0.1f, 3.6f), (-1.35f, 2.3f));
 
     static void Snorkel(FateStage s) =>
-        s.Loser("pin_after_soaks", size: 2.15f, y: -0.5f)
-            .Wears(Straw, 1, 0.5f, 0.1f)
-            .Front(BigTub, 3.3f, 0, 0.75f)
-            .Back(AlarmClock, 0.9f, 1.1f, 3.3f)
-            .Many(Toys.Bee, 0.55f, (-1.3f, 1.42f), (-0.85f, 1.42f), (1.3f, 1.42f))
+        s.Loser("pin_after_soaks", -0.15f, 1.8f, 180, 0.06f)
+            .Front(Tank, 3.1f, 0, 1.75f)
+            .Front(Cabinet, 3.3f, 0, 0.3f)
+            .Wears(Straw, 1.8f, 0.47f, 0.29f)
+            .Many(Toys.Bee, 0.55f, (-1.2f, 3.2f), (-0.6f, 3.25f), (1.3f, 3.2f))
             .Then()
-            .Many(Toys.Bubble, 0.2f, (0.1f, 1.35f), (-0.15f, 1.4f));
+            .Wears(Toys.Bee, 0.7f, 0.84f, 1.2f)
+            .Then()
+            .Many(Toys.Bubble, 0.22f, (-0.35f, 2.75f), (-0.55f, 2.5f), (-0.15f, 2.6f));
 
     // -- fire
 
     static void Marshmallow(FateStage s) =>
-        s.Loser("pin_after_glum", -0.75f, 1.85f, 170)
+        s.Friend("pin_after_roasts", 0.85f, 2, 205)
+            .Holds(Marshmallows, 2.1f, 42, 28, -31)
+            .Loser("pin_after_glum", -0.7f, 1.95f, 170)
             .Sooty()
-            .Wears(Toys.Flame, 0.95f, y: 0.85f)
-            .Friend("pin_after_roasts", 1.05f, 1.65f, 200)
-            .Then()
-            .Holds(Marshmallows, 2, 42, 28, -31);
+            .Wears(Toys.Flame, 1.05f, y: 0.85f);
 
     static void HotSeat(FateStage s) =>
-        s.Loser("pin_after_bliss", size: 2.1f, y: -0.5f)
+        s.Dame("pin_after_serves", 0.85f, 1.75f, 200)
+            .Holds(EggSpoon, 1.1f, 34, 0, 35)
+            .Loser("pin_after_bliss", -0.7f, 1.95f, 175, -0.35f)
             .Sooty()
-            .Front(BigTub, 3.2f, 0, 0.75f)
-            .Rises(Steam, -1.15f, 1.5f, 0.7f)
-            .Rises(Steam, 1.15f, 1.5f, 0.7f)
+            .Front(EggTub, 3.1f, 0, 0.85f)
+            .Rises(Steam, -1.2f, 1.6f, 0.6f)
+            .Rises(Steam, 0.1f, 1.6f, 0.6f)
             .Then()
-            .Wears(Duck, 0.8f, 0, 0.85f);
+            .Then()
+            .Front(Hatchling, 0.62f, 0.22f, 1.62f);
 
     static void ReadingLamp(FateStage s) =>
-        s.Loser("pin_after_glum", -0.95f, 1.75f, 170)
+        s.Back(Toys.Armchair, 2.5f, 0.75f, 1.05f)
+            .Dame("read", 0.75f, 1.7f, 190)
+            .Holds(Newspaper, 1.2f, -40, -14)
+            .Loser("pin_after_glum", -0.8f, 1.95f, 170)
             .Sooty()
-            .Wears(Toys.Flame, 0.9f, y: 0.85f)
-            .Wears(Glow, 3, y: 0.8f, behind: true)
-            .Back(Toys.Armchair, 2.1f, 0.85f, 0.9f)
-            .Dame("read", 0.85f, 1.5f, 190)
-            .Holds(Newspaper, 1.05f, -40, 8);
+            .Wears(Toys.Flame, 1, y: 0.85f)
+            .Wears(Glow, 3.4f, y: 0.8f, behind: true)
+            .Then()
+            .Many(Moth, 0.36f, (-1.3f, 3.3f))
+            .Then()
+            .Many(Moth, 0.36f, (-0.2f, 3.55f), (-1.35f, 2.7f));
 
     static void FriedEgg(FateStage s) =>
-        s.Loser("pin_after_glum", -0.7f, 1.8f, 172)
+        s.Dame("pin_after_serves", 0.9f, 1.7f, 205)
+            .Holds(Fork, 1, 0, 32, 20)
+            .Loser("pin_after_glum", -0.6f, 2, 172)
             .Sooty()
-            .Wears(Pan, 1.5f, 0.12f, 0.72f)
-            .Rises(Steam, -0.7f, 3, 0.4f)
-            .Dame("pin_after_serves", 1.05f, 1.5f, 205)
-            .Then()
-            .Holds(Fork, 0.85f, 0, 32, 20);
+            .Wears(Pan, 1.75f, 0.14f, 0.74f)
+            .Rises(Steam, -0.6f, 3.35f, 0.4f);
 
     // -- detention has many forms
 
-    static void Detention(FateStage s) =>
-        s.Back(Blackboard, 3.7f, 0, 2.95f)
-            .Chalks("I will look before I pull", 3.5f)
-            .Chalks("I will look before I pull", 3.2f)
-            .Loser("pin_after_raises", -0.75f, 1.5f, 165)
-            .Holds(Chalk, 0.24f, -20, 20)
-            .Dame("pin_after_points", 1.1f, 1.3f, 205)
+    static void LiftBoy(FateStage s) =>
+        s.Back(Hoist, 3.3f, -0.05f, 2)
+            .Dame("pin_after_rides", 0.75f, 1.3f, 190, 0.88f)
+            .Holds(Cup, 0.42f, 30, 0)
+            .Loser("pin_after_pulls", -0.5f, 1.9f, 190)
+            .Holds(Rope, 2.4f, 0, 8)
             .Then()
-            .Chalks("I will pull before I look", 2.9f);
+            .Then()
+            .Says("Higher!", -0.12f, 3.08f);
 
     static void Mover(FateStage s) =>
-        s.Loser("pin_after_lifts", -0.7f, 1.5f).Front(Toys.Fridge, 1.75f, -0.7f, 2.85f, 5).Dame("pin_after_points", 1.05f, 1.45f, 205);
+        s.Dame("pin_after_directs", 0.75f, 1.7f, 205).Loser("pin_after_lifts", -0.65f, 1.65f).Totters(Toys.Fridge, 1.8f, -0.65f, 3.02f);
 
     static void Wrapped(FateStage s) =>
-        s.Loser("pin_after_glum", -0.75f, 1.75f, 175)
-            .Front(GiftBox, 1.75f, -0.75f, 0.7f)
+        s.Dame("delight", 0.8f, 1.7f, 200)
+            .Loser("pin_after_glum", -0.65f, 1.95f, 175)
+            .Front(GiftBox, 2.1f, -0.65f, 0.85f)
             .Then()
-            .Wears(Bow, 1, y: 0.62f)
-            .Dame("delight", 0.95f, 1.5f, 200);
+            .Wears(Bow, 1.15f, y: 0.62f);
 
     static void Wool(FateStage s) =>
-        s.Loser("pin_after_scared", -0.8f, 1.75f, 175)
-            .Front(YarnBall, 1.9f, -0.8f, 0.85f)
-            .Dame("pin_after_knits", 0.95f, 1.5f, 200)
-            .Holds(Knitting, 0.95f, -26, -14)
-            .Front(LooseWool, 0.9f, 0.15f, 1.05f);
+        s.Dame("pin_after_knits", 0.9f, 1.7f, 200)
+            .Holds(Knitting, 1.1f, -26, -14)
+            .Loser("pin_after_scared", -0.7f, 2, 175)
+            .Front(YarnBall, 2.2f, -0.7f, 1)
+            .Front(LooseWool, 0.9f, 0.35f, 1.35f, 15)
+            .Then()
+            .Then()
+            .Wears(BobbleHat, 1.2f, y: 0.62f);
 
     static void Painter(FateStage s) =>
-        s.Front(Easel, 2, -0.05f, 1)
-            .Loser("pin_after_paints", -1.25f, 1.55f, 150)
-            .Dirty(Clinging.Splashes, "F2569A", 0.45f)
-            .Holds(Paintbrush, 0.75f, -34, 14)
-            .Dame("pin_after_poses", 1.15f, 1.4f, 195);
+        s.Dame("pin_after_sees", 0.95f, 1.7f, 200)
+            .Loser("pin_after_paints", -0.95f, 1.9f, 160)
+            .Dirty(Clinging.Splashes, "F2569A", 0.4f)
+            .Front(Easel, 2.1f, 0.02f, 1.1f)
+            .Holds(Paintbrush, 0.8f, -34, 14);
 
-    static void Dentist(FateStage s) =>
-        s.Ape("pin_ape_opens", 0.66f, 1.8f, 195)
-            .Loser("pin_after_scrubs", -1.05f, 1.65f, 150)
-            .Holds(Toothbrush, 1.68f, -42, 18, -23)
+    static void Feeding(FateStage s) =>
+        s.Ape("pin_ape_opens", 0.55f, 2.35f, 195)
+            .Wears(Bib, 1.5f, 0, -0.95f)
+            .Loser("pin_after_feeds", -0.95f, 1.85f, 155)
+            .Holds(MashSpoon, 1.2f, -40, 0, 22)
             .Then()
-            .Many(Steam, 0.36f, (0.68f, 1.8f), (0.88f, 1.74f), (1.08f, 1.8f));
+            .Then()
+            .Wears(Mash, 0.72f, 0.06f, 0.3f);
 
     static void Plates(FateStage s) =>
-        s.Loser("pin_after_lifts", -0.65f, 1.55f)
-            .Front(PlatePile, 1.6f, -0.65f, 2.85f, -5)
-            .Dame("pin_after_serves", 1.1f, 1.5f, 205)
-            .Then()
-            .Holds(Plate, 0.85f, 34, 4);
+        s.Dame("pin_after_serves", 0.95f, 1.7f, 205)
+            .Holds(Plate, 0.95f, 34, 4)
+            .Loser("pin_after_lifts", -0.6f, 1.65f)
+            .Totters(PlatePile, 1.7f, -0.6f, 2.95f);
 
     // -- cake, crow, gorilla
 
     static void BirthdayBoy(FateStage s) =>
-        s.Loser("pin_after_glum", -0.6f, 1.85f, 175)
-            .Front(Toys.Cake, 2.2f, -0.6f, 0.62f)
+        s.Loser("pin_after_glum", -0.6f, 1.75f, 175)
+            .Dirty(Clinging.Splashes, "FF9CC4", 0.3f)
+            .Wears(CakeHat, 1.75f, y: 0.78f)
+            .Friend("pin_after_serves", 0.85f, 1.95f, 205)
+            .Holds(Fork, 1, 0, 32, 25)
             .Then()
-            .Wears(Candles, 0.9f, y: 0.9f)
-            .Friend("pin_after_serves", 1.2f, 1.6f, 205)
-            .Holds(Fork, 0.85f, 0, 32, 25);
+            .Holds(Bite, 0.5f, 12, 100, 25);
 
     static void Nest(FateStage s) =>
-        s.CloseUp()
-            .Loser("pin_after_suspects", size: 2)
-            .Wears(Toys.Crow, 1.1f, y: 1, behind: true)
-            .Wears(Twigs, 1.5f, y: 0.62f)
-            .Many(Toys.Feather, 0.3f, (-1.3f, 2.6f), (1.35f, 1.6f), (-1.2f, 0.5f))
+        s.Friend("pin_after_points", 0.9f, 1.95f, 205)
+            .Loser("pin_after_suspects", -0.55f, 1.75f, 175)
+            .Wears(Toys.Crow, 1.05f, 0.3f, 0.98f, behind: true)
+            .Wears(Twigs, 1.7f, y: 0.62f)
+            .Many(Toys.Feather, 0.36f, (-1.35f, 2.2f), (0.2f, 0.5f), (-1.3f, 0.7f))
             .Then()
-            .Many(Toys.Heart, 0.38f, (1, 3.3f));
+            .Wears(Chicks, 0.95f, -0.32f, 0.92f, behind: true);
 
     static void Scarecrow(FateStage s) =>
-        s.Back(Post, 3.4f, 0, 1.55f)
-            .Loser("pin_after_spread", size: 1.9f, y: 0.35f)
-            .Wears(StrawHat, 1.5f, y: 0.62f)
-            .Front(Toys.Crow, 0.95f, -1.3f, 2.05f)
-            .Front(Toys.Crow, 0.95f, 1.25f, 2.05f)
+        s.Back(Post, 3.2f, 0, 1.3f)
+            .Loser("pin_after_spread", size: 1.75f, y: 0.1f)
+            .Wears(StrawHat, 1.6f, y: 0.6f)
+            .Front(Toys.Crow, 0.9f, -1.05f, 1.82f)
+            .Front(Toys.Crow, 0.9f, 1.05f, 1.82f)
             .Then()
-            .Wears(Toys.Crow, 0.9f, 0, 1.15f);
+            .Wears(Toys.Crow, 0.85f, 0, 1.08f);
 
     static void Dinner(FateStage s) =>
-        s.Ape("ape_roar", 0.75f, 1.65f, 190)
-            .Holds(Fork, 0.95f, 0, 30)
-            .Loser("pin_after_scared", -0.95f, 1.75f, 175, 0.1f)
-            .Front(Platter, 2.1f, -0.9f, 0.45f)
+        s.Ape("ape_roar", 0.5f, 2.4f, 190)
+            .Holds(Fork, 1.2f, 0, 30)
+            .Loser("pin_after_scared", -0.55f, 1.75f, 175, 0.15f)
+            .Front(Table, 3.3f, 0, 0.45f)
+            .Front(Platter, 2.1f, -0.55f, 1)
             .Then()
-            .Wears(Apple, 0.3f, 0.02f, -0.27f);
+            .Wears(Apple, 0.34f, 0.02f, -0.33f);
 
     static void BananaSuit(FateStage s) =>
-        s.Ape("ape_stand_in_love", 0.8f, 1.65f, 205)
-            .Loser("pin_after_glum", -0.8f, 1.75f, 175)
-            .Front(Peel, 1.9f, -0.8f, 0.95f)
-            .Wears(PeelTop, 0.95f, y: 0.6f)
+        s.Ape("ape_stand_in_love", 0.5f, 2.3f, 205)
+            .Loser("pin_after_glum", -0.75f, 1.95f, 175)
+            .Front(Peel, 2.2f, -0.75f, 1.05f)
+            .Wears(PeelTop, 1.05f, y: 0.62f)
             .Then()
-            .Many(Toys.Heart, 0.42f, (0.5f, 2.75f), (1.2f, 3), (0.1f, 3.1f));
+            .Many(Toys.Heart, 0.46f, (-0.1f, 3.45f), (1.2f, 3.4f), (1.4f, 2.7f))
+            .Then()
+            .Wears(Kiss, 0.32f, 0.27f, -0.14f);
 
     static void Baby(FateStage s) =>
-        s.Ape("ape_stand_in_love", 0.7f, 1.7f, 200)
-            .Loser("pin_after_raises", -0.85f, 1.6f, 170)
-            .Wears(Bonnet, 1.3f, y: 0.06f)
+        s.Ape("pin_ape_cradles", 0.15f, 2.45f, 190)
+            .Loser("pin_after_scared", 1.15f, 1.6f, 180, 1.18f, -0.6f)
+            .Tipped(78)
+            .Wears(Bonnet, 1.2f, y: 0.06f)
             .Then()
-            .Wears(Dummy, 0.36f, 0.02f, -0.22f)
-            .Holds(Rattle, 0.7f, 0, 36, 20)
-            .Many(Toys.Heart, 0.4f, (0.3f, 2.8f), (1.4f, 3));
+            .Wears(Dummy, 0.36f, -0.22f)
+            .Many(Toys.Heart, 0.46f, (-1.1f, 3.2f), (1.25f, 3.3f));
 
     // -- water and slime
 
     static void WashingLine(FateStage s) =>
-        s.Back(Line, 4.6f, 0, 3.2f)
-            .Loser("pin_after_hangs", size: 1.8f, y: 0.45f)
+        s.Back(Line, 4.2f, 0, 3.35f)
+            .Loser("pin_after_hangs", size: 1.85f, y: 0.5f)
             .Dirty(Clinging.Splashes, "BFE6FF", 0.4f)
-            .Front(Peg, 0.3f, -0.42f, 3.18f)
-            .Front(Peg, 0.3f, 0.42f, 3.18f)
-            .Front(Sock, 0.7f, -1.45f, 2.92f)
-            .Front(Peg, 0.26f, -1.45f, 3.18f)
-            .Front(Peg, 0.26f, 1.4f, 3.18f)
+            .Front(Peg, 0.34f, -0.42f, 3.33f)
+            .Front(Peg, 0.34f, 0.42f, 3.33f)
+            .Front(Sock, 0.85f, -1.12f, 3)
+            .Front(Peg, 0.3f, -1.12f, 3.33f)
+            .Front(Peg, 0.3f, 1.1f, 3.33f)
+            .Front(Toys.Fish, 0.95f, 1.1f, 2.95f, -80)
             .Then()
-            .Front(Toys.Fish, 0.8f, 1.4f, 2.85f, -80)
-            .Many(Toys.Water, 0.2f, (-0.3f, 0.25f), (0.25f, 0.1f), (-1.4f, 2.1f), (1.4f, 2));
+            .Many(Toys.Water, 0.22f, (-0.3f, 0.25f), (0.25f, 0.1f), (-1.1f, 2.1f), (1.1f, 2))
+            .Then()
+            .Wears(Peg, 0.36f, 0, -0.2f);
 
     static void Shower(FateStage s) =>
-        s.Back(ShowerHead, 1.6f, 0.55f, 3.3f)
-            .Dame("shower", 0.55f, 1.55f)
-            .Wears(ShowerCap, 0.9f, y: 0.42f)
-            .Many(Steam, 0.45f, (0.3f, 1.9f), (0.78f, 1.88f), (0.1f, 0.12f), (0.4f, 0.05f), (0.72f, 0.06f), (1, 0.14f))
-            .Loser("pin_after_carries", -1.1f, 1.6f, 165)
-            .Holds(Towel, 0.85f, -14, -32)
+        s.Dame("pin_after_bathes", 0.45f, 1.75f, 190, -0.85f)
+            .Wears(ShowerCap, 1, y: 0.42f)
+            .Front(BathTub, 2.7f, 0.4f, 0.6f)
+            .Front(Foam, 1.5f, 0.45f, 1.2f)
+            .Front(Stool, 1.15f, -1, 0.47f)
+            .Loser("pin_after_pours", -1, 1.7f, 150, 0.78f)
+            .Holds(WateringCan, 1.1f, -22, -14, -25)
+            .Front(Gush, 0.8f, 0.22f, 2.66f)
             .Then()
-            .Front(Duck, 0.6f, 1.55f, 0.25f);
+            .Front(Duck, 0.6f, 1.25f, 1.35f)
+            .Then()
+            .Says("More!", 1.02f, 3.05f);
 
     static void Monument(FateStage s) =>
-        s.Front(Plinth, 2.3f, 0, 0.35f)
-            .Loser("pin_after_hero", size: 1.7f, y: 0.75f)
-            .Dirty(Clinging.Splashes, "8CDB3A", 0.85f)
-            .Wears(Toys.SlimeCap, 1, y: 0.35f)
+        s.Dame("pin_after_admires", 0.82f, 1.6f, 205)
+            .Front(Plinth, 1.9f, -0.55f, 0.35f)
+            .Loser("pin_after_hero", -0.55f, 1.66f, 180, 0.67f)
+            .Covered("7CC93A")
+            .Wears(Toys.SlimeCap, 1.1f, y: 0.57f)
             .Then()
-            .Wears(Toys.Crow, 0.9f, y: 0.66f);
+            .Wears(Toys.Crow, 0.8f, y: 0.84f)
+            .Then()
+            .Wears(Droppings, 0.34f, 0.22f, 0.22f);
 
     // -- bombs and rocks
 
     static void Deaf(FateStage s) =>
-        s.Loser("pin_after_deaf", -0.75f, 1.75f, 172)
+        s.Friend("pin_after_shouts", 0.95f, 2, 215)
+            .Wears(Megaphone, 1.15f, -0.6f, -0.16f)
+            .Loser("pin_after_deaf", -0.7f, 1.95f, 172)
             .Sooty()
-            .Wears(Frizz, 1.9f, y: 0.2f, behind: true)
-            .Rises(Toys.Smoke, -0.75f, 3, 0.4f)
-            .Friend("pin_after_shouts", 1.1f, 1.65f, 215)
-            .Wears(Megaphone, 1, -0.52f, -0.14f);
-
-    static void Sweepers(FateStage s) =>
-        s.Loser("pin_after_sweeps", -0.8f, 1.85f, 170)
-            .Sooty()
-            .Wears(Frizz, 1.8f, y: 0.2f, behind: true)
-            .Holds(Broom, 2, 4, -14)
-            .Dame("pin_after_points", 1, 1.5f, 205)
-            .Sooty()
-            .Wears(Frizz, 1.5f, y: 0.2f, behind: true)
+            .Wears(Frizz, 2.1f, y: 0.2f, behind: true)
             .Then()
-            .Front(Soot, 0.9f, 0.25f, 0.1f);
+            .Then()
+            .Says("Eh?", -1.2f, 3.5f);
+
+    static void CleanSweep(FateStage s) =>
+        s.Dame("pin_after_sweeps", 0.75f, 1.75f, 205)
+            .Loser("pin_after_stiff", 0.22f, 1.7f, 180, 2.3f, 0.2f)
+            .Tipped(152)
+            .Sooty()
+            .Wears(Frizz, 1.9f, y: -0.2f, behind: true)
+            .Shade(-0.85f, 1.8f)
+            .Front(Dustpan, 0.95f, -1.2f, 0.14f);
 
     static void Shorter(FateStage s) =>
-        s.Loser("pin_after_dizzy", -0.75f, 1.95f, 175)
+        s.Friend("pin_after_points", 0.85f, 2.1f, 205)
+            .Loser("pin_after_dizzy", -0.65f, 2.2f, 175)
             .Flattened()
-            .Wears(Toys.Rock, 1.3f, y: 0.62f)
-            .Friend("pin_after_points", 1.05f, 1.75f, 205)
+            .Wears(Toys.Rock, 1.6f, y: 0.72f)
             .Then()
-            .Many(Stickers.Star, 0.4f, (-1.65f, 2), (0.1f, 2.15f), (-1.2f, 2.6f), (-0.3f, 2.7f));
+            .Many(Stickers.Star, 0.44f, (-1.3f, 2.4f), (0.05f, 2.55f), (-1.1f, 3.2f), (-0.3f, 3.35f));
 
     // -- nothing befell anybody
 
     static void DryBath(FateStage s) =>
-        s.Dame("pin_after_waits", 0.2f, 1.75f, 180, -0.5f)
-            .Wears(ShowerCap, 1.05f, y: 0.42f)
-            .Back(Drip, 1.1f, -1.2f, 2.1f)
-            .Front(EmptyTub, 3.2f, 0.2f, 0.75f)
+        s.Dame("pin_after_waits", 0.1f, 1.9f, 180, -0.5f)
+            .Wears(ShowerCap, 1.15f, y: 0.42f)
+            .Back(Drip, 1.5f, -1.15f, 2.45f)
+            .Front(EmptyTub, 3.1f, 0, 0.8f)
+            .Wears(Cobweb, 1.2f, -0.62f, 0.14f)
             .Then()
-            .Wears(Cobweb, 1.1f, -0.62f, 0.2f)
-            .Front(Duck, 0.7f, 1.2f, 1.45f, 180);
+            .Front(DuckBones, 1.15f, 0.98f, 1.68f);
 
     static void Broke(FateStage s) =>
         s.CloseUp()
-            .Loser("pin_after_carries", 0, 2)
-            .Holds(PiggyBank, 1.35f, -36, 18)
+            .Loser("pin_after_shows", -0.1f, 2.1f)
+            .Front(Pocket, 0.66f, -0.6f, 1.08f, 20)
+            .Front(Pocket, 0.66f, 0.4f, 1.08f, -20)
+            .Many(Moth, 0.46f, (-1.15f, 1.75f), (-1.05f, 2.5f))
             .Then()
-            .Many(Moth, 0.45f, (0.75f, 1.85f), (1.05f, 2.3f), (1.25f, 2.85f));
+            .Many(RichMoth, 1.1f, (1, 2.4f));
 
-    static void ModernArt(FateStage s) =>
-        s.Back(ModernPainting, 2.5f, 0, 3)
-            .Loser("pin_cry", -0.85f, 1.45f, 170)
-            .Dame("pin_after_admires", 0.85f, 1.35f, 190)
-            .Then()
-            .Front(Sold, 0.45f, 1, 3.65f);
+    static void GoldenDame(FateStage s) =>
+        s.Dame("pin_after_admires", 0.95f, 1.5f, 200)
+            .Dame("pin_after_statue", -0.2f, 1.34f, 185, 0.7f)
+            .Covered("E8A21E", isMetal: true)
+            .Front(Plinth, 1.7f, -0.2f, 0.35f)
+            .Front(GoldRun, 1.5f, -0.2f, 0.5f)
+            .Loser("pin_cry", -1.05f, 1.45f, 165);
 }

@@ -17,16 +17,9 @@ static class FateProps
             $"M{x - across} {y}a{across} {(up > 0 ? up : across)} 0 1 0 {2 * across} 0a{across} {(up > 0 ? up : across)} 0 1 0 {-2 * across} 0z"
         );
 
-    static Picture Of(string name, params Puff[] parts) => Puffed.Picture("fate " + name, 0, parts);
+    static Picture Of(string name, params Puff[] parts) => Puffed.Large("fate " + name, parts);
 
-    public static readonly Picture GoldCrown = Of(
-            "crown",
-            new Puff(Tone.Gold, "M-40 28-44-20-20 4 0-34 20 4 44-20 40 28z", Soft: 5),
-            new("E5303C", Ball(0, 12, 8)),
-            new("4FA9D8", Ball(-24, 14, 5)),
-            new("4FA9D8", Ball(24, 14, 5))
-        ),
-        Bread = Of(
+    public static readonly Picture Bread = Of(
             "toast",
             new Puff("B8713E", "M-34 38V-8Q-48-34-18-38H18Q48-34 34-8V38z", Soft: 6),
             new("FFD98A", "M-26 30V-8Q-36-28-14-30H14Q36-28 26-8V30z", Soft: 4, Thick: 5),
@@ -34,16 +27,8 @@ static class FateProps
         ),
         Straw = Of(
             "straw",
-            new Puff("F2506E", "M-34 40Q-6 40-6 14V-30L18-42", Line: 9),
-            new("FFFFFF", "M-6 6V0M-6-10V-16M2-35 8-38", Line: 9)
-        ),
-        AlarmClock = Of(
-            "clock",
-            new Puff(Tone.Tomato.Face, Ball(-22, -32, 13)),
-            new(Tone.Tomato.Face, Ball(22, -32, 13)),
-            new(Tone.Tomato.Face, Ball(0, 6, 38)),
-            new(Tone.Chalk, Ball(0, 6, 28), Thick: 4),
-            new(Tone.Ink, "M0-12V6L14 14", Line: 5)
+            new Puff("F2506E", "M-30 40H0Q10 40 10 28V-28L22-44", Line: 7),
+            new("FFFFFF", "M-18 40H-12M10 22V16M10 4V-2M10-14V-20M14-33 17-37", Line: 7)
         ),
         Marshmallows = Of(
             "marshmallows",
@@ -73,12 +58,6 @@ static class FateProps
             new("FFB51E", Ball(-4, -8, 11, 9))
         ),
         Fork = Of("fork", new Puff(tin, "M0 44V-6M-12-42V-16Q-12-4 0-4T12-16V-42M0-42V-6", Line: 7)),
-        Blackboard = Of(
-            "blackboard",
-            new Puff(wood, "M-48-29H48V29H-48z", Soft: 3, Thick: 5),
-            new("2F6A5A", "M-44-25H44V25H-44z", Thick: 2)
-        ),
-        Chalk = Of("chalk", new Puff("FFFFFF", "M-30 30 30-30", Line: 26)),
         GiftBox = Of(
             "box",
             new Puff(Tone.Tomato.Face, "M-38-22H38V46H-38z", Soft: 4, Thick: 8),
@@ -107,33 +86,35 @@ static class FateProps
         LooseWool = Of("thread", new Puff("E56A9A", "M-46 8Q-20 34 4 10T46 0", Line: 5)),
         Easel = Of(
             "easel",
-            new Puff(wood, "M-10-46-30 47M10-46 30 47M0-46V40", Line: 5),
-            new("FFFDF6", "M-34-44H34V18H-34z", Soft: 2, Thick: 4),
-            new("8C2F5A", "M-12-22Q-18-40 0-42T12-22z", Soft: 3, Thick: 5),
-            new("F4C3A2", "M-14-24H14L10 4 0 14-10 4z", Soft: 4, Thick: 5),
-            new("D9503E", "M-11-15A5 5 0 1 0-1-15 5 5 0 1 0-11-15M1-15A5 5 0 1 0 11-15 5 5 0 1 0 1-15", Line: 2),
-            new("E9826A", "M0-12 26-2 2 0z", Soft: 3, Thick: 6),
-            new(Tone.Ink, "M-6 6Q2 2 8 7M-18-38 18-28M-12-22-2-19M12-22 2-19", Line: 2),
-            new(wood, "M-38 21H38", Line: 6)
+            new Puff(wood, "M-34 10-40 50M34 10 40 50", Line: 6),
+            new("FFFDF6", "M-40-46H40V34H-40z", Soft: 2, Thick: 4),
+            new("6A2A52", "M-8-30Q-14-46 2-44T14-30z", Soft: 3, Thick: 4),
+            new("9ED36A", "M-20-22Q0-34 22-22 26-2 8 24 2 30-4 24-24-2-20-22z", Soft: 3, Thick: 4),
+            new("FFFFFF", Ball(-9, -12, 8), Thick: 3),
+            new("FFFFFF", Ball(11, -12, 8), Thick: 3),
+            new("E5303C", "M-18-12A9 9 0 1 0 0-12 9 9 0 1 0-18-12M2-12A9 9 0 1 0 20-12 9 9 0 1 0 2-12", Line: 2.5f),
+            new(Tone.Ink, "M-8-11V-10M10-11V-10", Line: 4),
+            new(Tone.Ink, "M-20-27-2-20M22-27 4-20M-16-40 22-34M-10-46 24-44", Line: 3),
+            new("7CB84A", "M-2-8-30 8-2 6z", Soft: 4, Thick: 8),
+            new(Tone.Ink, Ball(-22, 5, 2.5f)),
+            new(Tone.Ink, "M-10 14H14L10 22H-6z", Soft: 2, Thick: 2),
+            new("FFFFFF", "M-6 15-4 19-2 15M4 15 6 19 8 15", Line: 2.5f),
+            new(wood, "M-44 37H44", Line: 6)
         ),
-        Toothbrush = Of("toothbrush", new Puff("4FA9D8", "M-46 20 30-18", Line: 9), new("FFFFFF", "M12-20 36-32 42-22 18-8z", Soft: 5)),
         Plate = Of("plate", new Puff("FFFFFF", Ball(0, 0, 44, 14), Thick: 5), new("9AD6F2", Ball(0, -1, 28, 7), Line: 3)),
         PlatePile = Of(
             "plates",
             [
                 .. Enumerable
-                    .Range(0, 9)
-                    .Select(i => new Puff(i % 2 == 0 ? "FFFFFF" : "5FB0E0", Ball(i * 7 % 5 * 3 - 6, 38 - i * 9.2f, 34, 6), Thick: 5)),
+                    .Range(0, 7)
+                    .SelectMany(i =>
+                        (Puff[])
+                            [
+                                new("FFFFFF", Ball(i * 7 % 5 * 4 - 8, 38 - i * 12.5f, 37, 6.5f), Thick: 5),
+                                new("5FB0E0", Ball(i * 7 % 5 * 4 - 8, 37 - i * 12.5f, 28, 3.4f), Line: 2),
+                            ]
+                    ),
             ]
-        ),
-        Candles = Of(
-            "candles",
-            new Puff("4FA9D8", "M-26 44V0", Line: 8),
-            new("F2506E", "M0 44V-6", Line: 8),
-            new("5FBE3E", "M26 44V0", Line: 8),
-            new("FF9A24", Ball(-26, -14, 7, 11)),
-            new("FF9A24", Ball(0, -20, 7, 11)),
-            new("FF9A24", Ball(26, -14, 7, 11))
         ),
         Twigs = Of(
             "nest",
@@ -178,12 +159,6 @@ static class FateProps
             new("F2506E", "M0 44Q-22 30-22 44T0 44Q22 30 22 44T0 44z", Soft: 4)
         ),
         Dummy = Of("dummy", new Puff("4FA9D8", Ball(0, -4, 40, 28)), new("FFD23E", Ball(0, 8, 20), Line: 9)),
-        Rattle = Of(
-            "rattle",
-            new Puff("FFFFFF", "M0 0V44", Line: 9),
-            new("F2506E", Ball(0, -18, 26)),
-            new("FFD23E", "M-24-18H24", Line: 8)
-        ),
         Line = Of("line", new Puff(rope, "M-50-2Q0 4 50-2", Line: 1.6f)),
         Peg = Of("peg", new Puff(straw, "M-12-44H12L8 44H-8z", Soft: 5), new("8793AD", "M-16-8H16", Line: 7)),
         Sock = Of(
@@ -192,21 +167,14 @@ static class FateProps
             new("3F7FD8", "M-18-30H10M-18-10H10", Line: 8),
             new(straw, "M-4-48V-34", Line: 8)
         ),
-        ShowerHead = Of(
-            "shower",
-            new Puff(tinShade, "M40-46H0V-26", Line: 6),
-            new(tin, "M-24-12Q-20-30 0-30T24-12z", Soft: 4),
-            new("62CBFF", "M-20-2-26 14M-7-2-9 18M7-2 9 18M20-2 26 14M-24 24-28 42M-9 28-11 46M9 28 11 46M24 24 28 42", Line: 4)
-        ),
         ShowerCap = Of(
             "cap",
-            new Puff("9AD6F2", "M-40 26Q-46-30 0-34T40 26Q0 14-40 26z", Soft: 5),
+            new Puff("F59ABF", "M-40 26Q-46-30 0-34T40 26Q0 14-40 26z", Soft: 5),
             new("FFFFFF", Ball(-18, -6, 5), Thick: 3),
             new("FFFFFF", Ball(8, -16, 5), Thick: 3),
             new("FFFFFF", Ball(22, 4, 5), Thick: 3),
-            new("62B8E0", "M-40 26Q0 12 40 26", Line: 9)
+            new("E56A9A", "M-40 26Q0 12 40 26", Line: 9)
         ),
-        Towel = Of("towel", new Puff("FFFDF6", "M-30-40H30V40H-30z", Soft: 5, Thick: 8), new("F2506E", "M-30 20H30M-30 30H30", Line: 5)),
         Plinth = Of(
             "plinth",
             new Puff("B9B3C4", "M-42-22H42V34H-42z", Soft: 3, Thick: 7),
@@ -215,7 +183,12 @@ static class FateProps
             new(Tone.Gold, "M-22-2H22V16H-22z", Soft: 2, Thick: 4),
             new(Tone.Wood.Lip, "M-14 4H14M-10 10H10", Line: 2.5f)
         ),
-        Frizz = Of("frizz", new Puff("D9661E", Strands(46, 0), Line: 6), new("F08A34", Strands(38, 7), Line: 6)),
+        Frizz = Of(
+            "frizz",
+            new Puff("4A3A40", Mane(48, 4), Soft: 2, Thick: 12),
+            new("D9661E", Mane(44, -3), Soft: 2, Thick: 14),
+            new("F59A44", Mane(35, 3), Soft: 2, Thick: 14)
+        ),
         Megaphone = Of(
             "megaphone",
             new Puff("8C2F3A", "M10 8 14 34", Line: 8),
@@ -224,13 +197,14 @@ static class FateProps
             new("FFFFFF", Ball(-32, 1, 12, 42), Thick: 4),
             new("7A2430", Ball(-33, 1, 8, 34), Thick: 2)
         ),
-        Broom = Of(
-            "broom",
-            new Puff(wood, "M16-48-6 18", Line: 5),
-            new(straw, "M-16 12 8 20 6 46H-34z", Soft: 4),
-            new(Tone.Tomato.Face, "M-15 15 6 22", Line: 6)
+        BathTub = Tub("tub", "62CBFF"),
+        EggTub = Tub(
+            "egg tub",
+            "62CBFF",
+            new("FFF6E6", Ball(4, -22, 6, 7.5f)),
+            new("F6E2C4", Ball(18, -20, 6, 7.5f)),
+            new("FFF6E6", Ball(33, -22, 6, 7.5f))
         ),
-        BigTub = Tub("tub", "62CBFF"),
         EmptyTub = Tub("empty tub", "C5CCDA"),
         Cobweb = Of(
             "cobweb",
@@ -248,17 +222,6 @@ static class FateProps
             new(Tone.Tomato.Face, "M-26-38H-4M-15-38V-22", Line: 8),
             new("B4E8FF", "M12 6H28L20 42z", Soft: 4)
         ),
-        PiggyBank = Of(
-            "broken piggy",
-            new Puff("F59ABF", "M-36-8-42-34-14-22z", Soft: 5),
-            new("F59ABF", "M36-8 42-34 14-22z", Soft: 5),
-            new("5A2440", Ball(0, -8, 38, 16), Thick: 2),
-            new("F59ABF", "M-42-8-30 2-20-8-8 4 2-6 14 4 24-8 34 0 42-8Q48 44 0 46T-42-8z", Soft: 3),
-            new("E56A9A", Ball(0, 22, 15, 10), Thick: 8),
-            new("8C2F5A", Ball(-6, 22, 3)),
-            new("8C2F5A", Ball(6, 22, 3)),
-            new(Tone.Ink, "M-26 10-16 14M-26 18-16 12M26 10 16 14M26 18 16 12", Line: 3)
-        ),
         Paintbrush = Of(
             "brush",
             new Puff(wood, "M-44 18 20-8", Line: 6),
@@ -267,33 +230,247 @@ static class FateProps
         ),
         Moth = Of(
             "moth",
-            new Puff("C9BBA6", "M-2 0Q-46-40-40 0T-2 8zM2 0Q46-40 40 0T2 8z", Soft: 5),
-            new("7A6A5E", "M0-14V22", Line: 9),
-            new("7A6A5E", "M0-14-10-30M0-14 10-30", Line: 3)
+            new Puff("8E7296", "M-2 0Q-46-40-40 0T-2 8zM2 0Q46-40 40 0T2 8z", Soft: 5),
+            new("5A4660", "M0-14V22", Line: 9),
+            new("5A4660", "M0-14-10-30M0-14 10-30", Line: 3)
         ),
-        Soot = Of(
-            "soot",
-            new Puff("4A4152", "M-46 24Q-30-4-16 2-6-26 8-10 22-16 28 4 42 4 46 24z", Soft: 6),
-            new("6E6478", "M-20 10H-10M6 0H14", Line: 6)
+        Robe = Of(
+            "robe",
+            new Puff("DDF1FF", "M-12-22Q-50-52-56-26-54 2-14 0zM12-22Q50-52 56-26 54 2 14 0z", Soft: 4, Thick: 6),
+            new("FFCB2E", "M-14-30Q-34-10-38 44H38Q34-10 14-30z", Soft: 6, Thick: 8),
+            new(Tone.Ink, "M-27-6H27M-34 14H34M-37 33H37", Line: 8),
+            new("FFF8EC", "M-15-30Q-35-10-39 44M15-30Q35-10 39 44", Line: 6)
         ),
-        ModernPainting = Of(
-            "modern art",
-            new Puff("B87A1E", "M-48-38H48V34H-48z", Soft: 4, Thick: 9),
-            new("FFF8E8", "M-39-29H39V25H-39z", Thick: 2),
-            new(
+        Dipper = Of(
+            "dipper",
+            new Puff(wood, "M0 46V-14", Line: 6),
+            new("F2A01E", Ball(0, -28, 14, 18)),
+            new("B8713E", "M-12-36H12M-14-28H14M-12-20H12", Line: 3)
+        ),
+        HoneyDrip = Of("honey drip", new Puff("F7B52E", "M-18-46Q0-52 18-46Q10-30 6-6V30Q6 40 0 40T-6 30V-6Q-10-30-18-46z", Soft: 4)),
+        EggSpoon = Of(
+            "egg on a spoon",
+            new Puff(tin, "M42 0H-8", Line: 5),
+            new(tin, Ball(-26, 4, 20, 9)),
+            new("FFF6E6", "M-26-24Q-12-14-12-4T-26 8-40-4-26-24z", Soft: 4)
+        ),
+        Hoist = Of(
+            "hoist",
+            new Puff("D8B070", "M-40-52H28M28-46 4 38M28-46 52 38", Line: 2),
+            new(wood, Ball(-40, -50, 5)),
+            new(wood, Ball(28, -50, 5)),
+            new(tin, Ball(-40, -50, 2)),
+            new(tin, Ball(28, -50, 2)),
+            new(wood, "M2 41H54", Line: 5)
+        ),
+        Cup = Of(
+            "cup",
+            new Puff("FFFFFF", "M24-18Q46-18 44-2T20 12", Line: 7),
+            new("FFFFFF", "M-32-26H26Q26 26-3 26T-32-26z", Soft: 4),
+            new("F2506E", "M-28-8H22", Line: 5),
+            new("FFFFFF", "M-40 36H34", Line: 8)
+        ),
+        Bib = Of(
+            "bib",
+            new Puff("FFFFFF", "M-34-30Q0-10 34-30Q48 34 0 42Q-48 34-34-30z", Soft: 6, Thick: 8),
+            new("F2506E", "M-37-22Q-48 32 0 40Q48 32 37-22", Line: 4),
+            new("FFD83A", "M-16 4Q-8 20 16 10Q12 26-2 24T-16 4z", Soft: 4)
+        ),
+        MashSpoon = Of(
+            "spoon of mash",
+            new Puff(tin, "M-46 4H12", Line: 6),
+            new(tin, Ball(28, 4, 20, 11)),
+            new("FFE07A", "M10 0Q14-18 26-14 36-24 42-8 50-2 44 2 28 8 10 0z", Soft: 5)
+        ),
+        Chicks = Of(
+            "chicks",
+            new Puff("6A5A86", Ball(-26, 14, 17, 20)),
+            new("6A5A86", Ball(18, 10, 18, 22)),
+            new("FF9A24", "M-36-2-30-30-22-6-14-28-12 0z", Soft: 3),
+            new("FF9A24", "M6-8 12-38 20-12 28-36 30-6z", Soft: 3),
+            new("FFFFFF", "M-33 8V9M-19 8V9M10 2V3M26 2V3", Line: 8),
+            new(Tone.Ink, "M-33 8V9M-19 8V9M10 2V3M26 2V3", Line: 4)
+        ),
+        Table = Of(
+            "table",
+            new Puff("FFFDF6", "M-56-16H56V40H-56z", Soft: 2, Thick: 6),
+            new("F3E9DA", "M-40-10V40M-18-10V40M6-10V40M30-10V40", Line: 6),
+            new("E5606A", "M-56-4H56M-56 2H56", Line: 2.5f),
+            new("FFFFFF", "M-56-17H56", Line: 5)
+        ),
+        DuckBones = Of(
+            "duck's bones",
+            new Puff("F4F0E2", "M-38 6Q-24 30 6 26Q24 22 20 2", Line: 5),
+            new("F4F0E2", "M-26 4V22M-14 2V27M-2 2V27M10 4V24", Line: 4.5f),
+            new("F4F0E2", Ball(18, -14, 17)),
+            new("F2762B", "M31-18 48-12 31-5z", Soft: 3),
+            new(Tone.Ink, Ball(21, -17, 5), Thick: 2)
+        ),
+        Pocket = Of(
+            "pocket",
+            new Puff("FFFDF6", "M-20-40H20L30 20Q26 40 0 40T-30 20z", Soft: 6, Thick: 14),
+            new("D8CFC0", "M-22 22Q0 34 22 22", Line: 3)
+        ),
+        CakeHat = Of(
+            "cake hat",
+            new Puff("4FA9D8", "M-20-10V-26", Line: 6),
+            new("FFFFFF", "M0-12V-30", Line: 6),
+            new("5FBE3E", "M20-10V-26", Line: 6),
+            new("FF9A24", "M-20-46Q-12-36-20-30-28-36-20-46zM0-50Q8-40 0-34-8-40 0-50zM20-46Q28-36 20-30 12-36 20-46z", Soft: 3),
+            new("C9793F", "M-40 0H40V30Q0 44-40 30z", Soft: 6, Thick: 12),
+            new("FFF3DC", "M-39 18Q0 30 39 18", Line: 6),
+            new("FF9CC4", "M-42-6Q0-20 42-6V12Q36 24 28 10Q22 40 14 12Q6 22-2 12Q-8 32-16 12Q-26 24-30 10Q-40 26-42 8z", Soft: 5)
+        ),
+        Bite = Of(
+            "bite of cake",
+            new Puff("C9793F", "M-30-8H30L24 34H-24z", Soft: 8),
+            new("FF9CC4", "M-34-10Q0-40 34-10 24 12 12-2 0 12-12-2-24 12-34-10z", Soft: 5)
+        ),
+        GoldRun = Of(
+            "molten coins",
+            new Puff(
                 "FFC022",
-                "M-34-18Q-20-28 0-22T34-16Q36-4 30 2V46Q25 54 20 46V4Q12-2 10 6V12Q5 20 0 12V6Q-6 0-10 6V24Q-14 32-18 24V0Q-34 0-34-18z",
+                "M-46-14Q0-26 46-14V-2Q42 14 36 0 30-6 26 4V22Q20 32 16 22V2Q6-8 0 2-6 10-12 0-20-6-24 6V14Q-30 22-34 12V0Q-44 8-46-14z",
                 Soft: 3,
                 Thick: 7
             ),
-            new("FFE37A", Ball(-22, -10, 9), Thick: 5),
-            new("FFE37A", Ball(1, -14, 9), Thick: 5),
-            new("FFE37A", Ball(24, -7, 9, 10), Thick: 5),
-            new("DB8F1B", Ball(-22, -10, 5), Line: 2),
-            new("DB8F1B", Ball(1, -14, 5), Line: 2),
-            new("DB8F1B", Ball(24, -7, 5, 6), Line: 2)
+            new("FFE37A", Ball(-26, -12, 10, 7), Thick: 5),
+            new("FFE37A", Ball(4, -14, 10, 7), Thick: 5),
+            new("FFE37A", Ball(32, -11, 9, 6), Thick: 5),
+            new("DB8F1B", Ball(-26, -12, 6, 4), Line: 1.6f),
+            new("DB8F1B", Ball(4, -14, 6, 4), Line: 1.6f),
+            new("DB8F1B", Ball(32, -11, 5.5f, 3.5f), Line: 1.6f)
         ),
-        Sold = Of("sold", new Puff("E5303C", Ball(0, 0, 42), Thick: 5), new("FFFFFF", "M-18 2-4 16 20-14", Line: 10));
+        Rope = Of("rope", new Puff("D8B070", "M0-55V50", Line: 3), new("D8B070", Ball(0, 50, 4))),
+        Cabinet = Of(
+            "cabinet",
+            new Puff("C98F5E", "M-52-8H52V10H-52z", Soft: 3, Thick: 6),
+            new("A5683C", "M-55-9H55", Line: 5),
+            new("A5683C", "M0-4V8", Line: 2),
+            new(Tone.Gold, "M-8 1V2M8 1V2", Line: 4)
+        ),
+        GoldCrown = Of(
+            "crown",
+            new Puff(Tone.Ink, "M-16-2Q-20-34-34-40M16-2Q20-34 34-40", Line: 3.5f),
+            new(Tone.Ink, Ball(-35, -42, 6)),
+            new(Tone.Ink, Ball(35, -42, 6)),
+            new(Tone.Gold, "M-34 30-37-10-17 8 0-22 17 8 37-10 34 30z", Soft: 5),
+            new("E5303C", Ball(0, 17, 7)),
+            new("4FA9D8", Ball(-20, 18, 4.5f)),
+            new("4FA9D8", Ball(20, 18, 4.5f))
+        ),
+        Dustpan = Of(
+            "dustpan",
+            new Puff("4A4152", "M-30 8Q-22-20-8-12 2-28 14-12 28-16 32 8z", Soft: 6),
+            new("3F9AD0", "M-44-2-38 20H40L34 2", Line: 8),
+            new("4FB0E8", "M-42 4H38L42 24H-46z", Soft: 5, Thick: 8),
+            new("4FB0E8", "M-44 14-56 8", Line: 8)
+        ),
+        Foam = Of(
+            "foam",
+            new Puff("EAF6FF", Ball(-32, 10, 16)),
+            new("FFFFFF", Ball(-14, 2, 19)),
+            new("F2FAFF", Ball(30, 10, 17)),
+            new("FFFFFF", Ball(10, 4, 20)),
+            new("FFFFFF", Ball(-2, 16, 18))
+        ),
+        WateringCan = Of(
+            "watering can",
+            new Puff("3F9A8A", "M-10-24Q-14-48-34-36T-40 4", Line: 6),
+            new("5FC0AE", "M-36-20H0V28H-36z", Soft: 8, Thick: 20),
+            new("5FC0AE", "M-2 14 34-14", Line: 9),
+            new("3F9A8A", "M28-26 44-8", Line: 9)
+        ),
+        Stool = Of("stool", new Puff(wood, "M-28-20-36 42M28-20 36 42M-32 14H32", Line: 9), new("E0A060", "M-38-24H38", Line: 14)),
+        Gush = Of(
+            "gush",
+            new Puff("3FB0F2", "M-46-34Q-8-44 10 0M-46-26Q-18-30-2 12M-44-18Q-26-16-16 14M-44-40Q6-54 24 2", Line: 6),
+            new("3FB0F2", Ball(12, 14, 4, 6)),
+            new("3FB0F2", Ball(-1, 26, 4, 6)),
+            new("3FB0F2", Ball(27, 16, 4, 6)),
+            new("3FB0F2", Ball(-15, 27, 3.5f, 5))
+        ),
+        Hatchling = Of(
+            "hatchling",
+            new Puff("FFD23E", Ball(0, -4, 24)),
+            new("F2762B", "M-7-4H7L0 6z", Soft: 3),
+            new(Tone.Ink, "M-10-11V-10M10-11V-10", Line: 5),
+            new("FFF6E6", "M-30 6-18 14-8 4 2 14 12 4 22 14 30 6Q30 42 0 42T-30 6z", Soft: 3),
+            new("FFF6E6", "M-18-22-8-28 0-20 8-28 18-22Q14-44 0-44T-18-22z", Soft: 3)
+        ),
+        Kiss = Of(
+            "kiss",
+            new Puff("E5305C", "M-40-2Q-20-28 0-14 20-28 40-2 0 4-40-2z", Soft: 4, Thick: 6),
+            new("E5305C", "M-36 6Q0 12 36 6 20 32 0 32T-36 6z", Soft: 4, Thick: 6)
+        ),
+        BobbleHat = Of(
+            "bobble hat",
+            new Puff("F7B8D0", Ball(0, -36, 13)),
+            new("E56A9A", "M-38 22Q-38-28 0-28T38 22z", Soft: 5),
+            new("F59ABF", "M-30 0-20-8-10 0 0-8 10 0 20-8 30 0", Line: 4),
+            new("F59ABF", "M-38 24H38", Line: 15)
+        ),
+        Droppings = Of(
+            "droppings",
+            new Puff(
+                "FFFDF6",
+                "M-20-30Q0-44 20-28 34-10 22 0V24Q16 34 10 22V8Q2 2-4 10V38Q-12 48-16 36V4Q-34-10-20-30z",
+                Soft: 6,
+                Thick: 14
+            )
+        ),
+        Mash = Of(
+            "mash",
+            new Puff(
+                "FFE07A",
+                "M-36-16Q-20-34 0-26 24-36 38-14 44 6 32 10 28 26 20 24 14 10 8 12V34Q0 44-8 34V12Q-16 8-20 20-30 24-32 8-46 2-36-16z",
+                Soft: 6,
+                Thick: 14
+            )
+        ),
+        RichMoth = Of(
+            "moth with a coin",
+            new Puff("8E7296", "M-2-18Q-46-58-40-18T-2-10zM2-18Q46-58 40-18T2-10z", Soft: 5),
+            new("5A4660", "M0-32V2", Line: 9),
+            new("5A4660", "M0-32-10-46M0-32 10-46M-4 0-8 12M4 0 8 12", Line: 3),
+            new(Tone.Gold, Ball(0, 28, 20), Thick: 8),
+            new("DB8F1B", Ball(0, 28, 12), Line: 3)
+        );
+
+    /// <summary>A fish tank in which somebody can dive.</summary>
+    public static readonly Picture Tank = new(
+        "fate tank",
+        620,
+        520,
+        static canvas =>
+        {
+            using (var water = Brush.Fall(60, 500, ((Color)"8FE0FF").WithAlpha(0.12f), ((Color)"1E7FD0").WithAlpha(0.5f)))
+                canvas.DrawRoundRect(20, 70, 580, 430, 26, 26, water);
+            using (var surface = Brush.Fill(((Color)"D8F6FF").WithAlpha(0.75f)))
+                canvas.DrawOval(310, 72, 288, 9, surface);
+            using (var gravel = Brush.Fall(420, 500, "F2D9A0", "B98A5E"))
+                canvas.DrawPath(
+                    SKPath.ParseSvgPathData("M22 440Q120 396 230 424T430 416 598 436V470Q598 498 570 498H50Q22 498 22 470z"),
+                    gravel
+                );
+            foreach (var (x, tall) in ((int, int)[])[(84, 150), (112, 100), (520, 130), (548, 190)])
+            {
+                using var weed = Brush.Line(tall % 20 == 10 ? "3F9A5A" : "5FBE6E", 13);
+                canvas.DrawPath(SKPath.ParseSvgPathData($"M{x} 430q-22-{tall / 4} 0-{tall / 2}t0-{tall / 2}"), weed);
+            }
+            using (var gleam = Brush.Soft(Color.White.WithAlpha(0.55f), 5))
+            {
+                canvas.DrawRoundRect(46, 110, 16, 250, 8, 8, gleam);
+                canvas.DrawRoundRect(76, 110, 7, 150, 4, 4, gleam);
+            }
+            using (var glass = Brush.Line(((Color)"F0FBFF").WithAlpha(0.9f), 9))
+                canvas.DrawPath(SKPath.ParseSvgPathData("M20 20V474Q20 500 46 500H574Q600 500 600 474V20"), glass);
+            using var rim = Brush.Line("5FA8C0", 14);
+            canvas.DrawLine(16, 20, 28, 20, rim);
+            canvas.DrawLine(592, 20, 604, 20, rim);
+            canvas.DrawLine(30, 506, 590, 506, rim);
+        }
+    );
 
     /// <summary>Lamplight.</summary>
     public static readonly Picture Glow = new(
@@ -310,6 +487,33 @@ static class FateProps
         }
     );
 
+    /// <summary>Of sooty fingers, clear of eyes and mouth.</summary>
+    public static readonly Picture Smears = new(
+        "fate smears",
+        256,
+        256,
+        static canvas =>
+        {
+            // Broad and askew, or they would be whiskers.
+            foreach (
+                var (x, y, along, down, wide) in ((float, float, float, float, float)[])
+                    [
+                        (64, 158, 22, -12, 24),
+                        (74, 168, 16, -8, 14),
+                        (176, 146, 10, 14, 20),
+                        (150, 38, 34, 9, 20),
+                        (168, 52, 22, 6, 12),
+                        (128, 138, 5, 1, 15),
+                    ]
+            )
+            {
+                using var soot = Brush.Line(((Color)"3A3340").WithAlpha(0.42f), wide);
+                soot.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 4);
+                canvas.DrawLine(x, y, x + along, y + down, soot);
+            }
+        }
+    );
+
     public static readonly Picture Steam = new(
         "fate steam",
         128,
@@ -321,26 +525,31 @@ static class FateProps
         }
     );
 
-    /// <summary>Hair that stands on end, from ear to ear.</summary>
-    static string Strands(float length, float turned) =>
-        string.Concat(
-            Enumerable
-                .Range(0, 15)
-                .Select(i => (Angle: float.DegreesToRadians(-205 + i * 16 + turned), Long: length - i * 5 % 4 * 2.5f))
-                .Select(strand =>
-                    FormattableString.Invariant(
-                        $"M0 14L{strand.Long * MathF.Cos(strand.Angle):0.#} {14 + strand.Long * MathF.Sin(strand.Angle):0.#}"
-                    )
-                )
-        );
+    /// <summary>Hair that stands on end, from ear to ear: a mane of points.</summary>
+    static string Mane(float length, float turned)
+    {
+        const int Points = 17;
+        var corners = Enumerable
+            .Range(0, 2 * Points + 1)
+            .Select(i =>
+            {
+                var (sin, cos) = MathF.SinCos(float.DegreesToRadians(-212 + i * 244f / (2 * Points) + turned));
+                var reach = i % 2 == 0 ? length * 0.62f : length - i * 5 % 4 * 2;
+                return FormattableString.Invariant($"{reach * cos:0.#} {14 + reach * sin:0.#}");
+            });
+        return $"M{string.Join('L', corners)}z";
+    }
 
-    static Picture Tub(string name, Color water) =>
+    static Picture Tub(string name, Color water, params Puff[] floating) =>
         Of(
             name,
-            new Puff(water, Ball(0, -16, 42, 6), Thick: 3),
-            new("F2F5FA", "M-45-14H45Q45 40 32 42H-32Q-45 40-45-14z", Soft: 5, Thick: 9),
-            new("FFFFFF", "M-47-14H47", Line: 7),
-            new("4FA9D8", "M-42 8H42", Line: 4),
-            new(tinShade, "M-34 44H34", Line: 7)
+            [
+                new Puff(water, Ball(0, -16, 42, 6), Thick: 3),
+                .. floating,
+                new("F2F5FA", "M-45-14H45Q45 40 32 42H-32Q-45 40-45-14z", Soft: 5, Thick: 9),
+                new("FFFFFF", "M-47-14H47", Line: 7),
+                new("4FA9D8", "M-42 8H42", Line: 4),
+                new(tinShade, "M-34 44H34", Line: 7),
+            ]
         );
 }

@@ -10,7 +10,7 @@ static class FateSets
 
     const float Top = 5.2f,
         Bottom = -3.2f,
-        FloorEnds = 0.42f;
+        FloorEnds = 0.55f;
 
     const int Sharpness = 140;
 
@@ -19,20 +19,23 @@ static class FateSets
     public static readonly Picture Kitchen = Room("kitchen", "F8DFA6", "C98F5E", PaintKitchen),
         Bathroom = Room("bathroom", "BFE6EA", "8FB4C8", PaintBathroom),
         Parlour = Room("parlour", "EDB7AE", "A9694E", PaintParlour),
+        Evening = Room("evening", "EDB7AE", "A9694E", PaintParlour, dusk: 0.62f),
         School = Room("school", "CFE0B4", "B98A5E", PaintSchool),
         Gallery = Room("gallery", "CDB8E4", "8E6AA8", PaintGallery),
         Garden = Outside("garden", "8FD4F2", "DDF4FA", "86C65A", "FFF0A0"),
         Night = Outside("night", "3A3F7E", "7E6FB0", "4C7A6A", "FFF6D0");
 
-    /// <summary>Where something touches the floor.</summary>
+    /// <summary>Where something touches the floor: dark right below it, and a softer shade around.</summary>
     public static readonly Picture FloorShadow = new(
         "fate floor shadow",
         256,
         64,
         static canvas =>
         {
-            using var dark = Brush.Soft(Tone.Night.WithAlpha(0.5f), 9);
-            canvas.DrawOval(128, 32, 96, 13, dark);
+            using var shade = Brush.Soft(Tone.Night.WithAlpha(0.42f), 10);
+            canvas.DrawOval(128, 32, 92, 14, shade);
+            using var contact = Brush.Soft(Tone.Night.WithAlpha(0.5f), 4);
+            canvas.DrawOval(128, 30, 62, 6, contact);
         }
     );
 
@@ -47,29 +50,54 @@ static class FateSets
                 canvas.Translate(Width / 2 * Sharpness, Top * Sharpness);
                 canvas.Scale(Sharpness, -Sharpness);
                 paint(canvas);
+                Glow(canvas, 0, 1.9f, 3.6f, Color.Clear, Tone.Plum.Lip.WithAlpha(0.42f), from: 0.5f);
             }
         );
 
-    static Picture Room(string name, Color wall, Color floor, Action<SKCanvas> furnish) =>
+    /// <param name="dusk">How dark it is already.</param>
+    static Picture Room(string name, Color wall, Color floor, Action<SKCanvas> furnish, float dusk = 0) =>
         Set(
             name,
             canvas =>
             {
-                Box(canvas, -2, FloorEnds, 4, Top, wall);
-                furnish(canvas);
-                using (var lamp = Brush.Soft(Color.White.WithAlpha(0.4f), 0.6f))
-                    canvas.DrawOval(0, 2, 1.1f, 1.3f, lamp);
-                Box(canvas, -2, Bottom, 4, FloorEnds - Bottom, floor);
-                using var gap = Brush.Line(floor.Towards(Tone.Plum.Lip, 0.28f), 0.02f);
-                for (var board = -7; board <= 7; board++)
-                    canvas.DrawLine(board * 0.36f, FloorEnds, board * 1.1f, Bottom, gap);
-                var rug = wall.Towards(floor, 0.25f);
-                Dot(canvas, 0, -0.3f, 1.72f, 0.5f, rug.Towards(Tone.Plum.Lip, 0.25f));
-                Dot(canvas, 0, -0.28f, 1.7f, 0.48f, rug);
-                Dot(canvas, 0, -0.28f, 1.5f, 0.4f, rug.Towards(Color.White, 0.45f));
-                Dot(canvas, 0, -0.28f, 1.42f, 0.37f, rug);
-                Box(canvas, -2, FloorEnds, 4, 0.16f, wall.Towards(Color.White, 0.6f));
-                Box(canvas, -2, FloorEnds - 0.03f, 4, 0.05f, floor.Towards(Tone.Plum.Lip, 0.4f));
+                using (var paper = Brush.Fall(Top, FloorEnds, wall.Towards(Tone.Plum.Lip, 0.3f), wall))
+                    canvas.DrawRect(-2, FloorEnds, 4, Top, paper);
+                FarAway(canvas, 0.028f, furnish);
+                Glow(canvas, -0.2f, 2.1f, 2, ((Color)"FFF4D8").WithAlpha(0.72f), ((Color)"FFF4D8").WithAlpha(0));
+                FarAway(
+                    canvas,
+                    0.018f,
+                    far =>
+                    {
+                        Box(far, -2.2f, FloorEnds, 4.4f, 0.2f, wall.Towards(Color.White, 0.55f));
+                        Box(far, -2.2f, FloorEnds + 0.18f, 4.4f, 0.03f, wall.Towards(Tone.Plum.Lip, 0.25f));
+                        using var boards = Brush.Fall(
+                            FloorEnds,
+                            Bottom,
+                            floor.Towards(wall, 0.3f),
+                            floor.Towards(Tone.Plum.Lip, 0.35f),
+                            0.5f
+                        );
+                        far.DrawRect(-2.2f, Bottom - 0.2f, 4.4f, FloorEnds - Bottom + 0.2f, boards);
+                        using var gap = Brush.Line(floor.Towards(Tone.Plum.Lip, 0.5f).WithAlpha(0.35f), 0.02f);
+                        for (var board = 0; board < 7; board++)
+                            far.DrawLine(
+                                -2,
+                                FloorEnds - 0.05f * board * (board + 1.6f),
+                                2,
+                                FloorEnds - 0.05f * board * (board + 1.6f),
+                                gap
+                            );
+                        using var corner = Brush.Soft(Tone.Night.WithAlpha(0.4f), 0.05f);
+                        far.DrawRect(-2.2f, FloorEnds - 0.05f, 4.4f, 0.05f, corner);
+                    }
+                );
+                if (dusk > 0)
+                    canvas.DrawColor(((Color)"2A2460").WithAlpha(dusk).ToSkia());
+                canvas.Save();
+                canvas.Scale(1, 0.3f);
+                Glow(canvas, 0, -0.2f, 1.9f, ((Color)"FFE9C0").WithAlpha(0.55f), ((Color)"FFE9C0").WithAlpha(0));
+                canvas.Restore();
             }
         );
 
@@ -80,39 +108,87 @@ static class FateSets
             {
                 using (var air = Brush.Fall(Top, FloorEnds, sky, horizon))
                     canvas.DrawRect(-2, FloorEnds, 4, Top, air);
-                using (var glow = Brush.Soft(light.WithAlpha(0.6f), 0.2f))
-                    canvas.DrawCircle(1.35f, 3.5f, 0.42f, glow);
-                Dot(canvas, 1.35f, 3.5f, 0.3f, 0.3f, light);
-                foreach (var (x, y) in ((float, float)[])[(-1.3f, 3.6f), (0.2f, 3.85f), (-1.75f, 2.6f)])
-                    for (var puff = -1; puff <= 1; puff++)
-                        Dot(
-                            canvas,
-                            x + puff * 0.2f,
-                            y + (puff == 0 ? 0.07f : 0),
-                            0.2f,
-                            0.13f,
-                            horizon.Towards(Color.White, 0.5f).WithAlpha(0.8f)
-                        );
-                Dot(canvas, -1.2f, 0.3f, 1.7f, 1.1f, grass.Towards(horizon, 0.45f));
-                Dot(canvas, 1.4f, 0.3f, 1.5f, 0.85f, grass.Towards(horizon, 0.3f));
-                var fence = horizon.Towards(Color.White, 0.6f);
-                Box(canvas, -2, 0.62f, 4, 0.08f, fence);
-                for (var x = -1.9f; x < 2; x += 0.34f)
-                {
-                    Box(canvas, x - 0.07f, FloorEnds, 0.14f, 0.5f, fence);
-                    Dot(canvas, x, FloorEnds + 0.5f, 0.07f, 0.08f, fence);
-                }
-                Box(canvas, -2, Bottom, 4, FloorEnds - Bottom, grass);
-                using var blade = Brush.Line(grass.Towards(Tone.Night, 0.25f), 0.025f);
-                for (var i = 0; i < 34; i++)
+                Glow(canvas, 1.2f, 3.7f, 2.4f, light.WithAlpha(0.75f), light.WithAlpha(0));
+                FarAway(
+                    canvas,
+                    0.05f,
+                    far =>
+                    {
+                        Dot(far, 1.2f, 3.7f, 0.3f, 0.3f, light.Towards(Color.White, 0.4f));
+                        foreach (var (x, y) in ((float, float)[])[(-1.2f, 3.5f), (0.2f, 4.3f), (-1.75f, 2.5f), (1.7f, 2.7f)])
+                            for (var puff = -1; puff <= 1; puff++)
+                                Dot(
+                                    far,
+                                    x + puff * 0.24f,
+                                    y + (puff == 0 ? 0.09f : 0),
+                                    0.26f,
+                                    0.16f,
+                                    horizon.Towards(Color.White, 0.6f).WithAlpha(0.85f)
+                                );
+                        Hill(far, -1.3f, 1.8f, 1.5f, grass.Towards(horizon, 0.55f));
+                        Hill(far, 1.3f, 1.7f, 1.15f, grass.Towards(horizon, 0.35f));
+                        foreach (var (x, size) in ((float, float)[])[(-1.75f, 0.5f), (-1.2f, 0.34f), (1.7f, 0.45f)])
+                            Hill(far, x, size, size * 2.6f, grass.Towards(Tone.Night, 0.2f).Towards(horizon, 0.2f));
+                    }
+                );
+                FarAway(
+                    canvas,
+                    0.022f,
+                    far =>
+                    {
+                        var fence = horizon.Towards(Color.White, 0.6f);
+                        Box(far, -2, 0.95f, 4, 0.09f, fence.Towards(grass, 0.2f));
+                        for (var x = -1.9f; x < 2; x += 0.36f)
+                        {
+                            Box(far, x - 0.08f, FloorEnds, 0.16f, 0.66f, fence);
+                            Dot(far, x, FloorEnds + 0.66f, 0.08f, 0.1f, fence);
+                        }
+                        using var lawn = Brush.Fall(FloorEnds, Bottom, grass.Towards(light, 0.3f), grass.Towards(Tone.Night, 0.35f), 0.45f);
+                        far.DrawRect(-2.2f, Bottom - 0.2f, 4.4f, FloorEnds - Bottom + 0.2f, lawn);
+                        using var hedge = Brush.Soft(Tone.Night.WithAlpha(0.35f), 0.05f);
+                        far.DrawRect(-2.2f, FloorEnds - 0.05f, 4.4f, 0.06f, hedge);
+                    }
+                );
+                using var blade = Brush.Line(grass.Towards(light, 0.25f).WithAlpha(0.7f), 0.022f);
+                for (var i = 0; i < 44; i++)
                 {
                     float x = i * 17 % 40 * 0.1f - 2,
-                        y = FloorEnds - 0.15f - i * 0.1f;
+                        y = FloorEnds - 0.2f - i * 0.05f;
                     canvas.DrawLine(x, y, x - 0.04f, y + 0.09f, blade);
                     canvas.DrawLine(x, y, x + 0.05f, y + 0.08f, blade);
                 }
             }
         );
+
+    /// <summary>Out of focus, as what is behind people on a photograph.</summary>
+    static void FarAway(SKCanvas canvas, float blur, Action<SKCanvas> paint)
+    {
+        using var lens = SKImageFilter.CreateBlur(blur, blur);
+        using var soft = new SKPaint { ImageFilter = lens };
+        canvas.SaveLayer(soft);
+        paint(canvas);
+        canvas.Restore();
+    }
+
+    /// <summary>From one colour in the middle to another around it.</summary>
+    static void Glow(SKCanvas canvas, float x, float y, float radius, Color middle, Color around, float from = 0)
+    {
+        using var shader = SKShader.CreateRadialGradient(
+            new(x, y),
+            radius,
+            [middle.ToSkia(), around.ToSkia()],
+            [from, 1],
+            SKShaderTileMode.Clamp
+        );
+        using var light = new SKPaint { Shader = shader };
+        canvas.DrawPaint(light);
+    }
+
+    static void Hill(SKCanvas canvas, float x, float across, float up, Color color)
+    {
+        using var slope = Brush.Fall(FloorEnds + up, FloorEnds, color.Towards(Color.White, 0.18f), color.Towards(Tone.Night, 0.12f));
+        canvas.DrawOval(x, FloorEnds, across, up, slope);
+    }
 
     static void PaintKitchen(SKCanvas canvas)
     {
@@ -155,10 +231,13 @@ static class FateSets
 
     static void PaintSchool(SKCanvas canvas)
     {
-        Box(canvas, -2, FloorEnds, 4, 1.1f, "A9BE86");
-        Box(canvas, -2, 1.5f, 4, 0.07f, "8A6A44");
-        for (var x = -1.8f; x < 2; x += 0.75f)
-            Box(canvas, x, 0.75f, 0.6f, 0.6f, "B7CB95");
+        Box(canvas, -2, FloorEnds, 4, 0.9f, "A9BE86");
+        Box(canvas, -2, 1.42f, 4, 0.07f, "8A6A44");
+        Box(canvas, -1.55f, 1.75f, 3.1f, 2.1f, "A5683C");
+        Box(canvas, -1.45f, 1.85f, 2.9f, 1.9f, "3E7F6C");
+        using var chalk = Brush.Line(Tone.Chalk.WithAlpha(0.55f), 0.035f);
+        for (var line = 0; line < 4; line++)
+            canvas.DrawLine(-1.2f, 3.5f - line * 0.3f, 0.9f - line * 37 % 5 * 0.2f, 3.5f - line * 0.3f, chalk);
     }
 
     static void PaintGallery(SKCanvas canvas)

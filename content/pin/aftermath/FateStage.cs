@@ -7,13 +7,22 @@ namespace PullTheString;
 sealed class FateStage
 {
     /// <summary>Metres from side to side of the picture.</summary>
-    public float Width { get; private set; } = 3.75f;
+    public float Width { get; private set; } = 3.2f;
 
     const float InFront = -2,
         Behind = 1.6f,
         Farthest = 2.6f;
 
-    SceneObject person = null!;
+    /// <summary>Of whoever stands beside the loser, so that two can stand close together.</summary>
+    const float Companion = 0.9f;
+
+    SceneObject person = null!,
+        shade = null!;
+
+    /// <summary>Degrees by which the person lies on the side.</summary>
+    float lies;
+
+    float size;
 
     /// <param name="later">Tells above the view that the popup leaves that this isn't the board any more.</param>
     public FateStage(Fate fate, Characters loser, string later)
@@ -30,72 +39,107 @@ sealed class FateStage
     public SceneObject Root { get; } = new("What became of him");
     public SceneObject Caption { get; }
 
-    /// <summary>What comes a moment later: the last beat.</summary>
-    public List<SceneObject> Late { get; } = [];
-
-    bool isLate;
+    /// <summary>What comes one moment later, and what another one later.</summary>
+    public List<List<SceneObject>> Beats { get; } = [];
 
     /// <summary>For somebody who is alone in the picture.</summary>
     public FateStage CloseUp()
     {
-        Width = 3.1f;
+        Width = 3;
         return this;
     }
 
     /// <summary>All things that are named after this come a moment later.</summary>
     public FateStage Then()
     {
-        isLate = true;
+        Beats.Add([]);
         return this;
     }
 
     void Add(SceneObject thing)
     {
-        if (!isLate)
+        if (Beats.Count == 0)
             return;
         thing.Active = false;
-        Late.Add(thing);
+        Beats[^1].Add(thing);
     }
 
     // -- people: whoever comes after a person's word belongs to that person
 
-    public FateStage Loser(string clip, float x = 0, float size = 1.9f, float yaw = 180, float y = 0)
+    public FateStage Loser(string clip, float x = 0, float size = 1.9f, float yaw = 180, float y = 0, float depth = 0)
     {
-        Person(PinPeople.LikeOf(Loses), clip, x, size, yaw, y);
+        Person(PinPeople.LikeOf(Loses), clip, x, size, yaw, y, depth);
         person.Get<SkinnedModel>()!.Materials = [PinPeople.ClothOf(Loses)];
         return this;
     }
 
     public FateStage Friend(string clip, float x, float size = 1.75f, float yaw = 180, float y = 0) =>
-        Person(PinPeople.LikeOf(Loses) == "Jory" ? "Welna" : "Jory", clip, x, size, yaw, y);
+        Person(PinPeople.LikeOf(Loses) == "Jory" ? "Welna" : "Jory", clip, x, size, yaw, y, Companion);
 
-    public FateStage Dame(string clip, float x, float size = 1.6f, float yaw = 180, float y = 0) => Person("Vorla", clip, x, size, yaw, y);
+    public FateStage Dame(string clip, float x, float size = 1.6f, float yaw = 180, float y = 0) =>
+        Person("Vorla", clip, x, size, yaw, y, Companion);
 
-    public FateStage Ape(string clip, float x, float size = 1.6f, float yaw = 180) => Person("Gorilla", clip, x, size, yaw, 0);
+    public FateStage Ape(string clip, float x, float size = 1.6f, float yaw = 180) => Person("Gorilla", clip, x, size, yaw, 0, Companion);
 
-    FateStage Person(string like, string clip, float x, float size, float yaw, float y)
+    FateStage Person(string like, string clip, float x, float size, float yaw, float y, float depth = 0)
     {
         person = PinPeople.Posing(like, clip, new(x, y), size, yaw);
         person.SetParent(Root);
-        StandsAt(x, y > 0 ? y : 0, 1.5f);
+        person.LocalPosition += new Vector3(0, 0, depth);
+        lies = 0;
+        this.size = size;
+        shade = StandsAt(x, y > 0 ? y : 0, 0.95f * size);
         return this;
     }
 
-    /// <summary>What clings to the person: soot, slime, frost.</summary>
+    /// <summary>Tips the person over to the left, around the feet; somebody else has to hold him.</summary>
+    public FateStage Tipped(float degrees)
+    {
+        lies = degrees;
+        person.LocalRotation = Turn.Of(0, 0, degrees) * person.LocalRotation;
+        shade.Active = false;
+        return this;
+    }
+
+    /// <summary>What clings to the person's clothes, arms and legs. The face stays to be read.</summary>
     public FateStage Dirty(Clinging kind, Color color, float share)
     {
-        foreach (var skin in person.AllInChildren<SkinnedModel>())
-        {
-            var own = (skin.Materials.Count > 0 ? skin.Materials[0] : skin.MaterialAt(0))!.Own();
-            own.Dirt = new()
-            {
-                Kind = kind,
-                Color = color,
-                Share = share,
-            };
-            skin.Materials = [own];
-        }
+        foreach (var skin in person.AllInChildren<SkinnedModel>().Where(skin => !IsInFace(skin)))
+            Recolour(
+                skin,
+                own =>
+                    own.Dirt = new()
+                    {
+                        Kind = kind,
+                        Color = color,
+                        Share = share,
+                    }
+            );
         return this;
+    }
+
+    /// <summary>Cast in one piece, or covered all over. Only the eyes are still alive.</summary>
+    public FateStage Covered(Color color, bool isMetal = false)
+    {
+        var coat = new Material("Coat")
+        {
+            Tint = color,
+            Roughness = 0.35f,
+            Shine = 0.35f,
+            Metal = isMetal,
+        };
+        foreach (var skin in person.AllInChildren<SkinnedModel>().Where(skin => !skin.Name.EndsWith("Eye")))
+            skin.Materials = [coat];
+        return this;
+    }
+
+    static bool IsInFace(SkinnedModel skin) => skin.Name == "Face" || skin.Name.EndsWith("Eye");
+
+    static void Recolour(SkinnedModel skin, Action<Material> change)
+    {
+        var own = (skin.Materials.Count > 0 ? skin.Materials[0] : skin.MaterialAt(0))!.Own();
+        change(own);
+        skin.Materials = [own];
     }
 
     public FateStage Flattened()
@@ -104,7 +148,8 @@ sealed class FateStage
         return this;
     }
 
-    public FateStage Sooty() => Dirty(Clinging.Dust, "5A5262", 0.58f);
+    /// <summary>Powder on the clothes, and a few smears across cheeks and nose.</summary>
+    public FateStage Sooty() => Dirty(Clinging.Dust, "5A5262", 0.6f).Wears(FateProps.Smears, 0.54f * size, y: -0.07f * size);
 
     // -- things
 
@@ -116,6 +161,7 @@ sealed class FateStage
         // It follows before it is shown, or its first frame would be elsewhere.
         var shown = worn.Part("Shown");
         Add(shown);
+        shown.LocalAngles = new(0, 0, lies);
         Thing(shown, picture, width, new(x, y), behind ? Behind - 0.3f : InFront).Add(new Sways { Stretch = 0.015f, Pace = 5 });
         return this;
     }
@@ -138,6 +184,23 @@ sealed class FateStage
 
     public FateStage Front(Picture picture, float width, float x, float y, float turned = 0) =>
         Put(picture, width, x, y, InFront - 0.2f, turned);
+
+    /// <summary>Something heavy in unsteady hands.</summary>
+    public FateStage Totters(Picture picture, float width, float x, float y)
+    {
+        Put(picture, width, x, y, Behind - 0.2f, 0);
+        Root.Children[^1].Add(new Sways { Tips = 2, Pace = 4 });
+        return this;
+    }
+
+    public FateStage Says(string words, float x, float y)
+    {
+        var sign = Root.Sign("Says", new(x, y));
+        Add(sign);
+        sign.Strip("Strip", 0, 0, 40 + 44 * words.Length, 110).Text(words, 66, 0, 0, 400, 100).Wraps = false;
+        sign.Child("Strip")!.Get<Strip>()!.HasTapes = false;
+        return this;
+    }
 
     public FateStage Back(Picture picture, float width, float x, float y, float turned = 0) => Put(picture, width, x, y, Behind, turned);
 
@@ -165,26 +228,23 @@ sealed class FateStage
     SceneObject StandsAt(float x, float y, float width) =>
         Root.Cutout(FateSets.FloorShadow, width, Behind + 0.1f, new(x, y + 0.02f)).Object;
 
+    public FateStage Shade(float x, float width)
+    {
+        StandsAt(x, 0, width);
+        return this;
+    }
+
     /// <summary>Bees, hearts, bubbles: one at each place.</summary>
     public FateStage Many(Picture picture, float width, params ReadOnlySpan<(float X, float Y)> places)
     {
         foreach (var (x, y) in places)
         {
             var one = Root.Cutout(picture.WithoutEdge(), width, InFront - 0.3f, new(x, y)).Object;
+            // All look towards the middle.
+            one.LocalScale *= new Vector3(x > 0 ? -1 : 1, 1, 1);
             one.Add(new Sways { Stretch = 0.08f, Pace = 9 + x });
             Add(one);
         }
-        return this;
-    }
-
-    /// <summary>A line on the blackboard.</summary>
-    public FateStage Chalks(string line, float y, float x = -0.15f)
-    {
-        var sign = Root.Sign("Line", new(x, y));
-        Add(sign);
-        var words = sign.Text(line, 62, 0, 0, 860, 80);
-        words.Color = Tone.Chalk;
-        words.Wraps = false;
         return this;
     }
 

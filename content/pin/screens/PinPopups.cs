@@ -38,7 +38,7 @@ static class PinPopups
     {
         var (sheet, dialog) = Popup(heading, height, tone, SheetLayer.Dialog);
         dialog.Screen.Get<Image>()!.Color = Color.Clear;
-        dialog.Page.Get<Rect>()!.AnchoredPosition = new(0, height / 2 - 900);
+        dialog.Page.Get<Rect>()!.AnchoredPosition = new(0, height / 2 - 925);
         dialog.Page.Get<Pops>()!.FromBelow = 400;
         return (sheet, dialog.Page, dialog.Title);
     }
@@ -101,14 +101,16 @@ static class PinPopups
     [Template("Popups/PinFailed")]
     static SceneObject Failed()
     {
-        var (sheet, page, title) = Ending("Oops!", 720, Tone.Tomato);
+        // Low, and with the purse on it, so that it lies over nobody in the joke above.
+        var (sheet, page, title) = Ending("Oops!", 560, Tone.Tomato);
         title.Text = "";
         title.Object.Add(new TellsOfLevel { Tells = TellsOfLevel.Part.Fate });
-        var popup = sheet.Add(new LevelFailedPopup { state = GameState.LEVEL_FAILED, coinsTxt = Coins(page.Parent!) });
-        page.Text("", 54, 0, 160, 840, 90).Object.Add(new TellsOfLevel { Tells = TellsOfLevel.Part.Reason });
-        page.Sign("Home", "home", Tone.Plum, -330, -10, 130, Key.H, Press("Home"));
-        page.Button("Try again", Tone.Honey, 110, -10, 600, 160, Key.Enter, Press("Restart"));
-        page.AdButton("+1000 points", 0, -230, 560, 120, Key.D, Press("GetCoins"));
+        var popup = sheet.Add(new LevelFailedPopup { state = GameState.LEVEL_FAILED });
+        page.Text("", 50, 0, 108, 840, 80).Object.Add(new TellsOfLevel { Tells = TellsOfLevel.Part.Reason });
+        page.Sign("Home", "home", Tone.Plum, -340, -18, 124, Key.H, Press("Home"));
+        page.Button("Try again", Tone.Honey, 100, -18, 620, 136, Key.Enter, Press("Restart"));
+        popup.coinsTxt = page.Counter("Points", Point, -285, -180, 230);
+        page.AdButton("+1000 points", 150, -180, 520, 104, Key.D, Press("GetCoins"));
         return sheet;
 
         Call Press(string button) => Call.To(popup, p => p.OnButtonPressed(button));

@@ -119,6 +119,8 @@ sealed unsafe class Specks
         {
             if (cloud.IsSheltered(speck.Place) || !cloud.IsDrop(speck) || cloud.IsHeld(speck))
                 continue;
+            if (cloud.Nearest > 0 && Vector3.Distance(speck.Place, eye.Position) < cloud.Nearest)
+                continue;
             var half = cloud.HalfDrop(speck);
             Vector3 across,
                 along;

@@ -187,7 +187,16 @@ sealed unsafe class Things(StillWorld still)
     {
         Textures.Of(Dirt.Patterns).Use(3);
         program.Set("dirt", 3);
-        program.Set("kind", new Vector3((int)dirt.Kind == 0 ? 1 : 0, (int)dirt.Kind == 1 ? 1 : 0, (int)dirt.Kind == 2 ? 1 : 0));
+        program.Set(
+            "kind",
+            dirt.Kind switch
+            {
+                Clinging.Dust => Vector3.UnitY,
+                Clinging.Frost => Vector3.UnitZ,
+                _ => Vector3.UnitX,
+            }
+        );
+        program.Set("wet", dirt.Kind == Clinging.Water ? 1f : 0);
         program.Set("dirtColor", new Vector4(dirt.Color.R, dirt.Color.G, dirt.Color.B, dirt.Share));
     }
 

@@ -88,6 +88,7 @@ uniform vec2 finish; // roughness, shine
 #ifdef DIRTY
 uniform sampler2D dirt;
 uniform vec3 kind;
+uniform float wet; // 1: splashes of clear water
 uniform vec4 dirtColor; // and how much it covers
 
 // The pattern is laid on from three sides, and runs down on each.
@@ -107,9 +108,10 @@ vec3 soiled(vec3 color)
     // Liquids have a dark edge and a bright, thick rim within it, and frost a blue one.
     own *= mix(1.0, 0.55 + 0.6 * smoothstep(0.02, 0.07, over) - 0.15 * smoothstep(0.12, 0.22, over), kind.r);
     own *= mix(vec3(1.0), mix(vec3(0.42, 0.66, 0.92), vec3(1.05), smoothstep(0.02, 0.16, over)), kind.b);
+    own = mix(own, color * vec3(0.5, 0.58, 0.74), wet);
     // What it leaves free is blue with cold.
     color = mix(color, vec3(0.34, 0.62, 0.95) * (0.12 + dot(color, vec3(0.3, 0.6, 0.1))), kind.b * 0.45 * smoothstep(-0.3, 0.0, over));
-    return mix(color, own, smoothstep(0.0, dot(kind, vec3(0.025, 0.4, 0.05)), over) * dot(kind, vec3(1.0, 0.85, 0.96)));
+    return mix(color, own, smoothstep(0.0, dot(kind, vec3(0.025 + 0.1 * wet, 0.38, 0.05)), over) * dot(kind, vec3(1.0, 0.8, 0.96)));
 }
 #endif
 

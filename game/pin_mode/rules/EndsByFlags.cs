@@ -6,6 +6,9 @@ public sealed class EndsByFlags : Component
     /// <summary>Who is looked at after a win; after a loss it is the boy.</summary>
     public SceneObject Winner = null!;
 
+    /// <summary>Seconds for what becomes of the loser.</summary>
+    const float LongerAfterLoss = 1.4f;
+
     protected override void OnFrame()
     {
         var flags = GameManager_Old.instance!;
@@ -23,6 +26,9 @@ public sealed class EndsByFlags : Component
         if (flags.isLevelCompleted)
             Get<CloseUp>()!.On(seen, untilPopup: flags.panelwaitTime);
         else
+        {
+            flags.panelwaitTime += LongerAfterLoss;
             Get<CloseUp>()!.ThenAftermath(seen);
+        }
     }
 }

@@ -9,7 +9,7 @@ public sealed class Referee : Component
     /// <summary>Seconds for which a win has to last, for which the end is looked at, with what comes of a loss, and of calm after the last pin.</summary>
     const float Proof = 0.7f,
         Hold = 1.4f,
-        LongHold = 2,
+        LongHold = 3.1f,
         Patience = 2.5f;
 
     public LevelHandler Level = null!;
