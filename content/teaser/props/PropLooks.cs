@@ -12,7 +12,8 @@ static class PropLooks
     /// <summary>White would not be seen on her.</summary>
     public static readonly Color ChalkBlue = "5CB4FF";
 
-    static readonly Material paper = new("Paper") { TwoSided = true, Glow = 0.3f };
+    static readonly Material paper = new("Paper") { TwoSided = true, Glow = 0.3f },
+        litGlass = new("Lit glass") { Roughness = 0.3f, Glow = 0.35f };
 
     // -- the player's hands
 
@@ -117,6 +118,10 @@ static class PropLooks
     {
         m.Use(Gloss, Porcelain);
         m.Puff(0, 0.002, 0, 0.26, 0.016, 0.26, 2, 3);
+        // Or it would look like a mask when it sits on her face.
+        m.Use(Gloss, "3468B8");
+        m.Tube(Curve.Ring(0, -0.004, 0, 0.108, 28), 0.007, 5, closed: true);
+        m.Tube(Curve.Ring(0, -0.007, 0, 0.06, 22), 0.007, 5, closed: true);
     }
 
     public static void Fork(MeshBuilder m)
@@ -497,6 +502,18 @@ static class PropLooks
         m.Use(Glow, Color.White);
         for (var i = 0; i < 12; i++)
             m.Ball((i * 7 % 5 - 2) * 0.011, -i * 0.015, (i * 3 % 4 - 1.5) * 0.01, 0.0105, 1);
+    }
+
+    /// <summary>It is lit, with nothing but her to light it.</summary>
+    public static void Bulb(MeshBuilder m)
+    {
+        m.Use(Metal, "C8D2DC");
+        m.Lathe(0, 0, 0, [(0, 0), (0.018, 0.002), (0.03, 0.014), (0.03, 0.055), (0.036, 0.065)], 14);
+        m.Use(litGlass, "FFC42E");
+        m.Lathe(0, 0.06, 0, [(0.034, 0), (0.05, 0.03), (0.078, 0.075), (0.084, 0.115), (0.07, 0.155), (0.038, 0.182), (0, 0.19)], 20);
+        m.Use(Glow, Color.White);
+        foreach (var side in BothSides)
+            m.Bar((side * 0.024, 0.1, 0.084), (side * 0.012, 0.16, 0.088), 0.005, 5);
     }
 
     /// <summary>Its grip is at 0.</summary>
