@@ -357,6 +357,7 @@ static class SeatedVorla
                 "0 SittingRat at .3 -.6 .1 | .25 SittingRat at 0 0 0 back | 0 SittingRat show 1 | 1.1 SittingRat show 1 | 1.11 SittingRat show 0"
                     + " | 0 SleepingRat show 0 | 1.1 SleepingRat show 0 | 1.11 SleepingRat show 1 | 1.1 SleepingRat size 1.4 .8 1.4 | 1.4 SleepingRat size 1.4 back"
             );
+        OnHead("Dozes", new(0.2f, 0.2f, 0.1f), Giving(Trace.Sleep));
         OnBone("Zs", Bone.Hair, new(0.24f, 0.42f, 0.05f), Giving(Trace.Sleep));
         // Her ways out of it.
         OnHead("Sizzle", new(-0.05f, 0.29f, 0.1f), Giving(Trace.Steam, default, 0.3));
@@ -408,6 +409,12 @@ static class SeatedVorla
         Passing(events.BeeHiveParent, Group("Bulb", (-0.03, 0.01, 0.06), bulb));
         Passing(events.BeeHiveParent, Group("Slice", (-0.02, 0.02, 0.07), Prop(PropLooks.Slice)));
         Passing(events.BeeHiveParent, Group("Ruler", default, Prop(PropLooks.Ruler).Tipped(0, -24)));
+        OnBone("Penguin", Bone.Chest, new(-0.33f, 0.14f, 0.08f), Prop(PropLooks.Penguin, On(0, 0, 0, 18), 1.35))
+            .Acting(
+                "0 Penguin at -.3 -.5 0 | .3 Penguin at 0 0 0 back | .7 Penguin turn 0 18 0 | .9 Penguin turn 0 18 12 | 1.1 Penguin turn 0 18 -8 | 1.3 Penguin turn 0 18 0"
+            );
+        OnHead("LastBee", new(0, 0.165f, 0.27f), Prop(Player.Swarms.Bee, On(0, 0, 0, 55), 3.6).Named("Bee"))
+            .Acting("0 Bee at .5 .4 .2 | .35 Bee at -.1 .16 .1 | .6 Bee at 0 0 0 out");
         OnBone("Lily", Bone.Chest, new(0, 0.02f, 0.17f), Prop(PropLooks.Lily, default, 1.1).Tipped(12));
         OnBone("Bear", Bone.Chest, new(-0.1f, -0.2f, 0.17f), Prop(PropLooks.Teddy, On(0, 0, 0, 8), 1.15));
         Passing(her, Group("Crack", (0.3, 1.62, 1.2), Prop(PropLooks.Cracks, default, 1.15)));
