@@ -2,6 +2,7 @@ using Content.Gags;
 using Content.HouseParts;
 using Content.Pictures;
 using Gloomhall_5;
+using SkiaSharp;
 using static Content.Gags.GagWords;
 using static Content.Levels.LevelWords;
 using static ItemName;
@@ -282,10 +283,39 @@ static class JelloBath
 
     static SceneObject Bubble(float from, float to, float seconds)
     {
-        var film = Specks.Floating(Specks.Bubble, "DDF6FF", 0, speed: 0, life: seconds, to, area: 0);
+        var film = Specks.Floating(soapFilm, Color.White, 0, speed: 0, life: seconds, to, area: 0);
         (film.Size, film.EndSize, film.Gravity, film.Swells) = (from, to, 0, false);
         return new SceneObject("Bubble").Add(Specks.Once(1, film)).Object.Hidden();
     }
+
+    /// <summary>Large enough to be lived in: a clear middle, and all colours towards the rim.</summary>
+    static readonly Picture soapFilm = new(
+        "Soap film",
+        768,
+        768,
+        static canvas =>
+        {
+            canvas.Clear(SKColors.Transparent);
+            using var film = SKShader.CreateRadialGradient(
+                new(384, 384),
+                372,
+                [
+                    new(210, 240, 255, 10),
+                    new(190, 230, 255, 30),
+                    new(255, 190, 235, 80),
+                    new(255, 240, 180, 90),
+                    new(150, 235, 255, 130),
+                    new(235, 250, 255, 190),
+                    new(235, 250, 255, 0),
+                ],
+                [0, 0.7f, 0.84f, 0.9f, 0.95f, 0.985f, 1],
+                SKShaderTileMode.Clamp
+            );
+            using SKPaint paint = new() { Shader = film, IsAntialias = true };
+            canvas.DrawCircle(384, 384, 372, paint);
+            canvas.Svg(Brush.Line(Color.White.WithAlpha(0.75f), 22), "M150 300C168 226 214 168 282 140M612 520C596 552 574 580 548 602");
+        }
+    );
 
     static void Hairpin(MeshBuilder m)
     {

@@ -140,7 +140,7 @@ static class NecklaceKey
         falls.Add(Specks.Drops(Color.White, rate: 70, speed: 0.5f, spread: 24, life: 0.5f, across: 0.035f));
         Role head = BoneOf(child, Bone.Head),
             hair = BoneOf(child, Bone.Hair),
-            bun = serves.Up(1.66).Around(0.2);
+            bun = serves.Up(1.46).Around(0.2);
         return Film(
             4.6,
             At(
@@ -153,12 +153,12 @@ static class NecklaceKey
             At(0, Stands(serves), Plays("necklace_seasons"), Show(child, platter), Plays("necklace_served").By(child)),
             // Her turn to the camera has just ended.
             At(0.05, Turns(0, 0)),
-            At(0, Hangs(salt, Actor, On(0.42, 1.56, 0.5), roll: 155), Hangs(falls.Hidden(), Actor, (0.42, 1.4, 0.5))),
+            At(0, Hangs(salt, Actor, On(0.27, 1.55, 0.42), roll: 155), Hangs(falls.Hidden(), Actor, (0.3, 1.4, 0.46))),
             At(0, Reaches(Bone.RightHand, salt, 0, (0, 0.1, 0)), Wobbles(salt, 0.2, 4, 5)),
             At(0, Medium(hair, salt, lies.Around(0.3), bun).From(-42, above: 8).By(child), Says("vorla_hum_2"), HearChild("ouch")),
             At(0.2, Dusted(Color.White, 0.4).By(child)),
             At(1.6, Hangs(apple, head, (0, 0.06, 0.2)), Pops(apple, 1, 0.2), Bang("squeak_toy", 1.5), Plays("necklace_stuffed").By(child)),
-            At(2.6, Medium(hair, lies.Up(-0.1).Around(0.28), bun).From(-42, above: 6).By(child), LooksAtCamera().By(child)),
+            At(2.6, LooksAtCamera().By(child)),
             At(3.3, Plays("necklace_tasty"), Hide(falls), Says("vorla_yum"))
         );
     }
