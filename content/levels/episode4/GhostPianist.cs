@@ -21,6 +21,10 @@ static class GhostPianist
 
     static readonly Spot finds = nook.Shifted(-0.1, 0, 1.3).Turned(180);
 
+    /// <summary>Whoever hides in them looks like a ghost.</summary>
+    static readonly Piece white = Hangings.Curtains("White curtains", 1.2, 2.52, 0.06, "E9E1D6", Palette.Plum),
+        tornWhite = Hangings.Curtains("Torn white curtains", 1.2, 2.52, 0.06, "E9E1D6", Palette.Plum, isTorn: true);
+
     static readonly Material eerie = new("Eerie") { Roughness = 0.4f, Glow = 0.9f };
 
     [Template("Levels/Ep4Lvl6Piano")]
@@ -121,7 +125,14 @@ static class GhostPianist
                 new("Play the classical CD", "the living room", sonata) { Hint = "Her aunt's chat names the composer: Grimaldo" },
                 Hides,
             ],
-            parts: [chat, polka, Pictured(piano.Shifted(0, 0.8, 0.3), "Her aunt's piano")]
+            parts:
+            [
+                chat,
+                polka,
+                Pictured(piano.Shifted(0, 0.8, 0.3), "Her aunt's piano"),
+                Prop(white.Mesh, window),
+                Meanwhile(Film(0.1, Hide("Living/West curtains"))).Shown(),
+            ]
         );
     }
 
@@ -193,8 +204,22 @@ static class GhostPianist
             ),
             At(0, Wobbles(boombox, 0.16, 5, 2.5), Spins(Actor, 0, 1030, 0, 3.1)),
             At(3.1, Spins(Actor, 0, 24, 0, 0.6), At(0.6, Spins(Actor, 0, -24, 0, 0.6)), At(1.2, Spins(Actor, 0, 24, 0, 0.6))),
+            At(0, Hangs(Prop(Rose).Hidden(), Bone.Head, (0, 0.02, 0.17))),
             At(3.9, LooksAtCamera().By(child), Hear("boing_small"))
         );
+    }
+
+    /// <summary>What a dancer carries between her teeth.</summary>
+    static void Rose(MeshBuilder m)
+    {
+        m.Use(Surfaces.Satin, Palette.Moss);
+        m.Bar((-0.11, 0, 0), (0.13, 0, 0), 0.007);
+        m.Puff(-0.06, 0.018, 0, 0.06, 0.012, 0.03, 2, 3);
+        m.Use(Surfaces.Satin, "E8213C");
+        m.Ball(0.16, 0, 0, 0.08, 4);
+        m.Use(Surfaces.Satin, "B8102C");
+        for (var petal = 0; petal < 5; petal++)
+            m.Ball(0.165, Math.Sin(petal * Math.Tau / 5) * 0.032, Math.Cos(petal * Math.Tau / 5) * 0.032, 0.052, 3);
     }
 
     /// <summary>We have seen who plays, she hasn't. She tries one key, and it answers with all of them. The curtain that she flees to comes down on her, and now there is a ghost.</summary>
@@ -203,8 +228,8 @@ static class GhostPianist
         SceneObject player = Prop(RADIO, nook.Up(0.02), 1.3).Hidden(),
             instrument = Prop(Machines.Piano.Mesh, piano).Hidden(),
             // It hangs from the end that holds.
-            whole = Prop(LivingRoom.WestCurtains.Mesh, (-0.94, -2.57, 0)),
-            torn = Prop(LivingRoom.TornCurtains.Mesh, (-0.94, -2.57, 0)).Hidden(),
+            whole = Prop(white.Mesh, (-0.94, -2.57, 0)),
+            torn = Prop(tornWhite.Mesh, (-0.94, -2.57, 0)).Hidden(),
             shroud = Prop(Shroud).Hidden(),
             drapes = Group("Drapes", window.Shifted(0.94, 2.57, 0), whole, torn).Hidden(),
             child = TheChild(nook.Shifted(0.1, 0, 0.45).Turned(-20));
@@ -213,11 +238,7 @@ static class GhostPianist
         var music = new SceneObject("Music").Add<AddBGFadeInAndOut>();
         return Film(
             8.4,
-            At(
-                0,
-                Hide(boombox, disc, "Living/Piano", "Living/West curtains", "Living/Sofa", "Living/Stool"),
-                Show(player, instrument, drapes)
-            ),
+            At(0, Hide(boombox, disc, "Living/Piano", "White curtains", "Living/Sofa", "Living/Stool"), Show(player, instrument, drapes)),
             At(0, Insert(player, piano.Shifted(0.3, 0.7, 0.3).Around(0.5)).From(20, above: 10), Hear("piano_2")),
             At(0, Wobbles(player, 0.16, 1, 2.5)),
             // From here on we see what she does: a piano that plays by itself.
@@ -281,7 +302,7 @@ static class GhostPianist
             (0.12, 0.56),
             (0, 0.62)
         );
-        m.Use(Surfaces.Drape, "F2B73C");
+        m.Use(Surfaces.Drape, "F4F0EA");
         m.Sheet(
             56,
             profile.Length - 1,
