@@ -239,7 +239,7 @@ static class JelloBath
             child = TheChild(tub.Shifted(-0.85, 0, 0.62).Turned(-34)),
             bubbles = Effect(Trace.Bubbles, tub.Up(0.7)),
             jello = Prop(JELLO, size: 1.3).Hidden(),
-            cherry = Prop(Cherry).Hidden(),
+            cherry = Prop(StockProps.Cherry).Hidden(),
             spoon = Prop(Spoon, tub.Shifted(-0.38, 1.36, -0.34).Turned(-45)).Hidden();
         Role head = BoneOf(child, Bone.Head),
             hair = BoneOf(child, Bone.Hair);
@@ -265,12 +265,6 @@ static class JelloBath
             // The cherry is for him.
             At(4.8, Hangs(cherry, head, (0, 0.125, 0.2)), Pops(cherry, 1, 0.25), Hear("squeak_toy"), Shake(1))
         );
-    }
-
-    static void Cherry(MeshBuilder m)
-    {
-        m.Use(Surfaces.Gloss, Palette.Tomato);
-        m.Ball(0, 0, 0, 0.085, 5);
     }
 
     /// <summary>Over a waiter's arm.</summary>

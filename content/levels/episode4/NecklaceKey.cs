@@ -213,6 +213,8 @@ static class NecklaceKey
         var child = TheChild(On(12.3, 0.48, 15.7, 100));
         var key = Prop(Key, On(12.62, 1.2, 15.32, 90), 1.5).Hidden();
         var bubble = Prop(Bubble).Hidden();
+        var cherry = Prop(StockProps.Cherry).Hidden();
+        var decorates = On(12.42, 0.44, 15.5, 100);
         var zzz = Effect(Trace.Sleep, On(12.8, 1.35, 14.62, 90));
         var pulled = On(12.62, 1.3, 15.42);
         var aloft = On(12.5, 1.75, 16.12);
@@ -237,13 +239,13 @@ static class NecklaceKey
             At(2.2, Grows(bubble, 2.2, 1.3).Eased(Ease.InOutSine), Says("vorla_snore")),
             At(3.6, Hide(bubble, zzz), Bang("balloon_pop"), Plays("necklace_jolt"), Plays("child_caught").By(child), Says("vorla_hm")),
             At(5.4, Hear("splat"), Shake(), Burst(Trace.Splash, tart.Up(0.15), 0.6, blueberry), Plays("child_laugh").By(child)),
-            At(
-                5.9,
-                CloseUp(On(12.6, 1.4, 14.6).Around(0.1), aloft.Around(0.22)).From(-8, above: 8),
-                Pops(bubble, 0.9, 0.9),
-                Show(zzz),
-                Says("vorla_snore")
-            )
+            // She has become a tart herself, and lacks only one thing.
+            At(5.7, LetsGo(Bone.LeftHand, 0).By(child), Stands(decorates).By(child), Plays("necklace_tops").By(child)),
+            At(5.7, Hangs(key, BoneOf(child, Bone.Chest), (0, 0.06, 0.15)), Grows(key, 0.9, 0)),
+            At(5.7, Hangs(cherry, Bone.Head, (0, 0.105, 0.25)), Pops(cherry, 1, 0.2), Hear("squeak_toy")),
+            At(5.72, Reaches(Bone.RightHand, cherry, 0, beside: (0, 0.08, 0)).By(child)),
+            At(5.7, CloseUp(BoneOf(child, Bone.Hair), key, Bone.Head).From(-8, above: 8), Show(zzz), Says("vorla_snore")),
+            At(6.3, LetsGo(Bone.RightHand, 0.2).By(child), LooksAtCamera().By(child), HearChild("giggle"))
         );
     }
 

@@ -543,6 +543,15 @@ static class PropLooks
         m.Puff(0.045, 0.155, 0.075, 0.034, 0.09, 0.02, 4, 3);
     }
 
+    /// <summary>What aeroplanes are waved in with. Its grip is at 0.</summary>
+    public static void Wand(MeshBuilder m)
+    {
+        m.Use(Satin, Ink);
+        m.Bar((0, -0.05, 0), (0, 0.07, 0), 0.022);
+        m.Use(litGlass, "FF6A1E");
+        m.Lathe(0, 0.065, 0, [(0.026, 0), (0.034, 0.02), (0.034, 0.24), (0.022, 0.268), (0, 0.275)], 14);
+    }
+
     /// <summary>Its grip is at 0.</summary>
     public static void Ruler(MeshBuilder m)
     {

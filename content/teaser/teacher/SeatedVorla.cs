@@ -408,8 +408,10 @@ static class SeatedVorla
         );
         Passing(events.BeeHiveParent, Group("Bulb", (-0.03, 0.01, 0.06), bulb));
         Passing(events.BeeHiveParent, Group("Slice", (-0.02, 0.02, 0.07), Prop(PropLooks.Slice)));
+        Passing(events.BeeHiveParent, Group("RightWand", default, Prop(PropLooks.Wand).Tipped(0, 16)));
+        Passing(events.LeftHand, Group("LeftWand", default, Prop(PropLooks.Wand).Tipped(0, -16)));
         Passing(events.BeeHiveParent, Group("Ruler", default, Prop(PropLooks.Ruler).Tipped(0, -24)));
-        OnBone("Penguin", Bone.Chest, new(-0.33f, 0.14f, 0.08f), Prop(PropLooks.Penguin, On(0, 0, 0, 18), 1.35))
+        OnBone("Penguin", Bone.Chest, new(-0.36f, -0.07f, 0.1f), Prop(PropLooks.Penguin, On(0, 0, 0, 18), 1.55))
             .Acting(
                 "0 Penguin at -.3 -.5 0 | .3 Penguin at 0 0 0 back | .7 Penguin turn 0 18 0 | .9 Penguin turn 0 18 12 | 1.1 Penguin turn 0 18 -8 | 1.3 Penguin turn 0 18 0"
             );
@@ -432,8 +434,8 @@ static class SeatedVorla
         );
         Flight(
             "PlaneReturning",
-            "0 Plane at .1 1.3 .45 | .2 Plane at -.4 1.2 .6 lin | .4 Plane at -.7 1.55 .3 lin | .65 Plane at -.15 1.62 .1 lin"
-                + " | 0 Plane turn 0 -70 0 | .2 Plane turn -50 -70 0 lin | .4 Plane turn -150 -70 0 lin | .65 Plane turn -190 -70 0 lin"
+            "0 Plane at .1 1.3 .45 | .35 Plane at -.5 1.35 .6 lin | .7 Plane at -.75 1.7 .3 lin | 1.1 Plane at 0 1.95 -.1 lin | 1.3 Plane at .45 1.8 0 lin | 1.5 Plane at -.05 1.66 .05 lin"
+                + " | 0 Plane turn 0 -70 0 | .35 Plane turn -20 -80 0 lin | .7 Plane turn -90 -70 0 lin | 1.1 Plane turn -180 -70 0 lin | 1.3 Plane turn -250 -70 0 lin | 1.5 Plane turn -330 -70 0 lin"
         );
         void Flight(string name, string way) => Passing(her, Group(name, default, Prop(PropLooks.Plane).Named("Plane"))).Acting(way);
 
