@@ -65,7 +65,7 @@ public sealed partial class Pilot
 
     public Pilot EndsPuzzle(GameState with)
     {
-        WatchesUntil(() => IsPuzzleOver, within: 25, lastSeconds: 3.3f, frames: 4, butLast: 0.1f).Waits(0.9f).Shows();
+        WatchesUntil(() => IsPuzzleOver, within: 25, lastSeconds: 4, frames: 5, butLast: 0.1f).Waits(0.9f).Shows();
         return PinState == with ? this : throw Fails($"The puzzle ended with {PinState}: {World.Find<Verdict>()!.Reason}");
     }
 }

@@ -338,8 +338,8 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Loser("pin_after_shows", -0.1f, 2.1f)
             .Front(Pocket, 0.66f, -0.6f, 1.08f, 20)
             .Front(Pocket, 0.66f, 0.4f, 1.08f, -20)
-            .Many(Moth, 0.46f, (-1.15f, 1.75f), (-1.05f, 2.5f))
             .Then()
+            .Many(Moth, 0.46f, (-1.15f, 1.75f), (-1.05f, 2.5f))
             .Then()
             .Many(RichMoth, 1.1f, (1, 2.4f));
 
@@ -349,5 +349,8 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Covered("E8A21E", isMetal: true)
             .Front(Plinth, 1.7f, -0.25f, 0.35f)
             .Front(GoldRun, 1.5f, -0.25f, 0.5f)
-            .Loser("pin_cry", -1.05f, 1.45f, 165);
+            .Loser("pin_cry", -1.05f, 1.45f, 165)
+            .Then()
+            .Then()
+            .Says("It's me!", 0.92f, 3.42f);
 }
