@@ -66,10 +66,12 @@ static class BonkfestScene
             {
                 gameTime = 30,
                 theirTurn = TheirTurn.Film(),
+                sheGivesUp = SheGivesUp.Film(),
                 goneMeanwhile = [holes, hand.Object],
             }
         );
         round.theirTurn.onEnd.Add(Call.To(round, r => r.ShowGameOver()));
+        round.sheGivesUp.onEnd.Add(Call.To(round, r => r.ShowLevelComplete()));
         return
         [
             .. Lasting.Things(),
@@ -78,13 +80,14 @@ static class BonkfestScene
             Booth.Build(),
             round.Object,
             round.theirTurn.Object,
+            round.sheGivesUp.Object,
             holes,
             hand.Object,
             BonkfestScreens.Build(round),
         ];
     }
 
-    static SceneObject Her()
+    public static SceneObject Her()
     {
         var her = Copy("People/Vorla");
         her.Get<Figure>()!.Skeleton = herBones;

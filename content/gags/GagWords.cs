@@ -304,6 +304,9 @@ static class GagWords
     /// <summary>Pale ash from bun to boots, smudges in the face, and still smoking. It is never dark all over.</summary>
     public static Cue Soot() => At(0, Dusted("B9BECB", 0.62, Stained.Clothes), Dusted("57505E", 0.6, Stained.Face), Wears(Trace.Smoke));
 
+    /// <summary>Dark smudges here and there: a current or a rocket, not an explosion.</summary>
+    public static Cue Singed() => At(0, Dusted("4C4556", 0.4, Stained.Clothes), Dusted("57505E", 0.4, Stained.Face));
+
     /// <summary>Red in the face, with steam from both ears.</summary>
     public static Cue Boils() => At(0, Stain("ffcdc2", Stained.Face, 0.4), Wears(Trace.EarSteam));
 

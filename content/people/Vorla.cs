@@ -162,6 +162,8 @@ static class Vorla
         LipThickness = 0.0062f,
         JawDrop = 0.075f,
         JawSoftness = 0.045f,
+        Cheek = V(0.074, Face - 0.058, 0.09),
+        CheekSize = 0.092f,
         Skin = skin,
         Iris = "86b554",
         Lid = "cfa3b4",

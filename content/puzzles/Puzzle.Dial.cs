@@ -119,16 +119,6 @@ static class DialArt
         Depth = 1.0,
         Height = 2.05;
 
-    /// <summary>The one by the hinge.</summary>
-    public static readonly Mesh Side = MeshBuilder.Later(
-        "Cage side",
-        static m =>
-        {
-            using (m.At(-Half, 0, Depth, yaw: 90))
-                Bars(m, Depth);
-        }
-    );
-
     public static readonly Mesh Sides = MeshBuilder.Later(
         "Cage sides",
         static m =>

@@ -38,7 +38,7 @@ static class SchoolScene
         she.fieldOfView.spawnPostions = [manager.Part("Her corner", new Spot(-10, 5.8f)), manager.Part("Her corner", new Spot(10, 0))];
         ui.failCamera = SchoolTeacher.CaughtCamera(she);
         var closeUp = manager.Shot("Close-up", default, Vector3.UnitZ, order: 2, fieldOfView: 50).Hidden();
-        Cinema.Frame(closeUp);
+        closeUp.Add<Cinema>();
 
         var hub = manager.Add(
             new Hub
@@ -52,6 +52,7 @@ static class SchoolScene
                 dummyTeacher = she.Object,
                 teacherAiLocomotion = she,
                 closeUp = manager.Add(new CloseUp { lens = closeUp.Add<Viewfinder>() }),
+                stages = [.. Places.Stages.Select(place => manager.Part("Stage", place))],
                 respawnPosition = manager.Part("Respawn", new Spot(2, 0)),
                 kidsSpawnParent = people,
                 envSpawnParent = manager.Part("Level"),

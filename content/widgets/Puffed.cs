@@ -30,11 +30,8 @@ readonly record struct Puff(Color Color, string Outline, float Line = 0, float T
 /// <summary>Makes small clay things out of flat outlines, with a paper edge like a sticker's.</summary>
 static class Puffed
 {
-    const int Size = 256,
-        Grid = Size / 2;
-
-    /// Pixels of the picture for a unit of the outlines; the rest is room for the edge.
-    const float Scale = Size / Box;
+    /// Pixels from side to side of a picture that isn't large.
+    const int Usual = 256;
 
     /// <summary>Units of the outlines from side to side of a picture.</summary>
     public const float Box = 116;
@@ -42,35 +39,38 @@ static class Puffed
     static readonly Vector3 light = Vector3.Normalize(new(-0.45f, -0.75f, 0.75f));
     static readonly Vector3 shine = Vector3.Normalize(light + Vector3.UnitZ);
 
-    public static Picture Picture(string name, float edge, params Puff[] parts) => new PuffedPicture(name, edge, parts);
+    public static Picture Picture(string name, float edge, params Puff[] parts) => new PuffedPicture(name, edge, parts, new(Usual));
 
-    sealed class PuffedPicture(string name, float edge, Puff[] parts)
+    /// <summary>Of a thing that is as large as a person, and without a paper edge.</summary>
+    public static Picture Large(string name, params Puff[] parts) => new PuffedPicture(name, 0, parts, new(2 * Usual));
+
+    sealed class PuffedPicture(string name, float edge, Puff[] parts, Kiln kiln)
         : Picture(
             name,
-            Size,
-            Size,
+            kiln.Size,
+            kiln.Size,
             () =>
                 Prepared.Get(
                     $"widgets/{name}",
-                    $"1 {edge} {string.Join(' ', parts)}",
-                    () => Make(edge, parts),
+                    $"{(kiln.Size > Usual ? "3" : "1")} {edge} {string.Join(' ', parts)}",
+                    () => kiln.Make(edge, parts),
                     static (writer, pixels) => writer.Write(pixels),
-                    static reader =>
-                        reader.ReadBytes(Size * Size * 4) is { Length: Size * Size * 4 } pixels
+                    reader =>
+                        reader.ReadBytes(kiln.Size * kiln.Size * 4) is var pixels && pixels.Length == kiln.Size * kiln.Size * 4
                             ? pixels
                             : throw new InvalidDataException("it ends too early")
                 )
         )
     {
-        readonly Lazy<Picture> bare = new(() => Puffed.Picture(name + " without edge", 0, parts)),
-            shadow = new(() => new(name + "'s shadow", Size, Size, canvas => DrawShadow(canvas, parts)));
+        readonly Lazy<Picture> bare = new(() => Large(name + " without edge", parts)),
+            shadow = new(() => new(name + "'s shadow", Usual, Usual, canvas => DrawShadow(canvas, parts)));
 
-        public Picture Bare => edge > 0 ? bare.Value : this;
+        public Picture Bare => kiln.Size > Usual ? this : bare.Value;
         public Picture Shadow => shadow.Value;
         public float Foot => parts.Max(LowestOf);
     }
 
-    /// <summary>The thing itself, without the paper edge that makes a sticker of it.</summary>
+    /// <summary>The thing itself for a view from close by, without the paper edge that makes a sticker of it.</summary>
     public static Picture WithoutEdge(this Picture picture) => picture is PuffedPicture puffed ? puffed.Bare : picture;
 
     /// <summary>What it darkens softly behind itself; nothing for pictures of other kinds.</summary>
@@ -91,149 +91,177 @@ static class Puffed
         using var blur = SKImageFilter.CreateBlur(7, 7);
         using var soft = new SKPaint { ImageFilter = blur, Color = Color.White.WithAlpha(0.42f).ToSkia() };
         canvas.SaveLayer(soft);
-        canvas.Translate(Size / 2f, Size / 2f);
-        canvas.Scale(Scale);
+        canvas.Translate(Usual / 2f, Usual / 2f);
+        canvas.Scale(Usual / Box);
         foreach (var part in parts)
             part.Draw(canvas, Tone.Night);
         canvas.Restore();
     }
 
-    static byte[] Make(float edge, Puff[] parts)
+    /// <summary>Blows up outlines and lights them, in a picture of so many pixels from side to side.</summary>
+    sealed class Kiln(int size)
     {
-        using var bitmap = new SKBitmap(Size, Size, SKColorType.Rgba8888, SKAlphaType.Premul);
-        using var canvas = new SKCanvas(bitmap);
-        canvas.Clear(SKColors.Transparent);
-        canvas.Translate(Size / 2f, Size / 2f);
-        canvas.Scale(Scale);
-        if (edge > 0)
-            foreach (var part in parts)
-                part.Draw(canvas, Tone.Edge, edge * 2);
-        for (var i = 0; i < parts.Length; i++)
-        {
-            if (i > 0)
-                Shade(canvas, parts[i]);
-            using var lit = Lit(parts[i]);
-            canvas.Save();
-            canvas.ResetMatrix();
-            canvas.DrawBitmap(lit, 0, 0);
-            canvas.Restore();
-        }
-        canvas.Flush();
-        using var image = SKImage.FromBitmap(bitmap);
-        var pixels = new byte[Size * Size * 4];
-        unsafe
-        {
-            fixed (byte* into = pixels)
-                image.ReadPixels(new(Size, Size, SKColorType.Rgba8888, SKAlphaType.Unpremul), (nint)into, Size * 4, 0, 0);
-        }
-        return pixels;
-    }
+        public int Size => size;
 
-    /// <summary>What lies on something else darkens it around itself.</summary>
-    static void Shade(SKCanvas canvas, Puff part)
-    {
-        using var path = part.Path();
-        using var paint = Brush.Soft(Tone.Ink.WithAlpha(0.5f), 2.5f);
-        paint.BlendMode = SKBlendMode.SrcATop;
-        if (part.Line > 0)
-        {
-            paint.Style = SKPaintStyle.Stroke;
-            paint.StrokeWidth = part.Line;
-            paint.StrokeCap = SKStrokeCap.Round;
-        }
-        canvas.Translate(0, 2);
-        canvas.DrawPath(path, paint);
-        canvas.Translate(0, -2);
-    }
+        int Grid => size / 2;
 
-    static SKBitmap Lit(Puff part)
-    {
-        using var mask = new SKBitmap(Size, Size, SKColorType.Rgba8888, SKAlphaType.Premul);
-        using (var canvas = new SKCanvas(mask))
+        /// Pixels of the picture for a unit of the outlines; the rest is room for the edge.
+        float Scale => size / Box;
+
+        public byte[] Make(float edge, Puff[] parts)
         {
+            using var bitmap = new SKBitmap(Size, Size, SKColorType.Rgba8888, SKAlphaType.Premul);
+            using var canvas = new SKCanvas(bitmap);
             canvas.Clear(SKColors.Transparent);
             canvas.Translate(Size / 2f, Size / 2f);
             canvas.Scale(Scale);
-            part.Draw(canvas, Color.White);
-        }
-        var cover = mask.GetPixelSpan().ToArray();
-        var height = Inflate(cover, part.Thick * Scale / 2);
-
-        var lit = new SKBitmap(Size, Size, SKColorType.Rgba8888, SKAlphaType.Premul);
-        var pixels = new byte[Size * Size * 4];
-        Parallel.For(
-            0,
-            Size,
-            y =>
+            if (edge > 0)
+                foreach (var part in parts)
+                    part.Draw(canvas, Tone.Edge, edge * 2);
+            for (var i = 0; i < parts.Length; i++)
             {
-                for (var x = 0; x < Size; x++)
-                {
-                    var at = (y * Size + x) * 4;
-                    if (cover[at + 3] == 0)
-                        continue;
-                    var across = At(x + 2, y) - At(x - 2, y);
-                    var down = At(x, y + 2) - At(x, y - 2);
-                    var color = Under(part.Color, Vector3.Normalize(new(-across / 2, -down / 2, 1)));
-                    var alpha = cover[at + 3] / 255f;
-                    pixels[at] = Byte(color.R * alpha);
-                    pixels[at + 1] = Byte(color.G * alpha);
-                    pixels[at + 2] = Byte(color.B * alpha);
-                    pixels[at + 3] = cover[at + 3];
-                }
+                if (i > 0)
+                    Shade(canvas, parts[i]);
+                using var lit = Lit(parts[i]);
+                canvas.Save();
+                canvas.ResetMatrix();
+                canvas.DrawBitmap(lit, 0, 0);
+                canvas.Restore();
             }
-        );
-        System.Runtime.InteropServices.Marshal.Copy(pixels, 0, lit.GetPixels(), pixels.Length);
-        return lit;
-
-        static byte Byte(float part) => (byte)(Math.Clamp(part, 0, 1) * 255 + 0.5f);
-
-        // Between the points of the coarser grid.
-        float At(int x, int y)
-        {
-            float fx = Math.Clamp((x - 0.5f) / 2, 0, Grid - 1.01f),
-                fy = Math.Clamp((y - 0.5f) / 2, 0, Grid - 1.01f);
-            int left = (int)fx,
-                top = (int)fy;
-            float across = fx - left,
-                down = fy - top;
-            var above = height[top * Grid + left] * (1 - across) + height[top * Grid + left + 1] * across;
-            var below = height[(top + 1) * Grid + left] * (1 - across) + height[(top + 1) * Grid + left + 1] * across;
-            return above * (1 - down) + below * down;
+            canvas.Flush();
+            using var image = SKImage.FromBitmap(bitmap);
+            var pixels = new byte[Size * Size * 4];
+            unsafe
+            {
+                fixed (byte* into = pixels)
+                    image.ReadPixels(new(Size, Size, SKColorType.Rgba8888, SKAlphaType.Unpremul), (nint)into, Size * 4, 0, 0);
+            }
+            return pixels;
         }
-    }
 
-    /// <summary>Tone under a lamp from the upper left: warm light, plum shade, a wet shine.</summary>
-    static Color Under(Color clay, Vector3 normal)
-    {
-        var lit = Math.Clamp((Vector3.Dot(normal, light) + 0.25f) / 1.25f, 0, 1);
-        var shade = new Color(clay.R * 0.62f, clay.G * 0.44f, clay.B * 0.5f);
-        var color = shade.Towards(clay, MathF.Min(1, lit * 1.45f)).Towards(Color.White, MathF.Max(0, lit - 0.72f) * 0.85f);
-        var gloss = MathF.Pow(MathF.Max(0, Vector3.Dot(normal, shine)), 60);
-        return color.Towards(Color.White, gloss * 0.65f);
-    }
+        /// <summary>What lies on something else darkens it around itself.</summary>
+        static void Shade(SKCanvas canvas, Puff part)
+        {
+            using var path = part.Path();
+            using var paint = Brush.Soft(Tone.Ink.WithAlpha(0.5f), 2.5f);
+            paint.BlendMode = SKBlendMode.SrcATop;
+            if (part.Line > 0)
+            {
+                paint.Style = SKPaintStyle.Stroke;
+                paint.StrokeWidth = part.Line;
+                paint.StrokeCap = SKStrokeCap.Round;
+            }
+            canvas.Translate(0, 2);
+            canvas.DrawPath(path, paint);
+            canvas.Translate(0, -2);
+        }
 
-    /// <summary>The height of a skin that is fixed at the outline and blown up from below: a disc becomes half a ball.</summary>
-    static float[] Inflate(byte[] cover, float thick)
-    {
-        const int Rounds = 260;
-        const float Over = 1.93f;
-        var skin = new float[Grid * Grid];
-        for (var round = 0; round < Rounds; round++)
-        for (var y = 1; y < Grid - 1; y++)
-        for (var x = 1; x < Grid - 1; x++)
+        SKBitmap Lit(Puff part)
         {
-            var at = y * Grid + x;
-            if (cover[(y * 2 * Size + x * 2) * 4 + 3] < 128)
-                continue;
-            var rest = (skin[at - 1] + skin[at + 1] + skin[at - Grid] + skin[at + Grid] + 1) / 4;
-            skin[at] += (rest - skin[at]) * Over;
+            using var mask = new SKBitmap(Size, Size, SKColorType.Rgba8888, SKAlphaType.Premul);
+            using (var canvas = new SKCanvas(mask))
+            {
+                canvas.Clear(SKColors.Transparent);
+                canvas.Translate(Size / 2f, Size / 2f);
+                canvas.Scale(Scale);
+                part.Draw(canvas, Color.White);
+            }
+            var cover = mask.GetPixelSpan().ToArray();
+            var height = Inflate(cover, part.Thick * Scale / 2);
+
+            var lit = new SKBitmap(Size, Size, SKColorType.Rgba8888, SKAlphaType.Premul);
+            var pixels = new byte[Size * Size * 4];
+            Parallel.For(
+                0,
+                Size,
+                y =>
+                {
+                    for (var x = 0; x < Size; x++)
+                    {
+                        var at = (y * Size + x) * 4;
+                        if (cover[at + 3] == 0)
+                            continue;
+                        var across = At(x + 2, y) - At(x - 2, y);
+                        var down = At(x, y + 2) - At(x, y - 2);
+                        var color = Under(part.Color, Vector3.Normalize(new(-across / 2, -down / 2, 1)));
+                        var alpha = cover[at + 3] / 255f;
+                        pixels[at] = Byte(color.R * alpha);
+                        pixels[at + 1] = Byte(color.G * alpha);
+                        pixels[at + 2] = Byte(color.B * alpha);
+                        pixels[at + 3] = cover[at + 3];
+                    }
+                }
+            );
+            System.Runtime.InteropServices.Marshal.Copy(pixels, 0, lit.GetPixels(), pixels.Length);
+            return lit;
+
+            static byte Byte(float part) => (byte)(Math.Clamp(part, 0, 1) * 255 + 0.5f);
+
+            // Between the points of the coarser grid.
+            float At(int x, int y)
+            {
+                float fx = Math.Clamp((x - 0.5f) / 2, 0, Grid - 1.01f),
+                    fy = Math.Clamp((y - 0.5f) / 2, 0, Grid - 1.01f);
+                int left = (int)fx,
+                    top = (int)fy;
+                float across = fx - left,
+                    down = fy - top;
+                var above = height[top * Grid + left] * (1 - across) + height[top * Grid + left + 1] * across;
+                var below = height[(top + 1) * Grid + left] * (1 - across) + height[(top + 1) * Grid + left + 1] * across;
+                return above * (1 - down) + below * down;
+            }
         }
-        for (var i = 0; i < skin.Length; i++)
+
+        /// <summary>Tone under a lamp from the upper left: warm light, plum shade, a wet shine.</summary>
+        static Color Under(Color clay, Vector3 normal)
         {
-            var height = 2 * MathF.Sqrt(MathF.Max(0, skin[i]));
-            // Twice, as the grid is half as fine as the picture.
-            skin[i] = 2 * thick * MathF.Tanh(height / thick);
+            var lit = Math.Clamp((Vector3.Dot(normal, light) + 0.25f) / 1.25f, 0, 1);
+            var shade = new Color(clay.R * 0.62f, clay.G * 0.44f, clay.B * 0.5f);
+            var color = shade.Towards(clay, MathF.Min(1, lit * 1.45f)).Towards(Color.White, MathF.Max(0, lit - 0.72f) * 0.85f);
+            var gloss = MathF.Pow(MathF.Max(0, Vector3.Dot(normal, shine)), 60);
+            return color.Towards(Color.White, gloss * 0.65f);
         }
-        return skin;
+
+        /// <summary>The height of a skin that is fixed at the outline and blown up from below: a disc becomes half a ball.</summary>
+        float[] Inflate(byte[] cover, float thick)
+        {
+            var skin = Skin(cover, Grid);
+            for (var i = 0; i < skin.Length; i++)
+            {
+                var height = 2 * MathF.Sqrt(MathF.Max(0, skin[i]));
+                // Twice, as the grid is half as fine as the picture.
+                skin[i] = 2 * thick * MathF.Tanh(height / thick);
+            }
+            return skin;
+        }
+
+        /// <summary>A fine skin would take long to rise, so it begins with the shape of a coarser one, and only gets smooth.</summary>
+        float[] Skin(byte[] cover, int grid)
+        {
+            const int Coarse = Usual / 2;
+            var (rounds, over) = grid > Coarse ? (50, 1.6f) : (260, 1.93f);
+            var skin = new float[grid * grid];
+            if (grid > Coarse)
+            {
+                var rough = Skin(cover, grid / 2);
+                for (var at = 0; at < skin.Length; at++)
+                    skin[at] = 4 * rough[at / grid / 2 * (grid / 2) + at % grid / 2];
+            }
+            var step = size / grid;
+            for (var round = 0; round < rounds; round++)
+            for (var y = 1; y < grid - 1; y++)
+            for (var x = 1; x < grid - 1; x++)
+            {
+                var at = y * grid + x;
+                if (cover[(y * size + x) * step * 4 + 3] < 128)
+                {
+                    skin[at] = 0;
+                    continue;
+                }
+                var rest = (skin[at - 1] + skin[at + 1] + skin[at - grid] + skin[at + grid] + 1) / 4;
+                skin[at] += (rest - skin[at]) * over;
+            }
+            return skin;
+        }
     }
 }

@@ -1,3 +1,4 @@
+using Tests.School;
 using static Tests.Pilot;
 
 namespace Tests.Teasing;
@@ -25,10 +26,10 @@ public class PropTests
     {
         var pilot = Teases();
         var before = AllSaved;
-        pilot.Presses(prop).Waits(0.4f).BeginsFilm().Shows().Hits(zone).Shows().WaitsUntil(() => Reaction == reaction, within: 1);
+        pilot.Presses(prop).Waits(0.4f).BeginsFilm().Hits(zone).Shows().WaitsUntil(() => Reaction == reaction, within: 1);
         pilot.Watches(0.1f, frames: 1).Hits(zone);
         Hand.Press(Key.D5);
-        pilot.WatchesUntil(() => !TeaserModeUIController.isItemApplying, frames: 6).Waits(0.8f);
+        pilot.WatchesUntil(() => !TeaserModeUIController.isItemApplying, frames: 8, butLast: 0.1f).Waits(0.8f);
         Assert.Equal((before - pieces, 40, false), (AllSaved, TeaserModeHealth.health, Teaser.IsAnyObjectEnabled));
     }
 
@@ -79,8 +80,8 @@ public class PropTests
         Assert.InRange(MathF.Abs(Quaternion.Dot(hand.Rotation, armrest.Rotation)), 0.999f, 1.001f);
         pilot.Flicks(-1, 60);
         Assert.Equal("RotateRight", Reaction);
-        pilot.WatchesUntil(() => Reaction == "Dizzy", within: 2, frames: 4).Watches(3, frames: 2);
-        pilot.WatchesUntil(() => !TeaserModeUIController.isItemApplying, lastSeconds: 1.2f, frames: 2);
+        pilot.WatchesUntil(() => Reaction == "Dizzy", within: 2, frames: 4).Watches(4.9f, frames: 7);
+        pilot.EndsFilm().WaitsUntil(() => !TeaserModeUIController.isItemApplying);
         Assert.Equal((1, false, false), (Her.teacherAnimator.Speed, Her.chair.Active, Her.chairForRotation.Active));
 
         pilot.Presses("Spin");
@@ -94,9 +95,9 @@ public class PropTests
     [Fact, Film("teaser-covered")]
     public void Egg_cake_berries_and_paint_stay_on_her_until_the_ice_water_comes()
     {
-        var pilot = Teases().Presses("Paint").WaitsForHer().Waits(1f).BeginsFilm();
+        var pilot = Teases().Presses("Paint").WaitsForHer().Waits(1f);
         foreach (var (prop, zone) in new[] { ("Egg", "Face"), ("Egg", "Body"), ("Sling", "Face"), ("Plane", "Face"), ("Cake", "Body") })
-            pilot.Presses(prop).Hits(zone).Waits(1.2f).Shows().WaitsForHer().Waits(1f);
+            pilot.BeginsFilm().Presses(prop).Hits(zone).Waits(1.2f).Shows().WaitsForHer().Waits(1f);
         Assert.Equal(("True 1 1 1 Face with clown", "RestBattered"), (Marks(), Reaction));
         pilot.Presses("Ice").Watches(5.5f, frames: 7).WaitsForHer().Waits(1f);
         Assert.Equal("False 0 0 0 Face", Marks());

@@ -134,15 +134,15 @@ public class TeaserTests
     [Fact, Film("teaser-fall")]
     public void She_looks_worse_with_each_blow_falls_and_is_left_alone_for_five_seconds()
     {
-        var pilot = Teases().Hits("Face").Hits("Face").Hits("Face").Shows().Waits(2f).Shows();
+        var pilot = Teases().Hits("Face").Hits("Face").Hits("Face").Waits(2f).Shows();
         Assert.Equal("RestRuffled", Reaction);
-        pilot.Hits("Face").Hits("Face").Hits("Face").Shows().Waits(2f).Shows();
+        pilot.Hits("Face").Hits("Face").Hits("Face").Waits(2f).Shows();
         Assert.Equal("RestBattered", Reaction);
         while (!IsBlocked)
-            pilot.Hits("Body").Shows();
-        pilot.Watches(4.4f, frames: 9).Hits("Face");
+            pilot.Hits("Body");
+        pilot.Watches(4f, frames: 10).Waits(0.4f).Hits("Face");
         Assert.Equal(("Fall", 40), (Reaction, TeaserModeHealth.health));
-        pilot.Waits(1f).Shows();
+        pilot.Waits(1f);
         Assert.False(IsBlocked);
     }
 
@@ -153,9 +153,11 @@ public class TeaserTests
         Assert.Equal("Rest", Reaction);
         pilot
             .WaitsUntil(() => Reaction == "Yawn", within: 2)
-            .Watches(3, 3)
-            .WaitsUntil(() => Reaction == "Knock", within: 6.5f)
-            .Watches(2.2f, 6);
+            .Waits(1.2f)
+            .Shows()
+            .WaitsUntil(() => Reaction == "Knock", within: 8.5f)
+            .Waits(0.7f)
+            .Watches(3.9f, 8);
         Assert.Equal(54, Camera.Main!.FieldOfView, 0.1f);
         pilot.Hits("Face").Waits(2f);
         Assert.Equal(60, Camera.Main.FieldOfView, 0.1f);

@@ -71,7 +71,7 @@ static class LabThings
         "LabComputer",
         m =>
         {
-            m.Use(Satin, "A9B6B8");
+            m.Use(Satin, "F2DDB0");
             m.Box(0, 0, 0.32, 1.25, 1.95, 0.58, 0.020, Faces.Back | Faces.Bottom);
             m.Use(Satin, DarkPlum);
             m.Box(0, 1.30, 0.61, 1.12, 0.54, 0.012, 0.006, Faces.Back);
@@ -104,7 +104,7 @@ static class LabThings
                 );
                 m.Box(0.28 + i % 3 * 0.11, 0.84 + i / 3 * 0.10, 0.612, 0.05, 0.035, 0.008, 0.002, Faces.Back);
             }
-            m.Use(Satin, "8FA09E");
+            m.Use(Satin, Terracotta);
             m.Box(0, 0.66, 0.72, 1.05, 0.05, 0.26, 0.010);
             m.Use(Gloss, Ivory);
             for (var row = 0; row < 3; row++)

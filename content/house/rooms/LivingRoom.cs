@@ -14,10 +14,6 @@ static class LivingRoom
         Echo = 0.4f,
     };
 
-    /// <summary>Somebody may tear them down.</summary>
-    public static readonly Piece WestCurtains = Hangings.Curtains("West curtains", 1.2, 2.52, 0.06, Mustard, Plum),
-        TornCurtains = Hangings.Curtains("Torn curtains", 1.2, 2.52, 0.06, Mustard, Plum, isTorn: true);
-
     public static void Furnish(Site room)
     {
         room.Put(Rugs.Large, 3, 19.0);
@@ -63,7 +59,7 @@ static class LivingRoom
 
         room.Against(Compass.North, Hangings.Curtains("Curtains", 2.2, 2.52, 0.06, Mustard, Plum), 3);
         room.Against(Compass.North, Hangings.Net("Net", 2.1, 0.55), 3, 0.93, away: -0.12);
-        room.Against(Compass.West, WestCurtains, 22);
+        room.Against(Compass.West, Hangings.Curtains("West curtains", 1.2, 2.52, 0.06, Mustard, Plum), 22);
         room.Against(Compass.West, Hangings.Curtains("Terrace curtains", 1.6, 2.56, 0.06, Mustard, Plum), 17);
         room.Put(Hangings.Niche, 5.55, 24.9, 180, name: "CurtainNiche");
     }

@@ -214,13 +214,7 @@ static class BirthdayArt
         m.Use(Gloss, chocolate);
         foreach (
             var (x, y, z, length) in (ReadOnlySpan<(double, double, double, double)>)
-                [
-                    (-0.14, 0.3, 0.07, 0.3),
-                    (0.145, 0.3, 0.06, 0.22),
-                    (0, 0.11, 0.235, 0.06),
-                    (-0.03, -0.03, 0.09, 0.12),
-                    (0.04, -0.02, 0.09, 0.07),
-                ]
+                [(-0.14, 0.3, 0.07, 0.3), (0.145, 0.3, 0.06, 0.22), (-0.03, -0.03, 0.09, 0.12), (0.04, -0.02, 0.09, 0.07)]
         )
             Drip(m, x, y, z, length);
         m.Use(Satin, Ivory);

@@ -163,8 +163,8 @@ static class CakeOnTheFloor
             At(5.85, Slides(overHer.Ahead(0.6).Up(2.2), 0).By(cherry), CloseUp().From(-8, above: 4).Room(1.15), Hear("fall_whistle", 0.5)),
             At(5.9, FliesOnto(cherry, Bone.Head, 0.35, arc: 0, above: 0.3).Eased(Ease.InQuad)),
             At(6.3, Hangs(cherry, Bone.Head, (0, 0.125, 0.27), pitch: 50), Wobbles(cherry, 0.4, 0.8), Hear("boing_small")),
-            At(7.75, Hide(cherry), Hear("ui_pop"), Wobbles(Actor, 0.03, 0.4, 6)),
-            At(7.9, LooksAtCamera(), Says("vorla_yum")),
+            // So near, and just out of reach.
+            At(7.3, Wobbles(cherry, 0.15, 1.1, 5), Hear("squeak_shoe", 0.5), Says("vorla_yum")),
             At(8.3, Calls(Call.To(end, e => e.LevelComplete())))
         );
     }
@@ -213,8 +213,7 @@ static class CakeOnTheFloor
                 );
                 m.Puff(0, -length, 0.182, 0.046, 0.062, 0.046, 2, 4);
             }
-        m.Use(Surfaces.Satin, cream);
-        m.Puff(0.01, -0.1, 0.12, 0.13, 0.1, 0.1, 2, 4);
+
         using var candle = m.Tipped(0.05, 0.5, 0.02, pitch: 10, roll: -16);
         m.Use(Surfaces.Gloss, Palette.SkyBlue);
         m.Bar((0, 0, 0), (0, 0.17, 0), 0.016);

@@ -195,7 +195,15 @@ static class CatInHerBed
                 Wide(cat).From(-16, above: 4).Room(0.95)
             ),
             At(6, Says("vorla_dizzy")),
-            At(6.6, Stands(On(3.16, 3.2, 24.2, 178)), Plays("bed_homeless"), Stands(onThePillow).By(cat), Plays("cat_sleep").By(cat)),
+            At(
+                6.6,
+                Stands(On(3.16, 3.2, 24.2, 178)),
+                Plays("bed_homeless"),
+                Flies(cat, onThePillow, 0.35, arc: 0.35, spin: 0),
+                Turns(onThePillow.Yaw, 0).By(cat),
+                Plays("b_pounce").By(cat)
+            ),
+            At(6.97, Plays("cat_sleep").By(cat), Wobbles(cat, 0.1, 0.4)),
             At(6.6, CloseUp(cat).From(4, above: 8), Show(Effect(Trace.Sleep, onThePillow.Up(0.4))), Hear("purr")),
             At(7.7, LooksAtCamera(), Says("vorla_sob"))
         );
@@ -265,9 +273,9 @@ static class CatInHerBed
             m.Use(dust, i % 3 == 0 ? "DDD6E2" : Color.White);
             m.Ball(Math.Sin(i * 2.4) * away, rise * 0.42, Math.Cos(i * 2.4) * away, m.Between(0.36, 0.52));
         }
-        Limb(-50, Palette.Sun, 0.04, "4A2A40", (0.26, 0.12));
-        Limb(125, Palette.Sun, 0.04, "4A2A40", (0.26, 0.12));
-        Limb(35, "2F7F7B", 0.045, "F6D3B8", (0.15, 0.16));
+        Limb(-50, "8FC6DE", 0.04, "2E2438", (0.26, 0.12));
+        Limb(125, "8FC6DE", 0.04, "2E2438", (0.26, 0.12));
+        Limb(35, Palette.Mustard, 0.045, "F6D3B8", (0.15, 0.16));
         Limb(-105, fur, 0.045, Palette.Ivory, (0.14, 0.13));
         Limb(82, fur, 0.045, Palette.Ivory, (0.14, 0.13));
 

@@ -59,7 +59,7 @@ static class FlyingBlanket
         bush.Add(new BoxCollider { Center = new(0, 0.4f, 0), Size = new(1.1f, 0.8f, 0.7f) });
         var comes = SheComes(lawn, Enemy_States.ShieveringWithBlanket).Blindly().SetsOutAfter(0.9);
         comes.It.shouldDisableHudOnNavStart = true;
-        thrown.Then(view, Meanwhile(ItSpreads(blanket, child)), comes.Shows(AGhost(blanket, bush, child, view)));
+        thrown.Then(view, Meanwhile(ItSpreads(blanket, child)), comes.Shows(AGhost(blanket, child, view)));
 
         return Level(
             "Ep1Lvl3Blanket",
@@ -193,20 +193,18 @@ static class FlyingBlanket
             At(0.3, Spins(blanket, 34, 0, 8, 0.8), Wobbles(blanket, 0.2, 1.4, 2))
         );
 
-    /// <summary>It settles over her, and a ghost in her boots totters into the bush.</summary>
-    static Reel AGhost(SceneObject blanket, SceneObject bush, SceneObject child, SceneObject view)
+    /// <summary>It settles over her, and a ghost in her boots totters over the lawn. It isn't the only one.</summary>
+    static Reel AGhost(SceneObject blanket, SceneObject child, SceneObject view)
     {
         SceneObject ghost = Prop(Ghost).Hidden(),
-            hood = Prop(Hood).Hidden(),
-            cape = Prop(Cape).Hidden(),
-            twigs = Prop(Twigs).Hidden(),
-            bird = Prop(Robin).Hidden(),
+            haunter = TheChild(default).Shown(),
+            little = Group("Little ghost", lawn.Shifted(-2.2, 0, 0.3).Turned(6), Prop(LittleGhost), haunter).Hidden(),
             quiet = new SceneObject("No buttons").Hidden().Add<DisableHUD>().Object;
         // The level is won five seconds after this has touched her.
         var landed = Volume("Under the blanket", default, new(2)).Hidden();
         landed.Add(new AssignPosition { ObjectToFollow = Constant.TAG.ENEMY });
         landed.Add<BlanketTrigger>();
-        var seat = shrub.Shifted(0, 0, 0.2);
+        var stops = lawn.Shifted(0.35, 0, 0.5);
         return Film(
             7.9,
             At(0, Hide(view), Show(quiet), Plays("nails"), Says("vorla_hum_1"), Hear("wind", 0.7), Plays("child_laugh").By(child)),
@@ -225,24 +223,26 @@ static class FlyingBlanket
             At(
                 2.9,
                 Show(landed),
-                Wide(ghost, bush).From(0, above: 6),
-                Slides(lawn.Shifted(-1, 0, 0.7), 0.8),
+                Wide(ghost).From(0, above: 5).Room(1.15),
+                Slides(lawn.Shifted(-0.4, 0, 0.7), 0.8),
                 Spins(Actor, 0, -25, 10, 0.4)
             ),
             At(3.3, Spins(Actor, 0, 0, -20, 0.4)),
-            At(3.7, Slides(shrub.Shifted(0.3, 0, 0.9), 1), Spins(Actor, 0, 0, 20, 0.4), Says("vorla_fear_1")),
-            At(4.1, Spins(Actor, 0, 0, -10, 0.2)),
-            At(4.3, Spins(Actor, 0, 405, 0, 0.45), Hear("slide_whistle")),
-            At(4.8, Slides(seat.Up(0.4), 0.24, arc: 0.35), Spins(Actor, -40, 0, 0, 0.24), Wide().From(-32, above: 12)),
-            At(5.1, Bang("thud_body"), Hear("blanket_rustle"), Wobbles(bush, 0.22, 1.2), Burst(Trace.Crumbs, shrub.Up(0.9), 1.5, "6E9C44")),
-            At(5.1, Hide(ghost), Stands(seat), Plays("blanket_in_the_bush"), Hangs(hood, Bone.Head), Hangs(cape, Bone.Chest)),
-            At(5.1, Hangs(twigs, Bone.Head), Hangs(Effect(Trace.Stars, size: 1.4), Bone.Head, (0, 0.6, 0))),
-            At(5.7, Says("vorla_dizzy")),
-            At(6.4, CloseUp(Bone.Neck).From(-10, above: 12).Room(1.28), Hear("cuckoo")),
-            // Somebody has been looking for just such a bush.
-            At(6.9, Slides(seat.Shifted(0.9, 2.4, 0.5), 0).By(bird)),
-            At(6.95, FliesOnto(bird, Bone.Head, 0.4, arc: 0.15, above: 0.52), Hear("raid_peep")),
-            At(7.4, Hangs(bird, Bone.Head, On(0.02, 0.5, 0.04, -35)), Wobbles(bird, 0.3, 0.5), LooksAtCamera(), Hear("raid_peep"))
+            At(3.7, Slides(stops, 0.8), Spins(Actor, 0, 25, 20, 0.4), Says("vorla_fear_1")),
+            At(4.1, Spins(Actor, 0, 0, -10, 0.4)),
+            // Whose blanket is that?
+            At(4.7, Show(little), Plays("blanket_ghost").By(haunter), Slides(lawn.Shifted(-0.75, 0, 0.6), 0.5, arc: 0.3).By(little)),
+            At(4.7, Wide(ghost, lawn.Shifted(-0.75, 0.7, 0.6).Around(0.6)).From(-12, above: 3).Room(0.95), Hear("boing_small")),
+            At(5.3, Spins(Actor, 0, -50, 0, 0.25), Says("vorla_hm")),
+            At(5.3, Spins(little, 0, 40, 0, 0.25), HearChild("giggle")),
+            At(5.95, Bang("spring", 4), Says("vorla_scream_long"), Grows(ghost, new Vector3(0.86f, 1.14f, 0.86f), 0.1)),
+            At(5.95, Slides(stops.Shifted(0.15, 0.45, 0), 0.2).Eased(Ease.OutQuad)),
+            At(6.25, Slides(stops.Shifted(0.2, 0, 0), 0.2).Eased(Ease.InQuad), Grows(ghost, 1, 0.3)),
+            At(6.45, Hear("thud_body"), Wobbles(ghost, 0.1, 0.8), Burst(Trace.Dust, stops.Up(0.1), 0.6)),
+            // They make a fine pair.
+            At(6.9, Wide(ghost, lawn.Shifted(-0.75, 0.7, 0.6).Around(0.6)).From(-6, above: 2).Room(0.86)),
+            At(6.9, Spins(Actor, 0, 42, 0, 0.3), Spins(little, 0, -34, 0, 0.3), Wobbles(little, 0.07, 1, 3)),
+            At(7.1, Hear("kid_laugh"))
         );
     }
 
@@ -293,25 +293,6 @@ static class FlyingBlanket
             V(x, -0.22 * (x * x + z * z) + 0.05 * Math.Cos(x * 8) * z * z + 0.04 * Math.Cos(z * 7) * x * x, z);
     }
 
-    static void Robin(MeshBuilder m)
-    {
-        m.Use(Surfaces.Matt, "8A6A52");
-        m.Puff(0, 0.1, 0, 0.17, 0.17, 0.22, 2, 5);
-        m.Puff(0, 0.2, 0.05, 0.14, 0.13, 0.14, 2, 5);
-        using (m.Tipped(0, 0.11, -0.13, pitch: 24))
-            m.Box(0, 0, -0.04, 0.06, 0.02, 0.14, 0.006);
-        m.Use(Surfaces.Matt, Palette.Orange);
-        m.Puff(0, 0.11, 0.055, 0.145, 0.15, 0.14, 2, 5);
-        m.Use(Surfaces.Gloss, Palette.Ink);
-        foreach (var side in BothSides)
-            m.Ball(side * 0.05, 0.215, 0.1, 0.026, 3);
-        m.Use(Surfaces.Satin, Palette.Sun);
-        using (m.Tipped(0, 0.195, 0.115, pitch: 90))
-            m.Lathe(0, 0, 0, [(0.02, 0), (0, 0.05)], 8);
-        foreach (var side in BothSides)
-            m.Bar((side * 0.03, 0.03, 0), (side * 0.03, -0.02, 0.01), 0.006);
-    }
-
     /// <summary>From the back of the seat down over its edge.</summary>
     static void OverTheChair(MeshBuilder m)
     {
@@ -337,14 +318,33 @@ static class FlyingBlanket
     static void Ghost(MeshBuilder m)
     {
         using var onHips = m.At(0, -0.91, 0);
-        m.Use(wool);
+        Shroud(m, Color.White);
+        using var face = m.At(0, 1.9, 0);
+        StockProps.GhostlyFace(m, 0.32);
+    }
+
+    /// <summary>Stands on the ground, and has more fun.</summary>
+    static void LittleGhost(MeshBuilder m)
+    {
+        using var small = m.At(0, 0, 0, scale: 0.58);
+        Shroud(m, "FFC2DA");
+        m.Use(Surfaces.Matt, Palette.Ink);
+        foreach (var side in BothSides)
+            using (m.At(0, 1.92, 0, yaw: side * 21))
+                m.Puff(0, 0, 0.32, 0.15, 0.2, 0.04, 2, 4);
+        m.Tube(Curve.Through(5, (-0.15, 1.7, 0.325), (-0.08, 1.6, 0.38), (0, 1.57, 0.395), (0.08, 1.6, 0.38), (0.15, 1.7, 0.325)), 0.028);
+    }
+
+    static void Shroud(MeshBuilder m, Color tint)
+    {
+        m.Use(wool, tint);
         StockProps.HangsInFolds(
             m,
             [(0, 2.3), (0.15, 2.27), (0.26, 2.15), (0.32, 1.9), (0.36, 1.6), (0.42, 1.3), (0.51, 0.98), (0.59, 0.7), (0.65, 0.54)]
         );
         foreach (var side in (int[])[-1, 1])
         {
-            m.Use(wool);
+            m.Use(wool, tint);
             m.Sheet(
                 8,
                 12,
@@ -358,35 +358,6 @@ static class FlyingBlanket
                 flipped: side > 0
             );
         }
-        using var face = m.At(0, 1.9, 0);
-        StockProps.GhostlyFace(m, 0.32);
-    }
-
-    static void Hood(MeshBuilder m)
-    {
-        using var back = m.At(0, 0, -0.04);
-        m.Use(wool);
-        StockProps.HangsInFolds(m, [(0, 0.68), (0.15, 0.64), (0.24, 0.5), (0.235, 0.38), (0.225, 0.31)]);
-        StockProps.HangsInFolds(m, [(0.235, 0.4), (0.22, 0.2), (0.21, 0), (0.22, -0.22)], open: 1.15);
-    }
-
-    static void Cape(MeshBuilder m)
-    {
-        m.Use(wool);
-        StockProps.HangsInFolds(m, [(0.07, 0.25), (0.19, 0.17), (0.27, -0.05), (0.36, -0.4)], open: 0.7);
-    }
-
-    static void Twigs(MeshBuilder m)
-    {
-        foreach (var (yaw, roll) in (ReadOnlySpan<(double, double)>)[(0, 38), (30, -48), (-20, -8)])
-            using (m.Tipped(0, 0.45, -0.02, 10, yaw, roll))
-            {
-                m.Use(Surfaces.Matt, Palette.Bark);
-                m.Bar((0, 0, 0), (0, 0.42, 0), 0.011);
-                m.Use(Surfaces.Satin, Palette.Lime);
-                for (var i = 0; i < 3; i++)
-                    m.Puff((i % 2 - 0.5) * 0.09, 0.29 + i * 0.065, 0, 0.11, 0.06, 0.02, 2, 2);
-            }
     }
 
     static void Sash(MeshBuilder m)

@@ -152,12 +152,10 @@ static class HauntedHouse
         SceneObject hair = Prop(HauntedArt.HairOnEnd).Hidden(),
             sweat = Effect(Trace.Sweat, size: 1.4);
         var left = before.Shifted(0, 0, 0.25).Facing(290);
-        var hideout = On(4.9, 0.5, 17.55);
-        var chair = hideout.Floor.Facing(335);
+        var hideout = On(3.3, 0, 18.1, 2);
         var glow = Light("8CFF9A", behind.Shifted(0, 2, 1.6), 1.1, 4);
-        var shoe = Prop(HauntedArt.Shoe, left.Up(0.7), 2).Hidden();
 
-        // What peeps out of her shoe has the last laugh, and that wins.
+        // What peeps out of the shoe that she left has the last laugh, and that wins.
         SceneObject sprout = Prop(HauntedArt.JackInTheShoe, left.Shifted(0, 0.3, -0.1).Facing(10), 0.15).Hidden(),
             puppet = Prop(HauntedArt.JackInTheShoe, left.Shifted(0, 0.3, -0.1).Facing(10), 0.65).Hidden();
         var spell = new SceneObject("Spell").Hidden().Add(new DetectionScript { magicObject = sprout, puppetEnableObject = puppet });
@@ -198,15 +196,23 @@ static class HauntedHouse
             At(4.4, Hangs(hair, Bone.Head, (0, 0.3, -0.04)), Pops(hair), Stain("D8F0FF", Stained.Face), Wears(sweat)),
             At(5.2, Medium(hair, behind.Shifted(0, 2, 0.75).Around(0.4)).From(15, above: -4)),
             At(6.1, Wide(giant).From(0, above: 2).Room(0.9), Turns(80, 0.15), Plays("haunted_bolt"), Hear("vorla_steps_run")),
-            At(6.75, Slides(hideout, 0.3, arc: 0.3), Hear("whoosh_big")),
             At(6.72, Hangs(cloud, Bone.Hips)),
-            At(6.8, Falls(shoe, left, 0.6)),
-            At(7, Turns(335, 0.15), Plays("haunted_cowers"), Hear("spring"), Says("vorla_brr")),
-            At(7.3, Wide(giant, left.Around(0.3)).From(25, above: 2).Room(0.9)),
-            At(7.95, Stands(chair.Shifted(0.5, 0, -0.5)).By(giant), Grows(giant, 2.35, 0), Hear("door_creepy")),
-            At(7.95, CloseUp(chair.Shifted(0.5, 1.75, -0.3).Around(0.42)).From(0, above: 2), Plays("haunted_company"), Hide(sweat)),
-            At(8.6, LooksAtCamera(), Hear("pudrick_laugh", 0.6)),
-            At(7.5, Show(sprout, spell.Object), Calls(Call.To(spell, s => s.ReLifeAction())), Hear("spring"), Hear("kid_laugh"))
+            At(6.75, Slides(hideout, 0.3), Hear("whoosh_big")),
+            At(6.95, Turns(hideout.Yaw, 0.1), Plays("haunted_cowers"), Hear("spring"), Says("vorla_brr"), Hide(giant)),
+            At(7, CloseUp(hideout.Shifted(0.5, 1.75, -0.2).Around(0.45)).From(2, above: 2)),
+            At(7.5, Show(sprout, spell.Object), Calls(Call.To(spell, s => s.ReLifeAction())), Hear("kid_laugh")),
+            // She is not alone behind there.
+            At(7.8, Stands(hideout.Shifted(1.3, -0.5, -0.6)).By(giant), Grows(giant, 2.35, 0), Show(giant), Hear("door_creepy")),
+            // Its arms come round her, clear of its face.
+            At(
+                7.8,
+                Acts(
+                    giant,
+                    "0 LeftClaw turn 75 0 0 | 0 RightClaw turn 75 0 0 | .4 LeftClaw turn 95 0 0 back | .4 RightClaw turn 95 0 0 back"
+                )
+            ),
+            At(7.8, Slides(hideout.Shifted(0.5, 0, -0.5), 0.35).By(giant).Eased(Ease.OutBack), Plays("haunted_company"), Hide(sweat)),
+            At(8.6, LooksAtCamera(), Hear("pudrick_laugh", 0.6))
         );
     }
 }

@@ -232,7 +232,7 @@ static class HerSafe
 
     // -- films
 
-    /// <summary>One key, and the child on her screen holds out a hand. What hums in its palm she learns too late. Whoever looks so close afterwards has a nose within reach.</summary>
+    /// <summary>One key, and the child on her screen holds out a hand. What hums in its palm she learns too late. She is so full of current that the bulb from the ceiling, which drops into her hair, goes on.</summary>
     static Reel ItBites(SceneObject cage, Spot slot)
     {
         var grin = OfTheChild(SafeGagArt.JorysGrin, SafeGagArt.WelnasGrin, computer);
@@ -242,14 +242,10 @@ static class HerSafe
             hand = Prop(SafeGagArt.HandWithABuzzer, screen.Shifted(-0.12, -0.16, 0).Turned(22)).Tipped(8).Hidden(),
             bolts = Prop(SafeGagArt.Bolts, thrownBack).Hidden(),
             bones = Prop(SafeGagArt.Skeleton, thrownBack).Hidden(),
-            frizz = Prop(SafeGagArt.Frizz).Hidden();
-        // Without the side that would hide her.
-        var open = Group("Open cage", computer, Prop(DialArt.Side), Prop(DialArt.Door, On(-DialArt.Half, 0, DialArt.Depth, -115))).Hidden();
-        // It comes back for her nose, wherever that is.
-        var nose = Group("Nose", default);
-        var glares = computer.Shifted(0.62, 0, 1.12).Turned(-62);
-        var pinch = Prop(SafeGagArt.HandWithABuzzer, screen.Shifted(0.3, 0.14, 0)).Hidden();
-        pinch.Add(new LookToTarget { target = nose });
+            frizz = Prop(SafeGagArt.HerFrizz).Hidden(),
+            smoke = Effect(Trace.Smoke),
+            bulb = Prop(SafeGagArt.Bulb, thrownBack.Up(3.1)).Hidden(),
+            shining = Prop(SafeGagArt.ShiningBulb).With(Light("FFC23A", (0, 0.3, 0.6), 0.5, 1.4)).Hidden();
         Cue Flicker(double at, double seconds) =>
             At(at, Show(bones), Grows(Actor, 0.01, 0), Hear("stun_gun"), At(seconds, Hide(bones), Grows(Actor, 1, 0)));
         return Film(
@@ -257,7 +253,6 @@ static class HerSafe
             At(
                 0,
                 Hide(cage, "Security", "BoxWithEyeholes"),
-                Show(open),
                 Wide(screen, slot).From(-75, above: 6),
                 Walks(atTheKeys, 0.8, "stroll"),
                 Says("vorla_hum_2")
@@ -275,7 +270,7 @@ static class HerSafe
             At(
                 3.4,
                 Hide(greeting, hand),
-                Insert(thrownBack.Up(1.25).Around(1.15), screen).From(8, above: 0).Room(0.92),
+                Insert(thrownBack.Up(1.3).Around(1.2), screen).From(8, above: 0),
                 Bang("stun_gun", 6),
                 Says("vorla_scream_long")
             ),
@@ -285,28 +280,24 @@ static class HerSafe
             Flicker(5.15, 0.2),
             At(
                 5.4,
-                Hide(bolts, open),
+                Hide(bolts),
                 Bang("explosion"),
                 Plays("safe_done"),
-                Soot(),
-                Hangs(frizz, Bone.Head, (0, 0.42, -0.06)),
+                Singed(),
+                Wears(smoke),
+                Hangs(frizz, Bone.Head, (0, 0.34, -0.06)),
                 Pops(frizz)
             ),
-            At(5.4, Show(Effect(Trace.Smoke, computer.Shifted(0, 1.9, 0.4), 2))),
-            At(5.4, Medium().From(-14, above: 0).Room(1.05)),
-            At(6, Says("vorla_dizzy"), Hear("slide_whistle")),
-            At(6.4, Stands(glares), Plays("safe_glares"), Medium(screen).From(52, above: 4), Hangs(nose, Bone.Head, (0, 0.12, 0.27))),
-            At(6.5, Says("vorla_anger"), Hear("kid_laugh")),
-            At(
-                7.35,
-                Show(pinch),
-                Grows(pinch, new Vector3(0.9f, 0.9f, 0.1f), 0),
-                Grows(pinch, new Vector3(0.9f, 0.9f, 1.04f), 0.12),
-                Hear("boing_small")
-            ),
-            At(7.45, Plays("safe_pinched"), Shake(2), Hear("squeak_toy"), Burst(Trace.Dust, thrownBack.Up(2.4), 0.4)),
-            At(7.5, CloseUp(screen.Around(0.34)).From(48, above: 2).Room(0.88), Wobbles(frizz, 0.2, 0.8)),
-            At(8.3, LooksAtCamera(), Hear("whoopee", 0.5), Says("vorla_sob"))
+            At(5.4, Medium().From(-14, above: 0)),
+            At(6, Says("vorla_dizzy")),
+            At(6.5, Show(bulb), FliesOnto(bulb, Bone.Head, 0.45, arc: 0, above: 0.78), Hear("slide_whistle")),
+            // So deep that her face is beside his, and the bulb still in the picture.
+            At(6.5, Hide(smoke), Stands(thrownBack.Shifted(-0.05, -0.5, -0.1))),
+            At(6.5, CloseUp(screen.Around(0.3), thrownBack.Up(2.2).Around(0.12)).From(-12, above: 0).Room(0.95)),
+            At(6.95, Hangs(bulb, Bone.Head, (0, 0.72, -0.05), roll: -6), Hear("glass_clink"), Wobbles(frizz, 0.15, 0.6)),
+            At(7.6, Hide(bulb), Hangs(shining, Bone.Head, (0, 0.72, -0.05), roll: -6), Show(shining.Child(0))),
+            At(7.6, Hear("desk_bell"), Hear("lamp_buzz", 0.5), Pops(shining, 1.15), Plays("safe_shines")),
+            At(8.3, LooksAtCamera(), Hear("kid_laugh"))
         );
     }
 
@@ -318,8 +309,10 @@ static class HerSafe
         SceneObject child = TheChild(thrownBack.Aside(0.1).Turned(-4)),
             bomb = Prop(SafeGagArt.Bomb, size: 1.1).Hidden(),
             button = Prop(SafeGagArt.TornOffButton, size: 1.1).Hidden(),
-            frizz = Prop(SafeGagArt.Frizz, size: 0.42).Hidden(),
-            fun = Prop(SafeGagArt.FullOfFun, computer).Hidden();
+            frizz = OfTheChild(SafeGagArt.JorysFrizz, SafeGagArt.WelnasFrizz),
+            fun = Prop(SafeGagArt.FullOfFun, computer).Hidden(),
+            more = Prop(SafeGagArt.FullerOfFun, computer).Hidden(),
+            smoke = Effect(Trace.Smoke);
         var screen = computer.Shifted(-0.2, 1.01, 0.66).Around(0.36);
         Role head = BoneOf(child, Bone.Head);
         return Film(
@@ -333,17 +326,26 @@ static class HerSafe
             ),
             At(First, Hide(bomb), LetsGo(Bone.LeftHand, 0).By(child), LetsGo(Bone.RightHand, 0).By(child)),
             At(First, Bang("explosion", 7), Burst(Trace.Blast, thrownBack.Shifted(0.1, 0.5, 0.2), 0.32), HearChild("scream")),
-            At(First, Plays("safe_souvenir").By(child), Dusted("B9BECB", 0.5).By(child), Wears(Trace.Smoke, body: child)),
-            At(First, Hangs(button, BoneOf(child, Bone.RightHand), (0, 0.02, 0.06)), Hangs(frizz, head, (0, 0.26, -0.02))),
+            At(First, Plays("safe_souvenir").By(child), Dusted("B9BECB", 0.5).By(child), Wears(smoke, child)),
+            At(
+                First,
+                Hangs(button, BoneOf(child, Bone.RightHand), (0, 0.02, 0.06)),
+                Hangs(frizz, head, (0, 0.24, -0.03)),
+                Grows(frizz, 0.45, 0)
+            ),
             At(First + 0.5, CloseUp(button).From(4, above: 2).Room(1.1).By(child)),
             At(Again - 0.7, Plays("safe_tempted").By(child), Hear("snare_roll")),
             At(Again, Hear("keypad"), Bang("explosion", 9), Burst(Trace.Blast, thrownBack.Shifted(0.25, 0.5, 0), 0.4)),
             At(Again, Hide(button), Show(fun), Plays("safe_worth_it").By(child), Dusted("8E8A9A", 0.72).By(child)),
-            At(Again, Grows(frizz, 0.95, 0.2), CloseUp(screen).From(-10, above: 2).By(child), HearChild("giggle")),
+            At(Again, Stands(computer.Shifted(0.6, 0, 1.15).Turned(-4)).By(child)),
+            At(Again, Grows(frizz, 0.8, 0.2), CloseUp(screen).From(-8, above: 0).Room(1.02).By(child), HearChild("giggle")),
             // This one flashed before his own eyes, too.
             At(Again + 0.2, Hide("Bomb flash")),
             At(Again + 0.3, Wobbles(frizz, 0.15, 0.8), Hear("desk_bell")),
-            At(4.2, LooksAtCamera().By(child))
+            // What goes up ...
+            At(4.1, Hide(smoke), Show(button), FliesOnto(button, head, 0.4, arc: 0, spin: 180, above: 0.75), Hear("fall_whistle", 0.6)),
+            At(4.5, Hangs(button, head, (0.02, 0.52, 0), roll: -12), Hear("bonk"), Wobbles(button, 0.3, 0.9, 5)),
+            At(4.8, Hide(fun), Show(more), Hear("desk_bell"), LooksAtCamera().By(child))
         );
     }
 
@@ -351,7 +353,7 @@ static class HerSafe
     static Reel RingsTheAlarm(SceneObject cage)
     {
         var dial = computer.Shifted(0.25, 0, 1.5);
-        var dangles = thrownBack.Shifted(0.62, 1.12, 0.62);
+        var dangles = thrownBack.Shifted(0.56, 0.98, 0.62);
         SceneObject child = TheChild(dial.Turned(200)),
             jail = Prop(SafeGagArt.Birdcage, thrownBack.Up(2.7)).Hidden(),
             beak = Prop(SafeGagArt.Beak).Hidden(),
@@ -390,14 +392,16 @@ static class HerSafe
                 Hear("keys_jingle")
             ),
             At(3.3, Wobbles(key, 0.16, 2.6, 3)),
-            At(4.8, LooksAtCamera().By(child), Hear("keys_jingle"))
+            // Supper.
+            At(4.7, LooksAtCamera().By(child), Hear("scratch", 0.5)),
+            At(4.7, [.. new[] { 0, 0.35, 0.7, 1 }.Select(later => Burst(Trace.Crumbs, thrownBack.Up(1.35), 0.7, Palette.Sun).After(later))])
         );
     }
 
     /// <summary>Sums, pages and pages of them. She is delighted, and knows who has time.</summary>
     static Reel SomebodyHasToDoThem(SceneObject sums, Spot slot)
     {
-        SceneObject child = TheChild(thrownBack),
+        SceneObject child = TheChild(thrownBack.Up(0.34)),
             paper = Prop(SafeGagArt.Homework, thrownBack).Hidden(),
             screen = Prop(SafeGagArt.MoreToCome, computer).Hidden();
         SceneObject[] pages = [.. Enumerable.Range(0, 12).Select(_ => Prop(SafeGagArt.Page, slot, 1.2).Hidden())];
@@ -410,16 +414,20 @@ static class HerSafe
                 Slides(slot, 0).By(sums),
                 Show(screen),
                 LetsGo(Bone.RightHand, 0),
-                Stands(thrownBack.Shifted(0.62, 0, -0.16).Turned(-20)),
+                Stands(thrownBack.Shifted(0.66, -0.3, -0.5).Turned(-14)),
                 Plays("safe_teaches")
             ),
-            At(0, Show(child), Plays("safe_buried").By(child), Grows(paper, new Vector3(1, 0.15f, 1), 0), Grows(paper, 1, 0.9)),
-            At(0, CloseUp(paper, Bone.Head).From(8, above: 8).By(child), Hear("page")),
+            At(0, Show(child), Plays("safe_buried").By(child), Grows(paper, new Vector3(1, 0.15f, 1), 0), Grows(paper, 1.5, 0.9)),
+            At(
+                0,
+                CloseUp(BoneOf(child, Bone.Hair), Bone.Hair, thrownBack.Up(0.6).Around(0.45)).From(-4, above: 5).By(child),
+                Bang("page", 2)
+            ),
             At(0.1, [.. pages.Select((page, i) => ShootsOut(page, i).After(i * 0.26))]),
             At(0.6, Says("vorla_laugh_mean")),
             At(
                 1.5,
-                CloseUp(BoneOf(child, Bone.Hair), thrownBack.Up(0.42).Around(0.3), computer.Shifted(-0.2, 1.01, 0.66).Around(0.3))
+                CloseUp(BoneOf(child, Bone.Hair), thrownBack.Up(0.7).Around(0.2), computer.Shifted(-0.2, 1.01, 0.66).Around(0.3))
                     .From(-4, above: 5),
                 Hear("scribble")
             ),
@@ -430,7 +438,7 @@ static class HerSafe
             At(
                 0,
                 Slides(computer.Shifted(0.3, 1.2, 0.7), 0).By(page),
-                Flies(page, thrownBack.Shifted(-0.3 + i % 4 * 0.16, 0.42, 0.1 + i % 3 * 0.12), 0.7, arc: 0.55, spin: 200 + i * 30),
+                Flies(page, thrownBack.Shifted(-0.4 + i % 4 * 0.2, 0.62, 0.2 + i % 3 * 0.14), 0.7, arc: 0.55, spin: 200 + i * 30),
                 Hear("page")
             );
     }

@@ -161,7 +161,7 @@ static class MouseTrap
 
     static void Nose(MeshBuilder m)
     {
-        m.Use(Surfaces.Gloss, "F4503E");
-        m.Puff(0, 0.01, 0, 0.1, 0.1, 0.11, 2, 5);
+        m.Use(Surfaces.Gloss, "E8221A");
+        m.Puff(0, 0.025, 0.01, 0.135, 0.13, 0.15, 2, 6);
     }
 }

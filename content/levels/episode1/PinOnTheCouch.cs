@@ -156,7 +156,7 @@ static class PinOnTheCouch
         Spot under = On(3, 0, 19.15),
             lands = On(2.6, 0, 18.2),
             archer = On(4.15, 0, 18.8, 250),
-            judge = On(3.45, 0, 18.3, 340);
+            judge = On(3.2, 0, 18.85, 345);
         var glint = Effect(Trace.Glints, seat.Up(0.19), 1.3);
         var point = Volume("The pin's point", seat, new(0.3f, 0.12f, 0.3f)).Hidden();
         point.Add<PinReaction>();
@@ -202,7 +202,9 @@ static class PinOnTheCouch
             At(7.5, Hear("kid_laugh"), Says("vorla_pain")),
             // There was a judge.
             At(8, Show(cat, ten), Pops(ten, 1, 0.25), Plays("cat_idle").By(cat), Hear("desk_bell")),
-            At(8, Medium(cover, child, ten).From(95, above: 3).Room(0.92)),
+            // Nothing but the four of them.
+            At(8, Hide("Living/CoffeeTable", "Living/TeaSet", "Living/Newspaper"), Stands(On(3.66, 0, 18.55, 322)).By(child)),
+            At(8, CloseUp(cover, BoneOf(child, Bone.Hair), judge.Up(0.75).Around(0.22)).From(95, above: 3).Room(0.96)),
             At(8.5, Plays("pin_beaten"), LooksAtCamera(), Says("vorla_sob"), Wobbles(ten, 0.08, 0.9, 3))
         );
 

@@ -176,9 +176,10 @@ static partial class PinkHair
     static void CandyFloss(MeshBuilder m)
     {
         m.Use(floss, pink);
-        m.Ball(0, 0.38, -0.04, 0.72, 4);
+        m.Ball(0, 0.38, -0.04, 0.78, 6);
         var curl = Enumerable
-            .Range(0, 14)
+            .Range(0, 27)
+            .Select(k => k * 0.5f)
             .Select(k => new Vector3(
                 MathF.Sin(k * 0.9f) * (0.06f - k * 0.003f),
                 0.35f + k * 0.006f,
@@ -189,7 +190,7 @@ static partial class PinkHair
         {
             m.Use(floss, i % 3 == 0 ? "FF8FCA" : pink);
             using (m.Tipped(0, 0.38, -0.04, pitch: Math.Acos(1 - i / 84.0) * 180 / Math.PI, yaw: i * 137.5))
-                m.Tube(curl, 0.023, 5);
+                m.Tube(curl, 0.025, 9);
         }
     }
 
@@ -265,31 +266,58 @@ static partial class PinkHair
             FlamingoHead(m);
     }
 
-    /// <summary>A blob that he was thrown into, with a thick rim, and what runs down from it.</summary>
+    static readonly Color glue = "B8EC44";
+
+    /// <summary>One great splash, and what runs down from it.</summary>
     static void GlueOnTheWall(MeshBuilder m)
     {
-        m.Use(Surfaces.Gloss, "B8EC44");
-        m.Puff(0, 0.02, 0, 0.9, 1, 0.05, 2.2, 8);
-        for (var i = 0; i < 13; i++)
-        {
-            var (sin, cos) = Math.SinCos(i * Math.Tau / 13);
-            var reach = 0.42 + i * 5 % 4 * 0.07;
-            m.Puff(sin * reach, cos * reach * 1.08, 0.005, 0.2 + i * 7 % 5 * 0.05, 0.2 + i * 3 % 4 * 0.05, 0.07, 2, 5);
-        }
+        m.Use(Surfaces.Gloss, glue);
+        using (m.Tipped(0, 0, 0, pitch: 90))
+            m.Lathe(
+                0,
+                0,
+                0,
+                [(0.5, 0), (0.51, 0.02), (0.48, 0.04), (0.42, 0.042), (0.34, 0.026), (0, 0.02)],
+                120,
+                // Round fingers, each of another length.
+                static a =>
+                    1 + (0.34 + 0.2 * Math.Sin(a * 4 + 1)) * Math.Pow(0.5 + 0.5 * Math.Sin(a * 9), 1.6),
+                exact: true
+            );
         // Spatters that flew off.
         foreach (
             var (x, y, size) in (ReadOnlySpan<(double, double, double)>)
-                [(-0.8, 0.42, 0.09), (0.82, 0.36, 0.11), (0.66, 0.62, 0.06), (-0.62, 0.66, 0.07)]
+                [(-0.9, 0.36, 0.07), (0.92, 0.3, 0.09), (0.7, 0.66, 0.05), (-0.66, 0.7, 0.06), (-1.02, 0.1, 0.04)]
         )
-            m.Puff(x, y, 0.005, size, size * 0.9, 0.04, 2, 4);
+            m.Puff(x, y, 0.005, size, size, 0.03, 2, 4);
+        // It is still running.
         foreach (
-            var (x, y, length) in (ReadOnlySpan<(double, double, double)>)
-                [(-0.5, -0.1, 0.42), (-0.36, -0.36, 0.3), (0.34, -0.38, 0.36), (0.5, -0.12, 0.3), (0.58, 0.08, 0.2)]
+            var (x, y, length) in (ReadOnlySpan<(double, double, double)>)[(-0.34, -0.44, 0.2), (0.14, -0.58, 0.16), (0.42, -0.36, 0.14)]
         )
         {
-            m.Tube(Curve.Line((x, y, 0.03), (x, y - length, 0.03)), 0.034, 8);
-            m.Puff(x, y - length, 0.03, 0.1, 0.15, 0.09, 2, 4);
+            m.Tube(Curve.Line((x, y, 0.02), (x, y - length, 0.024)), 0.016, 8, swell: static along => 1.8 - along);
+            m.Puff(x, y - length, 0.024, 0.05, 0.075, 0.04, 2, 4);
         }
+    }
+
+    /// <summary>What holds him: strings of it over his belt.</summary>
+    static void GlueOverHim(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, glue);
+        foreach (var (left, right, front) in (ReadOnlySpan<(double, double, double)>)[(0.04, -0.14, 0.275), (-0.2, -0.08, 0.285)])
+            m.Tube(
+                Curve.Through(
+                    5,
+                    (-0.4, left, 0.03),
+                    (-0.2, left - 0.02, 0.2),
+                    (0, (left + right) / 2 - 0.03, front),
+                    (0.2, right, 0.2),
+                    (0.4, right, 0.03)
+                ),
+                0.028,
+                8,
+                swell: static along => 1 + 0.9 * Math.Pow(Math.Abs(along * 2 - 1), 2)
+            );
     }
 
     /// <summary>Down past the nest, and back to look who lives below.</summary>

@@ -328,7 +328,7 @@ static partial class PinkHair
                 At(
                     4.25,
                     Medium(hair, On(0.95, 6.1, 14.8).Around(0.15)).From(-14, above: 2),
-                    Lands(bird, Bone.Head, On(-0.13, 0.8, -0.06, -90)),
+                    Lands(bird, Bone.Head, On(-0.13, 0.85, -0.04, -90)),
                     Plays("pink_nested")
                 ),
                 At(5.5, Medium().From(-10, above: 2).Room(0.96), Kisses(bird), Plays("pink_kissed"), Says("vorla_disgust"))
@@ -461,8 +461,12 @@ static partial class PinkHair
             hair = BoneOf(child, Bone.Hair);
         return Film(
             4.6,
-            At(0, Hide(glue), LetsGo(Bone.RightHand, 0), SheLeaves, Show(child), Plays("pink_glued").By(child)),
-            At(0, Show(Prop(GlueOnTheWall, wall.Shifted(0, 0.62, -0.12)).Hidden()), Splashed("B8EC44", 0.45, Stained.Clothes).By(child)),
+            At(0, Hide(glue, "Bathroom/Towel"), LetsGo(Bone.RightHand, 0), SheLeaves, Show(child), Plays("pink_glued").By(child)),
+            At(
+                0,
+                Show(Prop(GlueOnTheWall, wall.Shifted(0, 0.62, -0.12)).Hidden(), Prop(GlueOverHim, wall.Shifted(0, 0.62, -0.12)).Hidden()),
+                Splashed("B8EC44", 0.45, Stained.Clothes).By(child)
+            ),
             At(0, Wide().From(0, above: 4).By(child), Bang("splat"), Hear("kid_ouch")),
             At(
                 1.5,
@@ -528,8 +532,8 @@ static partial class PinkHair
             At(3.7, Hide(child, glints), Medium().From(0, above: 0), Plays("pink_caught"), Says("vorla_gasp"), Hear("desk_bell")),
             At(4.9, Wide().From(-20, above: 6), Hear("slide_whistle")),
             At(5.5, Bang("thud_body"), Burst(Trace.Dust, floor.Up(0.1)), Says("vorla_dizzy")),
-            // It has flown up, and frames her like a flower.
-            At(5.5, Hangs(tutu, Bone.Head, (0, 0.14, -0.08), pitch: 80), Grows(tutu, 0.66), Wobbles(tutu, 0.2, 1.2)),
+            // It has flown up, and makes a fine ruff.
+            At(5.5, Hangs(tutu, Bone.Head, (0, -0.1, -0.02), pitch: 14), Grows(tutu, 0.66), Wobbles(tutu, 0.2, 1.2)),
             // He has come closer, for the encore.
             At(6.1, Show(child), Stands(floor.Shifted(-0.8, 0, 0.1).Turned(12)).By(child), Plays("child_laugh").By(child)),
             At(6.1, CloseUp(tutu, BoneOf(child, Bone.Head), BoneOf(child, Bone.Hair)).From(-6, above: 4), Hear("kid_laugh")),

@@ -48,6 +48,12 @@ static class SafeGagArt
                 Picture = Drawn.Single("full of fun", 256, 160, (u, v) => Words(u, v, "FUN", "100 %", Sun)),
                 Kind = SurfaceKind.Flat,
             },
+        fuller =
+            new("Fuller of fun")
+            {
+                Picture = Drawn.Single("fuller of fun", 256, 160, (u, v) => Words(u, v, "FUN", "101 %", Sun)),
+                Kind = SurfaceKind.Flat,
+            },
         flat = new("X-ray") { Kind = SurfaceKind.Flat },
         sums = new("Sums") { Picture = Drawn.Single("sums", 192, 256, Sums), Glow = 0.1f };
 
@@ -144,6 +150,12 @@ static class SafeGagArt
     {
         m.Use(fullOfFun, Color.White);
         m.Picture(-0.2, 1.01, 0.657, 0.6, 0.4, whole);
+    }
+
+    public static void FullerOfFun(MeshBuilder m)
+    {
+        m.Use(fuller, Color.White);
+        m.Picture(-0.2, 1.01, 0.658, 0.6, 0.4, whole);
     }
 
     public static void Prompt(MeshBuilder m)
@@ -360,16 +372,44 @@ static class SafeGagArt
             m.Lathe(0, 0, 0, [(0.07, 0), (0.058, 0.07), (0, 0.18)], 16);
     }
 
-    public static void Frizz(MeshBuilder m)
+    public static void HerFrizz(MeshBuilder m) => Frizz(m, "6A3456", "E4D8E6");
+
+    public static void JorysFrizz(MeshBuilder m) => Frizz(m, "DF7A32", "F6A85A");
+
+    public static void WelnasFrizz(MeshBuilder m) => Frizz(m, "4A2C2C", "7A4A40");
+
+    /// <summary>Every hair stands off from every other. It leaves a nest at the top.</summary>
+    static void Frizz(MeshBuilder m, Color hair, Color streak)
     {
-        for (var i = 0; i < 30; i++)
-            using (m.At(0, 0, 0, i * 137.5))
-            using (m.Tipped(0, 0, 0, pitch: Math.Sqrt(i / 30.0) * 95))
-            {
-                m.Use(Matt, i % 2 == 0 ? "8A4C7C" : "E4D8E6");
-                m.Tube(Curve.Line((0, 0.1, 0), (0.04, 0.22, 0), (-0.04, 0.27, 0), (0.04, 0.36, 0), (-0.01, 0.44, 0)), 0.012, 4);
-                m.Use(Glow, Orange);
-                m.Ball(-0.01, 0.44, 0, 0.03, 1);
-            }
+        const int Locks = 62;
+        m.Use(Matt, hair);
+        m.Puff(0, 0.06, 0, 0.36, 0.34, 0.34, 2, 4);
+        for (var i = 0; i < Locks; i++)
+        {
+            var length = m.Between(0.4, 0.5);
+            m.Use(Matt, i % 7 == 0 ? streak : hair);
+            using (m.Tipped(0, 0.06, 0, pitch: 14 + Math.Sqrt(i / (double)Locks) * 92, yaw: i * 137.5))
+                m.Tube(
+                    Curve.Line((0, 0.08, 0), (0.03, length * 0.4, 0), (-0.025, length * 0.58, 0), (0.02, length * 0.78, 0), (0, length, 0)),
+                    0.04,
+                    6,
+                    swell: static along => 1 - along * 0.97
+                );
+        }
+    }
+
+    /// <summary>From the ceiling, screw cap down.</summary>
+    public static void Bulb(MeshBuilder m) => Bulb(m, Gloss, "F4F2E4");
+
+    public static void ShiningBulb(MeshBuilder m) => Bulb(m, Glow, "FFC93C");
+
+    static void Bulb(MeshBuilder m, Material glass, Color color)
+    {
+        m.Use(Metal, Brass);
+        m.Lathe(0, 0, 0, [(0, 0), (0.03, 0.01), (0.046, 0.03), (0.04, 0.045), (0.048, 0.06), (0.042, 0.075), (0.05, 0.1)], 20);
+        m.Use(glass, color);
+        m.Lathe(0, 0.1, 0, [(0.046, 0), (0.06, 0.05), (0.11, 0.12), (0.13, 0.19), (0.11, 0.265), (0.06, 0.31), (0, 0.325)], 28);
+        m.Use(Gloss, Color.White);
+        m.Puff(-0.05, 0.33, 0.1, 0.035, 0.07, 0.02, 2, 3);
     }
 }

@@ -238,7 +238,9 @@ static class GenerousShopping
             At(6.3, Medium(top.Up(0.25).Around(0.28)).From(0, above: 4)),
             At(6.3, Hear("fall_whistle"), Slides(top, 0.35).By(duck).Eased(Ease.InQuad)),
             At(6.65, Bang("squeak_toy", 3), Wobbles(duck, 0.25, 0.6), Plays("shop_ducked"), LooksAt(duck)),
-            At(7.2, Hear("squeak_toy"), Wobbles(duck, 0.3, 0.5), LooksAtCamera(), Says("vorla_sob"))
+            // It has taken to her.
+            At(7.2, Moves(duck, top.Shifted(-0.2, 0.06, 0.04), 0.2), Spins(duck, 0, 0, 16, 0.2), Hear("squeak_toy")),
+            At(7.4, Wobbles(duck, 0.16, 0.5), Hear("squeak_toy"), LooksAtCamera(), Plays("shop_kissed"), Says("vorla_disgust"))
         );
     }
 

@@ -176,13 +176,13 @@ static class Chandelier
             At(6.4, Hide(stars), CloseUp(candle).From(-35).Room(1.3), Pops(wick), Hear("ignite"), LooksAtCamera()),
             At(
                 7.3,
-                Medium(crown, candle, cat).From(-20, above: 4),
+                Hide("Living/CoffeeTable", "Living/TeaSet", "Living/Newspaper", cat),
+                CloseUp(crown, candle).From(-14, above: 4),
                 Show(flames, Light("FFC45A", below.Up(1.2), 1.1, 3.4)),
                 Hear("light_switch"),
                 Hear("desk_bell")
             ),
-            // Somebody likes the new lamp.
-            At(7.4, Plays("cat_sleep").By(cat), Hear("purr"), Plays("chandelier_lit")),
+            At(7.4, Plays("chandelier_lit")),
             At(8, Show(end))
         );
     }
@@ -310,7 +310,7 @@ static class Chandelier
     static void OneFlame(MeshBuilder m)
     {
         m.Use(Surfaces.Glow, "FF9A1E");
-        m.Lathe(0, 0, 0, [(0, 0), (0.032, 0.035), (0.02, 0.08), (0, 0.14)], 8);
+        m.Lathe(0, 0, 0, [(0, 0), (0.04, 0.04), (0.045, 0.06), (0.024, 0.12), (0, 0.2)], 12);
     }
 
     static void LooseCandle(MeshBuilder m)

@@ -15,27 +15,26 @@ static class HerSweets
 
     static readonly Spot chocolates = "sweetsroom/chocolates",
         feast = On(14.75, Upstairs, 11.35, 255),
-        forlorn = On(14.6, Upstairs, 10.35, 295);
+        // Deep enough to have both faces in one picture, which ends above the floor.
+        forlorn = On(14.6, Upstairs - 0.4, 10.35, 295);
 
     static readonly (string Name, double Width)[] shelves = [("SweetsShelf", 1.7), ("LongShelf", 2.2), ("LowShelf", 1)];
 
-    /// <summary>What she wears in the end, and where: her face stays free.</summary>
-    static readonly (Action<MeshBuilder> Shape, Bone On, double Right, double Up, double Ahead)[] stuck =
+    /// <summary>What she wears in the end, and where: her face stays free, and lollies hold her bun.</summary>
+    static readonly (Action<MeshBuilder> Shape, Bone On, double Right, double Up, double Ahead, double Roll)[] stuck =
     [
-        (SweetsArt.Toffee, Bone.Chest, 0.03, -0.02, 0.19),
-        (SweetsArt.Lolly, Bone.Head, -0.17, 0.5, 0.06),
-        (SweetsArt.Praline, Bone.Chest, -0.12, 0.08, 0.18),
-        (SweetsArt.Praline, Bone.Head, 0.09, 0.5, 0.16),
-        (SweetsArt.Toffee, Bone.Chest, 0.13, 0.1, 0.17),
-        (SweetsArt.Lolly, Bone.Chest, -0.07, -0.16, 0.2),
-        (SweetsArt.Toffee, Bone.Head, -0.05, 0.42, 0.17),
-        (SweetsArt.Praline, Bone.Chest, 0.12, -0.14, 0.18),
-        (SweetsArt.Lolly, Bone.Head, 0.17, 0.56, 0.04),
-        (SweetsArt.Toffee, Bone.Hips, -0.13, -0.12, 0.31),
-        (SweetsArt.Praline, Bone.Hips, 0.09, -0.2, 0.34),
-        (SweetsArt.Toffee, Bone.Hips, 0.2, -0.04, 0.26),
-        (SweetsArt.Praline, Bone.Head, -0.02, 0.62, 0.12),
-        (SweetsArt.Lolly, Bone.Hips, -0.02, 0.02, 0.25),
+        (SweetsArt.Toffee, Bone.Chest, 0.05, -0.04, 0.155, 20),
+        (SweetsArt.Lolly, Bone.Head, -0.17, 0.5, 0.02, 52),
+        (SweetsArt.Praline, Bone.Chest, -0.1, 0.05, 0.145, 0),
+        (SweetsArt.Lolly, Bone.Head, 0.17, 0.5, 0.02, -52),
+        (SweetsArt.Praline, Bone.Head, 0.09, 0.42, 0.13, 0),
+        (SweetsArt.Toffee, Bone.Head, -0.04, 0.36, 0.145, -14),
+        (SweetsArt.Lolly, Bone.Head, 0.02, 0.62, -0.03, -4),
+        (SweetsArt.Lolly, Bone.Chest, -0.02, -0.2, 0.15, 160),
+        (SweetsArt.Praline, Bone.Chest, 0.12, -0.15, 0.14, 0),
+        (SweetsArt.Lolly, Bone.Head, -0.11, 0.6, -0.02, 26),
+        (SweetsArt.Toffee, Bone.LeftShoulder, -0.04, 0.075, 0.02, 70),
+        (SweetsArt.Lolly, Bone.Head, 0.12, 0.6, -0.02, -28),
     ];
 
     [Template("Levels/Ep2Lvl2Sweets")]
@@ -144,7 +143,7 @@ static class HerSweets
                 At(2.5, [Show(bare), Hide(padlocks), .. shelves.Select(shelf => Hide($"SweetsRoom/{shelf.Name}"))]),
                 At(2.5, Hide(empty, "SweetsRoom/Table"), Plays("sweets_full").By(child)),
                 At(2.5, Stands(forlorn), Plays("sweets_hungry"), Medium(mouth).From(-10, above: 6), Says("vorla_yum")),
-                At(3.2, Plays("sweets_robbed"), Bang("sting_seen", 2), Says("vorla_scream")),
+                At(3.2, Stain("8C84D8", seconds: 0.5).By(bare), Plays("sweets_robbed"), Bang("sting_seen", 2), Says("vorla_scream")),
                 // Those cheeks were thinner this morning.
                 At(4.3, Plays("sweets_pokes"), LooksAt(mouth), Says("vorla_hm"), Medium(mouth).From(-4, above: 2).Room(0.95)),
                 At(4.75, Reaches(Bone.RightHand, mouth, 0.2, (-0.27, 0.07, 0.08)), Wobbles(cheeks, 0.12, 0.6, 8)),
@@ -153,24 +152,31 @@ static class HerSweets
                 At(5.4, Plays("sweets_spits").By(child), Grows(cheeks, 0.35, 0.5), Bang("whoopee", 5), Hear("spray")),
                 At(5.45, Plays("sweets_blown"), Says("vorla_disgust"), Hear("whoosh_big")),
                 .. stuck.Select(Lands),
-                At(6.3, Turns(285, 0.2), Plays("sweets_studded"), Hear("glue"), Medium(mouth).From(4, above: 4)),
+                At(
+                    6.3,
+                    Turns(285, 0.2),
+                    Plays("sweets_studded"),
+                    Hear("glue"),
+                    CloseUp(mouth).From(4, above: 4),
+                    Splashed("F79AC8", 0.34, Stained.Clothes)
+                ),
                 At(6.3, Hide(cheeks), Turns(265, 0.2).By(child), Plays("child_laugh").By(child), HearChild("giggle")),
                 // She is the sweets shop now, and he is her first customer.
                 At(7.1, Hangs(lolly, BoneOf(child, Bone.RightHand), (0, 0.02, 0.08), roll: -20), Pops(lolly), Hear("pick_up")),
                 At(7.1, Plays("sweets_helps_himself").By(child), CloseUp(mouth).From(4, above: 3)),
-                At(7.6, LooksAtCamera(), Hear("eat"), Says("vorla_sob")),
+                At(7.7, Plays("sweets_licks"), Hear("eat"), Says("vorla_yum")),
             ]
         );
 
         static Spot Shelf(int shelf) => On($"sweetsroom/{shelves[shelf].Name}").Floor.Ahead(-0.2);
 
         // Out of his mouth, and onto her for good.
-        Cue Lands((Action<MeshBuilder> Shape, Bone On, double Right, double Up, double Ahead) sweet, int i) =>
+        Cue Lands((Action<MeshBuilder> Shape, Bone On, double Right, double Up, double Ahead, double Roll) sweet, int i) =>
             Prop(sweet.Shape, feast.Shifted(-0.1, 1.1, 0.2), 1.15).Hidden() is var stays
                 ? At(
                     5.42 + i * 0.035,
                     FliesOnto(stays, sweet.On, 0.2, arc: 0.15, spin: 500, above: sweet.Up),
-                    Hangs(stays, sweet.On, On(sweet.Right, sweet.Up, sweet.Ahead, i * 50), roll: i * 67 % 120 - 60).After(0.25)
+                    Hangs(stays, sweet.On, (sweet.Right, sweet.Up, sweet.Ahead), roll: sweet.Roll).After(0.25)
                 )
                 : new();
 

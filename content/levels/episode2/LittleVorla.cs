@@ -12,8 +12,9 @@ namespace Content.Levels;
 static class LittleVorla
 {
     static readonly Spot wall = On("hall/housepicture").Shifted(0.1, 0, -0.03),
-        stopped = On(8.8, 0, 20.4, 140),
-        sits = On(9.05, 0, 20.1, 245);
+        stopped = On(8.8, 0, 20.4, 140);
+
+    public static readonly Spot Sits = On(9.05, 0, 20.1, 245);
 
     static readonly Spot[] tables = ["guestroom/sidetable1", "guestroom/sidetable2", "guestroom/sidetable3"],
         cupboards = ["bedroom/closet0", "landing/closet1", "dressingroom/closet2"];
@@ -112,25 +113,37 @@ static class LittleVorla
     /// <summary>She knows that child. Her lip trembles, and then the hall is under water.</summary>
     static Reel Floods(SceneObject hung)
     {
-        var pond = Prop(LittleVorlaArt.Pond, sits.Ahead(0.2)).Hidden();
-        var boat = Prop(LittleVorlaArt.PaperBoat, sits.Shifted(-1.3, 0.08, 0.5).Turned(90)).Hidden();
+        // Up to her belt.
+        const double Deep = 0.36,
+            Afloat = Deep - 0.1;
+        var flood = Prop(LittleVorlaArt.Flood).Hidden();
+        // What one can do in a flooded hall, a child knows.
+        var sailor = TheChild(On(0, -0.06, 0.36, -80)).Shown();
+        var boat = Group("Boat", Sits.Shifted(-1.9, Afloat, 1.1).Turned(90), Prop(LittleVorlaArt.PaperBoat, size: 2.4), sailor).Hidden();
         var fountains = Effect(Trace.Tears, default, 1.9);
         return Film(
             8.4,
             At(0, Wide(hung).From(65, above: 2), Walks(stopped, 1.1, "stroll"), Says("vorla_hum_2")),
             At(1.1, Turns(140), Plays("shocked"), Says("vorla_gasp")),
             At(1.6, Insert(hung).From(-12, above: 0), Hear("kid_laugh"), Hear("school_bell", 0.4)),
-            At(3, Stands(sits), Plays("little_trembles"), Medium(hung).From(15, above: 0).Room(0.9), Hear("vorla_brr")),
+            At(3, Stands(Sits), Plays("little_trembles"), Medium(hung).From(15, above: 0).Room(0.9), Hear("vorla_brr")),
             At(4.4, Plays("little_bawls"), Hear("thud_body"), Shake(), Hear("vorla_sob"), Wears(fountains)),
-            At(4.6, Medium(hung, sits.Ahead(0.6).Around(0.3)).From(-8, above: 6).Room(0.92), Pops(pond, 1, 2.5), Hear("shower")),
-            At(5, Slides(sits.Up(-0.02), 2)),
-            At(6, Moves(boat, sits.Shifted(-0.95, 0.08, 0.35), 1.6), Hear("splash")),
+            At(4.6, Medium(hung, Sits.Ahead(0.6).Around(0.3)).From(-8, above: 6).Room(0.92), Hear("shower")),
+            At(4.6, Show(flood), Moves(flood, On(0, Deep, 0), 1.8)),
+            At(
+                6.8,
+                Plays("child_laugh").By(sailor),
+                Show(boat),
+                Moves(boat, Sits.Shifted(-1.2, Afloat, 0.2), 1),
+                Wobbles(boat, 0.03, 2.2, 1.5)
+            ),
             // She hugs it, and it grins on.
             At(6.4, Hide(fountains), Wears(Trace.Tears, 1.1), Plays("little_hugs"), Grows(hung, 0.42, 0)),
-            At(6.4, Hangs(hung, Bone.Chest, (0, 0.04, 0.36)), Hear("vorla_sob")),
+            At(6.4, Hangs(hung, Bone.Chest, (0, 0.1, 0.36)), Hear("vorla_sob")),
             At(6.4, Reaches(Bone.RightHand, hung, 0, (0.56, 0.1, 0)), Reaches(Bone.LeftHand, hung, 0, (-0.56, 0.1, 0))),
-            At(6.4, CloseUp(hung, sits.Shifted(-0.95, 0.2, 0.35).Around(0.26)).From(8, above: 7).Room(0.92)),
-            At(7.3, Wobbles(hung, 0.05, 1, 6), Hear("kid_laugh", 0.6), LooksAtCamera())
+            At(6.4, CloseUp(hung, Sits.Shifted(-1.15, 0.95, 0.2).Around(0.5)).From(6, above: 7).Room(0.95)),
+            At(7, HearChild("giggle"), Hear("splash", 0.5)),
+            At(7.5, LooksAtCamera(), LooksAtCamera().By(sailor))
         );
     }
 }

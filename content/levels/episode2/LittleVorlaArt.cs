@@ -101,57 +101,30 @@ static class LittleVorlaArt
 
     // -- her tears
 
-    /// <summary>It bulges at its rim, and the fountains throw rings and crowns of drops on it.</summary>
-    public static void Pond(MeshBuilder m)
+    /// <summary>From wall to wall, with rings round where she sits.</summary>
+    public static void Flood(MeshBuilder m)
     {
-        m.Use(Water, ((Color)"5CC2FF").WithAlpha(0.82f));
-        m.Lathe(
-            0,
-            0,
-            0,
-            [(1.46, 0), (1.45, 0.05), (1.38, 0.075), (1.28, 0.062), (0, 0.055)],
-            64,
-            static a => 1 + 0.09 * Math.Sin(a * 3 + 1) + 0.05 * Math.Sin(a * 7) + 0.02 * Math.Sin(a * 13),
-            exact: true
-        );
-        // Light that lies on the swell inside its rim.
-        m.Use(tears, "F2FBFF");
-        foreach (var (from, length) in (ReadOnlySpan<(double, double)>)[(0.5, 0.7), (1.4, 0.25), (2.7, 0.5), (4.1, 0.8), (5.2, 0.3)])
-            m.Tube(
-                Curve.Through(
-                    4,
-                    [
-                        .. Enumerable
-                            .Range(0, 6)
-                            .Select(i => Math.SinCos(from + i * length / 5))
-                            .Select(at => (at.Sin * 1.14, 0.06, at.Cos * 1.14)),
-                    ]
-                ),
-                0.022,
-                5,
-                swell: static t => Math.Sin(t * Math.PI)
-            );
-        m.Use(tears, "A9DDF8");
-        foreach (var side in BothSides)
-        foreach (var (radius, thick) in (ReadOnlySpan<(double, double)>)[(0.14, 0.018), (0.3, 0.011)])
-        {
-            // Flat, broken rings: a whole wire would look like a toy.
-            for (var i = 0; i < 3; i++)
+        var hall = HouseParts.Plan.Hall;
+        m.Use(Water, "46AEF2CC");
+        m.Floor(hall.InnerWest, hall.InnerSouth, hall.InnerEast, hall.InnerNorth);
+        m.Use(tears, "E9F8FF");
+        foreach (var (radius, thick) in (ReadOnlySpan<(double, double)>)[(0.42, 0.011), (0.62, 0.009), (0.88, 0.007)])
+            // Broken rings: a whole wire would look like a toy.
+            for (var i = 0; i < 4; i++)
                 m.Tube(
                     Curve.Through(
                         4,
                         [
                             .. Enumerable
                                 .Range(0, 6)
-                                .Select(j => Math.SinCos(i * 2.1 + j * 0.3 + radius * 9))
-                                .Select(at => (side * 0.95 + at.Sin * radius * 1.2, 0.056, 0.25 + at.Cos * radius * 0.8)),
+                                .Select(j => Math.SinCos(i * 1.57 + j * 0.22 + radius * 9))
+                                .Select(at => (LittleVorla.Sits.At.X + at.Sin * radius, 0.002, LittleVorla.Sits.At.Z + at.Cos * radius)),
                         ]
                     ),
                     thick,
                     4,
                     swell: static t => Math.Sin(t * Math.PI)
                 );
-        }
     }
 
     public static void PaperBoat(MeshBuilder m)
@@ -159,7 +132,7 @@ static class LittleVorlaArt
         using var along = m.At(0, 0, 0, yaw: 90);
         m.Use(Matt, Sun);
         m.Plate([(-0.16, 0), (0.16, 0), (0.27, 0.13), (-0.27, 0.13)], -0.06, 0.06, 0.02, hasBack: true);
-        m.Use(Matt, Ivory);
+        m.Use(tears, Color.White);
         m.Plate([(-0.13, 0.12), (0.13, 0.12), (0, 0.34)], -0.02, 0.02, 0.01, hasBack: true);
     }
 }

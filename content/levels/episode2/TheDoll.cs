@@ -157,7 +157,7 @@ static class TheDoll
                 At(5.5, Wide(doll, BoneOf(child, Bone.Head)).From(15, above: 0).Room(0.95), Hear("kid_laugh")),
                 Shakes(5.5),
                 Shakes(6.6),
-                At(6.7, CloseUp(doll, BoneOf(child, Bone.Hair)).From(15, above: 0).Room(1.06), Says("vorla_sob")),
+                At(6.7, Medium(doll, BoneOf(child, Bone.Hair)).From(15, above: 0), Says("vorla_sob")),
                 .. shakenOut,
                 At(
                     7.2,

@@ -118,7 +118,9 @@ static class ThingInTheBook
     }
 
     const string Licks =
-        "0 Head/Tongue size .01 .01 .01 | .15 Head/Tongue size 1 1 1 out | .8 Head/Tongue size 1 1 1.1 | 1 Head/Tongue size .01 .01 .01";
+            "0 Head/Tongue size .01 .01 .01 | .15 Head/Tongue size 1 1 1 out | .8 Head/Tongue size 1 1 1.1 | 1 Head/Tongue size .01 .01 .01",
+        Laps =
+            "0 Head/Tongue size .01 .01 .01 | .12 Head/Tongue size 1.3 1.3 1.3 out | .5 Head/Tongue size 1.3 1.1 1.3 | 1 Head/Tongue size 1.3 1.3 1.4";
 
     /// <summary>She licks a finger and turns a page; the page looks back, and jumps. It likes it there.</summary>
     static Reel ThePageLooksBack(SceneObject book, SceneObject page, SceneObject tail)
@@ -136,7 +138,7 @@ static class ThingInTheBook
             At(1.9, Acts(lizard, Blinks), Hear("squeak_toy")),
             At(2.45, CloseUp(lizard).From(78, above: 2), Says("vorla_hm")),
             At(3.26, FliesOnto(lizard, Bone.Head, 0.1, arc: 0.1, spin: -80, above: 0.12), Hear("boing_small")),
-            At(3.38, Hangs(lizard, Bone.Head, On(-0.02, 0.275, 0.125, 90), pitch: -12, roll: 90), Acts(lizard, Clings), Bang("slap", 6)),
+            At(3.38, Hangs(lizard, Bone.Head, On(-0.02, 0.35, 0.12, 90), pitch: -12, roll: 90), Acts(lizard, Clings), Bang("slap", 6)),
             At(
                 3.38,
                 Slides(reader.Ahead(-0.45), 0.4),
@@ -148,10 +150,9 @@ static class ThingInTheBook
             At(4.35, Hear("thud_body"), Wide().From(-15, above: 4).Room(0.95), Wears(Trace.Sweat)),
             At(5.2, Medium().From(25).Room(1.2), Wobbles(lizard, 0.3, 0.8, 5), Hear("glue"), Says("vorla_fear_2")),
             At(5.9, CloseUp().From(8, above: 4)),
-            At(6, Acts(lizard, Licks), Hear("squeak_shoe")),
-            // It stays.
-            At(7, Plays("lizard_lives_here"), LooksAtCamera(), Hear("vorla_hm")),
-            At(7.35, Acts(lizard, Blinks), Hear("squeak_toy"))
+            At(6.1, Plays("lizard_lives_here"), LooksAtCamera(), Hear("vorla_hm")),
+            // It stays, and has taken a liking to her.
+            At(7.05, Plays("lizard_licked"), Acts(lizard, Laps), Hear("squeak_shoe"), Says("vorla_disgust"))
         );
     }
 
@@ -176,12 +177,12 @@ static class ThingInTheBook
                 Hangs(lizard, hand, (0, -0.05, 0.22), pitch: 180)
             ),
             At(1.1, Medium(lizard).From(15).Room(1.1).By(child), Bang("mouse_trap"), Hear("kid_ouch"), Wobbles(lizard, 0.2, 0.9, 7)),
-            // It has found a better place.
-            At(2.1, Plays("lizard_throbs").By(child), Hangs(sore, hand, (0, 0, 0.08), roll: 90), Pops(sore, 2.3, 0.4), Hear("boing")),
-            At(2.1, Hangs(lizard, child, (0.37, 1.27, 0.14), pitch: -8), Grows(lizard, 0.75, 0)),
+            // It still hangs on.
+            At(2.1, Plays("lizard_throbs").By(child), Hangs(sore, hand, (0, 0, 0.08), roll: 90), Pops(sore, 2, 0.4), Hear("boing")),
+            At(2.1, Hangs(lizard, child, (0.545, 1.08, 0.25), pitch: -90), Grows(lizard, 0.75, 0)),
             At(2.1, CloseUp(lizard, hair).From(4, above: 2).By(child)),
-            At(2.6, Acts(lizard, Licks), Wobbles(sore, 0.12, 2.2, 3)),
-            At(3.9, LooksAtCamera().By(child), Acts(lizard, Licks), Hear("squeak_toy", 0.6))
+            At(2.6, Wobbles(lizard, 0.1, 2.2, 2), Wobbles(sore, 0.12, 2.2, 3)),
+            At(3.9, LooksAtCamera().By(child), Spins(lizard, 0, 0, 24, 0.3), Hear("squeak_toy", 0.6))
         );
     }
 

@@ -92,7 +92,8 @@ static class BurningBook
     static SceneObject Toy(Spot at, int number)
     {
         var toy = number % 2 == 0 ? Prop(Sanitary.Duck.Mesh, at, 2.1) : Prop(Pig, at, 1.25);
-        var child = TheChild(at.Facing(chair).Ahead(-0.12));
+        SceneObject child = TheChild(at.Facing(chair).Ahead(-0.12)),
+            duck = Prop(Sanitary.Duck.Mesh, size: 1.1).Hidden();
         var wakesHer = Film(
             3.9,
             At(
@@ -104,18 +105,28 @@ static class BurningBook
                 Grows(toy, new Vector3(1.5f, 0.45f, 1.5f), 0.12)
             ),
             At(0, Insert(child, toy).From(35, above: 10), Bang("squeak_toy")),
-            At(0.85, Medium().From(10, above: 0), Says("vorla_gasp")),
-            // Now she has a toy that squeaks, too.
-            At(1.75, Stands(saved), Plays("book_squeezes"), Hangs(child, Actor, (0.37, 0.72, 0.4)), Plays("book_squeezed").By(child)),
-            At(1.75, Reaches(Bone.RightHand, child, 0, (0.15, 0.5, 0.04)), Reaches(Bone.LeftHand, child, 0, (-0.15, 0.5, 0.04))),
-            At(1.75, CloseUp(BoneOf(child, Bone.Hips), BoneOf(child, Bone.Hair)).From(4, above: 2), Says("vorla_laugh")),
-            Squeezes(1.75),
-            Squeezes(2.35),
-            Squeezes(2.95),
-            Squeezes(3.5)
+            At(0.8, Medium().From(10, above: 0), Says("vorla_gasp")),
+            // She sleeps on, with a cuddly toy. It squeaks, too.
+            At(
+                1.6,
+                Hide(toy),
+                Plays("book_cuddles"),
+                Hangs(child, Actor, (0.4, 0.06, 0)),
+                Plays("book_cuddled").By(child),
+                Hangs(duck, BoneOf(child, Bone.Head), (0, -0.03, 0.25)),
+                CloseUp(BoneOf(child, Bone.Head), BoneOf(child, Bone.Hair)).From(6, above: 4),
+                Shake(1),
+                Says("vorla_snore")
+            ),
+            At(
+                1.6,
+                Reaches(Bone.RightHand, BoneOf(child, Bone.Chest), 0, (0.1, 0, 0.16)),
+                Reaches(Bone.LeftHand, BoneOf(child, Bone.Chest), 0, (-0.1, -0.1, 0.16))
+            ),
+            At(2.7, Hear("squeak_toy"), Grows(duck, 1.5, 0.1), At(0.25, Grows(duck, 1.1, 0.15))),
+            At(3.35, Plays("book_wakes_again"), LooksAt(duck), Says("vorla_hm")),
+            At(3.4, LooksAtCamera().By(child))
         );
-        Cue Squeezes(double second) =>
-            At(second, Hear("squeak_toy"), Grows(child, new Vector3(0.66f, 1.14f, 0.8f), 0.12), At(0.3, Grows(child, Vector3.One, 0.15)));
 
         var squeaks = Volume("Squeak", at, new(0.2f, 0.3f, 0.2f));
         squeaks.Add(

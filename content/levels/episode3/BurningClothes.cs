@@ -32,7 +32,7 @@ static class BurningClothes
         var smells = SheComes(On(4.7, 3.2, 21.6, 320), Enemy_States.SadToWatchTV)
             .SetsOutAfter(3)
             .Says(onHerWay: "vorla_alert")
-            .Wins(Collar(dress, gown, flames, match));
+            .Wins(LittleBlackDress(dress, gown, flames, match));
         var lit = Target("Her Sunday dress", hook.Shifted(0, -0.3, 0.55), size: (0.9, 0.5, 1.3))
             .Wants(MATCH_BOX, smells)
             .Then(Group("Lighting", default, lighting))
@@ -71,75 +71,100 @@ static class BurningClothes
         );
     }
 
-    /// <summary>She blows it out like a birthday candle, which is just what a fire likes. Into what is left of it she blows her nose.</summary>
-    static Reel Collar(SceneObject dress, SceneObject gown, SceneObject flames, SceneObject match)
+    static readonly Material charred =
+            People
+                .Vorla.Dyes.With(
+                    "Vorla in her burnt dress",
+                    "wool: 2A2634 44, F6D3B8 36",
+                    "edge: 5A4A58",
+                    "cream: F3E6D2",
+                    "brass: FF8A2A",
+                    "stocking: F6D3B8",
+                    "skirt: 2A2634 80, FF8A2A 3, 1E1822 17",
+                    "boot: 1E1822",
+                    "lining: FF6A1E"
+                )
+                .Cloth,
+        underneath =
+            People
+                .Vorla.Dyes.With(
+                    "Vorla's underwear",
+                    "wool: " + string.Concat(Enumerable.Repeat("FF6FA0 4, FFFFFF 4, ", 5)) + "FF6FA0 4, F6D3B8 36",
+                    "edge: FFFFFF",
+                    "cream: FFFFFF",
+                    "brass: FFFFFF",
+                    "stocking: F6D3B8",
+                    "skirt: " + string.Concat(Enumerable.Repeat("FF6FA0 6, FFFFFF 6, ", 8)) + "FFFFFF 4",
+                    "lining: FFD0E0"
+                )
+                .Cloth;
+
+    /// <summary>All black, her dress has something. She wears it like a film star, for as long as it lasts.</summary>
+    static Reel LittleBlackDress(SceneObject dress, SceneObject gown, SceneObject flames, SceneObject match)
     {
         Spot shows = On(3.75, 3.2, 23.3, 150),
             middle = hook.Shifted(0, -0.35, 0.55);
-        SceneObject last = Effect(Trace.Fire, default, 0.4),
-            blaze = Effect(Trace.Fire, middle.Up(0.1), 2.2),
-            tears = Effect(Trace.Tears, default, 1.7),
-            ashes = Effect(Trace.Smoke, hook.Shifted(0, -0.5, 0.5), 2),
-            scrap = Prop(Handkerchief).Hidden(),
-            nose = Prop(BlackNose).Hidden();
-        // A little flame, and no red room.
-        last.Get<Gleam>()!.Strength = 0.25f;
+        SceneObject blaze = Effect(Trace.Fire, middle.Up(0.1), 2.2),
+            fumes = Effect(Trace.Smoke, shows.Shifted(-0.3, 0.3, -0.3), 1),
+            collar = Prop(Lace).Hidden(),
+            hanger = Prop(Hanger).Hidden();
         return Film(
             8.6,
             At(0, Hide(match), Insert(middle.Around(0.65)).From(0, above: 25), Hear("fire"), Walks(bedside, 0.9, "chase")),
-            At(0.9, Turns(bedside.Yaw, 0.1), Plays("clothes_blows"), Medium(dress).From(-50, above: 8), Says("vorla_scream"), Shake()),
-            At(2.2, Hear("whoosh_big")),
-            Puff(2.05),
-            Puff(2.15),
-            Puff(2.3),
-            At(2.75, Show(blaze), Bang("explosion"), Burst(Trace.Sparks, middle, 1.4), Stain("3A3236", seconds: 0.7).By(gown)),
-            At(3.5, Plays("clothes_holds_up")),
+            At(0.9, Turns(bedside.Yaw, 0.1), Plays("clothes_finds"), Medium(dress).From(-50, above: 8), Says("vorla_scream"), Shake()),
+            At(1.7, Show(blaze), Bang("explosion"), Burst(Trace.Sparks, middle, 1.4), Stain("3A3236", seconds: 0.5).By(gown)),
             At(
-                3.7,
+                2.6,
                 Hide(flames, blaze, "Bolster"),
                 Stands(shows),
+                Plays("clothes_tries"),
                 Hangs(dress, Bone.Chest, (0.58, 0.46, 0.36)),
-                Medium(dress).From(8, above: 4)
-            ),
-            At(3.7, Wears(Trace.Sweat), Show(ashes), Says("vorla_hm")),
-            At(3.7, Reaches(Bone.RightHand, dress, 0, (0, 0.05, 0)), Wobbles(gown, 0.08, 1, 3)),
-            At(
-                4.8,
-                Hide(gown),
-                Bang("poof"),
-                Burst(Trace.Crumbs, shows.Shifted(0.58, 1, 0.36), 1.2, "3E3844"),
-                Burst(Trace.Dust, shows.Shifted(0.58, 0.7, 0.36), 0.8, "5A5560")
-            ),
-            At(4.8, Hangs(last, dress, (-0.22, -0.16, 0)), Pops(Prop(Ashes, shows.Shifted(0.58, 0.02, 0.36), 0.6).Hidden(), 0.6)),
-            At(5.5, Medium(dress.Child(0), hook.Shifted(0, -0.72, 0.55).Around(0.5)).From(8, above: 20)),
-            // She cries fountains over it, and those would have been of use before.
-            At(
-                6.2,
-                Hangs(dress, Bone.Chest, (0.36, 0.4, 0.32)),
-                Grows(dress, 1.3, 0),
-                Grows(last, 1.3, 0),
-                Plays("clothes_weeps"),
-                Wears(tears),
-                CloseUp(dress.Child(0)).From(6, above: 2),
+                Medium(dress).From(8, above: 4),
                 Says("vorla_sob")
             ),
-            // At least it makes a handkerchief. It is not a clean one.
+            At(2.6, Reaches(Bone.RightHand, dress, 0, (0, 0.05, 0)), Wobbles(gown, 0.08, 1, 3)),
+            At(3.6, Says("vorla_hm"), Hear("boing_small")),
             At(
-                7.1,
+                4.5,
+                Hide(dress),
                 LetsGo(Bone.RightHand, 0),
-                Hide(last, dress, ashes),
-                Hangs(scrap, Bone.Head, (0, 0.06, 0.3)),
-                Plays("clothes_blows_nose"),
-                CloseUp().From(-6, above: 0).Room(0.9)
+                Dress(charred),
+                Hangs(collar, Bone.NeckBend),
+                Hangs(hanger, Bone.Chest, (0, 0.5, -0.12)),
+                Show(fumes),
+                Plays("clothes_poses"),
+                Wide().From(8, above: 2).Room(0.88),
+                Hear("star_fanfare"),
+                Says("vorla_hum_2")
             ),
-            At(7.1, Reaches(Bone.RightHand, scrap, 0, (0.1, -0.02, 0)), Reaches(Bone.LeftHand, scrap, 0, (-0.1, -0.02, 0))),
-            At(7.3, Hear("car_horn", 0.5), Shake(4), Wobbles(scrap, 0.3, 0.5, 9)),
-            At(7.9, Hide(tears), Falls(scrap, shows.Shifted(0.2, 0.1, 0.5), 0.5), LetsGo(Bone.RightHand), LetsGo(Bone.LeftHand)),
-            At(7.9, Hangs(nose, Bone.Head, (0, 0.12, 0.225)), Dusted("2E2830", 0.62, Stained.Face), Plays("clothes_smutty")),
-            At(7.9, Burst(Trace.Crumbs, shows.Shifted(0, 1.6, 0.35), 0.5, "3E3844"), LooksAtCamera(), Hear("boing_small"))
+            At(5.5, Medium(Bone.Hips).From(-10, above: 0)),
+            At(
+                6.5,
+                Hide(fumes),
+                Dress(underneath),
+                Bang("poof", 5),
+                Burst(Trace.Crumbs, shows.Up(1), 1.5, "3E3844"),
+                Burst(Trace.Dust, shows.Up(0.4), 1, "5A5560"),
+                Pops(Prop(Ashes, shows.Up(0.02), 1).Hidden(), 1),
+                Wide().From(-4, above: 2).Room(0.88)
+            ),
+            At(7.2, Plays("clothes_looks"), Medium(Bone.Hips).From(6, above: 0), Says("vorla_gasp")),
+            At(7.9, Plays("clothes_covers"), Stain("FFE8DE", Stained.Face, 0.3), CloseUp(Bone.Chest).From(-4, above: 2), LooksAtCamera())
         );
+    }
 
-        Cue Puff(double second) => At(second, Burst(Trace.Dust, bedside.Shifted(0, 1.25, 0.8), 0.4, Color.White));
+    /// <summary>All that fire leaves of a Sunday dress.</summary>
+    static void Lace(MeshBuilder m)
+    {
+        for (var i = 0; i < 14; i++)
+        {
+            var (sin, cos) = Math.SinCos(i * Math.Tau / 14);
+            m.Use(Surfaces.Satin, i % 5 == 2 ? "5A4A52" : Color.White);
+            m.Puff(sin * 0.1, -0.02, cos * 0.1, 0.062, 0.05, 0.062, 2, 4);
+        }
+        m.Use(Surfaces.Satin, Palette.SkyBlue);
+        foreach (var side in BothSides)
+            m.Puff(side * 0.045, -0.04, 0.135, 0.085, 0.06, 0.03, 2, 4);
     }
 
     static void HangerAndCollar(MeshBuilder m)
@@ -151,27 +176,6 @@ static class BurningClothes
         m.Use(Surfaces.Satin, Palette.SkyBlue);
         m.Puff(-0.04, -0.23, 0.11, 0.08, 0.055, 0.03, 2, 3);
         m.Puff(0.04, -0.23, 0.11, 0.08, 0.055, 0.03, 2, 3);
-    }
-
-    /// <summary>The lace collar, singed at its edge.</summary>
-    static void Handkerchief(MeshBuilder m)
-    {
-        for (var ring = 0; ring < 3; ring++)
-        {
-            m.Use(Surfaces.Satin, ring == 0 ? "3A3038" : Color.White);
-            for (var i = 0; i < 12; i++)
-            {
-                var (sin, cos) = Math.SinCos((i + ring * 0.5) * Math.Tau / 12);
-                var away = 0.09 - ring * 0.028;
-                m.Puff(sin * away, cos * away * 0.85, ring * 0.012, 0.055, 0.055, 0.04, 2, 3);
-            }
-        }
-    }
-
-    static void BlackNose(MeshBuilder m)
-    {
-        m.Use(Surfaces.Satin, "2A242C");
-        m.Ball(0, 0, 0, 0.095);
     }
 
     static void Hanger(MeshBuilder m)

@@ -101,21 +101,20 @@ static class BurntPizza
         return radio;
     }
 
-    /// <summary>Still dancing, she opens the oven. She won't have her dinner spoilt, but her teeth stay in it, and they have not had enough.</summary>
+    /// <summary>Still dancing, she opens the oven. She won't have her dinner spoilt, but her teeth stay in it: now it can laugh at her.</summary>
     static Reel WellDone(SceneObject door, SceneObject smoke)
     {
         Spot before = oven.Floor.Shifted(-0.25, 0, 0.95).Facing(80),
             after = On(14.1, 0, 22.3, 250),
-            atHerMouth = after.Shifted(0, 1.42, 0.32),
-            atHerChest = after.Shifted(0, 1.3, 0.42),
-            besideHer = after.Shifted(0.43, 1.6, 0.3);
+            atHerMouth = after.Shifted(0, 1.34, 0.34),
+            atHerChest = after.Shifted(0, 1.24, 0.44),
+            besideHer = after.Shifted(0.46, 1.56, 0.26);
         SceneObject mouth = Prop(OvenMouth, oven).Hidden(),
-            pizza = Group("Burnt pizza", atHerChest, Prop(Cinder, size: 1.4)).Tipped(60).Hidden(),
-            nose = Prop(SoreNose).Hidden(),
+            pizza = Group("Burnt pizza", atHerChest, Prop(Cinder, size: 1.5)).Tipped(82).Hidden(),
             fumes = Effect(Trace.Smoke),
-            teeth = Group("False teeth", default, Prop(UpperTeeth, size: 1.4), Prop(LowerTeeth, size: 1.4)).Hidden();
-        const string Nibbles = "loop | 0 LowerTeeth turn 18 0 0 | .07 LowerTeeth turn 34 0 0 | .14 LowerTeeth turn 18 0 0";
-        const string Chatters = "loop | 0 LowerTeeth turn 0 0 0 | .07 LowerTeeth turn 32 0 0 | .14 LowerTeeth turn 0 0 0";
+            teeth = Group("False teeth", default, Prop(UpperTeeth, size: 1.7), Prop(LowerTeeth, size: 1.7)).Hidden(),
+            tongue = Prop(Tongue).Hidden();
+        const string Laughs = "loop | 0 LowerTeeth turn 4 0 0 | .09 LowerTeeth turn 34 0 0 | .18 LowerTeeth turn 4 0 0";
         return Film(
             9,
             At(0, Plays("dance"), Slides(before, 1.4), Insert(oven.Up(0.35).Around(0.4)).From(25, above: 8), Says("vorla_hum_2")),
@@ -127,9 +126,9 @@ static class BurntPizza
             At(2.4, Wide(door).From(-85, above: 6), Burst(Trace.Blast, oven.Shifted(0, 0.5, 0.2), 0.8)),
             At(2.4, Show(Effect(Trace.Fire, oven.Shifted(0, 0.1, 0.1), 1.3))),
             At(
-                3.5,
-                Dusted("B9BECB", 0.62, Stained.Clothes),
-                Dusted("57505E", 0.45, Stained.Face),
+                3.4,
+                Dusted("3E3742", 0.4, Stained.Clothes),
+                Dusted("3E3742", 0.4, Stained.Face),
                 Wears(fumes),
                 Stands(after),
                 Plays("pizza_bites"),
@@ -137,37 +136,32 @@ static class BurntPizza
                 CloseUp(pizza).From(14, above: 4).Room(0.85),
                 Says("vorla_disgust")
             ),
-            At(3.5, Reaches(Bone.RightHand, pizza, 0, (0.21, -0.02, 0)), Reaches(Bone.LeftHand, pizza, 0, (-0.21, -0.02, 0))),
-            At(3.9, Burst(Trace.Dust, after.Shifted(0, 1.5, 0.35), 0.3, "4A4550")),
-            At(4.2, Moves(pizza, atHerMouth, 0.3), Says("vorla_anger")),
-            At(4.6, Bang("ice_crack", 4), Burst(Trace.Crumbs, after.Shifted(0, 1.6, 0.25), 0.4, "2A262C")),
-            At(4.6, Wobbles(pizza, 0.06, 0.8, 9)),
+            At(3.4, Reaches(Bone.RightHand, pizza, 0, (0.22, -0.02, 0)), Reaches(Bone.LeftHand, pizza, 0, (-0.22, -0.02, 0))),
+            At(4.1, Moves(pizza, atHerMouth, 0.3), Says("vorla_anger")),
+            At(4.5, Bang("ice_crack", 4), Burst(Trace.Crumbs, after.Shifted(0, 1.6, 0.25), 0.4, "2A262C")),
+            At(4.5, Wobbles(pizza, 0.06, 0.8, 9)),
+            // Turned round, it has a face.
             At(
-                5.5,
+                5.4,
                 Hide(fumes),
                 LetsGo(Bone.LeftHand),
-                Hangs(teeth, pizza, (0, 0, -0.24), pitch: -60),
-                Moves(pizza, besideHer, 0.2),
-                Hear("balloon_pop")
+                Hangs(teeth, pizza, (0, 0.05, -0.1), pitch: -90, roll: 180),
+                Moves(pizza, besideHer, 0.25),
+                Spins(pizza, 0, 180, 0, 0.25),
+                Hear("balloon_pop"),
+                CloseUp(besideHer.Around(0.25)).From(12, above: 2)
             ),
-            At(5.5, Reaches(Bone.RightHand, pizza, 0.2, (0.06, -0.06, 0.22))),
-            At(5.7, LooksAt(teeth)),
-            At(6.6, Acts(teeth, Chatters), Hear("typing"), Says("vorla_hm")),
+            At(5.4, Reaches(Bone.RightHand, pizza, 0.2, (-0.06, -0.05, -0.2))),
+            At(5.9, LooksAt(pizza), Says("vorla_hm")),
+            At(6.8, Acts(teeth, Laughs), Wobbles(pizza, 0.07, 2.2, 5), Hear("typing"), HearChild("giggle")),
             At(
-                7.5,
-                LooksAway(),
-                // Nothing else is in the picture now.
-                LetsGo(Bone.RightHand),
-                Falls(pizza, after.Shifted(0.7, 0.03, 0.5), 0.5),
-                Grows(teeth, 1.15, 0.2),
-                Flies(teeth, after.Shifted(-0.05, 1.7, 0.36), 0.2, arc: 0.12, spin: 0),
-                Hear("boing_small")
-            ),
-            At(7.75, Acts(teeth, "0 LowerTeeth turn 18 0 0"), Hangs(teeth, Bone.Head, On(0, 0.115, 0.325, 180))),
-            At(7.75, CloseUp(teeth).From(-58, above: 0).Room(0.75)),
-            At(7.75, Hangs(nose, Bone.Head, (0, 0.12, 0.235)), Pops(nose, seconds: 0.4), Bang("bonk", 4), Says("vorla_pain")),
-            // Still hungry.
-            At(8.3, Acts(teeth, Nibbles), Hear("typing"), Plays("pizza_squints"), Wobbles(nose, 0.2, 0.7, 7))
+                8,
+                Hangs(tongue, teeth, (0, -0.02, 0.09)),
+                Pops(tongue, 1.2, 0.15),
+                Hear("whoopee"),
+                Plays("pizza_insulted"),
+                CloseUp(pizza).From(4, above: 0).Room(0.85)
+            )
         );
     }
 
@@ -211,8 +205,19 @@ static class BurntPizza
         m.Use(Surfaces.Satin, cheese);
         m.Lathe(0, 0, 0, [(0.15, 0), (0.15, 0.014), (0, 0.015)], 20);
         m.Use(Surfaces.Satin, salami);
-        for (var i = 0; i < 6; i++)
-            m.Puff(Math.Sin(i * Math.Tau / 6) * 0.09, 0.018, Math.Cos(i * Math.Tau / 6) * 0.09, 0.052, 0.012, 0.052, 2, 3);
+        foreach (
+            var (x, z) in (ReadOnlySpan<(double, double)>)
+                [(0, 0.112), (0.108, -0.01), (-0.108, -0.01), (0.062, -0.1), (-0.062, -0.1), (0, 0)]
+        )
+            m.Puff(x, 0.018, z, 0.046, 0.012, 0.046, 2, 3);
+        // Two olives on mozzarella, which seem to look at something.
+        foreach (var x in (ReadOnlySpan<double>)[-0.047, 0.047])
+        {
+            m.Use(Surfaces.Satin, "FFF6E0");
+            m.Puff(x, 0.02, 0.055, 0.068, 0.026, 0.074, 2.2, 5);
+            m.Use(Surfaces.Gloss, "241C28");
+            m.Puff(x + 0.01, 0.034, 0.05, 0.034, 0.014, 0.034, 2, 4);
+        }
     }
 
     static void OvenMouth(MeshBuilder m)
@@ -221,23 +226,25 @@ static class BurntPizza
         m.Box(0, 0.02, 0.012, 0.66, 0.43, 0.01, 0);
     }
 
-    /// <summary>Some cheese has run over its rim.</summary>
+    /// <summary>As black as coal at its rim, and still bubbling in the middle.</summary>
     static void Cinder(MeshBuilder m)
     {
-        Pizza(m, "2E1E1C", "74401C", "B0321E");
-        m.Use(Surfaces.Gloss, "FFC83A");
-        for (var i = 0; i < 7; i++)
+        Pizza(m, "2A1F22", "B8702C", "7E2A1E");
+        m.Use(Surfaces.Matt, "2A1F22");
+        for (var i = 0; i < 16; i++)
         {
-            var (sin, cos) = Math.SinCos(i * 2.4);
-            m.Puff(sin * 0.135, 0.022, cos * 0.135, 0.05, 0.022, 0.06, 2, 4);
-            m.Puff(sin * (0.03 + i * 0.012), 0.018, cos * (0.03 + i * 0.012), 0.045, 0.014, 0.035, 2, 4);
+            var (sin, cos) = Math.SinCos(i * Math.Tau / 16);
+            m.Puff(sin * 0.152, 0.014, cos * 0.152, m.Between(0.044, 0.066), m.Between(0.036, 0.052), m.Between(0.044, 0.066), 2.2, 4);
         }
+        m.Use(Surfaces.Gloss, "F2B23A");
+        for (var i = 0; i < 7; i++)
+            m.Puff(Math.Sin(i * 2.4 + 0.6) * 0.118, 0.018, Math.Cos(i * 2.4 + 0.6) * 0.118, 0.034, 0.014, 0.026, 2, 4);
     }
 
-    static void SoreNose(MeshBuilder m)
+    static void Tongue(MeshBuilder m)
     {
-        m.Use(Surfaces.Gloss, Palette.Tomato);
-        m.Ball(0, 0, 0, 0.12);
+        m.Use(Surfaces.Gloss, "E8506A");
+        m.Puff(0, -0.05, 0.035, 0.07, 0.15, 0.026, 2.6, 6, static p => p with { Z = p.Z + p.Y * p.Y * 3 });
     }
 
     static void UpperTeeth(MeshBuilder m) => Teeth(m, 1);

@@ -100,12 +100,15 @@ static class SourSoup
     static Answer SheLikesIt(SceneObject cube)
     {
         Spot hugs = On(11.75, 0, 12.95, 4);
-        SceneObject child = TheChild(hugs.Shifted(-0.41, 0, 0.18)),
+        SceneObject child = TheChild(hugs.Shifted(-0.6, 0, 0.2)),
             tag = Prop(SugarTag, bowl.Shifted(-0.32, 0, -0.05).Turned(-10)).Hidden(),
             spoon = Prop(Spoon, bowl.Shifted(0.25, 0.2, -0.06).Facing(285)).Tipped(14).Hidden(),
-            prints = Prop(Kisses).Hidden();
+            lipstick = Prop(LIPSTICK, size: 2.2).Hidden(),
+            prints = Prop(Kisses).Hidden(),
+            pout = Prop(Pout).Hidden();
         Role hair = BoneOf(child, Bone.Hair);
         var head = BoneOf(child, Bone.Head);
+        var hearts = Effect(Trace.Pow, hugs.Shifted(-0.42, 1.2, 0.3), 0.8, "FF6F98");
         return SheComes(bowl.Floor.Shifted(-0.85, 0, -0.45).Facing(bowl), Enemy_States.DetectPrankStanding)
             .Loses(
                 Film(
@@ -115,11 +118,30 @@ static class SourSoup
                     At(0.7, Moves(spoon, chair.Shifted(0.26, 1.38, 0.26), 0.45), Spins(spoon, -14, -25, 0, 0.45)),
                     At(1.2, Hear("drink")),
                     At(1.7, LetsGo(Bone.RightHand), Hide(spoon), CloseUp().From(8, above: 4), Says("vorla_yum"), Wears(Trace.Glints, 2)),
-                    At(3, Stands(hugs), Plays("soup_kisses"), Show(child), Plays("soup_kissed").By(child), LetsGo(Bone.RightHand, 0)),
-                    At(3, CloseUp(head, hair).From(-4, above: 2), Reaches(Bone.LeftHand, head, 0, (0.15, 0.24, -0.05))),
-                    At(3.25, Hangs(prints, head), Shake(1.5), Hear("squeak_toy"), HearChild("ouch")),
-                    At(3.9, Hear("squeak_toy"), Wobbles(child, 0.06, 0.4)),
-                    At(4.9, LooksAtCamera().By(child), Hear("squeak_toy"))
+                    At(
+                        3,
+                        Stands(hugs),
+                        LetsGo(Bone.RightHand, 0),
+                        Plays("soup_kisses"),
+                        Hangs(pout, Bone.Head, (0, 0.035, 0.185)),
+                        Show(child),
+                        Plays("soup_kissed").By(child),
+                        Shake(1),
+                        CloseUp(head, hair).From(-4, above: 2),
+                        HearChild("gasp")
+                    ),
+                    At(3.6, Slides(hugs.Shifted(-0.17, 0, 0.02), 0.12), Bang("squeak_toy", 3), Show(hearts), HearChild("ouch")),
+                    // One is never enough.
+                    At(
+                        4.4,
+                        Stands(hugs.Shifted(0.06, 0, 0)),
+                        Hangs(prints, head),
+                        Hangs(lipstick, Bone.RightHand, (0, 0.02, 0.1)),
+                        Plays("soup_paints"),
+                        Hide(pout),
+                        Says("vorla_hum_2")
+                    ),
+                    At(5.6, Show(pout), Plays("soup_more"), LooksAtCamera().By(child), Hear("squeak_toy"))
                 ),
                 "Delicious!",
                 "Sugar is a present. Vinegar is a prank"
@@ -131,62 +153,98 @@ static class SourSoup
     {
         SceneObject spoon = Prop(Spoon, bowl.Shifted(0.25, 0.2, -0.06).Facing(285)).Tipped(14).Hidden(),
             bitten = Group("Bitten flower", default, Prop(Stalk), Prop(Bloom, (0.17, 0, 0.02), 1.1).Tipped(0, -90)).Hidden(),
+            wilted = Prop(Wilted).Hidden(),
             steam = Effect(Trace.EarSteam),
             tastes = AroundHer(chair, new AngryAnimation());
         return Film(
             8.4,
-            At(
-                0,
-                Stands(chair.Seat),
-                Hide("Dining/Candelabra"),
-                Plays("soup_tastes"),
-                Show(spoon),
-                Reaches(Bone.RightHand, spoon, 0),
-                Medium(soup).From(-38, above: 18),
-                Says("vorla_yum")
-            ),
-            At(0.8, Moves(spoon, chair.Shifted(0.26, 1.38, 0.26), 0.5), Spins(spoon, -14, -25, 0, 0.5)),
-            At(1.5, Hear("drink")),
-            At(2.3, LetsGo(Bone.RightHand), Falls(spoon, bowl.Shifted(0.3, 0.02, 0.25))),
-            At(2.4, CloseUp().From(10, above: 6), Stain("A8F090", Stained.Face, 0.8), Hear("shrink_gun"), Wears(Trace.Sweat)),
-            At(3.4, Show(tastes), Hear("boil")),
-            // Anything to drink! The only thing in reach has a flower in it.
-            At(3.9, Hide(tastes), Wears(steam), Hear("boil"), Says("vorla_alert")),
-            At(4.1, Medium(flower).From(14, above: 8), Plays("soup_grabs"), Reaches(Bone.LeftHand, flower, 0.15, (0, 0.12, 0))),
-            At(4.4, Moves(flower, chair.Shifted(-0.25, 1.4, 0.27), 0.25), Spins(flower, 0, 0, -82, 0.25), Says("vorla_gasp")),
-            At(4.65, CloseUp(flower).From(6, above: 2), Plays("soup_gulps"), Hear("drink"), Wobbles(flower, 0.06, 1.1, 5)),
-            At(5.2, Hear("drink"), Stain(Color.White, Stained.Face, 0.5)),
-            // It has had a drop of vinegar, too.
-            At(
-                5.9,
-                LetsGo(Bone.LeftHand, 0),
-                Hide(flower, steam),
-                Hangs(bitten, Bone.Head, (0.02, 0.045, 0.2)),
-                Plays("soup_tango"),
-                CloseUp(bitten).From(-4, above: 2),
-                Bang("boing_small", 2)
-            ),
-            At(6.9, Acts(bitten, "0 Bloom turn 0 0 -90 | .7 Bloom turn 30 0 -165 back"), Stain("B08A50", seconds: 0.6).By(bitten)),
-            At(6.9, Hear("fall_whistle"), Plays("soup_tango_ends")),
-            At(7.5, LooksAtCamera(), Hear("squeak_toy", 0.5), Says("vorla_hm"))
+            [
+                At(
+                    0,
+                    Stands(chair.Seat),
+                    Hide("Dining/Candelabra"),
+                    Plays("soup_tastes"),
+                    Show(spoon),
+                    Reaches(Bone.RightHand, spoon, 0),
+                    Medium(soup).From(-38, above: 18),
+                    Says("vorla_yum")
+                ),
+                At(0.8, Moves(spoon, chair.Shifted(0.26, 1.38, 0.26), 0.5), Spins(spoon, -14, -25, 0, 0.5)),
+                At(1.5, Hear("drink")),
+                At(2.3, LetsGo(Bone.RightHand), Falls(spoon, bowl.Shifted(0.3, 0.02, 0.25))),
+                At(
+                    2.4,
+                    CloseUp().From(10, above: 6),
+                    Shake(1.5),
+                    Stain("A8F090", Stained.Face, 0.8),
+                    Hear("shrink_gun"),
+                    Wears(Trace.Sweat)
+                ),
+                At(3.4, Show(tastes), Hear("boil")),
+                // Anything to drink! The only thing in reach has a flower in it.
+                At(3.9, Hide(tastes), Wears(steam), Hear("boil"), Says("vorla_alert")),
+                At(4.1, Medium(flower).From(14, above: 8), Plays("soup_grabs"), Reaches(Bone.LeftHand, flower, 0.15, (0, 0.12, 0))),
+                At(4.4, Moves(flower, chair.Shifted(-0.25, 1.4, 0.27), 0.25), Spins(flower, 0, 0, -82, 0.25), Says("vorla_gasp")),
+                At(4.65, CloseUp(flower).From(6, above: 2), Plays("soup_gulps"), Hear("drink"), Wobbles(flower, 0.06, 1.1, 5)),
+                At(5.2, Hear("drink"), Stain(Color.White, Stained.Face, 0.5)),
+                // It has had a drop of vinegar, too.
+                At(
+                    5.9,
+                    LetsGo(Bone.LeftHand, 0),
+                    Hide(flower, steam),
+                    Hangs(bitten, Bone.Head, (0.02, 0.045, 0.2)),
+                    Plays("soup_tango"),
+                    CloseUp(bitten).From(-4, above: 2),
+                    Bang("boing_small", 2)
+                ),
+                At(6.9, Hide(bitten), Hangs(wilted, Bone.Head, (0.02, 0.045, 0.2)), Wobbles(wilted, 0.08, 0.8, 3)),
+                .. Enumerable
+                    .Range(0, 5)
+                    .Select(i =>
+                        At(
+                            6.9 + i * 0.22,
+                            Flies(
+                                Prop(Petal, chair.Shifted(0.3 + i % 3 * 0.05, 1.3, 0.36)).Hidden(),
+                                chair.Shifted(0.22 + i * 0.06, 0.78, 0.5),
+                                1.3,
+                                arc: 0.02,
+                                spin: 300
+                            )
+                        )
+                    ),
+                At(6.9, Hear("fall_whistle"), Plays("soup_tango_ends")),
+                At(7.5, LooksAtCamera(), Hear("squeak_toy", 0.5), Says("vorla_hm")),
+            ]
         );
     }
 
     /// <summary>Lips, where hers have been: on both cheeks and his brow.</summary>
     static void Kisses(MeshBuilder m)
     {
-        m.Use(Surfaces.Satin, "E23A4E");
         foreach (
             var (x, y, z, lean) in (ReadOnlySpan<(double, double, double, double)>)
-                [(0.095, 0.1, 0.112, 14), (-0.1, 0.085, 0.108, -18), (-0.02, 0.27, 0.128, 8)]
+                [(0.112, 0.095, 0.108, 16), (-0.114, 0.08, 0.104, -20), (-0.03, 0.265, 0.128, 10)]
         )
             using (m.At(0, y, 0, yaw: Math.Atan2(x, z) * 180 / Math.PI))
             using (m.Tipped(0, 0, Math.Sqrt(x * x + z * z) + 0.002, roll: lean))
-            {
-                foreach (var side in BothSides)
-                    m.Puff(side * 0.026, 0.018, 0, 0.064, 0.038, 0.014, 2, 4);
-                m.Puff(0, -0.02, 0, 0.086, 0.04, 0.014, 2, 4);
-            }
+                Mouth(m, "E2304A", thick: 0.014);
+    }
+
+    /// <summary>Two lips, a little apart.</summary>
+    static void Mouth(MeshBuilder m, Color color, double thick)
+    {
+        m.Use(Surfaces.Satin, color);
+        foreach (var side in BothSides)
+            using (m.Tipped(side * 0.024, 0.024, 0, roll: side * -16))
+                m.Puff(0, 0, 0, 0.06, 0.028, thick, 2, 5);
+        m.Puff(0, -0.016, 0, 0.082, 0.03, thick, 2, 5);
+    }
+
+    /// <summary>Ready to kiss.</summary>
+    static void Pout(MeshBuilder m)
+    {
+        using (m.Stretched(0.85, 1.1, 1))
+            Mouth(m, "E2304A", thick: 0.075);
     }
 
     static readonly Material tagPrint = Lettered("VINEGAR", Palette.Ink),
@@ -259,6 +317,32 @@ static class SourSoup
         foreach (var side in BothSides)
             using (m.Tipped(-0.12, 0, 0, roll: 90 + side * 50))
                 m.Puff(0, 0.07, 0, 0.07, 0.15, 0.015, 2, 3);
+    }
+
+    /// <summary>It hangs its head, and has hardly any petals left.</summary>
+    static void Wilted(MeshBuilder m)
+    {
+        m.Use(Surfaces.Satin, "7E8A3A");
+        m.Tube(
+            Curve.Through(6, (-0.2, -0.03, 0), (-0.1, 0, 0), (0.1, 0.01, 0), (0.22, 0.03, 0.01), (0.29, -0.03, 0.02), (0.3, -0.12, 0.03)),
+            0.014
+        );
+        foreach (var side in BothSides)
+            using (m.Tipped(-0.12, -0.02, 0, roll: 180 + side * 24))
+                m.Puff(0, 0.08, 0, 0.06, 0.15, 0.015, 2, 3);
+        using var head = m.Tipped(0.3, -0.13, 0.04, roll: 172);
+        m.Use(Surfaces.Satin, "5A3420");
+        m.Puff(0, 0.06, 0, 0.13, 0.13, 0.07, 2, 4);
+        m.Use(Surfaces.Satin, "D8A02E");
+        foreach (var turn in (ReadOnlySpan<double>)[-62, 20, 128])
+            using (m.Tipped(0, 0.06, 0, roll: turn))
+                m.Puff(0, 0.105, 0, 0.05, 0.11, 0.02, 2, 3);
+    }
+
+    static void Petal(MeshBuilder m)
+    {
+        m.Use(Surfaces.Satin, "F2B830");
+        m.Puff(0, 0, 0, 0.05, 0.11, 0.016, 2, 4);
     }
 
     static void Bloom(MeshBuilder m)

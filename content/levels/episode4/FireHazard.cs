@@ -266,9 +266,9 @@ static class FireHazard
                             Hangs(Effect(Trace.Foam, default, 0.95), BoneOf(child, Bone.Chest), (0, -0.08, 0)),
                             Hangs(Prop(Carrot).Hidden(), BoneOf(child, Bone.Head), (0, 0.125, 0.2)),
                             Hangs(Effect(Trace.Foam, default, 0.5), BoneOf(child, Bone.Head), (0, 0.42, -0.04)),
-                            Medium(Bone.Head, Bone.Hair).From(10, above: 6).By(child),
+                            Medium(On(11.15, 1.8, 10.85).Around(0.18), foamed.Up(0.25).Around(0.3)).From(10, above: 6).By(child),
                             Bang("splat"),
-                            At(1, SheLeaves)
+                            At(1, SheLeaves, Medium(BoneOf(child, Bone.Hair), foamed.Up(0.3).Around(0.35)).From(10, above: 4).By(child))
                         )
                 )
             );
@@ -279,7 +279,7 @@ static class FireHazard
     {
         var board = On("grading/blackboard");
         Spot caught = On(12.2, 0, 11.55, 200),
-            writes = board.Floor.Shifted(-0.5, 0.42, 0.34);
+            writes = board.Floor.Shifted(-0.76, 0.3, 0.34);
         SceneObject child = TheChild(caught),
             match = Prop(Match, size: 1.5).Hidden(),
             flame = Effect(Trace.Fire, default, 0.2),
@@ -300,10 +300,10 @@ static class FireHazard
             At(
                 2.6,
                 Show(Prop(HouseParts.Seats.Stool.Mesh, writes.Floor).Hidden()),
-                Stands(board.Floor.Shifted(-1.22, 0, 0.42).Turned(30)),
+                Stands(board.Floor.Shifted(-1.4, 0, 0.42).Turned(30)),
                 Plays("fire_dictates")
             ),
-            At(2.6, CloseUp(head, hair, board.Around(0.45)).From(-24, above: 0), Says("vorla_laugh_mean")),
+            At(2.6, CloseUp(head, hair, board.Shifted(0.2, 0, 0).Around(0.5)).From(-24, above: 0), Says("vorla_laugh_mean")),
             At(3.6, Hear("scribble")),
             At(4.6, LooksAtCamera().By(child), Hear("squeak_toy"))
         );
@@ -324,7 +324,7 @@ static class FireHazard
                         line == 4 ? "I WILL N" : "I WILL NOT LIGHT FIRES",
                         50,
                         "F4F1E4",
-                        line == 4 ? 170 : 400,
+                        line == 4 ? 140 : 370,
                         52 + line * 74
                     );
             }

@@ -167,8 +167,9 @@ static class GhostAndStink
     {
         var reek = Effect(Trace.Stink, default, 0.6, fumes);
         var beside = faints.Shifted(-0.95, 0.62, -0.1);
-        var under = faints.Shifted(1, 0, -0.55);
-        var child = TheChild(under.Facing(160));
+        // On her, as on a bench.
+        var under = faints.Shifted(0.5, 0.3, 0);
+        var child = TheChild(faints.Shifted(0.95, 0.02, 0.02).Facing(180));
         return Film(
             8.4,
             At(0, Stands(On(8, 0, 25.2, 180)), Dress(People.Vorla.Bathing), Wears(reek), Hear("door_slam"), Says("vorla_disgust")),
@@ -190,18 +191,18 @@ static class GhostAndStink
             At(5.1, Turns(90, 0.2), Plays("ghost_stiff"), Wide(beside.Up(1.1).Around(0.8)).From(0, above: 6)),
             At(5.35, Spins(Actor, -90, 0, 0, 0.75).Eased(Ease.InQuad), Slides(faints.Up(0.16), 0.75), Hear("fall_whistle")),
             At(6.1, Bang("thud_body"), Burst(Trace.Dust, faints.Shifted(0.3, 0.05, 0.3), 0.6), Plays("ghost_out_cold")),
-            At(6.2, Grows(ghost, 0.78, 0.5), Moves(ghost, under, 0.7), Spins(ghost, 0, -50, 0, 0.8), Wears(Trace.Stars)),
-            // There is somebody below the sheet. One of her eyes opens, and shuts again: that is worse.
+            At(6.2, Grows(ghost, 0.78, 0.5), Wears(Trace.Stars)),
+            // Two friends take a seat. One of her eyes opens, and shuts again: that is worse.
             At(
                 6.9,
                 Show(child),
-                Plays("ghost_lifted").By(child),
-                Moves(ghost, under.Up(1.14), 0.35),
-                Grows(ghost, 0.5, 0.35),
+                Plays("ghost_pals").By(child),
+                Stands(under.Facing(185)).By(ghost),
+                Grows(ghost, 0.56, 0),
                 Hear("cloth"),
                 HearChild("giggle")
             ),
-            At(6.9, CloseUp(BoneOf(child, Bone.Head), under.Up(1.8).Around(0.12)).From(40, above: 20)),
+            At(6.9, CloseUp(BoneOf(child, Bone.Hair), under.Up(0.4).Around(0.3), Bone.Head).From(0, above: 10).Room(1.1).By(child)),
             At(7.4, Plays("ghost_peeks"), Hear("boing_small"), Says("vorla_fear_1"))
         );
     }

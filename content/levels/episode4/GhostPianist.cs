@@ -21,6 +21,10 @@ static class GhostPianist
 
     static readonly Spot finds = nook.Shifted(-0.1, 0, 1.3).Turned(180);
 
+    /// <summary>Whoever hides in them looks like a ghost.</summary>
+    static readonly Piece white = Hangings.Curtains("White curtains", 1.2, 2.52, 0.06, "E9E1D6", Palette.Plum),
+        tornWhite = Hangings.Curtains("Torn white curtains", 1.2, 2.52, 0.06, "E9E1D6", Palette.Plum, isTorn: true);
+
     static readonly Material eerie = new("Eerie") { Roughness = 0.4f, Glow = 0.9f };
 
     [Template("Levels/Ep4Lvl6Piano")]
@@ -121,7 +125,14 @@ static class GhostPianist
                 new("Play the classical CD", "the living room", sonata) { Hint = "Her aunt's chat names the composer: Grimaldo" },
                 Hides,
             ],
-            parts: [chat, polka, Pictured(piano.Shifted(0, 0.8, 0.3), "Her aunt's piano")]
+            parts:
+            [
+                chat,
+                polka,
+                Pictured(piano.Shifted(0, 0.8, 0.3), "Her aunt's piano"),
+                Prop(white.Mesh, window),
+                Meanwhile(Film(0.1, Hide("Living/West curtains"))).Shown(),
+            ]
         );
     }
 
@@ -203,8 +214,8 @@ static class GhostPianist
         SceneObject player = Prop(RADIO, nook.Up(0.02), 1.3).Hidden(),
             instrument = Prop(Machines.Piano.Mesh, piano).Hidden(),
             // It hangs from the end that holds.
-            whole = Prop(LivingRoom.WestCurtains.Mesh, (-0.94, -2.57, 0)),
-            torn = Prop(LivingRoom.TornCurtains.Mesh, (-0.94, -2.57, 0)).Hidden(),
+            whole = Prop(white.Mesh, (-0.94, -2.57, 0)),
+            torn = Prop(tornWhite.Mesh, (-0.94, -2.57, 0)).Hidden(),
             shroud = Prop(Shroud).Hidden(),
             drapes = Group("Drapes", window.Shifted(0.94, 2.57, 0), whole, torn).Hidden(),
             child = TheChild(nook.Shifted(0.1, 0, 0.45).Turned(-20));
@@ -213,11 +224,7 @@ static class GhostPianist
         var music = new SceneObject("Music").Add<AddBGFadeInAndOut>();
         return Film(
             8.4,
-            At(
-                0,
-                Hide(boombox, disc, "Living/Piano", "Living/West curtains", "Living/Sofa", "Living/Stool"),
-                Show(player, instrument, drapes)
-            ),
+            At(0, Hide(boombox, disc, "Living/Piano", "White curtains", "Living/Sofa", "Living/Stool"), Show(player, instrument, drapes)),
             At(0, Insert(player, piano.Shifted(0.3, 0.7, 0.3).Around(0.5)).From(20, above: 10), Hear("piano_2")),
             At(0, Wobbles(player, 0.16, 1, 2.5)),
             // From here on we see what she does: a piano that plays by itself.
@@ -281,7 +288,7 @@ static class GhostPianist
             (0.12, 0.56),
             (0, 0.62)
         );
-        m.Use(Surfaces.Drape, "F2B73C");
+        m.Use(Surfaces.Drape, "F4F0EA");
         m.Sheet(
             56,
             profile.Length - 1,

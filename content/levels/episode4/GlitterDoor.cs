@@ -83,12 +83,7 @@ static class GlitterDoor
             parts:
             [
                 Pictured(mower.Up(0.7), "The beehive", 0.6f),
-                Fells(
-                    PlayerState.BEES_BITTEN,
-                    InTrouble(Trouble.Stung, mower.Floor.Shifted(-1.6, 0, 1.2), "glitter_one_more", OneMore),
-                    "Stung!",
-                    "Bees shake hands with sticks, never with fingers"
-                ),
+                Fells(PlayerState.BEES_BITTEN, HandsLikeBalloons(), "Stung!", "Bees shake hands with sticks, never with fingers"),
             ],
             steps:
             [
@@ -101,11 +96,49 @@ static class GlitterDoor
         );
     }
 
-    /// <summary>The last one takes aim at his brow.</summary>
-    static Cue OneMore(SceneObject child)
+    /// <summary>He pats the hive. First one hand swells, then the other, and then they are lighter than air.</summary>
+    static Reel HandsLikeBalloons()
     {
-        var bump = Prop(Sting).Hidden();
-        return At(1.8, Hangs(bump, BoneOf(child, Bone.Head), (0.01, 0.29, 0.15)), Pops(bump, 1.25, 0.35), Hear("boing_small"), Shake(1.5));
+        var at = mower.Floor.Shifted(-0.66, 0, 0.1).Facing(mower);
+        var lifts = at.Ahead(-0.5).Facing(200);
+        SceneObject child = TheChild(at),
+            right = Prop(SwollenHand).Hidden(),
+            left = Prop(SwollenHand).Hidden();
+        Role hive = mower.Up(0.75).Around(0.32);
+        return Film(
+            3.4,
+            At(0, Show(child), Plays("glitter_pats").By(child), Hear("bees")),
+            At(0, Reaches(Bone.RightHand, mower.Shifted(-0.2, 0.95, 0.1), 0).By(child), Medium(hive).From(60, above: 4).By(child)),
+            At(0.7, LetsGo(Bone.RightHand, 0).By(child), Plays("glitter_balloons").By(child), HearChild("ouch")),
+            At(0.7, Stands(lifts).By(child), Medium(lifts.Up(1.2).Around(0.75)).From(0, above: 2).By(child)),
+            Swells(0.72, right, Bone.RightHand, 0.36),
+            Swells(1.1, left, Bone.LeftHand, -0.36),
+            At(1.5, Slides(lifts.Up(0.5), 1.5).By(child).Eased(Ease.InOutSine), Hear("slide_whistle")),
+            At(2.3, LooksAtCamera().By(child))
+        );
+
+        Cue Swells(double second, SceneObject hand, Bone bone, double x) =>
+            At(
+                second,
+                Hangs(hand, child, On(x, 1.08, 0.1)),
+                Reaches(bone, hand, 0.1, (0, 0.06, 0)).By(child),
+                Pops(hand, 1, 0.3),
+                Hear("boing_small"),
+                Shake(1.5)
+            );
+    }
+
+    /// <summary>As big as his head, and standing on its wrist.</summary>
+    static void SwollenHand(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, "F26A55");
+        m.Puff(0, 0.15, 0, 0.3, 0.28, 0.2, 2, 5);
+        for (var finger = 0; finger < 4; finger++)
+            using (m.Tipped(0, 0.16, 0, roll: 36 - finger * 22))
+                m.Puff(0, 0.19, 0, 0.1, 0.17, 0.12, 2, 5);
+        foreach (var side in BothSides)
+            using (m.Tipped(0, 0.1, 0, roll: side * 78))
+                m.Puff(0, 0.17, 0.02, 0.09, 0.12, 0.1, 2, 5);
     }
 
     static SceneObject Buzzing(Spot at) => Prop(Skep, at).Loops("bees").With(Effect(Trace.Bees, (0, 0.3, 0), 1.1).Shown());
@@ -140,7 +173,7 @@ static class GlitterDoor
             chin = Prop(Sting).Hidden();
         // She would open the door before she is there.
         var doors = new SceneObject("Keeps shut").Add<DoorsManipulator>();
-        var laps = Enumerable.Range(1, 6).Select(i => At(3.9 + (i - 1) * 0.17, Walks(Lap(i), 0.16, null)));
+        var laps = Enumerable.Range(1, 6).Select(i => At(3.6 + (i - 1) * 0.16, Walks(Lap(i), 0.15, null)));
         return Film(
             9.6,
             [
@@ -162,13 +195,13 @@ static class GlitterDoor
                     Burst(Trace.Splash, pulls.Up(1.7), 0.6, Palette.Sun)
                 ),
                 At(3.1, Wears(swarm), Hear("bees"), Event("BittenPlayDialogue")),
-                At(3.9, Hide(cord), Plays("glitter_runs"), Wide(door).From(-20, above: 6).Room(1.25), Says("vorla_scream_long")),
+                At(3.6, Hide(cord), Plays("glitter_runs"), Wide(door).From(-20, above: 6).Room(1.25), Says("vorla_scream_long")),
                 .. laps,
-                At(4.92, Walks(atTheDoor, 0.4, null)),
-                At(5.35, Stands(atTheDoor), Plays("glitter_splats"), Wide(door).From(165, above: 4), Bang("splat", 6)),
-                At(5.35, Burst(Trace.Sparks, atTheDoor.Up(1.3), 2, Palette.Pink), Burst(Trace.Sparks, atTheDoor.Up(1.1), 1.6, Palette.Sun)),
-                At(5.35, Wobbles(Actor, 0.1, 0.6), Wobbles(hive, 0.2, 0.6)),
-                At(5.85, Hear("glue")),
+                At(4.56, Walks(atTheDoor, 0.36, null)),
+                At(4.95, Stands(atTheDoor), Plays("glitter_splats"), Wide(door).From(165, above: 4), Bang("splat", 6)),
+                At(4.95, Burst(Trace.Sparks, atTheDoor.Up(1.3), 2, Palette.Pink), Burst(Trace.Sparks, atTheDoor.Up(1.1), 1.6, Palette.Sun)),
+                At(4.95, Wobbles(Actor, 0.1, 0.6), Wobbles(hive, 0.2, 0.6)),
+                At(5.6, Hear("glue")),
                 At(6.25, Stands(atTheDoor.Facing(0)), Plays("glitter_peels"), Dress(glittered), Hide([hive, .. coats])),
                 At(6.25, Hangs(hairdo, Bone.Head, (0, 0.02, 0)), Hangs(swarm, Bone.Head, (0, 0.45, -0.75))),
                 At(6.25, Hangs(Prop(StarsOnHerFront).Hidden(), Bone.Chest), Hangs(Prop(StarsOnHerSkirt).Hidden(), Bone.Hips)),

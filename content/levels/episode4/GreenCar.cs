@@ -17,7 +17,7 @@ static class GreenCar
 
     static readonly Color green = "6FD82A";
 
-    const string notGreen = "It suits you better than her car. That one wants green";
+    const string notGreen = "It suits the mascot. Her car wants green";
 
     static readonly Material wet = new("Wet wax")
     {
@@ -39,8 +39,8 @@ static class GreenCar
         ((BoxCollider)target.It.objectCollider!).Center = new(1.55f, 0.05f, -0.35f);
         var findsOut = On(21.25, 0, 19.55, 270);
         target
-            .SpoiltBy(RED_PAINT_BUCKET, findsOut, notGreen, TriesItOn(Palette.Tomato))
-            .SpoiltBy(YELLOW_PAINT_BUCKET, findsOut, notGreen, TriesItOn(Palette.Sun));
+            .SpoiltBy(RED_PAINT_BUCKET, findsOut, notGreen, TakesHimForADrive(RedTin, Palette.Tomato))
+            .SpoiltBy(YELLOW_PAINT_BUCKET, findsOut, notGreen, TakesHimForADrive(YellowTin, Palette.Sun));
 
         var coat = Prop(Coat, car).With(Effect(Trace.Glints, (0.5, 1.35, -0.2), 2).Shown());
         var hugs = SheComes(bumper.Ahead(-1.4), Enemy_States.Yelling).Wins(TheHug());
@@ -130,41 +130,57 @@ static class GreenCar
         );
     }
 
-    /// <summary>She has missed something on her bonnet: a mascot, in this very colour. And it shines already.</summary>
-    static Reel TriesItOn(Color color)
+    /// <summary>She has missed a mascot on her bonnet. The tin is his helmet, and they are off.</summary>
+    static Reel TakesHimForADrive(Action<MeshBuilder> helmet, Color color)
     {
-        var stands = car.Shifted(0, 0.84, 1.42);
-        SceneObject child = TheChild(stands),
-            rag = Prop(Rag, stands.Shifted(0.2, 0.42, 0.08)).Hidden();
-        rag.Moving($"loop | 0 . at {Place(0.2, 0.36)} | .18 . at {Place(0.24, 0.56)} io | .36 . at {Place(0.2, 0.36)} io");
+        var starts = car.Ahead(-0.6);
+        SceneObject child = TheChild((0, 0.82, 1.68)),
+            seat = Group("Her seat", (0, 0.03, -0.25)),
+            drives = Group("Her car", starts, Prop(HouseParts.Drive.Car.Mesh), child, seat, Prop(Pedestal, (0, 0.84, 1.68))).Hidden(),
+            tin = Prop(helmet).Hidden();
+        Role hair = BoneOf(child, Bone.Hair);
         return Film(
             4.4,
-            At(0, Stands(car.Shifted(1.04, 0, 1.72).Turned(-34)), LooksAway(), Plays("wax_shines")),
-            // Her turn to the camera has just ended.
-            At(0.05, Turns(-34, 0)),
-            At(0, Show(rag), Reaches(Bone.LeftHand, rag, 0, (0, 0.03, 0))),
-            At(0, Show(child, Prop(Pedestal, stands).Hidden()), Plays("wax_mascot").By(child), Hear("squeak_shoe")),
-            // Not a spot of him is left out.
-            At(0, Stain(color).By(child), Splashed(color, 1).By(child)),
-            At(0, Wide(Bone.Head, Bone.Hair, stands.Around(0.2)).From(6, above: 2).By(child), Bang("splat", 2)),
             At(
-                1.4,
-                Medium(Bone.Hair, stands.Shifted(0, -0.22, 0.3).Around(0.15)).From(12, above: 0).By(child),
-                Says("vorla_hum_2"),
-                Show(Effect(Trace.Glints, stands.Up(1.1), 1.6))
+                0,
+                Hide("Drive/Car", "Neighbor/Lifted"),
+                Show(drives, child),
+                Hangs(Actor, seat),
+                LooksAway(),
+                Stain(Color.White, Stained.Face)
             ),
-            At(2.9, LooksAtCamera().By(child), HearChild("ouch"), Hear("squeak_toy"))
+            At(0, LetsGo(Bone.RightHand, 0), Plays("wax_drives"), Plays("wax_mascot").By(child)),
+            At(0, Hangs(tin, BoneOf(child, Bone.Head), (0, 0.2, -0.01), pitch: -8), Splashed(color, 0.3, Stained.Clothes).By(child)),
+            // Her turn to the camera has just ended.
+            At(0.05, Turns(0, 0)),
+            At(0, CloseUp(hair, tin, Bone.Head).From(16, above: 4).By(child).Travels(), Bang("bonk", 2), Hear("car_start")),
+            At(0.9, Slides(car.Ahead(7), 3.5).By(drives).Eased(Ease.InQuad), Hear("car_horn"), Says("vorla_laugh"), HearChild("scream")),
+            At(0.9, Wobbles(drives, 0.012, 3.5, 9)),
+            At(3, LooksAtCamera().By(child))
         );
+    }
 
-        string Place(double x, double y) =>
-            stands.Shifted(x, y, 0.08).At is var at ? FormattableString.Invariant($"{at.X} {at.Y} {at.Z}") : "";
+    static void RedTin(MeshBuilder m) => Helmet(m, Palette.Tomato);
+
+    static void YellowTin(MeshBuilder m) => Helmet(m, Palette.Sun);
+
+    /// <summary>An empty tin, upside down. What was in it still hangs from the rim.</summary>
+    static void Helmet(MeshBuilder m, Color color)
+    {
+        m.Use(Surfaces.Metal, Palette.Steel);
+        m.Lathe(0, 0, 0, [(0.2, 0), (0.215, 0.01), (0.2, 0.025), (0.195, 0.29), (0.205, 0.3), (0.19, 0.31), (0, 0.3)], 32, exact: true);
+        m.Use(Surfaces.Gloss, color);
+        m.Lathe(0, 0.07, 0, [(0.203, 0), (0.203, 0.17)], 32, exact: true);
+        for (var i = 0; i < 18; i++)
+            using (m.At(0, 0.02, 0, yaw: i * 20))
+                m.Puff(0, 0.01 - i * 7 % 5 * 0.009, 0.2, 0.075, 0.07 + i * 7 % 5 * 0.03, 0.035, 2, 4);
     }
 
     /// <summary>Plum, as it should be, when he comes with the green. His hair makes a fine mop.</summary>
     static Reel StillPlum()
     {
-        Spot holds = On(21.62, 0, 19.35, 290),
-            mops = On(21.05, 0.74, 19.45, 276);
+        Spot holds = On(21.86, 0, 19.3, 282),
+            mops = On(21.05, 0.67, 19.45, 276);
         SceneObject child = TheChild(On(21.2, 0, 20.6, 20)),
             tin = Prop(GREEN_PAINTBUCKET, size: 1.9).Hidden(),
             shine = Effect(Trace.Glints, bonnet.Up(0.1), 2);
@@ -188,7 +204,7 @@ static class GreenCar
                     Hangs(Effect(Trace.Foam, size: 0.34), head, (0, 0.36, 0)),
                     Reaches(Bone.LeftHand, BoneOf(child, Bone.LeftFoot), 0),
                     Reaches(Bone.RightHand, BoneOf(child, Bone.RightFoot), 0),
-                    Medium(head, hair).From(70, above: 6).OrMirrored(),
+                    Medium(head, hair, On(20.6, 0.85, 19.5).Around(0.12)).From(28, above: 12),
                     Hear("splash"),
                     Says("vorla_hum_2")
                 ),
@@ -201,7 +217,7 @@ static class GreenCar
                             Hear("squeak_shoe", rub % 2 * 0.7)
                         )
                     ),
-                At(4.4, LooksAtCamera().By(child), HearChild("ouch")),
+                At(4.4, LooksAtCamera().By(child), HearChild("ouch"), Show(Effect(Trace.Glints, On(20.3, 1, 19.6), 2.4))),
             ]
         );
     }
@@ -211,12 +227,6 @@ static class GreenCar
     {
         m.Use(HouseParts.Drive.Chrome, "B4BAC8");
         m.Lathe(0, -0.03, 0, Curve.Soft(3, (0.2, 0), (0.19, 0.03), (0.14, 0.05), (0, 0.055)), 32);
-    }
-
-    static void Rag(MeshBuilder m)
-    {
-        m.Use(Surfaces.Fabric, Palette.Sun);
-        m.Puff(0, 0, 0, 0.16, 0.12, 0.07, 2.4, 4);
     }
 
     /// <summary>A second skin on the bodywork, and what runs down from it.</summary>
@@ -238,29 +248,50 @@ static class GreenCar
             }
     }
 
-    /// <summary>Where she lay, the car is plum again: bun, head, body, and both arms with all their fingers.</summary>
+    /// <summary>Where she lay, the car is plum again: bun, pencils, glasses, body, and both arms with all their fingers.</summary>
     static void HerPrint(MeshBuilder m)
     {
         m.Use(wiped, "A64CC2");
-        Patch(0, 0.92, 0.12, 0.12);
-        Patch(0, 1.17, 0.12, 0.16);
-        Patch(0, 1.36, 0.04, 0.1);
-        Patch(0, 1.54, 0.2, 0.14);
+        Patch(0, 0.69, 0.18, 0.12);
+        Patch(0, 1, 0.15, 0.22);
+        Patch(0, 1.28, 0.045, 0.12);
+        Patch(0, 1.55, 0.2, 0.18);
         foreach (var side in BothSides)
         {
-            for (var i = 0; i < 12; i++)
-                Patch(side * (0.12 + i * 0.036), 1.46 - i * i * 0.0017, 0.045, 0.045);
-            Patch(side * 0.55, 1.2, 0.07, 0.07);
+            // Her pencils stick out of the bun.
+            Line(0.014, (side * 0.1, 0.7), (side * 0.29, 0.62));
+            Line(0.05, (side * 0.14, 1.47), (side * 0.38, 1.42), (side * 0.56, 1.24));
+            Patch(side * 0.57, 1.2, 0.075, 0.075);
             for (var finger = -2; finger <= 2; finger++)
-            for (var along = 0.07; along < 0.17; along += 0.02)
-                Patch(side * (0.55 + Math.Sin(0.3 + finger * 0.5) * along), 1.2 - Math.Cos(0.3 + finger * 0.5) * along, 0.017, 0.017);
+                Line(
+                    0.019,
+                    (side * 0.57, 1.2),
+                    (side * (0.57 + Math.Sin(0.3 + finger * 0.5) * 0.18), 1.2 - Math.Cos(0.3 + finger * 0.5) * 0.18)
+                );
         }
 
-        // Her glasses and her open mouth have kept their wax.
+        // The band round her bun, her glasses and her open mouth have kept their wax.
         m.Use(wiped, "8CE84A");
+        Line(0.012, (-0.13, 0.785), (0, 0.815), (0.13, 0.785));
         foreach (var side in BothSides)
-            Patch(side * 0.05, 1.14, 0.036, 0.04, above: 0.006);
-        Patch(0, 1.25, 0.035, 0.035, above: 0.006);
+        {
+            Line(0.012, [.. Enumerable.Range(0, 13).Select(i => Around(side * 0.068, 0.98, i * Math.Tau / 12))]);
+            Patch(side * 0.068, 0.985, 0.016, 0.02, above: 0.006);
+        }
+        Line(0.01, (-0.02, 0.975), (0.02, 0.975));
+        Patch(0, 1.14, 0.05, 0.034, above: 0.006);
+
+        static (double, double) Around(double x, double z, double angle) => (x + Math.Sin(angle) * 0.05, z + Math.Cos(angle) * 0.062);
+
+        void Line(double wide, params (double X, double Z)[] points)
+        {
+            foreach (var (from, to) in points.Zip(points.Skip(1)))
+            {
+                var steps = (int)Math.Ceiling(Math.Sqrt(Math.Pow(to.X - from.X, 2) + Math.Pow(to.Z - from.Z, 2)) / wide * 1.5);
+                for (var i = 0; i <= steps; i++)
+                    Patch(from.X + (to.X - from.X) * i / steps, from.Z + (to.Z - from.Z) * i / steps, wide, wide, wide < 0.013 ? 0.006 : 0);
+            }
+        }
 
         void Patch(double x, double z, double wide, double deep, double above = 0) =>
             m.Sheet(

@@ -84,39 +84,85 @@ static class HotPizza
                 pizza,
                 Effect(Trace.Steam, plate, 0.6).Shown(),
                 Ants(),
-                Fells(
-                    PlayerState.ANTBITTEN,
-                    InTrouble(Trouble.Ants, antHeap.Floor.Shifted(1.3, 0, -0.7), "chilli_conquered", Conquered),
-                    "Ants!",
-                    "Whoever stands on their roof gets visitors. Walk round!"
-                ),
+                Fells(PlayerState.ANTBITTEN, CarriedOff(), "Ants!", "Whoever stands on their roof is invited to dinner. Walk round!"),
             ]
         );
     }
 
-    /// <summary>They have reached the summit, and put up their flag.</summary>
-    static Cue Conquered(SceneObject child)
+    /// <summary>He has stood on their roof. They take him home, as they do with whatever lies about and can be eaten.</summary>
+    static Reel CarriedOff()
     {
-        var flag = Prop(Flag).Hidden();
-        return At(
-            1.7,
-            Hangs(flag, BoneOf(child, Bone.Head), (0.03, 0.38, 0.02)),
-            Pops(flag, 0.62, 0.3),
-            CloseUp().From(12, above: 0).Room(1.75).By(child),
-            Hear("star"),
-            Wobbles(flag, 0.2, 1.2)
+        var heap = antHeap.Floor;
+        var child = TheChild(heap.Up(0.3).Turned(60));
+        SceneObject porters = new("Porters"),
+            cook = Prop(Ant, size: 1.5).Hidden(),
+            fork = Prop(Fork).Hidden();
+        for (var i = 0; i < 10; i++)
+        {
+            var (x, z) = (i % 2 == 0 ? 0.13 : -0.13, -0.5 + i / 2 * 0.23);
+            var (low, high) = (-0.15 - i % 3 * 0.004, -0.12);
+            porters.With(Prop(Ant, (x, low, z)).Moving(Steps(x, i % 2 == 0 ? low : high, i % 2 == 0 ? high : low, z)));
+        }
+        var carried = heap.Shifted(1.5, 0.15, -0.9).Facing(60);
+        return Film(
+            3.4,
+            At(0, Show(child), Plays("chilli_bitten").By(child), Hangs(Prop(Climbers).Hidden(), BoneOf(child, Bone.Hips))),
+            At(0, Wide(heap.Up(0.15).Around(0.5)).From(30, above: 8).By(child), Hear("scratch"), HearChild("ouch")),
+            At(1, Stands(carried).By(child), Hangs(porters.Hidden(), child), Plays("chilli_carried").By(child), Shake(2)),
+            At(1, Slides(carried.Ahead(0.6), 2.4).By(child).Eased(Ease.Linear), HearChild("scream")),
+            At(1, Medium(BoneOf(child, Bone.Hips), carried.Ahead(0.35).Around(0.45)).From(-44, above: 5).By(child)),
+            At(
+                1.9,
+                Hangs(cook, child, On(0, 0.17, -0.12, -50), pitch: -40),
+                Hangs(fork, cook, (0.09, 0.08, 0.08), pitch: 40),
+                Pops(cook, 1.9),
+                Hear("desk_bell")
+            ),
+            At(2.2, LooksAtCamera().By(child), Wobbles(cook, 0.2, 1.2))
         );
+
+        static string Steps(double x, double from, double to, double z) =>
+            FormattableString.Invariant($"loop | 0 . at {x} {from} {z} | .1 . at {x} {to} {z} | .2 . at {x} {from} {z}");
     }
 
-    static void Flag(MeshBuilder m)
+    /// <summary>As long as a hand, with a face.</summary>
+    static void Ant(MeshBuilder m)
     {
-        m.Use(Surfaces.Wood, Palette.Walnut);
-        m.Bar((0, 0, 0), (0, 0.3, 0), 0.007);
-        m.Use(Surfaces.Matt, Palette.Sun);
-        m.Plate([(0, 0.17), (0.19, 0.235), (0, 0.3)], -0.004, 0.004, hasBack: true);
-        m.Use(Surfaces.Matt, Palette.Ink);
-        for (var part = 0; part < 3; part++)
-            m.Ball(0.03 + part * 0.026, 0.235, 0, part == 1 ? 0.022 : 0.03, 2);
+        m.Use(Surfaces.Gloss, "43212B");
+        m.Puff(0, 0.065, -0.08, 0.085, 0.08, 0.12, 2, 4);
+        m.Puff(0, 0.055, 0, 0.05, 0.05, 0.07, 2, 4);
+        m.Puff(0, 0.085, 0.07, 0.085, 0.08, 0.08, 2, 4);
+        foreach (var side in BothSides)
+        {
+            for (var leg = -1; leg <= 1; leg++)
+                m.Tube(Curve.Line((side * 0.02, 0.05, leg * 0.02), (side * 0.075, 0.07, leg * 0.05), (side * 0.1, 0, leg * 0.06)), 0.007);
+            m.Tube(Curve.Line((side * 0.02, 0.12, 0.09), (side * 0.035, 0.17, 0.11), (side * 0.045, 0.17, 0.16)), 0.006);
+        }
+        foreach (var side in BothSides)
+        {
+            m.Use(Surfaces.Gloss, Color.White);
+            m.Ball(side * 0.025, 0.1, 0.1, 0.04, 3);
+            m.Use(Surfaces.Gloss, Palette.Ink);
+            m.Ball(side * 0.027, 0.1, 0.115, 0.018, 2);
+        }
+    }
+
+    static void Climbers(MeshBuilder m)
+    {
+        for (var i = 0; i < 7; i++)
+            using (m.At(0, -0.34 + i * 0.1, 0, yaw: i * 137))
+            using (m.Tipped(0, 0, 0.15, pitch: -90))
+            using (m.Stretched(0.7, 0.7, 0.7))
+                Ant(m);
+    }
+
+    static void Fork(MeshBuilder m)
+    {
+        m.Use(Surfaces.Metal, Palette.Steel);
+        m.Bar((0, -0.04, 0), (0, 0.12, 0), 0.007);
+        m.Bar((-0.03, 0.12, 0), (0.03, 0.12, 0), 0.007);
+        for (var prong = -1; prong <= 1; prong++)
+            m.Bar((prong * 0.03, 0.12, 0), (prong * 0.03, 0.18, 0), 0.006);
     }
 
     /// <summary>They need three seconds to climb his legs.</summary>
@@ -154,7 +200,7 @@ static class HotPizza
         var fork = Prop(SausageOnAFork, toasts.Ahead(-0.8), 1.5).Tipped(-20).Hidden();
         var mouth = bites.Shifted(0, 1.55, 0.33);
         // A little flame, and no red room.
-        pilotLight.Get<Gleam>()!.Strength = 0.3f;
+        pilotLight.Get<Gleam>()!.Strength = 0.6f;
         return Film(
             9.4,
             At(

@@ -25,9 +25,9 @@ static class JelloBath
     {
         Kind = SurfaceKind.Clear,
         Tint = green,
-        Roughness = 0.12f,
-        Shine = 0.25f,
-        Glow = 0.2f,
+        Roughness = 0.08f,
+        Shine = 0.5f,
+        Glow = 0.06f,
     };
 
     static readonly Material dyedWater = new("Water with jello")
@@ -72,7 +72,7 @@ static class JelloBath
                 stares,
                 soap,
                 first: TooMuchFoam(stares),
-                advice: "Soap only foams. What sets is in the freezer",
+                advice: "Soap only makes bubbles. The jello is in the freezer",
                 ends: HeIsInTheBubble(stares, soap)
             ),
             soap,
@@ -91,7 +91,7 @@ static class JelloBath
             [
                 Does(Cooking).For(60),
                 Does(HappyToWatchTv).For(60),
-                TooLate(OpenShower2, APlainBath(), unless: bathes, "Whoever dawdles is next. Hide the salt while she cooks"),
+                TooLate(OpenShower2, APlainBath(), unless: bathes, "That makes it room service. Hide the salt while she cooks"),
             ],
             glimpse: tub.Up(0.5).Turned(-90).Around(0.6),
             comesLookingAfter: 600,
@@ -162,7 +162,7 @@ static class JelloBath
                 6.3,
                 Show(child),
                 Plays("jello_tastes").By(child),
-                Hangs(spoon, child, On(0.36, 0.55, 0.2, 180), pitch: -80),
+                Hangs(spoon, child, On(0.36, 0.62, 0.2, 150), pitch: -22),
                 Reaches(Bone.RightHand, spoon, 0).By(child)
             ),
             At(6.3, Wide(pudding, BoneOf(child, Bone.Head)).From(8, above: 8).Room(0.95), LooksAt(BoneOf(child, Bone.Head))),
@@ -230,21 +230,22 @@ static class JelloBath
         );
     }
 
-    /// <summary>She is in the tub already when he comes with the jello. Since the water is still warm, somebody else gets a bath too.</summary>
+    /// <summary>She is in the tub already when he comes with the jello. How attentive: room service!</summary>
     static Reel APlainBath()
     {
-        var washed = tub.Shifted(0, 0.14, -0.2).Turned(-48);
-        SceneObject foam = Effect(Trace.Foam, tub.Shifted(0, 0.6, 0.05), 1.3),
-            cap = Effect(Trace.BathCap),
+        var waits = tub.Shifted(-0.78, 0, 0.02).Turned(-90);
+        SceneObject foam = Effect(Trace.Foam, tub.Shifted(0, 0.6, 0.3), 1),
             child = TheChild(tub.Shifted(-0.85, 0, 0.62).Turned(-34)),
             bubbles = Effect(Trace.Bubbles, tub.Up(0.7)),
             jello = Prop(JELLO, size: 1.3).Hidden(),
-            brush = Prop(BathBrush).Hidden();
+            cherry = Prop(Cherry).Hidden(),
+            spoon = Prop(Spoon, tub.Shifted(-0.38, 1.36, -0.34).Turned(-45)).Hidden();
         Role head = BoneOf(child, Bone.Head),
             hair = BoneOf(child, Bone.Hair);
+        var eats = tub.Shifted(-0.3, 1.05, -0.2);
         return Film(
             5.8,
-            At(0, Stands(tub), Plays("jello_too_late"), Wears(cap), Show(foam, child, bubbles)),
+            At(0, Stands(tub), Plays("jello_too_late"), Wears(Trace.BathCap), Show(foam, child, bubbles)),
             At(0, Dress(People.Vorla.Bathing), Plays("jello_brings").By(child), Hangs(jello, child, (0.04, 0.6, 0.34))),
             At(
                 0,
@@ -253,34 +254,30 @@ static class JelloBath
             ),
             At(0, CloseUp(head, hair, jello).From(-48, above: 14), Says("vorla_hum_3")),
             At(1.3, LooksAt(head), Says("vorla_hm"), Plays("jello_freezes").By(child), Hear("boing_small")),
-            At(
-                2.4,
-                Hide(jello, cap),
-                LetsGo(Bone.RightHand, 0).By(child),
-                LetsGo(Bone.LeftHand, 0).By(child),
-                LooksAway(),
-                Stands(washed).By(child),
-                Plays("jello_scrubbed").By(child),
-                Stands(tub.Shifted(0.1, 0, -1).Turned(-48)),
-                Plays("jello_scrubs"),
-                Hangs(brush, head, (0.13, 0.33, -0.02), roll: -28),
-                Reaches(Bone.RightHand, brush, 0, (0, 0.05, 0)),
-                Hangs(Effect(Trace.Foam, size: 0.44), head, (-0.03, 0.38, -0.03)),
-                Hide(bubbles),
-                CloseUp(head, hair).From(4, above: 8)
-            ),
-            At(2.4, Bang("splash"), Burst(Trace.Splash, tub.Up(0.7), 0.7), Hear("squeak_shoe"), Says("vorla_hum_2"), HearChild("ouch")),
-            At(4.4, LooksAtCamera().By(child), Hear("squeak_toy"))
+            At(2.3, LetsGo(Bone.RightHand, 0).By(child), LetsGo(Bone.LeftHand, 0).By(child), Stands(waits).By(child)),
+            At(2.3, Hangs(jello, head, (0, 0.36, 0)), Hangs(Prop(Napkin).Hidden(), BoneOf(child, Bone.LeftForearm)), Bang("desk_bell", 1)),
+            At(2.3, Plays("jello_waits").By(child), Plays("jello_dines"), Show(spoon), Reaches(Bone.LeftHand, spoon, 0)),
+            At(2.3, CloseUp(hair, jello, Bone.Head).From(0, above: 6).By(child), LooksAt(jello), Says("vorla_yum")),
+            At(2.9, Moves(spoon, eats, 0.4), Spins(spoon, 0, 185, 0, 0.4), Wobbles(jello, 0.2, 0.8)),
+            At(3.4, Hear("eat"), Says("vorla_yum")),
+            At(4.2, Wobbles(jello, 0.3, 1.2), Hear("glue"), LooksAtCamera().By(child)),
+            // The cherry is for him.
+            At(4.8, Hangs(cherry, head, (0, 0.125, 0.2)), Pops(cherry, 1, 0.25), Hear("squeak_toy"), Shake(1))
         );
     }
 
-    /// <summary>Bristles down.</summary>
-    static void BathBrush(MeshBuilder m)
+    static void Cherry(MeshBuilder m)
     {
-        m.Use(Surfaces.RawWood, Palette.Honey);
-        m.Puff(0, 0.05, 0, 0.13, 0.05, 0.22, 2.6, 4);
-        m.Use(Surfaces.Matt, Palette.Ivory);
-        m.Puff(0, 0.01, 0, 0.11, 0.06, 0.19, 3, 4);
+        m.Use(Surfaces.Gloss, Palette.Tomato);
+        m.Ball(0, 0, 0, 0.085, 5);
+    }
+
+    /// <summary>Over a waiter's arm.</summary>
+    static void Napkin(MeshBuilder m)
+    {
+        m.Use(Surfaces.Fabric, Color.White);
+        m.Puff(0, 0, 0, 0.13, 0.11, 0.16, 3, 4);
+        m.Puff(0, -0.12, 0.05, 0.03, 0.26, 0.15, 4, 4);
     }
 
     static SceneObject Bubble(float from, float to, float seconds)

@@ -47,7 +47,7 @@ static class NecklaceKey
                     sniffs,
                     salt,
                     advice: "Salt wakes everybody up. What makes sleepy is in the bathroom",
-                    ends: HeDrinksItHimself(salt)
+                    ends: SheSeasonsHim(salt)
                 ),
                 salt
             );
@@ -127,36 +127,65 @@ static class NecklaceKey
         );
     }
 
-    /// <summary>She makes him drink it himself. It doesn't stay in him.</summary>
-    static Reel HeDrinksItHimself(SceneObject found)
+    /// <summary>So he likes to season things. He is served with an apple, and lightly salted.</summary>
+    static Reel SheSeasonsHim(SceneObject found)
     {
-        // With her back to the sideboard, so that both faces are to be seen.
-        var at = On(11.5, 0, 12.95, 4);
-        SceneObject child = TheChild(at),
-            cup = Prop(Teacup).Hidden(),
-            salt = Prop(SALT, size: 2.1).Hidden(),
-            fountain = Effect(Trace.Spray, size: 0.9, color: "C98A4E");
+        Spot lies = On(13, 0.8, 14.4, 42),
+            serves = On(12.95, 0, 13.5);
+        SceneObject child = TheChild(lies),
+            platter = Prop(Platter, lies).Hidden(),
+            salt = Prop(SALT, size: 1.9).Hidden(),
+            falls = new("Salt"),
+            apple = Prop(Apple).Hidden();
+        falls.Add(Specks.Drops(Color.White, rate: 70, speed: 0.5f, spread: 24, life: 0.5f, across: 0.035f));
         Role head = BoneOf(child, Bone.Head),
-            hair = BoneOf(child, Bone.Hair);
+            hair = BoneOf(child, Bone.Hair),
+            bun = serves.Up(1.66).Around(0.2);
         return Film(
             4.6,
-            At(0, Stands(at.Shifted(0.56, 0, -0.14).Turned(-42)), LooksAway(), Plays("necklace_feeds"), Stain(Color.White, Stained.Face)),
-            At(0, Hide("Dining/Candelabra", found), LetsGo(Bone.RightHand, 0)),
+            At(
+                0,
+                Hide("Dining/Candelabra", "Dining/Flowers", "Tart", "Teacup", found),
+                LetsGo(Bone.RightHand, 0),
+                LooksAway(),
+                Stain(Color.White, Stained.Face)
+            ),
+            At(0, Stands(serves), Plays("necklace_seasons"), Show(child, platter), Plays("necklace_served").By(child)),
             // Her turn to the camera has just ended.
-            At(0.05, Turns(at.Yaw - 42, 0)),
-            At(0, Show(child), Plays("necklace_salted").By(child), Says("vorla_hum_2")),
-            At(0.02, Reaches(Bone.LeftHand, cup, 0, (0.1, 0.06, 0))),
-            At(0, Hangs(cup, BoneOf(child, Bone.RightHand), (0, -0.09, 0.06)), Hangs(salt, child, On(-0.37, 0.66, 0.2, 8))),
-            At(0, Reaches(Bone.LeftHand, salt, 0, (0.02, 0.1, -0.02)).By(child)),
-            At(0, CloseUp(hair, salt, Her(Bone.Hair)).From(0, above: 12).By(child), Hear("drink")),
-            At(1.2, Hear("shrink_gun"), Hear("boil")),
-            At(1.2, LetsGo(Bone.LeftHand), Plays("necklace_waits")),
-            At(1.9, Turns(at.Yaw + 80, 0.1).By(child)),
-            At(2, Wears(fountain, child), Bang("spray", 3), HearChild("ouch")),
-            At(2.1, Plays("necklace_hit"), Splashed("B9783A", 0.9), Says("vorla_pain")),
-            At(2.9, Hide(fountain), Turns(at.Yaw, 0.3).By(child)),
-            At(3.3, LooksAtCamera().By(child), LooksAtCamera(), Hear("squeak_toy"))
+            At(0.05, Turns(0, 0)),
+            At(0, Hangs(salt, Actor, On(0.42, 1.56, 0.5), roll: 155), Hangs(falls.Hidden(), Actor, (0.42, 1.4, 0.5))),
+            At(0, Reaches(Bone.RightHand, salt, 0, (0, 0.1, 0)), Wobbles(salt, 0.2, 4, 5)),
+            At(0, Medium(hair, salt, lies.Around(0.3), bun).From(-42, above: 8).By(child), Says("vorla_hum_2"), HearChild("ouch")),
+            At(0.2, Dusted(Color.White, 0.4).By(child)),
+            At(1.6, Hangs(apple, head, (0, 0.06, 0.2)), Pops(apple, 1, 0.2), Bang("squeak_toy", 1.5), Plays("necklace_stuffed").By(child)),
+            At(2.6, Medium(hair, lies.Up(-0.1).Around(0.28), bun).From(-42, above: 6).By(child), LooksAtCamera().By(child)),
+            At(3.3, Plays("necklace_tasty"), Hide(falls), Says("vorla_yum"))
         );
+    }
+
+    static void Platter(MeshBuilder m)
+    {
+        m.Use(Surfaces.Metal, "D8DCE8");
+        using (m.Stretched(0.62, 1, 1.15))
+            m.Lathe(0, -0.035, 0, Curve.Soft(3, (0.4, 0), (0.52, 0.03), (0.54, 0.04), (0.4, 0.02), (0, 0.015)), 40);
+        for (var i = 0; i < 16; i++)
+        {
+            var (sin, cos) = Math.SinCos(i * Math.Tau / 16);
+            m.Use(Surfaces.Satin, i % 2 == 0 ? "7CC84A" : "5BAA3A");
+            using (m.At(sin * 0.26, 0, cos * 0.5, yaw: i * 22.5))
+            using (m.Tipped(0, 0, 0, pitch: -24))
+                m.Puff(0, 0.02, 0.02, 0.2, 0.03, 0.16, 2, 4);
+        }
+    }
+
+    static void Apple(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, "D8261C");
+        m.Puff(0, 0, 0, 0.115, 0.105, 0.115, 2, 5);
+        m.Use(Surfaces.Satin, Palette.Bark);
+        m.Bar((0, 0.04, 0), (0.01, 0.085, 0), 0.006);
+        m.Use(Surfaces.Satin, "5BAA3A");
+        m.Puff(0.035, 0.075, 0, 0.06, 0.015, 0.03, 2, 3);
     }
 
     /// <summary>All of her sleep hangs on her, the chance to take the key too, so that whatever wakes her ends it.</summary>
@@ -194,12 +223,12 @@ static class NecklaceKey
                 0,
                 Show(key, zzz, child),
                 Hide("Dining/Candelabra", "Dining/Flowers"),
-                Medium(key, BoneOf(child, Bone.Head)).From(-20, above: 8),
+                Medium(key, BoneOf(child, Bone.Head), BoneOf(child, Bone.Hair)).From(-20, above: 8),
                 Says("vorla_snore"),
                 Grows(bubble, 0.3, 0),
                 Grows(bubble, 0.9, 0.9)
             ),
-            At(0, Plays("necklace_pinches").By(child), Reaches(Bone.RightHand, key, 0, beside: (0, -0.02, -0.02)).By(child)),
+            At(0, Plays("necklace_pinches").By(child), Reaches(Bone.RightHand, key, 0, beside: (0, 0.04, 0)).By(child)),
             At(0.4, Moves(key, pulled, 1), Hear("keys_jingle")),
             At(1, Grows(bubble, 0.4, 0.7)),
             At(1.6, LetsGo(Bone.RightHand).By(child), Plays("necklace_won").By(child), Moves(key, aloft, 0.5), Hear("star")),

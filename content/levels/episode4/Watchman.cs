@@ -1,4 +1,5 @@
 using Content.Gags;
+using Content.Pictures;
 using static Content.Gags.GagWords;
 using static Content.Levels.LevelWords;
 using static Pudrick_Enemy_States;
@@ -95,12 +96,13 @@ sealed class Watchman
         return near;
     }
 
-    /// <summary>Whoever walks past him upright is seen, and caught. He has no wish to get up for that, so he sits on him, and dozes on.</summary>
+    /// <summary>Whoever walks past him upright is seen, and caught. But a man who sleeps wants something to cuddle, and what he has caught is just the size.</summary>
     Reel Alarm(Spot post)
     {
         Spot passes = post.Shifted(0.68, 0, 0.7);
         SceneObject child = TheChild(post.Shifted(1.45, 0, 0.25)),
-            snores = Effect(Trace.Sleep, (-0.25, 0.95, 0));
+            snores = Effect(Trace.Sleep, (-0.25, 0.95, 0)),
+            dummy = Prop(Dummy).Hidden();
         Body.With(snores);
         Role head = BoneOf(child, Bone.Head),
             hair = BoneOf(child, Bone.Hair);
@@ -119,13 +121,28 @@ sealed class Watchman
             At(1, Turns(post.Yaw, 0.2).By(child), Plays("fire_struts").By(child)),
             At(1.3, Hide(snores), Plays("pudrick_stirs").By(Body), Medium(head, hair).From(0, above: 4).By(Body), Hear("boing_small")),
             At(1.75, Plays("fire_seen").By(child), Hear("kid_ouch")),
-            At(2.5, Stands(post.Shifted(-0.02, 0, 0.06).Turned(72)).By(child), Plays("fire_sat_on").By(child)),
-            At(2.5, Stands(post.Up(0.9)).By(Body), Plays("pudrick_dozes").By(Body), Wide(head, hair).From(6, above: 8).By(Body)),
-            At(2.5, Slides(post.Up(0.2), 0.2).By(Body).Eased(Ease.InQuad)),
-            At(2.7, Bang("thud_body", 5), Burst(Trace.Dust, post, 0.9), Wobbles(Body, 0.14, 0.7), Hear("whoopee")),
+            At(2.5, Stands(post.Shifted(0.12, 0.36, 0.36)).By(child), Plays("fire_cuddled").By(child)),
+            At(2.5, Plays("pudrick_dozes").By(Body), Medium(head, hair).From(0, above: 6).By(Body)),
+            At(2.5, Bang("thud_body", 4), Wobbles(Body, 0.12, 0.7), Hear("squeak_toy")),
+            At(2.55, Reaches(Bone.RightHand, BoneOf(child, Bone.Chest), 0.1, (0, 0, 0.12)).By(Body)),
+            At(2.55, Reaches(Bone.LeftHand, BoneOf(child, Bone.Hips), 0.1, (0, 0, 0.12)).By(Body)),
             At(3.2, Show(snores), Hear("pudrick_snore")),
-            At(3.5, Medium(head, hair).From(6, above: 6).By(Body)),
-            At(4.4, LooksAtCamera().By(child))
+            At(4, Hangs(dummy, head, (0, 0.065, 0.185)), Pops(dummy, 1, 0.2), Hear("squeak_toy"), Shake(1)),
+            At(4.1, CloseUp(head, hair, BoneOf(Body, Bone.Head)).From(0, above: 6).Room(1.2).By(Body)),
+            At(4.1, LooksAtCamera().By(child)),
+            // It works.
+            At(5.3, LooksAway().By(child), Hangs(Effect(Trace.Sleep, size: 0.8), head, (0.1, 0.4, 0.1)))
         );
+    }
+
+    /// <summary>For a baby's mouth, with the ring in front.</summary>
+    static void Dummy(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, "4FB8F0");
+        m.Puff(0, 0, 0, 0.12, 0.09, 0.03, 2, 4);
+        m.Use(Surfaces.Gloss, Palette.Sun);
+        m.Ball(0, 0, 0.02, 0.035, 3);
+        using (m.Tipped(0, -0.035, 0.035, pitch: 90))
+            m.Tube(Curve.Ring(0, 0, 0, 0.035, 14), 0.008, closed: true);
     }
 }

@@ -25,7 +25,8 @@ static class AirRaid
     /// By the pool, clear of the shadows of house and parasol.
     static readonly Spot chair = On(4.4, 0, 0.7, 300),
         overHer = chair.Shifted(-0.45, 1.8, 0.25).Turned(20),
-        beforeTheShed = On(-3.4, 0, 2.6, 110);
+        beforeTheShed = On(-3.4, 0, 2.6, 110),
+        poolside = On(3, 0, 0.25, 352);
 
     static readonly Color yolk = "FFB414",
         shell = "FFF1DA";
@@ -203,28 +204,36 @@ static class AirRaid
         Cue Drops(double second, Bone on, Spot at, double pitch, double size) => EggOn(second, overHer, on, at, pitch, size);
     }
 
-    /// <summary>The drone waits for him at the shed's door.</summary>
+    /// <summary>It comes to him by the pool, and takes him for her.</summary>
     static SceneObject EggsThePilot()
     {
-        var child = TheChild(beforeTheShed);
-        var above = beforeTheShed.Shifted(0, 1.78, 0.15);
+        var child = TheChild(poolside);
+        var above = poolside.Shifted(0, 1.78, 0.15);
         var drone = Bomber(above.Shifted(0.9, 0.1, 0));
         var head = BoneOf(child, Bone.Head);
+        var salt = Prop(ItemName.SALT, size: 1.1).Hidden();
         var fails = new SceneObject("Egged").Hidden().Add(new PlayerStateChange { state = PlayerState.LEVELFAIL }).Object;
         var film = Film(
             5.5,
-            At(0, Show(child, drone), Plays("child_cheer").By(child), Moves(drone, above, 0.9)),
-            At(0, Insert(beforeTheShed.Up(0.7).Around(0.6), above.Up(0.2).Around(0.4)).From(10, above: 6).Room(0.95)),
-            At(1, Plays("raid_pilot").By(child), Hear("fall_whistle"), Wobbles(drone, 0.12, 1.2, 6)),
-            EggOn(1.3, above, head, (0, 0.33, 0.12), pitch: 40, size: 1.3),
-            At(1.7, Bang("splat"), Burst(Trace.Splash, beforeTheShed.Up(1.3), 0.8, yolk)),
-            EggOn(1.6, above, BoneOf(child, Bone.Chest), (0.02, 0, 0.14), pitch: 85, size: 1),
-            EggOn(1.9, above, head, (-0.085, 0.07, 0.145), pitch: 85, size: 0.55),
-            Misses(1.5, beforeTheShed.Shifted(0.45, 0.03, 0.3), above),
-            Misses(1.8, beforeTheShed.Shifted(-0.4, 0.03, 0.4), above),
-            At(3, Medium().By(child).From(10, above: 6), Says("vorla_laugh_mean"), Show(fails)),
-            // Not bad, on second thoughts.
-            At(4.2, Plays("raid_tastes").By(child), Hear("eat", 0.6), LooksAtCamera().By(child))
+            [
+                At(0, Show(child, drone), Plays("child_cheer").By(child), Moves(drone, above, 0.9)),
+                At(0, Insert(poolside.Up(0.7).Around(0.6), above.Up(0.2).Around(0.4)).From(10, above: 6).Room(0.95)),
+                At(1, Plays("raid_pilot").By(child), Hear("fall_whistle"), Wobbles(drone, 0.12, 1.2, 6)),
+                EggOn(1.3, above, head, (0, 0.33, 0.12), pitch: 40, size: 1.3),
+                At(1.7, Bang("splat"), Burst(Trace.Splash, poolside.Up(1.3), 0.8, yolk)),
+                EggOn(1.6, above, BoneOf(child, Bone.Chest), (0.02, 0, 0.14), pitch: 85, size: 1),
+                EggOn(1.9, above, head, (-0.085, 0.07, 0.145), pitch: 85, size: 0.55),
+                Misses(1.5, poolside.Shifted(0.45, 0.03, 0.3), above),
+                Misses(1.8, poolside.Shifted(-0.4, 0.03, 0.4), above),
+                At(3, CloseUp(head).By(child).From(10, above: 6), Says("vorla_laugh_mean"), Show(fails)),
+                // On second thoughts, it only wants salt.
+                At(3.9, Plays("raid_salts").By(child), Hangs(salt, head, (0.23, 0.47, 0.07), roll: 118), Hear("pick_up")),
+                At(3.9, Reaches(Bone.RightHand, salt, 0.15).By(child), Wobbles(salt, 0.15, 1.6, 5)),
+                .. new[] { 4.2, 4.5, 4.8, 5.1 }.Select(second =>
+                    At(second, Hear("scratch", 0.4), Burst(Trace.Crumbs, poolside.Shifted(0.02, 1.4, 0.14), 0.32, Color.White))
+                ),
+                At(4.5, LooksAtCamera().By(child)),
+            ]
         );
         return film.Stamped("Wrong code!", "Breakfast for one. First the note that BEGINS, then the other")
             .On(new LevelFilm { takesScreen = true }, "Film")

@@ -153,11 +153,13 @@ static class GoblinNight
     /// <summary>She struts, nose up; the wire twangs; down she goes, into a pumpkin. The goblin gives full marks.</summary>
     static Reel AllSixteenStairs(SceneObject wire)
     {
-        Spot sits = stairFoot.Shifted(0.7, 0, 0.5).Turned(25),
-            stands = sits.Shifted(-1.2, 0, 0.25).Turned(25);
+        // Facing the long way of the hall, where a camera has room.
+        Spot sits = On(8.1, 0, 10.5, 4),
+            stands = sits.Shifted(-1.16, 0, -0.12).Turned(12);
         SceneObject pumpkin = Prop(Pumpkin, stairFoot.Up(0.26)).Hidden(),
             taut = Prop(TautWire, stairHead).Hidden(),
             card = Prop(Ten, (0.38, 0.12, 0.2)).Hidden(),
+            stars = Effect(Trace.Stars, default, 1.4),
             judge = Group("The judge", stands, Prop(Barrel), Goblin((0, 0.58, 0), watches: false).With(card)).Hidden();
         // The stairs lie in a shaft, and nobody should miss this.
         var lamps = new SceneObject("Lamps")
@@ -195,9 +197,15 @@ static class GoblinNight
             At(3.75, Plays("rolled_up"), Bounce(3)),
             At(4.25, Bang("splat", 7), Burst(Trace.Splash, stairFoot.Up(0.3), 1.1, Palette.Orange), Flies(Actor, sits, 0.35, 0.4, spin: 0)),
             At(4.25, Plays("in_a_pumpkin"), Hangs(pumpkin, Bone.Head, (0, 0.17, 0.02)), Turns(sits.Yaw)),
-            At(4.65, Hear("thud_body"), Wide(pumpkin).From(25, above: 10), Wears(Trace.Stars, 1.4), Says("vorla_dizzy")),
+            At(4.65, Hear("thud_body"), Wide(pumpkin).From(25, above: 10), Wears(stars), Says("vorla_dizzy")),
             At(5.5, Calls(Call.To(fall, f => f.EventOnFalling())), Pops(judge), Burst(Trace.Dust, stands.Up(0.4), 0.8, "B8F080")),
-            At(5.5, Wide(judge, pumpkin, stands.Up(1.6)).From(18, above: 8), Hear("snare_roll")),
+            At(
+                5.5,
+                Hide(stars),
+                CloseUp(pumpkin, stands.Up(1.15).Around(0.42)).From(-4, above: 3),
+                Hear("snare_roll"),
+                Show(Light("FFB45A", sits.Shifted(-0.4, 1.5, 1.3), 0.7, 2.6))
+            ),
             At(6.3, Pops(card), Hear("desk_bell"), Hear("goblin_next"), Wobbles(judge, 0.06, 1.2)),
             // Full marks! She takes a bow.
             At(7, Plays("pumpkin_bows"), Says("vorla_hm"), Hear("star"))
@@ -454,7 +462,15 @@ static class GoblinNight
     {
         m.Use(Surfaces.Satin, Palette.Orange);
         (double, double)[] round = [(0, -0.24), (0.16, -0.25), (0.28, -0.15), (0.32, 0), (0.28, 0.15), (0.16, 0.24), (0, 0.22)];
-        m.Lathe(0, 0, 0, round, 40, angle => 0.94 + 0.06 * Math.Abs(Math.Sin(angle * 5)), exact: true);
+        m.Lathe(
+            0,
+            0,
+            0,
+            [.. Curve.Through(4, [.. round.Select(at => (at.Item1, at.Item2, 0.0))]).Select(at => ((double)at.X, (double)at.Y))],
+            60,
+            angle => 0.94 + 0.06 * Math.Abs(Math.Sin(angle * 5)),
+            exact: true
+        );
         m.Use(Surfaces.Glow, "FFE45A");
         foreach (var side in BothSides)
             using (m.At(0, 0, 0, yaw: side * 21))

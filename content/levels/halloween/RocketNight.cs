@@ -256,7 +256,9 @@ static class RocketNight
             exhaust = Effect(Trace.FireBreath, (0, 0.6, 0), 2.2).Tipped(90),
             boots = Prop(Boots, beside, 1.25).With(Effect(Trace.Smoke, (0, 0.25, 0), 0.9, "B9B2C8").Shown()).Hidden(),
             face = Prop(HerFaceInSparks, inTheSky).Hidden(),
-            cone = Prop(Cone, lands.Up(4)).Hidden();
+            cone = Prop(Cone, lands.Up(4)).Hidden(),
+            smoke = Effect(Trace.Smoke),
+            blooms = Prop(Blooms, beside.Shifted(-1.6, 8.6, -7).Facing(12)).Hidden();
         rocket.With(exhaust);
         exhaust.Get<Gleam>()!.Strength = 0.4f;
         var sky = Glare().Add<SkyboxAnimator>();
@@ -279,8 +281,8 @@ static class RocketNight
             At(3.55, Hide(fuse), Show(exhaust, boots), Dress(unshod), Bang("rocket", 6), Burst(Trace.Dust, pad.Up(0.2), 2)),
             At(3.55, Wide(rocket).From(10, above: -6).Room(1.2), Says("vorla_scream_long"), Sticks(rocket, Actor)),
             At(3.6, Slides(beside.Shifted(0, 4.4, -0.5), 1.3), Calls(Call.To(sky, s => s.StartEmbiggen()))),
-            At(4.2, Wide(rocket).From(15, above: -22).Travels()),
-            At(4.95, Slides(inTheSky.Up(-1), 0.15), Insert(inTheSky.Up(0.2).Around(2.8)).From(0, above: -8)),
+            At(4.2, Wide(rocket).From(15, above: -22).Travels(), Pops(blooms, 1.2, 0.4)),
+            At(4.95, Hide(blooms), Slides(inTheSky.Up(-1), 0.15), Insert(inTheSky.Up(0.2).Around(2.8)).From(0, above: -8)),
             At(
                 5.15,
                 Hide(rocket, stand),
@@ -292,14 +294,22 @@ static class RocketNight
                 Calls(Call.To(sky, s => s.StartBoomPow()))
             ),
             At(5.6, Calls(Call.To(sky, s => s.StartSettling()))),
-            At(6.3, Insert(boots).From(10, above: 32).Room(1.5), Hear("fall_whistle"), Stands(lands.Up(7)), Plays("rocket_lands"), Soot()),
+            At(
+                6.3,
+                Insert(boots).From(10, above: 32).Room(1.5),
+                Hear("fall_whistle"),
+                Stands(lands.Up(7)),
+                Plays("rocket_lands"),
+                Singed(),
+                Wears(smoke)
+            ),
             At(6.5, Slides(lands, 0.5).Eased(Ease.InQuad)),
             At(7, Bang("thud_body"), Burst(Trace.Dust, lands, 0.8), Wide(boots).From(0, above: 2).Room(1.12), Says("vorla_dizzy")),
             At(7, Slides(lands.Shifted(-2.9, 2.45, -4), 0).By(face), Grows(face, 0.44, 0)),
             At(7.5, Falls(cone, lands.Shifted(0.75, 0.02, 0.15), 0.5), Hear("bonk")),
             At(8.3, Slides(lands.Shifted(-0.95, 1.75, -1.2), 0).By(face), Grows(face, 0.21, 0), CloseUp(face).From(0, above: -14)),
             // A speaking likeness, she finds.
-            At(8.3, Plays("rocket_admires"), Says("vorla_yum"))
+            At(8.3, Hide(smoke), Plays("rocket_admires"), Says("vorla_yum"))
         );
     }
 
@@ -345,11 +355,13 @@ static class RocketNight
             At(3.5, Hide(jet), Burst(Trace.Dust, overTheTown.Shifted(0, 0.3, -0.3), 0.5, "6A6676"), Hear("whoopee", 0.6)),
             At(3.6, Plays("rocket_burnt_out").By(rider), Hear("boing_small")),
             At(4.3, Slides(overTheTown.Up(-7), 0.5).By(ride).Eased(Ease.InQuad), Hear("fall_whistle")),
+            // The crate that it came in is as high as a school bench.
+            At(4.7, Show(Prop(Crate, landing.Ahead(-0.08), 1.05).Hidden())),
             At(4.7, Hide(ride, sky), Show(lands), Stands(landing.Up(5)).By(lands), Plays("rocket_grounded").By(lands)),
             At(4.7, Stands(landing.Shifted(0.82, 0, -0.2).Turned(-24)), Plays("rocket_grades")),
             At(4.7, Medium(landing.Up(0.5).Around(0.5)).From(14, above: 4)),
-            At(4.8, Slides(landing, 0.25).By(lands).Eased(Ease.InQuad)),
-            At(5.05, Bang("thud_body"), Burst(Trace.Dust, landing, 0.9), HearChild("ouch"), Dusted("B9BECB", 0.55).By(lands)),
+            At(4.8, Slides(landing.Up(0.42), 0.25).By(lands).Eased(Ease.InQuad)),
+            At(5.05, Bang("thud_body"), Burst(Trace.Dust, landing.Up(0.4), 0.9), HearChild("ouch"), Dusted("B9BECB", 0.55).By(lands)),
             At(5.05, Wears(Trace.Smoke, body: lands)),
             At(5.5, FliesOnto(cap, head, 0.35, arc: 0, above: 0.28), Hear("slide_whistle", 0.5)),
             At(5.85, Hangs(cap, head, (0, 0.25, -0.02), roll: 8), Hear("bonk"), Says("vorla_laugh_mean"), Wobbles(cap, 0.2, 0.6)),

@@ -14,8 +14,8 @@ sealed class Aftermath : Component
     const float Alone = 0.65f,
         OverPopup = 0.3f;
 
-    /// <summary>Seconds until the last beat.</summary>
-    const float LastBeat = 1;
+    /// <summary>Seconds from one beat to the next.</summary>
+    const float Beat = 1.05f;
 
     /// <summary>Seconds in which a press was still meant for a pin.</summary>
     const float Deaf = 0.5f;
@@ -51,7 +51,7 @@ sealed class Aftermath : Component
             bubble.Object.Active = false;
         stage.Root.Active = true;
         Look();
-        Later(nameof(EndsOnABeat), LastBeat);
+        Run(GoesOnByItself());
         Run(GoesOnWithAPress());
     }
 
@@ -75,12 +75,16 @@ sealed class Aftermath : Component
     static GameState State => GameStateManager.Instance!.GetCurrentGameState();
     static bool HasPopup => State == GameState.LEVEL_FAILED;
 
-    void EndsOnABeat()
+    IEnumerator<Wait> GoesOnByItself()
     {
-        foreach (var thing in stage!.Late)
-            thing.Active = true;
-        if (stage.Late.Count > 0)
-            SoundsManager.Instance?.PlaySound(SoundClipName.BUTTON_CLICK);
+        foreach (var beat in stage!.Beats)
+        {
+            yield return Wait.Seconds(Beat);
+            foreach (var thing in beat)
+                thing.Active = true;
+            if (beat.Count > 0)
+                SoundsManager.Instance?.PlaySound(SoundClipName.BUTTON_CLICK);
+        }
     }
 
     protected override void OnLateFrame()

@@ -23,7 +23,7 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
         new(11, null, "Just what she wanted!", Parlour, Wrapped),
         new(12, null, "Close enough!", Night, BananaSuit),
         new(13, Mishap.Soaked, "Hung out to dry!", Garden, WashingLine),
-        new(14, Mishap.Burnt, "He's so bright!", Parlour, ReadingLamp),
+        new(14, Mishap.Burnt, "He's so bright!", Evening, ReadingLamp),
         new(15, Mishap.Blasted, "Pardon?", School, Deaf),
         new(16, Mishap.Caught, "All wound up!", Parlour, Wool),
         new(17, null, "Any minute now ...", Bathroom, DryBath),
@@ -60,7 +60,9 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Holds(Dipper, 0.95f, 0, 20, 8)
             .Many(Toys.Bee, 0.5f, (-1.1f, 2.75f), (-1.2f, 2.1f), (1.15f, 3))
             .Then()
-            .Many(Toys.Heart, 0.34f, (-0.85f, 3.2f), (-1.2f, 1.5f), (0.75f, 3.35f));
+            .Many(Toys.Heart, 0.34f, (-0.85f, 3.2f), (-1.2f, 1.5f), (0.75f, 3.35f))
+            .Then()
+            .Wears(Toys.Bee, 0.36f, -0.42f, -0.14f);
 
     static void HoneyToast(FateStage s) =>
         s.Dame("pin_after_serves", 0.85f, 1.7f, 205)
@@ -69,7 +71,7 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Front(HoneyDrip, 0.9f, -0.12f, 2.62f)
             .Front(Bread, 0.85f, -0.02f, 1.95f, -8)
             .Then()
-            .Many(Toys.Bee, 0.4f, (-1.35f, 3.4f), (0.05f, 3.55f), (-1.4f, 2.3f));
+            .Many(Toys.Bee, 0.52f, (-1.35f, 3.3f), (0.1f, 3.6f), (-1.35f, 2.3f));
 
     static void Snorkel(FateStage s) =>
         s.Loser("pin_after_soaks", -0.15f, 1.8f, 180, 0.06f)
@@ -78,7 +80,9 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Wears(Straw, 1.8f, 0.47f, 0.29f)
             .Many(Toys.Bee, 0.55f, (-1.2f, 3.2f), (-0.6f, 3.25f), (1.3f, 3.2f))
             .Then()
-            .Wears(Toys.Bee, 0.7f, 0.84f, 1.2f);
+            .Wears(Toys.Bee, 0.7f, 0.84f, 1.2f)
+            .Then()
+            .Many(Toys.Bubble, 0.22f, (-0.35f, 2.75f), (-0.55f, 2.5f), (-0.15f, 2.6f));
 
     // -- fire
 
@@ -96,7 +100,10 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Sooty()
             .Front(EggTub, 3.1f, 0, 0.85f)
             .Rises(Steam, -1.2f, 1.6f, 0.6f)
-            .Rises(Steam, 0.1f, 1.6f, 0.6f);
+            .Rises(Steam, 0.1f, 1.6f, 0.6f)
+            .Then()
+            .Then()
+            .Front(Hatchling, 0.62f, 0.22f, 1.62f);
 
     static void ReadingLamp(FateStage s) =>
         s.Back(Toys.Armchair, 2.5f, 0.75f, 1.05f)
@@ -105,7 +112,11 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Loser("pin_after_glum", -0.8f, 1.95f, 170)
             .Sooty()
             .Wears(Toys.Flame, 1, y: 0.85f)
-            .Wears(Glow, 3.4f, y: 0.8f, behind: true);
+            .Wears(Glow, 3.4f, y: 0.8f, behind: true)
+            .Then()
+            .Many(Moth, 0.36f, (-1.3f, 3.3f))
+            .Then()
+            .Many(Moth, 0.36f, (-0.2f, 3.55f), (-1.35f, 2.7f));
 
     static void FriedEgg(FateStage s) =>
         s.Dame("pin_after_serves", 0.9f, 1.7f, 205)
@@ -122,10 +133,13 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Dame("pin_after_rides", 0.75f, 1.3f, 190, 0.88f)
             .Holds(Cup, 0.42f, 30, 0)
             .Loser("pin_after_pulls", -0.5f, 1.9f, 190)
-            .Holds(Rope, 2.4f, 0, 8);
+            .Holds(Rope, 2.4f, 0, 8)
+            .Then()
+            .Then()
+            .Says("Higher!", -0.12f, 3.08f);
 
     static void Mover(FateStage s) =>
-        s.Dame("pin_after_directs", 0.75f, 1.7f, 205).Loser("pin_after_lifts", -0.65f, 1.65f).Front(Toys.Fridge, 1.75f, -0.65f, 3, 5);
+        s.Dame("pin_after_directs", 0.75f, 1.7f, 205).Loser("pin_after_lifts", -0.65f, 1.65f).Totters(Toys.Fridge, 1.8f, -0.65f, 3.02f);
 
     static void Wrapped(FateStage s) =>
         s.Dame("delight", 0.8f, 1.7f, 200)
@@ -139,7 +153,10 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Holds(Knitting, 1.1f, -26, -14)
             .Loser("pin_after_scared", -0.7f, 2, 175)
             .Front(YarnBall, 2.2f, -0.7f, 1)
-            .Front(LooseWool, 0.9f, 0.35f, 1.35f, 15);
+            .Front(LooseWool, 0.9f, 0.35f, 1.35f, 15)
+            .Then()
+            .Then()
+            .Wears(BobbleHat, 1.2f, y: 0.62f);
 
     static void Painter(FateStage s) =>
         s.Dame("pin_after_sees", 0.95f, 1.7f, 200)
@@ -152,13 +169,16 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
         s.Ape("pin_ape_opens", 0.55f, 2.35f, 195)
             .Wears(Bib, 1.5f, 0, -0.95f)
             .Loser("pin_after_feeds", -0.95f, 1.85f, 155)
-            .Holds(MashSpoon, 1.1f, -40, 0, 12);
+            .Holds(MashSpoon, 1.2f, -40, 0, 22)
+            .Then()
+            .Then()
+            .Wears(Mash, 0.72f, 0.06f, 0.3f);
 
     static void Plates(FateStage s) =>
         s.Dame("pin_after_serves", 0.95f, 1.7f, 205)
             .Holds(Plate, 0.95f, 34, 4)
             .Loser("pin_after_lifts", -0.6f, 1.65f)
-            .Front(PlatePile, 1.7f, -0.6f, 3, -4);
+            .Totters(PlatePile, 1.7f, -0.6f, 2.95f);
 
     // -- cake, crow, gorilla
 
@@ -204,7 +224,9 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Front(Peel, 2.2f, -0.75f, 1.05f)
             .Wears(PeelTop, 1.05f, y: 0.62f)
             .Then()
-            .Many(Toys.Heart, 0.46f, (-0.1f, 3.45f), (1.2f, 3.5f), (0.15f, 2.85f));
+            .Many(Toys.Heart, 0.46f, (-0.1f, 3.45f), (1.2f, 3.4f), (1.4f, 2.7f))
+            .Then()
+            .Wears(Kiss, 0.32f, 0.27f, -0.14f);
 
     static void Baby(FateStage s) =>
         s.Ape("pin_ape_cradles", 0.15f, 2.45f, 190)
@@ -228,26 +250,34 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Front(Peg, 0.3f, 1.1f, 3.33f)
             .Front(Toys.Fish, 0.95f, 1.1f, 2.95f, -80)
             .Then()
-            .Many(Toys.Water, 0.22f, (-0.3f, 0.25f), (0.25f, 0.1f), (-1.1f, 2.1f), (1.1f, 2));
+            .Many(Toys.Water, 0.22f, (-0.3f, 0.25f), (0.25f, 0.1f), (-1.1f, 2.1f), (1.1f, 2))
+            .Then()
+            .Wears(Peg, 0.36f, 0, -0.2f);
 
     static void Shower(FateStage s) =>
-        s.Back(ShowerHead, 1.7f, 0.5f, 3.45f)
-            .Dame("shower", 0.55f, 1.65f)
-            .Wears(ShowerCap, 0.95f, y: 0.42f)
-            .Many(Steam, 0.5f, (0.3f, 2.05f), (0.82f, 2.02f), (0.1f, 0.12f), (0.4f, 0.05f), (0.72f, 0.06f), (1, 0.14f))
-            .Loser("pin_after_carries", -0.9f, 1.85f, 165)
-            .Holds(Towel, 1, -14, -32)
+        s.Dame("pin_after_bathes", 0.45f, 1.75f, 190, -0.85f)
+            .Wears(ShowerCap, 1, y: 0.42f)
+            .Front(BathTub, 2.7f, 0.4f, 0.6f)
+            .Front(Foam, 1.5f, 0.45f, 1.2f)
+            .Front(Stool, 1.15f, -1, 0.47f)
+            .Loser("pin_after_pours", -1, 1.7f, 150, 0.78f)
+            .Holds(WateringCan, 1.1f, -22, -14, -25)
+            .Front(Gush, 0.8f, 0.22f, 2.66f)
             .Then()
-            .Front(Duck, 0.7f, 1.15f, 0.3f);
+            .Front(Duck, 0.6f, 1.25f, 1.35f)
+            .Then()
+            .Says("More!", 1.02f, 3.05f);
 
     static void Monument(FateStage s) =>
         s.Dame("pin_after_admires", 0.82f, 1.6f, 205)
             .Front(Plinth, 1.9f, -0.55f, 0.35f)
-            .Loser("pin_after_hero", -0.55f, 1.75f, 180, 0.67f)
-            .Dirty(Clinging.Splashes, "8CDB3A", 0.4f)
+            .Loser("pin_after_hero", -0.55f, 1.66f, 180, 0.67f)
+            .Covered("7CC93A")
             .Wears(Toys.SlimeCap, 1.1f, y: 0.57f)
             .Then()
-            .Wears(Toys.Crow, 0.8f, y: 0.84f);
+            .Wears(Toys.Crow, 0.8f, y: 0.84f)
+            .Then()
+            .Wears(Droppings, 0.34f, 0.22f, 0.22f);
 
     // -- bombs and rocks
 
@@ -257,7 +287,9 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Loser("pin_after_deaf", -0.7f, 1.95f, 172)
             .Sooty()
             .Wears(Frizz, 2.1f, y: 0.2f, behind: true)
-            .Rises(Toys.Smoke, -0.7f, 3.3f, 0.4f);
+            .Then()
+            .Then()
+            .Says("Eh?", -1.2f, 3.5f);
 
     static void CleanSweep(FateStage s) =>
         s.Dame("pin_after_sweeps", 0.75f, 1.75f, 205)
@@ -266,7 +298,7 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Sooty()
             .Wears(Frizz, 1.9f, y: -0.2f, behind: true)
             .Shade(-0.85f, 1.8f)
-            .Front(Soot, 0.9f, -1.15f, 0.1f);
+            .Front(Dustpan, 0.95f, -1.2f, 0.14f);
 
     static void Shorter(FateStage s) =>
         s.Friend("pin_after_points", 0.85f, 2.1f, 205)
@@ -298,8 +330,8 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
 
     static void GoldenDame(FateStage s) =>
         s.Dame("pin_after_admires", 0.95f, 1.5f, 200)
-            .Dame("pin_after_statue", -0.2f, 1.4f, 185, 0.7f)
-            .Golden()
+            .Dame("pin_after_statue", -0.2f, 1.34f, 185, 0.7f)
+            .Covered("E8A21E", isMetal: true)
             .Front(Plinth, 1.7f, -0.2f, 0.35f)
             .Front(GoldRun, 1.5f, -0.2f, 0.5f)
             .Loser("pin_cry", -1.05f, 1.45f, 165);

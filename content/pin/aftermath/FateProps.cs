@@ -17,16 +17,9 @@ static class FateProps
             $"M{x - across} {y}a{across} {(up > 0 ? up : across)} 0 1 0 {2 * across} 0a{across} {(up > 0 ? up : across)} 0 1 0 {-2 * across} 0z"
         );
 
-    static Picture Of(string name, params Puff[] parts) => Puffed.Picture("fate " + name, 0, parts);
+    static Picture Of(string name, params Puff[] parts) => Puffed.Large("fate " + name, parts);
 
-    public static readonly Picture GoldCrown = Of(
-            "crown",
-            new Puff(Tone.Gold, "M-40 28-44-20-20 4 0-34 20 4 44-20 40 28z", Soft: 5),
-            new("E5303C", Ball(0, 12, 8)),
-            new("4FA9D8", Ball(-24, 14, 5)),
-            new("4FA9D8", Ball(24, 14, 5))
-        ),
-        Bread = Of(
+    public static readonly Picture Bread = Of(
             "toast",
             new Puff("B8713E", "M-34 38V-8Q-48-34-18-38H18Q48-34 34-8V38z", Soft: 6),
             new("FFD98A", "M-26 30V-8Q-36-28-14-30H14Q36-28 26-8V30z", Soft: 4, Thick: 5),
@@ -174,21 +167,14 @@ static class FateProps
             new("3F7FD8", "M-18-30H10M-18-10H10", Line: 8),
             new(straw, "M-4-48V-34", Line: 8)
         ),
-        ShowerHead = Of(
-            "shower",
-            new Puff(tinShade, "M40-46H0V-26", Line: 6),
-            new(tin, "M-24-12Q-20-30 0-30T24-12z", Soft: 4),
-            new("62CBFF", "M-20-2-26 14M-7-2-9 18M7-2 9 18M20-2 26 14M-24 24-28 42M-9 28-11 46M9 28 11 46M24 24 28 42", Line: 4)
-        ),
         ShowerCap = Of(
             "cap",
-            new Puff("9AD6F2", "M-40 26Q-46-30 0-34T40 26Q0 14-40 26z", Soft: 5),
+            new Puff("F59ABF", "M-40 26Q-46-30 0-34T40 26Q0 14-40 26z", Soft: 5),
             new("FFFFFF", Ball(-18, -6, 5), Thick: 3),
             new("FFFFFF", Ball(8, -16, 5), Thick: 3),
             new("FFFFFF", Ball(22, 4, 5), Thick: 3),
-            new("62B8E0", "M-40 26Q0 12 40 26", Line: 9)
+            new("E56A9A", "M-40 26Q0 12 40 26", Line: 9)
         ),
-        Towel = Of("towel", new Puff("FFFDF6", "M-30-40H30V40H-30z", Soft: 5, Thick: 8), new("F2506E", "M-30 20H30M-30 30H30", Line: 5)),
         Plinth = Of(
             "plinth",
             new Puff("B9B3C4", "M-42-22H42V34H-42z", Soft: 3, Thick: 7),
@@ -197,7 +183,12 @@ static class FateProps
             new(Tone.Gold, "M-22-2H22V16H-22z", Soft: 2, Thick: 4),
             new(Tone.Wood.Lip, "M-14 4H14M-10 10H10", Line: 2.5f)
         ),
-        Frizz = Of("frizz", new Puff("D9661E", Strands(46, 0), Line: 6), new("F08A34", Strands(38, 7), Line: 6)),
+        Frizz = Of(
+            "frizz",
+            new Puff("4A3A40", Mane(48, 4), Soft: 2, Thick: 12),
+            new("D9661E", Mane(44, -3), Soft: 2, Thick: 14),
+            new("F59A44", Mane(35, 3), Soft: 2, Thick: 14)
+        ),
         Megaphone = Of(
             "megaphone",
             new Puff("8C2F3A", "M10 8 14 34", Line: 8),
@@ -206,6 +197,7 @@ static class FateProps
             new("FFFFFF", Ball(-32, 1, 12, 42), Thick: 4),
             new("7A2430", Ball(-33, 1, 8, 34), Thick: 2)
         ),
+        BathTub = Tub("tub", "62CBFF"),
         EggTub = Tub(
             "egg tub",
             "62CBFF",
@@ -238,20 +230,16 @@ static class FateProps
         ),
         Moth = Of(
             "moth",
-            new Puff("C9BBA6", "M-2 0Q-46-40-40 0T-2 8zM2 0Q46-40 40 0T2 8z", Soft: 5),
-            new("7A6A5E", "M0-14V22", Line: 9),
-            new("7A6A5E", "M0-14-10-30M0-14 10-30", Line: 3)
-        ),
-        Soot = Of(
-            "soot",
-            new Puff("4A4152", "M-46 24Q-30-4-16 2-6-26 8-10 22-16 28 4 42 4 46 24z", Soft: 6),
-            new("6E6478", "M-20 10H-10M6 0H14", Line: 6)
+            new Puff("8E7296", "M-2 0Q-46-40-40 0T-2 8zM2 0Q46-40 40 0T2 8z", Soft: 5),
+            new("5A4660", "M0-14V22", Line: 9),
+            new("5A4660", "M0-14-10-30M0-14 10-30", Line: 3)
         ),
         Robe = Of(
             "robe",
-            new Puff("C9303C", "M-14-40Q-40-20-46 42H46Q40-20 14-40z", Soft: 6, Thick: 8),
-            new("FFF8EC", "M-15-40Q-41-20-47 42M15-40Q41-20 47 42", Line: 8),
-            new(Tone.Ink, "M-31-18V-14M-39 4V8M-43 26V30M31-18V-14M39 4V8M43 26V30", Line: 3)
+            new Puff("DDF1FF", "M-12-22Q-50-52-56-26-54 2-14 0zM12-22Q50-52 56-26 54 2 14 0z", Soft: 4, Thick: 6),
+            new("FFCB2E", "M-14-30Q-34-10-38 44H38Q34-10 14-30z", Soft: 6, Thick: 8),
+            new(Tone.Ink, "M-27-6H27M-34 14H34M-37 33H37", Line: 8),
+            new("FFF8EC", "M-15-30Q-35-10-39 44M15-30Q35-10 39 44", Line: 6)
         ),
         Dipper = Of(
             "dipper",
@@ -361,11 +349,90 @@ static class FateProps
             new("A5683C", "M0-4V8", Line: 2),
             new(Tone.Gold, "M-8 1V2M8 1V2", Line: 4)
         ),
+        GoldCrown = Of(
+            "crown",
+            new Puff(Tone.Ink, "M-16-2Q-20-34-34-40M16-2Q20-34 34-40", Line: 3.5f),
+            new(Tone.Ink, Ball(-35, -42, 6)),
+            new(Tone.Ink, Ball(35, -42, 6)),
+            new(Tone.Gold, "M-34 30-37-10-17 8 0-22 17 8 37-10 34 30z", Soft: 5),
+            new("E5303C", Ball(0, 17, 7)),
+            new("4FA9D8", Ball(-20, 18, 4.5f)),
+            new("4FA9D8", Ball(20, 18, 4.5f))
+        ),
+        Dustpan = Of(
+            "dustpan",
+            new Puff("4A4152", "M-30 8Q-22-20-8-12 2-28 14-12 28-16 32 8z", Soft: 6),
+            new("3F9AD0", "M-44-2-38 20H40L34 2", Line: 8),
+            new("4FB0E8", "M-42 4H38L42 24H-46z", Soft: 5, Thick: 8),
+            new("4FB0E8", "M-44 14-56 8", Line: 8)
+        ),
+        Foam = Of(
+            "foam",
+            new Puff("EAF6FF", Ball(-32, 10, 16)),
+            new("FFFFFF", Ball(-14, 2, 19)),
+            new("F2FAFF", Ball(30, 10, 17)),
+            new("FFFFFF", Ball(10, 4, 20)),
+            new("FFFFFF", Ball(-2, 16, 18))
+        ),
+        WateringCan = Of(
+            "watering can",
+            new Puff("3F9A8A", "M-10-24Q-14-48-34-36T-40 4", Line: 6),
+            new("5FC0AE", "M-36-20H0V28H-36z", Soft: 8, Thick: 20),
+            new("5FC0AE", "M-2 14 34-14", Line: 9),
+            new("3F9A8A", "M28-26 44-8", Line: 9)
+        ),
+        Stool = Of("stool", new Puff(wood, "M-28-20-36 42M28-20 36 42M-32 14H32", Line: 9), new("E0A060", "M-38-24H38", Line: 14)),
+        Gush = Of(
+            "gush",
+            new Puff("3FB0F2", "M-46-34Q-8-44 10 0M-46-26Q-18-30-2 12M-44-18Q-26-16-16 14M-44-40Q6-54 24 2", Line: 6),
+            new("3FB0F2", Ball(12, 14, 4, 6)),
+            new("3FB0F2", Ball(-1, 26, 4, 6)),
+            new("3FB0F2", Ball(27, 16, 4, 6)),
+            new("3FB0F2", Ball(-15, 27, 3.5f, 5))
+        ),
+        Hatchling = Of(
+            "hatchling",
+            new Puff("FFD23E", Ball(0, -4, 24)),
+            new("F2762B", "M-7-4H7L0 6z", Soft: 3),
+            new(Tone.Ink, "M-10-11V-10M10-11V-10", Line: 5),
+            new("FFF6E6", "M-30 6-18 14-8 4 2 14 12 4 22 14 30 6Q30 42 0 42T-30 6z", Soft: 3),
+            new("FFF6E6", "M-18-22-8-28 0-20 8-28 18-22Q14-44 0-44T-18-22z", Soft: 3)
+        ),
+        Kiss = Of(
+            "kiss",
+            new Puff("E5305C", "M-40-2Q-20-28 0-14 20-28 40-2 0 4-40-2z", Soft: 4, Thick: 6),
+            new("E5305C", "M-36 6Q0 12 36 6 20 32 0 32T-36 6z", Soft: 4, Thick: 6)
+        ),
+        BobbleHat = Of(
+            "bobble hat",
+            new Puff("F7B8D0", Ball(0, -36, 13)),
+            new("E56A9A", "M-38 22Q-38-28 0-28T38 22z", Soft: 5),
+            new("F59ABF", "M-30 0-20-8-10 0 0-8 10 0 20-8 30 0", Line: 4),
+            new("F59ABF", "M-38 24H38", Line: 15)
+        ),
+        Droppings = Of(
+            "droppings",
+            new Puff(
+                "FFFDF6",
+                "M-20-30Q0-44 20-28 34-10 22 0V24Q16 34 10 22V8Q2 2-4 10V38Q-12 48-16 36V4Q-34-10-20-30z",
+                Soft: 6,
+                Thick: 14
+            )
+        ),
+        Mash = Of(
+            "mash",
+            new Puff(
+                "FFE07A",
+                "M-36-16Q-20-34 0-26 24-36 38-14 44 6 32 10 28 26 20 24 14 10 8 12V34Q0 44-8 34V12Q-16 8-20 20-30 24-32 8-46 2-36-16z",
+                Soft: 6,
+                Thick: 14
+            )
+        ),
         RichMoth = Of(
             "moth with a coin",
-            new Puff("C9BBA6", "M-2-18Q-46-58-40-18T-2-10zM2-18Q46-58 40-18T2-10z", Soft: 5),
-            new("7A6A5E", "M0-32V2", Line: 9),
-            new("7A6A5E", "M0-32-10-46M0-32 10-46M-4 0-8 12M4 0 8 12", Line: 3),
+            new Puff("8E7296", "M-2-18Q-46-58-40-18T-2-10zM2-18Q46-58 40-18T2-10z", Soft: 5),
+            new("5A4660", "M0-32V2", Line: 9),
+            new("5A4660", "M0-32-10-46M0-32 10-46M-4 0-8 12M4 0 8 12", Line: 3),
             new(Tone.Gold, Ball(0, 28, 20), Thick: 8),
             new("DB8F1B", Ball(0, 28, 12), Line: 3)
         );
@@ -420,6 +487,33 @@ static class FateProps
         }
     );
 
+    /// <summary>Of sooty fingers, clear of eyes and mouth.</summary>
+    public static readonly Picture Smears = new(
+        "fate smears",
+        256,
+        256,
+        static canvas =>
+        {
+            // Broad and askew, or they would be whiskers.
+            foreach (
+                var (x, y, along, down, wide) in ((float, float, float, float, float)[])
+                    [
+                        (64, 158, 22, -12, 24),
+                        (74, 168, 16, -8, 14),
+                        (176, 146, 10, 14, 20),
+                        (150, 38, 34, 9, 20),
+                        (168, 52, 22, 6, 12),
+                        (128, 138, 5, 1, 15),
+                    ]
+            )
+            {
+                using var soot = Brush.Line(((Color)"3A3340").WithAlpha(0.42f), wide);
+                soot.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 4);
+                canvas.DrawLine(x, y, x + along, y + down, soot);
+            }
+        }
+    );
+
     public static readonly Picture Steam = new(
         "fate steam",
         128,
@@ -431,18 +525,20 @@ static class FateProps
         }
     );
 
-    /// <summary>Hair that stands on end, from ear to ear.</summary>
-    static string Strands(float length, float turned) =>
-        string.Concat(
-            Enumerable
-                .Range(0, 15)
-                .Select(i => (Angle: float.DegreesToRadians(-205 + i * 16 + turned), Long: length - i * 5 % 4 * 2.5f))
-                .Select(strand =>
-                    FormattableString.Invariant(
-                        $"M0 14L{strand.Long * MathF.Cos(strand.Angle):0.#} {14 + strand.Long * MathF.Sin(strand.Angle):0.#}"
-                    )
-                )
-        );
+    /// <summary>Hair that stands on end, from ear to ear: a mane of points.</summary>
+    static string Mane(float length, float turned)
+    {
+        const int Points = 17;
+        var corners = Enumerable
+            .Range(0, 2 * Points + 1)
+            .Select(i =>
+            {
+                var (sin, cos) = MathF.SinCos(float.DegreesToRadians(-212 + i * 244f / (2 * Points) + turned));
+                var reach = i % 2 == 0 ? length * 0.62f : length - i * 5 % 4 * 2;
+                return FormattableString.Invariant($"{reach * cos:0.#} {14 + reach * sin:0.#}");
+            });
+        return $"M{string.Join('L', corners)}z";
+    }
 
     static Picture Tub(string name, Color water, params Puff[] floating) =>
         Of(

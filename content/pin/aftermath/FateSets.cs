@@ -19,6 +19,7 @@ static class FateSets
     public static readonly Picture Kitchen = Room("kitchen", "F8DFA6", "C98F5E", PaintKitchen),
         Bathroom = Room("bathroom", "BFE6EA", "8FB4C8", PaintBathroom),
         Parlour = Room("parlour", "EDB7AE", "A9694E", PaintParlour),
+        Evening = Room("evening", "EDB7AE", "A9694E", PaintParlour, dusk: 0.62f),
         School = Room("school", "CFE0B4", "B98A5E", PaintSchool),
         Gallery = Room("gallery", "CDB8E4", "8E6AA8", PaintGallery),
         Garden = Outside("garden", "8FD4F2", "DDF4FA", "86C65A", "FFF0A0"),
@@ -49,11 +50,12 @@ static class FateSets
                 canvas.Translate(Width / 2 * Sharpness, Top * Sharpness);
                 canvas.Scale(Sharpness, -Sharpness);
                 paint(canvas);
-                Glow(canvas, 0, 1.9f, 3.6f, Color.Clear, Tone.Night.WithAlpha(0.5f), from: 0.5f);
+                Glow(canvas, 0, 1.9f, 3.6f, Color.Clear, Tone.Plum.Lip.WithAlpha(0.42f), from: 0.5f);
             }
         );
 
-    static Picture Room(string name, Color wall, Color floor, Action<SKCanvas> furnish) =>
+    /// <param name="dusk">How dark it is already.</param>
+    static Picture Room(string name, Color wall, Color floor, Action<SKCanvas> furnish, float dusk = 0) =>
         Set(
             name,
             canvas =>
@@ -90,6 +92,8 @@ static class FateSets
                         far.DrawRect(-2.2f, FloorEnds - 0.05f, 4.4f, 0.05f, corner);
                     }
                 );
+                if (dusk > 0)
+                    canvas.DrawColor(((Color)"2A2460").WithAlpha(dusk).ToSkia());
                 canvas.Save();
                 canvas.Scale(1, 0.3f);
                 Glow(canvas, 0, -0.2f, 1.9f, ((Color)"FFE9C0").WithAlpha(0.55f), ((Color)"FFE9C0").WithAlpha(0));
@@ -227,10 +231,13 @@ static class FateSets
 
     static void PaintSchool(SKCanvas canvas)
     {
-        Box(canvas, -2, FloorEnds, 4, 1.1f, "A9BE86");
-        Box(canvas, -2, 1.5f, 4, 0.07f, "8A6A44");
-        for (var x = -1.8f; x < 2; x += 0.75f)
-            Box(canvas, x, 0.75f, 0.6f, 0.6f, "B7CB95");
+        Box(canvas, -2, FloorEnds, 4, 0.9f, "A9BE86");
+        Box(canvas, -2, 1.42f, 4, 0.07f, "8A6A44");
+        Box(canvas, -1.55f, 1.75f, 3.1f, 2.1f, "A5683C");
+        Box(canvas, -1.45f, 1.85f, 2.9f, 1.9f, "3E7F6C");
+        using var chalk = Brush.Line(Tone.Chalk.WithAlpha(0.55f), 0.035f);
+        for (var line = 0; line < 4; line++)
+            canvas.DrawLine(-1.2f, 3.5f - line * 0.3f, 0.9f - line * 37 % 5 * 0.2f, 3.5f - line * 0.3f, chalk);
     }
 
     static void PaintGallery(SKCanvas canvas)

@@ -22,6 +22,8 @@ sealed class FateStage
     /// <summary>Degrees by which the person lies on the side.</summary>
     float lies;
 
+    float size;
+
     /// <param name="later">Tells above the view that the popup leaves that this isn't the board any more.</param>
     public FateStage(Fate fate, Characters loser, string later)
     {
@@ -37,10 +39,8 @@ sealed class FateStage
     public SceneObject Root { get; } = new("What became of him");
     public SceneObject Caption { get; }
 
-    /// <summary>What comes a moment later: the last beat.</summary>
-    public List<SceneObject> Late { get; } = [];
-
-    bool isLate;
+    /// <summary>What comes one moment later, and what another one later.</summary>
+    public List<List<SceneObject>> Beats { get; } = [];
 
     /// <summary>For somebody who is alone in the picture.</summary>
     public FateStage CloseUp()
@@ -52,16 +52,16 @@ sealed class FateStage
     /// <summary>All things that are named after this come a moment later.</summary>
     public FateStage Then()
     {
-        isLate = true;
+        Beats.Add([]);
         return this;
     }
 
     void Add(SceneObject thing)
     {
-        if (!isLate)
+        if (Beats.Count == 0)
             return;
         thing.Active = false;
-        Late.Add(thing);
+        Beats[^1].Add(thing);
     }
 
     // -- people: whoever comes after a person's word belongs to that person
@@ -87,6 +87,7 @@ sealed class FateStage
         person.SetParent(Root);
         person.LocalPosition += new Vector3(0, 0, depth);
         lies = 0;
+        this.size = size;
         shade = StandsAt(x, y > 0 ? y : 0, 0.95f * size);
         return this;
     }
@@ -100,36 +101,45 @@ sealed class FateStage
         return this;
     }
 
-    /// <summary>Cast in gold.</summary>
-    public FateStage Golden()
+    /// <summary>What clings to the person's clothes, arms and legs. The face stays to be read.</summary>
+    public FateStage Dirty(Clinging kind, Color color, float share)
     {
-        var gold = new Material("Solid gold")
-        {
-            Tint = "E39A1C",
-            Roughness = 0.3f,
-            Shine = 0.35f,
-            Metal = true,
-        };
-        foreach (var skin in person.AllInChildren<SkinnedModel>())
-            skin.Materials = [gold];
+        foreach (var skin in person.AllInChildren<SkinnedModel>().Where(skin => !IsInFace(skin)))
+            Recolour(
+                skin,
+                own =>
+                    own.Dirt = new()
+                    {
+                        Kind = kind,
+                        Color = color,
+                        Share = share,
+                    }
+            );
         return this;
     }
 
-    /// <summary>What clings to the person: soot, slime, frost.</summary>
-    public FateStage Dirty(Clinging kind, Color color, float share)
+    /// <summary>Cast in one piece, or covered all over. Only the eyes are still alive.</summary>
+    public FateStage Covered(Color color, bool isMetal = false)
     {
-        foreach (var skin in person.AllInChildren<SkinnedModel>())
+        var coat = new Material("Coat")
         {
-            var own = (skin.Materials.Count > 0 ? skin.Materials[0] : skin.MaterialAt(0))!.Own();
-            own.Dirt = new()
-            {
-                Kind = kind,
-                Color = color,
-                Share = share,
-            };
-            skin.Materials = [own];
-        }
+            Tint = color,
+            Roughness = 0.35f,
+            Shine = 0.35f,
+            Metal = isMetal,
+        };
+        foreach (var skin in person.AllInChildren<SkinnedModel>().Where(skin => !skin.Name.EndsWith("Eye")))
+            skin.Materials = [coat];
         return this;
+    }
+
+    static bool IsInFace(SkinnedModel skin) => skin.Name == "Face" || skin.Name.EndsWith("Eye");
+
+    static void Recolour(SkinnedModel skin, Action<Material> change)
+    {
+        var own = (skin.Materials.Count > 0 ? skin.Materials[0] : skin.MaterialAt(0))!.Own();
+        change(own);
+        skin.Materials = [own];
     }
 
     public FateStage Flattened()
@@ -138,7 +148,8 @@ sealed class FateStage
         return this;
     }
 
-    public FateStage Sooty() => Dirty(Clinging.Dust, "5A5262", 0.58f);
+    /// <summary>Powder on the clothes, and a few smears across cheeks and nose.</summary>
+    public FateStage Sooty() => Dirty(Clinging.Dust, "5A5262", 0.6f).Wears(FateProps.Smears, 0.54f * size, y: -0.07f * size);
 
     // -- things
 
@@ -173,6 +184,23 @@ sealed class FateStage
 
     public FateStage Front(Picture picture, float width, float x, float y, float turned = 0) =>
         Put(picture, width, x, y, InFront - 0.2f, turned);
+
+    /// <summary>Something heavy in unsteady hands.</summary>
+    public FateStage Totters(Picture picture, float width, float x, float y)
+    {
+        Put(picture, width, x, y, Behind - 0.2f, 0);
+        Root.Children[^1].Add(new Sways { Tips = 2, Pace = 4 });
+        return this;
+    }
+
+    public FateStage Says(string words, float x, float y)
+    {
+        var sign = Root.Sign("Says", new(x, y));
+        Add(sign);
+        sign.Strip("Strip", 0, 0, 40 + 44 * words.Length, 110).Text(words, 66, 0, 0, 400, 100).Wraps = false;
+        sign.Child("Strip")!.Get<Strip>()!.HasTapes = false;
+        return this;
+    }
 
     public FateStage Back(Picture picture, float width, float x, float y, float turned = 0) => Put(picture, width, x, y, Behind, turned);
 
@@ -212,20 +240,11 @@ sealed class FateStage
         foreach (var (x, y) in places)
         {
             var one = Root.Cutout(picture.WithoutEdge(), width, InFront - 0.3f, new(x, y)).Object;
+            // All look towards the middle.
+            one.LocalScale *= new Vector3(x > 0 ? -1 : 1, 1, 1);
             one.Add(new Sways { Stretch = 0.08f, Pace = 9 + x });
             Add(one);
         }
-        return this;
-    }
-
-    /// <summary>A line on the blackboard.</summary>
-    public FateStage Chalks(string line, float y, float x = -0.15f)
-    {
-        var sign = Root.Sign("Line", new(x, y));
-        Add(sign);
-        var words = sign.Text(line, 62, 0, 0, 860, 80);
-        words.Color = Tone.Chalk;
-        words.Wraps = false;
         return this;
     }
 

@@ -199,7 +199,10 @@ static class Toys
             "bee",
             new Puff("E8F6FF", Ball(-6, -24, 14, 18)),
             new("FFCB2E", Ball(0, 8, 42, 28)),
-            new(Tone.Ink, "M-18-12V28M6-15V31", Line: 11)
+            new(Tone.Ink, "M-22-10V26M0-15V31", Line: 11),
+            new("FFFFFF", Ball(24, 4, 9), Thick: 4),
+            new(Tone.Ink, Ball(27, 6, 4), Thick: 2),
+            new(Tone.Ink, "M13-10 34-3M33 22 38 19", Line: 4)
         ),
         Feather = Bare("feather", new Puff("4A3D66", "M-36 38Q-30-24 38-40Q30 24-36 38z")),
         Cage = Bare(

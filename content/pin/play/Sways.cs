@@ -10,6 +10,9 @@ sealed class Sways : Component
     /// <summary>Degrees a second.</summary>
     public float Spin;
 
+    /// <summary>Degrees by which it tips to each side.</summary>
+    public float Tips;
+
     Vector3 size;
 
     protected override void OnStart() => size = Object.LocalScale;
@@ -18,6 +21,8 @@ sealed class Sways : Component
     {
         if (Spin != 0)
             Object.LocalAngles = new(0, 0, Time.Now * Spin);
+        else if (Tips != 0)
+            Object.LocalAngles = new(0, 0, Tips * MathF.Sin(Time.Now * Pace));
         else
             Object.LocalScale = size with { Y = size.Y * (1 - Stretch * (1 + MathF.Sin(Time.Now * Pace))) };
     }

@@ -53,7 +53,7 @@ static class Boards
 
     /// <summary>What somebody thinks who was hit by a calculator, and what comes of it; 0 is the tip of his nose.</summary>
     public static readonly Mesh Sum = Thought("2+2=?", Palette.Ink),
-        WrongSum = Thought("2+2=22", "C01818");
+        WrongSum = Thought("2+2=22", "A00808");
 
     static Mesh Thought(string text, Color ink) =>
         MeshBuilder.Later(
@@ -76,7 +76,7 @@ static class Boards
                     );
                 var sum = Written("thought of " + text, 0.44, 0.16, Color.White, ink, 0.09f, text);
                 sum.Kind = SurfaceKind.Flat;
-                sum.Glow = 1;
+                sum.Glow = 0.5f;
                 m.Use(sum, Color.White);
                 m.Picture(-0.45, 0.32, 0, 0.44, 0.16, whole);
             }

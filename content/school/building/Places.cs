@@ -63,4 +63,15 @@ static class Places
         Hopscotch = new(15, 2.6f, East),
         Bench = new(15.6f, 6.7f, South),
         PicnicTable = new(14.2f, -1.9f, North);
+
+    // -- where films are played: open floor, with as much of it before the camera
+
+    public static readonly Spot[] Stages =
+    [
+        new(-10.8f, 5.05f, East),
+        new(-5, 0, East),
+        new(-2.6f, -6, East),
+        new(3.2f, 4.2f, West),
+        new(20.5f, 1, West),
+    ];
 }

@@ -236,35 +236,40 @@ static class BrawlFilms
             .Starring(she, On(-11, 0, 5.3, 90));
     }
 
-    /// <summary>He was right under her nose. It leaves a mark.</summary>
+    /// <summary>He was right under her nose, and she has the blackboard's dusters in her hands.</summary>
     [Template("School/Films/TooClose")]
     static SceneObject TooClose()
     {
-        Spot stands = On(-0.42, 0, 0.2, 75);
-        SceneObject she = Dame(On(0.42, 0, 0.1, -80)),
-            child = Levels.LevelWords.TheChild(stands);
-        var head = BoneOf(child, Bone.Head);
+        SceneObject she = Dame(On(0, 0, -0.2)),
+            child = Levels.LevelWords.TheChild(On(0, 0, 0.22)),
+            left = Prop(Looks.ChalkPowder, (-0.62, 1.12, 0.22), 1.3).Tipped(0, 90),
+            right = Prop(Looks.ChalkPowder, (0.62, 1.12, 0.22), 1.3).Tipped(0, -90);
         return Film(
                 2.1,
-                At(0, Show(child), Plays("school_whack"), Plays("child_laugh").By(child), Medium(head).From(70, above: 2)),
                 At(
-                    0.5,
+                    0,
+                    Show(child, left, right),
+                    Plays("child_laugh").By(child),
+                    Plays("hit_claps"),
+                    Medium(BoneOf(child, Bone.Head)).From(-6).Room(0.85)
+                ),
+                At(0, Reaches(Bone.LeftHand, left, 0), Reaches(Bone.RightHand, right, 0)),
+                At(0.4, Moves(left, (-0.17, 1, 0.24), 0.12), Moves(right, (0.17, 1, 0.24), 0.12)),
+                At(
+                    0.52,
                     Bang("slap", 6),
-                    Burst(Trace.Pow, (-0.3, 1, 0.2), 1),
-                    Plays("kid_tossed").By(child),
-                    Spins(child, 0, 900, 0, 0.55).Eased(Ease.OutCubic),
-                    HearChild("ouch")
+                    Burst(Trace.Dust, (0, 1.05, 0.4), 0.65, Color.White),
+                    Dusted(Color.White, 0.85).By(child),
+                    Plays("hit_clapped").By(child)
                 ),
                 At(
-                    1.05,
-                    Stands(On(-0.42, 0, 0.2, 10)).By(child),
-                    Gets(child, Looks.HandPrint),
-                    Plays("dazed+face:m_dizzy").By(child),
-                    Wears(Trace.Stars, 0.7, body: child),
-                    CloseUp().By(child).From(-14).Room(1.25),
-                    Hear("boing_small")
+                    0.95,
+                    Moves(left, (-0.5, 1.05, 0.15), 0.25),
+                    Moves(right, (0.5, 1.05, 0.15), 0.25),
+                    Plays("hit_claps2"),
+                    Says("vorla_laugh_mean")
                 ),
-                At(1.6, Plays("dazed+face:m_sad").By(child), LooksAtCamera().By(child))
+                At(1.45, Plays("hit_coughs").By(child), Burst(Trace.Dust, (0, 0.95, 0.5), 0.45, Color.White), LooksAtCamera().By(child))
             )
             .Starring(she, On(-10.1, 0, 6.6, 180));
     }

@@ -9,7 +9,7 @@ namespace Content.SchoolFilms;
 /// <summary>The punchline of each device. It stands at 0 and looks along z; its own bang comes at the second of the film's hit.</summary>
 static class DeviceFilms
 {
-    /// <summary>He presses his nose to the sparking window, and ends up singed under the spoon.</summary>
+    /// <summary>All they wanted was popcorn. Now they have it, and he wears it.</summary>
     [Template("School/Films/Microwave")]
     static SceneObject Microwave()
     {
@@ -17,20 +17,22 @@ static class DeviceFilms
         SceneObject odo = Classmate("Odo", On(0.1, 0, 1.7, 180)),
             tilda = Classmate("Tilda", On(0.85, 0, 1.2, 215)),
             pim = Classmate("Pim", On(1.3, 0, 1.9, 215)),
-            spoon = Prop(Looks.Spoon, (0.1, 2.6, 1.9), 1.4).Hidden(),
+            bag = Prop(Looks.PopcornBag, (0.14, 1.35, 0.2), 1.2),
             popcorn = Prop(Looks.Popcorn, (-0.08, 0.84, 0.42)).Hidden(),
             door = Prop(Machines.MicrowaveDoor, (0, 0.76, 0.3)).Hidden();
+        Role hisHead = BoneOf(odo, Bone.Head),
+            herHead = BoneOf(tilda, Bone.Head);
         return Film(
                 7.4,
-                At(0, Insert(oven).From(-30, above: 10).Room(1.5), AllPlay("kid_stare", odo, tilda, pim)),
-                At(1, Wide(oven).From(100).Room(1.15), Walks((0.1, 0, 0.72), 0.8, "kid_stroll")),
+                At(0, Show(bag), Insert(oven, bag).From(-30, above: 10).Room(1.2), AllPlay("kid_stare", odo, tilda, pim)),
+                At(1, Wide(oven).From(100), Walks((0.1, 0, 0.72), 0.8, "kid_stroll")),
                 At(
                     1.8,
                     Plays("kid_curious2"),
                     Reaches(Bone.LeftHand, On(0.34, 0.85, 0.34)),
                     Reaches(Bone.RightHand, On(-0.14, 0.85, 0.34))
                 ),
-                At(2.1, Medium(oven).From(95).Room(1.3)),
+                At(2.1, Medium(oven, bag).From(95)),
                 At(2.5, Plays("kid_curious2+face:m_shock"), AllPlay("child_caught", tilda, pim)),
                 At(
                     3,
@@ -40,30 +42,32 @@ static class DeviceFilms
                     LetsGo(Bone.LeftHand, 0),
                     LetsGo(Bone.RightHand, 0)
                 ),
+                At(3, Flies(door, (-0.9, 0.05, 1.3), 1, arc: 1.3, spin: 450), Hide(bag), Gets(odo, Looks.Singed), Show(popcorn)),
+                At(3, Burst(Trace.Crumbs, (0, 1.3, 0.7), 2.4, "FFF3C4"), IsTossed(odo, On(0.1, 0, 1.9, 0), 1.2, arc: 0.5)),
+                At(3, IsTossed(tilda, On(1, 0, 1.5, -30), 1.1, arc: 0.3), IsTossed(pim, On(1.75, 0, 1.85, -50), 1.3)),
                 At(
-                    3,
-                    Flies(door, (-0.9, 0.05, 1.3), 1, arc: 1.3, spin: 450),
-                    Gets(odo, Looks.Singed),
-                    Gets(tilda, Looks.Singed),
-                    Gets(pim, Looks.Singed)
+                    4.3,
+                    Medium().From(-8).Room(0.9),
+                    Dusted("57505E", 0.5, Stained.Face),
+                    Plays("kid_sat+face:m_dizzy"),
+                    Wears(Trace.Smoke)
+                ),
+                // It comes down late.
+                At(4.9, Gets(odo, Looks.PopcornInHair), Burst(Trace.Crumbs, (0.1, 1.4, 1.8), 0.7, "FFF3C4"), Hear("poof"), Shake(2)),
+                At(5.5, Stands(On(0.68, 0, 1.72, -40)).By(tilda), Stands(On(-0.5, 0, 1.72, 40)).By(pim)),
+                At(
+                    5.5,
+                    AllPlay("hit_snacks", tilda, pim),
+                    Medium(herHead, BoneOf(pim, Bone.Head)).From(0, above: 4).Room(0.88),
+                    Hear("eat")
                 ),
                 At(
-                    3,
-                    IsTossed(odo, On(0.1, 0, 1.9, -20), 1.2, arc: 0.5),
-                    IsTossed(tilda, On(1, 0, 1.5, -30), 1.1, arc: 0.3),
-                    IsTossed(pim, On(1.75, 0, 1.85, -50), 1.3)
+                    5.5,
+                    Reaches(Bone.LeftHand, hisHead, 0.2, (0.2, 0.34, 0)).By(tilda),
+                    Reaches(Bone.RightHand, hisHead, 0.2, (-0.2, 0.34, 0)).By(pim)
                 ),
-                At(4.4, Wide(oven, BoneOf(tilda, Bone.Head), BoneOf(pim, Bone.Head)).From(-8), Wears(Trace.Smoke)),
-                At(5.4, Medium(oven).From(-8).Room(1.1), LandsOnHisHead(spoon, "desk_bell", above: 0.56, pitch: 75)),
-                // It was only making popcorn.
-                Startles(6.2, "microwave_beep", "child_laugh", tilda, pim),
-                At(
-                    6.2,
-                    Wide(oven, BoneOf(tilda, Bone.Head)).From(-8),
-                    Pops(popcorn),
-                    Burst(Trace.Crumbs, (0, 1.2, 0.6), 1.8, "FFF3C4"),
-                    Hear("poof")
-                )
+                At(6.1, LetsGo(Bone.LeftHand).By(tilda), LetsGo(Bone.RightHand).By(pim), Says("kid_laugh").By(tilda)),
+                At(6.5, Plays("kid_sat+face:m_stern"), LooksAtCamera(), Hear("microwave_beep"))
             )
             .Starring(odo);
     }

@@ -2,30 +2,46 @@ using System.Runtime.CompilerServices;
 using badStundent;
 using Content.Gags;
 using static Content.Gags.GagWords;
+using Looks = Content.School.Looks;
 
 namespace Content.SchoolFilms;
 
 /// <summary>The words that the school's films add to those of all punchlines.</summary>
 static class Doubles
 {
-    const float RoomForBars = 1.15f;
-
-    /// <summary>The film of this hero, between the school's two dark bars.</summary>
+    /// <summary>The film of this hero.</summary>
     public static SceneObject Starring(this Reel reel, SceneObject hero, Spot at = default, [CallerMemberName] string name = "") =>
         reel.Framed(new SchoolFilm { actor = hero, takesScreen = true }, at, name);
 
     public static SceneObject Framed(this Reel reel, Punchline shown, Spot at, string name)
     {
         var film = reel.On(shown, name);
-        foreach (var cut in film.beats.OfType<CutBeat>())
-            cut.shot.room *= RoomForBars;
         Reel.Gather(film.Object);
-        School.Cinema.Frame(film.Object);
+        film.Object.Add<School.Cinema>();
         return at.Put(film.Object);
     }
 
+    /// <summary>The film of whoever was hit.</summary>
+    public static SceneObject OfVictim(this Reel reel, [CallerMemberName] string name = "") =>
+        reel.Framed(new SchoolFilm { takesScreen = true }, default, name);
+
+    [ResourceTable]
+    static IEnumerable<(string, Func<object?>)> Victims() =>
+        [
+            .. School.Pupils.Class.Select(pupil => ($"School/Doubles/{pupil.Name}", (Func<object?>)(() => Victim(pupil)))),
+            ("School/Doubles/Dame Vorla", () => Dame(default)),
+        ];
+
+    static SceneObject Victim(School.Pupil pupil)
+    {
+        var kid = Voiced(pupil.Figure(), default);
+        return kid.With(
+            new Understudy { mess = School.Classmates.Mess(People.Cast.Mount(kid, "FaceFront", Bone.Head, new(0, 0.15f, 0.15f))) }
+        );
+    }
+
     public static SceneObject Classmate(string name, Spot at) =>
-        Voiced(Array.Find(School.Pupils.Class, pupil => pupil.Name == name)!.Figure(), at);
+        Voiced(School.Pupils.Class.Concat(School.Pupils.Admirers).First(pupil => pupil.Name == name).Figure(), at);
 
     public static SceneObject Bully(Spot at)
     {
@@ -58,6 +74,14 @@ static class Doubles
         return sheet.Hidden();
     }
 
+    /// <summary>It turns, and lights the floor up in all colours.</summary>
+    public static SceneObject MirrorBall(Spot at)
+    {
+        var ball = Prop(Looks.DiscoBall, at, 1.5);
+        ball.Add(new School.Spins { DegreesPerSecond = 70 });
+        return ball.With(new Gleam { Colors = Pictures.Palette.Toys, Strength = 0.6f }).Hidden();
+    }
+
     public static Cue AllPlay(string clip, params SceneObject[] kids) =>
         At(0, [.. kids.Select((kid, i) => Plays(clip, speed: 1 + i * 0.11).By(kid))]);
 
@@ -81,8 +105,12 @@ static class Doubles
         At(second, Hear(sound), Plays("kid_sat+face:m_shock"), Wobbles(Actor, 0.15, 0.5, 5), LooksAtCamera(), AllPlay(othersDo, others));
 
     /// <summary>Something stays on a head; its 0 comes to the tip of the nose.</summary>
-    public static Cue Gets(SceneObject body, Mesh look, double size = 1.08) =>
-        Hangs(Prop(look, size: size).Hidden(), BoneOf(body, Bone.Head), (0, 0.15, 0.15));
+    public static Cue Gets(SceneObject body, Mesh look, double size = 1.08) => Gets(BoneOf(body, Bone.Head), look, size);
+
+    /// <summary>The hero's own.</summary>
+    public static Cue Gets(Mesh look, double size = 1.08) => Gets(Bone.Head, look, size);
+
+    static Cue Gets(Role head, Mesh look, double size) => Hangs(Prop(look, size: size).Hidden(), head, (0, 0.15, 0.15));
 
     /// <summary>Comes down from the sky over a place, and stays on the hero's head, so high above his neck.</summary>
     public static Cue LandsOnHisHead(SceneObject thing, string sound, double above = 0.32, double pitch = 0) =>

@@ -149,8 +149,8 @@ static class MiniGameScene
                 fieldOfView: 50
             )
             .Hidden();
-        Cinema.Frame(opening);
-        opening.InChildren<Canvas>()!.Object.Heading("Now she throws back!", 110, 0, -350, 1600, 150).Object.Add<Pops>();
+        opening.Add<Cinema>();
+        Sheets.Sheet("News", SheetLayer.Markers).Under(opening).Heading("Now she throws back!", 110, 0, -350, 1600, 150).Object.Add<Pops>();
 
         hub.Object.Add(
             new DestroyedClassroomSetup

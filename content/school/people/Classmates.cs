@@ -258,7 +258,7 @@ static class Classmates
                 fartFx = Cast.Mount(model, "Seat", Bone.Hips).Fart(size: 0.7f),
                 fallSmokeFx = model.Comic(Gags.Trace.Dust, size: 0.7f),
                 ketchupFx = face.Spray("FF5A1E"),
-                mess = face.Thing(Looks.Singed, size: 1.08f).With(new Coats()).Hidden(),
+                mess = Mess(face),
                 peel = Peel(face, default),
                 peg = Looks.Peg,
                 sums = Boards.Sum,
@@ -284,6 +284,9 @@ static class Classmates
             }
         );
     }
+
+    /// <summary>Shows whatever is left on a head.</summary>
+    public static SceneObject Mess(SceneObject face) => face.Thing(Looks.Singed, size: 1.08f).With(new Coats()).Hidden();
 
     /// <summary>The body at which things can be thrown.</summary>
     public static SceneObject Standing(SceneObject parent, string name, Spot at, string tag, float height)

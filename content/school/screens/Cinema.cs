@@ -2,11 +2,10 @@ using badStundent;
 
 namespace Content.School;
 
-/// <summary>While a prank is shown, two dark bars frame it and the controls are out of the way.</summary>
+/// <summary>While a prank is shown, the controls are out of the way.</summary>
 sealed class Cinema : Component
 {
-    public static void Frame(SceneObject shot) => Bars(Sheets.Sheet("Bars", SheetLayer.Markers).Under(shot.With(new Cinema())));
-
+    /// <summary>Two dark bars above and below a title.</summary>
     public static void Bars(SceneObject sheet)
     {
         foreach (var edge in (int[])[-1, 1])

@@ -222,10 +222,17 @@ static partial class Looks
             m =>
             {
                 m.Use(Gloss, color);
-                m.Lathe(0, 0.11, HeadMiddle, [(0.17, 0), (0.15, 0.06), (0.09, 0.11), (0, 0.125)], 28, a => 1 + 0.14 * Math.Sin(a * 7));
+                m.Lathe(
+                    0,
+                    0.11,
+                    HeadMiddle,
+                    [(0.168, 0.01), (0.16, 0.04), (0.135, 0.085), (0.08, 0.118), (0, 0.128)],
+                    42,
+                    a => 1 + 0.07 * Math.Sin(a * 7)
+                );
                 for (var i = 0; i < 7; i++)
-                    using (m.At(0, 0, HeadMiddle, i * 51))
-                        Drip(m, 0, 0.13, 0.165, 0.07 + i % 3 * 0.06);
+                    using (m.At(0, 0, HeadMiddle, i * 51 + 13))
+                        Drip(m, 0, 0.135, 0.165, 0.03 + i * 3 % 7 * 0.022);
             }
         );
 

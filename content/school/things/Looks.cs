@@ -416,8 +416,8 @@ static partial class Looks
                     0,
                     0,
                     0,
-                    [(radius, 0), (radius * 0.9, 0.01), (0, 0.014)],
-                    28,
+                    [(radius, 0), (radius * 0.97, 0.008), (radius * 0.9, 0.012), (0, 0.014)],
+                    70,
                     a => 0.8 + 0.13 * Math.Sin(a * 5) + 0.1 * Math.Sin(a * 7 + 1),
                     exact: true
                 );
@@ -481,24 +481,28 @@ static partial class Looks
             m =>
             {
                 for (var i = 0; i < count; i++)
-                {
-                    using var _ = m.At(0, i % 5 * 0.09 - 0.15, 0, i * 137);
-                    var away = 0.28 + i % 3 * 0.09;
-                    m.Use(Satin, color);
-                    m.Puff(0, 0, away, size, size * 0.7, size * 0.7, 2, 2);
-                    m.Use(Satin, Soot);
-                    m.Puff(0, 0, away, size * 0.3, size * 0.76, size * 0.76, 2, 2);
-                    m.Use(Satin, Color.White);
-                    // Two wings, and two eyes that see where it flies.
-                    foreach (var side in (int[])[-1, 1])
-                        using (m.Tipped(0, size * 0.3, away, pitch: side * -38))
-                            m.Puff(-size * 0.1, 0, side * size * 0.75, size * 0.6, size * 0.1, size * 1.3, 2, 3);
-                    m.Use(Gloss, color == Soot ? Tomato : Soot);
-                    foreach (var side in (int[])[-1, 1])
-                        m.Ball(size * 0.42, size * 0.12, away + side * size * 0.2, size * 0.34, 2);
-                }
+                    using (m.At(0, i % 5 * 0.09 - 0.15, 0, i * 137))
+                    using (m.At(0, 0, 0.28 + i % 3 * 0.09))
+                        Insect(m, color, size);
             }
         );
+
+    /// <summary>It flies along x.</summary>
+    static void Insect(MeshBuilder m, Color color, double size)
+    {
+        m.Use(Satin, color);
+        m.Puff(0, 0, 0, size, size * 0.7, size * 0.7, 2, 2);
+        m.Use(Satin, Soot);
+        m.Puff(0, 0, 0, size * 0.3, size * 0.76, size * 0.76, 2, 2);
+        m.Use(Satin, Color.White);
+        // Two wings, and two eyes that see where it flies.
+        foreach (var side in (int[])[-1, 1])
+            using (m.Tipped(0, size * 0.3, 0, pitch: side * -38))
+                m.Puff(-size * 0.1, 0, side * size * 0.75, size * 0.6, size * 0.1, size * 1.3, 2, 3);
+        m.Use(Gloss, color == Soot ? Tomato : Soot);
+        foreach (var side in (int[])[-1, 1])
+            m.Ball(size * 0.42, size * 0.12, side * size * 0.2, size * 0.34, 2);
+    }
 
     public static readonly Mesh DanceFloor = Of(
         "Dance floor",

@@ -51,12 +51,12 @@ static class Props
 
     // -- thrown
 
-    static SceneObject ChalkStick() => Thrown(new ChalkAction(), "chalk", "glass_clink", 1.8f, 0.03f, Prop(Chalk));
+    static SceneObject ChalkStick() => Thrown(new ChalkAction(), "chalk", "glass_clink", 3.2f, 0.03f, Prop(Chalk));
 
     static SceneObject PaperPlane() =>
-        Thrown(new PaperAction { forceToHit = 150 }, "paper", "page", 2, 0.04f, Prop(Plane, On(0, 0, 0, -40)).Tipped(-20, -30));
+        Thrown(new PaperAction { forceToHit = 150 }, "paper", "page", 3.4f, 0.04f, Prop(Plane, On(0, 0, 0, -40)).Tipped(-20, -30));
 
-    static SceneObject Egg() => Thrown(new EggAction(), "egg", "egg_splat", 2.8f, 0.04f, Prop(WhiteEgg).Tipped(0, 15));
+    static SceneObject Egg() => Thrown(new EggAction(), "egg", "egg_splat", 4.4f, 0.04f, Prop(WhiteEgg).Tipped(0, 15));
 
     static SceneObject Cake()
     {
@@ -65,7 +65,7 @@ static class Props
             new CakeAction(),
             "cake",
             "splat",
-            3,
+            4.8f,
             0.1f,
             Group("Tipped", default, Prop(ItemName.CAKE, (0, -0.04, 0), 0.8).With(Prop(Underside)).Tipped(-60)).Tipped(60)
         );
@@ -105,8 +105,10 @@ static class Props
         var action = new SlingShotAction
         {
             forceToHit = 400,
-            destroyTimeForFaceHit = 2.2f,
-            destroyTimeForBodyHit = 2.2f,
+            destroyTimeForFaceHit = 3.9f,
+            destroyTimeForBodyHit = 3.9f,
+            DisableTimeForFace = 0.5f,
+            DisableTimeForBody = 0.5f,
         };
         action.throwItemFromSlingObj = sling.Add(new ThrowItemFromSling { items = berries, slingShotAction = action });
         action.slingAnimator = sling.Add(
@@ -335,7 +337,7 @@ static class Props
     // -- in her hands
 
     [Template("Teaser/Held/Mirror")]
-    static SceneObject HandMirror() => Falling(Prop(Mirror, On(0, 0, 0, -25)), 0.05f);
+    static SceneObject HandMirror() => Falling(Prop(Mirror, On(0, 0, 0, -25), 1.35), 0.05f);
 
     [Template("Teaser/Held/Present")]
     static SceneObject Present() =>

@@ -12,14 +12,23 @@ sealed class Cameraman : Component
         ["Whole"] = new(0.98f, 2.2f, 12),
         ["Upper"] = new(1.33f, 1.5f, 5),
         ["Face"] = new(1.5f, 1.13f, 3),
+        ["Near"] = new(1.52f, 0.93f, 2),
+        ["Bust"] = new(1.4f, 1.2f, 4),
+        ["Hat"] = new(1.55f, 1.14f, 2),
+        ["Lap"] = new(1.28f, 1.34f, 5),
+        ["Aloft"] = new(1.5f, 2.3f, 0),
+        ["Blown"] = new(1.61f, 1.2f, 2),
         ["Tall"] = new(1.58f, 1.4f, 3),
         ["Standing"] = new(1.32f, 3.05f, 6),
-        // The boom box takes the camera further back by itself.
-        ["Dance"] = new(1.16f, 1.7f, 6),
+        // The boom box takes the camera further back by itself, for her second dance.
+        ["Dance"] = new(1.2f, 1.4f, 5),
+        ["Caught"] = new(1.84f, 1.9f, 0),
+        ["CaughtDancing"] = new(1.84f, 0.5f, 0),
         ["Glass"] = new(1.6f, 1.85f, 0),
         ["High"] = new(1.66f, 1.72f, 2),
         ["Crown"] = new(1.72f, 1.42f, 1),
         ["Low"] = new(0.86f, 2.45f, 15),
+        ["Bedtime"] = new(0.97f, 1.8f, 5),
         ["Floor"] = new(0.68f, 2.35f, 16),
     };
 

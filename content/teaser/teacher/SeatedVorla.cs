@@ -176,17 +176,15 @@ static class SeatedVorla
             (Bone.Hips, new(0.08f, 0.085f, 0.27f)),
             (Bone.Hips, new(-0.09f, 0.085f, 0.29f)),
         ];
-        (Bone, Vector3)[] onFace =
-        [
-            (Bone.Head, new(0, 0.255f, 0.115f)),
-            (Bone.Head, new(0.072f, 0.07f, 0.11f)),
-            (Bone.Head, new(-0.072f, 0.07f, 0.11f)),
-            (Bone.Head, new(0, 0.125f, 0.215f)),
-        ];
         events.eggsOnBody = Spots(onBody, spot => spot.With(Prop(Stains.EggOnBody)).Hidden());
         events.cakesOnBody = Spots(onBody, spot => spot.With(Prop(Stains.CakeOnBody, (0, 0, 0.015))).Hidden());
-        events.berrysOnBody = Spots(onBody, spot => Berries(spot, 1.7));
-        events.berrysOnFace = Spots(onFace, spot => Berries(spot, 1));
+        events.berrysOnBody = Spots(onBody, spot => Berries(spot, Stains.BurstBerries, 1.7));
+        events.berrysOnFace =
+        [
+            .. new[] { 1, -1 }.Select(side =>
+                Berries(Cast.Mount(her, "Lens", Bone.Head, Stains.EyeSpot(side)).Part("Stain"), Stains.BerryPatches(side), 1)
+            ),
+        ];
 
         foreach (
             var (tag, drops) in PaintTexturesOnFace.Drops.Zip((Action<MeshBuilder>[])[Stains.Goatee, Stains.ClownNose, Stains.PaintDrops])
@@ -199,6 +197,7 @@ static class SeatedVorla
         stagehand.stains =
         [
             Worn(her, Stains.ChalkOnFace),
+            Worn(her, Stains.IcingHat, Bone.Hair),
             Worn(her, Stains.Frizz),
             Worn(her, Stains.Stings),
             Worn(her, Stains.ChalkOnBody, Bone.Chest),
@@ -212,8 +211,8 @@ static class SeatedVorla
                 ),
             ];
 
-        static SceneObject Berries(SceneObject spot, double size) =>
-            spot.With([.. Stains.BurstBerries.Select(berry => Thing(berry, berry.Name, (0, 0, 0.012), size).Hidden())]);
+        static SceneObject Berries(SceneObject spot, Mesh[] berries, double size) =>
+            spot.With([.. berries.Select(berry => Thing(berry, berry.Name, default, size).Hidden())]);
     }
 
     static void AddWear(TeaserAnimationEvents events, Stagehand stagehand)
@@ -259,8 +258,14 @@ static class SeatedVorla
             Cast.Mount(her, "RightCheek", Bone.Head, new(0.115f, 0.04f, 0.07f)),
             Cast.Mount(her, "LeftCheek", Bone.Head, new(-0.115f, 0.04f, 0.07f)),
             Cast.Mount(her, "Temple", Bone.Head, new(0.15f, 0.15f, 0.13f)),
-            Cast.Mount(her, "Mouth", Bone.Head, new(0, 0.03f, 0.22f)),
+            Cast.Mount(her, "Mouth", Bone.Head, new(0, 0.02f, 0.25f)),
+            Cast.Mount(her, "Thumb", Bone.Head, new(0.01f, -0.01f, 0.21f)),
             Cast.Mount(her, "Bite", Bone.Head, new(0.03f, -0.04f, 0.2f)),
+            Cast.Mount(her, "Beard", Bone.Head, new(0.03f, -0.12f, 0.15f)),
+            Cast.Mount(her, "Salt", Bone.Head, new(0.14f, 0.41f, 0.22f)),
+            Cast.Mount(her, "RightOfLily", Bone.Chest, new(0.03f, -0.05f, 0.15f)),
+            Cast.Mount(her, "LeftOfLily", Bone.Chest, new(-0.03f, -0.1f, 0.15f)),
+            Cast.Mount(her, "Teddy", Bone.Chest, new(-0.06f, -0.1f, 0.27f)),
             Cast.Mount(her, "RightBelly", Bone.Spine, new(0.06f, 0.02f, 0.12f)),
             Cast.Mount(her, "LeftBelly", Bone.Spine, new(-0.06f, -0.05f, 0.13f)),
             Cast.Mount(her, "LeftKnee", Bone.LeftShin, new(-0.1f, -0.06f, 0.06f)),
@@ -325,7 +330,7 @@ static class SeatedVorla
         foreach (
             var (name, trace, color, size) in (ReadOnlySpan<(string, Trace, Color, double)>)
                 [
-                    ("Dust", Trace.Dust, PropLooks.ChalkBlue, 0.36),
+                    ("Dust", Trace.Dust, PropLooks.ChalkBlue, 0.28),
                     ("Yolk", Trace.Crumbs, yolk, 0.9),
                     ("Cream", Trace.Crumbs, cream, 1.3),
                     ("Juice", Trace.Crumbs, "7A4FD8", 0.7),
@@ -342,13 +347,6 @@ static class SeatedVorla
         OnHead("Snores", mouth, Giving(Trace.Snores, (-0.06, 0, 0.03), 1.2));
         OnHead("Sneeze", mouth, Giving(Trace.Dust, (0, -0.1, 0.15), 0.45, "DDF3FF").Tipped(110));
         OnHead("Shaken", face, Giving(Trace.Dust, (0, 0, -0.15), 1.1, "8A8490"));
-        // It raises its hat to her.
-        OnHead("NoseRoach", new(0, 0.125f, 0.235f), Prop(PropLooks.Cockroach, default, 1.05).Tipped(-10), Prop(PropLooks.TopHat))
-            .Acting(
-                "loop | 0 TopHat at 0 .078 .03 | .3 TopHat at 0 .078 .03 | .5 TopHat at .06 .13 .04 out | .9 TopHat at .06 .13 .04 | 1.1 TopHat at 0 .078 .03"
-                    + " | 0 TopHat turn 0 0 0 | .3 TopHat turn 0 0 0 | .5 TopHat turn 0 0 -30 out | .9 TopHat turn 0 0 -30 | 1.1 TopHat turn 0 0 0"
-                    + " | 0 Cockroach turn -10 0 -5 | .5 Cockroach turn -10 0 8 | 1.1 Cockroach turn -10 0 -5 | 1.6 Cockroach turn -10 0 -5"
-            );
         OnBone("Chick", Bone.Spine, belly + new Vector3(0, 0.06f, 0.05f), Prop(Levels.AirRaid.Chick, default, 0.9))
             .Acting(
                 "loop .5 | 0 Chick size .01 | .2 Chick size .9 back | .5 Chick size .9 | .6 Chick turn 0 0 10 | .8 Chick turn 0 0 -10 | 1 Chick turn 0 0 10"
@@ -360,7 +358,52 @@ static class SeatedVorla
                     + " | 0 SleepingRat show 0 | 1.1 SleepingRat show 0 | 1.11 SleepingRat show 1 | 1.1 SleepingRat size 1.4 .8 1.4 | 1.4 SleepingRat size 1.4 back"
             );
         OnBone("RatSnores", Bone.Hair, new(0.24f, 0.42f, 0.05f), Giving(Trace.Sleep));
-        foreach (var shape in (Action<MeshBuilder>[])[Stains.Skull, Stains.BucketHat, Stains.Icicles, Stains.PlaneAsBeak])
+        // Her ways out of it.
+        OnHead("Sizzle", new(-0.05f, 0.29f, 0.1f), Giving(Trace.Steam, default, 0.3));
+        OnHead(
+                "Shaker",
+                new(0.01f, 0.37f, 0.23f),
+                Prop(PropLooks.Grains, (-0.01, -0.02, 0)),
+                Prop(PropLooks.SaltShaker, default, 1.1).Tipped(0, -56)
+            )
+            .Acting(
+                "loop | 0 Grains at 0 0 0 | .25 Grains at 0 -.09 -.02 lin | 0 SaltShaker at 0 0 0 | .12 SaltShaker at .012 .03 0 | .25 SaltShaker at 0 0 0"
+            );
+        Passing(
+                events.BeeHiveParent,
+                Group(
+                    "Gentleman",
+                    (-0.03, 0.01, 0.05),
+                    Group(
+                        "Roach",
+                        default,
+                        Prop(PropLooks.Gentleman),
+                        Prop(PropLooks.ArmDown),
+                        Prop(PropLooks.ArmUp),
+                        Prop(PropLooks.TopHat, default, 1.6)
+                    )
+                )
+            )
+            .Acting(
+                "0 Roach size .1 | .2 Roach size 1.25 back | 0 Roach/TopHat at 0 .31 .005 | .6 Roach/TopHat at 0 .31 .005 | .8 Roach/TopHat at .1 .37 .03 out"
+                    + " | 1.4 Roach/TopHat at .1 .37 .03 | 1.6 Roach/TopHat at 0 .31 .005 | 1.9 Roach/TopHat at 0 .31 .005 | 2.1 Roach/TopHat at .1 .37 .03 out"
+                    + " | 0 Roach/TopHat turn 0 0 0 | .6 Roach/TopHat turn 0 0 0 | .8 Roach/TopHat turn 0 0 -28 out | 1.4 Roach/TopHat turn 0 0 -28 | 1.6 Roach/TopHat turn 0 0 0"
+                    + " | 1.9 Roach/TopHat turn 0 0 0 | 2.1 Roach/TopHat turn 0 0 -28 out | .6 Roach turn 0 -25 0 | .9 Roach turn 14 -25 0 | 1.4 Roach turn 14 -25 0 | 1.7 Roach turn 0 -25 0"
+                    + " | 1.9 Roach turn 0 -25 0 | 2.2 Roach turn 14 0 8 out"
+                    + " | 0 Roach/ArmUp show 0 | .69 Roach/ArmUp show 0 | .7 Roach/ArmUp show 1 | 1.49 Roach/ArmUp show 1 | 1.5 Roach/ArmUp show 0 | 1.99 Roach/ArmUp show 0 | 2 Roach/ArmUp show 1"
+                    + " | 0 Roach/ArmDown show 1 | .69 Roach/ArmDown show 1 | .7 Roach/ArmDown show 0 | 1.49 Roach/ArmDown show 0 | 1.5 Roach/ArmDown show 1 | 1.99 Roach/ArmDown show 1 | 2 Roach/ArmDown show 0"
+            );
+        Passing(events.BeeHiveParent, Group("Homework", (-0.03, -0.02, 0.05), Prop(PropLooks.Homework).Tipped(0, 8)));
+        Passing(events.BeeHiveParent, Group("Heir", (-0.03, 0.02, 0.06), Prop(PropLooks.Heir, default, 1.25)))
+            .Acting("0 Heir size .1 | .2 Heir size 1.25 back | .5 Heir turn 0 0 -6 | .8 Heir turn 0 0 6 | 1.1 Heir turn 0 0 0");
+        Passing(events.BeeHiveParent, Group("Slice", (-0.02, 0.02, 0.07), Prop(PropLooks.Slice)));
+        Passing(events.BeeHiveParent, Group("Ruler", default, Prop(PropLooks.Ruler).Tipped(0, -24)));
+        OnBone("Lily", Bone.Chest, new(0, 0.02f, 0.17f), Prop(PropLooks.Lily, default, 1.1).Tipped(12));
+        OnBone("Bear", Bone.Chest, new(-0.1f, -0.2f, 0.17f), Prop(PropLooks.Teddy, On(0, 0, 0, 8), 1.15));
+        Passing(her, Group("Crack", (0.3, 1.62, 1.2), Prop(PropLooks.Cracks, default, 1.15)));
+        Passing(her, Group("Plasters", (0.3, 1.62, 1.21), Prop(PropLooks.CrossedPlasters)))
+            .Acting("0 CrossedPlasters size .01 | .15 CrossedPlasters size 1 back");
+        foreach (var shape in (Action<MeshBuilder>[])[Stains.CreamLips, Stains.Skull, Stains.BucketHat, Stains.Icicles, Stains.PlaneAsBeak])
             stagehand.passing.Add(Worn(her, shape));
         stagehand.passing.Add(Worn(her, Stains.Ribs, Bone.Chest));
 

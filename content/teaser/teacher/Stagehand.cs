@@ -29,8 +29,8 @@ sealed class Stagehand : Component
             new()
             {
                 Kind = Clinging.Dust,
-                Color = "B9BECB",
-                Share = 0.55f,
+                Color = "4E4658",
+                Share = 0.4f,
             }
         ),
     };

@@ -17,12 +17,15 @@ static class Stains
         sponge = "8A4E2A",
         hair = "563149";
 
-    public static readonly Color[] Berries = ["4A4FD8", "B04FE0", "7AC92E"];
+    public static readonly Color[] Berries = ["7A2FD0", "D82A5C", "4A4FD8"];
 
     public static readonly Mesh[] BurstBerries =
     [
         .. Berries.Select((color, i) => MeshBuilder.Later($"Burst berry {i}", m => BurstBerry(m, color))),
     ];
+
+    public static Mesh[] BerryPatches(int side) =>
+        [.. Berries.Select((color, i) => MeshBuilder.Later($"Berry patch {i} {side}", m => BerryPatch(m, color, side)))];
 
     static readonly Dictionary<string, Mesh> worn = [];
 
@@ -62,27 +65,36 @@ static class Stains
 
     // -- thrown
 
+    /// <summary>She is so angry that it fries on her forehead.</summary>
     public static void EggOnFace(MeshBuilder m)
     {
+        m.Use(Satin, "D9913C");
+        Spread(m, 0.004, 0.118, a => 0.094 + 0.007 * Math.Sin(a * 3) + 0.006 * Math.Sin(a * 5 + 1), 0.7, 0.008);
         m.Use(Gloss, white);
-        Dab(m, 0, 0.12, 0.19, 0.12, 0.06, 0.03);
-        foreach (var side in BothSides)
-        {
-            Dab(m, side * 0.075, 0.11, 0.08, 0.08, 0.05, 0.025);
-            Dab(m, side * 0.105, 0.03 + side * 0.02, 0.03, 0.16, 0.03, 0.005);
-        }
+        Spread(m, 0.004, 0.118, a => 0.087 + 0.007 * Math.Sin(a * 3) + 0.006 * Math.Sin(a * 5 + 1), 0.7, 0.02);
         m.Use(Gloss, yolk);
-        Dab(m, 0.005, 0.12, 0.1, 0.09, 0.07, 0.058);
-        m.Tube(
-            Curve.Through(3, (0, Face + 0.1, 0.15), (0, Face + 0.04, 0.158), (0, Face - 0.01, 0.215), (0.004, Face - 0.045, 0.232)),
-            0.011,
-            6,
-            swell: t => 1.9 - 1.6 * Math.Sqrt(t) + 0.25 * Math.Sin(t * 14)
-        );
-        m.Puff(0.004, Face - 0.062, 0.23, 0.026, 0.045, 0.026, 2, 3);
-        using (m.Tipped(-0.085, Face + 0.175, 0.075, pitch: 25, roll: 30))
+        Spread(m, -0.008, 0.12, _ => 0.04, 0.85, 0.052);
+        using (m.Tipped(-0.1, Face + 0.2, 0.055, pitch: 25, roll: 30))
             HalfShell(m);
     }
+
+    /// <summary>A puddle on her skin, round a place that is told from the middle of her face.</summary>
+    static void Spread(MeshBuilder m, double x, double y, Func<double, double> reach, double flat, double thick) =>
+        m.Sheet(
+            40,
+            6,
+            (u, t) =>
+            {
+                var (sin, cos) = Math.SinCos(u * Math.Tau);
+                var away = reach(u * Math.Tau) * Math.Max(t, 0.01);
+                return OnSkin(x + cos * away, y + sin * away * flat, thick * Math.Sqrt(1 - 0.999 * t * t * t * t));
+            },
+            closed: true,
+            flipped: true
+        );
+
+    static Vector3 OnSkin(double x, double y, double proud = 0.004) =>
+        V(x, Face + y, Math.Max(0.04, Vorla.FaceShape.Surface.Depth((float)x, (float)(Face + y))) + proud);
 
     static void HalfShell(MeshBuilder m)
     {
@@ -100,71 +112,151 @@ static class Stains
             HalfShell(m);
     }
 
-    /// <summary>Only eyes and mouth are left of her.</summary>
+    /// <summary>Beard, moustache and brows of cream, and a cherry for a nose.</summary>
     public static void CakeOnFace(MeshBuilder m)
     {
         m.Use(Satin, white);
+        for (var i = -5; i <= 5; i++)
+        {
+            var aside = i / 5.0;
+            var low = 1 - aside * aside;
+            m.Tube(
+                Curve.Through(
+                    4,
+                    (aside * 0.122, Face - 0.01 - low * 0.125, 0.035 + low * 0.06),
+                    (aside * 0.13, Face - 0.075 - low * 0.13, 0.05 + low * 0.075),
+                    (aside * 0.1 + i % 2 * 0.012, Face - 0.13 - low * 0.17, 0.045 + low * 0.07)
+                ),
+                0.03,
+                9,
+                swell: t => 0.75 + 0.5 * Math.Sin(t * 2.6) - t * t * 0.95
+            );
+        }
         foreach (var side in BothSides)
         {
-            Dab(m, side * 0.05, 0.12, 0.13, 0.1, 0.08, 0.015);
-            Dab(m, side * 0.112, 0.03, 0.05, 0.16, 0.07, 0.01);
-            Dab(m, side * 0.066, -0.062, 0.075, 0.062, 0.06, 0.01);
+            m.Tube(
+                Curve.Through(
+                    4,
+                    (side * 0.006, Face - 0.062, 0.165),
+                    (side * 0.05, Face - 0.078, 0.15),
+                    (side * 0.092, Face - 0.07, 0.125),
+                    (side * 0.118, Face - 0.035, 0.115)
+                ),
+                0.021,
+                9,
+                swell: t => 1.1 - t * t * 0.9
+            );
+            m.Tube(
+                Curve.Through(4, (side * 0.018, Face + 0.085, 0.135), (side * 0.055, Face + 0.108, 0.13), (side * 0.1, Face + 0.085, 0.1)),
+                0.017,
+                8,
+                swell: t => 0.8 + 0.5 * Math.Sin(t * 3)
+            );
         }
-        m.Use(Satin, icing);
-        Dab(m, 0.02, 0.16, 0.2, 0.09, 0.1, 0.035);
-        Dab(m, -0.085, 0.095, 0.07, 0.09, 0.06, 0.045);
-        Dab(m, 0.1, -0.035, 0.06, 0.07, 0.05, 0.035);
-        Dab(m, -0.075, -0.075, 0.05, 0.045, 0.04, 0.035);
-        m.Puff(0, Face - 0.012, 0.175, 0.06, 0.075, 0.11, 2, 3);
-        m.Use(Satin, sponge);
-        foreach (var (x, y) in (ReadOnlySpan<(double, double)>)[(0.08, 0.11), (-0.03, 0.105), (-0.115, -0.01), (0.055, -0.07)])
-            Dab(m, x, y, 0.04, 0.032, 0.035, 0.05);
-        m.Use(Satin, "D8263A");
-        m.Ball(0, Face + 0.005, 0.228, 0.042);
-        m.Use(Satin, SkyBlue);
-        m.Bar((0.05, Face + 0.17, 0.13), (0.1, Face + 0.27, 0.17), 0.009);
-        m.Use(Satin, Sun);
-        m.Puff(0.106, Face + 0.29, 0.174, 0.022, 0.04, 0.022, 2, 2);
+        m.Use(Gloss, "E8243A");
+        m.Ball(0, Face - 0.024, 0.222, 0.068, 7);
     }
 
-    /// <summary>A good slice of it is still in one piece.</summary>
+    /// <summary>The icing has gone over her bun like a winter hat.</summary>
+    public static void IcingHat(MeshBuilder m)
+    {
+        m.Use(Gloss, "E8243A");
+        using (m.Tipped(0, Face + 0.268, -0.06, pitch: -14, roll: 24))
+            m.Puff(0, 0, 0, 0.3, 0.262, 0.285, 2, 8);
+        m.Use(Satin, white);
+        m.Tube(
+            Line(27, t => V(Math.Sin(t * 6.06) * 0.118, Face + 0.172, -0.05 + Math.Cos(t * 6.06) * 0.118)),
+            0.036,
+            9,
+            closed: true,
+            swell: t => 1 + 0.14 * Math.Sin(t * 44)
+        );
+        m.Ball(0.05, Face + 0.415, -0.05, 0.105, 4);
+    }
+
+    /// <summary>It has been tasted.</summary>
+    public static void CreamLips(MeshBuilder m)
+    {
+        m.Use(Satin, white);
+        foreach (var side in BothSides)
+            m.Tube(Line(6, t => OnSkin(side * (0.004 + t * 0.052), -0.066 - t * t * 0.016, 0.008)), 0.014, 8, swell: t => 1.1 - t * 0.6);
+        m.Use(Gloss, "E8243A");
+        m.Ball(0.005, Face - 0.018, 0.225, 0.036, 5);
+    }
+
+    /// <summary>The rest of it is eaten.</summary>
     public static void CakeOnBody(MeshBuilder m)
     {
-        Splat(m, white, 0.17);
-        using var askew = m.Tipped(0, -0.045, 0.05, pitch: 15, roll: 22);
-        foreach (var (i, layer) in ((Color[])[sponge, white, sponge, sponge, white]).Index())
-        {
-            m.Use(Satin, layer);
-            m.Puff(0, i * 0.028, 0, 0.19, 0.036, 0.1, 5, 3);
-        }
-        Drip(m, V(0.07, 0.08, 0.05), 0.09, 0.012);
-        m.Use(Gloss, "D8263A");
-        m.Ball(0, 0.14, 0.01, 0.04);
+        Splat(m, white, 0.19);
+        m.Use(Satin, sponge);
+        foreach (
+            var (x, y, size) in (ReadOnlySpan<(double, double, double)>)[(0.03, 0.035, 0.05), (-0.045, 0.01, 0.038), (0.01, -0.035, 0.032)]
+        )
+            m.Puff(x, y, 0.045, size, size * 0.8, size * 0.7, 4, 3);
+        m.Use(Satin, icing);
+        m.Puff(-0.02, 0.05, 0.044, 0.05, 0.034, 0.03, 2, 3);
     }
 
-    static void BurstBerry(MeshBuilder m, Color color) => Splat(m, color, 0.075);
+    static void BurstBerry(MeshBuilder m, Color color) => Splat(m, color, 0.085);
 
-    /// <summary>Lopsided, with long and short arms, bent round the body that it lies on, and running down.</summary>
-    static void Splat(MeshBuilder m, Color color, double radius)
+    /// <summary>It has blotted out one of her lenses, and the juice runs round her head like a ribbon.</summary>
+    static void BerryPatch(MeshBuilder m, Color color, int side)
     {
-        m.Use(Gloss, color);
+        using var _ = m.At(-EyeSpot(side).X, -Face - 0.014, -EyeSpot(side).Z);
+        m.Use(Gloss, color.Towards(Color.Black, 0.62f));
         m.Sheet(
-            72,
-            3,
+            36,
+            4,
             (u, t) =>
             {
-                var angle = u * Math.Tau;
-                var arms = Math.Pow(Math.Max(0, Math.Sin(angle * 8 + Math.Sin(angle * 3))), 2) * (0.24 + 0.14 * Math.Sin(angle * 3 + 1));
-                var away = radius * Math.Max(t, 0.01) * (0.62 + 0.1 * Math.Sin(angle * 2 + 0.5) + arms * t);
-                var x = Math.Cos(angle) * away;
-                return V(x, Math.Sin(angle) * away * 0.85, radius * (0.22 - 0.1 * t * t) - x * x / radius * 0.25);
+                var (sin, cos) = Math.SinCos(u * Math.Tau);
+                var away = Math.Max(t, 0.01) * (0.059 + 0.005 * Math.Sin(u * Math.Tau * 3 + 1) + 0.004 * Math.Sin(u * Math.Tau * 5));
+                return V(
+                    side * 0.056 + cos * away,
+                    Face + 0.008 + sin * away * 0.95,
+                    EyeSpot(side).Z + 0.014 * (1 - t * t) - cos * side * away * 0.25
+                );
             },
             closed: true,
             flipped: true
         );
-        Drip(m, V(-radius * 0.3, -radius * 0.35, radius * 0.14), radius * 0.6, radius * 0.08);
-        foreach (var (x, y, size) in (ReadOnlySpan<(double, double, double)>)[(0.8, 0.75, 0.16), (-0.95, 0.35, 0.12), (0.55, -0.85, 0.13)])
-            m.Puff(x * radius, y * radius, 0, size * radius, size * radius, size * radius * 0.5, 2, 3);
+        m.Tube(Line(9, t => OnSkin(side * (0.04 - t * 0.15), 0.045 + t * 0.115, 0.012 + (1 - t) * 0.03)), 0.0085, 6);
+        m.Tube(Line(5, t => OnSkin(side * (0.09 + t * 0.045), -0.012 - t * 0.03, 0.03 - t * 0.02)), 0.0085, 6);
+    }
+
+    /// <summary>From the joint of her head.</summary>
+    public static Vector3 EyeSpot(int side) => V(side * 0.055, Face + 0.014 - Vorla.Bones.Measures.Head, 0.158);
+
+    /// <summary>A soft blot that runs down.</summary>
+    static void Splat(MeshBuilder m, Color color, double radius)
+    {
+        m.Use(Gloss, color);
+        m.Sheet(
+            60,
+            5,
+            (u, t) =>
+            {
+                var angle = u * Math.Tau;
+                var away =
+                    radius
+                    * Math.Max(t, 0.01)
+                    * (0.72 + 0.1 * Math.Sin(angle * 2 + 0.5) + 0.09 * Math.Sin(angle * 5 + 1) + 0.07 * Math.Sin(angle * 7 + 2.5));
+                var x = Math.Cos(angle) * away;
+                return V(
+                    x,
+                    Math.Sin(angle) * away * 0.9,
+                    radius * (0.08 + 0.16 * Math.Sqrt(1 - 0.999 * t * t * t)) - x * x / radius * 0.25
+                );
+            },
+            closed: true,
+            flipped: true
+        );
+        foreach (
+            var (x, length, wide) in (ReadOnlySpan<(double, double, double)>)[(-0.42, 0.75, 0.085), (0.02, 1.25, 0.11), (0.4, 0.5, 0.075)]
+        )
+            Drip(m, V(x * radius, -radius * 0.4, radius * 0.12), radius * length, radius * wide);
+        foreach (var (x, y, size) in (ReadOnlySpan<(double, double, double)>)[(0.95, 0.8, 0.2), (-1.05, 0.45, 0.15), (-0.6, 0.95, 0.12)])
+            m.Puff(x * radius, y * radius, 0, size * radius, size * radius * 1.2, size * radius * 0.6, 2, 3);
     }
 
     static void Drip(MeshBuilder m, Vector3 from, double length, double radius)
@@ -173,27 +265,35 @@ static class Stains
         m.Puff(from.X, from.Y - length, from.Z, radius * 2.2, radius * 3, radius * 2, 2, 3);
     }
 
-    /// <summary>It has given her a cat's nose and whiskers on its way past.</summary>
+    /// <summary>It has made a cat of her on its way past.</summary>
     public static void ChalkOnFace(MeshBuilder m)
     {
         m.Use(Matt, "4A9CF0");
         m.Puff(0, Face - 0.027, 0.208, 0.052, 0.05, 0.062, 2, 6);
         foreach (var side in BothSides)
+        {
             for (var i = -1; i <= 1; i++)
-                m.Tube(Line(5, t => OnSkin(side * (0.035 + t * 0.06), -0.066 + i * (0.008 + t * 0.018))), 0.0045, 4);
+                m.Tube(Line(5, t => OnSkin(side * (0.035 + t * 0.06), -0.066 + i * (0.008 + t * 0.018))), 0.0055, 4);
+            using (m.Tipped(side * 0.1, Face + 0.145, 0.02, roll: side * -18))
+            {
+                m.Use(Matt, "4A9CF0");
+                m.Puff(0, 0.06, 0, 0.1, 0.16, 0.05, 2, 6, Pointed);
+                m.Use(Matt, "FF9AC0");
+                m.Puff(0, 0.045, 0.018, 0.055, 0.1, 0.03, 2, 5, Pointed);
+                m.Use(Matt, "4A9CF0");
+            }
+        }
 
-        static Vector3 OnSkin(double x, double y) =>
-            V(x, Face + y, Math.Max(0.06, Vorla.FaceShape.Surface.Depth((float)x, (float)(Face + y))) + 0.004);
+        static Vector3 Pointed(Vector3 at) => at with { X = at.X * (1 - Math.Clamp(at.Y * 9, -0.4f, 0.75f)) };
     }
 
-    /// <summary>The worst mark there is, in a ring.</summary>
+    /// <summary>The worst mark there is.</summary>
     public static void ChalkOnBody(MeshBuilder m)
     {
-        m.Use(Matt, "E4F2FF");
-        using var onHer = m.At(0, 1.13, 0.13);
-        m.Tube(Curve.Line((0.028, -0.07, 0), (0.034, 0.065, 0), (-0.045, 0.072, 0)), 0.015, 5);
-        m.Bar((0.03, 0.005, 0), (-0.028, 0.01, 0), 0.015, 5);
-        m.Tube(Line(24, t => V(Math.Sin(t * 7) * (0.095 + t * 0.012), Math.Cos(t * 7) * (0.115 + t * 0.012), -0.01)), 0.007, 4);
+        m.Use(Matt, "5CB4FF");
+        using var onHer = m.At(0, 1.14, 0.135);
+        m.Tube(Curve.Line((0.04, -0.12, 0), (0.05, 0.1, -0.005), (-0.07, 0.108, -0.005)), 0.022, 6);
+        m.Bar((0.044, 0.005, 0), (-0.045, 0.012, 0), 0.022, 6);
     }
 
     public static void PlaneInBun(MeshBuilder m)
@@ -299,6 +399,20 @@ static class Stains
                 V(sin * away + cos * aside, Face + 0.12 + cos * away * 1.2 - sin * aside, -0.03 + i % 2 * 0.04);
             m.Tube([At(0.08, 0), At(reach * 0.6, 0.006), At(reach * 0.92, 0)], 0.045, 5, swell: t => 1 - t * 0.97);
         }
+        // Over her bun, of which nothing is left.
+        for (var i = 0; i < 15; i++)
+        {
+            m.Use(
+                Matt,
+                i % 5 == 2 ? "E4D8E6"
+                    : i % 2 == 0 ? "6A3F5C"
+                    : "7A4A6A"
+            );
+            var (sin, cos) = Math.SinCos((i * 4 % 15 / 14.0 - 0.5) * 1.9);
+            var reach = 0.27 + i * 3 % 4 * 0.025;
+            Vector3 At(double away) => V(sin * away * 1.05, Face + 0.13 + cos * away, 0.06 + i % 3 * 0.014);
+            m.Tube([At(0.01), At(reach * 0.55), At(reach)], 0.052, 5, swell: t => 1 - t * 0.97);
+        }
     }
 
     public static void Skull(MeshBuilder m)
@@ -330,29 +444,31 @@ static class Stains
             PropLooks.Bucket(m);
     }
 
+    /// <summary>From the rim of the bucket.</summary>
     public static void Icicles(MeshBuilder m)
     {
-        m.Use(Gloss, "DDF6FF");
-        Hang(0, -0.165, 0.1, 0.11);
+        m.Use(Gloss, "C4EEFF");
         foreach (var side in BothSides)
-        {
-            Hang(side * 0.135, -0.04, 0, 0.12);
-            Hang(side * 0.17, 0.14, 0.03, 0.1);
-        }
+            for (var i = 0; i < 3; i++)
+                Hang(side * (0.125 + i * 0.024), 0.18, 0.1 - i * 0.035, 0.13 + i * 5 % 3 * 0.05, 0.015);
 
-        void Hang(double x, double y, double z, double length) =>
-            m.Lathe(x, Face + y - length, z, [(0, 0), (0.013, length), (0, length + 0.01)], 6);
+        void Hang(double x, double y, double z, double length, double radius) =>
+            m.Lathe(x, Face + y - length, z, [(0, 0), (radius, length), (0, length + 0.01)], 6);
     }
 
+    /// <summary>Mostly her nose: it has grown, and glows.</summary>
     public static void Stings(MeshBuilder m)
     {
-        m.Use(Gloss, "F2604E");
-        m.Ball(0, Face - 0.025, 0.215, 0.095, 4);
+        m.Use(Satin, "F27A62");
+        m.Tube(
+            Curve.Through(5, (0, Face + 0.035, 0.1), (0, Face + 0.005, 0.135), (0, Face - 0.022, 0.18), (0, Face - 0.036, 0.222)),
+            0.026,
+            14,
+            swell: t => 0.5 + 1.1 * Math.Sqrt(t)
+        );
+        m.Puff(0, Face - 0.036, 0.222, 0.086, 0.08, 0.075, 2, 8);
         m.Use(Satin, "F58C7C");
-        foreach (
-            var (x, y, size) in (ReadOnlySpan<(double, double, double)>)
-                [(0.08, -0.06, 0.075), (-0.085, -0.05, 0.055), (-0.04, 0.12, 0.06), (0.06, 0.11, 0.04)]
-        )
+        foreach (var (x, y, size) in (ReadOnlySpan<(double, double, double)>)[(-0.04, 0.12, 0.06), (0.06, 0.115, 0.045)])
             Dab(m, x, y, size, size, size, 0.005);
     }
 }

@@ -32,6 +32,9 @@ public partial class GameManager : Component
     [Required]
     public CloseUp closeUp = null!;
 
+    /// <summary>Where there is room for a film.</summary>
+    public List<SceneObject> stages = [];
+
     // Templates.
     public SceneObject? cafeKidsPrefab,
         nonCafeKidsPrefab,

@@ -16,7 +16,7 @@ public class CloseUp : Component
     /// <param name="Overhead">Metres above the floor at which something hangs that belongs into the wide views.</param>
     /// <param name="AtFeet">Metres ahead of him where something lies that belongs into them too.</param>
     /// <param name="EndsOnHer">The last view is the teacher's.</param>
-    sealed record Take(Framing[] Views, float From = 22, float Room = 1.12f, float Overhead = 0, float AtFeet = 0, bool EndsOnHer = false);
+    sealed record Take(Framing[] Views, float From = 22, float Room = 0.95f, float Overhead = 0, float AtFeet = 0, bool EndsOnHer = false);
 
     const Framing Wide = Framing.Wide,
         Close = Framing.Close;
@@ -130,6 +130,8 @@ public class CloseUp : Component
         yield return Wait.Seconds(0.1f);
         SpeedUp();
         yield return Wait.Seconds(Impact);
+        if (SchoolFilm.Stars(subject!))
+            yield break;
         var take = takes.GetValueOrDefault(subject!.InChildren<Animator>()!.Acting(), usual);
         foreach (var kid in Hub.kidsToDance)
             kid.LaughAt(subject);
@@ -195,14 +197,16 @@ public class CloseUp : Component
         if (unaware != null)
             FaceTheThrower();
         foreach (var kid in Hub.AIKids)
-            if (kid != subject && Covers(kid))
+            if (kid != subject && (Covers(kid) || isHit && kid.Get<Agent>()!.Velocity != default))
                 inTheWay.Add(kid);
+        if (isHit && subject != Hub.teacher)
+            inTheWay.Add(Hub.teacher);
         // The bully's admirers crowd round him, too close for any view.
         if (Teacher.kidInsideHand.Exists())
             ThisLevel.bully?.kids.ForEach(inTheWay.Add);
     }
 
-    /// <summary>He stands between the lens and the victim. Everybody else stays to watch.</summary>
+    /// <summary>He stands between the lens and the victim. Who stands elsewhere stays to watch.</summary>
     bool Covers(SceneObject kid)
     {
         Vector3 view = (subject!.Position - lens.Position) with { Y = 0 },

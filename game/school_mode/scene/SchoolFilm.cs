@@ -23,10 +23,27 @@ public class SchoolFilm : Punchline
             Begin(template, at, doubled);
     }
 
+    /// <summary>Shows what a throw does to somebody, played by his double on the nearest stage. Gives false if there is no film of it.</summary>
+    public static bool Stars(SceneObject victim)
+    {
+        var what = victim.InChildren<Animator>()!.Acting();
+        if (Resources.Get<SceneObject>($"School/Films/{(victim == Hub.teacher ? "Teacher" : "Classmate")}/{what}") is not { } template)
+            return false;
+        Begin(template, Hub.stages.MinBy(stage => WayFrom(victim, stage)), doubled: null, victim);
+        return true;
+    }
+
+    /// <summary>Round walls, so that he mostly stays in his room.</summary>
+    static float WayFrom(SceneObject victim, SceneObject stage)
+    {
+        var way = new List<Vector3>();
+        return Navigation.Path(victim.Position, stage.Position, way) ? Navigation.Length(way) : float.MaxValue;
+    }
+
     /// <summary>What becomes of the player once she has him, until his fate is asked for.</summary>
     public static void PlayDetention() => Begin(Hub.detentionFilm!, at: null, doubled: null);
 
-    static void Begin(SceneObject template, SceneObject? at, SceneObject? doubled)
+    static void Begin(SceneObject template, SceneObject? at, SceneObject? doubled, SceneObject? star = null)
     {
         Current?.End();
         Hub.closeUp.End();
@@ -35,9 +52,12 @@ public class SchoolFilm : Punchline
         var film = Current = template.Clone(Hub.Object).Get<SchoolFilm>()!;
         if (at != null)
             film.Object.MoveTo(at.Position, at.Rotation);
+        if (star != null)
+            film.actor = Understudy.Of(star, film.Object);
         film.unseen.Add(Hub.kidsSpawnParent);
         film.unseen.Add(ThisLevel.bully?.Court);
         film.unseen.Add(doubled);
+        film.unseen.Add(Hub.discoFloor);
         film.onEnd.Add(Call.To(film, f => f.End()));
         film.Object.Active = true;
     }

@@ -38,9 +38,10 @@ public class MiniGameControllers : Component, IPausesForAd
     [Required]
     public Canvas sheet = null!;
 
-    /// <summary>What his friends do to him after too many wrong hits.</summary>
+    /// <summary>What his friends do to him after too many wrong hits, and what she does when he has won.</summary>
     [Required]
-    public Punchline theirTurn = null!;
+    public Punchline theirTurn = null!,
+        sheGivesUp = null!;
 
     /// <summary>Heads and hammer, which would be in its picture.</summary>
     public SceneObject[] goneMeanwhile = [];
@@ -128,22 +129,31 @@ public class MiniGameControllers : Component, IPausesForAd
         isLeveleComplete = isWon;
         isLevelFail = !isWon;
         if (isWon)
-            LevelCompletePanel.ShowUI();
+            Plays(sheGivesUp);
         else if (allowedWrongHits > 0)
             ShowGameOver();
         else
-        {
-            sheet.Enabled = false;
-            foreach (var part in goneMeanwhile)
-                part.Active = false;
-            theirTurn.Object.Active = true;
-        }
+            Plays(theirTurn);
+    }
+
+    void Plays(Punchline film)
+    {
+        sheet.Enabled = false;
+        foreach (var part in goneMeanwhile)
+            part.Active = false;
+        film.Object.Active = true;
     }
 
     public void ShowGameOver()
     {
         sheet.Enabled = true;
         GameOverPanel.ShowUI();
+    }
+
+    public void ShowLevelComplete()
+    {
+        sheet.Enabled = true;
+        LevelCompletePanel.ShowUI();
     }
 
     public void PauseForAd()

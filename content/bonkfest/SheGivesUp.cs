@@ -1,0 +1,80 @@
+using Content.CatMode;
+using Content.Gags;
+using Content.Pictures;
+using static Content.Gags.GagWords;
+
+namespace Content.Bonkfest;
+
+/// <summary>The last bonk of a round that is won: she is gone, and out of her hole comes a white flag.</summary>
+static class SheGivesUp
+{
+    static readonly Material message = new("Message on the white flag")
+    {
+        TwoSided = true,
+        Picture = new(
+            "message on the white flag",
+            512,
+            320,
+            canvas =>
+            {
+                canvas.Clear(SkiaSharp.SKColors.White);
+                new Sketch(canvas).Write("I GIVE", 256, 60, 78, "E0281E").Write("UP!", 256, 180, 96, "E0281E");
+            }
+        ),
+    };
+
+    public static Punchline Film()
+    {
+        Spot hers = On(0, -1.05, 1.15, 180),
+            below = hers.Up(-1.75),
+            crown = (0, 1.34, 1.05),
+            raised = (-0.62, 0.82, 1.03);
+        SceneObject she = BonkfestScene.Her().Hidden(),
+            mallet = Prop(Booth.Mallet, (0.84, 1.5, 1.05), 1.35),
+            flag = Prop(Flag, (-0.05, -0.55, 1.15));
+        she.LocalScale = new(1.3f);
+        SceneObject[] bumps = [.. Enumerable.Range(0, 3).Select(i => Prop(CatLooks.Bump, size: 1 + i % 2 * 0.3).Hidden())];
+        var film = GagWords
+            .Film(
+                3.9,
+                At(0, Show(she), Stands(hers), Plays("bonk_taunts"), Spins(mallet, 0, 0, -68, 0)),
+                At(0, CloseUp(On(0.25, 1.35, 1.15).Around(0.75)).From(0, above: 6)),
+                At(0.35, Plays("stand+face:m_shock"), LooksAt(mallet)),
+                At(0.65, Spins(mallet, 0, 0, 68, 0.08)),
+                At(0.73, Bang("bonk", 7), Burst(Trace.Pow, crown, 1.7), Plays("bonk_vorla_hit"), LooksAway()),
+                At(0.95, Insert(On(0, 0.95, 1.15, 180).Around(0.62)).From(0, above: 12)),
+                At(0.9, Slides(below, 0.2), Moves(mallet, (0.84, 0.72, 1.05), 0.2), Hear("slide_whistle")),
+                At(1.2, Hide(mallet), Moves(flag, (-0.05, 0.62, 1.15), 0.35), Hear("boing_small")),
+                At(1.55, Spins(flag, 0, 0, 14, 0.2)),
+                At(1.75, Spins(flag, 0, 0, -28, 0.25)),
+                At(2, Spins(flag, 0, 0, 14, 0.2)),
+                At(2.1, Moves(flag, raised, 0.25), Slides(hers, 0.3).Eased(Ease.OutBack), Plays("bonk_gives_up"), Hear("boing_small")),
+                At(
+                    2.1,
+                    Hangs(bumps[0], Bone.Head, (0.15, 0.3, 0.05), roll: -38),
+                    Hangs(bumps[1], Bone.Head, (-0.15, 0.28, 0.05), roll: 38)
+                ),
+                At(2.1, Show(bumps[0], bumps[1]), Wears(Trace.Stars, 0.8)),
+                At(2.35, Reaches(Bone.RightHand, flag, 0.15)),
+                At(2.3, CloseUp(flag).From(0, above: 4)),
+                // One more, which comes late.
+                At(3, Hangs(bumps[2], Bone.Head, (0.02, 0.31, 0.1), pitch: 20), Show(bumps[2]), Pops(bumps[2], 1.3, 0.25)),
+                At(3, Hear("balloon_pop"), Plays("bonk_flag3"))
+            )
+            .Build("She gives up", takesScreen: true, handsBack: false);
+        film.actor = she;
+        return film;
+    }
+
+    /// <summary>It is held at 0.</summary>
+    static void Flag(MeshBuilder m)
+    {
+        m.Use(Surfaces.Satin, Palette.Honey);
+        m.Bar((0, -0.3, 0), (0, 0.78, 0), 0.018);
+        m.Use(Surfaces.Gloss, Palette.Tomato);
+        m.Ball(0, 0.79, 0, 0.06);
+        m.Use(message);
+        using (m.At(0, 0, 0, yaw: 180))
+            m.Picture(0.31, 0.55, 0, 0.6, 0.38, new(0, 0, 1, 1));
+    }
+}

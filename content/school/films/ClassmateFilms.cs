@@ -1,0 +1,305 @@
+using badStundent;
+using Content.Gags;
+using static Content.Gags.GagWords;
+using static Content.Levels.LevelWords;
+using static Content.SchoolFilms.Doubles;
+using Looks = Content.School.Looks;
+
+namespace Content.SchoolFilms;
+
+/// <summary>What becomes of a classmate who was hit; each begins where the blow has landed. He stands at 0 and looks along z.</summary>
+static class ClassmateFilms
+{
+    /// <summary>He gets out of the hive with a whole skin. One bee has stayed.</summary>
+    [Template("School/Films/Classmate/KidBeeHive")]
+    static SceneObject OneBeeStays()
+    {
+        SceneObject hive = Prop(Looks.Beehive, size: 1.4),
+            swarm = Effect(Trace.Bees, default, 0.9),
+            bee = Prop(Looks.Bee, (0.9, 1.6, 1), 1.2).Hidden(),
+            nose = Prop(Looks.StungNose).Hidden(),
+            child = TheChild(On(0.6, 0, -0.35, -10));
+        return Film(
+                5.2,
+                At(0, Hangs(hive, Bone.Head, (0, -0.03, 0)), Wears(swarm), Plays("bees"), Wide().From(12), Hear("bees"), Shake(2)),
+                At(1.1, Reaches(Bone.LeftHand, hive, 0.2, (-0.2, 0.2, 0.05)), Reaches(Bone.RightHand, hive, 0.2, (0.2, 0.2, 0.05))),
+                At(1.5, LetsGo(Bone.LeftHand), LetsGo(Bone.RightHand), Flies(hive, (-0.75, 0, -0.9), 0.6, arc: 0.6, spin: 0), Hide(swarm)),
+                At(1.5, Hear("balloon_pop"), Plays("hit_phew"), Medium().From(-8).Room(0.9)),
+                At(2.3, FliesOnto(bee, Bone.Head, 0.8, arc: 0.25, above: 0.19), LooksAt(bee), Hear("bees", 0.5)),
+                At(2.5, CloseUp(bee).From(-8)),
+                At(3.12, Hangs(bee, Bone.Head, (0, 0.16, 0.165)), Plays("hit_holds_still")),
+                At(3.9, LooksAway(), Bang("boing", 3), Hangs(nose, Bone.Head, (0, 0.15, 0.15)), Pops(nose, 1.15, 0.3)),
+                At(3.9, Hangs(bee, Bone.Head, (0, 0.185, 0.205)), Plays("hit_stung"), Says("kid_ouch")),
+                At(
+                    4.4,
+                    Show(child),
+                    Plays("child_laugh").By(child),
+                    HearChild("giggle"),
+                    Medium(BoneOf(child, Bone.Head)).From(-4).Room(0.9)
+                )
+            )
+            .OfVictim();
+    }
+
+    /// <summary>She comes to scold him for the chalk. He hands it on.</summary>
+    [Template("School/Films/Classmate/KidSneeze")]
+    static SceneObject SneezedAt()
+    {
+        var she = Dame(On(0.58, 0, 0.12, -62));
+        return Film(
+                4.6,
+                At(
+                    0,
+                    Plays("hit_tickled"),
+                    Plays("shout").By(she),
+                    Says("vorla_scold").By(she),
+                    Medium(Bone.Head).By(she).From(72).Room(0.85)
+                ),
+                At(0.9, Turns(62, 0.4), Plays("alarmed").By(she)),
+                At(
+                    1.65,
+                    Bang("kid_sneeze", 5),
+                    Event("ShakesItOff"),
+                    Dusted(Color.White, 0),
+                    Burst(Trace.Dust, (0.35, 1.25, 0.15), 1.6, Color.White),
+                    Dusted(Color.White, 0.72).By(she),
+                    Plays("school_struck").By(she)
+                ),
+                At(2.2, Turns(0, 0.3), Plays("hit_sorry"), Turns(-12, 0).By(she), Plays("charred").By(she)),
+                At(2.3, Medium(Bone.Head).By(she).From(12).Room(0.85), LooksAtCamera().By(she)),
+                At(3.4, Plays("cough").By(she), Burst(Trace.Dust, (0.56, 1.55, 0.4), 0.5, Color.White), Says("vorla_gasp").By(she)),
+                At(3.5, Plays("hit_titters"), Says("kid_laugh"))
+            )
+            .OfVictim();
+    }
+
+    /// <summary>So much paint must be art.</summary>
+    [Template("School/Films/Classmate/ColorRun")]
+    static SceneObject WorkOfArt()
+    {
+        SceneObject plaque = Prop(
+                School.Boards.Sign("WET PAINT", Pictures.Palette.Sun, 0.62, Pictures.Palette.Ink).Mesh,
+                (0, -0.5, 0.02),
+                0.8
+            ),
+            frame = Prop(Looks.GoldFrame, (1.5, 0.93, 0.24), 0.9).With(plaque),
+            child = TheChild(On(2.08, 0, 0.12));
+        return Film(
+                4.8,
+                At(0, Plays("caked+face:m_disgust"), Medium().From(-16).Room(0.9)),
+                At(0.8, Show(child, frame), Plays("child_sneak").By(child), Reaches(Bone.LeftHand, frame, 0, (0.4, 0, 0.02)).By(child)),
+                At(0.9, Moves(child, (0.58, 0, 0.12), 0.6), Moves(frame, (0.05, 0.93, 0.24), 0.6), LooksAt(child)),
+                At(1, Medium(frame, BoneOf(child, Bone.Head)).From(0, above: 2).Room(0.88), HearChild("giggle")),
+                At(1.55, Hear("frame"), Shake(1.5), Plays("shock_still"), Plays("hit_presents").By(child)),
+                At(2.2, LooksAway(), Plays("hit_sits_for_it"), Hear("star")),
+                At(2.9, Hear("camera"), Flash(seconds: 0.15)),
+                // He comes out of himself, and the plaque off its nail.
+                At(3.1, Plays("hit_steps_out"), LooksAtCamera(), Hear("boing_small"), Plays("laugh").By(child)),
+                At(
+                    4,
+                    Spins(plaque, 0, 0, -24, 0.25),
+                    Hear("drop"),
+                    Shake(1.5),
+                    LooksAway(),
+                    Plays("hit_oh"),
+                    Plays("child_caught").By(child)
+                )
+            )
+            .OfVictim();
+    }
+
+    /// <summary>Against the smell he has a flower. It was a fresh one.</summary>
+    [Template("School/Films/Classmate/FartBomb")]
+    static SceneObject EvenTheFlower()
+    {
+        SceneObject flower = Prop(Looks.Flower).Hidden(),
+            wilted = Prop(Looks.WiltedFlower).Hidden();
+        Spot beforeHisNose = (0.12, -0.03, 0.22);
+        return Film(
+                5,
+                At(0, Plays("hit_lifts_off"), Wide().From(0).Room(0.95), Hangs(Effect(Trace.Stink, default, 0.8), Bone.Hips, (0, 0, -0.2))),
+                At(0.3, Hear("whoopee"), Shake(2), Slides((0, 0.35, 0), 0.5).Eased(Ease.OutQuad)),
+                At(0.8, Slides(default, 0.3).Eased(Ease.InQuad)),
+                At(1.1, Hear("thud_body"), Shake(), Burst(Trace.Dust, default, 0.6), Plays("kid_landed")),
+                At(1.7, Medium().From(-10).Room(0.95), Plays("hit_sniffs"), Hangs(flower, Bone.Head, beforeHisNose), Pops(flower)),
+                At(1.7, Reaches(Bone.RightHand, flower, 0, (0, -0.07, 0)), Hear("star")),
+                At(3, Hide(flower), Hangs(wilted, Bone.Head, beforeHisNose), Reaches(Bone.RightHand, wilted, 0, (0, -0.07, 0))),
+                At(3, Hear("fall_whistle"), Plays("hit_sniffs2")),
+                At(3.9, Stain("DDF6C4", Stained.Face, 0.4), Plays("hit_sniffs3"), LooksAtCamera(), Hear("boing_small"))
+            )
+            .OfVictim();
+    }
+
+    /// <summary>She comes to put an end to it. Her foot disagrees.</summary>
+    [Template("School/Films/Classmate/KidDance0")]
+    static SceneObject SheJoinsIn()
+    {
+        SceneObject she = Dame(On(0.66, 0, 0.05, -45)).Hidden(),
+            ball = MirrorBall((-0.35, 2.2, -0.9)),
+            floor = Prop(Looks.DanceFloor, (0.3, 0.006, 0));
+        var herHead = On(0.66, 1.85, 0.05).Around(0.3);
+        return Film(
+                5.2,
+                At(0, Show(ball, floor), Plays("dance"), Wide().From(8).Room(0.95)),
+                At(
+                    1.1,
+                    Show(she),
+                    Plays("shout").By(she),
+                    Says("vorla_scold").By(she),
+                    Wide(herHead).From(0, above: 2).Room(0.85),
+                    Shake(1)
+                ),
+                At(2.2, Plays("hit_taps").By(she), Turns(0).By(she), LooksAtCamera().By(she), Hear("boing_small")),
+                At(3.1, LooksAway().By(she), Plays("dance").By(she), Says("vorla_laugh").By(she), Shake(1)),
+                At(4.2, Plays("cheer+face:m_laugh"), Plays("hit_disco").By(she), Hear("star"))
+            )
+            .OfVictim();
+    }
+
+    /// <summary>Who lies in a puddle anyway can make himself at home.</summary>
+    [Template("School/Films/Classmate/WaterSlip")]
+    static SceneObject AtHomeInThePuddle()
+    {
+        SceneObject puddle = Prop(Looks.Puddle, (0, 0.008, 0.1), 1.25),
+            ring = Prop(Looks.SwimRing).Hidden(),
+            duck = Prop(HouseParts.Sanitary.Duck.Mesh, On(1.2, 0.01, 0.7, -70), 1.6).Hidden(),
+            drink = Prop(Looks.Soda, size: 1.2).Hidden();
+        return Film(
+                5,
+                At(
+                    0,
+                    Show(puddle),
+                    Plays("kid_tossed"),
+                    Slides((0, 0.5, 0), 0).Eased(Ease.Linear),
+                    Wide().From(25).Room(0.9),
+                    Says("kid_scream")
+                ),
+                At(0.05, Slides(default, 0.45).Eased(Ease.InQuad)),
+                At(
+                    0.5,
+                    Plays("kid_landed"),
+                    Bang("splash_big", 4),
+                    Burst(Trace.Splash, (0, 0.1, 0.2), 1.4),
+                    Splashed(TraceLooks.Water, 0.4)
+                ),
+                At(1.1, Plays("kid_sat+face:m_sad"), Medium().From(-10).Room(0.95)),
+                At(1.9, Moves(duck, (0.38, 0.01, 0.45), 0.7), LooksAt(duck), Hear("squeak_toy"), Medium(duck).From(-5, above: 12)),
+                At(2.7, Plays("kid_sat+face:m_happy"), Hear("squeak_toy")),
+                At(
+                    3.1,
+                    LooksAway(),
+                    Hangs(ring, Bone.Hips, (0, 0.1, 0)),
+                    Gets(Looks.Shades, 1.1),
+                    Hangs(drink, Bone.RightHand, (0, -0.06, 0.02)),
+                    Plays("hit_bathes"),
+                    Wide(duck).From(10, above: 14).Room(0.82),
+                    Hear("star")
+                ),
+                At(3.8, LooksAt(duck), Hear("squeak_toy"), Wobbles(duck, 0.15, 0.5), Burst(Trace.Splash, (0.38, 0.02, 0.45), 0.3)),
+                At(4.3, LooksAtCamera(), Plays("hit_bathes2"), Hear("drink"))
+            )
+            .OfVictim();
+    }
+
+    /// <summary>With a nose and a moustache like these one might as well perform.</summary>
+    [Template("School/Films/Classmate/KetchupReaction")]
+    static SceneObject BornClown()
+    {
+        SceneObject juggled = Group(
+                    "Juggled",
+                    (0, 1.34, 0.3),
+                    [
+                        .. Enumerable
+                            .Range(0, 3)
+                            .Select(i => Prop(Looks.JuggledTomato, (Math.Sin(i * 2.1) * 0.34, Math.Cos(i * 2.1) * 0.26, 0))),
+                    ]
+                )
+                .Hidden(),
+            child = TheChild(On(0.72, 0, -0.05, -25)),
+            lulu = Classmate("Lulu", On(-0.72, 0, -0.05, 25)).Hidden();
+        Role hisHead = BoneOf(child, Bone.Head),
+            herHead = BoneOf(lulu, Bone.Head);
+        return Film(
+                5,
+                At(0, Gets(Looks.Sauce), Plays("caked+face:m_disgust"), Medium().From(-12).Room(0.9)),
+                At(0.9, Show(child, lulu), AllPlay("child_laugh", child, lulu), HearChild("giggle")),
+                At(0.9, Medium(hisHead, herHead).From(0).Room(0.88), Plays("hit_sulks")),
+                At(2, Plays("hit_idea"), Hear("star"), LooksAtCamera()),
+                At(
+                    2.7,
+                    LooksAway(),
+                    Show(juggled),
+                    Plays("hit_juggles"),
+                    Spins(juggled, 0, 0, 1500, 2.3).Eased(Ease.Linear),
+                    Hear("squeak_toy")
+                ),
+                At(2.7, AllPlay("stand+face:m_happy", child, lulu), Medium(juggled, hisHead, herHead).From(0).Room(0.9)),
+                At(4.1, Hear("squeak_toy"), Plays("hit_juggles2"), LooksAtCamera(), AllPlay("laugh", child, lulu))
+            )
+            .OfVictim();
+    }
+
+    /// <summary>Two can play at sums, and neither can do them.</summary>
+    [Template("School/Films/Classmate/CalculatorCount")]
+    static SceneObject SheCountsToo()
+    {
+        var she = Dame(On(0.62, 0, 0, -50)).Hidden();
+        var herHead = On(0.62, 1.85, 0.05).Around(0.3);
+        return Film(
+                5.2,
+                At(0, Plays("kid_fingers+head:stand"), Medium(On(-0.42, 1.34, 0.1).Around(0.2)).From(0).Room(0.9)),
+                At(1, Event("ShakesItOff"), Gets(School.Boards.WrongSum), Plays("kid_bright"), Hear("star")),
+                At(1.8, Show(she), Plays("stand+face:m_suspect").By(she), Medium(herHead).From(0).Room(0.85), Says("vorla_hm").By(she)),
+                At(2.6, Turns(-10).By(she), Plays("hit_counts").By(she), Plays("kid_curious2")),
+                At(4, Gets(she, School.Boards.WrongSum, 1.1), Plays("hit_agrees").By(she), Says("vorla_yum").By(she)),
+                At(4, Plays("kid_bright+face:m_laugh"), Hear("school_bell"))
+            )
+            .OfVictim();
+    }
+
+    /// <summary>Pulled hard enough, it comes off, and finds another nose.</summary>
+    [Template("School/Films/Classmate/PlungerHit")]
+    static SceneObject FindsAnotherNose()
+    {
+        SceneObject plunger = Prop(Looks.Plunger).Hidden(),
+            child = TheChild(On(0, 0, 0.62, 180)),
+            she = Dame(On(0, 0, 1.5, 180)).Hidden();
+        Role hisHead = BoneOf(child, Bone.Head);
+        var herHead = On(0, 1.85, 1.45).Around(0.3);
+        return Film(
+                5,
+                At(0, Show(child), Hangs(plunger, Bone.Head, (0, 0.15, 0.15), pitch: 90), Plays("hit_pulled")),
+                At(0, Plays("hit_pulls").By(child), Medium(hisHead).From(80, above: 4).Room(0.9)),
+                At(
+                    0,
+                    Reaches(Bone.LeftHand, plunger, 0, (0.02, 0.42, 0)).By(child),
+                    Reaches(Bone.RightHand, plunger, 0, (-0.02, 0.32, 0)).By(child)
+                ),
+                At(0.6, Hear("plunger"), Wobbles(Actor, 0.08, 1, 5)),
+                At(
+                    1.5,
+                    LetsGo(Bone.LeftHand, 0).By(child),
+                    LetsGo(Bone.RightHand, 0).By(child),
+                    Show(she),
+                    Plays("stand+face:m_stern").By(she)
+                ),
+                At(1.5, Hear("balloon_pop"), Shake(4), Plays("caked+face:m_dizzy"), Gets(Looks.SuckerRing), Plays("kid_landed").By(child)),
+                At(
+                    1.5,
+                    FliesOnto(plunger, BoneOf(she, Bone.Head), 0.35, arc: 0.2, above: 0.15),
+                    Medium(herHead, hisHead).From(85, above: 2).Room(0.85)
+                ),
+                At(
+                    1.87,
+                    Hangs(plunger, BoneOf(she, Bone.Head), (0, 0.14, 0.17), pitch: 90),
+                    Bang("plunger", 5),
+                    Plays("hit_plunged").By(she)
+                ),
+                // Who was that?
+                At(2.9, Turns(138, 0.3).By(she), Turns(80, 0.3), Turns(95, 0.3).By(child), LooksAtCamera().By(child)),
+                At(2.9, Plays("hit_titters"), Plays("kid_sat+face:m_scared").By(child), Hear("boing_small")),
+                At(4, Plays("fume").By(she), Wobbles(plunger, 0.15, 0.8, 6), Hear("boing"), Says("kid_laugh"))
+            )
+            .OfVictim();
+    }
+}

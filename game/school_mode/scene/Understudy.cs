@@ -1,0 +1,22 @@
+namespace badStundent;
+
+/// <summary>The double of whoever was hit, with the chalk or paint that he has on him.</summary>
+public class Understudy : Component
+{
+    [Required]
+    public SceneObject mess = null!;
+
+    public static SceneObject Of(SceneObject star, SceneObject film)
+    {
+        var body = Resources.Clone("School/Doubles/" + star.Name, film)!;
+        if (body.Get<Understudy>() is { } own && star.InChildren<KidHitReaction>() is { mess: { Active: true } worn })
+        {
+            own.mess.Get<Model>()!.Mesh = worn.Get<Model>()!.Mesh;
+            own.mess.Active = true;
+        }
+        return body;
+    }
+
+    /// <summary>What lay on his head is gone; his clothes are the film's business.</summary>
+    public void ShakesItOff() => mess.Get<Model>()!.Enabled = false;
+}
