@@ -56,7 +56,7 @@ static class SheGivesUp
                 ),
                 At(2.1, Show(bumps[0], bumps[1]), Wears(Trace.Stars, 0.8)),
                 At(2.35, Reaches(Bone.RightHand, flag, 0.15)),
-                At(2.3, CloseUp(flag).From(0, above: 4)),
+                At(2.2, CloseUp(flag, On(0, 2.12, 1.15).Around(0.04)).From(0, above: 4)),
                 // One more, which comes late.
                 At(3, Hangs(bumps[2], Bone.Head, (0.02, 0.31, 0.1), pitch: 20), Show(bumps[2]), Pops(bumps[2], 1.3, 0.25)),
                 At(3, Hear("balloon_pop"), Plays("bonk_flag3"))

@@ -65,19 +65,21 @@ static class BoosterGags
     {
         SceneObject flask = Prop(GreenFlask, thrown, 0.8),
             nose = Prop(RedNose).Hidden(),
+            cork = Prop(Cork, size: 1.2).Hidden(),
             spray = Effect(Trace.Spray, size: 1.3, color: "D8F2C0");
         return Spell(
             "Sneezing",
             Sneezing,
             green,
             Film(
-                6,
+                6.3,
                 At(0, Medium(flask).From(-40), Plays("bo_sniffing"), FliesOnto(flask, Bone.RightHand, 0.35, arc: 0.2), Hear("throw")),
                 At(0.4, Hangs(flask, Bone.RightHand, (0, -0.08, 0.04)), Hear("pick_up"), Medium(flask).From(-30)),
                 At(1.1, Hear("spray_puff"), Burst(Trace.Dust, face, 0.35, green)),
                 At(
                     1.7,
                     CloseUp().From(20),
+                    Hide(flask),
                     Plays("bo_run_up"),
                     Says("vorla_gasp"),
                     Hangs(nose, Bone.Head, (0, 0.085, 0.2)),
@@ -86,17 +88,24 @@ static class BoosterGags
                 At(3, Wide(On(0, 0.9, 0.7)).From(60), Plays("bo_achoo"), Says("vorla_sneeze"), Bang("explosion", 6), Wears(spray)),
                 At(
                     3,
+                    Show(flask),
                     Flies(flask, (0.3, 0, 1.3), 0.7, arc: 0.8, spin: 810),
                     Burst(Trace.Dust, face.Shifted(0, -0.45, 0.7), 1.3, green),
                     Slides((0, 0, -0.3), 0.35, arc: 0.35)
                 ),
                 At(3.5, Hide(spray), Hear("glass_clink")),
-                At(4, CloseUp(On(0, 1.6, 0.2).Around(0.22)).From(-52).Room(1.1), Says("vorla_dizzy"), Grows(nose, 1.35, 0.8)),
-                // What goes up comes down, and it isn't empty yet.
-                At(4.5, Stands((0, 2.5, 0.1)).By(flask), FliesOnto(flask, Bone.Head, 0.35, arc: 0, above: 0.2), Hear("fall_whistle")),
-                At(4.87, Hangs(flask, Bone.Head, (0, 0.085, 0.47), pitch: -90), Grows(nose, 1, 0), Bang("bonk", 2), Plays("shock_still")),
-                At(5.1, Wobbles(flask, 0.15, 0.5, 6), Burst(Trace.Dust, face.Ahead(0.1), 0.25, green)),
-                At(5.5, Plays("bo_run_up"), Says("vorla_gasp"))
+                // Not again. It has to go somewhere, though.
+                At(4, CloseUp().From(-38).Room(1.1), Plays("bo_run_up"), Says("vorla_gasp"), Grows(nose, 1.3, 0.5)),
+                At(
+                    4.6,
+                    Hangs(cork, Bone.Head, (0, 0.085, -0.1), pitch: 90),
+                    Hear("put_down"),
+                    Plays("bo_corked"),
+                    Wobbles(nose, 0.2, 0.4, 6)
+                ),
+                At(4.8, Grows(nose, 1.75, 0.5), Wobbles(nose, 0.12, 0.8, 9), Stain("ff9a80", Stained.Face, 0.6), Hear("boil")),
+                At(5.3, Bang("explosion", 6), Wears(Trace.EarSteam, 1.7, green), Plays("bo_uncorked"), Grows(nose, 1, 0.1)),
+                At(5.3, Flies(cork, (0.6, 0.6, 2.6), 0.6, arc: 0.5, spin: 720))
             ),
             lasts: 16,
             [Plays("bo_sneezes"), .. Every(2.6, 15, () => At(1.15, Says("vorla_sneeze"), Burst(Trace.Dust, face.Up(-0.3), 0.4, green)))]
@@ -181,7 +190,7 @@ static class BoosterGags
                 At(3.2, LooksAway(), Wide(cloud, flower).From(15).Room(0.92), Plays("stiff_dance")),
                 At(3.2, Every(0.4, 3.2, () => Hear("gloomy_step"))),
                 At(4.2, Spins(flower, 0, 0, -78, 0.6), Stain("8a7a60", seconds: 0.6).By(flower), Hear("fall_whistle", 0.6)),
-                At(5, Medium(cloud).From(-8), Plays("bo_deadpan"), Hide(cloud.Child(0))),
+                At(5, CloseUp(cloud).From(-6), Plays("bo_deadpan"), Hide(cloud.Child(0))),
                 At(5.2, Show(bolt), At(0.3, Hide(bolt))),
                 At(5.2, Bang("thunder"), Burst(Trace.Sparks, (0, 2.05, 0.1), 1.2, "FFE27A"), LooksAtCamera()),
                 At(5.2, Hangs(Prop(School.Looks.Singed, size: 0.95).Hidden(), Bone.Head, (0, 0.15, 0.15)), Wears(Trace.Smoke))
@@ -208,7 +217,7 @@ static class BoosterGags
                 6,
                 At(
                     0,
-                    Medium(balloons).From(25, above: -6),
+                    Medium(balloons).From(25, above: -6).Room(0.9),
                     Plays("nails"),
                     Show(balloons, bucket),
                     Hear("slide_whistle", 0.6),
@@ -219,7 +228,7 @@ static class BoosterGags
                 At(1.8, Medium(bucket).From(20, above: 0).Room(1.1)),
                 At(2, Hear("balloon_pop"), Burst(Trace.Pow, (0.1, 2.9, 0.1), 0.5), Spins(bucket, 0, 0, 170, 0.2)),
                 At(2.15, Show(pour), Bang("splash_big", 5), Plays("flail"), Says("vorla_scream")),
-                At(2.25, Burst(Trace.Splash, (0, 0, 0), 1.2), Show(puddle), Drenched(0.6), Frosted(0.35, Stained.Face)),
+                At(2.25, Burst(Trace.Splash, (0, 0, 0), 1.2), Show(puddle), Drenched(0.6), Frosted(0.36)),
                 At(
                     2.25,
                     [
@@ -231,16 +240,10 @@ static class BoosterGags
                     ]
                 ),
                 At(2.9, Hide(pour), Plays("shiver"), Says("vorla_brr")),
-                At(3.6, Medium(bucket, balloons).From(-15).Room(0.95)),
+                At(3.6, Medium(bucket).From(-15).Room(0.9)),
                 At(3.75, Hide(balloons), Hear("balloon_pop"), FliesOnto(bucket, Bone.Head, 0.25, arc: 0, above: 0.66)),
                 At(4.08, Hangs(bucket, Bone.Hair, (0, 0.17, 0), roll: 174), Bang("bonk", 2)),
-                At(
-                    4.7,
-                    Medium(bucket).From(35).Room(0.9),
-                    Hangs(icicle, Bone.Head, (0, 0.07, 0.2)),
-                    Pops(icicle, 1, 0.8),
-                    Hear("ice_crack")
-                ),
+                At(4.7, CloseUp(bucket).From(14), Hangs(icicle, Bone.Head, (0, 0.07, 0.2)), Pops(icicle, 1, 0.8), Hear("ice_crack")),
                 At(5.4, Plays("school_achoo"), Says("vorla_sneeze"), Shake(2), Flies(icicle, (0.3, 0, 1.2), 0.5, arc: 0.2))
             ),
             lasts: 24,
@@ -319,7 +322,7 @@ static class BoosterGags
 
     static void Cork(MeshBuilder m)
     {
-        m.Use(Surfaces.Matt, "B8713A");
+        m.Use(Surfaces.Matt, "DDA468");
         m.Lathe(0, 0.29, 0, [(0, 0), (0.028, 0), (0.04, 0.07), (0, 0.072)], 12);
     }
 

@@ -17,6 +17,22 @@ static class CatFilms
 
     static Cue Rages => At(0, Plays("whisk_rage"), Wears(Trace.EarSteam), Event(nameof(AiLocomotion.PlayAngrySound)));
 
+    /// <summary>Who did it comes up beside her face to enjoy it. What it stands on is below the picture.</summary>
+    /// <param name="side">1 is her right.</param>
+    public static Cue Enjoys(SceneObject cat, int side = 1, string how = "whisk_pleased") =>
+        At(
+            0,
+            Show(cat),
+            Stands(Beside(side).Up(-0.3)).By(cat),
+            Slides(Beside(side), 0.2).By(cat).Eased(Ease.OutBack),
+            Plays(how).By(cat),
+            Hear("boing_small", 0.6)
+        );
+
+    public static Spot Beside(int side) => On(side * 0.42, 0.98, 0.16, side * -14);
+
+    public static SceneObject Hero() => Copy("People/Cat", default, 1.65).Hidden();
+
     // -- seen with the cat's own eyes, or in the small picture
 
     public static Reel Startled() =>
@@ -29,9 +45,15 @@ static class CatFilms
 
     // -- with cuts
 
-    public static Reel Bonked(SceneObject missile, SceneObject leftovers) =>
-        Film(
-            3,
+    /// <summary>Stars go round her head. The cat has always wanted one.</summary>
+    public static Reel Bonked(SceneObject missile, SceneObject leftovers)
+    {
+        SceneObject cat = Hero(),
+            stars = Effect(Trace.Stars),
+            star = Prop(stars.InChildren<Model>()!.Mesh!, size: 1.5).Hidden();
+        var catsHead = BoneOf(cat, Bone.Head);
+        return Film(
+            3.5,
             At(
                 0,
                 Stands(thrownFrom).By(missile),
@@ -49,16 +71,32 @@ static class CatFilms
                 Hangs(leftovers, Bone.Head),
                 Event(nameof(AiLocomotion.ActivePrankSound))
             ),
-            At(0.95, CloseUp(leftovers).From(18).Room(1.05), Plays("whisk_reels"), Wears(Trace.Stars), Hear("boing_small")),
-            At(1.65, Plays("whisk_unamused")),
-            At(2.2, Medium(leftovers).From(15).Room(1.05), Rages),
-            At(2.5, GoesForTheCat)
+            At(0.95, CloseUp(leftovers, catsHead).From(8), Plays("whisk_reels"), Wears(stars), Hear("boing_small")),
+            At(0.95, Stands(Beside(1)).By(cat)),
+            At(1.3, Enjoys(cat, how: "whisk_bats")),
+            At(1.75, Stands(head.Shifted(0.2, 0.18, 0.15)).By(star), FliesOnto(star, catsHead, 0.3, arc: 0.2), Hear("star")),
+            At(
+                2.07,
+                Hangs(star, catsHead, (0, -0.045, 0.12)),
+                Grows(star, 0.9, 0),
+                Hide(stars),
+                Hear("eat"),
+                Plays("whisk_pleased").By(cat)
+            ),
+            At(2.4, Plays("whisk_unamused"), LooksAtCamera().By(cat), Hear("purr")),
+            At(2.9, LooksAt(catsHead)),
+            At(3, GoesForTheCat),
+            At(3.48, LooksAway(), Hide(cat, star))
         );
+    }
 
-    /// <summary>The other way to take a hit: it spins her like a top.</summary>
-    public static Reel Spun(SceneObject missile, SceneObject leftovers) =>
-        Film(
-            3,
+    /// <summary>The other way to take a hit: it spins her like a top. Such a toy one gives another push.</summary>
+    public static Reel Spun(SceneObject missile, SceneObject leftovers)
+    {
+        var cat = Hero();
+        var catsHead = BoneOf(cat, Bone.Head);
+        return Film(
+            3.5,
             At(
                 0,
                 Stands(thrownFrom).By(missile),
@@ -73,15 +111,21 @@ static class CatFilms
                 Hear("whoosh_big"),
                 Shake(6),
                 Plays("whisk_windmill+legs:stand"),
-                Spins(Actor, 0, -720, 0, 0.8).Eased(Ease.OutCubic),
+                Spins(Actor, 0, -720, 0, 0.7).Eased(Ease.OutCubic),
                 Burst(Trace.Pow, head.Up(0.1), 0.8),
                 Hangs(leftovers, Bone.Head),
                 Event(nameof(AiLocomotion.ActivePrankSound))
             ),
-            At(1.25, CloseUp(leftovers).From(-15).Room(1.1), Plays("whisk_reels"), Wears(Trace.Stars), Hear("boing_small")),
-            At(2.2, Medium().From(-15).Room(1.15), Plays("whisk_scold"), Event(nameof(AiLocomotion.PlayAngrySound))),
-            At(2.5, GoesForTheCat)
+            At(1.1, Stands(Beside(-1)).By(cat), CloseUp(leftovers, catsHead).From(-6), Plays("whisk_reels"), Hear("boing_small")),
+            At(1.3, Enjoys(cat, -1, "whisk_bats2")),
+            At(1.7, Spins(Actor, 0, 1080, 0, 0.9).Eased(Ease.OutCubic), Plays("whisk_top"), Hear("whoosh_big"), Hear("slide_whistle", 0.6)),
+            At(2, Plays("whisk_pleased").By(cat), Hear("cat_meow")),
+            At(2.6, Plays("whisk_reel"), Wears(Trace.Stars), Says("vorla_dizzy"), LooksAtCamera().By(cat)),
+            At(2.95, Plays("whisk_bats2").By(cat), Plays("whisk_reel+face:m_scared"), LooksAt(catsHead)),
+            At(3, GoesForTheCat),
+            At(3.48, LooksAway(), Hide(cat))
         );
+    }
 
     public static Reel Scratched()
     {
@@ -113,32 +157,29 @@ static class CatFilms
             At(1.45, Hear("scratch"), Shake(), Event(nameof(AiLocomotion.ShowScratch))),
             At(
                 1.85,
-                Hangs(cat, Bone.Head, (0, 0.51, -0.07)),
+                Hangs(cat, Bone.Head, (0, 0.49, -0.09)),
+                Grows(cat, 1.45, 0),
                 Plays("cat_washes").By(cat),
                 Plays("whisk_reel"),
                 CloseUp(cat).From(10),
                 Says("vorla_dizzy"),
                 Hear("purr")
             ),
-            At(2.7, Plays("whisk_reel+face:m_furious")),
-            At(
-                3.3,
-                Medium().From(20).Room(1.3),
-                Rages,
-                Plays("b_fright").By(cat),
-                Slides(floor.Ahead(-0.3), 0.55, arc: 0.5).By(cat),
-                Hear("cat_yowl")
-            ),
+            // What a soft bun.
+            At(2.5, Plays("whisk_kneads").By(cat), Plays("whisk_unamused"), Hear("purr")),
+            At(3.2, Plays("b_loaf~").By(cat), Hangs(cat, Bone.Head, On(-0.03, 0.25, 0.12, 90)), LooksAtCamera(), CloseUp(cat).From(6)),
+            At(3.2, Hangs(Effect(Trace.Sleep), BoneOf(cat, Bone.Head), (0.05, 0.1, 0))),
             At(3.8, GoesForTheCat),
-            At(3.95, Hide(cat))
+            At(4.28, Hide(cat))
         );
     }
 
-    /// <summary>What the bat has left of the cat, while she enjoys it. She goes on with what she does.</summary>
+    /// <summary>What the bat has left of the cat goes home from the vet's.</summary>
     public static Reel Clobbered()
     {
         SceneObject cat = Copy("People/Cat", default, 1.1).Hidden(),
-            bump = Prop(CatLooks.Bump).Hidden();
+            bump = Prop(CatLooks.Bump).Hidden(),
+            cone = Prop(CatLooks.VetsCone).Hidden();
         Spot sits = On(0.25, 0, 0.95, 6);
         var head = BoneOf(cat, Bone.Head);
         return Film(
@@ -148,40 +189,51 @@ static class CatFilms
                 Show(cat),
                 Stands(sits).By(cat),
                 Plays("whisk_seeing_stars").By(cat),
-                CloseUp(sits.Up(0.75).Around(0.1), sits.Up(-0.2).Around(0.1)).By(cat).From(-20, above: 8).Room(0.78)
+                CloseUp(sits.Up(0.56).Around(0.06), sits.Up(-0.04).Around(0.06)).By(cat).From(-8, above: 6).Room(0.74)
             ),
-            At(0.15, Hangs(bump, head, (0, 0.13, -0.02)), Pops(bump, 1, 0.5), Hear("slide_whistle", 0.6)),
-            At(0.6, Hear("boing_small"), Wobbles(bump, 0.2, 0.8, 5)),
+            At(0.1, Hangs(bump, head, (0, 0.13, -0.02)), Pops(bump, 1, 0.3), Hear("slide_whistle", 0.6)),
+            At(
+                0.6,
+                Hide(bump),
+                Hangs(cone, head, (0, -0.03, -0.03), pitch: 62),
+                Pops(cone, 1, 0.2),
+                Hear("boing_small"),
+                Plays("whisk_patient").By(cat),
+                LooksAtCamera().By(cat)
+            ),
             At(1.48, Hide(cat))
         );
     }
 
-    /// <summary>She looks for it everywhere but in the box that has feet.</summary>
+    /// <summary>She looks for it everywhere, also into its box, which won't let go of her.</summary>
     public static Reel LooksPastTheBox()
     {
-        Spot stands = On(0.95, 0, 0.85, 180),
-            nearer = On(0.62, 0, -0.3, 180),
-            lifted = nearer.Up(0.17);
+        Spot stands = On(0.62, 0, 0.35, 180),
+            // She has turned her back on where she stood.
+            laughs = On(-0.62, 0.9, -0.1, 194);
         var box = Prop(CatLooks.CardboardBox, stands).Hidden();
-        var cat = Copy("People/Cat", stands, 1.3).Hidden();
-        Role beside = nearer.Up(0.35).Around(0.4);
+        var cat = Hero();
+        var catsHead = BoneOf(cat, Bone.Head);
         return Film(
             2.95,
             At(
                 0,
                 Show(box, cat),
-                Stands(stands.Up(0.17)).By(box),
+                Stands(stands).By(box),
                 Stands(stands).By(cat),
+                Grows(cat, 1.1, 0),
                 Turns(180, 0),
                 Plays("whisk_peeks"),
-                Medium(beside).From(5, above: 4).Room(0.95).OrMirrored()
+                Plays("b_sit+face:m_scared").By(cat),
+                Medium(stands.Up(0.35).Around(0.4)).From(5, above: 4).Room(0.95).OrMirrored()
             ),
-            At(0.1, Plays("cat_walk", 1.6).By(cat), Slides(lifted, 1.1).By(box), Slides(nearer, 1.1).By(cat), Hear("cat_paws")),
-            At(1, Plays("whisk_peeks2")),
-            At(1.25, LooksAt(box), Plays("b_loaf").By(cat), Slides(nearer, 0.08).By(box), Hear("thud_body", 0.5)),
-            At(2, LooksAway(), Plays("whisk_peeks+face:m_stern"), Slides(lifted, 0.12).By(box), Plays("b_sit+face:m_laugh").By(cat)),
-            At(2, TurnsToCamera(0.15).By(box), TurnsToCamera(0.15).By(cat)),
-            At(2.1, LooksAtCamera().By(cat), Hear("purr")),
+            At(0.1, LooksAt(box)),
+            At(0.8, FliesOnto(box, Bone.Head, 0.3, arc: 0.2), Plays("whisk_duck"), Hear("whoosh")),
+            At(1.12, Hangs(box, Bone.Head, (0, -0.19, 0)), Bang("bonk", 3), Wobbles(box, 0.12, 0.5), LooksAway()),
+            At(1.3, Grows(cat, 1.65, 0), CloseUp(box, catsHead).From(6), Plays("whisk_boxed")),
+            At(1.3, Stands(laughs.Up(-0.3)).By(cat), Slides(laughs, 0.2).By(cat).Eased(Ease.OutBack)),
+            At(1.3, Plays("whisk_pleased").By(cat), Hear("cat_meow")),
+            At(2.1, LooksAtCamera(), LooksAtCamera().By(cat), Hear("purr")),
             At(2.9, LooksAway(), Hide(box, cat))
         );
     }
@@ -193,8 +245,8 @@ static class CatFilms
             dogsHead = new() { path = CatDog.Name, bone = Bone.Head };
         Spot between = (0, 0, 0.9);
         var bowl = Prop(CatLooks.Bowl).Hidden();
-        var cat = Copy("People/Cat", default, 1.1).Hidden();
-        Spot behindHer = On(-0.1, 0, -0.55, 185);
+        var cat = Copy("People/Cat", default, 1.2).Hidden();
+        cat.Add(new Speech { Source = cat.Add<AudioSource>() });
         return Film(
             7.8,
             At(0, Stands(between).By(bowl), Medium().From(40, above: -12).Room(1.15), Plays("whisk_scold")),
@@ -213,14 +265,15 @@ static class CatFilms
             At(4.22, Hangs(bowl, dogsHead, (0, 0.17, 0), pitch: 170, roll: 14), Hear("bonk")),
             At(4.5, Medium(bowl).By(dog).From(30, above: 6).Room(1.25), Hear("dog_whine")),
             At(
-                6.2,
+                6,
                 Show(cat),
-                Stands(behindHer).By(cat),
+                Hangs(cat, dog, On(-0.5, 0, 0.1, 20)),
                 Plays("b_sit+face:m_sly").By(cat),
-                CloseUp().By(cat).From(0, above: 6).Room(1.2),
+                CloseUp(bowl, BoneOf(cat, Bone.Head)).By(dog).From(25, above: 6),
                 Hear("purr")
             ),
-            At(6.8, Plays("b_sit+face:m_laugh").By(cat), Hear("cat_meow")),
+            At(6.5, LooksAtCamera().By(cat)),
+            At(6.9, Plays("whisk_pleased").By(cat), Hear("cat_meow")),
             At(7.78, Hide(cat))
         );
     }
@@ -262,7 +315,10 @@ static class CatFilms
     /// <summary>Head over heels into the air, down on its seat, round like a top; and then it lets the cat know what it thinks.</summary>
     public static Reel DogIsBowled()
     {
-        var wool = Prop(CatItems.Ball.Look, size: 1.1).Hidden();
+        var wool = Prop(CatItems.Ball.Look, size: 1.5).Hidden();
+        var cat = Copy("People/Cat", default, 1.4).Hidden();
+        var stars = Effect(Trace.Stars, size: 0.7);
+        Spot sits = On(0.42, 0.12, 0.3, -14);
         return Film(
             3.5,
             At(
@@ -283,13 +339,22 @@ static class CatFilms
                 Spins(Actor, 0, 1080, 0, 0.9).Eased(Ease.OutCubic),
                 Hear("slide_whistle", 0.6)
             ),
-            At(1.6, Wears(Trace.Stars, 0.7), Hear("dizzy", 0.6)),
+            At(1.6, Wears(stars), Hear("dizzy", 0.6)),
             At(2.1, CloseUp(On(0, 0.95, 0.2).Around(0.1)).From(6, above: 2).Room(1.05), Plays("whisk_looks_up"), Hear("fall_whistle")),
-            // The ball went up, too.
-            At(2.1, Stands((0, 1.9, 0.2)).By(wool), FliesOnto(wool, Bone.Head, 0.45, arc: 0, above: 0.22)),
-            At(2.57, Hangs(wool, Bone.Head, (0, 0.2, 0)), Bang("bonk", 3), Plays("whisk_offended"), Wobbles(wool, 0.25, 0.6)),
-            At(2.95, LooksAtCamera(), Hear("dog_growl")),
-            At(3.48, Hide(wool))
+            // The ball went up, too: a bobble for its scarf.
+            At(2.1, Stands((0, 1.9, 0.2)).By(wool), FliesOnto(wool, Bone.Head, 0.4, arc: 0, above: 0.22)),
+            At(2.52, Hide(stars), Hangs(wool, Bone.Head, (0, 0.15, 0)), Bang("bonk", 3), Plays("whisk_offended"), Wobbles(wool, 0.25, 0.6)),
+            At(
+                2.7,
+                Show(cat),
+                Stands(sits.Up(-0.4)).By(cat),
+                Slides(sits, 0.2).By(cat).Eased(Ease.OutBack),
+                Plays("whisk_pleased").By(cat),
+                CloseUp(wool, BoneOf(cat, Bone.Head)).From(4, above: 2),
+                Hear("cat_meow")
+            ),
+            At(3, LooksAtCamera(), LooksAtCamera().By(cat), Hear("dog_growl")),
+            At(3.48, Hide(wool, cat))
         );
     }
 
@@ -301,6 +366,8 @@ static class CatFilms
         var fish = Prop(CatLooks.Goldfish).Hidden();
         var drips = Effect(Trace.Tears, default, 0.5);
         Spot above = (0, 2.35, 0.05);
+        var cat = Hero();
+        var catsHead = BoneOf(cat, Bone.Head);
         return Film(
             5.6,
             At(
@@ -332,18 +399,23 @@ static class CatFilms
                 Hangs(drips, Bone.Head, (0, 0.3, 0)),
                 Says("vorla_brr")
             ),
+            // It lived in the balloon, and comes down last. Somebody has waited for it.
             At(
-                3.1,
-                CloseUp().From(-14).Room(1.1),
+                3,
+                Stands(Beside(1)).By(cat),
+                CloseUp(catsHead, head.Up(0.5).Around(0.1)).From(4),
                 Plays("skygaze+face:m_shock"),
                 Hear("fall_whistle"),
-                Stands((0.1, 2.5, 0.15)).By(fish),
-                FliesOnto(fish, Bone.Head, 0.7, arc: 0, above: 0.12)
+                Stands((0.05, 2.7, 0.15)).By(fish),
+                FliesOnto(fish, Bone.Head, 0.6, arc: 0, above: 0.5)
             ),
-            // It lived in the balloon, and comes down last.
-            At(3.87, Plays("whisk_drenched+face:m_shock"), Hangs(fish, Bone.Head, (0.2, 0.04, 0.04), roll: 75), Hear("squeak_toy")),
-            At(4, Wobbles(fish, 0.25, 1.5, 5)),
-            At(5.1, GoesForTheCat)
+            At(3.62, Hangs(fish, Bone.Head, (0, 0.5, 0), roll: 12), Plays("whisk_drenched+face:m_shock"), Hear("squeak_toy")),
+            At(3.65, Wobbles(fish, 0.25, 0.7, 5), Enjoys(cat, how: "whisk_bats")),
+            At(4.3, FliesOnto(fish, catsHead, 0.3, arc: 0.25, spin: 360)),
+            At(4.62, Hangs(fish, catsHead, (0.02, -0.05, 0.12), roll: 8), Grows(fish, 0.7, 0), Hear("eat"), Plays("whisk_pleased").By(cat)),
+            At(4.9, Plays("whisk_drenched+face:whisk_unamused"), LooksAt(catsHead), LooksAtCamera().By(cat), Hear("purr")),
+            At(5.1, GoesForTheCat),
+            At(5.58, LooksAway(), Hide(cat, fish))
         );
     }
 
@@ -354,8 +426,9 @@ static class CatFilms
             more = Prop(PowerUps.Cake.Look, default, 1.2).Hidden();
         var cream = Prop(Splats.WhippedOnFace, default, 1.08).Hidden();
         var cherry = Prop(CatLooks.Cherry, default, 1.2).Hidden();
+        var cat = Hero();
         return Film(
-            5.8,
+            6,
             At(0, Medium(head.Ahead(0.5)).From(68), Plays("stand+face:m_happy"), Comes(cake)),
             At(0.35, Plays("shock_still"), Says("vorla_gasp")),
             At(0.72, Hits(cake)),
@@ -367,16 +440,21 @@ static class CatFilms
             At(3.2, Medium(head.Ahead(0.6)).From(62), Plays("skygaze+face:m_yawn"), Comes(more)),
             At(3.92, Hits(more)),
             At(
-                4.55,
+                4.5,
                 Hide(more),
                 Hear("splat", 0.5),
                 Hangs(cherry, Bone.Head, (0.02, 0.31, 0.15)),
-                CloseUp().From(12).Room(1.15),
+                Stands(Beside(1)).By(cat),
+                CloseUp(BoneOf(cat, Bone.Head)).From(6),
                 Plays("yum+face:m_bliss"),
                 Says("vorla_yum")
             ),
-            At(5.25, Rages),
-            At(5.6, GoesForTheCat)
+            // It wants some, too.
+            At(4.6, Enjoys(cat, how: "whisk_licks")),
+            At(4.8, Plays("stand+face:m_bliss"), Slides(Beside(1).Shifted(-0.12, 0, 0.03), 0.25).By(cat)),
+            At(5.3, Plays("whisk_unamused"), LooksAt(BoneOf(cat, Bone.Head)), Hear("purr")),
+            At(5.6, GoesForTheCat),
+            At(5.98, LooksAway(), Hide(cat))
         );
 
         static Cue Comes(SceneObject cake) =>
@@ -396,7 +474,7 @@ static class CatFilms
                 Bang("splat", 5),
                 Plays("caked"),
                 Burst(Trace.Crumbs, head, 1.2, Palette.Ivory),
-                Burst(Trace.Splash, head, 0.7, Palette.Pink)
+                Burst(Trace.Crumbs, head, 1.5, Palette.Pink)
             );
     }
 
@@ -405,8 +483,12 @@ static class CatFilms
     {
         var burger = Prop(PowerUps.Burger.Look, default, 0.8).Hidden();
         var steam = Effect(Trace.EarSteam);
+        var cat = Hero();
+        var ham = Prop(CatLooks.HamOnAStick).Hidden();
+        Spot grills = On(-0.5, 0.98, 0.75, 58),
+            inFire = On(-0.08, 1.2, 0.92, 40);
         return Film(
-            5,
+            5.4,
             At(
                 0,
                 Stands(thrownFrom).By(burger),
@@ -420,30 +502,43 @@ static class CatFilms
             At(2.3, CloseUp().From(8), Plays("shock_still"), Stain("ff7a60", Stained.Face, 0.8), Hear("boil"), Wears(Trace.Sweat)),
             At(2.9, Wears(steam), Hear("slide_whistle")),
             At(
-                3.4,
-                Medium(head.Ahead(0.7)).From(80).Room(1).OrMirrored(),
+                3.3,
                 Hide(steam),
+                Stands(grills).By(cat),
+                Stands(inFire).By(ham),
+                CloseUp(On(-0.25, 1.5, 0.7).Around(0.4)).From(55),
                 Hear("ignite"),
                 Shake(5),
-                Plays("whisk_burns"),
+                Plays("whisk_blazes"),
                 Wears(Trace.FireBreath, 0.75),
                 Says("vorla_scream_long")
             ),
-            At(4.95, Event(nameof(AiLocomotion.GetRandomWaypointForBurgerEndRun)))
+            // Not a fire to be wasted.
+            At(
+                3.8,
+                Show(cat),
+                Stands(grills.Up(-0.3)).By(cat),
+                Slides(grills, 0.2).By(cat).Eased(Ease.OutBack),
+                Plays("whisk_grills").By(cat),
+                Hear("boing_small")
+            ),
+            At(3.8, Show(ham), Stands(inFire.Up(-0.3)).By(ham), Slides(inFire, 0.2).By(ham).Eased(Ease.OutBack)),
+            At(4.1, Hear("fry"), Stain("a8683c", seconds: 0.8).By(ham), Spins(ham, 0, 360, 0, 1.2)),
+            At(4.7, LooksAtCamera().By(cat), Hear("purr")),
+            At(5.35, Hide(cat, ham), Event(nameof(AiLocomotion.GetRandomWaypointForBurgerEndRun)))
         );
     }
 
-    /// <summary>It has smoothed her wrinkles, and she can't see enough of herself. Nor does she see where the iron is now.</summary>
+    /// <summary>It has smoothed her wrinkles, and she can't see enough of herself. She isn't the only one.</summary>
     public static Reel Ironed()
     {
         var iron = Prop(PowerUps.Iron.Look, default, 1.15).Hidden();
         var steam = Effect(Trace.Steam);
         var mirror = Prop(Teaser.PropLooks.LookingGlass, default, 1.15).Hidden();
-        Spot toe = On(0.1, 0.07, 0.47, 90),
-            falling = toe.Shifted(0, 0.55, 0.18),
-            held = On(0.42, 1.3, 0.4, -40);
+        var cat = Hero();
+        Spot held = On(0.42, 1.3, 0.4, -40);
         return Film(
-            6.2,
+            5.4,
             At(
                 0,
                 Stands(thrownFrom).By(iron),
@@ -476,28 +571,18 @@ static class CatFilms
                 Says("vorla_hum_1")
             ),
             At(2.8, Plays("stand+arms:tz_primps+face:m_bliss"), Wobbles(iron, 0.12, 0.6)),
-            At(3.4, Slides(falling, 0.3).By(iron).Eased(Ease.InSine), Hear("fall_whistle"), Plays("stand+arms:tz_primps+face:m_suspect")),
+            // There is room for two in it.
             At(
-                3.7,
-                Hide(mirror),
-                LooksAway(),
-                LetsGo(Bone.RightHand),
-                Reaches(Bone.RightFoot, On(0.1, 0.03, 0.42), 0),
-                Insert(toe.Up(0.15).Around(0.34)).From(-25, above: 8),
-                Stands(falling).By(iron),
-                Slides(toe, 0.25).By(iron)
+                3.3,
+                Stands(Beside(-1)).By(cat),
+                CloseUp(iron, mirror, BoneOf(cat, Bone.Head)).From(0),
+                Enjoys(cat, -1, "cat_washes"),
+                LooksAt(mirror).By(cat)
             ),
-            At(3.95, Bang("bonk", 6), Burst(Trace.Pow, toe, 0.7), Wobbles(iron, 0.25, 0.5)),
-            At(
-                4.5,
-                LetsGo(Bone.RightFoot),
-                Plays("kid_sat+face:m_cry"),
-                Says("vorla_bear_trap"),
-                Wears(Trace.Tears),
-                Slides(toe.Shifted(0.42, -0.07, 0.1), 0.2, arc: 0.15).By(iron)
-            ),
-            At(4.75, Medium(iron).From(15).Room(0.95)),
-            At(5.9, Hide(iron), GoesForTheCat)
+            At(4.2, Plays("stand+arms:tz_primps+face:m_shock"), Hear("sting_seen"), Says("vorla_gasp")),
+            At(4.6, Plays("whisk_pleased").By(cat), LooksAtCamera().By(cat), LooksAt(BoneOf(cat, Bone.Head)), Hear("cat_meow")),
+            At(5.1, GoesForTheCat),
+            At(5.38, LooksAway(), LetsGo(Bone.RightHand), Hide(iron, mirror, cat))
         );
     }
 

@@ -121,6 +121,13 @@ static class StockProps
                 m.Sheet(1, 6, (u, v) => V((u * 2 - 1) * (from + (to - from) * v), v * length, 0));
     }
 
+    /// <summary>For the nose of whoever has become a dessert.</summary>
+    public static void Cherry(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, "E0202C");
+        m.Ball(0, 0, 0, 0.085, 5);
+    }
+
     public static void Daisy(MeshBuilder m)
     {
         m.Use(Surfaces.Matt, Palette.Moss);

@@ -25,7 +25,14 @@ static class Hits
     static Reel Hit(ItemName item, Role where) =>
         item switch
         {
-            ItemName.TOMATO => Bursts("splat", Trace.Crumbs, pieces: (TomatoSlice, 6), overEye: TomatoSlice, onBun: TomatoTop),
+            ItemName.TOMATO => Bursts(
+                "splat",
+                Trace.Crumbs,
+                pieces: (TomatoSlice, 6),
+                overEye: TomatoSlice,
+                onBun: TomatoTop,
+                clip: "hit_by_spa"
+            ),
             ItemName.EGG => Bursts("egg_splat", Trace.Splat, pieces: (EggShell, 1), overEye: FriedEgg, onBun: ChickInAShell),
             // What stays of a cake on her front, her own clips show.
             ItemName.CAKE when where.bone == Bone.Head => Crowns(where),
@@ -45,7 +52,8 @@ static class Hits
         Trace spray,
         (Action<MeshBuilder> Shape, int Count) pieces,
         Action<MeshBuilder> overEye,
-        Action<MeshBuilder> onBun
+        Action<MeshBuilder> onBun,
+        string? clip = null
     )
     {
         var head = OfHer(Bone.Head);
@@ -67,6 +75,7 @@ static class Hits
             ComesDown(hat, 0.7, Bone.Hair, (0, 0.27, -0.03)),
             ComesDown(left, 1.05, Bone.Glasses, (-0.075, 0.015, 0.06)),
             ComesDown(right, 1.2, Bone.Glasses, (0.075, 0.015, 0.06)),
+            clip == null ? new() : At(1.3, Plays(clip).By(Her)),
             At(2.2, Hear("squeak_shoe"), FliesOnto(right, OfHer(Bone.RightFoot), 0.6, arc: 0, spin: 200).Eased(Ease.InQuad)),
             At(2.9, Hide(right)),
             At(3.8, LooksAway().By(Her)),
@@ -98,56 +107,74 @@ static class Hits
         );
     }
 
-    /// <summary>It goes up, she looks after it, and it comes down over her bun.</summary>
+    /// <summary>It goes up, she looks after it, and it comes down over her bun. With a helmet on, one salutes.</summary>
     static Reel Helmets(Role head)
     {
-        var pan = Prop(ItemName.SAUCE_PAN, size: 2.6).Hidden();
+        var pan = Prop(ItemName.SAUCE_PAN, size: 2.8).Hidden();
+        var stars = Effect(Trace.Stars, size: 1.5);
         return Film(
             7,
-            At(0, Spatter(head, Trace.Pow), Hangs(pan, head, (0, 0.5, 0)), FliesOnto(pan, head, 0.9, arc: 0.55, spin: 540, above: 0.6)),
-            At(1, Hangs(pan, OfHer(Bone.Hair), On(0, 0.33, -0.02, 90), pitch: 180), Hear("gong"), Wobbles(pan, 0.25, 1.2, 7)),
-            At(1, Wobbles(Her, 0.2, 0.6, 4), Hangs(Effect(Trace.Stars, size: 1.5), head, (0, 0.62, 0))),
+            At(0, Spatter(head, Trace.Pow), Hangs(pan, head, (0, 0.5, 0)), FliesOnto(pan, head, 0.8, arc: 0.55, spin: 540, above: 0.6)),
+            At(0.85, Hangs(pan, OfHer(Bone.Hair), On(0, 0.3, -0.02, 90), pitch: 180), Hear("gong"), Wobbles(pan, 0.25, 0.8, 7)),
+            At(0.85, Wobbles(Her, 0.2, 0.5, 4), Hangs(stars, head, (0, 0.62, 0))),
+            At(1.5, Hide(stars), Plays("hit_salutes").By(Her), Hear("snare_roll")),
+            At(2.6, Plays("hit_on_parade").By(Her)),
             At(6.5, Shrinks(pan))
         );
     }
 
-    /// <summary>She goes green about the nose. The flies come, and even they can't bear it.</summary>
+    /// <summary>She has a peg for such days. Her bun has none, and faints.</summary>
     static Reel Reeks(Role where)
     {
         SceneObject fumes = Effect(Trace.Stink, default, 0.8, Fumes),
-            flies = Prop(School.Looks.Flies, size: 1.05).Hidden();
-        flies.Add(new Rotate { rotateAngle = Vector3.UnitY, speed = 200 });
+            peg = Prop(ClothesPeg).Hidden();
         return Film(
             6.5,
             At(0, Hear("whoopee"), Spatter(where, Trace.Dust, Fumes)),
-            At(0, Hangs(fumes, OfHer(Bone.Hips)), Stain("B9D77A", Stained.Face, 1).By(Her)),
-            At(0.7, Hangs(flies, OfHer(Bone.Head), (0, 0.36, 0)), Hear("bees", 0.4)),
-            At(1.4, Hide(fumes)),
-            At(1.6, LooksRoundAt("CameraPivot/His eyes").By(Her)),
-            At(1.8, FliesOnto(flies, OfHer(Bone.RightFoot), 0.8, arc: 0.1).Eased(Ease.InQuad), Hear("fall_whistle", 0.6)),
-            At(3.2, Hide(flies)),
-            At(5.6, LooksAway().By(Her))
+            At(0, Hangs(fumes, OfHer(Bone.Hips)), Stain("C4E6A4", Stained.Face, 1).By(Her)),
+            At(0.7, Hangs(peg, OfHer(Bone.Head), On(0, 0.085, 0.2, 62), roll: 90), Pops(peg, 1, 0.15), Hear("glass_clink")),
+            At(0.7, Plays("hit_pegged").By(Her)),
+            At(1.4, Hide(fumes), Hear("slide_whistle", 0.6)),
+            At(2.9, Plays("hit_revives").By(Her)),
+            At(6, Shrinks(peg))
         );
     }
 
-    /// <summary>Her bones light up, and her hair stays on end.</summary>
+    /// <summary>Her bones light up. Then she is done, on both sides.</summary>
     static Reel Zaps(Role where)
     {
         SceneObject bones = Prop(School.Looks.Bones).Hidden(),
             bolts = Prop(School.Looks.Bolts).Hidden(),
-            singed = Prop(School.Looks.Singed, size: 0.95).Hidden();
+            left = Prop(Toast).Hidden(),
+            right = Prop(Toast).Hidden(),
+            smoke = Effect(Trace.Smoke, default, 0.9);
+        Spot slot = (0.055, 0.19, -0.03);
         return Film(
             6.5,
-            At(0, Hear("stun_gun"), Spatter(where, Trace.Sparks, Lightning), Wobbles(Her, 0.12, 1.1, 9)),
+            At(0, Hear("stun_gun"), Spatter(where, Trace.Sparks, Lightning), Wobbles(Her, 0.12, 0.9, 9)),
             At(0, Hangs(bolts, OfHer(Bone.Chest)), Hangs(bones, OfHer(Bone.Chest))),
             At(0.2, Hide(bones)),
             At(0.35, Show(bones)),
             At(0.5, Hide(bones), Spatter(where, Trace.Sparks, Lightning)),
             At(0.65, Show(bones)),
-            At(0.95, Hide(bones, bolts), Hangs(singed, OfHer(Bone.Head), (0, 0.15, 0.15))),
-            At(0.95, Dusted("57505E", 0.7, Stained.Face).By(Her)),
-            At(1, Hangs(Effect(Trace.Smoke, default, 0.9), OfHer(Bone.Head), (0, 0.4, 0)), Hear("poof")),
-            At(6, Shrinks(singed))
+            At(0.85, Hide(bones, bolts), Dusted("57505E", 0.62, Stained.Face).By(Her), Plays("hit_done").By(Her)),
+            At(0.85, Hangs(smoke, OfHer(Bone.Head), (0, 0.4, 0)), Hear("poof")),
+            At(1.25, Hear("desk_bell"), Hangs(left, OfHer(Bone.Hair), slot), Hangs(right, OfHer(Bone.Hair), (-0.055, 0.19, 0.02))),
+            At(
+                1.25,
+                Hide(smoke),
+                Pops(left, 1.35, 0.2),
+                Grows(right, 1.2, 0),
+                FliesOnto(right, OfHer(Bone.Head), 0.6, arc: 0.55, spin: 360)
+            ),
+            At(
+                1.87,
+                Hangs(right, OfHer(Bone.Head), (0.02, 0.085, 0.2), pitch: 14, roll: 172),
+                Hear("eat"),
+                Plays("hit_breakfasts").By(Her)
+            ),
+            At(3.4, Hide(right)),
+            At(6, Shrinks(left))
         );
     }
 
@@ -171,18 +198,64 @@ static class Hits
         );
     }
 
+    /// <summary>It bites at 0 and sticks out ahead.</summary>
+    static void ClothesPeg(MeshBuilder m)
+    {
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+            using (m.Tipped(side * 0.024, 0, 0, yaw: side * 5))
+            {
+                m.Use(Surfaces.Satin, "2AA6F2");
+                m.Puff(0, 0, 0.08, 0.032, 0.062, 0.2, 8, 4);
+                m.Use(Surfaces.Satin, "1579BC");
+                m.Puff(side * 0.01, 0, 0.14, 0.022, 0.064, 0.016, 4, 3);
+            }
+        m.Use(Surfaces.Metal, Palette.Steel);
+        using (m.Tipped(0, 0, 0.075, pitch: 90))
+            m.Tube(Curve.Ring(0, 0, 0, 0.046, 16), 0.011, 5, closed: true);
+    }
+
+    /// <summary>It stands on its edge.</summary>
+    static void Toast(MeshBuilder m)
+    {
+        m.Use(Surfaces.Matt, "9A5A24");
+        Slice(1, 0.018);
+        m.Use(Surfaces.Matt, "EDB864");
+        Slice(0.84, 0.022);
+
+        void Slice(double size, double thick) =>
+            m.Plate([.. slice.Select(at => (at.X * size, at.Y * size + 0.1 * (1 - size)))], -thick, thick, 0.006, hasBack: true);
+    }
+
+    static readonly (double X, double Y)[] slice =
+    [
+        (-0.085, 0),
+        (0.085, 0),
+        (0.09, 0.11),
+        (0.112, 0.14),
+        (0.1, 0.185),
+        (0.06, 0.205),
+        (0, 0.21),
+        (-0.06, 0.205),
+        (-0.1, 0.185),
+        (-0.112, 0.14),
+        (-0.09, 0.11),
+    ];
+
     /// <summary>It stands upright, and shows its pips on both sides.</summary>
     static void TomatoSlice(MeshBuilder m)
     {
-        m.Use(Surfaces.Gloss, "E8281A");
-        m.Puff(0, 0, 0, 0.155, 0.155, 0.028, 2, 5);
-        for (var i = 0; i < 5; i++)
-            using (m.Tipped(0, 0, 0, roll: i * 72))
+        m.Use(Surfaces.Gloss, "D81E12");
+        m.Puff(0, 0, 0, 0.16, 0.16, 0.028, 2, 5);
+        m.Use(Surfaces.Gloss, "FF7358");
+        m.Puff(0, 0, 0, 0.136, 0.136, 0.034, 4, 5);
+        for (var i = 0; i < 4; i++)
+            using (m.Tipped(0, 0, 0, roll: i * 90 + 45))
             {
-                m.Use(Surfaces.Gloss, "FF6A2A");
-                m.Puff(0, 0.04, 0, 0.044, 0.052, 0.036, 2, 2);
-                m.Use(Surfaces.Satin, "D8D040");
-                m.Puff(0, 0.042, 0, 0.01, 0.02, 0.042, 2, 2);
+                m.Use(Surfaces.Gloss, "E83A1C");
+                m.Puff(0, 0.036, 0, 0.052, 0.046, 0.04, 3, 3);
+                m.Use(Surfaces.Gloss, "FFE27A");
+                foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+                    m.Puff(side * 0.011, 0.038, 0, 0.009, 0.018, 0.046, 2, 2);
             }
     }
 

@@ -86,7 +86,7 @@ static class Swarms
         return swarm;
     }
 
-    static void Bee(MeshBuilder m)
+    public static void Bee(MeshBuilder m)
     {
         m.Use(Satin, Sun);
         m.Puff(0, 0, 0, 0.020, 0.020, 0.032, 2, 4);

@@ -192,12 +192,16 @@ static class HerSelf
                     Plays("dangles").By(child)
                 ),
                 At(0.3, Reaches(Bone.RightHand, BoneOf(child, Bone.Neck), 0.2, beside: (0.02, -0.06, 0.09))),
-                // He has a flower for her. She shouts it out of his hand.
-                At(1.3, Medium(head).From(-52, above: -4).OrMirrored(), LooksAt(head), Plays("dangles_hopefully").By(child)),
-                At(1.89, LetsGo(Bone.RightHand).By(child)),
-                At(1.3, Stands(between).By(flower), Pops(flower, 0.8), Reaches(Bone.RightHand, flower, 0.1, (0, 0.08, 0)).By(child)),
-                At(1.9, Boils(), Flies(flower, (0.9, 0, 2.6), 0.9, arc: 0.9, spin: 540), Plays("dangles").By(child)),
-                At(3.7, Medium(head, BoneOf(child, Bone.Hips)).From(-56, above: -4).OrMirrored().Beside(0.46))
+                // He has a flower for her. She shouts it out of his hand, and what goes up comes down.
+                At(1, Medium(head).From(-48, above: -4).OrMirrored(), LooksAt(head), Plays("dangles_hopefully").By(child)),
+                At(1, Stands(between).By(flower), Pops(flower, 0.8, 0.15), Reaches(Bone.RightHand, flower, 0.1, (0, 0.08, 0)).By(child)),
+                At(1.5, LetsGo(Bone.RightHand).By(child), Plays("collar_shouts"), Boils()),
+                At(1.5, FliesOnto(flower, Bone.Head, 0.5, arc: 0.5, spin: 720), Plays("dangles").By(child)),
+                At(2.02, Hangs(flower, Bone.Head, (-0.2, 0.01, 0.19), roll: -80), Hear("bonk", 0.5), Plays("collar_tangoes")),
+                At(2.15, Plays("dangles_gladly").By(child), LooksAtCamera(), LooksAtCamera().By(child)),
+                // One gets into the mood.
+                At(2.8, Plays("dangles_dreamily").By(child), Hear("shoe_tap"), At(0.15, Hear("shoe_tap")), At(0.3, Hear("shoe_tap"))),
+                At(3.7, Medium(head, BoneOf(child, Bone.Hips)).From(-52, above: -4).OrMirrored().Beside(0.46))
             )
             .Build("Catch", handsBack: false);
         film.actor = she;

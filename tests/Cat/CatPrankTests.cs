@@ -45,7 +45,7 @@ public class CatPrankTests : Playing
         var pilot = Kitten.Plays(1);
         Teacher.hits = [Teacher.hits[way]];
 
-        pilot.Fetches(Mug).PeltsHer().BeginsFilm().Watches(2.9f, frames: 9);
+        pilot.Fetches(Mug).PeltsHer().BeginsFilm().Watches(3.3f, frames: 10);
 
         var shards = World.FindAll<Body>().Where(piece => piece.Object.Parent?.Name.StartsWith("Shards") == true).ToList();
         Assert.NotEmpty(shards);
@@ -88,7 +88,7 @@ public class CatPrankTests : Playing
         var pilot = Kitten.Plays(2);
         var powerUp = World.FindAll<PowerupTrigger>().Single(each => each.Name == name);
 
-        pilot.BeginsFilm().Fetches(powerUp.Get<PickableItem>()!).PeltsHer().Watches(5, frames: 10);
+        pilot.BeginsFilm().Fetches(powerUp.Get<PickableItem>()!).PeltsHer().Watches(5.4f, frames: 11);
 
         pilot.WaitsUntil(() => Teacher.TeacherState is TeacherState.ChasePropSound or TeacherState.CaughtPlayer, 10);
         pilot.WaitsUntil(() => !Ui.IsFilming, 0.5f);

@@ -6,12 +6,16 @@ namespace Tests;
 [Trait("Category", "Window")]
 public sealed class WindowShapeTests : IDisposable
 {
+    /// Windows keeps windows at least 115 points wide, so an upright one can't be much smaller.
+    static readonly Vector2 lying = new(640, 360),
+        upright = new(202, 360);
+
     readonly GameWindow window;
 
     public WindowShapeTests()
     {
         Session.Begin([], []);
-        window = GameWindow.Open("shape", 640, 360);
+        window = GameWindow.Open("shape", (int)lying.X, (int)lying.Y);
         Settles(() => Raylib.IsWindowFocused());
     }
 
@@ -36,6 +40,8 @@ public sealed class WindowShapeTests : IDisposable
         }
     }
 
+    static Vector2 Display => new(Raylib.GetMonitorWidth(0), Raylib.GetMonitorHeight(0));
+
     static (Vector2 Corner, Vector2 Size) Place => (Raylib.GetWindowPosition(), new(Raylib.GetScreenWidth(), Raylib.GetScreenHeight()));
 
     [Theory]
@@ -49,7 +55,7 @@ public sealed class WindowShapeTests : IDisposable
         var before = Place;
 
         Screen.IsFull = true;
-        Settles(() => Place.Size == new Vector2(Raylib.GetMonitorWidth(0), Raylib.GetMonitorHeight(0)));
+        Settles(() => Place.Size == Display);
         Screen.IsFull = false;
         Settles(() => Place == before && Raylib.IsWindowMaximized() == isMaximised);
     }
@@ -65,9 +71,24 @@ public sealed class WindowShapeTests : IDisposable
         var before = Place;
 
         Screen.IsPortrait = true;
-        Settles(() => Place.Size.X < Place.Size.Y);
+        Settles(() => Place.Size == upright);
         Screen.IsPortrait = false;
         Settles(() => Place.Size.X > Place.Size.Y);
         Assert.Equal(before, Place);
+    }
+
+    [Fact]
+    public void On_the_whole_display_an_upright_picture_stands_in_the_middle()
+    {
+        Screen.IsFull = true;
+        Screen.IsPortrait = true;
+        Settles(() => Place.Size == Display);
+        Assert.Equal(((int)Display.Y * 9 / 16, (int)Display.Y), (Screen.Width, Screen.Height));
+        Assert.Equal(((int)Display.X - Screen.Width) / 2, Screen.Left);
+
+        Screen.IsFull = false;
+        Settles(() => Place.Size == upright);
+        Screen.IsPortrait = false;
+        Settles(() => Place.Size == lying);
     }
 }

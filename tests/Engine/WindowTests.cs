@@ -169,57 +169,6 @@ public sealed class WindowTests : IDisposable
         Assert.Equal(before, Pixel(300, 20));
     }
 
-    [Fact]
-    public void The_window_turns_upright_and_back()
-    {
-        Assert.Equal((101, 180), Turned(upright: true));
-        Assert.Equal((320, 180), Turned(upright: false));
-
-        (int, int) Turned(bool upright)
-        {
-            Screen.IsPortrait = upright;
-            // The window manager takes its time, the more so on a busy machine.
-            for (var i = 0; i < 3000 && (i < 20 || Shape.Width < Shape.Height != upright); i++)
-            {
-                window.Draw();
-                window.Show();
-                WindowInput.Poll();
-                Thread.Sleep(10);
-            }
-            return Shape;
-        }
-    }
-
-    [Fact]
-    public void On_the_whole_screen_an_upright_picture_stands_in_the_middle()
-    {
-        Show();
-        Screen.IsFull = true;
-        Screen.IsPortrait = true;
-        var display = (Width: Raylib_cs.Raylib.GetMonitorWidth(0), Height: Raylib_cs.Raylib.GetMonitorHeight(0));
-        Becomes(display);
-        Assert.Equal((display.Height * 9 / 16, display.Height), (Screen.Width, Screen.Height));
-        Assert.Equal((display.Width - Screen.Width) / 2, Screen.Left);
-
-        Screen.IsFull = false;
-        Becomes((101, 180));
-        Screen.IsPortrait = false;
-        Becomes((320, 180));
-
-        void Becomes((int, int) shape)
-        {
-            for (var i = 0; i < 1000 && (i < 5 || Shape != shape); i++)
-            {
-                WindowInput.Poll();
-                window.Draw();
-                window.Show();
-                Thread.Sleep(20);
-            }
-            window.Draw();
-            Assert.Equal(shape, Shape);
-        }
-    }
-
     [Theory]
     [InlineData(-1)]
     [InlineData(2)]
@@ -300,8 +249,6 @@ public sealed class WindowTests : IDisposable
 
         protected override void Paint(SkiaSharp.SKCanvas canvas, float width, float height) => HadBegunWhenSeen ??= hasBegun;
     }
-
-    static (int Width, int Height) Shape => (Raylib_cs.Raylib.GetRenderWidth(), Raylib_cs.Raylib.GetRenderHeight());
 
     static SceneObject Show(string scene = "room")
     {

@@ -60,7 +60,7 @@ public class BonkfestTests
         var pilot = AtTheBooth(level).Waits(5f);
         Assert.Equal((30, 0), (Round.remainingTime, World.FindAll<CharacterCreator>().Count));
 
-        Bonks(pilot.Presses("Play").BeginsFilm(), 30, filmed: 1).Watches(3.2f, frames: 9).EndsFilm().Waits(1.5f);
+        Bonks(pilot.Presses("Play").BeginsFilm(), 30, filmed: 1).Watches(3.2f, frames: 8).EndsFilm().Waits(1.5f);
         Assert.Equal(
             (30, 3, next),
             (Round.hits, World.Find<LevelCompletePanel>()!.stars.Count(star => star.Active), Preferences.GetInt("LevelNo"))

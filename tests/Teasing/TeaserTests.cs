@@ -134,9 +134,9 @@ public class TeaserTests
     [Fact, Film("teaser-fall")]
     public void She_looks_worse_with_each_blow_falls_and_is_left_alone_for_five_seconds()
     {
-        var pilot = Teases().Hits("Face").Hits("Face").Hits("Face").Waits(2f).Shows();
+        var pilot = Teases().Hits("Face").Hits("Face").Hits("Face").Waits(2f);
         Assert.Equal("RestRuffled", Reaction);
-        pilot.Hits("Face").Hits("Face").Hits("Face").Waits(2f).Shows();
+        pilot.Hits("Face").Hits("Face").Hits("Face").Waits(2f).BeginsFilm().Shows();
         Assert.Equal("RestBattered", Reaction);
         while (!IsBlocked)
             pilot.Hits("Body");

@@ -11,7 +11,8 @@ static class Finales
     public static Reel Plate()
     {
         SceneObject left = Prop(CatLooks.HalfPlate, (-0.14, 1.3, 0.42)),
-            right = Prop(CatLooks.HalfPlate, (0.14, 1.3, 0.42)).Tipped(0, 180);
+            right = Prop(CatLooks.HalfPlate, (0.14, 1.3, 0.42)).Tipped(0, 180),
+            cat = CatFilms.Hero();
         return Film(
             4.4,
             At(
@@ -25,11 +26,13 @@ static class Finales
             At(0.7, Moves(left, (-0.01, 1.3, 0.42), 0.6), Moves(right, (0.01, 1.3, 0.42), 0.6)),
             At(1.3, Hear("glass_clink"), Plays("whisk_halves+face:m_happy"), Hear("vorla_hum_1")),
             At(1.5, Burst(Trace.Sparks, (0, 1.4, 0.5), 0.7), Hear("star")),
-            // It can't, and she has both halves again.
-            At(2.3, Hear("ice_crack"), Plays("whisk_halves+face:m_shock"), Wobbles(left, 0.1, 0.5, 9), Wobbles(right, 0.1, 0.5, 9)),
-            At(2.8, Hear("plate_break"), Shake(4), Burst(Trace.Crumbs, (0, 1.3, 0.5), 0.8, Palette.Ivory)),
-            At(2.8, Moves(left, (-0.17, 1.25, 0.42), 0.15), Moves(right, (0.17, 1.33, 0.42), 0.15)),
-            At(3.2, CloseUp(left, right).From(4), Plays("whisk_unamused"), LooksAtCamera())
+            // The cat would like to try, too.
+            At(1.9, CloseUp(left, right, BoneOf(cat, Bone.Head)).From(4).Room(0.9), CatFilms.Enjoys(cat, how: "b_sit+face:m_sly")),
+            At(2.4, Plays("whisk_bats").By(cat), Plays("whisk_halves+face:m_shock")),
+            At(2.65, Hide(left, right), Hear("plate_break"), Shake(4), LetsGo(Bone.LeftHand), LetsGo(Bone.RightHand)),
+            At(2.65, Burst(Trace.Crumbs, (0, 1.35, 0.45), 1.6, Palette.Ivory), Burst(Trace.Dust, (0, 1.35, 0.45), 0.35, Palette.Ivory)),
+            At(3.1, Plays("whisk_pleased").By(cat), Hear("cat_meow")),
+            At(3.6, Plays("whisk_unamused"), LooksAtCamera(), LooksAtCamera().By(cat))
         );
     }
 
@@ -40,10 +43,11 @@ static class Finales
         var mug = Prop(CatLooks.Mug, (0.12, 1.2, 0.42), 1.1).With(Prop(CatLooks.Cracks));
         var leak = Effect(Trace.Tears, (0.02, 1.48, 0.38), 0.8, Tea);
         Spot lips = (0.02, 1.4, 0.28);
-        SceneObject handle = Prop(CatLooks.MugHandle, lips, 1.3).Hidden(),
+        SceneObject cat = CatFilms.Hero(),
+            handle = Prop(CatLooks.MugHandle, lips, 1.3).Hidden(),
             bag = Prop(CatLooks.TeaBag, size: 1.1).Hidden();
         return Film(
-            4.8,
+            5.2,
             At(
                 0,
                 CloseUp(mug).From(12).Room(1.05),
@@ -66,9 +70,18 @@ static class Finales
                 Hangs(bag, Bone.Head, (0.15, 0.3, 0.02)),
                 Plays("whisk_holds+face:m_disgust")
             ),
-            At(2.7, CloseUp(handle).From(8), Moves(handle, (0.22, 1.28, 0.34), 0.3), Plays("whisk_holds+face:m_stern"), LooksAt(handle)),
+            At(
+                2.7,
+                Stands(CatFilms.Beside(-1)).By(cat),
+                CloseUp(handle, BoneOf(cat, Bone.Head)).From(8),
+                Moves(handle, (0.22, 1.28, 0.34), 0.3),
+                Plays("whisk_holds+face:m_stern"),
+                LooksAt(handle)
+            ),
             At(3.3, LooksAtCamera(), Hear("drip")),
-            At(3.8, LooksAway(), Moves(handle, lips.Shifted(0.02, 0.04, 0), 0.35), Plays("whisk_holds+face:m_bliss"), Hear("drink"))
+            At(3.8, LooksAway(), Moves(handle, lips.Shifted(0.02, 0.04, 0), 0.35), Plays("whisk_holds+face:m_bliss"), Hear("drink")),
+            At(4, CatFilms.Enjoys(cat, -1), Hear("cat_meow")),
+            At(4.5, LooksAtCamera().By(cat))
         );
     }
 
@@ -123,6 +136,7 @@ static class Finales
             At(2.82, Hangs(hat, BoneOf(cat, Bone.Head), (0, 0.11, -0.01), roll: -10), Hear("desk_bell")),
             // Now there is somebody to sing for.
             At(2.6, LetsGo(Bone.RightHand), Plays("whisk_unamused"), Says("vorla_fleabag")),
+            At(3.2, CloseUp(hat).From(3).Room(0.9), Plays("b_sit+face:m_bliss").By(cat)),
             At(3.4, LooksAtCamera(), LooksAtCamera().By(cat), Hear("squeak_toy"))
         );
     }
@@ -131,7 +145,7 @@ static class Finales
     public static Reel Diary()
     {
         var page = Prop(CatLooks.LovePage, (0.7, 2.3, 0.9));
-        Spot offered = (-0.24, 1.05, 0.5);
+        Spot offered = (-0.36, 1.02, 0.5);
         SceneObject reader = Copy("People/Pudrick", On(-0.52, 0.5, 0.1, 8)).Hidden(),
             flower = Prop(StockProps.Daisy, offered.Up(-0.12), 0.9).Hidden();
         return Film(
@@ -168,41 +182,38 @@ static class Finales
                 LooksAtCamera(),
                 LooksAtCamera().By(reader),
                 Plays("smug+face:m_bliss").By(reader),
+                Plays("whisk_holds+face:m_admire"),
                 Wears(Trace.EarSteam, 1, Palette.Pink),
                 Hear("desk_bell")
             )
         );
     }
 
-    /// <summary>What is left of her best vase stands safe on a pillar, behind her back. So does the cat.</summary>
+    /// <summary>What is left of her best vase stands safe. Beside a cat.</summary>
     public static Reel Vase()
     {
-        Spot pillar = On(0.1, 0, -0.42),
-            top = pillar.Up(CatLooks.PillarHeight),
-            edge = top.Ahead(0.2);
-        var stand = Prop(CatLooks.Pillar, pillar);
-        var cat = Copy("People/Cat", top.Shifted(0.2, 0, 0), 0.95);
-        var neck = Prop(CatLooks.VaseNeck, top.Shifted(-0.17, 0, 0.06), 0.8);
+        Spot top = On(0.5, CatLooks.PillarHeight, 0.14, -12),
+            safe = top.Shifted(-0.1, 0, 0.12),
+            edge = safe.Shifted(-0.13, 0, 0.05);
+        var stand = Prop(CatLooks.Pillar, top.Floor);
+        var cat = Copy("People/Cat", top.Shifted(0.1, 0, -0.04), 1.4);
+        var neck = Prop(CatLooks.VaseNeck, safe, 0.8);
+        var catsHead = BoneOf(cat, Bone.Head);
         return Film(
             6,
-            At(0, Medium(neck, cat, top.Up(0.45)).From(-12, above: 0), Plays("whisk_bawl"), Says("vorla_my_china")),
-            At(0, Show(stand), Plays("b_sit+face:m_sly").By(cat), Hear("purr")),
-            At(0.9, Plays("cat_nudges").By(cat), LooksAt(neck).By(cat)),
-            At(1.1, Moves(neck, edge.Shifted(-0.1, 0, -0.06), 0.35), Hear("glass_clink")),
-            At(1.7, Plays("stand+face:m_suspect"), Hear("sting_seen", 0.5)),
-            At(2, Moves(neck, edge.Shifted(-0.1, 0, 0.04), 0.3), Hear("glass_clink")),
-            At(2.5, FliesOnto(neck, Bone.Head, 0.35, arc: 0.1, above: 0.4), Hear("fall_whistle")),
-            At(
-                2.87,
-                Hangs(neck, Bone.Head, (0, 0.26, -0.04), pitch: -8),
-                Bang("bonk"),
-                Plays("whisk_duck"),
-                Burst(Trace.Pow, (0, 2.2, 0.1), 0.7)
-            ),
-            At(3.5, CloseUp(neck, cat).From(-12, above: 2), Plays("whisk_reels"), Plays("b_sit+face:m_laugh").By(cat), Says("vorla_dizzy")),
+            At(0, Show(stand), CloseUp(neck, catsHead).From(4), Plays("stand+face:m_happy"), Says("vorla_hum_1"), LooksAt(neck)),
+            At(0, Plays("b_sit+face:m_sly").By(cat), Hear("purr")),
+            At(1.1, Plays("cat_nudges").By(cat), LooksAt(neck).By(cat)),
+            At(1.3, Moves(neck, edge, 0.35), Hear("glass_clink"), Plays("stand+face:m_shock"), Says("vorla_gasp")),
+            // Don't you dare.
+            At(2, Plays("whisk_forbids"), LooksAt(catsHead), Plays("b_sit+face:m_happy").By(cat), LooksAtCamera().By(cat)),
+            At(3, Plays("cat_nudges").By(cat), Hear("sting_seen", 0.5)),
+            At(3.4, Flies(neck, edge.Shifted(-0.12, -1.1, 0.1), 0.5, arc: 0.12, spin: 120), Hear("fall_whistle")),
+            At(3.75, CloseUp(catsHead).From(4)),
+            At(3.9, Hide(neck), Hear("crash_dishes"), Shake(5), Plays("whisk_bawl"), Says("vorla_my_china")),
+            At(4.3, Plays("whisk_pleased").By(cat), Hear("cat_meow")),
             // It would never.
-            At(4.6, Plays("whisk_unamused"), LooksAtCamera(), Plays("cat_washes").By(cat)),
-            At(5.3, LooksAtCamera().By(cat), Plays("b_sit+face:m_happy").By(cat), Hear("cat_meow"))
+            At(5.1, Plays("whisk_unamused"), LooksAtCamera(), LooksAway().By(cat), Plays("cat_washes").By(cat))
         );
     }
 

@@ -153,7 +153,7 @@ static class CatHud
         var ring = dazed.Area("Stars", 0, 0, 10, 10).With(new Rotate { rotateAngle = Vector3.UnitZ, speed = 110 });
         for (var i = 0; i < 7; i++)
             ring.Show("Star", Stickers.Star, MathF.Sin(i * MathF.Tau / 7) * 520, MathF.Cos(i * MathF.Tau / 7) * 520, 150, 150);
-        dazed.Heading("Caught!", 190, 0, -360, 1400, 240, Tone.Tomato).Object.Add<Pops>();
+        dazed.Heading("Caught!", 150, 0, -430, 1400, 200, Tone.Tomato).Object.Add<Pops>();
     }
 
     public static void AddHerPicture(UIManager ui, SceneObject manager)

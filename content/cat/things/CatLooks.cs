@@ -352,7 +352,7 @@ static class CatLooks
         Glow = 0.25f,
     };
 
-    public const float PillarHeight = 2.15f;
+    public const float PillarHeight = 1.12f;
 
     /// <summary>Marble, for what is too good for a shelf.</summary>
     public static void Pillar(MeshBuilder m)
@@ -624,6 +624,24 @@ static class CatLooks
         m.Puff(0, 0.14, 0, 0.105, 0.085, 0.105, 2, 4);
         using (m.Tipped(0, 0.06, 0.062, pitch: -6))
             Plaster(m);
+    }
+
+    /// <summary>Against licking. It opens upwards from the neck at 0.</summary>
+    public static void VetsCone(MeshBuilder m)
+    {
+        m.Use(Satin, "E4F2F8");
+        m.Lathe(0, 0, 0, [(0.075, 0), (0.21, 0.2), (0.214, 0.2), (0.085, -0.004)], 28);
+        m.Use(Satin, "3FA7D6");
+        m.Tube(Curve.Ring(0, 0.2, 0, 0.212, 28), 0.008, 5, closed: true);
+    }
+
+    /// <summary>For a fire at 0.4 above its grip.</summary>
+    public static void HamOnAStick(MeshBuilder m)
+    {
+        m.Use(Matt, "8A5A34");
+        m.Bar((0, -0.1, 0.12), (0, 0.5, -0.02), 0.011);
+        using var _ = m.At(0, 0.33, 0);
+        Ham(m);
     }
 
     public static void Goldfish(MeshBuilder m)

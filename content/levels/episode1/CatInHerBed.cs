@@ -59,7 +59,7 @@ static class CatInHerBed
         laid.Then(0.1, runsOff);
         laid.Done.Add(new ConditionBasedObjectsManipulation { ObjectsToEnable = [tucked.Done], timeToEnable = [0] });
 
-        SceneObject lump = Prop(Lump, bed.Shifted(0.45, -0.02, 0.3).Turned(-60)),
+        SceneObject lump = Prop(Lump, bed.Shifted(0.45, -0.02, 0.3).Turned(-60)).With(Prop(TailOfTheLump).Hidden()),
             peeper = Copy("People/Cat", bed.Shifted(0.38, 0, 0.34).Turned(-60), 1.5),
             board = LooseBoard(),
             lastBars = Meanwhile(Film(4.1, Plays("bed_cat_lurks").By(peeper), At(4, Calls(Call.To(music, m => m.StopTheMusic())))));
@@ -148,7 +148,8 @@ static class CatInHerBed
             ),
             At(0.95, Medium(lump).From(-8, above: 16), Plays("bed_falls_in"), Slides(pillow, 0.45, arc: 0.45), Turns(180, 0.4)),
             At(1.4, Medium(lump).From(-28, above: 16).Room(0.92), Hear("boing"), Wobbles(Actor, 0.06, 0.5)),
-            At(0.7, Moves(peeper, bed.Shifted(0.45, -0.4, 0.3), 0.25)),
+            // Head down, tail up.
+            At(0.7, Moves(peeper, bed.Shifted(0.45, -0.4, 0.3), 0.25), Show(lump.Child(0))),
             At(2.2, Moves(peeper, bed.Shifted(0.38, 0.06, 0.34), 0.2)),
             At(2, Wobbles(lump, 0.25, 0.9, 6), Hear("dog_growl")),
             At(2.4, Says("vorla_hm")),
@@ -259,6 +260,10 @@ static class CatInHerBed
         m.Use(Surfaces.Quilt);
         m.Puff(0, 0, 0, 0.72, 0.2, 0.8, 2, 4);
         m.Puff(0, 0.03, 0, 0.6, 0.6, 0.72, 2, 5);
+    }
+
+    static void TailOfTheLump(MeshBuilder m)
+    {
         m.Use(Surfaces.Matt, fur);
         m.Tube(Curve.Through(4, (0.1, 0.05, -0.25), (0.2, 0.16, -0.42), (0.22, 0.4, -0.4), (0.16, 0.52, -0.48), (0.08, 0.5, -0.52)), 0.035);
     }

@@ -240,7 +240,7 @@ static class FlyingBlanket
             At(6.25, Slides(stops.Shifted(0.2, 0, 0), 0.2).Eased(Ease.InQuad), Grows(ghost, 1, 0.3)),
             At(6.45, Hear("thud_body"), Wobbles(ghost, 0.1, 0.8), Burst(Trace.Dust, stops.Up(0.1), 0.6)),
             // They make a fine pair.
-            At(6.9, Wide(ghost, lawn.Shifted(-0.75, 0.7, 0.6).Around(0.6)).From(-6, above: 2).Room(0.86)),
+            At(6.9, Insert(lawn.Shifted(-0.15, 1.15, 0.55).Around(1.2)).From(-4, above: 3).Room(0.94)),
             At(6.9, Spins(Actor, 0, 42, 0, 0.3), Spins(little, 0, -34, 0, 0.3), Wobbles(little, 0.07, 1, 3)),
             At(7.1, Hear("kid_laugh"))
         );

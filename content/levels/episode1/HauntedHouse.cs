@@ -151,13 +151,13 @@ static class HauntedHouse
         var cloud = Effect(Trace.Dust, size: 1.8).Add(new RemoveParent { delay = 0.03f }).Object;
         SceneObject hair = Prop(HauntedArt.HairOnEnd).Hidden(),
             sweat = Effect(Trace.Sweat, size: 1.4);
-        var left = before.Shifted(0, 0, 0.25).Facing(290);
+
         var hideout = On(3.3, 0, 18.1, 2);
         var glow = Light("8CFF9A", behind.Shifted(0, 2, 1.6), 1.1, 4);
 
         // What peeps out of the shoe that she left has the last laugh, and that wins.
-        SceneObject sprout = Prop(HauntedArt.JackInTheShoe, left.Shifted(0, 0.3, -0.1).Facing(10), 0.15).Hidden(),
-            puppet = Prop(HauntedArt.JackInTheShoe, left.Shifted(0, 0.3, -0.1).Facing(10), 0.65).Hidden();
+        SceneObject sprout = Prop(HauntedArt.JackInTheShoe, On(3.3, 0.3, 22.9), 0.15).Hidden(),
+            puppet = Prop(HauntedArt.JackInTheShoe, On(3.3, 0.3, 22.9), 0.65).Hidden();
         var spell = new SceneObject("Spell").Hidden().Add(new DetectionScript { magicObject = sprout, puppetEnableObject = puppet });
 
         return Film(

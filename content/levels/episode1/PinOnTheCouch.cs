@@ -156,15 +156,15 @@ static class PinOnTheCouch
         Spot under = On(3, 0, 19.15),
             lands = On(2.6, 0, 18.2),
             archer = On(4.15, 0, 18.8, 250),
-            judge = On(3.2, 0, 18.85, 345);
+            judge = On(3.42, 0.43, 19.6, 350);
         var glint = Effect(Trace.Glints, seat.Up(0.19), 1.3);
         var point = Volume("The pin's point", seat, new(0.3f, 0.12f, 0.3f)).Hidden();
         point.Add<PinReaction>();
         point.Add(new Pricks { glint = glint });
         SceneObject child = TheChild(archer),
             bow = Prop(Bow).Hidden(),
-            ten = Prop(TenPoints, judge.Shifted(0.2, 0, 0.12)).Hidden(),
-            cat = Copy("People/Cat", judge, 1.3).Hidden();
+            ten = Prop(TenPoints, judge.Shifted(-0.22, 0, 0.02), 0.72).Hidden(),
+            cat = Copy("People/Cat", judge).Hidden();
         return Film(
             9.6,
             At(0, Show(glint, point), Insert(cover).From(-25, above: 14).Room(1.2), Hear("hint_blink"), Says("vorla_hum_1")),
@@ -201,10 +201,10 @@ static class PinOnTheCouch
             At(7.5, Plays("child_laugh").By(child), LetsGo(Bone.LeftHand).By(child), LetsGo(Bone.RightHand).By(child), Hide(bow)),
             At(7.5, Hear("kid_laugh"), Says("vorla_pain")),
             // There was a judge.
-            At(8, Show(cat, ten), Pops(ten, 1, 0.25), Plays("cat_idle").By(cat), Hear("desk_bell")),
-            // Nothing but the four of them.
-            At(8, Hide("Living/CoffeeTable", "Living/TeaSet", "Living/Newspaper"), Stands(On(3.66, 0, 18.55, 322)).By(child)),
-            At(8, CloseUp(cover, BoneOf(child, Bone.Hair), judge.Up(0.75).Around(0.22)).From(95, above: 3).Room(0.96)),
+            At(8, Show(cat, ten), Pops(ten, 0.72, 0.25), Plays("cat_idle").By(cat), Hear("desk_bell")),
+            // Its bench is the table.
+            At(8, Hide("Living/TeaSet", "Living/Newspaper"), Stands(On(4.05, 0, 18.65, 322)).By(child)),
+            At(8, CloseUp(cover, BoneOf(child, Bone.Hair), judge.Up(0.42).Around(0.3)).From(95, above: 3).Room(0.96)),
             At(8.5, Plays("pin_beaten"), LooksAtCamera(), Says("vorla_sob"), Wobbles(ten, 0.08, 0.9, 3))
         );
 

@@ -446,7 +446,9 @@ static partial class PinkHair
             At(2.8, Bang("splat"), Splashed(pink, 0.6).By(child), Burst(Trace.Splash, onTheRug.Up(1.1), 0.6, pink)),
             At(3.1, Hide(stream), Hangs(hair, head, (0, 0.15, -0.05)), Pops(hair, 0.66, 0.35), Hear("spring"), HearChild("ouch")),
             At(3.2, Plays("pink_mocks"), Says("vorla_laugh_mean")),
-            At(4.6, Wobbles(hair, 0.16, 1, 4), LooksAtCamera().By(child), Hear("squeak_toy"))
+            At(4.6, Wobbles(hair, 0.16, 1, 4), LooksAtCamera().By(child), Hear("squeak_toy")),
+            // It isn't done yet.
+            At(5.2, Grows(hair, 0.84, 0.25).Eased(Ease.OutBack), Hear("boing"))
         );
     }
 
@@ -456,7 +458,8 @@ static partial class PinkHair
         var wall = On(2.34, 3.78, 13.22);
         SceneObject child = TheChild(wall),
             left = Prop(HangingTowel, wall.Shifted(-0.34, 0.76, 0)).Hidden(),
-            right = Prop(HangingTowel, wall.Shifted(0.34, 0.76, 0)).Hidden();
+            right = Prop(HangingTowel, wall.Shifted(0.34, 0.76, 0)).Hidden(),
+            duck = Prop(HouseParts.Sanitary.Duck.Mesh, wall.Shifted(-0.6, 1.5, 0.5), 1.3).Hidden();
         Role head = BoneOf(child, Bone.Head),
             hair = BoneOf(child, Bone.Hair);
         return Film(
@@ -476,7 +479,9 @@ static partial class PinkHair
             ),
             At(1.5, Show(left)),
             At(2, Show(right), Hear("cloth"), Wobbles(right, 0.1, 0.6), Says("vorla_yum")),
-            At(3.2, LooksAtCamera().By(child), Hear("glue"))
+            // And a soap dish.
+            At(3.1, FliesOnto(duck, head, 0.3, arc: 0.2, above: 0.3)),
+            At(3.4, Hangs(duck, head, On(0, 0.3, -0.01, 25)), Wobbles(duck, 0.3, 0.6), Hear("squeak_toy"), LooksAtCamera().By(child))
         );
     }
 

@@ -103,7 +103,7 @@ static class WallArt
                 Says("vorla_gasp")
             ),
             At(4.2, Stands(beside), Wide(fury.Around(1.1)).From(8, above: 0).Room(0.92), Plays("art_rages"), Hear("slide_whistle")),
-            At(4.3, Stain("ffb3a6", Stained.Face, 0.6)),
+            At(4.3, Stain("ffd0c6", Stained.Face, 0.6), Show(Light("FFE2C8", beside.Shifted(0.2, 1.8, 1.5), 0.45, 2.4))),
             At(5.1, Bang("thud_body", 5), Wears(Trace.EarSteam), Says("vorla_scream_long")),
             At(6.9, Medium(fury.Up(0.6).Around(0.55)).From(14, above: 0), Hear("desk_bell")),
             At(

@@ -239,7 +239,7 @@ static class GenerousShopping
             At(6.3, Hear("fall_whistle"), Slides(top, 0.35).By(duck).Eased(Ease.InQuad)),
             At(6.65, Bang("squeak_toy", 3), Wobbles(duck, 0.25, 0.6), Plays("shop_ducked"), LooksAt(duck)),
             // It has taken to her.
-            At(7.2, Moves(duck, top.Shifted(-0.2, 0.06, 0.04), 0.2), Spins(duck, 0, 0, 16, 0.2), Hear("squeak_toy")),
+            At(7.2, Moves(duck, top.Shifted(-0.06, 0.03, -0.03), 0.2), Spins(duck, 0, 0, 10, 0.2), Hear("squeak_toy")),
             At(7.4, Wobbles(duck, 0.16, 0.5), Hear("squeak_toy"), LooksAtCamera(), Plays("shop_kissed"), Says("vorla_disgust"))
         );
     }

@@ -323,6 +323,7 @@ static class ThinIce
         SceneObject child = TheChild(middle.Aside(-1.3)),
             cracks = Group("Under his feet", middle.Up(0.015), Prop(Cracks), Prop(Cracks, default(Spot).Turned(170))).Hidden(),
             board = Prop(Board, size: 0.56).Hidden(),
+            reply = Prop(BackOfTheBoard, size: 0.56).Hidden(),
             passenger = Prop(Fish, size: 0.85).Hidden();
         return Film(
             5.4,
@@ -353,7 +354,11 @@ static class ThinIce
             ),
             At(2.5, CloseUp(board).From(12, above: 8).By(child), Wobbles(board, 0.12, 0.6), Hear("splash"), Hear("kid_ouch")),
             At(3.2, Wobbles(passenger, 0.25, 2, 4), Spins(passenger, 0, -50, 0, 0.3), Hear("boing_small")),
-            At(4.1, LooksAtCamera().By(child), Hear("glass_clink", 0.5))
+            // It has a back, too.
+            At(4, Grows(board, new Vector3(0.02f, 0.56f, 0.56f), 0.12), Hear("door_creepy", 0.4)),
+            At(4.12, Hide(board), Hangs(reply, BoneOf(child, Bone.Chest), (0, 0.02, 0.2), pitch: -8)),
+            At(4.12, Grows(reply, new Vector3(0.02f, 0.56f, 0.56f), 0), Grows(reply, 0.56, 0.14), Hear("boing_small")),
+            At(4.5, LooksAtCamera().By(child), Hear("glass_clink", 0.5))
         );
     }
 
@@ -511,7 +516,8 @@ static class ThinIce
         }
     }
 
-    static readonly Material warningPrint = Lettered("THIN ICE", Palette.Ink);
+    static readonly Material warningPrint = Lettered("THIN ICE", Palette.Ink),
+        replyPrint = Lettered("TOLD YOU", Palette.Ink);
 
     /// <summary>Hers, for others.</summary>
     static void Warning(MeshBuilder m)
@@ -523,13 +529,17 @@ static class ThinIce
     }
 
     /// <summary>Round its middle.</summary>
-    static void Board(MeshBuilder m)
+    static void Board(MeshBuilder m) => Board(m, warningPrint);
+
+    static void BackOfTheBoard(MeshBuilder m) => Board(m, replyPrint);
+
+    static void Board(MeshBuilder m, Material print)
     {
         m.Use(Surfaces.Satin, Palette.Tomato);
         m.Box(0, -0.23, 0, 0.94, 0.46, 0.03, 0.01);
         m.Use(Surfaces.Satin, Palette.Sun);
         m.Box(0, -0.19, 0.004, 0.86, 0.38, 0.03, 0.008);
-        m.Use(warningPrint, Color.White);
+        m.Use(print, Color.White);
         m.Picture(0, 0, 0.021, 0.82, 0.27, new(0, 0, 1, 1));
     }
 

@@ -178,7 +178,7 @@ static class Chandelier
                 7.3,
                 Hide("Living/CoffeeTable", "Living/TeaSet", "Living/Newspaper", cat),
                 CloseUp(crown, candle).From(-14, above: 4),
-                Show(flames, Light("FFC45A", below.Up(1.2), 1.1, 3.4)),
+                Show(flames, Light("FFB040", below.Shifted(0, 1.2, 0.6), 0.3, 1.4)),
                 Hear("light_switch"),
                 Hear("desk_bell")
             ),
@@ -309,7 +309,7 @@ static class Chandelier
 
     static void OneFlame(MeshBuilder m)
     {
-        m.Use(Surfaces.Glow, "FF9A1E");
+        m.Use(Surfaces.Glow, "F07008");
         m.Lathe(0, 0, 0, [(0, 0), (0.04, 0.04), (0.045, 0.06), (0.024, 0.12), (0, 0.2)], 12);
     }
 

@@ -171,7 +171,7 @@ static class BrokenTv
             flicker = Light("8FE8FF", stands.Shifted(0, 1, 0.9), 1.6, 3),
             bottle = Prop(WATER_BOTTLE, size: 1.7).Hidden(),
             bulb = Prop(Bulb, size: 1.5).Hidden(),
-            shine = Light("FFD070", stands.Shifted(0, 1, 0.7), 0.9, 2.5);
+            shine = Light("FFD070", stands.Shifted(0.3, 1.1, 0.6), 2, 3);
         return Film(
             3,
             At(0, Show(child, bolts, flicker), Plays("tv_wired").By(child), HairOnEnd(child), Wobbles(bolts, 0.12, 0.9, 12)),
@@ -180,7 +180,7 @@ static class BrokenTv
             At(
                 0.95,
                 Hide(bolts, flicker, bottle),
-                Dusted("B9BECB", 0.6).By(child),
+                Dusted("3E3742", 0.42).By(child),
                 Wears(Trace.Smoke, 0.8, body: child),
                 Hangs(bulb, child, (0.36, 0.92, 0.16)),
                 Reaches(Bone.RightHand, bulb, 0, (0, -0.02, 0)).By(child),
@@ -189,7 +189,8 @@ static class BrokenTv
                 Hear("light_switch"),
                 Hear("lamp_buzz")
             ),
-            At(1.5, LooksAtCamera().By(child), Wobbles(bulb, 0.05, 0.4, 8))
+            At(1.7, Bang("stun_gun", 3), Wobbles(bulb, 0.12, 0.4, 8)),
+            At(2.1, LooksAtCamera().By(child))
         );
     }
 
@@ -214,7 +215,9 @@ static class BrokenTv
             ),
             0.0055
         );
-        m.Use(Surfaces.Glass, "FFF0A878");
+        m.Use(Surfaces.Glow, "FFE05A");
+        m.Puff(0, 0.098, 0, 0.07, 0.08, 0.07, 2, 6);
+        m.Use(Surfaces.Glass, "FFF4C090");
         m.Lathe(0, 0.02, 0, Curve.Soft(4, (0.024, 0), (0.034, 0.02), (0.066, 0.08), (0.05, 0.13), (0, 0.145)), 28);
         m.Use(Surfaces.Glow, "FFE88A");
         // None towards his face.

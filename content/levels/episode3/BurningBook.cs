@@ -150,7 +150,10 @@ static class BurningBook
     {
         SceneObject scrap = Prop(LastPage).Hidden(),
             ash = Prop(Ash, saved.Ahead(0.5)).Hidden(),
-            candle = Effect(Trace.Fire, default, 0.8);
+            candle = Effect(Trace.Fire, default, 0.8),
+            frizz = Prop(Frizz).Hidden();
+        // Too small a fire to redden the room.
+        candle.Get<Gleam>()!.Strength = 0.3f;
         return Film(
             8.6,
             At(0, Plays("book_misses"), Medium().From(15, above: 6), Says("vorla_yawn")),
@@ -188,9 +191,34 @@ static class BurningBook
             At(5.62, Reaches(Bone.RightHand, scrap, 0, (0.25, -0.03, 0.02)), Reaches(Bone.LeftHand, scrap, 0, (-0.25, -0.03, 0.02))),
             At(6.6, CloseUp(scrap, saved.Up(2.45).Around(0.1)).From(-12, above: 2), Hear("vorla_sob")),
             At(6.7, Hangs(candle, Bone.Head, (0, 0.5, -0.06)), Hear("match"), Plays("book_smells_hair")),
-            At(7.6, Plays("book_gives_up"), Hide(candle), Hear("poof"), Wears(Trace.Smoke), Dusted("B9BECB", 0.45, Stained.Face)),
+            At(7.6, Plays("book_gives_up"), Hide(candle), Bang("poof", 3), Hangs(frizz, Bone.Hair), Dusted("3E3742", 0.42, Stained.Face)),
             At(7.6, Burst(Trace.Dust, saved.Shifted(0, 2.2, 0), 0.7, "5A5560"), LooksAtCamera(), CloseUp(scrap).From(-8, above: 2))
         );
+    }
+
+    /// <summary>Her bun, well done.</summary>
+    static void Frizz(MeshBuilder m)
+    {
+        const int Curls = 90;
+        m.Use(Surfaces.Matt, "2E2430");
+        m.Puff(0, 0.1, 0, 0.32, 0.3, 0.32, 2, 8);
+        for (var i = 0; i < Curls; i++)
+        {
+            m.Use(
+                Surfaces.Matt,
+                i % 9 == 0 ? "E8622A"
+                    : i % 2 == 0 ? "2E2430"
+                    : "4A3A48"
+            );
+            using (m.At(0, 0.1, 0, i * 137.5))
+            using (m.Tipped(0, 0, 0, pitch: Math.Acos(1 - 1.75 * i / Curls) * 180 / Math.PI))
+                m.Tube(
+                    Curve.Through(2, (0, 0.13, 0), (0.02, 0.18, 0), (-0.015, 0.215, 0.01), (0.01, 0.25 + i % 4 * 0.012, 0)),
+                    0.014,
+                    5,
+                    swell: along => 1.1 - along * 0.8
+                );
+        }
     }
 
     /// <summary>She saves her newspaper and reads on, until it burns through and she sees who is behind it.</summary>

@@ -93,11 +93,12 @@ static class Moustache
         var child = TheChild(draws.Shifted(-0.42, 0.55, 0.25));
         Role head = BoneOf(child, Bone.Head),
             hair = BoneOf(child, Bone.Hair);
-        var his = Prop(ChalkMoustache, size: 1.15).Hidden();
+        SceneObject his = Prop(ChalkMoustache, size: 1.15).Hidden(),
+            nose = Prop(ChalkNose).Hidden();
         return SheFindsOut(
             portrait.Aside(1.05).Before(1),
             chalk,
-            first: WipesOff(pale),
+            first: WipesOff(pale, nose),
             seenFrom: 80,
             news: "Wiped off!",
             advice: "Chalk comes off on you. Lipstick stays on her",
@@ -106,7 +107,7 @@ static class Moustache
                 At(
                     0.05,
                     LetsGo(Bone.RightHand, 0),
-                    Hide(chalk),
+                    Hide(chalk, nose),
                     Stands(draws),
                     Plays("moustache_proud"),
                     Show(child),
@@ -121,7 +122,7 @@ static class Moustache
     }
 
     /// <summary>It comes off with one wipe, and all of it goes up her nose.</summary>
-    static Reel WipesOff(SceneObject doodle)
+    static Reel WipesOff(SceneObject doodle, SceneObject nose)
     {
         Spot beside = portrait.Floor.Shifted(0.78, 0, 0.45).Turned(-50),
             sneezes = portrait.Floor.Shifted(1, 0, 0.8);
@@ -133,7 +134,7 @@ static class Moustache
             At(1.1, Reaches(Bone.LeftHand, portrait.Shifted(0.05, -0.15, 0.05), 0.2), Hear("squeak_shoe")),
             At(1.35, Reaches(Bone.LeftHand, portrait.Shifted(0.3, -0.1, 0.05), 0.2), Hear("squeak_shoe")),
             At(1.55, Hide(doodle), Burst(Trace.Dust, portrait.Shifted(0.2, -0.1, 0.2), 0.8, chalkBlue), Hear("poof")),
-            At(1.8, LetsGo(Bone.LeftHand), Plays("moustache_sneezes"), Hangs(Prop(ChalkNose).Hidden(), Bone.Head)),
+            At(1.8, LetsGo(Bone.LeftHand), Plays("moustache_sneezes"), Hangs(nose, Bone.Head)),
             At(2, Stands(sneezes), Medium().From(20, above: 10).Room(1.1)),
             At(2.75, Bang("poof"), Show(puff)),
             At(3.2, Hide(puff))

@@ -179,7 +179,9 @@ static class RubberSnake
             At(8.4, Hide(tongue), Hangs(label, Bone.Chest, (-0.36, 0.3, 0.3), roll: -5), Pops(label, 1, 0.25)),
             At(8.4, Reaches(Bone.LeftHand, label, 0.15, (-0.12, -0.1, -0.04))),
             At(8.4, Plays("snake_reads"), LooksAt(label), Hear("boing_small"), CloseUp(label, spent).From(0, above: 2)),
-            At(9, LooksAtCamera(), Hear("squeak_toy"), Wears(Trace.EarSteam, 0.4))
+            // And it has some breath left.
+            At(8.95, LooksAway(), Plays("snake_blown"), Hear("whoopee"), Wobbles(limp, 0.1, 0.5, 9)),
+            At(8.95, Burst(Trace.Dust, seat.Shifted(0.24, 1.36, -0.05), 0.4, Color.White))
         );
 
         Cue Squeezes(double seconds) =>
@@ -224,10 +226,14 @@ static class RubberSnake
         Head(m);
         using (m.Tipped(0, -0.01, 0.2, pitch: -90))
             Tongue(m);
-        m.Use(Surfaces.Matt, Palette.Ink);
+        // Out of breath: heavy lids, and eyes that look anywhere.
         foreach (var side in BothSides)
-        foreach (var slant in BothSides)
-            m.Tube(Curve.Line((side * 0.065 - 0.032, 0.17, slant * 0.032), (side * 0.065 + 0.032, 0.17, slant * -0.032)), 0.009);
+        {
+            m.Use(Surfaces.Gloss, "3AA62C");
+            m.Puff(side * 0.065, 0.128, -0.026, 0.122, 0.112, 0.086, 2, 5);
+            m.Use(Surfaces.Gloss, Palette.Ink);
+            m.Ball(side * 0.05 + 0.012, 0.168, 0.024 + side * 0.012, 0.04);
+        }
     }
 
     /// <summary>Hers hangs out just like the snake's.</summary>

@@ -172,7 +172,7 @@ static class StonesThrow
             At(6.3, Wide(child, snowman).From(-6, above: 4), Hear("keys_jingle"), Hear("kid_laugh")),
             At(
                 7.3,
-                Medium(beside.Up(1.05).Around(0.3)).From(-10, above: 2),
+                Medium(beside.Up(0.85).Around(0.5)).From(-10, above: 2),
                 Plays("stone_fumes"),
                 Hear("vorla_anger"),
                 Wobbles(snowman, 0.08, 0.6)
@@ -247,9 +247,9 @@ static class StonesThrow
     static void SnowBody(MeshBuilder m)
     {
         m.Use(packed, "FFFAF2");
-        m.Puff(0, 0, 0, 1.9, 0.36, 1.5, 2, 5);
-        m.Puff(0, 0.46, 0, 1.2, 1.05, 1.15, 2, 7);
-        m.Puff(0, 1.14, 0, 0.78, 0.68, 0.74, 2, 7);
+        m.Puff(0, 0, 0, 1.9, 0.36, 1.5, 2, 12);
+        m.Puff(0, 0.46, 0, 1.2, 1.05, 1.15, 2, 18);
+        m.Puff(0, 1.14, 0, 0.78, 0.68, 0.74, 2, 16);
         m.Use(Surfaces.Satin, Palette.Ink);
         foreach (var (y, z) in (ReadOnlySpan<(double, double)>)[(1.28, 0.335), (1.08, 0.365), (0.76, 0.475), (0.54, 0.57)])
             m.Ball(0, y, z, 0.08);

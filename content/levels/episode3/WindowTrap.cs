@@ -121,7 +121,7 @@ static class WindowTrap
             At(6.8, Insert(below.Up(0.7).Around(0.5)).From(0, above: 2), Wears(stars), Hear("creak_floor"), Spins(Actor, 0, 14, 0, 0.6)),
             // Who could pass by that nose?
             At(7.6, Hide(stars), Show(child), Plays("window_pokes").By(child), Plays("window_sighs"), HearChild("giggle")),
-            At(7.6, Insert(below.Up(0.72).Around(0.42), BoneOf(child, Bone.Head)).From(0, above: 2).Room(1.1)),
+            At(7.6, Insert(below.Up(0.82).Around(0.5), BoneOf(child, Bone.Head)).From(0, above: 2)),
             At(7.9, Reaches(Bone.RightHand, Bone.Head, 0.12, (0, 0.125, 0.34)).By(child)),
             At(8.05, Hear("squeak_toy"), Plays("window_poked"), Wobbles(Actor, 0.06, 0.7, 5))
         );

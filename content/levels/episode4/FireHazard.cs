@@ -241,6 +241,7 @@ static class FireHazard
         var nozzle = new SceneObject("Nozzle") { LocalAngles = new(80, 0, 0) };
         nozzle.Add(Specks.Puffs(Color.White, rate: 30, speed: 3.4f, spread: 5, life: 0.6f, 0.07f, 0.3f));
         var jet = Group("Foam jet", default, nozzle).Hidden();
+        var cap = Effect(Trace.Foam, default, 0.5);
         var foamed = On(11.85, 0, 10.4, 110);
         return Film(
                 2.8,
@@ -265,10 +266,12 @@ static class FireHazard
                             Hangs(Effect(Trace.Foam, default, 1.35), child, (0, 0.2, 0)),
                             Hangs(Effect(Trace.Foam, default, 0.95), BoneOf(child, Bone.Chest), (0, -0.08, 0)),
                             Hangs(Prop(Carrot).Hidden(), BoneOf(child, Bone.Head), (0, 0.125, 0.2)),
-                            Hangs(Effect(Trace.Foam, default, 0.5), BoneOf(child, Bone.Head), (0, 0.42, -0.04)),
-                            Medium(On(11.15, 1.8, 10.85).Around(0.18), foamed.Up(0.25).Around(0.3)).From(10, above: 6).By(child),
+                            Hangs(cap, BoneOf(child, Bone.Head), (0, 0.42, -0.04)),
+                            Medium(On(11.15, 1.98, 10.85).Around(0.14), foamed.Up(0.25).Around(0.3)).From(10, above: 6).By(child),
                             Bang("splat"),
-                            At(1, SheLeaves, Medium(BoneOf(child, Bone.Hair), foamed.Up(0.3).Around(0.35)).From(10, above: 4).By(child))
+                            At(1, SheLeaves, CloseUp(BoneOf(child, Bone.Hair), foamed.Up(0.5).Around(0.3)).From(-14, above: 4).By(child)),
+                            // And a hat, which slips.
+                            At(2, Acts(cap, "0 . at 0 .42 -.04 | .3 . at .04 .29 .06 back"), Hear("squeak_toy"), Shake(1.5))
                         )
                 )
             );

@@ -204,8 +204,22 @@ static class GhostPianist
             ),
             At(0, Wobbles(boombox, 0.16, 5, 2.5), Spins(Actor, 0, 1030, 0, 3.1)),
             At(3.1, Spins(Actor, 0, 24, 0, 0.6), At(0.6, Spins(Actor, 0, -24, 0, 0.6)), At(1.2, Spins(Actor, 0, 24, 0, 0.6))),
+            At(0, Hangs(Prop(Rose).Hidden(), Bone.Head, (0, 0.02, 0.17))),
             At(3.9, LooksAtCamera().By(child), Hear("boing_small"))
         );
+    }
+
+    /// <summary>What a dancer carries between her teeth.</summary>
+    static void Rose(MeshBuilder m)
+    {
+        m.Use(Surfaces.Satin, Palette.Moss);
+        m.Bar((-0.11, 0, 0), (0.13, 0, 0), 0.007);
+        m.Puff(-0.06, 0.018, 0, 0.06, 0.012, 0.03, 2, 3);
+        m.Use(Surfaces.Satin, "E8213C");
+        m.Ball(0.16, 0, 0, 0.08, 4);
+        m.Use(Surfaces.Satin, "B8102C");
+        for (var petal = 0; petal < 5; petal++)
+            m.Ball(0.165, Math.Sin(petal * Math.Tau / 5) * 0.032, Math.Cos(petal * Math.Tau / 5) * 0.032, 0.052, 3);
     }
 
     /// <summary>We have seen who plays, she hasn't. She tries one key, and it answers with all of them. The curtain that she flees to comes down on her, and now there is a ghost.</summary>

@@ -134,9 +134,9 @@ static class GreenCar
     static Reel TakesHimForADrive(Action<MeshBuilder> helmet, Color color)
     {
         var starts = car.Ahead(-0.6);
-        SceneObject child = TheChild((0, 0.82, 1.68)),
+        SceneObject child = TheChild((0, 0.84, 1.35)),
             seat = Group("Her seat", (0, 0.03, -0.25)),
-            drives = Group("Her car", starts, Prop(HouseParts.Drive.Car.Mesh), child, seat, Prop(Pedestal, (0, 0.84, 1.68))).Hidden(),
+            drives = Group("Her car", starts, Prop(HouseParts.Drive.Car.Mesh), child, seat, Prop(Pedestal, (0, 0.88, 1.35))).Hidden(),
             tin = Prop(helmet).Hidden();
         Role hair = BoneOf(child, Bone.Hair);
         return Film(
@@ -153,8 +153,8 @@ static class GreenCar
             At(0, Hangs(tin, BoneOf(child, Bone.Head), (0, 0.2, -0.01), pitch: -8), Splashed(color, 0.3, Stained.Clothes).By(child)),
             // Her turn to the camera has just ended.
             At(0.05, Turns(0, 0)),
-            At(0, CloseUp(hair, tin, Bone.Head).From(16, above: 4).By(child).Travels(), Bang("bonk", 2), Hear("car_start")),
-            At(0.9, Slides(car.Ahead(7), 3.5).By(drives).Eased(Ease.InQuad), Hear("car_horn"), Says("vorla_laugh"), HearChild("scream")),
+            At(0, Medium(hair, tin, Bone.Head).From(18, above: 8).By(child).Travels(), Bang("bonk", 2), Hear("car_start")),
+            At(0.9, Slides(car.Ahead(7), 3.1).By(drives).Eased(Ease.InOutSine), Hear("car_horn"), Says("vorla_laugh"), HearChild("scream")),
             At(0.9, Wobbles(drives, 0.012, 3.5, 9)),
             At(3, LooksAtCamera().By(child))
         );
@@ -252,15 +252,15 @@ static class GreenCar
     static void HerPrint(MeshBuilder m)
     {
         m.Use(wiped, "A64CC2");
-        Patch(0, 0.69, 0.18, 0.12);
-        Patch(0, 1, 0.15, 0.22);
-        Patch(0, 1.28, 0.045, 0.12);
-        Patch(0, 1.55, 0.2, 0.18);
+        Patch(0, 0.76, 0.19, 0.18);
+        Patch(0, 1.1, 0.15, 0.21);
+        Patch(0, 1.35, 0.045, 0.1);
+        Patch(0, 1.58, 0.2, 0.16);
         foreach (var side in BothSides)
         {
             // Her pencils stick out of the bun.
-            Line(0.014, (side * 0.1, 0.7), (side * 0.29, 0.62));
-            Line(0.05, (side * 0.14, 1.47), (side * 0.38, 1.42), (side * 0.56, 1.24));
+            Line(0.014, (side * 0.1, 0.76), (side * 0.3, 0.64));
+            Line(0.05, (side * 0.14, 1.51), (side * 0.38, 1.45), (side * 0.56, 1.26));
             Patch(side * 0.57, 1.2, 0.075, 0.075);
             for (var finger = -2; finger <= 2; finger++)
                 Line(
@@ -272,14 +272,14 @@ static class GreenCar
 
         // The band round her bun, her glasses and her open mouth have kept their wax.
         m.Use(wiped, "8CE84A");
-        Line(0.012, (-0.13, 0.785), (0, 0.815), (0.13, 0.785));
+        Line(0.012, (-0.14, 0.9), (0, 0.935), (0.14, 0.9));
         foreach (var side in BothSides)
         {
-            Line(0.012, [.. Enumerable.Range(0, 13).Select(i => Around(side * 0.068, 0.98, i * Math.Tau / 12))]);
-            Patch(side * 0.068, 0.985, 0.016, 0.02, above: 0.006);
+            Line(0.012, [.. Enumerable.Range(0, 13).Select(i => Around(side * 0.068, 1.08, i * Math.Tau / 12))]);
+            Patch(side * 0.068, 1.085, 0.016, 0.02, above: 0.006);
         }
-        Line(0.01, (-0.02, 0.975), (0.02, 0.975));
-        Patch(0, 1.14, 0.05, 0.034, above: 0.006);
+        Line(0.01, (-0.02, 1.075), (0.02, 1.075));
+        Patch(0, 1.23, 0.05, 0.034, above: 0.006);
 
         static (double, double) Around(double x, double z, double angle) => (x + Math.Sin(angle) * 0.05, z + Math.Cos(angle) * 0.062);
 

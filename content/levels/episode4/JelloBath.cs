@@ -2,6 +2,7 @@ using Content.Gags;
 using Content.HouseParts;
 using Content.Pictures;
 using Gloomhall_5;
+using SkiaSharp;
 using static Content.Gags.GagWords;
 using static Content.Levels.LevelWords;
 using static ItemName;
@@ -238,7 +239,7 @@ static class JelloBath
             child = TheChild(tub.Shifted(-0.85, 0, 0.62).Turned(-34)),
             bubbles = Effect(Trace.Bubbles, tub.Up(0.7)),
             jello = Prop(JELLO, size: 1.3).Hidden(),
-            cherry = Prop(Cherry).Hidden(),
+            cherry = Prop(StockProps.Cherry).Hidden(),
             spoon = Prop(Spoon, tub.Shifted(-0.38, 1.36, -0.34).Turned(-45)).Hidden();
         Role head = BoneOf(child, Bone.Head),
             hair = BoneOf(child, Bone.Hair);
@@ -266,12 +267,6 @@ static class JelloBath
         );
     }
 
-    static void Cherry(MeshBuilder m)
-    {
-        m.Use(Surfaces.Gloss, Palette.Tomato);
-        m.Ball(0, 0, 0, 0.085, 5);
-    }
-
     /// <summary>Over a waiter's arm.</summary>
     static void Napkin(MeshBuilder m)
     {
@@ -282,10 +277,39 @@ static class JelloBath
 
     static SceneObject Bubble(float from, float to, float seconds)
     {
-        var film = Specks.Floating(Specks.Bubble, "DDF6FF", 0, speed: 0, life: seconds, to, area: 0);
+        var film = Specks.Floating(soapFilm, Color.White, 0, speed: 0, life: seconds, to, area: 0);
         (film.Size, film.EndSize, film.Gravity, film.Swells) = (from, to, 0, false);
         return new SceneObject("Bubble").Add(Specks.Once(1, film)).Object.Hidden();
     }
+
+    /// <summary>Large enough to be lived in: a clear middle, and all colours towards the rim.</summary>
+    static readonly Picture soapFilm = new(
+        "Soap film",
+        768,
+        768,
+        static canvas =>
+        {
+            canvas.Clear(SKColors.Transparent);
+            using var film = SKShader.CreateRadialGradient(
+                new(384, 384),
+                372,
+                [
+                    new(210, 240, 255, 10),
+                    new(190, 230, 255, 30),
+                    new(255, 190, 235, 80),
+                    new(255, 240, 180, 90),
+                    new(150, 235, 255, 130),
+                    new(235, 250, 255, 190),
+                    new(235, 250, 255, 0),
+                ],
+                [0, 0.7f, 0.84f, 0.9f, 0.95f, 0.985f, 1],
+                SKShaderTileMode.Clamp
+            );
+            using SKPaint paint = new() { Shader = film, IsAntialias = true };
+            canvas.DrawCircle(384, 384, 372, paint);
+            canvas.Svg(Brush.Line(Color.White.WithAlpha(0.75f), 22), "M150 300C168 226 214 168 282 140M612 520C596 552 574 580 548 602");
+        }
+    );
 
     static void Hairpin(MeshBuilder m)
     {

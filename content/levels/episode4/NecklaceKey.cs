@@ -140,7 +140,7 @@ static class NecklaceKey
         falls.Add(Specks.Drops(Color.White, rate: 70, speed: 0.5f, spread: 24, life: 0.5f, across: 0.035f));
         Role head = BoneOf(child, Bone.Head),
             hair = BoneOf(child, Bone.Hair),
-            bun = serves.Up(1.66).Around(0.2);
+            bun = serves.Up(1.46).Around(0.2);
         return Film(
             4.6,
             At(
@@ -153,12 +153,12 @@ static class NecklaceKey
             At(0, Stands(serves), Plays("necklace_seasons"), Show(child, platter), Plays("necklace_served").By(child)),
             // Her turn to the camera has just ended.
             At(0.05, Turns(0, 0)),
-            At(0, Hangs(salt, Actor, On(0.42, 1.56, 0.5), roll: 155), Hangs(falls.Hidden(), Actor, (0.42, 1.4, 0.5))),
+            At(0, Hangs(salt, Actor, On(0.27, 1.55, 0.42), roll: 155), Hangs(falls.Hidden(), Actor, (0.3, 1.4, 0.46))),
             At(0, Reaches(Bone.RightHand, salt, 0, (0, 0.1, 0)), Wobbles(salt, 0.2, 4, 5)),
             At(0, Medium(hair, salt, lies.Around(0.3), bun).From(-42, above: 8).By(child), Says("vorla_hum_2"), HearChild("ouch")),
             At(0.2, Dusted(Color.White, 0.4).By(child)),
             At(1.6, Hangs(apple, head, (0, 0.06, 0.2)), Pops(apple, 1, 0.2), Bang("squeak_toy", 1.5), Plays("necklace_stuffed").By(child)),
-            At(2.6, Medium(hair, lies.Up(-0.1).Around(0.28), bun).From(-42, above: 6).By(child), LooksAtCamera().By(child)),
+            At(2.6, LooksAtCamera().By(child)),
             At(3.3, Plays("necklace_tasty"), Hide(falls), Says("vorla_yum"))
         );
     }
@@ -213,6 +213,8 @@ static class NecklaceKey
         var child = TheChild(On(12.3, 0.48, 15.7, 100));
         var key = Prop(Key, On(12.62, 1.2, 15.32, 90), 1.5).Hidden();
         var bubble = Prop(Bubble).Hidden();
+        var cherry = Prop(StockProps.Cherry).Hidden();
+        var decorates = On(12.42, 0.44, 15.5, 100);
         var zzz = Effect(Trace.Sleep, On(12.8, 1.35, 14.62, 90));
         var pulled = On(12.62, 1.3, 15.42);
         var aloft = On(12.5, 1.75, 16.12);
@@ -237,13 +239,13 @@ static class NecklaceKey
             At(2.2, Grows(bubble, 2.2, 1.3).Eased(Ease.InOutSine), Says("vorla_snore")),
             At(3.6, Hide(bubble, zzz), Bang("balloon_pop"), Plays("necklace_jolt"), Plays("child_caught").By(child), Says("vorla_hm")),
             At(5.4, Hear("splat"), Shake(), Burst(Trace.Splash, tart.Up(0.15), 0.6, blueberry), Plays("child_laugh").By(child)),
-            At(
-                5.9,
-                CloseUp(On(12.6, 1.4, 14.6).Around(0.1), aloft.Around(0.22)).From(-8, above: 8),
-                Pops(bubble, 0.9, 0.9),
-                Show(zzz),
-                Says("vorla_snore")
-            )
+            // She has become a tart herself, and lacks only one thing.
+            At(5.7, LetsGo(Bone.LeftHand, 0).By(child), Stands(decorates).By(child), Plays("necklace_tops").By(child)),
+            At(5.7, Hangs(key, BoneOf(child, Bone.Chest), (0, 0.06, 0.15)), Grows(key, 0.9, 0)),
+            At(5.7, Hangs(cherry, Bone.Head, (0, 0.105, 0.25)), Pops(cherry, 1, 0.2), Hear("squeak_toy")),
+            At(5.72, Reaches(Bone.RightHand, cherry, 0, beside: (0, 0.08, 0)).By(child)),
+            At(5.7, CloseUp(BoneOf(child, Bone.Hair), key, Bone.Head).From(-8, above: 8), Show(zzz), Says("vorla_snore")),
+            At(6.3, LetsGo(Bone.RightHand, 0.2).By(child), LooksAtCamera().By(child), HearChild("giggle"))
         );
     }
 

@@ -146,7 +146,7 @@ static class Sleepwalker
             At(5.95, Wears(spout), Hear("spray")),
             At(6.7, Hide(spout), Medium(pad, BoneOf(child, Bone.Hair)).From(44, above: 4), Says("vorla_brr"), LooksAt(frog)),
             // It has learned something.
-            At(7.2, CloseUp(pad).From(38, above: 7), Wobbles(frog, 0.35, 0.8), Hear("whoopee", 0.6)),
+            At(7.2, Hide(child), CloseUp(pad).From(38, above: 7), Wobbles(frog, 0.35, 0.8), Hear("whoopee", 0.6)),
             At(7.4, Hangs(reply, frog, (0, 0.08, 0.09)), Hear("spray"), LooksAtCamera())
         );
     }

@@ -9,7 +9,7 @@ static partial class LevelWords
     /// <summary>She finds the wrong thing, lifts it on her palm, and turns slowly to the camera.</summary>
     /// <param name="at">Where she stands and looks at it, with the open room behind her.</param>
     /// <param name="first">What she does before she sees it.</param>
-    /// <param name="ends">In place of her glare: what it does to her, or to him, as <see cref="InTrouble"/> shows it.</param>
+    /// <param name="ends">In place of her glare: what it does to her, or to him, as <see cref="HePays"/> shows it.</param>
     public static Answer SheFindsOut(
         Spot at,
         SceneObject evidence,

@@ -12,7 +12,8 @@ static class PropLooks
     /// <summary>White would not be seen on her.</summary>
     public static readonly Color ChalkBlue = "5CB4FF";
 
-    static readonly Material paper = new("Paper") { TwoSided = true, Glow = 0.3f };
+    static readonly Material paper = new("Paper") { TwoSided = true, Glow = 0.3f },
+        litGlass = new("Lit glass") { Roughness = 0.3f, Glow = 0.35f };
 
     // -- the player's hands
 
@@ -117,6 +118,10 @@ static class PropLooks
     {
         m.Use(Gloss, Porcelain);
         m.Puff(0, 0.002, 0, 0.26, 0.016, 0.26, 2, 3);
+        // Or it would look like a mask when it sits on her face.
+        m.Use(Gloss, "3468B8");
+        m.Tube(Curve.Ring(0, -0.004, 0, 0.108, 28), 0.007, 5, closed: true);
+        m.Tube(Curve.Ring(0, -0.007, 0, 0.06, 22), 0.007, 5, closed: true);
     }
 
     public static void Fork(MeshBuilder m)
@@ -497,6 +502,54 @@ static class PropLooks
         m.Use(Glow, Color.White);
         for (var i = 0; i < 12; i++)
             m.Ball((i * 7 % 5 - 2) * 0.011, -i * 0.015, (i * 3 % 4 - 1.5) * 0.01, 0.0105, 1);
+    }
+
+    /// <summary>It is lit, with nothing but her to light it.</summary>
+    public static void Bulb(MeshBuilder m)
+    {
+        m.Use(Metal, "C8D2DC");
+        m.Lathe(0, 0, 0, [(0, 0), (0.018, 0.002), (0.03, 0.014), (0.03, 0.055), (0.036, 0.065)], 14);
+        m.Use(litGlass, "FFC42E");
+        m.Lathe(0, 0.06, 0, [(0.034, 0), (0.05, 0.03), (0.078, 0.075), (0.084, 0.115), (0.07, 0.155), (0.038, 0.182), (0, 0.19)], 20);
+        m.Use(Glow, Color.White);
+        foreach (var side in BothSides)
+            m.Bar((side * 0.024, 0.1, 0.084), (side * 0.012, 0.16, 0.088), 0.005, 5);
+    }
+
+    /// <summary>It feels at home in her class now.</summary>
+    public static void Penguin(MeshBuilder m)
+    {
+        m.Use(Satin, "26324E");
+        m.Puff(0, 0.12, 0, 0.17, 0.24, 0.15, 2, 6);
+        m.Ball(0, 0.255, 0.005, 0.135, 5);
+        m.Use(Satin, Color.White);
+        m.Puff(0, 0.11, 0.032, 0.125, 0.185, 0.11, 2, 5);
+        foreach (var side in BothSides)
+        {
+            m.Use(Satin, Color.White);
+            m.Puff(side * 0.026, 0.262, 0.046, 0.052, 0.064, 0.05, 2, 4);
+            m.Use(Gloss, Ink);
+            m.Ball(side * 0.024, 0.266, 0.07, 0.021, 3);
+            m.Use(Satin, "26324E");
+            using (m.Tipped(side * 0.09, 0.15, 0.01, roll: side * (side > 0 ? 115 : 28)))
+                m.Puff(0, side > 0 ? 0.05 : -0.03, 0, 0.035, 0.13, 0.06, 2, 3);
+            m.Use(Satin, "F79A1E");
+            m.Puff(side * 0.038, 0.006, 0.035, 0.055, 0.016, 0.085, 2, 3);
+        }
+        using (m.Tipped(0, 0.24, 0.066, pitch: 90))
+            m.Lathe(0, 0, 0, [(0.02, 0), (0, 0.045)], 8, exact: true);
+        m.Use(Satin, Tomato);
+        m.Tube(Curve.Ring(0, 0.195, 0.005, 0.072, 18), 0.018, 7, closed: true);
+        m.Puff(0.045, 0.155, 0.075, 0.034, 0.09, 0.02, 4, 3);
+    }
+
+    /// <summary>What aeroplanes are waved in with. Its grip is at 0.</summary>
+    public static void Wand(MeshBuilder m)
+    {
+        m.Use(Satin, Ink);
+        m.Bar((0, -0.05, 0), (0, 0.07, 0), 0.022);
+        m.Use(litGlass, "FF6A1E");
+        m.Lathe(0, 0.065, 0, [(0.026, 0), (0.034, 0.02), (0.034, 0.24), (0.022, 0.268), (0, 0.275)], 14);
     }
 
     /// <summary>Its grip is at 0.</summary>

@@ -54,7 +54,7 @@ static class Props
     static SceneObject ChalkStick() => Thrown(new ChalkAction(), "chalk", "glass_clink", 3.2f, 0.03f, Prop(Chalk));
 
     static SceneObject PaperPlane() =>
-        Thrown(new PaperAction { forceToHit = 150 }, "paper", "page", 3.4f, 0.04f, Prop(Plane, On(0, 0, 0, -40)).Tipped(-20, -30));
+        Thrown(new PaperAction { forceToHit = 150 }, "paper", "page", 3.6f, 0.04f, Prop(Plane, On(0, 0, 0, -40)).Tipped(-20, -30));
 
     static SceneObject Egg() => Thrown(new EggAction(), "egg", "egg_splat", 4.4f, 0.04f, Prop(WhiteEgg).Tipped(0, 15));
 

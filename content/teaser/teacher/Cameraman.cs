@@ -16,7 +16,6 @@ sealed class Cameraman : Component
         ["Bust"] = new(1.4f, 1.2f, 4),
         ["Hat"] = new(1.55f, 1.14f, 2),
         ["Lap"] = new(1.28f, 1.34f, 5),
-        ["Aloft"] = new(1.5f, 2.3f, 0),
         ["Blown"] = new(1.61f, 1.2f, 2),
         ["Tall"] = new(1.58f, 1.4f, 3),
         ["Standing"] = new(1.32f, 3.05f, 6),

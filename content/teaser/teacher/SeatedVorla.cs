@@ -357,7 +357,8 @@ static class SeatedVorla
                 "0 SittingRat at .3 -.6 .1 | .25 SittingRat at 0 0 0 back | 0 SittingRat show 1 | 1.1 SittingRat show 1 | 1.11 SittingRat show 0"
                     + " | 0 SleepingRat show 0 | 1.1 SleepingRat show 0 | 1.11 SleepingRat show 1 | 1.1 SleepingRat size 1.4 .8 1.4 | 1.4 SleepingRat size 1.4 back"
             );
-        OnBone("RatSnores", Bone.Hair, new(0.24f, 0.42f, 0.05f), Giving(Trace.Sleep));
+        OnHead("Dozes", new(0.2f, 0.2f, 0.1f), Giving(Trace.Sleep));
+        OnBone("Zs", Bone.Hair, new(0.24f, 0.42f, 0.05f), Giving(Trace.Sleep));
         // Her ways out of it.
         OnHead("Sizzle", new(-0.05f, 0.29f, 0.1f), Giving(Trace.Steam, default, 0.3));
         OnHead(
@@ -396,8 +397,26 @@ static class SeatedVorla
         Passing(events.BeeHiveParent, Group("Homework", (-0.03, -0.02, 0.05), Prop(PropLooks.Homework).Tipped(0, 8)));
         Passing(events.BeeHiveParent, Group("Heir", (-0.03, 0.02, 0.06), Prop(PropLooks.Heir, default, 1.25)))
             .Acting("0 Heir size .1 | .2 Heir size 1.25 back | .5 Heir turn 0 0 -6 | .8 Heir turn 0 0 6 | 1.1 Heir turn 0 0 0");
+        var bulb = Prop(PropLooks.Bulb, default, 1.2).With(Giving(Trace.Glints, (0, 0.16, 0), 2.6));
+        bulb.Add(
+            new Gleam
+            {
+                Colors = ["FFD76A"],
+                Strength = 0.9f,
+                Reach = 2,
+            }
+        );
+        Passing(events.BeeHiveParent, Group("Bulb", (-0.03, 0.01, 0.06), bulb));
         Passing(events.BeeHiveParent, Group("Slice", (-0.02, 0.02, 0.07), Prop(PropLooks.Slice)));
+        Passing(events.BeeHiveParent, Group("RightWand", default, Prop(PropLooks.Wand).Tipped(0, 16)));
+        Passing(events.LeftHand, Group("LeftWand", default, Prop(PropLooks.Wand).Tipped(0, -16)));
         Passing(events.BeeHiveParent, Group("Ruler", default, Prop(PropLooks.Ruler).Tipped(0, -24)));
+        OnBone("Penguin", Bone.Chest, new(-0.36f, -0.07f, 0.1f), Prop(PropLooks.Penguin, On(0, 0, 0, 18), 1.55))
+            .Acting(
+                "0 Penguin at -.3 -.5 0 | .3 Penguin at 0 0 0 back | .7 Penguin turn 0 18 0 | .9 Penguin turn 0 18 12 | 1.1 Penguin turn 0 18 -8 | 1.3 Penguin turn 0 18 0"
+            );
+        OnHead("LastBee", new(0, 0.165f, 0.27f), Prop(Player.Swarms.Bee, On(0, 0, 0, 55), 3.6).Named("Bee"))
+            .Acting("0 Bee at .5 .4 .2 | .35 Bee at -.1 .16 .1 | .6 Bee at 0 0 0 out");
         OnBone("Lily", Bone.Chest, new(0, 0.02f, 0.17f), Prop(PropLooks.Lily, default, 1.1).Tipped(12));
         OnBone("Bear", Bone.Chest, new(-0.1f, -0.2f, 0.17f), Prop(PropLooks.Teddy, On(0, 0, 0, 8), 1.15));
         Passing(her, Group("Crack", (0.3, 1.62, 1.2), Prop(PropLooks.Cracks, default, 1.15)));
@@ -415,8 +434,8 @@ static class SeatedVorla
         );
         Flight(
             "PlaneReturning",
-            "0 Plane at .1 1.3 .45 | .2 Plane at -.4 1.2 .6 lin | .4 Plane at -.7 1.55 .3 lin | .65 Plane at -.15 1.62 .1 lin"
-                + " | 0 Plane turn 0 -70 0 | .2 Plane turn -50 -70 0 lin | .4 Plane turn -150 -70 0 lin | .65 Plane turn -190 -70 0 lin"
+            "0 Plane at .1 1.3 .45 | .35 Plane at -.5 1.35 .6 lin | .7 Plane at -.75 1.7 .3 lin | 1.1 Plane at 0 1.95 -.1 lin | 1.3 Plane at .45 1.8 0 lin | 1.5 Plane at -.05 1.66 .05 lin"
+                + " | 0 Plane turn 0 -70 0 | .35 Plane turn -20 -80 0 lin | .7 Plane turn -90 -70 0 lin | 1.1 Plane turn -180 -70 0 lin | 1.3 Plane turn -250 -70 0 lin | 1.5 Plane turn -330 -70 0 lin"
         );
         void Flight(string name, string way) => Passing(her, Group(name, default, Prop(PropLooks.Plane).Named("Plane"))).Acting(way);
 

@@ -65,7 +65,7 @@ public class ThrowFilm : Component
                 framing = Framing.Face,
                 from = Beside(18),
                 above = 2,
-                room = 1.45f,
+                room = 1.25f,
                 travels = true,
             },
             She.Object
