@@ -32,7 +32,10 @@ static class Films
     {
         Preparation.IsHasty = words.Contains("--hasty");
         WithGirl = words.Contains("--girl");
-        if (words.Where(w => w is not ("--hasty" or "--frames" or "--girl")).ToArray() is not [var folder, .. var names] || folder.StartsWith('-'))
+        if (
+            words.Where(w => w is not ("--hasty" or "--frames" or "--girl")).ToArray() is not [var folder, .. var names]
+            || folder.StartsWith('-')
+        )
             return Program.Refuse(Help);
         var all = All.OrderBy(f => f.Name).ToList();
         if (names.FirstOrDefault(n => Called(n).Count == 0) is { } unknown)
