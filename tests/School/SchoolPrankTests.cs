@@ -47,6 +47,23 @@ public class SchoolPrankTests : Playing
         bool Shows(KidHitReaction kid) => kid.anim.Acting().Contains(state);
     }
 
+    [Theory]
+    [InlineData(-7, 3.2f, -10.8f)]
+    [InlineData(6, 0, 8)]
+    [InlineData(4.4f, 4.6f, 3.2f)]
+    [InlineData(3.4f, -4, -2.6f)]
+    public void What_becomes_of_him_is_shown_in_the_room_where_he_was_hit(float x, float z, float stagedAt)
+    {
+        var pilot = Attends(4);
+        var kid = Hub.kidsToDance[0];
+        kid.kidLocomotion.NavAgent.Warp(new(x, 0, z));
+        kid.OnHitReactionKid(isDiscoBall: false, isBeeHive: true);
+        Hub.closeUp.Of(kid.kidLocomotion.Object);
+        pilot.WaitsUntil(() => SchoolFilm.Current != null, within: 1);
+        Assert.Equal(stagedAt, SchoolFilm.Current!.Position.X, 0.01f);
+        pilot.SeesTheFilmOut();
+    }
+
     [Theory, Film("school-teacher-{0}")]
     [InlineData("Water balloon", "Balloon")]
     [InlineData("Cream cake", "Cake")]

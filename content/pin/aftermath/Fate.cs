@@ -159,7 +159,7 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Wears(BobbleHat, 1.2f, y: 0.62f);
 
     static void Painter(FateStage s) =>
-        s.Dame("pin_after_sees", 0.95f, 1.7f, 200)
+        s.Dame("pin_after_sees", 0.85f, 1.7f, 200)
             .Loser("pin_after_paints", -0.95f, 1.9f, 160)
             .Dirty(Clinging.Splashes, "F2569A", 0.4f)
             .Front(Easel, 2.1f, 0.02f, 1.1f)
@@ -192,7 +192,7 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Holds(Bite, 0.5f, 12, 100, 25);
 
     static void Nest(FateStage s) =>
-        s.Friend("pin_after_points", 0.9f, 1.95f, 205)
+        s.Friend("pin_after_points", 0.8f, 1.95f, 205)
             .Loser("pin_after_suspects", -0.55f, 1.75f, 175)
             .Wears(Toys.Crow, 1.05f, 0.3f, 0.98f, behind: true)
             .Wears(Twigs, 1.7f, y: 0.62f)
@@ -255,21 +255,21 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Wears(Peg, 0.36f, 0, -0.2f);
 
     static void Shower(FateStage s) =>
-        s.Dame("pin_after_bathes", 0.45f, 1.75f, 190, -0.85f)
+        s.Dame("pin_after_bathes", 0.5f, 1.75f, 190, -1.3f)
             .Wears(ShowerCap, 1, y: 0.42f)
             .Front(BathTub, 2.7f, 0.4f, 0.6f)
             .Front(Foam, 1.5f, 0.45f, 1.2f)
-            .Front(Stool, 1.15f, -1, 0.47f)
-            .Loser("pin_after_pours", -1, 1.7f, 150, 0.78f)
-            .Holds(WateringCan, 1.1f, -22, -14, -25)
-            .Front(Gush, 0.8f, 0.22f, 2.66f)
+            .Front(Stool, 1.3f, -1.05f, 0.54f)
+            .Loser("pin_after_pours", -1.05f, 1.7f, 136, 0.92f)
+            .Holds(WateringCan, 1.1f, -40, -10, -25)
+            .Front(Gush, 0.75f, 0.32f, 2.46f)
             .Then()
             .Front(Duck, 0.6f, 1.25f, 1.35f)
             .Then()
-            .Says("More!", 1.02f, 3.05f);
+            .Says("More!", 0.95f, 2.95f);
 
     static void Monument(FateStage s) =>
-        s.Dame("pin_after_admires", 0.82f, 1.6f, 205)
+        s.Dame("pin_after_admires", 0.76f, 1.6f, 205)
             .Front(Plinth, 1.9f, -0.55f, 0.35f)
             .Loser("pin_after_hero", -0.55f, 1.66f, 180, 0.67f)
             .Covered("7CC93A")
@@ -329,10 +329,10 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Many(RichMoth, 1.1f, (1, 2.4f));
 
     static void GoldenDame(FateStage s) =>
-        s.Dame("pin_after_admires", 0.95f, 1.5f, 200)
-            .Dame("pin_after_statue", -0.2f, 1.34f, 185, 0.7f)
+        s.Dame("pin_after_admires", 0.86f, 1.5f, 200)
+            .Dame("pin_after_statue", -0.25f, 1.34f, 185, 0.7f)
             .Covered("E8A21E", isMetal: true)
-            .Front(Plinth, 1.7f, -0.2f, 0.35f)
-            .Front(GoldRun, 1.5f, -0.2f, 0.5f)
+            .Front(Plinth, 1.7f, -0.25f, 0.35f)
+            .Front(GoldRun, 1.5f, -0.25f, 0.5f)
             .Loser("pin_cry", -1.05f, 1.45f, 165);
 }

@@ -106,12 +106,12 @@ static class FateProps
             "plates",
             [
                 .. Enumerable
-                    .Range(0, 7)
+                    .Range(0, 9)
                     .SelectMany(i =>
                         (Puff[])
                             [
-                                new("FFFFFF", Ball(i * 7 % 5 * 4 - 8, 38 - i * 12.5f, 37, 6.5f), Thick: 5),
-                                new("5FB0E0", Ball(i * 7 % 5 * 4 - 8, 37 - i * 12.5f, 28, 3.4f), Line: 2),
+                                new("FFFFFF", Ball(i * 7 % 5 * 4 - 8, 38 - i * 9.3f, 37, 6), Thick: 5),
+                                new("5FB0E0", Ball(i * 7 % 5 * 4 - 8, 37 - i * 9.3f, 28, 3.4f), Line: 2),
                             ]
                     ),
             ]
@@ -293,9 +293,19 @@ static class FateProps
         ),
         Table = Of(
             "table",
-            new Puff("FFFDF6", "M-56-16H56V40H-56z", Soft: 2, Thick: 6),
-            new("F3E9DA", "M-40-10V40M-18-10V40M6-10V40M30-10V40", Line: 6),
-            new("E5606A", "M-56-4H56M-56 2H56", Line: 2.5f),
+            new Puff(
+                "FFFDF6",
+                "M-56-16H56V34Q48 44 40 34 32 44 24 34 16 44 8 34 0 44-8 34-16 44-24 34-32 44-40 34-48 44-56 34z",
+                Soft: 2,
+                Thick: 6
+            ),
+            new("EFE4D6", "M-42-10 -40 32M-24-10-24 34M-8-10-8 32M9-10 8 34M25-10 24 32M41-10 40 34", Line: 5, Thick: 0.6f),
+            new(
+                "E5606A",
+                "M-56 26Q-48 36-40 26-32 36-24 26-16 36-8 26 0 36 8 26 16 36 24 26 32 36 40 26 48 36 56 26",
+                Line: 3,
+                Thick: 0.8f
+            ),
             new("FFFFFF", "M-56-17H56", Line: 5)
         ),
         DuckBones = Of(

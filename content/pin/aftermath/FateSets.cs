@@ -14,14 +14,17 @@ static class FateSets
 
     const int Sharpness = 140;
 
+    /// <summary>How blurred the things right before the camera are, in metres.</summary>
+    const float Close = 0.024f;
+
     public static readonly Vector2 Middle = new(0, (Top + Bottom) / 2);
 
-    public static readonly Picture Kitchen = Room("kitchen", "F8DFA6", "C98F5E", PaintKitchen),
-        Bathroom = Room("bathroom", "BFE6EA", "8FB4C8", PaintBathroom),
-        Parlour = Room("parlour", "EDB7AE", "A9694E", PaintParlour),
-        Evening = Room("evening", "EDB7AE", "A9694E", PaintParlour, dusk: 0.62f),
-        School = Room("school", "CFE0B4", "B98A5E", PaintSchool),
-        Gallery = Room("gallery", "CDB8E4", "8E6AA8", PaintGallery),
+    public static readonly Picture Kitchen = Room("kitchen", "F8DFA6", "C98F5E", PaintKitchen, NearKitchen),
+        Bathroom = Room("bathroom", "BFE6EA", "8FB4C8", PaintBathroom, NearBathroom),
+        Parlour = Room("parlour", "EDB7AE", "A9694E", PaintParlour, NearParlour),
+        Evening = Room("evening", "EDB7AE", "A9694E", PaintParlour, NearParlour, dusk: 0.62f),
+        School = Room("school", "CFE0B4", "B98A5E", PaintSchool, NearSchool),
+        Gallery = Room("gallery", "CDB8E4", "8E6AA8", PaintGallery, NearGallery),
         Garden = Outside("garden", "8FD4F2", "DDF4FA", "86C65A", "FFF0A0"),
         Night = Outside("night", "3A3F7E", "7E6FB0", "4C7A6A", "FFF6D0");
 
@@ -54,8 +57,9 @@ static class FateSets
             }
         );
 
+    /// <param name="near">What stands so close to the camera that it is a blur at the foot of the picture.</param>
     /// <param name="dusk">How dark it is already.</param>
-    static Picture Room(string name, Color wall, Color floor, Action<SKCanvas> furnish, float dusk = 0) =>
+    static Picture Room(string name, Color wall, Color floor, Action<SKCanvas> furnish, Action<SKCanvas> near, float dusk = 0) =>
         Set(
             name,
             canvas =>
@@ -92,12 +96,13 @@ static class FateSets
                         far.DrawRect(-2.2f, FloorEnds - 0.05f, 4.4f, 0.05f, corner);
                     }
                 );
-                if (dusk > 0)
-                    canvas.DrawColor(((Color)"2A2460").WithAlpha(dusk).ToSkia());
                 canvas.Save();
                 canvas.Scale(1, 0.3f);
                 Glow(canvas, 0, -0.2f, 1.9f, ((Color)"FFE9C0").WithAlpha(0.55f), ((Color)"FFE9C0").WithAlpha(0));
                 canvas.Restore();
+                FarAway(canvas, Close, near);
+                if (dusk > 0)
+                    canvas.DrawColor(((Color)"2A2460").WithAlpha(dusk).ToSkia());
             }
         );
 
@@ -157,6 +162,7 @@ static class FateSets
                     canvas.DrawLine(x, y, x - 0.04f, y + 0.09f, blade);
                     canvas.DrawLine(x, y, x + 0.05f, y + 0.08f, blade);
                 }
+                FarAway(canvas, Close, near => NearGarden(near, grass, light));
             }
         );
 
@@ -254,6 +260,88 @@ static class FateSets
                 var color = (Color)(fold % 2 == 0 ? "B8404E" : "D25A62");
                 Box(canvas, side * (1.9f - fold * 0.17f) - 0.1f, FloorEnds, 0.2f, Top, color);
             }
+    }
+
+    // -- right before the camera
+
+    static void NearGarden(SKCanvas canvas, Color grass, Color light)
+    {
+        for (var i = 0; i < 60; i++)
+        {
+            float x = -1.9f + i * 3.8f / 60,
+                top = -0.62f + 0.07f * (i * 7 % 5) + 0.5f * MathF.Pow(MathF.Abs(x) / 1.7f, 4);
+            using var blade = Brush.Line(grass.Towards(i % 3 == 0 ? light : Tone.Night, i % 3 == 0 ? 0.2f : 0.3f), 0.07f);
+            canvas.DrawLine(x, -1.3f, x + 0.05f * (i % 3 - 1), top, blade);
+        }
+        foreach (
+            var (x, y, color) in ((float, float, Color)[])
+                [(-1.42f, -0.2f, "F2569A"), (-1.05f, -0.42f, "FFC93A"), (1.15f, -0.4f, "F2762B"), (1.47f, -0.16f, "F2569A")]
+        )
+        {
+            var petal = color.Towards(grass, 1 - light.G * 0.9f);
+            Dot(canvas, x - 0.07f, y, 0.08f, 0.13f, petal);
+            Dot(canvas, x + 0.07f, y, 0.08f, 0.13f, petal);
+            Dot(canvas, x, y - 0.01f, 0.09f, 0.12f, petal.Towards(Color.White, 0.2f));
+        }
+    }
+
+    static void NearKitchen(SKCanvas canvas)
+    {
+        Box(canvas, -2.2f, -1.5f, 4.4f, 0.92f, "A8653A");
+        Box(canvas, -2.2f, -0.62f, 4.4f, 0.05f, "D9985E");
+        Dot(canvas, -1.32f, -0.42f, 0.19f, 0.18f, "D9403C");
+        Dot(canvas, -0.98f, -0.46f, 0.16f, 0.15f, "8CBF4A");
+        Box(canvas, 1.13f, -0.6f, 0.36f, 0.42f, "6DBBA8");
+        Dot(canvas, 1.31f, -0.18f, 0.18f, 0.05f, "4E9484");
+    }
+
+    static void NearBathroom(SKCanvas canvas)
+    {
+        Box(canvas, -2.2f, -1.5f, 4.4f, 0.9f, "F4F8FA");
+        Box(canvas, -2.2f, -0.64f, 4.4f, 0.05f, "FFFFFF");
+        Box(canvas, -1.48f, -0.6f, 0.3f, 0.42f, "F28FB0");
+        Box(canvas, -1.39f, -0.2f, 0.12f, 0.12f, "FFFFFF");
+        Box(canvas, -1.1f, -0.6f, 0.24f, 0.28f, "F7C34F");
+        Dot(canvas, 1.25f, -0.54f, 0.26f, 0.12f, "9ADBC8");
+        foreach (var (x, y, size) in ((float, float, float)[])[(1.1f, -0.38f, 0.08f), (1.32f, -0.34f, 0.11f), (1.47f, -0.44f, 0.07f)])
+            Dot(canvas, x, y, size, size, "FFFFFF");
+    }
+
+    static void NearParlour(SKCanvas canvas)
+    {
+        Dot(canvas, 0, -0.95f, 1.7f, 0.42f, "8E3F55");
+        Dot(canvas, 0, -0.97f, 1.58f, 0.36f, "C9606A");
+        Dot(canvas, 0, -1, 1.3f, 0.28f, "EBA08E");
+        for (var leaf = 0; leaf < 7; leaf++)
+        {
+            using var green = Brush.Line(leaf % 2 == 0 ? "4F8A5E" : "6DA86E", 0.11f);
+            canvas.DrawLine(-1.55f, -1.1f, -1.9f + leaf * 0.14f, -0.05f - MathF.Abs(leaf - 2) * 0.1f, green);
+        }
+        Dot(canvas, 1.48f, -0.72f, 0.36f, 0.32f, "E8B04A");
+        Dot(canvas, 1.48f, -0.66f, 0.1f, 0.06f, "C98A2E");
+    }
+
+    static void NearSchool(SKCanvas canvas)
+    {
+        Box(canvas, -2.2f, -1.5f, 4.4f, 0.9f, "B87A46");
+        Box(canvas, -2.2f, -0.63f, 4.4f, 0.05f, "E0A868");
+        Box(canvas, -1.55f, -0.6f, 0.66f, 0.12f, "4F8FC0");
+        Box(canvas, -1.5f, -0.48f, 0.58f, 0.11f, "E5606A");
+        Box(canvas, -1.53f, -0.37f, 0.6f, 0.1f, "F2C34F");
+        foreach (var (x, color) in ((float, Color)[])[(1.18f, "F2C34F"), (1.28f, "E5606A"), (1.38f, "5FA8C0")])
+            Box(canvas, x, -0.5f, 0.06f, 0.45f, color);
+        Box(canvas, 1.12f, -0.6f, 0.38f, 0.34f, "6A8F6A");
+    }
+
+    static void NearGallery(SKCanvas canvas)
+    {
+        using (var rope = Brush.Line("C9303C", 0.1f))
+            canvas.DrawPath(SKPath.ParseSvgPathData("M-2.3-.3Q-1.7-.6-1.2-.3Q0-.95 1.2-.3Q1.7-.6 2.3-.3"), rope);
+        foreach (var x in (float[])[-1.2f, 1.2f])
+        {
+            Box(canvas, x - 0.05f, -1.5f, 0.1f, 1.25f, "E0A83A");
+            Dot(canvas, x, -0.2f, 0.1f, 0.1f, "FFD36A");
+        }
     }
 
     static void Tiles(SKCanvas canvas, float top, Color tile, Color joint)

@@ -70,6 +70,7 @@ static class Places
     [
         new(-10.8f, 5.05f, East),
         new(-5, 0, East),
+        new(8, 0, West),
         new(-2.6f, -6, East),
         new(3.2f, 4.2f, West),
         new(20.5f, 1, West),

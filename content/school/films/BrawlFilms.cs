@@ -88,7 +88,7 @@ static class BrawlFilms
                 At(4.5, LandsOnHisHead(pizza, "egg_splat", above: 0.58, pitch: 40)),
                 At(
                     6,
-                    Wide(bully, tilda).From(0),
+                    Medium(BoneOf(bully, Bone.Head), BoneOf(tilda, Bone.Head), BoneOf(odo, Bone.Head)).From(0).Room(0.9),
                     Wears(Trace.EarSteam),
                     Plays("fume"),
                     Says("vorla_anger"),
@@ -157,7 +157,7 @@ static class BrawlFilms
             child = Levels.LevelWords.TheChild(On(0.35, 0, 1)),
             globe = Prop(Looks.Globe, (-0.5, 2.2, -0.1), 2),
             cabbage = Prop(Looks.Cabbage, (-0.2, 1.9, 0.4), 1.7).Hidden(),
-            flag = Prop(Looks.WhiteFlag, (0.8, 0.55, 1.55)).Hidden();
+            flag = Prop(Looks.Underpants, (0.8, 0.55, 1.55)).Hidden();
         Role head = BoneOf(child, Bone.Head),
             hips = BoneOf(child, Bone.Hips);
         return Film(
@@ -231,7 +231,7 @@ static class BrawlFilms
                     Plays("school_snicker").By(child),
                     HearChild("giggle")
                 ),
-                At(1.5, Plays("stand+face:tz_m_up"), LooksAtCamera().By(child))
+                At(1.5, Plays("stand+face:tz_m_up"), LooksAtCamera(), LooksAtCamera().By(child))
             )
             .Starring(she, On(-11, 0, 5.3, 90));
     }

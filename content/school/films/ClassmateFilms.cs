@@ -284,11 +284,7 @@ static class ClassmateFilms
                     Plays("stand+face:m_stern").By(she)
                 ),
                 At(1.5, Hear("balloon_pop"), Shake(4), Plays("caked+face:m_dizzy"), Gets(Looks.SuckerRing), Plays("kid_landed").By(child)),
-                At(
-                    1.5,
-                    FliesOnto(plunger, BoneOf(she, Bone.Head), 0.35, arc: 0.2, above: 0.15),
-                    Medium(herHead, hisHead).From(85, above: 2).Room(0.85)
-                ),
+                At(1.5, Flies(plunger, (0, 1.62, 1.2), 0.33, arc: 0.2, spin: 180), Medium(herHead, hisHead).From(85, above: 2).Room(0.85)),
                 At(
                     1.87,
                     Hangs(plunger, BoneOf(she, Bone.Head), (0, 0.14, 0.17), pitch: 90),
@@ -299,6 +295,68 @@ static class ClassmateFilms
                 At(2.9, Turns(138, 0.3).By(she), Turns(80, 0.3), Turns(95, 0.3).By(child), LooksAtCamera().By(child)),
                 At(2.9, Plays("hit_titters"), Plays("kid_sat+face:m_scared").By(child), Hear("boing_small")),
                 At(4, Plays("fume").By(she), Wobbles(plunger, 0.15, 0.8, 6), Hear("boing"), Says("kid_laugh"))
+            )
+            .OfVictim();
+    }
+
+    /// <summary>Pencils in her hair: whom does she remind one of?</summary>
+    [Template("School/Films/Classmate/PencilSlip")]
+    static SceneObject LikeHerTeacher()
+    {
+        SceneObject pencils = Prop(Looks.Pencils, (0, 0.006, 0.1), 0.9),
+            she = Dame(On(0.62, 0, 0.05, -50)).Hidden();
+        var herHead = On(0.62, 1.85, 0.05).Around(0.3);
+        return Film(
+                5,
+                At(0, Show(pencils), Plays("kid_tossed"), Slides((0, 0.5, 0), 0), Wide().From(25).Room(0.9), Says("kid_scream")),
+                At(0.05, Slides(default, 0.4).Eased(Ease.InQuad)),
+                At(0.45, Plays("kid_landed"), Bang("crash_dishes", 4), Gets(Looks.PencilsInHair), Burst(Trace.Pow, (0, 1, 0.3))),
+                At(1.1, Medium().From(-8).Room(0.9), Plays("kid_sat+face:m_dizzy")),
+                At(1.9, Plays("stand+face:m_happy"), Show(she), Plays("stand+face:m_stern").By(she), Says("vorla_hm").By(she)),
+                At(1.9, Medium(herHead).From(0).Room(0.85), Turns(25)),
+                At(2.8, Plays("hit_admires_hair").By(she), Says("vorla_yum").By(she)),
+                // Two of a kind.
+                At(3.6, Turns(0), Turns(0).By(she), Plays("hit_stern"), Plays("hit_stern").By(she), Hear("school_bell")),
+                At(4.3, Plays("hit_stern2"), Plays("hit_stern2").By(she), Hear("boing_small"))
+            )
+            .OfVictim();
+    }
+
+    /// <summary>There is a second peel, and she comes to see what the noise is.</summary>
+    [Template("School/Films/Classmate/BananaSlip")]
+    static SceneObject TwoPeels()
+    {
+        SceneObject peel = Prop(Looks.PeelOnTheFloor, (0.6, 0.006, 0.15), 1.3),
+            she = Dame(On(1.2, 0, 0.1, -90)).Hidden();
+        return Film(
+                5,
+                At(0, Plays("kid_tossed"), Slides((0, 0.5, 0), 0), Wide().From(25).Room(0.9), Says("kid_scream")),
+                At(0.05, Slides(default, 0.4).Eased(Ease.InQuad)),
+                At(0.45, Plays("kid_landed"), Bang("thud_body", 4), Gets(Looks.Peel), Burst(Trace.Dust, default, 0.6)),
+                At(1.1, Show(she, peel), Walks((0.62, 0, 0.1), 0.6, "march").By(she), Says("vorla_scold").By(she), LooksAt(she)),
+                At(1.1, Wide(On(0.8, 1.85, 0.1).Around(0.35), On(0.9, 0.3, 0.1).Around(0.3)).From(0).Room(0.85)),
+                At(
+                    1.7,
+                    Hear("slip"),
+                    Plays("k_hang").By(she),
+                    Slides((0.66, 0.5, 0), 0.3).By(she),
+                    Flies(peel, (0.66, 2.3, 0), 0.4, arc: 0.3)
+                ),
+                At(2.1, Says("vorla_scream").By(she), Turns(-8, 0.3).By(she)),
+                At(
+                    2.3,
+                    Slides((0.66, 0, 0), 0.2).By(she),
+                    At(0.2, Plays("kid_landed").By(she), Bang("thud_body", 6), Burst(Trace.Dust, (0.66, 0, 0)))
+                ),
+                At(
+                    2.5,
+                    Hide(peel),
+                    Gets(she, Looks.Peel, 1.15),
+                    Medium(On(0.66, 1, 0).Around(0.35)).From(0).Room(0.85),
+                    Plays("kid_sat+face:m_shock")
+                ),
+                At(3.3, Plays("kid_sat+face:m_laugh"), Says("kid_laugh")),
+                At(4.1, Plays("kid_sat+face:m_scared"), Plays("kid_sat+face:m_furious").By(she), Says("vorla_anger").By(she), LooksAt(she))
             )
             .OfVictim();
     }

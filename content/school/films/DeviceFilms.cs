@@ -82,7 +82,7 @@ static class DeviceFilms
             suvi = Classmate("Suvi", On(0.9, 0, 1.2, 215)),
             basko = Classmate("Basko", On(1.2, 0, 2, 205)),
             heap = Prop(Looks.CanHeap, (0.1, 0, 1.9)).Hidden(),
-            fizz = Effect(Trace.Spray, slot, 1.8, "FFA53A"),
+            fizz = Effect(Trace.Spray, slot, 1.8, "B05CE0"),
             last = Prop(Looks.Soda, slot, 1.5).Hidden();
         return Film(
                 7.6,
@@ -122,7 +122,7 @@ static class DeviceFilms
                     6.45,
                     LetsGo(Bone.RightHand).By(suvi),
                     Hangs(last, BoneOf(suvi, Bone.RightHand), (0, 0, 0.06)),
-                    Plays("kid_easy+rightarm:tea_sip+face:m_bliss").By(suvi),
+                    Plays("kid_easy+rightarm:got+face:m_bliss").By(suvi),
                     Hear("pick_up"),
                     Plays("kid_sat+face:m_stern"),
                     LooksAtCamera()
@@ -219,13 +219,17 @@ static class DeviceFilms
                 ),
                 At(3.5, Lathers(rollo, end), At(0.1, [.. pins.Select((pin, i) => Lathers(pin, fallen[i]))])),
                 At(3.8, Wide([.. pins.Select(pin => BoneOf(pin, Bone.Head))]).From(15, above: 12)),
-                At(5, Medium().From(10).Room(1.6), LandsOnHisHead(soap, "squeak_toy", above: 0.44)),
+                At(
+                    5,
+                    Medium([.. pins.Select(pin => BoneOf(pin, Bone.Head))]).From(10).Room(0.9),
+                    LandsOnHisHead(soap, "squeak_toy", above: 0.44)
+                ),
                 Startles(6.1, "balloon_pop", "kid_landed")
             )
             .Starring(rollo);
 
         static Cue Lathers(SceneObject kid, Spot at) =>
-            At(0, Gets(kid, Looks.Lathered), Pops(Prop(Looks.FoamHeap, at).Hidden()), Burst(Trace.Splash, at, 0.8, Color.White));
+            At(0, Gets(kid, Looks.Lathered), Pops(Effect(Trace.Foam, On(at).Up(0.12), 1.1)), Burst(Trace.Splash, at, 0.8, Color.White));
     }
 
     /// <summary>He can't get off; when it bucks him, it comes along, and rides him.</summary>
@@ -265,8 +269,8 @@ static class DeviceFilms
                 At(3.55, Insert(On(0, 2.5, 0.4).Around(0.5), On(0, 0.5, 0).Around(0.4)).From(85, above: 5), Shake()),
                 At(3.55, Slides((0, 1.4, 0.6), 1.2, arc: 1.6).By(both), Spins(both, 540, 0, 0, 1.2).Eased(Ease.Linear)),
                 At(4.75, Bang("thud_body"), Burst(Trace.Dust, (0, 0, 0.6)), Plays("kid_astride+face:m_shock"), Wobbles(both)),
-                At(4.9, Insert(On(0.4, 0.8, 0.5).Around(0.68)).From(120, above: 10), Show(Effect(Trace.Stars, (0, 0.3, 0.55)))),
-                At(6.2, Plays("kid_stuck", 0.5), Wobbles(both, 0.06), Hear("horse"))
+                At(4.9, Insert(On(0, 0.75, 0.55).Around(0.72)).From(150, above: 4), Plays("kid_astride+face:m_dizzy")),
+                At(6.2, Plays("kid_astride+face:m_cry"), Wobbles(both, 0.1, 1.2), Hear("horse"), LooksAtCamera())
             )
             .Starring(pim);
     }
@@ -307,7 +311,7 @@ static class DeviceFilms
                     IsTossed(basko, On(1.3, 0, 2.9, -50), 1.3)
                 ),
                 At(4.1, Wide(cannon, BoneOf(odo, Bone.Head), BoneOf(basko, Bone.Head)).From(-8, above: 14)),
-                At(5.2, Medium().From(-8).Room(1.6), LandsOnHisHead(hat, "squeak_toy")),
+                At(5.2, Medium(BoneOf(odo, Bone.Head)).From(-8).Room(1.15), LandsOnHisHead(hat, "squeak_toy")),
                 At(6.3, Burst(Trace.Pow, (0, 0.85, 0.5), 0.7, "FF9FD0"), Burst(Trace.Dust, (0, 0.85, 0.5), 0.5, "FF9FD0")),
                 Startles(6.3, "whoopee", "child_caught", odo, basko)
             )

@@ -106,11 +106,12 @@ static class LessonFilms
             At(0, Show(balloons), Hangs(balloons, BoneOf(kid, Bone.RightHand)), Plays("school_holds_up").By(kid)),
             At(1.2, Plays("thrown+face:m_sly").By(kid), FliesOnto(balloons, Bone.Hair, 0.5, arc: 0.3, above: 0.15)),
             At(1.72, Hangs(balloons, Bone.Hair, (0, 0.2, 0)), Hear("squeak_toy"), Plays("skygaze+face:m_suspect")),
-            At(2.5, Wide(balloons, BoneOf(kid, Bone.Head)).From(60).OrMirrored(), Plays("school_bawl"), Says("vorla_gasp")),
+            At(2.5, Wide(balloons).From(60).Room(0.85).OrMirrored(), Plays("school_bawl"), Says("vorla_gasp")),
             At(2.5, Slides((0, 0.45, -0.2), 1.4).Eased(Ease.InOutSine), Plays("child_laugh").By(kid), Hear("slide_whistle")),
             At(3.9, Turns(180, 0.7), At(0.7, Medium(balloons).From(8, above: -8)), Plays("school_kick")),
             At(5.2, Hide(balloons), Bang("balloon_pop", 3), Burst(Trace.Pow, (0, 2.9, -0.2), 1.2), Slides((0, 0, -0.2), 0.25)),
-            At(5.45, Plays("kid_landed"), Hear("thud_body"), Burst(Trace.Dust, (0, 0, -0.2)), Wide().From(20))
+            At(5.45, Plays("kid_landed"), Hear("thud_body"), Burst(Trace.Dust, (0, 0, -0.2))),
+            At(5.45, Stands(On(0.75, 0, -0.25, 170)).By(kid), Medium(BoneOf(kid, Bone.Head)).From(10))
         );
     }
 }

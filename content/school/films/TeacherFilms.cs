@@ -257,6 +257,47 @@ static class TeacherFilms
             .OfVictim();
     }
 
+    [Template("School/Films/Teacher/IronAbility")]
+    static SceneObject ShortByPower() => Pressed(nameof(ShortByPower));
+
+    [Template("School/Films/Teacher/IronHit")]
+    static SceneObject ShortByHit() => Pressed(nameof(ShortByHit));
+
+    /// <summary>For once somebody looks down on her.</summary>
+    static SceneObject Pressed(string name)
+    {
+        Vector3 pressed = new(1.08f, 0.6f, 1.08f);
+        SceneObject iron = Prop(Looks.FlatIron, On(0, 3.3, 0, 70), 2.4),
+            child = TheChild(On(0.66, 0, 0.1, -25));
+        var hisHead = On(0.66, 1.12, 0.1).Around(0.27);
+        return Film(
+                5,
+                At(
+                    0,
+                    Show(iron),
+                    Plays("skygaze+face:m_shock"),
+                    Wide(On(0, 2.3, 0).Around(0.3)).From(0, above: 2).Room(0.8),
+                    Hear("fall_whistle")
+                ),
+                At(0.2, Moves(iron, (0, 1.98, 0), 0.3)),
+                At(0.5, Moves(iron, (0, 1.24, 0), 0.15), Grows(Actor, pressed, 0.15), Bang("gong", 6), Plays("shock_still")),
+                At(0.5, Burst(Trace.Dust, default), Burst(Trace.Pow, (0, 1.4, 0.2))),
+                At(1.2, Wide(iron).From(0, above: 2).Room(0.85)),
+                At(1.6, Flies(iron, (-0.9, 0, -0.2), 0.5, arc: 0.4, spin: 0), Hear("bonk"), Wobbles(Actor, 0.1, 0.8), Plays("hit_short")),
+                At(
+                    2.4,
+                    Show(child),
+                    Plays("hit_measures").By(child),
+                    Medium(hisHead).From(0, above: 2).Room(0.9),
+                    Plays("stand+face:m_suspect")
+                ),
+                At(3.3, Plays("hit_pats").By(child), HearChild("giggle"), Plays("stand+face:m_shock")),
+                At(3.6, Hear("squeak_toy"), Wobbles(Actor, 0.12, 0.6, 3)),
+                At(4.2, Hear("squeak_toy"), Wobbles(Actor, 0.12, 0.6, 3), Plays("stand+face:m_furious"), Wears(Trace.EarSteam, 0.7))
+            )
+            .OfVictim(name);
+    }
+
     static Cue Judges(SceneObject kid, SceneObject card) =>
         At(0, Plays("stand+face:m_happy").By(kid), Reaches(Bone.RightHand, card, 0).By(kid), Pops(card));
 

@@ -282,6 +282,28 @@ static partial class Looks
         }
     );
 
+    /// <summary>Who has no white flag gives what he has.</summary>
+    public static readonly Mesh Underpants = Of(
+        "Underpants",
+        m =>
+        {
+            m.Use(Satin, Honey);
+            m.Bar((0, -0.08, 0), (0, 0.72, 0), 0.014, 5);
+            m.Use(Matt, Color.White);
+            m.Plate(
+                [(0.02, 0.3), (0.2, 0.28), (0.25, 0.42), (0.3, 0.28), (0.48, 0.3), (0.46, 0.66), (0.04, 0.66)],
+                -0.012,
+                0.012,
+                0.004,
+                hasBack: true
+            );
+            m.Use(Satin, Tomato);
+            m.Box(0.25, 0.65, 0, 0.45, 0.05, 0.034, 0.01);
+            foreach (var (x, y) in ((double, double)[])[(0.12, 0.54), (0.25, 0.5), (0.38, 0.54), (0.11, 0.38), (0.39, 0.38)])
+                m.Puff(x, y, 0, 0.055, 0.055, 0.034, 2, 3);
+        }
+    );
+
     /// <summary>What a sign is held up on; 0 is the hand.</summary>
     public static readonly Mesh Stick = Of(
         "Stick",

@@ -206,7 +206,7 @@ public partial class KidHitReaction : Component
 
     public void MoveKidToWaterSlipPosition(SceneObject slipPos) => Slip("WaterSlip", slipPos);
 
-    public void MoveKidToPencilSlipPosition(SceneObject slipPos, Mesh? leftInHair = null) => Slip("BananaSlip", slipPos, leftInHair);
+    public void MoveKidToPencilSlipPosition(SceneObject slipPos, Mesh? leftInHair = null) => Slip("PencilSlip", slipPos, leftInHair);
 
     void Slip(string trigger, SceneObject towards, Mesh? leftInHair = null)
     {

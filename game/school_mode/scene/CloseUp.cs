@@ -30,7 +30,7 @@ public class CloseUp : Component
     // csharpier-ignore
     static readonly Dictionary<string, Take> takes = new()
     {
-        ["BananaSlip"] = fall, ["WaterSlip"] = fall, ["FartBomb"] = fall with { Views = [Wide, Wide, Framing.Face] },
+        ["BananaSlip"] = fall, ["WaterSlip"] = fall, ["PencilSlip"] = fall, ["FartBomb"] = fall with { Views = [Wide, Wide, Framing.Face] },
         ["IronHit"] = ironed, ["IronAbility"] = ironed,
         ["BeeHive"] = flight, ["KidBeeHive"] = flight,
         ["PlungerHit"]     = new([Close, Close], From: 42),

@@ -33,11 +33,14 @@ public class SchoolFilm : Punchline
         return true;
     }
 
-    /// <summary>Round walls, so that he mostly stays in his room.</summary>
+    /// <summary>Another room counts as far away. A line at this height passes over all furniture, but through no door.</summary>
     static float WayFrom(SceneObject victim, SceneObject stage)
     {
-        var way = new List<Vector3>();
-        return Navigation.Path(victim.Position, stage.Position, way) ? Navigation.Length(way) : float.MaxValue;
+        const float OverDoors = 2.4f,
+            OtherRoom = 100;
+        var way = stage.Position - victim.Position;
+        var isWalledOff = Physics.Ray(victim.Position + Vector3.UnitY * OverDoors, way, way.Length(), Layers.Mask("Default")) != null;
+        return way.Length() + (isWalledOff ? OtherRoom : 0);
     }
 
     /// <summary>What becomes of the player once she has him, until his fate is asked for.</summary>
