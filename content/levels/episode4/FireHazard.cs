@@ -282,7 +282,7 @@ static class FireHazard
     {
         var board = On("grading/blackboard");
         Spot caught = On(12.2, 0, 11.55, 200),
-            writes = board.Floor.Shifted(-0.76, 0.3, 0.34);
+            writes = board.Floor.Shifted(-0.78, 0.2, 0.34);
         SceneObject child = TheChild(caught),
             match = Prop(Match, size: 1.5).Hidden(),
             flame = Effect(Trace.Fire, default, 0.2),
@@ -308,33 +308,44 @@ static class FireHazard
             ),
             At(2.6, CloseUp(head, hair, board.Shifted(0.2, 0, 0).Around(0.5)).From(-24, above: 0), Says("vorla_laugh_mean")),
             At(3.6, Hear("scribble")),
-            At(4.6, LooksAtCamera().By(child), Hear("squeak_toy"))
+            // She laughs too soon.
+            At(4.3, Show(Prop(HisLine, board.Ahead(0.055)).Hidden()), Hear("scribble")),
+            At(4.7, LooksAtCamera().By(child), Plays("fire_cheeky").By(child), Hear("squeak_toy"))
         );
     }
 
-    static readonly Material lines = new("Lines")
-    {
-        Picture = new(
-            "Lines",
-            800,
-            400,
-            canvas =>
-            {
-                canvas.Clear(((Color)"2E5A48").ToSkia());
-                for (var line = 0; line < 5; line++)
-                    Puzzles.Strokes.Write(
-                        canvas,
-                        line == 4 ? "I WILL N" : "I WILL NOT LIGHT FIRES",
-                        50,
-                        "F4F1E4",
-                        line == 4 ? 140 : 370,
-                        52 + line * 74
-                    );
-            }
-        ),
-    };
+    static readonly Material begun = Written("I WILL NOT"),
+        done = Written("I WILL NOT GET CAUGHT");
 
-    static void Lines(MeshBuilder m)
+    /// <summary>The same line four times, and what he makes of the fifth.</summary>
+    static Material Written(string last) =>
+        new(last)
+        {
+            Picture = new(
+                last,
+                800,
+                400,
+                canvas =>
+                {
+                    canvas.Clear(((Color)"2E5A48").ToSkia());
+                    for (var line = 0; line < 5; line++)
+                        Puzzles.Strokes.Write(
+                            canvas,
+                            line == 4 ? last : "I WILL NOT LIGHT FIRES",
+                            48,
+                            "F4F1E4",
+                            last == "I WILL NOT" && line == 4 ? 229 : 370,
+                            42 + line * 63
+                        );
+                }
+            ),
+        };
+
+    static void Lines(MeshBuilder m) => OnTheBoard(m, begun);
+
+    static void HisLine(MeshBuilder m) => OnTheBoard(m, done);
+
+    static void OnTheBoard(MeshBuilder m, Material lines)
     {
         m.Use(lines, Color.White);
         m.Picture(0, 0, 0, 1.9, 0.9, new(0, 0, 1, 1));

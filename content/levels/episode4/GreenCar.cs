@@ -217,7 +217,9 @@ static class GreenCar
                             Hear("squeak_shoe", rub % 2 * 0.7)
                         )
                     ),
-                At(4.4, LooksAtCamera().By(child), HearChild("ouch"), Show(Effect(Trace.Glints, On(20.3, 1, 19.6), 2.4))),
+                // The car shines, and he sees stars.
+                At(4.4, Plays("wax_giddy").By(child), Wears(Trace.Stars, 0.8, body: child), HearChild("ouch"), Says("vorla_laugh")),
+                At(4.4, CloseUp(head, hair, holds.Up(1.35).Around(0.2)).From(28, above: 10)),
             ]
         );
     }

@@ -92,7 +92,7 @@ static class JelloBath
             [
                 Does(Cooking).For(60),
                 Does(HappyToWatchTv).For(60),
-                TooLate(OpenShower2, APlainBath(), unless: bathes, "That makes it room service. Hide the salt while she cooks"),
+                TooLate(OpenShower2, APlainBath(), unless: bathes, "She thinks it is for her. Hide the salt while she cooks"),
             ],
             glimpse: tub.Up(0.5).Turned(-90).Around(0.6),
             comesLookingAfter: 600,
@@ -231,7 +231,7 @@ static class JelloBath
         );
     }
 
-    /// <summary>She is in the tub already when he comes with the jello. How attentive: room service!</summary>
+    /// <summary>She is in the tub already when he comes with the jello. Is that for her? How nice.</summary>
     static Reel APlainBath()
     {
         var waits = tub.Shifted(-0.78, 0, 0.02).Turned(-90);
@@ -256,7 +256,7 @@ static class JelloBath
             At(0, CloseUp(head, hair, jello).From(-48, above: 14), Says("vorla_hum_3")),
             At(1.3, LooksAt(head), Says("vorla_hm"), Plays("jello_freezes").By(child), Hear("boing_small")),
             At(2.3, LetsGo(Bone.RightHand, 0).By(child), LetsGo(Bone.LeftHand, 0).By(child), Stands(waits).By(child)),
-            At(2.3, Hangs(jello, head, (0, 0.36, 0)), Hangs(Prop(Napkin).Hidden(), BoneOf(child, Bone.LeftForearm)), Bang("desk_bell", 1)),
+            At(2.3, Hangs(jello, head, (0, 0.36, 0)), Bang("desk_bell", 1)),
             At(2.3, Plays("jello_waits").By(child), Plays("jello_dines"), Show(spoon), Reaches(Bone.LeftHand, spoon, 0)),
             At(2.3, CloseUp(hair, jello, Bone.Head).From(0, above: 6).By(child), LooksAt(jello), Says("vorla_yum")),
             At(2.9, Moves(spoon, eats, 0.4), Spins(spoon, 0, 185, 0, 0.4), Wobbles(jello, 0.2, 0.8)),
@@ -265,14 +265,6 @@ static class JelloBath
             // The cherry is for him.
             At(4.8, Hangs(cherry, head, (0, 0.125, 0.2)), Pops(cherry, 1, 0.25), Hear("squeak_toy"), Shake(1))
         );
-    }
-
-    /// <summary>Over a waiter's arm.</summary>
-    static void Napkin(MeshBuilder m)
-    {
-        m.Use(Surfaces.Fabric, Color.White);
-        m.Puff(0, 0, 0, 0.13, 0.11, 0.16, 3, 4);
-        m.Puff(0, -0.12, 0.05, 0.03, 0.26, 0.15, 4, 4);
     }
 
     static SceneObject Bubble(float from, float to, float seconds)

@@ -127,7 +127,7 @@ static class NecklaceKey
         );
     }
 
-    /// <summary>So he likes to season things. He is served with an apple, and lightly salted.</summary>
+    /// <summary>So he likes to season things. He is served with a slice of lemon, and lightly salted.</summary>
     static Reel SheSeasonsHim(SceneObject found)
     {
         Spot lies = On(13, 0.8, 14.4, 42),
@@ -136,7 +136,7 @@ static class NecklaceKey
             platter = Prop(Platter, lies).Hidden(),
             salt = Prop(SALT, size: 1.9).Hidden(),
             falls = new("Salt"),
-            apple = Prop(Apple).Hidden();
+            lemon = Prop(Lemon).Hidden();
         falls.Add(Specks.Drops(Color.White, rate: 70, speed: 0.5f, spread: 24, life: 0.5f, across: 0.035f));
         Role head = BoneOf(child, Bone.Head),
             hair = BoneOf(child, Bone.Hair),
@@ -157,7 +157,13 @@ static class NecklaceKey
             At(0, Reaches(Bone.RightHand, salt, 0, (0, 0.1, 0)), Wobbles(salt, 0.2, 4, 5)),
             At(0, Medium(hair, salt, lies.Around(0.3), bun).From(-42, above: 8).By(child), Says("vorla_hum_2"), HearChild("ouch")),
             At(0.2, Dusted(Color.White, 0.4).By(child)),
-            At(1.6, Hangs(apple, head, (0, 0.06, 0.2)), Pops(apple, 1, 0.2), Bang("squeak_toy", 1.5), Plays("necklace_stuffed").By(child)),
+            At(
+                1.6,
+                Hangs(lemon, head, On(0.05, 0.42, 0.02, -42), roll: 12),
+                Pops(lemon, 1, 0.2),
+                Bang("squeak_toy", 1.5),
+                Plays("necklace_stuffed").By(child)
+            ),
             At(2.6, LooksAtCamera().By(child)),
             At(3.3, Plays("necklace_tasty"), Hide(falls), Says("vorla_yum"))
         );
@@ -178,14 +184,20 @@ static class NecklaceKey
         }
     }
 
-    static void Apple(MeshBuilder m)
+    /// <summary>A slice that stands on its edge.</summary>
+    static void Lemon(MeshBuilder m)
     {
-        m.Use(Surfaces.Gloss, "D8261C");
-        m.Puff(0, 0, 0, 0.115, 0.105, 0.115, 2, 5);
-        m.Use(Surfaces.Satin, Palette.Bark);
-        m.Bar((0, 0.04, 0), (0.01, 0.085, 0), 0.006);
-        m.Use(Surfaces.Satin, "5BAA3A");
-        m.Puff(0.035, 0.075, 0, 0.06, 0.015, 0.03, 2, 3);
+        using (m.Tipped(0, 0, 0, pitch: 90))
+        {
+            m.Use(Surfaces.Gloss, "FFD21E");
+            m.Lathe(0, -0.015, 0, [(0, 0), (0.13, 0), (0.14, 0.015), (0.13, 0.03), (0, 0.03)], 32, exact: true);
+            m.Use(Surfaces.Satin, "FFF8DC");
+            m.Lathe(0, -0.018, 0, [(0, 0), (0.118, 0), (0.118, 0.036), (0, 0.036)], 32, exact: true);
+            m.Use(Surfaces.Gloss, "FFE45A");
+            for (var part = 0; part < 8; part++)
+                using (m.At(0, 0, 0, yaw: part * 45))
+                    m.Puff(0, 0, 0.064, 0.066, 0.046, 0.088, 3, 4);
+        }
     }
 
     /// <summary>All of her sleep hangs on her, the chance to take the key too, so that whatever wakes her ends it.</summary>
