@@ -29,9 +29,9 @@ static class CatFilms
             Hear("boing_small", 0.6)
         );
 
-    public static Spot Beside(int side) => On(side * 0.42, 0.98, 0.16, side * -14);
+    public static Spot Beside(int side) => On(side * 0.43, 0.9, 0.16, side * -14);
 
-    public static SceneObject Hero() => Copy("People/Cat", default, 1.65).Hidden();
+    public static SceneObject Hero() => Copy("People/Cat", default, 1.75).Hidden();
 
     // -- seen with the cat's own eyes, or in the small picture
 
@@ -208,7 +208,7 @@ static class CatFilms
     /// <summary>She looks for it everywhere, also into its box, which won't let go of her.</summary>
     public static Reel LooksPastTheBox()
     {
-        Spot stands = On(0.62, 0, 0.35, 180),
+        Spot stands = On(0.12, 0, -0.62, 180),
             // She has turned her back on where she stood.
             laughs = On(-0.62, 0.9, -0.1, 194);
         var box = Prop(CatLooks.CardboardBox, stands).Hidden();
@@ -225,12 +225,12 @@ static class CatFilms
                 Turns(180, 0),
                 Plays("whisk_peeks"),
                 Plays("b_sit+face:m_scared").By(cat),
-                Medium(stands.Up(0.35).Around(0.4)).From(5, above: 4).Room(0.95).OrMirrored()
+                Medium(stands.Up(0.3).Around(0.35)).From(24, above: 4).Room(0.95)
             ),
             At(0.1, LooksAt(box)),
             At(0.8, FliesOnto(box, Bone.Head, 0.3, arc: 0.2), Plays("whisk_duck"), Hear("whoosh")),
             At(1.12, Hangs(box, Bone.Head, (0, -0.19, 0)), Bang("bonk", 3), Wobbles(box, 0.12, 0.5), LooksAway()),
-            At(1.3, Grows(cat, 1.65, 0), CloseUp(box, catsHead).From(6), Plays("whisk_boxed")),
+            At(1.3, Grows(cat, 1.75, 0), CloseUp(box, catsHead).From(6), Plays("whisk_boxed")),
             At(1.3, Stands(laughs.Up(-0.3)).By(cat), Slides(laughs, 0.2).By(cat).Eased(Ease.OutBack)),
             At(1.3, Plays("whisk_pleased").By(cat), Hear("cat_meow")),
             At(2.1, LooksAtCamera(), LooksAtCamera().By(cat), Hear("purr")),
@@ -451,8 +451,8 @@ static class CatFilms
             ),
             // It wants some, too.
             At(4.6, Enjoys(cat, how: "whisk_licks")),
-            At(4.8, Plays("stand+face:m_bliss"), Slides(Beside(1).Shifted(-0.12, 0, 0.03), 0.25).By(cat)),
-            At(5.3, Plays("whisk_unamused"), LooksAt(BoneOf(cat, Bone.Head)), Hear("purr")),
+            At(4.8, Plays("stand+face:m_bliss"), Slides(Beside(1).Shifted(-0.07, 0, 0.03), 0.25).By(cat)),
+            At(5.3, Plays("whisk_unamused"), LooksAtCamera(), Hear("purr")),
             At(5.6, GoesForTheCat),
             At(5.98, LooksAway(), Hide(cat))
         );
@@ -484,9 +484,9 @@ static class CatFilms
         var burger = Prop(PowerUps.Burger.Look, default, 0.8).Hidden();
         var steam = Effect(Trace.EarSteam);
         var cat = Hero();
-        var ham = Prop(CatLooks.HamOnAStick).Hidden();
-        Spot grills = On(-0.5, 0.98, 0.75, 58),
-            inFire = On(-0.08, 1.2, 0.92, 40);
+        var ham = Prop(CatLooks.HamOnAStick, size: 0.9).Hidden();
+        Spot grills = On(-0.48, 1.1, 0.95, 58),
+            inFire = On(-0.05, 1.25, 0.58, 40);
         return Film(
             5.4,
             At(
@@ -520,6 +520,7 @@ static class CatFilms
                 Stands(grills.Up(-0.3)).By(cat),
                 Slides(grills, 0.2).By(cat).Eased(Ease.OutBack),
                 Plays("whisk_grills").By(cat),
+                TurnsToCamera(0).By(cat),
                 Hear("boing_small")
             ),
             At(3.8, Show(ham), Stands(inFire.Up(-0.3)).By(ham), Slides(inFire, 0.2).By(ham).Eased(Ease.OutBack)),
@@ -575,7 +576,7 @@ static class CatFilms
             At(
                 3.3,
                 Stands(Beside(-1)).By(cat),
-                CloseUp(iron, mirror, BoneOf(cat, Bone.Head)).From(0),
+                CloseUp(iron, mirror, BoneOf(cat, Bone.Head)).From(0).Room(0.88),
                 Enjoys(cat, -1, "cat_washes"),
                 LooksAt(mirror).By(cat)
             ),

@@ -25,14 +25,7 @@ static class Hits
     static Reel Hit(ItemName item, Role where) =>
         item switch
         {
-            ItemName.TOMATO => Bursts(
-                "splat",
-                Trace.Crumbs,
-                pieces: (TomatoSlice, 6),
-                overEye: TomatoSlice,
-                onBun: TomatoTop,
-                clip: "hit_by_spa"
-            ),
+            ItemName.TOMATO => Bursts("splat", Trace.Crumbs, pieces: (TomatoSlice, 6), overEye: TomatoSlice, onBun: TomatoTop),
             ItemName.EGG => Bursts("egg_splat", Trace.Splat, pieces: (EggShell, 1), overEye: FriedEgg, onBun: ChickInAShell),
             // What stays of a cake on her front, her own clips show.
             ItemName.CAKE when where.bone == Bone.Head => Crowns(where),
@@ -52,8 +45,7 @@ static class Hits
         Trace spray,
         (Action<MeshBuilder> Shape, int Count) pieces,
         Action<MeshBuilder> overEye,
-        Action<MeshBuilder> onBun,
-        string? clip = null
+        Action<MeshBuilder> onBun
     )
     {
         var head = OfHer(Bone.Head);
@@ -75,7 +67,6 @@ static class Hits
             ComesDown(hat, 0.7, Bone.Hair, (0, 0.27, -0.03)),
             ComesDown(left, 1.05, Bone.Glasses, (-0.075, 0.015, 0.06)),
             ComesDown(right, 1.2, Bone.Glasses, (0.075, 0.015, 0.06)),
-            clip == null ? new() : At(1.3, Plays(clip).By(Her)),
             At(2.2, Hear("squeak_shoe"), FliesOnto(right, OfHer(Bone.RightFoot), 0.6, arc: 0, spin: 200).Eased(Ease.InQuad)),
             At(2.9, Hide(right)),
             At(3.8, LooksAway().By(Her)),
@@ -202,12 +193,12 @@ static class Hits
     static void ClothesPeg(MeshBuilder m)
     {
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
-            using (m.Tipped(side * 0.024, 0, 0, yaw: side * 5))
+            using (m.Tipped(side * 0.016, 0, 0, yaw: side * 13))
             {
                 m.Use(Surfaces.Satin, "2AA6F2");
-                m.Puff(0, 0, 0.08, 0.032, 0.062, 0.2, 8, 4);
+                m.Puff(0, 0, 0.075, 0.036, 0.064, 0.18, 6, 4);
                 m.Use(Surfaces.Satin, "1579BC");
-                m.Puff(side * 0.01, 0, 0.14, 0.022, 0.064, 0.016, 4, 3);
+                m.Puff(side * 0.01, 0, 0.13, 0.026, 0.066, 0.03, 4, 3);
             }
         m.Use(Surfaces.Metal, Palette.Steel);
         using (m.Tipped(0, 0, 0.075, pitch: 90))
@@ -244,18 +235,19 @@ static class Hits
     /// <summary>It stands upright, and shows its pips on both sides.</summary>
     static void TomatoSlice(MeshBuilder m)
     {
+        using var upright = m.Tipped(0, 0, 0, pitch: 90);
         m.Use(Surfaces.Gloss, "D81E12");
-        m.Puff(0, 0, 0, 0.16, 0.16, 0.028, 2, 5);
-        m.Use(Surfaces.Gloss, "FF7358");
-        m.Puff(0, 0, 0, 0.136, 0.136, 0.034, 4, 5);
-        for (var i = 0; i < 4; i++)
-            using (m.Tipped(0, 0, 0, roll: i * 90 + 45))
+        m.Lathe(0, 0, 0, [(0, -0.014), (0.07, -0.014), (0.08, 0), (0.07, 0.014), (0, 0.014)], 20);
+        m.Use(Surfaces.Gloss, "FF8468");
+        m.Lathe(0, 0, 0, [(0, -0.017), (0.066, -0.015), (0.066, 0.015), (0, 0.017)], 20);
+        for (var i = 0; i < 3; i++)
+            using (m.At(0, 0, 0, yaw: i * 120))
             {
-                m.Use(Surfaces.Gloss, "E83A1C");
-                m.Puff(0, 0.036, 0, 0.052, 0.046, 0.04, 3, 3);
-                m.Use(Surfaces.Gloss, "FFE27A");
-                foreach (var side in (ReadOnlySpan<int>)[-1, 1])
-                    m.Puff(side * 0.011, 0.038, 0, 0.009, 0.018, 0.046, 2, 2);
+                m.Use(Surfaces.Gloss, "E0401E");
+                m.Puff(0, 0, 0.036, 0.064, 0.042, 0.042, 2, 4);
+                m.Use(Surfaces.Gloss, "FFE68A");
+                for (var seed = -1; seed <= 1; seed++)
+                    m.Puff(seed * 0.017, 0, 0.037 - seed * seed * 0.006, 0.009, 0.05, 0.017, 2, 2);
             }
     }
 

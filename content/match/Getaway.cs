@@ -57,7 +57,8 @@ static class Getaway
                 At(2.6, Plays("kid_landed"), LooksAway(), Splashed("E8B43A", 0.4, Stained.Clothes), Bang("splat", 4)),
                 At(2.6, Burst(Trace.Splat, (-0.25, 0.2, 0.3), 0.8, "E8B43A"), HearChild("giggle")),
                 At(3.2, Medium(head, box).From(8, above: 4).Room(0.9)),
-                At(3.5, Plays("kid_sat+face:m_stern"), LooksAtCamera(), LooksAtCamera().By(child), HearChild("giggle"))
+                At(3.2, Plays("match_tugs"), Hear("cloth")),
+                At(3.85, Hear("glue"), LooksAtCamera().By(child), HearChild("giggle"))
             );
     }
 }

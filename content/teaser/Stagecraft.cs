@@ -31,4 +31,19 @@ static class Stagecraft
     /// <summary>An effect that is seen whenever what it hangs on is.</summary>
     public static SceneObject Giving(Trace trace, Spot at = default, double size = 1, Color? color = null) =>
         GagWords.Effect(trace, at, size, color).Shown();
+
+    // -- what ends with the movement that shows it
+
+    public static SceneObject Passing(this Stagehand stagehand, SceneObject on, SceneObject thing)
+    {
+        on.With(thing.Hidden());
+        stagehand.passing.Add(thing);
+        return thing;
+    }
+
+    public static SceneObject OnBone(this Stagehand stagehand, string name, Bone bone, Vector3 at, params SceneObject[] parts) =>
+        stagehand.Passing(Cast.Mount(stagehand.Object, name + " mount", bone, at), GagWords.Group(name, default, parts));
+
+    public static SceneObject OnHead(this Stagehand stagehand, string name, Vector3 at, params SceneObject[] parts) =>
+        stagehand.OnBone(name, Bone.Head, at, parts);
 }

@@ -33,6 +33,7 @@ static class SeatedVorla
         AddStains(events, stagehand);
         AddHands(events);
         AddEffects(events, stagehand);
+        Encores.Add(events, stagehand);
         AddChairs(events, stagehand);
         AddMarks(stagehand);
         AddWear(events, stagehand);
@@ -287,46 +288,54 @@ static class SeatedVorla
         Color cream = "FFF3E2",
             yolk = "FFC21F";
 
-        events.Burger = Passing(
+        events.Burger = stagehand.Passing(
             events.BeeHiveParent,
             Group("Burger", (-0.03, 0, 0.07), Prop(PropLooks.Burger, default, 1.15), Giving(Trace.Fire, (0.12, 0.37, 0), 0.3))
         );
-        events.BombEffect = OnHead(
+        events.BombEffect = stagehand.OnHead(
             "Blast",
             face,
             Giving(Trace.Blast, (0.2, -0.1, -0.3), 0.9, "8A8496"),
             Giving(Trace.Blast, (0.2, -0.1, 0), 0.55, "FFA02E"),
             Giving(Trace.Pow, default, 1.2)
         );
-        events.Cockroaches = OnBone("Cockroaches", Bone.Spine, default, [.. Roaches()]);
-        events.puke = OnHead(
-                "Puke",
-                mouth,
-                Giving(Trace.Dust, (0, -0.05, 0.2), 0.6, "DDF3FF").Tipped(95),
-                Prop(PropLooks.Cockroach, default, 1.1)
-            )
+        events.Cockroaches = stagehand.OnBone("Cockroaches", Bone.Spine, default, [.. Roaches()]);
+        events.puke = stagehand
+            .OnHead("Puke", mouth, Giving(Trace.Dust, (0, -0.05, 0.2), 0.6, "DDF3FF").Tipped(95), Prop(PropLooks.Cockroach, default, 1.1))
             .Acting("0 Cockroach at 0 .08 .1 | .3 Cockroach at .22 .2 .7 lin | .8 Cockroach at .5 -.5 1.1 in");
-        events.Stars = OnHead("Stars", crown, Giving(Trace.Stars, default, 1.15));
-        events.StarsAfterFalling = OnHead("More stars", crown, Giving(Trace.Stars, default, 1.35), Giving(Trace.Glints, default, 3));
-        events.defibrillatorEffectOnBody = OnBone(
+        events.Stars = stagehand.OnHead("Stars", crown, Giving(Trace.Stars, default, 1.15));
+        events.StarsAfterFalling = stagehand.OnHead(
+            "More stars",
+            crown,
+            Giving(Trace.Stars, default, 1.35),
+            Giving(Trace.Glints, default, 3)
+        );
+        events.defibrillatorEffectOnBody = stagehand.OnBone(
             "Paddles",
             Bone.Chest,
             default,
             Prop(PropLooks.WiredPaddle, On(0.13, -0.07, 0.08, 235), 1.2),
             Prop(PropLooks.WiredPaddle, On(-0.13, -0.07, 0.08, 125), 1.2)
         );
-        events.electricEffectOnBody = OnBone("Current", Bone.Chest, default, Prop(PropLooks.Lightning))
+        events.electricEffectOnBody = stagehand
+            .OnBone("Current", Bone.Chest, default, Prop(PropLooks.Lightning))
             .Acting("loop | 0 Lightning turn 0 0 0 | .1 Lightning turn 0 0 0 | .101 Lightning turn 0 180 8 | .2 Lightning turn 0 180 8");
-        events.RatOnShoulder = OnBone("Rat", Bone.Chest, new(0.22f, 0.13f, 0.05f), Prop(PropLooks.SittingRat, On(0, 0, 0, -35), 1.15))
+        events.RatOnShoulder = stagehand
+            .OnBone("Rat", Bone.Chest, new(0.22f, 0.13f, 0.05f), Prop(PropLooks.SittingRat, On(0, 0, 0, -35), 1.15))
             .Acting("0 SittingRat size .1 | .25 SittingRat size 1.15 back");
-        events.PunchEffect = OnHead("Punch", default, Giving(Trace.Pow, default, 0.9));
-        events.HoneyBees = OnHead("Bees", new(0, 0.17f, 0), Giving(Trace.Bees, default, 1.25), Giving(Trace.Bees, On(0, 0.1, 0, 70), 1.5));
-        events.steamFromMouth = OnHead("Breath", mouth, Giving(Trace.Steam, (-0.08, -0.02, 0.06), 0.26).Tipped(20, 60));
+        events.PunchEffect = stagehand.OnHead("Punch", default, Giving(Trace.Pow, default, 0.9));
+        events.HoneyBees = stagehand.OnHead(
+            "Bees",
+            new(0, 0.17f, 0),
+            Giving(Trace.Bees, default, 1.25),
+            Giving(Trace.Bees, On(0, 0.1, 0, 70), 1.5)
+        );
+        events.steamFromMouth = stagehand.OnHead("Breath", mouth, Giving(Trace.Steam, (-0.08, -0.02, 0.06), 0.26).Tipped(20, 60));
 
-        OnHead("Pow", new(0, 0.22f, -0.08f), Giving(Trace.Pow, default, 0.95));
-        OnBone("BodyPow", Bone.Spine, belly, Giving(Trace.Pow, default, 0.7));
-        OnBone("LeftPow", Bone.LeftFoot, new(0, 0.1f, 0.15f), Giving(Trace.Pow, default, 0.7));
-        OnBone("RightPow", Bone.RightFoot, new(0, 0.1f, 0.15f), Giving(Trace.Pow, default, 0.7));
+        stagehand.OnHead("Pow", new(0, 0.22f, -0.08f), Giving(Trace.Pow, default, 0.95));
+        stagehand.OnBone("BodyPow", Bone.Spine, belly, Giving(Trace.Pow, default, 0.7));
+        stagehand.OnBone("LeftPow", Bone.LeftFoot, new(0, 0.1f, 0.15f), Giving(Trace.Pow, default, 0.7));
+        stagehand.OnBone("RightPow", Bone.RightFoot, new(0, 0.1f, 0.15f), Giving(Trace.Pow, default, 0.7));
         foreach (
             var (name, trace, color, size) in (ReadOnlySpan<(string, Trace, Color, double)>)
                 [
@@ -337,91 +346,36 @@ static class SeatedVorla
                 ]
         )
         {
-            OnHead(name, face, Giving(trace, default, size, color));
-            OnBone("Body" + name, Bone.Spine, belly, Giving(trace, default, size, color));
+            stagehand.OnHead(name, face, Giving(trace, default, size, color));
+            stagehand.OnBone("Body" + name, Bone.Spine, belly, Giving(trace, default, size, color));
         }
-        OnHead("Tears", new(0, 0.13f, 0.13f), Giving(Trace.Tears, default, 1.1));
-        OnHead("Sweat", new(0, 0.26f, 0.08f), Giving(Trace.Sweat, default, 1.3));
-        OnHead("EarSteam", new(0, 0.14f, 0), Giving(Trace.EarSteam, default, 1.3));
-        OnHead("Smoke", new(0, 0.45f, 0), Giving(Trace.Smoke, default, 1.3));
-        OnHead("Snores", mouth, Giving(Trace.Snores, (-0.06, 0, 0.03), 1.2));
-        OnHead("Sneeze", mouth, Giving(Trace.Dust, (0, -0.1, 0.15), 0.45, "DDF3FF").Tipped(110));
-        OnHead("Shaken", face, Giving(Trace.Dust, (0, 0, -0.15), 1.1, "8A8490"));
-        OnBone("Chick", Bone.Spine, belly + new Vector3(0, 0.06f, 0.05f), Prop(Levels.AirRaid.Chick, default, 0.9))
+        stagehand.OnHead("Tears", new(0, 0.13f, 0.13f), Giving(Trace.Tears, default, 1.1));
+        stagehand.OnHead("Sweat", new(0, 0.26f, 0.08f), Giving(Trace.Sweat, default, 1.3));
+        stagehand.OnHead("EarSteam", new(0, 0.14f, 0), Giving(Trace.EarSteam, default, 1.3));
+        stagehand.OnHead("Smoke", new(0, 0.45f, 0), Giving(Trace.Smoke, default, 1.3));
+        stagehand.OnHead("Snores", mouth, Giving(Trace.Snores, (-0.06, 0, 0.03), 1.2));
+        stagehand.OnHead("Sneeze", mouth, Giving(Trace.Dust, (0, -0.1, 0.15), 0.45, "DDF3FF").Tipped(110));
+        stagehand.OnHead("Shaken", face, Giving(Trace.Dust, (0, 0, -0.15), 1.1, "8A8490"));
+        stagehand
+            .OnBone("Chick", Bone.Spine, belly + new Vector3(0, 0.06f, 0.05f), Prop(Levels.AirRaid.Chick, default, 0.9))
             .Acting(
                 "loop .5 | 0 Chick size .01 | .2 Chick size .9 back | .5 Chick size .9 | .6 Chick turn 0 0 10 | .8 Chick turn 0 0 -10 | 1 Chick turn 0 0 10"
             );
         // It likes it up there.
-        OnBone("BunRat", Bone.Hair, new(0, 0.25f, 0), Prop(PropLooks.SittingRat, default, 1.3), Prop(PropLooks.SleepingRat, default, 1.4))
+        stagehand
+            .OnBone(
+                "BunRat",
+                Bone.Hair,
+                new(0, 0.25f, 0),
+                Prop(PropLooks.SittingRat, default, 1.3),
+                Prop(PropLooks.SleepingRat, default, 1.4)
+            )
             .Acting(
                 "0 SittingRat at .3 -.6 .1 | .25 SittingRat at 0 0 0 back | 0 SittingRat show 1 | 1.1 SittingRat show 1 | 1.11 SittingRat show 0"
                     + " | 0 SleepingRat show 0 | 1.1 SleepingRat show 0 | 1.11 SleepingRat show 1 | 1.1 SleepingRat size 1.4 .8 1.4 | 1.4 SleepingRat size 1.4 back"
             );
-        OnHead("Dozes", new(0.2f, 0.2f, 0.1f), Giving(Trace.Sleep));
-        OnBone("Zs", Bone.Hair, new(0.24f, 0.42f, 0.05f), Giving(Trace.Sleep));
-        // Her ways out of it.
-        OnHead("Sizzle", new(-0.05f, 0.29f, 0.1f), Giving(Trace.Steam, default, 0.3));
-        OnHead(
-                "Shaker",
-                new(0.01f, 0.37f, 0.23f),
-                Prop(PropLooks.Grains, (-0.01, -0.02, 0)),
-                Prop(PropLooks.SaltShaker, default, 1.1).Tipped(0, -56)
-            )
-            .Acting(
-                "loop | 0 Grains at 0 0 0 | .25 Grains at 0 -.09 -.02 lin | 0 SaltShaker at 0 0 0 | .12 SaltShaker at .012 .03 0 | .25 SaltShaker at 0 0 0"
-            );
-        Passing(
-                events.BeeHiveParent,
-                Group(
-                    "Gentleman",
-                    (-0.03, 0.01, 0.05),
-                    Group(
-                        "Roach",
-                        default,
-                        Prop(PropLooks.Gentleman),
-                        Prop(PropLooks.ArmDown),
-                        Prop(PropLooks.ArmUp),
-                        Prop(PropLooks.TopHat, default, 1.6)
-                    )
-                )
-            )
-            .Acting(
-                "0 Roach size .1 | .2 Roach size 1.25 back | 0 Roach/TopHat at 0 .31 .005 | .6 Roach/TopHat at 0 .31 .005 | .8 Roach/TopHat at .1 .37 .03 out"
-                    + " | 1.4 Roach/TopHat at .1 .37 .03 | 1.6 Roach/TopHat at 0 .31 .005 | 1.9 Roach/TopHat at 0 .31 .005 | 2.1 Roach/TopHat at .1 .37 .03 out"
-                    + " | 0 Roach/TopHat turn 0 0 0 | .6 Roach/TopHat turn 0 0 0 | .8 Roach/TopHat turn 0 0 -28 out | 1.4 Roach/TopHat turn 0 0 -28 | 1.6 Roach/TopHat turn 0 0 0"
-                    + " | 1.9 Roach/TopHat turn 0 0 0 | 2.1 Roach/TopHat turn 0 0 -28 out | .6 Roach turn 0 -25 0 | .9 Roach turn 14 -25 0 | 1.4 Roach turn 14 -25 0 | 1.7 Roach turn 0 -25 0"
-                    + " | 1.9 Roach turn 0 -25 0 | 2.2 Roach turn 14 0 8 out"
-                    + " | 0 Roach/ArmUp show 0 | .69 Roach/ArmUp show 0 | .7 Roach/ArmUp show 1 | 1.49 Roach/ArmUp show 1 | 1.5 Roach/ArmUp show 0 | 1.99 Roach/ArmUp show 0 | 2 Roach/ArmUp show 1"
-                    + " | 0 Roach/ArmDown show 1 | .69 Roach/ArmDown show 1 | .7 Roach/ArmDown show 0 | 1.49 Roach/ArmDown show 0 | 1.5 Roach/ArmDown show 1 | 1.99 Roach/ArmDown show 1 | 2 Roach/ArmDown show 0"
-            );
-        Passing(events.BeeHiveParent, Group("Homework", (-0.03, -0.02, 0.05), Prop(PropLooks.Homework).Tipped(0, 8)));
-        Passing(events.BeeHiveParent, Group("Heir", (-0.03, 0.02, 0.06), Prop(PropLooks.Heir, default, 1.25)))
-            .Acting("0 Heir size .1 | .2 Heir size 1.25 back | .5 Heir turn 0 0 -6 | .8 Heir turn 0 0 6 | 1.1 Heir turn 0 0 0");
-        var bulb = Prop(PropLooks.Bulb, default, 1.2).With(Giving(Trace.Glints, (0, 0.16, 0), 2.6));
-        bulb.Add(
-            new Gleam
-            {
-                Colors = ["FFD76A"],
-                Strength = 0.9f,
-                Reach = 2,
-            }
-        );
-        Passing(events.BeeHiveParent, Group("Bulb", (-0.03, 0.01, 0.06), bulb));
-        Passing(events.BeeHiveParent, Group("Slice", (-0.02, 0.02, 0.07), Prop(PropLooks.Slice)));
-        Passing(events.BeeHiveParent, Group("RightWand", default, Prop(PropLooks.Wand).Tipped(0, 16)));
-        Passing(events.LeftHand, Group("LeftWand", default, Prop(PropLooks.Wand).Tipped(0, -16)));
-        Passing(events.BeeHiveParent, Group("Ruler", default, Prop(PropLooks.Ruler).Tipped(0, -24)));
-        OnBone("Penguin", Bone.Chest, new(-0.36f, -0.07f, 0.1f), Prop(PropLooks.Penguin, On(0, 0, 0, 18), 1.55))
-            .Acting(
-                "0 Penguin at -.3 -.5 0 | .3 Penguin at 0 0 0 back | .7 Penguin turn 0 18 0 | .9 Penguin turn 0 18 12 | 1.1 Penguin turn 0 18 -8 | 1.3 Penguin turn 0 18 0"
-            );
-        OnHead("LastBee", new(0, 0.165f, 0.27f), Prop(Player.Swarms.Bee, On(0, 0, 0, 55), 3.6).Named("Bee"))
-            .Acting("0 Bee at .5 .4 .2 | .35 Bee at -.1 .16 .1 | .6 Bee at 0 0 0 out");
-        OnBone("Lily", Bone.Chest, new(0, 0.02f, 0.17f), Prop(PropLooks.Lily, default, 1.1).Tipped(12));
-        OnBone("Bear", Bone.Chest, new(-0.1f, -0.2f, 0.17f), Prop(PropLooks.Teddy, On(0, 0, 0, 8), 1.15));
-        Passing(her, Group("Crack", (0.3, 1.62, 1.2), Prop(PropLooks.Cracks, default, 1.15)));
-        Passing(her, Group("Plasters", (0.3, 1.62, 1.21), Prop(PropLooks.CrossedPlasters)))
-            .Acting("0 CrossedPlasters size .01 | .15 CrossedPlasters size 1 back");
+        stagehand.OnHead("Dozes", new(0.2f, 0.2f, 0.1f), Giving(Trace.Sleep));
+        stagehand.OnBone("Zs", Bone.Hair, new(0.24f, 0.42f, 0.05f), Giving(Trace.Sleep));
         foreach (var shape in (Action<MeshBuilder>[])[Stains.CreamLips, Stains.Skull, Stains.BucketHat, Stains.Icicles, Stains.PlaneAsBeak])
             stagehand.passing.Add(Worn(her, shape));
         stagehand.passing.Add(Worn(her, Stains.Ribs, Bone.Chest));
@@ -437,11 +391,12 @@ static class SeatedVorla
             "0 Plane at .1 1.3 .45 | .35 Plane at -.5 1.35 .6 lin | .7 Plane at -.75 1.7 .3 lin | 1.1 Plane at 0 1.95 -.1 lin | 1.3 Plane at .45 1.8 0 lin | 1.5 Plane at -.05 1.66 .05 lin"
                 + " | 0 Plane turn 0 -70 0 | .35 Plane turn -20 -80 0 lin | .7 Plane turn -90 -70 0 lin | 1.1 Plane turn -180 -70 0 lin | 1.3 Plane turn -250 -70 0 lin | 1.5 Plane turn -330 -70 0 lin"
         );
-        void Flight(string name, string way) => Passing(her, Group(name, default, Prop(PropLooks.Plane).Named("Plane"))).Acting(way);
+        void Flight(string name, string way) =>
+            stagehand.Passing(her, Group(name, default, Prop(PropLooks.Plane).Named("Plane"))).Acting(way);
 
         var whirl = Prop(PropLooks.Whirl);
         whirl.Add(new Rotate { rotateAngle = Vector3.UnitY, speed = 1100 });
-        Passing(her, whirl);
+        stagehand.Passing(her, whirl);
 
         // The player's own hand: it is on her in the step of the click, and then draws back.
         Blow("FaceGlove", PropLooks.GloveOnSpring, "-20 112 0", "-.3 1.3 .26", "-.2 1.33 .16", "-.5 .8 1.3");
@@ -452,23 +407,12 @@ static class SeatedVorla
         Blow("RightPalm", PropLooks.PalmOnStick, "20 180 50", "-.3 1.38 .22", "-.1 1.38 .26", "-.9 1 1");
 
         void Blow(string name, Action<MeshBuilder> hand, string turn, string first, string deepest, string gone) =>
-            Passing(her, Group(name, default, Prop(hand).Named("Hand")))
+            stagehand
+                .Passing(her, Group(name, default, Prop(hand).Named("Hand")))
                 .Acting(
                     $"0 Hand turn {turn} | 0 Hand at {first} | .08 Hand at {deepest} out | .2 Hand at {deepest} | .42 Hand at {gone} in"
                         + " | 0 Hand size 1 | .3 Hand size 1 | .42 Hand size 0.001"
                 );
-
-        SceneObject Passing(SceneObject on, SceneObject thing)
-        {
-            on.With(thing.Hidden());
-            stagehand.passing.Add(thing);
-            return thing;
-        }
-
-        SceneObject OnBone(string name, Bone bone, Vector3 at, params SceneObject[] parts) =>
-            Passing(Cast.Mount(her, name + " mount", bone, at), Group(name, default, parts));
-
-        SceneObject OnHead(string name, Vector3 at, params SceneObject[] parts) => OnBone(name, Bone.Head, at, parts);
     }
 
     /// <summary>On her cardigan, and on her lap.</summary>

@@ -65,7 +65,7 @@ public class ThrowFilm : Component
                 framing = Framing.Face,
                 from = Beside(18),
                 above = 2,
-                room = 1.25f,
+                room = 1.36f,
                 travels = true,
             },
             She.Object

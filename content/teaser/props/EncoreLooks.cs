@@ -1,0 +1,253 @@
+using static Content.People.Forms;
+using static Content.Pictures.Palette;
+using static Content.Pictures.Surfaces;
+
+namespace Content.Teaser;
+
+/// <summary>The shapes of what her <see cref="Encores"/> need.</summary>
+static class EncoreLooks
+{
+    static readonly Material litGlass = new("Lit glass") { Roughness = 0.3f, Glow = 0.35f };
+
+    /// <summary>A chick that takes after her.</summary>
+    public static void Heir(MeshBuilder m)
+    {
+        m.Use(Satin, "FFD52E");
+        m.Ball(0, 0.08, 0, 0.15, 4);
+        m.Ball(0, 0.19, 0.01, 0.15, 5);
+        foreach (var side in BothSides)
+        {
+            m.Use(Satin, "F7BE1C");
+            using (m.Tipped(side * 0.08, 0.1, 0.01, roll: side * -35))
+                m.Puff(0, 0, 0, 0.03, 0.085, 0.075, 2, 3);
+            m.Use(Satin, Color.White);
+            m.Puff(side * 0.033, 0.2, 0.066, 0.052, 0.056, 0.04, 2, 4);
+            m.Use(Gloss, "5E9A2E");
+            m.Puff(side * 0.031, 0.2, 0.084, 0.026, 0.028, 0.012, 2, 3);
+            m.Use(Matt, Ink);
+            m.Puff(side * 0.031, 0.2, 0.09, 0.013, 0.014, 0.006, 2, 2);
+            m.Bar((side * 0.012, 0.228, 0.092), (side * 0.058, 0.248, 0.075), 0.0065, 6);
+            m.Use(Gloss, "E8392E");
+            m.Tube(RingAcross(V(side * 0.034, 0.2, 0.088), V(side * 0.18, 0, 1), 0.032, 16), 0.006, 6, closed: true);
+            m.Use(Satin, "F27A1A");
+            m.Puff(side * 0.035, 0.006, 0.03, 0.045, 0.014, 0.07, 2, 3);
+        }
+        using (m.Tipped(0, 0.165, 0.076, pitch: 90))
+            m.Lathe(0, 0, 0, [(0.02, 0), (0, 0.04)], 8, exact: true);
+        using (m.At(0, 0.25, 0, scale: 0.62))
+            Bonkfest.Booth.Bun(m);
+    }
+
+    /// <summary>A cockroach that has been brought up well. It stands on 0.</summary>
+    public static void Gentleman(MeshBuilder m)
+    {
+        m.Use(Gloss, "6A2E12");
+        m.Puff(0, 0.13, -0.025, 0.15, 0.22, 0.08, 2, 5);
+        m.Use(Satin, "C77A3E");
+        m.Puff(0, 0.125, 0.012, 0.115, 0.19, 0.06, 2, 5);
+        m.Use(Gloss, "7E3A18");
+        m.Puff(0, 0.265, 0.005, 0.125, 0.105, 0.1, 2, 5);
+        foreach (var side in BothSides)
+        {
+            m.Use(Gloss, "4A2210");
+            m.Tube(Curve.Through(3, (side * 0.03, 0.3, 0.02), (side * 0.075, 0.345, 0.03), (side * 0.12, 0.335, 0.04)), 0.0045, 5);
+            if (side < 0)
+                m.Tube(Curve.Line((-0.05, 0.19, 0.02), (-0.115, 0.165, 0.03), (-0.085, 0.115, 0.055)), 0.009, 5);
+            m.Tube(Curve.Line((side * 0.045, 0.11, 0.02), (side * 0.1, 0.085, 0.03), (side * 0.105, 0.04, 0.04)), 0.008, 5);
+            m.Tube(Curve.Line((side * 0.03, 0.05, 0.01), (side * 0.04, 0.008, 0.01), (side * 0.06, 0.006, 0.04)), 0.01, 5);
+            m.Use(Satin, Color.White);
+            m.Puff(side * 0.03, 0.28, 0.046, 0.048, 0.052, 0.03, 2, 4);
+            m.Use(Gloss, Ink);
+            m.Ball(side * 0.025, 0.278, 0.06, 0.02, 3);
+            m.Use(Matt, "241008");
+            m.Tube(
+                Curve.Through(3, (0, 0.246, 0.058), (side * 0.03, 0.238, 0.058), (side * 0.055, 0.254, 0.045)),
+                0.009,
+                6,
+                swell: t => 1.2 - t
+            );
+            m.Use(Satin, Tomato);
+            m.Puff(side * 0.022, 0.205, 0.045, 0.042, 0.036, 0.02, 2.5, 3);
+        }
+    }
+
+    /// <summary>His other arm, at his side and with his hat in its hand.</summary>
+    public static void ArmDown(MeshBuilder m)
+    {
+        m.Use(Gloss, "4A2210");
+        m.Tube(Curve.Line((0.05, 0.19, 0.02), (0.115, 0.165, 0.03), (0.085, 0.115, 0.055)), 0.009, 5);
+    }
+
+    public static void ArmUp(MeshBuilder m)
+    {
+        m.Use(Gloss, "4A2210");
+        m.Tube(Curve.Line((0.05, 0.19, 0.02), (0.15, 0.22, 0.035), (0.155, 0.35, 0.04)), 0.009, 5);
+        m.Ball(0.155, 0.352, 0.045, 0.03, 3);
+    }
+
+    /// <summary>The plane unfolded, with what she thinks of it. Its lower edge is at 0.</summary>
+    public static void Homework(MeshBuilder m)
+    {
+        m.Use(PropLooks.Paper, Color.White);
+        m.Box(0, 0, 0, 0.27, 0.35, 0.004, 0.001);
+        m.Use(Matt, "9CC4EA");
+        for (var i = 0; i < 6; i++)
+            m.Box(0, 0.05 + i * 0.048, 0.0025, 0.22, 0.004, 0.002, 0.0005);
+        m.Use(Matt, "E0281E");
+        m.Tube(Curve.Line((0.035, 0.08, 0.012), (0.035, 0.27, 0.012), (-0.06, 0.275, 0.012)), 0.0145, 6);
+        m.Bar((0.035, 0.18, 0.012), (-0.04, 0.183, 0.012), 0.0145, 6);
+        m.Tube(Line(26, t => V(Math.Cos(t * 7) * (0.108 + t * 0.008), 0.175 + Math.Sin(t * 7) * (0.138 + t * 0.01), 0.01)), 0.0055, 5);
+    }
+
+    /// <summary>What is left of the cake in one piece. It stands on 0.</summary>
+    public static void Slice(MeshBuilder m)
+    {
+        foreach (var (i, color) in ((Color[])["8A4E2A", "FFFDF6", "8A4E2A", "8A4E2A", "FFFDF6"]).Index())
+        {
+            m.Use(Satin, color);
+            m.Puff(0, 0.02 + i * 0.03, 0, 0.2, 0.04, 0.13, 5, 3);
+        }
+        m.Use(Gloss, "E8243A");
+        m.Ball(0, 0.185, 0, 0.06);
+    }
+
+    /// <summary>Upside down, with its holes at 0.</summary>
+    public static void SaltShaker(MeshBuilder m)
+    {
+        m.Use(Metal, "C8D2DC");
+        m.Lathe(0, 0, 0, [(0, 0), (0.03, 0.006), (0.037, 0.04)], 14);
+        m.Use(Gloss, Teal);
+        m.Lathe(0, 0.038, 0, [(0.036, 0), (0.046, 0.05), (0.04, 0.12), (0, 0.125)], 14);
+        m.Use(Satin, Color.White);
+        m.Puff(0, 0.095, 0.04, 0.05, 0.05, 0.02, 3, 3);
+    }
+
+    public static void Grains(MeshBuilder m)
+    {
+        m.Use(Glow, Color.White);
+        for (var i = 0; i < 12; i++)
+            m.Ball((i * 7 % 5 - 2) * 0.011, -i * 0.015, (i * 3 % 4 - 1.5) * 0.01, 0.0105, 1);
+    }
+
+    /// <summary>It is lit, with nothing but her to light it.</summary>
+    public static void Bulb(MeshBuilder m)
+    {
+        m.Use(Metal, "C8D2DC");
+        m.Lathe(0, 0, 0, [(0, 0), (0.018, 0.002), (0.03, 0.014), (0.03, 0.055), (0.036, 0.065)], 14);
+        m.Use(litGlass, "FFC42E");
+        m.Lathe(0, 0.06, 0, [(0.034, 0), (0.05, 0.03), (0.078, 0.075), (0.084, 0.115), (0.07, 0.155), (0.038, 0.182), (0, 0.19)], 20);
+        m.Use(Glow, Color.White);
+        foreach (var side in BothSides)
+            m.Bar((side * 0.024, 0.1, 0.084), (side * 0.012, 0.16, 0.088), 0.005, 5);
+    }
+
+    /// <summary>It feels at home in her class now.</summary>
+    public static void Penguin(MeshBuilder m)
+    {
+        m.Use(Satin, "26324E");
+        m.Puff(0, 0.12, 0, 0.17, 0.24, 0.15, 2, 6);
+        m.Ball(0, 0.255, 0.005, 0.135, 5);
+        m.Use(Satin, Color.White);
+        m.Puff(0, 0.11, 0.032, 0.125, 0.185, 0.11, 2, 5);
+        foreach (var side in BothSides)
+        {
+            m.Use(Satin, Color.White);
+            m.Puff(side * 0.026, 0.262, 0.046, 0.052, 0.064, 0.05, 2, 4);
+            m.Use(Gloss, Ink);
+            m.Ball(side * 0.024, 0.266, 0.07, 0.021, 3);
+            m.Use(Satin, "26324E");
+            using (m.Tipped(side * 0.09, 0.15, 0.01, roll: side * (side > 0 ? 115 : 28)))
+                m.Puff(0, side > 0 ? 0.05 : -0.03, 0, 0.035, 0.13, 0.06, 2, 3);
+            m.Use(Satin, "F79A1E");
+            m.Puff(side * 0.038, 0.006, 0.035, 0.055, 0.016, 0.085, 2, 3);
+        }
+        using (m.Tipped(0, 0.24, 0.066, pitch: 90))
+            m.Lathe(0, 0, 0, [(0.02, 0), (0, 0.045)], 8, exact: true);
+        m.Use(Satin, Tomato);
+        m.Tube(Curve.Ring(0, 0.195, 0.005, 0.072, 18), 0.018, 7, closed: true);
+        m.Puff(0.045, 0.155, 0.075, 0.034, 0.09, 0.02, 4, 3);
+    }
+
+    /// <summary>What aeroplanes are waved in with. Its grip is at 0.</summary>
+    public static void Wand(MeshBuilder m)
+    {
+        m.Use(Satin, Ink);
+        m.Bar((0, -0.05, 0), (0, 0.07, 0), 0.022);
+        m.Use(litGlass, "FF6A1E");
+        m.Lathe(0, 0.065, 0, [(0.026, 0), (0.034, 0.02), (0.034, 0.24), (0.022, 0.268), (0, 0.275)], 14);
+    }
+
+    /// <summary>Its grip is at 0.</summary>
+    public static void Ruler(MeshBuilder m)
+    {
+        m.Use(Satin, Sun);
+        m.Box(0, -0.06, 0, 0.065, 0.62, 0.014, 0.004);
+        m.Use(Matt, Ink);
+        for (var i = 0; i < 18; i++)
+            m.Box(i % 3 == 0 ? -0.017 : -0.023, 0.03 + i * 0.029, 0.0075, i % 3 == 0 ? 0.03 : 0.018, 0.005, 0.002, 0.0005);
+    }
+
+    public static void Lily(MeshBuilder m)
+    {
+        m.Use(Satin, "3E9A4A");
+        m.Tube(Curve.Through(4, (0, -0.2, 0), (0.008, -0.05, 0.01), (0, 0.1, 0)), 0.009, 6);
+        m.Use(Satin, Color.White);
+        for (var i = 0; i < 6; i++)
+            using (m.Tipped(0, 0.09, 0, yaw: i * 60))
+            using (m.Tipped(0, 0, 0, pitch: 26))
+                m.Puff(0, 0.085, 0.012, 0.07, 0.18, 0.018, 2, 4, at => at with { Z = at.Z + at.Y * at.Y * 6 });
+        m.Use(Satin, Sun);
+        m.Puff(0, 0.17, 0, 0.022, 0.12, 0.022, 2, 3);
+    }
+
+    public static void Teddy(MeshBuilder m)
+    {
+        m.Use(Matt, "B5713A");
+        m.Puff(0, 0.1, 0, 0.17, 0.2, 0.14, 2, 5);
+        m.Puff(0, 0.26, 0.01, 0.17, 0.155, 0.15, 2, 5);
+        foreach (var side in BothSides)
+        {
+            m.Puff(side * 0.068, 0.33, 0, 0.062, 0.062, 0.035, 2, 3);
+            m.Puff(side * 0.095, 0.14, 0.04, 0.06, 0.12, 0.065, 2, 3);
+            m.Puff(side * 0.055, 0.02, 0.07, 0.075, 0.075, 0.13, 2, 3);
+        }
+        m.Use(Matt, "F0CFA0");
+        m.Puff(0, 0.24, 0.075, 0.08, 0.065, 0.05, 2, 3);
+        m.Use(Gloss, Ink);
+        m.Puff(0, 0.255, 0.1, 0.028, 0.02, 0.016, 2, 2);
+        foreach (var side in BothSides)
+            m.Ball(side * 0.036, 0.285, 0.077, 0.018, 2);
+        m.Use(Satin, Tomato);
+        m.Puff(0, 0.185, 0.07, 0.07, 0.035, 0.03, 3, 3);
+    }
+
+    // -- the pane between her and the player
+
+    public static void Cracks(MeshBuilder m)
+    {
+        m.Use(Glow, "F2FBFF");
+        for (var i = 0; i < 11; i++)
+        {
+            var angle = i * Math.Tau / 11 + i % 3 * 0.12;
+            var length = 0.16 + i * 5 % 7 * 0.035;
+            m.Tube(Line(5, t => Out(angle + (i % 2 * 2 - 1) * 0.1 * Math.Sin(t * 6), 0.008 + t * length)), 0.0032, 4, swell: t => 1.2 - t);
+            m.Tube([Out(angle, 0.035 + i % 2 * 0.012), Out(angle + Math.Tau / 11, 0.035 + (i + 1) % 2 * 0.012)], 0.002, 4);
+            if (i % 3 != 0)
+                m.Tube([Out(angle, 0.085 + i % 2 * 0.03), Out(angle + Math.Tau / 11, 0.1)], 0.002, 4);
+        }
+
+        static Vector3 Out(double angle, double away) => V(Math.Cos(angle) * away, Math.Sin(angle) * away, 0);
+    }
+
+    public static void CrossedPlasters(MeshBuilder m)
+    {
+        foreach (var side in BothSides)
+            using (m.Tipped(0, 0, side * 0.002, roll: side * 42))
+            {
+                m.Use(Matt, "F2B27A");
+                m.Puff(0, 0, 0, 0.2, 0.06, 0.008, 7, 4);
+                m.Use(Matt, "FFE3C2");
+                m.Puff(0, 0, 0.004, 0.062, 0.05, 0.006, 7, 3);
+            }
+    }
+}

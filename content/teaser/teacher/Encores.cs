@@ -1,0 +1,86 @@
+using System.Globalization;
+using Content.Gags;
+using Content.People;
+using static Content.Gags.GagWords;
+using static Content.Teaser.EncoreLooks;
+using static Content.Teaser.Stagecraft;
+
+namespace Content.Teaser;
+
+/// <summary>What she takes up, and who comes to see her, when a prank seems to be over.</summary>
+static class Encores
+{
+    public static void Add(TeaserAnimationEvents events, Stagehand stagehand)
+    {
+        var her = stagehand.Object;
+
+        // In her hands.
+        stagehand.Passing(events.BeeHiveParent, Group("Ruler", default, Prop(Ruler).Tipped(0, -24)));
+        stagehand.Passing(events.BeeHiveParent, Group("RightWand", default, Prop(Wand).Tipped(0, 16)));
+        stagehand.Passing(events.LeftHand, Group("LeftWand", default, Prop(Wand).Tipped(0, -16)));
+        OnPalm("Slice", Prop(Slice));
+        OnPalm("Homework", Prop(Homework).Tipped(0, 8));
+        OnPalm("Bulb", LitBulb());
+        OnPalm("Heir", Prop(Heir, default, 1.25))
+            .Acting("0 Heir size .1 | .2 Heir size 1.25 back | .5 Heir turn 0 0 -6 | .8 Heir turn 0 0 6 | 1.1 Heir turn 0 0 0");
+        OnPalm("Visitor", Group("Roach", default, Prop(Gentleman), Prop(ArmDown), Prop(ArmUp), Prop(PropLooks.TopHat, default, 1.6)))
+            .Acting(
+                "0 Roach size .1 | .2 Roach size 1.25 back | 0 Roach turn 0 -25 0"
+                    + BowsAt(0.7, until: 1.5, yaw: -25)
+                    + BowsAt(2, until: 9, yaw: 0)
+            );
+
+        // Round her.
+        stagehand.OnHead("Sizzle", new(-0.05f, 0.29f, 0.1f), Giving(Trace.Steam, default, 0.3));
+        stagehand
+            .OnHead("Shaker", new(0.01f, 0.37f, 0.23f), Prop(Grains, (-0.01, -0.02, 0)), Prop(SaltShaker, default, 1.1).Tipped(0, -56))
+            .Acting(
+                "loop | 0 Grains at 0 0 0 | .25 Grains at 0 -.09 -.02 lin | 0 SaltShaker at 0 0 0 | .12 SaltShaker at .012 .03 0 | .25 SaltShaker at 0 0 0"
+            );
+        stagehand
+            .OnHead("LastBee", new(0, 0.165f, 0.27f), Prop(Player.Swarms.Bee, On(0, 0, 0, 55), 3.6))
+            .Acting("0 Bee at .5 .4 .2 | .35 Bee at -.1 .16 .1 | .6 Bee at 0 0 0 out");
+        stagehand.OnBone("Lily", Bone.Chest, new(0, 0.02f, 0.17f), Prop(Lily, default, 1.1).Tipped(12));
+        stagehand.OnBone("Bear", Bone.Chest, new(-0.1f, -0.2f, 0.17f), Prop(Teddy, On(0, 0, 0, 8), 1.15));
+        stagehand
+            .OnBone("Penguin", Bone.Chest, new(-0.36f, -0.07f, 0.1f), Prop(Penguin, On(0, 0, 0, 18), 1.55))
+            .Acting(
+                "0 Penguin at -.3 -.5 0 | .3 Penguin at 0 0 0 back"
+                    + " | .7 Penguin turn 0 18 0 | .9 Penguin turn 0 18 12 | 1.1 Penguin turn 0 18 -8 | 1.3 Penguin turn 0 18 0"
+            );
+
+        // On the pane that she knocks at.
+        stagehand.Passing(her, Group("Crack", (0.3, 1.62, 1.2), Prop(Cracks, default, 1.15)));
+        stagehand
+            .Passing(her, Group("Plasters", (0.3, 1.62, 1.21), Prop(CrossedPlasters)))
+            .Acting("0 CrossedPlasters size .01 | .15 CrossedPlasters size 1 back");
+
+        SceneObject OnPalm(string name, SceneObject thing) =>
+            stagehand.Passing(events.BeeHiveParent, Group(name, (-0.03, 0.01, 0.06), thing));
+    }
+
+    static SceneObject LitBulb()
+    {
+        var bulb = Prop(Bulb, default, 1.2).With(Giving(Trace.Glints, (0, 0.16, 0), 2.6));
+        bulb.Add(
+            new Gleam
+            {
+                Colors = ["FFD76A"],
+                Strength = 0.9f,
+                Reach = 2,
+            }
+        );
+        return bulb;
+    }
+
+    /// <summary>The cockroach bends down and lifts its hat.</summary>
+    static string BowsAt(double from, double until, int yaw) =>
+        string.Create(
+            CultureInfo.InvariantCulture,
+            $" | {from - 0.1} Roach turn 0 -25 0 | {from + 0.2} Roach turn 14 {yaw} 0 | {until - 0.1} Roach turn 14 {yaw} 0 | {until + 0.2} Roach turn 0 {yaw} 0"
+                + $" | {from - 0.1} Roach/TopHat at 0 .31 .005 | {from + 0.1} Roach/TopHat at .1 .37 .03 out | {until - 0.1} Roach/TopHat at .1 .37 .03 | {until + 0.1} Roach/TopHat at 0 .31 .005"
+                + $" | {from - 0.1} Roach/TopHat turn 0 0 0 | {from + 0.1} Roach/TopHat turn 0 0 -28 out | {until - 0.1} Roach/TopHat turn 0 0 -28 | {until + 0.1} Roach/TopHat turn 0 0 0"
+                + $" | {from - 0.01} Roach/ArmUp show 0 | {from} Roach/ArmUp show 1 | {until} Roach/ArmUp show 1 | {until + 0.01} Roach/ArmUp show 0"
+                + $" | {from - 0.01} Roach/ArmDown show 1 | {from} Roach/ArmDown show 0 | {until} Roach/ArmDown show 0 | {until + 0.01} Roach/ArmDown show 1"
+        );
+}
