@@ -9,8 +9,12 @@ static class Films
     public const string Help = """
         tools/film DIR [NAME...]   writes DIR/NAME.png for each film of that name, or whose name holds it; without a name all
           --frames                 keeps each frame too, at its full size, in DIR/NAME/
+          --girl                   Welna plays in place of Jory
           --hasty                  traces light roughly where none is prepared
         """;
+
+    /// <summary>Games begin with the girl chosen.</summary>
+    public static bool WithGirl { get; private set; }
 
     public sealed record Film(string Name, Action Script);
 
@@ -27,7 +31,11 @@ static class Films
     public static int Run(string[] words)
     {
         Preparation.IsHasty = words.Contains("--hasty");
-        if (words.Where(w => w is not ("--hasty" or "--frames")).ToArray() is not [var folder, .. var names] || folder.StartsWith('-'))
+        WithGirl = words.Contains("--girl");
+        if (
+            words.Where(w => w is not ("--hasty" or "--frames" or "--girl")).ToArray() is not [var folder, .. var names]
+            || folder.StartsWith('-')
+        )
             return Program.Refuse(Help);
         var all = All.OrderBy(f => f.Name).ToList();
         if (names.FirstOrDefault(n => Called(n).Count == 0) is { } unknown)

@@ -75,6 +75,8 @@ public sealed partial class Pilot
         Rhythm.Settings.IsKept = false;
         Consent.Settings.Answer = true;
         RemoteValues.Set("OpenAd", "0,0");
+        if (Films.WithGirl)
+            PreferenceManager.CurrentCharacterIndex = 1;
         errors = expected;
         steered = null;
         load();

@@ -174,7 +174,7 @@ static class FosterPictures
                 Wobbles(spring, 0.3, 1.4)
             ),
             At(4.4, Stain("ffc6b8", Stained.Face, 0.5), Hear("slide_whistle")),
-            At(5.1, Stands(sill.Floor.Ahead(0.02)), Plays("pictures_fist"), Medium(cap).From(-6, above: 4)),
+            At(5.1, Stands(sill.Floor.Ahead(0.02)), Plays("pictures_fist"), Medium(cap).From(0, above: -20)),
             At(
                 5.1,
                 Acts(
@@ -184,7 +184,7 @@ static class FosterPictures
             ),
             At(5.2, Bang("door_slam"), Says("vorla_shout_leave"), Wears(Trace.EarSteam)),
             // Now there is such a picture of her, too.
-            At(6.6, Hear("camera"), Flash(Color.White, 0.2), Plays("pictures_snapped"), CloseUp(cap).From(0, above: 4).Room(0.92)),
+            At(6.6, Hear("camera"), Flash(Color.White, 0.2), Plays("pictures_snapped"), CloseUp(cap).From(0, above: -20).Room(0.92)),
             At(7, Says("vorla_sob")),
             At(7.4, Hide(photos), Hangs(hers, child, (0, 0.14, 0.25)), Grows(Actor, 0.01, 0)),
             At(7.4, Reaches(Bone.RightHand, hers, 0, (0.38, 0.36, 0.04)), Reaches(Bone.LeftHand, hers, 0, (-0.38, 0.36, 0.04))).By(child),

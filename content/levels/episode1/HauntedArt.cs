@@ -207,21 +207,6 @@ static class HauntedArt
         }
     }
 
-    public static void Shoe(MeshBuilder m)
-    {
-        m.Use(Gloss, "4A2A40");
-        m.Tube(
-            Curve.Through(4, (0, 0.16, -0.05), (0, 0.08, -0.04), (0, 0.04, 0.05), (0, 0.035, 0.17)),
-            0.045,
-            swell: static t => 1.05 - t * t * 0.8
-        );
-        m.Lathe(0, 0, -0.06, [(0.018, 0), (0.032, 0.07)], 8);
-        m.Use(Metal, Gold);
-        m.Box(0, 0.06, 0.04, 0.06, 0.03, 0.04);
-        m.Use(Fabric, Sun);
-        m.Lathe(0, 0.15, -0.05, [(0.052, 0), (0.056, 0.025), (0, 0.026)], 10);
-    }
-
     public static void JackInTheShoe(MeshBuilder m)
     {
         m.Use(Metal, Steel);

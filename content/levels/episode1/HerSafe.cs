@@ -260,17 +260,18 @@ static class HerSafe
             At(0.8, Plays("safe_types"), Reaches(Bone.RightHand, keys, 0.2)),
             At(1.05, Hear("keypad")),
             At(1.1, Show(grin, greeting), Hear("kid_laugh"), Plays("safe_greets")),
-            At(1.1, Insert(screen.Ahead(0.25).Around(0.42)).From(-35, above: 8)),
+            // Out of her own picture.
+            At(1.1, LetsGo(Bone.RightHand, 0), Stands(atTheKeys.Ahead(-1.8)), Insert(screen.Ahead(0.25).Around(0.42)).From(-30, above: 8)),
             At(1.35, Show(hand), Grows(hand, new Vector3(1, 1, 0.05f), 0), Grows(hand, 1.4, 0.12), Hear("boing_small")),
             At(1.5, Wobbles(hand, 0.06, 0.8, 3)),
-            At(2.6, Medium(screen).From(-76, above: 8), Says("vorla_yum")),
+            At(2.6, Stands(atTheKeys), Medium(screen).From(-76, above: 8), Says("vorla_yum")),
             At(2.6, Reaches(Bone.RightHand, hand, 0.25, (0.03, 0, 0.5)), Plays("safe_shakes")),
             At(3, Hear("lamp_buzz"), Burst(Trace.Sparks, screen.Ahead(0.5), 1.2, "8FE8FF"), Wobbles(hand, 0.1, 0.4, 10)),
             At(3.4, LetsGo(Bone.RightHand, 0), Stands(thrownBack), Plays("safe_zapped"), Show(bolts), Wobbles(bolts, 0.08, 2, 11)),
             At(
                 3.4,
                 Hide(greeting, hand),
-                Insert(thrownBack.Up(1.3).Around(1.2), screen).From(8, above: 0),
+                Insert(thrownBack.Up(1.34).Around(1.24), screen).From(8, above: 0),
                 Bang("stun_gun", 6),
                 Says("vorla_scream_long")
             ),

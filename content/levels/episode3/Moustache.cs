@@ -78,7 +78,8 @@ static class Moustache
             At(4.3, Hear("scribble"), Hangs(hers, Bone.Head, (0, 0.062, 0.128)), Pops(hers, seconds: 0.4)),
             At(5.2, CloseUp(painted).From(-6, above: 0), LooksAt(likeness), Hear("boing_small")),
             At(5.9, LooksAway(), Wears(steam), Hear("slide_whistle")),
-            At(6.4, Bang("thud_body"), Says("vorla_scream_long"), Wobbles(hers, 0.3, 0.7, 6)),
+            // No bang: the room would turn cool, and her portrait with it.
+            At(6.4, Hear("thud_body"), Says("vorla_scream_long"), Wobbles(hers, 0.3, 0.7, 6)),
             // She had forgotten the horns.
             At(7.05, Hangs(horns, Bone.Head, (0, 0.46, 0.02)), Pops(horns, 0.85, 0.3), Hear("boing_small"), Plays("moustache_devil")),
             At(7.05, Hide(steam), LooksAtCamera(), CloseUp(painted, horns).From(-6, above: 0))

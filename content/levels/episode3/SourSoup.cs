@@ -103,7 +103,7 @@ static class SourSoup
         SceneObject child = TheChild(hugs.Shifted(-0.6, 0, 0.2)),
             tag = Prop(SugarTag, bowl.Shifted(-0.32, 0, -0.05).Turned(-10)).Hidden(),
             spoon = Prop(Spoon, bowl.Shifted(0.25, 0.2, -0.06).Facing(285)).Tipped(14).Hidden(),
-            lipstick = Prop(LIPSTICK, size: 2.2).Hidden(),
+            lipstick = Prop(LIPSTICK, size: 1.8).Hidden(),
             prints = Prop(Kisses).Hidden(),
             pout = Prop(Pout).Hidden();
         Role hair = BoneOf(child, Bone.Hair);
@@ -136,12 +136,19 @@ static class SourSoup
                         4.4,
                         Stands(hugs.Shifted(0.06, 0, 0)),
                         Hangs(prints, head),
-                        Hangs(lipstick, Bone.RightHand, (0, 0.02, 0.1)),
+                        Hangs(lipstick, Bone.RightHand, (0, -0.02, -0.05), pitch: 90),
                         Plays("soup_paints"),
                         Hide(pout),
                         Says("vorla_hum_2")
                     ),
-                    At(5.6, Show(pout), Plays("soup_more"), LooksAtCamera().By(child), Hear("squeak_toy"))
+                    At(
+                        5.6,
+                        Show(pout),
+                        Hangs(lipstick, Bone.RightHand, (0, 0.02, 0.1)),
+                        Plays("soup_more"),
+                        LooksAtCamera().By(child),
+                        Hear("squeak_toy")
+                    )
                 ),
                 "Delicious!",
                 "Sugar is a present. Vinegar is a prank"
@@ -218,16 +225,45 @@ static class SourSoup
         );
     }
 
-    /// <summary>Lips, where hers have been: on both cheeks and his brow.</summary>
+    static readonly Material kiss = new("Kiss")
+    {
+        Picture = new(
+            "Kiss",
+            256,
+            192,
+            static canvas =>
+            {
+                using var lips = SkiaSharp.SKPath.ParseSvgPathData(
+                    "M12 92Q60 20 104 36Q128 50 152 36Q196 20 244 92Q186 78 128 90Q70 78 12 92ZM28 112Q80 100 128 110Q176 100 228 112Q196 180 128 180Q60 180 28 112Z"
+                );
+                using var red = Brush.Fill("E2304A");
+                canvas.DrawPath(lips, red);
+            }
+        ),
+        Kind = SurfaceKind.CutOut,
+        TwoSided = true,
+    };
+
+    /// <summary>Where her lips have been: on both cheeks and on his brow.</summary>
     static void Kisses(MeshBuilder m)
     {
-        foreach (
-            var (x, y, z, lean) in (ReadOnlySpan<(double, double, double, double)>)
-                [(0.112, 0.095, 0.108, 16), (-0.114, 0.08, 0.104, -20), (-0.03, 0.265, 0.128, 10)]
-        )
-            using (m.At(0, y, 0, yaw: Math.Atan2(x, z) * 180 / Math.PI))
-            using (m.Tipped(0, 0, Math.Sqrt(x * x + z * z) + 0.002, roll: lean))
-                Mouth(m, "E2304A", thick: 0.014);
+        m.Use(kiss, Color.White);
+        foreach (var (yaw, up, lean) in (ReadOnlySpan<(double, double, double)>)[(36, -15, 14), (-38, -10, -18), (-8, 33, 8)])
+            m.Sheet(8, 6, (u, v) => OnHisFace(yaw, up, lean, (u - 0.5) * 0.125, (0.5 - v) * 0.095), kiss.Tile, kiss.Tile);
+
+        static Vector3 OnHisFace(double yaw, double up, double lean, double x, double y)
+        {
+            const double Around = 0.167,
+                Upright = 0.212;
+            var (sin, cos) = Math.SinCos(lean * Math.PI / 180);
+            double turn = yaw * Math.PI / 180 + (x * cos - y * sin) / Around,
+                rise = up * Math.PI / 180 + (x * sin + y * cos) / Upright;
+            return new(
+                (float)(Math.Sin(turn) * Math.Cos(rise) * Around),
+                (float)(0.13 + Math.Sin(rise) * Upright),
+                (float)(Math.Cos(turn) * Math.Cos(rise) * Around)
+            );
+        }
     }
 
     /// <summary>Two lips, a little apart.</summary>

@@ -143,7 +143,7 @@ static class SpikeStrip
             At(5.4, Plays("car_relief"), Says("vorla_yawn")),
             At(
                 6.3,
-                Wide(coach).From(-40, above: 12),
+                Medium(hubcap).From(-30, above: 8),
                 Hear("glass_clink"),
                 Flies(hubcap, wreck.Shifted(-1.9, 0.22, 2.4), 0.9, arc: 0.1, spin: 1080)
             ),
@@ -153,6 +153,7 @@ static class SpikeStrip
                 LooksAway(),
                 Hide(coach),
                 Show(frame, nose, tail, left, right),
+                Wide(frame).From(-38, above: 14),
                 Bang("crash_dishes", 7),
                 Plays("car_undressed"),
                 Says("vorla_gasp"),

@@ -107,7 +107,7 @@ static class Sleepwalker
             frog = Prop(Frog, (0, 0.03, 0), 1.15),
             pad = Prop(LilyPad, bottom.Shifted(0.85, 1.09, 0).Facing(20), 1.4).With(frog).Hidden(),
             spout = Effect(Trace.Spray, size: 0.9),
-            reply = Effect(Trace.Spray, (0, 0.1, 0.12), 0.5);
+            reply = Effect(Trace.Spray, (0, 0.1, 0.12), 0.85);
         // The rain lets up for her.
         var brighter = new SceneObject("Brighter").Hidden().Add(new Sky { Daylight = new(1.05f, 1, 1), Sunshine = 0.75f });
         return Film(
@@ -145,9 +145,10 @@ static class Sleepwalker
             At(5.3, Medium(pad, child).From(42, above: 6)),
             At(5.95, Wears(spout), Hear("spray")),
             At(6.7, Hide(spout), Medium(pad, BoneOf(child, Bone.Hair)).From(44, above: 4), Says("vorla_brr"), LooksAt(frog)),
-            // It has learned something.
+            // It has learned something, and turns to her.
+            At(6.9, Turns(-55, 0.3).By(pad)),
             At(7.2, Hide(child), CloseUp(pad).From(38, above: 7), Wobbles(frog, 0.35, 0.8), Hear("whoopee", 0.6)),
-            At(7.4, Hangs(reply, frog, (0, 0.08, 0.09)), Hear("spray"), LooksAtCamera())
+            At(7.4, Hangs(reply, frog, (0, 0.08, 0.09), pitch: -34), Hear("spray"), LooksAtCamera())
         );
     }
 

@@ -194,7 +194,7 @@ static class AirRaid
             At(6.1, Hangs(last, Bone.Hair, (0, 0.29, -0.03)), Wobbles(last, 0.3, 0.5, 5), Hear("plunger"), Hear("boing_small")),
             At(6.2, Calls(Call.To(lightened, it => it.AddVerticalForce(200))), CloseUp(last).From(10, above: 0).Room(0.94)),
             At(6.8, Wobbles(last, 0.3, 0.5, 6), Hear("glass_clink", 0.6)),
-            At(7.3, CloseUp(chick).From(-6, above: 2).Room(0.85)),
+            At(7.3, CloseUp(chick).From(-6, above: 2).Room(0.78)),
             At(7.3, Hide(last), Hangs(chick, Bone.Hair, (0, 0.24, -0.03)), Pops(chick, 1.4), Hear("egg_splat"), Hear("raid_peep")),
             At(7.3, Burst(Trace.Crumbs, face.Up(0.75), 0.7, shell)),
             At(7.9, LooksAtCamera(), Wobbles(chick, 0.2, 0.5, 4)),

@@ -68,8 +68,9 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
         s.Dame("pin_after_serves", 0.85f, 1.7f, 205)
             .Loser("pin_after_glum", -0.65f, 1.85f, 170)
             .Wears(Toys.Hive, 1.4f, y: 0.72f)
-            .Front(HoneyDrip, 0.9f, -0.12f, 2.62f)
             .Front(Bread, 0.85f, -0.02f, 1.95f, -8)
+            .Then()
+            .Front(HoneyDrip, 0.9f, -0.12f, 2.62f)
             .Then()
             .Many(Toys.Bee, 0.52f, (-1.35f, 3.3f), (0.1f, 3.6f), (-1.35f, 2.3f));
 
@@ -119,12 +120,15 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Many(Moth, 0.36f, (-0.2f, 3.55f), (-1.35f, 2.7f));
 
     static void FriedEgg(FateStage s) =>
-        s.Dame("pin_after_serves", 0.9f, 1.7f, 205)
+        s.Dame("pin_after_serves", 0.88f, 1.58f, 205)
             .Holds(Fork, 1, 0, 32, 20)
             .Loser("pin_after_glum", -0.6f, 2, 172)
             .Sooty()
             .Wears(Pan, 1.75f, 0.14f, 0.74f)
-            .Rises(Steam, -0.6f, 3.35f, 0.4f);
+            .Rises(Steam, -0.6f, 3.35f, 0.4f)
+            .Then()
+            .Then()
+            .Says("Salt?", 1, 3.55f);
 
     // -- detention has many forms
 
@@ -139,14 +143,16 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Says("Higher!", -0.12f, 3.08f);
 
     static void Mover(FateStage s) =>
-        s.Dame("pin_after_directs", 0.75f, 1.7f, 205).Loser("pin_after_lifts", -0.65f, 1.65f).Totters(Toys.Fridge, 1.8f, -0.65f, 3.02f);
+        s.Dame("pin_after_directs", 0.75f, 1.7f, 205).Loser("pin_after_lifts", -0.65f, 1.65f).Totters(Toys.Fridge, 1.75f, -0.65f, 2.96f);
 
     static void Wrapped(FateStage s) =>
         s.Dame("delight", 0.8f, 1.7f, 200)
             .Loser("pin_after_glum", -0.65f, 1.95f, 175)
             .Front(GiftBox, 2.1f, -0.65f, 0.85f)
             .Then()
-            .Wears(Bow, 1.15f, y: 0.62f);
+            .Wears(Bow, 1.15f, y: 0.62f)
+            .Then()
+            .Wears(Kiss, 0.32f, 0.27f, -0.14f);
 
     static void Wool(FateStage s) =>
         s.Dame("pin_after_knits", 0.9f, 1.7f, 200)
@@ -197,8 +203,10 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Wears(Toys.Crow, 1.05f, 0.3f, 0.98f, behind: true)
             .Wears(Twigs, 1.7f, y: 0.62f)
             .Many(Toys.Feather, 0.36f, (-1.35f, 2.2f), (0.2f, 0.5f), (-1.3f, 0.7f))
+            .Wears(Eggs, 0.7f, -0.34f, 0.86f, behind: true)
             .Then()
-            .Wears(Chicks, 0.95f, -0.32f, 0.92f, behind: true);
+            .Then()
+            .Wears(Chicks, 1, -0.32f, 0.94f, behind: true);
 
     static void Scarecrow(FateStage s) =>
         s.Back(Post, 3.2f, 0, 1.3f)
@@ -207,7 +215,9 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Front(Toys.Crow, 0.9f, -1.05f, 1.82f)
             .Front(Toys.Crow, 0.9f, 1.05f, 1.82f)
             .Then()
-            .Wears(Toys.Crow, 0.85f, 0, 1.08f);
+            .Wears(Toys.Crow, 0.85f, 0, 1.08f)
+            .Then()
+            .Says("Boo?", 0.95f, 2.72f);
 
     static void Dinner(FateStage s) =>
         s.Ape("ape_roar", 0.5f, 2.4f, 190)
@@ -235,6 +245,7 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Wears(Bonnet, 1.2f, y: 0.06f)
             .Then()
             .Wears(Dummy, 0.36f, -0.22f)
+            .Then()
             .Many(Toys.Heart, 0.46f, (-1.1f, 3.2f), (1.25f, 3.3f));
 
     // -- water and slime
@@ -242,7 +253,6 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
     static void WashingLine(FateStage s) =>
         s.Back(Line, 4.2f, 0, 3.35f)
             .Loser("pin_after_hangs", size: 1.85f, y: 0.5f)
-            .Dirty(Clinging.Splashes, "BFE6FF", 0.4f)
             .Front(Peg, 0.34f, -0.42f, 3.33f)
             .Front(Peg, 0.34f, 0.42f, 3.33f)
             .Front(Sock, 0.85f, -1.12f, 3)
@@ -298,7 +308,10 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Sooty()
             .Wears(Frizz, 1.9f, y: -0.2f, behind: true)
             .Shade(-0.85f, 1.8f)
-            .Front(Dustpan, 0.95f, -1.2f, 0.14f);
+            .Front(Dustpan, 0.95f, -1.2f, 0.14f)
+            .Then()
+            .Then()
+            .Says("Achoo!", -0.98f, 1.85f);
 
     static void Shorter(FateStage s) =>
         s.Friend("pin_after_points", 0.85f, 2.1f, 205)
@@ -315,6 +328,7 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Wears(ShowerCap, 1.15f, y: 0.42f)
             .Back(Drip, 1.5f, -1.15f, 2.45f)
             .Front(EmptyTub, 3.1f, 0, 0.8f)
+            .Then()
             .Wears(Cobweb, 1.2f, -0.62f, 0.14f)
             .Then()
             .Front(DuckBones, 1.15f, 0.98f, 1.68f);
@@ -325,6 +339,7 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Front(Pocket, 0.66f, -0.6f, 1.08f, 20)
             .Front(Pocket, 0.66f, 0.4f, 1.08f, -20)
             .Many(Moth, 0.46f, (-1.15f, 1.75f), (-1.05f, 2.5f))
+            .Then()
             .Then()
             .Many(RichMoth, 1.1f, (1, 2.4f));
 

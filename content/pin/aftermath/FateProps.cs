@@ -33,9 +33,9 @@ static class FateProps
         Marshmallows = Of(
             "marshmallows",
             new Puff(wood, "M-40-4 46 30", Line: 4),
-            new("FFF3DC", Ball(-34, -2, 12, 10)),
-            new("FFC4D6", Ball(-16, 5, 11, 10)),
-            new("B8713E", "M-42 4-30 8", Line: 4)
+            new("FFF3DC", Ball(-36, -4, 15, 13)),
+            new("E8B878", "M-46-10Q-38-18-28-12", Line: 5, Thick: 2),
+            new("FFC4D6", Ball(-13, 6, 14, 12))
         ),
         Duck = Of(
             "duck",
@@ -437,6 +437,11 @@ static class FateProps
                 Soft: 6,
                 Thick: 14
             )
+        ),
+        Eggs = Of(
+            "eggs",
+            new Puff("DDEBD8", "M-26-24Q-8-10-8 8T-26 30-44 8-26-24z", Soft: 4),
+            new("CFE3E8", "M18-28Q38-12 38 8T18 32-2 8 18-28z", Soft: 4)
         ),
         RichMoth = Of(
             "moth with a coin",

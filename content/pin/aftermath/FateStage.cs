@@ -19,10 +19,9 @@ sealed class FateStage
     SceneObject person = null!,
         shade = null!;
 
-    /// <summary>Degrees by which the person lies on the side.</summary>
-    float lies;
-
-    float size;
+    /// <summary>Of the person: how large, and by how many degrees on the side.</summary>
+    float size,
+        lies;
 
     /// <param name="later">Tells above the view that the popup leaves that this isn't the board any more.</param>
     public FateStage(Fate fate, Characters loser, string later)
@@ -49,7 +48,7 @@ sealed class FateStage
         return this;
     }
 
-    /// <summary>All things that are named after this come a moment later.</summary>
+    /// <summary>All things that are named after this come a moment later; after a second one, another moment later.</summary>
     public FateStage Then()
     {
         Beats.Add([]);
@@ -104,17 +103,17 @@ sealed class FateStage
     /// <summary>What clings to the person's clothes, arms and legs. The face stays to be read.</summary>
     public FateStage Dirty(Clinging kind, Color color, float share)
     {
-        foreach (var skin in person.AllInChildren<SkinnedModel>().Where(skin => !IsInFace(skin)))
-            Recolour(
-                skin,
-                own =>
-                    own.Dirt = new()
-                    {
-                        Kind = kind,
-                        Color = color,
-                        Share = share,
-                    }
-            );
+        foreach (var skin in person.AllInChildren<SkinnedModel>().Where(skin => skin.Name != "Face" && !IsEye(skin)))
+        {
+            var own = (skin.Materials.Count > 0 ? skin.Materials[0] : skin.MaterialAt(0))!.Own();
+            own.Dirt = new()
+            {
+                Kind = kind,
+                Color = color,
+                Share = share,
+            };
+            skin.Materials = [own];
+        }
         return this;
     }
 
@@ -128,19 +127,12 @@ sealed class FateStage
             Shine = 0.35f,
             Metal = isMetal,
         };
-        foreach (var skin in person.AllInChildren<SkinnedModel>().Where(skin => !skin.Name.EndsWith("Eye")))
+        foreach (var skin in person.AllInChildren<SkinnedModel>().Where(skin => !IsEye(skin)))
             skin.Materials = [coat];
         return this;
     }
 
-    static bool IsInFace(SkinnedModel skin) => skin.Name == "Face" || skin.Name.EndsWith("Eye");
-
-    static void Recolour(SkinnedModel skin, Action<Material> change)
-    {
-        var own = (skin.Materials.Count > 0 ? skin.Materials[0] : skin.MaterialAt(0))!.Own();
-        change(own);
-        skin.Materials = [own];
-    }
+    static bool IsEye(SkinnedModel skin) => skin.Name.EndsWith("Eye");
 
     public FateStage Flattened()
     {
@@ -182,17 +174,26 @@ sealed class FateStage
         return this;
     }
 
-    public FateStage Front(Picture picture, float width, float x, float y, float turned = 0) =>
+    public FateStage Front(Picture picture, float width, float x, float y, float turned = 0)
+    {
         Put(picture, width, x, y, InFront - 0.2f, turned);
+        return this;
+    }
+
+    public FateStage Back(Picture picture, float width, float x, float y)
+    {
+        Put(picture, width, x, y, Behind);
+        return this;
+    }
 
     /// <summary>Something heavy in unsteady hands.</summary>
     public FateStage Totters(Picture picture, float width, float x, float y)
     {
-        Put(picture, width, x, y, Behind - 0.2f, 0);
-        Root.Children[^1].Add(new Sways { Tips = 2, Pace = 4 });
+        Put(picture, width, x, y, Behind - 0.2f).Add(new Sways { Tips = 2, Pace = 4 });
         return this;
     }
 
+    /// <summary>A bubble with its middle there.</summary>
     public FateStage Says(string words, float x, float y)
     {
         var sign = Root.Sign("Says", new(x, y));
@@ -202,9 +203,7 @@ sealed class FateStage
         return this;
     }
 
-    public FateStage Back(Picture picture, float width, float x, float y, float turned = 0) => Put(picture, width, x, y, Behind, turned);
-
-    FateStage Put(Picture picture, float width, float x, float y, float depth, float turned)
+    SceneObject Put(Picture picture, float width, float x, float y, float depth, float turned = 0)
     {
         var thing = Root.Part("Thing");
         Thing(thing, picture, width, new(x, y), depth, turned);
@@ -212,7 +211,7 @@ sealed class FateStage
         if (depth < 0 && foot < 0.3f)
             StandsAt(x, foot, width * 1.1f).SetParent(thing);
         Add(thing);
-        return this;
+        return thing;
     }
 
     /// <summary>Darkens what is close behind it.</summary>
@@ -228,6 +227,7 @@ sealed class FateStage
     SceneObject StandsAt(float x, float y, float width) =>
         Root.Cutout(FateSets.FloorShadow, width, Behind + 0.1f, new(x, y + 0.02f)).Object;
 
+    /// <summary>Of somebody who hangs over the floor.</summary>
     public FateStage Shade(float x, float width)
     {
         StandsAt(x, 0, width);

@@ -259,7 +259,7 @@ static class BrawlFilms
                     0.52,
                     Bang("slap", 6),
                     Burst(Trace.Dust, (0, 1.05, 0.4), 0.65, Color.White),
-                    Dusted(Color.White, 0.85).By(child),
+                    Dusted(Looks.Chalk, 0.45).By(child),
                     Plays("hit_clapped").By(child)
                 ),
                 At(

@@ -60,9 +60,9 @@ static class ClassmateFilms
                     1.65,
                     Bang("kid_sneeze", 5),
                     Event("ShakesItOff"),
-                    Dusted(Color.White, 0),
+                    Dusted(Looks.Chalk, 0),
                     Burst(Trace.Dust, (0.35, 1.25, 0.15), 1.6, Color.White),
-                    Dusted(Color.White, 0.72).By(she),
+                    Dusted(Looks.Chalk, 0.85).By(she),
                     Plays("school_struck").By(she)
                 ),
                 At(2.2, Turns(0, 0.3), Plays("hit_sorry"), Turns(-12, 0).By(she), Plays("charred").By(she)),

@@ -227,6 +227,7 @@ static class TeacherFilms
         SceneObject hive = Prop(Looks.Beehive, size: 1.5),
             swarm = Effect(Trace.Bees),
             sign = Prop(School.Boards.Sign("FRESH HONEY", Pictures.Palette.Sun, 0.66, Pictures.Palette.Ink).Mesh, (0, 1.12, 0.26), 0.9)
+                .With(Prop(Looks.Cord))
                 .Hidden(),
             child = TheChild(On(0.66, Seat, 0.1, -25)),
             stool = TallStool(On(0.66, 0, 0.1)),

@@ -278,7 +278,7 @@ static partial class Looks
         {
             m.Use(Matt, Tomato);
             foreach (var side in (int[])[-1, 1])
-                m.Bar((side * 0.27, 0.16, 0.01), (side * 0.07, 0.44, -0.2), 0.01, 6);
+                m.Bar((side * 0.27, 0.16, 0.01), (side * 0.09, 0.42, -0.1), 0.014, 6);
         }
     );
 

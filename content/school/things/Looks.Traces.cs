@@ -271,6 +271,9 @@ static partial class Looks
         }
     );
 
+    /// <summary>Cool, as a warm white would pass for skin.</summary>
+    public static readonly Color Chalk = "DCE8FF";
+
     /// <summary>The sponge has stayed on top.</summary>
     public static readonly Mesh Chalked = Of("Chalked", SpongeOnHead),
         Powdered = Of("Powdered", SpongeOnHead);
@@ -589,8 +592,8 @@ static partial class Looks
         .. PaintLeft.Zip(PaintColors, (paint, color) => KeyValuePair.Create(paint, (Clinging.Splashes, color, 0.4f))),
     ])
     {
-        [Chalked] = (Clinging.Dust, Color.White, 0.8f),
-        [Powdered] = (Clinging.Dust, Color.White, 0.65f),
+        [Chalked] = (Clinging.Dust, Chalk, 0.9f),
+        [Powdered] = (Clinging.Dust, Chalk, 0.75f),
         [Sanded] = (Clinging.Dust, "E8BE6A", 0.65f),
         [WaterGoo] = (Clinging.Water, Color.White, 0.6f),
     };

@@ -12,36 +12,25 @@ public class CloseUp : Component
     const float SlowMotion = 0.4f,
         LooksEvery = 1 / 6f;
 
-    /// <summary>How a reaction is shown: one view after the other, from so many degrees beside his face.</summary>
+    /// <summary>How a reaction that has no film is shown: one view after the other, from so many degrees beside his face.</summary>
     /// <param name="Overhead">Metres above the floor at which something hangs that belongs into the wide views.</param>
-    /// <param name="AtFeet">Metres ahead of him where something lies that belongs into them too.</param>
-    /// <param name="EndsOnHer">The last view is the teacher's.</param>
-    sealed record Take(Framing[] Views, float From = 22, float Room = 0.95f, float Overhead = 0, float AtFeet = 0, bool EndsOnHer = false);
+    sealed record Take(Framing[] Views, float From = 22, float Room = 0.95f, float Overhead = 0);
 
     const Framing Wide = Framing.Wide,
         Close = Framing.Close;
 
     static readonly Take usual = new([Close, Close]),
-        fall = new([Wide, Wide], From: 48),
-        flight = new([Close, Wide]),
-        ironed = new([Close, Wide, Close], From: 22, AtFeet: 0.6f);
+        fall = new([Wide, Wide], From: 48);
 
     /// <summary>By the reaction's state.</summary>
     // csharpier-ignore
     static readonly Dictionary<string, Take> takes = new()
     {
-        ["BananaSlip"] = fall, ["WaterSlip"] = fall, ["PencilSlip"] = fall, ["FartBomb"] = fall with { Views = [Wide, Wide, Framing.Face] },
-        ["IronHit"] = ironed, ["IronAbility"] = ironed,
-        ["BeeHive"] = flight, ["KidBeeHive"] = flight,
-        ["PlungerHit"]     = new([Close, Close], From: 42),
-        ["Dance"]          = new([Wide, Close], Overhead: 2.6f),
-        ["KidDance0"]      = new([Wide, Wide, Close], Overhead: 1.9f, EndsOnHer: true),
-        ["BalloonAbility"] = new([Wide, Close, Wide], Overhead: 2.55f),
-        ["Grab"]           = new([Wide, Close, Close], From: 70, Room: 1, Overhead: 2.5f),
-        ["Shrunk"]         = new([Wide, Wide, Wide], Overhead: 0.75f),
-        ["Electrocute"]    = new([Wide, Close]),
-        ["CakeAbility"]    = new([Close, Close, Close]),
-        ["BurgerAbility"]  = new([Close, Close, Wide, Wide, Close, Close], From: 42),
+        ["BananaSlip"] = fall, ["WaterSlip"] = fall,
+        ["PlungerHit"]  = new([Close, Close], From: 42),
+        ["Grab"]        = new([Wide, Close, Close], From: 70, Room: 1, Overhead: 2.5f),
+        ["Shrunk"]      = new([Wide, Wide, Wide], Overhead: 0.75f),
+        ["Electrocute"] = new([Wide, Close]),
     };
 
     [Required]
@@ -130,15 +119,13 @@ public class CloseUp : Component
         yield return Wait.Seconds(0.1f);
         SpeedUp();
         yield return Wait.Seconds(Impact);
+        foreach (var kid in Hub.kidsToDance)
+            kid.LaughAt(subject!);
         if (SchoolFilm.Stars(subject!))
             yield break;
         var take = takes.GetValueOrDefault(subject!.InChildren<Animator>()!.Acting(), usual);
-        foreach (var kid in Hub.kidsToDance)
-            kid.LaughAt(subject);
-        foreach (var (number, framing) in take.Views.Index())
+        foreach (var framing in take.Views)
         {
-            if (take.EndsOnHer && number == take.Views.Length - 1 && Teacher.animator.Acting() == "Dance")
-                subject = Hub.teacher;
             // Once the camera has come close, what hung above has had its moment.
             if (framing == Close)
                 take = take with { Overhead = 0 };
@@ -172,8 +159,6 @@ public class CloseUp : Component
     {
         if (framing == Wide && take.Overhead > 0)
             yield return new() { at = new(0, take.Overhead, 0), radius = 0.3f };
-        if (framing == Wide && take.AtFeet > 0)
-            yield return new() { at = new(0, 0.15f, take.AtFeet), radius = 0.25f };
         if (subject == Hub.teacher && Teacher.kidInsideHand.Exists())
             yield return Teacher.kidInsideHand;
     }

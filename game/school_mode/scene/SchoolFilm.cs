@@ -14,6 +14,9 @@ public class SchoolFilm : Punchline
 
     readonly Unseen unseen = new();
 
+    /// <summary>Voices of the one whose double plays, and how loud they were.</summary>
+    readonly Dictionary<AudioSource, float> silenced = [];
+
     /// <summary>Plays a copy, unless the screen is taken by her grip or by an offer.</summary>
     /// <param name="at">Where it is staged, if not where it was written.</param>
     /// <param name="doubled">A thing of which the film brings its own.</param>
@@ -56,7 +59,11 @@ public class SchoolFilm : Punchline
         if (at != null)
             film.Object.MoveTo(at.Position, at.Rotation);
         if (star != null)
+        {
             film.actor = Understudy.Of(star, film.Object);
+            foreach (var voice in star.AllInChildren<AudioSource>())
+                (film.silenced[voice], voice.Volume) = (voice.Volume, 0);
+        }
         film.unseen.Add(Hub.kidsSpawnParent);
         film.unseen.Add(ThisLevel.bully?.Court);
         film.unseen.Add(doubled);
@@ -74,6 +81,9 @@ public class SchoolFilm : Punchline
     public void End()
     {
         unseen.Reveal();
+        foreach (var (voice, loudness) in silenced)
+            voice.Volume = loudness;
+        silenced.Clear();
         Current = null;
         Object.Active = false;
         Object.Destroy();
