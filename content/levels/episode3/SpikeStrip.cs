@@ -75,8 +75,8 @@ static class SpikeStrip
         // It drives along its own downward axis.
         var car = parked.Put(new("Car")).Tipped(-90).Hidden();
         SceneObject body = new("Body"),
-            coach = Prop(HouseParts.Drive.CarWithoutWheel),
-            wheel = Prop(HouseParts.Drive.SteeringWheel, (0, HouseParts.Drive.Wheel.Y, HouseParts.Drive.Wheel.Z)),
+            coach = Prop(HouseParts.HerCar.WithoutWheel),
+            wheel = Prop(HouseParts.HerCar.SteeringWheel, (0, HouseParts.HerCar.Wheel.Y, HouseParts.HerCar.Wheel.Z)),
             seat = Group("Her seat", (0, 0.02, -0.08));
         car.With(body.Tipped(90)).Add(new Body { IsFixed = true });
         // Only its nose, or it would swallow her again when she sits in it.
@@ -106,8 +106,8 @@ static class SpikeStrip
         var (car, body, coach, wheel, seat, engine) = HerCar();
         SceneObject airbag = Prop(Airbag, (0, 0.99, -0.04)).Hidden(),
             frame = Prop(Frame).Hidden(),
-            nose = Part(Prop(HouseParts.Drive.Nose), (0, 0, 1.2)),
-            tail = Part(Prop(HouseParts.Drive.Tail), (0, 0, -1.5)),
+            nose = Part(Prop(HouseParts.HerCar.Nose), (0, 0, 1.2)),
+            tail = Part(Prop(HouseParts.HerCar.Tail), (0, 0, -1.5)),
             left = Part(Prop(LeftDoor), (-0.82, 0.27, -0.2)),
             right = Part(Prop(RightDoor), (0.82, 0.27, -0.2)),
             hubcap = Prop(Hubcap, wreck.Shifted(-0.95, 0.24, 1.3)).Hidden();
@@ -189,15 +189,15 @@ static class SpikeStrip
         return Group(part.Name, hinge, part).Hidden();
     }
 
-    static void LeftDoor(MeshBuilder m) => HouseParts.Drive.Door(m, -1);
+    static void LeftDoor(MeshBuilder m) => HouseParts.HerCar.Door(m, -1);
 
-    static void RightDoor(MeshBuilder m) => HouseParts.Drive.Door(m, 1);
+    static void RightDoor(MeshBuilder m) => HouseParts.HerCar.Door(m, 1);
 
     /// <summary>What a car is without its clothes.</summary>
     static void Frame(MeshBuilder m)
     {
-        HouseParts.Drive.Chassis(m);
-        HouseParts.Drive.Bench(m);
+        HouseParts.HerCar.Chassis(m);
+        HouseParts.HerCar.Bench(m);
     }
 
     static Cue Bursts(SceneObject body, Spot tyre) =>

@@ -121,9 +121,10 @@ static class GreenCar
                 Hangs(Prop(Glob).Hidden(), Bone.RightHand),
                 Hangs(Prop(Glob).Hidden(), Bone.LeftHand)
             ),
-            At(5.5, Show(Effect(Trace.Puddle, aside, 1, green)), Wide(picture).From(-12, above: 26)),
+            // From above, where one sees the whole picture, the roof would be in the way.
+            At(5.5, Hide("Drive/Carport"), Show(Effect(Trace.Puddle, aside, 1, green)), Wide(picture).From(-12, above: 36)),
             // In a rage she thumps it. That was a mistake, too.
-            At(6.6, Medium(picture).From(-8, above: 20), Wears(Trace.EarSteam), Says("vorla_anger")),
+            At(6.6, Medium(picture).From(-8, above: 32), Wears(Trace.EarSteam), Says("vorla_anger")),
             At(7.1, Reaches(Bone.LeftHand, On(20.72, 0.92, 19.72), 0.14)),
             At(7.25, Hear("splat"), Shake(2), Burst(Trace.Splash, On(20.72, 0.95, 19.72), 0.5, green)),
             At(7.5, Plays("wax_again"), LooksAtCamera(), Hear("glue"), Says("vorla_hm"))
@@ -136,7 +137,7 @@ static class GreenCar
         var starts = car.Ahead(-0.6);
         SceneObject child = TheChild((0, 0.84, 1.35)),
             seat = Group("Her seat", (0, 0.03, -0.25)),
-            drives = Group("Her car", starts, Prop(HouseParts.Drive.Car.Mesh), child, seat, Prop(Pedestal, (0, 0.88, 1.35))).Hidden(),
+            drives = Group("Her car", starts, Prop(HouseParts.HerCar.Whole.Mesh), child, seat, Prop(Pedestal, (0, 0.88, 1.35))).Hidden(),
             tin = Prop(helmet).Hidden();
         Role hair = BoneOf(child, Bone.Hair);
         return Film(
@@ -227,7 +228,7 @@ static class GreenCar
     /// <summary>What a mascot stands on.</summary>
     static void Pedestal(MeshBuilder m)
     {
-        m.Use(HouseParts.Drive.Chrome, "B4BAC8");
+        m.Use(HouseParts.HerCar.Chrome, "B4BAC8");
         m.Lathe(0, -0.03, 0, Curve.Soft(3, (0.2, 0), (0.19, 0.03), (0.14, 0.05), (0, 0.055)), 32);
     }
 
@@ -238,7 +239,7 @@ static class GreenCar
         foreach (var lift in (ReadOnlySpan<double>)[0.006, -0.012])
             using (m.At(0, lift, 0))
             using (m.Stretched(1.008, 1, 1.004))
-                HouseParts.Drive.Bodywork(m);
+                HouseParts.HerCar.Bodywork(m);
         // The mascot drowns in it.
         m.Lathe(0, 0.72, 1.86, Curve.Soft(3, (0.16, 0), (0.07, 0.1), (0.045, 0.22), (0, 0.28)));
         foreach (var side in BothSides)
@@ -305,7 +306,7 @@ static class GreenCar
             );
     }
 
-    static Vector3 OnTheBonnet(double x, double z) => new((float)x, (float)(HouseParts.Drive.Top(x, z) + 0.016), (float)z);
+    static Vector3 OnTheBonnet(double x, double z) => new((float)x, (float)(HouseParts.HerCar.Top(x, z) + 0.016), (float)z);
 
     static void Hearts(MeshBuilder m)
     {
