@@ -15,7 +15,7 @@ static class CatFilms
 
     static Cue GoesForTheCat => Event(nameof(AiLocomotion.MovementStartAgain));
 
-    static Cue Rages => At(0, Plays("whisk_rage"), Wears(Trace.EarSteam), Event(nameof(AiLocomotion.PlayAngrySound)));
+    static Cue Grumbles => Event(nameof(AiLocomotion.PlayAngrySound));
 
     /// <summary>Who did it comes up beside her face to enjoy it. What it stands on is below the picture.</summary>
     /// <param name="side">1 is her right.</param>
@@ -84,7 +84,7 @@ static class CatFilms
                 Plays("whisk_pleased").By(cat)
             ),
             At(2.4, Plays("whisk_unamused"), LooksAtCamera().By(cat), Hear("purr")),
-            At(2.9, LooksAt(catsHead)),
+            At(2.9, LooksAt(catsHead), Grumbles),
             At(3, GoesForTheCat),
             At(3.48, LooksAway(), Hide(cat, star))
         );
@@ -121,7 +121,7 @@ static class CatFilms
             At(1.7, Spins(Actor, 0, 1080, 0, 0.9).Eased(Ease.OutCubic), Plays("whisk_top"), Hear("whoosh_big"), Hear("slide_whistle", 0.6)),
             At(2, Plays("whisk_pleased").By(cat), Hear("cat_meow")),
             At(2.6, Plays("whisk_reel"), Wears(Trace.Stars), Says("vorla_dizzy"), LooksAtCamera().By(cat)),
-            At(2.95, Plays("whisk_bats2").By(cat), Plays("whisk_reel+face:m_scared"), LooksAt(catsHead)),
+            At(2.95, Plays("whisk_bats2").By(cat), Plays("whisk_reel+face:m_scared"), LooksAt(catsHead), Grumbles),
             At(3, GoesForTheCat),
             At(3.48, LooksAway(), Hide(cat))
         );
@@ -452,7 +452,7 @@ static class CatFilms
             // It wants some, too.
             At(4.6, Enjoys(cat, how: "whisk_licks")),
             At(4.8, Plays("stand+face:m_bliss"), Slides(Beside(1).Shifted(-0.07, 0, 0.03), 0.25).By(cat)),
-            At(5.3, Plays("whisk_unamused"), LooksAtCamera(), Hear("purr")),
+            At(5.3, Plays("whisk_unamused"), LooksAtCamera(), Grumbles, Hear("purr")),
             At(5.6, GoesForTheCat),
             At(5.98, LooksAway(), Hide(cat))
         );

@@ -114,7 +114,7 @@ static class Hits
         );
     }
 
-    /// <summary>She has a peg for such days. Her bun has none, and faints.</summary>
+    /// <summary>She has a peg for such days. Her bun has none, and faints; and pegs don't hold for ever.</summary>
     static Reel Reeks(Role where)
     {
         SceneObject fumes = Effect(Trace.Stink, default, 0.8, Fumes),
@@ -125,9 +125,11 @@ static class Hits
             At(0, Hangs(fumes, OfHer(Bone.Hips)), Stain("C4E6A4", Stained.Face, 1).By(Her)),
             At(0.7, Hangs(peg, OfHer(Bone.Head), On(0, 0.085, 0.2, 62), roll: 90), Pops(peg, 1, 0.15), Hear("glass_clink")),
             At(0.7, Plays("hit_pegged").By(Her)),
-            At(1.4, Hide(fumes), Hear("slide_whistle", 0.6)),
-            At(2.9, Plays("hit_revives").By(Her)),
-            At(6, Shrinks(peg))
+            At(1.35, Hide(fumes), Hear("slide_whistle", 0.6)),
+            // Now it is her turn.
+            At(1.95, Flies(peg, (-0.95, 1.7, 0.6), 0.6, arc: 0.25, spin: 720), Hear("boing_small"), Plays("hit_whiffs").By(Her)),
+            At(2.55, Hide(peg)),
+            At(3, Plays("hit_revives").By(Her))
         );
     }
 

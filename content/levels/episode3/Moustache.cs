@@ -117,7 +117,10 @@ static class Moustache
                 At(0.05, Hangs(his, head, (0, 0.075, 0.165)), Hear("scribble")),
                 At(0.05, CloseUp(head, hair).From(-4, above: 2)),
                 At(0.2, Says("vorla_laugh")),
-                At(1.1, LooksAtCamera().By(child), Hear("squeak_toy", 0.5))
+                At(1.1, LooksAtCamera().By(child), Hear("squeak_toy", 0.5)),
+                // Chalk comes off, as she says.
+                At(1.65, Plays("moustache_blows").By(child), Hear("poof"), FliesOnto(his, Bone.Head, 0.2, arc: 0.1)),
+                At(1.87, Hangs(his, Bone.Head, (0, 0.062, 0.128)), Pops(his, 1, 0.15), Hear("boing_small"))
             )
         );
     }

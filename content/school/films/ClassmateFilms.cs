@@ -117,10 +117,7 @@ static class ClassmateFilms
         Spot beforeHisNose = (0.12, -0.03, 0.22);
         return Film(
                 5,
-                At(0, Plays("hit_lifts_off"), Wide().From(0).Room(0.95), Hangs(Effect(Trace.Stink, default, 0.8), Bone.Hips, (0, 0, -0.2))),
-                At(0.3, Hear("whoopee"), Shake(2), Slides((0, 0.35, 0), 0.5).Eased(Ease.OutQuad)),
-                At(0.8, Slides(default, 0.3).Eased(Ease.InQuad)),
-                At(1.1, Hear("thud_body"), Shake(), Burst(Trace.Dust, default, 0.6), Plays("kid_landed")),
+                LiftsOff(0.8, "kid_landed"),
                 At(1.7, Medium().From(-10).Room(0.95), Plays("hit_sniffs"), Hangs(flower, Bone.Head, beforeHisNose), Pops(flower)),
                 At(1.7, Reaches(Bone.RightHand, flower, 0, (0, -0.07, 0)), Hear("star")),
                 At(3, Hide(flower), Hangs(wilted, Bone.Head, beforeHisNose), Reaches(Bone.RightHand, wilted, 0, (0, -0.07, 0))),
@@ -166,22 +163,8 @@ static class ClassmateFilms
             drink = Prop(Looks.Soda, size: 1.2).Hidden();
         return Film(
                 5,
-                At(
-                    0,
-                    Show(puddle),
-                    Plays("kid_tossed"),
-                    Slides((0, 0.5, 0), 0).Eased(Ease.Linear),
-                    Wide().From(25).Room(0.9),
-                    Says("kid_scream")
-                ),
-                At(0.05, Slides(default, 0.45).Eased(Ease.InQuad)),
-                At(
-                    0.5,
-                    Plays("kid_landed"),
-                    Bang("splash_big", 4),
-                    Burst(Trace.Splash, (0, 0.1, 0.2), 1.4),
-                    Splashed(TraceLooks.Water, 0.4)
-                ),
+                At(0, Show(puddle)),
+                SitsDownHard("splash_big", Burst(Trace.Splash, (0, 0.1, 0.2), 1.4), Splashed(TraceLooks.Water, 0.4)),
                 At(1.1, Plays("kid_sat+face:m_sad"), Medium().From(-10).Room(0.95)),
                 At(1.9, Moves(duck, (0.38, 0.01, 0.45), 0.7), LooksAt(duck), Hear("squeak_toy"), Medium(duck).From(-5, above: 12)),
                 At(2.7, Plays("kid_sat+face:m_happy"), Hear("squeak_toy")),
@@ -308,9 +291,8 @@ static class ClassmateFilms
         var herHead = On(0.62, 1.85, 0.05).Around(0.3);
         return Film(
                 5,
-                At(0, Show(pencils), Plays("kid_tossed"), Slides((0, 0.5, 0), 0), Wide().From(25).Room(0.9), Says("kid_scream")),
-                At(0.05, Slides(default, 0.4).Eased(Ease.InQuad)),
-                At(0.45, Plays("kid_landed"), Bang("crash_dishes", 4), Gets(Looks.PencilsInHair), Burst(Trace.Pow, (0, 1, 0.3))),
+                At(0, Show(pencils)),
+                SitsDownHard("crash_dishes", Gets(Looks.PencilsInHair), Burst(Trace.Pow, (0, 1, 0.3))),
                 At(1.1, Medium().From(-8).Room(0.9), Plays("kid_sat+face:m_dizzy")),
                 At(1.9, Plays("stand+face:m_happy"), Show(she), Plays("stand+face:m_stern").By(she), Says("vorla_hm").By(she)),
                 At(1.9, Medium(herHead).From(0).Room(0.85), Turns(25)),
@@ -330,9 +312,7 @@ static class ClassmateFilms
             she = Dame(On(1.2, 0, 0.1, -90)).Hidden();
         return Film(
                 5,
-                At(0, Plays("kid_tossed"), Slides((0, 0.5, 0), 0), Wide().From(25).Room(0.9), Says("kid_scream")),
-                At(0.05, Slides(default, 0.4).Eased(Ease.InQuad)),
-                At(0.45, Plays("kid_landed"), Bang("thud_body", 4), Gets(Looks.Peel), Burst(Trace.Dust, default, 0.6)),
+                SitsDownHard("thud_body", Gets(Looks.Peel), Burst(Trace.Dust, default, 0.6)),
                 At(1.1, Show(she, peel), Walks((0.62, 0, 0.1), 0.6, "march").By(she), Says("vorla_scold").By(she), LooksAt(she)),
                 At(1.1, Wide(On(0.8, 1.85, 0.1).Around(0.35), On(0.9, 0.3, 0.1).Around(0.3)).From(0).Room(0.85)),
                 At(

@@ -100,6 +100,25 @@ static class Doubles
             At(seconds, Hear("thud_body", 0.6), Burst(Trace.Dust, to, 0.5))
         );
 
+    /// <summary>He hangs in the air after a slip, and sits on the floor within half a second, with this.</summary>
+    public static Cue SitsDownHard(string sound, params Cue[] with) =>
+        At(
+            0,
+            At(0, Plays("kid_tossed"), Slides((0, 0.5, 0), 0), Wide().From(25).Room(0.9), Says("kid_scream")),
+            At(0.05, Slides(default, 0.4).Eased(Ease.InQuad)),
+            At(0.45, [Plays("kid_landed"), Bang(sound, 4), .. with])
+        );
+
+    /// <summary>Up on a cloud that is only partly the bomb's, and down again after 1.1 seconds.</summary>
+    public static Cue LiftsOff(double size, string lands) =>
+        At(
+            0,
+            At(0, Plays("hit_lifts_off"), Wide().From(0).Room(0.9), Hangs(Effect(Trace.Stink, default, size), Bone.Hips, (0, 0, -0.25))),
+            At(0.3, Hear("whoopee"), Shake(2), Slides((0, 0.4, 0), 0.5).Eased(Ease.OutQuad)),
+            At(0.8, Slides(default, 0.3).Eased(Ease.InQuad)),
+            At(1.1, Hear("thud_body"), Shake(), Burst(Trace.Dust, default, size), Plays(lands))
+        );
+
     /// <summary>The last beat: when all seems over, something small makes the hero jump, and the others do as they please.</summary>
     public static Cue Startles(double second, string sound, string othersDo, params SceneObject[] others) =>
         At(second, Hear(sound), Plays("kid_sat+face:m_shock"), Wobbles(Actor, 0.15, 0.5, 5), LooksAtCamera(), AllPlay(othersDo, others));

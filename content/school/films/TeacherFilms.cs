@@ -164,15 +164,7 @@ static class TeacherFilms
             herHead = BoneOf(tilda, Bone.Head);
         return Film(
                 5.2,
-                At(
-                    0,
-                    Plays("hit_lifts_off"),
-                    Wide().From(-20).Room(0.9),
-                    Hangs(Effect(Trace.Stink, default, 0.9), Bone.Hips, (0, 0, -0.3))
-                ),
-                At(0.3, Hear("whoopee"), Shake(2), Slides((0, 0.4, 0), 0.5).Eased(Ease.OutQuad)),
-                At(0.8, Slides(default, 0.3).Eased(Ease.InQuad)),
-                At(1.1, Hear("thud_body"), Shake(), Burst(Trace.Dust, default, 0.8), Plays("school_uh_oh")),
+                LiftsOff(0.9, "school_uh_oh"),
                 At(
                     1.7,
                     Show(child, tilda),
