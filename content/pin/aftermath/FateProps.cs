@@ -236,7 +236,8 @@ static class FateProps
         ),
         Robe = Of(
             "robe",
-            new Puff("DDF1FF", "M-12-22Q-50-52-56-26-54 2-14 0zM12-22Q50-52 56-26 54 2 14 0z", Soft: 4, Thick: 6),
+            new Puff("DDF1FF", "M-12-22Q-46-50-52-26-50 2-14 0z", Soft: 4, Thick: 6),
+            new("DDF1FF", "M12-22Q46-50 52-26 50 2 14 0z", Soft: 4, Thick: 6),
             new("FFCB2E", "M-14-30Q-34-10-38 44H38Q34-10 14-30z", Soft: 6, Thick: 8),
             new(Tone.Ink, "M-27-6H27M-34 14H34M-37 33H37", Line: 8),
             new("FFF8EC", "M-15-30Q-35-10-39 44M15-30Q35-10 39 44", Line: 6)
