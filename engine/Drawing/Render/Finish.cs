@@ -106,7 +106,7 @@ sealed unsafe class Finish
         halo.Use(1);
         program.Set("halo", 1);
         program.Set("haloStrength", 0.42f);
-        program.Set("vignette", halo == Textures.Black ? 0 : 0.42f + motionBlur);
+        program.Set("vignette", halo == Textures.Black ? 0 : 0.42f + motionBlur + 0.35f * punch);
         if (motionBlur > 0)
             program.Set("streak", motionBlur * 0.045f);
         else if (punch > 0)
@@ -195,8 +195,8 @@ readonly struct Stage
         // A garden would turn grey, and at night there is little left to darken.
         var isInside = Room.At(eye.Position) != null;
         // A little of it before the hit would only look dull.
-        cool = isInside ? 0.7f * MathF.Pow(strength, 4) * Sky.Current.Daylight.X : 0;
-        var dark = isInside ? new Vector3(0.68f, 0.66f, 1.12f) : new Vector3(0.96f, 0.97f, 1);
+        cool = isInside ? 0.3f * MathF.Pow(strength, 4) * Sky.Current.Daylight.X : 0;
+        var dark = isInside ? new Vector3(0.9f, 0.93f, 1.12f) : new Vector3(0.96f, 0.97f, 1);
         dark = Vector3.Lerp(new(1), dark, Sky.Current.Daylight);
         light = Vector3.Lerp(dark, Vector3.SquareRoot(gleam / MathF.Max(most, 1e-4f)) * 0.85f, MathF.Min(0.55f, most));
     }

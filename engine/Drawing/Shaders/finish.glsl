@@ -77,10 +77,11 @@ void main()
     vec4 near = texture(soft, place), far = texture(softer, place);
     vec3 blurred = mix(near.rgb / max(near.a, 0.01), far.rgb / max(far.a, 0.01), smoothstep(0.3, 1.0, behind.x) * min(far.a * 5.0, 1.0));
     smoothed = mix(smoothed, blurred, smoothstep(0.0, 0.25, behind.x) * min(near.a * 8.0, 1.0));
-    // Skin, wool and wood are warm, so the room behind turns to the other side of the circle, and people stand out from it.
+    // Skin, wool and wood are warm, so the room behind gets a little cooler, and people stand out from it.
     float back = max(behind.x, behind.y);
     float grey = dot(smoothed, vec3(0.3, 0.59, 0.11));
-    smoothed = mix(smoothed, grey * (1.15 - 0.4 * grey) * light, back * cool) * mix(vec3(1.0), min(light, vec3(1.0)), back * (1.0 - cool));
+    smoothed = max(mix(vec3(grey), smoothed, 1.0 + 0.2 * back), 0.0);
+    smoothed = mix(smoothed, vec3(grey), back * cool) * mix(vec3(1.0), light, back);
 #endif
     seen = vec4(smoothed, 1.0);
 }

@@ -53,7 +53,7 @@ void main()
     float inSun = clamp((dot(n, sunFrom) + 0.22) / 1.22, 0.0, 1.0) * mix(reach.z, reach.w, up);
     lit = light * mix(vec3(0.55, 0.30, 0.32) * extra.x, vec3(1.0), extra.x) + sunColor * inSun * mix(1.0, extra.x, 0.4);
     // A film's lamp is warm, and the side away from it cool and deep.
-    lit *= mix(vec3(1.0), mix(vec3(0.42, 0.38, 0.52), vec3(1.30, 1.24, 1.12), smoothstep(-0.75, 0.8, dot(n, keyFrom))), keyLight);
+    lit *= mix(vec3(1.0), mix(vec3(0.42, 0.38, 0.52), vec3(1.42, 1.34, 1.20), smoothstep(-0.75, 0.8, dot(n, keyFrom))), keyLight);
     // In the full sun bright things would burn out.
     lit /= 1.0 + 0.5 * max(max(lit.r, max(lit.g, lit.b)) * exposure - 1.2, 0.0);
     lit = mix(lit, vec3(1.6), max(glow, extra.y));
