@@ -54,8 +54,8 @@ static class Lasting
         sheet.SetParent(game);
         sheet.Add<Toast>();
         var clock = sheet.Area("Clock", 0, 0, 0, 0).Add(new FadeGroup { Alpha = 0 });
-        // Above the pockets.
-        var band = sheet.Area("Band", 0, -334, 1060, 84).Keeps(0, -1);
+        // Above the pockets, and above the modes in the menu.
+        var band = sheet.Area("Band", 0, -212, 1060, 84).Keeps(0, -1);
         band.Add(new FadeGroup { Alpha = 0, TakesPointer = false });
         band.Add(new StaysReadable { Clock = clock });
         band.Add(new Capsule { TakesPointer = false });
