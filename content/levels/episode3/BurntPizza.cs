@@ -109,7 +109,7 @@ static class BurntPizza
             atHerMouth = after.Shifted(0, 1.34, 0.34),
             atHerChest = after.Shifted(0, 1.24, 0.44),
             besideHer = after.Shifted(0.46, 1.56, 0.26),
-            atHerNose = after.Shifted(0.29, 1.87, 0.24);
+            atHerNose = after.Shifted(0.31, 1.84, 0.24);
         SceneObject mouth = Prop(OvenMouth, oven).Hidden(),
             pizza = Group("Burnt pizza", atHerChest, Prop(Cinder, size: 1.5)).Tipped(82).Hidden(),
             fumes = Effect(Trace.Smoke),
