@@ -29,17 +29,12 @@ static class FireHazard
         post = On(10.7, 0, 11.9, 130),
         warmer = On(12.2, 0, 11.9, 200);
 
-    static readonly Material suds = new("Suds")
-    {
-        Roughness = 0.6f,
-        Glow = 0.08f,
-    };
+    static readonly Material suds = new("Suds") { Roughness = 0.6f, Glow = 0.08f };
 
     /// <summary>Sleeves and stockings of foam.</summary>
-    static readonly Material whiteAllOver =
-        People
-            .Vorla.Dyes.With("In foam", "boot: dfe6f2", "stocking: dfe6f2", "skirt: dfe6f2", "wool: dfe6f2", "edge: f4f6fa")
-            .Cloth;
+    static readonly Material whiteAllOver = People
+        .Vorla.Dyes.With("In foam", "boot: dfe6f2", "stocking: dfe6f2", "skirt: dfe6f2", "wool: dfe6f2", "edge: f4f6fa")
+        .Cloth;
 
     [Template("Levels/Ep4_FireHazard")]
     static SceneObject Build()

@@ -232,11 +232,7 @@ static class GreenCar
                 .. Enumerable
                     .Range(0, 10)
                     .Select(rub =>
-                        At(
-                            2.3 + rub * 0.36,
-                            Moves(child, mops.Ahead(rub % 2 == 0 ? 0.22 : -0.1), 0.34),
-                            Hear("squeak_shoe", rub % 2 * 0.7)
-                        )
+                        At(2.3 + rub * 0.36, Moves(child, mops.Ahead(rub % 2 == 0 ? 0.22 : -0.1), 0.34), Hear("squeak_shoe", rub % 2 * 0.7))
                     ),
                 // The car shines, and he sees stars.
                 At(4.4, Plays("wax_giddy").By(child), Wears(Trace.Stars, 0.8, body: child), HearChild("ouch"), Says("vorla_laugh")),
