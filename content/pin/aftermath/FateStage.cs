@@ -123,8 +123,8 @@ sealed class FateStage
         var coat = new Material("Coat")
         {
             Tint = color,
-            Roughness = 0.35f,
-            Shine = 0.35f,
+            Roughness = isMetal ? 0.22f : 0.35f,
+            Shine = isMetal ? 0.9f : 0.35f,
             Metal = isMetal,
         };
         foreach (var skin in person.AllInChildren<SkinnedModel>().Where(skin => !IsEye(skin)))
@@ -182,14 +182,15 @@ sealed class FateStage
 
     public FateStage Back(Picture picture, float width, float x, float y)
     {
-        Put(picture, width, x, y, Behind);
+        // Whoever sits leans far back.
+        Put(picture, width, x, y, Farthest - 0.1f);
         return this;
     }
 
     /// <summary>Something heavy in unsteady hands.</summary>
     public FateStage Totters(Picture picture, float width, float x, float y)
     {
-        Put(picture, width, x, y, Behind - 0.2f).Add(new Sways { Tips = 2, Pace = 4 });
+        Put(picture, width, x, y, Behind - 0.2f).Add(new Sways { Tips = 3.5f, Pace = 6 });
         return this;
     }
 
