@@ -70,7 +70,7 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Wears(Toys.Hive, 1.4f, y: 0.72f)
             .Front(Bread, 0.85f, -0.02f, 1.95f, -8)
             .Then()
-            .Front(HoneyDrip, 0.9f, -0.12f, 2.62f)
+            .Front(HoneyDrip, 0.9f, -0.1f, 2.46f)
             .Then()
             .Many(Toys.Bee, 0.52f, (-1.35f, 3.3f), (0.1f, 3.6f), (-1.35f, 2.3f));
 
@@ -84,13 +84,13 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Then()
             .Wears(Toys.Bee, 0.7f, 0.84f, 1.2f)
             .Then()
-            .Many(Toys.Bubble, 0.22f, (-0.35f, 2.75f), (-0.55f, 2.5f), (-0.15f, 2.6f));
+            .Many(Toys.Bubble, 0.22f, (-0.78f, 2.2f), (-0.92f, 2.5f), (-0.76f, 2.85f));
 
     // -- fire
 
     static void Marshmallow(FateStage s) =>
         s.Friend("pin_after_roasts", 0.85f, 2, 205)
-            .Holds(Marshmallows, 2.1f, 42, 28, -31)
+            .Holds(Marshmallows, 1.5f, 42, 28, -50)
             .Loser("pin_after_glum", -0.7f, 1.95f, 170)
             .Sooty()
             .Wears(Toys.Flame, 1.05f, y: 0.85f);
@@ -101,6 +101,7 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Loser("pin_after_bliss", -0.7f, 1.95f, 175, -0.35f)
             .Sooty()
             .Front(Pot, 3, 0, 0.9f)
+            .Many(Toys.Flame, 0.7f, (-0.75f, 0.1f), (-0.25f, 0.02f), (0.3f, 0.06f), (0.8f, 0.1f))
             .Wears(WholeEgg, 0.9f, y: 0.72f)
             .Rises(Steam, -1.35f, 1.6f, 0.35f)
             .Then()
@@ -144,10 +145,15 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Says("Higher!", -0.12f, 3.08f);
 
     static void Mover(FateStage s) =>
-        s.Dame("pin_after_directs", 0.75f, 1.7f, 205).Loser("pin_after_lifts", -0.65f, 1.65f).Totters(Toys.Fridge, 1.75f, -0.65f, 2.8f);
+        s.Dame("pin_after_directs", 0.75f, 1.7f, 205)
+            .Loser("pin_after_lifts", -0.65f, 1.65f)
+            .Totters(Toys.Fridge, 1.5f, -0.65f, 2.7f)
+            .Then()
+            .Then()
+            .Totters(Cup, 0.6f, -0.62f, 3.52f);
 
     static void Wrapped(FateStage s) =>
-        s.Dame("delight", 0.8f, 1.7f, 200)
+        s.Dame("pin_after_hugs", 0.62f, 1.7f, 200)
             .Loser("pin_after_glum", -0.65f, 1.95f, 175)
             .Front(GiftBox, 2.1f, -0.65f, 0.85f)
             .Then()
@@ -166,7 +172,7 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Wears(BobbleHat, 1.2f, y: 0.62f);
 
     static void Painter(FateStage s) =>
-        s.Dame("pin_after_sees", 0.85f, 1.7f, 200)
+        s.Dame("pin_after_sees", 0.78f, 1.7f, 200)
             .Loser("pin_after_paints", -0.95f, 1.9f, 160)
             .Dirty(Clinging.Splashes, "F2569A", 0.4f)
             .Front(Easel, 2.1f, 0.02f, 1.1f)
@@ -179,14 +185,14 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Holds(MashSpoon, 1.2f, -40, 0, 22)
             .Then()
             .Then()
-            .Front(Spray, 1, -0.2f, 2.5f)
+            .Front(Spray, 0.8f, -0.3f, 2.34f)
             .Wears(Mash, 0.8f, 0.06f, 0.3f);
 
     static void Plates(FateStage s) =>
-        s.Dame("pin_after_serves", 0.95f, 1.7f, 205)
-            .Holds(Plate, 0.95f, 34, 4)
-            .Loser("pin_after_lifts", -0.6f, 1.65f)
-            .Totters(PlatePile, 1.7f, -0.6f, 2.78f);
+        s.Dame("pin_after_serves", 0.9f, 1.7f, 205)
+            .Holds(Plate, 0.8f, 34, 4)
+            .Loser("pin_after_lifts", -0.72f, 1.65f)
+            .Totters(PlatePile, 1.7f, -0.68f, 2.78f);
 
     // -- cake, crow, gorilla
 
@@ -197,7 +203,8 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Friend("pin_after_serves", 0.85f, 1.95f, 205)
             .Holds(Fork, 1, 0, 32, 25)
             .Then()
-            .Holds(Bite, 0.5f, 12, 100, 25);
+            .Holds(Bite, 0.5f, 12, 100, 25)
+            .Front(Cut, 0.6f, -0.16f, 2.66f);
 
     static void Nest(FateStage s) =>
         s.Friend("pin_after_points", 0.8f, 1.95f, 205)
@@ -231,7 +238,7 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Wears(Apple, 0.34f, 0.02f, -0.33f);
 
     static void BananaSuit(FateStage s) =>
-        s.Ape("ape_stand_in_love", 0.42f, 2.1f, 200)
+        s.Ape("ape_stand_in_love", 0.36f, 2.05f, 200)
             .Loser("pin_after_glum", -0.72f, 1.95f, 175)
             .Front(Peel, 2.2f, -0.72f, 1.05f)
             .Wears(PeelTop, 1.05f, y: 0.62f)
@@ -242,8 +249,8 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Wears(Kiss, 0.32f, 0.27f, -0.14f);
 
     static void Baby(FateStage s) =>
-        s.Ape("pin_ape_cradles", 0.15f, 2.45f, 190)
-            .Loser("pin_after_scared", 1.15f, 1.95f, 180, 1.1f, -0.6f)
+        s.Ape("pin_ape_cradles", 0.22f, 2.45f, 190)
+            .Loser("pin_after_scared", 1.38f, 1.95f, 180, 1.1f, -0.6f)
             .Tipped(72)
             .Wears(Swaddle, 2, y: -1.18f)
             .Wears(Bonnet, 1.45f, y: 0.06f)
@@ -257,8 +264,9 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
     static void WashingLine(FateStage s) =>
         s.Back(Line, 4.2f, 0, 3.35f)
             .Loser("pin_after_hangs", size: 1.85f, y: 0.82f)
-            .Front(Peg, 0.48f, -0.42f, 3.28f, 6)
-            .Front(Peg, 0.48f, 0.42f, 3.28f, -6)
+            .Dangling()
+            .Front(Peg, 0.48f, -0.5f, 3.2f, 6)
+            .Front(Peg, 0.48f, 0.52f, 3.2f, -6)
             .Front(Sock, 0.85f, -1.12f, 3)
             .Front(Peg, 0.3f, -1.12f, 3.33f)
             .Front(Peg, 0.3f, 1.1f, 3.33f)
@@ -283,7 +291,7 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Says("More!", 0.95f, 2.95f);
 
     static void Monument(FateStage s) =>
-        s.Dame("pin_after_admires", 0.82f, 1.5f, 205)
+        s.Dame("pin_after_admires", 0.78f, 1.5f, 205)
             .Front(Plinth, 1.9f, -0.55f, 0.35f)
             .Loser("pin_after_hero", -0.55f, 1.66f, 180, 0.67f)
             .Dirty(Clinging.Splashes, "6CCB2E", 0.72f)
@@ -291,7 +299,7 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Then()
             .Wears(Toys.Crow, 0.8f, y: 0.84f)
             .Then()
-            .Wears(Droppings, 0.62f, 0.2f, 0.26f);
+            .Wears(Droppings, 0.6f, 0.14f, 0.4f);
 
     // -- bombs and rocks
 
@@ -348,9 +356,9 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Many(RichMoth, 1.1f, (1, 2.4f));
 
     static void GoldenDame(FateStage s) =>
-        s.Dame("pin_after_admires", 0.86f, 1.4f, 200)
+        s.Dame("pin_after_admires", 0.82f, 1.4f, 200)
             .Dame("pin_after_statue", -0.28f, 1.34f, 185, 0.7f)
-            .Covered("F2A818", isMetal: true)
+            .Covered("B06408", isMetal: true)
             .Front(Plinth, 1.7f, -0.28f, 0.35f)
             .Front(GoldRun, 1.5f, -0.28f, 0.5f)
             .Loser("pin_cry", -1.05f, 1.45f, 165)

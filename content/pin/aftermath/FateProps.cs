@@ -203,9 +203,7 @@ static class FateProps
             new Puff("62CBFF", Ball(0, -16, 42, 6), Thick: 3),
             new("FFF6E6", Ball(18, -20, 6, 7.5f)),
             new("F6E2C4", Ball(33, -22, 6, 7.5f)),
-            new("F2762B", "M-34 46Q-40 34-30 24-24 34-18 22-10 34-4 20 6 34 12 22 20 34 26 22 40 34 34 46z", Soft: 3),
-            new("FFD23E", "M-24 46Q-26 38-20 34-14 40-8 32 0 40 6 32 14 40 20 34 28 40 24 46z", Soft: 3),
-            new(Tone.Tomato.Face, "M-45-14H45Q46 28 30 30H-30Q-46 28-45-14z", Soft: 5, Thick: 10),
+            new(Tone.Tomato.Face, "M-45-14H45Q46 42 30 43H-30Q-46 42-45-14z", Soft: 5, Thick: 10),
             new("F47A6C", "M-47-14H47", Line: 8),
             new("FFF3DC", "M-40 4H40", Line: 4)
         ),
@@ -214,9 +212,9 @@ static class FateProps
         Cobweb = Of(
             "cobweb",
             new Puff(
-                "F4F8FF",
+                "A9B8D4",
                 "M40-40-36-34M40-40-14 12M40-40 26 36M-14-36Q-8-18 6-8M-30-35Q-18-6 0 2 M6-8Q18-4 30 10M0 0Q16 10 27 26",
-                Line: 1.2f
+                Line: 1.7f
             ),
             new(Tone.Ink, Ball(-6, 30, 7)),
             new(Tone.Ink, "M-6 24V-2M-16 26-6 30 4 26M-16 36-6 31 4 36", Line: 2)
@@ -244,8 +242,7 @@ static class FateProps
             new(Tone.Gold, "M-28 18H28V30H-28z", Soft: 3, Thick: 7),
             new(Tone.Gold, "M-29-2V34M29-2V34", Line: 9),
             new(Tone.Gold, Ball(-29, -5, 6)),
-            new(Tone.Gold, Ball(29, -5, 6)),
-            new(Tone.Ink, "M-27 24H27", Line: 3)
+            new(Tone.Gold, Ball(29, -5, 6))
         ),
         KneelingBee = Of(
             "kneeling bee",
@@ -261,7 +258,14 @@ static class FateProps
             new("F2A01E", Ball(0, -28, 14, 18)),
             new("B8713E", "M-12-36H12M-14-28H14M-12-20H12", Line: 3)
         ),
-        HoneyDrip = Of("honey drip", new Puff("F7B52E", "M-18-46Q0-52 18-46Q10-30 6-6V30Q6 40 0 40T-6 30V-6Q-10-30-18-46z", Soft: 4)),
+        HoneyDrip = Of(
+            "honey drip",
+            new Puff(
+                "F7B52E",
+                "M-9-48Q0-52 9-48 4-20 5 0 3 16 6 30 22 32 22 40 14 48 0 46-20 48-20 40-18 32-6 30-3 10-5-6-4-24-9-48z",
+                Soft: 3
+            )
+        ),
         EggSpoon = Of(
             "egg on a spoon",
             new Puff(tin, "M42 0H-8", Line: 5),
@@ -350,6 +354,12 @@ static class FateProps
             "bite of cake",
             new Puff("C9793F", "M-30-8H30L24 34H-24z", Soft: 8),
             new("FF9CC4", "M-34-10Q0-40 34-10 24 12 12-2 0 12-12-2-24 12-34-10z", Soft: 5)
+        ),
+        Cut = Of(
+            "cut in the cake",
+            new Puff("8A4F2A", "M-30-30 34-36V24Q6 38-22 36z", Soft: 2, Thick: 4),
+            new("FFF3DC", "M-27 8 34-2", Line: 7, Thick: 2),
+            new("FF9CC4", "M-31-28 34-34", Line: 9, Thick: 3)
         ),
         GoldRun = Of(
             "molten coins",

@@ -22,7 +22,7 @@ static class FateSets
     public static readonly Picture Kitchen = Room("kitchen", "F8DFA6", "C98F5E", PaintKitchen, NearKitchen),
         Bathroom = Room("bathroom", "BFE6EA", "8FB4C8", PaintBathroom, NearBathroom),
         Parlour = Room("parlour", "EDB7AE", "A9694E", PaintParlour, NearParlour),
-        Evening = Room("evening", "EDB7AE", "A9694E", PaintParlour, NearParlour, dusk: 0.62f),
+        Evening = Room("evening", "EDB7AE", "A9694E", PaintParlour, NearParlour, dusk: 0.5f),
         School = Room("school", "CFE0B4", "B98A5E", PaintSchool, NearSchool),
         Gallery = Room("gallery", "CDB8E4", "8E6AA8", PaintGallery, NearGallery),
         Garden = Outside("garden", "8FD4F2", "DDF4FA", "86C65A", "FFF0A0"),
@@ -102,7 +102,7 @@ static class FateSets
                 canvas.Restore();
                 FarAway(canvas, Close, near);
                 if (dusk > 0)
-                    canvas.DrawColor(((Color)"2A2460").WithAlpha(dusk).ToSkia());
+                    canvas.DrawColor(((Color)"2A2460").WithAlpha(dusk).ToSkia(), SKBlendMode.SrcOver);
             }
         );
 

@@ -100,6 +100,13 @@ sealed class FateStage
         return this;
     }
 
+    /// <summary>The person hangs high over the floor, so the shade lies down there.</summary>
+    public FateStage Dangling()
+    {
+        shade.LocalPosition = shade.LocalPosition with { Y = 0.02f };
+        return this;
+    }
+
     /// <summary>What clings to the person's clothes, arms and legs. The face stays to be read.</summary>
     public FateStage Dirty(Clinging kind, Color color, float share)
     {
