@@ -71,7 +71,7 @@ sealed unsafe class StillBody : IDisposable
         GpuMesh.Write(Gl.ElementBuffer, triangles, room.Triangles, Gl.StaticDraw);
         Gl.BindVertexArray(0);
         StandFor(part);
-        Light();
+        Light(isFirst: true);
     }
 
     /// <summary>Shows this room of a scene, which is the one that it was made from or an equal one.</summary>
@@ -107,10 +107,11 @@ sealed unsafe class StillBody : IDisposable
         }
     }
 
-    /// <summary>Adds the layers up anew if need be. While they are read again, the old light stays for a picture or two.</summary>
-    public void Light()
+    /// <summary>Adds the layers up anew if need be. While they are read again, or other rooms take their turn, the old light stays for a picture or two.</summary>
+    /// <param name="isFirst">Nobody has seen the room yet: its light can't wait.</param>
+    public void Light(bool isFirst = false)
     {
-        if (!IsStale)
+        if (!IsStale || !isFirst && HasToWait())
             return;
         if (!part.IsLoaded && !Preparation.IsLazy && !Photographer.IsWatching && !(reading ??= Task.Run(part.ReadAhead)).IsCompleted)
             return;
@@ -125,6 +126,24 @@ sealed unsafe class StillBody : IDisposable
         map.Write(mixed.Texels);
         GpuMesh.Write(Gl.ArrayBuffer, light, mixed.Points, Gl.StreamDraw);
         MirrorSteps.Write(mirror, mixed.Mirror);
+    }
+
+    /// So often it is put off at most. It is asked a few times in each picture.
+    const int LongestWait = 6;
+
+    static bool isAnyLit;
+    int waited;
+
+    /// <summary>From now on another room may be lit anew.</summary>
+    public static void NextPicture() => isAnyLit = false;
+
+    /// <summary>By candlelight a cut shows several rooms that flicker; to light them all in one picture would hold it up.</summary>
+    bool HasToWait()
+    {
+        var waits = isAnyLit && waited < LongestWait && !Photographer.IsWatching;
+        waited = waits ? waited + 1 : 0;
+        isAnyLit = true;
+        return waits;
     }
 
     public void Use()

@@ -73,7 +73,7 @@ sealed unsafe class StillWorld
             reading = Read(i + 1);
             foreach (var part in unready[i])
             {
-                (bodies.GetValueOrDefault(part) ?? (bodies[part] = new(part))).Light();
+                (bodies.GetValueOrDefault(part) ?? (bodies[part] = new(part))).Light(isFirst: true);
                 part.Unload();
             }
         }
