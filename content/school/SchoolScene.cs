@@ -174,8 +174,9 @@ static class SchoolScene
             wreck.Thing(Looks.FoodSplats[i % 3], at, new(0, i * 53, 0), size: 1.2f + i % 4 * 0.4f);
             if (i % 3 == 0)
                 wreck.Thing(Messes.Foods[i / 3 % 3], at, new(12, i * 31, 20));
+            // Between the two doorways.
             if (i % 4 == 0)
-                wreck.Thing(Looks.FoodSplats[i % 3], new(at.X * 0.55f, 1.3f + i % 5 * 0.35f, -1.85f), new(-90, 0, 0), size: 1.5f);
+                wreck.Thing(Looks.FoodSplats[i % 3], new(at.X * 0.4f, 1.3f + i % 5 * 0.35f, -1.85f), new(-90, 0, 0), size: 1.5f);
         }
         wreck.Thing(Machines.Vending, Places.Vending.Position, new(0, 172, 5));
         wreck.Thing(Machines.Microwave, Places.Microwave.Position with { Y = Places.CounterHeight }, new(0, 240, 0));

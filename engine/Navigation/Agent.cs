@@ -18,6 +18,9 @@ public sealed class Agent : Component
     /// <summary>Stands still but keeps its path.</summary>
     public bool IsStopped;
 
+    /// <summary>Stands still whatever it is told meanwhile, and goes on when this is off again.</summary>
+    public bool IsHeld;
+
     /// <summary>How far before a corner the turn around it begins.</summary>
     const float Rounding = 0.35f;
 
@@ -129,7 +132,7 @@ public sealed class Agent : Component
     void Walk(float seconds)
     {
         var rest = Remaining - StoppingDistance;
-        if (IsStopped || Speed <= 0 || rest <= 0)
+        if (IsStopped || IsHeld || Speed <= 0 || rest <= 0)
         {
             pace = 0;
             if (rest <= 0.001f)

@@ -41,7 +41,8 @@ public class SchoolPrankTests : Playing
         var victim = Hub.kidsToDance.Find(Shows)!;
 
         pilot.SeesTheFilmOut(frames: 6).EndsFilm().Awaits(() => victim.kidLocomotion.IsFree, seconds: 30);
-        Assert.True(Traces.Of(victim.Object).IsClean, "Chalk or paint stays on him");
+        // Chalk and paint are seen on him for a while.
+        pilot.Awaits(() => Traces.Of(victim.Object).IsClean, seconds: 25);
         Assert.True(Board.bgAudioSource.Object.Active || InSchool.Teacher.IsPranked, "The music does not come back");
 
         bool Shows(KidHitReaction kid) => kid.anim.Acting().Contains(state);
@@ -291,6 +292,65 @@ public class SchoolPrankTests : Playing
         pilot.Aims(Hub.foodFightWayPoints[^1].Object, upAndDown: false);
         pilot.Watches(4, frames: 1).WaitsUntil(() => !Hub.isFoodFight, within: 25).Waits(2).Shows();
         pilot.WaitsUntil(() => IsFilming, within: 3).Waits(1).SeesTheFilmOut().WaitsUntil(() => Ui.tasks.mainTaskPanel!.Active, within: 2);
+    }
+
+    [Fact]
+    public void The_hit_on_the_bully_is_on_the_list_at_once_and_the_end_of_the_fight_cuts_into_no_throw()
+    {
+        var pilot = Attends(11);
+        Hands("Burger");
+        pilot.Faces(() => ThisLevel.bully!.Object.Parent!, within: 2.6f).Presses(Key.Q).WaitsUntil(() => Hub.isFoodFight, within: 2);
+        var began = Time.Now;
+        pilot.SeesTheFilmOut().Sees("Hit the bully: food fight! Completed");
+        Assert.False(Ui.tasks.mainTaskPanel!.Active);
+
+        Hands("Ketchup");
+        pilot.WaitsUntil(() => Time.Now > began + 24.7f, within: 25).Presses(Key.Q);
+        Assert.True(Hub.isObjectThrownByPlayer);
+        pilot.AfterStep = () =>
+            Assert.False(Ui.controls.oneEternityLater!.Active && (Hub.isObjectThrownByPlayer || Hub.closeUp.IsOn), "It cuts in");
+        pilot.WaitsUntil(() => SchoolFilm.Current != null, within: 8);
+        pilot.AfterStep = null;
+        Assert.All(
+            Hub.destroyedCafeteria!.AllInChildren<Model>().Where(splat => splat.Position is { Y: > 1.2f, Z: > -2 }),
+            splat => Assert.InRange(splat.Position.X, -2.4f, 2.4f)
+        );
+    }
+
+    [Fact]
+    public void After_the_film_of_a_hit_everybody_is_where_he_was()
+    {
+        var pilot = Attends(4);
+        Hands("Ketchup");
+        pilot.Faces(Classmate, within: 2.6f).Presses(Key.Q).WaitsUntil(() => SchoolFilm.Current != null, within: 3);
+        var stood = Hub.AIKids.Append(Hub.teacher).ToDictionary(each => each, each => each.Position);
+        pilot.SeesTheFilmOut();
+        Assert.All(stood, each => Assert.InRange(Vector3.Distance(each.Value, each.Key.Position), 0, 0.6f));
+    }
+
+    [Fact]
+    public void Who_sticks_to_the_horse_is_still_seen_on_it_after_the_film()
+    {
+        var pilot = Attends(2);
+        Hands("Glue");
+        pilot
+            .Works(World.Find<RockingHorseReaction>()!)
+            .WaitsUntil(() => SchoolFilm.Current != null, within: 40)
+            .SeesTheFilmOut()
+            .Waits(1.5f);
+        Assert.Equal("KidFlail", RockingHorseReaction.instance!.kidOnHorse!.anim.Acting());
+        pilot.WaitsUntil(() => !RockingHorseReaction.instance.isTampered, within: 4);
+    }
+
+    [Fact]
+    public void Those_whom_the_slide_has_soaped_are_still_foamy_when_they_are_up_again()
+    {
+        var pilot = Attends(2);
+        Hands("Soap");
+        pilot.Works(World.Find<SoapSlideReaction>()!).WaitsUntil(() => SchoolFilm.Current != null, within: 40).SeesTheFilmOut();
+        pilot.WaitsUntil(() => Ui.tasks.mainTaskPanel!.Active, within: 3).GoesOn();
+        pilot.WaitsUntil(() => Hub.PlayAreaKids.Exists(kid => kid.kidLocomotion.IsFree && kid.mess.Active), within: 10);
+        pilot.WaitsUntil(() => !Hub.PlayAreaKids.Exists(kid => kid.mess.Active), within: 25);
     }
 
     [Theory]

@@ -54,15 +54,15 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
 
     static void Queen(FateStage s) =>
         s.CloseUp()
-            .Loser("pin_after_royal", size: 1.85f)
-            .Back(Robe, 2.6f, 0, 1.1f)
+            .Back(Throne, 2.9f, 0, 1.25f)
+            .Loser("pin_after_royal", size: 1.95f, y: 0.1f)
             .Wears(GoldCrown, 1, y: 0.68f)
             .Holds(Dipper, 0.95f, 0, 20, 8)
             .Many(Toys.Bee, 0.5f, (-1.1f, 2.75f), (-1.2f, 2.1f), (1.15f, 3))
             .Then()
             .Many(Toys.Heart, 0.34f, (-0.85f, 3.2f), (-1.2f, 1.5f), (0.75f, 3.35f))
             .Then()
-            .Wears(Toys.Bee, 0.36f, -0.42f, -0.14f);
+            .Many(KneelingBee, 0.62f, (-0.95f, 0.2f), (0.95f, 0.2f));
 
     static void HoneyToast(FateStage s) =>
         s.Dame("pin_after_serves", 0.85f, 1.7f, 205)
@@ -70,12 +70,13 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Wears(Toys.Hive, 1.4f, y: 0.72f)
             .Front(Bread, 0.85f, -0.02f, 1.95f, -8)
             .Then()
-            .Front(HoneyDrip, 0.9f, -0.12f, 2.62f)
+            .Front(HoneyDrip, 0.9f, -0.1f, 2.46f)
             .Then()
             .Many(Toys.Bee, 0.52f, (-1.35f, 3.3f), (0.1f, 3.6f), (-1.35f, 2.3f));
 
     static void Snorkel(FateStage s) =>
-        s.Loser("pin_after_soaks", -0.15f, 1.8f, 180, 0.06f)
+        s.Back(Water, 3.1f, 0, 1.75f)
+            .Loser("pin_after_soaks", -0.15f, 2.1f, 180, -0.12f)
             .Front(Tank, 3.1f, 0, 1.75f)
             .Front(Cabinet, 3.3f, 0, 0.3f)
             .Wears(Straw, 1.8f, 0.47f, 0.29f)
@@ -83,13 +84,13 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Then()
             .Wears(Toys.Bee, 0.7f, 0.84f, 1.2f)
             .Then()
-            .Many(Toys.Bubble, 0.22f, (-0.35f, 2.75f), (-0.55f, 2.5f), (-0.15f, 2.6f));
+            .Many(Toys.Bubble, 0.22f, (-0.78f, 2.2f), (-0.92f, 2.5f), (-0.76f, 2.85f));
 
     // -- fire
 
     static void Marshmallow(FateStage s) =>
         s.Friend("pin_after_roasts", 0.85f, 2, 205)
-            .Holds(Marshmallows, 2.1f, 42, 28, -31)
+            .Holds(Marshmallows, 1.5f, 42, 28, -50)
             .Loser("pin_after_glum", -0.7f, 1.95f, 170)
             .Sooty()
             .Wears(Toys.Flame, 1.05f, y: 0.85f);
@@ -99,16 +100,17 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Holds(EggSpoon, 1.1f, 34, 0, 35)
             .Loser("pin_after_bliss", -0.7f, 1.95f, 175, -0.35f)
             .Sooty()
-            .Front(EggTub, 3.1f, 0, 0.85f)
-            .Rises(Steam, -1.2f, 1.6f, 0.6f)
-            .Rises(Steam, 0.1f, 1.6f, 0.6f)
+            .Front(Pot, 3, 0, 0.9f)
+            .Many(Toys.Flame, 0.7f, (-0.75f, 0.1f), (-0.25f, 0.02f), (0.3f, 0.06f), (0.8f, 0.1f))
+            .Wears(WholeEgg, 0.9f, y: 0.72f)
+            .Rises(Steam, -1.35f, 1.6f, 0.35f)
             .Then()
             .Then()
-            .Front(Hatchling, 0.62f, 0.22f, 1.62f);
+            .Wears(Hatchling, 1.3f, y: 0.76f);
 
     static void ReadingLamp(FateStage s) =>
-        s.Back(Toys.Armchair, 2.5f, 0.75f, 1.05f)
-            .Dame("read", 0.75f, 1.7f, 190)
+        s.Back(Toys.Armchair, 2.4f, 0.68f, 1.05f)
+            .Dame("read", 0.68f, 1.7f, 190)
             .Holds(Newspaper, 1.2f, -40, -14)
             .Loser("pin_after_glum", -0.8f, 1.95f, 170)
             .Sooty()
@@ -143,10 +145,15 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Says("Higher!", -0.12f, 3.08f);
 
     static void Mover(FateStage s) =>
-        s.Dame("pin_after_directs", 0.75f, 1.7f, 205).Loser("pin_after_lifts", -0.65f, 1.65f).Totters(Toys.Fridge, 1.75f, -0.65f, 2.96f);
+        s.Dame("pin_after_directs", 0.75f, 1.7f, 205)
+            .Loser("pin_after_lifts", -0.65f, 1.65f)
+            .Totters(Toys.Fridge, 1.5f, -0.65f, 2.7f)
+            .Then()
+            .Then()
+            .Totters(Cup, 0.6f, -0.62f, 3.52f);
 
     static void Wrapped(FateStage s) =>
-        s.Dame("delight", 0.8f, 1.7f, 200)
+        s.Dame("pin_after_hugs", 0.62f, 1.7f, 200)
             .Loser("pin_after_glum", -0.65f, 1.95f, 175)
             .Front(GiftBox, 2.1f, -0.65f, 0.85f)
             .Then()
@@ -165,26 +172,27 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Wears(BobbleHat, 1.2f, y: 0.62f);
 
     static void Painter(FateStage s) =>
-        s.Dame("pin_after_sees", 0.85f, 1.7f, 200)
+        s.Dame("pin_after_sees", 0.78f, 1.7f, 200)
             .Loser("pin_after_paints", -0.95f, 1.9f, 160)
             .Dirty(Clinging.Splashes, "F2569A", 0.4f)
             .Front(Easel, 2.1f, 0.02f, 1.1f)
             .Holds(Paintbrush, 0.8f, -34, 14);
 
     static void Feeding(FateStage s) =>
-        s.Ape("pin_ape_opens", 0.55f, 2.35f, 195)
-            .Wears(Bib, 1.5f, 0, -0.95f)
-            .Loser("pin_after_feeds", -0.95f, 1.85f, 155)
+        s.Ape("pin_ape_opens", 0.5f, 2.15f, 205)
+            .Wears(Bib, 1.35f, 0, -0.86f)
+            .Loser("pin_after_feeds", -0.9f, 1.95f, 155)
             .Holds(MashSpoon, 1.2f, -40, 0, 22)
             .Then()
             .Then()
-            .Wears(Mash, 0.72f, 0.06f, 0.3f);
+            .Front(Spray, 0.8f, -0.3f, 2.34f)
+            .Wears(Mash, 0.8f, 0.06f, 0.3f);
 
     static void Plates(FateStage s) =>
-        s.Dame("pin_after_serves", 0.95f, 1.7f, 205)
-            .Holds(Plate, 0.95f, 34, 4)
-            .Loser("pin_after_lifts", -0.6f, 1.65f)
-            .Totters(PlatePile, 1.7f, -0.6f, 2.95f);
+        s.Dame("pin_after_serves", 0.9f, 1.7f, 205)
+            .Holds(Plate, 0.8f, 34, 4)
+            .Loser("pin_after_lifts", -0.72f, 1.65f)
+            .Totters(PlatePile, 1.7f, -0.68f, 2.78f);
 
     // -- cake, crow, gorilla
 
@@ -195,7 +203,8 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Friend("pin_after_serves", 0.85f, 1.95f, 205)
             .Holds(Fork, 1, 0, 32, 25)
             .Then()
-            .Holds(Bite, 0.5f, 12, 100, 25);
+            .Holds(Bite, 0.5f, 12, 100, 25)
+            .Front(Cut, 0.6f, -0.16f, 2.66f);
 
     static void Nest(FateStage s) =>
         s.Friend("pin_after_points", 0.8f, 1.95f, 205)
@@ -229,22 +238,24 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Wears(Apple, 0.34f, 0.02f, -0.33f);
 
     static void BananaSuit(FateStage s) =>
-        s.Ape("ape_stand_in_love", 0.5f, 2.3f, 205)
-            .Loser("pin_after_glum", -0.75f, 1.95f, 175)
-            .Front(Peel, 2.2f, -0.75f, 1.05f)
+        s.Ape("ape_stand_in_love", 0.36f, 2.05f, 200)
+            .Loser("pin_after_glum", -0.72f, 1.95f, 175)
+            .Front(Peel, 2.2f, -0.72f, 1.05f)
             .Wears(PeelTop, 1.05f, y: 0.62f)
             .Then()
-            .Many(Toys.Heart, 0.46f, (-0.1f, 3.45f), (1.2f, 3.4f), (1.4f, 2.7f))
+            .Many(Toys.Heart, 0.46f, (0, 3.35f), (1.2f, 3.2f))
             .Then()
+            .Front(Peeled, 2.2f, -0.72f, 1.05f)
             .Wears(Kiss, 0.32f, 0.27f, -0.14f);
 
     static void Baby(FateStage s) =>
-        s.Ape("pin_ape_cradles", 0.15f, 2.45f, 190)
-            .Loser("pin_after_scared", 1.15f, 1.6f, 180, 1.18f, -0.6f)
-            .Tipped(78)
-            .Wears(Bonnet, 1.2f, y: 0.06f)
+        s.Ape("pin_ape_cradles", 0.22f, 2.45f, 190)
+            .Loser("pin_after_scared", 1.38f, 1.95f, 180, 1.1f, -0.6f)
+            .Tipped(72)
+            .Wears(Swaddle, 2, y: -1.18f)
+            .Wears(Bonnet, 1.45f, y: 0.06f)
             .Then()
-            .Wears(Dummy, 0.36f, -0.22f)
+            .Wears(Dummy, 0.4f, 0, -0.24f)
             .Then()
             .Many(Toys.Heart, 0.46f, (-1.1f, 3.2f), (1.25f, 3.3f));
 
@@ -252,15 +263,16 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
 
     static void WashingLine(FateStage s) =>
         s.Back(Line, 4.2f, 0, 3.35f)
-            .Loser("pin_after_hangs", size: 1.85f, y: 0.5f)
-            .Front(Peg, 0.34f, -0.42f, 3.33f)
-            .Front(Peg, 0.34f, 0.42f, 3.33f)
+            .Loser("pin_after_hangs", size: 1.85f, y: 0.82f)
+            .Dangling()
+            .Front(Peg, 0.48f, -0.5f, 3.2f, 6)
+            .Front(Peg, 0.48f, 0.52f, 3.2f, -6)
             .Front(Sock, 0.85f, -1.12f, 3)
             .Front(Peg, 0.3f, -1.12f, 3.33f)
             .Front(Peg, 0.3f, 1.1f, 3.33f)
             .Front(Toys.Fish, 0.95f, 1.1f, 2.95f, -80)
             .Then()
-            .Many(Toys.Water, 0.22f, (-0.3f, 0.25f), (0.25f, 0.1f), (-1.1f, 2.1f), (1.1f, 2))
+            .Many(Toys.Water, 0.22f, (-0.3f, 0.5f), (0.25f, 0.35f), (-1.1f, 2.1f), (1.1f, 2))
             .Then()
             .Wears(Peg, 0.36f, 0, -0.2f);
 
@@ -279,15 +291,15 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Says("More!", 0.95f, 2.95f);
 
     static void Monument(FateStage s) =>
-        s.Dame("pin_after_admires", 0.76f, 1.6f, 205)
+        s.Dame("pin_after_admires", 0.78f, 1.5f, 205)
             .Front(Plinth, 1.9f, -0.55f, 0.35f)
             .Loser("pin_after_hero", -0.55f, 1.66f, 180, 0.67f)
-            .Covered("7CC93A")
+            .Dirty(Clinging.Splashes, "6CCB2E", 0.72f)
             .Wears(Toys.SlimeCap, 1.1f, y: 0.57f)
             .Then()
             .Wears(Toys.Crow, 0.8f, y: 0.84f)
             .Then()
-            .Wears(Droppings, 0.34f, 0.22f, 0.22f);
+            .Wears(Droppings, 0.6f, 0.14f, 0.4f);
 
     // -- bombs and rocks
 
@@ -329,28 +341,29 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Back(Drip, 1.5f, -1.15f, 2.45f)
             .Front(EmptyTub, 3.1f, 0, 0.8f)
             .Then()
-            .Wears(Cobweb, 1.2f, -0.62f, 0.14f)
+            .Wears(Cobweb, 1.3f, -0.62f, 0.14f)
             .Then()
-            .Front(DuckBones, 1.15f, 0.98f, 1.68f);
+            .Front(DuckBones, 1.6f, 0.82f, 1.78f);
 
     static void Broke(FateStage s) =>
         s.CloseUp()
             .Loser("pin_after_shows", -0.1f, 2.1f)
-            .Front(Pocket, 0.66f, -0.6f, 1.08f, 20)
-            .Front(Pocket, 0.66f, 0.4f, 1.08f, -20)
+            .Front(Pocket, 0.72f, -0.62f, 1.14f, -52)
+            .Front(Pocket, 0.72f, 0.42f, 1.14f, 52)
             .Then()
             .Many(Moth, 0.46f, (-1.15f, 1.75f), (-1.05f, 2.5f))
             .Then()
             .Many(RichMoth, 1.1f, (1, 2.4f));
 
     static void GoldenDame(FateStage s) =>
-        s.Dame("pin_after_admires", 0.86f, 1.5f, 200)
-            .Dame("pin_after_statue", -0.25f, 1.34f, 185, 0.7f)
-            .Covered("E8A21E", isMetal: true)
-            .Front(Plinth, 1.7f, -0.25f, 0.35f)
-            .Front(GoldRun, 1.5f, -0.25f, 0.5f)
+        s.Dame("pin_after_admires", 0.82f, 1.4f, 200)
+            .Dame("pin_after_statue", -0.28f, 1.34f, 185, 0.7f)
+            .Covered("B06408", isMetal: true)
+            .Front(Plinth, 1.7f, -0.28f, 0.35f)
+            .Front(GoldRun, 1.5f, -0.28f, 0.5f)
             .Loser("pin_cry", -1.05f, 1.45f, 165)
             .Then()
+            .Many(Glint, 0.4f, (-0.62f, 3.3f))
             .Then()
-            .Says("It's me!", 0.92f, 3.42f);
+            .Many(Glint, 0.55f, (0.1f, 2.5f), (-0.62f, 1.9f));
 }

@@ -110,8 +110,8 @@ static class FateProps
                     .SelectMany(i =>
                         (Puff[])
                             [
-                                new("FFFFFF", Ball(i * 7 % 5 * 4 - 8, 38 - i * 9.3f, 37, 6), Thick: 5),
-                                new("5FB0E0", Ball(i * 7 % 5 * 4 - 8, 37 - i * 9.3f, 28, 3.4f), Line: 2),
+                                new("FFFFFF", Ball(Slide(i), 38 - i * 9.3f, 33, 6), Thick: 5),
+                                new("5FB0E0", Ball(Slide(i), 37 - i * 9.3f, 25, 3.4f), Line: 2),
                             ]
                     ),
             ]
@@ -198,20 +198,23 @@ static class FateProps
             new("7A2430", Ball(-33, 1, 8, 34), Thick: 2)
         ),
         BathTub = Tub("tub", "62CBFF"),
-        EggTub = Tub(
-            "egg tub",
-            "62CBFF",
-            new("FFF6E6", Ball(4, -22, 6, 7.5f)),
-            new("F6E2C4", Ball(18, -20, 6, 7.5f)),
-            new("FFF6E6", Ball(33, -22, 6, 7.5f))
+        Pot = Of(
+            "pot over a fire",
+            new Puff("62CBFF", Ball(0, -16, 42, 6), Thick: 3),
+            new("FFF6E6", Ball(18, -20, 6, 7.5f)),
+            new("F6E2C4", Ball(33, -22, 6, 7.5f)),
+            new(Tone.Tomato.Face, "M-45-14H45Q46 42 30 43H-30Q-46 42-45-14z", Soft: 5, Thick: 10),
+            new("F47A6C", "M-47-14H47", Line: 8),
+            new("FFF3DC", "M-40 4H40", Line: 4)
         ),
+        WholeEgg = Of("egg", new Puff("FFF6E6", "M0-36Q26-16 26 10T0 36-26 10 0-36z", Soft: 4)),
         EmptyTub = Tub("empty tub", "C5CCDA"),
         Cobweb = Of(
             "cobweb",
             new Puff(
-                "7F92AE",
+                "A9B8D4",
                 "M40-40-36-34M40-40-14 12M40-40 26 36M-14-36Q-8-18 6-8M-30-35Q-18-6 0 2 M6-8Q18-4 30 10M0 0Q16 10 27 26",
-                Line: 2.6f
+                Line: 1.7f
             ),
             new(Tone.Ink, Ball(-6, 30, 7)),
             new(Tone.Ink, "M-6 24V-2M-16 26-6 30 4 26M-16 36-6 31 4 36", Line: 2)
@@ -228,19 +231,26 @@ static class FateProps
             new(tin, "M18-7 28-11", Line: 9),
             new("F2569A", "M28-18 46-20 32-4z", Soft: 5)
         ),
-        Moth = Of(
-            "moth",
-            new Puff("8E7296", "M-2 0Q-46-40-40 0T-2 8zM2 0Q46-40 40 0T2 8z", Soft: 5),
-            new("5A4660", "M0-14V22", Line: 9),
-            new("5A4660", "M0-14-10-30M0-14 10-30", Line: 3)
+        Moth = Of("moth", MothAt(0)),
+        Throne = Of(
+            "queen bee's throne",
+            new Puff("DDF1FF", "M-20-14Q-46-44-54-22-52 6-22 4z", Soft: 4, Thick: 6),
+            new("DDF1FF", "M20-14Q46-44 54-22 52 6 22 4z", Soft: 4, Thick: 6),
+            new(Tone.Gold, "M-26 8V-30L0-46 26-30V8z", Soft: 4, Thick: 8),
+            new("C9303C", "M-19 8V-26L0-38 19-26V8z", Soft: 3, Thick: 5),
+            new("C9303C", "M-24 6H24V20H-24z", Soft: 5, Thick: 10),
+            new(Tone.Gold, "M-28 18H28V30H-28z", Soft: 3, Thick: 7),
+            new(Tone.Gold, "M-29-2V34M29-2V34", Line: 9),
+            new(Tone.Gold, Ball(-29, -5, 6)),
+            new(Tone.Gold, Ball(29, -5, 6))
         ),
-        Robe = Of(
-            "robe",
-            new Puff("DDF1FF", "M-12-22Q-46-50-52-26-50 2-14 0z", Soft: 4, Thick: 6),
-            new("DDF1FF", "M12-22Q46-50 52-26 50 2 14 0z", Soft: 4, Thick: 6),
-            new("FFCB2E", "M-14-30Q-34-10-38 44H38Q34-10 14-30z", Soft: 6, Thick: 8),
-            new(Tone.Ink, "M-27-6H27M-34 14H34M-37 33H37", Line: 8),
-            new("FFF8EC", "M-15-30Q-35-10-39 44M15-30Q35-10 39 44", Line: 6)
+        KneelingBee = Of(
+            "kneeling bee",
+            new Puff("DDF1FF", "M-6-12Q-30-46-36-22T-8 0z", Soft: 4, Thick: 6),
+            new("FFCB2E", "M-40 14Q-38-14-8-12 18-10 20 18 6 34-14 32T-40 14z", Soft: 6),
+            new(Tone.Ink, "M-24-8Q-30 10-22 28M-7-10Q-12 10-5 30", Line: 7),
+            new("FFCB2E", Ball(24, 10, 17)),
+            new(Tone.Ink, "M28-6Q32-20 42-18M22-7Q22-22 32-26M25 12Q29 16 33 12M4 30 14 40 24 38", Line: 3)
         ),
         Dipper = Of(
             "dipper",
@@ -248,7 +258,14 @@ static class FateProps
             new("F2A01E", Ball(0, -28, 14, 18)),
             new("B8713E", "M-12-36H12M-14-28H14M-12-20H12", Line: 3)
         ),
-        HoneyDrip = Of("honey drip", new Puff("F7B52E", "M-18-46Q0-52 18-46Q10-30 6-6V30Q6 40 0 40T-6 30V-6Q-10-30-18-46z", Soft: 4)),
+        HoneyDrip = Of(
+            "honey drip",
+            new Puff(
+                "F7B52E",
+                "M-9-48Q0-52 9-48 4-20 5 0 3 16 6 30 22 32 22 40 14 48 0 46-20 48-20 40-18 32-6 30-3 10-5-6-4-24-9-48z",
+                Soft: 3
+            )
+        ),
         EggSpoon = Of(
             "egg on a spoon",
             new Puff(tin, "M42 0H-8", Line: 5),
@@ -319,8 +336,9 @@ static class FateProps
         ),
         Pocket = Of(
             "pocket",
-            new Puff("FFFDF6", "M-20-40H20L30 20Q26 40 0 40T-30 20z", Soft: 6, Thick: 14),
-            new("D8CFC0", "M-22 22Q0 34 22 22", Line: 3)
+            new Puff("F6E4BC", "M-15-42Q0-36 15-42L25 16Q26 40 0 40T-25 16z", Soft: 6, Thick: 10),
+            new("C9AE7C", "M-17 14Q-16 31 0 31T17 14M-6-30-8-2M7-30 8 6", Line: 2.5f),
+            new("3F5FA0", "M-16-42Q0-36 16-42", Line: 7)
         ),
         CakeHat = Of(
             "cake hat",
@@ -336,6 +354,12 @@ static class FateProps
             "bite of cake",
             new Puff("C9793F", "M-30-8H30L24 34H-24z", Soft: 8),
             new("FF9CC4", "M-34-10Q0-40 34-10 24 12 12-2 0 12-12-2-24 12-34-10z", Soft: 5)
+        ),
+        Cut = Of(
+            "cut in the cake",
+            new Puff("8A4F2A", "M-30-30 34-36V24Q6 38-22 36z", Soft: 2, Thick: 4),
+            new("FFF3DC", "M-27 8 34-2", Line: 7, Thick: 2),
+            new("FF9CC4", "M-31-28 34-34", Line: 9, Thick: 3)
         ),
         GoldRun = Of(
             "molten coins",
@@ -446,12 +470,66 @@ static class FateProps
         ),
         RichMoth = Of(
             "moth with a coin",
-            new Puff("8E7296", "M-2-18Q-46-58-40-18T-2-10zM2-18Q46-58 40-18T2-10z", Soft: 5),
-            new("5A4660", "M0-32V2", Line: 9),
-            new("5A4660", "M0-32-10-46M0-32 10-46M-4 0-8 12M4 0 8 12", Line: 3),
-            new(Tone.Gold, Ball(0, 28, 20), Thick: 8),
-            new("DB8F1B", Ball(0, 28, 12), Line: 3)
+            [
+                new Puff(Tone.Ink, "M-5-4-9 14M5-4 9 14", Line: 3),
+                .. MothAt(-18),
+                new(Tone.Gold, Ball(0, 28, 20), Thick: 8),
+                new("DB8F1B", Ball(0, 28, 12), Line: 3),
+            ]
+        ),
+        Peeled = Of(
+            "peeled banana suit",
+            new Puff("FFF3C4", "M-20-46Q-30-10-20 20H20Q30-10 20-46 0-36-20-46z", Soft: 6),
+            new("E8D08A", "M-6-34Q-10-10-6 14M8-34Q12-10 8 14", Line: 2),
+            new("FFD83A", "M-26 6Q0 16 26 6 32 30 14 44H-14Q-32 30-26 6z", Soft: 5),
+            new("FFF3C4", "M-24 10Q-46-4-46 30-34 18-20 22z", Soft: 4, Thick: 6),
+            new("FFD83A", "M-24 8Q-44-8-47 28", Line: 5),
+            new("FFF3C4", "M24 10Q46-4 46 30 34 18 20 22z", Soft: 4, Thick: 6),
+            new("FFD83A", "M24 8Q44-8 47 28", Line: 5),
+            new("FFF3C4", "M-10 8Q0 0 10 8L4 32H-4z", Soft: 4, Thick: 5),
+            new(Tone.Wood.Lip, "M-8 46H8", Line: 6)
+        ),
+        Swaddle = Of(
+            "swaddling clothes",
+            new Puff("8FD0F2", "M-19-38Q0-28 19-38 28-6 18 26 12 44 0 46-12 44-18 26-28-6-19-38z", Soft: 6, Thick: 14),
+            new("FFFFFF", "M-20-24Q4-14 22 2M21-24Q-2-14-23 2M-21 12Q0 20 20 14M-16 30Q0 36 16 30", Line: 4)
+        ),
+        Glint = Of("glint", new Puff("FFFCE8", "M0-46Q4-4 46 0 4 4 0 46-4 4-46 0-4-4 0-46z", Thick: 4)),
+        Spray = Of(
+            "spray of mash",
+            new Puff("FFE07A", Ball(36, 0, 7, 5)),
+            new("FFE07A", Ball(18, -8, 6)),
+            new("FFE07A", Ball(16, 10, 7)),
+            new("FFE07A", Ball(-4, -2, 8)),
+            new("FFE07A", Ball(-14, 18, 6)),
+            new("FFE07A", Ball(-20, -16, 7)),
+            new("FFE07A", Ball(-38, 4, 9))
         );
+
+    /// <summary>Dusty and plump, or it would be a butterfly.</summary>
+    static Puff[] MothAt(float y) =>
+        [
+            new("C2A47C", FormattableString.Invariant($"M-3 {y - 8}Q-30 {y - 26}-46 {y + 8}-30 {y + 20}-4 {y + 14}z"), Soft: 3, Thick: 6),
+            new("C2A47C", FormattableString.Invariant($"M3 {y - 8}Q30 {y - 26} 46 {y + 8} 30 {y + 20} 4 {y + 14}z"), Soft: 3, Thick: 6),
+            new("7A5A40", Ball(-27, y + 2, 5), Thick: 2),
+            new("7A5A40", Ball(27, y + 2, 5), Thick: 2),
+            new("E9DCC0", Ball(0, y + 4, 9, 17)),
+            new("FFFFFF", FormattableString.Invariant($"M-4 {y - 6}V{y - 5}M4 {y - 6}V{y - 5}"), Line: 7),
+            new(Tone.Ink, FormattableString.Invariant($"M-4 {y - 6}V{y - 5}M4 {y - 6}V{y - 5}"), Line: 3),
+            new("7A5A40", FormattableString.Invariant($"M-4 {y - 12}-14 {y - 24}M4 {y - 12} 14 {y - 24}"), Line: 3),
+        ];
+
+    /// <summary>Of the fish tank. It stays behind the diver, or he would be grey.</summary>
+    public static readonly Picture Water = new(
+        "fate water",
+        620,
+        520,
+        static canvas =>
+        {
+            using var water = Brush.Fall(60, 500, "7FDCFA", "1F8FDC");
+            canvas.DrawRoundRect(20, 70, 580, 430, 26, 26, water);
+        }
+    );
 
     /// <summary>A fish tank in which somebody can dive.</summary>
     public static readonly Picture Tank = new(
@@ -460,8 +538,6 @@ static class FateProps
         520,
         static canvas =>
         {
-            using (var water = Brush.Fall(60, 500, ((Color)"8FE0FF").WithAlpha(0.12f), ((Color)"1E7FD0").WithAlpha(0.5f)))
-                canvas.DrawRoundRect(20, 70, 580, 430, 26, 26, water);
             using (var surface = Brush.Fill(((Color)"D8F6FF").WithAlpha(0.75f)))
                 canvas.DrawOval(310, 72, 288, 9, surface);
             using (var gravel = Brush.Fall(420, 500, "F2D9A0", "B98A5E"))
@@ -540,6 +616,9 @@ static class FateProps
             canvas.DrawCircle(64, 64, 40, mist);
         }
     );
+
+    /// <summary>How far a plate of the pile lies beside the lowest one: the higher, the worse.</summary>
+    static float Slide(int plate) => plate * 7 % 3 * 2 - 0.3f * plate * plate + 4;
 
     /// <summary>Hair that stands on end, from ear to ear: a mane of points.</summary>
     static string Mane(float length, float turned)

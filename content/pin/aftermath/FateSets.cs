@@ -15,14 +15,14 @@ static class FateSets
     const int Sharpness = 140;
 
     /// <summary>How blurred the things right before the camera are, in metres.</summary>
-    const float Close = 0.024f;
+    const float Close = 0.016f;
 
     public static readonly Vector2 Middle = new(0, (Top + Bottom) / 2);
 
     public static readonly Picture Kitchen = Room("kitchen", "F8DFA6", "C98F5E", PaintKitchen, NearKitchen),
         Bathroom = Room("bathroom", "BFE6EA", "8FB4C8", PaintBathroom, NearBathroom),
         Parlour = Room("parlour", "EDB7AE", "A9694E", PaintParlour, NearParlour),
-        Evening = Room("evening", "EDB7AE", "A9694E", PaintParlour, NearParlour, dusk: 0.62f),
+        Evening = Room("evening", "EDB7AE", "A9694E", PaintParlour, NearParlour, dusk: 0.5f),
         School = Room("school", "CFE0B4", "B98A5E", PaintSchool, NearSchool),
         Gallery = Room("gallery", "CDB8E4", "8E6AA8", PaintGallery, NearGallery),
         Garden = Outside("garden", "8FD4F2", "DDF4FA", "86C65A", "FFF0A0"),
@@ -53,7 +53,7 @@ static class FateSets
                 canvas.Translate(Width / 2 * Sharpness, Top * Sharpness);
                 canvas.Scale(Sharpness, -Sharpness);
                 paint(canvas);
-                Glow(canvas, 0, 1.9f, 3.6f, Color.Clear, Tone.Plum.Lip.WithAlpha(0.42f), from: 0.5f);
+                Glow(canvas, 0, 1.9f, 3.6f, Color.Clear, Tone.Plum.Lip.WithAlpha(0.28f), from: 0.5f);
             }
         );
 
@@ -64,13 +64,13 @@ static class FateSets
             name,
             canvas =>
             {
-                using (var paper = Brush.Fall(Top, FloorEnds, wall.Towards(Tone.Plum.Lip, 0.3f), wall))
+                using (var paper = Brush.Fall(Top, FloorEnds, wall.Towards(Tone.Plum.Lip, 0.16f), wall))
                     canvas.DrawRect(-2, FloorEnds, 4, Top, paper);
-                FarAway(canvas, 0.028f, furnish);
-                Glow(canvas, -0.2f, 2.1f, 2, ((Color)"FFF4D8").WithAlpha(0.72f), ((Color)"FFF4D8").WithAlpha(0));
+                FarAway(canvas, 0.011f, furnish);
+                Glow(canvas, -0.2f, 2.1f, 2, ((Color)"FFF4D8").WithAlpha(0.34f), ((Color)"FFF4D8").WithAlpha(0));
                 FarAway(
                     canvas,
-                    0.018f,
+                    0.008f,
                     far =>
                     {
                         Box(far, -2.2f, FloorEnds, 4.4f, 0.2f, wall.Towards(Color.White, 0.55f));
@@ -102,7 +102,7 @@ static class FateSets
                 canvas.Restore();
                 FarAway(canvas, Close, near);
                 if (dusk > 0)
-                    canvas.DrawColor(((Color)"2A2460").WithAlpha(dusk).ToSkia());
+                    canvas.DrawColor(((Color)"2A2460").WithAlpha(dusk).ToSkia(), SKBlendMode.SrcOver);
             }
         );
 
@@ -116,7 +116,7 @@ static class FateSets
                 Glow(canvas, 1.2f, 3.7f, 2.4f, light.WithAlpha(0.75f), light.WithAlpha(0));
                 FarAway(
                     canvas,
-                    0.05f,
+                    0.018f,
                     far =>
                     {
                         Dot(far, 1.2f, 3.7f, 0.3f, 0.3f, light.Towards(Color.White, 0.4f));
@@ -138,7 +138,7 @@ static class FateSets
                 );
                 FarAway(
                     canvas,
-                    0.022f,
+                    0.009f,
                     far =>
                     {
                         var fence = horizon.Towards(Color.White, 0.6f);

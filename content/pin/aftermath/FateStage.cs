@@ -100,6 +100,13 @@ sealed class FateStage
         return this;
     }
 
+    /// <summary>The person hangs high over the floor, so the shade lies down there.</summary>
+    public FateStage Dangling()
+    {
+        shade.LocalPosition = shade.LocalPosition with { Y = 0.02f };
+        return this;
+    }
+
     /// <summary>What clings to the person's clothes, arms and legs. The face stays to be read.</summary>
     public FateStage Dirty(Clinging kind, Color color, float share)
     {
@@ -123,8 +130,8 @@ sealed class FateStage
         var coat = new Material("Coat")
         {
             Tint = color,
-            Roughness = 0.35f,
-            Shine = 0.35f,
+            Roughness = isMetal ? 0.22f : 0.35f,
+            Shine = isMetal ? 0.9f : 0.35f,
             Metal = isMetal,
         };
         foreach (var skin in person.AllInChildren<SkinnedModel>().Where(skin => !IsEye(skin)))
@@ -182,14 +189,15 @@ sealed class FateStage
 
     public FateStage Back(Picture picture, float width, float x, float y)
     {
-        Put(picture, width, x, y, Behind);
+        // Whoever sits leans far back.
+        Put(picture, width, x, y, Farthest - 0.1f);
         return this;
     }
 
     /// <summary>Something heavy in unsteady hands.</summary>
     public FateStage Totters(Picture picture, float width, float x, float y)
     {
-        Put(picture, width, x, y, Behind - 0.2f).Add(new Sways { Tips = 2, Pace = 4 });
+        Put(picture, width, x, y, Behind - 0.2f).Add(new Sways { Tips = 3.5f, Pace = 6 });
         return this;
     }
 

@@ -55,12 +55,15 @@ static class Boards
     public static readonly Mesh Sum = Thought("2+2=?", Palette.Ink),
         WrongSum = Thought("2+2=22", "A00808");
 
+    /// <summary>White would outshine the faces.</summary>
+    static readonly Color Paper = "C4BCAC";
+
     static Mesh Thought(string text, Color ink) =>
         MeshBuilder.Later(
             "Thought of " + text,
             m =>
             {
-                m.Use(Glow, Color.White);
+                m.Use(Glow, Paper);
                 m.Ball(-0.22, 0.1, 0, 0.04);
                 m.Ball(-0.29, 0.16, 0, 0.065);
                 for (var i = 0; i < 10; i++)
@@ -74,7 +77,7 @@ static class Boards
                         2,
                         3
                     );
-                var sum = Written("thought of " + text, 0.44, 0.16, Color.White, ink, 0.09f, text);
+                var sum = Written("thought of " + text, 0.44, 0.16, Paper, ink, 0.09f, text);
                 sum.Kind = SurfaceKind.Flat;
                 sum.Glow = 0.5f;
                 m.Use(sum, Color.White);

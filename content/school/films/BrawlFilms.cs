@@ -56,7 +56,8 @@ static class BrawlFilms
             odo = Classmate("Odo", On(1.3, 0, 0.5, -40)),
             tilda = Classmate("Tilda", On(2, 0, 0.9, -55)),
             cake = Prop(Looks.Known(ItemName.CAKE), size: 1.2).Hidden(),
-            pizza = Prop(Looks.Pizza, (0, 3.2, 0), 1.7).Hidden();
+            pizza = Prop(Looks.Pizza, (0, 3.2, 0), 1.7).Hidden(),
+            steam = Effect(Trace.EarSteam);
         return Film(
                 8,
                 At(0, Wide(bully, tilda).From(0, above: 16), Walks((0, 0, 0), 1.6, "school_stroll"), AllPlay("kid_ready", odo, tilda)),
@@ -86,16 +87,10 @@ static class BrawlFilms
                     Plays("caked")
                 ),
                 At(4.5, LandsOnHisHead(pizza, "egg_splat", above: 0.58, pitch: 40)),
-                At(
-                    6,
-                    Medium(BoneOf(bully, Bone.Head), BoneOf(tilda, Bone.Head), BoneOf(odo, Bone.Head)).From(0).Room(0.9),
-                    Wears(Trace.EarSteam),
-                    Plays("fume"),
-                    Says("vorla_anger"),
-                    AllPlay("child_laugh", odo, tilda),
-                    Plays("child_caught").By(bully),
-                    Turns(40).By(bully)
-                )
+                At(5.4, Hide(bully, odo, tilda), CloseUp(pizza).From(0).Room(1.05), Wears(steam), Plays("fume"), Says("vorla_anger")),
+                // So much steam bakes it. It is ready, and she has had no lunch.
+                At(6.6, Hide(steam), Hear("desk_bell"), Wears(Trace.Steam, 0.6), Plays("stand+face:tz_m_up")),
+                At(7.2, Plays("taste"), LooksAtCamera(), Says("vorla_yum"))
             )
             .Starring(she, lunchFloor);
     }
@@ -258,8 +253,9 @@ static class BrawlFilms
                 At(
                     0.52,
                     Bang("slap", 6),
-                    Burst(Trace.Dust, (0, 1.05, 0.4), 0.65, Color.White),
-                    Dusted(Looks.Chalk, 0.45).By(child),
+                    Burst(Trace.Dust, (0.4, 1.15, 0.1), 0.5, Color.White),
+                    Burst(Trace.Dust, (-0.4, 1.15, 0.1), 0.5, Color.White),
+                    Dusted(Looks.Chalk, 0.9).By(child),
                     Plays("hit_clapped").By(child)
                 ),
                 At(
@@ -269,7 +265,7 @@ static class BrawlFilms
                     Plays("hit_claps2"),
                     Says("vorla_laugh_mean")
                 ),
-                At(1.45, Plays("hit_coughs").By(child), Burst(Trace.Dust, (0, 0.95, 0.5), 0.45, Color.White), LooksAtCamera().By(child))
+                At(1.45, Plays("hit_coughs").By(child), Burst(Trace.Dust, (0.25, 0.85, 0.5), 0.25, Color.White), LooksAtCamera().By(child))
             )
             .Starring(she, On(-10.1, 0, 6.6, 180));
     }
@@ -278,7 +274,7 @@ static class BrawlFilms
     [Template("School/Films/WrongOne")]
     static SceneObject WrongOne()
     {
-        Spot hangs = (0.62, 0.55, 0.42);
+        Spot hangs = (0.58, 0.38, 0.28);
         SceneObject she = Dame(On(0, 0, -0.25)),
             bully = Bully(On(0.4, 0, 0.35)),
             child = Levels.LevelWords.TheChild(On(1.05, 0, 0.15, -20));
@@ -297,7 +293,8 @@ static class BrawlFilms
                 ),
                 At(0.5, Plays("school_collar"), Hear("whoosh_big")),
                 At(0.8, Slides(hangs, 0.2), Plays("dangles"), Says("kid_ouch")).By(bully),
-                At(0.8, Says("vorla_scold"), Shake(2)),
+                // By what there is most of to hold.
+                At(0.8, Says("vorla_scold"), Shake(2), Reaches(Bone.RightHand, hisHead, 0.15, (0, 0.4, 0))),
                 At(1.25, Plays("sneak+face:m_sly"), Turns(-90, 0.15), Slides((-0.75, 0, 0.85), 0.8)).By(child),
                 At(1.5, Wears(Trace.Tears, 0.8, body: bully)),
                 At(2.1, Turns(0, 0.1).By(child), Plays("child_wave").By(child), LooksAtCamera().By(child), HearChild("giggle")),

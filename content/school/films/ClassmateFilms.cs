@@ -28,8 +28,8 @@ static class ClassmateFilms
                 At(2.3, FliesOnto(bee, Bone.Head, 0.8, arc: 0.25, above: 0.19), LooksAt(bee), Hear("bees", 0.5)),
                 At(2.5, CloseUp(bee).From(-8)),
                 At(3.12, Hangs(bee, Bone.Head, (0, 0.16, 0.165)), Plays("hit_holds_still")),
-                At(3.9, LooksAway(), Bang("boing", 3), Hangs(nose, Bone.Head, (0, 0.15, 0.15)), Pops(nose, 1.15, 0.3)),
-                At(3.9, Hangs(bee, Bone.Head, (0, 0.185, 0.205)), Plays("hit_stung"), Says("kid_ouch")),
+                At(3.9, LooksAway(), Bang("boing", 3), Hangs(nose, Bone.Head, (0, 0.15, 0.15)), Pops(nose, 1, 0.3)),
+                At(3.9, Grows(bee, 0.7, 0), Hangs(bee, Bone.Head, (0, 0.12, 0.34)), Plays("hit_stung"), Says("kid_ouch")),
                 At(
                     4.4,
                     Show(child),
@@ -62,7 +62,8 @@ static class ClassmateFilms
                     Event("ShakesItOff"),
                     Dusted(Looks.Chalk, 0),
                     Burst(Trace.Dust, (0.35, 1.25, 0.15), 1.6, Color.White),
-                    Dusted(Looks.Chalk, 0.85).By(she),
+                    // White all over: half white and half green she would look like a soldier.
+                    Dusted(Looks.Chalk, 1.3).By(she),
                     Plays("school_struck").By(she)
                 ),
                 At(2.2, Turns(0, 0.3), Plays("hit_sorry"), Turns(-12, 0).By(she), Plays("charred").By(she)),
@@ -82,28 +83,29 @@ static class ClassmateFilms
                 (0, -0.5, 0.02),
                 0.8
             ),
-            frame = Prop(Looks.GoldFrame, (1.5, 0.93, 0.24), 0.9).With(plaque),
-            child = TheChild(On(2.08, 0, 0.12));
+            frame = Prop(Looks.GoldFrame, (1.5, 0.98, 0.24), 0.78).With(plaque),
+            child = TheChild(On(2.08, 0, 0.12)),
+            his = Prop(Looks.Paints[0], size: 1.08).With(new RubsOff()).Hidden();
         return Film(
                 4.8,
                 At(0, Plays("caked+face:m_disgust"), Medium().From(-16).Room(0.9)),
                 At(0.8, Show(child, frame), Plays("child_sneak").By(child), Reaches(Bone.LeftHand, frame, 0, (0.4, 0, 0.02)).By(child)),
-                At(0.9, Moves(child, (0.58, 0, 0.12), 0.6), Moves(frame, (0.05, 0.93, 0.24), 0.6), LooksAt(child)),
+                At(0.9, Moves(child, (0.58, 0, 0.12), 0.6), Moves(frame, (0.05, 0.98, 0.24), 0.6), LooksAt(child)),
                 At(1, Medium(frame, BoneOf(child, Bone.Head)).From(0, above: 2).Room(0.88), HearChild("giggle")),
                 At(1.55, Hear("frame"), Shake(1.5), Plays("shock_still"), Plays("hit_presents").By(child)),
                 At(2.2, LooksAway(), Plays("hit_sits_for_it"), Hear("star")),
                 At(2.9, Hear("camera"), Flash(seconds: 0.15)),
-                // He comes out of himself, and the plaque off its nail.
-                At(3.1, Plays("hit_steps_out"), LooksAtCamera(), Hear("boing_small"), Plays("laugh").By(child)),
+                // The plaque has said so.
+                At(3.2, Plays("kid_shake"), Hear("cloth"), Plays("laugh").By(child)),
                 At(
-                    4,
-                    Spins(plaque, 0, 0, -24, 0.25),
-                    Hear("drop"),
-                    Shake(1.5),
-                    LooksAway(),
-                    Plays("hit_oh"),
-                    Plays("child_caught").By(child)
-                )
+                    3.45,
+                    Event("ShakesItOff"),
+                    Bang("splat", 4),
+                    Hangs(his, BoneOf(child, Bone.Head), (0, 0.15, 0.15)),
+                    Plays("caked+face:m_shock").By(child)
+                ),
+                At(3.45, [.. Looks.PaintColors.Select((color, i) => Burst(Trace.Splat, (0.25 + i * 0.12, 1.35, 0.1), 0.35, color))]),
+                At(3.9, Plays("child_laugh"), Says("kid_laugh"), LooksAtCamera().By(child))
             )
             .OfVictim();
     }
@@ -132,7 +134,7 @@ static class ClassmateFilms
     static SceneObject SheJoinsIn()
     {
         SceneObject she = Dame(On(0.66, 0, 0.05, -45)).Hidden(),
-            ball = MirrorBall((-0.35, 2.2, -0.9)),
+            ball = MirrorBall((-0.5, 2, -0.2)),
             floor = Prop(Looks.DanceFloor, (0.3, 0.006, 0));
         var herHead = On(0.66, 1.85, 0.05).Around(0.3);
         return Film(
@@ -226,12 +228,19 @@ static class ClassmateFilms
     [Template("School/Films/Classmate/CalculatorCount")]
     static SceneObject SheCountsToo()
     {
-        var she = Dame(On(0.62, 0, 0, -50)).Hidden();
+        SceneObject she = Dame(On(0.62, 0, 0, -50)).Hidden(),
+            calculator = Prop(Looks.Calculator, size: 1.1);
         var herHead = On(0.62, 1.85, 0.05).Around(0.3);
         return Film(
                 5.2,
-                At(0, Plays("kid_fingers+head:stand"), Medium(On(-0.42, 1.34, 0.1).Around(0.2)).From(0).Room(0.9)),
-                At(1, Event("ShakesItOff"), Gets(School.Boards.WrongSum), Plays("kid_bright"), Hear("star")),
+                // It has stuck to his head, and does the thinking from there.
+                At(
+                    0,
+                    Hangs(calculator, Bone.Head, (0, 0.42, 0.06), pitch: 65),
+                    Plays("kid_fingers+head:stand"),
+                    Medium(On(-0.42, 1.34, 0.1).Around(0.2)).From(0).Room(0.9)
+                ),
+                At(1, Event("ShakesItOff"), Gets(School.Boards.WrongSum), Wobbles(calculator, 0.2, 0.6), Plays("kid_bright"), Hear("star")),
                 At(1.8, Show(she), Plays("stand+face:m_suspect").By(she), Medium(herHead).From(0).Room(0.85), Says("vorla_hm").By(she)),
                 At(2.6, Turns(-10).By(she), Plays("hit_counts").By(she), Plays("kid_curious2")),
                 At(4, Gets(she, School.Boards.WrongSum, 1.1), Plays("hit_agrees").By(she), Says("vorla_yum").By(she)),
@@ -270,7 +279,7 @@ static class ClassmateFilms
                 At(1.5, Flies(plunger, (0, 1.62, 1.2), 0.33, arc: 0.2, spin: 180), Medium(herHead, hisHead).From(85, above: 2).Room(0.85)),
                 At(
                     1.87,
-                    Hangs(plunger, BoneOf(she, Bone.Head), (0, 0.14, 0.17), pitch: 90),
+                    Hangs(plunger, BoneOf(she, Bone.Head), (0, 0.03, 0.16), pitch: 90),
                     Bang("plunger", 5),
                     Plays("hit_plunged").By(she)
                 ),

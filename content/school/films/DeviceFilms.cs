@@ -283,7 +283,9 @@ static class DeviceFilms
         SceneObject suvi = Classmate("Suvi", On(0, 0, 1.7, 180)),
             odo = Classmate("Odo", On(0.9, 0, 1.2, 215)),
             basko = Classmate("Basko", On(1.2, 0, 2.4, 200)),
-            hat = Prop(Looks.PartyHat, (0, 2.6, 2.4)).Hidden();
+            hat = Prop(Looks.PartyHat, (0, 2.8, 2.4)).Hidden(),
+            streamers = Prop(Looks.Festooned, size: 1.08).Hidden(),
+            cake = Prop(Looks.Known(ItemName.CAKE), (0, 0.9, 0.5), 0.9).Hidden();
         return Film(
                 7.2,
                 At(0, Wide(cannon).From(80), Walks((0, 0, 0.92), 0.9, "kid_stroll"), AllPlay("kid_stare", odo, basko)),
@@ -303,17 +305,28 @@ static class DeviceFilms
                     LetsGo(Bone.LeftHand, 0),
                     LetsGo(Bone.RightHand, 0)
                 ),
-                At(2.6, Gets(suvi, Looks.Festooned), Gets(odo, Looks.Festooned), Gets(basko, Looks.Festooned)),
+                At(2.6, Hangs(streamers, Bone.Head, (0, 0.15, 0.15)), Gets(odo, Looks.Festooned), Gets(basko, Looks.Festooned)),
                 At(
                     2.6,
                     IsTossed(suvi, On(0, 0, 2.3, -20), 1.2, arc: 0.5),
                     IsTossed(odo, On(0.95, 0, 1.8, -30), 1.1, arc: 0.3),
-                    IsTossed(basko, On(1.3, 0, 2.9, -50), 1.3)
+                    IsTossed(basko, On(-0.85, 0, 1.7, 15), 1.3)
                 ),
                 At(4.1, Wide(cannon, BoneOf(odo, Bone.Head), BoneOf(basko, Bone.Head)).From(-8, above: 14)),
-                At(5.2, Medium(BoneOf(odo, Bone.Head)).From(-8).Room(1.15), LandsOnHisHead(hat, "squeak_toy")),
-                At(6.3, Burst(Trace.Pow, (0, 0.85, 0.5), 0.7, "FF9FD0"), Burst(Trace.Dust, (0, 0.85, 0.5), 0.5, "FF9FD0")),
-                Startles(6.3, "whoopee", "child_caught", odo, basko)
+                At(5, Medium(BoneOf(odo, Bone.Head), BoneOf(basko, Bone.Head)).From(-4).Room(1.1), Plays("kid_sat+face:m_suspect")),
+                // One more was stuck in the barrel, and it is for her.
+                At(5.3, Hear("whoopee"), FliesOnto(cake, Bone.Head, 0.45, arc: 0.7, spin: 360, above: 0.2)),
+                At(5.3, Burst(Trace.Pow, (0, 0.85, 0.5), 0.7, "FF9FD0")),
+                At(
+                    5.76,
+                    Hide(cake, streamers),
+                    Gets(suvi, Looks.Creamed),
+                    Bang("splat", 4),
+                    Burst(Trace.Crumbs, (0, 0.9, 2.5), 0.8, Color.White)
+                ),
+                At(5.76, Plays("kid_sat+face:m_shock"), AllPlay("child_laugh", odo, basko)),
+                At(6.1, LandsOnHisHead(hat, "squeak_toy", above: 0.5)),
+                At(6.65, Plays("kid_sat+face:m_sad"), LooksAtCamera())
             )
             .Starring(suvi);
     }

@@ -32,9 +32,11 @@ static class LessonFilms
     }
 
     /// <summary>She is at the board, and the kid gets ready behind her back.</summary>
-    static Cue Begins(SceneObject kid) =>
+    static Cue Begins(SceneObject kid, SceneObject news) =>
         At(
             0,
+            Show(news),
+            At(1.3, Hide(news)),
             Stands(default),
             Plays("dust"),
             Show(kid),
@@ -42,6 +44,9 @@ static class LessonFilms
             Plays("kid_boast").By(kid),
             Wide(BoneOf(kid, Bone.Head), BoneOf(kid, Bone.LeftFoot), leap).From(70, above: 4).OrMirrored()
         );
+
+    /// <summary>It was none of the player's doing.</summary>
+    static SceneObject NewsOf(KidHitReaction kid) => Title($"{kid.kidLocomotion.Object.Name} has an idea!");
 
     static Cue Leaps(SceneObject kid, Spot to) =>
         At(0, Plays("kid_flung+face:m_laugh"), Slides(to, 0.5, arc: 0.35), Says("kid_laugh"), Hear("whoosh_big")).By(kid);
@@ -53,7 +58,7 @@ static class LessonFilms
         var head = BoneOf(kid, Bone.Head);
         return Film(
             6.8,
-            Begins(kid),
+            Begins(kid, NewsOf(rider)),
             At(1.5, Leaps(kid, (0, 0.88, -0.06))),
             At(2, Plays("school_rides").By(kid), Sticks(kid, Bone.Chest), Bang("thud_body"), Plays("shock_still")),
             At(2.2, Medium(head).From(20).Room(1.05), Covers(Bone.LeftHand, -0.075), Covers(Bone.RightHand, 0.075)),
@@ -77,7 +82,7 @@ static class LessonFilms
         var head = BoneOf(kid, Bone.Head);
         return Film(
             6.8,
-            Begins(kid),
+            Begins(kid, NewsOf(baby)),
             At(1.4, Turns(180, 0.3), Plays("shock_still")),
             At(1.5, Leaps(kid, (0, 0.9, -0.45))),
             At(
@@ -102,16 +107,19 @@ static class LessonFilms
         var balloons = Prop(StockProps.Balloons);
         return Film(
             6.8,
-            Begins(kid),
+            Begins(kid, NewsOf(giver)),
             At(0, Show(balloons), Hangs(balloons, BoneOf(kid, Bone.RightHand)), Plays("school_holds_up").By(kid)),
             At(1.2, Plays("thrown+face:m_sly").By(kid), FliesOnto(balloons, Bone.Hair, 0.5, arc: 0.3, above: 0.15)),
             At(1.72, Hangs(balloons, Bone.Hair, (0, 0.2, 0)), Hear("squeak_toy"), Plays("skygaze+face:m_suspect")),
             At(2.5, Wide(balloons).From(60).Room(0.85).OrMirrored(), Plays("school_bawl"), Says("vorla_gasp")),
             At(2.5, Slides((0, 0.45, -0.2), 1.4).Eased(Ease.InOutSine), Plays("child_laugh").By(kid), Hear("slide_whistle")),
             At(3.9, Turns(180, 0.7), At(0.7, Medium(balloons).From(8, above: -8)), Plays("school_kick")),
-            At(5.2, Hide(balloons), Bang("balloon_pop", 3), Burst(Trace.Pow, (0, 2.9, -0.2), 1.2), Slides((0, 0, -0.2), 0.25)),
-            At(5.45, Plays("kid_landed"), Hear("thud_body"), Burst(Trace.Dust, (0, 0, -0.2))),
-            At(5.45, Stands(On(0.75, 0, -0.25, 170)).By(kid), Medium(BoneOf(kid, Bone.Head)).From(10))
+            // Without them she hangs there for as long as it takes to notice.
+            At(4.7, Hide(balloons), Bang("balloon_pop", 3), Burst(Trace.Pow, (0, 2.9, -0.2), 1.6), Plays("shock_still"), LooksAtCamera()),
+            At(4.7, [.. new[] { "FF5A5A", "FFD23F", "5AB4FF" }.Select((c, i) => Burst(Trace.Splat, (i * 0.3 - 0.3, 2.9, -0.2), 0.6, c))]),
+            At(5.35, LooksAway(), Slides((0, 0, -0.2), 0.2), Hear("fall_whistle")),
+            At(5.55, Plays("kid_landed"), Hear("thud_body"), Shake(5), Burst(Trace.Dust, (0, 0, 0.25), 0.5)),
+            At(5.55, Stands(On(0.75, 0, -0.25, 170)).By(kid), Medium(BoneOf(kid, Bone.Head)).From(10))
         );
     }
 }

@@ -87,11 +87,11 @@ static class TeacherFilms
     {
         SceneObject first = Prop(Looks.Balloon, (0, 3, 0), 1.8),
             second = Prop(Looks.Balloon, (0, 3.6, 0.1), 1.8).Hidden(),
-            third = Prop(Looks.Balloon, (0.9, 0.9, 1.5), 1.8).Hidden(),
+            third = Prop(Looks.Balloon, size: 1.5).Hidden(),
             umbrella = Prop(Looks.Umbrella, (0.3, 1.33, 0.16)).Tipped(0, 14).Hidden(),
             puddle = Prop(Looks.Puddle, (0, 0.008, 0), 1.2).Hidden(),
-            child = TheChild(On(0.66, Seat, 0.1, -20)),
-            stool = TallStool(On(0.66, 0, 0.1));
+            child = TheChild(On(-0.8, Seat, 0.15, 15)),
+            stool = TallStool(On(-0.8, 0, 0.15));
         return Film(
                 5.4,
                 At(
@@ -112,9 +112,17 @@ static class TeacherFilms
                 At(1.5, Plays("hit_umbrella"), Reaches(Bone.RightHand, umbrella, 0.1), Pops(umbrella, 1, 0.3), Hear("cloth")),
                 At(1.5, Medium(On(0.05, 2.15, 0.1).Around(0.2)).From(-6, above: 0).Room(0.9)),
                 At(2.1, FliesOnto(second, umbrella, 0.4, arc: 0, above: 0.95)),
-                At(2.5, Hear("boing"), Wobbles(umbrella, 0.1, 0.5), Flies(second, (-3.4, 0.2, 0), 0.9, arc: 0.7), Says("vorla_laugh_mean")),
+                At(2.5, Hear("boing"), Wobbles(umbrella, 0.1, 0.5), Flies(second, (3.4, 0.2, 0), 0.9, arc: 0.7), Says("vorla_laugh_mean")),
                 At(2.6, Plays("hit_umbrella2")),
-                At(3.5, FliesOnto(third, Bone.Head, 0.3, arc: 0.15, above: 0.15), Hear("throw")),
+                // It comes from the side, where an umbrella has nothing.
+                At(
+                    2.9,
+                    Show(child, stool),
+                    Plays("throw+face:m_sly").By(child),
+                    Hangs(third, BoneOf(child, Bone.RightHand), (0, 0.05, 0.05))
+                ),
+                At(2.9, Medium(BoneOf(child, Bone.Head), On(0.1, 2.25, 0.1).Around(0.15)).From(2).Room(0.82), HearChild("giggle")),
+                At(3.6, Plays("thrown+face:m_laugh").By(child), FliesOnto(third, Bone.Head, 0.2, arc: 0.1, above: 0.15), Hear("throw")),
                 At(
                     3.82,
                     Hide(third),
@@ -122,11 +130,10 @@ static class TeacherFilms
                     Burst(Trace.Splash, (0, 1.65, 0.2), 1),
                     Splashed(TraceLooks.Water, 0.75),
                     Plays("hit_umbrella3"),
-                    Spins(umbrella, 0, 0, 30, 0.4),
+                    Spins(umbrella, 0, 0, -14, 0.4),
                     Wears(Trace.Sweat)
                 ),
-                At(4.3, Show(child, stool), Plays("child_laugh").By(child), HearChild("giggle")),
-                At(4.3, Medium(BoneOf(child, Bone.Head)).From(2).Room(0.85)),
+                At(4.3, Turns(20, 0.2).By(child), Plays("child_laugh").By(child), HearChild("giggle")),
                 At(4.6, LooksAtCamera())
             )
             .OfVictim();
@@ -173,7 +180,7 @@ static class TeacherFilms
                     Medium(hisHead, herHead).From(0).Room(0.85)
                 ),
                 At(2.6, Plays("hit_innocent"), Says("vorla_hum_2")),
-                At(3.5, Plays("hit_blames"), Says("vorla_detention"), Shake(2)),
+                At(3.5, Plays("hit_blames"), Reaches(Bone.RightHand, On(0.47, 1.28, 0.3), 0.15), Says("vorla_detention"), Shake(2)),
                 At(3.7, Plays("hit_blames_back").By(child), HearChild("giggle")),
                 At(3.9, Plays("hit_blames").By(tilda), Hear("boing_small")),
                 At(4.5, LooksAtCamera(), LooksAtCamera().By(child), LooksAtCamera().By(tilda))
@@ -206,7 +213,7 @@ static class TeacherFilms
                     Show(fork),
                     HearChild("giggle")
                 ),
-                At(3.5, Wide(BoneOf(child, Bone.Head)).From(0, above: 2).Room(0.72)),
+                At(3.5, Medium(BoneOf(child, Bone.Head), fork).From(0, above: 2).Room(0.88)),
                 At(4.3, Plays("hit_sausage3"), LooksAt(child), Says("vorla_gasp"))
             )
             .OfVictim();
@@ -259,7 +266,7 @@ static class TeacherFilms
     /// <summary>For once somebody looks down on her.</summary>
     static SceneObject Pressed(string name)
     {
-        Vector3 pressed = new(1.08f, 0.6f, 1.08f);
+        Vector3 pressed = new(1.3f, 0.42f, 1.3f);
         SceneObject iron = Prop(Looks.FlatIron, On(0, 3.3, 0, 70), 2.4),
             child = TheChild(On(0.66, 0, 0.1, -25));
         var hisHead = On(0.66, 1.12, 0.1).Around(0.27);
@@ -273,8 +280,8 @@ static class TeacherFilms
                     Hear("fall_whistle")
                 ),
                 At(0.2, Moves(iron, (0, 1.98, 0), 0.3)),
-                At(0.5, Moves(iron, (0, 1.24, 0), 0.15), Grows(Actor, pressed, 0.15), Bang("gong", 6), Plays("shock_still")),
-                At(0.5, Burst(Trace.Dust, default), Burst(Trace.Pow, (0, 1.4, 0.2))),
+                At(0.5, Moves(iron, (0, 0.87, 0), 0.15), Grows(Actor, pressed, 0.15), Bang("gong", 6), Plays("shock_still")),
+                At(0.5, Burst(Trace.Dust, default), Burst(Trace.Pow, (0, 1, 0.2))),
                 At(1.2, Wide(iron).From(0, above: 2).Room(0.85)),
                 At(1.6, Flies(iron, (-0.9, 0, -0.2), 0.5, arc: 0.4, spin: 0), Hear("bonk"), Wobbles(Actor, 0.1, 0.8), Plays("hit_short")),
                 At(
@@ -284,7 +291,13 @@ static class TeacherFilms
                     Medium(hisHead).From(0, above: 2).Room(0.9),
                     Plays("stand+face:m_suspect")
                 ),
-                At(3.3, Plays("hit_pats").By(child), HearChild("giggle"), Plays("stand+face:m_shock")),
+                At(
+                    3.3,
+                    Plays("child_laugh").By(child),
+                    Reaches(Bone.LeftHand, Bone.Hair, 0.2, (0, 0.12, 0)).By(child),
+                    HearChild("giggle"),
+                    Plays("stand+face:m_shock")
+                ),
                 At(3.6, Hear("squeak_toy"), Wobbles(Actor, 0.12, 0.6, 3)),
                 At(4.2, Hear("squeak_toy"), Wobbles(Actor, 0.12, 0.6, 3), Plays("stand+face:m_furious"), Wears(Trace.EarSteam, 0.7))
             )

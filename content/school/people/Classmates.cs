@@ -107,6 +107,9 @@ static class Classmates
     static SceneObject Generic() => Group("GenericKids", (InClassroom, 8));
 
     /// <summary>They keep to their desks, and out of the line of fire.</summary>
+    /// <summary>Seconds; nobody walks about in her lesson by himself.</summary>
+    const float KeepsHisSeat = 3600;
+
     [Template("School/SeatedKids")]
     static SceneObject Seated() =>
         Group(
@@ -116,7 +119,7 @@ static class Classmates
                     [
                         .. Places
                             .Desks.Where((_, i) => i % 3 != 1)
-                            .Select((desk, i) => parent.Stop(Places.ChairOf(desk), i % 3 == 0 ? Task15 : Task1, 35 + i * 4)),
+                            .Select((desk, i) => parent.Stop(Places.ChairOf(desk), i % 3 == 0 ? Task15 : Task1, KeepsHisSeat)),
                     ],
                 5
             )
@@ -258,7 +261,7 @@ static class Classmates
                 fartFx = Cast.Mount(model, "Seat", Bone.Hips).Fart(size: 0.7f),
                 fallSmokeFx = model.Comic(Gags.Trace.Dust, size: 0.7f),
                 ketchupFx = face.Spray("FF5A1E"),
-                mess = Mess(face),
+                mess = Mess(face).With(new badStundent.DisableMeWithDelay { delayBeforeDisable = 25 }),
                 peel = Peel(face, default),
                 peg = Looks.Peg,
                 sums = Boards.Sum,

@@ -240,9 +240,11 @@ static partial class Looks
 
     static void Sponge(MeshBuilder m)
     {
-        Block(m, Color.White, 0, 0, 0, 0.27, 0.025, 0.14);
-        Block(m, "9AA0B0", 0, 0.025, 0, 0.27, 0.04, 0.14);
-        Block(m, "2F6FD0", 0, 0.065, 0, 0.28, 0.045, 0.15);
+        // A felt duster full of chalk, with its wooden grip.
+        Block(m, Color.White, 0, 0, 0, 0.29, 0.035, 0.15);
+        Block(m, "5B6072", 0, 0.035, 0, 0.28, 0.035, 0.14);
+        Block(m, "C98A45", 0, 0.07, 0, 0.29, 0.025, 0.15);
+        Block(m, "E0A55A", 0, 0.095, 0, 0.2, 0.05, 0.07);
     }
 
     public static readonly Mesh Spoon = Of(

@@ -15,6 +15,9 @@ public partial class GameManager
         foodFightEnding;
     public bool isFoodFight;
 
+    /// <summary>From the bully's hit until the wreck is seen: no page and no close-up comes between.</summary>
+    public bool IsFoodFightOn => isFoodFight || Ui.controls.oneEternityLater is { Active: true };
+
     public void StartAllCafeKidFoodFight()
     {
         waterPuddleParent = ThisLevel.waterPuddleParent ?? waterPuddleParent;
@@ -31,7 +34,10 @@ public partial class GameManager
         Band.ChangeMusicOnFoodFight();
         foreach (var kid in AICafeKids.Select(ReactionOf).Where(kid => kid.isInCafe))
             kid.StartFoodFight();
+        this.AfterFilm(TaskDelay);
         yield return Wait.Seconds(25);
+        while (IsFilming || isObjectThrownByPlayer)
+            yield return Wait.NextFrame;
 
         isFoodFight = false;
         playerController.LetGo();
@@ -50,8 +56,6 @@ public partial class GameManager
         Ui.controls.oneEternityLater.Switch(false);
         Ui.hud.Active = true;
         Band.ChangeMusicToNormal();
-        yield return Wait.Seconds(2);
-        TaskDelay();
     }
 
     public void DisableObjectsAfterFoodFight()
@@ -63,6 +67,7 @@ public partial class GameManager
         destroyedCafeteria.Switch(true);
     }
 
+    /// <summary>The hit counts as soon as the list can be seen. If it was the last task, the level still waits for the end of the fight.</summary>
     public void TaskDelay() => ThisLevel.Count(TaskKind.FoodFight);
 
     /// <summary>Somebody in the cafeteria to throw at; the first of the list when the draws find nobody.</summary>

@@ -88,7 +88,9 @@ public abstract class PrankDevice : Offering
         }
     }
 
-    protected void Film(float after = 0, SceneObject? doubled = null) => Hub.After(after, () => SchoolFilm.Play(film, Object, doubled));
+    /// <summary>If something else is shown just then, it waits its turn.</summary>
+    protected void Film(float after = 0, SceneObject? doubled = null) =>
+        Hub.After(after, () => Hub.AfterFilm(() => SchoolFilm.Play(film, Object, doubled)));
 
     /// <summary>Rattles and swells, so many times.</summary>
     protected void AnimateBuildup(int times = 5) =>

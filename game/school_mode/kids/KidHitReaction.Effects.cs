@@ -11,7 +11,7 @@ public partial class KidHitReaction
     public SceneObject? cryParticles, earSmokeFx, discoBallProps, beeHiveProp, waterSplashfx, waterCovering, countingStarsFx, plungerInFace,
         fartFx, fallSmokeFx, ketchupFx, ketchupSplat, chalkCloud, peel;
 
-    /// <summary>Shows on his head what the last prank left there.</summary>
+    /// <summary>Shows on his head what the last prank left there. It stays for a while after he is back in his day.</summary>
     [Required] public SceneObject mess = null!;
     public Mesh? sums, answer, chalk, peg;
     public Mesh[] paints = [];
@@ -29,7 +29,7 @@ public partial class KidHitReaction
     void ClearEffects()
     {
         foreach (var effect in (ReadOnlySpan<SceneObject?>)[
-            cryParticles, earSmokeFx, waterSplashfx, waterCovering, countingStarsFx, plungerInFace, fartFx, fallSmokeFx, ketchupFx, ketchupSplat, chalkCloud, peel, mess, kidSlapTrigger, detected])
+            cryParticles, earSmokeFx, waterSplashfx, waterCovering, countingStarsFx, plungerInFace, fartFx, fallSmokeFx, ketchupFx, ketchupSplat, chalkCloud, peel, kidSlapTrigger, detected])
             effect.Switch(false);
         DisableBeeHive();
         DisableDiscoBall();

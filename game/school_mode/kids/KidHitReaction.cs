@@ -47,6 +47,7 @@ public partial class KidHitReaction : Component
         StopAll();
         CancelAll();
         ClearEffects();
+        mess.Active = false;
         IsReacting = true;
         kidLocomotion.Interrupt();
         kidLocomotion.isInWaterPuddle = kidLocomotion.isHorseRiding = kidLocomotion.isDancing = false;
@@ -82,8 +83,15 @@ public partial class KidHitReaction : Component
     /// <summary>He gets up where he lies; who landed where nobody can walk is put back at the school's respawn place.</summary>
     public void RestartAfterRagDollEffect()
     {
+        const float SeenFor = 4;
         if (!kidLocomotion.IsLimp || !Object.ActiveInScene)
             return;
+        // How the prank left him is seen for a while after its film.
+        if (SchoolFilm.Current != null)
+        {
+            Later(nameof(RestartAfterRagDollEffect), SeenFor);
+            return;
+        }
         var hips = kidLocomotion.ragDollRigidBodies[0].Position;
         CancelAll();
         kidLocomotion.ToggleRigidBodies(true);
@@ -236,7 +244,12 @@ public partial class KidHitReaction : Component
 
     public void KidFlail()
     {
-        if (++flailCount < 10)
+        const int Loops = 10,
+            AfterTheFilm = 8;
+        flailCount++;
+        if (SchoolFilm.Current != null)
+            flailCount = Math.Min(flailCount, Loops - AfterTheFilm);
+        if (flailCount < Loops)
             return;
         flailCount = 0;
         MakePassedKidsLaugh(Hub.PlayAreaKids);

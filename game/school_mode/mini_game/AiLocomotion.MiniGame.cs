@@ -91,6 +91,18 @@ public partial class AiLocomotion
         HeadFor(wayPointsData.IndexOf(wayPointsData.MaxBy(place => Vector3.Distance(place.Position, Hub.player.Position))!), waits: false);
     }
 
+    int AtTheBoard => wayPointsData.FindIndex(place => place.animationOnReach == Enemy_States.Task3);
+
+    public bool WipesTheBoard => TeacherState == TeacherState.performTask && currentLocation == AtTheBoard;
+
+    public void GoToTheBoard()
+    {
+        if (WipesTheBoard)
+            return;
+        Cancel(nameof(GetRandomWaypoint));
+        HeadFor(AtTheBoard, waits: false);
+    }
+
     // -- the boss
 
     /// <summary>Her meter has burst: she stands there and rages.</summary>

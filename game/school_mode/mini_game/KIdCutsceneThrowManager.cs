@@ -2,7 +2,7 @@ using static badStundent.InSchool;
 
 namespace badStundent;
 
-/// <summary>Now and then the mini game cuts away to a classmate who has an idea of his own. They take turns.</summary>
+/// <summary>Now and then, while she wipes the board, a classmate has an idea of his own. They take turns.</summary>
 public class KIdCutsceneThrowManager : Component
 {
     public List<SceneObject> kidCinematics = [];
@@ -13,6 +13,16 @@ public class KIdCutsceneThrowManager : Component
         randomTimeLimitMax = 50,
         countCinematic;
 
+    /// <summary>Seconds that she is seen wiping before.</summary>
+    const float WipesFor = 2.5f;
+
+    static bool IsTheirTurn =>
+        !Hub.isBossModeStart
+        && !Teacher.IsDistracted
+        && !IsPrankOn
+        && !Ui.miniGame.IsTeacherAngryPanelActive()
+        && !PrefManagerVovAvuMode.IsMiniGameTutorial;
+
     public bool cutsceneActive() => dummyDameVorla.Active;
 
     public void EnableKidCinematics() => Run(EnableKidCinematicsCoroutine());
@@ -22,13 +32,13 @@ public class KIdCutsceneThrowManager : Component
         while (true)
         {
             yield return Wait.Seconds(Chance.Between(randomTimeLimitMin, randomTimeLimitMax));
-            if (
-                Hub.isBossModeStart
-                || Teacher.IsDistracted
-                || IsPrankOn
-                || Ui.miniGame.IsTeacherAngryPanelActive()
-                || PrefManagerVovAvuMode.IsMiniGameTutorial
-            )
+            if (!IsTheirTurn)
+                continue;
+            Teacher.GoToTheBoard();
+            // What the player does meanwhile puts it off.
+            for (var wipes = 0f; IsTheirTurn && wipes < WipesFor; wipes = Teacher.WipesTheBoard ? wipes + Time.Delta : 0)
+                yield return Wait.NextFrame;
+            if (!IsTheirTurn)
                 continue;
 
             Teacher.StopAllCorroutinesOfAI();
@@ -45,6 +55,8 @@ public class KIdCutsceneThrowManager : Component
         kidCinematics.Switch(false);
         dummyDameVorla.Active = false;
         Hub.teacher.Active = true;
+        Teacher.NavAgent.Warp(dummyDameVorla.Position);
+        Hub.teacher.Rotation = Turn.Yaw(dummyDameVorla.Angles.Y);
         Teacher.ResetAfterSlap();
     }
 }

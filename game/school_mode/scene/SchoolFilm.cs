@@ -17,6 +17,9 @@ public class SchoolFilm : Punchline
     /// <summary>Voices of the one whose double plays, and how loud they were.</summary>
     readonly Dictionary<AudioSource, float> silenced = [];
 
+    /// <summary>After a hit everybody stands where he stood before the film.</summary>
+    readonly List<Agent> held = [];
+
     /// <summary>Plays a copy, unless the screen is taken by her grip or by an offer.</summary>
     /// <param name="at">Where it is staged, if not where it was written.</param>
     /// <param name="doubled">A thing of which the film brings its own.</param>
@@ -63,6 +66,7 @@ public class SchoolFilm : Punchline
             film.actor = Understudy.Of(star, film.Object);
             foreach (var voice in star.AllInChildren<AudioSource>())
                 (film.silenced[voice], voice.Volume) = (voice.Volume, 0);
+            film.Hold([Hub.teacher, .. Hub.AIKids]);
         }
         film.unseen.Add(Hub.kidsSpawnParent);
         film.unseen.Add(ThisLevel.bully?.Court);
@@ -70,6 +74,12 @@ public class SchoolFilm : Punchline
         film.unseen.Add(Hub.discoFloor);
         film.onEnd.Add(Call.To(film, f => f.End()));
         film.Object.Active = true;
+    }
+
+    void Hold(List<SceneObject> people)
+    {
+        held.AddRange(people.Select(somebody => somebody.Get<Agent>()!));
+        held.ForEach(walker => walker.IsHeld = true);
     }
 
     protected override void SetStage()
@@ -84,6 +94,8 @@ public class SchoolFilm : Punchline
         foreach (var (voice, loudness) in silenced)
             voice.Volume = loudness;
         silenced.Clear();
+        held.ForEach(walker => walker.IsHeld = false);
+        held.Clear();
         Current = null;
         Object.Active = false;
         Object.Destroy();

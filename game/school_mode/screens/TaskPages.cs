@@ -28,7 +28,13 @@ public class TaskPages : Component
     /// <summary>Seconds after the last film or throw.</summary>
     const float SeenFor = 1.2f;
 
-    bool IsBusy => IsFilming || Hub.isObjectThrownByPlayer || Hub.isPlayerCaught || mainTaskPanel!.Active || Ui.offers.vgpPanelEnabled;
+    bool IsBusy =>
+        IsFilming
+        || Hub.IsFoodFightOn
+        || Hub.isObjectThrownByPlayer
+        || Hub.isPlayerCaught
+        || mainTaskPanel!.Active
+        || Ui.offers.vgpPanelEnabled;
 
     public bool IsPageDue => pagesShown < totalTask;
 
