@@ -295,14 +295,13 @@ public class SchoolPrankTests : Playing
     }
 
     [Fact]
-    public void The_hit_on_the_bully_is_on_the_list_at_once_and_the_end_of_the_fight_cuts_into_no_throw()
+    public void A_hit_on_the_bully_says_when_it_counts_and_the_end_of_the_fight_cuts_into_no_throw()
     {
         var pilot = Attends(11);
         Hands("Burger");
         pilot.Faces(() => ThisLevel.bully!.Object.Parent!, within: 2.6f).Presses(Key.Q).WaitsUntil(() => Hub.isFoodFight, within: 2);
         var began = Time.Now;
-        pilot.SeesTheFilmOut().Sees("Hit the bully: food fight! Completed");
-        Assert.False(Ui.tasks.mainTaskPanel!.Active);
+        pilot.SeesTheFilmOut().Sees("It counts when the last plate has flown!");
 
         Hands("Ketchup");
         pilot.WaitsUntil(() => Time.Now > began + 24.7f, within: 25).Presses(Key.Q);

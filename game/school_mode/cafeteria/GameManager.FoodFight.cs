@@ -34,7 +34,8 @@ public partial class GameManager
         Band.ChangeMusicOnFoodFight();
         foreach (var kid in AICafeKids.Select(ReactionOf).Where(kid => kid.isInCafe))
             kid.StartFoodFight();
-        this.AfterFilm(TaskDelay);
+        // Who sees the list unchanged would think that he has missed.
+        this.AfterFilm(() => Toast.current?.Show("It counts when the last plate has flown!", 2.5f));
         yield return Wait.Seconds(25);
         while (IsFilming || isObjectThrownByPlayer)
             yield return Wait.NextFrame;
@@ -56,6 +57,8 @@ public partial class GameManager
         Ui.controls.oneEternityLater.Switch(false);
         Ui.hud.Active = true;
         Band.ChangeMusicToNormal();
+        yield return Wait.Seconds(2);
+        TaskDelay();
     }
 
     public void DisableObjectsAfterFoodFight()
@@ -67,7 +70,6 @@ public partial class GameManager
         destroyedCafeteria.Switch(true);
     }
 
-    /// <summary>The hit counts as soon as the list can be seen. If it was the last task, the level still waits for the end of the fight.</summary>
     public void TaskDelay() => ThisLevel.Count(TaskKind.FoodFight);
 
     /// <summary>Somebody in the cafeteria to throw at; the first of the list when the draws find nobody.</summary>
