@@ -280,13 +280,20 @@ static class TraceLooks
 
     // -- their shapes
 
-    /// Soft and smooth: light goes a little way into it.
+    /// <summary>Soft and smooth: light goes a little way into it. Not quite white, or a bright room would burn its shape out.</summary>
     static readonly Material froth = new("Froth")
     {
-        Roughness = 0.4f,
-        Shine = 0.1f,
-        Glow = 0.2f,
+        Roughness = 0.6f,
+        Shine = 0.05f,
+        Glow = 0.06f,
     };
+
+    /// <summary>Foam where light reaches it, and in its creases.</summary>
+    public static Color Froth(double shade)
+    {
+        var dark = (float)Math.Clamp(shade, 0, 1);
+        return new(0.9f - 0.34f * dark, 0.92f - 0.26f * dark, 0.96f - 0.14f * dark);
+    }
 
     static void Star(MeshBuilder m)
     {
@@ -333,19 +340,14 @@ static class TraceLooks
             (new(0.01f, 0.13f, -0.1f), 0.1),
             (new(-0.02f, 0.215f, 0.01f), 0.075),
         ];
-        m.Use(froth, Color.White);
+        m.Use(froth);
         m.Sheet(
-            40,
-            26,
-            (u, v) =>
-            {
-                var (sin, cos) = Math.SinCos(u * Math.Tau);
-                var (around, up) = Math.SinCos(v * Math.PI);
-                var way = new Vector3((float)(sin * around), (float)up, (float)(cos * around));
-                return way * (float)Reach(way);
-            },
+            56,
+            36,
+            (u, v) => Way(u, v) * (float)Reach(Way(u, v)),
             flipped: true,
-            closed: true
+            closed: true,
+            paint: (u, v) => Froth(Crease(Way(u, v)) * 0.9 + Math.Max(0, -Way(u, v).Y) * 0.5)
         );
         m.Use(Surfaces.Gloss, "DDF4FF");
         for (var i = 0; i < 13; i++)
@@ -356,18 +358,34 @@ static class TraceLooks
             m.Ball(at.X, at.Y, at.Z, 0.03 + i % 3 * 0.014, 3);
         }
 
-        // How far out the outermost lobe is that way; where two meet, the crease is rounded.
-        double Reach(Vector3 way)
+        static Vector3 Way(double round, double down)
         {
-            var sum = 0.0;
+            var (sin, cos) = Math.SinCos(round * Math.Tau);
+            var (around, up) = Math.SinCos(down * Math.PI);
+            return new((float)(sin * around), (float)up, (float)(cos * around));
+        }
+
+        // How far out the outermost lobe is that way; where two meet, the crease is rounded.
+        double Reach(Vector3 way) => Soft * Math.Log(Lobes(way).Sum);
+
+        // 0 on a lobe, and most where several meet.
+        double Crease(Vector3 way) => Lobes(way) is var (sum, highest) ? Math.Log(sum / highest) : 0;
+
+        (double Sum, double Highest) Lobes(Vector3 way)
+        {
+            double sum = 0,
+                highest = 0;
             foreach (var (at, radius) in lobes)
             {
                 double along = Vector3.Dot(at, way),
                     aside = radius * radius - at.LengthSquared() + along * along;
-                if (aside > 0)
-                    sum += Math.Exp((along + Math.Sqrt(aside)) / Soft);
+                if (aside <= 0)
+                    continue;
+                var lobe = Math.Exp((along + Math.Sqrt(aside)) / Soft);
+                sum += lobe;
+                highest = Math.Max(highest, lobe);
             }
-            return Soft * Math.Log(sum);
+            return (sum, highest);
         }
     }
 

@@ -111,6 +111,7 @@ public sealed partial class MeshBuilder
     /// <summary>A bent sheet: gets shares across and along, gives points. It shows the side on which, going across and along, its normal rises.</summary>
     /// <param name="width">Metres across, for the picture.</param>
     /// <param name="flipped">Shows the other side.</param>
+    /// <param name="paint">Gives each point a colour of its own, for the same shares.</param>
     public void Sheet(
         int across,
         int along,
@@ -118,7 +119,8 @@ public sealed partial class MeshBuilder
         double width = 1,
         double length = 1,
         bool flipped = false,
-        bool closed = false
+        bool closed = false,
+        Func<double, double, Color>? paint = null
     )
     {
         var at = new Vector3[across + 1, along + 1];
@@ -129,11 +131,14 @@ public sealed partial class MeshBuilder
         var points = new int[across + 1, along + 1];
         for (var i = 0; i <= across; i++)
         for (var j = 0; j <= along; j++)
+        {
+            Color = paint?.Invoke(i / (double)across, j / (double)along) ?? Color;
             points[i, j] = Point(
                 at[i, j],
                 Normal(i, j),
                 new Vector2((float)(i * width / across), (float)(j * length / along)) / Material.Tile
             );
+        }
         for (var i = 0; i < across; i++)
         for (var j = 0; j < along; j++)
             Quad(points[i, j], points[i + 1, j], points[i + 1, j + 1], points[i, j + 1]);

@@ -29,12 +29,12 @@ static class FireHazard
         post = On(10.7, 0, 11.9, 130),
         warmer = On(12.2, 0, 11.9, 200);
 
-    static readonly Material suds = new("Suds")
-    {
-        Tint = "E8F2FF",
-        Roughness = 0.5f,
-        Glow = 0.3f,
-    };
+    static readonly Material suds = new("Suds") { Roughness = 0.6f, Glow = 0.08f };
+
+    /// <summary>Sleeves and stockings of foam.</summary>
+    static readonly Material whiteAllOver = People
+        .Vorla.Dyes.With("In foam", "boot: dfe6f2", "stocking: dfe6f2", "skirt: dfe6f2", "wool: dfe6f2", "edge: f4f6fa")
+        .Cloth;
 
     [Template("Levels/Ep4_FireHazard")]
     static SceneObject Build()
@@ -198,7 +198,8 @@ static class FireHazard
                     Pops(foam),
                     Hide(jet),
                     Burst(Trace.Splash, heap.Up(0.3), 0.9, Color.White),
-                    Hangs(Prop(Wig).Hidden(), Bone.Head)
+                    Hangs(Prop(Wig).Hidden(), Bone.Head),
+                    Dress(whiteAllOver)
                 ),
                 At(
                     Lands,
@@ -310,7 +311,9 @@ static class FireHazard
             At(3.6, Hear("scribble")),
             // She laughs too soon.
             At(4.3, Show(Prop(HisLine, board.Ahead(0.055)).Hidden()), Hear("scribble")),
-            At(4.7, LooksAtCamera().By(child), Plays("fire_cheeky").By(child), Hear("squeak_toy"))
+            At(4.7, LooksAtCamera().By(child), Plays("fire_cheeky").By(child), Hear("squeak_toy")),
+            // He had two.
+            At(5, Hangs(match, child, (0.3, 0.84, 0.24)), Show(flame), Reaches(Bone.RightHand, match, 0.1).By(child), Hear("match"))
         );
     }
 
@@ -395,23 +398,41 @@ static class FireHazard
         m.Tube(Curve.Through(4, (0, 0.64, 0), (0, 0.66, 0.12), (0, 0.58, 0.3)), 0.02, swell: along => 1 + 2.4 * along * along);
     }
 
-    /// <summary>Up to her chin, when she sits.</summary>
+    /// <summary>She sits in it as in a ball gown: three flounces, a waist, and a frill at her neck.</summary>
     static void Heap(MeshBuilder m)
     {
-        m.Use(suds, Color.White);
-        m.Lathe(0, 0, -0.05, [(0.6, 0), (0.45, 0.4), (0, 0.72)]);
-        for (var i = 0; i < 60; i++)
-        {
-            var (sin, cos) = Math.SinCos(i * 2.4);
-            var away = 0.62 * Math.Sqrt(1 - i / 62.0);
-            m.Ball(sin * away, 0.08 + i * 0.0095, cos * away - 0.05, m.Between(0.18, 0.32));
-        }
+        const int Flounces = 3;
+        m.Use(suds);
+        m.Sheet(
+            144,
+            48,
+            (round, down) =>
+            {
+                var (sin, cos) = Math.SinCos(round * Math.Tau);
+                var (fall, fold) = (Fall(down), Fold(round, down));
+                var away = 0.2 + 0.56 * Math.Pow(down, 0.7) + 0.1 * Math.Sqrt(fall) * (0.55 + 0.45 * fold);
+                return new((float)(sin * away), (float)(0.56 * (1 - down) - 0.03 * fall * fold), (float)(cos * away) + 0.05f);
+            },
+            flipped: true,
+            closed: true,
+            paint: (round, down) => TraceLooks.Froth(0.95 - 0.75 * Math.Sqrt(Fall(down)) - 0.35 * Fold(round, down))
+        );
+        m.Color = TraceLooks.Froth(0.1);
+        m.Lathe(0, 0.5, -0.03, Curve.Soft(3, (0.2, 0), (0.19, 0.08), (0.23, 0.2), (0.12, 0.26)), 32);
+        for (var i = 0; i < 14; i++)
+            m.Ball(Math.Sin(i * Math.Tau / 14) * 0.2, 0.72 + i % 2 * 0.02, Math.Cos(i * Math.Tau / 14) * 0.2 - 0.03, 0.13);
+
+        // 0 below the flounce above, 1 at its own hem.
+        static double Fall(double down) => down >= 1 ? 1 : down * Flounces % 1;
+
+        static double Fold(double round, double down) =>
+            Math.Abs(Math.Sin(round * Math.PI * (9 + 3 * Math.Min(Flounces - 1, Math.Floor(down * Flounces)))));
     }
 
     /// <summary>On a wall, and running down it.</summary>
     static void Dollop(MeshBuilder m)
     {
-        m.Use(suds, Color.White);
+        m.Use(suds, TraceLooks.Froth(0));
         m.Puff(0, 0, 0, 0.36, 0.32, 0.14, 2, 4);
         for (var i = 0; i < 9; i++)
         {
@@ -426,7 +447,7 @@ static class FireHazard
     /// <summary>It leaves only her eyes and glasses.</summary>
     static void Wig(MeshBuilder m)
     {
-        m.Use(suds, Color.White);
+        m.Use(suds, TraceLooks.Froth(0.05));
         for (var i = 0; i < 26; i++)
             m.Ball(
                 Math.Sin(i * 2.4) * (0.15 - i * 0.004),

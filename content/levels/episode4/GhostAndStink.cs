@@ -167,8 +167,8 @@ static class GhostAndStink
     {
         var reek = Effect(Trace.Stink, default, 0.6, fumes);
         var beside = faints.Shifted(-0.95, 0.62, -0.1);
-        // On her, as on a bench.
-        var under = faints.Shifted(0.5, 0.3, 0);
+        // It hangs behind her, clear of her skirt.
+        var under = faints.Shifted(0.44, 0.44, -0.38);
         var child = TheChild(faints.Shifted(0.95, 0.02, 0.02).Facing(180));
         return Film(
             8.4,

@@ -151,13 +151,22 @@ static class GreenCar
                 Stain(Color.White, Stained.Face)
             ),
             At(0, LetsGo(Bone.RightHand, 0), Plays("wax_drives"), Plays("wax_mascot").By(child)),
-            At(0, Hangs(tin, BoneOf(child, Bone.Head), (0, 0.2, -0.01), pitch: -8), Splashed(color, 0.3, Stained.Clothes).By(child)),
+            At(0, Hangs(tin, BoneOf(child, Bone.Head), (0, 0.23, -0.03), pitch: -14), Splashed(color, 0.3, Stained.Clothes).By(child)),
             // Her turn to the camera has just ended.
             At(0.05, Turns(0, 0)),
-            At(0, Medium(hair, tin, Bone.Head).From(18, above: 8).By(child).Travels(), Bang("bonk", 2), Hear("car_start")),
+            // From the side, where the whole figure and the nose of her car make one outline.
+            At(
+                0,
+                Wide(hair, tin, Bone.Head, BoneOf(child, Bone.LeftFoot), BoneOf(child, Bone.RightFoot))
+                    .From(48, above: 4)
+                    .By(child)
+                    .Travels(),
+                Bang("bonk", 2),
+                Hear("car_start")
+            ),
             At(0.9, Slides(car.Ahead(7), 3.1).By(drives).Eased(Ease.InOutSine), Hear("car_horn"), Says("vorla_laugh"), HearChild("scream")),
             At(0.9, Wobbles(drives, 0.012, 3.5, 9)),
-            At(3, LooksAtCamera().By(child))
+            At(1.7, LooksAtCamera().By(child))
         );
     }
 
@@ -172,9 +181,20 @@ static class GreenCar
         m.Lathe(0, 0, 0, [(0.2, 0), (0.215, 0.01), (0.2, 0.025), (0.195, 0.29), (0.205, 0.3), (0.19, 0.31), (0, 0.3)], 32, exact: true);
         m.Use(Surfaces.Gloss, color);
         m.Lathe(0, 0.07, 0, [(0.203, 0), (0.203, 0.17)], 32, exact: true);
-        for (var i = 0; i < 18; i++)
-            using (m.At(0, 0.02, 0, yaw: i * 20))
-                m.Puff(0, 0.01 - i * 7 % 5 * 0.009, 0.2, 0.075, 0.07 + i * 7 % 5 * 0.03, 0.035, 2, 4);
+        // One coat of it all round, which runs down in tongues of all lengths.
+        m.Sheet(
+            120,
+            10,
+            (round, down) =>
+            {
+                var (sin, cos) = Math.SinCos(round * Math.Tau);
+                var drop = Math.Pow(Math.Abs(Math.Sin(round * Math.PI * 11)), 3) * (0.05 + 0.07 * Math.Pow(Math.Sin(round * 40), 2));
+                var away = 0.206 + 0.014 * Math.Sin(down * Math.PI) + 0.012 * drop / 0.12 * down;
+                return new((float)(sin * away), (float)(0.09 - (0.1 + drop) * down), (float)(cos * away));
+            },
+            flipped: true,
+            closed: true
+        );
     }
 
     /// <summary>Plum, as it should be, when he comes with the green. His hair makes a fine mop.</summary>
@@ -212,11 +232,7 @@ static class GreenCar
                 .. Enumerable
                     .Range(0, 10)
                     .Select(rub =>
-                        At(
-                            2.3 + rub * 0.36,
-                            Moves(child, mops.Ahead(rub % 2 == 0 ? 0.14 : -0.06), 0.34),
-                            Hear("squeak_shoe", rub % 2 * 0.7)
-                        )
+                        At(2.3 + rub * 0.36, Moves(child, mops.Ahead(rub % 2 == 0 ? 0.22 : -0.1), 0.34), Hear("squeak_shoe", rub % 2 * 0.7))
                     ),
                 // The car shines, and he sees stars.
                 At(4.4, Plays("wax_giddy").By(child), Wears(Trace.Stars, 0.8, body: child), HearChild("ouch"), Says("vorla_laugh")),

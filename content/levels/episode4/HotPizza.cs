@@ -200,7 +200,7 @@ static class HotPizza
         var fork = Prop(SausageOnAFork, toasts.Ahead(-0.8), 1.5).Tipped(-20).Hidden();
         var mouth = bites.Shifted(0, 1.55, 0.33);
         // A little flame, and no red room.
-        pilotLight.Get<Gleam>()!.Strength = 0.6f;
+        pilotLight.Get<Gleam>()!.Strength = 0.25f;
         return Film(
             9.4,
             At(
@@ -230,15 +230,14 @@ static class HotPizza
             At(4.2, Wears(fire), Bang("rocket"), Says("vorla_scream_long")),
             At(4.2, Wide(bites.Shifted(0, 1.6, 1.1).Around(0.3)).From(58, above: 2), Shuts(Door.Side)),
             At(5.4, Hide(fire, earSteam), Stands(dives), Plays("chilli_dives"), Wide(basin.Around(0.5)).From(-112, above: 10)),
+            At(5.4, Dress(People.Vorla.Dyes.Cloth)),
             At(5.5, Bang("splash_big"), Burst(Trace.Splash, basin, 1.4), Show(jet), Event("EnableWater")),
             At(
                 5.4,
                 Reaches(Bone.RightHand, basin.Shifted(-0.45, 0.04, 0.12), 0),
                 Reaches(Bone.LeftHand, basin.Shifted(0.45, 0.04, 0.12), 0)
             ),
-            // The red goes the way it came.
-            At(5.8, Show(steam), Hear("pin_quench"), Dress(hotSkirt), Stain(Color.White, Stained.Face)),
-            At(6.2, Dress(People.Vorla.Dyes.Cloth)),
+            At(5.8, Show(steam), Hear("pin_quench"), Stain(Color.White, Stained.Face)),
             At(6.8, LetsGo(Bone.RightHand, 0), LetsGo(Bone.LeftHand, 0)),
             At(6.8, Hide(jet, steam), Stands(pants), Plays("chilli_pants"), Hangs(Prop(Tongue).Hidden(), Bone.Head, (0, 0.035, 0.12))),
             At(6.8, Medium().From(50, above: 2), Says("vorla_dizzy"), Wears(Trace.Sweat)),

@@ -129,7 +129,8 @@ static class JelloBath
         pudding.Add(new EnableSlimeEffect { slimeMaterials = [jelly], opacityValue = 0.8f });
         var eats = mat.Facing(170).Shifted(0.98, 0, 0.2);
         SceneObject child = TheChild(eats.Turned(-45)),
-            spoon = Prop(Spoon).Hidden();
+            spoonful = Prop(Spoonful).Hidden(),
+            spoon = Prop(Spoon).With(spoonful).Hidden();
         return Film(
             8,
             At(
@@ -163,11 +164,12 @@ static class JelloBath
                 6.3,
                 Show(child),
                 Plays("jello_tastes").By(child),
-                Hangs(spoon, child, On(0.36, 0.62, 0.2, 150), pitch: -22),
-                Reaches(Bone.RightHand, spoon, 0).By(child)
+                Hangs(spoon, child, On(-0.24, 0.62, 0.24, -45)),
+                Reaches(Bone.LeftHand, spoon, 0).By(child)
             ),
             At(6.3, Wide(pudding, BoneOf(child, Bone.Head)).From(8, above: 8).Room(0.95), LooksAt(BoneOf(child, Bone.Head))),
-            At(6.75, Hear("glue"), Wobbles(Actor, 0.12, 1.2, 4)),
+            At(6.75, Hear("glue"), Wobbles(Actor, 0.12, 1.2, 4), Show(spoonful)),
+            At(6.8, Acts(spoon, "0 . at -.24 .62 .24 | .4 . at -.21 .88 .28 | 0 . turn 0 -45 0 | .4 . turn 0 90 0")),
             At(7.3, HearChild("giggle"), Hear("eat"), Medium(BoneOf(child, Bone.Head)).From(6, above: 4))
         );
     }
@@ -235,18 +237,18 @@ static class JelloBath
     static Reel APlainBath()
     {
         var waits = tub.Shifted(-0.78, 0, 0.02).Turned(-90);
-        SceneObject foam = Effect(Trace.Foam, tub.Shifted(0, 0.6, 0.3), 1),
-            child = TheChild(tub.Shifted(-0.85, 0, 0.62).Turned(-34)),
+        SceneObject child = TheChild(tub.Shifted(-0.85, 0, 0.62).Turned(-34)),
             bubbles = Effect(Trace.Bubbles, tub.Up(0.7)),
             jello = Prop(JELLO, size: 1.3).Hidden(),
             cherry = Prop(StockProps.Cherry).Hidden(),
-            spoon = Prop(Spoon, tub.Shifted(-0.38, 1.36, -0.34).Turned(-45)).Hidden();
+            spoonful = Prop(Spoonful),
+            spoon = Prop(Spoon, tub.Shifted(-0.38, 1.36, -0.34).Turned(-45)).With(spoonful).Hidden();
         Role head = BoneOf(child, Bone.Head),
             hair = BoneOf(child, Bone.Hair);
         var eats = tub.Shifted(-0.3, 1.05, -0.2);
         return Film(
             5.8,
-            At(0, Stands(tub), Plays("jello_too_late"), Wears(Trace.BathCap), Show(foam, child, bubbles)),
+            At(0, Stands(tub), Plays("jello_too_late"), Wears(Trace.BathCap), Show(child, bubbles)),
             At(0, Dress(People.Vorla.Bathing), Plays("jello_brings").By(child), Hangs(jello, child, (0.04, 0.6, 0.34))),
             At(
                 0,
@@ -260,10 +262,12 @@ static class JelloBath
             At(2.3, Plays("jello_waits").By(child), Plays("jello_dines"), Show(spoon), Reaches(Bone.LeftHand, spoon, 0)),
             At(2.3, CloseUp(hair, jello, Bone.Head).From(0, above: 6).By(child), LooksAt(jello), Says("vorla_yum")),
             At(2.9, Moves(spoon, eats, 0.4), Spins(spoon, 0, 185, 0, 0.4), Wobbles(jello, 0.2, 0.8)),
-            At(3.4, Hear("eat"), Says("vorla_yum")),
-            At(4.2, Wobbles(jello, 0.3, 1.2), Hear("glue"), LooksAtCamera().By(child)),
+            At(3.5, Hide(spoonful), Hear("eat"), Says("vorla_yum")),
             // The cherry is for him.
-            At(4.8, Hangs(cherry, head, (0, 0.125, 0.2)), Pops(cherry, 1, 0.25), Hear("squeak_toy"), Shake(1))
+            At(3.9, Hangs(cherry, spoon, (0, 0.05, 0.25)), Pops(cherry, 1, 0.2), Hear("boing_small")),
+            At(4, Spins(spoon, 0, -185, 0, 0.35), Wobbles(jello, 0.3, 1.2), LooksAtCamera().By(child)),
+            At(4.5, FliesOnto(cherry, head, 0.25, arc: 0.15, above: 0.125), Hear("whoosh")),
+            At(4.75, Hangs(cherry, head, (0, 0.125, 0.2)), Wobbles(cherry, 0.3, 0.5), Hear("squeak_toy"), Shake(1))
         );
     }
 
@@ -338,12 +342,15 @@ static class JelloBath
         m.Lathe(0, 0, -0.08, tiers, 60, angle => 1 + 0.06 * Math.Abs(Math.Sin(angle * 6)), exact: true);
     }
 
-    /// <summary>With some of her bath in it.</summary>
     static void Spoon(MeshBuilder m)
     {
         m.Use(Surfaces.Metal, Palette.Steel);
         m.Bar((0, 0, -0.06), (0, 0, 0.18), 0.008);
         m.Puff(0, -0.01, 0.25, 0.13, 0.05, 0.19, 2, 4);
+    }
+
+    static void Spoonful(MeshBuilder m)
+    {
         m.Use(Surfaces.Gloss, green);
         m.Puff(0, 0.03, 0.25, 0.1, 0.09, 0.14, 2.4, 4);
     }

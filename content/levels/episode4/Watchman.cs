@@ -106,6 +106,7 @@ sealed class Watchman
         Body.With(snores);
         Role head = BoneOf(child, Bone.Head),
             hair = BoneOf(child, Bone.Hair);
+        Role[] cuddle = [head, hair, BoneOf(child, Bone.LeftFoot), BoneOf(child, Bone.RightFoot), BoneOf(Body, Bone.Head)];
         return Film(
             5.8,
             At(
@@ -121,14 +122,15 @@ sealed class Watchman
             At(1, Turns(post.Yaw, 0.2).By(child), Plays("fire_struts").By(child)),
             At(1.3, Hide(snores), Plays("pudrick_stirs").By(Body), Medium(head, hair).From(0, above: 4).By(Body), Hear("boing_small")),
             At(1.75, Plays("fire_seen").By(child), Hear("kid_ouch")),
-            At(2.5, Stands(post.Shifted(0.12, 0.36, 0.36)).By(child), Plays("fire_cuddled").By(child)),
-            At(2.5, Plays("pudrick_dozes").By(Body), Medium(head, hair).From(0, above: 6).By(Body)),
+            At(2.5, Stands(post.Shifted(0.12, 0.26, 0.36)).By(child), Plays("fire_cuddled").By(child)),
+            At(2.5, Plays("pudrick_dozes").By(Body), Medium(cuddle).From(0, above: 10).By(Body)),
             At(2.5, Bang("thud_body", 4), Wobbles(Body, 0.12, 0.7), Hear("squeak_toy")),
-            At(2.55, Reaches(Bone.RightHand, BoneOf(child, Bone.Chest), 0.1, (0, 0, 0.12)).By(Body)),
-            At(2.55, Reaches(Bone.LeftHand, BoneOf(child, Bone.Hips), 0.1, (0, 0, 0.12)).By(Body)),
+            // The boy lies on his left side: the hands rest on the other.
+            At(2.55, Reaches(Bone.RightHand, BoneOf(child, Bone.Hips), 0.1, (0.15, 0, 0.13)).By(Body)),
+            At(2.55, Reaches(Bone.LeftHand, BoneOf(child, Bone.Chest), 0.1, (0.15, 0, 0.13)).By(Body)),
             At(3.2, Show(snores), Hear("pudrick_snore")),
             At(4, Hangs(dummy, head, (0, 0.065, 0.185)), Pops(dummy, 1, 0.2), Hear("squeak_toy"), Shake(1)),
-            At(4.1, CloseUp(head, hair, BoneOf(Body, Bone.Head)).From(0, above: 6).Room(1.2).By(Body)),
+            At(4.1, Medium(cuddle).From(0, above: 10).Room(0.9).By(Body)),
             At(4.1, LooksAtCamera().By(child)),
             // It works.
             At(5.3, LooksAway().By(child), Hangs(Effect(Trace.Sleep, size: 0.8), head, (0.1, 0.4, 0.1)))
