@@ -92,8 +92,8 @@ static class BurningBook
     static SceneObject Toy(Spot at, int number)
     {
         var toy = number % 2 == 0 ? Prop(Sanitary.Duck.Mesh, at, 2.1) : Prop(Pig, at, 1.25);
-        SceneObject child = TheChild(at.Facing(chair).Ahead(-0.12)),
-            duck = Prop(Sanitary.Duck.Mesh, size: 1.1).Hidden();
+        var child = TheChild(at.Facing(chair).Ahead(-0.12));
+        var snores = Effect(Trace.Snores);
         var wakesHer = Film(
             3.9,
             At(
@@ -105,15 +105,15 @@ static class BurningBook
                 Grows(toy, new Vector3(1.5f, 0.45f, 1.5f), 0.12)
             ),
             At(0, Insert(child, toy).From(35, above: 10), Bang("squeak_toy")),
-            At(0.8, Medium().From(10, above: 0), Says("vorla_gasp")),
-            // She sleeps on, with a cuddly toy. It squeaks, too.
+            // A squeaky toy! She sleeps on, and gropes for it.
+            At(0.8, Medium().From(10, above: 0), Plays("book_gropes"), Says("vorla_yum")),
+            // It squeaks when it is squeezed.
             At(
                 1.6,
                 Hide(toy),
                 Plays("book_cuddles"),
                 Hangs(child, Actor, (0.4, 0.06, 0)),
                 Plays("book_cuddled").By(child),
-                Hangs(duck, BoneOf(child, Bone.Head), (0, -0.03, 0.25)),
                 CloseUp(BoneOf(child, Bone.Head), BoneOf(child, Bone.Hair)).From(6, above: 4),
                 Shake(1),
                 Says("vorla_snore")
@@ -123,9 +123,9 @@ static class BurningBook
                 Reaches(Bone.RightHand, BoneOf(child, Bone.Chest), 0, (0.1, 0, 0.16)),
                 Reaches(Bone.LeftHand, BoneOf(child, Bone.Chest), 0, (-0.1, -0.1, 0.16))
             ),
-            At(2.7, Hear("squeak_toy"), Grows(duck, 1.5, 0.1), At(0.25, Grows(duck, 1.1, 0.15))),
-            At(3.35, Plays("book_wakes_again"), LooksAt(duck), Says("vorla_hm")),
-            At(3.4, LooksAtCamera().By(child))
+            At(2.2, Hear("squeak_toy"), Show(Effect(Trace.Pow, chair.Shifted(0.4, 0.9, 0), 0.8))),
+            At(2.75, Hear("squeak_toy")),
+            At(3.1, Plays("book_nestles"), Wears(snores), LooksAtCamera().By(child))
         );
 
         var squeaks = Volume("Squeak", at, new(0.2f, 0.3f, 0.2f));

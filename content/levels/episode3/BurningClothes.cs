@@ -85,6 +85,20 @@ static class BurningClothes
                     "lining: FF6A1E"
                 )
                 .Cloth,
+        skirtless =
+            People
+                .Vorla.Dyes.With(
+                    "Vorla in half of her burnt dress",
+                    "wool: 2A2634 44, F6D3B8 36",
+                    "edge: 5A4A58",
+                    "cream: F3E6D2",
+                    "brass: FF8A2A",
+                    "stocking: F6D3B8",
+                    "skirt: " + string.Concat(Enumerable.Repeat("FF6FA0 6, FFFFFF 6, ", 8)) + "FFFFFF 4",
+                    "boot: 1E1822",
+                    "lining: FFD0E0"
+                )
+                .Cloth,
         underneath =
             People
                 .Vorla.Dyes.With(
@@ -137,7 +151,15 @@ static class BurningClothes
                 Hear("star_fanfare"),
                 Says("vorla_hum_2")
             ),
-            At(5.5, Medium(Bone.Hips).From(-10, above: 0)),
+            // Her skirt goes first. She hasn't noticed.
+            At(
+                5.4,
+                Dress(skirtless),
+                Burst(Trace.Crumbs, shows.Up(0.6), 1.2, "3E3844"),
+                Pops(Prop(Ashes, shows.Up(0.02), 0.7).Hidden(), 0.7),
+                Hear("poof"),
+                Wide().From(-6, above: 2).Room(0.88)
+            ),
             At(
                 6.5,
                 Hide(fumes),

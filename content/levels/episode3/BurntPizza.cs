@@ -101,19 +101,21 @@ static class BurntPizza
         return radio;
     }
 
-    /// <summary>Still dancing, she opens the oven. She won't have her dinner spoilt, but her teeth stay in it: now it can laugh at her.</summary>
+    /// <summary>Still dancing, she opens the oven. She won't have her dinner spoilt, but her teeth stay in it: now it can laugh at her, and bite back.</summary>
     static Reel WellDone(SceneObject door, SceneObject smoke)
     {
         Spot before = oven.Floor.Shifted(-0.25, 0, 0.95).Facing(80),
             after = On(14.1, 0, 22.3, 250),
             atHerMouth = after.Shifted(0, 1.34, 0.34),
             atHerChest = after.Shifted(0, 1.24, 0.44),
-            besideHer = after.Shifted(0.46, 1.56, 0.26);
+            besideHer = after.Shifted(0.46, 1.56, 0.26),
+            atHerNose = after.Shifted(0.31, 1.84, 0.24);
         SceneObject mouth = Prop(OvenMouth, oven).Hidden(),
             pizza = Group("Burnt pizza", atHerChest, Prop(Cinder, size: 1.5)).Tipped(82).Hidden(),
             fumes = Effect(Trace.Smoke),
             teeth = Group("False teeth", default, Prop(UpperTeeth, size: 1.7), Prop(LowerTeeth, size: 1.7)).Hidden(),
-            tongue = Prop(Tongue).Hidden();
+            blaze = Effect(Trace.Fire, oven.Shifted(0, 0.1, 0.1), 1.3),
+            gums = Prop(Gums).Hidden();
         const string Laughs = "loop | 0 LowerTeeth turn 4 0 0 | .09 LowerTeeth turn 34 0 0 | .18 LowerTeeth turn 4 0 0";
         return Film(
             9,
@@ -124,7 +126,7 @@ static class BurntPizza
             At(2.4, Show(mouth), Acts(door, "0 . turn 0 270 0 | .12 . turn 88 270 0"), Hide(smoke), Bang("explosion", 7)),
             At(2.4, Plays("pizza_blown"), Turns(35, 0.12), Slides(before.Shifted(0, 0, -0.9), 0.5, arc: 0.2), Says("vorla_scream")),
             At(2.4, Wide(door).From(-85, above: 6), Burst(Trace.Blast, oven.Shifted(0, 0.5, 0.2), 0.8)),
-            At(2.4, Show(Effect(Trace.Fire, oven.Shifted(0, 0.1, 0.1), 1.3))),
+            At(2.4, Show(blaze)),
             At(
                 3.4,
                 Dusted("3E3742", 0.4, Stained.Clothes),
@@ -143,9 +145,10 @@ static class BurntPizza
             // Turned round, it has a face.
             At(
                 5.4,
-                Hide(fumes),
+                Hide(fumes, blaze),
                 LetsGo(Bone.LeftHand),
                 Hangs(teeth, pizza, (0, 0.05, -0.1), pitch: -90, roll: 180),
+                Hangs(gums, Bone.Head),
                 Moves(pizza, besideHer, 0.25),
                 Spins(pizza, 0, 180, 0, 0.25),
                 Hear("balloon_pop"),
@@ -155,11 +158,13 @@ static class BurntPizza
             At(5.9, LooksAt(pizza), Says("vorla_hm")),
             At(6.8, Acts(teeth, Laughs), Wobbles(pizza, 0.07, 2.2, 5), Hear("typing"), HearChild("giggle")),
             At(
-                8,
-                Hangs(tongue, teeth, (0, -0.02, 0.09)),
-                Pops(tongue, 1.2, 0.15),
-                Hear("whoopee"),
-                Plays("pizza_insulted"),
+                7.9,
+                Moves(pizza, atHerNose, 0.12),
+                Spins(pizza, 0, 0, -60, 0.12),
+                Acts(teeth, "0 LowerTeeth turn 34 0 0 | .12 LowerTeeth turn 12 0 0"),
+                Bang("bear_trap", 4),
+                Plays("pizza_bitten"),
+                Says("vorla_pain"),
                 CloseUp(pizza).From(4, above: 0).Room(0.85)
             )
         );
@@ -241,10 +246,12 @@ static class BurntPizza
             m.Puff(Math.Sin(i * 2.4 + 0.6) * 0.118, 0.018, Math.Cos(i * 2.4 + 0.6) * 0.118, 0.034, 0.014, 0.026, 2, 4);
     }
 
-    static void Tongue(MeshBuilder m)
+    /// <summary>All that she has left in her mouth.</summary>
+    static void Gums(MeshBuilder m)
     {
-        m.Use(Surfaces.Gloss, "E8506A");
-        m.Puff(0, -0.05, 0.035, 0.07, 0.15, 0.026, 2.6, 6, static p => p with { Z = p.Z + p.Y * p.Y * 3 });
+        m.Use(Surfaces.Gloss, "F0708A");
+        foreach (var up in (ReadOnlySpan<double>)[0.043, 0.006])
+            m.Tube(Curve.Through(4, (-0.024, up, 0.118), (0, up, 0.128), (0.024, up, 0.118)), 0.008);
     }
 
     static void UpperTeeth(MeshBuilder m) => Teeth(m, 1);

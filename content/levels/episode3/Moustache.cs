@@ -95,7 +95,9 @@ static class Moustache
         Role head = BoneOf(child, Bone.Head),
             hair = BoneOf(child, Bone.Hair);
         SceneObject his = Prop(ChalkMoustache, size: 1.15).Hidden(),
-            nose = Prop(ChalkNose).Hidden();
+            nose = Prop(ChalkNose).Hidden(),
+            glasses = Prop(ChalkGlasses).Hidden(),
+            stick = Prop(Stick).Hidden();
         return SheFindsOut(
             portrait.Aside(1.05).Before(1),
             chalk,
@@ -114,13 +116,14 @@ static class Moustache
                     Show(child),
                     Plays("moustache_his").By(child)
                 ),
+                At(0.05, Hangs(stick, Bone.LeftHand, (0, 0, 0.09)), Reaches(Bone.LeftHand, head, 0, (0.16, 0.06, 0.26))),
                 At(0.05, Hangs(his, head, (0, 0.075, 0.165)), Hear("scribble")),
                 At(0.05, CloseUp(head, hair).From(-4, above: 2)),
                 At(0.2, Says("vorla_laugh")),
-                At(1.1, LooksAtCamera().By(child), Hear("squeak_toy", 0.5)),
-                // Chalk comes off, as she says.
-                At(1.65, Plays("moustache_blows").By(child), Hear("poof"), FliesOnto(his, Bone.Head, 0.2, arc: 0.1)),
-                At(1.87, Hangs(his, Bone.Head, (0, 0.062, 0.128)), Pops(his, 1, 0.15), Hear("boing_small"))
+                // He lacks something.
+                At(0.9, Reaches(Bone.LeftHand, head, 0.2, (0.16, 0.17, 0.26)), Hear("scribble")),
+                At(1.15, Hangs(glasses, head), Pops(glasses, 1, 0.15)),
+                At(1.7, LetsGo(Bone.LeftHand, 0.2), LooksAtCamera().By(child), Hear("squeak_toy", 0.5))
             )
         );
     }
@@ -149,6 +152,42 @@ static class Moustache
     {
         m.Use(Surfaces.Matt, chalkBlue);
         m.Puff(0, 0.122, 0.222, 0.06, 0.058, 0.08, 2, 4);
+    }
+
+    static void Stick(MeshBuilder m)
+    {
+        m.Use(Surfaces.Matt, chalkBlue);
+        m.Bar((0, 0, -0.05), (0, 0, 0.07), 0.016);
+    }
+
+    /// <summary>Just like hers, round his eyes.</summary>
+    static void ChalkGlasses(MeshBuilder m)
+    {
+        m.Use(Surfaces.Matt, chalkBlue);
+        foreach (var side in BothSides)
+            m.Tube(
+                [
+                    .. Enumerable
+                        .Range(0, 24)
+                        .Select(i =>
+                            OnHisFace(side * 0.08 + 0.062 * Math.Sin(i * Math.Tau / 24), 0.03 + 0.062 * Math.Cos(i * Math.Tau / 24))
+                        ),
+                ],
+                0.008,
+                closed: true
+            );
+        m.Tube([OnHisFace(-0.02, 0.04), OnHisFace(0, 0.046), OnHisFace(0.02, 0.04)], 0.008);
+
+        static Vector3 OnHisFace(double x, double y)
+        {
+            double turn = x / 0.172,
+                rise = y / 0.217;
+            return new(
+                (float)(Math.Sin(turn) * Math.Cos(rise) * 0.172),
+                (float)(0.13 + Math.Sin(rise) * 0.217),
+                (float)(Math.Cos(turn) * Math.Cos(rise) * 0.172)
+            );
+        }
     }
 
     static void HerOwn(MeshBuilder m) => Curled(m, "D8304A");

@@ -123,7 +123,7 @@ static class SourSoup
                         Stands(hugs),
                         LetsGo(Bone.RightHand, 0),
                         Plays("soup_kisses"),
-                        Hangs(pout, Bone.Head, (0, 0.035, 0.185)),
+                        Hangs(pout, Bone.Head, (0, 0.035, 0.15)),
                         Show(child),
                         Plays("soup_kissed").By(child),
                         Shake(1),
@@ -199,12 +199,12 @@ static class SourSoup
                     5.9,
                     LetsGo(Bone.LeftHand, 0),
                     Hide(flower, steam),
-                    Hangs(bitten, Bone.Head, (0.02, 0.045, 0.2)),
+                    Hangs(bitten, Bone.Head, (0.005, 0.026, 0.135)),
                     Plays("soup_tango"),
                     CloseUp(bitten).From(-4, above: 2),
                     Bang("boing_small", 2)
                 ),
-                At(6.9, Hide(bitten), Hangs(wilted, Bone.Head, (0.02, 0.045, 0.2)), Wobbles(wilted, 0.08, 0.8, 3)),
+                At(6.9, Hide(bitten), Hangs(wilted, Bone.Head, (0.005, 0.026, 0.135)), Wobbles(wilted, 0.08, 0.8, 3)),
                 .. Enumerable
                     .Range(0, 5)
                     .Select(i =>
@@ -350,9 +350,20 @@ static class SourSoup
     {
         m.Use(Surfaces.Satin, "4F9A3A");
         m.Bar((-0.2, 0, 0), (0.2, 0, 0), 0.014);
+        Bite(m);
+        m.Use(Surfaces.Satin, "4F9A3A");
         foreach (var side in BothSides)
             using (m.Tipped(-0.12, 0, 0, roll: 90 + side * 50))
                 m.Puff(0, 0.07, 0, 0.07, 0.15, 0.015, 2, 3);
+    }
+
+    /// <summary>Her teeth, above and below the stalk.</summary>
+    static void Bite(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, Color.White);
+        for (var i = -1.5; i < 2; i++)
+            foreach (var side in BothSides)
+                m.Puff(i * 0.0125 - 0.005, 0.002 + side * 0.0125, 0.002 - i * i * 0.002, 0.013, 0.018, 0.016, 3, 3);
     }
 
     /// <summary>It hangs its head, and has hardly any petals left.</summary>
@@ -363,6 +374,8 @@ static class SourSoup
             Curve.Through(6, (-0.2, -0.03, 0), (-0.1, 0, 0), (0.1, 0.01, 0), (0.22, 0.03, 0.01), (0.29, -0.03, 0.02), (0.3, -0.12, 0.03)),
             0.014
         );
+        Bite(m);
+        m.Use(Surfaces.Satin, "7E8A3A");
         foreach (var side in BothSides)
             using (m.Tipped(-0.12, -0.02, 0, roll: 180 + side * 24))
                 m.Puff(0, 0.08, 0, 0.06, 0.15, 0.015, 2, 3);

@@ -220,7 +220,8 @@ static class SpikeStrip
         SceneObject child = TheChild(waits),
             strip = Prop(NAILS, size: 0.75).Hidden(),
             whole = Prop(Biscuit).Hidden(),
-            bitten = Prop(BittenBiscuit).Hidden();
+            bitten = Prop(BittenBiscuit).Hidden(),
+            rest = Prop(LastBite).Hidden();
         Role head = BoneOf(child, Bone.Head),
             hair = BoneOf(child, Bone.Hair);
         return Film(
@@ -253,33 +254,49 @@ static class SpikeStrip
                 Hide(strip),
                 LetsGo(Bone.LeftHand, 0).By(child),
                 LetsGo(Bone.RightHand, 0).By(child),
-                Hangs(whole, Bone.LeftHand, (0, 0, 0.12)),
-                Reaches(Bone.LeftHand, head, 0, (0.06, -0.02, 0.42)),
+                Hangs(whole, head, (0.2, 0.26, 0.3)),
+                Reaches(Bone.LeftHand, whole, 0, (0, -0.1, 0)),
                 Plays("car_hopes").By(child),
                 CloseUp(head, hair, whole).From(4, above: 2),
                 Hear("door_slam"),
                 Says("vorla_yum")
             ),
             At(3.9, LetsGo(Bone.LeftHand, 0.1), Plays("car_eats")),
+            At(3.98, Hangs(whole, Bone.LeftHand, (0, 0, 0.12))),
             At(4.1, Hide(whole), Hangs(bitten, Bone.LeftHand, (0, 0, 0.12)), Hear("eat"), Plays("car_loses_hope").By(child)),
             At(4.7, Says("vorla_laugh_mean")),
             // She should have kept her eyes open.
-            At(5.5, Hangs(bitten, head, (0, 0, 0.29)), Hear("eat"), Plays("car_snaps").By(child), LooksAtCamera().By(child))
+            At(
+                5.2,
+                Hide(bitten),
+                Hangs(rest, head, (-0.28, 0.12, 0.16)),
+                Hear("eat"),
+                Plays("car_snaps").By(child),
+                LooksAtCamera().By(child)
+            ),
+            At(5.2, Reaches(Bone.LeftHand, rest, 0.08, (0, -0.09, 0)).By(child)),
+            At(5.65, Plays("car_robbed"), Says("vorla_hm"))
         );
     }
 
-    static void Biscuit(MeshBuilder m) => Biscuit(m, bite: 1);
+    static void Biscuit(MeshBuilder m) => Biscuit(m, eaten: 0);
 
-    static void BittenBiscuit(MeshBuilder m) => Biscuit(m, bite: 0.45);
+    static void BittenBiscuit(MeshBuilder m) => Biscuit(m, eaten: 1.4);
 
-    static void Biscuit(MeshBuilder m, double bite)
+    static void LastBite(MeshBuilder m) => Biscuit(m, eaten: 2.8);
+
+    /// <param name="eaten">So much of the way round.</param>
+    static void Biscuit(MeshBuilder m, double eaten)
     {
         using var upright = m.Tipped(0, 0, 0, pitch: 90);
         m.Use(Surfaces.Matt, "C98A48");
-        m.Lathe(0, -0.015, 0, [(0.1, 0), (0.115, 0.012), (0.1, 0.03), (0, 0.034)], 24, angle => angle is > 0.6 and < 2 ? bite : 1);
+        m.Lathe(0, -0.015, 0, [(0.1, 0), (0.115, 0.012), (0.1, 0.03), (0, 0.034)], 24, angle => IsEaten(angle) ? 0.45 : 1);
         m.Use(Surfaces.Satin, "5A3220");
         for (var i = 0; i < 9; i++)
-            m.Ball(Math.Sin(i * 2.4) * (0.02 + i * 0.007), 0.016, Math.Cos(i * 2.4) * (0.02 + i * 0.007), 0.022, 2);
+            if (i < 4 || !IsEaten(i * 2.4 % Math.Tau))
+                m.Ball(Math.Sin(i * 2.4) * (0.02 + i * 0.007), 0.016, Math.Cos(i * 2.4) * (0.02 + i * 0.007), 0.022, 2);
+
+        bool IsEaten(double angle) => angle > 0.6 && angle < 0.6 + eaten;
     }
 
     static void TyreMarks(MeshBuilder m)

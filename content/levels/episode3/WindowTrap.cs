@@ -120,10 +120,13 @@ static class WindowTrap
             At(6, Hear("spring"), Shake(), Wobbles(Actor, 0.12, 1.2, 3), Says("vorla_dizzy")),
             At(6.8, Insert(below.Up(0.7).Around(0.5)).From(0, above: 2), Wears(stars), Hear("creak_floor"), Spins(Actor, 0, 14, 0, 0.6)),
             // Who could pass by that nose?
-            At(7.6, Hide(stars), Show(child), Plays("window_pokes").By(child), Plays("window_sighs"), HearChild("giggle")),
-            At(7.6, Insert(below.Up(0.82).Around(0.5), BoneOf(child, Bone.Head)).From(0, above: 2)),
-            At(7.9, Reaches(Bone.RightHand, Bone.Head, 0.12, (0, 0.125, 0.34)).By(child)),
-            At(8.05, Hear("squeak_toy"), Plays("window_poked"), Wobbles(Actor, 0.06, 0.7, 5))
+            At(7.2, Hide(stars), Show(child), Plays("window_pokes").By(child), Plays("window_sighs"), HearChild("giggle")),
+            At(7.2, Insert(below.Up(0.82).Around(0.5), BoneOf(child, Bone.Head)).From(0, above: 2)),
+            At(7.45, Reaches(Bone.RightHand, Bone.Head, 0.12, (0, 0.125, 0.34)).By(child)),
+            At(7.57, Hear("squeak_toy"), Plays("window_poked"), Wobbles(Actor, 0.06, 0.4, 5)),
+            // One finger is enough to set her swinging.
+            At(8.05, LetsGo(Bone.RightHand, 0.1).By(child), Spins(Actor, 0, 0, 30, 0.5), Hear("slide_whistle")),
+            At(8.05, Insert(below.Up(1.45).Around(1.1), child).From(0, above: 2).Room(0.85))
         );
     }
 
