@@ -24,6 +24,8 @@ public class DragAndTouch : Component
     {
         if (Time.Scale == 0 || IsPointerOverUI)
             return;
+        if (Input.PointerPressed || Input.WasPressed(Key.Space) || Input.WasPressed(Key.Enter))
+            teaserAnimationController.EndEncore();
         if (Input.PointerPressed && !TeaserModeUIController.isItemApplying && UnderPointer() is { } hit)
             Press(hit);
 

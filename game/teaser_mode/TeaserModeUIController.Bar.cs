@@ -37,6 +37,7 @@ public partial class TeaserModeUIController
     /// <param name="ObjectIndex">In the saved list; chalk is -2 and paper -1.</param>
     public void EnableObject(int ObjectIndex)
     {
+        teaserAnimationController.EndEncore();
         if (isItemApplying)
             return;
         EndLesson();

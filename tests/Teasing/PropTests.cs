@@ -123,6 +123,39 @@ public class PropTests
         Assert.EndsWith("OnFace", Reaction);
     }
 
+    [Theory]
+    [InlineData("Chalk", "Face", "Miaow")]
+    [InlineData("Plane", "Body", "Cleared for landing")]
+    [InlineData("Egg", "Face", "Needs salt")]
+    public void What_she_makes_of_a_prank_is_seen_once_in_a_visit(string prop, string zone, string encore)
+    {
+        var pilot = Teases();
+        var first = SecondsOf(() => pilot.Sees(encore, within: 4));
+        pilot.Waits(1.5f);
+        var second = SecondsOf(() => { });
+        Assert.InRange(second, 0.8f, MathF.Min(2.5f, first - 1.2f));
+        Assert.DoesNotContain(pilot.Reads, text => text.StartsWith(encore));
+
+        float SecondsOf(Action meanwhile)
+        {
+            pilot.Presses(prop).Hits(zone);
+            var from = Time.Now;
+            meanwhile();
+            pilot.WaitsForHer();
+            return Time.Now - from;
+        }
+    }
+
+    [Fact]
+    public void He_can_throw_again_while_she_still_makes_something_of_the_last_prank()
+    {
+        var pilot = Teases().Presses("Chalk").Hits("Face").Sees("Miaow", within: 4);
+        pilot.Presses(Key.D2).Waits(0.1f).Hits("Body").WaitsUntil(() => Reaction == "PaperOnBody", within: 1);
+        pilot.Sees("Cleared for landing", within: 4).Hits("Face");
+        Assert.Equal(("PunchOnFace", false), (Reaction, Teaser.IsAnyObjectEnabled));
+        Assert.Equal(35, TeaserModeHealth.health);
+    }
+
     [Fact]
     public void A_paper_ball_hits_her_without_a_word()
     {

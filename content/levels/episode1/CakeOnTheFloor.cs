@@ -162,7 +162,7 @@ static class CakeOnTheFloor
             At(5.5, Stands(overHer.Ahead(0.6)), Plays("cake_sits"), Medium().From(-8, above: 10), Hear("glue", 0.5), Says("vorla_dizzy")),
             At(5.85, Slides(overHer.Ahead(0.6).Up(2.2), 0).By(cherry), CloseUp().From(-8, above: 4).Room(1.15), Hear("fall_whistle", 0.5)),
             At(5.9, FliesOnto(cherry, Bone.Head, 0.35, arc: 0, above: 0.3).Eased(Ease.InQuad)),
-            At(6.3, Hangs(cherry, Bone.Head, (0, 0.125, 0.27), pitch: 50), Wobbles(cherry, 0.4, 0.8), Hear("boing_small")),
+            At(6.3, Hangs(cherry, Bone.Head, (0, 0.125, 0.27), pitch: 88), Wobbles(cherry, 0.4, 0.8), Hear("boing_small")),
             // So near, and just out of reach.
             At(7.3, Wobbles(cherry, 0.15, 1.1, 5), Hear("squeak_shoe", 0.5), Says("vorla_yum")),
             At(8.3, Calls(Call.To(end, e => e.LevelComplete())))

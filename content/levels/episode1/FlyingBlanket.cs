@@ -236,13 +236,14 @@ static class FlyingBlanket
             At(5.3, Spins(Actor, 0, -50, 0, 0.25), Says("vorla_hm")),
             At(5.3, Spins(little, 0, 40, 0, 0.25), HearChild("giggle")),
             At(5.95, Bang("spring", 4), Says("vorla_scream_long"), Grows(ghost, new Vector3(0.86f, 1.14f, 0.86f), 0.1)),
-            At(5.95, Slides(stops.Shifted(0.15, 0.45, 0), 0.2).Eased(Ease.OutQuad)),
-            At(6.25, Slides(stops.Shifted(0.2, 0, 0), 0.2).Eased(Ease.InQuad), Grows(ghost, 1, 0.3)),
-            At(6.45, Hear("thud_body"), Wobbles(ghost, 0.1, 0.8), Burst(Trace.Dust, stops.Up(0.1), 0.6)),
+            At(5.95, Slides(stops.Shifted(0.2, 0.75, 0), 0.2).Eased(Ease.OutQuad)),
+            // She stays up there for as long as her fright lasts.
+            At(6.85, Slides(stops.Shifted(0.2, 0, 0), 0.15).Eased(Ease.InQuad), Grows(ghost, 1, 0.3)),
+            At(7, Hear("thud_body"), Wobbles(ghost, 0.1, 0.8), Burst(Trace.Dust, stops.Up(0.1), 0.6)),
             // They make a fine pair.
-            At(6.9, Insert(lawn.Shifted(-0.15, 1.15, 0.55).Around(1.2)).From(-4, above: 3).Room(0.94)),
-            At(6.9, Spins(Actor, 0, 42, 0, 0.3), Spins(little, 0, -34, 0, 0.3), Wobbles(little, 0.07, 1, 3)),
-            At(7.1, Hear("kid_laugh"))
+            At(7.2, Insert(lawn.Shifted(-0.15, 1.15, 0.55).Around(1.2)).From(-4, above: 3).Room(0.94)),
+            At(7.2, Spins(Actor, 0, 42, 0, 0.3), Spins(little, 0, -34, 0, 0.3), Wobbles(little, 0.07, 1, 3)),
+            At(7.3, Hear("kid_laugh"))
         );
     }
 

@@ -150,7 +150,9 @@ static class HauntedHouse
         // She is gone so fast that her dust stays behind.
         var cloud = Effect(Trace.Dust, size: 1.8).Add(new RemoveParent { delay = 0.03f }).Object;
         SceneObject hair = Prop(HauntedArt.HairOnEnd).Hidden(),
-            sweat = Effect(Trace.Sweat, size: 1.4);
+            sweat = Effect(Trace.Sweat, size: 1.4),
+            glove = Prop(HauntedArt.Honker).Hidden(),
+            nose = Prop(HauntedArt.RedNose).Hidden();
 
         var hideout = On(3.3, 0, 18.1, 2);
         var glow = Light("8CFF9A", behind.Shifted(0, 2, 1.6), 1.1, 4);
@@ -202,17 +204,27 @@ static class HauntedHouse
             At(7, CloseUp(hideout.Shifted(0.5, 1.75, -0.2).Around(0.45)).From(2, above: 2)),
             At(7.5, Show(sprout, spell.Object), Calls(Call.To(spell, s => s.ReLifeAction())), Hear("kid_laugh")),
             // She is not alone behind there.
-            At(7.8, Stands(hideout.Shifted(1.3, -0.5, -0.6)).By(giant), Grows(giant, 2.35, 0), Show(giant), Hear("door_creepy")),
+            At(7.6, Stands(hideout.Shifted(1.3, -0.5, -0.6)).By(giant), Grows(giant, 2.35, 0), Show(giant), Hear("door_creepy")),
             // Its arms come round her, clear of its face.
             At(
-                7.8,
+                7.6,
                 Acts(
                     giant,
                     "0 LeftClaw turn 75 0 0 | 0 RightClaw turn 75 0 0 | .4 LeftClaw turn 95 0 0 back | .4 RightClaw turn 95 0 0 back"
                 )
             ),
-            At(7.8, Slides(hideout.Shifted(0.5, 0, -0.5), 0.35).By(giant).Eased(Ease.OutBack), Plays("haunted_company"), Hide(sweat)),
-            At(8.6, LooksAtCamera(), Hear("pudrick_laugh", 0.6))
+            At(7.6, Slides(hideout.Shifted(0.5, 0, -0.5), 0.35).By(giant).Eased(Ease.OutBack), Plays("haunted_company"), Hide(sweat)),
+            // All it ever wanted was to honk her nose.
+            At(8.15, Hide("Giant/LeftClaw"), TurnsToCamera(0.15), Hangs(glove, Bone.Head, (0.02, 0.1, 0.3)), Pops(glove, 1, 0.12)),
+            At(
+                8.35,
+                LooksAtCamera(),
+                Hangs(nose, Bone.Head, (0, 0.1, 0.27)),
+                Pops(nose, 1, 0.12),
+                Wobbles(glove, 0.15, 0.6, 5),
+                Hear("squeak_toy"),
+                Hear("pudrick_laugh", 0.6)
+            )
         );
     }
 }

@@ -358,6 +358,7 @@ static class HerSafe
         SceneObject child = TheChild(dial.Turned(200)),
             jail = Prop(SafeGagArt.Birdcage, thrownBack.Up(2.7)).Hidden(),
             beak = Prop(SafeGagArt.Beak).Hidden(),
+            crest = Prop(SafeGagArt.Crest).Hidden(),
             key = Prop(GOLDENKEY, dangles.Turned(10), 1.7).Tipped(0, 90).Hidden(),
             siren = Light("FF4A30", thrownBack.Shifted(0, 2.2, 0.8), 1.3, 4);
         Role head = BoneOf(child, Bone.Head),
@@ -376,12 +377,13 @@ static class HerSafe
                 3,
                 Hide(siren),
                 Hangs(beak, head),
+                Hangs(crest, hair, (0, 0.02, 0.02)),
                 Burst(Trace.Crumbs, thrownBack.Up(1.3), 0.8, Palette.Sun),
                 Grows(Actor, 1, 0),
                 Stands(thrownBack.Shifted(1.02, 0, 0.12).Turned(-24)),
                 Plays("safe_dangles"),
                 Show(key),
-                Reaches(Bone.LeftHand, dangles.Up(0.2), 0),
+                Reaches(Bone.LeftHand, key, 0, (0, 0.12, 0)),
                 Plays("safe_begs").By(child),
                 Reaches(Bone.RightHand, dangles.Shifted(-0.2, 0, -0.04), 0.3).By(child),
                 Reaches(Bone.LeftHand, jail, 0.1, (-0.16, 0.85, 0.48)).By(child)
@@ -432,7 +434,9 @@ static class HerSafe
                     .From(-4, above: 5),
                 Hear("scribble")
             ),
-            At(2.2, LooksAtCamera().By(child))
+            At(2.2, LooksAtCamera().By(child)),
+            // He goes under in it.
+            At(2.5, Slides(thrownBack.Up(0.02), 0.9).By(child), Hear("slip", 0.5))
         );
 
         Cue ShootsOut(SceneObject page, int i) =>

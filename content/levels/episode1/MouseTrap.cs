@@ -95,7 +95,7 @@ static class MouseTrap
             trap = Prop(PrankLooks.MouseTrapShut, edge, 1.5).With(bait).Hidden(),
             fingers = Prop(Fingertips).Hidden(),
             nose = Prop(Nose).Hidden(),
-            meal = Prop(PrankLooks.Cheese, On(0, 0.08, 0.085, -20), 1.9).Hidden(),
+            meal = Prop(Slice, On(-0.035, 0.14, 0.125, -10)).Hidden(),
             mouse = Prop(PropLooks.SittingRat, size: 0.8).With(meal).Hidden(),
             bites = Volume("Spring", edge.Up(-0.3), new(0.8f)).Hidden();
         bites.Add<OnMouseTrap>();
@@ -147,7 +147,7 @@ static class MouseTrap
             At(6.1, Hangs(mouse, Bone.Head, On(0.1, 0.42, 0.06, 40)), Pops(mouse, 0.8), Hear("mouse")),
             At(6.65, FliesOnto(mouse, trap, 0.25, arc: 0.1)),
             At(6.95, Hangs(mouse, Bone.Head, On(0, 0.1, 0.42, 48)), Wobbles(mouse, 0.06, 1.5, 6), Hear("mouse")),
-            At(6.95, Hide(bait), Show(meal), CloseUp(mouse).From(42, above: 2).Room(0.85), Says("vorla_gasp"))
+            At(6.95, Hide(bait), Show(meal), CloseUp(mouse).From(30, above: 6).Room(0.85), Says("vorla_gasp"))
         );
     }
 
@@ -162,6 +162,34 @@ static class MouseTrap
     static void Nose(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, "E8221A");
-        m.Puff(0, 0.025, 0.01, 0.135, 0.13, 0.15, 2, 6);
+        m.Puff(0, 0.015, 0.01, 0.105, 0.1, 0.13, 2, 6);
+    }
+
+    /// <summary>Larger than the mouse's head, held to its teeth, with a bite taken out of it.</summary>
+    static void Slice(MeshBuilder m)
+    {
+        m.Use(Surfaces.Satin, Palette.Sun);
+        m.Plate(
+            [
+                (0.02, -0.025),
+                (0, -0.025),
+                (-0.015, -0.01),
+                (-0.035, -0.005),
+                (-0.05, 0.015),
+                (-0.15, 0.035),
+                (-0.15, -0.045),
+                (0.04, -0.045),
+            ],
+            -0.03,
+            0.03,
+            0.005,
+            hasBack: true
+        );
+        m.Use(Surfaces.Matt, "D99A20");
+        foreach (
+            var (x, y, size) in (ReadOnlySpan<(double, double, double)>)
+                [(-0.065, -0.015, 0.028), (-0.11, 0.005, 0.034), (-0.115, -0.03, 0.018)]
+        )
+            m.Puff(x, y, 0.03, size, size, 0.008, 2, 3);
     }
 }

@@ -359,6 +359,8 @@ static class SafeGagArt
                     Curve.Through(4, (0, 0.1, Half), (0, 0.6, Half), (0, Shoulder, Half), (0, 1.49, 0.36), (0, 1.64, 0.14), (0, Top, 0)),
                     0.013
                 );
+        // Its perch.
+        m.Tube(Curve.Line((-Half, 0.62, 0.36), (Half, 0.62, 0.36)), 0.022);
         m.Ball(0, Top, 0, 0.1);
         using (m.Tipped(0, Top + 0.1, 0, pitch: 90))
             m.Tube(Curve.Ring(0, 0, 0, 0.07, 16), 0.016, closed: true);
@@ -367,9 +369,28 @@ static class SafeGagArt
     /// <summary>Hers to hand out, on a child's nose.</summary>
     public static void Beak(MeshBuilder m)
     {
-        m.Use(Gloss, Orange);
-        using (m.Tipped(0, 0.125, 0.16, pitch: 96))
-            m.Lathe(0, 0, 0, [(0.07, 0), (0.058, 0.07), (0, 0.18)], 16);
+        // Open, in two halves: a closed one would pass for a nose.
+        foreach (
+            var (y, pitch, length, color) in (ReadOnlySpan<(double, double, double, Color)>)
+                [(0.135, 84, 0.2, Sun), (0.085, 112, 0.14, Orange)]
+        )
+        {
+            m.Use(Gloss, color);
+            using (m.Tipped(0, y, 0.16, pitch: pitch))
+            using (m.Stretched(1.25, 1, 0.6))
+                m.Lathe(0, 0, 0, [(0.062, 0), (0.055, length * 0.4), (0, length)], 16);
+        }
+    }
+
+    /// <summary>Canary yellow, out of his hair.</summary>
+    public static void Crest(MeshBuilder m)
+    {
+        for (var feather = -2; feather <= 2; feather++)
+            using (m.Tipped(0, 0, 0, roll: feather * -24))
+            {
+                m.Use(Satin, feather % 2 == 0 ? Sun : Gold);
+                m.Puff(0, 0.13 - Math.Abs(feather) * 0.01, feather * 0.004, 0.075, 0.26 - Math.Abs(feather) * 0.025, 0.025, 2, 4);
+            }
     }
 
     public static void HerFrizz(MeshBuilder m) => Frizz(m, "6A3456", "E4D8E6");

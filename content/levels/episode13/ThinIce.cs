@@ -324,7 +324,8 @@ static class ThinIce
             cracks = Group("Under his feet", middle.Up(0.015), Prop(Cracks), Prop(Cracks, default(Spot).Turned(170))).Hidden(),
             board = Prop(Board, size: 0.56).Hidden(),
             reply = Prop(BackOfTheBoard, size: 0.56).Hidden(),
-            passenger = Prop(Fish, size: 0.85).Hidden();
+            passenger = Prop(Fish, size: 0.85).Hidden(),
+            drip = Prop(StockProps.Icicle).Hidden();
         return Film(
             5.4,
             At(
@@ -346,19 +347,22 @@ static class ThinIce
                 2.5,
                 Hide(warning),
                 Slides(middle.Up(-0.6), 0).By(child),
-                At(0.05, Slides(middle.Up(-0.44), 0.2).By(child)),
+                At(0.05, Slides(middle.Up(-0.56), 0.2).By(child)),
                 Plays("ice_reads").By(child),
                 Frosted(0.38).By(child),
-                Hangs(board, BoneOf(child, Bone.Chest), (0, 0.02, 0.2), pitch: -8),
+                Hangs(board, BoneOf(child, Bone.Chest), (0, 0.08, 0.2), pitch: -8),
+                Reaches(Bone.RightHand, board, 0, (0.5, 0.04, 0.03)).By(child),
+                Reaches(Bone.LeftHand, board, 0, (-0.5, 0.04, 0.03)).By(child),
                 Hangs(passenger, BoneOf(child, Bone.Hair), On(0, 0.1, 0.04, 60))
             ),
             At(2.5, CloseUp(board).From(12, above: 8).By(child), Wobbles(board, 0.12, 0.6), Hear("splash"), Hear("kid_ouch")),
             At(3.2, Wobbles(passenger, 0.25, 2, 4), Spins(passenger, 0, -50, 0, 0.3), Hear("boing_small")),
             // It has a back, too.
-            At(4, Grows(board, new Vector3(0.02f, 0.56f, 0.56f), 0.12), Hear("door_creepy", 0.4)),
-            At(4.12, Hide(board), Hangs(reply, BoneOf(child, Bone.Chest), (0, 0.02, 0.2), pitch: -8)),
-            At(4.12, Grows(reply, new Vector3(0.02f, 0.56f, 0.56f), 0), Grows(reply, 0.56, 0.14), Hear("boing_small")),
-            At(4.5, LooksAtCamera().By(child), Hear("glass_clink", 0.5))
+            At(4, Hangs(reply, BoneOf(child, Bone.Chest), (0, 0.08, 0.225), pitch: -8), Hear("door_creepy", 0.4)),
+            At(4, Grows(reply, new Vector3(0.02f, 0.56f, 0.56f), 0), Grows(reply, 0.56, 0.2), Hear("boing_small")),
+            At(4.5, LooksAtCamera().By(child)),
+            // And his nose runs, as far as it gets.
+            At(4.85, Hangs(drip, BoneOf(child, Bone.Head), (0, 0.12, 0.22)), Pops(drip, 0.6, 0.2), Hear("glass_clink", 0.5))
         );
     }
 

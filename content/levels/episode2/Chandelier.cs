@@ -127,6 +127,7 @@ static class Chandelier
             wick = Prop(OneFlame, (0, 0.16, 0)).Hidden(),
             candle = Prop(LooseCandle, below.Up(2.9), 1.3).With(wick).Hidden(),
             slowly = new SceneObject("Slowly").Hidden().Add(new TimesDillation { targetTimeScale = 0.4f }).Object,
+            rays = Prop(Rays, below.Up(2.9)).Hidden(),
             end = Volume("Under the chandelier", below, new(2, 2, 2)).Hidden();
         end.Add<End>();
         Spot perch = below.Shifted(0.42, 2.33, 0.38),
@@ -174,6 +175,9 @@ static class Chandelier
             // She catches it, and wishes that she hadn't.
             At(6.05, Reaches(Bone.RightHand, candle, 0.1, (0, 0.03, 0)), Hear("bonk"), LooksAt(candle)),
             At(6.4, Hide(stars), CloseUp(candle).From(-35).Room(1.3), Pops(wick), Hear("ignite"), LooksAtCamera()),
+            // The last of it makes a statue of her.
+            At(6.75, FliesOnto(rays, Bone.Head, 0.2, arc: 0, above: 0.25).Eased(Ease.InQuad)),
+            At(6.96, Hangs(rays, Bone.Head, (0, 0.24, 0.03), pitch: -8), Wobbles(rays, 0.2, 0.5), Hear("glass_clink")),
             At(
                 7.3,
                 Hide("Living/CoffeeTable", "Living/TeaSet", "Living/Newspaper", cat),
@@ -311,6 +315,16 @@ static class Chandelier
     {
         m.Use(Surfaces.Glow, "F07008");
         m.Lathe(0, 0, 0, [(0, 0), (0.04, 0.04), (0.045, 0.06), (0.024, 0.12), (0, 0.2)], 12);
+    }
+
+    /// <summary>Seven gilded spikes, such as statues with torches wear.</summary>
+    static void Rays(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, Palette.Gold);
+        m.Tube(Curve.Ring(0, 0, -0.03, 0.16, 28), 0.022, closed: true);
+        for (var ray = -3; ray <= 3; ray++)
+            using (m.Tipped(0, 0.02, 0.02, roll: ray * -26))
+                m.Lathe(0, 0.13, 0, [(0.028, 0), (0.024, 0.04), (0, 0.26)], 8);
     }
 
     static void LooseCandle(MeshBuilder m)

@@ -124,7 +124,8 @@ static class HerSweets
                         : SweetsArt.Lolly
                 )
             );
-        var lolly = Prop(SweetsArt.Lolly, default, 1.1).Hidden();
+        SceneObject lolly = Prop(SweetsArt.Lolly, default, 1.1).Hidden(),
+            hers = Prop(SweetsArt.Lolly, default, 1.1).Hidden();
         return Film(
             8.4,
             [
@@ -164,7 +165,15 @@ static class HerSweets
                 // She is the sweets shop now, and he is her first customer.
                 At(7.1, Hangs(lolly, BoneOf(child, Bone.RightHand), (0, 0.02, 0.08), roll: -20), Pops(lolly), Hear("pick_up")),
                 At(7.1, Plays("sweets_helps_himself").By(child), CloseUp(mouth).From(4, above: 3)),
-                At(7.7, Plays("sweets_licks"), Hear("eat"), Says("vorla_yum")),
+                // If one can't beat him...
+                At(
+                    7.6,
+                    Hangs(hers, Bone.RightHand, (0, 0.02, 0.08), roll: -20),
+                    Pops(hers),
+                    Plays("sweets_licks"),
+                    Hear("eat"),
+                    Says("vorla_yum")
+                ),
             ]
         );
 

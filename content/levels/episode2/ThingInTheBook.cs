@@ -122,6 +122,10 @@ static class ThingInTheBook
         Laps =
             "0 Head/Tongue size .01 .01 .01 | .12 Head/Tongue size 1.3 1.3 1.3 out | .5 Head/Tongue size 1.3 1.1 1.3 | 1 Head/Tongue size 1.3 1.3 1.4";
 
+    // Holding on with its feet, it turns to us.
+    const string Savours =
+        "0 Head turn 0 0 0 | .2 Head turn 0 90 40 back | 0 Head size 1 1 1 | .2 Head size 1.35 1.35 1.35 | 0 Head/Tongue size .01 .01 .01 | .3 Head/Tongue size .01 .01 .01 | .45 Head/Tongue size 1 1 1 out";
+
     /// <summary>She licks a finger and turns a page; the page looks back, and jumps. It likes it there.</summary>
     static Reel ThePageLooksBack(SceneObject book, SceneObject page, SceneObject tail)
     {
@@ -179,10 +183,11 @@ static class ThingInTheBook
             At(1.1, Medium(lizard).From(15).Room(1.1).By(child), Bang("mouse_trap"), Hear("kid_ouch"), Wobbles(lizard, 0.2, 0.9, 7)),
             // It still hangs on.
             At(2.1, Plays("lizard_throbs").By(child), Hangs(sore, hand, (0, 0, 0.08), roll: 90), Pops(sore, 2, 0.4), Hear("boing")),
-            At(2.1, Hangs(lizard, child, (0.545, 1.08, 0.25), pitch: -90), Grows(lizard, 0.75, 0)),
+            At(2.1, Hangs(lizard, child, On(0.6, 0.93, 0.27, -90), pitch: -50), Grows(lizard, 0.95, 0)),
             At(2.1, CloseUp(lizard, hair).From(4, above: 2).By(child)),
             At(2.6, Wobbles(lizard, 0.1, 2.2, 2), Wobbles(sore, 0.12, 2.2, 3)),
-            At(3.9, LooksAtCamera().By(child), Spins(lizard, 0, 0, 24, 0.3), Hear("squeak_toy", 0.6))
+            // Tasty.
+            At(3.9, LooksAtCamera().By(child), Acts(lizard, Savours), Hear("squeak_toy", 0.6))
         );
     }
 

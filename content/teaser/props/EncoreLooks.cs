@@ -114,12 +114,15 @@ static class EncoreLooks
     /// <summary>Upside down, with its holes at 0.</summary>
     public static void SaltShaker(MeshBuilder m)
     {
-        m.Use(Metal, "C8D2DC");
-        m.Lathe(0, 0, 0, [(0, 0), (0.03, 0.006), (0.037, 0.04)], 14);
+        m.Use(Gloss, Color.White);
+        m.Lathe(0, 0.035, 0, [(0.036, 0), (0.05, 0.09), (0.05, 0.105), (0, 0.11)], 18);
         m.Use(Gloss, Teal);
-        m.Lathe(0, 0.038, 0, [(0.036, 0), (0.046, 0.05), (0.04, 0.12), (0, 0.125)], 14);
-        m.Use(Satin, Color.White);
-        m.Puff(0, 0.095, 0.04, 0.05, 0.05, 0.02, 3, 3);
+        m.Tube(Curve.Ring(0, 0.085, 0, 0.044, 18), 0.01, 6, closed: true);
+        m.Use(Metal, "C8D2DC");
+        m.Lathe(0, 0, 0, [(0, -0.008), (0.022, -0.004), (0.036, 0.012), (0.04, 0.04)], 18);
+        m.Use(Matt, Ink);
+        for (var i = 0; i < 6; i++)
+            m.Ball(Math.Cos(i * Math.Tau / 6) * 0.022, -0.001, Math.Sin(i * Math.Tau / 6) * 0.022, 0.011, 2);
     }
 
     public static void Grains(MeshBuilder m)
@@ -134,11 +137,25 @@ static class EncoreLooks
     {
         m.Use(Metal, "C8D2DC");
         m.Lathe(0, 0, 0, [(0, 0), (0.018, 0.002), (0.03, 0.014), (0.03, 0.055), (0.036, 0.065)], 14);
-        m.Use(litGlass, "FFC42E");
-        m.Lathe(0, 0.06, 0, [(0.034, 0), (0.05, 0.03), (0.078, 0.075), (0.084, 0.115), (0.07, 0.155), (0.038, 0.182), (0, 0.19)], 20);
+        m.Use(litGlass, "FFCF3A");
+        m.Lathe(0, 0.06, 0, [(0.034, 0), (0.042, 0.02), (0.06, 0.045)], 32);
+        m.Ball(0, 0.165, 0, 0.18, 8);
+        m.Use(Glow, "FFF6C8");
+        m.Tube(
+            Curve.Through(
+                3,
+                (-0.024, 0.11, 0.078),
+                (-0.02, 0.17, 0.092),
+                (-0.008, 0.15, 0.094),
+                (0.008, 0.17, 0.094),
+                (0.02, 0.15, 0.092),
+                (0.024, 0.11, 0.078)
+            ),
+            0.005,
+            6
+        );
         m.Use(Glow, Color.White);
-        foreach (var side in BothSides)
-            m.Bar((side * 0.024, 0.1, 0.084), (side * 0.012, 0.16, 0.088), 0.005, 5);
+        m.Puff(0.045, 0.215, 0.062, 0.03, 0.022, 0.012, 2, 4);
     }
 
     /// <summary>It feels at home in her class now.</summary>

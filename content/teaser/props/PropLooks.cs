@@ -392,39 +392,34 @@ static class PropLooks
         m.Puff(0, 0.23, -0.012, 0.17, 0.23, 0.03, 2, 4);
     }
 
+    public static readonly Picture Reflection = Pictures.Snapshots.Of("Vorla", "stand+face:m_happy", 384, 0, AsClown);
+
+    static readonly Material reflection = new("Reflection")
+    {
+        Picture = Reflection,
+        Kind = SurfaceKind.CutOut,
+        Glow = 0.4f,
+    };
+
+    static void AsClown(SceneObject her)
+    {
+        her.Child("Face")!.Get<Model>()!.Material = FacePaints.Clown[^1];
+        foreach (var wet in (Action<MeshBuilder>[])[Stains.Goatee, Stains.ClownNose])
+            Stagecraft.Worn(her, wet).Shown();
+        var focus = new SceneObject(ModelPicture.Focus)
+        {
+            LocalPosition = new(0, (float)People.Vorla.FaceHeight + 0.06f, 0),
+            LocalScale = new(0.27f),
+        };
+        focus.SetParent(her, keepWorldPose: false);
+    }
+
     /// <summary>With what it will show her: herself, as the brush has left her.</summary>
     public static void Mirror(MeshBuilder m)
     {
         LookingGlass(m);
-        using var _ = m.At(0, 0.215, 0.026);
-        m.Use(Matt, "563149");
-        m.Puff(0, 0.035, 0, 0.125, 0.13, 0.008, 2, 5);
-        m.Puff(0, 0.092, 0, 0.078, 0.05, 0.008, 2, 4);
-        m.Use(Matt, "F6D3B8");
-        m.Puff(0, -0.005, 0.003, 0.108, 0.15, 0.01, 2, 5);
-        foreach (var side in BothSides)
-        {
-            m.Use(Matt, "3AA8FF");
-            m.Puff(side * 0.025, 0.022, 0.007, 0.036, 0.07, 0.006, 1.4, 4);
-            m.Use(Matt, Color.White);
-            m.Puff(side * 0.025, 0.018, 0.01, 0.027, 0.026, 0.004, 2, 4);
-            m.Use(Matt, Ink);
-            m.Ball(side * 0.025, 0.018, 0.012, 0.009, 2);
-            m.Puff(side * 0.02, -0.034, 0.009, 0.045, 0.015, 0.006, 2, 3);
-            m.Use(Matt, "E8392E");
-            m.Tube(
-                Curve.Ring(0, 0, 0, 0.02, 16).Select(at => V(side * 0.025 + at.X, 0.018 + at.Z, 0.012)).ToArray(),
-                0.003,
-                4,
-                closed: true
-            );
-            m.Use(Matt, "FF4FA8");
-            m.Ball(side * 0.037, -0.018, 0.006, 0.022, 2);
-        }
-        m.Use(Gloss, Tomato);
-        m.Ball(0, -0.012, 0.012, 0.026, 4);
-        m.Use(Matt, Ink);
-        m.Puff(0, -0.064, 0.008, 0.012, 0.025, 0.006, 2, 2);
+        m.Use(reflection);
+        m.OvalPicture(0, 0.23, 0.029, 0.185, 0.245, new(0.12f, 0, 0.88f, 1));
     }
 
     public static void OpenPresent(MeshBuilder m) => Wrapped(m, 0.28, 0.25);

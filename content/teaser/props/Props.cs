@@ -45,16 +45,23 @@ static class Props
             yield return ("Teaser/" + prop.Name, () => prop.Make().Named(prop.Name));
             yield return ("Teaser/Pictures/" + prop.Name, () => prop.Picture);
         }
+        yield return ("Teaser/Pictures/Reflection", () => Reflection);
     }
 
     static SceneObject Hive(Spot at = default) => Thing(School.Looks.Beehive, "Hive", at);
 
     // -- thrown
 
-    static SceneObject ChalkStick() => Thrown(new ChalkAction(), "chalk", "glass_clink", 3.2f, 0.03f, Prop(Chalk));
+    static SceneObject ChalkStick()
+    {
+        var chalk = Thrown(new ChalkAction(), "chalk", "glass_clink", 3.3f, 0.03f, Prop(Chalk));
+        // She marks it anew.
+        chalk.Get<ChalkAction>()!.destroyTimeForBodyHit = 4.1f;
+        return chalk;
+    }
 
     static SceneObject PaperPlane() =>
-        Thrown(new PaperAction { forceToHit = 150 }, "paper", "page", 3.6f, 0.04f, Prop(Plane, On(0, 0, 0, -40)).Tipped(-20, -30));
+        Thrown(new PaperAction { forceToHit = 150 }, "paper", "page", 4.3f, 0.04f, Prop(Plane, On(0, 0, 0, -40)).Tipped(-20, -30));
 
     static SceneObject Egg() => Thrown(new EggAction(), "egg", "egg_splat", 4.4f, 0.04f, Prop(WhiteEgg).Tipped(0, 15));
 
@@ -178,7 +185,7 @@ static class Props
     static SceneObject Rats()
     {
         var (keys, rats) = Runners(3, () => Group("Rat", default, Prop(SittingRat, (0, 0.05, -0.1), 1.3).Tipped(50)), yaw: 180);
-        return Placed(new RatsAction { destroyTimeForFaceHit = 7.2f }, "mouse", "rats", keys, rats);
+        return Placed(new RatsAction { destroyTimeForFaceHit = 8.1f }, "mouse", "rats", keys, rats);
     }
 
     /// <summary>Vermin that comes over the rug from both sides, and is gone under her skirt.</summary>

@@ -3,14 +3,23 @@ namespace Content.Teaser;
 /// <summary>All but her words vanishes while she has something to react to, or is bored enough to come to the glass. The keys still work.</summary>
 sealed class StepsAside : Component
 {
+    /// <summary>Enough to be reached by its keys.</summary>
+    const float Unseen = 0.011f;
+
     public Animator Her = null!;
 
-    bool IsHerTurn =>
-        TeaserModeUIController.isItemApplying || Her.State() is nameof(TeaserModeAnimations.Yawn) or nameof(TeaserModeAnimations.Knock);
+    /// <summary>The state in which a prop has put her, until it is over.</summary>
+    string? film;
 
     protected override void OnFrame()
     {
+        var state = Her.State();
+        if (TeaserModeUIController.isItemApplying)
+            film = state;
+        else if (state != film || state.StartsWith(Stagehand.Rest))
+            film = null;
+        var isHerTurn = film != null || state is nameof(TeaserModeAnimations.Yawn) or nameof(TeaserModeAnimations.Knock);
         var bar = Get<FadeGroup>()!;
-        bar.Alpha = Math.Clamp(bar.Alpha + (IsHerTurn ? -0.2f : 0.25f), 0, 1);
+        bar.Alpha = Math.Clamp(bar.Alpha + (isHerTurn ? -0.2f : 0.25f), Unseen, 1);
     }
 }

@@ -22,12 +22,13 @@ sealed class Cameraman : Component
         // The boom box takes the camera further back by itself, for her second dance.
         ["Dance"] = new(1.2f, 1.4f, 5),
         ["Caught"] = new(1.84f, 1.9f, 0),
+        ["Disco"] = new(1.14f, 1.75f, 8),
         ["CaughtDancing"] = new(1.84f, 0.5f, 0),
         ["Glass"] = new(1.6f, 1.85f, 0),
         ["High"] = new(1.66f, 1.72f, 2),
         ["Crown"] = new(1.72f, 1.42f, 1),
         ["Low"] = new(0.86f, 2.45f, 15),
-        ["Bedtime"] = new(0.97f, 1.8f, 5),
+        ["Bedtime"] = new(0.9f, 1.85f, 5),
         ["Floor"] = new(0.68f, 2.35f, 16),
     };
 

@@ -21,6 +21,9 @@ static class Encores
         OnPalm("Slice", Prop(Slice));
         OnPalm("Homework", Prop(Homework).Tipped(0, 8));
         OnPalm("Bulb", LitBulb());
+        OnPalm("ChalkInHand", Prop(PropLooks.Chalk, default, 0.8).Tipped(-50));
+        OnPalm("Shaker", Prop(SaltShaker, (-0.07, 0.02, -0.06), 0.9).Tipped(0, -125))
+            .Acting("loop | 0 SaltShaker at -.07 .02 -.06 | .12 SaltShaker at -.06 .05 -.06 | .25 SaltShaker at -.07 .02 -.06");
         OnPalm("Heir", Prop(Heir, default, 1.25))
             .Acting("0 Heir size .1 | .2 Heir size 1.25 back | .5 Heir turn 0 0 -6 | .8 Heir turn 0 0 6 | 1.1 Heir turn 0 0 0");
         OnPalm("Visitor", Group("Roach", default, Prop(Gentleman), Prop(ArmDown), Prop(ArmUp), Prop(PropLooks.TopHat, default, 1.6)))
@@ -32,11 +35,7 @@ static class Encores
 
         // Round her.
         stagehand.OnHead("Sizzle", new(-0.05f, 0.29f, 0.1f), Giving(Trace.Steam, default, 0.3));
-        stagehand
-            .OnHead("Shaker", new(0.01f, 0.37f, 0.23f), Prop(Grains, (-0.01, -0.02, 0)), Prop(SaltShaker, default, 1.1).Tipped(0, -56))
-            .Acting(
-                "loop | 0 Grains at 0 0 0 | .25 Grains at 0 -.09 -.02 lin | 0 SaltShaker at 0 0 0 | .12 SaltShaker at .012 .03 0 | .25 SaltShaker at 0 0 0"
-            );
+        stagehand.OnHead("Salt", new(0.01f, 0.35f, 0.23f), Prop(Grains)).Acting("loop | 0 Grains at 0 0 0 | .25 Grains at 0 -.09 -.02 lin");
         stagehand
             .OnHead("LastBee", new(0, 0.165f, 0.27f), Prop(Player.Swarms.Bee, On(0, 0, 0, 55), 3.6))
             .Acting("0 Bee at .5 .4 .2 | .35 Bee at -.1 .16 .1 | .6 Bee at 0 0 0 out");

@@ -202,6 +202,7 @@ static class SeatedVorla
             Worn(her, Stains.Frizz),
             Worn(her, Stains.Stings),
             Worn(her, Stains.ChalkOnBody, Bone.Chest),
+            Worn(her, Stains.ChalkCorrected, Bone.Chest),
             Worn(her, Stains.PlaneInBun, Bone.Hair),
         ];
 
@@ -260,10 +261,12 @@ static class SeatedVorla
             Cast.Mount(her, "LeftCheek", Bone.Head, new(-0.115f, 0.04f, 0.07f)),
             Cast.Mount(her, "Temple", Bone.Head, new(0.15f, 0.15f, 0.13f)),
             Cast.Mount(her, "Mouth", Bone.Head, new(0, 0.02f, 0.25f)),
-            Cast.Mount(her, "Thumb", Bone.Head, new(0.01f, -0.01f, 0.21f)),
+            Cast.Mount(her, "Thumb", Bone.Head, new(0.035f, -0.005f, 0.21f)),
             Cast.Mount(her, "Bite", Bone.Head, new(0.03f, -0.04f, 0.2f)),
             Cast.Mount(her, "Beard", Bone.Head, new(0.03f, -0.12f, 0.15f)),
             Cast.Mount(her, "Salt", Bone.Head, new(0.14f, 0.41f, 0.22f)),
+            Cast.Mount(her, "Bun", Bone.Head, new(0.2f, 0.36f, 0.12f)),
+            Cast.Mount(her, "Grade", Bone.Chest, new(0.05f, -0.02f, 0.2f)),
             Cast.Mount(her, "RightOfLily", Bone.Chest, new(0.03f, -0.05f, 0.15f)),
             Cast.Mount(her, "LeftOfLily", Bone.Chest, new(-0.03f, -0.1f, 0.15f)),
             Cast.Mount(her, "Teddy", Bone.Chest, new(-0.06f, -0.1f, 0.27f)),

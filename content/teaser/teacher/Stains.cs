@@ -291,14 +291,25 @@ static class Stains
     public static void ChalkOnBody(MeshBuilder m)
     {
         m.Use(Matt, "5CB4FF");
-        using var onHer = m.At(0, 1.14, 0.135);
+        using var onHer = m.At(0, 1.14, 0.122);
         m.Tube(Curve.Line((0.04, -0.12, 0), (0.05, 0.1, -0.005), (-0.07, 0.108, -0.005)), 0.022, 6);
         m.Bar((0.044, 0.005, 0), (-0.045, 0.012, 0), 0.022, 6);
     }
 
+    /// <summary>As she sees it.</summary>
+    public static void ChalkCorrected(MeshBuilder m)
+    {
+        m.Use(Matt, "5CB4FF");
+        using var onHer = m.At(0, 1.14, 0.122);
+        m.Tube(Curve.Line((0.1, -0.11, -0.01), (0.035, 0.11, -0.005), (-0.03, -0.11, 0)), 0.022, 6);
+        m.Bar((0.07, -0.03, 0), (0, -0.03, 0), 0.02, 6);
+        m.Bar((-0.04, 0.06, -0.003), (-0.11, 0.06, -0.012), 0.02, 6);
+        m.Bar((-0.075, 0.095, -0.006), (-0.075, 0.025, -0.006), 0.02, 6);
+    }
+
     public static void PlaneInBun(MeshBuilder m)
     {
-        using (m.Tipped(-0.15, Face + 0.25, 0.1, pitch: 10, yaw: 120, roll: 55))
+        using (m.Tipped(0.15, Face + 0.25, 0.1, pitch: 10, yaw: -120, roll: -55))
         using (m.At(0, 0, 0, scale: 0.85))
             PropLooks.Plane(m);
     }

@@ -439,8 +439,11 @@ sealed class FaceDrawing(FaceShape shape, Mesh skin, Mesh leftEye, Mesh rightEye
             var near = 1 - off.LengthSquared() / (shape.CheekSize * shape.CheekSize);
             if (near <= 0)
                 continue;
-            mesh.Positions[i] = at + Vector3.Normalize(cheek with { Y = 0 }) * (amount * shape.CheekSize * 0.36f * near * near);
-            mesh.Normals[i] = Vector3.Normalize(skin.Normals[i] + off * (amount * near * 1.4f / shape.CheekSize));
+            // Or the two would part under the nose.
+            var beside = MathF.Min(1, MathF.Abs(at.X / cheek.X) * 1.6f);
+            mesh.Positions[i] =
+                at + Vector3.Normalize(cheek with { Y = 0 }) * (amount * shape.CheekSize * 0.3f * near * near * (3 - 2 * near) * beside);
+            mesh.Normals[i] = Vector3.Normalize(skin.Normals[i] + off * (amount * near * (1 - near) * 3.6f * beside / shape.CheekSize));
         }
     }
 

@@ -137,6 +137,9 @@ public class TeaserAnimationController : Component
         teacherAnimator.Play(state.ToString());
     }
 
+    /// <summary>He wants to go on.</summary>
+    public void EndEncore() => Get<TeaserAnimationEvents>()!.EndEncore();
+
     public TeaserModeAnimations PlayFallSituation()
     {
         health = teacherInitialHealth;
