@@ -53,7 +53,18 @@ static class BoosterGags
                 At(4.2, Plays("bo_gummy"), Reaches(Bone.RightHand, held.Up(-0.06), 0.2)),
                 At(4.5, Turns(held.Yaw, 0).By(teeth), LooksAt(teeth), Hear("vorla_laugh")),
                 At(4.5, Acts(teeth, Chatter)),
-                At(5.5, LooksAtCamera())
+                // She isn't amused. That can be helped.
+                At(5, FliesOnto(teeth, Bone.Head, 0.25, arc: 0.15, above: 0.05)),
+                At(
+                    5.25,
+                    LetsGo(Bone.RightHand),
+                    Hangs(teeth, Bone.Head, On(-0.078, 0.045, 0.22, 80)),
+                    LooksAway(),
+                    Hear("boing_small"),
+                    Shake(3),
+                    Plays("bo_bitten"),
+                    Wobbles(teeth, 0.12, 0.8, 8)
+                )
             ),
             lasts: 16,
             [Plays("laugh"), .. Every(4, 16, () => Says("vorla_laugh"))]
@@ -103,9 +114,11 @@ static class BoosterGags
                     Plays("bo_corked"),
                     Wobbles(nose, 0.2, 0.4, 6)
                 ),
-                At(4.8, Grows(nose, 1.75, 0.5), Wobbles(nose, 0.12, 0.8, 9), Stain("ff9a80", Stained.Face, 0.6), Hear("boil")),
-                At(5.3, Bang("explosion", 6), Wears(Trace.EarSteam, 1.7, green), Plays("bo_uncorked"), Grows(nose, 1, 0.1)),
-                At(5.3, Flies(cork, (0.6, 0.6, 2.6), 0.6, arc: 0.5, spin: 720))
+                At(4.75, Grows(nose, 1.75, 0.28), Wobbles(nose, 0.12, 0.6, 9), Hear("boil")),
+                At(5.05, Bang("balloon_pop", 6), Plays("bo_uncorked"), Grows(nose, 1, 0.1), Flies(cork, (0.1, 1.75, 1.1), 0.2, arc: 0)),
+                // It comes back, but not to her nose.
+                At(5.25, FliesOnto(cork, Bone.Head, 0.15, arc: 0, above: 0.03)),
+                At(5.42, Hangs(cork, Bone.Head, (0, 0, -0.2), pitch: 90), Plays("bo_plugged"), Hear("put_down"), Shake(2))
             ),
             lasts: 16,
             [Plays("bo_sneezes"), .. Every(2.6, 15, () => At(1.15, Says("vorla_sneeze"), Burst(Trace.Dust, face.Up(-0.3), 0.4, green)))]

@@ -45,7 +45,7 @@ static class CatFilms
 
     // -- with cuts
 
-    /// <summary>Stars go round her head. The cat has always wanted one.</summary>
+    /// <summary>Stars go round her head. The cat takes one for a medal: that was a good throw.</summary>
     public static Reel Bonked(SceneObject missile, SceneObject leftovers)
     {
         SceneObject cat = Hero(),
@@ -77,10 +77,10 @@ static class CatFilms
             At(1.75, Stands(head.Shifted(0.2, 0.18, 0.15)).By(star), FliesOnto(star, catsHead, 0.3, arc: 0.2), Hear("star")),
             At(
                 2.07,
-                Hangs(star, catsHead, (0, -0.045, 0.12)),
-                Grows(star, 0.9, 0),
+                Hangs(star, catsHead, (0, -0.105, 0.11)),
+                Grows(star, 0.55, 0),
                 Hide(stars),
-                Hear("eat"),
+                Hear("desk_bell"),
                 Plays("whisk_pleased").By(cat)
             ),
             At(2.4, Plays("whisk_unamused"), LooksAtCamera().By(cat), Hear("purr")),
@@ -90,7 +90,7 @@ static class CatFilms
         );
     }
 
-    /// <summary>The other way to take a hit: it spins her like a top. Such a toy one gives another push.</summary>
+    /// <summary>The other way to take a hit: it spins her like a top. Such a toy one gives another push, and watches till one's own head spins.</summary>
     public static Reel Spun(SceneObject missile, SceneObject leftovers)
     {
         var cat = Hero();
@@ -120,8 +120,9 @@ static class CatFilms
             At(1.3, Enjoys(cat, -1, "whisk_bats2")),
             At(1.7, Spins(Actor, 0, 1080, 0, 0.9).Eased(Ease.OutCubic), Plays("whisk_top"), Hear("whoosh_big"), Hear("slide_whistle", 0.6)),
             At(2, Plays("whisk_pleased").By(cat), Hear("cat_meow")),
-            At(2.6, Plays("whisk_reel"), Wears(Trace.Stars), Says("vorla_dizzy"), LooksAtCamera().By(cat)),
-            At(2.95, Plays("whisk_bats2").By(cat), Plays("whisk_reel+face:m_scared"), LooksAt(catsHead), Grumbles),
+            At(2.5, Plays("whisk_reel"), Wears(Trace.Stars), Says("vorla_dizzy")),
+            At(2.5, Plays("whisk_seeing_stars").By(cat), Hangs(Effect(Trace.Stars), catsHead, (0, 0.16, 0)), Hear("boing_small")),
+            At(2.95, Grumbles),
             At(3, GoesForTheCat),
             At(3.48, LooksAway(), Hide(cat))
         );
@@ -174,12 +175,12 @@ static class CatFilms
         );
     }
 
-    /// <summary>What the bat has left of the cat goes home from the vet's.</summary>
+    /// <summary>What the bat has left of the cat. It puts on a helmet, a little late.</summary>
     public static Reel Clobbered()
     {
         SceneObject cat = Copy("People/Cat", default, 1.1).Hidden(),
             bump = Prop(CatLooks.Bump).Hidden(),
-            cone = Prop(CatLooks.VetsCone).Hidden();
+            helmet = Prop(ItemName.SAUCE_PAN, size: 1.15).Hidden();
         Spot sits = On(0.25, 0, 0.95, 6);
         var head = BoneOf(cat, Bone.Head);
         return Film(
@@ -195,9 +196,9 @@ static class CatFilms
             At(
                 0.6,
                 Hide(bump),
-                Hangs(cone, head, (0, -0.03, -0.03), pitch: 62),
-                Pops(cone, 1, 0.2),
-                Hear("boing_small"),
+                Hangs(helmet, head, On(0, 0.2, 0, 90), pitch: 180),
+                Pops(helmet, 1.15, 0.2),
+                Hear("gong", 0.6),
                 Plays("whisk_patient").By(cat),
                 LooksAtCamera().By(cat)
             ),
@@ -412,8 +413,9 @@ static class CatFilms
             At(3.62, Hangs(fish, Bone.Head, (0, 0.5, 0), roll: 12), Plays("whisk_drenched+face:m_shock"), Hear("squeak_toy")),
             At(3.65, Wobbles(fish, 0.25, 0.7, 5), Enjoys(cat, how: "whisk_bats")),
             At(4.3, FliesOnto(fish, catsHead, 0.3, arc: 0.25, spin: 360)),
-            At(4.62, Hangs(fish, catsHead, (0.02, -0.05, 0.12), roll: 8), Grows(fish, 0.7, 0), Hear("eat"), Plays("whisk_pleased").By(cat)),
+            At(4.62, Hangs(fish, catsHead, On(-0.05, -0.075, 0.15, 55)), Grows(fish, 0.8, 0), Hear("eat"), Plays("whisk_pleased").By(cat)),
             At(4.9, Plays("whisk_drenched+face:whisk_unamused"), LooksAt(catsHead), LooksAtCamera().By(cat), Hear("purr")),
+            At(4.9, Wobbles(fish, 0.2, 0.6, 6), Hear("squeak_toy", 0.5)),
             At(5.1, GoesForTheCat),
             At(5.58, LooksAway(), Hide(cat, fish))
         );
@@ -485,7 +487,7 @@ static class CatFilms
         var steam = Effect(Trace.EarSteam);
         var cat = Hero();
         var ham = Prop(CatLooks.HamOnAStick, size: 0.9).Hidden();
-        Spot grills = On(-0.48, 1.1, 0.95, 58),
+        Spot grills = On(-0.48, 1.1, 1, 58),
             inFire = On(-0.05, 1.25, 0.58, 40);
         return Film(
             5.4,
@@ -510,7 +512,7 @@ static class CatFilms
                 Hear("ignite"),
                 Shake(5),
                 Plays("whisk_blazes"),
-                Wears(Trace.FireBreath, 0.75),
+                Wears(Trace.FireBreath, 0.42),
                 Says("vorla_scream_long")
             ),
             // Not a fire to be wasted.
@@ -523,8 +525,8 @@ static class CatFilms
                 TurnsToCamera(0).By(cat),
                 Hear("boing_small")
             ),
-            At(3.8, Show(ham), Stands(inFire.Up(-0.3)).By(ham), Slides(inFire, 0.2).By(ham).Eased(Ease.OutBack)),
-            At(4.1, Hear("fry"), Stain("a8683c", seconds: 0.8).By(ham), Spins(ham, 0, 360, 0, 1.2)),
+            At(3.8, Hangs(ham, BoneOf(cat, Bone.RightHand), roll: -55)),
+            At(4.1, Hear("fry"), Stain("a8683c", seconds: 0.8).By(ham)),
             At(4.7, LooksAtCamera().By(cat), Hear("purr")),
             At(5.35, Hide(cat, ham), Event(nameof(AiLocomotion.GetRandomWaypointForBurgerEndRun)))
         );
@@ -535,7 +537,7 @@ static class CatFilms
     {
         var iron = Prop(PowerUps.Iron.Look, default, 1.15).Hidden();
         var steam = Effect(Trace.Steam);
-        var mirror = Prop(Teaser.PropLooks.LookingGlass, default, 1.15).Hidden();
+        var mirror = Prop(Teaser.PropLooks.Mirror, default, 1.15).With(Prop(PowerUps.Iron.Look, On(0, 0.305, 0.045, 90), 0.28)).Hidden();
         var cat = Hero();
         Spot held = On(0.42, 1.3, 0.4, -40);
         return Film(

@@ -132,7 +132,6 @@ static class StockProps
     {
         m.Use(Surfaces.Matt, Palette.Moss);
         m.Bar((0, 0, 0), (0, 0.5, 0), 0.012);
-        m.Puff(0.07, 0.2, 0, 0.14, 0.05, 0.02, 2, 3);
         m.Use(Surfaces.Matt, Palette.Sun);
         m.Puff(0, 0.54, 0.02, 0.1, 0.1, 0.05, 2, 3);
         m.Use(Surfaces.Matt, Palette.Ivory);

@@ -101,7 +101,8 @@ static class Hits
     /// <summary>It goes up, she looks after it, and it comes down over her bun. With a helmet on, one salutes.</summary>
     static Reel Helmets(Role head)
     {
-        var pan = Prop(ItemName.SAUCE_PAN, size: 2.8).Hidden();
+        SceneObject pan = Prop(ItemName.SAUCE_PAN, size: 2.8).Hidden(),
+            egg = Prop(FriedEgg, size: 2.6).Hidden();
         var stars = Effect(Trace.Stars, size: 1.5);
         return Film(
             7,
@@ -109,27 +110,30 @@ static class Hits
             At(0.85, Hangs(pan, OfHer(Bone.Hair), On(0, 0.3, -0.02, 90), pitch: 180), Hear("gong"), Wobbles(pan, 0.25, 0.8, 7)),
             At(0.85, Wobbles(Her, 0.2, 0.5, 4), Hangs(stars, head, (0, 0.62, 0))),
             At(1.5, Hide(stars), Plays("hit_salutes").By(Her), Hear("snare_roll")),
+            // She is hot enough to fry an egg on.
+            At(1.35, Hangs(egg, head, (0.02, 1.1, 0.1)), FliesOnto(egg, head, 0.4, arc: 0, above: 0.62)),
+            At(1.78, Hangs(egg, OfHer(Bone.Hair), (-0.06, 0.3, 0.22), pitch: -48), Hear("fry"), Wobbles(egg, 0.3, 0.5, 6)),
             At(2.6, Plays("hit_on_parade").By(Her)),
-            At(6.5, Shrinks(pan))
+            At(6.5, Shrinks(pan), Shrinks(egg))
         );
     }
 
-    /// <summary>She has a peg for such days. Her bun has none, and faints; and pegs don't hold for ever.</summary>
+    /// <summary>She has a peg for such days. Her bun has none, and faints: there is one for it, too.</summary>
     static Reel Reeks(Role where)
     {
         SceneObject fumes = Effect(Trace.Stink, default, 0.8, Fumes),
-            peg = Prop(ClothesPeg).Hidden();
+            peg = Prop(ClothesPeg).Hidden(),
+            bunsPeg = Prop(ClothesPeg, size: 1.5).Hidden();
         return Film(
             6.5,
             At(0, Hear("whoopee"), Spatter(where, Trace.Dust, Fumes)),
             At(0, Hangs(fumes, OfHer(Bone.Hips)), Stain("C4E6A4", Stained.Face, 1).By(Her)),
-            At(0.7, Hangs(peg, OfHer(Bone.Head), On(0, 0.085, 0.2, 62), roll: 90), Pops(peg, 1, 0.15), Hear("glass_clink")),
+            At(0.7, Hangs(peg, OfHer(Bone.Head), On(0, 0.085, 0.2, 42), pitch: -10), Pops(peg, 1.05, 0.15), Hear("glass_clink")),
             At(0.7, Plays("hit_pegged").By(Her)),
             At(1.35, Hide(fumes), Hear("slide_whistle", 0.6)),
-            // Now it is her turn.
-            At(1.95, Flies(peg, (-0.95, 1.7, 0.6), 0.6, arc: 0.25, spin: 720), Hear("boing_small"), Plays("hit_whiffs").By(Her)),
-            At(2.55, Hide(peg)),
-            At(3, Plays("hit_revives").By(Her))
+            At(1.95, Hangs(bunsPeg, OfHer(Bone.Hair), (0, 0.12, 0.1), pitch: -20), Pops(bunsPeg, 1.5, 0.15), Hear("glass_clink")),
+            At(2, Plays("hit_revives").By(Her), Hear("boing_small")),
+            At(6, Shrinks(peg), Shrinks(bunsPeg))
         );
     }
 
@@ -142,15 +146,18 @@ static class Hits
             right = Prop(Toast).Hidden(),
             smoke = Effect(Trace.Smoke, default, 0.9);
         Spot slot = (0.055, 0.19, -0.03);
+        Color dark = "3A2C6E";
         return Film(
             6.5,
             At(0, Hear("stun_gun"), Spatter(where, Trace.Sparks, Lightning), Wobbles(Her, 0.12, 0.9, 9)),
             At(0, Hangs(bolts, OfHer(Bone.Chest)), Hangs(bones, OfHer(Bone.Chest))),
-            At(0.2, Hide(bones)),
-            At(0.35, Show(bones)),
-            At(0.5, Hide(bones), Spatter(where, Trace.Sparks, Lightning)),
-            At(0.65, Show(bones)),
-            At(0.85, Hide(bones, bolts), Dusted("57505E", 0.62, Stained.Face).By(Her), Plays("hit_done").By(Her)),
+            At(0, Stain(dark).By(Her)),
+            At(0.2, Hide(bones), Stain(Color.White).By(Her)),
+            At(0.35, Show(bones), Stain(dark).By(Her)),
+            At(0.5, Hide(bones), Stain(Color.White).By(Her), Spatter(where, Trace.Sparks, Lightning)),
+            At(0.65, Show(bones), Stain(dark).By(Her)),
+            At(0.85, Hide(bones, bolts), Stain(Color.White).By(Her)),
+            At(0.85, Dusted("57505E", 0.62, Stained.Face).By(Her), Plays("hit_done").By(Her)),
             At(0.85, Hangs(smoke, OfHer(Bone.Head), (0, 0.4, 0)), Hear("poof")),
             At(1.25, Hear("desk_bell"), Hangs(left, OfHer(Bone.Hair), slot), Hangs(right, OfHer(Bone.Hair), (-0.055, 0.19, 0.02))),
             At(

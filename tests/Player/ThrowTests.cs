@@ -8,36 +8,46 @@ public class ThrowTests
     static GameManager Hub => GameManager.Instance!;
 
     [Theory, Film("Throw-{0}")]
-    [InlineData("CAKE", true, true)]
-    [InlineData("TOMATO", true, true)]
-    [InlineData("EGG", true, true)]
-    [InlineData("SAUCE_PAN", true, true)]
-    [InlineData("STINKBOMB", true, true)]
-    [InlineData("TASER", true, true)]
-    [InlineData("SALT", false, false)]
-    public void What_can_hit_her_is_thrown_at_her_and_nothing_else(string item, bool isOffered, bool isGone)
+    [InlineData("CAKE")]
+    [InlineData("TOMATO")]
+    [InlineData("EGG")]
+    [InlineData("SAUCE_PAN")]
+    [InlineData("STINKBOMB")]
+    [InlineData("TASER")]
+    public void What_can_hit_her_is_thrown_at_her(string item)
+    {
+        var (pilot, thing) = BehindHerBackWith(item);
+        var she = Hub.neighbourController!;
+        Assert.True(Hub.playerController!.interactionWithView!.IsDetected);
+        pilot.BeginsFilm().Presses(Key.E).Watches(seconds: 0.7f, frames: 4);
+        Assert.False(thing.Exists());
+        // What it left on her goes by itself.
+        Assert.NotNull(World.Find<Punchline>());
+        pilot.Waits(0.2f).Watches(seconds: 2.8f, frames: 7);
+        // She turns her face to him, but he has time to run.
+        var head = she.Object.InChildren<Figure>()!.BoneObject(nameof(Bone.Head))!;
+        Assert.InRange(Vector3.Dot(head.Forward, Vector3.Normalize(Hub.player!.Position - she.Position)), 0.7f, 1);
+        Assert.False(she.isAlert || she.HoldsHim);
+    }
+
+    [Fact]
+    public void What_would_not_hurt_her_cannot_be_thrown_at_her()
+    {
+        BehindHerBackWith("SALT");
+        Assert.False(Hub.playerController!.interactionWithView!.IsDetected);
+    }
+
+    /// <summary>Within arm's reach of a throw.</summary>
+    static (Pilot, ItemCollection) BehindHerBackWith(string item)
     {
         var pilot = Pilot.Plays("Ep1Lvl4Cat").WatchesTheOpening();
         var she = Hub.neighbourController!;
         var thing = Resources.Clone($"ItemsToSpawn/{item}")!.Get<ItemCollection>()!;
         thing.SetChildToPlayer();
         Hub.inventoryManager!.AddToInventory(thing, false);
-
-        // Behind her back, within arm's reach of a throw.
         Hub.player!.Position = she.Position - she.Object.Forward with { Y = 0 } * 2;
         pilot.LooksAt(World.AllWithTag(Constant.TAG.FACE)[0]).Waits(0.2f);
-        Assert.Equal(isOffered, Hub.playerController!.interactionWithView!.IsDetected);
-        if (!isOffered)
-            return;
-        pilot.BeginsFilm().Presses(Key.E).Watches(seconds: 0.7f, frames: 4);
-        Assert.Equal(isGone, !thing.Exists());
-        // What it left on her goes by itself.
-        Assert.NotNull(World.Find<Punchline>());
-        pilot.Waits(0.2f).Watches(seconds: 2.8f, frames: 7);
-        // She turns her face to him, but he has time to run.
-        var head = she.Object.InChildren<Figure>()!.BoneObject(nameof(Bone.Head))!;
-        Assert.InRange(Vector3.Dot(head.Forward, Vector3.Normalize(Hub.player.Position - she.Position)), 0.7f, 1);
-        Assert.False(she.isAlert || she.HoldsHim);
+        return (pilot, thing);
     }
 
     /// <summary>She is about to have him, and he can't see her for as long as the film lasts.</summary>

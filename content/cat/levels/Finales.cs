@@ -29,10 +29,25 @@ static class Finales
             // The cat would like to try, too.
             At(1.9, CloseUp(left, right, BoneOf(cat, Bone.Head)).From(4).Room(0.9), CatFilms.Enjoys(cat, how: "b_sit+face:m_sly")),
             At(2.4, Plays("whisk_bats").By(cat), Plays("whisk_halves+face:m_shock")),
-            At(2.65, Hide(left, right), Hear("plate_break"), Shake(4), LetsGo(Bone.LeftHand), LetsGo(Bone.RightHand)),
-            At(2.65, Burst(Trace.Crumbs, (0, 1.35, 0.45), 1.6, Palette.Ivory), Burst(Trace.Dust, (0, 1.35, 0.45), 0.35, Palette.Ivory)),
+            At(2.65, Hear("plate_break"), Shake(4), Burst(Trace.Crumbs, (0, 1.35, 0.45), 0.9, Palette.Ivory)),
+            At(
+                2.65,
+                Grows(left, 0.45, 0),
+                Grows(right, 0.45, 0),
+                Moves(left, (-0.13, 1.32, 0.42), 0.1),
+                Moves(right, (0.13, 1.32, 0.42), 0.1),
+                Reaches(Bone.LeftHand, left, 0, (-0.08, 0, -0.03)),
+                Reaches(Bone.RightHand, right, 0, (-0.08, 0, -0.03))
+            ),
             At(3.1, Plays("whisk_pleased").By(cat), Hear("cat_meow")),
-            At(3.6, Plays("whisk_unamused"), LooksAtCamera(), LooksAtCamera().By(cat))
+            // It still fits.
+            At(
+                3.4,
+                Moves(left, (-0.005, 1.32, 0.42), 0.3),
+                Moves(right, (0.005, 1.32, 0.42), 0.3),
+                Plays("whisk_halves+face:whisk_unamused")
+            ),
+            At(3.7, Hear("glass_clink"), LooksAtCamera(), LooksAtCamera().By(cat))
         );
     }
 
@@ -136,7 +151,7 @@ static class Finales
             At(2.82, Hangs(hat, BoneOf(cat, Bone.Head), (0, 0.11, -0.01), roll: -10), Hear("desk_bell")),
             // Now there is somebody to sing for.
             At(2.6, LetsGo(Bone.RightHand), Plays("whisk_unamused"), Says("vorla_fleabag")),
-            At(3.2, CloseUp(hat).From(3).Room(0.9), Plays("b_sit+face:m_bliss").By(cat)),
+            At(3.2, CloseUp(hat).From(3).Room(0.9), Plays("b_loaf+face:m_bliss").By(cat), Grows(cat, 1.45, 0.2)),
             At(3.4, LooksAtCamera(), LooksAtCamera().By(cat), Hear("squeak_toy"))
         );
     }
@@ -148,6 +163,7 @@ static class Finales
         Spot offered = (-0.36, 1.02, 0.5);
         SceneObject reader = Copy("People/Pudrick", On(-0.52, 0.5, 0.1, 8)).Hidden(),
             flower = Prop(StockProps.Daisy, offered.Up(-0.12), 0.9).Hidden();
+        SceneObject[] hearts = [.. Enumerable.Range(0, 3).Select(i => Prop(CatLooks.Heart, (0.2 - i * 0.2, 1.95, 0.3)).Hidden())];
         return Film(
             4.8,
             At(
@@ -165,7 +181,7 @@ static class Finales
                 Reaches(Bone.RightHand, page, 0.3, (0, -0.2, -0.02))
             ),
             At(2.45, Medium().From(5).Room(1.05)),
-            At(2.9, Plays("whisk_holds+face:m_shock"), Hear("sting_seen"), Stain("ff9ab8", Stained.Face, 0.5), LooksAtCamera()),
+            At(2.9, Plays("whisk_holds+face:m_shock"), Hear("sting_seen"), Stain("ffd2d2", Stained.Face, 0.5), LooksAtCamera()),
             // He has read it, too.
             At(
                 3.4,
@@ -182,9 +198,17 @@ static class Finales
                 LooksAtCamera(),
                 LooksAtCamera().By(reader),
                 Plays("smug+face:m_bliss").By(reader),
-                Plays("whisk_holds+face:m_admire"),
-                Wears(Trace.EarSteam, 1, Palette.Pink),
+                Plays("whisk_smitten"),
                 Hear("desk_bell")
+            ),
+            At(
+                4.1,
+                [
+                    .. hearts.Select(
+                        (heart, i) =>
+                            At(i * 0.1, Hangs(heart, Bone.Head, (0.27 - i * 0.27, 0.5 + i % 2 * 0.2, 0.05)), Pops(heart, 1.3 + i % 2 * 0.5))
+                    ),
+                ]
             )
         );
     }

@@ -352,6 +352,17 @@ static class CatLooks
         Glow = 0.25f,
     };
 
+    public static void Heart(MeshBuilder m)
+    {
+        m.Use(Gloss, "F23A78");
+        m.Plate(
+            [(0, -0.08), (0.07, 0), (0.075, 0.04), (0.04, 0.07), (0, 0.035), (-0.04, 0.07), (-0.075, 0.04), (-0.07, 0)],
+            -0.01,
+            0.01,
+            hasBack: true
+        );
+    }
+
     public const float PillarHeight = 1.12f;
 
     /// <summary>Marble, for what is too good for a shelf.</summary>
@@ -624,15 +635,6 @@ static class CatLooks
         m.Puff(0, 0.14, 0, 0.105, 0.085, 0.105, 2, 4);
         using (m.Tipped(0, 0.06, 0.062, pitch: -6))
             Plaster(m);
-    }
-
-    /// <summary>Against licking. It opens upwards from the neck at 0.</summary>
-    public static void VetsCone(MeshBuilder m)
-    {
-        m.Use(Satin, "E4F2F8");
-        m.Lathe(0, 0, 0, [(0.075, 0), (0.21, 0.2), (0.214, 0.2), (0.085, -0.004)], 28);
-        m.Use(Satin, "3FA7D6");
-        m.Tube(Curve.Ring(0, 0.2, 0, 0.212, 28), 0.008, 5, closed: true);
     }
 
     /// <summary>For a fire at 0.4 above its grip.</summary>
