@@ -102,8 +102,8 @@ static class GlitterDoor
         var at = mower.Floor.Shifted(-0.66, 0, 0.1).Facing(mower);
         var lifts = at.Ahead(-0.5).Facing(200);
         SceneObject child = TheChild(at),
-            right = Prop(SwollenHand).Hidden(),
-            left = Prop(SwollenHand).Hidden();
+            right = Prop(SwollenRight).Hidden(),
+            left = Prop(SwollenLeft).Hidden();
         Role hive = mower.Up(0.75).Around(0.32);
         return Film(
             3.4,
@@ -113,7 +113,7 @@ static class GlitterDoor
             At(0.7, Stands(lifts).By(child), Medium(lifts.Up(1.32).Around(0.8)).From(0, above: 2).By(child)),
             Swells(0.72, right, Bone.RightHand, 0.36),
             Swells(1.1, left, Bone.LeftHand, -0.36),
-            At(1.5, Slides(lifts.Up(0.5), 1.5).By(child).Eased(Ease.InOutSine), Hear("slide_whistle")),
+            At(1.5, Slides(lifts.Up(0.6), 1.5).By(child).Eased(Ease.InOutSine), Hear("slide_whistle")),
             At(2.3, LooksAtCamera().By(child))
         );
 
@@ -128,17 +128,20 @@ static class GlitterDoor
             );
     }
 
+    static void SwollenRight(MeshBuilder m) => SwollenHand(m, thumb: 78);
+
+    static void SwollenLeft(MeshBuilder m) => SwollenHand(m, thumb: -78);
+
     /// <summary>As big as his head, and standing on its wrist.</summary>
-    static void SwollenHand(MeshBuilder m)
+    static void SwollenHand(MeshBuilder m, double thumb)
     {
         m.Use(Surfaces.Gloss, "F26A55");
         m.Puff(0, 0.15, 0, 0.3, 0.28, 0.2, 2, 5);
         for (var finger = 0; finger < 4; finger++)
             using (m.Tipped(0, 0.16, 0, roll: 36 - finger * 22))
                 m.Puff(0, 0.19, 0, 0.1, 0.17, 0.12, 2, 5);
-        foreach (var side in BothSides)
-            using (m.Tipped(0, 0.1, 0, roll: side * 78))
-                m.Puff(0, 0.17, 0.02, 0.09, 0.12, 0.1, 2, 5);
+        using (m.Tipped(0, 0.1, 0, roll: thumb))
+            m.Puff(0, 0.17, 0.02, 0.09, 0.12, 0.1, 2, 5);
     }
 
     static SceneObject Buzzing(Spot at) => Prop(Skep, at).Loops("bees").With(Effect(Trace.Bees, (0, 0.3, 0), 1.1).Shown());

@@ -256,7 +256,7 @@ static class NecklaceKey
             At(5.7, Hangs(key, BoneOf(child, Bone.Chest), (0, 0.06, 0.15)), Grows(key, 0.9, 0)),
             At(5.7, Hangs(cherry, Bone.Head, (0, 0.105, 0.25)), Pops(cherry, 1, 0.2), Hear("squeak_toy")),
             At(5.72, Reaches(Bone.RightHand, cherry, 0, beside: (0, 0.08, 0)).By(child)),
-            At(5.7, CloseUp(BoneOf(child, Bone.Hair), key, Bone.Head).From(-8, above: 8), Show(zzz), Says("vorla_snore")),
+            At(5.7, CloseUp(BoneOf(child, Bone.Hair), key, Bone.Head).From(-26, above: 8), Show(zzz), Says("vorla_snore")),
             At(6.3, LetsGo(Bone.RightHand, 0.2).By(child), LooksAtCamera().By(child), HearChild("giggle"))
         );
     }

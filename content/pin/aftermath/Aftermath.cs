@@ -50,6 +50,7 @@ sealed class Aftermath : Component
         foreach (var bubble in Object.AllInChildren<SpeechBubble>())
             bubble.Object.Active = false;
         stage.Root.Active = true;
+        Light();
         Look();
         Run(GoesOnByItself());
         Run(GoesOnWithAPress());
@@ -95,6 +96,15 @@ sealed class Aftermath : Component
         if (HasPopup)
             raised = float.Lerp(raised, OverPopup, MathF.Min(1, 9 * Time.Delta));
         Look();
+    }
+
+    /// <summary>A lamp from the side gives people depth, and the painted room behind them stays as it is.</summary>
+    static void Light()
+    {
+        var eye = References.Instance!.mainCamera;
+        eye.Stages = 0.7f;
+        eye.RimLight = 1;
+        eye.Focus = eye.SharpUntil = 1000;
     }
 
     void Look()

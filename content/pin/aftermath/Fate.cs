@@ -68,15 +68,15 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
         s.Dame("pin_after_serves", 0.85f, 1.7f, 205)
             .Loser("pin_after_glum", -0.65f, 1.85f, 170)
             .Wears(Toys.Hive, 1.4f, y: 0.72f)
-            .Front(Bread, 0.85f, -0.02f, 1.95f, -8)
+            .Front(Bread, 0.85f, 0.12f, 1.86f, -8)
             .Then()
-            .Front(HoneyDrip, 0.9f, -0.1f, 2.46f)
+            .Front(HoneyDrip, 0.95f, 0, 2.4f)
             .Then()
             .Many(Toys.Bee, 0.52f, (-1.35f, 3.3f), (0.1f, 3.6f), (-1.35f, 2.3f));
 
     static void Snorkel(FateStage s) =>
         s.Back(Water, 3.1f, 0, 1.75f)
-            .Loser("pin_after_soaks", -0.15f, 2.1f, 180, -0.12f)
+            .Loser("pin_after_soaks", -0.15f, 1.95f, 180, 0.05f)
             .Front(Tank, 3.1f, 0, 1.75f)
             .Front(Cabinet, 3.3f, 0, 0.3f)
             .Wears(Straw, 1.8f, 0.47f, 0.29f)
@@ -90,7 +90,7 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
 
     static void Marshmallow(FateStage s) =>
         s.Friend("pin_after_roasts", 0.85f, 2, 205)
-            .Holds(Marshmallows, 1.5f, 42, 28, -50)
+            .Holds(Marshmallows, 1.35f, 42, 28, -66)
             .Loser("pin_after_glum", -0.7f, 1.95f, 170)
             .Sooty()
             .Wears(Toys.Flame, 1.05f, y: 0.85f);
@@ -101,7 +101,7 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Loser("pin_after_bliss", -0.7f, 1.95f, 175, -0.35f)
             .Sooty()
             .Front(Pot, 3, 0, 0.9f)
-            .Many(Toys.Flame, 0.7f, (-0.75f, 0.1f), (-0.25f, 0.02f), (0.3f, 0.06f), (0.8f, 0.1f))
+            .Many(Toys.Flame, 0.7f, (-0.75f, -0.1f), (-0.25f, -0.18f), (0.3f, -0.14f), (0.8f, -0.1f))
             .Wears(WholeEgg, 0.9f, y: 0.72f)
             .Rises(Steam, -1.35f, 1.6f, 0.35f)
             .Then()
@@ -190,7 +190,7 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
 
     static void Plates(FateStage s) =>
         s.Dame("pin_after_serves", 0.9f, 1.7f, 205)
-            .Holds(Plate, 0.8f, 34, 4)
+            .Holds(Plate, 0.62f, 40, 4)
             .Loser("pin_after_lifts", -0.72f, 1.65f)
             .Totters(PlatePile, 1.7f, -0.68f, 2.78f);
 
@@ -215,7 +215,7 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Wears(Eggs, 0.7f, -0.34f, 0.86f, behind: true)
             .Then()
             .Then()
-            .Wears(Chicks, 1, -0.32f, 0.94f, behind: true);
+            .Wears(Chicks, 1.3f, -0.34f, 1.04f, behind: true);
 
     static void Scarecrow(FateStage s) =>
         s.Back(Post, 3.2f, 0, 1.3f)
@@ -314,13 +314,13 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Says("Eh?", -1.2f, 3.5f);
 
     static void CleanSweep(FateStage s) =>
-        s.Dame("pin_after_sweeps", 0.75f, 1.75f, 205)
-            .Loser("pin_after_stiff", 0.22f, 1.7f, 180, 2.3f, 0.2f)
+        s.Dame("pin_after_sweeps", 0.87f, 1.75f, 205)
+            .Loser("pin_after_stiff", 0.34f, 1.7f, 180, 2.3f, 0.2f)
             .Tipped(152)
             .Sooty()
             .Wears(Frizz, 1.9f, y: -0.2f, behind: true)
-            .Shade(-0.85f, 1.8f)
-            .Front(Dustpan, 0.95f, -1.2f, 0.14f)
+            .Shade(-0.73f, 1.8f)
+            .Front(Dustpan, 0.9f, -1, 0.14f)
             .Then()
             .Then()
             .Says("Achoo!", -0.98f, 1.85f);
@@ -358,7 +358,7 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
     static void GoldenDame(FateStage s) =>
         s.Dame("pin_after_admires", 0.82f, 1.4f, 200)
             .Dame("pin_after_statue", -0.28f, 1.34f, 185, 0.7f)
-            .Covered("B06408", isMetal: true)
+            .Covered("B87010", isMetal: true)
             .Front(Plinth, 1.7f, -0.28f, 0.35f)
             .Front(GoldRun, 1.5f, -0.28f, 0.5f)
             .Loser("pin_cry", -1.05f, 1.45f, 165)

@@ -274,7 +274,7 @@ static class BrawlFilms
     [Template("School/Films/WrongOne")]
     static SceneObject WrongOne()
     {
-        Spot hangs = (0.62, 0.55, 0.42);
+        Spot hangs = (0.58, 0.38, 0.28);
         SceneObject she = Dame(On(0, 0, -0.25)),
             bully = Bully(On(0.4, 0, 0.35)),
             child = Levels.LevelWords.TheChild(On(1.05, 0, 0.15, -20));
@@ -293,7 +293,8 @@ static class BrawlFilms
                 ),
                 At(0.5, Plays("school_collar"), Hear("whoosh_big")),
                 At(0.8, Slides(hangs, 0.2), Plays("dangles"), Says("kid_ouch")).By(bully),
-                At(0.8, Says("vorla_scold"), Shake(2)),
+                // By what there is most of to hold.
+                At(0.8, Says("vorla_scold"), Shake(2), Reaches(Bone.RightHand, hisHead, 0.15, (0, 0.4, 0))),
                 At(1.25, Plays("sneak+face:m_sly"), Turns(-90, 0.15), Slides((-0.75, 0, 0.85), 0.8)).By(child),
                 At(1.5, Wears(Trace.Tears, 0.8, body: bully)),
                 At(2.1, Turns(0, 0.1).By(child), Plays("child_wave").By(child), LooksAtCamera().By(child), HearChild("giggle")),

@@ -28,8 +28,8 @@ static class ClassmateFilms
                 At(2.3, FliesOnto(bee, Bone.Head, 0.8, arc: 0.25, above: 0.19), LooksAt(bee), Hear("bees", 0.5)),
                 At(2.5, CloseUp(bee).From(-8)),
                 At(3.12, Hangs(bee, Bone.Head, (0, 0.16, 0.165)), Plays("hit_holds_still")),
-                At(3.9, LooksAway(), Bang("boing", 3), Hangs(nose, Bone.Head, (0, 0.15, 0.15)), Pops(nose, 1.15, 0.3)),
-                At(3.9, Hangs(bee, Bone.Head, (0, 0.185, 0.205)), Plays("hit_stung"), Says("kid_ouch")),
+                At(3.9, LooksAway(), Bang("boing", 3), Hangs(nose, Bone.Head, (0, 0.15, 0.15)), Pops(nose, 1, 0.3)),
+                At(3.9, Grows(bee, 0.7, 0), Hangs(bee, Bone.Head, (0, 0.12, 0.34)), Plays("hit_stung"), Says("kid_ouch")),
                 At(
                     4.4,
                     Show(child),
@@ -62,8 +62,8 @@ static class ClassmateFilms
                     Event("ShakesItOff"),
                     Dusted(Looks.Chalk, 0),
                     Burst(Trace.Dust, (0.35, 1.25, 0.15), 1.6, Color.White),
-                    Dusted(Looks.Chalk, 0.9).By(she),
-                    Stain("F2F0EA", Stained.Clothes, 0.75).By(she),
+                    // White all over: half white and half green she would look like a soldier.
+                    Dusted(Looks.Chalk, 1.3).By(she),
                     Plays("school_struck").By(she)
                 ),
                 At(2.2, Turns(0, 0.3), Plays("hit_sorry"), Turns(-12, 0).By(she), Plays("charred").By(she)),
@@ -134,7 +134,7 @@ static class ClassmateFilms
     static SceneObject SheJoinsIn()
     {
         SceneObject she = Dame(On(0.66, 0, 0.05, -45)).Hidden(),
-            ball = MirrorBall((-0.35, 2.2, -0.9)),
+            ball = MirrorBall((-0.5, 2, -0.2)),
             floor = Prop(Looks.DanceFloor, (0.3, 0.006, 0));
         var herHead = On(0.66, 1.85, 0.05).Around(0.3);
         return Film(
@@ -279,7 +279,7 @@ static class ClassmateFilms
                 At(1.5, Flies(plunger, (0, 1.62, 1.2), 0.33, arc: 0.2, spin: 180), Medium(herHead, hisHead).From(85, above: 2).Room(0.85)),
                 At(
                     1.87,
-                    Hangs(plunger, BoneOf(she, Bone.Head), (0, 0.14, 0.17), pitch: 90),
+                    Hangs(plunger, BoneOf(she, Bone.Head), (0, 0.03, 0.16), pitch: 90),
                     Bang("plunger", 5),
                     Plays("hit_plunged").By(she)
                 ),

@@ -313,7 +313,7 @@ static class DeviceFilms
                     IsTossed(basko, On(-0.85, 0, 1.7, 15), 1.3)
                 ),
                 At(4.1, Wide(cannon, BoneOf(odo, Bone.Head), BoneOf(basko, Bone.Head)).From(-8, above: 14)),
-                At(5, Medium(BoneOf(odo, Bone.Head), BoneOf(basko, Bone.Head)).From(-4).Room(0.9), Plays("kid_sat+face:m_suspect")),
+                At(5, Medium(BoneOf(odo, Bone.Head), BoneOf(basko, Bone.Head)).From(-4).Room(1.1), Plays("kid_sat+face:m_suspect")),
                 // One more was stuck in the barrel, and it is for her.
                 At(5.3, Hear("whoopee"), FliesOnto(cake, Bone.Head, 0.45, arc: 0.7, spin: 360, above: 0.2)),
                 At(5.3, Burst(Trace.Pow, (0, 0.85, 0.5), 0.7, "FF9FD0")),

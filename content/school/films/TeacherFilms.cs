@@ -121,7 +121,7 @@ static class TeacherFilms
                     Plays("throw+face:m_sly").By(child),
                     Hangs(third, BoneOf(child, Bone.RightHand), (0, 0.05, 0.05))
                 ),
-                At(2.9, Medium(BoneOf(child, Bone.Head), On(0.15, 2.45, 0.1).Around(0.2)).From(2).Room(0.9), HearChild("giggle")),
+                At(2.9, Medium(BoneOf(child, Bone.Head), On(0.1, 2.25, 0.1).Around(0.15)).From(2).Room(0.82), HearChild("giggle")),
                 At(3.6, Plays("thrown+face:m_laugh").By(child), FliesOnto(third, Bone.Head, 0.2, arc: 0.1, above: 0.15), Hear("throw")),
                 At(
                     3.82,
@@ -180,7 +180,7 @@ static class TeacherFilms
                     Medium(hisHead, herHead).From(0).Room(0.85)
                 ),
                 At(2.6, Plays("hit_innocent"), Says("vorla_hum_2")),
-                At(3.5, Plays("hit_blames"), Says("vorla_detention"), Shake(2)),
+                At(3.5, Plays("hit_blames"), Reaches(Bone.RightHand, On(0.47, 1.28, 0.3), 0.15), Says("vorla_detention"), Shake(2)),
                 At(3.7, Plays("hit_blames_back").By(child), HearChild("giggle")),
                 At(3.9, Plays("hit_blames").By(tilda), Hear("boing_small")),
                 At(4.5, LooksAtCamera(), LooksAtCamera().By(child), LooksAtCamera().By(tilda))
@@ -213,7 +213,7 @@ static class TeacherFilms
                     Show(fork),
                     HearChild("giggle")
                 ),
-                At(3.5, Wide(BoneOf(child, Bone.Head)).From(0, above: 2).Room(0.72)),
+                At(3.5, Medium(BoneOf(child, Bone.Head), fork).From(0, above: 2).Room(0.88)),
                 At(4.3, Plays("hit_sausage3"), LooksAt(child), Says("vorla_gasp"))
             )
             .OfVictim();
