@@ -67,10 +67,8 @@ static class Hits
             ComesDown(hat, 0.7, Bone.Hair, (0, 0.27, -0.03)),
             ComesDown(left, 1.05, Bone.Glasses, (-0.075, 0.015, 0.06)),
             ComesDown(right, 1.2, Bone.Glasses, (0.075, 0.015, 0.06)),
-            At(2.2, Hear("squeak_shoe"), FliesOnto(right, OfHer(Bone.RightFoot), 0.6, arc: 0, spin: 200).Eased(Ease.InQuad)),
-            At(2.9, Hide(right)),
             At(3.8, LooksAway().By(Her)),
-            At(5.4, Shrinks(hat), Shrinks(left))
+            At(5.4, Shrinks(hat), Shrinks(left), Shrinks(right))
         );
 
         Cue Scatters(SceneObject bit, Spot way) =>

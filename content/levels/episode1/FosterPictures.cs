@@ -187,7 +187,7 @@ static class FosterPictures
             At(6.6, Hear("camera"), Flash(Color.White, 0.2), Plays("pictures_snapped"), CloseUp(cap).From(0, above: -20).Room(0.92)),
             At(7, Says("vorla_sob")),
             At(7.4, Hide(photos), Hangs(hers, child, (0, 0.14, 0.25)), Grows(Actor, 0.01, 0)),
-            At(7.4, Reaches(Bone.RightHand, hers, 0, (0.38, 0.36, 0.04)), Reaches(Bone.LeftHand, hers, 0, (-0.38, 0.36, 0.04))).By(child),
+            At(7.4, Reaches(Bone.RightHand, hers, 0, (0.32, 0.36, 0.05)), Reaches(Bone.LeftHand, hers, 0, (-0.32, 0.36, 0.05))).By(child),
             At(
                 7.4,
                 Plays("pictures_proud").By(child),

@@ -216,8 +216,7 @@ static class GenerousShopping
         var bill = Prop(HangingBill, hands).Hidden();
         var runner = Prop(LyingBill, hands.Floor).Hidden();
         var roll = Prop(Roll, hands.Up(-0.3)).Hidden();
-        var top = stage.Shifted(0.5, 0.8, 0.1);
-        var duck = Prop(Sanitary.Duck.Mesh, top.Up(1.5).Turned(-50), 3).Hidden();
+        var duck = Prop(Sanitary.Duck.Mesh, stage.Up(3.2), 2.6).Hidden();
         return Film(
             8,
             At(0, Hide(phone, headphones), Show(screen, slip), Hear("chat"), Says("vorla_hum_2")),
@@ -235,11 +234,11 @@ static class GenerousShopping
             At(4.6, Plays("shop_buried"), Hide(bill), Bang("thud_body"), Burst(Trace.Dust, stage.Shifted(0, 0.1, 0.9), 0.8)),
             At(5.7, CloseUp().From(0, above: 6).Room(1.5), Hide(call), Says("vorla_dizzy")),
             // The last item on the bill.
-            At(6.3, Medium(top.Up(0.25).Around(0.28)).From(0, above: 4)),
-            At(6.3, Hear("fall_whistle"), Slides(top, 0.35).By(duck).Eased(Ease.InQuad)),
-            At(6.65, Bang("squeak_toy", 3), Wobbles(duck, 0.25, 0.6), Plays("shop_ducked"), LooksAt(duck)),
+            At(6.3, Hear("fall_whistle"), FliesOnto(duck, Bone.Hair, 0.35, arc: 0, above: 0.25).Eased(Ease.InQuad)),
+            At(6.65, Hangs(duck, Bone.Hair, On(0, 0.24, -0.02, 25)), Bang("squeak_toy", 3), Wobbles(duck, 0.25, 0.6), Plays("shop_ducked")),
+            At(6.65, CloseUp(duck).From(0, above: 4)),
             // It has taken to her.
-            At(7.2, Moves(duck, top.Shifted(-0.06, 0.03, -0.03), 0.2), Spins(duck, 0, 0, 10, 0.2), Hear("squeak_toy")),
+            At(7.2, Spins(duck, 24, -25, 0, 0.2), Hear("squeak_toy")),
             At(7.4, Wobbles(duck, 0.16, 0.5), Hear("squeak_toy"), LooksAtCamera(), Plays("shop_kissed"), Says("vorla_disgust"))
         );
     }

@@ -201,7 +201,7 @@ static class ThinIce
     {
         const int Arcs = 8;
         SceneObject block = Prop(IceBlock).Hidden(),
-            fish = Prop(Fish, default, 1.3).Hidden(),
+            fish = Prop(Fish, default, 1.05).Hidden(),
             line = Lifeline(warning);
         Spot Rim(int arc) => middle.Facing(270 + arc * 360.0 / Arcs).Ahead(Sawn);
         return Film(
@@ -260,7 +260,7 @@ static class ThinIce
                 Hangs(warning, Actor, (0.5, 0.86, -0.34), roll: -12),
                 Grows(warning, 0.74, 0)
             ),
-            At(6.2, Hangs(fish, Bone.Head, On(-0.2, 0.1, 0.25, 100)), Slides(middle.Up(-0.2), 0.5).Eased(Ease.OutBack)),
+            At(6.2, Hangs(fish, Bone.Head, On(-0.14, 0.09, 0.34, 100)), Slides(middle.Up(-0.2), 0.5).Eased(Ease.OutBack)),
             At(
                 6.4,
                 Hear("splash"),
@@ -272,7 +272,7 @@ static class ThinIce
             At(6.7, Moves(Actor, middle.Up(-0.4), 0.7), Wobbles(fish, 0.25, 2.2, 4)),
             At(7.4, Moves(Actor, middle.Up(-0.25), 0.8)),
             At(7.7, CloseUp(fish, warning).From(8, above: 2).Room(0.95), Hear("squeak_toy"), Says("vorla_sneeze")),
-            At(8.2, Spins(fish, 0, -38, 0, 0.2), Wobbles(fish, 0.2, 0.8, 5), LooksAtCamera(), Hear("boing_small"))
+            At(8.2, Wobbles(fish, 0.2, 0.8, 5), LooksAtCamera(), Hear("boing_small"))
         );
     }
 

@@ -320,10 +320,20 @@ static class BurningBook
                 "M18 40L60 14 104 30 160 10 214 28 268 12 304 50 290 104 308 160 270 204 206 190 150 210 96 192 40 206 12 156 28 100Z"
             );
             using SKPaint paper = Brush.Fill("FFF6DE"),
-                charred = Brush.Line("3A2620", 16);
+                scorched = Brush.Line(((Color)"A8642A").WithAlpha(0.35f), 44),
+                charred = Brush.Line("3A2620", 12),
+                print = Brush.Line("8A8078", 5);
             canvas.DrawPath(edge, paper);
+            canvas.Save();
+            canvas.ClipPath(edge);
+            canvas.DrawPath(edge, scorched);
+            canvas.Restore();
             canvas.DrawPath(edge, charred);
-            Puzzles.Strokes.Write(canvas, "The End", 50, Palette.Ink, 160, 110);
+            // The story ran right up to the last line.
+            for (var line = 0; line < 4; line++)
+                canvas.DrawLine(56, 46 + line * 14, line == 3 ? 170 : 264 - line * 11 % 16, 46 + line * 14, print);
+            Puzzles.Strokes.Write(canvas, "The End", 50, Palette.Ink, 160, 134);
+            Puzzles.Strokes.Write(canvas, "313", 18, Palette.Ink, 160, 178);
         }
     );
 

@@ -82,7 +82,7 @@ static class Moustache
             At(6.4, Hear("thud_body"), Says("vorla_scream_long"), Wobbles(hers, 0.3, 0.7, 6)),
             // She had forgotten the horns.
             At(7.05, Hangs(horns, Bone.Head, (0, 0.46, 0.02)), Pops(horns, 0.85, 0.3), Hear("boing_small"), Plays("moustache_devil")),
-            At(7.05, Hide(steam), LooksAtCamera(), CloseUp(painted, horns).From(-6, above: 0))
+            At(7.05, Hide(steam), LooksAtCamera(), CloseUp(painted, horns).From(-6, above: 0).Room(0.88))
         );
     }
 

@@ -22,7 +22,6 @@ sealed class Cameraman : Component
         // The boom box takes the camera further back by itself, for her second dance.
         ["Dance"] = new(1.2f, 1.4f, 5),
         ["Caught"] = new(1.84f, 1.9f, 0),
-        ["Disco"] = new(1.14f, 1.75f, 8),
         ["CaughtDancing"] = new(1.84f, 0.5f, 0),
         ["Glass"] = new(1.6f, 1.85f, 0),
         ["High"] = new(1.66f, 1.72f, 2),
