@@ -9,7 +9,7 @@ static class JelloAndMoustache
     static void Jello(Pilot pilot)
     {
         pilot.Taps("Take her bath salt").Taps("Hide the bath salt").WaitsTillSheIsLured();
-        pilot.Taps("Open the freezer").Takes(JELLO).Uses(JELLO, on: "Her bath tub").WalksTo("FosterRoom");
+        pilot.Uses("Cellar/Freezer").Takes(JELLO).Uses(JELLO, on: "Her bath tub").WalksTo("FosterRoom");
     }
 
     [Loses("Ep4Lvl2Jello", "soap")]

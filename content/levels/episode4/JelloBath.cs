@@ -108,18 +108,17 @@ static class JelloBath
         );
     }
 
-    /// <summary>The lid flies up and the jelly rises out of the cold.</summary>
+    /// <summary>Her own freezer opens for good, and the jelly rises out of the cold.</summary>
     static Deed Freezer(SceneObject jello)
     {
         var chest = On("cellar/freezer").Floor.Ahead(0.4);
         var rises = Group("Rising", (0, 0.9, 0), jello);
-        var opened = Tap<FreezerScript>("Open the freezer", chest.Up(0.9), freezer => freezer.pics = rises, near: 1.5);
-        var lid = Film(
-            2,
-            Acts("Freezer/Hinge/Leaf", "0 . turn 0 0 0 | .4 . turn -80 0 0 back"),
-            Burst(Trace.Dust, chest.Up(0.9), 0.8, "E4F6FF")
-        );
-        return opened.Then(Group("In the freezer", chest.Up(-0.65), rises), Meanwhile(lid)).Sounds("fridge_open");
+        var cold = Group("In the freezer", chest.Up(-0.65), rises);
+        var lifts = cold.Add(new FreezerScript { pics = rises });
+        var mist = Film(1, Burst(Trace.Dust, chest.Up(0.9), 0.8, "E4F6FF"));
+        return HouseThing<InteractableDoor>("Her freezer", chest.Up(0.4), lid => lid.isIterative = false)
+            .Then(cold, Meanwhile(mist))
+            .Calls(Call.To(lifts, l => l.OnInteraction()));
     }
 
     /// <summary>She sinks in, it sets, and one mighty heave turns her out of the mould.</summary>
