@@ -33,9 +33,9 @@ static class Bathroom
         room.Against(Compass.West, Hangings.Valance("Valance", 1.1, 2.42), 15.5);
         room.Against(Compass.South, Sanitary.Toilet, 1.5);
         room.Against(Compass.South, Sanitary.Towels, 3.2, 1.30, "Towel");
-        KitchenUnits.WallCupboard(room, Compass.South, 4.5, 1.35, "Cabin");
-        room.Against(Compass.South, Cupboards.Drawers("Linen", 0.80, 0.80, 0.36, 3, Ivory), 4.5);
-        room.Against(Compass.South, Sanitary.Duck, 4.35, 0.80, away: 0.18);
+        KitchenUnits.WallCupboard(room, Compass.South, 4.2, 1.35, "Cabin");
+        room.Against(Compass.South, Cupboards.Drawers("Linen", 0.80, 0.80, 0.36, 3, Ivory), 4.2);
+        room.Against(Compass.South, Sanitary.Duck, 4.05, 0.80, away: 0.18);
         room.Against(Compass.East, Plants.Fern, 14.45, away: 0.28);
 
         room.Put(Rugs.Oval("Rug", 2.5, 1.9, Lilac, Ivory), 3.6, 15.3);

@@ -27,7 +27,7 @@ static class StonesThrow
     [Template("Levels/Ep3Lvl1Stone")]
     static SceneObject Build()
     {
-        var key = Item(GOLDENKEY, (-5.55, 0.92, 5.45));
+        var key = Item(GOLDENKEY, "shed/barrel");
         var taken = Taken(key);
         var unlocked = LockedRoom(Door.Front);
         var doors = new SceneObject("Snowed up").Add<DoorsManipulator>();

@@ -59,8 +59,8 @@ static partial class LevelWords
     }
 
     /// <summary>A thing that flies to him and needs no pocket. He has its key from then on.</summary>
-    public static Deed Tool(string says, SceneObject look, int key) =>
-        Tap<ToolCollection>(says, look.Position, tool => tool.mObject = look, key: key);
+    public static Deed Tool(string says, SceneObject look, int key, double near = 1.3) =>
+        Tap<ToolCollection>(says, look.Position, tool => tool.mObject = look, near, key);
 
     /// <summary>While it is on, he is seen to hold a tool that looks like this item.</summary>
     public static SceneObject InHand(ItemName look) =>
