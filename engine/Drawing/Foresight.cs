@@ -5,7 +5,8 @@ namespace Engine;
 /// <summary>Makes shapes and pictures ahead, so that a thing that is shown for the first time holds no picture up.</summary>
 public static class Foresight
 {
-    const int MillisecondsAPicture = 4;
+    const int MillisecondsAPicture = 4,
+        ManyCorners = 30_000;
 
     static readonly Queue<Component> unseen = [];
     static Task furnishing = Task.CompletedTask;
@@ -93,8 +94,15 @@ public static class Foresight
         switch (shown)
         {
             case Model { Mesh: not null } model:
+                var corners = 0;
                 foreach (var part in model.Parts)
+                {
                     Textures.Of(model.MaterialAt(part.Slot)?.Picture);
+                    corners += part.Count;
+                }
+                // A camera that looks past it would have to wait for its shape.
+                if (corners > ManyCorners && model is not SkinnedModel)
+                    furnishing = furnishing.ContinueWith(_ => Sightlines.Foresee(model));
                 break;
             case Particles cloud:
                 Textures.Of(cloud.Picture);
