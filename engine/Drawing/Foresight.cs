@@ -86,7 +86,15 @@ public static class Foresight
         var began = Stopwatch.GetTimestamp();
         while (Stopwatch.GetElapsedTime(began).TotalMilliseconds < MillisecondsAPicture && unseen.TryDequeue(out var shown))
             if (!shown.IsDestroyed)
+            {
                 Make(shown);
+                // A camera that looks past a large thing would have to wait for its shape.
+                if (
+                    shown is Model { Mesh: not null, Parts: [.., var last] } model and not SkinnedModel
+                    && last.Start + last.Count > ManyCorners
+                )
+                    furnishing = furnishing.ContinueWith(_ => Sightlines.Foresee(model));
+            }
     }
 
     static void Make(Component shown)
@@ -94,15 +102,8 @@ public static class Foresight
         switch (shown)
         {
             case Model { Mesh: not null } model:
-                var corners = 0;
                 foreach (var part in model.Parts)
-                {
                     Textures.Of(model.MaterialAt(part.Slot)?.Picture);
-                    corners += part.Count;
-                }
-                // A camera that looks past it would have to wait for its shape.
-                if (corners > ManyCorners && model is not SkinnedModel)
-                    furnishing = furnishing.ContinueWith(_ => Sightlines.Foresee(model));
                 break;
             case Particles cloud:
                 Textures.Of(cloud.Picture);
