@@ -33,7 +33,7 @@ static class SpikeStrip
             without = Group(
                 "Without spikes",
                 default,
-                Lost(OffToTheShop(marks), "Bon voyage!", "First the spikes on the drive, then the biscuits").Shown()
+                Lost(OffToTheShop(marks), "Splashed!", "First the spikes on the drive, then the biscuits").Shown()
             );
         laid.Then(withSpikes).Hides(without);
         var drives = SheComes(carDoor, Enemy_States.Idle)

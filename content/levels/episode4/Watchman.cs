@@ -41,7 +41,7 @@ sealed class Watchman
         var snores = Effect(Trace.Sleep, (-0.25, 0.95, 0)).Shown();
         var wakes = new Deed(new("Pudrick wakes"))
             .Hides(snores)
-            .Then(0.5, Lost(Alarm(post), "Spotted!", "He sees only what stands. Crouch, and he snores on"));
+            .Then(0.5, Lost(Alarm(post), "Cuddled!", "He sees only what stands. Crouch, and he snores on"));
         var mumbles = new SceneObject("Mumbles").Add(
             new PudrickDialoguePlayer { lipSyncReference = voice, Dialogue = Line("pudrick_line_1") }
         );
