@@ -7,11 +7,9 @@ public class ChaseTests
     static NeighbourController She => Hub.neighbourController!;
 
     /// He stands in the hall of her house, and her opening shot is over.
-    static Pilot InTheHall()
+    static Pilot InTheHall(string level = "Ep1Lvl1Free")
     {
-        var pilot = Pilot
-            .Plays("Ep1Lvl1Free")
-            .WaitsUntil(() => She.wayPointMovement is { isCameraEnlarged: false, nextTask: not null }, 30);
+        var pilot = Pilot.Plays(level).WaitsUntil(() => She.wayPointMovement is { isCameraEnlarged: false, nextTask: not null }, 30);
         Hub.playerController!.Position = new(8, 0, 24);
         She.wayPointMovement!.StopAll();
         return pilot;
@@ -118,13 +116,17 @@ public class ChaseTests
     [InlineData("behind the guest bed", 2.5f, false, true)]
     [InlineData("behind the guest bed", 2.5f, true, false)]
     [InlineData("behind the guest bed", 3.5f, true, false)]
+    [InlineData("behind the tree stump", 3, false, true)]
+    [InlineData("behind the tree stump", 3, true, false)]
+    [InlineData("behind the tree stump", 5.7f, true, false)]
     public void Crouching_hides_him_behind_furniture_and_nowhere_else(string where, float away, bool crouches, bool seen)
     {
-        var pilot = InTheHall();
+        var pilot = InTheHall(where == "behind the tree stump" ? "Ep3Lvl1Stone" : "Ep1Lvl1Free");
         var (he, towardsHer) = where switch
         {
             "behind the kitchen table" => (new Vector3(10.8f, 0, 20), Vector3.UnitX),
             "behind the guest bed" => (new(12.1f, 3.2f, 20.1f), Vector3.UnitX),
+            "behind the tree stump" => (new(-4.5f, 0, 14.85f), new(-0.54f, 0, -0.84f)),
             _ => (new(8, 0, 24), -Vector3.UnitZ),
         };
         PutHer(new(8, -3.2f, 11), default);
