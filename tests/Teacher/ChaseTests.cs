@@ -152,4 +152,39 @@ public class ChaseTests
         Assert.InRange(route.remainingTimeToMoveToPlayer, route.remainingTimeValue - 2, route.remainingTimeValue);
         pilot.WaitsUntil(() => !route.isMovingToPlayer && She.NavAgent.Speed > 0, 4);
     }
+
+    [Theory]
+    [InlineData("walks", "She saw you walk past")]
+    [InlineData("runs", "You ran straight into her view")]
+    [InlineData("crouches", "in plain sight")]
+    [InlineData("stands", "where she could see you")]
+    [InlineData("stands in the door", "in the doorway")]
+    [Film("caught-{0}")]
+    public void The_page_after_a_catch_tells_what_gave_him_away(string he, string page)
+    {
+        var pilot = InTheHall();
+        var place = new Vector3(8, 0, 22);
+        PutHer(new(8, -3.2f, 11), default);
+        Hub.playerController!.Position = place;
+        Hub.playerController.cameraFollowExample!.LookAlong(-Vector3.UnitX);
+        if (he is "crouches")
+            pilot.Presses(Key.C).Waits(0.5f);
+        if (he is "walks" or "runs")
+            Hand.Hold(Key.W);
+        if (he is "runs")
+            Hand.Hold(Key.LeftShift);
+        if (he is "stands in the door")
+        {
+            var door = World.FindAll<DoorManual>().First(d => !d.isLocked && d.isInteractable && d.Position.Y < 1 && d.Position.Z < 20);
+            door.InterActDoor();
+            Hub.playerController.Position = place = door.Position;
+        }
+        pilot.Waits(0.2f);
+        PutHer(place - new Vector3(0, 0, 3), place);
+        She.EnableLineOfSight();
+        pilot.WaitsUntil(() => She.isAlert, 2);
+        Hand.LetGo(Key.W);
+        Hand.LetGo(Key.LeftShift);
+        pilot.WaitsUntil(() => She.HoldsHim, 15).Presses("Give in", 10).Sees(page, 10).BeginsFilm().Waits(1).Shows();
+    }
 }

@@ -92,7 +92,7 @@ public partial class NeighbourController
         Hub.mhud.ClosePanels();
         if (caught)
         {
-            Hub.levelFail.gaveHimAway = HideSystem.instance is { isHidden: true } ? Giveaway.Hiding : gaveHimAway;
+            Hub.levelFail.gaveHimAway = gaveHimAway;
             wayPointMovement.ActionForFullScreenCinematics(isLevelEnding: true);
             Hub.Toggle_SecondaryCamera(false);
         }

@@ -9,8 +9,7 @@ public sealed record Giveaway(string Says, string Advice, Func<NeighbourControll
 {
     public static readonly Giveaway Camera =
             new("Her camera saw you.", "It watches one spot. Walk round it, or be quick into a hiding place!"),
-        Spell = new("She came to, and you were the first thing she saw.", "When a spell wears off, be in another room!"),
-        Hiding = new("She watched you hide.", "Shake her off first: round a corner, then into the hiding place!");
+        Spell = new("She came to, and you were the first thing she saw.", "When a spell wears off, be in another room!");
 
     /// The first that fits.
     static readonly Giveaway[] seen =
