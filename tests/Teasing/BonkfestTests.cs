@@ -92,7 +92,11 @@ public class BonkfestTests
     [Fact, Film("bonkfest-lost")]
     public void Five_wrong_hits_lose_and_the_ways_lead_to_another_round_and_home()
     {
-        var pilot = Pilot.InTheMenu(() => PreferenceManager.levelCountForMinigames = 99).WaitsForAnAd().Presses("Hammer").Presses("Play");
+        var pilot = Pilot
+            .InTheMenu(() => PreferenceManager.levelCountForMinigames = 99)
+            .WaitsForAnAd()
+            .Presses("Hammer")
+            .Presses("Swing it");
         Bonks(pilot.Presses("Play").BeginsFilm(), 5, her: false, filmed: 1)
             .Watches(3.3f, frames: 8)
             .Waits(1f)
