@@ -1,3 +1,4 @@
+using Content.Menus;
 using Gloomhall_5;
 using static ItemName;
 
@@ -96,7 +97,7 @@ static class SchoolBag
         cell.buyImage.Show("Coin", Stickers.Coin, -44, 1, 58, 58);
         cell.itemPrice = cell.buyImage.Word("", Tone.Honey, 42, 32, 2, 96, 70);
         card.Add(new NumberKey { Button = cell.cellBtn });
-        var free = card.Strip("Lies about", 0, 2, 236, 46);
+        var free = card.Card("Lies about", 0, 2, 228, 42);
         free.Text("One lies about here", 22, 0, 0, 220, 40);
         card.Add(new TellsOfFreeOnes { Note = free });
 
