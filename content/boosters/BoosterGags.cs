@@ -167,12 +167,12 @@ static class BoosterGags
                 ),
                 At(2.6, Plays("bo_disco"), Says("vorla_laugh")),
                 At(2.6, Beat(3.8)),
-                At(4.1, Plays("bo_star"), Medium().From(8).Room(1.15), LooksAtCamera()),
+                At(4.1, Slides((0.5, 2.2, -0.6), 0).By(ball), Plays("bo_star"), Medium().From(8).Room(1.15), LooksAtCamera()),
                 At(4.2, FliesOnto(shades, Bone.Head, 0.35, arc: 0, above: 0.3)),
                 At(4.58, Hangs(shades, Bone.Glasses, (0, 0, 0.05)), Hear("desk_bell"), Wobbles(shades, 0.2, 0.4, 6)),
                 // Her back is older than the song.
-                At(5.05, Hear("ice_crack"), Shake(4), Plays("bo_lumbago")),
-                At(5.05, Wears(Trace.Sweat), Burst(Trace.Pow, (-0.25, 1.1, 0), 0.7))
+                At(5.05, Hear("ice_crack"), Shake(4), Plays("bo_lumbago"), LooksAway(), Medium().From(-52, above: 4)),
+                At(5.05, Reaches(Bone.LeftHand, Bone.Hips, 0.1, (-0.17, 0.13, -0.07)), Burst(Trace.Pow, (-0.1, 1.1, -0.35), 0.7))
             ),
             // Long enough to carry a cat upstairs.
             lasts: 30,

@@ -26,7 +26,7 @@ public class ThrowTests
         pilot.Waits(0.2f).Watches(seconds: 2.15f, frames: 7).Waits(0.65f);
         // She turns her face to him, but he has time to run.
         var head = she.Object.InChildren<Figure>()!.BoneObject(nameof(Bone.Head))!;
-        Assert.InRange(Vector3.Dot(head.Forward, Vector3.Normalize(Hub.player!.Position - she.Position)), 0.7f, 1);
+        Assert.InRange(Vector3.Dot(head.Forward, Vector3.Normalize(Hub.player!.Position - she.Position)), 0.7f, 1.001f);
         Assert.False(she.isAlert || she.HoldsHim);
     }
 
