@@ -96,7 +96,7 @@ static class Hits
     static Reel Crowns(Role head)
     {
         SceneObject cake = Prop(CakeHat).Hidden(),
-            horn = Prop(Levels.BirthdayArt.Horn).Hidden();
+            horn = Prop(PartyHorn).Hidden();
         return Film(
             6.6,
             At(0, Spatter(head, Trace.Splat, Icing), Spatter(head, Trace.Crumbs, Sponge)),
@@ -374,6 +374,18 @@ static class Hits
         }
         m.Use(Surfaces.Gloss, "F0601A");
         m.Puff(0, 0.175, 0.1, 0.045, 0.03, 0.06, 2, 2);
+    }
+
+    /// <summary>Blown up to its full length, ahead.</summary>
+    static void PartyHorn(MeshBuilder m)
+    {
+        for (var i = 0; i < 8; i++)
+        {
+            m.Use(Surfaces.Satin, i % 2 == 0 ? Palette.Sun : Palette.Teal);
+            m.Bar((0, 0, i * 0.045), (0, 0, i * 0.045 + 0.045), 0.014 + i * 0.002);
+        }
+        m.Use(Surfaces.Matt, Palette.Pink);
+        m.Puff(0, 0.015, 0.39, 0.07, 0.09, 0.09, 2, 3);
     }
 
     /// <summary>Two tiers, knocked askew, with the icing running down.</summary>
