@@ -122,10 +122,6 @@ static class ThingInTheBook
         Snatches =
             "0 Head/Tongue size .01 .01 .01 | .1 Head/Tongue size 1.3 1.3 1.3 out | .16 Head/Tongue size 1.3 1.3 1.3 | .3 Head/Tongue size .01 .01 .01";
 
-    // Holding on with its feet, it turns to us.
-    const string Savours =
-        "0 Head turn 0 0 0 | .2 Head turn 0 90 40 back | 0 Head size 1 1 1 | .2 Head size 1.35 1.35 1.35 | 0 Head/Tongue size .01 .01 .01 | .3 Head/Tongue size .01 .01 .01 | .45 Head/Tongue size 1 1 1 out";
-
     /// <summary>She licks a finger and turns a page; the page looks back, and jumps. It likes it there.</summary>
     static Reel ThePageLooksBack(SceneObject book, SceneObject page, SceneObject tail)
     {
@@ -168,7 +164,7 @@ static class ThingInTheBook
     {
         var child = TheChild(crate.Ahead(1.2).Facing(90));
         var hand = BoneOf(child, Bone.RightHand);
-        var fingertips = crate.Ahead(1.2).Facing(90).Shifted(0.4, 1.42, 0.27).Around(0.08);
+        var fingertips = crate.Ahead(1.2).Facing(90).Shifted(0.4, 1.3, 0.27).Around(0.08);
         SceneObject lizard = Lizard(default).Hidden(),
             jaws = Prop(Jaws).Hidden(),
             sore = Prop(SoreHand).Hidden();
@@ -194,8 +190,9 @@ static class ThingInTheBook
             At(2.1, Show(Light("6FC0FF", crate.Ahead(0.5).Up(1.6), 0.5, 3))),
             At(2.1, CloseUp(lizard, hair, fingertips).From(4, above: 2).By(child)),
             At(2.6, Wobbles(lizard, 0.1, 2.2, 2), Wobbles(sore, 0.12, 2.2, 3)),
-            // Tasty.
-            At(3.9, Hide(jaws), LooksAtCamera().By(child), Acts(lizard, Savours), Hear("squeak_toy", 0.6))
+            // It has all day.
+            At(3.9, LooksAtCamera().By(child), Acts(lizard, "0 Head turn 55 0 0 | .25 Head turn 50 0 -55 back"), Hear("squeak_toy", 0.6)),
+            At(3.9, Grows(sore, 2.3), Hear("boing", 0.6))
         );
     }
 
