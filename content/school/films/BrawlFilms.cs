@@ -47,50 +47,73 @@ static class BrawlFilms
             .Starring(bully, lunchFloor);
     }
 
-    /// <summary>She comes to put an end to it, and walks into the last cake.</summary>
+    /// <summary>She comes to put an end to it, and gets the last cake in the face. It tastes of more, and she throws the next one.</summary>
     [Template("School/Films/FoodFightEnds")]
     static SceneObject FoodFightEnds()
     {
-        SceneObject she = Dame(On(0, 0, -1.2)),
-            bully = Bully(On(-1.5, 0, 1.2, 110)),
-            odo = Classmate("Odo", On(1.3, 0, 0.5, -40)),
-            tilda = Classmate("Tilda", On(2, 0, 0.9, -55)),
+        SceneObject she = Dame(On(0, 0, -1.1)),
+            bully = Bully(On(-0.95, 0, 0.25, 70)),
+            odo = Classmate("Odo", On(0.85, 0, 0.05, -30)),
+            tilda = Classmate("Tilda", On(1.45, 0, -0.75, -20)),
             cake = Prop(Looks.Known(ItemName.CAKE), size: 1.2).Hidden(),
-            pizza = Prop(Looks.Pizza, (0, 3.2, 0), 1.7).Hidden(),
-            steam = Effect(Trace.EarSteam);
+            hers = Prop(Looks.Known(ItemName.CAKE), (0.76, 0.62, 0.32), 1.2);
+        Role hisHead = BoneOf(bully, Bone.Head);
         return Film(
                 8,
-                At(0, Wide(bully, tilda).From(0, above: 16), Walks((0, 0, 0), 1.6, "school_stroll"), AllPlay("kid_ready", odo, tilda)),
                 At(
                     0,
-                    Gets(odo, Looks.Creamed),
+                    Show(hers),
+                    Wide(hisHead, BoneOf(odo, Bone.Head)).From(0, above: 6),
+                    Walks((0, 0, -0.1), 1.1, "school_stroll"),
                     Gets(tilda, Looks.KetchupGoo),
+                    Plays("kid_ready").By(tilda),
+                    Plays("hit_holds_cake2").By(odo),
                     Plays("throw+face:m_sly").By(bully),
                     Hangs(cake, BoneOf(bully, Bone.RightHand))
                 ),
-                At(1.6, Plays("shout"), Says("vorla_detention"), AllPlay("child_caught", odo, tilda)),
                 At(
-                    2.4,
-                    Medium(cake).From(10),
-                    Plays("thrown+face:m_shock").By(bully),
-                    Hear("throw"),
-                    FliesOnto(cake, Bone.Head, 0.9, arc: 0.4, above: 0.1)
+                    0,
+                    Reaches(Bone.LeftHand, hers, 0, (0.16, 0.02, 0)).By(odo),
+                    Reaches(Bone.RightHand, hers, 0, (-0.16, 0.02, 0)).By(odo)
                 ),
-                At(2.9, Plays("shock_still")),
+                At(1.1, Plays("shout"), Says("vorla_detention"), Plays("child_caught").By(tilda)),
+                At(1.8, Plays("thrown+face:m_shock").By(bully), Hear("throw"), FliesOnto(cake, Bone.Head, 0.5, arc: 0.2, above: 0.1)),
                 At(
-                    3.3,
-                    CloseUp().From(-15).Room(1.2),
+                    2.32,
+                    CloseUp().From(0).Room(1.15),
                     Hide(cake),
                     Gets(she, Looks.Creamed, 1),
                     Bang("splat"),
                     Burst(Trace.Crumbs, (0, 1.75, 0.2), 1.2, Color.White),
                     Plays("caked")
                 ),
-                At(4.5, LandsOnHisHead(pizza, "egg_splat", above: 0.58, pitch: 40)),
-                At(5.4, Hide(bully, odo, tilda), CloseUp(pizza).From(0).Room(1.05), Wears(steam), Plays("fume"), Says("vorla_anger")),
-                // So much steam bakes it. It is ready, and she has had no lunch.
-                At(6.6, Hide(steam), Hear("desk_bell"), Wears(Trace.Steam, 0.6), Plays("stand+face:tz_m_up")),
-                At(7.2, Plays("taste"), LooksAtCamera(), Says("vorla_yum"))
+                At(3.4, Plays("taste"), Says("vorla_hm")),
+                At(4.1, Plays("yum"), Says("vorla_yum")),
+                // Odo has another.
+                At(
+                    4.7,
+                    Medium(hisHead).From(0).Room(1.05),
+                    Plays("child_laugh").By(bully),
+                    LetsGo(Bone.LeftHand, 0).By(odo),
+                    LetsGo(Bone.RightHand, 0).By(odo),
+                    Plays("child_cheer").By(odo),
+                    Plays("child_cheer").By(tilda),
+                    Turns(-50, 0.2),
+                    Plays("throw+face:m_sly"),
+                    Hangs(hers, Bone.RightHand)
+                ),
+                At(5.6, Plays("thrown+face:m_laugh"), Hear("throw"), FliesOnto(hers, hisHead, 0.2, arc: 0.1, above: 0.1)),
+                At(
+                    5.82,
+                    Hide(hers),
+                    Gets(bully, Looks.Creamed),
+                    Bang("splat", 5),
+                    Burst(Trace.Crumbs, (-0.95, 1.2, 0.4), 1.2, Color.White),
+                    Plays("caked").By(bully),
+                    Turns(20, 0.1).By(bully)
+                ),
+                At(6.5, Turns(0, 0.2), Plays("stand+arms:cheer+face:m_laugh"), Says("vorla_laugh_mean")),
+                At(7.3, Plays("smug"), LooksAtCamera(), Plays("caked+face:m_sad").By(bully))
             )
             .Starring(she, lunchFloor);
     }

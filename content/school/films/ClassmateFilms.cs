@@ -291,24 +291,34 @@ static class ClassmateFilms
             .OfVictim();
     }
 
-    /// <summary>Pencils in her hair: whom does she remind one of?</summary>
+    /// <summary>A crown of pencils. It suits somebody else better, she finds.</summary>
     [Template("School/Films/Classmate/PencilSlip")]
-    static SceneObject LikeHerTeacher()
+    static SceneObject CrownOfPencils()
     {
         SceneObject pencils = Prop(Looks.Pencils, (0, 0.006, 0.1), 0.9),
-            she = Dame(On(0.62, 0, 0.05, -50)).Hidden();
-        var herHead = On(0.62, 1.85, 0.05).Around(0.3);
+            crown = Prop(Looks.PencilsInHair, size: 1.08).Hidden(),
+            she = Dame(On(0.5, 0, -0.12, -50)).Hidden();
+        var herHead = BoneOf(she, Bone.Head);
         return Film(
                 5,
                 At(0, Show(pencils)),
-                SitsDownHard("crash_dishes", Gets(Looks.PencilsInHair), Burst(Trace.Pow, (0, 1, 0.3))),
+                SitsDownHard("crash_dishes", Hangs(crown, Bone.Head, (0, 0.15, 0.15)), Burst(Trace.Pow, (0, 1, 0.3))),
                 At(1.1, Medium().From(-8).Room(0.9), Plays("kid_sat+face:m_dizzy")),
-                At(1.9, Plays("stand+face:m_happy"), Show(she), Plays("stand+face:m_stern").By(she), Says("vorla_hm").By(she)),
-                At(1.9, Medium(herHead).From(0).Room(0.85), Turns(25)),
-                At(2.8, Plays("hit_admires_hair").By(she), Says("vorla_yum").By(she)),
-                // Two of a kind.
-                At(3.6, Turns(0), Turns(0).By(she), Plays("hit_stern"), Plays("hit_stern").By(she), Hear("school_bell")),
-                At(4.3, Plays("hit_stern2"), Plays("hit_stern2").By(she), Hear("boing_small"))
+                At(1.8, Plays("stand+face:m_happy"), Show(she), Plays("hit_admires_hair").By(she), Says("vorla_hm").By(she)),
+                At(1.8, Medium(herHead).From(0).Room(0.85), Turns(15)),
+                At(2.6, Reaches(Bone.RightHand, crown, 0.2, (0, 0.3, -0.1)).By(she)),
+                At(2.9, FliesOnto(crown, BoneOf(she, Bone.Hair), 0.35, arc: 0.2), Hear("whoosh_big", 0.4), Plays("shock_still")),
+                At(
+                    3.26,
+                    LetsGo(Bone.RightHand).By(she),
+                    Hangs(crown, BoneOf(she, Bone.Hair), (0, 0.02, 0.12)),
+                    Grows(crown, 1.35, 0.15),
+                    Hear("star"),
+                    Turns(0).By(she),
+                    Plays("admire").By(she),
+                    Says("vorla_yum").By(she)
+                ),
+                At(4.2, Plays("smug").By(she), LooksAtCamera().By(she), Plays("hit_sulks"), LooksAtCamera(), Hear("boing_small"))
             )
             .OfVictim();
     }

@@ -106,7 +106,7 @@ static class DeviceFilms
                 ),
                 At(2.7, Hits(suvi, slot), At(0.2, IsTossed(suvi, On(1.1, 0, 1.5, -30), arc: 0.3))),
                 At(3, Hits(basko, slot), At(0.2, IsTossed(basko, On(1.4, 0, 2.5, -50)))),
-                At(3.9, Pops(heap, seconds: 0.5), Hear("crash_dishes", 0.5)),
+                At(3.9, Stands(On(0.1, 0, 1.9)), Plays("stand+face:m_dizzy"), Pops(heap, seconds: 0.4), Hear("crash_dishes", 0.5)),
                 At(4.3, Wide(machine, BoneOf(suvi, Bone.Head), BoneOf(basko, Bone.Head)).From(-8), Hide(fizz), Wears(Trace.Stars)),
                 At(
                     5.3,
@@ -119,14 +119,16 @@ static class DeviceFilms
                 // There was one for her after all.
                 At(6.1, Plays("reach+face:m_happy").By(suvi), Reaches(Bone.RightHand, last, 0.25).By(suvi)),
                 At(
-                    6.45,
+                    6.3,
                     LetsGo(Bone.RightHand).By(suvi),
                     Hangs(last, BoneOf(suvi, Bone.RightHand), (0, 0, 0.06)),
                     Plays("kid_easy+rightarm:got+face:m_bliss").By(suvi),
                     Hear("pick_up"),
-                    Plays("kid_sat+face:m_stern"),
-                    LooksAtCamera()
-                )
+                    Plays("stand+face:m_stern")
+                ),
+                // He is as good a place for the empty one as any.
+                At(6.95, Plays("reach+face:m_happy").By(suvi), Hangs(last, Bone.Head, (0, 0.36, 0), roll: 8), Hear("bonk")),
+                At(6.95, Reaches(Bone.RightHand, last, 0.1).By(suvi), LooksAtCamera())
             )
             .Starring(pim);
 
@@ -140,7 +142,7 @@ static class DeviceFilms
                 : new();
     }
 
-    /// <summary>She pats her castle, which fizzes; it comes down again on her head.</summary>
+    /// <summary>She pats her castle, which fizzes. It comes down again on her head, whole, for as long as it takes to be glad of it.</summary>
     [Template("School/Films/Sandpit")]
     static SceneObject Sandpit()
     {
@@ -148,7 +150,8 @@ static class DeviceFilms
         SceneObject tilda = Classmate("Tilda", On(-0.72, 0, 0, 70)),
             basko = Classmate("Basko", On(1.05, 0, -0.1, -50)),
             rollo = Classmate("Rollo", On(0.45, 0, -0.95, -15)),
-            turret = Prop(Machines.Castle, (0, 2.6, 0.6), 0.42).Hidden();
+            turret = Prop(Machines.Castle, (0, 0.3, 0.3), 0.42).Hidden(),
+            flag = Prop(Looks.CastleFlag).Hidden();
         Spot hers = On(0, 0, 0.6),
             left = On(-0.85, 0, -0.25),
             right = On(0.85, 0, -0.25);
@@ -165,10 +168,25 @@ static class DeviceFilms
                 At(2, Wide(castle).From(-45), Plays("kid_peek+face:m_shock"), AllPlay("child_caught", basko, rollo)),
                 At(3, Wide(castle, On(0, 2.2, 0).Around(0.4)).From(-65), Shake(5), Flash(seconds: 0.12), LetsGo(Bone.RightHand, 0)),
                 At(3, IsTossed(tilda, hers, 1.3, arc: 1.5), Dives(basko, right), Dives(rollo, left)),
+                At(3, Show(turret), Slides((0, 3.4, 0.4), 1.2).By(turret).Eased(Ease.OutQuad), Spins(turret, 0, 200, 0, 1.2)),
                 At(4.2, Buries(hers), Buries(left), Buries(right)),
-                At(4.4, Wide(left.Up(0.85).Around(0.25), right.Up(0.85).Around(0.25)).From(0, above: 12)),
-                At(5.6, Medium(On(0, 1, 0.6).Around(0.25)).From(8).Room(1.2), LandsOnHisHead(turret, "bonk", above: 0.3)),
-                At(7, Burst(Trace.Crumbs, (0, 0.95, 0.85), 1, "E8BE6A"), Says("kid_sneeze"), Wobbles(turret, 0.25, 0.7, 5), Shake(1))
+                // Up to her arms.
+                At(4.35, Stands(hers.Up(-0.12)), Plays("caked+face:m_dizzy")),
+                At(4.4, Wide(left.Up(0.85).Around(0.25), right.Up(0.85).Around(0.25)).From(0, above: 8)),
+                At(5.1, Medium(On(0, 1.15, 0.6).Around(0.2)).From(8).Room(1.1), LandsOnHisHead(turret, "bonk", above: 0.3)),
+                At(5.8, Plays("caked+face:m_happy"), Says("kid_laugh")),
+                // It was only sand.
+                At(
+                    6.7,
+                    Hide(turret),
+                    Gets(tilda, Looks.Sanded),
+                    Hangs(flag, Bone.Head, (0, 0.38, 0), roll: -10),
+                    Burst(Trace.Crumbs, (0, 1.2, 0.75), 1.2, "E8BE6A"),
+                    Hear("poof"),
+                    Shake(2),
+                    Plays("caked+face:m_sad"),
+                    LooksAtCamera()
+                )
             )
             .Starring(tilda);
 
@@ -178,58 +196,73 @@ static class DeviceFilms
         static Cue Buries(Spot at) => At(0, Pops(Prop(Looks.SandHeap, at).Hidden()), Burst(Trace.Crumbs, at.Up(0.3), 1, "E8BE6A"));
     }
 
-    /// <summary>He goes down like a bowling ball, and the others are the pins.</summary>
+    /// <summary>He goes down like a bowling ball, and the others are the pins. One is left standing, for as long as a soap bubble flies.</summary>
     [Template("School/Films/SoapSlide")]
     static SceneObject SoapSlide()
     {
         Spot top = On(0, 1.5, -2.3),
             foot = On(0, 0.05, 0.9),
-            end = On(0, 0, 3.9, -90);
+            end = On(0.1, 0, 2.2, -80);
         SceneObject rollo = Classmate("Rollo", top),
-            soap = Prop(Looks.Known(ItemName.SOAPBUBBLES), end.Up(2.6), 1.2).Hidden();
-        SceneObject[] pins =
-        [
-            Classmate("Tilda", On(0.1, 0, 2.6, 195)),
-            Classmate("Odo", On(0.3, 0, 3.3, 195)),
-            Classmate("Basko", On(0.4, 0, 1.9, 205)),
-        ];
-        Spot[] fallen = [On(0.5, 0, 2.9, -90), On(0.6, 0, 4.9, -100), On(0.2, 0, 1.9, -80)];
+            basko = Classmate("Basko", On(0.2, 0, 2, 200)),
+            tilda = Classmate("Tilda", On(-0.2, 0, 2.5, 190)),
+            odo = Classmate("Odo", On(0.05, 0, 3.05, 190)),
+            bubble = Prop(Looks.SoapBubble, On(-0.5, 1.9, 2.3)).Hidden();
+        var hisHead = BoneOf(odo, Bone.Head);
         return Film(
                 7,
-                At(0, Wide(On(0, 1.3, -0.8).Around(0.3)).From(-40), Plays("kid_slide"), AllPlay("child_cheer", pins)),
+                At(0, Wide(On(0, 1.3, -0.8).Around(0.3)).From(-40), Plays("kid_slide"), AllPlay("child_cheer", basko, tilda, odo)),
                 At(
-                    1.1,
-                    Wide(foot.Up(0.5).Around(0.3), BoneOf(pins[2], Bone.Head)).From(-75),
+                    1,
+                    Wide(foot.Up(0.5).Around(0.3), hisHead).From(-75, above: 4),
                     Slides(foot, 1).Eased(Ease.InCubic),
-                    Wears(Trace.Bubbles, 1.5)
+                    Wears(Trace.Bubbles, 1.5),
+                    AllPlay("child_caught", basko, tilda),
+                    Plays("hit_holds_still").By(odo)
                 ),
-                At(1.7, Plays("kid_whee+face:m_shock"), AllPlay("child_caught", pins)),
-                At(2.1, Slides((0, 0.3, 2.1), 0.25)),
+                At(1.7, Plays("kid_whee+face:m_shock")),
+                At(2, Slides((0, 0.3, 1.7), 0.2)),
+                At(2.2, Shake(5), Hear("crash_dishes"), Burst(Trace.Pow, (0, 0.8, 2), 1.5)),
+                At(2.2, Wide(On(0.1, 1.7, 2.1).Around(0.4), On(0.1, 0.8, 3.9).Around(0.4)).From(-80, above: 4)),
                 At(
-                    2.35,
-                    Wide(On(0, 2, 1.8).Around(0.5), end.Up(0.5).Around(0.6)).From(-80),
-                    Shake(5),
-                    Hear("crash_dishes"),
-                    Burst(Trace.Pow, (0, 0.8, 2.3), 1.5)
+                    2.2,
+                    IsTossed(rollo, end, 1, arc: 0.4),
+                    IsTossed(basko, On(0.75, 0, 2.75, -90), 1.1, arc: 1),
+                    IsTossed(tilda, On(0.1, 0, 3.9, -100), 1.2, arc: 1.3)
+                ),
+                At(2.2, Sways(0.1, 16), Sways(0.3, -30), Sways(0.55, 26), Sways(0.8, -20), Sways(1.05, 14), Sways(1.3, -6)),
+                At(3.2, Lathers(rollo, end), At(0.1, Lathers(basko, On(0.75, 0, 2.75))), At(0.2, Lathers(tilda, On(0.1, 0, 3.9)))),
+                At(
+                    3.6,
+                    Turns(-90, 0.2).By(odo),
+                    Plays("hit_phew").By(odo),
+                    Medium(hisHead, BoneOf(tilda, Bone.Head)).From(-10, above: 3).Room(0.95)
+                ),
+                At(4.3, Plays("child_laugh").By(odo), Says("kid_laugh").By(odo)),
+                At(4.4, Show(bubble), FliesOnto(bubble, hisHead, 1.1, arc: 0.1, above: 0.16).Eased(Ease.InOutSine)),
+                At(5.1, Plays("stand+face:m_shock").By(odo)),
+                At(
+                    5.6,
+                    Hide(bubble),
+                    Hear("balloon_pop"),
+                    Burst(Trace.Splash, (-0.2, 1.1, 3.05), 0.6, Color.White),
+                    IsTossed(odo, On(0, 0, 3.05, -90), 0.35, arc: 0.2)
                 ),
                 At(
-                    2.35,
-                    IsTossed(rollo, end, 1.1, arc: 0.4),
-                    At(0, [.. pins.Select((pin, i) => IsTossed(pin, fallen[i], 1.3, arc: 1.4 - i * 0.35))])
-                ),
-                At(3.5, Lathers(rollo, end), At(0.1, [.. pins.Select((pin, i) => Lathers(pin, fallen[i]))])),
-                At(3.8, Wide([.. pins.Select(pin => BoneOf(pin, Bone.Head))]).From(15, above: 12)),
-                At(
-                    5,
-                    Medium([.. pins.Select(pin => BoneOf(pin, Bone.Head))]).From(10).Room(0.9),
-                    LandsOnHisHead(soap, "squeak_toy", above: 0.44)
-                ),
-                Startles(6.1, "balloon_pop", "kid_landed")
+                    5.95,
+                    Lathers(odo, On(0, 0, 3.05)),
+                    Shake(3),
+                    Show(Title("Strike!")),
+                    AllPlay("kid_sat+arms:cheer+face:m_laugh", rollo, basko, tilda)
+                )
             )
             .Starring(rollo);
 
+        // As the last pin does.
+        Cue Sways(double after, double degrees) => At(after, Spins(odo, 0, 0, degrees, 0.2).Eased(Ease.InOutSine));
+
         static Cue Lathers(SceneObject kid, Spot at) =>
-            At(0, Gets(kid, Looks.Lathered), Pops(Effect(Trace.Foam, On(at).Up(0.12), 1.1)), Burst(Trace.Splash, at, 0.8, Color.White));
+            At(0, Gets(kid, Looks.Lathered), Splashed("F4FBFF", 0.4, Stained.Clothes).By(kid), Burst(Trace.Splash, at, 0.8, Color.White));
     }
 
     /// <summary>He can't get off; when it bucks him, it comes along, and rides him.</summary>

@@ -100,10 +100,11 @@ static class LessonFilms
         );
     }
 
-    /// <summary>Five balloons on her bun are one too many.</summary>
+    /// <summary>Balloons on her bun lift her off the floor. She knows whom they would suit better.</summary>
     static Reel Ballooned(KidHitReaction giver)
     {
         var kid = giver.kidLocomotion.Object;
+        var head = BoneOf(kid, Bone.Head);
         var balloons = Prop(StockProps.Balloons);
         return Film(
             6.8,
@@ -111,15 +112,17 @@ static class LessonFilms
             At(0, Show(balloons), Hangs(balloons, BoneOf(kid, Bone.RightHand)), Plays("school_holds_up").By(kid)),
             At(1.2, Plays("thrown+face:m_sly").By(kid), FliesOnto(balloons, Bone.Hair, 0.5, arc: 0.3, above: 0.15)),
             At(1.72, Hangs(balloons, Bone.Hair, (0, 0.2, 0)), Hear("squeak_toy"), Plays("skygaze+face:m_suspect")),
-            At(2.5, Wide(balloons).From(60).Room(0.85).OrMirrored(), Plays("school_bawl"), Says("vorla_gasp")),
-            At(2.5, Slides((0, 0.45, -0.2), 1.4).Eased(Ease.InOutSine), Plays("child_laugh").By(kid), Hear("slide_whistle")),
-            At(3.9, Turns(180, 0.7), At(0.7, Medium(balloons).From(8, above: -8)), Plays("school_kick")),
-            // Without them she hangs there for as long as it takes to notice.
-            At(4.7, Hide(balloons), Bang("balloon_pop", 3), Burst(Trace.Pow, (0, 2.9, -0.2), 1.6), Plays("shock_still"), LooksAtCamera()),
-            At(4.7, [.. new[] { "FF5A5A", "FFD23F", "5AB4FF" }.Select((c, i) => Burst(Trace.Splat, (i * 0.3 - 0.3, 2.9, -0.2), 0.6, c))]),
-            At(5.35, LooksAway(), Slides((0, 0, -0.2), 0.2), Hear("fall_whistle")),
-            At(5.55, Plays("kid_landed"), Hear("thud_body"), Shake(5), Burst(Trace.Dust, (0, 0, 0.25), 0.5)),
-            At(5.55, Stands(On(0.75, 0, -0.25, 170)).By(kid), Medium(BoneOf(kid, Bone.Head)).From(10))
+            At(2.3, Stands(On(0.75, 0, -0.1, 150)).By(kid), Turns(160, 0), Wide(balloons, head).From(0, above: 4).Room(0.85)),
+            At(2.3, Plays("school_bawl"), Says("vorla_gasp"), Plays("child_laugh").By(kid), Hear("slide_whistle")),
+            At(2.3, Slides((0, 0.5, 0), 1).Eased(Ease.InOutSine)),
+            At(3.6, Plays("stand+face:m_sly"), LooksAt(kid)),
+            // Down she comes, and up goes somebody else.
+            At(4.1, Slides((0, 0, 0), 0.2), FliesOnto(balloons, head, 0.35, arc: 0.2, above: 0.3)),
+            At(4.3, Hear("thud_body"), Shake(2), Plays("thrown+face:m_sly")),
+            At(4.46, Hangs(balloons, head, (0, 0.3, 0)), Hear("squeak_toy"), Plays("shock_still").By(kid)),
+            At(4.8, LooksAway(), Plays("smug"), Medium(head, On(0.7, 1.9, -0.1).Around(0.35)).From(0)),
+            At(4.8, Slides((0.7, 0.85, -0.1), 0.9).Eased(Ease.InOutSine).By(kid), Plays("school_bawl").By(kid), Says("kid_scream").By(kid)),
+            At(5.9, Plays("child_wave"), LooksAtCamera(), Says("vorla_laugh_mean"))
         );
     }
 }

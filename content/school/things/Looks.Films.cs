@@ -217,6 +217,33 @@ static partial class Looks
         }
     );
 
+    /// <summary>The largest of them all.</summary>
+    public static readonly Mesh SoapBubble = Of(
+        "Soap bubble",
+        m =>
+        {
+            m.Use(Glass, "BFEFFF");
+            m.Ball(0, 0, 0, 0.3, 8);
+            m.Use(Glow, Color.White);
+            using (m.Tipped(0, 0, 0, pitch: -35, yaw: 30))
+                m.Puff(0, 0, 0.146, 0.07, 0.04, 0.012, 2, 4);
+            using (m.Tipped(0, 0, 0, pitch: 30, yaw: -32))
+                m.Puff(0, 0, 0.147, 0.03, 0.02, 0.01, 2, 3);
+        }
+    );
+
+    /// <summary>All that is left of a castle.</summary>
+    public static readonly Mesh CastleFlag = Of(
+        "Castle flag",
+        m =>
+        {
+            m.Use(Wood, Honey);
+            m.Bar((0, -0.06, 0), (0, 0.26, 0), 0.011, 6);
+            m.Use(Satin, Tomato);
+            m.Plate([(0.005, 0.12), (0.2, 0.19), (0.005, 0.26)], -0.006, 0.006, 0.002, hasBack: true);
+        }
+    );
+
     /// <summary>For the top of a cake.</summary>
     public static readonly Mesh Candles = Of(
         "Candles",

@@ -539,24 +539,20 @@ static partial class Looks
         }
     );
 
+    /// <summary>They land as a shop would stack them, with somebody inside.</summary>
     public static readonly Mesh CanHeap = Of(
         "Can heap",
         m =>
         {
-            for (var i = 0; i < 46; i++)
-                using (
-                    m.Tipped(
-                        Math.Sin(i * 2.4) * (0.16 + i * 0.011),
-                        Math.Max(0.05, 0.3 - i * 0.008),
-                        Math.Cos(i * 2.4) * (0.16 + i * 0.011),
-                        50 + i % 4 * 20,
-                        i * 83
-                    )
-                )
+            foreach (var (tier, (color, cans)) in new[] { (SkyBlue, 14), (Sun, 11), (Tomato, 8) }.Index())
+                for (var i = 0; i < cans; i++)
                 {
-                    Turned(m, Palette.Toys[i % 5], (0, 0), (0.055, 0), (0.055, 0.17));
-                    Turned(m, Steel, (0.055, 0.17), (0.046, 0.19), (0, 0.185));
-                    Turned(m, Ivory, (0.056, 0.06), (0.056, 0.1));
+                    var (sin, cos) = Math.SinCos((i + tier * 0.5) * Math.Tau / cans);
+                    var away = cans * 0.033;
+                    using var _ = m.At(sin * away, tier * 0.2, cos * away);
+                    Turned(m, color, (0, 0), (0.09, 0), (0.09, 0.18));
+                    Turned(m, Steel, (0.09, 0.18), (0.075, 0.2), (0, 0.195));
+                    Turned(m, Ivory, (0.092, 0.06), (0.092, 0.11));
                 }
         }
     );
