@@ -166,7 +166,7 @@ static class ClassmateFilms
         return Film(
                 5,
                 At(0, Show(puddle)),
-                SitsDownHard("splash_big", Burst(Trace.Splash, (0, 0.1, 0.2), 1.4), Splashed(TraceLooks.Water, 0.4)),
+                SitsDownHard("splash_big", Burst(Trace.Splash, (0, 0.1, 0.2), 1.4), Drenched()),
                 At(1.1, Plays("kid_sat+face:m_sad"), Medium().From(-10).Room(0.95)),
                 At(1.9, Moves(duck, (0.38, 0.01, 0.45), 0.7), LooksAt(duck), Hear("squeak_toy"), Medium(duck).From(-5, above: 12)),
                 At(2.7, Plays("kid_sat+face:m_happy"), Hear("squeak_toy")),
@@ -297,28 +297,28 @@ static class ClassmateFilms
     {
         SceneObject pencils = Prop(Looks.Pencils, (0, 0.006, 0.1), 0.9),
             crown = Prop(Looks.PencilsInHair, size: 1.08).Hidden(),
-            she = Dame(On(0.5, 0, -0.12, -50)).Hidden();
-        var herHead = BoneOf(she, Bone.Head);
+            she = Dame(On(0.42, 0, -0.15, -50)).Hidden();
+        var herHead = On(0.42, 1.62, -0.15).Around(0.3);
         return Film(
                 5,
                 At(0, Show(pencils)),
                 SitsDownHard("crash_dishes", Hangs(crown, Bone.Head, (0, 0.15, 0.15)), Burst(Trace.Pow, (0, 1, 0.3))),
                 At(1.1, Medium().From(-8).Room(0.9), Plays("kid_sat+face:m_dizzy")),
-                At(1.8, Plays("stand+face:m_happy"), Show(she), Plays("hit_admires_hair").By(she), Says("vorla_hm").By(she)),
-                At(1.8, Medium(herHead).From(0).Room(0.85), Turns(15)),
+                At(1.8, Plays("stand+face:m_happy"), Show(she), Plays("low_wants").By(she), Says("vorla_hm").By(she)),
+                At(1.8, CloseUp(herHead).From(0), Turns(15)),
                 At(2.6, Reaches(Bone.RightHand, crown, 0.2, (0, 0.3, -0.1)).By(she)),
                 At(2.9, FliesOnto(crown, BoneOf(she, Bone.Hair), 0.35, arc: 0.2), Hear("whoosh_big", 0.4), Plays("shock_still")),
                 At(
                     3.26,
                     LetsGo(Bone.RightHand).By(she),
-                    Hangs(crown, BoneOf(she, Bone.Hair), (0, 0.02, 0.12)),
-                    Grows(crown, 1.35, 0.15),
+                    Hangs(crown, BoneOf(she, Bone.Hair), (0, 0.1, 0.1)),
+                    Grows(crown, 1.3, 0.15),
                     Hear("star"),
                     Turns(0).By(she),
-                    Plays("admire").By(she),
+                    Plays("low_has").By(she),
                     Says("vorla_yum").By(she)
                 ),
-                At(4.2, Plays("smug").By(she), LooksAtCamera().By(she), Plays("hit_sulks"), LooksAtCamera(), Hear("boing_small"))
+                At(4.2, Plays("low_vain").By(she), LooksAtCamera().By(she), Plays("hit_sulks"), LooksAtCamera(), Hear("boing_small"))
             )
             .OfVictim();
     }

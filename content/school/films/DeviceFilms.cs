@@ -57,7 +57,7 @@ static class DeviceFilms
                 At(5.5, Stands(On(0.68, 0, 1.72, -40)).By(tilda), Stands(On(-0.5, 0, 1.72, 40)).By(pim)),
                 At(
                     5.5,
-                    AllPlay("hit_snacks", tilda, pim),
+                    AllPlay("stand+face:m_happy", tilda, pim),
                     Medium(herHead, BoneOf(pim, Bone.Head)).From(0, above: 4).Room(0.88),
                     Hear("eat")
                 ),
@@ -66,10 +66,22 @@ static class DeviceFilms
                     Reaches(Bone.LeftHand, hisHead, 0.2, (0.2, 0.34, 0)).By(tilda),
                     Reaches(Bone.RightHand, hisHead, 0.2, (-0.2, 0.34, 0)).By(pim)
                 ),
-                At(6.1, LetsGo(Bone.LeftHand).By(tilda), LetsGo(Bone.RightHand).By(pim), Says("kid_laugh").By(tilda)),
-                At(6.5, Plays("kid_sat+face:m_stern"), LooksAtCamera(), Hear("microwave_beep"))
+                At(5.9, Takes(tilda, Bone.LeftHand), Takes(pim, Bone.RightHand)),
+                At(6, Plays("kid_sat+face:m_stern")),
+                // It is his, after all.
+                At(6.7, Takes(odo, Bone.RightHand), Plays("kid_sat+rightarm:chew+face:say_a"), Hear("microwave_beep")),
+                At(6.95, Plays("kid_sat+rightarm:chew+face:m_bliss"))
             )
             .Starring(odo);
+
+        static Cue Takes(SceneObject kid, Bone hand) =>
+            At(
+                0,
+                LetsGo(hand).By(kid),
+                Hangs(Prop(Looks.PopcornInHand).Hidden(), BoneOf(kid, hand), (0, 0, 0.07)),
+                Plays(hand == Bone.LeftHand ? "hit_eats_left" : "hit_eats").By(kid),
+                Hear("eat")
+            );
     }
 
     /// <summary>He bends down for his can, and gets all of them; who waited behind him helps herself.</summary>
@@ -82,6 +94,7 @@ static class DeviceFilms
             suvi = Classmate("Suvi", On(0.9, 0, 1.2, 215)),
             basko = Classmate("Basko", On(1.2, 0, 2, 205)),
             heap = Prop(Looks.CanHeap, (0.1, 0, 1.9)).Hidden(),
+            stars = Effect(Trace.Stars),
             fizz = Effect(Trace.Spray, slot, 1.8, "B05CE0"),
             last = Prop(Looks.Soda, slot, 1.5).Hidden();
         return Film(
@@ -107,10 +120,11 @@ static class DeviceFilms
                 At(2.7, Hits(suvi, slot), At(0.2, IsTossed(suvi, On(1.1, 0, 1.5, -30), arc: 0.3))),
                 At(3, Hits(basko, slot), At(0.2, IsTossed(basko, On(1.4, 0, 2.5, -50)))),
                 At(3.9, Stands(On(0.1, 0, 1.9)), Plays("stand+face:m_dizzy"), Pops(heap, seconds: 0.4), Hear("crash_dishes", 0.5)),
-                At(4.3, Wide(machine, BoneOf(suvi, Bone.Head), BoneOf(basko, Bone.Head)).From(-8), Hide(fizz), Wears(Trace.Stars)),
+                At(4.3, Wide(machine, BoneOf(suvi, Bone.Head), BoneOf(basko, Bone.Head)).From(-8), Hide(fizz), Wears(stars)),
                 At(
                     5.3,
-                    Stands(On(0.85, 0, 1.75, -50)).By(suvi),
+                    Hide(stars),
+                    Stands(On(0.64, 0, 2.2, -60)).By(suvi),
                     Plays("kid_easy").By(suvi),
                     Wide(On(0.1, 1.05, 1.9).Around(0.15), On(0.85, 1.1, 1.75).Around(0.14)).From(-8),
                     FliesOnto(last, Bone.Head, 0.5, arc: 0.9, spin: 360, above: 0.36)
@@ -127,8 +141,9 @@ static class DeviceFilms
                     Plays("stand+face:m_stern")
                 ),
                 // He is as good a place for the empty one as any.
-                At(6.95, Plays("reach+face:m_happy").By(suvi), Hangs(last, Bone.Head, (0, 0.36, 0), roll: 8), Hear("bonk")),
-                At(6.95, Reaches(Bone.RightHand, last, 0.1).By(suvi), LooksAtCamera())
+                At(6.8, Slides((0.62, 0.2, 2.04), 0.15, arc: 0.1).By(suvi)),
+                At(6.95, Plays("hit_tops").By(suvi), Hangs(last, Bone.Head, (0, 0.36, 0), roll: 8), Hear("bonk")),
+                At(6.95, Reaches(Bone.RightHand, last, 0.1, (0.08, 0.08, 0.08)).By(suvi), LooksAtCamera())
             )
             .Starring(pim);
 
@@ -177,16 +192,18 @@ static class DeviceFilms
                 At(5.8, Plays("caked+face:m_happy"), Says("kid_laugh")),
                 // It was only sand.
                 At(
-                    6.7,
+                    6.5,
                     Hide(turret),
-                    Gets(tilda, Looks.Sanded),
-                    Hangs(flag, Bone.Head, (0, 0.38, 0), roll: -10),
+                    Hangs(Prop(Looks.SandHeap, size: 0.36).Hidden(), Bone.Head, (0, 0.25, 0)),
+                    Hangs(flag, Bone.Head, (0, 0.42, 0), roll: -6),
+                    Dusted("E8BE6A", 0.5),
                     Burst(Trace.Crumbs, (0, 1.2, 0.75), 1.2, "E8BE6A"),
                     Hear("poof"),
                     Shake(2),
-                    Plays("caked+face:m_sad"),
+                    Plays("caked+face:m_shock"),
                     LooksAtCamera()
-                )
+                ),
+                At(7.2, Spins(flag, 0, 0, 80, 0.25), Plays("caked+face:m_sad"), Hear("boing_small"))
             )
             .Starring(tilda);
 
@@ -207,7 +224,7 @@ static class DeviceFilms
             basko = Classmate("Basko", On(0.2, 0, 2, 200)),
             tilda = Classmate("Tilda", On(-0.2, 0, 2.5, 190)),
             odo = Classmate("Odo", On(0.05, 0, 3.05, 190)),
-            bubble = Prop(Looks.SoapBubble, On(-0.5, 1.9, 2.3)).Hidden();
+            bubble = Prop(Looks.SoapBubble, On(-0.3, 1.5, 2.2, -90)).Hidden();
         var hisHead = BoneOf(odo, Bone.Head);
         return Film(
                 7,
@@ -236,10 +253,10 @@ static class DeviceFilms
                     3.6,
                     Turns(-90, 0.2).By(odo),
                     Plays("hit_phew").By(odo),
-                    Medium(hisHead, BoneOf(tilda, Bone.Head)).From(-10, above: 3).Room(0.95)
+                    Medium(On(0.05, 1.2, 3.05).Around(0.28), BoneOf(tilda, Bone.Head)).From(-10, above: 3).Room(0.95)
                 ),
                 At(4.3, Plays("child_laugh").By(odo), Says("kid_laugh").By(odo)),
-                At(4.4, Show(bubble), FliesOnto(bubble, hisHead, 1.1, arc: 0.1, above: 0.16).Eased(Ease.InOutSine)),
+                At(4.4, Show(bubble), Moves(bubble, (-0.3, 0.94, 3.05), 1.1).Eased(Ease.InOutSine)),
                 At(5.1, Plays("stand+face:m_shock").By(odo)),
                 At(
                     5.6,
@@ -265,20 +282,16 @@ static class DeviceFilms
             At(0, Gets(kid, Looks.Lathered), Splashed("F4FBFF", 0.4, Stained.Clothes).By(kid), Burst(Trace.Splash, at, 0.8, Color.White));
     }
 
-    /// <summary>He can't get off; when it bucks him, it comes along, and rides him.</summary>
+    /// <summary>He can't get off, not even when it bucks him. Who laughs loudest gives him a pat, and can't get off either.</summary>
     [Template("School/Films/RockingHorse")]
     static SceneObject RockingHorse()
     {
         SceneObject horse = Prop(HouseParts.Toys.Horse.Mesh).With(Prop(Machines.Glue)),
             pot = Prop(Looks.Known(ItemName.GLUE), On(0.3, 0, -0.9, 50), 2),
             pim = Classmate("Pim", On(-0.3, 0, -1)),
+            suvi = Classmate("Suvi", On(-1, 0, -2.1, 40)),
             both = Group("Horse and rider", default, horse);
-        SceneObject[] others =
-        [
-            Classmate("Tilda", On(-1.2, 0, 2.2, 130)),
-            Classmate("Odo", On(-1.4, 0, -1.5, 55)),
-            Classmate("Suvi", On(-1, 0, -2.1, 40)),
-        ];
+        SceneObject[] others = [Classmate("Tilda", On(-1.2, 0, 2.2, 130)), Classmate("Odo", On(-1.4, 0, -1.5, 55)), suvi];
         return Film(
                 7.8,
                 At(0, Wide(horse, pot).From(75, above: 18), Plays("kid_easy"), AllPlay("kid_stand", others), Show(both)),
@@ -299,11 +312,21 @@ static class DeviceFilms
                         "0 . turn 0 0 0 | .2 . turn 14 0 0 | .45 . turn -18 0 0 | .7 . turn 22 0 0 | .95 . turn -26 0 0 | 1.2 . turn 30 0 0 | 1.45 . turn -34 0 0 | 1.6 . turn 0 0 0"
                     )
                 ),
-                At(3.55, Insert(On(0, 2.5, 0.4).Around(0.5), On(0, 0.5, 0).Around(0.4)).From(85, above: 5), Shake()),
-                At(3.55, Slides((0, 1.4, 0.6), 1.2, arc: 1.6).By(both), Spins(both, 540, 0, 0, 1.2).Eased(Ease.Linear)),
-                At(4.75, Bang("thud_body"), Burst(Trace.Dust, (0, 0, 0.6)), Plays("kid_astride+face:m_shock"), Wobbles(both)),
-                At(4.9, Insert(On(0, 0.75, 0.55).Around(0.72)).From(150, above: 4), Plays("kid_astride+face:m_dizzy")),
-                At(6.2, Plays("kid_astride+face:m_cry"), Wobbles(both, 0.1, 1.2), Hear("horse"), LooksAtCamera())
+                At(3.55, Insert(On(0, 1.9, 0.1).Around(0.5), On(0, 0.5, 0).Around(0.4)).From(75, above: 5), Shake()),
+                At(3.55, Slides((0, 0, 0.15), 1.1, arc: 1.5).By(both), Spins(both, -360, 0, 0, 1.1).Eased(Ease.Linear)),
+                At(4.65, Bang("thud_body"), Burst(Trace.Dust, (0, 0, 0.15)), Plays("kid_astride+face:m_dizzy"), Wobbles(both)),
+                At(
+                    4.9,
+                    Stands(On(0, 0, -0.5)).By(suvi),
+                    Plays("laugh").By(suvi),
+                    Medium(horse, BoneOf(suvi, Bone.Head)).From(65, above: 6).Room(0.95)
+                ),
+                At(5.6, Reaches(Bone.RightHand, Bone.Chest, 0.2, (0, 0.02, -0.12)).By(suvi), Hear("slap")),
+                At(6.1, Plays("hit_pulls").By(suvi), Reaches(Bone.RightHand, Bone.Chest, 0.1, (0, 0.02, -0.12)).By(suvi), Hear("splat")),
+                At(6.1, Hangs(Prop(Looks.GlueStrings).Hidden(), BoneOf(suvi, Bone.RightHand))),
+                At(6.4, Plays("hit_pull+face:m_shock").By(suvi), LooksAtCamera().By(suvi)),
+                At(6.7, Plays("kid_astride+face:m_laugh"), LooksAtCamera(), Says("kid_laugh")),
+                At(7.1, Plays("hit_pull+face:m_pain").By(suvi), Hear("horse"))
             )
             .Starring(pim);
     }
@@ -316,9 +339,10 @@ static class DeviceFilms
         SceneObject suvi = Classmate("Suvi", On(0, 0, 1.7, 180)),
             odo = Classmate("Odo", On(0.9, 0, 1.2, 215)),
             basko = Classmate("Basko", On(1.2, 0, 2.4, 200)),
-            hat = Prop(Looks.PartyHat, (0, 2.8, 2.4)).Hidden(),
             streamers = Prop(Looks.Festooned, size: 1.08).Hidden(),
-            cake = Prop(Looks.Known(ItemName.CAKE), (0, 0.9, 0.5), 0.9).Hidden();
+            festoon = Prop(Looks.Festooned, size: 1.08).Hidden(),
+            cake = Prop(Looks.Known(ItemName.CAKE), (0, 0.9, 0.5), 0.9).Hidden(),
+            second = Prop(Looks.Known(ItemName.CAKE), (0, 0.9, 0.5), 0.9).Hidden();
         return Film(
                 7.2,
                 At(0, Wide(cannon).From(80), Walks((0, 0, 0.92), 0.9, "kid_stroll"), AllPlay("kid_stare", odo, basko)),
@@ -338,7 +362,8 @@ static class DeviceFilms
                     LetsGo(Bone.LeftHand, 0),
                     LetsGo(Bone.RightHand, 0)
                 ),
-                At(2.6, Hangs(streamers, Bone.Head, (0, 0.15, 0.15)), Gets(odo, Looks.Festooned), Gets(basko, Looks.Festooned)),
+                At(2.6, Hangs(streamers, Bone.Head, (0, 0.15, 0.15)), Gets(odo, Looks.Festooned)),
+                At(2.6, Hangs(festoon, BoneOf(basko, Bone.Head), (0, 0.15, 0.15))),
                 At(
                     2.6,
                     IsTossed(suvi, On(0, 0, 2.3, -20), 1.2, arc: 0.5),
@@ -346,20 +371,32 @@ static class DeviceFilms
                     IsTossed(basko, On(-0.85, 0, 1.7, 15), 1.3)
                 ),
                 At(4.1, Wide(cannon, BoneOf(odo, Bone.Head), BoneOf(basko, Bone.Head)).From(-8, above: 14)),
-                At(5, Medium(BoneOf(odo, Bone.Head), BoneOf(basko, Bone.Head)).From(-4).Room(1.1), Plays("kid_sat+face:m_suspect")),
-                // One more was stuck in the barrel, and it is for her.
-                At(5.3, Hear("whoopee"), FliesOnto(cake, Bone.Head, 0.45, arc: 0.7, spin: 360, above: 0.2)),
-                At(5.3, Burst(Trace.Pow, (0, 0.85, 0.5), 0.7, "FF9FD0")),
+                At(4.7, Medium(On(0, 0.95, 0.45).Around(0.3), BoneOf(odo, Bone.Head), BoneOf(basko, Bone.Head)).From(-4, above: 10)),
+                At(4.7, Plays("kid_sat+face:m_suspect")),
+                // Something was stuck in the barrel.
+                At(5.1, Hear("whoopee"), FliesOnto(cake, Bone.Head, 0.45, arc: 0.7, spin: 360, above: 0.2)),
+                At(5.1, Burst(Trace.Pow, (0, 0.85, 0.5), 0.7, "FF9FD0")),
                 At(
-                    5.76,
+                    5.56,
                     Hide(cake, streamers),
                     Gets(suvi, Looks.Creamed),
                     Bang("splat", 4),
                     Burst(Trace.Crumbs, (0, 0.9, 2.5), 0.8, Color.White)
                 ),
-                At(5.76, Plays("kid_sat+face:m_shock"), AllPlay("child_laugh", odo, basko)),
-                At(6.1, LandsOnHisHead(hat, "squeak_toy", above: 0.5)),
-                At(6.65, Plays("kid_sat+face:m_sad"), LooksAtCamera())
+                At(5.56, Plays("kid_sat+face:m_shock"), AllPlay("child_laugh", odo, basko)),
+                // And something else, for those who laugh.
+                At(6.1, Hear("whoopee"), Burst(Trace.Pow, (0, 0.85, 0.5), 0.7, "FF9FD0")),
+                At(6.1, FliesOnto(second, BoneOf(basko, Bone.Head), 0.35, arc: 0.6, spin: 360, above: 0.2)),
+                At(
+                    6.46,
+                    Hide(second, festoon),
+                    Gets(basko, Looks.Creamed),
+                    Bang("splat", 4),
+                    Burst(Trace.Crumbs, (-0.85, 1.1, 1.9), 0.8, Color.White),
+                    Plays("caked").By(basko),
+                    Plays("kid_sat+face:m_laugh"),
+                    Says("kid_laugh")
+                )
             )
             .Starring(suvi);
     }

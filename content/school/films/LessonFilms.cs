@@ -42,7 +42,7 @@ static class LessonFilms
             Show(kid),
             Stands(desk).By(kid),
             Plays("kid_boast").By(kid),
-            Wide(BoneOf(kid, Bone.Head), BoneOf(kid, Bone.LeftFoot), leap).From(70, above: 4).OrMirrored()
+            Wide(BoneOf(kid, Bone.Head), BoneOf(kid, Bone.LeftFoot), leap).From(70, above: 4).Room(0.85).OrMirrored()
         );
 
     /// <summary>It was none of the player's doing.</summary>
@@ -63,7 +63,7 @@ static class LessonFilms
             At(2, Plays("school_rides").By(kid), Sticks(kid, Bone.Chest), Bang("thud_body"), Plays("shock_still")),
             At(2.2, Medium(head).From(20).Room(1.05), Covers(Bone.LeftHand, -0.075), Covers(Bone.RightHand, 0.075)),
             At(3, Turns(180, 0.5), Plays("school_run_blind"), Says("vorla_scream")),
-            At(3.2, Wide(head).From(25), Hear("horse")),
+            At(3.2, Medium(head).From(25).Room(1.15), Hear("horse")),
             At(3.5, Slides((0.5, 0, -0.3), 0.5), At(0.5, Slides((-0.4, 0, -0.3), 0.7))),
             At(4.6, LetsGo(Bone.LeftHand).By(kid), LetsGo(Bone.RightHand).By(kid), Plays("school_rides+arms:cheer").By(kid)),
             At(4.6, Medium(head).From(10), Plays("stand+face:m_furious"), LooksAtCamera(), Hear("squeak_toy")),
@@ -94,7 +94,7 @@ static class LessonFilms
             At(2.1, Medium(head).From(0, above: 6).Room(1.05)),
             At(3, Plays("school_lulls"), Says("vorla_hum_1")),
             At(4.4, Plays("school_cradles+face:m_shock"), LooksAtCamera(), LooksAtCamera().By(kid), CloseUp(head).From(0), Hear("boing")),
-            At(5.2, Wide(BoneOf(kid, Bone.Head)).From(20).Room(1.1), LooksAway(), Plays("stand+face:m_stern")),
+            At(5.2, Medium(On(0, 0.6, -0.8).Around(0.3)).From(20), LooksAway(), Plays("stand+face:m_stern")),
             At(5.2, Slides((0, 0.7, -0.6), 0), Turns(200, 0), Plays("kid_tossed"), At(0.05, Slides((0, 0, -0.8), 0.25))).By(kid),
             At(5.5, Plays("kid_landed").By(kid), Hear("thud_body"), Burst(Trace.Dust, (0, 0, -0.8), 0.6))
         );
@@ -111,17 +111,22 @@ static class LessonFilms
             Begins(kid, NewsOf(giver)),
             At(0, Show(balloons), Hangs(balloons, BoneOf(kid, Bone.RightHand)), Plays("school_holds_up").By(kid)),
             At(1.2, Plays("thrown+face:m_sly").By(kid), FliesOnto(balloons, Bone.Hair, 0.5, arc: 0.3, above: 0.15)),
-            At(1.72, Hangs(balloons, Bone.Hair, (0, 0.2, 0)), Hear("squeak_toy"), Plays("skygaze+face:m_suspect")),
-            At(2.3, Stands(On(0.75, 0, -0.1, 150)).By(kid), Turns(160, 0), Wide(balloons, head).From(0, above: 4).Room(0.85)),
+            At(1.72, Hangs(balloons, Bone.Hair, (0, 0.02, 0)), Hear("squeak_toy"), Plays("skygaze+face:m_suspect")),
+            At(
+                2.3,
+                Stands(On(0.75, 0, -0.1, 150)).By(kid),
+                Turns(160, 0),
+                Medium(On(0, 2.7, 0).Around(0.3), On(0.75, 0.95, -0.1).Around(0.2)).From(0, above: 2).Room(0.85)
+            ),
             At(2.3, Plays("school_bawl"), Says("vorla_gasp"), Plays("child_laugh").By(kid), Hear("slide_whistle")),
-            At(2.3, Slides((0, 0.5, 0), 1).Eased(Ease.InOutSine)),
-            At(3.6, Plays("stand+face:m_sly"), LooksAt(kid)),
+            At(2.3, Slides((0, 0.35, 0), 1).Eased(Ease.InOutSine)),
+            At(3.6, Plays("plot+face:m_sly"), LooksAt(kid)),
             // Down she comes, and up goes somebody else.
             At(4.1, Slides((0, 0, 0), 0.2), FliesOnto(balloons, head, 0.35, arc: 0.2, above: 0.3)),
             At(4.3, Hear("thud_body"), Shake(2), Plays("thrown+face:m_sly")),
-            At(4.46, Hangs(balloons, head, (0, 0.3, 0)), Hear("squeak_toy"), Plays("shock_still").By(kid)),
-            At(4.8, LooksAway(), Plays("smug"), Medium(head, On(0.7, 1.9, -0.1).Around(0.35)).From(0)),
-            At(4.8, Slides((0.7, 0.85, -0.1), 0.9).Eased(Ease.InOutSine).By(kid), Plays("school_bawl").By(kid), Says("kid_scream").By(kid)),
+            At(4.46, Hangs(balloons, head, (0, 0.16, 0)), Hear("squeak_toy"), Plays("shock_still").By(kid)),
+            At(4.8, LooksAway(), Plays("smug"), Medium(head, On(0.7, 2.08, -0.1).Around(0.34)).From(0)),
+            At(4.8, Slides((0.7, 0.7, -0.1), 0.9).Eased(Ease.InOutSine).By(kid), Plays("school_bawl").By(kid), Says("kid_scream").By(kid)),
             At(5.9, Plays("child_wave"), LooksAtCamera(), Says("vorla_laugh_mean"))
         );
     }

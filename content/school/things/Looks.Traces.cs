@@ -490,17 +490,6 @@ static partial class Looks
         }
     );
 
-    public static readonly Mesh PartyHat = Of(
-        "Party hat",
-        m =>
-        {
-            Turned(m, Sun, (0.11, 0), (0.075, 0.1));
-            Turned(m, Pink, (0.075, 0.1), (0.04, 0.2));
-            Turned(m, SkyBlue, (0.04, 0.2), (0, 0.31));
-            Lump(m, Tomato, 0, 0.31, 0, 0.07, 0.07, 0.07);
-        }
-    );
-
     /// <summary>A wig and a beard of foam.</summary>
     public static readonly Mesh Lathered = Of(
         "Lathered",
@@ -536,6 +525,16 @@ static partial class Looks
         {
             m.Use(Plaster, "E8BE6A");
             m.Lathe(0, 0, 0, [(0.62, 0), (0.45, 0.12), (0.27, 0.36), (0.12, 0.45), (0, 0.45)], 18, a => 1 + 0.06 * Math.Sin(a * 5));
+            // What else was in the pit.
+            for (var arm = 0; arm < 5; arm++)
+                using (m.Tipped(-0.17, 0.37, 0.23, pitch: -38, yaw: -30))
+                using (m.Tipped(0, 0, 0, roll: arm * 72))
+                {
+                    m.Use(Satin, Tomato);
+                    m.Puff(0, 0.045, 0, 0.045, 0.11, 0.03, 2, 3);
+                }
+            Lump(m, SkyBlue, 0.2, 0.35, 0.22, 0.09, 0.07, 0.07);
+            Lump(m, Ivory, 0.05, 0.3, 0.33, 0.07, 0.05, 0.05);
         }
     );
 
