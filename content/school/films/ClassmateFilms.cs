@@ -297,8 +297,8 @@ static class ClassmateFilms
     {
         SceneObject pencils = Prop(Looks.Pencils, (0, 0.006, 0.1), 0.9),
             crown = Prop(Looks.PencilsInHair, size: 1.08).Hidden(),
-            she = Dame(On(0.42, 0, -0.15, -50)).Hidden();
-        var herHead = On(0.42, 1.62, -0.15).Around(0.3);
+            she = Dame(On(0.48, 0, -0.15, -50)).Hidden();
+        var herHead = On(0.46, 1.72, -0.15).Around(0.32);
         return Film(
                 5,
                 At(0, Show(pencils)),
@@ -306,11 +306,11 @@ static class ClassmateFilms
                 At(1.1, Medium().From(-8).Room(0.9), Plays("kid_sat+face:m_dizzy")),
                 At(1.8, Plays("stand+face:m_happy"), Show(she), Plays("low_wants").By(she), Says("vorla_hm").By(she)),
                 At(1.8, CloseUp(herHead).From(0), Turns(15)),
-                At(2.6, Reaches(Bone.RightHand, crown, 0.2, (0, 0.3, -0.1)).By(she)),
+                At(2.6, Reaches(Bone.LeftHand, crown, 0.2, (0, 0.3, -0.1)).By(she)),
                 At(2.9, FliesOnto(crown, BoneOf(she, Bone.Hair), 0.35, arc: 0.2), Hear("whoosh_big", 0.4), Plays("shock_still")),
                 At(
                     3.26,
-                    LetsGo(Bone.RightHand).By(she),
+                    LetsGo(Bone.LeftHand).By(she),
                     Hangs(crown, BoneOf(she, Bone.Hair), (0, 0.1, 0.1)),
                     Grows(crown, 1.3, 0.15),
                     Hear("star"),

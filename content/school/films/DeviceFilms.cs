@@ -126,7 +126,7 @@ static class DeviceFilms
                     Hide(stars),
                     Stands(On(0.64, 0, 2.2, -60)).By(suvi),
                     Plays("kid_easy").By(suvi),
-                    Wide(On(0.1, 1.05, 1.9).Around(0.15), On(0.85, 1.1, 1.75).Around(0.14)).From(-8),
+                    Wide(On(0.1, 1.05, 1.9).Around(0.15), On(0.7, 1.3, 2).Around(0.16)).From(-8),
                     FliesOnto(last, Bone.Head, 0.5, arc: 0.9, spin: 360, above: 0.36)
                 ),
                 At(5.82, Hangs(last, Bone.Head, (0, 0.36, 0)), Hear("bonk"), Wobbles(Actor, 0.1, 0.4)),

@@ -10,6 +10,9 @@ static class LessonFilms
 {
     static readonly Spot desk = On(0, School.Places.DeskHeight, -2.3);
 
+    /// <summary>Between the blackboard and the desks, with her back to the class.</summary>
+    static readonly Spot inClass = On(0, 0, -1.25);
+
     /// <summary>Where a leap from there is highest.</summary>
     static readonly Role leap = On(0, 2.1, -1.1).Around(0.3);
 
@@ -91,12 +94,13 @@ static class LessonFilms
                 Plays("school_cradles+face:m_shock"),
                 Bang("thud_body", 2)
             ),
-            At(2.1, Medium(head).From(0, above: 6).Room(1.05)),
+            // With the class behind them.
+            At(2.1, Stands(inClass), Medium(head).From(0, above: 6).Room(1.05)),
             At(3, Plays("school_lulls"), Says("vorla_hum_1")),
             At(4.4, Plays("school_cradles+face:m_shock"), LooksAtCamera(), LooksAtCamera().By(kid), CloseUp(head).From(0), Hear("boing")),
-            At(5.2, Medium(On(0, 0.6, -0.8).Around(0.3)).From(20), LooksAway(), Plays("stand+face:m_stern")),
-            At(5.2, Slides((0, 0.7, -0.6), 0), Turns(200, 0), Plays("kid_tossed"), At(0.05, Slides((0, 0, -0.8), 0.25))).By(kid),
-            At(5.5, Plays("kid_landed").By(kid), Hear("thud_body"), Burst(Trace.Dust, (0, 0, -0.8), 0.6))
+            At(5.2, Medium(On(0, 0.6, -0.7).Around(0.3)).From(20), LooksAway(), Plays("stand+face:m_stern")),
+            At(5.2, Slides((0, 0.7, -0.9), 0), Turns(20, 0), Plays("kid_tossed"), At(0.05, Slides((0, 0, -0.7), 0.25))).By(kid),
+            At(5.5, Plays("kid_landed").By(kid), Hear("thud_body"), Burst(Trace.Dust, (0, 0, -0.7), 0.6))
         );
     }
 
@@ -125,8 +129,14 @@ static class LessonFilms
             At(4.1, Slides((0, 0, 0), 0.2), FliesOnto(balloons, head, 0.35, arc: 0.2, above: 0.3)),
             At(4.3, Hear("thud_body"), Shake(2), Plays("thrown+face:m_sly")),
             At(4.46, Hangs(balloons, head, (0, 0.16, 0)), Hear("squeak_toy"), Plays("shock_still").By(kid)),
-            At(4.8, LooksAway(), Plays("smug"), Medium(head, On(0.7, 2.08, -0.1).Around(0.34)).From(0)),
-            At(4.8, Slides((0.7, 0.7, -0.1), 0.9).Eased(Ease.InOutSine).By(kid), Plays("school_bawl").By(kid), Says("kid_scream").By(kid)),
+            At(4.8, Stands(inClass), Stands(inClass.Aside(0.7)).By(kid)),
+            At(4.8, LooksAway(), Plays("smug"), Medium(head, inClass.Shifted(0.7, 2.08, 0).Around(0.34)).From(0)),
+            At(
+                4.8,
+                Slides(inClass.Shifted(0.7, 0.7, 0), 0.9).Eased(Ease.InOutSine).By(kid),
+                Plays("school_bawl").By(kid),
+                Says("kid_scream").By(kid)
+            ),
             At(5.9, Plays("child_wave"), LooksAtCamera(), Says("vorla_laugh_mean"))
         );
     }
