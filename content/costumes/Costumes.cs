@@ -19,9 +19,9 @@ static class Costumes
         new("Teacher", Vorla.Dyes, Pointer, 0, 0),
         new("Bunny", Vorla.Dyes.With("Bunny's clothes", "wool: 8fcdf5", "edge: ffffff", "red: f0709a", "stocking: f7a8c0, ffffff",
             "skirt: f9c3d3 76, ffffff 24", "boot: fdf3f0", "lining: e88aa8"), Bunny, 300, 2),
-        new("Cowgirl", Vorla.Dyes.With("Cowgirl's clothes", "wool: b5703a", "edge: 6e4030", "cream: f6d9c8", "stocking: 8f5836",
+        new("Cowgirl", Vorla.Dyes.With("Cowgirl's clothes", "wool: b5703a", "edge: 6e4030", "cream: f6d9c8", "frill: f6d9c8", "stocking: 8f5836",
             "skirt: 4a74a8 76, f2d9a0 3, 4a74a8 5, 8f5836 16", "boot: 8f4a26", "lining: 34507a"), Cowgirl, 600, 4),
-        new("Video star", Vorla.Dyes.With("Video star's clothes", "wool: f0409a", "edge: 2fe0d8", "cream: 2f2a34", "stocking: 2fe0d8, 2f2a34",
+        new("Video star", Vorla.Dyes.With("Video star's clothes", "wool: f0409a", "edge: 2fe0d8", "cream: 2f2a34", "frill: 2f2a34", "stocking: 2fe0d8, 2f2a34",
             "skirt: 2f2a34 70, 2fe0d8 6, 2f2a34 6, f0409a 18", "boot: ffffff", "lining: f0409a"), VideoStar, 900, 6),
     ];
 

@@ -56,9 +56,17 @@ static class Getaway
                 At(1.75, Wide(head, box).From(12, above: 2).Room(0.9), Plays("shock_still"), Says("vorla_gasp"), LooksAt(box)),
                 At(2.6, Plays("kid_landed"), LooksAway(), Splashed("E8B43A", 0.4, Stained.Clothes), Bang("splat", 4)),
                 At(2.6, Burst(Trace.Splat, (-0.25, 0.2, 0.3), 0.8, "E8B43A"), HearChild("giggle")),
-                At(3.2, Medium(head, box).From(8, above: 4).Room(0.9)),
-                At(3.2, Plays("match_tugs"), Hear("cloth")),
-                At(3.85, Hear("glue"), LooksAtCamera().By(child), HearChild("giggle"))
+                // He has time, and something to sit on.
+                At(
+                    3.25,
+                    Flies(box, (0.46, 0, 0.24), 0.02, arc: 0, spin: 0),
+                    Turns(0, 0).By(box),
+                    Grows(box, 1.25, 0),
+                    Stands(On(0.46, 0.36, 0.34, -8)).By(child),
+                    Plays("match_sits").By(child)
+                ),
+                At(3.25, Medium(head, On(0.1, 0.4, 1.1).Around(0.12)).From(4, above: 8), Plays("match_tugs"), Hear("cloth")),
+                At(3.75, Hear("glue"), LooksAtCamera().By(child), HearChild("giggle"))
             );
     }
 }

@@ -71,6 +71,7 @@ static class Vorla
         hair: 563149 22, 4a2940 2, 5d3650 16, 4a2940 2, 563149 16, 4a2940 2, 5d3650 15, e4d8e6 5, 5d3650 2, e4d8e6 1, 4a2940 2, 563149 12, 4a2940 2, 5d3650 16, 4a2940 2, 563149 20
         bun: 563149 7, 5d3650 6, 4a2940 1, e9e0ea 3, 4a2940 1, 563149 3
         lining: 6b3558
+        frill: fbf0dc
         """
     );
 
@@ -80,6 +81,7 @@ static class Vorla
         "wool: " + string.Concat(Enumerable.Repeat("3d7fc4 4, ffffff 4, ", 5)) + "3d7fc4 4, f6d3b8 36",
         "edge: ffffff",
         "cream: ffffff",
+        "frill: ffffff",
         "brass: ffffff",
         "stocking: f6d3b8",
         "skirt: " + string.Concat(Enumerable.Repeat("3d7fc4 6, ffffff 6, ", 5)) + "3d7fc4 6",
@@ -464,7 +466,7 @@ static class Vorla
             Skirt.BonesAt
         );
         body.AddCloth(
-            Dyes.Plain("cream"),
+            Dyes.Plain("frill"),
             m =>
                 m.Sheet(
                     40,

@@ -126,7 +126,7 @@ public class PropTests
     [Theory]
     [InlineData("Chalk", "Face", "Miaow")]
     [InlineData("Plane", "Body", "Cleared for landing")]
-    [InlineData("Egg", "Face", "Needs salt")]
+    [InlineData("Egg", "Face", "Breakfast is served")]
     public void What_she_makes_of_a_prank_is_seen_once_in_a_visit(string prop, string zone, string encore)
     {
         var pilot = Teases();

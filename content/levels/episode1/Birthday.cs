@@ -203,7 +203,6 @@ static class Birthday
         var mask = Prop(BirthdayArt.Icing).Hidden();
         var bib = Prop(BirthdayArt.Drips).Hidden();
         var wall = Prop(BirthdayArt.Splats, On(13.75, 1.6, 17.62, 180)).Hidden();
-        var horn = Prop(BirthdayArt.Horn).Hidden();
         SceneObject flame = Prop(BirthdayArt.Flame, (0, 0.2, 0)),
             candle = Prop(BirthdayArt.Candle).With(flame).Hidden();
         Color chocolate = "7A4420";
@@ -255,22 +254,14 @@ static class Birthday
                 // She is the cake now.
                 Hide(tart, hat, wall, "Banner"),
                 Hangs(candle, Bone.Head, (0, 0.56, -0.04)),
-                Pops(candle),
-                Plays("birthday_toots"),
-                CloseUp(candle).From(2, above: 0),
-                Hangs(horn, Bone.Head, On(0, 0.035, 0.15, 35)),
-                Grows(horn, new Vector3(1, 1, 0.3f), 0)
+                Pops(candle, 1.5),
+                Plays("birthday_wishes"),
+                CloseUp(candle).From(2, above: 0).Room(1.08)
             ),
-            At(
-                7,
-                Grows(horn, 1, 0.3),
-                Hear("squeak_toy"),
-                Hear("whoopee", 0.5),
-                Burst(Trace.Sparks, afterwards.Up(2.6), 1.2, Palette.Pink)
-            ),
-            At(7.8, Spins(horn, 40, 0, 0, 0.4)),
-            // One long breath puts it out.
-            At(8.1, Hide(flame), Burst(Trace.Dust, afterwards.Up(2.5), 0.25, "8A8698"), Hear("spray_puff"), LooksAtCamera())
+            At(6.9, Says("vorla_hm"), Hear("star", 0.5)),
+            // One long breath, and a wish.
+            At(7.6, Hear("spray_puff"), Wobbles(flame, 0.4, 0.5, 7)),
+            At(8.25, Hide(flame), Hangs(Effect(Trace.Smoke, size: 0.7), candle, (0, 0.2, 0)), LooksAtCamera(), Says("vorla_yum"))
         );
     }
 

@@ -205,16 +205,12 @@ static class BirthdayArt
         m.Puff(0, 0.3, 0.03, 0.32, 0.15, 0.29, 2.2, 4);
         m.Use(Gloss, Pink);
         m.Puff(0, 0.45, -0.04, 0.35, 0.26, 0.34, 2.2, 4);
-        // A beard of whipped cream, and the cherry on her nose.
-        m.Use(Surfaces.Icing, Color.White);
-        for (var i = -3; i <= 3; i++)
-            m.Ball(i * 0.036, -0.075 + i * i * 0.011, 0.115 - i * i * 0.003, 0.08);
+        // The cherry is on her nose.
         m.Use(Gloss, Tomato);
         m.Ball(0, 0.125, 0.235, 0.06);
         m.Use(Gloss, chocolate);
         foreach (
-            var (x, y, z, length) in (ReadOnlySpan<(double, double, double, double)>)
-                [(-0.14, 0.3, 0.07, 0.3), (0.145, 0.3, 0.06, 0.22), (-0.03, -0.03, 0.09, 0.12), (0.04, -0.02, 0.09, 0.07)]
+            var (x, y, z, length) in (ReadOnlySpan<(double, double, double, double)>)[(-0.14, 0.3, 0.07, 0.26), (0.145, 0.3, 0.06, 0.18)]
         )
             Drip(m, x, y, z, length);
         m.Use(Satin, Ivory);
@@ -277,16 +273,5 @@ static class BirthdayArt
             m.Plate([.. rim.Select(p => (x + Math.Cos(p.Angle) * p.Reach, y + Math.Sin(p.Angle) * p.Reach))], 0, 0.01, 0);
             Drip(m, x, y, 0, size * 2);
         }
-    }
-
-    public static void Horn(MeshBuilder m)
-    {
-        for (var i = 0; i < 8; i++)
-        {
-            m.Use(Satin, i % 2 == 0 ? Sun : Teal);
-            m.Bar((0, 0, i * 0.045), (0, 0, i * 0.045 + 0.045), 0.014 + i * 0.002);
-        }
-        m.Use(Matt, Pink);
-        m.Puff(0, 0.015, 0.39, 0.07, 0.09, 0.09, 2, 3);
     }
 }

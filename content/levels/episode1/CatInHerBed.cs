@@ -1,4 +1,5 @@
 using Content.Gags;
+using Content.HouseParts;
 using Content.Pictures;
 using Gloomhall_5;
 using static Content.Gags.GagWords;
@@ -130,9 +131,12 @@ static class CatInHerBed
         Spot pillow = On(2.2, 3.2, 24.15, 180),
             middle = bed.Shifted(0, 0.75, 0),
             belowTheWindow = On(4.2, 3.2, 24.35, 180),
-            onThePillow = On("bedroom/bed").Shifted(-0.52, 0.02, -0.35).Facing(150);
-        SceneObject cat = Copy("People/Cat", default, 1.2).Hidden(),
+            onTheQuilt = On("bedroom/bed").Shifted(-0.42, 0.02, 0.3).Facing(150),
+            hers = On(3.24, 3.2, 24, 178);
+        SceneObject cat = Copy("People/Cat", default, 1.35).Hidden(),
             cloud = Prop(Brawl, middle).Hidden(),
+            cushion = Prop(Cushion, onTheQuilt).Hidden(),
+            basket = Prop(Finery.CatBasket.Mesh, hers, 1.75).Hidden(),
             marks = Prop(Plasters).Hidden(),
             feathers = Prop(Feathers, belowTheWindow.Ahead(0.3)).Hidden(),
             gone = new SceneObject("In the cloud").Hidden().Add(new ToggleTeacherBody { state = false }).Object,
@@ -200,13 +204,25 @@ static class CatInHerBed
                 6.6,
                 Stands(On(3.16, 3.2, 24.2, 178)),
                 Plays("bed_homeless"),
-                Flies(cat, onThePillow, 0.35, arc: 0.35, spin: 0),
-                Turns(onThePillow.Yaw, 0).By(cat),
+                Show(cushion),
+                Grows(cat, 1.6, 0),
+                Flies(cat, onTheQuilt.Up(0.1), 0.35, arc: 0.35, spin: 0),
+                Turns(onTheQuilt.Yaw, 0).By(cat),
                 Plays("b_pounce").By(cat)
             ),
             At(6.97, Plays("cat_sleep").By(cat), Wobbles(cat, 0.1, 0.4)),
-            At(6.6, CloseUp(cat).From(4, above: 8), Show(Effect(Trace.Sleep, onThePillow.Up(0.4))), Hear("purr")),
-            At(7.7, LooksAtCamera(), Says("vorla_sob"))
+            At(6.6, CloseUp(cat).From(4, above: 8), Show(Effect(Trace.Sleep, onTheQuilt.Up(0.4))), Hear("purr")),
+            // There is another bed, and it is free.
+            At(
+                7.6,
+                Show(basket),
+                Stands(hers),
+                Plays("bed_in_basket"),
+                Wobbles(basket, 0.12, 0.5),
+                Hear("squeak_toy"),
+                Medium(cat, hers.Up(0.3).Around(0.45)).From(6, above: 17).Room(0.95)
+            ),
+            At(7.8, LooksAtCamera(), Says("vorla_sob"))
         );
 
         Cue Blow(int i) =>
@@ -312,6 +328,16 @@ static class CatInHerBed
     }
 
     static readonly Material dust = new("Dust of a brawl") { Roughness = 1, Glow = 0.25f };
+
+    static void Cushion(MeshBuilder m)
+    {
+        m.Use(Surfaces.Fabric, Palette.Ivory);
+        m.Puff(0, 0.05, 0, 0.86, 0.17, 0.7, 3, 5);
+        m.Use(Surfaces.Fabric, Palette.Sun);
+        foreach (var x in BothSides)
+        foreach (var z in BothSides)
+            m.Ball(x * 0.39, 0.05, z * 0.31, 0.07, 3);
+    }
 
     static void Plasters(MeshBuilder m)
     {

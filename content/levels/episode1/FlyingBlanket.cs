@@ -198,7 +198,9 @@ static class FlyingBlanket
     {
         SceneObject ghost = Prop(Ghost).Hidden(),
             haunter = TheChild(default).Shown(),
-            little = Group("Little ghost", lawn.Shifted(-2.2, 0, 0.3).Turned(6), Prop(LittleGhost), haunter).Hidden(),
+            sheet = Prop(LittleGhost),
+            cloak = Prop(OpenSheet).Hidden(),
+            little = Group("Little ghost", lawn.Shifted(-2.2, 0, 0.3).Turned(6), sheet, cloak, haunter).Hidden(),
             quiet = new SceneObject("No buttons").Hidden().Add<DisableHUD>().Object;
         // The level is won five seconds after this has touched her.
         var landed = Volume("Under the blanket", default, new(2)).Hidden();
@@ -235,15 +237,16 @@ static class FlyingBlanket
             At(4.7, Wide(ghost, lawn.Shifted(-0.75, 0.7, 0.6).Around(0.6)).From(-12, above: 3).Room(0.95), Hear("boing_small")),
             At(5.3, Spins(Actor, 0, -50, 0, 0.25), Says("vorla_hm")),
             At(5.3, Spins(little, 0, 40, 0, 0.25), HearChild("giggle")),
-            At(5.95, Bang("spring", 4), Says("vorla_scream_long"), Grows(ghost, new Vector3(0.86f, 1.14f, 0.86f), 0.1)),
-            At(5.95, Slides(stops.Shifted(0.2, 0.75, 0), 0.2).Eased(Ease.OutQuad)),
-            // She stays up there for as long as her fright lasts.
-            At(6.85, Slides(stops.Shifted(0.2, 0, 0), 0.15).Eased(Ease.InQuad), Grows(ghost, 1, 0.3)),
-            At(7, Hear("thud_body"), Wobbles(ghost, 0.1, 0.8), Burst(Trace.Dust, stops.Up(0.1), 0.6)),
-            // They make a fine pair.
-            At(7.2, Insert(lawn.Shifted(-0.15, 1.15, 0.55).Around(1.2)).From(-4, above: 3).Room(0.94)),
-            At(7.2, Spins(Actor, 0, 42, 0, 0.3), Spins(little, 0, -34, 0, 0.3), Wobbles(little, 0.07, 1, 3)),
-            At(7.3, Hear("kid_laugh"))
+            // She jumps out of her blanket.
+            At(5.95, Bang("spring", 4), Says("vorla_scream_long"), Hide(ghost), Plays("blanket_scared_out")),
+            At(5.95, Grows(blanket, 0.9, 0), Stands(stops.Up(2)).By(blanket), Slides(stops.Shifted(0.9, 3.1, -0.8), 0.7).By(blanket)),
+            At(5.95, Show(blanket), Spins(blanket, 20, 90, -30, 0.9), Slides(stops.Shifted(0.2, 0.5, 0), 0.2).Eased(Ease.OutQuad)),
+            At(6.85, Slides(stops.Shifted(0.1, 0, 0), 0.15).Eased(Ease.InQuad), Hide(blanket)),
+            At(7, Hear("thud_body"), Burst(Trace.Dust, stops.Up(0.1), 0.6)),
+            // And who is that?
+            At(7, Hide(sheet), Show(cloak), Plays("blanket_unveiled").By(haunter), Spins(little, 0, -34, 0, 0)),
+            At(7, Turns(lawn.Yaw, 0), CloseUp(BoneOf(haunter, Bone.Hair), BoneOf(haunter, Bone.Chest)).From(-4, above: 3)),
+            At(7.1, HearChild("giggle"), Wobbles(little, 0.05, 0.8, 4))
         );
     }
 
@@ -322,6 +325,33 @@ static class FlyingBlanket
         Shroud(m, Color.White);
         using var face = m.At(0, 1.9, 0);
         StockProps.GhostlyFace(m, 0.32);
+        Eyes(m, 0, Palette.Lime);
+    }
+
+    /// <summary>What looks out of the holes.</summary>
+    static void Eyes(MeshBuilder m, double height, Color iris)
+    {
+        foreach (var side in BothSides)
+            using (m.At(0, height, 0, yaw: side * 21))
+            {
+                m.Use(Surfaces.Gloss, Color.White);
+                m.Puff(0, 0, 0.335, 0.11, 0.14, 0.03, 2, 4);
+                m.Use(Surfaces.Gloss, iris);
+                m.Puff(-side * 0.012, 0, 0.35, 0.05, 0.055, 0.016, 2, 3);
+                m.Use(Surfaces.Gloss, Palette.Ink);
+                m.Puff(-side * 0.012, 0, 0.357, 0.024, 0.028, 0.012, 2, 3);
+            }
+    }
+
+    /// <summary>Thrown open, and worn like a cloak with a hood.</summary>
+    static void OpenSheet(MeshBuilder m)
+    {
+        m.Use(wool, "FFC2DA");
+        StockProps.HangsInFolds(
+            m,
+            [(0, 1.38), (0.15, 1.36), (0.26, 1.26), (0.3, 1.06), (0.25, 0.84), (0.3, 0.62), (0.36, 0.42), (0.4, 0.3)],
+            open: 0.85
+        );
     }
 
     /// <summary>Stands on the ground, and has more fun.</summary>
@@ -333,6 +363,8 @@ static class FlyingBlanket
         foreach (var side in BothSides)
             using (m.At(0, 1.92, 0, yaw: side * 21))
                 m.Puff(0, 0, 0.32, 0.15, 0.2, 0.04, 2, 4);
+        Eyes(m, 1.92, Palette.SkyBlue);
+        m.Use(Surfaces.Matt, Palette.Ink);
         m.Tube(Curve.Through(5, (-0.15, 1.7, 0.325), (-0.08, 1.6, 0.38), (0, 1.57, 0.395), (0.08, 1.6, 0.38), (0.15, 1.7, 0.325)), 0.028);
     }
 

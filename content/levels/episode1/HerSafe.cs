@@ -245,6 +245,7 @@ static class HerSafe
             frizz = Prop(SafeGagArt.HerFrizz).Hidden(),
             smoke = Effect(Trace.Smoke),
             bulb = Prop(SafeGagArt.Bulb, thrownBack.Up(3.1)).Hidden(),
+            burst = Prop(SafeGagArt.BurstBulb, size: 1.3).With(Effect(Trace.Smoke, (0, 0.1, 0), 0.6).Shown()).Hidden(),
             shining = Prop(SafeGagArt.ShiningBulb).With(Light("FFC23A", (0, 0.3, 0.6), 0.5, 1.4)).Hidden();
         Cue Flicker(double at, double seconds) =>
             At(at, Show(bones), Grows(Actor, 0.01, 0), Hear("stun_gun"), At(seconds, Hide(bones), Grows(Actor, 1, 0)));
@@ -291,14 +292,16 @@ static class HerSafe
             ),
             At(5.4, Medium().From(-14, above: 0)),
             At(6, Says("vorla_dizzy")),
-            At(6.5, Show(bulb), FliesOnto(bulb, Bone.Head, 0.45, arc: 0, above: 0.78), Hear("slide_whistle")),
+            At(6.5, Show(bulb), FliesOnto(bulb, Bone.Head, 0.45, arc: 0, above: 0.7), Hear("slide_whistle")),
             // So deep that her face is beside his, and the bulb still in the picture.
             At(6.5, Hide(smoke), Stands(thrownBack.Shifted(-0.05, -0.5, -0.1))),
-            At(6.5, CloseUp(screen.Around(0.3), thrownBack.Up(2.2).Around(0.12)).From(-12, above: 0).Room(0.95)),
-            At(6.95, Hangs(bulb, Bone.Head, (0, 0.72, -0.05), roll: -6), Hear("glass_clink"), Wobbles(frizz, 0.15, 0.6)),
-            At(7.6, Hide(bulb), Hangs(shining, Bone.Head, (0, 0.72, -0.05), roll: -6), Show(shining.Child(0))),
+            At(6.5, CloseUp(screen.Around(0.3), thrownBack.Up(2.1).Around(0.1)).From(-12, above: 0).Room(0.9)),
+            At(6.95, Hangs(bulb, Bone.Head, (0, 0.64, -0.02), roll: -6), Hear("glass_clink"), Wobbles(frizz, 0.15, 0.6)),
+            At(7.6, Hide(bulb), Hangs(shining, Bone.Head, (0, 0.64, -0.02), roll: -6), Show(shining.Child(0))),
             At(7.6, Hear("desk_bell"), Hear("lamp_buzz", 0.5), Pops(shining, 1.15), Plays("safe_shines")),
-            At(8.3, LooksAtCamera(), Hear("kid_laugh"))
+            // So much for that idea.
+            At(8.45, Hide(shining), Hangs(burst, Bone.Head, (0, 0.64, -0.02), roll: -6), Bang("glass_break", 4), Plays("safe_fizzles")),
+            At(8.45, Burst(Trace.Sparks, thrownBack.Up(1.95), 1, "FFE08A"), Wobbles(frizz, 0.15, 0.6), Hear("kid_laugh"), Says("vorla_sob"))
         );
     }
 

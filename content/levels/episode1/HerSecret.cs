@@ -152,8 +152,7 @@ static class HerSecret
     {
         var child = TheChild(On(14, Cellar, 10.7, 120));
         var camera = Prop(SecretArt.InstantCamera).Hidden();
-        SceneObject tutu = Prop(SecretArt.Tutu).Hidden(),
-            steam = Effect(Trace.EarSteam);
+        var tutu = Prop(SecretArt.Tutu).Hidden();
         var developing = Prop(SecretArt.Photo);
         developing.Get<Model>()!.Opacity = 0;
         developing.Add(new ImageEffect { startDelay = 0, speed = 2.5f });
@@ -182,7 +181,7 @@ static class HerSecret
                 Burst(Trace.Pow, corner.Shifted(0, 0.95, 0.45), 0.7, "FFFFFF")
             ),
             At(3.4, Plays("secret_seen"), Says("vorla_gasp"), Shake()),
-            At(4.1, Medium(tutu).From(0, above: 0), Says("vorla_scream")),
+            At(4.1, Hide(camera), Medium(tutu).From(0, above: 0), Says("vorla_scream")),
             At(
                 5,
                 Medium(held.Around(0.5), BoneOf(child, Bone.Head)).From(0, above: 0).Room(0.95),
@@ -190,7 +189,7 @@ static class HerSecret
                 Moves(photo, held, 0.5),
                 Hear("vending")
             ),
-            At(5.2, Hangs(camera, child, (0, 0.55, 0.2)), Plays("secret_shows").By(child)),
+            At(5.2, Plays("secret_shows").By(child)),
             At(
                 5.2,
                 Reaches(Bone.LeftHand, photo, 0.3, (-0.3, -0.4, 0.05)).By(child),
@@ -200,14 +199,13 @@ static class HerSecret
             At(
                 6.8,
                 Medium(photo, BoneOf(child, Bone.Head)).From(0, above: 0).Room(0.9),
-                Plays("secret_ashamed"),
-                Stain("ffa494", Stained.Face, 0.3),
-                Wears(steam),
-                Says("vorla_anger"),
-                Hear("kid_laugh")
+                // She reaches for it, and then she sees it.
+                Plays("secret_studies"),
+                LooksAt(photo),
+                Says("vorla_hm")
             ),
-            // But if it is to be known, then from her best side.
-            At(7.75, Hear("camera"), Flash(Color.White.WithAlpha(0.3f), 0.1), Hide(steam), Stain(Color.White, Stained.Face, 0.15)),
+            // If it is to be known, then from her best side.
+            At(7.75, Hear("camera"), Flash(Color.White.WithAlpha(0.3f), 0.1)),
             At(7.75, Plays("secret_poses"), Wears(Trace.Twinkles, 1.3), LooksAtCamera(), Says("vorla_yum"), Hear("star"))
         );
     }

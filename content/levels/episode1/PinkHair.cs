@@ -464,7 +464,7 @@ static partial class PinkHair
             hair = BoneOf(child, Bone.Hair);
         return Film(
             4.6,
-            At(0, Hide(glue, "Bathroom/Towel"), LetsGo(Bone.RightHand, 0), SheLeaves, Show(child), Plays("pink_glued").By(child)),
+            At(0, Hide(glue), LetsGo(Bone.RightHand, 0), SheLeaves, Show(child), Plays("pink_glued").By(child)),
             At(
                 0,
                 Show(Prop(GlueOnTheWall, wall.Shifted(0, 0.62, -0.12)).Hidden(), Prop(GlueOverHim, wall.Shifted(0, 0.62, -0.12)).Hidden()),
@@ -475,7 +475,7 @@ static partial class PinkHair
                 1.5,
                 Stands(wall.Floor.Shifted(-0.82, 0, 0.28).Turned(22)),
                 Plays("pink_hangs"),
-                CloseUp(hair, head, BoneOf(child, Bone.RightHand), wall.Up(0.48).Around(0.08)).From(-16, above: 2)
+                CloseUp(hair, head, BoneOf(child, Bone.RightHand), wall.Up(0.3).Around(0.08)).From(-16, above: 2)
             ),
             At(1.5, Show(left)),
             At(2, Show(right), Hear("cloth"), Wobbles(right, 0.1, 0.6), Says("vorla_yum")),

@@ -424,10 +424,28 @@ static class SafeGagArt
 
     public static void ShiningBulb(MeshBuilder m) => Bulb(m, Glow, "FFC93C");
 
-    static void Bulb(MeshBuilder m, Material glass, Color color)
+    /// <summary>Its socket, with a crown of blackened splinters.</summary>
+    public static void BurstBulb(MeshBuilder m)
+    {
+        Socket(m);
+        for (var i = 0; i < 7; i++)
+            using (m.Tipped(0, 0.09, 0, yaw: i * 51))
+            using (m.Tipped(0, 0, 0.045, pitch: 22))
+            {
+                m.Use(Gloss, i % 2 == 0 ? "FFF2C0" : "6A6476");
+                m.Plate([(-0.032, 0), (0.032, 0), (0.012, i % 2 == 0 ? 0.17 : 0.1)], 0, 0.008, 0.002, hasBack: true);
+            }
+    }
+
+    static void Socket(MeshBuilder m)
     {
         m.Use(Metal, Brass);
         m.Lathe(0, 0, 0, [(0, 0), (0.03, 0.01), (0.046, 0.03), (0.04, 0.045), (0.048, 0.06), (0.042, 0.075), (0.05, 0.1)], 20);
+    }
+
+    static void Bulb(MeshBuilder m, Material glass, Color color)
+    {
+        Socket(m);
         m.Use(glass, color);
         m.Lathe(0, 0.1, 0, [(0.046, 0), (0.06, 0.05), (0.11, 0.12), (0.13, 0.19), (0.11, 0.265), (0.06, 0.31), (0, 0.325)], 28);
         m.Use(Gloss, Color.White);

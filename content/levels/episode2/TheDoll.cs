@@ -108,7 +108,8 @@ static class TheDoll
         var child = TheChild(onThePath);
         var inHand = onThePath.Shifted(0.42, 0.62, 0.12).Facing(180);
         var doll = Prop(DRESS, inHand, 2.2).Hidden();
-        var overHead = inHand.Up(0.5);
+        Spot overHead = inHand.Up(0.5),
+            beside = onThePath.Shifted(0.5, 0, -0.02);
         ItemName[] pockets = [LIPSTICK, GOLDENKEY, LIPSTICK, MATCH_BOX];
         var shakenOut = pockets.Select(
             (item, i) =>
@@ -157,16 +158,31 @@ static class TheDoll
                 At(5.5, Wide(doll, BoneOf(child, Bone.Head)).From(15, above: 0).Room(0.95), Hear("kid_laugh")),
                 Shakes(5.5),
                 Shakes(6.6),
-                At(6.7, Medium(doll, BoneOf(child, Bone.Hair)).From(15, above: 0), Says("vorla_sob")),
                 .. shakenOut,
+                // What would happen if somebody hugged it?
                 At(
-                    7.2,
-                    Reaches(Bone.LeftHand, doll, 0.15, (-0.05, 0.17, 0.09)).By(child),
-                    Plays("doll_tickled"),
-                    Hear("squeak_toy"),
-                    Says("vorla_laugh")
+                    7.05,
+                    Moves(doll, onThePath.Shifted(0.02, 0.08, 0.2), 0),
+                    Spins(doll, 0, 0, 180, 0),
+                    Plays("doll_loved").By(child),
+                    Reaches(Bone.RightHand, doll, 0, (0.1, 0.2, 0.05)).By(child),
+                    Reaches(Bone.LeftHand, doll, 0, (-0.1, 0.16, 0.05)).By(child)
                 ),
-                At(7.3, Wobbles(doll, 0.1, 0.9, 8)),
+                At(
+                    7.05,
+                    Spins(Actor, 0, 0, 180, 0),
+                    Stands(beside),
+                    Plays("doll_hugs"),
+                    Reaches(Bone.LeftHand, onThePath.Shifted(-0.16, 0.72, 0.1), 0),
+                    Reaches(Bone.RightHand, onThePath.Shifted(0.1, 0.6, 0.16), 0)
+                ),
+                At(
+                    7.05,
+                    CloseUp(Bone.Hair, onThePath.Shifted(0.2, 0.55, 0.55).Around(0.08)).By(child).From(0, above: 0),
+                    Hear("squeak_toy"),
+                    Says("vorla_brr")
+                ),
+                At(7.1, Wobbles(doll, 0.1, 0.9, 5), LooksAtCamera()),
             ]
         );
     }

@@ -119,8 +119,8 @@ static class ThingInTheBook
 
     const string Licks =
             "0 Head/Tongue size .01 .01 .01 | .15 Head/Tongue size 1 1 1 out | .8 Head/Tongue size 1 1 1.1 | 1 Head/Tongue size .01 .01 .01",
-        Laps =
-            "0 Head/Tongue size .01 .01 .01 | .12 Head/Tongue size 1.3 1.3 1.3 out | .5 Head/Tongue size 1.3 1.1 1.3 | 1 Head/Tongue size 1.3 1.3 1.4";
+        Snatches =
+            "0 Head/Tongue size .01 .01 .01 | .1 Head/Tongue size 1.3 1.3 1.3 out | .16 Head/Tongue size 1.3 1.3 1.3 | .3 Head/Tongue size .01 .01 .01";
 
     // Holding on with its feet, it turns to us.
     const string Savours =
@@ -130,6 +130,8 @@ static class ThingInTheBook
     static Reel ThePageLooksBack(SceneObject book, SceneObject page, SceneObject tail)
     {
         var lizard = Lizard(lectern.Shifted(0.06, 1.15, -0.06)).Tipped(8).Hidden();
+        var reads = Prop(HerGlasses).Hidden();
+        lizard.Child(0).With(reads);
         const string Blinks = "0 Head size 1 1 1 | .12 Head size 1.35 1.35 1.35 back";
         const string Clings = "0 Head turn -80 -90 0 | 0 Head size 1.3 1.3 1.3 | 0 Head/Tongue size .01 .01 .01";
         return Film(
@@ -155,8 +157,9 @@ static class ThingInTheBook
             At(5.2, Medium().From(25).Room(1.2), Wobbles(lizard, 0.3, 0.8, 5), Hear("glue"), Says("vorla_fear_2")),
             At(5.9, CloseUp().From(8, above: 4)),
             At(6.1, Plays("lizard_lives_here"), LooksAtCamera(), Hear("vorla_hm")),
-            // It stays, and has taken a liking to her.
-            At(7.05, Plays("lizard_licked"), Acts(lizard, Laps), Hear("squeak_shoe"), Says("vorla_disgust"))
+            // It was in the middle of a recipe, and can't read without glasses.
+            At(6.75, Acts(lizard, Snatches), Hear("squeak_shoe")),
+            At(6.9, Show(reads), Plays("lizard_robbed"), Hear("plunger"), Wobbles(lizard, 0.08, 0.5, 4), Says("vorla_hm"))
         );
     }
 
@@ -165,8 +168,11 @@ static class ThingInTheBook
     {
         var child = TheChild(crate.Ahead(1.2).Facing(90));
         var hand = BoneOf(child, Bone.RightHand);
+        var fingertips = crate.Ahead(1.2).Facing(90).Shifted(0.4, 1.42, 0.27).Around(0.08);
         SceneObject lizard = Lizard(default).Hidden(),
+            jaws = Prop(Jaws).Hidden(),
             sore = Prop(SoreHand).Hidden();
+        lizard.Child(0).With(jaws);
         Role hair = BoneOf(child, Bone.Hair);
         return Film(
             5,
@@ -183,11 +189,13 @@ static class ThingInTheBook
             At(1.1, Medium(lizard).From(15).Room(1.1).By(child), Bang("mouse_trap"), Hear("kid_ouch"), Wobbles(lizard, 0.2, 0.9, 7)),
             // It still hangs on.
             At(2.1, Plays("lizard_throbs").By(child), Hangs(sore, hand, (0, 0, 0.08), roll: 90), Pops(sore, 2, 0.4), Hear("boing")),
-            At(2.1, Hangs(lizard, child, On(0.6, 0.93, 0.27, -90), pitch: -50), Grows(lizard, 0.95, 0)),
-            At(2.1, CloseUp(lizard, hair).From(4, above: 2).By(child)),
+            At(2.1, Show(jaws), Hangs(lizard, child, On(0.7, 0.92, 0.27, -90), pitch: -50), Grows(lizard, 0.95, 0)),
+            At(2.1, Acts(lizard, "0 Head turn 55 0 0")),
+            At(2.1, Show(Light("6FC0FF", crate.Ahead(0.5).Up(1.6), 0.5, 3))),
+            At(2.1, CloseUp(lizard, hair, fingertips).From(4, above: 2).By(child)),
             At(2.6, Wobbles(lizard, 0.1, 2.2, 2), Wobbles(sore, 0.12, 2.2, 3)),
             // Tasty.
-            At(3.9, LooksAtCamera().By(child), Acts(lizard, Savours), Hear("squeak_toy", 0.6))
+            At(3.9, Hide(jaws), LooksAtCamera().By(child), Acts(lizard, Savours), Hear("squeak_toy", 0.6))
         );
     }
 
@@ -263,6 +271,35 @@ static class ThingInTheBook
             ),
             0.005
         );
+    }
+
+    /// <summary>As they sit on it.</summary>
+    static void HerGlasses(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, "DA2E28");
+        foreach (var side in BothSides)
+        {
+            using (m.Tipped(side * 0.05, 0.052, 0.078, pitch: 90))
+                m.Tube(Curve.Ring(0, 0, 0, 0.046, 18), 0.0085, closed: true);
+            m.Bar((side * 0.092, 0.07, 0.078), (side * 0.125, 0.095, 0.07), 0.008);
+        }
+        m.Bar((-0.012, 0.056, 0.08), (0.012, 0.056, 0.08), 0.007);
+    }
+
+    /// <summary>Wide open, round whatever it bites.</summary>
+    static void Jaws(MeshBuilder m)
+    {
+        foreach (var side in BothSides)
+            using (m.Tipped(0, side * 0.012, 0.06, pitch: side * -21))
+            {
+                m.Use(Surfaces.Gloss, green);
+                m.Puff(0, side * 0.012, 0.045, 0.13, 0.036, 0.15, 2.4, 4);
+                m.Use(Surfaces.Gloss, "E0405A");
+                m.Puff(0, side * 0.002, 0.045, 0.11, 0.026, 0.13, 2.4, 3);
+                m.Use(Surfaces.Gloss, Color.White);
+                for (var tooth = -2; tooth <= 2; tooth++)
+                    m.Ball(tooth * 0.022, side * -0.01, 0.112 - tooth * tooth * 0.007, 0.022, 2);
+            }
     }
 
     static void Tongue(MeshBuilder m)

@@ -94,38 +94,45 @@ static class BurningBook
         var toy = number % 2 == 0 ? Prop(Sanitary.Duck.Mesh, at, 2.1) : Prop(Pig, at, 1.25);
         var child = TheChild(at.Facing(chair).Ahead(-0.12));
         var snores = Effect(Trace.Snores);
+        double[] squeezes = [2, 2.6];
         var wakesHer = Film(
             3.9,
-            At(
-                0,
-                Stands(chair),
-                Plays("book_woken"),
-                Show(child),
-                Plays("book_treads").By(child),
-                Grows(toy, new Vector3(1.5f, 0.45f, 1.5f), 0.12)
-            ),
-            At(0, Insert(child, toy).From(35, above: 10), Bang("squeak_toy")),
-            // A squeaky toy! She sleeps on, and gropes for it.
-            At(0.8, Medium().From(10, above: 0), Plays("book_gropes"), Says("vorla_yum")),
-            // It squeaks when it is squeezed.
-            At(
-                1.6,
-                Hide(toy),
-                Plays("book_cuddles"),
-                Hangs(child, Actor, (0.4, 0.06, 0)),
-                Plays("book_cuddled").By(child),
-                CloseUp(BoneOf(child, Bone.Head), BoneOf(child, Bone.Hair)).From(6, above: 4),
-                Shake(1),
-                Says("vorla_snore")
-            ),
-            At(
-                1.6,
-                Reaches(Bone.RightHand, BoneOf(child, Bone.Chest), 0, (0.1, 0, 0.16)),
-                Reaches(Bone.LeftHand, BoneOf(child, Bone.Chest), 0, (-0.1, -0.1, 0.16))
-            ),
-            At(2.2, Hear("squeak_toy"), Show(Effect(Trace.Pow, chair.Shifted(0.4, 0.9, 0), 0.8))),
-            At(2.75, Hear("squeak_toy")),
-            At(3.1, Plays("book_nestles"), Wears(snores), LooksAtCamera().By(child))
+            [
+                At(
+                    0,
+                    Stands(chair),
+                    Plays("book_woken"),
+                    Show(child),
+                    Plays("book_treads").By(child),
+                    Grows(toy, new Vector3(1.5f, 0.45f, 1.5f), 0.12)
+                ),
+                At(0, Insert(child, toy).From(35, above: 10), Bang("squeak_toy")),
+                // A squeaky toy! She sleeps on, fetches it into her arms, and gives it a squeeze.
+                At(0.8, Hangs(toy, Bone.Chest, (0.02, -0.2, 0.34)), Grows(toy, 1.3, 0), Plays("book_cuddles")),
+                At(0.8, Medium(toy).From(10, above: 4), Says("vorla_yum")),
+                At(0.8, Reaches(Bone.RightHand, toy, 0, (0.13, 0.12, 0)), Reaches(Bone.LeftHand, toy, 0, (-0.13, 0.12, 0))),
+                At(0.95, Wobbles(toy, 0.35, 0.7, 3), Hear("squeak_toy")),
+                // A larger one is better still.
+                At(
+                    1.6,
+                    Hide(toy),
+                    Hangs(child, Actor, (0.4, 0.02, 0.16)),
+                    Plays("book_cuddled").By(child),
+                    CloseUp(BoneOf(child, Bone.Head), BoneOf(child, Bone.Hair), BoneOf(child, Bone.Spine)).From(6, above: 4).Room(0.9),
+                    Shake(1),
+                    Says("vorla_snore")
+                ),
+                At(
+                    1.6,
+                    Reaches(Bone.RightHand, BoneOf(child, Bone.Spine), 0, (0.13, 0.02, 0.08)),
+                    Reaches(Bone.LeftHand, BoneOf(child, Bone.Spine), 0, (-0.13, 0.02, 0.08))
+                ),
+                // In goes his belly, and out come his eyes.
+                .. squeezes.Select(second => At(second, Hear("squeak_toy"), Grows(child, new Vector3(0.78f, 1.2f, 0.9f), 0.12))),
+                .. squeezes.Select(second => At(second + 0.42, Grows(child, 1, 0.12))),
+                At(2.2, Show(Effect(Trace.Pow, chair.Shifted(0.3, 0.9, 0.2), 0.8))),
+                At(3.1, Plays("book_nestles"), Wears(snores), LooksAtCamera().By(child)),
+            ]
         );
 
         var squeaks = Volume("Squeak", at, new(0.2f, 0.3f, 0.2f));
@@ -221,7 +228,7 @@ static class BurningBook
         }
     }
 
-    /// <summary>She saves her newspaper and reads on, until it burns through and she sees who is behind it.</summary>
+    /// <summary>She saves her newspaper and reads on, until it burns through. It never had a finer portrait.</summary>
     static Reel HotNews(SceneObject paper, SceneObject front)
     {
         var reads = saved.Facing(40);
@@ -239,7 +246,8 @@ static class BurningBook
             At(3.5, Hide(front), Show(holed), Bang("ignite"), Burst(Trace.Crumbs, reads.Shifted(0, 1.45, 0.4), 0.5, "55505A")),
             At(3.5, Medium(holed).From(0, above: 0)),
             At(4.4, CloseUp(holed).From(0, above: 0), Hear("snare_roll")),
-            At(5.3, Medium(holed).From(0, above: 0), Stain("ff8a78", Stained.Face, 0.4), Says("vorla_shout_leave"))
+            // On the front page! In colour!
+            At(5.3, Says("vorla_yum"), Hear("star_fanfare"))
         );
     }
 

@@ -94,22 +94,24 @@ static class BurningClothes
                     "cream: F3E6D2",
                     "brass: FF8A2A",
                     "stocking: F6D3B8",
-                    "skirt: " + string.Concat(Enumerable.Repeat("FF6FA0 6, FFFFFF 6, ", 8)) + "FFFFFF 4",
-                    "boot: 1E1822",
-                    "lining: FFD0E0"
+                    "skirt: 00000000",
+                    "lining: 00000000",
+                    "frill: 00000000",
+                    "boot: 1E1822"
                 )
                 .Cloth,
         underneath =
             People
                 .Vorla.Dyes.With(
-                    "Vorla's underwear",
-                    "wool: " + string.Concat(Enumerable.Repeat("FF6FA0 4, FFFFFF 4, ", 5)) + "FF6FA0 4, F6D3B8 36",
+                    "Vorla in her underwear",
+                    "wool: F06A9C 40, FFFFFF 4, F6D3B8 36",
                     "edge: FFFFFF",
-                    "cream: FFFFFF",
+                    "cream: FFF6EC",
                     "brass: FFFFFF",
                     "stocking: F6D3B8",
-                    "skirt: " + string.Concat(Enumerable.Repeat("FF6FA0 6, FFFFFF 6, ", 8)) + "FFFFFF 4",
-                    "lining: FFD0E0"
+                    "skirt: 00000000",
+                    "lining: 00000000",
+                    "frill: 00000000"
                 )
                 .Cloth;
 
@@ -121,7 +123,8 @@ static class BurningClothes
         SceneObject blaze = Effect(Trace.Fire, middle.Up(0.1), 2.2),
             fumes = Effect(Trace.Smoke, shows.Shifted(-0.3, 0.3, -0.3), 1),
             collar = Prop(Lace).Hidden(),
-            hanger = Prop(Hanger).Hidden();
+            hanger = Prop(Hanger).Hidden(),
+            bloomers = Prop(Bloomers).Hidden();
         return Film(
             8.6,
             At(0, Hide(match), Insert(middle.Around(0.65)).From(0, above: 25), Hear("fire"), Walks(bedside, 0.9, "chase")),
@@ -155,6 +158,7 @@ static class BurningClothes
             At(
                 5.4,
                 Dress(skirtless),
+                Hangs(bloomers, Bone.Hips),
                 Burst(Trace.Crumbs, shows.Up(0.6), 1.2, "3E3844"),
                 Pops(Prop(Ashes, shows.Up(0.02), 0.7).Hidden(), 0.7),
                 Hear("poof"),
@@ -170,8 +174,10 @@ static class BurningClothes
                 Pops(Prop(Ashes, shows.Up(0.02), 1).Hidden(), 1),
                 Wide().From(-4, above: 2).Room(0.88)
             ),
-            At(7.2, Plays("clothes_looks"), Medium(Bone.Hips).From(6, above: 0), Says("vorla_gasp")),
-            At(7.9, Plays("clothes_covers"), Stain("FFE8DE", Stained.Face, 0.3), CloseUp(Bone.Chest).From(-4, above: 2), LooksAtCamera())
+            At(7.2, Plays("clothes_looks"), Medium(bloomers).From(6, above: 0), Says("vorla_gasp")),
+            // She can wear anything.
+            At(7.8, Plays("clothes_carries_on"), Medium(bloomers).From(-4, above: 2), LooksAtCamera(), Hear("star_fanfare")),
+            At(7.9, Wobbles(bloomers, 0.08, 0.7, 5), Says("vorla_hum_2"))
         );
     }
 
@@ -187,6 +193,39 @@ static class BurningClothes
         m.Use(Surfaces.Satin, Palette.SkyBlue);
         foreach (var side in BothSides)
             m.Puff(side * 0.045, -0.04, 0.135, 0.085, 0.06, 0.03, 2, 4);
+    }
+
+    /// <summary>From her hips to above her knees, with frills. She has a heart after all, and more than one.</summary>
+    static void Bloomers(MeshBuilder m)
+    {
+        const double Knee = -0.3;
+        m.Use(Surfaces.Satin, "FFF6EC");
+        m.Puff(0, -0.02, 0, 0.4, 0.3, 0.34, 2.4, 8);
+        foreach (var side in BothSides)
+        {
+            var x = side * 0.105;
+            m.Use(Surfaces.Satin, "FFF6EC");
+            m.Puff(x, -0.15, 0, 0.235, 0.34, 0.27, 2.3, 8);
+            m.Use(Surfaces.Satin, "FF8FB4");
+            m.Tube(Curve.Ring(x, Knee, 0, 0.068, 16), 0.018, closed: true);
+            m.Use(Surfaces.Satin, Color.White);
+            for (var i = 0; i < 12; i++)
+                m.Ball(x + Math.Sin(i * Math.Tau / 12) * 0.085, Knee - 0.035, Math.Cos(i * Math.Tau / 12) * 0.085, 0.05, 2);
+        }
+        m.Use(Surfaces.Satin, "E8304A");
+        foreach (
+            var (x, y, z, yaw) in (ReadOnlySpan<(double, double, double, double)>)
+                [(-0.13, -0.14, 0.136, -8), (0.13, -0.14, 0.136, 8), (0, 0.03, 0.17, 0), (-0.19, 0.0, 0.11, -50), (0.19, 0.0, 0.11, 50)]
+        )
+            using (m.At(x, y, z, yaw))
+                Heart(m);
+
+        static void Heart(MeshBuilder m)
+        {
+            foreach (var side in BothSides)
+                using (m.Tipped(side * 0.016, 0, 0, roll: side * 42))
+                    m.Puff(0, 0, 0, 0.042, 0.085, 0.022, 2, 4);
+        }
     }
 
     static void HangerAndCollar(MeshBuilder m)

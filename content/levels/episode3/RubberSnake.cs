@@ -114,7 +114,14 @@ static class RubberSnake
         Spot seat = sofa.Seat,
             onTop = sofa.Shifted(0, -0.03, 0.08);
         SceneObject length = Prop(Length, cushion.Shifted(-0.04, 0.05, -0.02)).Hidden(),
-            rearing = Group("Rearing", cushion.Shifted(0.05, 0, 0.1).Turned(-65), Prop(Neck), Prop(Head, (0, 0.8, 0.02))).Hidden(),
+            rearing = Group(
+                    "Rearing",
+                    cushion.Shifted(0.05, 0, 0.1).Turned(-65),
+                    Prop(Neck),
+                    Prop(Head, (0, 0.8, 0.02)),
+                    Prop(Label, On(0.02, 0.27, 0.12, 60), 0.6)
+                )
+                .Hidden(),
             coils = Prop(Coils).Hidden(),
             head = Prop(Head).Hidden(),
             plug = Prop(Plug).Hidden(),
@@ -181,7 +188,7 @@ static class RubberSnake
             At(8.4, Plays("snake_reads"), LooksAt(label), Hear("boing_small"), CloseUp(label, spent).From(0, above: 2)),
             // And it has some breath left.
             At(8.95, LooksAway(), Plays("snake_blown"), Hear("whoopee"), Wobbles(limp, 0.1, 0.5, 9)),
-            At(8.95, Burst(Trace.Dust, seat.Shifted(0.24, 1.36, -0.05), 0.4, Color.White))
+            At(8.95, Burst(Trace.Dust, seat.Shifted(0.3, 1.3, 0.1), 0.22, Color.White))
         );
 
         Cue Squeezes(double seconds) =>

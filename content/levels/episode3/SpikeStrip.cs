@@ -33,7 +33,7 @@ static class SpikeStrip
             without = Group(
                 "Without spikes",
                 default,
-                Lost(OffToTheShop(marks), "Splashed!", "First the spikes on the drive, then the biscuits").Shown()
+                Lost(OffToTheShop(marks), "Combed!", "Spikes are for her tyres. Lay them, then take the biscuits").Shown()
             );
         laid.Then(withSpikes).Hides(without);
         var drives = SheComes(carDoor, Enemy_States.Idle)
@@ -210,7 +210,7 @@ static class SpikeStrip
             Wobbles(body, 0.1, 0.4, 5)
         );
 
-    /// <summary>He still has the spikes in his hands when she drives past, through a puddle. Back with her biscuits, she has one for him. Almost.</summary>
+    /// <summary>He still has the spikes in his hands when she drives past, through a puddle. What a sight he is! And what a fine comb he has there.</summary>
     static Reel OffToTheShop(SceneObject marks)
     {
         const string Mud = "80614A";
@@ -219,11 +219,10 @@ static class SpikeStrip
         var (car, _, _, _, seat, engine) = HerCar();
         SceneObject child = TheChild(waits),
             strip = Prop(NAILS, size: 0.75).Hidden(),
-            whole = Prop(Biscuit).Hidden(),
-            bitten = Prop(BittenBiscuit).Hidden(),
-            rest = Prop(LastBite).Hidden();
+            comb = Prop(NAILS).Hidden();
         Role head = BoneOf(child, Bone.Head),
-            hair = BoneOf(child, Bone.Hair);
+            hair = BoneOf(child, Bone.Hair),
+            herBun = waits.Shifted(0.5, 2.05, -0.1).Around(0.12);
         return Film(
             6,
             At(
@@ -248,56 +247,34 @@ static class SpikeStrip
             At(2, CloseUp(strip).From(-8, above: 2).Room(1.1).By(child)),
             At(
                 2.7,
-                Stands(waits.Shifted(0.52, 0, -0.1).Turned(-16)),
-                Plays("car_offers"),
+                Stands(waits.Shifted(0.5, 0, -0.1).Turned(-16)),
+                Plays("car_combs"),
                 Slides(waits.Shifted(-0.6, 0, -2).At, 0).By(car),
                 Hide(strip),
                 LetsGo(Bone.LeftHand, 0).By(child),
                 LetsGo(Bone.RightHand, 0).By(child),
-                Hangs(whole, head, (0.2, 0.26, 0.3)),
-                Reaches(Bone.LeftHand, whole, 0, (0, -0.1, 0)),
-                Plays("car_hopes").By(child),
-                CloseUp(head, hair, whole).From(4, above: 2),
-                Hear("door_slam"),
-                Says("vorla_yum")
+                // Its teeth are long, from his side.
+                Grows(comb, new Vector3(0.6f, 1.9f, 0.6f), 0),
+                Hangs(comb, head, (0, 0.42, 0.1), pitch: 180),
+                Reaches(Bone.LeftHand, comb, 0, (0.12, -0.03, 0)),
+                Plays("car_combed").By(child),
+                CloseUp(head, hair, comb).From(4, above: 2),
+                Says("vorla_hum_2")
             ),
-            At(3.9, LetsGo(Bone.LeftHand, 0.1), Plays("car_eats")),
-            At(3.98, Hangs(whole, Bone.LeftHand, (0, 0, 0.12))),
-            At(4.1, Hide(whole), Hangs(bitten, Bone.LeftHand, (0, 0, 0.12)), Hear("eat"), Plays("car_loses_hope").By(child)),
-            At(4.7, Says("vorla_laugh_mean")),
-            // She should have kept her eyes open.
-            At(
-                5.2,
-                Hide(bitten),
-                Hangs(rest, head, (-0.28, 0.12, 0.16)),
-                Hear("eat"),
-                Plays("car_snaps").By(child),
-                LooksAtCamera().By(child)
-            ),
-            At(5.2, Reaches(Bone.LeftHand, rest, 0.08, (0, -0.09, 0)).By(child)),
-            At(5.65, Plays("car_robbed"), Says("vorla_hm"))
+            At(2.8, Acts(comb, Strokes), Hear("scribble")),
+            At(3.5, Hear("scribble"), HearChild("ouch")),
+            // It has caught in his curls. One good pull will do it.
+            At(4.5, Plays("car_tugs"), Bang("spring", 3), Slides(waits.Up(0.46), 0.3).By(child).Eased(Ease.OutBack)),
+            At(4.5, Plays("car_dangles").By(child), HearChild("ouch")),
+            At(4.5, Reaches(Bone.LeftHand, comb, 0.1, (0.25, -0.03, 0)), Wide(herBun, comb).From(4, above: 2).By(child)),
+            At(5.2, CloseUp(herBun, comb, BoneOf(child, Bone.Hips)).From(4, above: 2).By(child)),
+            At(5.3, Plays("car_wonders"), LooksAtCamera().By(child), Says("vorla_hm"))
         );
     }
 
-    static void Biscuit(MeshBuilder m) => Biscuit(m, eaten: 0);
-
-    static void BittenBiscuit(MeshBuilder m) => Biscuit(m, eaten: 1.4);
-
-    static void LastBite(MeshBuilder m) => Biscuit(m, eaten: 2.8);
-
-    /// <param name="eaten">So much of the way round.</param>
-    static void Biscuit(MeshBuilder m, double eaten)
-    {
-        using var upright = m.Tipped(0, 0, 0, pitch: 90);
-        m.Use(Surfaces.Matt, "C98A48");
-        m.Lathe(0, -0.015, 0, [(0.1, 0), (0.115, 0.012), (0.1, 0.03), (0, 0.034)], 24, angle => IsEaten(angle) ? 0.45 : 1);
-        m.Use(Surfaces.Satin, "5A3220");
-        for (var i = 0; i < 9; i++)
-            if (i < 4 || !IsEaten(i * 2.4 % Math.Tau))
-                m.Ball(Math.Sin(i * 2.4) * (0.02 + i * 0.007), 0.016, Math.Cos(i * 2.4) * (0.02 + i * 0.007), 0.022, 2);
-
-        bool IsEaten(double angle) => angle > 0.6 && angle < 0.6 + eaten;
-    }
+    /// <summary>From his forehead to the back of his head, twice.</summary>
+    const string Strokes =
+        "0 . at 0 .36 .16 | .35 . at 0 .34 -.04 | .45 . at 0 .44 .02 | .6 . at 0 .36 .16 | 1 . at 0 .34 -.04 | 1.1 . at 0 .44 .02 | 1.25 . at 0 .34 .08 | 1.65 . at 0 .34 .08 | 1.8 . at 0 .43 .04";
 
     static void TyreMarks(MeshBuilder m)
     {

@@ -125,8 +125,8 @@ static class WindowTrap
             At(7.45, Reaches(Bone.RightHand, Bone.Head, 0.12, (0, 0.125, 0.34)).By(child)),
             At(7.57, Hear("squeak_toy"), Plays("window_poked"), Wobbles(Actor, 0.06, 0.4, 5)),
             // One finger is enough to set her swinging.
-            At(8.05, LetsGo(Bone.RightHand, 0.1).By(child), Spins(Actor, 0, 0, 30, 0.5), Hear("slide_whistle")),
-            At(8.05, Insert(below.Up(1.45).Around(1.1), child).From(0, above: 2).Room(0.85))
+            At(8.05, LetsGo(Bone.RightHand, 0.1).By(child), Spins(Actor, 0, 0, 12, 0.5), Hear("slide_whistle")),
+            At(8.05, Insert(below.Shifted(0.15, 0.95, 0).Around(0.66), BoneOf(child, Bone.Head)).From(0, above: 2))
         );
     }
 
@@ -142,7 +142,7 @@ static class WindowTrap
                 m.Box(0, 0, 0, 0.6, 0.004, 0.07, 0);
     }
 
-    static readonly Color hemp = "E8C488";
+    static readonly Color hemp = "FFF3DA";
 
     static readonly Material rope = new("Rope") { Tint = hemp };
 

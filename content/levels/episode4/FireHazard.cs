@@ -307,7 +307,11 @@ static class FireHazard
                 Stands(board.Floor.Shifted(-1.4, 0, 0.42).Turned(30)),
                 Plays("fire_dictates")
             ),
-            At(2.6, CloseUp(head, hair, board.Shifted(0.2, 0, 0).Around(0.5)).From(-24, above: 0), Says("vorla_laugh_mean")),
+            At(
+                2.6,
+                CloseUp(head, hair, BoneOf(child, Bone.Spine), board.Shifted(0.2, 0, 0).Around(0.5)).From(-24, above: 0),
+                Says("vorla_laugh_mean")
+            ),
             At(3.6, Hear("scribble")),
             // She laughs too soon.
             At(4.3, Show(Prop(HisLine, board.Ahead(0.055)).Hidden()), Hear("scribble")),
@@ -336,7 +340,7 @@ static class FireHazard
                             canvas,
                             line == 4 ? last : "I WILL NOT LIGHT FIRES",
                             48,
-                            "F4F1E4",
+                            last != "I WILL NOT" && line == 4 ? Palette.Sun : "F4F1E4",
                             last == "I WILL NOT" && line == 4 ? 229 : 370,
                             42 + line * 63
                         );

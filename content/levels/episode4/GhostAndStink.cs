@@ -202,7 +202,13 @@ static class GhostAndStink
                 Hear("cloth"),
                 HearChild("giggle")
             ),
-            At(6.9, CloseUp(BoneOf(child, Bone.Hair), under.Up(0.4).Around(0.3), Bone.Head).From(0, above: 10).Room(1.1).By(child)),
+            At(
+                6.9,
+                CloseUp(BoneOf(child, Bone.Hair), under.Up(0.56).Around(0.46), faints.Up(0.1).Around(0.2), Bone.Head)
+                    .From(0, above: 14)
+                    .Room(1.1)
+                    .By(child)
+            ),
             At(7.4, Plays("ghost_peeks"), Hear("boing_small"), Says("vorla_fear_1"))
         );
     }

@@ -113,8 +113,17 @@ static class GlitterDoor
             At(0.7, Stands(lifts).By(child), Medium(lifts.Up(1.32).Around(0.8)).From(0, above: 2).By(child)),
             Swells(0.72, right, Bone.RightHand, 0.36),
             Swells(1.1, left, Bone.LeftHand, -0.36),
-            At(1.5, Slides(lifts.Up(0.6), 1.5).By(child).Eased(Ease.InOutSine), Hear("slide_whistle")),
-            At(2.3, LooksAtCamera().By(child))
+            At(1.3, Slides(lifts.Up(0.6), 1.1).By(child).Eased(Ease.InOutSine), Hear("slide_whistle")),
+            At(2.3, LooksAtCamera().By(child)),
+            // One of them bursts.
+            At(
+                2.75,
+                Hide(left),
+                LetsGo(Bone.LeftHand).By(child),
+                Bang("balloon_pop", 3),
+                Burst(Trace.Pow, lifts.Shifted(-0.36, 1.75, 0.1), 0.7)
+            ),
+            At(2.75, Spins(child, 0, 0, 16, 0.25), HearChild("ouch"))
         );
 
         Cue Swells(double second, SceneObject hand, Bone bone, double x) =>
@@ -173,7 +182,8 @@ static class GlitterDoor
             hairdo = Prop(PinkSkep).With(Effect(Trace.Twinkles, (0, 0.3, 0)).Shown()).Hidden(),
             nose = Prop(Sting).Hidden(),
             cheek = Prop(Sting).Hidden(),
-            chin = Prop(Sting).Hidden();
+            chin = Prop(Sting).Hidden(),
+            bee = Prop(Bee).Hidden();
         // She would open the door before she is there.
         var doors = new SceneObject("Keeps shut").Add<DoorsManipulator>();
         var laps = Enumerable.Range(1, 6).Select(i => At(3.6 + (i - 1) * 0.16, Walks(Lap(i), 0.15, null)));
@@ -214,6 +224,8 @@ static class GlitterDoor
                 At(7.15, Walks(path, 1.2, "glitter_struts"), Hear("star"), Says("vorla_yum")),
                 At(7.15, Wide(hairdo).From(-15, above: 2).Travels()),
                 At(8.35, Stands(path), Plays("glitter_swells"), CloseUp().From(25, above: 0).Room(1.3)),
+                At(8.35, Hangs(bee, Bone.Head, On(0, 0.09, 0.285, 150)), Pops(bee, 2.4, 0.1), Hear("bees")),
+                At(8.65, Flies(bee, path.Shifted(-0.6, 2.1, 0.5), 0.4)),
                 Swells(8.65, nose, On(0, 0.105, 0.235), 1.35),
                 Swells(8.85, cheek, On(0.085, 0.045, 0.1, 30), 1),
                 Swells(9, chin, On(-0.075, 0.01, 0.1, -30), 0.9),
@@ -306,6 +318,8 @@ static class GlitterDoor
             return (x - Math.Sin(i * Math.PI / 5) * reach, y + Math.Cos(i * Math.PI / 5) * reach);
         }
     }
+
+    static void Bee(MeshBuilder m) => Player.Swarms.Bee(m);
 
     /// <summary>Red and round, with what stung still in it.</summary>
     static void Sting(MeshBuilder m)

@@ -179,8 +179,9 @@ static class GreenCar
     {
         m.Use(Surfaces.Metal, Palette.Steel);
         m.Lathe(0, 0, 0, [(0.2, 0), (0.215, 0.01), (0.2, 0.025), (0.195, 0.29), (0.205, 0.3), (0.19, 0.31), (0, 0.3)], 32, exact: true);
+        // Its handle makes a chin strap.
+        m.Tube(Curve.Through(6, (-0.205, 0.03, 0), (-0.21, -0.14, 0.07), (0, -0.27, 0.17), (0.21, -0.14, 0.07), (0.205, 0.03, 0)), 0.008);
         m.Use(Surfaces.Gloss, color);
-        m.Lathe(0, 0.07, 0, [(0.203, 0), (0.203, 0.17)], 32, exact: true);
         // One coat of it all round, which runs down in tongues of all lengths.
         m.Sheet(
             120,
@@ -204,7 +205,9 @@ static class GreenCar
             mops = On(21.05, 0.67, 19.45, 276);
         SceneObject child = TheChild(On(21.2, 0, 20.6, 20)),
             tin = Prop(GREEN_PAINTBUCKET, size: 1.9).Hidden(),
-            shine = Effect(Trace.Glints, bonnet.Up(0.1), 2);
+            shine = Effect(Trace.Glints, bonnet.Up(0.1), 2),
+            paste = Prop(Paste, car).Hidden(),
+            polished = Effect(Trace.Glints, On(19.95, 0.95, 19.45), 2.6);
         Role head = BoneOf(child, Bone.Head),
             hair = BoneOf(child, Bone.Hair);
         return Film(
@@ -225,7 +228,8 @@ static class GreenCar
                     Hangs(Effect(Trace.Foam, size: 0.34), head, (0, 0.36, 0)),
                     Reaches(Bone.LeftHand, BoneOf(child, Bone.LeftFoot), 0),
                     Reaches(Bone.RightHand, BoneOf(child, Bone.RightFoot), 0),
-                    Medium(head, hair, On(20.6, 0.85, 19.5).Around(0.12)).From(28, above: 12),
+                    Show(paste),
+                    Medium(head, hair, On(20.45, 0.8, 19.5).Around(0.4)).From(28, above: 20),
                     Hear("splash"),
                     Says("vorla_hum_2")
                 ),
@@ -234,10 +238,30 @@ static class GreenCar
                     .Select(rub =>
                         At(2.3 + rub * 0.36, Moves(child, mops.Ahead(rub % 2 == 0 ? 0.22 : -0.1), 0.34), Hear("squeak_shoe", rub % 2 * 0.7))
                     ),
-                // The car shines, and he sees stars.
-                At(4.4, Plays("wax_giddy").By(child), Wears(Trace.Stars, 0.8, body: child), HearChild("ouch"), Says("vorla_laugh")),
-                At(4.4, CloseUp(head, hair, holds.Up(1.35).Around(0.2)).From(28, above: 10)),
+                // The car shines, and he hiccups soap.
+                At(4.2, Hide(paste), Show(polished), Plays("wax_giddy").By(child), HearChild("ouch"), Says("vorla_laugh")),
+                At(4.2, CloseUp(head, hair, holds.Up(1.35).Around(0.2), On(20.5, 0.75, 19.6).Around(0.2)).From(28, above: 12)),
+                At(5.1, Hangs(Effect(Trace.Bubbles, size: 0.7), head, (0, 0.05, 0.2)), Hear("squeak_toy")),
             ]
+        );
+    }
+
+    /// <summary>Polish, squeezed over her bonnet in one long wave.</summary>
+    static void Paste(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, "FFFBEA");
+        m.Tube(
+            Curve.Through(
+                6,
+                [
+                    .. Enumerable
+                        .Range(0, 9)
+                        .Select(i => OnTheBonnet(0.5 - i * 0.125, 1.42 + (i % 2 == 0 ? 0.2 : -0.2)))
+                        .Select(at => ((double)at.X, at.Y + 0.012, (double)at.Z)),
+                ]
+            ),
+            0.034,
+            swell: along => 0.75 + 0.35 * Math.Sin(along * 40)
         );
     }
 

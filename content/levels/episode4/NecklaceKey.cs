@@ -225,7 +225,7 @@ static class NecklaceKey
         var child = TheChild(On(12.3, 0.48, 15.7, 100));
         var key = Prop(Key, On(12.62, 1.2, 15.32, 90), 1.5).Hidden();
         var bubble = Prop(Bubble).Hidden();
-        var cherry = Prop(StockProps.Cherry).Hidden();
+        var cherry = Prop(StockProps.Cherry, tart.Facing(chair).Ahead(-0.14).Up(0.13)).Hidden();
         var decorates = On(12.42, 0.44, 15.5, 100);
         var zzz = Effect(Trace.Sleep, On(12.8, 1.35, 14.62, 90));
         var pulled = On(12.62, 1.3, 15.42);
@@ -235,7 +235,7 @@ static class NecklaceKey
             At(0, Plays("necklace_sleeps"), Hangs(Prop(Cream).Hidden(), Bone.Head), Hangs(bubble, Bone.Head, (0.02, 0.04, 0.2))),
             At(
                 0,
-                Show(key, zzz, child),
+                Show(key, zzz, child, cherry),
                 Hide("Dining/Candelabra", "Dining/Flowers"),
                 Medium(key, BoneOf(child, Bone.Head), BoneOf(child, Bone.Hair)).From(-20, above: 8),
                 Says("vorla_snore"),

@@ -41,7 +41,7 @@ sealed class Watchman
         var snores = Effect(Trace.Sleep, (-0.25, 0.95, 0)).Shown();
         var wakes = new Deed(new("Pudrick wakes"))
             .Hides(snores)
-            .Then(0.5, Lost(Alarm(post), "Cuddled!", "He sees only what stands. Crouch, and he snores on"));
+            .Then(0.5, Lost(Alarm(post), "Cuddled!", "What stands there is his teddy bear. Crouch past him"));
         var mumbles = new SceneObject("Mumbles").Add(
             new PudrickDialoguePlayer { lipSyncReference = voice, Dialogue = Line("pudrick_line_1") }
         );
@@ -106,7 +106,7 @@ sealed class Watchman
         Body.With(snores);
         Role head = BoneOf(child, Bone.Head),
             hair = BoneOf(child, Bone.Hair);
-        Role[] cuddle = [head, hair, BoneOf(child, Bone.LeftFoot), BoneOf(child, Bone.RightFoot), BoneOf(Body, Bone.Head)];
+        Role[] cuddle = [head, hair, BoneOf(Body, Bone.Head), post.Up(1.08).Around(0.06), BoneOf(child, Bone.LeftFoot)];
         return Film(
             5.8,
             At(
@@ -122,15 +122,15 @@ sealed class Watchman
             At(1, Turns(post.Yaw, 0.2).By(child), Plays("fire_struts").By(child)),
             At(1.3, Hide(snores), Plays("pudrick_stirs").By(Body), Medium(head, hair).From(0, above: 4).By(Body), Hear("boing_small")),
             At(1.75, Plays("fire_seen").By(child), Hear("kid_ouch")),
-            At(2.5, Stands(post.Shifted(0.12, 0.2, 0.34)).By(child), Plays("fire_cuddled").By(child)),
-            At(2.5, Plays("pudrick_dozes").By(Body), Medium(cuddle).From(0, above: 10).By(Body)),
+            At(2.5, Stands(post.Shifted(0.1, 0.15, 0.34)).By(child), Plays("fire_cuddled").By(child)),
+            At(2.5, Plays("pudrick_dozes").By(Body), Medium(cuddle).From(-32, above: 10).By(Body)),
             At(2.5, Bang("thud_body", 4), Wobbles(Body, 0.12, 0.7), Hear("squeak_toy")),
             // The boy lies on his left side: the hands rest on the other.
             At(2.55, Reaches(Bone.RightHand, BoneOf(child, Bone.Hips), 0.1, (0.17, 0, 0.02)).By(Body)),
             At(2.55, Reaches(Bone.LeftHand, BoneOf(child, Bone.Chest), 0.1, (0.17, 0, 0.02)).By(Body)),
             At(3.2, Show(snores), Hear("pudrick_snore")),
             At(4, Hangs(dummy, head, (0, 0.065, 0.185)), Pops(dummy, 1, 0.2), Hear("squeak_toy"), Shake(1)),
-            At(4.1, Medium(cuddle).From(0, above: 10).Room(0.9).By(Body)),
+            At(4.1, Medium(cuddle).From(-32, above: 10).Room(0.8).By(Body)),
             At(4.1, LooksAtCamera().By(child)),
             // It works.
             At(5.3, LooksAway().By(child), Hangs(Effect(Trace.Sleep, size: 0.8), head, (0.1, 0.4, 0.1)))

@@ -106,8 +106,10 @@ static class Sleepwalker
         SceneObject rod = Prop(Rod, board.Ahead(-0.15)).With(Prop(Disc, On(0.1, 1.72, 2.15, 70), 0.9)).Hidden(),
             frog = Prop(Frog, (0, 0.03, 0), 1.15),
             pad = Prop(LilyPad, bottom.Shifted(0.85, 1.09, 0).Facing(20), 1.4).With(frog).Hidden(),
-            spout = Effect(Trace.Spray, size: 0.9),
-            reply = Effect(Trace.Spray, (0, 0.1, 0.12), 0.85);
+            bait = Prop(Disc, bottom.Shifted(0.05, 1.72, 0.62).Facing(20), 0.8),
+            line = Group("Bait", default, Prop(LongRod, board.Ahead(1.6)), bait).Hidden(),
+            earned = Prop(Disc, bottom.Shifted(-0.44, 1.62, 0.3).Facing(34), 0.85).Hidden();
+        var surfaces = bottom.Shifted(0.8, 0.66, 0.05).Facing(32);
         // The rain lets up for her.
         var brighter = new SceneObject("Brighter").Hidden().Add(new Sky { Daylight = new(1.05f, 1, 1), Sunshine = 0.75f });
         return Film(
@@ -138,17 +140,22 @@ static class Sleepwalker
                 Insert(bottom.Up(1.6).Around(1.1)).From(30, above: 14),
                 Show(Prop(Ripples, bottom.Up(1.075), 1.3).Hidden()),
                 Plays("child_laugh").By(child),
-                Hide(rod)
+                Hide(rod),
+                Stands(board.Ahead(1.6)).By(child)
             ),
             At(5, Plays("sleepwalk_wakes"), Hangs(Prop(Weed).Hidden(), Bone.Head), Show(pad), Drenched(0.6)),
             At(5, Slides(bottom.Up(0.1), 0.35).Eased(Ease.OutBack), Hear("splash"), Wears(Trace.Sweat, 1.2), Says("vorla_gasp")),
-            At(5.3, Medium(pad, child).From(42, above: 6)),
-            At(5.95, Wears(spout), Hear("spray")),
-            At(6.7, Hide(spout), Medium(pad, BoneOf(child, Bone.Hair)).From(44, above: 4), Says("vorla_brr"), LooksAt(frog)),
-            // It has learned something, and turns to her.
-            At(6.9, Turns(-55, 0.3).By(pad)),
-            At(7.2, Hide(child), CloseUp(pad).From(38, above: 7), Wobbles(frog, 0.35, 0.8), Hear("whoopee", 0.6)),
-            At(7.4, Hangs(reply, frog, (0, 0.08, 0.09), pitch: -34), Hear("spray"), LooksAtCamera())
+            // He still holds out the coin, and he is still laughing.
+            At(5.2, Medium(pad, child).From(42, above: 6), Show(line), Plays("sleepwalk_teases").By(child), Wobbles(bait, 0.1, 1, 2)),
+            At(5.6, Reaches(Bone.RightHand, bait, 0.25, (0, -0.1, 0)), LooksAt(bait), Says("vorla_hm")),
+            At(6.1, Plays("sleepwalk_yanks"), LetsGo(Bone.RightHand), Hide(line), Hear("whoosh_big")),
+            At(6.1, Plays("sleepwalk_bites").By(child), Flies(child, surfaces.Up(-1), 0.6, arc: 1.3, spin: 360), HearChild("scream")),
+            At(6.65, Bang("splash_big", 4), Burst(Trace.Splash, surfaces.Up(0.45), 0.9)),
+            // One angler has a coin, the other a frog.
+            At(7.1, Stands(surfaces).By(child), Plays("sleepwalk_fished").By(child), Drenched(0.7).By(child)),
+            At(7.1, Hangs(pad, BoneOf(child, Bone.Head), (0, 0.31, 0)), Wobbles(frog, 0.3, 0.8), Hear("whoopee", 0.6)),
+            At(7.1, Show(earned), Plays("sleepwalk_earns"), Reaches(Bone.LeftHand, earned, 0, (0, -0.14, -0.02)), LooksAtCamera()),
+            At(7.1, CloseUp(pad, BoneOf(child, Bone.Head), earned).From(34, above: 4), Hear("coin"))
         );
     }
 
@@ -273,6 +280,13 @@ static class Sleepwalker
         );
         m.Use(Surfaces.Matt, Palette.Ink);
         m.Bar((0.1, 2.55, 2.15), (0.1, 1.88, 2.15), 0.007);
+    }
+
+    /// <summary>With line enough to reach the water.</summary>
+    static void LongRod(MeshBuilder m)
+    {
+        Rod(m);
+        m.Bar((0.1, 1.9, 2.15), (0.05, 0.16, 2.22), 0.007);
     }
 
     static void LilyPad(MeshBuilder m)

@@ -225,7 +225,7 @@ static class AirRaid
                 EggOn(1.9, above, head, (-0.085, 0.07, 0.145), pitch: 85, size: 0.55),
                 Misses(1.5, poolside.Shifted(0.45, 0.03, 0.3), above),
                 Misses(1.8, poolside.Shifted(-0.4, 0.03, 0.4), above),
-                At(3, CloseUp(head).By(child).From(10, above: 6), Says("vorla_laugh_mean"), Show(fails)),
+                At(3, CloseUp(head, poolside.Up(0.62).Around(0.12)).By(child).From(10, above: 6), Says("vorla_laugh_mean"), Show(fails)),
                 // On second thoughts, it only wants salt.
                 At(3.9, Plays("raid_salts").By(child), Hangs(salt, head, (0.23, 0.47, 0.07), roll: 118), Hear("pick_up")),
                 At(3.9, Reaches(Bone.RightHand, salt, 0.15).By(child), Wobbles(salt, 0.15, 1.6, 5)),

@@ -3,6 +3,7 @@ using Content.Pictures;
 using Gloomhall_5;
 using static Content.Gags.GagWords;
 using static Content.Levels.LevelWords;
+using static Content.People.Forms;
 using static ItemName;
 using static TaskName;
 
@@ -150,17 +151,28 @@ static class GoblinNight
         return webs.Add(new MagicalSealController { isWindow = true, index_ = (int)door }).Object;
     }
 
-    /// <summary>She struts, nose up; the wire twangs; down she goes, into a pumpkin. The goblin gives full marks.</summary>
+    /// <summary>She struts, nose up; the wire twangs; down she goes, and a pumpkin swallows her head. The goblin laughs, until he has one too.</summary>
     static Reel AllSixteenStairs(SceneObject wire)
     {
         // Facing the long way of the hall, where a camera has room.
         Spot sits = On(8.1, 0, 10.5, 4),
-            stands = sits.Shifted(-1.16, 0, -0.12).Turned(12);
+            stands = sits.Shifted(-0.98, 0, -0.05),
+            spare = sits.Shifted(0.68, 0.2, 0.3);
         SceneObject pumpkin = Prop(Pumpkin, stairFoot.Up(0.26)).Hidden(),
             taut = Prop(TautWire, stairHead).Hidden(),
-            card = Prop(Ten, (0.38, 0.12, 0.2)).Hidden(),
-            stars = Effect(Trace.Stars, default, 1.4),
-            judge = Group("The judge", stands, Prop(Barrel), Goblin((0, 0.58, 0), watches: false).With(card)).Hidden();
+            hers = Prop(GreedyPumpkin).Hidden(),
+            his = Prop(GreedyPumpkin, spare),
+            laughs = Prop(LaughingHead),
+            gapes = Prop(GapingHead).Hidden(),
+            head = Group("Head", (0, 0.36, 0), laughs, gapes),
+            heckler = Group(
+                "The heckler",
+                stands,
+                Prop(Stool),
+                Group("Goblin", (0, 0.44, 0), Prop(Belly), Prop(Arm, (0.17, 0.22, 0.02)), head)
+            ),
+            party = Group("Who sees it", default, heckler, his).Hidden(),
+            stars = Effect(Trace.Stars, default, 1.4);
         // The stairs lie in a shaft, and nobody should miss this.
         var lamps = new SceneObject("Lamps")
             .Hidden()
@@ -174,7 +186,7 @@ static class GoblinNight
                 }
             );
         var fall = Group("Her fall", default)
-            .Add(new CatWalkAnimationEvents { eventOnRolling = Shows(pumpkin), eventOnFalling = Shows(judge) });
+            .Add(new CatWalkAnimationEvents { eventOnRolling = Shows(pumpkin), eventOnFalling = Shows(party) });
         return Film(
             8,
             At(0, Show(lamps.Object)),
@@ -196,19 +208,24 @@ static class GoblinNight
             At(3.25, Bounce(2)),
             At(3.75, Plays("rolled_up"), Bounce(3)),
             At(4.25, Bang("splat", 7), Burst(Trace.Splash, stairFoot.Up(0.3), 1.1, Palette.Orange), Flies(Actor, sits, 0.35, 0.4, spin: 0)),
-            At(4.25, Plays("in_a_pumpkin"), Hangs(pumpkin, Bone.Head, (0, 0.17, 0.02)), Turns(sits.Yaw)),
-            At(4.65, Hear("thud_body"), Wide(pumpkin).From(25, above: 10), Wears(stars), Says("vorla_dizzy")),
-            At(5.5, Calls(Call.To(fall, f => f.EventOnFalling())), Pops(judge), Burst(Trace.Dust, stands.Up(0.4), 0.8, "B8F080")),
+            At(4.25, Hide(pumpkin), Show(hers), Hangs(hers, Bone.Head), Plays("in_a_pumpkin"), Turns(sits.Yaw)),
+            At(4.25, Calls(Call.To(fall, f => f.EventOnFalling()))),
+            At(4.65, Hear("thud_body"), Wide(hers, heckler).From(0, above: 8), Wears(stars), Says("vorla_dizzy")),
+            // Somebody finds that very funny.
+            At(5.4, Hide(stars), CloseUp(hers, stands.Up(1).Around(0.36)).From(0, above: 4), Plays("heckled"), Hear("goblin_next")),
+            At(5.4, Wobbles(heckler, 0.07, 1.5, 5), Show(Light("FFB45A", sits.Shifted(-0.4, 1.5, 1.3), 0.7, 2.6))),
+            At(5.9, Reaches(Bone.LeftHand, his, 0.15, (-0.22, 0.2, 0.22)), Reaches(Bone.RightHand, his, 0.15, (0.3, 0.2, 0.05))),
+            At(6.05, Flies(his, stands.Shifted(0.42, 1.3, 0.2), 0.5, 0.45, spin: 0), Hear("whoosh")),
+            At(6.75, FliesOnto(his, head, 0.12, 0, above: -0.08)),
+            At(6.87, Hangs(his, head, (0, -0.08, 0)), Bang("splat", 4), Hide(laughs), Show(gapes), Wobbles(heckler, 0.2, 0.6, 6)),
+            // There, there.
             At(
-                5.5,
-                Hide(stars),
-                CloseUp(pumpkin, stands.Up(1.15).Around(0.42)).From(-4, above: 3),
-                Hear("snare_roll"),
-                Show(Light("FFB45A", sits.Shifted(-0.4, 1.5, 1.3), 0.7, 2.6))
-            ),
-            At(6.3, Pops(card), Hear("desk_bell"), Hear("goblin_next"), Wobbles(judge, 0.06, 1.2)),
-            // Full marks! She takes a bow.
-            At(7, Plays("pumpkin_bows"), Says("vorla_hm"), Hear("star"))
+                6.95,
+                Reaches(Bone.LeftHand, his, 0.2, (0.27, 0.42, 0.08)),
+                LetsGo(Bone.RightHand),
+                Plays("who_laughs_last"),
+                Says("vorla_laugh")
+            )
         );
 
         static List<UEventsClass> Shows(SceneObject thing) => [new() { eventToCall = new(Call.Switch(thing, true)) }];
@@ -431,30 +448,141 @@ static class GoblinNight
 
     static void Head(MeshBuilder m)
     {
-        m.Use(moonlit, Skin);
-        m.Puff(0, 0.06, 0, 0.42, 0.33, 0.34, 2, 6);
-        m.Tube(Curve.Through(3, (0, 0.08, 0.14), (0, 0.07, 0.24), (0, 0.02, 0.3)), 0.04, swell: along => 1.1 - 0.7 * along);
+        Skull(m, moonlit);
         foreach (var side in BothSides)
         {
-            using (m.Tipped(side * 0.18, 0.08, 0, roll: -side * 68))
-            using (m.Stretched(1, 1, 0.35))
-                m.Lathe(0, 0, 0, [(0.04, 0), (0.08, 0.08), (0.045, 0.2), (0, 0.32)], 10);
-            m.Use(Surfaces.Glow, "FFE45A");
-            m.Ball(side * 0.085, 0.125, 0.135, 0.105, 4);
+            Eye(m, side, 0.105);
             m.Use(Surfaces.Matt, Palette.Ink);
-            m.Puff(side * 0.08, 0.122, 0.182, 0.026, 0.056, 0.02, 2, 3);
             m.Bar((side * 0.035, 0.165, 0.17), (side * 0.145, 0.2, 0.13), 0.013);
             m.Use(Surfaces.Matt, Palette.Ivory);
             m.Puff(side * 0.06, -0.005, 0.165, 0.028, 0.05, 0.016, 2, 2);
-            m.Use(moonlit, Skin);
         }
         m.Use(Surfaces.Matt, Palette.Ink);
         m.Tube(
             Curve.Through(4, (-0.14, 0.035, 0.122), (-0.08, -0.018, 0.146), (0, -0.03, 0.15), (0.08, -0.018, 0.146), (0.14, 0.035, 0.122)),
             0.013
         );
+    }
+
+    /// <summary>Eyes screwed up, mouth from ear to ear.</summary>
+    static void LaughingHead(MeshBuilder m)
+    {
+        Skull(m, Surfaces.Satin);
+        m.Use(Surfaces.Matt, Palette.Ink);
+        foreach (var side in BothSides)
+            m.Tube(Curve.Through(4, (side * 0.035, 0.115, 0.17), (side * 0.085, 0.165, 0.165), (side * 0.14, 0.11, 0.135)), 0.013);
+        m.Puff(0, -0.035, 0.13, 0.24, 0.13, 0.07, 2, 4);
+        m.Use(Surfaces.Satin, Palette.Tomato);
+        m.Puff(0, -0.07, 0.145, 0.13, 0.05, 0.06, 2, 3);
+        m.Use(Surfaces.Matt, Palette.Ivory);
+        foreach (var side in BothSides)
+            m.Puff(side * 0.06, 0.005, 0.16, 0.03, 0.05, 0.02, 2, 2);
+    }
+
+    static void GapingHead(MeshBuilder m)
+    {
+        Skull(m, Surfaces.Satin);
+        foreach (var side in BothSides)
+            Eye(m, side, 0.13);
+        m.Use(Surfaces.Matt, Palette.Ink);
+        m.Puff(0, -0.05, 0.14, 0.08, 0.09, 0.05, 2, 3);
+    }
+
+    static void Eye(MeshBuilder m, double side, double size)
+    {
+        m.Use(Surfaces.Glow, "FFE45A");
+        m.Ball(side * 0.085, 0.125, 0.135, size, 4);
+        m.Use(Surfaces.Matt, Palette.Ink);
+        m.Puff(side * 0.08, 0.122, 0.13 + size / 2, 0.026, 0.056, 0.02, 2, 3);
+    }
+
+    /// <summary>His head without a face, and his hat.</summary>
+    static void Skull(MeshBuilder m, Material skin)
+    {
+        m.Use(skin, Skin);
+        m.Puff(0, 0.06, 0, 0.42, 0.33, 0.34, 2, 6);
+        foreach (var side in BothSides)
+            using (m.Tipped(side * 0.18, 0.08, 0, roll: -side * 68))
+            {
+                m.Use(skin, Skin);
+                using (m.Stretched(1, 1, 0.35))
+                    m.Lathe(0, 0, 0, [(0.04, 0), (0.08, 0.08), (0.045, 0.2), (0, 0.32)], 10);
+                m.Use(skin, "D98A78");
+                m.Puff(0, 0.12, 0.022, 0.07, 0.17, 0.02, 2, 3);
+            }
+        m.Use(skin, "6FA53A");
+        m.Tube(Curve.Through(3, (0, 0.08, 0.14), (0, 0.07, 0.24), (0, 0.02, 0.3)), 0.04, swell: along => 1.1 - 0.7 * along);
         m.Use(Surfaces.Matt, Palette.Plum);
         m.Lathe(0, 0.19, -0.02, [(0.25, 0), (0.15, 0.03), (0.09, 0.16), (0.025, 0.32), (0, 0.33)], 16);
+    }
+
+    static void Stool(MeshBuilder m)
+    {
+        m.Use(Surfaces.RawWood, Palette.Oak);
+        m.Lathe(0, 0, 0, [(0.2, 0), (0.26, 0.22), (0.22, 0.44), (0, 0.44)], 18);
+        m.Use(Surfaces.Metal, Palette.Iron);
+        foreach (var height in (ReadOnlySpan<double>)[0.1, 0.34])
+            m.Tube(Curve.Ring(0, height, 0, 0.245, 18), 0.014, closed: true);
+    }
+
+    /// <summary>It has swallowed a head, whose face looks out of its mouth. The origin lies at the neck.</summary>
+    static void GreedyPumpkin(MeshBuilder m)
+    {
+        const double Back = 0.1,
+            Middle = 0.13,
+            Gape = 0.23;
+        var side = Curve.Through(
+            6,
+            (0.1, -0.2, 0),
+            (0.26, -0.16, 0),
+            (0.35, 0, 0),
+            (0.37, 0.18, 0),
+            (0.33, 0.38, 0),
+            (0.22, 0.52, 0),
+            (0.08, 0.56, 0),
+            (0, 0.53, 0)
+        );
+        m.Use(Surfaces.Satin, Palette.Orange);
+        m.Sheet(64, side.Length - 1, (u, v) => Peel(u, side[(int)Math.Round(v * (side.Length - 1))], 1));
+        m.Use(Surfaces.Matt, "FFC45A");
+        m.Sheet(24, side.Length - 1, (u, v) => Peel(u, side[(int)Math.Round(v * (side.Length - 1))], 0.93), flipped: true);
+        var lip = new Vector3[28];
+        for (var i = 0; i < lip.Length; i++)
+        {
+            var (up, aside) = Math.SinCos(i * Math.Tau / lip.Length);
+            var height = Middle + Gape * up;
+            lip[i] = Around(0.49 * aside, Wide(height) * 0.98, height);
+        }
+        m.Tube(lip, 0.02, closed: true);
+        m.Use(Surfaces.Satin, Palette.Orange);
+        foreach (var (yaw, from, to) in (ReadOnlySpan<(int, double, double)>)[(-12, 0.37, 0.27), (12, 0.37, 0.27)])
+            using (m.At(0, 0, -Back, yaw: yaw))
+                m.Plate([(-0.055, from), (0.055, from), (0, to)], 0.3, 0.335, 0.004, hasBack: true);
+        m.Use(Surfaces.Glow, "FFE45A");
+        foreach (var eye in BothSides)
+            using (m.At(0, 0, -Back, yaw: eye * 27))
+            using (m.Tipped(0, 0.43, 0.29, pitch: -38))
+                m.Plate([(-0.07, -0.045), (0.07, -0.045), (eye * 0.05, 0.07)], -0.1, 0.025, 0.002);
+        m.Use(Surfaces.Matt, Palette.Moss);
+        m.Tube(Curve.Through(3, (0, 0.52, -Back), (0.01, 0.62, -Back), (0.07, 0.69, -Back)), 0.04, swell: along => 1.2 - 0.4 * along);
+
+        double Wide(double height)
+        {
+            var above = Array.FindIndex(side, at => at.Y >= height);
+            return above < 1
+                ? side[0].X
+                : float.Lerp(side[above - 1].X, side[above].X, ((float)height - side[above - 1].Y) / (side[above].Y - side[above - 1].Y));
+        }
+
+        static Vector3 Around(double angle, double away, double height) => V(Math.Sin(angle) * away, height, Math.Cos(angle) * away - Back);
+
+        static Vector3 Peel(double around, Vector3 at, double size)
+        {
+            var off = (at.Y - Middle) / Gape;
+            var open = 0.49 * Math.Sqrt(Math.Max(0, 1 - off * off));
+            var angle = open + around * (Math.Tau - 2 * open);
+            return Around(angle, at.X * size * (0.94 + 0.06 * Math.Abs(Math.Sin(angle * 5))), at.Y);
+        }
     }
 
     /// <summary>Lit from within, and looking none too pleased.</summary>
@@ -478,21 +606,5 @@ static class GoblinNight
         for (var i = -2; i <= 2; i++)
             using (m.At(0, -0.012 * i * i, 0, yaw: i * 13))
                 m.Plate([(-0.04, -0.1), (0.04, -0.1), (0, -0.035)], 0.2, 0.315, 0.002);
-    }
-
-    static void Ten(MeshBuilder m)
-    {
-        m.Use(Surfaces.RawWood, Palette.Pine);
-        m.Bar((0, 0, 0), (0, 0.55, -0.01), 0.012);
-        m.Use(Surfaces.Glow, Palette.Ivory);
-        m.Box(0, 0.5, 0.01, 0.44, 0.34, 0.02, 0.008);
-        m.Use(Surfaces.Matt, Palette.Tomato);
-        // Seen from the front, +x lies on the left.
-        m.Tube(Curve.Line((0.16, 0.73, 0.025), (0.11, 0.78, 0.025), (0.11, 0.55, 0.025)), 0.022);
-        m.Tube(
-            Curve.Closed(4, (-0.07, 0.78, 0.025), (-0.145, 0.67, 0.025), (-0.07, 0.56, 0.025), (0.005, 0.67, 0.025)),
-            0.022,
-            closed: true
-        );
     }
 }

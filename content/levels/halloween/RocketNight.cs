@@ -251,12 +251,12 @@ static class RocketNight
     /// <summary>She lights the fuse and can't let go; a look at the camera; lift-off.</summary>
     static Reel LiftOff(SceneObject rocket, SceneObject stand)
     {
-        var lands = beside.Shifted(0.9, 0, -0.35);
+        var lands = beside;
         SceneObject fuse = Sparkler(pad.Shifted(0.32, 0.62, 0.3)),
             exhaust = Effect(Trace.FireBreath, (0, 0.6, 0), 2.2).Tipped(90),
             boots = Prop(Boots, beside, 1.25).With(Effect(Trace.Smoke, (0, 0.25, 0), 0.9, "B9B2C8").Shown()).Hidden(),
             face = Prop(HerFaceInSparks, inTheSky).Hidden(),
-            cone = Prop(Cone, lands.Up(4)).Hidden(),
+            wink = Prop(ItWinks, lands.Shifted(-0.95, 1.75, -1.2), 0.21).Hidden(),
             smoke = Effect(Trace.Smoke),
             blooms = Prop(Blooms, beside.Shifted(-1.6, 8.6, -7).Facing(12)).Hidden();
         rocket.With(exhaust);
@@ -282,7 +282,7 @@ static class RocketNight
             At(3.55, Wide(rocket).From(10, above: -6).Room(1.2), Says("vorla_scream_long"), Sticks(rocket, Actor)),
             At(3.6, Slides(beside.Shifted(0, 4.4, -0.5), 1.3), Calls(Call.To(sky, s => s.StartEmbiggen()))),
             At(4.2, Wide(rocket).From(15, above: -22).Travels(), Pops(blooms, 1.2, 0.4)),
-            At(4.95, Hide(blooms), Slides(inTheSky.Up(-1), 0.15), Insert(inTheSky.Up(0.2).Around(2.8)).From(0, above: -8)),
+            At(4.95, Hide(blooms), Slides(inTheSky.Up(-1), 0.15), Insert(inTheSky.Up(0.2).Around(3.3)).From(0, above: -8)),
             At(
                 5.15,
                 Hide(rocket, stand),
@@ -304,12 +304,14 @@ static class RocketNight
                 Wears(smoke)
             ),
             At(6.5, Slides(lands, 0.5).Eased(Ease.InQuad)),
-            At(7, Bang("thud_body"), Burst(Trace.Dust, lands, 0.8), Wide(boots).From(0, above: 2).Room(1.12), Says("vorla_dizzy")),
+            // Back into her boots.
+            At(7, Hide(boots), Dress(People.Vorla.Dyes.Cloth), Singed()),
+            At(7, Bang("thud_body"), Burst(Trace.Dust, lands, 0.8), Wide().From(0, above: 2).Room(1.12), Says("vorla_dizzy")),
             At(7, Slides(lands.Shifted(-2.9, 2.45, -4), 0).By(face), Grows(face, 0.44, 0)),
-            At(7.5, Falls(cone, lands.Shifted(0.75, 0.02, 0.15), 0.5), Hear("bonk")),
-            At(8.3, Slides(lands.Shifted(-0.95, 1.75, -1.2), 0).By(face), Grows(face, 0.21, 0), CloseUp(face).From(0, above: -14)),
-            // A speaking likeness, she finds.
-            At(8.3, Hide(smoke), Plays("rocket_admires"), Says("vorla_yum"))
+            At(8.05, Slides(lands.Shifted(-0.95, 1.75, -1.2), 0).By(face), Grows(face, 0.21, 0), CloseUp(face).From(0, above: -14)),
+            // A speaking likeness, she finds. It likes her, too.
+            At(8.05, Hide(smoke), Plays("rocket_admires"), Says("vorla_yum")),
+            At(8.4, Hide(face), Show(wink), Wobbles(wink, 0.08, 0.5), Hear("star"))
         );
     }
 
@@ -329,7 +331,7 @@ static class RocketNight
             ride = Group("Ride", overTheTown, tube, rider, jet).Tipped(-22).Hidden(),
             sky = Prop(Blooms, overTheTown.Facing(102).Ahead(-7).Up(0.6)).Hidden(),
             lands = TheChild(landing),
-            cap = Prop(DuncesCap, landing.Up(4), 0.72).Hidden();
+            cap = Prop(DuncesCap, landing.Shifted(0.4, 1.42, 0.14), 0.72).Hidden();
         Role head = BoneOf(lands, Bone.Head);
         rocket.With(exhaust);
         // Or the whole sky would be on fire.
@@ -363,8 +365,11 @@ static class RocketNight
             At(4.8, Slides(landing.Up(0.42), 0.25).By(lands).Eased(Ease.InQuad)),
             At(5.05, Bang("thud_body"), Burst(Trace.Dust, landing.Up(0.4), 0.9), HearChild("ouch"), Dusted("B9BECB", 0.55).By(lands)),
             At(5.05, Wears(Trace.Smoke, body: lands)),
-            At(5.5, FliesOnto(cap, head, 0.35, arc: 0, above: 0.28), Hear("slide_whistle", 0.5)),
-            At(5.85, Hangs(cap, head, (0, 0.25, -0.02), roll: 8), Hear("bonk"), Says("vorla_laugh_mean"), Wobbles(cap, 0.2, 0.6)),
+            // She has picked up the tip of it, and knows whom it will fit.
+            At(4.7, Show(cap), Reaches(Bone.RightHand, cap, 0, (0.13, 0.06, 0.04)), Reaches(Bone.LeftHand, cap, 0, (-0.13, 0.06, 0.04))),
+            At(5.3, FliesOnto(cap, head, 0.25, arc: 0.1, above: 0.28), Hear("slide_whistle", 0.5)),
+            At(5.6, LetsGo(Bone.RightHand), LetsGo(Bone.LeftHand)),
+            At(5.55, Hangs(cap, head, (0, 0.25, -0.02), roll: 8), Hear("bonk"), Says("vorla_laugh_mean"), Wobbles(cap, 0.2, 0.6)),
             At(6, CloseUp(cap, head).From(14, above: 3).Room(0.92)),
             At(6.6, LooksAtCamera().By(lands))
         );
@@ -693,39 +698,74 @@ static class RocketNight
             }
     }
 
-    /// <summary>Bun, pencils, glasses and scream, spark by spark.</summary>
     static void HerFaceInSparks(MeshBuilder m)
     {
-        Oval("FFC83A", 0, -0.7, 1.5, 2, 44);
-        Oval("D060FF", 0, 2.2, 1.15, 0.9, 26);
-        Oval("D060FF", 0, 2.2, 0.6, 0.45, 13);
-        Oval("FF4FA0", 0, -1.75, 0.4, 0.55, 14);
-        Stroke("FFC83A", 0, -0.3, 0.25, -0.9, 4);
+        FaceInSparks(m, winks: false);
+        Burning(m, "FF4FA0", 0.13, (0, -1.2), (0.42, -1.55), (0.34, -2.1), (0, -2.3), (-0.34, -2.1), (-0.42, -1.55), (0, -1.2));
+    }
+
+    static void ItWinks(MeshBuilder m)
+    {
+        FaceInSparks(m, winks: true);
+        Burning(m, "FF4FA0", 0.13, (0.75, -1.3), (0.35, -1.5), (0, -1.54), (-0.35, -1.5), (-0.75, -1.3));
+        Burning(m, "FF4FA0", 0.13, (0.75, -1.3), (0.42, -1.88), (0, -2.06), (-0.42, -1.88), (-0.75, -1.3));
+    }
+
+    /// <summary>Bun, pencils, glasses and nose in burning lines, from which the sparks fly.</summary>
+    static void FaceInSparks(MeshBuilder m, bool winks)
+    {
+        const string Gold = "FFC01E",
+            Violet = "C84CFF";
+        Burning(
+            m,
+            Gold,
+            0.13,
+            (0, 1.35),
+            (1.05, 1.05),
+            (1.42, 0),
+            (1.05, -1.5),
+            (0, -2.8),
+            (-1.05, -1.5),
+            (-1.42, 0),
+            (-1.05, 1.05),
+            (0, 1.35)
+        );
+        Burning(m, Violet, 0.14, (0, 1.45), (1.05, 1.7), (1.2, 2.4), (0.5, 3.05), (-0.6, 3), (-1.2, 2.4), (-0.95, 1.7), (0, 1.45));
+        Burning(m, Violet, 0.1, (0.7, 2.1), (0.1, 1.85), (-0.6, 2.15), (-0.3, 2.6), (0.25, 2.5));
+        Burning(m, Gold, 0.1, (0.05, -0.1), (-0.22, -0.85), (0.1, -0.95));
         foreach (var side in BothSides)
         {
-            Oval("FF3A28", side * 0.66, 0, 0.58, 0.52, 18);
-            Oval("6CFF6A", side * 0.62, 0, 0.08, 0.08, 4);
-            Stroke("D060FF", side * 0.25, 0.65, side * 1.05, 0.95, 5);
-            Stroke("5FE0FF", side * 1.2, 2.5, side * 2, 3, 5);
-        }
-
-        void Oval(Color color, double x, double y, double wide, double high, int sparks)
-        {
-            for (var i = 0; i < sparks; i++)
+            var x = side * 0.68;
+            Burning(m, "FF2E1E", 0.12, (x, 0.56), (x + 0.56, 0.05), (x, -0.46), (x - 0.56, 0.05), (x, 0.56));
+            Burning(m, Violet, 0.12, (side * 0.25, 0.72), (side * 1.1, winks && side > 0 ? 0.8 : 1));
+            Burning(m, "3FD8FF", 0.1, (side * 1.25, 2.6), (side * 2, 3.05));
+            if (winks && side > 0)
             {
-                var (sin, cos) = Math.SinCos(i * Math.Tau / sparks);
-                Spark(m, color, x + sin * wide, y + cos * high, m.Between(0.55, 0.72));
-                // Outwards, where there is room for it.
-                if (wide > 1)
-                    Trail(m, color, x + sin * wide, y + cos * high, i * 360.0 / sparks, m.Between(0.7, 1.5));
+                Burning(m, "6CFF6A", 0.11, (x - 0.3, 0.05), (x, -0.12), (x + 0.3, 0.05));
+                continue;
             }
+            m.Use(Surfaces.Glow, Color.White);
+            m.Puff(x, 0.05, 0, 0.62, 0.62, 0.08, 2, 4);
+            m.Use(Surfaces.Glow, "2FB84A");
+            m.Puff(x, 0.05, 0.05, 0.3, 0.3, 0.06, 2, 4);
         }
-
-        void Stroke(Color color, double x, double y, double toX, double toY, int sparks)
+        // Outwards, where there is room for it.
+        for (var i = 0; i < 26; i++)
         {
-            for (var i = 0.0; i < sparks; i++)
-                Spark(m, color, double.Lerp(x, toX, i / (sparks - 1)), double.Lerp(y, toY, i / (sparks - 1)), 0.44);
+            var (sin, cos) = Math.SinCos((i + 0.5) * Math.Tau / 26);
+            double x = sin * (cos > 0.6 ? 1.5 : 1.75),
+                y = 0.1 + cos * 3.1;
+            Trail(m, i % 2 == 0 ? Gold : Violet, x, y, (i + 0.5) * 360 / 26, m.Between(0.7, 1.5));
+            Spark(m, i % 2 == 0 ? Gold : Violet, x * 1.12, y * 1.1, 0.5);
         }
+    }
+
+    static void Burning(MeshBuilder m, Color color, double thick, params (double X, double Y)[] way)
+    {
+        m.Use(Surfaces.Glow, color);
+        m.Tube(Curve.Through(4, [.. way.Select(at => (at.X, at.Y, 0.0))]), thick, 8);
+        foreach (var (x, y) in way)
+            Spark(m, color, x, y, 0.8);
     }
 
     static void Spark(MeshBuilder m, Color color, double x, double y, double size)

@@ -31,12 +31,16 @@ sealed class Dyes
             var whole = stripes.Sum(static s => s.Item2);
             rows[line[..line.IndexOf(':')]] = new((rows.Count + 0.5f) / lines.Length, stripes, whole, whole > 40 ? 1 : 4);
         }
-        Cloth = new(name) { Picture = new(name, Width, lines.Length * RowHeight, Paint) { Repeats = true } };
+        Cloth = new(name)
+        {
+            Picture = new(name, Width, lines.Length * RowHeight, Paint) { Repeats = true },
+            Kind = rows.Values.Any(static row => row.Stripes.Any(static s => s.Color.A == 0)) ? SurfaceKind.CutOut : SurfaceKind.Solid,
+        };
     }
 
     public Material Cloth { get; }
 
-    /// <summary>The same rows, some of them in other colours.</summary>
+    /// <summary>The same rows, some of them in other colours. What is dyed 00000000 isn't worn at all.</summary>
     public Dyes With(string name, params string[] changed) =>
         new(
             name,
@@ -87,7 +91,7 @@ sealed class Dyes
                 while (part >= row.Stripes[i].Parts)
                     part -= row.Stripes[i++].Parts;
                 var color = row.Stripes[i].Color;
-                line.AddRange([(byte)(color.R * 255), (byte)(color.G * 255), (byte)(color.B * 255), 255]);
+                line.AddRange([(byte)(color.R * 255), (byte)(color.G * 255), (byte)(color.B * 255), (byte)(color.A * 255)]);
             }
             for (var y = 0; y < RowHeight; y++)
                 pixels.AddRange(line);

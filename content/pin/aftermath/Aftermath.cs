@@ -20,7 +20,12 @@ sealed class Aftermath : Component
     /// <summary>Seconds in which a press was still meant for a pin.</summary>
     const float Deaf = 0.5f;
 
-    float raised = Alone;
+    /// <summary>What is left of the view's width once the joke is complete.</summary>
+    const float Closer = 0.94f;
+
+    float raised = Alone,
+        near = 1;
+    bool isComplete;
     FateStage? stage;
 
     /// <summary>The likeliest end is made ahead, or the cut to it would hold the picture up.</summary>
@@ -82,10 +87,11 @@ sealed class Aftermath : Component
         {
             yield return Wait.Seconds(Beat);
             foreach (var thing in beat)
-                thing.Active = true;
+                thing.Active = !thing.Active;
             if (beat.Count > 0)
                 SoundsManager.Instance?.PlaySound(SoundClipName.BUTTON_CLICK);
         }
+        isComplete = true;
     }
 
     protected override void OnLateFrame()
@@ -95,6 +101,8 @@ sealed class Aftermath : Component
         stage.Caption.Active = !HasPopup;
         if (HasPopup)
             raised = float.Lerp(raised, OverPopup, MathF.Min(1, 9 * Time.Delta));
+        if (isComplete || HasPopup)
+            near = float.Lerp(near, Closer, MathF.Min(1, 9 * Time.Delta));
         Look();
     }
 
@@ -110,8 +118,9 @@ sealed class Aftermath : Component
     void Look()
     {
         var eye = References.Instance!.mainCamera;
-        var height = raised * stage!.Width;
-        eye.FlatHeight = stage.Width * Screen.Height / Screen.Width;
+        eye.FlatHeight = near * stage!.Width * Screen.Height / Screen.Width;
+        // Coming closer, it lets go of feet and not of heads.
+        var height = raised * stage.Width + (1 - near) * 0.85f * stage.Width;
         eye.Position = besideTheBoard + new Vector3(0, height, Depth.Camera);
         stage.Caption.LocalPosition = new(0, height + 0.43f * eye.FlatHeight, 0);
     }

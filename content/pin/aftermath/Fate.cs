@@ -1,3 +1,4 @@
+using Content.People;
 using static PullTheString.FateProps;
 using static PullTheString.FateSets;
 
@@ -9,11 +10,13 @@ namespace PullTheString;
 /// <param name="Title">Heads the popup.</param>
 sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<FateStage> Plays)
 {
+    static readonly Material bathingSuit = Vorla.Dyes.With("Bathing suit", "wool: fff3e0 3, e5506a 2", "edge: e5506a").Cloth;
+
     static readonly Fate[] all =
     [
         new(2, Mishap.Stung, "Long live the queen!", Gallery, Queen),
         new(3, Mishap.Burnt, "Toasty!", Garden, Marshmallow),
-        new(4, Mishap.Caught, "Going up!", School, LiftBoy),
+        new(4, Mishap.Caught, "Going down!", School, LiftBoy),
         new(5, Mishap.Burnt, "Soft-boiled!", Bathroom, HotSeat),
         new(6, Mishap.Caked, "Many happy returns!", Parlour, BirthdayBoy),
         new(7, Mishap.Pecked, "Fully booked!", Garden, Nest),
@@ -29,9 +32,9 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
         new(17, null, "Any minute now ...", Bathroom, DryBath),
         new(18, null, "Flat broke!", Kitchen, Broke),
         new(19, Mishap.Caught, "Her best side!", Gallery, Painter),
-        new(20, Mishap.Soaked, "She loved it!", Bathroom, Shower),
+        new(20, Mishap.Soaked, "She's blooming!", Bathroom, Shower),
         new(21, Mishap.Pecked, "Some scarecrow!", Garden, Scarecrow),
-        new(22, null, "Money well spent!", Gallery, GoldenDame),
+        new(22, null, "Swimming in it!", Gallery, RichBath),
         new(23, Mishap.Blasted, "A clean sweep!", Kitchen, CleanSweep),
         new(24, Mishap.Stung, "Breakfast!", Kitchen, HoneyToast),
         new(25, Mishap.Punched, "Mummy's boy!", Parlour, Baby),
@@ -122,54 +125,66 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Many(Moth, 0.36f, (-0.2f, 3.55f), (-1.35f, 2.7f));
 
     static void FriedEgg(FateStage s) =>
-        s.Dame("pin_after_serves", 0.88f, 1.58f, 205)
-            .Holds(Fork, 1, 0, 32, 20)
-            .Loser("pin_after_glum", -0.6f, 2, 172)
+        s.Loser("pin_after_sneezes", -0.65f, 2, 172)
             .Sooty()
             .Wears(Pan, 1.75f, 0.14f, 0.74f)
-            .Rises(Steam, -0.6f, 3.35f, 0.4f)
+            .For(2)
+            .Dame("pin_after_gets_it", 0.88f, 1.58f, 205)
+            .Holds(PepperMill, 0.95f, 0, 10, 50)
             .Then()
+            .Front(Pepper, 0.55f, 0.04f, 2.4f)
+            .For(1)
+            .Says("Pepper?", 0.75f, 3.75f)
+            .For(1)
             .Then()
-            .Says("Salt?", 1, 3.55f);
+            .Front(EmptyPan, 1.75f, -0.5f, 3.1f)
+            .Wears(SlidingEgg, 0.95f, 0, 0.42f);
 
     // -- detention has many forms
 
     static void LiftBoy(FateStage s) =>
         s.Back(Hoist, 3.3f, -0.05f, 2)
+            .For(2)
             .Dame("pin_after_rides", 0.75f, 1.3f, 190, 0.88f)
             .Holds(Cup, 0.42f, 30, 0)
             .Loser("pin_after_pulls", -0.5f, 1.9f, 190)
             .Holds(Rope, 2.4f, 0, 8)
+            .For(2)
             .Then()
+            .Says("Higher!", -0.12f, 3.3f)
+            .For(1)
             .Then()
-            .Says("Higher!", -0.12f, 3.08f);
+            .Back(DroppedHoist, 3.3f, -0.05f, 2);
 
     static void Mover(FateStage s) =>
-        s.Dame("pin_after_directs", 0.75f, 1.7f, 205)
+        s.Dame("pin_after_directs", 0.72f, 1.7f, 205)
             .Loser("pin_after_lifts", -0.65f, 1.65f)
-            .Totters(Toys.Fridge, 1.5f, -0.65f, 2.7f)
+            .Totters(Toys.Fridge, 1.45f, -0.65f, 2.65f)
             .Then()
+            .Says("No, back again!", 0.3f, 3.85f)
+            .For(1)
             .Then()
-            .Totters(Cup, 0.6f, -0.62f, 3.52f);
+            .Totters(Cup, 0.62f, -0.62f, 3.43f);
 
     static void Wrapped(FateStage s) =>
-        s.Dame("pin_after_hugs", 0.62f, 1.7f, 200)
+        s.Dame("pin_after_hugs", 0.68f, 1.7f, 200)
             .Loser("pin_after_glum", -0.65f, 1.95f, 175)
             .Front(GiftBox, 2.1f, -0.65f, 0.85f)
             .Then()
-            .Wears(Bow, 1.15f, y: 0.62f)
+            .Wears(Bow, 0.95f, -0.16f, 0.62f)
             .Then()
-            .Wears(Kiss, 0.32f, 0.27f, -0.14f);
+            .Wears(Kiss, 0.46f, 0.24f, -0.16f);
 
     static void Wool(FateStage s) =>
-        s.Dame("pin_after_knits", 0.9f, 1.7f, 200)
-            .Holds(Knitting, 1.1f, -26, -14)
-            .Loser("pin_after_scared", -0.7f, 2, 175)
+        s.Loser("pin_after_unwinds", -0.7f, 2, 175)
             .Front(YarnBall, 2.2f, -0.7f, 1)
+            .Dame("pin_after_knits", 0.85f, 1.7f, 200)
+            .Holds(Knitting, 1.1f, -26, -14)
+            .For(2)
             .Front(LooseWool, 0.9f, 0.35f, 1.35f, 15)
             .Then()
             .Then()
-            .Wears(BobbleHat, 1.2f, y: 0.62f);
+            .Front(Wound, 1.1f, 0.87f, 1.8f);
 
     static void Painter(FateStage s) =>
         s.Dame("pin_after_sees", 0.78f, 1.7f, 200)
@@ -183,28 +198,43 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Wears(Bib, 1.35f, 0, -0.86f)
             .Loser("pin_after_feeds", -0.9f, 1.95f, 155)
             .Holds(MashSpoon, 1.2f, -40, 0, 22)
+            .For(2)
             .Then()
             .Then()
-            .Front(Spray, 0.8f, -0.3f, 2.34f)
-            .Wears(Mash, 0.8f, 0.06f, 0.3f);
+            .Wears(Mash, 0.95f, 0.04f, 0.46f)
+            .Says("Bleh!", 0.85f, 3.42f);
 
     static void Plates(FateStage s) =>
-        s.Dame("pin_after_serves", 0.9f, 1.7f, 205)
+        s.Loser("pin_after_drops", -0.72f, 1.65f)
+            .Totters(PlatePile, 1.7f, -0.68f, 2.78f)
+            .For(2)
+            .Dame("pin_after_gets_it", 0.85f, 1.7f, 205)
             .Holds(Plate, 0.62f, 40, 4)
-            .Loser("pin_after_lifts", -0.72f, 1.65f)
-            .Totters(PlatePile, 1.7f, -0.68f, 2.78f);
+            .For(2)
+            .Then()
+            .Says("Ah ... ah ...", 0.5f, 3.9f)
+            .For(1)
+            .Then()
+            .Wears(Plate, 0.95f, 0, 0.5f)
+            .Front(Plate, 0.8f, 0, 3.2f, -50)
+            .Front(Plate, 0.7f, 1.2f, 2.5f, 60)
+            .Front(Plate, 0.75f, 0.15f, 1.9f, 35)
+            .Front(Shards, 1.2f, 0.55f, 0.15f)
+            .Front(Shards, 0.9f, -0.4f, 0.3f);
 
     // -- cake, crow, gorilla
 
     static void BirthdayBoy(FateStage s) =>
-        s.Loser("pin_after_glum", -0.6f, 1.75f, 175)
+        s.Friend("pin_after_gobbles", 0.85f, 1.95f, 205)
+            .Holds(Fork, 1, 0, 32, 25)
+            .Loser("pin_after_glum", -0.6f, 1.75f, 175)
             .Dirty(Clinging.Splashes, "FF9CC4", 0.3f)
             .Wears(CakeHat, 1.75f, y: 0.78f)
-            .Friend("pin_after_serves", 0.85f, 1.95f, 205)
-            .Holds(Fork, 1, 0, 32, 25)
+            .For(2)
             .Then()
-            .Holds(Bite, 0.5f, 12, 100, 25)
-            .Front(Cut, 0.6f, -0.16f, 2.66f);
+            .Then()
+            .Wears(CakeRest, 1.75f, y: 0.78f)
+            .Says("Burp!", 0.95f, 3.3f);
 
     static void Nest(FateStage s) =>
         s.Friend("pin_after_points", 0.8f, 1.95f, 205)
@@ -277,18 +307,18 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Wears(Peg, 0.36f, 0, -0.2f);
 
     static void Shower(FateStage s) =>
-        s.Dame("pin_after_bathes", 0.5f, 1.75f, 190, -1.3f)
+        s.Loser("pin_after_pours", -1.05f, 1.7f, 136, 0.92f)
+            .Holds(WateringCan, 1.1f, -40, -10, -25)
+            .Front(Gush, 0.75f, 0.32f, 2.4f)
+            .Dame("pin_after_bathes", 0.5f, 1.75f, 190, -1.3f)
+            .Dressed(bathingSuit)
             .Wears(ShowerCap, 1, y: 0.42f)
             .Front(BathTub, 2.7f, 0.4f, 0.6f)
             .Front(Foam, 1.5f, 0.45f, 1.2f)
             .Front(Stool, 1.3f, -1.05f, 0.54f)
-            .Loser("pin_after_pours", -1.05f, 1.7f, 136, 0.92f)
-            .Holds(WateringCan, 1.1f, -40, -10, -25)
-            .Front(Gush, 0.75f, 0.32f, 2.46f)
             .Then()
-            .Front(Duck, 0.6f, 1.25f, 1.35f)
             .Then()
-            .Says("More!", 0.95f, 2.95f);
+            .Wears(Bloom, 1, 0.12f, 1.05f);
 
     static void Monument(FateStage s) =>
         s.Dame("pin_after_admires", 0.78f, 1.5f, 205)
@@ -311,19 +341,21 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Wears(Frizz, 2.1f, y: 0.2f, behind: true)
             .Then()
             .Then()
-            .Says("Eh?", -1.2f, 3.5f);
+            .Says("Eh?", -1.1f, 3.5f);
 
     static void CleanSweep(FateStage s) =>
-        s.Dame("pin_after_sweeps", 0.87f, 1.75f, 205)
-            .Loser("pin_after_stiff", 0.34f, 1.7f, 180, 2.3f, 0.2f)
+        s.Loser("pin_after_stiff", 0.34f, 1.5f, 180, 2.35f, 0.2f)
             .Tipped(152)
             .Sooty()
-            .Wears(Frizz, 1.9f, y: -0.2f, behind: true)
-            .Shade(-0.73f, 1.8f)
-            .Front(Dustpan, 0.9f, -1, 0.14f)
+            .Wears(Broom, 1.15f, y: 0.56f, behind: true)
+            .Shade(-0.6f, 1.6f)
+            .Dame("pin_after_sweeps", 0.87f, 1.65f, 205)
+            .Front(Dustpan, 1, -0.95f, 0.28f)
+            .For(2)
             .Then()
+            .Says("Achoo!", -0.95f, 2.1f)
             .Then()
-            .Says("Achoo!", -0.98f, 1.85f);
+            .Wears(DustBunny, 0.8f, 0, 0.72f);
 
     static void Shorter(FateStage s) =>
         s.Friend("pin_after_points", 0.85f, 2.1f, 205)
@@ -337,6 +369,7 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
 
     static void DryBath(FateStage s) =>
         s.Dame("pin_after_waits", 0.1f, 1.9f, 180, -0.5f)
+            .Dressed(bathingSuit)
             .Wears(ShowerCap, 1.15f, y: 0.42f)
             .Back(Drip, 1.5f, -1.15f, 2.45f)
             .Front(EmptyTub, 3.1f, 0, 0.8f)
@@ -345,25 +378,25 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Then()
             .Front(DuckBones, 1.6f, 0.82f, 1.78f);
 
+    /// <summary>Whoever holds on to his last coin flies away with it.</summary>
     static void Broke(FateStage s) =>
         s.CloseUp()
-            .Loser("pin_after_shows", -0.1f, 2.1f)
-            .Front(Pocket, 0.72f, -0.62f, 1.14f, -52)
-            .Front(Pocket, 0.72f, 0.42f, 1.14f, 52)
+            .Loser("pin_after_clings", 0.1f, 1.8f)
+            .OnHips(Pocket, 0.66f, -0.4f, -0.1f)
+            .OnHips(Pocket, 0.66f, 0.4f, -0.1f)
+            .Holds(Coin, 0.5f, 0, 0)
             .Then()
-            .Many(Moth, 0.46f, (-1.15f, 1.75f), (-1.05f, 2.5f))
-            .Then()
-            .Many(RichMoth, 1.1f, (1, 2.4f));
+            .Holds(RichMoth, 1.2f, 0, 28)
+            .Then();
 
-    static void GoldenDame(FateStage s) =>
-        s.Dame("pin_after_admires", 0.82f, 1.4f, 200)
-            .Dame("pin_after_statue", -0.28f, 1.34f, 185, 0.7f)
-            .Covered("B87010", isMetal: true)
-            .Front(Plinth, 1.7f, -0.28f, 0.35f)
-            .Front(GoldRun, 1.5f, -0.28f, 0.5f)
-            .Loser("pin_cry", -1.05f, 1.45f, 165)
+    static void RichBath(FateStage s) =>
+        s.Dame("pin_after_bathes", 0.62f, 2, 185, -1.35f)
+            .Dressed(bathingSuit)
+            .Wears(GoldCrown, 0.9f, y: 0.55f)
+            .Front(CoinBath, 2.2f, 0.62f, 0.85f)
+            .Loser("pin_after_saves", -1, 1.85f, 150)
+            .Holds(PiggyBank, 0.85f, 0, 20)
             .Then()
-            .Many(Glint, 0.4f, (-0.62f, 3.3f))
             .Then()
-            .Many(Glint, 0.55f, (0.1f, 2.5f), (-0.62f, 1.9f));
+            .Front(Leak, 0.72f, -0.56f, 1.68f);
 }

@@ -73,9 +73,11 @@ static class FateProps
         ),
         YarnBall = Of(
             "yarn",
-            new Puff("E56A9A", Ball(0, 0, 44)),
-            new("F59ABF", "M-38-14Q0-40 36-20M-42 4Q0-24 42 0M-36 24Q0-6 38 20M-20 38Q6 14 28 32", Line: 5),
-            new("C9477A", "M-26-34Q-40 10-10 42M6-43Q-16 6 14 42M30-30Q10 4 32 28", Line: 3.5f)
+            new Puff("C9477A", Ball(0, 0, 43)),
+            new("F08AB2", "M-40-12Q-20-44 10-42M-43 0Q-18-38 24-36M-43 11Q-14-28 34-27M-39 21Q-8-18 41-15M-33 30Q0-8 43-3", Line: 8),
+            new("E56A9A", "M-24 36Q4 4 42 9M-14 41Q10 16 38 20M-3 43Q14 28 32 30", Line: 8),
+            new("F7B0CC", "M-36-24Q-16 6-20 38M-27-34Q-4 0-8 42", Line: 7),
+            new("E56A9A", "M34 26Q50 36 46 46", Line: 5)
         ),
         Knitting = Of(
             "knitting",
@@ -302,12 +304,15 @@ static class FateProps
         ),
         Chicks = Of(
             "chicks",
-            new Puff("6A5A86", Ball(-26, 14, 17, 20)),
-            new("6A5A86", Ball(18, 10, 18, 22)),
-            new("FF9A24", "M-36-2-30-30-22-6-14-28-12 0z", Soft: 3),
-            new("FF9A24", "M6-8 12-38 20-12 28-36 30-6z", Soft: 3),
-            new("FFFFFF", "M-33 8V9M-19 8V9M10 2V3M26 2V3", Line: 8),
-            new(Tone.Ink, "M-33 8V9M-19 8V9M10 2V3M26 2V3", Line: 4)
+            new Puff("6A5A86", "M-30-4-34-18-26-8-20-18-18-4zM14-8 10-22 18-12 24-22 26-8z", Soft: 2),
+            new("6A5A86", Ball(-25, 14, 19, 20)),
+            new("6A5A86", Ball(20, 10, 20, 22)),
+            new("FF9A24", "M-38 14-25 4-12 14-25 32z", Soft: 3, Thick: 5),
+            new("B0243A", "M-33 15-25 10-17 15-25 26z", Soft: 2, Thick: 2),
+            new("FF9A24", "M6 11 20 0 34 11 20 30z", Soft: 3, Thick: 5),
+            new("B0243A", "M12 12 20 6 28 12 20 24z", Soft: 2, Thick: 2),
+            new("FFFFFF", "M-33 3V4M-17 3V4M11-1V0M29-1V0", Line: 9),
+            new(Tone.Ink, "M-33 3V4M-17 3V4M11-1V0M29-1V0", Line: 5)
         ),
         Table = Of(
             "table",
@@ -350,31 +355,107 @@ static class FateProps
             new("FFF3DC", "M-39 18Q0 30 39 18", Line: 6),
             new("FF9CC4", "M-42-6Q0-20 42-6V12Q36 24 28 10Q22 40 14 12Q6 22-2 12Q-8 32-16 12Q-26 24-30 10Q-40 26-42 8z", Soft: 5)
         ),
-        Bite = Of(
-            "bite of cake",
-            new Puff("C9793F", "M-30-8H30L24 34H-24z", Soft: 8),
-            new("FF9CC4", "M-34-10Q0-40 34-10 24 12 12-2 0 12-12-2-24 12-34-10z", Soft: 5)
+        CakeRest = Of(
+            "rest of the cake",
+            new Puff("4FA9D8", "M-16-10-19-26", Line: 6),
+            new("FF9A24", "M-20-48Q-11-38-18-32-27-38-20-48z", Soft: 3),
+            new("C9793F", "M-40 0H20Q10 8 18 14 8 20 18 27 12 32 16 36-20 44-40 30z", Soft: 5, Thick: 12),
+            new("FFF3DC", "M-39 18Q-16 28 12 24", Line: 6),
+            new("FF9CC4", "M-42-6Q-10-18 20-14 12-6 22 2 10 10 8 14-4 30-10 12-20 26-28 10-38 26-42 8z", Soft: 5),
+            new("C9793F", "M26 30H32V35H26zM36 33H40V37H36z", Soft: 3)
         ),
-        Cut = Of(
-            "cut in the cake",
-            new Puff("8A4F2A", "M-30-30 34-36V24Q6 38-22 36z", Soft: 2, Thick: 4),
-            new("FFF3DC", "M-27 8 34-2", Line: 7, Thick: 2),
-            new("FF9CC4", "M-31-28 34-34", Line: 9, Thick: 3)
+        PepperMill = Of(
+            "pepper mill",
+            new Puff("C9303C", "M-12-18H12Q4 0 20 40H-20Q-4 0-12-18z", Soft: 4, Thick: 10),
+            new("F5E3C8", "M-13-16H13M-18 28H18", Line: 5),
+            new("C9303C", Ball(0, -28, 14, 11)),
+            new(Tone.Gold, Ball(0, -42, 5))
         ),
-        GoldRun = Of(
-            "molten coins",
+        Pepper = Of(
+            "pepper",
             new Puff(
-                "FFC022",
-                "M-46-14Q0-26 46-14V-2Q42 14 36 0 30-6 26 4V22Q20 32 16 22V2Q6-8 0 2-6 10-12 0-20-6-24 6V14Q-30 22-34 12V0Q-44 8-46-14z",
-                Soft: 3,
-                Thick: 7
+                "4A3540",
+                "M-34-8V-7M-20 14V15M-12-18V-17M0 2V3M10 22V23M16-14V-13M30 4V5M-30 32V33M34 30V31M34-32V-31",
+                Line: 10,
+                Thick: 4
+            )
+        ),
+        EmptyPan = Of(
+            "empty pan",
+            new Puff("5A4A42", "M30 12 48 6", Line: 8),
+            new("4A3D46", "M-42 2H36Q34 24-4 24T-42 2z", Soft: 5),
+            new("8A7A86", "M-38 3H32", Line: 4, Thick: 2)
+        ),
+        SlidingEgg = Of(
+            "egg that slides",
+            new Puff(
+                "FFFFFF",
+                "M-44 0Q-40-24-14-22 6-34 28-20 48-12 42 8 36 20 32 8 26 6 22 16 20 40 12 38 6 34 8 14-4 6-14 14-18 30-26 26-30 18-30 8-42 14-44 0z",
+                Soft: 5,
+                Thick: 8
             ),
-            new("FFE37A", Ball(-26, -12, 10, 7), Thick: 5),
-            new("FFE37A", Ball(4, -14, 10, 7), Thick: 5),
-            new("FFE37A", Ball(32, -11, 9, 6), Thick: 5),
-            new("DB8F1B", Ball(-26, -12, 6, 4), Line: 1.6f),
-            new("DB8F1B", Ball(4, -14, 6, 4), Line: 1.6f),
-            new("DB8F1B", Ball(32, -11, 5.5f, 3.5f), Line: 1.6f)
+            new("FFB51E", Ball(0, -8, 14, 11))
+        ),
+        Wound = Of(
+            "wound up in wool",
+            [
+                .. Enumerable
+                    .Range(0, 9)
+                    .Select(i => new Puff(
+                        i % 3 == 1 ? "E56A9A" : "F59ABF",
+                        FormattableString.Invariant($"M-35 {i * 9.4f - 42}Q0 {i * 9.4f - 28 + i % 2 * 5} 35 {i * 9.4f - 44 + i % 3 * 3}"),
+                        Line: 10
+                    )),
+                new("F7B0CC", "M-20-34Q10-6 30 26", Line: 7),
+            ]
+        ),
+        Broom = Of(
+            "broom of hair",
+            new Puff("E07A2A", "M-20 34-44-38-30-32-26-46-14-36-6-48 4-36 14-48 20-36 32-46 34-32 46-36 20 34z", Soft: 3, Thick: 12),
+            new("FFC070", "M-15 20-33-26M-6 20-12-32M4 20 6-34M14 20 30-28", Line: 4, Thick: 3),
+            new("C9303C", "M-25 12Q0 20 25 12", Line: 8)
+        ),
+        DustBunny = Of("dust bunny", BunnyAt(4, 30)),
+        Shards = Of(
+            "broken plates",
+            new Puff("FFFFFF", "M-46 20Q-40-2-22 4L-26 22zM-14 24-6 2 10 12 4 26zM18 22 20-4Q44-4 46 20z", Soft: 2, Thick: 5),
+            new("5FB0E0", "M-40 18Q-36 8-26 9M26 4Q36 4 40 16", Line: 3, Thick: 2)
+        ),
+        DroppedHoist = Of(
+            "hoist on the floor",
+            new Puff("D8B070", "M-40-52H28M28-46Q14 10 4 58M28-46Q46 0 52 58M-40-46Q-36-34-42-26T-38-10", Line: 2),
+            new(wood, Ball(-40, -50, 5)),
+            new(wood, Ball(28, -50, 5)),
+            new(tin, Ball(-40, -50, 2)),
+            new(tin, Ball(28, -50, 2))
+        ),
+        Coin = Of("coin", CoinAt(0, 0, 40)),
+        CoinBath = Of(
+            "bath full of coins",
+            [
+                new Puff("F0A81E", "M-42-14Q-30-30 0-33T42-14z", Soft: 5, Thick: 6),
+                .. Enumerable.Range(0, 8).SelectMany(i => CoinAt(-24 + i * 7, -24 - 5 * MathF.Sin(i * 0.45f), 5.5f)),
+                .. Enumerable.Range(0, 10).SelectMany(i => CoinAt(-37 + i * 8.2f, -16 - i * 7 % 3 * 1.5f, 6)),
+                new("E5506A", "M-45-12H45Q45 40 32 42H-32Q-45 40-45-12z", Soft: 5, Thick: 9),
+                new("FFE7B0", "M-47-12H47", Line: 6),
+                new(Tone.Gold, "M-40 8Q-30 18-20 8T0 8 20 8 40 8", Line: 3),
+                new(Tone.Gold, "M-34 44H-22M22 44H34", Line: 9),
+            ]
+        ),
+        Leak = Of(
+            "leak of coins",
+            [.. CoinAt(38, -10, 12), .. CoinAt(20, -30, 12), .. CoinAt(-6, -36, 12), .. CoinAt(-26, -16, 12), .. CoinAt(-32, 14, 12)]
+        ),
+        PiggyBank = Of(
+            "piggy bank",
+            new Puff("F27FA6", "M-26 20V40M22 20V40", Line: 13),
+            new("FF9DBD", Ball(0, 2, 40, 30)),
+            new("F27FA6", "M-32-18-38-38-18-28z", Soft: 4),
+            new("F27FA6", Ball(-38, 4, 10, 12)),
+            new("A83A62", "M-41 1V5M-35 1V5", Line: 4),
+            new(Tone.Ink, Ball(-22, -8, 4)),
+            new("8A2A4E", "M-6-27H14", Line: 5, Thick: 1),
+            new("F27FA6", "M40-2Q50-8 46-16", Line: 5)
         ),
         Rope = Of("rope", new Puff("D8B070", "M0-55V50", Line: 3), new("D8B070", Ball(0, 50, 4))),
         Cabinet = Of(
@@ -396,10 +477,12 @@ static class FateProps
         ),
         Dustpan = Of(
             "dustpan",
-            new Puff("4A4152", "M-30 8Q-22-20-8-12 2-28 14-12 28-16 32 8z", Soft: 6),
-            new("3F9AD0", "M-44-2-38 20H40L34 2", Line: 8),
-            new("4FB0E8", "M-42 4H38L42 24H-46z", Soft: 5, Thick: 8),
-            new("4FB0E8", "M-44 14-56 8", Line: 8)
+            [
+                .. BunnyAt(-6, 24),
+                new("3F9AD0", "M-44-2-38 20H40L34 2", Line: 8),
+                new("4FB0E8", "M-42 4H38L42 24H-46z", Soft: 5, Thick: 8),
+                new("4FB0E8", "M-44 14-56 8", Line: 8),
+            ]
         ),
         Foam = Of(
             "foam",
@@ -419,11 +502,20 @@ static class FateProps
         Stool = Of("stool", new Puff(wood, "M-28-20-36 42M28-20 36 42M-32 14H32", Line: 9), new("E0A060", "M-38-24H38", Line: 14)),
         Gush = Of(
             "gush",
-            new Puff("3FB0F2", "M-46-34Q-8-44 10 0M-46-26Q-18-30-2 12M-44-18Q-26-16-16 14M-44-40Q6-54 24 2", Line: 6),
-            new("3FB0F2", Ball(12, 14, 4, 6)),
-            new("3FB0F2", Ball(-1, 26, 4, 6)),
-            new("3FB0F2", Ball(27, 16, 4, 6)),
-            new("3FB0F2", Ball(-15, 27, 3.5f, 5))
+            new Puff("2F9CEB", "M-47-44Q0-58 18-6L26 36Q20 46 14 34 8 48 0 34-8 46-14 32Q-14-14-47-26z", Soft: 5, Thick: 7),
+            new("BFEBFF", "M-40-37Q-8-40 4 0L10 24M-38-30Q-14-26-6 6", Line: 3.5f),
+            new("2F9CEB", "M36 6Q46 24 36 28T36 6zM-28 14Q-18 32-28 36T-28 14z", Soft: 3)
+        ),
+        Bloom = Of(
+            "flower",
+            [
+                new Puff("3FA24E", "M0 48V0", Line: 6),
+                new("3FA24E", "M0 34Q-14 12-32 20-20 38 0 34zM0 28Q14 6 32 14 20 32 0 28z", Soft: 3),
+                .. Enumerable
+                    .Range(0, 8)
+                    .Select(i => new Puff("FFD23E", Ball(20 * MathF.Cos(i * MathF.Tau / 8), -20 + 20 * MathF.Sin(i * MathF.Tau / 8), 11))),
+                new("A65A24", Ball(0, -20, 13)),
+            ]
         ),
         Hatchling = Of(
             "hatchling",
@@ -437,13 +529,6 @@ static class FateProps
             "kiss",
             new Puff("E5305C", "M-40-2Q-20-28 0-14 20-28 40-2 0 4-40-2z", Soft: 4, Thick: 6),
             new("E5305C", "M-36 6Q0 12 36 6 20 32 0 32T-36 6z", Soft: 4, Thick: 6)
-        ),
-        BobbleHat = Of(
-            "bobble hat",
-            new Puff("F7B8D0", Ball(0, -36, 13)),
-            new("E56A9A", "M-38 22Q-38-28 0-28T38 22z", Soft: 5),
-            new("F59ABF", "M-30 0-20-8-10 0 0-8 10 0 20-8 30 0", Line: 4),
-            new("F59ABF", "M-38 24H38", Line: 15)
         ),
         Droppings = Of(
             "droppings",
@@ -468,15 +553,7 @@ static class FateProps
             new Puff("DDEBD8", "M-26-24Q-8-10-8 8T-26 30-44 8-26-24z", Soft: 4),
             new("CFE3E8", "M18-28Q38-12 38 8T18 32-2 8 18-28z", Soft: 4)
         ),
-        RichMoth = Of(
-            "moth with a coin",
-            [
-                new Puff(Tone.Ink, "M-5-4-9 14M5-4 9 14", Line: 3),
-                .. MothAt(-18),
-                new(Tone.Gold, Ball(0, 28, 20), Thick: 8),
-                new("DB8F1B", Ball(0, 28, 12), Line: 3),
-            ]
-        ),
+        RichMoth = Of("moth with a coin", [new Puff(Tone.Ink, "M-5-4-9 14M5-4 9 14", Line: 3), .. MothAt(-18), .. CoinAt(0, 28, 20)]),
         Peeled = Of(
             "peeled banana suit",
             new Puff("FFF3C4", "M-20-46Q-30-10-20 20H20Q30-10 20-46 0-36-20-46z", Soft: 6),
@@ -493,30 +570,45 @@ static class FateProps
             "swaddling clothes",
             new Puff("8FD0F2", "M-19-38Q0-28 19-38 28-6 18 26 12 44 0 46-12 44-18 26-28-6-19-38z", Soft: 6, Thick: 14),
             new("FFFFFF", "M-20-24Q4-14 22 2M21-24Q-2-14-23 2M-21 12Q0 20 20 14M-16 30Q0 36 16 30", Line: 4)
-        ),
-        Glint = Of("glint", new Puff("FFFCE8", "M0-46Q4-4 46 0 4 4 0 46-4 4-46 0-4-4 0-46z", Thick: 4)),
-        Spray = Of(
-            "spray of mash",
-            new Puff("FFE07A", Ball(36, 0, 7, 5)),
-            new("FFE07A", Ball(18, -8, 6)),
-            new("FFE07A", Ball(16, 10, 7)),
-            new("FFE07A", Ball(-4, -2, 8)),
-            new("FFE07A", Ball(-14, 18, 6)),
-            new("FFE07A", Ball(-20, -16, 7)),
-            new("FFE07A", Ball(-38, 4, 9))
         );
+
+    /// <summary>What lives below beds: fluff with ears.</summary>
+    static Puff[] BunnyAt(float y, float across) =>
+        [
+            new(
+                "9A8CC0",
+                FormattableString.Invariant($"M-8 {y - across * 0.8f}Q-22 {y - across * 2}-10 {y - across * 1.7f}T0 {y - across * 0.8f}z"),
+                Soft: 3
+            ),
+            new(
+                "9A8CC0",
+                FormattableString.Invariant($"M2 {y - across * 0.8f}Q10 {y - across * 2} 20 {y - across * 1.6f}T12 {y - across * 0.7f}z"),
+                Soft: 3
+            ),
+            new("B3A6D6", Ball(-across * 0.6f, y + 2, across * 0.55f)),
+            new("B3A6D6", Ball(across * 0.6f, y + 2, across * 0.55f)),
+            new("B3A6D6", Ball(0, y, across * 0.85f)),
+            new("FFFFFF", Ball(-8, y - 5, 7)),
+            new("FFFFFF", Ball(8, y - 5, 7)),
+            new(Tone.Ink, Ball(-7, y - 5, 3.5f)),
+            new(Tone.Ink, Ball(7, y - 5, 3.5f)),
+            new("F2728E", Ball(0, y + 5, 3)),
+        ];
+
+    static Puff[] CoinAt(float x, float y, float across) =>
+        [new(Tone.Gold, Ball(x, y, across), Thick: across * 0.4f), new("DB8F1B", Ball(x, y, across * 0.6f), Line: across * 0.16f)];
 
     /// <summary>Dusty and plump, or it would be a butterfly.</summary>
     static Puff[] MothAt(float y) =>
         [
-            new("C2A47C", FormattableString.Invariant($"M-3 {y - 8}Q-30 {y - 26}-46 {y + 8}-30 {y + 20}-4 {y + 14}z"), Soft: 3, Thick: 6),
-            new("C2A47C", FormattableString.Invariant($"M3 {y - 8}Q30 {y - 26} 46 {y + 8} 30 {y + 20} 4 {y + 14}z"), Soft: 3, Thick: 6),
-            new("7A5A40", Ball(-27, y + 2, 5), Thick: 2),
-            new("7A5A40", Ball(27, y + 2, 5), Thick: 2),
-            new("E9DCC0", Ball(0, y + 4, 9, 17)),
+            new("B98BE0", FormattableString.Invariant($"M-3 {y - 8}Q-30 {y - 26}-46 {y + 8}-30 {y + 20}-4 {y + 14}z"), Soft: 3, Thick: 6),
+            new("B98BE0", FormattableString.Invariant($"M3 {y - 8}Q30 {y - 26} 46 {y + 8} 30 {y + 20} 4 {y + 14}z"), Soft: 3, Thick: 6),
+            new("FFE38A", Ball(-27, y + 2, 7), Thick: 2),
+            new("FFE38A", Ball(27, y + 2, 7), Thick: 2),
+            new("F3E3FA", Ball(0, y + 4, 9, 17)),
             new("FFFFFF", FormattableString.Invariant($"M-4 {y - 6}V{y - 5}M4 {y - 6}V{y - 5}"), Line: 7),
             new(Tone.Ink, FormattableString.Invariant($"M-4 {y - 6}V{y - 5}M4 {y - 6}V{y - 5}"), Line: 3),
-            new("7A5A40", FormattableString.Invariant($"M-4 {y - 12}-14 {y - 24}M4 {y - 12} 14 {y - 24}"), Line: 3),
+            new("5E3F7E", FormattableString.Invariant($"M-4 {y - 12}-14 {y - 24}M4 {y - 12} 14 {y - 24}"), Line: 3),
         ];
 
     /// <summary>Of the fish tank. It stays behind the diver, or he would be grey.</summary>

@@ -19,11 +19,11 @@ static class FateSets
 
     public static readonly Vector2 Middle = new(0, (Top + Bottom) / 2);
 
-    public static readonly Picture Kitchen = Room("kitchen", "F8DFA6", "C98F5E", PaintKitchen, NearKitchen),
-        Bathroom = Room("bathroom", "BFE6EA", "8FB4C8", PaintBathroom, NearBathroom),
-        Parlour = Room("parlour", "EDB7AE", "A9694E", PaintParlour, NearParlour),
-        Evening = Room("evening", "EDB7AE", "A9694E", PaintParlour, NearParlour, dusk: 0.5f),
-        School = Room("school", "CFE0B4", "B98A5E", PaintSchool, NearSchool),
+    public static readonly Picture Kitchen = Room("kitchen", "86BBE2", "D08A55", PaintKitchen, NearKitchen),
+        Bathroom = Room("bathroom", "6CC7C4", "7FA3C6", PaintBathroom, NearBathroom),
+        Parlour = Room("parlour", "A5C583", "A9694E", PaintParlour, NearParlour),
+        Evening = Room("evening", "A5C583", "A9694E", PaintParlour, NearParlour, dusk: 0.5f),
+        School = Room("school", "F0BE84", "B98A5E", PaintSchool, NearSchool),
         Gallery = Room("gallery", "CDB8E4", "8E6AA8", PaintGallery, NearGallery),
         Garden = Outside("garden", "8FD4F2", "DDF4FA", "86C65A", "FFF0A0"),
         Night = Outside("night", "3A3F7E", "7E6FB0", "4C7A6A", "FFF6D0");
@@ -53,7 +53,7 @@ static class FateSets
                 canvas.Translate(Width / 2 * Sharpness, Top * Sharpness);
                 canvas.Scale(Sharpness, -Sharpness);
                 paint(canvas);
-                Glow(canvas, 0, 1.9f, 3.6f, Color.Clear, Tone.Plum.Lip.WithAlpha(0.28f), from: 0.5f);
+                Glow(canvas, 0, 1.9f, 3.6f, Color.Clear, Tone.Plum.Lip.WithAlpha(0.42f), from: 0.45f);
             }
         );
 
@@ -67,7 +67,7 @@ static class FateSets
                 using (var paper = Brush.Fall(Top, FloorEnds, wall.Towards(Tone.Plum.Lip, 0.16f), wall))
                     canvas.DrawRect(-2, FloorEnds, 4, Top, paper);
                 FarAway(canvas, 0.011f, furnish);
-                Glow(canvas, -0.2f, 2.1f, 2, ((Color)"FFF4D8").WithAlpha(0.34f), ((Color)"FFF4D8").WithAlpha(0));
+                FarAway(canvas, 0.02f, Sunshine);
                 FarAway(
                     canvas,
                     0.008f,
@@ -196,51 +196,105 @@ static class FateSets
         canvas.DrawOval(x, FloorEnds, across, up, slope);
     }
 
+    /// <summary>The sun through a window that is out of the picture.</summary>
+    static void Sunshine(SKCanvas canvas)
+    {
+        using var sun = Brush.Fill(((Color)"FFF3C4").WithAlpha(0.4f));
+        foreach (var (x, y) in ((float, float)[])[(-1.1f, 2.5f), (-0.35f, 2.32f), (-1.1f, 1.4f), (-0.35f, 1.22f)])
+        {
+            using var pane = new SKPath();
+            pane.AddPoly([new(x, y), new(x + 0.66f, y - 0.16f), new(x + 0.9f, y + 0.64f), new(x + 0.24f, y + 0.8f)]);
+            canvas.DrawPath(pane, sun);
+        }
+    }
+
     static void PaintKitchen(SKCanvas canvas)
     {
-        Tiles(canvas, 1.7f, "FFF6E0", "E9C98E");
-        Box(canvas, -2, 1.7f, 4, 0.07f, "6DBBA8");
-        Box(canvas, -1.85f, 3.2f, 3.7f, 0.09f, "B8713E");
-        Color[] jars = ["E9826A", "6DBBA8", "F7C34F", "A78BC8"];
+        Tiles(canvas, 1.9f, "CFE6EE", "8FBBD2");
+        Box(canvas, -2, 1.9f, 4, 0.09f, "E9826A");
+        Lamp(canvas, 0.1f, 4.05f, "F2A03A");
+        Box(canvas, -1.85f, 3.72f, 3.7f, 0.1f, "A9622F");
+        Color[] jars = ["E9705A", "FFD25E", "4FA98E", "F5EBD6"];
         for (var i = 0; i < 8; i++)
         {
-            var x = -1.6f + i * 0.45f;
-            Box(canvas, x - 0.13f, 3.29f, 0.26f, 0.3f + i % 3 * 0.07f, jars[i % 4].Towards("F8DFA6", 0.35f));
-            Box(canvas, x - 0.15f, 3.59f + i % 3 * 0.07f, 0.3f, 0.06f, "C98F5E");
+            var x = -1.62f + i * 0.46f;
+            if (i is 3 or 4)
+                continue;
+            Box(canvas, x - 0.15f, 3.82f, 0.3f, 0.32f + i % 3 * 0.08f, jars[i % 4]);
+            Box(canvas, x - 0.17f, 4.14f + i % 3 * 0.08f, 0.34f, 0.07f, "8A4F2A");
+        }
+        // Copper pans hang at both sides, where nobody's head is.
+        foreach (var (x, size) in ((float, float)[])[(-1.42f, 0.23f), (1.45f, 0.26f)])
+        {
+            Box(canvas, x - 0.035f, 3.1f, 0.07f, 0.62f, "7A4326");
+            Dot(canvas, x, 2.98f, size, size, "D0703A");
+            Dot(canvas, x - 0.03f, 3.02f, size * 0.68f, size * 0.68f, "EE9A5C");
         }
     }
 
     static void PaintBathroom(SKCanvas canvas)
     {
-        Tiles(canvas, 3, "E4F6F6", "A4D3DA");
-        Box(canvas, -2, 3, 4, 0.1f, "5FA8C0");
-        Dot(canvas, -1.2f, 3.55f, 0.4f, 0.4f, "FFFFFF");
-        Dot(canvas, -1.2f, 3.55f, 0.32f, 0.32f, "8FD4F2");
-        Box(canvas, -1.53f, 3.53f, 0.66f, 0.04f, "FFFFFF");
-        Box(canvas, -1.22f, 3.22f, 0.04f, 0.66f, "FFFFFF");
+        Tiles(canvas, 2.9f, "A9E2DC", "74BFC0");
+        for (var x = -1.98f; x < 2; x += 0.66f)
+            Box(canvas, x, 2.57f, 0.33f, 0.33f, "4FA5B8");
+        Box(canvas, -2, 2.9f, 4, 0.1f, "F6FBF6");
+        Dot(canvas, -1.05f, 3.75f, 0.5f, 0.5f, "F6FBF6");
+        Dot(canvas, -1.05f, 3.75f, 0.4f, 0.4f, "FFE9A6");
+        Dot(canvas, -1.2f, 3.6f, 0.18f, 0.14f, "9CCB6A");
+        Box(canvas, -1.47f, 3.73f, 0.84f, 0.05f, "F6FBF6");
+        Box(canvas, -1.075f, 3.33f, 0.05f, 0.84f, "F6FBF6");
+        Box(canvas, 0.75f, 4.1f, 0.95f, 0.06f, "D9A45E");
+        Box(canvas, 0.88f, 3.45f, 0.38f, 0.68f, "F2728E");
+        Box(canvas, 0.88f, 3.55f, 0.38f, 0.08f, "FFE2E6");
+        Box(canvas, 1.3f, 3.6f, 0.32f, 0.53f, "FFD25E");
     }
 
     static void PaintParlour(SKCanvas canvas)
     {
         for (var x = -2f; x < 2; x += 0.5f)
-            Box(canvas, x, FloorEnds, 0.25f, Top, "F3C8BE");
-        Box(canvas, -1.85f, 2.2f, 1, 1.55f, "FFF8EC");
-        Box(canvas, -1.77f, 2.28f, 0.84f, 1.39f, "A9DFF2");
-        Box(canvas, -1.38f, 2.28f, 0.06f, 1.39f, "FFF8EC");
-        Box(canvas, -1.95f, 2.1f, 0.26f, 1.75f, "C9606A");
-        Box(canvas, -1.01f, 2.1f, 0.26f, 1.75f, "C9606A");
-        Dot(canvas, 1.3f, 3.3f, 0.34f, 0.42f, "B8713E");
-        Dot(canvas, 1.3f, 3.3f, 0.27f, 0.35f, "F8E6C4");
-        Dot(canvas, 1.3f, 3.2f, 0.13f, 0.17f, "8E7BB0");
-        Dot(canvas, 1.3f, 3.42f, 0.1f, 0.1f, "8E7BB0");
+            Box(canvas, x, FloorEnds, 0.25f, Top, "B7D294");
+        Box(canvas, -2, FloorEnds, 4, 0.95f, "8E5A3C");
+        for (var x = -1.9f; x < 2; x += 0.62f)
+            Box(canvas, x, FloorEnds + 0.26f, 0.5f, 0.52f, "A36B47");
+        Box(canvas, -2, 1.5f, 4, 0.09f, "C98A5A");
+        Lamp(canvas, 0.05f, 4.05f, "E9705A");
+        // A window onto the evening sun.
+        Box(canvas, -1.75f, 2.5f, 0.9f, 1.6f, "FFF3DC");
+        Box(canvas, -1.67f, 2.58f, 0.74f, 1.44f, "FFD98A");
+        Dot(canvas, -1.2f, 2.95f, 0.2f, 0.2f, "FFF6D0");
+        Box(canvas, -1.33f, 2.58f, 0.06f, 1.44f, "FFF3DC");
+        Box(canvas, -1.67f, 3.3f, 0.74f, 0.06f, "FFF3DC");
+        Box(canvas, -1.95f, 2.3f, 0.36f, 2.05f, "C24E5E");
+        Box(canvas, -0.95f, 2.3f, 0.2f, 2.05f, "C24E5E");
+        Box(canvas, -2, 4.3f, 1.4f, 0.12f, "8E5A3C");
+        // Books, and a vase of flowers.
+        Box(canvas, 0.75f, 3.72f, 1.1f, 0.09f, "8E5A3C");
+        Color[] books = ["D9564E", "3F86B8", "F2B83E", "7A5AA0", "D9564E"];
+        for (var i = 0; i < 5; i++)
+            Box(canvas, 0.85f + i * 0.11f, 3.81f, 0.1f, 0.42f + i * 2 % 3 * 0.06f, books[i]);
+        Box(canvas, 1.48f, 3.81f, 0.18f, 0.22f, "F6FBF6");
+        foreach (var (x, y) in ((float, float)[])[(1.45f, 4.15f), (1.57f, 4.27f), (1.7f, 4.13f)])
+            Dot(canvas, x, y, 0.09f, 0.09f, "F2728E");
+    }
+
+    /// <summary>It hangs from the ceiling and is lit.</summary>
+    static void Lamp(SKCanvas canvas, float x, float y, Color shade)
+    {
+        Glow(canvas, x, y - 0.1f, 1.5f, ((Color)"FFF0B8").WithAlpha(0.75f), ((Color)"FFF0B8").WithAlpha(0));
+        Box(canvas, x - 0.02f, y, 0.04f, Top, "5A3A3A");
+        Dot(canvas, x, y - 0.02f, 0.17f, 0.11f, "FFFBE6");
+        using var hood = new SKPath();
+        hood.AddPoly([new(x - 0.42f, y), new(x + 0.42f, y), new(x + 0.17f, y + 0.36f), new(x - 0.17f, y + 0.36f)]);
+        using var paint = Brush.Fill(shade);
+        canvas.DrawPath(hood, paint);
     }
 
     static void PaintSchool(SKCanvas canvas)
     {
-        Box(canvas, -2, FloorEnds, 4, 0.9f, "A9BE86");
+        Box(canvas, -2, FloorEnds, 4, 0.9f, "D9965E");
         Box(canvas, -2, 1.42f, 4, 0.07f, "8A6A44");
         Box(canvas, -1.55f, 1.75f, 3.1f, 2.1f, "A5683C");
-        Box(canvas, -1.45f, 1.85f, 2.9f, 1.9f, "3E7F6C");
+        Box(canvas, -1.45f, 1.85f, 2.9f, 1.9f, "3F5687");
         using var chalk = Brush.Line(Tone.Chalk.WithAlpha(0.55f), 0.035f);
         for (var line = 0; line < 4; line++)
             canvas.DrawLine(-1.2f, 3.5f - line * 0.3f, 0.9f - line * 37 % 5 * 0.2f, 3.5f - line * 0.3f, chalk);

@@ -17,7 +17,10 @@ sealed class FateStage
     const float Companion = 0.9f;
 
     SceneObject person = null!,
-        shade = null!;
+        shade = null!,
+        newest = null!;
+
+    readonly List<(SceneObject Thing, int Until)> leaving = [];
 
     /// <summary>Of the person: how large, and by how many degrees on the side.</summary>
     float size,
@@ -38,7 +41,7 @@ sealed class FateStage
     public SceneObject Root { get; } = new("What became of him");
     public SceneObject Caption { get; }
 
-    /// <summary>What comes one moment later, and what another one later.</summary>
+    /// <summary>What comes or goes one moment later, and what another one later.</summary>
     public List<List<SceneObject>> Beats { get; } = [];
 
     /// <summary>For somebody who is alone in the picture.</summary>
@@ -51,12 +54,20 @@ sealed class FateStage
     /// <summary>All things that are named after this come a moment later; after a second one, another moment later.</summary>
     public FateStage Then()
     {
-        Beats.Add([]);
+        Beats.Add([.. leaving.Where(one => one.Until == Beats.Count).Select(one => one.Thing)]);
+        return this;
+    }
+
+    /// <summary>What was named last is gone so many moments later.</summary>
+    public FateStage For(int moments)
+    {
+        leaving.Add((newest, Beats.Count + moments - 1));
         return this;
     }
 
     void Add(SceneObject thing)
     {
+        newest = thing;
         if (Beats.Count == 0)
             return;
         thing.Active = false;
@@ -124,22 +135,13 @@ sealed class FateStage
         return this;
     }
 
-    /// <summary>Cast in one piece, or covered all over. Only the eyes are still alive.</summary>
-    public FateStage Covered(Color color, bool isMetal = false)
+    static bool IsEye(SkinnedModel skin) => skin.Name.EndsWith("Eye");
+
+    public FateStage Dressed(Material cloth)
     {
-        var coat = new Material("Coat")
-        {
-            Tint = color,
-            Roughness = isMetal ? 0.22f : 0.35f,
-            Shine = isMetal ? 0.9f : 0.35f,
-            Metal = isMetal,
-        };
-        foreach (var skin in person.AllInChildren<SkinnedModel>().Where(skin => !IsEye(skin)))
-            skin.Materials = [coat];
+        person.Get<SkinnedModel>()!.Materials = [cloth];
         return this;
     }
-
-    static bool IsEye(SkinnedModel skin) => skin.Name.EndsWith("Eye");
 
     public FateStage Flattened()
     {
@@ -153,10 +155,17 @@ sealed class FateStage
     // -- things
 
     /// <summary>Goes along with the person's head.</summary>
-    public FateStage Wears(Picture picture, float width, float x = 0, float y = 0, bool behind = false)
+    public FateStage Wears(Picture picture, float width, float x = 0, float y = 0, bool behind = false) =>
+        Along(PinPeople.FaceOf(person), picture, width, x, y, behind);
+
+    /// <summary>Goes along with the person's hips.</summary>
+    public FateStage OnHips(Picture picture, float width, float x, float y) =>
+        Along(Cast.Mount(person, "Hips", Bone.Hips).Part("Belt"), picture, width, x, y, false);
+
+    FateStage Along(SceneObject target, Picture picture, float width, float x, float y, bool behind)
     {
         var worn = Root.Part("Worn");
-        worn.Add(new Follows { Target = PinPeople.FaceOf(person) });
+        worn.Add(new Follows { Target = target });
         // It follows before it is shown, or its first frame would be elsewhere.
         var shown = worn.Part("Shown");
         Add(shown);

@@ -8,7 +8,7 @@ namespace Content.School;
 /// <summary>School furniture: child-sized, painted, and hard to break.</summary>
 static class Furniture
 {
-    const double Seat = 0.25;
+    public const double Seat = 0.25;
 
     static readonly Dictionary<string, Piece> made = [];
 

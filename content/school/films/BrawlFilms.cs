@@ -216,36 +216,36 @@ static class BrawlFilms
     [Template("School/Films/Detention")]
     static SceneObject Detention()
     {
-        SceneObject she = Dame(On(0.62, 0, 0.05, -30)),
-            child = Levels.LevelWords.TheChild(On(-0.1, 0.25, 0.2, 8)),
-            stool = Prop(School.Furniture.Stool(Pictures.Palette.Tomato).Mesh, On(-0.1, 0, 0.2)),
-            cap = Prop(StockProps.DuncesCap, size: 0.85);
+        // Between the two of them one reads the rule that he breaks.
+        SceneObject she = Dame(On(0.76, 0, 0.05, -20)),
+            child = Levels.LevelWords.TheChild(On(-1.06, Seat, 0.1, 20)),
+            stool = TallStool(On(-1.06, 0, 0.1)),
+            cap = Prop(StockProps.DuncesCap, size: 0.8);
         Role head = BoneOf(child, Bone.Head);
         return Film(
                 2.4,
                 At(0, Show(child, stool), Plays("school_sulk").By(child), Plays("shout"), Says("vorla_scold")),
-                At(0, Hangs(cap, head, (0, 0.26, -0.02), pitch: -6), Wide(head, cap).From(16)),
-                At(0.65, Plays("smug"), Turns(75, 0.2)),
+                At(0, Hangs(cap, head, (0, 0.26, -0.02), pitch: -6), Medium(head, cap).From(0, above: 0).Room(0.9)),
+                At(0.5, Plays("smug"), Turns(75, 0.2)),
                 At(
-                    0.7,
+                    0.55,
                     Plays("thrown+face:m_sly").By(child),
-                    FliesOnto(cap, Bone.Hair, 0.3, arc: 0.25, above: 0.1),
+                    FliesOnto(cap, Bone.Hair, 0.4, arc: 0.2, above: 0.1),
                     Hear("whoosh_big", 0.4)
                 ),
                 At(
-                    1.02,
+                    0.97,
                     Hangs(cap, Bone.Hair, (0, -0.04, 0), pitch: -6, roll: 6),
+                    Grows(cap, 1.08, 0.1),
                     Hear("boing_small"),
-                    Grows(cap, 1.12, 0),
-                    Medium(cap, head).From(2).Room(0.9),
-                    Turns(5, 0.2),
+                    Turns(-5, 0.2),
                     Plays("stand+face:m_suspect"),
                     Plays("school_snicker").By(child),
                     HearChild("giggle")
                 ),
-                At(1.5, Plays("stand+face:tz_m_up"), LooksAtCamera(), LooksAtCamera().By(child))
+                At(1.4, Plays("hit_stern2"), LooksAtCamera(), LooksAtCamera().By(child))
             )
-            .Starring(she, On(-11, 0, 5.3, 90));
+            .Starring(she, On(-10.5, 0, 5.5, 90));
     }
 
     /// <summary>He was right under her nose, and she has the blackboard's dusters in her hands. Chalk makes one sneeze.</summary>

@@ -10,68 +10,97 @@ namespace Content.SchoolFilms;
 /// <summary>What becomes of a classmate who was hit; each begins where the blow has landed. He stands at 0 and looks along z.</summary>
 static class ClassmateFilms
 {
-    /// <summary>He gets out of the hive with a whole skin. One bee has stayed.</summary>
+    /// <summary>Who is hit gets the honey. Who laughs gets the bees.</summary>
     [Template("School/Films/Classmate/KidBeeHive")]
-    static SceneObject OneBeeStays()
+    static SceneObject WhoLaughsLast()
     {
-        SceneObject hive = Prop(Looks.Beehive, size: 1.4),
+        SceneObject hive = Prop(Looks.Beehive, size: 1.3),
             swarm = Effect(Trace.Bees, default, 0.9),
-            bee = Prop(Looks.Bee, (0.9, 1.6, 1), 1.2).Hidden(),
-            nose = Prop(Looks.StungNose).Hidden(),
-            child = TheChild(On(0.6, 0, -0.35, -10));
+            child = TheChild(On(0.86, 0, 0.05, -20));
+        var hisHead = BoneOf(child, Bone.Head);
         return Film(
                 5.2,
-                At(0, Hangs(hive, Bone.Head, (0, -0.03, 0)), Wears(swarm), Plays("bees"), Wide().From(12), Hear("bees"), Shake(2)),
-                At(1.1, Reaches(Bone.LeftHand, hive, 0.2, (-0.2, 0.2, 0.05)), Reaches(Bone.RightHand, hive, 0.2, (0.2, 0.2, 0.05))),
-                At(1.5, LetsGo(Bone.LeftHand), LetsGo(Bone.RightHand), Flies(hive, (-0.75, 0, -0.9), 0.6, arc: 0.6, spin: 0), Hide(swarm)),
-                At(1.5, Hear("balloon_pop"), Plays("hit_phew"), Medium().From(-8).Room(0.9)),
-                At(2.3, FliesOnto(bee, Bone.Head, 0.8, arc: 0.25, above: 0.19), LooksAt(bee), Hear("bees", 0.5)),
-                At(2.5, CloseUp(bee).From(-8)),
-                At(3.12, Hangs(bee, Bone.Head, (0, 0.16, 0.165)), Plays("hit_holds_still")),
-                At(3.9, LooksAway(), Bang("boing", 3), Hangs(nose, Bone.Head, (0, 0.15, 0.15)), Pops(nose, 1, 0.3)),
-                At(3.9, Grows(bee, 0.7, 0), Hangs(bee, Bone.Head, (0, 0.12, 0.34)), Plays("hit_stung"), Says("kid_ouch")),
+                At(0, Hangs(hive, Bone.Head, (0, 0.02, 0)), Wears(swarm), Plays("bees"), Hear("bees"), Shake(2)),
+                At(0, Show(child), Plays("child_laugh").By(child), HearChild("giggle"), Medium(hisHead).From(0).Room(0.9)),
+                // Out of it comes a honey pot's happy owner.
                 At(
-                    4.4,
-                    Show(child),
-                    Plays("child_laugh").By(child),
-                    HearChild("giggle"),
-                    Medium(BoneOf(child, Bone.Head)).From(-4).Room(0.9)
-                )
+                    1.3,
+                    Hear("balloon_pop"),
+                    Splashed("FFB52E", 0.45, Stained.Face),
+                    Grows(hive, 0.95, 0),
+                    Hangs(hive, Bone.Chest, (-0.24, -0.16, 0.08)),
+                    Plays("hit_hugs"),
+                    Reaches(Bone.LeftHand, hive, 0, (-0.08, 0.05, 0.15)),
+                    Medium(hisHead).From(0).Room(0.85)
+                ),
+                At(2.3, Plays("hit_licks"), Hear("eat")),
+                At(3.3, FliesOnto(swarm, hisHead, 0.35, arc: 0.2, above: 0.22), Hear("bees")),
+                At(3.3, Plays("stand+face:m_shock").By(child)),
+                At(3.7, Wears(swarm, child), Plays("bees").By(child), Bang("boing", 3), HearChild("scream")),
+                At(4.3, Gets(child, Looks.Stings), Plays("hit_licks2"), LooksAtCamera(), Hear("eat"))
             )
             .OfVictim();
     }
 
-    /// <summary>She comes to scold him for the chalk. He hands it on.</summary>
+    /// <summary>She comes to scold him for the chalk. He hands it on, and gets it back.</summary>
     [Template("School/Films/Classmate/KidSneeze")]
-    static SceneObject SneezedAt()
+    static SceneObject BlessYou()
     {
-        var she = Dame(On(0.58, 0, 0.12, -62));
+        SceneObject she = Dame(On(0.68, 0, 0, -50)),
+            stool = TallStool(default);
+        Spot between = (0.36, 1.42, 0.1);
         return Film(
-                4.6,
+                5.2,
                 At(
                     0,
+                    Show(stool),
+                    Slides((0, Seat, 0), 0),
+                    Turns(25, 0),
                     Plays("hit_tickled"),
                     Plays("shout").By(she),
                     Says("vorla_scold").By(she),
-                    Medium(Bone.Head).By(she).From(72).Room(0.85)
+                    Medium(Bone.Head).By(she).From(45).Room(0.9)
                 ),
-                At(0.9, Turns(62, 0.4), Plays("alarmed").By(she)),
+                At(0.8, Turns(50, 0.4), Plays("alarmed").By(she)),
                 At(
-                    1.65,
+                    1.5,
                     Bang("kid_sneeze", 5),
                     Event("ShakesItOff"),
-                    Dusted(Looks.Chalk, 0),
-                    Burst(Trace.Dust, (0.35, 1.25, 0.15), 1.6, Color.White),
-                    // White all over: half white and half green she would look like a soldier.
-                    Dusted(Looks.Chalk, 1.3).By(she),
+                    Dusted(Looks.YellowChalk, 0),
+                    Burst(Trace.Dust, between, 0.7, Looks.YellowChalk),
+                    Chalks(she),
                     Plays("school_struck").By(she)
                 ),
-                At(2.2, Turns(0, 0.3), Plays("hit_sorry"), Turns(-12, 0).By(she), Plays("charred").By(she)),
-                At(2.3, Medium(Bone.Head).By(she).From(12).Room(0.85), LooksAtCamera().By(she)),
-                At(3.4, Plays("cough").By(she), Burst(Trace.Dust, (0.56, 1.55, 0.4), 0.5, Color.White), Says("vorla_gasp").By(she)),
-                At(3.5, Plays("hit_titters"), Says("kid_laugh"))
+                At(2.2, Turns(0, 0.3), Plays("hit_titters"), Says("kid_laugh"), Turns(-10, 0.2).By(she), Plays("charred").By(she)),
+                At(2.3, Medium(Bone.Head).By(she).From(0).Room(0.9), LooksAtCamera().By(she)),
+                // Chalk tickles everybody's nose.
+                At(3, LooksAway().By(she), Plays("hit_tickled2").By(she), Turns(-50, 0.4).By(she), Says("vorla_gasp").By(she)),
+                At(3.2, Plays("stand+face:m_scared")),
+                At(
+                    3.6,
+                    Bang("kid_sneeze", 6),
+                    Dusted(Looks.YellowChalk, 0).By(she),
+                    Burst(Trace.Dust, (0.2, 1.45, 0), 0.5, Looks.YellowChalk),
+                    Chalks(null),
+                    Plays("school_struck")
+                ),
+                At(
+                    4.2,
+                    Plays("caked+face:m_dizzy"),
+                    LooksAtCamera(),
+                    Turns(-5, 0.3).By(she),
+                    Plays("hit_relieved").By(she),
+                    Says("vorla_yum").By(she)
+                )
             )
             .OfVictim();
+
+        // Nearly all of the clothes: in patches she would look like a soldier.
+        static Cue Chalks(SceneObject? body)
+        {
+            var dust = At(0, Dusted(Looks.YellowChalk, 1, Stained.Clothes), Dusted(Looks.YellowChalk, 0.5, Stained.Face));
+            return body == null ? dust : dust.By(body);
+        }
     }
 
     /// <summary>So much paint must be art.</summary>
@@ -85,27 +114,44 @@ static class ClassmateFilms
             ),
             frame = Prop(Looks.GoldFrame, (1.5, 0.98, 0.24), 0.78).With(plaque),
             child = TheChild(On(2.08, 0, 0.12)),
-            his = Prop(Looks.Paints[0], size: 1.08).With(new RubsOff()).Hidden();
+            his = Prop(Looks.Paints[0], (0, 1.2, 0.15), 1.08).With(new RubsOff()).Hidden();
+        var hisHead = BoneOf(child, Bone.Head);
         return Film(
-                4.8,
+                5,
                 At(0, Plays("caked+face:m_disgust"), Medium().From(-16).Room(0.9)),
                 At(0.8, Show(child, frame), Plays("child_sneak").By(child), Reaches(Bone.LeftHand, frame, 0, (0.4, 0, 0.02)).By(child)),
                 At(0.9, Moves(child, (0.58, 0, 0.12), 0.6), Moves(frame, (0.05, 0.98, 0.24), 0.6), LooksAt(child)),
-                At(1, Medium(frame, BoneOf(child, Bone.Head)).From(0, above: 2).Room(0.88), HearChild("giggle")),
+                At(1, Medium(frame, hisHead).From(0, above: 2).Room(0.88), HearChild("giggle")),
                 At(1.55, Hear("frame"), Shake(1.5), Plays("shock_still"), Plays("hit_presents").By(child)),
                 At(2.2, LooksAway(), Plays("hit_sits_for_it"), Hear("star")),
                 At(2.9, Hear("camera"), Flash(seconds: 0.15)),
                 // The plaque has said so.
-                At(3.2, Plays("kid_shake"), Hear("cloth"), Plays("laugh").By(child)),
+                At(3, Plays("kid_shake"), Hear("cloth"), Plays("laugh").By(child)),
                 At(
                     3.45,
                     Event("ShakesItOff"),
+                    Show(his),
+                    FliesOnto(his, hisHead, 0.4, arc: 0.25, above: 0.2),
+                    Plays("stand+face:m_laugh"),
+                    Plays("stand+face:m_shock").By(child),
+                    Hear("whoosh_big", 0.5)
+                ),
+                At(
+                    3.86,
                     Bang("splat", 4),
-                    Hangs(his, BoneOf(child, Bone.Head), (0, 0.15, 0.15)),
+                    Hangs(his, hisHead, (0, 0.15, 0.15)),
+                    LetsGo(Bone.LeftHand, 0).By(child),
                     Plays("caked+face:m_shock").By(child)
                 ),
-                At(3.45, [.. Looks.PaintColors.Select((color, i) => Burst(Trace.Splat, (0.25 + i * 0.12, 1.35, 0.1), 0.35, color))]),
-                At(3.9, Plays("child_laugh"), Says("kid_laugh"), LooksAtCamera().By(child))
+                // Now he is the work of art.
+                At(
+                    4.1,
+                    Moves(frame, (0.58, 0.98, 0.34), 0.3),
+                    Hear("frame"),
+                    Plays("hit_presents2"),
+                    Says("kid_laugh"),
+                    LooksAtCamera().By(child)
+                )
             )
             .OfVictim();
     }
@@ -129,14 +175,15 @@ static class ClassmateFilms
             .OfVictim();
     }
 
-    /// <summary>She comes to put an end to it. Her foot disagrees.</summary>
+    /// <summary>She comes to put an end to it. Her foot disagrees, and somebody else has to be strict.</summary>
     [Template("School/Films/Classmate/KidDance0")]
     static SceneObject SheJoinsIn()
     {
-        SceneObject she = Dame(On(0.66, 0, 0.05, -45)).Hidden(),
-            ball = MirrorBall((-0.5, 2, -0.2)),
+        SceneObject she = Dame(On(0.85, 0, 0, -40)).Hidden(),
+            ball = MirrorBall((-0.4, 1.95, -0.3)),
+            stool = TallStool(default),
             floor = Prop(Looks.DanceFloor, (0.3, 0.006, 0));
-        var herHead = On(0.66, 1.85, 0.05).Around(0.3);
+        var herHead = On(0.85, 1.85, 0).Around(0.3);
         return Film(
                 5.2,
                 At(0, Show(ball, floor), Plays("dance"), Wide().From(8).Room(0.95)),
@@ -150,7 +197,15 @@ static class ClassmateFilms
                 ),
                 At(2.2, Plays("hit_taps").By(she), Turns(0).By(she), LooksAtCamera().By(she), Hear("boing_small")),
                 At(3.1, LooksAway().By(she), Plays("dance").By(she), Says("vorla_laugh").By(she), Shake(1)),
-                At(4.2, Plays("cheer+face:m_laugh"), Plays("hit_disco").By(she), Hear("star"))
+                At(
+                    4.1,
+                    Show(stool),
+                    Slides((0, Seat, 0), 0),
+                    Plays("hit_taps"),
+                    Hear("boing_small"),
+                    LooksAtCamera(),
+                    Medium(herHead).From(0, above: 2).Room(0.9)
+                )
             )
             .OfVictim();
     }
@@ -192,21 +247,22 @@ static class ClassmateFilms
     {
         SceneObject juggled = Group(
                     "Juggled",
-                    (0, 1.34, 0.3),
+                    (0, 1.12, 0.3),
                     [
                         .. Enumerable
-                            .Range(0, 3)
-                            .Select(i => Prop(Looks.JuggledTomato, (Math.Sin(i * 2.1) * 0.34, Math.Cos(i * 2.1) * 0.26, 0))),
+                            .Range(0, 4)
+                            .Select(i => Prop(Looks.JuggledTomato, (Math.Sin(i * 1.57) * 0.48, Math.Cos(i * 1.57) * 0.48, 0))),
                     ]
                 )
                 .Hidden(),
-            child = TheChild(On(0.72, 0, -0.05, -25)),
-            lulu = Classmate("Lulu", On(-0.72, 0, -0.05, 25)).Hidden();
+            child = TheChild(On(0.86, 0, -0.05, -25)),
+            lulu = Classmate("Lulu", On(-0.86, 0, -0.05, 25)).Hidden(),
+            nose = Prop(Looks.JuggledTomato, (0, 1.6, 0.3), 0.65).Hidden();
         Role hisHead = BoneOf(child, Bone.Head),
             herHead = BoneOf(lulu, Bone.Head);
         return Film(
                 5,
-                At(0, Gets(Looks.Sauce), Plays("caked+face:m_disgust"), Medium().From(-12).Room(0.9)),
+                At(0, Gets(Looks.KetchupGoo), Plays("caked+face:m_disgust"), Medium().From(-12).Room(0.9)),
                 At(0.9, Show(child, lulu), AllPlay("child_laugh", child, lulu), HearChild("giggle")),
                 At(0.9, Medium(hisHead, herHead).From(0).Room(0.88), Plays("hit_sulks")),
                 At(2, Plays("hit_idea"), Hear("star"), LooksAtCamera()),
@@ -219,7 +275,15 @@ static class ClassmateFilms
                     Hear("squeak_toy")
                 ),
                 At(2.7, AllPlay("stand+face:m_happy", child, lulu), Medium(juggled, hisHead, herHead).From(0).Room(0.9)),
-                At(4.1, Hear("squeak_toy"), Plays("hit_juggles2"), LooksAtCamera(), AllPlay("laugh", child, lulu))
+                At(3.9, Show(nose), FliesOnto(nose, hisHead, 0.3, above: 0.14)),
+                At(
+                    4.2,
+                    Hangs(nose, hisHead, (0, 0.14, 0.19)),
+                    Hear("squeak_toy"),
+                    Plays("stand+face:m_shock").By(child),
+                    Plays("laugh").By(lulu),
+                    Plays("hit_juggles2")
+                )
             )
             .OfVictim();
     }
@@ -255,9 +319,9 @@ static class ClassmateFilms
     {
         SceneObject plunger = Prop(Looks.Plunger).Hidden(),
             child = TheChild(On(0, 0, 0.62, 180)),
-            she = Dame(On(0, 0, 1.5, 180)).Hidden();
+            she = Dame(On(0, 0, 1.36, 180)).Hidden();
         Role hisHead = BoneOf(child, Bone.Head);
-        var herHead = On(0, 1.85, 1.45).Around(0.3);
+        var herHead = On(0, 1.85, 1.3).Around(0.3);
         return Film(
                 5,
                 At(0, Show(child), Hangs(plunger, Bone.Head, (0, 0.15, 0.15), pitch: 90), Plays("hit_pulled")),
@@ -275,8 +339,8 @@ static class ClassmateFilms
                     Show(she),
                     Plays("stand+face:m_stern").By(she)
                 ),
-                At(1.5, Hear("balloon_pop"), Shake(4), Plays("caked+face:m_dizzy"), Gets(Looks.SuckerRing), Plays("kid_landed").By(child)),
-                At(1.5, Flies(plunger, (0, 1.62, 1.2), 0.33, arc: 0.2, spin: 180), Medium(herHead, hisHead).From(85, above: 2).Room(0.85)),
+                At(1.5, Hear("balloon_pop"), Shake(4), Plays("caked+face:m_dizzy"), Gets(Looks.SuckerRing), Plays("caked").By(child)),
+                At(1.5, Flies(plunger, (0, 1.62, 1.06), 0.33, arc: 0.2, spin: 180), Medium(herHead, hisHead).From(85, above: 2).Room(0.85)),
                 At(
                     1.87,
                     Hangs(plunger, BoneOf(she, Bone.Head), (0, 0.03, 0.16), pitch: 90),
@@ -285,7 +349,7 @@ static class ClassmateFilms
                 ),
                 // Who was that?
                 At(2.9, Turns(138, 0.3).By(she), Turns(80, 0.3), Turns(95, 0.3).By(child), LooksAtCamera().By(child)),
-                At(2.9, Plays("hit_titters"), Plays("kid_sat+face:m_scared").By(child), Hear("boing_small")),
+                At(2.9, Plays("hit_titters"), Plays("stand+face:m_scared").By(child), Hear("boing_small")),
                 At(4, Plays("fume").By(she), Wobbles(plunger, 0.15, 0.8, 6), Hear("boing"), Says("kid_laugh"))
             )
             .OfVictim();

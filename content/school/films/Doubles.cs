@@ -74,11 +74,23 @@ static class Doubles
         return sheet.Hidden();
     }
 
-    /// <summary>It turns, and lights the floor up in all colours.</summary>
+    /// <summary>It lifts a child to her eyes, so that one sees both faces from near.</summary>
+    public static SceneObject TallStool(Spot at)
+    {
+        var stool = Prop(School.Furniture.Stool(Pictures.Palette.Tomato).Mesh, at);
+        stool.LocalScale = new(1.7f, (float)(Seat / School.Furniture.Seat), 1.7f);
+        return stool.Hidden();
+    }
+
+    /// <summary>How high one stands on it.</summary>
+    public const double Seat = 0.6;
+
+    /// <summary>On its wire it turns, and lights the floor up in all colours.</summary>
     public static SceneObject MirrorBall(Spot at)
     {
         var ball = Prop(Looks.DiscoBall, at, 1.5);
         ball.Add(new School.Spins { DegreesPerSecond = 70 });
+        ball.With(Prop(Looks.Wire));
         return ball.With(new Gleam { Colors = Pictures.Palette.Toys, Strength = 0.6f }).Hidden();
     }
 

@@ -10,33 +10,52 @@ namespace Content.SchoolFilms;
 /// <summary>What becomes of her who was hit; each begins where the blow has landed. She stands at 0 and looks along z.</summary>
 static class TeacherFilms
 {
-    static SceneObject TallStool(Spot at) => Prop(School.Furniture.Stool(Pictures.Palette.Tomato).Mesh, at, 1.9).Hidden();
-
-    /// <summary>How high one stands on it.</summary>
-    const double Seat = 0.6;
-
-    /// <summary>It would be a pity about the cake.</summary>
+    /// <summary>It would be a pity about the cake, he thinks. So does she.</summary>
     [Template("School/Films/Teacher/CakeAbility")]
-    static SceneObject AGuestForCake()
+    static SceneObject TheBestBit()
     {
-        SceneObject child = TheChild(On(0.62, Seat, 0.05, -30)),
-            stool = TallStool(On(0.62, 0, 0.05)),
-            his = Prop(Looks.Strawberry, (0.12, 1.93, 0.12)).Hidden(),
-            hers = Prop(Looks.Strawberry, (0.36, 1.2, 0.3), 1.25).Hidden();
+        SceneObject child = TheChild(On(0.72, Seat, 0.05, -15)),
+            stool = TallStool(On(0.72, 0, 0.05)),
+            strawberry = Prop(Looks.Strawberry, (0.3, 1.96, 0.15), 2).Hidden();
+        Spot underHisNose = (0.54, 1.36, 0.34),
+            outOfHisReach = (0.4, 2.08, 0.12);
         var hisHead = BoneOf(child, Bone.Head);
         return Film(
                 5,
                 At(0, Gets(Looks.Creamed, 1), Plays("caked"), CloseUp().From(-14).Room(1.1)),
-                At(0.8, Plays("fume"), Says("vorla_anger"), Shake(1)),
-                At(1.4, Show(child, stool, his), Plays("child_sneak").By(child), Medium(hisHead).From(0).Room(0.85), HearChild("giggle")),
-                At(1.4, Plays("shock_still"), Reaches(Bone.LeftHand, his, 0.3).By(child)),
-                At(2, Moves(his, (0.56, 1.58, 0.24), 0.5), Hear("balloon_pop", 0.5), LooksAt(his)),
-                At(2.6, Hide(his), LetsGo(Bone.LeftHand).By(child), Plays("hit_enjoys").By(child), Hear("eat"), LooksAway()),
-                At(3, Plays("shout"), Says("vorla_scold"), Shake(2)),
-                At(3.4, Show(hers), Reaches(Bone.LeftHand, hers, 0.1).By(child), Plays("stand+face:m_sly").By(child)),
-                At(3.5, FliesOnto(hers, Bone.Head, 0.25, arc: 0, above: 0.03)),
-                At(3.76, Hangs(hers, Bone.Head, (0, 0.03, 0.14)), Bang("squeak_toy", 2), Plays("hit_plugged"), LooksAtCamera()),
-                At(4.3, LetsGo(Bone.LeftHand).By(child), Plays("child_laugh").By(child), HearChild("giggle"))
+                At(0.6, Plays("fume"), Says("vorla_anger"), Shake(1)),
+                At(
+                    1.3,
+                    Show(child, stool, strawberry),
+                    Plays("stand+face:m_sly").By(child),
+                    Reaches(Bone.LeftHand, strawberry, 0, (0.01, -0.035, 0)).By(child),
+                    Medium(hisHead).From(0).Room(0.95),
+                    HearChild("giggle")
+                ),
+                At(1.3, Plays("shock_still"), LooksAt(strawberry)),
+                At(2.1, Moves(strawberry, underHisNose, 0.4), Hear("balloon_pop", 0.5)),
+                At(2.5, Plays("stand+face:say_a").By(child), LooksAt(strawberry).By(child)),
+                // One bite too late.
+                At(3.3, Plays("hit_snatches"), Reaches(Bone.RightHand, strawberry, 0.12, (-0.02, -0.02, 0)), Hear("whoosh_big", 0.5)),
+                At(
+                    3.5,
+                    LetsGo(Bone.LeftHand).By(child),
+                    Plays("hit_robbed").By(child),
+                    Moves(strawberry, outOfHisReach, 0.2),
+                    LooksAway(),
+                    Hear("boing_small")
+                ),
+                At(4.25, FliesOnto(strawberry, Bone.Head, 0.12, arc: 0, above: 0.03)),
+                At(
+                    4.37,
+                    Hide(strawberry),
+                    LetsGo(Bone.RightHand),
+                    Plays("hit_enjoys"),
+                    Says("vorla_yum"),
+                    Hear("eat"),
+                    Plays("stand+face:m_sad").By(child),
+                    LooksAtCamera().By(child)
+                )
             )
             .OfVictim();
     }
@@ -81,109 +100,159 @@ static class TeacherFilms
             .OfVictim();
     }
 
-    /// <summary>She learns from the first balloon. So does he.</summary>
+    /// <summary>She catches the second balloon. He has come prepared for rain.</summary>
     [Template("School/Films/Teacher/BalloonAbility")]
-    static SceneObject NotFromAbove()
+    static SceneObject RainIsExpected()
     {
-        SceneObject first = Prop(Looks.Balloon, (0, 3, 0), 1.8),
-            second = Prop(Looks.Balloon, (0, 3.6, 0.1), 1.8).Hidden(),
-            third = Prop(Looks.Balloon, size: 1.5).Hidden(),
-            umbrella = Prop(Looks.Umbrella, (0.3, 1.33, 0.16)).Tipped(0, 14).Hidden(),
-            puddle = Prop(Looks.Puddle, (0, 0.008, 0), 1.2).Hidden(),
-            child = TheChild(On(-0.8, Seat, 0.15, 15)),
-            stool = TallStool(On(-0.8, 0, 0.15));
+        Spot catches = (0, 2.12, 0.1);
+        SceneObject second = Prop(Looks.Balloon, (-0.7, 1.7, 0.35), 2.3).Hidden(),
+            folded = Prop(Looks.FoldedUmbrella, (-0.64, 1.55, 0.16)).Tipped(0, -32).Hidden(),
+            open = Prop(Looks.Umbrella, (-0.68, 1.42, 0.22), 0.9).Tipped(0, 16).Hidden(),
+            child = TheChild(On(-1, Seat, 0.1, 20)),
+            stool = TallStool(On(-1, 0, 0.1)),
+            shower = Effect(Trace.Douse);
+        var hisHead = BoneOf(child, Bone.Head);
         return Film(
                 5.4,
                 At(
                     0,
-                    Plays("skygaze+face:m_shock"),
-                    Wide(On(0, 2.2, 0).Around(0.2)).From(-14).Room(0.9),
-                    FliesOnto(first, Bone.Hair, 0.4, arc: 0, above: 0.1)
-                ),
-                At(
-                    0.42,
-                    Hide(first),
-                    Bang("balloon_pop"),
-                    Burst(Trace.Splash, (0, 1.95, 0), 1),
-                    Splashed(TraceLooks.Water, 0.45),
-                    Show(puddle)
-                ),
-                At(0.42, Plays("school_wet"), Says("vorla_brr")),
-                At(1.5, Plays("hit_umbrella"), Reaches(Bone.RightHand, umbrella, 0.1), Pops(umbrella, 1, 0.3), Hear("cloth")),
-                At(1.5, Medium(On(0.05, 2.15, 0.1).Around(0.2)).From(-6, above: 0).Room(0.9)),
-                At(2.1, FliesOnto(second, umbrella, 0.4, arc: 0, above: 0.95)),
-                At(2.5, Hear("boing"), Wobbles(umbrella, 0.1, 0.5), Flies(second, (3.4, 0.2, 0), 0.9, arc: 0.7), Says("vorla_laugh_mean")),
-                At(2.6, Plays("hit_umbrella2")),
-                // It comes from the side, where an umbrella has nothing.
-                At(
-                    2.9,
                     Show(child, stool),
-                    Plays("throw+face:m_sly").By(child),
-                    Hangs(third, BoneOf(child, Bone.RightHand), (0, 0.05, 0.05))
+                    Plays("child_laugh").By(child),
+                    HearChild("giggle"),
+                    Plays("skygaze+face:m_shock"),
+                    Medium(hisHead, On(0, 2.3, 0).Around(0.15)).From(0).Room(0.95)
                 ),
-                At(2.9, Medium(BoneOf(child, Bone.Head), On(0.1, 2.25, 0.1).Around(0.15)).From(2).Room(0.82), HearChild("giggle")),
-                At(3.6, Plays("thrown+face:m_laugh").By(child), FliesOnto(third, Bone.Head, 0.2, arc: 0.1, above: 0.15), Hear("throw")),
+                At(0.6, Bang("balloon_pop"), Burst(Trace.Splash, (0, 2, 0), 1), Drenched(0.8), Plays("school_wet"), Says("vorla_brr")),
+                At(1.2, Show(second), Plays("thrown+face:m_sly").By(child)),
+                At(1.3, Flies(second, catches, 0.35, arc: 0.3, spin: 0), Hear("throw")),
                 At(
-                    3.82,
-                    Hide(third),
-                    Bang("balloon_pop", 6),
-                    Burst(Trace.Splash, (0, 1.65, 0.2), 1),
-                    Splashed(TraceLooks.Water, 0.75),
-                    Plays("hit_umbrella3"),
-                    Spins(umbrella, 0, 0, -14, 0.4),
-                    Wears(Trace.Sweat)
+                    1.6,
+                    Plays("hit_lifts"),
+                    Reaches(Bone.LeftHand, second, 0.1, (-0.115, 0.1, 0)),
+                    Reaches(Bone.RightHand, second, 0.1, (0.115, 0.1, 0)),
+                    Says("vorla_laugh_mean"),
+                    Medium(hisHead, On(0, 2.4, 0.1).Around(0.25)).From(0).Room(0.85),
+                    Plays("stand+face:m_scared").By(child)
                 ),
-                At(4.3, Turns(20, 0.2).By(child), Plays("child_laugh").By(child), HearChild("giggle")),
-                At(4.6, LooksAtCamera())
+                At(2.5, Show(folded), Plays("stand+face:m_sly").By(child), Reaches(Bone.RightHand, folded, 0).By(child), Hear("cloth")),
+                At(
+                    3.3,
+                    Hide(second, folded),
+                    Show(open),
+                    Pops(open, 0.9, 0.2),
+                    Reaches(Bone.RightHand, open, 0).By(child),
+                    LetsGo(Bone.LeftHand),
+                    LetsGo(Bone.RightHand),
+                    Bang("balloon_pop", 6),
+                    Burst(Trace.Splash, (0, 2.3, 0.1), 1.2),
+                    Wears(shower),
+                    Plays("school_wet"),
+                    Says("vorla_scream")
+                ),
+                At(3.4, Plays("stand+face:m_laugh").By(child), HearChild("giggle")),
+                At(3.5, Medium(hisHead, On(-0.85, 2.2, 0.2).Around(0.2)).From(0, above: 4).Room(0.95)),
+                At(
+                    4.5,
+                    Hide(shower),
+                    Plays("school_wet+face:m_furious"),
+                    Wears(Trace.Sweat),
+                    LooksAtCamera(),
+                    Plays("stand+face:m_bliss").By(child)
+                )
             )
             .OfVictim();
     }
 
-    /// <summary>The music is over, she isn't, and there is a jury.</summary>
+    /// <summary>One point from him, none from her. It depends on how one adds them up.</summary>
     [Template("School/Films/Teacher/Dance")]
     static SceneObject TheJury()
     {
-        SceneObject ball = MirrorBall((0, 2.35, -0.8)),
+        const double High = 1;
+        SceneObject ball = MirrorBall((-0.62, 2.05, -0.5)),
             floor = Prop(Looks.DanceFloor, (0, 0.006, 0)),
             child = TheChild(On(0.78, 0, 0.2, -12)),
             tilda = Classmate("Tilda", On(-0.78, 0, 0.2, 12)).Hidden(),
-            ten = Card("10", (1.02, 1, 0.38)),
-            nine = Card("9", (-0.54, 1, 0.42));
+            one = Card("1", (0.56, High, 0.4)),
+            none = Card("0", (-0.56, High, 0.4));
+        Role hisHead = BoneOf(child, Bone.Head),
+            herHead = BoneOf(tilda, Bone.Head);
         return Film(
                 5.4,
-                At(0, Show(ball, floor), Plays("dance"), Wide(ball).From(10).Room(0.85)),
-                At(1.5, Medium().From(-10).Room(0.9), Says("vorla_laugh")),
-                At(2.6, Plays("dance2+face:m_shock"), Hide(ball), Hear("computer_error"), Shake(1)),
-                At(3.1, Show(child, tilda), Judges(child, ten), Judges(tilda, nine), Hear("desk_bell")),
-                At(3.1, Medium(BoneOf(child, Bone.Head), BoneOf(tilda, Bone.Head), ten, nine).From(0, above: 2).Room(0.85)),
-                At(4.3, Plays("hit_bows"), Hear("star"), LooksAtCamera())
+                At(0, Show(ball, floor), Plays("dance"), Says("vorla_laugh"), Wide(On(-0.62, 2.05, -0.5).Around(0.25)).From(6).Room(0.9)),
+                At(1.7, Show(child, tilda), Judges(child, one, Bone.LeftHand), Judges(tilda, none, Bone.RightHand), Hear("desk_bell")),
+                At(1.7, Plays("hit_moved+face:m_happy"), Medium(hisHead, herHead, one, none).From(0, above: 2).Room(0.85)),
+                At(2.6, Plays("hit_marked"), Hear("computer_error"), Shake(2)),
+                // Put together, they are right.
+                At(
+                    3.5,
+                    Reaches(Bone.RightHand, one, 0.15, (0.19, 0.34, 0)),
+                    Reaches(Bone.LeftHand, none, 0.15, (-0.19, 0.34, 0)),
+                    Plays("stand+face:m_sly")
+                ),
+                At(
+                    3.7,
+                    Moves(one, (0.19, High, 0.5), 0.3),
+                    Moves(none, (-0.19, High, 0.5), 0.3),
+                    Moves(child, (0.42, 0, 0.3), 0.3),
+                    Moves(tilda, (-0.42, 0, 0.3), 0.3)
+                ),
+                At(
+                    4,
+                    Bang("slap", 3),
+                    Plays("stand+face:m_laugh"),
+                    Says("vorla_laugh"),
+                    LetsGo(Bone.LeftHand).By(child),
+                    LetsGo(Bone.RightHand).By(tilda),
+                    AllPlay("stand+face:m_shock", child, tilda),
+                    Medium(hisHead, herHead).From(0, above: 16).Room(0.95)
+                ),
+                At(4.7, LooksAtCamera(), Hear("star"), Plays("stand+face:m_happy"), AllPlay("stand+face:m_dizzy", child, tilda))
             )
             .OfVictim();
     }
 
-    /// <summary>Nobody has done it.</summary>
+    /// <summary>It was the boy, she says. Then it speaks again.</summary>
     [Template("School/Films/Teacher/FartBomb")]
-    static SceneObject WhoWasThat()
+    static SceneObject ItWasHim()
     {
-        SceneObject child = TheChild(On(0.7, 0, 0.15, -10)),
-            tilda = Classmate("Tilda", On(-0.7, 0, 0.15, 10)).Hidden();
-        Role hisHead = BoneOf(child, Bone.Head),
-            herHead = BoneOf(tilda, Bone.Head);
+        Color gas = "A6D046";
+        SceneObject child = TheChild(On(0.92, Seat, 0.05, -15)),
+            stool = TallStool(On(0.92, 0, 0.05)),
+            cloud = Effect(Trace.Stink, default, 1.1);
+        var hisHead = BoneOf(child, Bone.Head);
         return Film(
                 5.2,
-                LiftsOff(0.9, "school_uh_oh"),
+                At(0, Plays("school_uh_oh"), Wide().From(-50).Room(0.95)),
+                At(0.5, Hear("whoopee"), Shake(2), Burst(Trace.Dust, (0, 0.85, -0.3), 1.3, gas), Wobbles(Actor, 0.1, 0.5)),
                 At(
-                    1.7,
-                    Show(child, tilda),
+                    1.4,
+                    Show(child, stool),
                     Plays("stink").By(child),
-                    Plays("stink").By(tilda),
-                    Medium(hisHead, herHead).From(0).Room(0.85)
+                    Plays("hit_innocent"),
+                    Says("vorla_hum_2"),
+                    Medium(hisHead).From(0).Room(0.85)
                 ),
-                At(2.6, Plays("hit_innocent"), Says("vorla_hum_2")),
-                At(3.5, Plays("hit_blames"), Reaches(Bone.RightHand, On(0.47, 1.28, 0.3), 0.15), Says("vorla_detention"), Shake(2)),
-                At(3.7, Plays("hit_blames_back").By(child), HearChild("giggle")),
-                At(3.9, Plays("hit_blames").By(tilda), Hear("boing_small")),
-                At(4.5, LooksAtCamera(), LooksAtCamera().By(child), LooksAtCamera().By(tilda))
+                At(2.5, Plays("hit_blames"), Reaches(Bone.RightHand, On(0.56, 1.6, 0.25), 0.15), Says("vorla_detention"), Shake(2)),
+                At(2.6, Plays("hit_who_me").By(child)),
+                At(
+                    3.6,
+                    Bang("whoopee", 6),
+                    Hangs(cloud, Bone.Hips, (0, 0, -0.3)),
+                    Burst(Trace.Dust, (0, 0.9, -0.35), 2.2, gas),
+                    LetsGo(Bone.RightHand),
+                    Plays("hit_given_away"),
+                    Slides((0, 0.12, 0), 0.3).Eased(Ease.OutBack),
+                    Medium(hisHead).From(0, above: 0).Room(0.75)
+                ),
+                At(3.9, Plays("child_laugh").By(child), HearChild("giggle")),
+                At(
+                    4.5,
+                    Hangs(Prop(Looks.Peg, size: 1.1).Hidden(), hisHead, (0, 0.13, 0.165)),
+                    Plays("stand+face:m_smug").By(child),
+                    LooksAtCamera().By(child),
+                    LooksAtCamera(),
+                    Hear("boing_small")
+                )
             )
             .OfVictim();
     }
@@ -192,29 +261,38 @@ static class TeacherFilms
     [Template("School/Films/Teacher/HotSauce")]
     static SceneObject HotDog()
     {
-        SceneObject left = Prop(Looks.Bun, (-1.5, 0, -0.04)).Hidden(),
-            right = Prop(Looks.Bun, (1.5, 0, -0.04)).Hidden(),
+        SceneObject left = Prop(Looks.Bun, (-1.5, 0, -0.1)).Hidden(),
+            right = Prop(Looks.Bun, (1.5, 0, -0.1)).Hidden(),
+            sausage = Prop(Looks.Sausage).Hidden(),
             mustard = Prop(Looks.Mustard, (0, 0, 0.27)).Hidden(),
-            child = TheChild(On(0.82, 0, 0.2, -20)),
-            fork = Prop(Looks.Fork, (0.5, 1, 0.45)).Hidden();
+            child = TheChild(On(0.92, Seat, 0.1, -20)),
+            stool = TallStool(On(0.92, 0, 0.1)),
+            fork = Prop(Looks.Fork, (0.58, 1.6, 0.4), 1.3).Hidden();
         return Film(
                 5,
                 At(0, Gets(Looks.Sauce, 1), Plays("caked+face:m_disgust"), CloseUp().From(-14).Room(1.1)),
-                At(1, Plays("taste"), Says("vorla_yum")),
-                At(1.7, Show(left, right), Plays("hit_sausage"), Wide().From(0, above: 2).Room(0.8), Hear("fall_whistle")),
-                At(1.9, Moves(left, (-0.2, 0, -0.04), 0.35), Moves(right, (0.2, 0, -0.04), 0.35)),
-                At(2.25, Bang("thud_body", 5), Wobbles(left, 0.1, 0.6), Wobbles(right, 0.1, 0.6), Plays("hit_sausage2")),
-                At(2.8, Show(mustard), Grows(mustard, new Vector3(1, 0.01f, 1), 0), Grows(mustard, 1, 0.5), Hear("glue")),
+                At(1.2, Show(left, right), Plays("hit_sausage"), Wide().From(0, above: 2).Room(0.85), Hear("fall_whistle")),
+                At(1.6, Moves(left, (-0.22, 0, -0.1), 0.3), Moves(right, (0.22, 0, -0.1), 0.3)),
                 At(
-                    3.5,
-                    Show(child),
-                    Plays("hit_hungry").By(child),
-                    Reaches(Bone.RightHand, fork, 0).By(child),
-                    Show(fork),
-                    HearChild("giggle")
+                    1.9,
+                    Bang("thud_body", 5),
+                    Show(sausage),
+                    Wobbles(left, 0.1, 0.6),
+                    Wobbles(right, 0.1, 0.6),
+                    Wobbles(sausage, 0.1, 0.6),
+                    Plays("hit_sausage2")
                 ),
-                At(3.5, Medium(BoneOf(child, Bone.Head), fork).From(0, above: 2).Room(0.88)),
-                At(4.3, Plays("hit_sausage3"), LooksAt(child), Says("vorla_gasp"))
+                At(2.3, Show(mustard), Grows(mustard, new Vector3(1, 0.01f, 1), 0), Grows(mustard, 1, 0.5), Hear("glue")),
+                At(
+                    3.3,
+                    Show(child, stool, fork),
+                    Plays("hit_hungry").By(child),
+                    Reaches(Bone.LeftHand, fork, 0).By(child),
+                    HearChild("giggle"),
+                    Medium(BoneOf(child, Bone.Head), fork).From(0, above: 2).Room(0.95)
+                ),
+                At(4.2, Plays("hit_sausage3"), LooksAtCamera(), Says("vorla_gasp"), Plays("stand+face:say_a").By(child)),
+                At(4.1, Moves(fork, (0.6, 1.2, 0.42), 0.3), Spins(fork, 0, 0, 58, 0.3))
             )
             .OfVictim();
     }
@@ -304,8 +382,8 @@ static class TeacherFilms
             .OfVictim(name);
     }
 
-    static Cue Judges(SceneObject kid, SceneObject card) =>
-        At(0, Plays("stand+face:m_happy").By(kid), Reaches(Bone.RightHand, card, 0).By(kid), Pops(card));
+    static Cue Judges(SceneObject kid, SceneObject card, Bone hand) =>
+        At(0, Plays("stand+face:m_happy").By(kid), Reaches(hand, card, 0).By(kid), Pops(card));
 
     static SceneObject Card(string points, Spot at) =>
         Group(

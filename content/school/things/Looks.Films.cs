@@ -8,26 +8,6 @@ namespace Content.School;
 /// <summary>What only the films bring along.</summary>
 static partial class Looks
 {
-    /// <summary>The last one of the hive. Its feet are at 0.</summary>
-    public static readonly Mesh Bee = Of(
-        "Bee",
-        m =>
-        {
-            using (m.At(0, 0.035, 0, yaw: -35))
-                Insect(m, Sun, 0.1);
-        }
-    );
-
-    /// <summary>What it leaves; 0 is the tip of the nose as it was.</summary>
-    public static readonly Mesh StungNose = Of(
-        "Stung nose",
-        m =>
-        {
-            Lump(m, "F0402E", 0, -0.02, 0.045, 0.125, 0.12, 0.13);
-            Lump(m, "FFB0A0", -0.025, 0.012, 0.098, 0.032, 0.022, 0.014);
-        }
-    );
-
     /// <summary>Wide enough for a head and shoulders; 0 is its middle.</summary>
     public static readonly Mesh GoldFrame = Of(
         "Gold frame",
@@ -106,6 +86,32 @@ static partial class Looks
         }
     );
 
+    /// <summary>The same one, closed; the tip is 0.82 from the hand.</summary>
+    public static readonly Mesh FoldedUmbrella = Of(
+        "Folded umbrella",
+        m =>
+        {
+            m.Use(Wood, Walnut);
+            m.Tube(Curve.Through(4, (0.1, -0.08, 0), (0.08, -0.14, 0), (0.03, -0.14, 0), (0, -0.06, 0), (0, 0.82, 0)), 0.014, 7);
+            for (var i = 0; i < 8; i++)
+                using (m.At(0, 0, 0, i * 45))
+                {
+                    m.Use(Satin, i % 2 == 0 ? Tomato : Ivory);
+                    m.Tube(Curve.Through(4, (0, 0.1, 0.062), (0, 0.2, 0.05), (0, 0.74, 0.012)), 0.026, 7, swell: t => 1.1 - t * 0.7);
+                }
+        }
+    );
+
+    /// <summary>On which a ball hangs from the ceiling.</summary>
+    public static readonly Mesh Wire = Of(
+        "Wire",
+        m =>
+        {
+            m.Use(Metal, Iron);
+            m.Bar((0, 0.1, 0), (0, 1.5, 0), 0.006, 6);
+        }
+    );
+
     public static readonly Mesh Strawberry = Of(
         "Strawberry",
         m =>
@@ -125,6 +131,22 @@ static partial class Looks
         {
             Lump(m, Tomato, 0, 0, 0, 0.15, 0.14, 0.15);
             Lump(m, Lime, 0, 0.068, 0, 0.07, 0.02, 0.07);
+        }
+    );
+
+    /// <summary>From her chin to her ankles.</summary>
+    public static readonly Mesh Sausage = Of(
+        "Sausage",
+        m =>
+        {
+            m.Use(Gloss, "D8552E");
+            m.Lathe(
+                0,
+                0.14,
+                0,
+                [(0, 0), (0.11, 0.03), (0.19, 0.12), (0.225, 0.28), (0.225, 1.14), (0.19, 1.3), (0.11, 1.39), (0, 1.42)],
+                28
+            );
         }
     );
 

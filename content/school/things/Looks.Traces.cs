@@ -274,6 +274,9 @@ static partial class Looks
     /// <summary>Cool, as a warm white would pass for skin.</summary>
     public static readonly Color Chalk = "DCE8FF";
 
+    /// <summary>What a sponge is full of. In white she would only look old.</summary>
+    public static readonly Color YellowChalk = "FFD23E";
+
     /// <summary>The sponge has stayed on top.</summary>
     public static readonly Mesh Chalked = Of("Chalked", SpongeOnHead),
         Powdered = Of("Powdered", SpongeOnHead);
@@ -587,8 +590,8 @@ static partial class Looks
         .. PaintLeft.Zip(PaintColors, (paint, color) => KeyValuePair.Create(paint, (Clinging.Splashes, color, 0.4f))),
     ])
     {
-        [Chalked] = (Clinging.Dust, Chalk, 0.9f),
-        [Powdered] = (Clinging.Dust, Chalk, 0.75f),
+        [Chalked] = (Clinging.Dust, YellowChalk, 0.9f),
+        [Powdered] = (Clinging.Dust, YellowChalk, 0.75f),
         [Sanded] = (Clinging.Dust, "E8BE6A", 0.65f),
         [WaterGoo] = (Clinging.Water, Color.White, 0.6f),
     };

@@ -242,9 +242,10 @@ static partial class Looks
     {
         // A felt duster full of chalk, with its wooden grip.
         Block(m, Color.White, 0, 0, 0, 0.29, 0.035, 0.15);
-        Block(m, "5B6072", 0, 0.035, 0, 0.28, 0.035, 0.14);
-        Block(m, "C98A45", 0, 0.07, 0, 0.29, 0.025, 0.15);
-        Block(m, "E0A55A", 0, 0.095, 0, 0.2, 0.05, 0.07);
+        Block(m, "3E4358", 0, 0.035, 0, 0.28, 0.035, 0.14);
+        // Painted: in bare wood it looks like a sandwich.
+        Block(m, Tomato, 0, 0.07, 0, 0.29, 0.025, 0.15);
+        Block(m, Tomato, 0, 0.095, 0, 0.2, 0.05, 0.07);
     }
 
     public static readonly Mesh Spoon = Of(

@@ -111,25 +111,67 @@ static class EncoreLooks
         m.Ball(0, 0.185, 0, 0.06);
     }
 
-    /// <summary>Upside down, with its holes at 0.</summary>
-    public static void SaltShaker(MeshBuilder m)
+    /// <summary>For breakfast. Its grip is at 0.</summary>
+    public static void Fork(MeshBuilder m)
     {
-        m.Use(Gloss, Color.White);
-        m.Lathe(0, 0.035, 0, [(0.036, 0), (0.05, 0.09), (0.05, 0.105), (0, 0.11)], 18);
-        m.Use(Gloss, Teal);
-        m.Tube(Curve.Ring(0, 0.085, 0, 0.044, 18), 0.01, 6, closed: true);
-        m.Use(Metal, "C8D2DC");
-        m.Lathe(0, 0, 0, [(0, -0.008), (0.022, -0.004), (0.036, 0.012), (0.04, 0.04)], 18);
-        m.Use(Matt, Ink);
-        for (var i = 0; i < 6; i++)
-            m.Ball(Math.Cos(i * Math.Tau / 6) * 0.022, -0.001, Math.Sin(i * Math.Tau / 6) * 0.022, 0.011, 2);
+        Handle(m);
+        m.Bar((0, 0.08, 0), (0, 0.17, 0), 0.011);
+        m.Puff(0, 0.19, 0, 0.085, 0.06, 0.022, 2.6, 4);
+        for (var i = -1; i <= 1; i++)
+            m.Bar((i * 0.032, 0.19, 0), (i * 0.032, 0.3, 0), 0.0095);
     }
 
-    public static void Grains(MeshBuilder m)
+    public static void Knife(MeshBuilder m)
     {
-        m.Use(Glow, Color.White);
-        for (var i = 0; i < 12; i++)
-            m.Ball((i * 7 % 5 - 2) * 0.011, -i * 0.015, (i * 3 % 4 - 1.5) * 0.01, 0.0105, 1);
+        Handle(m);
+        m.Plate(
+            [(-0.016, 0.08), (0.018, 0.08), (0.034, 0.2), (0.03, 0.27), (0.006, 0.31), (-0.016, 0.3)],
+            -0.006,
+            0.006,
+            0.003,
+            hasBack: true
+        );
+    }
+
+    static void Handle(MeshBuilder m)
+    {
+        m.Use(Satin, Tomato);
+        m.Lathe(0, -0.07, 0, [(0, 0), (0.019, 0.006), (0.022, 0.05), (0.015, 0.155), (0, 0.16)], 12);
+        m.Use(Satin, "B4C6DC");
+    }
+
+    /// <summary>As it is given to good pupils.</summary>
+    public static void GoldStar(MeshBuilder m)
+    {
+        m.Use(Gloss, "E8392E");
+        foreach (var side in BothSides)
+            m.Plate(
+                [(side * 0.012, -0.02), (side * 0.06, -0.03), (side * 0.085, -0.19), (side * 0.055, -0.165), (side * 0.03, -0.185)],
+                -0.012,
+                -0.006,
+                0.002,
+                hasBack: true
+            );
+        m.Use(Gloss, Sun);
+        m.Plate(
+            [
+                .. Enumerable
+                    .Range(0, 10)
+                    .Select(i =>
+                        (i % 2 == 0 ? 0.125 : 0.06) is var reach
+                            ? (Math.Sin(-i * Math.PI / 5) * reach, Math.Cos(i * Math.PI / 5) * reach)
+                            : default
+                    ),
+            ],
+            -0.014,
+            0.016,
+            0.008,
+            hasBack: true
+        );
+        m.Use(Matt, Ink);
+        foreach (var side in BothSides)
+            m.Puff(side * 0.022, 0.012, 0.018, 0.014, 0.026, 0.008, 2, 3);
+        m.Tube(Curve.Through(3, (-0.03, -0.018, 0.019), (0, -0.036, 0.02), (0.03, -0.018, 0.019)), 0.0045, 6);
     }
 
     /// <summary>It is lit, with nothing but her to light it.</summary>
@@ -204,38 +246,16 @@ static class EncoreLooks
             m.Box(i % 3 == 0 ? -0.017 : -0.023, 0.03 + i * 0.029, 0.0075, i % 3 == 0 ? 0.03 : 0.018, 0.005, 0.002, 0.0005);
     }
 
-    public static void Lily(MeshBuilder m)
+    public static void Sunflower(MeshBuilder m)
     {
         m.Use(Satin, "3E9A4A");
-        m.Tube(Curve.Through(4, (0, -0.2, 0), (0.008, -0.05, 0.01), (0, 0.1, 0)), 0.009, 6);
-        m.Use(Satin, Color.White);
-        for (var i = 0; i < 6; i++)
-            using (m.Tipped(0, 0.09, 0, yaw: i * 60))
-            using (m.Tipped(0, 0, 0, pitch: 26))
-                m.Puff(0, 0.085, 0.012, 0.07, 0.18, 0.018, 2, 4, at => at with { Z = at.Z + at.Y * at.Y * 6 });
-        m.Use(Satin, Sun);
-        m.Puff(0, 0.17, 0, 0.022, 0.12, 0.022, 2, 3);
-    }
-
-    public static void Teddy(MeshBuilder m)
-    {
-        m.Use(Matt, "B5713A");
-        m.Puff(0, 0.1, 0, 0.17, 0.2, 0.14, 2, 5);
-        m.Puff(0, 0.26, 0.01, 0.17, 0.155, 0.15, 2, 5);
-        foreach (var side in BothSides)
-        {
-            m.Puff(side * 0.068, 0.33, 0, 0.062, 0.062, 0.035, 2, 3);
-            m.Puff(side * 0.095, 0.14, 0.04, 0.06, 0.12, 0.065, 2, 3);
-            m.Puff(side * 0.055, 0.02, 0.07, 0.075, 0.075, 0.13, 2, 3);
-        }
-        m.Use(Matt, "F0CFA0");
-        m.Puff(0, 0.24, 0.075, 0.08, 0.065, 0.05, 2, 3);
-        m.Use(Gloss, Ink);
-        m.Puff(0, 0.255, 0.1, 0.028, 0.02, 0.016, 2, 2);
-        foreach (var side in BothSides)
-            m.Ball(side * 0.036, 0.285, 0.077, 0.018, 2);
-        m.Use(Satin, Tomato);
-        m.Puff(0, 0.185, 0.07, 0.07, 0.035, 0.03, 3, 3);
+        m.Tube(Curve.Through(4, (0, -0.2, 0), (0.008, -0.05, 0.01), (0, 0.1, 0)), 0.011, 6);
+        m.Use(Satin, "FFC21E");
+        for (var i = 0; i < 12; i++)
+            using (m.Tipped(0, 0.13, 0, roll: i * 30))
+                m.Puff(0, 0.08, i % 2 * 0.006, 0.045, 0.1, 0.016, 2, 3);
+        m.Use(Satin, "7A3E1C");
+        m.Puff(0, 0.13, 0.01, 0.095, 0.095, 0.04, 2, 5);
     }
 
     // -- the pane between her and the player

@@ -256,7 +256,7 @@ static class Props
             new BoomBoxAction { DanceMusics = [Clip("teaser_dance_1"), Clip("teaser_dance_2")] },
             "disco_bar",
             "dance",
-            "| loop .5 | 0 Ball at .66 3 -.3 | .5 Ball at .66 1.72 -.3 back | 0 BoomBox size .1 | .5 BoomBox size 1.25 1.05 1.25 back"
+            "| loop .5 | 0 Ball at 1.2 3 -.3 | .5 Ball at 1.2 1.85 -.3 back | 0 BoomBox size .1 | .5 BoomBox size 1.25 1.05 1.25 back"
                 + "| .75 BoomBox size 1.1 1.3 1.1 out | 1 BoomBox size 1.25 1.05 1.25 in"
                 + "| .5 DanceFloor turn 0 0 0 | .749 DanceFloor turn 0 0 0 | .75 DanceFloor turn 0 90 0 | 1 DanceFloor turn 0 90 0",
             Prop(BoomBox, On(-0.95, 0.6, -0.08, 20)),

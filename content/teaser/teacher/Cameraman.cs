@@ -15,6 +15,7 @@ sealed class Cameraman : Component
         ["Near"] = new(1.52f, 0.93f, 2),
         ["Bust"] = new(1.4f, 1.2f, 4),
         ["Hat"] = new(1.55f, 1.14f, 2),
+        ["Plated"] = new(1.52f, 1.2f, 3),
         ["Lap"] = new(1.28f, 1.34f, 5),
         ["Blown"] = new(1.61f, 1.2f, 2),
         ["Tall"] = new(1.58f, 1.4f, 3),
@@ -27,7 +28,7 @@ sealed class Cameraman : Component
         ["High"] = new(1.66f, 1.72f, 2),
         ["Crown"] = new(1.72f, 1.42f, 1),
         ["Low"] = new(0.86f, 2.45f, 15),
-        ["Bedtime"] = new(0.9f, 1.85f, 5),
+        ["Seated"] = new(0.92f, 1.75f, 5),
         ["Floor"] = new(0.68f, 2.35f, 16),
     };
 

@@ -18,12 +18,13 @@ static class Encores
         stagehand.Passing(events.BeeHiveParent, Group("Ruler", default, Prop(Ruler).Tipped(0, -24)));
         stagehand.Passing(events.BeeHiveParent, Group("RightWand", default, Prop(Wand).Tipped(0, 16)));
         stagehand.Passing(events.LeftHand, Group("LeftWand", default, Prop(Wand).Tipped(0, -16)));
+        stagehand.Passing(events.BeeHiveParent, Group("Fork", default, Prop(Fork, default, 1.15).Tipped(0, 10)));
+        stagehand.Passing(events.LeftHand, Group("Knife", default, Prop(Knife, default, 1.15).Tipped(0, -10)));
         OnPalm("Slice", Prop(Slice));
         OnPalm("Homework", Prop(Homework).Tipped(0, 8));
         OnPalm("Bulb", LitBulb());
         OnPalm("ChalkInHand", Prop(PropLooks.Chalk, default, 0.8).Tipped(-50));
-        OnPalm("Shaker", Prop(SaltShaker, (-0.07, 0.02, -0.06), 0.9).Tipped(0, -125))
-            .Acting("loop | 0 SaltShaker at -.07 .02 -.06 | .12 SaltShaker at -.06 .05 -.06 | .25 SaltShaker at -.07 .02 -.06");
+        OnPalm("Star", Prop(GoldStar, (0, 0.08, 0.03), 0.9));
         OnPalm("Heir", Prop(Heir, default, 1.25))
             .Acting("0 Heir size .1 | .2 Heir size 1.25 back | .5 Heir turn 0 0 -6 | .8 Heir turn 0 0 6 | 1.1 Heir turn 0 0 0");
         OnPalm("Visitor", Group("Roach", default, Prop(Gentleman), Prop(ArmDown), Prop(ArmUp), Prop(PropLooks.TopHat, default, 1.6)))
@@ -35,12 +36,13 @@ static class Encores
 
         // Round her.
         stagehand.OnHead("Sizzle", new(-0.05f, 0.29f, 0.1f), Giving(Trace.Steam, default, 0.3));
-        stagehand.OnHead("Salt", new(0.01f, 0.35f, 0.23f), Prop(Grains)).Acting("loop | 0 Grains at 0 0 0 | .25 Grains at 0 -.09 -.02 lin");
         stagehand
-            .OnHead("LastBee", new(0, 0.165f, 0.27f), Prop(Player.Swarms.Bee, On(0, 0, 0, 55), 3.6))
+            .OnHead("LastBee", new(0.01f, 0.085f, 0.33f), Prop(Player.Swarms.Bee, On(0, 0, 0, 55), 3.2))
             .Acting("0 Bee at .5 .4 .2 | .35 Bee at -.1 .16 .1 | .6 Bee at 0 0 0 out");
-        stagehand.OnBone("Lily", Bone.Chest, new(0, 0.02f, 0.17f), Prop(Lily, default, 1.1).Tipped(12));
-        stagehand.OnBone("Bear", Bone.Chest, new(-0.1f, -0.2f, 0.17f), Prop(Teddy, On(0, 0, 0, 8), 1.15));
+        stagehand.OnBone("Flower", Bone.Chest, new(0.02f, 0, 0.19f), Prop(Sunflower, default, 1.3).Tipped(4));
+        stagehand
+            .OnBone("Badge", Bone.Chest, new(0.01f, 0.03f, 0.135f), Prop(GoldStar, default, 1.2))
+            .Acting("0 GoldStar size .3 | .25 GoldStar size 1.2 back");
         stagehand
             .OnBone("Penguin", Bone.Chest, new(-0.36f, -0.07f, 0.1f), Prop(Penguin, On(0, 0, 0, 18), 1.55))
             .Acting(

@@ -38,8 +38,7 @@ static class FacePaints
 
     static void Eyes(SKCanvas canvas)
     {
-        Mirrored(canvas, "M52-136 72-62 112-20 80 14 52 56 26 14 2-20 32-62z", Brush.Fill("3AA8FF"));
-        Mirrored(canvas, "M0-128 12-108 0-84z", Brush.Fill("7AE03A"));
+        Mirrored(canvas, "M54-128Q64-70 92-46 56-62 18-46 46-70 54-128z", Brush.Fill("3AA8FF"));
     }
 
     static void Mirrored(SKCanvas canvas, string outline, SKPaint paint)

@@ -261,15 +261,12 @@ static class SeatedVorla
             Cast.Mount(her, "LeftCheek", Bone.Head, new(-0.115f, 0.04f, 0.07f)),
             Cast.Mount(her, "Temple", Bone.Head, new(0.15f, 0.15f, 0.13f)),
             Cast.Mount(her, "Mouth", Bone.Head, new(0, 0.02f, 0.25f)),
-            Cast.Mount(her, "Thumb", Bone.Head, new(0.035f, -0.005f, 0.21f)),
             Cast.Mount(her, "Bite", Bone.Head, new(0.03f, -0.04f, 0.2f)),
             Cast.Mount(her, "Beard", Bone.Head, new(0.03f, -0.12f, 0.15f)),
-            Cast.Mount(her, "Salt", Bone.Head, new(0.14f, 0.41f, 0.22f)),
             Cast.Mount(her, "Bun", Bone.Head, new(0.2f, 0.36f, 0.12f)),
             Cast.Mount(her, "Grade", Bone.Chest, new(0.05f, -0.02f, 0.2f)),
-            Cast.Mount(her, "RightOfLily", Bone.Chest, new(0.03f, -0.05f, 0.15f)),
-            Cast.Mount(her, "LeftOfLily", Bone.Chest, new(-0.03f, -0.1f, 0.15f)),
-            Cast.Mount(her, "Teddy", Bone.Chest, new(-0.06f, -0.1f, 0.27f)),
+            Cast.Mount(her, "RightOfFlower", Bone.Chest, new(0.03f, -0.05f, 0.15f)),
+            Cast.Mount(her, "LeftOfFlower", Bone.Chest, new(-0.03f, -0.1f, 0.15f)),
             Cast.Mount(her, "RightBelly", Bone.Spine, new(0.06f, 0.02f, 0.12f)),
             Cast.Mount(her, "LeftBelly", Bone.Spine, new(-0.06f, -0.05f, 0.13f)),
             Cast.Mount(her, "LeftKnee", Bone.LeftShin, new(-0.1f, -0.06f, 0.06f)),
@@ -377,7 +374,7 @@ static class SeatedVorla
                 "0 SittingRat at .3 -.6 .1 | .25 SittingRat at 0 0 0 back | 0 SittingRat show 1 | 1.1 SittingRat show 1 | 1.11 SittingRat show 0"
                     + " | 0 SleepingRat show 0 | 1.1 SleepingRat show 0 | 1.11 SleepingRat show 1 | 1.1 SleepingRat size 1.4 .8 1.4 | 1.4 SleepingRat size 1.4 back"
             );
-        stagehand.OnHead("Dozes", new(0.2f, 0.2f, 0.1f), Giving(Trace.Sleep));
+        stagehand.OnHead("Burp", mouth, Giving(Trace.Dust, (0, -0.03, 0.12), 0.3, "A8E05A").Tipped(95));
         stagehand.OnBone("Zs", Bone.Hair, new(0.24f, 0.42f, 0.05f), Giving(Trace.Sleep));
         foreach (var shape in (Action<MeshBuilder>[])[Stains.CreamLips, Stains.Skull, Stains.BucketHat, Stains.Icicles, Stains.PlaneAsBeak])
             stagehand.passing.Add(Worn(her, shape));

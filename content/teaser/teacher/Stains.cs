@@ -203,14 +203,14 @@ static class Stains
     static void BerryPatch(MeshBuilder m, Color color, int side)
     {
         using var _ = m.At(-EyeSpot(side).X, -Face - 0.014, -EyeSpot(side).Z);
-        m.Use(Gloss, color.Towards(Color.Black, 0.62f));
+        m.Use(Gloss, color.Towards(Color.Black, 0.78f));
         m.Sheet(
             36,
             4,
             (u, t) =>
             {
                 var (sin, cos) = Math.SinCos(u * Math.Tau);
-                var away = Math.Max(t, 0.01) * (0.059 + 0.005 * Math.Sin(u * Math.Tau * 3 + 1) + 0.004 * Math.Sin(u * Math.Tau * 5));
+                var away = Math.Max(t, 0.01) * (0.062 + 0.003 * Math.Sin(u * Math.Tau * 3 + 1));
                 return V(
                     side * 0.056 + cos * away,
                     Face + 0.008 + sin * away * 0.95,
@@ -220,8 +220,8 @@ static class Stains
             closed: true,
             flipped: true
         );
-        m.Tube(Line(9, t => OnSkin(side * (0.04 - t * 0.15), 0.045 + t * 0.115, 0.012 + (1 - t) * 0.03)), 0.0085, 6);
-        m.Tube(Line(5, t => OnSkin(side * (0.09 + t * 0.045), -0.012 - t * 0.03, 0.03 - t * 0.02)), 0.0085, 6);
+        m.Tube(Line(9, t => OnSkin(side * (0.04 - t * 0.15), 0.045 + t * 0.115, 0.012 + (1 - t) * 0.03)), 0.0125, 8);
+        m.Tube(Line(5, t => OnSkin(side * (0.09 + t * 0.045), -0.012 - t * 0.03, 0.03 - t * 0.02)), 0.0125, 8);
     }
 
     /// <summary>From the joint of her head.</summary>
@@ -290,8 +290,8 @@ static class Stains
     /// <summary>The worst mark there is.</summary>
     public static void ChalkOnBody(MeshBuilder m)
     {
-        m.Use(Matt, "5CB4FF");
-        using var onHer = m.At(0, 1.14, 0.122);
+        m.Use(Matt, "9FDCFF");
+        using var onHer = m.At(0, 1.15, 0.135, scale: 1.2);
         m.Tube(Curve.Line((0.04, -0.12, 0), (0.05, 0.1, -0.005), (-0.07, 0.108, -0.005)), 0.022, 6);
         m.Bar((0.044, 0.005, 0), (-0.045, 0.012, 0), 0.022, 6);
     }
@@ -299,8 +299,8 @@ static class Stains
     /// <summary>As she sees it.</summary>
     public static void ChalkCorrected(MeshBuilder m)
     {
-        m.Use(Matt, "5CB4FF");
-        using var onHer = m.At(0, 1.14, 0.122);
+        m.Use(Matt, "9FDCFF");
+        using var onHer = m.At(0, 1.15, 0.135, scale: 1.2);
         m.Tube(Curve.Line((0.1, -0.11, -0.01), (0.035, 0.11, -0.005), (-0.03, -0.11, 0)), 0.022, 6);
         m.Bar((0.07, -0.03, 0), (0, -0.03, 0), 0.02, 6);
         m.Bar((-0.04, 0.06, -0.003), (-0.11, 0.06, -0.012), 0.02, 6);
@@ -349,11 +349,9 @@ static class Stains
 
     public static void PaintDrops(MeshBuilder m)
     {
-        foreach (var (i, color) in Toys.Index())
-        {
-            m.Use(Gloss, color);
-            m.Puff((i - 2) * 0.05, Face + 0.27 + i % 2 * 0.05, 0.065 - Math.Abs(i - 2) * 0.02, 0.04, 0.05, 0.03, 2, 2);
-        }
+        m.Use(Gloss, "3AA8FF");
+        m.Puff(0.03, Face + 0.28, 0.07, 0.05, 0.06, 0.03, 2, 4);
+        Drip(m, V(0.03, Face + 0.27, 0.078), 0.06, 0.01);
     }
 
     // -- wear
@@ -470,7 +468,7 @@ static class Stains
     /// <summary>Mostly her nose: it has grown, and glows.</summary>
     public static void Stings(MeshBuilder m)
     {
-        m.Use(Satin, "F27A62");
+        m.Use(Satin, "EE4A3C");
         m.Tube(
             Curve.Through(5, (0, Face + 0.035, 0.1), (0, Face + 0.005, 0.135), (0, Face - 0.022, 0.18), (0, Face - 0.036, 0.222)),
             0.026,
@@ -478,7 +476,7 @@ static class Stains
             swell: t => 0.5 + 1.1 * Math.Sqrt(t)
         );
         m.Puff(0, Face - 0.036, 0.222, 0.086, 0.08, 0.075, 2, 8);
-        m.Use(Satin, "F58C7C");
+        m.Use(Satin, "F26A5A");
         foreach (var (x, y, size) in (ReadOnlySpan<(double, double, double)>)[(-0.04, 0.12, 0.06), (0.06, 0.115, 0.045)])
             Dab(m, x, y, size, size, size, 0.005);
     }
