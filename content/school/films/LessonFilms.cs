@@ -65,13 +65,21 @@ static class LessonFilms
             At(1.5, Leaps(kid, (0, 0.88, -0.06))),
             At(2, Plays("school_rides").By(kid), Sticks(kid, Bone.Chest), Bang("thud_body"), Plays("shock_still")),
             At(2.2, Medium(head).From(20).Room(1.05), Covers(Bone.LeftHand, -0.075), Covers(Bone.RightHand, 0.075)),
-            At(3, Turns(180, 0.5), Plays("school_run_blind"), Says("vorla_scream")),
-            At(3.2, Medium(head).From(25).Room(1.15), Hear("horse")),
-            At(3.5, Slides((0.5, 0, -0.3), 0.5), At(0.5, Slides((-0.4, 0, -0.3), 0.7))),
+            At(3, Stands(inClass), Plays("school_run_blind"), Says("vorla_scream")),
+            At(3, Medium(head).From(12).Room(1.15), Hear("horse")),
+            At(3.3, Slides(inClass.Aside(0.3), 0.5), At(0.5, Slides(inClass.Aside(-0.2), 0.6))),
             At(4.6, LetsGo(Bone.LeftHand).By(kid), LetsGo(Bone.RightHand).By(kid), Plays("school_rides+arms:cheer").By(kid)),
             At(4.6, Medium(head).From(10), Plays("stand+face:m_furious"), LooksAtCamera(), Hear("squeak_toy")),
             // She bucks, and he flies into the class.
-            At(5.4, Wide(On(-0.4, 2, -0.6).Around(0.4)).From(35), Plays("school_achoo"), LooksAway(), Shake(2), Hear("horse")),
+            At(
+                5.4,
+                Stands(On(-0.4, 0, -0.3, 180)),
+                Wide(On(-0.4, 2, -0.6).Around(0.4)).From(35),
+                Plays("school_achoo"),
+                LooksAway(),
+                Shake(2),
+                Hear("horse")
+            ),
             At(5.5, Slides((-0.4, 0.95, -0.5), 0).By(kid), Calls(Call.To(rider, r => r.EnableRageDoll())), Says("kid_scream").By(kid))
         );
 
@@ -118,18 +126,17 @@ static class LessonFilms
             At(1.72, Hangs(balloons, Bone.Hair, (0, 0.02, 0)), Hear("squeak_toy"), Plays("skygaze+face:m_suspect")),
             At(
                 2.3,
-                Stands(On(0.75, 0, -0.1, 150)).By(kid),
-                Turns(160, 0),
-                Medium(On(0, 2.7, 0).Around(0.3), On(0.75, 0.95, -0.1).Around(0.2)).From(0, above: 2).Room(0.85)
+                Stands(inClass.Aside(0.7).Turned(-30)).By(kid),
+                Stands(inClass),
+                Medium(inClass.Up(2.7).Around(0.3), inClass.Shifted(0.7, 0.95, 0).Around(0.2)).From(0, above: 2).Room(0.85)
             ),
             At(2.3, Plays("school_bawl"), Says("vorla_gasp"), Plays("child_laugh").By(kid), Hear("slide_whistle")),
-            At(2.3, Slides((0, 0.35, 0), 1).Eased(Ease.InOutSine)),
+            At(2.3, Slides(inClass.Up(0.35), 1).Eased(Ease.InOutSine)),
             At(3.6, Plays("plot+face:m_sly"), LooksAt(kid)),
             // Down she comes, and up goes somebody else.
-            At(4.1, Slides((0, 0, 0), 0.2), FliesOnto(balloons, head, 0.35, arc: 0.2, above: 0.3)),
+            At(4.1, Slides(inClass, 0.2), FliesOnto(balloons, head, 0.35, arc: 0.2, above: 0.3)),
             At(4.3, Hear("thud_body"), Shake(2), Plays("thrown+face:m_sly")),
             At(4.46, Hangs(balloons, head, (0, 0.16, 0)), Hear("squeak_toy"), Plays("shock_still").By(kid)),
-            At(4.8, Stands(inClass), Stands(inClass.Aside(0.7)).By(kid)),
             At(4.8, LooksAway(), Plays("smug"), Medium(head, inClass.Shifted(0.7, 2.08, 0).Around(0.34)).From(0)),
             At(
                 4.8,
