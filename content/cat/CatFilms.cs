@@ -71,14 +71,20 @@ static class CatFilms
                 Hangs(leftovers, Bone.Head),
                 Event(nameof(AiLocomotion.ActivePrankSound))
             ),
-            At(0.95, CloseUp(leftovers, catsHead).From(8), Plays("whisk_reels"), Wears(stars), Hear("boing_small")),
+            At(
+                0.95,
+                CloseUp(leftovers, catsHead, On(0.4, 1.12, 0.3).Around(0.04)).From(8),
+                Plays("whisk_reels"),
+                Wears(stars),
+                Hear("boing_small")
+            ),
             At(0.95, Stands(Beside(1)).By(cat)),
             At(1.3, Enjoys(cat, how: "whisk_bats")),
             At(1.75, Stands(head.Shifted(0.2, 0.18, 0.15)).By(star), FliesOnto(star, catsHead, 0.3, arc: 0.2), Hear("star")),
             At(
                 2.07,
-                Hangs(star, catsHead, (0, -0.105, 0.11)),
-                Grows(star, 0.55, 0),
+                Hangs(star, catsHead, (0, -0.12, 0.13)),
+                Grows(star, 0.8, 0),
                 Hide(stars),
                 Hear("desk_bell"),
                 Plays("whisk_pleased").By(cat)
@@ -90,17 +96,18 @@ static class CatFilms
         );
     }
 
-    /// <summary>The other way to take a hit: it spins her like a top. Such a toy one gives another push, and watches till one's own head spins.</summary>
+    /// <summary>The other way to take a hit: it spins her like a top. The cat has a good laugh, within her reach.</summary>
     public static Reel Spun(SceneObject missile, SceneObject leftovers)
     {
         var cat = Hero();
         var catsHead = BoneOf(cat, Bone.Head);
+        Spot sits = On(-0.82, 0.9, 0.2, 14);
         return Film(
             3.5,
             At(
                 0,
                 Stands(thrownFrom).By(missile),
-                Medium().From(-30).Room(1.2),
+                Medium().From(-24).Room(1.1),
                 Plays("smug"),
                 Flies(missile, head.Shifted(0.08, 0, 0.1), 0.35, arc: 0.15, spin: 200)
             ),
@@ -110,21 +117,29 @@ static class CatFilms
                 Hear("bonk"),
                 Hear("whoosh_big"),
                 Shake(6),
-                Plays("whisk_windmill+legs:stand"),
-                Spins(Actor, 0, -720, 0, 0.7).Eased(Ease.OutCubic),
+                Plays("whisk_top"),
+                Spins(Actor, 0, -720, 0, 0.55).Eased(Ease.OutQuad),
                 Burst(Trace.Pow, head.Up(0.1), 0.8),
                 Hangs(leftovers, Bone.Head),
                 Event(nameof(AiLocomotion.ActivePrankSound))
             ),
-            At(1.1, Stands(Beside(-1)).By(cat), CloseUp(leftovers, catsHead).From(-6), Plays("whisk_reels"), Hear("boing_small")),
-            At(1.3, Enjoys(cat, -1, "whisk_bats2")),
-            At(1.7, Spins(Actor, 0, 1080, 0, 0.9).Eased(Ease.OutCubic), Plays("whisk_top"), Hear("whoosh_big"), Hear("slide_whistle", 0.6)),
-            At(2, Plays("whisk_pleased").By(cat), Hear("cat_meow")),
-            At(2.5, Plays("whisk_reel"), Wears(Trace.Stars), Says("vorla_dizzy")),
-            At(2.5, Plays("whisk_seeing_stars").By(cat), Hangs(Effect(Trace.Stars), catsHead, (0, 0.16, 0)), Hear("boing_small")),
-            At(2.95, Grumbles),
+            At(0.95, Turns(0, 0), Stands(sits.Up(-0.3)).By(cat), CloseUp(leftovers, catsHead).From(-4).Room(0.95)),
+            At(0.95, Show(cat), Slides(sits, 0.2).By(cat).Eased(Ease.OutBack), Plays("whisk_pleased").By(cat), Hear("cat_meow")),
+            At(0.95, Plays("whisk_reel")),
+            At(1.35, Plays("whisk_aims"), LooksAt(catsHead)),
+            At(
+                1.85,
+                Plays("whisk_slaps"),
+                LooksAway(),
+                Reaches(Bone.LeftHand, catsHead, 0, (0.12, 0.02, 0.06)),
+                Plays("whisk_slapped").By(cat),
+                Bang("slap", 6),
+                Burst(Trace.Pow, (-0.62, 1.5, 0.4), 0.35)
+            ),
+            At(2.5, Plays("whisk_slaps+face:m_smug"), Says("vorla_laugh_mean")),
+            At(2.95, LooksAtCamera(), LooksAtCamera().By(cat), Hear("boing_small")),
             At(3, GoesForTheCat),
-            At(3.48, LooksAway(), Hide(cat))
+            At(3.48, LooksAway(), LetsGo(Bone.LeftHand), Hide(cat))
         );
     }
 
@@ -168,41 +183,56 @@ static class CatFilms
             ),
             // What a soft bun.
             At(2.5, Plays("whisk_kneads").By(cat), Plays("whisk_unamused"), Hear("purr")),
-            At(3.2, Plays("b_loaf~").By(cat), Hangs(cat, Bone.Head, On(-0.03, 0.25, 0.12, 90)), LooksAtCamera(), CloseUp(cat).From(6)),
-            At(3.2, Hangs(Effect(Trace.Sleep), BoneOf(cat, Bone.Head), (0.05, 0.1, 0))),
+            At(
+                3.2,
+                Plays("b_loaf~").By(cat),
+                Hangs(cat, Bone.Head, On(-0.03, 0.25, 0.12, 90)),
+                LooksAtCamera(),
+                CloseUp(cat).From(6).Room(0.88)
+            ),
+            At(3.2, Hangs(Effect(Trace.Sleep), BoneOf(cat, Bone.Head), (0.16, 0.17, 0))),
             At(3.8, GoesForTheCat),
             At(4.28, Hide(cat))
         );
     }
 
-    /// <summary>What the bat has left of the cat. It puts on a helmet, a little late.</summary>
+    /// <summary>What the bat has left of the cat: a bump, which grows, and hands the blow back.</summary>
     public static Reel Clobbered()
     {
-        SceneObject cat = Copy("People/Cat", default, 1.1).Hidden(),
-            bump = Prop(CatLooks.Bump).Hidden(),
-            helmet = Prop(ItemName.SAUCE_PAN, size: 1.15).Hidden();
-        Spot sits = On(0.25, 0, 0.95, 6);
-        var head = BoneOf(cat, Bone.Head);
+        SceneObject cat = Hero(),
+            bump = Prop(CatLooks.Bump).Hidden();
+        Spot grip = On(0.52, 1.75, 0.36),
+            sits = On(0.98, 0.9, 0.2, -14);
+        // She holds one that turns about its grip.
+        const string Held = "RightHand/Bat";
+        var bat = Group("Bat that struck", grip, Prop(CatLooks.Bat, size: 0.76).Tipped(0, -87)).Hidden();
+        var catsHead = BoneOf(cat, Bone.Head);
         return Film(
             1.5,
             At(
                 0,
-                Show(cat),
+                Grows(Held, 0.01, 0),
+                Show(cat, bat),
                 Stands(sits).By(cat),
-                Plays("whisk_seeing_stars").By(cat),
-                CloseUp(sits.Up(0.56).Around(0.06), sits.Up(-0.04).Around(0.06)).By(cat).From(-8, above: 6).Room(0.74)
+                Grows(cat, new Vector3(2.1f, 1.3f, 2.1f), 0),
+                Grows(cat, 1.75, 0.3),
+                Plays("whisk_slapped").By(cat),
+                Stands(grip).By(bat),
+                Plays("whisk_holds+face:m_laugh"),
+                Reaches(Bone.RightHand, bat, 0),
+                CloseUp(catsHead, On(0.4, 1.12, 0.2).Around(0.04)).From(6).Room(0.9)
             ),
-            At(0.1, Hangs(bump, head, (0, 0.13, -0.02)), Pops(bump, 1, 0.3), Hear("slide_whistle", 0.6)),
             At(
-                0.6,
-                Hide(bump),
-                Hangs(helmet, head, On(0, 0.2, 0, 90), pitch: 180),
-                Pops(helmet, 1.15, 0.2),
-                Hear("gong", 0.6),
-                Plays("whisk_patient").By(cat),
-                LooksAtCamera().By(cat)
+                0.45,
+                Hangs(bump, catsHead, (0, 0.11, -0.01)),
+                Pops(bump, 1.3, 0.25),
+                Hear("slide_whistle", 0.6),
+                Plays("b_sit+face:m_shock").By(cat)
             ),
-            At(1.48, Hide(cat))
+            At(0.4, Spins(bat, 0, 0, 120, 0.2).Eased(Ease.Linear), Plays("whisk_holds+face:m_shock")),
+            At(0.7, Bang("bonk", 5), Plays("whisk_holds+face:m_dizzy"), Burst(Trace.Pow, head.Up(0.25), 0.6)),
+            At(1, Plays("whisk_pleased").By(cat), Wears(Trace.Stars)),
+            At(1.48, LetsGo(Bone.RightHand), Grows(Held, 1, 0), Hide(cat, bat))
         );
     }
 
@@ -248,6 +278,8 @@ static class CatFilms
         var bowl = Prop(CatLooks.Bowl).Hidden();
         var cat = Copy("People/Cat", default, 1.2).Hidden();
         cat.Add(new Speech { Source = cat.Add<AudioSource>() });
+        var lamp = Light("FFDDA8", strength: 1.1, reach: 4);
+        var sign = Prop(School.Boards.Sign("BAD DOG", Palette.Ivory, 0.4, Palette.Tomato).Mesh).Hidden();
         return Film(
             7.8,
             At(0, Stands(between).By(bowl), Medium().From(40, above: -12).Room(1.15), Plays("whisk_scold")),
@@ -264,18 +296,23 @@ static class CatFilms
             ),
             At(3.6, FliesOnto(bowl, dogsHead, 0.55, arc: 0.15, above: 0.25)),
             At(4.22, Hangs(bowl, dogsHead, (0, 0.17, 0), pitch: 170, roll: 14), Hear("bonk")),
-            At(4.5, Medium(bowl).By(dog).From(30, above: 6).Room(1.25), Hear("dog_whine")),
+            At(4.5, Medium(bowl).By(dog).From(30, above: 6).Room(1.15), Hear("dog_whine")),
+            // Justice is done.
             At(
-                6,
+                5.6,
                 Show(cat),
-                Hangs(cat, dog, On(-0.5, 0, 0.1, 20)),
+                Hangs(cat, dog, On(-0.5, 0, 0.12, 24)),
+                Hangs(lamp, dog, (-0.2, 1.2, 1)),
                 Plays("b_sit+face:m_sly").By(cat),
-                CloseUp(bowl, BoneOf(cat, Bone.Head)).By(dog).From(25, above: 6),
+                Hangs(sign, dog, On(0, 0.27, 0.42)),
+                Grows(sign, 0.72, 0),
+                Hide(sign),
+                Medium(bowl, BoneOf(cat, Bone.Head)).By(dog).From(12, above: 4).Room(0.92),
                 Hear("purr")
             ),
-            At(6.5, LooksAtCamera().By(cat)),
-            At(6.9, Plays("whisk_pleased").By(cat), Hear("cat_meow")),
-            At(7.78, Hide(cat))
+            At(6.1, Plays("whisk_bats2").By(cat), Show(sign), Wobbles(sign, 0.15, 0.4), Hear("desk_bell")),
+            At(6.7, Plays("whisk_pleased").By(cat), LooksAtCamera().By(cat), LooksAtCamera().By(dog), Hear("cat_meow")),
+            At(7.78, LooksAway().By(dog), Hide(cat, sign, lamp))
         );
     }
 
@@ -296,7 +333,8 @@ static class CatFilms
             At(0.65, Grows(Actor, 1, 0.15), Plays("whisk_looks_up"), Hear("boing")),
             At(
                 0.75,
-                Insert(On(0, 0.62, 0.25).Around(0.56)).From(18, above: 4),
+                Show(Light("FFDDA8", (0.3, 1.3, 1.3), reach: 4)),
+                Insert(On(0, 0.62, 0.25).Around(0.52)).From(18, above: 4),
                 Stands((0, 1.1, 0.25)).By(shade),
                 FliesOnto(shade, Bone.Head, 0.6, arc: 0.1, above: 0.14),
                 Hear("fall_whistle")
@@ -309,17 +347,18 @@ static class CatFilms
                 Hear("bonk"),
                 Shake()
             ),
-            At(1.65, Medium(shade).From(12, above: 12).Room(1.05), Plays("whisk_offended"), Hear("dog_growl"))
+            At(1.65, Medium(shade).From(12, above: 8).Room(0.88), Plays("whisk_offended"), Hear("dog_growl"))
         );
     }
 
-    /// <summary>Head over heels into the air, down on its seat, round like a top; and then it lets the cat know what it thinks.</summary>
+    /// <summary>Head over heels into the air, down on its seat, wound up in wool. The cat takes it for a walk.</summary>
     public static Reel DogIsBowled()
     {
-        var wool = Prop(CatItems.Ball.Look, size: 1.5).Hidden();
-        var cat = Copy("People/Cat", default, 1.4).Hidden();
+        var lead = Prop(CatLooks.Lead).Hidden();
+        var cat = Copy("People/Cat", default, 1.3).Hidden();
         var stars = Effect(Trace.Stars, size: 0.7);
-        Spot sits = On(0.42, 0.12, 0.3, -14);
+        Spot ahead = On(0, 0, 1.12),
+            collar = On(0, 0.43, 1.4);
         return Film(
             3.5,
             At(
@@ -333,29 +372,34 @@ static class CatFilms
             ),
             At(
                 0.68,
-                Medium().From(18, above: 6).Room(1.3),
+                Medium().From(18, above: 6).Room(1.2),
                 Plays("whisk_woozy"),
                 Bang("thud_body", 3),
-                Burst(Trace.Dust, default, 0.7),
-                Spins(Actor, 0, 1080, 0, 0.9).Eased(Ease.OutCubic),
-                Hear("slide_whistle", 0.6)
+                Burst(Trace.Dust, default, 0.5),
+                Wears(stars),
+                Hear("dizzy", 0.6)
             ),
-            At(1.6, Wears(stars), Hear("dizzy", 0.6)),
-            At(2.1, CloseUp(On(0, 0.95, 0.2).Around(0.1)).From(6, above: 2).Room(1.05), Plays("whisk_looks_up"), Hear("fall_whistle")),
-            // The ball went up, too: a bobble for its scarf.
-            At(2.1, Stands((0, 1.9, 0.2)).By(wool), FliesOnto(wool, Bone.Head, 0.4, arc: 0, above: 0.22)),
-            At(2.52, Hide(stars), Hangs(wool, Bone.Head, (0, 0.15, 0)), Bang("bonk", 3), Plays("whisk_offended"), Wobbles(wool, 0.25, 0.6)),
             At(
-                2.7,
+                1.6,
+                Stands(ahead).By(cat),
                 Show(cat),
-                Stands(sits.Up(-0.4)).By(cat),
-                Slides(sits, 0.2).By(cat).Eased(Ease.OutBack),
-                Plays("whisk_pleased").By(cat),
-                CloseUp(wool, BoneOf(cat, Bone.Head)).From(4, above: 2),
+                Plays("b_walk+face:m_happy").By(cat),
+                Stands(collar).By(lead),
+                Hide(stars),
+                Plays("whisk_offended"),
+                Insert(On(0, 0.4, 0.16).Around(0.46), On(0, 0.4, 1.45).Around(0.38)).From(70, above: 6).Room(0.88),
                 Hear("cat_meow")
             ),
-            At(3, LooksAtCamera(), LooksAtCamera().By(cat), Hear("dog_growl")),
-            At(3.48, Hide(wool, cat))
+            At(
+                1.7,
+                Slides(ahead.Ahead(0.2), 1.4).By(cat),
+                Slides(collar.Ahead(0.2), 1.4).By(lead),
+                Slides((0, 0, 0.2), 1.4),
+                Hear("squeak_toy", 0.5),
+                Burst(Trace.Dust, default, 0.3)
+            ),
+            At(2.7, LooksAtCamera(), LooksAtCamera().By(cat), Hear("dog_growl")),
+            At(3.48, LooksAway(), Stands(default), Hide(lead, cat))
         );
     }
 
@@ -413,7 +457,7 @@ static class CatFilms
             At(3.62, Hangs(fish, Bone.Head, (0, 0.5, 0), roll: 12), Plays("whisk_drenched+face:m_shock"), Hear("squeak_toy")),
             At(3.65, Wobbles(fish, 0.25, 0.7, 5), Enjoys(cat, how: "whisk_bats")),
             At(4.3, FliesOnto(fish, catsHead, 0.3, arc: 0.25, spin: 360)),
-            At(4.62, Hangs(fish, catsHead, On(-0.05, -0.075, 0.15, 55)), Grows(fish, 0.8, 0), Hear("eat"), Plays("whisk_pleased").By(cat)),
+            At(4.62, Hangs(fish, catsHead, On(0.05, -0.075, 0.15, 125)), Grows(fish, 0.8, 0), Hear("eat"), Plays("whisk_pleased").By(cat)),
             At(4.9, Plays("whisk_drenched+face:whisk_unamused"), LooksAt(catsHead), LooksAtCamera().By(cat), Hear("purr")),
             At(4.9, Wobbles(fish, 0.2, 0.6, 6), Hear("squeak_toy", 0.5)),
             At(5.1, GoesForTheCat),
@@ -421,63 +465,70 @@ static class CatFilms
         );
     }
 
-    /// <summary>It is so good that she opens her mouth for more. The cat has more.</summary>
+    /// <summary>It is so good that she keeps it. But who laughs gets a piece, too.</summary>
     public static Reel Caked()
     {
         SceneObject cake = Prop(PowerUps.Cake.Look, default, 1.2).Hidden(),
-            more = Prop(PowerUps.Cake.Look, default, 1.2).Hidden();
-        var cream = Prop(Splats.WhippedOnFace, default, 1.08).Hidden();
-        var cherry = Prop(CatLooks.Cherry, default, 1.2).Hidden();
+            cream = Prop(CatLooks.CreamOnFace, default, 1.08).Hidden(),
+            catsCream = Prop(CatLooks.CreamOnMuzzle).Hidden();
         var cat = Hero();
+        var catsHead = BoneOf(cat, Bone.Head);
+        Spot held = (0.05, 1.24, 0.44),
+            sits = On(-0.6, 0.9, 0.2, 12);
         return Film(
             6,
-            At(0, Medium(head.Ahead(0.5)).From(68), Plays("stand+face:m_happy"), Comes(cake)),
-            At(0.35, Plays("shock_still"), Says("vorla_gasp")),
-            At(0.72, Hits(cake)),
-            At(0.75, Hangs(cream, Bone.Head, (0, 0.14, 0.15))),
-            At(1.3, Slides((0, 0.3, 0.45), 0.45).By(cake).Eased(Ease.InCubic), Hear("slide_whistle")),
-            At(1.75, Hide(cake), Hear("splat", 0.5), CloseUp().From(12).Room(1.3)),
-            At(2.15, Plays("taste"), Hear("eat")),
-            At(2.7, Plays("yum"), Says("vorla_yum")),
-            At(3.2, Medium(head.Ahead(0.6)).From(62), Plays("skygaze+face:m_yawn"), Comes(more)),
-            At(3.92, Hits(more)),
-            At(
-                4.5,
-                Hide(more),
-                Hear("splat", 0.5),
-                Hangs(cherry, Bone.Head, (0.02, 0.31, 0.15)),
-                Stands(Beside(1)).By(cat),
-                CloseUp(BoneOf(cat, Bone.Head)).From(6),
-                Plays("yum+face:m_bliss"),
-                Says("vorla_yum")
-            ),
-            // It wants some, too.
-            At(4.6, Enjoys(cat, how: "whisk_licks")),
-            At(4.8, Plays("stand+face:m_bliss"), Slides(Beside(1).Shifted(-0.07, 0, 0.03), 0.25).By(cat)),
-            At(5.3, Plays("whisk_unamused"), LooksAtCamera(), Grumbles, Hear("purr")),
-            At(5.6, GoesForTheCat),
-            At(5.98, LooksAway(), Hide(cat))
-        );
-
-        static Cue Comes(SceneObject cake) =>
             At(
                 0,
+                Medium(head.Ahead(0.5)).From(58),
+                Plays("stand+face:m_happy"),
                 Stands(thrownFrom).By(cake),
                 Grows(cake, 1.2, 0),
                 Slides(head.Ahead(0.2), 0.65, arc: 0.2).By(cake),
                 Spins(cake, -90, 0, 0, 0.65)
-            );
-
-        static Cue Hits(SceneObject cake) =>
+            ),
+            At(0.35, Plays("shock_still"), Says("vorla_gasp")),
             At(
-                0,
+                0.72,
                 Hangs(cake, Bone.Head, (0, 0.12, 0.28), pitch: -90),
                 Grows(cake, new Vector3(1.35f, 0.85f, 1.35f), 0.1),
                 Bang("splat", 5),
                 Plays("caked"),
                 Burst(Trace.Crumbs, head, 1.2, Palette.Ivory),
-                Burst(Trace.Crumbs, head, 1.5, Palette.Pink)
-            );
+                Hangs(cream, Bone.Head, (0, 0.14, 0.15))
+            ),
+            // What is left of it slides into her hands.
+            At(
+                1.5,
+                Flies(cake, held, 0.3, arc: 0, spin: 0),
+                Plays("whisk_serves"),
+                Reaches(Bone.RightHand, cake, 0.3, (0.17, 0.02, 0)),
+                Reaches(Bone.LeftHand, cake, 0.3, (-0.17, 0.02, 0)),
+                Hear("slide_whistle", 0.5)
+            ),
+            At(1.82, Stands(held).By(cake), Grows(cake, 1, 0.1), CloseUp(cake).From(6).Room(1.05)),
+            At(2.2, Plays("whisk_serves+face:m_bliss"), Says("vorla_yum")),
+            At(2.6, Stands(sits.Up(-0.3)).By(cat), CloseUp(cake, catsHead).From(3).Room(0.95), Plays("whisk_pleased").By(cat)),
+            At(2.6, Slides(sits, 0.2).By(cat).Eased(Ease.OutBack), Hear("cat_meow")),
+            At(3.4, Plays("whisk_serves+face:m_sly"), LooksAt(catsHead)),
+            At(
+                4,
+                LetsGo(Bone.RightHand),
+                Slides((-0.6, 1.5, 0.6), 0.2).By(cake).Eased(Ease.InQuad),
+                Spins(cake, -90, 0, 0, 0.2),
+                Plays("whisk_serves+face:m_laugh")
+            ),
+            At(
+                4.2,
+                Bang("splat", 5),
+                Burst(Trace.Crumbs, (-0.6, 1.5, 0.5), 1.2, Palette.Pink),
+                Hangs(catsCream, catsHead),
+                Plays("b_sit+face:m_shock").By(cat)
+            ),
+            At(4.6, Hide(cake), CloseUp(catsHead).From(3).Room(0.95), LetsGo(Bone.LeftHand), Plays("smug"), Hear("splat", 0.4)),
+            At(5, Plays("whisk_licks").By(cat), LooksAtCamera(), Grumbles, Hear("purr")),
+            At(5.6, GoesForTheCat),
+            At(5.98, LooksAway(), Hide(cat))
+        );
     }
 
     /// <summary>She catches it, and eats it. Then she runs, for as long as the game lets her.</summary>
@@ -487,8 +538,7 @@ static class CatFilms
         var steam = Effect(Trace.EarSteam);
         var cat = Hero();
         var ham = Prop(CatLooks.HamOnAStick, size: 0.9).Hidden();
-        Spot grills = On(-0.48, 1.1, 1, 58),
-            inFire = On(-0.05, 1.25, 0.58, 40);
+        Spot grills = On(-0.48, 1.1, 1, 58);
         return Film(
             5.4,
             At(
@@ -501,51 +551,63 @@ static class CatFilms
             At(0.52, Hangs(burger, Bone.RightHand, (0, 0, 0.09)), Hear("pick_up"), Says("vorla_yum")),
             At(1.1, Plays("chew+face:say_a")),
             At(1.5, Hide(burger), Hear("eat"), Burst(Trace.Crumbs, head.Up(-0.1), 0.6), Plays("whisk_munch")),
-            At(2.3, CloseUp().From(8), Plays("shock_still"), Stain("ff7a60", Stained.Face, 0.8), Hear("boil"), Wears(Trace.Sweat)),
+            At(2.3, CloseUp().From(8), Plays("shock_still"), Stain("ff9a80", Stained.Face, 0.8), Hear("boil"), Wears(Trace.Sweat)),
             At(2.9, Wears(steam), Hear("slide_whistle")),
             At(
                 3.3,
                 Hide(steam),
-                Stands(grills).By(cat),
-                Stands(inFire).By(ham),
-                CloseUp(On(-0.25, 1.5, 0.7).Around(0.4)).From(55),
+                CloseUp(On(-0.25, 1.5, 0.7).Around(0.4)).From(50),
                 Hear("ignite"),
                 Shake(5),
                 Plays("whisk_blazes"),
-                Wears(Trace.FireBreath, 0.42),
+                Wears(Trace.FireBreath, 0.52),
                 Says("vorla_scream_long")
             ),
             // Not a fire to be wasted.
             At(
-                3.8,
+                3.35,
                 Show(cat),
                 Stands(grills.Up(-0.3)).By(cat),
                 Slides(grills, 0.2).By(cat).Eased(Ease.OutBack),
                 Plays("whisk_grills").By(cat),
                 TurnsToCamera(0).By(cat),
+                Hangs(ham, BoneOf(cat, Bone.RightHand), roll: -55),
                 Hear("boing_small")
             ),
-            At(3.8, Hangs(ham, BoneOf(cat, Bone.RightHand), roll: -55)),
-            At(4.1, Hear("fry"), Stain("a8683c", seconds: 0.8).By(ham)),
-            At(4.7, LooksAtCamera().By(cat), Hear("purr")),
-            At(5.35, Hide(cat, ham), Event(nameof(AiLocomotion.GetRandomWaypointForBurgerEndRun)))
+            At(3.9, Hear("fry"), Stain("a8683c", seconds: 0.7).By(ham)),
+            // Done.
+            At(
+                4.7,
+                Hangs(ham, BoneOf(cat, Bone.Head), (0.02, -0.34, 0.17), roll: 12),
+                Plays("whisk_munches").By(cat),
+                Hear("eat"),
+                LooksAt(ham)
+            ),
+            At(5.38, LooksAway(), Hide(cat, ham), Event(nameof(AiLocomotion.GetRandomWaypointForBurgerEndRun)))
         );
     }
 
-    /// <summary>It has smoothed her wrinkles, and she can't see enough of herself. She isn't the only one.</summary>
+    /// <summary>It smooths out every wrinkle, and the rest of her. What has been ironed is hung up.</summary>
     public static Reel Ironed()
     {
-        var iron = Prop(PowerUps.Iron.Look, default, 1.15).Hidden();
+        var iron = Prop(PowerUps.Iron.Look, default, 1.3).Hidden();
         var steam = Effect(Trace.Steam);
-        var mirror = Prop(Teaser.PropLooks.Mirror, default, 1.15).With(Prop(PowerUps.Iron.Look, On(0, 0.305, 0.045, 90), 0.28)).Hidden();
+        SceneObject line = Prop(CatLooks.ClothesLine).Hidden(),
+            left = Prop(CatLooks.Peg, size: 1.3).Hidden(),
+            right = Prop(CatLooks.Peg, size: 1.3).Hidden(),
+            last = Group("One left over", default, Prop(CatLooks.Peg).Tipped(0, 68)).Hidden(),
+            bloomers = Prop(Secrets.Bloomers, size: 0.62).Hidden();
+        bloomers.Get<Model>()!.Material = new("Her other washing") { Tint = Palette.Sun };
         var cat = Hero();
-        Spot held = On(0.42, 1.3, 0.4, -40);
+        Spot leftHand = (-0.42, 1.98, 0.03),
+            rightHand = (0.42, 1.98, 0.03);
+        Vector3 flat = new(1.15f, 1, 0.06f);
         return Film(
             5.4,
             At(
                 0,
                 Stands(thrownFrom).By(iron),
-                Medium(head.Ahead(0.5)).From(55),
+                Medium(head.Ahead(0.5)).From(48),
                 Plays("smug"),
                 Flies(iron, head.Ahead(0.1), 0.53, arc: 0.25, spin: 450)
             ),
@@ -559,33 +621,38 @@ static class CatFilms
                 Hangs(steam, Bone.Head, (0, 0.2, 0.2)),
                 Hear("fry")
             ),
-            At(1, CloseUp().From(50).Room(1.1)),
-            At(1.6, Hide(steam), FliesOnto(iron, Bone.Hair, 0.3, arc: 0.25, above: 0.22), Hear("boing"), Plays("shock_still")),
-            At(1.92, Hangs(iron, Bone.Hair, On(0, 0.2, 0, 90), roll: 6), Hear("put_down")),
+            // Down to the hem.
+            At(1.2, Flies(iron, (0, 0.95, 0.24), 1.1, arc: 0, spin: 0), Hear("slide_whistle")),
+            At(1.3, Grows(Actor, flat, 0.4), Plays("whisk_sheet")),
             At(
-                2.1,
-                Stands(held).By(mirror),
-                Reaches(Bone.RightHand, held, 0.1),
-                Plays("stand+arms:tz_primps+face:m_admire"),
-                LooksAt(mirror),
-                CloseUp(iron, mirror).From(10).Room(1.05),
-                Burst(Trace.Sparks, head, 0.8),
-                Hear("star"),
-                Says("vorla_hum_1")
+                2.4,
+                Hide(iron, steam),
+                Stands((0, 1.98, 0)).By(line),
+                Stands((0.8, 2.02, 0)).By(bloomers),
+                Plays("whisk_pegged"),
+                Reaches(Bone.LeftHand, leftHand, 0),
+                Reaches(Bone.RightHand, rightHand, 0),
+                Stands(leftHand.Ahead(0.03)).By(left),
+                Stands(rightHand.Ahead(0.03)).By(right),
+                Stands(On(-0.74, 0.86, 0.22, 12)).By(cat),
+                CloseUp(left, bloomers, BoneOf(cat, Bone.Head), On(-0.98, 1.5, 0.3).Around(0.04)).From(3).Room(0.9),
+                Hear("glass_clink")
             ),
-            At(2.8, Plays("stand+arms:tz_primps+face:m_bliss"), Wobbles(iron, 0.12, 0.6)),
-            // There is room for two in it.
-            At(
-                3.3,
-                Stands(Beside(-1)).By(cat),
-                CloseUp(iron, mirror, BoneOf(cat, Bone.Head)).From(0).Room(0.88),
-                Enjoys(cat, -1, "cat_washes"),
-                LooksAt(mirror).By(cat)
-            ),
-            At(4.2, Plays("stand+arms:tz_primps+face:m_shock"), Hear("sting_seen"), Says("vorla_gasp")),
-            At(4.6, Plays("whisk_pleased").By(cat), LooksAtCamera().By(cat), LooksAt(BoneOf(cat, Bone.Head)), Hear("cat_meow")),
+            At(2.4, Show(cat), Plays("b_sit+face:m_sly").By(cat), LooksAt(Bone.Head).By(cat), Hear("cat_meow")),
+            // One is left over.
+            At(3.5, Plays("whisk_bats2").By(cat), Stands((-0.5, 1.35, 0.4)).By(last), Flies(last, (0, 1.66, 0.1), 0.3, arc: 0.1)),
+            At(3.85, Stands((0, 1.64, 0.08)).By(last), Plays("whisk_pleased").By(cat), LooksAway().By(cat)),
+            At(3.85, Hear("squeak_toy"), Plays("whisk_pegged+face:whisk_unamused"), Shake()),
+            At(4.5, LooksAtCamera().By(cat), Hear("purr")),
             At(5.1, GoesForTheCat),
-            At(5.38, LooksAway(), LetsGo(Bone.RightHand), Hide(iron, mirror, cat))
+            At(
+                5.38,
+                LooksAway(),
+                LetsGo(Bone.LeftHand),
+                LetsGo(Bone.RightHand),
+                Grows(Actor, 1, 0),
+                Hide(last, left, right, bloomers, line, cat)
+            )
         );
     }
 

@@ -17,7 +17,7 @@ public class CatPrankTests : Playing
     {
         var pilot = Kitten.Plays(1).Fetches(Mug).PeltsHer().WaitsUntil(() => Ui.IsPlayed).BeginsFilm();
 
-        pilot.WatchesUntil(() => Hub.isPlayerCaught, frames: 3).Waits(0.4f).Watches(2.9f, frames: 6).WaitsUntil(() => Ui.IsPlayed).Waits(1);
+        pilot.WatchesUntil(() => Hub.isPlayerCaught, frames: 2).Waits(0.9f).Watches(2.4f, frames: 7).WaitsUntil(() => Ui.IsPlayed).Waits(1);
 
         Assert.True(Vector3.Distance(Teacher.Position, Cat.Position) > 8);
         Assert.Equal(0, Cat.m_MouseLook.Roll);
@@ -61,8 +61,11 @@ public class CatPrankTests : Playing
 
         pilot.Scratches(Hub.teacher).BeginsFilm().Watches(3.9f, frames: 12);
 
+        // Wherever the joke was filmed.
+        pilot.WaitsUntil(() => Ui.IsPlayed, 1);
+        Assert.InRange(Vector3.Distance(Teacher.Position, Cat.Position), 0, 1.5f);
         // Whoever needs a second to start running still gets away.
-        pilot.WaitsUntil(() => Ui.IsPlayed, 1).Waits(1).Holds(Key.A, 1).Sees("Scratch Dame Vorla (1/2)");
+        pilot.Waits(1).Holds(Key.A, 1).Sees("Scratch Dame Vorla (1/2)");
         Assert.Equal(TeacherState.ChasePropSound, Teacher.TeacherState);
         Assert.Single(Teacher.scratchMarks, mark => mark.Active);
         Assert.InRange(Cat.m_MouseLook.Pitch, -3, 3);

@@ -193,7 +193,7 @@ static class Secrets
     }
 
     /// <summary>Spotted and frilled, and just roomy enough for a book.</summary>
-    static void Bloomers(MeshBuilder m)
+    public static void Bloomers(MeshBuilder m)
     {
         m.Use(Matt, Color.White);
         m.Plate(

@@ -96,6 +96,7 @@ static class CatLevels
                 Blower.At((2.55, 0.42, 19.7))
             )
         );
+        level.finalePlace = level.Object.Mark("Room for a balloon", On(2.9, 0, 17));
         level.collidersForTutorial = level.playerSpawnPoint.Volume("Before her", default, 1, 1, 1).Hidden();
         level.collidersForTutorial.Add<TutorialBehaviour>();
         return level.Object;
@@ -186,7 +187,7 @@ static class CatLevels
                 [.. Kitchenware(), Ball.At((7.5, 0, 18.6)), Ball.At((2, 0, 17.9)), Pot.At((6.4, 0, 21.2)), Mug.At((2.6, 0.42, 19.7))]
             )
         );
-        level.finalePlace = level.Object.Mark("Room to fall", (8.95, 0, 21.5));
+        level.finalePlace = level.Object.Mark("Room to fall", On(3.4, 0, 17.4));
         return level.Object;
     }
 

@@ -32,12 +32,12 @@ static class Finales
             At(2.65, Hear("plate_break"), Shake(4), Burst(Trace.Crumbs, (0, 1.35, 0.45), 0.9, Palette.Ivory)),
             At(
                 2.65,
-                Grows(left, 0.45, 0),
-                Grows(right, 0.45, 0),
+                Grows(left, 0.6, 0),
+                Grows(right, 0.6, 0),
                 Moves(left, (-0.13, 1.32, 0.42), 0.1),
                 Moves(right, (0.13, 1.32, 0.42), 0.1),
-                Reaches(Bone.LeftHand, left, 0, (-0.08, 0, -0.03)),
-                Reaches(Bone.RightHand, right, 0, (-0.08, 0, -0.03))
+                Reaches(Bone.LeftHand, left, 0, (-0.12, 0, -0.03)),
+                Reaches(Bone.RightHand, right, 0, (-0.12, 0, -0.03))
             ),
             At(3.1, Plays("whisk_pleased").By(cat), Hear("cat_meow")),
             // It still fits.
@@ -51,165 +51,192 @@ static class Finales
         );
     }
 
-    /// <summary>She needs a cup of tea after that. Her last mug has a crack, and leaves her with its handle. A lady finishes her tea.</summary>
+    /// <summary>She needs a cup of tea after that, and has no cup left. The cat has one, and lends her its bowl.</summary>
     public static Reel Mug()
     {
-        const string Tea = "B98548";
-        var mug = Prop(CatLooks.Mug, (0.12, 1.2, 0.42), 1.1).With(Prop(CatLooks.Cracks));
-        var leak = Effect(Trace.Tears, (0.02, 1.48, 0.38), 0.8, Tea);
-        Spot lips = (0.02, 1.4, 0.28);
+        Spot lips = (0.02, 1.4, 0.28),
+            held = (0, 1.3, 0.36);
         SceneObject cat = CatFilms.Hero(),
-            handle = Prop(CatLooks.MugHandle, lips, 1.3).Hidden(),
-            bag = Prop(CatLooks.TeaBag, size: 1.1).Hidden();
+            mug = Prop(CatLooks.Mug, lips, 1.3),
+            handle = Prop(CatLooks.MugHandle, lips, 1.5).Hidden(),
+            cup = Prop(CatLooks.Mug).Hidden(),
+            bowl = Prop(CatLooks.CatsBowl, held, 1.25).Hidden();
+        SceneObject[] pieces = [.. Enumerable.Range(0, 3).Select(_ => Prop(CatLooks.Shard, lips, 1.5).Hidden())];
+        foreach (var piece in pieces)
+            piece.Get<Model>()!.Material = new("Piece of her mug") { Tint = Palette.Tomato, Shine = 0.3f };
+        var catsHead = BoneOf(cat, Bone.Head);
         return Film(
             5.2,
             At(
                 0,
                 CloseUp(mug).From(12).Room(1.05),
                 Plays("whisk_holds+face:m_bliss"),
-                Reaches(Bone.RightHand, mug, 0, (0.13, 0.1, -0.02)),
+                Reaches(Bone.RightHand, mug, 0, (0.16, 0.1, -0.02)),
                 Hear("vorla_hum_2")
             ),
-            At(0.6, Moves(mug, lips, 0.5)),
-            At(1.2, Hear("ice_crack"), Wobbles(mug, 0.1, 0.7, 9), Plays("whisk_holds+face:m_shock"), Show(leak)),
             At(
-                1.9,
-                Hide(mug, leak),
+                0.7,
+                Hide(mug),
                 Show(handle),
-                Reaches(Bone.RightHand, handle, 0, (0.14, 0.1, -0.02)),
+                Reaches(Bone.RightHand, handle, 0, (0.17, 0.1, -0.02)),
                 Hear("mug_break"),
                 Shake(5),
-                Burst(Trace.Splat, lips.Up(0.08), 0.55, Tea),
-                Burst(Trace.Crumbs, lips, 0.8, Palette.Tomato),
-                Splashed(Tea, 0.5),
-                Hangs(bag, Bone.Head, (0.15, 0.3, 0.02)),
-                Plays("whisk_holds+face:m_disgust")
+                Burst(Trace.Splash, lips.Up(-0.1), 0.3, "B98548"),
+                Flies(pieces[0], (0.5, 1.2, 0.7), 0.7, arc: 0.4),
+                Flies(pieces[1], (-0.45, 1.25, 0.6), 0.7, arc: 0.3),
+                Flies(pieces[2], (0.1, 0.9, 0.8), 0.7, arc: 0.25),
+                At(0.7, Hide(pieces[0], pieces[1], pieces[2])),
+                Plays("whisk_holds+face:m_shock")
+            ),
+            At(1.1, Moves(handle, (0.2, 1.32, 0.36), 0.3), LooksAt(handle)),
+            At(
+                1.7,
+                Stands(CatFilms.Beside(-1)).By(cat),
+                CatFilms.Enjoys(cat, -1, "whisk_sips"),
+                Hangs(cup, catsHead, On(0, -0.17, 0.2, 200)),
+                Grows(cup, 0.52, 0),
+                CloseUp(handle, catsHead, cup).From(4).Room(0.92)
+            ),
+            At(2.2, LooksAt(catsHead), Plays("whisk_holds+face:m_furious"), Hear("drink")),
+            // There is this one.
+            At(
+                3.1,
+                Hide(handle),
+                LetsGo(Bone.RightHand, 0),
+                Stands(held).By(bowl),
+                Plays("whisk_laps"),
+                LooksAway(),
+                Reaches(Bone.RightHand, bowl, 0, (0.17, 0.03, 0)),
+                Reaches(Bone.LeftHand, bowl, 0, (-0.17, 0.03, 0)),
+                CloseUp(bowl, catsHead, cup).From(4).Room(0.92),
+                Hear("drink")
             ),
             At(
-                2.7,
-                Stands(CatFilms.Beside(-1)).By(cat),
-                CloseUp(handle, BoneOf(cat, Bone.Head)).From(8),
-                Moves(handle, (0.22, 1.28, 0.34), 0.3),
-                Plays("whisk_holds+face:m_stern"),
-                LooksAt(handle)
-            ),
-            At(3.3, LooksAtCamera(), Hear("drip")),
-            At(3.8, LooksAway(), Moves(handle, lips.Shifted(0.02, 0.04, 0), 0.35), Plays("whisk_holds+face:m_bliss"), Hear("drink")),
-            At(4, CatFilms.Enjoys(cat, -1), Hear("cat_meow")),
-            At(4.5, LooksAtCamera().By(cat))
+                4.2,
+                Plays("whisk_lapped"),
+                LooksAtCamera(),
+                LooksAtCamera().By(cat),
+                Plays("whisk_sips+face:m_happy").By(cat),
+                Hear("glass_clink")
+            )
         );
     }
 
-    /// <summary>One balloon has lived. Not for long.</summary>
+    /// <summary>She blows up another balloon. The cat sends the air back, and has a much larger one.</summary>
     public static Reel Birthday()
     {
-        Spot floats = (0.45, 1.95, 0.35),
-            hisFace = (0, 2.6, 0.1);
+        Spot opposite = On(0, 0.9, 1.15, 180),
+            holds = On(-0.78, 0.95, 1, 6);
         var hat = Prop(CatLooks.PartyHat);
-        var balloon = Prop(CatLooks.Balloon, floats, 1.2).With(Prop(CatLooks.String, (0, -0.62, 0), 0.42));
-        balloon.Get<Model>()!.Material = new("Last balloon")
+        var balloon = Group("Last balloon", default, Prop(CatLooks.Balloon, (0, 0, 0.22)).Tipped(90));
+        balloon.InChildren<Model>()!.Material = new("Last balloon")
         {
             Tint = Palette.Lime,
             Roughness = 0.15f,
             Shine = 0.25f,
         };
-        var cat = Copy("People/Cat", default, 1.1).Hidden();
-        cat.Add(new Speech { Source = cat.Add<AudioSource>() });
-        var pounces = On(floats.At.X + MathF.Sign(floats.At.X) * 0.7, 0.7, floats.At.Z + 0.2, -90 * MathF.Sign(floats.At.X));
+        SceneObject cat = CatFilms.Hero(),
+            pin = Prop(CatLooks.Pin).Hidden(),
+            leash = Prop(CatLooks.String).Hidden();
+        var catsHead = BoneOf(cat, Bone.Head);
+        Vector3 round = new(1.38f, 0.68f, 1.38f),
+            taut = new(2, 0.3f, 2);
         return Film(
-            4.4,
+            5.4,
             At(
                 0,
-                Medium(balloon).From(5).Room(1.2),
                 Hangs(hat, Bone.Head, (-0.09, 0.3, 0.06), pitch: 15, roll: 35),
-                Plays("whisk_holds+face:m_happy"),
-                Reaches(Bone.RightHand, floats.Up(-0.72), 0),
-                LooksAt(balloon),
-                Hear("vorla_hum_3")
-            ),
-            At(
-                1,
                 Show(cat),
-                Stands(pounces).By(cat),
-                Plays("b_pounce").By(cat),
-                Slides(floats.Shifted(MathF.Sign(floats.At.X) * 0.3, -0.25, 0.1), 0.4).By(cat).Eased(Ease.OutCubic),
-                Hear("cat_attack")
+                Stands(opposite).By(cat),
+                Plays("b_sit+face:m_sly").By(cat),
+                CloseUp(balloon, catsHead, On(0, 2.28, 0).Around(0.04)).From(90, above: 4).Room(0.95),
+                Plays("whisk_blows"),
+                Hangs(balloon, Bone.Head, (0, 0.015, 0.175)),
+                Grows(balloon, 0.5, 0),
+                Hear("whoosh", 0.6)
             ),
-            At(1.4, Plays("whisk_claws").By(cat), Grows(balloon, 1.5, 0.3), Hear("squeak_toy")),
+            At(0.5, Grows(balloon, 0.8, 0.3), Hear("squeak_toy", 0.5)),
+            At(1, Grows(balloon, 1.2, 0.3), Hear("squeak_toy", 0.7)),
+            At(1.5, Plays("whisk_bats").By(cat), Plays("whisk_blows+face:m_shock")),
+            At(1.75, Grows(balloon, 0.05, 0.15), Grows(Actor, new Vector3(1.6f, 1, 1.6f), 0.2), Plays("whisk_bloated"), Hear("splat")),
             At(
-                1.7,
+                2.5,
                 Hide(balloon),
-                Bang("balloon_pop"),
-                Burst(Trace.Pow, floats, 1, Palette.Lime),
-                LooksAway(),
-                Plays("whisk_holds+face:m_shock")
+                Stands(holds).By(cat),
+                Plays("whisk_grills").By(cat),
+                Hangs(leash, BoneOf(cat, Bone.RightHand), roll: -78),
+                Grows(leash, taut, 0),
+                Wide(BoneOf(cat, Bone.Head), On(0, 2.42, 0).Around(0.04)).From(2, above: -2).Room(0.88),
+                Grows(Actor, round, 0.3),
+                Slides((0, 0.75, 0), 0.8).Eased(Ease.OutBack),
+                Hear("slide_whistle"),
+                Hear("boing")
             ),
-            At(1.8, Plays("b_pounce").By(cat), FliesOnto(cat, Bone.Head, 0.5, arc: 0.35, above: 0.5)),
-            At(2.2, CloseUp(cat, hisFace).From(5)),
-            At(2.37, Hangs(cat, Bone.Head, (0, 0.51, -0.03)), Plays("b_sit+face:m_laugh").By(cat), Hear("boing_small")),
-            At(2.5, FliesOnto(hat, BoneOf(cat, Bone.Head), 0.3, arc: 0.2, above: 0.1), Grows(hat, 0.6, 0.3)),
-            At(2.82, Hangs(hat, BoneOf(cat, Bone.Head), (0, 0.11, -0.01), roll: -10), Hear("desk_bell")),
-            // Now there is somebody to sing for.
-            At(2.6, LetsGo(Bone.RightHand), Plays("whisk_unamused"), Says("vorla_fleabag")),
-            At(3.2, CloseUp(hat).From(3).Room(0.9), Plays("b_loaf+face:m_bliss").By(cat), Grows(cat, 1.45, 0.2)),
-            At(3.4, LooksAtCamera(), LooksAtCamera().By(cat), Hear("squeak_toy"))
+            At(3, Hear("cat_meow")),
+            At(3.3, Wobbles(Actor, 0.05, 1.4, 2)),
+            // It does like to burst them.
+            At(
+                3.9,
+                Hangs(pin, BoneOf(cat, Bone.LeftHand), (0, 0, 0.04)),
+                Plays("whisk_pins").By(cat),
+                LooksAtCamera().By(cat),
+                LooksAt(pin),
+                Plays("whisk_bloated+face:m_scared"),
+                Hear("star"),
+                Says("vorla_gasp")
+            )
         );
     }
 
-    /// <summary>A page of her diary finds its way home.</summary>
+    /// <summary>The page of her diary that nobody must see, and least of all the one it is about.</summary>
     public static Reel Diary()
     {
-        var page = Prop(CatLooks.LovePage, (0.7, 2.3, 0.9));
-        Spot offered = (-0.36, 1.02, 0.5);
-        SceneObject reader = Copy("People/Pudrick", On(-0.52, 0.5, 0.1, 8)).Hidden(),
-            flower = Prop(StockProps.Daisy, offered.Up(-0.12), 0.9).Hidden();
+        var page = Prop(CatLooks.LovePage, (0.4, 1.55, 0.4), 1.3);
+        var cat = CatFilms.Hero();
+        var catsHead = BoneOf(cat, Bone.Head);
         SceneObject[] hearts = [.. Enumerable.Range(0, 3).Select(i => Prop(CatLooks.Heart, (0.2 - i * 0.2, 1.95, 0.3)).Hidden())];
         return Film(
             4.8,
             At(
                 0,
-                Medium().From(10).Room(1.1),
-                Plays("stand+face:m_suspect"),
-                FliesOnto(page, Bone.Head, 0.7, arc: -0.2, spin: 360, above: 0.12),
-                Hear("whoosh")
-            ),
-            At(0.77, Hangs(page, Bone.Head, (0, 0.13, 0.23)), Hear("page"), Plays("caked"), CloseUp().From(5)),
-            At(
-                2,
-                Moves(page, (0.36, 1.55, 0.4), 0.35),
-                Plays("whisk_holds+face:m_suspect"),
-                Reaches(Bone.RightHand, page, 0.3, (0, -0.2, -0.02))
-            ),
-            At(2.45, Medium().From(5).Room(1.05)),
-            At(2.9, Plays("whisk_holds+face:m_shock"), Hear("sting_seen"), Stain("ffd2d2", Stained.Face, 0.5), LooksAtCamera()),
-            // He has read it, too.
-            At(
-                3.4,
-                Show(reader),
-                Show(flower),
-                Plays("got+face:m_happy").By(reader),
-                Reaches(Bone.RightHand, offered, 0).By(reader),
-                LooksAt(BoneOf(reader, Bone.Head)),
-                CloseUp(page, BoneOf(reader, Bone.Head)).From(4).Room(0.95),
-                Hear("boing_small")
-            ),
-            At(
-                4.1,
-                LooksAtCamera(),
-                LooksAtCamera().By(reader),
-                Plays("smug+face:m_bliss").By(reader),
+                CloseUp(page).From(5).Room(1.05),
                 Plays("whisk_smitten"),
-                Hear("desk_bell")
+                Reaches(Bone.RightHand, page, 0, (0, -0.2, -0.02)),
+                LooksAt(page),
+                Says("vorla_hum_1")
             ),
+            // Somebody reads along.
             At(
-                4.1,
+                1.2,
+                Stands(CatFilms.Beside(-1)).By(cat),
+                CloseUp(page, catsHead).From(2).Room(0.95),
+                CatFilms.Enjoys(cat, -1, "b_sit+face:m_shock"),
+                LooksAt(page).By(cat)
+            ),
+            At(2, Plays("whisk_holds+face:m_shock"), LooksAt(catsHead), Hear("sting_seen"), Stain("ffe2de", Stained.Face, 0.4)),
+            At(
+                2.7,
+                Plays("b_sit+face:m_bliss").By(cat),
+                LooksAway().By(cat),
+                Slides(CatFilms.Beside(-1).Shifted(0.08, 0, 0.03), 0.3).By(cat),
+                Hear("purr")
+            ),
+            At(3.1, Plays("whisk_licks").By(cat), Plays("whisk_holds+face:m_bliss"), LooksAway()),
+            At(
+                3.1,
                 [
                     .. hearts.Select(
                         (heart, i) =>
-                            At(i * 0.1, Hangs(heart, Bone.Head, (0.27 - i * 0.27, 0.5 + i % 2 * 0.2, 0.05)), Pops(heart, 1.3 + i % 2 * 0.5))
+                            At(
+                                i * 0.1,
+                                Hangs(heart, Bone.Head, (-0.35 - i * 0.16, 0.42 + i % 2 * 0.12, 0.05)),
+                                Pops(heart, 1.3 + i % 2 * 0.5)
+                            )
                     ),
                 ]
-            )
+            ),
+            // Nobody has seen that.
+            At(4, Plays("whisk_holds+face:whisk_unamused"), LooksAtCamera(), Plays("b_sit+face:m_bliss").By(cat), Hear("desk_bell"))
         );
     }
 
@@ -222,6 +249,13 @@ static class Finales
         var stand = Prop(CatLooks.Pillar, top.Floor);
         var cat = Copy("People/Cat", top.Shifted(0.1, 0, -0.04), 1.4);
         var neck = Prop(CatLooks.VaseNeck, safe, 0.8);
+        var floor = edge.Shifted(-0.12, -1.1, 0.1);
+        SceneObject[] shards =
+        [
+            .. Enumerable.Range(0, 5).Select(i => Prop(CatLooks.Shard, floor.Up(0.15).Turned(i * 75), 1.2 + i % 3 * 0.5).Hidden()),
+        ];
+        foreach (var shard in shards)
+            shard.Get<Model>()!.Material = new("Piece of her best vase") { Tint = "3F6FC4", Shine = 0.3f };
         var catsHead = BoneOf(cat, Bone.Head);
         return Film(
             6,
@@ -232,40 +266,60 @@ static class Finales
             // Don't you dare.
             At(2, Plays("whisk_forbids"), LooksAt(catsHead), Plays("b_sit+face:m_happy").By(cat), LooksAtCamera().By(cat)),
             At(3, Plays("cat_nudges").By(cat), Hear("sting_seen", 0.5)),
-            At(3.4, Flies(neck, edge.Shifted(-0.12, -1.1, 0.1), 0.5, arc: 0.12, spin: 120), Hear("fall_whistle")),
-            At(3.75, CloseUp(catsHead).From(4)),
-            At(3.9, Hide(neck), Hear("crash_dishes"), Shake(5), Plays("whisk_bawl"), Says("vorla_my_china")),
-            At(4.3, Plays("whisk_pleased").By(cat), Hear("cat_meow")),
+            At(3.4, Flies(neck, floor, 0.5, arc: 0.12, spin: 120), Hear("fall_whistle")),
+            At(3.6, Insert(floor.Up(0.2).Around(0.36)).From(6, above: 8)),
+            At(3.9, Hide(neck), Bang("crash_dishes", 5), Burst(Trace.Pow, floor.Up(0.15), 0.7)),
+            At(
+                3.9,
+                [
+                    .. shards.Select(
+                        (shard, i) =>
+                            Flies(shard, floor.Shifted(i * 0.16 - 0.32, 0.02, i % 2 * 0.2 + 0.1), 0.45, arc: 0.35, spin: 250 + i * 70)
+                    ),
+                ]
+            ),
+            At(4.4, CloseUp(catsHead).From(4), Plays("whisk_bawl"), Says("vorla_my_china")),
+            At(4.5, Plays("whisk_pleased").By(cat), Hear("cat_meow")),
             // It would never.
             At(5.1, Plays("whisk_unamused"), LooksAtCamera(), LooksAway().By(cat), Plays("cat_washes").By(cat))
         );
     }
 
-    /// <summary>She stands up to half the kitchen. It is the pea from the cat's dinner that fells her.</summary>
+    /// <summary>She stands up to half the kitchen. It is the pea from the cat's dinner that fells her, and that wins the cup.</summary>
     public static Reel KnockOut()
     {
         Spot brow = (0, 1.75, 0.2),
             nose = (0, 1.7, 0.27),
             sits = On(-0.75, 0, 1, 20),
-            lap = On(-1.05, 0.3, 0.02);
+            lap = On(-0.95, 0.3, 0.02, 6);
         var cat = Copy("People/Cat", sits, 1.2);
-        var pea = Prop(CatLooks.Pea, sits.Ahead(0.42), 1.15);
+        var pea = Prop(CatLooks.Pea, sits.Ahead(0.42), 1.3);
+        var cup = Prop(CatLooks.Trophy).Hidden();
         return Film(
-            8.6,
-            At(0, Medium().From(10).Room(1.2), Plays("whisk_rage"), Says("vorla_fleabag"), Plays("b_sit+face:m_sly").By(cat)),
+            7.6,
             Pelted(CatItems.Plate, side: 1).After(0.3),
-            Pelted(CatItems.Pot, side: -1).After(0.85),
-            Pelted(CatItems.Vase, side: 1).After(1.4),
-            At(2.2, Plays("smug+face:m_laugh"), Says("vorla_laugh_mean")),
-            At(3.1, Medium(pea).By(cat).From(0, above: 10).Room(1.1), Hear("purr")),
-            At(3.7, Plays("whisk_claws").By(cat), Hear("slide_whistle"), Slides(sits.Up(1.2), 0.3).By(pea)),
-            At(4, CloseUp().From(-20).Room(1.1), Plays("smug"), Plays("b_sit+face:m_sly").By(cat), Slides(nose, 0.4, arc: 0.45).By(pea)),
-            At(4.45, Hangs(pea, Bone.Head, (0, 0.085, 0.235)), Hear("glass_clink"), Plays("whisk_plank")),
-            At(5.3, Turns(90, 0.15), Wide(On(-1.5, 0.4, 0).Around(0.6)).From(-10, above: 6), Hear("creak_floor")),
-            At(5.5, Spins(Actor, -90, 0, 0, 0.75).Eased(Ease.InQuad), Slides((0, 0.17, 0), 0.75), Hear("fall_whistle")),
-            At(6.25, Bang("thud_body", 7), Burst(Trace.Dust, (-1.2, 0.1, 0), 1), Plays("whisk_felled"), Wears(Trace.Stars)),
-            At(6.5, Plays("b_pounce").By(cat), Slides(lap, 0.45, arc: 0.4).By(cat)),
-            At(7, Stands(lap).By(cat), Plays("b_sit+face:m_laugh").By(cat), Medium(cat).From(-90, above: 22), Hear("cat_meow"))
+            Pelted(CatItems.Vase, side: -1).After(0.9),
+            At(0, Medium().From(10).Room(1.1), Plays("whisk_rage"), Says("vorla_fleabag"), Plays("b_sit+face:m_sly").By(cat)),
+            At(1.6, Plays("smug+face:m_laugh"), Says("vorla_laugh_mean")),
+            At(2.3, Medium(pea).By(cat).From(0, above: 10).Room(1), Hear("purr")),
+            At(2.9, Plays("whisk_bats").By(cat), Hear("slide_whistle"), Slides(sits.Up(1.2), 0.3).By(pea)),
+            At(3.2, CloseUp().From(-20).Room(1.1), Plays("smug"), Plays("b_sit+face:m_sly").By(cat), Slides(nose, 0.4, arc: 0.45).By(pea)),
+            At(3.65, Hangs(pea, Bone.Head, (0, 0.085, 0.235)), Hear("glass_clink"), Plays("whisk_plank")),
+            At(4.4, Turns(90, 0.15), Wide(On(-1.5, 0.4, 0).Around(0.6)).From(-10, above: 6), Hear("creak_floor")),
+            At(4.6, Spins(Actor, -90, 0, 0, 0.65).Eased(Ease.InQuad), Slides((0, 0.17, 0), 0.65), Hear("fall_whistle")),
+            At(5.25, Bang("thud_body", 7), Burst(Trace.Dust, (-1.2, 0.1, 0), 0.7), Plays("whisk_felled"), Wears(Trace.Stars)),
+            At(5.4, Plays("b_pounce").By(cat), Slides(lap, 0.4, arc: 0.4).By(cat)),
+            At(
+                5.85,
+                Stands(lap).By(cat),
+                Grows(cat, 1.6, 0),
+                Plays("whisk_sips").By(cat),
+                Hangs(cup, BoneOf(cat, Bone.Head), (0, -0.33, 0.18)),
+                Pops(cup, 0.68, 0.25),
+                Wide(cat, cup).From(-90, above: 12).Room(0.86),
+                Hear("gift_fanfare")
+            ),
+            At(6.7, Plays("whisk_sips+face:m_laugh").By(cat), LooksAtCamera().By(cat), Hear("cat_meow"))
         );
 
         Cue Pelted(CatItem item, int side)

@@ -148,11 +148,6 @@ static class CatHud
         ui.toast = toast.Add(new badStundent.Toast { toast_Text = toast.Text("", 38, 0, 0, 700, 84) });
 
         var dazed = ui.caughtOverlay = Sheets.Sheet("Caught", SheetLayer.Overlay).Under(ui.Object).Hidden();
-        dazed.Cover("Dim", Tone.Tomato.Face.WithAlpha(0.15f));
-
-        var ring = dazed.Area("Stars", 0, 0, 10, 10).With(new Rotate { rotateAngle = Vector3.UnitZ, speed = 110 });
-        for (var i = 0; i < 7; i++)
-            ring.Show("Star", Stickers.Star, MathF.Sin(i * MathF.Tau / 7) * 520, MathF.Cos(i * MathF.Tau / 7) * 520, 150, 150);
         dazed.Heading("Caught!", 150, 0, -430, 1400, 200, Tone.Tomato).Object.Add<Pops>();
     }
 

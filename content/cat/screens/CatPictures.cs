@@ -37,12 +37,10 @@ static class CatPictures
             canvas.Translate(120, 150);
             canvas.Scale(2.3f);
             new Puff("F0508C", "M0 42C-62 0-40-52 0-20C40-52 62 0 0 42z").Draw(canvas, "F0508C");
-            new Puff(Color.White, "M-29-13-22 6-15-13M-9-3H1M-4-8V2", Line: 4).Draw(canvas, Color.White);
-            // Whoever has seen his cap and his moustache knows whom she means.
-            new Puff("F6C79C", "M8-6a12 12 0 1 0 24 0a12 12 0 1 0-24 0z").Draw(canvas, "F6C79C");
-            new Puff("F28A2E", "M6-10Q8-27 20-27T34-10z").Draw(canvas, "F28A2E");
-            new Puff("B4622A", "M20-3Q12-6 8 4Q16 6 20 1Q24 6 32 4Q28-6 20-3z").Draw(canvas, "B4622A");
-            new Puff("3B2036", "M15.500-6v1M24.500-6v1", Line: 3).Draw(canvas, "3B2036");
+            // Everybody knows these ears.
+            new Puff("8E78B8", "M-22 8Q-24-4-21-24L-10-13Q0-16 10-13L21-24Q24-4 22 8Q14 22 0 22T-22 8z").Draw(canvas, "8E78B8");
+            new Puff("FFD23E", "M-14-1a5 6 0 1 0 10 0a5 6 0 1 0-10 0zM4-1a5 6 0 1 0 10 0a5 6 0 1 0-10 0z").Draw(canvas, "FFD23E");
+            new Puff("3B2036", "M-9-3v4M9-3v4M-6 12q3 3 6-1q3 4 6 1", Line: 2.6f).Draw(canvas, "3B2036");
             new Puff(Color.White, "M-38-52q6-7 12 0t12 0t12 0t12 0t12 0t12 0M-38 56q6-7 12 0t12 0t12 0t12 0", Line: 2).Draw(
                 canvas,
                 "3B2036"

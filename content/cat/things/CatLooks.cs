@@ -228,28 +228,13 @@ static class CatLooks
 
     // -- what a throw leaves on her head; 0 is the head's bone
 
-    /// <summary>A cracked fez, with its tea bag for a tassel beside her ear.</summary>
+    /// <summary>A cracked fez.</summary>
     public static void MugOnBun(MeshBuilder m)
     {
-        using (m.Tipped(0.035, 0.69, -0.02, pitch: 180, roll: 8))
-        using (m.At(0, 0, 0, yaw: 180, scale: 1.75))
-        {
-            Mug(m);
-            Cracks(m);
-        }
-        using (m.At(0.16, 0.36, 0.05))
-            TeaBag(m);
-    }
-
-    /// <summary>It hangs from 0.</summary>
-    public static void TeaBag(MeshBuilder m)
-    {
-        m.Use(Matt, Color.White);
-        m.Bar((0, 0, 0), (0, -0.14, 0), 0.004, 4);
-        m.Puff(0, -0.17, 0, 0.075, 0.095, 0.025, 6, 3);
-        m.Use(Gloss, "A5642E");
-        m.Puff(0, -0.19, 0, 0.079, 0.058, 0.03, 5, 3);
-        m.Puff(0, -0.245, 0, 0.018, 0.034, 0.018, 2, 3);
+        using var _ = m.Tipped(0.035, 0.69, -0.02, pitch: 180, roll: 8);
+        using var larger = m.At(0, 0, 0, yaw: 180, scale: 1.75);
+        Mug(m);
+        Cracks(m);
     }
 
     /// <summary>Her head has gone through it.</summary>
@@ -319,13 +304,14 @@ static class CatLooks
     /// <summary>To lay over a mug.</summary>
     public static void Cracks(MeshBuilder m)
     {
-        m.Use(Matt, Soot);
+        m.Use(Matt, "7A1620");
         m.Tube(
-            Curve.Line((0, 0.19, 0.087), (0.025, 0.14, 0.084), (-0.02, 0.1, 0.085), (0.02, 0.055, 0.084), (-0.005, 0.01, 0.078)),
-            0.009,
-            4
+            Curve.Line((0, 0.19, 0.085), (0.025, 0.14, 0.082), (-0.02, 0.1, 0.083), (0.02, 0.055, 0.082), (-0.005, 0.01, 0.076)),
+            0.0055,
+            4,
+            swell: along => 1.1 - along
         );
-        m.Tube(Curve.Line((-0.02, 0.1, 0.085), (-0.05, 0.115, 0.071), (-0.065, 0.07, 0.057)), 0.007, 4);
+        m.Tube(Curve.Line((-0.02, 0.1, 0.083), (-0.05, 0.115, 0.069), (-0.065, 0.07, 0.055)), 0.004, 4, swell: along => 1.1 - along);
     }
 
     public static void PartyHat(MeshBuilder m)
@@ -644,6 +630,141 @@ static class CatLooks
         m.Bar((0, -0.1, 0.12), (0, 0.5, -0.02), 0.011);
         using var _ = m.At(0, 0.33, 0);
         Ham(m);
+    }
+
+    /// <summary>On its sole, with its tip ahead.</summary>
+    public static void FlatIron(MeshBuilder m)
+    {
+        using (m.Tipped(0, 0, 0, pitch: -90))
+        {
+            m.Use(Metal, Steel);
+            m.Plate([.. Sole(1)], 0, 0.03, 0.008, hasBack: true);
+            m.Use(Gloss, "17A8B8");
+            m.Plate([.. Sole(0.86)], 0.03, 0.1, 0.03);
+        }
+        m.Use(Gloss, Soot);
+        m.Tube(Curve.Through(4, (0, 0.08, 0.13), (0, 0.2, 0.12), (0, 0.215, 0), (0, 0.2, -0.11), (0, 0.08, -0.1)), 0.024, 7);
+        m.Use(Gloss, Sun);
+        m.Puff(0, 0.115, 0.07, 0.06, 0.03, 0.06, 3, 3);
+        m.Use(Satin, Tomato);
+        m.Tube(Curve.Through(4, (0, 0.17, -0.12), (0.03, 0.2, -0.2), (0.1, 0.1, -0.24), (0.16, 0.02, -0.2)), 0.009, 5);
+
+        static IEnumerable<(double, double)> Sole(double size) =>
+            new (double X, double Y)[]
+            {
+                (-0.115, 0.15),
+                (-0.125, 0.05),
+                (-0.115, -0.05),
+                (-0.075, -0.15),
+                (0, -0.235),
+                (0.075, -0.15),
+                (0.115, -0.05),
+                (0.125, 0.05),
+                (0.115, 0.15),
+            }.Select(at => (at.X * size, at.Y * size));
+    }
+
+    /// <summary>Two metres to each side.</summary>
+    public static void ClothesLine(MeshBuilder m)
+    {
+        m.Use(Matt, Ivory);
+        m.Tube(Curve.Through(6, (-2, 0.12, 0), (-0.5, 0, 0), (0.5, 0, 0), (2, 0.12, 0)), 0.011, 6);
+    }
+
+    /// <summary>From 0 over a cat's back to what is led behind.</summary>
+    public static void Lead(MeshBuilder m)
+    {
+        m.Use(Matt, "F06A9A");
+        m.Tube(Curve.Through(5, (0, 0, 0), (0, 0.1, -0.25), (0, 0.05, -0.7), (0, 0.03, -1.04)), 0.014, 6);
+    }
+
+    /// <summary>A beard and a moustache of it; on her brow it would be taken for hair.</summary>
+    public static void CreamOnFace(MeshBuilder m)
+    {
+        m.Use(Icing, "FFF4EC");
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        {
+            m.Puff(side * 0.1, -0.055, -0.04, 0.085, 0.1, 0.08, 2, 4);
+            m.Puff(side * 0.065, -0.125, -0.012, 0.1, 0.085, 0.085, 2, 4);
+        }
+        m.Puff(0, -0.155, 0.005, 0.11, 0.1, 0.09, 2, 4);
+        m.Puff(0.015, -0.215, 0.01, 0.06, 0.08, 0.06, 2, 4);
+        m.Use(Icing, Pink);
+        m.Puff(-0.075, 0.115, -0.02, 0.08, 0.06, 0.05, 2, 4);
+        m.Puff(0, -0.005, 0.075, 0.07, 0.055, 0.075, 2, 4);
+        using var _ = m.At(0, 0.01, 0.09, scale: 0.6);
+        Cherry(m);
+    }
+
+    /// <summary>The same on a cat's head.</summary>
+    public static void CreamOnMuzzle(MeshBuilder m)
+    {
+        m.Use(Icing, "FFF4EC");
+        foreach (var (x, y, z, size) in new[] { (0, 0.165, 0.05, 0.17), (0.075, 0.15, 0.05, 0.13), (-0.08, 0.145, 0.05, 0.12) })
+            m.Puff(x, y, z, size, size * 0.7, size, 2, 4);
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+            m.Puff(side * 0.11, -0.02, 0.15, 0.1, 0.085, 0.08, 2, 4);
+        m.Puff(0, -0.1, 0.17, 0.14, 0.085, 0.1, 2, 4);
+        using var _ = m.At(0, 0.21, 0.05);
+        Cherry(m);
+    }
+
+    /// <summary>For the first prize.</summary>
+    public static void Trophy(MeshBuilder m)
+    {
+        m.Use(Gloss, Walnut);
+        m.Lathe(0, 0, 0, [(0, 0), (0.09, 0), (0.08, 0.05), (0, 0.05)], 16);
+        m.Use(Metal, Gold);
+        m.Lathe(
+            0,
+            0.05,
+            0,
+            Curve.Soft(3, (0.06, 0), (0.018, 0.04), (0.018, 0.08), (0.1, 0.15), (0.125, 0.28), (0.115, 0.28), (0.09, 0.16)),
+            20
+        );
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+            m.Tube(
+                Curve.Through(4, (side * 0.115, 0.3, 0), (side * 0.19, 0.28, 0), (side * 0.17, 0.19, 0), (side * 0.09, 0.18, 0)),
+                0.013,
+                6
+            );
+        m.Use(Gloss, Tomato);
+        m.Bar((0, 0.185, 0.125), (0, 0.285, 0.13), 0.017);
+        m.Bar((0, 0.285, 0.13), (-0.03, 0.26, 0.13), 0.015);
+    }
+
+    /// <summary>It bites downwards, at 0.</summary>
+    public static void Peg(MeshBuilder m)
+    {
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+            using (m.Tipped(side * 0.018, 0.05, 0, roll: side * -7))
+            {
+                m.Use(Satin, side < 0 ? Sun : "F2A81D");
+                m.Puff(0, 0, 0, 0.03, 0.2, 0.045, 6, 3);
+            }
+        m.Use(Metal, Steel);
+        m.Puff(0, 0.055, 0, 0.09, 0.022, 0.055, 4, 3);
+    }
+
+    /// <summary>A dinner bowl, and whose.</summary>
+    public static void CatsBowl(MeshBuilder m)
+    {
+        m.Use(Gloss, Teal);
+        m.Lathe(0, 0, 0, [(0, 0), (0.13, 0), (0.16, 0.1), (0.145, 0.1), (0.13, 0.07)], 24);
+        m.Use(Gloss, "B98548");
+        m.Lathe(0, 0.075, 0, [(0.135, 0), (0, 0.001)]);
+        m.Use(Gloss, Ivory);
+        m.Tube(Curve.Ring(0, 0.1, 0, 0.152, 24), 0.01, 5, closed: true);
+        using (m.Tipped(0, 0.052, 0.158, pitch: -90, yaw: 180))
+            PawPrint(m, 0.85);
+    }
+
+    public static void Pin(MeshBuilder m)
+    {
+        m.Use(Metal, Steel);
+        m.Tube(Curve.Line((0, 0, 0), (0, 0.3, 0)), 0.012, 6, swell: along => 1.1 - along);
+        m.Use(Gloss, Tomato);
+        m.Ball(0, -0.02, 0, 0.09, 4);
     }
 
     public static void Goldfish(MeshBuilder m)

@@ -57,7 +57,8 @@ static class PowerUps
                 On(15.62, 0.26, 23.6),
                 "She never says no to a snack. Stand well back."
             ),
-        Iron = new(AbilityType.Iron, "Flat iron", School.Looks.FlatIron, On(9.7, 0.78, 22.9), "Smooths out any wrinkle. Mind her toes.");
+        Iron =
+            new(AbilityType.Iron, "Flat iron", Art.Mesh(CatLooks.FlatIron), On(9.7, 0.78, 22.9), "Smooths out any wrinkle. Mind her toes.");
 
     public static readonly PowerUp[] All = [Balloon, Cake, Burger, Iron];
 

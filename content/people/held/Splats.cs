@@ -8,11 +8,7 @@ static class Splats
     static readonly Color cream = "ff5fae",
         icing = "f59ab2";
 
-    public static void OnFace(MeshBuilder m) => OnFace(m, cream);
-
-    public static void WhippedOnFace(MeshBuilder m) => OnFace(m, "FFF4EC");
-
-    static void OnFace(MeshBuilder m, Color cream)
+    public static void OnFace(MeshBuilder m)
     {
         // One thick roll over her brow, which runs down in tongues of its own lengths.
         m.Use(Surfaces.Icing, cream);

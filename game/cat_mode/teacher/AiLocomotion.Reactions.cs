@@ -51,7 +51,11 @@ public partial class AiLocomotion
         hitByAbility;
     public AbilityType hitAbility;
 
+    /// <summary>Where a joke has light, and room for a camera.</summary>
+    public List<SceneObject> stages = [];
+
     Punchline? film;
+    Vector3? cameFrom;
     float touchableAt;
 
     public bool IsPranked => isHitByObjectByPlayer || IsScatterOnly || hitByAbility;
@@ -80,9 +84,8 @@ public partial class AiLocomotion
         EndFilm();
         Begin(state);
         Temper = 1;
-        // A cut hides that she turns at once.
         if (reaction.takesScreen)
-            Face(Position + OpenSide(), 0);
+            TakeTheStage();
         else
             Later(nameof(RotateTowardsPlayer), 0.35f);
         Show(reaction);
@@ -94,16 +97,20 @@ public partial class AiLocomotion
         next.PlayOn(Object);
     }
 
-    /// <summary>Towards the cat, or as near to that as leaves a camera room before her.</summary>
-    Vector3 OpenSide()
+    /// <summary>A cut hides that she goes there at once. When the joke is over, she is where it hit her.</summary>
+    void TakeTheStage()
     {
-        const float Enough = 2.6f;
-        var toCat = Turn.PitchYaw(Cat.Position - Position).Yaw;
-        return new[] { 0, 30, -30, 60, -60, 90, -90, 135, -135, 180 }
-            .Select(aside => Vector3.Transform(Vector3.UnitZ, Turn.Yaw(toCat + aside)))
-            .MaxBy(way =>
-                Physics.SphereSweep(Position + Vector3.UnitY * 1.3f, 0.25f, way, Enough, Layers.Mask("Default"))?.Distance ?? Enough
-            );
+        cameFrom = Position;
+        var stage = stages.MinBy(place => Vector3.Distance(place.Position, Position))!;
+        Object.MoveTo(stage.Position, stage.Rotation);
+    }
+
+    void LeaveTheStage()
+    {
+        if (cameFrom is not { } place)
+            return;
+        cameFrom = null;
+        Object.MoveTo(place, Object.Rotation);
     }
 
     public void RotateTowardsPlayer() => Face(Cat.Position, 0.25f);
@@ -143,6 +150,9 @@ public partial class AiLocomotion
     {
         Calm();
         finale.camera = scratched.camera;
+        // Her face tells this joke.
+        foreach (var mark in scratchMarks)
+            mark.Active = false;
         if (place == null)
         {
             React(finale);
@@ -204,6 +214,7 @@ public partial class AiLocomotion
     {
         if (TeacherState == TeacherState.BurgerRun)
             return;
+        LeaveTheStage();
         Face(Cat.Position, 0);
         animator.Play("Fume");
         Cat.GlanceAt(chest.Position);

@@ -112,6 +112,7 @@ public partial class AiLocomotion : Component
         StopAll();
         CancelAll();
         Tween.Stop(Object);
+        LeaveTheStage();
         DisablePreviousObjects();
         Halt();
         animator.Play("Movement");
