@@ -254,6 +254,7 @@ static class JelloBath
                 Reaches(Bone.RightHand, jello, 0, (0.13, 0, -0.03)).By(child),
                 Reaches(Bone.LeftHand, jello, 0, (-0.13, 0, -0.03)).By(child)
             ),
+            At(0, Hangs(cherry, jello, (0, 0.17, 0)), Grows(cherry, 0.75, 0)),
             At(0, CloseUp(head, hair, jello).From(-48, above: 14), Says("vorla_hum_3")),
             At(1.3, LooksAt(head), Says("vorla_hm"), Plays("jello_freezes").By(child), Hear("boing_small")),
             At(2.3, LetsGo(Bone.RightHand, 0).By(child), LetsGo(Bone.LeftHand, 0).By(child), Stands(waits).By(child)),
