@@ -5,7 +5,7 @@ using static Content.Gags.GagWords;
 
 namespace Content.Bonkfest;
 
-/// <summary>The last bonk of a round that is won: she is gone, and out of her hole comes a white flag.</summary>
+/// <summary>The last bonk of a round that is won: she is gone, and out of her hole comes a white flag. Then the very last one.</summary>
 static class SheGivesUp
 {
     static readonly Material message = new("Message on the white flag")
@@ -33,7 +33,6 @@ static class SheGivesUp
             mallet = Prop(Booth.Mallet, (0.84, 1.5, 1.05), 1.35),
             flag = Prop(Flag, (-0.05, -0.55, 1.15));
         she.LocalScale = new(1.3f);
-        SceneObject[] bumps = [.. Enumerable.Range(0, 3).Select(i => Prop(CatLooks.Bump, size: 1 + i % 2 * 0.3).Hidden())];
         var film = GagWords
             .Film(
                 3.9,
@@ -49,17 +48,15 @@ static class SheGivesUp
                 At(1.75, Spins(flag, 0, 0, -28, 0.25)),
                 At(2, Spins(flag, 0, 0, 14, 0.2)),
                 At(2.1, Moves(flag, raised, 0.25), Slides(hers, 0.3).Eased(Ease.OutBack), Plays("bonk_gives_up"), Hear("boing_small")),
-                At(
-                    2.1,
-                    Hangs(bumps[0], Bone.Head, (0.15, 0.3, 0.05), roll: -38),
-                    Hangs(bumps[1], Bone.Head, (-0.15, 0.28, 0.05), roll: 38)
-                ),
-                At(2.1, Show(bumps[0], bumps[1]), Wears(Trace.Stars, 0.8)),
+                At(2.1, Wears(Trace.Stars, 0.8)),
                 At(2.35, Reaches(Bone.RightHand, flag, 0.15)),
-                At(2.2, CloseUp(flag, On(0, 2.12, 1.15).Around(0.04)).From(0, above: 4)),
-                // One more, which comes late.
-                At(3, Hangs(bumps[2], Bone.Head, (0.02, 0.31, 0.1), pitch: 20), Show(bumps[2]), Pops(bumps[2], 1.3, 0.25)),
-                At(3, Hear("balloon_pop"), Plays("bonk_flag3"))
+                At(2.2, CloseUp(flag, On(0.3, 2, 1.15).Around(0.3)).From(0, above: 4)),
+                // Nobody has read it.
+                At(2.6, Stands((0.84, 1.5, 1.05)).By(mallet), Spins(mallet, 0, 0, -68, 0), Show(mallet)),
+                At(2.7, Plays("bonk_flag3"), LooksAt(mallet)),
+                At(2.95, Spins(mallet, 0, 0, 68, 0.08)),
+                At(3.03, Bang("bonk", 7), Burst(Trace.Pow, crown, 1.4), LooksAway()),
+                At(3.03, Plays("bonk_flat"), Moves(mallet, (0.84, 1.3, 1.05), 0.08))
             )
             .Build("She gives up", takesScreen: true, handsBack: false);
         film.actor = she;

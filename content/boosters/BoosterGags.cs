@@ -45,20 +45,21 @@ static class BoosterGags
                 At(0.8, Plays("bo_peer"), Wide(flask).From(-20, above: -4).Room(0.9), Says("vorla_hm"), Wobbles(flask, 0.25, 0.9, 7)),
                 At(1.7, Flies(cork, (0.5, 0, 1.2), 0.8, arc: 1.4), Bang("balloon_pop", 2), Plays("shock_still")),
                 At(1.7, Burst(Trace.Dust, atHerFeet.Up(0.5), 0.9, yellow), Burst(Trace.Dust, face, 0.8, yellow)),
-                At(2.4, CloseUp().From(10), Plays("bo_holds_it"), Stain("fff0b0", Stained.Face, 0.5)),
+                At(2.4, CloseUp().From(10), Plays("bo_holds_it")),
                 At(3.1, Medium().From(25).Room(1.1), Plays("bo_roars"), Says("vorla_laugh"), Wears(tears), Shake(3)),
                 // Her teeth find it funnier than she does.
-                At(4.1, CloseUp(held.Around(0.13)).From(6).Room(1.05), Hide(tears), Hear("balloon_pop"), Shake(2)),
-                At(4.1, Stands((0.03, 1.52, 0.3)).By(teeth), Show(teeth), Slides(held, 0.35, arc: 0.2).By(teeth)),
-                At(4.2, Plays("bo_gummy"), Reaches(Bone.RightHand, held.Up(-0.06), 0.2)),
-                At(4.5, Turns(held.Yaw, 0).By(teeth), LooksAt(teeth), Hear("vorla_laugh")),
-                At(4.5, Acts(teeth, Chatter)),
+                At(4, CloseUp(held.Around(0.13)).From(6).Room(1.05), Hide(tears), Hear("balloon_pop"), Shake(2)),
+                At(4, Stands((0.03, 1.52, 0.3)).By(teeth), Show(teeth), Slides(held, 0.3, arc: 0.2).By(teeth)),
+                At(4.1, Plays("bo_gummy"), Reaches(Bone.RightHand, held.Up(-0.06), 0.2)),
+                At(4.35, Turns(held.Yaw, 0).By(teeth), LooksAt(teeth), Hear("vorla_laugh")),
+                At(4.35, Acts(teeth, Chatter)),
                 // She isn't amused. That can be helped.
-                At(5, FliesOnto(teeth, Bone.Head, 0.25, arc: 0.15, above: 0.05)),
+                At(4.9, FliesOnto(teeth, Bone.Head, 0.2, arc: 0.15, above: 0.05)),
                 At(
-                    5.25,
+                    5.1,
+                    CloseUp().From(-52, above: 2).Room(1.05),
                     LetsGo(Bone.RightHand),
-                    Hangs(teeth, Bone.Head, On(-0.078, 0.045, 0.22, 80)),
+                    Hangs(teeth, Bone.Head, On(0.035, 0.04, 0.31, 215)),
                     LooksAway(),
                     Hear("boing_small"),
                     Shake(3),
@@ -76,7 +77,9 @@ static class BoosterGags
     {
         SceneObject flask = Prop(GreenFlask, thrown, 0.8),
             nose = Prop(RedNose).Hidden(),
-            cork = Prop(Cork, size: 1.2).Hidden(),
+            hankie = Prop(Hankie).Hidden(),
+            torn = Prop(TornHankie).Hidden(),
+            rest = Prop(RestOfAHankie).Hidden(),
             spray = Effect(Trace.Spray, size: 1.3, color: "D8F2C0");
         return Spell(
             "Sneezing",
@@ -88,40 +91,44 @@ static class BoosterGags
                 At(0.4, Hangs(flask, Bone.RightHand, (0, -0.08, 0.04)), Hear("pick_up"), Medium(flask).From(-30)),
                 At(1.1, Hear("spray_puff"), Burst(Trace.Dust, face, 0.35, green)),
                 At(
-                    1.7,
-                    CloseUp().From(20),
+                    1.6,
+                    CloseUp().From(14),
                     Hide(flask),
                     Plays("bo_run_up"),
                     Says("vorla_gasp"),
                     Hangs(nose, Bone.Head, (0, 0.085, 0.2)),
-                    Pops(nose, 1, 1)
+                    Pops(nose, 0.75, 0.8)
                 ),
-                At(3, Wide(On(0, 0.9, 0.7)).From(60), Plays("bo_achoo"), Says("vorla_sneeze"), Bang("explosion", 6), Wears(spray)),
+                // A lady has a handkerchief.
+                At(2.2, Plays("bo_polite"), Hangs(hankie, Bone.Head, (0, -0.21, 0.24)), Pops(hankie, 1, 0.2), Hear("cloth")),
+                HeldBy(2.2, hankie),
                 At(
                     3,
-                    Show(flask),
-                    Flies(flask, (0.3, 0, 1.3), 0.7, arc: 0.8, spin: 810),
-                    Burst(Trace.Dust, face.Shifted(0, -0.45, 0.7), 1.3, green),
-                    Slides((0, 0, -0.3), 0.35, arc: 0.35)
+                    Medium(On(0, 1.4, 0.9).Around(0.3)).From(40),
+                    Plays("bo_choo"),
+                    Says("vorla_sneeze"),
+                    Bang("explosion", 6),
+                    Wears(spray)
                 ),
-                At(3.5, Hide(spray), Hear("glass_clink")),
-                // Not again. It has to go somewhere, though.
-                At(4, CloseUp().From(-38).Room(1.1), Plays("bo_run_up"), Says("vorla_gasp"), Grows(nose, 1.3, 0.5)),
+                At(3, Hide(hankie), Hangs(torn, Bone.Head, (0, 0.09, 0.13))),
+                HeldBy(3, torn),
                 At(
-                    4.6,
-                    Hangs(cork, Bone.Head, (0, 0.085, -0.1), pitch: 90),
-                    Hear("put_down"),
-                    Plays("bo_corked"),
-                    Wobbles(nose, 0.2, 0.4, 6)
+                    3,
+                    Hangs(rest, Bone.Head, (0, 0.09, 0.3)),
+                    Flies(rest, (0, 1.3, 1.6), 0.8, arc: 0.2, spin: 400),
+                    Burst(Trace.Dust, face.Shifted(0, -0.1, 0.75), 1, green),
+                    Slides((0, 0, -0.3), 0.35, arc: 0.2)
                 ),
-                At(4.75, Grows(nose, 1.75, 0.28), Wobbles(nose, 0.12, 0.6, 9), Hear("boil")),
-                At(5.05, Bang("balloon_pop", 6), Plays("bo_uncorked"), Grows(nose, 1, 0.1), Flies(cork, (0.1, 1.75, 1.1), 0.2, arc: 0)),
-                // It comes back, but not to her nose.
-                At(5.25, FliesOnto(cork, Bone.Head, 0.15, arc: 0, above: 0.03)),
-                At(5.42, Hangs(cork, Bone.Head, (0, 0, -0.2), pitch: 90), Plays("bo_plugged"), Hear("put_down"), Shake(2))
+                At(3.5, Hide(spray)),
+                At(3.9, CloseUp(torn).From(-8, above: 2), Hide(rest), Plays("bo_looks_through"), Hear("boing_small")),
+                At(5.1, LooksAtCamera(), Hear("desk_bell"), Wobbles(nose, 0.3, 0.5, 6))
             ),
             lasts: 16,
-            [Plays("bo_sneezes"), .. Every(2.6, 15, () => At(1.15, Says("vorla_sneeze"), Burst(Trace.Dust, face.Up(-0.3), 0.4, green)))]
+            [
+                Plays("bo_sneezes"),
+                Hide(torn),
+                .. Every(2.6, 15, () => At(1.15, Says("vorla_sneeze"), Burst(Trace.Dust, face.Up(-0.3), 0.4, green))),
+            ]
         );
     }
 
@@ -132,7 +139,7 @@ static class BoosterGags
             ball = Prop(MirrorBall, (0.45, 2.9, 0.3)).Hidden(),
             floor = Prop(DanceFloor, (0, 0.02, 0)).Hidden(),
             shades = Prop(Shades, (0, 2.8, 0.2)).Hidden();
-        ball.With(Prop(School.Looks.Beams)).Add(new Gleam { Colors = Palette.Toys, Strength = 1.5f });
+        ball.With(Prop(School.Looks.Beams)).Add(new Gleam { Colors = ["FF5FA8", "FFC23A", "4FC3FF", "B06BFF"], Strength = 1.1f });
         return Spell(
             "Dancing",
             Dancing,
@@ -160,9 +167,12 @@ static class BoosterGags
                 ),
                 At(2.6, Plays("bo_disco"), Says("vorla_laugh")),
                 At(2.6, Beat(3.8)),
-                At(4.6, Plays("bo_star"), CloseUp().From(8).Room(1.25), LooksAtCamera()),
-                At(4.8, FliesOnto(shades, Bone.Head, 0.4, arc: 0, above: 0.3)),
-                At(5.24, Hangs(shades, Bone.Glasses, (0, 0, 0.05)), Hear("desk_bell"), Wobbles(shades, 0.2, 0.4, 6))
+                At(4.1, Slides((0.5, 2.2, -0.6), 0).By(ball), Plays("bo_star"), Medium().From(8).Room(1.15), LooksAtCamera()),
+                At(4.2, FliesOnto(shades, Bone.Head, 0.35, arc: 0, above: 0.3)),
+                At(4.58, Hangs(shades, Bone.Glasses, (0, 0, 0.05)), Hear("desk_bell"), Wobbles(shades, 0.2, 0.4, 6)),
+                // Her back is older than the song.
+                At(5.05, Hear("ice_crack"), Shake(4), Plays("bo_lumbago"), LooksAway(), Medium().From(-52, above: 4)),
+                At(5.05, Reaches(Bone.LeftHand, Bone.Hips, 0.1, (-0.17, 0.13, -0.07)), Burst(Trace.Pow, (-0.1, 1.1, -0.35), 0.7))
             ),
             // Long enough to carry a cat upstairs.
             lasts: 30,
@@ -176,11 +186,11 @@ static class BoosterGags
     static SceneObject WednesdayGas()
     {
         SceneObject flask = Prop(DarkFlask, thrown),
-            cloud = Prop(RainCloud, (0, 2.45, 0.1), 1.2).Hidden(),
-            flower = Prop(StockProps.Daisy, (0.6, 0, 0.45));
+            cloud = Prop(RainCloud, (0, 2.5, 0.1), 1.1).Hidden(),
+            flower = Prop(StockProps.Daisy, (0.6, 0, 0.45)),
+            umbrella = Prop(School.Looks.Umbrella, (0.24, 1.42, 0.1)).Tipped(0, 8).Hidden();
         cloud.With(Effect(Trace.Rain, color: water));
-        SceneObject dusk = Light("8E86C8", (0, 1.9, 1), strength: 0.7, reach: 3),
-            bolt = Prop(Bolt, (0, 2.02, 0.14)).Hidden();
+        var dusk = Light("8E86C8", (0, 1.9, 1), strength: 0.7, reach: 3);
         return Spell(
             "WednesdayDancing",
             WednesdayDancing,
@@ -188,40 +198,39 @@ static class BoosterGags
             Film(
                 6.4,
                 At(0, Wide(atHerFeet, flower).From(20), Plays("delight"), Says("vorla_hum_1"), Pops(flower)),
-                At(0.5, Flies(flask, atHerFeet, 0.6, arc: 0.3), Hear("throw")),
-                At(
-                    1.1,
-                    Hide(flask),
-                    Bang("glass_break", 2),
-                    Burst(Trace.Dust, (0, 0.3, 0.3), 1.3, gloom),
-                    Burst(Trace.Dust, face.Ahead(0.2), 0.8, gloom)
-                ),
-                At(1.3, Plays("bo_deadpan"), Dusted("8C86A8", 0.5, Stained.Clothes), Show(dusk)),
-                At(1.5, Medium(cloud).From(20, above: 0).Room(0.95), Pops(cloud), Hear("boing_small")),
-                At(2.2, CloseUp(cloud).From(0, above: 4), Hear("thunder"), Flash(), Show(cloud.Child(0))),
-                At(2.7, LooksAt(cloud)),
-                At(3.2, LooksAway(), Wide(cloud, flower).From(15).Room(0.92), Plays("stiff_dance")),
-                At(3.2, Every(0.4, 3.2, () => Hear("gloomy_step"))),
-                At(4.2, Spins(flower, 0, 0, -78, 0.6), Stain("8a7a60", seconds: 0.6).By(flower), Hear("fall_whistle", 0.6)),
-                At(5, CloseUp(cloud).From(-6), Plays("bo_deadpan"), Hide(cloud.Child(0))),
-                At(5.2, Show(bolt), At(0.3, Hide(bolt))),
-                At(5.2, Bang("thunder"), Burst(Trace.Sparks, (0, 2.05, 0.1), 1.2, "FFE27A"), LooksAtCamera()),
-                At(5.2, Hangs(Prop(School.Looks.Singed, size: 0.95).Hidden(), Bone.Head, (0, 0.15, 0.15)), Wears(Trace.Smoke))
+                At(0.4, Flies(flask, atHerFeet, 0.5, arc: 0.3), Hear("throw")),
+                At(0.9, Hide(flask), Bang("glass_break", 2), Burst(Trace.Dust, (0, 0.3, 0.3), 1.3, gloom)),
+                At(1.1, Plays("bo_deadpan"), Show(dusk)),
+                At(1.4, Medium(cloud).From(12, above: 2), Pops(cloud, 1.1), Hear("boing_small")),
+                At(1.9, Hear("thunder"), Flash(), Show(cloud.Child(0)), Drenched(0.5)),
+                At(2.7, Wide(cloud, flower).From(15).Room(0.92), Plays("stiff_dance")),
+                At(2.7, Every(0.4, 1, () => Hear("gloomy_step"))),
+                At(2.9, Spins(flower, 0, 0, -78, 0.6), Stain("8a7a60", seconds: 0.6).By(flower), Hear("fall_whistle", 0.6)),
+                // She has come prepared.
+                At(3.8, Medium(cloud).From(4, above: 0), Plays("bo_shelters"), Reaches(Bone.RightHand, umbrella, 0.1)),
+                At(3.8, Pops(umbrella, 1, 0.3), Hear("cloth"), Moves(cloud, (0.1, 2.75, 0.1), 0.2)),
+                // It doesn't like to get wet, either.
+                At(4.7, Moves(cloud, (-0.95, 2, 0.1), 0.25), Grows(cloud, 0.74, 0.4)),
+                At(4.95, Moves(cloud, (-0.4, 1.6, 0.12), 0.3), Hear("boing_small")),
+                At(5, CloseUp(On(-0.4, 1.6, 0.12).Around(0.24), On(0.1, 2.15, 0.1).Around(0.22)).From(0, above: 0)),
+                At(5.3, Plays("bo_shares"), LooksAtCamera(), Wobbles(cloud, 0.1, 0.6, 5))
             ),
             lasts: 20,
-            [Plays("stiff_dance"), .. Every(0.4, 20, () => Hear("gloomy_step", 0.3))]
+            [Plays("stiff_dance"), Hide(umbrella), Moves(cloud, (0, 2.4, 0.1), 0.5), .. Every(0.4, 20, () => Hear("gloomy_step", 0.3))]
         );
     }
 
     [Template("Boosters/IceBucketBooster")]
     static SceneObject IceBucket()
     {
-        SceneObject bucket = Prop(Bucket, (0, 2.4, 0.05), 1.25),
-            balloons = Prop(StockProps.Balloons, (0, 2.5, 0.05), 0.62),
+        SceneObject bucket = Prop(Bucket, (0, 2.36, 0.05), 1.25),
+            balloons = Prop(StockProps.Balloons, (0, 2.42, -0.14), 0.56),
+            penguin = Prop(Teaser.EncoreLooks.Penguin, (0, 2.34, 0.08), 1.25),
             drop = Prop(IceCube, (0, 2.2, 0.05), 0.6).Hidden(),
-            pour = Effect(Trace.Douse, (0, 2.42, 0)),
-            icicle = Prop(StockProps.Icicle).Hidden(),
+            pour = Effect(Trace.Douse, (0, 2.38, 0)),
+            icicle = Prop(IceLolly).Hidden(),
             puddle = Effect(Trace.Puddle, (0, 0.01, 0.1), 1.4, water);
+        Spot shoulder = (-0.27, 0.17, 0.06);
         return Spell(
             "IceBucketBooster",
             Enemy_States.IceBucketBooster,
@@ -230,20 +239,20 @@ static class BoosterGags
                 6,
                 At(
                     0,
-                    Medium(balloons).From(25, above: -6).Room(0.9),
+                    CloseUp(penguin, On(0, 2.85, 0).Around(0.1)).From(20, above: -4).Room(0.9),
                     Plays("nails"),
-                    Show(balloons, bucket),
+                    Show(balloons, bucket, penguin),
                     Hear("slide_whistle", 0.6),
                     Wobbles(balloons, 0.06, 3.6, 1.4)
                 ),
-                At(0.8, FliesOnto(drop, Bone.Head, 0.25, arc: 0, above: 0.35)),
-                At(1.05, Flies(drop, (0.4, 0, 0.4), 0.6, arc: 0.5), Hear("drip"), Plays("bo_looks_up"), Says("vorla_hm")),
-                At(1.8, Medium(bucket).From(20, above: 0).Room(1.1)),
-                At(2, Hear("balloon_pop"), Burst(Trace.Pow, (0.1, 2.9, 0.1), 0.5), Spins(bucket, 0, 0, 170, 0.2)),
-                At(2.15, Show(pour), Bang("splash_big", 5), Plays("flail"), Says("vorla_scream")),
-                At(2.25, Burst(Trace.Splash, (0, 0, 0), 1.2), Show(puddle), Drenched(0.6), Frosted(0.36)),
+                At(0.6, Spins(penguin, 28, 0, 0, 0.2), FliesOnto(drop, Bone.Head, 0.25, arc: 0, above: 0.35)),
+                At(0.85, Flies(drop, (0.4, 0, 0.4), 0.6, arc: 0.5), Hear("drip"), Plays("bo_looks_up"), Says("vorla_hm")),
+                At(1.5, Medium(bucket, penguin).From(20, above: 0)),
+                At(1.9, Spins(bucket, 0, 0, 170, 0.2), Slides((0.1, 2.75, 0), 0.2).By(penguin)),
+                At(2.05, Show(pour), Bang("splash_big", 5), Plays("flail"), Says("vorla_scream")),
+                At(2.15, Burst(Trace.Splash, (0, 0, 0), 1.2), Show(puddle), Drenched(0.6), Frosted(0.36)),
                 At(
-                    2.25,
+                    2.15,
                     [
                         .. Enumerable
                             .Range(0, 7)
@@ -252,12 +261,24 @@ static class BoosterGags
                             ),
                     ]
                 ),
-                At(2.9, Hide(pour), Plays("shiver"), Says("vorla_brr")),
-                At(3.6, Medium(bucket).From(-15).Room(0.9)),
-                At(3.75, Hide(balloons), Hear("balloon_pop"), FliesOnto(bucket, Bone.Head, 0.25, arc: 0, above: 0.66)),
-                At(4.08, Hangs(bucket, Bone.Hair, (0, 0.17, 0), roll: 174), Bang("bonk", 2)),
-                At(4.7, CloseUp(bucket).From(14), Hangs(icicle, Bone.Head, (0, 0.07, 0.2)), Pops(icicle, 1, 0.8), Hear("ice_crack")),
-                At(5.4, Plays("school_achoo"), Says("vorla_sneeze"), Shake(2), Flies(icicle, (0.3, 0, 1.2), 0.5, arc: 0.2))
+                At(
+                    2.7,
+                    Hide(pour),
+                    Plays("bo_shivers"),
+                    Says("vorla_brr"),
+                    Moves(bucket, (0, 3.4, 0), 0.9),
+                    Moves(balloons, (0, 3.54, 0), 0.9)
+                ),
+                // An iceberg, at last.
+                At(2.8, FliesOnto(penguin, Bone.Chest, 0.35, arc: 0.2, above: 0.2)),
+                At(3.15, Hangs(penguin, Bone.Chest, shoulder.Turned(14)), Hear("boing_small"), Wobbles(penguin, 0.2, 0.5, 5)),
+                At(3.4, CloseUp(penguin).From(6, above: 2), Hide(bucket, balloons)),
+                At(3.5, Hangs(icicle, Bone.Head, (0, 0.07, 0.2)), Pops(icicle, 1, 0.8), Hear("ice_crack")),
+                // And it comes with an ice lolly.
+                At(4.5, Spins(penguin, 0, 0, 14, 0.15)),
+                At(4.65, FliesOnto(icicle, penguin, 0.2, arc: 0.05, above: 0.2), Plays("bo_robbed"), Hear("ice_crack"), Shake(2)),
+                At(4.87, Hangs(icicle, penguin, (-0.07, 0.08, 0.14), pitch: 180, roll: 24), Spins(penguin, 0, 0, -14, 0.15), Hear("eat")),
+                At(5.2, Wobbles(penguin, 0.1, 0.7, 5))
             ),
             lasts: 24,
             [Plays("shiver"), .. Every(5, 24, () => Says("vorla_brr"))]
@@ -265,6 +286,14 @@ static class BoosterGags
     }
 
     // -- what they share
+
+    /// <summary>By both upper corners.</summary>
+    static Cue HeldBy(double second, SceneObject hankie) =>
+        At(
+            second,
+            Reaches(Bone.RightHand, hankie, 0.12, (HankieSize / 2, HankieSize / 2 - 0.03, 0)),
+            Reaches(Bone.LeftHand, hankie, 0.12, (-HankieSize / 2, HankieSize / 2 - 0.03, 0))
+        );
 
     static Cue[] Every(double pause, double seconds, Func<Cue> cue) =>
         [.. Enumerable.Range(0, (int)(seconds / pause)).Select(i => cue().After(i * pause))];
@@ -350,11 +379,52 @@ static class BoosterGags
         m.Tube(Curve.Through(4, (0, 0.02, 0.012), (0, 0.052, -0.02), (0, 0.085, -0.05)), 0.03, swell: t => 1.15 - t * 0.6);
     }
 
-    /// <summary>From a cloud to her bun.</summary>
-    static void Bolt(MeshBuilder m)
+    const double HankieSize = 0.56,
+        SneezedOut = 0.17;
+
+    static void Hankie(MeshBuilder m) => Cloth(m, from: 0.002, HankieSize / 2);
+
+    /// <summary>A face has gone through it.</summary>
+    static void TornHankie(MeshBuilder m) => Cloth(m, SneezedOut, HankieSize / 2);
+
+    static void RestOfAHankie(MeshBuilder m) => Cloth(m, from: 0.002, SneezedOut * 0.75);
+
+    /// <summary>Upright, with white dots, from a ragged hole in its middle to its hem.</summary>
+    static void Cloth(MeshBuilder m, double from, double half)
     {
-        m.Use(Surfaces.Glow, "FFE55A");
-        m.Tube(Curve.Line((0.06, 0.42, 0), (-0.09, 0.2, 0.02), (0.07, 0.18, 0.02), (-0.04, -0.04, 0)), 0.045, 5, swell: t => 1.2 - t);
+        const int Round = 48;
+        foreach (var isBack in (bool[])[false, true])
+        {
+            m.Use(Surfaces.Satin, "1E9BE8");
+            m.Sheet(
+                Round,
+                6,
+                (u, v) =>
+                {
+                    var (sin, cos) = Math.SinCos(u * Math.Tau);
+                    var square = half / Math.Max(Math.Abs(sin), Math.Abs(cos));
+                    var inner = from * (1 + (Math.Round(u * Round) % 2 * 0.16 - 0.08));
+                    var away = inner + (square - inner) * v;
+                    return At(cos * away, sin * away, isBack ? -0.002 : 0);
+                },
+                flipped: isBack,
+                closed: true
+            );
+        }
+        m.Use(Surfaces.Satin, Color.White);
+        for (var x = -3; x <= 3; x++)
+        for (var y = -3; y <= 3; y++)
+        {
+            double right = (x + y % 2 * 0.5) * 0.1,
+                up = y * 0.088;
+            if (Math.Max(Math.Abs(right), Math.Abs(up)) > half - 0.025 || Math.Sqrt(right * right + up * up) < from * 1.1 + 0.02)
+                continue;
+            var at = At(right, up, 0.001);
+            m.Puff(at.X, at.Y, at.Z, 0.042, 0.042, 0.006, 2, 4);
+        }
+
+        static Vector3 At(double x, double y, double lift) =>
+            new((float)x, (float)y, (float)(Math.Sin(x * 17 + y * 5) * 0.012 - (x * x + y * y) * 0.35 + lift));
     }
 
     static void LowerTeeth(MeshBuilder m)
@@ -425,18 +495,30 @@ static class BoosterGags
             ];
     }
 
+    /// <summary>It means no harm.</summary>
     static void RainCloud(MeshBuilder m)
     {
-        foreach (var (shade, lift) in (ReadOnlySpan<(string, double)>)[("4C4762", 0), ("6D678A", 0.035)])
+        m.Use(Surfaces.Satin, "7F86C4");
+        ReadOnlySpan<(double X, double Y, double Size)> lobes =
+        [
+            (0, 0.05, 0.34),
+            (-0.16, 0, 0.27),
+            (0.17, 0.01, 0.28),
+            (-0.28, -0.04, 0.18),
+            (0.29, -0.04, 0.19),
+            (0.02, -0.05, 0.28),
+        ];
+        foreach (var (x, y, size) in lobes)
+            m.Puff(x, y, 0, size, size, size * 0.85, 2, 10);
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
         {
-            m.Use(Surfaces.Matt, shade);
-            for (var i = 0; i < 9; i++)
-            {
-                var (sin, cos) = Math.SinCos(i * 2.4);
-                var away = i / 9.0;
-                m.Ball(sin * away * 0.32, 0.06 - away * 0.07 + lift, cos * away * 0.17, 0.36 - away * 0.14 - lift * 0.9, 6);
-            }
+            m.Use(Surfaces.Gloss, Color.White);
+            m.Puff(side * 0.062, 0.03, 0.135, 0.08, 0.1, 0.05, 2, 5);
+            m.Use(Surfaces.Gloss, Palette.Ink);
+            m.Puff(side * 0.055, 0.022, 0.158, 0.04, 0.052, 0.02, 2, 4);
         }
+        m.Use(Surfaces.Satin, "3B3568");
+        m.Tube(Curve.Through(5, (-0.035, -0.048, 0.135), (0, -0.062, 0.142), (0.035, -0.048, 0.135)), 0.007, 6);
     }
 
     /// <summary>About its own middle, so that it can tip.</summary>
@@ -467,6 +549,19 @@ static class BoosterGags
         Shine = 0.4f,
         Glow = 0.3f,
     };
+
+    /// <summary>It hangs from its origin.</summary>
+    static void IceLolly(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, "5CC8FF");
+        m.Lathe(
+            0,
+            -0.24,
+            0,
+            [(0, 0), (0.012, 0.02), (0.02, 0.08), (0.03, 0.12), (0.03, 0.17), (0.042, 0.22), (0.03, 0.245), (0, 0.25)],
+            12
+        );
+    }
 
     static void IceCube(MeshBuilder m)
     {

@@ -25,7 +25,14 @@ static class Hits
     static Reel Hit(ItemName item, Role where) =>
         item switch
         {
-            ItemName.TOMATO => Bursts("splat", Trace.Crumbs, pieces: (TomatoSlice, 6), overEye: TomatoSlice, onBun: TomatoTop),
+            ItemName.TOMATO => Bursts(
+                "splat",
+                Trace.Crumbs,
+                pieces: (TomatoSlice, 6),
+                overEye: TomatoSlice,
+                onBun: TomatoTop,
+                then: "hit_at_the_spa"
+            ),
             ItemName.EGG => Bursts("egg_splat", Trace.Splat, pieces: (EggShell, 1), overEye: FriedEgg, onBun: ChickInAShell),
             // What stays of a cake on her front, her own clips show.
             ItemName.CAKE when where.bone == Bone.Head => Crowns(where),
@@ -45,7 +52,8 @@ static class Hits
         Trace spray,
         (Action<MeshBuilder> Shape, int Count) pieces,
         Action<MeshBuilder> overEye,
-        Action<MeshBuilder> onBun
+        Action<MeshBuilder> onBun,
+        string? then = null
     )
     {
         var head = OfHer(Bone.Head);
@@ -67,6 +75,7 @@ static class Hits
             ComesDown(hat, 0.7, Bone.Hair, (0, 0.27, -0.03)),
             ComesDown(left, 1.05, Bone.Glasses, (-0.075, 0.015, 0.06)),
             ComesDown(right, 1.2, Bone.Glasses, (0.075, 0.015, 0.06)),
+            then == null ? new() : At(1.6, Plays(then), Event("SetFaceAnimationWeight", 0f)).By(Her),
             At(3.8, LooksAway().By(Her)),
             At(5.4, Shrinks(hat), Shrinks(left), Shrinks(right))
         );
@@ -83,15 +92,22 @@ static class Hits
             );
     }
 
-    /// <summary>The cake swallows her bun, and its candle burns on.</summary>
+    /// <summary>The cake swallows her bun, and its candle burns on: a party.</summary>
     static Reel Crowns(Role head)
     {
-        var cake = Prop(CakeHat).Hidden();
+        SceneObject cake = Prop(CakeHat).Hidden(),
+            horn = Prop(PartyHorn).Hidden();
         return Film(
             6.6,
             At(0, Spatter(head, Trace.Splat, Icing), Spatter(head, Trace.Crumbs, Sponge)),
             At(0, Hangs(cake, OfHer(Bone.Hair), (0, 0.03, -0.02)), Wobbles(cake, 0.4, 1, 4)),
-            At(3.3, Hangs(Effect(Trace.EarSteam), head, (0, 0.14, 0))),
+            At(1.35, Plays("hit_parties").By(Her)),
+            At(1.6, Hangs(horn, head, On(0, 0.03, 0.15, 62)), Grows(horn, new Vector3(1, 1, 0.25f), 0)),
+            At(1.85, Grows(horn, 1, 0.15), Hear("squeak_toy"), Hear("whoopee", 0.5)),
+            At(2.25, Grows(horn, new Vector3(1, 1, 0.4f), 0.12)),
+            At(2.45, Grows(horn, new Vector3(1, 1, 1.25f), 0.15), Hear("squeak_toy"), Hear("whoopee", 0.5)),
+            At(3.3, Shrinks(horn), Hangs(Effect(Trace.EarSteam), head, (0, 0.14, 0))),
+            At(3.7, Hide(horn)),
             At(6.1, Shrinks(cake))
         );
     }
@@ -105,33 +121,35 @@ static class Hits
         return Film(
             7,
             At(0, Spatter(head, Trace.Pow), Hangs(pan, head, (0, 0.5, 0)), FliesOnto(pan, head, 0.8, arc: 0.55, spin: 540, above: 0.6)),
-            At(0.85, Hangs(pan, OfHer(Bone.Hair), On(0, 0.3, -0.02, 90), pitch: 180), Hear("gong"), Wobbles(pan, 0.25, 0.8, 7)),
+            At(0.85, Hangs(pan, OfHer(Bone.Hair), On(-0.1, 0.29, 0.02, -90), pitch: 180), Hear("gong"), Wobbles(pan, 0.25, 0.8, 7)),
             At(0.85, Wobbles(Her, 0.2, 0.5, 4), Hangs(stars, head, (0, 0.62, 0))),
             At(1.5, Hide(stars), Plays("hit_salutes").By(Her), Hear("snare_roll")),
-            // She is hot enough to fry an egg on.
-            At(1.35, Hangs(egg, head, (0.02, 1.1, 0.1)), FliesOnto(egg, head, 0.4, arc: 0, above: 0.62)),
+            // There was an egg in it.
+            At(0, Hangs(egg, head, (0.3, 0.45, 0.1)), FliesOnto(egg, head, 1.75, arc: 0.75, spin: 720, above: 0.62)),
             At(1.78, Hangs(egg, OfHer(Bone.Hair), (-0.06, 0.3, 0.22), pitch: -48), Hear("fry"), Wobbles(egg, 0.3, 0.5, 6)),
             At(2.6, Plays("hit_on_parade").By(Her)),
             At(6.5, Shrinks(pan), Shrinks(egg))
         );
     }
 
-    /// <summary>She has a peg for such days. Her bun has none, and faints: there is one for it, too.</summary>
+    /// <summary>Is it her? She has something against that, which doesn't survive it.</summary>
     static Reel Reeks(Role where)
     {
         SceneObject fumes = Effect(Trace.Stink, default, 0.8, Fumes),
-            peg = Prop(ClothesPeg).Hidden(),
-            bunsPeg = Prop(ClothesPeg, size: 1.5).Hidden();
+            tree = Prop(AirFreshener, size: 1.3).Hidden(),
+            bare = Prop(WitheredFreshener, size: 1.3).Hidden();
+        Spot held = (-0.4, 0.3, 0.2);
         return Film(
             6.5,
             At(0, Hear("whoopee"), Spatter(where, Trace.Dust, Fumes)),
-            At(0, Hangs(fumes, OfHer(Bone.Hips)), Stain("C4E6A4", Stained.Face, 1).By(Her)),
-            At(0.7, Hangs(peg, OfHer(Bone.Head), On(0, 0.085, 0.2, 42), pitch: -10), Pops(peg, 1.05, 0.15), Hear("glass_clink")),
-            At(0.7, Plays("hit_pegged").By(Her)),
-            At(1.35, Hide(fumes), Hear("slide_whistle", 0.6)),
-            At(1.95, Hangs(bunsPeg, OfHer(Bone.Hair), (0, 0.12, 0.1), pitch: -20), Pops(bunsPeg, 1.5, 0.15), Hear("glass_clink")),
-            At(2, Plays("hit_revives").By(Her), Hear("boing_small")),
-            At(6, Shrinks(peg), Shrinks(bunsPeg))
+            At(0, Hangs(fumes, OfHer(Bone.Hips))),
+            At(0.5, Plays("hit_sniffs_herself").By(Her)),
+            At(1.3, Hide(fumes), Plays("hit_freshens").By(Her), Hear("desk_bell")),
+            At(1.3, Hangs(tree, OfHer(Bone.Head), held), Pops(tree, 1.3, 0.2), Reaches(Bone.LeftHand, tree, 0.15).By(Her)),
+            At(1.6, Wobbles(tree, 0.05, 0.6, 4)),
+            At(2.2, Hangs(bare, OfHer(Bone.Head), held), Hide(tree), Hear("fall_whistle", 0.6), Plays("hit_gives_up").By(Her)),
+            At(2.2, Reaches(Bone.LeftHand, bare, 0).By(Her)),
+            At(5.6, Shrinks(bare), LetsGo(Bone.LeftHand).By(Her))
         );
     }
 
@@ -142,8 +160,11 @@ static class Hits
             bolts = Prop(School.Looks.Bolts).Hidden(),
             left = Prop(Toast).Hidden(),
             right = Prop(Toast).Hidden(),
+            bitten = Prop(BittenToast, size: 1.25).Hidden(),
             smoke = Effect(Trace.Smoke, default, 0.9);
-        Spot slot = (0.055, 0.19, -0.03);
+        Spot slot = (0.055, 0.19, -0.03),
+            atHerMouth = On(-0.13, -0.1, 0.2, -12),
+            held = On(-0.27, -0.08, 0.2, -8);
         Color dark = "3A2C6E";
         return Film(
             6.5,
@@ -163,16 +184,13 @@ static class Hits
                 Hide(smoke),
                 Pops(left, 1.35, 0.2),
                 Grows(right, 1.2, 0),
-                FliesOnto(right, OfHer(Bone.Head), 0.6, arc: 0.55, spin: 360)
+                FliesOnto(right, OfHer(Bone.Head), 0.5, arc: 0.55, spin: 360)
             ),
-            At(
-                1.87,
-                Hangs(right, OfHer(Bone.Head), (0.02, 0.085, 0.2), pitch: 14, roll: 172),
-                Hear("eat"),
-                Plays("hit_breakfasts").By(Her)
-            ),
-            At(3.4, Hide(right)),
-            At(6, Shrinks(left))
+            At(1.75, Hangs(right, OfHer(Bone.Head), atHerMouth), Reaches(Bone.LeftHand, right, 0.1, (-0.06, 0.02, 0)).By(Her)),
+            At(1.75, Plays("hit_breakfasts").By(Her)),
+            At(2.05, Hide(right), Hangs(bitten, OfHer(Bone.Head), held), Hear("eat")),
+            At(2.05, Reaches(Bone.LeftHand, bitten, 0, (-0.06, 0.02, 0)).By(Her)),
+            At(5.6, Shrinks(left), Shrinks(bitten), LetsGo(Bone.LeftHand).By(Her))
         );
     }
 
@@ -196,24 +214,75 @@ static class Hits
         );
     }
 
-    /// <summary>It bites at 0 and sticks out ahead.</summary>
-    static void ClothesPeg(MeshBuilder m)
+    /// <summary>The little tree that dangles in cars, by its string.</summary>
+    static void AirFreshener(MeshBuilder m) =>
+        Fir(
+            m,
+            "17B45C",
+            Color.White,
+            [(0, 0.15), (0.055, 0.07), (0.03, 0.07), (0.085, -0.01), (0.05, -0.01), (0.115, -0.1), (0.028, -0.1), (0.028, -0.14)]
+        );
+
+    /// <summary>All its branches hang.</summary>
+    static void WitheredFreshener(MeshBuilder m) =>
+        Fir(
+            m,
+            "8A5224",
+            Color.White,
+            [
+                (0, 0.15),
+                (0.034, 0.08),
+                (0.07, -0.03),
+                (0.034, 0.015),
+                (0.03, -0.01),
+                (0.092, -0.13),
+                (0.036, -0.065),
+                (0.03, -0.09),
+                (0.085, -0.2),
+                (0.026, -0.13),
+                (0.022, -0.17),
+            ]
+        );
+
+    static void Fir(MeshBuilder m, Color needles, Color rim, (double X, double Y)[] half)
     {
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
-            using (m.Tipped(side * 0.016, 0, 0, yaw: side * 13))
-            {
-                m.Use(Surfaces.Satin, "2AA6F2");
-                m.Puff(0, 0, 0.075, 0.036, 0.064, 0.18, 6, 4);
-                m.Use(Surfaces.Satin, "1579BC");
-                m.Puff(side * 0.01, 0, 0.13, 0.026, 0.066, 0.03, 4, 3);
-            }
-        m.Use(Surfaces.Metal, Palette.Steel);
-        using (m.Tipped(0, 0, 0.075, pitch: 90))
-            m.Tube(Curve.Ring(0, 0, 0, 0.046, 16), 0.011, 5, closed: true);
+        m.Use(Surfaces.Satin, Color.White);
+        m.Bar((0, 0, 0), (0, -0.09, 0), 0.004);
+        m.Use(Surfaces.Satin, rim);
+        m.Plate(Outline(1.1), -0.006, 0.006, 0.002, hasBack: true);
+        m.Use(Surfaces.Satin, needles);
+        m.Plate(Outline(0.92), -0.01, 0.01, 0.002, hasBack: true);
+
+        (double, double)[] Outline(double size) =>
+            [
+                .. half.Select(at => (at.X * size, at.Y * size - 0.22)),
+                .. half.Skip(1).Reverse().Select(at => (-at.X * size, at.Y * size - 0.22)),
+            ];
     }
 
     /// <summary>It stands on its edge.</summary>
-    static void Toast(MeshBuilder m)
+    static void Toast(MeshBuilder m) => Bread(m, slice);
+
+    /// <summary>The corner at her mouth is gone.</summary>
+    static void BittenToast(MeshBuilder m) =>
+        Bread(
+            m,
+            [
+                .. slice[..2],
+                .. Enumerable
+                    .Range(0, 19)
+                    .Select(i =>
+                    {
+                        // Three teeth wide.
+                        var (sin, cos) = Math.SinCos((-96 - i * 5) * Math.PI / 180);
+                        var away = 0.098 + 0.018 * Math.Abs(Math.Sin(i * Math.PI / 6));
+                        return (0.1 + cos * away, 0.205 + sin * away);
+                    }),
+                .. slice[7..],
+            ]
+        );
+
+    static void Bread(MeshBuilder m, (double X, double Y)[] shape)
     {
         m.Use(Surfaces.Matt, "9A5A24");
         Slice(1, 0.018);
@@ -221,7 +290,7 @@ static class Hits
         Slice(0.84, 0.022);
 
         void Slice(double size, double thick) =>
-            m.Plate([.. slice.Select(at => (at.X * size, at.Y * size + 0.1 * (1 - size)))], -thick, thick, 0.006, hasBack: true);
+            m.Plate([.. shape.Select(at => (at.X * size, at.Y * size + 0.1 * (1 - size)))], -thick, thick, 0.006, hasBack: true);
     }
 
     static readonly (double X, double Y)[] slice =
@@ -305,6 +374,18 @@ static class Hits
         }
         m.Use(Surfaces.Gloss, "F0601A");
         m.Puff(0, 0.175, 0.1, 0.045, 0.03, 0.06, 2, 2);
+    }
+
+    /// <summary>Blown up to its full length, ahead.</summary>
+    static void PartyHorn(MeshBuilder m)
+    {
+        for (var i = 0; i < 8; i++)
+        {
+            m.Use(Surfaces.Satin, i % 2 == 0 ? Palette.Sun : Palette.Teal);
+            m.Bar((0, 0, i * 0.045), (0, 0, i * 0.045 + 0.045), 0.014 + i * 0.002);
+        }
+        m.Use(Surfaces.Matt, Palette.Pink);
+        m.Puff(0, 0.015, 0.39, 0.07, 0.09, 0.09, 2, 3);
     }
 
     /// <summary>Two tiers, knocked askew, with the icing running down.</summary>

@@ -105,7 +105,7 @@ static class ObjectiveScreen
         panel.Heading("Pack your school bag", 58, 0, 316, 700, 90, Tone.Plum);
         // The two in the middle follow the level.
         screen.itemsforSlot1 = [ENERGY_DRINK];
-        screen.itemsforSlot4 = [BURGLAR_ALARM, BEAR_TRAP, STINKBOMB, TASER];
+        screen.itemsforSlot4 = [BURGLAR_ALARM, STINKBOMB, TASER];
         for (var slot = 0; slot < 4; slot++)
         {
             float x = slot % 2 * (Width + 40) - (Width + 40) / 2,

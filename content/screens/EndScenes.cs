@@ -171,8 +171,9 @@ static partial class EndScenes
         name.Color = Tone.Tomato.Lip;
         if (of == null)
             name.Object.Add<LevelTitle>();
-        page.Text(says, 46, 0, 26, 640, 140);
-        page.Note("Wait until her back is turned, and sneak in again!", 34, 0, -110, 640, 90);
+        var what = page.Text(says, 46, 0, 26, 640, 140);
+        var advice = page.Note("Wait until her back is turned, and sneak in again!", 34, 0, -110, 640, 90);
+        page.Add(new TellsWhy { What = of == null ? what : null, Advice = advice });
         return reason;
     }
 

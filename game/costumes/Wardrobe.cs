@@ -41,6 +41,10 @@ public static class Wardrobe
         SharedProgress.FilledCostumeNumber = costume.costumeNumber;
     }
 
+    /// <summary>The last win has made a costume full.</summary>
+    public static bool HasFilled(CostumeData[] all) =>
+        !SharedProgress.IsAllCostumePurchased && all[SharedProgress.FilledCostumeNumber].fillAmount == 1;
+
     /// <summary>The costume that a finished level works towards. When all are full and none was claimed, they begin anew.</summary>
     public static CostumeData NextToFill(CostumeData[] all)
     {

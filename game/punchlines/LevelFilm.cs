@@ -12,6 +12,7 @@ public class LevelFilm : Punchline
         StopHer(Hub.neighbourController);
         Hub.wayPointMovement.TakeScreen();
         Hub.mhud.Assistant.Switch(false);
+        Hub.levelFail.advice = beats.OfType<CaptionBeat>().FirstOrDefault()?.advice ?? "";
         // The film doesn't show him, so what he holds would hang in the air.
         Hub.playerController?.itemsHolder?.itemsHolderTransform.Switch(false);
         // What went off before his eyes is over, and he is about to be seen himself.

@@ -12,7 +12,7 @@ sealed record SideMode(string[] WayIn, Func<bool> IsOn, Action<Pilot> Plays)
         new(["Cat"], () => SceneNames.GamePlayCat.IsActive(), LooksAround),
         new(["School"], () => SceneNames.MiniGame.IsActive(), LooksAround),
         new(["Pins"], () => Hand.Find("Puzzles") != null || Hand.Find("Start the puzzle") != null, PullsAPin),
-        new(["Hammer", "Bonkfest"], () => SceneNames.Bonkfest.IsActive(), LooksAround),
+        new(["Hammer", "Swing it"], () => SceneNames.Bonkfest.IsActive(), LooksAround),
         new(["Flags"], () => Hand.Find("Start the hunt") != null, HuntsFlags),
         new(["Duel"], () => GameManagerMultiplayer.Instance != null, LosesToTheBot),
     ];

@@ -172,7 +172,7 @@ public class MainMenuTests
         PreferenceManager.levelCountForMinigames--;
         pilot.Presses("Pins").Sees("Play any  5  levels").Presses("Hammer").Sees("Play any 5 levels");
         PreferenceManager.levelCountForMinigames++;
-        pilot.Presses("Hammer").Presses("Bonkfest").WaitsUntil(() => SceneNames.Bonkfest.IsActive());
+        pilot.Presses("Hammer").Presses("Swing it").WaitsUntil(() => SceneNames.Bonkfest.IsActive());
     }
 
     [Fact]

@@ -23,10 +23,10 @@ public class ThrowTests
         Assert.False(thing.Exists());
         // What it left on her goes by itself.
         Assert.NotNull(World.Find<Punchline>());
-        pilot.Waits(0.2f).Watches(seconds: 2.8f, frames: 7);
+        pilot.Waits(0.2f).Watches(seconds: 2.15f, frames: 7).Waits(0.65f);
         // She turns her face to him, but he has time to run.
         var head = she.Object.InChildren<Figure>()!.BoneObject(nameof(Bone.Head))!;
-        Assert.InRange(Vector3.Dot(head.Forward, Vector3.Normalize(Hub.player!.Position - she.Position)), 0.7f, 1);
+        Assert.InRange(Vector3.Dot(head.Forward, Vector3.Normalize(Hub.player!.Position - she.Position)), 0.7f, 1.001f);
         Assert.False(she.isAlert || she.HoldsHim);
     }
 
@@ -40,13 +40,13 @@ public class ThrowTests
     /// <summary>Within arm's reach of a throw.</summary>
     static (Pilot, ItemCollection) BehindHerBackWith(string item)
     {
-        var pilot = Pilot.Plays("Ep1Lvl4Cat").WatchesTheOpening();
+        var pilot = Pilot.Plays("Ep1Lvl1Free").WatchesTheOpening().Waits(4.5f);
         var she = Hub.neighbourController!;
         var thing = Resources.Clone($"ItemsToSpawn/{item}")!.Get<ItemCollection>()!;
         thing.SetChildToPlayer();
         Hub.inventoryManager!.AddToInventory(thing, false);
         Hub.player!.Position = she.Position - she.Object.Forward with { Y = 0 } * 2;
-        pilot.LooksAt(World.AllWithTag(Constant.TAG.FACE)[0]).Waits(0.2f);
+        pilot.Waits(1).LooksAt(World.AllWithTag(Constant.TAG.FACE)[0]).Waits(0.2f);
         return (pilot, thing);
     }
 

@@ -93,6 +93,20 @@ public class SchoolScreenTests : Playing
         Assert.True(Wardrobe.Has(1));
     }
 
+    [Theory]
+    [InlineData(0.5f, false)]
+    [InlineData(1, true)]
+    public void Between_two_lessons_the_costume_is_shown_only_when_it_is_full(float filled, bool isShown)
+    {
+        var pilot = Pilot.Starts(() => []);
+        Resources.Get<CostumeData[]>("Costumes")![1].fillAmount = filled;
+        ConstantDivadizediGame.isGameStarted = true;
+        Prefs.ShouldShowChapterPanel = false;
+        Enrol(4);
+        pilot.Waits(0.5f);
+        Assert.Equal(isShown, World.Find<CostumeFillerManager>() != null);
+    }
+
     [Fact]
     public void The_disco_ball_on_its_shelf_costs_an_ad()
     {

@@ -102,11 +102,11 @@ public class BoosterTests
     }
 
     [Theory, Film("booster-{0}")]
-    [InlineData("laughing", "Kitchen")]
+    [InlineData("laughing", "Living")]
     [InlineData("sneezing", "Living")]
     [InlineData("dancing", "Living")]
     [InlineData("wednesday", "front path")]
-    [InlineData("ice-bucket", "Kitchen")]
+    [InlineData("ice-bucket", "Piano")]
     [InlineData("laughing-in-the-tub", "where she is")]
     public void Each_one_holds_her_and_then_lets_her_go_on_with_her_day(string kind, string where)
     {
@@ -117,6 +117,7 @@ public class BoosterTests
                 {
                     "Kitchen" => new(13.6f, 0, 22),
                     "Living" => new(3, 0, 18.6f),
+                    "Piano" => new(2.6f, 0, 16.4f),
                     _ => new(8, 0, 32),
                 },
                 Turn.Yaw(200)

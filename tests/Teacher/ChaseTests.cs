@@ -7,11 +7,9 @@ public class ChaseTests
     static NeighbourController She => Hub.neighbourController!;
 
     /// He stands in the hall of her house, and her opening shot is over.
-    static Pilot InTheHall()
+    static Pilot InTheHall(string level = "Ep1Lvl1Free")
     {
-        var pilot = Pilot
-            .Plays("Ep1Lvl1Free")
-            .WaitsUntil(() => She.wayPointMovement is { isCameraEnlarged: false, nextTask: not null }, 30);
+        var pilot = Pilot.Plays(level).WaitsUntil(() => She.wayPointMovement is { isCameraEnlarged: false, nextTask: not null }, 30);
         Hub.playerController!.Position = new(8, 0, 24);
         She.wayPointMovement!.StopAll();
         return pilot;
@@ -118,13 +116,17 @@ public class ChaseTests
     [InlineData("behind the guest bed", 2.5f, false, true)]
     [InlineData("behind the guest bed", 2.5f, true, false)]
     [InlineData("behind the guest bed", 3.5f, true, false)]
+    [InlineData("behind the tree stump", 3, false, true)]
+    [InlineData("behind the tree stump", 3, true, false)]
+    [InlineData("behind the tree stump", 5.7f, true, false)]
     public void Crouching_hides_him_behind_furniture_and_nowhere_else(string where, float away, bool crouches, bool seen)
     {
-        var pilot = InTheHall();
+        var pilot = InTheHall(where == "behind the tree stump" ? "Ep3Lvl1Stone" : "Ep1Lvl1Free");
         var (he, towardsHer) = where switch
         {
             "behind the kitchen table" => (new Vector3(10.8f, 0, 20), Vector3.UnitX),
             "behind the guest bed" => (new(12.1f, 3.2f, 20.1f), Vector3.UnitX),
+            "behind the tree stump" => (new(-4.5f, 0, 14.85f), new(-0.54f, 0, -0.84f)),
             _ => (new(8, 0, 24), -Vector3.UnitZ),
         };
         PutHer(new(8, -3.2f, 11), default);
@@ -149,5 +151,40 @@ public class ChaseTests
         Assert.InRange(She.NavAgent!.Remaining, 1, 5);
         Assert.InRange(route.remainingTimeToMoveToPlayer, route.remainingTimeValue - 2, route.remainingTimeValue);
         pilot.WaitsUntil(() => !route.isMovingToPlayer && She.NavAgent.Speed > 0, 4);
+    }
+
+    [Theory]
+    [InlineData("walks", "She saw you walk past")]
+    [InlineData("runs", "You ran straight into her view")]
+    [InlineData("crouches", "in plain sight")]
+    [InlineData("stands", "where she could see you")]
+    [InlineData("stands in the door", "in the doorway")]
+    [Film("caught-{0}")]
+    public void The_page_after_a_catch_tells_what_gave_him_away(string he, string page)
+    {
+        var pilot = InTheHall();
+        var place = new Vector3(8, 0, 22);
+        PutHer(new(8, -3.2f, 11), default);
+        Hub.playerController!.Position = place;
+        Hub.playerController.cameraFollowExample!.LookAlong(-Vector3.UnitX);
+        if (he is "crouches")
+            pilot.Presses(Key.C).Waits(0.5f);
+        if (he is "walks" or "runs")
+            Hand.Hold(Key.W);
+        if (he is "runs")
+            Hand.Hold(Key.LeftShift);
+        if (he is "stands in the door")
+        {
+            var door = World.FindAll<DoorManual>().First(d => !d.isLocked && d.isInteractable && d.Position.Y < 1 && d.Position.Z < 20);
+            door.InterActDoor();
+            Hub.playerController.Position = place = door.Position;
+        }
+        pilot.Waits(0.2f);
+        PutHer(place - new Vector3(0, 0, 3), place);
+        She.EnableLineOfSight();
+        pilot.WaitsUntil(() => She.isAlert, 2);
+        Hand.LetGo(Key.W);
+        Hand.LetGo(Key.LeftShift);
+        pilot.WaitsUntil(() => She.HoldsHim, 15).Presses("Give in", 10).Sees(page, 10).BeginsFilm().Waits(1).Shows();
     }
 }

@@ -96,7 +96,7 @@ public class BonkfestTests
             .InTheMenu(() => PreferenceManager.levelCountForMinigames = 99)
             .WaitsForAnAd()
             .Presses("Hammer")
-            .Presses("Bonkfest");
+            .Presses("Swing it");
         Bonks(pilot.Presses("Play").BeginsFilm(), 5, her: false, filmed: 1)
             .Watches(3.3f, frames: 8)
             .Waits(1f)

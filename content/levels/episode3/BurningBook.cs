@@ -91,10 +91,12 @@ static class BurningBook
 
     static SceneObject Toy(Spot at, int number)
     {
-        var toy = number % 2 == 0 ? Prop(Sanitary.Duck.Mesh, at, 2.1) : Prop(Pig, at, 1.25);
+        var size = number % 2 == 0 ? 2.1f : 1.25f;
+        var toy = number % 2 == 0 ? Prop(Sanitary.Duck.Mesh, at, size) : Prop(Pig, at, size);
         var child = TheChild(at.Facing(chair).Ahead(-0.12));
         var snores = Effect(Trace.Snores);
-        double[] squeezes = [2, 2.6];
+        double[] squeezes = [2, 2.5];
+        var belly = BoneOf(child, Bone.Chest);
         var wakesHer = Film(
             3.9,
             [
@@ -108,7 +110,7 @@ static class BurningBook
                 ),
                 At(0, Insert(child, toy).From(35, above: 10), Bang("squeak_toy")),
                 // A squeaky toy! She sleeps on, fetches it into her arms, and gives it a squeeze.
-                At(0.8, Hangs(toy, Bone.Chest, (0.02, -0.2, 0.34)), Grows(toy, 1.3, 0), Plays("book_cuddles")),
+                At(0.8, Hangs(toy, Bone.Chest, (0.02, -0.2, 0.34)), Grows(toy, size, 0), Plays("book_cuddles")),
                 At(0.8, Medium(toy).From(10, above: 4), Says("vorla_yum")),
                 At(0.8, Reaches(Bone.RightHand, toy, 0, (0.13, 0.12, 0)), Reaches(Bone.LeftHand, toy, 0, (-0.13, 0.12, 0))),
                 At(0.95, Wobbles(toy, 0.35, 0.7, 3), Hear("squeak_toy")),
@@ -131,7 +133,12 @@ static class BurningBook
                 .. squeezes.Select(second => At(second, Hear("squeak_toy"), Grows(child, new Vector3(0.78f, 1.2f, 0.9f), 0.12))),
                 .. squeezes.Select(second => At(second + 0.42, Grows(child, 1, 0.12))),
                 At(2.2, Show(Effect(Trace.Pow, chair.Shifted(0.3, 0.9, 0.2), 0.8))),
-                At(3.1, Plays("book_nestles"), Wears(snores), LooksAtCamera().By(child)),
+                // He has found somebody who is smaller still.
+                At(3, Plays("book_nestles"), Wears(snores), LooksAtCamera().By(child), Hangs(toy, belly, (0, -0.09, 0.25))),
+                At(3, Grows(toy, size * 0.72f, 0), Reaches(Bone.RightHand, toy, 0, (0.1, 0.08, 0)).By(child)),
+                At(3, Reaches(Bone.LeftHand, toy, 0, (-0.1, 0.08, 0)).By(child)),
+                At(3.5, Hear("squeak_toy"), Grows(child, new Vector3(0.82f, 1.16f, 0.9f), 0.12)),
+                At(3.5, Grows(toy, new Vector3(0.5f, 0.84f, 0.72f) * size, 0.12), Hear("squeak_toy")),
             ]
         );
 

@@ -10,7 +10,12 @@ namespace Content.Levels;
 /// <summary>All doors but one are snowed up, and its key lies in the shed where she is rummaging.</summary>
 static class StonesThrow
 {
+    /// <summary>High and thick enough to crouch behind it until she has gone past.</summary>
+    const double StumpHeight = 0.74,
+        StumpWidth = 0.9;
+
     static readonly Spot stump = On(-4.9, 0, 14.2),
+        top = stump.Up(StumpHeight),
         cabbages = On(-6.4, 0.2, 11.3),
         door = Doorway(Door.Front),
         gable = On(8, 3.05, 26.75);
@@ -83,8 +88,8 @@ static class StonesThrow
     {
         var rock = Prop(ROCK, default, 1.6);
         var flies = rock.Add(new Animator { Rules = flight, Enabled = false });
-        var glints = Effect(Trace.Glints, stump.Up(0.8), 2).Shown();
-        var stone = Tap<Thorw_Stone>("Throw the stone", stump.Up(0.9), near: 1.6);
+        var glints = Effect(Trace.Glints, top.Up(0.2), 2).Shown();
+        var stone = Tap<Thorw_Stone>("Throw the stone", top.Up(0.3), near: 1.6);
         stone.It.Rock = rock;
         stone.It.RockHighlighter = glints;
         stone.Object.With(Group("Stone", (0, -0.3, 0), rock));
@@ -94,13 +99,19 @@ static class StonesThrow
             At(0, Hear("throw")),
             At(0.9, Hear("bonk"), Burst(Trace.Dust, cabbages, 1.2, snow), Hide(rock)),
             At(12, Calls(Call.Set(flies, a => a.Enabled, false), Call.Set(stone.It.objCol!, c => c.Enabled, true))),
-            At(12, Moves(rock, stump.Up(0.6), 0), Show(glints))
+            At(12, Moves(rock, top, 0), Show(glints))
         );
         stone.It.objectsToEnable = [EachTime(until, Meanwhile(lands), looks)];
         stone.It.objectsEnableTime = [0];
         until.Done.Add(new DisableColliderOnEnable { ColliderToDisable = stone.It.objCol });
         var wood = Prop(Stump, stump);
-        wood.Add(new BoxCollider { Center = new(0, 0.25f, 0), Size = new(0.5f) });
+        wood.Add(
+            new BoxCollider
+            {
+                Center = new(0, (float)StumpHeight / 2, 0),
+                Size = new((float)StumpWidth * 0.9f, (float)StumpHeight, (float)StumpWidth * 0.9f),
+            }
+        );
         wood.SetParent(stone.Object);
         return stone;
     }
@@ -206,9 +217,11 @@ static class StonesThrow
     static void Stump(MeshBuilder m)
     {
         m.Use(Surfaces.RawWood, Palette.Bark);
-        m.Lathe(0, 0, 0, [(0.4, 0), (0.3, 0.12), (0.27, 0.55)], 16, angle => 1 + 0.07 * Math.Sin(angle * 5));
+        const double Radius = StumpWidth / 2,
+            Bark = StumpHeight - 0.05;
+        m.Lathe(0, 0, 0, [(Radius + 0.14, 0), (Radius + 0.03, 0.14), (Radius, Bark)], 20, angle => 1 + 0.05 * Math.Sin(angle * 5));
         m.Use(Surfaces.RawWood, Palette.Pine);
-        m.Lathe(0, 0.55, 0, [(0.28, 0), (0.26, 0.04), (0, 0.05)], 16);
+        m.Lathe(0, Bark, 0, [(Radius + 0.01, 0), (Radius - 0.01, 0.04), (0, 0.05)], 20);
     }
 
     static void Drift(MeshBuilder m)

@@ -198,7 +198,7 @@ static class GreenCar
         );
     }
 
-    /// <summary>Plum, as it should be, when he comes with the green. His hair makes a fine mop.</summary>
+    /// <summary>Plum, as it should be, when he comes with the green. His hair makes a fine mop; but whose wax is that?</summary>
     static Reel StillPlum()
     {
         Spot holds = On(21.86, 0, 19.3, 282),
@@ -207,6 +207,7 @@ static class GreenCar
             tin = Prop(GREEN_PAINTBUCKET, size: 1.9).Hidden(),
             shine = Effect(Trace.Glints, bonnet.Up(0.1), 2),
             paste = Prop(Paste, car).Hidden(),
+            coat = Prop(Smear, car).Hidden(),
             polished = Effect(Trace.Glints, On(19.95, 0.95, 19.45), 2.6);
         Role head = BoneOf(child, Bone.Head),
             hair = BoneOf(child, Bone.Hair);
@@ -238,18 +239,26 @@ static class GreenCar
                     .Select(rub =>
                         At(2.3 + rub * 0.36, Moves(child, mops.Ahead(rub % 2 == 0 ? 0.22 : -0.1), 0.34), Hear("squeak_shoe", rub % 2 * 0.7))
                     ),
-                // The car shines, and he hiccups soap.
-                At(4.2, Hide(paste), Show(polished), Plays("wax_giddy").By(child), HearChild("ouch"), Says("vorla_laugh")),
-                At(4.2, CloseUp(head, hair, holds.Up(1.35).Around(0.2), On(20.5, 0.75, 19.6).Around(0.2)).From(28, above: 12)),
-                At(5.1, Hangs(Effect(Trace.Bubbles, size: 0.7), head, (0, 0.05, 0.2)), Hear("squeak_toy")),
+                // How it shines! How green it is!
+                At(4.2, Hide(paste), Show(coat, polished), Plays("wax_giddy").By(child), HearChild("ouch"), Says("vorla_laugh")),
+                At(4.2, CloseUp(head, hair, holds.Up(1.35).Around(0.2), On(20.2, 0.8, 19.5).Around(0.3)).From(28, above: 16)),
+                At(
+                    5,
+                    Plays("wax_notices"),
+                    LooksAtCamera(),
+                    Says("vorla_gasp"),
+                    Hear("boing_small"),
+                    Plays("wax_grins").By(child),
+                    HearChild("giggle")
+                ),
             ]
         );
     }
 
-    /// <summary>Polish, squeezed over her bonnet in one long wave.</summary>
+    /// <summary>His wax, squeezed over her bonnet in one long wave.</summary>
     static void Paste(MeshBuilder m)
     {
-        m.Use(Surfaces.Gloss, "FFFBEA");
+        m.Use(wet, green);
         m.Tube(
             Curve.Through(
                 6,
@@ -262,6 +271,23 @@ static class GreenCar
             ),
             0.034,
             swell: along => 0.75 + 0.35 * Math.Sin(along * 40)
+        );
+    }
+
+    /// <summary>As far as the boy reached.</summary>
+    static void Smear(MeshBuilder m)
+    {
+        m.Use(wet, green);
+        m.Sheet(
+            60,
+            5,
+            (round, away) =>
+            {
+                var angle = round * Math.Tau;
+                var reach = away * (1 + 0.12 * Math.Sin(angle * 5) + 0.07 * Math.Sin(angle * 11));
+                return OnTheBonnet(0.04 + Math.Sin(angle) * 0.5 * reach, 1.38 + Math.Cos(angle) * 0.29 * reach);
+            },
+            flipped: true
         );
     }
 

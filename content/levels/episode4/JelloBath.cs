@@ -254,10 +254,11 @@ static class JelloBath
                 Reaches(Bone.RightHand, jello, 0, (0.13, 0, -0.03)).By(child),
                 Reaches(Bone.LeftHand, jello, 0, (-0.13, 0, -0.03)).By(child)
             ),
+            At(0, Hangs(cherry, jello, (0, 0.17, 0)), Grows(cherry, 0.75, 0)),
             At(0, CloseUp(head, hair, jello).From(-48, above: 14), Says("vorla_hum_3")),
             At(1.3, LooksAt(head), Says("vorla_hm"), Plays("jello_freezes").By(child), Hear("boing_small")),
             At(2.3, LetsGo(Bone.RightHand, 0).By(child), LetsGo(Bone.LeftHand, 0).By(child), Stands(waits).By(child)),
-            At(2.3, Hangs(jello, head, (0, 0.36, 0)), Bang("desk_bell", 1)),
+            At(2.3, Hangs(jello, head, (0, 0.335, 0)), Bang("desk_bell", 1)),
             At(2.3, Plays("jello_waits").By(child), Plays("jello_dines"), Show(spoon), Reaches(Bone.LeftHand, spoon, 0)),
             At(2.3, CloseUp(hair, jello, Bone.Head).From(0, above: 6).By(child), LooksAt(jello), Says("vorla_yum")),
             At(2.9, Moves(spoon, eats, 0.4), Spins(spoon, 0, 185, 0, 0.4), Wobbles(jello, 0.2, 0.8)),

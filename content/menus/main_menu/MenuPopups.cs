@@ -11,7 +11,7 @@ static class MenuPopups
         AddSettings(all, settings);
         AddPrivacy(all, settings);
         AddQuit(all, menu);
-        AddMiniGames(all, menu.modes);
+        AddHammerBooth(all, menu.modes);
         AddSchool(all, menu.modes);
     }
 
@@ -76,24 +76,14 @@ static class MenuPopups
         quit.Page.Show("She", Snapshots.Suspecting.Sticker(0.014f), -560, 20, 700, 700);
     }
 
-    static void AddMiniGames(SceneObject all, WaysIn modes)
+    static void AddHammerBooth(SceneObject all, WaysIn modes)
     {
-        var games = all.Dialog("Mini games", "Mini games", 1100, 760, Tone.Tomato);
-        modes.miniGameCanvas = games.Screen;
-        games.Cross(Call.To(modes, m => m.MiniGameCanvasDisable())).OnEnter();
-        games.Page.Showpiece(MenuStickers.Mallet, -250, 20, 440, 380, Tone.Tomato);
-        games.Page.AdButton("Bonkfest", -250, -270, 420, 116, Key.V, Call.To(modes, m => m.StartBonkfest()));
-        games.Page.Showpiece(MenuStickers.Pin, 250, 20, 440, 380, Tone.Plum);
-        games.Page.Button(
-            "Pull the pin",
-            Tone.Plum,
-            250,
-            -270,
-            420,
-            116,
-            Key.None,
-            [games.Close, .. modes.pins.Get<Button>()!.OnClick.Calls]
-        );
+        var booth = all.Dialog("Mini games", "Bonkfest", 1200, 680, Tone.Tomato);
+        modes.miniGameCanvas = booth.Screen;
+        booth.Cross(Call.To(modes, m => m.MiniGameCanvasDisable())).OnEnter();
+        booth.Page.Showpiece(MenuStickers.Mallet, -320, -66, 460, 460, Tone.Tomato);
+        booth.Page.Text("One mallet, thirty seconds. Hit her, and nobody who only wears her bun!", 44, 240, 30, 580, 240);
+        booth.Page.AdButton("Swing it", 240, -200, 440, 124, Key.V, Call.To(modes, m => m.StartBonkfest()));
     }
 
     static void AddSchool(SceneObject all, WaysIn modes)

@@ -8,6 +8,7 @@ static class Splats
     static readonly Color cream = "ff5fae",
         icing = "f59ab2";
 
+    /// <summary>Short at the sides, or it would be a wig.</summary>
     public static void OnFace(MeshBuilder m)
     {
         // One thick roll over her brow, which runs down in tongues of its own lengths.
@@ -27,10 +28,10 @@ static class Splats
             10,
             swell: t => 0.55 + 0.62 * Math.Sin(t * Math.PI) + 0.14 * Math.Sin(t * 21)
         );
-        Tongue(m, (-0.126, 0.06, -0.075), 0.155, 0.03);
+        Tongue(m, (-0.126, 0.06, -0.075), 0.055, 0.03);
         Tongue(m, (-0.078, 0.13, -0.018), 0.045, 0.022);
         Tongue(m, (0.028, 0.14, 0.004), 0.05, 0.02);
-        Tongue(m, (0.127, 0.07, -0.07), 0.09, 0.026);
+        Tongue(m, (0.127, 0.07, -0.07), 0.032, 0.026);
         // A dollop on one cheek, and another on her chin.
         m.Puff(0.078, -0.06, -0.022, 0.07, 0.06, 0.05, 2, 4);
         m.Puff(0.058, -0.078, -0.012, 0.045, 0.04, 0.04, 2, 4);

@@ -157,14 +157,14 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Back(DroppedHoist, 3.3f, -0.05f, 2);
 
     static void Mover(FateStage s) =>
-        s.Dame("pin_after_directs", 0.72f, 1.7f, 205)
-            .Loser("pin_after_lifts", -0.65f, 1.65f)
-            .Totters(Toys.Fridge, 1.45f, -0.65f, 2.65f)
+        s.Dame("pin_after_directs", 0.58f, 1.7f, 205)
+            .Loser("pin_after_lifts", -0.76f, 1.65f)
+            .Totters(Toys.Fridge, 1.45f, -0.76f, 2.65f)
             .Then()
             .Says("No, back again!", 0.3f, 3.85f)
             .For(1)
             .Then()
-            .Totters(Cup, 0.62f, -0.62f, 3.43f);
+            .Totters(Cup, 0.62f, -0.73f, 3.43f);
 
     static void Wrapped(FateStage s) =>
         s.Dame("pin_after_hugs", 0.68f, 1.7f, 200)
@@ -173,7 +173,7 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Then()
             .Wears(Bow, 0.95f, -0.16f, 0.62f)
             .Then()
-            .Wears(Kiss, 0.46f, 0.24f, -0.16f);
+            .Wears(Kiss, 0.44f, -0.25f, -0.13f);
 
     static void Wool(FateStage s) =>
         s.Loser("pin_after_unwinds", -0.7f, 2, 175)

@@ -429,23 +429,22 @@ static class FateProps
             new(tin, Ball(-40, -50, 2)),
             new(tin, Ball(28, -50, 2))
         ),
-        Coin = Of("coin", CoinAt(0, 0, 40)),
+        Coin = Of("coin", Coins(40, (0, 0))),
         CoinBath = Of(
             "bath full of coins",
             [
                 new Puff("F0A81E", "M-42-14Q-30-30 0-33T42-14z", Soft: 5, Thick: 6),
-                .. Enumerable.Range(0, 8).SelectMany(i => CoinAt(-24 + i * 7, -24 - 5 * MathF.Sin(i * 0.45f), 5.5f)),
-                .. Enumerable.Range(0, 10).SelectMany(i => CoinAt(-37 + i * 8.2f, -16 - i * 7 % 3 * 1.5f, 6)),
+                .. Coins(5.8f, (-12, -29), (0, -31), (12, -29)),
+                .. Coins(5.8f, (-24, -23), (-12, -24), (0, -25), (12, -24), (24, -23)),
+                .. Coins(5.8f, (-30, -18), (-18, -19), (-6, -20), (6, -20), (18, -19), (30, -18)),
+                .. Coins(5.8f, (-37, -13), (-24.5f, -14), (-12, -14), (0, -15), (12, -14), (24.5f, -14), (37, -13)),
                 new("E5506A", "M-45-12H45Q45 40 32 42H-32Q-45 40-45-12z", Soft: 5, Thick: 9),
                 new("FFE7B0", "M-47-12H47", Line: 6),
                 new(Tone.Gold, "M-40 8Q-30 18-20 8T0 8 20 8 40 8", Line: 3),
                 new(Tone.Gold, "M-34 44H-22M22 44H34", Line: 9),
             ]
         ),
-        Leak = Of(
-            "leak of coins",
-            [.. CoinAt(38, -10, 12), .. CoinAt(20, -30, 12), .. CoinAt(-6, -36, 12), .. CoinAt(-26, -16, 12), .. CoinAt(-32, 14, 12)]
-        ),
+        Leak = Of("leak of coins", Coins(12, (38, -10), (20, -31), (-6, -36), (-27, -16), (-33, 14))),
         PiggyBank = Of(
             "piggy bank",
             new Puff("F27FA6", "M-26 20V40M22 20V40", Line: 13),
@@ -553,7 +552,7 @@ static class FateProps
             new Puff("DDEBD8", "M-26-24Q-8-10-8 8T-26 30-44 8-26-24z", Soft: 4),
             new("CFE3E8", "M18-28Q38-12 38 8T18 32-2 8 18-28z", Soft: 4)
         ),
-        RichMoth = Of("moth with a coin", [new Puff(Tone.Ink, "M-5-4-9 14M5-4 9 14", Line: 3), .. MothAt(-18), .. CoinAt(0, 28, 20)]),
+        RichMoth = Of("moth with a coin", [new Puff(Tone.Ink, "M-5-4-9 14M5-4 9 14", Line: 3), .. MothAt(-18), .. Coins(20, (0, 28))]),
         Peeled = Of(
             "peeled banana suit",
             new Puff("FFF3C4", "M-20-46Q-30-10-20 20H20Q30-10 20-46 0-36-20-46z", Soft: 6),
@@ -595,8 +594,12 @@ static class FateProps
             new("F2728E", Ball(0, y + 5, 3)),
         ];
 
-    static Puff[] CoinAt(float x, float y, float across) =>
-        [new(Tone.Gold, Ball(x, y, across), Thick: across * 0.4f), new("DB8F1B", Ball(x, y, across * 0.6f), Line: across * 0.16f)];
+    /// <summary>Side by side, for those that overlap would have holes.</summary>
+    static Puff[] Coins(float across, params (float X, float Y)[] places) =>
+        [
+            new(Tone.Gold, string.Concat(places.Select(at => Ball(at.X, at.Y, across))), Thick: across * 0.4f),
+            new("DB8F1B", string.Concat(places.Select(at => Ball(at.X, at.Y, across * 0.6f))), Line: across * 0.16f),
+        ];
 
     /// <summary>Dusty and plump, or it would be a butterfly.</summary>
     static Puff[] MothAt(float y) =>

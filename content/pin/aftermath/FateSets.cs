@@ -24,8 +24,8 @@ static class FateSets
         Parlour = Room("parlour", "A5C583", "A9694E", PaintParlour, NearParlour),
         Evening = Room("evening", "A5C583", "A9694E", PaintParlour, NearParlour, dusk: 0.5f),
         School = Room("school", "F0BE84", "B98A5E", PaintSchool, NearSchool),
-        Gallery = Room("gallery", "CDB8E4", "8E6AA8", PaintGallery, NearGallery),
-        Garden = Outside("garden", "8FD4F2", "DDF4FA", "86C65A", "FFF0A0"),
+        Gallery = Room("gallery", "AE92D8", "8E6AA8", PaintGallery, NearGallery),
+        Garden = Outside("garden", "55AEEC", "BFE8F6", "7CC04E", "FFF0A0"),
         Night = Outside("night", "3A3F7E", "7E6FB0", "4C7A6A", "FFF6D0");
 
     /// <summary>Where something touches the floor: dark right below it, and a softer shade around.</summary>

@@ -1,3 +1,4 @@
+using Content.Menus;
 using Gloomhall_5;
 using static ItemName;
 
@@ -96,6 +97,9 @@ static class SchoolBag
         cell.buyImage.Show("Coin", Stickers.Coin, -44, 1, 58, 58);
         cell.itemPrice = cell.buyImage.Word("", Tone.Honey, 42, 32, 2, 96, 70);
         card.Add(new NumberKey { Button = cell.cellBtn });
+        var free = card.Card("Lies about", 0, 2, 228, 42);
+        free.Text("One lies about here", 22, 0, 0, 220, 40);
+        card.Add(new TellsOfFreeOnes { Note = free });
 
         cell.tutorialImage = card.Show("Finger", HudStickers.Finger, 96, -52, 130, 130).Object;
         cell.tutorialImage.Add(new Bobs { TimesASecond = 1.6f });

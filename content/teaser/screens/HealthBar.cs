@@ -15,10 +15,16 @@ sealed class HealthBar : Component
     [Required]
     public WearsDown her = null!;
 
+    /// <summary>What the bar is for; shown until she has fallen once.</summary>
+    [Required]
+    public SceneObject goal = null!;
+
     protected override void OnFrame()
     {
         var health = her.Health / (float)TeaserModeHealth.teacherInitialHealth;
         var nerves = (her.IsStartled ? Fright : 0) + MathF.Min(StainsAtMost, her.Stains * EachStain);
+        if (health == 0)
+            goal.Active = false;
         // Only bare hits make her fall, so nothing else empties it.
         var bears = health == 0 ? 0 : MathF.Max(Least, health - nerves);
         fill.FillAmount =

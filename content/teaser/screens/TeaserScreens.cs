@@ -21,7 +21,18 @@ static class TeaserScreens
         AddBar(bar, teaser);
 
         var meter = bar.Area("Composure", -590, 470, 380, 60).Keeps(-1, 1);
-        meter.Add(new HealthBar { her = teaser.Neighbour.Get<WearsDown>()!, fill = meter.Bar("Health", 20, 0, 340, 44, Tone.Grass) });
+        var nerves = meter.Bar("Health", 20, 0, 340, 44, Tone.Grass);
+        meter.Word("Her nerves", Tone.Grass, 30, 26, 1, 280, 44);
+        var goal = meter.Strip("Goal", 10, -62, 400, 60);
+        goal.Text("Slap and poke till they snap!", 26, 0, 0, 380, 50);
+        meter.Add(
+            new HealthBar
+            {
+                her = teaser.Neighbour.Get<WearsDown>()!,
+                fill = nerves,
+                goal = goal,
+            }
+        );
         meter.Show("Her face", Snapshots.HerGlare.Sticker(), -160, 4, 120, 120);
 
         var bubble = sheet.Strip("She says", 540, 462, 480, 108);

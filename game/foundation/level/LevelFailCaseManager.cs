@@ -6,5 +6,11 @@ public class LevelFailCaseManager : Component
 
     public LevelFailCase levelFailCase;
 
+    /// <summary>Set where she has caught him.</summary>
+    public Giveaway? gaveHimAway;
+
+    /// <summary>What the film of the loss told him to do otherwise.</summary>
+    public string advice = "";
+
     protected override void OnStart() => instance = this;
 }

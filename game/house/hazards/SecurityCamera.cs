@@ -15,7 +15,7 @@ public class SecurityCamera : PlayerDetection
 
     IEnumerator<Wait> Hunt(NeighbourController she)
     {
-        she.Alert(player!, continuous: true);
+        she.Alert(player!, continuous: true, Giveaway.Camera);
         while (she.isAlert && HideSystem.instance is not { isHidden: true })
             yield return Wait.NextFrame;
         if (!she.isAlert)

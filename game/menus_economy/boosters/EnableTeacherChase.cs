@@ -15,7 +15,7 @@ public class EnableTeacherChase : Component
                 if (!isFirst)
                     Logger.Log("enable chase after booster..");
                 she.alert.StopLookingForTarget();
-                she.Alert(Hub.player!, true);
+                she.Alert(Hub.player!, true, Giveaway.Spell);
             }
             yield return Wait.Seconds(1);
         }

@@ -1,6 +1,6 @@
 namespace Gloomhall_5;
 
-/// <summary>Draws the player's arms in before walls and furniture, so that his hands don't reach through them.</summary>
+/// <summary>Draws the player's arms in before walls and furniture, so that neither his hands nor what he holds reach through them.</summary>
 public class ArmsReach : Component
 {
     /// <summary>Metres from the eyes to the finger tips.</summary>
@@ -9,8 +9,17 @@ public class ArmsReach : Component
     /// <summary>The arms drop while they come back.</summary>
     public float drop = 0.35f;
 
-    /// <summary>How far the hands lie below the line of sight, for each metre ahead.</summary>
-    const float Slope = 0.45f;
+    /// <summary>
+    /// Where something may be in their way, as seen from the eyes: ahead; below them, as the back of a sofa; and at the outer side of a bucket
+    /// in either hand, as a door that he walks along. The last number tells how much farther away that is than the finger tips.
+    /// </summary>
+    static readonly (Vector3 Towards, float Longer)[] ways =
+    [
+        (Vector3.UnitZ, 1),
+        (Vector3.Normalize(new(0, -0.45f, 1)), 1),
+        (Vector3.Normalize(new(0.72f, -0.3f, 1)), 1.2f),
+        (Vector3.Normalize(new(-0.72f, -0.3f, 1)), 1.2f),
+    ];
 
     Vector3 rest;
 
@@ -20,14 +29,26 @@ public class ArmsReach : Component
     {
         if (Object.Parent is not { } eye)
             return;
-        // The back of a sofa is below his eyes, but not below his hands.
-        var free = MathF.Min(Free(eye.Position, eye.Forward), Free(eye.Position, Vector3.Normalize(eye.Forward - Slope * eye.Up)));
-        var back = length - free;
-        var wanted = rest - new Vector3(0, back * drop, back);
-        Object.LocalPosition += (wanted - Object.LocalPosition) * MathF.Min(1, 12 * Time.Delta);
+        var (back, from) = (0f, Vector3.UnitZ);
+        foreach (var (towards, longer) in ways)
+            if (Lacks(eye, towards, length * longer) is var lacks && lacks > back)
+                (back, from) = (lacks, towards);
+        var wanted = rest - new Vector3(from.X * back, back * drop, back);
+        // Back at once, or they would be in the wall while he walks up to it.
+        var pace = wanted.Z < Object.LocalPosition.Z ? 1 : MathF.Min(1, 12 * Time.Delta);
+        Object.LocalPosition += (wanted - Object.LocalPosition) * pace;
     }
 
-    float Free(Vector3 from, Vector3 towards) =>
-        Physics.SphereSweep(from, 0.06f, towards, length, Layers.Mask("Default", Constant.LAYER.ENVIRONMENT, Constant.LAYER.DOOR))?.Distance
-        ?? length;
+    /// <summary>Metres of his reach that a wall takes.</summary>
+    static float Lacks(SceneObject eye, Vector3 towards, float reach) =>
+        Physics.SphereSweep(
+            eye.Position,
+            0.06f,
+            Vector3.Transform(towards, eye.Rotation),
+            reach,
+            Layers.Mask("Default", Constant.LAYER.ENVIRONMENT, Constant.LAYER.DOOR)
+        )
+            is { } wall
+            ? reach - wall.Distance
+            : 0;
 }

@@ -44,8 +44,9 @@ public class SchoolDay : Component
         while (!Ui.isLevelStarted)
             yield return Wait.NextFrame;
 
-        // The second level shows it as a lesson of its own.
-        if (hasJustWon && number > 2 && !PrefManagerVovAvuMode.IsAllCostumePurchased)
+        // Only where there is something to get: half a costume is no reason to keep him from his next lesson. The second level shows the page
+        // as a lesson of its own.
+        if (hasJustWon && number > 2 && Wardrobe.HasFilled(Teacher.characterCostumeHandler.costumeData))
             Ui.lessons.CostumeFillerTutorial.Switch(true);
         while (Ui.lessons.CostumeFillerTutorial is { Active: true })
             yield return Wait.NextFrame;

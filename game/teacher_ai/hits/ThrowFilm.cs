@@ -10,7 +10,7 @@ public class ThrowFilm : Component
         LongestFlight = 0.5f,
         TimeToRun = 0.7f,
         Impact = 0.55f,
-        Reaction = 1.9f;
+        Reaction = 2.3f;
 
     [Required]
     public Viewfinder lens = null!;

@@ -10,6 +10,7 @@ public partial class NeighbourController
     public void LetGo()
     {
         End(Doing.Holding);
+        Hub.levelFail.gaveHimAway = null;
         StandStill();
         ForgetTarget();
         animationController.ChangeAnimationState(Enemy_States.LookAround, 1, Enemy_Face_States.AngryFace);
@@ -91,6 +92,7 @@ public partial class NeighbourController
         Hub.mhud.ClosePanels();
         if (caught)
         {
+            Hub.levelFail.gaveHimAway = gaveHimAway;
             wayPointMovement.ActionForFullScreenCinematics(isLevelEnding: true);
             Hub.Toggle_SecondaryCamera(false);
         }

@@ -123,7 +123,8 @@ public partial class NeighbourController : Component
 
     // -- the chase
 
-    public void Alert(SceneObject pTarget, bool continuous)
+    /// <param name="because">What told her where he is, if she hasn't seen him herself.</param>
+    public void Alert(SceneObject pTarget, bool continuous, Giveaway? because = null)
     {
         if (Doing > Doing.Chasing)
             return;
@@ -131,6 +132,8 @@ public partial class NeighbourController : Component
             Sprint(true);
         if (isAlert)
             return;
+        if (IsSingle)
+            gaveHimAway = because ?? Giveaway.Seen(this);
         isThrowingEgg = false;
         Watch(pTarget);
         continuousChase = continuous;
@@ -146,6 +149,7 @@ public partial class NeighbourController : Component
     }
 
     Routine? chase;
+    Giveaway? gaveHimAway;
 
     IEnumerator<Wait> Chase()
     {

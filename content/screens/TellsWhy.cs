@@ -1,0 +1,24 @@
+namespace Content.Screens;
+
+/// <summary>Writes on the page of a lost level what gave him away this time, and what to do otherwise.</summary>
+sealed class TellsWhy : Component
+{
+    /// <summary>Unset where the page says something else.</summary>
+    public Label? What;
+
+    [Required]
+    public Label Advice = null!;
+
+    protected override void OnEnabled()
+    {
+        if (LevelFailCaseManager.instance is not { } loss)
+            return;
+        if (loss.gaveHimAway is { } giveaway)
+        {
+            What?.Text = giveaway.Says;
+            Advice.Text = giveaway.Advice;
+        }
+        else if (loss.advice != "")
+            Advice.Text = loss.advice;
+    }
+}

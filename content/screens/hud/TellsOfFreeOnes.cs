@@ -1,0 +1,17 @@
+using Gloomhall_5;
+
+namespace Content.Screens;
+
+/// <summary>A thing that the school bag sells says so if one lies in this level for anybody to take.</summary>
+sealed class TellsOfFreeOnes : Component
+{
+    [Required]
+    public SceneObject Note = null!;
+
+    protected override void OnEnabled()
+    {
+        var wanted = Get<GameplayStockInventoryCell>()!.cellItem;
+        var pockets = GameManager.Instance!.inventoryManager.inventoryItems;
+        Note.Active = World.FindAll<ItemCollection>().Exists(item => item.itemName == wanted && !pockets.Contains(item));
+    }
+}
