@@ -37,7 +37,7 @@ static class Rooms
         CafeteriaDecor =
             new(Plaster, Tiles("cafeteria tiles", "F2A65A", "FDF3DE"))
             {
-                Paint = "CDEBF2",
+                Paint = "74CDD6",
                 Dado = Dado.Tiles,
                 DadoHeight = 1.04,
                 Sun = new(32, 25),

@@ -61,9 +61,9 @@ static class ClassmateFilms
                     Says("vorla_scold").By(she),
                     Medium(Bone.Head).By(she).From(45).Room(0.9)
                 ),
-                At(0.8, Turns(50, 0.4), Plays("alarmed").By(she)),
+                At(1.15, Turns(50, 0.3), Plays("alarmed").By(she)),
                 At(
-                    1.5,
+                    1.6,
                     Bang("kid_sneeze", 5),
                     Event("ShakesItOff"),
                     Dusted(Looks.YellowChalk, 0),
@@ -162,7 +162,7 @@ static class ClassmateFilms
     {
         SceneObject flower = Prop(Looks.Flower).Hidden(),
             wilted = Prop(Looks.WiltedFlower).Hidden();
-        Spot beforeHisNose = (0.12, -0.03, 0.22);
+        Spot beforeHisNose = (0.21, -0.06, 0.2);
         return Film(
                 5,
                 LiftsOff(0.8, "kid_landed"),
@@ -241,7 +241,7 @@ static class ClassmateFilms
             .OfVictim();
     }
 
-    /// <summary>With a nose and a moustache like these one might as well perform.</summary>
+    /// <summary>With a nose and a moustache like these one might as well perform, and who laughed may join in.</summary>
     [Template("School/Films/Classmate/KetchupReaction")]
     static SceneObject BornClown()
     {
@@ -257,7 +257,8 @@ static class ClassmateFilms
                 .Hidden(),
             child = TheChild(On(0.86, 0, -0.05, -25)),
             lulu = Classmate("Lulu", On(-0.86, 0, -0.05, 25)).Hidden(),
-            nose = Prop(Looks.JuggledTomato, (0, 1.6, 0.3), 0.65).Hidden();
+            his = Prop(Looks.JuggledTomato, (0.3, 1.5, 0.3), 0.55).Hidden(),
+            hers = Prop(Looks.JuggledTomato, (-0.3, 1.5, 0.3), 0.55).Hidden();
         Role hisHead = BoneOf(child, Bone.Head),
             herHead = BoneOf(lulu, Bone.Head);
         return Film(
@@ -275,17 +276,19 @@ static class ClassmateFilms
                     Hear("squeak_toy")
                 ),
                 At(2.7, AllPlay("stand+face:m_happy", child, lulu), Medium(juggled, hisHead, herHead).From(0).Room(0.9)),
-                At(3.9, Show(nose), FliesOnto(nose, hisHead, 0.3, above: 0.14)),
-                At(
-                    4.2,
-                    Hangs(nose, hisHead, (0, 0.14, 0.19)),
-                    Hear("squeak_toy"),
-                    Plays("stand+face:m_shock").By(child),
-                    Plays("laugh").By(lulu),
-                    Plays("hit_juggles2")
-                )
+                At(3.3, GetsANose(child, his)),
+                At(4.2, GetsANose(lulu, hers), Plays("hit_juggles2"), Says("kid_laugh")),
+                At(4.55, LooksAtCamera(), AllPlay("stand+face:m_laugh", child, lulu))
             )
             .OfVictim();
+
+        static Cue GetsANose(SceneObject kid, SceneObject tomato) =>
+            At(
+                0,
+                Show(tomato),
+                FliesOnto(tomato, BoneOf(kid, Bone.Head), 0.25, above: 0.14),
+                At(0.26, Hangs(tomato, BoneOf(kid, Bone.Head), (0, 0.15, 0.18)), Hear("squeak_toy"), Plays("stand+face:m_shock").By(kid))
+            );
     }
 
     /// <summary>Two can play at sums, and neither can do them.</summary>
@@ -404,8 +407,8 @@ static class ClassmateFilms
                 At(
                     2.5,
                     Hide(peel),
-                    Gets(she, Looks.Peel, 1.15),
-                    Medium(On(0.66, 1, 0).Around(0.35)).From(0).Room(0.85),
+                    Hangs(Prop(Looks.Peel, size: 1.2).Hidden(), BoneOf(she, Bone.Head), (0, 0.27, 0.14)),
+                    Medium(On(0.66, 1.2, 0).Around(0.35)).From(0).Room(0.85),
                     Plays("kid_sat+face:m_shock")
                 ),
                 At(3.3, Plays("kid_sat+face:m_laugh"), Says("kid_laugh")),
