@@ -181,8 +181,17 @@ public sealed class Walker : Collider
         if (ground.Normal.Y >= flattest)
             return true;
         var inwards = Vector3.Normalize(ground.Normal with { Y = 0 }) * -0.01f;
-        return ground.Hull.Ray(ground.Point + inwards + Vector3.UnitY * 0.1f, -Vector3.UnitY, 0.2f, out _, out var normal)
-            && normal.Y >= flattest;
+        var over = ground.Point + inwards + Vector3.UnitY * 0.1f;
+        return ground.Hull.Ray(over, -Vector3.UnitY, 0.2f, out _, out var normal) && normal.Y >= flattest && !IsBuiltUp(ground.Hull, over);
+    }
+
+    /// <summary>Where the next piece of a wall stands on it, an edge is only a joint, and nobody's foot finds room.</summary>
+    bool IsBuiltUp(Hull edge, Vector3 over)
+    {
+        foreach (var hull in around)
+            if (hull != edge && hull.Gap(over, over, out _, out _) < 0)
+                return true;
+        return false;
     }
 
     // -- the capsule among its obstacles

@@ -60,6 +60,19 @@ public class WalkerTests : IDisposable
             Assert.InRange(track[i].Z - track[i - 1].Z, 0.099f, 0.101f);
     }
 
+    [Fact]
+    public void Who_presses_himself_to_a_wall_of_many_storeys_falls_all_the_same()
+    {
+        for (var i = 0; i < 5; i++)
+            Block(new(1.5f, i + 0.5f, 0), new(1, 1, 12));
+        foreach (var from in (float[])[3.2f, 3.76f, 4.1f])
+        {
+            walker.Position = new(0.7f, from, -3);
+            Walk(new(3, 0, 1), 1);
+            Assert.Equal(0, walker.Position.Y, 0.01f);
+        }
+    }
+
     /// A door 1 m wide, reached from all sides, at a walk and at a run.
     [Theory]
     [InlineData(-0.2f, 2)]

@@ -16,9 +16,9 @@ static class Sleepwalker
     static SceneObject Build()
     {
         SceneObject[] coins = [Coin((4.2, -2.3, 16)), Coin((14.6, 0.9, 13.6)), Coin((3.6, 4.1, 20.6))];
-        Deed below = Takes(coins[0], "Take the coin below"),
-            inside = Takes(coins[1], "Take the coin inside"),
-            above = Takes(coins[2], "Take the coin above");
+        Deed below = Takes(coins[0], "Take the cellar coin"),
+            inside = Takes(coins[1], "Take the downstairs coin"),
+            above = Takes(coins[2], "Take the upstairs coin");
         var cap = Prop(Nightcap).With(Effect(Trace.Sleep, (0.2, 0.1, 0.1)).Shown()).Hidden();
         var leaves = ReachTheGate().After(AllOf(below, inside, above)).Then(Won(OffTheDeepEnd(cap)));
 
@@ -31,9 +31,9 @@ static class Sleepwalker
             comesLookingAfter: 600,
             steps:
             [
-                new("Take the coin below", "the cellar", below),
-                new("Take the coin inside", "the dining room", inside),
-                new("Take the coin above", "her bedroom", leaveWaits),
+                new("Take the cellar coin", "the cellar", below),
+                new("Take the downstairs coin", "the dining room", inside),
+                new("Take the upstairs coin", "her bedroom", leaveWaits),
                 new("Leave by the gate", "the front garden", leaves) { Hint = "Get in her way, and she is wide awake" },
             ],
             parts:
@@ -55,7 +55,7 @@ static class Sleepwalker
         return level;
     }
 
-    /// <summary>The coin above asks for the last instruction, which waits until the other two coins have brought him to the one before it.</summary>
+    /// <summary>The upstairs coin asks for the last instruction, which waits until the other two coins have brought him to the one before it.</summary>
     static Deed LeaveWaits(Deed above)
     {
         const int Above = 2,

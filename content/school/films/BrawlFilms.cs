@@ -47,50 +47,70 @@ static class BrawlFilms
             .Starring(bully, lunchFloor);
     }
 
-    /// <summary>She comes to put an end to it, and walks into the last cake.</summary>
+    /// <summary>She comes to put an end to it, and gets the last cake in the face. It tastes of more, and she throws the next one.</summary>
     [Template("School/Films/FoodFightEnds")]
     static SceneObject FoodFightEnds()
     {
-        SceneObject she = Dame(On(0, 0, -1.2)),
-            bully = Bully(On(-1.5, 0, 1.2, 110)),
-            odo = Classmate("Odo", On(1.3, 0, 0.5, -40)),
-            tilda = Classmate("Tilda", On(2, 0, 0.9, -55)),
+        SceneObject she = Dame(On(0, 0, -1.1)),
+            bully = Bully(On(-0.95, 0, 0.25, 70)),
+            odo = Classmate("Odo", On(0.85, 0, 0.05, -30)),
+            tilda = Classmate("Tilda", On(1.45, 0, -0.75, -20)),
             cake = Prop(Looks.Known(ItemName.CAKE), size: 1.2).Hidden(),
-            pizza = Prop(Looks.Pizza, (0, 3.2, 0), 1.7).Hidden(),
-            steam = Effect(Trace.EarSteam);
+            hers = Prop(Looks.Known(ItemName.CAKE), (0.76, 0.62, 0.32), 1.2);
+        Role hisHead = BoneOf(bully, Bone.Head);
         return Film(
                 8,
-                At(0, Wide(bully, tilda).From(0, above: 16), Walks((0, 0, 0), 1.6, "school_stroll"), AllPlay("kid_ready", odo, tilda)),
                 At(
                     0,
-                    Gets(odo, Looks.Creamed),
+                    Show(hers),
+                    Wide(hisHead, BoneOf(odo, Bone.Head)).From(0, above: 6),
+                    Walks((0, 0, -0.1), 1.1, "school_stroll"),
                     Gets(tilda, Looks.KetchupGoo),
+                    Plays("kid_ready").By(tilda),
+                    Plays("hit_holds_cake2").By(odo),
                     Plays("throw+face:m_sly").By(bully),
                     Hangs(cake, BoneOf(bully, Bone.RightHand))
                 ),
-                At(1.6, Plays("shout"), Says("vorla_detention"), AllPlay("child_caught", odo, tilda)),
+                At(0, Reaches(Bone.LeftHand, hers, 0, (0.16, 0.02, 0)).By(odo), Reaches(Bone.RightHand, hers, 0, (-0.16, 0.02, 0)).By(odo)),
+                At(1.1, Plays("shout"), Says("vorla_detention"), Plays("child_caught").By(tilda)),
+                At(1.8, Plays("thrown+face:m_shock").By(bully), Hear("throw"), FliesOnto(cake, Bone.Head, 0.5, arc: 0.2, above: 0.1)),
                 At(
-                    2.4,
-                    Medium(cake).From(10),
-                    Plays("thrown+face:m_shock").By(bully),
-                    Hear("throw"),
-                    FliesOnto(cake, Bone.Head, 0.9, arc: 0.4, above: 0.1)
-                ),
-                At(2.9, Plays("shock_still")),
-                At(
-                    3.3,
-                    CloseUp().From(-15).Room(1.2),
+                    2.32,
+                    CloseUp().From(0).Room(1.15),
                     Hide(cake),
                     Gets(she, Looks.Creamed, 1),
                     Bang("splat"),
                     Burst(Trace.Crumbs, (0, 1.75, 0.2), 1.2, Color.White),
                     Plays("caked")
                 ),
-                At(4.5, LandsOnHisHead(pizza, "egg_splat", above: 0.58, pitch: 40)),
-                At(5.4, Hide(bully, odo, tilda), CloseUp(pizza).From(0).Room(1.05), Wears(steam), Plays("fume"), Says("vorla_anger")),
-                // So much steam bakes it. It is ready, and she has had no lunch.
-                At(6.6, Hide(steam), Hear("desk_bell"), Wears(Trace.Steam, 0.6), Plays("stand+face:tz_m_up")),
-                At(7.2, Plays("taste"), LooksAtCamera(), Says("vorla_yum"))
+                At(3.4, Plays("taste"), Says("vorla_hm")),
+                At(4.1, Plays("yum"), Says("vorla_yum")),
+                // Odo has another.
+                At(
+                    4.7,
+                    Medium(hisHead).From(0).Room(1.1),
+                    Plays("child_laugh").By(bully),
+                    LetsGo(Bone.LeftHand, 0).By(odo),
+                    LetsGo(Bone.RightHand, 0).By(odo),
+                    Stands(On(-0.42, 0, -0.85)).By(odo),
+                    Stands(On(0.62, 0, -0.75)).By(tilda),
+                    AllPlay("child_cheer", odo, tilda),
+                    Turns(-20, 0.2),
+                    Plays("stand+rightarm:hit_accuse+face:m_sly"),
+                    Hangs(hers, Bone.RightHand, (0, 0.05, 0.05))
+                ),
+                At(5.6, Plays("thrown+face:m_laugh"), Hear("throw"), FliesOnto(hers, hisHead, 0.2, arc: 0.1, above: 0.1)),
+                At(
+                    5.82,
+                    Hide(hers),
+                    Gets(bully, Looks.Creamed),
+                    Bang("splat", 5),
+                    Burst(Trace.Crumbs, (-0.95, 1.2, 0.4), 1.2, Color.White),
+                    Plays("caked").By(bully),
+                    Turns(20, 0.1).By(bully)
+                ),
+                At(6.5, Turns(0, 0.2), Plays("stand+arms:cheer+face:m_laugh"), Says("vorla_laugh_mean")),
+                At(7.3, Plays("smug"), LooksAtCamera(), Plays("caked+face:m_sad").By(bully))
             )
             .Starring(she, lunchFloor);
     }
@@ -144,15 +164,15 @@ static class BrawlFilms
             .Starring(she, On(-10.8, 0, 5.05, 90));
     }
 
-    /// <summary>He waves to the class while she takes aim; now he waves something else.</summary>
+    /// <summary>He waves to the class while she takes aim. Now he waves the only white thing he has, and her victory smells.</summary>
     [Template("School/Films/BossWins")]
     static SceneObject BossWins()
     {
         SceneObject she = Dame(On(-0.5, 0, -0.1)),
             child = Levels.LevelWords.TheChild(On(0.35, 0, 1)),
             globe = Prop(Looks.Globe, (-0.5, 2.2, -0.1), 2),
-            cabbage = Prop(Looks.Cabbage, (-0.2, 1.9, 0.4), 1.7).Hidden(),
-            flag = Prop(Looks.Underpants, (0.8, 0.55, 1.55)).Hidden();
+            flag = Prop(Looks.Underpants, On(0.58, 0.95, 0.3, 180)).Hidden(),
+            stars = Effect(Trace.Stars, default, 0.7);
         Role head = BoneOf(child, Bone.Head),
             hips = BoneOf(child, Bone.Hips);
         return Film(
@@ -166,31 +186,28 @@ static class BrawlFilms
                     Shake(5),
                     Burst(Trace.Pow, (0.35, 1.2, 1), 1.2),
                     Flies(globe, (1.5, 0, 1.4), 1, arc: 0.8),
-                    IsTossed(child, On(0.35, 0, 1.35, 4), 0.6, arc: 0.3),
+                    IsTossed(child, On(0.5, 0, 0.75, 4), 0.6, arc: 0.3),
                     HearChild("ouch")
                 ),
                 At(2.1, Plays("child_laugh"), Says("vorla_laugh_mean")),
-                At(3, CloseUp(On(0.35, 1.05, 1.35).Around(0.25)).By(child).From(-10).Room(1.3)),
-                At(3.2, FliesOnto(cabbage, head, 0.5, arc: 0.5, spin: 360, above: 0.34)),
+                At(2.7, CloseUp(On(0.5, 0.6, 0.75).Around(0.3)).From(-4), Wears(stars, child)),
                 At(
-                    3.72,
-                    Hangs(cabbage, head, (0, 0.34, -0.02), roll: 10),
-                    Hear("splat"),
-                    Shake(),
-                    Splashed("2F5FD0", 0.5).By(child),
-                    Burst(Trace.Splat, (0.35, 0.8, 1.35), 0.7, "2F5FD0"),
-                    Wears(Trace.Stars, 0.7, body: child)
-                ),
-                At(
-                    5,
-                    Medium(flag, cabbage).By(child).From(4, above: 4).Room(1.05),
-                    Plays("school_gives_up").By(child),
+                    3.9,
+                    Hide(stars),
+                    Stands(On(0.88, 0, 0.16, -8)).By(child),
+                    Stands(On(-0.25, 0, -0.1, 6)),
+                    Plays("stand+leftarm:cheer+face:m_sad").By(child),
                     Pops(flag),
-                    Reaches(Bone.RightHand, flag, 0.1).By(child),
-                    Wobbles(flag, 0.12, 2, 2),
-                    Plays("admire"),
+                    Reaches(Bone.LeftHand, flag, 0.1).By(child),
+                    Wobbles(flag, 0.12, 3, 2),
+                    CloseUp(head, flag).From(0, above: 4).Room(1.1),
+                    Plays("low_looks"),
+                    LooksAt(flag),
                     Hear("school_bell")
-                )
+                ),
+                At(5, Plays("low_sniffs"), Says("vorla_hm")),
+                At(5.6, Plays("low_stink"), Says("vorla_gasp"), Plays("stand+leftarm:cheer+face:m_laugh").By(child), HearChild("giggle")),
+                At(5.6, LooksAtCamera().By(child))
             )
             .Starring(she, On(-10.8, 0, 5.05, 90));
     }
@@ -231,7 +248,7 @@ static class BrawlFilms
             .Starring(she, On(-10.5, 0, 5.5, 90));
     }
 
-    /// <summary>He was right under her nose, and she has the blackboard's dusters in her hands.</summary>
+    /// <summary>He was right under her nose, and she has the blackboard's dusters in her hands. Chalk makes one sneeze.</summary>
     [Template("School/Films/TooClose")]
     static SceneObject TooClose()
     {
@@ -246,7 +263,7 @@ static class BrawlFilms
                     Show(child, left, right),
                     Plays("child_laugh").By(child),
                     Plays("hit_claps"),
-                    Medium(BoneOf(child, Bone.Head)).From(-6).Room(0.85)
+                    Medium(On(0, 0.85, 0.22).Around(0.3)).From(-6).Room(0.9)
                 ),
                 At(0, Reaches(Bone.LeftHand, left, 0), Reaches(Bone.RightHand, right, 0)),
                 At(0.4, Moves(left, (-0.17, 1, 0.24), 0.12), Moves(right, (0.17, 1, 0.24), 0.12)),
@@ -259,13 +276,28 @@ static class BrawlFilms
                     Plays("hit_clapped").By(child)
                 ),
                 At(
-                    0.95,
-                    Moves(left, (-0.5, 1.05, 0.15), 0.25),
-                    Moves(right, (0.5, 1.05, 0.15), 0.25),
-                    Plays("hit_claps2"),
-                    Says("vorla_laugh_mean")
+                    0.9,
+                    LetsGo(Bone.LeftHand, 0),
+                    LetsGo(Bone.RightHand, 0),
+                    Hide(right),
+                    Hangs(left, Bone.LeftHand, (0, 0, 0.06), roll: 90),
+                    Stands(On(-0.2, 0, 0, 30)),
+                    Plays("hit_gloats"),
+                    Says("vorla_laugh_mean"),
+                    Stands(On(0.42, 0, 0.22, -75)).By(child),
+                    Plays("hit_sneezes").By(child),
+                    CloseUp(BoneOf(child, Bone.Head)).From(-24, above: 4)
                 ),
-                At(1.45, Plays("hit_coughs").By(child), Burst(Trace.Dust, (0.25, 0.85, 0.5), 0.25, Color.White), LooksAtCamera().By(child))
+                // He gives it back.
+                At(
+                    1.25,
+                    Hear("kid_sneeze"),
+                    Shake(4),
+                    Burst(Trace.Dust, (0.16, 1, 0.2), 0.4, Color.White),
+                    Dusted(Looks.Chalk, 0.8),
+                    Plays("low_shock")
+                ),
+                At(1.5, Turns(-10, 0.12).By(child), Plays("stand+face:m_laugh").By(child), LooksAtCamera().By(child), HearChild("giggle"))
             )
             .Starring(she, On(-10.1, 0, 6.6, 180));
     }
@@ -277,7 +309,7 @@ static class BrawlFilms
         Spot hangs = (0.58, 0.38, 0.28);
         SceneObject she = Dame(On(0, 0, -0.25)),
             bully = Bully(On(0.4, 0, 0.35)),
-            child = Levels.LevelWords.TheChild(On(1.05, 0, 0.15, -20));
+            child = Levels.LevelWords.TheChild(On(1.32, 0, 0.2, -20));
         Role hisHead = BoneOf(bully, Bone.Head),
             head = BoneOf(child, Bone.Head);
         return Film(
@@ -291,14 +323,13 @@ static class BrawlFilms
                     Plays("caught").By(child),
                     Wide(hisHead, head).From(0).Room(0.95)
                 ),
-                At(0.5, Plays("school_collar"), Hear("whoosh_big")),
+                At(0.5, Plays("school_mohawk"), Hear("whoosh_big")),
                 At(0.8, Slides(hangs, 0.2), Plays("dangles"), Says("kid_ouch")).By(bully),
                 // By what there is most of to hold.
-                At(0.8, Says("vorla_scold"), Shake(2), Reaches(Bone.RightHand, hisHead, 0.15, (0, 0.4, 0))),
-                At(1.25, Plays("sneak+face:m_sly"), Turns(-90, 0.15), Slides((-0.75, 0, 0.85), 0.8)).By(child),
+                At(0.8, Says("vorla_scold"), Shake(2), Reaches(Bone.RightHand, hisHead, 0.15, (-0.04, 0.42, -0.02))),
+                At(1.4, Plays("hit_phew").By(child), Turns(0, 0.2).By(child), Medium(head, hisHead).From(0).Room(1.02)),
                 At(1.5, Wears(Trace.Tears, 0.8, body: bully)),
-                At(2.1, Turns(0, 0.1).By(child), Plays("child_wave").By(child), LooksAtCamera().By(child), HearChild("giggle")),
-                At(2.15, Medium(head, hisHead).From(0).Room(1.05))
+                At(2.3, Plays("school_bye").By(child), LooksAtCamera().By(child), HearChild("giggle"))
             )
             .Starring(she, lunchFloor);
     }

@@ -221,7 +221,7 @@ static class ClassmateFilms
         return Film(
                 5,
                 At(0, Show(puddle)),
-                SitsDownHard("splash_big", Burst(Trace.Splash, (0, 0.1, 0.2), 1.4), Splashed(TraceLooks.Water, 0.4)),
+                SitsDownHard("splash_big", Burst(Trace.Splash, (0, 0.1, 0.2), 1.4), Drenched()),
                 At(1.1, Plays("kid_sat+face:m_sad"), Medium().From(-10).Room(0.95)),
                 At(1.9, Moves(duck, (0.38, 0.01, 0.45), 0.7), LooksAt(duck), Hear("squeak_toy"), Medium(duck).From(-5, above: 12)),
                 At(2.7, Plays("kid_sat+face:m_happy"), Hear("squeak_toy")),
@@ -358,24 +358,34 @@ static class ClassmateFilms
             .OfVictim();
     }
 
-    /// <summary>Pencils in her hair: whom does she remind one of?</summary>
+    /// <summary>A crown of pencils. It suits somebody else better, she finds.</summary>
     [Template("School/Films/Classmate/PencilSlip")]
-    static SceneObject LikeHerTeacher()
+    static SceneObject CrownOfPencils()
     {
         SceneObject pencils = Prop(Looks.Pencils, (0, 0.006, 0.1), 0.9),
-            she = Dame(On(0.62, 0, 0.05, -50)).Hidden();
-        var herHead = On(0.62, 1.85, 0.05).Around(0.3);
+            crown = Prop(Looks.PencilsInHair, size: 1.08).Hidden(),
+            she = Dame(On(0.48, 0, -0.15, -50)).Hidden();
+        var herHead = On(0.46, 1.72, -0.15).Around(0.32);
         return Film(
                 5,
                 At(0, Show(pencils)),
-                SitsDownHard("crash_dishes", Gets(Looks.PencilsInHair), Burst(Trace.Pow, (0, 1, 0.3))),
+                SitsDownHard("crash_dishes", Hangs(crown, Bone.Head, (0, 0.15, 0.15)), Burst(Trace.Pow, (0, 1, 0.3))),
                 At(1.1, Medium().From(-8).Room(0.9), Plays("kid_sat+face:m_dizzy")),
-                At(1.9, Plays("stand+face:m_happy"), Show(she), Plays("stand+face:m_stern").By(she), Says("vorla_hm").By(she)),
-                At(1.9, Medium(herHead).From(0).Room(0.85), Turns(25)),
-                At(2.8, Plays("hit_admires_hair").By(she), Says("vorla_yum").By(she)),
-                // Two of a kind.
-                At(3.6, Turns(0), Turns(0).By(she), Plays("hit_stern"), Plays("hit_stern").By(she), Hear("school_bell")),
-                At(4.3, Plays("hit_stern2"), Plays("hit_stern2").By(she), Hear("boing_small"))
+                At(1.8, Plays("stand+face:m_happy"), Show(she), Plays("low_wants").By(she), Says("vorla_hm").By(she)),
+                At(1.8, CloseUp(herHead).From(0), Turns(15)),
+                At(2.6, Reaches(Bone.LeftHand, crown, 0.2, (0, 0.3, -0.1)).By(she)),
+                At(2.9, FliesOnto(crown, BoneOf(she, Bone.Hair), 0.35, arc: 0.2), Hear("whoosh_big", 0.4), Plays("shock_still")),
+                At(
+                    3.26,
+                    LetsGo(Bone.LeftHand).By(she),
+                    Hangs(crown, BoneOf(she, Bone.Hair), (0, 0.1, 0.1)),
+                    Grows(crown, 1.3, 0.15),
+                    Hear("star"),
+                    Turns(0).By(she),
+                    Plays("low_has").By(she),
+                    Says("vorla_yum").By(she)
+                ),
+                At(4.2, Plays("low_vain").By(she), LooksAtCamera().By(she), Plays("hit_sulks"), LooksAtCamera(), Hear("boing_small"))
             )
             .OfVictim();
     }

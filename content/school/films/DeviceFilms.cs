@@ -57,7 +57,7 @@ static class DeviceFilms
                 At(5.5, Stands(On(0.68, 0, 1.72, -40)).By(tilda), Stands(On(-0.5, 0, 1.72, 40)).By(pim)),
                 At(
                     5.5,
-                    AllPlay("hit_snacks", tilda, pim),
+                    AllPlay("stand+face:m_happy", tilda, pim),
                     Medium(herHead, BoneOf(pim, Bone.Head)).From(0, above: 4).Room(0.88),
                     Hear("eat")
                 ),
@@ -66,10 +66,22 @@ static class DeviceFilms
                     Reaches(Bone.LeftHand, hisHead, 0.2, (0.2, 0.34, 0)).By(tilda),
                     Reaches(Bone.RightHand, hisHead, 0.2, (-0.2, 0.34, 0)).By(pim)
                 ),
-                At(6.1, LetsGo(Bone.LeftHand).By(tilda), LetsGo(Bone.RightHand).By(pim), Says("kid_laugh").By(tilda)),
-                At(6.5, Plays("kid_sat+face:m_stern"), LooksAtCamera(), Hear("microwave_beep"))
+                At(5.9, Takes(tilda, Bone.LeftHand), Takes(pim, Bone.RightHand)),
+                At(6, Plays("kid_sat+face:m_stern")),
+                // It is his, after all.
+                At(6.7, Takes(odo, Bone.RightHand), Plays("kid_sat+rightarm:chew+face:say_a"), Hear("microwave_beep")),
+                At(6.95, Plays("kid_sat+rightarm:chew+face:m_bliss"))
             )
             .Starring(odo);
+
+        static Cue Takes(SceneObject kid, Bone hand) =>
+            At(
+                0,
+                LetsGo(hand).By(kid),
+                Hangs(Prop(Looks.PopcornInHand).Hidden(), BoneOf(kid, hand), (0, 0, 0.07)),
+                Plays(hand == Bone.LeftHand ? "hit_eats_left" : "hit_eats").By(kid),
+                Hear("eat")
+            );
     }
 
     /// <summary>He bends down for his can, and gets all of them; who waited behind him helps herself.</summary>
@@ -82,6 +94,7 @@ static class DeviceFilms
             suvi = Classmate("Suvi", On(0.9, 0, 1.2, 215)),
             basko = Classmate("Basko", On(1.2, 0, 2, 205)),
             heap = Prop(Looks.CanHeap, (0.1, 0, 1.9)).Hidden(),
+            stars = Effect(Trace.Stars),
             fizz = Effect(Trace.Spray, slot, 1.8, "B05CE0"),
             last = Prop(Looks.Soda, slot, 1.5).Hidden();
         return Film(
@@ -106,27 +119,31 @@ static class DeviceFilms
                 ),
                 At(2.7, Hits(suvi, slot), At(0.2, IsTossed(suvi, On(1.1, 0, 1.5, -30), arc: 0.3))),
                 At(3, Hits(basko, slot), At(0.2, IsTossed(basko, On(1.4, 0, 2.5, -50)))),
-                At(3.9, Pops(heap, seconds: 0.5), Hear("crash_dishes", 0.5)),
-                At(4.3, Wide(machine, BoneOf(suvi, Bone.Head), BoneOf(basko, Bone.Head)).From(-8), Hide(fizz), Wears(Trace.Stars)),
+                At(3.9, Stands(On(0.1, 0, 1.9)), Plays("stand+face:m_dizzy"), Pops(heap, seconds: 0.4), Hear("crash_dishes", 0.5)),
+                At(4.3, Wide(machine, BoneOf(suvi, Bone.Head), BoneOf(basko, Bone.Head)).From(-8), Hide(fizz), Wears(stars)),
                 At(
                     5.3,
-                    Stands(On(0.85, 0, 1.75, -50)).By(suvi),
+                    Hide(stars),
+                    Stands(On(0.64, 0, 2.2, -60)).By(suvi),
                     Plays("kid_easy").By(suvi),
-                    Wide(On(0.1, 1.05, 1.9).Around(0.15), On(0.85, 1.1, 1.75).Around(0.14)).From(-8),
+                    Wide(On(0.1, 1.05, 1.9).Around(0.15), On(0.7, 1.3, 2).Around(0.16)).From(-8),
                     FliesOnto(last, Bone.Head, 0.5, arc: 0.9, spin: 360, above: 0.36)
                 ),
                 At(5.82, Hangs(last, Bone.Head, (0, 0.36, 0)), Hear("bonk"), Wobbles(Actor, 0.1, 0.4)),
                 // There was one for her after all.
                 At(6.1, Plays("reach+face:m_happy").By(suvi), Reaches(Bone.RightHand, last, 0.25).By(suvi)),
                 At(
-                    6.45,
+                    6.3,
                     LetsGo(Bone.RightHand).By(suvi),
                     Hangs(last, BoneOf(suvi, Bone.RightHand), (0, 0, 0.06)),
                     Plays("kid_easy+rightarm:got+face:m_bliss").By(suvi),
                     Hear("pick_up"),
-                    Plays("kid_sat+face:m_stern"),
-                    LooksAtCamera()
-                )
+                    Plays("stand+face:m_stern")
+                ),
+                // He is as good a place for the empty one as any.
+                At(6.8, Slides((0.62, 0.2, 2.04), 0.15, arc: 0.1).By(suvi)),
+                At(6.95, Plays("hit_tops").By(suvi), Hangs(last, Bone.Head, (0, 0.36, 0), roll: 8), Hear("bonk")),
+                At(6.95, Reaches(Bone.RightHand, last, 0.1, (0.08, 0.08, 0.08)).By(suvi), LooksAtCamera())
             )
             .Starring(pim);
 
@@ -140,7 +157,7 @@ static class DeviceFilms
                 : new();
     }
 
-    /// <summary>She pats her castle, which fizzes; it comes down again on her head.</summary>
+    /// <summary>She pats her castle, which fizzes. It comes down again on her head, whole, for as long as it takes to be glad of it.</summary>
     [Template("School/Films/Sandpit")]
     static SceneObject Sandpit()
     {
@@ -148,7 +165,8 @@ static class DeviceFilms
         SceneObject tilda = Classmate("Tilda", On(-0.72, 0, 0, 70)),
             basko = Classmate("Basko", On(1.05, 0, -0.1, -50)),
             rollo = Classmate("Rollo", On(0.45, 0, -0.95, -15)),
-            turret = Prop(Machines.Castle, (0, 2.6, 0.6), 0.42).Hidden();
+            turret = Prop(Machines.Castle, (0, 0.3, 0.3), 0.42).Hidden(),
+            flag = Prop(Looks.CastleFlag).Hidden();
         Spot hers = On(0, 0, 0.6),
             left = On(-0.85, 0, -0.25),
             right = On(0.85, 0, -0.25);
@@ -165,10 +183,27 @@ static class DeviceFilms
                 At(2, Wide(castle).From(-45), Plays("kid_peek+face:m_shock"), AllPlay("child_caught", basko, rollo)),
                 At(3, Wide(castle, On(0, 2.2, 0).Around(0.4)).From(-65), Shake(5), Flash(seconds: 0.12), LetsGo(Bone.RightHand, 0)),
                 At(3, IsTossed(tilda, hers, 1.3, arc: 1.5), Dives(basko, right), Dives(rollo, left)),
+                At(3, Show(turret), Slides((0, 3.4, 0.4), 1.2).By(turret).Eased(Ease.OutQuad), Spins(turret, 0, 200, 0, 1.2)),
                 At(4.2, Buries(hers), Buries(left), Buries(right)),
-                At(4.4, Wide(left.Up(0.85).Around(0.25), right.Up(0.85).Around(0.25)).From(0, above: 12)),
-                At(5.6, Medium(On(0, 1, 0.6).Around(0.25)).From(8).Room(1.2), LandsOnHisHead(turret, "bonk", above: 0.3)),
-                At(7, Burst(Trace.Crumbs, (0, 0.95, 0.85), 1, "E8BE6A"), Says("kid_sneeze"), Wobbles(turret, 0.25, 0.7, 5), Shake(1))
+                // Up to her arms.
+                At(4.35, Stands(hers.Up(-0.12)), Plays("caked+face:m_dizzy")),
+                At(4.4, Wide(left.Up(0.85).Around(0.25), right.Up(0.85).Around(0.25)).From(0, above: 8)),
+                At(5.1, Medium(On(0, 1.15, 0.6).Around(0.2)).From(8).Room(1.1), LandsOnHisHead(turret, "bonk", above: 0.3)),
+                At(5.8, Plays("caked+face:m_happy"), Says("kid_laugh")),
+                // It was only sand.
+                At(
+                    6.5,
+                    Hide(turret),
+                    Hangs(Prop(Looks.SandHeap, size: 0.36).Hidden(), Bone.Head, (0, 0.25, 0)),
+                    Hangs(flag, Bone.Head, (0, 0.42, 0), roll: -6),
+                    Dusted("E8BE6A", 0.5),
+                    Burst(Trace.Crumbs, (0, 1.2, 0.75), 1.2, "E8BE6A"),
+                    Hear("poof"),
+                    Shake(2),
+                    Plays("caked+face:m_shock"),
+                    LooksAtCamera()
+                ),
+                At(7.2, Spins(flag, 0, 0, 80, 0.25), Plays("caked+face:m_sad"), Hear("boing_small"))
             )
             .Starring(tilda);
 
@@ -178,74 +213,85 @@ static class DeviceFilms
         static Cue Buries(Spot at) => At(0, Pops(Prop(Looks.SandHeap, at).Hidden()), Burst(Trace.Crumbs, at.Up(0.3), 1, "E8BE6A"));
     }
 
-    /// <summary>He goes down like a bowling ball, and the others are the pins.</summary>
+    /// <summary>He goes down like a bowling ball, and the others are the pins. One is left standing, for as long as a soap bubble flies.</summary>
     [Template("School/Films/SoapSlide")]
     static SceneObject SoapSlide()
     {
         Spot top = On(0, 1.5, -2.3),
             foot = On(0, 0.05, 0.9),
-            end = On(0, 0, 3.9, -90);
+            end = On(0.1, 0, 2.2, -80);
         SceneObject rollo = Classmate("Rollo", top),
-            soap = Prop(Looks.Known(ItemName.SOAPBUBBLES), end.Up(2.6), 1.2).Hidden();
-        SceneObject[] pins =
-        [
-            Classmate("Tilda", On(0.1, 0, 2.6, 195)),
-            Classmate("Odo", On(0.3, 0, 3.3, 195)),
-            Classmate("Basko", On(0.4, 0, 1.9, 205)),
-        ];
-        Spot[] fallen = [On(0.5, 0, 2.9, -90), On(0.6, 0, 4.9, -100), On(0.2, 0, 1.9, -80)];
+            basko = Classmate("Basko", On(0.2, 0, 2, 200)),
+            tilda = Classmate("Tilda", On(-0.2, 0, 2.5, 190)),
+            odo = Classmate("Odo", On(0.05, 0, 3.05, 190)),
+            bubble = Prop(Looks.SoapBubble, On(-0.3, 1.5, 2.2, -90)).Hidden();
+        var hisHead = BoneOf(odo, Bone.Head);
         return Film(
                 7,
-                At(0, Wide(On(0, 1.3, -0.8).Around(0.3)).From(-40), Plays("kid_slide"), AllPlay("child_cheer", pins)),
+                At(0, Wide(On(0, 1.3, -0.8).Around(0.3)).From(-40), Plays("kid_slide"), AllPlay("child_cheer", basko, tilda, odo)),
                 At(
-                    1.1,
-                    Wide(foot.Up(0.5).Around(0.3), BoneOf(pins[2], Bone.Head)).From(-75),
+                    1,
+                    Wide(foot.Up(0.5).Around(0.3), hisHead).From(-75, above: 4),
                     Slides(foot, 1).Eased(Ease.InCubic),
-                    Wears(Trace.Bubbles, 1.5)
+                    Wears(Trace.Bubbles, 1.5),
+                    AllPlay("child_caught", basko, tilda),
+                    Plays("hit_holds_still").By(odo)
                 ),
-                At(1.7, Plays("kid_whee+face:m_shock"), AllPlay("child_caught", pins)),
-                At(2.1, Slides((0, 0.3, 2.1), 0.25)),
+                At(1.7, Plays("kid_whee+face:m_shock")),
+                At(2, Slides((0, 0.3, 1.7), 0.2)),
+                At(2.2, Shake(5), Hear("crash_dishes"), Burst(Trace.Pow, (0, 0.8, 2), 1.5)),
+                At(2.2, Wide(On(0.1, 1.7, 2.1).Around(0.4), On(0.1, 0.8, 3.9).Around(0.4)).From(-80, above: 4)),
                 At(
-                    2.35,
-                    Wide(On(0, 2, 1.8).Around(0.5), end.Up(0.5).Around(0.6)).From(-80),
-                    Shake(5),
-                    Hear("crash_dishes"),
-                    Burst(Trace.Pow, (0, 0.8, 2.3), 1.5)
+                    2.2,
+                    IsTossed(rollo, end, 1, arc: 0.4),
+                    IsTossed(basko, On(0.75, 0, 2.75, -90), 1.1, arc: 1),
+                    IsTossed(tilda, On(0.1, 0, 3.9, -100), 1.2, arc: 1.3)
+                ),
+                At(2.2, Sways(0.1, 16), Sways(0.3, -30), Sways(0.55, 26), Sways(0.8, -20), Sways(1.05, 14), Sways(1.3, -6)),
+                At(3.2, Lathers(rollo, end), At(0.1, Lathers(basko, On(0.75, 0, 2.75))), At(0.2, Lathers(tilda, On(0.1, 0, 3.9)))),
+                At(
+                    3.6,
+                    Turns(-90, 0.2).By(odo),
+                    Plays("hit_phew").By(odo),
+                    Medium(On(0.05, 1.2, 3.05).Around(0.28), BoneOf(tilda, Bone.Head)).From(-10, above: 3).Room(0.95)
+                ),
+                At(4.3, Plays("child_laugh").By(odo), Says("kid_laugh").By(odo)),
+                At(4.4, Show(bubble), Moves(bubble, (-0.3, 0.94, 3.05), 1.1).Eased(Ease.InOutSine)),
+                At(5.1, Plays("stand+face:m_shock").By(odo)),
+                At(
+                    5.6,
+                    Hide(bubble),
+                    Hear("balloon_pop"),
+                    Burst(Trace.Splash, (-0.2, 1.1, 3.05), 0.6, Color.White),
+                    IsTossed(odo, On(0, 0, 3.05, -90), 0.35, arc: 0.2)
                 ),
                 At(
-                    2.35,
-                    IsTossed(rollo, end, 1.1, arc: 0.4),
-                    At(0, [.. pins.Select((pin, i) => IsTossed(pin, fallen[i], 1.3, arc: 1.4 - i * 0.35))])
-                ),
-                At(3.5, Lathers(rollo, end), At(0.1, [.. pins.Select((pin, i) => Lathers(pin, fallen[i]))])),
-                At(3.8, Wide([.. pins.Select(pin => BoneOf(pin, Bone.Head))]).From(15, above: 12)),
-                At(
-                    5,
-                    Medium([.. pins.Select(pin => BoneOf(pin, Bone.Head))]).From(10).Room(0.9),
-                    LandsOnHisHead(soap, "squeak_toy", above: 0.44)
-                ),
-                Startles(6.1, "balloon_pop", "kid_landed")
+                    5.95,
+                    Lathers(odo, On(0, 0, 3.05)),
+                    Shake(3),
+                    Show(Title("Strike!")),
+                    AllPlay("kid_sat+arms:cheer+face:m_laugh", rollo, basko, tilda)
+                )
             )
             .Starring(rollo);
 
+        // As the last pin does.
+        Cue Sways(double after, double degrees) => At(after, Spins(odo, 0, 0, degrees, 0.2).Eased(Ease.InOutSine));
+
         static Cue Lathers(SceneObject kid, Spot at) =>
-            At(0, Gets(kid, Looks.Lathered), Pops(Effect(Trace.Foam, On(at).Up(0.12), 1.1)), Burst(Trace.Splash, at, 0.8, Color.White));
+            At(0, Gets(kid, Looks.Lathered), Splashed("F4FBFF", 0.4, Stained.Clothes).By(kid), Burst(Trace.Splash, at, 0.8, Color.White));
     }
 
-    /// <summary>He can't get off; when it bucks him, it comes along, and rides him.</summary>
+    /// <summary>He can't get off, not even when it bucks him. Who laughs loudest gives him a pat, and can't get off either.</summary>
     [Template("School/Films/RockingHorse")]
     static SceneObject RockingHorse()
     {
         SceneObject horse = Prop(HouseParts.Toys.Horse.Mesh).With(Prop(Machines.Glue)),
             pot = Prop(Looks.Known(ItemName.GLUE), On(0.3, 0, -0.9, 50), 2),
             pim = Classmate("Pim", On(-0.3, 0, -1)),
+            suvi = Classmate("Suvi", On(-1, 0, -2.1, 40)),
             both = Group("Horse and rider", default, horse);
-        SceneObject[] others =
-        [
-            Classmate("Tilda", On(-1.2, 0, 2.2, 130)),
-            Classmate("Odo", On(-1.4, 0, -1.5, 55)),
-            Classmate("Suvi", On(-1, 0, -2.1, 40)),
-        ];
+        SceneObject[] others = [Classmate("Tilda", On(-1.2, 0, 2.2, 130)), Classmate("Odo", On(-1.4, 0, -1.5, 55)), suvi];
         return Film(
                 7.8,
                 At(0, Wide(horse, pot).From(75, above: 18), Plays("kid_easy"), AllPlay("kid_stand", others), Show(both)),
@@ -266,11 +312,21 @@ static class DeviceFilms
                         "0 . turn 0 0 0 | .2 . turn 14 0 0 | .45 . turn -18 0 0 | .7 . turn 22 0 0 | .95 . turn -26 0 0 | 1.2 . turn 30 0 0 | 1.45 . turn -34 0 0 | 1.6 . turn 0 0 0"
                     )
                 ),
-                At(3.55, Insert(On(0, 2.5, 0.4).Around(0.5), On(0, 0.5, 0).Around(0.4)).From(85, above: 5), Shake()),
-                At(3.55, Slides((0, 1.4, 0.6), 1.2, arc: 1.6).By(both), Spins(both, 540, 0, 0, 1.2).Eased(Ease.Linear)),
-                At(4.75, Bang("thud_body"), Burst(Trace.Dust, (0, 0, 0.6)), Plays("kid_astride+face:m_shock"), Wobbles(both)),
-                At(4.9, Insert(On(0, 0.75, 0.55).Around(0.72)).From(150, above: 4), Plays("kid_astride+face:m_dizzy")),
-                At(6.2, Plays("kid_astride+face:m_cry"), Wobbles(both, 0.1, 1.2), Hear("horse"), LooksAtCamera())
+                At(3.55, Insert(On(0, 1.9, 0.1).Around(0.5), On(0, 0.5, 0).Around(0.4)).From(75, above: 5), Shake()),
+                At(3.55, Slides((0, 0, 0.15), 1.1, arc: 1.5).By(both), Spins(both, -360, 0, 0, 1.1).Eased(Ease.Linear)),
+                At(4.65, Bang("thud_body"), Burst(Trace.Dust, (0, 0, 0.15)), Plays("kid_astride+face:m_dizzy"), Wobbles(both)),
+                At(
+                    4.9,
+                    Stands(On(0, 0, -0.5)).By(suvi),
+                    Plays("laugh").By(suvi),
+                    Medium(horse, BoneOf(suvi, Bone.Head)).From(65, above: 6).Room(0.95)
+                ),
+                At(5.6, Reaches(Bone.RightHand, Bone.Chest, 0.2, (0, 0.02, -0.12)).By(suvi), Hear("slap")),
+                At(6.1, Plays("hit_pulls").By(suvi), Reaches(Bone.RightHand, Bone.Chest, 0.1, (0, 0.02, -0.12)).By(suvi), Hear("splat")),
+                At(6.1, Hangs(Prop(Looks.GlueStrings).Hidden(), BoneOf(suvi, Bone.RightHand))),
+                At(6.4, Plays("hit_pull+face:m_shock").By(suvi), LooksAtCamera().By(suvi)),
+                At(6.7, Plays("kid_astride+face:m_laugh"), LooksAtCamera(), Says("kid_laugh")),
+                At(7.1, Plays("hit_pull+face:m_pain").By(suvi), Hear("horse"))
             )
             .Starring(pim);
     }
@@ -283,9 +339,10 @@ static class DeviceFilms
         SceneObject suvi = Classmate("Suvi", On(0, 0, 1.7, 180)),
             odo = Classmate("Odo", On(0.9, 0, 1.2, 215)),
             basko = Classmate("Basko", On(1.2, 0, 2.4, 200)),
-            hat = Prop(Looks.PartyHat, (0, 2.8, 2.4)).Hidden(),
             streamers = Prop(Looks.Festooned, size: 1.08).Hidden(),
-            cake = Prop(Looks.Known(ItemName.CAKE), (0, 0.9, 0.5), 0.9).Hidden();
+            festoon = Prop(Looks.Festooned, size: 1.08).Hidden(),
+            cake = Prop(Looks.Known(ItemName.CAKE), (0, 0.9, 0.5), 0.9).Hidden(),
+            second = Prop(Looks.Known(ItemName.CAKE), (0, 0.9, 0.5), 0.9).Hidden();
         return Film(
                 7.2,
                 At(0, Wide(cannon).From(80), Walks((0, 0, 0.92), 0.9, "kid_stroll"), AllPlay("kid_stare", odo, basko)),
@@ -305,7 +362,8 @@ static class DeviceFilms
                     LetsGo(Bone.LeftHand, 0),
                     LetsGo(Bone.RightHand, 0)
                 ),
-                At(2.6, Hangs(streamers, Bone.Head, (0, 0.15, 0.15)), Gets(odo, Looks.Festooned), Gets(basko, Looks.Festooned)),
+                At(2.6, Hangs(streamers, Bone.Head, (0, 0.15, 0.15)), Gets(odo, Looks.Festooned)),
+                At(2.6, Hangs(festoon, BoneOf(basko, Bone.Head), (0, 0.15, 0.15))),
                 At(
                     2.6,
                     IsTossed(suvi, On(0, 0, 2.3, -20), 1.2, arc: 0.5),
@@ -313,20 +371,32 @@ static class DeviceFilms
                     IsTossed(basko, On(-0.85, 0, 1.7, 15), 1.3)
                 ),
                 At(4.1, Wide(cannon, BoneOf(odo, Bone.Head), BoneOf(basko, Bone.Head)).From(-8, above: 14)),
-                At(5, Medium(BoneOf(odo, Bone.Head), BoneOf(basko, Bone.Head)).From(-4).Room(1.1), Plays("kid_sat+face:m_suspect")),
-                // One more was stuck in the barrel, and it is for her.
-                At(5.3, Hear("whoopee"), FliesOnto(cake, Bone.Head, 0.45, arc: 0.7, spin: 360, above: 0.2)),
-                At(5.3, Burst(Trace.Pow, (0, 0.85, 0.5), 0.7, "FF9FD0")),
+                At(4.7, Medium(On(0, 0.95, 0.45).Around(0.3), BoneOf(odo, Bone.Head), BoneOf(basko, Bone.Head)).From(-4, above: 10)),
+                At(4.7, Plays("kid_sat+face:m_suspect")),
+                // Something was stuck in the barrel.
+                At(5.1, Hear("whoopee"), FliesOnto(cake, Bone.Head, 0.45, arc: 0.7, spin: 360, above: 0.2)),
+                At(5.1, Burst(Trace.Pow, (0, 0.85, 0.5), 0.7, "FF9FD0")),
                 At(
-                    5.76,
+                    5.56,
                     Hide(cake, streamers),
                     Gets(suvi, Looks.Creamed),
                     Bang("splat", 4),
                     Burst(Trace.Crumbs, (0, 0.9, 2.5), 0.8, Color.White)
                 ),
-                At(5.76, Plays("kid_sat+face:m_shock"), AllPlay("child_laugh", odo, basko)),
-                At(6.1, LandsOnHisHead(hat, "squeak_toy", above: 0.5)),
-                At(6.65, Plays("kid_sat+face:m_sad"), LooksAtCamera())
+                At(5.56, Plays("kid_sat+face:m_shock"), AllPlay("child_laugh", odo, basko)),
+                // And something else, for those who laugh.
+                At(6.1, Hear("whoopee"), Burst(Trace.Pow, (0, 0.85, 0.5), 0.7, "FF9FD0")),
+                At(6.1, FliesOnto(second, BoneOf(basko, Bone.Head), 0.35, arc: 0.6, spin: 360, above: 0.2)),
+                At(
+                    6.46,
+                    Hide(second, festoon),
+                    Gets(basko, Looks.Creamed),
+                    Bang("splat", 4),
+                    Burst(Trace.Crumbs, (-0.85, 1.1, 1.9), 0.8, Color.White),
+                    Plays("caked").By(basko),
+                    Plays("kid_sat+face:m_laugh"),
+                    Says("kid_laugh")
+                )
             )
             .Starring(suvi);
     }

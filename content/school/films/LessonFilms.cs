@@ -10,6 +10,9 @@ static class LessonFilms
 {
     static readonly Spot desk = On(0, School.Places.DeskHeight, -2.3);
 
+    /// <summary>Between the blackboard and the desks, with her back to the class.</summary>
+    static readonly Spot inClass = On(0, 0, -1.25);
+
     /// <summary>Where a leap from there is highest.</summary>
     static readonly Role leap = On(0, 2.1, -1.1).Around(0.3);
 
@@ -42,7 +45,7 @@ static class LessonFilms
             Show(kid),
             Stands(desk).By(kid),
             Plays("kid_boast").By(kid),
-            Wide(BoneOf(kid, Bone.Head), BoneOf(kid, Bone.LeftFoot), leap).From(70, above: 4).OrMirrored()
+            Wide(BoneOf(kid, Bone.Head), BoneOf(kid, Bone.LeftFoot), leap).From(70, above: 4).Room(0.85).OrMirrored()
         );
 
     /// <summary>It was none of the player's doing.</summary>
@@ -62,13 +65,21 @@ static class LessonFilms
             At(1.5, Leaps(kid, (0, 0.88, -0.06))),
             At(2, Plays("school_rides").By(kid), Sticks(kid, Bone.Chest), Bang("thud_body"), Plays("shock_still")),
             At(2.2, Medium(head).From(20).Room(1.05), Covers(Bone.LeftHand, -0.075), Covers(Bone.RightHand, 0.075)),
-            At(3, Turns(180, 0.5), Plays("school_run_blind"), Says("vorla_scream")),
-            At(3.2, Wide(head).From(25), Hear("horse")),
-            At(3.5, Slides((0.5, 0, -0.3), 0.5), At(0.5, Slides((-0.4, 0, -0.3), 0.7))),
+            At(3, Stands(inClass), Plays("school_run_blind"), Says("vorla_scream")),
+            At(3, Medium(head).From(12).Room(1.15), Hear("horse")),
+            At(3.3, Slides(inClass.Aside(0.3), 0.5), At(0.5, Slides(inClass.Aside(-0.2), 0.6))),
             At(4.6, LetsGo(Bone.LeftHand).By(kid), LetsGo(Bone.RightHand).By(kid), Plays("school_rides+arms:cheer").By(kid)),
             At(4.6, Medium(head).From(10), Plays("stand+face:m_furious"), LooksAtCamera(), Hear("squeak_toy")),
             // She bucks, and he flies into the class.
-            At(5.4, Wide(On(-0.4, 2, -0.6).Around(0.4)).From(35), Plays("school_achoo"), LooksAway(), Shake(2), Hear("horse")),
+            At(
+                5.4,
+                Stands(On(-0.4, 0, -0.3, 180)),
+                Wide(On(-0.4, 2, -0.6).Around(0.4)).From(35),
+                Plays("school_achoo"),
+                LooksAway(),
+                Shake(2),
+                Hear("horse")
+            ),
             At(5.5, Slides((-0.4, 0.95, -0.5), 0).By(kid), Calls(Call.To(rider, r => r.EnableRageDoll())), Says("kid_scream").By(kid))
         );
 
@@ -91,35 +102,49 @@ static class LessonFilms
                 Plays("school_cradles+face:m_shock"),
                 Bang("thud_body", 2)
             ),
-            At(2.1, Medium(head).From(0, above: 6).Room(1.05)),
+            // With the class behind them.
+            At(2.1, Stands(inClass), Medium(head).From(0, above: 6).Room(1.05)),
             At(3, Plays("school_lulls"), Says("vorla_hum_1")),
             At(4.4, Plays("school_cradles+face:m_shock"), LooksAtCamera(), LooksAtCamera().By(kid), CloseUp(head).From(0), Hear("boing")),
-            At(5.2, Wide(BoneOf(kid, Bone.Head)).From(20).Room(1.1), LooksAway(), Plays("stand+face:m_stern")),
-            At(5.2, Slides((0, 0.7, -0.6), 0), Turns(200, 0), Plays("kid_tossed"), At(0.05, Slides((0, 0, -0.8), 0.25))).By(kid),
-            At(5.5, Plays("kid_landed").By(kid), Hear("thud_body"), Burst(Trace.Dust, (0, 0, -0.8), 0.6))
+            At(5.2, Medium(On(0, 0.6, -0.7).Around(0.3)).From(20), LooksAway(), Plays("stand+face:m_stern")),
+            At(5.2, Slides((0, 0.7, -0.9), 0), Turns(20, 0), Plays("kid_tossed"), At(0.05, Slides((0, 0, -0.7), 0.25))).By(kid),
+            At(5.5, Plays("kid_landed").By(kid), Hear("thud_body"), Burst(Trace.Dust, (0, 0, -0.7), 0.6))
         );
     }
 
-    /// <summary>Five balloons on her bun are one too many.</summary>
+    /// <summary>Balloons on her bun lift her off the floor. She knows whom they would suit better.</summary>
     static Reel Ballooned(KidHitReaction giver)
     {
         var kid = giver.kidLocomotion.Object;
+        var head = BoneOf(kid, Bone.Head);
         var balloons = Prop(StockProps.Balloons);
         return Film(
             6.8,
             Begins(kid, NewsOf(giver)),
             At(0, Show(balloons), Hangs(balloons, BoneOf(kid, Bone.RightHand)), Plays("school_holds_up").By(kid)),
             At(1.2, Plays("thrown+face:m_sly").By(kid), FliesOnto(balloons, Bone.Hair, 0.5, arc: 0.3, above: 0.15)),
-            At(1.72, Hangs(balloons, Bone.Hair, (0, 0.2, 0)), Hear("squeak_toy"), Plays("skygaze+face:m_suspect")),
-            At(2.5, Wide(balloons).From(60).Room(0.85).OrMirrored(), Plays("school_bawl"), Says("vorla_gasp")),
-            At(2.5, Slides((0, 0.45, -0.2), 1.4).Eased(Ease.InOutSine), Plays("child_laugh").By(kid), Hear("slide_whistle")),
-            At(3.9, Turns(180, 0.7), At(0.7, Medium(balloons).From(8, above: -8)), Plays("school_kick")),
-            // Without them she hangs there for as long as it takes to notice.
-            At(4.7, Hide(balloons), Bang("balloon_pop", 3), Burst(Trace.Pow, (0, 2.9, -0.2), 1.6), Plays("shock_still"), LooksAtCamera()),
-            At(4.7, [.. new[] { "FF5A5A", "FFD23F", "5AB4FF" }.Select((c, i) => Burst(Trace.Splat, (i * 0.3 - 0.3, 2.9, -0.2), 0.6, c))]),
-            At(5.35, LooksAway(), Slides((0, 0, -0.2), 0.2), Hear("fall_whistle")),
-            At(5.55, Plays("kid_landed"), Hear("thud_body"), Shake(5), Burst(Trace.Dust, (0, 0, 0.25), 0.5)),
-            At(5.55, Stands(On(0.75, 0, -0.25, 170)).By(kid), Medium(BoneOf(kid, Bone.Head)).From(10))
+            At(1.72, Hangs(balloons, Bone.Hair, (0, 0.02, 0)), Hear("squeak_toy"), Plays("skygaze+face:m_suspect")),
+            At(
+                2.3,
+                Stands(inClass.Aside(0.7).Turned(-30)).By(kid),
+                Stands(inClass),
+                Medium(inClass.Up(2.7).Around(0.3), inClass.Shifted(0.7, 0.95, 0).Around(0.2)).From(0, above: 2).Room(0.85)
+            ),
+            At(2.3, Plays("school_bawl"), Says("vorla_gasp"), Plays("child_laugh").By(kid), Hear("slide_whistle")),
+            At(2.3, Slides(inClass.Up(0.35), 1).Eased(Ease.InOutSine)),
+            At(3.6, Plays("plot+face:m_sly"), LooksAt(kid)),
+            // Down she comes, and up goes somebody else.
+            At(4.1, Slides(inClass, 0.2), FliesOnto(balloons, head, 0.35, arc: 0.2, above: 0.3)),
+            At(4.3, Hear("thud_body"), Shake(2), Plays("thrown+face:m_sly")),
+            At(4.46, Hangs(balloons, head, (0, 0.16, 0)), Hear("squeak_toy"), Plays("shock_still").By(kid)),
+            At(4.8, LooksAway(), Plays("smug"), Medium(head, inClass.Shifted(0.7, 2.08, 0).Around(0.34)).From(0)),
+            At(
+                4.8,
+                Slides(inClass.Shifted(0.7, 0.7, 0), 0.9).Eased(Ease.InOutSine).By(kid),
+                Plays("school_bawl").By(kid),
+                Says("kid_scream").By(kid)
+            ),
+            At(5.9, Plays("child_wave"), LooksAtCamera(), Says("vorla_laugh_mean"))
         );
     }
 }

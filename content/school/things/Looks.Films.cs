@@ -206,6 +206,16 @@ static partial class Looks
         }
     );
 
+    /// <summary>0 is the palm.</summary>
+    public static readonly Mesh PopcornInHand = Of(
+        "Popcorn in hand",
+        m =>
+        {
+            for (var i = 0; i < 5; i++)
+                Kernel(m, i, Math.Sin(i * 1.3) * 0.03, i % 3 * 0.022, Math.Cos(i * 1.3) * 0.03);
+        }
+    );
+
     static void Kernel(MeshBuilder m, int number, double x, double y, double z)
     {
         m.Use(Satin, number % 4 == 0 ? "FFD76A" : "FFF6DC");
@@ -236,6 +246,51 @@ static partial class Looks
                 }
             for (var i = 0; i < 20; i++)
                 Kernel(m, i, Math.Sin(i * 2.4) * 0.024 * Math.Sqrt(i), 0.27 - i * 0.002, Math.Cos(i * 2.4) * 0.024 * Math.Sqrt(i));
+        }
+    );
+
+    /// <summary>The largest of them all.</summary>
+    public static readonly Mesh SoapBubble = Of(
+        "Soap bubble",
+        m =>
+        {
+            // A clear ball would hide whoever is behind it: its rim is what one sees of a bubble.
+            m.Use(Glow, "E4F8FF");
+            m.Tube(People.Forms.RingAcross(default, Vector3.UnitZ, 0.15, 28), 0.0055, 6, closed: true);
+            m.Use(Glow, "8FD8FF");
+            m.Tube(People.Forms.RingAcross(default, Vector3.UnitZ, 0.138, 28), 0.005, 6, closed: true);
+            m.Use(Glow, Color.White);
+            using (m.Tipped(0, 0, 0, pitch: -35, yaw: 30))
+                m.Puff(0, 0, 0.13, 0.07, 0.04, 0.012, 2, 4);
+            using (m.Tipped(0, 0, 0, pitch: 30, yaw: -32))
+                m.Puff(0, 0, 0.13, 0.03, 0.02, 0.01, 2, 3);
+        }
+    );
+
+    /// <summary>It sticks to a hand at 0, and to all that the hand was on.</summary>
+    public static readonly Mesh GlueStrings = Of(
+        "Glue strings",
+        m =>
+        {
+            Lump(m, Sun, 0, 0, 0, 0.13, 0.11, 0.13);
+            m.Use(Gloss, Sun);
+            foreach (var (x, y) in ((double, double)[])[(-0.04, -0.16), (0.01, -0.24), (0.05, -0.13)])
+            {
+                m.Tube(Curve.Line((x, 0, 0), (x, y, 0)), 0.016, 6, swell: t => 1.2 - t * 0.7);
+                m.Puff(x, y, 0, 0.034, 0.05, 0.034, 2, 3);
+            }
+        }
+    );
+
+    /// <summary>All that is left of a castle.</summary>
+    public static readonly Mesh CastleFlag = Of(
+        "Castle flag",
+        m =>
+        {
+            m.Use(Wood, Honey);
+            m.Bar((0, -0.06, 0), (0, 0.26, 0), 0.011, 6);
+            m.Use(Satin, Tomato);
+            m.Plate([(0.005, 0.12), (0.2, 0.19), (0.005, 0.26)], -0.006, 0.006, 0.002, hasBack: true);
         }
     );
 

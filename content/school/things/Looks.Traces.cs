@@ -493,17 +493,6 @@ static partial class Looks
         }
     );
 
-    public static readonly Mesh PartyHat = Of(
-        "Party hat",
-        m =>
-        {
-            Turned(m, Sun, (0.11, 0), (0.075, 0.1));
-            Turned(m, Pink, (0.075, 0.1), (0.04, 0.2));
-            Turned(m, SkyBlue, (0.04, 0.2), (0, 0.31));
-            Lump(m, Tomato, 0, 0.31, 0, 0.07, 0.07, 0.07);
-        }
-    );
-
     /// <summary>A wig and a beard of foam.</summary>
     public static readonly Mesh Lathered = Of(
         "Lathered",
@@ -539,27 +528,33 @@ static partial class Looks
         {
             m.Use(Plaster, "E8BE6A");
             m.Lathe(0, 0, 0, [(0.62, 0), (0.45, 0.12), (0.27, 0.36), (0.12, 0.45), (0, 0.45)], 18, a => 1 + 0.06 * Math.Sin(a * 5));
+            // What else was in the pit.
+            for (var arm = 0; arm < 5; arm++)
+                using (m.Tipped(-0.17, 0.37, 0.23, pitch: -38, yaw: -30))
+                using (m.Tipped(0, 0, 0, roll: arm * 72))
+                {
+                    m.Use(Satin, Tomato);
+                    m.Puff(0, 0.045, 0, 0.045, 0.11, 0.03, 2, 3);
+                }
+            Lump(m, SkyBlue, 0.2, 0.35, 0.22, 0.09, 0.07, 0.07);
+            Lump(m, Ivory, 0.05, 0.3, 0.33, 0.07, 0.05, 0.05);
         }
     );
 
+    /// <summary>They land as a shop would stack them, with somebody inside.</summary>
     public static readonly Mesh CanHeap = Of(
         "Can heap",
         m =>
         {
-            for (var i = 0; i < 46; i++)
-                using (
-                    m.Tipped(
-                        Math.Sin(i * 2.4) * (0.16 + i * 0.011),
-                        Math.Max(0.05, 0.3 - i * 0.008),
-                        Math.Cos(i * 2.4) * (0.16 + i * 0.011),
-                        50 + i % 4 * 20,
-                        i * 83
-                    )
-                )
+            foreach (var (tier, (color, cans)) in new[] { (SkyBlue, 14), (Sun, 11), (Tomato, 8) }.Index())
+                for (var i = 0; i < cans; i++)
                 {
-                    Turned(m, Palette.Toys[i % 5], (0, 0), (0.055, 0), (0.055, 0.17));
-                    Turned(m, Steel, (0.055, 0.17), (0.046, 0.19), (0, 0.185));
-                    Turned(m, Ivory, (0.056, 0.06), (0.056, 0.1));
+                    var (sin, cos) = Math.SinCos((i + tier * 0.5) * Math.Tau / cans);
+                    var away = cans * 0.033;
+                    using var _ = m.At(sin * away, tier * 0.2, cos * away);
+                    Turned(m, color, (0, 0), (0.09, 0), (0.09, 0.18));
+                    Turned(m, Steel, (0.09, 0.18), (0.075, 0.2), (0, 0.195));
+                    Turned(m, Ivory, (0.092, 0.06), (0.092, 0.11));
                 }
         }
     );

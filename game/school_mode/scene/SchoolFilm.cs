@@ -76,6 +76,12 @@ public class SchoolFilm : Punchline
         film.Object.Active = true;
     }
 
+    public void LeavesOut(params ReadOnlySpan<SceneObject?> things)
+    {
+        foreach (var thing in things)
+            unseen.Add(thing);
+    }
+
     void Hold(List<SceneObject> people)
     {
         held.AddRange(people.Select(somebody => somebody.Get<Agent>()!));
