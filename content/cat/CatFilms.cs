@@ -38,7 +38,7 @@ static class CatFilms
     public static Reel Lit(this Reel film) =>
         film with
         {
-            Beats = [.. At(0, Show(Light("FFF2E0", (0.5, 2, 1.7), strength: 1.9, reach: 5.5))).Beats, .. film.Beats],
+            Beats = [.. At(0, Show(Light("FFE4BC", (0.5, 2, 1.7), strength: 1.9, reach: 5.5))).Beats, .. film.Beats],
         };
 
     // -- seen with the cat's own eyes, or in the small picture
@@ -89,7 +89,7 @@ static class CatFilms
                 Show(cat, dog),
                 Plays("b_sit+face:m_happy").By(cat),
                 Plays("b_sitdog").By(dog),
-                CloseUp(leftovers, catsHead, dogsHead).From(0, above: 2).Room(0.9),
+                CloseUp(leftovers, catsHead, dogsHead).From(0, above: 2).Room(0.84),
                 Plays("whisk_demands"),
                 Hear("sting_seen", 0.6)
             ),
@@ -134,7 +134,7 @@ static class CatFilms
                 Turns(0, 0),
                 Stands(sits).By(cat),
                 Show(cat),
-                CloseUp(leftovers, sits.Up(0.6).Around(0.22)).From(-4).Room(0.84),
+                CloseUp(leftovers, On(-1.02, 1.45, 0.4).Around(0.04)).From(-4).Room(0.86),
                 Plays("whisk_pleased").By(cat),
                 Hear("cat_meow")
             ),
@@ -468,7 +468,7 @@ static class CatFilms
             At(4.3, FliesOnto(fish, catsHead, 0.3, arc: 0.25, spin: 360)),
             At(
                 4.62,
-                Hangs(fish, catsHead, On(0.02, -0.095, 0.165, 165)),
+                Hangs(fish, catsHead, On(0.02, -0.062, 0.152, 165)),
                 Grows(fish, 0.62, 0),
                 Hear("eat"),
                 Plays("whisk_munched").By(cat)
@@ -597,7 +597,8 @@ static class CatFilms
             At(
                 4.7,
                 Hangs(ham, BoneOf(cat, Bone.Head), (0.02, -0.34, 0.17), roll: 12),
-                LetsGo(Bone.LeftHand, 0).By(cat),
+                Reaches(Bone.LeftHand, ham, 0.1, (-0.2, 0.4, 0.04)).By(cat),
+                Reaches(Bone.RightHand, ham, 0.1, (0.2, 0.4, 0.04)).By(cat),
                 Plays("whisk_munches").By(cat),
                 Hear("eat"),
                 LooksAt(ham)
@@ -657,10 +658,12 @@ static class CatFilms
                 Stands(leftHand.Ahead(0.03)).By(left),
                 Stands(rightHand.Ahead(0.03)).By(right),
                 Stands(On(-0.74, 0.86, 0.22, 12)).By(cat),
-                CloseUp(left, bloomers, BoneOf(cat, Bone.Head), On(-0.98, 1.5, 0.3).Around(0.04)).From(-24).Room(0.88),
+                CloseUp(left, bloomers, BoneOf(cat, Bone.Head), On(-0.98, 1.5, 0.3).Around(0.04)).From(3).Room(0.88),
                 Hear("glass_clink")
             ),
             At(2.4, Show(cat), Plays("b_sit+face:m_sly").By(cat), LooksAt(Bone.Head).By(cat), Hear("cat_meow")),
+            // It moves in the wind, as flat as it is.
+            At(2.4, Turns(16, 0), Turns(-14, 0.9).After(0.05), Turns(10, 0.9).After(1), Turns(0, 0.7).After(2)),
             // One is left over.
             At(3.5, Plays("whisk_bats2").By(cat), Stands((-0.5, 1.35, 0.4)).By(last), Flies(last, (0, 1.66, 0.1), 0.3, arc: 0.1)),
             At(3.85, Stands((0, 1.64, 0.08)).By(last), Plays("whisk_pleased").By(cat), LooksAway().By(cat)),

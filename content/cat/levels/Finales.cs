@@ -98,7 +98,7 @@ static class Finales
                 CatFilms.Enjoys(cat, -1, "whisk_sips"),
                 Hangs(cup, catsHead, On(0, -0.17, 0.2, 200)),
                 Grows(cup, 0.52, 0),
-                CloseUp(handle, catsHead, cup).From(4).Room(0.78)
+                CloseUp(handle, catsHead, cup).From(4).Room(0.68)
             ),
             At(2.2, LooksAt(catsHead), Plays("whisk_holds+face:m_furious"), Hear("drink")),
             // There is this one.
@@ -111,7 +111,7 @@ static class Finales
                 LooksAway(),
                 Reaches(Bone.RightHand, bowl, 0, (0.17, 0.03, 0)),
                 Reaches(Bone.LeftHand, bowl, 0, (-0.17, 0.03, 0)),
-                CloseUp(bowl, catsHead, cup).From(4).Room(0.78),
+                CloseUp(bowl, catsHead, cup).From(4).Room(0.68),
                 Hear("drink")
             ),
             At(
@@ -171,10 +171,10 @@ static class Finales
                 Hangs(rag, Bone.Head, (0, 0.01, 0.17)),
                 FliesOnto(hat, catsHead, 0.5, arc: 0.4, spin: 360, above: 0.2)
             ),
+            At(2.45, LetsGo(Bone.LeftHand).By(cat), Plays("b_sit+face:m_happy").By(cat)),
             At(2.82, Hangs(hat, catsHead, (0, 0.12, 0.01)), Grows(hat, 0.8, 0)),
             At(
                 3.2,
-                LetsGo(Bone.LeftHand, 0).By(cat),
                 Stands(On(0.5, 0.9, 0.2, -14)).By(cat),
                 Plays("whisk_pins+face:m_laugh").By(cat),
                 CloseUp(hat, catsHead, rag).From(4).Room(0.86),
@@ -189,7 +189,7 @@ static class Finales
     /// <summary>The page of her diary that nobody must see, and least of all the one it is about.</summary>
     public static Reel Diary()
     {
-        var page = Prop(CatLooks.LovePage, (0.4, 1.55, 0.4), 1.3);
+        var page = Prop(CatLooks.LovePage, (0.34, 1.5, 0.42), 1.3);
         var cat = CatFilms.Hero();
         var catsHead = BoneOf(cat, Bone.Head);
         SceneObject[] hearts = [.. Enumerable.Range(0, 3).Select(i => Prop(CatLooks.Heart, (0.2 - i * 0.2, 1.95, 0.3)).Hidden())];
@@ -199,7 +199,8 @@ static class Finales
                 0,
                 CloseUp(page).From(5).Room(1.05),
                 Plays("whisk_smitten"),
-                Reaches(Bone.RightHand, page, 0, (0, -0.2, -0.02)),
+                Reaches(Bone.RightHand, page, 0, (0.15, -0.08, -0.03)),
+                Reaches(Bone.LeftHand, page, 0, (-0.15, -0.12, -0.03)),
                 LooksAt(page),
                 Says("vorla_hum_1")
             ),
@@ -267,7 +268,7 @@ static class Finales
             At(2, Plays("whisk_forbids"), LooksAt(catsHead), LooksAtCamera().By(cat)),
             At(2.9, Hear("sting_seen", 0.5), LooksAt(neck).By(cat)),
             At(3.2, Flies(neck, floor, 0.55, arc: 0.05, spin: 100), Hear("fall_whistle"), Plays("stand+face:m_shock")),
-            At(3.35, LetsGo(Bone.LeftHand).By(cat)),
+            At(3.35, LetsGo(Bone.LeftHand).By(cat), LooksAway().By(cat)),
             At(3.55, Insert(floor.Up(0.16).Around(0.34)).From(10, above: 14)),
             At(3.75, Hide(neck), Show(ruin), Bang("crash_dishes", 5), Burst(Trace.Pow, floor.Up(0.25), 0.6)),
             At(3.75, Shatters(floor.Up(0.15), CatLooks.VaseShard, falls: 0.13)),
@@ -304,7 +305,12 @@ static class Finales
             At(1.2, Plays("stand+face:m_dizzy")),
             At(1.3, Plays("whisk_bat").By(cat), Reaches(Bone.LeftHand, nose, 0.35).By(cat), Hear("slide_whistle", 0.6)),
             At(1.7, Plays("shock_still"), Hide(stars), Hear("squeak_toy"), Wobbles(Bone.Head, 0.06, 0.4)),
-            At(2.4, LetsGo(Bone.LeftHand).By(cat), Plays("whisk_plank"), CloseUp(nose.Around(0.3)).By(cat).From(24, above: 2).Room(0.95)),
+            At(
+                2.4,
+                LetsGo(Bone.LeftHand).By(cat),
+                Plays("whisk_plank"),
+                CloseUp(On(-0.66, 1.78, 0.4).Around(0.04), On(-0.66, 1.16, 0.4).Around(0.04)).By(cat).From(26, above: 2).Room(0.9)
+            ),
             At(2.5, Spins(Actor, -88, 0, 0, 0.65).Eased(Ease.InQuad), Hear("fall_whistle")),
             At(3.15, Bang("thud_body", 8), Burst(Trace.Dust, (0, 0.8, -0.6), 1)),
             At(
@@ -316,14 +322,7 @@ static class Finales
                 Hear("gift_fanfare")
             ),
             // What comes up again is a white flag, and then she.
-            At(
-                4.1,
-                Turns(0, 0),
-                Stands((-0.12, -1.2, 0.1)),
-                Plays("whisk_surrenders"),
-                Hangs(flag, Bone.LeftHand),
-                CloseUp(cup, On(-0.3, 1.5, 0.1).Around(0.4)).By(cat).From(26, above: 2).Room(0.88)
-            ),
+            At(4.1, Turns(0, 0), Stands((-0.12, -1.2, 0.1)), Plays("whisk_surrenders"), Hangs(flag, Bone.LeftHand)),
             At(4.2, Slides((-0.12, -0.28, 0.1), 0.5).Eased(Ease.OutBack), Wears(stars), Hear("slide_whistle")),
             At(4.9, Wobbles(flag, 0.1, 1, 3), LooksAtCamera(), Hear("cat_meow"))
         );
