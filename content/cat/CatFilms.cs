@@ -32,7 +32,12 @@ static class CatFilms
     public static Spot Beside(int side) => On(side * 0.43, 0.9, 0.16, side * -14);
 
     /// <summary>The cat as large as her face, on a stool that brings it up there.</summary>
-    public static SceneObject Hero() => Copy("People/Cat", default, 1.75).With(Prop(CatLooks.Stool)).Hidden();
+    public static SceneObject Hero()
+    {
+        var cat = Copy("People/Cat", default, 1.75).With(Prop(CatLooks.Stool)).Hidden();
+        cat.Get<Figure>()!.HeadHeight = 0.24f;
+        return cat;
+    }
 
     /// <summary>With a lamp of its own, so that nobody sinks into the wall.</summary>
     public static Reel Lit(this Reel film) =>
@@ -466,13 +471,7 @@ static class CatFilms
             At(3.62, Hangs(fish, Bone.Head, (0, 0.5, 0), roll: 12), Plays("whisk_drenched+face:m_shock"), Hear("squeak_toy")),
             At(3.65, Wobbles(fish, 0.25, 0.7, 5), Enjoys(cat, how: "whisk_bats")),
             At(4.3, FliesOnto(fish, catsHead, 0.3, arc: 0.25, spin: 360)),
-            At(
-                4.62,
-                Hangs(fish, catsHead, On(0.02, -0.062, 0.152, 165)),
-                Grows(fish, 0.62, 0),
-                Hear("eat"),
-                Plays("whisk_munched").By(cat)
-            ),
+            At(4.62, Hangs(fish, catsHead, On(0.02, -0.08, 0.142, 165)), Grows(fish, 0.62, 0), Hear("eat"), Plays("whisk_munched").By(cat)),
             At(4.9, Plays("whisk_drenched+face:whisk_unamused"), LooksAt(catsHead), LooksAtCamera().By(cat), Hear("purr")),
             At(4.9, Wobbles(fish, 0.2, 0.6, 6), Hear("squeak_toy", 0.5)),
             At(5.1, GoesForTheCat),
@@ -662,8 +661,6 @@ static class CatFilms
                 Hear("glass_clink")
             ),
             At(2.4, Show(cat), Plays("b_sit+face:m_sly").By(cat), LooksAt(Bone.Head).By(cat), Hear("cat_meow")),
-            // It moves in the wind, as flat as it is.
-            At(2.4, Turns(16, 0), Turns(-14, 0.9).After(0.05), Turns(10, 0.9).After(1), Turns(0, 0.7).After(2)),
             // One is left over.
             At(3.5, Plays("whisk_bats2").By(cat), Stands((-0.5, 1.35, 0.4)).By(last), Flies(last, (0, 1.66, 0.1), 0.3, arc: 0.1)),
             At(3.85, Stands((0, 1.64, 0.08)).By(last), Plays("whisk_pleased").By(cat), LooksAway().By(cat)),

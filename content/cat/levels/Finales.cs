@@ -94,8 +94,11 @@ static class Finales
             At(1.1, Moves(handle, (0.2, 1.32, 0.36), 0.3), LooksAt(handle)),
             At(
                 1.7,
-                Stands(CatFilms.Beside(-1)).By(cat),
-                CatFilms.Enjoys(cat, -1, "whisk_sips"),
+                Stands(On(-0.58, 0.94, 0.24, 14)).By(cat),
+                Grows(cat, 2, 0),
+                Show(cat),
+                Plays("whisk_sips").By(cat),
+                Hear("boing_small", 0.6),
                 Hangs(cup, catsHead, On(0, -0.17, 0.2, 200)),
                 Grows(cup, 0.52, 0),
                 CloseUp(handle, catsHead, cup).From(4).Room(0.68)
@@ -141,7 +144,7 @@ static class Finales
             pin = Prop(CatLooks.Pin).Hidden(),
             rag = Prop(CatLooks.BurstBalloon).Hidden();
         var catsHead = BoneOf(cat, Bone.Head);
-        Spot skin = (0, 1.66, 0.74);
+        Spot skin = (0, 1.53, 0.72);
         return Film(
             5,
             At(
@@ -175,8 +178,9 @@ static class Finales
             At(2.82, Hangs(hat, catsHead, (0, 0.12, 0.01)), Grows(hat, 0.8, 0)),
             At(
                 3.2,
+                Hide(pin),
                 Stands(On(0.5, 0.9, 0.2, -14)).By(cat),
-                Plays("whisk_pins+face:m_laugh").By(cat),
+                Plays("whisk_pleased").By(cat),
                 CloseUp(hat, catsHead, rag).From(4).Room(0.86),
                 Plays("whisk_popped+face:whisk_unamused"),
                 Hear("cat_meow")
@@ -189,7 +193,7 @@ static class Finales
     /// <summary>The page of her diary that nobody must see, and least of all the one it is about.</summary>
     public static Reel Diary()
     {
-        var page = Prop(CatLooks.LovePage, (0.34, 1.5, 0.42), 1.3);
+        var page = Prop(CatLooks.LovePage, (0.42, 1.46, 0.42), 1.3);
         var cat = CatFilms.Hero();
         var catsHead = BoneOf(cat, Bone.Head);
         SceneObject[] hearts = [.. Enumerable.Range(0, 3).Select(i => Prop(CatLooks.Heart, (0.2 - i * 0.2, 1.95, 0.3)).Hidden())];
@@ -217,7 +221,7 @@ static class Finales
                 2.7,
                 Plays("b_sit+face:m_bliss").By(cat),
                 LooksAway().By(cat),
-                Slides(CatFilms.Beside(-1).Shifted(0.08, 0, 0.03), 0.3).By(cat),
+                Slides(CatFilms.Beside(-1).Shifted(0.03, 0, 0), 0.3).By(cat),
                 Hear("purr")
             ),
             At(3.1, Plays("whisk_licks").By(cat), Plays("whisk_holds+face:m_bliss"), LooksAway()),
@@ -256,7 +260,7 @@ static class Finales
             At(
                 0,
                 Show(stand),
-                CloseUp(safe.Shifted(-0.1, 0.2, 0).Around(0.2), catsHead).From(4).Room(0.86),
+                CloseUp(On(0.2, 1.2, 0.66).Around(0.04), catsHead).From(4).Room(0.86),
                 Plays("stand+face:m_happy"),
                 Says("vorla_hum_1"),
                 LooksAt(neck)
@@ -286,8 +290,8 @@ static class Finales
         SceneObject cup = Prop(CatLooks.Trophy).Hidden(),
             flag = Prop(CatLooks.WhiteFlag).Hidden(),
             stars = Effect(Trace.Stars);
-        Spot sits = On(0.46, 0.9, 0.3, -22),
-            nose = (0.02, 1.74, 0.3);
+        Spot sits = On(0.46, 1.12, 0.3, -22),
+            nose = (0.03, 1.73, 0.34);
         Role catsHead = BoneOf(cat, Bone.Head);
         return Film(
             6,
@@ -309,7 +313,7 @@ static class Finales
                 2.4,
                 LetsGo(Bone.LeftHand).By(cat),
                 Plays("whisk_plank"),
-                CloseUp(On(-0.66, 1.78, 0.4).Around(0.04), On(-0.66, 1.16, 0.4).Around(0.04)).By(cat).From(26, above: 2).Room(0.9)
+                CloseUp(On(-0.62, 1.9, 0.4).Around(0.04), On(-0.62, 1.38, 0.4).Around(0.04)).By(cat).From(26, above: 2).Room(0.9)
             ),
             At(2.5, Spins(Actor, -88, 0, 0, 0.65).Eased(Ease.InQuad), Hear("fall_whistle")),
             At(3.15, Bang("thud_body", 8), Burst(Trace.Dust, (0, 0.8, -0.6), 1)),
@@ -322,8 +326,8 @@ static class Finales
                 Hear("gift_fanfare")
             ),
             // What comes up again is a white flag, and then she.
-            At(4.1, Turns(0, 0), Stands((-0.12, -1.2, 0.1)), Plays("whisk_surrenders"), Hangs(flag, Bone.LeftHand)),
-            At(4.2, Slides((-0.12, -0.28, 0.1), 0.5).Eased(Ease.OutBack), Wears(stars), Hear("slide_whistle")),
+            At(4.1, Turns(0, 0), Stands((-0.14, -1.2, 0.1)), Plays("whisk_surrenders"), Hangs(flag, Bone.LeftHand)),
+            At(4.2, Slides((-0.14, -0.14, 0.1), 0.5).Eased(Ease.OutBack), Wears(stars), Hear("slide_whistle")),
             At(4.9, Wobbles(flag, 0.1, 1, 3), LooksAtCamera(), Hear("cat_meow"))
         );
     }

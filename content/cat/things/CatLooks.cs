@@ -422,6 +422,8 @@ static class CatLooks
         [
             .. Enumerable
                 .Range(0, 36)
+                // Where they lie too close to each other, the rim would fold.
+                .Where(i => i is 0 or 18 or (> 2 and < 16) or (> 20 and < 34))
                 .Select(i => i * Math.Tau / 36)
                 .Select(a =>
                     (
