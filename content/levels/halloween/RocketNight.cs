@@ -202,7 +202,10 @@ static class RocketNight
     /// <summary>An arrow shows the way to the rocket. Who comes a second time knows it after a while.</summary>
     static SceneObject Signpost()
     {
-        var arrow = Pointer(pad.Up(2.6).At).Shown();
+        // Before he has the glue it would lead him away from it.
+        var here = Pointer(pad.Up(2.6).At);
+        var arrow = Group("Signpost", default, here);
+        arrow.Add(new OnceCarried { item = GLUE, mark = here });
         arrow.Add(
             new DisableMeEnable
             {
