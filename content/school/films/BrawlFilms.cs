@@ -83,6 +83,14 @@ static class BrawlFilms
                     Burst(Trace.Crumbs, (0, 1.75, 0.2), 1.2, Color.White),
                     Plays("caked")
                 ),
+                // Nobody dares to breathe.
+                At(
+                    3.2,
+                    Medium(hisHead, BoneOf(odo, Bone.Head)).From(0),
+                    Plays("hit_holds_still").By(bully),
+                    Turns(30, 0).By(bully),
+                    Plays("hit_holds_cake").By(odo)
+                ),
                 At(3.4, Plays("taste"), Says("vorla_hm")),
                 At(4.1, Plays("yum"), Says("vorla_yum")),
                 // Odo has another.
