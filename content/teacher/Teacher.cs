@@ -198,7 +198,8 @@ static class HerSelf
                 At(1.5, LetsGo(Bone.RightHand).By(child), Plays("collar_shouts"), Stain("ffcdc2", Stained.Face, 0.4)),
                 At(1.5, FliesOnto(flower, Bone.Head, 0.35, arc: 0.6, spin: 720), Plays("dangles").By(child)),
                 At(1.87, Hangs(flower, Bone.Head, (-0.15, 0.01, 0.19), roll: -80), Hear("bonk", 0.5), Plays("collar_tangoes")),
-                At(2.15, Plays("dangles_gladly").By(child), LooksAtCamera(), LooksAtCamera().By(child)),
+                At(1.7, LooksAtCamera()),
+                At(2.15, Plays("dangles_gladly").By(child), LooksAtCamera().By(child)),
                 // One gets into the mood.
                 At(2.8, Plays("dangles_dreamily").By(child), Hear("shoe_tap"), At(0.15, Hear("shoe_tap")), At(0.3, Hear("shoe_tap"))),
                 At(3.7, Medium(head, BoneOf(child, Bone.Hips)).From(-52, above: -4).Room(1.08).OrMirrored().Beside(0.46))

@@ -214,7 +214,7 @@ static class CatInHerBed
             At(6.6, CloseUp(cat).From(4, above: 8), Show(Effect(Trace.Sleep, onTheQuilt.Up(0.4))), Hear("purr")),
             // There is another bed, and it is free.
             At(
-                7.6,
+                7.85,
                 Show(basket),
                 Stands(hers),
                 Plays("bed_in_basket"),
@@ -222,7 +222,7 @@ static class CatInHerBed
                 Hear("squeak_toy"),
                 Medium(cat, hers.Up(0.3).Around(0.45)).From(6, above: 17).Room(0.95)
             ),
-            At(7.8, LooksAtCamera(), Says("vorla_sob"))
+            At(7.95, LooksAtCamera(), Says("vorla_sob"))
         );
 
         Cue Blow(int i) =>

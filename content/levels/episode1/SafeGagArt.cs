@@ -424,17 +424,30 @@ static class SafeGagArt
 
     public static void ShiningBulb(MeshBuilder m) => Bulb(m, Glow, "FFC93C");
 
-    /// <summary>Its socket, with a crown of blackened splinters.</summary>
+    /// <summary>The lower half of the glass, and a spring that was its light.</summary>
     public static void BurstBulb(MeshBuilder m)
     {
         Socket(m);
-        for (var i = 0; i < 7; i++)
-            using (m.Tipped(0, 0.09, 0, yaw: i * 51))
-            using (m.Tipped(0, 0, 0.045, pitch: 22))
-            {
-                m.Use(Gloss, i % 2 == 0 ? "FFF2C0" : "6A6476");
-                m.Plate([(-0.032, 0), (0.032, 0), (0.012, i % 2 == 0 ? 0.17 : 0.1)], 0, 0.008, 0.002, hasBack: true);
-            }
+        foreach (var (glass, size) in (ReadOnlySpan<(Color, double)>)[("F4F2E4", 1), ("5E586A", 0.94)])
+        {
+            m.Use(Gloss, glass);
+            m.Sheet(
+                28,
+                6,
+                (u, v) =>
+                {
+                    var high = v * (0.17 + 0.05 * Math.Abs(u * 14 % 2 - 1));
+                    var wide = (0.046 + 0.084 * Math.Sin(Math.Min(1, high / 0.19) * Math.PI / 2)) * size;
+                    return new((float)(Math.Sin(u * Math.Tau) * wide), (float)(0.1 + high), (float)(Math.Cos(u * Math.Tau) * wide));
+                },
+                flipped: size < 1
+            );
+        }
+        m.Use(Metal, Brass);
+        m.Tube(
+            Curve.Through(4, (0, 0.1, 0), (0.05, 0.2, 0.03), (-0.05, 0.25, 0), (0.05, 0.3, -0.03), (-0.03, 0.35, 0), (0.06, 0.4, 0)),
+            0.008
+        );
     }
 
     static void Socket(MeshBuilder m)

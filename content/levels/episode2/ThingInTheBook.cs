@@ -122,10 +122,6 @@ static class ThingInTheBook
         Snatches =
             "0 Head/Tongue size .01 .01 .01 | .1 Head/Tongue size 1.3 1.3 1.3 out | .16 Head/Tongue size 1.3 1.3 1.3 | .3 Head/Tongue size .01 .01 .01";
 
-    // Holding on with its feet, it turns to us.
-    const string Savours =
-        "0 Head turn 0 0 0 | .2 Head turn 0 90 40 back | 0 Head size 1 1 1 | .2 Head size 1.35 1.35 1.35 | 0 Head/Tongue size .01 .01 .01 | .3 Head/Tongue size .01 .01 .01 | .45 Head/Tongue size 1 1 1 out";
-
     /// <summary>She licks a finger and turns a page; the page looks back, and jumps. It likes it there.</summary>
     static Reel ThePageLooksBack(SceneObject book, SceneObject page, SceneObject tail)
     {
@@ -166,11 +162,13 @@ static class ThingInTheBook
     /// <summary>How sweet it looks in his bare hand! That hand has no room for it any more.</summary>
     static Reel Bitten()
     {
-        var child = TheChild(crate.Ahead(1.2).Facing(90));
+        var stands = crate.Ahead(1.2).Facing(90);
+        var child = TheChild(stands);
         var hand = BoneOf(child, Bone.RightHand);
-        var fingertips = crate.Ahead(1.2).Facing(90).Shifted(0.4, 1.42, 0.27).Around(0.08);
+        var fingertips = stands.Shifted(0.4, 1.3, 0.27).Around(0.08);
         SceneObject lizard = Lizard(default).Hidden(),
             jaws = Prop(Jaws).Hidden(),
+            gloves = Prop(GLOVES, stands.Shifted(-0.4, 0.86, 0.24), 1.7).Tipped(-75).Hidden(),
             sore = Prop(SoreHand).Hidden();
         lizard.Child(0).With(jaws);
         Role hair = BoneOf(child, Bone.Hair);
@@ -194,8 +192,11 @@ static class ThingInTheBook
             At(2.1, Show(Light("6FC0FF", crate.Ahead(0.5).Up(1.6), 0.5, 3))),
             At(2.1, CloseUp(lizard, hair, fingertips).From(4, above: 2).By(child)),
             At(2.6, Wobbles(lizard, 0.1, 2.2, 2), Wobbles(sore, 0.12, 2.2, 3)),
-            // Tasty.
-            At(3.9, Hide(jaws), LooksAtCamera().By(child), Acts(lizard, Savours), Hear("squeak_toy", 0.6))
+            // Oh. Those.
+            At(3.85, CloseUp(lizard, hair, fingertips, gloves).From(4, above: 2).By(child)),
+            At(3.85, Pops(gloves), Reaches(Bone.LeftHand, gloves, 0.1, (0, 0.02, -0.03)).By(child)),
+            At(3.9, LooksAtCamera().By(child), Acts(lizard, "0 Head turn 55 0 0 | .25 Head turn 50 0 -55 back"), Hear("squeak_toy", 0.6)),
+            At(3.9, Grows(sore, 2.3), Hear("boing", 0.6))
         );
     }
 

@@ -201,7 +201,7 @@ static class SourSoup
                     Hide(flower, steam),
                     Hangs(bitten, Bone.Head, (0.005, 0.026, 0.135)),
                     Plays("soup_tango"),
-                    CloseUp(bitten).From(-40, above: 2),
+                    CloseUp(bitten).From(-20, above: 2),
                     Bang("boing_small", 2)
                 ),
                 At(6.9, Hide(bitten), Hangs(wilted, Bone.Head, (0.005, 0.026, 0.135)), Wobbles(wilted, 0.08, 0.8, 3)),

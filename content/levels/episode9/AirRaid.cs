@@ -211,7 +211,8 @@ static class AirRaid
         var above = poolside.Shifted(0, 1.78, 0.15);
         var drone = Bomber(above.Shifted(0.9, 0.1, 0));
         var head = BoneOf(child, Bone.Head);
-        var salt = Prop(ItemName.SALT, size: 1.1).Hidden();
+        SceneObject salt = Prop(ItemName.SALT, size: 1.1).Hidden(),
+            fork = Prop(Fork, poolside.Shifted(-0.3, 0.98, 0.3)).Tipped(0, -14).Hidden();
         var fails = new SceneObject("Egged").Hidden().Add(new PlayerStateChange { state = PlayerState.LEVELFAIL }).Object;
         var film = Film(
             5.5,
@@ -232,7 +233,11 @@ static class AirRaid
                 .. new[] { 4.2, 4.5, 4.8, 5.1 }.Select(second =>
                     At(second, Hear("scratch", 0.4), Burst(Trace.Crumbs, poolside.Shifted(0.02, 1.4, 0.14), 0.32, Color.White))
                 ),
-                At(4.5, LooksAtCamera().By(child)),
+                // Somebody has smelt breakfast.
+                At(4.4, Stands(poolside.Shifted(-0.56, 0, -0.12)), Plays("raid_breakfasts"), Show(fork)),
+                At(4.4, Reaches(Bone.RightHand, fork, 0, (0, 0.03, 0)), Says("vorla_yum"), Hear("boing_small")),
+                At(4.4, CloseUp(head, Bone.Hair, poolside.Up(0.75).Around(0.08)).By(child).From(6, above: 4).Room(1.07)),
+                At(4.9, LooksAtCamera().By(child)),
             ]
         );
         return film.Stamped("Wrong code!", "Breakfast for one. First the note that BEGINS, then the other")
@@ -245,6 +250,15 @@ static class AirRaid
         var drone = at.Put(DroneArt.Drone(isFlying: true)).Hidden();
         drone.LocalScale = new(1.7f);
         return drone;
+    }
+
+    static void Fork(MeshBuilder m)
+    {
+        m.Use(Surfaces.Metal, Palette.Steel);
+        m.Bar((0, -0.12, 0), (0, 0.2, 0), 0.013);
+        m.Puff(0, 0.225, 0, 0.11, 0.06, 0.025, 2.4, 4);
+        for (var tine = -1; tine <= 1; tine++)
+            m.Bar((tine * 0.042, 0.23, 0), (tine * 0.042, 0.36, 0), 0.0095);
     }
 
     /// <summary>An egg falls onto somebody, and stays there sunny side up.</summary>

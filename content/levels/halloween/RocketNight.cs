@@ -736,7 +736,12 @@ static class RocketNight
         foreach (var side in BothSides)
         {
             var x = side * 0.68;
-            Burning(m, "FF2E1E", 0.12, (x, 0.56), (x + 0.56, 0.05), (x, -0.46), (x - 0.56, 0.05), (x, 0.56));
+            Burning(
+                m,
+                "FF2E1E",
+                0.12,
+                [.. Enumerable.Range(0, 11).Select(i => (x + Math.Sin(i * 0.2 * Math.PI) * 0.56, 0.05 + Math.Cos(i * 0.2 * Math.PI) * 0.5))]
+            );
             Burning(m, Violet, 0.12, (side * 0.25, 0.72), (side * 1.1, winks && side > 0 ? 0.8 : 1));
             Burning(m, "3FD8FF", 0.1, (side * 1.25, 2.6), (side * 2, 3.05));
             if (winks && side > 0)
