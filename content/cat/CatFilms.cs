@@ -17,7 +17,7 @@ static class CatFilms
 
     static Cue Grumbles => Event(nameof(AiLocomotion.PlayAngrySound));
 
-    /// <summary>Who did it comes up beside her face to enjoy it. What it stands on is below the picture.</summary>
+    /// <summary>Who did it comes up beside her face to enjoy it.</summary>
     /// <param name="side">1 is her right.</param>
     public static Cue Enjoys(SceneObject cat, int side = 1, string how = "whisk_pleased") =>
         At(
@@ -31,7 +31,8 @@ static class CatFilms
 
     public static Spot Beside(int side) => On(side * 0.43, 0.9, 0.16, side * -14);
 
-    public static SceneObject Hero() => Copy("People/Cat", default, 1.75).Hidden();
+    /// <summary>The cat as large as her face, on a stool that brings it up there.</summary>
+    public static SceneObject Hero() => Copy("People/Cat", default, 1.75).With(Prop(CatLooks.Stool)).Hidden();
 
     // -- seen with the cat's own eyes, or in the small picture
 
@@ -45,13 +46,16 @@ static class CatFilms
 
     // -- with cuts
 
-    /// <summary>Stars go round her head. The cat takes one for a medal: that was a good throw.</summary>
+    /// <summary>She sees stars, and is so dazed that she gives one of them to the best thrower. Then her head clears.</summary>
     public static Reel Bonked(SceneObject missile, SceneObject leftovers)
     {
         SceneObject cat = Hero(),
             stars = Effect(Trace.Stars),
             star = Prop(stars.InChildren<Model>()!.Mesh!, size: 1.5).Hidden();
         var catsHead = BoneOf(cat, Bone.Head);
+        Spot sits = On(0.52, 0.9, 0.2, -14),
+            picked = On(0.3, 1.5, 0.5),
+            chest = sits.Shifted(0, 0.44, 0.3);
         return Film(
             3.5,
             At(
@@ -73,24 +77,27 @@ static class CatFilms
             ),
             At(
                 0.95,
-                CloseUp(leftovers, catsHead, On(0.4, 1.12, 0.3).Around(0.04)).From(8),
+                Stands(sits).By(cat),
+                Show(cat),
+                Plays("b_sit+face:m_sly").By(cat),
+                CloseUp(leftovers, catsHead, On(0.4, 1.2, 0.3).Around(0.04)).From(6).Room(0.86),
                 Plays("whisk_reels"),
                 Wears(stars),
                 Hear("boing_small")
             ),
-            At(0.95, Stands(Beside(1)).By(cat)),
-            At(1.3, Enjoys(cat, how: "whisk_bats")),
-            At(1.75, Stands(head.Shifted(0.2, 0.18, 0.15)).By(star), FliesOnto(star, catsHead, 0.3, arc: 0.2), Hear("star")),
             At(
-                2.07,
-                Hangs(star, catsHead, (0, -0.12, 0.13)),
-                Grows(star, 0.8, 0),
+                1.35,
+                Stands(picked).By(star),
                 Hide(stars),
-                Hear("desk_bell"),
-                Plays("whisk_pleased").By(cat)
+                Plays("whisk_awards"),
+                Reaches(Bone.RightHand, star, 0.1, (0.07, -0.03, -0.02)),
+                Hear("star")
             ),
-            At(2.4, Plays("whisk_unamused"), LooksAtCamera().By(cat), Hear("purr")),
-            At(2.9, LooksAt(catsHead), Grumbles),
+            At(1.6, Moves(star, chest, 0.3)),
+            At(1.95, Plays("whisk_pleased").By(cat), Hear("desk_bell"), Hear("purr")),
+            // For what, exactly?
+            At(2.5, LetsGo(Bone.RightHand), Plays("shock_still"), LooksAtCamera()),
+            At(2.85, Plays("stand+face:m_furious"), LooksAt(catsHead), LooksAtCamera().By(cat), Grumbles),
             At(3, GoesForTheCat),
             At(3.48, LooksAway(), Hide(cat, star))
         );
@@ -278,7 +285,7 @@ static class CatFilms
         var bowl = Prop(CatLooks.Bowl).Hidden();
         var cat = Copy("People/Cat", default, 1.2).Hidden();
         cat.Add(new Speech { Source = cat.Add<AudioSource>() });
-        var lamp = Light("FFDDA8", strength: 1.1, reach: 4);
+        var lamp = Light("FFE6C0", strength: 2, reach: 5);
         var sign = Prop(School.Boards.Sign("BAD DOG", Palette.Ivory, 0.4, Palette.Tomato).Mesh).Hidden();
         return Film(
             7.8,
@@ -333,7 +340,7 @@ static class CatFilms
             At(0.65, Grows(Actor, 1, 0.15), Plays("whisk_looks_up"), Hear("boing")),
             At(
                 0.75,
-                Show(Light("FFDDA8", (0.3, 1.3, 1.3), reach: 4)),
+                Show(Light("FFE6C0", (0.3, 1.3, 1.3), strength: 2.4, reach: 5)),
                 Insert(On(0, 0.62, 0.25).Around(0.52)).From(18, above: 4),
                 Stands((0, 1.1, 0.25)).By(shade),
                 FliesOnto(shade, Bone.Head, 0.6, arc: 0.1, above: 0.14),
@@ -551,12 +558,14 @@ static class CatFilms
             At(0.52, Hangs(burger, Bone.RightHand, (0, 0, 0.09)), Hear("pick_up"), Says("vorla_yum")),
             At(1.1, Plays("chew+face:say_a")),
             At(1.5, Hide(burger), Hear("eat"), Burst(Trace.Crumbs, head.Up(-0.1), 0.6), Plays("whisk_munch")),
-            At(2.3, CloseUp().From(8), Plays("shock_still"), Stain("ff9a80", Stained.Face, 0.8), Hear("boil"), Wears(Trace.Sweat)),
+            At(2.3, CloseUp().From(8), Plays("shock_still"), Stain("ffb8a4", Stained.Face, 0.8), Hear("boil"), Wears(Trace.Sweat)),
             At(2.9, Wears(steam), Hear("slide_whistle")),
             At(
                 3.3,
                 Hide(steam),
                 CloseUp(On(-0.25, 1.5, 0.7).Around(0.4)).From(50),
+                // Or all the kitchen would be red.
+                Show(Light("CFE4FF", (0.4, 2, 1.4), strength: 1.2, reach: 4)),
                 Hear("ignite"),
                 Shake(5),
                 Plays("whisk_blazes"),

@@ -29,7 +29,7 @@ static class Finales
             // The cat would like to try, too.
             At(1.9, CloseUp(left, right, BoneOf(cat, Bone.Head)).From(4).Room(0.9), CatFilms.Enjoys(cat, how: "b_sit+face:m_sly")),
             At(2.4, Plays("whisk_bats").By(cat), Plays("whisk_halves+face:m_shock")),
-            At(2.65, Hear("plate_break"), Shake(4), Burst(Trace.Crumbs, (0, 1.35, 0.45), 0.9, Palette.Ivory)),
+            At(2.65, Hear("plate_break"), Shake(4), Shatters((0, 1.35, 0.5), Palette.Porcelain, falls: 0.5)),
             At(
                 2.65,
                 Grows(left, 0.6, 0),
@@ -61,9 +61,6 @@ static class Finales
             handle = Prop(CatLooks.MugHandle, lips, 1.5).Hidden(),
             cup = Prop(CatLooks.Mug).Hidden(),
             bowl = Prop(CatLooks.CatsBowl, held, 1.25).Hidden();
-        SceneObject[] pieces = [.. Enumerable.Range(0, 3).Select(_ => Prop(CatLooks.Shard, lips, 1.5).Hidden())];
-        foreach (var piece in pieces)
-            piece.Get<Model>()!.Material = new("Piece of her mug") { Tint = Palette.Tomato, Shine = 0.3f };
         var catsHead = BoneOf(cat, Bone.Head);
         return Film(
             5.2,
@@ -82,10 +79,7 @@ static class Finales
                 Hear("mug_break"),
                 Shake(5),
                 Burst(Trace.Splash, lips.Up(-0.1), 0.3, "B98548"),
-                Flies(pieces[0], (0.5, 1.2, 0.7), 0.7, arc: 0.4),
-                Flies(pieces[1], (-0.45, 1.25, 0.6), 0.7, arc: 0.3),
-                Flies(pieces[2], (0.1, 0.9, 0.8), 0.7, arc: 0.25),
-                At(0.7, Hide(pieces[0], pieces[1], pieces[2])),
+                Shatters(lips, Palette.Tomato, falls: 0.6),
                 Plays("whisk_holds+face:m_shock")
             ),
             At(1.1, Moves(handle, (0.2, 1.32, 0.36), 0.3), LooksAt(handle)),
@@ -95,7 +89,7 @@ static class Finales
                 CatFilms.Enjoys(cat, -1, "whisk_sips"),
                 Hangs(cup, catsHead, On(0, -0.17, 0.2, 200)),
                 Grows(cup, 0.52, 0),
-                CloseUp(handle, catsHead, cup).From(4).Room(0.92)
+                CloseUp(handle, catsHead, cup).From(4).Room(0.84)
             ),
             At(2.2, LooksAt(catsHead), Plays("whisk_holds+face:m_furious"), Hear("drink")),
             // There is this one.
@@ -108,7 +102,7 @@ static class Finales
                 LooksAway(),
                 Reaches(Bone.RightHand, bowl, 0, (0.17, 0.03, 0)),
                 Reaches(Bone.LeftHand, bowl, 0, (-0.17, 0.03, 0)),
-                CloseUp(bowl, catsHead, cup).From(4).Room(0.92),
+                CloseUp(bowl, catsHead, cup).From(4).Room(0.84),
                 Hear("drink")
             ),
             At(
@@ -250,12 +244,6 @@ static class Finales
         var cat = Copy("People/Cat", top.Shifted(0.1, 0, -0.04), 1.4);
         var neck = Prop(CatLooks.VaseNeck, safe, 0.8);
         var floor = edge.Shifted(-0.12, -1.1, 0.1);
-        SceneObject[] shards =
-        [
-            .. Enumerable.Range(0, 5).Select(i => Prop(CatLooks.Shard, floor.Up(0.15).Turned(i * 75), 1.2 + i % 3 * 0.5).Hidden()),
-        ];
-        foreach (var shard in shards)
-            shard.Get<Model>()!.Material = new("Piece of her best vase") { Tint = "3F6FC4", Shine = 0.3f };
         var catsHead = BoneOf(cat, Bone.Head);
         return Film(
             6,
@@ -269,15 +257,7 @@ static class Finales
             At(3.4, Flies(neck, floor, 0.5, arc: 0.12, spin: 120), Hear("fall_whistle")),
             At(3.6, Insert(floor.Up(0.2).Around(0.36)).From(6, above: 8)),
             At(3.9, Hide(neck), Bang("crash_dishes", 5), Burst(Trace.Pow, floor.Up(0.15), 0.7)),
-            At(
-                3.9,
-                [
-                    .. shards.Select(
-                        (shard, i) =>
-                            Flies(shard, floor.Shifted(i * 0.16 - 0.32, 0.02, i % 2 * 0.2 + 0.1), 0.45, arc: 0.35, spin: 250 + i * 70)
-                    ),
-                ]
-            ),
+            At(3.9, Shatters(floor.Up(0.15), "3F6FC4", falls: 0.13)),
             At(4.4, CloseUp(catsHead).From(4), Plays("whisk_bawl"), Says("vorla_my_china")),
             At(4.5, Plays("whisk_pleased").By(cat), Hear("cat_meow")),
             // It would never.
@@ -340,4 +320,26 @@ static class Finales
             );
         }
     }
+
+    /// <summary>Some pieces that are large enough to be seen.</summary>
+    static Cue Shatters(Spot at, Color china, double falls) =>
+        At(
+            0,
+            [
+                .. Enumerable
+                    .Range(0, 5)
+                    .Select(i =>
+                    {
+                        var piece = Prop(CatLooks.Shard, size: 1.2 + i % 3 * 0.5).Hidden();
+                        piece.Get<Model>()!.Material = new("Piece of china") { Tint = china, Shine = 0.3f };
+                        var lands = at.Shifted(i * 0.16 - 0.32, -falls, i % 2 * 0.2 + 0.1);
+                        return At(
+                            0,
+                            Stands(at.Turned(i * 75)).By(piece),
+                            Flies(piece, lands, 0.5, arc: 0.35, spin: 250 + i * 70),
+                            At(0.52, Hide(piece))
+                        );
+                    }),
+            ]
+        );
 }

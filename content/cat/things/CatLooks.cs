@@ -476,6 +476,21 @@ static class CatLooks
             m.Lathe(x, 0, z, [(0.018, 0), (0.032, 0.09)], 10);
     }
 
+    /// <summary>Its seat is at 0, under a cat that sits at a table's height.</summary>
+    public static void Stool(MeshBuilder m)
+    {
+        m.Use(Fabric, Teal);
+        m.Puff(0, -0.035, 0, 0.32, 0.07, 0.32, 4);
+        m.Use(Satin, Gold);
+        m.Puff(0, -0.065, 0, 0.3, 0.025, 0.3, 4);
+        m.Use(Wood, Walnut);
+        for (var i = 0; i < 4; i++)
+        {
+            var (x, z) = Math.SinCos((i + 0.5) * Math.PI / 2);
+            m.Bar((x * 0.1, -0.07, z * 0.1), (x * 0.15, -0.52, z * 0.15), 0.014);
+        }
+    }
+
     public static void DogBasket(MeshBuilder m)
     {
         m.Use(Fabric, Teal);

@@ -123,7 +123,12 @@ static class Moustache
                 // He lacks something.
                 At(0.9, Reaches(Bone.LeftHand, head, 0.2, (0.16, 0.17, 0.26)), Hear("scribble")),
                 At(1.15, Hangs(glasses, head), Pops(glasses, 1, 0.15)),
-                At(1.7, LetsGo(Bone.LeftHand, 0.2), LooksAtCamera().By(child), Hear("squeak_toy", 0.5))
+                At(
+                    1.7,
+                    Reaches(Bone.LeftHand, BoneOf(child, Bone.Chest), 0.2, (0.15, 0.15, 0.05)),
+                    LooksAtCamera().By(child),
+                    Hear("squeak_toy", 0.5)
+                )
             )
         );
     }

@@ -186,7 +186,9 @@ static class GhostPianist
     {
         var floor = On(1.75, 0, 21.9, 130);
         SceneObject child = TheChild(default),
-            stool = Prop(Seats.Stool.Mesh, On(0.9, 0, 22.85)).Hidden();
+            stool = Prop(Seats.Stool.Mesh, On(0.9, 0, 22.85)).Hidden(),
+            rose = Prop(Rose).Hidden();
+        var head = BoneOf(child, Bone.Head);
         return Film(
             5.4,
             // One sees that they dance.
@@ -204,8 +206,11 @@ static class GhostPianist
             ),
             At(0, Wobbles(boombox, 0.16, 5, 2.5), Spins(Actor, 0, 1030, 0, 3.1)),
             At(3.1, Spins(Actor, 0, 24, 0, 0.6), At(0.6, Spins(Actor, 0, -24, 0, 0.6)), At(1.2, Spins(Actor, 0, 24, 0, 0.6))),
-            At(0, Hangs(Prop(Rose).Hidden(), Bone.Head, (0, 0.02, 0.17))),
-            At(3.9, LooksAtCamera().By(child), Hear("boing_small"))
+            At(0, Hangs(rose, Bone.Head, (0, 0.02, 0.17))),
+            // The next dance is his.
+            At(4.4, FliesOnto(rose, head, 0.3, arc: 0.3, above: 0.07), Hear("whoosh")),
+            At(4.7, Hangs(rose, head, (0, 0.06, 0.2)), Plays("piano_bites").By(child), Plays("piano_gives_rose")),
+            At(4.7, LooksAtCamera().By(child), Hear("boing_small"), Says("vorla_laugh"))
         );
     }
 

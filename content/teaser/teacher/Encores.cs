@@ -37,7 +37,7 @@ static class Encores
         // Round her.
         stagehand.OnHead("Sizzle", new(-0.05f, 0.29f, 0.1f), Giving(Trace.Steam, default, 0.3));
         stagehand
-            .OnHead("LastBee", new(0.01f, 0.085f, 0.33f), Prop(Player.Swarms.Bee, On(0, 0, 0, 55), 3.2))
+            .OnHead("LastBee", new(0, 0.14f, 0.3f), Prop(Player.Swarms.Bee, On(0, 0, 0, 55), 2.3))
             .Acting("0 Bee at .5 .4 .2 | .35 Bee at -.1 .16 .1 | .6 Bee at 0 0 0 out");
         stagehand.OnBone("Flower", Bone.Chest, new(0.02f, 0, 0.19f), Prop(Sunflower, default, 1.3).Tipped(4));
         stagehand

@@ -203,7 +203,7 @@ static class Stains
     static void BerryPatch(MeshBuilder m, Color color, int side)
     {
         using var _ = m.At(-EyeSpot(side).X, -Face - 0.014, -EyeSpot(side).Z);
-        m.Use(Gloss, color.Towards(Color.Black, 0.78f));
+        m.Use(Satin, color.Towards(Color.Black, 0.78f));
         m.Sheet(
             36,
             4,
@@ -288,23 +288,37 @@ static class Stains
     }
 
     /// <summary>The worst mark there is.</summary>
-    public static void ChalkOnBody(MeshBuilder m)
-    {
-        m.Use(Matt, "9FDCFF");
-        using var onHer = m.At(0, 1.15, 0.135, scale: 1.2);
-        m.Tube(Curve.Line((0.04, -0.12, 0), (0.05, 0.1, -0.005), (-0.07, 0.108, -0.005)), 0.022, 6);
-        m.Bar((0.044, 0.005, 0), (-0.045, 0.012, 0), 0.022, 6);
-    }
+    public static void ChalkOnBody(MeshBuilder m) =>
+        Mark(
+            m,
+            [
+                [(0.04, -0.12, 0), (0.05, 0.1, -0.005), (-0.07, 0.108, -0.005)],
+                [(0.044, 0.005, 0), (-0.045, 0.012, 0)],
+            ]
+        );
 
     /// <summary>As she sees it.</summary>
-    public static void ChalkCorrected(MeshBuilder m)
+    public static void ChalkCorrected(MeshBuilder m) =>
+        Mark(
+            m,
+            [
+                [(0.1, -0.11, -0.01), (0.035, 0.11, -0.005), (-0.03, -0.11, 0)],
+                [(0.07, -0.03, 0), (0, -0.03, 0)],
+                [(-0.04, 0.06, -0.003), (-0.11, 0.06, -0.012)],
+                [(-0.075, 0.095, -0.006), (-0.075, 0.025, -0.006)],
+            ]
+        );
+
+    /// <summary>With a dark edge, or it would be lost on her blouse.</summary>
+    static void Mark(MeshBuilder m, (double, double, double)[][] strokes)
     {
-        m.Use(Matt, "9FDCFF");
-        using var onHer = m.At(0, 1.15, 0.135, scale: 1.2);
-        m.Tube(Curve.Line((0.1, -0.11, -0.01), (0.035, 0.11, -0.005), (-0.03, -0.11, 0)), 0.022, 6);
-        m.Bar((0.07, -0.03, 0), (0, -0.03, 0), 0.02, 6);
-        m.Bar((-0.04, 0.06, -0.003), (-0.11, 0.06, -0.012), 0.02, 6);
-        m.Bar((-0.075, 0.095, -0.006), (-0.075, 0.025, -0.006), 0.02, 6);
+        foreach (var (color, radius, z) in (ReadOnlySpan<(Color, double, double)>)[("123F44", 0.031, 0.122), ("C8ECFF", 0.021, 0.138)])
+        {
+            m.Use(Matt, color);
+            using var onHer = m.At(0, 1.15, z, scale: 1.2);
+            foreach (var stroke in strokes)
+                m.Tube(Curve.Line(stroke), radius, 6);
+        }
     }
 
     public static void PlaneInBun(MeshBuilder m)

@@ -10,7 +10,8 @@ public class OffscreenMarker : Component
 
     /// Her small picture with the name of the room covers the corner from there on.
     const float HerPicture = 0.77f,
-        BelowHerPicture = 0.34f;
+        BelowHerPicture = 0.34f,
+        BelowTheRadar = AboveTheButtons;
 
     [Required]
     public Picture Icon = null!,
@@ -30,11 +31,14 @@ public class OffscreenMarker : Component
 
     readonly ScreenMarks marks = new("Off-screen markers");
 
+    Radar? radar;
+
     static Camera? _camera => Camera.Main;
 
     protected override void OnStart()
     {
         instance = OffscreenMarkersCameraScript.Instance;
+        radar = World.Find<Radar>();
         Register(this);
     }
 
@@ -118,7 +122,10 @@ public class OffscreenMarker : Component
             at.X = at.X < Screen.Width / 2f ? -size : Screen.Width + size;
         if (at.X < 0 || at.X > Screen.Width)
             at.Y = MathF.Min(at.Y, AboveTheButtons * Screen.Height);
-        var highest = at.X > HerPicture * Screen.Width ? BelowHerPicture : Highest;
+        var highest =
+            at.X <= HerPicture * Screen.Width ? Highest
+            : radar.Exists() ? BelowTheRadar
+            : BelowHerPicture;
         var held = Vector2.Clamp(at, new(size, highest * Screen.Height), new(Screen.Width - size, Lowest * Screen.Height));
         marks.Put(marker.Icon, held, new(size), marker.IconColor);
 

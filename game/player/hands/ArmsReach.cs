@@ -1,3 +1,5 @@
+using static InLevel;
+
 namespace Gloomhall_5;
 
 /// <summary>Draws the player's arms in before walls and furniture, so that neither his hands nor what he holds reach through them.</summary>
@@ -21,6 +23,9 @@ public class ArmsReach : Component
         (Vector3.Normalize(new(-0.72f, -0.3f, 1)), 1.2f),
     ];
 
+    /// <summary>Empty hands don't reach so far aside.</summary>
+    const int Bare = 2;
+
     Vector3 rest;
 
     protected override void OnStart() => rest = Object.LocalPosition;
@@ -30,7 +35,8 @@ public class ArmsReach : Component
         if (Object.Parent is not { } eye)
             return;
         var (back, from) = (0f, Vector3.UnitZ);
-        foreach (var (towards, longer) in ways)
+        var isEmpty = !Hub.inventoryManager.currentItem.Exists();
+        foreach (var (towards, longer) in isEmpty ? ways.AsSpan(0, Bare) : ways)
             if (Lacks(eye, towards, length * longer) is var lacks && lacks > back)
                 (back, from) = (lacks, towards);
         var wanted = rest - new Vector3(from.X * back, back * drop, back);
