@@ -120,7 +120,7 @@ static class BoosterGags
                     Slides((0, 0, -0.3), 0.35, arc: 0.2)
                 ),
                 At(3.5, Hide(spray)),
-                At(3.9, CloseUp(torn).From(-8, above: 2), Hide(rest), Plays("bo_looks_through"), Hear("boing_small")),
+                At(3.9, CloseUp(torn).From(25, above: 2), Hide(rest), Plays("bo_looks_through"), Hear("boing_small")),
                 At(5.1, LooksAtCamera(), Hear("desk_bell"), Wobbles(nose, 0.3, 0.5, 6))
             ),
             lasts: 16,
@@ -380,7 +380,7 @@ static class BoosterGags
     }
 
     const double HankieSize = 0.56,
-        SneezedOut = 0.17;
+        SneezedOut = 0.162;
 
     static void Hankie(MeshBuilder m) => Cloth(m, from: 0.002, HankieSize / 2);
 
@@ -392,7 +392,7 @@ static class BoosterGags
     /// <summary>Upright, with white dots, from a ragged hole in its middle to its hem.</summary>
     static void Cloth(MeshBuilder m, double from, double half)
     {
-        const int Round = 48;
+        const int Round = 40;
         foreach (var isBack in (bool[])[false, true])
         {
             m.Use(Surfaces.Satin, "1E9BE8");
@@ -403,7 +403,9 @@ static class BoosterGags
                 {
                     var (sin, cos) = Math.SinCos(u * Math.Tau);
                     var square = half / Math.Max(Math.Abs(sin), Math.Abs(cos));
-                    var inner = from * (1 + (Math.Round(u * Round) % 2 * 0.16 - 0.08));
+                    // As narrow as her chin, or the room behind her would be a beard.
+                    var narrower = sin < 0 ? 0.24 * sin - 0.24 * Math.Abs(2 * sin * cos) : 0;
+                    var inner = from * (1 + narrower) * (1 + Math.Round(u * Round) % 2 * 0.12 - 0.06);
                     var away = inner + (square - inner) * v;
                     return At(cos * away, sin * away, isBack ? -0.002 : 0);
                 },

@@ -125,7 +125,7 @@ static class Hits
             At(0.85, Wobbles(Her, 0.2, 0.5, 4), Hangs(stars, head, (0, 0.62, 0))),
             At(1.5, Hide(stars), Plays("hit_salutes").By(Her), Hear("snare_roll")),
             // There was an egg in it.
-            At(0, Hangs(egg, head, (0.3, 0.45, 0.1)), FliesOnto(egg, head, 1.75, arc: 0.75, spin: 720, above: 0.62)),
+            At(0, Hangs(egg, head, (0.3, 0.45, 0.1)), FliesOnto(egg, head, 1.75, arc: 0.35, spin: 720, above: 0.62)),
             At(1.78, Hangs(egg, OfHer(Bone.Hair), (-0.06, 0.3, 0.22), pitch: -48), Hear("fry"), Wobbles(egg, 0.3, 0.5, 6)),
             At(2.6, Plays("hit_on_parade").By(Her)),
             At(6.5, Shrinks(pan), Shrinks(egg))
@@ -136,8 +136,8 @@ static class Hits
     static Reel Reeks(Role where)
     {
         SceneObject fumes = Effect(Trace.Stink, default, 0.8, Fumes),
-            tree = Prop(AirFreshener, size: 1.3).Hidden(),
-            bare = Prop(WitheredFreshener, size: 1.3).Hidden();
+            tree = Prop(AirFreshener, size: 1.5).Hidden(),
+            bare = Prop(WitheredFreshener, size: 1.5).Hidden();
         Spot held = (-0.4, 0.3, 0.2);
         return Film(
             6.5,
@@ -145,7 +145,7 @@ static class Hits
             At(0, Hangs(fumes, OfHer(Bone.Hips))),
             At(0.5, Plays("hit_sniffs_herself").By(Her)),
             At(1.3, Hide(fumes), Plays("hit_freshens").By(Her), Hear("desk_bell")),
-            At(1.3, Hangs(tree, OfHer(Bone.Head), held), Pops(tree, 1.3, 0.2), Reaches(Bone.LeftHand, tree, 0.15).By(Her)),
+            At(1.3, Hangs(tree, OfHer(Bone.Head), held), Pops(tree, 1.5, 0.2), Reaches(Bone.LeftHand, tree, 0.15).By(Her)),
             At(1.6, Wobbles(tree, 0.05, 0.6, 4)),
             At(2.2, Hangs(bare, OfHer(Bone.Head), held), Hide(tree), Hear("fall_whistle", 0.6), Plays("hit_gives_up").By(Her)),
             At(2.2, Reaches(Bone.LeftHand, bare, 0).By(Her)),

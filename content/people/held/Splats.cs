@@ -8,30 +8,20 @@ static class Splats
     static readonly Color cream = "ff5fae",
         icing = "f59ab2";
 
-    /// <summary>Short at the sides, or it would be a wig.</summary>
+    /// <summary>Her hair stays to be seen, or it would be a wig.</summary>
     public static void OnFace(MeshBuilder m)
     {
-        // One thick roll over her brow, which runs down in tongues of its own lengths.
+        // One thick blot on her brow, which runs down in tongues of its own lengths.
         m.Use(Surfaces.Icing, cream);
         m.Tube(
-            Curve.Through(
-                7,
-                (-0.132, 0.03, -0.085),
-                (-0.118, 0.1, -0.045),
-                (-0.06, 0.15, -0.012),
-                (0.01, 0.158, -0.004),
-                (0.075, 0.142, -0.018),
-                (0.122, 0.09, -0.05),
-                (0.13, 0.04, -0.085)
-            ),
-            0.036,
+            Curve.Through(7, (-0.088, 0.122, -0.03), (-0.045, 0.15, -0.01), (0.012, 0.158, -0.004), (0.062, 0.146, -0.014)),
+            0.034,
             10,
-            swell: t => 0.55 + 0.62 * Math.Sin(t * Math.PI) + 0.14 * Math.Sin(t * 21)
+            swell: t => 0.6 + 0.55 * Math.Sin(t * Math.PI) + 0.1 * Math.Sin(t * 14)
         );
-        Tongue(m, (-0.126, 0.06, -0.075), 0.055, 0.03);
-        Tongue(m, (-0.078, 0.13, -0.018), 0.045, 0.022);
-        Tongue(m, (0.028, 0.14, 0.004), 0.05, 0.02);
-        Tongue(m, (0.127, 0.07, -0.07), 0.032, 0.026);
+        Tongue(m, (-0.085, 0.125, -0.024), 0.04, 0.024);
+        Tongue(m, (-0.012, 0.14, 0.006), 0.06, 0.021);
+        Tongue(m, (0.058, 0.135, -0.008), 0.03, 0.02);
         // A dollop on one cheek, and another on her chin.
         m.Puff(0.078, -0.06, -0.022, 0.07, 0.06, 0.05, 2, 4);
         m.Puff(0.058, -0.078, -0.012, 0.045, 0.04, 0.04, 2, 4);
