@@ -178,7 +178,7 @@ static class TheDoll
                 ),
                 At(
                     7.05,
-                    CloseUp(Bone.Hair, onThePath.Shifted(0.2, 0.55, 0.55).Around(0.08)).By(child).From(0, above: 0),
+                    CloseUp(Bone.Hair, onThePath.Shifted(0.2, 0.55, 0.55).Around(0.08)).By(child).From(0, above: 0).Room(1.1),
                     Hear("squeak_toy"),
                     Says("vorla_brr")
                 ),
