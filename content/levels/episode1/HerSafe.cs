@@ -232,7 +232,7 @@ static class HerSafe
 
     // -- films
 
-    /// <summary>One key, and the child on her screen holds out a hand. What hums in its palm she learns too late. She is so full of current that the bulb from the ceiling, which drops into her hair, goes on.</summary>
+    /// <summary>One key, and the child on her screen holds out a hand. What hums in its palm she learns too late. She is so full of current that the bulb from the ceiling, which drops into her hair, goes on. Not for long.</summary>
     static Reel ItBites(SceneObject cage, Spot slot)
     {
         var grin = OfTheChild(SafeGagArt.JorysGrin, SafeGagArt.WelnasGrin, computer);

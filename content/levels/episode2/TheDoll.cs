@@ -102,7 +102,7 @@ static class TheDoll
         return away.Then(Won(LikeDollLikeDame()));
     }
 
-    /// <summary>She has all but got him when he twirls the doll, then he holds it by its feet and tickles it.</summary>
+    /// <summary>She has all but got him when he twirls the doll, holds it by its feet, and hugs it.</summary>
     static Reel LikeDollLikeDame()
     {
         var child = TheChild(onThePath);
