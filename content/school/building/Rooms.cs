@@ -21,7 +21,7 @@ static class Rooms
         ClassroomDecor =
             new(Plaster, Parquet)
             {
-                Paint = "DDF0D0",
+                Paint = "CBB8F2",
                 Wood = Honey,
                 Sun = new(34, 200),
                 Exposure = 1.7f,
