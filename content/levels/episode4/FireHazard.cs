@@ -267,6 +267,7 @@ static class FireHazard
                             Hangs(Effect(Trace.Foam, default, 1.35), child, (0, 0.2, 0)),
                             Hangs(Effect(Trace.Foam, default, 0.95), BoneOf(child, Bone.Chest), (0, -0.08, 0)),
                             Hangs(Prop(Carrot).Hidden(), BoneOf(child, Bone.Head), (0, 0.125, 0.2)),
+                            Hangs(Prop(Buttons).Hidden(), BoneOf(child, Bone.Chest)),
                             Hangs(cap, BoneOf(child, Bone.Head), (0, 0.42, -0.04)),
                             Medium(On(11.15, 1.98, 10.85).Around(0.14), foamed.Up(0.25).Around(0.3)).From(10, above: 6).By(child),
                             Bang("splat"),
@@ -380,6 +381,15 @@ static class FireHazard
                 m.Use(Surfaces.Matt, i % 2 == 0 ? Palette.Toys[i / 2] : Palette.Ivory);
                 m.Box(0, 0, 0, 0.3, 0.035, 0.38, 0.004);
             }
+    }
+
+    /// <summary>Ink pots: there is no coal in a grading room.</summary>
+    static void Buttons(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, Palette.Ink);
+        m.Puff(0, 0.1, 0.2, 0.07, 0.07, 0.07, 2, 4);
+        m.Puff(0, -0.02, 0.27, 0.08, 0.08, 0.08, 2, 4);
+        m.Puff(0, -0.2, 0.32, 0.09, 0.09, 0.09, 2, 4);
     }
 
     /// <summary>What every snowman has in place of a nose.</summary>

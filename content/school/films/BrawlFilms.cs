@@ -83,6 +83,14 @@ static class BrawlFilms
                     Burst(Trace.Crumbs, (0, 1.75, 0.2), 1.2, Color.White),
                     Plays("caked")
                 ),
+                // Nobody dares to breathe.
+                At(
+                    3.2,
+                    Medium(hisHead, BoneOf(odo, Bone.Head)).From(0),
+                    Plays("hit_holds_still").By(bully),
+                    Turns(30, 0).By(bully),
+                    Plays("hit_holds_cake").By(odo)
+                ),
                 At(3.4, Plays("taste"), Says("vorla_hm")),
                 At(4.1, Plays("yum"), Says("vorla_yum")),
                 // Odo has another.
@@ -115,14 +123,15 @@ static class BrawlFilms
             .Starring(she, lunchFloor);
     }
 
-    /// <summary>She lifts the globe for her biggest throw; a paper ball on the nose, and she has it on her own head.</summary>
+    /// <summary>She lifts the globe for her biggest throw; a paper ball on the nose, and it lands on her own head. The dunce's cap is hers.</summary>
     [Template("School/Films/BossBeaten")]
     static SceneObject BossBeaten()
     {
         SceneObject she = Dame(default),
             globe = Prop(Looks.Globe, (0, 2.2, 0), 2),
             ball = Prop(Looks.PaperBall, (0.9, 1.1, 1.8)).Hidden(),
-            bin = Prop(Looks.Dustbin, (0, 3, 0), 1.1).Hidden(),
+            cap = Prop(StockProps.DuncesCap, size: 0.85).Hidden(),
+            stars = Effect(Trace.Stars),
             flag = Prop(Looks.WhiteFlag, (0.55, 0.85, 0.2)).Hidden();
         SceneObject[] kids = [Classmate("Tilda", On(-1.25, 0, 0.1, 15)), Classmate("Basko", On(1.25, 0, 0.1, -15))];
         return Film(
@@ -146,19 +155,36 @@ static class BrawlFilms
                     Burst(Trace.Pow, (0, 2, 0.1), 1.4),
                     Plays("kid_landed", 0.5),
                     Flies(globe, (0.75, 0, 0.7), 1.2, arc: 0.9),
-                    Wears(Trace.Stars)
+                    Wears(stars)
                 ),
-                At(4.2, Medium(On(0, 1.5, 0).Around(0.3)).From(10), FliesOnto(bin, Bone.Head, 0.5, arc: 0, spin: 180, above: 0.7)),
-                At(4.72, Hangs(bin, Bone.Head, (0, 0.7, -0.03), roll: 172), Hear("gong"), Shake()),
                 At(
-                    5.5,
-                    Wide(flag, kids[0], kids[1]).From(0, above: 14),
+                    4.5,
+                    Stands(On(-0.68, 0, 0, 50)).By(kids[0]),
+                    Stands(On(1.15, 0, -0.1, -20)).By(kids[1]),
+                    Medium(flag, BoneOf(kids[0], Bone.Head), BoneOf(kids[1], Bone.Head)).From(0, above: 8),
+                    Hide(stars),
                     Plays("school_gives_up"),
                     Pops(flag),
                     Reaches(Bone.RightHand, flag, 0.1),
-                    Wobbles(flag, 0.12, 2, 2),
+                    Wobbles(flag, 0.12, 3, 2),
                     AllPlay("child_cheer", kids),
                     Hear("school_bell")
+                ),
+                // Who wore it last hands it on.
+                At(
+                    5.8,
+                    Plays("hit_tops").By(kids[0]),
+                    Hangs(cap, Bone.Hair, (0, -0.04, 0), pitch: -6, roll: -5),
+                    Reaches(Bone.RightHand, cap, 0.1, (-0.14, 0.2, 0)).By(kids[0]),
+                    Hear("boing_small"),
+                    Wobbles(cap, 0.15, 0.5)
+                ),
+                At(
+                    6.7,
+                    LetsGo(Bone.RightHand).By(kids[0]),
+                    AllPlay("child_laugh", kids),
+                    Plays("school_flag+face:m_furious"),
+                    LooksAtCamera()
                 )
             )
             .Starring(she, On(-10.8, 0, 5.05, 90));
@@ -329,7 +355,9 @@ static class BrawlFilms
                 At(0.8, Says("vorla_scold"), Shake(2), Reaches(Bone.RightHand, hisHead, 0.15, (-0.04, 0.42, -0.02))),
                 At(1.4, Plays("hit_phew").By(child), Turns(0, 0.2).By(child), Medium(head, hisHead).From(0).Room(1.02)),
                 At(1.5, Wears(Trace.Tears, 0.8, body: bully)),
-                At(2.3, Plays("school_bye").By(child), LooksAtCamera().By(child), HearChild("giggle"))
+                At(2.2, Plays("school_bye").By(child), LooksAtCamera().By(child), HearChild("giggle")),
+                // He tells her who it was. She isn't listening.
+                At(2.9, Plays("school_dangle+rightarm:hit_accuse+face:m_shout"), Says("kid_angry")).By(bully)
             )
             .Starring(she, lunchFloor);
     }

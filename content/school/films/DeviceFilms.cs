@@ -371,7 +371,10 @@ static class DeviceFilms
                     IsTossed(basko, On(-0.85, 0, 1.7, 15), 1.3)
                 ),
                 At(4.1, Wide(cannon, BoneOf(odo, Bone.Head), BoneOf(basko, Bone.Head)).From(-8, above: 14)),
-                At(4.7, Medium(On(0, 0.95, 0.45).Around(0.3), BoneOf(odo, Bone.Head), BoneOf(basko, Bone.Head)).From(-4, above: 10)),
+                At(
+                    4.7,
+                    Medium(On(0, 0.95, 0.45).Around(0.3), BoneOf(odo, Bone.Head), BoneOf(basko, Bone.Head)).From(-4, above: 5).Room(0.95)
+                ),
                 At(4.7, Plays("kid_sat+face:m_suspect")),
                 // Something was stuck in the barrel.
                 At(5.1, Hear("whoopee"), FliesOnto(cake, Bone.Head, 0.45, arc: 0.7, spin: 360, above: 0.2)),
