@@ -201,10 +201,9 @@ static class CatFilms
             // Nothing has happened, and what a soft shoulder.
             At(
                 1.85,
-                Hangs(cat, Bone.Chest, On(0.25, -0.035, -0.02, -6)),
-                Grows(cat, 1.35, 0),
+                Hangs(cat, Bone.Chest, On(0.27, 0.11, 0, -6)),
+                Grows(cat, 1.3, 0),
                 Reaches(Bone.LeftHand, Bone.Head, 0, (0.07, -0.07, 0.13)).By(cat),
-                Reaches(Bone.RightHand, Bone.Chest, 0, (0.17, 0.15, 0.12)).By(cat),
                 Plays("whisk_cuddle+face:m_sly").By(cat),
                 Plays("whisk_dishevelled"),
                 CloseUp(BoneOf(cat, Bone.Head), On(0.42, 1.5, 0).Around(0.05)).From(2).Room(0.88),

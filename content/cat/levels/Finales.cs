@@ -290,8 +290,8 @@ static class Finales
         SceneObject cup = Prop(CatLooks.Trophy).Hidden(),
             flag = Prop(CatLooks.WhiteFlag).Hidden(),
             stars = Effect(Trace.Stars);
-        Spot sits = On(0.46, 1.12, 0.3, -22),
-            nose = (0.03, 1.73, 0.34);
+        Spot sits = On(0.45, 1.18, 0.3, -22),
+            nose = (0.03, 1.79, 0.34);
         Role catsHead = BoneOf(cat, Bone.Head);
         return Film(
             6,
