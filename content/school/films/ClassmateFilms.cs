@@ -174,12 +174,14 @@ static class ClassmateFilms
     static SceneObject SheJoinsIn()
     {
         SceneObject she = Dame(On(0.85, 0, 0, -40)).Hidden(),
-            ball = MirrorBall((-0.78, 1.98, -0.3)).With(Prop(Looks.Beams)),
+            ball = MirrorBall((-0.78, 1.98, -0.3)),
+            pink = Light("FF5AC8", (-1, 1.8, 0.7), 0.8),
+            blue = Light("4AA8FF", (1.3, 1.8, 0.7), 0.8),
             floor = Prop(Looks.DanceFloor, (0.1, 0.006, 0));
         var herHead = On(0.85, 1.85, 0).Around(0.3);
         return Film(
                 5.2,
-                At(0, Show(ball, floor), Plays("dance"), Wide().From(8).Room(0.95)),
+                At(0, Show(ball, floor, pink, blue), Plays("dance"), Wide().From(8).Room(0.95)),
                 At(
                     1.1,
                     Show(she),
@@ -233,7 +235,7 @@ static class ClassmateFilms
     static SceneObject EnoughForTwo()
     {
         SceneObject bottle = Prop(Looks.Ketchup, (0.24, 0.7, 0.3), 1.15),
-            jet = Effect(Trace.Spray, On(0.59, 1, 0.28, 100), 0.6, "F23A16"),
+            jet = Effect(Trace.Spray, On(0.59, 1, 0.28, 112), 0.36, "F23A16"),
             child = TheChild(On(0.94, 0, 0.05, -25));
         var hisHead = BoneOf(child, Bone.Head);
         return Film(

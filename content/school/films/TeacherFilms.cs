@@ -53,7 +53,7 @@ static class TeacherFilms
                     Grows(strawberry, 1.8, 0.1),
                     LetsGo(Bone.RightHand),
                     Plays("hit_munch"),
-                    Medium(hisHead).From(0).Room(1.1),
+                    CloseUp(hisHead).From(0).Room(1),
                     Says("vorla_yum"),
                     Hear("eat"),
                     Plays("stand+face:m_sad").By(child),
@@ -238,7 +238,7 @@ static class TeacherFilms
                     3.5,
                     Bang("whoopee", 6),
                     Show(cloud),
-                    Burst(Trace.Dust, (0.4, 1, 0.05), 1.2, gas),
+                    Burst(Trace.Dust, (0.36, 0.95, -0.12), 1.1, gas),
                     Plays("school_uh_oh"),
                     Slides((-0.12, 0.08, 0), 0.3).Eased(Ease.OutBack),
                     Plays("caked+face:m_disgust").By(child)
@@ -366,20 +366,21 @@ static class TeacherFilms
                 At(1.6, Flies(iron, (-0.9, 0, -0.2), 0.5, arc: 0.4, spin: 0), Hear("bonk"), Wobbles(Actor, 0.1, 0.8), Plays("hit_short")),
                 At(
                     2.4,
+                    Hide(iron),
                     Show(child),
                     Plays("hit_measures").By(child),
                     Medium(hisHead).From(0, above: 2).Room(0.9),
-                    Plays("hit_cross+face:m_suspect")
+                    Plays("stand+face:m_suspect")
                 ),
                 At(
                     3.3,
                     Plays("child_laugh").By(child),
                     Reaches(Bone.LeftHand, Bone.Hair, 0.2, (0.04, 0.2, 0.04)).By(child),
                     HearChild("giggle"),
-                    Plays("hit_cross+face:m_shock")
+                    Plays("stand+face:m_shock")
                 ),
                 At(3.6, Hear("squeak_toy"), Wobbles(Actor, 0.12, 0.6, 3)),
-                At(4.2, Hear("squeak_toy"), Wobbles(Actor, 0.12, 0.6, 3), Plays("hit_cross+face:m_furious"), Wears(Trace.EarSteam, 0.7))
+                At(4.2, Hear("squeak_toy"), Wobbles(Actor, 0.12, 0.6, 3), Plays("stand+face:m_furious"), Wears(Trace.EarSteam, 0.7))
             )
             .OfVictim(name);
     }
