@@ -107,6 +107,9 @@ static class Boards
         m.Picture(0, middle, 0.043, width, height, whole);
     }
 
+    /// <summary>Small ones are seen from close by.</summary>
+    static int DotsAMetre(double width) => width < 0.6 ? 660 : 220;
+
     public static Material Written(
         string name,
         double width,
@@ -121,8 +124,8 @@ static class Boards
             Roughness = 0.7f,
             Picture = Drawn.Single(
                 "written " + name,
-                (int)(width * 220),
-                (int)(height * 220),
+                (int)(width * DotsAMetre(width)),
+                (int)(height * DotsAMetre(width)),
                 (u, v) =>
                 {
                     var paint = new Ink(ground);
