@@ -61,7 +61,8 @@ static class FateProps
         ),
         Bow = Of(
             "bow",
-            new Puff("FFD23E", "M0 4Q-40-36-44-8T0 4Q40-36 44-8T0 4z", Soft: 6),
+            new Puff("FFD23E", "M0 4Q-30-34-42-24-50 0-40 12-22 18 0 4z", Soft: 6),
+            new("FFD23E", "M0 4Q30-34 42-24 50 0 40 12 22 18 0 4z", Soft: 6),
             new("FFBE2E", "M0 6-22 34M0 6 22 34", Line: 11),
             new("F2A01E", Ball(0, 4, 10))
         ),
@@ -250,7 +251,7 @@ static class FateProps
         ),
         HoneyDrip = Of(
             "honey drip",
-            new Puff("F7B52E", "M-13-50H13Q8-20 7 0 5 16 8 30 24 32 24 40 14 48 0 46-20 48-22 40-20 32-8 30-5 16-7 0-8-20-13-50z", Soft: 3)
+            new Puff("F7B52E", "M-13-50H13Q8-20 7 0 5 14 10 26 34 26 38 36 28 47 12 45-10 46-10 34-6 16-7 0-8-20-13-50z", Soft: 3)
         ),
         EggSpoon = Of(
             "egg on a spoon",
@@ -429,16 +430,7 @@ static class FateProps
             "heap of leaves",
             [
                 new Puff("C9602A", "M-50 26Q-34 0-10-8 20-14 34 8 44 14 50 26z", Soft: 6, Thick: 16),
-                .. Leaves(
-                    (-38, 18, 30, 0),
-                    (-22, 4, -40, 1),
-                    (-6, 16, 10, 2),
-                    (4, -6, 60, 0),
-                    (18, 6, -15, 1),
-                    (34, 16, 40, 0),
-                    (-12, -8, 100, 2),
-                    (16, 22, 200, 0)
-                ),
+                .. Leaves((-36, 16, -30, 0), (-14, 0, -12, 1), (8, 2, 24, 2), (32, 14, 48, 1), (-18, 20, -70, 2), (14, 20, 80, 0)),
             ]
         ),
         StuckLeaves = Of("leaves in the hair", Leaves((-26, -34, -30, 0), (4, -43, 10, 1), (26, -22, 50, 2))),
@@ -446,6 +438,11 @@ static class FateProps
             "leaf",
             new Puff("E5803A", "M0-40Q34-20 30 10 16 34 0 34-16 34-30 10-34-20 0-40z", Soft: 4, Thick: 14),
             new("9C4A1E", "M0-30V50M0 0 16-12M0 0-16-12M0 18 16 6M0 18-16 6", Line: 4, Thick: 2)
+        ),
+        SquashedToe = Of(
+            "squashed toe",
+            new Puff("7A2A48", "M-34 2Q-30-12 0-12T34 2Q36 18 0 18T-34 2z", Soft: 4),
+            new("FFD23E", "M-44 16-54 22M-30 28-36 38M0 32V44M30 28 36 38M44 16 54 22", Line: 5)
         ),
         Magnet = Of("magnet", MagnetOf()),
         RichMagnet = Of(
@@ -583,11 +580,16 @@ static class FateProps
                     [
                         new(
                             ((Color[])["E5502E", "F5B52E", "E5803A"])[at.Color],
-                            $"M{On(0, -13)}Q{On(14, -6)} {On(9, 5)}T{On(0, 13)}Q{On(-14, 6)} {On(-9, -5)}T{On(0, -13)}z",
+                            $"M{On(0, -16)}Q{On(16, -7)} {On(13, 3)} {On(9, 12)} {On(0, 13)} {On(-9, 12)} {On(-13, 3)} {On(-16, -7)} {On(0, -16)}z",
                             Soft: 2,
                             Thick: 8
                         ),
-                        new("8C3F1E", $"M{On(0, -8)}L{On(0, 17)}", Line: 1.8f, Thick: 1),
+                        new(
+                            "8C3F1E",
+                            $"M{On(0, -11)}L{On(0, 20)}M{On(0, 1)}L{On(7, -4)}M{On(0, 1)}L{On(-7, -4)}M{On(0, 8)}L{On(7, 3)}M{On(0, 8)}L{On(-7, 3)}",
+                            Line: 1.6f,
+                            Thick: 1
+                        ),
                     ];
 
                 string On(float x, float y) =>

@@ -53,7 +53,8 @@ static class Boards
 
     /// <summary>What somebody thinks who was hit by a calculator, and what comes of it; 0 is the tip of his nose.</summary>
     public static readonly Mesh Sum = Thought("2+2=?", Palette.Ink),
-        WrongSum = Thought("2+2=22", "A00808");
+        WrongSum = Thought("2+2=22", "A00808"),
+        HerSum = Thought("2+2=5", "0A6A2E");
 
     /// <summary>White would outshine the faces.</summary>
     static readonly Color Paper = "C4BCAC";
