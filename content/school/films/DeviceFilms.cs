@@ -387,7 +387,7 @@ static class DeviceFilms
                 At(5, Turns(50, 0.3)),
                 At(5.5, Bang("kid_sneeze", 5), Hide(streamers), Show(sneeze)),
                 At(5.65, Gets(odo, Looks.Festooned), Gets(basko, Looks.Festooned), AllPlay("school_struck", odo, basko)),
-                At(6.3, Turns(0, 0.2), Plays("hit_relieved"), Turns(0, 0.2).By(odo), Turns(0, 0.2).By(basko)),
+                At(6.3, Turns(0, 0.2), Plays("stand+face:m_bliss"), Turns(0, 0.2).By(odo), Turns(0, 0.2).By(basko)),
                 At(6.3, AllPlay("caked+face:m_disgust", odo, basko)),
                 At(6.8, Plays("stand+face:m_laugh"), LooksAtCamera(), Says("kid_laugh"))
             )
