@@ -230,7 +230,7 @@ static class BoosterGags
             pour = Effect(Trace.Douse, (0, 2.38, 0)),
             icicle = Prop(IceLolly).Hidden(),
             puddle = Effect(Trace.Puddle, (0, 0.01, 0.1), 1.4, water);
-        Spot shoulder = (-0.27, 0.17, 0.06);
+        Spot perch = (-0.27, 0.2, 0.08);
         return Spell(
             "IceBucketBooster",
             Enemy_States.IceBucketBooster,
@@ -271,7 +271,13 @@ static class BoosterGags
                 ),
                 // An iceberg, at last.
                 At(2.8, FliesOnto(penguin, Bone.Chest, 0.35, arc: 0.2, above: 0.2)),
-                At(3.15, Hangs(penguin, Bone.Chest, shoulder.Turned(14)), Hear("boing_small"), Wobbles(penguin, 0.2, 0.5, 5)),
+                At(
+                    3.15,
+                    Reaches(Bone.LeftHand, penguin, 0.1, (0, -0.03, 0.01)),
+                    Hangs(penguin, Bone.Chest, perch.Turned(14)),
+                    Hear("boing_small"),
+                    Wobbles(penguin, 0.2, 0.5, 5)
+                ),
                 At(3.4, CloseUp(penguin).From(6, above: 2), Hide(bucket, balloons)),
                 At(3.5, Hangs(icicle, Bone.Head, (0, 0.07, 0.2)), Pops(icicle, 1, 0.8), Hear("ice_crack")),
                 // And it comes with an ice lolly.
@@ -281,7 +287,7 @@ static class BoosterGags
                 At(5.2, Wobbles(penguin, 0.1, 0.7, 5))
             ),
             lasts: 24,
-            [Plays("shiver"), .. Every(5, 24, () => Says("vorla_brr"))]
+            [Plays("shiver"), Hide(penguin), .. Every(5, 24, () => Says("vorla_brr"))]
         );
     }
 

@@ -19,6 +19,6 @@ sealed class TellsWhy : Component
             Advice.Text = giveaway.Advice;
         }
         else if (loss.advice != "")
-            Advice.Text = loss.advice;
+            Advice.Text = loss.advice.TrimEnd('!', '.') + "!";
     }
 }

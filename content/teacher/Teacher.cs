@@ -202,7 +202,7 @@ static class HerSelf
                 At(2.15, Plays("dangles_gladly").By(child), LooksAtCamera().By(child)),
                 // One gets into the mood.
                 At(2.8, Plays("dangles_dreamily").By(child), Hear("shoe_tap"), At(0.15, Hear("shoe_tap")), At(0.3, Hear("shoe_tap"))),
-                At(3.7, Medium(head, BoneOf(child, Bone.Hips)).From(-52, above: -4).Room(1.08).OrMirrored().Beside(0.46))
+                At(3.7, Medium(head, BoneOf(child, Bone.Hips), Bone.LeftForearm).From(-52, above: -4).Room(1.08).OrMirrored().Beside(0.46))
             )
             .Build("Catch", handsBack: false);
         film.actor = she;

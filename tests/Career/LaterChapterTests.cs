@@ -25,6 +25,15 @@ public class LaterChapterTests
     }
 
     [Fact]
+    public void The_arrow_over_her_rocket_waits_until_he_has_the_glue()
+    {
+        var pilot = Pilot.Plays("Ep12Lvl1Rocket").WatchesTheOpening();
+        Assert.Null(World.WithName("Pointer"));
+        pilot.Takes(ItemName.GLUE).Waits(0.2f);
+        Assert.NotNull(World.WithName("Pointer"));
+    }
+
+    [Fact]
     public void The_towns_fireworks_light_the_sky_and_hold_her_for_a_moment()
     {
         var pilot = Pilot.Plays("Ep12Lvl1Rocket").WatchesTheOpening().Takes(ItemName.GLUE).WalksTo(12.4, 0, 3.8);

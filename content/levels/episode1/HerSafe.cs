@@ -232,7 +232,7 @@ static class HerSafe
 
     // -- films
 
-    /// <summary>One key, and the child on her screen holds out a hand. What hums in its palm she learns too late. She is so full of current that the bulb from the ceiling, which drops into her hair, goes on.</summary>
+    /// <summary>One key, and the child on her screen holds out a hand. What hums in its palm she learns too late. She is so full of current that the bulb from the ceiling, which drops into her hair, goes on. Not for long.</summary>
     static Reel ItBites(SceneObject cage, Spot slot)
     {
         var grin = OfTheChild(SafeGagArt.JorysGrin, SafeGagArt.WelnasGrin, computer);
@@ -294,8 +294,8 @@ static class HerSafe
             At(6, Says("vorla_dizzy")),
             At(6.5, Show(bulb), FliesOnto(bulb, Bone.Head, 0.45, arc: 0, above: 0.7), Hear("slide_whistle")),
             // So deep that her face is beside his, and the bulb still in the picture.
-            At(6.5, Hide(smoke), Stands(thrownBack.Shifted(-0.05, -0.5, -0.1))),
-            At(6.5, CloseUp(screen.Around(0.3), thrownBack.Up(2.1).Around(0.1)).From(-12, above: 0).Room(0.9)),
+            At(6.5, Hide(smoke), Stands(thrownBack.Shifted(0.12, -0.5, 0))),
+            At(6.5, CloseUp(screen.Around(0.28), thrownBack.Up(2.1).Around(0.1)).From(-12, above: 0).Room(0.9)),
             At(6.95, Hangs(bulb, Bone.Head, (0, 0.64, -0.02), roll: -6), Hear("glass_clink"), Wobbles(frizz, 0.15, 0.6)),
             At(7.6, Hide(bulb), Hangs(shining, Bone.Head, (0, 0.64, -0.02), roll: -6), Show(shining.Child(0))),
             At(7.6, Hear("desk_bell"), Hear("lamp_buzz", 0.5), Pops(shining, 1.15), Plays("safe_shines")),

@@ -147,7 +147,7 @@ static class HerSecret
         return (gallery.With(entered), snapped.Then(0.4, film.Object));
     }
 
-    /// <summary>He has the wall; then the ballerina herself twirls in with her eyes shut, and he has her too. She is furious, for as long as nobody wants another picture.</summary>
+    /// <summary>He has the wall; then the ballerina herself twirls in with her eyes shut, and he has her too. She is horrified, until she sees how well she came out.</summary>
     static Reel CaughtOnTiptoe()
     {
         var child = TheChild(On(14, Cellar, 10.7, 120));

@@ -59,7 +59,8 @@ static class DogAndDrum
             playerAt: Start.Street,
             herDay:
             [
-                Does(RelaxingOnPoolChair3).At(chair).Does(Film(1, Plays("drum_dozes"))).For(15),
+                // Long enough for the coffee: she would walk in on him as soon as he has found the kitchen.
+                Does(RelaxingOnPoolChair3).At(chair).Does(Film(1, Plays("drum_dozes"))).For(40),
                 // She fetches herself a snack and sees to the dog, and then doesn't get up again.
                 Does(Cooking).For(15),
                 Does(Enemy_States.LookAround, On(-2.6, 0, 19.6, 270), 6),

@@ -102,7 +102,7 @@ static class TheDoll
         return away.Then(Won(LikeDollLikeDame()));
     }
 
-    /// <summary>She has all but got him when he twirls the doll, then he holds it by its feet and tickles it.</summary>
+    /// <summary>She has all but got him when he twirls the doll, holds it by its feet, and hugs it.</summary>
     static Reel LikeDollLikeDame()
     {
         var child = TheChild(onThePath);
@@ -178,7 +178,7 @@ static class TheDoll
                 ),
                 At(
                     7.05,
-                    CloseUp(Bone.Hair, onThePath.Shifted(0.2, 0.55, 0.55).Around(0.08)).By(child).From(0, above: 0),
+                    CloseUp(Bone.Hair, onThePath.Shifted(0.2, 0.55, 0.55).Around(0.08)).By(child).From(0, above: 0).Room(1.1),
                     Hear("squeak_toy"),
                     Says("vorla_brr")
                 ),

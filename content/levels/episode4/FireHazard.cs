@@ -383,7 +383,6 @@ static class FireHazard
             }
     }
 
-    /// <summary>What every snowman has in place of a nose.</summary>
     /// <summary>Ink pots: there is no coal in a grading room.</summary>
     static void Buttons(MeshBuilder m)
     {
@@ -393,6 +392,7 @@ static class FireHazard
         m.Puff(0, -0.2, 0.32, 0.09, 0.09, 0.09, 2, 4);
     }
 
+    /// <summary>What every snowman has in place of a nose.</summary>
     static void Carrot(MeshBuilder m)
     {
         m.Use(Surfaces.Satin, Palette.Orange);

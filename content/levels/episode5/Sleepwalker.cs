@@ -99,7 +99,7 @@ static class Sleepwalker
         return walk;
     }
 
-    /// <summary>He dangles the third coin before her. She sleepwalks after it: along the springboard, along the air, and down.</summary>
+    /// <summary>He dangles the third coin before her. She sleepwalks after it: along the springboard, along the air, and down. Awake, she pulls at the line.</summary>
     static Reel OffTheDeepEnd(SceneObject cap)
     {
         var child = TheChild(board.Ahead(-0.15));

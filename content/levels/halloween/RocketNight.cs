@@ -202,7 +202,10 @@ static class RocketNight
     /// <summary>An arrow shows the way to the rocket. Who comes a second time knows it after a while.</summary>
     static SceneObject Signpost()
     {
-        var arrow = Pointer(pad.Up(2.6).At).Shown();
+        // Before he has the glue it would lead him away from it.
+        var here = Pointer(pad.Up(2.6).At);
+        var arrow = Group("Signpost", default, here);
+        arrow.Add(new OnceCarried { item = GLUE, mark = here });
         arrow.Add(
             new DisableMeEnable
             {
@@ -306,7 +309,7 @@ static class RocketNight
             At(6.5, Slides(lands, 0.5).Eased(Ease.InQuad)),
             // Back into her boots.
             At(7, Hide(boots), Dress(People.Vorla.Dyes.Cloth), Singed()),
-            At(7, Bang("thud_body"), Burst(Trace.Dust, lands, 0.8), Wide().From(0, above: 2).Room(1.12), Says("vorla_dizzy")),
+            At(7, Bang("thud_body"), Burst(Trace.Dust, lands, 0.8), Wide().From(0, above: 2).Room(0.92), Says("vorla_dizzy")),
             At(7, Slides(lands.Shifted(-2.9, 2.45, -4), 0).By(face), Grows(face, 0.44, 0)),
             At(8.05, Slides(lands.Shifted(-0.95, 1.75, -1.2), 0).By(face), Grows(face, 0.21, 0), CloseUp(face).From(0, above: -14)),
             // A speaking likeness, she finds. It likes her, too.

@@ -10,8 +10,6 @@ namespace PullTheString;
 /// <param name="Title">Heads the popup.</param>
 sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<FateStage> Plays)
 {
-    static readonly Material bathingSuit = Vorla.Dyes.With("Bathing suit", "wool: fff3e0 3, e5506a 2", "edge: e5506a").Cloth;
-
     static readonly Fate[] all =
     [
         new(2, Mishap.Stung, "Long live the queen!", Gallery, Queen),
@@ -35,7 +33,7 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
         new(20, Mishap.Soaked, "She's blooming!", Bathroom, Shower),
         new(21, Mishap.Pecked, "Some scarecrow!", Garden, Scarecrow),
         new(22, null, "Swimming in it!", Gallery, RichBath),
-        new(23, Mishap.Blasted, "A clean sweep!", Kitchen, CleanSweep),
+        new(23, Mishap.Blasted, "A clean sweep!", Garden, CleanSweep),
         new(24, Mishap.Stung, "Breakfast!", Kitchen, HoneyToast),
         new(25, Mishap.Punched, "Mummy's boy!", Parlour, Baby),
         new(26, Mishap.Burnt, "Sunny side up!", Kitchen, FriedEgg),
@@ -56,47 +54,57 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
     // -- bees
 
     static void Queen(FateStage s) =>
-        s.CloseUp()
-            .Back(Throne, 2.9f, 0, 1.25f)
-            .Loser("pin_after_royal", size: 1.95f, y: 0.1f)
-            .Wears(GoldCrown, 1, y: 0.68f)
-            .Holds(Dipper, 0.95f, 0, 20, 8)
-            .Many(Toys.Bee, 0.5f, (-1.1f, 2.75f), (-1.2f, 2.1f), (1.15f, 3))
+        s.Back(Throne, 2.35f, -0.66f, 1.05f)
+            .Loser("pin_after_royal", -0.66f, 1.62f, y: 0.1f)
+            .Wears(GoldCrown, 0.85f, y: 0.57f)
+            .Wears(Feelers, 0.85f, y: 0.57f, behind: true)
+            .Holds(Dipper, 0.85f, 0, 20, 8)
+            .Many(Toys.Bee, 0.46f, (-1.35f, 2.9f), (-1, 3.3f), (-0.1f, 3.2f))
+            .For(2)
+            .Dame("pin_after_revolts", 0.74f, 1.62f, 205)
             .Then()
-            .Many(Toys.Heart, 0.34f, (-0.85f, 3.2f), (-1.2f, 1.5f), (0.75f, 3.35f))
+            .Says("Off my chair!", 0.35f, 3.85f)
+            .For(1)
             .Then()
-            .Many(KneelingBee, 0.62f, (-0.95f, 0.2f), (0.95f, 0.2f));
+            .Wears(StungNose, 0.34f, -0.06f, -0.04f)
+            .Wears(Toys.Bee, 0.46f, -0.5f, 0.55f)
+            .Wears(Toys.Bee, 0.46f, -0.5f, -0.2f)
+            .Many(Toys.Bee, 0.46f, (1.2f, 3.6f));
 
     static void HoneyToast(FateStage s) =>
-        s.Dame("pin_after_serves", 0.85f, 1.7f, 205)
-            .Loser("pin_after_glum", -0.65f, 1.85f, 170)
-            .Wears(Toys.Hive, 1.4f, y: 0.72f)
-            .Front(Bread, 0.85f, 0.12f, 1.86f, -8)
+        s.Dame("pin_after_serves", 0.9f, 1.7f, 196)
+            .Holds(Bread, 0.85f, 10, 34)
+            .Loser("pin_after_glum", -0.72f, 1.85f, 170)
+            .Wears(Toys.Hive, 1.7f, y: 0.8f)
             .Then()
-            .Front(HoneyDrip, 0.95f, 0, 2.4f)
+            .Tucks(HoneyDrip, 0.95f, 0.5f, 0.24f, -1.2f)
             .Then()
-            .Many(Toys.Bee, 0.52f, (-1.35f, 3.3f), (0.1f, 3.6f), (-1.35f, 2.3f));
+            .Many(Toys.Bee, 0.52f, (-1.35f, 3.3f), (0.25f, 3.7f), (-1.35f, 2.3f));
 
     static void Snorkel(FateStage s) =>
         s.Back(Water, 3.1f, 0, 1.75f)
             .Loser("pin_after_soaks", -0.15f, 1.95f, 180, 0.05f)
             .Front(Tank, 3.1f, 0, 1.75f)
             .Front(Cabinet, 3.3f, 0, 0.3f)
-            .Wears(Straw, 1.8f, 0.47f, 0.29f)
+            .Wears(Straw, 1.8f, 0.47f, 0.41f)
             .Many(Toys.Bee, 0.55f, (-1.2f, 3.2f), (-0.6f, 3.25f), (1.3f, 3.2f))
             .Then()
-            .Wears(Toys.Bee, 0.7f, 0.84f, 1.2f)
+            .Wears(Toys.Bee, 0.7f, 0.84f, 1.32f)
             .Then()
             .Many(Toys.Bubble, 0.22f, (-0.78f, 2.2f), (-0.92f, 2.5f), (-0.76f, 2.85f));
 
     // -- fire
 
     static void Marshmallow(FateStage s) =>
-        s.Friend("pin_after_roasts", 0.85f, 2, 205)
-            .Holds(Marshmallows, 1.35f, 42, 28, -66)
-            .Loser("pin_after_glum", -0.7f, 1.95f, 170)
+        s.Loser("pin_after_glum", -0.7f, 1.95f, 170)
             .Sooty()
-            .Wears(Toys.Flame, 1.05f, y: 0.85f);
+            .Wears(Toys.Flame, 1.5f, y: 0.88f, behind: true)
+            .Friend("pin_after_roasts", 0.85f, 2, 205)
+            .Holds(Marshmallows, 1.65f, 44, 0, -60)
+            .For(2)
+            .Then()
+            .Then()
+            .Holds(ToastedMarshmallows, 1.65f, 44, 0, -60);
 
     static void HotSeat(FateStage s) =>
         s.Dame("pin_after_serves", 0.85f, 1.75f, 200)
@@ -117,7 +125,7 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Holds(Newspaper, 1.2f, -40, -14)
             .Loser("pin_after_glum", -0.8f, 1.95f, 170)
             .Sooty()
-            .Wears(Toys.Flame, 1, y: 0.85f)
+            .Tucks(Toys.Flame, 1.25f, 0, 0.82f, 1)
             .Wears(Glow, 3.4f, y: 0.8f, behind: true)
             .Then()
             .Many(Moth, 0.36f, (-1.3f, 3.3f))
@@ -146,7 +154,9 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
         s.Back(Hoist, 3.3f, -0.05f, 2)
             .For(2)
             .Dame("pin_after_rides", 0.75f, 1.3f, 190, 0.88f)
+            .Dangling()
             .Holds(Cup, 0.42f, 30, 0)
+            .For(2)
             .Loser("pin_after_pulls", -0.5f, 1.9f, 190)
             .Holds(Rope, 2.4f, 0, 8)
             .For(2)
@@ -154,17 +164,21 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Says("Higher!", -0.12f, 3.3f)
             .For(1)
             .Then()
-            .Back(DroppedHoist, 3.3f, -0.05f, 2);
+            .Back(DroppedHoist, 3.3f, -0.05f, 2)
+            .Front(BrokenSeat, 1.6f, 0.75f, 0.3f);
 
     static void Mover(FateStage s) =>
-        s.Dame("pin_after_directs", 0.58f, 1.7f, 205)
-            .Loser("pin_after_lifts", -0.76f, 1.65f)
-            .Totters(Toys.Fridge, 1.45f, -0.76f, 2.65f)
+        s.Loser("pin_after_delivers", -0.8f, 1.65f)
+            .Totters(Toys.Fridge, 1.75f, -0.8f, 2.8f)
+            .For(2)
+            .Dame("pin_after_directs", 0.75f, 1.7f, 205)
             .Then()
-            .Says("No, back again!", 0.3f, 3.85f)
+            .Says("Put it down!", 0.45f, 3.9f)
             .For(1)
             .Then()
-            .Totters(Cup, 0.62f, -0.73f, 3.43f);
+            .Front(Toys.Fridge, 1.75f, 0.26f, 0.76f)
+            .Many(SquashedToe, 0.7f, (0.5f, 0.1f))
+            .Says("My foot!", -0.52f, 3.45f);
 
     static void Wrapped(FateStage s) =>
         s.Dame("pin_after_hugs", 0.68f, 1.7f, 200)
@@ -173,7 +187,7 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Then()
             .Wears(Bow, 0.95f, -0.16f, 0.62f)
             .Then()
-            .Wears(Kiss, 0.44f, -0.25f, -0.13f);
+            .Wears(Kiss, 0.42f, -0.27f, -0.2f);
 
     static void Wool(FateStage s) =>
         s.Loser("pin_after_unwinds", -0.7f, 2, 175)
@@ -194,10 +208,10 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Holds(Paintbrush, 0.8f, -34, 14);
 
     static void Feeding(FateStage s) =>
-        s.Ape("pin_ape_opens", 0.5f, 2.15f, 205)
+        s.Ape("pin_ape_opens", 0.55f, 2.15f, 205)
             .Wears(Bib, 1.35f, 0, -0.86f)
             .Loser("pin_after_feeds", -0.9f, 1.95f, 155)
-            .Holds(MashSpoon, 1.2f, -40, 0, 22)
+            .Holds(MashSpoon, 1.2f, -40, 0, 5)
             .For(2)
             .Then()
             .Then()
@@ -206,21 +220,17 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
 
     static void Plates(FateStage s) =>
         s.Loser("pin_after_drops", -0.72f, 1.65f)
-            .Totters(PlatePile, 1.7f, -0.68f, 2.78f)
-            .For(2)
-            .Dame("pin_after_gets_it", 0.85f, 1.7f, 205)
+            .Totters(PlatePile, 1.7f, -0.68f, 2.7f)
+            .For(1)
+            .Dame("pin_after_adds", 0.72f, 1.7f, 205)
             .Holds(Plate, 0.62f, 40, 4)
             .For(2)
             .Then()
-            .Says("Ah ... ah ...", 0.5f, 3.9f)
+            .Totters(PlatePile, 1.7f, -0.5f, 2.7f, -13)
             .For(1)
             .Then()
             .Wears(Plate, 0.95f, 0, 0.5f)
-            .Front(Plate, 0.8f, 0, 3.2f, -50)
-            .Front(Plate, 0.7f, 1.2f, 2.5f, 60)
-            .Front(Plate, 0.75f, 0.15f, 1.9f, 35)
-            .Front(Shards, 1.2f, 0.55f, 0.15f)
-            .Front(Shards, 0.9f, -0.4f, 0.3f);
+            .Front(PlateHeap, 2, 0.62f, 0.52f);
 
     // -- cake, crow, gorilla
 
@@ -276,13 +286,13 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Many(Toys.Heart, 0.46f, (0, 3.35f), (1.2f, 3.2f))
             .Then()
             .Front(Peeled, 2.2f, -0.72f, 1.05f)
-            .Wears(Kiss, 0.32f, 0.27f, -0.14f);
+            .Wears(Kiss, 0.36f, 0.27f, -0.2f);
 
     static void Baby(FateStage s) =>
         s.Ape("pin_ape_cradles", 0.22f, 2.45f, 190)
-            .Loser("pin_after_scared", 1.38f, 1.95f, 180, 1.1f, -0.6f)
+            .Loser("pin_after_scared", 1.38f, 1.95f, 180, 1.1f)
             .Tipped(72)
-            .Wears(Swaddle, 2, y: -1.18f)
+            .Tucks(Swaddle, 2.35f, 0, -1.2f, -0.36f)
             .Wears(Bonnet, 1.45f, y: 0.06f)
             .Then()
             .Wears(Dummy, 0.4f, 0, -0.24f)
@@ -309,9 +319,9 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
     static void Shower(FateStage s) =>
         s.Loser("pin_after_pours", -1.05f, 1.7f, 136, 0.92f)
             .Holds(WateringCan, 1.1f, -40, -10, -25)
-            .Front(Gush, 0.75f, 0.32f, 2.4f)
+            .Holds(Sprinkle, 0.8f, -159, -51)
             .Dame("pin_after_bathes", 0.5f, 1.75f, 190, -1.3f)
-            .Dressed(bathingSuit)
+            .Dressed(Vorla.Bathing)
             .Wears(ShowerCap, 1, y: 0.42f)
             .Front(BathTub, 2.7f, 0.4f, 0.6f)
             .Front(Foam, 1.5f, 0.45f, 1.2f)
@@ -339,64 +349,79 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Loser("pin_after_deaf", -0.7f, 1.95f, 172)
             .Sooty()
             .Wears(Frizz, 2.1f, y: 0.2f, behind: true)
+            .Wears(FrizzFront, 2.1f, y: 0.2f)
             .Then()
             .Then()
             .Says("Eh?", -1.1f, 3.5f);
 
     static void CleanSweep(FateStage s) =>
-        s.Loser("pin_after_stiff", 0.34f, 1.5f, 180, 2.35f, 0.2f)
+        s.Loser("pin_after_stiff", 0.58f, 1.5f, 180, 2.28f, 0.3f)
             .Tipped(152)
             .Sooty()
             .Wears(Broom, 1.15f, y: 0.56f, behind: true)
-            .Shade(-0.6f, 1.6f)
+            .Shade(-0.4f, 1.6f)
             .Dame("pin_after_sweeps", 0.87f, 1.65f, 205)
-            .Front(Dustpan, 1, -0.95f, 0.28f)
+            .Front(LeafHeap, 1.1f, -0.95f, 0.25f)
             .For(2)
             .Then()
-            .Says("Achoo!", -0.95f, 2.1f)
+            .Says("Ah ... ah ...", -0.6f, 2.9f)
+            .For(1)
             .Then()
-            .Wears(DustBunny, 0.8f, 0, 0.72f);
+            .Says("Choo!", -0.85f, 2.9f)
+            .Wears(StuckLeaves, 1.5f, 0, 0.15f)
+            .Many(Leaf, 0.4f, (0.1f, 3.2f), (-0.5f, 2.3f), (1.25f, 1.7f), (-0.15f, 1.2f), (0.75f, 1.1f));
 
     static void Shorter(FateStage s) =>
-        s.Friend("pin_after_points", 0.85f, 2.1f, 205)
-            .Loser("pin_after_dizzy", -0.65f, 2.2f, 175)
+        s.Loser("pin_after_tips", -0.76f, 2.2f, 175)
             .Flattened()
-            .Wears(Toys.Rock, 1.6f, y: 0.72f)
+            .Wears(Toys.Rock, 1.5f, y: 0.7f)
+            .For(1)
+            .Friend("pin_after_shrinks", 0.7f, 2.1f, 195)
             .Then()
-            .Many(Stickers.Star, 0.44f, (-1.3f, 2.4f), (0.05f, 2.55f), (-1.1f, 3.2f), (-0.3f, 3.35f));
+            .Front(Toys.Rock, 1.5f, -0.25f, 2.1f, -35)
+            .For(1)
+            .Then()
+            .Wears(Toys.Rock, 1.5f, y: 0.5f);
 
     // -- nothing befell anybody
 
     static void DryBath(FateStage s) =>
-        s.Dame("pin_after_waits", 0.1f, 1.9f, 180, -0.5f)
-            .Dressed(bathingSuit)
+        s.Dame("pin_after_waits", 0.05f, 2, 180, -0.85f)
+            .Dressed(Vorla.Bathing)
             .Wears(ShowerCap, 1.15f, y: 0.42f)
             .Back(Drip, 1.5f, -1.15f, 2.45f)
             .Front(EmptyTub, 3.1f, 0, 0.8f)
+            .Many(Duck, 1.05f, (0.92f, 1.68f))
+            .For(2)
             .Then()
             .Wears(Cobweb, 1.3f, -0.62f, 0.14f)
             .Then()
-            .Front(DuckBones, 1.6f, 0.82f, 1.78f);
+            .Many(DuckBones, 1.05f, (0.92f, 1.68f));
 
     /// <summary>Whoever holds on to his last coin flies away with it.</summary>
     static void Broke(FateStage s) =>
         s.CloseUp()
             .Loser("pin_after_clings", 0.1f, 1.8f)
-            .OnHips(Pocket, 0.66f, -0.4f, -0.1f)
-            .OnHips(Pocket, 0.66f, 0.4f, -0.1f)
-            .Holds(Coin, 0.5f, 0, 0)
+            .Holds(Coin, 0.5f, 0, 34)
+            .For(1)
             .Then()
-            .Holds(RichMoth, 1.2f, 0, 28)
+            .Says("It's mine!", 0.75f, 3.1f)
+            .For(1)
+            .Holds(RichMoth, 1.3f, 0, 46)
             .Then();
 
     static void RichBath(FateStage s) =>
-        s.Dame("pin_after_bathes", 0.62f, 2, 185, -1.35f)
-            .Dressed(bathingSuit)
+        s.Dame("pin_after_wallows", 0.62f, 1.95f, 185, -1.3f)
+            .Dressed(Vorla.Bathing)
             .Wears(GoldCrown, 0.9f, y: 0.55f)
+            .For(2)
             .Front(CoinBath, 2.2f, 0.62f, 0.85f)
-            .Loser("pin_after_saves", -1, 1.85f, 150)
-            .Holds(PiggyBank, 0.85f, 0, 20)
+            .Loser("pin_after_attracts", -1, 1.85f, 150)
+            .Holds(Magnet, 0.8f, 0, 30, -20)
+            .For(2)
             .Then()
             .Then()
-            .Front(Leak, 0.72f, -0.56f, 1.68f);
+            .Holds(RichMagnet, 0.85f, 0, 30, -75)
+            .Front(Leak, 0.8f, 0.1f, 2.15f)
+            .Front(GoldCrown, 0.9f, 0.05f, 3, 35);
 }

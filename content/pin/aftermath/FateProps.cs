@@ -30,13 +30,7 @@ static class FateProps
             new Puff("F2506E", "M-30 40H0Q10 40 10 28V-28L22-44", Line: 7),
             new("FFFFFF", "M-18 40H-12M10 22V16M10 4V-2M10-14V-20M14-33 17-37", Line: 7)
         ),
-        Marshmallows = Of(
-            "marshmallows",
-            new Puff(wood, "M-40-4 46 30", Line: 4),
-            new("FFF3DC", Ball(-36, -4, 15, 13)),
-            new("E8B878", "M-46-10Q-38-18-28-12", Line: 5, Thick: 2),
-            new("FFC4D6", Ball(-13, 6, 14, 12))
-        ),
+        Marshmallows = Of("marshmallows", MarshmallowsOf("FFF8EC", "F7DDB0")),
         Duck = Of(
             "duck",
             new Puff("FFD23E", "M-40 4Q-34 36 2 36T38 6Q14 14 4 2-20 12-40 4z", Soft: 5),
@@ -67,7 +61,8 @@ static class FateProps
         ),
         Bow = Of(
             "bow",
-            new Puff("FFD23E", "M0 4Q-40-36-44-8T0 4Q40-36 44-8T0 4z", Soft: 6),
+            new Puff("FFD23E", "M0 4Q-30-34-42-24-50 0-40 12-22 18 0 4z", Soft: 6),
+            new("FFD23E", "M0 4Q30-34 42-24 50 0 40 12 22 18 0 4z", Soft: 6),
             new("FFBE2E", "M0 6-22 34M0 6 22 34", Line: 11),
             new("F2A01E", Ball(0, 4, 10))
         ),
@@ -158,7 +153,9 @@ static class FateProps
             "bonnet",
             new Puff("FFB5CC", "M-34 20A37 37 0 1 1 34 20", Line: 13),
             new("FFFFFF", "M-27 22Q-40 14-31 4-41-6-29-14-30-28-16-27-9-39 0-31 9-39 16-27 30-28 29-14 41-6 31 4 40 14 27 22", Line: 6),
-            new("F2506E", "M0 44Q-22 30-22 44T0 44Q22 30 22 44T0 44z", Soft: 4)
+            new("F2506E", "M0 44-19 34-21 54z", Soft: 5),
+            new("F2506E", "M0 44 19 34 21 54z", Soft: 5),
+            new("C9304E", Ball(0, 44, 5))
         ),
         Dummy = Of("dummy", new Puff("4FA9D8", Ball(0, -4, 40, 28)), new("FFD23E", Ball(0, 8, 20), Line: 9)),
         Line = Of("line", new Puff(rope, "M-50-2Q0 4 50-2", Line: 1.6f)),
@@ -246,14 +243,6 @@ static class FateProps
             new(Tone.Gold, Ball(-29, -5, 6)),
             new(Tone.Gold, Ball(29, -5, 6))
         ),
-        KneelingBee = Of(
-            "kneeling bee",
-            new Puff("DDF1FF", "M-6-12Q-30-46-36-22T-8 0z", Soft: 4, Thick: 6),
-            new("FFCB2E", "M-40 14Q-38-14-8-12 18-10 20 18 6 34-14 32T-40 14z", Soft: 6),
-            new(Tone.Ink, "M-24-8Q-30 10-22 28M-7-10Q-12 10-5 30", Line: 7),
-            new("FFCB2E", Ball(24, 10, 17)),
-            new(Tone.Ink, "M28-6Q32-20 42-18M22-7Q22-22 32-26M25 12Q29 16 33 12M4 30 14 40 24 38", Line: 3)
-        ),
         Dipper = Of(
             "dipper",
             new Puff(wood, "M0 46V-14", Line: 6),
@@ -262,11 +251,7 @@ static class FateProps
         ),
         HoneyDrip = Of(
             "honey drip",
-            new Puff(
-                "F7B52E",
-                "M-9-48Q0-52 9-48 4-20 5 0 3 16 6 30 22 32 22 40 14 48 0 46-20 48-20 40-18 32-6 30-3 10-5-6-4-24-9-48z",
-                Soft: 3
-            )
+            new Puff("F7B52E", "M-13-50H13Q8-20 7 0 5 14 10 26 34 26 38 36 28 47 12 45-10 46-10 34-6 16-7 0-8-20-13-50z", Soft: 3)
         ),
         EggSpoon = Of(
             "egg on a spoon",
@@ -333,17 +318,12 @@ static class FateProps
         ),
         DuckBones = Of(
             "duck's bones",
-            new Puff("F4F0E2", "M-38 6Q-24 30 6 26Q24 22 20 2", Line: 5),
-            new("F4F0E2", "M-26 4V22M-14 2V27M-2 2V27M10 4V24", Line: 4.5f),
-            new("F4F0E2", Ball(18, -14, 17)),
-            new("F2762B", "M31-18 48-12 31-5z", Soft: 3),
-            new(Tone.Ink, Ball(21, -17, 5), Thick: 2)
-        ),
-        Pocket = Of(
-            "pocket",
-            new Puff("F6E4BC", "M-15-42Q0-36 15-42L25 16Q26 40 0 40T-25 16z", Soft: 6, Thick: 10),
-            new("C9AE7C", "M-17 14Q-16 31 0 31T17 14M-6-30-8-2M7-30 8 6", Line: 2.5f),
-            new("3F5FA0", "M-16-42Q0-36 16-42", Line: 7)
+            new Puff("4F7F90", "M-40 4Q-34 36 2 36T38 6Q14 14 4 2-20 12-40 4z", Soft: 5, Thick: 8),
+            new("FFF2CC", "M-40 4Q-20 14 4 8T16-4", Line: 5.5f),
+            new("FFF2CC", "M-26 12Q-29 22-20 30M-12 13Q-15 24-7 33M3 11Q1 22 8 32M17 10Q19 20 21 27", Line: 5),
+            new("FFF2CC", Ball(14, -14, 20)),
+            new("F2762B", "M30-17 48-9 30-3z", Soft: 3),
+            new(Tone.Ink, "M12-22 22-12M22-22 12-12", Line: 4.5f)
         ),
         CakeHat = Of(
             "cake hat",
@@ -415,19 +395,73 @@ static class FateProps
             new("FFC070", "M-15 20-33-26M-6 20-12-32M4 20 6-34M14 20 30-28", Line: 4, Thick: 3),
             new("C9303C", "M-25 12Q0 20 25 12", Line: 8)
         ),
-        DustBunny = Of("dust bunny", BunnyAt(4, 30)),
-        Shards = Of(
-            "broken plates",
-            new Puff("FFFFFF", "M-46 20Q-40-2-22 4L-26 22zM-14 24-6 2 10 12 4 26zM18 22 20-4Q44-4 46 20z", Soft: 2, Thick: 5),
-            new("5FB0E0", "M-40 18Q-36 8-26 9M26 4Q36 4 40 16", Line: 3, Thick: 2)
-        ),
         DroppedHoist = Of(
             "hoist on the floor",
-            new Puff("D8B070", "M-40-52H28M28-46Q14 10 4 58M28-46Q46 0 52 58M-40-46Q-36-34-42-26T-38-10", Line: 2),
+            new Puff("D8B070", "M-40-52H28M28-46Q16 10 4 56M28-46Q44 10 52 56M-40-46Q-44-20-39 4T-41 50", Line: 2),
             new(wood, Ball(-40, -50, 5)),
             new(wood, Ball(28, -50, 5)),
             new(tin, Ball(-40, -50, 2)),
             new(tin, Ball(28, -50, 2))
+        ),
+        ToastedMarshmallows = Of("toasted marshmallows", MarshmallowsOf("F2B566", "9C5A24")),
+        Feelers = Of(
+            "feelers",
+            new Puff(Tone.Ink, "M-16-2Q-20-34-34-40M16-2Q20-34 34-40", Line: 3.5f),
+            new(Tone.Ink, Ball(-35, -42, 6)),
+            new(Tone.Ink, Ball(35, -42, 6))
+        ),
+        StungNose = Of("stung nose", new Puff("F0404A", Ball(0, 0, 40, 36)), new("FFB0A0", Ball(-12, -14, 8, 6), Thick: 2)),
+        BrokenSeat = Of(
+            "broken seat",
+            new Puff(wood, "M-55-20-47-28-6-2-13 2-4 8-14 10-8 18-18 17z", Soft: 3, Thick: 8),
+            new(wood, "M55-20 47-28 6-2 13 2 4 8 14 10 8 18 18 17z", Soft: 3, Thick: 8),
+            new("E0A060", "M-30 18-24 22M26 16 32 21", Line: 3)
+        ),
+        PlateHeap = Of(
+            "heap of plates",
+            [
+                .. Enumerable
+                    .Range(0, 9)
+                    .SelectMany(i => (Puff[])[new("FFFFFF", Tipped(i, 21, 6.5f), Thick: 5), new("5FB0E0", Tipped(i, 15, 3.8f), Line: 2)]),
+                new("FFFFFF", "M-50 26-40 14-34 27zM30 28 42 16 50 28zM-8 28 2 18 8 29z", Soft: 2, Thick: 5),
+            ]
+        ),
+        LeafHeap = Of(
+            "heap of leaves",
+            [
+                new Puff("C9602A", "M-50 26Q-34 0-10-8 20-14 34 8 44 14 50 26z", Soft: 6, Thick: 16),
+                .. Leaves(
+                    (-38, 18, 30, 0),
+                    (-22, 4, -40, 1),
+                    (-6, 16, 10, 2),
+                    (4, -6, 60, 0),
+                    (18, 6, -15, 1),
+                    (34, 16, 40, 0),
+                    (-12, -8, 100, 2),
+                    (16, 22, 200, 0)
+                ),
+            ]
+        ),
+        StuckLeaves = Of("leaves in the hair", Leaves((-26, -34, -30, 0), (4, -43, 10, 1), (26, -22, 50, 2))),
+        Leaf = Of(
+            "leaf",
+            new Puff("E5803A", "M0-40Q34-20 30 10 16 34 0 34-16 34-30 10-34-20 0-40z", Soft: 4, Thick: 14),
+            new("9C4A1E", "M0-30V50M0 0 16-12M0 0-16-12M0 18 16 6M0 18-16 6", Line: 4, Thick: 2)
+        ),
+        SquashedToe = Of(
+            "squashed toe",
+            new Puff("7A2A48", "M-34 2Q-30-12 0-12T34 2Q36 18 0 18T-34 2z", Soft: 4),
+            new("FFD23E", "M-44 16-54 22M-30 28-36 38M0 32V44M30 28 36 38M44 16 54 22", Line: 5)
+        ),
+        Magnet = Of("magnet", MagnetOf()),
+        RichMagnet = Of(
+            "magnet with coins",
+            [.. MagnetOf(), .. Coins(9, (-22, -42), (-34, -30), (22, -42), (36, -32), (0, -40), (-40, -14), (40, -14))]
+        ),
+        FrizzFront = Of(
+            "frizz above the brow",
+            new Puff("D9661E", Fringe(44), Soft: 2, Thick: 10),
+            new("F59A44", Fringe(33), Soft: 2, Thick: 10)
         ),
         Coin = Of("coin", Coins(40, (0, 0))),
         CoinBath = Of(
@@ -445,17 +479,6 @@ static class FateProps
             ]
         ),
         Leak = Of("leak of coins", Coins(12, (38, -10), (20, -31), (-6, -36), (-27, -16), (-33, 14))),
-        PiggyBank = Of(
-            "piggy bank",
-            new Puff("F27FA6", "M-26 20V40M22 20V40", Line: 13),
-            new("FF9DBD", Ball(0, 2, 40, 30)),
-            new("F27FA6", "M-32-18-38-38-18-28z", Soft: 4),
-            new("F27FA6", Ball(-38, 4, 10, 12)),
-            new("A83A62", "M-41 1V5M-35 1V5", Line: 4),
-            new(Tone.Ink, Ball(-22, -8, 4)),
-            new("8A2A4E", "M-6-27H14", Line: 5, Thick: 1),
-            new("F27FA6", "M40-2Q50-8 46-16", Line: 5)
-        ),
         Rope = Of("rope", new Puff("D8B070", "M0-55V50", Line: 3), new("D8B070", Ball(0, 50, 4))),
         Cabinet = Of(
             "cabinet",
@@ -466,22 +489,10 @@ static class FateProps
         ),
         GoldCrown = Of(
             "crown",
-            new Puff(Tone.Ink, "M-16-2Q-20-34-34-40M16-2Q20-34 34-40", Line: 3.5f),
-            new(Tone.Ink, Ball(-35, -42, 6)),
-            new(Tone.Ink, Ball(35, -42, 6)),
-            new(Tone.Gold, "M-34 30-37-10-17 8 0-22 17 8 37-10 34 30z", Soft: 5),
+            new Puff(Tone.Gold, "M-34 30-37-10-17 8 0-22 17 8 37-10 34 30z", Soft: 5),
             new("E5303C", Ball(0, 17, 7)),
             new("4FA9D8", Ball(-20, 18, 4.5f)),
             new("4FA9D8", Ball(20, 18, 4.5f))
-        ),
-        Dustpan = Of(
-            "dustpan",
-            [
-                .. BunnyAt(-6, 24),
-                new("3F9AD0", "M-44-2-38 20H40L34 2", Line: 8),
-                new("4FB0E8", "M-42 4H38L42 24H-46z", Soft: 5, Thick: 8),
-                new("4FB0E8", "M-44 14-56 8", Line: 8),
-            ]
         ),
         Foam = Of(
             "foam",
@@ -499,12 +510,6 @@ static class FateProps
             new("3F9A8A", "M28-26 44-8", Line: 9)
         ),
         Stool = Of("stool", new Puff(wood, "M-28-20-36 42M28-20 36 42M-32 14H32", Line: 9), new("E0A060", "M-38-24H38", Line: 14)),
-        Gush = Of(
-            "gush",
-            new Puff("2F9CEB", "M-47-44Q0-58 18-6L26 36Q20 46 14 34 8 48 0 34-8 46-14 32Q-14-14-47-26z", Soft: 5, Thick: 7),
-            new("BFEBFF", "M-40-37Q-8-40 4 0L10 24M-38-30Q-14-26-6 6", Line: 3.5f),
-            new("2F9CEB", "M36 6Q46 24 36 28T36 6zM-28 14Q-18 32-28 36T-28 14z", Soft: 3)
-        ),
         Bloom = Of(
             "flower",
             [
@@ -523,11 +528,6 @@ static class FateProps
             new(Tone.Ink, "M-10-11V-10M10-11V-10", Line: 5),
             new("FFF6E6", "M-30 6-18 14-8 4 2 14 12 4 22 14 30 6Q30 42 0 42T-30 6z", Soft: 3),
             new("FFF6E6", "M-18-22-8-28 0-20 8-28 18-22Q14-44 0-44T-18-22z", Soft: 3)
-        ),
-        Kiss = Of(
-            "kiss",
-            new Puff("E5305C", "M-40-2Q-20-28 0-14 20-28 40-2 0 4-40-2z", Soft: 4, Thick: 6),
-            new("E5305C", "M-36 6Q0 12 36 6 20 32 0 32T-36 6z", Soft: 4, Thick: 6)
         ),
         Droppings = Of(
             "droppings",
@@ -567,32 +567,42 @@ static class FateProps
         ),
         Swaddle = Of(
             "swaddling clothes",
-            new Puff("8FD0F2", "M-19-38Q0-28 19-38 28-6 18 26 12 44 0 46-12 44-18 26-28-6-19-38z", Soft: 6, Thick: 14),
-            new("FFFFFF", "M-20-24Q4-14 22 2M21-24Q-2-14-23 2M-21 12Q0 20 20 14M-16 30Q0 36 16 30", Line: 4)
+            new Puff("7CC4EC", "M-20-40Q0-30 20-40 30-6 20 24 12 46 0 48-12 46-20 24-30-6-20-40z", Soft: 6, Thick: 22),
+            new("A6DCF7", "M22-40Q31-6 21 24 16 38 8 45-8 30-14 6-20-18-21-38 0-30 22-40z", Soft: 5, Thick: 16),
+            new("7CC4EC", "M16-20Q4-12-6-14M22 2Q10 12-6 8M18 22Q10 28 0 26", Line: 2, Thick: 1)
         );
 
-    /// <summary>What lives below beds: fluff with ears.</summary>
-    static Puff[] BunnyAt(float y, float across) =>
+    static Puff[] MarshmallowsOf(Color sugar, Color crust) =>
         [
-            new(
-                "9A8CC0",
-                FormattableString.Invariant($"M-8 {y - across * 0.8f}Q-22 {y - across * 2}-10 {y - across * 1.7f}T0 {y - across * 0.8f}z"),
-                Soft: 3
-            ),
-            new(
-                "9A8CC0",
-                FormattableString.Invariant($"M2 {y - across * 0.8f}Q10 {y - across * 2} 20 {y - across * 1.6f}T12 {y - across * 0.7f}z"),
-                Soft: 3
-            ),
-            new("B3A6D6", Ball(-across * 0.6f, y + 2, across * 0.55f)),
-            new("B3A6D6", Ball(across * 0.6f, y + 2, across * 0.55f)),
-            new("B3A6D6", Ball(0, y, across * 0.85f)),
-            new("FFFFFF", Ball(-8, y - 5, 7)),
-            new("FFFFFF", Ball(8, y - 5, 7)),
-            new(Tone.Ink, Ball(-7, y - 5, 3.5f)),
-            new(Tone.Ink, Ball(7, y - 5, 3.5f)),
-            new("F2728E", Ball(0, y + 5, 3)),
+            new(wood, "M-44 0H50", Line: 3.5f),
+            new(sugar, "M-50-13H-32V13H-50z", Soft: 7, Thick: 18),
+            new(sugar, "M-24-13H-6V13H-24z", Soft: 7, Thick: 18),
+            new(crust, "M-51-10V8M-25-10V8", Line: 4, Thick: 2),
         ];
+
+    static Puff[] Leaves(params (float X, float Y, float Turned, int Color)[] places) =>
+        [
+            .. places.SelectMany(at =>
+            {
+                var (sin, cos) = MathF.SinCos(float.DegreesToRadians(at.Turned));
+                return (Puff[])
+                    [
+                        new(
+                            ((Color[])["E5502E", "F5B52E", "E5803A"])[at.Color],
+                            $"M{On(0, -13)}Q{On(14, -6)} {On(9, 5)}T{On(0, 13)}Q{On(-14, 6)} {On(-9, -5)}T{On(0, -13)}z",
+                            Soft: 2,
+                            Thick: 8
+                        ),
+                        new("8C3F1E", $"M{On(0, -8)}L{On(0, 17)}", Line: 1.8f, Thick: 1),
+                    ];
+
+                string On(float x, float y) =>
+                    FormattableString.Invariant($"{at.X + x * cos - y * sin:0.#} {at.Y + x * sin + y * cos:0.#}");
+            }),
+        ];
+
+    static Puff[] MagnetOf() =>
+        [new("E5303C", "M-22-22V2Q-22 26 0 26T22 2V-22", Line: 17), new("FFFFFF", "M-22-36V-28M22-36V-28", Line: 17)];
 
     /// <summary>Side by side, for those that overlap would have holes.</summary>
     static Puff[] Coins(float across, params (float X, float Y)[] places) =>
@@ -656,6 +666,56 @@ static class FateProps
             canvas.DrawLine(16, 20, 28, 20, rim);
             canvas.DrawLine(592, 20, 604, 20, rim);
             canvas.DrawLine(30, 506, 590, 506, rim);
+        }
+    );
+
+    /// <summary>Out of a watering can: a few thin threads that fall in bows and burst.</summary>
+    public static readonly Picture Sprinkle = new(
+        "fate sprinkle",
+        256,
+        256,
+        static canvas =>
+        {
+            foreach (var (from, x, y) in ((float, float, float)[])[(118, 92, 214), (96, 124, 176), (72, 164, 152), (46, 208, 150)])
+            {
+                using var bow = SKPath.ParseSvgPathData(
+                    FormattableString.Invariant($"M12 {from}Q{12 + (x - 12) * 0.7f} {from - 16} {x} {y}")
+                );
+                using (var water = Brush.Line("3A9FEA", 20))
+                    canvas.DrawPath(bow, water);
+                using (var light = Brush.Line("BFEBFF", 9))
+                    canvas.DrawPath(bow, light);
+                using var drop = Brush.Fill("3A9FEA");
+                canvas.DrawCircle(x - 15, y - 13, 8, drop);
+                canvas.DrawCircle(x + 16, y - 9, 7, drop);
+            }
+        }
+    );
+
+    /// <summary>Of painted lips: a print on the cheek, not a mouth.</summary>
+    public static readonly Picture Kiss = new(
+        "fate kiss",
+        256,
+        256,
+        static canvas =>
+        {
+            canvas.RotateDegrees(-18, 128, 128);
+            using (var rouge = Brush.Soft(((Color)"E8285C").WithAlpha(0.7f), 4))
+            {
+                canvas.DrawPath(
+                    SKPath.ParseSvgPathData("M30 116Q74 54 110 70L128 84 146 70Q182 54 226 116 176 104 128 112 80 104 30 116z"),
+                    rouge
+                );
+                canvas.DrawPath(SKPath.ParseSvgPathData("M48 142Q88 134 128 140 168 134 208 142 172 196 128 196T48 142z"), rouge);
+            }
+            // Lips have creases.
+            using var crease = Brush.Line(Color.White.WithAlpha(0.6f), 3);
+            crease.BlendMode = SKBlendMode.DstOut;
+            foreach (var x in (int[])[66, 86, 107, 149, 170, 190])
+            {
+                canvas.DrawLine(x, 82, 128 + (x - 128) * 0.85f, 104, crease);
+                canvas.DrawLine(128 + (x - 128) * 0.85f, 148, 128 + (x - 128) * 0.6f, 182, crease);
+            }
         }
     );
 
@@ -728,6 +788,32 @@ static class FateProps
                 return FormattableString.Invariant($"{reach * cos:0.#} {14 + reach * sin:0.#}");
             });
         return $"M{string.Join('L', corners)}z";
+    }
+
+    /// <summary>A plate of the heap that a pile becomes.</summary>
+    static string Tipped(int plate, float across, float up)
+    {
+        var (x, y, turned) = ((float, float, int))
+            (plate % 5 * 18 - 36 + plate / 5 * 9, 18 - plate / 5 * 13 - plate * 3 % 4 * 2, plate * 47 % 70 - 35);
+        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(turned));
+        return FormattableString.Invariant(
+            $"M{x - across * cos} {y - across * sin}A{across} {up} {turned} 1 0 {x + across * cos} {y + across * sin}A{across} {up} {turned} 1 0 {x - across * cos} {y - across * sin}z"
+        );
+    }
+
+    /// <summary>The part of such hair that grows above the brow.</summary>
+    static string Fringe(float length)
+    {
+        const int Points = 9;
+        var corners = Enumerable
+            .Range(0, 2 * Points + 1)
+            .Select(i =>
+            {
+                var (sin, cos) = MathF.SinCos(float.DegreesToRadians(-184 + i * 188f / (2 * Points)));
+                var reach = i % 2 == 0 ? length * 0.66f : length - i * 5 % 4 * 2;
+                return FormattableString.Invariant($"{reach * cos:0.#} {12 + reach * sin:0.#}");
+            });
+        return $"M{string.Join('L', corners)}Q22-8 0-8T-26 10z";
     }
 
     static Picture Tub(string name, Color water, params Puff[] floating) =>

@@ -17,8 +17,10 @@ sealed class FateStage
     const float Companion = 0.9f;
 
     SceneObject person = null!,
-        shade = null!,
-        newest = null!;
+        shade = null!;
+
+    /// <summary>What the last word put on the stage.</summary>
+    SceneObject[] newest = [];
 
     readonly List<(SceneObject Thing, int Until)> leaving = [];
 
@@ -61,17 +63,18 @@ sealed class FateStage
     /// <summary>What was named last is gone so many moments later.</summary>
     public FateStage For(int moments)
     {
-        leaving.Add((newest, Beats.Count + moments - 1));
+        leaving.AddRange(newest.Select(one => (one, Beats.Count + moments - 1)));
         return this;
     }
 
-    void Add(SceneObject thing)
+    void Add(params SceneObject[] things)
     {
-        newest = thing;
+        newest = things;
         if (Beats.Count == 0)
             return;
-        thing.Active = false;
-        Beats[^1].Add(thing);
+        foreach (var thing in things)
+            thing.Active = false;
+        Beats[^1].AddRange(things);
     }
 
     // -- people: whoever comes after a person's word belongs to that person
@@ -156,13 +159,13 @@ sealed class FateStage
 
     /// <summary>Goes along with the person's head.</summary>
     public FateStage Wears(Picture picture, float width, float x = 0, float y = 0, bool behind = false) =>
-        Along(PinPeople.FaceOf(person), picture, width, x, y, behind);
+        Along(PinPeople.FaceOf(person), picture, width, x, y, behind ? Behind - 0.3f : InFront);
 
-    /// <summary>Goes along with the person's hips.</summary>
-    public FateStage OnHips(Picture picture, float width, float x, float y) =>
-        Along(Cast.Mount(person, "Hips", Bone.Hips).Part("Belt"), picture, width, x, y, false);
+    /// <summary>Goes along with the person's head at a depth of its own: under a hat, or under the hands that hold him.</summary>
+    public FateStage Tucks(Picture picture, float width, float x, float y, float depth) =>
+        Along(PinPeople.FaceOf(person), picture, width, x, y, depth);
 
-    FateStage Along(SceneObject target, Picture picture, float width, float x, float y, bool behind)
+    FateStage Along(SceneObject target, Picture picture, float width, float x, float y, float depth)
     {
         var worn = Root.Part("Worn");
         worn.Add(new Follows { Target = target });
@@ -170,7 +173,7 @@ sealed class FateStage
         var shown = worn.Part("Shown");
         Add(shown);
         shown.LocalAngles = new(0, 0, lies);
-        Thing(shown, picture, width, new(x, y), behind ? Behind - 0.3f : InFront).Add(new Sways { Stretch = 0.015f, Pace = 5 });
+        Thing(shown, picture, width, new(x, y), depth).Add(new Sways { Stretch = 0.015f, Pace = 5 });
         return this;
     }
 
@@ -203,10 +206,10 @@ sealed class FateStage
         return this;
     }
 
-    /// <summary>Something heavy in unsteady hands.</summary>
-    public FateStage Totters(Picture picture, float width, float x, float y)
+    /// <summary>Something heavy on somebody's head, in unsteady hands.</summary>
+    public FateStage Totters(Picture picture, float width, float x, float y, float turned = 0)
     {
-        Put(picture, width, x, y, Behind - 0.2f).Add(new Sways { Tips = 3.5f, Pace = 6 });
+        Put(picture, width, x, y, InFront - 0.2f, turned).Add(new Sways { Tips = 3.5f, Pace = 6 });
         return this;
     }
 
@@ -254,14 +257,16 @@ sealed class FateStage
     /// <summary>Bees, hearts, bubbles: one at each place.</summary>
     public FateStage Many(Picture picture, float width, params ReadOnlySpan<(float X, float Y)> places)
     {
+        var all = new List<SceneObject>();
         foreach (var (x, y) in places)
         {
             var one = Root.Cutout(picture.WithoutEdge(), width, InFront - 0.3f, new(x, y)).Object;
             // All look towards the middle.
             one.LocalScale *= new Vector3(x > 0 ? -1 : 1, 1, 1);
             one.Add(new Sways { Stretch = 0.08f, Pace = 9 + x });
-            Add(one);
+            all.Add(one);
         }
+        Add([.. all]);
         return this;
     }
 

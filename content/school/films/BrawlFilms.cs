@@ -244,8 +244,8 @@ static class BrawlFilms
     {
         // Between the two of them one reads the rule that he breaks.
         SceneObject she = Dame(On(0.76, 0, 0.05, -20)),
-            child = Levels.LevelWords.TheChild(On(-1.06, Seat, 0.1, 20)),
-            stool = TallStool(On(-1.06, 0, 0.1)),
+            child = Levels.LevelWords.TheChild(On(-1.24, Seat, 0.1, 20)),
+            stool = TallStool(On(-1.24, 0, 0.1)),
             cap = Prop(StockProps.DuncesCap, size: 0.8);
         Role head = BoneOf(child, Bone.Head);
         return Film(
@@ -265,7 +265,7 @@ static class BrawlFilms
                     Grows(cap, 1.08, 0.1),
                     Hear("boing_small"),
                     Turns(-5, 0.2),
-                    Plays("stand+face:m_suspect"),
+                    Plays("hit_cross+face:m_suspect"),
                     Plays("school_snicker").By(child),
                     HearChild("giggle")
                 ),
@@ -355,7 +355,9 @@ static class BrawlFilms
                 At(0.8, Says("vorla_scold"), Shake(2), Reaches(Bone.RightHand, hisHead, 0.15, (-0.04, 0.42, -0.02))),
                 At(1.4, Plays("hit_phew").By(child), Turns(0, 0.2).By(child), Medium(head, hisHead).From(0).Room(1.02)),
                 At(1.5, Wears(Trace.Tears, 0.8, body: bully)),
-                At(2.3, Plays("school_bye").By(child), LooksAtCamera().By(child), HearChild("giggle"))
+                At(2.2, Plays("school_bye").By(child), LooksAtCamera().By(child), HearChild("giggle")),
+                // He tells her who it was. She isn't listening.
+                At(2.9, Plays("school_dangle+rightarm:hit_accuse+face:m_shout"), Says("kid_angry")).By(bully)
             )
             .Starring(she, lunchFloor);
     }
