@@ -50,18 +50,18 @@ static class BoosterGags
                 // She laughs her teeth out. They find it funnier than she does.
                 At(3.8, CloseUp().From(-40, above: 2).Room(1.05), Hide(tears), Plays("bo_loses_them")),
                 At(3.85, Hear("balloon_pop"), Shake(2), Hangs(teeth, Bone.Head, (0, -0.03, 0.16)), Pops(teeth, 0.9, 0.12)),
-                At(4.2, Slides(held, 0.2, arc: 0.1).By(teeth), Grows(teeth, 1, 0.2)),
-                At(4.42, CloseUp(held.Around(0.13)).From(6).Room(1.05)),
-                At(4.2, Plays("bo_gummy"), Reaches(Bone.RightHand, held.Up(-0.06), 0.15)),
-                At(4.5, Turns(held.Yaw, 0).By(teeth), LooksAt(teeth), Hear("vorla_laugh")),
-                At(4.5, Acts(teeth, Chatter)),
+                At(4.33, Slides(held, 0.18, arc: 0.1).By(teeth), Grows(teeth, 1, 0.2)),
+                At(4.53, CloseUp(held.Around(0.13)).From(6).Room(0.97)),
+                At(4.33, Plays("bo_gummy"), Reaches(Bone.RightHand, held.Up(-0.06), 0.15)),
+                At(4.53, Turns(held.Yaw, 0).By(teeth), LooksAt(teeth), Hear("vorla_laugh")),
+                At(4.53, Acts(teeth, Chatter)),
                 // She isn't amused. That can be helped.
                 At(4.9, FliesOnto(teeth, Bone.Head, 0.2, arc: 0.15, above: 0.05)),
                 At(
                     5.1,
                     CloseUp().From(-52, above: 2).Room(1.05),
                     LetsGo(Bone.RightHand),
-                    Hangs(teeth, Bone.Head, On(0.035, 0.04, 0.31, 215)),
+                    Hangs(teeth, Bone.Head, On(0.03, 0.07, 0.295, 215)),
                     LooksAway(),
                     Hear("boing_small"),
                     Shake(3),
@@ -233,8 +233,9 @@ static class BoosterGags
             drop = Prop(IceCube, (0, 2.2, 0.05), 0.6).Hidden(),
             pour = Effect(Trace.Douse, (0, 2.38, 0)),
             puddle = Effect(Trace.Puddle, (0, 0.01, 0.1), 1.4, water);
-        Spot summit = (-0.05, 0.24, 0),
-            inFlipper = (0.14, 0.02, 0.05);
+        Spot summit = (-0.06, 0.275, 0),
+            inBucket = (0.09, 0.12, -0.02),
+            inFlipper = (0.12, 0.02, 0.05);
         return Spell(
             "IceBucketBooster",
             Enemy_States.IceBucketBooster,
@@ -246,7 +247,7 @@ static class BoosterGags
                     CloseUp(penguin, On(0, 2.85, 0).Around(0.1)).From(20, above: -4).Room(0.9),
                     Plays("nails"),
                     Show(balloons, bucket, penguin),
-                    Hangs(flag, penguin, inFlipper),
+                    Hangs(flag, penguin, inBucket),
                     Hear("slide_whistle", 0.6),
                     Wobbles(balloons, 0.06, 3.6, 1.4)
                 ),
@@ -280,13 +281,14 @@ static class BoosterGags
                 At(
                     3.15,
                     Hangs(penguin, Bone.Hair, summit.Turned(8)),
+                    Hangs(flag, penguin, inFlipper),
                     Hear("boing_small"),
                     Wobbles(penguin, 0.2, 0.5, 5),
                     Plays("bo_is_climbed")
                 ),
-                At(3.3, CloseUp(penguin, flag).From(6, above: 0).Room(0.95), Hide(bucket, balloons)),
+                At(3.3, CloseUp(penguin, flag).From(6, above: 0).Room(0.87), Hide(bucket, balloons)),
                 At(4.1, Hangs(flag, penguin, inFlipper.Up(0.07)), Hear("slide_whistle", 0.5)),
-                At(4.75, Hangs(flag, penguin, inFlipper.Up(-0.09)), Hear("ice_crack"), Shake(4), Plays("bo_is_conquered")),
+                At(4.75, Hangs(flag, penguin, inFlipper.Up(-0.06)), Hear("ice_crack"), Shake(4), Plays("bo_is_conquered")),
                 At(5.2, Wobbles(penguin, 0.1, 0.7, 5), Hear("desk_bell"))
             ),
             lasts: 24,
@@ -300,8 +302,8 @@ static class BoosterGags
     static Cue HeldBy(double second, SceneObject hankie) =>
         At(
             second,
-            Reaches(Bone.RightHand, hankie, 0.12, (HankieSize / 2, HankieSize / 2 - 0.03, 0)),
-            Reaches(Bone.LeftHand, hankie, 0.12, (-HankieSize / 2, HankieSize / 2 - 0.03, 0))
+            Reaches(Bone.RightHand, hankie, 0.12, (HankieSize / 2 - 0.02, HankieSize / 2 - 0.08, 0)),
+            Reaches(Bone.LeftHand, hankie, 0.12, (-HankieSize / 2 + 0.02, HankieSize / 2 - 0.08, 0))
         );
 
     static Cue[] Every(double pause, double seconds, Func<Cue> cue) =>
@@ -414,6 +416,7 @@ static class BoosterGags
                     var square = half / Math.Max(Math.Abs(sin), Math.Abs(cos));
                     // As narrow as her chin, or the room behind her would be a beard; and as high as her brows.
                     var narrower = sin < 0 ? 0.3 * sin - 0.26 * Math.Abs(2 * sin * cos) : 0.3 * sin;
+                    narrower -= 0.22 * cos * cos;
                     var inner = from * (1 + narrower) * (1 + Math.Round(u * Round) % 2 * 0.12 - 0.06);
                     var away = inner + (square - inner) * v;
                     return At(cos * away, sin * away, isBack ? -0.002 : 0);
@@ -552,15 +555,6 @@ static class BoosterGags
         );
     }
 
-    static readonly Material ice = new("Ice")
-    {
-        Kind = SurfaceKind.Clear,
-        Tint = new(0.62f, 0.86f, 1, 0.8f),
-        Roughness = 0.1f,
-        Shine = 0.4f,
-        Glow = 0.3f,
-    };
-
     /// <summary>Whoever climbs a mountain first leaves one there. It stands on its origin.</summary>
     static void SummitFlag(MeshBuilder m)
     {
@@ -571,7 +565,7 @@ static class BoosterGags
         m.Ball(0, 0.405, 0, 0.028, 3);
         // The flipper that holds it.
         m.Use(Surfaces.Satin, "26324E");
-        m.Tube(Curve.Through(4, (-0.07, 0.145, -0.045), (-0.03, 0.13, -0.005), (0.012, 0.13, 0.012)), 0.022);
+        m.Tube(Curve.Through(4, (-0.055, 0.21, -0.045), (-0.04, 0.15, -0.005), (0.012, 0.13, 0.012)), 0.022);
     }
 
     /// <summary>On her bun, down to the tree line.</summary>

@@ -48,7 +48,7 @@ static class Hits
 
     /// <summary>Closer, for the last turn. By then she looks at him.</summary>
     static Cue Closer(double second, double from, params Role[] things) =>
-        At(second, CloseUp(things).By(Her).From(from, above: 2).Room(1.08));
+        At(second, CloseUp(things).By(Her).From(from, above: 2).Room(1.03));
 
     /// <summary>It flies to pieces, and what goes up comes down on her bun and her glasses. She walks on, shaking her fist back at him.</summary>
     static Reel Bursts(
@@ -106,13 +106,12 @@ static class Hits
             At(0, Spatter(head, Trace.Splat, Icing), Spatter(head, Trace.Crumbs, Sponge)),
             At(0, Hangs(cake, OfHer(Bone.Hair), (0, 0.03, -0.02)), Wobbles(cake, 0.4, 1, 4)),
             At(1.35, Plays("hit_parties").By(Her)),
-            At(1.6, Hangs(horn, head, On(0, 0.012, 0.19, 38)), Grows(horn, new Vector3(1, 1, 0.25f), 0)),
-            At(1.6, Reaches(Bone.RightHand, horn, 0.15, (0.05, -0.05, 0.05)).By(Her)),
-            Closer(1.62, -30, horn),
+            At(1.6, Hangs(horn, head, On(0, 0.03, 0.19, 10)), Grows(horn, new Vector3(1, 1, 0.25f), 0)),
+            Closer(1.62, -30, horn).Room(1.16),
             At(1.85, Grows(horn, 1, 0.15), Hear("squeak_toy"), Hear("whoopee", 0.5)),
             At(2.25, Grows(horn, new Vector3(1, 1, 0.4f), 0.12)),
             At(2.45, Grows(horn, new Vector3(1, 1, 1.25f), 0.15), Hear("squeak_toy"), Hear("whoopee", 0.5)),
-            At(3.3, LetsGo(Bone.RightHand).By(Her), Shrinks(horn), Hangs(Effect(Trace.EarSteam), head, (0, 0.14, 0))),
+            At(3.3, Shrinks(horn), Hangs(Effect(Trace.EarSteam), head, (0, 0.14, 0))),
             At(3.7, Hide(horn)),
             At(6.1, Shrinks(cake))
         );
@@ -121,13 +120,13 @@ static class Hits
     /// <summary>It goes up, she looks after it, and it comes down over her bun. With a helmet on, one salutes, and is decorated for it.</summary>
     static Reel Helmets(Role head)
     {
-        SceneObject pan = Prop(ItemName.SAUCE_PAN, size: 2.8).Hidden(),
+        SceneObject pan = Prop(ItemName.SAUCE_PAN, size: 2.5).Hidden(),
             breakfast = Prop(BaconAndEgg, size: 1.3).Hidden();
         var stars = Effect(Trace.Stars, size: 1.5);
         return Film(
             7,
             At(0, Spatter(head, Trace.Pow), Hangs(pan, head, (0, 0.5, 0)), FliesOnto(pan, head, 0.8, arc: 0.55, spin: 540, above: 0.6)),
-            At(0.85, Hangs(pan, OfHer(Bone.Hair), On(-0.1, 0.29, 0.02, -90), pitch: 180), Hear("gong"), Wobbles(pan, 0.25, 0.8, 7)),
+            At(0.85, Hangs(pan, OfHer(Bone.Hair), On(-0.09, 0.28, 0.02, -90), pitch: 180), Hear("gong"), Wobbles(pan, 0.25, 0.8, 7)),
             At(0.85, Wobbles(Her, 0.2, 0.5, 4), Hangs(stars, head, (0, 0.62, 0))),
             At(1.1, Hide(stars), Plays("hit_salutes").By(Her), Hear("snare_roll")),
             At(1.15, Reaches(Bone.RightHand, head, 0.15, (0.2, 0.13, 0.15)).By(Her)),
@@ -158,7 +157,7 @@ static class Hits
             At(1.3, Hangs(tree, OfHer(Bone.Head), held), Pops(tree, 1.5, 0.2), Reaches(Bone.LeftHand, tree, 0.15).By(Her)),
             At(1.6, Wobbles(tree, 0.05, 0.6, 4)),
             Closer(1.5, 10, tree),
-            At(2.2, Hangs(bare, OfHer(Bone.Head), held), Hide(tree), Hear("fall_whistle", 0.6), Plays("hit_gives_up").By(Her)),
+            At(2.2, Hangs(bare, OfHer(Bone.Head), held.Turned(35)), Hide(tree), Hear("fall_whistle", 0.6), Plays("hit_gives_up").By(Her)),
             At(2.2, Reaches(Bone.LeftHand, bare, 0).By(Her)),
             At(5.6, Hide(fumes), Shrinks(bare), LetsGo(Bone.LeftHand).By(Her))
         );
@@ -229,33 +228,36 @@ static class Hits
     /// <summary>The little tree that dangles in cars, by its string.</summary>
     static void AirFreshener(MeshBuilder m)
     {
-        Hanging(m, "8A5224");
+        Hanging(m);
         m.Use(Surfaces.Satin, "17B45C");
         using var flat = m.Stretched(1, 1, 0.5);
-        Tier(-0.33, 0.125);
-        Tier(-0.26, 0.1);
-        Tier(-0.19, 0.075);
-
-        void Tier(double height, double radius) =>
-            m.Lathe(0, height, 0, [(0, 0.01), (radius * 0.8, 0), (radius, 0.012), (radius * 0.9, 0.035), (0.012, 0.13), (0, 0.135)]);
+        Tier(m, -0.33, 0.125);
+        Tier(m, -0.26, 0.1);
+        Tier(m, -0.19, 0.075);
     }
 
-    /// <summary>Its needles are gone, and all its branches hang.</summary>
+    /// <summary>Brown, thin, and no branch is where it was.</summary>
     static void WitheredFreshener(MeshBuilder m)
     {
-        Hanging(m, "8A5224");
-        m.Use(Surfaces.Satin, "B06A28");
-        for (var i = 0; i < 3; i++)
-            foreach (var side in (ReadOnlySpan<int>)[-1, 1])
-                using (m.Tipped(side * 0.012, -0.1 - i * 0.08, 0.008, roll: side * (16 + i * 3)))
-                    m.Puff(0, -0.055 - i * 0.008, 0, 0.036 + i * 0.006, 0.13 + i * 0.016, 0.04, 2, 4);
+        Hanging(m);
+        m.Use(Surfaces.Satin, "6E4526");
+        using var flat = m.Stretched(1, 1, 0.5);
+        Tier(m, -0.345, 0.1, roll: 9);
+        Tier(m, -0.265, 0.078, roll: -12);
+        Tier(m, -0.185, 0.054, roll: 10);
     }
 
-    static void Hanging(MeshBuilder m, Color trunk)
+    static void Tier(MeshBuilder m, double height, double radius, double roll = 0)
+    {
+        using var askew = m.Tipped(0, height, 0, roll: roll);
+        m.Lathe(0, 0, 0, [(0, 0.01), (radius * 0.8, 0), (radius, 0.012), (radius * 0.9, 0.035), (0.012, 0.13), (0, 0.135)]);
+    }
+
+    static void Hanging(MeshBuilder m)
     {
         m.Use(Surfaces.Satin, Color.White);
         m.Bar((0, 0, 0), (0, -0.09, 0), 0.005);
-        m.Use(Surfaces.Satin, trunk);
+        m.Use(Surfaces.Satin, "8A5224");
         m.Bar((0, -0.08, 0), (0, -0.385, 0), 0.016);
     }
 
@@ -402,7 +404,7 @@ static class Hits
     static void PartyHorn(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, Color.White);
-        m.Bar((0, 0, -0.05), (0, 0, 0.01), 0.017);
+        m.Bar((0, 0, -0.03), (0, 0, 0.01), 0.017);
         for (var i = 0; i < 8; i++)
         {
             m.Use(Surfaces.Satin, i % 2 == 0 ? Palette.Sun : Palette.Teal);
