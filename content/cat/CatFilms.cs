@@ -32,7 +32,19 @@ static class CatFilms
     public static Spot Beside(int side) => On(side * 0.43, 0.9, 0.16, side * -14);
 
     /// <summary>The cat as large as her face, on a stool that brings it up there.</summary>
-    public static SceneObject Hero() => Copy("People/Cat", default, 1.75).With(Prop(CatLooks.Stool)).Hidden();
+    public static SceneObject Hero()
+    {
+        var cat = Copy("People/Cat", default, 1.75).With(Prop(CatLooks.Stool)).Hidden();
+        cat.Get<Figure>()!.HeadHeight = 0.24f;
+        return cat;
+    }
+
+    /// <summary>With a lamp of its own, so that nobody sinks into the wall.</summary>
+    public static Reel Lit(this Reel film) =>
+        film with
+        {
+            Beats = [.. At(0, Show(Light("FFE4BC", (0.5, 2, 1.7), strength: 1.9, reach: 5.5))).Beats, .. film.Beats],
+        };
 
     // -- seen with the cat's own eyes, or in the small picture
 
@@ -46,16 +58,16 @@ static class CatFilms
 
     // -- with cuts
 
-    /// <summary>She sees stars, and is so dazed that she gives one of them to the best thrower. Then her head clears.</summary>
+    /// <summary>Who was it? Each of them knows.</summary>
     public static Reel Bonked(SceneObject missile, SceneObject leftovers)
     {
         SceneObject cat = Hero(),
-            stars = Effect(Trace.Stars),
-            star = Prop(stars.InChildren<Model>()!.Mesh!, size: 1.5).Hidden();
-        var catsHead = BoneOf(cat, Bone.Head);
-        Spot sits = On(0.52, 0.9, 0.2, -14),
-            picked = On(0.3, 1.5, 0.5),
-            chest = sits.Shifted(0, 0.44, 0.3);
+            dog = Copy("People/Dog", default, 1.45).With(Prop(CatLooks.Stool)).Hidden();
+        SceneObject[] suspects = [cat, dog];
+        foreach (var each in suspects)
+            each.Add(new Speech { Source = each.Add<AudioSource>() });
+        Role catsHead = BoneOf(cat, Bone.Head),
+            dogsHead = BoneOf(dog, Bone.Head);
         return Film(
             3.5,
             At(
@@ -77,38 +89,30 @@ static class CatFilms
             ),
             At(
                 0.95,
-                Stands(sits).By(cat),
-                Show(cat),
-                Plays("b_sit+face:m_sly").By(cat),
-                CloseUp(leftovers, catsHead, On(0.4, 1.2, 0.3).Around(0.04)).From(6).Room(0.86),
-                Plays("whisk_reels"),
-                Wears(stars),
-                Hear("boing_small")
+                Stands(On(0.6, 0.9, 0.25, -10)).By(cat),
+                Stands(On(-0.62, 0.9, 0.25, 10)).By(dog),
+                Show(cat, dog),
+                Plays("b_sit+face:m_happy").By(cat),
+                Plays("b_sitdog").By(dog),
+                CloseUp(leftovers, catsHead, dogsHead).From(0, above: 2).Room(0.84),
+                Plays("whisk_demands"),
+                Hear("sting_seen", 0.6)
             ),
-            At(
-                1.35,
-                Stands(picked).By(star),
-                Hide(stars),
-                Plays("whisk_awards"),
-                Reaches(Bone.RightHand, star, 0.1, (0.07, -0.03, -0.02)),
-                Hear("star")
-            ),
-            At(1.6, Moves(star, chest, 0.3)),
-            At(1.95, Plays("whisk_pleased").By(cat), Hear("desk_bell"), Hear("purr")),
-            // For what, exactly?
-            At(2.5, LetsGo(Bone.RightHand), Plays("shock_still"), LooksAtCamera()),
-            At(2.85, Plays("stand+face:m_furious"), LooksAt(catsHead), LooksAtCamera().By(cat), Grumbles),
+            At(1.45, Plays("whisk_tells").By(cat), LooksAt(dogsHead), Hear("cat_meow")),
+            At(1.5, Plays("b_sitdog+face:m_shock").By(dog)),
+            At(2.15, Plays("whisk_tells_too").By(dog), LooksAt(catsHead), Hear("dog_bark")),
+            At(2.7, Plays("whisk_unamused"), LooksAtCamera(), Hear("desk_bell")),
             At(3, GoesForTheCat),
-            At(3.48, LooksAway(), Hide(cat, star))
+            At(3.48, LooksAway(), Hide(cat, dog))
         );
     }
 
-    /// <summary>The other way to take a hit: it spins her like a top. The cat has a good laugh, within her reach.</summary>
+    /// <summary>The other way to take a hit: it spins her like a top. So does the slap that she has for the cat, all the way round.</summary>
     public static Reel Spun(SceneObject missile, SceneObject leftovers)
     {
         var cat = Hero();
         var catsHead = BoneOf(cat, Bone.Head);
-        Spot sits = On(-0.82, 0.9, 0.2, 14);
+        Spot sits = On(-0.72, 0.9, 0.22, 14);
         return Film(
             3.5,
             At(
@@ -125,26 +129,34 @@ static class CatFilms
                 Hear("whoosh_big"),
                 Shake(6),
                 Plays("whisk_top"),
-                Spins(Actor, 0, -720, 0, 0.55).Eased(Ease.OutQuad),
+                Spins(Actor, 0, -720, 0, 0.5).Eased(Ease.OutQuad),
                 Burst(Trace.Pow, head.Up(0.1), 0.8),
                 Hangs(leftovers, Bone.Head),
                 Event(nameof(AiLocomotion.ActivePrankSound))
             ),
-            At(0.95, Turns(0, 0), Stands(sits.Up(-0.3)).By(cat), CloseUp(leftovers, catsHead).From(-4).Room(0.95)),
-            At(0.95, Show(cat), Slides(sits, 0.2).By(cat).Eased(Ease.OutBack), Plays("whisk_pleased").By(cat), Hear("cat_meow")),
-            At(0.95, Plays("whisk_reel")),
-            At(1.35, Plays("whisk_aims"), LooksAt(catsHead)),
             At(
-                1.85,
-                Plays("whisk_slaps"),
-                LooksAway(),
-                Reaches(Bone.LeftHand, catsHead, 0, (0.12, 0.02, 0.06)),
-                Plays("whisk_slapped").By(cat),
-                Bang("slap", 6),
-                Burst(Trace.Pow, (-0.62, 1.5, 0.4), 0.35)
+                0.9,
+                Turns(0, 0),
+                Stands(sits).By(cat),
+                Show(cat),
+                CloseUp(leftovers, On(-1.02, 1.45, 0.4).Around(0.04)).From(-4).Room(0.86),
+                Plays("whisk_pleased").By(cat),
+                Hear("cat_meow")
             ),
-            At(2.5, Plays("whisk_slaps+face:m_smug"), Says("vorla_laugh_mean")),
-            At(2.95, LooksAtCamera(), LooksAtCamera().By(cat), Hear("boing_small")),
+            At(0.9, Plays("whisk_aims"), LooksAt(catsHead)),
+            // It ducks.
+            At(1.4, Plays("whisk_slaps"), Hear("whoosh_big"), Slides(sits.Up(-0.6), 0.12).By(cat), LooksAway()),
+            At(1.55, Spins(Actor, 0, 360, 0, 0.35).Eased(Ease.Linear)),
+            At(
+                1.92,
+                Turns(0, 0),
+                Plays("whisk_own_slap"),
+                Reaches(Bone.LeftHand, Bone.Head, 0, (-0.115, 0.03, 0.12)),
+                Bang("slap", 6),
+                Burst(Trace.Pow, (-0.25, 1.72, 0.3), 0.45)
+            ),
+            At(2.3, Slides(sits, 0.18).By(cat).Eased(Ease.OutBack), Plays("whisk_pleased").By(cat), Hear("cat_meow")),
+            At(2.8, LooksAtCamera(), LooksAtCamera().By(cat), Hear("boing_small")),
             At(3, GoesForTheCat),
             At(3.48, LooksAway(), LetsGo(Bone.LeftHand), Hide(cat))
         );
@@ -178,26 +190,19 @@ static class CatFilms
             At(0.65, Hear("scratch"), Shake(), Says("vorla_scream"), Hear("cat_attack"), Burst(Trace.Dust, head, 0.35)),
             At(1.05, Hear("scratch"), Shake(), Burst(Trace.Crumbs, head, 0.7, Palette.Ivory)),
             At(1.45, Hear("scratch"), Shake(), Event(nameof(AiLocomotion.ShowScratch))),
+            // Nothing has happened, and what a soft shoulder.
             At(
                 1.85,
-                Hangs(cat, Bone.Head, (0, 0.49, -0.09)),
-                Grows(cat, 1.45, 0),
-                Plays("cat_washes").By(cat),
-                Plays("whisk_reel"),
-                CloseUp(cat).From(10),
+                Hangs(cat, Bone.Chest, On(0.27, 0.12, 0, -6)),
+                Grows(cat, 1.3, 0),
+                Plays("whisk_cuddle+face:m_sly").By(cat),
+                Plays("whisk_dishevelled"),
+                CloseUp(BoneOf(cat, Bone.Head), On(0.42, 1.5, 0).Around(0.05)).From(2).Room(0.88),
                 Says("vorla_dizzy"),
                 Hear("purr")
             ),
-            // What a soft bun.
-            At(2.5, Plays("whisk_kneads").By(cat), Plays("whisk_unamused"), Hear("purr")),
-            At(
-                3.2,
-                Plays("b_loaf~").By(cat),
-                Hangs(cat, Bone.Head, On(-0.03, 0.25, 0.12, 90)),
-                LooksAtCamera(),
-                CloseUp(cat).From(6).Room(0.88)
-            ),
-            At(3.2, Hangs(Effect(Trace.Sleep), BoneOf(cat, Bone.Head), (0.16, 0.17, 0))),
+            At(2.6, Plays("whisk_cuddles").By(cat), LooksAt(BoneOf(cat, Bone.Head)), Plays("whisk_dishevelled+face:m_furious")),
+            At(3.2, Plays("whisk_dishevelled+face:whisk_unamused"), LooksAtCamera(), Hear("purr")),
             At(3.8, GoesForTheCat),
             At(4.28, Hide(cat))
         );
@@ -246,9 +251,8 @@ static class CatFilms
     /// <summary>She looks for it everywhere, also into its box, which won't let go of her.</summary>
     public static Reel LooksPastTheBox()
     {
-        Spot stands = On(0.12, 0, -0.62, 180),
-            // She has turned her back on where she stood.
-            laughs = On(-0.62, 0.9, -0.1, 194);
+        Spot stands = On(-0.12, 0, 0.62),
+            laughs = On(0.62, 0.9, 0.12, -14);
         var box = Prop(CatLooks.CardboardBox, stands).Hidden();
         var cat = Hero();
         var catsHead = BoneOf(cat, Bone.Head);
@@ -259,8 +263,7 @@ static class CatFilms
                 Show(box, cat),
                 Stands(stands).By(box),
                 Stands(stands).By(cat),
-                Grows(cat, 1.1, 0),
-                Turns(180, 0),
+                Grows(cat, 0.86, 0),
                 Plays("whisk_peeks"),
                 Plays("b_sit+face:m_scared").By(cat),
                 Medium(stands.Up(0.3).Around(0.35)).From(24, above: 4).Room(0.95)
@@ -358,14 +361,13 @@ static class CatFilms
         );
     }
 
-    /// <summary>Head over heels into the air, down on its seat, wound up in wool. The cat takes it for a walk.</summary>
+    /// <summary>Head over heels into the air, down on its seat, wound up in wool. Which makes good reins.</summary>
     public static Reel DogIsBowled()
     {
-        var lead = Prop(CatLooks.Lead).Hidden();
         var cat = Copy("People/Cat", default, 1.3).Hidden();
+        var reins = Prop(CatLooks.Reins).Hidden();
         var stars = Effect(Trace.Stars, size: 0.7);
-        Spot ahead = On(0, 0, 1.12),
-            collar = On(0, 0.43, 1.4);
+        Spot saddle = On(0, 0.27, -0.14);
         return Film(
             3.5,
             At(
@@ -386,27 +388,32 @@ static class CatFilms
                 Wears(stars),
                 Hear("dizzy", 0.6)
             ),
+            // Up it goes.
             At(
-                1.6,
-                Stands(ahead).By(cat),
-                Show(cat),
-                Plays("b_walk+face:m_happy").By(cat),
-                Stands(collar).By(lead),
+                1.3,
                 Hide(stars),
-                Plays("whisk_offended"),
-                Insert(On(0, 0.4, 0.16).Around(0.46), On(0, 0.4, 1.45).Around(0.38)).From(70, above: 6).Room(0.88),
+                Plays("whisk_ridden"),
+                Stands(On(0.5, 0, -0.3)).By(cat),
+                Show(cat),
+                Plays("b_pounce").By(cat),
+                Slides(saddle, 0.3, arc: 0.35).By(cat),
+                Insert(On(0, 0.5, 0.08).Around(0.55)).From(48, above: 7),
                 Hear("cat_meow")
             ),
             At(
-                1.7,
-                Slides(ahead.Ahead(0.2), 1.4).By(cat),
-                Slides(collar.Ahead(0.2), 1.4).By(lead),
-                Slides((0, 0, 0.2), 1.4),
-                Hear("squeak_toy", 0.5),
-                Burst(Trace.Dust, default, 0.3)
+                1.62,
+                Hangs(cat, Actor, saddle),
+                Hangs(reins, Actor),
+                Plays("whisk_rides").By(cat),
+                Reaches(Bone.LeftHand, reins, 0, (-0.07, 0.6, 0.08)).By(cat),
+                Reaches(Bone.RightHand, reins, 0, (0.07, 0.6, 0.08)).By(cat),
+                Plays("whisk_ridden+face:m_shock"),
+                Hear("bonk", 0.6)
             ),
-            At(2.7, LooksAtCamera(), LooksAtCamera().By(cat), Hear("dog_growl")),
-            At(3.48, LooksAway(), Stands(default), Hide(lead, cat))
+            At(2.1, Slides((0, 0, 0), 0.3, arc: 0.08), Burst(Trace.Dust, default, 0.3), Hear("squeak_toy", 0.5)),
+            At(2.5, Slides((0, 0, 0), 0.3, arc: 0.08), Hear("squeak_toy", 0.5)),
+            At(2.7, Plays("whisk_ridden"), LooksAtCamera(), LooksAtCamera().By(cat), Hear("dog_growl")),
+            At(3.48, LooksAway(), Stands(default), Hide(reins, cat))
         );
     }
 
@@ -464,7 +471,7 @@ static class CatFilms
             At(3.62, Hangs(fish, Bone.Head, (0, 0.5, 0), roll: 12), Plays("whisk_drenched+face:m_shock"), Hear("squeak_toy")),
             At(3.65, Wobbles(fish, 0.25, 0.7, 5), Enjoys(cat, how: "whisk_bats")),
             At(4.3, FliesOnto(fish, catsHead, 0.3, arc: 0.25, spin: 360)),
-            At(4.62, Hangs(fish, catsHead, On(0.05, -0.075, 0.15, 125)), Grows(fish, 0.8, 0), Hear("eat"), Plays("whisk_pleased").By(cat)),
+            At(4.62, Hangs(fish, catsHead, On(0.02, -0.08, 0.142, 165)), Grows(fish, 0.62, 0), Hear("eat"), Plays("whisk_munched").By(cat)),
             At(4.9, Plays("whisk_drenched+face:whisk_unamused"), LooksAt(catsHead), LooksAtCamera().By(cat), Hear("purr")),
             At(4.9, Wobbles(fish, 0.2, 0.6, 6), Hear("squeak_toy", 0.5)),
             At(5.1, GoesForTheCat),
@@ -581,6 +588,7 @@ static class CatFilms
                 Plays("whisk_grills").By(cat),
                 TurnsToCamera(0).By(cat),
                 Hangs(ham, BoneOf(cat, Bone.RightHand), roll: -55),
+                Reaches(Bone.LeftHand, ham, 0, (0, -0.09, 0)).By(cat),
                 Hear("boing_small")
             ),
             At(3.9, Hear("fry"), Stain("a8683c", seconds: 0.7).By(ham)),
@@ -588,6 +596,8 @@ static class CatFilms
             At(
                 4.7,
                 Hangs(ham, BoneOf(cat, Bone.Head), (0.02, -0.34, 0.17), roll: 12),
+                Reaches(Bone.LeftHand, ham, 0.1, (-0.2, 0.4, 0.04)).By(cat),
+                Reaches(Bone.RightHand, ham, 0.1, (0.2, 0.4, 0.04)).By(cat),
                 Plays("whisk_munches").By(cat),
                 Hear("eat"),
                 LooksAt(ham)
@@ -615,8 +625,11 @@ static class CatFilms
             5.4,
             At(
                 0,
+                Stands((0, 1.98, -0.14)).By(line),
+                Stands((0.8, 2.02, -0.14)).By(bloomers),
+                Show(line, bloomers),
                 Stands(thrownFrom).By(iron),
-                Medium(head.Ahead(0.5)).From(48),
+                Medium(head.Ahead(0.5)).From(40),
                 Plays("smug"),
                 Flies(iron, head.Ahead(0.1), 0.53, arc: 0.25, spin: 450)
             ),
@@ -644,7 +657,7 @@ static class CatFilms
                 Stands(leftHand.Ahead(0.03)).By(left),
                 Stands(rightHand.Ahead(0.03)).By(right),
                 Stands(On(-0.74, 0.86, 0.22, 12)).By(cat),
-                CloseUp(left, bloomers, BoneOf(cat, Bone.Head), On(-0.98, 1.5, 0.3).Around(0.04)).From(3).Room(0.9),
+                CloseUp(left, bloomers, BoneOf(cat, Bone.Head), On(-0.98, 1.5, 0.3).Around(0.04)).From(3).Room(0.88),
                 Hear("glass_clink")
             ),
             At(2.4, Show(cat), Plays("b_sit+face:m_sly").By(cat), LooksAt(Bone.Head).By(cat), Hear("cat_meow")),

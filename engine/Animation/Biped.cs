@@ -148,8 +148,7 @@ public sealed class Biped : Skeleton
         );
     }
 
-    /// <summary>Where the palm of a hand or the sole of a foot is now.</summary>
-    internal Vector3 Touch(Bone limb, Joints joints) =>
+    internal override Vector3 Touch(Bone limb, Joints joints) =>
         joints.OnSkin(
             limb,
             limb is Bone.LeftHand or Bone.RightHand
@@ -157,8 +156,7 @@ public sealed class Biped : Skeleton
                 : Rest[(int)limb] + new Vector3(0, -Measures.Ankle, Measures.Foot * 0.3f)
         );
 
-    /// <summary>Changes a pose so that a hand or a foot lies so much farther, in the body's own space.</summary>
-    internal void Shift(Bone limb, Vector3 by, Span<float> pose, Joints joints)
+    internal override void Shift(Bone limb, Vector3 by, Span<float> pose, Joints joints)
     {
         var isHand = limb is Bone.LeftHand or Bone.RightHand;
         var side = limb - (isHand ? Bone.LeftHand : Bone.LeftFoot);

@@ -60,15 +60,15 @@ public sealed class Figure : Component
         return made;
     }
 
-    /// <summary>Lays a palm or a sole on a point and keeps it there, as far as the limb reaches, whatever the pose says.</summary>
+    /// <summary>Lays a palm, a sole or a paw on a point and keeps it there, as far as the limb reaches, whatever the pose says.</summary>
     /// <param name="goal">Nothing gives the limb back to the pose.</param>
     /// <param name="at">In the goal's own space.</param>
     /// <param name="share">Less than 1 leads it only so much of the way.</param>
     /// <param name="turns">It is turned as the goal is, too: a hand with its fingers forward and its thumb up.</param>
     public void Reaches(Bone limb, SceneObject? goal, Vector3 at = default, float seconds = 0.25f, float share = 1, bool turns = false)
     {
-        if (Skeleton is not Biped || limb is not (Bone.LeftHand or Bone.RightHand or Bone.LeftFoot or Bone.RightFoot))
-            throw new ArgumentException($"{Object.Path} can't reach with {limb}: only the hands and feet of people do");
+        if (Skeleton == null || limb is not (Bone.LeftHand or Bone.RightHand or Bone.LeftFoot or Bone.RightFoot))
+            throw new ArgumentException($"{Object.Path} can't reach with {limb}: only hands, feet and paws do");
         ReachOf(limb).Begin(goal, at, seconds, share, turns);
     }
 
@@ -172,9 +172,9 @@ public sealed class Figure : Component
         Skeleton.Solve(pose, joints);
         reaches.RemoveAll(static reach => reach.IsOver);
         foreach (var reach in reaches)
-            reach.Add(pose, (Biped)Skeleton, joints, Object);
+            reach.Add(pose, Skeleton, joints, Object);
         foreach (var reach in reaches)
-            reach.Turn((Biped)Skeleton, joints, Object);
+            reach.Turn(Skeleton, joints, Object);
         var isLimp = false;
         foreach (var mount in mounts)
             isLimp |= mount.LeadBone(Skeleton, joints);

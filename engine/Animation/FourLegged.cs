@@ -52,6 +52,19 @@ public sealed class FourLegged : Skeleton
         void Put(Bone bone, float x, float legs, float z) => Rest[(int)bone] = new(x, legs * legLength, z);
     }
 
+    internal override Vector3 Touch(Bone limb, Joints joints) =>
+        joints.OnSkin(limb, Rest[(int)limb] + new Vector3(0, -0.04f, 0.1f) * LegLength);
+
+    internal override void Shift(Bone limb, Vector3 by, Span<float> pose, Joints joints)
+    {
+        var isFore = limb is Bone.LeftHand or Bone.RightHand;
+        var side = limb - (isFore ? Bone.LeftHand : Bone.LeftFoot);
+        var axes = Quaternion.Slerp(Turn.Yaw(pose[Channels.Turn]), joints.TurnOf(isFore ? Bone.Chest : Bone.Hips), pose[Channels.Air]);
+        var own = Vector3.Transform(by, Quaternion.Inverse(axes)) * new Vector3(side == 0 ? -1 : 1, 1, 1) / LegLength;
+        var channel = (isFore ? Channels.Arm : Channels.Leg) + 3 * side;
+        (Triple(pose, channel) + own).CopyTo(pose[channel..]);
+    }
+
     internal override void Solve(ReadOnlySpan<float> pose, Joints joints)
     {
         var (root, whole) = SolveTrunk(pose, joints, LegLength);

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Leads a palm or a sole from where the pose has it to a point of the world, and back.</summary>
+/// <summary>Leads a palm, a sole or a paw from where the pose has it to a point of the world, and back.</summary>
 sealed class Reach(Bone limb)
 {
     public Bone Limb => limb;
@@ -36,7 +36,7 @@ sealed class Reach(Bone limb)
     float Progress => Eases.At(Ease.InOutSine, seconds > 0 ? Math.Clamp((Time.Now - began) / seconds, 0, 1) : 1);
 
     /// <summary>Changes the pose by what the limb still misses.</summary>
-    public void Add(Span<float> pose, Biped skeleton, Joints joints, SceneObject body)
+    public void Add(Span<float> pose, Skeleton skeleton, Joints joints, SceneObject body)
     {
         var from = skeleton.Touch(limb, joints);
         var missing = goal.Exists() ? (body.ToLocalPoint(goal.ToWorldPoint(beside)) - from) * strength : default;
@@ -51,7 +51,7 @@ sealed class Reach(Bone limb)
     }
 
     /// <summary>Turns it about wrist or ankle. No pose holds that, so it is done after the last one was solved.</summary>
-    public void Turn(Biped skeleton, Joints joints, SceneObject body)
+    public void Turn(Skeleton skeleton, Joints joints, SceneObject body)
     {
         if (!turns || !goal.Exists())
             return;

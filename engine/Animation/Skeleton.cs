@@ -15,6 +15,12 @@ public abstract class Skeleton : Asset
     /// <summary>Puts the joints where the pose wants them.</summary>
     internal abstract void Solve(ReadOnlySpan<float> pose, Joints joints);
 
+    /// <summary>Where the palm of a hand, the sole of a foot or the pad of a paw is now.</summary>
+    internal abstract Vector3 Touch(Bone limb, Joints joints);
+
+    /// <summary>Changes a pose so that a hand or a foot lies so much farther, in the body's own space.</summary>
+    internal abstract void Shift(Bone limb, Vector3 by, Span<float> pose, Joints joints);
+
     /// <summary>Hips to head. Returns where the body stands and how the whole of it is turned.</summary>
     /// <param name="length">The unit in which poses count: what the legs measure.</param>
     private protected (Vector3 Root, Quaternion Whole) SolveTrunk(ReadOnlySpan<float> pose, Joints joints, float length)

@@ -62,7 +62,7 @@ public class PropTests
     [InlineData(2, "Dance2", -3.02f)]
     public void The_camera_steps_back_for_the_wilder_dance_and_the_music_returns(int seed, string dance, float cameraAt)
     {
-        var pilot = Teases(seed: seed).Presses("Dance").BeginsFilm().Watches(11.4f, frames: 10);
+        var pilot = Teases(seed: seed).Presses("Dance").BeginsFilm().Watches(9.6f, frames: 7).Watches(1.8f, frames: 4);
         Assert.Equal((dance, cameraAt, 0f), (Reaction, MathF.Round(Camera.Main!.Object.LocalPosition.Z, 2), Music.Volume));
         pilot.WaitsForHer().Waits(0.6f);
         Assert.Equal((-1.62f, 1f), (MathF.Round(Camera.Main.Object.LocalPosition.Z, 2), Music.Volume));
@@ -80,7 +80,7 @@ public class PropTests
         Assert.InRange(MathF.Abs(Quaternion.Dot(hand.Rotation, armrest.Rotation)), 0.999f, 1.001f);
         pilot.Flicks(-1, 60);
         Assert.Equal("RotateRight", Reaction);
-        pilot.WatchesUntil(() => Reaction == "Dizzy", within: 2, frames: 3).Watches(4.9f, frames: 7);
+        pilot.WatchesUntil(() => Reaction == "Dizzy", within: 2, frames: 3).Watches(4.6f, frames: 7);
         pilot.EndsFilm().WaitsUntil(() => !TeaserModeUIController.isItemApplying);
         Assert.Equal((1, false, false), (Her.teacherAnimator.Speed, Her.chair.Active, Her.chairForRotation.Active));
 

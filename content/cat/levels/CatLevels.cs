@@ -96,7 +96,6 @@ static class CatLevels
                 Blower.At((2.55, 0.42, 19.7))
             )
         );
-        level.finalePlace = level.Object.Mark("Room for a balloon", On(2.9, 0, 17));
         level.collidersForTutorial = level.playerSpawnPoint.Volume("Before her", default, 1, 1, 1).Hidden();
         level.collidersForTutorial.Add<TutorialBehaviour>();
         return level.Object;
@@ -163,7 +162,6 @@ static class CatLevels
             )
         );
         level.isDogLevel = true;
-        level.finalePlace = level.Object.Mark("In the kitchen", On(14.2, 0, 22.6, 270));
         level.sideQuestTaskDogPick = new() { sideQuestTaskDescription = "Scratch the dog, then throw it" };
         level.sideQuestTasksDogAnnoy = new() { sideQuestTaskDescription = "Hit the dog with things", needed = 2 };
         return level.Object.With(Ball.At((2, 0, 17.9)), Ball.At((7.5, 0, 18.6)));
@@ -187,7 +185,6 @@ static class CatLevels
                 [.. Kitchenware(), Ball.At((7.5, 0, 18.6)), Ball.At((2, 0, 17.9)), Pot.At((6.4, 0, 21.2)), Mug.At((2.6, 0.42, 19.7))]
             )
         );
-        level.finalePlace = level.Object.Mark("Room to fall", On(3.4, 0, 17.4));
         return level.Object;
     }
 
@@ -215,7 +212,7 @@ static class CatLevels
     static Whiskrun.LevelData Level(string name, string title, Reel finale, Spot cat, Spot she, params Tasks[] tasks)
     {
         var level = Group(name, default, [.. tasks.Select(task => task.taskRelatedItems!)]);
-        var film = finale.Build("Finale", takesScreen: true, handsBack: false);
+        var film = finale.Lit().Build("Finale", takesScreen: true, handsBack: false);
         film.Object.Under(level);
         return level.Add(
             new Whiskrun.LevelData

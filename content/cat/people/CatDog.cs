@@ -39,10 +39,10 @@ static class CatDog
         model.Get<Figure>()!.HeadHeight = 0.24f;
         var head = Cast.Mount(model, "Hat", Bone.Head);
         var stars = Effect(Trace.Stars, (0, 0.2, 0.03), 0.7).Under(head);
-        var landing = CatFilms.DogLands().Build("Dog lands", takesScreen: true);
+        var landing = CatFilms.DogLands().Lit().Build("Dog lands", takesScreen: true);
         landing.camera = lens;
         landing.Object.Under(parent);
-        var bowling = CatFilms.DogIsBowled().Build("Dog is bowled over", takesScreen: true);
+        var bowling = CatFilms.DogIsBowled().Lit().Build("Dog is bowled over", takesScreen: true);
         bowling.camera = lens;
         bowling.Object.Under(parent);
         var trunk = dog.Add(

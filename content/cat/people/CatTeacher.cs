@@ -87,7 +87,7 @@ static class CatTeacher
                     }
                 ),
                 wayPointsDataForRunning = Places("Runs to", (1.4, 0, 17), (4.6, 0, 23.4), (8, 0, 23.5), (7.4, 0, 15), (14, 0, 22.5)),
-                stages = Places("Stages", On(1.35, 0, 23.1, 90), On(14.2, 0, 22.6, 270), On(2.9, 0, 17)),
+                stages = Places("Stages", On(14.1, 0, 22.9, 262)),
                 hits = [Hit("Hit on the head", CatFilms.Bonked), Hit("Spun round", CatFilms.Spun)],
                 blames = Mishap("Blames the dog", CatFilms.Blames(), takesScreen: true),
                 startled = Mishap("Her china", CatFilms.Startled()),
@@ -136,7 +136,7 @@ static class CatTeacher
 
         Punchline Mishap(string name, Reel reel, bool takesScreen = false)
         {
-            var film = reel.Build(name, takesScreen);
+            var film = (takesScreen ? reel.Lit() : reel).Build(name, takesScreen);
             film.camera = lens;
             film.Object.Under(films);
             return film;

@@ -289,16 +289,94 @@ static class CatLooks
 
     // -- what she is left with at a level's end
 
+    /// <summary>China with a blue rim, and half a rose.</summary>
     public static void HalfPlate(MeshBuilder m)
     {
-        (double, double)[] rim =
+        m.Use(Gloss, Porcelain);
+        m.Plate([.. Arc(0.17), (0.026, -0.12), (-0.022, -0.06), (0, 0), (0.022, 0.06), (-0.026, 0.12)], -0.008, 0.008, hasBack: true);
+        m.Tube([.. Arc(0.118).Select(at => new Vector3((float)at.X, (float)at.Y, 0.007f))], 0.007);
+        m.Use(Gloss, delft);
+        m.Tube([.. Arc(0.17).Select(at => new Vector3((float)at.X, (float)at.Y, 0))], 0.012);
+        for (var i = 0; i < 6; i++)
+            using (m.Tipped(0, 0, 0.008, roll: 15 + i * 30))
+                m.Puff(0, 0.143, 0, 0.03, 0.016, 0.006, 2, 2);
+        m.Use(Gloss, Pink);
+        for (var i = 0; i < 5; i++)
+            using (m.Tipped(-0.066, 0, 0.01, roll: i * 72))
+                m.Puff(0, 0.022, 0, 0.032, 0.036, 0.01, 2, 3);
+        m.Use(Gloss, Sun);
+        m.Puff(-0.066, 0, 0.014, 0.022, 0.022, 0.012, 2, 3);
+        m.Use(Gloss, Leaves[1]);
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+            m.Puff(-0.062, side * 0.06, 0.008, 0.022, 0.044, 0.008, 2, 3);
+
+        static IEnumerable<(double X, double Y)> Arc(double radius) =>
+            Enumerable.Range(0, 15).Select(i => (Math.Sin(i * Math.PI / 14) * -radius, Math.Cos(i * Math.PI / 14) * radius));
+    }
+
+    public static void PlateShard(MeshBuilder m)
+    {
+        Splinter(m, Porcelain);
+        m.Use(Gloss, delft);
+        m.Tube(Curve.Through(3, (-0.052, -0.03, 0.004), (0, -0.04, 0.004), (0.055, -0.026, 0.004)), 0.011, 6);
+    }
+
+    public static void MugShard(MeshBuilder m)
+    {
+        Splinter(m, Tomato);
+        m.Use(Gloss, Ivory);
+        m.Puff(0.01, -0.005, 0.009, 0.03, 0.03, 0.006, 2, 3);
+    }
+
+    public static void VaseShard(MeshBuilder m)
+    {
+        Splinter(m, delft);
+        m.Use(Gloss, Porcelain);
+        foreach (var (x, y) in new[] { (-0.018, -0.012), (0.018, -0.005), (-0.008, 0.022) })
+            m.Puff(x, y, 0.009, 0.017, 0.017, 0.006, 2, 3);
+    }
+
+    /// <summary>White china, glazed at its front.</summary>
+    static void Splinter(MeshBuilder m, Color glaze)
+    {
+        (double X, double Y)[] shape =
         [
-            .. Enumerable.Range(0, 11).Select(i => (Math.Sin(i * Math.PI / 10) * -0.17, Math.Cos(i * Math.PI / 10) * 0.17)),
+            (-0.055, -0.032),
+            (0, -0.043),
+            (0.058, -0.028),
+            (0.034, 0.008),
+            (0.04, 0.03),
+            (-0.012, 0.062),
+            (-0.03, 0.02),
         ];
         m.Use(Gloss, Porcelain);
-        m.Plate([.. rim, (0.03, -0.09), (-0.03, -0.03), (0.035, 0.04), (-0.025, 0.1)], -0.008, 0.008, hasBack: true);
+        m.Plate(shape, -0.009, 0.003, 0.002, hasBack: true);
+        m.Use(Gloss, glaze);
+        m.Plate([.. shape.Select(at => (at.X * 0.94, at.Y * 0.94))], 0.003, 0.008, 0.003);
+    }
+
+    /// <summary>Its foot still stands, among the rest.</summary>
+    public static void BrokenVase(MeshBuilder m)
+    {
         m.Use(Gloss, delft);
-        m.Tube([.. rim.Select(at => new Vector3((float)at.Item1, (float)at.Item2, 0))], 0.013);
+        m.Lathe(0, 0, 0, Curve.Soft(3, (0.08, 0), (0.12, 0.03), (0.165, 0.1)), 20);
+        m.Use(Gloss, Porcelain);
+        m.Lathe(0, 0, 0, [(0.165, 0.1), (0.152, 0.1), (0.11, 0.035), (0, 0.03)], 20);
+        for (var i = 0; i < 7; i++)
+            using (m.At(0, 0.115, 0, i * 51.4))
+            using (m.Tipped(0, 0, 0.166, pitch: 12, roll: i % 2 * 14 - 7))
+            using (m.At(0, 0, 0, scale: 0.8 + i * 3 % 4 * 0.2))
+                VaseShard(m);
+        foreach (
+            var (x, z, yaw, size) in new[] { (0.27, 0.1, 40, 1.3), (-0.26, 0.13, 200, 1.1), (0.12, 0.27, 130, 1), (-0.1, 0.3, 10, 1.2) }
+        )
+            using (m.At(x, 0.012, z, yaw, size))
+            using (m.Tipped(0, 0, 0, pitch: -90))
+                VaseShard(m);
+        m.Use(Satin, Leaves[0]);
+        m.Tube(Curve.Through(3, (-0.02, 0.08, 0), (0.03, 0.2, 0.05), (0.14, 0.2, 0.14), (0.19, 0.1, 0.2)), 0.009);
+        m.Use(Satin, Sun);
+        m.Puff(0.195, 0.06, 0.21, 0.09, 0.1, 0.09, 2, 3);
     }
 
     /// <summary>To lay over a mug.</summary>
@@ -340,13 +418,25 @@ static class CatLooks
 
     public static void Heart(MeshBuilder m)
     {
+        (double, double)[] outline =
+        [
+            .. Enumerable
+                .Range(0, 36)
+                // Where they lie too close to each other, the rim would fold.
+                .Where(i => i is 0 or 18 or (> 2 and < 16) or (> 20 and < 34))
+                .Select(i => i * Math.Tau / 36)
+                .Select(a =>
+                    (
+                        Math.Pow(Math.Sin(a), 3) * 0.076,
+                        (13 * Math.Cos(a) - 5 * Math.Cos(2 * a) - 2 * Math.Cos(3 * a) - Math.Cos(4 * a)) * 0.0048
+                    )
+                ),
+        ];
         m.Use(Gloss, "F23A78");
-        m.Plate(
-            [(0, -0.08), (0.07, 0), (0.075, 0.04), (0.04, 0.07), (0, 0.035), (-0.04, 0.07), (-0.075, 0.04), (-0.07, 0)],
-            -0.01,
-            0.01,
-            hasBack: true
-        );
+        m.Plate(outline, -0.016, 0.016, 0.014, hasBack: true, round: true);
+        m.Use(Gloss, "FFC0D6");
+        using (m.Tipped(-0.036, 0.028, 0.016, roll: 35))
+            m.Puff(0, 0, 0, 0.016, 0.034, 0.006, 2, 3);
     }
 
     public const float PillarHeight = 1.12f;
@@ -355,9 +445,9 @@ static class CatLooks
     public static void Pillar(MeshBuilder m)
     {
         m.Use(Satin, Ivory);
-        m.Puff(0, 0.06, 0, 0.6, 0.12, 0.5, 9, 4);
-        m.Lathe(0, 0.12, 0, [(0.2, 0), (0.15, 0.06), (0.14, PillarHeight - 0.3), (0.2, PillarHeight - 0.22)], 16);
-        m.Puff(0, PillarHeight - 0.05, 0, 0.74, 0.1, 0.46, 9, 4);
+        m.Lathe(0, 0, 0, [(0.27, 0), (0.27, 0.07), (0.22, 0.12), (0.15, 0.18), (0.14, PillarHeight - 0.3), (0.2, PillarHeight - 0.2)], 24);
+        using (m.Stretched(1, 1, 0.72))
+            m.Lathe(0, PillarHeight, 0, [(0.2, -0.14), (0.37, -0.085), (0.385, -0.06), (0.385, -0.02), (0.37, 0), (0, 0)], 36);
         m.Use(Metal, Gold);
         m.Tube(Curve.Ring(0, PillarHeight - 0.14, 0, 0.2, 20), 0.018, 5, closed: true);
     }
@@ -388,6 +478,49 @@ static class CatLooks
         m.Lathe(0, -0.22, 0, Curve.Soft(3, (0.022, 0), (0.012, 0.025), (0.1, 0.11), (0.165, 0.25), (0.125, 0.38), (0, 0.43)));
     }
 
+    /// <summary>What is left of one hangs from her lips.</summary>
+    public static void BurstBalloon(MeshBuilder m)
+    {
+        m.Use(Gloss, Lime);
+        m.Tube(Curve.Through(3, (0, 0, -0.01), (0, 0, 0.02), (0, -0.01, 0.045)), 0.022, 8);
+        using var _ = m.Tipped(0, -0.015, 0.05, pitch: 12);
+        m.Plate(
+            [
+                (-0.025, 0.015),
+                (-0.06, -0.06),
+                (-0.085, -0.15),
+                (-0.055, -0.125),
+                (-0.04, -0.21),
+                (-0.008, -0.15),
+                (0.025, -0.235),
+                (0.045, -0.14),
+                (0.085, -0.17),
+                (0.06, -0.06),
+                (0.025, 0.015),
+            ],
+            -0.006,
+            0.008,
+            0.005,
+            hasBack: true
+        );
+    }
+
+    /// <summary>As a hand holds it that points upwards.</summary>
+    public static void WhiteFlag(MeshBuilder m)
+    {
+        m.Use(Satin, Walnut);
+        m.Bar((0, 0, -0.1), (0, 0, 0.46), 0.012);
+        m.Use(Matt, Color.White);
+        using var _ = m.Tipped(0, 0, 0, pitch: 0, yaw: -90);
+        m.Plate(
+            [(0.23, 0), (0.255, -0.1), (0.22, -0.2), (0.245, -0.32), (0.445, -0.32), (0.42, -0.2), (0.455, -0.1), (0.43, 0)],
+            -0.004,
+            0.004,
+            0.002,
+            hasBack: true
+        );
+    }
+
     /// <summary>A metre long.</summary>
     public static void String(MeshBuilder m)
     {
@@ -405,11 +538,23 @@ static class CatLooks
         m.Lathe(0, 0, 0, [(0, 0), (0.16, 0), (0.16, 0.11), (0, 0.11)]);
         m.Use(Satin, Ivory);
         m.Puff(0, 0.115, 0, 0.33, 0.05, 0.33, 2, 5);
-        for (var i = 0; i < 10; i++)
-            m.Ball(Math.Sin(i * 0.628) * 0.135, 0.135, Math.Cos(i * 0.628) * 0.135, 0.07);
+        for (var i = 0; i < 8; i++)
+            using (m.At(Math.Sin(i * 0.785) * 0.125, 0.115, Math.Cos(i * 0.785) * 0.125, i * 45, 0.5))
+                Dollop(m);
         using (m.At(0, 0.135, 0))
             Cherry(m);
     }
+
+    /// <summary>Cream from a piping bag, 20 cm across.</summary>
+    static void Dollop(MeshBuilder m) =>
+        m.Lathe(
+            0,
+            0,
+            0,
+            Curve.Soft(2, (0.08, 0), (0.1, 0.03), (0.075, 0.065), (0.07, 0.08), (0.04, 0.11), (0.012, 0.15), (0, 0.155)),
+            18,
+            angle => 1 + 0.09 * Math.Cos(angle * 6)
+        );
 
     public static void Cherry(MeshBuilder m)
     {
@@ -630,11 +775,9 @@ static class CatLooks
     /// <summary>Between a cat's ears, with a plaster on it.</summary>
     public static void Bump(MeshBuilder m)
     {
-        m.Use(Satin, "B79AD0");
-        m.Puff(0, 0.07, 0, 0.13, 0.2, 0.13, 2.2, 5);
-        m.Use(Gloss, "E84A5A");
-        m.Puff(0, 0.14, 0, 0.105, 0.085, 0.105, 2, 4);
-        using (m.Tipped(0, 0.06, 0.062, pitch: -6))
+        m.Use(Satin, "F08C9E");
+        m.Lathe(0, 0, 0, Curve.Soft(4, (0.052, 0), (0.062, 0.04), (0.056, 0.085), (0.032, 0.118), (0, 0.128)), 24);
+        using (m.Tipped(0, 0.055, 0.06, pitch: -8))
             Plaster(m);
     }
 
@@ -642,7 +785,7 @@ static class CatLooks
     public static void HamOnAStick(MeshBuilder m)
     {
         m.Use(Matt, "8A5A34");
-        m.Bar((0, -0.1, 0.12), (0, 0.5, -0.02), 0.011);
+        m.Bar((0, -0.16, 0), (0, 0.5, 0), 0.013);
         using var _ = m.At(0, 0.33, 0);
         Ham(m);
     }
@@ -686,27 +829,54 @@ static class CatLooks
         m.Tube(Curve.Through(6, (-2, 0.12, 0), (-0.5, 0, 0), (0.5, 0, 0), (2, 0.12, 0)), 0.011, 6);
     }
 
-    /// <summary>From 0 over a cat's back to what is led behind.</summary>
-    public static void Lead(MeshBuilder m)
+    /// <summary>From a dog's muzzle to the paws of its rider, which are at 0.07, 0.6 and 0.08.</summary>
+    public static void Reins(MeshBuilder m)
     {
         m.Use(Matt, "F06A9A");
-        m.Tube(Curve.Through(5, (0, 0, 0), (0, 0.1, -0.25), (0, 0.05, -0.7), (0, 0.03, -1.04)), 0.014, 6);
+        m.Tube(
+            Curve.Through(
+                5,
+                (0.07, 0.6, 0.08),
+                (0.11, 0.53, 0.2),
+                (0.09, 0.5, 0.4),
+                (0, 0.48, 0.5),
+                (-0.09, 0.5, 0.4),
+                (-0.11, 0.53, 0.2),
+                (-0.07, 0.6, 0.08)
+            ),
+            0.014,
+            6
+        );
     }
 
     /// <summary>A beard and a moustache of it; on her brow it would be taken for hair.</summary>
     public static void CreamOnFace(MeshBuilder m)
     {
         m.Use(Icing, "FFF4EC");
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
-        {
-            m.Puff(side * 0.1, -0.055, -0.04, 0.085, 0.1, 0.08, 2, 4);
-            m.Puff(side * 0.065, -0.125, -0.012, 0.1, 0.085, 0.085, 2, 4);
-        }
-        m.Puff(0, -0.155, 0.005, 0.11, 0.1, 0.09, 2, 4);
-        m.Puff(0.015, -0.215, 0.01, 0.06, 0.08, 0.06, 2, 4);
-        m.Use(Icing, Pink);
-        m.Puff(-0.075, 0.115, -0.02, 0.08, 0.06, 0.05, 2, 4);
-        m.Puff(0, -0.005, 0.075, 0.07, 0.055, 0.075, 2, 4);
+        m.Tube(
+            Curve.Through(
+                5,
+                (-0.115, 0.01, -0.075),
+                (-0.11, -0.065, -0.045),
+                (-0.065, -0.13, -0.01),
+                (0, -0.155, 0.005),
+                (0.065, -0.13, -0.01),
+                (0.11, -0.065, -0.045),
+                (0.115, 0.01, -0.075)
+            ),
+            0.05,
+            12,
+            swell: t => 0.45 + 0.6 * Math.Sin(t * Math.PI)
+        );
+        m.Tube(
+            Curve.Through(4, (0, -0.15, 0), (0.01, -0.21, 0.01), (-0.005, -0.26, 0.02), (0.025, -0.285, 0.035)),
+            0.055,
+            10,
+            swell: t => 1.08 - t
+        );
+        m.Tube(Curve.Through(3, (-0.06, -0.14, 0), (-0.065, -0.19, 0), (-0.055, -0.225, 0.01)), 0.038, 8, swell: t => 1.05 - t * 0.8);
+        m.Tube(Curve.Through(3, (0.07, -0.13, 0), (0.075, -0.17, 0), (0.07, -0.2, 0.01)), 0.034, 8, swell: t => 1.05 - t * 0.8);
+        m.Puff(0, -0.005, 0.075, 0.075, 0.055, 0.075, 2, 5);
         using var _ = m.At(0, 0.01, 0.09, scale: 0.6);
         Cherry(m);
     }
@@ -715,12 +885,16 @@ static class CatLooks
     public static void CreamOnMuzzle(MeshBuilder m)
     {
         m.Use(Icing, "FFF4EC");
-        foreach (var (x, y, z, size) in new[] { (0, 0.165, 0.05, 0.17), (0.075, 0.15, 0.05, 0.13), (-0.08, 0.145, 0.05, 0.12) })
-            m.Puff(x, y, z, size, size * 0.7, size, 2, 4);
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
-            m.Puff(side * 0.11, -0.02, 0.15, 0.1, 0.085, 0.08, 2, 4);
-        m.Puff(0, -0.1, 0.17, 0.14, 0.085, 0.1, 2, 4);
-        using var _ = m.At(0, 0.21, 0.05);
+        using (m.At(0, 0.11, 0.03, scale: 1.15))
+            Dollop(m);
+        m.Tube(
+            Curve.Through(4, (-0.085, -0.06, 0.13), (-0.05, -0.1, 0.16), (0, -0.115, 0.17), (0.05, -0.1, 0.16), (0.085, -0.06, 0.13)),
+            0.035,
+            10,
+            swell: t => 0.4 + 0.7 * Math.Sin(t * Math.PI)
+        );
+        m.Tube(Curve.Through(3, (0, -0.12, 0.17), (0.005, -0.165, 0.175), (-0.005, -0.195, 0.185)), 0.032, 8, swell: t => 1.1 - t);
+        using var _ = m.At(0, 0.26, 0.03);
         Cherry(m);
     }
 
@@ -752,13 +926,32 @@ static class CatLooks
     public static void Peg(MeshBuilder m)
     {
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
-            using (m.Tipped(side * 0.018, 0.05, 0, roll: side * -7))
-            {
-                m.Use(Satin, side < 0 ? Sun : "F2A81D");
-                m.Puff(0, 0, 0, 0.03, 0.2, 0.045, 6, 3);
-            }
+        {
+            m.Use(Satin, side < 0 ? SkyBlue : "3E9BD8");
+            m.Plate(
+                [
+                    .. new[]
+                    {
+                        (0.001, -0.03),
+                        (0.02, -0.03),
+                        (0.034, 0.03),
+                        (0.03, 0.07),
+                        (0.036, 0.17),
+                        (0.01, 0.17),
+                        (0.006, 0.08),
+                        (0.006, 0.05),
+                        (0.013, 0.025),
+                        (0.001, 0),
+                    }.Select(at => (at.Item1 * side, at.Item2)),
+                ],
+                -0.02,
+                0.02,
+                0.004,
+                hasBack: true
+            );
+        }
         m.Use(Metal, Steel);
-        m.Puff(0, 0.055, 0, 0.09, 0.022, 0.055, 4, 3);
+        m.Puff(0, 0.06, 0, 0.078, 0.018, 0.05, 4, 3);
     }
 
     /// <summary>A dinner bowl, and whose.</summary>

@@ -67,15 +67,17 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .For(1)
             .Then()
             .Wears(StungNose, 0.34f, -0.06f, -0.04f)
-            .Many(Toys.Bee, 0.46f, (0.2f, 3.45f), (1.2f, 3.65f), (0.3f, 2.6f));
+            .Wears(Toys.Bee, 0.46f, -0.5f, 0.55f)
+            .Wears(Toys.Bee, 0.46f, -0.5f, -0.2f)
+            .Many(Toys.Bee, 0.46f, (1.2f, 3.6f));
 
     static void HoneyToast(FateStage s) =>
-        s.Dame("pin_after_serves", 0.9f, 1.7f, 205)
-            .Holds(Bread, 0.85f, 6, 34)
+        s.Dame("pin_after_serves", 0.9f, 1.7f, 196)
+            .Holds(Bread, 0.85f, 10, 34)
             .Loser("pin_after_glum", -0.72f, 1.85f, 170)
             .Wears(Toys.Hive, 1.7f, y: 0.8f)
             .Then()
-            .Tucks(HoneyDrip, 0.95f, 0.54f, 0.24f, -1.2f)
+            .Tucks(HoneyDrip, 0.95f, 0.5f, 0.24f, -1.2f)
             .Then()
             .Many(Toys.Bee, 0.52f, (-1.35f, 3.3f), (0.25f, 3.7f), (-1.35f, 2.3f));
 
@@ -123,7 +125,7 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Holds(Newspaper, 1.2f, -40, -14)
             .Loser("pin_after_glum", -0.8f, 1.95f, 170)
             .Sooty()
-            .Wears(Toys.Flame, 1, y: 0.85f)
+            .Tucks(Toys.Flame, 1.25f, 0, 0.82f, 1)
             .Wears(Glow, 3.4f, y: 0.8f, behind: true)
             .Then()
             .Many(Moth, 0.36f, (-1.3f, 3.3f))
@@ -174,7 +176,8 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Says("Put it down!", 0.45f, 3.9f)
             .For(1)
             .Then()
-            .Front(Toys.Fridge, 1.75f, 0.16f, 0.74f)
+            .Front(Toys.Fridge, 1.75f, 0.26f, 0.76f)
+            .Many(SquashedToe, 0.7f, (0.5f, 0.1f))
             .Says("My foot!", -0.52f, 3.45f);
 
     static void Wrapped(FateStage s) =>
@@ -184,7 +187,7 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Then()
             .Wears(Bow, 0.95f, -0.16f, 0.62f)
             .Then()
-            .Wears(Kiss, 0.44f, -0.25f, -0.13f);
+            .Wears(Kiss, 0.42f, -0.27f, -0.2f);
 
     static void Wool(FateStage s) =>
         s.Loser("pin_after_unwinds", -0.7f, 2, 175)
@@ -283,7 +286,7 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Many(Toys.Heart, 0.46f, (0, 3.35f), (1.2f, 3.2f))
             .Then()
             .Front(Peeled, 2.2f, -0.72f, 1.05f)
-            .Wears(Kiss, 0.32f, 0.27f, -0.14f);
+            .Wears(Kiss, 0.36f, 0.27f, -0.2f);
 
     static void Baby(FateStage s) =>
         s.Ape("pin_ape_cradles", 0.22f, 2.45f, 190)
@@ -408,7 +411,7 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Then();
 
     static void RichBath(FateStage s) =>
-        s.Dame("pin_after_wallows", 0.62f, 1.95f, 185, -1.2f)
+        s.Dame("pin_after_wallows", 0.62f, 1.95f, 185, -1.3f)
             .Dressed(Vorla.Bathing)
             .Wears(GoldCrown, 0.9f, y: 0.55f)
             .For(2)

@@ -61,7 +61,8 @@ static class FateProps
         ),
         Bow = Of(
             "bow",
-            new Puff("FFD23E", "M0 4Q-40-36-44-8T0 4Q40-36 44-8T0 4z", Soft: 6),
+            new Puff("FFD23E", "M0 4Q-30-34-42-24-50 0-40 12-22 18 0 4z", Soft: 6),
+            new("FFD23E", "M0 4Q30-34 42-24 50 0 40 12 22 18 0 4z", Soft: 6),
             new("FFBE2E", "M0 6-22 34M0 6 22 34", Line: 11),
             new("F2A01E", Ball(0, 4, 10))
         ),
@@ -250,7 +251,7 @@ static class FateProps
         ),
         HoneyDrip = Of(
             "honey drip",
-            new Puff("F7B52E", "M-13-50H13Q8-20 7 0 5 16 8 30 24 32 24 40 14 48 0 46-20 48-22 40-20 32-8 30-5 16-7 0-8-20-13-50z", Soft: 3)
+            new Puff("F7B52E", "M-13-50H13Q8-20 7 0 5 14 10 26 34 26 38 36 28 47 12 45-10 46-10 34-6 16-7 0-8-20-13-50z", Soft: 3)
         ),
         EggSpoon = Of(
             "egg on a spoon",
@@ -446,6 +447,11 @@ static class FateProps
             "leaf",
             new Puff("E5803A", "M0-40Q34-20 30 10 16 34 0 34-16 34-30 10-34-20 0-40z", Soft: 4, Thick: 14),
             new("9C4A1E", "M0-30V50M0 0 16-12M0 0-16-12M0 18 16 6M0 18-16 6", Line: 4, Thick: 2)
+        ),
+        SquashedToe = Of(
+            "squashed toe",
+            new Puff("7A2A48", "M-34 2Q-30-12 0-12T34 2Q36 18 0 18T-34 2z", Soft: 4),
+            new("FFD23E", "M-44 16-54 22M-30 28-36 38M0 32V44M30 28 36 38M44 16 54 22", Line: 5)
         ),
         Magnet = Of("magnet", MagnetOf()),
         RichMagnet = Of(

@@ -53,7 +53,8 @@ static class Boards
 
     /// <summary>What somebody thinks who was hit by a calculator, and what comes of it; 0 is the tip of his nose.</summary>
     public static readonly Mesh Sum = Thought("2+2=?", Palette.Ink),
-        WrongSum = Thought("2+2=22", "A00808");
+        WrongSum = Thought("2+2=22", "A00808"),
+        HerSum = Thought("2+2=5", "0A6A2E");
 
     /// <summary>White would outshine the faces.</summary>
     static readonly Color Paper = "C4BCAC";
@@ -107,6 +108,9 @@ static class Boards
         m.Picture(0, middle, 0.043, width, height, whole);
     }
 
+    /// <summary>Small ones are seen from close by.</summary>
+    static int DotsAMetre(double width) => width < 0.6 ? 660 : 220;
+
     public static Material Written(
         string name,
         double width,
@@ -121,8 +125,8 @@ static class Boards
             Roughness = 0.7f,
             Picture = Drawn.Single(
                 "written " + name,
-                (int)(width * 220),
-                (int)(height * 220),
+                (int)(width * DotsAMetre(width)),
+                (int)(height * DotsAMetre(width)),
                 (u, v) =>
                 {
                     var paint = new Ink(ground);

@@ -244,8 +244,8 @@ static class BrawlFilms
     {
         // Between the two of them one reads the rule that he breaks.
         SceneObject she = Dame(On(0.76, 0, 0.05, -20)),
-            child = Levels.LevelWords.TheChild(On(-1.06, Seat, 0.1, 20)),
-            stool = TallStool(On(-1.06, 0, 0.1)),
+            child = Levels.LevelWords.TheChild(On(-1.24, Seat, 0.1, 20)),
+            stool = TallStool(On(-1.24, 0, 0.1)),
             cap = Prop(StockProps.DuncesCap, size: 0.8);
         Role head = BoneOf(child, Bone.Head);
         return Film(
@@ -265,7 +265,7 @@ static class BrawlFilms
                     Grows(cap, 1.08, 0.1),
                     Hear("boing_small"),
                     Turns(-5, 0.2),
-                    Plays("stand+face:m_suspect"),
+                    Plays("hit_cross+face:m_suspect"),
                     Plays("school_snicker").By(child),
                     HearChild("giggle")
                 ),

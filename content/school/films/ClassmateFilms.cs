@@ -10,6 +10,21 @@ namespace Content.SchoolFilms;
 /// <summary>What becomes of a classmate who was hit; each begins where the blow has landed. He stands at 0 and looks along z.</summary>
 static class ClassmateFilms
 {
+    /// <summary>From bun to boots: in patches she would look like a soldier.</summary>
+    static readonly Material inChalk = People
+        .Vorla.Dyes.With(
+            "In chalk",
+            "wool: e2eafa",
+            "edge: c8d4ea",
+            "stocking: e2eafa, d4def2",
+            "skirt: dae4f6",
+            "boot: d0daee",
+            "lining: c8d4ea",
+            "hair: e2eafa 22, ccd8ee 2, e2eafa 16, ccd8ee 2",
+            "bun: e2eafa 7, ccd8ee 2, e2eafa 6, ccd8ee 2"
+        )
+        .Cloth;
+
     /// <summary>Who is hit gets the honey. Who laughs gets the bees.</summary>
     [Template("School/Films/Classmate/KidBeeHive")]
     static SceneObject WhoLaughsLast()
@@ -28,9 +43,10 @@ static class ClassmateFilms
                     Hear("balloon_pop"),
                     Splashed("FFB52E", 0.45, Stained.Face),
                     Grows(hive, 0.95, 0),
-                    Hangs(hive, Bone.Chest, (-0.24, -0.16, 0.08)),
+                    Hangs(hive, Bone.Chest, (-0.17, -0.14, 0.17)),
                     Plays("hit_hugs"),
-                    Reaches(Bone.LeftHand, hive, 0, (-0.08, 0.05, 0.15)),
+                    Reaches(Bone.LeftHand, hive, 0, (-0.12, 0.06, 0.1)),
+                    Reaches(Bone.RightHand, hive, 0, (0.1, 0.04, 0.12)),
                     Medium(hisHead).From(0).Room(0.85)
                 ),
                 At(2.3, Plays("hit_licks"), Hear("eat")),
@@ -42,13 +58,12 @@ static class ClassmateFilms
             .OfVictim();
     }
 
-    /// <summary>She comes to scold him for the chalk. He hands it on, and gets it back.</summary>
+    /// <summary>She comes to scold him for the chalk, and gets all of it. White as she is, she makes a fine ghost.</summary>
     [Template("School/Films/Classmate/KidSneeze")]
     static SceneObject BlessYou()
     {
-        SceneObject she = Dame(On(0.68, 0, 0, -50)),
+        SceneObject she = Dame(On(0.74, 0, 0, -50)),
             stool = TallStool(default);
-        Spot between = (0.36, 1.42, 0.1);
         return Film(
                 5.2,
                 At(
@@ -66,41 +81,16 @@ static class ClassmateFilms
                     1.6,
                     Bang("kid_sneeze", 5),
                     Event("ShakesItOff"),
-                    Dusted(Looks.YellowChalk, 0),
-                    Burst(Trace.Dust, between, 0.7, Looks.YellowChalk),
-                    Chalks(she),
-                    Plays("school_struck").By(she)
+                    Dusted(Looks.Chalk, 0),
+                    Burst(Trace.Dust, (0.36, 1.42, 0.1), 0.7, Looks.Chalk),
+                    At(0, Dress(inChalk), Dusted(Looks.Chalk, 0.75, Stained.Face), Plays("school_struck")).By(she)
                 ),
                 At(2.2, Turns(0, 0.3), Plays("hit_titters"), Says("kid_laugh"), Turns(-10, 0.2).By(she), Plays("charred").By(she)),
                 At(2.3, Medium(Bone.Head).By(she).From(0).Room(0.9), LooksAtCamera().By(she)),
-                // Chalk tickles everybody's nose.
-                At(3, LooksAway().By(she), Plays("hit_tickled2").By(she), Turns(-50, 0.4).By(she), Says("vorla_gasp").By(she)),
-                At(3.2, Plays("stand+face:m_scared")),
-                At(
-                    3.6,
-                    Bang("kid_sneeze", 6),
-                    Dusted(Looks.YellowChalk, 0).By(she),
-                    Burst(Trace.Dust, (0.2, 1.45, 0), 0.5, Looks.YellowChalk),
-                    Chalks(null),
-                    Plays("school_struck")
-                ),
-                At(
-                    4.2,
-                    Plays("caked+face:m_dizzy"),
-                    LooksAtCamera(),
-                    Turns(-5, 0.3).By(she),
-                    Plays("hit_relieved").By(she),
-                    Says("vorla_yum").By(she)
-                )
+                At(3.1, LooksAway().By(she), Turns(-30, 0.25).By(she), Plays("hit_haunts").By(she)),
+                At(4.1, Plays("hit_haunted").By(she), Says("vorla_laugh_mean").By(she), Plays("hit_spooked"), Says("kid_scream"), Shake(3))
             )
             .OfVictim();
-
-        // Nearly all of the clothes: in patches she would look like a soldier.
-        static Cue Chalks(SceneObject? body)
-        {
-            var dust = At(0, Dusted(Looks.YellowChalk, 1, Stained.Clothes), Dusted(Looks.YellowChalk, 0.5, Stained.Face));
-            return body == null ? dust : dust.By(body);
-        }
     }
 
     /// <summary>So much paint must be art.</summary>
@@ -119,7 +109,7 @@ static class ClassmateFilms
         return Film(
                 5,
                 At(0, Plays("caked+face:m_disgust"), Medium().From(-16).Room(0.9)),
-                At(0.8, Show(child, frame), Plays("child_sneak").By(child), Reaches(Bone.LeftHand, frame, 0, (0.4, 0, 0.02)).By(child)),
+                At(0.8, Show(child, frame), Plays("child_sneak").By(child), Reaches(Bone.LeftHand, frame, 0, (0.36, 0, 0.02)).By(child)),
                 At(0.9, Moves(child, (0.58, 0, 0.12), 0.6), Moves(frame, (0.05, 0.98, 0.24), 0.6), LooksAt(child)),
                 At(1, Medium(frame, hisHead).From(0, above: 2).Room(0.88), HearChild("giggle")),
                 At(1.55, Hear("frame"), Shake(1.5), Plays("shock_still"), Plays("hit_presents").By(child)),
@@ -149,6 +139,7 @@ static class ClassmateFilms
                     Moves(frame, (0.58, 0.98, 0.34), 0.3),
                     Hear("frame"),
                     Plays("hit_presents2"),
+                    Reaches(Bone.RightHand, frame, 0.2, (-0.36, 0, 0.02)),
                     Says("kid_laugh"),
                     LooksAtCamera().By(child)
                 )
@@ -161,32 +152,36 @@ static class ClassmateFilms
     static SceneObject EvenTheFlower()
     {
         SceneObject flower = Prop(Looks.Flower).Hidden(),
-            wilted = Prop(Looks.WiltedFlower).Hidden();
+            wilted = Prop(Looks.WiltedFlower).Hidden(),
+            smell = Effect(Trace.Stink, (0.5, 0.75, 0), 0.9);
         Spot beforeHisNose = (0.21, -0.06, 0.2);
         return Film(
                 5,
-                LiftsOff(0.8, "kid_landed"),
+                LiftsOff(0.8, "caked+face:m_disgust"),
+                At(0.3, Burst(Trace.Dust, (0, 0.35, 0.1), 1.1, "A6D046")),
                 At(1.7, Medium().From(-10).Room(0.95), Plays("hit_sniffs"), Hangs(flower, Bone.Head, beforeHisNose), Pops(flower)),
                 At(1.7, Reaches(Bone.RightHand, flower, 0, (0, -0.07, 0)), Hear("star")),
                 At(3, Hide(flower), Hangs(wilted, Bone.Head, beforeHisNose), Reaches(Bone.RightHand, wilted, 0, (0, -0.07, 0))),
+                At(2.7, Show(smell), Hear("whoopee", 0.6)),
                 At(3, Hear("fall_whistle"), Plays("hit_sniffs2")),
-                At(3.9, Stain("DDF6C4", Stained.Face, 0.4), Plays("hit_sniffs3"), LooksAtCamera(), Hear("boing_small"))
+                At(3.9, Stain("B0F0C4", Stained.Face, 0.4), Plays("hit_sniffs3"), LooksAtCamera(), Hear("boing_small"))
             )
             .OfVictim();
     }
 
-    /// <summary>She comes to put an end to it. Her foot disagrees, and somebody else has to be strict.</summary>
+    /// <summary>She comes to put an end to it. Her foot disagrees, and the dance floor has room for one star only.</summary>
     [Template("School/Films/Classmate/KidDance0")]
     static SceneObject SheJoinsIn()
     {
         SceneObject she = Dame(On(0.85, 0, 0, -40)).Hidden(),
-            ball = MirrorBall((-0.4, 1.95, -0.3)),
-            stool = TallStool(default),
-            floor = Prop(Looks.DanceFloor, (0.3, 0.006, 0));
+            ball = MirrorBall((-0.78, 1.98, -0.3)),
+            pink = Light("FF5AC8", (-1, 1.8, 0.7), 0.8),
+            blue = Light("4AA8FF", (1.3, 1.8, 0.7), 0.8),
+            floor = Prop(Looks.DanceFloor, (0.1, 0.006, 0));
         var herHead = On(0.85, 1.85, 0).Around(0.3);
         return Film(
                 5.2,
-                At(0, Show(ball, floor), Plays("dance"), Wide().From(8).Room(0.95)),
+                At(0, Show(ball, floor, pink, blue), Plays("dance"), Wide().From(8).Room(0.95)),
                 At(
                     1.1,
                     Show(she),
@@ -196,16 +191,10 @@ static class ClassmateFilms
                     Shake(1)
                 ),
                 At(2.2, Plays("hit_taps").By(she), Turns(0).By(she), LooksAtCamera().By(she), Hear("boing_small")),
-                At(3.1, LooksAway().By(she), Plays("dance").By(she), Says("vorla_laugh").By(she), Shake(1)),
-                At(
-                    4.1,
-                    Show(stool),
-                    Slides((0, Seat, 0), 0),
-                    Plays("hit_taps"),
-                    Hear("boing_small"),
-                    LooksAtCamera(),
-                    Medium(herHead).From(0, above: 2).Room(0.9)
-                )
+                // One swing of the hips, and the middle is hers.
+                At(3.1, LooksAway().By(she), Slides((0.3, 0, 0), 0.25).By(she), Plays("hit_bumps").By(she), Says("vorla_laugh").By(she)),
+                At(3.3, Bang("bonk", 3), Plays("hit_bumped"), Slides((-0.5, 0, 0.1), 0.5, 0.15)),
+                At(4.1, Plays("hit_struts").By(she), LooksAtCamera().By(she), Plays("hit_stern2"), LooksAtCamera(), Hear("star"))
             )
             .OfVictim();
     }
@@ -241,59 +230,39 @@ static class ClassmateFilms
             .OfVictim();
     }
 
-    /// <summary>With a nose and a moustache like these one might as well perform, and who laughed may join in.</summary>
+    /// <summary>Who laughs gets some too: there is enough left in the bottle.</summary>
     [Template("School/Films/Classmate/KetchupReaction")]
-    static SceneObject BornClown()
+    static SceneObject EnoughForTwo()
     {
-        SceneObject juggled = Group(
-                    "Juggled",
-                    (0, 1.12, 0.3),
-                    [
-                        .. Enumerable
-                            .Range(0, 4)
-                            .Select(i => Prop(Looks.JuggledTomato, (Math.Sin(i * 1.57) * 0.48, Math.Cos(i * 1.57) * 0.48, 0))),
-                    ]
-                )
-                .Hidden(),
-            child = TheChild(On(0.86, 0, -0.05, -25)),
-            lulu = Classmate("Lulu", On(-0.86, 0, -0.05, 25)).Hidden(),
-            his = Prop(Looks.JuggledTomato, (0.3, 1.5, 0.3), 0.55).Hidden(),
-            hers = Prop(Looks.JuggledTomato, (-0.3, 1.5, 0.3), 0.55).Hidden();
-        Role hisHead = BoneOf(child, Bone.Head),
-            herHead = BoneOf(lulu, Bone.Head);
+        SceneObject bottle = Prop(Looks.Ketchup, (0.24, 0.7, 0.3), 1.15),
+            jet = Effect(Trace.Spray, On(0.59, 1, 0.28, 112), 0.36, "F23A16"),
+            child = TheChild(On(0.94, 0, 0.05, -25));
+        var hisHead = BoneOf(child, Bone.Head);
         return Film(
                 5,
-                At(0, Gets(Looks.KetchupGoo), Plays("caked+face:m_disgust"), Medium().From(-12).Room(0.9)),
-                At(0.9, Show(child, lulu), AllPlay("child_laugh", child, lulu), HearChild("giggle")),
-                At(0.9, Medium(hisHead, herHead).From(0).Room(0.88), Plays("hit_sulks")),
-                At(2, Plays("hit_idea"), Hear("star"), LooksAtCamera()),
                 At(
-                    2.7,
-                    LooksAway(),
-                    Show(juggled),
-                    Plays("hit_juggles"),
-                    Spins(juggled, 0, 0, 1500, 2.3).Eased(Ease.Linear),
-                    Hear("squeak_toy")
+                    0,
+                    Gets(Looks.Sauce),
+                    Show(bottle),
+                    Reaches(Bone.RightHand, bottle, 0, (-0.04, 0.08, 0.05)),
+                    Plays("caked+face:m_disgust")
                 ),
-                At(2.7, AllPlay("stand+face:m_happy", child, lulu), Medium(juggled, hisHead, herHead).From(0).Room(0.9)),
-                At(3.3, GetsANose(child, his)),
-                At(4.2, GetsANose(lulu, hers), Plays("hit_juggles2"), Says("kid_laugh")),
-                At(4.55, LooksAtCamera(), AllPlay("stand+face:m_laugh", child, lulu))
+                At(0, Medium(bottle).From(-12).Room(0.9)),
+                At(0.9, Show(child), Plays("child_laugh").By(child), HearChild("giggle"), Plays("stand+face:m_sad")),
+                At(0.9, Medium(hisHead, bottle).From(0).Room(0.9)),
+                At(2, Plays("stand+face:m_sly"), Moves(bottle, (0.26, 0.87, 0.3), 0.3), Spins(bottle, 0, 0, -72, 0.3), Hear("boing_small")),
+                At(2.5, Plays("stand+face:m_scared").By(child), LooksAt(bottle).By(child)),
+                At(3.1, Show(jet), Bang("splat", 4), Plays("stand+face:m_laugh"), Plays("caked+face:m_shock").By(child)),
+                At(3.3, Gets(child, Looks.Sauce), Burst(Trace.Splat, On(0.72, 1.25, 0.25), 0.5, "F23A16")),
+                At(3.95, Hide(jet), Plays("charred+face:m_suspect").By(child), LooksAway().By(child)),
+                At(4.2, Says("kid_laugh"), LooksAtCamera().By(child))
             )
             .OfVictim();
-
-        static Cue GetsANose(SceneObject kid, SceneObject tomato) =>
-            At(
-                0,
-                Show(tomato),
-                FliesOnto(tomato, BoneOf(kid, Bone.Head), 0.25, above: 0.14),
-                At(0.26, Hangs(tomato, BoneOf(kid, Bone.Head), (0, 0.15, 0.18)), Hear("squeak_toy"), Plays("stand+face:m_shock").By(kid))
-            );
     }
 
-    /// <summary>Two can play at sums, and neither can do them.</summary>
+    /// <summary>That is wrong, and his teacher knows better. Nearly.</summary>
     [Template("School/Films/Classmate/CalculatorCount")]
-    static SceneObject SheCountsToo()
+    static SceneObject SheKnowsBetter()
     {
         SceneObject she = Dame(On(0.62, 0, 0, -50)).Hidden(),
             calculator = Prop(Looks.Calculator, size: 1.1);
@@ -308,10 +277,11 @@ static class ClassmateFilms
                     Medium(On(-0.42, 1.34, 0.1).Around(0.2)).From(0).Room(0.9)
                 ),
                 At(1, Event("ShakesItOff"), Gets(School.Boards.WrongSum), Wobbles(calculator, 0.2, 0.6), Plays("kid_bright"), Hear("star")),
-                At(1.8, Show(she), Plays("stand+face:m_suspect").By(she), Medium(herHead).From(0).Room(0.85), Says("vorla_hm").By(she)),
-                At(2.6, Turns(-10).By(she), Plays("hit_counts").By(she), Plays("kid_curious2")),
-                At(4, Gets(she, School.Boards.WrongSum, 1.1), Plays("hit_agrees").By(she), Says("vorla_yum").By(she)),
-                At(4, Plays("kid_bright+face:m_laugh"), Hear("school_bell"))
+                At(1.5, Show(she), Plays("stand+face:m_furious").By(she), Medium(herHead).From(0).Room(0.85), Says("vorla_anger").By(she)),
+                At(2.3, Turns(-10).By(she), Plays("hit_counts").By(she), Plays("stand+face:m_scared")),
+                At(3.3, Gets(she, School.Boards.HerSum, 1.1), Plays("hit_agrees").By(she), Says("vorla_yum").By(she)),
+                At(3.3, Hear("school_bell"), Plays("stand+face:m_shock")),
+                At(4.2, Plays("stand+face:m_suspect"), LooksAtCamera(), Hear("boing_small"))
             )
             .OfVictim();
     }
@@ -321,13 +291,21 @@ static class ClassmateFilms
     static SceneObject FindsAnotherNose()
     {
         SceneObject plunger = Prop(Looks.Plunger).Hidden(),
-            child = TheChild(On(0, 0, 0.62, 180)),
-            she = Dame(On(0, 0, 1.36, 180)).Hidden();
+            child = TheChild(On(0, Seat, 0.62, 180)),
+            his = TallStool(On(0, 0, 0.62)),
+            stool = TallStool(default),
+            she = Dame(On(0, 0, 1.3, 180)).Hidden();
         Role hisHead = BoneOf(child, Bone.Head);
         var herHead = On(0, 1.85, 1.3).Around(0.3);
         return Film(
                 5,
-                At(0, Show(child), Hangs(plunger, Bone.Head, (0, 0.15, 0.15), pitch: 90), Plays("hit_pulled")),
+                At(
+                    0,
+                    Show(child, his, stool),
+                    Slides((0, Seat, 0), 0),
+                    Hangs(plunger, Bone.Head, (0, 0.15, 0.15), pitch: 90),
+                    Plays("hit_pulled")
+                ),
                 At(0, Plays("hit_pulls").By(child), Medium(hisHead).From(80, above: 4).Room(0.9)),
                 At(
                     0,
@@ -343,7 +321,7 @@ static class ClassmateFilms
                     Plays("stand+face:m_stern").By(she)
                 ),
                 At(1.5, Hear("balloon_pop"), Shake(4), Plays("caked+face:m_dizzy"), Gets(Looks.SuckerRing), Plays("caked").By(child)),
-                At(1.5, Flies(plunger, (0, 1.62, 1.06), 0.33, arc: 0.2, spin: 180), Medium(herHead, hisHead).From(85, above: 2).Room(0.85)),
+                At(1.5, Flies(plunger, (0, 1.66, 1), 0.33, arc: 0.35, spin: 180), Medium(herHead, hisHead).From(85, above: 2).Room(0.81)),
                 At(
                     1.87,
                     Hangs(plunger, BoneOf(she, Bone.Head), (0, 0.03, 0.16), pitch: 90),
@@ -351,9 +329,9 @@ static class ClassmateFilms
                     Plays("hit_plunged").By(she)
                 ),
                 // Who was that?
-                At(2.9, Turns(138, 0.3).By(she), Turns(80, 0.3), Turns(95, 0.3).By(child), LooksAtCamera().By(child)),
+                At(2.9, Turns(166, 0.3).By(she), Turns(80, 0.3), Turns(95, 0.3).By(child), LooksAtCamera().By(child)),
                 At(2.9, Plays("hit_titters"), Plays("stand+face:m_scared").By(child), Hear("boing_small")),
-                At(4, Plays("fume").By(she), Wobbles(plunger, 0.15, 0.8, 6), Hear("boing"), Says("kid_laugh"))
+                At(4, Plays("hit_plunge2").By(she), Wobbles(plunger, 0.15, 0.8, 6), Hear("boing"), Says("kid_laugh"))
             )
             .OfVictim();
     }
@@ -418,11 +396,19 @@ static class ClassmateFilms
                     2.5,
                     Hide(peel),
                     Hangs(Prop(Looks.Peel, size: 1.2).Hidden(), BoneOf(she, Bone.Head), (0, 0.27, 0.14)),
-                    Medium(On(0.66, 1.2, 0).Around(0.35)).From(0).Room(0.85),
+                    CloseUp(On(0.66, 1.2, 0).Around(0.35)).From(0).Room(1),
+                    LooksAway(),
+                    Turns(20),
                     Plays("kid_sat+face:m_shock")
                 ),
                 At(3.3, Plays("kid_sat+face:m_laugh"), Says("kid_laugh")),
-                At(4.1, Plays("kid_sat+face:m_scared"), Plays("kid_sat+face:m_furious").By(she), Says("vorla_anger").By(she), LooksAt(she))
+                At(
+                    4.1,
+                    Plays("kid_sat+face:m_scared"),
+                    Plays("kid_sat+face:m_furious").By(she),
+                    Says("vorla_anger").By(she),
+                    LooksAtCamera()
+                )
             )
             .OfVictim();
     }

@@ -14,11 +14,11 @@ static class TeacherFilms
     [Template("School/Films/Teacher/CakeAbility")]
     static SceneObject TheBestBit()
     {
-        SceneObject child = TheChild(On(0.72, Seat, 0.05, -15)),
-            stool = TallStool(On(0.72, 0, 0.05)),
-            strawberry = Prop(Looks.Strawberry, (0.3, 1.96, 0.15), 2).Hidden();
-        Spot underHisNose = (0.54, 1.36, 0.34),
-            outOfHisReach = (0.4, 2.08, 0.12);
+        SceneObject child = TheChild(On(0.64, Seat, 0.05, -15)),
+            stool = TallStool(On(0.64, 0, 0.05)),
+            strawberry = Prop(Looks.Strawberry, (0.34, 1.86, 0.2), 2).Hidden();
+        Spot underHisNose = (0.46, 1.36, 0.34),
+            outOfHisReach = (0.32, 1.94, 0.15);
         var hisHead = BoneOf(child, Bone.Head);
         return Film(
                 5,
@@ -28,7 +28,7 @@ static class TeacherFilms
                     1.3,
                     Show(child, stool, strawberry),
                     Plays("stand+face:m_sly").By(child),
-                    Reaches(Bone.LeftHand, strawberry, 0, (0.01, -0.035, 0)).By(child),
+                    Reaches(Bone.LeftHand, strawberry, 0, (0.01, -0.045, 0.01)).By(child),
                     Medium(hisHead).From(0).Room(0.95),
                     HearChild("giggle")
                 ),
@@ -36,7 +36,7 @@ static class TeacherFilms
                 At(2.1, Moves(strawberry, underHisNose, 0.4), Hear("balloon_pop", 0.5)),
                 At(2.5, Plays("stand+face:say_a").By(child), LooksAt(strawberry).By(child)),
                 // One bite too late.
-                At(3.3, Plays("hit_snatches"), Reaches(Bone.RightHand, strawberry, 0.12, (-0.02, -0.02, 0)), Hear("whoosh_big", 0.5)),
+                At(3.3, Plays("hit_snatches"), Reaches(Bone.RightHand, strawberry, 0.12, (-0.01, -0.045, 0.01)), Hear("whoosh_big", 0.5)),
                 At(
                     3.5,
                     LetsGo(Bone.LeftHand).By(child),
@@ -45,12 +45,15 @@ static class TeacherFilms
                     LooksAway(),
                     Hear("boing_small")
                 ),
-                At(4.25, FliesOnto(strawberry, Bone.Head, 0.12, arc: 0, above: 0.03)),
+                // It is so big that half of it still looks out of her mouth.
+                At(4.1, FliesOnto(strawberry, Bone.Head, 0.12, arc: 0, above: 0.03)),
                 At(
-                    4.37,
-                    Hide(strawberry),
+                    4.22,
+                    Hangs(strawberry, Bone.Head, (0, 0.01, 0.2), pitch: 55),
+                    Grows(strawberry, 1.8, 0.1),
                     LetsGo(Bone.RightHand),
-                    Plays("hit_enjoys"),
+                    Plays("hit_munch"),
+                    CloseUp(hisHead).From(0).Room(1),
                     Says("vorla_yum"),
                     Hear("eat"),
                     Plays("stand+face:m_sad").By(child),
@@ -211,46 +214,45 @@ static class TeacherFilms
             .OfVictim();
     }
 
-    /// <summary>It was the boy, she says. Then it speaks again.</summary>
+    /// <summary>It was the boy, she says, and turns her back on him. That was unwise.</summary>
     [Template("School/Films/Teacher/FartBomb")]
     static SceneObject ItWasHim()
     {
         Color gas = "A6D046";
-        SceneObject child = TheChild(On(0.92, Seat, 0.05, -15)),
-            stool = TallStool(On(0.92, 0, 0.05)),
-            cloud = Effect(Trace.Stink, default, 1.1);
+        SceneObject child = TheChild(On(0.78, 0.3, 0.05, -35)),
+            cloud = Effect(Trace.Stink, (0.36, 0.9, 0), 0.7);
         var hisHead = BoneOf(child, Bone.Head);
         return Film(
                 5.2,
-                At(0, Plays("school_uh_oh"), Wide().From(-50).Room(0.95)),
-                At(0.5, Hear("whoopee"), Shake(2), Burst(Trace.Dust, (0, 0.85, -0.3), 1.3, gas), Wobbles(Actor, 0.1, 0.5)),
+                At(0, Turns(-70, 0), Plays("school_uh_oh"), Wide().From(70).Room(0.95)),
+                At(0.5, Hear("whoopee"), Shake(2), Burst(Trace.Dust, (0.3, 0.9, 0), 1, gas), Wobbles(Actor, 0.1, 0.5)),
+                At(1.4, Show(child), Plays("stink").By(child), Turns(20, 0.3), Plays("hit_blames"), Says("vorla_detention"), Shake(2)),
                 At(
                     1.4,
-                    Show(child, stool),
-                    Plays("stink").By(child),
-                    Plays("hit_innocent"),
-                    Says("vorla_hum_2"),
-                    Medium(hisHead).From(0).Room(0.85)
+                    Reaches(Bone.RightHand, On(0.5, 1.35, 0.25), 0.15),
+                    Medium(hisHead, On(0.3, 0.85, 0).Around(0.12)).From(70, above: 2).Room(0.9)
                 ),
-                At(2.5, Plays("hit_blames"), Reaches(Bone.RightHand, On(0.56, 1.6, 0.25), 0.15), Says("vorla_detention"), Shake(2)),
-                At(2.6, Plays("hit_who_me").By(child)),
+                At(1.8, Plays("hit_who_me").By(child)),
+                At(2.4, LetsGo(Bone.RightHand), Turns(-75, 0.3), Plays("hit_innocent"), Says("vorla_hum_2")),
                 At(
-                    3.6,
+                    3.5,
                     Bang("whoopee", 6),
-                    Hangs(cloud, Bone.Hips, (0, 0, -0.3)),
-                    Burst(Trace.Dust, (0, 0.9, -0.35), 2.2, gas),
-                    LetsGo(Bone.RightHand),
-                    Plays("hit_given_away"),
-                    Slides((0, 0.12, 0), 0.3).Eased(Ease.OutBack),
-                    Medium(hisHead).From(0, above: 0).Room(0.75)
+                    Show(cloud),
+                    Burst(Trace.Dust, (0.36, 0.95, -0.12), 1.1, gas),
+                    Plays("school_uh_oh"),
+                    Slides((-0.12, 0.08, 0), 0.3).Eased(Ease.OutBack),
+                    Plays("caked+face:m_disgust").By(child)
                 ),
-                At(3.9, Plays("child_laugh").By(child), HearChild("giggle")),
+                // Now everybody knows.
                 At(
-                    4.5,
-                    Hangs(Prop(Looks.Peg, size: 1.1).Hidden(), hisHead, (0, 0.13, 0.165)),
-                    Plays("stand+face:m_smug").By(child),
-                    LooksAtCamera().By(child),
+                    4.25,
+                    Slides((-0.12, 0, 0), 0.1),
+                    Turns(-40, 0.2),
+                    Stain("FFBCA8", Stained.Face, 0.4),
+                    Plays("hit_ashamed"),
                     LooksAtCamera(),
+                    Plays("hit_accuse~+face:m_laugh").By(child),
+                    HearChild("giggle"),
                     Hear("boing_small")
                 )
             )
@@ -364,6 +366,7 @@ static class TeacherFilms
                 At(1.6, Flies(iron, (-0.9, 0, -0.2), 0.5, arc: 0.4, spin: 0), Hear("bonk"), Wobbles(Actor, 0.1, 0.8), Plays("hit_short")),
                 At(
                     2.4,
+                    Hide(iron),
                     Show(child),
                     Plays("hit_measures").By(child),
                     Medium(hisHead).From(0, above: 2).Room(0.9),
@@ -372,7 +375,7 @@ static class TeacherFilms
                 At(
                     3.3,
                     Plays("child_laugh").By(child),
-                    Reaches(Bone.LeftHand, Bone.Hair, 0.2, (0, 0.12, 0)).By(child),
+                    Reaches(Bone.LeftHand, Bone.Hair, 0.2, (0.04, 0.2, 0.04)).By(child),
                     HearChild("giggle"),
                     Plays("stand+face:m_shock")
                 ),

@@ -30,7 +30,7 @@ static class Effects
     /// <summary>Chalk that is sneezed out in front of a face.</summary>
     public static SceneObject Sneeze(this SceneObject face, float size)
     {
-        var dust = face.Comic(Trace.Dust, new(0, -0.12f, 0.35f), size, Looks.YellowChalk);
+        var dust = face.Comic(Trace.Dust, new(0, -0.12f, 0.35f), size, Looks.Chalk);
         dust.InChildren<Particles>()!.Area = new Vector3(0.4f, 0.25f, 0.5f) * size;
         return dust;
     }

@@ -21,7 +21,7 @@ sealed record Item(
     static readonly Dictionary<Kind, (Gags.Trace Trace, Color Color)> bursts = new()
     {
         [Kind.Cake] = (Gags.Trace.Splat, "FFF0F4"), [Kind.Ketchup] = (Gags.Trace.Crumbs, "FF5A1E"),
-        [Kind.WaterBottle] = (Gags.Trace.Splat, "5CC0F5"), [Kind.FartBomb] = (Gags.Trace.Dust, "86C21E"), [Kind.ChalkPowder] = (Gags.Trace.Dust, "FFD23E"),
+        [Kind.WaterBottle] = (Gags.Trace.Splat, "5CC0F5"), [Kind.FartBomb] = (Gags.Trace.Dust, "86C21E"), [Kind.ChalkPowder] = (Gags.Trace.Dust, Looks.Chalk),
     };
 
     public static HitBurst BurstOf(SceneObject thing, Kind kind) =>

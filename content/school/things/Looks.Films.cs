@@ -125,15 +125,6 @@ static partial class Looks
         }
     );
 
-    public static readonly Mesh JuggledTomato = Of(
-        "Tomato",
-        m =>
-        {
-            Lump(m, Tomato, 0, 0, 0, 0.15, 0.14, 0.15);
-            Lump(m, Lime, 0, 0.068, 0, 0.07, 0.02, 0.07);
-        }
-    );
-
     /// <summary>From her chin to her ankles.</summary>
     public static readonly Mesh Sausage = Of(
         "Sausage",

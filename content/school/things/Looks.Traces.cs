@@ -60,7 +60,7 @@ static partial class Looks
     /// <summary>A swirl on the hair, a clown's nose and a moustache: nothing drips, so that nobody takes it for a wound.</summary>
     public static readonly Mesh Sauce = Of("Sauce", Squirted);
 
-    /// <summary>The chips in it tell what the red is.</summary>
+    /// <summary>With the chips that it was meant for.</summary>
     public static readonly Mesh KetchupGoo = Of(
         "Ketchup goo",
         m =>
@@ -194,7 +194,7 @@ static partial class Looks
                 Lump(m, i % 3 == 0 ? "FF7FB8" : "F0F8FF", 0, 0, 0.135, m.Between(0.05, 0.1), m.Between(0.05, 0.11), 0.055);
             }
             m.Use(Gloss, "F0F8FF");
-            foreach (var (x, length) in ((double, double)[])[(-0.11, 0.05), (-0.04, 0.11), (0.09, 0.07)])
+            foreach (var (x, length) in ((double, double)[])[(-0.055, 0.05), (0, 0.09), (0.05, 0.03)])
                 Drip(m, x, -0.12, -0.04 - Math.Abs(x) * 0.3, length);
             using (m.Tipped(0.05, 0.16, -0.03, pitch: 4, roll: -20))
             {
@@ -211,8 +211,14 @@ static partial class Looks
 
     static void Drip(MeshBuilder m, double x, double y, double z, double length)
     {
-        m.Tube(Curve.Line((x, y, z), (x, y - length, z)), 0.02, 6, swell: t => 1 - t * 0.6);
-        m.Puff(x, y - length, z, 0.034, 0.05, 0.034, 2, 3);
+        // Broad where it leaves the rest, and a fat drop at the end that grows out of it.
+        m.Lathe(
+            x,
+            y - length - 0.025,
+            z,
+            [(0, 0), (0.013, 0.004), (0.02, 0.018), (0.017, 0.034), (0.013, 0.05), (0.016, length), (0.02, length + 0.03)],
+            10
+        );
     }
 
     /// <summary>A blot on the hair that runs down in drops.</summary>
@@ -226,13 +232,22 @@ static partial class Looks
                     0,
                     0.11,
                     HeadMiddle,
-                    [(0.168, 0.01), (0.16, 0.04), (0.135, 0.085), (0.08, 0.118), (0, 0.128)],
+                    [
+                        (0.14, -0.006),
+                        (0.16, -0.008),
+                        (0.172, 0.006),
+                        (0.172, 0.022),
+                        (0.16, 0.046),
+                        (0.135, 0.085),
+                        (0.08, 0.118),
+                        (0, 0.128),
+                    ],
                     42,
                     a => 1 + 0.07 * Math.Sin(a * 7)
                 );
                 for (var i = 0; i < 7; i++)
                     using (m.At(0, 0, HeadMiddle, i * 51 + 13))
-                        Drip(m, 0, 0.135, 0.165, 0.03 + i * 3 % 7 * 0.022);
+                        Drip(m, 0, 0.125, 0.157, 0.03 + i * 3 % 7 * 0.022);
             }
         );
 
@@ -273,9 +288,6 @@ static partial class Looks
 
     /// <summary>Cool, as a warm white would pass for skin.</summary>
     public static readonly Color Chalk = "DCE8FF";
-
-    /// <summary>What a sponge is full of. In white she would only look old.</summary>
-    public static readonly Color YellowChalk = "FFD23E";
 
     /// <summary>The sponge has stayed on top.</summary>
     public static readonly Mesh Chalked = Of("Chalked", SpongeOnHead),
@@ -443,14 +455,20 @@ static partial class Looks
         "Stings",
         m =>
         {
-            Lump(m, "F0503C", 0, -0.025, 0.06, 0.095, 0.09, 0.09);
+            Swelling("F0503C", 0, -0.025, 0.06, 0.095);
             foreach (
                 var (x, y, size) in (ReadOnlySpan<(double, double, double)>)
                     [(0.095, -0.075, 0.075), (-0.1, -0.05, 0.065), (-0.06, 0.1, 0.05)]
             )
             {
-                Lump(m, "F58A76", x, y, -0.02, size, size, size);
-                Lump(m, "E0402E", x * 1.05, y, size * 0.42 - 0.02, size * 0.3, size * 0.3, size * 0.3);
+                Swelling("F58A76", x, y, -0.02, size);
+                Swelling("E0402E", x * 1.05, y, size * 0.42 - 0.02, size * 0.3);
+            }
+
+            void Swelling(Color color, double x, double y, double z, double size)
+            {
+                m.Use(Satin, color);
+                m.Ball(x, y, z, size / 2, 5);
             }
         }
     );
@@ -590,8 +608,8 @@ static partial class Looks
         .. PaintLeft.Zip(PaintColors, (paint, color) => KeyValuePair.Create(paint, (Clinging.Splashes, color, 0.4f))),
     ])
     {
-        [Chalked] = (Clinging.Dust, YellowChalk, 0.9f),
-        [Powdered] = (Clinging.Dust, YellowChalk, 0.75f),
+        [Chalked] = (Clinging.Dust, Chalk, 0.9f),
+        [Powdered] = (Clinging.Dust, Chalk, 0.75f),
         [Sanded] = (Clinging.Dust, "E8BE6A", 0.65f),
         [WaterGoo] = (Clinging.Water, Color.White, 0.6f),
     };

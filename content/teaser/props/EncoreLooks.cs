@@ -246,6 +246,52 @@ static class EncoreLooks
             m.Box(i % 3 == 0 ? -0.017 : -0.023, 0.03 + i * 0.029, 0.0075, i % 3 == 0 ? 0.03 : 0.018, 0.005, 0.002, 0.0005);
     }
 
+    /// <summary>What the player gives her for it, out of ten. His fist holds it at 0.</summary>
+    public static void Score(MeshBuilder m)
+    {
+        m.Use(PropLooks.Paper, Color.White);
+        m.Box(0, -0.1, 0, 0.25, 0.33, 0.006, 0.002);
+        m.Use(Matt, "E0281E");
+        m.Tube(
+            Curve.Through(
+                5,
+                (0.06, 0.135, 0.008),
+                (0.035, 0.185, 0.008),
+                (-0.02, 0.19, 0.008),
+                (-0.055, 0.145, 0.008),
+                (-0.03, 0.085, 0.008),
+                (0.06, 0.005, 0.008)
+            ),
+            0.0165,
+            8
+        );
+        m.Bar((0.06, 0.005, 0.008), (-0.065, 0.005, 0.008), 0.0165, 8);
+    }
+
+    /// <summary>What came up after the ride.</summary>
+    public static void Whiff(MeshBuilder m)
+    {
+        foreach (
+            var (x, y, size, color) in (ReadOnlySpan<(double, double, double, Color)>)
+                [
+                    (0, 0, 0.17, "9CCB3E"),
+                    (0.1, -0.015, 0.13, "8ABB34"),
+                    (-0.1, -0.02, 0.12, "8ABB34"),
+                    (0.045, 0.07, 0.13, "B4DE58"),
+                    (-0.05, 0.06, 0.12, "B4DE58"),
+                    (-0.17, -0.035, 0.06, "9CCB3E"),
+                ]
+        )
+        {
+            m.Use(Matt, color);
+            m.Puff(x, y, 0, size, size * 0.95, size * 0.7, 2, 6);
+        }
+        m.Use(Matt, "3E5A14");
+        foreach (var side in BothSides)
+            m.Bar((side * 0.022, 0.02, 0.062), (side * 0.05, 0.032, 0.058), 0.006, 5);
+        m.Tube(Curve.Through(4, (-0.03, -0.025, 0.062), (-0.01, -0.014, 0.064), (0.01, -0.03, 0.064), (0.03, -0.02, 0.062)), 0.005, 5);
+    }
+
     public static void Sunflower(MeshBuilder m)
     {
         m.Use(Satin, "3E9A4A");

@@ -303,10 +303,48 @@ static class PropLooks
         }
     }
 
-    public static void Cord(MeshBuilder m)
+    /// <summary>Rows of small mirrors, on a cord.</summary>
+    public static void MirrorBall(MeshBuilder m)
     {
         m.Use(Metal, Steel);
-        m.Bar((0, 0.28, 0), (0, 1.3, 0), 0.006, 4);
+        m.Bar((0, 0.17, 0), (0, 2, 0), 0.006, 4);
+        m.Use(Matt, "4A4A7A");
+        m.Ball(0, 0, 0, 0.37, 7);
+        for (var row = 0; row < 9; row++)
+        {
+            var tilt = (row - 4) * 20.0;
+            var count = (int)Math.Round(18 * Math.Cos(tilt * Math.PI / 180)) + 1;
+            for (var i = 0; i < count; i++)
+                using (m.Tipped(0, 0, 0, pitch: tilt, yaw: (i + row % 2 * 0.5) * 360 / count))
+                {
+                    m.Use(Glow, mirrors[(i * 7 + row * 5) % mirrors.Length]);
+                    m.Wall(-0.028, 0.028, -0.028, 0.028, [], 0.188);
+                }
+        }
+    }
+
+    static readonly Color[] mirrors = ["FFFFFF", "4A7AC8", "A8C8E8", "C83A80", "345AA8", "E8F4FF", "C88A1E", "6A9AD8", "7A4AC0"];
+
+    /// <summary>What the ball throws about the room, on the wall behind her.</summary>
+    public static void LightSpots(MeshBuilder m)
+    {
+        for (var i = 0; i < 26; i++)
+        {
+            m.Use(Glow, spots[i % spots.Length]);
+            var size = 0.09 + i * 5 % 4 * 0.018;
+            m.Puff(i * 0.618 % 1 * 5.4 - 2.7, 1.05 + i * 11 % 26 / 26.0 * 1.9, 0, size * 1.4, size, 0.008, 2, 4);
+        }
+    }
+
+    static readonly Color[] spots = ["D02A8A", "C88A1E", "2A8AD0", "8A3AD0"];
+
+    public static void LitFloor(MeshBuilder m)
+    {
+        for (var i = 0; i < 36; i++)
+        {
+            m.Use(Glow, spots[(i + i / 6 * 2) % 4].Towards(Color.Black, 0.12f));
+            m.Floor(i % 6 * 0.4 - 1.185, i / 6 * 0.4 - 1.185, i % 6 * 0.4 - 0.815, i / 6 * 0.4 - 0.815);
+        }
     }
 
     public static void SittingRat(MeshBuilder m)
@@ -385,21 +423,34 @@ static class PropLooks
     {
         m.Use(Gloss, Gold);
         m.Bar((0, -0.08, 0), (0, 0.1, 0), 0.016);
-        m.Puff(0, 0.23, 0, 0.23, 0.29, 0.035, 2, 4);
+        m.Puff(0, 0.23, 0, 0.23, 0.29, 0.035, 2, 9);
         m.Use(Gloss, "CFEFFA");
-        m.Puff(0, 0.23, 0.012, 0.19, 0.25, 0.03, 2, 4);
+        m.Puff(0, 0.23, 0.012, 0.19, 0.25, 0.03, 2, 9);
         m.Use(Gloss, Pink);
         m.Puff(0, 0.23, -0.012, 0.17, 0.23, 0.03, 2, 4);
     }
 
-    public static readonly Picture Reflection = Pictures.Snapshots.Of("Vorla", "stand+face:m_happy", 384, 0, AsClown);
+    public static readonly Picture Reflection = Pictures.Snapshots.Of("Vorla", "stand+face:m_happy", 384, 0, AsClown),
+        Aghast = Pictures.Snapshots.Of("Vorla", "stand+face:m_shock", 384, 0, AsClown),
+        Dancing = Pictures.Snapshots.Of("Vorla", "dance+face:m_laugh", 512, -10, FromTheHipsUp);
 
-    static readonly Material reflection = new("Reflection")
+    static readonly Material reflection = Shows(Reflection),
+        aghast = Shows(Aghast),
+        dancing = Shows(Dancing);
+
+    static Material Shows(Picture picture) =>
+        new(picture.Name)
+        {
+            Picture = picture,
+            Kind = SurfaceKind.CutOut,
+            Glow = 0.4f,
+        };
+
+    static void FromTheHipsUp(SceneObject her)
     {
-        Picture = Reflection,
-        Kind = SurfaceKind.CutOut,
-        Glow = 0.4f,
-    };
+        var focus = new SceneObject(ModelPicture.Focus) { LocalPosition = new(0, 1.42f, 0), LocalScale = new(0.62f) };
+        focus.SetParent(her, keepWorldPose: false);
+    }
 
     static void AsClown(SceneObject her)
     {
@@ -414,12 +465,26 @@ static class PropLooks
         focus.SetParent(her, keepWorldPose: false);
     }
 
-    /// <summary>With what it will show her: herself, as the brush has left her.</summary>
-    public static void Mirror(MeshBuilder m)
+    /// <summary>What the glass shows her: herself, as the brush has left her.</summary>
+    public static void HerSmile(MeshBuilder m) => InTheGlass(m, reflection);
+
+    public static void HerGape(MeshBuilder m) => InTheGlass(m, aghast);
+
+    static void InTheGlass(MeshBuilder m, Material face)
     {
-        LookingGlass(m);
-        m.Use(reflection);
+        m.Use(face);
         m.OvalPicture(0, 0.23, 0.029, 0.185, 0.245, new(0.12f, 0, 0.88f, 1));
+    }
+
+    /// <summary>It has come out of the player's camera. His fist holds it at 0.</summary>
+    public static void Evidence(MeshBuilder m)
+    {
+        m.Use(Paper, Color.White);
+        m.Box(0, -0.1, 0, 0.27, 0.34, 0.006, 0.002);
+        m.Use(Glow, "B0347A");
+        m.Box(0, -0.035, 0.0035, 0.234, 0.252, 0.002, 0.0005);
+        m.Use(dancing);
+        m.Picture(0, 0.091, 0.0065, 0.234, 0.252, new(0.036f, 0, 0.964f, 1));
     }
 
     public static void OpenPresent(MeshBuilder m) => Wrapped(m, 0.28, 0.25);

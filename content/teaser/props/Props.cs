@@ -46,6 +46,8 @@ static class Props
             yield return ("Teaser/Pictures/" + prop.Name, () => prop.Picture);
         }
         yield return ("Teaser/Pictures/Reflection", () => Reflection);
+        yield return ("Teaser/Pictures/Aghast", () => Aghast);
+        yield return ("Teaser/Pictures/Dancing", () => Dancing);
     }
 
     static SceneObject Hive(Spot at = default) => Thing(School.Looks.Beehive, "Hive", at);
@@ -242,12 +244,13 @@ static class Props
 
     static SceneObject Dance()
     {
-        var ball = Thing(School.Looks.DiscoBall, "Ball", default, 1.3).With(Prop(Cord), Giving(Trace.Glints, (0, 0.15, 0), 4));
+        var ball = Prop(MirrorBall).Named("Ball").With(Giving(Trace.Glints, default, 4));
         ball.Add(new Rotate { rotateAngle = Vector3.UnitY, speed = 90 });
         ball.Add(
             new Gleam
             {
-                Colors = Pictures.Palette.Toys,
+                // Yellow would be a dull green on her wallpaper.
+                Colors = ["FF6AB8", "8A7AFF", "FF8A7A"],
                 Strength = 1.6f,
                 Reach = 4,
             }
@@ -256,12 +259,14 @@ static class Props
             new BoomBoxAction { DanceMusics = [Clip("teaser_dance_1"), Clip("teaser_dance_2")] },
             "disco_bar",
             "dance",
-            "| loop .5 | 0 Ball at 1.2 3 -.3 | .5 Ball at 1.2 1.85 -.3 back | 0 BoomBox size .1 | .5 BoomBox size 1.25 1.05 1.25 back"
+            "| loop .5 | 0 Ball at 1.42 3.2 -.3 | .5 Ball at 1.42 1.88 -.3 back | 0 BoomBox size .1 | .5 BoomBox size 1.25 1.05 1.25 back"
                 + "| .75 BoomBox size 1.1 1.3 1.1 out | 1 BoomBox size 1.25 1.05 1.25 in"
+                + "| .5 LightSpots at 0 0 -1.1 | .749 LightSpots at 0 0 -1.1 | .75 LightSpots at .3 .1 -1.1 | 1 LightSpots at .3 .1 -1.1"
                 + "| .5 DanceFloor turn 0 0 0 | .749 DanceFloor turn 0 0 0 | .75 DanceFloor turn 0 90 0 | 1 DanceFloor turn 0 90 0",
             Prop(BoomBox, On(-0.95, 0.6, -0.08, 20)),
             ball,
-            Thing(School.Looks.DanceFloor, "DanceFloor", (0, 0.03, 0.3), 0.8)
+            Prop(LightSpots, (0, 0, -1.1)),
+            Prop(LitFloor, (0, 0.03, 0.3)).Named("DanceFloor")
         );
     }
 
@@ -344,7 +349,12 @@ static class Props
     // -- in her hands
 
     [Template("Teaser/Held/Mirror")]
-    static SceneObject HandMirror() => Falling(Prop(Mirror, On(0, 0, 0, -25), 1.35), 0.05f);
+    static SceneObject HandMirror() =>
+        Falling(Prop(LookingGlass, On(0, 0, 0, -25), 1.35).Named("Mirror").With(Prop(HerSmile), Prop(HerGape)), 0.05f)
+            .Acting(
+                "0 HerGape show 0 | 1 HerGape show 0 | 1.01 HerGape show 1 | 2.4 HerGape show 1 | 2.41 HerGape show 0"
+                    + " | 0 HerSmile show 1 | 1 HerSmile show 1 | 1.01 HerSmile show 0 | 2.4 HerSmile show 0 | 2.41 HerSmile show 1"
+            );
 
     [Template("Teaser/Held/Present")]
     static SceneObject Present() =>

@@ -6,8 +6,24 @@ sealed class Cameraman : Component
     /// <summary>How far behind this object the camera hangs.</summary>
     public const float Behind = 1.62f;
 
-    /// <summary>The height that is looked at, the distance from her chair, and how far the camera looks down.</summary>
-    static readonly Dictionary<string, Vector3> views = new()
+    /// <param name="Height">The height that is looked at.</param>
+    /// <param name="Distance">From her chair.</param>
+    /// <param name="Down">How far the camera looks down.</param>
+    /// <param name="Aside">How far it stands to its right, so that she makes room on the left for what she deals with there, or the other way about.</param>
+    /// <param name="Round">How far it has gone round her.</param>
+    readonly record struct View(float Height, float Distance, float Down, float Aside = 0, float Round = 0)
+    {
+        public View Towards(View other, float share) =>
+            new(
+                float.Lerp(Height, other.Height, share),
+                float.Lerp(Distance, other.Distance, share),
+                float.Lerp(Down, other.Down, share),
+                float.Lerp(Aside, other.Aside, share),
+                float.Lerp(Round, other.Round, share)
+            );
+    }
+
+    static readonly Dictionary<string, View> views = new()
     {
         ["Whole"] = new(0.98f, 2.2f, 12),
         ["Upper"] = new(1.33f, 1.5f, 5),
@@ -24,15 +40,21 @@ sealed class Cameraman : Component
         ["Dance"] = new(1.2f, 1.4f, 5),
         ["Caught"] = new(1.84f, 1.9f, 0),
         ["CaughtDancing"] = new(1.84f, 0.5f, 0),
+        ["Snapshot"] = new(1.78f, 0.5f, 0, -0.3f),
+        ["Mirror"] = new(1.53f, 1.22f, 3, -0.11f, -9),
+        ["Score"] = new(1.46f, 1.25f, 3, -0.27f),
+        ["Lamp"] = new(1.53f, 1.42f, 3, -0.15f, -8),
+        ["Visitor"] = new(1.5f, 1.45f, 3, 0.16f, 9),
+        ["Whiff"] = new(1.5f, 1.2f, 3, -0.14f, -9),
         ["Glass"] = new(1.6f, 1.85f, 0),
         ["High"] = new(1.66f, 1.72f, 2),
         ["Crown"] = new(1.72f, 1.42f, 1),
         ["Low"] = new(0.86f, 2.45f, 15),
-        ["Seated"] = new(0.92f, 1.75f, 5),
+        ["Seated"] = new(0.86f, 2, 5),
         ["Floor"] = new(0.68f, 2.35f, 16),
     };
 
-    Vector3 wanted = views["Whole"],
+    View wanted = views["Whole"],
         view = views["Whole"];
     float jolt;
 
@@ -44,10 +66,10 @@ sealed class Cameraman : Component
 
     protected override void OnLateFrame()
     {
-        view = Vector3.Lerp(view, wanted, MathF.Min(1, Time.Delta * 7));
+        view = view.Towards(wanted, MathF.Min(1, Time.Delta * 7));
         jolt *= 1 - MathF.Min(1, Time.Delta * 8);
-        Rotation = Turn.Of(view.Z + jolt * 0.4f * MathF.Sin(Time.Now * 55), 0, jolt * MathF.Sin(Time.Now * 41));
-        Position = new Vector3(0, view.X, 0) - Object.Forward * (view.Y - Behind);
+        Rotation = Turn.Of(view.Down + jolt * 0.4f * MathF.Sin(Time.Now * 55), view.Round, jolt * MathF.Sin(Time.Now * 41));
+        Position = new Vector3(view.Aside, view.Height, 0) - Object.Forward * (view.Distance - Behind);
         LightHer();
     }
 
@@ -60,7 +82,7 @@ sealed class Cameraman : Component
         if (eye.Stages < 0.02f)
             eye.Stages = 0;
         // A prop may take the camera further back by itself.
-        eye.Focus = eye.SharpUntil = view.Y + Chair - Behind - eye.Object.LocalPosition.Z;
+        eye.Focus = eye.SharpUntil = view.Distance + Chair - Behind - eye.Object.LocalPosition.Z;
         eye.RimLight = eye.Stages * 2;
     }
 }

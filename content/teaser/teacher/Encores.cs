@@ -23,7 +23,7 @@ static class Encores
         OnPalm("Slice", Prop(Slice));
         OnPalm("Homework", Prop(Homework).Tipped(0, 8));
         OnPalm("Bulb", LitBulb());
-        OnPalm("ChalkInHand", Prop(PropLooks.Chalk, default, 0.8).Tipped(-50));
+        stagehand.Passing(events.BeeHiveParent, Group("ChalkInHand", default, Prop(PropLooks.Chalk).Tipped(-20)));
         OnPalm("Star", Prop(GoldStar, (0, 0.08, 0.03), 0.9));
         OnPalm("Heir", Prop(Heir, default, 1.25))
             .Acting("0 Heir size .1 | .2 Heir size 1.25 back | .5 Heir turn 0 0 -6 | .8 Heir turn 0 0 6 | 1.1 Heir turn 0 0 0");
@@ -37,7 +37,7 @@ static class Encores
         // Round her.
         stagehand.OnHead("Sizzle", new(-0.05f, 0.29f, 0.1f), Giving(Trace.Steam, default, 0.3));
         stagehand
-            .OnHead("LastBee", new(0, 0.14f, 0.3f), Prop(Player.Swarms.Bee, On(0, 0, 0, 55), 2.3))
+            .OnHead("LastBee", new(0, 0.12f, 0.31f), Prop(Player.Swarms.Bee, On(0, 0, 0, 55), 2))
             .Acting("0 Bee at .5 .4 .2 | .35 Bee at -.1 .16 .1 | .6 Bee at 0 0 0 out");
         stagehand.OnBone("Flower", Bone.Chest, new(0.02f, 0, 0.19f), Prop(Sunflower, default, 1.3).Tipped(4));
         stagehand
@@ -50,6 +50,19 @@ static class Encores
                     + " | .7 Penguin turn 0 18 0 | .9 Penguin turn 0 18 12 | 1.1 Penguin turn 0 18 -8 | 1.3 Penguin turn 0 18 0"
             );
 
+        stagehand
+            .OnHead("Whiff", new(0, 0.02f, 0.14f), Prop(Whiff))
+            .Acting("0 Whiff size .2 | .4 Whiff size 1 out | 0 Whiff at 0 0 .05 | .5 Whiff at .4 .1 .05 out | 1.2 Whiff at .42 .14 .03");
+
+        // In the player's hand, before the lens.
+        stagehand
+            .Passing(her, Group("Proof", (0.66, 1.62, 1.32), Group("Photo", default, Prop(PropLooks.Evidence), HisFist())))
+            .Acting("0 Photo at .1 -.5 0 | .25 Photo at 0 0 0 back | 0 Photo turn 0 0 -14 | .25 Photo turn 0 0 5 | .5 Photo turn 0 0 2");
+
+        stagehand
+            .Passing(her, Group("Marks", (0.59, 1.31, 0.68), Group("Score", default, Prop(Score), HisFist())))
+            .Acting("0 Score at .1 -.5 0 | .2 Score at 0 0 0 back | 0 Score turn 0 0 -14 | .2 Score turn 0 0 5 | .4 Score turn 0 0 2");
+
         // On the pane that she knocks at.
         stagehand.Passing(her, Group("Crack", (0.3, 1.62, 1.2), Prop(Cracks, default, 1.15)));
         stagehand
@@ -60,6 +73,8 @@ static class Encores
             stagehand.Passing(events.BeeHiveParent, Group(name, (-0.03, 0.01, 0.06), thing));
     }
 
+    static SceneObject HisFist() => Levels.Searching.OfTheChild(PropLooks.JorysFist, PropLooks.WelnasFist, On(0.02, 0.03, 0, 180)).Shown();
+
     static SceneObject LitBulb()
     {
         var bulb = Prop(Bulb, default, 1.2).With(Giving(Trace.Glints, (0, 0.16, 0), 2.6));
@@ -67,8 +82,8 @@ static class Encores
             new Gleam
             {
                 Colors = ["FFD76A"],
-                Strength = 0.9f,
-                Reach = 2,
+                Strength = 0.7f,
+                Reach = 0.9f,
             }
         );
         return bulb;

@@ -374,7 +374,6 @@ static class SeatedVorla
                 "0 SittingRat at .3 -.6 .1 | .25 SittingRat at 0 0 0 back | 0 SittingRat show 1 | 1.1 SittingRat show 1 | 1.11 SittingRat show 0"
                     + " | 0 SleepingRat show 0 | 1.1 SleepingRat show 0 | 1.11 SleepingRat show 1 | 1.1 SleepingRat size 1.4 .8 1.4 | 1.4 SleepingRat size 1.4 back"
             );
-        stagehand.OnHead("Burp", mouth, Giving(Trace.Dust, (0, -0.03, 0.12), 0.3, "A8E05A").Tipped(95));
         stagehand.OnBone("Zs", Bone.Hair, new(0.24f, 0.42f, 0.05f), Giving(Trace.Sleep));
         foreach (var shape in (Action<MeshBuilder>[])[Stains.CreamLips, Stains.Skull, Stains.BucketHat, Stains.Icicles, Stains.PlaneAsBeak])
             stagehand.passing.Add(Worn(her, shape));

@@ -13,13 +13,13 @@ sealed class Stagehand : Component
         ["Angry"] = (new(1.05f, 0.62f, 0.72f), Color.White, null),
         ["Sick"] = ("A5E07A", Color.White, null),
         ["Cold"] = (
-            new(0.85f, 0.98f, 1.2f),
+            new(0.64f, 0.92f, 1.3f),
             Color.White,
             new()
             {
                 Kind = Clinging.Frost,
                 Color = "E6F6FF",
-                Share = 0.34f,
+                Share = 0.22f,
             }
         ),
         ["Dark"] = ("2A2A48", "30304E", null),

@@ -27,6 +27,8 @@ static class Stains
     public static Mesh[] BerryPatches(int side) =>
         [.. Berries.Select((color, i) => MeshBuilder.Later($"Berry patch {i} {side}", m => BerryPatch(m, color, side)))];
 
+    static readonly Material chalk = new("Chalk marks") { Roughness = 1, Glow = 0.4f };
+
     static readonly Dictionary<string, Mesh> worn = [];
 
     /// <summary>The shape, moved by one bone.</summary>
@@ -214,13 +216,13 @@ static class Stains
                 return V(
                     side * 0.056 + cos * away,
                     Face + 0.008 + sin * away * 0.95,
-                    EyeSpot(side).Z + 0.014 * (1 - t * t) - cos * side * away * 0.25
+                    EyeSpot(side).Z + 0.016 + 0.014 * (1 - t * t) - cos * side * away * 0.25
                 );
             },
             closed: true,
             flipped: true
         );
-        m.Tube(Line(9, t => OnSkin(side * (0.04 - t * 0.15), 0.045 + t * 0.115, 0.012 + (1 - t) * 0.03)), 0.0125, 8);
+        m.Tube(Line(9, t => OnSkin(side * (0.04 - t * 0.19), 0.045 + t * 0.146, 0.034 + (1 - t) * 0.016)), 0.0125, 8);
         m.Tube(Line(5, t => OnSkin(side * (0.09 + t * 0.045), -0.012 - t * 0.03, 0.03 - t * 0.02)), 0.0125, 8);
     }
 
@@ -310,14 +312,17 @@ static class Stains
         );
 
     /// <summary>With a dark edge, or it would be lost on her blouse.</summary>
-    static void Mark(MeshBuilder m, (double, double, double)[][] strokes)
+    static void Mark(MeshBuilder m, (double X, double Y, double Z)[][] strokes)
     {
-        foreach (var (color, radius, z) in (ReadOnlySpan<(Color, double, double)>)[("123F44", 0.031, 0.122), ("C8ECFF", 0.021, 0.138)])
+        using var onHer = m.At(0, 1.15, 0.122, scale: 1.2);
+        foreach (var stroke in strokes)
         {
-            m.Use(Matt, color);
-            using var onHer = m.At(0, 1.15, z, scale: 1.2);
-            foreach (var stroke in strokes)
-                m.Tube(Curve.Line(stroke), radius, 6);
+            m.Use(Matt, "123F44");
+            m.Tube(Curve.Line(stroke), 0.028, 6);
+            m.Use(chalk, PropLooks.ChalkBlue.Towards(Color.White, 0.35f));
+            m.Tube(Curve.Line([.. stroke.Select(at => (at.X, at.Y, at.Z + 0.024))]), 0.0165, 10);
+            foreach (var (x, y, z) in (ReadOnlySpan<(double, double, double)>)[stroke[0], stroke[^1]])
+                m.Ball(x, y, z + 0.024, 0.033, 3);
         }
     }
 
@@ -404,9 +409,16 @@ static class Stains
 
     public static void Bump(MeshBuilder m)
     {
-        m.Use(Satin, "F59A8A");
+        m.Use(Satin, "E8503E");
         using (m.Tipped(0.05, Face + 0.13, 0.095, pitch: 35, roll: -22))
-            m.Puff(0, 0.02, 0, 0.06, 0.11, 0.06, 2, 3);
+        {
+            m.Puff(0, 0.005, 0, 0.092, 0.085, 0.085, 2, 6);
+            // Crossed plasters, or it would be a second nose.
+            m.Use(Matt, "FFF6E0");
+            foreach (var side in BothSides)
+                using (m.Tipped(0, 0.024, 0.034, pitch: -40, roll: side * 45))
+                    m.Puff(0, 0, 0, 0.068, 0.018, 0.014, 5, 3);
+        }
     }
 
     // -- for a moment
@@ -470,28 +482,26 @@ static class Stains
     /// <summary>From the rim of the bucket.</summary>
     public static void Icicles(MeshBuilder m)
     {
-        m.Use(Gloss, "C4EEFF");
+        m.Use(Gloss, "8AD4F6");
         foreach (var side in BothSides)
-            for (var i = 0; i < 3; i++)
-                Hang(side * (0.125 + i * 0.024), 0.18, 0.1 - i * 0.035, 0.13 + i * 5 % 3 * 0.05, 0.015);
+        {
+            Hang(side * 0.125, 0.18, 0.085, 0.2 + side * 0.03, 0.021);
+            Hang(side * 0.17, 0.18, 0.02, 0.12 - side * 0.025, 0.018);
+        }
 
         void Hang(double x, double y, double z, double length, double radius) =>
-            m.Lathe(x, Face + y - length, z, [(0, 0), (radius, length), (0, length + 0.01)], 6);
+            m.Lathe(x, Face + y - length, z, [(0, 0), (radius * 0.45, length * 0.55), (radius, length), (0, length + 0.01)], 8);
     }
 
     /// <summary>Mostly her nose: it has grown, and glows.</summary>
     public static void Stings(MeshBuilder m)
     {
         m.Use(Satin, "EE4A3C");
-        m.Tube(
-            Curve.Through(5, (0, Face + 0.035, 0.1), (0, Face + 0.005, 0.135), (0, Face - 0.022, 0.18), (0, Face - 0.036, 0.222)),
-            0.026,
-            14,
-            swell: t => 0.5 + 1.1 * Math.Sqrt(t)
-        );
-        m.Puff(0, Face - 0.036, 0.222, 0.086, 0.08, 0.075, 2, 8);
+        m.Puff(0, Face - 0.028, 0.2, 0.08, 0.076, 0.1, 2, 9);
+        m.Use(Gloss, "FFB4A4");
+        m.Puff(0.017, Face - 0.008, 0.241, 0.022, 0.014, 0.012, 2, 4);
         m.Use(Satin, "F26A5A");
-        foreach (var (x, y, size) in (ReadOnlySpan<(double, double, double)>)[(-0.04, 0.12, 0.06), (0.06, 0.115, 0.045)])
-            Dab(m, x, y, size, size, size, 0.005);
+        foreach (var (x, y, size) in (ReadOnlySpan<(double, double, double)>)[(-0.066, -0.05, 0.036), (0.06, -0.062, 0.03)])
+            Dab(m, x, y, size, size, size, 0.002);
     }
 }

@@ -214,7 +214,7 @@ public class DogAiLocomotion : Component
         bonkVFX.Switch(false);
         bonkVFX.Switch(true);
         leftovers.Mesh = by.leftOnHer;
-        by.body.Velocity = Cat.Object.Right * 2.2f + Vector3.UnitY;
+        by.body.Velocity = Cat.Object.Right * 4.5f + Vector3.UnitY;
         if (MayBeWatched)
         {
             EnableRagdoll(bowling.seconds + 3);

@@ -17,9 +17,6 @@ public class LevelData : Component
     [Required]
     public Punchline finale = null!;
 
-    /// <summary>For a finale that needs more room than there may be where she stands.</summary>
-    public SceneObject? finalePlace;
-
     public List<Tasks> tasks = [];
     public int taskNo;
     public bool allTasksCompleted,

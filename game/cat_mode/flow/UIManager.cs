@@ -195,7 +195,7 @@ public class UIManager : Component
         TurnOffUI();
         if (Hub.teacher.Active)
         {
-            Teacher.Mourn(ThisLevel.finale, ThisLevel.finalePlace);
+            Teacher.Mourn(ThisLevel.finale);
             yield return Wait.Seconds(ThisLevel.finale.seconds - 0.3f);
         }
         if (PrefManager.IsAllCostumePurchased)

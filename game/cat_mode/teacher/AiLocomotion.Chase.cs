@@ -24,8 +24,6 @@ public partial class AiLocomotion
     /// <summary>It brings a box of its own.</summary>
     public Punchline? looksPastTheBox;
 
-    readonly Unseen realBox = new();
-
     /// <summary>The share of the chase that is left.</summary>
     public float Temper { get; set; }
 
@@ -44,11 +42,11 @@ public partial class AiLocomotion
         animator.Play("LookAround");
         speech.Say(givesUpClip);
         // She looks straight into its box, and sees a box.
-        if (IsHiding && Hub.hiding.currentHidingSpot is { } box)
+        if (IsHiding)
         {
             EndFilm();
             Face(Cat.Position, 0);
-            realBox.Add(box.Object);
+            TakeTheStage();
             Show(looksPastTheBox!);
         }
         yield return Wait.Seconds(SearchSeconds);

@@ -76,7 +76,6 @@ public partial class AiLocomotion
         Traces.Of(Object).Wipe();
         film?.Object.Active = false;
         film = null;
-        realBox.Reveal();
     }
 
     void React(Punchline reaction, TeacherState state = TeacherState.GetHit)
@@ -101,6 +100,11 @@ public partial class AiLocomotion
     void TakeTheStage()
     {
         cameFrom = Position;
+        StandOnStage();
+    }
+
+    public void StandOnStage()
+    {
         var stage = stages.MinBy(place => Vector3.Distance(place.Position, Position))!;
         Object.MoveTo(stage.Position, stage.Rotation);
     }
@@ -146,22 +150,14 @@ public partial class AiLocomotion
     }
 
     /// <summary>The level's last joke: she sees what the cat has done.</summary>
-    public void Mourn(Punchline finale, SceneObject? place)
+    public void Mourn(Punchline finale)
     {
         Calm();
         finale.camera = scratched.camera;
         // Her face tells this joke.
         foreach (var mark in scratchMarks)
             mark.Active = false;
-        if (place == null)
-        {
-            React(finale);
-            return;
-        }
-        Begin(TeacherState.GetHit);
-        NavAgent.Enabled = false;
-        Object.MoveTo(place.Position, place.Rotation);
-        Show(finale);
+        React(finale);
     }
 
     /// <summary>She hears her china break anywhere in the house.</summary>

@@ -94,7 +94,11 @@ public class FieldOfView : Component
     }
 
     /// <summary>From outside, for once.</summary>
-    public void ShowTheCat() => clobbered.PlayOn(locomotion.Object);
+    public void ShowTheCat()
+    {
+        locomotion.StandOnStage();
+        clobbered.PlayOn(locomotion.Object);
+    }
 
     /// <summary>Play goes on.</summary>
     public void LevelFailed()
