@@ -54,13 +54,7 @@ static class Props
 
     // -- thrown
 
-    static SceneObject ChalkStick()
-    {
-        var chalk = Thrown(new ChalkAction(), "chalk", "glass_clink", 3.3f, 0.03f, Prop(Chalk));
-        // She marks it anew.
-        chalk.Get<ChalkAction>()!.destroyTimeForBodyHit = 4.1f;
-        return chalk;
-    }
+    static SceneObject ChalkStick() => Thrown(new ChalkAction(), "chalk", "glass_clink", 4.1f, 0.03f, Prop(Chalk));
 
     static SceneObject PaperPlane() =>
         Thrown(new PaperAction { forceToHit = 150 }, "paper", "page", 4.3f, 0.04f, Prop(Plane, On(0, 0, 0, -40)).Tipped(-20, -30));

@@ -35,12 +35,12 @@ static class TeaserScreens
         );
         meter.Show("Her face", Snapshots.HerGlare.Sticker(), -160, 4, 120, 120);
 
-        var bubble = sheet.Strip("She says", 530, 448, 590, 136);
+        var bubble = sheet.Strip("She says", 556, 442, 590, 148);
         bubble.Add(
             new SaysAloud
             {
                 speech = teaser.Neighbour.InChildren<Speech>()!,
-                words = bubble.Text("", 46, 0, 0, 540, 124),
+                words = bubble.Text("", 45, 0, 0, 540, 124),
                 seen = bubble.Add(new FadeGroup { Alpha = 0, TakesPointer = false }),
             }
         );

@@ -33,7 +33,7 @@ sealed class Cameraman : Component
         ["Hat"] = new(1.55f, 1.14f, 2),
         ["Plated"] = new(1.52f, 1.2f, 3),
         ["Lap"] = new(1.28f, 1.34f, 5),
-        ["Blown"] = new(1.61f, 1.2f, 2),
+        ["Blown"] = new(1.7f, 1.42f, 2),
         ["Tall"] = new(1.58f, 1.4f, 3),
         ["Standing"] = new(1.32f, 3.05f, 6),
         // The boom box takes the camera further back by itself, for her second dance.
@@ -45,6 +45,7 @@ sealed class Cameraman : Component
         ["Score"] = new(1.46f, 1.25f, 3, -0.27f),
         ["Lamp"] = new(1.53f, 1.42f, 3, -0.15f, -8),
         ["Visitor"] = new(1.5f, 1.45f, 3, 0.16f, 9),
+        ["Guest"] = new(1.56f, 1.16f, 3, -0.1f, -8),
         ["Whiff"] = new(1.5f, 1.2f, 3, -0.14f, -9),
         ["Glass"] = new(1.6f, 1.85f, 0),
         ["High"] = new(1.66f, 1.72f, 2),

@@ -39,6 +39,9 @@ static class Encores
         stagehand
             .OnHead("LastBee", new(0, 0.12f, 0.31f), Prop(Player.Swarms.Bee, On(0, 0, 0, 55), 2))
             .Acting("0 Bee at .5 .4 .2 | .35 Bee at -.1 .16 .1 | .6 Bee at 0 0 0 out");
+        stagehand
+            .OnBone("Mouse", Bone.Chest, new(0.165f, 0.19f, 0.05f), Prop(PropLooks.SittingRat, On(0, 0, 0, -20), 1.05))
+            .Acting("0 SittingRat size .1 | .2 SittingRat size 1.05 back");
         stagehand.OnBone("Flower", Bone.Chest, new(0.02f, 0, 0.19f), Prop(Sunflower, default, 1.3).Tipped(4));
         stagehand
             .OnBone("Badge", Bone.Chest, new(0.01f, 0.03f, 0.135f), Prop(GoldStar, default, 1.2))
