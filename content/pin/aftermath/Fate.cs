@@ -361,7 +361,7 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Wears(Broom, 1.15f, y: 0.56f, behind: true)
             .Shade(-0.4f, 1.6f)
             .Dame("pin_after_sweeps", 0.87f, 1.65f, 205)
-            .Front(LeafHeap, 1.1f, -0.95f, 0.25f)
+            .Front(LeafHeap, 1.2f, -1.08f, 0.22f)
             .For(2)
             .Then()
             .Says("Ah ... ah ...", -0.6f, 2.9f)
