@@ -59,10 +59,11 @@ static class Getaway
                 // He has time, and something to sit on.
                 At(
                     3.25,
-                    Flies(box, (0.46, 0, 0.24), 0.02, arc: 0, spin: 0),
+                    Flies(bottle, (-0.92, 0.1, 0.3), 0.02, arc: 0, spin: 0),
+                    Flies(box, (0.56, 0, 0.24), 0.02, arc: 0, spin: 0),
                     Turns(0, 0).By(box),
                     Grows(box, 1.25, 0),
-                    Stands(On(0.46, 0.36, 0.34, -8)).By(child),
+                    Stands(On(0.56, 0.36, 0.34, -8)).By(child),
                     Plays("match_sits").By(child)
                 ),
                 At(3.25, Medium(head, On(0.1, 0.4, 1.1).Around(0.12)).From(4, above: 8), Plays("match_tugs"), Hear("cloth")),

@@ -1,3 +1,4 @@
+using Content.Gags;
 using Content.Pictures;
 
 namespace Content.Match;
@@ -6,6 +7,21 @@ namespace Content.Match;
 static partial class MatchScreens
 {
     const float OfferSeconds = 10;
+
+    /// <summary>A thief only loses by being caught, and his flower has changed hands.</summary>
+    static readonly Picture caught = Snapshots.Of("Vorla", "collar_bites", 560, 14, KeepsTheFlower);
+
+    [ResourceTable]
+    static IEnumerable<(string, Func<object?>)> Pictures() => [("Snapshots/Caught", () => caught)];
+
+    static void KeepsTheFlower(SceneObject her)
+    {
+        her.Part(ModelPicture.Focus, new(-0.12f, 1.62f, 0)).LocalScale = new(0.52f);
+        GagWords
+            .Prop(StockProps.Daisy, (-0.15, 0.01, 0.19), 0.8)
+            .Tipped(0, -80)
+            .SetParent(Role.Mount(her.Get<Figure>()!, Bone.Head), keepWorldPose: false);
+    }
 
     static void AddResults(SceneObject sheet, MultiplayerUIController screens)
     {
@@ -19,7 +35,7 @@ static partial class MatchScreens
 
         var child = PreferenceManager.CurrentCharacterIndex;
         var won = Result("You win!", Tone.Mint, Snapshots.Cheering[child], Snapshots.Gloating, out screens.WinText);
-        var lost = Result("You lose", Tone.Tomato, Snapshots.Scared[child], Snapshots.Shouting, out screens.LoseText);
+        var lost = Result("You lose", Tone.Tomato, caught, Snapshots.Shouting, out screens.LoseText);
         var drawn = Result("A draw", Tone.Sky, TheThief, Snapshots.Suspecting, out screens.DrawText);
         screens.LevelWinScreen = won.Screen;
         screens.LevelFailScreen = lost.Screen;

@@ -22,7 +22,7 @@ static class Vorla
         HemHeight: (float)Hem,
         KneeWidth: 0.245f,
         HemWidth: 0.31f,
-        LegWidth: 0.1f,
+        LegWidth: 0.12f,
         Depth: 0.88f
     );
 
@@ -443,14 +443,14 @@ static class Vorla
 
     static void SkirtAndPetticoat(Sculpture body)
     {
-        Vector3 Bell(double u, double t, double inside = 0)
+        Vector3 Bell(double u, double t, double inside = 0, double folds = 1)
         {
             var radius =
                 0.078
                 + 0.1 * Smooth(0, 0.36, t)
                 + 0.01 * t
                 + 0.125 * Math.Pow(t, 3.4)
-                + (0.001 + 0.011 * t) * Math.Cos(u * Math.Tau * 10)
+                + folds * (0.001 + 0.011 * t) * Math.Cos(u * Math.Tau * 10)
                 - inside;
             return V(Math.Sin(u * Math.Tau) * radius, Mix(1.02, Hem, t), Math.Cos(u * Math.Tau) * radius * 0.88);
         }
@@ -462,25 +462,26 @@ static class Vorla
         );
         body.AddCloth(
             Dyes.Plain("lining"),
-            m => m.Sheet(30, 5, (u, t) => Bell(u, 1 - t * 0.95, t == 0 ? 0 : 0.016), closed: true, flipped: true),
+            // Hung on the skirt's own points, or the two would come through each other wherever she sits.
+            m => m.Sheet(40, 8, (u, t) => t == 0 ? Bell(u, 1) : Bell(u, 1 - t * 8 / 9, 0.02, folds: 0), closed: true, flipped: true),
             Skirt.BonesAt
         );
         body.AddCloth(
             Dyes.Plain("frill"),
             m =>
-                m.Sheet(
-                    40,
-                    1,
-                    (u, t) =>
-                    {
-                        var at = Bell(u, Mix(0.93, 1, t), 0.03 - 0.006 * t - 0.005 * Math.Cos(u * Math.Tau * 20) * t);
-                        return at with { Y = (float)(Hem + Mix(0.04, -0.022, t)) };
-                    },
-                    closed: true,
-                    flipped: true
-                ),
+            {
+                // From inside too: when she sits, one looks into her skirt.
+                m.Sheet(40, 1, (u, t) => Frill(u, t), closed: true, flipped: true);
+                m.Sheet(40, 1, (u, t) => Frill(u, t, 0.003), closed: true);
+            },
             Skirt.BonesAt
         );
+
+        Vector3 Frill(double u, double t, double inside = 0) =>
+            Bell(u, Mix(0.93, 1, t), 0.032 + inside, folds: 0) with
+            {
+                Y = (float)(Hem + Mix(0.04, -0.022, t)),
+            };
     }
 
     static void Leg(Sculpture body, int side)

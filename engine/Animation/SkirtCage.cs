@@ -107,9 +107,11 @@ public sealed record SkirtCage(
         {
             var way = Vector3.Transform(outward[i], turn);
             var toLeg = (right - middle) * Math.Clamp(Vector3.Dot(right - middle, way) / LegWidth, -1, 1);
-            // Where the skirt lies, cloth sinks down on the legs.
-            var falls = width * Round(i) * (1 - 0.75f * MathF.Abs(way.Y));
-            joints.Set(first + i, middle + toLeg + way * MathF.Max(LegWidth, falls - Vector3.Dot(toLeg, way)), turn);
+            // Where the skirt lies, cloth sinks down on the legs, and stays round at its sides.
+            var falls = way * new Vector3(1, 0.5f, 1);
+            var cloth = Vector3.Normalize(falls);
+            var reach = width * Round(i) * falls.Length() - Vector3.Dot(toLeg, cloth);
+            joints.Set(first + i, middle + toLeg + cloth * MathF.Max(LegWidth, reach), turn);
         }
     }
 }

@@ -168,22 +168,14 @@ static class CatAndTrap
         }
     }
 
-    /// <summary>It has got caught in the trap: from the cat's neck round its side and back to her foot.</summary>
+    /// <summary>It has got caught in the trap: from the cat's collar along its back, past its tail, and down to her foot.</summary>
     static void Leash(MeshBuilder m)
     {
         m.Use(Surfaces.Metal, Palette.Brass);
-        const int Links = 18;
-        for (var i = 0; i <= Links; i++)
-            using (
-                m.Tipped(
-                    0.27 * Math.Sin(Math.PI * Math.Min(0.5, i / 5.0)) * Math.Min(1, (Links - i) / 6.0),
-                    0.44 - 0.2 * Math.Sin(Math.PI * i / Links),
-                    0.42 - i * 0.09,
-                    yaw: 90,
-                    roll: i % 2 * 90
-                )
-            )
-                Link(m, 0.06);
+        Links(
+            m,
+            Curve.Through(8, (0.02, 0.4, 0.15), (0.09, 0.39, 0), (0.13, 0.33, -0.25), (0.1, 0.2, -0.6), (0.03, 0.24, -0.9), (0, 0.44, -1.2))
+        );
     }
 
     static void LeftJaw(MeshBuilder m) => Items.PrankLooks.BearTrapJaw(m, -1);

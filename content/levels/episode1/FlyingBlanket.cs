@@ -237,12 +237,13 @@ static class FlyingBlanket
             At(4.7, Wide(ghost, lawn.Shifted(-0.75, 0.7, 0.6).Around(0.6)).From(-12, above: 3).Room(0.95), Hear("boing_small")),
             At(5.3, Spins(Actor, 0, -50, 0, 0.25), Says("vorla_hm")),
             At(5.3, Spins(little, 0, 40, 0, 0.25), HearChild("giggle")),
-            // She jumps out of her blanket.
+            // She jumps out of her blanket, and lands on it.
             At(5.95, Bang("spring", 4), Says("vorla_scream_long"), Hide(ghost), Plays("blanket_scared_out")),
-            At(5.95, Grows(blanket, 0.9, 0), Stands(stops.Up(2)).By(blanket), Slides(stops.Shifted(0.9, 3.1, -0.8), 0.7).By(blanket)),
-            At(5.95, Show(blanket), Spins(blanket, 20, 90, -30, 0.9), Slides(stops.Shifted(0.2, 0.5, 0), 0.2).Eased(Ease.OutQuad)),
-            At(6.85, Slides(stops.Shifted(0.1, 0, 0), 0.15).Eased(Ease.InQuad), Hide(blanket)),
-            At(7, Hear("thud_body"), Burst(Trace.Dust, stops.Up(0.1), 0.6)),
+            At(5.95, Grows(blanket, new Vector3(0.6f, 0.6f, 0.6f), 0), Stands(stops.Up(0.5)).By(blanket), Show(blanket)),
+            At(5.95, Slides(stops.Up(0.1), 0.4).By(blanket), Grows(blanket, new Vector3(0.75f, 0.25f, 0.75f), 0.4)),
+            At(5.95, Stands(stops.Up(0.5)), Turns(lawn.Yaw - 20, 0), Slides(stops.Up(0.85), 0.25).Eased(Ease.OutQuad)),
+            At(6.3, Slides(stops.Up(0.1), 0.25).Eased(Ease.InQuad)),
+            At(6.55, Hear("thud_body"), Shake(2), Burst(Trace.Dust, stops.Up(0.1), 0.6), Wobbles(blanket, 0.2, 0.4)),
             // And who is that?
             At(7, Hide(sheet), Show(cloak), Plays("blanket_unveiled").By(haunter), Spins(little, 0, -34, 0, 0)),
             At(7, Turns(lawn.Yaw, 0), CloseUp(BoneOf(haunter, Bone.Hair), BoneOf(haunter, Bone.Chest)).From(-4, above: 3)),

@@ -213,13 +213,13 @@ static class HauntedHouse
                     "0 LeftClaw turn 75 0 0 | 0 RightClaw turn 75 0 0 | .4 LeftClaw turn 95 0 0 back | .4 RightClaw turn 95 0 0 back"
                 )
             ),
-            At(7.6, Slides(hideout.Shifted(0.6, 0, -0.5), 0.35).By(giant).Eased(Ease.OutBack), Plays("haunted_company"), Hide(sweat)),
+            At(7.6, Slides(hideout.Shifted(0.98, 0, -0.4), 0.35).By(giant).Eased(Ease.OutBack), Plays("haunted_company"), Hide(sweat)),
             // All it ever wanted was to honk her nose.
             At(7.95, Hide("Giant/LeftClaw"), TurnsToCamera(0.1), Hangs(glove, Bone.Head, (0.02, 0.1, 0.3)), Pops(glove, 1, 0.1)),
             At(8.1, Hangs(nose, Bone.Head, (0, 0.1, 0.27)), Pops(nose, 1, 0.12), Wobbles(glove, 0.15, 0.2, 5), Hear("squeak_toy")),
             // She has one like it now.
             At(8.32, Hide(glove), Show("Giant/LeftClaw"), Plays("haunted_honked"), LooksAtCamera(), Hear("pudrick_laugh", 0.6)),
-            At(8.32, CloseUp(hideout.Shifted(0.45, 1.65, -0.2).Around(0.3)).From(0, above: 0).Room(0.92)),
+            At(8.32, CloseUp(hideout.Shifted(0.85, 1.72, -0.2).Around(0.4)).From(0, above: 0).Room(0.95)),
             At(8.32, Show(Light("FFDCA8", hideout.Shifted(-0.2, 1.7, 1.1), 0.7, 2)))
         );
     }

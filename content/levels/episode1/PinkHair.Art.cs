@@ -320,27 +320,6 @@ static partial class PinkHair
             );
     }
 
-    /// <summary>Down past the nest, and back to look who lives below.</summary>
-    static void FlamingoBowed(MeshBuilder m)
-    {
-        m.Use(Surfaces.Satin, plumage);
-        m.Tube(
-            Curve.Through(
-                8,
-                (0, 0.12, 0.14),
-                (0.02, 0.3, 0.3),
-                (0.06, 0.24, 0.48),
-                (0.12, -0.1, 0.58),
-                (0.16, -0.42, 0.54),
-                (0.16, -0.54, 0.44)
-            ),
-            0.036,
-            10
-        );
-        using (m.At(0.16, -0.55, 0.42, yaw: 180))
-            FlamingoHead(m);
-    }
-
     static void FlamingoHead(MeshBuilder m)
     {
         m.Use(Surfaces.Satin, plumage);

@@ -288,7 +288,10 @@ static partial class PinkHair
             nape = Prop(TowelOnHerNape).Hidden(),
             hair = Prop(Shock).Hidden(),
             cracks = Prop(Cracks, mirror.Ahead(0.03)).Hidden(),
-            bird = Flamingo();
+            bird = Flamingo(),
+            love = Prop(Heart).Hidden();
+        Spot rug = On(0.95, 3.2, 14.8, 112),
+            perch = rug.Shifted(-0.66, 1.14, 0.1);
         var film = Film(
                 6.85,
                 At(0, Hangs(towel, Bone.Head), Hangs(nape, Bone.Head), Reflects(), Medium(mirror.Around(0.45)).From(78, above: 2)),
@@ -327,11 +330,26 @@ static partial class PinkHair
                 At(3.95, Hear("glass_clink")),
                 At(
                     4.25,
-                    Medium(hair, On(0.95, 6.1, 14.8).Around(0.15)).From(-14, above: 2),
-                    Lands(bird, Bone.Head, On(-0.13, 0.85, -0.04, -90)),
-                    Plays("pink_nested")
+                    CloseUp(perch.Up(0.25).Around(0.2)).From(10, above: 0),
+                    Turns(rug.Yaw + 90, 0).By(bird),
+                    Flaps(bird),
+                    Flies(bird, perch, 0.5, arc: 0.2, spin: 0),
+                    Hear("whoosh"),
+                    Plays("pink_perch"),
+                    LooksAt(bird)
                 ),
-                At(5.5, Medium().From(-10, above: 2).Room(0.96), Kisses(bird), Plays("pink_kissed"), Says("vorla_disgust"))
+                At(4.4, Reaches(Bone.LeftHand, perch, 0.3, (0, -0.03, 0))),
+                At(4.8, Reaches(Bone.LeftHand, bird, 0, (0, -0.03, 0)), Hear("boing_small"), Wobbles(bird, 0.1, 0.4)),
+                // It has found its great love.
+                At(
+                    5.4,
+                    CloseUp(perch.Up(0.25).Around(0.2)).From(0, above: 0).Room(0.94),
+                    Moves(bird, perch.Shifted(0.09, 0, 0), 0.15),
+                    Hear("squeak_toy")
+                ),
+                At(5.55, Plays("pink_kissed"), Stain("ffdcdc", Stained.Face, 0.3), Says("vorla_disgust")),
+                At(5.6, Stands(perch.Shifted(-0.06, 0.64, 0.05)).By(love), Pops(love, 0.5), Hear("star")),
+                At(6, LooksAtCamera())
             )
             .On(new Punchline { takesScreen = true, actor = standIn }, "At the mirror");
         film.camera = Viewfinder.Make(film.Object);
@@ -346,7 +364,6 @@ static partial class PinkHair
                 On(1.6, 5.4, 16.6, 112),
                 Prop(FlamingoBody),
                 Prop(FlamingoNeck),
-                Prop(FlamingoBowed).Hidden(),
                 Prop(FlamingoWing, (0.13, 0.12, 0.08)).Named("Right"),
                 Prop(FlamingoWing, (-0.13, 0.12, 0.08)).Named("Left")
             )
@@ -355,18 +372,18 @@ static partial class PinkHair
     static Cue Lands(SceneObject bird, Bone on, Spot nest) =>
         At(
             0,
-            Acts(
-                bird,
-                "0 Right turn 0 -80 30 | .2 Right turn 0 -80 -30 | .4 Right turn 0 -80 30 | .6 Right turn 0 -70 -10 | .9 Right turn 0 0 0"
-                    + " | 0 Left turn 0 80 -30 | .2 Left turn 0 80 30 | .4 Left turn 0 80 -30 | .6 Left turn 0 70 10 | .9 Left turn 0 0 0"
-            ),
+            Flaps(bird),
             FliesOnto(bird, on, 0.5, arc: 0.2, above: nest.At.Y + 0.1),
             Hear("whoosh"),
             At(0.55, Hangs(bird, on, nest), Hear("boing_small"), Wobbles(bird, 0.12, 0.5))
         );
 
-    /// <summary>Down beside her face, eye to eye.</summary>
-    static Cue Kisses(SceneObject bird) => At(0, Hide(bird.Child(1)), Show(bird.Child(2)), Hear("squeak_toy"), Wobbles(bird, 0.06, 0.6));
+    static Cue Flaps(SceneObject bird) =>
+        Acts(
+            bird,
+            "0 Right turn 0 -80 30 | .2 Right turn 0 -80 -30 | .4 Right turn 0 -80 30 | .6 Right turn 0 -70 -10 | .9 Right turn 0 0 0"
+                + " | 0 Left turn 0 80 -30 | .2 Left turn 0 80 30 | .4 Left turn 0 80 -30 | .6 Left turn 0 70 10 | .9 Left turn 0 0 0"
+        );
 
     /// <summary>The mirror shows whoever stands before it; its eye is set for a child.</summary>
     static Cue Reflects() => At(0, Show("Mirror/Reflection"), Moves("Mirror/Reflection/Eye", mirror.Shifted(0, 0.2, 0.06), 0));

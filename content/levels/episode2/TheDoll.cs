@@ -109,7 +109,7 @@ static class TheDoll
         var inHand = onThePath.Shifted(0.42, 0.62, 0.12).Facing(180);
         var doll = Prop(DRESS, inHand, 2.2).Hidden();
         Spot overHead = inHand.Up(0.5),
-            beside = onThePath.Shifted(0.5, 0, -0.02);
+            beside = onThePath.Shifted(0.4, 0, -0.02);
         ItemName[] pockets = [LIPSTICK, GOLDENKEY, LIPSTICK, MATCH_BOX];
         var shakenOut = pockets.Select(
             (item, i) =>
@@ -162,27 +162,21 @@ static class TheDoll
                 // What would happen if somebody hugged it?
                 At(
                     7.05,
-                    Moves(doll, onThePath.Shifted(0.02, 0.08, 0.2), 0),
+                    Moves(doll, onThePath.Shifted(-0.25, 0.46, 0.1), 0),
                     Spins(doll, 0, 0, 180, 0),
                     Plays("doll_loved").By(child),
-                    Reaches(Bone.RightHand, doll, 0, (0.1, 0.2, 0.05)).By(child),
-                    Reaches(Bone.LeftHand, doll, 0, (-0.1, 0.16, 0.05)).By(child)
+                    Reaches(Bone.RightHand, doll, 0, (0.02, 0.13, 0.1)).By(child),
+                    Reaches(Bone.LeftHand, doll, 0, (0, 0.18, -0.06)).By(child)
                 ),
+                At(7.05, Spins(Actor, 0, 0, 180, 0), Stands(beside), Plays("doll_hugged")),
                 At(
                     7.05,
-                    Spins(Actor, 0, 0, 180, 0),
-                    Stands(beside),
-                    Plays("doll_hugs"),
-                    Reaches(Bone.LeftHand, onThePath.Shifted(-0.16, 0.72, 0.1), 0),
-                    Reaches(Bone.RightHand, onThePath.Shifted(0.1, 0.6, 0.16), 0)
-                ),
-                At(
-                    7.05,
-                    CloseUp(Bone.Hair, onThePath.Shifted(0.2, 0.55, 0.55).Around(0.08)).By(child).From(0, above: 0).Room(1.1),
+                    CloseUp(Bone.Hair, onThePath.Shifted(-0.25, 0.86, 0.1).Around(0.16)).By(child).From(0, above: 0),
                     Hear("squeak_toy"),
                     Says("vorla_brr")
                 ),
-                At(7.1, Wobbles(doll, 0.1, 0.9, 5), LooksAtCamera()),
+                At(7.1, Wobbles(doll, 0.06, 0.4, 5), Grows(Actor, new Vector3(0.8f, 1.06f, 0.8f), 0.12)),
+                At(7.5, Stain("ffdcdc", Stained.Face, 0.3), Hear("purr")),
             ]
         );
     }

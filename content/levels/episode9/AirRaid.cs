@@ -212,7 +212,7 @@ static class AirRaid
         var drone = Bomber(above.Shifted(0.9, 0.1, 0));
         var head = BoneOf(child, Bone.Head);
         SceneObject salt = Prop(ItemName.SALT, size: 1.1).Hidden(),
-            fork = Prop(Fork, poolside.Shifted(-0.3, 0.98, 0.3)).Tipped(0, -14).Hidden();
+            fork = Prop(Fork, poolside.Shifted(-0.96, 0.84, 0.24)).Tipped(0, 8).Hidden();
         var fails = new SceneObject("Egged").Hidden().Add(new PlayerStateChange { state = PlayerState.LEVELFAIL }).Object;
         var film = Film(
             5.5,
@@ -234,9 +234,9 @@ static class AirRaid
                     At(second, Hear("scratch", 0.4), Burst(Trace.Crumbs, poolside.Shifted(0.02, 1.4, 0.14), 0.32, Color.White))
                 ),
                 // Somebody has smelt breakfast.
-                At(4.4, Stands(poolside.Shifted(-0.56, 0, -0.12)), Plays("raid_breakfasts"), Show(fork)),
-                At(4.4, Reaches(Bone.RightHand, fork, 0, (0, 0.03, 0)), Says("vorla_yum"), Hear("boing_small")),
-                At(4.4, CloseUp(head, Bone.Hair, poolside.Up(0.75).Around(0.08)).By(child).From(6, above: 4).Room(1.07)),
+                At(4.4, Stands(poolside.Shifted(-0.58, 0, -0.12)), Plays("raid_breakfasts"), Show(fork)),
+                At(4.4, Reaches(Bone.LeftHand, fork, 0, (0, 0.03, 0)), Says("vorla_yum"), Hear("boing_small")),
+                At(4.4, CloseUp(head, Bone.Hair, fork, poolside.Shifted(-0.58, 1.6, -0.12).Around(0.08)).By(child).From(6, above: 4)),
                 At(4.9, LooksAtCamera().By(child)),
             ]
         );
