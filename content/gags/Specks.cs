@@ -172,8 +172,8 @@ static class Specks
         canvas =>
         {
             const int Size = 128;
-            const float Soft = 4,
-                Edge = 7;
+            const float Soft = 7,
+                Edge = 9;
             ReadOnlySpan<(float X, float Y, float Radius)> lobes =
             [
                 (62, 66, 43),
@@ -197,12 +197,12 @@ static class Specks
             for (var i = Size; i < heights.Length - Size; i++)
             {
                 var slope = Vector3.Normalize(new(heights[i - 1] - heights[i + 1], heights[i - Size] - heights[i + Size], 2));
-                var shade = 0.8f + 0.17f * Vector3.Dot(slope, new(-0.35f, -0.75f, 0.55f));
+                var shade = 0.85f + 0.13f * Vector3.Dot(slope, new(-0.35f, -0.75f, 0.55f));
                 var dense = Math.Clamp(heights[i] / Edge / 2, 0, 1);
                 pixels.SetPixel(
                     i % Size,
                     i / Size,
-                    Gloss(MathF.Min(1, shade), MathF.Max(0, shade - 0.9f)).WithAlpha(dense * dense).ToSkia()
+                    Gloss(MathF.Min(1, shade), MathF.Max(0, shade - 0.9f)).WithAlpha(dense * dense * 0.9f).ToSkia()
                 );
             }
             canvas.DrawBitmap(pixels, 0, 0);
