@@ -47,19 +47,21 @@ static class BoosterGags
                 At(1.7, Burst(Trace.Dust, atHerFeet.Up(0.5), 0.9, yellow), Burst(Trace.Dust, face, 0.8, yellow)),
                 At(2.4, CloseUp().From(10), Plays("bo_holds_it")),
                 At(3.1, Medium().From(25).Room(1.1), Plays("bo_roars"), Says("vorla_laugh"), Wears(tears), Shake(3)),
-                // Her teeth find it funnier than she does.
-                At(4, CloseUp(held.Around(0.13)).From(6).Room(1.05), Hide(tears), Hear("balloon_pop"), Shake(2)),
-                At(4, Stands((0.03, 1.52, 0.3)).By(teeth), Show(teeth), Slides(held, 0.3, arc: 0.2).By(teeth)),
-                At(4.1, Plays("bo_gummy"), Reaches(Bone.RightHand, held.Up(-0.06), 0.2)),
-                At(4.35, Turns(held.Yaw, 0).By(teeth), LooksAt(teeth), Hear("vorla_laugh")),
-                At(4.35, Acts(teeth, Chatter)),
+                // She laughs her teeth out. They find it funnier than she does.
+                At(3.8, CloseUp().From(-40, above: 2).Room(1.05), Hide(tears), Plays("bo_loses_them")),
+                At(3.85, Hear("balloon_pop"), Shake(2), Hangs(teeth, Bone.Head, (0, -0.03, 0.16)), Pops(teeth, 0.9, 0.12)),
+                At(4.33, Slides(held, 0.18, arc: 0.1).By(teeth), Grows(teeth, 1, 0.2)),
+                At(4.53, CloseUp(held.Around(0.13)).From(6).Room(0.97)),
+                At(4.33, Plays("bo_gummy"), Reaches(Bone.RightHand, held.Up(-0.06), 0.15)),
+                At(4.53, Turns(held.Yaw, 0).By(teeth), LooksAt(teeth), Hear("vorla_laugh")),
+                At(4.53, Acts(teeth, Chatter)),
                 // She isn't amused. That can be helped.
                 At(4.9, FliesOnto(teeth, Bone.Head, 0.2, arc: 0.15, above: 0.05)),
                 At(
                     5.1,
                     CloseUp().From(-52, above: 2).Room(1.05),
                     LetsGo(Bone.RightHand),
-                    Hangs(teeth, Bone.Head, On(0.035, 0.04, 0.31, 215)),
+                    Hangs(teeth, Bone.Head, On(0.03, 0.07, 0.295, 215)),
                     LooksAway(),
                     Hear("boing_small"),
                     Shake(3),
@@ -110,7 +112,7 @@ static class BoosterGags
                     Bang("explosion", 6),
                     Wears(spray)
                 ),
-                At(3, Hide(hankie), Hangs(torn, Bone.Head, (0, 0.09, 0.13))),
+                At(3, Hide(hankie), Hangs(torn, Bone.Head, (0, 0.09, 0.1))),
                 HeldBy(3, torn),
                 At(
                     3,
@@ -226,11 +228,14 @@ static class BoosterGags
         SceneObject bucket = Prop(Bucket, (0, 2.36, 0.05), 1.25),
             balloons = Prop(StockProps.Balloons, (0, 2.42, -0.14), 0.56),
             penguin = Prop(Teaser.EncoreLooks.Penguin, (0, 2.34, 0.08), 1.25),
+            flag = Prop(SummitFlag),
+            snow = Prop(SnowCap).Hidden(),
             drop = Prop(IceCube, (0, 2.2, 0.05), 0.6).Hidden(),
             pour = Effect(Trace.Douse, (0, 2.38, 0)),
-            icicle = Prop(IceLolly).Hidden(),
             puddle = Effect(Trace.Puddle, (0, 0.01, 0.1), 1.4, water);
-        Spot perch = (-0.27, 0.2, 0.08);
+        Spot summit = (-0.06, 0.275, 0),
+            inBucket = (0.09, 0.12, -0.02),
+            inFlipper = (0.12, 0.02, 0.05);
         return Spell(
             "IceBucketBooster",
             Enemy_States.IceBucketBooster,
@@ -242,6 +247,7 @@ static class BoosterGags
                     CloseUp(penguin, On(0, 2.85, 0).Around(0.1)).From(20, above: -4).Room(0.9),
                     Plays("nails"),
                     Show(balloons, bucket, penguin),
+                    Hangs(flag, penguin, inBucket),
                     Hear("slide_whistle", 0.6),
                     Wobbles(balloons, 0.06, 3.6, 1.4)
                 ),
@@ -251,6 +257,7 @@ static class BoosterGags
                 At(1.9, Spins(bucket, 0, 0, 170, 0.2), Slides((0.1, 2.75, 0), 0.2).By(penguin)),
                 At(2.05, Show(pour), Bang("splash_big", 5), Plays("flail"), Says("vorla_scream")),
                 At(2.15, Burst(Trace.Splash, (0, 0, 0), 1.2), Show(puddle), Drenched(0.6), Frosted(0.36)),
+                At(2.4, Hangs(snow, Bone.Hair), Pops(snow)),
                 At(
                     2.15,
                     [
@@ -269,25 +276,23 @@ static class BoosterGags
                     Moves(bucket, (0, 3.4, 0), 0.9),
                     Moves(balloons, (0, 3.54, 0), 0.9)
                 ),
-                // An iceberg, at last.
-                At(2.8, FliesOnto(penguin, Bone.Chest, 0.35, arc: 0.2, above: 0.2)),
+                // A mountain with snow on it, and nobody has been up there yet.
+                At(2.8, FliesOnto(penguin, Bone.Hair, 0.35, arc: 0.2, above: 0.3)),
                 At(
                     3.15,
-                    Reaches(Bone.LeftHand, penguin, 0.1, (0, -0.03, 0.01)),
-                    Hangs(penguin, Bone.Chest, perch.Turned(14)),
+                    Hangs(penguin, Bone.Hair, summit.Turned(8)),
+                    Hangs(flag, penguin, inFlipper),
                     Hear("boing_small"),
-                    Wobbles(penguin, 0.2, 0.5, 5)
+                    Wobbles(penguin, 0.2, 0.5, 5),
+                    Plays("bo_is_climbed")
                 ),
-                At(3.4, CloseUp(penguin).From(6, above: 2), Hide(bucket, balloons)),
-                At(3.5, Hangs(icicle, Bone.Head, (0, 0.07, 0.2)), Pops(icicle, 1, 0.8), Hear("ice_crack")),
-                // And it comes with an ice lolly.
-                At(4.5, Spins(penguin, 0, 0, 14, 0.15)),
-                At(4.65, FliesOnto(icicle, penguin, 0.2, arc: 0.05, above: 0.2), Plays("bo_robbed"), Hear("ice_crack"), Shake(2)),
-                At(4.87, Hangs(icicle, penguin, (-0.07, 0.08, 0.14), pitch: 180, roll: 24), Spins(penguin, 0, 0, -14, 0.15), Hear("eat")),
-                At(5.2, Wobbles(penguin, 0.1, 0.7, 5))
+                At(3.3, CloseUp(penguin, flag).From(6, above: 0).Room(0.87), Hide(bucket, balloons)),
+                At(4.1, Hangs(flag, penguin, inFlipper.Up(0.07)), Hear("slide_whistle", 0.5)),
+                At(4.75, Hangs(flag, penguin, inFlipper.Up(-0.06)), Hear("ice_crack"), Shake(4), Plays("bo_is_conquered")),
+                At(5.2, Wobbles(penguin, 0.1, 0.7, 5), Hear("desk_bell"))
             ),
             lasts: 24,
-            [Plays("shiver"), Hide(penguin), .. Every(5, 24, () => Says("vorla_brr"))]
+            [Plays("shiver"), Hide(penguin, flag, snow), .. Every(5, 24, () => Says("vorla_brr"))]
         );
     }
 
@@ -297,8 +302,8 @@ static class BoosterGags
     static Cue HeldBy(double second, SceneObject hankie) =>
         At(
             second,
-            Reaches(Bone.RightHand, hankie, 0.12, (HankieSize / 2, HankieSize / 2 - 0.03, 0)),
-            Reaches(Bone.LeftHand, hankie, 0.12, (-HankieSize / 2, HankieSize / 2 - 0.03, 0))
+            Reaches(Bone.RightHand, hankie, 0.12, (HankieSize / 2 - 0.02, HankieSize / 2 - 0.08, 0)),
+            Reaches(Bone.LeftHand, hankie, 0.12, (-HankieSize / 2 + 0.02, HankieSize / 2 - 0.08, 0))
         );
 
     static Cue[] Every(double pause, double seconds, Func<Cue> cue) =>
@@ -385,8 +390,8 @@ static class BoosterGags
         m.Tube(Curve.Through(4, (0, 0.02, 0.012), (0, 0.052, -0.02), (0, 0.085, -0.05)), 0.03, swell: t => 1.15 - t * 0.6);
     }
 
-    const double HankieSize = 0.56,
-        SneezedOut = 0.162;
+    const double HankieSize = 0.6,
+        SneezedOut = 0.18;
 
     static void Hankie(MeshBuilder m) => Cloth(m, from: 0.002, HankieSize / 2);
 
@@ -409,8 +414,9 @@ static class BoosterGags
                 {
                     var (sin, cos) = Math.SinCos(u * Math.Tau);
                     var square = half / Math.Max(Math.Abs(sin), Math.Abs(cos));
-                    // As narrow as her chin, or the room behind her would be a beard.
-                    var narrower = sin < 0 ? 0.24 * sin - 0.24 * Math.Abs(2 * sin * cos) : 0;
+                    // As narrow as her chin, or the room behind her would be a beard; and as high as her brows.
+                    var narrower = sin < 0 ? 0.3 * sin - 0.26 * Math.Abs(2 * sin * cos) : 0.3 * sin;
+                    narrower -= 0.22 * cos * cos;
                     var inner = from * (1 + narrower) * (1 + Math.Round(u * Round) % 2 * 0.12 - 0.06);
                     var away = inner + (square - inner) * v;
                     return At(cos * away, sin * away, isBack ? -0.002 : 0);
@@ -425,7 +431,7 @@ static class BoosterGags
         {
             double right = (x + y % 2 * 0.5) * 0.1,
                 up = y * 0.088;
-            if (Math.Max(Math.Abs(right), Math.Abs(up)) > half - 0.025 || Math.Sqrt(right * right + up * up) < from * 1.1 + 0.02)
+            if (Math.Max(Math.Abs(right), Math.Abs(up)) > half - 0.025 || Math.Sqrt(right * right + up * up) < from * 1.3 + 0.02)
                 continue;
             var at = At(right, up, 0.001);
             m.Puff(at.X, at.Y, at.Z, 0.042, 0.042, 0.006, 2, 4);
@@ -549,26 +555,27 @@ static class BoosterGags
         );
     }
 
-    static readonly Material ice = new("Ice")
+    /// <summary>Whoever climbs a mountain first leaves one there. It stands on its origin.</summary>
+    static void SummitFlag(MeshBuilder m)
     {
-        Kind = SurfaceKind.Clear,
-        Tint = new(0.62f, 0.86f, 1, 0.8f),
-        Roughness = 0.1f,
-        Shine = 0.4f,
-        Glow = 0.3f,
-    };
+        m.Use(Surfaces.Satin, "7A4A22");
+        m.Bar((0, -0.03, 0), (0, 0.4, 0), 0.009);
+        m.Use(Surfaces.Satin, Palette.Sun);
+        m.Plate([(0, 0.2), (0.23, 0.3), (0, 0.39)], -0.004, 0.004, 0.001, hasBack: true);
+        m.Ball(0, 0.405, 0, 0.028, 3);
+        // The flipper that holds it.
+        m.Use(Surfaces.Satin, "26324E");
+        m.Tube(Curve.Through(4, (-0.055, 0.21, -0.045), (-0.04, 0.15, -0.005), (0.012, 0.13, 0.012)), 0.022);
+    }
 
-    /// <summary>It hangs from its origin.</summary>
-    static void IceLolly(MeshBuilder m)
+    /// <summary>On her bun, down to the tree line.</summary>
+    static void SnowCap(MeshBuilder m)
     {
-        m.Use(Surfaces.Gloss, "5CC8FF");
-        m.Lathe(
-            0,
-            -0.24,
-            0,
-            [(0, 0), (0.012, 0.02), (0.02, 0.08), (0.03, 0.12), (0.03, 0.17), (0.042, 0.22), (0.03, 0.245), (0, 0.25)],
-            12
-        );
+        m.Use(Surfaces.Satin, "F2F9FF");
+        m.Puff(0, 0.215, -0.02, 0.28, 0.15, 0.28, 2, 6);
+        for (var i = 0; i < 9; i++)
+            using (m.At(0, 0, -0.02, yaw: i * 40))
+                m.Puff(0, 0.18 - i % 3 * 0.012, 0.125, 0.085, 0.1 + i % 3 * 0.035, 0.05, 2, 4);
     }
 
     static void IceCube(MeshBuilder m)

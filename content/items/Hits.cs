@@ -46,6 +46,10 @@ static class Hits
     static Cue Spatter(Role where, Trace trace, Color? color = null) =>
         Hangs(Effect(trace, default, 1, color), where, (0, where.bone == Bone.Head ? 0.34 : 0.1, 0));
 
+    /// <summary>Closer, for the last turn. By then she looks at him.</summary>
+    static Cue Closer(double second, double from, params Role[] things) =>
+        At(second, CloseUp(things).By(Her).From(from, above: 2).Room(1.03));
+
     /// <summary>It flies to pieces, and what goes up comes down on her bun and her glasses. She walks on, shaking her fist back at him.</summary>
     static Reel Bursts(
         string sound,
@@ -102,7 +106,8 @@ static class Hits
             At(0, Spatter(head, Trace.Splat, Icing), Spatter(head, Trace.Crumbs, Sponge)),
             At(0, Hangs(cake, OfHer(Bone.Hair), (0, 0.03, -0.02)), Wobbles(cake, 0.4, 1, 4)),
             At(1.35, Plays("hit_parties").By(Her)),
-            At(1.6, Hangs(horn, head, On(0, 0.03, 0.15, 62)), Grows(horn, new Vector3(1, 1, 0.25f), 0)),
+            At(1.6, Hangs(horn, head, On(0, 0.03, 0.19, 10)), Grows(horn, new Vector3(1, 1, 0.25f), 0)),
+            Closer(1.62, -30, horn).Room(1.16),
             At(1.85, Grows(horn, 1, 0.15), Hear("squeak_toy"), Hear("whoopee", 0.5)),
             At(2.25, Grows(horn, new Vector3(1, 1, 0.4f), 0.12)),
             At(2.45, Grows(horn, new Vector3(1, 1, 1.25f), 0.15), Hear("squeak_toy"), Hear("whoopee", 0.5)),
@@ -112,44 +117,49 @@ static class Hits
         );
     }
 
-    /// <summary>It goes up, she looks after it, and it comes down over her bun. With a helmet on, one salutes.</summary>
+    /// <summary>It goes up, she looks after it, and it comes down over her bun. With a helmet on, one salutes, and is decorated for it.</summary>
     static Reel Helmets(Role head)
     {
-        SceneObject pan = Prop(ItemName.SAUCE_PAN, size: 2.8).Hidden(),
-            egg = Prop(FriedEgg, size: 2.6).Hidden();
+        SceneObject pan = Prop(ItemName.SAUCE_PAN, size: 2.5).Hidden(),
+            breakfast = Prop(BaconAndEgg, size: 1.3).Hidden();
         var stars = Effect(Trace.Stars, size: 1.5);
         return Film(
             7,
             At(0, Spatter(head, Trace.Pow), Hangs(pan, head, (0, 0.5, 0)), FliesOnto(pan, head, 0.8, arc: 0.55, spin: 540, above: 0.6)),
-            At(0.85, Hangs(pan, OfHer(Bone.Hair), On(-0.1, 0.29, 0.02, -90), pitch: 180), Hear("gong"), Wobbles(pan, 0.25, 0.8, 7)),
+            At(0.85, Hangs(pan, OfHer(Bone.Hair), On(-0.09, 0.28, 0.02, -90), pitch: 180), Hear("gong"), Wobbles(pan, 0.25, 0.8, 7)),
             At(0.85, Wobbles(Her, 0.2, 0.5, 4), Hangs(stars, head, (0, 0.62, 0))),
-            At(1.5, Hide(stars), Plays("hit_salutes").By(Her), Hear("snare_roll")),
-            // There was an egg in it.
-            At(0, Hangs(egg, head, (0.3, 0.45, 0.1)), FliesOnto(egg, head, 1.75, arc: 0.35, spin: 720, above: 0.62)),
-            At(1.78, Hangs(egg, OfHer(Bone.Hair), (-0.06, 0.3, 0.22), pitch: -48), Hear("fry"), Wobbles(egg, 0.3, 0.5, 6)),
+            At(1.1, Hide(stars), Plays("hit_salutes").By(Her), Hear("snare_roll")),
+            At(1.15, Reaches(Bone.RightHand, head, 0.15, (0.2, 0.13, 0.15)).By(Her)),
+            // Her breakfast was in it.
+            At(0, Hangs(breakfast, head, (0.3, 0.45, 0.1)), FliesOnto(breakfast, head, 1.3, arc: 0.35, spin: 720, above: 0.75)),
+            At(1.3, FliesOnto(breakfast, OfHer(Bone.Chest), 0.25, arc: 0.1, spin: 360, above: 0.15)),
+            At(1.56, Hangs(breakfast, OfHer(Bone.Chest), (-0.075, 0.14, 0.14)), Hear("splat"), Wobbles(breakfast, 0.3, 0.5, 6)),
+            At(1.56, CloseUp(breakfast).By(Her).From(8, above: 2).Room(1.02), Plays("hit_decorated").By(Her)),
             At(2.6, Plays("hit_on_parade").By(Her)),
-            At(6.5, Shrinks(pan), Shrinks(egg))
+            At(4.5, LetsGo(Bone.RightHand).By(Her)),
+            At(6.5, Shrinks(pan), Shrinks(breakfast))
         );
     }
 
     /// <summary>Is it her? She has something against that, which doesn't survive it.</summary>
     static Reel Reeks(Role where)
     {
-        SceneObject fumes = Effect(Trace.Stink, default, 0.8, Fumes),
+        SceneObject fumes = Effect(Trace.Stink, default, 0.45, Fumes),
             tree = Prop(AirFreshener, size: 1.5).Hidden(),
             bare = Prop(WitheredFreshener, size: 1.5).Hidden();
-        Spot held = (-0.4, 0.3, 0.2);
+        Spot held = (-0.33, 0.28, 0.2);
         return Film(
             6.5,
             At(0, Hear("whoopee"), Spatter(where, Trace.Dust, Fumes)),
-            At(0, Hangs(fumes, OfHer(Bone.Hips))),
+            At(0, Hangs(fumes, OfHer(Bone.Chest), (-0.2, 0, 0.1))),
             At(0.5, Plays("hit_sniffs_herself").By(Her)),
-            At(1.3, Hide(fumes), Plays("hit_freshens").By(Her), Hear("desk_bell")),
+            At(1.3, Plays("hit_freshens").By(Her), Hear("desk_bell")),
             At(1.3, Hangs(tree, OfHer(Bone.Head), held), Pops(tree, 1.5, 0.2), Reaches(Bone.LeftHand, tree, 0.15).By(Her)),
             At(1.6, Wobbles(tree, 0.05, 0.6, 4)),
-            At(2.2, Hangs(bare, OfHer(Bone.Head), held), Hide(tree), Hear("fall_whistle", 0.6), Plays("hit_gives_up").By(Her)),
+            Closer(1.5, 10, tree),
+            At(2.2, Hangs(bare, OfHer(Bone.Head), held.Turned(35)), Hide(tree), Hear("fall_whistle", 0.6), Plays("hit_gives_up").By(Her)),
             At(2.2, Reaches(Bone.LeftHand, bare, 0).By(Her)),
-            At(5.6, Shrinks(bare), LetsGo(Bone.LeftHand).By(Her))
+            At(5.6, Hide(fumes), Shrinks(bare), LetsGo(Bone.LeftHand).By(Her))
         );
     }
 
@@ -188,6 +198,7 @@ static class Hits
             ),
             At(1.75, Hangs(right, OfHer(Bone.Head), atHerMouth), Reaches(Bone.LeftHand, right, 0.1, (-0.06, 0.02, 0)).By(Her)),
             At(1.75, Plays("hit_breakfasts").By(Her)),
+            Closer(1.75, 10, right),
             At(2.05, Hide(right), Hangs(bitten, OfHer(Bone.Head), held), Hear("eat")),
             At(2.05, Reaches(Bone.LeftHand, bitten, 0, (-0.06, 0.02, 0)).By(Her)),
             At(5.6, Shrinks(left), Shrinks(bitten), LetsGo(Bone.LeftHand).By(Her))
@@ -215,49 +226,39 @@ static class Hits
     }
 
     /// <summary>The little tree that dangles in cars, by its string.</summary>
-    static void AirFreshener(MeshBuilder m) =>
-        Fir(
-            m,
-            "17B45C",
-            Color.White,
-            [(0, 0.15), (0.055, 0.07), (0.03, 0.07), (0.085, -0.01), (0.05, -0.01), (0.115, -0.1), (0.028, -0.1), (0.028, -0.14)]
-        );
+    static void AirFreshener(MeshBuilder m)
+    {
+        Hanging(m);
+        m.Use(Surfaces.Satin, "17B45C");
+        using var flat = m.Stretched(1, 1, 0.5);
+        Tier(m, -0.33, 0.125);
+        Tier(m, -0.26, 0.1);
+        Tier(m, -0.19, 0.075);
+    }
 
-    /// <summary>All its branches hang.</summary>
-    static void WitheredFreshener(MeshBuilder m) =>
-        Fir(
-            m,
-            "8A5224",
-            Color.White,
-            [
-                (0, 0.15),
-                (0.034, 0.08),
-                (0.07, -0.03),
-                (0.034, 0.015),
-                (0.03, -0.01),
-                (0.092, -0.13),
-                (0.036, -0.065),
-                (0.03, -0.09),
-                (0.085, -0.2),
-                (0.026, -0.13),
-                (0.022, -0.17),
-            ]
-        );
+    /// <summary>Brown, thin, and no branch is where it was.</summary>
+    static void WitheredFreshener(MeshBuilder m)
+    {
+        Hanging(m);
+        m.Use(Surfaces.Satin, "6E4526");
+        using var flat = m.Stretched(1, 1, 0.5);
+        Tier(m, -0.345, 0.1, roll: 9);
+        Tier(m, -0.265, 0.078, roll: -12);
+        Tier(m, -0.185, 0.054, roll: 10);
+    }
 
-    static void Fir(MeshBuilder m, Color needles, Color rim, (double X, double Y)[] half)
+    static void Tier(MeshBuilder m, double height, double radius, double roll = 0)
+    {
+        using var askew = m.Tipped(0, height, 0, roll: roll);
+        m.Lathe(0, 0, 0, [(0, 0.01), (radius * 0.8, 0), (radius, 0.012), (radius * 0.9, 0.035), (0.012, 0.13), (0, 0.135)]);
+    }
+
+    static void Hanging(MeshBuilder m)
     {
         m.Use(Surfaces.Satin, Color.White);
-        m.Bar((0, 0, 0), (0, -0.09, 0), 0.004);
-        m.Use(Surfaces.Satin, rim);
-        m.Plate(Outline(1.1), -0.006, 0.006, 0.002, hasBack: true);
-        m.Use(Surfaces.Satin, needles);
-        m.Plate(Outline(0.92), -0.01, 0.01, 0.002, hasBack: true);
-
-        (double, double)[] Outline(double size) =>
-            [
-                .. half.Select(at => (at.X * size, at.Y * size - 0.22)),
-                .. half.Skip(1).Reverse().Select(at => (-at.X * size, at.Y * size - 0.22)),
-            ];
+        m.Bar((0, 0, 0), (0, -0.09, 0), 0.005);
+        m.Use(Surfaces.Satin, "8A5224");
+        m.Bar((0, -0.08, 0), (0, -0.385, 0), 0.016);
     }
 
     /// <summary>It stands on its edge.</summary>
@@ -268,7 +269,7 @@ static class Hits
         Bread(
             m,
             [
-                .. slice[..2],
+                .. slice[..4],
                 .. Enumerable
                     .Range(0, 19)
                     .Select(i =>
@@ -278,34 +279,44 @@ static class Hits
                         var away = 0.098 + 0.018 * Math.Abs(Math.Sin(i * Math.PI / 6));
                         return (0.1 + cos * away, 0.205 + sin * away);
                     }),
-                .. slice[7..],
+                .. slice[11..],
             ]
         );
 
     static void Bread(MeshBuilder m, (double X, double Y)[] shape)
     {
-        m.Use(Surfaces.Matt, "9A5A24");
-        Slice(1, 0.018);
-        m.Use(Surfaces.Matt, "EDB864");
-        Slice(0.84, 0.022);
+        m.Use(Surfaces.Satin, "A85F26");
+        Slice(1, 0.026, 0.012);
+        m.Use(Surfaces.Matt, "F6CE86");
+        Slice(0.85, 0.03, 0.005);
+        m.Use(Surfaces.Gloss, "FFE14A");
+        m.Box(-0.025, 0.05, 0.03, 0.055, 0.05, 0.014, 0.006);
 
-        void Slice(double size, double thick) =>
-            m.Plate([.. shape.Select(at => (at.X * size, at.Y * size + 0.1 * (1 - size)))], -thick, thick, 0.006, hasBack: true);
+        void Slice(double size, double thick, double bevel) =>
+            m.Plate([.. shape.Select(at => (at.X * size, at.Y * size + 0.1 * (1 - size)))], -thick, thick, bevel, hasBack: true);
     }
 
     static readonly (double X, double Y)[] slice =
     [
-        (-0.085, 0),
-        (0.085, 0),
-        (0.09, 0.11),
-        (0.112, 0.14),
-        (0.1, 0.185),
-        (0.06, 0.205),
-        (0, 0.21),
-        (-0.06, 0.205),
-        (-0.1, 0.185),
-        (-0.112, 0.14),
-        (-0.09, 0.11),
+        (-0.068, 0),
+        (0.068, 0),
+        (0.084, 0.006),
+        (0.09, 0.022),
+        (0.091, 0.1),
+        (0.106, 0.122),
+        (0.114, 0.148),
+        (0.106, 0.178),
+        (0.084, 0.199),
+        (0.045, 0.21),
+        (0, 0.213),
+        (-0.045, 0.21),
+        (-0.084, 0.199),
+        (-0.106, 0.178),
+        (-0.114, 0.148),
+        (-0.106, 0.122),
+        (-0.091, 0.1),
+        (-0.09, 0.022),
+        (-0.084, 0.006),
     ];
 
     /// <summary>It stands upright, and shows its pips on both sides.</summary>
@@ -347,6 +358,19 @@ static class Hits
         m.Puff(0, 0.005, 0, 0.1, 0.1, 0.07, 2, 4);
     }
 
+    /// <summary>A rasher with an egg at its end: it hangs like a medal on its ribbon.</summary>
+    static void BaconAndEgg(MeshBuilder m)
+    {
+        for (var i = 0; i < 5; i++)
+        {
+            m.Use(Surfaces.Gloss, i % 2 == 0 ? "C23A32" : "FFD8BC");
+            var x = (i - 2) * 0.017;
+            m.Tube(Curve.Through(4, (x, 0.02, 0), (x + 0.008, -0.02, 0.008), (x - 0.008, -0.06, 0), (x, -0.1, 0.006)), 0.011);
+        }
+        using var below = m.At(0, -0.15, 0.014);
+        FriedEgg(m);
+    }
+
     static void EggShell(MeshBuilder m)
     {
         m.Use(Surfaces.Satin, "FFFDF4");
@@ -379,6 +403,8 @@ static class Hits
     /// <summary>Blown up to its full length, ahead.</summary>
     static void PartyHorn(MeshBuilder m)
     {
+        m.Use(Surfaces.Gloss, Color.White);
+        m.Bar((0, 0, -0.03), (0, 0, 0.01), 0.017);
         for (var i = 0; i < 8; i++)
         {
             m.Use(Surfaces.Satin, i % 2 == 0 ? Palette.Sun : Palette.Teal);

@@ -111,33 +111,33 @@ static class BurningBook
                 At(0, Insert(child, toy).From(35, above: 10), Bang("squeak_toy")),
                 // A squeaky toy! She sleeps on, fetches it into her arms, and gives it a squeeze.
                 At(0.8, Hangs(toy, Bone.Chest, (0.02, -0.2, 0.34)), Grows(toy, size, 0), Plays("book_cuddles")),
-                At(0.8, Medium(toy).From(10, above: 4), Says("vorla_yum")),
+                At(0.8, Hide("Study/Floor lamp"), Medium(toy).From(10, above: 4), Says("vorla_yum")),
                 At(0.8, Reaches(Bone.RightHand, toy, 0, (0.13, 0.12, 0)), Reaches(Bone.LeftHand, toy, 0, (-0.13, 0.12, 0))),
                 At(0.95, Wobbles(toy, 0.35, 0.7, 3), Hear("squeak_toy")),
                 // A larger one is better still.
                 At(
                     1.6,
                     Hide(toy),
-                    Hangs(child, Actor, (0.4, 0.02, 0.16)),
+                    Hangs(child, Actor, (0.33, -0.03, 0.2)),
                     Plays("book_cuddled").By(child),
-                    CloseUp(BoneOf(child, Bone.Head), BoneOf(child, Bone.Hair), BoneOf(child, Bone.Spine)).From(6, above: 4).Room(0.9),
+                    CloseUp(BoneOf(child, Bone.Head), BoneOf(child, Bone.Hair), BoneOf(child, Bone.Spine)).From(4, above: 4).Room(0.84),
                     Shake(1),
                     Says("vorla_snore")
                 ),
                 At(
                     1.6,
-                    Reaches(Bone.RightHand, BoneOf(child, Bone.Spine), 0, (0.13, 0.02, 0.08)),
-                    Reaches(Bone.LeftHand, BoneOf(child, Bone.Spine), 0, (-0.13, 0.02, 0.08))
+                    Reaches(Bone.RightHand, BoneOf(child, Bone.Chest), 0, (0.14, 0.07, 0.05)),
+                    Reaches(Bone.LeftHand, BoneOf(child, Bone.Spine), 0, (-0.03, 0.04, 0.16))
                 ),
                 // In goes his belly, and out come his eyes.
-                .. squeezes.Select(second => At(second, Hear("squeak_toy"), Grows(child, new Vector3(0.78f, 1.2f, 0.9f), 0.12))),
+                .. squeezes.Select(second => At(second, Hear("squeak_toy"), Grows(child, new Vector3(0.8f, 1.15f, 0.9f), 0.12))),
                 .. squeezes.Select(second => At(second + 0.42, Grows(child, 1, 0.12))),
                 At(2.2, Show(Effect(Trace.Pow, chair.Shifted(0.3, 0.9, 0.2), 0.8))),
                 // He has found somebody who is smaller still.
                 At(3, Plays("book_nestles"), Wears(snores), LooksAtCamera().By(child), Hangs(toy, belly, (0, -0.09, 0.25))),
                 At(3, Grows(toy, size * 0.72f, 0), Reaches(Bone.RightHand, toy, 0, (0.1, 0.08, 0)).By(child)),
                 At(3, Reaches(Bone.LeftHand, toy, 0, (-0.1, 0.08, 0)).By(child)),
-                At(3.5, Hear("squeak_toy"), Grows(child, new Vector3(0.82f, 1.16f, 0.9f), 0.12)),
+                At(3.5, Hear("squeak_toy"), Grows(child, new Vector3(0.82f, 1.12f, 0.9f), 0.12)),
                 At(3.5, Grows(toy, new Vector3(0.5f, 0.84f, 0.72f) * size, 0.12), Hear("squeak_toy")),
             ]
         );

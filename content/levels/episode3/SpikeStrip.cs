@@ -33,7 +33,7 @@ static class SpikeStrip
             without = Group(
                 "Without spikes",
                 default,
-                Lost(OffToTheShop(marks), "Combed!", "Spikes are for her tyres. Lay them, then take the biscuits").Shown()
+                Lost(OffToTheShop(marks), "Served!", "Spikes are for her tyres. Lay them, then take the biscuits").Shown()
             );
         laid.Then(withSpikes).Hides(without);
         var drives = SheComes(carDoor, Enemy_States.Idle)
@@ -210,19 +210,20 @@ static class SpikeStrip
             Wobbles(body, 0.1, 0.4, 5)
         );
 
-    /// <summary>He still has the spikes in his hands when she drives past, through a puddle. What a sight he is! And what a fine comb he has there.</summary>
+    /// <summary>He still has the spikes in his hands when she is back from the shop. How thoughtful: a rack for her doughnuts! And his curl holds one more.</summary>
     static Reel OffToTheShop(SceneObject marks)
     {
-        const string Mud = "80614A";
         // The road runs behind him.
         var waits = On(18.1, 0, 30.4, 270);
         var (car, _, _, _, seat, engine) = HerCar();
         SceneObject child = TheChild(waits),
             strip = Prop(NAILS, size: 0.75).Hidden(),
-            comb = Prop(NAILS).Hidden();
+            box = Prop(BoxOfDoughnuts).Hidden(),
+            last = Prop(Lemon, size: 1.7).Hidden();
+        SceneObject[] served = [Prop(Strawberry).Hidden(), Prop(Mint).Hidden(), Prop(Lemon).Hidden(), Prop(Strawberry).Hidden()];
         Role head = BoneOf(child, Bone.Head),
             hair = BoneOf(child, Bone.Hair),
-            herBun = waits.Shifted(0.5, 2.05, -0.1).Around(0.12);
+            herBun = waits.Shifted(0.5, 1.55, -0.1).Around(0.12);
         return Film(
             6,
             At(
@@ -233,48 +234,86 @@ static class SpikeStrip
                 Slides(On(19.95, 0, 20), 0).By(car),
                 Hangs(Actor, seat),
                 Plays("car_waves"),
-                Show(child, Effect(Trace.Puddle, On(19.2, 0, 30.4), 2, Mud)),
-                Hangs(strip, BoneOf(child, Bone.Chest), (0, -0.04, 0.24)),
-                Reaches(Bone.LeftHand, strip, 0, (-0.24, 0, -0.02)).By(child),
-                Reaches(Bone.RightHand, strip, 0, (0.24, 0, -0.02)).By(child),
+                Show(child),
+                Hangs(strip, BoneOf(child, Bone.Chest), (0, -0.09, 0.25)),
+                Reaches(Bone.LeftHand, strip, 0, (-0.33, 0, -0.02)).By(child),
+                Reaches(Bone.RightHand, strip, 0, (0.33, 0, -0.02)).By(child),
                 Plays("car_forgot").By(child),
                 CloseUp(strip).From(12, above: 4).Room(1.1).By(child)
             ),
             At(0.7, Wide(waits.Shifted(-0.3, 1.1, -1.7).Around(1)).From(8, above: 3).Room(0.92).By(child)),
             At(0.7, Hear("car_horn"), Plays("car_turns").By(child), Slides(On(19.95, 0, 40), 1.6).By(car)),
-            At(1.35, Bang("splash_big", 5), Burst(Trace.Splash, waits.Ahead(-0.7), 1.7, Mud), Splashed(Mud, 0.9).By(child)),
-            At(1.35, Plays("car_hit").By(child), Hear("kid_ouch")),
-            At(2, CloseUp(strip).From(-8, above: 2).Room(1.1).By(child)),
             At(
-                2.7,
-                Stands(waits.Shifted(0.5, 0, -0.1).Turned(-16)),
-                Plays("car_combs"),
+                1.9,
+                Stands(waits.Shifted(0.6, 0, -0.12).Turned(-16)),
+                Plays("car_serves"),
                 Slides(waits.Shifted(-0.6, 0, -2).At, 0).By(car),
-                Hide(strip),
-                LetsGo(Bone.LeftHand, 0).By(child),
-                LetsGo(Bone.RightHand, 0).By(child),
-                // Its teeth are long, from his side.
-                Grows(comb, new Vector3(0.6f, 1.9f, 0.6f), 0),
-                Hangs(comb, head, (0, 0.42, 0.1), pitch: 180),
-                Reaches(Bone.LeftHand, comb, 0, (0.12, -0.03, 0)),
-                Plays("car_combed").By(child),
-                CloseUp(head, hair, comb).From(4, above: 2),
+                Hangs(box, Actor, (0.2, 0.62, 0.4)),
+                Reaches(Bone.RightHand, box, 0, (0.12, 0, 0)),
+                Plays("car_racked").By(child),
+                CloseUp(head, hair, strip, herBun).From(4, above: 2).Room(0.93),
                 Says("vorla_hum_2")
             ),
-            At(2.8, Acts(comb, Strokes), Hear("scribble")),
-            At(3.5, Hear("scribble"), HearChild("ouch")),
-            // It has caught in his curls. One good pull will do it.
-            At(4.5, Plays("car_tugs"), Bang("spring", 3), Slides(waits.Up(0.46), 0.3).By(child).Eased(Ease.OutBack)),
-            At(4.5, Plays("car_dangles").By(child), HearChild("ouch")),
-            At(4.5, Reaches(Bone.LeftHand, comb, 0.1, (0.25, -0.03, 0)), Wide(herBun, comb).From(4, above: 2).By(child)),
-            At(5.2, CloseUp(herBun, comb, BoneOf(child, Bone.Hips)).From(4, above: 2).By(child)),
-            At(5.3, Plays("car_wonders"), LooksAtCamera().By(child), Says("vorla_hm"))
+            At(1.9, [.. served.Take(2).Select((doughnut, i) => Hangs(doughnut, strip, (OnSpike(i), 0.03, 0)))]),
+            Serves(2, served[2], 2),
+            Serves(3, served[3], 3),
+            // One is left, and so is one spike.
+            At(4, Hangs(last, head, (0.3, 0.5, 0.12)), Reaches(Bone.LeftHand, last, 0.1, (0.08, 0.02, 0))),
+            At(4.1, Acts(last, "0 . at .3 .5 .12 | .45 . at 0 .52 .02 | .65 . at 0 .34 .02"), Plays("car_tops")),
+            At(4.7, Hear("squeak_toy"), Shake(1.5), Plays("car_topped").By(child), LooksAtCamera().By(child)),
+            At(5.1, LetsGo(Bone.LeftHand, 0.2), Plays("car_proud"), Says("vorla_yum"))
         );
+
+        Cue Serves(double second, SceneObject doughnut, int spike) =>
+            At(
+                second,
+                Hangs(doughnut, strip, (0.42, 0.3, 0.05)),
+                Reaches(Bone.LeftHand, doughnut, 0.1, (0.03, 0.12, 0)),
+                Acts(
+                    doughnut,
+                    FormattableString.Invariant($"0 . at .42 .3 .05 | .4 . at {OnSpike(spike)} .16 0 | .55 . at {OnSpike(spike)} .03 0")
+                ),
+                At(0.55, Hear("squeak_toy", 0.6))
+            );
+
+        // From his far side to hers.
+        static double OnSpike(int number) => -0.225 + number * 0.15;
     }
 
-    /// <summary>From his forehead to the back of his head, twice.</summary>
-    const string Strokes =
-        "0 . at 0 .36 .16 | .35 . at 0 .34 -.04 | .45 . at 0 .44 .02 | .6 . at 0 .36 .16 | 1 . at 0 .34 -.04 | 1.1 . at 0 .44 .02 | 1.25 . at 0 .34 .08 | 1.65 . at 0 .34 .08 | 1.8 . at 0 .43 .04";
+    static void Strawberry(MeshBuilder m) => Doughnut(m, "FF6FA8");
+
+    static void Mint(MeshBuilder m) => Doughnut(m, "4FCDB8");
+
+    static void Lemon(MeshBuilder m) => Doughnut(m, "FFD23E");
+
+    /// <summary>It stands on its edge, with its icing to the front.</summary>
+    static void Doughnut(MeshBuilder m, Color icing)
+    {
+        using (m.Tipped(0, 0.075, 0, pitch: 90))
+        {
+            m.Use(Surfaces.Satin, "D9923E");
+            m.Tube(Curve.Ring(0, 0, 0, 0.047, 24), 0.028, closed: true);
+            m.Use(Surfaces.Gloss, icing);
+            m.Tube(Curve.Ring(0, 0.007, 0, 0.047, 24), 0.0265, closed: true);
+        }
+        for (var i = 0; i < 11; i++)
+        {
+            var (sin, cos) = Math.SinCos(i * Math.Tau / 11);
+            m.Use(Surfaces.Satin, i % 2 == 0 ? Color.White : Palette.Plum);
+            m.Ball(sin * (0.04 + i % 3 * 0.008), 0.075 + cos * (0.04 + i % 3 * 0.008), 0.034, 0.011, 2);
+        }
+    }
+
+    static void BoxOfDoughnuts(MeshBuilder m)
+    {
+        m.Use(Surfaces.Satin, "FFB3D1");
+        m.Box(0, 0, 0, 0.3, 0.12, 0.22, 0.008);
+        m.Use(Surfaces.Satin, Color.White);
+        m.Box(0, 0.1, 0, 0.306, 0.025, 0.226, 0.004);
+        m.Use(Surfaces.Satin, "E8408C");
+        using (m.Tipped(0, 0.06, 0.112, pitch: 90))
+            m.Tube(Curve.Ring(0, 0, 0, 0.024, 16), 0.011, closed: true);
+    }
 
     static void TyreMarks(MeshBuilder m)
     {

@@ -126,7 +126,7 @@ static class WindowTrap
             At(7.57, Hear("squeak_toy"), Plays("window_poked"), Wobbles(Actor, 0.06, 0.4, 5)),
             // One finger is enough to set her swinging.
             At(8.05, LetsGo(Bone.RightHand, 0.1).By(child), Spins(Actor, 0, 0, 12, 0.5), Hear("slide_whistle")),
-            At(8.05, Insert(below.Shifted(0.15, 0.95, 0).Around(0.66), BoneOf(child, Bone.Head)).From(0, above: 2))
+            At(8.05, Insert(below.Shifted(0.1, 0.8, 0).Around(0.54), BoneOf(child, Bone.Head)).From(0, above: 2))
         );
     }
 
@@ -171,19 +171,25 @@ static class WindowTrap
             Steps = 16;
         m.Use(Surfaces.Matt, hemp);
         m.Tube([.. Enumerable.Range(0, Turns * Steps + 1).Select(i => Wound(i * MathF.Tau / Steps, (float)i / (Turns * Steps)))], 0.022);
-        m.Ball(0, 1.24, 0.17, 0.09);
+        m.Ball(0, 1.17, 0.165, 0.09);
         foreach (var side in (ReadOnlySpan<double>)[-1, 1])
         {
-            m.Tube(Curve.Through(3, (0, 1.24, 0.18), (side * 0.1, 1.3, 0.2), (side * 0.14, 1.2, 0.2), (0, 1.23, 0.19)), 0.016);
-            m.Tube(Curve.Through(3, (0, 1.24, 0.18), (side * 0.05, 1.14, 0.2), (side * 0.07, 1.05, 0.19)), 0.016);
-            m.Ball(side * 0.07, 1.04, 0.19, 0.05);
+            m.Tube(Curve.Through(3, (0, 1.17, 0.17), (side * 0.1, 1.23, 0.17), (side * 0.14, 1.13, 0.18), (0, 1.16, 0.18)), 0.016);
+            m.Tube(Curve.Through(3, (0, 1.17, 0.17), (side * 0.05, 1.07, 0.19), (side * 0.07, 0.98, 0.2)), 0.016);
+            m.Ball(side * 0.07, 0.97, 0.2, 0.05);
         }
 
         static Vector3 Wound(float angle, float share)
         {
-            var waist = 1 - MathF.Sin(share * MathF.PI * 0.75f) * 0.3f;
+            // As wide as she is there, arms and all: the skirt, the hips, the chest.
+            float tight = MathF.Min(1, share * 1.6f),
+                chest = MathF.Max(0, share - 0.7f);
             var slant = 0.055f * MathF.Sin(angle + 2.2f * MathF.Sin(angle * 0.21f));
-            return new(MathF.Sin(angle) * 0.29f * waist, 0.4f + share * 0.84f + slant, MathF.Cos(angle) * (0.27f - share * 0.1f) * waist);
+            return new(
+                MathF.Sin(angle) * (0.285f - tight * 0.07f - chest * 0.12f),
+                0.4f + share * 0.82f + slant,
+                MathF.Cos(angle) * (0.265f - tight * 0.095f - chest * 0.1f)
+            );
         }
     }
 }

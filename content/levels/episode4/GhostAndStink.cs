@@ -169,7 +169,7 @@ static class GhostAndStink
         var beside = faints.Shifted(-0.95, 0.62, -0.1);
         // It hangs behind her, clear of her skirt.
         var under = faints.Shifted(0.44, 0.44, -0.38);
-        var child = TheChild(faints.Shifted(0.95, 0.02, 0.02).Facing(180));
+        var child = TheChild(faints.Shifted(0.95, 0.1, 0.02).Facing(180));
         return Film(
             8.4,
             At(0, Stands(On(8, 0, 25.2, 180)), Dress(People.Vorla.Bathing), Wears(reek), Hear("door_slam"), Says("vorla_disgust")),

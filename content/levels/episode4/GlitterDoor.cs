@@ -100,7 +100,7 @@ static class GlitterDoor
     static Reel HandsLikeBalloons()
     {
         var at = mower.Floor.Shifted(-0.66, 0, 0.1).Facing(mower);
-        var lifts = at.Ahead(-0.5).Facing(200);
+        var lifts = at.Ahead(-0.5).Facing(240);
         SceneObject child = TheChild(at),
             right = Prop(SwollenRight).Hidden(),
             left = Prop(SwollenLeft).Hidden();
@@ -110,10 +110,10 @@ static class GlitterDoor
             At(0, Show(child), Plays("glitter_pats").By(child), Hear("bees")),
             At(0, Reaches(Bone.RightHand, mower.Shifted(-0.2, 0.95, 0.1), 0).By(child), Medium(hive).From(60, above: 4).By(child)),
             At(0.7, LetsGo(Bone.RightHand, 0).By(child), Plays("glitter_balloons").By(child), HearChild("ouch")),
-            At(0.7, Stands(lifts).By(child), Medium(lifts.Up(1.32).Around(0.8)).From(0, above: 2).By(child)),
+            At(0.7, Stands(lifts).By(child), Medium(lifts.Up(1.24).Around(0.72)).From(0, above: 2).Room(0.95).By(child)),
             Swells(0.72, right, Bone.RightHand, 0.36),
             Swells(1.1, left, Bone.LeftHand, -0.36),
-            At(1.3, Slides(lifts.Up(0.6), 1.1).By(child).Eased(Ease.InOutSine), Hear("slide_whistle")),
+            At(1.3, Slides(lifts.Up(0.34), 1.1).By(child).Eased(Ease.InOutSine), Hear("slide_whistle")),
             At(2.3, LooksAtCamera().By(child)),
             // One of them bursts.
             At(
@@ -121,7 +121,7 @@ static class GlitterDoor
                 Hide(left),
                 LetsGo(Bone.LeftHand).By(child),
                 Bang("balloon_pop", 3),
-                Burst(Trace.Pow, lifts.Shifted(-0.36, 1.75, 0.1), 0.7)
+                Burst(Trace.Pow, lifts.Shifted(-0.36, 1.55, 0.1), 0.7)
             ),
             At(2.75, Spins(child, 0, 0, 16, 0.25), HearChild("ouch"))
         );
@@ -144,8 +144,11 @@ static class GlitterDoor
     /// <summary>As big as his head, and standing on its wrist.</summary>
     static void SwollenHand(MeshBuilder m, double thumb)
     {
-        m.Use(Surfaces.Gloss, "F26A55");
-        m.Puff(0, 0.15, 0, 0.3, 0.28, 0.2, 2, 5);
+        // From his skin into the swelling.
+        m.Use(Surfaces.Satin, "F7B49A");
+        m.Lathe(0, 0, 0, Curve.Soft(4, (0.036, -0.05), (0.045, 0), (0.09, 0.05), (0.11, 0.1), (0, 0.14)), 20);
+        m.Use(Surfaces.Satin, "F58C78");
+        m.Puff(0, 0.15, 0, 0.3, 0.26, 0.2, 2, 5);
         for (var finger = 0; finger < 4; finger++)
             using (m.Tipped(0, 0.16, 0, roll: 36 - finger * 22))
                 m.Puff(0, 0.19, 0, 0.1, 0.17, 0.12, 2, 5);

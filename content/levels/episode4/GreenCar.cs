@@ -208,7 +208,7 @@ static class GreenCar
             shine = Effect(Trace.Glints, bonnet.Up(0.1), 2),
             paste = Prop(Paste, car).Hidden(),
             coat = Prop(Smear, car).Hidden(),
-            polished = Effect(Trace.Glints, On(19.95, 0.95, 19.45), 2.6);
+            polished = Prop(Gleams, car).Hidden();
         Role head = BoneOf(child, Bone.Head),
             hair = BoneOf(child, Bone.Hair);
         return Film(
@@ -285,10 +285,35 @@ static class GreenCar
             {
                 var angle = round * Math.Tau;
                 var reach = away * (1 + 0.12 * Math.Sin(angle * 5) + 0.07 * Math.Sin(angle * 11));
-                return OnTheBonnet(0.04 + Math.Sin(angle) * 0.5 * reach, 1.38 + Math.Cos(angle) * 0.29 * reach);
+                // Thick, with a round edge.
+                return OnTheBonnet(0.04 + Math.Sin(angle) * 0.5 * reach, 1.38 + Math.Cos(angle) * 0.29 * reach)
+                    + Vector3.UnitY * (float)(0.045 * Math.Sqrt(1 - away * away) - 0.01);
             },
             flipped: true
         );
+    }
+
+    /// <summary>The sky in it.</summary>
+    static void Gleams(MeshBuilder m)
+    {
+        m.Use(Surfaces.Glow, "F2FFE4");
+        foreach (
+            var (from, to, away, wide) in (ReadOnlySpan<(double, double, double, double)>)
+                [(2.2, 3.6, 0.72, 0.02), (3.85, 4.1, 0.72, 0.02), (2.5, 3.1, 0.5, 0.012)]
+        )
+            m.Tube(
+                [
+                    .. Enumerable
+                        .Range(0, 13)
+                        .Select(i => from + (to - from) * i / 12)
+                        .Select(angle =>
+                            OnTheBonnet(0.04 + Math.Sin(angle) * 0.5 * away, 1.38 + Math.Cos(angle) * 0.29 * away)
+                            + Vector3.UnitY * (float)(0.045 * Math.Sqrt(1 - away * away) - 0.008)
+                        ),
+                ],
+                wide,
+                swell: along => 0.15 + Math.Sin(along * Math.PI)
+            );
     }
 
     /// <summary>What a mascot stands on.</summary>

@@ -232,11 +232,11 @@ static class NecklaceKey
         var aloft = On(12.5, 1.75, 16.12);
         return Film(
             7,
-            At(0, Plays("necklace_sleeps"), Hangs(Prop(Cream).Hidden(), Bone.Head), Hangs(bubble, Bone.Head, (0.02, 0.04, 0.2))),
+            At(0, Plays("necklace_sleeps"), Hangs(Prop(Cream).Hidden(), Bone.Head), Hangs(bubble, Bone.Head, (0, 0.1, 0.24))),
             At(
                 0,
                 Show(key, zzz, child, cherry),
-                Hide("Dining/Candelabra", "Dining/Flowers"),
+                Hide("Dining/Candelabra", "Dining/Flowers", "Teacup"),
                 Medium(key, BoneOf(child, Bone.Head), BoneOf(child, Bone.Hair)).From(-20, above: 8),
                 Says("vorla_snore"),
                 Grows(bubble, 0.3, 0),
@@ -321,17 +321,16 @@ static class NecklaceKey
         }
     }
 
-    /// <summary>On her cheeks, chin and brow.</summary>
+    /// <summary>A beard of it from ear to ear, and a dab on her brow.</summary>
     static void Cream(MeshBuilder m)
     {
-        m.Use(Surfaces.Satin, blueberry);
-        for (var i = 0; i < 11; i++)
+        m.Use(Surfaces.Satin, "FFF6FB");
+        for (var i = -4; i <= 4; i++)
         {
-            var (sin, cos) = Math.SinCos(i * Math.Tau / 11);
-            m.Ball(sin * 0.1, 0.12 + cos * 0.17, 0.08, m.Between(0.06, 0.09));
+            var (sin, cos) = Math.SinCos(i * 0.34);
+            m.Ball(sin * 0.115, 0.09 - cos * 0.13, 0.05 + cos * 0.045, 0.085 - Math.Abs(i) * 0.006, 4);
         }
-        m.Use(Surfaces.Satin, Palette.Pink);
-        m.Ball(0.02, 0.3, 0.14, 0.07);
+        m.Lathe(0.02, 0.27, 0.11, Curve.Soft(3, (0.045, 0), (0.04, 0.03), (0.018, 0.055), (0, 0.075)), 12);
     }
 
     static readonly Material soap = new("Snore bubble")

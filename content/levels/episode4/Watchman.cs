@@ -122,12 +122,12 @@ sealed class Watchman
             At(1, Turns(post.Yaw, 0.2).By(child), Plays("fire_struts").By(child)),
             At(1.3, Hide(snores), Plays("pudrick_stirs").By(Body), Medium(head, hair).From(0, above: 4).By(Body), Hear("boing_small")),
             At(1.75, Plays("fire_seen").By(child), Hear("kid_ouch")),
-            At(2.5, Stands(post.Shifted(0.1, 0.15, 0.34)).By(child), Plays("fire_cuddled").By(child)),
+            At(2.5, Stands(post.Shifted(0.06, 0.04, 0.32)).By(child), Plays("fire_cuddled").By(child)),
             At(2.5, Plays("pudrick_dozes").By(Body), Medium(cuddle).From(0, above: 10).By(Body)),
             At(2.5, Bang("thud_body", 4), Wobbles(Body, 0.12, 0.7), Hear("squeak_toy")),
-            // The boy lies on his left side: the hands rest on the other.
-            At(2.55, Reaches(Bone.RightHand, BoneOf(child, Bone.Hips), 0.1, (0.17, 0, 0.02)).By(Body)),
-            At(2.55, Reaches(Bone.LeftHand, BoneOf(child, Bone.Chest), 0.1, (0.17, 0, 0.02)).By(Body)),
+            // Both arms go round his belly.
+            At(2.55, Reaches(Bone.RightHand, BoneOf(child, Bone.Spine), 0.1, (0.07, 0, 0.15)).By(Body)),
+            At(2.55, Reaches(Bone.LeftHand, BoneOf(child, Bone.Spine), 0.1, (-0.07, 0.05, 0.15)).By(Body)),
             At(3.2, Show(snores), Hear("pudrick_snore")),
             At(4, Hangs(dummy, head, (0, 0.065, 0.185)), Pops(dummy, 1, 0.2), Hear("squeak_toy"), Shake(1)),
             At(4.1, LooksAtCamera().By(child)),

@@ -69,6 +69,7 @@ public class ItemHitReaction : Component
         if ((where.Tag == Constant.TAG.FACE ? onFace : onBody) is not { } template)
             return;
         var film = template.Clone(null, Teacher.Position, Teacher.Rotation).Get<Punchline>()!;
+        film.camera = Teacher.throwFilm.lens;
         film.PlayOn(film.Object);
         Teacher.throwFilm.Hits();
         film.Object.Destroy(film.seconds + 0.1f);

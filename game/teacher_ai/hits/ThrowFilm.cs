@@ -15,6 +15,9 @@ public class ThrowFilm : Component
     [Required]
     public Viewfinder lens = null!;
 
+    /// What was in her hands: from the hit on she needs them.
+    readonly List<Model> putAway = [];
+
     bool wasStopped,
         isHit;
 
@@ -44,7 +47,7 @@ public class ThrowFilm : Component
         Run(AwaitHit());
     }
 
-    /// <summary>It has reached her.</summary>
+    /// <summary>It has reached her. The film of the hit may come closer for its last turn.</summary>
     public void Hits()
     {
         if (!IsOn || isHit)
@@ -52,7 +55,27 @@ public class ThrowFilm : Component
         isHit = true;
         SpeedUp();
         lens.Shake(4);
+        EmptyHerHands();
         Run(ShowHerFace());
+    }
+
+    void EmptyHerHands()
+    {
+        foreach (var held in She.enemyAnimationEvents.holdingItemsList)
+            if (
+                held is { Active: true }
+                && held.Exists()
+                && held.Get<EnemyHandObject>()?.bodyPartToAttachWith is CustomBodyParts.LeftHand or CustomBodyParts.RightHand
+            )
+                putAway.AddRange(held.AllInChildren<Model>());
+        SeesWhatSheHeld(false);
+    }
+
+    void SeesWhatSheHeld(bool isSeen)
+    {
+        foreach (var look in putAway)
+            if (look.Exists())
+                look.Enabled = isSeen;
     }
 
     IEnumerator<Wait> ShowHerFace()
@@ -65,7 +88,7 @@ public class ThrowFilm : Component
                 framing = Framing.Face,
                 from = Beside(18),
                 above = 2,
-                room = 1.36f,
+                room = 1.28f,
                 travels = true,
             },
             She.Object
@@ -122,6 +145,8 @@ public class ThrowFilm : Component
             return;
         StopAll();
         SpeedUp();
+        SeesWhatSheHeld(true);
+        putAway.Clear();
         lens.Object.Active = false;
         Hub.levelTimer?.ResumeTimer();
         She.NavAgent.IsStopped = wasStopped;
