@@ -77,7 +77,7 @@ static class Machines
         "Glue",
         m =>
         {
-            m.Use(Gloss, "FFE040");
+            m.Use(Gloss, "FFFFFF");
             m.Puff(0, 0.6, 0, 0.3, 0.09, 0.34, 2, 3);
             for (var i = 0; i < 6; i++)
                 m.Puff(i % 2 * 0.26 - 0.13, 0.5 - i / 2 % 2 * 0.04, i / 2 * 0.09 - 0.09, 0.05, 0.2 + i / 2 % 2 * 0.1, 0.055, 2, 2);

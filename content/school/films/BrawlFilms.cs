@@ -221,7 +221,7 @@ static class BrawlFilms
                     3.9,
                     Hide(stars),
                     Stands(On(0.88, 0, 0.16, -8)).By(child),
-                    Stands(On(-0.25, 0, -0.1, 6)),
+                    Stands(On(-0.42, 0, -0.1, 6)),
                     Plays("stand+leftarm:cheer+face:m_sad").By(child),
                     Pops(flag),
                     Reaches(Bone.LeftHand, flag, 0.1).By(child),
@@ -232,8 +232,15 @@ static class BrawlFilms
                     Hear("school_bell")
                 ),
                 At(5, Plays("low_sniffs"), Says("vorla_hm")),
-                At(5.6, Plays("low_stink"), Says("vorla_gasp"), Plays("stand+leftarm:cheer+face:m_laugh").By(child), HearChild("giggle")),
-                At(5.6, LooksAtCamera().By(child))
+                At(
+                    5.6,
+                    Plays("low_pegged"),
+                    Hangs(Prop(Looks.Peg, size: 1.2).Hidden(), Bone.Head, (0, 0.12, 0.165), roll: -16),
+                    Says("vorla_gasp"),
+                    Plays("stand+leftarm:cheer+face:m_laugh").By(child),
+                    HearChild("giggle")
+                ),
+                At(5.6, LooksAtCamera(), LooksAtCamera().By(child))
             )
             .Starring(she, On(-10.8, 0, 5.05, 90));
     }
@@ -296,13 +303,14 @@ static class BrawlFilms
                 At(
                     0.52,
                     Bang("slap", 6),
-                    Burst(Trace.Dust, (0.4, 1.15, 0.1), 0.5, Color.White),
-                    Burst(Trace.Dust, (-0.4, 1.15, 0.1), 0.5, Color.White),
-                    Dusted(Looks.Chalk, 0.9).By(child),
+                    Burst(Trace.Dust, (0.3, 0.95, 0.3), 0.3, Color.White),
+                    Burst(Trace.Dust, (-0.3, 0.95, 0.3), 0.3, Color.White),
+                    Dusted(Looks.Chalk, 0.7, Stained.Clothes).By(child),
+                    Dusted(Looks.Chalk, 0.3, Stained.Face).By(child),
                     Plays("hit_clapped").By(child)
                 ),
                 At(
-                    0.9,
+                    0.8,
                     LetsGo(Bone.LeftHand, 0),
                     LetsGo(Bone.RightHand, 0),
                     Hide(right),
@@ -315,27 +323,22 @@ static class BrawlFilms
                     CloseUp(BoneOf(child, Bone.Head)).From(-24, above: 4)
                 ),
                 // He gives it back.
-                At(
-                    1.25,
-                    Hear("kid_sneeze"),
-                    Shake(4),
-                    Burst(Trace.Dust, (0.16, 1, 0.2), 0.4, Color.White),
-                    Dusted(Looks.Chalk, 0.8),
-                    Plays("low_shock")
-                ),
-                At(1.5, Turns(-10, 0.12).By(child), Plays("stand+face:m_laugh").By(child), LooksAtCamera().By(child), HearChild("giggle"))
+                At(1.12, Hear("kid_sneeze"), Shake(4), Burst(Trace.Dust, (0.2, 1.05, 0.28), 0.3, Color.White)),
+                At(1.16, Burst(Trace.Dust, (0.08, 1.2, 0.28), 0.45, Color.White)),
+                At(1.35, Dusted(Looks.Chalk, 1, Stained.Clothes), Dusted(Looks.Chalk, 0.5, Stained.Face), Plays("low_shock")),
+                At(1.45, Turns(-10, 0.12).By(child), Plays("stand+face:m_laugh").By(child), LooksAtCamera().By(child), HearChild("giggle"))
             )
             .Starring(she, On(-10.1, 0, 6.6, 180));
     }
 
-    /// <summary>She takes whom she gets hold of. The one she was after takes his leave.</summary>
+    /// <summary>She has mustard all over her. The one who did it has handed the bottle on just in time.</summary>
     [Template("School/Films/WrongOne")]
     static SceneObject WrongOne()
     {
-        Spot hangs = (0.58, 0.38, 0.28);
-        SceneObject she = Dame(On(0, 0, -0.25)),
-            bully = Bully(On(0.4, 0, 0.35)),
-            child = Levels.LevelWords.TheChild(On(1.32, 0, 0.2, -20));
+        SceneObject she = Dame(On(-0.3, 0, 0)),
+            bully = Bully(On(0.42, 0, 0.15, 30)),
+            child = Levels.LevelWords.TheChild(On(1.12, 0, 0.2, -40)),
+            bottle = Prop(Looks.MustardBottle, size: 1.3).Hidden();
         Role hisHead = BoneOf(bully, Bone.Head),
             head = BoneOf(child, Bone.Head);
         return Film(
@@ -344,20 +347,26 @@ static class BrawlFilms
                 At(
                     0,
                     Show(child),
-                    Plays("grab1+face:m_furious"),
-                    Plays("kid_eat").By(bully),
-                    Plays("caught").By(child),
-                    Wide(hisHead, head).From(0).Room(0.95)
+                    Plays("caked+face:m_disgust"),
+                    Plays("kid_easy").By(bully),
+                    Plays("stand+leftarm:got~+face:m_sly").By(child),
+                    Hangs(bottle, BoneOf(child, Bone.LeftHand), (0, -0.15, -0.03)),
+                    Medium(hisHead, head).From(0).Room(0.95)
                 ),
-                At(0.5, Plays("school_mohawk"), Hear("whoosh_big")),
-                At(0.8, Slides(hangs, 0.2), Plays("dangles"), Says("kid_ouch")).By(bully),
+                // Her clothes are chosen in the first frame.
+                At(0.015, Splashed("FFC81E", 0.8, Stained.Clothes), Splashed("FFC81E", 0.6, Stained.Face)),
+                At(
+                    0.5,
+                    FliesOnto(bottle, BoneOf(bully, Bone.RightHand), 0.2, arc: 0.1),
+                    Plays("kid_easy+rightarm:got+face:m_happy").By(bully)
+                ),
+                At(0.72, Hangs(bottle, BoneOf(bully, Bone.RightHand), (0, -0.15, -0.03)), Hear("pick_up"), Plays("hit_innocent").By(child)),
+                At(1.1, Plays("stand+face:m_furious"), LooksAt(bottle), Says("vorla_scold")),
+                At(1.5, Plays("school_mohawk"), Hear("whoosh_big"), LooksAway()),
                 // By what there is most of to hold.
-                At(0.8, Says("vorla_scold"), Shake(2), Reaches(Bone.RightHand, hisHead, 0.15, (-0.04, 0.42, -0.02))),
-                At(1.4, Plays("hit_phew").By(child), Turns(0, 0.2).By(child), Medium(head, hisHead).From(0).Room(1.02)),
-                At(1.5, Wears(Trace.Tears, 0.8, body: bully)),
-                At(2.2, Plays("school_bye").By(child), LooksAtCamera().By(child), HearChild("giggle")),
-                // He tells her who it was. She isn't listening.
-                At(2.9, Plays("school_dangle+rightarm:hit_accuse+face:m_shout"), Says("kid_angry")).By(bully)
+                At(1.6, Slides((0.46, 0.36, 0.1), 0.2), Turns(-10, 0.2), Plays("school_dangle+rightarm:got"), LooksAtCamera()).By(bully),
+                At(1.6, Says("kid_ouch").By(bully), Shake(2), Reaches(Bone.RightHand, hisHead, 0.15, (-0.045, 0.36, 0.11))),
+                At(2.5, Turns(0, 0.2).By(child), Plays("school_bye").By(child), LooksAtCamera().By(child), HearChild("giggle"))
             )
             .Starring(she, lunchFloor);
     }

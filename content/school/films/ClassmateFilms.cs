@@ -204,28 +204,25 @@ static class ClassmateFilms
     static SceneObject AtHomeInThePuddle()
     {
         SceneObject puddle = Prop(Looks.Puddle, (0, 0.008, 0.1), 1.25),
-            ring = Prop(Looks.SwimRing).Hidden(),
-            duck = Prop(HouseParts.Sanitary.Duck.Mesh, On(1.2, 0.01, 0.7, -70), 1.6).Hidden(),
-            drink = Prop(Looks.Soda, size: 1.2).Hidden();
+            duck = Prop(HouseParts.Sanitary.Duck.Mesh, On(1.2, 0.01, 0.7, -70), 1.6).Hidden();
         return Film(
                 5,
                 At(0, Show(puddle)),
                 SitsDownHard("splash_big", Burst(Trace.Splash, (0, 0.1, 0.2), 1.4), Drenched()),
                 At(1.1, Plays("kid_sat+face:m_sad"), Medium().From(-10).Room(0.95)),
-                At(1.9, Moves(duck, (0.38, 0.01, 0.45), 0.7), LooksAt(duck), Hear("squeak_toy"), Medium(duck).From(-5, above: 12)),
+                At(1.9, Moves(duck, (0.42, 0.02, 0.32), 0.7), LooksAt(duck), Hear("squeak_toy"), Medium(duck).From(-5, above: 12)),
                 At(2.7, Plays("kid_sat+face:m_happy"), Hear("squeak_toy")),
                 At(
                     3.1,
                     LooksAway(),
-                    Hangs(ring, Bone.Hips, (0, 0.1, 0)),
+                    Slides((0, 0.06, 0), 0),
                     Gets(Looks.Shades, 1.1),
-                    Hangs(drink, Bone.RightHand, (0, -0.06, 0.02)),
                     Plays("hit_bathes"),
                     Wide(duck).From(10, above: 14).Room(0.82),
                     Hear("star")
                 ),
-                At(3.8, LooksAt(duck), Hear("squeak_toy"), Wobbles(duck, 0.15, 0.5), Burst(Trace.Splash, (0.38, 0.02, 0.45), 0.3)),
-                At(4.3, LooksAtCamera(), Plays("hit_bathes2"), Hear("drink"))
+                At(3.8, LooksAt(duck), Hear("squeak_toy"), Wobbles(duck, 0.15, 0.5), Burst(Trace.Splash, (0.42, 0.02, 0.32), 0.3)),
+                At(4.3, LooksAtCamera(), Plays("hit_bathes2"), Hear("star"))
             )
             .OfVictim();
     }

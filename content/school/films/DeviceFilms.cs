@@ -219,7 +219,7 @@ static class DeviceFilms
     {
         Spot top = On(0, 1.5, -2.3),
             foot = On(0, 0.05, 0.9),
-            end = On(0.1, 0, 2.2, -80);
+            end = On(0.1, 0, 2, -80);
         SceneObject rollo = Classmate("Rollo", top),
             basko = Classmate("Basko", On(0.2, 0, 2, 200)),
             tilda = Classmate("Tilda", On(-0.2, 0, 2.5, 190)),
@@ -244,11 +244,11 @@ static class DeviceFilms
                 At(
                     2.2,
                     IsTossed(rollo, end, 1, arc: 0.4),
-                    IsTossed(basko, On(0.75, 0, 2.75, -90), 1.1, arc: 1),
+                    IsTossed(basko, On(0.5, 0, 2.56, -90), 1.1, arc: 1),
                     IsTossed(tilda, On(0.1, 0, 3.9, -100), 1.2, arc: 1.3)
                 ),
                 At(2.2, Sways(0.1, 16), Sways(0.3, -30), Sways(0.55, 26), Sways(0.8, -20), Sways(1.05, 14), Sways(1.3, -6)),
-                At(3.2, Lathers(rollo, end), At(0.1, Lathers(basko, On(0.75, 0, 2.75))), At(0.2, Lathers(tilda, On(0.1, 0, 3.9)))),
+                At(3.2, Lathers(rollo, end), At(0.1, Lathers(basko, On(0.5, 0, 2.56))), At(0.2, Lathers(tilda, On(0.1, 0, 3.9)))),
                 At(
                     3.6,
                     Turns(-90, 0.2).By(odo),
@@ -269,7 +269,7 @@ static class DeviceFilms
                     5.95,
                     Lathers(odo, On(0, 0, 3.05)),
                     Shake(3),
-                    Show(Title("Strike!")),
+                    Show(Title("Strike!", atTop: true)),
                     AllPlay("kid_sat+arms:cheer+face:m_laugh", rollo, basko, tilda)
                 )
             )
@@ -289,9 +289,9 @@ static class DeviceFilms
         SceneObject horse = Prop(HouseParts.Toys.Horse.Mesh).With(Prop(Machines.Glue)),
             pot = Prop(Looks.Known(ItemName.GLUE), On(0.3, 0, -0.9, 50), 2),
             pim = Classmate("Pim", On(-0.3, 0, -1)),
-            suvi = Classmate("Suvi", On(-1, 0, -2.1, 40)),
+            odo = Classmate("Odo", On(-1.4, 0, -1.5, 55)),
             both = Group("Horse and rider", default, horse);
-        SceneObject[] others = [Classmate("Tilda", On(-1.2, 0, 2.2, 130)), Classmate("Odo", On(-1.4, 0, -1.5, 55)), suvi];
+        SceneObject[] others = [Classmate("Tilda", On(-1.2, 0, 2.2, 130)), odo, Classmate("Suvi", On(-1, 0, -2.1, 40))];
         return Film(
                 7.8,
                 At(0, Wide(horse, pot).From(75, above: 18), Plays("kid_easy"), AllPlay("kid_stand", others), Show(both)),
@@ -317,34 +317,44 @@ static class DeviceFilms
                 At(4.65, Bang("thud_body"), Burst(Trace.Dust, (0, 0, 0.15)), Plays("kid_astride+face:m_dizzy"), Wobbles(both)),
                 At(
                     4.9,
-                    Stands(On(0, 0, -0.5)).By(suvi),
-                    Plays("laugh").By(suvi),
-                    Medium(horse, BoneOf(suvi, Bone.Head)).From(65, above: 6).Room(0.95)
+                    Stands(On(0, 0, -0.45, 10)).By(odo),
+                    Plays("laugh").By(odo),
+                    Medium(BoneOf(odo, Bone.Head), On(0, 0.75, 0.2).Around(0.3)).From(75, above: 6).Room(0.95)
                 ),
-                At(5.6, Reaches(Bone.RightHand, Bone.Chest, 0.2, (0, 0.02, -0.12)).By(suvi), Hear("slap")),
-                At(6.1, Plays("hit_pulls").By(suvi), Reaches(Bone.RightHand, Bone.Chest, 0.1, (0, 0.02, -0.12)).By(suvi), Hear("splat")),
-                At(6.1, Hangs(Prop(Looks.GlueStrings).Hidden(), BoneOf(suvi, Bone.RightHand))),
-                At(6.4, Plays("hit_pull+face:m_shock").By(suvi), LooksAtCamera().By(suvi)),
-                At(6.7, Plays("kid_astride+face:m_laugh"), LooksAtCamera(), Says("kid_laugh")),
-                At(7.1, Plays("hit_pull+face:m_pain").By(suvi), Hear("horse"))
+                At(5.5, Plays("stand+face:m_laugh").By(odo), Pats(Bone.RightHand), Hear("slap")),
+                At(
+                    6,
+                    Hear("splat"),
+                    Plays("stand+face:m_shock").By(odo),
+                    Hangs(Prop(Looks.GlueStrings).Hidden(), BoneOf(odo, Bone.RightHand))
+                ),
+                // Off they go, both of them.
+                At(6.4, Stands(On(0, 0.12, -0.44, 10)).By(odo), Sticks(odo, both), Plays("school_dangle+face:m_scared").By(odo)),
+                At(6.4, Plays("kid_astride+face:m_laugh"), Says("kid_laugh"), Hear("rocking_horse")),
+                At(6.4, Acts(both, "0 . turn 0 0 0 | .3 . turn 16 0 0 | .8 . turn -14 0 0 | 1.3 . turn 14 0 0")),
+                At(7.1, LooksAtCamera(), LooksAtCamera().By(odo))
             )
             .Starring(pim);
+
+        Cue Pats(Bone hand) => Reaches(hand, Bone.Chest, 0.15, (0.04, 0.03, -0.07)).By(odo);
     }
 
-    /// <summary>She looks down the barrel to see what ticks.</summary>
+    /// <summary>She looks down the barrel to see what ticks, and gets all of it. Who laughs at her gets it back with a sneeze.</summary>
     [Template("School/Films/ConfettiLauncher")]
     static SceneObject ConfettiLauncher()
     {
         var cannon = On(0, 0.55, 0).Around(0.55);
         SceneObject suvi = Classmate("Suvi", On(0, 0, 1.7, 180)),
-            odo = Classmate("Odo", On(0.9, 0, 1.2, 215)),
-            basko = Classmate("Basko", On(1.2, 0, 2.4, 200)),
+            odo = Classmate("Odo", On(1, 0, 0.9, 215)),
+            basko = Classmate("Basko", On(1.3, 0, 1.6, 215)),
             streamers = Prop(Looks.Festooned, size: 1.08).Hidden(),
-            festoon = Prop(Looks.Festooned, size: 1.08).Hidden(),
-            cake = Prop(Looks.Known(ItemName.CAKE), (0, 0.9, 0.5), 0.9).Hidden(),
-            second = Prop(Looks.Known(ItemName.CAKE), (0, 0.9, 0.5), 0.9).Hidden();
+            sneeze = School.Effects.Confetti(Group("Sneeze", On(-0.22, 1, 2.42, 95)), default, size: 0.45f);
+        sneeze.LocalAngles = new(80, 0, 0);
+        Spot hers = On(-0.4, 0, 2.3);
+        Role hisHead = BoneOf(odo, Bone.Head),
+            theOthers = BoneOf(basko, Bone.Head);
         return Film(
-                7.2,
+                7.4,
                 At(0, Wide(cannon).From(80), Walks((0, 0, 0.92), 0.9, "kid_stroll"), AllPlay("kid_stare", odo, basko)),
                 At(
                     0.9,
@@ -356,50 +366,30 @@ static class DeviceFilms
                 At(2.1, Plays("kid_curious2+face:m_shock")),
                 At(
                     2.6,
-                    Wide(cannon, On(0, 1.6, 2.6).Around(0.4)).From(90),
+                    Wide(cannon, On(0, 1.4, 2.3).Around(0.4)).From(90),
                     Shake(5),
                     Flash(seconds: 0.12),
                     LetsGo(Bone.LeftHand, 0),
                     LetsGo(Bone.RightHand, 0)
                 ),
-                At(2.6, Hangs(streamers, Bone.Head, (0, 0.15, 0.15)), Gets(odo, Looks.Festooned)),
-                At(2.6, Hangs(festoon, BoneOf(basko, Bone.Head), (0, 0.15, 0.15))),
+                At(2.6, Hangs(streamers, Bone.Head, (0, 0.15, 0.15)), IsTossed(suvi, hers, 1.1, arc: 0.5)),
+                At(2.6, AllPlay("child_caught", odo, basko)),
                 At(
-                    2.6,
-                    IsTossed(suvi, On(0, 0, 2.3, -20), 1.2, arc: 0.5),
-                    IsTossed(odo, On(0.95, 0, 1.8, -30), 1.1, arc: 0.3),
-                    IsTossed(basko, On(-0.85, 0, 1.7, 15), 1.3)
+                    3.9,
+                    Stands(hers),
+                    Plays("hit_tickled"),
+                    Stands(On(0.28, 0, 2.25, -25)).By(odo),
+                    Stands(On(0.86, 0, 2.15, -25)).By(basko),
+                    AllPlay("child_laugh", odo, basko),
+                    Says("kid_laugh").By(basko),
+                    Medium(hisHead, theOthers).From(0, above: 5).Room(0.9)
                 ),
-                At(4.1, Wide(cannon, BoneOf(odo, Bone.Head), BoneOf(basko, Bone.Head)).From(-8, above: 14)),
-                At(
-                    4.7,
-                    Medium(On(0, 0.95, 0.45).Around(0.3), BoneOf(odo, Bone.Head), BoneOf(basko, Bone.Head)).From(-4, above: 5).Room(0.95)
-                ),
-                At(4.7, Plays("kid_sat+face:m_suspect")),
-                // Something was stuck in the barrel.
-                At(5.1, Hear("whoopee"), FliesOnto(cake, Bone.Head, 0.45, arc: 0.7, spin: 360, above: 0.2)),
-                At(5.1, Burst(Trace.Pow, (0, 0.85, 0.5), 0.7, "FF9FD0")),
-                At(
-                    5.56,
-                    Hide(cake, streamers),
-                    Gets(suvi, Looks.Creamed),
-                    Bang("splat", 4),
-                    Burst(Trace.Crumbs, (0, 0.9, 2.5), 0.8, Color.White)
-                ),
-                At(5.56, Plays("kid_sat+face:m_shock"), AllPlay("child_laugh", odo, basko)),
-                // And something else, for those who laugh.
-                At(6.1, Hear("whoopee"), Burst(Trace.Pow, (0, 0.85, 0.5), 0.7, "FF9FD0")),
-                At(6.1, FliesOnto(second, BoneOf(basko, Bone.Head), 0.35, arc: 0.6, spin: 360, above: 0.2)),
-                At(
-                    6.46,
-                    Hide(second, festoon),
-                    Gets(basko, Looks.Creamed),
-                    Bang("splat", 4),
-                    Burst(Trace.Crumbs, (-0.85, 1.1, 1.9), 0.8, Color.White),
-                    Plays("caked").By(basko),
-                    Plays("kid_sat+face:m_laugh"),
-                    Says("kid_laugh")
-                )
+                At(5, Turns(50, 0.3)),
+                At(5.5, Bang("kid_sneeze", 5), Hide(streamers), Show(sneeze)),
+                At(5.65, Gets(odo, Looks.Festooned), Gets(basko, Looks.Festooned), AllPlay("school_struck", odo, basko)),
+                At(6.3, Turns(0, 0.2), Plays("stand+face:m_bliss"), Turns(0, 0.2).By(odo), Turns(0, 0.2).By(basko)),
+                At(6.3, AllPlay("caked+face:m_disgust", odo, basko)),
+                At(6.8, Plays("stand+face:m_laugh"), LooksAtCamera(), Says("kid_laugh"))
             )
             .Starring(suvi);
     }

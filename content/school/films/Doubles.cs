@@ -66,11 +66,11 @@ static class Doubles
         return at.Put(figure);
     }
 
-    /// <summary>Big words across the foot of the picture, for a beat to show.</summary>
-    public static SceneObject Title(string words)
+    /// <summary>Big words across the foot or the top of the picture, for a beat to show.</summary>
+    public static SceneObject Title(string words, bool atTop = false)
     {
         var sheet = Sheets.Sheet("Title", SheetLayer.Overlay);
-        sheet.Heading(words, 150, 0, -350, 1600, 200).Object.Add<Pops>();
+        sheet.Heading(words, 150, 0, atTop ? 400 : -350, 1600, 200).Object.Add<Pops>();
         return sheet.Hidden();
     }
 

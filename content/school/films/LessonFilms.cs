@@ -98,14 +98,20 @@ static class LessonFilms
             At(1.5, Leaps(kid, (0, 0.9, -0.45))),
             At(
                 2,
-                At(0, Plays("school_baby"), Stands(On(-0.3, 0.58, -0.2, 180)), Sticks(kid, Bone.Chest)).By(kid),
+                At(0, Plays("school_baby"), Stands(On(0.5, 1.26, -0.33, 180)), Spins(kid, 0, 0, -90, 0), Sticks(kid, Bone.Chest)).By(kid),
                 Plays("school_cradles+face:m_shock"),
                 Bang("thud_body", 2)
             ),
             // With the class behind them.
             At(2.1, Stands(inClass), Medium(head).From(0, above: 6).Room(1.05)),
+            At(
+                2.1,
+                Reaches(Bone.RightHand, BoneOf(kid, Bone.Chest), 0, (0.12, 0, 0.12)),
+                Reaches(Bone.LeftHand, BoneOf(kid, Bone.Hips), 0, (0.14, -0.12, 0.1))
+            ),
             At(3, Plays("school_lulls"), Says("vorla_hum_1")),
             At(4.4, Plays("school_cradles+face:m_shock"), LooksAtCamera(), LooksAtCamera().By(kid), CloseUp(head).From(0), Hear("boing")),
+            At(5.2, LetsGo(Bone.RightHand, 0), LetsGo(Bone.LeftHand, 0)),
             At(5.2, Medium(On(0, 0.6, -0.7).Around(0.3)).From(20), LooksAway(), Plays("stand+face:m_stern")),
             At(5.2, Slides((0, 0.7, -0.9), 0), Turns(20, 0), Plays("kid_tossed"), At(0.05, Slides((0, 0, -0.7), 0.25))).By(kid),
             At(5.5, Plays("kid_landed").By(kid), Hear("thud_body"), Burst(Trace.Dust, (0, 0, -0.7), 0.6))

@@ -127,7 +127,7 @@ static class Effects
         return drops;
     }
 
-    public static SceneObject Confetti(this SceneObject parent, Vector3 at)
+    public static SceneObject Confetti(this SceneObject parent, Vector3 at, float size = 1)
     {
         var all = parent.Part("Confetti", at).Hidden();
         foreach (var color in Palette.Toys)
@@ -137,16 +137,16 @@ static class Effects
                 new()
                 {
                     Picture = snippet,
-                    Burst = 60,
-                    Rate = 60,
+                    Burst = (int)(60 * size),
+                    Rate = 60 * size,
                     Duration = 0.6f,
                     Loops = false,
                     Color = color,
                     EndColor = color,
-                    Size = 0.11f,
-                    EndSize = 0.06f,
+                    Size = 0.11f * size,
+                    EndSize = 0.06f * size,
                     Speed = 2.2f + color.G * 1.6f,
-                    Spread = 45 + color.B * 20,
+                    Spread = (45 + color.B * 20) * size,
                     Gravity = 2,
                     Life = 1.5f,
                 }

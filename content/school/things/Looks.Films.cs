@@ -263,8 +263,8 @@ static partial class Looks
         "Glue strings",
         m =>
         {
-            Lump(m, Sun, 0, 0, 0, 0.13, 0.11, 0.13);
-            m.Use(Gloss, Sun);
+            Lump(m, Color.White, 0, 0, 0, 0.12, 0.1, 0.12);
+            m.Use(Gloss, Color.White);
             foreach (var (x, y) in ((double, double)[])[(-0.04, -0.16), (0.01, -0.24), (0.05, -0.13)])
             {
                 m.Tube(Curve.Line((x, 0, 0), (x, y, 0)), 0.016, 6, swell: t => 1.2 - t * 0.7);
@@ -317,28 +317,6 @@ static partial class Looks
                 .Select(i => new Vector3(MathF.Sin(i * MathF.Tau / count), 0, MathF.Cos(i * MathF.Tau / count)) * 0.1f),
         ];
 
-    /// <summary>Round a belly.</summary>
-    public static readonly Mesh SwimRing = Of(
-        "Swim ring",
-        m =>
-        {
-            for (var i = 0; i < 10; i++)
-            {
-                m.Use(Gloss, i % 2 == 0 ? Tomato : Ivory);
-                m.Tube(
-                    [
-                        .. Enumerable
-                            .Range(0, 7)
-                            .Select(k => (i + k / 6f) * MathF.Tau / 10)
-                            .Select(angle => new Vector3(MathF.Sin(angle) * 0.2f, 0, MathF.Cos(angle) * 0.2f)),
-                    ],
-                    0.075,
-                    12
-                );
-            }
-        }
-    );
-
     /// <summary>On which a sign hangs from a neck; 0 is the sign's middle.</summary>
     public static readonly Mesh Cord = Of(
         "Cord",
@@ -358,17 +336,24 @@ static partial class Looks
             m.Use(Satin, Honey);
             m.Bar((0, -0.08, 0), (0, 0.72, 0), 0.014, 5);
             m.Use(Matt, Color.White);
-            m.Plate(
-                [(0.02, 0.3), (0.2, 0.28), (0.25, 0.42), (0.3, 0.28), (0.48, 0.3), (0.46, 0.66), (0.04, 0.66)],
-                -0.012,
-                0.012,
-                0.004,
-                hasBack: true
-            );
+            foreach (var flipped in (bool[])[false, true])
+                m.Sheet(
+                    36,
+                    6,
+                    (u, v) =>
+                    {
+                        var x = 0.02 + u * 0.46;
+                        var hem = 0.28 + Math.Max(0, 1 - Math.Abs(x - 0.25) / 0.06) * 0.14;
+                        return new((float)x, (float)(0.66 + (hem - 0.66) * v), (float)(Fold(x, v) + (flipped ? 0.003 : 0)));
+                    },
+                    flipped: flipped
+                );
             m.Use(Satin, Tomato);
-            m.Box(0.25, 0.65, 0, 0.45, 0.05, 0.034, 0.01);
-            foreach (var (x, y) in ((double, double)[])[(0.12, 0.54), (0.25, 0.5), (0.38, 0.54), (0.11, 0.38), (0.39, 0.38)])
-                m.Puff(x, y, 0, 0.055, 0.055, 0.034, 2, 3);
+            m.Box(0.25, 0.64, 0, 0.48, 0.05, 0.04, 0.01);
+            foreach (var (x, y) in ((double, double)[])[(0.11, 0.54), (0.25, 0.52), (0.39, 0.54), (0.12, 0.38), (0.38, 0.38)])
+                m.Puff(x, y, Fold(x, (0.66 - y) / 0.38), 0.06, 0.06, 0.05, 2, 3);
+
+            static double Fold(double x, double down) => 0.034 * down * Math.Sin(x * 34);
         }
     );
 

@@ -104,6 +104,8 @@ static partial class Looks
 
     public static readonly Mesh Ketchup = Of("Ketchup", m => Squeezy(m, "E0281E", Ivory));
 
+    public static readonly Mesh MustardBottle = Of("Mustard bottle", m => Squeezy(m, "FFC81E", Tomato));
+
     /// <summary>Its stripes say that any colour may come out.</summary>
     public static readonly Mesh Paint = Of(
         "Paint",

@@ -106,7 +106,7 @@ sealed unsafe class Finish
         halo.Use(1);
         program.Set("halo", 1);
         program.Set("haloStrength", 0.42f);
-        program.Set("vignette", halo == Textures.Black ? 0 : 0.42f + motionBlur + 0.35f * punch);
+        program.Set("vignette", halo == Textures.Black ? 0 : 0.42f + motionBlur);
         if (motionBlur > 0)
             program.Set("streak", motionBlur * 0.045f);
         else if (punch > 0)
@@ -181,6 +181,9 @@ readonly struct Stage
 
     /// From 0 to 1: how much of their own colour the walls lose to the light.
     readonly float cool;
+
+    /// How much brighter its dark corners get.
+    readonly float lift;
     readonly Vector3 light;
 
     public Stage(Camera camera)
@@ -196,6 +199,7 @@ readonly struct Stage
         var isInside = Room.At(eye.Position) != null;
         // A little of it before the hit would only look dull.
         cool = isInside ? 0.3f * MathF.Pow(strength, 4) * Sky.Current.Daylight.X : 0;
+        lift = isInside ? 0.32f : 0.12f;
         var dark = isInside ? new Vector3(0.9f, 0.93f, 1.12f) : new Vector3(0.96f, 0.97f, 1);
         dark = Vector3.Lerp(new(1), dark, Sky.Current.Daylight);
         light = Vector3.Lerp(dark, Vector3.SquareRoot(gleam / MathF.Max(most, 1e-4f)) * 0.85f, MathF.Min(0.55f, most));
@@ -208,6 +212,7 @@ readonly struct Stage
         program.Set("limits", limits);
         program.Set("strength", strength);
         program.Set("cool", cool);
+        program.Set("lift", lift);
         program.Set("light", light);
     }
 }

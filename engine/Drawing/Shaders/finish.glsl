@@ -41,7 +41,7 @@ uniform sampler2D shade;
 #endif
 #ifdef STAGED
 uniform sampler2D soft, softer;
-uniform float strength, cool;
+uniform float strength, cool, lift;
 uniform vec3 light;
 #endif
 
@@ -82,6 +82,8 @@ void main()
     float grey = dot(smoothed, vec3(0.3, 0.59, 0.11));
     smoothed = max(mix(vec3(grey), smoothed, 1.0 + 0.2 * back), 0.0);
     smoothed = mix(smoothed, vec3(grey), back * cool) * mix(vec3(1.0), light, back);
+    // A dark room is lit like a stage, in its own colours.
+    smoothed *= mix(1.0, min(pow(grey + 0.02, -lift), 1.9), back * strength);
 #endif
     seen = vec4(smoothed, 1.0);
 }

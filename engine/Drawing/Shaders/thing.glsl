@@ -48,7 +48,6 @@ void main()
     // A little of the light from behind creeps round the rim and lifts the shape off the wall.
     float rim = 1.0 - max(dot(n, toEye), 0.0);
     light += rim * rim * rim * 0.35 * mix(below[2], above[2], up);
-    light += smoothstep(0.4, 1.0, rim) * (0.65 + 0.35 * n.y) * rimLight * vec3(1.0, 0.94, 0.82);
     light += fill * vec3(1.1, 0.98, 0.86) * (0.3 + 0.7 * max(dot(n, normalize(toEye + vec3(0.0, 0.5, 0.0))), 0.0));
     float inSun = clamp((dot(n, sunFrom) + 0.22) / 1.22, 0.0, 1.0) * mix(reach.z, reach.w, up);
     lit = light * mix(vec3(0.55, 0.30, 0.32) * extra.x, vec3(1.0), extra.x) + sunColor * inSun * mix(1.0, extra.x, 0.4);
@@ -60,6 +59,9 @@ void main()
 
     place = uv * pictureArea.xy + pictureArea.zw;
     paint = color * tint;
+    // A film's light from behind. Hair and dark cloth shine at their rim as much as skin does.
+    float dark = 1.2 / (0.08 + dot(paint.rgb * paint.rgb, vec3(0.3, 0.59, 0.11)));
+    lit += smoothstep(0.5, 0.95, rim) * (0.45 + 0.55 * n.y) * rimLight * dark * vec3(1.0, 0.95, 0.86);
 #ifdef MARK
     paint = tint;
     there.xyz += n * swell;
