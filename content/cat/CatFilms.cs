@@ -113,6 +113,8 @@ static class CatFilms
         var cat = Hero();
         var catsHead = BoneOf(cat, Bone.Head);
         Spot sits = On(-0.72, 0.9, 0.22, 14);
+        // Fingers up.
+        var cheek = new SceneObject("Her cheek");
         return Film(
             3.5,
             At(
@@ -151,7 +153,13 @@ static class CatFilms
                 1.92,
                 Turns(0, 0),
                 Plays("whisk_own_slap"),
-                Reaches(Bone.LeftHand, Bone.Head, 0, (-0.115, 0.03, 0.12)),
+                Hangs(cheek, Bone.Head, (-0.125, 0.02, 0.15), pitch: -90),
+                new ReachBeat
+                {
+                    limb = Bone.LeftHand,
+                    goal = cheek,
+                    turns = true,
+                },
                 Bang("slap", 6),
                 Burst(Trace.Pow, (-0.25, 1.72, 0.3), 0.45)
             ),
@@ -193,8 +201,9 @@ static class CatFilms
             // Nothing has happened, and what a soft shoulder.
             At(
                 1.85,
-                Hangs(cat, Bone.Chest, On(0.27, 0.12, 0, -6)),
+                Hangs(cat, Bone.Chest, On(0.27, 0.11, 0, -6)),
                 Grows(cat, 1.3, 0),
+                Reaches(Bone.LeftHand, Bone.Head, 0, (0.07, -0.07, 0.13)).By(cat),
                 Plays("whisk_cuddle+face:m_sly").By(cat),
                 Plays("whisk_dishevelled"),
                 CloseUp(BoneOf(cat, Bone.Head), On(0.42, 1.5, 0).Around(0.05)).From(2).Room(0.88),
@@ -471,7 +480,13 @@ static class CatFilms
             At(3.62, Hangs(fish, Bone.Head, (0, 0.5, 0), roll: 12), Plays("whisk_drenched+face:m_shock"), Hear("squeak_toy")),
             At(3.65, Wobbles(fish, 0.25, 0.7, 5), Enjoys(cat, how: "whisk_bats")),
             At(4.3, FliesOnto(fish, catsHead, 0.3, arc: 0.25, spin: 360)),
-            At(4.62, Hangs(fish, catsHead, On(0.02, -0.08, 0.142, 165)), Grows(fish, 0.62, 0), Hear("eat"), Plays("whisk_munched").By(cat)),
+            At(
+                4.62,
+                Hangs(fish, catsHead, On(0.02, -0.072, 0.142, 165)),
+                Grows(fish, 0.62, 0),
+                Hear("eat"),
+                Plays("whisk_munched").By(cat)
+            ),
             At(4.9, Plays("whisk_drenched+face:whisk_unamused"), LooksAt(catsHead), LooksAtCamera().By(cat), Hear("purr")),
             At(4.9, Wobbles(fish, 0.2, 0.6, 6), Hear("squeak_toy", 0.5)),
             At(5.1, GoesForTheCat),

@@ -80,6 +80,10 @@ static class Hits
             ComesDown(left, 1.05, Bone.Glasses, (-0.075, 0.015, 0.06)),
             ComesDown(right, 1.2, Bone.Glasses, (0.075, 0.015, 0.06)),
             then == null ? new() : At(1.6, Plays(then), Event("SetFaceAnimationWeight", 0f)).By(Her),
+            // Is he still there?
+            then == null
+                ? new()
+                : At(2.35, Hangs(left, OfHer(Bone.Glasses), (-0.105, -0.08, 0.04)), Hear("squeak_toy", 0.4)),
             At(3.8, LooksAway().By(Her)),
             At(5.4, Shrinks(hat), Shrinks(left), Shrinks(right))
         );
@@ -157,7 +161,13 @@ static class Hits
             At(1.3, Hangs(tree, OfHer(Bone.Head), held), Pops(tree, 1.5, 0.2), Reaches(Bone.LeftHand, tree, 0.15).By(Her)),
             At(1.6, Wobbles(tree, 0.05, 0.6, 4)),
             Closer(1.5, 10, tree),
-            At(2.2, Hangs(bare, OfHer(Bone.Head), held.Turned(35)), Hide(tree), Hear("fall_whistle", 0.6), Plays("hit_gives_up").By(Her)),
+            At(
+                2.2,
+                Hangs(bare, OfHer(Bone.Head), held.Aside(-0.05).Turned(35)),
+                Hide(tree),
+                Hear("fall_whistle", 0.6),
+                Plays("hit_gives_up").By(Her)
+            ),
             At(2.2, Reaches(Bone.LeftHand, bare, 0).By(Her)),
             At(5.6, Hide(fumes), Shrinks(bare), LetsGo(Bone.LeftHand).By(Her))
         );
@@ -240,11 +250,11 @@ static class Hits
     static void WitheredFreshener(MeshBuilder m)
     {
         Hanging(m);
-        m.Use(Surfaces.Satin, "6E4526");
+        m.Use(Surfaces.Satin, "4A2C20");
         using var flat = m.Stretched(1, 1, 0.5);
         Tier(m, -0.345, 0.1, roll: 9);
         Tier(m, -0.265, 0.078, roll: -12);
-        Tier(m, -0.185, 0.054, roll: 10);
+        Tier(m, -0.185, 0.054, roll: 3);
     }
 
     static void Tier(MeshBuilder m, double height, double radius, double roll = 0)
@@ -258,7 +268,7 @@ static class Hits
         m.Use(Surfaces.Satin, Color.White);
         m.Bar((0, 0, 0), (0, -0.09, 0), 0.005);
         m.Use(Surfaces.Satin, "8A5224");
-        m.Bar((0, -0.08, 0), (0, -0.385, 0), 0.016);
+        m.Bar((0, -0.25, 0), (0, -0.385, 0), 0.016);
     }
 
     /// <summary>It stands on its edge.</summary>

@@ -28,6 +28,8 @@ public class ThrowTests
         var head = she.Object.InChildren<Figure>()!.BoneObject(nameof(Bone.Head))!;
         Assert.InRange(Vector3.Dot(head.Forward, Vector3.Normalize(Hub.player!.Position - she.Position)), 0.7f, 1.001f);
         Assert.False(she.isAlert || she.HoldsHim);
+        // For the film she needed both hands.
+        Assert.True(she.enemyAnimationEvents.GetEnemyObject(EnemyHoldingItems.Spoon).InChildren<Model>()!.Enabled);
     }
 
     [Fact]

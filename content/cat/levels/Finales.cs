@@ -13,8 +13,8 @@ static class Finales
         Spot held = (-0.03, 1.4, 0.44);
         SceneObject left = Prop(CatLooks.HalfPlate, held.Aside(-0.16), 1.25),
             right = Prop(CatLooks.HalfPlate, held.Aside(0.16), 1.25).Tipped(0, 180),
-            leftBit = Prop(CatLooks.PlateShard, held.Shifted(-0.13, 0.06, 0), 1.9).Tipped(0, 165).Hidden(),
-            rightBit = Prop(CatLooks.PlateShard, held.Shifted(0.13, 0.06, 0), 1.9).Tipped(0, 195).Hidden(),
+            leftBit = Prop(CatLooks.PlateShard, held.Shifted(-0.13, 0.06, 0), 1.6).Tipped(0, 118).Hidden(),
+            rightBit = Prop(CatLooks.PlateShard, held.Shifted(0.13, 0.06, 0), 1.6).Tipped(0, 222).Hidden(),
             cat = CatFilms.Hero();
         Role catsHead = BoneOf(cat, Bone.Head);
         Spot sits = On(0.56, 0.9, 0.2, -14);
@@ -290,8 +290,8 @@ static class Finales
         SceneObject cup = Prop(CatLooks.Trophy).Hidden(),
             flag = Prop(CatLooks.WhiteFlag).Hidden(),
             stars = Effect(Trace.Stars);
-        Spot sits = On(0.46, 1.12, 0.3, -22),
-            nose = (0.03, 1.73, 0.34);
+        Spot sits = On(0.45, 1.18, 0.3, -22),
+            nose = (0.03, 1.79, 0.34);
         Role catsHead = BoneOf(cat, Bone.Head);
         return Film(
             6,
@@ -319,8 +319,10 @@ static class Finales
             At(3.15, Bang("thud_body", 8), Burst(Trace.Dust, (0, 0.8, -0.6), 1)),
             At(
                 3.5,
-                Hangs(cup, catsHead, (0, -0.33, 0.18)),
+                Hangs(cup, catsHead, (0, -0.3, 0.16)),
                 Pops(cup, 0.5, 0.25),
+                Reaches(Bone.LeftHand, cup, 0.1, (-0.17, 0.24, 0.03)).By(cat),
+                Reaches(Bone.RightHand, cup, 0.1, (0.17, 0.24, 0.03)).By(cat),
                 Plays("whisk_sips+face:m_laugh").By(cat),
                 LooksAtCamera().By(cat),
                 Hear("gift_fanfare")

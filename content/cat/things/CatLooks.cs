@@ -319,6 +319,12 @@ static class CatLooks
         Splinter(m, Porcelain);
         m.Use(Gloss, delft);
         m.Tube(Curve.Through(3, (-0.052, -0.03, 0.004), (0, -0.04, 0.004), (0.055, -0.026, 0.004)), 0.011, 6);
+        foreach (var x in (ReadOnlySpan<double>)[-0.028, 0, 0.028])
+            m.Puff(x, -0.022, 0.009, 0.012, 0.01, 0.005, 2, 2);
+        m.Use(Gloss, Pink);
+        m.Puff(-0.004, 0.016, 0.009, 0.032, 0.028, 0.007, 2, 3);
+        m.Use(Gloss, Sun);
+        m.Puff(-0.004, 0.016, 0.012, 0.012, 0.012, 0.007, 2, 3);
     }
 
     public static void MugShard(MeshBuilder m)
@@ -852,7 +858,7 @@ static class CatLooks
     /// <summary>A beard and a moustache of it; on her brow it would be taken for hair.</summary>
     public static void CreamOnFace(MeshBuilder m)
     {
-        m.Use(Icing, "FFF4EC");
+        m.Use(Satin, "F8EADD");
         m.Tube(
             Curve.Through(
                 5,
@@ -884,7 +890,7 @@ static class CatLooks
     /// <summary>The same on a cat's head.</summary>
     public static void CreamOnMuzzle(MeshBuilder m)
     {
-        m.Use(Icing, "FFF4EC");
+        m.Use(Satin, "F8EADD");
         using (m.At(0, 0.11, 0.03, scale: 1.15))
             Dollop(m);
         m.Tube(

@@ -327,7 +327,7 @@ static class ClassmateFilms
                 ),
                 // Who was that?
                 At(2.9, Turns(166, 0.3).By(she), Turns(80, 0.3), Turns(95, 0.3).By(child), LooksAtCamera().By(child)),
-                At(2.9, Plays("hit_titters"), Plays("stand+face:m_scared").By(child), Hear("boing_small")),
+                At(2.9, Plays("stand+face:m_laugh"), Plays("stand+face:m_scared").By(child), Hear("boing_small")),
                 At(4, Plays("hit_plunge2").By(she), Wobbles(plunger, 0.15, 0.8, 6), Hear("boing"), Says("kid_laugh"))
             )
             .OfVictim();

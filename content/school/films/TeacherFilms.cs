@@ -220,7 +220,7 @@ static class TeacherFilms
     {
         Color gas = "A6D046";
         SceneObject child = TheChild(On(0.78, 0.3, 0.05, -35)),
-            cloud = Effect(Trace.Stink, (0.36, 0.9, 0), 0.7);
+            cloud = Effect(Trace.Stink, (0.08, 0.95, -0.4), 0.7);
         var hisHead = BoneOf(child, Bone.Head);
         return Film(
                 5.2,
@@ -293,8 +293,19 @@ static class TeacherFilms
                     HearChild("giggle"),
                     Medium(BoneOf(child, Bone.Head), fork).From(0, above: 2).Room(0.95)
                 ),
-                At(4.2, Plays("hit_sausage3"), LooksAtCamera(), Says("vorla_gasp"), Plays("stand+face:say_a").By(child)),
-                At(4.1, Moves(fork, (0.6, 1.2, 0.42), 0.3), Spins(fork, 0, 0, 58, 0.3))
+                At(4, Moves(fork, (0.6, 1.2, 0.42), 0.25), Spins(fork, 0, 0, 58, 0.25)),
+                // Pricked, it leaps out of its bun.
+                At(
+                    4.25,
+                    Bang("boing", 4),
+                    Plays("hit_pricked"),
+                    Says("vorla_scream"),
+                    Slides((0, 0.3, 0), 0.15).Eased(Ease.OutBack),
+                    Slides((0, 0.3, 0), 0.15).By(sausage).Eased(Ease.OutBack),
+                    Slides((0, 0.3, 0.27), 0.15).By(mustard).Eased(Ease.OutBack),
+                    Plays("stand+face:m_laugh").By(child),
+                    HearChild("giggle")
+                )
             )
             .OfVictim();
     }
@@ -303,7 +314,7 @@ static class TeacherFilms
     [Template("School/Films/Teacher/BeeHive")]
     static SceneObject FreshHoney()
     {
-        SceneObject hive = Prop(Looks.Beehive, size: 1.5),
+        SceneObject hive = Prop(Looks.Beehive, size: 1.58),
             swarm = Effect(Trace.Bees),
             sign = Prop(School.Boards.Sign("FRESH HONEY", Pictures.Palette.Sun, 0.66, Pictures.Palette.Ink).Mesh, (0, 1.12, 0.26), 0.9)
                 .With(Prop(Looks.Cord))
@@ -316,7 +327,7 @@ static class TeacherFilms
                 5.2,
                 At(
                     0,
-                    Hangs(hive, Bone.Head, (0, 0.2, -0.02)),
+                    Hangs(hive, Bone.Head, (0, 0.245, -0.02)),
                     Wears(swarm),
                     Plays("bees"),
                     Medium().From(-10).Room(0.9),

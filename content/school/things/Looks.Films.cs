@@ -63,7 +63,7 @@ static partial class Looks
             m.Use(Wood, Walnut);
             m.Tube(Curve.Through(4, (0.1, -0.08, 0), (0.08, -0.14, 0), (0.03, -0.14, 0), (0, -0.06, 0), (0, 0.9, 0)), 0.014, 7);
             for (var i = 0; i < 8; i++)
-                using (m.At(0, 0.6, 0, i * 45))
+                using (m.At(0, 0.6, 0, i * 45 + 22))
                 {
                     m.Use(Satin, i % 2 == 0 ? Tomato : Ivory);
                     foreach (var flipped in (bool[])[false, true])
@@ -74,11 +74,12 @@ static partial class Looks
                             {
                                 var angle = (u - 0.5) * Math.PI / 4;
                                 var away = 0.66 * Math.Sin(v * Math.PI / 2) * (1 - 0.1 * v * Math.Sin(u * Math.PI));
-                                return new(
-                                    (float)(Math.Sin(angle) * away),
-                                    (float)(0.32 * Math.Cos(v * Math.PI / 2) + (flipped ? -0.004 : 0)),
-                                    (float)(Math.Cos(angle) * away)
-                                );
+                                // The lining is smaller all round, or it would show through at the rim.
+                                return new Vector3(
+                                        (float)(Math.Sin(angle) * away),
+                                        (float)(0.32 * Math.Cos(v * Math.PI / 2)),
+                                        (float)(Math.Cos(angle) * away)
+                                    ) * (flipped ? 0.985f : 1);
                             },
                             flipped: flipped
                         );

@@ -88,7 +88,7 @@ public class ThrowFilm : Component
                 framing = Framing.Face,
                 from = Beside(18),
                 above = 2,
-                room = 1.28f,
+                room = 1.3f,
                 travels = true,
             },
             She.Object
