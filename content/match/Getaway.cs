@@ -37,7 +37,7 @@ static class Getaway
                 At(0, Wide(head).From(12, above: 2), Plays("match_run"), Says("vorla_shout_leave")),
                 At(0, Walks((0.55, 0, 1.15), 1.2, clip: null).By(child), Walks((-0.25, 0, 0.25), 1.2, clip: null)),
                 // What he had in his other hand.
-                At(0.3, Stands((0, 0.6, -0.7)).By(bottle), Flies(bottle, (0.08, 0.1, 0.6), 0.4, arc: 0.25, spin: 0)),
+                At(0.3, Stands((0, 0.6, -0.7)).By(bottle), Flies(bottle, (0.14, 0.1, 0.62), 0.4, arc: 0.25, spin: 0)),
                 At(0.6, Pops(glue, 1, 0.5), Hear("glue", 0.6)),
                 At(
                     1.2,

@@ -120,7 +120,7 @@ static class BurningBook
                     Hide(toy),
                     Hangs(child, Actor, (0.33, -0.03, 0.2)),
                     Plays("book_cuddled").By(child),
-                    CloseUp(BoneOf(child, Bone.Head), BoneOf(child, Bone.Hair), BoneOf(child, Bone.Spine)).From(4, above: 4).Room(0.84),
+                    CloseUp(BoneOf(child, Bone.Head), BoneOf(child, Bone.Hair), BoneOf(child, Bone.Spine)).From(-16, above: 6).Room(0.84),
                     Shake(1),
                     Says("vorla_snore")
                 ),

@@ -231,7 +231,7 @@ static class SpikeStrip
                 Hide(marks),
                 GetsIn(car),
                 Calls(Call.Set(engine, e => e.move, false)),
-                Slides(On(19.95, 0, 20), 0).By(car),
+                Slides(On(19.95, 0, 24), 0).By(car),
                 Hangs(Actor, seat),
                 Plays("car_waves"),
                 Show(child),
@@ -242,7 +242,7 @@ static class SpikeStrip
                 CloseUp(strip).From(12, above: 4).Room(1.1).By(child)
             ),
             At(0.7, Wide(waits.Shifted(-0.3, 1.1, -1.7).Around(1)).From(8, above: 3).Room(0.92).By(child)),
-            At(0.7, Hear("car_horn"), Plays("car_turns").By(child), Slides(On(19.95, 0, 40), 1.6).By(car)),
+            At(0.7, Hear("car_horn"), Plays("car_turns").By(child), Slides(On(19.95, 0, 35), 1.15).By(car)),
             At(
                 1.9,
                 Stands(waits.Shifted(0.6, 0, -0.12).Turned(-16)),

@@ -365,7 +365,7 @@ static class BrawlFilms
                 At(1.5, Plays("school_mohawk"), Hear("whoosh_big"), LooksAway()),
                 // By what there is most of to hold.
                 At(1.6, Slides((0.46, 0.36, 0.1), 0.2), Turns(-10, 0.2), Plays("school_dangle+rightarm:got"), LooksAtCamera()).By(bully),
-                At(1.6, Says("kid_ouch").By(bully), Shake(2), Reaches(Bone.RightHand, hisHead, 0.15, (-0.045, 0.36, 0.11))),
+                At(1.6, Says("kid_ouch").By(bully), Shake(2), Reaches(Bone.RightHand, hisHead, 0.15, (-0.01, 0.35, 0.2))),
                 At(2.5, Turns(0, 0.2).By(child), Plays("school_bye").By(child), LooksAtCamera().By(child), HearChild("giggle"))
             )
             .Starring(she, lunchFloor);

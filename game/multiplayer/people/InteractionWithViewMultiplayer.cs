@@ -11,7 +11,7 @@ public class InteractionWithViewMultiplayer : InteractionWithView
     /// The other player's copy has no eyes here; the controls open those of one's own.
     protected override void OnStart() { }
 
-    protected override Use Decide(SceneObject? seen)
+    protected override Use Decide(SceneObject? seen, InteractableItem? item)
     {
         var now = seen?.Get<InteractableMultiplayer>();
         if (now != box)
@@ -20,7 +20,7 @@ public class InteractionWithViewMultiplayer : InteractionWithView
         box?.GiftBoxDetected(true);
         return box != null ? Use.Steal
             : seen != null && StaysShut(seen) ? Use.Nothing
-            : base.Decide(seen);
+            : base.Decide(seen, item);
     }
 
     /// Nobody hides or jumps in a match, so no wardrobe and no window offers itself.

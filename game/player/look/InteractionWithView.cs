@@ -36,7 +36,11 @@ public class InteractionWithView : Component
 
     public PlayerController? playerController;
 
+    /// <summary>Metres by which the crosshair may miss a thing that he can take.</summary>
+    const float Generosity = 0.15f;
+
     static readonly Color outline = "FFF6DC";
+    static readonly Collider[] around = new Collider[64];
 
     Routine? checking;
     HideSystem? hiding;
@@ -139,9 +143,39 @@ public class InteractionWithView : Component
         doorScript = door is { isInteractable: true, Enabled: true } ? door : null;
         Rest(ref itemPlacer, seen?.Get<ItemPlacer>());
         var canApply = itemPlacer != null && Takes(itemPlacer);
-        Rest(ref interactableItem, canApply || seen == null ? null : ItemIn(seen));
-        Choose(canApply ? Use.Apply : Decide(seen));
+        var item = canApply || seen == null ? null : ItemIn(seen);
+        var use = canApply ? Use.Apply : Decide(seen, item);
+        if (use == Use.Nothing && BesideCrosshair() is { } small)
+            (objectUnderView, item, use) = (small.Object, small, Use.Thing);
+        Rest(ref interactableItem, item);
+        Choose(use);
     }
+
+    /// <summary>Small things needn't be hit exactly: where nothing else is of use, the one next to the crosshair is meant.</summary>
+    InteractableItem? BesideCrosshair()
+    {
+        var (from, direction) = GetViewFromCamera();
+        direction = Vector3.Normalize(direction);
+        InteractableItem? best = null;
+        var nearest = Generosity;
+        var count = Physics.InSphere(from, viewDistance, around, layerContainingObjects & Layers.Mask(Constant.LAYER.ITEMS));
+        foreach (var shape in around.AsSpan(0, count))
+        {
+            if (!IsCollectableItem(shape.Object))
+                continue;
+            var middle = shape.WorldBounds.Center;
+            var ahead = Vector3.Dot(middle - from, direction);
+            var passing = from + direction * ahead;
+            var gap = Vector3.Distance(shape.Nearest(passing), passing);
+            if (ahead <= 0 || gap >= nearest || !IsInSight(shape, from, middle) || ItemIn(shape.Object) is not { CanBeUsed: true } item)
+                continue;
+            (best, nearest) = (item, gap);
+        }
+        return best;
+    }
+
+    bool IsInSight(Collider shape, Vector3 from, Vector3 middle) =>
+        Physics.Ray(from, middle - from, viewDistance, layerContainingObjects) is { } hit && hit.Object == shape.Object;
 
     static InteractableItem? ItemIn(SceneObject seen)
     {
@@ -182,15 +216,15 @@ public class InteractionWithView : Component
     // -- one use
 
     /// <summary>What can be taken comes first, and last the door that a thing lies in.</summary>
-    protected virtual Use Decide(SceneObject? seen)
+    protected virtual Use Decide(SceneObject? seen, InteractableItem? item)
     {
-        if (interactableItem is ItemCollection { CanBeUsed: true })
+        if (item is ItemCollection { CanBeUsed: true })
             return Use.Thing;
         var use = Use.Nothing;
         if (seen != null)
             use =
                 hiding?.CanHideIn(seen) == true ? Use.Hide
-                : interactableItem is { CanBeUsed: true } ? Use.Thing
+                : item is { CanBeUsed: true } ? Use.Thing
                 : IsTeacher(seen) && HoldsMissile ? Use.Throw
                 : doorScript != null ? Use.Door
                 : Use.Nothing;

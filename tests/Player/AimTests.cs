@@ -1,0 +1,61 @@
+using Gloomhall_5;
+
+namespace Tests.Player;
+
+/// What the use button offers while the crosshair is near a small thing.
+public class AimTests
+{
+    static GameManager Hub => GameManager.Instance!;
+
+    [Fact]
+    public void A_coin_on_the_floor_need_not_be_hit_exactly()
+    {
+        var pilot = AtHome.Alone(new(8, 0, 30));
+        var floor = Hub.player!.Position;
+        var ahead = Hub.player.Forward with { Y = 0 };
+        Vector3 side = new(-ahead.Z, 0, ahead.X);
+        var coin = Lies(floor + ahead * 1.5f);
+        var mark = World.Place(new SceneObject("Mark"));
+
+        // Beside it, before it and behind it, but not where he plainly means something else.
+        Assert.Equal(
+            "yes yes yes yes yes no no",
+            string.Join(
+                " ",
+                new[] { default, side, -side, ahead, -ahead }
+                    .Select(to => Offers(coin, to * 0.13f))
+                    .Append(Offers(coin, side * 0.45f))
+                    .Append(Offers(coin, ahead * -0.7f))
+            )
+        );
+
+        // Of two he gets the one that the crosshair is nearer to.
+        var other = Lies(coin.Position + side * 0.3f);
+        Assert.Equal("yes no", $"{Offers(other, side * -0.1f)} {Offers(coin, side * 0.2f)}");
+        other.Object.Destroy();
+
+        // What hides it from his eyes hides it from his hand.
+        var box = new SceneObject("Box") { Position = Vector3.Lerp(coin.Position, Camera.Main!.Position, 0.3f) };
+        World.Place(box.Add(new BoxCollider { Size = new(0.3f) }).Object);
+        Assert.Equal("no", Offers(coin, side * 0.13f));
+        box.Destroy();
+
+        Offers(coin, side * 0.13f);
+        pilot.Presses(Key.E).Waits(1.2f);
+        Assert.True(Hub.inventoryManager!.IsItemInInventory(ItemName.GOLD_COIN));
+
+        string Offers(ItemCollection thing, Vector3 beside)
+        {
+            mark.Position = thing.Position + beside;
+            pilot.LooksAt(mark).Waits(0.25f);
+            return Hub.playerController!.interactionWithView is { Use: Use.Thing } eyes && eyes.interactableItem == thing ? "yes" : "no";
+        }
+    }
+
+    static ItemCollection Lies(Vector3 at)
+    {
+        var thing = Resources.Clone($"ItemsToSpawn/{ItemName.GOLD_COIN}")!;
+        thing.Position = at;
+        return thing.Get<ItemCollection>()!;
+    }
+}
