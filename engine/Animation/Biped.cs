@@ -207,11 +207,16 @@ public sealed class Biped : Skeleton
         void Shift(Bone bone, Vector3 by) => joints.Place[(int)bone] += Vector3.Transform(by, joints.TurnOf(Bone.Head));
     }
 
+    /// The way of a shrug, measured by the upper arm.
+    const float Shrug = 0.32f;
+
     void SolveArm(int side, ReadOnlySpan<float> pose, Joints joints)
     {
         var sign = Sign(side);
         var chest = joints.TurnOf(Bone.Chest);
-        var shrug = new Vector3(0, pose[Channels.Shoulder + 2 * side], pose[Channels.Shoulder + 2 * side + 1]) * 0.1f;
+        // As high as a body of this size can, or a child's arms would grow out of its neck.
+        var shrug =
+            new Vector3(0, pose[Channels.Shoulder + 2 * side], pose[Channels.Shoulder + 2 * side + 1]) * (Measures.UpperArm * Shrug);
         joints.Set(Bone.LeftShoulder + side, joints.Beside(Bone.Chest, Rest[(int)Bone.LeftShoulder + side] + shrug), chest);
 
         var shoulder = joints.Beside(Bone.LeftShoulder + side, Rest[(int)Bone.LeftArm + side]);
