@@ -128,6 +128,17 @@ static class StockProps
         m.Ball(0, 0, 0, 0.085, 5);
     }
 
+    /// <summary>For a baby's mouth, with the ring in front.</summary>
+    public static void Dummy(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, "4FB8F0");
+        m.Puff(0, 0, 0, 0.12, 0.09, 0.03, 2, 4);
+        m.Use(Surfaces.Gloss, Palette.Sun);
+        m.Ball(0, 0, 0.02, 0.035, 3);
+        using (m.Tipped(0, -0.035, 0.035, pitch: 90))
+            m.Tube(Curve.Ring(0, 0, 0, 0.035, 14), 0.008, closed: true);
+    }
+
     public static void Daisy(MeshBuilder m)
     {
         m.Use(Surfaces.Matt, Palette.Moss);

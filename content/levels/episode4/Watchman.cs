@@ -102,7 +102,7 @@ sealed class Watchman
         Spot passes = post.Shifted(0.68, 0, 0.7);
         SceneObject child = TheChild(post.Shifted(1.45, 0, 0.25)),
             snores = Effect(Trace.Sleep, (-0.25, 0.95, 0)),
-            dummy = Prop(Dummy).Hidden();
+            dummy = Prop(StockProps.Dummy).Hidden();
         Body.With(snores);
         Role head = BoneOf(child, Bone.Head),
             hair = BoneOf(child, Bone.Hair);
@@ -134,16 +134,5 @@ sealed class Watchman
             // It works.
             At(5.3, LooksAway().By(child), Hangs(Effect(Trace.Sleep, size: 0.8), head, (0.1, 0.4, 0.1)))
         );
-    }
-
-    /// <summary>For a baby's mouth, with the ring in front.</summary>
-    static void Dummy(MeshBuilder m)
-    {
-        m.Use(Surfaces.Gloss, "4FB8F0");
-        m.Puff(0, 0, 0, 0.12, 0.09, 0.03, 2, 4);
-        m.Use(Surfaces.Gloss, Palette.Sun);
-        m.Ball(0, 0, 0.02, 0.035, 3);
-        using (m.Tipped(0, -0.035, 0.035, pitch: 90))
-            m.Tube(Curve.Ring(0, 0, 0, 0.035, 14), 0.008, closed: true);
     }
 }

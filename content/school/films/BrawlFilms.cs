@@ -190,14 +190,14 @@ static class BrawlFilms
             .Starring(she, On(-10.8, 0, 5.05, 90));
     }
 
-    /// <summary>He waves to the class while she takes aim. Now he waves the only white thing he has, and her victory smells.</summary>
+    /// <summary>He waves to the class while she takes aim. Now he waves a white flag, and she knows it: it is her own underwear.</summary>
     [Template("School/Films/BossWins")]
     static SceneObject BossWins()
     {
         SceneObject she = Dame(On(-0.5, 0, -0.1)),
             child = Levels.LevelWords.TheChild(On(0.35, 0, 1)),
             globe = Prop(Looks.Globe, (-0.5, 2.2, -0.1), 2),
-            flag = Prop(Looks.Underpants, On(0.58, 0.95, 0.3, 180)).Hidden(),
+            flag = Prop(Looks.Underpants, On(2.18, 0.95, 0.3, 180)).Hidden(),
             stars = Effect(Trace.Stars, default, 0.7);
         Role head = BoneOf(child, Bone.Head),
             hips = BoneOf(child, Bone.Hips);
@@ -220,8 +220,9 @@ static class BrawlFilms
                 At(
                     3.9,
                     Hide(stars),
-                    Stands(On(0.88, 0, 0.16, -8)).By(child),
-                    Stands(On(-0.42, 0, -0.1, 6)),
+                    // Beside the blackboard, whose rules would be behind their heads.
+                    Stands(On(2.48, 0, 0.16, -8)).By(child),
+                    Stands(On(1.18, 0, -0.1, 6)),
                     Plays("stand+leftarm:cheer+face:m_sad").By(child),
                     Pops(flag),
                     Reaches(Bone.LeftHand, flag, 0.1).By(child),
@@ -231,16 +232,17 @@ static class BrawlFilms
                     LooksAt(flag),
                     Hear("school_bell")
                 ),
-                At(5, Plays("low_sniffs"), Says("vorla_hm")),
+                At(4.9, Plays("low_shock"), Says("vorla_hm")),
                 At(
-                    5.6,
-                    Plays("low_pegged"),
-                    Hangs(Prop(Looks.Peg, size: 1.2).Hidden(), Bone.Head, (0, 0.12, 0.165), roll: -16),
+                    5.5,
+                    Medium(head, flag, On(1.18, 0.62, 0.1).Around(0.08)).From(0, above: 4),
+                    Plays("low_bare"),
+                    Stain("FFB8AA", Stained.Face, 0.3),
                     Says("vorla_gasp"),
                     Plays("stand+leftarm:cheer+face:m_laugh").By(child),
                     HearChild("giggle")
                 ),
-                At(5.6, LooksAtCamera(), LooksAtCamera().By(child))
+                At(5.5, LooksAtCamera(), LooksAtCamera().By(child))
             )
             .Starring(she, On(-10.8, 0, 5.05, 90));
     }
@@ -298,19 +300,18 @@ static class BrawlFilms
                     Plays("hit_claps"),
                     Medium(On(0, 0.85, 0.22).Around(0.3)).From(-6).Room(0.9)
                 ),
-                At(0, Reaches(Bone.LeftHand, left, 0), Reaches(Bone.RightHand, right, 0)),
-                At(0.4, Moves(left, (-0.17, 1, 0.24), 0.12), Moves(right, (0.17, 1, 0.24), 0.12)),
+                At(0, Reaches(Bone.LeftHand, left, 0, (0, 0.12, 0)), Reaches(Bone.RightHand, right, 0, (0, 0.12, 0))),
+                At(0.25, Moves(left, (-0.17, 1, 0.24), 0.12), Moves(right, (0.17, 1, 0.24), 0.12)),
                 At(
-                    0.52,
+                    0.37,
                     Bang("slap", 6),
                     Burst(Trace.Dust, (0.3, 0.95, 0.3), 0.3, Color.White),
-                    Burst(Trace.Dust, (-0.3, 0.95, 0.3), 0.3, Color.White),
                     Dusted(Looks.Chalk, 0.7, Stained.Clothes).By(child),
                     Dusted(Looks.Chalk, 0.3, Stained.Face).By(child),
                     Plays("hit_clapped").By(child)
                 ),
                 At(
-                    0.8,
+                    0.62,
                     LetsGo(Bone.LeftHand, 0),
                     LetsGo(Bone.RightHand, 0),
                     Hide(right),
@@ -323,10 +324,10 @@ static class BrawlFilms
                     CloseUp(BoneOf(child, Bone.Head)).From(-24, above: 4)
                 ),
                 // He gives it back.
-                At(1.12, Hear("kid_sneeze"), Shake(4), Burst(Trace.Dust, (0.2, 1.05, 0.28), 0.3, Color.White)),
-                At(1.16, Burst(Trace.Dust, (0.08, 1.2, 0.28), 0.45, Color.White)),
-                At(1.35, Dusted(Looks.Chalk, 1, Stained.Clothes), Dusted(Looks.Chalk, 0.5, Stained.Face), Plays("low_shock")),
-                At(1.45, Turns(-10, 0.12).By(child), Plays("stand+face:m_laugh").By(child), LooksAtCamera().By(child), HearChild("giggle"))
+                At(0.94, Hear("kid_sneeze"), Shake(4), Burst(Trace.Dust, (0.16, 1.05, 0.3), 0.5, Color.White)),
+                At(0.97, Burst(Trace.Dust, (0.02, 1.2, 0.3), 0.7, Color.White)),
+                At(1.1, Dusted(Looks.Chalk, 1, Stained.Clothes), Dusted(Looks.Chalk, 0.5, Stained.Face), Plays("low_shock")),
+                At(1.35, Turns(-10, 0.12).By(child), Plays("stand+face:m_laugh").By(child), LooksAtCamera().By(child), HearChild("giggle"))
             )
             .Starring(she, On(-10.1, 0, 6.6, 180));
     }

@@ -153,7 +153,7 @@ static class ClassmateFilms
     {
         SceneObject flower = Prop(Looks.Flower).Hidden(),
             wilted = Prop(Looks.WiltedFlower).Hidden(),
-            smell = Effect(Trace.Stink, (0.5, 0.75, 0), 0.9);
+            smell = Effect(Trace.Stink, (-0.42, 0.75, -0.3), 0.6);
         Spot beforeHisNose = (0.21, -0.06, 0.2);
         return Film(
                 5,
@@ -321,7 +321,7 @@ static class ClassmateFilms
                 At(1.5, Flies(plunger, (0, 1.66, 1), 0.33, arc: 0.35, spin: 180), Medium(herHead, hisHead).From(85, above: 2).Room(0.81)),
                 At(
                     1.87,
-                    Hangs(plunger, BoneOf(she, Bone.Head), (0, 0.03, 0.16), pitch: 90),
+                    Hangs(plunger, BoneOf(she, Bone.Head), (0, 0.075, 0.185), pitch: 90),
                     Bang("plunger", 5),
                     Plays("hit_plunged").By(she)
                 ),

@@ -122,14 +122,18 @@ static class Doubles
         );
 
     /// <summary>Up on a cloud that is only partly the bomb's, and down again after 1.1 seconds.</summary>
-    public static Cue LiftsOff(double size, string lands) =>
-        At(
+    public static Cue LiftsOff(double size, string lands)
+    {
+        var cloud = Effect(Trace.Stink, default, size);
+        return At(
             0,
-            At(0, Plays("hit_lifts_off"), Wide().From(0).Room(0.9), Hangs(Effect(Trace.Stink, default, size), Bone.Hips, (0, 0, -0.25))),
+            At(0, Plays("hit_lifts_off"), Wide().From(0).Room(0.9), Hangs(cloud, Bone.Hips, (0, 0, -0.25))),
             At(0.3, Hear("whoopee"), Shake(2), Slides((0, 0.4, 0), 0.5).Eased(Ease.OutQuad)),
             At(0.8, Slides(default, 0.3).Eased(Ease.InQuad)),
-            At(1.1, Hear("thud_body"), Shake(), Burst(Trace.Dust, default, size), Plays(lands))
+            At(1.1, Hear("thud_body"), Shake(), Burst(Trace.Dust, default, size), Plays(lands)),
+            At(1.5, Hide(cloud))
         );
+    }
 
     /// <summary>The last beat: when all seems over, something small makes the hero jump, and the others do as they please.</summary>
     public static Cue Startles(double second, string sound, string othersDo, params SceneObject[] others) =>

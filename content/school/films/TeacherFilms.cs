@@ -16,7 +16,8 @@ static class TeacherFilms
     {
         SceneObject child = TheChild(On(0.64, Seat, 0.05, -15)),
             stool = TallStool(On(0.64, 0, 0.05)),
-            strawberry = Prop(Looks.Strawberry, (0.34, 1.86, 0.2), 2).Hidden();
+            strawberry = Prop(Looks.Strawberry, (0.34, 1.86, 0.2), 2).Hidden(),
+            greens = Prop(Looks.StrawberryGreens, (0.06, 1.6, 0.25), 3.4).Hidden();
         Spot underHisNose = (0.46, 1.36, 0.34),
             outOfHisReach = (0.32, 1.94, 0.15);
         var hisHead = BoneOf(child, Bone.Head);
@@ -45,12 +46,10 @@ static class TeacherFilms
                     LooksAway(),
                     Hear("boing_small")
                 ),
-                // It is so big that half of it still looks out of her mouth.
-                At(4.1, FliesOnto(strawberry, Bone.Head, 0.12, arc: 0, above: 0.03)),
+                At(3.95, FliesOnto(strawberry, Bone.Head, 0.12, arc: 0, above: 0.03)),
                 At(
-                    4.22,
-                    Hangs(strawberry, Bone.Head, (0, 0.01, 0.2), pitch: 55),
-                    Grows(strawberry, 1.8, 0.1),
+                    4.07,
+                    Hide(strawberry),
                     LetsGo(Bone.RightHand),
                     Plays("hit_munch"),
                     CloseUp(hisHead).From(0).Room(1),
@@ -58,7 +57,10 @@ static class TeacherFilms
                     Hear("eat"),
                     Plays("stand+face:m_sad").By(child),
                     LooksAtCamera().By(child)
-                )
+                ),
+                // What she leaves of it is for him.
+                At(4.35, Show(greens), FliesOnto(greens, hisHead, 0.25, arc: 0.2, spin: 360, above: 0.3), Hear("balloon_pop", 0.5)),
+                At(4.6, Hangs(greens, hisHead, (0, 0.24, 0.06), pitch: 12), Wobbles(greens, 0.2, 0.3))
             )
             .OfVictim();
     }
@@ -220,17 +222,17 @@ static class TeacherFilms
     {
         Color gas = "A6D046";
         SceneObject child = TheChild(On(0.78, 0.3, 0.05, -35)),
-            cloud = Effect(Trace.Stink, (0.08, 0.95, -0.4), 0.7);
+            cloud = Effect(Trace.Stink, (0.3, 0.75, -0.3), 1);
         var hisHead = BoneOf(child, Bone.Head);
         return Film(
                 5.2,
-                At(0, Turns(-70, 0), Plays("school_uh_oh"), Wide().From(70).Room(0.95)),
-                At(0.5, Hear("whoopee"), Shake(2), Burst(Trace.Dust, (0.3, 0.9, 0), 1, gas), Wobbles(Actor, 0.1, 0.5)),
+                At(0, Turns(-70, 0), Plays("hit_toots"), Wide().From(70).Room(0.95)),
+                At(0.5, Hear("whoopee"), Shake(2), Burst(Trace.Dust, (0.32, 0.7, 0), 1, gas), Wobbles(Actor, 0.1, 0.5)),
                 At(1.4, Show(child), Plays("stink").By(child), Turns(20, 0.3), Plays("hit_blames"), Says("vorla_detention"), Shake(2)),
                 At(
                     1.4,
                     Reaches(Bone.RightHand, On(0.5, 1.35, 0.25), 0.15),
-                    Medium(hisHead, On(0.3, 0.85, 0).Around(0.12)).From(70, above: 2).Room(0.9)
+                    Medium(hisHead, On(0.3, 0.72, 0).Around(0.14)).From(70, above: 2).Room(0.9)
                 ),
                 At(1.8, Plays("hit_who_me").By(child)),
                 At(2.4, LetsGo(Bone.RightHand), Turns(-75, 0.3), Plays("hit_innocent"), Says("vorla_hum_2")),
@@ -238,8 +240,8 @@ static class TeacherFilms
                     3.5,
                     Bang("whoopee", 6),
                     Show(cloud),
-                    Burst(Trace.Dust, (0.36, 0.95, -0.12), 1.1, gas),
-                    Plays("school_uh_oh"),
+                    Burst(Trace.Dust, (0.3, 0.75, -0.12), 1.1, gas),
+                    Plays("hit_toots"),
                     Slides((-0.12, 0.08, 0), 0.3).Eased(Ease.OutBack),
                     Plays("caked+face:m_disgust").By(child)
                 ),
@@ -250,6 +252,7 @@ static class TeacherFilms
                     Turns(-40, 0.2),
                     Stain("FFBCA8", Stained.Face, 0.4),
                     Plays("hit_ashamed"),
+                    Burst(Trace.Dust, (0.25, 0.75, -0.2), 0.9, gas),
                     LooksAtCamera(),
                     Plays("hit_accuse~+face:m_laugh").By(child),
                     HearChild("giggle"),

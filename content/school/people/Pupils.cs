@@ -143,7 +143,8 @@ sealed record Pupil(
                 if (Hairdo == Hairdo.Beanie)
                     m.Ball(0, Face + 0.26, -0.015, 0.09, 2);
                 if (Hairdo is Hairdo.Long or Hairdo.Bun)
-                    Both((_, sign) => m.Puff(0.08 + sign * 0.045, Face + 0.185 - sign * 0.02, 0.06, 0.09, 0.07, 0.04, 2.4, 2));
+                    using (m.Tipped(0, Face + 0.034, -0.022, pitch: -48, yaw: 32))
+                        Both((_, sign) => m.Puff(sign * 0.045, 0, Hairdo == Hairdo.Long ? 0.19 : 0.163, 0.09, 0.07, 0.05, 2.4, 2));
             }
         );
         if (HasGlasses)

@@ -119,12 +119,21 @@ static partial class Looks
         {
             m.Use(Gloss, "E8281E");
             m.Lathe(0, -0.05, 0, [(0, 0), (0.025, 0.02), (0.046, 0.06), (0.04, 0.09), (0, 0.1)], 14);
-            m.Use(Matt, Lime);
-            for (var i = 0; i < 5; i++)
-                using (m.Tipped(0, 0.05, 0, yaw: i * 72, pitch: 10))
-                    m.Puff(0, 0, 0.025, 0.025, 0.01, 0.05, 2, 2);
+            Greens(m);
         }
     );
+
+    /// <summary>What nobody eats of it.</summary>
+    public static readonly Mesh StrawberryGreens = Of("Strawberry greens", Greens);
+
+    static void Greens(MeshBuilder m)
+    {
+        m.Use(Matt, Lime);
+        for (var i = 0; i < 5; i++)
+            using (m.Tipped(0, 0.05, 0, yaw: i * 72, pitch: 10))
+                m.Puff(0, 0, 0.025, 0.025, 0.01, 0.05, 2, 2);
+        m.Bar((0, 0.05, 0), (0.008, 0.085, 0), 0.005, 5);
+    }
 
     /// <summary>From her chin to her ankles.</summary>
     public static readonly Mesh Sausage = Of(
@@ -336,25 +345,36 @@ static partial class Looks
         {
             m.Use(Satin, Honey);
             m.Bar((0, -0.08, 0), (0, 0.72, 0), 0.014, 5);
-            m.Use(Matt, Color.White);
-            foreach (var flipped in (bool[])[false, true])
-                m.Sheet(
-                    36,
-                    6,
-                    (u, v) =>
-                    {
-                        var x = 0.02 + u * 0.46;
-                        var hem = 0.28 + Math.Max(0, 1 - Math.Abs(x - 0.25) / 0.06) * 0.14;
-                        return new((float)x, (float)(0.66 + (hem - 0.66) * v), (float)(Fold(x, v) + (flipped ? 0.003 : 0)));
-                    },
-                    flipped: flipped
-                );
-            m.Use(Satin, Tomato);
-            m.Box(0.25, 0.64, 0, 0.48, 0.05, 0.04, 0.01);
-            foreach (var (x, y) in ((double, double)[])[(0.11, 0.54), (0.25, 0.52), (0.39, 0.54), (0.12, 0.38), (0.38, 0.38)])
-                m.Puff(x, y, Fold(x, (0.66 - y) / 0.38), 0.06, 0.06, 0.05, 2, 3);
+            // Wide old-fashioned ones, with frills.
+            foreach (var x in (double[])[0.15, 0.36])
+            {
+                m.Use(Matt, Color.White);
+                m.Lathe(x, 0.26, 0, [(0, 0.03), (0.07, 0.03), (0.12, 0.1), (0.135, 0.2), (0.125, 0.3), (0.105, 0.38)], 20, exact: true);
+                m.Use(Satin, "FF7FB8");
+                m.Lathe(x, 0.25, 0, [(0.1, 0), (0.075, 0.05)], 36, a => 1 + 0.1 * Math.Sin(a * 9), exact: true);
+                foreach (var side in (int[])[-1, 1])
+                foreach (var (aside, y) in ((double, double)[])[(-0.05, 0.56), (0.045, 0.5), (-0.04, 0.41)])
+                    m.Puff(x + aside, y, side * 0.118, 0.05, 0.05, 0.02, 2, 3);
+            }
+            m.Puff(0.255, 0.64, 0, 0.46, 0.06, 0.23, 4, 4);
+        }
+    );
 
-            static double Fold(double x, double down) => 0.034 * down * Math.Sin(x * 34);
+    /// <summary>A carrot on a rod, for a mount that won't go; 0 is the hand.</summary>
+    public static readonly Mesh Bait = Of(
+        "Bait",
+        m =>
+        {
+            m.Use(Satin, Honey);
+            m.Bar((0.02, -0.06, -0.1), (-0.12, 0.3, 0.5), 0.012, 6);
+            m.Use(Matt, Color.White);
+            m.Bar((-0.12, 0.3, 0.5), (-0.12, 0.06, 0.5), 0.005, 5);
+            m.Use(Satin, "FF7A14");
+            m.Lathe(-0.12, -0.22, 0.5, [(0, 0), (0.02, 0.03), (0.05, 0.19), (0.05, 0.22), (0, 0.24)], 14);
+            m.Use(Matt, Lime);
+            foreach (var roll in (int[])[-35, 0, 35])
+                using (m.Tipped(-0.12, 0.01, 0.5, roll: roll))
+                    m.Puff(0, 0.06, 0, 0.035, 0.13, 0.035, 2, 3);
         }
     );
 

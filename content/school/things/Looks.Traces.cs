@@ -75,8 +75,9 @@ static partial class Looks
 
     static void Squirted(MeshBuilder m)
     {
-        m.Use(Gloss, "F23A16");
-        m.Tube([.. Enumerable.Range(0, 60).Select(i => Swirl(i / 59f))], 0.034, 7, swell: t => 1.1 - t * t * 0.9);
+        m.Use(Gloss, "E01A0C");
+        // A peaked dollop: an even roll would be a sausage.
+        m.Tube([.. Enumerable.Range(0, 60).Select(i => Swirl(i / 59f))], 0.046, 8, swell: t => Math.Min(0.2 + t * 12, 1.05 - t * 0.85));
         m.Ball(0, 0, 0.04, 0.06, 4);
         foreach (var side in (int[])[-1, 1])
             m.Tube(
@@ -93,7 +94,7 @@ static partial class Looks
                 swell: t => 1.1 - t * 0.7
             );
         static Vector3 Swirl(float t) =>
-            new(MathF.Sin(t * 22) * 0.1f * (1 - t), 0.16f + t * 0.09f, -0.04f + MathF.Cos(t * 22) * 0.1f * (1 - t));
+            new(MathF.Sin(t * 20) * 0.1f * (1 - t), 0.15f + t * 0.19f, -0.05f - MathF.Cos(t * 20) * 0.1f * (1 - t));
     }
 
     /// <summary>What goes with it, in its carton.</summary>
@@ -180,7 +181,7 @@ static partial class Looks
 
     public static readonly Mesh Sanded = Poured("Sanded", "E8BE6A");
 
-    /// <summary>Cream all over but for the eyes, running off the chin; the rest of the cake hangs on the brow.</summary>
+    /// <summary>Pink cream, as white would make a skull of a face, all over but for the eyes, running off the chin; the rest of the cake hangs on the brow.</summary>
     public static readonly Mesh Creamed = Of(
         "Creamed",
         m =>
@@ -191,9 +192,9 @@ static partial class Looks
                 if (Math.Abs(yaw) < 46 && pitch is > -36 and < 4 || Math.Abs(yaw) < 24 && pitch is > 18 and < 50)
                     continue;
                 using var _ = m.Tipped(0, 0, HeadMiddle, pitch, yaw, m.Between(-30, 30));
-                Lump(m, i % 3 == 0 ? "FF7FB8" : "F0F8FF", 0, 0, 0.135, m.Between(0.05, 0.1), m.Between(0.05, 0.11), 0.055);
+                Lump(m, i % 3 == 0 ? "F0F8FF" : "FF7FB8", 0, 0, 0.135, m.Between(0.05, 0.1), m.Between(0.05, 0.11), 0.055);
             }
-            m.Use(Gloss, "F0F8FF");
+            m.Use(Gloss, "FF7FB8");
             foreach (var (x, length) in ((double, double)[])[(-0.055, 0.05), (0, 0.09), (0.05, 0.03)])
                 Drip(m, x, -0.12, -0.04 - Math.Abs(x) * 0.3, length);
             using (m.Tipped(0.05, 0.16, -0.03, pitch: 4, roll: -20))

@@ -242,12 +242,28 @@ static partial class Looks
 
     static void Sponge(MeshBuilder m)
     {
-        // A felt duster full of chalk, with its wooden grip.
-        Block(m, Color.White, 0, 0, 0, 0.29, 0.035, 0.15);
-        Block(m, "3E4358", 0, 0.035, 0, 0.28, 0.035, 0.14);
-        // Painted: in bare wood it looks like a sandwich.
-        Block(m, Tomato, 0, 0.07, 0, 0.29, 0.025, 0.15);
-        Block(m, Tomato, 0, 0.095, 0, 0.2, 0.05, 0.07);
+        // Blue and with a waist, or it would pass for a cheese. Its underside is full of chalk.
+        m.Use(Matt, "F2F6FF");
+        m.Lathe(0, 0, 0, [(0, 0), (0.95, 0), (1.03, 0.012), (1.03, 0.03), (0.9, 0.036)], 40, Outline, exact: true);
+        m.Use(Matt, "3F7DFF");
+        m.Lathe(0, 0.028, 0, [(0.96, 0), (1, 0.02), (1, 0.065), (0.95, 0.085), (0.84, 0.093), (0, 0.095)], 40, Outline, exact: true);
+        m.Use(Matt, "1F47B8");
+        for (var i = 0; i < 12; i++)
+        {
+            var size = 0.018 + i * 5 % 4 * 0.006;
+            var (angle, away) = (i * 2.4, 0.25 + i * 7 % 12 * 0.045);
+            var radius = Outline(angle) * away;
+            m.Puff(Math.Cos(angle) * radius, 0.122, Math.Sin(angle) * radius, size, 0.008, size, 2, 2);
+            angle = i * Math.Tau / 12 + 0.2;
+            radius = Outline(angle);
+            m.Puff(Math.Cos(angle) * radius, 0.065 + i % 3 * 0.016, Math.Sin(angle) * radius, size, size, size * 0.6, 2, 2);
+        }
+
+        static double Outline(double angle)
+        {
+            var (x, z) = (Math.Abs(Math.Cos(angle)) / 0.16, Math.Abs(Math.Sin(angle)) / 0.095);
+            return Math.Pow(x * x * x + z * z * z, -1 / 3.0) * (1 - 0.32 * Math.Pow(Math.Sin(angle), 6));
+        }
     }
 
     public static readonly Mesh Spoon = Of(
