@@ -78,12 +78,12 @@ static class LessonFilms
                 Plays("school_rides").By(kid),
                 Stands(inClass),
                 Plays("stand+face:m_suspect"),
-                Hangs(bait, Bone.Head, (0.2, 0.08, -0.02)),
+                Hangs(bait, Bone.Head, (-0.2, 0.1, -0.02)),
                 Pops(bait),
                 Hear("boing_small"),
                 Medium(head, bait).From(55)
             ),
-            At(4.2, Reaches(Bone.RightHand, bait, 0).By(kid)),
+            At(4.2, Reaches(Bone.LeftHand, bait, 0).By(kid)),
             At(5.2, Plays("stroll"), Says("vorla_yum"), Hear("horse"), Says("kid_laugh").By(kid)),
             At(5.9, LooksAtCamera().By(kid))
         );
