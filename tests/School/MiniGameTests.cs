@@ -162,18 +162,14 @@ public class MiniGameTests : Playing
         var pilot = EntersTheMiniGame();
         var scenes = Hub.kidCutsceneManager!;
         Hub.player.MoveTo(new(-2.6f, 0, 8.2f), Quaternion.Identity);
-        var seats = Hub.AIKids.ConvertAll(kid => kid.Position);
         foreach (var scene in scenes.kidCinematics)
         {
             pilot.WaitsUntil(() => She.WipesTheBoard, within: 150).WaitsUntil(scenes.cutsceneActive, within: 150);
-            // One of them may be on his way back to his chair.
-            var sitting = Hub.AIKids.FindAll(kid => seats.Exists(seat => Vector3.Distance(seat, kid.Position) < 0.05f));
-            Assert.True(sitting.Count >= seats.Count - 1);
-            var places = sitting.ConvertAll(kid => kid.Position);
+            var seats = Hub.AIKids.ConvertAll(kid => kid.Position);
             Assert.True(scene.Active && !Hub.teacher.Active);
             pilot.WatchesUntil(() => !scenes.cutsceneActive(), lastSeconds: 6.6f, frames: 8).WaitsUntil(() => Input.IsCaptured);
             Assert.InRange(Vector3.Distance(She.Position, scenes.dummyDameVorla.Position with { Y = 0 }), 0, 0.2f);
-            Assert.Equal(places, sitting.ConvertAll(kid => kid.Position));
+            Assert.Equal(seats, Hub.AIKids.ConvertAll(kid => kid.Position));
             pilot.WaitsUntil(() => She.NavAgent.Velocity != default);
         }
     }

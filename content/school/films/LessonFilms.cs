@@ -2,7 +2,6 @@ using badStundent;
 using Content.Gags;
 using static Content.Gags.GagWords;
 using static Content.SchoolFilms.Doubles;
-using Looks = Content.School.Looks;
 
 namespace Content.SchoolFilms;
 
@@ -55,12 +54,11 @@ static class LessonFilms
     static Cue Leaps(SceneObject kid, Spot to) =>
         At(0, Plays("kid_flung+face:m_laugh"), Slides(to, 0.5, arc: 0.35), Says("kid_laugh"), Hear("whoosh_big")).By(kid);
 
-    /// <summary>A ride on her shoulders, with her glasses for a bridle. A carrot works better.</summary>
+    /// <summary>A ride on her shoulders, with her glasses for a bridle, until she bucks.</summary>
     static Reel Piggyback(KidHitReaction rider)
     {
         var kid = rider.kidLocomotion.Object;
         var head = BoneOf(kid, Bone.Head);
-        var bait = Prop(Looks.Bait).Hidden();
         return Film(
             6.8,
             Begins(kid, NewsOf(rider)),
@@ -70,22 +68,19 @@ static class LessonFilms
             At(3, Stands(inClass), Plays("school_run_blind"), Says("vorla_scream")),
             At(3, Medium(head).From(12).Room(1.15), Hear("horse")),
             At(3.3, Slides(inClass.Aside(0.3), 0.5), At(0.5, Slides(inClass.Aside(-0.2), 0.6))),
-            // There is a better way to steer such a horse.
+            At(4.6, LetsGo(Bone.LeftHand).By(kid), LetsGo(Bone.RightHand).By(kid), Plays("school_rides+arms:cheer").By(kid)),
+            At(4.6, Medium(head).From(10), Plays("stand+face:m_furious"), LooksAtCamera(), Hear("squeak_toy")),
+            // She bucks, and he flies into the class.
             At(
-                4.2,
-                LetsGo(Bone.LeftHand, 0).By(kid),
-                LetsGo(Bone.RightHand, 0).By(kid),
-                Plays("school_rides").By(kid),
-                Stands(inClass),
-                Plays("stand+face:m_suspect"),
-                Hangs(bait, Bone.Head, (-0.2, 0.1, -0.02)),
-                Pops(bait),
-                Hear("boing_small"),
-                Medium(head, bait).From(55)
+                5.4,
+                Stands(On(-0.4, 0, -0.3, 180)),
+                Wide(On(-0.4, 2, -0.6).Around(0.4)).From(35),
+                Plays("school_achoo"),
+                LooksAway(),
+                Shake(2),
+                Hear("horse")
             ),
-            At(4.2, Reaches(Bone.LeftHand, bait, 0).By(kid)),
-            At(5.2, Plays("stroll"), Says("vorla_yum"), Hear("horse"), Says("kid_laugh").By(kid)),
-            At(5.9, LooksAtCamera().By(kid))
+            At(5.5, Slides((-0.4, 0.95, -0.5), 0).By(kid), Calls(Call.To(rider, r => r.EnableRageDoll())), Says("kid_scream").By(kid))
         );
 
         Cue Covers(Bone hand, double aside) => Reaches(hand, Bone.Glasses, 0.15, (aside, 0, 0.06)).By(kid);
@@ -115,7 +110,7 @@ static class LessonFilms
                 Reaches(Bone.RightHand, BoneOf(kid, Bone.Chest), 0, (0.02, -0.02, 0.17)),
                 Reaches(Bone.LeftHand, BoneOf(kid, Bone.Hips), 0, (0.02, -0.05, 0.17))
             ),
-            At(3, Plays("school_lulls"), Says("vorla_hum_1"), Hangs(dummy, head, (0, 0.065, 0.185)), Pops(dummy), Hear("squeak_toy")),
+            At(3, Plays("school_lulls"), Says("vorla_hum_1"), Hangs(dummy, head, (0, 0.065, 0.185)), Pops(dummy)),
             At(4.4, Plays("school_cradles+face:m_shock"), LooksAtCamera(), LooksAtCamera().By(kid), CloseUp(head).From(0), Hear("boing")),
             At(5.2, LetsGo(Bone.RightHand, 0), LetsGo(Bone.LeftHand, 0)),
             At(5.2, Medium(On(0, 0.6, -0.7).Around(0.3)).From(20), LooksAway(), Plays("stand+face:m_stern")),

@@ -360,24 +360,6 @@ static partial class Looks
         }
     );
 
-    /// <summary>A carrot on a rod, for a mount that won't go; 0 is the hand.</summary>
-    public static readonly Mesh Bait = Of(
-        "Bait",
-        m =>
-        {
-            m.Use(Satin, Honey);
-            m.Bar((-0.02, -0.06, -0.1), (0.12, 0.3, 0.5), 0.012, 6);
-            m.Use(Matt, Color.White);
-            m.Bar((0.12, 0.3, 0.5), (0.12, 0.06, 0.5), 0.005, 5);
-            m.Use(Satin, "FF7A14");
-            m.Lathe(0.12, -0.22, 0.5, [(0, 0), (0.02, 0.03), (0.05, 0.19), (0.05, 0.22), (0, 0.24)], 14);
-            m.Use(Matt, Lime);
-            foreach (var roll in (int[])[-35, 0, 35])
-                using (m.Tipped(0.12, 0.01, 0.5, roll: roll))
-                    m.Puff(0, 0.06, 0, 0.035, 0.13, 0.035, 2, 3);
-        }
-    );
-
     /// <summary>What a sign is held up on; 0 is the hand.</summary>
     public static readonly Mesh Stick = Of(
         "Stick",
