@@ -357,7 +357,7 @@ static class HerSafe
     static Reel RingsTheAlarm(SceneObject cage)
     {
         var dial = computer.Shifted(0.25, 0, 1.5);
-        var dangles = thrownBack.Shifted(0.45, 1.2, 0.62);
+        var dangles = thrownBack.Shifted(0.52, 1.2, 0.62);
         SceneObject child = TheChild(dial.Turned(200)),
             jail = Prop(SafeGagArt.Birdcage, thrownBack.Up(2.7)).Hidden(),
             beak = Prop(SafeGagArt.Beak).Hidden(),
