@@ -123,7 +123,6 @@ static class BurningClothes
         SceneObject blaze = Effect(Trace.Fire, middle.Up(0.1), 2.2),
             fumes = Effect(Trace.Smoke, shows.Shifted(-0.3, 0.3, -0.3), 1),
             collar = Prop(Lace).Hidden(),
-            hanger = Prop(Hanger).Hidden(),
             bloomers = Prop(Bloomers).Hidden();
         return Film(
             8.6,
@@ -147,7 +146,6 @@ static class BurningClothes
                 LetsGo(Bone.RightHand, 0),
                 Dress(charred),
                 Hangs(collar, Bone.NeckBend),
-                Hangs(hanger, Bone.Chest, (0, 0.5, -0.12)),
                 Show(fumes),
                 Plays("clothes_poses"),
                 Wide().From(8, above: 2).Room(0.88),
@@ -223,7 +221,7 @@ static class BurningClothes
         static void Heart(MeshBuilder m)
         {
             foreach (var side in BothSides)
-                using (m.Tipped(side * 0.016, 0, 0, roll: side * 42))
+                using (m.Tipped(side * 0.016, 0, 0, roll: side * -42))
                     m.Puff(0, 0, 0, 0.042, 0.085, 0.022, 2, 4);
         }
     }
