@@ -59,7 +59,7 @@ static class Getaway
                 At(2.6, Burst(Trace.Splat, (-0.25, 0.2, 0.3), 0.8, "E8B43A"), HearChild("giggle")),
                 // He has time, and something to sit on.
                 At(
-                    3.1,
+                    3.2,
                     Flies(bottle, (-0.92, 0.1, 0.3), 0.02, arc: 0, spin: 0),
                     Flies(box, (0.56, 0, 0.24), 0.02, arc: 0, spin: 0),
                     Turns(0, 0).By(box),
@@ -67,14 +67,14 @@ static class Getaway
                     Stands(On(0.56, 0.36, 0.34, -8)).By(child),
                     Plays("match_sits").By(child)
                 ),
-                At(3.1, Medium(head, On(0.1, 0.4, 1.1).Around(0.12)).From(4, above: 8), Plays("match_tugs"), Hear("cloth")),
+                At(3.2, Medium(head, On(0.1, 0.4, 1.1).Around(0.12)).From(4, above: 8), Plays("match_tugs"), Hear("cloth")),
                 // It was his glue, and his seat has some of it, too.
                 At(
                     3.7,
-                    Stands(On(0.6, 0, 0.34, 70)).By(child),
+                    Stands(On(0.6, 0, 0.34, 50)).By(child),
                     Plays("match_seated_for_good").By(child),
                     Hangs(box, BoneOf(child, Bone.Hips), (0, -0.16, -0.34), pitch: -20),
-                    Hangs(Prop(Smear).Hidden(), BoneOf(child, Bone.Hips), (0, 0, -0.13)),
+                    Hangs(Prop(Smear, size: 1.3).Hidden(), BoneOf(child, Bone.Hips), (0, 0.02, -0.15)),
                     Hear("glue"),
                     Hear("kid_ouch"),
                     Plays("match_laughs_last"),

@@ -187,7 +187,7 @@ static class ThingInTheBook
             At(1.1, Medium(lizard).From(15).Room(1.1).By(child), Bang("mouse_trap"), Hear("kid_ouch"), Wobbles(lizard, 0.2, 0.9, 7)),
             // It still hangs on.
             At(2.1, Plays("lizard_throbs").By(child), Hangs(sore, hand, (0, 0, 0.08), roll: 90), Pops(sore, 1.7, 0.4), Hear("boing")),
-            At(2.1, Show(jaws), Hangs(lizard, child, On(0.65, 0.88, 0.24, -90), pitch: -75), Grows(lizard, 0.95, 0)),
+            At(2.1, Show(jaws), Hangs(lizard, child, On(0.64, 0.93, 0.26, -90), pitch: -75), Grows(lizard, 0.95, 0)),
             At(2.1, Acts(lizard, "0 Head turn 80 0 0")),
             At(2.1, Show(Light("6FC0FF", crate.Ahead(0.5).Up(1.6), 0.5, 3))),
             At(2.1, CloseUp(lizard, hair, fingertips).From(4, above: 2).By(child)),

@@ -558,10 +558,10 @@ static class GoblinNight
         foreach (var (yaw, from, to) in (ReadOnlySpan<(int, double, double)>)[(-12, 0.37, 0.27), (12, 0.37, 0.27)])
             using (m.At(0, 0, -Back, yaw: yaw))
                 m.Plate([(-0.055, from), (0.055, from), (0, to)], 0.3, 0.335, 0.004, hasBack: true);
-        // Crooked teeth below, as somebody carved them.
-        foreach (var yaw in (ReadOnlySpan<int>)[-20, 3, 24])
+        // Two teeth below, as somebody carved them.
+        foreach (var yaw in (ReadOnlySpan<int>)[-8, 8])
             using (m.At(0, 0, -Back, yaw: yaw))
-                m.Plate([(0, 0), (-0.045, -0.1), (0.045, -0.1)], 0.3, 0.335, 0.004, hasBack: true);
+                m.Plate([(0, 0), (-0.032, -0.1), (0.032, -0.1)], 0.28, 0.312, 0.004, hasBack: true);
         m.Use(Surfaces.Glow, "FFE45A");
         foreach (var eye in BothSides)
             using (m.At(0, 0, -Back, yaw: eye * 27))
