@@ -89,7 +89,7 @@ static class ChapterFilms
                     "After",
                     Snapshots.Of("Vorla", after, 640, yaw: -18, decks).Sticker(0.014f),
                     320,
-                    decks == null ? 30 : -20,
+                    decks == null ? 30 : -38,
                     680,
                     680
                 ).Object.Active = false;
