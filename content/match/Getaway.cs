@@ -71,8 +71,9 @@ static class Getaway
                 // It was his glue, and his seat has some of it, too.
                 At(
                     3.7,
-                    Stands(On(0.6, 0, 0.34, 50)).By(child),
+                    Stands(On(0.6, 0, 0.34, 42)).By(child),
                     Plays("match_seated_for_good").By(child),
+                    LooksAtCamera().By(child),
                     Hangs(box, BoneOf(child, Bone.Hips), (0, -0.16, -0.34), pitch: -20),
                     Hangs(Prop(Smear, size: 1.3).Hidden(), BoneOf(child, Bone.Hips), (0, 0.02, -0.15)),
                     Hear("glue"),
