@@ -495,7 +495,7 @@ static class CatFilms
             At(4.9, Plays("whisk_drenched+face:whisk_unamused"), LooksAt(catsHead), LooksAtCamera().By(cat), Hear("purr")),
             At(4.9, Wobbles(fish, 0.2, 0.6, 6), Hear("squeak_toy", 0.5)),
             At(5.1, GoesForTheCat),
-            At(5.58, LooksAway(), Hide(cat, fish))
+            At(5.58, LooksAway(), LetsGo(Bone.LeftHand, 0).By(cat), LetsGo(Bone.RightHand, 0).By(cat), Hide(cat, fish))
         );
     }
 
