@@ -403,11 +403,11 @@ static class BoosterGags
     {
         Cloth(m, SneezedOut, HankieSize / 2);
         // What was torn open hangs out around it, and shows its pale back.
-        m.Use(Surfaces.Satin, "86D8FF");
+        m.Use(Surfaces.Satin, "9FE2FF");
         for (var i = 0; i < 11; i++)
         {
             var (sin, cos) = Math.SinCos((i + 0.5) * Math.Tau / 11);
-            var rim = SneezedOut * Hole(sin, cos) * (sin < 0 ? 1.25 : 1.08);
+            var rim = SneezedOut * Hole(sin, cos) * (sin < 0 ? 1.1 : 1.03);
             var depth = -rim * rim * 0.35;
             using (m.Tipped(cos * rim, sin * rim, depth + 0.006, roll: (i + 0.5) * 360 / 11 - 90))
             using (m.Tipped(0, 0, 0, pitch: 32))
