@@ -28,7 +28,7 @@ static class GreenCar
     };
 
     /// <summary>Where it came off again, nothing shines.</summary>
-    static readonly Material wiped = new("Wiped paint") { Roughness = 0.9f, TwoSided = true };
+    static readonly Material wiped = new("Wiped paint") { Roughness = 0.9f, Glow = 0.12f, TwoSided = true };
 
     [Template("Levels/Ep4Lvl8Wax")]
     static SceneObject Build()
@@ -101,7 +101,7 @@ static class GreenCar
             At(
                 3.5,
                 Wide(picture).From(-80, above: 8),
-                Splashed(green, 0.85, Stained.Clothes),
+                Splashed(green, 0.4, Stained.Clothes),
                 Show(print),
                 Hear("glue"),
                 Says("vorla_pain")
@@ -117,7 +117,6 @@ static class GreenCar
             ),
             At(
                 5,
-                Hangs(Prop(Drips).Hidden(), Bone.Head),
                 Hangs(Prop(Glob).Hidden(), Bone.RightHand),
                 Hangs(Prop(Glob).Hidden(), Bone.LeftHand)
             ),
@@ -345,7 +344,7 @@ static class GreenCar
     /// <summary>Where she lay, the car is plum again: bun, pencils, glasses, body, and both arms with all their fingers.</summary>
     static void HerPrint(MeshBuilder m)
     {
-        m.Use(wiped, "A64CC2");
+        m.Use(wiped, "D07CF0");
         Patch(0, 0.76, 0.19, 0.18);
         Patch(0, 1.1, 0.15, 0.21);
         Patch(0, 1.35, 0.045, 0.1);
@@ -433,15 +432,6 @@ static class GreenCar
             );
             m.Tube(line, 0.034, swell: along => 0.35 + 0.9 * Math.Pow(2 * along - 1, 4));
         }
-    }
-
-    static void Drips(MeshBuilder m)
-    {
-        m.Use(wet, green);
-        m.Puff(0, 0.29, 0.08, 0.22, 0.1, 0.14, 2, 3);
-        m.Puff(0, 0.05, 0.2, 0.035, 0.11, 0.035, 2, 3);
-        m.Puff(0.02, -0.08, 0.1, 0.05, 0.16, 0.05, 2, 3);
-        m.Puff(-0.1, 0, 0.06, 0.04, 0.18, 0.04, 2, 3);
     }
 
     static void Glob(MeshBuilder m)
