@@ -27,6 +27,8 @@ static class GhostPianist
 
     static readonly Material eerie = new("Eerie") { Roughness = 0.4f, Glow = 0.9f };
 
+    static readonly Material linen = new("Linen") { Roughness = 0.9f, TwoSided = true };
+
     [Template("Levels/Ep4Lvl6Piano")]
     static SceneObject Build()
     {
@@ -307,22 +309,24 @@ static class GhostPianist
             (0.12, 0.56),
             (0, 0.64)
         );
-        m.Use(Surfaces.Drape, "F4F0EA");
-        m.Sheet(
-            56,
-            profile.Length - 1,
-            (round, up) =>
-            {
-                var (radius, height) = profile[(int)Math.Round(up * (profile.Length - 1))];
-                var open = Math.Sqrt(Math.Max(0, 1 - Math.Pow((height - 0.11) / 0.21, 2))) * 0.7;
-                var angle = open + round * (Math.Tau - 2 * open);
-                var (sin, cos) = Math.SinCos(angle);
-                var fold = 1 + 0.17 * Math.Cos(angle * 11) * Math.Clamp(0.5 - height, 0.1, 0.9);
-                // Her pencils hold it apart.
-                var wide = 1 + 0.45 * Math.Clamp((height + 0.2) * 3, 0, 1);
-                return new((float)(sin * radius * fold * wide), (float)height, (float)(cos * radius * fold));
-            }
-        );
+        m.Use(linen, "EFE9E2");
+        m.Sheet(100, profile.Length - 1, Cloth);
+        // Its lining frames her face.
+        m.Use(linen, Palette.Plum);
+        using (m.Stretched(0.94, 1, 0.94))
+            m.Sheet(50, profile.Length - 1, Cloth);
+
+        Vector3 Cloth(double round, double up)
+        {
+            var (radius, height) = profile[(int)Math.Round(up * (profile.Length - 1))];
+            var open = Math.Sqrt(Math.Max(0, 1 - Math.Pow((height - 0.11) / 0.21, 2))) * 0.7;
+            var angle = open + round * (Math.Tau - 2 * open);
+            var (sin, cos) = Math.SinCos(angle);
+            var fold = 1 + 0.17 * Math.Cos(angle * 10) * Math.Clamp(0.4 - height, 0.08, 0.9);
+            // Her pencils hold it apart.
+            var wide = 1 + 0.45 * Math.Clamp((height + 0.2) * 3, 0, 1);
+            return new((float)(sin * radius * fold * wide), (float)height, (float)(cos * radius * fold));
+        }
     }
 
     /// <summary>All the notes at once.</summary>

@@ -159,8 +159,8 @@ static class NecklaceKey
             At(0.2, Dusted(Color.White, 0.4).By(child)),
             At(
                 1.6,
-                Hangs(apple, head, (0, 0.055, 0.2)),
-                Pops(apple, 1, 0.2),
+                Hangs(apple, head, (0, 0.025, 0.195)),
+                Pops(apple, 0.85, 0.2),
                 Bang("squeak_toy", 1.5),
                 Plays("necklace_stuffed").By(child)
             ),
@@ -187,11 +187,11 @@ static class NecklaceKey
     /// <summary>What a roast has in its mouth.</summary>
     static void Apple(MeshBuilder m)
     {
-        m.Use(Surfaces.Gloss, Palette.Tomato);
+        m.Use(Surfaces.Gloss, "9BD62E");
         m.Lathe(0, -0.05, 0, Curve.Soft(4, (0, 0.006), (0.035, 0), (0.064, 0.05), (0.05, 0.098), (0, 0.088)), 24);
         m.Use(Surfaces.Matt, Palette.Walnut);
         m.Bar((0, 0.03, 0), (0.008, 0.065, 0), 0.006);
-        m.Use(Surfaces.Satin, "6DBB3C");
+        m.Use(Surfaces.Satin, "3E8F3A");
         m.Puff(0.03, 0.06, 0, 0.05, 0.012, 0.026, 2, 3);
     }
 
