@@ -41,11 +41,11 @@ static class FireHazard
         var foam = Group(
                 "Foam",
                 heap,
-                Effect(Trace.Foam, On(0, 0.36, 0.02), 1.5).Shown(),
+                Effect(Trace.Foam, On(0, 0.34, 0.08), 1.6).Shown(),
                 Effect(Trace.Foam, On(0.44, 0.2, 0.1, 70), 1.7).Shown(),
                 Effect(Trace.Foam, On(-0.44, 0.14, 0.08, 150), 1.5).Shown(),
-                Effect(Trace.Foam, On(0.2, 0.08, 0.5, 220), 1.4).Shown(),
-                Effect(Trace.Foam, On(-0.24, 0.08, 0.5, 300), 1.3).Shown()
+                Effect(Trace.Foam, On(0.2, 0.06, 0.32, 220), 1.25).Shown(),
+                Effect(Trace.Foam, On(-0.22, 0.06, 0.32, 300), 1.2).Shown()
             )
             .Hidden();
         var fires = piles.Select(pile => Fire(On(pile.Pile).Up(0.28), foam)).ToArray();
@@ -201,7 +201,7 @@ static class FireHazard
                     Bang("splat"),
                     Pops(foam),
                     Hide(jet),
-                    Burst(Trace.Splash, heap.Up(0.3), 0.9, Color.White),
+                    Burst(Trace.Splash, heap.Shifted(0, 0.1, 0.5), 0.55, Color.White),
                     Hangs(Effect(Trace.Foam, size: 0.7), Bone.Head, (0, 0.47, -0.03))
                 ),
                 At(
@@ -318,7 +318,7 @@ static class FireHazard
             ),
             At(
                 2.6,
-                CloseUp(head, hair, BoneOf(child, Bone.Spine), Bone.LeftHand, board.Shifted(0.1, 0, 0).Around(0.5)).From(-24, above: 0),
+                CloseUp(head, hair, BoneOf(child, Bone.Spine), Bone.LeftHand, board.Shifted(0.4, 0, 0).Around(0.5)).From(-24, above: 0),
                 Says("vorla_laugh_mean")
             ),
             At(3.6, Hear("scribble")),

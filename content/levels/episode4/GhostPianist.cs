@@ -312,7 +312,7 @@ static class GhostPianist
         m.Use(linen, "EFE9E2");
         m.Sheet(100, profile.Length - 1, Cloth);
         // Its lining frames her face.
-        m.Use(linen, Palette.Plum);
+        m.Use(linen, "4A1B55");
         using (m.Stretched(0.94, 1, 0.94))
             m.Sheet(50, profile.Length - 1, Cloth);
 

@@ -347,7 +347,7 @@ static class GreenCar
         Patch(0, 0.76, 0.19, 0.18);
         Patch(0, 1.1, 0.165, 0.21);
         Patch(0, 1.35, 0.045, 0.1);
-        Patch(0, 1.58, 0.2, 0.16);
+        Patch(0, 1.58, 0.21, 0.19);
         foreach (var side in BothSides)
         {
             // Her pencils stick out of the bun.
@@ -389,7 +389,8 @@ static class GreenCar
                 14,
                 2,
                 (round, away) =>
-                    OnTheBonnet(x + Math.Sin(round * Math.Tau) * wide * away, z + Math.Cos(round * Math.Tau) * deep * away)
+                    // The mascot is her brooch.
+                    OnTheBonnet(x + Math.Sin(round * Math.Tau) * wide * away, z + 0.1 + Math.Cos(round * Math.Tau) * deep * away)
                     + Vector3.UnitY * (float)above
             );
     }

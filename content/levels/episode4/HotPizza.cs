@@ -99,7 +99,7 @@ static class HotPizza
             fork = Prop(Fork, size: 1.25).Hidden();
         for (var i = 0; i < 6; i++)
         {
-            var (x, z) = (i % 2 == 0 ? 0.16 : -0.16, -0.46 + i / 2 * 0.44);
+            var (x, z) = (i % 2 == 0 ? 0.13 : -0.13, -0.46 + i / 2 * 0.44);
             var (low, high) = (-0.15 - i % 3 * 0.004, -0.12);
             porters.With(Prop(Ant, (x, low, z)).Moving(Steps(x, i % 2 == 0 ? low : high, i % 2 == 0 ? high : low, z)));
         }
@@ -114,7 +114,7 @@ static class HotPizza
             At(
                 1.9,
                 Hangs(cook, child, On(0, 0.17, -0.12, -50), pitch: -40),
-                Hangs(fork, cook, (0.09, 0.08, 0.08), pitch: 40),
+                Hangs(fork, cook, (0.08, 0.06, 0.065), pitch: 40),
                 Pops(cook, 1.9),
                 Hear("desk_bell")
             ),

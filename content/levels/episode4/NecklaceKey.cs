@@ -159,7 +159,7 @@ static class NecklaceKey
             At(0.2, Dusted(Color.White, 0.4).By(child)),
             At(
                 1.6,
-                Hangs(apple, head, (0, 0.025, 0.195)),
+                Hangs(apple, head, (0, 0.043, 0.185)),
                 Pops(apple, 0.85, 0.2),
                 Bang("squeak_toy", 1.5),
                 Plays("necklace_stuffed").By(child)
