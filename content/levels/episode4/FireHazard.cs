@@ -41,7 +41,7 @@ static class FireHazard
         var foam = Group(
                 "Foam",
                 heap,
-                Effect(Trace.Foam, On(0, 0.34, 0.08), 1.6).Shown(),
+                Effect(Trace.Foam, On(0, 0.36, 0.02), 1.5).Shown(),
                 Effect(Trace.Foam, On(0.44, 0.2, 0.1, 70), 1.7).Shown(),
                 Effect(Trace.Foam, On(-0.44, 0.14, 0.08, 150), 1.5).Shown(),
                 Effect(Trace.Foam, On(0.2, 0.06, 0.32, 220), 1.25).Shown(),
