@@ -28,7 +28,7 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
         new(15, Mishap.Blasted, "Pardon?", School, Deaf),
         new(16, Mishap.Caught, "All wound up!", Parlour, Wool),
         new(17, null, "Any minute now ...", Bathroom, DryBath),
-        new(18, null, "Flat broke!", Kitchen, Broke),
+        new(18, null, "Flat broke!", Garden, Broke),
         new(19, Mishap.Caught, "Her best side!", Gallery, Painter),
         new(20, Mishap.Soaked, "She's blooming!", Bathroom, Shower),
         new(21, Mishap.Pecked, "Some scarecrow!", Garden, Scarecrow),
@@ -72,24 +72,23 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Many(Toys.Bee, 0.46f, (1.2f, 3.6f));
 
     static void HoneyToast(FateStage s) =>
-        s.Dame("pin_after_serves", 0.9f, 1.7f, 196)
+        s.Dame("pin_after_serves", 0.8f, 1.7f, 196)
             .Holds(Bread, 0.85f, 10, 34)
             .Loser("pin_after_glum", -0.72f, 1.85f, 170)
             .Wears(Toys.Hive, 1.7f, y: 0.8f)
             .Then()
-            .Tucks(HoneyDrip, 0.95f, 0.5f, 0.24f, -1.2f)
+            .Tucks(HoneyDrip, 0.9f, 0.5f, 0.27f, -1.2f)
             .Then()
             .Many(Toys.Bee, 0.52f, (-1.35f, 3.3f), (0.25f, 3.7f), (-1.35f, 2.3f));
 
     static void Snorkel(FateStage s) =>
-        s.Back(Water, 3.1f, 0, 1.75f)
-            .Loser("pin_after_soaks", -0.15f, 1.95f, 180, 0.05f)
-            .Front(Tank, 3.1f, 0, 1.75f)
-            .Front(Cabinet, 3.3f, 0, 0.3f)
-            .Wears(Straw, 1.8f, 0.47f, 0.41f)
+        s.Back(Water, 3.1f, 0, 1.5f)
+            .Loser("pin_after_soaks", -0.15f, 1.65f, 180, 0.44f)
+            .Front(Tank, 3.1f, 0, 1.5f)
+            .Wears(Straw, 1.7f, 0.45f, 0.42f)
             .Many(Toys.Bee, 0.55f, (-1.2f, 3.2f), (-0.6f, 3.25f), (1.3f, 3.2f))
             .Then()
-            .Wears(Toys.Bee, 0.7f, 0.84f, 1.32f)
+            .Wears(Toys.Bee, 0.7f, 0.8f, 1.28f)
             .Then()
             .Many(Toys.Bubble, 0.22f, (-0.78f, 2.2f), (-0.92f, 2.5f), (-0.76f, 2.85f));
 
@@ -107,17 +106,17 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Holds(ToastedMarshmallows, 1.65f, 44, 0, -60);
 
     static void HotSeat(FateStage s) =>
-        s.Dame("pin_after_serves", 0.85f, 1.75f, 200)
-            .Holds(EggSpoon, 1.1f, 34, 0, 35)
-            .Loser("pin_after_bliss", -0.7f, 1.95f, 175, -0.35f)
+        s.Loser("pin_after_bliss", -0.82f, 1.75f, 175, -0.08f)
             .Sooty()
             .Front(Pot, 3, 0, 0.9f)
             .Many(Toys.Flame, 0.7f, (-0.75f, -0.1f), (-0.25f, -0.18f), (0.3f, -0.14f), (0.8f, -0.1f))
-            .Wears(WholeEgg, 0.9f, y: 0.72f)
             .Rises(Steam, -1.35f, 1.6f, 0.35f)
+            .Dame("pin_after_boils", 0.92f, 1.75f, 200)
+            .Holds(EggSpoon, 0.95f, 34, 6)
+            .For(2)
             .Then()
             .Then()
-            .Wears(Hatchling, 1.3f, y: 0.76f);
+            .Holds(ChickSpoon, 1.1f, 34, 6);
 
     static void ReadingLamp(FateStage s) =>
         s.Back(Toys.Armchair, 2.4f, 0.68f, 1.05f)
@@ -134,10 +133,9 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
 
     static void FriedEgg(FateStage s) =>
         s.Loser("pin_after_sneezes", -0.65f, 2, 172)
-            .Sooty()
-            .Wears(Pan, 1.75f, 0.14f, 0.74f)
+            .Wears(Pan, 1.75f, 0.14f, 0.76f)
             .For(2)
-            .Dame("pin_after_gets_it", 0.88f, 1.58f, 205)
+            .Dame("pin_after_gets_it", 0.78f, 1.55f, 205)
             .Holds(PepperMill, 0.95f, 0, 10, 50)
             .Then()
             .Front(Pepper, 0.55f, 0.04f, 2.4f)
@@ -165,7 +163,7 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .For(1)
             .Then()
             .Back(DroppedHoist, 3.3f, -0.05f, 2)
-            .Front(BrokenSeat, 1.6f, 0.75f, 0.3f);
+            .Front(BrokenSeat, 1.6f, 0.75f, 0.16f);
 
     static void Mover(FateStage s) =>
         s.Loser("pin_after_delivers", -0.8f, 1.65f)
@@ -198,7 +196,7 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Front(LooseWool, 0.9f, 0.35f, 1.35f, 15)
             .Then()
             .Then()
-            .Front(Wound, 1.1f, 0.87f, 1.8f);
+            .Front(Wound, 1.22f, 0.88f, 1.8f);
 
     static void Painter(FateStage s) =>
         s.Dame("pin_after_sees", 0.78f, 1.7f, 200)
@@ -216,13 +214,14 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Then()
             .Then()
             .Wears(Mash, 0.95f, 0.04f, 0.46f)
+            .Many(Gob, 0.24f, (0.06f, 2.32f), (-0.16f, 2.62f), (-0.42f, 2.8f))
             .Says("Bleh!", 0.85f, 3.42f);
 
     static void Plates(FateStage s) =>
         s.Loser("pin_after_drops", -0.72f, 1.65f)
             .Totters(PlatePile, 1.7f, -0.68f, 2.7f)
             .For(1)
-            .Dame("pin_after_adds", 0.72f, 1.7f, 205)
+            .Dame("pin_after_adds", 0.64f, 1.62f, 205)
             .Holds(Plate, 0.62f, 40, 4)
             .For(2)
             .Then()
@@ -230,7 +229,7 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .For(1)
             .Then()
             .Wears(Plate, 0.95f, 0, 0.5f)
-            .Front(PlateHeap, 2, 0.62f, 0.52f);
+            .Front(PlateHeap, 1.9f, 0.54f, 0.5f);
 
     // -- cake, crow, gorilla
 
@@ -269,7 +268,7 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Says("Boo?", 0.95f, 2.72f);
 
     static void Dinner(FateStage s) =>
-        s.Ape("ape_roar", 0.5f, 2.4f, 190)
+        s.Ape("pin_ape_dines", 0.62f, 2.3f, 190)
             .Holds(Fork, 1.2f, 0, 30)
             .Loser("pin_after_scared", -0.55f, 1.75f, 175, 0.15f)
             .Front(Table, 3.3f, 0, 0.45f)
@@ -292,7 +291,7 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
         s.Ape("pin_ape_cradles", 0.22f, 2.45f, 190)
             .Loser("pin_after_scared", 1.38f, 1.95f, 180, 1.1f)
             .Tipped(72)
-            .Tucks(Swaddle, 2.35f, 0, -1.2f, -0.36f)
+            .Tucks(Swaddle, 2.5f, -0.1f, -1.24f, -0.36f)
             .Wears(Bonnet, 1.45f, y: 0.06f)
             .Then()
             .Wears(Dummy, 0.4f, 0, -0.24f)
@@ -357,7 +356,6 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
     static void CleanSweep(FateStage s) =>
         s.Loser("pin_after_stiff", 0.58f, 1.5f, 180, 2.28f, 0.3f)
             .Tipped(152)
-            .Sooty()
             .Wears(Broom, 1.15f, y: 0.56f, behind: true)
             .Shade(-0.4f, 1.6f)
             .Dame("pin_after_sweeps", 0.87f, 1.65f, 205)
@@ -373,15 +371,14 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
 
     static void Shorter(FateStage s) =>
         s.Loser("pin_after_tips", -0.76f, 2.2f, 175)
-            .Flattened()
-            .Wears(Toys.Rock, 1.5f, y: 0.7f)
+            .Wears(Toys.Rock, 1.4f, y: 0.84f)
             .For(1)
             .Friend("pin_after_shrinks", 0.7f, 2.1f, 195)
             .Then()
-            .Front(Toys.Rock, 1.5f, -0.25f, 2.1f, -35)
+            .Front(Toys.Rock, 1.4f, -0.25f, 2.1f, -35)
             .For(1)
             .Then()
-            .Wears(Toys.Rock, 1.5f, y: 0.5f);
+            .Wears(Toys.Rock, 1.4f, y: 0.78f);
 
     // -- nothing befell anybody
 
@@ -398,20 +395,22 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Then()
             .Many(DuckBones, 1.05f, (0.92f, 1.68f));
 
-    /// <summary>Whoever holds on to his last coin flies away with it.</summary>
+    /// <summary>A crow takes whatever glitters, and whoever holds on to it.</summary>
     static void Broke(FateStage s) =>
         s.CloseUp()
-            .Loser("pin_after_clings", 0.1f, 1.8f)
+            .Loser("pin_after_clings", 0.1f, 1.5f)
             .Holds(Coin, 0.5f, 0, 34)
             .For(1)
-            .Then()
-            .Says("It's mine!", 0.75f, 3.1f)
+            .Front(Toys.Crow, 0.8f, -1.06f, 1.47f)
             .For(1)
-            .Holds(RichMoth, 1.3f, 0, 46)
+            .Then()
+            .Says("It's mine!", 0.78f, 3.45f)
+            .For(1)
+            .Holds(Thief, 1.35f, 0, 46)
             .Then();
 
     static void RichBath(FateStage s) =>
-        s.Dame("pin_after_wallows", 0.62f, 1.95f, 185, -1.3f)
+        s.Dame("pin_after_wallows", 0.62f, 1.85f, 185, -0.8f)
             .Dressed(Vorla.Bathing)
             .Wears(GoldCrown, 0.9f, y: 0.55f)
             .For(2)

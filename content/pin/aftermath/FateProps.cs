@@ -83,20 +83,20 @@ static class FateProps
         LooseWool = Of("thread", new Puff("E56A9A", "M-46 8Q-20 34 4 10T46 0", Line: 5)),
         Easel = Of(
             "easel",
-            new Puff(wood, "M-34 10-40 50M34 10 40 50", Line: 6),
-            new("FFFDF6", "M-40-46H40V34H-40z", Soft: 2, Thick: 4),
-            new("6A2A52", "M-8-30Q-14-46 2-44T14-30z", Soft: 3, Thick: 4),
-            new("9ED36A", "M-20-22Q0-34 22-22 26-2 8 24 2 30-4 24-24-2-20-22z", Soft: 3, Thick: 4),
-            new("FFFFFF", Ball(-9, -12, 8), Thick: 3),
-            new("FFFFFF", Ball(11, -12, 8), Thick: 3),
-            new("E5303C", "M-18-12A9 9 0 1 0 0-12 9 9 0 1 0-18-12M2-12A9 9 0 1 0 20-12 9 9 0 1 0 2-12", Line: 2.5f),
-            new(Tone.Ink, "M-8-11V-10M10-11V-10", Line: 4),
-            new(Tone.Ink, "M-20-27-2-20M22-27 4-20M-16-40 22-34M-10-46 24-44", Line: 3),
-            new("7CB84A", "M-2-8-30 8-2 6z", Soft: 4, Thick: 8),
-            new(Tone.Ink, Ball(-22, 5, 2.5f)),
-            new(Tone.Ink, "M-10 14H14L10 22H-6z", Soft: 2, Thick: 2),
-            new("FFFFFF", "M-6 15-4 19-2 15M4 15 6 19 8 15", Line: 2.5f),
-            new(wood, "M-44 37H44", Line: 6)
+            new Puff("8C5430", "M0-50V46", Line: 5),
+            new(wood, "M-12-50-36 51M12-50 36 51", Line: 6),
+            new("FFF3DC", "M-34-46H34V19H-34z", Soft: 2, Thick: 3),
+            new("6A2A52", "M-6.4-34Q-11.2-46.8 1.6-45.2T11.2-34z", Soft: 2, Thick: 2),
+            new("9ED36A", "M-16-27.6Q0-37.2 17.6-27.6 20.8-11.6 6.4 9.2 1.6 14-3.2 9.2-19.2-11.6-16-27.6z", Soft: 2, Thick: 2),
+            new("FFFFFF", Ball(-7, -19.5f, 6.5f), Thick: 1),
+            new("FFFFFF", Ball(9, -19.5f, 6.5f), Thick: 1),
+            new("E5303C", Ball(-7, -19.5f, 7) + Ball(9, -19.5f, 7), Line: 2, Thick: 1),
+            new(Tone.Ink, "M-6-19V-18M8-19V-18", Line: 3.5f, Thick: 1),
+            new(Tone.Ink, "M-16-31.6-1.6-26M17.6-31.6 3.2-26M-12.8-42 17.6-37.2M-8-46.8 19.2-45.2", Line: 2.5f, Thick: 1),
+            new("7CB84A", "M-1.6-16.4-24-3.6-1.6-5.2z", Soft: 3, Thick: 3),
+            new(Tone.Ink, "M-8 1.2H11.2L8 7.6H-4.8z", Soft: 1, Thick: 1),
+            new("FFFFFF", "M-4.8 2-3.2 5.2-1.6 2M3.2 2 4.8 5.2 6.4 2", Line: 2, Thick: 1),
+            new(wood, "M-38 22H38", Line: 6)
         ),
         Plate = Of("plate", new Puff("FFFFFF", Ball(0, 0, 44, 14), Thick: 5), new("9AD6F2", Ball(0, -1, 28, 7), Line: 3)),
         PlatePile = Of(
@@ -206,7 +206,6 @@ static class FateProps
             new("F47A6C", "M-47-14H47", Line: 8),
             new("FFF3DC", "M-40 4H40", Line: 4)
         ),
-        WholeEgg = Of("egg", new Puff("FFF6E6", "M0-36Q26-16 26 10T0 36-26 10 0-36z", Soft: 4)),
         EmptyTub = Tub("empty tub", "C5CCDA"),
         Cobweb = Of(
             "cobweb",
@@ -251,13 +250,29 @@ static class FateProps
         ),
         HoneyDrip = Of(
             "honey drip",
-            new Puff("F7B52E", "M-13-50H13Q8-20 7 0 5 14 10 26 34 26 38 36 28 47 12 45-10 46-10 34-6 16-7 0-8-20-13-50z", Soft: 3)
+            new Puff(
+                "F5A81C",
+                "M-30-50Q-12-44-7-30-4-16-4 4V26Q-6 32-20 34-32 40-18 46 0 50 18 46 32 40 20 34 6 32 4 26V4Q4-16 7-30 12-44 26-50z",
+                Soft: 3,
+                Thick: 7
+            ),
+            new("FFE9A0", "M-1-28V22", Line: 2, Thick: 2)
         ),
         EggSpoon = Of(
             "egg on a spoon",
-            new Puff(tin, "M42 0H-8", Line: 5),
-            new(tin, Ball(-26, 4, 20, 9)),
-            new("FFF6E6", "M-26-24Q-12-14-12-4T-26 8-40-4-26-24z", Soft: 4)
+            new Puff("6F7FB0", "M46 6H-2", Line: 6),
+            new("F6D2A0", "M-24-36Q-6-20-6-6T-24 12-42-6-24-36z", Soft: 4),
+            new("8C9CCB", "M-46 2H-2Q-4 20-24 20T-46 2z", Soft: 4)
+        ),
+        ChickSpoon = Of(
+            "chick on a spoon",
+            new Puff("6F7FB0", "M46 6H-2", Line: 6),
+            new("FFD23E", Ball(-24, -16, 18)),
+            new("F2762B", "M-30-16H-18L-24-8z", Soft: 2),
+            new(Tone.Ink, "M-32-22V-21M-16-22V-21", Line: 4.5f),
+            new("F6D2A0", "M-36-34-29-30-24-35-19-30-12-34Q-14-47-24-47T-36-34z", Soft: 2),
+            new("F6D2A0", "M-44-4-36 1-30-5-24 1-18-5-12 1-4-4Q-6 14-24 14T-44-4z", Soft: 2),
+            new("8C9CCB", "M-46 4H-2Q-4 20-24 20T-46 4z", Soft: 4)
         ),
         Hoist = Of(
             "hoist",
@@ -383,17 +398,16 @@ static class FateProps
                     .Range(0, 9)
                     .Select(i => new Puff(
                         i % 3 == 1 ? "E56A9A" : "F59ABF",
-                        FormattableString.Invariant($"M-35 {i * 9.4f - 42}Q0 {i * 9.4f - 28 + i % 2 * 5} 35 {i * 9.4f - 44 + i % 3 * 3}"),
-                        Line: 10
+                        FormattableString.Invariant($"M-44 {i * 9 - 46}Q-36 {i * 9 - 32} 0 {i * 9 - 31} 36 {i * 9 - 32} 44 {i * 9 - 46}"),
+                        Line: 9.5f
                     )),
-                new("F7B0CC", "M-20-34Q10-6 30 26", Line: 7),
             ]
         ),
         Broom = Of(
             "broom of hair",
-            new Puff("E07A2A", "M-20 34-44-38-30-32-26-46-14-36-6-48 4-36 14-48 20-36 32-46 34-32 46-36 20 34z", Soft: 3, Thick: 12),
-            new("FFC070", "M-15 20-33-26M-6 20-12-32M4 20 6-34M14 20 30-28", Line: 4, Thick: 3),
-            new("C9303C", "M-25 12Q0 20 25 12", Line: 8)
+            new Puff(straw, "M-18 34-32-40-24-34-20-48-12-38-5-50 2-38 10-50 15-38 24-48 27-34 34-40 18 34z", Soft: 2, Thick: 10),
+            new("B8803A", "M-13 24-25-30M-6 24-13-36M0 24 1-36M7 24 14-36M13 24 26-30", Line: 2.5f, Thick: 2),
+            new("C9303C", "M-22 14Q0 20 22 14M-23 4Q0 10 23 4", Line: 5)
         ),
         DroppedHoist = Of(
             "hoist on the floor",
@@ -413,17 +427,16 @@ static class FateProps
         StungNose = Of("stung nose", new Puff("F0404A", Ball(0, 0, 40, 36)), new("FFB0A0", Ball(-12, -14, 8, 6), Thick: 2)),
         BrokenSeat = Of(
             "broken seat",
-            new Puff(wood, "M-55-20-47-28-6-2-13 2-4 8-14 10-8 18-18 17z", Soft: 3, Thick: 8),
-            new(wood, "M55-20 47-28 6-2 13 2 4 8 14 10 8 18 18 17z", Soft: 3, Thick: 8),
-            new("E0A060", "M-30 18-24 22M26 16 32 21", Line: 3)
+            new Puff("E0A060", "M-52-14-48-23-6-3-11 1-4 4-12 6-7 10-11 12z", Soft: 1, Thick: 4),
+            new("E0A060", "M52-14 48-23 6-3 11 1 4 4 12 6 7 10 11 12z", Soft: 1, Thick: 4),
+            new("A5683C", "M-40-13-18-2M40-13 18-2", Line: 2, Thick: 1)
         ),
         PlateHeap = Of(
             "heap of plates",
             [
                 .. Enumerable
                     .Range(0, 9)
-                    .SelectMany(i => (Puff[])[new("FFFFFF", Tipped(i, 21, 6.5f), Thick: 5), new("5FB0E0", Tipped(i, 15, 3.8f), Line: 2)]),
-                new("FFFFFF", "M-50 26-40 14-34 27zM30 28 42 16 50 28zM-8 28 2 18 8 29z", Soft: 2, Thick: 5),
+                    .SelectMany(i => (Puff[])[new("FFFFFF", Tipped(i, 21, 9), Thick: 5), new("5FB0E0", Tipped(i, 14, 5.5f), Line: 2)]),
             ]
         ),
         LeafHeap = Of(
@@ -471,13 +484,6 @@ static class FateProps
         ),
         Leak = Of("leak of coins", Coins(12, (38, -10), (20, -31), (-6, -36), (-27, -16), (-33, 14))),
         Rope = Of("rope", new Puff("D8B070", "M0-55V50", Line: 3), new("D8B070", Ball(0, 50, 4))),
-        Cabinet = Of(
-            "cabinet",
-            new Puff("C98F5E", "M-52-8H52V10H-52z", Soft: 3, Thick: 6),
-            new("A5683C", "M-55-9H55", Line: 5),
-            new("A5683C", "M0-4V8", Line: 2),
-            new(Tone.Gold, "M-8 1V2M8 1V2", Line: 4)
-        ),
         GoldCrown = Of(
             "crown",
             new Puff(Tone.Gold, "M-34 30-37-10-17 8 0-22 17 8 37-10 34 30z", Soft: 5),
@@ -512,14 +518,6 @@ static class FateProps
                 new("A65A24", Ball(0, -20, 13)),
             ]
         ),
-        Hatchling = Of(
-            "hatchling",
-            new Puff("FFD23E", Ball(0, -4, 24)),
-            new("F2762B", "M-7-4H7L0 6z", Soft: 3),
-            new(Tone.Ink, "M-10-11V-10M10-11V-10", Line: 5),
-            new("FFF6E6", "M-30 6-18 14-8 4 2 14 12 4 22 14 30 6Q30 42 0 42T-30 6z", Soft: 3),
-            new("FFF6E6", "M-18-22-8-28 0-20 8-28 18-22Q14-44 0-44T-18-22z", Soft: 3)
-        ),
         Droppings = Of(
             "droppings",
             new Puff(
@@ -538,12 +536,29 @@ static class FateProps
                 Thick: 14
             )
         ),
+        Gob = Of("spat mash", new Puff("FFE07A", "M-40-6Q-30-34 0-30 34-34 42-4 44 28 8 32-34 36-40-6z", Soft: 8, Thick: 20)),
         Eggs = Of(
             "eggs",
             new Puff("DDEBD8", "M-26-24Q-8-10-8 8T-26 30-44 8-26-24z", Soft: 4),
             new("CFE3E8", "M18-28Q38-12 38 8T18 32-2 8 18-28z", Soft: 4)
         ),
-        RichMoth = Of("moth with a coin", [new Puff(Tone.Ink, "M-5-4-9 14M5-4 9 14", Line: 3), .. MothAt(-18), .. Coins(20, (0, 28))]),
+        Thief = Of(
+            "crow with a coin",
+            [
+                new Puff("F2A01E", "M-8 0-10 14M8 0 10 14", Line: 4),
+                new("65558A", "M-6-20Q-20-44-50-42L-44-33-49-26-40-20-42-11-28-8-6-2z", Soft: 4, Thick: 8),
+                new("65558A", "M6-20Q20-44 50-42L44-33 49-26 40-20 42-11 28-8 6-2z", Soft: 4, Thick: 8),
+                new("4A3D66", Ball(0, -12, 15, 18)),
+                new("4A3D66", Ball(0, -32, 14)),
+                new(Tone.Honey.Face, "M-6-30H6L0-17z", Soft: 2),
+                new("FFFFFF", Ball(-7, -36, 5.5f)),
+                new("FFFFFF", Ball(7, -36, 5.5f)),
+                new(Tone.Night, Ball(-6, -34, 2.5f)),
+                new(Tone.Night, Ball(6, -34, 2.5f)),
+                new(Tone.Tomato.Face, "M-14-45-2-40M14-45 2-40", Line: 3),
+                .. Coins(20, (0, 28)),
+            ]
+        ),
         Peeled = Of(
             "peeled banana suit",
             new Puff("FFF3C4", "M-20-46Q-30-10-20 20H20Q30-10 20-46 0-36-20-46z", Soft: 6),
@@ -558,9 +573,9 @@ static class FateProps
         ),
         Swaddle = Of(
             "swaddling clothes",
-            new Puff("7CC4EC", "M-20-40Q0-30 20-40 30-6 20 24 12 46 0 48-12 46-20 24-30-6-20-40z", Soft: 6, Thick: 22),
-            new("A6DCF7", "M22-40Q31-6 21 24 16 38 8 45-8 30-14 6-20-18-21-38 0-30 22-40z", Soft: 5, Thick: 16),
-            new("7CC4EC", "M16-20Q4-12-6-14M22 2Q10 12-6 8M18 22Q10 28 0 26", Line: 2, Thick: 1)
+            new Puff("7CC4EC", "M-14.8-40Q0-30 14.8-40 22.2-6 14.8 24 8.9 46 0 48-8.9 46-14.8 24-22.2-6-14.8-40z", Soft: 6, Thick: 22),
+            new("A6DCF7", "M16.3-40Q22.9-6 15.5 24 11.8 38 5.9 45-5.9 30-10.4 6-14.8-18-15.5-38 0-30 16.3-40z", Soft: 5, Thick: 16),
+            new("7CC4EC", "M11.8-20Q3-12-4.4-14M16.3 2Q7.4 12-4.4 8M13.3 22Q7.4 28 0 26", Line: 2, Thick: 1)
         );
 
     static Puff[] MarshmallowsOf(Color sugar, Color crust) =>
@@ -624,11 +639,11 @@ static class FateProps
     public static readonly Picture Water = new(
         "fate water",
         620,
-        520,
+        620,
         static canvas =>
         {
-            using var water = Brush.Fall(60, 500, "7FDCFA", "1F8FDC");
-            canvas.DrawRoundRect(20, 70, 580, 430, 26, 26, water);
+            using var water = Brush.Fall(60, 600, "7FDCFA", "1F8FDC");
+            canvas.DrawRoundRect(20, 70, 580, 530, 26, 26, water);
         }
     );
 
@@ -636,20 +651,20 @@ static class FateProps
     public static readonly Picture Tank = new(
         "fate tank",
         620,
-        520,
+        620,
         static canvas =>
         {
             using (var surface = Brush.Fill(((Color)"D8F6FF").WithAlpha(0.75f)))
                 canvas.DrawOval(310, 72, 288, 9, surface);
-            using (var gravel = Brush.Fall(420, 500, "F2D9A0", "B98A5E"))
+            using (var gravel = Brush.Fall(520, 600, "F2D9A0", "B98A5E"))
                 canvas.DrawPath(
-                    SKPath.ParseSvgPathData("M22 440Q120 396 230 424T430 416 598 436V470Q598 498 570 498H50Q22 498 22 470z"),
+                    SKPath.ParseSvgPathData("M22 540Q120 496 230 524T430 516 598 536V570Q598 598 570 598H50Q22 598 22 570z"),
                     gravel
                 );
             foreach (var (x, tall) in ((int, int)[])[(84, 150), (112, 100), (520, 130), (548, 190)])
             {
                 using var weed = Brush.Line(tall % 20 == 10 ? "3F9A5A" : "5FBE6E", 13);
-                canvas.DrawPath(SKPath.ParseSvgPathData($"M{x} 430q-22-{tall / 4} 0-{tall / 2}t0-{tall / 2}"), weed);
+                canvas.DrawPath(SKPath.ParseSvgPathData($"M{x} 530q-22-{tall / 4} 0-{tall / 2}t0-{tall / 2}"), weed);
             }
             using (var gleam = Brush.Soft(Color.White.WithAlpha(0.55f), 5))
             {
@@ -657,11 +672,11 @@ static class FateProps
                 canvas.DrawRoundRect(76, 110, 7, 150, 4, 4, gleam);
             }
             using (var glass = Brush.Line(((Color)"F0FBFF").WithAlpha(0.9f), 9))
-                canvas.DrawPath(SKPath.ParseSvgPathData("M20 20V474Q20 500 46 500H574Q600 500 600 474V20"), glass);
+                canvas.DrawPath(SKPath.ParseSvgPathData("M20 20V574Q20 600 46 600H574Q600 600 600 574V20"), glass);
             using var rim = Brush.Line("5FA8C0", 14);
             canvas.DrawLine(16, 20, 28, 20, rim);
             canvas.DrawLine(592, 20, 604, 20, rim);
-            canvas.DrawLine(30, 506, 590, 506, rim);
+            canvas.DrawLine(30, 606, 590, 606, rim);
         }
     );
 

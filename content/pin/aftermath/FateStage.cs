@@ -146,12 +146,6 @@ sealed class FateStage
         return this;
     }
 
-    public FateStage Flattened()
-    {
-        person.LocalScale *= new Vector3(1.3f, 0.52f, 1.2f);
-        return this;
-    }
-
     /// <summary>Powder on the clothes, and a few smears across cheeks and nose.</summary>
     public FateStage Sooty() => Dirty(Clinging.Dust, "5A5262", 0.6f).Wears(FateProps.Smears, 0.54f * size, y: -0.07f * size);
 

@@ -30,7 +30,7 @@ static class PinPeople
             "Jory",
             new(
                 "Parrin's clothes",
-                "white: b98a68\nsleeve: 3f7fd8 3, ffe07a 1\ncuff: 3f7fd8\nsock: ffe07a\nshorts: 2f6a4a\nhem: 27583e\nshoe: ee5a4f\nsole: fff1da"
+                "white: ffffff\nsleeve: 3f7fd8 3, ffe07a 1\ncuff: 3f7fd8\nsock: ffe07a\nshorts: 2f6a4a\nhem: 27583e\nshoe: ee5a4f\nsole: fff1da"
             )
         ),
         (
