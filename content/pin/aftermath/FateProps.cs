@@ -398,7 +398,7 @@ static class FateProps
                     .Range(0, 9)
                     .Select(i => new Puff(
                         i % 3 == 1 ? "E56A9A" : "F59ABF",
-                        FormattableString.Invariant($"M-44 {i * 9 - 46}Q-36 {i * 9 - 32} 0 {i * 9 - 31} 36 {i * 9 - 32} 44 {i * 9 - 46}"),
+                        FormattableString.Invariant($"M-43 {i * 9 - 41}Q-32 {i * 9 - 32} 0 {i * 9 - 31} 32 {i * 9 - 32} 43 {i * 9 - 41}"),
                         Line: 9.5f
                     )),
             ]
