@@ -31,11 +31,6 @@ static class FireHazard
 
     static readonly Material suds = new("Suds") { Roughness = 0.6f, Glow = 0.08f };
 
-    /// <summary>Sleeves and stockings of foam.</summary>
-    static readonly Material whiteAllOver = People
-        .Vorla.Dyes.With("In foam", "boot: dfe6f2", "stocking: dfe6f2", "skirt: dfe6f2", "wool: dfe6f2", "edge: f4f6fa")
-        .Cloth;
-
     [Template("Levels/Ep4_FireHazard")]
     static SceneObject Build()
     {
@@ -43,7 +38,16 @@ static class FireHazard
         foreach (var pile in piles[1..])
             matches.Done.Add(new AddKeyForDoorOpen { keyId = pile.Key });
 
-        var foam = Prop(Heap, heap).Hidden();
+        var foam = Group(
+                "Foam",
+                heap,
+                Effect(Trace.Foam, On(0, 0.36, 0.02), 1.5).Shown(),
+                Effect(Trace.Foam, On(0.44, 0.2, 0.1, 70), 1.7).Shown(),
+                Effect(Trace.Foam, On(-0.44, 0.14, 0.08, 150), 1.5).Shown(),
+                Effect(Trace.Foam, On(0.16, 0.15, 0.32, 220), 1.4).Shown(),
+                Effect(Trace.Foam, On(-0.2, 0.13, 0.32, 300), 1.35).Shown()
+            )
+            .Hidden();
         var fires = piles.Select(pile => Fire(On(pile.Pile).Up(0.28), foam)).ToArray();
         var lit = piles.Select((pile, i) => Lights(matches, pile, fires[i])).ToArray();
         var watchman = new Watchman(post);
@@ -136,7 +140,7 @@ static class FireHazard
         spray.Life = 0.8f;
         Spot[] inTheRoom = [(11.2, 0.3, 11), (11.2, 0.9, 11.2), (11.2, 0.5, 11.45)],
             inTheHall = [(8.6, 0.4, 10.9), (8.1, 0.45, 10.9), heap.Up(0.4)];
-        var pillow = heap.Shifted(1, 0, 0.1);
+        var pillow = heap.Shifted(0.86, 0, 0.22);
         return Film(
             9.4,
             [
@@ -197,9 +201,8 @@ static class FireHazard
                     Bang("splat"),
                     Pops(foam),
                     Hide(jet),
-                    Burst(Trace.Splash, heap.Up(0.3), 0.9, Color.White),
-                    Hangs(Prop(Wig).Hidden(), Bone.Head),
-                    Dress(whiteAllOver)
+                    Burst(Trace.Splash, heap.Shifted(0, 0.1, 0.5), 0.55, Color.White),
+                    Hangs(Effect(Trace.Foam, size: 0.7), Bone.Head, (0, 0.47, -0.03))
                 ),
                 At(
                     Lands,
@@ -208,8 +211,9 @@ static class FireHazard
                     Wide(pillow.Shifted(0.4, 0.4, 0).Around(0.55)).From(-32, above: 14)
                 ),
                 At(Lands, Calls(Call.Set(pudrick.Get<Agent>()!, legs => legs.Enabled, false)), Stands(On(9.1, 0, 9.7, 330)).By(pudrick)),
-                At(Lands + 0.05, Walks(pillow, 2.1, "pudrick_crawl").By(pudrick), Show(Effect(Trace.Bubbles, heap.Up(0.9)))),
-                At(7.7, Turns(350, 0.4).By(pudrick), Plays("pudrick_dozes").By(pudrick), Hear("pudrick_snore")),
+                At(Lands + 0.05, Walks(pillow, 2.1, "pudrick_crawl").By(pudrick)),
+                // At last, a pillow.
+                At(7.6, Turns(0, 0.3).By(pudrick), Plays("fire_pillow").By(pudrick), Hear("pudrick_snore"), Wobbles(foam, 0.06, 0.8)),
                 At(8.2, Medium(BoneOf(pudrick, Bone.Head)).From(5, above: 4), LooksAtCamera(), Says("vorla_mutter")),
             ]
         );
@@ -279,16 +283,19 @@ static class FireHazard
             );
     }
 
-    /// <summary>She is back before his match has reached the first sheet. He gets something to write.</summary>
+    /// <summary>She is back before his match has reached the first sheet. He gets something to write, and she something to wear.</summary>
     static Reel MarksThem(SceneObject[] fires)
     {
         var board = On("grading/blackboard");
         Spot caught = On(12.2, 0, 11.55, 200),
-            writes = board.Floor.Shifted(-0.78, 0.2, 0.34);
+            writes = board.Floor.Shifted(-0.7, 0.6, 0.34);
         SceneObject child = TheChild(caught),
             match = Prop(Match, size: 1.5).Hidden(),
             flame = Effect(Trace.Fire, default, 0.2),
+            candle = Effect(Trace.Fire, default, 0.45),
             chalk = Prop(Chalk).Hidden();
+        // A little flame, and no red room.
+        flame.Get<Gleam>()!.Strength = candle.Get<Gleam>()!.Strength = 0.2f;
         Role head = BoneOf(child, Bone.Head),
             hair = BoneOf(child, Bone.Hair);
         return Film(
@@ -304,58 +311,52 @@ static class FireHazard
             At(2.6, Hangs(chalk, BoneOf(child, Bone.LeftHand), (0, 0, 0.09)), Dusted(Color.White, 0.35).By(child), Hear("scribble")),
             At(
                 2.6,
-                Show(Prop(HouseParts.Seats.Stool.Mesh, writes.Floor).Hidden()),
+                // So many essays, and so useful.
+                Show(Prop(Homework, writes.Floor, 1.05).Hidden(), Prop(Homework, writes.Floor.Up(0.3).Turned(20), 1.05).Hidden()),
                 Stands(board.Floor.Shifted(-1.4, 0, 0.42).Turned(30)),
                 Plays("fire_dictates")
             ),
             At(
                 2.6,
-                CloseUp(head, hair, BoneOf(child, Bone.Spine), board.Shifted(0.2, 0, 0).Around(0.5)).From(-24, above: 0),
+                CloseUp(head, hair, BoneOf(child, Bone.Spine), Bone.LeftHand, board.Shifted(0.4, 0, 0).Around(0.5)).From(-24, above: 0),
                 Says("vorla_laugh_mean")
             ),
             At(3.6, Hear("scribble")),
-            // She laughs too soon.
-            At(4.3, Show(Prop(HisLine, board.Ahead(0.055)).Hidden()), Hear("scribble")),
-            At(4.7, LooksAtCamera().By(child), Plays("fire_cheeky").By(child), Hear("squeak_toy")),
             // He had two.
-            At(5, Hangs(match, child, (0.3, 0.84, 0.24)), Show(flame), Reaches(Bone.RightHand, match, 0.1).By(child), Hear("match"))
+            At(4.1, Hide(chalk), Hangs(match, child, (-0.3, 0.98, 0.2), roll: 30), Show(flame), Hear("match")),
+            At(4.1, Reaches(Bone.LeftHand, match, 0.1).By(child), Plays("fire_cheeky").By(child)),
+            // She laughs too soon.
+            At(4.7, Hide(match), LetsGo(Bone.LeftHand).By(child), Hangs(candle, Bone.Head, (0.1, 0.5, 0)), Pops(candle), Hear("poof")),
+            At(4.7, LooksAtCamera().By(child), HearChild("giggle")),
+            At(5.3, Plays("fire_smells"), Says("vorla_hm"))
         );
     }
 
-    static readonly Material begun = Written("I WILL NOT"),
-        done = Written("I WILL NOT GET CAUGHT");
-
-    /// <summary>The same line four times, and what he makes of the fifth.</summary>
-    static Material Written(string last) =>
-        new(last)
-        {
-            Picture = new(
-                last,
-                800,
-                400,
-                canvas =>
-                {
-                    canvas.Clear(((Color)"2E5A48").ToSkia());
-                    for (var line = 0; line < 5; line++)
-                        Puzzles.Strokes.Write(
-                            canvas,
-                            line == 4 ? last : "I WILL NOT LIGHT FIRES",
-                            48,
-                            last != "I WILL NOT" && line == 4 ? Palette.Sun : "F4F1E4",
-                            last == "I WILL NOT" && line == 4 ? 229 : 370,
-                            42 + line * 63
-                        );
-                }
-            ),
-        };
-
-    static void Lines(MeshBuilder m) => OnTheBoard(m, begun);
-
-    static void HisLine(MeshBuilder m) => OnTheBoard(m, done);
-
-    static void OnTheBoard(MeshBuilder m, Material lines)
+    static readonly Material written = new("Lines")
     {
-        m.Use(lines, Color.White);
+        Picture = new(
+            "Lines",
+            800,
+            400,
+            canvas =>
+            {
+                canvas.Clear(((Color)"2E5A48").ToSkia());
+                for (var line = 0; line < 5; line++)
+                    Puzzles.Strokes.Write(
+                        canvas,
+                        line == 4 ? "I WILL NOT" : "I WILL NOT LIGHT FIRES",
+                        48,
+                        "F4F1E4",
+                        line == 4 ? 229 : 370,
+                        42 + line * 63
+                    );
+            }
+        ),
+    };
+
+    static void Lines(MeshBuilder m)
+    {
+        m.Use(written, Color.White);
         m.Picture(0, 0, 0, 1.9, 0.9, new(0, 0, 1, 1));
     }
 
@@ -412,37 +413,6 @@ static class FireHazard
         m.Tube(Curve.Through(4, (0, 0.64, 0), (0, 0.66, 0.12), (0, 0.58, 0.3)), 0.02, swell: along => 1 + 2.4 * along * along);
     }
 
-    /// <summary>She sits in it as in a ball gown: three flounces, a waist, and a frill at her neck.</summary>
-    static void Heap(MeshBuilder m)
-    {
-        const int Flounces = 3;
-        m.Use(suds);
-        m.Sheet(
-            144,
-            48,
-            (round, down) =>
-            {
-                var (sin, cos) = Math.SinCos(round * Math.Tau);
-                var (fall, fold) = (Fall(down), Fold(round, down));
-                var away = 0.2 + 0.56 * Math.Pow(down, 0.7) + 0.1 * Math.Sqrt(fall) * (0.55 + 0.45 * fold);
-                return new((float)(sin * away), (float)(0.56 * (1 - down) - 0.03 * fall * fold), (float)(cos * away) + 0.05f);
-            },
-            flipped: true,
-            closed: true,
-            paint: (round, down) => TraceLooks.Froth(0.95 - 0.75 * Math.Sqrt(Fall(down)) - 0.35 * Fold(round, down))
-        );
-        m.Color = TraceLooks.Froth(0.1);
-        m.Lathe(0, 0.5, -0.03, Curve.Soft(3, (0.2, 0), (0.19, 0.08), (0.23, 0.2), (0.12, 0.26)), 32);
-        for (var i = 0; i < 14; i++)
-            m.Ball(Math.Sin(i * Math.Tau / 14) * 0.2, 0.72 + i % 2 * 0.02, Math.Cos(i * Math.Tau / 14) * 0.2 - 0.03, 0.13);
-
-        // 0 below the flounce above, 1 at its own hem.
-        static double Fall(double down) => down >= 1 ? 1 : down * Flounces % 1;
-
-        static double Fold(double round, double down) =>
-            Math.Abs(Math.Sin(round * Math.PI * (9 + 3 * Math.Min(Flounces - 1, Math.Floor(down * Flounces)))));
-    }
-
     /// <summary>On a wall, and running down it.</summary>
     static void Dollop(MeshBuilder m)
     {
@@ -456,20 +426,5 @@ static class FireHazard
         }
         foreach (var (x, length) in (ReadOnlySpan<(double, double)>)[(-0.1, 0.3), (0.02, 0.55), (0.12, 0.38)])
             m.Puff(x, -0.05 - length / 2, 0, 0.06, length, 0.05, 3, 3);
-    }
-
-    /// <summary>It leaves only her eyes and glasses.</summary>
-    static void Wig(MeshBuilder m)
-    {
-        m.Use(suds, TraceLooks.Froth(0.05));
-        for (var i = 0; i < 26; i++)
-            m.Ball(
-                Math.Sin(i * 2.4) * (0.15 - i * 0.004),
-                0.31 + i * 0.014,
-                Math.Cos(i * 2.4) * (0.15 - i * 0.004) - 0.05,
-                m.Between(0.13, 0.19)
-            );
-        for (var i = -3; i <= 3; i++)
-            m.Ball(Math.Sin(i * 0.55) * 0.15, 0.11 - Math.Cos(i * 0.55) * 0.19, 0.06, 0.11);
     }
 }

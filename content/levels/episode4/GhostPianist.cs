@@ -27,6 +27,8 @@ static class GhostPianist
 
     static readonly Material eerie = new("Eerie") { Roughness = 0.4f, Glow = 0.9f };
 
+    static readonly Material linen = new("Linen") { Roughness = 0.9f, TwoSided = true };
+
     [Template("Levels/Ep4Lvl6Piano")]
     static SceneObject Build()
     {
@@ -235,12 +237,7 @@ static class GhostPianist
             // It hangs from the end that holds.
             whole = Prop(white.Mesh, (-0.94, -2.57, 0)),
             torn = Prop(tornWhite.Mesh, (-0.94, -2.57, 0)).Hidden(),
-            shroud = Prop(Shroud)
-                .With(
-                    Prop(Sleeve, (0.24, -0.42, 0.08)).Named("Right").Tipped(30, -38),
-                    Prop(Sleeve, (-0.24, -0.42, 0.08)).Named("Left").Tipped(30, 38)
-                )
-                .Hidden(),
+            shroud = Prop(Shroud).Hidden(),
             drapes = Group("Drapes", window.Shifted(0.94, 2.57, 0), whole, torn).Hidden(),
             child = TheChild(nook.Shifted(-0.1, 0, 0.8).Turned(-20));
         Role front = piano.Shifted(0, 0.75, 0.3).Around(0.7),
@@ -293,21 +290,8 @@ static class GhostPianist
                 Says("vorla_scream"),
                 CloseUp(BoneOf(child, Bone.Hair), BoneOf(child, Bone.Head)).From(4, above: 2)
             ),
-            At(7, Acts(shroud, Beckons)),
             At(7.75, Plays("child_laugh").By(child), HearChild("giggle"), LooksAtCamera(), Hear("boing_small"))
         );
-    }
-
-    /// <summary>Both arms wave under the cloth, until she sees how that looks.</summary>
-    const string Beckons =
-        "0 Right turn 30 0 -38 | .2 Right turn 30 0 -18 | .4 Right turn 30 0 -38 | .6 Right turn 30 0 -18 | .75 Right turn 30 0 -30 | 1 Right turn 14 0 -146"
-        + " | 0 Left turn 30 0 38 | .2 Left turn 30 0 18 | .4 Left turn 30 0 38 | .6 Left turn 30 0 18 | .75 Left turn 30 0 30 | 1 Left turn 14 0 146";
-
-    /// <summary>An arm with the curtain over it, up from the shoulder.</summary>
-    static void Sleeve(MeshBuilder m)
-    {
-        m.Use(Surfaces.Drape, "F4F0EA");
-        m.Lathe(0, 0, 0, Curve.Soft(4, (0, -0.15), (0.12, -0.1), (0.14, 0.08), (0.1, 0.3), (0.085, 0.44), (0, 0.52)), 20);
     }
 
     /// <summary>The curtain from her bun to the floor, open at her face.</summary>
@@ -319,28 +303,30 @@ static class GhostPianist
             (0.57, -0.8),
             (0.38, -0.42),
             (0.22, -0.1),
-            (0.19, 0.1),
-            (0.19, 0.26),
-            (0.215, 0.42),
-            (0.17, 0.56),
-            (0, 0.66)
+            (0.18, 0.1),
+            (0.18, 0.26),
+            (0.17, 0.42),
+            (0.12, 0.56),
+            (0, 0.64)
         );
-        m.Use(Surfaces.Drape, "F4F0EA");
-        m.Sheet(
-            56,
-            profile.Length - 1,
-            (round, up) =>
-            {
-                var (radius, height) = profile[(int)Math.Round(up * (profile.Length - 1))];
-                var open = Math.Sqrt(Math.Max(0, 1 - Math.Pow((height - 0.11) / 0.21, 2))) * 1.05;
-                var angle = open + round * (Math.Tau - 2 * open);
-                var (sin, cos) = Math.SinCos(angle);
-                var fold = 1 + 0.1 * (1 + Math.Cos(angle * 9)) * Math.Clamp(-0.1 - height, 0, 1);
-                // Her pencils hold it apart.
-                var wide = 1 + 0.45 * Math.Clamp((height + 0.2) * 3, 0, 1);
-                return new((float)(sin * radius * fold * wide), (float)height, (float)(cos * radius * fold));
-            }
-        );
+        m.Use(linen, "EFE9E2");
+        m.Sheet(100, profile.Length - 1, Cloth);
+        // Its lining frames her face.
+        m.Use(linen, "4A1B55");
+        using (m.Stretched(0.94, 1, 0.94))
+            m.Sheet(50, profile.Length - 1, Cloth);
+
+        Vector3 Cloth(double round, double up)
+        {
+            var (radius, height) = profile[(int)Math.Round(up * (profile.Length - 1))];
+            var open = Math.Sqrt(Math.Max(0, 1 - Math.Pow((height - 0.11) / 0.21, 2))) * 0.7;
+            var angle = open + round * (Math.Tau - 2 * open);
+            var (sin, cos) = Math.SinCos(angle);
+            var fold = 1 + 0.17 * Math.Cos(angle * 10) * Math.Clamp(0.4 - height, 0.08, 0.9);
+            // Her pencils hold it apart.
+            var wide = 1 + 0.45 * Math.Clamp((height + 0.2) * 3, 0, 1);
+            return new((float)(sin * radius * fold * wide), (float)height, (float)(cos * radius * fold));
+        }
     }
 
     /// <summary>All the notes at once.</summary>

@@ -28,7 +28,12 @@ static class GreenCar
     };
 
     /// <summary>Where it came off again, nothing shines.</summary>
-    static readonly Material wiped = new("Wiped paint") { Roughness = 0.9f, TwoSided = true };
+    static readonly Material wiped = new("Wiped paint")
+    {
+        Roughness = 0.9f,
+        Glow = 0.12f,
+        TwoSided = true,
+    };
 
     [Template("Levels/Ep4Lvl8Wax")]
     static SceneObject Build()
@@ -101,7 +106,7 @@ static class GreenCar
             At(
                 3.5,
                 Wide(picture).From(-80, above: 8),
-                Splashed(green, 0.85, Stained.Clothes),
+                Splashed(green, 0.4, Stained.Clothes),
                 Show(print),
                 Hear("glue"),
                 Says("vorla_pain")
@@ -115,12 +120,7 @@ static class GreenCar
                 Slides(aside, 0.5, arc: 0.2),
                 Turns(10, 0.5)
             ),
-            At(
-                5,
-                Hangs(Prop(Drips).Hidden(), Bone.Head),
-                Hangs(Prop(Glob).Hidden(), Bone.RightHand),
-                Hangs(Prop(Glob).Hidden(), Bone.LeftHand)
-            ),
+            At(5, Hangs(Prop(Glob).Hidden(), Bone.RightHand), Hangs(Prop(Glob).Hidden(), Bone.LeftHand)),
             // From above, where one sees the whole picture, the roof would be in the way.
             At(5.5, Hide("Drive/Carport"), Show(Effect(Trace.Puddle, aside, 1, green)), Wide(picture).From(-12, above: 36)),
             // In a rage she thumps it. That was a mistake, too.
@@ -331,8 +331,6 @@ static class GreenCar
             using (m.At(0, lift, 0))
             using (m.Stretched(1.008, 1, 1.004))
                 HouseParts.HerCar.Bodywork(m);
-        // The mascot drowns in it.
-        m.Lathe(0, 0.72, 1.86, Curve.Soft(3, (0.16, 0), (0.07, 0.1), (0.045, 0.22), (0, 0.28)));
         foreach (var side in BothSides)
             for (var i = 0; i < 6; i++)
             {
@@ -345,11 +343,11 @@ static class GreenCar
     /// <summary>Where she lay, the car is plum again: bun, pencils, glasses, body, and both arms with all their fingers.</summary>
     static void HerPrint(MeshBuilder m)
     {
-        m.Use(wiped, "A64CC2");
+        m.Use(wiped, "D07CF0");
         Patch(0, 0.76, 0.19, 0.18);
-        Patch(0, 1.1, 0.15, 0.21);
+        Patch(0, 1.1, 0.165, 0.21);
         Patch(0, 1.35, 0.045, 0.1);
-        Patch(0, 1.58, 0.2, 0.16);
+        Patch(0, 1.58, 0.21, 0.19);
         foreach (var side in BothSides)
         {
             // Her pencils stick out of the bun.
@@ -364,16 +362,15 @@ static class GreenCar
                 );
         }
 
-        // The band round her bun, her glasses and her open mouth have kept their wax.
+        // Her glasses, her eyes, shut for love, and her smile have kept their wax.
         m.Use(wiped, "8CE84A");
-        Line(0.012, (-0.14, 0.9), (0, 0.935), (0.14, 0.9));
         foreach (var side in BothSides)
         {
             Line(0.012, [.. Enumerable.Range(0, 13).Select(i => Around(side * 0.068, 1.08, i * Math.Tau / 12))]);
-            Patch(side * 0.068, 1.085, 0.016, 0.02, above: 0.006);
+            Line(0.01, (side * 0.068 - 0.024, 1.095), (side * 0.068, 1.065), (side * 0.068 + 0.024, 1.095));
         }
         Line(0.01, (-0.02, 1.075), (0.02, 1.075));
-        Patch(0, 1.23, 0.05, 0.034, above: 0.006);
+        Line(0.012, (-0.075, 1.185), (-0.045, 1.225), (0, 1.24), (0.045, 1.225), (0.075, 1.185));
 
         static (double, double) Around(double x, double z, double angle) => (x + Math.Sin(angle) * 0.05, z + Math.Cos(angle) * 0.062);
 
@@ -392,7 +389,8 @@ static class GreenCar
                 14,
                 2,
                 (round, away) =>
-                    OnTheBonnet(x + Math.Sin(round * Math.Tau) * wide * away, z + Math.Cos(round * Math.Tau) * deep * away)
+                    // The mascot is her brooch.
+                    OnTheBonnet(x + Math.Sin(round * Math.Tau) * wide * away, z + 0.1 + Math.Cos(round * Math.Tau) * deep * away)
                     + Vector3.UnitY * (float)above
             );
     }
@@ -433,15 +431,6 @@ static class GreenCar
             );
             m.Tube(line, 0.034, swell: along => 0.35 + 0.9 * Math.Pow(2 * along - 1, 4));
         }
-    }
-
-    static void Drips(MeshBuilder m)
-    {
-        m.Use(wet, green);
-        m.Puff(0, 0.29, 0.08, 0.22, 0.1, 0.14, 2, 3);
-        m.Puff(0, 0.05, 0.2, 0.035, 0.11, 0.035, 2, 3);
-        m.Puff(0.02, -0.08, 0.1, 0.05, 0.16, 0.05, 2, 3);
-        m.Puff(-0.1, 0, 0.06, 0.04, 0.18, 0.04, 2, 3);
     }
 
     static void Glob(MeshBuilder m)

@@ -96,10 +96,10 @@ static class HotPizza
         var child = TheChild(heap.Up(0.3).Turned(60));
         SceneObject porters = new("Porters"),
             cook = Prop(Ant, size: 1.5).Hidden(),
-            fork = Prop(Fork).Hidden();
-        for (var i = 0; i < 10; i++)
+            fork = Prop(Fork, size: 1.25).Hidden();
+        for (var i = 0; i < 6; i++)
         {
-            var (x, z) = (i % 2 == 0 ? 0.13 : -0.13, -0.5 + i / 2 * 0.23);
+            var (x, z) = (i % 2 == 0 ? 0.13 : -0.13, -0.46 + i / 2 * 0.44);
             var (low, high) = (-0.15 - i % 3 * 0.004, -0.12);
             porters.With(Prop(Ant, (x, low, z)).Moving(Steps(x, i % 2 == 0 ? low : high, i % 2 == 0 ? high : low, z)));
         }
@@ -110,11 +110,11 @@ static class HotPizza
             At(0, Wide(heap.Up(0.15).Around(0.5)).From(30, above: 8).By(child), Hear("scratch"), HearChild("ouch")),
             At(1, Stands(carried).By(child), Hangs(porters.Hidden(), child), Plays("chilli_carried").By(child), Shake(2)),
             At(1, Slides(carried.Ahead(0.6), 2.4).By(child).Eased(Ease.Linear), HearChild("scream")),
-            At(1, Medium(BoneOf(child, Bone.Hips), carried.Shifted(0, 0.22, 0.3).Around(0.5)).From(-44, above: 5).By(child)),
+            At(1, Medium(BoneOf(child, Bone.Hips), carried.Shifted(0, 0.2, 0.3).Around(0.5)).From(-44, above: 5).By(child)),
             At(
                 1.9,
                 Hangs(cook, child, On(0, 0.17, -0.12, -50), pitch: -40),
-                Hangs(fork, cook, (0.09, 0.08, 0.08), pitch: 40),
+                Hangs(fork, cook, (0.08, 0.06, 0.065), pitch: 40),
                 Pops(cook, 1.9),
                 Hear("desk_bell")
             ),
@@ -128,7 +128,7 @@ static class HotPizza
     /// <summary>As long as a hand, with a face.</summary>
     static void Ant(MeshBuilder m)
     {
-        m.Use(Surfaces.Gloss, "43212B");
+        m.Use(Surfaces.Gloss, "8E2A2E");
         m.Puff(0, 0.065, -0.08, 0.085, 0.08, 0.12, 2, 4);
         m.Puff(0, 0.055, 0, 0.05, 0.05, 0.07, 2, 4);
         m.Puff(0, 0.085, 0.07, 0.085, 0.08, 0.08, 2, 4);
@@ -158,11 +158,12 @@ static class HotPizza
 
     static void Fork(MeshBuilder m)
     {
-        m.Use(Surfaces.Metal, Palette.Steel);
-        m.Bar((0, -0.04, 0), (0, 0.12, 0), 0.007);
-        m.Bar((-0.03, 0.12, 0), (0.03, 0.12, 0), 0.007);
+        m.Use(Surfaces.Gloss, Palette.Sun);
+        m.Bar((0, -0.06, 0), (0, 0.1, 0), 0.012);
+        m.Use(Surfaces.Gloss, Color.White);
+        m.Bar((-0.036, 0.11, 0), (0.036, 0.11, 0), 0.012);
         for (var prong = -1; prong <= 1; prong++)
-            m.Bar((prong * 0.03, 0.12, 0), (prong * 0.03, 0.18, 0), 0.006);
+            m.Bar((prong * 0.036, 0.11, 0), (prong * 0.036, 0.19, 0), 0.009);
     }
 
     /// <summary>They need three seconds to climb his legs.</summary>

@@ -225,7 +225,7 @@ static class JelloBath
                 1.3,
                 Stands(at.Shifted(1.42, 0, 0).Turned(-24)),
                 Plays("jello_pokes"),
-                Wide(Bone.Head, Bone.Hair).From(0, above: 2).By(child)
+                Wide(Bone.Head, Bone.Hair, at.Shifted(1.42, 2.12, 0).Around(0.1)).From(0, above: 2).By(child)
             ),
             At(2.4, Hangs(Prop(Hairpin).Hidden(), Bone.LeftHand, (0, 0.02, 0.1)), Hear("zip"), HearChild("ouch")),
             At(3.6, LooksAtCamera().By(child), Hear("squeak_toy"))
@@ -290,12 +290,12 @@ static class JelloBath
                 new(384, 384),
                 372,
                 [
-                    new(210, 240, 255, 10),
-                    new(190, 230, 255, 30),
-                    new(255, 190, 235, 80),
-                    new(255, 240, 180, 90),
-                    new(150, 235, 255, 130),
-                    new(235, 250, 255, 190),
+                    new(170, 225, 255, 20),
+                    new(150, 215, 255, 60),
+                    new(255, 140, 225, 150),
+                    new(255, 225, 120, 170),
+                    new(70, 205, 255, 225),
+                    new(240, 252, 255, 255),
                     new(235, 250, 255, 0),
                 ],
                 [0, 0.7f, 0.84f, 0.9f, 0.95f, 0.985f, 1],

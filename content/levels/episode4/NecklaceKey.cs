@@ -127,16 +127,16 @@ static class NecklaceKey
         );
     }
 
-    /// <summary>So he likes to season things. He is served with a slice of lemon, and lightly salted.</summary>
+    /// <summary>So he likes to season things. He is served with an apple, and lightly salted.</summary>
     static Reel SheSeasonsHim(SceneObject found)
     {
         Spot lies = On(13, 0.8, 14.4, 42),
-            serves = On(12.95, 0, 13.5);
+            serves = On(12.42, 0, 13.5);
         SceneObject child = TheChild(lies),
             platter = Prop(Platter, lies).Hidden(),
             salt = Prop(SALT, size: 1.9).Hidden(),
             falls = new("Salt"),
-            lemon = Prop(Lemon).Hidden();
+            apple = Prop(Apple).Hidden();
         falls.Add(Specks.Drops(Color.White, rate: 70, speed: 0.5f, spread: 24, life: 0.5f, across: 0.035f));
         Role head = BoneOf(child, Bone.Head),
             hair = BoneOf(child, Bone.Hair),
@@ -159,8 +159,8 @@ static class NecklaceKey
             At(0.2, Dusted(Color.White, 0.4).By(child)),
             At(
                 1.6,
-                Hangs(lemon, head, On(0.05, 0.42, 0.02, -42), roll: 12),
-                Pops(lemon, 1, 0.2),
+                Hangs(apple, head, (0, 0.043, 0.185)),
+                Pops(apple, 0.85, 0.2),
                 Bang("squeak_toy", 1.5),
                 Plays("necklace_stuffed").By(child)
             ),
@@ -184,20 +184,15 @@ static class NecklaceKey
         }
     }
 
-    /// <summary>A slice that stands on its edge.</summary>
-    static void Lemon(MeshBuilder m)
+    /// <summary>What a roast has in its mouth.</summary>
+    static void Apple(MeshBuilder m)
     {
-        using (m.Tipped(0, 0, 0, pitch: 90))
-        {
-            m.Use(Surfaces.Gloss, "FFD21E");
-            m.Lathe(0, -0.015, 0, [(0, 0), (0.13, 0), (0.14, 0.015), (0.13, 0.03), (0, 0.03)], 32, exact: true);
-            m.Use(Surfaces.Satin, "FFF8DC");
-            m.Lathe(0, -0.018, 0, [(0, 0), (0.118, 0), (0.118, 0.036), (0, 0.036)], 32, exact: true);
-            m.Use(Surfaces.Gloss, "FFE45A");
-            for (var part = 0; part < 8; part++)
-                using (m.At(0, 0, 0, yaw: part * 45))
-                    m.Puff(0, 0, 0.064, 0.066, 0.046, 0.088, 3, 4);
-        }
+        m.Use(Surfaces.Gloss, "9BD62E");
+        m.Lathe(0, -0.05, 0, Curve.Soft(4, (0, 0.006), (0.035, 0), (0.064, 0.05), (0.05, 0.098), (0, 0.088)), 24);
+        m.Use(Surfaces.Matt, Palette.Walnut);
+        m.Bar((0, 0.03, 0), (0.008, 0.065, 0), 0.006);
+        m.Use(Surfaces.Satin, "3E8F3A");
+        m.Puff(0.03, 0.06, 0, 0.05, 0.012, 0.026, 2, 3);
     }
 
     /// <summary>All of her sleep hangs on her, the chance to take the key too, so that whatever wakes her ends it.</summary>

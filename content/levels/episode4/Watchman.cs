@@ -106,7 +106,7 @@ sealed class Watchman
         Body.With(snores);
         Role head = BoneOf(child, Bone.Head),
             hair = BoneOf(child, Bone.Hair);
-        Role[] cuddle = [head, hair, BoneOf(Body, Bone.Head), post.Up(1.08).Around(0.06), BoneOf(child, Bone.LeftFoot)];
+        Role[] cuddle = [head, hair, BoneOf(Body, Bone.Head), post.Up(1.08).Around(0.06)];
         return Film(
             5.8,
             At(
