@@ -33,6 +33,7 @@ static class BoosterGags
         SceneObject cork = Prop(Cork),
             flask = Prop(YellowFlask, thrown).With(cork),
             tears = Effect(Trace.Tears, size: 0.55),
+            nose = Prop(RedNose).Hidden(),
             teeth = Group("Teeth", default, Prop(LowerTeeth), Prop(UpperTeeth)).Hidden();
         return Spell(
             "Laughing",
@@ -62,6 +63,8 @@ static class BoosterGags
                     CloseUp().From(-52, above: 2).Room(1.05),
                     LetsGo(Bone.RightHand),
                     Hangs(teeth, Bone.Head, On(0.03, 0.07, 0.295, 215)),
+                    Hangs(nose, Bone.Head, (0, 0.13, 0.2)),
+                    Pops(nose, 0.8, 0.2),
                     LooksAway(),
                     Hear("boing_small"),
                     Shake(3),
@@ -227,7 +230,7 @@ static class BoosterGags
     {
         SceneObject bucket = Prop(Bucket, (0, 2.36, 0.05), 1.25),
             balloons = Prop(StockProps.Balloons, (0, 2.42, -0.14), 0.56),
-            penguin = Prop(Teaser.EncoreLooks.Penguin, (0, 2.34, 0.08), 1.25),
+            penguin = Prop(Teaser.EncoreLooks.Penguin, (0, 2.43, 0.08), 1.25),
             flag = Prop(SummitFlag),
             snow = Prop(SnowCap).Hidden(),
             drop = Prop(IceCube, (0, 2.2, 0.05), 0.6).Hidden(),
@@ -396,7 +399,21 @@ static class BoosterGags
     static void Hankie(MeshBuilder m) => Cloth(m, from: 0.002, HankieSize / 2);
 
     /// <summary>A face has gone through it.</summary>
-    static void TornHankie(MeshBuilder m) => Cloth(m, SneezedOut, HankieSize / 2);
+    static void TornHankie(MeshBuilder m)
+    {
+        Cloth(m, SneezedOut, HankieSize / 2);
+        // What was torn open hangs out around it, and shows its pale back.
+        m.Use(Surfaces.Satin, "9FE2FF");
+        for (var i = 0; i < 11; i++)
+        {
+            var (sin, cos) = Math.SinCos((i + 0.5) * Math.Tau / 11);
+            var rim = SneezedOut * Hole(sin, cos) * (sin < 0 ? 1.1 : 1.03);
+            var depth = -rim * rim * 0.35;
+            using (m.Tipped(cos * rim, sin * rim, depth + 0.006, roll: (i + 0.5) * 360 / 11 - 90))
+            using (m.Tipped(0, 0, 0, pitch: 32))
+                m.Plate([(-0.047, -0.01), (0.047, -0.01), (0.012 - i % 3 * 0.012, 0.062 + i % 2 * 0.022)], 0, 0.004, 0.001, hasBack: true);
+        }
+    }
 
     static void RestOfAHankie(MeshBuilder m) => Cloth(m, from: 0.002, SneezedOut * 0.75);
 
@@ -414,10 +431,7 @@ static class BoosterGags
                 {
                     var (sin, cos) = Math.SinCos(u * Math.Tau);
                     var square = half / Math.Max(Math.Abs(sin), Math.Abs(cos));
-                    // As narrow as her chin, or the room behind her would be a beard; and as high as her brows.
-                    var narrower = sin < 0 ? 0.3 * sin - 0.26 * Math.Abs(2 * sin * cos) : 0.3 * sin;
-                    narrower -= 0.22 * cos * cos;
-                    var inner = from * (1 + narrower) * (1 + Math.Round(u * Round) % 2 * 0.12 - 0.06);
+                    var inner = from * Hole(sin, cos) * (1 + Math.Round(u * Round) % 2 * 0.12 - 0.06);
                     var away = inner + (square - inner) * v;
                     return At(cos * away, sin * away, isBack ? -0.002 : 0);
                 },
@@ -441,13 +455,16 @@ static class BoosterGags
             new((float)x, (float)y, (float)(Math.Sin(x * 17 + y * 5) * 0.012 - (x * x + y * y) * 0.35 + lift));
     }
 
+    /// <summary>As narrow as her chin, or the room behind her would be a beard; and as high as her brows.</summary>
+    static double Hole(double sin, double cos) => 1 + 0.3 * sin - (sin < 0 ? 0.26 * Math.Abs(2 * sin * cos) : 0) - 0.3 * cos * cos;
+
     static void LowerTeeth(MeshBuilder m)
     {
-        m.Use(Surfaces.Gloss, "F0708C");
+        m.Use(Surfaces.Gloss, "E03C78");
         m.Tube(Curve.Through(5, (-0.075, 0, -0.03), (-0.066, 0, 0.045), (0, 0, 0.085), (0.066, 0, 0.045), (0.075, 0, -0.03)), 0.024);
         m.Use(Surfaces.Gloss, "B8304A");
         m.Puff(0, 0.01, 0.005, 0.12, 0.04, 0.13, 2.4, 4);
-        m.Use(Surfaces.Gloss, Palette.Ivory);
+        m.Use(Surfaces.Gloss, Color.White);
         for (var i = -3; i <= 3; i++)
             using (m.At(Math.Sin(i * 0.44) * 0.074, 0.03, Math.Cos(i * 0.44) * 0.085 - 0.002, i * 25))
                 m.Puff(0, 0, 0, 0.032, 0.04, 0.02, 4, 3);

@@ -201,19 +201,21 @@ static class CatFilms
             // Nothing has happened, and what a soft shoulder.
             At(
                 1.85,
-                Hangs(cat, Bone.Chest, On(0.27, 0.11, 0, -6)),
-                Grows(cat, 1.3, 0),
+                Hangs(cat, Bone.Chest, On(0.31, 0.13, 0.05, -6)),
+                Grows(cat, 1.2, 0),
+                // She even has to hold it.
+                Reaches(Bone.RightHand, cat, 0, (0, -0.02, 0.04)),
                 Reaches(Bone.LeftHand, Bone.Head, 0, (0.07, -0.07, 0.13)).By(cat),
                 Plays("whisk_cuddle+face:m_sly").By(cat),
                 Plays("whisk_dishevelled"),
-                CloseUp(BoneOf(cat, Bone.Head), On(0.42, 1.5, 0).Around(0.05)).From(2).Room(0.88),
+                CloseUp(BoneOf(cat, Bone.Head), On(0.42, 1.36, 0).Around(0.05)).From(2).Room(0.88),
                 Says("vorla_dizzy"),
                 Hear("purr")
             ),
             At(2.6, Plays("whisk_cuddles").By(cat), LooksAt(BoneOf(cat, Bone.Head)), Plays("whisk_dishevelled+face:m_furious")),
             At(3.2, Plays("whisk_dishevelled+face:whisk_unamused"), LooksAtCamera(), Hear("purr")),
             At(3.8, GoesForTheCat),
-            At(4.28, Hide(cat))
+            At(4.28, LetsGo(Bone.RightHand), Hide(cat))
         );
     }
 
@@ -482,15 +484,18 @@ static class CatFilms
             At(4.3, FliesOnto(fish, catsHead, 0.3, arc: 0.25, spin: 360)),
             At(
                 4.62,
-                Hangs(fish, catsHead, On(0.02, -0.072, 0.142, 165)),
-                Grows(fish, 0.62, 0),
-                Hear("eat"),
-                Plays("whisk_munched").By(cat)
+                Hangs(fish, catsHead, On(0, -0.13, 0.15, 165)),
+                CloseUp(fish, catsHead).From(4).Room(0.95),
+                Grows(fish, 0.72, 0),
+                Hear("squeak_toy"),
+                Plays("whisk_sips+face:m_laugh").By(cat),
+                Reaches(Bone.LeftHand, catsHead, 0, (-0.06, -0.165, 0.15)).By(cat),
+                Reaches(Bone.RightHand, catsHead, 0, (0.06, -0.165, 0.15)).By(cat)
             ),
             At(4.9, Plays("whisk_drenched+face:whisk_unamused"), LooksAt(catsHead), LooksAtCamera().By(cat), Hear("purr")),
             At(4.9, Wobbles(fish, 0.2, 0.6, 6), Hear("squeak_toy", 0.5)),
             At(5.1, GoesForTheCat),
-            At(5.58, LooksAway(), Hide(cat, fish))
+            At(5.58, LooksAway(), LetsGo(Bone.LeftHand, 0).By(cat), LetsGo(Bone.RightHand, 0).By(cat), Hide(cat, fish))
         );
     }
 
@@ -635,7 +640,7 @@ static class CatFilms
         var cat = Hero();
         Spot leftHand = (-0.42, 1.98, 0.03),
             rightHand = (0.42, 1.98, 0.03);
-        Vector3 flat = new(1.15f, 1, 0.06f);
+        Vector3 flat = new(1.6f, 1, 0.1f);
         return Film(
             5.4,
             At(
@@ -659,11 +664,22 @@ static class CatFilms
                 Hear("fry")
             ),
             // Down to the hem.
-            At(1.2, Flies(iron, (0, 0.95, 0.24), 1.1, arc: 0, spin: 0), Hear("slide_whistle")),
+            At(
+                1.2,
+                Hide(line, bloomers),
+                Medium(head.Ahead(0.5)).From(-89),
+                Flies(iron, (0, 0.95, 0.24), 1.1, arc: 0, spin: 0),
+                Hear("slide_whistle")
+            ),
             At(1.3, Grows(Actor, flat, 0.4), Plays("whisk_sheet")),
+            At(1.9, Turns(-70, 0.2), Hear("whoosh")),
             At(
                 2.4,
                 Hide(iron, steam),
+                Show(line, bloomers),
+                Turns(0, 0),
+                // From the front as flat, and not as pale.
+                Grows(Actor, new Vector3(1.5f, 1, 0.5f), 0),
                 Stands((0, 1.98, 0)).By(line),
                 Stands((0.8, 2.02, 0)).By(bloomers),
                 Plays("whisk_pegged"),
@@ -678,7 +694,7 @@ static class CatFilms
             At(2.4, Show(cat), Plays("b_sit+face:m_sly").By(cat), LooksAt(Bone.Head).By(cat), Hear("cat_meow")),
             // One is left over.
             At(3.5, Plays("whisk_bats2").By(cat), Stands((-0.5, 1.35, 0.4)).By(last), Flies(last, (0, 1.66, 0.1), 0.3, arc: 0.1)),
-            At(3.85, Stands((0, 1.64, 0.08)).By(last), Plays("whisk_pleased").By(cat), LooksAway().By(cat)),
+            At(3.85, Stands((0, 1.64, 0.12)).By(last), Plays("whisk_pleased").By(cat), LooksAway().By(cat)),
             At(3.85, Hear("squeak_toy"), Plays("whisk_pegged+face:whisk_unamused"), Shake()),
             At(4.5, LooksAtCamera().By(cat), Hear("purr")),
             At(5.1, GoesForTheCat),

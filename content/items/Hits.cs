@@ -10,7 +10,7 @@ static class Hits
     const string Her = "Neighbor/DameVorla",
         Icing = "FF8CC0",
         Sponge = "A8683C",
-        Fumes = "8FD02C",
+        Fumes = "B4B43C",
         Lightning = "8FE8FF";
 
     [ResourceTable]
@@ -125,7 +125,7 @@ static class Hits
     static Reel Helmets(Role head)
     {
         SceneObject pan = Prop(ItemName.SAUCE_PAN, size: 2.5).Hidden(),
-            breakfast = Prop(BaconAndEgg, size: 1.3).Hidden();
+            breakfast = Prop(BaconAndEgg, size: 1.1).Hidden();
         var stars = Effect(Trace.Stars, size: 1.5);
         return Film(
             7,
@@ -133,14 +133,15 @@ static class Hits
             At(0.85, Hangs(pan, OfHer(Bone.Hair), On(-0.09, 0.28, 0.02, -90), pitch: 180), Hear("gong"), Wobbles(pan, 0.25, 0.8, 7)),
             At(0.85, Wobbles(Her, 0.2, 0.5, 4), Hangs(stars, head, (0, 0.62, 0))),
             At(1.1, Hide(stars), Plays("hit_salutes").By(Her), Hear("snare_roll")),
-            At(1.15, Reaches(Bone.RightHand, head, 0.15, (0.2, 0.13, 0.15)).By(Her)),
+            At(1.15, Reaches(Bone.RightHand, head, 0.15, (0.17, 0.12, 0.16)).By(Her)),
             // Her breakfast was in it.
             At(0, Hangs(breakfast, head, (0.3, 0.45, 0.1)), FliesOnto(breakfast, head, 1.3, arc: 0.35, spin: 720, above: 0.75)),
             At(1.3, FliesOnto(breakfast, OfHer(Bone.Chest), 0.25, arc: 0.1, spin: 360, above: 0.15)),
-            At(1.56, Hangs(breakfast, OfHer(Bone.Chest), (-0.075, 0.14, 0.14)), Hear("splat"), Wobbles(breakfast, 0.3, 0.5, 6)),
+            At(1.56, Hangs(breakfast, OfHer(Bone.Chest), (-0.04, 0.15, 0.14)), Hear("splat"), Wobbles(breakfast, 0.3, 0.5, 6)),
             At(1.56, CloseUp(breakfast).By(Her).From(8, above: 2).Room(1.02), Plays("hit_decorated").By(Her)),
             At(2.6, Plays("hit_on_parade").By(Her)),
-            At(4.5, LetsGo(Bone.RightHand).By(Her)),
+            At(2, Reaches(Bone.LeftHand, OfHer(Bone.Hips), 0.2, (-0.17, 0.13, 0)).By(Her)),
+            At(4.5, LetsGo(Bone.RightHand).By(Her), LetsGo(Bone.LeftHand).By(Her)),
             At(6.5, Shrinks(pan), Shrinks(breakfast))
         );
     }
@@ -148,14 +149,14 @@ static class Hits
     /// <summary>Is it her? She has something against that, which doesn't survive it.</summary>
     static Reel Reeks(Role where)
     {
-        SceneObject fumes = Effect(Trace.Stink, default, 0.45, Fumes),
+        SceneObject fumes = Effect(Trace.Stink, default, 0.9, Fumes),
             tree = Prop(AirFreshener, size: 1.5).Hidden(),
             bare = Prop(WitheredFreshener, size: 1.5).Hidden();
         Spot held = (-0.33, 0.28, 0.2);
         return Film(
             6.5,
             At(0, Hear("whoopee"), Spatter(where, Trace.Dust, Fumes)),
-            At(0, Hangs(fumes, OfHer(Bone.Chest), (-0.2, 0, 0.1))),
+            At(0, Hangs(fumes, OfHer(Bone.Chest), (0.3, 0, -0.45))),
             At(0.5, Plays("hit_sniffs_herself").By(Her)),
             At(1.3, Plays("hit_freshens").By(Her), Hear("desk_bell")),
             At(1.3, Hangs(tree, OfHer(Bone.Head), held), Pops(tree, 1.5, 0.2), Reaches(Bone.LeftHand, tree, 0.15).By(Her)),
@@ -239,10 +240,12 @@ static class Hits
     static void AirFreshener(MeshBuilder m)
     {
         Hanging(m);
-        m.Use(Surfaces.Satin, "17B45C");
-        using var flat = m.Stretched(1, 1, 0.5);
+        using var flat = m.Stretched(1, 1, 0.8);
+        m.Use(Surfaces.Satin, "0E8A48");
         Tier(m, -0.33, 0.125);
+        m.Use(Surfaces.Satin, "1FB45E");
         Tier(m, -0.26, 0.1);
+        m.Use(Surfaces.Satin, "58D47C");
         Tier(m, -0.19, 0.075);
     }
 
@@ -351,12 +354,13 @@ static class Hits
     static void TomatoTop(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, "E8281A");
-        m.Lathe(0, -0.03, 0, [(0, 0), (0.11, 0), (0.115, 0.04), (0.085, 0.1), (0, 0.11)]);
-        m.Use(Surfaces.Satin, "4F9A34");
-        m.Bar((0, 0.07, 0), (0.02, 0.17, 0), 0.014);
+        m.Puff(0, 0.035, 0, 0.25, 0.19, 0.25, 2.2, 8);
+        // Its leaves lie on it.
+        m.Use(Surfaces.Satin, "3E8E2E");
+        m.Bar((0, 0.1, 0), (0.02, 0.185, 0), 0.014);
         for (var i = 0; i < 5; i++)
-            using (m.Tipped(0, 0.085, 0, pitch: -15, yaw: i * 72))
-                m.Puff(0, 0, 0.055, 0.04, 0.02, 0.13, 2, 2);
+            using (m.Tipped(0, 0.137, 0, pitch: 9, yaw: i * 72))
+                m.Puff(0, 0, 0.045, 0.045, 0.022, 0.11, 2, 3);
     }
 
     static void FriedEgg(MeshBuilder m)

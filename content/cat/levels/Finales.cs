@@ -64,12 +64,12 @@ static class Finales
     public static Reel Mug()
     {
         Spot lips = (0.02, 1.4, 0.28),
-            held = (0, 1.36, 0.36);
+            held = (0, 1.33, 0.43);
         SceneObject cat = CatFilms.Hero(),
             mug = Prop(CatLooks.Mug, lips, 1.3),
             handle = Prop(CatLooks.MugHandle, lips, 1.5).Hidden(),
             cup = Prop(CatLooks.Mug).Hidden(),
-            bowl = Prop(CatLooks.CatsBowl, held, 1.25).Hidden();
+            bowl = Prop(CatLooks.CatsBowl, held, 0.95).Hidden();
         var catsHead = BoneOf(cat, Bone.Head);
         return Film(
             5.2,
@@ -112,8 +112,8 @@ static class Finales
                 Stands(held).By(bowl),
                 Plays("whisk_laps"),
                 LooksAway(),
-                Reaches(Bone.RightHand, bowl, 0, (0.17, 0.03, 0)),
-                Reaches(Bone.LeftHand, bowl, 0, (-0.17, 0.03, 0)),
+                Reaches(Bone.RightHand, bowl, 0, (0.15, -0.03, 0)),
+                Reaches(Bone.LeftHand, bowl, 0, (-0.15, -0.03, 0)),
                 CloseUp(bowl, catsHead, cup).From(4).Room(0.68),
                 Hear("drink")
             ),

@@ -56,7 +56,8 @@ static class BrawlFilms
             odo = Classmate("Odo", On(0.85, 0, 0.05, -30)),
             tilda = Classmate("Tilda", On(1.45, 0, -0.75, -20)),
             cake = Prop(Looks.Known(ItemName.CAKE), size: 1.2).Hidden(),
-            hers = Prop(Looks.Known(ItemName.CAKE), (0.76, 0.62, 0.32), 1.2);
+            hers = Prop(Looks.Known(ItemName.CAKE), (0.76, 0.62, 0.32), 1.2),
+            onHer = Prop(Looks.Creamed).Hidden();
         Role hisHead = BoneOf(bully, Bone.Head);
         return Film(
                 8,
@@ -78,7 +79,7 @@ static class BrawlFilms
                     2.32,
                     CloseUp().From(0).Room(1.15),
                     Hide(cake),
-                    Gets(she, Looks.Creamed, 1),
+                    Hangs(onHer, Bone.Head, (0, 0.15, 0.15)),
                     Bang("splat"),
                     Burst(Trace.Crumbs, (0, 1.75, 0.2), 1.2, Color.White),
                     Plays("caked")
@@ -93,9 +94,10 @@ static class BrawlFilms
                 ),
                 At(3.4, Plays("taste"), Says("vorla_hm")),
                 At(4.1, Plays("yum"), Says("vorla_yum")),
-                // Odo has another.
+                // That was all of it. Odo has another.
                 At(
                     4.7,
+                    Hide(onHer),
                     Medium(hisHead).From(0).Room(1.1),
                     Plays("child_laugh").By(bully),
                     LetsGo(Bone.LeftHand, 0).By(odo),

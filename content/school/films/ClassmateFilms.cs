@@ -208,7 +208,7 @@ static class ClassmateFilms
         return Film(
                 5,
                 At(0, Show(puddle)),
-                SitsDownHard("splash_big", Burst(Trace.Splash, (0, 0.1, 0.2), 1.4), Drenched()),
+                SitsDownHard("splash_big", Burst(Trace.Splash, (0, 0.1, 0.2), 1.4)),
                 At(1.1, Plays("kid_sat+face:m_sad"), Medium().From(-10).Room(0.95)),
                 At(1.9, Moves(duck, (0.42, 0.02, 0.32), 0.7), LooksAt(duck), Hear("squeak_toy"), Medium(duck).From(-5, above: 12)),
                 At(2.7, Plays("kid_sat+face:m_happy"), Hear("squeak_toy")),
@@ -218,7 +218,7 @@ static class ClassmateFilms
                     Slides((0, 0.06, 0), 0),
                     Gets(Looks.Shades, 1.1),
                     Plays("hit_bathes"),
-                    Wide(duck).From(10, above: 14).Room(0.82),
+                    Wide(duck).From(10, above: 7).Room(0.78),
                     Hear("star")
                 ),
                 At(3.8, LooksAt(duck), Hear("squeak_toy"), Wobbles(duck, 0.15, 0.5), Burst(Trace.Splash, (0.42, 0.02, 0.32), 0.3)),

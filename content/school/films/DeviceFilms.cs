@@ -96,7 +96,8 @@ static class DeviceFilms
             heap = Prop(Looks.CanHeap, (0.1, 0, 1.9)).Hidden(),
             stars = Effect(Trace.Stars),
             fizz = Effect(Trace.Spray, slot, 1.8, "B05CE0"),
-            last = Prop(Looks.Soda, slot, 1.5).Hidden();
+            last = Prop(Looks.Soda, slot, 1.5).Hidden(),
+            step = Prop(Looks.Soda, (0.64, 0, 2.08), 2.2).Hidden();
         return Film(
                 7.6,
                 At(
@@ -141,7 +142,12 @@ static class DeviceFilms
                     Plays("stand+face:m_stern")
                 ),
                 // He is as good a place for the empty one as any.
-                At(6.8, Slides((0.62, 0.2, 2.04), 0.15, arc: 0.1).By(suvi)),
+                At(
+                    6.8,
+                    Show(step),
+                    Slides((0.68, 0.31, 2.05), 0.15, arc: 0.1).By(suvi),
+                    Wide(On(0.1, 1.05, 1.9).Around(0.15), On(0.7, 1.62, 2).Around(0.16)).From(-8).Room(0.9)
+                ),
                 At(6.95, Plays("hit_tops").By(suvi), Hangs(last, Bone.Head, (0, 0.36, 0), roll: 8), Hear("bonk")),
                 At(6.95, Reaches(Bone.RightHand, last, 0.1, (0.08, 0.08, 0.08)).By(suvi), LooksAtCamera())
             )
@@ -382,14 +388,14 @@ static class DeviceFilms
                     Stands(On(0.86, 0, 2.15, -25)).By(basko),
                     AllPlay("child_laugh", odo, basko),
                     Says("kid_laugh").By(basko),
-                    Medium(hisHead, theOthers).From(0, above: 5).Room(0.9)
+                    Medium(hisHead, theOthers, On(1.3, 1, 2.15).Around(0.05)).From(0, above: 5).Room(0.9)
                 ),
                 At(5, Turns(50, 0.3)),
                 At(5.5, Bang("kid_sneeze", 5), Hide(streamers), Show(sneeze)),
                 At(5.65, Gets(odo, Looks.Festooned), Gets(basko, Looks.Festooned), AllPlay("school_struck", odo, basko)),
                 At(6.3, Turns(0, 0.2), Plays("stand+face:m_bliss"), Turns(0, 0.2).By(odo), Turns(0, 0.2).By(basko)),
                 At(6.3, AllPlay("caked+face:m_disgust", odo, basko)),
-                At(6.8, Plays("stand+face:m_laugh"), LooksAtCamera(), Says("kid_laugh"))
+                At(6.8, Plays("laugh"), LooksAtCamera(), Says("kid_laugh"))
             )
             .Starring(suvi);
     }

@@ -191,9 +191,10 @@ static partial class Looks
                 if (Math.Abs(yaw) < 46 && pitch is > -36 and < 4 || Math.Abs(yaw) < 24 && pitch is > 18 and < 50)
                     continue;
                 using var _ = m.Tipped(0, 0, HeadMiddle, pitch, yaw, m.Between(-30, 30));
-                Lump(m, i % 3 == 0 ? "FF7FB8" : "F0F8FF", 0, 0, 0.135, m.Between(0.05, 0.1), m.Between(0.05, 0.11), 0.055);
+                // A face all in white is a skull.
+                Lump(m, i % 4 == 0 ? "F0F8FF" : "FF8FC2", 0, 0, 0.135, m.Between(0.05, 0.1), m.Between(0.05, 0.11), 0.055);
             }
-            m.Use(Gloss, "F0F8FF");
+            m.Use(Gloss, "FF8FC2");
             foreach (var (x, length) in ((double, double)[])[(-0.055, 0.05), (0, 0.09), (0.05, 0.03)])
                 Drip(m, x, -0.12, -0.04 - Math.Abs(x) * 0.3, length);
             using (m.Tipped(0.05, 0.16, -0.03, pitch: 4, roll: -20))

@@ -32,7 +32,7 @@ sealed class Cameraman : Component
         ["Bust"] = new(1.4f, 1.2f, 4, -0.06f, -8),
         ["Hat"] = new(1.55f, 1.14f, 2, 0, 8),
         ["Plated"] = new(1.52f, 1.2f, 3),
-        ["Lap"] = new(1.28f, 1.34f, 5, 0, 8),
+        ["Lap"] = new(1.32f, 1.4f, 5, 0.2f, 8),
         ["Blown"] = new(1.7f, 1.42f, 2),
         ["Tall"] = new(1.58f, 1.4f, 3),
         ["Standing"] = new(1.32f, 3.05f, 6),
@@ -51,7 +51,7 @@ sealed class Cameraman : Component
         ["High"] = new(1.66f, 1.72f, 2),
         ["Crown"] = new(1.72f, 1.42f, 1),
         ["Low"] = new(0.86f, 2.45f, 15),
-        ["Seated"] = new(0.86f, 2, 5),
+        ["Seated"] = new(0.98f, 1.9f, 5),
         ["Floor"] = new(0.68f, 2.35f, 16),
     };
 

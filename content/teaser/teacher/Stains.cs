@@ -162,9 +162,23 @@ static class Stains
     /// <summary>The icing has gone over her bun like a winter hat.</summary>
     public static void IcingHat(MeshBuilder m)
     {
-        m.Use(Gloss, "E8243A");
+        m.Use(Matt, "DC2038");
         using (m.Tipped(0, Face + 0.268, -0.06, pitch: -14, roll: 24))
             m.Puff(0, 0, 0, 0.3, 0.262, 0.285, 2, 8);
+        // Its tip is too heavy, and hangs over.
+        m.Tube(
+            Curve.Through(
+                5,
+                (-0.01, Face + 0.27, -0.06),
+                (0.02, Face + 0.355, -0.055),
+                (0.12, Face + 0.38, -0.05),
+                (0.2, Face + 0.31, -0.04),
+                (0.225, Face + 0.24, -0.03)
+            ),
+            0.13,
+            16,
+            swell: t => 1.05 - t * 0.8
+        );
         m.Use(Satin, white);
         m.Tube(
             Line(27, t => V(Math.Sin(t * 6.06) * 0.118, Face + 0.172, -0.05 + Math.Cos(t * 6.06) * 0.118)),
@@ -173,7 +187,7 @@ static class Stains
             closed: true,
             swell: t => 1 + 0.14 * Math.Sin(t * 44)
         );
-        m.Ball(0.05, Face + 0.415, -0.05, 0.105, 4);
+        m.Ball(0.23, Face + 0.2, -0.025, 0.105, 4);
     }
 
     /// <summary>It has been tasted.</summary>

@@ -198,7 +198,7 @@ readonly struct Stage
         // A garden would turn grey, and at night there is little left to darken.
         var isInside = Room.At(eye.Position) != null;
         // A little of it before the hit would only look dull.
-        cool = isInside ? 0.3f * MathF.Pow(strength, 4) * Sky.Current.Daylight.X : 0;
+        cool = isInside ? 0.12f * MathF.Pow(strength, 4) * Sky.Current.Daylight.X : 0;
         lift = isInside ? 0.32f : 0.12f;
         var dark = isInside ? new Vector3(0.9f, 0.93f, 1.12f) : new Vector3(0.96f, 0.97f, 1);
         dark = Vector3.Lerp(new(1), dark, Sky.Current.Daylight);

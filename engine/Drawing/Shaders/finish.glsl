@@ -75,15 +75,15 @@ void main()
 #ifdef STAGED
     vec2 behind = away(place, here.a) * strength;
     vec4 near = texture(soft, place), far = texture(softer, place);
-    vec3 blurred = mix(near.rgb / max(near.a, 0.01), far.rgb / max(far.a, 0.01), smoothstep(0.3, 1.0, behind.x) * min(far.a * 5.0, 1.0));
+    vec3 blurred = mix(near.rgb / max(near.a, 0.01), far.rgb / max(far.a, 0.01), smoothstep(0.6, 1.5, behind.x) * min(far.a * 5.0, 1.0));
     smoothed = mix(smoothed, blurred, smoothstep(0.0, 0.25, behind.x) * min(near.a * 8.0, 1.0));
     // Skin, wool and wood are warm, so the room behind gets a little cooler, and people stand out from it.
     float back = max(behind.x, behind.y);
     float grey = dot(smoothed, vec3(0.3, 0.59, 0.11));
     smoothed = max(mix(vec3(grey), smoothed, 1.0 + 0.2 * back), 0.0);
     smoothed = mix(smoothed, vec3(grey), back * cool) * mix(vec3(1.0), light, back);
-    // A dark room is lit like a stage, in its own colours.
-    smoothed *= mix(1.0, min(pow(grey + 0.02, -lift), 1.9), back * strength);
+    // Like a stage: a dark room is lit in its own colours, and a pale one a little dimmed.
+    smoothed *= mix(1.0, clamp(pow((grey + 0.02) / 0.68, -lift), 0.86, 1.7), back * strength);
 #endif
     seen = vec4(smoothed, 1.0);
 }

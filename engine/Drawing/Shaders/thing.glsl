@@ -31,7 +31,10 @@ uniform float glow, exposure, fill, rimLight, keyLight, swell;
 void main()
 {
     vec4 there = toWorld * vec4(position, 1.0);
-    vec3 n = normalize(mat3(toWorld) * normal);
+    // Where a thing is stretched one way, what it faces turns the other way.
+    mat3 axes = mat3(toWorld);
+    vec3 stretch = vec3(dot(axes[0], axes[0]), dot(axes[1], axes[1]), dot(axes[2], axes[2]));
+    vec3 n = normalize(axes * (normal / max(stretch, vec3(1e-6))));
     vec3 toEye = normalize(watcher - there.xyz);
 #ifdef TWO_SIDED
     if (dot(n, toEye) < 0.0) n = -n;
