@@ -1,4 +1,5 @@
 using Content.Gags;
+using Content.Pictures;
 using static Content.Gags.GagWords;
 
 namespace Content.Match;
@@ -58,7 +59,7 @@ static class Getaway
                 At(2.6, Burst(Trace.Splat, (-0.25, 0.2, 0.3), 0.8, "E8B43A"), HearChild("giggle")),
                 // He has time, and something to sit on.
                 At(
-                    3.25,
+                    3.2,
                     Flies(bottle, (-0.92, 0.1, 0.3), 0.02, arc: 0, spin: 0),
                     Flies(box, (0.56, 0, 0.24), 0.02, arc: 0, spin: 0),
                     Turns(0, 0).By(box),
@@ -66,8 +67,32 @@ static class Getaway
                     Stands(On(0.56, 0.36, 0.34, -8)).By(child),
                     Plays("match_sits").By(child)
                 ),
-                At(3.25, Medium(head, On(0.1, 0.4, 1.1).Around(0.12)).From(4, above: 8), Plays("match_tugs"), Hear("cloth")),
-                At(3.75, Hear("glue"), LooksAtCamera().By(child), HearChild("giggle"))
+                At(3.2, Medium(head, On(0.1, 0.4, 1.1).Around(0.12)).From(4, above: 8), Plays("match_tugs"), Hear("cloth")),
+                // It was his glue, and his seat has some of it, too.
+                At(
+                    3.7,
+                    Stands(On(0.6, 0, 0.34, 42)).By(child),
+                    Plays("match_seated_for_good").By(child),
+                    LooksAtCamera().By(child),
+                    Hangs(box, BoneOf(child, Bone.Hips), (0, -0.16, -0.34), pitch: -20),
+                    Hangs(Prop(Smear, size: 1.3).Hidden(), BoneOf(child, Bone.Hips), (0, 0.02, -0.15)),
+                    Hear("glue"),
+                    Hear("kid_ouch"),
+                    Plays("match_laughs_last"),
+                    Says("vorla_laugh")
+                )
             );
+    }
+
+    /// <summary>What holds him to the box.</summary>
+    static void Smear(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, "E8B43A");
+        m.Puff(0, 0, 0, 0.3, 0.26, 0.1, 2.2, 4);
+        foreach (var (x, low) in (ReadOnlySpan<(double, double)>)[(-0.1, 0.22), (0.02, 0.3), (0.11, 0.19)])
+        {
+            m.Bar((x, 0, 0), (x, -low, 0), 0.016);
+            m.Ball(x, -low, 0, 0.05, 3);
+        }
     }
 }

@@ -195,13 +195,13 @@ static class HerSelf
                 // He has a flower for her. She shouts it out of his hand, and what goes up comes down.
                 At(0.95, Medium(head, flower).From(-48, above: -4).OrMirrored(), LooksAt(head), Plays("dangles_hopefully").By(child)),
                 At(0.95, Stands(between).By(flower), Pops(flower, 0.95, 0.15), Reaches(Bone.RightHand, flower, 0, (0, 0.08, 0)).By(child)),
-                At(1.35, LetsGo(Bone.RightHand).By(child), Plays("collar_shouts"), Stain("ffcdc2", Stained.Face, 0.4)),
-                At(1.35, FliesOnto(flower, Bone.Head, 0.3, arc: 0.6, spin: 720), Plays("dangles").By(child)),
-                At(1.67, Hangs(flower, Bone.Head, (-0.15, 0.01, 0.19), roll: -80), Hear("bonk", 0.5), Plays("collar_tangoes")),
-                At(1.6, LooksAtCamera()),
-                At(1.85, Plays("dangles_gladly").By(child), LooksAtCamera().By(child)),
+                At(1.75, LetsGo(Bone.RightHand).By(child), Plays("collar_shouts"), Stain("ffcdc2", Stained.Face, 0.4)),
+                At(1.75, FliesOnto(flower, Bone.Head, 0.3, arc: 0.6, spin: 720), Plays("dangles").By(child)),
+                At(2.07, Hangs(flower, Bone.Head, (-0.15, 0.01, 0.19), roll: -80), Hear("bonk", 0.5), Plays("collar_tangoes")),
+                At(2, LooksAtCamera()),
+                At(2.25, Plays("dangles_gladly").By(child), LooksAtCamera().By(child)),
                 // One gets into the mood.
-                At(2.8, Plays("dangles_dreamily").By(child), Hear("shoe_tap"), At(0.15, Hear("shoe_tap")), At(0.3, Hear("shoe_tap"))),
+                At(3, Plays("dangles_dreamily").By(child), Hear("shoe_tap"), At(0.15, Hear("shoe_tap")), At(0.3, Hear("shoe_tap"))),
                 At(3.7, Medium(head, BoneOf(child, Bone.Hips), Bone.LeftForearm).From(-52, above: -4).Room(1.08).OrMirrored().Beside(0.46))
             )
             .Build("Catch", handsBack: false);

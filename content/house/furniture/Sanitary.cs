@@ -251,12 +251,15 @@ static class Sanitary
         {
             m.Use(Gloss, Sun);
             m.Puff(0, 0.045, 0, 0.10, 0.08, 0.14, 2.3, 4, static p => p with { Y = p.Y + (p.Z < -0.03f ? (-p.Z - 0.03f) * 0.9f : 0) });
-            m.Ball(0, 0.115, 0.035, 0.085, 4);
+            m.Puff(0, 0.08, 0.03, 0.07, 0.07, 0.075, 2, 4);
+            m.Ball(0, 0.115, 0.035, 0.085, 5);
+            foreach (var side in (ReadOnlySpan<double>)[-0.048, 0.048])
+                m.Puff(side, 0.05, -0.012, 0.022, 0.042, 0.08, 2, 3);
             m.Use(Gloss, Orange);
-            m.Puff(0, 0.108, 0.085, 0.045, 0.018, 0.04, 2.4, 2);
+            m.Puff(0, 0.106, 0.085, 0.05, 0.022, 0.05, 2.4, 3);
             m.Use(Gloss, Soot);
-            foreach (var x in (ReadOnlySpan<double>)[-0.028, 0.028])
-                m.Ball(x, 0.128, 0.066, 0.014, 2);
+            foreach (var x in (ReadOnlySpan<double>)[-0.025, 0.025])
+                m.Ball(x, 0.127, 0.065, 0.015, 3);
         }
     );
 }

@@ -256,7 +256,7 @@ static class Birthday
                 Hangs(candle, Bone.Head, (0, 0.56, -0.04)),
                 Pops(candle, 1.5),
                 Plays("birthday_wishes"),
-                CloseUp(candle).From(2, above: 0).Room(1.08)
+                CloseUp(candle).From(2, above: 0).Room(0.86)
             ),
             At(6.9, Says("vorla_hm"), Hear("star", 0.5)),
             // One long breath, and a wish.

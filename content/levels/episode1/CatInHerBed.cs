@@ -136,7 +136,7 @@ static class CatInHerBed
         SceneObject cat = Copy("People/Cat", default, 1.35).Hidden(),
             cloud = Prop(Brawl, middle).Hidden(),
             cushion = Prop(Cushion, onTheQuilt).Hidden(),
-            basket = Prop(Finery.CatBasket.Mesh, hers, 1.75).Hidden(),
+            basket = Prop(Finery.CatBasket.Mesh, hers, 2.05).Hidden(),
             marks = Prop(Plasters).Hidden(),
             feathers = Prop(Feathers, belowTheWindow.Ahead(0.3)).Hidden(),
             gone = new SceneObject("In the cloud").Hidden().Add(new ToggleTeacherBody { state = false }).Object,
@@ -206,7 +206,7 @@ static class CatInHerBed
                 Plays("bed_homeless"),
                 Show(cushion),
                 Grows(cat, 1.6, 0),
-                Flies(cat, onTheQuilt.Up(0.1), 0.35, arc: 0.35, spin: 0),
+                Flies(cat, onTheQuilt.Up(0.15), 0.35, arc: 0.35, spin: 0),
                 Turns(onTheQuilt.Yaw, 0).By(cat),
                 Plays("b_pounce").By(cat)
             ),

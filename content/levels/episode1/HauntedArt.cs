@@ -178,23 +178,6 @@ static class HauntedArt
             ClownHead(m);
     }
 
-    /// <summary>Its arm round her, from the nose that it squeezes back to its shoulder.</summary>
-    public static void Honker(MeshBuilder m)
-    {
-        m.Use(Gloss, SkyBlue);
-        m.Tube(Curve.Through(5, (0.13, -0.06, 0.02), (0.27, -0.22, 0), (0.5, -0.3, -0.35)), 0.07, 12);
-        m.Use(Gloss, Porcelain);
-        m.Puff(0.1, -0.03, 0.02, 0.14, 0.15, 0.13, 2.3, 5);
-        m.Tube(Curve.Through(3, (0.08, 0.02, 0.03), (0.04, 0.075, 0.03), (-0.02, 0.07, 0.02)), 0.026, 8);
-        m.Tube(Curve.Through(3, (0.08, -0.07, 0.03), (0.04, -0.085, 0.03), (-0.02, -0.07, 0.02)), 0.026, 8);
-    }
-
-    public static void RedNose(MeshBuilder m)
-    {
-        m.Use(Gloss, Tomato);
-        m.Ball(0, 0, 0, 0.14, 5);
-    }
-
     // -- what is left of her
 
     public static void HairOnEnd(MeshBuilder m)

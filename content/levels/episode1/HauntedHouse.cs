@@ -150,9 +150,7 @@ static class HauntedHouse
         // She is gone so fast that her dust stays behind.
         var cloud = Effect(Trace.Dust, size: 1.8).Add(new RemoveParent { delay = 0.03f }).Object;
         SceneObject hair = Prop(HauntedArt.HairOnEnd).Hidden(),
-            sweat = Effect(Trace.Sweat, size: 1.4),
-            glove = Prop(HauntedArt.Honker).Hidden(),
-            nose = Prop(HauntedArt.RedNose).Hidden();
+            sweat = Effect(Trace.Sweat, size: 1.4);
 
         var hideout = On(3.3, 0, 18.1, 2);
         var glow = Light("8CFF9A", behind.Shifted(0, 2, 1.6), 1.1, 4);
@@ -203,24 +201,13 @@ static class HauntedHouse
             At(6.95, Turns(hideout.Yaw, 0.1), Plays("haunted_cowers"), Hear("spring"), Says("vorla_brr"), Hide(giant)),
             At(7, CloseUp(hideout.Shifted(0.5, 1.75, -0.2).Around(0.45)).From(2, above: 2)),
             At(7.5, Show(sprout, spell.Object), Calls(Call.To(spell, s => s.ReLifeAction())), Hear("kid_laugh")),
-            // She is not alone behind there.
-            At(7.6, Stands(hideout.Shifted(1.3, -0.5, -0.6)).By(giant), Grows(giant, 2.35, 0), Show(giant), Hear("door_creepy")),
-            // Its arms come round her, clear of its face.
-            At(
-                7.6,
-                Acts(
-                    giant,
-                    "0 LeftClaw turn 75 0 0 | 0 RightClaw turn 75 0 0 | .4 LeftClaw turn 95 0 0 back | .4 RightClaw turn 95 0 0 back"
-                )
-            ),
-            At(7.6, Slides(hideout.Shifted(0.98, 0, -0.4), 0.35).By(giant).Eased(Ease.OutBack), Plays("haunted_company"), Hide(sweat)),
-            // All it ever wanted was to honk her nose.
-            At(7.95, Hide("Giant/LeftClaw"), TurnsToCamera(0.1), Hangs(glove, Bone.Head, (0.02, 0.1, 0.3)), Pops(glove, 1, 0.1)),
-            At(8.1, Hangs(nose, Bone.Head, (0, 0.1, 0.27)), Pops(nose, 1, 0.12), Wobbles(glove, 0.15, 0.2, 5), Hear("squeak_toy")),
-            // She has one like it now.
-            At(8.32, Hide(glove), Show("Giant/LeftClaw"), Plays("haunted_honked"), LooksAtCamera(), Hear("pudrick_laugh", 0.6)),
-            At(8.32, CloseUp(hideout.Shifted(0.85, 1.72, -0.2).Around(0.4)).From(0, above: 0).Room(0.95)),
-            At(8.32, Show(Light("FFDCA8", hideout.Shifted(-0.2, 1.7, 1.1), 0.7, 2)))
+            // She is not alone behind there: she looks to one side, to the other, and then at us.
+            At(7.6, Stands(hideout.Shifted(1.3, -0.9, -0.6)).By(giant), Grows(giant, 2.1, 0), Show(giant), Hear("door_creepy")),
+            At(7.6, Slides(hideout.Shifted(1.05, -0.25, -0.5), 0.35).By(giant).Eased(Ease.OutBack), Hide(sweat)),
+            At(7.6, TurnsToCamera(0.1), Plays("haunted_company")),
+            At(7.6, CloseUp(hideout.Shifted(1.05, 1.7, -0.4).Around(0.5), hideout.Shifted(-0.35, 1.6, 0).Around(0.15)).From(0, above: 0)),
+            At(8.4, LooksAtCamera(), Says("vorla_brr"), Hear("pudrick_laugh", 0.6)),
+            At(7.6, Show(Light("FFDCA8", hideout.Shifted(-0.2, 1.7, 1.1), 0.7, 2)))
         );
     }
 }

@@ -357,12 +357,12 @@ static class HerSafe
     static Reel RingsTheAlarm(SceneObject cage)
     {
         var dial = computer.Shifted(0.25, 0, 1.5);
-        var dangles = thrownBack.Shifted(0.56, 0.98, 0.62);
+        var dangles = thrownBack.Shifted(0.52, 1.2, 0.62);
         SceneObject child = TheChild(dial.Turned(200)),
             jail = Prop(SafeGagArt.Birdcage, thrownBack.Up(2.7)).Hidden(),
             beak = Prop(SafeGagArt.Beak).Hidden(),
             crest = Prop(SafeGagArt.Crest).Hidden(),
-            key = Prop(GOLDENKEY, dangles.Turned(10), 1.7).Tipped(0, 90).Hidden(),
+            key = Prop(GOLDENKEY, dangles, 1.2).Tipped(90).Hidden(),
             siren = Light("FF4A30", thrownBack.Shifted(0, 2.2, 0.8), 1.3, 4);
         Role head = BoneOf(child, Bone.Head),
             hair = BoneOf(child, Bone.Hair);
@@ -386,9 +386,9 @@ static class HerSafe
                 Stands(thrownBack.Shifted(1.02, 0, 0.12).Turned(-24)),
                 Plays("safe_dangles"),
                 Show(key),
-                Reaches(Bone.LeftHand, key, 0, (0, 0.12, 0)),
+                Reaches(Bone.LeftHand, dangles.Up(0.14), 0),
                 Plays("safe_begs").By(child),
-                Reaches(Bone.RightHand, dangles.Shifted(-0.2, 0, -0.04), 0.3).By(child),
+                Reaches(Bone.RightHand, dangles.Shifted(-0.2, -0.14, -0.04), 0.3).By(child),
                 Reaches(Bone.LeftHand, jail, 0.1, (-0.16, 0.85, 0.48)).By(child)
             ),
             At(

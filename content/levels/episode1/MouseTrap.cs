@@ -147,7 +147,7 @@ static class MouseTrap
             At(6.1, Hangs(mouse, Bone.Head, On(0.1, 0.42, 0.06, 40)), Pops(mouse, 0.8), Hear("mouse")),
             At(6.65, FliesOnto(mouse, trap, 0.25, arc: 0.1)),
             At(6.95, Hangs(mouse, Bone.Head, On(0, 0.1, 0.42, 48)), Wobbles(mouse, 0.06, 1.5, 6), Hear("mouse")),
-            At(6.95, Hide(bait), Show(meal), CloseUp(mouse).From(30, above: 6).Room(0.85), Says("vorla_gasp"))
+            At(6.95, Hide(bait), Show(meal), CloseUp(mouse).From(30, above: -9).Room(0.85), Says("vorla_gasp"))
         );
     }
 

@@ -9,6 +9,8 @@ static partial class PinkHair
     static readonly Color pink = "FF5FB0",
         lather = "FFB0DC";
 
+    static readonly Color[] shades = [pink, "FF7CC0", "F850A8"];
+
     static readonly string[] pinkRows = ["hair: ff5fb0 5, ff8fca 2", "bun: ff5fb0 7, ff8fca 4"];
 
     static readonly Material pinkHair = Vorla.Dyes.With("Pink hair", pinkRows).Cloth,
@@ -155,42 +157,44 @@ static partial class PinkHair
         }
     }
 
-    /// <summary>Her bun, sprung open: corkscrews to all sides.</summary>
+    /// <summary>Her bun, sprung open: thick locks to all sides.</summary>
     static void Shock(MeshBuilder m)
     {
         m.Use(floss, pink);
-        m.Puff(0, 0.16, 0, 0.46, 0.44, 0.4, 2, 4);
-        for (var i = 0; i < 64; i++)
+        m.Puff(0, 0.13, -0.01, 0.36, 0.34, 0.34, 2, 4);
+        for (var i = 0; i < 52; i++)
         {
-            m.Use(floss, i % 3 == 0 ? "FF8FCA" : pink);
-            var length = m.Between(0.22, 0.34);
-            var curl = Enumerable
-                .Range(0, 22)
-                .Select(k => new Vector3(MathF.Sin(k * 0.9f) * 0.026f, 0.15f + (float)length * k / 21, MathF.Cos(k * 0.9f) * 0.026f));
-            using (m.Tipped(0, 0.16, -0.02, pitch: Math.Sqrt(i / 64.0) * 98, yaw: i * 137.5))
-                m.Tube([.. curl], 0.024, 5, swell: along => 1.2 - along * 0.7);
+            m.Use(floss, shades[i % 3]);
+            var length = 0.56 - i * 0.003 + i % 3 * 0.03;
+            using (m.Tipped(0, 0.08, -0.02, pitch: Math.Sqrt(i / 52.0) * 96, yaw: i * 137.5))
+                m.Tube(
+                    Curve.Through(4, (0, 0, 0), (0.03, length * 0.4, 0), (-0.025, length * 0.72, 0), (0.035, length, 0)),
+                    0.05,
+                    8,
+                    swell: static along => 0.75 + 0.45 * Math.Sin(along * Math.PI * 0.8) - along * 0.85
+                );
         }
     }
 
-    /// <summary>It grows from the top of her head, so that her face stays free at any size.</summary>
+    /// <summary>It grows from the top of her head, so that her face stays free at any size. Wavy locks all round, no two alike.</summary>
     static void CandyFloss(MeshBuilder m)
     {
+        const int Locks = 76;
         m.Use(floss, pink);
-        m.Ball(0, 0.38, -0.04, 0.78, 6);
-        var curl = Enumerable
-            .Range(0, 27)
-            .Select(k => k * 0.5f)
-            .Select(k => new Vector3(
-                MathF.Sin(k * 0.9f) * (0.06f - k * 0.003f),
-                0.35f + k * 0.006f,
-                MathF.Cos(k * 0.9f) * (0.06f - k * 0.003f)
-            ))
-            .ToArray();
-        for (var i = 0; i < 150; i++)
+        m.Ball(0, 0.38, -0.04, 0.82, 6);
+        for (var i = 0; i < Locks; i++)
         {
-            m.Use(floss, i % 3 == 0 ? "FF8FCA" : pink);
-            using (m.Tipped(0, 0.38, -0.04, pitch: Math.Acos(1 - i / 84.0) * 180 / Math.PI, yaw: i * 137.5))
-                m.Tube(curl, 0.025, 9);
+            m.Use(floss, shades[i * 5 % 7 % 3]);
+            var turn = i * MathF.Tau / Locks;
+            var wave = Enumerable
+                .Range(0, 25)
+                .Select(k =>
+                {
+                    var (down, away) = MathF.SinCos(0.1f + k * 0.118f);
+                    var (x, z) = MathF.SinCos(turn + 0.13f * MathF.Sin(k * 0.75f + i * 2.4f));
+                    return new Vector3(x * down * 0.42f, 0.38f + away * 0.42f, z * down * 0.42f - 0.04f);
+                });
+            m.Tube([.. wave], 0.03 + i % 4 * 0.004, 7, swell: static along => 0.25 + 0.8 * Math.Sin(along * Math.PI));
         }
     }
 
@@ -241,6 +245,11 @@ static partial class PinkHair
         for (var i = -1; i <= 1; i++)
             using (m.Tipped(i * 0.05, 0.14, -0.18, pitch: 28, yaw: i * 16))
                 m.Puff(0, 0, -0.06, 0.08, 0.05, 0.2, 2, 3);
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        {
+            m.Tube(Curve.Through(4, (side * 0.07, 0.02, 0), (side * 0.075, -0.1, 0.03), (side * 0.075, -0.2, -0.01)), 0.014, 8);
+            m.Puff(side * 0.075, -0.205, 0.03, 0.075, 0.025, 0.11, 2, 3);
+        }
     }
 
     static void FlamingoWing(MeshBuilder m)
@@ -365,7 +374,7 @@ static partial class PinkHair
                 0,
                 0.1 - i * 0.06,
                 0,
-                [(0.1, -0.05), (0.5 + i * 0.06, -0.02), (0.52 + i * 0.06, 0.01), (0.1, 0.05)],
+                [(0.1, -0.05), (0.3, -0.07), (0.44 + i * 0.05, -0.16), (0.46 + i * 0.05, -0.13), (0.3, 0), (0.1, 0.05)],
                 72,
                 angle => 1 + 0.06 * Math.Sin(angle * 18 + turn),
                 exact: true

@@ -469,7 +469,7 @@ static partial class PinkHair
         );
     }
 
-    /// <summary>The wall wanted a towel rail. It can't get away.</summary>
+    /// <summary>The wall wanted a towel rail and a hook. They can't get away.</summary>
     static Reel HisOwnMedicine(SceneObject glue)
     {
         var wall = On(2.34, 3.78, 13.22);
@@ -495,7 +495,7 @@ static partial class PinkHair
                 CloseUp(hair, head, BoneOf(child, Bone.RightHand), wall.Up(0.3).Around(0.08)).From(-16, above: 2)
             ),
             At(1.5, Show(left)),
-            At(2, Show(right), Hear("cloth"), Wobbles(right, 0.1, 0.6), Says("vorla_yum")),
+            At(2, Show(right), FliesOnto(right, BoneOf(child, Bone.RightHand), 0.12, arc: 0), Hear("cloth"), Says("vorla_yum")),
             // And a soap dish.
             At(3.1, FliesOnto(duck, head, 0.3, arc: 0.2, above: 0.3)),
             At(3.4, Hangs(duck, head, On(0, 0.3, -0.01, 25)), Wobbles(duck, 0.3, 0.6), Hear("squeak_toy"), LooksAtCamera().By(child))
@@ -555,9 +555,9 @@ static partial class PinkHair
             At(4.9, Wide().From(-20, above: 6), Hear("slide_whistle")),
             At(5.5, Bang("thud_body"), Burst(Trace.Dust, floor.Up(0.1)), Says("vorla_dizzy")),
             // It has flown up, and makes a fine ruff.
-            At(5.5, Hangs(tutu, Bone.Head, (0, -0.1, -0.02), pitch: 14), Grows(tutu, 0.66), Wobbles(tutu, 0.2, 1.2)),
+            At(5.5, Hangs(tutu, Bone.Head, (0, -0.12, -0.02), pitch: 10), Grows(tutu, 0.6), Wobbles(tutu, 0.2, 1.2)),
             // He has come closer, for the encore.
-            At(6.1, Show(child), Stands(floor.Shifted(-0.8, 0, 0.1).Turned(12)).By(child), Plays("child_laugh").By(child)),
+            At(6.1, Show(child), Stands(floor.Shifted(-0.8, 0, 0.1).Turned(12)).By(child), Plays("pink_encore").By(child)),
             At(6.1, CloseUp(tutu, BoneOf(child, Bone.Head), BoneOf(child, Bone.Hair)).From(-6, above: 4), Hear("kid_laugh")),
             At(6.8, Hangs(tiara, Bone.Head, (0.02, -0.07, 0.03), roll: 16), Wobbles(tiara, 0.3, 0.5), Hear("boing_small"), LooksAtCamera()),
             At(7.5, Calls(Call.To(door, d => d.OpenDoor())))

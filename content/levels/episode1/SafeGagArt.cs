@@ -372,7 +372,7 @@ static class SafeGagArt
         // Open, in two halves: a closed one would pass for a nose.
         foreach (
             var (y, pitch, length, color) in (ReadOnlySpan<(double, double, double, Color)>)
-                [(0.135, 84, 0.2, Sun), (0.085, 112, 0.14, Orange)]
+                [(0.122, 88, 0.2, Sun), (0.098, 108, 0.15, Orange)]
         )
         {
             m.Use(Gloss, color);

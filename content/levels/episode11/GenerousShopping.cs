@@ -235,7 +235,7 @@ static class GenerousShopping
             At(5.7, CloseUp().From(0, above: 6).Room(1.5), Hide(call), Says("vorla_dizzy")),
             // The last item on the bill.
             At(6.3, Hear("fall_whistle"), FliesOnto(duck, Bone.Hair, 0.35, arc: 0, above: 0.25).Eased(Ease.InQuad)),
-            At(6.65, Hangs(duck, Bone.Hair, On(0, 0.24, -0.02, 25)), Bang("squeak_toy", 3), Wobbles(duck, 0.25, 0.6), Plays("shop_ducked")),
+            At(6.65, Hangs(duck, Bone.Hair, On(0, 0.23, -0.02, 65)), Bang("squeak_toy", 3), Wobbles(duck, 0.25, 0.6), Plays("shop_ducked")),
             At(6.65, CloseUp(duck).From(0, above: 4)),
             // It has taken to her.
             At(7.2, Spins(duck, 24, -25, 0, 0.2), Hear("squeak_toy")),

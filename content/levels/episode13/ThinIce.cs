@@ -201,7 +201,7 @@ static class ThinIce
     {
         const int Arcs = 8;
         SceneObject block = Prop(IceBlock).Hidden(),
-            fish = Prop(Fish, default, 1.05).Hidden(),
+            fish = Prop(Fish, default, 0.95).Hidden(),
             line = Lifeline(warning);
         Spot Rim(int arc) => middle.Facing(270 + arc * 360.0 / Arcs).Ahead(Sawn);
         return Film(
@@ -256,11 +256,11 @@ static class ThinIce
             At(6.2, Show(Actor), Plays("ice_frozen"), Hangs(block, Actor), Frosted(0.55)),
             At(
                 6.2,
-                Hangs(Prop(Icicles).Hidden(), Bone.Head),
+                Hangs(Prop(SnowOnTheBun).Hidden(), Bone.Head),
                 Hangs(warning, Actor, (0.5, 0.86, -0.34), roll: -12),
                 Grows(warning, 0.74, 0)
             ),
-            At(6.2, Hangs(fish, Bone.Head, On(-0.14, 0.09, 0.34, 100)), Slides(middle.Up(-0.2), 0.5).Eased(Ease.OutBack)),
+            At(6.2, Hangs(fish, Bone.Head, On(-0.085, 0.075, 0.32, 100)), Slides(middle.Up(-0.2), 0.5).Eased(Ease.OutBack)),
             At(
                 6.4,
                 Hear("splash"),
@@ -448,7 +448,7 @@ static class ThinIce
             Z = 0.475,
             Low = 0.27,
             High = 1.42;
-        m.Use(clearIce, "7CD0F6A8");
+        m.Use(clearIce, "8CDCFF78");
         m.Box(0, 0.25, 0, 1.25, 1.2, 1, 0.14);
         m.Use(Surfaces.Gloss, "C8EEFF");
         foreach (var x in BothSides)
@@ -477,16 +477,10 @@ static class ThinIce
                 m.Lathe(0, 0, 0, [(0.04, 0), (0.024, length * 0.4), (0, length)], 8);
     }
 
-    static void Icicles(MeshBuilder m)
+    static void SnowOnTheBun(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, "EAF8FF");
         m.Puff(0, 0.55, -0.06, 0.28, 0.1, 0.26, 2, 4);
-        foreach (
-            var (x, y, z) in (ReadOnlySpan<(double, double, double)>)
-                [(0.135, 0.12, 0), (0.1, 0.125, 0.13), (0.19, 0.48, 0), (0.14, 0.46, 0.02)]
-        )
-        foreach (var side in BothSides)
-            m.Lathe(side * x, y - 0.13, z, [(0, 0), (0.016, 0.13), (0, 0.135)], 6);
     }
 
     static void Skate(MeshBuilder m)

@@ -144,7 +144,7 @@ static class HerSweets
                 At(2.5, [Show(bare), Hide(padlocks), .. shelves.Select(shelf => Hide($"SweetsRoom/{shelf.Name}"))]),
                 At(2.5, Hide(empty, "SweetsRoom/Table"), Plays("sweets_full").By(child)),
                 At(2.5, Stands(forlorn), Plays("sweets_hungry"), Medium(mouth).From(-10, above: 6), Says("vorla_yum")),
-                At(3.2, Stain("8C84D8", seconds: 0.5).By(bare), Plays("sweets_robbed"), Bang("sting_seen", 2), Says("vorla_scream")),
+                At(3.2, Plays("sweets_robbed"), Bang("sting_seen", 2), Says("vorla_scream")),
                 // Those cheeks were thinner this morning.
                 At(4.3, Plays("sweets_pokes"), LooksAt(mouth), Says("vorla_hm"), Medium(mouth).From(-4, above: 2).Room(0.95)),
                 At(4.75, Reaches(Bone.RightHand, mouth, 0.2, (-0.27, 0.07, 0.08)), Wobbles(cheeks, 0.12, 0.6, 8)),

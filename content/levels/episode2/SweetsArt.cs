@@ -103,9 +103,7 @@ static class SweetsArt
         {
             m.Use(Matt, skin);
             // Sunk into his face, so that they seem to grow out of it.
-            m.Puff(side * 0.105, 0.055, 0.07, 0.2, 0.18, 0.2, 2.1, 6);
-            m.Use(Matt, skin.Towards("F06A5A", 0.35f));
-            m.Puff(side * 0.15, 0.075, 0.118, 0.085, 0.06, 0.1, 2, 4);
+            m.Puff(side * 0.092, 0.05, 0.06, 0.18, 0.16, 0.19, 2, 6);
         }
     }
 

@@ -162,6 +162,7 @@ static class TheDoll
                 // What would happen if somebody hugged it?
                 At(
                     7.05,
+                    Hide("FrontGarden/Letterbox"),
                     Moves(doll, onThePath.Shifted(-0.25, 0.46, 0.1), 0),
                     Spins(doll, 0, 0, 180, 0),
                     Plays("doll_loved").By(child),

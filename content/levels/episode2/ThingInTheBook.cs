@@ -186,17 +186,17 @@ static class ThingInTheBook
             ),
             At(1.1, Medium(lizard).From(15).Room(1.1).By(child), Bang("mouse_trap"), Hear("kid_ouch"), Wobbles(lizard, 0.2, 0.9, 7)),
             // It still hangs on.
-            At(2.1, Plays("lizard_throbs").By(child), Hangs(sore, hand, (0, 0, 0.08), roll: 90), Pops(sore, 2, 0.4), Hear("boing")),
-            At(2.1, Show(jaws), Hangs(lizard, child, On(0.57, 0.96, 0.27, -90), pitch: -75), Grows(lizard, 0.95, 0)),
+            At(2.1, Plays("lizard_throbs").By(child), Hangs(sore, hand, (0, 0, 0.08), roll: 90), Pops(sore, 1.7, 0.4), Hear("boing")),
+            At(2.1, Show(jaws), Hangs(lizard, child, On(0.64, 0.93, 0.26, -90), pitch: -75), Grows(lizard, 0.95, 0)),
             At(2.1, Acts(lizard, "0 Head turn 80 0 0")),
             At(2.1, Show(Light("6FC0FF", crate.Ahead(0.5).Up(1.6), 0.5, 3))),
             At(2.1, CloseUp(lizard, hair, fingertips).From(4, above: 2).By(child)),
             At(2.6, Wobbles(lizard, 0.1, 2.2, 2), Wobbles(sore, 0.12, 2.2, 3)),
             // Oh. Those.
             At(3.85, CloseUp(lizard, hair, fingertips, gloves).From(4, above: 2).By(child)),
-            At(3.85, Pops(gloves), Reaches(Bone.LeftHand, gloves, 0.1, (0, 0.02, -0.03)).By(child)),
+            At(3.85, Pops(gloves), Reaches(Bone.LeftHand, gloves, 0.1, (0, -0.025, -0.07)).By(child)),
             At(3.9, LooksAtCamera().By(child), Acts(lizard, "0 Head turn 80 0 0 | .25 Head turn 75 0 -55 back"), Hear("squeak_toy", 0.6)),
-            At(3.9, Grows(sore, 2.3), Hear("boing", 0.6))
+            At(3.9, Grows(sore, 1.85), Hear("boing", 0.6))
         );
     }
 

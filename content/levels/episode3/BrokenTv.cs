@@ -167,7 +167,7 @@ static class BrokenTv
     {
         var stands = tv.Floor.Shifted(0.75, 0, 1.05).Turned(-8);
         SceneObject child = TheChild(stands),
-            bolts = Prop(SafeGagArt.Bolts, stands.Shifted(0, 0, -0.05), 0.66).Hidden(),
+            bolts = Prop(Current, stands).Hidden(),
             flicker = Light("8FE8FF", stands.Shifted(0, 1, 0.9), 1.6, 3),
             bottle = Prop(WATER_BOTTLE, size: 1.7).Hidden(),
             bulb = Prop(Bulb, size: 1.5).Hidden(),
@@ -175,7 +175,7 @@ static class BrokenTv
         return Film(
             3,
             At(0, Show(child, bolts, flicker), Plays("tv_wired").By(child), HairOnEnd(child), Wobbles(bolts, 0.12, 0.9, 12)),
-            At(0, Hangs(bottle, BoneOf(child, Bone.RightHand), (0, -0.1, 0.05))),
+            At(0, Hangs(bottle, BoneOf(child, Bone.LeftHand), (0, -0.1, 0.05))),
             At(0, Medium(screen.Around(0.3)).From(4, above: 2).By(child), Bang("stun_gun", 6), HearChild("scream")),
             At(
                 0.95,
@@ -192,6 +192,37 @@ static class BrokenTv
             At(1.7, Bang("stun_gun", 3), Wobbles(bulb, 0.12, 0.4, 8)),
             At(2.1, LooksAtCamera().By(child))
         );
+    }
+
+    /// <summary>Out of the screen, into his bottle, and out of him on all sides. He stands at its origin.</summary>
+    static void Current(MeshBuilder m)
+    {
+        m.Use(Surfaces.Glow, "FFC81E");
+        Zigzag((-0.95, 0.8, -0.5), (-0.5, 0.8, 0.05), 0.03);
+        Zigzag((-0.8, 0.62, -0.5), (-0.5, 0.7, 0.05), 0.022);
+        for (var i = 0; i < 8; i++)
+        {
+            var (sin, cos) = Math.SinCos((i * 32 - 112) * Math.PI / 180);
+            Zigzag((sin * 0.36, 0.8 + cos * 0.44, -0.1), (sin * 0.62, 0.8 + cos * 0.7, -0.1), 0.026);
+        }
+
+        void Zigzag((double X, double Y, double Z) from, (double X, double Y, double Z) to, double thick)
+        {
+            double x = to.X - from.X,
+                y = to.Y - from.Y,
+                z = to.Z - from.Z;
+            m.Tube(
+                Curve.Line(
+                    from,
+                    (from.X + x * 0.4 - y * 0.25, from.Y + y * 0.4 + x * 0.25, from.Z + z * 0.4),
+                    (from.X + x * 0.55 + y * 0.2, from.Y + y * 0.55 - x * 0.2, from.Z + z * 0.55),
+                    to
+                ),
+                thick,
+                5,
+                swell: along => 0.15 + Math.Sin(along * Math.PI)
+            );
+        }
     }
 
     /// <summary>He holds it by the cap.</summary>

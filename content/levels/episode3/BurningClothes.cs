@@ -123,7 +123,8 @@ static class BurningClothes
         SceneObject blaze = Effect(Trace.Fire, middle.Up(0.1), 2.2),
             fumes = Effect(Trace.Smoke, shows.Shifted(-0.3, 0.3, -0.3), 1),
             collar = Prop(Lace).Hidden(),
-            hanger = Prop(Hanger).Hidden(),
+            left = Prop(PuffSleeve).Hidden(),
+            right = Prop(PuffSleeve).Hidden(),
             bloomers = Prop(Bloomers).Hidden();
         return Film(
             8.6,
@@ -147,7 +148,8 @@ static class BurningClothes
                 LetsGo(Bone.RightHand, 0),
                 Dress(charred),
                 Hangs(collar, Bone.NeckBend),
-                Hangs(hanger, Bone.Chest, (0, 0.5, -0.12)),
+                Hangs(left, Bone.LeftArm, (0, -0.05, 0)),
+                Hangs(right, Bone.RightArm, (0, -0.05, 0)),
                 Show(fumes),
                 Plays("clothes_poses"),
                 Wide().From(8, above: 2).Room(0.88),
@@ -166,7 +168,7 @@ static class BurningClothes
             ),
             At(
                 6.5,
-                Hide(fumes),
+                Hide(fumes, left, right),
                 Dress(underneath),
                 Bang("poof", 5),
                 Burst(Trace.Crumbs, shows.Up(1), 1.5, "3E3844"),
@@ -179,6 +181,12 @@ static class BurningClothes
             At(7.8, Plays("clothes_carries_on"), Medium(bloomers).From(-4, above: 2), LooksAtCamera(), Hear("star_fanfare")),
             At(7.9, Wobbles(bloomers, 0.08, 0.7, 5), Says("vorla_hum_2"))
         );
+    }
+
+    static void PuffSleeve(MeshBuilder m)
+    {
+        m.Use(Surfaces.Satin, "2A2634");
+        m.Puff(0, 0, 0, 0.17, 0.17, 0.17, 2, 5);
     }
 
     /// <summary>All that fire leaves of a Sunday dress.</summary>
@@ -223,7 +231,7 @@ static class BurningClothes
         static void Heart(MeshBuilder m)
         {
             foreach (var side in BothSides)
-                using (m.Tipped(side * 0.016, 0, 0, roll: side * 42))
+                using (m.Tipped(side * 0.016, 0, 0, roll: side * -42))
                     m.Puff(0, 0, 0, 0.042, 0.085, 0.022, 2, 4);
         }
     }

@@ -101,18 +101,16 @@ static class BurntPizza
         return radio;
     }
 
-    /// <summary>Still dancing, she opens the oven. She won't have her dinner spoilt, but her teeth stay in it: now it can laugh at her, and bite back.</summary>
+    /// <summary>Still dancing, she opens the oven. She won't have her dinner spoilt, but her teeth stay in it: now it can laugh at her, and won't give them back.</summary>
     static Reel WellDone(SceneObject door, SceneObject smoke)
     {
         Spot before = oven.Floor.Shifted(-0.25, 0, 0.95).Facing(80),
             after = On(14.1, 0, 22.3, 250),
             atHerMouth = after.Shifted(0, 1.34, 0.34),
             atHerChest = after.Shifted(0, 1.24, 0.44),
-            besideHer = after.Shifted(0.46, 1.56, 0.26),
-            atHerNose = after.Shifted(0.31, 1.84, 0.24);
+            besideHer = after.Shifted(0.46, 1.56, 0.26);
         SceneObject mouth = Prop(OvenMouth, oven).Hidden(),
             pizza = Group("Burnt pizza", atHerChest, Prop(Cinder, size: 1.5)).Tipped(82).Hidden(),
-            fumes = Effect(Trace.Smoke),
             teeth = Group("False teeth", default, Prop(UpperTeeth, size: 1.7), Prop(LowerTeeth, size: 1.7)).Hidden(),
             blaze = Effect(Trace.Fire, oven.Shifted(0, 0.1, 0.1), 1.3),
             gums = Prop(Gums).Hidden();
@@ -131,41 +129,46 @@ static class BurntPizza
                 3.4,
                 Dusted("3E3742", 0.4, Stained.Clothes),
                 Dusted("3E3742", 0.4, Stained.Face),
-                Wears(fumes),
                 Stands(after),
                 Plays("pizza_bites"),
                 Show(pizza),
-                CloseUp(pizza).From(14, above: 4).Room(0.85),
+                CloseUp(atHerChest.Around(0.25)).From(14, above: 4),
                 Says("vorla_disgust")
             ),
             At(3.4, Reaches(Bone.RightHand, pizza, 0, (0.22, -0.02, 0)), Reaches(Bone.LeftHand, pizza, 0, (-0.22, -0.02, 0))),
             At(4.1, Moves(pizza, atHerMouth, 0.3), Says("vorla_anger")),
             At(4.5, Bang("ice_crack", 4), Burst(Trace.Crumbs, after.Shifted(0, 1.6, 0.25), 0.4, "2A262C")),
             At(4.5, Wobbles(pizza, 0.06, 0.8, 9)),
+            // Out it comes, and they stay in its rim.
+            At(
+                5,
+                Hangs(teeth, pizza, (0, 0.05, -0.17), pitch: -90, roll: 180),
+                Hangs(gums, Bone.Head),
+                Moves(pizza, after.Shifted(0, 1.2, 0.5), 0.15),
+                Hear("balloon_pop")
+            ),
             // Turned round, it has a face.
             At(
-                5.4,
-                Hide(fumes, blaze),
+                6.1,
+                Hide(blaze),
                 LetsGo(Bone.LeftHand),
                 Hangs(teeth, pizza, (0, 0.05, -0.1), pitch: -90, roll: 180),
-                Hangs(gums, Bone.Head),
                 Moves(pizza, besideHer, 0.25),
                 Spins(pizza, 0, 180, 0, 0.25),
-                Hear("balloon_pop"),
                 CloseUp(besideHer.Around(0.25)).From(12, above: 2)
             ),
-            At(5.4, Reaches(Bone.RightHand, pizza, 0.2, (-0.06, -0.05, -0.2))),
-            At(5.9, LooksAt(pizza), Says("vorla_hm")),
+            At(6.1, Reaches(Bone.RightHand, pizza, 0.2, (-0.06, -0.05, -0.2))),
+            At(6.4, LooksAt(pizza), Says("vorla_hm")),
             At(6.8, Acts(teeth, Laughs), Wobbles(pizza, 0.07, 2.2, 5), Hear("typing"), HearChild("giggle")),
+            // She wants them back.
+            At(7.5, Reaches(Bone.LeftHand, besideHer.Shifted(-0.13, -0.12, 0.08), 0.3)),
             At(
                 7.9,
-                Moves(pizza, atHerNose, 0.12),
-                Spins(pizza, 0, 0, -60, 0.12),
+                Wobbles(pizza, 0.08, 0.8, 6),
                 Acts(teeth, "0 LowerTeeth turn 34 0 0 | .12 LowerTeeth turn 12 0 0"),
                 Bang("bear_trap", 4),
                 Plays("pizza_bitten"),
-                Says("vorla_pain"),
-                CloseUp(pizza).From(4, above: 0).Room(0.85)
+                Says("vorla_pain")
             )
         );
     }
@@ -234,7 +237,7 @@ static class BurntPizza
     /// <summary>As black as coal at its rim, and still bubbling in the middle.</summary>
     static void Cinder(MeshBuilder m)
     {
-        Pizza(m, "2A1F22", "B8702C", "7E2A1E");
+        Pizza(m, "2A1F22", "DE9A3C", "B03A28");
         m.Use(Surfaces.Matt, "2A1F22");
         for (var i = 0; i < 16; i++)
         {

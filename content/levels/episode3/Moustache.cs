@@ -91,7 +91,7 @@ static class Moustache
     {
         Spot draws = On(7.3, 3.2, 17);
         // On a crate that the picture leaves out, so that both faces are large.
-        var child = TheChild(draws.Shifted(-0.42, 0.55, 0.25));
+        var child = TheChild(draws.Shifted(-0.5, 0.55, 0.25));
         Role head = BoneOf(child, Bone.Head),
             hair = BoneOf(child, Bone.Hair);
         SceneObject his = Prop(ChalkMoustache, size: 1.15).Hidden(),
@@ -110,21 +110,23 @@ static class Moustache
                 At(
                     0.05,
                     LetsGo(Bone.RightHand, 0),
-                    Hide(chalk, nose),
+                    // The carpet would shine between the two.
+                    Hide(chalk, nose, "Landing/Runner"),
                     Stands(draws),
                     Plays("moustache_proud"),
                     Show(child),
                     Plays("moustache_his").By(child)
                 ),
-                At(0.05, Hangs(stick, Bone.LeftHand, (0, 0, 0.09)), Reaches(Bone.LeftHand, head, 0, (0.16, 0.06, 0.26))),
+                At(0.05, Hangs(stick, head, On(0.17, 0.1, 0.19, 50)), Reaches(Bone.LeftHand, stick, 0, (0, 0, 0.13))),
                 At(0.05, Hangs(his, head, (0, 0.075, 0.165)), Hear("scribble")),
                 At(0.05, CloseUp(head, hair).From(-4, above: 2)),
                 At(0.2, Says("vorla_laugh")),
                 // He lacks something.
-                At(0.9, Reaches(Bone.LeftHand, head, 0.2, (0.16, 0.17, 0.26)), Hear("scribble")),
+                At(0.9, Hangs(stick, head, On(0.18, 0.19, 0.17, 50)), Hear("scribble")),
                 At(1.15, Hangs(glasses, head), Pops(glasses, 1, 0.15)),
                 At(
                     1.7,
+                    Hide(stick),
                     Reaches(Bone.LeftHand, BoneOf(child, Bone.Chest), 0.2, (0.15, 0.15, 0.05)),
                     LooksAtCamera().By(child),
                     Hear("squeak_toy", 0.5)
@@ -162,7 +164,7 @@ static class Moustache
     static void Stick(MeshBuilder m)
     {
         m.Use(Surfaces.Matt, chalkBlue);
-        m.Bar((0, 0, -0.05), (0, 0, 0.07), 0.016);
+        m.Bar((0, 0, -0.05), (0, 0, 0.14), 0.016);
     }
 
     /// <summary>Just like hers, round his eyes.</summary>

@@ -11,6 +11,9 @@ namespace Content.Levels;
 /// <summary>No biscuits in the house: she drives to the shop, as far as the spikes.</summary>
 static class SpikeStrip
 {
+    /// <summary>Of the strip, in the hands of a child.</summary>
+    const double HeldSize = 0.75;
+
     static readonly Spot parked = On(20, 0, 18),
         spikes = On(20, 0.02, 25.5),
         wreck = On(20, 0, 28.2),
@@ -198,6 +201,10 @@ static class SpikeStrip
     {
         HouseParts.HerCar.Chassis(m);
         HouseParts.HerCar.Bench(m);
+        foreach (var side in BothSides)
+        foreach (var z in (ReadOnlySpan<double>)[-1.28, 1.3])
+            using (m.Tipped(side * 0.63, 0.33, z, roll: side * -90))
+                HouseParts.HerCar.Tyre(m);
     }
 
     static Cue Bursts(SceneObject body, Spot tyre) =>
@@ -217,7 +224,8 @@ static class SpikeStrip
         var waits = On(18.1, 0, 30.4, 270);
         var (car, _, _, _, seat, engine) = HerCar();
         SceneObject child = TheChild(waits),
-            strip = Prop(NAILS, size: 0.75).Hidden(),
+            strip = Prop(NAILS, size: HeldSize).Hidden(),
+            prongs = Prop(Prongs).Hidden(),
             box = Prop(BoxOfDoughnuts).Hidden(),
             last = Prop(Lemon, size: 1.7).Hidden();
         SceneObject[] served = [Prop(Strawberry).Hidden(), Prop(Mint).Hidden(), Prop(Lemon).Hidden(), Prop(Strawberry).Hidden()];
@@ -235,7 +243,8 @@ static class SpikeStrip
                 Hangs(Actor, seat),
                 Plays("car_waves"),
                 Show(child),
-                Hangs(strip, BoneOf(child, Bone.Chest), (0, -0.09, 0.25)),
+                Hangs(strip, BoneOf(child, Bone.Chest), (0, -0.11, 0.25)),
+                Hangs(prongs, strip),
                 Reaches(Bone.LeftHand, strip, 0, (-0.33, 0, -0.02)).By(child),
                 Reaches(Bone.RightHand, strip, 0, (0.33, 0, -0.02)).By(child),
                 Plays("car_forgot").By(child),
@@ -251,7 +260,7 @@ static class SpikeStrip
                 Hangs(box, Actor, (0.2, 0.62, 0.4)),
                 Reaches(Bone.RightHand, box, 0, (0.12, 0, 0)),
                 Plays("car_racked").By(child),
-                CloseUp(head, hair, strip, herBun).From(4, above: 2).Room(0.93),
+                CloseUp(head, hair, strip, herBun, waits.Shifted(0, 0.48, 0.25).Around(0.02)).From(4, above: 2).Room(0.86),
                 Says("vorla_hum_2")
             ),
             At(1.9, [.. served.Take(2).Select((doughnut, i) => Hangs(doughnut, strip, (OnSpike(i), 0.03, 0)))]),
@@ -275,9 +284,17 @@ static class SpikeStrip
                 ),
                 At(0.55, Hear("squeak_toy", 0.6))
             );
+    }
 
-        // From his far side to hers.
-        static double OnSpike(int number) => -0.225 + number * 0.15;
+    /// <summary>From his far side to hers.</summary>
+    static double OnSpike(int number) => -0.225 + number * 0.15;
+
+    /// <summary>Long enough to look out of a doughnut.</summary>
+    static void Prongs(MeshBuilder m)
+    {
+        m.Use(Surfaces.Metal, "8C92AC");
+        for (var i = 0; i < 4; i++)
+            m.Lathe(OnSpike(i) * HeldSize, 0.01, 0, [(0.02, 0), (0.014, 0.16), (0, 0.23)], 10, exact: true);
     }
 
     static void Strawberry(MeshBuilder m) => Doughnut(m, "FF6FA8");
@@ -328,13 +345,14 @@ static class SpikeStrip
     static void Airbag(MeshBuilder m)
     {
         m.Use(Surfaces.Satin, "FFFDF6");
-        m.Puff(0, 0, 0, 0.86, 0.52, 0.36, 2.6, 14);
-        m.Use(Surfaces.Satin, Palette.SkyBlue);
-        m.Tube(
-            [.. Curve.Oval(0, 0, 0.865, 0.525, 48, 0.77).Select(at => new Vector3((float)at.Item1, (float)at.Item2, 0))],
-            0.012,
-            closed: true
-        );
+        m.Puff(0, 0, 0, 0.8, 0.66, 0.42, 2.2, 18, Tucked);
+
+        // Eight seams, which run to its middle.
+        static Vector3 Tucked(Vector3 p)
+        {
+            var away = MathF.Sqrt(p.X * p.X + p.Y * p.Y);
+            return p * (1 - MathF.Min(1, away * 5) * 0.09f * MathF.Pow(MathF.Abs(MathF.Cos(MathF.Atan2(p.Y, p.X) * 4)), 8));
+        }
     }
 
     static void Hubcap(MeshBuilder m)
@@ -347,7 +365,7 @@ static class SpikeStrip
 
     static void FlatTyre(MeshBuilder m)
     {
-        m.Use(Surfaces.Matt, Palette.Soot);
-        m.Puff(0, 0, 0, 0.34, 0.14, 0.82, 2.4, 8, static p => p with { Y = p.Y + 0.02f * MathF.Sin(p.Z * 22) });
+        m.Use(Surfaces.Satin, "4E485E");
+        m.Puff(0, 0, 0, 0.3, 0.12, 0.7, 2.4, 8, static p => p with { Y = p.Y + 0.02f * MathF.Sin(p.Z * 22) });
     }
 }

@@ -25,6 +25,8 @@ static class StonesThrow
     /// <summary>It stays white in the shade of the house.</summary>
     static readonly Material packed = new("Packed snow") { Roughness = 0.9f, Glow = 0.2f };
 
+    static readonly Material fresh = new("Fresh snow") { Roughness = 0.9f, Glow = 0.36f };
+
     static readonly AnimatorRules flight = AnimatorRules.Of(
         PartsClip.Read("Stone's flight", "0 . at 0 0 0 | .45 . at -.8 .9 -1.5 | .9 . at -1.5 -.5 -2.9 in")
     );
@@ -188,16 +190,14 @@ static class StonesThrow
                 Hear("vorla_anger"),
                 Wobbles(snowman, 0.08, 0.6)
             ),
-            // So near, and both hands full of snow.
-            At(7.35, FliesOnto(key, Bone.Head, 0.25, arc: 0.25, spin: 360, above: 0.1), Hear("throw")),
+            // She makes a fine key rack.
             At(
-                7.62,
-                Grows(key, 1.6, 0.2),
-                Hangs(key, Bone.Head, (-0.01, -0.03, 0.36), pitch: 90),
-                Hear("keys_jingle"),
-                Plays("stone_squints"),
-                Wobbles(key, 0.2, 0.7, 4)
-            )
+                7.3,
+                Hangs(key, Actor, (-0.86, 1.32, 0.12), pitch: 90),
+                Reaches(Bone.LeftHand, below.Shifted(-0.86, 1.45, 0.06), 0),
+                Reaches(Bone.RightHand, below.Shifted(-0.86, 1.2, 0.14), 0).By(child)
+            ),
+            At(7.7, LetsGo(Bone.RightHand, 0.2).By(child), Hear("keys_jingle"), Plays("stone_squints"), Wobbles(key, 0.15, 0.7, 4))
         );
     }
 
@@ -259,12 +259,14 @@ static class StonesThrow
 
     static void SnowBody(MeshBuilder m)
     {
-        m.Use(packed, "FFFAF2");
-        m.Puff(0, 0, 0, 1.9, 0.36, 1.5, 2, 12);
-        m.Puff(0, 0.46, 0, 1.2, 1.05, 1.15, 2, 18);
-        m.Puff(0, 1.14, 0, 0.78, 0.68, 0.74, 2, 16);
+        m.Use(fresh, "FFFDF8");
+        m.Puff(0, 0, 0, 1.9, 0.36, 1.5, 2, 12, Patted);
+        m.Puff(0, 0.46, 0, 1.2, 1.05, 1.15, 2, 18, Patted);
+        m.Puff(0, 1.14, 0, 0.78, 0.68, 0.74, 2, 16, Patted);
         m.Use(Surfaces.Satin, Palette.Ink);
         foreach (var (y, z) in (ReadOnlySpan<(double, double)>)[(1.28, 0.335), (1.08, 0.365), (0.76, 0.475), (0.54, 0.57)])
             m.Ball(0, y, z, 0.08);
+
+        static Vector3 Patted(Vector3 p) => p * (1 + 0.02f * MathF.Sin(p.X * 13 + p.Y * 7) * MathF.Cos(p.Y * 15 - p.Z * 5));
     }
 }

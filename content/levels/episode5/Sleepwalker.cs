@@ -291,21 +291,35 @@ static class Sleepwalker
 
     static void LilyPad(MeshBuilder m)
     {
-        m.Use(Surfaces.Gloss, "2F8F4E");
-        m.Lathe(0, 0, 0, [(0, 0.01), (0.27, 0), (0.26, 0.02), (0, 0.03)], 24, angle => 1 + 0.05 * Math.Sin(angle * 7));
+        // Its rim curls up, and a notch runs to the stalk.
+        m.Use(Surfaces.Satin, "3FA64F");
+        m.Lathe(
+            0,
+            0,
+            0,
+            [(0, 0.01), (0.2, 0), (0.26, 0.015), (0.285, 0.05), (0.27, 0.045), (0.24, 0.028), (0.2, 0.02), (0, 0.03)],
+            72,
+            angle => 1 + 0.02 * Math.Sin(angle * 5) - 0.45 * Math.Exp(-Math.Pow((angle - 0.6) / 0.09, 2))
+        );
     }
 
-    /// <summary>It hangs over her bun, clear of her face.</summary>
+    /// <summary>It lies over her bun, clear of her face.</summary>
     static void Weed(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, "2F8F4E");
-        foreach (
-            var (x, z, low) in (ReadOnlySpan<(double, double, double)>)
-                [(0.17, 0.03, 0.16), (-0.17, 0.04, 0.08), (0.2, -0.05, 0.05), (-0.2, -0.05, 0.2)]
-        )
+        foreach (var (z, left, right) in (ReadOnlySpan<(double, double, double)>)[(0.05, 0.3, 0.2), (-0.05, 0.18, 0.32)])
             m.Tube(
-                Curve.Through(4, (x, 0.54, z), (x * 1.15, 0.42, z + 0.02), (x * 0.92, (low + 0.42) / 2, z), (x * 1.1, low, z + 0.02)),
-                0.014
+                Curve.Through(
+                    4,
+                    (-0.14, left, z),
+                    (-0.118, 0.42, z),
+                    (-0.075, 0.54, z - 0.02),
+                    (0, 0.575, z - 0.03),
+                    (0.075, 0.54, z - 0.02),
+                    (0.118, 0.42, z),
+                    (0.14, right, z)
+                ),
+                0.02
             );
     }
 

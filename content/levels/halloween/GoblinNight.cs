@@ -156,7 +156,7 @@ static class GoblinNight
     {
         // Facing the long way of the hall, where a camera has room.
         Spot sits = On(8.1, 0, 10.5, 4),
-            stands = sits.Shifted(-0.98, 0, -0.05),
+            stands = sits.Shifted(-0.86, 0, -0.05),
             spare = sits.Shifted(0.68, 0.2, 0.3);
         SceneObject pumpkin = Prop(Pumpkin, stairFoot.Up(0.26)).Hidden(),
             taut = Prop(TautWire, stairHead).Hidden(),
@@ -221,7 +221,7 @@ static class GoblinNight
             // There, there.
             At(
                 6.95,
-                Reaches(Bone.LeftHand, his, 0.2, (0.27, 0.42, 0.08)),
+                Reaches(Bone.LeftHand, his, 0.2, (0.34, 0.24, 0.1)),
                 LetsGo(Bone.RightHand),
                 Plays("who_laughs_last"),
                 Says("vorla_laugh")
@@ -558,6 +558,10 @@ static class GoblinNight
         foreach (var (yaw, from, to) in (ReadOnlySpan<(int, double, double)>)[(-12, 0.37, 0.27), (12, 0.37, 0.27)])
             using (m.At(0, 0, -Back, yaw: yaw))
                 m.Plate([(-0.055, from), (0.055, from), (0, to)], 0.3, 0.335, 0.004, hasBack: true);
+        // Two teeth below, as somebody carved them.
+        foreach (var yaw in (ReadOnlySpan<int>)[-8, 8])
+            using (m.At(0, 0, -Back, yaw: yaw))
+                m.Plate([(0, 0), (-0.032, -0.1), (0.032, -0.1)], 0.28, 0.312, 0.004, hasBack: true);
         m.Use(Surfaces.Glow, "FFE45A");
         foreach (var eye in BothSides)
             using (m.At(0, 0, -Back, yaw: eye * 27))

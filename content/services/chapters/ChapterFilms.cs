@@ -85,8 +85,14 @@ static class ChapterFilms
                 card.Show("Ground", Rays.Of(says, tone.Light, tone.Lip), 0, 0, 1120, 630);
                 card.Area("Frame", 0, 0, 1120, 630).Add<Photo>();
                 card.Show("Before", Snapshots.Of("Vorla", before, 640, yaw: -18).Sticker(0.014f), 320, 30, 680, 680);
-                card.Show("After", Snapshots.Of("Vorla", after, 640, yaw: -18, decks).Sticker(0.014f), 320, 30, 680, 680).Object.Active =
-                    false;
+                card.Show(
+                    "After",
+                    Snapshots.Of("Vorla", after, 640, yaw: -18, decks).Sticker(0.014f),
+                    320,
+                    decks == null ? 30 : -38,
+                    680,
+                    680
+                ).Object.Active = false;
 
                 var clip = string.Create(
                     CultureInfo.InvariantCulture,

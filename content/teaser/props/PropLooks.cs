@@ -363,9 +363,11 @@ static class PropLooks
         foreach (var side in BothSides)
         {
             m.Use(Satin, Pink);
-            m.Puff(side * 0.055, 0.225, 0.01, 0.065, 0.07, 0.016, 2, 5);
-            m.Puff(side * 0.04, 0.008, 0.05, 0.03, 0.018, 0.06, 2, 2);
-            m.Ball(side * 0.06, 0.11 + side * 0.025, 0.055, 0.028, 2);
+            m.Puff(side * 0.046, 0.215, 0.03, 0.05, 0.054, 0.014, 2, 5);
+            m.Puff(side * 0.035, 0.008, 0.05, 0.03, 0.018, 0.06, 2, 2);
+            m.Ball(side * 0.046, 0.11 + side * 0.025, 0.05, 0.028, 2);
+            m.Use(Matt, fur);
+            m.Puff(side * 0.046, 0.215, 0.02, 0.072, 0.076, 0.024, 2, 5);
             m.Use(Gloss, Color.White);
             m.Ball(side * 0.022, 0.195, 0.065, 0.034, 2);
             m.Use(Gloss, Ink);
