@@ -44,8 +44,9 @@ static class FireHazard
                 Effect(Trace.Foam, On(0, 0.36, 0.02), 1.5).Shown(),
                 Effect(Trace.Foam, On(0.44, 0.2, 0.1, 70), 1.7).Shown(),
                 Effect(Trace.Foam, On(-0.44, 0.14, 0.08, 150), 1.5).Shown(),
-                Effect(Trace.Foam, On(0.16, 0.15, 0.32, 220), 1.4).Shown(),
-                Effect(Trace.Foam, On(-0.2, 0.13, 0.32, 300), 1.35).Shown()
+                Effect(Trace.Foam, On(0.2, 0.06, 0.32, 220), 1.25).Shown(),
+                Effect(Trace.Foam, On(-0.04, 0.2, 0.38), 0.85).Shown(),
+                Effect(Trace.Foam, On(-0.22, 0.06, 0.32, 300), 1.2).Shown()
             )
             .Hidden();
         var fires = piles.Select(pile => Fire(On(pile.Pile).Up(0.28), foam)).ToArray();
