@@ -6,7 +6,7 @@ static class EpisodeRecords
     /// <summary>Above it the remote configuration has no place for what a level costs.</summary>
     const int LastWithRemoteCosts = 16;
 
-    /// <summary>Helps in any level. What the prank itself needs lies in the level for free, and is offered to nobody who hasn't opened his bag.</summary>
+    /// <summary>Helps in any level. What the prank itself needs lies in the level for free, and isn't sold before it.</summary>
     static readonly ItemName[] alwaysGood = [ItemName.LOCKPICK, ItemName.SWEETBOX];
 
     public static List<EpisodeMeta> All => Resources.Get<List<EpisodeMeta>>("Episodes")!;

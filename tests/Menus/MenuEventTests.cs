@@ -32,7 +32,7 @@ public class MenuEventTests
     }
 
     [Theory]
-    [InlineData("Hammer,Bonkfest", "MainMenu:Bonkfest:", "Pressed rAdShowCall rAdNotAvailable")]
+    [InlineData("Hammer,Swing it", "MainMenu:Bonkfest:", "Pressed rAdShowCall rAdNotAvailable")]
     [InlineData("Wheel,Spin again", "FortuneWheel:", "Show WatchVideoForSpin rAdNotLoaded")]
     [InlineData("More Coins,Free", "Store:CoinsTab:", "Show Free:rAdNotAvailable")]
     [InlineData("Offers,Thin ice,Open it", "MainMenu:ChristmasBundle:", "rAdShowCall rAdNotAvailable")]

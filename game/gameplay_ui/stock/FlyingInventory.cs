@@ -28,7 +28,7 @@ public class FlyingInventory : Component
     /// <summary>An offer is on the screen.</summary>
     public static bool FlyingInventoryActiveStatus;
 
-    /// <summary>Left empty, it holds what the catalog recommends for the level.</summary>
+    /// <summary>Left empty, it holds what the level's prank needs, then what the catalog recommends.</summary>
     public Level Levels = new();
 
     /// <summary>Offers given or passed over so far.</summary>
@@ -41,7 +41,10 @@ public class FlyingInventory : Component
         flyingName = ItemName.NONE;
         FlyingInventoryActiveStatus = false;
         if (Levels.InventoryItems.Count == 0 && InventoryList.instance?.levelRecommendations.OfCurrentLevel is { } level)
-            Levels = new() { InventoryItems = [.. level.levelRecommendedItems.Select(item => new inventoryItems { name = item })] };
+        {
+            var useful = level.importantLevelItems.Union(level.levelRecommendedItems);
+            Levels = new() { InventoryItems = [.. useful.Select(item => new inventoryItems { name = item })] };
+        }
         Hud._flyingInventory = this;
         checkInventory();
     }
