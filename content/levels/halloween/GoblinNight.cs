@@ -168,7 +168,7 @@ static class GoblinNight
             heckler = Group(
                 "The heckler",
                 stands,
-                Prop(Stool),
+                Prop(Barrel, size: 0.76),
                 Group("Goblin", (0, 0.44, 0), Prop(Belly), Prop(Arm, (0.17, 0.22, 0.02)), head)
             ),
             party = Group("Who sees it", default, heckler, his).Hidden(),
@@ -514,15 +514,6 @@ static class GoblinNight
         m.Tube(Curve.Through(3, (0, 0.08, 0.14), (0, 0.07, 0.24), (0, 0.02, 0.3)), 0.04, swell: along => 1.1 - 0.7 * along);
         m.Use(Surfaces.Matt, Palette.Plum);
         m.Lathe(0, 0.19, -0.02, [(0.25, 0), (0.15, 0.03), (0.09, 0.16), (0.025, 0.32), (0, 0.33)], 16);
-    }
-
-    static void Stool(MeshBuilder m)
-    {
-        m.Use(Surfaces.RawWood, Palette.Oak);
-        m.Lathe(0, 0, 0, [(0.2, 0), (0.26, 0.22), (0.22, 0.44), (0, 0.44)], 18);
-        m.Use(Surfaces.Metal, Palette.Iron);
-        foreach (var height in (ReadOnlySpan<double>)[0.1, 0.34])
-            m.Tube(Curve.Ring(0, height, 0, 0.245, 18), 0.014, closed: true);
     }
 
     /// <summary>It has swallowed a head, whose face looks out of its mouth. The origin lies at the neck.</summary>

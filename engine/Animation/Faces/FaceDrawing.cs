@@ -269,6 +269,8 @@ sealed class FaceDrawing(FaceShape shape, Mesh skin, Mesh leftEye, Mesh rightEye
     readonly ref struct Outline(FaceShape shape, ReadOnlySpan<float> pose)
     {
         readonly float width = shape.MouthWidth * (1 + pose[Channels.Mouth]),
+            height = shape.MouthHeight,
+            opens = pose[Channels.Mouth + 1],
             smile = pose[Channels.Mouth + 2];
         readonly float skew = pose[Channels.MouthMore],
             shift = pose[Channels.MouthMore + 1];
@@ -276,7 +278,8 @@ sealed class FaceDrawing(FaceShape shape, Mesh skin, Mesh leftEye, Mesh rightEye
             quiver = MathF.Sin(Time.Now * 21) * 0.9f;
         readonly float power = 2 + pose[Channels.Mouth + 3] * 3;
 
-        public float Opening { get; } = pose[Channels.Mouth + 1] * shape.MouthHeight;
+        // Whoever laughs too hard would have his tongue below his chin.
+        public float Opening => MathF.Min(opens, 0.88f / (1 - UpperShare)) * height;
 
         public float X(float u) => shape.Mouth.X + shift * shape.MouthWidth + u * width;
 

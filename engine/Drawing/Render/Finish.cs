@@ -182,7 +182,7 @@ readonly struct Stage
     /// From 0 to 1: how much of their own colour the walls lose to the light.
     readonly float cool;
 
-    /// How much brighter its dark corners get.
+    /// How far dark and pale walls are brought to a middling brightness.
     readonly float lift;
     readonly Vector3 light;
 
