@@ -5,7 +5,12 @@ namespace Tests;
 
 static class FirstOfAll
 {
-    /// Tests of the engine alone find what was prepared for the game too.
+    /// Any test can be a process's first one, and some name places of the house before they begin to play: the game's things are known by then.
     [System.Runtime.CompilerServices.ModuleInitializer]
-    internal static void Introduce() => Launch.Introduce();
+    internal static void Introduce()
+    {
+        Launch.Introduce();
+        Launch.Begin();
+        Session.End();
+    }
 }
