@@ -93,7 +93,7 @@ static class GhostPianist
                         seenFrom: -100,
                         advice: "Ghosts don't polka. The sonata is on the sideboard",
                         news: "Encore!",
-                        ends: DancesTillMidnight(found)
+                        ends: HeHasToDance(found)
                     )
                     .SetsOutAfter(3)
                     .OnArrival(0, new Deed(new("Found")).Then(found).Hides(boombox, polka).Done)
@@ -183,36 +183,39 @@ static class GhostPianist
             At(2.1, Plays("shocked"), Medium().From(-10, above: 2), Hear("squeak_shoe"), Says("vorla_gasp"))
         );
 
-    /// <summary>For a polka one needs a partner, and there he is. His feet don't touch the ground any more.</summary>
-    static Reel DancesTillMidnight(SceneObject boombox)
+    /// <summary>Dancing takes two, so he has to. She leads, she dips him, and she lets go.</summary>
+    static Reel HeHasToDance(SceneObject boombox)
     {
-        var floor = On(1.75, 0, 21.9, 130);
+        var floor = On(1.7, 0, 23.1);
         SceneObject child = TheChild(default),
             stool = Prop(Seats.Stool.Mesh, On(0.9, 0, 22.85)).Hidden(),
-            rose = Prop(Rose).Hidden();
-        var head = BoneOf(child, Bone.Head);
+            rose = Prop(Rose).Hidden(),
+            ahead = new("Hands ahead"),
+            belly = new("Her arm round him"),
+            back = new("Her hand under his back");
+        Role head = BoneOf(child, Bone.Head),
+            hair = BoneOf(child, Bone.Hair);
         return Film(
             5.4,
-            // One sees that they dance.
             At(0, Hide("Living/Stool"), Show(stool)),
-            At(0, LetsGo(Bone.RightHand, 0), LooksAway(), Stain(Color.White, Stained.Face), Stands(floor), Plays("piano_whirls")),
-            At(0, Stands(On(0.9, 0.46, 22.85, 75)).By(boombox), Grows(boombox, 1.9, 0)),
-            At(0, Hangs(child, Actor, (0, 0.8, 0.9)), Plays("piano_whirled").By(child)),
-            At(0.02, Reaches(Bone.LeftHand, BoneOf(child, Bone.LeftFoot), 0), Reaches(Bone.RightHand, BoneOf(child, Bone.RightFoot), 0)),
-            At(
-                0,
-                Medium(BoneOf(child, Bone.Hair), BoneOf(child, Bone.Head)).From(-70, above: 2),
-                Hear("radio_1"),
-                Says("vorla_laugh"),
-                HearChild("scream")
-            ),
-            At(0, Wobbles(boombox, 0.16, 5, 2.5), Spins(Actor, 0, 1030, 0, 3.1)),
-            At(3.1, Spins(Actor, 0, 24, 0, 0.6), At(0.6, Spins(Actor, 0, -24, 0, 0.6)), At(1.2, Spins(Actor, 0, 24, 0, 0.6))),
-            At(0, Hangs(rose, Bone.Head, (0, 0.02, 0.17))),
-            // The next dance is his.
-            At(4.4, FliesOnto(rose, head, 0.3, arc: 0.3, above: 0.07), Hear("whoosh")),
-            At(4.7, Hangs(rose, head, (0, 0.06, 0.2)), Plays("piano_bites").By(child), Plays("piano_gives_rose")),
-            At(4.7, LooksAtCamera().By(child), Hear("boing_small"), Says("vorla_laugh"))
+            At(0, Stands(On(0.9, 0.46, 22.85, 75)).By(boombox), Grows(boombox, 1.9, 0), Wobbles(boombox, 0.16, 5, 2.5)),
+            At(0, LetsGo(Bone.RightHand, 0), LooksAway(), Stain(Color.White, Stained.Face), Stands(floor), Plays("piano_tango")),
+            At(0, Hangs(rose, Bone.Head, (0, 0.02, 0.17)), Hear("radio_1"), Says("vorla_hum_3"), HearChild("scream")),
+            // Cheek to cheek, with long strides. His feet don't touch the ground.
+            At(0, Hangs(child, Actor, (0.02, 0.5, 0.36)), Plays("piano_partner").By(child)),
+            At(0, Hangs(ahead, Actor, (0.1, 1.26, 0.95)), Hangs(belly, Actor, (-0.05, 1.05, 0.5))),
+            At(0.02, Reaches(Bone.RightHand, ahead, 0), Reaches(Bone.RightHand, ahead, 0).By(child), Reaches(Bone.LeftHand, belly, 0)),
+            At(0, Medium(child, hair, ahead).From(76, above: 2).Room(0.88), Slides(floor.Ahead(0.4), 2.3).Eased(Ease.InOutSine)),
+            // The dip.
+            At(2.3, Stands(floor), LetsGo(Bone.LeftHand, 0), Plays("piano_dips"), Says("vorla_yum")),
+            At(2.3, Hangs(child, Actor, On(0, 0.46, 0.34, 180), pitch: -46), Plays("piano_dipped").By(child)),
+            At(2.3, Hangs(back, Actor, (0, 0.98, 0.74)), Reaches(Bone.RightHand, back, 0), LetsGo(Bone.RightHand, 0).By(child)),
+            At(2.3, Medium(head, hair).From(84, above: 2), Shake(1)),
+            // All good dances end.
+            At(3.6, Stands(floor.Shifted(0.3, 0, 0.85).Turned(70)).By(child), Plays("piano_dropped").By(child), LetsGo(Bone.RightHand)),
+            At(3.6, Plays("piano_ole"), Turns(60, 0), Bang("thud_body"), Wide(head, hair).From(22, above: 6).Room(0.9)),
+            At(4.3, FliesOnto(rose, head, 0.4, arc: 0.3, above: 0.1), Says("vorla_laugh")),
+            At(4.7, Hangs(rose, head, (0, 0.06, 0.2)), Hear("boing_small"))
         );
     }
 
