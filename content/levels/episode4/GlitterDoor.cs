@@ -109,8 +109,8 @@ static class GlitterDoor
             At(0.6, Stands(lawn.Ahead(-1.6).Up(0.9)).By(child), Slides(lawn.Ahead(-0.6).Up(1.15), 0.8).By(child).Eased(Ease.Linear)),
             At(0.6, Insert(child, carriers).From(70, above: -2), Hear("whoosh")),
             // Special delivery.
-            At(1.4, Stands(receives), Plays("glitter_receives"), Stands(lawn.Ahead(-0.2).Up(1.36)).By(child), Says("vorla_hm")),
-            At(1.4, CloseUp(head, hair, carriers).From(86, above: 2), LooksAt(head)),
+            At(1.4, Stands(receives), Plays("glitter_receives"), Stands(lawn.Ahead(-0.15).Up(1.36).Turned(-48)).By(child), Says("vorla_hm")),
+            At(1.4, CloseUp(head, hair, carriers).From(62, above: 2), LooksAt(head), LooksAtCamera().By(child)),
             At(2.3, Hide(carriers), Hangs(child, Actor, On(0.08, 0.98, 0.36, 90)), Plays("glitter_lies").By(child)),
             At(2.3, Plays("glitter_keeps"), Hear("pick_up"), Wobbles(child, 0.1, 0.5), LooksAtCamera()),
             At(2.3, Medium(head, hair).From(12, above: 4).Room(0.9), LooksAtCamera().By(child), Says("vorla_laugh"))
@@ -171,8 +171,8 @@ static class GlitterDoor
             At(4.5, Hangs(hive, Bone.Head, (0, 0.25, -0.03)), Wobbles(hive, 0.22, 0.7), Hear("balloon_pop"), Plays("glitter_finds")),
             At(4.5, CloseUp(hive, mirror).From(-8, above: 2)),
             At(5.6, Plays("glitter_admires"), Says("vorla_yum"), Hear("star"), Wears(Trace.Twinkles)),
-            At(7.7, Hangs(bee, Bone.Head, On(0, 0.125, 0.27, 78)), Pops(bee, 5.5, 0.2), Hear("boing_small"), Plays("glitter_meets")),
-            At(7.7, CloseUp().From(-24, above: 0).Room(0.86)),
+            At(7.7, Hangs(bee, Bone.Head, On(0, 0.125, 0.3, 180)), Pops(bee, 5, 0.2), Hear("boing_small"), Plays("glitter_meets")),
+            At(7.7, CloseUp().From(52, above: 0).Room(0.86)),
             At(8.9, Wobbles(bee, 0.2, 0.7), Says("vorla_gasp"))
         );
     }

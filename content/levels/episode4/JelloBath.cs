@@ -166,10 +166,10 @@ static class JelloBath
                 Hangs(spoon, child, On(-0.24, 0.62, 0.24, -45)),
                 Reaches(Bone.LeftHand, spoon, 0).By(child)
             ),
-            At(6.3, Wide(pudding, BoneOf(child, Bone.Head)).From(8, above: 8).Room(0.95), LooksAt(BoneOf(child, Bone.Head))),
+            At(6.3, Medium(pudding, BoneOf(child, Bone.Hair)).From(10, above: 3).Room(0.88), LooksAt(BoneOf(child, Bone.Head))),
             At(6.75, Hear("glue"), Wobbles(Actor, 0.12, 1.2, 4), Show(spoonful)),
             At(6.8, Acts(spoon, "0 . at -.24 .62 .24 | .4 . at -.21 .88 .28 | 0 . turn 0 -45 0 | .4 . turn 0 90 0")),
-            At(7.3, HearChild("giggle"), Hear("eat"), Medium(BoneOf(child, Bone.Head)).From(6, above: 4))
+            At(7.3, HearChild("giggle"), Hear("eat"), LooksAtCamera().By(child))
         );
     }
 
@@ -259,8 +259,8 @@ static class JelloBath
             At(1.1, LooksAt(head), Says("vorla_hm"), Plays("jello_freezes").By(child), Hear("boing_small")),
             At(1.9, Stands(feeds).By(child), Plays("jello_serves").By(child), Plays("jello_dines"), Hear("desk_bell")),
             At(1.9, Hangs(jello, child, (0.2, 0.6, 0.22)), Reaches(Bone.RightHand, jello, 0, (0.02, -0.02, -0.05)).By(child)),
-            At(1.9, Hangs(spoon, child, (-0.08, 0.96, 0.42)), Reaches(Bone.LeftHand, spoon, 0).By(child), Hide(bubbles)),
-            At(1.9, CloseUp(head, hair, jello, spoon).From(-48, above: 6)),
+            At(1.9, Hangs(spoon, child, (-0.08, 0.95, 0.42)), Reaches(Bone.LeftHand, spoon, 0).By(child), Hide(bubbles)),
+            At(1.9, CloseUp(head, hair, jello).From(-44, above: 6)),
             At(2.6, Hide(spoonful), Hear("eat"), Says("vorla_yum")),
             // The next one is for him, he thinks.
             At(3.1, Show(spoonful), Acts(spoon, "0 . turn 0 0 0 | .35 . turn 0 166 0"), Wobbles(jello, 0.3, 1)),
@@ -337,7 +337,7 @@ static class JelloBath
             (0.2, 0.81),
             (0, 0.81),
         ];
-        m.Lathe(0, 0, -0.08, tiers, 60, angle => 1 + 0.06 * Math.Abs(Math.Sin(angle * 6)), exact: true);
+        m.Lathe(0, 0, -0.08, tiers, 60, angle => 1 + 0.035 * Math.Cos(angle * 12), exact: true);
     }
 
     static void Spoon(MeshBuilder m)
@@ -350,7 +350,7 @@ static class JelloBath
     static void Spoonful(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, green);
-        m.Puff(0, 0.03, 0.25, 0.1, 0.09, 0.14, 2.4, 4);
+        m.Puff(0, 0.045, 0.25, 0.13, 0.12, 0.16, 2.4, 4);
     }
 
     static void SaltJar(MeshBuilder m)
