@@ -357,7 +357,13 @@ static class ThinIce
                 Hangs(passenger, BoneOf(child, Bone.Hair), On(0, 0.15, 0.02, 60)),
                 Grows(passenger, 1, 0)
             ),
-            At(2.5, CloseUp(board, BoneOf(child, Bone.Hair)).From(-20, above: 7).Room(1.04).By(child), Wobbles(board, 0.12, 0.6), Hear("splash"), Hear("kid_ouch")),
+            At(
+                2.5,
+                CloseUp(board, BoneOf(child, Bone.Hair)).From(-20, above: 7).Room(1.04).By(child),
+                Wobbles(board, 0.12, 0.6),
+                Hear("splash"),
+                Hear("kid_ouch")
+            ),
             At(3.2, Wobbles(passenger, 0.25, 2, 4), Spins(passenger, 0, -50, 0, 0.3), Hear("boing_small")),
             // It has a back, too.
             At(4, Hangs(reply, BoneOf(child, Bone.Chest), (0, 0.08, 0.225), pitch: -8, roll: 7), Hear("door_creepy", 0.4)),
@@ -478,7 +484,8 @@ static class ThinIce
                 m.Puff(x * 0.42, High + 0.02, z * 0.3, m.Between(0.26, 0.36), m.Between(0.12, 0.18), m.Between(0.24, 0.32), 2, 4);
         m.Use(Surfaces.Gloss, "E6F8FF");
         foreach (
-            var (x, length) in (ReadOnlySpan<(double, double)>)[(-0.5, 0.34), (-0.38, 0.2), (-0.24, 0.12), (0.28, 0.14), (0.4, 0.26), (0.51, 0.16)]
+            var (x, length) in (ReadOnlySpan<(double, double)>)
+                [(-0.5, 0.34), (-0.38, 0.2), (-0.24, 0.12), (0.28, 0.14), (0.4, 0.26), (0.51, 0.16)]
         )
             using (m.Tipped(x, High, Z, pitch: 180))
                 m.Lathe(0, 0, 0, [(0.05, 0), (0.03, length * 0.4), (0, length)], 8);

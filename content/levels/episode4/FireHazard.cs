@@ -43,10 +43,7 @@ static class FireHazard
         var lit = piles.Select((pile, i) => Lights(matches, pile, fires[i])).ToArray();
         var watchman = new Watchman(post);
 
-        var blasts = SheComes(doorway, Enemy_States.UsingFireExtinguisher)
-            .SetsOutAfter(3)
-            .Blindly()
-            .Wins(TakesOff(foam, fires[1]));
+        var blasts = SheComes(doorway, Enemy_States.UsingFireExtinguisher).SetsOutAfter(3).Blindly().Wins(TakesOff(foam, fires[1]));
         blasts.OnArrival(0, new SceneObject("Foam all over")).It.hasGenericEndCinematics = true;
         var inTime = SheComes(doorway, Enemy_States.UsingFireExtinguisher)
             .SetsOutAfter(Grace)
@@ -181,7 +178,13 @@ static class FireHazard
                     Says("vorla_dizzy")
                 ),
                 // It wasn't empty.
-                At(8, Wobbles(can, 0.16, 0.5, 8), LooksAt(can), CloseUp(heap.Shifted(0.55, 0.82, 0.45).Around(0.14)).From(-12, above: 4), Hear("boil")),
+                At(
+                    8,
+                    Wobbles(can, 0.16, 0.5, 8),
+                    LooksAt(can),
+                    CloseUp(heap.Shifted(0.55, 0.82, 0.45).Around(0.14)).From(-12, above: 4),
+                    Hear("boil")
+                ),
                 At(8.5, Hear("spray_puff"), Hangs(drop, Bone.Head, (0, 0.1, 0.26)), Pops(drop), Shake(1.5)),
                 At(8.5, Plays("fire_dropped"), LooksAtCamera()),
             ]
@@ -244,7 +247,11 @@ static class FireHazard
                             Hangs(cap, BoneOf(child, Bone.Head), (0, 0.42, -0.04)),
                             Medium(On(11.15, 1.98, 10.85).Around(0.14), foamed.Up(0.25).Around(0.3)).From(10, above: 6).By(child),
                             Bang("splat"),
-                            At(1, SheLeaves, CloseUp(BoneOf(child, Bone.Hair), foamed.Up(0.5).Around(0.3)).From(-14, above: 4).Room(0.86).By(child)),
+                            At(
+                                1,
+                                SheLeaves,
+                                CloseUp(BoneOf(child, Bone.Hair), foamed.Up(0.5).Around(0.3)).From(-14, above: 4).Room(0.86).By(child)
+                            ),
                             // And a hat, which slips.
                             At(2, Acts(cap, "0 . at 0 .42 -.04 | .3 . at .04 .29 .06 back"), Hear("squeak_toy"), Shake(1.5))
                         )

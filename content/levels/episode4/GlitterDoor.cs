@@ -90,13 +90,7 @@ static class GlitterDoor
         var lawn = at.Ahead(-0.9).Facing(150);
         var receives = lawn.Ahead(0.78).Turned(180);
         var child = TheChild(at);
-        var carriers = Group(
-            "Carriers",
-            default,
-            Carrier(-0.05, 0, 0.2),
-            Carrier(0.04, 0.07, -0.01),
-            Carrier(-0.03, 0.02, -0.22)
-        );
+        var carriers = Group("Carriers", default, Carrier(-0.05, 0, 0.2), Carrier(0.04, 0.07, -0.01), Carrier(-0.03, 0.02, -0.22));
         Role hive = mower.Up(0.75).Around(0.32),
             head = BoneOf(child, Bone.Head),
             hair = BoneOf(child, Bone.Hair);
@@ -109,7 +103,13 @@ static class GlitterDoor
             At(0.6, Stands(lawn.Ahead(-1.6).Up(0.9)).By(child), Slides(lawn.Ahead(-0.6).Up(1.15), 0.8).By(child).Eased(Ease.Linear)),
             At(0.6, Insert(child, carriers).From(70, above: -2), Hear("whoosh")),
             // Special delivery.
-            At(1.4, Stands(receives), Plays("glitter_receives"), Stands(lawn.Ahead(-0.15).Up(1.36).Turned(-48)).By(child), Says("vorla_hm")),
+            At(
+                1.4,
+                Stands(receives),
+                Plays("glitter_receives"),
+                Stands(lawn.Ahead(-0.15).Up(1.36).Turned(-48)).By(child),
+                Says("vorla_hm")
+            ),
             At(1.4, CloseUp(head, hair, carriers).From(62, above: 2), LooksAt(head), LooksAtCamera().By(child)),
             At(2.3, Hide(carriers), Hangs(child, Actor, On(0.08, 0.98, 0.36, 90)), Plays("glitter_lies").By(child)),
             At(2.3, Plays("glitter_keeps"), Hear("pick_up"), Wobbles(child, 0.1, 0.5), LooksAtCamera()),
@@ -153,11 +153,7 @@ static class GlitterDoor
         return Film(
             9.6,
             At(0, Medium(door, hive).From(150, above: 2), Walks(pulls, 1.2, "glitter_adores"), Says("vorla_yum"), Hear("star")),
-            At(
-                0,
-                Calls(Call.To(doors, d => d.DisableDoorInteractionCompletely((int)Door.Front))),
-                Event("CloseDoorManually").By("Door2")
-            ),
+            At(0, Calls(Call.To(doors, d => d.DisableDoorInteractionCompletely((int)Door.Front))), Event("CloseDoorManually").By("Door2")),
             // She is vain even while she rings.
             At(1.3, Stands(pulls), Plays("glitter_preens"), Medium(hive).From(-12, above: 0), Says("vorla_hum_3")),
             At(1.3, Hangs(mirror, Actor, On(-0.4, 1.46, 0.34, 128)), Reaches(Bone.LeftHand, mirror, 0)),

@@ -185,7 +185,9 @@ static class GreenCar
         m.Lathe(0, 0.08, 0, [(0.201, 0), (0.207, 0.01), (0.207, 0.12), (0.201, 0.13)], 32);
         m.Tube(Curve.Ring(0, 0.012, 0, 0.207, 32), 0.018, closed: true);
         // A few tongues have run down from it; his hair is to be seen between them.
-        foreach (var (yaw, length) in (ReadOnlySpan<(int, double)>)[(-62, 0.13), (-24, 0.07), (30, 0.1), (74, 0.15), (130, 0.1), (215, 0.12)])
+        foreach (
+            var (yaw, length) in (ReadOnlySpan<(int, double)>)[(-62, 0.13), (-24, 0.07), (30, 0.1), (74, 0.15), (130, 0.1), (215, 0.12)]
+        )
             using (m.At(0, 0, 0, yaw: yaw))
                 m.Tube(
                     Curve.Through(4, (0, 0.02, 0.207), (0, -length * 0.5, 0.214), (0, -length, 0.212)),
@@ -235,7 +237,15 @@ static class GreenCar
                         At(2.3 + rub * 0.36, Moves(child, mops.Ahead(rub % 2 == 0 ? 0.22 : -0.1), 0.34), Hear("squeak_shoe", rub % 2 * 0.7))
                     ),
                 // How it shines! How green it is!
-                At(4.2, Hide(paste), Show(coat), Burst(Trace.Sparks, car.Shifted(0, 1, 1.4), 1, green), Plays("wax_giddy").By(child), HearChild("ouch"), Says("vorla_laugh")),
+                At(
+                    4.2,
+                    Hide(paste),
+                    Show(coat),
+                    Burst(Trace.Sparks, car.Shifted(0, 1, 1.4), 1, green),
+                    Plays("wax_giddy").By(child),
+                    HearChild("ouch"),
+                    Says("vorla_laugh")
+                ),
                 At(
                     5,
                     Plays("wax_notices"),

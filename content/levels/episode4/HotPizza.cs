@@ -101,7 +101,9 @@ static class HotPizza
             hat = Prop(CooksHat, size: 1.6).Hidden(),
             cook = Prop(Ant, size: 1.5).Hidden(),
             fork = Prop(StockProps.Fork, size: 0.62).Hidden();
-        foreach (var (i, x, z) in (ReadOnlySpan<(int, double, double)>)[(0, 0.2, 0.16), (1, -0.2, 0.1), (1, 0.17, -0.36), (0, -0.17, -0.42)])
+        foreach (
+            var (i, x, z) in (ReadOnlySpan<(int, double, double)>)[(0, 0.2, 0.16), (1, -0.2, 0.1), (1, 0.17, -0.36), (0, -0.17, -0.42)]
+        )
             porters.With(Prop(Ant, (x, Low, z), 1.5).Moving(Steps(x, Low + i * Hop, Low + (1 - i) * Hop, z)));
         var carried = heap.Shifted(1.5, 0.2, -0.9).Facing(60);
         return Film(

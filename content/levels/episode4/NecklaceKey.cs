@@ -155,7 +155,12 @@ static class NecklaceKey
             At(0.05, Turns(serves.Yaw, 0)),
             At(0, Hangs(salt, Actor, On(0.36, 1.55, 0.46), roll: 155), Hangs(falls.Hidden(), Actor, (0.39, 1.4, 0.5))),
             At(0, Reaches(Bone.RightHand, salt, 0, (0, 0.1, 0)), Wobbles(salt, 0.2, 4, 5)),
-            At(0, Medium(hair, salt, lies.Around(0.3), bun).From(-42, above: 6).Room(0.94).By(child), Says("vorla_hum_2"), HearChild("ouch")),
+            At(
+                0,
+                Medium(hair, salt, lies.Around(0.3), bun).From(-42, above: 6).Room(0.94).By(child),
+                Says("vorla_hum_2"),
+                HearChild("ouch")
+            ),
             At(0.2, Dusted(Color.White, 0.4).By(child)),
             At(
                 1.6,

@@ -269,7 +269,11 @@ static class AirRaid
                     double x = (column + u) / 5 * 2 - 1,
                         down = (row + v) / 5;
                     // A corner hangs down, and it lies round her.
-                    return V(x * 0.19 * (1 - 0.25 * down), 0.15 - down * 0.3 - (1 - Math.Abs(x)) * 0.05, 0.135 + 0.03 * down - x * x * 0.06);
+                    return V(
+                        x * 0.19 * (1 - 0.25 * down),
+                        0.15 - down * 0.3 - (1 - Math.Abs(x)) * 0.05,
+                        0.135 + 0.03 * down - x * x * 0.06
+                    );
                 },
                 flipped: true
             );

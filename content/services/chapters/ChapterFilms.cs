@@ -51,14 +51,8 @@ static class ChapterFilms
 
     /// <param name="heap">What piles up beside her, from below.</param>
     /// <param name="isAside">Small and at the side, since the level's opening shot runs meanwhile.</param>
-    static Video Postcard(
-        Tone tone,
-        string before,
-        string after,
-        string says,
-        ItemName[] heap,
-        bool isAside = false
-    ) => Postcard(tone, Of(before), Of(after), says, heap, isAside);
+    static Video Postcard(Tone tone, string before, string after, string says, ItemName[] heap, bool isAside = false) =>
+        Postcard(tone, Of(before), Of(after), says, heap, isAside);
 
     static Picture Of(string pose) => Snapshots.Of("Vorla", pose, 640, yaw: -18);
 
