@@ -13,7 +13,7 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
     static readonly Fate[] all =
     [
         new(2, Mishap.Stung, "Long live the queen!", Gallery, Queen),
-        new(3, Mishap.Burnt, "Toasty!", Night, Marshmallow),
+        new(3, Mishap.Burnt, "Toasty!", Garden, Marshmallow),
         new(4, Mishap.Caught, "Going down!", School, LiftBoy),
         new(5, Mishap.Burnt, "Soft-boiled!", Bathroom, HotSeat),
         new(6, Mishap.Caked, "Many happy returns!", Parlour, BirthdayBoy),
@@ -109,11 +109,11 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
     // -- fire
 
     static void Marshmallow(FateStage s) =>
-        s.Loser("pin_after_glum", -0.7f, 1.95f, 170)
+        s.CloseUp()
+            .Loser("pin_after_glum", -0.68f, 1.8f, 170)
             .Sooty()
-            .Wears(Glow, 4, y: 0.8f, behind: true)
-            .Tucks(Toys.Flame, 1.5f, 0, 0.88f, 1)
-            .Friend("pin_after_roasts", 0.85f, 2, 205)
+            .Tucks(Toys.Flame, 1.7f, 0, 0.96f, 1)
+            .Friend("pin_after_roasts", 0.8f, 1.85f, 205)
             .Holds(Marshmallows, 1.65f, 44, 0, -60)
             .For(2)
             .Then()
@@ -267,7 +267,7 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Says("Burp!", 0.95f, 3.3f);
 
     static void Nest(FateStage s) =>
-        s.Friend("pin_after_points", 0.98f, 1.65f, 205)
+        s.Friend("pin_after_points", 0.9f, 1.62f, 205)
             .Loser("pin_after_suspects", -0.6f, 1.75f, 175)
             .Wears(Rook, 1.05f, 0.3f, 1.02f, behind: true)
             .Wears(Twigs, 1.7f, y: 0.62f)
@@ -278,13 +278,12 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Wears(Chicks, 1.3f, -0.34f, 1.04f, behind: true);
 
     static void Scarecrow(FateStage s) =>
-        s.Back(Post, 3.2f, 0, 1.3f)
-            .Loser("pin_after_spread", size: 1.75f, y: 0.1f)
-            .Wears(StrawHat, 1.6f, y: 0.6f)
-            .Front(Rook, 1, -1.08f, 2)
-            .Front(Rook, 1, 1.08f, 2)
+        s.Back(Post, 2.9f, 0, 1.2f)
+            .Loser("pin_after_spread", size: 1.6f, y: 0.1f)
+            .Wears(StrawHat, 1.5f, y: 0.55f)
+            .Many(Rook, 0.85f, (-1.02f, 1.83f), (1.02f, 1.83f))
             .Then()
-            .Wears(Rook, 1, 0, 1.18f)
+            .Wears(Rook, 0.85f, 0, 1.05f)
             .Then()
             .Says("Boo?", 0.95f, 2.95f);
 
@@ -300,14 +299,14 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Wears(Apple, 0.34f, -0.02f, -0.33f);
 
     static void BananaSuit(FateStage s) =>
-        s.Ape("ape_stand_in_love", 0.36f, 2.05f, 200)
-            .Loser("pin_after_glum", -0.72f, 1.95f, 175)
-            .Front(Peel, 2.2f, -0.72f, 1.05f)
+        s.Ape("ape_stand_in_love", 0.46f, 2.05f, 200)
+            .Loser("pin_after_glum", -0.62f, 1.95f, 175)
+            .Front(Peel, 2.2f, -0.62f, 1.05f)
             .Wears(PeelTop, 1.05f, y: 0.62f)
             .Then()
             .Many(Toys.Heart, 0.46f, (0, 3.35f), (1.2f, 3.2f))
             .Then()
-            .Front(Peeled, 2.2f, -0.72f, 1.05f)
+            .Front(Peeled, 2.2f, -0.62f, 1.05f)
             .Wears(Kiss, 0.36f, 0.27f, -0.2f);
 
     static void Baby(FateStage s) =>
@@ -420,7 +419,7 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
     /// <summary>He plays for coins, and she pays for silence.</summary>
     static void HushMoney(FateStage s) =>
         s.Loser("pin_after_toots", -0.95f, 1.75f, 150)
-            .Wears(Trumpet, 1.1f, 0.55f, -0.14f)
+            .Wears(Trumpet, 1.05f, 0.52f, -0.14f)
             .Dame("pin_after_pays", 0.8f, 1.6f, 205)
             .Many(Note, 0.55f, (-0.4f, 3.05f), (0.02f, 3.45f), (-0.15f, 2.55f))
             .For(1)
@@ -428,7 +427,7 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Front(EmptyHat, 0.95f, 0.12f, 1.13f)
             .For(1)
             .Then()
-            .Holds(PouringPurse, 1.1f, -16, -30)
+            .Holds(PouringPurse, 1.1f, -24, -30)
             .For(1)
             .Says("Stop!", 0.3f, 3.5f)
             .For(1)

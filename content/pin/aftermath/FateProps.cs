@@ -408,10 +408,10 @@ static class FateProps
         FullBin = Of(
             "bin with her legs",
             [
-                new Puff("F0A21E", "M-22 4-38-34M22 4 38-34", Line: 9),
-                new("FBEED6", "M-30-4-24-7M-34-14-28-17M-38-24-32-27M30-4 24-7M34-14 28-17M38-24 32-27", Line: 5, Thick: 2),
-                new("4A2A40", "M-44-30-34-34-36-50-54-54-56-46-46-42z", Soft: 5, Thick: 8),
-                new("4A2A40", "M44-30 34-34 36-50 54-54 56-46 46-42z", Soft: 5, Thick: 8),
+                new Puff("F0A21E", "M-22 4-29-34M22 4 29-34", Line: 9),
+                new("FBEED6", "M-29-6-22-8M-31-16-24-18M-33-26-26-28M29-6 22-8M31-16 24-18M33-26 26-28", Line: 5, Thick: 2),
+                new("4A2A40", "M-34-32-23-34-24-48-38-57-44-52-36-44z", Soft: 5, Thick: 8),
+                new("4A2A40", "M34-32 23-34 24-48 38-57 44-52 36-44z", Soft: 5, Thick: 8),
                 .. BinOf(),
             ]
         ),
@@ -597,12 +597,12 @@ static class FateProps
         ),
         Boulder = Of(
             "boulder",
-            new Puff("8A839C", "M-44 8-38-20-14-40 18-38 42-16 46 14 28 38-22 40z", Soft: 9, Thick: 12),
-            new("C6C0D6", "M-37-19-13-38 17-36 39-16 14-6-14-8z", Soft: 4, Thick: 5),
-            new("9B94AE", "M-42 8-37-16-15-5-7 35-20 38z", Soft: 4, Thick: 5),
-            new("857E98", "M-12-5 12-3 22 34-4 36z", Soft: 4, Thick: 5),
-            new("69627E", "M16-3 40-13 44 13 28 35 26 35z", Soft: 4, Thick: 5),
-            new("7CBF4A", "M-30-28Q-24-46 0-44 28-46 32-28 26-18 18-24 12-14 4-22-4-10-12-22-22-16-30-28z", Soft: 4, Thick: 9)
+            new Puff("7D768F", "M-46 6-40-18-16-42 16-36 40-20 47 12 30 38-20 42z", Soft: 8, Thick: 14),
+            new("D2CCDF", "M-39-16-16-40 14-35 20-20-4-2-24-4z", Soft: 5, Thick: 6),
+            new("A59EB8", "M-44 6-39-14-25-2-6 0 2 22-18 39z", Soft: 5, Thick: 6),
+            new("8F88A3", "M-2-1 21-18 39-18 45 10 22 16 4 20z", Soft: 5, Thick: 6),
+            new("4E4763", "M-12-30-4-22-8-14 2-8M28-8 22 0 28 8", Line: 3, Thick: 2),
+            new("5E9A3E", "M-30 44Q-34 30-40 26M-26 44Q-26 30-24 24M-22 44Q-16 34-12 32", Line: 4, Thick: 3)
         ),
         Peeled = Of(
             "peeled banana suit",
@@ -618,10 +618,11 @@ static class FateProps
         ),
         Swaddle = Of(
             "swaddling clothes",
-            new Puff("7CC4EC", "M-15-40Q0-30 15-40 24-6 17 22 12 44 0 49-12 48-18 30-32-4-15-40z", Soft: 6, Thick: 24),
-            new("B4E4FA", "M16-40Q24-8 17 16 2 12-10-4-16-18-15-39 0-30 16-40z", Soft: 5, Thick: 12),
-            new("FFFFFF", "M17 16Q0 12-10-4-16-18-15-38", Line: 3, Thick: 2),
-            new("FFE07A", Ball(-3, -20, 3.4f) + Ball(8, -8, 3.4f) + Ball(9, -26, 3.4f) + Ball(-10, 14, 3.4f) + Ball(4, 26, 3.4f), Thick: 2)
+            new Puff("6DB8E4", "M-15-40Q0-30 15-40 22-6 15 22 10 44 0 49-10 48-17 30-28-4-15-40z", Soft: 6, Thick: 20),
+            new("8CD0F2", "M-13 46Q4 46 12 34 6 26-18 22-18 36-13 46z", Soft: 5, Thick: 9),
+            new("A8DEF7", "M-19 30Q6 36 17 18 16 6-22 2-24 18-19 30z", Soft: 5, Thick: 9),
+            new("8CD0F2", "M-23 10Q4 18 18 0 20-12-20-16-25-2-23 10z", Soft: 5, Thick: 9),
+            new("B8E7FB", "M-22-8Q4 0 18-18 18-30 15-40 0-30-15-40-21-24-22-8z", Soft: 5, Thick: 9)
         );
 
     static Puff[] BinOf() =>

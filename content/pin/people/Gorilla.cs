@@ -95,9 +95,9 @@ static class Gorilla
         // A body of its own, for a clean edge.
         var belly = new Clay(0.05)
             .On(Bone.Spine)
-            .Ball(V(0, 0.58, 0.13), V(0.17, 0.13, 0.135))
+            .Ball(V(0, 0.6, 0), V(0.235, 0.2, 0.28))
             .On(Bone.Chest)
-            .Ball(V(0, 0.74, 0.12), V(0.18, 0.12, 0.125), melt: 0.06);
+            .Ball(V(0, 0.76, 0), V(0.24, 0.18, 0.27), melt: 0.08);
         body.Add(belly, Dyes.Tinted(skin), 0.02, 300, softness: 0.05);
         body.Add(
             Bone.Chest,
