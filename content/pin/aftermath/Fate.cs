@@ -55,13 +55,13 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
     static readonly Material bathrobe = Vorla
         .Dyes.With(
             "Vorla's bathrobe",
-            "wool: f9d26a 80",
+            "wool: f28fb0 80",
             "edge: ffffff",
             "cream: ffffff",
             "frill: ffffff",
             "brass: ffffff",
-            "skirt: f9d26a 100",
-            "lining: f9d26a"
+            "skirt: f28fb0 100",
+            "lining: f28fb0"
         )
         .Cloth;
 
@@ -112,7 +112,7 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
         s.CloseUp()
             .Loser("pin_after_glum", -0.68f, 1.8f, 170)
             .Sooty()
-            .Tucks(Toys.Flame, 1.7f, 0, 0.96f, 1)
+            .Tucks(Toys.Flame, 1.5f, 0, 0.86f, 1)
             .Friend("pin_after_roasts", 0.8f, 1.85f, 205)
             .Holds(Marshmallows, 1.65f, 44, 0, -60)
             .For(2)
@@ -217,7 +217,7 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Front(Wound, 1.22f, 0.88f, 1.8f);
 
     static void Painter(FateStage s) =>
-        s.Dame("pin_after_sees", 0.78f, 1.7f, 200)
+        s.Dame("pin_after_sees", 0.68f, 1.7f, 200)
             .Loser("pin_after_paints", -0.95f, 1.9f, 160)
             .Dirty(Clinging.Splashes, "F2569A", 0.4f)
             .Front(Easel, 2.1f, 0.02f, 1.1f)
@@ -310,8 +310,8 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Wears(Kiss, 0.36f, 0.27f, -0.2f);
 
     static void Baby(FateStage s) =>
-        s.Ape("pin_ape_cradles", 0.22f, 2.45f, 190)
-            .Loser("pin_after_scared", 1.38f, 1.95f, 180, 1.1f)
+        s.Ape("pin_ape_cradles", 0.3f, 2.45f, 190)
+            .Loser("pin_after_scared", 1.46f, 1.95f, 180, 1.1f)
             .Tipped(72)
             .Tucks(Swaddle, 2.5f, -0.1f, -1.24f, -0.36f)
             .Wears(Bonnet, 1.45f, y: 0.06f)
@@ -437,7 +437,7 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
 
     static void RichBath(FateStage s) =>
         s.Dame("pin_after_wallows", 0.62f, 1.85f, 185, -0.8f)
-            .Dressed(Vorla.Bathing)
+            .Dressed(bathrobe)
             .Wears(GoldCrown, 0.9f, y: 0.55f)
             .For(2)
             .Front(CoinBath, 2.2f, 0.62f, 0.85f)

@@ -600,9 +600,7 @@ static class FateProps
             new Puff("7D768F", "M-46 6-40-18-16-42 16-36 40-20 47 12 30 38-20 42z", Soft: 8, Thick: 14),
             new("D2CCDF", "M-39-16-16-40 14-35 20-20-4-2-24-4z", Soft: 5, Thick: 6),
             new("A59EB8", "M-44 6-39-14-25-2-6 0 2 22-18 39z", Soft: 5, Thick: 6),
-            new("8F88A3", "M-2-1 21-18 39-18 45 10 22 16 4 20z", Soft: 5, Thick: 6),
-            new("4E4763", "M-12-30-4-22-8-14 2-8M28-8 22 0 28 8", Line: 3, Thick: 2),
-            new("5E9A3E", "M-30 44Q-34 30-40 26M-26 44Q-26 30-24 24M-22 44Q-16 34-12 32", Line: 4, Thick: 3)
+            new("8F88A3", "M-2-1 21-18 39-18 45 10 22 16 4 20z", Soft: 5, Thick: 6)
         ),
         Peeled = Of(
             "peeled banana suit",
@@ -618,11 +616,11 @@ static class FateProps
         ),
         Swaddle = Of(
             "swaddling clothes",
-            new Puff("6DB8E4", "M-15-40Q0-30 15-40 22-6 15 22 10 44 0 49-10 48-17 30-28-4-15-40z", Soft: 6, Thick: 20),
+            new Puff("6DB8E4", "M-15-40Q0-30 22-42 26-6 15 22 10 44 0 49-10 48-17 30-28-4-15-40z", Soft: 6, Thick: 20),
             new("8CD0F2", "M-13 46Q4 46 12 34 6 26-18 22-18 36-13 46z", Soft: 5, Thick: 9),
             new("A8DEF7", "M-19 30Q6 36 17 18 16 6-22 2-24 18-19 30z", Soft: 5, Thick: 9),
             new("8CD0F2", "M-23 10Q4 18 18 0 20-12-20-16-25-2-23 10z", Soft: 5, Thick: 9),
-            new("B8E7FB", "M-22-8Q4 0 18-18 18-30 15-40 0-30-15-40-21-24-22-8z", Soft: 5, Thick: 9)
+            new("B8E7FB", "M-22-8Q4 0 21-18 24-30 22-42 0-30-15-40-21-24-22-8z", Soft: 5, Thick: 9)
         );
 
     static Puff[] BinOf() =>
