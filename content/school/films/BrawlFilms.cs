@@ -203,7 +203,7 @@ static class BrawlFilms
             globe = Prop(Looks.Globe, (-0.5, 2.2, -0.1), 2),
             stool = TallStool(his.Floor),
             world = Prop(Looks.GlobeOnAHead).Hidden(),
-            pointer = Prop(Looks.Pointer, hers.Shifted(0.32, 1.25, 0.3)).Tipped(0, 60).Hidden(),
+            pointer = Prop(Looks.Pointer, hers.Shifted(0.32, 1.25, 0.3)).Tipped(0, -60).Hidden(),
             stars = Effect(Trace.Stars, default, 0.7);
         Role head = BoneOf(child, Bone.Head),
             hips = BoneOf(child, Bone.Hips);
@@ -238,11 +238,12 @@ static class BrawlFilms
                     Medium(theWorld).From(0, above: 4).Room(0.95),
                     Hear("desk_bell")
                 ),
-                At(4.2, Plays("stand+face:m_shout"), Says("vorla_scold"), Hear("knock")),
+                At(3.9, Plays("stand+face:m_shout"), Says("vorla_scold"), Hear("knock")),
                 // And it turns, she says.
-                At(5.1, Hide(pointer), Plays("stand+face:m_happy"), Reaches(Bone.RightHand, his.Shifted(-0.3, 1.1, 0.1), 0.1)),
-                At(5.3, Spins(world, 0, 720, 0, 0.9), Hear("whoosh_big", 0.5), Plays("charred").By(child)),
-                At(6.1, Wears(stars, child), Says("vorla_laugh_mean"), Plays("stand+face:m_laugh"), LooksAtCamera())
+                At(4.7, Hide(pointer), Plays("stand+face:m_happy"), Reaches(Bone.RightHand, his.Shifted(-0.3, 1.1, 0.1), 0.1)),
+                At(4.9, Spins(world, 0, 720, 0, 0.7), Hear("whoosh_big", 0.5), Plays("charred").By(child)),
+                At(5.6, Wears(stars, child), Plays("dazed").By(child), Says("vorla_laugh_mean"), Plays("stand+face:m_laugh")),
+                At(6.2, Plays("stand+face:m_smug"), LooksAtCamera())
             )
             .Starring(she, On(-10.8, 0, 5.05, 90));
     }

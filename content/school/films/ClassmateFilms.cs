@@ -47,11 +47,11 @@ static class ClassmateFilms
     [Template("School/Films/Classmate/KidSneeze")]
     static SceneObject WritesWithHim()
     {
-        Spot board = On(0.35, 1.5, -0.42);
+        Spot board = On(0.6, 1.5, -0.42);
         SceneObject she = Dame(On(-0.75, 0, 0, 20)),
-            stub = Prop(Looks.ChalkStub, (-0.62, 1.5, 0.34)),
+            stub = Prop(Looks.ChalkStub, (-0.42, 1.56, 0.36)),
             sponge = Prop(Looks.ChalkPowder, size: 1.1),
-            empty = Prop(School.Boards.Lesson("").Mesh, board),
+            empty = Prop(School.Boards.Lesson("BE").Mesh, board),
             begun = Prop(School.Boards.Lesson("BE GO").Mesh, board).Hidden(),
             done = Prop(School.Boards.Lesson("BE GOOD!").Mesh, board).Hidden();
         var hers = On(-0.75, 1.88, 0.05).Around(0.32);
@@ -84,7 +84,7 @@ static class ClassmateFilms
                     Plays("hit_writes").By(she),
                     Reaches(Bone.RightHand, Bone.Hips, 0, (0, 0, 0.08)).By(she),
                     Reaches(Bone.LeftHand, Bone.Hips, 0, (0, -0.2, 0.06)).By(she),
-                    Medium(hers, board.Around(0.3)).From(0, above: 2).Room(0.95),
+                    Medium(hers, board.Shifted(0.55, 0, 0).Around(0.12)).From(0, above: 2).Room(0.9),
                     Says("vorla_hum_1").By(she),
                     Hear("scribble")
                 ),
@@ -95,11 +95,12 @@ static class ClassmateFilms
                     Hide(begun),
                     Show(done),
                     LetsGo(Bone.LeftHand, 0).By(she),
-                    Stands(On(-0.5, 1.4, 0.36)),
+                    Stands(On(-0.3, 1.52, 0.32)),
                     Grows(Actor, new Vector3(0.42f, 0.3f, 0.42f), 0),
                     Plays("school_dangle+face:m_shock"),
                     Plays("hit_stub").By(she),
-                    Reaches(Bone.RightHand, Bone.Hips, 0, (0, 0, -0.05)).By(she),
+                    Reaches(Bone.RightHand, Bone.Hips, 0, (-0.05, -0.03, 0.06)).By(she),
+                    LooksAt(Actor).By(she),
                     CloseUp(hers, Bone.Head).From(0, above: 2).Room(1),
                     Says("vorla_hm").By(she),
                     Hear("squeak_toy")
@@ -225,8 +226,8 @@ static class ClassmateFilms
                     Reaches(Bone.RightHand, BoneOf(she, Bone.Chest), 0),
                     Reaches(Bone.LeftHand, BoneOf(she, Bone.Hips), 0),
                     Reaches(Bone.RightHand, Bone.Chest, 0, (0.16, 0.1, 0.05)).By(she),
-                    Wide(On(-0.85, 1.32, 0).Around(0.34), On(0.62, 1.6, -0.3).Around(0.1)).From(0, above: 4).Room(0.9),
-                    Moves(ball, (0.75, 1.72, -0.5), 0),
+                    Wide(On(-0.85, 1.3, 0).Around(0.3)).From(0, above: 2).Room(0.74),
+                    Moves(ball, (0.62, 1.4, -0.6), 0),
                     Says("vorla_gasp").By(she),
                     Hear("star")
                 ),

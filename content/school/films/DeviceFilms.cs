@@ -90,17 +90,19 @@ static class DeviceFilms
     {
         var machine = On(0, 1.55, 0.7).Around(0.3);
         var pane = On(0.12, 1.15, 0.7).Around(0.25);
+        var sign = On(0, 1.76, 0.85).Around(0.13);
         Spot slot = On(0.1, 0.4, 0.5),
             below = On(0.12, 0.3, 0.95);
         SceneObject pim = Classmate("Pim", On(-0.35, 0, 0.75, 180)),
             suvi = Classmate("Suvi", On(0.95, 0, 1.3, 215)),
             window = Prop(Looks.ShopWindow).Hidden(),
-            can = Prop(Looks.Soda, below, 1.5).Hidden();
+            can = Prop(Looks.Soda, below, 1.5).Hidden(),
+            his = Prop(Looks.Soda, size: 1.4).Hidden();
         return Film(
                 7.6,
                 At(0, Wide(machine).From(125), Plays("kid_easy"), Reaches(Bone.RightHand, On(-0.4, 0.94, 0.44)), Plays("kid_stand").By(suvi)),
                 At(0.9, LetsGo(Bone.RightHand), Walks((0.1, 0, 0.95), 0.4, "kid_stroll")),
-                At(1.3, Turns(180, 0.1), Plays("kid_peek"), Reaches(Bone.RightHand, slot), Wide(slot).From(118).Room(0.95)),
+                At(1.3, Turns(180, 0.1), Plays("kid_peek"), Reaches(Bone.RightHand, slot), Wide(On(0, 0.9, 0.75).Around(0.15)).From(118).Room(1.2)),
                 At(1.9, Plays("kid_peek+face:m_shock"), Wobbles(Actor, 0.1, 0.4, 6), Hear("plunger")),
                 // It takes him, and not his money.
                 At(
@@ -119,11 +121,11 @@ static class DeviceFilms
                     Grows(Actor, new Vector3(0.94f, 0.94f, 0.6f), 0),
                     Plays("hit_pane"),
                     Bang("bonk", 4),
-                    Wide(pane).From(-8, above: 4).Room(0.9),
+                    Wide(pane, sign).From(-8, above: 4).Room(0.85),
                     Stands(On(0.98, 0, 1.15, -130)).By(suvi)
                 ),
                 At(3.2, Wobbles(window, 0.04, 0.6, 5)),
-                At(4.2, Plays("plot").By(suvi), LooksAt(Actor).By(suvi), Medium(BoneOf(suvi, Bone.Head)).From(-14, above: 4).Room(0.95)),
+                At(4.2, Plays("plot").By(suvi), LooksAt(Actor).By(suvi), Medium(BoneOf(suvi, Bone.Head), sign).From(-10, above: 4).Room(0.88)),
                 At(4.5, Plays("hit_pane+face:m_happy")),
                 At(
                     5.1,
@@ -141,7 +143,9 @@ static class DeviceFilms
                     Plays("hit_pane+face:m_sad"),
                     Hear("pick_up")
                 ),
-                At(6.7, Plays("hit_pane+face:m_disgust"), LooksAtCamera(), Hear("squeak_toy"))
+                // He sits at the source.
+                At(6.5, Hangs(his, Bone.RightHand, (0, 0, 0.06)), Plays("hit_pane+rightarm:got+face:m_bliss"), Hear("drink"), LooksAtCamera().By(suvi)),
+                At(6.5, Plays("kid_easy+rightarm:got+face:m_shock").By(suvi))
             )
             .Starring(pim);
     }
@@ -364,7 +368,7 @@ static class DeviceFilms
                 // Heads in, please.
                 At(
                     4.7,
-                    Stands(On(0.12, 0, 0.95, 180)).By(odo),
+                    Stands(On(0.08, 0, 0.84, 180)).By(odo),
                     Stands(On(0.3, 0, 1.5, 200)).By(basko),
                     Plays("kid_nosy").By(odo),
                     Plays("kid_ready").By(basko),
@@ -380,8 +384,8 @@ static class DeviceFilms
                     Gets(basko, Looks.PartyWig),
                     Plays("vain"),
                     Plays("kid_flex").By(odo),
-                    Plays("child_cheer").By(basko),
-                    Medium(hers.Shifted(0.62, 1.2, 0).Around(0.32), hers.Shifted(-0.62, 1.2, 0).Around(0.32)).From(12, above: 2).Room(0.9),
+                    Plays("child_laugh").By(basko),
+                    Medium(hers.Shifted(0.72, 1.25, 0).Around(0.3), hers.Shifted(-0.72, 1.25, 0).Around(0.3)).From(12, above: 2).Room(0.9),
                     Hear("star")
                 ),
                 At(6.6, LooksAtCamera(), LooksAtCamera().By(odo), LooksAtCamera().By(basko), Says("kid_laugh"))

@@ -64,27 +64,28 @@ static class LessonFilms
         return Film(
             6.8,
             Begins(kid, NewsOf(rider)),
-            At(0, Show(bait), Hangs(bait, BoneOf(kid, Bone.RightHand), (0, 0, 0.04))),
+            At(0, Show(bait), Hangs(bait, BoneOf(kid, Bone.RightHand))),
             At(1.5, Leaps(kid, (0, 0.88, -0.06))),
             At(2, Plays("school_rides").By(kid), Sticks(kid, Bone.Chest), Bang("thud_body"), Plays("shock_still")),
-            At(2.2, Medium(head, bait).From(50, above: 4).Room(0.95)),
+            At(2.1, Hangs(bait, Bone.Head, (0.2, 0.16, -0.02)), Reaches(Bone.RightHand, bait, 0).By(kid)),
+            At(2.1, Medium(head, bait).From(70, above: 4).Room(0.95)),
             At(2.9, Plays("hit_wants"), LooksAt(bait), Says("vorla_yum"), Hear("star")),
             At(
                 3.6,
                 Stands(inClass.Aside(0.8)),
                 Slides(inClass.Aside(-0.8), 1.7),
-                Turns(-70, 0),
+                Turns(-90, 0),
                 Plays("hit_trots"),
                 Hear("horse"),
                 Says("kid_laugh").By(kid),
-                Wide(inClass.Up(1.9).Around(0.3), inClass.Shifted(-0.5, 2.3, 0).Around(0.4)).From(10).Room(0.9)
+                Wide(head, bait).From(80, above: 2).Room(0.9).Travels()
             ),
             // Close enough, and it is hers. Without it nothing keeps him up there.
-            At(5.1, Plays("chew+face:say_a"), Medium(head).From(20).Room(0.95)),
-            At(5.3, Plays("hit_munch"), Hear("eat"), Hide(bait), Plays("school_rides+face:m_shock").By(kid)),
-            At(5.9, Plays("school_achoo"), LooksAway(), Shake(2), Hear("horse")),
-            At(5.9, Wide(On(-0.4, 2, -0.6).Around(0.4)).From(35), Stands(On(-0.4, 0, -0.3, 180))),
-            At(5.95, Slides((-0.4, 0.95, -0.5), 0).By(kid), Calls(Call.To(rider, r => r.EnableRageDoll())), Says("kid_scream").By(kid))
+            At(5.2, Medium(head).From(25).Room(0.95)),
+            At(5.2, Plays("hit_munch"), LooksAway(), Hear("eat"), Hide(bait), LetsGo(Bone.RightHand, 0).By(kid), Plays("school_rides+face:m_shock").By(kid)),
+            At(6.1, Plays("school_achoo"), Shake(2), Hear("horse")),
+            At(6.1, Wide(On(-0.4, 2, -0.6).Around(0.4)).From(35), Stands(On(-0.4, 0, -0.3, 180))),
+            At(6.15, Slides((-0.4, 0.95, -0.5), 0).By(kid), Calls(Call.To(rider, r => r.EnableRageDoll())), Says("kid_scream").By(kid))
         );
     }
 
@@ -93,7 +94,7 @@ static class LessonFilms
     {
         var kid = baby.kidLocomotion.Object;
         var head = BoneOf(kid, Bone.Head);
-        var dummy = Prop(StockProps.Dummy, size: 1.2).Hidden();
+        var dummy = Prop(StockProps.Dummy, size: 1.4).Hidden();
         return Film(
             6.8,
             Begins(kid, NewsOf(baby)),
@@ -115,9 +116,10 @@ static class LessonFilms
             ),
             At(2.9, Plays("school_cradles+face:m_shout"), Says("vorla_scream"), Shake(2)),
             At(3.9, FliesOnto(dummy, Bone.Head, 0.15, arc: 0.1, above: 0.02), Hear("balloon_pop")),
-            At(4.05, Hangs(dummy, Bone.Head, (0, 0.03, 0.17)), Plays("school_cradles+face:m_shock"), Plays("school_baby+face:m_sly").By(kid)),
+            At(4.05, Hangs(dummy, Bone.Head, (0, 0.02, 0.17)), Plays("school_cradles+face:m_shock"), Plays("school_baby+face:m_sly").By(kid)),
             At(4.7, Plays("school_lulls"), Says("vorla_hum_1"), Wobbles(dummy, 0.15, 2, 3)),
-            At(5.8, LooksAtCamera().By(kid), CloseUp(head).From(0))
+            At(5.8, LooksAtCamera().By(kid), CloseUp(head).From(0)),
+            At(6.7, LetsGo(Bone.RightHand, 0), LetsGo(Bone.LeftHand, 0))
         );
     }
 

@@ -222,8 +222,8 @@ static class TeacherFilms
     {
         Color gas = "A6D046";
         SceneObject bomb = Prop(Looks.FartBomb, (0.16, 1.5, 0.3), 1.2),
-            child = TheChild(On(0.72, Seat, 0.1, -30)),
-            stool = TallStool(On(0.72, 0, 0.1));
+            child = TheChild(On(0.8, Seat, 0.1, -30)),
+            stool = TallStool(On(0.8, 0, 0.1));
         var hisHead = BoneOf(child, Bone.Head);
         return Film(
                 5.2,
@@ -252,14 +252,16 @@ static class TeacherFilms
                 At(3.6, Plays("hit_plank").By(child), Burst(Trace.Dust, (0.64, 1.62, 0.44), 0.6, gas)),
                 At(
                     4.1,
-                    Spins(child, 0, 0, -86, 0.35).Eased(Ease.InQuad),
-                    Slides((0.78, 0.2, 0.42), 0.35, arc: 0.2).By(child),
+                    // Head over heels; the rest of him is behind the stool.
+                    Spins(child, -180, 0, 0, 0.3).Eased(Ease.InQuad),
+                    Slides((0.74, 1.56, 0.05), 0.3).By(child),
+                    Medium(On(0.74, 1.5, 0.05).Around(0.1)).From(0, above: 4).Room(0.95),
                     Hear("fall_whistle", 0.6),
                     LooksAway(),
                     Plays("hit_dabs"),
                     Moves(bomb, (0.2, 1.56, 0.2), 0.25)
                 ),
-                At(4.45, Hear("thud_body"), Shake(2), Burst(Trace.Dust, (0.24, 1.78, 0.22), 0.4, gas))
+                At(4.4, Plays("hit_heels").By(child), Hear("thud_body"), Shake(2), Burst(Trace.Dust, (0.24, 1.78, 0.22), 0.4, gas))
             )
             .OfVictim();
     }
@@ -378,6 +380,7 @@ static class TeacherFilms
                 At(0.2, Moves(iron, (0, 1.98, 0), 0.3)),
                 At(0.5, Moves(iron, (0, 0.87, 0), 0.15), Grows(Actor, pressed, 0.15), Bang("gong", 6), Plays("shock_still")),
                 At(0.5, Burst(Trace.Dust, default), Burst(Trace.Pow, (0, 1, 0.2))),
+                At(0.62, Wide(iron).From(-10, above: 2).Room(0.85)),
                 At(1.2, Flies(iron, (-1.1, 0, -0.3), 0.5, arc: 0.4, spin: 0), Hear("bonk"), Wobbles(Actor, 0.1, 0.8), Plays("hit_short")),
                 At(1.5, Wide().From(15, above: 10).Room(0.8)),
                 At(

@@ -426,10 +426,10 @@ static partial class Looks
                 var angle = i * 137.5 * Math.PI / 180;
                 var away = Math.Sqrt(1 - up * up);
                 var (x, z) = (Math.Sin(angle) * away, Math.Cos(angle) * away);
-                if (z > 0.3 && up < 0.55)
+                if (z > 0.2 && up < 0.14)
                     continue;
                 m.Use(Satin, Palette.Toys[(int)Math.Floor((x + 1) * 2.499) % 5]);
-                m.Ball(x * 0.27, 0.09 + up * 0.27, HeadMiddle - 0.03 + z * 0.24, 0.115, 2);
+                m.Ball(x * 0.28, 0.09 + up * 0.33, HeadMiddle + z * 0.25, 0.12, 3);
             }
         }
     );
@@ -442,7 +442,7 @@ static partial class Looks
             const double Z = 0.62,
                 Deep = 0.46;
             m.Use(Satin, "BFE6F6");
-            m.Box(0.12, 0.6, 0.42, 0.8, 1, 0.02);
+            m.Box(0.12, 0.6, 0.48, 0.8, 1, 0.02);
             m.Use(Gloss, "2F86D0");
             m.Box(0, 0, Z, 1.12, 0.6, Deep, 0.04);
             m.Box(0, 1.54, Z, 1.12, 0.4, Deep, 0.04);
@@ -476,10 +476,11 @@ static partial class Looks
         m =>
         {
             const double Round = 0.29,
-                Open = 40;
+                Open = 42,
+                Middle = 0.1;
             foreach (var inside in (bool[])[false, true])
             {
-                m.Use(Satin, inside ? "2A5E8C" : SkyBlue);
+                m.Use(Satin, inside ? "3A74A8" : SkyBlue);
                 m.Sheet(
                     40,
                     20,
@@ -490,20 +491,20 @@ static partial class Looks
                         var size = inside ? Round - 0.012 : Round;
                         return new(
                             (float)(Math.Sin(away) * Math.Cos(around) * size),
-                            (float)(Math.Sin(away) * Math.Sin(around) * size + 0.17),
+                            (float)(Math.Sin(away) * Math.Sin(around) * size + Middle),
                             (float)(Math.Cos(away) * size)
                         );
                     },
-                    flipped: inside
+                    flipped: !inside
                 );
             }
             m.Use(Metal, Gilt);
             var rim = Math.Sin(Open * Math.PI / 180) * Round;
-            m.Tube(People.Forms.RingAcross(new(0, 0.17f, (float)(Math.Cos(Open * Math.PI / 180) * Round)), Vector3.UnitZ, (float)rim), 0.014, 8, closed: true);
+            m.Tube(People.Forms.RingAcross(new(0, (float)Middle, (float)(Math.Cos(Open * Math.PI / 180) * Round)), Vector3.UnitZ, (float)rim), 0.014, 8, closed: true);
             m.Use(Satin, Lime);
             foreach (var (pitch, yaw, wide, high) in ((int, int, double, double)[])
                 [(-58, 10, 0.2, 0.14), (-20, 80, 0.16, 0.24), (18, 68, 0.1, 0.12), (-25, -75, 0.2, 0.18), (24, -80, 0.14, 0.2), (-10, 165, 0.26, 0.22), (30, 140, 0.12, 0.1)])
-                using (m.Tipped(0, 0.17, 0, pitch, yaw))
+                using (m.Tipped(0, Middle, 0, pitch, yaw))
                     m.Puff(0, 0, Round - 0.012, wide, high, 0.05, 2.4, 4);
         }
     );
