@@ -243,7 +243,7 @@ static class BrawlFilms
                 At(4.7, Hide(pointer), Plays("stand+face:m_happy"), Reaches(Bone.RightHand, his.Shifted(-0.3, 1.1, 0.1), 0.1)),
                 At(4.9, Spins(world, 0, 720, 0, 0.7), Hear("whoosh_big", 0.5), Plays("charred").By(child)),
                 At(5.6, Wears(stars, child), Plays("dazed").By(child), Says("vorla_laugh_mean"), Plays("stand+face:m_laugh")),
-                At(6.2, Plays("stand+face:m_smug"), LooksAtCamera())
+                At(6.1, Plays("stand+face:m_disgust").By(child), LooksAt(she).By(child), Hear("squeak_toy"), Plays("stand+face:m_shock"))
             )
             .Starring(she, On(-10.8, 0, 5.05, 90));
     }
@@ -325,10 +325,10 @@ static class BrawlFilms
                     CloseUp(BoneOf(child, Bone.Head)).From(-24, above: 4)
                 ),
                 // He gives it back.
-                At(0.94, Hear("kid_sneeze"), Shake(4), Burst(Trace.Dust, (0.16, 1.05, 0.3), 0.5, Color.White)),
-                At(0.97, Burst(Trace.Dust, (0.02, 1.2, 0.3), 0.7, Color.White)),
-                At(1.1, Dusted(Looks.Chalk, 1, Stained.Clothes), Dusted(Looks.Chalk, 0.5, Stained.Face), Plays("low_shock")),
-                At(1.35, Turns(-10, 0.12).By(child), Plays("stand+face:m_laugh").By(child), LooksAtCamera().By(child), HearChild("giggle"))
+                At(0.86, Hear("kid_sneeze"), Shake(4), Burst(Trace.Dust, (0.16, 1.05, 0.3), 0.5, Color.White)),
+                At(0.89, Burst(Trace.Dust, (0.02, 1.2, 0.3), 0.6, Color.White)),
+                At(0.98, Dusted(Looks.Chalk, 0.45, Stained.Clothes), Dusted(Looks.Chalk, 0.4, Stained.Face), Plays("low_shock")),
+                At(1.2, Turns(-10, 0.12).By(child), Plays("stand+face:m_laugh").By(child), LooksAtCamera().By(child), HearChild("giggle"))
             )
             .Starring(she, On(-10.1, 0, 6.6, 180));
     }

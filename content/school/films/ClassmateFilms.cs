@@ -176,9 +176,10 @@ static class ClassmateFilms
                 5,
                 LiftsOff(0.8, "caked+face:m_disgust"),
                 At(0.3, Burst(Trace.Dust, (0, 0.35, 0.1), 1.1, "A6D046")),
-                At(1.7, Medium().From(-10).Room(0.95), Plays("hit_sniffs"), Hangs(flower, Bone.Head, beforeHisNose), Pops(flower)),
-                At(1.7, Reaches(Bone.RightHand, flower, 0, (0, -0.07, 0)), Hear("star")),
+                At(1.7, CloseUp(flower).From(-34, above: 2).Room(1.05), Plays("hit_sniffs"), Hangs(flower, Bone.Head, beforeHisNose), Pops(flower)),
+                At(1.7, Reaches(Bone.RightHand, flower, 0, (0, -0.07, 0)), Reaches(Bone.LeftHand, flower, 0, (0.02, -0.02, 0.02)), Hear("star")),
                 At(3, Hide(flower), Hangs(wilted, Bone.Head, beforeHisNose), Reaches(Bone.RightHand, wilted, 0, (0, -0.07, 0))),
+                At(3, LetsGo(Bone.LeftHand, 0.1)),
                 At(2.7, Show(smell), Hear("whoopee", 0.6)),
                 At(3, Hear("fall_whistle"), Plays("hit_sniffs2")),
                 At(3.9, Stain("B0F0C4", Stained.Face, 0.4), Plays("hit_sniffs3"), LooksAtCamera(), Hear("boing_small"))
@@ -226,7 +227,7 @@ static class ClassmateFilms
                     Reaches(Bone.RightHand, BoneOf(she, Bone.Chest), 0),
                     Reaches(Bone.LeftHand, BoneOf(she, Bone.Hips), 0),
                     Reaches(Bone.RightHand, Bone.Chest, 0, (0.16, 0.1, 0.05)).By(she),
-                    Wide(On(-0.85, 1.3, 0).Around(0.3)).From(0, above: 2).Room(0.74),
+                    Wide(On(-0.85, 1.3, 0).Around(0.24)).From(0, above: 2).Room(0.66),
                     Moves(ball, (0.62, 1.4, -0.6), 0),
                     Says("vorla_gasp").By(she),
                     Hear("star")
@@ -246,8 +247,8 @@ static class ClassmateFilms
                 5,
                 At(0, Show(puddle)),
                 SitsDownHard("splash_big", Burst(Trace.Splash, (0, 0.1, 0.2), 1.4)),
-                At(1.1, Plays("kid_sat+face:m_sad"), Medium().From(-10).Room(0.95)),
-                At(1.9, Moves(duck, (0.42, 0.02, 0.32), 0.7), LooksAt(duck), Hear("squeak_toy"), Medium(duck).From(-5, above: 12)),
+                At(1.1, Plays("kid_sat+face:m_sad"), CloseUp().From(-30).Room(1.1)),
+                At(1.9, Moves(duck, (0.42, 0.02, 0.32), 0.7), LooksAt(duck), Hear("squeak_toy"), Medium(duck).From(-52, above: 10)),
                 At(2.7, Plays("kid_sat+face:m_happy"), Hear("squeak_toy")),
                 At(
                     3.1,
@@ -255,7 +256,7 @@ static class ClassmateFilms
                     Slides((0, 0.06, 0), 0),
                     Gets(Looks.Shades, 1.1),
                     Plays("hit_bathes"),
-                    Wide(duck).From(10, above: 7).Room(0.78),
+                    Wide(duck).From(-52, above: 10).Room(0.8),
                     Hear("star")
                 ),
                 At(3.8, LooksAt(duck), Hear("squeak_toy"), Wobbles(duck, 0.15, 0.5), Burst(Trace.Splash, (0.42, 0.02, 0.32), 0.3)),
@@ -300,7 +301,7 @@ static class ClassmateFilms
     {
         SceneObject she = Dame(On(0.62, 0, 0, -50)).Hidden(),
             calculator = Prop(Looks.Calculator, size: 1.1);
-        var herHead = On(0.62, 1.85, 0.05).Around(0.3);
+        var herHead = On(0.66, 1.46, 0.1).Around(0.3);
         return Film(
                 5.2,
                 // It has stuck to his head, and does the thinking from there.
@@ -311,11 +312,11 @@ static class ClassmateFilms
                     Medium(On(-0.42, 1.34, 0.1).Around(0.2)).From(0).Room(0.9)
                 ),
                 At(1, Event("ShakesItOff"), Gets(School.Boards.WrongSum), Wobbles(calculator, 0.2, 0.6), Plays("kid_bright"), Hear("star")),
-                At(1.5, Show(she), Plays("stand+face:m_furious").By(she), Medium(herHead).From(0).Room(0.85), Says("vorla_anger").By(she)),
-                At(2.3, Turns(-10).By(she), Plays("hit_counts").By(she), Plays("stand+face:m_scared")),
-                At(3.3, Gets(she, School.Boards.HerSum, 1.1), Plays("hit_agrees").By(she), Says("vorla_yum").By(she)),
-                At(3.3, Hear("school_bell"), Plays("stand+face:m_shock")),
-                At(4.2, Plays("stand+face:m_suspect"), LooksAtCamera(), Hear("boing_small"))
+                At(1.5, Show(she), Plays("low_scolds").By(she), Medium(herHead).From(-8, above: 4).Room(0.9), Says("vorla_anger").By(she)),
+                At(2.3, Turns(-10).By(she), Plays("low_counts").By(she), Plays("hit_hopes")),
+                At(3.3, Gets(she, School.Boards.HerSum, 1.1), Plays("low_agrees").By(she), Says("vorla_yum").By(she)),
+                At(3.3, Hear("school_bell"), Plays("hit_huh")),
+                At(4.2, Plays("hit_despairs"), Hear("boing_small"), LooksAtCamera().By(she))
             )
             .OfVictim();
     }

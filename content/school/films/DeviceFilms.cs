@@ -312,7 +312,7 @@ static class DeviceFilms
                     4.9,
                     Stands(On(0, 0, -0.45, 10)).By(odo),
                     Plays("laugh").By(odo),
-                    Medium(BoneOf(odo, Bone.Head), On(0, 0.75, 0.2).Around(0.3)).From(75, above: 6).Room(0.95)
+                    Medium(BoneOf(odo, Bone.Head), On(0, 0.75, 0.2).Around(0.3)).From(38, above: 6).Room(0.95)
                 ),
                 At(5.5, Plays("stand+face:m_laugh").By(odo), Pats(Bone.RightHand), Hear("slap")),
                 At(
@@ -385,7 +385,7 @@ static class DeviceFilms
                     Plays("vain"),
                     Plays("kid_flex").By(odo),
                     Plays("child_laugh").By(basko),
-                    Medium(hers.Shifted(0.72, 1.25, 0).Around(0.3), hers.Shifted(-0.72, 1.25, 0).Around(0.3)).From(12, above: 2).Room(0.9),
+                    Medium(BoneOf(odo, Bone.Head), BoneOf(basko, Bone.Head)).From(12, above: 2).Room(1),
                     Hear("star")
                 ),
                 At(6.6, LooksAtCamera(), LooksAtCamera().By(odo), LooksAtCamera().By(basko), Says("kid_laugh"))

@@ -61,6 +61,8 @@ static class LessonFilms
         var kid = rider.kidLocomotion.Object;
         var head = BoneOf(kid, Bone.Head);
         var bait = Prop(Looks.Bait).Hidden();
+        SceneObject rod = Prop(Looks.Stick, size: 1.6).Hidden(),
+            carrot = Prop(Looks.Carrot).Hidden();
         return Film(
             6.8,
             Begins(kid, NewsOf(rider)),
@@ -78,10 +80,10 @@ static class LessonFilms
                 Plays("hit_trots"),
                 Hear("horse"),
                 Says("kid_laugh").By(kid),
-                Wide(head, bait).From(80, above: 2).Room(0.9).Travels()
+                Medium(head, bait).From(80, above: 2).Room(0.95).Travels()
             ),
             // Close enough, and it is hers. Without it nothing keeps him up there.
-            At(5.2, Medium(head).From(25).Room(0.95)),
+            At(5.2, Medium(head, carrot).From(48).Room(0.95), Hangs(carrot, Bone.Head, (0, 0.02, 0.15)), Hangs(rod, BoneOf(kid, Bone.RightHand))),
             At(5.2, Plays("hit_munch"), LooksAway(), Hear("eat"), Hide(bait), LetsGo(Bone.RightHand, 0).By(kid), Plays("school_rides+face:m_shock").By(kid)),
             At(6.1, Plays("school_achoo"), Shake(2), Hear("horse")),
             At(6.1, Wide(On(-0.4, 2, -0.6).Around(0.4)).From(35), Stands(On(-0.4, 0, -0.3, 180))),

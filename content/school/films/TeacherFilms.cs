@@ -115,7 +115,7 @@ static class TeacherFilms
             open = Prop(Looks.Umbrella, (-0.68, 1.42, 0.22), 0.9).Tipped(0, 16).Hidden(),
             child = TheChild(On(-1, Seat, 0.1, 20)),
             stool = TallStool(On(-1, 0, 0.1)),
-            shower = Effect(Trace.Douse);
+            rubber = Prop(Looks.BurstBalloon).Hidden();
         var hisHead = BoneOf(child, Bone.Head);
         return Film(
                 5.4,
@@ -150,7 +150,8 @@ static class TeacherFilms
                     LetsGo(Bone.RightHand),
                     Bang("balloon_pop", 6),
                     Burst(Trace.Splash, (0, 2.3, 0.1), 1.2),
-                    Wears(shower),
+                    Hangs(rubber, Bone.Hair, (0, 0.1, 0)),
+                    Drenched(1),
                     Plays("school_wet"),
                     Says("vorla_scream")
                 ),
@@ -158,7 +159,6 @@ static class TeacherFilms
                 At(3.5, Medium(hisHead, On(-0.85, 2.2, 0.2).Around(0.2)).From(0, above: 4).Room(0.95)),
                 At(
                     4.5,
-                    Hide(shower),
                     Plays("school_wet+face:m_furious"),
                     Wears(Trace.Sweat),
                     LooksAtCamera(),
@@ -254,8 +254,8 @@ static class TeacherFilms
                     4.1,
                     // Head over heels; the rest of him is behind the stool.
                     Spins(child, -180, 0, 0, 0.3).Eased(Ease.InQuad),
-                    Slides((0.74, 1.56, 0.05), 0.3).By(child),
-                    Medium(On(0.74, 1.5, 0.05).Around(0.1)).From(0, above: 4).Room(0.95),
+                    Slides((0.74, 1.32, 0.05), 0.3).By(child),
+                    Medium(On(0.74, 1.4, 0.05).Around(0.1)).From(0, above: 4).Room(0.95),
                     Hear("fall_whistle", 0.6),
                     LooksAway(),
                     Plays("hit_dabs"),

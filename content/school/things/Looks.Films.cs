@@ -273,13 +273,11 @@ static partial class Looks
         "Glue strings",
         m =>
         {
-            Lump(m, Color.White, 0, 0, 0, 0.12, 0.1, 0.12);
-            m.Use(Gloss, Color.White);
-            foreach (var (x, y) in ((double, double)[])[(-0.04, -0.16), (0.01, -0.24), (0.05, -0.13)])
-            {
-                m.Tube(Curve.Line((x, 0, 0), (x, y, 0)), 0.016, 6, swell: t => 1.2 - t * 0.7);
-                m.Puff(x, y, 0, 0.034, 0.05, 0.034, 2, 3);
-            }
+            // In short drops: a long one would look like a bone.
+            Lump(m, "E4F4FF", 0, 0, 0, 0.13, 0.09, 0.13);
+            m.Use(Gloss, "E4F4FF");
+            foreach (var (x, y) in ((double, double)[])[(-0.04, -0.06), (0, -0.085), (0.04, -0.05)])
+                m.Puff(x, y, 0, 0.034, 0.09, 0.034, 2, 3);
         }
     );
 
@@ -392,7 +390,7 @@ static partial class Looks
         m =>
         {
             m.Use(Matt, Color.White);
-            m.Bar((0, 0, 0), (0, 0.08, 0), 0.022, 10);
+            m.Bar((0, 0, 0), (0, 0.15, 0), 0.028, 10);
         }
     );
 
@@ -426,7 +424,7 @@ static partial class Looks
                 var angle = i * 137.5 * Math.PI / 180;
                 var away = Math.Sqrt(1 - up * up);
                 var (x, z) = (Math.Sin(angle) * away, Math.Cos(angle) * away);
-                if (z > 0.2 && up < 0.14)
+                if (z > 0.2 && up < 0.14 && Math.Abs(x) < 0.78)
                     continue;
                 m.Use(Satin, Palette.Toys[(int)Math.Floor((x + 1) * 2.499) % 5]);
                 m.Ball(x * 0.28, 0.09 + up * 0.33, HeadMiddle + z * 0.25, 0.12, 3);
@@ -475,9 +473,9 @@ static partial class Looks
         "Globe on a head",
         m =>
         {
-            const double Round = 0.29,
+            const double Round = 0.33,
                 Open = 42,
-                Middle = 0.1;
+                Middle = 0.13;
             foreach (var inside in (bool[])[false, true])
             {
                 m.Use(Satin, inside ? "3A74A8" : SkyBlue);
@@ -536,6 +534,36 @@ static partial class Looks
             foreach (var roll in (int[])[-35, 0, 35])
                 using (m.Tipped(0, 0.12, 0.66, roll: roll))
                     m.Puff(0, 0.06, 0, 0.035, 0.13, 0.035, 2, 3);
+        }
+    );
+
+    /// <summary>Between the teeth, at 0, with its greens ahead.</summary>
+    public static readonly Mesh Carrot = Of(
+        "Carrot",
+        m =>
+        {
+            using var _ = m.Tipped(0, 0, 0, pitch: 80);
+            m.Use(Satin, "FF7A14");
+            m.Lathe(0, -0.03, 0, [(0, 0), (0.035, 0.01), (0.055, 0.17), (0.05, 0.21), (0, 0.23)], 14);
+            m.Use(Matt, Lime);
+            foreach (var roll in (int[])[-35, 0, 35])
+                using (m.Tipped(0, 0.19, 0, roll: roll))
+                    m.Puff(0, 0.07, 0, 0.04, 0.15, 0.04, 2, 3);
+        }
+    );
+
+    /// <summary>What is left of a water balloon, over a bun; 0 is the bun's foot.</summary>
+    public static readonly Mesh BurstBalloon = Of(
+        "Burst balloon",
+        m =>
+        {
+            m.Use(Gloss, "FF6FA8");
+            m.Lathe(0, 0.1, 0, [(0.17, 0), (0.175, 0.05), (0.14, 0.13), (0.07, 0.17), (0, 0.18)], 20);
+            m.Bar((0, 0.27, 0), (0.02, 0.33, 0), 0.02, 7);
+            m.Puff(0.025, 0.345, 0, 0.07, 0.03, 0.07, 2, 3);
+            for (var i = 0; i < 7; i++)
+                using (m.At(0, 0.11, 0, i * 51))
+                    m.Puff(0, -i % 3 * 0.025 - 0.02, 0.165, 0.1, 0.15 + i % 3 * 0.05, 0.02, 2, 3);
         }
     );
 }
