@@ -38,7 +38,15 @@ static class ClassmateFilms
                 At(3.3, FliesOnto(swarm, hisHead, 0.35, arc: 0.2, above: 0.22), Hear("bees")),
                 At(3.3, Plays("stand+face:m_shock").By(child)),
                 At(3.7, Wears(swarm, child), Plays("bees").By(child), Bang("boing", 3), HearChild("scream")),
-                At(4.3, Gets(child, Looks.Stings), Plays("hit_licks2"), LooksAtCamera(), Hear("eat"))
+                At(
+                    4.2,
+                    Gets(child, Looks.Stings),
+                    Stands(On(0.78, 0, -0.95, -10)).By(child),
+                    Plays("hit_licks2"),
+                    CloseUp(hive, On(0.7, 1.25, -0.95).Around(0.25)).From(-10, above: 2),
+                    LooksAtCamera(),
+                    Hear("eat")
+                )
             )
             .OfVictim();
     }
@@ -177,9 +185,8 @@ static class ClassmateFilms
                 LiftsOff(0.8, "caked+face:m_disgust"),
                 At(0.3, Burst(Trace.Dust, (0, 0.35, 0.1), 1.1, "A6D046")),
                 At(1.7, CloseUp(flower).From(-34, above: 2).Room(1.05), Plays("hit_sniffs"), Hangs(flower, Bone.Head, beforeHisNose), Pops(flower)),
-                At(1.7, Reaches(Bone.RightHand, flower, 0, (0, -0.07, 0)), Reaches(Bone.LeftHand, flower, 0, (0.02, -0.02, 0.02)), Hear("star")),
+                At(1.7, Reaches(Bone.RightHand, flower, 0, (0, -0.07, 0)), Hear("star")),
                 At(3, Hide(flower), Hangs(wilted, Bone.Head, beforeHisNose), Reaches(Bone.RightHand, wilted, 0, (0, -0.07, 0))),
-                At(3, LetsGo(Bone.LeftHand, 0.1)),
                 At(2.7, Show(smell), Hear("whoopee", 0.6)),
                 At(3, Hear("fall_whistle"), Plays("hit_sniffs2")),
                 At(3.9, Stain("B0F0C4", Stained.Face, 0.4), Plays("hit_sniffs3"), LooksAtCamera(), Hear("boing_small"))
@@ -227,7 +234,7 @@ static class ClassmateFilms
                     Reaches(Bone.RightHand, BoneOf(she, Bone.Chest), 0),
                     Reaches(Bone.LeftHand, BoneOf(she, Bone.Hips), 0),
                     Reaches(Bone.RightHand, Bone.Chest, 0, (0.16, 0.1, 0.05)).By(she),
-                    Wide(On(-0.85, 1.3, 0).Around(0.24)).From(0, above: 2).Room(0.66),
+                    Medium(On(-0.8, 1.32, 0).Around(0.26)).From(0, above: 2).Room(0.9),
                     Moves(ball, (0.62, 1.4, -0.6), 0),
                     Says("vorla_gasp").By(she),
                     Hear("star")
@@ -247,16 +254,16 @@ static class ClassmateFilms
                 5,
                 At(0, Show(puddle)),
                 SitsDownHard("splash_big", Burst(Trace.Splash, (0, 0.1, 0.2), 1.4)),
-                At(1.1, Plays("kid_sat+face:m_sad"), CloseUp().From(-30).Room(1.1)),
-                At(1.9, Moves(duck, (0.42, 0.02, 0.32), 0.7), LooksAt(duck), Hear("squeak_toy"), Medium(duck).From(-52, above: 10)),
-                At(2.7, Plays("kid_sat+face:m_happy"), Hear("squeak_toy")),
+                At(1.1, Plays("hit_puddle+face:m_sad"), CloseUp().From(-30).Room(1.1)),
+                At(1.9, Moves(duck, (0.42, 0.02, 0.32), 0.7), LooksAt(duck), Hear("squeak_toy"), Medium(duck).From(-24, above: 10)),
+                At(2.7, Plays("hit_puddle+face:m_happy"), Hear("squeak_toy")),
                 At(
                     3.1,
                     LooksAway(),
                     Slides((0, 0.06, 0), 0),
                     Gets(Looks.Shades, 1.1),
                     Plays("hit_bathes"),
-                    Wide(duck).From(-52, above: 10).Room(0.8),
+                    Wide(duck).From(-24, above: 8).Room(0.8),
                     Hear("star")
                 ),
                 At(3.8, LooksAt(duck), Hear("squeak_toy"), Wobbles(duck, 0.15, 0.5), Burst(Trace.Splash, (0.42, 0.02, 0.32), 0.3)),
@@ -300,7 +307,8 @@ static class ClassmateFilms
     static SceneObject SheKnowsBetter()
     {
         SceneObject she = Dame(On(0.62, 0, 0, -50)).Hidden(),
-            calculator = Prop(Looks.Calculator, size: 1.1);
+            calculator = Prop(Looks.Calculator, size: 1.1),
+            wrong = Prop(School.Boards.WrongSum, size: 1.08).Hidden();
         var herHead = On(0.66, 1.46, 0.1).Around(0.3);
         return Film(
                 5.2,
@@ -311,10 +319,10 @@ static class ClassmateFilms
                     Plays("kid_fingers+head:stand"),
                     Medium(On(-0.42, 1.34, 0.1).Around(0.2)).From(0).Room(0.9)
                 ),
-                At(1, Event("ShakesItOff"), Gets(School.Boards.WrongSum), Wobbles(calculator, 0.2, 0.6), Plays("kid_bright"), Hear("star")),
+                At(1, Event("ShakesItOff"), Hangs(wrong, Bone.Head, (0, 0.15, 0.15)), Wobbles(calculator, 0.2, 0.6), Plays("kid_bright"), Hear("star")),
                 At(1.5, Show(she), Plays("low_scolds").By(she), Medium(herHead).From(-8, above: 4).Room(0.9), Says("vorla_anger").By(she)),
                 At(2.3, Turns(-10).By(she), Plays("low_counts").By(she), Plays("hit_hopes")),
-                At(3.3, Gets(she, School.Boards.HerSum, 1.1), Plays("low_agrees").By(she), Says("vorla_yum").By(she)),
+                At(3.3, Hide(wrong), Gets(she, School.Boards.HerSum, 1.3), Plays("low_agrees").By(she), Says("vorla_yum").By(she)),
                 At(3.3, Hear("school_bell"), Plays("hit_huh")),
                 At(4.2, Plays("hit_despairs"), Hear("boing_small"), LooksAtCamera().By(she))
             )

@@ -105,7 +105,7 @@ static class LessonFilms
             At(1.5, Leaps(kid, (0, 0.9, -0.45))),
             At(
                 2,
-                At(0, Plays("school_baby"), Stands(On(0.5, 1.3, -0.33, 180)), Spins(kid, 0, 0, -75, 0), Sticks(kid, Bone.Chest)).By(kid),
+                At(0, Plays("school_baby"), Stands(On(0.5, 1.1, -0.36, 180)), Spins(kid, 0, 0, -75, 0), Sticks(kid, Bone.Chest)).By(kid),
                 Plays("school_cradles+face:m_shock"),
                 Bang("thud_body", 2)
             ),

@@ -89,8 +89,8 @@ static class TeacherFilms
                     Reaches(Bone.LeftHand, cake, 0, (0.2, 0.02, 0.17)).By(child),
                     Reaches(Bone.RightHand, cake, 0, (-0.2, 0.02, 0.17)).By(child)
                 ),
-                At(2.4, Medium(hisHead, cake).From(90, above: 2).Room(0.85)),
-                At(3.3, Show(flames), Hear("star")),
+                At(2.4, Medium(hisHead, cake).From(80, above: -4).Room(0.78)),
+                At(2.9, Show(flames), Hear("star"), Turns(150, 0.2).By(child), Plays("hit_holds_cake2").By(child)),
                 At(3.9, Hide(fire), Plays("charred"), Stain(Color.White, Stained.Face, 0.5), Wears(Trace.Smoke), Hear("poof")),
                 At(4.2, Turns(125, 0.3).By(child), Plays("hit_holds_cake2").By(child), LooksAtCamera().By(child), HearChild("cheer")),
                 At(
@@ -115,7 +115,8 @@ static class TeacherFilms
             open = Prop(Looks.Umbrella, (-0.68, 1.42, 0.22), 0.9).Tipped(0, 16).Hidden(),
             child = TheChild(On(-1, Seat, 0.1, 20)),
             stool = TallStool(On(-1, 0, 0.1)),
-            rubber = Prop(Looks.BurstBalloon).Hidden();
+            rubber = Prop(Looks.BurstBalloon).Hidden(),
+            drips = Effect(Trace.Sweat);
         var hisHead = BoneOf(child, Bone.Head);
         return Film(
                 5.4,
@@ -127,7 +128,7 @@ static class TeacherFilms
                     Plays("skygaze+face:m_shock"),
                     Medium(hisHead, On(0, 2.3, 0).Around(0.15)).From(0).Room(0.95)
                 ),
-                At(0.6, Bang("balloon_pop"), Burst(Trace.Splash, (0, 2, 0), 1), Drenched(0.8), Plays("school_wet"), Says("vorla_brr")),
+                At(0.2, Bang("balloon_pop"), Burst(Trace.Splash, (0, 2, 0), 0.7), Drenched(1), Plays("school_wet"), Wears(drips), Says("vorla_brr")),
                 At(1.2, Show(second), Plays("thrown+face:m_sly").By(child)),
                 At(1.3, Flies(second, catches, 0.35, arc: 0.3, spin: 0), Hear("throw")),
                 At(
@@ -150,7 +151,7 @@ static class TeacherFilms
                     LetsGo(Bone.RightHand),
                     Bang("balloon_pop", 6),
                     Burst(Trace.Splash, (0, 2.3, 0.1), 1.2),
-                    Hangs(rubber, Bone.Hair, (0, 0.1, 0)),
+                    Hangs(rubber, Bone.Hair, (0, -0.04, 0)),
                     Drenched(1),
                     Plays("school_wet"),
                     Says("vorla_scream")
@@ -160,7 +161,6 @@ static class TeacherFilms
                 At(
                     4.5,
                     Plays("school_wet+face:m_furious"),
-                    Wears(Trace.Sweat),
                     LooksAtCamera(),
                     Plays("stand+face:m_bliss").By(child)
                 )
@@ -190,14 +190,14 @@ static class TeacherFilms
                 // Put together, they are right.
                 At(
                     3.5,
-                    Reaches(Bone.RightHand, one, 0.15, (0.19, 0.34, 0)),
-                    Reaches(Bone.LeftHand, none, 0.15, (-0.19, 0.34, 0)),
+                    Reaches(Bone.RightHand, one, 0.15, (0.13, 0.34, 0)),
+                    Reaches(Bone.LeftHand, none, 0.15, (-0.13, 0.34, 0)),
                     Plays("stand+face:m_sly")
                 ),
                 At(
                     3.7,
-                    Moves(one, (0.19, High, 0.5), 0.3),
-                    Moves(none, (-0.19, High, 0.5), 0.3),
+                    Moves(one, (0.13, High, 0.5), 0.3),
+                    Moves(none, (-0.13, High, 0.5), 0.3),
                     Moves(child, (0.42, 0, 0.3), 0.3),
                     Moves(tilda, (-0.42, 0, 0.3), 0.3)
                 ),
@@ -208,10 +208,12 @@ static class TeacherFilms
                     Says("vorla_laugh"),
                     LetsGo(Bone.LeftHand).By(child),
                     LetsGo(Bone.RightHand).By(tilda),
-                    AllPlay("stand+face:m_shock", child, tilda),
-                    Medium(hisHead, herHead).From(0, above: 16).Room(0.95)
+                    Stands(On(0.46, 0, 0.62, -170)).By(child),
+                    Stands(On(-0.62, 0, 0.5, 30)).By(tilda),
+                    AllPlay("hit_huh", child, tilda),
+                    Medium(herHead).From(-24, above: -4).Room(0.95)
                 ),
-                At(4.7, LooksAtCamera(), Hear("star"), Plays("stand+face:m_happy"), AllPlay("stand+face:m_dizzy", child, tilda))
+                At(4.7, LooksAtCamera(), Hear("star"), Plays("stand+face:m_happy"), LooksAtCamera().By(child), AllPlay("stand+face:m_dizzy", child, tilda))
             )
             .OfVictim();
     }
@@ -300,7 +302,8 @@ static class TeacherFilms
                     HearChild("giggle"),
                     Medium(BoneOf(child, Bone.Head), fork).From(0, above: 2).Room(0.95)
                 ),
-                At(4, Moves(fork, (0.6, 1.2, 0.42), 0.25), Spins(fork, 0, 0, 58, 0.25)),
+                At(3.9, Moves(fork, (0.6, 1.2, 0.42), 0.2), Spins(fork, 0, 0, 58, 0.2)),
+                At(4.1, Medium(BoneOf(child, Bone.Head)).From(-16, above: -5).Room(0.92)),
                 // Pricked, it leaps out of its bun.
                 At(
                     4.25,
@@ -416,7 +419,7 @@ static class TeacherFilms
                 "Card",
                 at,
                 Prop(Looks.Stick),
-                Prop(School.Boards.Sign(points, Pictures.Palette.Ivory, 0.36, Pictures.Palette.Tomato).Mesh, (0, 0.36, 0))
+                Prop(School.Boards.Sign(points, Pictures.Palette.Ivory, 0.22, Pictures.Palette.Tomato).Mesh, (0, 0.36, 0))
             )
             .Hidden();
 }
