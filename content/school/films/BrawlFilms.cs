@@ -243,7 +243,14 @@ static class BrawlFilms
                 At(4.7, Hide(pointer), Plays("stand+face:m_happy"), Reaches(Bone.RightHand, his.Shifted(-0.3, 1.1, 0.1), 0.1)),
                 At(4.9, Spins(world, 0, 720, 0, 0.7), Hear("whoosh_big", 0.5), Plays("charred").By(child)),
                 At(5.6, Wears(stars, child), Plays("dazed").By(child), Says("vorla_laugh_mean"), Plays("stand+face:m_laugh")),
-                At(6.1, Plays("stand+face:m_disgust").By(child), LooksAt(she).By(child), Hear("squeak_toy"), Plays("stand+face:m_shock"))
+                At(
+                    6.1,
+                    Hide(stars),
+                    Plays("stand+face:m_disgust").By(child),
+                    LooksAt(she).By(child),
+                    Hear("squeak_toy"),
+                    Plays("stand+face:m_shock")
+                )
             )
             .Starring(she, On(-10.8, 0, 5.05, 90));
     }

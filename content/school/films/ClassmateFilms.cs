@@ -41,9 +41,9 @@ static class ClassmateFilms
                 At(
                     4.2,
                     Gets(child, Looks.Stings),
-                    Stands(On(0.78, 0, -0.95, -10)).By(child),
+                    Stands(On(0.6, 0, -0.8, -10)).By(child),
                     Plays("hit_licks2"),
-                    CloseUp(hive, On(0.7, 1.25, -0.95).Around(0.25)).From(-10, above: 2),
+                    CloseUp(hive, On(0.6, 1.2, -0.8).Around(0.15)).From(-10, above: 2),
                     LooksAtCamera(),
                     Hear("eat")
                 )
@@ -184,7 +184,13 @@ static class ClassmateFilms
                 5,
                 LiftsOff(0.8, "caked+face:m_disgust"),
                 At(0.3, Burst(Trace.Dust, (0, 0.35, 0.1), 1.1, "A6D046")),
-                At(1.7, CloseUp(flower).From(-34, above: 2).Room(1.05), Plays("hit_sniffs"), Hangs(flower, Bone.Head, beforeHisNose), Pops(flower)),
+                At(
+                    1.7,
+                    CloseUp(flower).From(-34, above: 2).Room(1.05),
+                    Plays("hit_sniffs"),
+                    Hangs(flower, Bone.Head, beforeHisNose),
+                    Pops(flower)
+                ),
                 At(1.7, Reaches(Bone.RightHand, flower, 0, (0, -0.07, 0)), Hear("star")),
                 At(3, Hide(flower), Hangs(wilted, Bone.Head, beforeHisNose), Reaches(Bone.RightHand, wilted, 0, (0, -0.07, 0))),
                 At(2.7, Show(smell), Hear("whoopee", 0.6)),
@@ -319,7 +325,14 @@ static class ClassmateFilms
                     Plays("kid_fingers+head:stand"),
                     Medium(On(-0.42, 1.34, 0.1).Around(0.2)).From(0).Room(0.9)
                 ),
-                At(1, Event("ShakesItOff"), Hangs(wrong, Bone.Head, (0, 0.15, 0.15)), Wobbles(calculator, 0.2, 0.6), Plays("kid_bright"), Hear("star")),
+                At(
+                    1,
+                    Event("ShakesItOff"),
+                    Hangs(wrong, Bone.Head, (0, 0.15, 0.15)),
+                    Wobbles(calculator, 0.2, 0.6),
+                    Plays("kid_bright"),
+                    Hear("star")
+                ),
                 At(1.5, Show(she), Plays("low_scolds").By(she), Medium(herHead).From(-8, above: 4).Room(0.9), Says("vorla_anger").By(she)),
                 At(2.3, Turns(-10).By(she), Plays("low_counts").By(she), Plays("hit_hopes")),
                 At(3.3, Hide(wrong), Gets(she, School.Boards.HerSum, 1.3), Plays("low_agrees").By(she), Says("vorla_yum").By(she)),

@@ -100,9 +100,21 @@ static class DeviceFilms
             his = Prop(Looks.Soda, size: 1.4).Hidden();
         return Film(
                 7.6,
-                At(0, Wide(machine).From(125), Plays("kid_easy"), Reaches(Bone.RightHand, On(-0.4, 0.94, 0.44)), Plays("kid_stand").By(suvi)),
+                At(
+                    0,
+                    Wide(machine).From(125),
+                    Plays("kid_easy"),
+                    Reaches(Bone.RightHand, On(-0.4, 0.94, 0.44)),
+                    Plays("kid_stand").By(suvi)
+                ),
                 At(0.9, LetsGo(Bone.RightHand), Walks((0.1, 0, 0.95), 0.4, "kid_stroll")),
-                At(1.3, Turns(180, 0.1), Plays("kid_peek"), Reaches(Bone.RightHand, slot), Wide(On(0, 0.9, 0.75).Around(0.15)).From(118).Room(1.2)),
+                At(
+                    1.3,
+                    Turns(180, 0.1),
+                    Plays("kid_peek"),
+                    Reaches(Bone.RightHand, slot),
+                    Wide(On(0, 0.9, 0.75).Around(0.15)).From(118).Room(1.2)
+                ),
                 At(1.9, Plays("kid_peek+face:m_shock"), Wobbles(Actor, 0.1, 0.4, 6), Hear("plunger")),
                 // It takes him, and not his money.
                 At(
@@ -125,7 +137,12 @@ static class DeviceFilms
                     Stands(On(0.98, 0, 1.15, -130)).By(suvi)
                 ),
                 At(3.2, Wobbles(window, 0.04, 0.6, 5)),
-                At(4.2, Plays("plot").By(suvi), LooksAt(Actor).By(suvi), Medium(BoneOf(suvi, Bone.Head), sign).From(-10, above: 4).Room(0.88)),
+                At(
+                    4.2,
+                    Plays("plot").By(suvi),
+                    LooksAt(Actor).By(suvi),
+                    Medium(BoneOf(suvi, Bone.Head), sign).From(-10, above: 4).Room(0.88)
+                ),
                 At(4.5, Plays("hit_pane+face:m_happy")),
                 At(
                     5.1,
@@ -144,7 +161,13 @@ static class DeviceFilms
                     Hear("pick_up")
                 ),
                 // He sits at the source.
-                At(6.5, Hangs(his, Bone.RightHand, (0, 0, 0.06)), Plays("hit_pane+rightarm:got+face:m_bliss"), Hear("drink"), LooksAtCamera().By(suvi)),
+                At(
+                    6.5,
+                    Hangs(his, Bone.RightHand, (0, 0, 0.06)),
+                    Plays("hit_pane+rightarm:got+face:m_bliss"),
+                    Hear("drink"),
+                    LooksAtCamera().By(suvi)
+                ),
                 At(6.5, Plays("kid_easy+rightarm:got+face:m_shock").By(suvi))
             )
             .Starring(pim);

@@ -83,8 +83,21 @@ static class LessonFilms
                 Medium(head, bait).From(80, above: 2).Room(0.95).Travels()
             ),
             // Close enough, and it is hers. Without it nothing keeps him up there.
-            At(5.2, Medium(head, carrot).From(48).Room(0.95), Hangs(carrot, Bone.Head, (0, 0.02, 0.15)), Hangs(rod, BoneOf(kid, Bone.RightHand))),
-            At(5.2, Plays("hit_munch"), LooksAway(), Hear("eat"), Hide(bait), LetsGo(Bone.RightHand, 0).By(kid), Plays("school_rides+face:m_shock").By(kid)),
+            At(
+                5.2,
+                Medium(head, carrot).From(48).Room(0.95),
+                Hangs(carrot, Bone.Head, (0, 0.02, 0.15)),
+                Hangs(rod, BoneOf(kid, Bone.RightHand))
+            ),
+            At(
+                5.2,
+                Plays("hit_munch"),
+                LooksAway(),
+                Hear("eat"),
+                Hide(bait),
+                LetsGo(Bone.RightHand, 0).By(kid),
+                Plays("school_rides+face:m_shock").By(kid)
+            ),
             At(6.1, Plays("school_achoo"), Shake(2), Hear("horse")),
             At(6.1, Wide(On(-0.4, 2, -0.6).Around(0.4)).From(35), Stands(On(-0.4, 0, -0.3, 180))),
             At(6.15, Slides((-0.4, 0.95, -0.5), 0).By(kid), Calls(Call.To(rider, r => r.EnableRageDoll())), Says("kid_scream").By(kid))
@@ -118,7 +131,12 @@ static class LessonFilms
             ),
             At(2.9, Plays("school_cradles+face:m_shout"), Says("vorla_scream"), Shake(2)),
             At(3.9, FliesOnto(dummy, Bone.Head, 0.15, arc: 0.1, above: 0.02), Hear("balloon_pop")),
-            At(4.05, Hangs(dummy, Bone.Head, (0, 0.02, 0.17)), Plays("school_cradles+face:m_shock"), Plays("school_baby+face:m_sly").By(kid)),
+            At(
+                4.05,
+                Hangs(dummy, Bone.Head, (0, 0.02, 0.17)),
+                Plays("school_cradles+face:m_shock"),
+                Plays("school_baby+face:m_sly").By(kid)
+            ),
             At(4.7, Plays("school_lulls"), Says("vorla_hum_1"), Wobbles(dummy, 0.15, 2, 3)),
             At(5.8, LooksAtCamera().By(kid), CloseUp(head).From(0)),
             At(6.7, LetsGo(Bone.RightHand, 0), LetsGo(Bone.LeftHand, 0))

@@ -115,8 +115,8 @@ static class TeacherFilms
             open = Prop(Looks.Umbrella, (-0.68, 1.42, 0.22), 0.9).Tipped(0, 16).Hidden(),
             child = TheChild(On(-1, Seat, 0.1, 20)),
             stool = TallStool(On(-1, 0, 0.1)),
-            rubber = Prop(Looks.BurstBalloon).Hidden(),
             drips = Effect(Trace.Sweat);
+        Color water = "8FDCFF";
         var hisHead = BoneOf(child, Bone.Head);
         return Film(
                 5.4,
@@ -128,7 +128,15 @@ static class TeacherFilms
                     Plays("skygaze+face:m_shock"),
                     Medium(hisHead, On(0, 2.3, 0).Around(0.15)).From(0).Room(0.95)
                 ),
-                At(0.2, Bang("balloon_pop"), Burst(Trace.Splash, (0, 2, 0), 0.7), Drenched(1), Plays("school_wet"), Wears(drips), Says("vorla_brr")),
+                At(
+                    0.2,
+                    Bang("balloon_pop"),
+                    At(0.45, Burst(Trace.Crumbs, (0, 2, 0.1), 1.7, water)),
+                    Drenched(1),
+                    Plays("school_wet"),
+                    Wears(drips),
+                    Says("vorla_brr")
+                ),
                 At(1.2, Show(second), Plays("thrown+face:m_sly").By(child)),
                 At(1.3, Flies(second, catches, 0.35, arc: 0.3, spin: 0), Hear("throw")),
                 At(
@@ -150,20 +158,15 @@ static class TeacherFilms
                     LetsGo(Bone.LeftHand),
                     LetsGo(Bone.RightHand),
                     Bang("balloon_pop", 6),
-                    Burst(Trace.Splash, (0, 2.3, 0.1), 1.2),
-                    Hangs(rubber, Bone.Hair, (0, -0.04, 0)),
+                    // In drops: a jet would grow out of her ears.
+                    At(0.42, Burst(Trace.Crumbs, (0, 2.1, 0.1), 2, water)),
                     Drenched(1),
                     Plays("school_wet"),
                     Says("vorla_scream")
                 ),
                 At(3.4, Plays("stand+face:m_laugh").By(child), HearChild("giggle")),
                 At(3.5, Medium(hisHead, On(-0.85, 2.2, 0.2).Around(0.2)).From(0, above: 4).Room(0.95)),
-                At(
-                    4.5,
-                    Plays("school_wet+face:m_furious"),
-                    LooksAtCamera(),
-                    Plays("stand+face:m_bliss").By(child)
-                )
+                At(4.5, Plays("school_wet+face:m_furious"), LooksAtCamera(), Plays("stand+face:m_bliss").By(child))
             )
             .OfVictim();
     }
@@ -208,12 +211,19 @@ static class TeacherFilms
                     Says("vorla_laugh"),
                     LetsGo(Bone.LeftHand).By(child),
                     LetsGo(Bone.RightHand).By(tilda),
-                    Stands(On(0.46, 0, 0.62, -170)).By(child),
-                    Stands(On(-0.62, 0, 0.5, 30)).By(tilda),
+                    Stands(On(0.56, 0, 0.3, -25)).By(child),
+                    Stands(On(-0.5, 0, 0.34, 15)).By(tilda),
                     AllPlay("hit_huh", child, tilda),
-                    Medium(herHead).From(-24, above: -4).Room(0.95)
+                    Medium(hisHead, herHead).From(6, above: -4).Room(0.92)
                 ),
-                At(4.7, LooksAtCamera(), Hear("star"), Plays("stand+face:m_happy"), LooksAtCamera().By(child), AllPlay("stand+face:m_dizzy", child, tilda))
+                At(
+                    4.7,
+                    LooksAtCamera(),
+                    Hear("star"),
+                    Plays("stand+face:m_happy"),
+                    LooksAtCamera().By(child),
+                    AllPlay("stand+face:m_dizzy", child, tilda)
+                )
             )
             .OfVictim();
     }
@@ -261,9 +271,9 @@ static class TeacherFilms
                     Hear("fall_whistle", 0.6),
                     LooksAway(),
                     Plays("hit_dabs"),
-                    Moves(bomb, (0.2, 1.56, 0.2), 0.25)
+                    Moves(bomb, (0.34, 1.5, 0.16), 0.25)
                 ),
-                At(4.4, Plays("hit_heels").By(child), Hear("thud_body"), Shake(2), Burst(Trace.Dust, (0.24, 1.78, 0.22), 0.4, gas))
+                At(4.4, Plays("hit_heels").By(child), Hear("thud_body"), Shake(2), Burst(Trace.Dust, (0.36, 1.74, 0.2), 0.4, gas))
             )
             .OfVictim();
     }

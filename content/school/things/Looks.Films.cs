@@ -336,28 +336,6 @@ static partial class Looks
         }
     );
 
-    /// <summary>Who has no white flag gives what he has.</summary>
-    public static readonly Mesh Underpants = Of(
-        "Underpants",
-        m =>
-        {
-            m.Use(Satin, Honey);
-            m.Bar((0, -0.08, 0), (0, 0.72, 0), 0.014, 5);
-            // Wide old-fashioned ones, with frills.
-            foreach (var x in (double[])[0.15, 0.36])
-            {
-                m.Use(Matt, Color.White);
-                m.Lathe(x, 0.26, 0, [(0, 0.03), (0.07, 0.03), (0.12, 0.1), (0.135, 0.2), (0.125, 0.3), (0.105, 0.38)], 20, exact: true);
-                m.Use(Satin, "FF7FB8");
-                m.Lathe(x, 0.25, 0, [(0.1, 0), (0.075, 0.05)], 36, a => 1 + 0.1 * Math.Sin(a * 9), exact: true);
-                foreach (var side in (int[])[-1, 1])
-                foreach (var (aside, y) in ((double, double)[])[(-0.05, 0.56), (0.045, 0.5), (-0.04, 0.41)])
-                    m.Puff(x + aside, y, side * 0.118, 0.05, 0.05, 0.02, 2, 3);
-            }
-            m.Puff(0.255, 0.64, 0, 0.46, 0.06, 0.23, 4, 4);
-        }
-    );
-
     /// <summary>What a sign is held up on; 0 is the hand.</summary>
     public static readonly Mesh Stick = Of(
         "Stick",
@@ -498,10 +476,25 @@ static partial class Looks
             }
             m.Use(Metal, Gilt);
             var rim = Math.Sin(Open * Math.PI / 180) * Round;
-            m.Tube(People.Forms.RingAcross(new(0, (float)Middle, (float)(Math.Cos(Open * Math.PI / 180) * Round)), Vector3.UnitZ, (float)rim), 0.014, 8, closed: true);
+            m.Tube(
+                People.Forms.RingAcross(new(0, (float)Middle, (float)(Math.Cos(Open * Math.PI / 180) * Round)), Vector3.UnitZ, (float)rim),
+                0.014,
+                8,
+                closed: true
+            );
             m.Use(Satin, Lime);
-            foreach (var (pitch, yaw, wide, high) in ((int, int, double, double)[])
-                [(-58, 10, 0.2, 0.14), (-20, 80, 0.16, 0.24), (18, 68, 0.1, 0.12), (-25, -75, 0.2, 0.18), (24, -80, 0.14, 0.2), (-10, 165, 0.26, 0.22), (30, 140, 0.12, 0.1)])
+            foreach (
+                var (pitch, yaw, wide, high) in ((int, int, double, double)[])
+                    [
+                        (-58, 10, 0.2, 0.14),
+                        (-20, 80, 0.16, 0.24),
+                        (18, 68, 0.1, 0.12),
+                        (-25, -75, 0.2, 0.18),
+                        (24, -80, 0.14, 0.2),
+                        (-10, 165, 0.26, 0.22),
+                        (30, 140, 0.12, 0.1),
+                    ]
+            )
                 using (m.Tipped(0, Middle, 0, pitch, yaw))
                     m.Puff(0, 0, Round - 0.012, wide, high, 0.05, 2.4, 4);
         }
@@ -549,21 +542,6 @@ static partial class Looks
             foreach (var roll in (int[])[-35, 0, 35])
                 using (m.Tipped(0, 0.19, 0, roll: roll))
                     m.Puff(0, 0.07, 0, 0.04, 0.15, 0.04, 2, 3);
-        }
-    );
-
-    /// <summary>What is left of a water balloon, over a bun; 0 is the bun's foot.</summary>
-    public static readonly Mesh BurstBalloon = Of(
-        "Burst balloon",
-        m =>
-        {
-            m.Use(Gloss, "FF6FA8");
-            m.Lathe(0, 0.1, 0, [(0.17, 0), (0.175, 0.05), (0.14, 0.13), (0.07, 0.17), (0, 0.18)], 20);
-            m.Bar((0, 0.27, 0), (0.02, 0.33, 0), 0.02, 7);
-            m.Puff(0.025, 0.345, 0, 0.07, 0.03, 0.07, 2, 3);
-            for (var i = 0; i < 7; i++)
-                using (m.At(0, 0.11, 0, i * 51))
-                    m.Puff(0, -i % 3 * 0.025 - 0.02, 0.165, 0.1, 0.15 + i % 3 * 0.05, 0.02, 2, 3);
         }
     );
 }
