@@ -457,7 +457,7 @@ static class PropLooks
     static void AsClown(SceneObject her)
     {
         her.Child("Face")!.Get<Model>()!.Material = FacePaints.Clown[^1];
-        foreach (var wet in (Action<MeshBuilder>[])[Stains.Goatee, Stains.ClownNose])
+        foreach (var wet in (Action<MeshBuilder>[])[Stains.SmileEnds, Stains.ClownNose])
             Stagecraft.Worn(her, wet).Shown();
         var focus = new SceneObject(ModelPicture.Focus)
         {
@@ -551,14 +551,36 @@ static class PropLooks
 
     public static void OfficeChair(MeshBuilder m)
     {
+        OfficeSeat(m);
+        OfficeFoot(m);
+        m.Use(Metal, Steel);
+        m.Bar((0, 0.08, 0), (0, 0.4, 0), 0.035);
+    }
+
+    public static void OfficeSeat(MeshBuilder m)
+    {
         m.Use(Gloss, Tomato);
         m.Puff(0, 0.43, 0.03, 0.6, 0.13, 0.56, 4, 4);
         m.Puff(0, 0.9, -0.25, 0.58, 0.72, 0.13, 3.4, 5);
         m.Use(Metal, Steel);
-        m.Bar((0, 0.08, 0), (0, 0.4, 0), 0.035);
         m.Tube(Curve.Line((0, 0.38, -0.1), (0, 0.38, -0.33), (0, 0.8, -0.33)), 0.025, 6);
         foreach (var side in BothSides)
             m.Bar((side * 0.28, 0.42, 0), (side * 0.34, 0.73, 0), 0.018, 6);
+        m.Use(Satin, Ink);
+        foreach (var side in BothSides)
+            m.Puff(side * 0.34, 0.74, 0.04, 0.08, 0.05, 0.4, 4, 2);
+    }
+
+    /// <summary>What the seat winds itself up on. Most of it is under the floor at first.</summary>
+    public static void Screw(MeshBuilder m)
+    {
+        m.Use(Metal, Steel);
+        m.Bar((0, -1.5, 0), (0, 0.4, 0), 0.035);
+        m.Tube(Line(260, t => V(Math.Sin(t * 120) * 0.042, -1.5 + t * 1.88, Math.Cos(t * 120) * 0.042)), 0.02, 5);
+    }
+
+    public static void OfficeFoot(MeshBuilder m)
+    {
         for (var i = 0; i < 5; i++)
             using (m.At(0, 0, 0, i * 72))
             {
@@ -567,7 +589,5 @@ static class PropLooks
                 m.Use(Satin, Ink);
                 m.Ball(0, 0.04, 0.36, 0.08, 2);
             }
-        foreach (var side in BothSides)
-            m.Puff(side * 0.34, 0.74, 0.04, 0.08, 0.05, 0.4, 4, 2);
     }
 }

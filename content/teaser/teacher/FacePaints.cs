@@ -9,9 +9,9 @@ static class FacePaints
     /// <summary>Each coat has those before it.</summary>
     public static readonly Material[] Clown =
     [
-        Painted("moustache", Moustache),
-        Painted("cheeks", Cheeks, Moustache),
-        Painted("clown", Eyes, Cheeks, Moustache),
+        Painted("smile", Smile),
+        Painted("cheeks", Cheeks, Smile),
+        Painted("clown", Eyes, Cheeks, Smile),
     ];
 
     /// <summary>Clean only where her glasses were.</summary>
@@ -28,13 +28,13 @@ static class FacePaints
 
     public static readonly Material SootyClothes = new("Sooty clothes") { Picture = Vorla.Dyes.Cloth.Picture, Tint = "B0B8C8" };
 
-    static void Moustache(SKCanvas canvas)
+    static void Smile(SKCanvas canvas)
     {
-        Mirrored(canvas, "M0 58Q22 46 44 62Q62 74 72 52Q80 88 48 90Q18 90 0 76z", Brush.Fill("241C2C"));
-        Mirrored(canvas, "M0 128H16L0 176z", Brush.Fill("241C2C"));
+        Mirrored(canvas, "M0 62Q34 50 66 56Q74 62 70 80Q56 122 0 124z", Brush.Fill("E8322A"));
+        Mirrored(canvas, "M0 70Q34 59 61 64Q66 68 62 78Q50 114 0 115z", Brush.Fill("FFFFFF"));
     }
 
-    static void Cheeks(SKCanvas canvas) => Mirrored(canvas, "M44 48a28 26 0 1 0 56 0a28 26 0 1 0-56 0", Brush.Fill("FF4FA8"));
+    static void Cheeks(SKCanvas canvas) => Mirrored(canvas, "M66 34a20 18 0 1 0 40 0a20 18 0 1 0-40 0", Brush.Fill("FF4FA8"));
 
     static void Eyes(SKCanvas canvas)
     {

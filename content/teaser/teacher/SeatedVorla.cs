@@ -188,7 +188,7 @@ static class SeatedVorla
         ];
 
         foreach (
-            var (tag, drops) in PaintTexturesOnFace.Drops.Zip((Action<MeshBuilder>[])[Stains.Goatee, Stains.ClownNose, Stains.PaintDrops])
+            var (tag, drops) in PaintTexturesOnFace.Drops.Zip((Action<MeshBuilder>[])[Stains.SmileEnds, Stains.ClownNose, Stains.PaintDrops])
         )
         {
             var wet = Worn(her, drops).Shown();
@@ -202,7 +202,6 @@ static class SeatedVorla
             Worn(her, Stains.Frizz),
             Worn(her, Stains.Stings),
             Worn(her, Stains.ChalkOnBody, Bone.Chest),
-            Worn(her, Stains.ChalkCorrected, Bone.Chest),
             Worn(her, Stains.PlaneInBun, Bone.Hair),
         ];
 
@@ -225,7 +224,7 @@ static class SeatedVorla
             new WearsDown
             {
                 ruffled = [Worn(her, Stains.Plaster), Worn(her, Stains.StrayHairs, Bone.Hair)],
-                battered = [Worn(her, Stains.BlackEye), Worn(her, Stains.Bump)],
+                battered = [Worn(her, Stains.CrackedLens, Bone.Glasses), Worn(her, Stains.ForeheadPlasters)],
                 mess = [events.brokenEggOnFace, events.Cake, .. events.eggsOnBody, .. events.cakesOnBody, .. berries, .. stagehand.stains],
             }
         );
@@ -264,7 +263,9 @@ static class SeatedVorla
             Cast.Mount(her, "Bite", Bone.Head, new(0.03f, -0.04f, 0.2f)),
             Cast.Mount(her, "Beard", Bone.Head, new(0.03f, -0.12f, 0.15f)),
             Cast.Mount(her, "Bun", Bone.Head, new(0.2f, 0.36f, 0.12f)),
-            Cast.Mount(her, "Grade", Bone.Chest, new(0.05f, -0.02f, 0.2f)),
+            Cast.Mount(her, "Drawing", Bone.Chest, new(0.04f, -0.02f, 0.3f)),
+            Cast.Mount(her, "RightOfSlate", Bone.Chest, new(0.25f, -0.08f, 0.25f)),
+            Cast.Mount(her, "LeftOfSlate", Bone.Chest, new(-0.25f, -0.08f, 0.25f)),
             Cast.Mount(her, "RightOfFlower", Bone.Chest, new(0.03f, -0.05f, 0.15f)),
             Cast.Mount(her, "LeftOfFlower", Bone.Chest, new(-0.03f, -0.1f, 0.15f)),
             Cast.Mount(her, "RightBelly", Bone.Spine, new(0.06f, 0.02f, 0.12f)),
@@ -295,9 +296,8 @@ static class SeatedVorla
         events.BombEffect = stagehand.OnHead(
             "Blast",
             face,
-            Giving(Trace.Blast, (0.2, -0.1, -0.3), 0.9, "8A8496"),
-            Giving(Trace.Blast, (0.2, -0.1, 0), 0.55, "FFA02E"),
-            Giving(Trace.Pow, default, 1.2)
+            Giving(Trace.Blast, (0.1, 0, -0.5), 1, "8A8496"),
+            Giving(Trace.Blast, (0.2, 0, -0.35), 0.8, "FFA02E")
         );
         events.Cockroaches = stagehand.OnBone("Cockroaches", Bone.Spine, default, [.. Roaches()]);
         events.puke = stagehand
@@ -393,6 +393,9 @@ static class SeatedVorla
         void Flight(string name, string way) =>
             stagehand.Passing(her, Group(name, default, Prop(PropLooks.Plane).Named("Plane"))).Acting(way);
 
+        // Marked, it goes back to where it came from.
+        Flight("PlaneHome", "0 Plane at .3 1.5 .4 | .3 Plane at .25 1.5 1.5 lin | 0 Plane turn -4 -6 0 | 0 Plane size 1 | .3 Plane size 1.4");
+
         var whirl = Prop(PropLooks.Whirl);
         whirl.Add(new Rotate { rotateAngle = Vector3.UnitY, speed = 1100 });
         stagehand.Passing(her, whirl);
@@ -465,7 +468,8 @@ static class SeatedVorla
                 EaseType = Ease.InOutSine,
             }
         );
-        events.chairForRotation = Prop(PropLooks.OfficeChair, (0, -Seat, 0)).Hidden();
+        events.chairForRotation = Group("Screwed chair", (0, -Seat, 0), Prop(PropLooks.OfficeSeat), Prop(PropLooks.Screw)).Hidden();
+        events.chairForRotation.With(Prop(PropLooks.OfficeFoot).Add<StaysOnTheFloor>().Object);
         var hips = Cast.Mount(her, "Under her", Bone.Hips).With(events.chairForRotation);
         her.Add(
             new CharacterIK
