@@ -457,7 +457,7 @@ static class PropLooks
     static void AsClown(SceneObject her)
     {
         her.Child("Face")!.Get<Model>()!.Material = FacePaints.Clown[^1];
-        foreach (var wet in (Action<MeshBuilder>[])[Stains.SmileEnds, Stains.ClownNose])
+        foreach (var wet in (Action<MeshBuilder>[])[Stains.CheekDrip, Stains.ClownNose])
             Stagecraft.Worn(her, wet).Shown();
         var focus = new SceneObject(ModelPicture.Focus)
         {

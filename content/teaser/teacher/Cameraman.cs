@@ -33,7 +33,7 @@ sealed class Cameraman : Component
         ["Hat"] = new(1.55f, 1.14f, 2, 0, 8),
         ["Plated"] = new(1.52f, 1.2f, 3),
         ["Lap"] = new(1.32f, 1.4f, 5, 0.2f, 8),
-        ["Blown"] = new(1.62f, 1.5f, 2),
+        ["Blown"] = new(1.5f, 1.4f, 2),
         ["Tall"] = new(1.58f, 1.4f, 3),
         ["Standing"] = new(1.32f, 3.05f, 6),
         // The boom box takes the camera further back by itself, for her second dance.
@@ -54,9 +54,9 @@ sealed class Cameraman : Component
         ["Seated"] = new(0.98f, 1.9f, 5),
         ["Floor"] = new(0.68f, 2.35f, 16),
         ["Tower"] = new(1.75f, 3.3f, 0),
-        ["Ceiling"] = new(2.3f, 2.3f, -16, -0.1f, -12),
-        ["Slate"] = new(1.36f, 1.12f, 3),
-        ["Punched"] = new(1.35f, 1.75f, 3, 0, 40),
+        ["Dizzy height"] = new(2.3f, 1.45f, 36, 0, -14),
+        ["Slate"] = new(1.3f, 1.42f, 3),
+        ["Punched"] = new(1.32f, 1.55f, 3, 0, 34),
     };
 
     View wanted = views["Whole"],

@@ -28,7 +28,7 @@ static class Encores
         OnPalm("Star", Prop(Star, (0, 0.11, 0.03), 1.15));
         OnPalm("BittenStar", Prop(BittenStar, (0, 0.11, 0.03), 1.15).With(Giving(Trace.Crumbs, (-0.08, 0.02, 0.03), 0.4, "FFD24A")));
         OnPalm("BurntBurger", Prop(BurntBurger, default, 1.15).With(Giving(Trace.Smoke, (0, 0.2, 0), 0.5)));
-        OnPalm("Dart", Prop(PropLooks.Plane, On(0, 0.06, 0, 35), 1.2).With(Prop(FOnWing)).Tipped(-12));
+        OnPalm("Dart", Prop(PropLooks.Plane, On(0, 0.07, 0, 50), 1.4).With(Prop(FOnWing)).Tipped(0, 45));
         OnPalm("Heir", Prop(Heir, default, 1.25))
             .Acting("0 Heir size .1 | .2 Heir size 1.25 back | .5 Heir turn 0 0 -6 | .8 Heir turn 0 0 6 | 1.1 Heir turn 0 0 0");
         OnPalm("Visitor", Group("Roach", default, Prop(Gentleman), Prop(ArmDown), Prop(ArmUp), Prop(PropLooks.TopHat, default, 1.6)))
@@ -47,9 +47,9 @@ static class Encores
             .OnBone("Mouse", Bone.Chest, new(0.165f, 0.19f, 0.05f), Prop(PropLooks.SittingRat, On(0, 0, 0, -20), 1.05))
             .Acting("0 SittingRat size .1 | .2 SittingRat size 1.05 back");
         stagehand.OnBone("Flower", Bone.Chest, new(0.02f, 0, 0.19f), Prop(Sunflower, default, 1.3).Tipped(4));
-        stagehand.OnBone("SlateBack", Bone.Chest, new(0, -0.06f, 0.26f), Prop(Slate).Tipped(-62));
+        stagehand.OnBone("SlateBack", Bone.Chest, new(0, -0.04f, 0.26f), Prop(Slate).Tipped(-62));
         stagehand
-            .OnBone("Slate", Bone.Chest, new(0, -0.06f, 0.26f), Group("Drawn", default, Prop(Slate), OfTheChild(JoryAsDonkey, WelnaAsDonkey).Shown()))
+            .OnBone("Slate", Bone.Chest, new(0, 0.02f, 0.26f), Group("Drawn", default, Prop(Slate), OfTheChild(JoryAsDonkey, WelnaAsDonkey).Shown()))
             .Acting("0 Drawn turn -62 180 0 | .22 Drawn turn 0 0 0 back");
         stagehand
             .OnBone("Penguin", Bone.Chest, new(-0.36f, -0.07f, 0.1f), Prop(Penguin, On(0, 0, 0, 18), 1.55))

@@ -9,9 +9,9 @@ static class FacePaints
     /// <summary>Each coat has those before it.</summary>
     public static readonly Material[] Clown =
     [
-        Painted("smile", Smile),
-        Painted("cheeks", Cheeks, Smile),
-        Painted("clown", Eyes, Cheeks, Smile),
+        Painted("cheeks", Cheeks),
+        Painted("chin", Chin, Cheeks),
+        Painted("clown", Eyes, Chin, Cheeks),
     ];
 
     /// <summary>Clean only where her glasses were.</summary>
@@ -28,13 +28,9 @@ static class FacePaints
 
     public static readonly Material SootyClothes = new("Sooty clothes") { Picture = Vorla.Dyes.Cloth.Picture, Tint = "B0B8C8" };
 
-    static void Smile(SKCanvas canvas)
-    {
-        Mirrored(canvas, "M0 62Q34 50 66 56Q74 62 70 80Q56 122 0 124z", Brush.Fill("E8322A"));
-        Mirrored(canvas, "M0 70Q34 59 61 64Q66 68 62 78Q50 114 0 115z", Brush.Fill("FFFFFF"));
-    }
+    static void Cheeks(SKCanvas canvas) => Mirrored(canvas, "M52 46a25 24 0 1 0 50 0a25 24 0 1 0-50 0", Brush.Fill("FF4FA8"));
 
-    static void Cheeks(SKCanvas canvas) => Mirrored(canvas, "M66 34a20 18 0 1 0 40 0a20 18 0 1 0-40 0", Brush.Fill("FF4FA8"));
+    static void Chin(SKCanvas canvas) => Mirrored(canvas, "M0 126a13 13 0 1 1 0 26z", Brush.Fill("3AA8FF"));
 
     static void Eyes(SKCanvas canvas)
     {

@@ -188,7 +188,7 @@ static class SeatedVorla
         ];
 
         foreach (
-            var (tag, drops) in PaintTexturesOnFace.Drops.Zip((Action<MeshBuilder>[])[Stains.SmileEnds, Stains.ClownNose, Stains.PaintDrops])
+            var (tag, drops) in PaintTexturesOnFace.Drops.Zip((Action<MeshBuilder>[])[Stains.CheekDrip, Stains.ClownNose, Stains.PaintDrops])
         )
         {
             var wet = Worn(her, drops).Shown();
@@ -263,9 +263,9 @@ static class SeatedVorla
             Cast.Mount(her, "Bite", Bone.Head, new(0.03f, -0.04f, 0.2f)),
             Cast.Mount(her, "Beard", Bone.Head, new(0.03f, -0.12f, 0.15f)),
             Cast.Mount(her, "Bun", Bone.Head, new(0.2f, 0.36f, 0.12f)),
-            Cast.Mount(her, "Drawing", Bone.Chest, new(0.04f, -0.02f, 0.3f)),
-            Cast.Mount(her, "RightOfSlate", Bone.Chest, new(0.25f, -0.08f, 0.25f)),
-            Cast.Mount(her, "LeftOfSlate", Bone.Chest, new(-0.25f, -0.08f, 0.25f)),
+            Cast.Mount(her, "Drawing", Bone.Chest, new(0.04f, 0.02f, 0.3f)),
+            Cast.Mount(her, "RightOfSlate", Bone.Chest, new(0.27f, 0, 0.25f)),
+            Cast.Mount(her, "LeftOfSlate", Bone.Chest, new(-0.27f, 0, 0.25f)),
             Cast.Mount(her, "RightOfFlower", Bone.Chest, new(0.03f, -0.05f, 0.15f)),
             Cast.Mount(her, "LeftOfFlower", Bone.Chest, new(-0.03f, -0.1f, 0.15f)),
             Cast.Mount(her, "RightBelly", Bone.Spine, new(0.06f, 0.02f, 0.12f)),
@@ -394,7 +394,7 @@ static class SeatedVorla
             stagehand.Passing(her, Group(name, default, Prop(PropLooks.Plane).Named("Plane"))).Acting(way);
 
         // Marked, it goes back to where it came from.
-        Flight("PlaneHome", "0 Plane at .3 1.5 .4 | .3 Plane at .25 1.5 1.5 lin | 0 Plane turn -4 -6 0 | 0 Plane size 1 | .3 Plane size 1.4");
+        Flight("PlaneHome", "0 Plane at .35 1.5 .5 | .3 Plane at .3 1.3 1.2 lin | 0 Plane turn 32 20 25");
 
         var whirl = Prop(PropLooks.Whirl);
         whirl.Add(new Rotate { rotateAngle = Vector3.UnitY, speed = 1100 });

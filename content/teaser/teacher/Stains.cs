@@ -333,14 +333,10 @@ static class Stains
 
     // -- wet paint
 
-    public static void SmileEnds(MeshBuilder m)
+    public static void CheekDrip(MeshBuilder m)
     {
-        m.Use(Gloss, "F0342A");
-        foreach (var side in BothSides)
-        {
-            var at = OnSkin(side * 0.066, -0.066);
-            m.Ball(at.X, at.Y, at.Z, 0.026, 4);
-        }
+        m.Use(Gloss, "FF4FA8");
+        Drip(m, OnSkin(-0.088, -0.055), 0.03, 0.008);
     }
 
     public static void ClownNose(MeshBuilder m)
@@ -387,14 +383,13 @@ static class Stains
     public static void CrackedLens(MeshBuilder m)
     {
         m.Use(Glow, "F2FBFF");
-        for (var i = 0; i < 7; i++)
-        {
-            var (sin, cos) = Math.SinCos(i * 0.9 + 0.3);
-            var length = 0.024 + i * 3 % 4 * 0.005;
-            Vector3 At(double away, double aside) =>
-                V(-0.06 + sin * away + cos * aside, Face + 0.018 + cos * away - sin * aside, 0.163 - Math.Abs(sin * away) * 0.2);
-            m.Tube([At(0, 0), At(length * 0.5, 0.003), At(length, 0)], 0.0024, 4);
-        }
+        // From its lower corner, so that her eye is free.
+        Crack((0.034, -0.024), (0.014, -0.012), (0.01, 0.002), (-0.012, 0.01), (-0.016, 0.028));
+        Crack((0.014, -0.012), (-0.006, -0.02), (-0.02, -0.014));
+        Crack((0.01, 0.002), (0.024, 0.014), (0.022, 0.028));
+
+        void Crack(params (double X, double Y)[] way) =>
+            m.Tube(Curve.Line([.. way.Select(at => (-0.06 + at.X, Face + 0.018 + at.Y, 0.164 - Math.Abs(at.X) * 0.25))]), 0.0021, 4);
     }
 
     public static void ForeheadPlasters(MeshBuilder m)
