@@ -386,12 +386,8 @@ static class EncoreLooks
             // Shorter towards her face.
             var length = (0.13 + i * 5 % 7 * 0.028) * (Math.Cos(angle) < -0.2 ? 0.6 : 1);
             m.Use(Glow, "F2FBFF");
-            m.Tube(Line(5, t => Out(angle + (i % 2 * 2 - 1) * 0.1 * Math.Sin(t * 6), 0.008 + t * length)), 0.0058, 4, swell: t => 1.15 - t);
+            m.Tube(Line(5, t => Out(angle + (i % 2 * 2 - 1) * 0.1 * Math.Sin(t * 6), 0.008 + t * length)), 0.0046, 4, swell: t => 1.15 - t);
             m.Tube([Out(angle, 0.07 + i % 2 * 0.02), Out(angle + Math.Tau / 11, 0.08)], 0.0028, 4);
-            // Splinters, bright and dark, round the hole.
-            m.Use(Glow, i % 2 == 0 ? "DCF0FA" : "6FA4CC");
-            var middle = angle + Math.Tau / 22;
-            m.Tube([Out(middle, 0.022), Out(middle, 0.06 + i % 3 * 0.01)], 0.0075, 3, swell: t => 1.1 - t);
         }
 
         static Vector3 Out(double angle, double away) => V(Math.Cos(angle) * away, Math.Sin(angle) * away, 0);

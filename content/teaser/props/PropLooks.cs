@@ -434,10 +434,12 @@ static class PropLooks
 
     public static readonly Picture Reflection = Pictures.Snapshots.Of("Vorla", "stand+face:m_happy", 384, 0, AsClown),
         Aghast = Pictures.Snapshots.Of("Vorla", "stand+face:m_shock", 384, 0, AsClown),
+        Winking = Pictures.Snapshots.Of("Vorla", "stand+face:tz_m_wink", 384, 0, AsClown),
         Dancing = Pictures.Snapshots.Of("Vorla", "dance+face:m_laugh", 512, -10, FromTheHipsUp);
 
     static readonly Material reflection = Shows(Reflection),
         aghast = Shows(Aghast),
+        winking = Shows(Winking),
         dancing = Shows(Dancing);
 
     static Material Shows(Picture picture) =>
@@ -471,6 +473,9 @@ static class PropLooks
     public static void HerSmile(MeshBuilder m) => InTheGlass(m, reflection);
 
     public static void HerGape(MeshBuilder m) => InTheGlass(m, aghast);
+
+    /// <summary>This time it was not her.</summary>
+    public static void HerWink(MeshBuilder m) => InTheGlass(m, winking);
 
     static void InTheGlass(MeshBuilder m, Material face)
     {

@@ -54,8 +54,10 @@ sealed class Cameraman : Component
         ["Seated"] = new(0.98f, 1.9f, 5),
         ["Floor"] = new(0.68f, 2.35f, 16),
         ["Tower"] = new(1.75f, 3.3f, 0),
-        ["Dizzy height"] = new(2.3f, 1.45f, 36, 0, -14),
-        ["Slate"] = new(1.3f, 1.42f, 3),
+        ["Dizzy height"] = new(2.02f, 2, 30, 0, -16),
+        ["Slate"] = new(1.3f, 1.36f, 3, 0.03f, 8),
+        ["Sunk"] = new(0.82f, 1.75f, 8, 0, -28),
+        ["Snack"] = new(1.02f, 1.4f, 3, 0.05f, -6),
         ["Punched"] = new(1.32f, 1.55f, 3, 0, 34),
     };
 

@@ -10,8 +10,8 @@ static class FacePaints
     public static readonly Material[] Clown =
     [
         Painted("cheeks", Cheeks),
-        Painted("chin", Chin, Cheeks),
-        Painted("clown", Eyes, Chin, Cheeks),
+        Painted("nose", Nose, Cheeks),
+        Painted("clown", Eyes, Nose, Cheeks),
     ];
 
     /// <summary>Clean only where her glasses were.</summary>
@@ -30,7 +30,8 @@ static class FacePaints
 
     static void Cheeks(SKCanvas canvas) => Mirrored(canvas, "M52 46a25 24 0 1 0 50 0a25 24 0 1 0-50 0", Brush.Fill("FF4FA8"));
 
-    static void Chin(SKCanvas canvas) => Mirrored(canvas, "M0 126a13 13 0 1 1 0 26z", Brush.Fill("3AA8FF"));
+    /// <summary>What shows of it round the wet drop.</summary>
+    static void Nose(SKCanvas canvas) => Mirrored(canvas, "M0 6a24 24 0 1 1 0 48z", Brush.Fill("F0342A"));
 
     static void Eyes(SKCanvas canvas)
     {

@@ -336,7 +336,7 @@ static class Stains
     public static void CheekDrip(MeshBuilder m)
     {
         m.Use(Gloss, "FF4FA8");
-        Drip(m, OnSkin(-0.088, -0.055), 0.03, 0.008);
+        Drip(m, OnSkin(-0.08, -0.06), 0.012, 0.006);
     }
 
     public static void ClownNose(MeshBuilder m)
