@@ -103,13 +103,33 @@ static class EncoreLooks
     /// <summary>What is left of the cake in one piece. It stands on 0.</summary>
     public static void Slice(MeshBuilder m)
     {
+        Layers(m, _ => 0);
+        m.Use(Gloss, "E8243A");
+        m.Ball(0, 0.185, 0, 0.06);
+    }
+
+    /// <summary>On the side towards her.</summary>
+    public static void BittenSlice(MeshBuilder m)
+    {
+        Layers(m, i => 0.035 + 0.045 * Math.Sin(i * 0.8));
+        m.Use(Satin, "FFFDF6");
+        m.Ball(0.05, 0.172, 0.02, 0.045, 4);
+    }
+
+    static void Layers(MeshBuilder m, Func<int, double> eaten)
+    {
         foreach (var (i, color) in ((Color[])["8A4E2A", "FFFDF6", "8A4E2A", "8A4E2A", "FFFDF6"]).Index())
         {
             m.Use(Satin, color);
-            m.Puff(0, 0.02 + i * 0.03, 0, 0.2, 0.04, 0.13, 5, 3);
+            m.Puff(eaten(i) / 2, 0.02 + i * 0.03, 0, 0.2 - eaten(i), 0.04, 0.13, 5, 3);
         }
-        m.Use(Gloss, "E8243A");
-        m.Ball(0, 0.185, 0, 0.06);
+    }
+
+    /// <summary>She keeps it for the winter.</summary>
+    public static void HatInHand(MeshBuilder m)
+    {
+        using var _ = m.At(0, -People.Vorla.FaceHeight - 0.13, 0.05);
+        Stains.WinterHat(m);
     }
 
     /// <summary>For breakfast. Its grip is at 0.</summary>
@@ -206,6 +226,7 @@ static class EncoreLooks
     /// <summary>The player, as she sees him.</summary>
     public static void JoryAsDonkey(MeshBuilder m)
     {
+        using var big = m.At(0, -0.012, 0, scale: 1.2);
         Donkey(m);
         foreach (var x in (double[])[-0.025, 0, 0.025])
             Stroke(m, (x * 0.4, 0.068), (x, 0.105), (x * 1.6 + 0.012, 0.118));
@@ -213,6 +234,7 @@ static class EncoreLooks
 
     public static void WelnaAsDonkey(MeshBuilder m)
     {
+        using var big = m.At(0, -0.012, 0, scale: 1.2);
         Donkey(m);
         foreach (var side in BothSides)
         {
@@ -335,6 +357,9 @@ static class EncoreLooks
     /// <summary>Its grip is at 0.</summary>
     public static void Ruler(MeshBuilder m)
     {
+        // A short one across it makes a sword of it.
+        m.Use(Satin, Tomato);
+        m.Box(0, 0.06, 0.012, 0.24, 0.045, 0.014, 0.004);
         m.Use(Satin, Sun);
         m.Box(0, -0.06, 0, 0.065, 0.62, 0.014, 0.004);
         m.Use(Matt, Ink);

@@ -88,6 +88,10 @@ static class PropLooks
         {
             Fold(Color.White, V(side * 0.015, 0.02, -0.14), V(side * 0.13, 0.035, -0.14));
             Fold("8FB8E0", V(side * 0.015, 0.02, -0.14), V(0, -0.045, -0.14));
+            // It was a page of an exercise book.
+            m.Use(Matt, "5AA0F0");
+            foreach (var t in (double[])[0.4, 0.6, 0.8])
+                m.Bar((side * 0.02 * t, 0.0215 * t, 0.17 - 0.31 * t), (side * 0.125 * t, 0.036 * t, 0.17 - 0.31 * t), 0.0026, 4);
         }
 
         void Fold(Color color, Vector3 one, Vector3 other)
@@ -349,7 +353,7 @@ static class PropLooks
 
     public static void SittingRat(MeshBuilder m)
     {
-        Color fur = "66627A";
+        Color fur = "8078A8";
         m.Use(Matt, fur);
         m.Puff(0, 0.075, 0, 0.12, 0.16, 0.12, 2, 5);
         m.Puff(0, 0.175, 0.025, 0.095, 0.085, 0.1, 2, 5);
@@ -378,7 +382,7 @@ static class PropLooks
     /// <summary>Curled up, in its nightcap.</summary>
     public static void SleepingRat(MeshBuilder m)
     {
-        m.Use(Matt, "66627A");
+        m.Use(Matt, "8078A8");
         m.Puff(-0.02, 0.055, 0, 0.23, 0.125, 0.16, 2, 5);
         m.Puff(0.085, 0.065, 0.045, 0.11, 0.095, 0.105, 2, 5);
         m.Puff(0.1, 0.05, 0.1, 0.05, 0.045, 0.07, 2, 5);
@@ -459,7 +463,7 @@ static class PropLooks
     static void AsClown(SceneObject her)
     {
         her.Child("Face")!.Get<Model>()!.Material = FacePaints.Clown[^1];
-        foreach (var wet in (Action<MeshBuilder>[])[Stains.CheekDrip, Stains.ClownNose])
+        foreach (var wet in (Action<MeshBuilder>[])[Stains.WetCheeks, Stains.ClownNose])
             Stagecraft.Worn(her, wet).Shown();
         var focus = new SceneObject(ModelPicture.Focus)
         {

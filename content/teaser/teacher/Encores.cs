@@ -21,7 +21,10 @@ static class Encores
         stagehand.Passing(events.LeftHand, Group("LeftWand", default, Prop(Wand).Tipped(0, -16)));
         stagehand.Passing(events.BeeHiveParent, Group("Fork", default, Prop(Fork, default, 1.15).Tipped(0, 10)));
         stagehand.Passing(events.LeftHand, Group("Knife", default, Prop(Knife, default, 1.15).Tipped(0, -10)));
+        stagehand.Passing(events.BeeHiveParent, Group("ForkInEgg", default, Prop(Fork, default, 1.15).Tipped(0, 60)));
+        OnPalm("HatInHand", Prop(HatInHand, default, 1.3));
         OnPalm("Slice", Prop(Slice));
+        OnPalm("BittenSlice", Prop(BittenSlice));
         OnPalm("Homework", Prop(Homework).Tipped(0, 8));
         OnPalm("Bulb", LitBulb());
         stagehand.Passing(events.BeeHiveParent, Group("ChalkInHand", default, Prop(PropLooks.Chalk).Tipped(-20)));
@@ -44,15 +47,15 @@ static class Encores
             .OnHead("LastBee", new(0, 0.12f, 0.31f), Prop(Player.Swarms.Bee, On(0, 0, 0, 55), 2))
             .Acting("0 Bee at .5 .4 .2 | .35 Bee at -.1 .16 .1 | .6 Bee at 0 0 0 out");
         stagehand
-            .OnBone("Mouse", Bone.Chest, new(0.165f, 0.19f, 0.05f), Prop(PropLooks.SittingRat, On(0, 0, 0, -20), 1.05))
-            .Acting("0 SittingRat size .1 | .2 SittingRat size 1.05 back");
+            .OnBone("Mouse", Bone.Chest, new(0.165f, 0.19f, 0.05f), Prop(PropLooks.SittingRat, On(0, 0, 0, -20), 1.5))
+            .Acting("0 SittingRat size .1 | .2 SittingRat size 1.5 back");
         stagehand.OnBone("Flower", Bone.Chest, new(0.02f, 0, 0.19f), Prop(Sunflower, default, 1.3).Tipped(4));
         stagehand.OnBone("SlateBack", Bone.Chest, new(0, -0.04f, 0.26f), Prop(Slate, default, 1.15).Tipped(-62));
         stagehand
             .OnBone("Slate", Bone.Chest, new(0, 0.02f, 0.26f), Group("Drawn", default, Prop(Slate, default, 1.15), OfTheChild(JoryAsDonkey, WelnaAsDonkey, (0, 0, 0.001)).Shown()))
             .Acting("0 Drawn turn -62 180 0 | .22 Drawn turn 0 0 5 back");
         stagehand
-            .OnBone("Penguin", Bone.Chest, new(-0.36f, -0.07f, 0.1f), Prop(Penguin, On(0, 0, 0, 18), 1.55))
+            .OnBone("Penguin", Bone.Chest, new(-0.36f, -0.06f, 0.1f), Prop(Penguin, On(0, 0, 0, 18), 1.8))
             .Acting(
                 "0 Penguin at -.3 -.5 0 | .3 Penguin at 0 0 0 back"
                     + " | .7 Penguin turn 0 18 0 | .9 Penguin turn 0 18 12 | 1.1 Penguin turn 0 18 -8 | 1.3 Penguin turn 0 18 0"

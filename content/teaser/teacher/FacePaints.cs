@@ -10,8 +10,8 @@ static class FacePaints
     public static readonly Material[] Clown =
     [
         Painted("cheeks", Cheeks),
-        Painted("nose", Nose, Cheeks),
-        Painted("clown", Eyes, Nose, Cheeks),
+        Painted("nose", Cheeks),
+        Painted("clown", Eyes, Cheeks),
     ];
 
     /// <summary>Clean only where her glasses were.</summary>
@@ -30,8 +30,6 @@ static class FacePaints
 
     static void Cheeks(SKCanvas canvas) => Mirrored(canvas, "M52 46a25 24 0 1 0 50 0a25 24 0 1 0-50 0", Brush.Fill("FF4FA8"));
 
-    /// <summary>What shows of it round the wet drop.</summary>
-    static void Nose(SKCanvas canvas) => Mirrored(canvas, "M0 6a24 24 0 1 1 0 48z", Brush.Fill("F0342A"));
 
     static void Eyes(SKCanvas canvas)
     {

@@ -188,7 +188,7 @@ static class SeatedVorla
         ];
 
         foreach (
-            var (tag, drops) in PaintTexturesOnFace.Drops.Zip((Action<MeshBuilder>[])[Stains.CheekDrip, Stains.ClownNose, Stains.PaintDrops])
+            var (tag, drops) in PaintTexturesOnFace.Drops.Zip((Action<MeshBuilder>[])[Stains.WetCheeks, Stains.ClownNose, Stains.PaintDrops])
         )
         {
             var wet = Worn(her, drops).Shown();
@@ -198,7 +198,7 @@ static class SeatedVorla
         stagehand.stains =
         [
             Worn(her, Stains.ChalkOnFace),
-            Worn(her, Stains.IcingHat, Bone.Hair),
+            Worn(her, Stains.WinterHat, Bone.Hair),
             Worn(her, Stains.Frizz),
             Worn(her, Stains.Stings),
             Worn(her, Stains.ChalkOnBody, Bone.Chest),
@@ -261,7 +261,8 @@ static class SeatedVorla
             Cast.Mount(her, "Temple", Bone.Head, new(0.15f, 0.15f, 0.13f)),
             Cast.Mount(her, "Mouth", Bone.Head, new(0, 0.02f, 0.25f)),
             Cast.Mount(her, "Bite", Bone.Head, new(0.03f, -0.04f, 0.2f)),
-            Cast.Mount(her, "Beard", Bone.Head, new(0.03f, -0.12f, 0.15f)),
+            Cast.Mount(her, "Visor", Bone.Head, new(0.06f, 0.2f, 0.17f)),
+            Cast.Mount(her, "Breakfast", Bone.Head, new(0.24f, 0.08f, 0.2f)),
             Cast.Mount(her, "Bun", Bone.Head, new(0.2f, 0.36f, 0.12f)),
             Cast.Mount(her, "Drawing", Bone.Chest, new(0.04f, 0.02f, 0.3f)),
             Cast.Mount(her, "RightOfSlate", Bone.Chest, new(0.27f, 0, 0.25f)),

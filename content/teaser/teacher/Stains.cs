@@ -159,8 +159,8 @@ static class Stains
         m.Ball(0, Face - 0.024, 0.222, 0.068, 7);
     }
 
-    /// <summary>The icing has gone over her bun like a winter hat.</summary>
-    public static void IcingHat(MeshBuilder m)
+    /// <summary>With such a beard it is the right one.</summary>
+    public static void WinterHat(MeshBuilder m)
     {
         m.Use(Matt, "DC2038");
         using (m.Tipped(0, Face + 0.268, -0.06, pitch: -14, roll: 24))
@@ -219,18 +219,18 @@ static class Stains
     static void BerryPatch(MeshBuilder m, Color color, int side)
     {
         using var _ = m.At(-EyeSpot(side).X, -Face - 0.014, -EyeSpot(side).Z);
-        m.Use(Satin, color.Towards(Color.Black, 0.78f));
+        m.Use(Matt, color.Towards(Color.Black, 0.78f));
         m.Sheet(
             36,
             4,
             (u, t) =>
             {
                 var (sin, cos) = Math.SinCos(u * Math.Tau);
-                var away = Math.Max(t, 0.01) * (0.062 + 0.003 * Math.Sin(u * Math.Tau * 3 + 1));
+                var away = Math.Max(t, 0.01) * (0.057 + 0.003 * Math.Sin(u * Math.Tau * 3 + 1));
                 return V(
                     side * 0.056 + cos * away,
                     Face + 0.008 + sin * away * 0.95,
-                    EyeSpot(side).Z + 0.016 + 0.014 * (1 - t * t) - cos * side * away * 0.25
+                    EyeSpot(side).Z + 0.012 + 0.004 * (1 - t * t) - cos * side * away * 0.25
                 );
             },
             closed: true,
@@ -333,10 +333,11 @@ static class Stains
 
     // -- wet paint
 
-    public static void CheekDrip(MeshBuilder m)
+    public static void WetCheeks(MeshBuilder m)
     {
         m.Use(Gloss, "FF4FA8");
-        Drip(m, OnSkin(-0.08, -0.06), 0.012, 0.006);
+        foreach (var side in BothSides)
+            Dab(m, side * 0.077, -0.046, 0.05, 0.048, 0.012);
     }
 
     public static void ClownNose(MeshBuilder m)
@@ -384,9 +385,8 @@ static class Stains
     {
         m.Use(Glow, "F2FBFF");
         // From its lower corner, so that her eye is free.
-        Crack((0.034, -0.024), (0.014, -0.012), (0.01, 0.002), (-0.012, 0.01), (-0.016, 0.028));
-        Crack((0.014, -0.012), (-0.006, -0.02), (-0.02, -0.014));
-        Crack((0.01, 0.002), (0.024, 0.014), (0.022, 0.028));
+        Crack((-0.036, -0.02), (-0.024, -0.018), (-0.018, -0.006), (-0.024, 0.006));
+        Crack((-0.024, -0.018), (-0.012, -0.024), (0.002, -0.02), (0.01, -0.028));
 
         void Crack(params (double X, double Y)[] way) =>
             m.Tube(Curve.Line([.. way.Select(at => (-0.06 + at.X, Face + 0.018 + at.Y, 0.164 - Math.Abs(at.X) * 0.25))]), 0.0021, 4);
