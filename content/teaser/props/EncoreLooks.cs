@@ -111,9 +111,7 @@ static class EncoreLooks
     /// <summary>On the side towards her.</summary>
     public static void BittenSlice(MeshBuilder m)
     {
-        Layers(m, i => 0.035 + 0.045 * Math.Sin(i * 0.8));
-        m.Use(Satin, "FFFDF6");
-        m.Ball(0.05, 0.172, 0.02, 0.045, 4);
+        Layers(m, i => 0.09 - 0.013 * (i - 2) * (i - 2));
     }
 
     static void Layers(MeshBuilder m, Func<int, double> eaten)

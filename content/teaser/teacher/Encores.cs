@@ -21,8 +21,8 @@ static class Encores
         stagehand.Passing(events.LeftHand, Group("LeftWand", default, Prop(Wand).Tipped(0, -16)));
         stagehand.Passing(events.BeeHiveParent, Group("Fork", default, Prop(Fork, default, 1.15).Tipped(0, 10)));
         stagehand.Passing(events.LeftHand, Group("Knife", default, Prop(Knife, default, 1.15).Tipped(0, -10)));
-        stagehand.Passing(events.BeeHiveParent, Group("ForkInEgg", default, Prop(Fork, default, 1.15).Tipped(0, 60)));
-        OnPalm("HatInHand", Prop(HatInHand, default, 1.3));
+        stagehand.Passing(events.BeeHiveParent, Group("ForkInEgg", default, Prop(Fork, default, 1.15).Tipped(0, 84)));
+        OnPalm("HatInHand", Prop(HatInHand));
         OnPalm("Slice", Prop(Slice));
         OnPalm("BittenSlice", Prop(BittenSlice));
         OnPalm("Homework", Prop(Homework).Tipped(0, 8));

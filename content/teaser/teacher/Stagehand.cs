@@ -12,7 +12,7 @@ sealed class Stagehand : Component
         ["None"] = (Color.White, Color.White, null),
         ["Angry"] = (new(1.05f, 0.74f, 0.78f), Color.White, null),
         ["Cold"] = (
-            new(0.76f, 0.97f, 1.24f),
+            new(0.6f, 1.02f, 1.36f),
             Color.White,
             new()
             {
