@@ -269,8 +269,10 @@ static class EncoreLooks
     /// <summary>As much of the burger as the bang has left.</summary>
     public static void BurntBurger(MeshBuilder m)
     {
-        foreach (var (y, size, height, color) in (ReadOnlySpan<(double, double, double, Color)>)
-            [(0, 0.22, 0.045, "6A4A38"), (0.035, 0.23, 0.05, "2A2430"), (0.08, 0.21, 0.07, "8A5E3A")])
+        foreach (
+            var (y, size, height, color) in (ReadOnlySpan<(double, double, double, Color)>)
+                [(0, 0.22, 0.045, "6A4A38"), (0.035, 0.23, 0.05, "2A2430"), (0.08, 0.21, 0.07, "8A5E3A")]
+        )
         {
             m.Use(Matt, color);
             m.Puff(0, y + height / 2, 0, size, height, size, 2.4, 4);
@@ -279,7 +281,12 @@ static class EncoreLooks
         m.Use(Satin, Tomato);
         for (var i = 0; i < 6; i++)
             using (m.At(0, 0.14, 0, i * 60))
-                m.Tube(Curve.Through(3, (0, 0, 0.012), (0, 0.045, 0.02), (0, 0.055, 0.055), (0, 0.03, 0.075)), 0.011, 6, swell: t => 1.2 - t * 0.8);
+                m.Tube(
+                    Curve.Through(3, (0, 0, 0.012), (0, 0.045, 0.02), (0, 0.055, 0.055), (0, 0.03, 0.075)),
+                    0.011,
+                    6,
+                    swell: t => 1.2 - t * 0.8
+                );
     }
 
     /// <summary>On the paper plane.</summary>

@@ -84,7 +84,11 @@ sealed class Cameraman : Component
     {
         const float Chair = 0.3f;
         var eye = Object.InChildren<Camera>()!;
-        eye.Stages = float.Lerp(eye.Stages, TeaserModeUIController.isItemApplying || wanted == views["Glass"] ? 0.9f : 0, MathF.Min(1, Time.Delta * 4));
+        eye.Stages = float.Lerp(
+            eye.Stages,
+            TeaserModeUIController.isItemApplying || wanted == views["Glass"] ? 0.9f : 0,
+            MathF.Min(1, Time.Delta * 4)
+        );
         if (eye.Stages < 0.02f)
             eye.Stages = 0;
         // A prop may take the camera further back by itself.

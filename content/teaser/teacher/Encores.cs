@@ -52,7 +52,12 @@ static class Encores
         stagehand.OnBone("Flower", Bone.Chest, new(0.02f, 0, 0.19f), Prop(Sunflower, default, 1.3).Tipped(4));
         stagehand.OnBone("SlateBack", Bone.Chest, new(0, -0.04f, 0.26f), Prop(Slate, default, 1.15).Tipped(-62));
         stagehand
-            .OnBone("Slate", Bone.Chest, new(0, 0.02f, 0.26f), Group("Drawn", default, Prop(Slate, default, 1.15), OfTheChild(JoryAsDonkey, WelnaAsDonkey, (0, 0, 0.001)).Shown()))
+            .OnBone(
+                "Slate",
+                Bone.Chest,
+                new(0, 0.02f, 0.26f),
+                Group("Drawn", default, Prop(Slate, default, 1.15), OfTheChild(JoryAsDonkey, WelnaAsDonkey, (0, 0, 0.001)).Shown())
+            )
             .Acting("0 Drawn turn -62 180 0 | .22 Drawn turn 0 0 5 back");
         stagehand
             .OnBone("Penguin", Bone.Chest, new(-0.36f, -0.06f, 0.1f), Prop(Penguin, On(0, 0, 0, 18), 1.8))

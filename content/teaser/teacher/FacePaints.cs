@@ -7,12 +7,7 @@ namespace Content.Teaser;
 static class FacePaints
 {
     /// <summary>Each coat has those before it.</summary>
-    public static readonly Material[] Clown =
-    [
-        Painted("cheeks", Cheeks),
-        Painted("nose", Cheeks),
-        Painted("clown", Eyes, Cheeks),
-    ];
+    public static readonly Material[] Clown = [Painted("cheeks", Cheeks), Painted("nose", Cheeks), Painted("clown", Eyes, Cheeks)];
 
     /// <summary>Clean only where her glasses were.</summary>
     public static readonly Material Soot = Painted(
@@ -29,7 +24,6 @@ static class FacePaints
     public static readonly Material SootyClothes = new("Sooty clothes") { Picture = Vorla.Dyes.Cloth.Picture, Tint = "B0B8C8" };
 
     static void Cheeks(SKCanvas canvas) => Mirrored(canvas, "M52 46a25 24 0 1 0 50 0a25 24 0 1 0-50 0", Brush.Fill("FF4FA8"));
-
 
     static void Eyes(SKCanvas canvas)
     {

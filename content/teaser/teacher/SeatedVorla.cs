@@ -188,7 +188,9 @@ static class SeatedVorla
         ];
 
         foreach (
-            var (tag, drops) in PaintTexturesOnFace.Drops.Zip((Action<MeshBuilder>[])[Stains.WetCheeks, Stains.ClownNose, Stains.PaintDrops])
+            var (tag, drops) in PaintTexturesOnFace.Drops.Zip(
+                (Action<MeshBuilder>[])[Stains.WetCheeks, Stains.ClownNose, Stains.PaintDrops]
+            )
         )
         {
             var wet = Worn(her, drops).Shown();
@@ -293,6 +295,8 @@ static class SeatedVorla
             events.BeeHiveParent,
             Group("Burger", (-0.03, 0, 0.07), Prop(PropLooks.Burger, default, 1.15), Giving(Trace.Fire, (0.12, 0.37, 0), 0.3))
         );
+        // A fuse doesn't light a whole room.
+        events.Burger.InChildren<Gleam>()!.Strength = 0.3f;
         events.BombEffect = stagehand.OnHead(
             "Blast",
             face,
