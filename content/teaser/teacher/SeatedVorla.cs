@@ -327,7 +327,7 @@ static class SeatedVorla
         events.RatOnShoulder = stagehand
             .OnBone("Rat", Bone.Chest, new(0.22f, 0.13f, 0.05f), Prop(PropLooks.SittingRat, On(0, 0, 0, -35), 1.15))
             .Acting("0 SittingRat size .1 | .25 SittingRat size 1.15 back");
-        events.PunchEffect = stagehand.OnHead("Punch", default, Giving(Trace.Pow, default, 0.9));
+        events.PunchEffect = stagehand.OnHead("Punch", new(0, -0.1f, 0.12f), Giving(Trace.Pow, default, 0.6));
         events.HoneyBees = stagehand.OnHead(
             "Bees",
             new(0, 0.17f, 0),
