@@ -145,7 +145,7 @@ static class BurningBook
                         .Room(0.8),
                     Says("vorla_snore")
                 ),
-                At(1.8, Reaches(Bone.RightFoot, belly, 0, (0.2, -0.08, 0.1))),
+                At(1.8, Reaches(Bone.RightFoot, belly, 0, (0.2, -0.14, 0.1))),
                 .. squeezes.Select(second =>
                     At(
                         second,

@@ -99,8 +99,8 @@ static class SourSoup
     /// <summary>What a thoughtful child! He gets what he has earned: a kiss, and another one.</summary>
     static Answer SheLikesIt(SceneObject cube)
     {
-        Spot hugs = On(15.05, 0, 14.5, 284);
-        SceneObject child = TheChild(hugs.Shifted(-0.6, 0, 0.2)),
+        Spot hugs = On(15.05, 0, 14.5, 225);
+        SceneObject child = TheChild(hugs.Shifted(-0.6, 0, 0.2).Turned(52)),
             tag = Prop(SugarTag, bowl.Shifted(-0.32, 0, -0.05).Turned(-10)).Hidden(),
             spoon = Prop(Spoon, bowl.Shifted(0.25, 0.2, -0.06).Facing(285)).Tipped(14).Hidden(),
             prints = Prop(Kisses).Hidden(),
@@ -127,6 +127,7 @@ static class SourSoup
                         Hangs(pout, Bone.Head, (0, 0.035, 0.15)),
                         Show(child),
                         Plays("soup_kissed").By(child),
+                        LooksAtCamera().By(child),
                         Shake(1),
                         CloseUp(head, hair).From(-4, above: 2),
                         HearChild("gasp")
