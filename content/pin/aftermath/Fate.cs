@@ -388,7 +388,8 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Back(Gust, 2.6f, -0.3f, 1.95f)
             .Wears(StuckLeaves, 1.5f, 0, 0.15f)
             .Wears(Leaf, 0.36f, -0.1f, 0.05f)
-            .Many(Leaf, 0.42f, (-1.28f, 1.25f), (-1.1f, 2.3f), (-0.5f, 3.1f), (0.15f, 3.35f));
+            .Says("Pfff!", -1.1f, 1.05f)
+            .Many(Leaf, 0.42f, (-1.3f, 1.65f), (-1.1f, 2.4f), (-0.5f, 3.1f), (0.15f, 3.35f));
 
     static void Shorter(FateStage s) =>
         s.Loser("pin_after_tips", -0.7f, 1.75f, 175)
@@ -427,7 +428,7 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Front(EmptyHat, 0.95f, 0.12f, 1.13f)
             .For(1)
             .Then()
-            .Holds(PouringPurse, 1.1f, -24, -30)
+            .Holds(PouringPurse, 1, -22, -32)
             .For(1)
             .Says("Stop!", 0.3f, 3.5f)
             .For(1)

@@ -563,10 +563,11 @@ static class FateProps
         PouringPurse = Of(
             "purse that is poured out",
             [
-                .. Coins(9, (-2, 14), (8, 32), (-7, 47)),
-                new("8E2FA0", "M-16 6Q-40-14-30-36-14-50 14-48 40-42 32-12 24 0 16 6z", Soft: 6),
-                new(Tone.Gold, "M-20 7H20M-6 12V13M6 12V13", Line: 8),
-                new("C37AD0", "M-20-26Q-14-36-2-38", Line: 5, Thick: 2),
+                .. Coins(8, (-4, 22), (7, 36), (-5, 50)),
+                new("8A5028", "M-12 0-20 13Q0 18 20 13L12 0z", Soft: 3, Thick: 6),
+                new("C47A3C", "M-12 1Q-42-8-36-32-28-54 0-54T36-32Q42-8 12 1z", Soft: 6),
+                new("F2D48A", "M-14 0Q0 5 14 0", Line: 6),
+                .. Coins(13, (0, -27)),
             ]
         ),
         EmptySpoon = Of(
