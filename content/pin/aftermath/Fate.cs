@@ -405,17 +405,17 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
     // -- nothing befell anybody
 
     static void DryBath(FateStage s) =>
-        s.Dame("pin_after_waits", 0.05f, 2, 180, -0.85f)
+        s.Dame("pin_after_waits", 0.05f, 2, 180, -1.1f)
             .Dressed(bathrobe)
             .Wears(ShowerCap, 1.15f, y: 0.42f)
-            .Back(Drip, 1.5f, -1.15f, 2.45f)
-            .Front(EmptyTub, 3.1f, 0, 0.8f)
-            .Many(Duck, 1.05f, (0.95f, 1.55f))
+            .Back(Drip, 1.5f, -1.15f, 2.2f)
+            .Front(EmptyTub, 3.1f, 0, 0.55f)
+            .Many(Duck, 1.05f, (0.95f, 1.3f))
             .For(2)
             .Then()
             .Wears(Cobweb, 1.3f, -0.62f, 0.14f)
             .Then()
-            .Many(DuckBones, 1.05f, (0.95f, 1.55f));
+            .Many(DuckBones, 1.05f, (0.95f, 1.3f));
 
     /// <summary>He plays for coins, and she pays for silence.</summary>
     static void HushMoney(FateStage s) =>

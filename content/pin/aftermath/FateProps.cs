@@ -316,7 +316,21 @@ static class FateProps
                 Soft: 2,
                 Thick: 6
             ),
-            new("EFE4D6", "M-42-10 -40 32M-24-10-24 34M-8-10-8 32M9-10 8 34M25-10 24 32M41-10 40 34", Line: 5, Thick: 0.6f),
+            new(
+                "F9C3C3",
+                "M-48-12V32M-32-12V26M-16-12V32M0-12V26M16-12V32M32-12V26M48-12V32M-56-6H56M-56 7H56M-56 20H56",
+                Line: 5,
+                Thick: 0.8f
+            ),
+            new(
+                "EE8B90",
+                string.Concat(
+                    from x in (int[])[-48, -32, -16, 0, 16, 32, 48]
+                    from y in (int[])[-6, 7, 20]
+                    select $"M{x - 2.5f} {y - 2.5f}h5v5h-5z"
+                ),
+                Thick: 0.8f
+            ),
             new(
                 "E5606A",
                 "M-56 26Q-48 36-40 26-32 36-24 26-16 36-8 26 0 36 8 26 16 36 24 26 32 36 40 26 48 36 56 26",
