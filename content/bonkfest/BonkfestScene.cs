@@ -94,8 +94,8 @@ static class BonkfestScene
         her.Add(
             new BearsTheMarks
             {
-                ruffled = [Worn(her, Stains.Plaster), Worn(her, Stains.StrayHairs, Bone.Hair)],
-                battered = [Worn(her, Stains.BlackEye), Worn(her, Stains.Bump)],
+                ruffled = [Worn(her, Stains.StrayHairs, Bone.Hair)],
+                battered = [Worn(her, Booth.Springs, Bone.Hair)],
             }
         );
         return her;

@@ -28,7 +28,7 @@ static class TheirTurn
                 3.4,
                 At(0, Show(child, friend)),
                 At(0, Hangs(Prop(CatLooks.Bump, size: 0.8), hisFriend, (0.03, 0.25, 0)), Plays("bonk_child"), HearChild("giggle")),
-                At(0, CloseUp(hisFriend, On(-0.2, 1.1, 0).Around(0.25)).From(0, above: 8)),
+                At(0, CloseUp(hisFriend, On(-0.3, 1.75, 0).Around(0.3)).From(0, above: 8)),
                 At(0, Stands(friends.Up(-1.2)).By(friend), Hide(mallet)),
                 At(
                     0.4,
@@ -50,6 +50,7 @@ static class TheirTurn
                 At(2.25, Show(overShoulder), Spins(overShoulder, 0, 0, -60, 0), Reaches(Bone.RightHand, overShoulder, 0.1).By(friend)),
                 At(2.6, Spins(overShoulder, 0, 0, 60, 0.09), Slides(On(0.34, 1.6, 0.38, 66), 0.09).By(overShoulder)),
                 At(2.69, Bang("bonk", 7), Burst(Trace.Pow, (0, 1.45, 0.7), 1.3), Slides(hers.Up(-0.18), 0.08).By(she)),
+                At(2.75, CloseUp(hisFriend, On(0.05, 1.95, 0.8).Around(0.25)).By(she).From(0, above: 6), LetsGo(Bone.RightHand).By(friend)),
                 At(2.69, Plays("stand+face:m_dizzy").By(she), Plays("stand+face:m_shock").By(friend), Says("vorla_gasp"))
             )
             .Build("Their turn", takesScreen: true, handsBack: false);
