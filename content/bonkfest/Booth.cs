@@ -152,20 +152,24 @@ static class Booth
     public static void Springs(MeshBuilder m)
     {
         foreach (var (roll, pitch, length) in (ReadOnlySpan<(double, double, double)>)[(-32, 0, 0.2), (20, -12, 0.27), (58, 6, 0.16)])
-            using (m.Tipped(0, 0.1, 0, pitch: pitch, roll: roll))
+            using (m.Tipped(0, People.Vorla.FaceHeight + 0.26, -0.02, pitch: pitch, roll: roll))
             {
                 m.Use(Metal, Steel);
                 m.Tube(
                     [
                         .. Enumerable
                             .Range(0, 45)
-                            .Select(i => new Vector3(MathF.Cos(i * 0.75f) * 0.032f, 0.1f + i / 44f * (float)length, MathF.Sin(i * 0.75f) * 0.032f)),
+                            .Select(i => new Vector3(
+                                MathF.Cos(i * 0.75f) * 0.032f,
+                                0.06f + i / 44f * (float)length,
+                                MathF.Sin(i * 0.75f) * 0.032f
+                            )),
                     ],
                     0.009,
                     5
                 );
                 m.Use(Gloss, Sun);
-                m.Ball(0, 0.12 + length, 0, 0.055, 4);
+                m.Ball(0, 0.08 + length, 0, 0.055, 4);
             }
     }
 

@@ -37,7 +37,7 @@ static class SheGivesUp
             .Film(
                 3.9,
                 At(0, Show(she), Stands(hers), Plays("bonk_taunts"), Spins(mallet, 0, 0, -68, 0)),
-                At(0, CloseUp(On(0.25, 1.35, 1.15).Around(0.75)).From(0, above: 6)),
+                At(0, CloseUp(On(0.25, 1.35, 1.15).Around(0.75)).From(0, above: 6).Room(1.14)),
                 At(0.35, Plays("stand+face:m_shock"), LooksAt(mallet)),
                 At(0.65, Spins(mallet, 0, 0, 68, 0.08)),
                 At(0.73, Bang("bonk", 7), Burst(Trace.Pow, crown, 1.7), Plays("bonk_vorla_hit"), LooksAway()),

@@ -176,7 +176,14 @@ static class BoosterGags
                 At(4.2, FliesOnto(shades, Bone.Head, 0.35, arc: 0, above: 0.3)),
                 At(4.58, Hangs(shades, Bone.Glasses, (0, 0, 0.05)), Hear("desk_bell"), Wobbles(shades, 0.2, 0.4, 6)),
                 // Her back is older than the song.
-                At(5.05, Hear("ice_crack"), Shake(4), Plays("bo_lumbago"), LooksAway(), Medium(Bone.RightHand, Bone.LeftHand).From(-52, above: 4)),
+                At(
+                    5.05,
+                    Hear("ice_crack"),
+                    Shake(4),
+                    Plays("bo_lumbago"),
+                    LooksAway(),
+                    Medium(Bone.RightHand, Bone.LeftHand).From(-52, above: 4)
+                ),
                 At(5.05, Hangs(shades, Bone.Glasses, On(0, 0.115, 0.03), pitch: -24, roll: 10)),
                 At(5.05, Reaches(Bone.LeftHand, Bone.Hips, 0.1, (-0.17, 0.13, -0.07)), Burst(Trace.Pow, (-0.1, 1.1, -0.35), 0.7))
             ),

@@ -135,8 +135,14 @@ static class Hits
             7,
             At(0, Spatter(head, Trace.Pow), Spatter(head, Trace.Crumbs, Palette.Sun)),
             At(0, Hangs(pan, head, (0, 0.5, 0)), FliesOnto(pan, head, 0.65, arc: 0.5, spin: 720, above: 0.6)),
-            At(0.68, Hangs(pan, OfHer(Bone.Hair), onStove), Hangs(corn, OfHer(Bone.Hair), onStove), Hear("gong"), Wobbles(pan, 0.2, 0.5, 7)),
-            At(0.75, Plays("hit_heats_up").By(Her), Stain("ffada0", Stained.Face, 0.7).By(Her)),
+            At(
+                0.68,
+                Hangs(pan, OfHer(Bone.Hair), onStove),
+                Hangs(corn, OfHer(Bone.Hair), onStove),
+                Hear("gong"),
+                Wobbles(pan, 0.2, 0.5, 7)
+            ),
+            At(0.75, Plays("hit_heats_up").By(Her), Stain("ffc4b8", Stained.Face, 0.7).By(Her)),
             At(1, Hangs(steam, head, (0, 0.14, 0)), Hear("boil")),
             At(1.5, Hide(corn), Hangs(popcorn, OfHer(Bone.Hair), onStove), Pops(popcorn, 1, 0.2), Bang("poof", 3)),
             At(1.5, CloseUp(pan).By(Her).From(16, above: 2).Room(1.05)),
@@ -144,7 +150,7 @@ static class Hits
             // Well, if it is there.
             At(2, Hide(steam), Hangs(last, head, (-0.1, 0.75, 0.15)), FliesOnto(last, head, 0.28, arc: 0.12, spin: 300, above: 0.06)),
             At(2.28, Hangs(last, head, (-0.02, 0.02, 0.2)), Reaches(Bone.LeftHand, last, 0.1, (-0.03, -0.03, 0)).By(Her)),
-            At(2.28, Hear("eat"), Plays("hit_eats_popcorn").By(Her), Stain("ffcdc2", Stained.Face, 0.3).By(Her)),
+            At(2.28, Hear("eat"), Plays("hit_eats_popcorn").By(Her), Stain("ffe6e0", Stained.Face, 0.3).By(Her)),
             At(4, Hide(last), LetsGo(Bone.LeftHand).By(Her)),
             At(6.3, Shrinks(pan), Shrinks(popcorn))
         );
@@ -162,18 +168,34 @@ static class Hits
     /// <summary>She reeks. Somebody likes that.</summary>
     static Reel Reeks(Role where)
     {
-        SceneObject skunk = Prop(Skunk, size: 1.15).Hidden(),
+        SceneObject skunk = Prop(Skunk, size: 1.3).Hidden(),
             hearts = Prop(Hearts).Hidden();
-        Spot beside = On(-0.235, 0.06, 0.05, 8);
+        Spot beside = On(-0.255, 0.05, 0.05, 8);
         return Film(
             6.5,
             At(0, Hear("whoopee"), Spatter(where, Trace.Dust, Fumes)),
             At(0.35, Plays("hit_sniffs_herself").By(Her)),
-            At(0.95, Hangs(skunk, OfHer(Bone.Head), On(-0.75, -0.35, 0.2, 25)), FliesOnto(skunk, OfHer(Bone.Head), 0.45, arc: 0.3, above: 0.06), Hear("squeak_toy")),
-            At(1.4, Hangs(skunk, OfHer(Bone.Head), beside), Wobbles(skunk, 0.15, 0.4, 6), Hear("boing_small"), Plays("hit_is_hugged").By(Her)),
-            At(1.4, CloseUp(skunk).By(Her).From(6, above: 2).Room(1.02)),
+            At(
+                1.1,
+                Hangs(skunk, OfHer(Bone.Hips), On(-0.8, 0.35, 0.2)),
+                FliesOnto(skunk, OfHer(Bone.Head), 0.3, arc: 0.2, above: 0.06),
+                Hear("squeak_toy")
+            ),
+            At(
+                1.4,
+                Hangs(skunk, OfHer(Bone.Head), beside),
+                Wobbles(skunk, 0.15, 0.4, 6),
+                Hear("boing_small"),
+                Plays("hit_is_hugged").By(Her)
+            ),
+            At(1.4, CloseUp().By(Her).From(2, above: 2).Room(0.84)),
             At(1.7, Hangs(hearts, skunk, (0, 0.12, 0.02)), Pops(hearts, 1, 0.3), Hear("desk_bell")),
-            At(2.1, Plays("hit_is_loved").By(Her), Reaches(Bone.RightHand, OfHer(Bone.Head), 0.12, (0.06, 0.05, 0.27)).By(Her), Wobbles(hearts, 0.12, 0.8, 3)),
+            At(
+                2.1,
+                Plays("hit_is_loved").By(Her),
+                Reaches(Bone.RightHand, OfHer(Bone.Head), 0.12, (0.06, 0.05, 0.27)).By(Her),
+                Wobbles(hearts, 0.12, 0.8, 3)
+            ),
             At(5.4, LetsGo(Bone.RightHand).By(Her), Shrinks(hearts)),
             At(5.8, Shrinks(skunk))
         );
@@ -293,7 +315,15 @@ static class Hits
         m.Puff(-0.06, -0.33, 0.07, 0.08, 0.06, 0.12, 2, 4);
         m.Puff(0.05, -0.32, 0.07, 0.08, 0.06, 0.12, 2, 4);
         // Its tail is as large as the rest of it.
-        var tail = Curve.Through(6, (-0.06, -0.3, -0.08), (-0.19, -0.31, -0.12), (-0.27, -0.14, -0.12), (-0.21, 0.06, -0.1), (-0.25, 0.2, -0.09), (-0.33, 0.23, -0.08));
+        var tail = Curve.Through(
+            6,
+            (-0.06, -0.3, -0.08),
+            (-0.19, -0.31, -0.12),
+            (-0.27, -0.14, -0.12),
+            (-0.21, 0.06, -0.1),
+            (-0.25, 0.2, -0.09),
+            (-0.33, 0.23, -0.08)
+        );
         m.Tube(tail, 0.105, 16, swell: Bushy);
         m.Use(Surfaces.Satin, stripe);
         m.Tube([.. tail.Select(at => at + new Vector3(0, 0, 0.066f))], 0.05, 12, swell: Bushy);
@@ -313,7 +343,7 @@ static class Hits
     static void Hearts(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, "FF3D78");
-        foreach (var (x, y, size) in (ReadOnlySpan<(double, double, double)>)[(-0.1, 0.06, 0.1), (-0.02, 0.2, 0.17), (-0.19, 0.22, 0.09)])
+        foreach (var (x, y, size) in (ReadOnlySpan<(double, double, double)>)[(-0.12, 0.05, 0.09), (-0.06, 0.18, 0.15), (-0.2, 0.17, 0.08)])
             using (m.Tipped(x, y, 0, roll: -x * 90))
                 Heart(m, size);
     }

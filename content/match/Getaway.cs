@@ -29,7 +29,7 @@ static class Getaway
             canvas =>
             {
                 canvas.Clear(SkiaSharp.SKColors.White);
-                new Sketch(canvas).Write("TO THE", 256, 50, 90, "7A4FB8").Write("ZOO", 256, 160, 130, "E0281E");
+                new Sketch(canvas).Write("TO THE", 256, 30, 68, "7A4FB8").Write("ZOO", 256, 130, 130, "E0281E");
             }
         ),
     };
@@ -67,7 +67,10 @@ static class Getaway
                 At(1.2, LetsGo(Bone.RightHand), Plays("match_is_wrapped"), Says("vorla_gasp"), LooksAway()),
                 At(1.2, Wide(head).From(16, above: 8).Room(0.9), Plays("match_away").By(child), HearChild("giggle"), Hear("slide_whistle")),
                 At(1.2, Hangs(taut, child, On(0, 0, 0, -90)), Runs()),
-                At(1.2, [.. turns.Select((turn, i) => At(0.2 + i * 0.28, Hangs(turn, Bone.Chest, On(0, -0.3 + i * 0.15, 0.01)), Hear("cloth")))]),
+                At(
+                    1.2,
+                    [.. turns.Select((turn, i) => At(0.2 + i * 0.28, Hangs(turn, Bone.Chest, On(0, -0.3 + i * 0.15, 0.01)), Hear("cloth")))]
+                ),
                 At(2.25, Hide(taut), Stands(On(0.62, 0, 0.1, 0)).By(child), Plays("match_box_up").By(child)),
                 At(2.25, Hangs(bow, Bone.Hair, (0, 0.25, 0)), Pops(bow, 1, 0.25), Hear("boing_small"), Plays("match_wrapped")),
                 At(2.25, Medium(head, box).From(10, above: 2), LooksAtCamera().By(child)),
@@ -86,7 +89,8 @@ static class Getaway
                         .Select(i =>
                             At(
                                 (i - 1) * Lap / 8,
-                                Walks((Math.Sin(i * Math.Tau / 8) * Round, 0, Math.Cos(i * Math.Tau / 8) * Round), Lap / 8, clip: null).By(child)
+                                Walks((Math.Sin(i * Math.Tau / 8) * Round, 0, Math.Cos(i * Math.Tau / 8) * Round), Lap / 8, clip: null)
+                                    .By(child)
                             )
                         ),
                 ]

@@ -29,31 +29,31 @@ static class Catches
     /// <summary>She shakes him, and out of his jumper falls whatever she has missed for days. Even her cat.</summary>
     public static Reel ShakesHimOut(SceneObject child, string who)
     {
-        ItemName[] loot = [ItemName.SAUCE_PAN, ItemName.RADIO, ItemName.TOMATO, ItemName.DRUM, ItemName.EGG, ItemName.HAMMER, ItemName.BOOK];
-        SceneObject[] things = [.. loot.Select(thing => Prop(thing, size: 1.15).Hidden())];
-        var cat = Copy("People/Cat", size: 0.85).Hidden();
+        ItemName[] loot = [ItemName.SAUCE_PAN, ItemName.CAKE, ItemName.DRUM, ItemName.HAMMER, ItemName.GIFTBOX];
+        SceneObject[] things = [.. loot.Select(thing => Prop(thing).Hidden())];
+        var cat = Copy("People/Cat", size: 0.8).Hidden();
         var head = BoneOf(child, Bone.Head);
-        Spot hem = (0.14, 1.05, 0.72),
-            onHerArm = On(0.06, 1.34, 0.42, -62);
+        Spot hem = (0.14, 1.05, 0.72);
         return Film(
             4,
             [
                 .. Lifts(child, who),
                 At(0, Hide([.. things.Select(thing => (Role)thing), cat])),
-                At(0.85, Plays("collar_shakes_out"), Medium(head).From(-58, above: -2).Room(1.15).OrMirrored()),
+                At(0.85, Plays("collar_shakes_out"), Medium(head).From(-58, above: -2).Room(1.2).OrMirrored()),
                 .. things.Select(
                     (thing, i) =>
                         At(
-                            0.9 + i * 0.19,
+                            0.95 + i * 0.27,
                             Stands(hem).By(thing),
-                            Flies(thing, hem.Shifted(Math.Sin(i * 2.3) * 0.5, -1, 0.1 + i % 3 * 0.2), 0.8, arc: 0.55, spin: 160 + i * 30),
+                            Flies(thing, hem.Shifted(i % 2 * 0.7 - 0.35, -1, 0.25 + i % 2 * 0.1), 0.8, arc: 0.5, spin: 160 + i * 30),
                             Hear(i % 2 == 0 ? "drop" : "put_down", 0.6)
                         )
                 ),
-                At(2.1, Stands(hem).By(cat), Flies(cat, onHerArm, 0.25, arc: 0.25, spin: 0), Plays("b_sit").By(cat)),
-                At(2.35, Stands(onHerArm).By(cat), Turns(-62, 0).OrMirrored().By(cat), LooksAtCamera().By(cat), Hear("cat_meow")),
-                At(2.35, Plays("collar_finds_her_cat"), Plays("dangles_gladly").By(child), LooksAtCamera().By(child)),
-                At(3.7, Medium(head).From(-52, above: -4).Room(1.08).OrMirrored().Beside(0.46)),
+                At(2.2, Stands(hem).By(cat), FliesOnto(cat, head, 0.25, arc: 0.3, above: 0.33), Plays("b_sit").By(cat)),
+                At(2.46, Hangs(cat, head, (0, 0.33, -0.03)), Plays("cat_idle").By(cat), LooksAtCamera().By(cat), Hear("cat_meow")),
+                At(2.46, Plays("collar_finds_her_cat"), LooksAt(cat), Plays("dangles_gladly").By(child), LooksAtCamera().By(child)),
+                At(2.47, Medium(head, cat).From(-52, above: -2).OrMirrored()),
+                At(3.7, Medium(head, cat).From(-52, above: -4).Room(1.04).OrMirrored().Beside(0.46)),
             ]
         );
     }
@@ -62,11 +62,11 @@ static class Catches
     public static Reel PlantsHim(SceneObject child, string who)
     {
         Spot ground = (0.05, 0, 0.92),
-            can = (0.1, 1.62, 0.42);
+            can = (0.1, 1.9, 0.5);
         SceneObject pot = Prop(FlowerPot, ground).Hidden(),
             petals = Prop(Petals).Hidden(),
             watering = Prop(WateringCan, can).Tipped(28).Hidden(),
-            pour = Effect(Trace.Pour, can.Shifted(-0.05, -0.1, 0.5), 0.55, TraceLooks.Water),
+            pour = Effect(Trace.Pour, can.Shifted(-0.05, -0.17, 0.42), 0.6, TraceLooks.Water),
             spout = Effect(Trace.Spray, size: 0.9, color: TraceLooks.Water);
         var head = BoneOf(child, Bone.Head);
         return Film(
@@ -74,14 +74,20 @@ static class Catches
             [
                 .. Lifts(child, who),
                 At(0, Hide(pot, petals, watering, pour, spout)),
-                At(0.85, Show(pot), Stands(ground.Up(0.5)).By(child), Turns(252, 0).OrMirrored().By(child), Slides(ground.Up(0.14), 0.2).By(child)),
-                At(0.85, Medium(head, pot).From(-66, above: 2).OrMirrored(), Plays("plants_him")),
+                At(0.85, Show(pot), Stands(ground.Up(0.6)).By(child), Slides(ground.Up(0.32), 0.15).By(child), Plays("plants_him")),
+                At(1, Medium(head).From(-66, above: 2).Room(1.16).OrMirrored(), Turns(252, 0).OrMirrored().By(child)),
                 At(1.05, Hear("thud_body"), Plays("planted").By(child), LetsGo(Bone.RightHand)),
                 At(1.35, Show(watering), Reaches(Bone.RightHand, watering, 0.15), Hear("pick_up")),
                 At(1.55, Show(pour), Hear("pour")),
                 At(1.8, Hangs(petals, head), Pops(petals, 1, 0.3), Hear("boing_small"), Plays("planted_in_bloom").By(child)),
                 At(1.8, LooksAtCamera().By(child)),
-                At(3.15, Hide(pour), Turns(190, 0.15).OrMirrored().By(child), LooksAt(Bone.Head).By(child), Plays("planted_spits").By(child)),
+                At(
+                    3.15,
+                    Hide(pour),
+                    Turns(190, 0.15).OrMirrored().By(child),
+                    LooksAt(Bone.Head).By(child),
+                    Plays("planted_spits").By(child)
+                ),
                 At(3.3, Wears(spout, child), Plays("collar_is_watered"), Drenched(0.5), Hear("splash_big", 0.5)),
             ]
         );
@@ -99,12 +105,18 @@ static class Catches
             [
                 .. Lifts(child, who),
                 At(0, Hide(box, lid)),
-                At(0.75, Show(box), Stands(ground.Up(0.5)).By(child), Turns(236, 0).OrMirrored().By(child), Slides(ground.Up(0.02), 0.2).By(child)),
-                At(0.75, Medium(head, box).From(-58, above: 0).OrMirrored(), Plays("packs_him")),
+                At(0.7, Show(box), Stands(ground.Up(0.5)).By(child), Slides(ground.Up(0.02), 0.2).By(child), Plays("packs_him")),
+                At(0.9, Medium(head).From(-58, above: 0).Room(1.1).OrMirrored(), Turns(236, 0).OrMirrored().By(child)),
                 At(0.95, Plays("packed").By(child), LetsGo(Bone.RightHand), Hear("thud_body"), LooksAtCamera().By(child)),
                 At(1.1, Show(lid), Moves(lid, ground.Up(1.2), 0.15), Reaches(Bone.RightHand, lid, 0.1, (0, 0.12, 0))),
                 // There is always room for a little more.
-                At(1.7, Slides(ground.Up(-0.22), 0.12).By(child), Moves(lid, ground.Up(High + 0.2), 0.12), Bang("drop", 3), LooksAtCamera()),
+                At(
+                    1.7,
+                    Slides(ground.Up(-0.29), 0.12).By(child),
+                    Moves(lid, ground.Up(High + 0.2), 0.12),
+                    Bang("drop", 3),
+                    LooksAtCamera()
+                ),
                 At(1.8, Wobbles(lid, 0.2, 0.4, 6), Wobbles(box, 0.08, 0.4, 6)),
             ]
         );
@@ -115,9 +127,9 @@ static class Catches
     static void FlowerPot(MeshBuilder m)
     {
         m.Use(Surfaces.Satin, "D9703A");
-        m.Lathe(0, 0, 0, [(0, 0), (0.22, 0), (0.29, 0.44), (0.33, 0.45), (0.34, 0.56), (0.3, 0.57), (0.29, 0.5)], 28);
+        m.Lathe(0, 0, 0, [(0, 0), (0.2, 0), (0.28, 0.62), (0.32, 0.63), (0.33, 0.75), (0.29, 0.76), (0.28, 0.69)], 28);
         m.Use(Surfaces.Matt, "4A2E22");
-        m.Puff(0, 0.5, 0, 0.58, 0.1, 0.58, 2, 5);
+        m.Puff(0, 0.69, 0, 0.56, 0.1, 0.56, 2, 5);
     }
 
     /// <summary>Held at 0, with its rose ahead.</summary>
@@ -139,7 +151,7 @@ static class Catches
             using (m.Tipped(0, 0.15, -0.02 - i % 2 * 0.015, roll: i * 30))
             {
                 m.Use(Surfaces.Satin, i % 2 == 0 ? "FFC61E" : "FFDE4A");
-                m.Puff(0, 0.29, 0, 0.15, 0.26, 0.03, 2, 4);
+                m.Puff(0, 0.27, 0, 0.15, 0.23, 0.03, 2, 4);
             }
     }
 

@@ -20,6 +20,7 @@ sealed class Shoot
 
     /// The moments to draw; none in the rehearsal.
     readonly SortedSet<int> wanted;
+
     /// How often the script began its film, and how often it will have.
     readonly int lastBeginning;
     int beginnings;
