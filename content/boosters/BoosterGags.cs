@@ -106,11 +106,11 @@ static class BoosterGags
                 At(1.3, Plays("bo_run_up"), Says("vorla_gasp"), Hangs(nose, Bone.Head, (0, 0.085, 0.2)), Pops(nose, 0.75, 0.5)),
                 At(1.9, Plays("bo_stops_it"), Reaches(Bone.RightHand, Bone.Head, 0.1, (0.04, 0.0, 0.24))),
                 At(2.6, Plays("bo_stopped_it"), LetsGo(Bone.RightHand), Says("vorla_hm")),
-                At(3.1, Plays("bo_achoo_at_it"), Says("vorla_sneeze"), Bang("explosion", 6), Wears(spray), Hide(house, last)),
-                At(3.1, [.. cards.Select((card, i) => Blown(card, i))]),
+                At(2.95, Plays("bo_achoo_at_it"), Says("vorla_sneeze"), Bang("explosion", 6), Wears(spray), Hide(house, last)),
+                At(2.95, [.. cards.Select((card, i) => Blown(card, i))]),
                 At(3.6, Hide(spray)),
                 // All but one.
-                At(3.9, Plays("bo_looks_for_it"), CloseUp().From(-24, above: 2).Room(1.1), Hide([.. cards])),
+                At(3.9, Plays("bo_looks_for_it"), CloseUp().From(-24, above: 2).Room(0.98), Hide([.. cards])),
                 At(4.1, Hangs(onNose, Bone.Head, (0.1, 0.7, 0.3)), FliesOnto(onNose, Bone.Head, 0.5, arc: 0.1, spin: 720, above: 0.3)),
                 At(4.6, Hangs(onNose, Bone.Head, On(0.02, 0.29, 0.17), pitch: -14, roll: 14), Hear("boing_small"), Plays("bo_has_a_card")),
                 At(5.3, Wobbles(nose, 0.3, 0.9, 4), Says("vorla_gasp"))

@@ -76,7 +76,7 @@ static class Getaway
                 At(2.25, Medium(head, box).From(10, above: 2), LooksAtCamera().By(child)),
                 // And somebody must take it.
                 At(3.1, Hangs(label, Bone.Chest, On(0.02, -0.02, 0.2)), Pops(label, 1, 0.15), Hear("desk_bell"), Plays("match_addressed")),
-                At(3.1, Reaches(Bone.RightHand, label, 0.1, (0.16, 0, 0.01)).By(child), Plays("match_is_proud").By(child), LooksAt(head))
+                At(3.1, Reaches(Bone.RightHand, label, 0.1, (0.16, 0, 0.01)).By(child), Plays("match_is_proud").By(child), LooksAtCamera())
             );
 
         // Once round her, with the ribbon in his right hand.
