@@ -92,7 +92,11 @@ static class BonkfestScene
         var her = Copy("People/Vorla");
         her.Get<Figure>()!.Skeleton = herBones;
         her.Add(
-            new BearsTheMarks { ruffled = [Worn(her, Stains.StrayHairs, Bone.Hair)], battered = [Worn(her, Booth.Springs, Bone.Hair)] }
+            new BearsTheMarks
+            {
+                ruffled = [Worn(her, Stains.StrayHairs, Bone.Hair)],
+                battered = [Worn(her, Stains.CrackedLens, Bone.Glasses), Worn(her, Booth.Springs, Bone.Hair)],
+            }
         );
         return her;
     }
