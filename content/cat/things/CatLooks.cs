@@ -484,31 +484,13 @@ static class CatLooks
         m.Lathe(0, -0.22, 0, Curve.Soft(3, (0.022, 0), (0.012, 0.025), (0.1, 0.11), (0.165, 0.25), (0.125, 0.38), (0, 0.43)));
     }
 
-    /// <summary>What is left of one hangs from her lips.</summary>
-    public static void BurstBalloon(MeshBuilder m)
+    /// <summary>Of chewing gum, before the lips that it comes out of.</summary>
+    public static void Bubble(MeshBuilder m)
     {
-        m.Use(Gloss, Lime);
-        m.Tube(Curve.Through(3, (0, 0, -0.01), (0, 0, 0.02), (0, -0.01, 0.045)), 0.022, 8);
-        using var _ = m.Tipped(0, -0.015, 0.05, pitch: 12);
-        m.Plate(
-            [
-                (-0.025, 0.015),
-                (-0.06, -0.06),
-                (-0.085, -0.15),
-                (-0.055, -0.125),
-                (-0.04, -0.21),
-                (-0.008, -0.15),
-                (0.025, -0.235),
-                (0.045, -0.14),
-                (0.085, -0.17),
-                (0.06, -0.06),
-                (0.025, 0.015),
-            ],
-            -0.006,
-            0.008,
-            0.005,
-            hasBack: true
-        );
+        m.Use(Gloss, "FF8CC4");
+        m.Ball(0, 0, 0.155, 0.33, 6);
+        m.Use(Gloss, "FF5CA8");
+        m.Tube(Curve.Line((0, 0, -0.02), (0, 0, 0.01)), 0.028, 10);
     }
 
     /// <summary>As a hand holds it that points upwards.</summary>
@@ -770,6 +752,87 @@ static class CatLooks
             );
     }
 
+    /// <summary>Upside down, as a helmet; its rim is at 0.</summary>
+    public static void Saucepan(MeshBuilder m)
+    {
+        m.Use(Gloss, Tomato);
+        m.Lathe(0, 0, 0, [(0.118, 0), (0.118, 0.12), (0.105, 0.135), (0, 0.138)], 32);
+        m.Use(Gloss, Ivory);
+        m.Lathe(0, 0, 0, [(0, 0.125), (0.11, 0.12), (0.11, 0)], 32);
+        m.Tube(Curve.Ring(0, 0.002, 0, 0.116, 32), 0.008, 6, closed: true);
+        m.Use(Gloss, Soot);
+        m.Tube(Curve.Through(3, (-0.115, 0.025, 0), (-0.18, 0.03, 0), (-0.27, 0.045, 0)), 0.013, 8);
+    }
+
+    /// <summary>Of a slap, on her cheek: fingers up, facing ahead.</summary>
+    public static void Handprint(MeshBuilder m)
+    {
+        m.Use(Matt, "EE4F7E");
+        m.Puff(0, -0.018, 0, 0.062, 0.056, 0.016, 2.4, 4);
+        foreach (var (x, length, lean) in new[] { (-0.024, 0.05, 12), (-0.008, 0.062, 3), (0.009, 0.06, -5), (0.025, 0.046, -14) })
+            using (m.Tipped(x, 0.008, 0, roll: lean))
+                m.Puff(0, length / 2, 0, 0.015, length, 0.013, 2.4, 3);
+        using (m.Tipped(0.03, -0.02, 0, roll: -62))
+            m.Puff(0, 0.02, 0, 0.016, 0.045, 0.013, 2.4, 3);
+    }
+
+    /// <summary>Her hair after a cat has done it: 0 is the head's bone.</summary>
+    public static void HairInEars(MeshBuilder m)
+    {
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+            using (m.Tipped(side * 0.105, 0.235, 0.035, roll: side * -24))
+            using (m.Stretched(1, 1, 0.5))
+            {
+                m.Use(Satin, "563149");
+                m.Lathe(0, -0.02, 0, Curve.Soft(3, (0.07, 0), (0.068, 0.05), (0.045, 0.12), (0.012, 0.19), (0, 0.2)), 20);
+                m.Use(Satin, "E4A0B4");
+                m.Lathe(0, 0, 0.05, Curve.Soft(3, (0.036, 0), (0.036, 0.035), (0.022, 0.09), (0, 0.14)), 16);
+            }
+    }
+
+    /// <summary>Chewing gum that has burst: it sticks to nose, cheeks and chin. 0 is the head's bone.</summary>
+    public static void GumOnFace(MeshBuilder m)
+    {
+        m.Use(Gloss, "FF5CA8");
+        for (var i = 0; i < 11; i++)
+        {
+            var (sin, cos) = Math.SinCos(i * Math.Tau / 11);
+            var far = 0.075 + i * 5 % 4 * 0.012;
+            m.Tube(
+                [.. Enumerable.Range(0, 5).Select(k => OnFace(sin * far * k / 4, 0.035 + cos * far * 0.9 * k / 4))],
+                0.024,
+                8,
+                swell: t => 1 - t * 0.35
+            );
+            var end = OnFace(sin * far, 0.035 + cos * far * 0.9);
+            m.Ball(end.X, end.Y, end.Z, 0.042, 4);
+        }
+        m.Puff(0, 0.03, 0.15, 0.13, 0.12, 0.06, 2, 5);
+        m.Ball(0, 0.085, 0.205, 0.055, 4);
+
+        static Vector3 OnFace(double x, double y) => new((float)x, (float)y, (float)(0.155 - x * x * 7 - Math.Pow(y - 0.03, 2) * 1.5));
+    }
+
+    /// <summary>Three lines on each cheek. She will not like what they remind one of.</summary>
+    public static void Whiskers(MeshBuilder m)
+    {
+        m.Use(Matt, "E23E6C");
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+            using (m.At(side * 0.072, -0.055, -0.038, side * 40))
+                for (var i = -1; i < 2; i++)
+                    m.Tube(
+                        Curve.Through(
+                            3,
+                            (side * -0.03, i * 0.012, 0.004),
+                            (side * 0.012, i * 0.02, 0.008),
+                            (side * 0.06, i * 0.034 + 0.004, -0.014)
+                        ),
+                        0.0062,
+                        5,
+                        swell: t => 0.35 + Math.Sin(t * Math.PI)
+                    );
+    }
+
     public static void Plaster(MeshBuilder m)
     {
         m.Use(Matt, Ivory);
@@ -855,51 +918,40 @@ static class CatLooks
         );
     }
 
-    /// <summary>A beard and a moustache of it; on her brow it would be taken for hair.</summary>
+    /// <summary>A beard of swirls, as if from the piping bag; on her brow it would be taken for hair.</summary>
     public static void CreamOnFace(MeshBuilder m)
     {
-        m.Use(Satin, "F8EADD");
-        m.Tube(
-            Curve.Through(
-                5,
-                (-0.115, 0.01, -0.075),
-                (-0.11, -0.065, -0.045),
-                (-0.065, -0.13, -0.01),
-                (0, -0.155, 0.005),
-                (0.065, -0.13, -0.01),
-                (0.11, -0.065, -0.045),
-                (0.115, 0.01, -0.075)
-            ),
-            0.05,
-            12,
-            swell: t => 0.45 + 0.6 * Math.Sin(t * Math.PI)
-        );
-        m.Tube(
-            Curve.Through(4, (0, -0.15, 0), (0.01, -0.21, 0.01), (-0.005, -0.26, 0.02), (0.025, -0.285, 0.035)),
-            0.055,
-            10,
-            swell: t => 1.08 - t
-        );
-        m.Tube(Curve.Through(3, (-0.06, -0.14, 0), (-0.065, -0.19, 0), (-0.055, -0.225, 0.01)), 0.038, 8, swell: t => 1.05 - t * 0.8);
-        m.Tube(Curve.Through(3, (0.07, -0.13, 0), (0.075, -0.17, 0), (0.07, -0.2, 0.01)), 0.034, 8, swell: t => 1.05 - t * 0.8);
-        m.Puff(0, -0.005, 0.075, 0.075, 0.055, 0.075, 2, 5);
-        using var _ = m.At(0, 0.01, 0.09, scale: 0.6);
+        m.Use(Satin, Color.White);
+        foreach (
+            var (x, y, z, pitch, roll, size) in new[]
+            {
+                (-0.105, -0.03, -0.045, 105, 62, 0.36),
+                (0.105, -0.03, -0.045, 105, -62, 0.36),
+                (-0.088, -0.095, -0.02, 120, 38, 0.42),
+                (0.088, -0.095, -0.02, 120, -38, 0.42),
+                (-0.045, -0.145, 0.0, 135, 16, 0.46),
+                (0.045, -0.145, 0.0, 135, -16, 0.46),
+                (0, -0.19, 0.0, 165, 0, 0.6),
+                (0, -0.015, 0.06, 70, 0, 0.4),
+            }
+        )
+            using (m.Tipped(x, y, z, pitch: pitch, roll: roll))
+            using (m.At(0, 0, 0, scale: size))
+                Dollop(m);
+        using var _ = m.At(0, 0, 0.1, scale: 0.7);
         Cherry(m);
     }
 
     /// <summary>The same on a cat's head.</summary>
     public static void CreamOnMuzzle(MeshBuilder m)
     {
-        m.Use(Satin, "F8EADD");
+        m.Use(Satin, Color.White);
         using (m.At(0, 0.11, 0.03, scale: 1.15))
             Dollop(m);
-        m.Tube(
-            Curve.Through(4, (-0.085, -0.06, 0.13), (-0.05, -0.1, 0.16), (0, -0.115, 0.17), (0.05, -0.1, 0.16), (0.085, -0.06, 0.13)),
-            0.035,
-            10,
-            swell: t => 0.4 + 0.7 * Math.Sin(t * Math.PI)
-        );
-        m.Tube(Curve.Through(3, (0, -0.12, 0.17), (0.005, -0.165, 0.175), (-0.005, -0.195, 0.185)), 0.032, 8, swell: t => 1.1 - t);
+        foreach (var (x, y, size) in new[] { (-0.06, -0.085, 0.4), (0.06, -0.085, 0.4), (0, -0.13, 0.55) })
+            using (m.Tipped(x, y, 0.13, pitch: 130, roll: x * -250))
+            using (m.At(0, 0, 0, scale: size))
+                Dollop(m);
         using var _ = m.At(0, 0.26, 0.03);
         Cherry(m);
     }
