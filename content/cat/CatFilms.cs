@@ -52,11 +52,11 @@ static class CatFilms
     public static readonly Spot Study = On(3, 0, 12.2, 90),
         Hall = On(7.9, 0, 21, 180),
         Salon = On(3, 0, 21.6, 180),
-        Bedroom = On(3.2, 3.2, 21, 90),
+        Bedroom = On(2.5, 3.2, 19.7, 90),
         GuestRoom = On(13, 3.2, 22.4, 270),
         Bathroom = On(3, 3.2, 15.5, 90),
-        DiningRoom = On(13, 0, 13.6, 180),
-        Lawn = On(8, 0, 3, 180);
+        Porch = On(8, 0, 28.8, 0),
+        Lawn = On(11.5, 0, 5.6, 90);
 
     // -- seen with the cat's own eyes, or in the small picture
 
@@ -119,14 +119,12 @@ static class CatFilms
         );
     }
 
-    /// <summary>The other way to take a hit: it spins her like a top. The slap that she has for the cat goes the same way round.</summary>
+    /// <summary>The other way to take a hit: it spins her like a top. The slap that she has for the cat goes round, too.</summary>
     public static Reel Spun(SceneObject missile, SceneObject leftovers)
     {
-        SceneObject cat = Hero(),
-            print = Prop(CatLooks.Handprint, size: 1.05).Hidden(),
-            cheek = new("Her cheek");
+        var cat = Hero();
         var catsHead = BoneOf(cat, Bone.Head);
-        Spot sits = On(-0.55, 0.9, 0.24, 14);
+        Spot sits = On(0.55, 0.9, 0.24, -14);
         return Film(
                 3.5,
                 At(
@@ -153,46 +151,39 @@ static class CatFilms
                     Turns(0, 0),
                     Stands(sits).By(cat),
                     Show(cat),
-                    CloseUp(leftovers, On(-0.95, 1.3, 0.4).Around(0.04), On(0.3, 1.3, 0.2).Around(0.04)).From(-4).Room(0.9),
+                    CloseUp(leftovers, On(0.95, 1.3, 0.4).Around(0.04), On(0.5, 1.05, 0.3).Around(0.04)).From(4).Room(0.9),
                     Plays("whisk_pleased").By(cat),
                     Hear("cat_meow")
                 ),
-                At(0.9, Plays("whisk_aims"), LooksAt(catsHead)),
+                At(0.9, Plays("whisk_aims~"), LooksAt(catsHead)),
                 // It makes itself small.
                 At(
-                    1.3,
-                    Plays("whisk_slaps"),
+                    1.25,
+                    Plays("whisk_slaps~"),
                     Hear("whoosh_big"),
-                    Grows(cat, new Vector3(2.1f, 1.1f, 2), 0.1),
+                    Grows(cat, new Vector3(2, 1.12f, 1.9f), 0.08),
                     Plays("whisk_ducks").By(cat),
                     LooksAway()
                 ),
+                // So the hand goes on, round to her other cheek.
                 At(
-                    1.82,
+                    1.8,
                     Plays("whisk_own_slap"),
-                    Hangs(cheek, Bone.Head, (-0.125, 0.02, 0.15), pitch: -90),
-                    new ReachBeat
-                    {
-                        limb = Bone.LeftHand,
-                        goal = cheek,
-                        turns = true,
-                    },
+                    Reaches(Bone.RightHand, Bone.Head, 0.08, (-0.13, 0.03, 0.13)),
                     Bang("slap", 6),
-                    Burst(Trace.Pow, (-0.22, 1.72, 0.3), 0.45)
+                    Burst(Trace.Pow, (-0.25, 1.75, 0.3), 0.45)
                 ),
-                // Whose hand was that? Not this one.
+                // One side is still free.
                 At(
                     2.35,
-                    LetsGo(Bone.LeftHand, 0.1),
-                    Hangs(print, Bone.Head, On(-0.1, 0.035, 0.07, -58)),
-                    Plays("whisk_whose_hand"),
-                    Grows(cat, 1.75, 0.2),
-                    Plays("whisk_not_mine").By(cat),
-                    Hear("boing_small")
+                    Stands(sits.Shifted(-0.1, 0.22, 0.02)).By(cat),
+                    Grows(cat, 1.75, 0.15),
+                    Plays("whisk_poke~").By(cat),
+                    Reaches(Bone.LeftHand, Bone.Head, 0.12, (0.13, 0.03, 0.13)).By(cat)
                 ),
-                At(2.8, LooksAtCamera().By(cat), Hear("cat_meow")),
+                At(2.5, Hear("squeak_toy"), Shake(), Plays("whisk_squeezed"), LooksAtCamera(), LooksAtCamera().By(cat)),
                 At(3, GoesForTheCat),
-                At(3.48, LooksAway(), Hide(cat, print))
+                At(3.48, LooksAway(), LetsGo(Bone.RightHand), LetsGo(Bone.LeftHand).By(cat), Hide(cat))
             )
             .In(Salon);
     }
@@ -210,7 +201,7 @@ static class CatFilms
                 At(
                     0,
                     Show(cat),
-                    Stands(sits.Turned(42)).By(cat),
+                    Stands(sits.Shifted(0.06, 0.24, 0).Turned(42)).By(cat),
                     Plays("whisk_claw").By(cat),
                     Plays("smug"),
                     CloseUp(catsHead).From(-6, above: 2).Room(0.9),
@@ -231,11 +222,11 @@ static class CatFilms
                     Slides(On(-0.1, 1.35, 0.25), 0.12).By(cat),
                     Plays("whisk_clawed"),
                     Hear("cat_attack"),
-                    Burst(Trace.Dust, head.Ahead(0.25), 1.5),
+                    Burst(Trace.Dust, head.Ahead(0.25), 1),
                     Burst(Trace.Pow, head.Ahead(0.2), 0.9)
                 ),
                 At(0.85, Hide(cat), Hear("scratch"), Shake(5), Event(nameof(AiLocomotion.ShowScratch)), Hangs(ears, Bone.Head)),
-                At(1, Burst(Trace.Dust, head.Shifted(0, 0.15, 0.25), 1.4), Hear("scratch")),
+                At(1, Burst(Trace.Dust, head.Shifted(0, 0.15, 0.25), 0.9), Hear("scratch")),
                 At(1.2, Shake(5), Hear("scratch")),
                 At(
                     1.5,
@@ -267,7 +258,7 @@ static class CatFilms
     {
         SceneObject cat = Hero(),
             pan = Prop(CatLooks.Saucepan, size: 1.75).Hidden();
-        Spot grip = On(0.5, 1.66, 0.38),
+        Spot grip = On(0.52, 1.84, 0.34),
             sits = On(1, 0.9, 0.22, -14);
         // She holds one that turns about its grip.
         const string Held = "RightHand/Bat";
@@ -281,7 +272,7 @@ static class CatFilms
                     Show(cat, bat),
                     Stands(sits).By(cat),
                     Plays("b_sit+face:m_sly").By(cat),
-                    Hangs(pan, catsHead, (0, 0.066, 0), roll: -4),
+                    Hangs(pan, catsHead, On(0, 0.066, 0, 180), roll: 4),
                     Stands(grip).By(bat),
                     Plays("whisk_holds+face:m_laugh"),
                     Reaches(Bone.RightHand, bat, 0),
@@ -290,11 +281,11 @@ static class CatFilms
                     Burst(Trace.Pow, (0.95, 1.82, 0.4), 0.5),
                     Wobbles(pan, 0.12, 0.5, 9)
                 ),
-                At(0.3, Spins(bat, 0, 0, 118, 0.14).Eased(Ease.Linear), Plays("whisk_holds+face:m_shock")),
+                At(0.3, Spins(bat, 0, 0, 152, 0.14).Eased(Ease.Linear), Plays("whisk_holds+face:m_shock")),
                 At(0.46, Bang("bonk", 5), Plays("whisk_holds+face:m_dizzy"), Burst(Trace.Pow, head.Up(0.3), 0.6)),
                 // Who is there?
-                At(0.8, Plays("whisk_tips_hat").By(cat), Reaches(Bone.RightHand, pan, 0.12, (0.12, 0.01, 0.04)).By(cat), Hear("cat_meow")),
-                At(0.85, Hangs(pan, catsHead, (0, 0.085, -0.01), pitch: -16, roll: 8)),
+                At(0.8, Plays("whisk_tips_hat").By(cat), Reaches(Bone.RightHand, pan, 0.12, (-0.12, 0.01, -0.05)).By(cat), Hear("cat_meow")),
+                At(0.85, Hangs(pan, catsHead, On(0, 0.085, -0.01, 180), pitch: 16, roll: -8)),
                 At(1.53, LetsGo(Bone.RightHand), Grows(Held, 1, 0), Hide(cat, bat))
             )
             .Stamped("Caught!", "A saucepan helps. A cardboard box helps more.")
@@ -354,7 +345,7 @@ static class CatFilms
                 Hear("squeak_toy"),
                 Shake(),
                 Grows(Held, 0.01, 0),
-                Hangs(bat, dogsHead, (0, -0.035, 0.17), roll: 90),
+                Hangs(bat, dogsHead, (0, -0.035, 0.17), roll: -90),
                 Hear("dog_bark")
             ),
             At(3.1, Plays("whisk_empty_hands"), Hear("slide_whistle")),
@@ -479,13 +470,15 @@ static class CatFilms
             // Off into the sunset.
             At(
                 2,
-                Insert(On(0, 0.72, 0.05).Around(0.62)).From(62, above: -8),
-                Show(Light("FFB45C", (-0.9, 1.1, -0.9), strength: 2.4, reach: 4)),
+                Insert(On(0, 0.72, 0).Around(0.52)).From(40, above: -6),
+                Show(Light("FFD9A0", (0.9, 1.1, 1.4), strength: 2, reach: 4)),
+                Hangs(cat, Actor, On(0, 0.3, -0.1, 10), pitch: 32),
                 Spins(Actor, -38, 0, 0, 0.25).Eased(Ease.OutBack),
                 Slides((0, 0.17, 0), 0.25),
                 Plays("whisk_rears"),
                 LetsGo(Bone.RightHand).By(cat),
                 Plays("whisk_rodeo").By(cat),
+                LooksAtCamera().By(cat),
                 Hear("dog_growl"),
                 Hear("cat_meow")
             ),
@@ -501,8 +494,8 @@ static class CatFilms
         var gush = Effect(Trace.Douse, (0, 2.5, 0));
         var drips = Effect(Trace.Tears, default, 0.5);
         Spot above = (-0.05, 2.28, 0.1),
-            sits = On(-0.66, 0.9, 0.2, 14),
-            grip = On(-0.5, 1.42, 0.42);
+            sits = On(-0.74, 0.9, 0.2, 14),
+            grip = On(-0.62, 1.42, 0.44);
         SceneObject cat = Hero(),
             folded = Prop(School.Looks.FoldedUmbrella, size: 0.75).Hidden(),
             umbrella = Prop(School.Looks.Umbrella, size: 0.75).Hidden();
@@ -558,16 +551,17 @@ static class CatFilms
                 ),
                 // Would she like it now?
                 At(
-                    4,
-                    Spins(umbrella, 0, 0, -24, 0.3),
-                    Plays("whisk_pleased").By(cat),
-                    Plays("whisk_drenched+face:whisk_unamused"),
-                    LooksAt(catsHead),
+                    3.9,
+                    LetsGo(Bone.LeftHand, 0.1).By(cat),
+                    Moves(umbrella, (-0.24, 1.62, 0.34), 0.25),
+                    Plays("whisk_holds+face:whisk_unamused"),
+                    Reaches(Bone.LeftHand, umbrella, 0.2),
                     Hear("cat_meow")
                 ),
+                At(4.1, Plays("whisk_pleased").By(cat)),
                 At(4.6, LooksAtCamera(), LooksAtCamera().By(cat)),
                 At(5.1, GoesForTheCat),
-                At(5.58, LooksAway(), LetsGo(Bone.LeftHand, 0).By(cat), Hide(cat, umbrella))
+                At(5.58, LooksAway(), LetsGo(Bone.LeftHand), Hide(cat, umbrella))
             )
             .In(Bathroom);
     }
@@ -636,7 +630,7 @@ static class CatFilms
             At(5.6, GoesForTheCat),
             At(5.98, LooksAway(), Hide(cat))
         )
-            .In(DiningRoom);
+            .In(Porch);
     }
 
     /// <summary>She catches it, and eats it. Then she runs, for as long as the game lets her.</summary>

@@ -57,8 +57,7 @@ static class Finales
             At(3.7, Plays("whisk_halves+face:whisk_unamused"), LooksAtCamera()),
             // It was like that before.
             At(4, Plays("whisk_pleased").By(cat), LooksAway().By(cat), Hear("cat_meow"))
-        )
-            .In(CatFilms.DiningRoom);
+        );
     }
 
     /// <summary>She needs a cup of tea after that, and has no cup left. The cat has one, and lends her its bowl.</summary>
@@ -140,6 +139,8 @@ static class Finales
             gum = Prop(CatLooks.GumOnFace).Hidden();
         var catsHead = BoneOf(cat, Bone.Head);
         Spot skin = (0, 1.53, 0.72);
+        // She may be a bunny.
+        var earTips = On(0, 2.4, 0).Around(0.05);
         return Film(
             5,
             At(
@@ -149,7 +150,7 @@ static class Finales
                 Stands(opposite).By(cat),
                 Hangs(pin, BoneOf(cat, Bone.LeftHand), (0, 0, 0.04), pitch: 80),
                 Plays("whisk_pins").By(cat),
-                CloseUp(balloon, catsHead).From(90, above: 2).Room(0.92),
+                CloseUp(balloon, catsHead, earTips).From(90, above: 2).Room(0.96),
                 Plays("whisk_blows"),
                 Hangs(balloon, Bone.Head, (0, 0.015, 0.175)),
                 Grows(balloon, 0.5, 0),
@@ -176,7 +177,7 @@ static class Finales
                 Hide(pin),
                 Stands(On(0.5, 0.9, 0.2, -14)).By(cat),
                 Plays("whisk_pleased").By(cat),
-                CloseUp(hat, catsHead).From(4).Room(0.86),
+                CloseUp(hat, catsHead, earTips).From(4).Room(0.88),
                 Plays("whisk_popped+face:whisk_unamused"),
                 Hear("cat_meow")
             ),
@@ -285,7 +286,7 @@ static class Finales
             stool = Prop(CatLooks.Stool, size: 1.75).Hidden();
         cat.Get<Figure>()!.HeadHeight = 0.24f;
         var stars = Effect(Trace.Stars);
-        Spot opposite = On(0, 1, 0.95, 180),
+        Spot opposite = On(0, 1.06, 0.82, 180),
             nose = (0, 1.79, 0.32),
             ring = On(0, 0.16, -1.02, 90);
         Role catsHead = BoneOf(cat, Bone.Head);
@@ -325,7 +326,8 @@ static class Finales
                     Medium(Bone.Head, On(0, 0.2, -0.7).Around(0.15), On(0, 1.15, -1).Around(0.05)).By(cat).From(12, above: 9).Room(0.9),
                     Hear("gift_fanfare")
                 ),
-                At(5, LooksAtCamera().By(cat), Hear("cat_meow"))
+                // And so comfortable.
+                At(4.9, Plays("b_loaf+face:m_bliss").By(cat), Hear("purr"))
             )
             .In(CatFilms.GuestRoom);
     }

@@ -488,7 +488,13 @@ static class CatLooks
     public static void Bubble(MeshBuilder m)
     {
         m.Use(Gloss, "FF8CC4");
-        m.Ball(0, 0, 0.155, 0.33, 6);
+        m.Lathe(
+            0,
+            0,
+            0.155,
+            [.. Enumerable.Range(0, 21).Select(i => (Math.Sin(i * Math.PI / 20) * 0.165, Math.Cos(i * Math.PI / 20) * -0.165))],
+            40
+        );
         m.Use(Gloss, "FF5CA8");
         m.Tube(Curve.Line((0, 0, -0.02), (0, 0, 0.01)), 0.028, 10);
     }
@@ -764,18 +770,6 @@ static class CatLooks
         m.Tube(Curve.Through(3, (-0.115, 0.025, 0), (-0.18, 0.03, 0), (-0.27, 0.045, 0)), 0.013, 8);
     }
 
-    /// <summary>Of a slap, on her cheek: fingers up, facing ahead.</summary>
-    public static void Handprint(MeshBuilder m)
-    {
-        m.Use(Matt, "EE4F7E");
-        m.Puff(0, -0.018, 0, 0.062, 0.056, 0.016, 2.4, 4);
-        foreach (var (x, length, lean) in new[] { (-0.024, 0.05, 12), (-0.008, 0.062, 3), (0.009, 0.06, -5), (0.025, 0.046, -14) })
-            using (m.Tipped(x, 0.008, 0, roll: lean))
-                m.Puff(0, length / 2, 0, 0.015, length, 0.013, 2.4, 3);
-        using (m.Tipped(0.03, -0.02, 0, roll: -62))
-            m.Puff(0, 0.02, 0, 0.016, 0.045, 0.013, 2.4, 3);
-    }
-
     /// <summary>Her hair after a cat has done it: 0 is the head's bone.</summary>
     public static void HairInEars(MeshBuilder m)
     {
@@ -790,27 +784,33 @@ static class CatLooks
             }
     }
 
-    /// <summary>Chewing gum that has burst: it sticks to nose, cheeks and chin. 0 is the head's bone.</summary>
+    /// <summary>Chewing gum that has burst: a skin over nose, cheeks and chin, with one thread that hangs from it. 0 is the head's bone.</summary>
     public static void GumOnFace(MeshBuilder m)
     {
         m.Use(Gloss, "FF5CA8");
-        for (var i = 0; i < 11; i++)
-        {
-            var (sin, cos) = Math.SinCos(i * Math.Tau / 11);
-            var far = 0.075 + i * 5 % 4 * 0.012;
-            m.Tube(
-                [.. Enumerable.Range(0, 5).Select(k => OnFace(sin * far * k / 4, 0.035 + cos * far * 0.9 * k / 4))],
-                0.024,
-                8,
-                swell: t => 1 - t * 0.35
-            );
-            var end = OnFace(sin * far, 0.035 + cos * far * 0.9);
-            m.Ball(end.X, end.Y, end.Z, 0.042, 4);
-        }
-        m.Puff(0, 0.03, 0.15, 0.13, 0.12, 0.06, 2, 5);
-        m.Ball(0, 0.085, 0.205, 0.055, 4);
-
-        static Vector3 OnFace(double x, double y) => new((float)x, (float)y, (float)(0.155 - x * x * 7 - Math.Pow(y - 0.03, 2) * 1.5));
+        m.Sheet(
+            48,
+            10,
+            (u, v) =>
+            {
+                var (sin, cos) = Math.SinCos(u * Math.Tau);
+                var edge = 0.098 + 0.012 * Math.Cos(u * Math.Tau * 5) + 0.008 * Math.Sin(u * Math.Tau * 3);
+                double x = sin * v * edge,
+                    y = 0.035 + cos * v * edge;
+                var nose = Math.Exp(-(x * x + Math.Pow(y - 0.08, 2)) / 0.0009);
+                // A thick rim that closes against the skin.
+                var thick = 0.016 + 0.014 * Math.Exp(-Math.Pow((v - 0.86) / 0.1, 2)) - (v > 0.97 ? 0.05 : 0);
+                return new Vector3((float)x, (float)y, (float)(0.15 - x * x * 6.5 - Math.Pow(y - 0.03, 2) * 1.5 + thick + nose * 0.062));
+            },
+            flipped: true
+        );
+        m.Tube(
+            Curve.Through(3, (0.02, -0.05, 0.155), (0.022, -0.1, 0.17), (0.018, -0.15, 0.175)),
+            0.014,
+            8,
+            swell: t => 1.1 - t * 0.7
+        );
+        m.Ball(0.018, -0.16, 0.175, 0.034, 5);
     }
 
     /// <summary>Three lines on each cheek. She will not like what they remind one of.</summary>
