@@ -173,15 +173,15 @@ static class CatFilms
                     Bang("slap", 6),
                     Burst(Trace.Pow, (-0.25, 1.75, 0.3), 0.45)
                 ),
-                // One side is still free.
+                // Ow!
                 At(
                     2.35,
-                    Stands(sits.Shifted(-0.1, 0.22, 0.02)).By(cat),
                     Grows(cat, 1.75, 0.15),
-                    Plays("whisk_poke~").By(cat),
-                    Reaches(Bone.LeftHand, Bone.Head, 0.12, (0.13, 0.03, 0.13)).By(cat)
+                    Plays("whisk_mimics").By(cat),
+                    Reaches(Bone.LeftHand, catsHead, 0.12, (-0.088, -0.005, 0.06)).By(cat),
+                    Hear("cat_meow")
                 ),
-                At(2.5, Hear("squeak_toy"), Shake(), Plays("whisk_squeezed"), LooksAtCamera(), LooksAtCamera().By(cat)),
+                At(2.65, LooksAtCamera().By(cat)),
                 At(3, GoesForTheCat),
                 At(3.48, LooksAway(), LetsGo(Bone.RightHand), LetsGo(Bone.LeftHand).By(cat), Hide(cat))
             )
@@ -201,7 +201,7 @@ static class CatFilms
                 At(
                     0,
                     Show(cat),
-                    Stands(sits.Shifted(0.06, 0.24, 0).Turned(42)).By(cat),
+                    Stands(sits.Shifted(-0.05, 0.2, -0.05).Turned(42)).By(cat),
                     Plays("whisk_claw").By(cat),
                     Plays("smug"),
                     CloseUp(catsHead).From(-6, above: 2).Room(0.9),
@@ -350,7 +350,7 @@ static class CatFilms
             ),
             At(3.1, Plays("whisk_empty_hands"), Hear("slide_whistle")),
             At(4.05, Plays("whisk_fetched").By(dog)),
-            At(4.3, Medium(bat).By(dog).From(25, above: 4).Room(1), Hear("squeak_toy")),
+            At(4.3, Medium(bat).By(dog).From(-28, above: 4).Room(1), Hear("squeak_toy")),
             // Who has ever called it a bad dog?
             At(
                 5.4,
@@ -472,7 +472,8 @@ static class CatFilms
                 2,
                 Insert(On(0, 0.72, 0).Around(0.52)).From(40, above: -6),
                 Show(Light("FFD9A0", (0.9, 1.1, 1.4), strength: 2, reach: 4)),
-                Hangs(cat, Actor, On(0, 0.3, -0.1, 10), pitch: 32),
+                Hangs(cat, Actor, On(0, 0.27, -0.2, 12), pitch: 26),
+                Reaches(Bone.LeftHand, reins, 0.1, (-0.08, 0.5, 0.22)).By(cat),
                 Spins(Actor, -38, 0, 0, 0.25).Eased(Ease.OutBack),
                 Slides((0, 0.17, 0), 0.25),
                 Plays("whisk_rears"),
@@ -745,19 +746,19 @@ static class CatFilms
                     Show(line, bloomers),
                     Grows(Actor, new Vector3(1.5f, 1, 0.12f), 0),
                     Stands((0, 1.98, 0)).By(line),
-                    Stands((0.85, 2.02, 0)).By(bloomers),
+                    Stands((-0.95, 2.02, 0)).By(bloomers),
                     Plays("whisk_pegged"),
                     Reaches(Bone.LeftHand, leftHand, 0),
                     Reaches(Bone.RightHand, rightHand, 0),
                     Stands(leftHand.Ahead(0.03)).By(left),
                     Stands(rightHand.Ahead(0.03)).By(right),
-                    Stands(On(-0.74, 0.86, 0.3, -20)).By(cat),
-                    CloseUp(left, right, BoneOf(cat, Bone.Head), On(-0.98, 1.5, 0.3).Around(0.04)).From(-42).Room(0.9),
+                    Stands(On(0.72, 0.98, 0.42, -45)).By(cat),
+                    Medium(left, right, BoneOf(cat, Bone.Head)).From(-50, above: 2).Room(0.9),
                     Hear("glass_clink")
                 ),
                 At(2.4, Show(cat), Plays("b_sit+face:m_sly").By(cat), LooksAt(Bone.Head).By(cat), Hear("cat_meow")),
                 // One is left over.
-                At(3.5, Plays("whisk_bats2").By(cat), Stands((-0.5, 1.35, 0.4)).By(last), Flies(last, (0, 1.66, 0.04), 0.3, arc: 0.1)),
+                At(3.5, Plays("whisk_bats").By(cat), Stands((0.5, 1.5, 0.45)).By(last), Flies(last, (0, 1.66, 0.04), 0.3, arc: 0.1)),
                 At(3.85, Stands((0, 1.64, 0.05)).By(last), Plays("whisk_pleased").By(cat), LooksAway().By(cat)),
                 At(3.85, Hear("squeak_toy"), Plays("whisk_pegged+face:whisk_unamused"), Shake()),
                 At(4.5, LooksAtCamera().By(cat), Hear("purr")),

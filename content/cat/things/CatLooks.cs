@@ -784,7 +784,7 @@ static class CatLooks
             }
     }
 
-    /// <summary>Chewing gum that has burst: a skin over nose, cheeks and chin, with one thread that hangs from it. 0 is the head's bone.</summary>
+    /// <summary>Chewing gum that has burst: a skin over nose, cheeks and chin. 0 is the head's bone.</summary>
     public static void GumOnFace(MeshBuilder m)
     {
         m.Use(Gloss, "FF5CA8");
@@ -801,16 +801,8 @@ static class CatLooks
                 // A thick rim that closes against the skin.
                 var thick = 0.016 + 0.014 * Math.Exp(-Math.Pow((v - 0.86) / 0.1, 2)) - (v > 0.97 ? 0.05 : 0);
                 return new Vector3((float)x, (float)y, (float)(0.15 - x * x * 6.5 - Math.Pow(y - 0.03, 2) * 1.5 + thick + nose * 0.062));
-            },
-            flipped: true
+            }
         );
-        m.Tube(
-            Curve.Through(3, (0.02, -0.05, 0.155), (0.022, -0.1, 0.17), (0.018, -0.15, 0.175)),
-            0.014,
-            8,
-            swell: t => 1.1 - t * 0.7
-        );
-        m.Ball(0.018, -0.16, 0.175, 0.034, 5);
     }
 
     /// <summary>Three lines on each cheek. She will not like what they remind one of.</summary>
@@ -918,40 +910,47 @@ static class CatLooks
         );
     }
 
-    /// <summary>A beard of swirls, as if from the piping bag; on her brow it would be taken for hair.</summary>
+    /// <summary>A beard and a moustache, whipped; on her brow it would be taken for hair.</summary>
     public static void CreamOnFace(MeshBuilder m)
     {
-        m.Use(Satin, Color.White);
-        foreach (
-            var (x, y, z, pitch, roll, size) in new[]
-            {
-                (-0.105, -0.03, -0.045, 105, 62, 0.36),
-                (0.105, -0.03, -0.045, 105, -62, 0.36),
-                (-0.088, -0.095, -0.02, 120, 38, 0.42),
-                (0.088, -0.095, -0.02, 120, -38, 0.42),
-                (-0.045, -0.145, 0.0, 135, 16, 0.46),
-                (0.045, -0.145, 0.0, 135, -16, 0.46),
-                (0, -0.19, 0.0, 165, 0, 0.6),
-                (0, -0.015, 0.06, 70, 0, 0.4),
-            }
-        )
-            using (m.Tipped(x, y, z, pitch: pitch, roll: roll))
-            using (m.At(0, 0, 0, scale: size))
-                Dollop(m);
-        using var _ = m.At(0, 0, 0.1, scale: 0.7);
+        m.Use(Matt, Color.White);
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        {
+            m.Ball(side * 0.112, 0.005, -0.06, 0.07, 5);
+            m.Ball(side * 0.108, -0.05, -0.04, 0.085, 5);
+            m.Ball(side * 0.088, -0.105, -0.015, 0.1, 5);
+            m.Ball(side * 0.048, -0.15, 0.005, 0.11, 5);
+            m.Tube(
+                Curve.Through(4, (0, -0.005, 0.052), (side * 0.04, -0.012, 0.045), (side * 0.085, 0.0, 0.012), (side * 0.11, 0.035, 0.0)),
+                0.027,
+                10,
+                swell: t => 1.15 - t
+            );
+        }
+        m.Ball(0, -0.18, 0.012, 0.13, 5);
+        m.Tube(
+            Curve.Through(4, (0, -0.2, 0.015), (0, -0.26, 0.025), (0.008, -0.305, 0.045), (0.03, -0.32, 0.07)),
+            0.06,
+            12,
+            swell: t => 1.05 - t
+        );
+        m.Ball(0, 0.01, 0.085, 0.06, 5);
+        using var _ = m.At(0, 0.012, 0.1, scale: 0.7);
         Cherry(m);
     }
 
     /// <summary>The same on a cat's head.</summary>
     public static void CreamOnMuzzle(MeshBuilder m)
     {
-        m.Use(Satin, Color.White);
+        m.Use(Matt, Color.White);
         using (m.At(0, 0.11, 0.03, scale: 1.15))
             Dollop(m);
-        foreach (var (x, y, size) in new[] { (-0.06, -0.085, 0.4), (0.06, -0.085, 0.4), (0, -0.13, 0.55) })
-            using (m.Tipped(x, y, 0.13, pitch: 130, roll: x * -250))
-            using (m.At(0, 0, 0, scale: size))
-                Dollop(m);
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        {
+            m.Ball(side * 0.095, -0.07, 0.12, 0.06, 5);
+            m.Ball(side * 0.05, -0.105, 0.15, 0.075, 5);
+        }
+        m.Tube(Curve.Through(3, (0, -0.1, 0.16), (0.005, -0.165, 0.17), (0.02, -0.2, 0.19)), 0.045, 10, swell: t => 1.1 - t);
         using var _ = m.At(0, 0.26, 0.03);
         Cherry(m);
     }
