@@ -55,6 +55,7 @@ static class CatFilms
         Bedroom = On(2.5, 3.2, 19.7, 90),
         GuestRoom = On(13, 3.2, 22.4, 270),
         Bathroom = On(3, 3.2, 15.5, 90),
+        Landing = On(7.4, 3.2, 19.5, 180),
         Porch = On(8, 0, 28.8, 0),
         Lawn = On(11.5, 0, 5.6, 90);
 
@@ -177,13 +178,12 @@ static class CatFilms
                 At(
                     2.35,
                     Grows(cat, 1.75, 0.15),
-                    Plays("whisk_mimics").By(cat),
-                    Reaches(Bone.LeftHand, catsHead, 0.12, (-0.088, -0.005, 0.06)).By(cat),
+                    Plays("whisk_points_at_her").By(cat),
+                    CloseUp(leftovers, catsHead).From(4).Room(0.9),
                     Hear("cat_meow")
                 ),
-                At(2.65, LooksAtCamera().By(cat)),
                 At(3, GoesForTheCat),
-                At(3.48, LooksAway(), LetsGo(Bone.RightHand), LetsGo(Bone.LeftHand).By(cat), Hide(cat))
+                At(3.48, LooksAway(), LetsGo(Bone.RightHand), Hide(cat))
             )
             .In(Salon);
     }
@@ -238,13 +238,7 @@ static class CatFilms
                     CloseUp(ears, catsHead).From(-8, above: 2).Room(0.86),
                     Hear("boing_small")
                 ),
-                At(
-                    2.35,
-                    Plays("whisk_adores").By(cat),
-                    Stands(sits.Shifted(0.1, 0.98, 0.1)).By(heart),
-                    Pops(heart, 1.1),
-                    Hear("purr")
-                ),
+                At(2.35, Plays("whisk_adores").By(cat), Stands(sits.Shifted(0.1, 0.98, 0.1)).By(heart), Pops(heart, 1.1), Hear("purr")),
                 At(2.6, Plays("whisk_dishevelled+face:whisk_unamused"), LooksAt(catsHead)),
                 At(3.2, LooksAtCamera(), Hear("cat_meow")),
                 At(3.8, GoesForTheCat),
@@ -282,9 +276,15 @@ static class CatFilms
                     Wobbles(pan, 0.12, 0.5, 9)
                 ),
                 At(0.3, Spins(bat, 0, 0, 152, 0.14).Eased(Ease.Linear), Plays("whisk_holds+face:m_shock")),
-                At(0.46, Bang("bonk", 5), Plays("whisk_holds+face:m_dizzy"), Burst(Trace.Pow, head.Up(0.3), 0.6)),
+                At(0.46, Bang("bonk", 5), Plays("whisk_holds+face:m_pain"), Burst(Trace.Pow, head.Up(0.3), 0.6)),
                 // Who is there?
-                At(0.8, Plays("whisk_tips_hat").By(cat), Reaches(Bone.RightHand, pan, 0.12, (-0.12, 0.01, -0.05)).By(cat), Hear("cat_meow")),
+                At(
+                    0.8,
+                    Plays("whisk_holds+face:m_shock"),
+                    Plays("whisk_tips_hat").By(cat),
+                    Reaches(Bone.RightHand, pan, 0.12, (-0.12, 0.01, -0.05)).By(cat),
+                    Hear("cat_meow")
+                ),
                 At(0.85, Hangs(pan, catsHead, On(0, 0.085, -0.01, 180), pitch: 16, roll: -8)),
                 At(1.53, LetsGo(Bone.RightHand), Grows(Held, 1, 0), Hide(cat, bat))
             )
@@ -470,14 +470,14 @@ static class CatFilms
             // Off into the sunset.
             At(
                 2,
-                Insert(On(0, 0.72, 0).Around(0.52)).From(40, above: -6),
+                Insert(On(0.04, 0.62, 0.04).Around(0.56)).From(44, above: -4),
                 Show(Light("FFD9A0", (0.9, 1.1, 1.4), strength: 2, reach: 4)),
                 Hangs(cat, Actor, On(0, 0.27, -0.2, 12), pitch: 26),
                 Reaches(Bone.LeftHand, reins, 0.1, (-0.08, 0.5, 0.22)).By(cat),
                 Spins(Actor, -38, 0, 0, 0.25).Eased(Ease.OutBack),
                 Slides((0, 0.17, 0), 0.25),
                 Plays("whisk_rears"),
-                LetsGo(Bone.RightHand).By(cat),
+                Reaches(Bone.RightHand, reins, 0.1, (0.08, 0.5, 0.22)).By(cat),
                 Plays("whisk_rodeo").By(cat),
                 LooksAtCamera().By(cat),
                 Hear("dog_growl"),
@@ -578,59 +578,59 @@ static class CatFilms
         Spot held = (0.05, 1.24, 0.44),
             sits = On(-0.6, 0.9, 0.2, 12);
         return Film(
-            6,
-            At(
-                0,
-                Medium(head.Ahead(0.5)).From(58),
-                Plays("stand+face:m_happy"),
-                Stands(thrownFrom).By(cake),
-                Grows(cake, 1.2, 0),
-                Slides(head.Ahead(0.2), 0.65, arc: 0.2).By(cake),
-                Spins(cake, -90, 0, 0, 0.65)
-            ),
-            At(0.35, Plays("shock_still"), Says("vorla_gasp")),
-            At(
-                0.72,
-                Hangs(cake, Bone.Head, (0, 0.12, 0.28), pitch: -90),
-                Grows(cake, new Vector3(1.35f, 0.85f, 1.35f), 0.1),
-                Bang("splat", 5),
-                Plays("caked"),
-                Burst(Trace.Crumbs, head, 1.2, Palette.Ivory),
-                Hangs(cream, Bone.Head, (0, 0.14, 0.15))
-            ),
-            // What is left of it slides into her hands.
-            At(
-                1.5,
-                Flies(cake, held, 0.3, arc: 0, spin: 0),
-                Plays("whisk_serves"),
-                Reaches(Bone.RightHand, cake, 0.3, (0.17, 0.02, 0)),
-                Reaches(Bone.LeftHand, cake, 0.3, (-0.17, 0.02, 0)),
-                Hear("slide_whistle", 0.5)
-            ),
-            At(1.82, Stands(held).By(cake), Grows(cake, 1, 0.1), CloseUp(cake).From(6).Room(1.05)),
-            At(2.2, Plays("whisk_serves+face:m_bliss"), Says("vorla_yum")),
-            At(2.6, Stands(sits.Up(-0.3)).By(cat), CloseUp(cake, catsHead).From(3).Room(0.95), Plays("whisk_pleased").By(cat)),
-            At(2.6, Slides(sits, 0.2).By(cat).Eased(Ease.OutBack), Hear("cat_meow")),
-            At(3.4, Plays("whisk_serves+face:m_sly"), LooksAt(catsHead)),
-            At(
-                4,
-                LetsGo(Bone.RightHand),
-                Slides((-0.6, 1.5, 0.6), 0.2).By(cake).Eased(Ease.InQuad),
-                Spins(cake, -90, 0, 0, 0.2),
-                Plays("whisk_serves+face:m_laugh")
-            ),
-            At(
-                4.2,
-                Bang("splat", 5),
-                Burst(Trace.Crumbs, (-0.6, 1.5, 0.5), 1.2, Palette.Pink),
-                Hangs(catsCream, catsHead),
-                Plays("b_sit+face:m_shock").By(cat)
-            ),
-            At(4.6, Hide(cake), CloseUp(catsHead).From(3).Room(0.95), LetsGo(Bone.LeftHand), Plays("smug"), Hear("splat", 0.4)),
-            At(5, Plays("whisk_licks").By(cat), LooksAtCamera(), Grumbles, Hear("purr")),
-            At(5.6, GoesForTheCat),
-            At(5.98, LooksAway(), Hide(cat))
-        )
+                6,
+                At(
+                    0,
+                    Medium(head.Ahead(0.5)).From(58),
+                    Plays("stand+face:m_happy"),
+                    Stands(thrownFrom).By(cake),
+                    Grows(cake, 1.2, 0),
+                    Slides(head.Ahead(0.2), 0.65, arc: 0.2).By(cake),
+                    Spins(cake, -90, 0, 0, 0.65)
+                ),
+                At(0.35, Plays("shock_still"), Says("vorla_gasp")),
+                At(
+                    0.72,
+                    Hangs(cake, Bone.Head, (0, 0.12, 0.28), pitch: -90),
+                    Grows(cake, new Vector3(1.35f, 0.85f, 1.35f), 0.1),
+                    Bang("splat", 5),
+                    Plays("caked"),
+                    Burst(Trace.Crumbs, head, 1.2, Palette.Ivory),
+                    Hangs(cream, Bone.Head, (0, 0.14, 0.15))
+                ),
+                // What is left of it slides into her hands.
+                At(
+                    1.5,
+                    Flies(cake, held, 0.3, arc: 0, spin: 0),
+                    Plays("whisk_serves"),
+                    Reaches(Bone.RightHand, cake, 0.3, (0.17, 0.02, 0)),
+                    Reaches(Bone.LeftHand, cake, 0.3, (-0.17, 0.02, 0)),
+                    Hear("slide_whistle", 0.5)
+                ),
+                At(1.82, Stands(held).By(cake), Grows(cake, 1, 0.1), CloseUp(cake).From(6).Room(1.05)),
+                At(2.2, Plays("whisk_serves+face:m_bliss"), Says("vorla_yum")),
+                At(2.6, Stands(sits.Up(-0.3)).By(cat), CloseUp(cake, catsHead).From(3).Room(0.95), Plays("whisk_pleased").By(cat)),
+                At(2.6, Slides(sits, 0.2).By(cat).Eased(Ease.OutBack), Hear("cat_meow")),
+                At(3.4, Plays("whisk_serves+face:m_sly"), LooksAt(catsHead)),
+                At(
+                    4,
+                    LetsGo(Bone.RightHand),
+                    Slides((-0.6, 1.5, 0.6), 0.2).By(cake).Eased(Ease.InQuad),
+                    Spins(cake, -90, 0, 0, 0.2),
+                    Plays("whisk_serves+face:m_laugh")
+                ),
+                At(
+                    4.2,
+                    Bang("splat", 5),
+                    Burst(Trace.Crumbs, (-0.6, 1.5, 0.5), 1.2, Palette.Pink),
+                    Hangs(catsCream, catsHead),
+                    Plays("b_sit+face:m_shock").By(cat)
+                ),
+                At(4.6, Hide(cake), CloseUp(catsHead).From(3).Room(0.95), LetsGo(Bone.LeftHand), Plays("smug"), Hear("splat", 0.4)),
+                At(5, Plays("whisk_licks").By(cat), LooksAtCamera(), Grumbles, Hear("purr")),
+                At(5.6, GoesForTheCat),
+                At(5.98, LooksAway(), Hide(cat))
+            )
             .In(Porch);
     }
 
@@ -752,8 +752,9 @@ static class CatFilms
                     Reaches(Bone.RightHand, rightHand, 0),
                     Stands(leftHand.Ahead(0.03)).By(left),
                     Stands(rightHand.Ahead(0.03)).By(right),
-                    Stands(On(0.72, 0.98, 0.42, -45)).By(cat),
-                    Medium(left, right, BoneOf(cat, Bone.Head)).From(-50, above: 2).Room(0.9),
+                    Stands(On(0.6, 1.02, 0.45, -45)).By(cat),
+                    Medium(left, right, BoneOf(cat, Bone.Head)).From(-48, above: 2).Room(0.8),
+                    Show(Light("FFE8C8", (-1.5, 1.9, 1.3), strength: 2.6, reach: 5)),
                     Hear("glass_clink")
                 ),
                 At(2.4, Show(cat), Plays("b_sit+face:m_sly").By(cat), LooksAt(Bone.Head).By(cat), Hear("cat_meow")),

@@ -19,45 +19,46 @@ static class Finales
         Role catsHead = BoneOf(cat, Bone.Head);
         Spot sits = On(0.56, 0.9, 0.2, -14);
         return Film(
-            5,
-            At(
-                0,
-                Stands(sits).By(cat),
-                Show(cat),
-                Plays("b_sit+face:m_sly").By(cat),
-                LooksAt(left).By(cat),
-                CloseUp(left, right, catsHead).From(4, above: 4).Room(0.84),
-                Plays("whisk_halves"),
-                Reaches(Bone.LeftHand, left, 0, (-0.17, 0, -0.03)),
-                Reaches(Bone.RightHand, right, 0, (-0.17, 0, -0.03)),
-                Hear("vorla_sob")
-            ),
-            At(0.6, Moves(left, held.Aside(-0.01), 0.5), Moves(right, held.Aside(0.01), 0.5)),
-            At(
-                1.1,
-                Hear("glass_clink"),
-                Plays("whisk_halves+face:m_bliss"),
-                Burst(Trace.Sparks, held.Shifted(0, 0.1, 0.1), 0.7),
-                Hear("star")
-            ),
-            // One claw.
-            At(1.7, Plays("whisk_bat").By(cat), Reaches(Bone.LeftHand, held.Shifted(0.17, 0.1, 0.06), 0.3).By(cat)),
-            At(2, Hear("glass_clink"), Plays("whisk_halves+face:m_shock")),
-            At(
-                2.85,
-                Hide(left, right),
-                Show(leftBit, rightBit),
-                Reaches(Bone.LeftHand, leftBit, 0, (0.03, 0.045, -0.02)),
-                Reaches(Bone.RightHand, rightBit, 0, (-0.03, 0.045, -0.02)),
-                Hear("plate_break"),
-                Shake(4),
-                Shatters(held.Ahead(0.06), CatLooks.PlateShard, falls: 0.7)
-            ),
-            At(3.1, LetsGo(Bone.LeftHand).By(cat), Plays("b_sit+face:m_shock").By(cat)),
-            At(3.7, Plays("whisk_halves+face:whisk_unamused"), LooksAtCamera()),
-            // It was like that before.
-            At(4, Plays("whisk_pleased").By(cat), LooksAway().By(cat), Hear("cat_meow"))
-        );
+                5,
+                At(
+                    0,
+                    Stands(sits).By(cat),
+                    Show(cat),
+                    Plays("b_sit+face:m_sly").By(cat),
+                    LooksAt(left).By(cat),
+                    CloseUp(left, right, catsHead).From(4, above: 4).Room(0.84),
+                    Plays("whisk_halves"),
+                    Reaches(Bone.LeftHand, left, 0, (-0.17, 0, -0.03)),
+                    Reaches(Bone.RightHand, right, 0, (-0.17, 0, -0.03)),
+                    Hear("vorla_sob")
+                ),
+                At(0.6, Moves(left, held.Aside(-0.01), 0.5), Moves(right, held.Aside(0.01), 0.5)),
+                At(
+                    1.1,
+                    Hear("glass_clink"),
+                    Plays("whisk_halves+face:m_bliss"),
+                    Burst(Trace.Sparks, held.Shifted(0, 0.1, 0.1), 0.7),
+                    Hear("star")
+                ),
+                // One claw.
+                At(1.7, Plays("whisk_bat").By(cat), Reaches(Bone.LeftHand, held.Shifted(0.17, 0.1, 0.06), 0.3).By(cat)),
+                At(2, Hear("glass_clink"), Plays("whisk_halves+face:m_shock")),
+                At(
+                    2.85,
+                    Hide(left, right),
+                    Show(leftBit, rightBit),
+                    Reaches(Bone.LeftHand, leftBit, 0, (0.03, 0.045, -0.02)),
+                    Reaches(Bone.RightHand, rightBit, 0, (-0.03, 0.045, -0.02)),
+                    Hear("plate_break"),
+                    Shake(4),
+                    Shatters(held.Ahead(0.06), CatLooks.PlateShard, falls: 0.7)
+                ),
+                At(3.1, LetsGo(Bone.LeftHand).By(cat), Plays("b_sit+face:m_shock").By(cat)),
+                At(3.7, Plays("whisk_halves+face:whisk_unamused"), LooksAtCamera()),
+                // It was like that before.
+                At(4, Plays("whisk_pleased").By(cat), LooksAway().By(cat), Hear("cat_meow"))
+            )
+            .In(CatFilms.Landing);
     }
 
     /// <summary>She needs a cup of tea after that, and has no cup left. The cat has one, and lends her its bowl.</summary>
@@ -142,48 +143,48 @@ static class Finales
         // She may be a bunny.
         var earTips = On(0, 2.4, 0).Around(0.05);
         return Film(
-            5,
-            At(
-                0,
-                Hangs(hat, Bone.Head, (-0.09, 0.3, 0.06), pitch: 15, roll: 35),
-                Show(cat),
-                Stands(opposite).By(cat),
-                Hangs(pin, BoneOf(cat, Bone.LeftHand), (0, 0, 0.04), pitch: 80),
-                Plays("whisk_pins").By(cat),
-                CloseUp(balloon, catsHead, earTips).From(90, above: 2).Room(0.96),
-                Plays("whisk_blows"),
-                Hangs(balloon, Bone.Head, (0, 0.015, 0.175)),
-                Grows(balloon, 0.5, 0),
-                Hear("whoosh", 0.6)
-            ),
-            At(0.5, Grows(balloon, 0.8, 0.3), Hear("squeak_toy", 0.5)),
-            At(1, Grows(balloon, 1.15, 0.3), Hear("squeak_toy", 0.7)),
-            At(1.6, Plays("whisk_blows+face:m_shock"), Reaches(Bone.LeftHand, skin.Ahead(0.2), 0.5).By(cat), Hear("sting_seen", 0.5)),
-            At(
-                2.3,
-                Hide(balloon),
-                Hear("balloon_pop"),
-                Bang("bonk", 6),
-                Burst(Trace.Pow, skin.Ahead(-0.2), 1),
-                Burst(Trace.Crumbs, skin.Ahead(-0.2), 1.3, "FF5CA8"),
-                Plays("whisk_popped"),
-                Hangs(gum, Bone.Head),
-                FliesOnto(hat, catsHead, 0.5, arc: 0.4, spin: 360, above: 0.2)
-            ),
-            At(2.45, LetsGo(Bone.LeftHand).By(cat), Plays("b_sit+face:m_happy").By(cat)),
-            At(2.82, Hangs(hat, catsHead, (0, 0.12, 0.01)), Grows(hat, 0.8, 0)),
-            At(
-                3.2,
-                Hide(pin),
-                Stands(On(0.5, 0.9, 0.2, -14)).By(cat),
-                Plays("whisk_pleased").By(cat),
-                CloseUp(hat, catsHead, earTips).From(4).Room(0.88),
-                Plays("whisk_popped+face:whisk_unamused"),
-                Hear("cat_meow")
-            ),
-            // All that is left of her breath.
-            At(4, LooksAtCamera(), LooksAtCamera().By(cat), Wobbles(gum, 0.04, 0.6, 7), Hear("squeak_toy"))
-        )
+                5,
+                At(
+                    0,
+                    Hangs(hat, Bone.Head, (-0.09, 0.3, 0.06), pitch: 15, roll: 35),
+                    Show(cat),
+                    Stands(opposite).By(cat),
+                    Hangs(pin, BoneOf(cat, Bone.LeftHand), (0, 0, 0.04), pitch: 80),
+                    Plays("whisk_pins").By(cat),
+                    CloseUp(balloon, catsHead, earTips).From(90, above: 2).Room(0.96),
+                    Plays("whisk_blows"),
+                    Hangs(balloon, Bone.Head, (0, 0.015, 0.175)),
+                    Grows(balloon, 0.5, 0),
+                    Hear("whoosh", 0.6)
+                ),
+                At(0.5, Grows(balloon, 0.8, 0.3), Hear("squeak_toy", 0.5)),
+                At(1, Grows(balloon, 1.15, 0.3), Hear("squeak_toy", 0.7)),
+                At(1.6, Plays("whisk_blows+face:m_shock"), Reaches(Bone.LeftHand, skin.Ahead(0.2), 0.5).By(cat), Hear("sting_seen", 0.5)),
+                At(
+                    2.3,
+                    Hide(balloon),
+                    Hear("balloon_pop"),
+                    Bang("bonk", 6),
+                    Burst(Trace.Pow, skin.Ahead(-0.2), 1),
+                    Burst(Trace.Crumbs, skin.Ahead(-0.2), 1.3, "FF5CA8"),
+                    Plays("whisk_popped"),
+                    Hangs(gum, Bone.Head),
+                    FliesOnto(hat, catsHead, 0.5, arc: 0.4, spin: 360, above: 0.2)
+                ),
+                At(2.45, LetsGo(Bone.LeftHand).By(cat), Plays("b_sit+face:m_happy").By(cat)),
+                At(2.82, Hangs(hat, catsHead, (0, 0.12, 0.01)), Grows(hat, 0.8, 0)),
+                At(
+                    3.2,
+                    Hide(pin),
+                    Stands(On(0.5, 0.9, 0.2, -14)).By(cat),
+                    Plays("whisk_pleased").By(cat),
+                    CloseUp(hat, catsHead, earTips).From(4).Room(0.88),
+                    Plays("whisk_popped+face:whisk_unamused"),
+                    Hear("cat_meow")
+                ),
+                // All that is left of her breath.
+                At(4, LooksAtCamera(), LooksAtCamera().By(cat), Wobbles(gum, 0.04, 0.6, 7), Hear("squeak_toy"))
+            )
             .In(CatFilms.Study);
     }
 
@@ -251,31 +252,31 @@ static class Finales
         var ruin = Prop(CatLooks.BrokenVase, floor, 1.1).Hidden();
         var catsHead = BoneOf(cat, Bone.Head);
         return Film(
-            6,
-            At(
-                0,
-                Show(stand),
-                CloseUp(On(0.2, 1.2, 0.66).Around(0.04), catsHead).From(4).Room(0.86),
-                Plays("stand+face:m_happy"),
-                Says("vorla_hum_1"),
-                LooksAt(neck)
-            ),
-            At(0, Plays("b_sit+face:m_sly").By(cat), Hear("purr")),
-            At(0.9, Plays("whisk_shoves").By(cat), Reaches(Bone.LeftHand, neck, 0.25, (0.15, 0.25, 0.12)).By(cat)),
-            At(1.3, Moves(neck, edge, 0.35), Hear("glass_clink"), Plays("stand+face:m_shock"), Says("vorla_gasp")),
-            // Don't you dare.
-            At(2, Plays("whisk_forbids"), LooksAt(catsHead), LooksAtCamera().By(cat)),
-            At(2.9, Hear("sting_seen", 0.5), LooksAt(neck).By(cat)),
-            At(3.2, Flies(neck, floor, 0.55, arc: 0.05, spin: 100), Hear("fall_whistle"), Plays("stand+face:m_shock")),
-            At(3.35, LetsGo(Bone.LeftHand).By(cat), LooksAway().By(cat)),
-            At(3.55, Insert(floor.Up(0.16).Around(0.34)).From(10, above: 14)),
-            At(3.75, Hide(neck), Show(ruin), Bang("crash_dishes", 5), Burst(Trace.Pow, floor.Up(0.25), 0.6)),
-            At(3.75, Shatters(floor.Up(0.15), CatLooks.VaseShard, falls: 0.13)),
-            At(4.6, CloseUp(catsHead).From(4).Room(0.98), Plays("whisk_bawl"), Says("vorla_my_china")),
-            At(4.6, Plays("whisk_pleased").By(cat), Hear("cat_meow")),
-            // It would never.
-            At(5.2, Plays("whisk_unamused"), LooksAtCamera(), LooksAway().By(cat), Plays("cat_washes").By(cat))
-        )
+                6,
+                At(
+                    0,
+                    Show(stand),
+                    CloseUp(On(0.2, 1.2, 0.66).Around(0.04), catsHead).From(4).Room(0.86),
+                    Plays("stand+face:m_happy"),
+                    Says("vorla_hum_1"),
+                    LooksAt(neck)
+                ),
+                At(0, Plays("b_sit+face:m_sly").By(cat), Hear("purr")),
+                At(0.9, Plays("whisk_shoves").By(cat), Reaches(Bone.LeftHand, neck, 0.25, (0.15, 0.25, 0.12)).By(cat)),
+                At(1.3, Moves(neck, edge, 0.35), Hear("glass_clink"), Plays("stand+face:m_shock"), Says("vorla_gasp")),
+                // Don't you dare.
+                At(2, Plays("whisk_forbids"), LooksAt(catsHead), LooksAtCamera().By(cat)),
+                At(2.9, Hear("sting_seen", 0.5), LooksAt(neck).By(cat)),
+                At(3.2, Flies(neck, floor, 0.55, arc: 0.05, spin: 100), Hear("fall_whistle"), Plays("stand+face:m_shock")),
+                At(3.35, LetsGo(Bone.LeftHand).By(cat), LooksAway().By(cat)),
+                At(3.55, Insert(floor.Up(0.16).Around(0.34)).From(10, above: 14)),
+                At(3.75, Hide(neck), Show(ruin), Bang("crash_dishes", 5), Burst(Trace.Pow, floor.Up(0.25), 0.6)),
+                At(3.75, Shatters(floor.Up(0.15), CatLooks.VaseShard, falls: 0.13)),
+                At(4.6, CloseUp(catsHead).From(4).Room(0.98), Plays("whisk_bawl"), Says("vorla_my_china")),
+                At(4.6, Plays("whisk_pleased").By(cat), Hear("cat_meow")),
+                // It would never.
+                At(5.2, Plays("whisk_unamused"), LooksAtCamera(), LooksAway().By(cat), Plays("cat_washes").By(cat))
+            )
             .In(CatFilms.Salon);
     }
 
@@ -327,7 +328,7 @@ static class Finales
                     Hear("gift_fanfare")
                 ),
                 // And so comfortable.
-                At(4.9, Plays("b_loaf+face:m_bliss").By(cat), Hear("purr"))
+                At(4.9, Plays("whisk_naps").By(cat), Hear("purr"))
             )
             .In(CatFilms.GuestRoom);
     }

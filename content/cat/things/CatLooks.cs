@@ -794,7 +794,7 @@ static class CatLooks
             (u, v) =>
             {
                 var (sin, cos) = Math.SinCos(u * Math.Tau);
-                var edge = 0.098 + 0.012 * Math.Cos(u * Math.Tau * 5) + 0.008 * Math.Sin(u * Math.Tau * 3);
+                var edge = 0.108 + 0.019 * Math.Cos(u * Math.Tau * 7) + 0.008 * Math.Sin(u * Math.Tau * 3);
                 double x = sin * v * edge,
                     y = 0.035 + cos * v * edge;
                 var nose = Math.Exp(-(x * x + Math.Pow(y - 0.08, 2)) / 0.0009);
@@ -921,7 +921,13 @@ static class CatLooks
             m.Ball(side * 0.088, -0.105, -0.015, 0.1, 5);
             m.Ball(side * 0.048, -0.15, 0.005, 0.11, 5);
             m.Tube(
-                Curve.Through(4, (0, -0.005, 0.052), (side * 0.04, -0.012, 0.045), (side * 0.085, 0.0, 0.012), (side * 0.11, 0.035, 0.0)),
+                Curve.Through(
+                    4,
+                    (0, -0.005, 0.052),
+                    (side * 0.04, -0.018, 0.042),
+                    (side * 0.08, -0.025, 0.015),
+                    (side * 0.1, -0.02, -0.01)
+                ),
                 0.027,
                 10,
                 swell: t => 1.15 - t
@@ -934,8 +940,7 @@ static class CatLooks
             12,
             swell: t => 1.05 - t
         );
-        m.Ball(0, 0.01, 0.085, 0.06, 5);
-        using var _ = m.At(0, 0.012, 0.1, scale: 0.7);
+        using var _ = m.At(0, 0.006, 0.09, scale: 0.75);
         Cherry(m);
     }
 
