@@ -499,22 +499,6 @@ static class CatLooks
         m.Tube(Curve.Line((0, 0, -0.02), (0, 0, 0.01)), 0.028, 10);
     }
 
-    /// <summary>As a hand holds it that points upwards.</summary>
-    public static void WhiteFlag(MeshBuilder m)
-    {
-        m.Use(Satin, Walnut);
-        m.Bar((0, 0, -0.1), (0, 0, 0.46), 0.012);
-        m.Use(Matt, Color.White);
-        using var _ = m.Tipped(0, 0, 0, pitch: 0, yaw: -90);
-        m.Plate(
-            [(0.23, 0), (0.255, -0.1), (0.22, -0.2), (0.245, -0.32), (0.445, -0.32), (0.42, -0.2), (0.455, -0.1), (0.43, 0)],
-            -0.004,
-            0.004,
-            0.002,
-            hasBack: true
-        );
-    }
-
     /// <summary>A metre long.</summary>
     public static void String(MeshBuilder m)
     {
@@ -649,26 +633,6 @@ static class CatLooks
                 ],
                 0.03
             );
-    }
-
-    /// <summary>Wide end up, with its fringe.</summary>
-    public static void Lampshade(MeshBuilder m)
-    {
-        m.Use(Satin, Sun);
-        m.Lathe(
-            0,
-            0,
-            0,
-            [(0.08, 0), (0.23, 0.17), (0.22, 0.172), (0.07, 0.004)],
-            32,
-            angle => 1 + 0.03 * Math.Cos(angle * 16),
-            exact: true
-        );
-        m.Use(Matt, Plum);
-        m.Tube(Curve.Ring(0, 0.17, 0, 0.228, 24), 0.01, 5, closed: true);
-        for (var i = 0; i < 16; i++)
-            using (m.At(0, 0, 0, i * 22.5))
-                m.Ball(0, 0.19, 0.25, 0.035);
     }
 
     /// <summary>A still life, to hang over another picture.</summary>
@@ -960,30 +924,6 @@ static class CatLooks
         Cherry(m);
     }
 
-    /// <summary>For the first prize.</summary>
-    public static void Trophy(MeshBuilder m)
-    {
-        m.Use(Gloss, Walnut);
-        m.Lathe(0, 0, 0, [(0, 0), (0.09, 0), (0.08, 0.05), (0, 0.05)], 16);
-        m.Use(Metal, Gold);
-        m.Lathe(
-            0,
-            0.05,
-            0,
-            Curve.Soft(3, (0.06, 0), (0.018, 0.04), (0.018, 0.08), (0.1, 0.15), (0.125, 0.28), (0.115, 0.28), (0.09, 0.16)),
-            20
-        );
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
-            m.Tube(
-                Curve.Through(4, (side * 0.115, 0.3, 0), (side * 0.19, 0.28, 0), (side * 0.17, 0.19, 0), (side * 0.09, 0.18, 0)),
-                0.013,
-                6
-            );
-        m.Use(Gloss, Tomato);
-        m.Bar((0, 0.185, 0.125), (0, 0.285, 0.13), 0.017);
-        m.Bar((0, 0.285, 0.13), (-0.03, 0.26, 0.13), 0.015);
-    }
-
     /// <summary>It bites downwards, at 0.</summary>
     public static void Peg(MeshBuilder m)
     {
@@ -1035,16 +975,5 @@ static class CatLooks
         m.Tube(Curve.Line((0, 0, 0), (0, 0.3, 0)), 0.012, 6, swell: along => 1.1 - along);
         m.Use(Gloss, Tomato);
         m.Ball(0, -0.02, 0, 0.09, 4);
-    }
-
-    public static void Goldfish(MeshBuilder m)
-    {
-        m.Use(Gloss, Orange);
-        m.Puff(0, 0.05, 0, 0.22, 0.12, 0.07, 2, 4);
-        m.Plate([(-0.09, 0.05), (-0.19, 0.12), (-0.16, 0.05), (-0.19, -0.02)], -0.006, 0.006, hasBack: true);
-        m.Use(Gloss, Color.White);
-        m.Puff(0.06, 0.07, 0, 0.04, 0.04, 0.075, 2, 3);
-        m.Use(Gloss, Palette.Ink);
-        m.Puff(0.064, 0.07, 0, 0.02, 0.02, 0.082, 2, 2);
     }
 }
