@@ -515,17 +515,22 @@ static partial class PinkHair
 
     // -- the secret ending
 
-    /// <summary>Today the panel in the cellar is gone. Behind the door she practises, and believes that nobody knows.</summary>
+    /// <summary>Today the panel in the cellar is gone. Behind the door she practises, and believes that nobody knows. Who laughs at her tutu gets one, too.</summary>
     static Deed HerSecret()
     {
         var opened = Tap<Interactable>("Open the secret door", On(9.7, -2.1, 11), near: 1.1);
         // Switched off, so that it only works this door and takes no clicks.
         var door = new SceneObject("Her secret").Hidden().Add(new DetectionScript { doorObject = new("SecretChamber") });
+        Spot floor = On(14.75, -3.2, 10.75, 262),
+            partner = floor.Shifted(-0.8, 0, 0.2);
         SceneObject child = TheChild(On(9.6, -3.2, 10.7, 90)),
             tutu = Prop(Tutu).Hidden(),
+            spare = Prop(Tutu, size: 0.62).Hidden(),
             tiara = Prop(Tiara).Hidden(),
+            spareTiara = Prop(Tiara).Hidden(),
             glints = Effect(Trace.Glints, size: 3);
-        Spot floor = On(14.75, -3.2, 10.75, 262);
+        Role head = BoneOf(child, Bone.Head),
+            hair = BoneOf(child, Bone.Hair);
         var film = Film(
             7.6,
             At(
@@ -543,23 +548,31 @@ static partial class PinkHair
                 Wears(glints)
             ),
             At(0, Wide().From(0, above: 2), Hear("door_creepy"), Says("vorla_hum_3")),
-            At(0.9, Spins(Actor, 0, 720, 0, 1).Eased(Ease.InOutSine)),
+            At(0.7, Spins(Actor, 0, 720, 0, 0.9).Eased(Ease.InOutSine)),
             At(
-                2.6,
+                1.8,
                 Slides(On(11.4, -3.2, 10.9), 0).By(child),
                 Medium().From(0, above: 4).By(child),
                 Plays("child_laugh").By(child),
                 Hear("kid_laugh")
             ),
-            At(3.7, Hide(child, glints), Medium().From(0, above: 0), Plays("pink_caught"), Says("vorla_gasp"), Hear("desk_bell")),
-            At(4.9, Wide().From(-20, above: 6), Hear("slide_whistle")),
-            At(5.5, Bang("thud_body"), Burst(Trace.Dust, floor.Up(0.1)), Says("vorla_dizzy")),
-            // It has flown up, and makes a fine ruff.
-            At(5.5, Hangs(tutu, Bone.Head, (0, -0.12, -0.02), pitch: 10), Grows(tutu, 0.6), Wobbles(tutu, 0.2, 1.2)),
-            // He has come closer, for the encore.
-            At(6.1, Show(child), Stands(floor.Shifted(-0.8, 0, 0.1).Turned(12)).By(child), Plays("pink_encore").By(child)),
-            At(6.1, CloseUp(tutu, BoneOf(child, Bone.Head), BoneOf(child, Bone.Hair)).From(-6, above: 4), Hear("kid_laugh")),
-            At(6.8, Hangs(tiara, Bone.Head, (0.02, -0.07, 0.03), roll: 16), Wobbles(tiara, 0.3, 0.5), Hear("boing_small"), LooksAtCamera()),
+            At(2.7, Hide(child, glints), CloseUp().From(14, above: 0), Plays("pink_caught"), Says("vorla_gasp"), Hear("desk_bell")),
+            // There is a smaller one.
+            At(3.5, Hangs(spare, Bone.LeftHand, (0.1, 0.05, 0.26), pitch: 90), Pops(spare, 0.62), Says("vorla_hm"), Hear("boing_small")),
+            At(3.5, Medium(spare).From(14, above: 2)),
+            At(4.5, Flash(), Hear("camera"), Says("vorla_hum_3"), Plays("pink_teaches"), Wears(glints)),
+            At(
+                4.5,
+                Show(child),
+                Stands(partner).By(child),
+                Plays("pink_learns").By(child),
+                Reaches(Bone.LeftHand, BoneOf(child, Bone.RightHand), 0.1)
+            ),
+            At(4.5, Hangs(spare, BoneOf(child, Bone.Hips), (0, 0.02, 0)), Hangs(spareTiara, head, (0, 0.06, 0)), Grows(spare, 0.62, 0)),
+            At(4.5, Medium(head, hair, BoneOf(child, Bone.Hips)).From(-14, above: -2).Room(0.85)),
+            At(4.7, HearChild("ouch")),
+            // Well, it does suit him.
+            At(6.2, Plays("pink_rivals"), Plays("pink_stars").By(child), Hear("star", 0.6), Wobbles(spare, 0.15, 1)),
             At(7.5, Calls(Call.To(door, d => d.OpenDoor())))
         );
         opened.Then(film.On(new LevelFilm { takesScreen = true }, "Film").Object);
