@@ -94,9 +94,14 @@ static class BurningBook
         var size = number % 2 == 0 ? 2.1f : 1.25f;
         var toy = number % 2 == 0 ? Prop(Sanitary.Duck.Mesh, at, size) : Prop(Pig, at, size);
         var child = TheChild(at.Facing(chair).Ahead(-0.12));
-        var snores = Effect(Trace.Snores);
-        double[] squeezes = [2, 2.5];
+        var isDuck = number % 2 == 0;
+        // He stands in for the one he broke, at her feet, and looks past her.
+        Spot post = chair.Shifted(-0.1, 0, 1.04).Turned(52),
+            culprit = chair.Shifted(-0.5, 0, 0.8);
+        SceneObject costume = isDuck ? Prop(DuckSuit) : Prop(PigSuit),
+            mask = isDuck ? Prop(DuckMask) : Prop(PigMask);
         var belly = BoneOf(child, Bone.Chest);
+        double[] squeezes = [2.35, 3.15];
         var wakesHer = Film(
             3.9,
             [
@@ -106,39 +111,52 @@ static class BurningBook
                     Plays("book_woken"),
                     Show(child),
                     Plays("book_treads").By(child),
-                    Grows(toy, new Vector3(1.5f, 0.45f, 1.5f), 0.12)
+                    Grows(toy, new Vector3(1.35f, 0.55f, 1.35f) * size, 0.12)
                 ),
                 At(0, Insert(child, toy).From(35, above: 10), Bang("squeak_toy")),
-                // A squeaky toy! She sleeps on, fetches it into her arms, and gives it a squeeze.
-                At(0.8, Hangs(toy, Bone.Chest, (0.02, -0.2, 0.34)), Grows(toy, size, 0), Plays("book_cuddles")),
-                At(0.8, Hide("Study/Floor lamp"), Medium(toy).From(10, above: 4), Says("vorla_yum")),
-                At(0.8, Reaches(Bone.RightHand, toy, 0, (0.13, 0.12, 0)), Reaches(Bone.LeftHand, toy, 0, (-0.13, 0.12, 0))),
-                At(0.95, Wobbles(toy, 0.35, 0.7, 3), Hear("squeak_toy")),
-                // A larger one is better still.
+                // It has squeaked its last.
                 At(
-                    1.6,
+                    0.9,
+                    Stands(chair.Ahead(0.35)),
+                    Plays("book_mourns"),
+                    Hangs(toy, Bone.Chest, (0, -0.04, 0.4)),
+                    Reaches(Bone.RightHand, toy, 0, (0.13, 0.02, 0)),
+                    Reaches(Bone.LeftHand, toy, 0, (-0.13, 0.02, 0)),
+                    Hide("Study/Floor lamp"),
+                    Stands(culprit).By(child),
+                    Plays("book_confesses").By(child),
+                    CloseUp(toy, BoneOf(child, Bone.Head), BoneOf(child, Bone.Hair)).From(8, above: 4),
+                    Says("vorla_hm")
+                ),
+                // So he has to do its work.
+                At(
+                    1.8,
+                    LetsGo(Bone.RightHand, 0),
+                    LetsGo(Bone.LeftHand, 0),
                     Hide(toy),
-                    Hangs(child, Actor, (0.33, -0.03, 0.2)),
-                    Plays("book_cuddled").By(child),
-                    CloseUp(BoneOf(child, Bone.Head), BoneOf(child, Bone.Hair), BoneOf(child, Bone.Spine)).From(-16, above: 6).Room(0.84),
-                    Shake(1),
+                    Stands(chair),
+                    Plays("book_dozes"),
+                    Stands(post).By(child),
+                    Plays("book_on_guard").By(child),
+                    Hangs(costume, belly),
+                    Hangs(mask, BoneOf(child, Bone.Head)),
+                    CloseUp(BoneOf(child, Bone.Head), BoneOf(child, Bone.Hair), belly, post.Up(0.2).Around(0.05))
+                        .From(52, above: 5)
+                        .Room(0.8),
                     Says("vorla_snore")
                 ),
-                At(
-                    1.6,
-                    Reaches(Bone.RightHand, BoneOf(child, Bone.Chest), 0, (0.14, 0.07, 0.05)),
-                    Reaches(Bone.LeftHand, BoneOf(child, Bone.Spine), 0, (-0.03, 0.04, 0.16))
+                At(1.8, Reaches(Bone.RightFoot, belly, 0, (0.2, -0.08, 0.1))),
+                .. squeezes.Select(second =>
+                    At(
+                        second,
+                        Hear("squeak_toy"),
+                        Shake(1),
+                        Plays("book_squeaks").By(child),
+                        Grows(costume, new Vector3(0.84f, 1.16f, 1), 0.12)
+                    )
                 ),
-                // In goes his belly, and out come his eyes.
-                .. squeezes.Select(second => At(second, Hear("squeak_toy"), Grows(child, new Vector3(0.8f, 1.15f, 0.9f), 0.12))),
-                .. squeezes.Select(second => At(second + 0.42, Grows(child, 1, 0.12))),
-                At(2.2, Show(Effect(Trace.Pow, chair.Shifted(0.3, 0.9, 0.2), 0.8))),
-                // He has found somebody who is smaller still.
-                At(3, Plays("book_nestles"), Wears(snores), LooksAtCamera().By(child), Hangs(toy, belly, (0, -0.09, 0.25))),
-                At(3, Grows(toy, size * 0.72f, 0), Reaches(Bone.RightHand, toy, 0, (0.1, 0.08, 0)).By(child)),
-                At(3, Reaches(Bone.LeftHand, toy, 0, (-0.1, 0.08, 0)).By(child)),
-                At(3.5, Hear("squeak_toy"), Grows(child, new Vector3(0.82f, 1.12f, 0.9f), 0.12)),
-                At(3.5, Grows(toy, new Vector3(0.5f, 0.84f, 0.72f) * size, 0.12), Hear("squeak_toy")),
+                .. squeezes.Select(second => At(second + 0.45, Grows(costume, 1, 0.12), Plays("book_on_guard").By(child))),
+                At(3.6, LooksAtCamera().By(child)),
             ]
         );
 
@@ -369,6 +387,53 @@ static class BurningBook
     {
         m.Use(Surfaces.Matt, "5A5560");
         m.Lathe(0, 0, 0, [(0.3, 0), (0.18, 0.08), (0.07, 0.22), (0, 0.26)], 18, angle => 1 + 0.1 * Math.Sin(angle * 5));
+    }
+
+    /// <summary>Round his body, with a curly tail.</summary>
+    static void PigSuit(MeshBuilder m)
+    {
+        Belly(m, Palette.Pink);
+        m.Tube(
+            [.. Enumerable.Range(0, 20).Select(i => On(Math.Sin(i * 0.6) * 0.035, -0.04 + Math.Cos(i * 0.6) * 0.035, -0.2 - i * 0.006).At)],
+            0.013
+        );
+    }
+
+    static void DuckSuit(MeshBuilder m)
+    {
+        Belly(m, Palette.Sun);
+        using (m.Tipped(0, 0, -0.2, pitch: 40))
+            m.Puff(0, 0, 0, 0.16, 0.07, 0.2, 2, 4);
+        foreach (var side in BothSides)
+            using (m.Tipped(side * 0.22, -0.06, 0, roll: side * -14))
+                m.Puff(0, 0, 0, 0.05, 0.2, 0.2, 2, 4);
+    }
+
+    static void Belly(MeshBuilder m, Color color)
+    {
+        m.Use(Surfaces.Gloss, color);
+        m.Puff(0, -0.11, 0, 0.44, 0.42, 0.42, 2.2, 10);
+    }
+
+    /// <summary>Two ears, and a snout on a ribbon.</summary>
+    static void PigMask(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, Palette.Pink);
+        using (m.Tipped(0, 0.1, 0.16, pitch: 90))
+            m.Lathe(0, 0, 0, [(0.05, 0), (0.056, 0.05), (0.045, 0.06), (0, 0.058)], 20);
+        foreach (var side in BothSides)
+            using (m.Tipped(side * 0.13, 0.3, 0.03, roll: side * -24))
+                m.Puff(0, 0.05, 0, 0.12, 0.17, 0.05, 1.6, 5);
+        m.Use(Surfaces.Gloss, "8E2F55");
+        foreach (var side in BothSides)
+            m.Puff(side * 0.019, 0.1, 0.219, 0.016, 0.032, 0.01, 2, 3);
+    }
+
+    /// <summary>A beak, wide enough to quack.</summary>
+    static void DuckMask(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, Palette.Orange);
+        m.Puff(0, 0.1, 0.2, 0.15, 0.035, 0.16, 2.4, 5);
     }
 
     static void Pig(MeshBuilder m)

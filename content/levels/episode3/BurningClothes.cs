@@ -85,21 +85,6 @@ static class BurningClothes
                     "lining: FF6A1E"
                 )
                 .Cloth,
-        skirtless =
-            People
-                .Vorla.Dyes.With(
-                    "Vorla in half of her burnt dress",
-                    "wool: 2A2634 44, F6D3B8 36",
-                    "edge: 5A4A58",
-                    "cream: F3E6D2",
-                    "brass: FF8A2A",
-                    "stocking: F6D3B8",
-                    "skirt: 00000000",
-                    "lining: 00000000",
-                    "frill: 00000000",
-                    "boot: 1E1822"
-                )
-                .Cloth,
         underneath =
             People
                 .Vorla.Dyes.With(
@@ -125,6 +110,7 @@ static class BurningClothes
             collar = Prop(Lace).Hidden(),
             left = Prop(PuffSleeve).Hidden(),
             right = Prop(PuffSleeve).Hidden(),
+            box = Prop(HatBox).Hidden(),
             bloomers = Prop(Bloomers).Hidden();
         return Film(
             8.6,
@@ -143,7 +129,7 @@ static class BurningClothes
             At(2.6, Reaches(Bone.RightHand, dress, 0, (0, 0.05, 0)), Wobbles(gown, 0.08, 1, 3)),
             At(3.6, Says("vorla_hm"), Hear("boing_small")),
             At(
-                4.5,
+                4.3,
                 Hide(dress),
                 LetsGo(Bone.RightHand, 0),
                 Dress(charred),
@@ -152,34 +138,26 @@ static class BurningClothes
                 Hangs(right, Bone.RightArm, (0, -0.05, 0)),
                 Show(fumes),
                 Plays("clothes_poses"),
-                Wide().From(8, above: 2).Room(0.88),
+                Wide().From(14, above: -2).Room(0.84),
                 Hear("star_fanfare"),
                 Says("vorla_hum_2")
             ),
-            // Her skirt goes first. She hasn't noticed.
+            // All at once it is dust. She hasn't noticed.
             At(
-                5.4,
-                Dress(skirtless),
-                Hangs(bloomers, Bone.Hips),
-                Burst(Trace.Crumbs, shows.Up(0.6), 1.2, "3E3844"),
-                Pops(Prop(Ashes, shows.Up(0.02), 0.7).Hidden(), 0.7),
-                Hear("poof"),
-                Wide().From(-6, above: 2).Room(0.88)
-            ),
-            At(
-                6.5,
+                5.45,
                 Hide(fumes, left, right),
                 Dress(underneath),
+                Hangs(bloomers, Bone.Hips),
                 Bang("poof", 5),
                 Burst(Trace.Crumbs, shows.Up(1), 1.5, "3E3844"),
                 Burst(Trace.Dust, shows.Up(0.4), 1, "5A5560"),
-                Pops(Prop(Ashes, shows.Up(0.02), 1).Hidden(), 1),
-                Wide().From(-4, above: 2).Room(0.88)
+                Pops(Prop(Ashes, shows.Up(0.02), 1).Hidden(), 1)
             ),
-            At(7.2, Plays("clothes_looks"), Medium(bloomers).From(6, above: 0), Says("vorla_gasp")),
-            // She can wear anything.
-            At(7.8, Plays("clothes_carries_on"), Medium(bloomers).From(-4, above: 2), LooksAtCamera(), Hear("star_fanfare")),
-            At(7.9, Wobbles(bloomers, 0.08, 0.7, 5), Says("vorla_hum_2"))
+            At(6.2, Medium(bloomers).From(10, above: 0).Room(0.9)),
+            At(6.9, Plays("clothes_looks"), Says("vorla_gasp"), Wobbles(bloomers, 0.08, 0.7, 5)),
+            // One of her hat boxes has no bottom.
+            At(7.8, Plays("clothes_sneaks"), Hangs(box, Bone.Hips, (0, -0.02, 0)), Hear("squeak_toy"), Wobbles(box, 0.08, 0.7, 4)),
+            At(7.8, Reaches(Bone.RightHand, box, 0.1, (0.26, 0.2, 0.1)), Reaches(Bone.LeftHand, box, 0.1, (-0.26, 0.2, 0.1)))
         );
     }
 
@@ -234,6 +212,30 @@ static class BurningClothes
                 using (m.Tipped(side * 0.016, 0, 0, roll: side * -42))
                     m.Puff(0, 0, 0, 0.042, 0.085, 0.022, 2, 4);
         }
+    }
+
+    /// <summary>The largest of the pile beside the mirror.</summary>
+    static void HatBox(MeshBuilder m)
+    {
+        const int Stripes = 12;
+        for (var i = 0; i < Stripes; i++)
+        {
+            m.Use(Surfaces.Satin, i % 2 == 0 ? Palette.Teal : Palette.Ivory);
+            var from = (double)i / Stripes;
+            m.Sheet(
+                4,
+                1,
+                (u, v) =>
+                {
+                    var (sin, cos) = Math.SinCos((from + u / Stripes) * Math.Tau);
+                    return new((float)(sin * 0.28), (float)(0.18 - v * 0.5), (float)(cos * 0.28));
+                },
+                flipped: true
+            );
+        }
+        m.Use(Surfaces.Gloss, Palette.Plum);
+        foreach (var y in (ReadOnlySpan<double>)[0.18, -0.32])
+            m.Tube(Curve.Ring(0, y, 0, 0.28, 36), 0.022, closed: true);
     }
 
     static void HangerAndCollar(MeshBuilder m)

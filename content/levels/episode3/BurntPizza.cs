@@ -101,20 +101,22 @@ static class BurntPizza
         return radio;
     }
 
-    /// <summary>Still dancing, she opens the oven. She won't have her dinner spoilt, but her teeth stay in it: now it can laugh at her, and won't give them back.</summary>
+    /// <summary>Still dancing, she opens the oven. Her pizza is as black, round and hard as a record, so on it goes: it plays what it has heard.</summary>
     static Reel WellDone(SceneObject door, SceneObject smoke)
     {
+        const double Starts = 5.1,
+            Blows = 7.35;
         Spot before = oven.Floor.Shifted(-0.25, 0, 0.95).Facing(80),
-            after = On(14.1, 0, 22.3, 250),
-            atHerMouth = after.Shifted(0, 1.34, 0.34),
-            atHerChest = after.Shifted(0, 1.24, 0.44),
-            besideHer = after.Shifted(0.46, 1.56, 0.26);
+            stand = On(15.5, 0, 19.8, 270),
+            takesOut = before.Shifted(0, 0, -0.5).Facing(285),
+            listens = stand.Shifted(-0.84, 0, 0.1).Turned(90);
         SceneObject mouth = Prop(OvenMouth, oven).Hidden(),
-            pizza = Group("Burnt pizza", atHerChest, Prop(Cinder, size: 1.5)).Tipped(82).Hidden(),
-            teeth = Group("False teeth", default, Prop(UpperTeeth, size: 1.7), Prop(LowerTeeth, size: 1.7)).Hidden(),
+            player = Group("Gramophone", stand, Prop(Cabinet), Prop(Horn)),
+            arm = Prop(PickUp, (0.16, 0.9, -0.12)),
+            pizza = Group("Burnt pizza", default, Prop(Record)).Hidden(),
             blaze = Effect(Trace.Fire, oven.Shifted(0, 0.1, 0.1), 1.3),
-            gums = Prop(Gums).Hidden();
-        const string Laughs = "loop | 0 LowerTeeth turn 4 0 0 | .09 LowerTeeth turn 34 0 0 | .18 LowerTeeth turn 4 0 0";
+            echo = Effect(Trace.Fire, stand.Shifted(-0.42, 1.28, -0.1), 0.9);
+        player.With(arm);
         return Film(
             9,
             At(0, Plays("dance"), Slides(before, 1.4), Insert(oven.Up(0.35).Around(0.4)).From(25, above: 8), Says("vorla_hum_2")),
@@ -127,49 +129,44 @@ static class BurntPizza
             At(2.4, Show(blaze)),
             At(
                 3.4,
-                Dusted("3E3742", 0.4, Stained.Clothes),
-                Dusted("3E3742", 0.4, Stained.Face),
-                Stands(after),
-                Plays("pizza_bites"),
-                Show(pizza),
-                CloseUp(atHerChest.Around(0.25)).From(14, above: 4),
-                Says("vorla_disgust")
+                Dusted("3E3742", 0.3, Stained.Clothes),
+                Stands(takesOut),
+                Plays("pizza_finds"),
+                Hangs(pizza, Bone.Chest, (0, 0.06, 0.42), pitch: 80),
+                Reaches(Bone.RightHand, pizza, 0, (0.2, 0, 0)),
+                Reaches(Bone.LeftHand, pizza, 0, (-0.2, 0, 0)),
+                CloseUp(pizza).From(-14, above: 4),
+                Says("vorla_hm")
             ),
-            At(3.4, Reaches(Bone.RightHand, pizza, 0, (0.22, -0.02, 0)), Reaches(Bone.LeftHand, pizza, 0, (-0.22, -0.02, 0))),
-            At(4.1, Moves(pizza, atHerMouth, 0.3), Says("vorla_anger")),
-            At(4.5, Bang("ice_crack", 4), Burst(Trace.Crumbs, after.Shifted(0, 1.6, 0.25), 0.4, "2A262C")),
-            At(4.5, Wobbles(pizza, 0.06, 0.8, 9)),
-            // Out it comes, and they stay in its rim.
+            At(4.3, Hear("glass_clink"), Says("vorla_yum")),
+            // It has a hole in the middle, too.
             At(
-                5,
-                Hangs(teeth, pizza, (0, 0.05, -0.17), pitch: -90, roll: 180),
-                Hangs(gums, Bone.Head),
-                Moves(pizza, after.Shifted(0, 1.2, 0.5), 0.15),
-                Hear("balloon_pop")
-            ),
-            // Turned round, it has a face.
-            At(
-                6.1,
+                Starts,
+                LetsGo(Bone.RightHand, 0),
+                LetsGo(Bone.LeftHand, 0),
+                Stands(listens),
+                Plays("pizza_listens"),
+                Hangs(pizza, player, (0, 0.885, 0.02)),
+                Spins(pizza, 0, 1440, 0, 4).Eased(Ease.Linear),
+                Spins(arm, 0, -28, 0, 0.4),
                 Hide(blaze),
-                LetsGo(Bone.LeftHand),
-                Hangs(teeth, pizza, (0, 0.05, -0.1), pitch: -90, roll: 180),
-                Moves(pizza, besideHer, 0.25),
-                Spins(pizza, 0, 180, 0, 0.25),
-                CloseUp(besideHer.Around(0.25)).From(12, above: 2)
+                CloseUp(player.Child(1), pizza).From(-78, above: 8),
+                Hear("scratch")
             ),
-            At(6.1, Reaches(Bone.RightHand, pizza, 0.2, (-0.06, -0.05, -0.2))),
-            At(6.4, LooksAt(pizza), Says("vorla_hm")),
-            At(6.8, Acts(teeth, Laughs), Wobbles(pizza, 0.07, 2.2, 5), Hear("typing"), HearChild("giggle")),
-            // She wants them back.
-            At(7.5, Reaches(Bone.LeftHand, besideHer.Shifted(-0.13, -0.12, 0.08), 0.3)),
+            At(5.6, Hear("disco_bar"), Says("vorla_hum_2")),
+            // That is what it heard last.
             At(
-                7.9,
-                Wobbles(pizza, 0.08, 0.8, 6),
-                Acts(teeth, "0 LowerTeeth turn 34 0 0 | .12 LowerTeeth turn 12 0 0"),
-                Bang("bear_trap", 4),
-                Plays("pizza_bitten"),
-                Says("vorla_pain")
-            )
+                Blows,
+                Bang("explosion", 8),
+                Plays("pizza_blast"),
+                Dusted("2E2832", 0.9, Stained.Face),
+                Dusted("3E3742", 0.5, Stained.Clothes),
+                Wobbles(player, 0.12, 1, 5),
+                Burst(Trace.Blast, stand.Shifted(-0.35, 1.38, -0.1), 0.45),
+                Says("vorla_scream")
+            ),
+            At(Blows, Show(echo)),
+            At(8.1, Hide(echo), LooksAtCamera(), Show(Effect(Trace.Smoke, stand.Shifted(-0.3, 1.4, -0.1), 0.9)))
         );
     }
 
@@ -234,41 +231,72 @@ static class BurntPizza
         m.Box(0, 0.02, 0.012, 0.66, 0.43, 0.01, 0);
     }
 
-    /// <summary>As black as coal at its rim, and still bubbling in the middle.</summary>
-    static void Cinder(MeshBuilder m)
+    /// <summary>Black and shiny, with grooves, a salami for a label and a hole in the middle.</summary>
+    static void Record(MeshBuilder m)
     {
-        Pizza(m, "2A1F22", "DE9A3C", "B03A28");
-        m.Use(Surfaces.Matt, "2A1F22");
-        for (var i = 0; i < 16; i++)
-        {
-            var (sin, cos) = Math.SinCos(i * Math.Tau / 16);
-            m.Puff(sin * 0.152, 0.014, cos * 0.152, m.Between(0.044, 0.066), m.Between(0.036, 0.052), m.Between(0.044, 0.066), 2.2, 4);
-        }
-        m.Use(Surfaces.Gloss, "F2B23A");
+        m.Use(Surfaces.Gloss, "1E1822");
+        m.Lathe(0, 0, 0, [(0, 0), (0.23, 0), (0.235, 0.012), (0.22, 0.02), (0, 0.02)], 40);
+        // Its crust is still to be seen.
+        m.Use(Surfaces.Satin, "7A4626");
+        m.Tube(Curve.Ring(0, 0.01, 0, 0.238, 40), 0.019, closed: true);
+        m.Use(Surfaces.Gloss, "5A4C5E");
+        foreach (var radius in (ReadOnlySpan<double>)[0.11, 0.14, 0.17, 0.2])
+            m.Tube(Curve.Ring(0, 0.019, 0, radius, 40), 0.003, closed: true);
+        m.Use(Surfaces.Satin, Palette.Tomato);
+        m.Lathe(0, 0.02, 0, [(0.085, 0), (0.08, 0.008), (0, 0.008)], 28);
+        m.Use(Surfaces.Satin, "FFD98A");
         for (var i = 0; i < 7; i++)
-            m.Puff(Math.Sin(i * 2.4 + 0.6) * 0.118, 0.018, Math.Cos(i * 2.4 + 0.6) * 0.118, 0.034, 0.014, 0.026, 2, 4);
+            m.Puff(Math.Sin(i * 0.9) * 0.055, 0.028, Math.Cos(i * 0.9) * 0.055, 0.016, 0.006, 0.016, 2, 2);
+        m.Use(Surfaces.Matt, Palette.Ink);
+        m.Puff(0, 0.028, 0, 0.026, 0.006, 0.026, 2, 3);
+        m.Use(Surfaces.Gloss, "FFC83A");
+        foreach (var turn in (ReadOnlySpan<double>)[0.4, 1.7, 2.8, 4.2, 5.3])
+            m.Puff(Math.Sin(turn) * 0.19, 0.016, Math.Cos(turn) * 0.19, 0.09, 0.02, 0.07, 2, 4);
     }
 
-    /// <summary>All that she has left in her mouth.</summary>
-    static void Gums(MeshBuilder m)
+    /// <summary>On four legs, so that the horn is level with her face.</summary>
+    static void Cabinet(MeshBuilder m)
     {
-        m.Use(Surfaces.Gloss, "F0708A");
-        foreach (var up in (ReadOnlySpan<double>)[0.043, 0.006])
-            m.Tube(Curve.Through(4, (-0.024, up, 0.118), (0, up, 0.128), (0.024, up, 0.118)), 0.008);
+        m.Use(Surfaces.Satin, "9A4A2A");
+        foreach (var x in (ReadOnlySpan<double>)[-0.2, 0.2])
+        foreach (var z in (ReadOnlySpan<double>)[-0.2, 0.2])
+            m.Bar((x, 0.66, z), (x * 1.2, 0, z * 1.2), 0.022);
+        m.Box(0, 0.64, 0, 0.54, 0.2, 0.54, 0.02);
+        m.Use(Surfaces.Metal, Palette.Brass);
+        m.Lathe(0, 0.84, 0.02, [(0.21, 0), (0.21, 0.03), (0, 0.034)], 32);
+        m.Tube(Curve.Line((0.27, 0.74, 0.1), (0.36, 0.74, 0.1), (0.36, 0.66, 0.1), (0.42, 0.66, 0.1)), 0.012);
+        m.Use(Surfaces.Matt, Palette.Ink);
+        m.Ball(0.43, 0.66, 0.1, 0.045, 3);
     }
 
-    static void UpperTeeth(MeshBuilder m) => Teeth(m, 1);
-
-    static void LowerTeeth(MeshBuilder m) => Teeth(m, -1);
-
-    /// <summary>One of two jaws, above or below the hinge, which is its origin.</summary>
-    static void Teeth(MeshBuilder m, int side)
+    /// <summary>It swings in from its hinge.</summary>
+    static void PickUp(MeshBuilder m)
     {
-        m.Use(Surfaces.Gloss, "F0708A");
-        m.Tube([.. Enumerable.Range(-6, 13).Select(i => On(0, side * 0.036, 0, i * 15).Ahead(0.07).At)], 0.018);
-        m.Use(Surfaces.Gloss, "FFFDF2");
-        for (var i = -3; i <= 3; i++)
-            using (m.At(0, side * 0.017, 0, yaw: i * 24))
-                m.Puff(0, 0, 0.074, 0.03, 0.036, 0.02, 3, 3);
+        m.Use(Surfaces.Metal, Palette.Brass);
+        m.Bar((0, 0, 0), (0, 0.05, 0), 0.02);
+        m.Bar((0, 0.05, 0), (0, 0.04, 0.2), 0.011);
+        m.Puff(0, 0.035, 0.2, 0.05, 0.03, 0.05, 2, 4);
+    }
+
+    /// <summary>A brass flower that opens towards whoever listens.</summary>
+    static void Horn(MeshBuilder m)
+    {
+        m.Use(Surfaces.Metal, "F2B53A");
+        m.Tube(Curve.Through(6, (0, 0.84, -0.22), (0, 1.05, -0.24), (0.02, 1.22, -0.2), (-0.06, 1.3, -0.12)), 0.032);
+        using (m.Tipped(-0.04, 1.29, -0.14, roll: 72))
+        {
+            (double, double)[] bell = [(0.03, 0), (0.045, 0.1), (0.08, 0.2), (0.15, 0.3), (0.27, 0.36)];
+            m.Lathe(0, 0, 0, [.. bell], 32, angle => 1 + 0.05 * Math.Cos(angle * 8), exact: true);
+            m.Use(Surfaces.Satin, "C8402E");
+            m.Lathe(
+                0,
+                0,
+                0,
+                [.. bell.Reverse().Select(ring => (ring.Item1 * 0.97, ring.Item2 + 0.006))],
+                32,
+                angle => 1 + 0.05 * Math.Cos(angle * 8),
+                exact: true
+            );
+        }
     }
 }

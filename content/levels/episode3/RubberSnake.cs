@@ -119,7 +119,7 @@ static class RubberSnake
                     cushion.Shifted(0.05, 0, 0.1).Turned(-65),
                     Prop(Neck),
                     Prop(Head, (0, 0.8, 0.02)),
-                    Prop(Label, On(0.02, 0.27, 0.12, 60), 0.6)
+                    Prop(Tag, On(0.02, 0.27, 0.12, 60), 0.5)
                 )
                 .Hidden(),
             coils = Prop(Coils).Hidden(),
@@ -127,7 +127,7 @@ static class RubberSnake
             plug = Prop(Plug).Hidden(),
             tongue = Prop(Tongue).Hidden(),
             label = Prop(Label).Hidden(),
-            spent = Prop(SpentHead, (0.33, 0.36, 0.17), 1.25).Tipped(62),
+            spent = Prop(SpentHead, On(0.34, 0.4, 0.16, 66), 1.25).Tipped(24),
             limp = Group("Limp snake", default, Prop(Limp), spent).Hidden();
         return Film(
             9.5,
@@ -188,7 +188,7 @@ static class RubberSnake
             At(8.4, Plays("snake_reads"), LooksAt(label), Hear("boing_small"), CloseUp(label, spent).From(0, above: 2)),
             // And it has some breath left.
             At(8.95, LooksAway(), Plays("snake_blown"), Hear("whoopee"), Wobbles(limp, 0.1, 0.5, 9)),
-            At(8.95, Burst(Trace.Dust, seat.Shifted(0.3, 1.3, 0.1), 0.22, Color.White))
+            At(8.95, Burst(Trace.Dust, seat.Shifted(0.78, 1.12, 0.25), 0.22, Color.White))
         );
 
         Cue Squeezes(double seconds) =>
@@ -231,8 +231,6 @@ static class RubberSnake
     static void SpentHead(MeshBuilder m)
     {
         Head(m);
-        using (m.Tipped(0, -0.01, 0.2, pitch: -90))
-            Tongue(m);
         // Out of breath: heavy lids, and eyes that look anywhere.
         foreach (var side in BothSides)
         {
@@ -252,15 +250,20 @@ static class RubberSnake
 
     static readonly Material toy = Lettered("TOY", Palette.Ink);
 
-    /// <summary>On a string round its neck, as shops have it.</summary>
     static void Label(MeshBuilder m)
+    {
+        Tag(m);
+        m.Use(toy, Color.White);
+        m.Picture(0, 0, 0.006, 0.52, 0.175, new(0, 0, 1, 1));
+    }
+
+    /// <summary>On its neck, as shops have it. Nobody reads it in time.</summary>
+    static void Tag(MeshBuilder m)
     {
         m.Use(Surfaces.Matt, Palette.Ivory);
         m.Box(0, -0.09, 0, 0.4, 0.18, 0.008, 0.003);
         m.Use(Surfaces.Satin, Palette.Tomato);
         m.Box(0, -0.1, -0.004, 0.42, 0.2, 0.006, 0.003);
-        m.Use(toy, Color.White);
-        m.Picture(0, 0, 0.006, 0.52, 0.175, new(0, 0, 1, 1));
     }
 
     /// <summary>It keeps the air in.</summary>

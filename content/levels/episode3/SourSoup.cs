@@ -99,12 +99,12 @@ static class SourSoup
     /// <summary>What a thoughtful child! He gets what he has earned: a kiss, and another one.</summary>
     static Answer SheLikesIt(SceneObject cube)
     {
-        Spot hugs = On(11.75, 0, 12.95, 4);
+        Spot hugs = On(15.05, 0, 14.5, 225);
         SceneObject child = TheChild(hugs.Shifted(-0.6, 0, 0.2)),
             tag = Prop(SugarTag, bowl.Shifted(-0.32, 0, -0.05).Turned(-10)).Hidden(),
             spoon = Prop(Spoon, bowl.Shifted(0.25, 0.2, -0.06).Facing(285)).Tipped(14).Hidden(),
-            lipstick = Prop(LIPSTICK, size: 1.8).Hidden(),
             prints = Prop(Kisses).Hidden(),
+            more = Prop(MoreKisses).Hidden(),
             pout = Prop(Pout).Hidden();
         Role hair = BoneOf(child, Bone.Hair);
         var head = BoneOf(child, Bone.Head);
@@ -122,6 +122,7 @@ static class SourSoup
                         3,
                         Stands(hugs),
                         LetsGo(Bone.RightHand, 0),
+                        Hide("Sunflower"),
                         Plays("soup_kisses"),
                         Hangs(pout, Bone.Head, (0, 0.035, 0.15)),
                         Show(child),
@@ -130,25 +131,12 @@ static class SourSoup
                         CloseUp(head, hair).From(-4, above: 2),
                         HearChild("gasp")
                     ),
+                    At(3, Reaches(Bone.LeftHand, head, 0, (-0.17, 0.17, 0.02))),
                     At(3.6, Slides(hugs.Shifted(-0.17, 0, 0.02), 0.12), Bang("squeak_toy", 3), Show(hearts), HearChild("ouch")),
                     // One is never enough.
-                    At(
-                        4.4,
-                        Stands(hugs.Shifted(0.06, 0, 0)),
-                        Hangs(prints, head),
-                        Hangs(lipstick, Bone.RightHand, (0, -0.02, -0.05), pitch: 90),
-                        Plays("soup_paints"),
-                        Hide(pout),
-                        Says("vorla_hum_2")
-                    ),
-                    At(
-                        5.6,
-                        Show(pout),
-                        Hangs(lipstick, Bone.RightHand, (0, 0.02, 0.1)),
-                        Plays("soup_more"),
-                        LooksAtCamera().By(child),
-                        Hear("squeak_toy")
-                    )
+                    At(4.4, Stands(hugs), LetsGo(Bone.LeftHand, 0), Hangs(prints, head), Plays("soup_kisses"), Says("vorla_yum")),
+                    At(5, Slides(hugs.Shifted(-0.17, 0, 0.02), 0.12), Hear("squeak_toy"), Show(hearts), HearChild("ouch")),
+                    At(5.7, Stands(hugs), Hangs(more, head), Plays("soup_more"), LooksAtCamera().By(child), Hear("boing_small"))
                 ),
                 "Delicious!",
                 "Sugar is a present. Vinegar is a prank"
@@ -245,10 +233,14 @@ static class SourSoup
     };
 
     /// <summary>Where her lips have been: on both cheeks and on his brow.</summary>
-    static void Kisses(MeshBuilder m)
+    static void Kisses(MeshBuilder m) => Print(m, (36, -15, 14), (-38, -10, -18), (-8, 33, 8));
+
+    static void MoreKisses(MeshBuilder m) => Print(m, (30, 24, -16), (-34, 26, 20), (4, -34, 6), (66, 6, 10), (-68, 8, -8));
+
+    static void Print(MeshBuilder m, params ReadOnlySpan<(double Yaw, double Up, double Lean)> prints)
     {
         m.Use(kiss, Color.White);
-        foreach (var (yaw, up, lean) in (ReadOnlySpan<(double, double, double)>)[(36, -15, 14), (-38, -10, -18), (-8, 33, 8)])
+        foreach (var (yaw, up, lean) in prints)
             m.Sheet(8, 6, (u, v) => OnHisFace(yaw, up, lean, (u - 0.5) * 0.125, (0.5 - v) * 0.095), kiss.Tile, kiss.Tile);
 
         static Vector3 OnHisFace(double yaw, double up, double lean, double x, double y)

@@ -36,7 +36,7 @@ static class SpikeStrip
             without = Group(
                 "Without spikes",
                 default,
-                Lost(OffToTheShop(marks), "Served!", "Spikes are for her tyres. Lay them, then take the biscuits").Shown()
+                Lost(OffToTheShop(marks), "Popped!", "Spikes are for her tyres. Lay them, then take the biscuits").Shown()
             );
         laid.Then(withSpikes).Hides(without);
         var drives = SheComes(carDoor, Enemy_States.Idle)
@@ -107,7 +107,7 @@ static class SpikeStrip
             FallsApart = FirstBang + 4.7,
             Wakes = FirstBang + 9;
         var (car, body, coach, wheel, seat, engine) = HerCar();
-        SceneObject airbag = Prop(Airbag, (0, 0.99, -0.04)).Hidden(),
+        SceneObject airbag = Prop(Airbag, (0, 0.95, -0.16)).Hidden(),
             frame = Prop(Frame).Hidden(),
             nose = Part(Prop(HouseParts.HerCar.Nose), (0, 0, 1.2)),
             tail = Part(Prop(HouseParts.HerCar.Tail), (0, 0, -1.5)),
@@ -170,12 +170,12 @@ static class SpikeStrip
             At(FallsApart, Falls(right, wreck.Shifted(1.1, 0.06, -0.2), 0.7), Spins(right, 0, 0, -84, 0.5)),
             // Nobody has seen that.
             At(8.5, Wide(wheel).From(-24, above: 10), Plays("car_drives_on"), Says("vorla_hum_2"), Hear("car_horn", 0.6)),
-            At(9.8, Medium(wheel).From(-12, above: 4), Hear("car_horn", 0.6), Wobbles(wheel, 0.12, 0.3, 8)),
+            At(9.8, Hide(left, right), Medium(wheel).From(-12, above: 4), Hear("car_horn", 0.6), Wobbles(wheel, 0.12, 0.3, 8)),
             At(
                 Wakes,
                 LetsGo(Bone.RightHand, 0.05),
                 LetsGo(Bone.LeftHand, 0.05),
-                Pops(airbag, seconds: 0.15),
+                Pops(airbag, 0.86, 0.15),
                 Bang("balloon_pop", 7),
                 Plays("car_bagged"),
                 Says("vorla_hit_2"),
@@ -217,21 +217,21 @@ static class SpikeStrip
             Wobbles(body, 0.1, 0.4, 5)
         );
 
-    /// <summary>He still has the spikes in his hands when she is back from the shop. How thoughtful: a rack for her doughnuts! And his curl holds one more.</summary>
+    /// <summary>She is back from the shop, with a balloon for him. His hands are full of spikes.</summary>
     static Reel OffToTheShop(SceneObject marks)
     {
+        const double Bursts = 3.55;
         // The road runs behind him.
         var waits = On(18.1, 0, 30.4, 270);
         var (car, _, _, _, seat, engine) = HerCar();
         SceneObject child = TheChild(waits),
             strip = Prop(NAILS, size: HeldSize).Hidden(),
             prongs = Prop(Prongs).Hidden(),
-            box = Prop(BoxOfDoughnuts).Hidden(),
-            last = Prop(Lemon, size: 1.7).Hidden();
-        SceneObject[] served = [Prop(Strawberry).Hidden(), Prop(Mint).Hidden(), Prop(Lemon).Hidden(), Prop(Strawberry).Hidden()];
+            balloon = Prop(Balloon, waits.Shifted(0.56, 1.2, 0.2)).Hidden(),
+            rag = Prop(Rag).Hidden();
         Role head = BoneOf(child, Bone.Head),
             hair = BoneOf(child, Bone.Hair),
-            herBun = waits.Shifted(0.5, 1.55, -0.1).Around(0.12);
+            herBun = waits.Shifted(1.1, 1.6, -0.1).Around(0.12);
         return Film(
             6,
             At(
@@ -254,42 +254,46 @@ static class SpikeStrip
             At(0.7, Hear("car_horn"), Plays("car_turns").By(child), Slides(On(19.95, 0, 35), 1.15).By(car)),
             At(
                 1.9,
-                Stands(waits.Shifted(0.6, 0, -0.12).Turned(-16)),
-                Plays("car_serves"),
+                Stands(waits.Shifted(1.12, 0, -0.12).Turned(-16)),
+                Plays("car_gives"),
                 Slides(waits.Shifted(-0.6, 0, -2).At, 0).By(car),
-                Hangs(box, Actor, (0.2, 0.62, 0.4)),
-                Reaches(Bone.RightHand, box, 0, (0.12, 0, 0)),
-                Plays("car_racked").By(child),
-                CloseUp(head, hair, strip, herBun, waits.Shifted(0, 0.48, 0.25).Around(0.02)).From(4, above: 2).Room(0.86),
+                Show(balloon),
+                Reaches(Bone.LeftHand, balloon, 0, (0.1, -0.56, 0)),
+                Plays("car_wants").By(child),
+                CloseUp(head, hair, strip, herBun, balloon, waits.Shifted(0, 0.42, 0.25).Around(0.02)).From(4, above: 2).Room(0.86),
                 Says("vorla_hum_2")
             ),
-            At(1.9, [.. served.Take(2).Select((doughnut, i) => Hangs(doughnut, strip, (OnSpike(i), 0.03, 0)))]),
-            Serves(2, served[2], 2),
-            Serves(3, served[3], 3),
-            // One is left, and so is one spike.
-            At(4, Hangs(last, head, (0.3, 0.5, 0.12)), Reaches(Bone.LeftHand, last, 0.1, (0.08, 0.02, 0))),
-            At(4.1, Acts(last, "0 . at .3 .5 .12 | .45 . at 0 .52 .02 | .65 . at 0 .34 .02"), Plays("car_tops")),
-            At(4.7, Hear("squeak_toy"), Shake(1.5), Plays("car_topped").By(child), LooksAtCamera().By(child)),
-            At(5.1, LetsGo(Bone.LeftHand, 0.2), Plays("car_proud"), Says("vorla_yum"))
-        );
-
-        Cue Serves(double second, SceneObject doughnut, int spike) =>
+            // For him? He grabs at it, with all that he has in his hands.
+            At(2.4, Moves(balloon, waits.Shifted(0.46, 0.93, 0.22), 0.35), HearChild("giggle")),
+            At(2.4, Acts(strip, "0 . at 0 -.11 .25 | 0 . turn 0 0 0 | .35 . at .1 -.02 .25 in | .35 . turn 0 0 -40 in")),
+            At(2.75, Wobbles(balloon, 0.07, 0.6, 7), Hear("squeak_toy", 0.5)),
             At(
-                second,
-                Hangs(doughnut, strip, (0.42, 0.3, 0.05)),
-                Reaches(Bone.LeftHand, doughnut, 0.1, (0.03, 0.12, 0)),
-                Acts(
-                    doughnut,
-                    FormattableString.Invariant($"0 . at .42 .3 .05 | .4 . at {OnSpike(spike)} .16 0 | .55 . at {OnSpike(spike)} .03 0")
-                ),
-                At(0.55, Hear("squeak_toy", 0.6))
-            );
+                Bursts,
+                Hide(balloon),
+                Bang("balloon_pop", 6),
+                Burst(Trace.Pow, waits.Shifted(0.46, 0.93, 0.25), 0.8),
+                Burst(Trace.Crumbs, waits.Shifted(0.46, 0.93, 0.25), 1.3, "F03A3A"),
+                Plays("car_popped").By(child),
+                Plays("car_startled"),
+                HearChild("gasp")
+            ),
+            At(
+                4.2,
+                Stands(waits.Shifted(0.66, 0, -0.12).Turned(-16)),
+                Hangs(rag, head, (0.04, 0.34, 0.08)),
+                Hear("squeak_toy"),
+                Plays("car_laughs"),
+                LooksAtCamera().By(child)
+            ),
+            At(5.1, Hear("squeak_toy", 0.6), Wobbles(rag, 0.12, 0.8, 4), Plays("car_sulks").By(child)),
+            At(4.3, LetsGo(Bone.LeftHand, 0.2), Says("vorla_laugh"))
+        );
     }
 
     /// <summary>From his far side to hers.</summary>
     static double OnSpike(int number) => -0.225 + number * 0.15;
 
-    /// <summary>Long enough to look out of a doughnut.</summary>
+    /// <summary>Long enough to be seen.</summary>
     static void Prongs(MeshBuilder m)
     {
         m.Use(Surfaces.Metal, "8C92AC");
@@ -297,39 +301,39 @@ static class SpikeStrip
             m.Lathe(OnSpike(i) * HeldSize, 0.01, 0, [(0.02, 0), (0.014, 0.16), (0, 0.23)], 10, exact: true);
     }
 
-    static void Strawberry(MeshBuilder m) => Doughnut(m, "FF6FA8");
-
-    static void Mint(MeshBuilder m) => Doughnut(m, "4FCDB8");
-
-    static void Lemon(MeshBuilder m) => Doughnut(m, "FFD23E");
-
-    /// <summary>It stands on its edge, with its icing to the front.</summary>
-    static void Doughnut(MeshBuilder m, Color icing)
+    /// <summary>It smiles, for as long as it lasts.</summary>
+    static void Balloon(MeshBuilder m)
     {
-        using (m.Tipped(0, 0.075, 0, pitch: 90))
-        {
-            m.Use(Surfaces.Satin, "D9923E");
-            m.Tube(Curve.Ring(0, 0, 0, 0.047, 24), 0.028, closed: true);
-            m.Use(Surfaces.Gloss, icing);
-            m.Tube(Curve.Ring(0, 0.007, 0, 0.047, 24), 0.0265, closed: true);
-        }
-        for (var i = 0; i < 11; i++)
-        {
-            var (sin, cos) = Math.SinCos(i * Math.Tau / 11);
-            m.Use(Surfaces.Satin, i % 2 == 0 ? Color.White : Palette.Plum);
-            m.Ball(sin * (0.04 + i % 3 * 0.008), 0.075 + cos * (0.04 + i % 3 * 0.008), 0.034, 0.011, 2);
-        }
+        m.Use(Surfaces.Gloss, "F03A3A");
+        m.Puff(0, 0, 0, 0.52, 0.6, 0.52, 2, 12, static p => p with { X = p.X * (1 + p.Y * 0.3f), Z = p.Z * (1 + p.Y * 0.3f) });
+        m.Lathe(0, -0.345, 0, [(0.045, 0), (0.012, 0.05)], 12);
+        m.Use(Surfaces.Matt, Palette.Ivory);
+        m.Tube(Curve.Through(4, (0, -0.34, 0), (0.04, -0.42, 0), (0.06, -0.5, 0), (0.1, -0.58, 0)), 0.009);
+        m.Use(Surfaces.Gloss, "FFF6E0");
+        foreach (var side in BothSides)
+            m.Puff(side * 0.08, 0.07, 0.245, 0.06, 0.1, 0.03, 2, 5);
+        m.Tube(
+            Curve.Through(5, (-0.13, -0.04, 0.226), (-0.07, -0.1, 0.24), (0, -0.12, 0.24), (0.07, -0.1, 0.24), (0.13, -0.04, 0.226)),
+            0.013
+        );
     }
 
-    static void BoxOfDoughnuts(MeshBuilder m)
+    /// <summary>What comes down on his curl.</summary>
+    static void Rag(MeshBuilder m)
     {
-        m.Use(Surfaces.Satin, "FFB3D1");
-        m.Box(0, 0, 0, 0.3, 0.12, 0.22, 0.008);
-        m.Use(Surfaces.Satin, Color.White);
-        m.Box(0, 0.1, 0, 0.306, 0.025, 0.226, 0.004);
-        m.Use(Surfaces.Satin, "E8408C");
-        using (m.Tipped(0, 0.06, 0.112, pitch: 90))
-            m.Tube(Curve.Ring(0, 0, 0, 0.024, 16), 0.011, closed: true);
+        m.Use(Surfaces.Gloss, "F03A3A");
+        m.Puff(
+            0,
+            0,
+            0,
+            0.46,
+            0.07,
+            0.42,
+            2,
+            8,
+            static p => p with { Y = p.Y - 3.2f * (p.X * p.X + p.Z * p.Z) + 0.02f * MathF.Sin(p.X * 34) }
+        );
+        m.Tube(Curve.Through(4, (0.19, -0.12, 0.05), (0.24, -0.2, 0.08), (0.21, -0.3, 0.09)), 0.01);
     }
 
     static void TyreMarks(MeshBuilder m)
@@ -344,14 +348,14 @@ static class SpikeStrip
 
     static void Airbag(MeshBuilder m)
     {
-        m.Use(Surfaces.Satin, "FFFDF6");
+        m.Use(Surfaces.Satin, "F04A3A");
         m.Puff(0, 0, 0, 0.8, 0.66, 0.42, 2.2, 18, Tucked);
 
         // Eight seams, which run to its middle.
         static Vector3 Tucked(Vector3 p)
         {
             var away = MathF.Sqrt(p.X * p.X + p.Y * p.Y);
-            return p * (1 - MathF.Min(1, away * 5) * 0.09f * MathF.Pow(MathF.Abs(MathF.Cos(MathF.Atan2(p.Y, p.X) * 4)), 8));
+            return p * (1 - MathF.Min(1, away * 5) * 0.045f * MathF.Pow(MathF.Abs(MathF.Cos(MathF.Atan2(p.Y, p.X) * 4)), 8));
         }
     }
 

@@ -25,7 +25,7 @@ static class StonesThrow
     /// <summary>It stays white in the shade of the house.</summary>
     static readonly Material packed = new("Packed snow") { Roughness = 0.9f, Glow = 0.2f };
 
-    static readonly Material fresh = new("Fresh snow") { Roughness = 0.9f, Glow = 0.36f };
+    static readonly Material fresh = new("Fresh snow") { Roughness = 0.9f, Glow = 0.06f };
 
     static readonly AnimatorRules flight = AnimatorRules.Of(
         PartsClip.Read("Stone's flight", "0 . at 0 0 0 | .45 . at -.8 .9 -1.5 | .9 . at -1.5 -.5 -2.9 in")
@@ -138,10 +138,11 @@ static class StonesThrow
     static Reel LockedOut(SceneObject load, DoorsManipulator doors)
     {
         Spot below = door.Ahead(2.15),
-            beside = door.Shifted(-1, 0, 2.5);
+            sunk = below.Up(-0.24),
+            beside = door.Shifted(-1.28, 0, 2.5);
         SceneObject child = TheChild(door.Ahead(0.1)),
             key = Prop(GOLDENKEY, default, 1.6).Hidden(),
-            snowman = Prop(SnowBody, below).Hidden(),
+            snowman = Prop(SnowBody, below, 0.84).Hidden(),
             carrot = Prop(StockProps.Icicle).Hidden();
         return Film(
             8.4,
@@ -176,7 +177,15 @@ static class StonesThrow
             ),
             At(3.1, Hear("creak_floor"), Moves(load, gable.Shifted(0, -0.1, 0.4), 0.5)),
             At(3.6, Slides(below.Up(1.2), 0.4).By(load).Eased(Ease.InQuad), Hear("fall_whistle")),
-            At(4, Hide(load), Show(snowman), Dusted(snow, 0.5, Stained.Clothes), Plays("stone_snowman"), Wobbles(snowman, 0.2, 0.9)),
+            At(
+                4,
+                Hide(load),
+                Show(snowman),
+                Stands(sunk),
+                Dusted(snow, 0.5, Stained.Clothes),
+                Plays("stone_snowman"),
+                Wobbles(snowman, 0.2, 0.9)
+            ),
             At(4, Bang("thud_body", 6), Burst(Trace.Dust, below.Up(0.6), 1.8, snow), Burst(Trace.Splash, below.Up(1.4), 1.4, snow)),
             At(5.1, Medium().From(30, above: 2), Says("vorla_brr")),
             At(5.4, Hangs(carrot, Bone.Head, (0, 0.115, 0.235)), Pops(carrot, seconds: 0.6), Hear("ice_crack", 0.5)),
@@ -185,7 +194,7 @@ static class StonesThrow
             At(6.3, Wide(child, snowman).From(-6, above: 4), Hear("keys_jingle"), Hear("kid_laugh")),
             At(
                 7.3,
-                Medium(beside.Up(0.85).Around(0.5)).From(-10, above: 2),
+                CloseUp(BoneOf(child, Bone.Head), BoneOf(child, Bone.Hair), key).From(-10, above: 2),
                 Plays("stone_fumes"),
                 Hear("vorla_anger"),
                 Wobbles(snowman, 0.08, 0.6)
@@ -194,8 +203,8 @@ static class StonesThrow
             At(
                 7.3,
                 Hangs(key, Actor, (-0.86, 1.32, 0.12), pitch: 90),
-                Reaches(Bone.LeftHand, below.Shifted(-0.86, 1.45, 0.06), 0),
-                Reaches(Bone.RightHand, below.Shifted(-0.86, 1.2, 0.14), 0).By(child)
+                Reaches(Bone.LeftHand, sunk.Shifted(-0.86, 1.45, 0.06), 0),
+                Reaches(Bone.RightHand, sunk.Shifted(-0.86, 1.2, 0.14), 0).By(child)
             ),
             At(7.7, LetsGo(Bone.RightHand, 0.2).By(child), Hear("keys_jingle"), Plays("stone_squints"), Wobbles(key, 0.15, 0.7, 4))
         );
@@ -252,6 +261,7 @@ static class StonesThrow
             12,
             static p => p with { Y = p.Y + 0.3f - 0.85f * MathF.Sqrt(p.X * p.X + 0.05f) + 0.04f * MathF.Sin(p.X * 9) }
         );
+        Garland(m, [.. Enumerable.Range(-12, 25).Select(i => On(i * 0.1, 0.74 - Math.Abs(i) * 0.08, 0.52).At)]);
         m.Use(Surfaces.Gloss, "BFE6FA");
         for (var i = -5; i <= 5; i++)
             m.Lathe(i * 0.21, 0.5 - Math.Abs(i) * 0.16, 0.36, [(0, -0.25 - i % 2 * i % 2 * 0.16), (0.045, 0)], 6, exact: true);
@@ -259,14 +269,32 @@ static class StonesThrow
 
     static void SnowBody(MeshBuilder m)
     {
-        m.Use(fresh, "FFFDF8");
+        m.Use(fresh, "F4F8FF");
         m.Puff(0, 0, 0, 1.9, 0.36, 1.5, 2, 12, Patted);
         m.Puff(0, 0.46, 0, 1.2, 1.05, 1.15, 2, 18, Patted);
         m.Puff(0, 1.14, 0, 0.78, 0.68, 0.74, 2, 16, Patted);
+        // The garland of the porch makes a scarf.
+        using (m.At(0, 1.47, 0))
+        {
+            Garland(m, [.. Enumerable.Range(0, 17).Select(i => On(0, 0, 0, i * 22.5).Ahead(0.2).At)]);
+            Garland(m, Curve.Through(6, (0.06, 0, 0.2), (0.13, -0.14, 0.33), (0.17, -0.34, 0.37)));
+            Garland(m, Curve.Through(6, (-0.02, 0, 0.2), (-0.09, -0.12, 0.33), (-0.12, -0.24, 0.37)));
+        }
         m.Use(Surfaces.Satin, Palette.Ink);
         foreach (var (y, z) in (ReadOnlySpan<(double, double)>)[(1.28, 0.335), (1.08, 0.365), (0.76, 0.475), (0.54, 0.57)])
             m.Ball(0, y, z, 0.08);
 
         static Vector3 Patted(Vector3 p) => p * (1 + 0.02f * MathF.Sin(p.X * 13 + p.Y * 7) * MathF.Cos(p.Y * 15 - p.Z * 5));
+    }
+
+    /// <summary>Fir, with red berries.</summary>
+    static void Garland(MeshBuilder m, Vector3[] line)
+    {
+        m.Use(Surfaces.Matt, "2F7A3A");
+        foreach (var at in line)
+            m.Puff(at.X, at.Y, at.Z, m.Between(0.11, 0.14), 0.1, m.Between(0.1, 0.13), 1.4, 4);
+        m.Use(Surfaces.Gloss, "E8302E");
+        for (var i = 0; i < line.Length; i += 3)
+            m.Ball(line[i].X * 1.2, line[i].Y + 0.015, line[i].Z + 0.055, 0.055);
     }
 }

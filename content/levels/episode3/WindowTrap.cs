@@ -60,7 +60,7 @@ static class WindowTrap
         );
     }
 
-    /// <summary>The window pulls the trap under her lifted foot. Snap: the rope whirls round her, and over its hook she goes, where a child can reach her nose.</summary>
+    /// <summary>The window pulls the trap under her lifted foot. Snap: the rope whirls round her, and over its hook she goes. Wrapped up, head down: the bat outside knows its own kind.</summary>
     static Reel FreshAir(SceneObject jaws, SceneObject line)
     {
         SceneObject opens = AroundHer(atWindow, new OpenWindow { Trap = jaws }),
@@ -80,7 +80,11 @@ static class WindowTrap
         Spot below = pulley.Floor.Facing(190),
             // The rope comes down beside her, clear of her face.
             hops = below.Aside(-0.6);
-        var child = TheChild(below.Shifted(-0.55, 0, 0.1));
+        // It holds on to the rope round her hips.
+        var roost = below.Shifted(0.36, 1.34, 0.06);
+        SceneObject wings = Prop(Wings),
+            bat = Group("Bat", handle.Shifted(0, 0.15, -0.6), Prop(Bat), wings, Prop(FoldedWings).Hidden()).Hidden();
+        var folded = bat.Child(2);
         return Film(
             8.8,
             At(
@@ -118,16 +122,92 @@ static class WindowTrap
             At(5.6, Slides(below.Up(2.4), 0.4), Spins(Actor, 0, 0, 180, 0.4), Hear("slide_whistle")),
             At(5.6, Wide(below.Up(1.5).Around(1.3)).From(10, above: 0)),
             At(6, Hear("spring"), Shake(), Wobbles(Actor, 0.12, 1.2, 3), Says("vorla_dizzy")),
-            At(6.8, Insert(below.Up(0.7).Around(0.5)).From(0, above: 2), Wears(stars), Hear("creak_floor"), Spins(Actor, 0, 14, 0, 0.6)),
-            // Who could pass by that nose?
-            At(7.2, Hide(stars), Show(child), Plays("window_pokes").By(child), Plays("window_sighs"), HearChild("giggle")),
-            At(7.2, Insert(below.Up(0.82).Around(0.5), BoneOf(child, Bone.Head)).From(0, above: 2)),
-            At(7.45, Reaches(Bone.RightHand, Bone.Head, 0.12, (0, 0.125, 0.34)).By(child)),
-            At(7.57, Hear("squeak_toy"), Plays("window_poked"), Wobbles(Actor, 0.06, 0.4, 5)),
-            // One finger is enough to set her swinging.
-            At(8.05, LetsGo(Bone.RightHand, 0.1).By(child), Spins(Actor, 0, 0, 12, 0.5), Hear("slide_whistle")),
-            At(8.05, Insert(below.Shifted(0.1, 0.8, 0).Around(0.54), BoneOf(child, Bone.Head)).From(0, above: 2))
+            At(
+                6.4,
+                Show(bat),
+                Acts(wings, "loop | 0 . size 1 1 1 | .08 . size 1 -.5 1 | .16 . size 1 1 1"),
+                Moves(bat, roost.Shifted(0.1, 0.1, -0.1), 0.8),
+                Hear("whoosh")
+            ),
+            // Another one who sleeps like that! It moves in beside her.
+            At(
+                7.2,
+                Hide(wings),
+                Show(folded),
+                Flies(bat, roost, 0.12, arc: 0, spin: 0),
+                Hear("squeak_toy", 0.6),
+                Plays("window_meets"),
+                Insert(below.Shifted(0.17, 0.88, 0).Around(0.56)).From(0, above: 2)
+            ),
+            At(7.9, Spins(bat, 0, 0, -13, 0.25), Hear("squeak_toy", 0.6), LooksAtCamera())
         );
+    }
+
+    static readonly Color fur = "5B4FA0",
+        skin = "2F2A55";
+
+    /// <summary>It hangs by its feet from its origin, and has its face to the front.</summary>
+    static void Bat(MeshBuilder m)
+    {
+        m.Use(Surfaces.Satin, fur);
+        m.Puff(0, -0.28, 0, 0.19, 0.34, 0.17, 2, 8);
+        m.Ball(0, -0.53, 0.02, 0.27, 8);
+        foreach (var side in BothSides)
+        {
+            m.Use(Surfaces.Satin, skin);
+            m.Bar((side * 0.04, -0.14, 0), (side * 0.03 - 0.15, 0, 0), 0.014);
+            m.Ball(side * 0.03 - 0.16, 0, 0, 0.045, 3);
+            using (m.Tipped(side * 0.1, -0.63, 0, roll: 180 + side * 24))
+            {
+                m.Use(Surfaces.Satin, fur);
+                m.Puff(0, 0.06, 0, 0.13, 0.22, 0.05, 1.6, 6);
+                m.Use(Surfaces.Satin, "FF9FB8");
+                m.Puff(0, 0.055, 0.02, 0.08, 0.15, 0.03, 1.6, 5);
+            }
+            m.Use(Surfaces.Gloss, "FFF3B0");
+            m.Puff(side * 0.058, -0.55, 0.13, 0.105, 0.12, 0.05, 2, 6);
+            m.Use(Surfaces.Gloss, Palette.Ink);
+            m.Puff(side * 0.058 - 0.018, -0.545, 0.157, 0.045, 0.055, 0.02, 2, 4);
+            // Its teeth point up.
+            m.Use(Surfaces.Gloss, Color.White);
+            m.Lathe(side * 0.035, -0.47, 0.142, [(0.013, 0), (0, 0.042)], 8, exact: true);
+        }
+        m.Use(Surfaces.Satin, "FF9FB8");
+        m.Puff(0, -0.505, 0.155, 0.04, 0.03, 0.03, 2, 4);
+        m.Use(Surfaces.Matt, Palette.Ink);
+        m.Tube(Curve.Through(4, (-0.07, -0.48, 0.128), (0, -0.462, 0.142), (0.07, -0.48, 0.128)), 0.007);
+    }
+
+    /// <summary>Spread, three fingers to each.</summary>
+    static void Wings(MeshBuilder m)
+    {
+        m.Use(Surfaces.Satin, skin);
+        foreach (var side in BothSides)
+            using (m.Tipped(0, -0.3, -0.02, yaw: side * 14))
+                m.Plate(
+                    Ordered(
+                        [(0.06, 0.1), (0.3, 0.24), (0.62, 0.12), (0.5, -0.02), (0.42, -0.16), (0.3, -0.06), (0.2, -0.2), (0.06, -0.12)],
+                        side
+                    ),
+                    0,
+                    0.014
+                );
+
+        static (double, double)[] Ordered((double X, double Y)[] half, double side) =>
+            side > 0 ? half : [.. half.Reverse().Select(point => (-point.X, point.Y))];
+    }
+
+    /// <summary>Round it, as the rope is round her.</summary>
+    static void FoldedWings(MeshBuilder m)
+    {
+        m.Use(Surfaces.Satin, "463C86");
+        m.Lathe(0, 0, 0.012, [(0, -0.44), (0.11, -0.42), (0.135, -0.34), (0.115, -0.2), (0.06, -0.08), (0, -0.05)], 24);
+        // One over the other, with a claw where they meet.
+        m.Use(Surfaces.Satin, skin);
+        m.Tube(Curve.Through(5, (-0.1, -0.42, 0.06), (-0.02, -0.34, 0.142), (0.04, -0.2, 0.122), (0.02, -0.07, 0.07)), 0.011);
+        m.Tube(Curve.Through(5, (0.1, -0.42, 0.06), (0.1, -0.3, 0.11), (0.07, -0.16, 0.08)), 0.009);
+        m.Tube(Curve.Through(5, (-0.12, -0.36, 0.05), (-0.07, -0.22, 0.1), (-0.03, -0.1, 0.07)), 0.009);
+        m.Lathe(-0.03, -0.37, 0.14, [(0.016, 0), (0, -0.05)], 8, exact: true);
     }
 
     static void LeftJaw(MeshBuilder m) => Items.PrankLooks.BearTrapJaw(m, -1);

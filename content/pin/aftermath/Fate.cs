@@ -28,17 +28,17 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
         new(15, Mishap.Blasted, "Pardon?", School, Deaf),
         new(16, Mishap.Caught, "All wound up!", Parlour, Wool),
         new(17, null, "Any minute now ...", Bathroom, DryBath),
-        new(18, null, "Flat broke!", Garden, Broke),
+        new(18, null, "Hush money!", Gallery, HushMoney),
         new(19, Mishap.Caught, "Her best side!", Gallery, Painter),
         new(20, Mishap.Soaked, "She's blooming!", Bathroom, Shower),
-        new(21, Mishap.Pecked, "Some scarecrow!", Garden, Scarecrow),
+        new(21, Mishap.Pecked, "Some scarecrow!", Sunset, Scarecrow),
         new(22, null, "Swimming in it!", Gallery, RichBath),
         new(23, Mishap.Blasted, "A clean sweep!", Garden, CleanSweep),
         new(24, Mishap.Stung, "Breakfast!", Kitchen, HoneyToast),
         new(25, Mishap.Punched, "Mummy's boy!", Parlour, Baby),
         new(26, Mishap.Burnt, "Sunny side up!", Kitchen, FriedEgg),
         new(27, Mishap.Bonked, "Cut short!", Garden, Shorter),
-        new(28, Mishap.Caught, "Say aaah!", Kitchen, Feeding),
+        new(28, Mishap.Caught, "Say aaah!", Parlour, Feeding),
         new(29, Mishap.Stung, "They can wait!", Bathroom, Snorkel),
         new(30, Mishap.Caught, "One more plate!", Kitchen, Plates),
     ];
@@ -50,6 +50,20 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
         ?? MadeFor(4)!;
 
     public static Fate? MadeFor(int puzzle) => Array.Find(all, fate => fate.Puzzle == puzzle);
+
+    /// <summary>In one colour: hoops would break up at her shoulders.</summary>
+    static readonly Material bathrobe = Vorla
+        .Dyes.With(
+            "Vorla's bathrobe",
+            "wool: f28fb0 80",
+            "edge: ffffff",
+            "cream: ffffff",
+            "frill: ffffff",
+            "brass: ffffff",
+            "skirt: f28fb0 100",
+            "lining: f28fb0"
+        )
+        .Cloth;
 
     // -- bees
 
@@ -95,10 +109,11 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
     // -- fire
 
     static void Marshmallow(FateStage s) =>
-        s.Loser("pin_after_glum", -0.7f, 1.95f, 170)
+        s.CloseUp()
+            .Loser("pin_after_glum", -0.68f, 1.8f, 170)
             .Sooty()
-            .Wears(Toys.Flame, 1.5f, y: 0.88f, behind: true)
-            .Friend("pin_after_roasts", 0.85f, 2, 205)
+            .Tucks(Toys.Flame, 1.5f, 0, 0.86f, 1)
+            .Friend("pin_after_roasts", 0.8f, 1.85f, 205)
             .Holds(Marshmallows, 1.65f, 44, 0, -60)
             .For(2)
             .Then()
@@ -122,48 +137,51 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
         s.Back(Toys.Armchair, 2.4f, 0.68f, 1.05f)
             .Dame("read", 0.68f, 1.7f, 190)
             .Holds(Newspaper, 1.2f, -40, -14)
-            .Loser("pin_after_glum", -0.8f, 1.95f, 170)
+            .Loser("pin_after_shines", -0.85f, 1.95f, 170)
             .Sooty()
             .Tucks(Toys.Flame, 1.25f, 0, 0.82f, 1)
             .Wears(Glow, 3.4f, y: 0.8f, behind: true)
             .Then()
-            .Many(Moth, 0.36f, (-1.3f, 3.3f))
+            .Many(Moth, 0.62f, (-1.1f, 3.2f))
             .Then()
-            .Many(Moth, 0.36f, (-0.2f, 3.55f), (-1.35f, 2.7f));
+            .Many(Moth, 0.62f, (0.12f, 3.4f))
+            .Wears(Moth, 0.34f, 0.03f, -0.1f);
 
     static void FriedEgg(FateStage s) =>
-        s.Loser("pin_after_sneezes", -0.65f, 2, 172)
-            .Wears(Pan, 1.75f, 0.14f, 0.76f)
+        s.Loser("pin_after_sneezes", -0.72f, 1.6f, 172)
+            .Tucks(Toys.Flame, 1.2f, 0, 0.68f, 1)
             .For(2)
-            .Dame("pin_after_gets_it", 0.78f, 1.55f, 205)
-            .Holds(PepperMill, 0.95f, 0, 10, 50)
+            .Dame("pin_after_fries", 0.66f, 1.62f, 205)
+            .Holds(Pan, 1.5f, 46, 6)
+            .For(2)
             .Then()
-            .Front(Pepper, 0.55f, 0.04f, 2.4f)
-            .For(1)
-            .Says("Pepper?", 0.75f, 3.75f)
+            .Says("Ah ... ah ...", -0.6f, 3.75f)
             .For(1)
             .Then()
-            .Front(EmptyPan, 1.75f, -0.5f, 3.1f)
+            .Says("Choo!", -0.95f, 3.58f)
+            .Holds(EmptyPan, 1.5f, 46, 6)
             .Wears(SlidingEgg, 0.95f, 0, 0.42f);
 
     // -- detention has many forms
 
     static void LiftBoy(FateStage s) =>
-        s.Back(Hoist, 3.3f, -0.05f, 2)
+        s.Back(Hoist, 3.3f, -0.05f, 2.6f)
             .For(2)
-            .Dame("pin_after_rides", 0.75f, 1.3f, 190, 0.88f)
+            .Dame("pin_after_rides", 0.75f, 1.5f, 190, 0.72f)
             .Dangling()
             .Holds(Cup, 0.42f, 30, 0)
             .For(2)
-            .Loser("pin_after_pulls", -0.5f, 1.9f, 190)
-            .Holds(Rope, 2.4f, 0, 8)
+            .Loser("pin_after_pulls", -0.55f, 1.85f, 190)
+            .Holds(Rope, 3.7f, 0, 8)
+            .For(2)
+            .Front(PaperBin, 1.75f, 0.75f, 0.72f)
             .For(2)
             .Then()
-            .Says("Higher!", -0.12f, 3.3f)
+            .Says("Higher!", -0.12f, 3.7f)
             .For(1)
             .Then()
-            .Back(DroppedHoist, 3.3f, -0.05f, 2)
-            .Front(BrokenSeat, 1.6f, 0.75f, 0.16f);
+            .Back(DroppedHoist, 3.3f, -0.05f, 2.6f)
+            .Front(FullBin, 1.75f, 0.75f, 0.72f);
 
     static void Mover(FateStage s) =>
         s.Loser("pin_after_delivers", -0.8f, 1.65f)
@@ -199,23 +217,26 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Front(Wound, 1.22f, 0.88f, 1.8f);
 
     static void Painter(FateStage s) =>
-        s.Dame("pin_after_sees", 0.78f, 1.7f, 200)
+        s.Dame("pin_after_sees", 0.68f, 1.7f, 200)
             .Loser("pin_after_paints", -0.95f, 1.9f, 160)
             .Dirty(Clinging.Splashes, "F2569A", 0.4f)
             .Front(Easel, 2.1f, 0.02f, 1.1f)
             .Holds(Paintbrush, 0.8f, -34, 14);
 
     static void Feeding(FateStage s) =>
-        s.Ape("pin_ape_opens", 0.55f, 2.15f, 205)
-            .Wears(Bib, 1.35f, 0, -0.86f)
-            .Loser("pin_after_feeds", -0.9f, 1.95f, 155)
-            .Holds(MashSpoon, 1.2f, -40, 0, 5)
-            .For(2)
+        s.Back(Toys.Armchair, 2.5f, 0.55f, 1.1f)
+            .Dame("pin_after_dines", 0.52f, 1.75f, 195)
+            .Wears(Bib, 0.8f, 0, -0.72f)
+            .Loser("pin_after_offers", -0.85f, 1.85f, 155)
+            .Holds(ChilliSpoon, 1.3f, -40, 0, 5)
+            .For(1)
             .Then()
+            .Holds(EmptySpoon, 1.3f, -40, 0, 5)
+            .For(1)
             .Then()
-            .Wears(Mash, 0.95f, 0.04f, 0.46f)
-            .Many(Gob, 0.24f, (0.06f, 2.32f), (-0.16f, 2.62f), (-0.42f, 2.8f))
-            .Says("Bleh!", 0.85f, 3.42f);
+            .Holds(ChilliSpoon, 1.3f, -40, 0, 5)
+            .Front(FireBreath, 1.6f, 0.06f, 2.88f)
+            .Says("More?", -1.05f, 3.2f);
 
     static void Plates(FateStage s) =>
         s.Loser("pin_after_drops", -0.72f, 1.65f)
@@ -246,9 +267,9 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Says("Burp!", 0.95f, 3.3f);
 
     static void Nest(FateStage s) =>
-        s.Friend("pin_after_points", 0.8f, 1.95f, 205)
-            .Loser("pin_after_suspects", -0.55f, 1.75f, 175)
-            .Wears(Toys.Crow, 1.05f, 0.3f, 0.98f, behind: true)
+        s.Friend("pin_after_points", 0.9f, 1.62f, 205)
+            .Loser("pin_after_suspects", -0.6f, 1.75f, 175)
+            .Wears(Rook, 1.05f, 0.3f, 1.02f, behind: true)
             .Wears(Twigs, 1.7f, y: 0.62f)
             .Many(Toys.Feather, 0.36f, (-1.35f, 2.2f), (0.2f, 0.5f), (-1.3f, 0.7f))
             .Wears(Eggs, 0.7f, -0.34f, 0.86f, behind: true)
@@ -257,39 +278,40 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Wears(Chicks, 1.3f, -0.34f, 1.04f, behind: true);
 
     static void Scarecrow(FateStage s) =>
-        s.Back(Post, 3.2f, 0, 1.3f)
-            .Loser("pin_after_spread", size: 1.75f, y: 0.1f)
-            .Wears(StrawHat, 1.6f, y: 0.6f)
-            .Front(Toys.Crow, 0.9f, -1.05f, 1.82f)
-            .Front(Toys.Crow, 0.9f, 1.05f, 1.82f)
+        s.Back(Post, 2.9f, 0, 1.2f)
+            .Loser("pin_after_spread", size: 1.6f, y: 0.1f)
+            .Wears(StrawHat, 1.5f, y: 0.55f)
+            .Many(Rook, 0.85f, (-1.02f, 1.83f), (1.02f, 1.83f))
             .Then()
-            .Wears(Toys.Crow, 0.85f, 0, 1.08f)
+            .Wears(Rook, 0.85f, 0, 1.05f)
             .Then()
-            .Says("Boo?", 0.95f, 2.72f);
+            .Says("Boo?", 0.95f, 2.95f);
 
     static void Dinner(FateStage s) =>
-        s.Ape("pin_ape_dines", 0.62f, 2.3f, 190)
+        s.Ape("pin_ape_dines", -0.45f, 2.3f, 170)
             .Holds(Fork, 1.2f, 0, 30)
-            .Loser("pin_after_scared", -0.55f, 1.75f, 175, 0.15f)
+            .Wears(Bib, 1.35f, 0.05f, -0.86f)
+            .Wears(Toys.Water, 0.26f, 0.24f, -0.42f)
+            .Loser("pin_after_scared", 0.7f, 1.75f, 185, 0.15f)
             .Front(Table, 3.3f, 0, 0.45f)
-            .Front(Platter, 2.1f, -0.55f, 1)
+            .Front(Platter, 1.75f, 0.7f, 1)
             .Then()
-            .Wears(Apple, 0.34f, 0.02f, -0.33f);
+            .Wears(Apple, 0.34f, -0.02f, -0.33f);
 
     static void BananaSuit(FateStage s) =>
-        s.Ape("ape_stand_in_love", 0.36f, 2.05f, 200)
-            .Loser("pin_after_glum", -0.72f, 1.95f, 175)
-            .Front(Peel, 2.2f, -0.72f, 1.05f)
+        s.Ape("ape_stand_in_love", 0.46f, 2.05f, 200)
+            .Loser("pin_after_glum", -0.62f, 1.95f, 175)
+            .Front(Peel, 2.2f, -0.62f, 1.05f)
             .Wears(PeelTop, 1.05f, y: 0.62f)
             .Then()
             .Many(Toys.Heart, 0.46f, (0, 3.35f), (1.2f, 3.2f))
             .Then()
-            .Front(Peeled, 2.2f, -0.72f, 1.05f)
+            .Front(Peeled, 2.2f, -0.62f, 1.05f)
             .Wears(Kiss, 0.36f, 0.27f, -0.2f);
 
     static void Baby(FateStage s) =>
-        s.Ape("pin_ape_cradles", 0.22f, 2.45f, 190)
-            .Loser("pin_after_scared", 1.38f, 1.95f, 180, 1.1f)
+        s.Ape("pin_ape_cradles", 0.3f, 2.45f, 190)
+            .Loser("pin_after_scared", 1.46f, 1.95f, 180, 1.1f)
             .Tipped(72)
             .Tucks(Swaddle, 2.5f, -0.1f, -1.24f, -0.36f)
             .Wears(Bonnet, 1.45f, y: 0.06f)
@@ -330,15 +352,15 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Wears(Bloom, 1, 0.12f, 1.05f);
 
     static void Monument(FateStage s) =>
-        s.Dame("pin_after_admires", 0.78f, 1.5f, 205)
-            .Front(Plinth, 1.9f, -0.55f, 0.35f)
-            .Loser("pin_after_hero", -0.55f, 1.66f, 180, 0.67f)
+        s.Dame("pin_after_admires", 0.8f, 1.5f, 205)
+            .Front(Plinth, 1.6f, -0.6f, 0.47f)
+            .Loser("pin_after_hero", -0.6f, 1.38f, 180, 0.8f)
             .Dirty(Clinging.Splashes, "6CCB2E", 0.72f)
-            .Wears(Toys.SlimeCap, 1.1f, y: 0.57f)
+            .Wears(Toys.SlimeCap, 0.92f, y: 0.48f)
             .Then()
-            .Wears(Toys.Crow, 0.8f, y: 0.84f)
+            .Wears(Rook, 0.82f, y: 0.83f)
             .Then()
-            .Wears(Droppings, 0.6f, 0.14f, 0.4f);
+            .Wears(Droppings, 0.5f, 0.13f, 0.33f);
 
     // -- bombs and rocks
 
@@ -362,56 +384,60 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Front(LeafHeap, 1.2f, -1.08f, 0.22f)
             .For(2)
             .Then()
-            .Says("Ah ... ah ...", -0.6f, 2.9f)
-            .For(1)
             .Then()
-            .Says("Choo!", -0.85f, 2.9f)
+            .Front(Gust, 2.6f, -0.3f, 1.95f)
             .Wears(StuckLeaves, 1.5f, 0, 0.15f)
-            .Many(Leaf, 0.4f, (0.1f, 3.2f), (-0.5f, 2.3f), (1.25f, 1.7f), (-0.15f, 1.2f), (0.75f, 1.1f));
+            .Wears(Leaf, 0.36f, -0.1f, 0.05f)
+            .Many(Leaf, 0.42f, (-1.28f, 1.25f), (-1.1f, 2.3f), (-0.5f, 3.1f), (0.15f, 3.35f));
 
     static void Shorter(FateStage s) =>
-        s.Loser("pin_after_tips", -0.76f, 2.2f, 175)
-            .Wears(Toys.Rock, 1.4f, y: 0.84f)
+        s.Loser("pin_after_tips", -0.7f, 1.75f, 175)
+            .Wears(Boulder, 1.4f, y: 0.78f)
             .For(1)
-            .Friend("pin_after_shrinks", 0.7f, 2.1f, 195)
+            .Friend("pin_after_shrinks", 0.7f, 1.75f, 195)
             .Then()
-            .Front(Toys.Rock, 1.4f, -0.25f, 2.1f, -35)
+            .Front(Boulder, 1.4f, -0.25f, 2.1f, -35)
             .For(1)
             .Then()
-            .Wears(Toys.Rock, 1.4f, y: 0.78f);
+            .Wears(Boulder, 1.4f, y: 0.74f);
 
     // -- nothing befell anybody
 
     static void DryBath(FateStage s) =>
         s.Dame("pin_after_waits", 0.05f, 2, 180, -0.85f)
-            .Dressed(Vorla.Bathing)
+            .Dressed(bathrobe)
             .Wears(ShowerCap, 1.15f, y: 0.42f)
             .Back(Drip, 1.5f, -1.15f, 2.45f)
             .Front(EmptyTub, 3.1f, 0, 0.8f)
-            .Many(Duck, 1.05f, (0.92f, 1.68f))
+            .Many(Duck, 1.05f, (0.95f, 1.55f))
             .For(2)
             .Then()
             .Wears(Cobweb, 1.3f, -0.62f, 0.14f)
             .Then()
-            .Many(DuckBones, 1.05f, (0.92f, 1.68f));
+            .Many(DuckBones, 1.05f, (0.95f, 1.55f));
 
-    /// <summary>A crow takes whatever glitters, and whoever holds on to it.</summary>
-    static void Broke(FateStage s) =>
-        s.CloseUp()
-            .Loser("pin_after_clings", 0.1f, 1.5f)
-            .Holds(Coin, 0.5f, 0, 34)
+    /// <summary>He plays for coins, and she pays for silence.</summary>
+    static void HushMoney(FateStage s) =>
+        s.Loser("pin_after_toots", -0.95f, 1.75f, 150)
+            .Wears(Trumpet, 1.05f, 0.52f, -0.14f)
+            .Dame("pin_after_pays", 0.8f, 1.6f, 205)
+            .Many(Note, 0.55f, (-0.4f, 3.05f), (0.02f, 3.45f), (-0.15f, 2.55f))
             .For(1)
-            .Front(Toys.Crow, 0.8f, -1.06f, 1.47f)
+            .Front(Stool, 1.1f, 0.12f, 0.52f)
+            .Front(EmptyHat, 0.95f, 0.12f, 1.13f)
             .For(1)
             .Then()
-            .Says("It's mine!", 0.78f, 3.45f)
+            .Holds(PouringPurse, 1.1f, -24, -30)
             .For(1)
-            .Holds(Thief, 1.35f, 0, 46)
-            .Then();
+            .Says("Stop!", 0.3f, 3.5f)
+            .For(1)
+            .Front(RichHat, 0.95f, 0.12f, 1.13f)
+            .Then()
+            .Says("Encore?", -0.85f, 3.2f);
 
     static void RichBath(FateStage s) =>
         s.Dame("pin_after_wallows", 0.62f, 1.85f, 185, -0.8f)
-            .Dressed(Vorla.Bathing)
+            .Dressed(bathrobe)
             .Wears(GoldCrown, 0.9f, y: 0.55f)
             .For(2)
             .Front(CoinBath, 2.2f, 0.62f, 0.85f)

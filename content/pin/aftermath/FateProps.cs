@@ -179,8 +179,8 @@ static class FateProps
             new Puff("B9B3C4", "M-42-22H42V34H-42z", Soft: 3, Thick: 7),
             new("CFC9D8", "M-47-24H47", Line: 10),
             new("CFC9D8", "M-47 36H47", Line: 10),
-            new(Tone.Gold, "M-22-2H22V16H-22z", Soft: 2, Thick: 4),
-            new(Tone.Wood.Lip, "M-14 4H14M-10 10H10", Line: 2.5f)
+            new(Tone.Gold, "M-24-12H24V10H-24z", Soft: 2, Thick: 4),
+            new(Tone.Wood.Lip, "M-15-5H15M-11 3H11", Line: 3)
         ),
         Frizz = Of(
             "frizz",
@@ -221,7 +221,7 @@ static class FateProps
             "tap",
             new Puff(tinShade, "M-40-20H4Q20-20 20 0", Line: 14),
             new(Tone.Tomato.Face, "M-26-38H-4M-15-38V-22", Line: 8),
-            new("B4E8FF", "M12 6H28L20 42z", Soft: 4)
+            new("5FC4FA", "M20 6Q34 26 34 34A14 13 0 1 1 6 34Q6 26 20 6z", Soft: 3)
         ),
         Paintbrush = Of(
             "brush",
@@ -296,12 +296,6 @@ static class FateProps
             new("F2506E", "M-37-22Q-48 32 0 40Q48 32 37-22", Line: 4),
             new("FFD83A", "M-16 4Q-8 20 16 10Q12 26-2 24T-16 4z", Soft: 4)
         ),
-        MashSpoon = Of(
-            "spoon of mash",
-            new Puff(tin, "M-46 4H12", Line: 6),
-            new(tin, Ball(28, 4, 20, 11)),
-            new("FFE07A", "M10 0Q14-18 26-14 36-24 42-8 50-2 44 2 28 8 10 0z", Soft: 5)
-        ),
         Chicks = Of(
             "chicks",
             new Puff("6A5A86", "M-30-4-34-18-26-8-20-18-18-4zM14-8 10-22 18-12 24-22 26-8z", Soft: 2),
@@ -352,28 +346,13 @@ static class FateProps
         ),
         CakeRest = Of(
             "rest of the cake",
-            new Puff("4FA9D8", "M-16-10-19-26", Line: 6),
-            new("FF9A24", "M-20-48Q-11-38-18-32-27-38-20-48z", Soft: 3),
-            new("C9793F", "M-40 0H20Q10 8 18 14 8 20 18 27 12 32 16 36-20 44-40 30z", Soft: 5, Thick: 12),
-            new("FFF3DC", "M-39 18Q-16 28 12 24", Line: 6),
-            new("FF9CC4", "M-42-6Q-10-18 20-14 12-6 22 2 10 10 8 14-4 30-10 12-20 26-28 10-38 26-42 8z", Soft: 5),
-            new("C9793F", "M26 30H32V35H26zM36 33H40V37H36z", Soft: 3)
-        ),
-        PepperMill = Of(
-            "pepper mill",
-            new Puff("C9303C", "M-12-18H12Q4 0 20 40H-20Q-4 0-12-18z", Soft: 4, Thick: 10),
-            new("F5E3C8", "M-13-16H13M-18 28H18", Line: 5),
-            new("C9303C", Ball(0, -28, 14, 11)),
-            new(Tone.Gold, Ball(0, -42, 5))
-        ),
-        Pepper = Of(
-            "pepper",
-            new Puff(
-                "4A3540",
-                "M-34-8V-7M-20 14V15M-12-18V-17M0 2V3M10 22V23M16-14V-13M30 4V5M-30 32V33M34 30V31M34-32V-31",
-                Line: 10,
-                Thick: 4
-            )
+            new Puff("4FA9D8", "M-20-10-22-26", Line: 6),
+            new("FF9A24", "M-23-48Q-14-38-21-32-30-38-23-48z", Soft: 3),
+            new("F7D9A0", "M-38 0H24Q8 4 18 14 2 20 12 28 0 32 6 42-20 44-38 32z", Soft: 3, Thick: 8),
+            new("FF9CC4", "M14 16-2 18 0 26 8 27z", Soft: 2, Thick: 3),
+            new("C9793F", "M-40 0H16Q0 6 10 15-6 21 3 30-8 34-2 42-22 44-40 30z", Soft: 4, Thick: 12),
+            new("FFF3DC", "M-39 18Q-18 26-1 26", Line: 6),
+            new("FF9CC4", "M-42-6Q-10-18 26-15 10-8 20 2 6 8 2 14-4 26-10 12-20 26-28 10-38 26-42 8z", Soft: 5)
         ),
         EmptyPan = Of(
             "empty pan",
@@ -425,11 +404,16 @@ static class FateProps
             new(Tone.Ink, Ball(35, -42, 6))
         ),
         StungNose = Of("stung nose", new Puff("F0404A", Ball(0, 0, 40, 36)), new("FFB0A0", Ball(-12, -14, 8, 6), Thick: 2)),
-        BrokenSeat = Of(
-            "broken seat",
-            new Puff("E0A060", "M-52-14-48-23-6-3-11 1-4 4-12 6-7 10-11 12z", Soft: 1, Thick: 4),
-            new("E0A060", "M52-14 48-23 6-3 11 1 4 4 12 6 7 10 11 12z", Soft: 1, Thick: 4),
-            new("A5683C", "M-40-13-18-2M40-13 18-2", Line: 2, Thick: 1)
+        PaperBin = Of("waste-paper bin", BinOf()),
+        FullBin = Of(
+            "bin with her legs",
+            [
+                new Puff("F0A21E", "M-22 4-29-34M22 4 29-34", Line: 9),
+                new("FBEED6", "M-29-6-22-8M-31-16-24-18M-33-26-26-28M29-6 22-8M31-16 24-18M33-26 26-28", Line: 5, Thick: 2),
+                new("4A2A40", "M-34-32-23-34-24-48-38-57-44-52-36-44z", Soft: 5, Thick: 8),
+                new("4A2A40", "M34-32 23-34 24-48 38-57 44-52 36-44z", Soft: 5, Thick: 8),
+                .. BinOf(),
+            ]
         ),
         PlateHeap = Of(
             "heap of plates",
@@ -467,7 +451,6 @@ static class FateProps
             new Puff("D9661E", Fringe(44), Soft: 2, Thick: 10),
             new("F59A44", Fringe(33), Soft: 2, Thick: 10)
         ),
-        Coin = Of("coin", Coins(40, (0, 0))),
         CoinBath = Of(
             "bath full of coins",
             [
@@ -483,7 +466,7 @@ static class FateProps
             ]
         ),
         Leak = Of("leak of coins", Coins(12, (38, -10), (20, -31), (-6, -36), (-27, -16), (-33, 14))),
-        Rope = Of("rope", new Puff("D8B070", "M0-55V50", Line: 3), new("D8B070", Ball(0, 50, 4))),
+        Rope = Of("rope", new Puff("D8B070", "M0-55V34", Line: 1.9f), new("D8B070", Ball(0, 34, 2.6f))),
         GoldCrown = Of(
             "crown",
             new Puff(Tone.Gold, "M-34 30-37-10-17 8 0-22 17 8 37-10 34 30z", Soft: 5),
@@ -527,37 +510,97 @@ static class FateProps
                 Thick: 14
             )
         ),
-        Mash = Of(
-            "mash",
-            new Puff(
-                "FFE07A",
-                "M-36-16Q-20-34 0-26 24-36 38-14 44 6 32 10 28 26 20 24 14 10 8 12V34Q0 44-8 34V12Q-16 8-20 20-30 24-32 8-46 2-36-16z",
-                Soft: 6,
-                Thick: 14
-            )
-        ),
-        Gob = Of("spat mash", new Puff("FFE07A", "M-40-6Q-30-34 0-30 34-34 42-4 44 28 8 32-34 36-40-6z", Soft: 8, Thick: 20)),
         Eggs = Of(
             "eggs",
             new Puff("DDEBD8", "M-26-24Q-8-10-8 8T-26 30-44 8-26-24z", Soft: 4),
             new("CFE3E8", "M18-28Q38-12 38 8T18 32-2 8 18-28z", Soft: 4)
         ),
-        Thief = Of(
-            "crow with a coin",
+        Rook = Of(
+            "rook",
+            new Puff("F2A01E", "M2 26V44M-8 46H12M14 26V44M6 46H24", Line: 4),
+            new("3B3050", "M-10 6-52 20-46 26-54 33-44 37-46 44-8 28z", Soft: 4, Thick: 8),
+            new("4A3D66", "M32-20Q42 16 12 30-16 36-24 16-16-8 8-18z", Soft: 6),
+            new("4A3D66", "M12-34 2-48 17-43 18-56 28-40z", Soft: 3, Thick: 6),
+            new("4A3D66", Ball(24, -24, 18)),
+            new("7A68A6", "M14-4Q18 20-8 24L-38 26-30 19-40 14-29 9-36 2Q-10-12 14-4z", Soft: 4, Thick: 9),
+            new("C9781A", "M38-18 52-13 37-9z", Soft: 3, Thick: 5),
+            new(Tone.Honey.Face, "M37-33Q54-30 57-17L37-15z", Soft: 3, Thick: 8),
+            new("FFFFFF", Ball(27, -28, 7.5f)),
+            new(Tone.Night, Ball(29.5f, -27, 3.4f)),
+            new("3B3050", "M18-37 35-33", Line: 4)
+        ),
+        Trumpet = Of(
+            "trumpet",
+            new Puff("DB8F1B", "M-28 0V20Q-28 28-20 28H10Q18 28 18 20V0", Line: 6),
+            new(Tone.Gold, "M-48 0H24", Line: 7),
+            new(Tone.Gold, "M16-5Q36-8 50-36V36Q36 8 16 5z", Soft: 3),
+            new("A8641A", Ball(50, 0, 7, 35), Thick: 3),
+            new(Tone.Gold, "M-50-5V5", Line: 8),
+            new("FFF3DC", "M-14-10V24M-3-10V24M8-10V24", Line: 7),
+            new("E5303C", "M-14-14V-13M-3-14V-13M8-14V-13", Line: 9)
+        ),
+        Note = Of(
+            "note",
+            new Puff("C9203C", "M-20 26V-30L28-40V16", Line: 8),
+            new("C9203C", "M-20-32 28-42V-26L-20-16z", Soft: 2, Thick: 5),
+            new("C9203C", Ball(-31, 28, 14, 11)),
+            new("C9203C", Ball(17, 18, 14, 11))
+        ),
+        EmptyHat = Of("empty hat", HatOf()),
+        RichHat = Of(
+            "hat full of coins",
             [
-                new Puff("F2A01E", "M-8 0-10 14M8 0 10 14", Line: 4),
-                new("65558A", "M-6-20Q-20-44-50-42L-44-33-49-26-40-20-42-11-28-8-6-2z", Soft: 4, Thick: 8),
-                new("65558A", "M6-20Q20-44 50-42L44-33 49-26 40-20 42-11 28-8 6-2z", Soft: 4, Thick: 8),
-                new("4A3D66", Ball(0, -12, 15, 18)),
-                new("4A3D66", Ball(0, -32, 14)),
-                new(Tone.Honey.Face, "M-6-30H6L0-17z", Soft: 2),
-                new("FFFFFF", Ball(-7, -36, 5.5f)),
-                new("FFFFFF", Ball(7, -36, 5.5f)),
-                new(Tone.Night, Ball(-6, -34, 2.5f)),
-                new(Tone.Night, Ball(6, -34, 2.5f)),
-                new(Tone.Tomato.Face, "M-14-45-2-40M14-45 2-40", Line: 3),
-                .. Coins(20, (0, 28)),
+                .. Coins(11, (-11, -44), (11, -45)),
+                .. Coins(11, (-23, -30), (0, -32), (23, -31)),
+                .. Coins(11, (-34, -17), (-12, -18), (11, -18), (34, -17)),
+                .. HatOf(),
             ]
+        ),
+        PouringPurse = Of(
+            "purse that is poured out",
+            [
+                .. Coins(9, (-2, 14), (8, 32), (-7, 47)),
+                new("8E2FA0", "M-16 6Q-40-14-30-36-14-50 14-48 40-42 32-12 24 0 16 6z", Soft: 6),
+                new(Tone.Gold, "M-20 7H20M-6 12V13M6 12V13", Line: 8),
+                new("C37AD0", "M-20-26Q-14-36-2-38", Line: 5, Thick: 2),
+            ]
+        ),
+        EmptySpoon = Of(
+            "empty spoon",
+            new Puff(tin, "M-46 4H12", Line: 6),
+            new(tin, Ball(28, 4, 20, 11)),
+            new(tinShade, Ball(28, 3, 14, 6), Thick: 2)
+        ),
+        ChilliSpoon = Of(
+            "chilli on a spoon",
+            new Puff(tin, "M-46 4H12", Line: 6),
+            new(tin, Ball(28, 4, 20, 11)),
+            new("E5202C", "M6-14Q6 6 26 4 50 0 56-34 46-18 32-20 14-26 6-14z", Soft: 5),
+            new("4FA83A", "M0-14Q4-26 16-22 18-14 12-10 4-8 0-14z", Soft: 3, Thick: 5),
+            new("4FA83A", "M4-18Q-2-26-8-28", Line: 5)
+        ),
+        FireBreath = Of(
+            "fire from her mouth",
+            new Puff(
+                "FF5A24",
+                "M40 52Q34 20 46 0 36 4 34 10 36-16 20-34 22-20 14-14 12-40-12-54-4-36-12-28-26-46-46-44-32-34-32-22-44-26-54-20-36-12-30 0-36 2-44 8-10 12 10 30 26 42 40 52z",
+                Soft: 3,
+                Thick: 9
+            ),
+            new(
+                "FF9A24",
+                "M39 50Q28 22 32 6 24 10 22 14 20-10 6-24 8-10 0-6-12-26-28-32-20-20-20-10-28-12-36-10-20-2-12 8 16 26 39 50z",
+                Soft: 3,
+                Thick: 7
+            ),
+            new("FFE04A", "M38 48Q22 26 20 14 14 14 12 16 6 0-8-10-6 0-8 4 18 24 38 48z", Soft: 3, Thick: 5)
+        ),
+        Boulder = Of(
+            "boulder",
+            new Puff("7D768F", "M-46 6-40-18-16-42 16-36 40-20 47 12 30 38-20 42z", Soft: 8, Thick: 14),
+            new("D2CCDF", "M-39-16-16-40 14-35 20-20-4-2-24-4z", Soft: 5, Thick: 6),
+            new("A59EB8", "M-44 6-39-14-25-2-6 0 2 22-18 39z", Soft: 5, Thick: 6),
+            new("8F88A3", "M-2-1 21-18 39-18 45 10 22 16 4 20z", Soft: 5, Thick: 6)
         ),
         Peeled = Of(
             "peeled banana suit",
@@ -573,10 +616,27 @@ static class FateProps
         ),
         Swaddle = Of(
             "swaddling clothes",
-            new Puff("7CC4EC", "M-14.8-40Q0-30 14.8-40 22.2-6 14.8 24 8.9 46 0 48-8.9 46-14.8 24-22.2-6-14.8-40z", Soft: 6, Thick: 22),
-            new("A6DCF7", "M16.3-40Q22.9-6 15.5 24 11.8 38 5.9 45-5.9 30-10.4 6-14.8-18-15.5-38 0-30 16.3-40z", Soft: 5, Thick: 16),
-            new("7CC4EC", "M11.8-20Q3-12-4.4-14M16.3 2Q7.4 12-4.4 8M13.3 22Q7.4 28 0 26", Line: 2, Thick: 1)
+            new Puff("6DB8E4", "M-15-40Q0-30 22-42 26-6 15 22 10 44 0 49-10 48-17 30-28-4-15-40z", Soft: 6, Thick: 20),
+            new("8CD0F2", "M-13 46Q4 46 12 34 6 26-18 22-18 36-13 46z", Soft: 5, Thick: 9),
+            new("A8DEF7", "M-19 30Q6 36 17 18 16 6-22 2-24 18-19 30z", Soft: 5, Thick: 9),
+            new("8CD0F2", "M-23 10Q4 18 18 0 20-12-20-16-25-2-23 10z", Soft: 5, Thick: 9),
+            new("B8E7FB", "M-22-8Q4 0 21-18 24-30 22-42 0-30-15-40-21-24-22-8z", Soft: 5, Thick: 9)
         );
+
+    static Puff[] BinOf() =>
+        [
+            new("2F8F86", "M-34-2H34L26 50Q0 55-26 50z", Soft: 4, Thick: 14),
+            new("57BFB0", "M-23 4-17 47M-8 4-6 49M8 4 6 49M23 4 17 47", Line: 5, Thick: 3),
+            new("FFD23E", "M-36-2H36", Line: 7),
+        ];
+
+    /// <summary>It lies on its crown and waits for coins.</summary>
+    static Puff[] HatOf() =>
+        [
+            new("34548C", "M-29-6H29L33 44Q0 52-33 44z", Soft: 3, Thick: 16),
+            new("E5303C", "M-29 4Q0 11 29 4", Line: 9),
+            new("4A70B4", "M-47-8Q0 4 47-8", Line: 10),
+        ];
 
     static Puff[] MarshmallowsOf(Color sugar, Color crust) =>
         [
@@ -726,6 +786,36 @@ static class FateProps
             {
                 canvas.DrawLine(x, 82, 128 + (x - 128) * 0.85f, 104, crease);
                 canvas.DrawLine(128 + (x - 128) * 0.85f, 148, 128 + (x - 128) * 0.6f, 182, crease);
+            }
+        }
+    );
+
+    /// <summary>What somebody blows, from his mouth at the foot up and over to the right.</summary>
+    public static readonly Picture Gust = new(
+        "fate gust",
+        512,
+        512,
+        static canvas =>
+        {
+            foreach (
+                var (path, wide, strength) in ((string, float, float)[])
+                    [
+                        ("M190 470Q40 450 50 300T250 90 420 150", 30, 0.75f),
+                        ("M170 440Q90 410 100 300T260 140 380 190", 18, 0.6f),
+                        ("M200 500Q0 490 6 290T240 40 450 100", 14, 0.5f),
+                    ]
+            )
+            {
+                using var line = SKPath.ParseSvgPathData(path);
+                // White alone would be lost before a fence.
+                using (var shade = Brush.Line(((Color)"4F9AD0").WithAlpha(strength * 0.6f), wide + 8))
+                {
+                    shade.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 4);
+                    canvas.DrawPath(line, shade);
+                }
+                using var air = Brush.Line(Color.White.WithAlpha(strength), wide);
+                air.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 2);
+                canvas.DrawPath(line, air);
             }
         }
     );

@@ -22,10 +22,11 @@ static class FateSets
     public static readonly Picture Kitchen = Room("kitchen", "86BBE2", "D08A55", PaintKitchen, NearKitchen),
         Bathroom = Room("bathroom", "6CC7C4", "7FA3C6", PaintBathroom, NearBathroom),
         Parlour = Room("parlour", "A5C583", "A9694E", PaintParlour, NearParlour),
-        Evening = Room("evening", "A5C583", "A9694E", PaintParlour, NearParlour, dusk: 0.5f),
+        Evening = Room("evening", "A5C583", "A9694E", PaintParlour, NearParlour, lamp: new(-0.8f, 2.9f)),
         School = Room("school", "F0BE84", "B98A5E", PaintSchool, NearSchool),
         Gallery = Room("gallery", "AE92D8", "8E6AA8", PaintGallery, NearGallery),
         Garden = Outside("garden", "55AEEC", "BFE8F6", "7CC04E", "FFF0A0"),
+        Sunset = Outside("sunset", "F0729A", "FFD08A", "A8A83E", "FFF0A0"),
         Night = Outside("night", "3A3F7E", "7E6FB0", "4C7A6A", "FFF6D0");
 
     /// <summary>Where something touches the floor: dark right below it, and a softer shade around.</summary>
@@ -58,8 +59,8 @@ static class FateSets
         );
 
     /// <param name="near">What stands so close to the camera that it is a blur at the foot of the picture.</param>
-    /// <param name="dusk">How dark it is already.</param>
-    static Picture Room(string name, Color wall, Color floor, Action<SKCanvas> furnish, Action<SKCanvas> near, float dusk = 0) =>
+    /// <param name="lamp">The only light of the evening; without it, it is day.</param>
+    static Picture Room(string name, Color wall, Color floor, Action<SKCanvas> furnish, Action<SKCanvas> near, Vector2? lamp = null) =>
         Set(
             name,
             canvas =>
@@ -67,7 +68,6 @@ static class FateSets
                 using (var paper = Brush.Fall(Top, FloorEnds, wall.Towards(Tone.Plum.Lip, 0.16f), wall))
                     canvas.DrawRect(-2, FloorEnds, 4, Top, paper);
                 FarAway(canvas, 0.011f, furnish);
-                FarAway(canvas, 0.02f, Sunshine);
                 FarAway(
                     canvas,
                     0.008f,
@@ -101,8 +101,8 @@ static class FateSets
                 Glow(canvas, 0, -0.2f, 1.9f, ((Color)"FFE9C0").WithAlpha(0.55f), ((Color)"FFE9C0").WithAlpha(0));
                 canvas.Restore();
                 FarAway(canvas, Close, near);
-                if (dusk > 0)
-                    canvas.DrawColor(((Color)"2A2460").WithAlpha(dusk).ToSkia(), SKBlendMode.SrcOver);
+                if (lamp is { } light)
+                    Glow(canvas, light.X, light.Y, 3.2f, "FFF2C0", "5A50B0", from: 0.12f, SKBlendMode.Multiply);
             }
         );
 
@@ -177,7 +177,16 @@ static class FateSets
     }
 
     /// <summary>From one colour in the middle to another around it.</summary>
-    static void Glow(SKCanvas canvas, float x, float y, float radius, Color middle, Color around, float from = 0)
+    static void Glow(
+        SKCanvas canvas,
+        float x,
+        float y,
+        float radius,
+        Color middle,
+        Color around,
+        float from = 0,
+        SKBlendMode blend = SKBlendMode.SrcOver
+    )
     {
         using var shader = SKShader.CreateRadialGradient(
             new(x, y),
@@ -186,7 +195,7 @@ static class FateSets
             [from, 1],
             SKShaderTileMode.Clamp
         );
-        using var light = new SKPaint { Shader = shader };
+        using var light = new SKPaint { Shader = shader, BlendMode = blend };
         canvas.DrawPaint(light);
     }
 
@@ -194,18 +203,6 @@ static class FateSets
     {
         using var slope = Brush.Fall(FloorEnds + up, FloorEnds, color.Towards(Color.White, 0.18f), color.Towards(Tone.Night, 0.12f));
         canvas.DrawOval(x, FloorEnds, across, up, slope);
-    }
-
-    /// <summary>The sun through a window that is out of the picture.</summary>
-    static void Sunshine(SKCanvas canvas)
-    {
-        using var sun = Brush.Fill(((Color)"FFF3C4").WithAlpha(0.4f));
-        foreach (var (x, y) in ((float, float)[])[(-1.1f, 2.5f), (-0.35f, 2.32f), (-1.1f, 1.4f), (-0.35f, 1.22f)])
-        {
-            using var pane = new SKPath();
-            pane.AddPoly([new(x, y), new(x + 0.66f, y - 0.16f), new(x + 0.9f, y + 0.64f), new(x + 0.24f, y + 0.8f)]);
-            canvas.DrawPath(pane, sun);
-        }
     }
 
     static void PaintKitchen(SKCanvas canvas)
