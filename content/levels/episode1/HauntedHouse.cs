@@ -149,6 +149,8 @@ static class HauntedHouse
             new SimpleAnimationEvents { particleObject = Effect(Trace.Dust, behind.Up(0.2), 1.6, spook), particleDuration = 2 }
         );
         var hair = Prop(HauntedArt.HairOnEnd).Hidden();
+        // She turns so fast that her dust stays behind.
+        var cloud = Effect(Trace.Dust).Add(new RemoveParent { delay = 0.03f }).Object;
         var glow = Light(spook, behind.Shifted(0, 2, 1.6), 0.8, 4);
 
         // What peeps out of the shoe that she left has the last laugh, and that wins.
@@ -184,7 +186,7 @@ static class HauntedHouse
             At(3.7, Bang("thunder", 6), Wobbles(giant, 0.06, 1, 5), Says("vorla_scream_long")),
             At(3.7, Hangs(hair, Bone.Head, (0, 0.3, -0.04)), Pops(hair)),
             // She turns round with it, and it is he who jumps.
-            At(5, Turns(280, 0.2), Plays("haunted_fury"), Hear("whoosh_big")),
+            At(5, Hangs(cloud, Bone.Hips), Turns(280, 0.2), Plays("haunted_fury"), Hear("whoosh_big")),
             At(5.2, Wide(behind.Up(1.2).Around(1.1)).From(62, above: 2).Room(0.9), Hide(fiend, glow), Show(coward)),
             At(5.2, Turns(-2, 0.2).By(giant), Bang("spring", 3), Wobbles(giant, 0.2, 0.8, 5)),
             At(6, Grows(giant, 1.8, 0.4), Hear("slide_whistle"), Hide(heap)),
