@@ -95,7 +95,7 @@ static class BonkfestScene
             new BearsTheMarks
             {
                 ruffled = [Worn(her, Stains.Plaster), Worn(her, Stains.StrayHairs, Bone.Hair)],
-                battered = [Worn(her, Stains.BlackEye), Worn(her, Stains.Bump)],
+                battered = [Worn(her, Stains.CrackedLens, Bone.Glasses), Worn(her, Stains.ForeheadPlasters)],
             }
         );
         return her;

@@ -139,6 +139,15 @@ static class StockProps
             m.Tube(Curve.Ring(0, 0, 0, 0.035, 14), 0.008, closed: true);
     }
 
+    public static void Fork(MeshBuilder m)
+    {
+        m.Use(Surfaces.Metal, Palette.Steel);
+        m.Bar((0, -0.12, 0), (0, 0.2, 0), 0.013);
+        m.Puff(0, 0.225, 0, 0.11, 0.06, 0.025, 2.4, 4);
+        for (var tine = -1; tine <= 1; tine++)
+            m.Bar((tine * 0.042, 0.23, 0), (tine * 0.042, 0.36, 0), 0.0095);
+    }
+
     public static void Daisy(MeshBuilder m)
     {
         m.Use(Surfaces.Matt, Palette.Moss);

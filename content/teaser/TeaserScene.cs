@@ -125,7 +125,7 @@ static class TeaserScene
         room.Put(Lamps.Standing, 1.5, 0.85);
         room.Put(Plants.Aspidistra, -1.75, 0.8);
         room.Against(North, Hangings.Gilded("School", Paintings.School, 0.82, 0.59), -1.2, 1.85);
-        room.Against(North, Hangings.InOval("Uncle", Paintings.Uncle, 0.42, 0.52), 0.95, 1.95);
+        room.Against(North, Hangings.InOval("Uncle", Paintings.Uncle, 0.42, 0.52), 1.5, 2.2);
         room.Against(North, Clocks.Tall, 2.3);
         room.Against(North, Hangings.Gilded("Portrait", Paintings.Vorla, 0.78, 0.98), -2.35, 1.7);
         room.Light("Ceiling", 0.5, 2.6, -1.7, "FFE2B8", 2);

@@ -202,7 +202,8 @@ static class ThinIce
         const int Arcs = 8;
         SceneObject block = Prop(IceBlock).Hidden(),
             fish = Prop(Fish, default, 0.95).Hidden(),
-            line = Lifeline(warning);
+            line = Lifeline(warning),
+            bubbles = Effect(Trace.Bubbles, middle, 1.6);
         Spot Rim(int arc) => middle.Facing(270 + arc * 360.0 / Arcs).Ahead(Sawn);
         return Film(
             9,
@@ -248,16 +249,16 @@ static class ThinIce
                 5.1,
                 Slides(middle.Up(-2.6), 0.2),
                 Insert(middle.Up(0.3).Around(0.95), sign.Up(0.7).Around(0.7)).From(0, above: 14),
-                Show(Effect(Trace.Bubbles, middle, 1.6))
+                Show(bubbles)
             ),
             At(5.3, Show(UnderTheIce()), Hear("boing_small"), Wobbles(warning, 0.15, 0.3, 9)),
             At(5.6, Hide(line), Flies(warning, middle.Up(-1.9), 0.4, arc: 0.9, spin: 0), Spins(warning, 0, 0, 100, 0.4), Hear("whoosh")),
             At(5.95, Hear("splash"), Burst(Trace.Splash, middle, 1)),
-            At(6.2, Show(Actor), Plays("ice_frozen"), Hangs(block, Actor), Frosted(0.55)),
+            At(6.2, Show(Actor), Plays("ice_frozen"), Hangs(block, Actor), Hide(bubbles), Frosted(0.3, Stained.Clothes)),
             At(
                 6.2,
                 Hangs(Prop(SnowOnTheBun).Hidden(), Bone.Head),
-                Hangs(warning, Actor, (0.5, 0.86, -0.34), roll: -12),
+                Hangs(warning, Actor, (0.8, 0.74, -0.3), roll: -14),
                 Grows(warning, 0.74, 0)
             ),
             At(6.2, Hangs(fish, Bone.Head, On(-0.085, 0.075, 0.32, 100)), Slides(middle.Up(-0.2), 0.5).Eased(Ease.OutBack)),
@@ -350,15 +351,22 @@ static class ThinIce
                 At(0.05, Slides(middle.Up(-0.56), 0.2).By(child)),
                 Plays("ice_reads").By(child),
                 Frosted(0.38).By(child),
-                Hangs(board, BoneOf(child, Bone.Chest), (0, 0.08, 0.2), pitch: -8),
+                Hangs(board, BoneOf(child, Bone.Chest), (0, 0.08, 0.2), pitch: -8, roll: 7),
                 Reaches(Bone.RightHand, board, 0, (0.5, 0.04, 0.03)).By(child),
                 Reaches(Bone.LeftHand, board, 0, (-0.5, 0.04, 0.03)).By(child),
-                Hangs(passenger, BoneOf(child, Bone.Hair), On(0, 0.1, 0.04, 60))
+                Hangs(passenger, BoneOf(child, Bone.Hair), On(0, 0.15, 0.02, 60)),
+                Grows(passenger, 1, 0)
             ),
-            At(2.5, CloseUp(board).From(12, above: 8).By(child), Wobbles(board, 0.12, 0.6), Hear("splash"), Hear("kid_ouch")),
+            At(
+                2.5,
+                CloseUp(board, BoneOf(child, Bone.Hair)).From(-20, above: 7).Room(1.04).By(child),
+                Wobbles(board, 0.12, 0.6),
+                Hear("splash"),
+                Hear("kid_ouch")
+            ),
             At(3.2, Wobbles(passenger, 0.25, 2, 4), Spins(passenger, 0, -50, 0, 0.3), Hear("boing_small")),
             // It has a back, too.
-            At(4, Hangs(reply, BoneOf(child, Bone.Chest), (0, 0.08, 0.225), pitch: -8), Hear("door_creepy", 0.4)),
+            At(4, Hangs(reply, BoneOf(child, Bone.Chest), (0, 0.08, 0.225), pitch: -8, roll: 7), Hear("door_creepy", 0.4)),
             At(4, Grows(reply, new Vector3(0.02f, 0.56f, 0.56f), 0), Grows(reply, 0.56, 0.2), Hear("boing_small")),
             At(4.5, LooksAtCamera().By(child)),
             // And his nose runs, as far as it gets.
@@ -441,40 +449,46 @@ static class ThinIce
             }
     }
 
-    /// <summary>Up to her chin, snowy on top. Bright edges, cracks and two slanting glints say ice.</summary>
+    /// <summary>Up to her shoulders: blue and milky, chipped at its edges, snowy on top, and cracked.</summary>
     static void IceBlock(MeshBuilder m)
     {
-        const double X = 0.6,
-            Z = 0.475,
-            Low = 0.27,
-            High = 1.42;
-        m.Use(clearIce, "8CDCFF78");
-        m.Box(0, 0.25, 0, 1.25, 1.2, 1, 0.14);
-        m.Use(Surfaces.Gloss, "C8EEFF");
+        const double X = 0.56,
+            Z = 0.43,
+            Low = 0.2,
+            High = 1.2;
+        m.Use(clearIce, "7CCBF4D8");
+        m.Box(0, Low, 0, 2 * X, High - Low, 2 * Z, 0.1);
+        // Chips that have come off its edges leave bright faces.
+        m.Use(Surfaces.Gloss, "D6F3FF");
         foreach (var x in BothSides)
-        {
-            foreach (var z in BothSides)
-                m.Tube(Curve.Through(3, (x * X, Low, z * Z), (x * (X + 0.01), 0.8, z * (Z + 0.01)), (x * X, High, z * Z)), 0.016);
-            m.Bar((x * X, Low, -Z), (x * X, Low, Z), 0.014);
-        }
-        m.Bar((-X, Low, Z), (X, Low, Z), 0.016);
-        // On its front, beside her.
-        m.Tube(Curve.Line((0.6, 0.95, 0.5), (0.48, 0.88, 0.502), (0.45, 0.74, 0.502), (0.33, 0.68, 0.502)), 0.008, 5);
-        m.Tube(Curve.Line((0.48, 0.88, 0.502), (0.37, 0.93, 0.502)), 0.006, 5);
-        m.Use(clearIce, "FFFFFFB0");
-        foreach (var (left, wide) in (ReadOnlySpan<(double, double)>)[(-0.52, 0.1), (-0.37, 0.045)])
-            m.Plate([(left, 0.62), (left + wide, 0.62), (left + wide + 0.2, 1.2), (left + 0.2, 1.2)], 0.503, 0.506, 0);
+        foreach (var z in BothSides)
+            for (var i = 0; i < 5; i++)
+                using (m.Tipped(x * (X - 0.035), Low + 0.06 + i * 0.2, z * (Z - 0.035), pitch: m.Between(-8, 8), yaw: m.Between(30, 60)))
+                    m.Box(0, 0, 0, m.Between(0.08, 0.13), m.Between(0.17, 0.22), m.Between(0.08, 0.12), 0.02);
+        m.Use(Surfaces.Satin, Color.White);
+        // On its front, from where her knee hit it.
+        foreach (
+            var crack in (ReadOnlySpan<(double, double, double)[]>)
+                [
+                    [(0.1, 0.62, 0), (0.2, 0.74, 0), (0.22, 0.86, 0), (0.36, 0.95, 0)],
+                    [(0.1, 0.62, 0), (-0.06, 0.7, 0), (-0.14, 0.66, 0), (-0.3, 0.8, 0)],
+                    [(0.1, 0.62, 0), (0.08, 0.5, 0), (0.18, 0.4, 0)],
+                    [(0.2, 0.74, 0), (0.33, 0.72, 0)],
+                ]
+        )
+            using (m.At(0, 0, Z + 0.003))
+                m.Tube(Curve.Line(crack), 0.013, 4, swell: along => 1.1 - 0.8 * along);
         m.Use(Surfaces.Satin, "F4FBFF");
         for (var i = 0; i < 14; i++)
             if (Math.Sin(i * Math.Tau / 14) is var x && Math.Cos(i * Math.Tau / 14) is var z)
-                m.Puff(x * 0.48, 1.44, z * 0.36, m.Between(0.24, 0.34), m.Between(0.1, 0.16), m.Between(0.2, 0.28), 2, 3);
-        m.Use(Surfaces.Gloss, "DDF5FF");
+                m.Puff(x * 0.42, High + 0.02, z * 0.3, m.Between(0.26, 0.36), m.Between(0.12, 0.18), m.Between(0.24, 0.32), 2, 4);
+        m.Use(Surfaces.Gloss, "E6F8FF");
         foreach (
             var (x, length) in (ReadOnlySpan<(double, double)>)
-                [(-0.55, 0.3), (-0.46, 0.14), (-0.3, 0.1), (0.34, 0.12), (0.47, 0.22), (0.55, 0.12)]
+                [(-0.5, 0.34), (-0.38, 0.2), (-0.24, 0.12), (0.28, 0.14), (0.4, 0.26), (0.51, 0.16)]
         )
-            using (m.Tipped(x, 1.42, 0.5, pitch: 180))
-                m.Lathe(0, 0, 0, [(0.04, 0), (0.024, length * 0.4), (0, length)], 8);
+            using (m.Tipped(x, High, Z, pitch: 180))
+                m.Lathe(0, 0, 0, [(0.05, 0), (0.03, length * 0.4), (0, length)], 8);
     }
 
     static void SnowOnTheBun(MeshBuilder m)
@@ -495,7 +509,7 @@ static class ThinIce
     /// <summary>Mostly jaw.</summary>
     static void Fish(MeshBuilder m)
     {
-        m.Use(Surfaces.Gloss, Palette.Orange);
+        m.Use(Surfaces.Gloss, "7C4BE4");
         m.Puff(0, 0, 0, 0.09, 0.17, 0.25, 2, 5);
         m.Use(Surfaces.Gloss, Palette.Sun);
         using (m.At(0, 0, 0, yaw: 90))

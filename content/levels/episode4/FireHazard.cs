@@ -14,7 +14,7 @@ static class FireHazard
     const double Grace = 22;
 
     /// <summary>The second of the film at which she comes down.</summary>
-    const double Lands = 5.6;
+    const double Lands = 6.6;
 
     static readonly (string Says, string Pile, int Key)[] piles =
     [
@@ -29,7 +29,7 @@ static class FireHazard
         post = On(10.7, 0, 11.9, 130),
         warmer = On(12.2, 0, 11.9, 200);
 
-    static readonly Material suds = new("Suds") { Roughness = 0.6f, Glow = 0.08f };
+    static readonly Material suds = new("Suds") { Roughness = 0.6f, Glow = 0.16f };
 
     [Template("Levels/Ep4_FireHazard")]
     static SceneObject Build()
@@ -38,25 +38,12 @@ static class FireHazard
         foreach (var pile in piles[1..])
             matches.Done.Add(new AddKeyForDoorOpen { keyId = pile.Key });
 
-        var foam = Group(
-                "Foam",
-                heap,
-                Effect(Trace.Foam, On(0, 0.36, 0.02), 1.5).Shown(),
-                Effect(Trace.Foam, On(0.44, 0.2, 0.1, 70), 1.7).Shown(),
-                Effect(Trace.Foam, On(-0.44, 0.14, 0.08, 150), 1.5).Shown(),
-                Effect(Trace.Foam, On(0.2, 0.06, 0.32, 220), 1.25).Shown(),
-                Effect(Trace.Foam, On(-0.04, 0.2, 0.38), 0.85).Shown(),
-                Effect(Trace.Foam, On(-0.22, 0.06, 0.32, 300), 1.2).Shown()
-            )
-            .Hidden();
+        var foam = Prop(Mousse, heap).Hidden();
         var fires = piles.Select(pile => Fire(On(pile.Pile).Up(0.28), foam)).ToArray();
         var lit = piles.Select((pile, i) => Lights(matches, pile, fires[i])).ToArray();
         var watchman = new Watchman(post);
 
-        var blasts = SheComes(doorway, Enemy_States.UsingFireExtinguisher)
-            .SetsOutAfter(3)
-            .Blindly()
-            .Wins(TakesOff(foam, fires[1], watchman.Body));
+        var blasts = SheComes(doorway, Enemy_States.UsingFireExtinguisher).SetsOutAfter(3).Blindly().Wins(TakesOff(foam, fires[1]));
         blasts.OnArrival(0, new SceneObject("Foam all over")).It.hasGenericEndCinematics = true;
         var inTime = SheComes(doorway, Enemy_States.UsingFireExtinguisher)
             .SetsOutAfter(Grace)
@@ -131,17 +118,16 @@ static class FireHazard
         return fire.Loops("fire");
     }
 
-    /// <summary>One drop; a puzzled look; and then it takes her round the room and out of the door.</summary>
-    static Reel TakesOff(SceneObject foam, SceneObject fire, SceneObject pudrick)
+    /// <summary>One drop; a puzzled look; and then it takes her round the room and out of the door. It has kept the last drop for her nose.</summary>
+    static Reel TakesOff(SceneObject foam, SceneObject fire)
     {
         var can = Prop(Extinguisher).Hidden();
         var jet = Effect(Trace.Steam, default, 1.5);
         var spray = jet.Child(0).Get<Particles>()!;
         spray.Rate = 18;
         spray.Life = 0.8f;
-        Spot[] inTheRoom = [(11.2, 0.3, 11), (11.2, 0.9, 11.2), (11.2, 0.5, 11.45)],
-            inTheHall = [(8.6, 0.4, 10.9), (8.1, 0.45, 10.9), heap.Up(0.4)];
-        var pillow = heap.Shifted(0.86, 0, 0.22);
+        var drop = Prop(LastDrop).Hidden();
+        Spot[] inTheRoom = [(11.2, 0.3, 11), (11.2, 0.9, 11.2), (11.2, 0.5, 11.45)];
         return Film(
             9.4,
             [
@@ -151,14 +137,7 @@ static class FireHazard
                     Reaches(Bone.RightHand, can, 0, (0.1, 0.6, 0)),
                     Reaches(Bone.LeftHand, can, 0, (-0.14, 0.3, 0))
                 ),
-                At(
-                    0,
-                    Stands(aims),
-                    Plays("fire_aims"),
-                    Wide(fire).From(55, above: 4),
-                    Says("vorla_gasp"),
-                    Plays("pudrick_dozes").By(pudrick)
-                ),
+                At(0, Stands(aims), Plays("fire_aims"), Wide(fire).From(55, above: 4), Says("vorla_gasp")),
                 At(0, Acts("Door5", "0 Hinge/Leaf turn 0 90 0 | .1 Hinge/Leaf turn 0 90 0")),
                 At(1.2, Hear("spray_puff"), Burst(Trace.Dust, aims.Shifted(0.1, 1.25, 0.65), 0.15, Color.White)),
                 At(1.6, Medium().From(40, above: 6), Says("vorla_hm"), Wobbles(can, 0.2, 1, 7), Hear("boil")),
@@ -178,16 +157,9 @@ static class FireHazard
                 ),
                 At(2.6, Wide(On(11.5, 1.6, 10.8).Around(0.8)).From(15, above: 4), LooksAtCamera()),
                 .. inTheRoom.Select((to, i) => At(2.6 + i * 0.5, Walks(to, 0.45, null))),
-                At(
-                    4.1,
-                    Shuts(Door.Back),
-                    Shuts(Door.Study),
-                    Stands(On(9.3, 0.4, 10.8, 270)),
-                    Wide().From(70, above: 2),
-                    LooksAtCamera(),
-                    Hear("whoosh_big")
-                ),
-                .. inTheHall.Select((to, i) => At(4.15 + i * 0.43, Walks(to, 0.4, null))),
+                At(4.1, Shuts(Door.Back), Shuts(Door.Study), Stands(On(9.5, 0.4, 10.8, 270)), LooksAtCamera(), Hear("whoosh_big")),
+                At(4.15, Slides(heap.Shifted(0.55, 0.45, 0), 2.3).Eased(Ease.Linear), Wide().From(62, above: 0).Room(0.92).Travels()),
+                At(5.5, Wide().From(34, above: -2).Room(0.92).Travels(), Hear("whoosh")),
                 At(
                     Lands - 0.15,
                     Slides(heap, 0.15),
@@ -197,25 +169,24 @@ static class FireHazard
                     LetsGo(Bone.RightHand),
                     Plays("fire_foamed")
                 ),
+                At(Lands, Bang("splat"), Pops(foam), Hide(jet), Burst(Trace.Splash, heap.Shifted(0, 0.1, 0.5), 0.55, Color.White)),
                 At(
                     Lands,
-                    Bang("splat"),
-                    Pops(foam),
-                    Hide(jet),
-                    Burst(Trace.Splash, heap.Shifted(0, 0.1, 0.5), 0.55, Color.White),
-                    Hangs(Effect(Trace.Foam, size: 0.7), Bone.Head, (0, 0.47, -0.03))
+                    Grows(can, 1.25, 0),
+                    Stands(heap.Shifted(0.72, 0.02, 0.42).Turned(-105)).By(can),
+                    Wide(can).From(-14, above: 6).Room(0.9),
+                    Says("vorla_dizzy")
                 ),
+                // It wasn't empty.
                 At(
-                    Lands,
-                    Grows(can, 1),
-                    Flies(can, heap.Shifted(-0.8, 0, 0), 0.5, spin: 90),
-                    Wide(pillow.Shifted(0.4, 0.4, 0).Around(0.55)).From(-32, above: 14)
+                    8,
+                    Wobbles(can, 0.16, 0.5, 8),
+                    LooksAt(can),
+                    CloseUp(heap.Shifted(0.55, 0.82, 0.45).Around(0.14)).From(-12, above: 4),
+                    Hear("boil")
                 ),
-                At(Lands, Calls(Call.Set(pudrick.Get<Agent>()!, legs => legs.Enabled, false)), Stands(On(9.1, 0, 9.7, 330)).By(pudrick)),
-                At(Lands + 0.05, Walks(pillow, 2.1, "pudrick_crawl").By(pudrick)),
-                // At last, a pillow.
-                At(7.6, Turns(0, 0.3).By(pudrick), Plays("fire_pillow").By(pudrick), Hear("pudrick_snore"), Wobbles(foam, 0.06, 0.8)),
-                At(8.2, Medium(BoneOf(pudrick, Bone.Head)).From(5, above: 4), LooksAtCamera(), Says("vorla_mutter")),
+                At(8.5, Hear("spray_puff"), Hangs(drop, Bone.Head, (0, 0.1, 0.26)), Pops(drop), Shake(1.5)),
+                At(8.5, Plays("fire_dropped"), LooksAtCamera()),
             ]
         );
     }
@@ -276,7 +247,11 @@ static class FireHazard
                             Hangs(cap, BoneOf(child, Bone.Head), (0, 0.42, -0.04)),
                             Medium(On(11.15, 1.98, 10.85).Around(0.14), foamed.Up(0.25).Around(0.3)).From(10, above: 6).By(child),
                             Bang("splat"),
-                            At(1, SheLeaves, CloseUp(BoneOf(child, Bone.Hair), foamed.Up(0.5).Around(0.3)).From(-14, above: 4).By(child)),
+                            At(
+                                1,
+                                SheLeaves,
+                                CloseUp(BoneOf(child, Bone.Hair), foamed.Up(0.5).Around(0.3)).From(-14, above: 4).Room(0.86).By(child)
+                            ),
                             // And a hat, which slips.
                             At(2, Acts(cap, "0 . at 0 .42 -.04 | .3 . at .04 .29 .06 back"), Hear("squeak_toy"), Shake(1.5))
                         )
@@ -293,7 +268,7 @@ static class FireHazard
         SceneObject child = TheChild(caught),
             match = Prop(Match, size: 1.5).Hidden(),
             flame = Effect(Trace.Fire, default, 0.2),
-            candle = Effect(Trace.Fire, default, 0.45),
+            candle = Effect(Trace.Fire, default, 0.7),
             chalk = Prop(Chalk).Hidden();
         // A little flame, and no red room.
         flame.Get<Gleam>()!.Strength = candle.Get<Gleam>()!.Strength = 0.2f;
@@ -412,6 +387,32 @@ static class FireHazard
         m.Lathe(0, 0.6, 0, [(0.035, 0), (0.035, 0.08), (0, 0.08)], 10);
         m.Box(0, 0.68, -0.04, 0.04, 0.025, 0.2);
         m.Tube(Curve.Through(4, (0, 0.64, 0), (0, 0.66, 0.12), (0, 0.58, 0.3)), 0.02, swell: along => 1 + 2.4 * along * along);
+    }
+
+    /// <summary>A cloud of foam to sit in, up to her elbows.</summary>
+    static void Mousse(MeshBuilder m)
+    {
+        const int Puffs = 60;
+        m.Use(suds, "F6FAFF");
+        m.Puff(0, 0.05, 0.2, 1.35, 0.9, 1.4, 2, 6);
+        for (var i = 0; i < Puffs; i++)
+        {
+            // Spread evenly over a dome, and smaller towards its top.
+            var up = (i + 0.5) / Puffs;
+            var (sin, cos) = Math.SinCos(i * 2.39996);
+            var away = Math.Sqrt(1 - up * up);
+            var size = (0.3 - 0.09 * up) * (1 + 0.28 * Math.Sin(i * 1.7));
+            m.Puff(sin * away * 0.66, 0.07 + up * 0.42, 0.2 + cos * away * 0.72, size, size * 0.9, size, 2, 5);
+        }
+    }
+
+    /// <summary>With a curl, as it came out of the nozzle.</summary>
+    static void LastDrop(MeshBuilder m)
+    {
+        m.Use(suds, "F6FAFF");
+        m.Puff(0, 0, 0, 0.13, 0.1, 0.12, 2, 6);
+        m.Puff(0, 0.045, 0.005, 0.085, 0.07, 0.08, 2, 6);
+        m.Lathe(0, 0.07, 0.005, Curve.Soft(4, (0.028, 0), (0.018, 0.025), (0, 0.055)), 12);
     }
 
     /// <summary>On a wall, and running down it.</summary>

@@ -93,7 +93,7 @@ static class GhostPianist
                         seenFrom: -100,
                         advice: "Ghosts don't polka. The sonata is on the sideboard",
                         news: "Encore!",
-                        ends: DancesTillMidnight(found)
+                        ends: HeHasToDance(found)
                     )
                     .SetsOutAfter(3)
                     .OnArrival(0, new Deed(new("Found")).Then(found).Hides(boombox, polka).Done)
@@ -183,36 +183,39 @@ static class GhostPianist
             At(2.1, Plays("shocked"), Medium().From(-10, above: 2), Hear("squeak_shoe"), Says("vorla_gasp"))
         );
 
-    /// <summary>For a polka one needs a partner, and there he is. His feet don't touch the ground any more.</summary>
-    static Reel DancesTillMidnight(SceneObject boombox)
+    /// <summary>Dancing takes two, so he has to. She leads, she dips him, and she lets go.</summary>
+    static Reel HeHasToDance(SceneObject boombox)
     {
-        var floor = On(1.75, 0, 21.9, 130);
+        var floor = On(1.7, 0, 23.1);
         SceneObject child = TheChild(default),
             stool = Prop(Seats.Stool.Mesh, On(0.9, 0, 22.85)).Hidden(),
-            rose = Prop(Rose).Hidden();
-        var head = BoneOf(child, Bone.Head);
+            rose = Prop(Rose).Hidden(),
+            ahead = new("Hands ahead"),
+            belly = new("Her arm round him"),
+            back = new("Her hand under his back");
+        Role head = BoneOf(child, Bone.Head),
+            hair = BoneOf(child, Bone.Hair);
         return Film(
             5.4,
-            // One sees that they dance.
             At(0, Hide("Living/Stool"), Show(stool)),
-            At(0, LetsGo(Bone.RightHand, 0), LooksAway(), Stain(Color.White, Stained.Face), Stands(floor), Plays("piano_whirls")),
-            At(0, Stands(On(0.9, 0.46, 22.85, 75)).By(boombox), Grows(boombox, 1.9, 0)),
-            At(0, Hangs(child, Actor, (0, 0.8, 0.9)), Plays("piano_whirled").By(child)),
-            At(0.02, Reaches(Bone.LeftHand, BoneOf(child, Bone.LeftFoot), 0), Reaches(Bone.RightHand, BoneOf(child, Bone.RightFoot), 0)),
-            At(
-                0,
-                Medium(BoneOf(child, Bone.Hair), BoneOf(child, Bone.Head)).From(-70, above: 2),
-                Hear("radio_1"),
-                Says("vorla_laugh"),
-                HearChild("scream")
-            ),
-            At(0, Wobbles(boombox, 0.16, 5, 2.5), Spins(Actor, 0, 1030, 0, 3.1)),
-            At(3.1, Spins(Actor, 0, 24, 0, 0.6), At(0.6, Spins(Actor, 0, -24, 0, 0.6)), At(1.2, Spins(Actor, 0, 24, 0, 0.6))),
-            At(0, Hangs(rose, Bone.Head, (0, 0.02, 0.17))),
-            // The next dance is his.
-            At(4.4, FliesOnto(rose, head, 0.3, arc: 0.3, above: 0.07), Hear("whoosh")),
-            At(4.7, Hangs(rose, head, (0, 0.06, 0.2)), Plays("piano_bites").By(child), Plays("piano_gives_rose")),
-            At(4.7, LooksAtCamera().By(child), Hear("boing_small"), Says("vorla_laugh"))
+            At(0, Stands(On(0.9, 0.46, 22.85, 75)).By(boombox), Grows(boombox, 1.9, 0), Wobbles(boombox, 0.16, 5, 2.5)),
+            At(0, LetsGo(Bone.RightHand, 0), LooksAway(), Stain(Color.White, Stained.Face), Stands(floor), Plays("piano_tango")),
+            At(0, Hangs(rose, Bone.Head, (0, 0.02, 0.17)), Hear("radio_1"), Says("vorla_hum_3"), HearChild("scream")),
+            // Cheek to cheek, with long strides. His feet don't touch the ground.
+            At(0, Hangs(child, Actor, (0.02, 0.5, 0.36)), Plays("piano_partner").By(child)),
+            At(0, Hangs(ahead, Actor, (0.1, 1.26, 0.95)), Hangs(belly, Actor, (-0.05, 1.05, 0.5))),
+            At(0.02, Reaches(Bone.RightHand, ahead, 0), Reaches(Bone.RightHand, ahead, 0).By(child), Reaches(Bone.LeftHand, belly, 0)),
+            At(0, Medium(child, hair, ahead).From(76, above: 2).Room(0.88), Slides(floor.Ahead(0.4), 2.3).Eased(Ease.InOutSine)),
+            // The dip.
+            At(2.3, Stands(floor), LetsGo(Bone.LeftHand, 0), Plays("piano_dips"), Says("vorla_yum")),
+            At(2.3, Hangs(child, Actor, On(0, 0.46, 0.34, 180), pitch: -46), Plays("piano_dipped").By(child)),
+            At(2.3, Hangs(back, Actor, (0, 0.98, 0.74)), Reaches(Bone.RightHand, back, 0), LetsGo(Bone.RightHand, 0).By(child)),
+            At(2.3, Medium(head, hair).From(84, above: 2), Shake(1)),
+            // All good dances end.
+            At(4.3, Stands(floor.Shifted(0.3, 0, 0.85).Turned(70)).By(child), Plays("piano_dropped").By(child), LetsGo(Bone.RightHand)),
+            At(4.3, Plays("piano_ole"), Turns(60, 0), Bang("thud_body"), Wide(head, hair).From(22, above: 6).Room(0.9)),
+            At(4.5, FliesOnto(rose, head, 0.3, arc: 0.3, above: 0.1), Says("vorla_laugh")),
+            At(4.8, Hangs(rose, head, (0, 0.06, 0.2)), Hear("boing_small"))
         );
     }
 
@@ -294,37 +297,64 @@ static class GhostPianist
         );
     }
 
-    /// <summary>The curtain from her bun to the floor, open at her face.</summary>
+    /// <summary>The curtain from her bun to the floor, rail and rings and all, open at her face.</summary>
     static void Shroud(MeshBuilder m)
     {
         var profile = Curve.Soft(
             5,
-            (0.7, -1.25),
-            (0.57, -0.8),
-            (0.38, -0.42),
-            (0.22, -0.1),
-            (0.18, 0.1),
-            (0.18, 0.26),
-            (0.17, 0.42),
-            (0.12, 0.56),
-            (0, 0.64)
+            (0.6, -1.25),
+            (0.5, -0.8),
+            (0.37, -0.42),
+            (0.25, -0.14),
+            (0.2, 0.1),
+            (0.19, 0.26),
+            (0.2, 0.42),
+            (0.16, 0.56),
+            (0, 0.63)
         );
-        m.Use(linen, "EFE9E2");
-        m.Sheet(100, profile.Length - 1, Cloth);
-        // Its lining frames her face.
-        m.Use(linen, "4A1B55");
-        using (m.Stretched(0.94, 1, 0.94))
-            m.Sheet(50, profile.Length - 1, Cloth);
+        m.Use(linen, Color.White);
+        m.Sheet(160, profile.Length - 1, Cloth, paint: Shade);
+        m.Use(linen, "2E2B38");
+        using (m.Stretched(0.95, 1, 0.95))
+            m.Sheet(60, profile.Length - 1, Cloth);
+        m.Use(Surfaces.Wood, Palette.Walnut);
+        using (m.Tipped(0, 0.66, 0.02, roll: 7))
+        {
+            m.Bar((-0.62, 0, 0), (0.62, 0, 0), 0.02);
+            m.Use(Surfaces.Metal, Palette.Gold);
+            foreach (var side in BothSides)
+                m.Ball(side * 0.65, 0, 0, 0.085, 4);
+            for (var ring = -2; ring <= 2; ring++)
+                using (m.Tipped(ring * 0.1, -0.02, 0, roll: 90))
+                    m.Tube(Curve.Ring(0, 0, 0, 0.045, 16), 0.009, closed: true);
+        }
+
+        // A plum seam round her face, and shadow in the folds.
+        Color Shade(double round, double up)
+        {
+            var height = profile[(int)Math.Round(up * (profile.Length - 1))].Item2;
+            if (Math.Min(round, 1 - round) < 0.014 && Math.Abs(height - 0.1) < 0.23)
+                return Palette.Plum;
+            var (_, ridge) = Fold(round, height);
+            return ((Color)"A79FBE").Towards("F6F1EC", (float)Math.Clamp(0.75 + ridge * 0.9 + Math.Max(0, height) * 0.6, 0, 1));
+        }
+
+        static (double Angle, double Ridge) Fold(double round, double height)
+        {
+            var open = Math.Sqrt(Math.Max(0, 1 - Math.Pow((height - 0.1) / 0.23, 2))) * 0.78;
+            var angle = open + round * (Math.Tau - 2 * open);
+            // Sharp at their ridges and of all widths, as thin cloth falls.
+            return (angle, 1 - 2 * Math.Abs(Math.Sin(angle * 5.5 + 0.8 * Math.Sin(angle * 2) + 0.5)));
+        }
 
         Vector3 Cloth(double round, double up)
         {
             var (radius, height) = profile[(int)Math.Round(up * (profile.Length - 1))];
-            var open = Math.Sqrt(Math.Max(0, 1 - Math.Pow((height - 0.11) / 0.21, 2))) * 0.7;
-            var angle = open + round * (Math.Tau - 2 * open);
+            var (angle, ridge) = Fold(round, height);
             var (sin, cos) = Math.SinCos(angle);
-            var fold = 1 + 0.17 * Math.Cos(angle * 10) * Math.Clamp(0.4 - height, 0.08, 0.9);
+            var fold = 1 + ridge * 0.17 * Math.Clamp(0.45 - height, 0.16, 0.85);
             // Her pencils hold it apart.
-            var wide = 1 + 0.45 * Math.Clamp((height + 0.2) * 3, 0, 1);
+            var wide = 1 + 0.4 * Math.Clamp((height + 0.2) * 3, 0, 1);
             return new((float)(sin * radius * fold * wide), (float)height, (float)(cos * radius * fold));
         }
     }

@@ -15,7 +15,6 @@ static class GlitterDoor
     static readonly Spot mower = On("westgarden/mower").Floor,
         eaves = On(8, 2.32, 27.05),
         pulls = On(8, 0, 27.05, 20),
-        atTheDoor = On(8, 0, 25.95, 180),
         path = On(8, 0, 29.2);
 
     /// <summary>How far the hive's coils reach, from below.</summary>
@@ -29,18 +28,6 @@ static class GlitterDoor
         Shine = 0.1f,
         Glow = 0.35f,
     };
-
-    static readonly Material glittered = People
-        .Vorla.Dyes.With(
-            "Glittered",
-            "wool: ff5fb8",
-            "edge: ffd84a",
-            "cream: ffd6ee",
-            "brass: ffd84a",
-            "skirt: ff5fb8 76, ffd84a 2, ff5fb8 3, e0409a 16, ffd84a 3",
-            "boot: e0409a"
-        )
-        .Cloth;
 
     [Template("Levels/Ep4Lvl7Glitter")]
     static SceneObject Build()
@@ -57,7 +44,7 @@ static class GlitterDoor
         // It is in reach from wherever he stood to move the hive.
         paint.Object.Get<SphereCollider>()!.Radius = 2;
         SceneObject[] coats = [Prop(Leaf).Hidden(), Prop(Leaf).Hidden()];
-        var film = Stung(hive, cord, coats);
+        var film = BeehiveHairdo(hive, cord);
         var end = Volume("The end", path, new(6, 2, 6));
         end.Add(new ShowLevelEnd { delay = film.Seconds });
         var admires = SheComes(path.Turned(180), Enemy_States.BeesBitten).SetsOutAfter(3).Shows(film).OnArrival(0, end);
@@ -83,7 +70,7 @@ static class GlitterDoor
             parts:
             [
                 Pictured(mower.Up(0.7), "The beehive", 0.6f),
-                Fells(PlayerState.BEES_BITTEN, HandsLikeBalloons(), "Stung!", "Bees shake hands with sticks, never with fingers"),
+                Fells(PlayerState.BEES_BITTEN, BroughtByAir(), "Air mail!", "Bees shake hands with sticks, never with fingers"),
             ],
             steps:
             [
@@ -96,64 +83,41 @@ static class GlitterDoor
         );
     }
 
-    /// <summary>He pats the hive. First one hand swells, then the other, and then they are lighter than air.</summary>
-    static Reel HandsLikeBalloons()
+    /// <summary>He pats the hive, so its people take him by the shirt and bring him to her.</summary>
+    static Reel BroughtByAir()
     {
         var at = mower.Floor.Shifted(-0.66, 0, 0.1).Facing(mower);
-        var lifts = at.Ahead(-0.5).Facing(240);
-        SceneObject child = TheChild(at),
-            right = Prop(SwollenRight).Hidden(),
-            left = Prop(SwollenLeft).Hidden();
-        Role hive = mower.Up(0.75).Around(0.32);
+        var lawn = at.Ahead(-0.9).Facing(150);
+        var receives = lawn.Ahead(0.78).Turned(180);
+        var child = TheChild(at);
+        var carriers = Group("Carriers", default, Carrier(-0.05, 0, 0.2), Carrier(0.04, 0.07, -0.01), Carrier(-0.03, 0.02, -0.22));
+        Role hive = mower.Up(0.75).Around(0.32),
+            head = BoneOf(child, Bone.Head),
+            hair = BoneOf(child, Bone.Hair);
         return Film(
             3.4,
             At(0, Show(child), Plays("glitter_pats").By(child), Hear("bees")),
             At(0, Reaches(Bone.RightHand, mower.Shifted(-0.2, 0.95, 0.1), 0).By(child), Medium(hive).From(60, above: 4).By(child)),
-            At(0.7, LetsGo(Bone.RightHand, 0).By(child), Plays("glitter_balloons").By(child), HearChild("ouch")),
-            At(0.7, Stands(lifts).By(child), Medium(lifts.Up(1.24).Around(0.72)).From(0, above: 2).Room(0.95).By(child)),
-            Swells(0.72, right, Bone.RightHand, 0.36),
-            Swells(1.1, left, Bone.LeftHand, -0.36),
-            At(1.3, Slides(lifts.Up(0.34), 1.1).By(child).Eased(Ease.InOutSine), Hear("slide_whistle")),
-            At(2.3, LooksAtCamera().By(child)),
-            // One of them bursts.
+            At(0.6, LetsGo(Bone.RightHand, 0).By(child), Plays("glitter_carried").By(child), HearChild("scream")),
+            At(0.6, Hangs(carriers.Hidden(), child, (0, 0.31, 0)), Wobbles(carriers, 0.06, 3, 7)),
+            At(0.6, Stands(lawn.Ahead(-1.6).Up(0.9)).By(child), Slides(lawn.Ahead(-0.6).Up(1.15), 0.8).By(child).Eased(Ease.Linear)),
+            At(0.6, Insert(child, carriers).From(70, above: -2), Hear("whoosh")),
+            // Special delivery.
             At(
-                2.75,
-                Hide(left),
-                LetsGo(Bone.LeftHand).By(child),
-                Bang("balloon_pop", 3),
-                Burst(Trace.Pow, lifts.Shifted(-0.36, 1.55, 0.1), 0.7)
+                1.4,
+                Stands(receives),
+                Plays("glitter_receives"),
+                Stands(lawn.Ahead(-0.15).Up(1.36).Turned(-48)).By(child),
+                Says("vorla_hm")
             ),
-            At(2.75, Spins(child, 0, 0, 16, 0.25), HearChild("ouch"))
+            At(1.4, CloseUp(head, hair, carriers).From(62, above: 2), LooksAt(head), LooksAtCamera().By(child)),
+            At(2.3, Hide(carriers), Hangs(child, Actor, On(0.08, 0.98, 0.36, 90)), Plays("glitter_lies").By(child)),
+            At(2.3, Plays("glitter_keeps"), Hear("pick_up"), Wobbles(child, 0.1, 0.5), LooksAtCamera()),
+            At(2.3, Medium(head, hair).From(12, above: 4).Room(0.9), LooksAtCamera().By(child), Says("vorla_laugh"))
         );
 
-        Cue Swells(double second, SceneObject hand, Bone bone, double x) =>
-            At(
-                second,
-                Hangs(hand, child, On(x, 1.08, 0.1)),
-                Reaches(bone, hand, 0.1, (0, 0.06, 0)).By(child),
-                Pops(hand, 1, 0.3),
-                Hear("boing_small"),
-                Shake(1.5)
-            );
-    }
-
-    static void SwollenRight(MeshBuilder m) => SwollenHand(m, thumb: 78);
-
-    static void SwollenLeft(MeshBuilder m) => SwollenHand(m, thumb: -78);
-
-    /// <summary>As big as his head, and standing on its wrist.</summary>
-    static void SwollenHand(MeshBuilder m, double thumb)
-    {
-        // From his skin into the swelling.
-        m.Use(Surfaces.Satin, "F7B49A");
-        m.Lathe(0, 0, 0, Curve.Soft(4, (0.036, -0.05), (0.045, 0), (0.09, 0.05), (0.11, 0.1), (0, 0.14)), 20);
-        m.Use(Surfaces.Satin, "F58C78");
-        m.Puff(0, 0.15, 0, 0.3, 0.26, 0.2, 2, 5);
-        for (var finger = 0; finger < 4; finger++)
-            using (m.Tipped(0, 0.16, 0, roll: 36 - finger * 22))
-                m.Puff(0, 0.19, 0, 0.1, 0.17, 0.12, 2, 5);
-        using (m.Tipped(0, 0.1, 0, roll: thumb))
-            m.Puff(0, 0.17, 0.02, 0.09, 0.12, 0.1, 2, 5);
+        // They lean, so that one sees their wings from the side.
+        static SceneObject Carrier(double x, double y, double z) => Prop(Bee, (x, y, z), 5.6).Tipped(-16, x * 400);
     }
 
     static SceneObject Buzzing(Spot at) => Prop(Skep, at).Loops("bees").With(Effect(Trace.Bees, (0, 0.3, 0), 1.1).Shown());
@@ -177,81 +141,40 @@ static class GlitterDoor
         return moved;
     }
 
-    /// <summary>She rings, and the hive answers. Blind under it she runs into her own door, and takes all of its wet paint with her. A star, until the stings come up.</summary>
-    static Reel Stung(SceneObject hive, SceneObject cord, SceneObject[] coats)
+    /// <summary>She rings, and the hive comes down on her. What a hairdo! Until somebody who lives in it looks out.</summary>
+    static Reel BeehiveHairdo(SceneObject hive, SceneObject cord)
     {
         var door = On(8, 1.2, 25.5).Around(0.8);
-        SceneObject swarm = Effect(Trace.Bees, default, 1.6),
-            hairdo = Prop(PinkSkep).With(Effect(Trace.Twinkles, (0, 0.3, 0)).Shown()).Hidden(),
-            nose = Prop(Sting).Hidden(),
-            cheek = Prop(Sting).Hidden(),
-            chin = Prop(Sting).Hidden(),
+        SceneObject swarm = Effect(Trace.Bees, default, 1.3),
+            mirror = Prop(HandMirror).Hidden(),
             bee = Prop(Bee).Hidden();
         // She would open the door before she is there.
         var doors = new SceneObject("Keeps shut").Add<DoorsManipulator>();
-        var laps = Enumerable.Range(1, 6).Select(i => At(3.6 + (i - 1) * 0.16, Walks(Lap(i), 0.15, null)));
         return Film(
             9.6,
-            [
-                At(0, Medium(door, hive).From(150, above: 2), Walks(pulls, 1.2, "glitter_adores"), Says("vorla_yum"), Hear("star")),
-                At(
-                    0,
-                    Calls(Call.To(doors, d => d.DisableDoorInteractionCompletely((int)Door.Front))),
-                    Event("CloseDoorManually").By("Door2")
-                ),
-                At(1.3, Stands(pulls), Plays("glitter_rings"), Medium(hive, pulls.Up(1).Around(0.2)).From(-15, above: 0)),
-                At(1.5, Reaches(Bone.RightHand, cord, 0.3, beside: (0, -0.95, 0))),
-                At(2.1, Moves(cord, eaves.Shifted(0.42, 0.05, 0.1), 0.2), Hear("hand_bell"), Wobbles(hive, 0.15, 0.6, 6)),
-                At(2.7, FliesOnto(hive, Bone.Head, 0.2, arc: 0).Eased(Ease.InQuad), LetsGo(Bone.RightHand)),
-                At(
-                    2.92,
-                    Hangs(hive, Bone.Head, (0, 0.02, 0)),
-                    Bang("bonk"),
-                    Wobbles(hive, 0.25, 0.8),
-                    Burst(Trace.Splash, pulls.Up(1.7), 0.6, Palette.Sun)
-                ),
-                At(3.1, Wears(swarm), Hear("bees"), Event("BittenPlayDialogue")),
-                At(3.6, Hide(cord), Plays("glitter_runs"), Wide(door).From(-20, above: 6).Room(1.25), Says("vorla_scream_long")),
-                .. laps,
-                At(4.56, Walks(atTheDoor, 0.36, null)),
-                At(4.95, Stands(atTheDoor), Plays("glitter_splats"), Wide(door).From(165, above: 4), Bang("splat", 6)),
-                At(4.95, Burst(Trace.Sparks, atTheDoor.Up(1.3), 2, Palette.Pink), Burst(Trace.Sparks, atTheDoor.Up(1.1), 1.6, Palette.Sun)),
-                At(4.95, Wobbles(Actor, 0.1, 0.6), Wobbles(hive, 0.2, 0.6)),
-                At(5.6, Hear("glue")),
-                At(6.25, Stands(atTheDoor.Facing(0)), Plays("glitter_peels"), Dress(glittered), Hide([hive, .. coats])),
-                At(6.25, Hangs(hairdo, Bone.Head, (0, 0.02, 0)), Hangs(swarm, Bone.Chest, (0, 0.9, -0.6))),
-                At(6.25, Hangs(Prop(StarsOnHerFront).Hidden(), Bone.Chest), Hangs(Prop(StarsOnHerSkirt).Hidden(), Bone.Hips)),
-                At(6.25, Hangs(Effect(Trace.Twinkles), Bone.Hips, (0, -0.1, 0.25))),
-                At(6.25, Wide(hairdo).From(-12, above: 4).Room(1.15), Slides(pulls, 0.3, arc: 0.1), Hear("spring")),
-                At(6.65, Hangs(hairdo, Bone.Head, (0, 0.25, -0.03)), Wobbles(hairdo, 0.25, 0.7), Hear("balloon_pop")),
-                At(7.15, Walks(path, 1.2, "glitter_struts"), Hear("star"), Says("vorla_yum")),
-                At(7.15, Wide(hairdo).From(-15, above: 2).Travels()),
-                At(8.35, Stands(path), Plays("glitter_swells"), CloseUp().From(25, above: 0).Room(1.3)),
-                At(8.35, Hangs(bee, Bone.Head, On(0, 0.09, 0.285, 150)), Pops(bee, 2.4, 0.1), Hear("bees")),
-                At(8.65, Flies(bee, path.Shifted(-0.6, 2.1, 0.5), 0.4)),
-                Swells(8.65, nose, On(0, 0.105, 0.235), 1.35),
-                Swells(8.85, cheek, On(0.085, 0.045, 0.1, 30), 1),
-                Swells(9, chin, On(-0.075, 0.01, 0.1, -30), 0.9),
-                At(8.65, Says("vorla_gasp")),
-            ]
+            At(0, Medium(door, hive).From(150, above: 2), Walks(pulls, 1.2, "glitter_adores"), Says("vorla_yum"), Hear("star")),
+            At(0, Calls(Call.To(doors, d => d.DisableDoorInteractionCompletely((int)Door.Front))), Event("CloseDoorManually").By("Door2")),
+            // She is vain even while she rings.
+            At(1.3, Stands(pulls), Plays("glitter_preens"), Medium(hive).From(-12, above: 0), Says("vorla_hum_3")),
+            At(1.3, Hangs(mirror, Actor, On(-0.4, 1.46, 0.34, 128)), Reaches(Bone.LeftHand, mirror, 0)),
+            At(1.4, Reaches(Bone.RightHand, cord, 0.3, beside: (0, -0.95, 0))),
+            At(2.1, Moves(cord, eaves.Shifted(0.42, 0.05, 0.1), 0.2), Hear("hand_bell"), Wobbles(hive, 0.15, 0.6, 6)),
+            At(2.45, FliesOnto(hive, Bone.Head, 0.25, arc: 0).Eased(Ease.InQuad), LetsGo(Bone.RightHand)),
+            At(2.7, Hangs(hive, Bone.Head, (0, -0.07, -0.05)), Plays("glitter_gropes"), Bang("bonk"), Wobbles(hive, 0.25, 0.8)),
+            At(2.7, Hide(cord), Event("BittenPlayDialogue")),
+            At(3.2, CloseUp(hive).From(-28, above: 0), Hangs(swarm, Bone.Chest, (0, 0.8, -0.5)), Hear("bees")),
+            // Her face pops out below it.
+            At(4.5, Hangs(hive, Bone.Head, (0, 0.25, -0.03)), Wobbles(hive, 0.22, 0.7), Hear("balloon_pop"), Plays("glitter_finds")),
+            At(4.5, CloseUp(hive, mirror).From(-8, above: 2)),
+            At(5.6, Plays("glitter_admires"), Says("vorla_yum"), Hear("star"), Wears(Trace.Twinkles)),
+            At(7.7, Hangs(bee, Bone.Head, On(0, 0.125, 0.3, 180)), Pops(bee, 5, 0.2), Hear("boing_small"), Plays("glitter_meets")),
+            At(7.7, CloseUp().From(52, above: 0).Room(0.86)),
+            At(8.9, Wobbles(bee, 0.2, 0.7), Says("vorla_gasp"))
         );
-
-        static Spot Lap(int step) => path.Shifted(Math.Sin(step * 0.8) * 1.1, 0, -0.3 - Math.Cos(step * 0.8) * 0.9);
-
-        static Cue Swells(double second, SceneObject sting, Spot at, double size) =>
-            At(second, Hangs(sting, Bone.Head, at), Pops(sting, size), Hear("boing_small"));
     }
 
     /// <summary>Coils of straw, wide enough for her head.</summary>
     static void Skep(MeshBuilder m) => Coils(m, Surfaces.Matt, "F2B632", "D9962A");
-
-    static void PinkSkep(MeshBuilder m)
-    {
-        Coils(m, sparkling, "FF5FB8", "E0409A");
-        for (var i = 0; i < 21; i++)
-            using (m.At(0, 0.05 + i % 7 * 0.092, 0, yaw: 20 + i * 137.5))
-                Star(m, 0, 0, 0.045, coils[i % 7] + 0.014, glitter[i % 3]);
-    }
 
     static void Coils(MeshBuilder m, Material material, Color light, Color dark)
     {
@@ -262,22 +185,6 @@ static class GlitterDoor
         }
         m.Use(Surfaces.Matt, "3B2A1E");
         m.Puff(0, 0.16, 0.255, 0.14, 0.14, 0.06, 2, 3);
-    }
-
-    static void StarsOnHerFront(MeshBuilder m) => Strewn(m, 9, top: 0.12, bottom: -0.1, wide: 0.125, deep: 0.106);
-
-    static void StarsOnHerSkirt(MeshBuilder m) => Strewn(m, 11, top: -0.03, bottom: -0.28, wide: 0.2, deep: 0.178);
-
-    /// <summary>Stars on the front half of a body that is so wide and deep.</summary>
-    static void Strewn(MeshBuilder m, int count, double top, double bottom, double wide, double deep)
-    {
-        for (var i = 0; i < count; i++)
-        {
-            var yaw = (i * 0.618 % 1 - 0.5) * 150;
-            var (sin, cos) = Math.SinCos(yaw * Math.PI / 180);
-            using (m.At(0, top + (bottom - top) * i / (count - 1), 0, yaw: yaw))
-                Star(m, 0, 0, 0.036, 1 / Math.Sqrt(sin * sin / wide / wide + cos * cos / deep / deep), glitter[i % 3]);
-        }
     }
 
     static void BellPull(MeshBuilder m)
@@ -324,14 +231,15 @@ static class GlitterDoor
 
     static void Bee(MeshBuilder m) => Player.Swarms.Bee(m);
 
-    /// <summary>Red and round, with what stung still in it.</summary>
-    static void Sting(MeshBuilder m)
+    /// <summary>Its glass looks ahead; it is held by its origin.</summary>
+    static void HandMirror(MeshBuilder m)
     {
-        m.Use(Surfaces.Gloss, "F4604E");
-        m.Puff(0, 0, 0, 0.08, 0.08, 0.08, 2, 5);
-        m.Use(Surfaces.Gloss, "FFC4B4");
-        m.Puff(0, 0, 0.026, 0.04, 0.04, 0.04, 2, 4);
-        m.Use(Surfaces.Satin, Palette.Ink);
-        m.Bar((0, 0, 0.04), (0.01, 0.025, 0.08), 0.004);
+        m.Use(Surfaces.Gloss, "18A8B8");
+        m.Lathe(0, -0.07, 0, Curve.Soft(4, (0, 0), (0.022, 0.01), (0.016, 0.08), (0.022, 0.14), (0, 0.16)), 12);
+        m.Puff(0, 0.22, 0, 0.29, 0.33, 0.035, 2, 6);
+        m.Use(Surfaces.Gloss, "D8F4FF");
+        m.Puff(0, 0.22, 0.014, 0.23, 0.27, 0.02, 2, 6);
+        using (m.At(0, 0.22, 0, yaw: 180))
+            Star(m, 0, 0, 0.085, 0.02, Palette.Sun);
     }
 }

@@ -179,23 +179,21 @@ static class GreenCar
     {
         m.Use(Surfaces.Metal, Palette.Steel);
         m.Lathe(0, 0, 0, [(0.2, 0), (0.215, 0.01), (0.2, 0.025), (0.195, 0.29), (0.205, 0.3), (0.19, 0.31), (0, 0.3)], 32, exact: true);
-        // Its handle makes a chin strap.
-        m.Tube(Curve.Through(6, (-0.205, 0.03, 0), (-0.21, -0.14, 0.07), (0, -0.27, 0.17), (0.21, -0.14, 0.07), (0.205, 0.03, 0)), 0.008);
+        // Its handle has slipped behind his head.
+        m.Tube(Curve.Through(6, (-0.205, 0.03, 0), (-0.2, 0, -0.12), (0, -0.03, -0.24), (0.2, 0, -0.12), (0.205, 0.03, 0)), 0.008);
         m.Use(Surfaces.Gloss, color);
-        // One coat of it all round, which runs down in tongues of all lengths.
-        m.Sheet(
-            120,
-            10,
-            (round, down) =>
-            {
-                var (sin, cos) = Math.SinCos(round * Math.Tau);
-                var drop = Math.Pow(Math.Abs(Math.Sin(round * Math.PI * 11)), 3) * (0.05 + 0.07 * Math.Pow(Math.Sin(round * 40), 2));
-                var away = 0.206 + 0.014 * Math.Sin(down * Math.PI) + 0.012 * drop / 0.12 * down;
-                return new((float)(sin * away), (float)(0.09 - (0.1 + drop) * down), (float)(cos * away));
-            },
-            flipped: true,
-            closed: true
-        );
+        m.Lathe(0, 0.08, 0, [(0.201, 0), (0.207, 0.01), (0.207, 0.12), (0.201, 0.13)], 32);
+        m.Tube(Curve.Ring(0, 0.012, 0, 0.207, 32), 0.018, closed: true);
+        // A few tongues have run down from it; his hair is to be seen between them.
+        foreach (
+            var (yaw, length) in (ReadOnlySpan<(int, double)>)[(-62, 0.13), (-24, 0.07), (30, 0.1), (74, 0.15), (130, 0.1), (215, 0.12)]
+        )
+            using (m.At(0, 0, 0, yaw: yaw))
+                m.Tube(
+                    Curve.Through(4, (0, 0.02, 0.207), (0, -length * 0.5, 0.214), (0, -length, 0.212)),
+                    0.016,
+                    swell: along => 0.75 + 0.75 * along * along
+                );
     }
 
     /// <summary>Plum, as it should be, when he comes with the green. His hair makes a fine mop; but whose wax is that?</summary>
@@ -207,8 +205,7 @@ static class GreenCar
             tin = Prop(GREEN_PAINTBUCKET, size: 1.9).Hidden(),
             shine = Effect(Trace.Glints, bonnet.Up(0.1), 2),
             paste = Prop(Paste, car).Hidden(),
-            coat = Prop(Smear, car).Hidden(),
-            polished = Prop(Gleams, car).Hidden();
+            coat = Prop(Coat, car).Hidden();
         Role head = BoneOf(child, Bone.Head),
             hair = BoneOf(child, Bone.Hair);
         return Film(
@@ -230,7 +227,7 @@ static class GreenCar
                     Reaches(Bone.LeftHand, BoneOf(child, Bone.LeftFoot), 0),
                     Reaches(Bone.RightHand, BoneOf(child, Bone.RightFoot), 0),
                     Show(paste),
-                    Medium(head, hair, On(20.45, 0.8, 19.5).Around(0.4)).From(28, above: 20),
+                    Medium(head, hair, On(20.45, 0.8, 19.5).Around(0.34)).From(26, above: 10),
                     Hear("splash"),
                     Says("vorla_hum_2")
                 ),
@@ -240,8 +237,15 @@ static class GreenCar
                         At(2.3 + rub * 0.36, Moves(child, mops.Ahead(rub % 2 == 0 ? 0.22 : -0.1), 0.34), Hear("squeak_shoe", rub % 2 * 0.7))
                     ),
                 // How it shines! How green it is!
-                At(4.2, Hide(paste), Show(coat, polished), Plays("wax_giddy").By(child), HearChild("ouch"), Says("vorla_laugh")),
-                At(4.2, CloseUp(head, hair, holds.Up(1.35).Around(0.2), On(20.2, 0.8, 19.5).Around(0.3)).From(28, above: 16)),
+                At(
+                    4.2,
+                    Hide(paste),
+                    Show(coat),
+                    Burst(Trace.Sparks, car.Shifted(0, 1, 1.4), 1, green),
+                    Plays("wax_giddy").By(child),
+                    HearChild("ouch"),
+                    Says("vorla_laugh")
+                ),
                 At(
                     5,
                     Plays("wax_notices"),
@@ -266,54 +270,12 @@ static class GreenCar
                     .. Enumerable
                         .Range(0, 9)
                         .Select(i => OnTheBonnet(0.5 - i * 0.125, 1.42 + (i % 2 == 0 ? 0.2 : -0.2)))
-                        .Select(at => ((double)at.X, at.Y + 0.012, (double)at.Z)),
+                        .Select(at => ((double)at.X, at.Y - 0.006, (double)at.Z)),
                 ]
             ),
-            0.034,
+            0.052,
             swell: along => 0.75 + 0.35 * Math.Sin(along * 40)
         );
-    }
-
-    /// <summary>As far as the boy reached.</summary>
-    static void Smear(MeshBuilder m)
-    {
-        m.Use(wet, green);
-        m.Sheet(
-            60,
-            5,
-            (round, away) =>
-            {
-                var angle = round * Math.Tau;
-                var reach = away * (1 + 0.12 * Math.Sin(angle * 5) + 0.07 * Math.Sin(angle * 11));
-                // Thick, with a round edge.
-                return OnTheBonnet(0.04 + Math.Sin(angle) * 0.5 * reach, 1.38 + Math.Cos(angle) * 0.29 * reach)
-                    + Vector3.UnitY * (float)(0.045 * Math.Sqrt(1 - away * away) - 0.01);
-            },
-            flipped: true
-        );
-    }
-
-    /// <summary>The sky in it.</summary>
-    static void Gleams(MeshBuilder m)
-    {
-        m.Use(Surfaces.Glow, "F2FFE4");
-        foreach (
-            var (from, to, away, wide) in (ReadOnlySpan<(double, double, double, double)>)
-                [(2.2, 3.6, 0.72, 0.02), (3.85, 4.1, 0.72, 0.02), (2.5, 3.1, 0.5, 0.012)]
-        )
-            m.Tube(
-                [
-                    .. Enumerable
-                        .Range(0, 13)
-                        .Select(i => from + (to - from) * i / 12)
-                        .Select(angle =>
-                            OnTheBonnet(0.04 + Math.Sin(angle) * 0.5 * away, 1.38 + Math.Cos(angle) * 0.29 * away)
-                            + Vector3.UnitY * (float)(0.045 * Math.Sqrt(1 - away * away) - 0.008)
-                        ),
-                ],
-                wide,
-                swell: along => 0.15 + Math.Sin(along * Math.PI)
-            );
     }
 
     /// <summary>What a mascot stands on.</summary>

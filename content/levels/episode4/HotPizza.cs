@@ -22,7 +22,7 @@ static class HotPizza
         basin = On("kitchen/tap").Shifted(0, 0.02, 0.3),
         dives = On(13, 0, 24.1),
         pants = On(12.8, 0, 23.2, 90),
-        cook = On(14.5, 0, 23.2, 270),
+        cook = On(14.32, 0, 23.2, 270),
         toasts = cook.Shifted(0.1, 0.86, 0.3);
 
     static readonly Color hot = "F2401E";
@@ -92,29 +92,32 @@ static class HotPizza
     /// <summary>He has stood on their roof. They take him home, as they do with whatever lies about and can be eaten.</summary>
     static Reel CarriedOff()
     {
+        const double Low = -0.2,
+            Hop = 0.035;
         var heap = antHeap.Floor;
         var child = TheChild(heap.Up(0.3).Turned(60));
         SceneObject porters = new("Porters"),
+            climbers = Prop(Climbers).Hidden(),
+            hat = Prop(CooksHat, size: 1.6).Hidden(),
             cook = Prop(Ant, size: 1.5).Hidden(),
-            fork = Prop(Fork, size: 1.25).Hidden();
-        for (var i = 0; i < 6; i++)
-        {
-            var (x, z) = (i % 2 == 0 ? 0.13 : -0.13, -0.46 + i / 2 * 0.44);
-            var (low, high) = (-0.15 - i % 3 * 0.004, -0.12);
-            porters.With(Prop(Ant, (x, low, z)).Moving(Steps(x, i % 2 == 0 ? low : high, i % 2 == 0 ? high : low, z)));
-        }
-        var carried = heap.Shifted(1.5, 0.15, -0.9).Facing(60);
+            fork = Prop(StockProps.Fork, size: 0.62).Hidden();
+        foreach (
+            var (i, x, z) in (ReadOnlySpan<(int, double, double)>)[(0, 0.2, 0.16), (1, -0.2, 0.1), (1, 0.17, -0.36), (0, -0.17, -0.42)]
+        )
+            porters.With(Prop(Ant, (x, Low, z), 1.5).Moving(Steps(x, Low + i * Hop, Low + (1 - i) * Hop, z)));
+        var carried = heap.Shifted(1.5, 0.2, -0.9).Facing(60);
         return Film(
             3.4,
-            At(0, Show(child), Plays("chilli_bitten").By(child), Hangs(Prop(Climbers).Hidden(), BoneOf(child, Bone.Hips))),
+            At(0, Show(child), Plays("chilli_bitten").By(child), Hangs(climbers, BoneOf(child, Bone.Hips))),
             At(0, Wide(heap.Up(0.15).Around(0.5)).From(30, above: 8).By(child), Hear("scratch"), HearChild("ouch")),
-            At(1, Stands(carried).By(child), Hangs(porters.Hidden(), child), Plays("chilli_carried").By(child), Shake(2)),
+            At(1, Hide(climbers), Stands(carried).By(child), Hangs(porters.Hidden(), child), Plays("chilli_carried").By(child), Shake(2)),
             At(1, Slides(carried.Ahead(0.6), 2.4).By(child).Eased(Ease.Linear), HearChild("scream")),
             At(1, Medium(BoneOf(child, Bone.Hips), carried.Shifted(0, 0.2, 0.3).Around(0.5)).From(-44, above: 5).By(child)),
             At(
                 1.9,
                 Hangs(cook, child, On(0, 0.17, -0.12, -50), pitch: -40),
-                Hangs(fork, cook, (0.08, 0.06, 0.065), pitch: 40),
+                Hangs(fork, cook, (0.09, 0.07, 0.07), pitch: 40, roll: -8),
+                Hangs(hat, cook, (0, 0.12, 0.065), pitch: 30),
                 Pops(cook, 1.9),
                 Hear("desk_bell")
             ),
@@ -128,7 +131,7 @@ static class HotPizza
     /// <summary>As long as a hand, with a face.</summary>
     static void Ant(MeshBuilder m)
     {
-        m.Use(Surfaces.Gloss, "8E2A2E");
+        m.Use(Surfaces.Gloss, "4B3FB4");
         m.Puff(0, 0.065, -0.08, 0.085, 0.08, 0.12, 2, 4);
         m.Puff(0, 0.055, 0, 0.05, 0.05, 0.07, 2, 4);
         m.Puff(0, 0.085, 0.07, 0.085, 0.08, 0.08, 2, 4);
@@ -156,14 +159,14 @@ static class HotPizza
                 Ant(m);
     }
 
-    static void Fork(MeshBuilder m)
+    /// <summary>Somebody has to see to the dinner.</summary>
+    static void CooksHat(MeshBuilder m)
     {
-        m.Use(Surfaces.Gloss, Palette.Sun);
-        m.Bar((0, -0.06, 0), (0, 0.1, 0), 0.012);
-        m.Use(Surfaces.Gloss, Color.White);
-        m.Bar((-0.036, 0.11, 0), (0.036, 0.11, 0), 0.012);
-        for (var prong = -1; prong <= 1; prong++)
-            m.Bar((prong * 0.036, 0.11, 0), (prong * 0.036, 0.19, 0), 0.009);
+        m.Use(Surfaces.Satin, Color.White);
+        m.Lathe(0, 0, 0, [(0.04, 0), (0.038, 0.055), (0, 0.06)], 20);
+        for (var i = 0; i < 6; i++)
+            m.Ball(Math.Sin(i * Math.Tau / 6) * 0.034, 0.075, Math.Cos(i * Math.Tau / 6) * 0.034, 0.056, 4);
+        m.Ball(0, 0.09, 0, 0.07, 4);
     }
 
     /// <summary>They need three seconds to climb his legs.</summary>
@@ -196,6 +199,7 @@ static class HotPizza
             pilotLight = Effect(Trace.FireBreath, default, 0.42),
             earSteam = Effect(Trace.EarSteam),
             steam = Effect(Trace.Steam, basin, 2),
+            tongue = Prop(Tongue).Hidden(),
             jet = Group("Jet", basin, Gush(-1), Gush(1)).Hidden();
         var child = TheChild(cook.Ahead(-0.8));
         var fork = Prop(SausageOnAFork, toasts.Ahead(-0.8), 1.5).Tipped(-20).Hidden();
@@ -240,13 +244,14 @@ static class HotPizza
             ),
             At(5.8, Show(steam), Hear("pin_quench"), Stain(Color.White, Stained.Face)),
             At(6.8, LetsGo(Bone.RightHand, 0), LetsGo(Bone.LeftHand, 0)),
-            At(6.8, Hide(jet, steam), Stands(pants), Plays("chilli_pants"), Hangs(Prop(Tongue).Hidden(), Bone.Head, (0, 0.035, 0.12))),
+            At(6.8, Hide(jet, steam), Stands(pants), Plays("chilli_pants"), Hangs(tongue, Bone.Head, (0, 0.035, 0.12))),
             At(6.8, Medium().From(50, above: 2), Says("vorla_dizzy"), Wears(Trace.Sweat)),
-            At(7.3, Wears(pilotLight), Hear("poof"), Shake(2)),
-            At(7.7, Medium(cook.Up(0.9).Around(0.3)).From(90, above: 2).Room(0.92)),
+            At(7.3, Hide(tongue), Wears(pilotLight), Hear("poof"), Shake(2)),
+            At(7.7, CloseUp(BoneOf(child, Bone.Hair), BoneOf(child, Bone.Head), fork).From(102, above: 2)),
             At(7.7, Show(child, fork), Plays("chilli_toasts").By(child), Reaches(Bone.RightHand, fork, 0).By(child)),
             At(7.7, Hide(pizza), Moves(child, cook.Ahead(-0.16), 0.4), Moves(fork, toasts.Ahead(-0.26), 0.4), HearChild("giggle")),
             At(8.2, Hangs(Effect(Trace.Smoke, default, 0.5), fork, (0, 0.05, 0.6)), Hear("pin_quench", 0.5)),
+            At(8.3, LooksAtCamera().By(child)),
             At(8.5, Plays("chilli_minds"), Says("vorla_hm"), Grows(pilotLight, 1.4, 0.3))
         );
 
@@ -259,11 +264,11 @@ static class HotPizza
         m.Use(Surfaces.Wood, Palette.Walnut);
         m.Bar((0, 0, -0.1), (0, 0, 0.08), 0.018);
         m.Use(Surfaces.Metal, Palette.Steel);
-        m.Bar((0, 0, 0.08), (0, 0, 0.56), 0.008);
-        m.Use(Surfaces.Gloss, "A8442A");
+        m.Bar((0, 0, 0.08), (0, 0, 0.44), 0.008);
+        m.Use(Surfaces.Gloss, "B8482A");
         m.Tube(
-            Curve.Through(5, (0, 0.03, 0.42), (0, 0, 0.5), (0, 0, 0.6), (0, 0.03, 0.68)),
-            0.045,
+            Curve.Through(5, (0, 0.04, 0.28), (0, 0, 0.37), (0, 0, 0.48), (0, 0.04, 0.57)),
+            0.055,
             10,
             swell: along => Math.Sqrt(1.02 - Math.Pow(2 * along - 1, 6))
         );

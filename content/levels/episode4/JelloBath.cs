@@ -166,10 +166,10 @@ static class JelloBath
                 Hangs(spoon, child, On(-0.24, 0.62, 0.24, -45)),
                 Reaches(Bone.LeftHand, spoon, 0).By(child)
             ),
-            At(6.3, Wide(pudding, BoneOf(child, Bone.Head)).From(8, above: 8).Room(0.95), LooksAt(BoneOf(child, Bone.Head))),
+            At(6.3, Medium(pudding, BoneOf(child, Bone.Hair)).From(10, above: 3).Room(0.88), LooksAt(BoneOf(child, Bone.Head))),
             At(6.75, Hear("glue"), Wobbles(Actor, 0.12, 1.2, 4), Show(spoonful)),
             At(6.8, Acts(spoon, "0 . at -.24 .62 .24 | .4 . at -.21 .88 .28 | 0 . turn 0 -45 0 | .4 . turn 0 90 0")),
-            At(7.3, HearChild("giggle"), Hear("eat"), Medium(BoneOf(child, Bone.Head)).From(6, above: 4))
+            At(7.3, HearChild("giggle"), Hear("eat"), LooksAtCamera().By(child))
         );
     }
 
@@ -232,19 +232,19 @@ static class JelloBath
         );
     }
 
-    /// <summary>She is in the tub already when he comes with the jello. Is that for her? How nice.</summary>
+    /// <summary>She is in the tub already when he comes with the jello. How nice: he may feed her. There is none for him.</summary>
     static Reel APlainBath()
     {
-        var waits = tub.Shifted(-0.78, 0, 0.02).Turned(-90);
+        var herMouth = tub.Shifted(0, 1.25, -0.5);
+        var feeds = tub.Shifted(0.56, 0, 0.1).Facing(herMouth);
         SceneObject child = TheChild(tub.Shifted(-0.85, 0, 0.62).Turned(-34)),
             bubbles = Effect(Trace.Bubbles, tub.Up(0.7)),
             jello = Prop(JELLO, size: 1.3).Hidden(),
             cherry = Prop(StockProps.Cherry).Hidden(),
             spoonful = Prop(Spoonful),
-            spoon = Prop(Spoon, tub.Shifted(-0.38, 1.36, -0.34).Turned(-45)).With(spoonful).Hidden();
+            spoon = Prop(Spoon, size: 1.25).With(spoonful).Hidden();
         Role head = BoneOf(child, Bone.Head),
             hair = BoneOf(child, Bone.Hair);
-        var eats = tub.Shifted(-0.3, 1.05, -0.2);
         return Film(
             5.8,
             At(0, Stands(tub), Plays("jello_too_late"), Wears(Trace.BathCap), Show(child, bubbles)),
@@ -256,18 +256,16 @@ static class JelloBath
             ),
             At(0, Hangs(cherry, jello, (0, 0.17, 0)), Grows(cherry, 0.75, 0)),
             At(0, CloseUp(head, hair, jello).From(-48, above: 14), Says("vorla_hum_3")),
-            At(1.3, LooksAt(head), Says("vorla_hm"), Plays("jello_freezes").By(child), Hear("boing_small")),
-            At(2.3, LetsGo(Bone.RightHand, 0).By(child), LetsGo(Bone.LeftHand, 0).By(child), Stands(waits).By(child)),
-            At(2.3, Hangs(jello, head, (0, 0.335, 0)), Bang("desk_bell", 1)),
-            At(2.3, Plays("jello_waits").By(child), Plays("jello_dines"), Show(spoon), Reaches(Bone.LeftHand, spoon, 0)),
-            At(2.3, CloseUp(hair, jello, Bone.Head).From(0, above: 6).By(child), LooksAt(jello), Says("vorla_yum")),
-            At(2.9, Moves(spoon, eats, 0.4), Spins(spoon, 0, 185, 0, 0.4), Wobbles(jello, 0.2, 0.8)),
-            At(3.5, Hide(spoonful), Hear("eat"), Says("vorla_yum")),
-            // The cherry is for him.
-            At(3.9, Hangs(cherry, spoon, (0, 0.05, 0.25)), Pops(cherry, 1, 0.2), Hear("boing_small")),
-            At(4, Spins(spoon, 0, -185, 0, 0.35), Wobbles(jello, 0.3, 1.2), LooksAtCamera().By(child)),
-            At(4.5, FliesOnto(cherry, head, 0.25, arc: 0.15, above: 0.125), Hear("whoosh")),
-            At(4.75, Hangs(cherry, head, (0, 0.125, 0.2)), Wobbles(cherry, 0.3, 0.5), Hear("squeak_toy"), Shake(1))
+            At(1.1, LooksAt(head), Says("vorla_hm"), Plays("jello_freezes").By(child), Hear("boing_small")),
+            At(1.9, Stands(feeds).By(child), Plays("jello_serves").By(child), Plays("jello_dines"), Hear("desk_bell")),
+            At(1.9, Hangs(jello, child, (0.2, 0.6, 0.22)), Reaches(Bone.RightHand, jello, 0, (0.02, -0.02, -0.05)).By(child)),
+            At(1.9, Hangs(spoon, child, (-0.08, 0.95, 0.42)), Reaches(Bone.LeftHand, spoon, 0).By(child), Hide(bubbles)),
+            At(1.9, CloseUp(head, hair, jello).From(-44, above: 6)),
+            At(2.6, Hide(spoonful), Hear("eat"), Says("vorla_yum")),
+            // The next one is for him, he thinks.
+            At(3.1, Show(spoonful), Acts(spoon, "0 . turn 0 0 0 | .35 . turn 0 166 0"), Wobbles(jello, 0.3, 1)),
+            At(4.6, Acts(spoon, "0 . turn 0 166 0 | .2 . turn 0 0 0"), Hear("whoosh")),
+            At(5.2, Hide(spoonful), Hear("eat"), LooksAtCamera().By(child))
         );
     }
 
@@ -339,7 +337,7 @@ static class JelloBath
             (0.2, 0.81),
             (0, 0.81),
         ];
-        m.Lathe(0, 0, -0.08, tiers, 60, angle => 1 + 0.06 * Math.Abs(Math.Sin(angle * 6)), exact: true);
+        m.Lathe(0, 0, -0.08, tiers, 60, angle => 1 + 0.035 * Math.Cos(angle * 12), exact: true);
     }
 
     static void Spoon(MeshBuilder m)
@@ -352,7 +350,7 @@ static class JelloBath
     static void Spoonful(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, green);
-        m.Puff(0, 0.03, 0.25, 0.1, 0.09, 0.14, 2.4, 4);
+        m.Puff(0, 0.045, 0.25, 0.13, 0.12, 0.16, 2.4, 4);
     }
 
     static void SaltJar(MeshBuilder m)

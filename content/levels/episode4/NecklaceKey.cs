@@ -130,8 +130,8 @@ static class NecklaceKey
     /// <summary>So he likes to season things. He is served with an apple, and lightly salted.</summary>
     static Reel SheSeasonsHim(SceneObject found)
     {
-        Spot lies = On(13, 0.8, 14.4, 42),
-            serves = On(12.42, 0, 13.5);
+        Spot lies = On(13, 0.8, 14.6),
+            serves = On(13.17, 0, 13.54, 318);
         SceneObject child = TheChild(lies),
             platter = Prop(Platter, lies).Hidden(),
             salt = Prop(SALT, size: 1.9).Hidden(),
@@ -152,10 +152,15 @@ static class NecklaceKey
             ),
             At(0, Stands(serves), Plays("necklace_seasons"), Show(child, platter), Plays("necklace_served").By(child)),
             // Her turn to the camera has just ended.
-            At(0.05, Turns(0, 0)),
-            At(0, Hangs(salt, Actor, On(0.27, 1.55, 0.42), roll: 155), Hangs(falls.Hidden(), Actor, (0.3, 1.4, 0.46))),
+            At(0.05, Turns(serves.Yaw, 0)),
+            At(0, Hangs(salt, Actor, On(0.36, 1.55, 0.46), roll: 155), Hangs(falls.Hidden(), Actor, (0.39, 1.4, 0.5))),
             At(0, Reaches(Bone.RightHand, salt, 0, (0, 0.1, 0)), Wobbles(salt, 0.2, 4, 5)),
-            At(0, Medium(hair, salt, lies.Around(0.3), bun).From(-42, above: 8).By(child), Says("vorla_hum_2"), HearChild("ouch")),
+            At(
+                0,
+                Medium(hair, salt, lies.Around(0.3), bun).From(-42, above: 6).Room(0.94).By(child),
+                Says("vorla_hum_2"),
+                HearChild("ouch")
+            ),
             At(0.2, Dusted(Color.White, 0.4).By(child)),
             At(
                 1.6,

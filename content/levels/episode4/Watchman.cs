@@ -1,5 +1,6 @@
 using Content.Gags;
 using Content.Pictures;
+using SkiaSharp;
 using static Content.Gags.GagWords;
 using static Content.Levels.LevelWords;
 using static Pudrick_Enemy_States;
@@ -102,7 +103,8 @@ sealed class Watchman
         Spot passes = post.Shifted(0.68, 0, 0.7);
         SceneObject child = TheChild(post.Shifted(1.45, 0, 0.25)),
             snores = Effect(Trace.Sleep, (-0.25, 0.95, 0)),
-            dummy = Prop(StockProps.Dummy).Hidden();
+            dummy = Prop(StockProps.Dummy).Hidden(),
+            blanket = Prop(Blanket, post).Hidden();
         Body.With(snores);
         Role head = BoneOf(child, Bone.Head),
             hair = BoneOf(child, Bone.Hair);
@@ -114,7 +116,7 @@ sealed class Watchman
                 Calls(Call.Set(Body.Get<Agent>()!, legs => legs.Enabled, false)),
                 Stands(post).By(Body),
                 Plays("pudrick_dozes").By(Body),
-                Show(child, snores),
+                Show(child, snores, blanket),
                 Walks(passes, 1, "stroll").By(child),
                 Wide(head, hair).From(0, above: 6).By(Body),
                 Hear("pudrick_snore")
@@ -123,8 +125,10 @@ sealed class Watchman
             At(1.3, Hide(snores), Plays("pudrick_stirs").By(Body), Medium(head, hair).From(0, above: 4).By(Body), Hear("boing_small")),
             At(1.75, Plays("fire_seen").By(child), Hear("kid_ouch")),
             At(2.5, Stands(post.Shifted(0.06, 0.04, 0.32)).By(child), Plays("fire_cuddled").By(child)),
-            At(2.5, Plays("pudrick_dozes").By(Body), Medium(cuddle).From(0, above: 10).By(Body)),
+            At(2.5, Plays("pudrick_dozes").By(Body), Medium(cuddle).From(0, above: -7).Room(0.94).By(Body)),
             At(2.5, Bang("thud_body", 4), Wobbles(Body, 0.12, 0.7), Hear("squeak_toy")),
+            // It is large enough for two.
+            At(2.5, Moves(blanket, post.Shifted(0.1, 0.13, 0.26), 0), Grows(blanket, new Vector3(1.15f, 1.1f, 1), 0)),
             // Both arms go round his belly.
             At(2.55, Reaches(Bone.RightHand, BoneOf(child, Bone.Spine), 0.1, (0.07, 0, 0.15)).By(Body)),
             At(2.55, Reaches(Bone.LeftHand, BoneOf(child, Bone.Spine), 0.1, (-0.07, 0.05, 0.15)).By(Body)),
@@ -135,4 +139,48 @@ sealed class Watchman
             At(5.3, LooksAway().By(child), Hangs(Effect(Trace.Sleep, size: 0.8), head, (0.1, 0.4, 0.1)))
         );
     }
+
+    /// <summary>Over his legs, and down to the floor on all sides.</summary>
+    static void Blanket(MeshBuilder m)
+    {
+        const double Wide = 0.52;
+        m.Use(quilt, Color.White);
+        m.Sheet(40, 30, At, flipped: true);
+
+        static Vector3 At(double across, double along)
+        {
+            var x = (across * 2 - 1) * Wide;
+            var z = 0.16 + along * 0.72;
+            // Two legs lift it, and it ends in folds.
+            var legs = Math.Exp(-Math.Pow((Math.Abs(x) - 0.16) / 0.16, 2)) * 0.11;
+            var belly = Math.Max(0, 1 - along * 2.2) * 0.1 * (1 - Math.Pow(x / Wide, 2));
+            var sides = 1 - Math.Pow(Math.Abs(x) / Wide, 4);
+            var end = 1 - Math.Pow(along, 6);
+            return new((float)x, (float)(0.03 + (legs + belly + 0.06) * sides * end + 0.012 * Math.Cos(x * 40) * along), (float)z);
+        }
+    }
+
+    /// <summary>Squares of turquoise and cream with dots: nothing else in that corner is so bright.</summary>
+    static readonly Material quilt = new("Quilt")
+    {
+        Roughness = 0.9f,
+        TwoSided = true,
+        Picture = new(
+            "Quilt",
+            512,
+            512,
+            static canvas =>
+            {
+                using SKPaint paint = new() { IsAntialias = true };
+                for (var i = 0; i < 25; i++)
+                {
+                    var (x, y) = (i % 5 * 102.4f, i / 5 * 102.4f);
+                    paint.Color = ((Color)(i % 2 == 0 ? "18B4B0" : "FFF0D2")).ToSkia();
+                    canvas.DrawRect(x, y, 103, 103, paint);
+                    paint.Color = ((Color)(i % 2 == 0 ? "FFD23C" : "F0628C")).ToSkia();
+                    canvas.DrawCircle(x + 51, y + 51, 20, paint);
+                }
+            }
+        ),
+    };
 }

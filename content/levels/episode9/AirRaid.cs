@@ -4,6 +4,7 @@ using Content.Pictures;
 using Content.Puzzles;
 using static Content.Gags.GagWords;
 using static Content.Levels.LevelWords;
+using static Content.People.Forms;
 using static TaskName;
 
 namespace Content.Levels;
@@ -212,7 +213,7 @@ static class AirRaid
         var drone = Bomber(above.Shifted(0.9, 0.1, 0));
         var head = BoneOf(child, Bone.Head);
         SceneObject salt = Prop(ItemName.SALT, size: 1.1).Hidden(),
-            fork = Prop(Fork, poolside.Shifted(-0.96, 0.84, 0.24)).Tipped(0, 8).Hidden();
+            fork = Prop(StockProps.Fork, poolside.Shifted(-0.96, 0.84, 0.24)).Tipped(0, 8).Hidden();
         var fails = new SceneObject("Egged").Hidden().Add(new PlayerStateChange { state = PlayerState.LEVELFAIL }).Object;
         var film = Film(
             5.5,
@@ -235,7 +236,8 @@ static class AirRaid
                 ),
                 // Somebody has smelt breakfast.
                 At(4.4, Stands(poolside.Shifted(-0.58, 0, -0.12)), Plays("raid_breakfasts"), Show(fork)),
-                At(4.4, Reaches(Bone.LeftHand, fork, 0, (0, 0.03, 0)), Says("vorla_yum"), Hear("boing_small")),
+                At(4.4, Hangs(Prop(Napkin).Hidden(), Bone.Chest), Reaches(Bone.LeftHand, fork, 0, (0, 0.03, 0)), Says("vorla_yum")),
+                At(4.4, Hear("boing_small")),
                 At(4.4, CloseUp(head, Bone.Hair, fork, poolside.Shifted(-0.58, 1.6, -0.12).Around(0.08)).By(child).From(6, above: 4)),
                 At(4.9, LooksAtCamera().By(child)),
             ]
@@ -252,13 +254,30 @@ static class AirRaid
         return drone;
     }
 
-    static void Fork(MeshBuilder m)
+    /// <summary>Tucked in under her chin.</summary>
+    static void Napkin(MeshBuilder m)
     {
-        m.Use(Surfaces.Metal, Palette.Steel);
-        m.Bar((0, -0.12, 0), (0, 0.2, 0), 0.013);
-        m.Puff(0, 0.225, 0, 0.11, 0.06, 0.025, 2.4, 4);
-        for (var tine = -1; tine <= 1; tine++)
-            m.Bar((tine * 0.042, 0.23, 0), (tine * 0.042, 0.36, 0), 0.0095);
+        for (var row = 0; row < 5; row++)
+        for (var column = 0; column < 5; column++)
+        {
+            m.Use(Surfaces.Matt, (row + column) % 2 == 0 ? Palette.Tomato : Color.White);
+            m.Sheet(
+                3,
+                3,
+                (u, v) =>
+                {
+                    double x = (column + u) / 5 * 2 - 1,
+                        down = (row + v) / 5;
+                    // A corner hangs down, and it lies round her.
+                    return V(
+                        x * 0.19 * (1 - 0.25 * down),
+                        0.15 - down * 0.3 - (1 - Math.Abs(x)) * 0.05,
+                        0.135 + 0.03 * down - x * x * 0.06
+                    );
+                },
+                flipped: true
+            );
+        }
     }
 
     /// <summary>An egg falls onto somebody, and stays there sunny side up.</summary>
@@ -284,6 +303,54 @@ static class AirRaid
     {
         m.Use(Surfaces.Satin, shell);
         m.Lathe(0, -0.05, 0, [(0, 0), (0.022, 0.006), (0.036, 0.024), (0.04, 0.044), (0.034, 0.072), (0.018, 0.097), (0, 0.104)], 24);
+    }
+
+    /// <summary>Paid to her door.</summary>
+    public static void StampedEgg(MeshBuilder m)
+    {
+        m.Use(Surfaces.Satin, "F2B276");
+        m.Lathe(0, -0.5, 0, Curve.Soft(4, (0, 0), (0.26, 0.08), (0.39, 0.34), (0.33, 0.7), (0.17, 0.94), (0, 1.02)), 40);
+        using (m.Tipped(0.02, -0.1, 0.36, roll: -8))
+        {
+            m.Use(Surfaces.Matt, Palette.Ivory);
+            m.Box(0, -0.15, 0, 0.34, 0.3, 0.05, 0.01);
+            m.Use(Surfaces.Matt, "2F8FE0");
+            m.Box(0, -0.12, 0.004, 0.28, 0.24, 0.05, 0.01);
+            using (m.At(0, -0.12, 0.035, scale: 0.72))
+                Chick(m);
+        }
+    }
+
+    /// <summary>Two eggs in a pan that look just like her, down to the glasses, and the one that hatched.</summary>
+    public static void GlaringBreakfast(MeshBuilder m)
+    {
+        // Laid out as on a hob, and tipped up to be seen.
+        using (m.Tipped(0, 0, 0, pitch: 90))
+        {
+            m.Use(Surfaces.Satin, "3B4160");
+            m.Lathe(0, 0, 0, [(0, 0), (0.56, 0), (0.63, 0.1), (0.6, 0.11), (0.54, 0.035), (0, 0.035)], 48);
+            m.Use(Surfaces.Satin, Palette.Tomato);
+            m.Tube(Curve.Line((0.42, 0.07, 0.45), (0.82, 0.09, 0.88)), 0.05);
+            m.Use(Surfaces.Satin, Color.White);
+            (double, double)[] white = [(0.48, 0.03), (0.475, 0.06), (0.44, 0.075), (0.3, 0.085), (0, 0.09)];
+            m.Lathe(0, 0, 0, white, 60, angle => 1 + 0.06 * Math.Sin(angle * 5) + 0.04 * Math.Sin(angle * 3 + 1), exact: true);
+            foreach (var side in BothSides)
+            {
+                m.Use(Surfaces.Gloss, yolk);
+                m.Puff(side * 0.18, 0.09, -0.08, 0.25, 0.13, 0.25, 2, 5);
+                m.Use(Surfaces.Gloss, Palette.Ink);
+                m.Puff(side * 0.15, 0.15, -0.06, 0.07, 0.03, 0.085, 2, 4);
+                m.Tube(Curve.Line((side * 0.05, 0.15, -0.21), (side * 0.33, 0.15, -0.31)), 0.022);
+                m.Use(Surfaces.Gloss, "E8402E");
+                m.Tube(Curve.Ring(side * 0.18, 0.13, -0.08, 0.155, 30), 0.02, closed: true);
+            }
+            m.Bar((-0.04, 0.14, -0.09), (0.04, 0.14, -0.09), 0.018);
+            // Her mouth is a rasher.
+            m.Use(Surfaces.Satin, "C8503A");
+            m.Tube(Curve.Through(5, (-0.2, 0.1, 0.3), (-0.12, 0.1, 0.2), (0, 0.1, 0.22), (0.12, 0.1, 0.2), (0.2, 0.1, 0.3)), 0.036);
+        }
+        using (m.At(-0.44, 0.42, 0.06, yaw: 16, scale: 1.35))
+            Chick(m);
     }
 
     /// <summary>Still in the lower half of its shell, and with the upper one for a hat.</summary>

@@ -216,16 +216,10 @@ static class GoblinNight
             At(5.4, Wobbles(heckler, 0.07, 1.5, 5), Show(Light("FFB45A", sits.Shifted(-0.4, 1.5, 1.3), 0.7, 2.6))),
             At(5.9, Reaches(Bone.LeftHand, his, 0.15, (-0.22, 0.2, 0.22)), Reaches(Bone.RightHand, his, 0.15, (0.3, 0.2, 0.05))),
             At(6.05, Flies(his, stands.Shifted(0.42, 1.3, 0.2), 0.5, 0.45, spin: 0), Hear("whoosh")),
+            At(6.5, LetsGo(Bone.LeftHand, 0.3), LetsGo(Bone.RightHand, 0.3)),
             At(6.75, FliesOnto(his, head, 0.12, 0, above: -0.08)),
             At(6.87, Hangs(his, head, (0, -0.08, 0)), Bang("splat", 4), Hide(laughs), Show(gapes), Wobbles(heckler, 0.2, 0.6, 6)),
-            // There, there.
-            At(
-                6.95,
-                Reaches(Bone.LeftHand, his, 0.2, (0.34, 0.24, 0.1)),
-                LetsGo(Bone.RightHand),
-                Plays("who_laughs_last"),
-                Says("vorla_laugh")
-            )
+            At(6.95, Plays("who_laughs_last"), Says("vorla_laugh"))
         );
 
         static List<UEventsClass> Shows(SceneObject thing) => [new() { eventToCall = new(Call.Switch(thing, true)) }];
@@ -479,13 +473,15 @@ static class GoblinNight
             m.Puff(side * 0.06, 0.005, 0.16, 0.03, 0.05, 0.02, 2, 2);
     }
 
+    /// <summary>All that one sees of him in a pumpkin: two eyes and a nose.</summary>
     static void GapingHead(MeshBuilder m)
     {
-        Skull(m, Surfaces.Satin);
+        m.Use(Surfaces.Satin, Skin);
+        m.Puff(0, 0.06, 0, 0.42, 0.33, 0.34, 2, 6);
+        m.Use(Surfaces.Satin, "6FA53A");
+        m.Tube(Curve.Through(3, (0, 0.07, 0.14), (0, 0.05, 0.24), (0, -0.01, 0.3)), 0.045, swell: along => 1.1 - 0.6 * along);
         foreach (var side in BothSides)
-            Eye(m, side, 0.13);
-        m.Use(Surfaces.Matt, Palette.Ink);
-        m.Puff(0, -0.05, 0.14, 0.08, 0.09, 0.05, 2, 3);
+            Eye(m, side, 0.14);
     }
 
     static void Eye(MeshBuilder m, double side, double size)

@@ -1,7 +1,6 @@
 using System.Globalization;
+using Content.Levels;
 using Content.Pictures;
-using Content.Teaser;
-using static Content.Teaser.Stagecraft;
 using static ItemName;
 
 namespace Content.Services;
@@ -17,22 +16,15 @@ static class ChapterFilms
 
     [Resource("Chapters/9/Films/Ep9Lvl1Success")]
     static Video Breakfast() =>
-        Postcard(Tone.Sky, "smug", "fright", "Breakfast came by air mail.", [EGG, EGG, EGG, EGG, EGG, EGG], decks: Egged);
+        Postcard(
+            Tone.Sky,
+            Meal("Air mail", AirRaid.StampedEgg),
+            Meal("Breakfast", AirRaid.GlaringBreakfast),
+            "Breakfast came by air mail.",
+            []
+        );
 
-    static void Egged(SceneObject her)
-    {
-        Worn(her, Stains.EggOnFace).Shown();
-        Worn(her, ChickInBun, Bone.Hair).Shown();
-        var focus = her.Part(ModelPicture.Focus);
-        focus.LocalPosition = new(0, 2.06f, 0);
-        focus.LocalScale = new(0.72f);
-    }
-
-    static void ChickInBun(MeshBuilder m)
-    {
-        using var top = m.At(0, 2.08, -0.06, scale: 1.4);
-        Levels.AirRaid.Chick(m);
-    }
+    static Picture Meal(string name, Action<MeshBuilder> shape) => ModelPicture.Of(name, () => Gags.GagWords.Prop(shape), 4, yaw: -10, 640);
 
     /// <summary>Her answer fetches it by the level's number, and it fetches its film from the chapter's file.</summary>
     [Template("Chapters/9/Ep9Lvl1Success")]
@@ -59,16 +51,12 @@ static class ChapterFilms
 
     /// <param name="heap">What piles up beside her, from below.</param>
     /// <param name="isAside">Small and at the side, since the level's opening shot runs meanwhile.</param>
-    /// <param name="decks">Puts on her what she has on her in the end.</param>
-    static Video Postcard(
-        Tone tone,
-        string before,
-        string after,
-        string says,
-        ItemName[] heap,
-        bool isAside = false,
-        Action<SceneObject>? decks = null
-    ) =>
+    static Video Postcard(Tone tone, string before, string after, string says, ItemName[] heap, bool isAside = false) =>
+        Postcard(tone, Of(before), Of(after), says, heap, isAside);
+
+    static Picture Of(string pose) => Snapshots.Of("Vorla", pose, 640, yaw: -18);
+
+    static Video Postcard(Tone tone, Picture before, Picture after, string says, ItemName[] heap, bool isAside = false) =>
         new()
         {
             Name = says,
@@ -84,15 +72,10 @@ static class ChapterFilms
                 card.LocalAngles = new(0, 0, 2);
                 card.Show("Ground", Rays.Of(says, tone.Light, tone.Lip), 0, 0, 1120, 630);
                 card.Area("Frame", 0, 0, 1120, 630).Add<Photo>();
-                card.Show("Before", Snapshots.Of("Vorla", before, 640, yaw: -18).Sticker(0.014f), 320, 30, 680, 680);
-                card.Show(
-                    "After",
-                    Snapshots.Of("Vorla", after, 640, yaw: -18, decks).Sticker(0.014f),
-                    320,
-                    decks == null ? 30 : -38,
-                    680,
-                    680
-                ).Object.Active = false;
+                // What comes alone takes the middle.
+                var (aside, size) = heap.Length > 0 ? (320, 680) : (0, 820);
+                card.Show("Before", before.Sticker(0.014f), aside, 30, size, size);
+                card.Show("After", after.Sticker(0.014f), aside, 30, size, size).Object.Active = false;
 
                 var clip = string.Create(
                     CultureInfo.InvariantCulture,
@@ -100,7 +83,7 @@ static class ChapterFilms
                 );
                 foreach (var (i, item) in heap.Index())
                 {
-                    var (row, size) = (
+                    var (row, wide) = (
                         i < 3 ? 0
                         : i < 5 ? 1
                         : 2,
@@ -112,8 +95,8 @@ static class ChapterFilms
                         Resources.Get<Picture>($"ItemPictures/{item}"),
                         x,
                         heap.Length == 1 ? 20 : -160 + row * 165,
-                        size,
-                        size
+                        wide,
+                        wide
                     );
                     var at = 0.4 + i * 0.13;
                     clip += string.Create(

@@ -7,7 +7,8 @@ namespace Content.Teaser;
 /// <summary>The shapes of what her <see cref="Encores"/> need.</summary>
 static class EncoreLooks
 {
-    static readonly Material litGlass = new("Lit glass") { Roughness = 0.3f, Glow = 0.35f };
+    static readonly Material litGlass = new("Lit glass") { Roughness = 0.3f, Glow = 0.35f },
+        chalkLine = new("Chalk on slate") { Roughness = 1, Glow = 0.35f };
 
     /// <summary>A chick that takes after her.</summary>
     public static void Heir(MeshBuilder m)
@@ -102,13 +103,31 @@ static class EncoreLooks
     /// <summary>What is left of the cake in one piece. It stands on 0.</summary>
     public static void Slice(MeshBuilder m)
     {
+        Layers(m, _ => 0);
+        m.Use(Gloss, "E8243A");
+        m.Ball(0, 0.185, 0, 0.06);
+    }
+
+    /// <summary>On the side towards her.</summary>
+    public static void BittenSlice(MeshBuilder m)
+    {
+        Layers(m, i => 0.09 - 0.013 * (i - 2) * (i - 2));
+    }
+
+    static void Layers(MeshBuilder m, Func<int, double> eaten)
+    {
         foreach (var (i, color) in ((Color[])["8A4E2A", "FFFDF6", "8A4E2A", "8A4E2A", "FFFDF6"]).Index())
         {
             m.Use(Satin, color);
-            m.Puff(0, 0.02 + i * 0.03, 0, 0.2, 0.04, 0.13, 5, 3);
+            m.Puff(eaten(i) / 2, 0.02 + i * 0.03, 0, 0.2 - eaten(i), 0.04, 0.13, 5, 3);
         }
-        m.Use(Gloss, "E8243A");
-        m.Ball(0, 0.185, 0, 0.06);
+    }
+
+    /// <summary>She keeps it for the winter.</summary>
+    public static void HatInHand(MeshBuilder m)
+    {
+        using var _ = m.At(0, -People.Vorla.FaceHeight - 0.13, 0.05);
+        Stains.WinterHat(m);
     }
 
     /// <summary>For breakfast. Its grip is at 0.</summary>
@@ -140,38 +159,142 @@ static class EncoreLooks
         m.Use(Satin, "B4C6DC");
     }
 
-    /// <summary>As it is given to good pupils.</summary>
-    public static void GoldStar(MeshBuilder m)
+    /// <summary>One of those that she sees.</summary>
+    public static void Star(MeshBuilder m)
     {
-        m.Use(Gloss, "E8392E");
-        foreach (var side in BothSides)
-            m.Plate(
-                [(side * 0.012, -0.02), (side * 0.06, -0.03), (side * 0.085, -0.19), (side * 0.055, -0.165), (side * 0.03, -0.185)],
-                -0.012,
-                -0.006,
-                0.002,
-                hasBack: true
-            );
-        m.Use(Gloss, Sun);
-        m.Plate(
-            [
-                .. Enumerable
-                    .Range(0, 10)
-                    .Select(i =>
-                        (i % 2 == 0 ? 0.125 : 0.06) is var reach
-                            ? (Math.Sin(-i * Math.PI / 5) * reach, Math.Cos(i * Math.PI / 5) * reach)
-                            : default
-                    ),
-            ],
-            -0.014,
-            0.016,
-            0.008,
-            hasBack: true
-        );
+        StarOf(m, [.. Enumerable.Range(0, 10).Select(StarCorner)]);
         m.Use(Matt, Ink);
         foreach (var side in BothSides)
             m.Puff(side * 0.022, 0.012, 0.018, 0.014, 0.026, 0.008, 2, 3);
         m.Tube(Curve.Through(3, (-0.03, -0.018, 0.019), (0, -0.036, 0.02), (0.03, -0.018, 0.019)), 0.0045, 6);
+    }
+
+    /// <summary>It had not expected that.</summary>
+    public static void BittenStar(MeshBuilder m)
+    {
+        StarOf(
+            m,
+            [
+                StarCorner(0),
+                (-0.022, 0.085),
+                (-0.03, 0.062),
+                (-0.05, 0.055),
+                (-0.048, 0.034),
+                (-0.064, 0.022),
+                (-0.056, 0.002),
+                (-0.075, -0.012),
+                .. Enumerable.Range(3, 7).Select(StarCorner),
+            ]
+        );
+        foreach (var side in BothSides)
+        {
+            m.Use(Satin, Color.White);
+            m.Puff(side * 0.022, 0.016, 0.018, 0.034, 0.042, 0.012, 2, 4);
+            m.Use(Matt, Ink);
+            m.Ball(side * 0.02, 0.016, 0.025, 0.011, 3);
+        }
+        m.Puff(0, -0.03, 0.018, 0.026, 0.032, 0.008, 2, 4);
+    }
+
+    static (double, double) StarCorner(int i)
+    {
+        var reach = i % 2 == 0 ? 0.125 : 0.066;
+        return (Math.Sin(-i * Math.PI / 5) * reach, Math.Cos(i * Math.PI / 5) * reach);
+    }
+
+    static void StarOf(MeshBuilder m, (double, double)[] outline)
+    {
+        m.Use(Gloss, Sun);
+        m.Plate(outline, -0.014, 0.016, 0.008, hasBack: true);
+    }
+
+    /// <summary>A school slate. Its middle is at 0.</summary>
+    public static void Slate(MeshBuilder m)
+    {
+        m.Use(Matt, "24403C");
+        m.Box(0, -0.16, 0, 0.46, 0.32, 0.014, 0.002);
+        m.Use(Satin, "F0A640");
+        foreach (var side in BothSides)
+        {
+            m.Bar((side * 0.235, -0.165, 0), (side * 0.235, 0.165, 0), 0.017);
+            m.Bar((-0.235, side * 0.165, 0), (0.235, side * 0.165, 0), 0.017);
+        }
+    }
+
+    /// <summary>The player, as she sees him.</summary>
+    public static void JoryAsDonkey(MeshBuilder m)
+    {
+        using var big = m.At(0, -0.012, 0, scale: 1.2);
+        Donkey(m);
+        foreach (var x in (double[])[-0.025, 0, 0.025])
+            Stroke(m, (x * 0.4, 0.068), (x, 0.105), (x * 1.6 + 0.012, 0.118));
+    }
+
+    public static void WelnaAsDonkey(MeshBuilder m)
+    {
+        using var big = m.At(0, -0.012, 0, scale: 1.2);
+        Donkey(m);
+        foreach (var side in BothSides)
+        {
+            Stroke(m, (side * 0.088, -0.01), (side * 0.13, -0.03), (side * 0.15, -0.09));
+            Stroke(m, (side * 0.088, -0.02), (side * 0.108, -0.05), (side * 0.15, -0.09));
+        }
+        Stroke(m, (-0.04, 0.06), (0, 0.035), (0.04, 0.06));
+    }
+
+    static void Donkey(MeshBuilder m)
+    {
+        m.Use(chalkLine, Color.White);
+        m.Tube(Line(30, t => V(Math.Sin(t * Math.Tau) * 0.088, -0.02 + Math.Cos(t * Math.Tau) * 0.092, 0.011)), 0.0062, 6, closed: true);
+        foreach (var side in BothSides)
+        {
+            Stroke(m, (side * 0.035, 0.062), (side * 0.07, 0.135), (side * 0.125, 0.138), (side * 0.115, 0.08), (side * 0.072, 0.032));
+            m.Ball(side * 0.032, 0.012, 0.011, 0.021, 3);
+            Stroke(m, (side * 0.001, -0.088), (side * 0.018, -0.088), (side * 0.018, -0.062));
+        }
+        Stroke(m, (-0.052, -0.046), (0, -0.07), (0.052, -0.046));
+        Stroke(m, (0, -0.064), (0, -0.088));
+        m.Use(chalkLine, "FF8AB4");
+        foreach (var side in BothSides)
+        {
+            m.Ball(side * 0.056, -0.02, 0.009, 0.026, 3);
+            Stroke(m, (side * 0.068, 0.078), (side * 0.082, 0.108), (side * 0.1, 0.112));
+        }
+        m.Use(chalkLine, Color.White);
+    }
+
+    static void Stroke(MeshBuilder m, params (double X, double Y)[] way) =>
+        m.Tube(Curve.Through(4, [.. way.Select(at => (at.X, at.Y, 0.011))]), 0.0062, 6);
+
+    /// <summary>As much of the burger as the bang has left.</summary>
+    public static void BurntBurger(MeshBuilder m)
+    {
+        foreach (
+            var (y, size, height, color) in (ReadOnlySpan<(double, double, double, Color)>)
+                [(0, 0.22, 0.045, "6A4A38"), (0.035, 0.23, 0.05, "2A2430"), (0.08, 0.21, 0.07, "8A5E3A")]
+        )
+        {
+            m.Use(Matt, color);
+            m.Puff(0, y + height / 2, 0, size, height, size, 2.4, 4);
+        }
+        // What is left of its stick has opened like a flower.
+        m.Use(Satin, Tomato);
+        for (var i = 0; i < 6; i++)
+            using (m.At(0, 0.14, 0, i * 60))
+                m.Tube(
+                    Curve.Through(3, (0, 0, 0.012), (0, 0.045, 0.02), (0, 0.055, 0.055), (0, 0.03, 0.075)),
+                    0.011,
+                    6,
+                    swell: t => 1.2 - t * 0.8
+                );
+    }
+
+    /// <summary>On the paper plane.</summary>
+    public static void FOnWing(MeshBuilder m)
+    {
+        m.Use(Matt, "E0281E");
+        m.Tube(Curve.Line((0.028, 0.036, 0.02), (0.028, 0.042, -0.12), (0.085, 0.046, -0.12)), 0.007, 6);
+        m.Bar((0.028, 0.04, -0.05), (0.068, 0.042, -0.05), 0.007);
     }
 
     /// <summary>It is lit, with nothing but her to light it.</summary>
@@ -239,6 +362,9 @@ static class EncoreLooks
     /// <summary>Its grip is at 0.</summary>
     public static void Ruler(MeshBuilder m)
     {
+        // A short one across it makes a sword of it.
+        m.Use(Satin, Tomato);
+        m.Box(0, 0.06, 0.012, 0.24, 0.045, 0.014, 0.004);
         m.Use(Satin, Sun);
         m.Box(0, -0.06, 0, 0.065, 0.62, 0.014, 0.004);
         m.Use(Matt, Ink);
@@ -268,30 +394,6 @@ static class EncoreLooks
         m.Bar((0.06, 0.005, 0.008), (-0.065, 0.005, 0.008), 0.0165, 8);
     }
 
-    /// <summary>What came up after the ride.</summary>
-    public static void Whiff(MeshBuilder m)
-    {
-        foreach (
-            var (x, y, size, color) in (ReadOnlySpan<(double, double, double, Color)>)
-                [
-                    (0, 0, 0.17, "9CCB3E"),
-                    (0.1, -0.015, 0.13, "8ABB34"),
-                    (-0.1, -0.02, 0.12, "8ABB34"),
-                    (0.045, 0.07, 0.13, "B4DE58"),
-                    (-0.05, 0.06, 0.12, "B4DE58"),
-                    (-0.17, -0.035, 0.06, "9CCB3E"),
-                ]
-        )
-        {
-            m.Use(Matt, color);
-            m.Puff(x, y, 0, size, size * 0.95, size * 0.7, 2, 6);
-        }
-        m.Use(Matt, "3E5A14");
-        foreach (var side in BothSides)
-            m.Bar((side * 0.022, 0.02, 0.062), (side * 0.05, 0.032, 0.058), 0.006, 5);
-        m.Tube(Curve.Through(4, (-0.03, -0.025, 0.062), (-0.01, -0.014, 0.064), (0.01, -0.03, 0.064), (0.03, -0.02, 0.062)), 0.005, 5);
-    }
-
     public static void Sunflower(MeshBuilder m)
     {
         m.Use(Satin, "3E9A4A");
@@ -308,15 +410,14 @@ static class EncoreLooks
 
     public static void Cracks(MeshBuilder m)
     {
-        m.Use(Glow, "F2FBFF");
         for (var i = 0; i < 11; i++)
         {
             var angle = i * Math.Tau / 11 + i % 3 * 0.12;
-            var length = 0.16 + i * 5 % 7 * 0.035;
-            m.Tube(Line(5, t => Out(angle + (i % 2 * 2 - 1) * 0.1 * Math.Sin(t * 6), 0.008 + t * length)), 0.0032, 4, swell: t => 1.2 - t);
-            m.Tube([Out(angle, 0.035 + i % 2 * 0.012), Out(angle + Math.Tau / 11, 0.035 + (i + 1) % 2 * 0.012)], 0.002, 4);
-            if (i % 3 != 0)
-                m.Tube([Out(angle, 0.085 + i % 2 * 0.03), Out(angle + Math.Tau / 11, 0.1)], 0.002, 4);
+            // Shorter towards her face.
+            var length = (0.13 + i * 5 % 7 * 0.028) * (Math.Cos(angle) < -0.2 ? 0.6 : 1);
+            m.Use(Glow, "F2FBFF");
+            m.Tube(Line(5, t => Out(angle + (i % 2 * 2 - 1) * 0.1 * Math.Sin(t * 6), 0.008 + t * length)), 0.0046, 4, swell: t => 1.15 - t);
+            m.Tube([Out(angle, 0.07 + i % 2 * 0.02), Out(angle + Math.Tau / 11, 0.08)], 0.0028, 4);
         }
 
         static Vector3 Out(double angle, double away) => V(Math.Cos(angle) * away, Math.Sin(angle) * away, 0);

@@ -88,6 +88,10 @@ static class PropLooks
         {
             Fold(Color.White, V(side * 0.015, 0.02, -0.14), V(side * 0.13, 0.035, -0.14));
             Fold("8FB8E0", V(side * 0.015, 0.02, -0.14), V(0, -0.045, -0.14));
+            // It was a page of an exercise book.
+            m.Use(Matt, "5AA0F0");
+            foreach (var t in (double[])[0.4, 0.6, 0.8])
+                m.Bar((side * 0.02 * t, 0.0215 * t, 0.17 - 0.31 * t), (side * 0.125 * t, 0.036 * t, 0.17 - 0.31 * t), 0.0026, 4);
         }
 
         void Fold(Color color, Vector3 one, Vector3 other)
@@ -349,7 +353,7 @@ static class PropLooks
 
     public static void SittingRat(MeshBuilder m)
     {
-        Color fur = "66627A";
+        Color fur = "8078A8";
         m.Use(Matt, fur);
         m.Puff(0, 0.075, 0, 0.12, 0.16, 0.12, 2, 5);
         m.Puff(0, 0.175, 0.025, 0.095, 0.085, 0.1, 2, 5);
@@ -378,7 +382,7 @@ static class PropLooks
     /// <summary>Curled up, in its nightcap.</summary>
     public static void SleepingRat(MeshBuilder m)
     {
-        m.Use(Matt, "66627A");
+        m.Use(Matt, "8078A8");
         m.Puff(-0.02, 0.055, 0, 0.23, 0.125, 0.16, 2, 5);
         m.Puff(0.085, 0.065, 0.045, 0.11, 0.095, 0.105, 2, 5);
         m.Puff(0.1, 0.05, 0.1, 0.05, 0.045, 0.07, 2, 5);
@@ -434,10 +438,12 @@ static class PropLooks
 
     public static readonly Picture Reflection = Pictures.Snapshots.Of("Vorla", "stand+face:m_happy", 384, 0, AsClown),
         Aghast = Pictures.Snapshots.Of("Vorla", "stand+face:m_shock", 384, 0, AsClown),
+        Winking = Pictures.Snapshots.Of("Vorla", "stand+face:tz_m_wink", 384, 0, AsClown),
         Dancing = Pictures.Snapshots.Of("Vorla", "dance+face:m_laugh", 512, -10, FromTheHipsUp);
 
     static readonly Material reflection = Shows(Reflection),
         aghast = Shows(Aghast),
+        winking = Shows(Winking),
         dancing = Shows(Dancing);
 
     static Material Shows(Picture picture) =>
@@ -457,7 +463,7 @@ static class PropLooks
     static void AsClown(SceneObject her)
     {
         her.Child("Face")!.Get<Model>()!.Material = FacePaints.Clown[^1];
-        foreach (var wet in (Action<MeshBuilder>[])[Stains.Goatee, Stains.ClownNose])
+        foreach (var wet in (Action<MeshBuilder>[])[Stains.WetCheeks, Stains.ClownNose])
             Stagecraft.Worn(her, wet).Shown();
         var focus = new SceneObject(ModelPicture.Focus)
         {
@@ -471,6 +477,9 @@ static class PropLooks
     public static void HerSmile(MeshBuilder m) => InTheGlass(m, reflection);
 
     public static void HerGape(MeshBuilder m) => InTheGlass(m, aghast);
+
+    /// <summary>This time it was not her.</summary>
+    public static void HerWink(MeshBuilder m) => InTheGlass(m, winking);
 
     static void InTheGlass(MeshBuilder m, Material face)
     {
@@ -551,14 +560,36 @@ static class PropLooks
 
     public static void OfficeChair(MeshBuilder m)
     {
+        OfficeSeat(m);
+        OfficeFoot(m);
+        m.Use(Metal, Steel);
+        m.Bar((0, 0.08, 0), (0, 0.4, 0), 0.035);
+    }
+
+    public static void OfficeSeat(MeshBuilder m)
+    {
         m.Use(Gloss, Tomato);
         m.Puff(0, 0.43, 0.03, 0.6, 0.13, 0.56, 4, 4);
         m.Puff(0, 0.9, -0.25, 0.58, 0.72, 0.13, 3.4, 5);
         m.Use(Metal, Steel);
-        m.Bar((0, 0.08, 0), (0, 0.4, 0), 0.035);
         m.Tube(Curve.Line((0, 0.38, -0.1), (0, 0.38, -0.33), (0, 0.8, -0.33)), 0.025, 6);
         foreach (var side in BothSides)
             m.Bar((side * 0.28, 0.42, 0), (side * 0.34, 0.73, 0), 0.018, 6);
+        m.Use(Satin, Ink);
+        foreach (var side in BothSides)
+            m.Puff(side * 0.34, 0.74, 0.04, 0.08, 0.05, 0.4, 4, 2);
+    }
+
+    /// <summary>What the seat winds itself up on. Most of it is under the floor at first.</summary>
+    public static void Screw(MeshBuilder m)
+    {
+        m.Use(Metal, Steel);
+        m.Bar((0, -1.5, 0), (0, 0.4, 0), 0.035);
+        m.Tube(Line(260, t => V(Math.Sin(t * 120) * 0.042, -1.5 + t * 1.88, Math.Cos(t * 120) * 0.042)), 0.02, 5);
+    }
+
+    public static void OfficeFoot(MeshBuilder m)
+    {
         for (var i = 0; i < 5; i++)
             using (m.At(0, 0, 0, i * 72))
             {
@@ -567,7 +598,5 @@ static class PropLooks
                 m.Use(Satin, Ink);
                 m.Ball(0, 0.04, 0.36, 0.08, 2);
             }
-        foreach (var side in BothSides)
-            m.Puff(side * 0.34, 0.74, 0.04, 0.08, 0.05, 0.4, 4, 2);
     }
 }

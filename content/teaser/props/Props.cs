@@ -47,6 +47,7 @@ static class Props
         }
         yield return ("Teaser/Pictures/Reflection", () => Reflection);
         yield return ("Teaser/Pictures/Aghast", () => Aghast);
+        yield return ("Teaser/Pictures/Winking", () => Winking);
         yield return ("Teaser/Pictures/Dancing", () => Dancing);
     }
 
@@ -344,10 +345,11 @@ static class Props
 
     [Template("Teaser/Held/Mirror")]
     static SceneObject HandMirror() =>
-        Falling(Prop(LookingGlass, On(0, 0, 0, -25), 1.35).Named("Mirror").With(Prop(HerSmile), Prop(HerGape)), 0.05f)
+        Falling(Prop(LookingGlass, On(0, 0, 0, -25), 1.35).Named("Mirror").With(Prop(HerSmile), Prop(HerGape), Prop(HerWink)), 0.05f)
             .Acting(
                 "0 HerGape show 0 | 1 HerGape show 0 | 1.01 HerGape show 1 | 2.4 HerGape show 1 | 2.41 HerGape show 0"
-                    + " | 0 HerSmile show 1 | 1 HerSmile show 1 | 1.01 HerSmile show 0 | 2.4 HerSmile show 0 | 2.41 HerSmile show 1"
+                    + " | 0 HerSmile show 1 | 1 HerSmile show 1 | 1.01 HerSmile show 0 | 2.4 HerSmile show 0 | 2.41 HerSmile show 1 | 3.2 HerSmile show 1 | 3.21 HerSmile show 0"
+                    + " | 0 HerWink show 0 | 3.2 HerWink show 0 | 3.21 HerWink show 1"
             );
 
     [Template("Teaser/Held/Present")]

@@ -31,9 +31,9 @@ sealed class Cameraman : Component
         ["Near"] = new(1.52f, 0.93f, 2),
         ["Bust"] = new(1.4f, 1.2f, 4, -0.06f, -8),
         ["Hat"] = new(1.55f, 1.14f, 2, 0, 8),
-        ["Plated"] = new(1.52f, 1.2f, 3),
+        ["Plated"] = new(1.5f, 1.16f, 3, -0.05f, -14),
         ["Lap"] = new(1.32f, 1.4f, 5, 0.2f, 8),
-        ["Blown"] = new(1.7f, 1.42f, 2),
+        ["Blown"] = new(1.5f, 1.4f, 2),
         ["Tall"] = new(1.58f, 1.4f, 3),
         ["Standing"] = new(1.32f, 3.05f, 6),
         // The boom box takes the camera further back by itself, for her second dance.
@@ -45,14 +45,19 @@ sealed class Cameraman : Component
         ["Score"] = new(1.46f, 1.25f, 3, -0.27f),
         ["Lamp"] = new(1.53f, 1.42f, 3, -0.15f, -8),
         ["Visitor"] = new(1.5f, 1.45f, 3, 0.16f, 9),
-        ["Guest"] = new(1.56f, 1.16f, 3, -0.1f, -8),
+        ["Guest"] = new(1.55f, 1.24f, 3, -0.12f, -8),
         ["Whiff"] = new(1.5f, 1.2f, 3, -0.14f, -9),
         ["Glass"] = new(1.6f, 1.85f, 0),
         ["High"] = new(1.66f, 1.72f, 2),
-        ["Crown"] = new(1.72f, 1.42f, 1),
+        ["Crown"] = new(1.7f, 1.36f, 1, -0.05f, -12),
         ["Low"] = new(0.86f, 2.45f, 15),
         ["Seated"] = new(0.98f, 1.9f, 5),
         ["Floor"] = new(0.68f, 2.35f, 16),
+        ["Tower"] = new(1.75f, 3.3f, 0),
+        ["Dizzy height"] = new(2.2f, 2.15f, 30, -0.1f, -16),
+        ["Slate"] = new(1.3f, 1.36f, 3, 0.03f, 8),
+        ["Snack"] = new(1.02f, 1.62f, 3, -0.17f, -8),
+        ["Punched"] = new(1.32f, 1.55f, 3, 0, 34),
     };
 
     View wanted = views["Whole"],
@@ -79,7 +84,11 @@ sealed class Cameraman : Component
     {
         const float Chair = 0.3f;
         var eye = Object.InChildren<Camera>()!;
-        eye.Stages = float.Lerp(eye.Stages, TeaserModeUIController.isItemApplying ? 0.9f : 0, MathF.Min(1, Time.Delta * 4));
+        eye.Stages = float.Lerp(
+            eye.Stages,
+            TeaserModeUIController.isItemApplying || wanted == views["Glass"] ? 0.9f : 0,
+            MathF.Min(1, Time.Delta * 4)
+        );
         if (eye.Stages < 0.02f)
             eye.Stages = 0;
         // A prop may take the camera further back by itself.

@@ -2,6 +2,7 @@ using System.Globalization;
 using Content.Gags;
 using Content.People;
 using static Content.Gags.GagWords;
+using static Content.Levels.Searching;
 using static Content.Teaser.EncoreLooks;
 using static Content.Teaser.Stagecraft;
 
@@ -20,11 +21,17 @@ static class Encores
         stagehand.Passing(events.LeftHand, Group("LeftWand", default, Prop(Wand).Tipped(0, -16)));
         stagehand.Passing(events.BeeHiveParent, Group("Fork", default, Prop(Fork, default, 1.15).Tipped(0, 10)));
         stagehand.Passing(events.LeftHand, Group("Knife", default, Prop(Knife, default, 1.15).Tipped(0, -10)));
+        stagehand.Passing(events.BeeHiveParent, Group("ForkInEgg", default, Prop(Fork, default, 1.15).Tipped(0, 84)));
+        OnPalm("HatInHand", Prop(HatInHand));
         OnPalm("Slice", Prop(Slice));
+        OnPalm("BittenSlice", Prop(BittenSlice));
         OnPalm("Homework", Prop(Homework).Tipped(0, 8));
         OnPalm("Bulb", LitBulb());
         stagehand.Passing(events.BeeHiveParent, Group("ChalkInHand", default, Prop(PropLooks.Chalk).Tipped(-20)));
-        OnPalm("Star", Prop(GoldStar, (0, 0.08, 0.03), 0.9));
+        OnPalm("Star", Prop(Star, (0, 0.11, 0.03), 1.15));
+        OnPalm("BittenStar", Prop(BittenStar, (0, 0.11, 0.03), 1.15).With(Giving(Trace.Crumbs, (-0.08, 0.02, 0.03), 0.4, "FFD24A")));
+        OnPalm("BurntBurger", Prop(BurntBurger, default, 1.15).With(Giving(Trace.Smoke, (0, 0.2, 0), 0.5)));
+        OnPalm("Dart", Prop(PropLooks.Plane, On(0, 0.07, 0, 50), 1.4).With(Prop(FOnWing)).Tipped(0, 45));
         OnPalm("Heir", Prop(Heir, default, 1.25))
             .Acting("0 Heir size .1 | .2 Heir size 1.25 back | .5 Heir turn 0 0 -6 | .8 Heir turn 0 0 6 | 1.1 Heir turn 0 0 0");
         OnPalm("Visitor", Group("Roach", default, Prop(Gentleman), Prop(ArmDown), Prop(ArmUp), Prop(PropLooks.TopHat, default, 1.6)))
@@ -40,22 +47,24 @@ static class Encores
             .OnHead("LastBee", new(0, 0.12f, 0.31f), Prop(Player.Swarms.Bee, On(0, 0, 0, 55), 2))
             .Acting("0 Bee at .5 .4 .2 | .35 Bee at -.1 .16 .1 | .6 Bee at 0 0 0 out");
         stagehand
-            .OnBone("Mouse", Bone.Chest, new(0.165f, 0.19f, 0.05f), Prop(PropLooks.SittingRat, On(0, 0, 0, -20), 1.05))
-            .Acting("0 SittingRat size .1 | .2 SittingRat size 1.05 back");
+            .OnBone("Mouse", Bone.Chest, new(0.165f, 0.19f, 0.05f), Prop(PropLooks.SittingRat, On(0, 0, 0, -20), 1.5))
+            .Acting("0 SittingRat size .1 | .2 SittingRat size 1.5 back");
         stagehand.OnBone("Flower", Bone.Chest, new(0.02f, 0, 0.19f), Prop(Sunflower, default, 1.3).Tipped(4));
+        stagehand.OnBone("SlateBack", Bone.Chest, new(0, -0.04f, 0.26f), Prop(Slate, default, 1.15).Tipped(-62));
         stagehand
-            .OnBone("Badge", Bone.Chest, new(0.01f, 0.03f, 0.135f), Prop(GoldStar, default, 1.2))
-            .Acting("0 GoldStar size .3 | .25 GoldStar size 1.2 back");
+            .OnBone(
+                "Slate",
+                Bone.Chest,
+                new(0, 0.02f, 0.26f),
+                Group("Drawn", default, Prop(Slate, default, 1.15), OfTheChild(JoryAsDonkey, WelnaAsDonkey, (0, 0, 0.001)).Shown())
+            )
+            .Acting("0 Drawn turn -62 180 0 | .22 Drawn turn 0 0 5 back");
         stagehand
-            .OnBone("Penguin", Bone.Chest, new(-0.36f, -0.07f, 0.1f), Prop(Penguin, On(0, 0, 0, 18), 1.55))
+            .OnBone("Penguin", Bone.Chest, new(-0.36f, -0.06f, 0.1f), Prop(Penguin, On(0, 0, 0, 18), 1.8))
             .Acting(
                 "0 Penguin at -.3 -.5 0 | .3 Penguin at 0 0 0 back"
                     + " | .7 Penguin turn 0 18 0 | .9 Penguin turn 0 18 12 | 1.1 Penguin turn 0 18 -8 | 1.3 Penguin turn 0 18 0"
             );
-
-        stagehand
-            .OnHead("Whiff", new(0, 0.02f, 0.14f), Prop(Whiff))
-            .Acting("0 Whiff size .2 | .4 Whiff size 1 out | 0 Whiff at 0 0 .05 | .5 Whiff at .4 .1 .05 out | 1.2 Whiff at .42 .14 .03");
 
         // In the player's hand, before the lens.
         stagehand
@@ -65,6 +74,10 @@ static class Encores
         stagehand
             .Passing(her, Group("Marks", (0.59, 1.31, 0.68), Group("Score", default, Prop(Score), HisFist())))
             .Acting("0 Score at .1 -.5 0 | .2 Score at 0 0 0 back | 0 Score turn 0 0 -14 | .2 Score turn 0 0 5 | .4 Score turn 0 0 2");
+
+        stagehand
+            .Passing(her, Group("Returned", (0.59, 1.31, 0.68), Group("Sheet", default, Prop(Homework, (0, -0.1, 0)), HisFist())))
+            .Acting("0 Sheet at .1 -.5 0 | .2 Sheet at 0 0 0 back | 0 Sheet turn 0 0 -14 | .2 Sheet turn 0 0 6 | .4 Sheet turn 0 0 3");
 
         // On the pane that she knocks at.
         stagehand.Passing(her, Group("Crack", (0.3, 1.62, 1.2), Prop(Cracks, default, 1.15)));
@@ -76,7 +89,7 @@ static class Encores
             stagehand.Passing(events.BeeHiveParent, Group(name, (-0.03, 0.01, 0.06), thing));
     }
 
-    static SceneObject HisFist() => Levels.Searching.OfTheChild(PropLooks.JorysFist, PropLooks.WelnasFist, On(0.02, 0.03, 0, 180)).Shown();
+    static SceneObject HisFist() => OfTheChild(PropLooks.JorysFist, PropLooks.WelnasFist, On(0.02, 0.03, 0, 180)).Shown();
 
     static SceneObject LitBulb()
     {

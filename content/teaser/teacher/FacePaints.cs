@@ -7,12 +7,7 @@ namespace Content.Teaser;
 static class FacePaints
 {
     /// <summary>Each coat has those before it.</summary>
-    public static readonly Material[] Clown =
-    [
-        Painted("moustache", Moustache),
-        Painted("cheeks", Cheeks, Moustache),
-        Painted("clown", Eyes, Cheeks, Moustache),
-    ];
+    public static readonly Material[] Clown = [Painted("cheeks", Cheeks), Painted("nose", Cheeks), Painted("clown", Eyes, Cheeks)];
 
     /// <summary>Clean only where her glasses were.</summary>
     public static readonly Material Soot = Painted(
@@ -28,13 +23,7 @@ static class FacePaints
 
     public static readonly Material SootyClothes = new("Sooty clothes") { Picture = Vorla.Dyes.Cloth.Picture, Tint = "B0B8C8" };
 
-    static void Moustache(SKCanvas canvas)
-    {
-        Mirrored(canvas, "M0 58Q22 46 44 62Q62 74 72 52Q80 88 48 90Q18 90 0 76z", Brush.Fill("241C2C"));
-        Mirrored(canvas, "M0 128H16L0 176z", Brush.Fill("241C2C"));
-    }
-
-    static void Cheeks(SKCanvas canvas) => Mirrored(canvas, "M44 48a28 26 0 1 0 56 0a28 26 0 1 0-56 0", Brush.Fill("FF4FA8"));
+    static void Cheeks(SKCanvas canvas) => Mirrored(canvas, "M52 46a25 24 0 1 0 50 0a25 24 0 1 0-50 0", Brush.Fill("FF4FA8"));
 
     static void Eyes(SKCanvas canvas)
     {

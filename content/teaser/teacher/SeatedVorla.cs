@@ -188,7 +188,9 @@ static class SeatedVorla
         ];
 
         foreach (
-            var (tag, drops) in PaintTexturesOnFace.Drops.Zip((Action<MeshBuilder>[])[Stains.Goatee, Stains.ClownNose, Stains.PaintDrops])
+            var (tag, drops) in PaintTexturesOnFace.Drops.Zip(
+                (Action<MeshBuilder>[])[Stains.WetCheeks, Stains.ClownNose, Stains.PaintDrops]
+            )
         )
         {
             var wet = Worn(her, drops).Shown();
@@ -198,11 +200,10 @@ static class SeatedVorla
         stagehand.stains =
         [
             Worn(her, Stains.ChalkOnFace),
-            Worn(her, Stains.IcingHat, Bone.Hair),
+            Worn(her, Stains.WinterHat, Bone.Hair),
             Worn(her, Stains.Frizz),
             Worn(her, Stains.Stings),
             Worn(her, Stains.ChalkOnBody, Bone.Chest),
-            Worn(her, Stains.ChalkCorrected, Bone.Chest),
             Worn(her, Stains.PlaneInBun, Bone.Hair),
         ];
 
@@ -225,7 +226,7 @@ static class SeatedVorla
             new WearsDown
             {
                 ruffled = [Worn(her, Stains.Plaster), Worn(her, Stains.StrayHairs, Bone.Hair)],
-                battered = [Worn(her, Stains.BlackEye), Worn(her, Stains.Bump)],
+                battered = [Worn(her, Stains.CrackedLens, Bone.Glasses), Worn(her, Stains.ForeheadPlasters)],
                 mess = [events.brokenEggOnFace, events.Cake, .. events.eggsOnBody, .. events.cakesOnBody, .. berries, .. stagehand.stains],
             }
         );
@@ -262,9 +263,11 @@ static class SeatedVorla
             Cast.Mount(her, "Temple", Bone.Head, new(0.15f, 0.15f, 0.13f)),
             Cast.Mount(her, "Mouth", Bone.Head, new(0, 0.02f, 0.25f)),
             Cast.Mount(her, "Bite", Bone.Head, new(0.03f, -0.04f, 0.2f)),
-            Cast.Mount(her, "Beard", Bone.Head, new(0.03f, -0.12f, 0.15f)),
+            Cast.Mount(her, "Breakfast", Bone.Head, new(0.25f, 0.235f, 0.2f)),
             Cast.Mount(her, "Bun", Bone.Head, new(0.2f, 0.36f, 0.12f)),
-            Cast.Mount(her, "Grade", Bone.Chest, new(0.05f, -0.02f, 0.2f)),
+            Cast.Mount(her, "Drawing", Bone.Chest, new(0.04f, 0.02f, 0.3f)),
+            Cast.Mount(her, "RightOfSlate", Bone.Chest, new(0.27f, 0, 0.25f)),
+            Cast.Mount(her, "LeftOfSlate", Bone.Chest, new(-0.27f, 0, 0.25f)),
             Cast.Mount(her, "RightOfFlower", Bone.Chest, new(0.03f, -0.05f, 0.15f)),
             Cast.Mount(her, "LeftOfFlower", Bone.Chest, new(-0.03f, -0.1f, 0.15f)),
             Cast.Mount(her, "RightBelly", Bone.Spine, new(0.06f, 0.02f, 0.12f)),
@@ -292,12 +295,13 @@ static class SeatedVorla
             events.BeeHiveParent,
             Group("Burger", (-0.03, 0, 0.07), Prop(PropLooks.Burger, default, 1.15), Giving(Trace.Fire, (0.12, 0.37, 0), 0.3))
         );
+        // A fuse doesn't light a whole room.
+        events.Burger.InChildren<Gleam>()!.Strength = 0.3f;
         events.BombEffect = stagehand.OnHead(
             "Blast",
             face,
-            Giving(Trace.Blast, (0.2, -0.1, -0.3), 0.9, "8A8496"),
-            Giving(Trace.Blast, (0.2, -0.1, 0), 0.55, "FFA02E"),
-            Giving(Trace.Pow, default, 1.2)
+            Giving(Trace.Blast, (0.1, 0, -0.5), 1, "8A8496"),
+            Giving(Trace.Blast, (0.2, 0, -0.35), 0.8, "FFA02E")
         );
         events.Cockroaches = stagehand.OnBone("Cockroaches", Bone.Spine, default, [.. Roaches()]);
         events.puke = stagehand
@@ -323,7 +327,7 @@ static class SeatedVorla
         events.RatOnShoulder = stagehand
             .OnBone("Rat", Bone.Chest, new(0.22f, 0.13f, 0.05f), Prop(PropLooks.SittingRat, On(0, 0, 0, -35), 1.15))
             .Acting("0 SittingRat size .1 | .25 SittingRat size 1.15 back");
-        events.PunchEffect = stagehand.OnHead("Punch", default, Giving(Trace.Pow, default, 0.9));
+        events.PunchEffect = stagehand.OnHead("Punch", new(0, -0.1f, 0.12f), Giving(Trace.Pow, default, 0.6));
         events.HoneyBees = stagehand.OnHead(
             "Bees",
             new(0, 0.17f, 0),
@@ -392,6 +396,9 @@ static class SeatedVorla
         );
         void Flight(string name, string way) =>
             stagehand.Passing(her, Group(name, default, Prop(PropLooks.Plane).Named("Plane"))).Acting(way);
+
+        // Marked, it goes back to where it came from.
+        Flight("PlaneHome", "0 Plane at .35 1.5 .5 | .3 Plane at .3 1.3 1.2 lin | 0 Plane turn 32 20 25");
 
         var whirl = Prop(PropLooks.Whirl);
         whirl.Add(new Rotate { rotateAngle = Vector3.UnitY, speed = 1100 });
@@ -465,7 +472,8 @@ static class SeatedVorla
                 EaseType = Ease.InOutSine,
             }
         );
-        events.chairForRotation = Prop(PropLooks.OfficeChair, (0, -Seat, 0)).Hidden();
+        events.chairForRotation = Group("Screwed chair", (0, -Seat, 0), Prop(PropLooks.OfficeSeat), Prop(PropLooks.Screw)).Hidden();
+        events.chairForRotation.With(Prop(PropLooks.OfficeFoot).Add<StaysOnTheFloor>().Object);
         var hips = Cast.Mount(her, "Under her", Bone.Hips).With(events.chairForRotation);
         her.Add(
             new CharacterIK

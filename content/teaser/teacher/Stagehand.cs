@@ -10,10 +10,9 @@ sealed class Stagehand : Component
     static readonly Dictionary<string, (Color Face, Color Clothes, Dirt? Dirt)> tints = new()
     {
         ["None"] = (Color.White, Color.White, null),
-        ["Angry"] = (new(1.05f, 0.62f, 0.72f), Color.White, null),
-        ["Sick"] = ("A5E07A", Color.White, null),
+        ["Angry"] = (new(1.05f, 0.74f, 0.78f), Color.White, null),
         ["Cold"] = (
-            new(0.64f, 0.92f, 1.3f),
+            new(0.6f, 1.02f, 1.36f),
             Color.White,
             new()
             {

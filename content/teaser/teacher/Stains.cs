@@ -159,8 +159,8 @@ static class Stains
         m.Ball(0, Face - 0.024, 0.222, 0.068, 7);
     }
 
-    /// <summary>The icing has gone over her bun like a winter hat.</summary>
-    public static void IcingHat(MeshBuilder m)
+    /// <summary>With such a beard it is the right one.</summary>
+    public static void WinterHat(MeshBuilder m)
     {
         m.Use(Matt, "DC2038");
         using (m.Tipped(0, Face + 0.268, -0.06, pitch: -14, roll: 24))
@@ -219,18 +219,18 @@ static class Stains
     static void BerryPatch(MeshBuilder m, Color color, int side)
     {
         using var _ = m.At(-EyeSpot(side).X, -Face - 0.014, -EyeSpot(side).Z);
-        m.Use(Satin, color.Towards(Color.Black, 0.78f));
+        m.Use(Matt, color.Towards(Color.Black, 0.78f));
         m.Sheet(
             36,
             4,
             (u, t) =>
             {
                 var (sin, cos) = Math.SinCos(u * Math.Tau);
-                var away = Math.Max(t, 0.01) * (0.062 + 0.003 * Math.Sin(u * Math.Tau * 3 + 1));
+                var away = Math.Max(t, 0.01) * (0.057 + 0.003 * Math.Sin(u * Math.Tau * 3 + 1));
                 return V(
                     side * 0.056 + cos * away,
                     Face + 0.008 + sin * away * 0.95,
-                    EyeSpot(side).Z + 0.016 + 0.014 * (1 - t * t) - cos * side * away * 0.25
+                    EyeSpot(side).Z + 0.012 + 0.004 * (1 - t * t) - cos * side * away * 0.25
                 );
             },
             closed: true,
@@ -303,41 +303,18 @@ static class Stains
         static Vector3 Pointed(Vector3 at) => at with { X = at.X * (1 - Math.Clamp(at.Y * 9, -0.4f, 0.75f)) };
     }
 
-    /// <summary>The worst mark there is.</summary>
-    public static void ChalkOnBody(MeshBuilder m) =>
-        Mark(
-            m,
-            [
-                [(0.04, -0.12, 0), (0.05, 0.1, -0.005), (-0.07, 0.108, -0.005)],
-                [(0.044, 0.005, 0), (-0.045, 0.012, 0)],
-            ]
-        );
-
-    /// <summary>As she sees it.</summary>
-    public static void ChalkCorrected(MeshBuilder m) =>
-        Mark(
-            m,
-            [
-                [(0.1, -0.11, -0.01), (0.035, 0.11, -0.005), (-0.03, -0.11, 0)],
-                [(0.07, -0.03, 0), (0, -0.03, 0)],
-                [(-0.04, 0.06, -0.003), (-0.11, 0.06, -0.012)],
-                [(-0.075, 0.095, -0.006), (-0.075, 0.025, -0.006)],
-            ]
-        );
-
-    /// <summary>With a dark edge, or it would be lost on her blouse.</summary>
-    static void Mark(MeshBuilder m, (double X, double Y, double Z)[][] strokes)
+    /// <summary>A scrawl on her cardigan.</summary>
+    public static void ChalkOnBody(MeshBuilder m)
     {
-        using var onHer = m.At(0, 1.15, 0.122, scale: 1.2);
-        foreach (var stroke in strokes)
-        {
-            m.Use(Matt, "123F44");
-            m.Tube(Curve.Line(stroke), 0.028, 6);
-            m.Use(chalk, PropLooks.ChalkBlue.Towards(Color.White, 0.35f));
-            m.Tube(Curve.Line([.. stroke.Select(at => (at.X, at.Y, at.Z + 0.024))]), 0.0165, 10);
-            foreach (var (x, y, z) in (ReadOnlySpan<(double, double, double)>)[stroke[0], stroke[^1]])
-                m.Ball(x, y, z + 0.024, 0.033, 3);
-        }
+        m.Use(chalk, PropLooks.ChalkBlue.Towards(Color.White, 0.35f));
+        m.Tube(Line(40, t => OnWool((t - 0.5) * 0.13, 1.1 + Math.Sin(t * 26) * 0.03)), 0.0055, 6);
+    }
+
+    static Vector3 OnWool(double x, double y)
+    {
+        var chest = 0.098 * Math.Sqrt(Math.Max(0, 1 - Math.Pow(x / 0.122, 2) - Math.Pow((y - 1.225) / 0.135, 2)));
+        var waist = 0.078 * Math.Sqrt(Math.Max(0, 1 - Math.Pow(x / 0.09, 2) - Math.Pow((y - 1.07) / 0.1, 2)));
+        return V(x, y, Math.Max(chest, waist) + 0.01);
     }
 
     public static void PlaneInBun(MeshBuilder m)
@@ -356,22 +333,11 @@ static class Stains
 
     // -- wet paint
 
-    public static void Goatee(MeshBuilder m)
+    public static void WetCheeks(MeshBuilder m)
     {
-        m.Use(Gloss, Ink);
+        m.Use(Gloss, "FF4FA8");
         foreach (var side in BothSides)
-            m.Tube(
-                Curve.Through(
-                    3,
-                    (side * 0.05, Face - 0.075, 0.105),
-                    (side * 0.1, Face - 0.08, 0.1),
-                    (side * 0.125, Face - 0.05, 0.1),
-                    (side * 0.105, Face - 0.035, 0.11)
-                ),
-                0.011,
-                6,
-                swell: t => 1 - t * 0.7
-            );
+            Dab(m, side * 0.077, -0.046, 0.05, 0.048, 0.012);
     }
 
     public static void ClownNose(MeshBuilder m)
@@ -415,24 +381,24 @@ static class Stains
             );
     }
 
-    public static void BlackEye(MeshBuilder m)
+    public static void CrackedLens(MeshBuilder m)
     {
-        m.Use(Matt, "6A4A9A");
-        m.Tube(RingAcross(V(-0.054, Face + 0.012, 0.104), V(-0.28, 0, 1), 0.047), 0.014, 6, closed: true);
+        m.Use(Glow, "F2FBFF");
+        // From its lower corner, so that her eye is free.
+        Crack((-0.036, -0.02), (-0.024, -0.018), (-0.018, -0.006), (-0.024, 0.006));
+        Crack((-0.024, -0.018), (-0.012, -0.024), (0.002, -0.02), (0.01, -0.028));
+
+        void Crack(params (double X, double Y)[] way) =>
+            m.Tube(Curve.Line([.. way.Select(at => (-0.06 + at.X, Face + 0.018 + at.Y, 0.164 - Math.Abs(at.X) * 0.25))]), 0.0021, 4);
     }
 
-    public static void Bump(MeshBuilder m)
+    public static void ForeheadPlasters(MeshBuilder m)
     {
-        m.Use(Satin, "E8503E");
-        using (m.Tipped(0.05, Face + 0.13, 0.095, pitch: 35, roll: -22))
-        {
-            m.Puff(0, 0.005, 0, 0.092, 0.085, 0.085, 2, 6);
-            // Crossed plasters, or it would be a second nose.
-            m.Use(Matt, "FFF6E0");
-            foreach (var side in BothSides)
-                using (m.Tipped(0, 0.024, 0.034, pitch: -40, roll: side * 45))
-                    m.Puff(0, 0, 0, 0.068, 0.018, 0.014, 5, 3);
-        }
+        m.Use(Matt, "FFF6E0");
+        var at = OnSkin(0.045, 0.105, 0.003);
+        foreach (var side in BothSides)
+            using (m.Tipped(at.X, at.Y, at.Z, pitch: -30, yaw: 16, roll: 15 + side * 45))
+                m.Puff(0, 0, 0, 0.074, 0.022, 0.012, 6, 3);
     }
 
     // -- for a moment

@@ -1,6 +1,6 @@
 namespace Content.Teaser;
 
-/// <summary>Her health as one sees it: first a plaster and loose hair, then a black eye and a bump, and she sits worse each time. So she does the more sticks to her.</summary>
+/// <summary>Her health as one sees it: first a plaster and loose hair, then a cracked lens, and she sits worse each time. So she does the more sticks to her.</summary>
 sealed class WearsDown : Component
 {
     const int RuffledAt = 31,
