@@ -166,7 +166,13 @@ static class TeacherFilms
                 ),
                 At(3.4, Plays("stand+face:m_laugh").By(child), HearChild("giggle")),
                 At(3.5, Medium(hisHead, On(-0.85, 2.2, 0.2).Around(0.2)).From(0, above: 4).Room(0.95)),
-                At(4.5, Plays("school_wet+face:m_furious"), LooksAtCamera(), Plays("stand+face:m_bliss").By(child))
+                At(
+                    4.5,
+                    Plays("school_wet+face:m_furious"),
+                    LooksAtCamera(),
+                    Moves(open, (-0.54, 1.5, 0.22), 0.3),
+                    Plays("stand+face:m_happy").By(child)
+                )
             )
             .OfVictim();
     }
@@ -214,6 +220,7 @@ static class TeacherFilms
                     Stands(On(0.56, 0, 0.3, -25)).By(child),
                     Stands(On(-0.5, 0, 0.34, 15)).By(tilda),
                     AllPlay("hit_huh", child, tilda),
+                    Moves(ball, (-1.3, 1.95, -0.5), 0),
                     Medium(hisHead, herHead).From(6, above: -4).Room(0.92)
                 ),
                 At(
