@@ -573,7 +573,7 @@ static partial class PinkHair
             ),
             At(2.7, Hide(child, glints), CloseUp().From(14, above: 0), Plays("pink_caught"), Says("vorla_gasp"), Hear("desk_bell")),
             // There is a smaller one.
-            At(3.5, Hangs(spare, Bone.LeftHand, (0.1, 0.05, 0.26), pitch: 90), Pops(spare, 0.62), Says("vorla_hm"), Hear("boing_small")),
+            At(3.5, Hangs(spare, Bone.LeftHand, (0.1, 0.05, 0.27), pitch: 90), Pops(spare, 0.5), Says("vorla_hm"), Hear("boing_small")),
             At(3.5, Medium(spare).From(14, above: 2)),
             At(4.5, Flash(), Hear("camera"), Says("vorla_hum_3"), Plays("pink_teaches"), Wears(glints)),
             At(
@@ -583,7 +583,7 @@ static partial class PinkHair
                 Plays("pink_learns").By(child),
                 Reaches(Bone.LeftHand, BoneOf(child, Bone.RightHand), 0.1)
             ),
-            At(4.5, Hangs(spare, BoneOf(child, Bone.Hips), (0, 0.02, 0)), Hangs(spareTiara, head, (0, 0.06, 0)), Grows(spare, 0.62, 0)),
+            At(4.5, Hangs(spare, BoneOf(child, Bone.Hips), (0, 0.02, 0)), Hangs(spareTiara, head, (0, 0.025, 0)), Grows(spare, 0.62, 0)),
             At(4.5, Medium(head, hair, BoneOf(child, Bone.Hips)).From(-14, above: -2).Room(0.85)),
             At(4.7, HearChild("ouch")),
             // Well, it does suit him.
