@@ -245,22 +245,19 @@ static class EncoreLooks
     static void Donkey(MeshBuilder m)
     {
         m.Use(chalkLine, Color.White);
-        m.Tube(Line(30, t => V(Math.Sin(t * Math.Tau) * 0.088, -0.02 + Math.Cos(t * Math.Tau) * 0.092, 0.011)), 0.0062, 6, closed: true);
         foreach (var side in BothSides)
         {
-            Stroke(m, (side * 0.035, 0.062), (side * 0.07, 0.135), (side * 0.125, 0.138), (side * 0.115, 0.08), (side * 0.072, 0.032));
-            m.Ball(side * 0.032, 0.012, 0.011, 0.021, 3);
-            Stroke(m, (side * 0.001, -0.088), (side * 0.018, -0.088), (side * 0.018, -0.062));
+            // Long ears that hang outwards, and a long face.
+            Stroke(m, (side * 0.03, 0.06), (side * 0.075, 0.125), (side * 0.15, 0.125), (side * 0.155, 0.09), (side * 0.1, 0.065), (side * 0.055, 0.035));
+            Stroke(m, (side * 0.055, 0.035), (side * 0.05, -0.01), (side * 0.045, -0.035));
+            m.Ball(side * 0.024, 0.016, 0.011, 0.02, 3);
+            m.Ball(side * 0.028, -0.055, 0.011, 0.015, 3);
+            Stroke(m, (side * 0.001, -0.118), (side * 0.02, -0.118), (side * 0.02, -0.094));
         }
-        Stroke(m, (-0.052, -0.046), (0, -0.07), (0.052, -0.046));
-        Stroke(m, (0, -0.064), (0, -0.088));
-        m.Use(chalkLine, "FF8AB4");
-        foreach (var side in BothSides)
-        {
-            m.Ball(side * 0.056, -0.02, 0.009, 0.026, 3);
-            Stroke(m, (side * 0.068, 0.078), (side * 0.082, 0.108), (side * 0.1, 0.112));
-        }
-        m.Use(chalkLine, Color.White);
+        // Nostrils, grin and teeth are in a muzzle that is wider than the rest.
+        m.Tube(Line(26, t => V(Math.Sin(t * Math.Tau) * 0.074, -0.072 + Math.Cos(t * Math.Tau) * 0.046, 0.011)), 0.0062, 6, closed: true);
+        Stroke(m, (-0.046, -0.08), (0, -0.096), (0.046, -0.08));
+        Stroke(m, (0, -0.094), (0, -0.118));
     }
 
     static void Stroke(MeshBuilder m, params (double X, double Y)[] way) =>

@@ -12,7 +12,7 @@ static class Stains
     const double Face = Vorla.FaceHeight;
     static readonly Color white = "FFFDF6",
         yolk = "FFB312",
-        shell = "E8B57E",
+        shell = "FFEBCB",
         icing = "F76FA8",
         sponge = "8A4E2A",
         hair = "563149";
