@@ -397,6 +397,7 @@ static class PropLooks
             m.Ball(side * 0.046, 0.11 + side * 0.025, 0.05, 0.028, 2);
             m.Use(Matt, fur);
             m.Puff(side * 0.046, 0.215, 0.02, 0.072, 0.076, 0.024, 2, 5);
+            m.Puff(side * 0.036, 0.03, 0.03, 0.05, 0.062, 0.07, 2, 4);
             m.Use(Gloss, Color.White);
             m.Ball(side * 0.022, 0.195, 0.065, 0.034, 2);
             m.Use(Gloss, Ink);
