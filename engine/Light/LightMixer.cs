@@ -20,6 +20,9 @@ sealed class LightMixer(bool isOutdoors, RoomLight traced)
     // Brighter windows would turn all metal white.
     const float Glare = 2.4f;
 
+    /// <summary>One of the lists of a layer that shines now, and what its squared values are multiplied with.</summary>
+    readonly record struct Part(ushort[] Values, Vector3 Strength);
+
     static ushort[] mixed = [];
     static readonly ushort[] mirror = new ushort[RoomLight.MirrorSize * RoomLight.MirrorSize * 4];
 
@@ -68,36 +71,45 @@ sealed class LightMixer(bool isOutdoors, RoomLight traced)
         sunTint = Sky.Current.SunIndoors / MathF.Max(Vector3.Dot(Sky.Current.SunIndoors, new(0.3f, 0.55f, 0.15f)), 1e-4f);
         if (mixed.Length < light.Sun.Length * 4)
             mixed = new ushort[light.Sun.Length * 4];
+        var parts = Shining(light, static layer => layer.Light, strengths);
         Parallel.For(
             0,
             (light.Sun.Length + Run - 1) / Run,
             run =>
             {
                 for (var i = run * Run; i < Math.Min((run + 1) * Run, light.Sun.Length); i++)
-                    MixAt(i, room, light, strengths);
+                    MixAt(i, room, light, parts, strengths[0]);
             }
         );
         // What keeps its light at its points finds white on the map.
         mixed.AsSpan(texels * 4 - 4, 4).Fill(ushort.MaxValue);
         mixed[texels * 4 - 1] = 0;
 
+        parts = Shining(light, static layer => layer.Probes, strengths);
         for (var i = 0; i < probes.Length; i++)
-            probes[i] = Sum(light, static layer => layer.Probes, i, strengths) * (soft * RoomLight.Brightest);
+            probes[i] = Sum(parts, i) * (soft * RoomLight.Brightest);
+        parts = Shining(light, static layer => layer.Mirror, strengths);
         for (var i = 0; i < mirror.Length / 4; i++)
-            Put(mirror, i, Vector3.Min(Sum(light, static layer => layer.Mirror, i, strengths) * soft, new(Glare / RoomLight.Brightest)));
+            Put(mirror, i, Vector3.Min(Sum(parts, i) * soft, new(Glare / RoomLight.Brightest)));
         return new(mixed.AsSpan(0, texels * 4), mixed.AsSpan((texels * 4)..(light.Sun.Length * 4)), mirror);
     }
 
-    void MixAt(int i, StillRoom room, RoomLight light, Vector3[] strengths)
+    void MixAt(int i, StillRoom room, RoomLight light, Part[] parts, Vector3 daylight)
     {
         var texels = room.MapWidth * room.MapHeight;
-        var sum = Sum(light, static layer => layer.Light, i, strengths);
-        var sunlight = light.Sun[i] / (float)ushort.MaxValue;
-        sunlight *= sunlight;
-        var direct = sunTint * strengths[0] * sunlight;
-        sum = Vector3.Max(sum - direct, Vector3.Zero) * soft + direct * Sunshine;
-        sunlight *= strengths[0].Y * Sunshine;
-        var share = Math.Clamp(sunlight / MathF.Max(Vector3.Dot(sum, new(0.3f, 0.55f, 0.15f)), 1e-6f), 0, 1);
+        var sum = Sum(parts, i);
+        var share = 0f;
+        if (light.Sun[i] == 0)
+            sum *= soft;
+        else
+        {
+            var sunlight = light.Sun[i] / (float)ushort.MaxValue;
+            sunlight *= sunlight;
+            var direct = sunTint * daylight * sunlight;
+            sum = Vector3.Max(sum - direct, Vector3.Zero) * soft + direct * Sunshine;
+            sunlight *= daylight.Y * Sunshine;
+            share = Math.Clamp(sunlight / MathF.Max(Vector3.Dot(sum, new(0.3f, 0.55f, 0.15f)), 1e-6f), 0, 1);
+        }
         sum = Limited(sum);
         if (i >= texels)
         {
@@ -125,16 +137,25 @@ sealed class LightMixer(bool isOutdoors, RoomLight traced)
         return over == 0 ? light : light * ((knee + over / (1 + 0.8f * over)) / strongest);
     }
 
-    static Vector3 Sum(RoomLight light, Func<RoomLight.Layer, ushort[]> list, int i, Vector3[] strengths)
+    static Part[] Shining(RoomLight light, Func<RoomLight.Layer, ushort[]> list, Vector3[] strengths)
+    {
+        const float Full = (float)ushort.MaxValue * ushort.MaxValue;
+        return
+        [
+            .. strengths
+                .Index()
+                .Where(layer => layer.Item != Vector3.Zero)
+                .Select(layer => new Part(list(light.Layers[layer.Index]), layer.Item / Full)),
+        ];
+    }
+
+    static Vector3 Sum(Part[] parts, int i)
     {
         var sum = Vector3.Zero;
-        for (var layer = 0; layer < strengths.Length; layer++)
+        foreach (var (values, strength) in parts)
         {
-            if (strengths[layer] == Vector3.Zero)
-                continue;
-            var values = list(light.Layers[layer]);
-            var part = new Vector3(values[i * 3], values[i * 3 + 1], values[i * 3 + 2]) / ushort.MaxValue;
-            sum += part * part * strengths[layer];
+            var value = new Vector3(values[i * 3], values[i * 3 + 1], values[i * 3 + 2]);
+            sum += value * value * strength;
         }
         return sum;
     }

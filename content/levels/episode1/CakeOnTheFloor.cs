@@ -112,6 +112,8 @@ static class CakeOnTheFloor
     {
         SceneObject mess = Prop(CreamOnHerFace).Hidden(),
             cherry = Prop(Cherry).Hidden(),
+            tongue = Prop(Tongue).Hidden(),
+            dollop = Prop(Dollop).Hidden(),
             skid = Effect(Trace.Puddle, tiles.Ahead(0.55), 0.7, icing),
             slowly = new SceneObject("Slow motion").Hidden().Add(new SlowMotion { slowmotion = 0.4f }).Object;
         Spot lies = tiles.Ahead(1.25),
@@ -151,7 +153,7 @@ static class CakeOnTheFloor
             At(2.75, Flies(box, tiles.Shifted(-0.7, 0, -1), 0.45, arc: 0.7)),
             At(3.2, Show(slowly)),
             At(3.5, Hide(slowly)),
-            At(3.9, Bang("thud_body", 6), Burst(Trace.Dust, lies.Up(0.1), 0.45)),
+            At(3.9, Hangs(dollop, Bone.Hips), Bang("thud_body", 6), Burst(Trace.Dust, lies.Up(0.1), 0.45)),
             // It hangs there just long enough for her to see it.
             At(3.97, Slides(overHer.Shifted(0.1, 1.5, 0.1), 0).By(cake), Spins(cake, 200, 0, 30, 0.9), Hear("fall_whistle")),
             At(3.97, Wide(cake).From(62, above: 14)),
@@ -159,12 +161,27 @@ static class CakeOnTheFloor
             At(4.9, Hide(cake), Hangs(mess, Bone.Head), Bang("splat", 5), Burst(Trace.Crumbs, overHer.Shifted(0, 0.2, -0.3), 1.5, icing)),
             At(4.9, Splashed(icing, 0.42, Stained.Clothes)),
             // She sits up in it, and the last of it is the best.
-            At(5.5, Stands(overHer.Ahead(0.6)), Plays("cake_sits"), Medium().From(-8, above: 10), Hear("glue", 0.5), Says("vorla_dizzy")),
-            At(5.85, Slides(overHer.Ahead(0.6).Up(2.2), 0).By(cherry), CloseUp().From(-8, above: 4).Room(1.15), Hear("fall_whistle", 0.5)),
+            At(
+                5.5,
+                Hide(dollop),
+                Stands(overHer.Ahead(0.6)),
+                Plays("cake_sits"),
+                Medium().From(-30, above: 10),
+                Hear("glue", 0.5),
+                Says("vorla_dizzy")
+            ),
+            At(5.85, Slides(overHer.Ahead(0.6).Up(2.2), 0).By(cherry), CloseUp().From(-30, above: 2).Room(1.05), Hear("fall_whistle", 0.5)),
             At(5.9, FliesOnto(cherry, Bone.Head, 0.35, arc: 0, above: 0.3).Eased(Ease.InQuad)),
             At(6.3, Hangs(cherry, Bone.Head, (0, 0.125, 0.27), pitch: 88), Wobbles(cherry, 0.4, 0.8), Hear("boing_small")),
-            // So near, and just out of reach.
-            At(7.3, Wobbles(cherry, 0.15, 1.1, 5), Hear("squeak_shoe", 0.5), Says("vorla_yum")),
+            // One mustn't let it go to waste.
+            At(6.85, Hangs(tongue, Bone.Head), Pops(tongue), Hear("slide_whistle", 0.5), Wobbles(cherry, 0.15, 0.8, 5)),
+            At(
+                7.65,
+                Hide(tongue),
+                Hangs(cherry, Bone.Head, (0.02, 0.025, 0.2), pitch: 70, roll: 20),
+                Hear("balloon_pop", 0.5),
+                Says("vorla_yum")
+            ),
             At(8.3, Calls(Call.To(end, e => e.LevelComplete())))
         );
     }
@@ -219,6 +236,29 @@ static class CakeOnTheFloor
         m.Bar((0, 0, 0), (0, 0.17, 0), 0.016);
         m.Use(Surfaces.Glow, Palette.Sun);
         m.Puff(0, 0.21, 0, 0.035, 0.075, 0.035, 2, 3);
+    }
+
+    /// <summary>Round her waist: she has slid through it.</summary>
+    static void Dollop(MeshBuilder m)
+    {
+        m.Use(Surfaces.Satin, icing);
+        m.Lathe(
+            0,
+            0.05,
+            0,
+            [(0.1, -0.04), (0.16, -0.03), (0.175, 0.01), (0.15, 0.05), (0.1, 0.06)],
+            40,
+            a => 1 + 0.1 * Math.Sin(a * 6),
+            exact: true
+        );
+    }
+
+    /// <summary>Out as far as it goes, and up.</summary>
+    static void Tongue(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, "F0688A");
+        using (m.Stretched(1.5, 1, 1))
+            m.Tube(Curve.Through(5, (0, 0.03, 0.14), (0, 0.012, 0.22), (0, 0.025, 0.285), (0, 0.075, 0.3)), 0.02, 12);
     }
 
     static void Cherry(MeshBuilder m)

@@ -132,11 +132,11 @@ static class CatInHerBed
             middle = bed.Shifted(0, 0.75, 0),
             belowTheWindow = On(4.2, 3.2, 24.35, 180),
             onTheQuilt = On("bedroom/bed").Shifted(-0.42, 0.02, 0.3).Facing(150),
-            hers = On(3.24, 3.2, 24, 178);
+            hers = On(3.52, 3.2, 24.05, 178);
         SceneObject cat = Copy("People/Cat", default, 1.35).Hidden(),
             cloud = Prop(Brawl, middle).Hidden(),
             cushion = Prop(Cushion, onTheQuilt).Hidden(),
-            basket = Prop(Finery.CatBasket.Mesh, hers, 2.05).Hidden(),
+            basket = Prop(Finery.CatBasket.Mesh, hers, 2.3).Hidden(),
             marks = Prop(Plasters).Hidden(),
             feathers = Prop(Feathers, belowTheWindow.Ahead(0.3)).Hidden(),
             gone = new SceneObject("In the cloud").Hidden().Add(new ToggleTeacherBody { state = false }).Object,
@@ -206,12 +206,12 @@ static class CatInHerBed
                 Plays("bed_homeless"),
                 Show(cushion),
                 Grows(cat, 1.6, 0),
-                Flies(cat, onTheQuilt.Up(0.15), 0.35, arc: 0.35, spin: 0),
+                Flies(cat, onTheQuilt.Up(0.19), 0.35, arc: 0.35, spin: 0),
                 Turns(onTheQuilt.Yaw, 0).By(cat),
                 Plays("b_pounce").By(cat)
             ),
-            At(6.97, Plays("cat_sleep").By(cat), Wobbles(cat, 0.1, 0.4)),
-            At(6.6, CloseUp(cat).From(4, above: 8), Show(Effect(Trace.Sleep, onTheQuilt.Up(0.4))), Hear("purr")),
+            At(6.97, Plays("bed_cat_lurks").By(cat), Wobbles(cat, 0.1, 0.4)),
+            At(6.6, CloseUp(cat).From(4, above: 8), Hear("purr")),
             // There is another bed, and it is free.
             At(
                 7.85,
@@ -220,7 +220,7 @@ static class CatInHerBed
                 Plays("bed_in_basket"),
                 Wobbles(basket, 0.12, 0.5),
                 Hear("squeak_toy"),
-                Medium(cat, hers.Up(0.3).Around(0.45)).From(6, above: 17).Room(0.95)
+                Medium(cat, hers.Up(0.3).Around(0.45)).From(6, above: 14).Room(1.02)
             ),
             At(7.95, LooksAtCamera(), Says("vorla_sob"))
         );
@@ -331,12 +331,12 @@ static class CatInHerBed
 
     static void Cushion(MeshBuilder m)
     {
-        m.Use(Surfaces.Fabric, Palette.Ivory);
-        m.Puff(0, 0.05, 0, 0.86, 0.17, 0.7, 3, 5);
+        m.Use(Surfaces.Fabric, "D8405C");
+        m.Puff(0, 0.08, 0, 0.86, 0.25, 0.7, 2.6, 5);
         m.Use(Surfaces.Fabric, Palette.Sun);
         foreach (var x in BothSides)
         foreach (var z in BothSides)
-            m.Ball(x * 0.39, 0.05, z * 0.31, 0.07, 3);
+            m.Ball(x * 0.38, 0.08, z * 0.3, 0.09, 3);
     }
 
     static void Plasters(MeshBuilder m)

@@ -245,8 +245,13 @@ static class FlyingBlanket
             At(6.3, Slides(stops.Up(0.1), 0.25).Eased(Ease.InQuad)),
             At(6.55, Hear("thud_body"), Shake(2), Burst(Trace.Dust, stops.Up(0.1), 0.6), Wobbles(blanket, 0.2, 0.4)),
             // And who is that?
-            At(7, Hide(sheet), Show(cloak), Plays("blanket_unveiled").By(haunter), Spins(little, 0, -34, 0, 0)),
-            At(7, Turns(lawn.Yaw, 0), CloseUp(BoneOf(haunter, Bone.Hair), BoneOf(haunter, Bone.Chest)).From(-4, above: 3)),
+            At(7, Hide(sheet), Show(cloak), Plays("blanket_unveiled").By(haunter), Hear("cloth")),
+            At(
+                6.5,
+                Spins(little, 0, -34, 0, 0),
+                Turns(lawn.Yaw, 0),
+                CloseUp(BoneOf(haunter, Bone.Hair), BoneOf(haunter, Bone.Chest)).From(-4, above: 3)
+            ),
             At(7.1, HearChild("giggle"), Wobbles(little, 0.05, 0.8, 4))
         );
     }

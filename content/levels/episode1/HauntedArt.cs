@@ -73,6 +73,51 @@ static class HauntedArt
         m.Tube(Curve.Line((0.02, 0.54, 0.125), (-0.05, 0.46, 0.165), (0.04, 0.39, 0.195), (-0.04, 0.3, 0.215), (0.03, 0.2, 0.2)), 0.007, 4);
     }
 
+    /// <summary>The same one, when he has seen her hair.</summary>
+    public static void Coward(MeshBuilder m)
+    {
+        Suit(m);
+        using (m.Tipped(0, 0.71, 0.02, pitch: -6, roll: 6))
+        using (m.At(0, 0, 0, scale: 1.25))
+        {
+            Skull(m);
+            foreach (var side in BothSides)
+            {
+                m.Use(Matt, Plum);
+                m.Puff(side * 0.056, 0.06, 0.088, 0.118, 0.138, 0.06, 2, 4);
+                m.Use(Glow, "FFF6C8");
+                m.Puff(side * 0.056, 0.06, 0.098, 0.1, 0.12, 0.062, 2, 4);
+                m.Use(Gloss, Palette.Soot);
+                m.Ball(side * 0.056 + 0.012, 0.062, 0.13, 0.026, 2);
+                m.Bar((side * 0.02, 0.158, 0.07), (side * 0.1, 0.122, 0.06), 0.011, 5);
+            }
+            m.Use(Matt, "7A1F38");
+            m.Puff(0, -0.075, 0.092, 0.15, 0.085, 0.06, 2.4, 4);
+            m.Use(Gloss, Ivory);
+            for (var i = -2; i <= 2; i++)
+                foreach (var up in BothSides)
+                    m.Puff(i * 0.025, -0.075 + up * 0.019, 0.121 - i * i * 0.003, 0.022, 0.03, 0.014, 3, 3);
+        }
+        foreach (var side in BothSides)
+        {
+            m.Use(Gloss, SkyBlue);
+            m.Tube(Curve.Through(5, (side * 0.11, 0.52, 0), (side * 0.27, 0.42, 0.08), (side * 0.19, 0.5, 0.16)), 0.04);
+            m.Use(Gloss, Porcelain);
+            m.Ball(side * 0.17, 0.56, 0.165, 0.095);
+            for (var i = 0; i < 4; i++)
+                m.Tube(
+                    Curve.Through(
+                        3,
+                        (side * 0.17, 0.57, 0.17),
+                        (side * (0.165 - i * 0.025), 0.63, 0.175),
+                        (side * (0.15 - i * 0.027), 0.655 - i * 0.012, 0.165)
+                    ),
+                    0.014,
+                    6
+                );
+        }
+    }
+
     public static void LeftClaw(MeshBuilder m) => Arm(m, -1);
 
     public static void RightClaw(MeshBuilder m) => Arm(m, 1);
@@ -119,10 +164,8 @@ static class HauntedArt
 
     static void Head(MeshBuilder m, bool isRisen)
     {
-        m.Use(Gloss, Porcelain);
-        m.Ball(0, 0, 0, 0.26, 6);
+        Skull(m);
         m.Use(Gloss, Tomato);
-        m.Ball(0, 0, 0.14, 0.07, 4);
         m.Tube(
             Curve.Through(
                 4,
@@ -134,15 +177,8 @@ static class HauntedArt
             ),
             0.013
         );
-        m.Use(Gloss, Plum);
-        m.Lathe(0, 0.11, 0, [(0.075, 0), (0.008, 0.13)], 12);
-        m.Use(Gloss, Sun);
-        m.Ball(0, 0.245, 0, 0.04);
         foreach (var side in BothSides)
         {
-            m.Use(Matt, Orange);
-            for (var i = 0; i < 3; i++)
-                m.Ball(side * (0.12 + i % 2 * 0.04), 0.09 - i * 0.05, -0.02, 0.1);
             m.Use(isRisen ? Glow : Gloss, isRisen ? "C8FF3A" : SkyBlue);
             m.Puff(side * 0.05, 0.045, 0.108, 0.062, 0.066, 0.03, 2, 3);
             m.Use(Gloss, Palette.Soot);
@@ -155,6 +191,23 @@ static class HauntedArt
         m.Use(Gloss, Ivory);
         for (var i = -2; i <= 2; i++)
             m.Lathe(i * 0.025, -0.07, 0.125 - i * i * 0.004, [(0, 0), (0.012, 0.036)], 5);
+    }
+
+    /// <summary>With hat, hair and nose, but no face yet.</summary>
+    static void Skull(MeshBuilder m)
+    {
+        m.Use(Gloss, Porcelain);
+        m.Ball(0, 0, 0, 0.26, 6);
+        m.Use(Gloss, Tomato);
+        m.Ball(0, 0, 0.14, 0.07, 4);
+        m.Use(Gloss, Plum);
+        m.Lathe(0, 0.11, 0, [(0.075, 0), (0.008, 0.13)], 12);
+        m.Use(Gloss, Sun);
+        m.Ball(0, 0.245, 0, 0.04);
+        m.Use(Matt, Orange);
+        foreach (var side in BothSides)
+            for (var i = 0; i < 3; i++)
+                m.Ball(side * (0.12 + i % 2 * 0.04), 0.09 - i * 0.05, -0.02, 0.1);
     }
 
     public static void Shard(MeshBuilder m)

@@ -132,28 +132,26 @@ static class HauntedHouse
         );
     }
 
-    /// <summary>The paintings look after her; she backs away from them, into the shards, and those are put together behind her back. Where she hides, there is room for two.</summary>
+    /// <summary>The paintings look after her, and behind her back the shards put themselves together. He scares her; but what her hair does then scares him.</summary>
     static Reel ItRises(SceneObject ghosts, SceneObject gaze, SceneObject shards)
     {
-        var heap = Prop(HauntedArt.Heap, pedestal, 1.2).Hidden();
-        var giant = Group(
-                "Giant",
-                behind,
+        SceneObject heap = Prop(HauntedArt.Heap, pedestal, 1.2).Hidden(),
+            fiend = Group(
+                "Fiend",
+                default,
                 Prop(HauntedArt.Fiend),
                 Prop(HauntedArt.LeftClaw, (-0.12, 0.55, 0)),
                 Prop(HauntedArt.RightClaw, (0.12, 0.55, 0))
-            )
-            .Hidden();
+            ),
+            coward = Prop(HauntedArt.Coward).Hidden(),
+            giant = Group("Giant", behind, fiend, coward).Hidden();
         var rises = giant.Add(
             new SimpleAnimationEvents { particleObject = Effect(Trace.Dust, behind.Up(0.2), 1.6, spook), particleDuration = 2 }
         );
-        // She is gone so fast that her dust stays behind.
-        var cloud = Effect(Trace.Dust, size: 1.8).Add(new RemoveParent { delay = 0.03f }).Object;
-        SceneObject hair = Prop(HauntedArt.HairOnEnd).Hidden(),
-            sweat = Effect(Trace.Sweat, size: 1.4);
-
-        var hideout = On(3.3, 0, 18.1, 2);
-        var glow = Light("8CFF9A", behind.Shifted(0, 2, 1.6), 1.1, 4);
+        var hair = Prop(HauntedArt.HairOnEnd).Hidden();
+        // She turns so fast that her dust stays behind.
+        var cloud = Effect(Trace.Dust).Add(new RemoveParent { delay = 0.03f }).Object;
+        var glow = Light(spook, behind.Shifted(0, 2, 1.6), 0.8, 4);
 
         // What peeps out of the shoe that she left has the last laugh, and that wins.
         SceneObject sprout = Prop(HauntedArt.JackInTheShoe, On(3.3, 0.3, 22.9), 0.15).Hidden(),
@@ -163,20 +161,13 @@ static class HauntedHouse
         return Film(
             9,
             At(0, Hide(shards), Show(heap), Hangs(gaze, Bone.Head), Hear("owl")),
-            At(0, Insert(ghosts).From(0, above: 0), Walks(On(8.9, 0, 20.4), 0.6, "stroll"), Says("vorla_hum_1")),
+            At(0, Stands(On(9.35, 0, 20.25, 250)), Plays("haunted_watched"), Medium(ghosts).From(10, above: 0)),
+            At(0.2, Hear("door_creepy"), Says("vorla_gasp")),
+            At(1.1, Stands(before.Ahead(0.9)), Slides(before, 0.85), Plays("haunted_backs"), Wide(heap).From(15, above: 14).Room(0.95)),
+            At(1.1, Says("vorla_fear_1"), At(0.85, Hear("glass_clink"), Hear("squeak_toy"))),
+            At(2, Flies(heap, behind, 0.4, arc: 0.3, spin: 0), Hear("glass_clink")),
             At(
-                0.8,
-                Stands(On(9.35, 0, 20.25, 250)),
-                Plays("haunted_watched"),
-                Medium(ghosts).From(10, above: 0),
-                Hear("door_creepy"),
-                Says("vorla_gasp")
-            ),
-            At(1.8, Stands(before.Ahead(0.9)), Slides(before, 0.85), Plays("haunted_backs"), Wide(heap).From(15, above: 14).Room(0.95)),
-            At(1.8, Says("vorla_fear_1"), At(0.85, Hear("glass_clink"), Hear("squeak_toy"))),
-            At(2.7, Flies(heap, behind, 0.4, arc: 0.3, spin: 0), Hear("glass_clink")),
-            At(
-                3,
+                2.3,
                 Wide(behind.Up(1.45).Around(1.2)).From(10, above: 2).Room(0.9),
                 Pops(giant, 2.65, 1.2).Eased(Ease.InOutSine),
                 Grows(heap, new Vector3(2.6f, 1.2f, 2.6f), 0.5),
@@ -185,29 +176,31 @@ static class HauntedHouse
                 Calls(Call.To(rises, r => r.VisibleParticleObject()))
             ),
             At(
-                3.6,
+                2.9,
                 Hear("pudrick_laugh"),
                 Acts(
-                    giant,
+                    fiend,
                     "0 LeftClaw turn 0 0 0 | 0 RightClaw turn 0 0 0 | .5 LeftClaw turn -20 0 25 | .5 RightClaw turn -20 0 -25 | .9 LeftClaw turn 15 0 -10 back | .9 RightClaw turn 15 0 10 back"
                 )
             ),
-            At(4.4, Bang("thunder", 6), Wobbles(giant, 0.06, 1, 5), Says("vorla_scream_long")),
-            At(4.4, Hangs(hair, Bone.Head, (0, 0.3, -0.04)), Pops(hair), Stain("D8F0FF", Stained.Face), Wears(sweat)),
-            At(5.2, Medium(hair, behind.Shifted(0, 2, 0.75).Around(0.4)).From(15, above: -4)),
-            At(6.1, Wide(giant).From(0, above: 2).Room(0.9), Turns(80, 0.15), Plays("haunted_bolt"), Hear("vorla_steps_run")),
-            At(6.72, Hangs(cloud, Bone.Hips)),
-            At(6.75, Slides(hideout, 0.3), Hear("whoosh_big")),
-            At(6.95, Turns(hideout.Yaw, 0.1), Plays("haunted_cowers"), Hear("spring"), Says("vorla_brr"), Hide(giant)),
-            At(7, CloseUp(hideout.Shifted(0.5, 1.75, -0.2).Around(0.45)).From(2, above: 2)),
+            At(3.7, Bang("thunder", 6), Wobbles(giant, 0.06, 1, 5), Says("vorla_scream_long")),
+            At(3.7, Hangs(hair, Bone.Head, (0, 0.3, -0.04)), Pops(hair)),
+            // She turns round with it, and it is he who jumps.
+            At(5, Hangs(cloud, Bone.Hips), Turns(280, 0.2), Plays("haunted_fury"), Hear("whoosh_big")),
+            At(5.2, Wide(behind.Up(1.2).Around(1.1)).From(62, above: 2).Room(0.9), Hide(fiend, glow), Show(coward)),
+            At(5.2, Turns(-2, 0.2).By(giant), Bang("spring", 3), Wobbles(giant, 0.2, 0.8, 5)),
+            At(6, Grows(giant, 1.8, 0.4), Hear("slide_whistle"), Hide(heap)),
+            At(
+                6.6,
+                Slides(before.Shifted(-0.22, 0, -0.1), 0),
+                CloseUp(behind.Up(1.2).Around(0.38)).From(58, above: -4).Room(0.95),
+                Wobbles(giant, 0.03, 2.4, 12),
+                Says("vorla_anger")
+            ),
+            At(7.2, Grows(giant, 1.5, 0.4), Hear("squeak_toy")),
             At(7.5, Show(sprout, spell.Object), Calls(Call.To(spell, s => s.ReLifeAction())), Hear("kid_laugh")),
-            // She is not alone behind there: she looks to one side, to the other, and then at us.
-            At(7.6, Stands(hideout.Shifted(1.3, -0.9, -0.6)).By(giant), Grows(giant, 2.1, 0), Show(giant), Hear("door_creepy")),
-            At(7.6, Slides(hideout.Shifted(1.05, -0.25, -0.5), 0.35).By(giant).Eased(Ease.OutBack), Hide(sweat)),
-            At(7.6, TurnsToCamera(0.1), Plays("haunted_company")),
-            At(7.6, CloseUp(hideout.Shifted(1.05, 1.7, -0.4).Around(0.5), hideout.Shifted(-0.35, 1.6, 0).Around(0.15)).From(0, above: 0)),
-            At(8.4, LooksAtCamera(), Says("vorla_brr"), Hear("pudrick_laugh", 0.6)),
-            At(7.6, Show(Light("FFDCA8", hideout.Shifted(-0.2, 1.7, 1.1), 0.7, 2)))
+            // One has one's pride.
+            At(7.9, Plays("haunted_preens"), Says("vorla_hm"))
         );
     }
 }

@@ -305,51 +305,50 @@ static class HerSafe
         );
     }
 
-    /// <summary>One bang is not enough to learn from. Her computer, which measures the fun in this house, has never seen so much.</summary>
+    /// <summary>One bang is not enough to learn from: there is a bigger button, and her computer asks him not to press it.</summary>
     static Reel PressesItAgain(SceneObject cage)
     {
-        const double First = 0.7,
+        const double First = 0.6,
             Again = 2.9;
-        SceneObject child = TheChild(thrownBack.Aside(0.1).Turned(-4)),
+        var button = computer.Shifted(0.2, 0.765, 0.87);
+        SceneObject child = TheChild(thrownBack.Shifted(0.1, 0, -0.2).Turned(-10)),
             bomb = Prop(SafeGagArt.Bomb, size: 1.1).Hidden(),
-            button = Prop(SafeGagArt.TornOffButton, size: 1.1).Hidden(),
+            bigger = Prop(SafeGagArt.BigRedButton, button).Hidden(),
             frizz = OfTheChild(SafeGagArt.JorysFrizz, SafeGagArt.WelnasFrizz),
-            fun = Prop(SafeGagArt.FullOfFun, computer).Hidden(),
-            more = Prop(SafeGagArt.FullerOfFun, computer).Hidden(),
-            smoke = Effect(Trace.Smoke);
-        var screen = computer.Shifted(-0.2, 1.01, 0.66).Around(0.36);
-        Role head = BoneOf(child, Bone.Head);
+            asked = Prop(SafeGagArt.DontPress, computer).Hidden(),
+            told = Prop(SafeGagArt.ToldYou, computer).Hidden();
+        var screen = computer.Shifted(-0.2, 1.01, 0.66).Around(0.34);
         return Film(
             5.4,
-            At(0, SheLeaves, Hide(cage, "Security", "BoxWithEyeholes"), Show(child), Plays("safe_presses").By(child)),
-            At(0, Hangs(bomb, BoneOf(child, Bone.Chest), (0, -0.16, 0.3)), CloseUp(bomb, screen).From(-14, above: 4).By(child)),
+            At(0, SheLeaves, Hide(cage, "Security", "BoxWithEyeholes"), Show(child, bigger, asked), Plays("safe_presses").By(child)),
+            At(0, Hangs(bomb, BoneOf(child, Bone.Chest), (0, -0.16, 0.3)), CloseUp(bomb, screen).From(-10, above: 4).By(child)),
             At(
                 0,
                 Reaches(Bone.LeftHand, bomb, 0, (-0.16, 0.12, 0)).By(child),
-                Reaches(Bone.RightHand, bomb, 0.5, (0.02, 0.38, 0)).By(child)
+                Reaches(Bone.RightHand, bomb, 0.4, (0.02, 0.38, 0)).By(child)
             ),
             At(First, Hide(bomb), LetsGo(Bone.LeftHand, 0).By(child), LetsGo(Bone.RightHand, 0).By(child)),
             At(First, Bang("explosion", 7), Burst(Trace.Blast, thrownBack.Shifted(0.1, 0.5, 0.2), 0.32), HearChild("scream")),
-            At(First, Plays("safe_souvenir").By(child), Dusted("B9BECB", 0.5).By(child), Wears(smoke, child)),
+            At(First, Plays("safe_singed").By(child), Dusted("B9BECB", 0.5, Stained.Clothes).By(child)),
+            At(First, Hangs(frizz, BoneOf(child, Bone.Head), (0, 0.24, -0.03)), Grows(frizz, 0.42, 0)),
+            At(1.6, Plays("safe_tempted").By(child), LooksAt(bigger).By(child), Hear("snare_roll")),
+            At(1.9, Stands(computer.Shifted(0.68, 0, 1.1).Turned(-22)).By(child)),
+            At(1.9, CloseUp(button.Up(0.1).Around(0.12), screen).From(20, above: 4).By(child)),
             At(
-                First,
-                Hangs(button, BoneOf(child, Bone.RightHand), (0, 0.02, 0.06)),
-                Hangs(frizz, head, (0, 0.24, -0.03)),
-                Grows(frizz, 0.45, 0)
+                1.9,
+                Reaches(Bone.LeftHand, button.Up(0.3), 0.2).By(child),
+                At(0.75, Reaches(Bone.LeftHand, button.Up(0.17), 0.15).By(child))
             ),
-            At(First + 0.5, CloseUp(button).From(4, above: 2).Room(1.1).By(child)),
-            At(Again - 0.7, Plays("safe_tempted").By(child), Hear("snare_roll")),
             At(Again, Hear("keypad"), Bang("explosion", 9), Burst(Trace.Blast, thrownBack.Shifted(0.25, 0.5, 0), 0.4)),
-            At(Again, Hide(button), Show(fun), Plays("safe_worth_it").By(child), Dusted("8E8A9A", 0.72).By(child)),
-            At(Again, Stands(computer.Shifted(0.6, 0, 1.15).Turned(-4)).By(child)),
-            At(Again, Grows(frizz, 0.8, 0.2), CloseUp(screen).From(-8, above: 0).Room(1.02).By(child), HearChild("giggle")),
+            At(Again, Hide(asked), Show(told), LooksAway().By(child), LetsGo(Bone.LeftHand, 0).By(child), Plays("safe_told").By(child)),
+            At(Again, Grows(bigger, new Vector3(1.1f, 0.5f, 1.1f), 0.1), Dusted("8E8A9A", 0.7, Stained.Clothes).By(child)),
+            At(Again, Stands(computer.Shifted(0.6, 0, 1.15).Turned(-8)).By(child)),
+            At(Again, Grows(frizz, 0.85, 0.2), CloseUp(screen).From(-4, above: 0).Room(1.02).By(child), HearChild("ouch")),
             // This one flashed before his own eyes, too.
             At(Again + 0.2, Hide("Bomb flash")),
             At(Again + 0.3, Wobbles(frizz, 0.15, 0.8), Hear("desk_bell")),
-            // What goes up ...
-            At(4.1, Hide(smoke), Show(button), FliesOnto(button, head, 0.4, arc: 0, spin: 180, above: 0.75), Hear("fall_whistle", 0.6)),
-            At(4.5, Hangs(button, head, (0.02, 0.52, 0), roll: -12), Hear("bonk"), Wobbles(button, 0.3, 0.9, 5)),
-            At(4.8, Hide(fun), Show(more), Hear("desk_bell"), LooksAtCamera().By(child))
+            // It is still there.
+            At(4.5, Plays("safe_again").By(child), Hear("snare_roll", 0.6))
         );
     }
 

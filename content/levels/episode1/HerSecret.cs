@@ -119,7 +119,8 @@ static class HerSecret
 
     static (SceneObject Gallery, Deed Snapped) Chamber()
     {
-        var gallery = Group("Gallery", default, Prop(SecretArt.EastWall, wall), Prop(SecretArt.SouthWall, On(14.2, Cellar, 9.2)));
+        var south = Prop(SecretArt.SouthWall, On(14.2, Cellar, 9.2));
+        var gallery = Group("Gallery", default, Prop(SecretArt.EastWall, wall), south);
 
         // In the doorway his legs take over.
         var runs = Volume("Before the pictures", viewpoint, new(2.6f, 2, 0.5f)).Add(new PlayerRunPoint { waitBeforeExec = 0 });
@@ -143,12 +144,12 @@ static class HerSecret
         // The film ends with her picture in his hands, wherever he stood.
         var proof = Volume("Her secret is out", viewpoint, new(12, 3, 12)).Hidden();
         proof.Add<CheckPoint>();
-        var film = CaughtOnTiptoe().On(new LevelFilm { takesScreen = true, onEnd = new(Call.Switch(proof, true)) }, "Film");
+        var film = CaughtOnTiptoe(south).On(new LevelFilm { takesScreen = true, onEnd = new(Call.Switch(proof, true)) }, "Film");
         return (gallery.With(entered), snapped.Then(0.4, film.Object));
     }
 
     /// <summary>He has the wall; then the ballerina herself twirls in with her eyes shut, and he has her too. She is horrified, until she sees how well she came out.</summary>
-    static Reel CaughtOnTiptoe()
+    static Reel CaughtOnTiptoe(SceneObject fame)
     {
         var child = TheChild(On(14, Cellar, 10.7, 120));
         var camera = Prop(SecretArt.InstantCamera).Hidden();
@@ -181,7 +182,7 @@ static class HerSecret
                 Burst(Trace.Pow, corner.Shifted(0, 0.95, 0.45), 0.7, "FFFFFF")
             ),
             At(3.4, Plays("secret_seen"), Says("vorla_gasp"), Shake()),
-            At(4.1, Hide(camera), Medium(tutu).From(0, above: 0), Says("vorla_scream")),
+            At(4.1, Hide(camera, fame), Medium(tutu).From(0, above: 0), Says("vorla_scream")),
             At(
                 5,
                 Medium(held.Around(0.5), BoneOf(child, Bone.Head)).From(0, above: 0).Room(0.95),

@@ -140,14 +140,14 @@ static class MouseTrap
                 5.15,
                 Stands(chair.Shifted(-0.6, 0, 0.6)),
                 Bang("mouse_trap", 5),
-                CloseUp(trap).From(35, above: 4),
+                CloseUp(trap).From(-58, above: 2),
                 Says("vorla_mouse_trap_after")
             ),
             At(5.4, Wobbles(nose, 0.12, 3, 3)),
             At(6.1, Hangs(mouse, Bone.Head, On(0.1, 0.42, 0.06, 40)), Pops(mouse, 0.8), Hear("mouse")),
             At(6.65, FliesOnto(mouse, trap, 0.25, arc: 0.1)),
-            At(6.95, Hangs(mouse, Bone.Head, On(0, 0.1, 0.42, 48)), Wobbles(mouse, 0.06, 1.5, 6), Hear("mouse")),
-            At(6.95, Hide(bait), Show(meal), CloseUp(mouse).From(30, above: -9).Room(0.85), Says("vorla_gasp"))
+            At(6.95, Hangs(mouse, Bone.Head, On(0, 0.1, 0.45, -120)), Wobbles(mouse, 0.06, 1.5, 6), Hear("mouse")),
+            At(6.95, Hide(bait), Show(meal), CloseUp(mouse).From(-62, above: 2).Room(0.9), Says("vorla_gasp"))
         );
     }
 

@@ -202,8 +202,9 @@ static class PinOnTheCouch
             At(7.5, Hear("kid_laugh"), Says("vorla_pain")),
             // There was a judge.
             At(8, Show(cat, ten), Pops(ten, 0.72, 0.25), Plays("cat_idle").By(cat), Hear("desk_bell")),
+            At(8, Reaches(Bone.LeftHand, judge.Shifted(-0.2, 0.3, 0.03), 0.15).By(cat)),
             // Its bench is the table.
-            At(8, Hide("Living/TeaSet", "Living/Newspaper"), Stands(On(4.05, 0, 18.65, 322)).By(child)),
+            At(8, Hide("Living/TeaSet", "Living/Newspaper"), Stands(On(4.28, 0, 18.7, 322)).By(child)),
             At(8, CloseUp(cover, BoneOf(child, Bone.Hair), judge.Up(0.42).Around(0.3)).From(95, above: 3).Room(0.96)),
             At(8.5, Plays("pin_beaten"), LooksAtCamera(), Says("vorla_sob"), Wobbles(ten, 0.08, 0.9, 3))
         );

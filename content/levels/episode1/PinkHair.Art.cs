@@ -275,7 +275,7 @@ static partial class PinkHair
             FlamingoHead(m);
     }
 
-    static readonly Color glue = "B8EC44";
+    static readonly Color glue = "E2F4F2";
 
     /// <summary>One great splash, and what runs down from it.</summary>
     static void GlueOnTheWall(MeshBuilder m)
@@ -288,9 +288,9 @@ static partial class PinkHair
                 0,
                 [(0.5, 0), (0.51, 0.02), (0.48, 0.04), (0.42, 0.042), (0.34, 0.026), (0, 0.02)],
                 120,
-                // Round fingers, each of another length.
+                // Round lobes, each of another size.
                 static a =>
-                    1 + (0.34 + 0.2 * Math.Sin(a * 4 + 1)) * Math.Pow(0.5 + 0.5 * Math.Sin(a * 9), 1.6),
+                    1 + 0.16 * Math.Sin(a * 7) + 0.1 * Math.Sin(a * 4 + 1),
                 exact: true
             );
         // Spatters that flew off.

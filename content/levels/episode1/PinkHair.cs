@@ -469,13 +469,12 @@ static partial class PinkHair
         );
     }
 
-    /// <summary>The wall wanted a towel rail and a hook. They can't get away.</summary>
+    /// <summary>The wall wanted a towel hook, and this one can't get away.</summary>
     static Reel HisOwnMedicine(SceneObject glue)
     {
         var wall = On(2.34, 3.78, 13.22);
         SceneObject child = TheChild(wall),
-            left = Prop(HangingTowel, wall.Shifted(-0.34, 0.76, 0)).Hidden(),
-            right = Prop(HangingTowel, wall.Shifted(0.34, 0.76, 0)).Hidden(),
+            towel = Prop(HangingTowel, wall.Shifted(0.34, 0.76, 0)).Hidden(),
             duck = Prop(HouseParts.Sanitary.Duck.Mesh, wall.Shifted(-0.6, 1.5, 0.5), 1.3).Hidden();
         Role head = BoneOf(child, Bone.Head),
             hair = BoneOf(child, Bone.Hair);
@@ -485,7 +484,7 @@ static partial class PinkHair
             At(
                 0,
                 Show(Prop(GlueOnTheWall, wall.Shifted(0, 0.62, -0.12)).Hidden(), Prop(GlueOverHim, wall.Shifted(0, 0.62, -0.12)).Hidden()),
-                Splashed("B8EC44", 0.45, Stained.Clothes).By(child)
+                Splashed("E2F4F2", 0.45, Stained.Clothes).By(child)
             ),
             At(0, Wide().From(0, above: 4).By(child), Bang("splat"), Hear("kid_ouch")),
             At(
@@ -494,8 +493,7 @@ static partial class PinkHair
                 Plays("pink_hangs"),
                 CloseUp(hair, head, BoneOf(child, Bone.RightHand), wall.Up(0.3).Around(0.08)).From(-16, above: 2)
             ),
-            At(1.5, Show(left)),
-            At(2, Show(right), FliesOnto(right, BoneOf(child, Bone.RightHand), 0.12, arc: 0), Hear("cloth"), Says("vorla_yum")),
+            At(2, Show(towel), FliesOnto(towel, BoneOf(child, Bone.RightHand), 0.12, arc: 0), Hear("cloth"), Says("vorla_yum")),
             // And a soap dish.
             At(3.1, FliesOnto(duck, head, 0.3, arc: 0.2, above: 0.3)),
             At(3.4, Hangs(duck, head, On(0, 0.3, -0.01, 25)), Wobbles(duck, 0.3, 0.6), Hear("squeak_toy"), LooksAtCamera().By(child))
@@ -505,27 +503,49 @@ static partial class PinkHair
     /// <summary>Over a bar along x.</summary>
     static void HangingTowel(MeshBuilder m)
     {
-        m.Use(Surfaces.Fabric, Palette.Teal);
-        m.Box(0, -0.36, 0.05, 0.2, 0.4, 0.025, 0.01);
-        m.Box(0, -0.3, -0.06, 0.2, 0.34, 0.025, 0.01);
-        m.Box(0, 0.03, -0.005, 0.2, 0.03, 0.14, 0.012);
-        m.Use(Surfaces.Fabric, Palette.Ivory);
-        m.Box(0, -0.31, 0.055, 0.202, 0.04, 0.024, 0.01);
+        Cloth(Palette.Pink, 0, 1, 0);
+        Cloth(Palette.Ivory, 0.76, 0.86, 0.004);
+
+        void Cloth(Color color, double from, double to, double lifted)
+        {
+            m.Use(Surfaces.Fabric, color);
+            // In folds that open towards its foot, from behind the bar to before it.
+            foreach (var back in (ReadOnlySpan<bool>)[false, true])
+                m.Sheet(
+                    24,
+                    10,
+                    (u, v) =>
+                    {
+                        var down = from + v * (to - from);
+                        return new(
+                            (float)((u - 0.5) * (0.2 + down * 0.08)),
+                            (float)(0.03 - down * 0.44),
+                            (float)((back ? -1 : 1) * (0.02 + lifted + Math.Min(0.04, down * 0.3) + Math.Sin(u * 17) * 0.018 * down))
+                        );
+                    },
+                    flipped: back
+                );
+        }
     }
 
     // -- the secret ending
 
-    /// <summary>Today the panel in the cellar is gone. Behind the door she practises, and believes that nobody knows.</summary>
+    /// <summary>Today the panel in the cellar is gone. Behind the door she practises, and believes that nobody knows. Who laughs at her tutu gets one, too.</summary>
     static Deed HerSecret()
     {
         var opened = Tap<Interactable>("Open the secret door", On(9.7, -2.1, 11), near: 1.1);
         // Switched off, so that it only works this door and takes no clicks.
         var door = new SceneObject("Her secret").Hidden().Add(new DetectionScript { doorObject = new("SecretChamber") });
+        Spot floor = On(14.75, -3.2, 10.75, 262),
+            partner = floor.Shifted(-0.8, 0, 0.2);
         SceneObject child = TheChild(On(9.6, -3.2, 10.7, 90)),
             tutu = Prop(Tutu).Hidden(),
+            spare = Prop(Tutu, size: 0.62).Hidden(),
             tiara = Prop(Tiara).Hidden(),
+            spareTiara = Prop(Tiara).Hidden(),
             glints = Effect(Trace.Glints, size: 3);
-        Spot floor = On(14.75, -3.2, 10.75, 262);
+        Role head = BoneOf(child, Bone.Head),
+            hair = BoneOf(child, Bone.Hair);
         var film = Film(
             7.6,
             At(
@@ -543,23 +563,32 @@ static partial class PinkHair
                 Wears(glints)
             ),
             At(0, Wide().From(0, above: 2), Hear("door_creepy"), Says("vorla_hum_3")),
-            At(0.9, Spins(Actor, 0, 720, 0, 1).Eased(Ease.InOutSine)),
+            At(0.7, Spins(Actor, 0, 720, 0, 0.9).Eased(Ease.InOutSine)),
             At(
-                2.6,
+                1.8,
                 Slides(On(11.4, -3.2, 10.9), 0).By(child),
                 Medium().From(0, above: 4).By(child),
                 Plays("child_laugh").By(child),
                 Hear("kid_laugh")
             ),
-            At(3.7, Hide(child, glints), Medium().From(0, above: 0), Plays("pink_caught"), Says("vorla_gasp"), Hear("desk_bell")),
-            At(4.9, Wide().From(-20, above: 6), Hear("slide_whistle")),
-            At(5.5, Bang("thud_body"), Burst(Trace.Dust, floor.Up(0.1)), Says("vorla_dizzy")),
-            // It has flown up, and makes a fine ruff.
-            At(5.5, Hangs(tutu, Bone.Head, (0, -0.12, -0.02), pitch: 10), Grows(tutu, 0.6), Wobbles(tutu, 0.2, 1.2)),
-            // He has come closer, for the encore.
-            At(6.1, Show(child), Stands(floor.Shifted(-0.8, 0, 0.1).Turned(12)).By(child), Plays("pink_encore").By(child)),
-            At(6.1, CloseUp(tutu, BoneOf(child, Bone.Head), BoneOf(child, Bone.Hair)).From(-6, above: 4), Hear("kid_laugh")),
-            At(6.8, Hangs(tiara, Bone.Head, (0.02, -0.07, 0.03), roll: 16), Wobbles(tiara, 0.3, 0.5), Hear("boing_small"), LooksAtCamera()),
+            At(2.7, Hide(child, glints), CloseUp().From(14, above: 0), Plays("pink_caught"), Says("vorla_gasp"), Hear("desk_bell")),
+            // There is a smaller one.
+            At(3.5, Hangs(spare, Bone.LeftHand, (0.1, 0.05, 0.26), pitch: 90), Pops(spare, 0.62), Says("vorla_hm"), Hear("boing_small")),
+            At(3.5, Medium(spare).From(14, above: 2)),
+            At(4.5, Flash(), Hear("camera"), Says("vorla_hum_3"), Plays("pink_teaches"), Wears(glints)),
+            At(
+                4.5,
+                Show(child),
+                Stands(partner).By(child),
+                Plays("pink_learns").By(child),
+                Reaches(Bone.LeftHand, BoneOf(child, Bone.RightHand), 0.1)
+            ),
+            At(4.5, Hangs(spare, BoneOf(child, Bone.Hips), (0, 0.02, 0)), Hangs(spareTiara, head, (0, 0.06, 0)), Grows(spare, 0.62, 0)),
+            At(4.5, Medium(head, hair, BoneOf(child, Bone.Hips)).From(-14, above: -2).Room(0.85)),
+            At(4.7, HearChild("ouch")),
+            // Well, it does suit him.
+            At(6.2, CloseUp(head, hair).From(-12, above: 0).Room(0.9)),
+            At(6.2, Plays("pink_rivals"), Plays("pink_stars").By(child), Hear("star", 0.6), Wobbles(spare, 0.15, 1)),
             At(7.5, Calls(Call.To(door, d => d.OpenDoor())))
         );
         opened.Then(film.On(new LevelFilm { takesScreen = true }, "Film").Object);

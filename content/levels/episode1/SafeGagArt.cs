@@ -42,16 +42,16 @@ static class SafeGagArt
                 Picture = Drawn.Single("sums to go", 256, 160, (u, v) => Words(u, v, "9999", "SUMS!", "7CFF8A")),
                 Kind = SurfaceKind.Flat,
             },
-        fullOfFun =
-            new("Full of fun")
+        dontPress =
+            new("Don't press")
             {
-                Picture = Drawn.Single("full of fun", 256, 160, (u, v) => Words(u, v, "FUN", "100 %", Sun)),
+                Picture = Drawn.Single("don't press", 256, 160, (u, v) => Words(u, v, "DO NOT", "PRESS!", Sun)),
                 Kind = SurfaceKind.Flat,
             },
-        fuller =
-            new("Fuller of fun")
+        toldYou =
+            new("Told you")
             {
-                Picture = Drawn.Single("fuller of fun", 256, 160, (u, v) => Words(u, v, "FUN", "101 %", Sun)),
+                Picture = Drawn.Single("told you", 256, 160, (u, v) => Words(u, v, "TOLD", "YOU!", Sun)),
                 Kind = SurfaceKind.Flat,
             },
         flat = new("X-ray") { Kind = SurfaceKind.Flat },
@@ -145,16 +145,15 @@ static class SafeGagArt
         m.Picture(-0.2, 1.01, 0.657, 0.6, 0.4, whole);
     }
 
-    /// <summary>It stood at nought for years.</summary>
-    public static void FullOfFun(MeshBuilder m)
+    public static void DontPress(MeshBuilder m)
     {
-        m.Use(fullOfFun, Color.White);
+        m.Use(dontPress, Color.White);
         m.Picture(-0.2, 1.01, 0.657, 0.6, 0.4, whole);
     }
 
-    public static void FullerOfFun(MeshBuilder m)
+    public static void ToldYou(MeshBuilder m)
     {
-        m.Use(fuller, Color.White);
+        m.Use(toldYou, Color.White);
         m.Picture(-0.2, 1.01, 0.658, 0.6, 0.4, whole);
     }
 
@@ -243,16 +242,17 @@ static class SafeGagArt
         m.Puff(0, 0.35, 0, 0.11, 0.07, 0.11, 2.5, 3);
     }
 
-    /// <summary>With the spring that it came off.</summary>
-    public static void TornOffButton(MeshBuilder m)
+    /// <summary>What nobody may press, on a striped foot.</summary>
+    public static void BigRedButton(MeshBuilder m)
     {
-        m.Use(Metal, Steel);
-        m.Tube(
-            [.. Enumerable.Range(0, 40).Select(i => new Vector3(MathF.Sin(i * 0.7f) * 0.03f, i * 0.0035f, MathF.Cos(i * 0.7f) * 0.03f))],
-            0.007
-        );
+        m.Use(Satin, Sun);
+        m.Lathe(0, 0, 0, [(0.19, 0), (0.19, 0.07), (0.16, 0.085), (0, 0.085)], 28);
+        m.Use(Satin, Palette.Soot);
+        for (var i = 0; i < 8; i++)
+            using (m.At(0, 0, 0, i * 45))
+                m.Plate([(-0.045, 0.008), (0, 0.008), (0.045, 0.066), (0, 0.066)], 0.17, 0.194, 0);
         m.Use(Gloss, Tomato);
-        m.Puff(0, 0.17, 0, 0.17, 0.1, 0.17, 2.5, 4);
+        m.Puff(0, 0.1, 0, 0.29, 0.17, 0.29, 2.4, 5);
     }
 
     // -- the current
@@ -395,14 +395,14 @@ static class SafeGagArt
 
     public static void HerFrizz(MeshBuilder m) => Frizz(m, "6A3456", "E4D8E6");
 
-    public static void JorysFrizz(MeshBuilder m) => Frizz(m, "DF7A32", "F6A85A");
+    public static void JorysFrizz(MeshBuilder m) => Frizz(m, "C4591C", "E07F34");
 
     public static void WelnasFrizz(MeshBuilder m) => Frizz(m, "4A2C2C", "7A4A40");
 
     /// <summary>Every hair stands off from every other. It leaves a nest at the top.</summary>
     static void Frizz(MeshBuilder m, Color hair, Color streak)
     {
-        const int Locks = 62;
+        const int Locks = 46;
         m.Use(Matt, hair);
         m.Puff(0, 0.06, 0, 0.36, 0.34, 0.34, 2, 4);
         for (var i = 0; i < Locks; i++)
@@ -411,10 +411,10 @@ static class SafeGagArt
             m.Use(Matt, i % 7 == 0 ? streak : hair);
             using (m.Tipped(0, 0.06, 0, pitch: 14 + Math.Sqrt(i / (double)Locks) * 92, yaw: i * 137.5))
                 m.Tube(
-                    Curve.Line((0, 0.08, 0), (0.03, length * 0.4, 0), (-0.025, length * 0.58, 0), (0.02, length * 0.78, 0), (0, length, 0)),
-                    0.04,
-                    6,
-                    swell: static along => 1 - along * 0.97
+                    Curve.Through(3, (0, 0.08, 0), (0.02, length * 0.45, 0), (-0.02, length * 0.75, 0), (0.015, length, 0)),
+                    0.058,
+                    8,
+                    swell: static along => 1 - along * along * 0.96
                 );
         }
     }

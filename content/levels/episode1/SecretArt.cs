@@ -14,7 +14,7 @@ static class SecretArt
             "Vorla's ballet dress",
             "wool: ff9ec8",
             "edge: f078ac",
-            "skirt: ffd0e4 80, ffffff 20",
+            "skirt: ff9ec8 82, ffd0e4 18",
             "boot: ff9ec8",
             "stocking: ffffff, ffe4f0"
         )
@@ -54,7 +54,7 @@ static class SecretArt
     {
         for (var layer = 0; layer < 3; layer++)
         {
-            m.Use(Matt, layer == 1 ? "FFFFFF" : "FF7DB8");
+            m.Use(Matt, layer == 1 ? "FFB4D4" : "F0639F");
             var (reach, turned) = (0.56 - layer * 0.09, layer);
             m.Lathe(
                 0,
@@ -114,7 +114,7 @@ static class SecretArt
 
     public static void BlankPhoto(MeshBuilder m)
     {
-        m.Use(Glow, "B8B8B8");
+        m.Use(Matt, "E6E0DA");
         m.Box(0, -0.47, 0, 0.8, 0.9, 0.01, 0);
         m.Use(Matt, "243A5A");
         m.Box(0, -0.31, 0.006, 0.7, 0.69, 0.004, 0);

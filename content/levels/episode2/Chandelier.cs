@@ -181,7 +181,7 @@ static class Chandelier
             At(
                 7.3,
                 Hide("Living/CoffeeTable", "Living/TeaSet", "Living/Newspaper", cat),
-                CloseUp(crown, candle).From(-14, above: 4),
+                Medium(candle).From(-26, above: -14).Room(1.2),
                 Show(flames, Light("FFB040", below.Shifted(0, 1.2, 0.6), 0.3, 1.4)),
                 Hear("light_switch"),
                 Hear("desk_bell")
@@ -313,9 +313,12 @@ static class Chandelier
 
     static void OneFlame(MeshBuilder m)
     {
-        m.Use(Surfaces.Glow, "F07008");
-        m.Lathe(0, 0, 0, [(0, 0), (0.04, 0.04), (0.045, 0.06), (0.024, 0.12), (0, 0.2)], 12);
+        m.Use(flame, "FF7A10");
+        m.Lathe(0, 0, 0, [(0, 0), (0.046, 0.04), (0.052, 0.07), (0.028, 0.14), (0, 0.24)], 14);
     }
+
+    // Soft enough to stay orange.
+    static readonly Material flame = new("Candle flame") { Roughness = 1, Glow = 0.55f };
 
     /// <summary>Seven gilded spikes, such as statues with torches wear.</summary>
     static void Rays(MeshBuilder m)

@@ -114,12 +114,12 @@ static class LittleVorla
     static Reel Floods(SceneObject hung)
     {
         // Up to her belt.
-        const double Deep = 0.36,
-            Afloat = Deep - 0.1;
+        const double Deep = 0.31,
+            Afloat = Deep + 0.04;
         var flood = Prop(LittleVorlaArt.Flood).Hidden();
         // What one can do in a flooded hall, a child knows.
-        var sailor = TheChild(On(0, -0.06, 0.36, -80)).Shown();
-        var boat = Group("Boat", Sits.Shifted(-1.9, Afloat, 1.1).Turned(90), Prop(LittleVorlaArt.PaperBoat, size: 2.4), sailor).Hidden();
+        var bather = TheChild(On(0, -0.46, 0, -80)).Shown();
+        var ring = Group("Swimming ring", Sits.Shifted(-1.9, Afloat, 1).Turned(90), Prop(LittleVorlaArt.SwimmingRing), bather).Hidden();
         var fountains = Effect(Trace.Tears, default, 1.9);
         return Film(
             8.4,
@@ -131,19 +131,19 @@ static class LittleVorla
             At(4.6, Medium(hung, Sits.Ahead(0.6).Around(0.3)).From(-8, above: 6).Room(0.92), Hear("shower")),
             At(4.6, Show(flood), Moves(flood, On(0, Deep, 0), 1.8)),
             At(
-                6.8,
-                Plays("child_laugh").By(sailor),
-                Show(boat),
-                Moves(boat, Sits.Shifted(-1.2, Afloat, 0.2), 1),
-                Wobbles(boat, 0.03, 2.2, 1.5)
+                6.7,
+                Plays("child_laugh").By(bather),
+                Show(ring),
+                Moves(ring, Sits.Shifted(-1.25, Afloat, 0.2), 0.5),
+                Wobbles(ring, 0.03, 2.2, 1.5)
             ),
             // She hugs it, and it grins on.
-            At(6.4, Hide(fountains), Wears(Trace.Tears, 1.1), Plays("little_hugs"), Grows(hung, 0.42, 0)),
-            At(6.4, Hangs(hung, Bone.Chest, (0, 0.1, 0.36)), Hear("vorla_sob")),
+            At(6.4, Hide(fountains), Wears(Trace.Tears, 1.1), Plays("little_hugs"), Grows(hung, 0.37, 0)),
+            At(6.4, Hangs(hung, Bone.Chest, (0, 0.155, 0.36)), Hear("vorla_sob")),
             At(6.4, Reaches(Bone.RightHand, hung, 0, (0.56, 0.1, 0)), Reaches(Bone.LeftHand, hung, 0, (-0.56, 0.1, 0))),
-            At(6.4, CloseUp(hung, Sits.Shifted(-1.15, 0.95, 0.2).Around(0.5)).From(6, above: 7).Room(0.95)),
+            At(6.4, CloseUp(hung, Sits.Shifted(-1.2, 0.72, 0.2).Around(0.52)).From(6, above: 7).Room(0.95)),
             At(7, HearChild("giggle"), Hear("splash", 0.5)),
-            At(7.5, LooksAtCamera(), LooksAtCamera().By(sailor))
+            At(7.5, LooksAtCamera(), LooksAtCamera().By(bather))
         );
     }
 }

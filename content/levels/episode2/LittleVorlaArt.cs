@@ -127,12 +127,22 @@ static class LittleVorlaArt
                 );
     }
 
-    public static void PaperBoat(MeshBuilder m)
+    /// <summary>A duck with a hole for whoever bathes in it; it looks along z.</summary>
+    public static void SwimmingRing(MeshBuilder m)
     {
-        using var along = m.At(0, 0, 0, yaw: 90);
-        m.Use(Matt, Sun);
-        m.Plate([(-0.16, 0), (0.16, 0), (0.27, 0.13), (-0.27, 0.13)], -0.06, 0.06, 0.02, hasBack: true);
-        m.Use(tears, Color.White);
-        m.Plate([(-0.13, 0.12), (0.13, 0.12), (0, 0.34)], -0.02, 0.02, 0.01, hasBack: true);
+        m.Use(Gloss, Sun);
+        m.Tube(Curve.Ring(0, 0, 0, 0.33, 32), 0.125, 14, closed: true);
+        m.Tube(Curve.Through(4, (0, 0.02, 0.36), (0, 0.16, 0.42), (0, 0.27, 0.43)), 0.085, 12);
+        m.Ball(0, 0.34, 0.44, 0.25, 5);
+        m.Lathe(0, 0.06, -0.42, [(0.09, 0), (0.05, 0.1), (0, 0.15)], 12);
+        m.Use(Gloss, Orange);
+        m.Puff(0, 0.315, 0.585, 0.13, 0.055, 0.13, 2.2, 4);
+        foreach (var side in BothSides)
+        {
+            m.Use(Gloss, Ivory);
+            m.Ball(side * 0.085, 0.385, 0.515, 0.068, 3);
+            m.Use(Gloss, Palette.Soot);
+            m.Ball(side * 0.1, 0.388, 0.54, 0.034, 2);
+        }
     }
 }

@@ -51,6 +51,13 @@ static class Boards
         m => Slate(m, 0, 2.2, 1.2, Written("menu", 2.2, 1.2, "3A3640", "FFE07A", 0.17, "TODAY", "CABBAGE", "MORE CABBAGE"))
     );
 
+    /// <summary>A small one, on which a lesson is only begun; y 0 is its middle.</summary>
+    public static Piece Lesson(string text) =>
+        new(
+            "Board with " + text,
+            m => Slate(m, 0, 1.5, 0.9, Written("lesson " + text, 1.5, 0.9, "2F6E58", "F1EDDF", 0.2, text.PadRight(8)))
+        );
+
     /// <summary>What somebody thinks who was hit by a calculator, and what comes of it; 0 is the tip of his nose.</summary>
     public static readonly Mesh Sum = Thought("2+2=?", Palette.Ink),
         WrongSum = Thought("2+2=22", "A00808"),

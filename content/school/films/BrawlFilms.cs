@@ -192,59 +192,65 @@ static class BrawlFilms
             .Starring(she, On(-10.8, 0, 5.05, 90));
     }
 
-    /// <summary>He waves to the class while she takes aim. Now he waves a white flag, and she knows it: it is her own underwear.</summary>
+    /// <summary>She hits him with the globe, and has a geography lesson.</summary>
     [Template("School/Films/BossWins")]
     static SceneObject BossWins()
     {
+        Spot his = On(2.4, Seat, 0.2, -10),
+            hers = On(1.5, 0, 0, 12);
         SceneObject she = Dame(On(-0.5, 0, -0.1)),
             child = Levels.LevelWords.TheChild(On(0.35, 0, 1)),
             globe = Prop(Looks.Globe, (-0.5, 2.2, -0.1), 2),
-            flag = Prop(Looks.Underpants, On(2.18, 0.95, 0.3, 180)).Hidden(),
+            stool = TallStool(his.Floor),
+            world = Prop(Looks.GlobeOnAHead).Hidden(),
+            pointer = Prop(Looks.Pointer, hers.Shifted(0.32, 1.25, 0.3)).Tipped(0, -60).Hidden(),
             stars = Effect(Trace.Stars, default, 0.7);
         Role head = BoneOf(child, Bone.Head),
             hips = BoneOf(child, Bone.Hips);
+        var theWorld = his.Up(1.15).Around(0.34);
         return Film(
                 6.8,
                 At(0, Show(child), Wide(head, hips, globe).From(-4, above: 4), Plays("school_heave"), Plays("child_wave").By(child)),
                 At(0.4, HearChild("giggle")),
-                At(1.5, Plays("thrown+face:m_shout"), Hear("throw"), FliesOnto(globe, head, 0.4, arc: 0.3, spin: 200, above: 0.45)),
+                At(1.5, Plays("thrown+face:m_shout"), Hear("throw"), FliesOnto(globe, head, 0.4, arc: 0.3, spin: 200, above: 0.2)),
                 At(
                     1.9,
+                    Hide(globe),
+                    Hangs(world, head),
+                    Spins(world, 0, 140, 0, 0),
                     Hear("bonk"),
                     Shake(5),
                     Burst(Trace.Pow, (0.35, 1.2, 1), 1.2),
-                    Flies(globe, (1.5, 0, 1.4), 1, arc: 0.8),
-                    IsTossed(child, On(0.5, 0, 0.75, 4), 0.6, arc: 0.3),
+                    IsTossed(child, On(0.5, 0, 0.75, 4), 0.5, arc: 0.3),
                     HearChild("ouch")
                 ),
-                At(2.1, Plays("child_laugh"), Says("vorla_laugh_mean")),
-                At(2.7, CloseUp(On(0.5, 0.6, 0.75).Around(0.3)).From(-4), Wears(stars, child)),
+                At(2.4, Spins(world, 0, 220, 0, 0.7), Hear("boing_small"), CloseUp(On(0.5, 0.6, 0.75).Around(0.4)).From(-4)),
+                At(2.4, Plays("child_laugh"), Says("vorla_laugh_mean")),
                 At(
-                    3.9,
-                    Hide(stars),
+                    3.4,
+                    Show(stool, pointer),
                     // Beside the blackboard, whose rules would be behind their heads.
-                    Stands(On(2.48, 0, 0.16, -8)).By(child),
-                    Stands(On(1.18, 0, -0.1, 6)),
-                    Plays("stand+leftarm:cheer+face:m_sad").By(child),
-                    Pops(flag),
-                    Reaches(Bone.LeftHand, flag, 0.1).By(child),
-                    Wobbles(flag, 0.12, 3, 2),
-                    CloseUp(head, flag).From(0, above: 4).Room(1.1),
-                    Plays("low_looks"),
-                    LooksAt(flag),
-                    Hear("school_bell")
+                    Stands(his).By(child),
+                    Plays("hit_stiff").By(child),
+                    Stands(hers),
+                    Plays("smug"),
+                    Reaches(Bone.RightHand, pointer, 0),
+                    Medium(theWorld).From(0, above: 4).Room(0.95),
+                    Hear("desk_bell")
                 ),
-                At(4.9, Plays("low_shock"), Says("vorla_hm")),
+                At(3.9, Plays("stand+face:m_shout"), Says("vorla_scold"), Hear("knock")),
+                // And it turns, she says.
+                At(4.7, Hide(pointer), Plays("stand+face:m_happy"), Reaches(Bone.RightHand, his.Shifted(-0.3, 1.1, 0.1), 0.1)),
+                At(4.9, Spins(world, 0, 720, 0, 0.7), Hear("whoosh_big", 0.5), Plays("charred").By(child)),
+                At(5.6, Wears(stars, child), Plays("dazed").By(child), Says("vorla_laugh_mean"), Plays("stand+face:m_laugh")),
                 At(
-                    5.5,
-                    Medium(head, flag, On(1.18, 0.62, 0.1).Around(0.08)).From(0, above: 4),
-                    Plays("low_bare"),
-                    Stain("FFB8AA", Stained.Face, 0.3),
-                    Says("vorla_gasp"),
-                    Plays("stand+leftarm:cheer+face:m_laugh").By(child),
-                    HearChild("giggle")
-                ),
-                At(5.5, LooksAtCamera(), LooksAtCamera().By(child))
+                    6.1,
+                    Hide(stars),
+                    Plays("stand+face:m_disgust").By(child),
+                    LooksAt(she).By(child),
+                    Hear("squeak_toy"),
+                    Plays("stand+face:m_shock")
+                )
             )
             .Starring(she, On(-10.8, 0, 5.05, 90));
     }
@@ -326,10 +332,10 @@ static class BrawlFilms
                     CloseUp(BoneOf(child, Bone.Head)).From(-24, above: 4)
                 ),
                 // He gives it back.
-                At(0.94, Hear("kid_sneeze"), Shake(4), Burst(Trace.Dust, (0.16, 1.05, 0.3), 0.5, Color.White)),
-                At(0.97, Burst(Trace.Dust, (0.02, 1.2, 0.3), 0.7, Color.White)),
-                At(1.1, Dusted(Looks.Chalk, 1, Stained.Clothes), Dusted(Looks.Chalk, 0.5, Stained.Face), Plays("low_shock")),
-                At(1.35, Turns(-10, 0.12).By(child), Plays("stand+face:m_laugh").By(child), LooksAtCamera().By(child), HearChild("giggle"))
+                At(0.86, Hear("kid_sneeze"), Shake(4), Burst(Trace.Dust, (0.16, 1.05, 0.3), 0.5, Color.White)),
+                At(0.89, Burst(Trace.Dust, (0.02, 1.2, 0.3), 0.6, Color.White)),
+                At(0.98, Dusted(Looks.Chalk, 0.45, Stained.Clothes), Dusted(Looks.Chalk, 0.4, Stained.Face), Plays("low_shock")),
+                At(1.2, Turns(-10, 0.12).By(child), Plays("stand+face:m_laugh").By(child), LooksAtCamera().By(child), HearChild("giggle"))
             )
             .Starring(she, On(-10.1, 0, 6.6, 180));
     }

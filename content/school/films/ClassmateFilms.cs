@@ -10,21 +10,6 @@ namespace Content.SchoolFilms;
 /// <summary>What becomes of a classmate who was hit; each begins where the blow has landed. He stands at 0 and looks along z.</summary>
 static class ClassmateFilms
 {
-    /// <summary>From bun to boots: in patches she would look like a soldier.</summary>
-    static readonly Material inChalk = People
-        .Vorla.Dyes.With(
-            "In chalk",
-            "wool: e2eafa",
-            "edge: c8d4ea",
-            "stocking: e2eafa, d4def2",
-            "skirt: dae4f6",
-            "boot: d0daee",
-            "lining: c8d4ea",
-            "hair: e2eafa 22, ccd8ee 2, e2eafa 16, ccd8ee 2",
-            "bun: e2eafa 7, ccd8ee 2, e2eafa 6, ccd8ee 2"
-        )
-        .Cloth;
-
     /// <summary>Who is hit gets the honey. Who laughs gets the bees.</summary>
     [Template("School/Films/Classmate/KidBeeHive")]
     static SceneObject WhoLaughsLast()
@@ -53,42 +38,82 @@ static class ClassmateFilms
                 At(3.3, FliesOnto(swarm, hisHead, 0.35, arc: 0.2, above: 0.22), Hear("bees")),
                 At(3.3, Plays("stand+face:m_shock").By(child)),
                 At(3.7, Wears(swarm, child), Plays("bees").By(child), Bang("boing", 3), HearChild("scream")),
-                At(4.3, Gets(child, Looks.Stings), Plays("hit_licks2"), LooksAtCamera(), Hear("eat"))
+                At(
+                    4.2,
+                    Gets(child, Looks.Stings),
+                    Stands(On(0.6, 0, -0.8, -10)).By(child),
+                    Plays("hit_licks2"),
+                    CloseUp(hive, On(0.6, 1.2, -0.8).Around(0.15)).From(-10, above: 2),
+                    LooksAtCamera(),
+                    Hear("eat")
+                )
             )
             .OfVictim();
     }
 
-    /// <summary>She comes to scold him for the chalk, and gets all of it. White as she is, she makes a fine ghost.</summary>
+    /// <summary>She has run out of chalk. He is full of it.</summary>
     [Template("School/Films/Classmate/KidSneeze")]
-    static SceneObject BlessYou()
+    static SceneObject WritesWithHim()
     {
-        SceneObject she = Dame(On(0.74, 0, 0, -50)),
-            stool = TallStool(default);
+        Spot board = On(0.6, 1.5, -0.42);
+        SceneObject she = Dame(On(-0.75, 0, 0, 20)),
+            stub = Prop(Looks.ChalkStub, (-0.42, 1.56, 0.36)),
+            sponge = Prop(Looks.ChalkPowder, size: 1.1),
+            empty = Prop(School.Boards.Lesson("BE").Mesh, board),
+            begun = Prop(School.Boards.Lesson("BE GO").Mesh, board).Hidden(),
+            done = Prop(School.Boards.Lesson("BE GOOD!").Mesh, board).Hidden();
+        var hers = On(-0.75, 1.88, 0.05).Around(0.32);
         return Film(
                 5.2,
                 At(
                     0,
-                    Show(stool),
-                    Slides((0, Seat, 0), 0),
-                    Turns(25, 0),
-                    Plays("hit_tickled"),
-                    Plays("shout").By(she),
-                    Says("vorla_scold").By(she),
-                    Medium(Bone.Head).By(she).From(45).Room(0.9)
-                ),
-                At(1.15, Turns(50, 0.3), Plays("alarmed").By(she)),
-                At(
-                    1.6,
-                    Bang("kid_sneeze", 5),
+                    Show(stub, empty),
                     Event("ShakesItOff"),
-                    Dusted(Looks.Chalk, 0),
-                    Burst(Trace.Dust, (0.36, 1.42, 0.1), 0.7, Looks.Chalk),
-                    At(0, Dress(inChalk), Dusted(Looks.Chalk, 0.75, Stained.Face), Plays("school_struck")).By(she)
+                    Dusted(Looks.Chalk, 0.85),
+                    Hangs(sponge, Bone.Head, (0, 0.36, 0)),
+                    Slides((0.1, 0, 0), 0),
+                    Plays("charred"),
+                    Plays("hit_stub").By(she),
+                    Reaches(Bone.RightHand, stub, 0).By(she),
+                    Says("vorla_hm").By(she),
+                    Medium(hers).From(0).Room(0.95)
                 ),
-                At(2.2, Turns(0, 0.3), Plays("hit_titters"), Says("kid_laugh"), Turns(-10, 0.2).By(she), Plays("charred").By(she)),
-                At(2.3, Medium(Bone.Head).By(she).From(0).Room(0.9), LooksAtCamera().By(she)),
-                At(3.1, LooksAway().By(she), Turns(-30, 0.25).By(she), Plays("hit_haunts").By(she)),
-                At(4.1, Plays("hit_haunted").By(she), Says("vorla_laugh_mean").By(she), Plays("hit_spooked"), Says("kid_scream"), Shake(3))
+                At(1.2, Hide(stub), LetsGo(Bone.RightHand).By(she), LooksAt(Actor).By(she), Plays("plot").By(she), Hear("star")),
+                At(1.4, Plays("stand+face:m_scared"), LooksAt(she)),
+                At(
+                    2.2,
+                    Hide(empty, sponge),
+                    Show(begun),
+                    LooksAway(),
+                    Plays("hit_pen"),
+                    Slides((-0.5, 0.9, 0.05), 0),
+                    Spins(Actor, 0, 0, -52, 0),
+                    LooksAway().By(she),
+                    Plays("hit_writes").By(she),
+                    Reaches(Bone.RightHand, Bone.Hips, 0, (0, 0, 0.08)).By(she),
+                    Reaches(Bone.LeftHand, Bone.Hips, 0, (0, -0.2, 0.06)).By(she),
+                    Medium(hers, board.Shifted(0.55, 0, 0).Around(0.12)).From(0, above: 2).Room(0.9),
+                    Says("vorla_hum_1").By(she),
+                    Hear("scribble")
+                ),
+                At(2.6, Burst(Trace.Dust, (0.4, 1.6, -0.2), 0.3, Looks.Chalk)),
+                // That is the trouble with chalk.
+                At(
+                    3.4,
+                    Hide(begun),
+                    Show(done),
+                    LetsGo(Bone.LeftHand, 0).By(she),
+                    Stands(On(-0.3, 1.52, 0.32)),
+                    Grows(Actor, new Vector3(0.42f, 0.3f, 0.42f), 0),
+                    Plays("school_dangle+face:m_shock"),
+                    Plays("hit_stub").By(she),
+                    Reaches(Bone.RightHand, Bone.Hips, 0, (-0.05, -0.03, 0.06)).By(she),
+                    LooksAt(Actor).By(she),
+                    CloseUp(hers, Bone.Head).From(0, above: 2).Room(1),
+                    Says("vorla_hm").By(she),
+                    Hear("squeak_toy")
+                ),
+                At(4.4, Plays("school_dangle+face:m_suspect"), LooksAtCamera(), Hear("boing_small"))
             )
             .OfVictim();
     }
@@ -159,7 +184,13 @@ static class ClassmateFilms
                 5,
                 LiftsOff(0.8, "caked+face:m_disgust"),
                 At(0.3, Burst(Trace.Dust, (0, 0.35, 0.1), 1.1, "A6D046")),
-                At(1.7, Medium().From(-10).Room(0.95), Plays("hit_sniffs"), Hangs(flower, Bone.Head, beforeHisNose), Pops(flower)),
+                At(
+                    1.7,
+                    CloseUp(flower).From(-34, above: 2).Room(1.05),
+                    Plays("hit_sniffs"),
+                    Hangs(flower, Bone.Head, beforeHisNose),
+                    Pops(flower)
+                ),
                 At(1.7, Reaches(Bone.RightHand, flower, 0, (0, -0.07, 0)), Hear("star")),
                 At(3, Hide(flower), Hangs(wilted, Bone.Head, beforeHisNose), Reaches(Bone.RightHand, wilted, 0, (0, -0.07, 0))),
                 At(2.7, Show(smell), Hear("whoopee", 0.6)),
@@ -169,32 +200,52 @@ static class ClassmateFilms
             .OfVictim();
     }
 
-    /// <summary>She comes to put an end to it. Her foot disagrees, and the dance floor has room for one star only.</summary>
+    /// <summary>She comes to put an end to the dancing, and is danced off her feet.</summary>
     [Template("School/Films/Classmate/KidDance0")]
-    static SceneObject SheJoinsIn()
+    static SceneObject LastTango()
     {
-        SceneObject she = Dame(On(0.85, 0, 0, -40)).Hidden(),
-            ball = MirrorBall((-0.78, 1.98, -0.3)),
+        SceneObject she = Dame(On(-0.85, 0, 0, 40)).Hidden(),
+            ball = MirrorBall((0.75, 1.98, -0.3)),
             pink = Light("FF5AC8", (-1, 1.8, 0.7), 0.8),
             blue = Light("4AA8FF", (1.3, 1.8, 0.7), 0.8),
-            floor = Prop(Looks.DanceFloor, (0.1, 0.006, 0));
-        var herHead = On(0.85, 1.85, 0).Around(0.3);
+            rose = Prop(Looks.Rose),
+            floor = Prop(Looks.DanceFloor, (-0.1, 0.006, 0));
+        Role herHead = BoneOf(she, Bone.Head);
         return Film(
                 5.2,
-                At(0, Show(ball, floor, pink, blue), Plays("dance"), Wide().From(8).Room(0.95)),
+                At(0, Show(ball, floor, pink, blue), Hangs(rose, Bone.Head, (0, 0.06, 0.185)), Plays("dance"), Wide().From(8).Room(0.95)),
                 At(
                     1.1,
                     Show(she),
                     Plays("shout").By(she),
                     Says("vorla_scold").By(she),
-                    Wide(herHead).From(0, above: 2).Room(0.85),
+                    Medium(On(-0.8, 1.88, 0).Around(0.36)).From(0, above: 2).Room(0.85),
                     Shake(1)
                 ),
-                At(2.2, Plays("hit_taps").By(she), Turns(0).By(she), LooksAtCamera().By(she), Hear("boing_small")),
-                // One swing of the hips, and the middle is hers.
-                At(3.1, LooksAway().By(she), Slides((0.3, 0, 0), 0.25).By(she), Plays("hit_bumps").By(she), Says("vorla_laugh").By(she)),
-                At(3.3, Bang("bonk", 3), Plays("hit_bumped"), Slides((-0.5, 0, 0.1), 0.5, 0.15)),
-                At(4.1, Plays("hit_struts").By(she), LooksAtCamera().By(she), Plays("hit_stern2"), LooksAtCamera(), Hear("star"))
+                At(
+                    2.2,
+                    Plays("hit_lead"),
+                    Plays("hit_twirl").By(she),
+                    Turns(400, 0.9).By(she),
+                    Reaches(Bone.LeftHand, BoneOf(she, Bone.RightHand), 0.1),
+                    Hear("whoosh_big", 0.5)
+                ),
+                At(
+                    3.2,
+                    Stands(On(-0.3, 0, -0.28)),
+                    Plays("hit_lead"),
+                    Stands(On(0.5, 0.05, 0)).By(she),
+                    Spins(she, 0, 0, 58, 0),
+                    Plays("hit_swoon").By(she),
+                    Reaches(Bone.RightHand, BoneOf(she, Bone.Chest), 0),
+                    Reaches(Bone.LeftHand, BoneOf(she, Bone.Hips), 0),
+                    Reaches(Bone.RightHand, Bone.Chest, 0, (0.16, 0.1, 0.05)).By(she),
+                    Medium(On(-0.8, 1.32, 0).Around(0.26)).From(0, above: 2).Room(0.9),
+                    Moves(ball, (0.62, 1.4, -0.6), 0),
+                    Says("vorla_gasp").By(she),
+                    Hear("star")
+                ),
+                At(4.3, Plays("hit_swoon+face:m_bliss").By(she), Hangs(rose, herHead, (0, 0.05, 0.185)), LooksAtCamera(), Hear("star"))
             )
             .OfVictim();
     }
@@ -209,16 +260,16 @@ static class ClassmateFilms
                 5,
                 At(0, Show(puddle)),
                 SitsDownHard("splash_big", Burst(Trace.Splash, (0, 0.1, 0.2), 1.4)),
-                At(1.1, Plays("kid_sat+face:m_sad"), Medium().From(-10).Room(0.95)),
-                At(1.9, Moves(duck, (0.42, 0.02, 0.32), 0.7), LooksAt(duck), Hear("squeak_toy"), Medium(duck).From(-5, above: 12)),
-                At(2.7, Plays("kid_sat+face:m_happy"), Hear("squeak_toy")),
+                At(1.1, Plays("hit_puddle+face:m_sad"), CloseUp().From(-30).Room(1.1)),
+                At(1.9, Moves(duck, (0.42, 0.02, 0.32), 0.7), LooksAt(duck), Hear("squeak_toy"), Medium(duck).From(-24, above: 10)),
+                At(2.7, Plays("hit_puddle+face:m_happy"), Hear("squeak_toy")),
                 At(
                     3.1,
                     LooksAway(),
                     Slides((0, 0.06, 0), 0),
                     Gets(Looks.Shades, 1.1),
                     Plays("hit_bathes"),
-                    Wide(duck).From(10, above: 7).Room(0.78),
+                    Wide(duck).From(-24, above: 8).Room(0.8),
                     Hear("star")
                 ),
                 At(3.8, LooksAt(duck), Hear("squeak_toy"), Wobbles(duck, 0.15, 0.5), Burst(Trace.Splash, (0.42, 0.02, 0.32), 0.3)),
@@ -262,8 +313,9 @@ static class ClassmateFilms
     static SceneObject SheKnowsBetter()
     {
         SceneObject she = Dame(On(0.62, 0, 0, -50)).Hidden(),
-            calculator = Prop(Looks.Calculator, size: 1.1);
-        var herHead = On(0.62, 1.85, 0.05).Around(0.3);
+            calculator = Prop(Looks.Calculator, size: 1.1),
+            wrong = Prop(School.Boards.WrongSum, size: 1.08).Hidden();
+        var herHead = On(0.66, 1.46, 0.1).Around(0.3);
         return Film(
                 5.2,
                 // It has stuck to his head, and does the thinking from there.
@@ -273,12 +325,19 @@ static class ClassmateFilms
                     Plays("kid_fingers+head:stand"),
                     Medium(On(-0.42, 1.34, 0.1).Around(0.2)).From(0).Room(0.9)
                 ),
-                At(1, Event("ShakesItOff"), Gets(School.Boards.WrongSum), Wobbles(calculator, 0.2, 0.6), Plays("kid_bright"), Hear("star")),
-                At(1.5, Show(she), Plays("stand+face:m_furious").By(she), Medium(herHead).From(0).Room(0.85), Says("vorla_anger").By(she)),
-                At(2.3, Turns(-10).By(she), Plays("hit_counts").By(she), Plays("stand+face:m_scared")),
-                At(3.3, Gets(she, School.Boards.HerSum, 1.1), Plays("hit_agrees").By(she), Says("vorla_yum").By(she)),
-                At(3.3, Hear("school_bell"), Plays("stand+face:m_shock")),
-                At(4.2, Plays("stand+face:m_suspect"), LooksAtCamera(), Hear("boing_small"))
+                At(
+                    1,
+                    Event("ShakesItOff"),
+                    Hangs(wrong, Bone.Head, (0, 0.15, 0.15)),
+                    Wobbles(calculator, 0.2, 0.6),
+                    Plays("kid_bright"),
+                    Hear("star")
+                ),
+                At(1.5, Show(she), Plays("low_scolds").By(she), Medium(herHead).From(-8, above: 4).Room(0.9), Says("vorla_anger").By(she)),
+                At(2.3, Turns(-10).By(she), Plays("low_counts").By(she), Plays("hit_hopes")),
+                At(3.3, Hide(wrong), Gets(she, School.Boards.HerSum, 1.3), Plays("low_agrees").By(she), Says("vorla_yum").By(she)),
+                At(3.3, Hear("school_bell"), Plays("hit_huh")),
+                At(4.2, Plays("hit_despairs"), Hear("boing_small"), LooksAtCamera().By(she))
             )
             .OfVictim();
     }

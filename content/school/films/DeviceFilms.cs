@@ -84,20 +84,20 @@ static class DeviceFilms
             );
     }
 
-    /// <summary>He bends down for his can, and gets all of them; who waited behind him helps herself.</summary>
+    /// <summary>He reaches in for his can, and is for sale himself. She would rather have the can.</summary>
     [Template("School/Films/VendingMachine")]
     static SceneObject VendingMachine()
     {
         var machine = On(0, 1.55, 0.7).Around(0.3);
-        var slot = On(0.1, 0.45, 0.42);
+        var pane = On(0.12, 1.15, 0.7).Around(0.25);
+        var sign = On(0, 1.76, 0.85).Around(0.13);
+        Spot slot = On(0.1, 0.4, 0.5),
+            below = On(0.12, 0.3, 0.95);
         SceneObject pim = Classmate("Pim", On(-0.35, 0, 0.75, 180)),
-            suvi = Classmate("Suvi", On(0.9, 0, 1.2, 215)),
-            basko = Classmate("Basko", On(1.2, 0, 2, 205)),
-            heap = Prop(Looks.CanHeap, (0.1, 0, 1.9)).Hidden(),
-            stars = Effect(Trace.Stars),
-            fizz = Effect(Trace.Spray, slot, 1.8, "B05CE0"),
-            last = Prop(Looks.Soda, slot, 1.5).Hidden(),
-            step = Prop(Looks.Soda, (0.64, 0, 2.08), 2.2).Hidden();
+            suvi = Classmate("Suvi", On(0.95, 0, 1.3, 215)),
+            window = Prop(Looks.ShopWindow).Hidden(),
+            can = Prop(Looks.Soda, below, 1.5).Hidden(),
+            his = Prop(Looks.Soda, size: 1.4).Hidden();
         return Film(
                 7.6,
                 At(
@@ -105,62 +105,72 @@ static class DeviceFilms
                     Wide(machine).From(125),
                     Plays("kid_easy"),
                     Reaches(Bone.RightHand, On(-0.4, 0.94, 0.44)),
-                    AllPlay("kid_stand", suvi, basko)
+                    Plays("kid_stand").By(suvi)
                 ),
-                At(0.9, LetsGo(Bone.RightHand), Walks((0.1, 0, 1.05), 0.4, "kid_stroll")),
-                At(1.3, Turns(180, 0.1), Plays("kid_peek")),
-                At(1.45, Wide(On(0, 0.9, 0.75).Around(0.15)).From(118).Room(1.3)),
-                At(1.9, Plays("kid_peek+face:m_shock")),
-                At(2.3, Hits(pim, slot)),
+                At(0.9, LetsGo(Bone.RightHand), Walks((0.1, 0, 0.95), 0.4, "kid_stroll")),
                 At(
-                    2.5,
-                    Wide(machine, On(0.1, 1.3, 2.3).Around(0.3)).From(125),
-                    Show(fizz),
-                    IsTossed(pim, On(0.1, 0, 1.9, -20), 1.2, arc: 0.5)
+                    1.3,
+                    Turns(180, 0.1),
+                    Plays("kid_peek"),
+                    Reaches(Bone.RightHand, slot),
+                    Wide(On(0, 0.9, 0.75).Around(0.15)).From(118).Room(1.2)
                 ),
-                At(2.7, Hits(suvi, slot), At(0.2, IsTossed(suvi, On(1.1, 0, 1.5, -30), arc: 0.3))),
-                At(3, Hits(basko, slot), At(0.2, IsTossed(basko, On(1.4, 0, 2.5, -50)))),
-                At(3.9, Stands(On(0.1, 0, 1.9)), Plays("stand+face:m_dizzy"), Pops(heap, seconds: 0.4), Hear("crash_dishes", 0.5)),
-                At(4.3, Wide(machine, BoneOf(suvi, Bone.Head), BoneOf(basko, Bone.Head)).From(-8), Hide(fizz), Wears(stars)),
+                At(1.9, Plays("kid_peek+face:m_shock"), Wobbles(Actor, 0.1, 0.4, 6), Hear("plunger")),
+                // It takes him, and not his money.
                 At(
-                    5.3,
-                    Hide(stars),
-                    Stands(On(0.64, 0, 2.2, -60)).By(suvi),
-                    Plays("kid_easy").By(suvi),
-                    Wide(On(0.1, 1.05, 1.9).Around(0.15), On(0.7, 1.3, 2).Around(0.16)).From(-8),
-                    FliesOnto(last, Bone.Head, 0.5, arc: 0.9, spin: 360, above: 0.36)
+                    2.3,
+                    LetsGo(Bone.RightHand, 0),
+                    Plays("kid_flung+face:m_shock"),
+                    Spins(Actor, 100, 0, 0, 0.15),
+                    Slides((0.1, 0.45, 1.3), 0.1),
+                    At(0.15, Slides((0.1, 0.4, 0.75), 0.25), Grows(Actor, new Vector3(0.5f, 1.1f, 0.5f), 0.2))
                 ),
-                At(5.82, Hangs(last, Bone.Head, (0, 0.36, 0)), Hear("bonk"), Wobbles(Actor, 0.1, 0.4)),
-                // There was one for her after all.
-                At(6.1, Plays("reach+face:m_happy").By(suvi), Reaches(Bone.RightHand, last, 0.25).By(suvi)),
+                At(2.5, Shake(5), Hear("whoosh_big"), Plays("child_caught").By(suvi)),
                 At(
-                    6.3,
-                    LetsGo(Bone.RightHand).By(suvi),
-                    Hangs(last, BoneOf(suvi, Bone.RightHand), (0, 0, 0.06)),
+                    3,
+                    Show(window),
+                    Stands(On(0.12, 0.42, 0.62)),
+                    Grows(Actor, new Vector3(0.94f, 0.94f, 0.6f), 0),
+                    Plays("hit_pane"),
+                    Bang("bonk", 4),
+                    Wide(pane, sign).From(-8, above: 4).Room(0.85),
+                    Stands(On(0.98, 0, 1.15, -130)).By(suvi)
+                ),
+                At(3.2, Wobbles(window, 0.04, 0.6, 5)),
+                At(
+                    4.2,
+                    Plays("plot").By(suvi),
+                    LooksAt(Actor).By(suvi),
+                    Medium(BoneOf(suvi, Bone.Head), sign).From(-10, above: 4).Room(0.88)
+                ),
+                At(4.5, Plays("hit_pane+face:m_happy")),
+                At(
+                    5.1,
+                    Plays("reach+face:m_happy").By(suvi),
+                    LooksAway().By(suvi),
+                    Show(can),
+                    Falls(can, (0.12, 0.22, 0.95), 0.3),
+                    Hear("desk_bell")
+                ),
+                At(
+                    5.8,
+                    Stands(On(0.84, 0, 1.2, -10)).By(suvi),
+                    Hangs(can, BoneOf(suvi, Bone.RightHand), (0, 0, 0.06)),
                     Plays("kid_easy+rightarm:got+face:m_bliss").By(suvi),
-                    Hear("pick_up"),
-                    Plays("stand+face:m_stern")
+                    Plays("hit_pane+face:m_sad"),
+                    Hear("pick_up")
                 ),
-                // He is as good a place for the empty one as any.
+                // He sits at the source.
                 At(
-                    6.8,
-                    Show(step),
-                    Slides((0.68, 0.31, 2.05), 0.15, arc: 0.1).By(suvi),
-                    Wide(On(0.1, 1.05, 1.9).Around(0.15), On(0.7, 1.62, 2).Around(0.16)).From(-8).Room(0.9)
+                    6.5,
+                    Hangs(his, Bone.RightHand, (0, 0, 0.06)),
+                    Plays("hit_pane+rightarm:got+face:m_bliss"),
+                    Hear("drink"),
+                    LooksAtCamera().By(suvi)
                 ),
-                At(6.95, Plays("hit_tops").By(suvi), Hangs(last, Bone.Head, (0, 0.36, 0), roll: 8), Hear("bonk")),
-                At(6.95, Reaches(Bone.RightHand, last, 0.1, (0.08, 0.08, 0.08)).By(suvi), LooksAtCamera())
+                At(6.5, Plays("kid_easy+rightarm:got+face:m_shock").By(suvi))
             )
             .Starring(pim);
-
-        static Cue Hits(SceneObject kid, Spot from) =>
-            Prop(Looks.Soda, from, 1.6).Hidden() is var can
-                ? At(
-                    0,
-                    FliesOnto(can, BoneOf(kid, Bone.Head), 0.2, arc: 0, spin: 90, above: 0.2),
-                    At(0.22, Hear("bonk"), Shake(), Flies(can, from.Shifted(0.5, -0.4, 0.6), 1, arc: 1.2))
-                )
-                : new();
     }
 
     /// <summary>She pats her castle, which fizzes. It comes down again on her head, whole, for as long as it takes to be glad of it.</summary>
@@ -325,7 +335,7 @@ static class DeviceFilms
                     4.9,
                     Stands(On(0, 0, -0.45, 10)).By(odo),
                     Plays("laugh").By(odo),
-                    Medium(BoneOf(odo, Bone.Head), On(0, 0.75, 0.2).Around(0.3)).From(75, above: 6).Room(0.95)
+                    Medium(BoneOf(odo, Bone.Head), On(0, 0.75, 0.2).Around(0.3)).From(38, above: 6).Room(0.95)
                 ),
                 At(5.5, Plays("stand+face:m_laugh").By(odo), Pats(Bone.RightHand), Hear("slap")),
                 At(
@@ -345,7 +355,7 @@ static class DeviceFilms
         Cue Pats(Bone hand) => Reaches(hand, Bone.Chest, 0.15, (0.04, 0.03, -0.07)).By(odo);
     }
 
-    /// <summary>She looks down the barrel to see what ticks, and gets all of it. Who laughs at her gets it back with a sneeze.</summary>
+    /// <summary>She looks down the barrel to see what ticks, and comes out with new hair. Now they all want some.</summary>
     [Template("School/Films/ConfettiLauncher")]
     static SceneObject ConfettiLauncher()
     {
@@ -353,12 +363,8 @@ static class DeviceFilms
         SceneObject suvi = Classmate("Suvi", On(0, 0, 1.7, 180)),
             odo = Classmate("Odo", On(1, 0, 0.9, 215)),
             basko = Classmate("Basko", On(1.3, 0, 1.6, 215)),
-            streamers = Prop(Looks.Festooned, size: 1.08).Hidden(),
-            sneeze = School.Effects.Confetti(Group("Sneeze", On(-0.22, 1, 2.42, 95)), default, size: 0.45f);
-        sneeze.LocalAngles = new(80, 0, 0);
-        Spot hers = On(-0.4, 0, 2.3);
-        Role hisHead = BoneOf(odo, Bone.Head),
-            theOthers = BoneOf(basko, Bone.Head);
+            second = School.Effects.Confetti(Group("Second charge", On(0, 0.9, 0.5)), default, size: 0.8f);
+        Spot hers = On(-0.5, 0, 2);
         return Film(
                 7.4,
                 At(0, Wide(cannon).From(80), Walks((0, 0, 0.92), 0.9, "kid_stroll"), AllPlay("kid_stare", odo, basko)),
@@ -378,24 +384,34 @@ static class DeviceFilms
                     LetsGo(Bone.LeftHand, 0),
                     LetsGo(Bone.RightHand, 0)
                 ),
-                At(2.6, Hangs(streamers, Bone.Head, (0, 0.15, 0.15)), IsTossed(suvi, hers, 1.1, arc: 0.5)),
+                At(2.6, Gets(Looks.PartyWig), IsTossed(suvi, hers, 0.8, arc: 0.5)),
                 At(2.6, AllPlay("child_caught", odo, basko)),
+                At(3.5, Stands(hers), Plays("kid_sat+face:m_dizzy"), CloseUp().From(-12).Room(1.1)),
+                At(4.1, Stands(hers), Plays("vain"), Says("kid_laugh"), Hear("star")),
+                // Heads in, please.
                 At(
-                    3.9,
-                    Stands(hers),
-                    Plays("hit_tickled"),
-                    Stands(On(0.28, 0, 2.25, -25)).By(odo),
-                    Stands(On(0.86, 0, 2.15, -25)).By(basko),
-                    AllPlay("child_laugh", odo, basko),
-                    Says("kid_laugh").By(basko),
-                    Medium(hisHead, theOthers, On(1.3, 1, 2.15).Around(0.05)).From(0, above: 5).Room(0.9)
+                    4.7,
+                    Stands(On(0.08, 0, 0.84, 180)).By(odo),
+                    Stands(On(0.3, 0, 1.5, 200)).By(basko),
+                    Plays("kid_nosy").By(odo),
+                    Plays("kid_ready").By(basko),
+                    Wide(cannon).From(70)
                 ),
-                At(5, Turns(50, 0.3)),
-                At(5.5, Bang("kid_sneeze", 5), Hide(streamers), Show(sneeze)),
-                At(5.65, Gets(odo, Looks.Festooned), Gets(basko, Looks.Festooned), AllPlay("school_struck", odo, basko)),
-                At(6.3, Turns(0, 0.2), Plays("stand+face:m_bliss"), Turns(0, 0.2).By(odo), Turns(0, 0.2).By(basko)),
-                At(6.3, AllPlay("caked+face:m_disgust", odo, basko)),
-                At(6.8, Plays("laugh"), LooksAtCamera(), Says("kid_laugh"))
+                At(5.4, Show(second), Bang("balloon_pop", 5)),
+                At(
+                    5.8,
+                    Stands(hers),
+                    Stands(hers.Shifted(0.62, 0, 0.05)).By(odo),
+                    Stands(hers.Shifted(-0.62, 0, 0.05)).By(basko),
+                    Gets(odo, Looks.PartyWig),
+                    Gets(basko, Looks.PartyWig),
+                    Plays("vain"),
+                    Plays("kid_flex").By(odo),
+                    Plays("child_laugh").By(basko),
+                    Medium(BoneOf(odo, Bone.Head), BoneOf(basko, Bone.Head)).From(12, above: 2).Room(1),
+                    Hear("star")
+                ),
+                At(6.6, LooksAtCamera(), LooksAtCamera().By(odo), LooksAtCamera().By(basko), Says("kid_laugh"))
             )
             .Starring(suvi);
     }

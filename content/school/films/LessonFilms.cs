@@ -2,6 +2,7 @@ using badStundent;
 using Content.Gags;
 using static Content.Gags.GagWords;
 using static Content.SchoolFilms.Doubles;
+using Looks = Content.School.Looks;
 
 namespace Content.SchoolFilms;
 
@@ -54,68 +55,91 @@ static class LessonFilms
     static Cue Leaps(SceneObject kid, Spot to) =>
         At(0, Plays("kid_flung+face:m_laugh"), Slides(to, 0.5, arc: 0.35), Says("kid_laugh"), Hear("whoosh_big")).By(kid);
 
-    /// <summary>A ride on her shoulders, with her glasses for a bridle, until she bucks.</summary>
+    /// <summary>With a carrot before her nose she goes wherever he likes.</summary>
     static Reel Piggyback(KidHitReaction rider)
     {
         var kid = rider.kidLocomotion.Object;
         var head = BoneOf(kid, Bone.Head);
+        var bait = Prop(Looks.Bait).Hidden();
+        SceneObject rod = Prop(Looks.Stick, size: 1.6).Hidden(),
+            carrot = Prop(Looks.Carrot).Hidden();
         return Film(
             6.8,
             Begins(kid, NewsOf(rider)),
+            At(0, Show(bait), Hangs(bait, BoneOf(kid, Bone.RightHand))),
             At(1.5, Leaps(kid, (0, 0.88, -0.06))),
             At(2, Plays("school_rides").By(kid), Sticks(kid, Bone.Chest), Bang("thud_body"), Plays("shock_still")),
-            At(2.2, Medium(head).From(20).Room(1.05), Covers(Bone.LeftHand, -0.075), Covers(Bone.RightHand, 0.075)),
-            At(3, Stands(inClass), Plays("school_run_blind"), Says("vorla_scream")),
-            At(3, Medium(head).From(12).Room(1.15), Hear("horse")),
-            At(3.3, Slides(inClass.Aside(0.3), 0.5), At(0.5, Slides(inClass.Aside(-0.2), 0.6))),
-            At(4.6, LetsGo(Bone.LeftHand).By(kid), LetsGo(Bone.RightHand).By(kid), Plays("school_rides+arms:cheer").By(kid)),
-            At(4.6, Medium(head).From(10), Plays("stand+face:m_furious"), LooksAtCamera(), Hear("squeak_toy")),
-            // She bucks, and he flies into the class.
+            At(2.1, Hangs(bait, Bone.Head, (0.2, 0.16, -0.02)), Reaches(Bone.RightHand, bait, 0).By(kid)),
+            At(2.1, Medium(head, bait).From(70, above: 4).Room(0.95)),
+            At(2.9, Plays("hit_wants"), LooksAt(bait), Says("vorla_yum"), Hear("star")),
             At(
-                5.4,
-                Stands(On(-0.4, 0, -0.3, 180)),
-                Wide(On(-0.4, 2, -0.6).Around(0.4)).From(35),
-                Plays("school_achoo"),
-                LooksAway(),
-                Shake(2),
-                Hear("horse")
+                3.6,
+                Stands(inClass.Aside(0.8)),
+                Slides(inClass.Aside(-0.8), 1.7),
+                Turns(-90, 0),
+                Plays("hit_trots"),
+                Hear("horse"),
+                Says("kid_laugh").By(kid),
+                Medium(head, bait).From(80, above: 2).Room(0.95).Travels()
             ),
-            At(5.5, Slides((-0.4, 0.95, -0.5), 0).By(kid), Calls(Call.To(rider, r => r.EnableRageDoll())), Says("kid_scream").By(kid))
+            // Close enough, and it is hers. Without it nothing keeps him up there.
+            At(
+                5.2,
+                Medium(head, carrot).From(48).Room(0.95),
+                Hangs(carrot, Bone.Head, (0, 0.02, 0.15)),
+                Hangs(rod, BoneOf(kid, Bone.RightHand))
+            ),
+            At(
+                5.2,
+                Plays("hit_munch"),
+                LooksAway(),
+                Hear("eat"),
+                Hide(bait),
+                LetsGo(Bone.RightHand, 0).By(kid),
+                Plays("school_rides+face:m_shock").By(kid)
+            ),
+            At(6.1, Plays("school_achoo"), Shake(2), Hear("horse")),
+            At(6.1, Wide(On(-0.4, 2, -0.6).Around(0.4)).From(35), Stands(On(-0.4, 0, -0.3, 180))),
+            At(6.15, Slides((-0.4, 0.95, -0.5), 0).By(kid), Calls(Call.To(rider, r => r.EnableRageDoll())), Says("kid_scream").By(kid))
         );
-
-        Cue Covers(Bone hand, double aside) => Reaches(hand, Bone.Glasses, 0.15, (aside, 0, 0.06)).By(kid);
     }
 
-    /// <summary>He falls into her arms. For a moment she forgets who she is.</summary>
+    /// <summary>He falls into her arms, and she screams. He knows what helps.</summary>
     static Reel Caught(KidHitReaction baby)
     {
         var kid = baby.kidLocomotion.Object;
         var head = BoneOf(kid, Bone.Head);
-        var dummy = Prop(StockProps.Dummy).Hidden();
+        var dummy = Prop(StockProps.Dummy, size: 1.4).Hidden();
         return Film(
             6.8,
             Begins(kid, NewsOf(baby)),
+            At(0, Show(dummy), Hangs(dummy, head, (0, 0.065, 0.185))),
             At(1.4, Turns(180, 0.3), Plays("shock_still")),
             At(1.5, Leaps(kid, (0, 0.9, -0.45))),
             At(
                 2,
-                At(0, Plays("school_baby"), Stands(On(0.5, 1.26, -0.33, 180)), Spins(kid, 0, 0, -75, 0), Sticks(kid, Bone.Chest)).By(kid),
+                At(0, Plays("school_baby"), Stands(On(0.5, 1.1, -0.36, 180)), Spins(kid, 0, 0, -75, 0), Sticks(kid, Bone.Chest)).By(kid),
                 Plays("school_cradles+face:m_shock"),
                 Bang("thud_body", 2)
             ),
             // With the class behind them.
-            At(2.1, Stands(inClass), Medium(head).From(0, above: 6).Room(1.05)),
+            At(2.1, Stands(inClass), Medium(head, inClass.Up(1).Around(0.1)).From(0, above: 6).Room(0.95)),
             At(
                 2.1,
                 Reaches(Bone.RightHand, BoneOf(kid, Bone.Chest), 0, (0.02, -0.02, 0.17)),
                 Reaches(Bone.LeftHand, BoneOf(kid, Bone.Hips), 0, (0.02, -0.05, 0.17))
             ),
-            At(3, Plays("school_lulls"), Says("vorla_hum_1"), Hangs(dummy, head, (0, 0.065, 0.185)), Pops(dummy)),
-            At(4.4, Plays("school_cradles+face:m_shock"), LooksAtCamera(), LooksAtCamera().By(kid), CloseUp(head).From(0), Hear("boing")),
-            At(5.2, LetsGo(Bone.RightHand, 0), LetsGo(Bone.LeftHand, 0)),
-            At(5.2, Medium(On(0, 0.6, -0.7).Around(0.3)).From(20), LooksAway(), Plays("stand+face:m_stern")),
-            At(5.2, Slides((0, 0.7, -0.9), 0), Turns(20, 0), Plays("kid_tossed"), At(0.05, Slides((0, 0, -0.7), 0.25))).By(kid),
-            At(5.5, Plays("kid_landed").By(kid), Hear("thud_body"), Burst(Trace.Dust, (0, 0, -0.7), 0.6))
+            At(2.9, Plays("school_cradles+face:m_shout"), Says("vorla_scream"), Shake(2)),
+            At(3.9, FliesOnto(dummy, Bone.Head, 0.15, arc: 0.1, above: 0.02), Hear("balloon_pop")),
+            At(
+                4.05,
+                Hangs(dummy, Bone.Head, (0, 0.02, 0.17)),
+                Plays("school_cradles+face:m_shock"),
+                Plays("school_baby+face:m_sly").By(kid)
+            ),
+            At(4.7, Plays("school_lulls"), Says("vorla_hum_1"), Wobbles(dummy, 0.15, 2, 3)),
+            At(5.8, LooksAtCamera().By(kid), CloseUp(head).From(0)),
+            At(6.7, LetsGo(Bone.RightHand, 0), LetsGo(Bone.LeftHand, 0))
         );
     }
 

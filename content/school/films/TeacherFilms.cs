@@ -89,8 +89,8 @@ static class TeacherFilms
                     Reaches(Bone.LeftHand, cake, 0, (0.2, 0.02, 0.17)).By(child),
                     Reaches(Bone.RightHand, cake, 0, (-0.2, 0.02, 0.17)).By(child)
                 ),
-                At(2.4, Medium(hisHead, cake).From(90, above: 2).Room(0.85)),
-                At(3.3, Show(flames), Hear("star")),
+                At(2.4, Medium(hisHead, cake).From(80, above: -4).Room(0.78)),
+                At(2.9, Show(flames), Hear("star"), Turns(150, 0.2).By(child), Plays("hit_holds_cake2").By(child)),
                 At(3.9, Hide(fire), Plays("charred"), Stain(Color.White, Stained.Face, 0.5), Wears(Trace.Smoke), Hear("poof")),
                 At(4.2, Turns(125, 0.3).By(child), Plays("hit_holds_cake2").By(child), LooksAtCamera().By(child), HearChild("cheer")),
                 At(
@@ -115,7 +115,8 @@ static class TeacherFilms
             open = Prop(Looks.Umbrella, (-0.68, 1.42, 0.22), 0.9).Tipped(0, 16).Hidden(),
             child = TheChild(On(-1, Seat, 0.1, 20)),
             stool = TallStool(On(-1, 0, 0.1)),
-            shower = Effect(Trace.Douse);
+            drips = Effect(Trace.Sweat);
+        Color water = "8FDCFF";
         var hisHead = BoneOf(child, Bone.Head);
         return Film(
                 5.4,
@@ -127,7 +128,15 @@ static class TeacherFilms
                     Plays("skygaze+face:m_shock"),
                     Medium(hisHead, On(0, 2.3, 0).Around(0.15)).From(0).Room(0.95)
                 ),
-                At(0.6, Bang("balloon_pop"), Burst(Trace.Splash, (0, 2, 0), 1), Drenched(0.8), Plays("school_wet"), Says("vorla_brr")),
+                At(
+                    0.2,
+                    Bang("balloon_pop"),
+                    At(0.45, Burst(Trace.Crumbs, (0, 2, 0.1), 1.7, water)),
+                    Drenched(1),
+                    Plays("school_wet"),
+                    Wears(drips),
+                    Says("vorla_brr")
+                ),
                 At(1.2, Show(second), Plays("thrown+face:m_sly").By(child)),
                 At(1.3, Flies(second, catches, 0.35, arc: 0.3, spin: 0), Hear("throw")),
                 At(
@@ -149,21 +158,15 @@ static class TeacherFilms
                     LetsGo(Bone.LeftHand),
                     LetsGo(Bone.RightHand),
                     Bang("balloon_pop", 6),
-                    Burst(Trace.Splash, (0, 2.3, 0.1), 1.2),
-                    Wears(shower),
+                    // In drops: a jet would grow out of her ears.
+                    At(0.42, Burst(Trace.Crumbs, (0, 2.1, 0.1), 2, water)),
+                    Drenched(1),
                     Plays("school_wet"),
                     Says("vorla_scream")
                 ),
                 At(3.4, Plays("stand+face:m_laugh").By(child), HearChild("giggle")),
                 At(3.5, Medium(hisHead, On(-0.85, 2.2, 0.2).Around(0.2)).From(0, above: 4).Room(0.95)),
-                At(
-                    4.5,
-                    Hide(shower),
-                    Plays("school_wet+face:m_furious"),
-                    Wears(Trace.Sweat),
-                    LooksAtCamera(),
-                    Plays("stand+face:m_bliss").By(child)
-                )
+                At(4.5, Plays("school_wet+face:m_furious"), LooksAtCamera(), Plays("stand+face:m_bliss").By(child))
             )
             .OfVictim();
     }
@@ -190,14 +193,14 @@ static class TeacherFilms
                 // Put together, they are right.
                 At(
                     3.5,
-                    Reaches(Bone.RightHand, one, 0.15, (0.19, 0.34, 0)),
-                    Reaches(Bone.LeftHand, none, 0.15, (-0.19, 0.34, 0)),
+                    Reaches(Bone.RightHand, one, 0.15, (0.13, 0.34, 0)),
+                    Reaches(Bone.LeftHand, none, 0.15, (-0.13, 0.34, 0)),
                     Plays("stand+face:m_sly")
                 ),
                 At(
                     3.7,
-                    Moves(one, (0.19, High, 0.5), 0.3),
-                    Moves(none, (-0.19, High, 0.5), 0.3),
+                    Moves(one, (0.13, High, 0.5), 0.3),
+                    Moves(none, (-0.13, High, 0.5), 0.3),
                     Moves(child, (0.42, 0, 0.3), 0.3),
                     Moves(tilda, (-0.42, 0, 0.3), 0.3)
                 ),
@@ -208,56 +211,69 @@ static class TeacherFilms
                     Says("vorla_laugh"),
                     LetsGo(Bone.LeftHand).By(child),
                     LetsGo(Bone.RightHand).By(tilda),
-                    AllPlay("stand+face:m_shock", child, tilda),
-                    Medium(hisHead, herHead).From(0, above: 16).Room(0.95)
+                    Stands(On(0.56, 0, 0.3, -25)).By(child),
+                    Stands(On(-0.5, 0, 0.34, 15)).By(tilda),
+                    AllPlay("hit_huh", child, tilda),
+                    Medium(hisHead, herHead).From(6, above: -4).Room(0.92)
                 ),
-                At(4.7, LooksAtCamera(), Hear("star"), Plays("stand+face:m_happy"), AllPlay("stand+face:m_dizzy", child, tilda))
+                At(
+                    4.7,
+                    LooksAtCamera(),
+                    Hear("star"),
+                    Plays("stand+face:m_happy"),
+                    LooksAtCamera().By(child),
+                    AllPlay("stand+face:m_dizzy", child, tilda)
+                )
             )
             .OfVictim();
     }
 
-    /// <summary>It was the boy, she says, and turns her back on him. That was unwise.</summary>
+    /// <summary>A new scent! She finds it lovely. He doesn't.</summary>
     [Template("School/Films/Teacher/FartBomb")]
-    static SceneObject ItWasHim()
+    static SceneObject NewPerfume()
     {
         Color gas = "A6D046";
-        SceneObject child = TheChild(On(0.78, 0.3, 0.05, -35)),
-            cloud = Effect(Trace.Stink, (0.3, 0.75, -0.3), 1);
+        SceneObject bomb = Prop(Looks.FartBomb, (0.16, 1.5, 0.3), 1.2),
+            child = TheChild(On(0.8, Seat, 0.1, -30)),
+            stool = TallStool(On(0.8, 0, 0.1));
         var hisHead = BoneOf(child, Bone.Head);
         return Film(
                 5.2,
-                At(0, Turns(-70, 0), Plays("hit_toots"), Wide().From(70).Room(0.95)),
-                At(0.5, Hear("whoopee"), Shake(2), Burst(Trace.Dust, (0.32, 0.7, 0), 1, gas), Wobbles(Actor, 0.1, 0.5)),
-                At(1.4, Show(child), Plays("stink").By(child), Turns(20, 0.3), Plays("hit_blames"), Says("vorla_detention"), Shake(2)),
+                At(
+                    0,
+                    Show(bomb),
+                    Plays("hit_scents"),
+                    Reaches(Bone.RightHand, bomb, 0, (0.02, 0.04, 0)),
+                    At(0.55, Burst(Trace.Dust, (0.12, 1.84, 0.36), 0.4, gas)),
+                    CloseUp(bomb).From(-20).Room(1.1),
+                    Hear("whoopee", 0.5)
+                ),
+                // Behind the ears, as with any other.
                 At(
                     1.4,
-                    Reaches(Bone.RightHand, On(0.5, 1.35, 0.25), 0.15),
-                    Medium(hisHead, On(0.3, 0.72, 0).Around(0.14)).From(70, above: 2).Room(0.9)
+                    Show(child, stool),
+                    Plays("stand+face:m_shock").By(child),
+                    Plays("hit_dabs"),
+                    Moves(bomb, (0.2, 1.56, 0.16), 0.25),
+                    Medium(hisHead).From(0, above: 4).Room(0.95),
+                    Says("vorla_yum")
                 ),
-                At(1.8, Plays("hit_who_me").By(child)),
-                At(2.4, LetsGo(Bone.RightHand), Turns(-75, 0.3), Plays("hit_innocent"), Says("vorla_hum_2")),
+                At(1.7, Burst(Trace.Dust, (0.26, 1.76, 0.2), 0.45, gas), Hear("whoopee", 0.4)),
+                At(2.4, Plays("hit_nose").By(child), LooksAt(child), Plays("hit_offer"), Moves(bomb, (0.4, 1.46, 0.34), 0.3)),
+                At(3.3, Bang("whoopee", 3), Burst(Trace.Dust, (0.6, 1.52, 0.4), 0.7, gas), Stain("B0F0C4", Stained.Face, 0.4).By(child)),
+                At(3.6, Plays("hit_plank").By(child), Burst(Trace.Dust, (0.64, 1.62, 0.44), 0.6, gas)),
                 At(
-                    3.5,
-                    Bang("whoopee", 6),
-                    Show(cloud),
-                    Burst(Trace.Dust, (0.3, 0.75, -0.12), 1.1, gas),
-                    Plays("hit_toots"),
-                    Slides((-0.12, 0.08, 0), 0.3).Eased(Ease.OutBack),
-                    Plays("caked+face:m_disgust").By(child)
+                    4.1,
+                    // Head over heels; the rest of him is behind the stool.
+                    Spins(child, -180, 0, 0, 0.3).Eased(Ease.InQuad),
+                    Slides((0.74, 1.32, 0.05), 0.3).By(child),
+                    Medium(On(0.74, 1.4, 0.05).Around(0.1)).From(0, above: 4).Room(0.95),
+                    Hear("fall_whistle", 0.6),
+                    LooksAway(),
+                    Plays("hit_dabs"),
+                    Moves(bomb, (0.34, 1.5, 0.16), 0.25)
                 ),
-                // Now everybody knows.
-                At(
-                    4.25,
-                    Slides((-0.12, 0, 0), 0.1),
-                    Turns(-40, 0.2),
-                    Stain("FFBCA8", Stained.Face, 0.4),
-                    Plays("hit_ashamed"),
-                    Burst(Trace.Dust, (0.25, 0.75, -0.2), 0.9, gas),
-                    LooksAtCamera(),
-                    Plays("hit_accuse~+face:m_laugh").By(child),
-                    HearChild("giggle"),
-                    Hear("boing_small")
-                )
+                At(4.4, Plays("hit_heels").By(child), Hear("thud_body"), Shake(2), Burst(Trace.Dust, (0.36, 1.74, 0.2), 0.4, gas))
             )
             .OfVictim();
     }
@@ -296,7 +312,8 @@ static class TeacherFilms
                     HearChild("giggle"),
                     Medium(BoneOf(child, Bone.Head), fork).From(0, above: 2).Room(0.95)
                 ),
-                At(4, Moves(fork, (0.6, 1.2, 0.42), 0.25), Spins(fork, 0, 0, 58, 0.25)),
+                At(3.9, Moves(fork, (0.6, 1.2, 0.42), 0.2), Spins(fork, 0, 0, 58, 0.2)),
+                At(4.1, Medium(BoneOf(child, Bone.Head)).From(-16, above: -5).Room(0.92)),
                 // Pricked, it leaps out of its bun.
                 At(
                     4.25,
@@ -357,13 +374,13 @@ static class TeacherFilms
     [Template("School/Films/Teacher/IronHit")]
     static SceneObject ShortByHit() => Pressed(nameof(ShortByHit));
 
-    /// <summary>For once somebody looks down on her.</summary>
+    /// <summary>For once he can scold her. It doesn't last.</summary>
     static SceneObject Pressed(string name)
     {
         Vector3 pressed = new(1.3f, 0.42f, 1.3f);
         SceneObject iron = Prop(Looks.FlatIron, On(0, 3.3, 0, 70), 2.4),
-            child = TheChild(On(0.66, 0, 0.1, -25));
-        var hisHead = On(0.66, 1.12, 0.1).Around(0.27);
+            child = TheChild(On(0.72, 0, 0.1, -55));
+        Role hisHead = BoneOf(child, Bone.Head);
         return Film(
                 5,
                 At(
@@ -376,25 +393,30 @@ static class TeacherFilms
                 At(0.2, Moves(iron, (0, 1.98, 0), 0.3)),
                 At(0.5, Moves(iron, (0, 0.87, 0), 0.15), Grows(Actor, pressed, 0.15), Bang("gong", 6), Plays("shock_still")),
                 At(0.5, Burst(Trace.Dust, default), Burst(Trace.Pow, (0, 1, 0.2))),
-                At(1.2, Wide(iron).From(0, above: 2).Room(0.85)),
-                At(1.6, Flies(iron, (-0.9, 0, -0.2), 0.5, arc: 0.4, spin: 0), Hear("bonk"), Wobbles(Actor, 0.1, 0.8), Plays("hit_short")),
+                At(0.62, Wide(iron).From(-10, above: 2).Room(0.85)),
+                At(1.2, Flies(iron, (-1.1, 0, -0.3), 0.5, arc: 0.4, spin: 0), Hear("bonk"), Wobbles(Actor, 0.1, 0.8), Plays("hit_short")),
+                At(1.5, Wide().From(15, above: 10).Room(0.8)),
                 At(
-                    2.4,
-                    Hide(iron),
+                    2.2,
                     Show(child),
-                    Plays("hit_measures").By(child),
-                    Medium(hisHead).From(0, above: 2).Room(0.9),
-                    Plays("stand+face:m_suspect")
-                ),
-                At(
-                    3.3,
-                    Plays("child_laugh").By(child),
-                    Reaches(Bone.LeftHand, Bone.Hair, 0.2, (0.04, 0.2, 0.04)).By(child),
+                    Turns(40, 0.2),
+                    Plays("hit_lectures").By(child),
                     HearChild("giggle"),
-                    Plays("stand+face:m_shock")
+                    Wide(On(0.66, 1.2, 0.1).Around(0.28)).From(0, above: 8).Room(0.95),
+                    Plays("stand+face:m_scared")
                 ),
-                At(3.6, Hear("squeak_toy"), Wobbles(Actor, 0.12, 0.6, 3)),
-                At(4.2, Hear("squeak_toy"), Wobbles(Actor, 0.12, 0.6, 3), Plays("stand+face:m_furious"), Wears(Trace.EarSteam, 0.7))
+                At(3.3, Plays("stand+face:m_furious"), Wears(Trace.EarSteam, 0.7), Hear("squeak_toy"), Wobbles(Actor, 0.1, 0.4, 6)),
+                // What springs up is higher than he remembers.
+                At(
+                    3.9,
+                    Grows(Actor, 1, 0.15),
+                    Bang("boing", 5),
+                    Plays("hit_tower"),
+                    Plays("hit_caught").By(child),
+                    Medium(hisHead).From(10, above: -6).Room(0.95)
+                ),
+                At(4.1, Wobbles(Actor, 0.08, 0.5, 4), Says("vorla_anger")),
+                At(4.4, LooksAtCamera().By(child))
             )
             .OfVictim(name);
     }
@@ -407,7 +429,7 @@ static class TeacherFilms
                 "Card",
                 at,
                 Prop(Looks.Stick),
-                Prop(School.Boards.Sign(points, Pictures.Palette.Ivory, 0.36, Pictures.Palette.Tomato).Mesh, (0, 0.36, 0))
+                Prop(School.Boards.Sign(points, Pictures.Palette.Ivory, 0.22, Pictures.Palette.Tomato).Mesh, (0, 0.36, 0))
             )
             .Hidden();
 }

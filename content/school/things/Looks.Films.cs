@@ -273,13 +273,11 @@ static partial class Looks
         "Glue strings",
         m =>
         {
-            Lump(m, Color.White, 0, 0, 0, 0.12, 0.1, 0.12);
-            m.Use(Gloss, Color.White);
-            foreach (var (x, y) in ((double, double)[])[(-0.04, -0.16), (0.01, -0.24), (0.05, -0.13)])
-            {
-                m.Tube(Curve.Line((x, 0, 0), (x, y, 0)), 0.016, 6, swell: t => 1.2 - t * 0.7);
-                m.Puff(x, y, 0, 0.034, 0.05, 0.034, 2, 3);
-            }
+            // In short drops: a long one would look like a bone.
+            Lump(m, "E4F4FF", 0, 0, 0, 0.13, 0.09, 0.13);
+            m.Use(Gloss, "E4F4FF");
+            foreach (var (x, y) in ((double, double)[])[(-0.04, -0.06), (0, -0.085), (0.04, -0.05)])
+                m.Puff(x, y, 0, 0.034, 0.09, 0.034, 2, 3);
         }
     );
 
@@ -338,28 +336,6 @@ static partial class Looks
         }
     );
 
-    /// <summary>Who has no white flag gives what he has.</summary>
-    public static readonly Mesh Underpants = Of(
-        "Underpants",
-        m =>
-        {
-            m.Use(Satin, Honey);
-            m.Bar((0, -0.08, 0), (0, 0.72, 0), 0.014, 5);
-            // Wide old-fashioned ones, with frills.
-            foreach (var x in (double[])[0.15, 0.36])
-            {
-                m.Use(Matt, Color.White);
-                m.Lathe(x, 0.26, 0, [(0, 0.03), (0.07, 0.03), (0.12, 0.1), (0.135, 0.2), (0.125, 0.3), (0.105, 0.38)], 20, exact: true);
-                m.Use(Satin, "FF7FB8");
-                m.Lathe(x, 0.25, 0, [(0.1, 0), (0.075, 0.05)], 36, a => 1 + 0.1 * Math.Sin(a * 9), exact: true);
-                foreach (var side in (int[])[-1, 1])
-                foreach (var (aside, y) in ((double, double)[])[(-0.05, 0.56), (0.045, 0.5), (-0.04, 0.41)])
-                    m.Puff(x + aside, y, side * 0.118, 0.05, 0.05, 0.02, 2, 3);
-            }
-            m.Puff(0.255, 0.64, 0, 0.46, 0.06, 0.23, 4, 4);
-        }
-    );
-
     /// <summary>What a sign is held up on; 0 is the hand.</summary>
     public static readonly Mesh Stick = Of(
         "Stick",
@@ -383,6 +359,189 @@ static partial class Looks
                 m.Bar((side * 0.11, 0.035, 0.005), (side * 0.165, 0.03, -0.14), 0.009, 5);
             }
             m.Bar((-0.03, 0.035, 0.022), (0.03, 0.035, 0.022), 0.01, 5);
+        }
+    );
+
+    /// <summary>Too short to write with.</summary>
+    public static readonly Mesh ChalkStub = Of(
+        "Chalk stub",
+        m =>
+        {
+            m.Use(Matt, Color.White);
+            m.Bar((0, 0, 0), (0, 0.15, 0), 0.028, 10);
+        }
+    );
+
+    /// <summary>For the teeth of a dancer, at 0.</summary>
+    public static readonly Mesh Rose = Of(
+        "Rose",
+        m =>
+        {
+            m.Use(Matt, "3F9040");
+            m.Bar((0.13, 0, 0), (-0.14, 0, 0), 0.011, 6);
+            m.Puff(0.07, 0.03, 0, 0.07, 0.05, 0.02, 2, 3);
+            m.Use(Satin, "E8202C");
+            for (var i = 0; i < 5; i++)
+                using (m.Tipped(-0.17, 0, 0, pitch: i * 72))
+                    m.Puff(0, 0.03, 0, 0.09, 0.06, 0.07, 2, 4);
+            m.Use(Satin, "FF5058");
+            m.Ball(-0.205, 0, 0, 0.06, 3);
+        }
+    );
+
+    /// <summary>What streamers make of any hair; 0 is the tip of the nose.</summary>
+    public static readonly Mesh PartyWig = Of(
+        "Party wig",
+        m =>
+        {
+            const int Curls = 110;
+            for (var i = 0; i < Curls; i++)
+            {
+                // In rings from ear to ear, and open before the face.
+                var up = 1 - (i + 0.5) / Curls * 1.5;
+                var angle = i * 137.5 * Math.PI / 180;
+                var away = Math.Sqrt(1 - up * up);
+                var (x, z) = (Math.Sin(angle) * away, Math.Cos(angle) * away);
+                if (z > 0.2 && up < 0.14 && Math.Abs(x) < 0.78)
+                    continue;
+                m.Use(Satin, Palette.Toys[(int)Math.Floor((x + 1) * 2.499) % 5]);
+                m.Ball(x * 0.28, 0.09 + up * 0.33, HeadMiddle + z * 0.25, 0.12, 3);
+            }
+        }
+    );
+
+    /// <summary>A front for the machine, behind whose pane one can stand.</summary>
+    public static readonly Mesh ShopWindow = Of(
+        "Shop window",
+        m =>
+        {
+            const double Z = 0.62,
+                Deep = 0.46;
+            m.Use(Satin, "BFE6F6");
+            m.Box(0.12, 0.6, 0.48, 0.8, 1, 0.02);
+            m.Use(Gloss, "2F86D0");
+            m.Box(0, 0, Z, 1.12, 0.6, Deep, 0.04);
+            m.Box(0, 1.54, Z, 1.12, 0.4, Deep, 0.04);
+            m.Box(-0.4, 0.5, Z, 0.32, 1.1, Deep, 0.03);
+            m.Box(0.53, 0.5, Z, 0.07, 1.1, Deep, 0.03);
+            m.Use(Boards.Written("soda", 0.96, 0.26, Tomato, Ivory, 0.17, "SODA"));
+            m.Picture(0, 1.74, 0.856, 0.96, 0.26, new(0, 0, 1, 1));
+            m.Use(Satin, Soot);
+            m.Box(0.12, 0.2, 0.85, 0.72, 0.26, 0.02, 0.01);
+            m.Use(Gloss, Sun);
+            for (var i = 0; i < 4; i++)
+                m.Box(-0.4, 0.8 + i * 0.17, 0.85, 0.16, 0.1, 0.05, 0.015);
+            foreach (var x in (double[])[-0.17, 0.42])
+                for (var i = 0; i < 3; i++)
+                {
+                    m.Use(Gloss, Palette.Toys[(i + (x > 0 ? 2 : 0)) % 5]);
+                    m.Lathe(x, 0.62 + i * 0.3, 0.72, [(0, 0), (0.062, 0), (0.062, 0.2), (0, 0.21)], 12, exact: true);
+                    m.Use(Satin, Ivory);
+                    m.Box(x, 0.6 + i * 0.3, 0.72, 0.15, 0.02, 0.14);
+                }
+            // What shines on the pane.
+            m.Use(Glow, Color.White);
+            foreach (var (x, wide) in ((double, double)[])[(0.32, 0.022), (0.27, 0.01)])
+                m.Bar((x, 1.3, 0.84), (x + 0.12, 1.5, 0.84), wide / 2, 5);
+        }
+    );
+
+    /// <summary>The globe, with a head in it; 0 is the neck.</summary>
+    public static readonly Mesh GlobeOnAHead = Of(
+        "Globe on a head",
+        m =>
+        {
+            const double Round = 0.33,
+                Open = 42,
+                Middle = 0.13;
+            foreach (var inside in (bool[])[false, true])
+            {
+                m.Use(Satin, inside ? "3A74A8" : SkyBlue);
+                m.Sheet(
+                    40,
+                    20,
+                    (u, v) =>
+                    {
+                        var away = (Open + v * (180 - Open)) * Math.PI / 180;
+                        var around = u * Math.Tau;
+                        var size = inside ? Round - 0.012 : Round;
+                        return new(
+                            (float)(Math.Sin(away) * Math.Cos(around) * size),
+                            (float)(Math.Sin(away) * Math.Sin(around) * size + Middle),
+                            (float)(Math.Cos(away) * size)
+                        );
+                    },
+                    flipped: !inside
+                );
+            }
+            m.Use(Metal, Gilt);
+            var rim = Math.Sin(Open * Math.PI / 180) * Round;
+            m.Tube(
+                People.Forms.RingAcross(new(0, (float)Middle, (float)(Math.Cos(Open * Math.PI / 180) * Round)), Vector3.UnitZ, (float)rim),
+                0.014,
+                8,
+                closed: true
+            );
+            m.Use(Satin, Lime);
+            foreach (
+                var (pitch, yaw, wide, high) in ((int, int, double, double)[])
+                    [
+                        (-58, 10, 0.2, 0.14),
+                        (-20, 80, 0.16, 0.24),
+                        (18, 68, 0.1, 0.12),
+                        (-25, -75, 0.2, 0.18),
+                        (24, -80, 0.14, 0.2),
+                        (-10, 165, 0.26, 0.22),
+                        (30, 140, 0.12, 0.1),
+                    ]
+            )
+                using (m.Tipped(0, Middle, 0, pitch, yaw))
+                    m.Puff(0, 0, Round - 0.012, wide, high, 0.05, 2.4, 4);
+        }
+    );
+
+    /// <summary>0 is the hand; the tip is 0.8 from it.</summary>
+    public static readonly Mesh Pointer = Of(
+        "Pointer",
+        m =>
+        {
+            m.Use(Wood, Honey);
+            m.Bar((0, -0.12, 0), (0, 0.76, 0), 0.012, 7);
+            m.Use(Gloss, Tomato);
+            m.Ball(0, 0.78, 0, 0.045, 3);
+        }
+    );
+
+    /// <summary>A carrot before her nose; 0 is where the rod is held.</summary>
+    public static readonly Mesh Bait = Of(
+        "Bait",
+        m =>
+        {
+            m.Use(Satin, Honey);
+            m.Bar((0, -0.1, -0.06), (0, 0.42, 0.66), 0.012, 6);
+            m.Use(Matt, Color.White);
+            m.Bar((0, 0.42, 0.66), (0, 0.16, 0.66), 0.006, 5);
+            m.Use(Satin, "FF7A14");
+            m.Lathe(0, -0.14, 0.66, [(0, 0), (0.02, 0.03), (0.055, 0.21), (0.05, 0.25), (0, 0.27)], 14);
+            m.Use(Matt, Lime);
+            foreach (var roll in (int[])[-35, 0, 35])
+                using (m.Tipped(0, 0.12, 0.66, roll: roll))
+                    m.Puff(0, 0.06, 0, 0.035, 0.13, 0.035, 2, 3);
+        }
+    );
+
+    /// <summary>Between the teeth, at 0, with its greens ahead.</summary>
+    public static readonly Mesh Carrot = Of(
+        "Carrot",
+        m =>
+        {
+            using var _ = m.Tipped(0, 0, 0, pitch: 80);
+            m.Use(Satin, "FF7A14");
+            m.Lathe(0, -0.03, 0, [(0, 0), (0.035, 0.01), (0.055, 0.17), (0.05, 0.21), (0, 0.23)], 14);
+            m.Use(Matt, Lime);
+            foreach (var roll in (int[])[-35, 0, 35])
+                using (m.Tipped(0, 0.19, 0, roll: roll))
+                    m.Puff(0, 0.07, 0, 0.04, 0.15, 0.04, 2, 3);
         }
     );
 }

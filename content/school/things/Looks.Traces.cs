@@ -561,24 +561,6 @@ static partial class Looks
         }
     );
 
-    /// <summary>They land as a shop would stack them, with somebody inside.</summary>
-    public static readonly Mesh CanHeap = Of(
-        "Can heap",
-        m =>
-        {
-            foreach (var (tier, (color, cans)) in new[] { (SkyBlue, 14), (Sun, 11), (Tomato, 8) }.Index())
-                for (var i = 0; i < cans; i++)
-                {
-                    var (sin, cos) = Math.SinCos((i + tier * 0.5) * Math.Tau / cans);
-                    var away = cans * 0.033;
-                    using var _ = m.At(sin * away, tier * 0.2, cos * away);
-                    Turned(m, color, (0, 0), (0.09, 0), (0.09, 0.18));
-                    Turned(m, Steel, (0.09, 0.18), (0.075, 0.2), (0, 0.195));
-                    Turned(m, Ivory, (0.092, 0.06), (0.092, 0.11));
-                }
-        }
-    );
-
     public static readonly Mesh WhiteFlag = Of(
         "White flag",
         m =>

@@ -22,7 +22,8 @@ sealed unsafe class Things(StillWorld still)
 
     readonly Dictionary<(SurfaceKind, bool IsShiny, bool IsDirty), ShaderProgram> programs = [];
     readonly List<Piece> solid = [],
-        clear = [];
+        clear = [],
+        soiled = [];
     readonly Stack<Lighting> spare = [];
     readonly List<Lighting> used = [];
 
@@ -118,6 +119,7 @@ sealed unsafe class Things(StillWorld still)
     public void DrawSolid(in Eye eye, Sight sight, bool isCutOut = false)
     {
         Draw(solid, eye, sight, isClear: isCutOut);
+        ForeseeDirt(eye, sight);
         if (!isCutOut)
             Gl.ColorMask(1, 1, 1, 0);
         outlines.Draw(eye);
@@ -132,6 +134,15 @@ sealed unsafe class Things(StillWorld still)
         Gl.DepthMask(1);
     }
 
+    /// <summary>The card takes longer than a picture to ready itself for dirt. So that the first hit doesn't wait for it, it draws a dirty twin without any size as soon as it knows a clean surface.</summary>
+    void ForeseeDirt(in Eye eye, Sight sight)
+    {
+        if (soiled.Count == 0)
+            return;
+        Draw(soiled, eye, sight, isClear: false);
+        soiled.Clear();
+    }
+
     void Draw(List<Piece> pieces, in Eye eye, Sight sight, bool isClear)
     {
         ShaderProgram? program = null;
@@ -140,7 +151,14 @@ sealed unsafe class Things(StillWorld still)
         {
             var model = piece.Model;
             var material = piece.Material;
+            var known = programs.Count;
             var wanted = For(material);
+            if (programs.Count > known && material is { Dirt: null, Kind: SurfaceKind.Solid })
+            {
+                var twin = material.Own();
+                twin.Dirt = new() { Share = 1 };
+                soiled.Add(piece with { Pose = default, Material = twin });
+            }
             if (program != wanted)
             {
                 program = wanted;

@@ -64,6 +64,9 @@ sealed unsafe class StillWorld
     {
         const int AtATime = 6;
         var unready = parts.FindAll(part => !bodies.TryGetValue(part, out var body) || body.IsStale).Chunk(AtATime).ToArray();
+        // The open air takes longer than any group of rooms, so it is read beside them all.
+        if (unready.SelectMany(group => group).FirstOrDefault(part => part.Room == null) is { } openAir)
+            _ = Task.Run(openAir.ReadAhead);
         var reading = Read(0);
         for (var i = 0; i < unready.Length; i++)
         {
