@@ -46,6 +46,19 @@ static class CatFilms
             Beats = [.. At(0, Show(Light("FFE4BC", (0.5, 2, 1.7), strength: 1.9, reach: 5.5))).Beats, .. film.Beats],
         };
 
+    public static Reel In(this Reel film, Spot stage) => film with { Stage = stage };
+
+    /// <summary>Stages with light, room for a camera, and something to see behind whoever stands there.</summary>
+    public static readonly Spot Study = On(3, 0, 12.2, 90),
+        Hall = On(7.9, 0, 21, 180),
+        Salon = On(3, 0, 21.6, 180),
+        Bedroom = On(2.5, 3.2, 19.7, 90),
+        GuestRoom = On(13, 3.2, 22.4, 270),
+        Bathroom = On(3, 3.2, 15.5, 90),
+        Landing = On(7.4, 3.2, 19.5, 180),
+        Porch = On(8, 0, 28.8, 0),
+        Lawn = On(11.5, 0, 5.6, 90);
+
     // -- seen with the cat's own eyes, or in the small picture
 
     public static Reel Startled() =>
@@ -107,156 +120,176 @@ static class CatFilms
         );
     }
 
-    /// <summary>The other way to take a hit: it spins her like a top. So does the slap that she has for the cat, all the way round.</summary>
+    /// <summary>The other way to take a hit: it spins her like a top. The slap that she has for the cat goes round, too.</summary>
     public static Reel Spun(SceneObject missile, SceneObject leftovers)
     {
         var cat = Hero();
         var catsHead = BoneOf(cat, Bone.Head);
-        Spot sits = On(-0.72, 0.9, 0.22, 14);
-        // Fingers up.
-        var cheek = new SceneObject("Her cheek");
+        Spot sits = On(0.55, 0.9, 0.24, -14);
         return Film(
-            3.5,
-            At(
-                0,
-                Stands(thrownFrom).By(missile),
-                Medium().From(-24).Room(1.1),
-                Plays("smug"),
-                Flies(missile, head.Shifted(0.08, 0, 0.1), 0.35, arc: 0.15, spin: 200)
-            ),
-            At(
-                PickableItem.FilmedFlight,
-                Hide(missile),
-                Hear("bonk"),
-                Hear("whoosh_big"),
-                Shake(6),
-                Plays("whisk_top"),
-                Spins(Actor, 0, -720, 0, 0.5).Eased(Ease.OutQuad),
-                Burst(Trace.Pow, head.Up(0.1), 0.8),
-                Hangs(leftovers, Bone.Head),
-                Event(nameof(AiLocomotion.ActivePrankSound))
-            ),
-            At(
-                0.9,
-                Turns(0, 0),
-                Stands(sits).By(cat),
-                Show(cat),
-                CloseUp(leftovers, On(-1.02, 1.45, 0.4).Around(0.04)).From(-4).Room(0.86),
-                Plays("whisk_pleased").By(cat),
-                Hear("cat_meow")
-            ),
-            At(0.9, Plays("whisk_aims"), LooksAt(catsHead)),
-            // It ducks.
-            At(1.4, Plays("whisk_slaps"), Hear("whoosh_big"), Slides(sits.Up(-0.6), 0.12).By(cat), LooksAway()),
-            At(1.55, Spins(Actor, 0, 360, 0, 0.35).Eased(Ease.Linear)),
-            At(
-                1.92,
-                Turns(0, 0),
-                Plays("whisk_own_slap"),
-                Hangs(cheek, Bone.Head, (-0.125, 0.02, 0.15), pitch: -90),
-                new ReachBeat
-                {
-                    limb = Bone.LeftHand,
-                    goal = cheek,
-                    turns = true,
-                },
-                Bang("slap", 6),
-                Burst(Trace.Pow, (-0.25, 1.72, 0.3), 0.45)
-            ),
-            At(2.3, Slides(sits, 0.18).By(cat).Eased(Ease.OutBack), Plays("whisk_pleased").By(cat), Hear("cat_meow")),
-            At(2.8, LooksAtCamera(), LooksAtCamera().By(cat), Hear("boing_small")),
-            At(3, GoesForTheCat),
-            At(3.48, LooksAway(), LetsGo(Bone.LeftHand), Hide(cat))
-        );
+                3.5,
+                At(
+                    0,
+                    Stands(thrownFrom).By(missile),
+                    Medium().From(-24).Room(1.1),
+                    Plays("smug"),
+                    Flies(missile, head.Shifted(0.08, 0, 0.1), 0.35, arc: 0.15, spin: 200)
+                ),
+                At(
+                    PickableItem.FilmedFlight,
+                    Hide(missile),
+                    Hear("bonk"),
+                    Hear("whoosh_big"),
+                    Shake(6),
+                    Plays("whisk_top"),
+                    Spins(Actor, 0, -720, 0, 0.45).Eased(Ease.OutQuad),
+                    Burst(Trace.Pow, head.Up(0.1), 0.8),
+                    Hangs(leftovers, Bone.Head),
+                    Event(nameof(AiLocomotion.ActivePrankSound))
+                ),
+                At(
+                    0.85,
+                    Turns(0, 0),
+                    Stands(sits).By(cat),
+                    Show(cat),
+                    CloseUp(leftovers, On(0.95, 1.3, 0.4).Around(0.04), On(0.5, 1.05, 0.3).Around(0.04)).From(4).Room(0.9),
+                    Plays("whisk_pleased").By(cat),
+                    Hear("cat_meow")
+                ),
+                At(0.9, Plays("whisk_aims~"), LooksAt(catsHead)),
+                // It makes itself small.
+                At(
+                    1.25,
+                    Plays("whisk_slaps~"),
+                    Hear("whoosh_big"),
+                    Grows(cat, new Vector3(2, 1.12f, 1.9f), 0.08),
+                    Plays("whisk_ducks").By(cat),
+                    LooksAway()
+                ),
+                // So the hand goes on, round to her other cheek.
+                At(
+                    1.8,
+                    Plays("whisk_own_slap"),
+                    Reaches(Bone.RightHand, Bone.Head, 0.08, (-0.13, 0.03, 0.13)),
+                    Bang("slap", 6),
+                    Burst(Trace.Pow, (-0.25, 1.75, 0.3), 0.45)
+                ),
+                // Ow!
+                At(
+                    2.35,
+                    Grows(cat, 1.75, 0.15),
+                    Plays("whisk_points_at_her").By(cat),
+                    CloseUp(leftovers, catsHead).From(4).Room(0.9),
+                    Hear("cat_meow")
+                ),
+                At(3, GoesForTheCat),
+                At(3.48, LooksAway(), LetsGo(Bone.RightHand), Hide(cat))
+            )
+            .In(Salon);
     }
 
+    /// <summary>When the cat has done with her, she looks like one of its own. It falls in love.</summary>
     public static Reel Scratched()
     {
-        var cat = Copy("People/Cat", default, 1.1).Hidden();
-        // Or, hanging on her, it would move its lips with hers.
-        cat.Add(new Speech { Source = cat.Add<AudioSource>() });
-        Spot floor = On(0.1, 0, 0.8, 180);
+        SceneObject cat = Hero(),
+            ears = Prop(CatLooks.HairInEars).Hidden(),
+            heart = Prop(CatLooks.Heart).Hidden();
+        var catsHead = BoneOf(cat, Bone.Head);
+        Spot sits = On(-0.5, 0.96, 0.2, 14);
         return Film(
-            4.3,
-            At(
-                0,
-                Show(cat),
-                Stands(floor).By(cat),
-                Plays("cat_wiggles").By(cat),
-                Plays("stand+face:m_suspect"),
-                LooksAt(cat),
-                Wide(cat).From(55, above: 0)
-            ),
-            At(0.3, Plays("b_pounce").By(cat), Slides((0, 1.35, 0.42), 0.28, arc: 0.1).By(cat), Plays("shock_still"), LooksAway()),
-            At(
-                0.65,
-                Hangs(cat, Bone.Head, On(0, 0.08, 0.06, 180), pitch: -66),
-                Plays("whisk_claws").By(cat),
-                Plays("whisk_clawed"),
-                Medium().From(70)
-            ),
-            At(0.65, Hear("scratch"), Shake(), Says("vorla_scream"), Hear("cat_attack"), Burst(Trace.Dust, head, 0.35)),
-            At(1.05, Hear("scratch"), Shake(), Burst(Trace.Crumbs, head, 0.7, Palette.Ivory)),
-            At(1.45, Hear("scratch"), Shake(), Event(nameof(AiLocomotion.ShowScratch))),
-            // Nothing has happened, and what a soft shoulder.
-            At(
-                1.85,
-                Hangs(cat, Bone.Chest, On(0.31, 0.13, 0.05, -6)),
-                Grows(cat, 1.2, 0),
-                // She even has to hold it.
-                Reaches(Bone.RightHand, cat, 0, (0, -0.02, 0.04)),
-                Reaches(Bone.LeftHand, Bone.Head, 0, (0.07, -0.07, 0.13)).By(cat),
-                Plays("whisk_cuddle+face:m_sly").By(cat),
-                Plays("whisk_dishevelled"),
-                CloseUp(BoneOf(cat, Bone.Head), On(0.42, 1.36, 0).Around(0.05)).From(2).Room(0.88),
-                Says("vorla_dizzy"),
-                Hear("purr")
-            ),
-            At(2.6, Plays("whisk_cuddles").By(cat), LooksAt(BoneOf(cat, Bone.Head)), Plays("whisk_dishevelled+face:m_furious")),
-            At(3.2, Plays("whisk_dishevelled+face:whisk_unamused"), LooksAtCamera(), Hear("purr")),
-            At(3.8, GoesForTheCat),
-            At(4.28, LetsGo(Bone.RightHand), Hide(cat))
-        );
+                4.3,
+                At(
+                    0,
+                    Show(cat),
+                    Stands(sits.Shifted(-0.05, 0.2, -0.05).Turned(42)).By(cat),
+                    Plays("whisk_claw").By(cat),
+                    Plays("smug"),
+                    CloseUp(catsHead).From(-6, above: 2).Room(0.9),
+                    Hear("cat_meow")
+                ),
+                At(
+                    0.3,
+                    Reaches(Bone.RightHand, Bone.Head, 0.1, (-0.1, 0.06, 0.13)).By(cat),
+                    Plays("shock_still"),
+                    Hear("scratch"),
+                    Shake(),
+                    Says("vorla_scream")
+                ),
+                // What happens in there, nobody has ever seen.
+                At(
+                    0.7,
+                    LetsGo(Bone.RightHand, 0).By(cat),
+                    Slides(On(-0.1, 1.35, 0.25), 0.12).By(cat),
+                    Plays("whisk_clawed"),
+                    Hear("cat_attack"),
+                    Burst(Trace.Dust, head.Ahead(0.25), 1),
+                    Burst(Trace.Pow, head.Ahead(0.2), 0.9)
+                ),
+                At(0.85, Hide(cat), Hear("scratch"), Shake(5), Event(nameof(AiLocomotion.ShowScratch)), Hangs(ears, Bone.Head)),
+                At(1, Burst(Trace.Dust, head.Shifted(0, 0.15, 0.25), 0.9), Hear("scratch")),
+                At(1.2, Shake(5), Hear("scratch")),
+                At(
+                    1.5,
+                    Show(cat),
+                    Stands(sits).By(cat),
+                    Plays("b_sit+face:m_shock").By(cat),
+                    Plays("whisk_dishevelled"),
+                    Reaches(Bone.RightHand, ears, 0.3, (0.2, 0.33, 0.06)),
+                    CloseUp(ears, catsHead).From(-8, above: 2).Room(0.86),
+                    Hear("boing_small")
+                ),
+                At(2.35, Plays("whisk_adores").By(cat), Stands(sits.Shifted(0.1, 0.98, 0.1)).By(heart), Pops(heart, 1.1), Hear("purr")),
+                At(2.6, Plays("whisk_dishevelled+face:whisk_unamused"), LooksAt(catsHead)),
+                At(3.2, LooksAtCamera(), Hear("cat_meow")),
+                At(3.8, GoesForTheCat),
+                At(4.28, LooksAway(), LetsGo(Bone.RightHand), Hide(cat, ears, heart))
+            )
+            .In(GuestRoom);
     }
 
-    /// <summary>What the bat has left of the cat: a bump, which grows, and hands the blow back.</summary>
+    /// <summary>What it wears under the bat. The blow comes back.</summary>
     public static Reel Clobbered()
     {
         SceneObject cat = Hero(),
-            bump = Prop(CatLooks.Bump).Hidden();
-        Spot grip = On(0.52, 1.75, 0.36),
-            sits = On(0.98, 0.9, 0.2, -14);
+            pan = Prop(CatLooks.Saucepan, size: 1.75).Hidden();
+        Spot grip = On(0.52, 1.84, 0.34),
+            sits = On(1, 0.9, 0.22, -14);
         // She holds one that turns about its grip.
         const string Held = "RightHand/Bat";
         var bat = Group("Bat that struck", grip, Prop(CatLooks.Bat, size: 0.76).Tipped(0, -87)).Hidden();
         var catsHead = BoneOf(cat, Bone.Head);
         return Film(
-            1.5,
-            At(
-                0,
-                Grows(Held, 0.01, 0),
-                Show(cat, bat),
-                Stands(sits).By(cat),
-                Grows(cat, new Vector3(2.1f, 1.3f, 2.1f), 0),
-                Grows(cat, 1.75, 0.3),
-                Plays("whisk_slapped").By(cat),
-                Stands(grip).By(bat),
-                Plays("whisk_holds+face:m_laugh"),
-                Reaches(Bone.RightHand, bat, 0),
-                CloseUp(catsHead, On(0.4, 1.12, 0.2).Around(0.04)).From(6).Room(0.9)
-            ),
-            At(
-                0.45,
-                Hangs(bump, catsHead, (0, 0.11, -0.01)),
-                Pops(bump, 1.3, 0.25),
-                Hear("slide_whistle", 0.6),
-                Plays("b_sit+face:m_shock").By(cat)
-            ),
-            At(0.4, Spins(bat, 0, 0, 120, 0.2).Eased(Ease.Linear), Plays("whisk_holds+face:m_shock")),
-            At(0.7, Bang("bonk", 5), Plays("whisk_holds+face:m_dizzy"), Burst(Trace.Pow, head.Up(0.25), 0.6)),
-            At(1, Plays("whisk_pleased").By(cat), Wears(Trace.Stars)),
-            At(1.48, LetsGo(Bone.RightHand), Grows(Held, 1, 0), Hide(cat, bat))
-        );
+                1.55,
+                At(
+                    0,
+                    Grows(Held, 0.01, 0),
+                    Show(cat, bat),
+                    Stands(sits).By(cat),
+                    Plays("b_sit+face:m_sly").By(cat),
+                    Hangs(pan, catsHead, On(0, 0.066, 0, 180), roll: 4),
+                    Stands(grip).By(bat),
+                    Plays("whisk_holds+face:m_laugh"),
+                    Reaches(Bone.RightHand, bat, 0),
+                    CloseUp(pan, catsHead, On(1.3, 1.3, 0.2).Around(0.04)).From(6).Room(0.92),
+                    Bang("gong", 6),
+                    Burst(Trace.Pow, (0.95, 1.82, 0.4), 0.5),
+                    Wobbles(pan, 0.12, 0.5, 9)
+                ),
+                At(0.3, Spins(bat, 0, 0, 152, 0.14).Eased(Ease.Linear), Plays("whisk_holds+face:m_shock")),
+                At(0.46, Bang("bonk", 5), Plays("whisk_holds+face:m_pain"), Burst(Trace.Pow, head.Up(0.3), 0.6)),
+                // Who is there?
+                At(
+                    0.8,
+                    Plays("whisk_holds+face:m_shock"),
+                    Plays("whisk_tips_hat").By(cat),
+                    Reaches(Bone.RightHand, pan, 0.12, (-0.12, 0.01, -0.05)).By(cat),
+                    Hear("cat_meow")
+                ),
+                At(0.85, Hangs(pan, catsHead, On(0, 0.085, -0.01, 180), pitch: 16, roll: -8)),
+                At(1.53, LetsGo(Bone.RightHand), Grows(Held, 1, 0), Hide(cat, bat))
+            )
+            .Stamped("Caught!", "A saucepan helps. A cardboard box helps more.")
+            .In(Hall);
     }
 
     /// <summary>She looks for it everywhere, also into its box, which won't let go of her.</summary>
@@ -290,85 +323,98 @@ static class CatFilms
         );
     }
 
-    /// <summary>Only the cuts and her part: the dog is the real one, and does its own acting.</summary>
+    /// <summary>Only the cuts and her part: the dog is the real one, and does its own acting. It has never been shown so fine a stick.</summary>
     public static Reel Blames()
     {
         Role dog = CatDog.Name,
             dogsHead = new() { path = CatDog.Name, bone = Bone.Head };
-        Spot between = (0, 0, 0.9);
-        var bowl = Prop(CatLooks.Bowl).Hidden();
+        const string Held = "RightHand/Bat";
+        var bat = Group("Fetched bat", default, Prop(CatLooks.Bat, (0, -0.3, 0), 0.82)).Hidden();
         var cat = Copy("People/Cat", default, 1.2).Hidden();
         cat.Add(new Speech { Source = cat.Add<AudioSource>() });
         var lamp = Light("FFE6C0", strength: 2, reach: 5);
-        var sign = Prop(School.Boards.Sign("BAD DOG", Palette.Ivory, 0.4, Palette.Tomato).Mesh).Hidden();
         return Film(
             7.8,
-            At(0, Stands(between).By(bowl), Medium().From(40, above: -12).Room(1.15), Plays("whisk_scold")),
-            At(0.9, Medium().By(dog).From(35, above: 12).Room(1.2), Hear("dog_whine")),
+            At(0, Medium().From(40, above: -12).Room(1.15), Plays("whisk_scold")),
+            // A stick!
+            At(0.9, Medium().By(dog).From(35, above: 12).Room(1.2), Plays("whisk_hopes").By(dog), Hear("dog_bark")),
             At(2, Wide(dog).From(75, above: 0).Room(1.05), Plays("whisk_golf")),
             At(
                 2.75,
                 Event(nameof(Whiskrun.FieldOfView.EndOfHitAnimation)),
                 Hear("squeak_toy"),
                 Shake(),
-                Burst(Trace.Pow, between.Up(0.15), 0.6),
-                Flies(bowl, (0, 2.4, 1.2), 0.6, arc: 0.2, spin: 540),
-                Hear("slide_whistle")
+                Grows(Held, 0.01, 0),
+                Hangs(bat, dogsHead, (0, -0.035, 0.17), roll: -90),
+                Hear("dog_bark")
             ),
-            At(3.6, FliesOnto(bowl, dogsHead, 0.55, arc: 0.15, above: 0.25)),
-            At(4.22, Hangs(bowl, dogsHead, (0, 0.17, 0), pitch: 170, roll: 14), Hear("bonk")),
-            At(4.5, Medium(bowl).By(dog).From(30, above: 6).Room(1.15), Hear("dog_whine")),
-            // Justice is done.
+            At(3.1, Plays("whisk_empty_hands"), Hear("slide_whistle")),
+            At(4.05, Plays("whisk_fetched").By(dog)),
+            At(4.3, Medium(bat).By(dog).From(-28, above: 4).Room(1), Hear("squeak_toy")),
+            // Who has ever called it a bad dog?
             At(
-                5.6,
+                5.4,
                 Show(cat),
-                Hangs(cat, dog, On(-0.5, 0, 0.12, 24)),
+                Hangs(cat, dog, On(-0.42, 0, -0.02, 30)),
                 Hangs(lamp, dog, (-0.2, 1.2, 1)),
-                Plays("b_sit+face:m_sly").By(cat),
-                Hangs(sign, dog, On(0, 0.27, 0.42)),
-                Grows(sign, 0.72, 0),
-                Hide(sign),
-                Medium(bowl, BoneOf(cat, Bone.Head)).By(dog).From(12, above: 4).Room(0.92),
+                Plays("b_sit+face:m_happy").By(cat),
+                Medium(bat, BoneOf(cat, Bone.Head)).By(dog).From(12, above: 4).Room(0.92),
                 Hear("purr")
             ),
-            At(6.1, Plays("whisk_bats2").By(cat), Show(sign), Wobbles(sign, 0.15, 0.4), Hear("desk_bell")),
-            At(6.7, Plays("whisk_pleased").By(cat), LooksAtCamera().By(cat), LooksAtCamera().By(dog), Hear("cat_meow")),
-            At(7.78, LooksAway().By(dog), Hide(cat, sign, lamp))
+            At(6, Plays("whisk_pats").By(cat), Reaches(Bone.RightHand, dogsHead, 0.25, (-0.04, 0.11, 0)).By(cat), Hear("cat_meow")),
+            At(6.7, Plays("whisk_bites+face:m_bliss").By(dog), LooksAtCamera().By(cat)),
+            At(7.78, LooksAway().By(dog), Grows(Held, 1, 0), Hide(cat, lamp, bat))
         );
     }
 
-    /// <summary>Flat as a mat; and the lampshade that it met on the way up comes down after it, to stay as a collar.</summary>
+    /// <summary>The pouffe throws it back, and the cat is in the way. No hard feelings.</summary>
     public static Reel DogLands()
     {
-        var shade = Prop(CatLooks.Lampshade).Hidden();
+        SceneObject pouffe = Prop(CatLooks.Pouffe, size: 1.35).Hidden(),
+            cat = Copy("People/Cat", default, 1.25).Hidden();
+        cat.Add(new Speech { Source = cat.Add<AudioSource>() });
+        var catsHead = BoneOf(cat, Bone.Head);
+        Spot sits = On(-0.95, 0, 0.05, 25);
         return Film(
             2.5,
             At(
                 0,
-                Insert(On(0, 0.15, 0.25).Around(0.5)).From(14, above: 20),
+                Show(Light("FFE6C0", (-0.3, 1.5, 1.5), strength: 2.2, reach: 5)),
+                Stands(default).By(pouffe),
+                Stands(sits).By(cat),
+                Show(pouffe, cat),
+                Plays("whisk_pleased").By(cat),
+                Insert(On(-0.4, 0.55, 0.1).Around(0.72)).From(6, above: 5),
+                Stands((0, 0.3, 0)),
                 Plays("whisk_pancake"),
-                Grows(Actor, new Vector3(1.6f, 0.22f, 1.3f), 0.1),
-                Bang("splat", 6),
-                Burst(Trace.Pow, (0, 0.2, 0.45), 0.6)
-            ),
-            At(0.65, Grows(Actor, 1, 0.15), Plays("whisk_looks_up"), Hear("boing")),
-            At(
-                0.75,
-                Show(Light("FFE6C0", (0.3, 1.3, 1.3), strength: 2.4, reach: 5)),
-                Insert(On(0, 0.62, 0.25).Around(0.52)).From(18, above: 4),
-                Stands((0, 1.1, 0.25)).By(shade),
-                FliesOnto(shade, Bone.Head, 0.6, arc: 0.1, above: 0.14),
-                Hear("fall_whistle")
+                Grows(pouffe, new Vector3(1.7f, 0.6f, 1.7f), 0.08),
+                Grows(Actor, new Vector3(1.25f, 0.5f, 1.1f), 0.08),
+                Bang("thud_body", 5)
             ),
             At(
-                1.4,
-                Hangs(shade, Bone.Head, (0, -0.02, -0.05), pitch: 62),
-                Plays("whisk_woozy"),
-                Wobbles(shade, 0.25, 0.6),
-                Hear("bonk"),
-                Shake()
+                0.32,
+                Grows(pouffe, 1.35, 0.2),
+                Grows(Actor, 1, 0.1),
+                Plays("whisk_soars"),
+                Slides(sits.Up(0.2), 0.6, arc: 0.6),
+                Hear("boing"),
+                Plays("b_sit+face:m_shock").By(cat),
+                LooksAt(Actor).By(cat)
             ),
-            At(1.65, Medium(shade).From(12, above: 8).Room(0.88), Plays("whisk_offended"), Hear("dog_growl"))
+            At(
+                0.93,
+                Stands(On(-0.95, 0.16, -0.02, 18)),
+                Plays("whisk_sat_on").By(cat),
+                Grows(cat, new Vector3(1.7f, 0.95f, 1.5f), 0.06),
+                LooksAway().By(cat),
+                Plays("b_sitdog+face:m_happy"),
+                Bang("squeak_toy", 5),
+                Burst(Trace.Dust, (-0.95, 0.1, 0.3), 0.7)
+            ),
+            At(1.25, Medium(catsHead).From(14, above: 4).Room(0.95)),
+            // It was a lovely flight.
+            At(1.75, Plays("whisk_kisses"), Plays("whisk_flat+face:whisk_unamused").By(cat), Hear("dog_bark", 0.6)),
+            At(2.48, Stands(default), Hide(pouffe, cat))
         );
     }
 
@@ -401,7 +447,7 @@ static class CatFilms
             ),
             // Up it goes.
             At(
-                1.3,
+                1.15,
                 Hide(stars),
                 Plays("whisk_ridden"),
                 Stands(On(0.5, 0, -0.3)).By(cat),
@@ -412,7 +458,7 @@ static class CatFilms
                 Hear("cat_meow")
             ),
             At(
-                1.62,
+                1.47,
                 Hangs(cat, Actor, saddle),
                 Hangs(reins, Actor),
                 Plays("whisk_rides").By(cat),
@@ -421,82 +467,104 @@ static class CatFilms
                 Plays("whisk_ridden+face:m_shock"),
                 Hear("bonk", 0.6)
             ),
-            At(2.1, Slides((0, 0, 0), 0.3, arc: 0.08), Burst(Trace.Dust, default, 0.3), Hear("squeak_toy", 0.5)),
-            At(2.5, Slides((0, 0, 0), 0.3, arc: 0.08), Hear("squeak_toy", 0.5)),
-            At(2.7, Plays("whisk_ridden"), LooksAtCamera(), LooksAtCamera().By(cat), Hear("dog_growl")),
+            // Off into the sunset.
+            At(
+                2,
+                Insert(On(0.04, 0.62, 0.04).Around(0.56)).From(44, above: -4),
+                Show(Light("FFD9A0", (0.9, 1.1, 1.4), strength: 2, reach: 4)),
+                Hangs(cat, Actor, On(0, 0.27, -0.2, 12), pitch: 26),
+                Reaches(Bone.LeftHand, reins, 0.1, (-0.08, 0.5, 0.22)).By(cat),
+                Spins(Actor, -38, 0, 0, 0.25).Eased(Ease.OutBack),
+                Slides((0, 0.17, 0), 0.25),
+                Plays("whisk_rears"),
+                Reaches(Bone.RightHand, reins, 0.1, (0.08, 0.5, 0.22)).By(cat),
+                Plays("whisk_rodeo").By(cat),
+                LooksAtCamera().By(cat),
+                Hear("dog_growl"),
+                Hear("cat_meow")
+            ),
+            At(3.35, Spins(Actor, 38, 0, 0, 0.1), Slides((0, 0, 0), 0.1)),
             At(3.48, LooksAway(), Stands(default), Hide(reins, cat))
         );
     }
 
-    /// <summary>It seems to have missed her. It has only gone high.</summary>
+    /// <summary>It seems to have missed her. It has only gone high, and one of the two has seen the forecast.</summary>
     public static Reel Soaked()
     {
-        var balloon = Prop(PowerUps.Balloon.Look, default, 1.7).Hidden();
+        var balloon = Prop(PowerUps.Balloon.Look, default, 1.9).Hidden();
         var gush = Effect(Trace.Douse, (0, 2.5, 0));
-        var fish = Prop(CatLooks.Goldfish).Hidden();
         var drips = Effect(Trace.Tears, default, 0.5);
-        Spot above = (0, 2.35, 0.05);
-        var cat = Hero();
+        Spot above = (-0.05, 2.28, 0.1),
+            sits = On(-0.74, 0.9, 0.2, 14),
+            grip = On(-0.62, 1.42, 0.44);
+        SceneObject cat = Hero(),
+            folded = Prop(School.Looks.FoldedUmbrella, size: 0.75).Hidden(),
+            umbrella = Prop(School.Looks.Umbrella, size: 0.75).Hidden();
         var catsHead = BoneOf(cat, Bone.Head);
         return Film(
-            5.6,
-            At(
-                0,
-                Stands(thrownFrom).By(balloon),
-                Slides(above, 0.5, arc: 0.2).By(balloon).Eased(Ease.OutCubic),
-                Medium(above.Up(0.2)).From(25, above: -4),
-                Plays("smug")
-            ),
-            At(0.5, Wobbles(balloon, 0.2, 0.7), Plays("skygaze+face:m_shock"), Says("vorla_gasp")),
-            At(1.1, Slides((0, 1.95, 0), 0.12).By(balloon)),
-            At(
-                1.25,
-                Hide(balloon),
-                Hear("splash_big"),
-                Hear("balloon_pop"),
-                Shake(5),
-                Burst(Trace.Splash, (0, 1.9, 0), 0.8),
-                Plays("whisk_duck")
-            ),
-            At(1.25, Show(gush), Drenched(0.65)),
-            At(1.6, Wide().From(20)),
-            At(
-                2.2,
-                Hide(gush),
-                Burst(Trace.Splash, default),
-                Burst(Trace.Puddle, default, 1.4),
-                Plays("whisk_shivers"),
-                Hangs(drips, Bone.Head, (0, 0.3, 0)),
-                Says("vorla_brr")
-            ),
-            // It lived in the balloon, and comes down last. Somebody has waited for it.
-            At(
-                3,
-                Stands(Beside(1)).By(cat),
-                CloseUp(catsHead, head.Up(0.5).Around(0.1)).From(4),
-                Plays("skygaze+face:m_shock"),
-                Hear("fall_whistle"),
-                Stands((0.05, 2.7, 0.15)).By(fish),
-                FliesOnto(fish, Bone.Head, 0.6, arc: 0, above: 0.5)
-            ),
-            At(3.62, Hangs(fish, Bone.Head, (0, 0.5, 0), roll: 12), Plays("whisk_drenched+face:m_shock"), Hear("squeak_toy")),
-            At(3.65, Wobbles(fish, 0.25, 0.7, 5), Enjoys(cat, how: "whisk_bats")),
-            At(4.3, FliesOnto(fish, catsHead, 0.3, arc: 0.25, spin: 360)),
-            At(
-                4.62,
-                Hangs(fish, catsHead, On(0, -0.13, 0.15, 165)),
-                CloseUp(fish, catsHead).From(4).Room(0.95),
-                Grows(fish, 0.72, 0),
-                Hear("squeak_toy"),
-                Plays("whisk_sips+face:m_laugh").By(cat),
-                Reaches(Bone.LeftHand, catsHead, 0, (-0.06, -0.165, 0.15)).By(cat),
-                Reaches(Bone.RightHand, catsHead, 0, (0.06, -0.165, 0.15)).By(cat)
-            ),
-            At(4.9, Plays("whisk_drenched+face:whisk_unamused"), LooksAt(catsHead), LooksAtCamera().By(cat), Hear("purr")),
-            At(4.9, Wobbles(fish, 0.2, 0.6, 6), Hear("squeak_toy", 0.5)),
-            At(5.1, GoesForTheCat),
-            At(5.58, LooksAway(), LetsGo(Bone.LeftHand, 0).By(cat), LetsGo(Bone.RightHand, 0).By(cat), Hide(cat, fish))
-        );
+                5.6,
+                At(
+                    0,
+                    Stands(thrownFrom).By(balloon),
+                    Slides(above, 0.45, arc: 0.2).By(balloon).Eased(Ease.OutCubic),
+                    Stands(sits).By(cat),
+                    Show(cat),
+                    Plays("b_sit+face:m_sly").By(cat),
+                    Medium(above.Up(0.1).Around(0.3), catsHead).From(4, above: -4).Room(0.95),
+                    Plays("smug")
+                ),
+                At(0.5, Wobbles(balloon, 0.2, 1, 3), Plays("skygaze+face:m_shock"), Says("vorla_gasp"), Hear("squeak_toy", 0.5)),
+                At(
+                    0.85,
+                    Stands(grip.Facing(0)).By(folded),
+                    Show(folded),
+                    Plays("whisk_grill+face:m_sly").By(cat),
+                    Reaches(Bone.LeftHand, folded, 0.1).By(cat)
+                ),
+                At(
+                    1.35,
+                    Hide(folded),
+                    Stands(grip).By(umbrella),
+                    Pops(umbrella, 0.75, 0.15),
+                    Reaches(Bone.LeftHand, umbrella, 0).By(cat),
+                    Plays("whisk_grills").By(cat),
+                    Hear("poof", 0.6)
+                ),
+                At(
+                    1.9,
+                    Hide(balloon),
+                    Hear("splash_big"),
+                    Hear("balloon_pop"),
+                    Shake(5),
+                    Burst(Trace.Splash, (0, 2.1, 0), 0.8),
+                    Plays("whisk_duck"),
+                    Show(gush),
+                    Drenched(0.65)
+                ),
+                At(
+                    2.9,
+                    Hide(gush),
+                    CloseUp(umbrella, catsHead).From(4).Room(0.9),
+                    Plays("whisk_shivers"),
+                    Hangs(drips, Bone.Head, (0, 0.3, 0)),
+                    Says("vorla_brr"),
+                    Hear("purr")
+                ),
+                // Would she like it now?
+                At(
+                    3.9,
+                    LetsGo(Bone.LeftHand, 0.1).By(cat),
+                    Moves(umbrella, (-0.24, 1.62, 0.34), 0.25),
+                    Plays("whisk_holds+face:whisk_unamused"),
+                    Reaches(Bone.LeftHand, umbrella, 0.2),
+                    Hear("cat_meow")
+                ),
+                At(4.1, Plays("whisk_pleased").By(cat)),
+                At(4.6, LooksAtCamera(), LooksAtCamera().By(cat)),
+                At(5.1, GoesForTheCat),
+                At(5.58, LooksAway(), LetsGo(Bone.LeftHand), Hide(cat, umbrella))
+            )
+            .In(Bathroom);
     }
 
     /// <summary>It is so good that she keeps it. But who laughs gets a piece, too.</summary>
@@ -510,59 +578,60 @@ static class CatFilms
         Spot held = (0.05, 1.24, 0.44),
             sits = On(-0.6, 0.9, 0.2, 12);
         return Film(
-            6,
-            At(
-                0,
-                Medium(head.Ahead(0.5)).From(58),
-                Plays("stand+face:m_happy"),
-                Stands(thrownFrom).By(cake),
-                Grows(cake, 1.2, 0),
-                Slides(head.Ahead(0.2), 0.65, arc: 0.2).By(cake),
-                Spins(cake, -90, 0, 0, 0.65)
-            ),
-            At(0.35, Plays("shock_still"), Says("vorla_gasp")),
-            At(
-                0.72,
-                Hangs(cake, Bone.Head, (0, 0.12, 0.28), pitch: -90),
-                Grows(cake, new Vector3(1.35f, 0.85f, 1.35f), 0.1),
-                Bang("splat", 5),
-                Plays("caked"),
-                Burst(Trace.Crumbs, head, 1.2, Palette.Ivory),
-                Hangs(cream, Bone.Head, (0, 0.14, 0.15))
-            ),
-            // What is left of it slides into her hands.
-            At(
-                1.5,
-                Flies(cake, held, 0.3, arc: 0, spin: 0),
-                Plays("whisk_serves"),
-                Reaches(Bone.RightHand, cake, 0.3, (0.17, 0.02, 0)),
-                Reaches(Bone.LeftHand, cake, 0.3, (-0.17, 0.02, 0)),
-                Hear("slide_whistle", 0.5)
-            ),
-            At(1.82, Stands(held).By(cake), Grows(cake, 1, 0.1), CloseUp(cake).From(6).Room(1.05)),
-            At(2.2, Plays("whisk_serves+face:m_bliss"), Says("vorla_yum")),
-            At(2.6, Stands(sits.Up(-0.3)).By(cat), CloseUp(cake, catsHead).From(3).Room(0.95), Plays("whisk_pleased").By(cat)),
-            At(2.6, Slides(sits, 0.2).By(cat).Eased(Ease.OutBack), Hear("cat_meow")),
-            At(3.4, Plays("whisk_serves+face:m_sly"), LooksAt(catsHead)),
-            At(
-                4,
-                LetsGo(Bone.RightHand),
-                Slides((-0.6, 1.5, 0.6), 0.2).By(cake).Eased(Ease.InQuad),
-                Spins(cake, -90, 0, 0, 0.2),
-                Plays("whisk_serves+face:m_laugh")
-            ),
-            At(
-                4.2,
-                Bang("splat", 5),
-                Burst(Trace.Crumbs, (-0.6, 1.5, 0.5), 1.2, Palette.Pink),
-                Hangs(catsCream, catsHead),
-                Plays("b_sit+face:m_shock").By(cat)
-            ),
-            At(4.6, Hide(cake), CloseUp(catsHead).From(3).Room(0.95), LetsGo(Bone.LeftHand), Plays("smug"), Hear("splat", 0.4)),
-            At(5, Plays("whisk_licks").By(cat), LooksAtCamera(), Grumbles, Hear("purr")),
-            At(5.6, GoesForTheCat),
-            At(5.98, LooksAway(), Hide(cat))
-        );
+                6,
+                At(
+                    0,
+                    Medium(head.Ahead(0.5)).From(58),
+                    Plays("stand+face:m_happy"),
+                    Stands(thrownFrom).By(cake),
+                    Grows(cake, 1.2, 0),
+                    Slides(head.Ahead(0.2), 0.65, arc: 0.2).By(cake),
+                    Spins(cake, -90, 0, 0, 0.65)
+                ),
+                At(0.35, Plays("shock_still"), Says("vorla_gasp")),
+                At(
+                    0.72,
+                    Hangs(cake, Bone.Head, (0, 0.12, 0.28), pitch: -90),
+                    Grows(cake, new Vector3(1.35f, 0.85f, 1.35f), 0.1),
+                    Bang("splat", 5),
+                    Plays("caked"),
+                    Burst(Trace.Crumbs, head, 1.2, Palette.Ivory),
+                    Hangs(cream, Bone.Head, (0, 0.14, 0.15))
+                ),
+                // What is left of it slides into her hands.
+                At(
+                    1.5,
+                    Flies(cake, held, 0.3, arc: 0, spin: 0),
+                    Plays("whisk_serves"),
+                    Reaches(Bone.RightHand, cake, 0.3, (0.17, 0.02, 0)),
+                    Reaches(Bone.LeftHand, cake, 0.3, (-0.17, 0.02, 0)),
+                    Hear("slide_whistle", 0.5)
+                ),
+                At(1.82, Stands(held).By(cake), Grows(cake, 1, 0.1), CloseUp(cake).From(6).Room(1.05)),
+                At(2.2, Plays("whisk_serves+face:m_bliss"), Says("vorla_yum")),
+                At(2.6, Stands(sits.Up(-0.3)).By(cat), CloseUp(cake, catsHead).From(3).Room(0.95), Plays("whisk_pleased").By(cat)),
+                At(2.6, Slides(sits, 0.2).By(cat).Eased(Ease.OutBack), Hear("cat_meow")),
+                At(3.4, Plays("whisk_serves+face:m_sly"), LooksAt(catsHead)),
+                At(
+                    4,
+                    LetsGo(Bone.RightHand),
+                    Slides((-0.6, 1.5, 0.6), 0.2).By(cake).Eased(Ease.InQuad),
+                    Spins(cake, -90, 0, 0, 0.2),
+                    Plays("whisk_serves+face:m_laugh")
+                ),
+                At(
+                    4.2,
+                    Bang("splat", 5),
+                    Burst(Trace.Crumbs, (-0.6, 1.5, 0.5), 1.2, Palette.Pink),
+                    Hangs(catsCream, catsHead),
+                    Plays("b_sit+face:m_shock").By(cat)
+                ),
+                At(4.6, Hide(cake), CloseUp(catsHead).From(3).Room(0.95), LetsGo(Bone.LeftHand), Plays("smug"), Hear("splat", 0.4)),
+                At(5, Plays("whisk_licks").By(cat), LooksAtCamera(), Grumbles, Hear("purr")),
+                At(5.6, GoesForTheCat),
+                At(5.98, LooksAway(), Hide(cat))
+            )
+            .In(Porch);
     }
 
     /// <summary>She catches it, and eats it. Then she runs, for as long as the game lets her.</summary>
@@ -626,7 +695,7 @@ static class CatFilms
         );
     }
 
-    /// <summary>It smooths out every wrinkle, and the rest of her. What has been ironed is hung up.</summary>
+    /// <summary>On washing day it smooths out every wrinkle, and the rest of her. What has been ironed is hung up.</summary>
     public static Reel Ironed()
     {
         var iron = Prop(PowerUps.Iron.Look, default, 1.3).Hidden();
@@ -640,73 +709,71 @@ static class CatFilms
         var cat = Hero();
         Spot leftHand = (-0.42, 1.98, 0.03),
             rightHand = (0.42, 1.98, 0.03);
-        Vector3 flat = new(1.6f, 1, 0.1f);
         return Film(
-            5.4,
-            At(
-                0,
-                Stands((0, 1.98, -0.14)).By(line),
-                Stands((0.8, 2.02, -0.14)).By(bloomers),
-                Show(line, bloomers),
-                Stands(thrownFrom).By(iron),
-                Medium(head.Ahead(0.5)).From(40),
-                Plays("smug"),
-                Flies(iron, head.Ahead(0.1), 0.53, arc: 0.25, spin: 450)
-            ),
-            At(0.3, Plays("shock_still")),
-            At(
-                0.6,
-                Bang("gong", 6),
-                Hangs(iron, Bone.Head, On(0, 0.13, 0.16, 180), pitch: -90),
-                Plays("whisk_flattened"),
-                Burst(Trace.Pow, head, 0.9),
-                Hangs(steam, Bone.Head, (0, 0.2, 0.2)),
-                Hear("fry")
-            ),
-            // Down to the hem.
-            At(
-                1.2,
-                Hide(line, bloomers),
-                Medium(head.Ahead(0.5)).From(-89),
-                Flies(iron, (0, 0.95, 0.24), 1.1, arc: 0, spin: 0),
-                Hear("slide_whistle")
-            ),
-            At(1.3, Grows(Actor, flat, 0.4), Plays("whisk_sheet")),
-            At(1.9, Turns(-70, 0.2), Hear("whoosh")),
-            At(
-                2.4,
-                Hide(iron, steam),
-                Show(line, bloomers),
-                Turns(0, 0),
-                // From the front as flat, and not as pale.
-                Grows(Actor, new Vector3(1.5f, 1, 0.5f), 0),
-                Stands((0, 1.98, 0)).By(line),
-                Stands((0.8, 2.02, 0)).By(bloomers),
-                Plays("whisk_pegged"),
-                Reaches(Bone.LeftHand, leftHand, 0),
-                Reaches(Bone.RightHand, rightHand, 0),
-                Stands(leftHand.Ahead(0.03)).By(left),
-                Stands(rightHand.Ahead(0.03)).By(right),
-                Stands(On(-0.74, 0.86, 0.22, 12)).By(cat),
-                CloseUp(left, bloomers, BoneOf(cat, Bone.Head), On(-0.98, 1.5, 0.3).Around(0.04)).From(3).Room(0.88),
-                Hear("glass_clink")
-            ),
-            At(2.4, Show(cat), Plays("b_sit+face:m_sly").By(cat), LooksAt(Bone.Head).By(cat), Hear("cat_meow")),
-            // One is left over.
-            At(3.5, Plays("whisk_bats2").By(cat), Stands((-0.5, 1.35, 0.4)).By(last), Flies(last, (0, 1.66, 0.1), 0.3, arc: 0.1)),
-            At(3.85, Stands((0, 1.64, 0.12)).By(last), Plays("whisk_pleased").By(cat), LooksAway().By(cat)),
-            At(3.85, Hear("squeak_toy"), Plays("whisk_pegged+face:whisk_unamused"), Shake()),
-            At(4.5, LooksAtCamera().By(cat), Hear("purr")),
-            At(5.1, GoesForTheCat),
-            At(
-                5.38,
-                LooksAway(),
-                LetsGo(Bone.LeftHand),
-                LetsGo(Bone.RightHand),
-                Grows(Actor, 1, 0),
-                Hide(last, left, right, bloomers, line, cat)
+                5.4,
+                At(
+                    0,
+                    Stands((0, 1.98, -0.14)).By(line),
+                    Stands((0.8, 2.02, -0.14)).By(bloomers),
+                    Show(line, bloomers),
+                    Stands(thrownFrom).By(iron),
+                    Medium(head.Ahead(0.5)).From(40),
+                    Plays("smug"),
+                    Flies(iron, head.Ahead(0.1), 0.53, arc: 0.25, spin: 450)
+                ),
+                At(0.3, Plays("shock_still")),
+                At(
+                    0.6,
+                    Bang("gong", 6),
+                    Hangs(iron, Bone.Head, On(0, 0.13, 0.16, 180), pitch: -90),
+                    Plays("whisk_flattened"),
+                    Burst(Trace.Pow, head, 0.9),
+                    Hangs(steam, Bone.Head, (0, 0.2, 0.2)),
+                    Hear("fry")
+                ),
+                // Down to the hem.
+                At(
+                    1.2,
+                    Hide(line, bloomers),
+                    Medium(head.Ahead(0.5)).From(-89),
+                    Flies(iron, (0, 0.95, 0.24), 1.1, arc: 0, spin: 0),
+                    Hear("slide_whistle")
+                ),
+                At(1.3, Grows(Actor, new Vector3(1.6f, 1, 0.1f), 0.4), Plays("whisk_sheet")),
+                At(
+                    2.4,
+                    Hide(iron, steam),
+                    Show(line, bloomers),
+                    Grows(Actor, new Vector3(1.5f, 1, 0.12f), 0),
+                    Stands((0, 1.98, 0)).By(line),
+                    Stands((-0.95, 2.02, 0)).By(bloomers),
+                    Plays("whisk_pegged"),
+                    Reaches(Bone.LeftHand, leftHand, 0),
+                    Reaches(Bone.RightHand, rightHand, 0),
+                    Stands(leftHand.Ahead(0.03)).By(left),
+                    Stands(rightHand.Ahead(0.03)).By(right),
+                    Stands(On(0.6, 1.02, 0.45, -45)).By(cat),
+                    Medium(left, right, BoneOf(cat, Bone.Head)).From(-48, above: 2).Room(0.8),
+                    Show(Light("FFE8C8", (-1.5, 1.9, 1.3), strength: 2.6, reach: 5)),
+                    Hear("glass_clink")
+                ),
+                At(2.4, Show(cat), Plays("b_sit+face:m_sly").By(cat), LooksAt(Bone.Head).By(cat), Hear("cat_meow")),
+                // One is left over.
+                At(3.5, Plays("whisk_bats").By(cat), Stands((0.5, 1.5, 0.45)).By(last), Flies(last, (0, 1.66, 0.04), 0.3, arc: 0.1)),
+                At(3.85, Stands((0, 1.64, 0.05)).By(last), Plays("whisk_pleased").By(cat), LooksAway().By(cat)),
+                At(3.85, Hear("squeak_toy"), Plays("whisk_pegged+face:whisk_unamused"), Shake()),
+                At(4.5, LooksAtCamera().By(cat), Hear("purr")),
+                At(5.1, GoesForTheCat),
+                At(
+                    5.38,
+                    LooksAway(),
+                    LetsGo(Bone.LeftHand),
+                    LetsGo(Bone.RightHand),
+                    Grows(Actor, 1, 0),
+                    Hide(last, left, right, bloomers, line, cat)
+                )
             )
-        );
+            .In(Lawn);
     }
 
     // -- around the play

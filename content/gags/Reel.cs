@@ -48,6 +48,9 @@ sealed class Cue(params Beat[] beats)
 /// <summary>A punchline as it is written, before it is given to whoever plays it.</summary>
 sealed record Reel(float Seconds, Beat[] Beats)
 {
+    /// <summary>Where it is filmed, in a mode that takes its actors to a stage.</summary>
+    public Spot? Stage { get; init; }
+
     /// <summary>For any actor anywhere, with all it shows below it. Hang it into the scene, and start it with <see cref="Punchline.PlayOn"/>.</summary>
     public Punchline Build(string name, bool takesScreen = false, bool handsBack = true)
     {
@@ -82,6 +85,7 @@ sealed record Reel(float Seconds, Beat[] Beats)
         where T : Punchline
     {
         film.seconds = Seconds;
+        film.stage = Stage?.Around(1);
         film.beats = [.. Beats.OrderBy(beat => beat.time)];
         return new SceneObject(name) { Active = false }.Add(film);
     }

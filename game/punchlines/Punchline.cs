@@ -15,6 +15,9 @@ public class Punchline : Component
 
     public string actorTag = Constant.TAG.ENEMY;
 
+    /// <summary>A place that suits it better than where its actor is. Whoever plays it brings the actor there.</summary>
+    public Role? stage;
+
     /// <summary>Shows the cuts. Unset, it is the actor's own, or a new one if the punchline takes the screen.</summary>
     public Viewfinder? camera;
 

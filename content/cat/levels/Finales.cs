@@ -19,45 +19,46 @@ static class Finales
         Role catsHead = BoneOf(cat, Bone.Head);
         Spot sits = On(0.56, 0.9, 0.2, -14);
         return Film(
-            5,
-            At(
-                0,
-                Stands(sits).By(cat),
-                Show(cat),
-                Plays("b_sit+face:m_sly").By(cat),
-                LooksAt(left).By(cat),
-                CloseUp(left, right, catsHead).From(4, above: 4).Room(0.84),
-                Plays("whisk_halves"),
-                Reaches(Bone.LeftHand, left, 0, (-0.17, 0, -0.03)),
-                Reaches(Bone.RightHand, right, 0, (-0.17, 0, -0.03)),
-                Hear("vorla_sob")
-            ),
-            At(0.6, Moves(left, held.Aside(-0.01), 0.5), Moves(right, held.Aside(0.01), 0.5)),
-            At(
-                1.1,
-                Hear("glass_clink"),
-                Plays("whisk_halves+face:m_bliss"),
-                Burst(Trace.Sparks, held.Shifted(0, 0.1, 0.1), 0.7),
-                Hear("star")
-            ),
-            // One claw.
-            At(1.7, Plays("whisk_bat").By(cat), Reaches(Bone.LeftHand, held.Shifted(0.17, 0.1, 0.06), 0.3).By(cat)),
-            At(2, Hear("glass_clink"), Plays("whisk_halves+face:m_shock")),
-            At(
-                2.85,
-                Hide(left, right),
-                Show(leftBit, rightBit),
-                Reaches(Bone.LeftHand, leftBit, 0, (0.03, 0.045, -0.02)),
-                Reaches(Bone.RightHand, rightBit, 0, (-0.03, 0.045, -0.02)),
-                Hear("plate_break"),
-                Shake(4),
-                Shatters(held.Ahead(0.06), CatLooks.PlateShard, falls: 0.7)
-            ),
-            At(3.1, LetsGo(Bone.LeftHand).By(cat), Plays("b_sit+face:m_shock").By(cat)),
-            At(3.7, Plays("whisk_halves+face:whisk_unamused"), LooksAtCamera()),
-            // It was like that before.
-            At(4, Plays("whisk_pleased").By(cat), LooksAway().By(cat), Hear("cat_meow"))
-        );
+                5,
+                At(
+                    0,
+                    Stands(sits).By(cat),
+                    Show(cat),
+                    Plays("b_sit+face:m_sly").By(cat),
+                    LooksAt(left).By(cat),
+                    CloseUp(left, right, catsHead).From(4, above: 4).Room(0.84),
+                    Plays("whisk_halves"),
+                    Reaches(Bone.LeftHand, left, 0, (-0.17, 0, -0.03)),
+                    Reaches(Bone.RightHand, right, 0, (-0.17, 0, -0.03)),
+                    Hear("vorla_sob")
+                ),
+                At(0.6, Moves(left, held.Aside(-0.01), 0.5), Moves(right, held.Aside(0.01), 0.5)),
+                At(
+                    1.1,
+                    Hear("glass_clink"),
+                    Plays("whisk_halves+face:m_bliss"),
+                    Burst(Trace.Sparks, held.Shifted(0, 0.1, 0.1), 0.7),
+                    Hear("star")
+                ),
+                // One claw.
+                At(1.7, Plays("whisk_bat").By(cat), Reaches(Bone.LeftHand, held.Shifted(0.17, 0.1, 0.06), 0.3).By(cat)),
+                At(2, Hear("glass_clink"), Plays("whisk_halves+face:m_shock")),
+                At(
+                    2.85,
+                    Hide(left, right),
+                    Show(leftBit, rightBit),
+                    Reaches(Bone.LeftHand, leftBit, 0, (0.03, 0.045, -0.02)),
+                    Reaches(Bone.RightHand, rightBit, 0, (-0.03, 0.045, -0.02)),
+                    Hear("plate_break"),
+                    Shake(4),
+                    Shatters(held.Ahead(0.06), CatLooks.PlateShard, falls: 0.7)
+                ),
+                At(3.1, LetsGo(Bone.LeftHand).By(cat), Plays("b_sit+face:m_shock").By(cat)),
+                At(3.7, Plays("whisk_halves+face:whisk_unamused"), LooksAtCamera()),
+                // It was like that before.
+                At(4, Plays("whisk_pleased").By(cat), LooksAway().By(cat), Hear("cat_meow"))
+            )
+            .In(CatFilms.Landing);
     }
 
     /// <summary>She needs a cup of tea after that, and has no cup left. The cat has one, and lends her its bowl.</summary>
@@ -128,119 +129,114 @@ static class Finales
         );
     }
 
-    /// <summary>One more balloon, for the cat to burst as it did the others. And now it has the hat, too.</summary>
+    /// <summary>One more thing that is round, for the cat to burst: her chewing gum. And now it has the hat, too.</summary>
     public static Reel Birthday()
     {
         Spot opposite = On(0, 0.9, 1.22, 180);
         var hat = Prop(CatLooks.PartyHat);
-        var balloon = Group("Last balloon", default, Prop(CatLooks.Balloon, (0, 0, 0.22)).Tipped(90));
-        balloon.InChildren<Model>()!.Material = new("Last balloon")
-        {
-            Tint = Palette.Lime,
-            Roughness = 0.15f,
-            Shine = 0.25f,
-        };
+        var balloon = Group("Bubble", default, Prop(CatLooks.Bubble));
         SceneObject cat = CatFilms.Hero(),
             pin = Prop(CatLooks.Pin).Hidden(),
-            rag = Prop(CatLooks.BurstBalloon).Hidden();
+            gum = Prop(CatLooks.GumOnFace).Hidden();
         var catsHead = BoneOf(cat, Bone.Head);
         Spot skin = (0, 1.53, 0.72);
+        // She may be a bunny.
+        var earTips = On(0, 2.4, 0).Around(0.05);
         return Film(
-            5,
-            At(
-                0,
-                Hangs(hat, Bone.Head, (-0.09, 0.3, 0.06), pitch: 15, roll: 35),
-                Show(cat),
-                Stands(opposite).By(cat),
-                Hangs(pin, BoneOf(cat, Bone.LeftHand), (0, 0, 0.04), pitch: 80),
-                Plays("whisk_pins").By(cat),
-                CloseUp(balloon, catsHead).From(90, above: 2).Room(0.92),
-                Plays("whisk_blows"),
-                Hangs(balloon, Bone.Head, (0, 0.015, 0.175)),
-                Grows(balloon, 0.5, 0),
-                Hear("whoosh", 0.6)
-            ),
-            At(0.5, Grows(balloon, 0.8, 0.3), Hear("squeak_toy", 0.5)),
-            At(1, Grows(balloon, 1.15, 0.3), Hear("squeak_toy", 0.7)),
-            At(1.6, Plays("whisk_blows+face:m_shock"), Reaches(Bone.LeftHand, skin.Ahead(0.2), 0.5).By(cat), Hear("sting_seen", 0.5)),
-            At(
-                2.3,
-                Hide(balloon),
-                Hear("balloon_pop"),
-                Bang("bonk", 6),
-                Burst(Trace.Pow, skin.Ahead(-0.2), 1),
-                Burst(Trace.Crumbs, skin.Ahead(-0.2), 1.3, Palette.Lime),
-                Plays("whisk_popped"),
-                Hangs(rag, Bone.Head, (0, 0.01, 0.17)),
-                FliesOnto(hat, catsHead, 0.5, arc: 0.4, spin: 360, above: 0.2)
-            ),
-            At(2.45, LetsGo(Bone.LeftHand).By(cat), Plays("b_sit+face:m_happy").By(cat)),
-            At(2.82, Hangs(hat, catsHead, (0, 0.12, 0.01)), Grows(hat, 0.8, 0)),
-            At(
-                3.2,
-                Hide(pin),
-                Stands(On(0.5, 0.9, 0.2, -14)).By(cat),
-                Plays("whisk_pleased").By(cat),
-                CloseUp(hat, catsHead, rag).From(4).Room(0.86),
-                Plays("whisk_popped+face:whisk_unamused"),
-                Hear("cat_meow")
-            ),
-            // All that is left of her breath.
-            At(4, LooksAtCamera(), LooksAtCamera().By(cat), Wobbles(rag, 0.3, 0.6, 7), Hear("squeak_toy"))
-        );
+                5,
+                At(
+                    0,
+                    Hangs(hat, Bone.Head, (-0.09, 0.3, 0.06), pitch: 15, roll: 35),
+                    Show(cat),
+                    Stands(opposite).By(cat),
+                    Hangs(pin, BoneOf(cat, Bone.LeftHand), (0, 0, 0.04), pitch: 80),
+                    Plays("whisk_pins").By(cat),
+                    CloseUp(balloon, catsHead, earTips).From(90, above: 2).Room(0.96),
+                    Plays("whisk_blows"),
+                    Hangs(balloon, Bone.Head, (0, 0.015, 0.175)),
+                    Grows(balloon, 0.5, 0),
+                    Hear("whoosh", 0.6)
+                ),
+                At(0.5, Grows(balloon, 0.8, 0.3), Hear("squeak_toy", 0.5)),
+                At(1, Grows(balloon, 1.15, 0.3), Hear("squeak_toy", 0.7)),
+                At(1.6, Plays("whisk_blows+face:m_shock"), Reaches(Bone.LeftHand, skin.Ahead(0.2), 0.5).By(cat), Hear("sting_seen", 0.5)),
+                At(
+                    2.3,
+                    Hide(balloon),
+                    Hear("balloon_pop"),
+                    Bang("bonk", 6),
+                    Burst(Trace.Pow, skin.Ahead(-0.2), 1),
+                    Burst(Trace.Crumbs, skin.Ahead(-0.2), 1.3, "FF5CA8"),
+                    Plays("whisk_popped"),
+                    Hangs(gum, Bone.Head),
+                    FliesOnto(hat, catsHead, 0.5, arc: 0.4, spin: 360, above: 0.2)
+                ),
+                At(2.45, LetsGo(Bone.LeftHand).By(cat), Plays("b_sit+face:m_happy").By(cat)),
+                At(2.82, Hangs(hat, catsHead, (0, 0.12, 0.01)), Grows(hat, 0.8, 0)),
+                At(
+                    3.2,
+                    Hide(pin),
+                    Stands(On(0.5, 0.9, 0.2, -14)).By(cat),
+                    Plays("whisk_pleased").By(cat),
+                    CloseUp(hat, catsHead, earTips).From(4).Room(0.88),
+                    Plays("whisk_popped+face:whisk_unamused"),
+                    Hear("cat_meow")
+                ),
+                // All that is left of her breath.
+                At(4, LooksAtCamera(), LooksAtCamera().By(cat), Wobbles(gum, 0.04, 0.6, 7), Hear("squeak_toy"))
+            )
+            .In(CatFilms.Study);
     }
 
-    /// <summary>The page of her diary that nobody must see, and least of all the one it is about.</summary>
+    /// <summary>The page of her diary that nobody must see, and least of all the one it is about. She gets rid of it.</summary>
     public static Reel Diary()
     {
-        var page = Prop(CatLooks.LovePage, (0.42, 1.46, 0.42), 1.3);
+        var page = Prop(CatLooks.LovePage, (0.1, 1.42, 0.42), 1.3);
         var cat = CatFilms.Hero();
         var catsHead = BoneOf(cat, Bone.Head);
-        SceneObject[] hearts = [.. Enumerable.Range(0, 3).Select(i => Prop(CatLooks.Heart, (0.2 - i * 0.2, 1.95, 0.3)).Hidden())];
+        Spot sits = On(-0.52, 0.92, 0.14, 16);
         return Film(
-            4.8,
-            At(
-                0,
-                CloseUp(page).From(5).Room(1.05),
-                Plays("whisk_smitten"),
-                Reaches(Bone.RightHand, page, 0, (0.15, -0.08, -0.03)),
-                Reaches(Bone.LeftHand, page, 0, (-0.15, -0.12, -0.03)),
-                LooksAt(page),
-                Says("vorla_hum_1")
-            ),
-            // Somebody reads along.
-            At(
-                1.2,
-                Stands(CatFilms.Beside(-1)).By(cat),
-                CloseUp(page, catsHead).From(2).Room(0.95),
-                CatFilms.Enjoys(cat, -1, "b_sit+face:m_shock"),
-                LooksAt(page).By(cat)
-            ),
-            At(2, Plays("whisk_holds+face:m_shock"), LooksAt(catsHead), Hear("sting_seen"), Stain("ffe2de", Stained.Face, 0.4)),
-            At(
-                2.7,
-                Plays("b_sit+face:m_bliss").By(cat),
-                LooksAway().By(cat),
-                Slides(CatFilms.Beside(-1).Shifted(0.03, 0, 0), 0.3).By(cat),
-                Hear("purr")
-            ),
-            At(3.1, Plays("whisk_licks").By(cat), Plays("whisk_holds+face:m_bliss"), LooksAway()),
-            At(
-                3.1,
-                [
-                    .. hearts.Select(
-                        (heart, i) =>
-                            At(
-                                i * 0.1,
-                                Hangs(heart, Bone.Head, (-0.35 - i * 0.16, 0.42 + i % 2 * 0.12, 0.05)),
-                                Pops(heart, 1.3 + i % 2 * 0.5)
-                            )
-                    ),
-                ]
-            ),
-            // Nobody has seen that.
-            At(4, Plays("whisk_holds+face:whisk_unamused"), LooksAtCamera(), Plays("b_sit+face:m_bliss").By(cat), Hear("desk_bell"))
-        );
+                4.8,
+                At(
+                    0,
+                    CloseUp(page).From(-5).Room(1.05),
+                    Plays("whisk_smitten"),
+                    Reaches(Bone.RightHand, page, 0, (0.17, -0.08, -0.03)),
+                    Reaches(Bone.LeftHand, page, 0, (-0.17, -0.12, -0.03)),
+                    LooksAt(page),
+                    Says("vorla_hum_1")
+                ),
+                // Somebody reads along.
+                At(
+                    0.9,
+                    CloseUp(page, catsHead).From(-2).Room(0.92),
+                    Show(cat),
+                    Stands(sits.Up(-0.3)).By(cat),
+                    Slides(sits, 0.2).By(cat).Eased(Ease.OutBack),
+                    Plays("b_sit+face:m_shock").By(cat),
+                    LooksAt(page).By(cat),
+                    Hear("boing_small", 0.6)
+                ),
+                At(1.6, Plays("whisk_holds+face:m_shock"), LooksAt(catsHead), Hear("sting_seen"), Plays("b_sit+face:m_sly").By(cat)),
+                At(
+                    2.2,
+                    LooksAway(),
+                    LooksAt(Bone.Head).By(cat),
+                    LetsGo(Bone.LeftHand),
+                    Plays("whisk_stuffs"),
+                    Hangs(page, Bone.Head, (0, -0.087, 0.29), pitch: -50),
+                    Grows(page, new Vector3(0.4f, 0.8f, 0.8f), 0.15),
+                    Reaches(Bone.RightHand, page, 0.1, (0.08, -0.12, 0.02)),
+                    Hear("eat"),
+                    Stain("ffc4bc", Stained.Face, 0.8)
+                ),
+                At(2.9, LetsGo(Bone.RightHand), Hangs(page, Bone.Head, (0, -0.022, 0.213), pitch: -50), Hear("eat"), Plays("whisk_crams")),
+                At(3.4, Hangs(page, Bone.Head, (0, 0.004, 0.182), pitch: -50), Hear("eat")),
+                // It has read enough.
+                At(3.6, Plays("whisk_adores").By(cat), Slides(sits.Aside(0.1), 0.3).By(cat), LooksAway().By(cat), Hear("purr")),
+                At(4, LooksAtCamera())
+            )
+            .In(CatFilms.Bedroom);
     }
 
     /// <summary>What is left of her best vase stands safe. Beside a cat.</summary>
@@ -256,82 +252,85 @@ static class Finales
         var ruin = Prop(CatLooks.BrokenVase, floor, 1.1).Hidden();
         var catsHead = BoneOf(cat, Bone.Head);
         return Film(
-            6,
-            At(
-                0,
-                Show(stand),
-                CloseUp(On(0.2, 1.2, 0.66).Around(0.04), catsHead).From(4).Room(0.86),
-                Plays("stand+face:m_happy"),
-                Says("vorla_hum_1"),
-                LooksAt(neck)
-            ),
-            At(0, Plays("b_sit+face:m_sly").By(cat), Hear("purr")),
-            At(0.9, Plays("whisk_shoves").By(cat), Reaches(Bone.LeftHand, neck, 0.25, (0.15, 0.25, 0.12)).By(cat)),
-            At(1.3, Moves(neck, edge, 0.35), Hear("glass_clink"), Plays("stand+face:m_shock"), Says("vorla_gasp")),
-            // Don't you dare.
-            At(2, Plays("whisk_forbids"), LooksAt(catsHead), LooksAtCamera().By(cat)),
-            At(2.9, Hear("sting_seen", 0.5), LooksAt(neck).By(cat)),
-            At(3.2, Flies(neck, floor, 0.55, arc: 0.05, spin: 100), Hear("fall_whistle"), Plays("stand+face:m_shock")),
-            At(3.35, LetsGo(Bone.LeftHand).By(cat), LooksAway().By(cat)),
-            At(3.55, Insert(floor.Up(0.16).Around(0.34)).From(10, above: 14)),
-            At(3.75, Hide(neck), Show(ruin), Bang("crash_dishes", 5), Burst(Trace.Pow, floor.Up(0.25), 0.6)),
-            At(3.75, Shatters(floor.Up(0.15), CatLooks.VaseShard, falls: 0.13)),
-            At(4.6, CloseUp(catsHead).From(4).Room(0.98), Plays("whisk_bawl"), Says("vorla_my_china")),
-            At(4.6, Plays("whisk_pleased").By(cat), Hear("cat_meow")),
-            // It would never.
-            At(5.2, Plays("whisk_unamused"), LooksAtCamera(), LooksAway().By(cat), Plays("cat_washes").By(cat))
-        );
+                6,
+                At(
+                    0,
+                    Show(stand),
+                    CloseUp(On(0.2, 1.2, 0.66).Around(0.04), catsHead).From(4).Room(0.86),
+                    Plays("stand+face:m_happy"),
+                    Says("vorla_hum_1"),
+                    LooksAt(neck)
+                ),
+                At(0, Plays("b_sit+face:m_sly").By(cat), Hear("purr")),
+                At(0.9, Plays("whisk_shoves").By(cat), Reaches(Bone.LeftHand, neck, 0.25, (0.15, 0.25, 0.12)).By(cat)),
+                At(1.3, Moves(neck, edge, 0.35), Hear("glass_clink"), Plays("stand+face:m_shock"), Says("vorla_gasp")),
+                // Don't you dare.
+                At(2, Plays("whisk_forbids"), LooksAt(catsHead), LooksAtCamera().By(cat)),
+                At(2.9, Hear("sting_seen", 0.5), LooksAt(neck).By(cat)),
+                At(3.2, Flies(neck, floor, 0.55, arc: 0.05, spin: 100), Hear("fall_whistle"), Plays("stand+face:m_shock")),
+                At(3.35, LetsGo(Bone.LeftHand).By(cat), LooksAway().By(cat)),
+                At(3.55, Insert(floor.Up(0.16).Around(0.34)).From(10, above: 14)),
+                At(3.75, Hide(neck), Show(ruin), Bang("crash_dishes", 5), Burst(Trace.Pow, floor.Up(0.25), 0.6)),
+                At(3.75, Shatters(floor.Up(0.15), CatLooks.VaseShard, falls: 0.13)),
+                At(4.6, CloseUp(catsHead).From(4).Room(0.98), Plays("whisk_bawl"), Says("vorla_my_china")),
+                At(4.6, Plays("whisk_pleased").By(cat), Hear("cat_meow")),
+                // It would never.
+                At(5.2, Plays("whisk_unamused"), LooksAtCamera(), LooksAway().By(cat), Plays("cat_washes").By(cat))
+            )
+            .In(CatFilms.Salon);
     }
 
-    /// <summary>After three hits she sways. One more claw, and the cup is won.</summary>
+    /// <summary>After three hits she sways. It takes one more claw.</summary>
     public static Reel KnockOut()
     {
-        var cat = CatFilms.Hero();
-        SceneObject cup = Prop(CatLooks.Trophy).Hidden(),
-            flag = Prop(CatLooks.WhiteFlag).Hidden(),
-            stars = Effect(Trace.Stars);
-        Spot sits = On(0.45, 1.18, 0.3, -22),
-            nose = (0.03, 1.79, 0.34);
+        SceneObject cat = Copy("People/Cat", default, 1.75).Hidden(),
+            stool = Prop(CatLooks.Stool, size: 1.75).Hidden();
+        cat.Get<Figure>()!.HeadHeight = 0.24f;
+        var stars = Effect(Trace.Stars);
+        Spot opposite = On(0, 1.06, 0.82, 180),
+            nose = (0, 1.79, 0.32),
+            ring = On(0, 0.16, -1.02, 90);
         Role catsHead = BoneOf(cat, Bone.Head);
         return Film(
-            6,
-            At(
-                0,
-                Stands(sits).By(cat),
-                Show(cat),
-                Plays("b_sit+face:m_sly").By(cat),
-                LooksAt(Bone.Head).By(cat),
-                CloseUp(catsHead).From(6).Room(0.9),
-                Plays("whisk_reels"),
-                Wears(stars),
-                Hear("dizzy")
-            ),
-            At(1.2, Plays("stand+face:m_dizzy")),
-            At(1.3, Plays("whisk_bat").By(cat), Reaches(Bone.LeftHand, nose, 0.35).By(cat), Hear("slide_whistle", 0.6)),
-            At(1.7, Plays("shock_still"), Hide(stars), Hear("squeak_toy"), Wobbles(Bone.Head, 0.06, 0.4)),
-            At(
-                2.4,
-                LetsGo(Bone.LeftHand).By(cat),
-                Plays("whisk_plank"),
-                CloseUp(On(-0.62, 1.9, 0.4).Around(0.04), On(-0.62, 1.38, 0.4).Around(0.04)).By(cat).From(26, above: 2).Room(0.9)
-            ),
-            At(2.5, Spins(Actor, -88, 0, 0, 0.65).Eased(Ease.InQuad), Hear("fall_whistle")),
-            At(3.15, Bang("thud_body", 8), Burst(Trace.Dust, (0, 0.8, -0.6), 1)),
-            At(
-                3.5,
-                Hangs(cup, catsHead, (0, -0.3, 0.16)),
-                Pops(cup, 0.5, 0.25),
-                Reaches(Bone.LeftHand, cup, 0.1, (-0.17, 0.24, 0.03)).By(cat),
-                Reaches(Bone.RightHand, cup, 0.1, (0.17, 0.24, 0.03)).By(cat),
-                Plays("whisk_sips+face:m_laugh").By(cat),
-                LooksAtCamera().By(cat),
-                Hear("gift_fanfare")
-            ),
-            // What comes up again is a white flag, and then she.
-            At(4.1, Turns(0, 0), Stands((-0.14, -1.2, 0.1)), Plays("whisk_surrenders"), Hangs(flag, Bone.LeftHand)),
-            At(4.2, Slides((-0.14, -0.14, 0.1), 0.5).Eased(Ease.OutBack), Wears(stars), Hear("slide_whistle")),
-            At(4.9, Wobbles(flag, 0.1, 1, 3), LooksAtCamera(), Hear("cat_meow"))
-        );
+                6,
+                At(
+                    0,
+                    Stands(opposite).By(cat),
+                    Stands(opposite).By(stool),
+                    Show(cat, stool),
+                    Plays("b_sit+face:m_sly").By(cat),
+                    CloseUp(catsHead).From(82, above: 2).Room(0.95),
+                    Plays("whisk_reels"),
+                    Wears(stars),
+                    Hear("dizzy")
+                ),
+                At(1, Plays("whisk_pokes").By(cat), Reaches(Bone.RightHand, nose, 0.4).By(cat), Hear("slide_whistle", 0.6)),
+                At(1.2, Plays("stand+face:m_dizzy")),
+                At(1.5, Plays("stand+face:m_shock"), Hear("squeak_toy"), Wobbles(Bone.Head, 0.06, 0.4)),
+                // Timber!
+                At(
+                    2.2,
+                    LetsGo(Bone.RightHand).By(cat),
+                    Plays("whisk_plank"),
+                    Wide(cat).From(90, above: 3).Room(0.95),
+                    Spins(Actor, -40, 0, 0, 0.5).Eased(Ease.InOutSine)
+                ),
+                At(2.8, Spins(Actor, -48, 0, 0, 0.3).Eased(Ease.InQuad), Hear("fall_whistle")),
+                At(3.1, Bang("thud_body", 8), Burst(Trace.Dust, (0, 0.1, -1.3), 1.2), Plays("whisk_plank+face:m_dizzy")),
+                At(3.4, Plays("b_pounce").By(cat), Slides(ring.Up(0.05), 0.35, arc: 0.5).By(cat), Hear("cat_meow")),
+                At(
+                    3.75,
+                    Stands(ring).By(cat),
+                    Grows(cat, 1.5, 0),
+                    Plays("whisk_wins").By(cat),
+                    Bang("squeak_toy", 3),
+                    Medium(Bone.Head, On(0, 0.2, -0.7).Around(0.15), On(0, 1.15, -1).Around(0.05)).By(cat).From(12, above: 9).Room(0.9),
+                    Hear("gift_fanfare")
+                ),
+                // And so comfortable.
+                At(4.9, Plays("whisk_naps").By(cat), Hear("purr"))
+            )
+            .In(CatFilms.GuestRoom);
     }
 
     /// <summary>Some pieces that are large enough to be seen.</summary>

@@ -74,7 +74,7 @@ static class CatTeacher
                 baseBallBat = Prop(CatLooks.Bat).Tipped(62).Hidden().Under(hand),
                 scratchMarks =
                 [
-                    Prop(CatLooks.ClawMarks, On(0.075, -0.065, -0.042, 35)).Hidden().Under(face),
+                    Prop(CatLooks.Whiskers).Hidden().Under(face),
                     Prop(CatLooks.ClawMarks, On(-0.075, -0.065, -0.042, -35)).Hidden().Under(face),
                     Prop(CatLooks.Plaster, (0.02, 0.1, -0.03)).Hidden().Under(face),
                 ],

@@ -484,47 +484,19 @@ static class CatLooks
         m.Lathe(0, -0.22, 0, Curve.Soft(3, (0.022, 0), (0.012, 0.025), (0.1, 0.11), (0.165, 0.25), (0.125, 0.38), (0, 0.43)));
     }
 
-    /// <summary>What is left of one hangs from her lips.</summary>
-    public static void BurstBalloon(MeshBuilder m)
+    /// <summary>Of chewing gum, before the lips that it comes out of.</summary>
+    public static void Bubble(MeshBuilder m)
     {
-        m.Use(Gloss, Lime);
-        m.Tube(Curve.Through(3, (0, 0, -0.01), (0, 0, 0.02), (0, -0.01, 0.045)), 0.022, 8);
-        using var _ = m.Tipped(0, -0.015, 0.05, pitch: 12);
-        m.Plate(
-            [
-                (-0.025, 0.015),
-                (-0.06, -0.06),
-                (-0.085, -0.15),
-                (-0.055, -0.125),
-                (-0.04, -0.21),
-                (-0.008, -0.15),
-                (0.025, -0.235),
-                (0.045, -0.14),
-                (0.085, -0.17),
-                (0.06, -0.06),
-                (0.025, 0.015),
-            ],
-            -0.006,
-            0.008,
-            0.005,
-            hasBack: true
+        m.Use(Gloss, "FF8CC4");
+        m.Lathe(
+            0,
+            0,
+            0.155,
+            [.. Enumerable.Range(0, 21).Select(i => (Math.Sin(i * Math.PI / 20) * 0.165, Math.Cos(i * Math.PI / 20) * -0.165))],
+            40
         );
-    }
-
-    /// <summary>As a hand holds it that points upwards.</summary>
-    public static void WhiteFlag(MeshBuilder m)
-    {
-        m.Use(Satin, Walnut);
-        m.Bar((0, 0, -0.1), (0, 0, 0.46), 0.012);
-        m.Use(Matt, Color.White);
-        using var _ = m.Tipped(0, 0, 0, pitch: 0, yaw: -90);
-        m.Plate(
-            [(0.23, 0), (0.255, -0.1), (0.22, -0.2), (0.245, -0.32), (0.445, -0.32), (0.42, -0.2), (0.455, -0.1), (0.43, 0)],
-            -0.004,
-            0.004,
-            0.002,
-            hasBack: true
-        );
+        m.Use(Gloss, "FF5CA8");
+        m.Tube(Curve.Line((0, 0, -0.02), (0, 0, 0.01)), 0.028, 10);
     }
 
     /// <summary>A metre long.</summary>
@@ -663,26 +635,6 @@ static class CatLooks
             );
     }
 
-    /// <summary>Wide end up, with its fringe.</summary>
-    public static void Lampshade(MeshBuilder m)
-    {
-        m.Use(Satin, Sun);
-        m.Lathe(
-            0,
-            0,
-            0,
-            [(0.08, 0), (0.23, 0.17), (0.22, 0.172), (0.07, 0.004)],
-            32,
-            angle => 1 + 0.03 * Math.Cos(angle * 16),
-            exact: true
-        );
-        m.Use(Matt, Plum);
-        m.Tube(Curve.Ring(0, 0.17, 0, 0.228, 24), 0.01, 5, closed: true);
-        for (var i = 0; i < 16; i++)
-            using (m.At(0, 0, 0, i * 22.5))
-                m.Ball(0, 0.19, 0.25, 0.035);
-    }
-
     /// <summary>A still life, to hang over another picture.</summary>
     public static void HamInOils(MeshBuilder m)
     {
@@ -770,6 +722,73 @@ static class CatLooks
             );
     }
 
+    /// <summary>Upside down, as a helmet; its rim is at 0.</summary>
+    public static void Saucepan(MeshBuilder m)
+    {
+        m.Use(Gloss, Tomato);
+        m.Lathe(0, 0, 0, [(0.118, 0), (0.118, 0.12), (0.105, 0.135), (0, 0.138)], 32);
+        m.Use(Gloss, Ivory);
+        m.Lathe(0, 0, 0, [(0, 0.125), (0.11, 0.12), (0.11, 0)], 32);
+        m.Tube(Curve.Ring(0, 0.002, 0, 0.116, 32), 0.008, 6, closed: true);
+        m.Use(Gloss, Soot);
+        m.Tube(Curve.Through(3, (-0.115, 0.025, 0), (-0.18, 0.03, 0), (-0.27, 0.045, 0)), 0.013, 8);
+    }
+
+    /// <summary>Her hair after a cat has done it: 0 is the head's bone.</summary>
+    public static void HairInEars(MeshBuilder m)
+    {
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+            using (m.Tipped(side * 0.105, 0.235, 0.035, roll: side * -24))
+            using (m.Stretched(1, 1, 0.5))
+            {
+                m.Use(Satin, "563149");
+                m.Lathe(0, -0.02, 0, Curve.Soft(3, (0.07, 0), (0.068, 0.05), (0.045, 0.12), (0.012, 0.19), (0, 0.2)), 20);
+                m.Use(Satin, "E4A0B4");
+                m.Lathe(0, 0, 0.05, Curve.Soft(3, (0.036, 0), (0.036, 0.035), (0.022, 0.09), (0, 0.14)), 16);
+            }
+    }
+
+    /// <summary>Chewing gum that has burst: a skin over nose, cheeks and chin. 0 is the head's bone.</summary>
+    public static void GumOnFace(MeshBuilder m)
+    {
+        m.Use(Gloss, "FF5CA8");
+        m.Sheet(
+            48,
+            10,
+            (u, v) =>
+            {
+                var (sin, cos) = Math.SinCos(u * Math.Tau);
+                var edge = 0.108 + 0.019 * Math.Cos(u * Math.Tau * 7) + 0.008 * Math.Sin(u * Math.Tau * 3);
+                double x = sin * v * edge,
+                    y = 0.035 + cos * v * edge;
+                var nose = Math.Exp(-(x * x + Math.Pow(y - 0.08, 2)) / 0.0009);
+                // A thick rim that closes against the skin.
+                var thick = 0.016 + 0.014 * Math.Exp(-Math.Pow((v - 0.86) / 0.1, 2)) - (v > 0.97 ? 0.05 : 0);
+                return new Vector3((float)x, (float)y, (float)(0.15 - x * x * 6.5 - Math.Pow(y - 0.03, 2) * 1.5 + thick + nose * 0.062));
+            }
+        );
+    }
+
+    /// <summary>Three lines on each cheek. She will not like what they remind one of.</summary>
+    public static void Whiskers(MeshBuilder m)
+    {
+        m.Use(Matt, "E23E6C");
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+            using (m.At(side * 0.072, -0.055, -0.038, side * 40))
+                for (var i = -1; i < 2; i++)
+                    m.Tube(
+                        Curve.Through(
+                            3,
+                            (side * -0.03, i * 0.012, 0.004),
+                            (side * 0.012, i * 0.02, 0.008),
+                            (side * 0.06, i * 0.034 + 0.004, -0.014)
+                        ),
+                        0.0062,
+                        5,
+                        swell: t => 0.35 + Math.Sin(t * Math.PI)
+                    );
+    }
+
     public static void Plaster(MeshBuilder m)
     {
         m.Use(Matt, Ivory);
@@ -855,77 +874,54 @@ static class CatLooks
         );
     }
 
-    /// <summary>A beard and a moustache of it; on her brow it would be taken for hair.</summary>
+    /// <summary>A beard and a moustache, whipped; on her brow it would be taken for hair.</summary>
     public static void CreamOnFace(MeshBuilder m)
     {
-        m.Use(Satin, "F8EADD");
+        m.Use(Matt, Color.White);
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        {
+            m.Ball(side * 0.112, 0.005, -0.06, 0.07, 5);
+            m.Ball(side * 0.108, -0.05, -0.04, 0.085, 5);
+            m.Ball(side * 0.088, -0.105, -0.015, 0.1, 5);
+            m.Ball(side * 0.048, -0.15, 0.005, 0.11, 5);
+            m.Tube(
+                Curve.Through(
+                    4,
+                    (0, -0.005, 0.052),
+                    (side * 0.04, -0.018, 0.042),
+                    (side * 0.08, -0.025, 0.015),
+                    (side * 0.1, -0.02, -0.01)
+                ),
+                0.027,
+                10,
+                swell: t => 1.15 - t
+            );
+        }
+        m.Ball(0, -0.18, 0.012, 0.13, 5);
         m.Tube(
-            Curve.Through(
-                5,
-                (-0.115, 0.01, -0.075),
-                (-0.11, -0.065, -0.045),
-                (-0.065, -0.13, -0.01),
-                (0, -0.155, 0.005),
-                (0.065, -0.13, -0.01),
-                (0.11, -0.065, -0.045),
-                (0.115, 0.01, -0.075)
-            ),
-            0.05,
+            Curve.Through(4, (0, -0.2, 0.015), (0, -0.26, 0.025), (0.008, -0.305, 0.045), (0.03, -0.32, 0.07)),
+            0.06,
             12,
-            swell: t => 0.45 + 0.6 * Math.Sin(t * Math.PI)
+            swell: t => 1.05 - t
         );
-        m.Tube(
-            Curve.Through(4, (0, -0.15, 0), (0.01, -0.21, 0.01), (-0.005, -0.26, 0.02), (0.025, -0.285, 0.035)),
-            0.055,
-            10,
-            swell: t => 1.08 - t
-        );
-        m.Tube(Curve.Through(3, (-0.06, -0.14, 0), (-0.065, -0.19, 0), (-0.055, -0.225, 0.01)), 0.038, 8, swell: t => 1.05 - t * 0.8);
-        m.Tube(Curve.Through(3, (0.07, -0.13, 0), (0.075, -0.17, 0), (0.07, -0.2, 0.01)), 0.034, 8, swell: t => 1.05 - t * 0.8);
-        m.Puff(0, -0.005, 0.075, 0.075, 0.055, 0.075, 2, 5);
-        using var _ = m.At(0, 0.01, 0.09, scale: 0.6);
+        using var _ = m.At(0, 0.006, 0.09, scale: 0.75);
         Cherry(m);
     }
 
     /// <summary>The same on a cat's head.</summary>
     public static void CreamOnMuzzle(MeshBuilder m)
     {
-        m.Use(Satin, "F8EADD");
+        m.Use(Matt, Color.White);
         using (m.At(0, 0.11, 0.03, scale: 1.15))
             Dollop(m);
-        m.Tube(
-            Curve.Through(4, (-0.085, -0.06, 0.13), (-0.05, -0.1, 0.16), (0, -0.115, 0.17), (0.05, -0.1, 0.16), (0.085, -0.06, 0.13)),
-            0.035,
-            10,
-            swell: t => 0.4 + 0.7 * Math.Sin(t * Math.PI)
-        );
-        m.Tube(Curve.Through(3, (0, -0.12, 0.17), (0.005, -0.165, 0.175), (-0.005, -0.195, 0.185)), 0.032, 8, swell: t => 1.1 - t);
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        {
+            m.Ball(side * 0.095, -0.07, 0.12, 0.06, 5);
+            m.Ball(side * 0.05, -0.105, 0.15, 0.075, 5);
+        }
+        m.Tube(Curve.Through(3, (0, -0.1, 0.16), (0.005, -0.165, 0.17), (0.02, -0.2, 0.19)), 0.045, 10, swell: t => 1.1 - t);
         using var _ = m.At(0, 0.26, 0.03);
         Cherry(m);
-    }
-
-    /// <summary>For the first prize.</summary>
-    public static void Trophy(MeshBuilder m)
-    {
-        m.Use(Gloss, Walnut);
-        m.Lathe(0, 0, 0, [(0, 0), (0.09, 0), (0.08, 0.05), (0, 0.05)], 16);
-        m.Use(Metal, Gold);
-        m.Lathe(
-            0,
-            0.05,
-            0,
-            Curve.Soft(3, (0.06, 0), (0.018, 0.04), (0.018, 0.08), (0.1, 0.15), (0.125, 0.28), (0.115, 0.28), (0.09, 0.16)),
-            20
-        );
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
-            m.Tube(
-                Curve.Through(4, (side * 0.115, 0.3, 0), (side * 0.19, 0.28, 0), (side * 0.17, 0.19, 0), (side * 0.09, 0.18, 0)),
-                0.013,
-                6
-            );
-        m.Use(Gloss, Tomato);
-        m.Bar((0, 0.185, 0.125), (0, 0.285, 0.13), 0.017);
-        m.Bar((0, 0.285, 0.13), (-0.03, 0.26, 0.13), 0.015);
     }
 
     /// <summary>It bites downwards, at 0.</summary>
@@ -979,16 +975,5 @@ static class CatLooks
         m.Tube(Curve.Line((0, 0, 0), (0, 0.3, 0)), 0.012, 6, swell: along => 1.1 - along);
         m.Use(Gloss, Tomato);
         m.Ball(0, -0.02, 0, 0.09, 4);
-    }
-
-    public static void Goldfish(MeshBuilder m)
-    {
-        m.Use(Gloss, Orange);
-        m.Puff(0, 0.05, 0, 0.22, 0.12, 0.07, 2, 4);
-        m.Plate([(-0.09, 0.05), (-0.19, 0.12), (-0.16, 0.05), (-0.19, -0.02)], -0.006, 0.006, hasBack: true);
-        m.Use(Gloss, Color.White);
-        m.Puff(0.06, 0.07, 0, 0.04, 0.04, 0.075, 2, 3);
-        m.Use(Gloss, Palette.Ink);
-        m.Puff(0.064, 0.07, 0, 0.02, 0.02, 0.082, 2, 2);
     }
 }

@@ -46,7 +46,7 @@ public partial class AiLocomotion
         {
             EndFilm();
             Face(Cat.Position, 0);
-            TakeTheStage();
+            TakeTheStage(looksPastTheBox!);
             Show(looksPastTheBox!);
         }
         yield return Wait.Seconds(SearchSeconds);

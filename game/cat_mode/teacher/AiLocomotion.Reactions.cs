@@ -71,7 +71,7 @@ public partial class AiLocomotion
         EndFilm();
     }
 
-    void EndFilm()
+    public void EndFilm()
     {
         Traces.Of(Object).Wipe();
         film?.Object.Active = false;
@@ -84,7 +84,7 @@ public partial class AiLocomotion
         Begin(state);
         Temper = 1;
         if (reaction.takesScreen)
-            TakeTheStage();
+            TakeTheStage(reaction);
         else
             Later(nameof(RotateTowardsPlayer), 0.35f);
         Show(reaction);
@@ -97,14 +97,19 @@ public partial class AiLocomotion
     }
 
     /// <summary>A cut hides that she goes there at once. When the joke is over, she is where it hit her.</summary>
-    void TakeTheStage()
+    void TakeTheStage(Punchline next)
     {
         cameFrom = Position;
-        StandOnStage();
+        StandOnStage(next);
     }
 
-    public void StandOnStage()
+    public void StandOnStage(Punchline next)
     {
+        if (next.stage is { } place)
+        {
+            Object.MoveTo(place.at, Turn.Yaw(place.yaw));
+            return;
+        }
         var stage = stages.MinBy(place => Vector3.Distance(place.Position, Position))!;
         Object.MoveTo(stage.Position, stage.Rotation);
     }

@@ -72,6 +72,8 @@ public class FieldOfView : Component
         Cat.Watch(locomotion.face);
         // What it carries would hide her.
         Picker.handPosition.Active = false;
+        // What the last prank has left on her would be in the way of the bat.
+        locomotion.EndFilm();
         locomotion.Distracted();
     }
 
@@ -96,7 +98,9 @@ public class FieldOfView : Component
     /// <summary>From outside, for once.</summary>
     public void ShowTheCat()
     {
-        locomotion.StandOnStage();
+        // The film has a caption of its own.
+        Ui.caughtOverlay.Active = false;
+        locomotion.StandOnStage(clobbered);
         clobbered.PlayOn(locomotion.Object);
     }
 
@@ -111,7 +115,7 @@ public class FieldOfView : Component
             return;
         }
         ScreenFade.instance!.FadeIn();
-        Hub.isPlayerCaught = Ui.caughtOverlay.Active = false;
+        Hub.isPlayerCaught = Ui.caughtOverlay.Active = clobbered.Object.Active = false;
         Cat.Watch(null);
         Picker.handPosition.Active = true;
         Cat.m_MouseLook.Pitch = 0;
