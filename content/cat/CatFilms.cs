@@ -222,11 +222,11 @@ static class CatFilms
                     Slides(On(-0.1, 1.35, 0.25), 0.12).By(cat),
                     Plays("whisk_clawed"),
                     Hear("cat_attack"),
-                    Burst(Trace.Dust, head.Ahead(0.25), 1),
-                    Burst(Trace.Pow, head.Ahead(0.2), 0.9)
+                    Burst(Trace.Dust, head.Shifted(-0.14, 0, 0.25), 1),
+                    Burst(Trace.Pow, head.Shifted(-0.14, 0, 0.2), 0.6)
                 ),
                 At(0.85, Hide(cat), Hear("scratch"), Shake(5), Event(nameof(AiLocomotion.ShowScratch)), Hangs(ears, Bone.Head)),
-                At(1, Burst(Trace.Dust, head.Shifted(0, 0.15, 0.25), 0.9), Hear("scratch")),
+                At(1, Burst(Trace.Dust, head.Shifted(-0.16, 0.1, 0.25), 1), Hear("scratch")),
                 At(1.2, Shake(5), Hear("scratch")),
                 At(
                     1.5,
@@ -470,7 +470,7 @@ static class CatFilms
             // Off into the sunset.
             At(
                 2,
-                Insert(On(0.04, 0.62, 0.04).Around(0.56)).From(44, above: -4),
+                Insert(On(0, 0.63, 0.04).Around(0.48)).From(44, above: -4),
                 Show(Light("FFD9A0", (0.9, 1.1, 1.4), strength: 2, reach: 4)),
                 Hangs(cat, Actor, On(0, 0.27, -0.2, 12), pitch: 26),
                 Hangs(reins, Actor, (0, -0.13, 0.02)),
