@@ -94,8 +94,8 @@ static class BonkfestScene
         her.Add(
             new BearsTheMarks
             {
-                ruffled = [Worn(her, Stains.Plaster), Worn(her, Stains.StrayHairs, Bone.Hair)],
-                battered = [Worn(her, Stains.CrackedLens, Bone.Glasses), Worn(her, Stains.ForeheadPlasters)],
+                ruffled = [Worn(her, Stains.StrayHairs, Bone.Hair)],
+                battered = [Worn(her, Stains.CrackedLens, Bone.Glasses), Worn(her, Booth.Springs, Bone.Hair)],
             }
         );
         return her;

@@ -37,7 +37,7 @@ static class SheGivesUp
             .Film(
                 3.9,
                 At(0, Show(she), Stands(hers), Plays("bonk_taunts"), Spins(mallet, 0, 0, -68, 0)),
-                At(0, CloseUp(On(0.25, 1.35, 1.15).Around(0.75)).From(0, above: 6)),
+                At(0, CloseUp(On(0.25, 1.45, 1.15).Around(0.8)).From(0, above: 6).Room(1.14)),
                 At(0.35, Plays("stand+face:m_shock"), LooksAt(mallet)),
                 At(0.65, Spins(mallet, 0, 0, 68, 0.08)),
                 At(0.73, Bang("bonk", 7), Burst(Trace.Pow, crown, 1.7), Plays("bonk_vorla_hit"), LooksAway()),
@@ -50,7 +50,7 @@ static class SheGivesUp
                 At(2.1, Moves(flag, raised, 0.25), Slides(hers, 0.3).Eased(Ease.OutBack), Plays("bonk_gives_up"), Hear("boing_small")),
                 At(2.1, Wears(Trace.Stars, 0.8)),
                 At(2.35, Reaches(Bone.RightHand, flag, 0.15)),
-                At(2.2, CloseUp(flag, On(0.3, 2, 1.15).Around(0.3)).From(0, above: 4)),
+                At(2.2, CloseUp(flag, On(0.3, 2.12, 1.15).Around(0.3)).From(0, above: 4)),
                 // Nobody has read it.
                 At(2.6, Stands((0.84, 1.5, 1.05)).By(mallet), Spins(mallet, 0, 0, -68, 0), Show(mallet)),
                 At(2.7, Plays("bonk_flag3"), LooksAt(mallet)),

@@ -80,61 +80,61 @@ static class BoosterGags
     [Template("Boosters/Sneezing")]
     static SceneObject SneezingGas()
     {
+        Spot table = (0, 0, 0.62),
+            top = table.Up(TableHigh),
+            onTop = top.Up(0.74).Turned(-62);
         SceneObject flask = Prop(GreenFlask, thrown, 0.8),
             nose = Prop(RedNose).Hidden(),
-            hankie = Prop(Hankie).Hidden(),
-            torn = Prop(TornHankie).Hidden(),
-            rest = Prop(RestOfAHankie).Hidden(),
-            spray = Effect(Trace.Spray, size: 1.3, color: "D8F2C0");
+            stand = Prop(CardTable, table),
+            house = Prop(HouseOfCards, top.Turned(38)),
+            last = Prop(Card, onTop).Hidden(),
+            onNose = Prop(Card).Hidden(),
+            spray = Effect(Trace.Spray, size: 1.1, color: "D8F2C0");
+        SceneObject[] cards = [.. Enumerable.Range(0, 14).Select(_ => Prop(Card).Hidden())];
         return Spell(
             "Sneezing",
             Sneezing,
             green,
             Film(
                 6.3,
-                At(0, Medium(flask).From(-40), Plays("bo_sniffing"), FliesOnto(flask, Bone.RightHand, 0.35, arc: 0.2), Hear("throw")),
-                At(0.4, Hangs(flask, Bone.RightHand, (0, -0.08, 0.04)), Hear("pick_up"), Medium(flask).From(-30)),
-                At(1.1, Hear("spray_puff"), Burst(Trace.Dust, face, 0.35, green)),
-                At(
-                    1.6,
-                    CloseUp().From(14),
-                    Hide(flask),
-                    Plays("bo_run_up"),
-                    Says("vorla_gasp"),
-                    Hangs(nose, Bone.Head, (0, 0.085, 0.2)),
-                    Pops(nose, 0.75, 0.8)
-                ),
-                // A lady has a handkerchief.
-                At(2.2, Plays("bo_polite"), Hangs(hankie, Bone.Head, (0, -0.21, 0.24)), Pops(hankie, 1, 0.2), Hear("cloth")),
-                HeldBy(2.2, hankie),
-                At(
-                    3,
-                    Medium(On(0, 1.4, 0.9).Around(0.3)).From(40),
-                    Plays("bo_choo"),
-                    Says("vorla_sneeze"),
-                    Bang("explosion", 6),
-                    Wears(spray)
-                ),
-                At(3, Hide(hankie), Hangs(torn, Bone.Head, (0, 0.09, 0.1))),
-                HeldBy(3, torn),
-                At(
-                    3,
-                    Hangs(rest, Bone.Head, (0, 0.09, 0.3)),
-                    Flies(rest, (0, 1.3, 1.6), 0.8, arc: 0.2, spin: 400),
-                    Burst(Trace.Dust, face.Shifted(0, -0.1, 0.75), 1, green),
-                    Slides((0, 0, -0.3), 0.35, arc: 0.2)
-                ),
-                At(3.5, Hide(spray)),
-                At(3.9, CloseUp(torn).From(25, above: 2), Hide(rest), Plays("bo_looks_through"), Hear("boing_small")),
-                At(5.1, LooksAtCamera(), Hear("desk_bell"), Wobbles(nose, 0.3, 0.5, 6))
+                // It took her all afternoon.
+                At(0, Medium(house).From(-62, above: 2), Show(stand, house), Plays("bo_builds")),
+                At(0, Hangs(last, Bone.RightHand, (0, -0.08, 0.04)), Reaches(Bone.RightHand, onTop.Around(0.1), 0.1)),
+                At(0.45, Flies(flask, top.Shifted(0.1, 0.1, -0.3), 0.4, arc: 0.2), Hear("throw")),
+                At(0.7, Stands(onTop.Up(-0.04)).By(last), LetsGo(Bone.RightHand), Plays("bo_admires")),
+                At(0.85, Hide(flask), Hear("glass_break", 0.6), Burst(Trace.Dust, face.Shifted(0, -0.1, 0.1), 0.6, green)),
+                At(1.3, Plays("bo_run_up"), Says("vorla_gasp"), Hangs(nose, Bone.Head, (0, 0.085, 0.2)), Pops(nose, 0.75, 0.5)),
+                At(1.9, Plays("bo_stops_it"), Reaches(Bone.RightHand, Bone.Head, 0.1, (0.04, 0.0, 0.24))),
+                At(2.6, Plays("bo_stopped_it"), LetsGo(Bone.RightHand), Says("vorla_hm")),
+                At(2.95, Plays("bo_achoo_at_it"), Says("vorla_sneeze"), Bang("explosion", 6), Wears(spray), Hide(house, last)),
+                At(2.95, [.. cards.Select((card, i) => Blown(card, i))]),
+                At(3.6, Hide(spray)),
+                // All but one.
+                At(3.9, Plays("bo_looks_for_it"), CloseUp().From(-24, above: 2).Room(0.98), Hide([.. cards])),
+                At(4.1, Hangs(onNose, Bone.Head, (0.1, 0.7, 0.3)), FliesOnto(onNose, Bone.Head, 0.5, arc: 0.1, spin: 720, above: 0.3)),
+                At(4.6, Hangs(onNose, Bone.Head, On(0.02, 0.29, 0.17), pitch: -14, roll: 14), Hear("boing_small"), Plays("bo_has_a_card")),
+                At(5.3, Wobbles(nose, 0.3, 0.9, 4), Says("vorla_gasp"))
             ),
             lasts: 16,
             [
                 Plays("bo_sneezes"),
-                Hide(torn),
+                Hide(onNose, stand),
                 .. Every(2.6, 15, () => At(1.15, Says("vorla_sneeze"), Burst(Trace.Dust, face.Up(-0.3), 0.4, green))),
             ]
         );
+
+        Cue Blown(SceneObject card, int i) =>
+            At(
+                0,
+                Stands(top.Shifted((i % 4 - 1.5) * 0.12, 0.12 + i % 5 * 0.13, i % 3 * 0.06).Turned(-62 + i * 17 % 50)).By(card),
+                Flies(
+                    card,
+                    top.Shifted(Math.Sin(i * 2.4) * 0.9, -0.5 + i % 4 * 0.35, 0.7 + i % 5 * 0.3),
+                    1 + i % 3 * 0.2,
+                    arc: 0.3 + i % 4 * 0.12,
+                    spin: 40 + i * 70 % 300
+                )
+            );
     }
 
     [Template("Boosters/Dancing")]
@@ -176,7 +176,15 @@ static class BoosterGags
                 At(4.2, FliesOnto(shades, Bone.Head, 0.35, arc: 0, above: 0.3)),
                 At(4.58, Hangs(shades, Bone.Glasses, (0, 0, 0.05)), Hear("desk_bell"), Wobbles(shades, 0.2, 0.4, 6)),
                 // Her back is older than the song.
-                At(5.05, Hear("ice_crack"), Shake(4), Plays("bo_lumbago"), LooksAway(), Medium().From(-52, above: 4)),
+                At(
+                    5.05,
+                    Hear("ice_crack"),
+                    Shake(4),
+                    Plays("bo_lumbago"),
+                    LooksAway(),
+                    Medium(Bone.RightHand, Bone.LeftHand).From(-52, above: 4)
+                ),
+                At(5.05, Hangs(shades, Bone.Glasses, On(0, 0.115, 0.03), pitch: -24, roll: 10)),
                 At(5.05, Reaches(Bone.LeftHand, Bone.Hips, 0.1, (-0.17, 0.13, -0.07)), Burst(Trace.Pow, (-0.1, 1.1, -0.35), 0.7))
             ),
             // Long enough to carry a cat upstairs.
@@ -301,14 +309,6 @@ static class BoosterGags
 
     // -- what they share
 
-    /// <summary>By both upper corners.</summary>
-    static Cue HeldBy(double second, SceneObject hankie) =>
-        At(
-            second,
-            Reaches(Bone.RightHand, hankie, 0.12, (HankieSize / 2 - 0.02, HankieSize / 2 - 0.08, 0)),
-            Reaches(Bone.LeftHand, hankie, 0.12, (-HankieSize / 2 + 0.02, HankieSize / 2 - 0.08, 0))
-        );
-
     static Cue[] Every(double pause, double seconds, Func<Cue> cue) =>
         [.. Enumerable.Range(0, (int)(seconds / pause)).Select(i => cue().After(i * pause))];
 
@@ -393,70 +393,72 @@ static class BoosterGags
         m.Tube(Curve.Through(4, (0, 0.02, 0.012), (0, 0.052, -0.02), (0, 0.085, -0.05)), 0.03, swell: t => 1.15 - t * 0.6);
     }
 
-    const double HankieSize = 0.6,
-        SneezedOut = 0.18;
+    const double TableHigh = 0.85,
+        CardWide = 0.15,
+        CardHigh = 0.215;
 
-    static void Hankie(MeshBuilder m) => Cloth(m, from: 0.002, HankieSize / 2);
-
-    /// <summary>A face has gone through it.</summary>
-    static void TornHankie(MeshBuilder m)
+    static void CardTable(MeshBuilder m)
     {
-        Cloth(m, SneezedOut, HankieSize / 2);
-        // What was torn open hangs out around it, and shows its pale back.
-        m.Use(Surfaces.Satin, "9FE2FF");
-        for (var i = 0; i < 11; i++)
+        m.Use(Surfaces.Satin, "2E9E62");
+        m.Lathe(0, TableHigh - 0.03, 0, [(0, 0), (0.33, 0), (0.34, 0.015), (0.33, 0.03), (0, 0.03)], 30);
+        m.Use(Surfaces.Satin, "8A4A24");
+        m.Lathe(0, 0, 0, [(0.2, 0), (0.18, 0.03), (0.035, 0.08), (0.03, 0.4), (0.05, 0.5), (0.03, 0.6), (0.08, TableHigh - 0.03)], 16);
+        m.Lathe(0, TableHigh - 0.045, 0, [(0.34, 0), (0.365, 0.01), (0.365, 0.05), (0.34, 0.055)], 30);
+    }
+
+    /// <summary>Three storeys, and nobody breathes.</summary>
+    static void HouseOfCards(MeshBuilder m)
+    {
+        const double Lean = 20,
+            Storey = 0.21;
+        for (var storey = 0; storey < 3; storey++)
         {
-            var (sin, cos) = Math.SinCos((i + 0.5) * Math.Tau / 11);
-            var rim = SneezedOut * Hole(sin, cos) * (sin < 0 ? 1.1 : 1.03);
-            var depth = -rim * rim * 0.35;
-            using (m.Tipped(cos * rim, sin * rim, depth + 0.006, roll: (i + 0.5) * 360 / 11 - 90))
-            using (m.Tipped(0, 0, 0, pitch: 32))
-                m.Plate([(-0.047, -0.01), (0.047, -0.01), (0.012 - i % 3 * 0.012, 0.062 + i % 2 * 0.022)], 0, 0.004, 0.001, hasBack: true);
+            var tents = 3 - storey;
+            for (var i = 0; i < tents; i++)
+            {
+                var x = (i - (tents - 1) / 2.0) * 0.17;
+                foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+                    using (m.Tipped(0, storey * (Storey + 0.005) + CardHigh / 2, x + side * 0.038, pitch: -side * Lean))
+                        Card(m);
+                if (i > 0)
+                    using (m.Tipped(0, (storey + 1) * (Storey + 0.005) - 0.003, x - 0.085, pitch: 90))
+                        Card(m);
+            }
         }
     }
 
-    static void RestOfAHankie(MeshBuilder m) => Cloth(m, from: 0.002, SneezedOut * 0.75);
-
-    /// <summary>Upright, with white dots, from a ragged hole in its middle to its hem.</summary>
-    static void Cloth(MeshBuilder m, double from, double half)
+    /// <summary>An ace of hearts, upright round its middle.</summary>
+    static void Card(MeshBuilder m)
     {
-        const int Round = 40;
-        foreach (var isBack in (bool[])[false, true])
-        {
-            m.Use(Surfaces.Satin, "1E9BE8");
-            m.Sheet(
-                Round,
-                6,
-                (u, v) =>
-                {
-                    var (sin, cos) = Math.SinCos(u * Math.Tau);
-                    var square = half / Math.Max(Math.Abs(sin), Math.Abs(cos));
-                    var inner = from * Hole(sin, cos) * (1 + Math.Round(u * Round) % 2 * 0.12 - 0.06);
-                    var away = inner + (square - inner) * v;
-                    return At(cos * away, sin * away, isBack ? -0.002 : 0);
-                },
-                flipped: isBack,
-                closed: true
-            );
-        }
         m.Use(Surfaces.Satin, Color.White);
-        for (var x = -3; x <= 3; x++)
-        for (var y = -3; y <= 3; y++)
+        m.Plate(Sheet(), -0.002, 0.002, 0.0005, hasBack: true);
+        m.Use(Surfaces.Gloss, "E0283C");
+        foreach (var yaw in (ReadOnlySpan<double>)[0, 180])
+            using (m.At(0, 0, 0, yaw))
+            {
+                using var _ = m.At(0, 0, 0.0025);
+                using var flat = m.Stretched(1, 1, 0.1);
+                Items.Hits.Heart(m, 0.1);
+            }
+
+        static (double, double)[] Sheet()
         {
-            double right = (x + y % 2 * 0.5) * 0.1,
-                up = y * 0.088;
-            if (Math.Max(Math.Abs(right), Math.Abs(up)) > half - 0.025 || Math.Sqrt(right * right + up * up) < from * 1.3 + 0.02)
-                continue;
-            var at = At(right, up, 0.001);
-            m.Puff(at.X, at.Y, at.Z, 0.042, 0.042, 0.006, 2, 4);
+            double x = CardWide / 2,
+                y = CardHigh / 2,
+                corner = 0.015;
+            return
+            [
+                (-x + corner, -y),
+                (x - corner, -y),
+                (x, -y + corner),
+                (x, y - corner),
+                (x - corner, y),
+                (-x + corner, y),
+                (-x, y - corner),
+                (-x, -y + corner),
+            ];
         }
-
-        static Vector3 At(double x, double y, double lift) =>
-            new((float)x, (float)y, (float)(Math.Sin(x * 17 + y * 5) * 0.012 - (x * x + y * y) * 0.35 + lift));
     }
-
-    /// <summary>As narrow as her chin, or the room behind her would be a beard; and as high as her brows.</summary>
-    static double Hole(double sin, double cos) => 1 + 0.3 * sin - (sin < 0 ? 0.26 * Math.Abs(2 * sin * cos) : 0) - 0.3 * cos * cos;
 
     static void LowerTeeth(MeshBuilder m)
     {

@@ -37,7 +37,7 @@ static class Hits
             // What stays of a cake on her front, her own clips show.
             ItemName.CAKE when where.bone == Bone.Head => Crowns(where),
             ItemName.CAKE => Film(1.5, Spatter(where, Trace.Splat, Icing), Spatter(where, Trace.Crumbs, Sponge)),
-            ItemName.SAUCE_PAN when where.bone == Bone.Head => Helmets(where),
+            ItemName.SAUCE_PAN when where.bone == Bone.Head => Boils(where),
             ItemName.STINKBOMB => Reeks(where),
             ItemName.TASER => Zaps(where),
             _ => Bounces(where, Prop(item, size: 1.8).Hidden()),
@@ -49,6 +49,13 @@ static class Hits
     /// <summary>Closer, for the last turn. By then she looks at him.</summary>
     static Cue Closer(double second, double from, params Role[] things) =>
         At(second, CloseUp(things).By(Her).From(from, above: 2).Room(1.03));
+
+    /// <summary>Cool light on the wall behind her, from which her yellow jacket and what is on her stand apart.</summary>
+    static Cue Behind()
+    {
+        var light = Light("6C6CFF", strength: 1.1, reach: 4);
+        return At(0.4, Hangs(light, OfHer(Bone.Chest), (0, 0.3, -1.3)), At(2.6, Hide(light)));
+    }
 
     /// <summary>It flies to pieces, and what goes up comes down on her bun and her glasses. She walks on, shaking her fist back at him.</summary>
     static Reel Bursts(
@@ -84,6 +91,7 @@ static class Hits
             then == null
                 ? new()
                 : At(2.35, Hangs(left, OfHer(Bone.Glasses), (-0.105, -0.08, 0.04)), Hear("squeak_toy", 0.4)),
+            Behind(),
             At(3.8, LooksAway().By(Her)),
             At(5.4, Shrinks(hat), Shrinks(left), Shrinks(right))
         );
@@ -109,6 +117,7 @@ static class Hits
             6.6,
             At(0, Spatter(head, Trace.Splat, Icing), Spatter(head, Trace.Crumbs, Sponge)),
             At(0, Hangs(cake, OfHer(Bone.Hair), (0, 0.03, -0.02)), Wobbles(cake, 0.4, 1, 4)),
+            Behind(),
             At(1.35, Plays("hit_parties").By(Her)),
             At(1.6, Hangs(horn, head, On(0, 0.03, 0.19, 10)), Grows(horn, new Vector3(1, 1, 0.25f), 0)),
             Closer(1.62, -30, horn).Room(1.16),
@@ -121,56 +130,85 @@ static class Hits
         );
     }
 
-    /// <summary>It goes up, she looks after it, and it comes down over her bun. With a helmet on, one salutes, and is decorated for it.</summary>
-    static Reel Helmets(Role head)
+    /// <summary>It comes down on her bun like on a stove, and her temper is hot enough for what is in it.</summary>
+    static Reel Boils(Role head)
     {
-        SceneObject pan = Prop(ItemName.SAUCE_PAN, size: 2.5).Hidden(),
-            breakfast = Prop(BaconAndEgg, size: 1.1).Hidden();
-        var stars = Effect(Trace.Stars, size: 1.5);
+        SceneObject pan = Prop(ItemName.SAUCE_PAN, size: 2.3).Hidden(),
+            corn = Prop(Corn).Hidden(),
+            popcorn = Prop(Popcorn).Hidden(),
+            last = Prop(PieceOfPopcorn, size: 1.4).Hidden(),
+            steam = Effect(Trace.EarSteam, size: 1.2);
+        SceneObject[] flying = [.. Enumerable.Range(0, 12).Select(_ => Prop(PieceOfPopcorn).Hidden())];
+        Spot onStove = On(0, 0.255, -0.02, -100);
         return Film(
             7,
-            At(0, Spatter(head, Trace.Pow), Hangs(pan, head, (0, 0.5, 0)), FliesOnto(pan, head, 0.8, arc: 0.55, spin: 540, above: 0.6)),
-            At(0.85, Hangs(pan, OfHer(Bone.Hair), On(-0.09, 0.28, 0.02, -90), pitch: 180), Hear("gong"), Wobbles(pan, 0.25, 0.8, 7)),
-            At(0.85, Wobbles(Her, 0.2, 0.5, 4), Hangs(stars, head, (0, 0.62, 0))),
-            At(1.1, Hide(stars), Plays("hit_salutes").By(Her), Hear("snare_roll")),
-            At(1.15, Reaches(Bone.RightHand, head, 0.15, (0.17, 0.12, 0.16)).By(Her)),
-            // Her breakfast was in it.
-            At(0, Hangs(breakfast, head, (0.3, 0.45, 0.1)), FliesOnto(breakfast, head, 1.3, arc: 0.35, spin: 720, above: 0.75)),
-            At(1.3, FliesOnto(breakfast, OfHer(Bone.Chest), 0.25, arc: 0.1, spin: 360, above: 0.15)),
-            At(1.56, Hangs(breakfast, OfHer(Bone.Chest), (-0.04, 0.15, 0.14)), Hear("splat"), Wobbles(breakfast, 0.3, 0.5, 6)),
-            At(1.56, CloseUp(breakfast).By(Her).From(8, above: 2).Room(1.02), Plays("hit_decorated").By(Her)),
-            At(2.6, Plays("hit_on_parade").By(Her)),
-            At(2, Reaches(Bone.LeftHand, OfHer(Bone.Hips), 0.2, (-0.17, 0.13, 0)).By(Her)),
-            At(4.5, LetsGo(Bone.RightHand).By(Her), LetsGo(Bone.LeftHand).By(Her)),
-            At(6.5, Shrinks(pan), Shrinks(breakfast))
+            At(0, Spatter(head, Trace.Pow), Spatter(head, Trace.Crumbs, Palette.Sun)),
+            Behind(),
+            At(0, Hangs(pan, head, (0, 0.5, 0)), FliesOnto(pan, head, 0.65, arc: 0.5, spin: 720, above: 0.6)),
+            At(
+                0.68,
+                Hangs(pan, OfHer(Bone.Hair), onStove),
+                Hangs(corn, OfHer(Bone.Hair), onStove),
+                Hear("gong"),
+                Wobbles(pan, 0.2, 0.5, 7)
+            ),
+            At(0.75, Plays("hit_heats_up").By(Her), Stain("ffc4b8", Stained.Face, 0.7).By(Her)),
+            At(1, Hangs(steam, head, (0, 0.14, 0)), Hear("boil")),
+            At(1.5, Hide(corn), Hangs(popcorn, OfHer(Bone.Hair), onStove), Pops(popcorn, 1, 0.2), Bang("poof", 3)),
+            At(1.5, CloseUp(pan).By(Her).From(16, above: 2).Room(1.05)),
+            At(1.5, [.. flying.Select((piece, i) => At(i * 0.13, Pop(piece, On(0, 0.3, 0, i * 140))))]),
+            // Well, if it is there.
+            At(2, Hide(steam), Hangs(last, head, (-0.1, 0.75, 0.15)), FliesOnto(last, head, 0.28, arc: 0.12, spin: 300, above: 0.06)),
+            At(2.28, Hangs(last, head, (-0.02, 0.02, 0.2)), Reaches(Bone.LeftHand, last, 0.1, (-0.03, -0.03, 0)).By(Her)),
+            At(2.28, Hear("eat"), Plays("hit_eats_popcorn").By(Her), Stain("ffe6e0", Stained.Face, 0.3).By(Her)),
+            At(4, Hide(last), LetsGo(Bone.LeftHand).By(Her)),
+            At(6.3, Shrinks(pan), Shrinks(popcorn))
         );
+
+        Cue Pop(SceneObject piece, Spot way) =>
+            At(
+                0,
+                Hangs(piece, OfHer(Bone.Hair), (0, 0.5, 0)),
+                Flies(piece, way.Up(1.5).Ahead(0.9), 0.9, arc: 0.75, spin: 400),
+                Hear("drop", 0.3),
+                At(0.9, Hide(piece))
+            );
     }
 
-    /// <summary>Is it her? She has something against that, which doesn't survive it.</summary>
+    /// <summary>She reeks. Somebody likes that.</summary>
     static Reel Reeks(Role where)
     {
-        SceneObject fumes = Effect(Trace.Stink, default, 0.9, Fumes),
-            tree = Prop(AirFreshener, size: 1.5).Hidden(),
-            bare = Prop(WitheredFreshener, size: 1.5).Hidden();
-        Spot held = (-0.33, 0.28, 0.2);
+        SceneObject skunk = Prop(Skunk, size: 1.3).Hidden(),
+            hearts = Prop(Hearts).Hidden();
+        Spot beside = On(-0.255, 0.05, 0.05, 8);
         return Film(
             6.5,
             At(0, Hear("whoopee"), Spatter(where, Trace.Dust, Fumes)),
-            At(0, Hangs(fumes, OfHer(Bone.Chest), (0.3, 0, -0.45))),
-            At(0.5, Plays("hit_sniffs_herself").By(Her)),
-            At(1.3, Plays("hit_freshens").By(Her), Hear("desk_bell")),
-            At(1.3, Hangs(tree, OfHer(Bone.Head), held), Pops(tree, 1.5, 0.2), Reaches(Bone.LeftHand, tree, 0.15).By(Her)),
-            At(1.6, Wobbles(tree, 0.05, 0.6, 4)),
-            Closer(1.5, 10, tree),
+            Behind(),
+            At(0.35, Plays("hit_sniffs_herself").By(Her)),
             At(
-                2.2,
-                Hangs(bare, OfHer(Bone.Head), held.Aside(-0.05).Turned(35)),
-                Hide(tree),
-                Hear("fall_whistle", 0.6),
-                Plays("hit_gives_up").By(Her)
+                1.1,
+                Hangs(skunk, OfHer(Bone.Hips), On(-0.8, 0.35, 0.2)),
+                FliesOnto(skunk, OfHer(Bone.Head), 0.3, arc: 0.2, above: 0.06),
+                Hear("squeak_toy")
             ),
-            At(2.2, Reaches(Bone.LeftHand, bare, 0).By(Her)),
-            At(5.6, Hide(fumes), Shrinks(bare), LetsGo(Bone.LeftHand).By(Her))
+            At(
+                1.4,
+                Hangs(skunk, OfHer(Bone.Head), beside),
+                Wobbles(skunk, 0.15, 0.4, 6),
+                Hear("boing_small"),
+                Plays("hit_is_hugged").By(Her)
+            ),
+            At(1.4, CloseUp().By(Her).From(2, above: 2).Room(0.84)),
+            At(1.7, Hangs(hearts, skunk, (0, 0.12, 0.02)), Pops(hearts, 1, 0.3), Hear("desk_bell")),
+            At(
+                2.1,
+                Plays("hit_is_loved").By(Her),
+                Reaches(Bone.RightHand, OfHer(Bone.Head), 0.12, (0.06, 0.05, 0.27)).By(Her),
+                Wobbles(hearts, 0.12, 0.8, 3)
+            ),
+            At(5.4, LetsGo(Bone.RightHand).By(Her), Shrinks(hearts)),
+            At(5.8, Shrinks(skunk))
         );
     }
 
@@ -236,43 +274,108 @@ static class Hits
         );
     }
 
-    /// <summary>The little tree that dangles in cars, by its string.</summary>
-    static void AirFreshener(MeshBuilder m)
+    /// <summary>Still hard, in a pan that stands at 0.</summary>
+    static void Corn(MeshBuilder m)
     {
-        Hanging(m);
-        using var flat = m.Stretched(1, 1, 0.8);
-        m.Use(Surfaces.Satin, "0E8A48");
-        Tier(m, -0.33, 0.125);
-        m.Use(Surfaces.Satin, "1FB45E");
-        Tier(m, -0.26, 0.1);
-        m.Use(Surfaces.Satin, "58D47C");
-        Tier(m, -0.19, 0.075);
+        m.Use(Surfaces.Gloss, "FFC21E");
+        for (var i = 0; i < 26; i++)
+        {
+            var (sin, cos) = Math.SinCos(i * 2.4);
+            var away = 0.15 * Math.Sqrt(i / 26.0);
+            m.Ball(cos * away, 0.29 - away * away * 2, sin * away, 0.05, 2);
+        }
     }
 
-    /// <summary>Brown, thin, and no branch is where it was.</summary>
-    static void WitheredFreshener(MeshBuilder m)
+    /// <summary>More than the pan holds.</summary>
+    static void Popcorn(MeshBuilder m)
     {
-        Hanging(m);
-        m.Use(Surfaces.Satin, "4A2C20");
-        using var flat = m.Stretched(1, 1, 0.5);
-        Tier(m, -0.345, 0.1, roll: 9);
-        Tier(m, -0.265, 0.078, roll: -12);
-        Tier(m, -0.185, 0.054, roll: 3);
+        for (var i = 0; i < 56; i++)
+        {
+            var (sin, cos) = Math.SinCos(i * 2.4);
+            var away = 0.27 * Math.Sqrt(i / 56.0);
+            using var piece = m.Tipped(cos * away, 0.43 - away * away * 3 + i % 3 * 0.015, sin * away, pitch: i * 50, yaw: i * 77);
+            PieceOfPopcorn(m);
+        }
     }
 
-    static void Tier(MeshBuilder m, double height, double radius, double roll = 0)
+    static void PieceOfPopcorn(MeshBuilder m)
     {
-        using var askew = m.Tipped(0, height, 0, roll: roll);
-        m.Lathe(0, 0, 0, [(0, 0.01), (radius * 0.8, 0), (radius, 0.012), (radius * 0.9, 0.035), (0.012, 0.13), (0, 0.135)]);
+        m.Use(Surfaces.Satin, "FFFAE8");
+        for (var i = 0; i < 4; i++)
+        {
+            var (sin, cos) = Math.SinCos(i * Math.Tau / 4);
+            m.Ball(cos * 0.024, i % 2 * 0.012, sin * 0.024, 0.052, 2);
+        }
+        m.Use(Surfaces.Gloss, "FFB81F");
+        m.Ball(0, -0.012, 0, 0.046, 2);
+        m.Ball(0, 0.028, 0, 0.026, 2);
     }
 
-    static void Hanging(MeshBuilder m)
+    /// <summary>Its origin is in its head. It hugs somebody on its right, and sees hearts.</summary>
+    static void Skunk(MeshBuilder m)
     {
-        m.Use(Surfaces.Satin, Color.White);
-        m.Bar((0, 0, 0), (0, -0.09, 0), 0.005);
-        m.Use(Surfaces.Satin, "8A5224");
-        m.Bar((0, -0.25, 0), (0, -0.385, 0), 0.016);
+        Color fur = "2B2740",
+            stripe = "FFFDF4";
+        m.Use(Surfaces.Satin, fur);
+        m.Puff(0, 0, 0, 0.21, 0.19, 0.19, 2, 8);
+        m.Puff(-0.04, -0.2, -0.03, 0.2, 0.28, 0.18, 2, 8);
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+            m.Ball(side * 0.075, 0.085, -0.01, 0.06, 4);
+        // Both arms go round her neck.
+        m.Tube(Curve.Through(5, (0.02, -0.13, 0.05), (0.12, -0.16, 0.12), (0.26, -0.15, 0.1)), 0.03, 10);
+        m.Puff(-0.06, -0.33, 0.07, 0.08, 0.06, 0.12, 2, 4);
+        m.Puff(0.05, -0.32, 0.07, 0.08, 0.06, 0.12, 2, 4);
+        // Its tail is as large as the rest of it.
+        var tail = Curve.Through(
+            6,
+            (-0.06, -0.3, -0.08),
+            (-0.19, -0.31, -0.12),
+            (-0.27, -0.14, -0.12),
+            (-0.21, 0.06, -0.1),
+            (-0.25, 0.2, -0.09),
+            (-0.33, 0.23, -0.08)
+        );
+        m.Tube(tail, 0.105, 16, swell: Bushy);
+        m.Use(Surfaces.Satin, stripe);
+        m.Tube([.. tail.Select(at => at + new Vector3(0, 0, 0.066f))], 0.05, 12, swell: Bushy);
+        m.Puff(0, 0.065, 0.045, 0.055, 0.1, 0.13, 2, 5);
+        m.Puff(-0.04, -0.2, 0.045, 0.1, 0.2, 0.06, 2, 6);
+        m.Puff(0, -0.04, 0.085, 0.11, 0.08, 0.07, 2, 6);
+        m.Use(Surfaces.Gloss, "FF7FA6");
+        m.Ball(0, -0.018, 0.125, 0.036, 4);
+        m.Use(Surfaces.Gloss, "FF3D78");
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+            using (m.Tipped(side * 0.056, 0.022, 0.083, pitch: -4, yaw: side * 20))
+                Heart(m, 0.075);
+
+        static double Bushy(double along) => Math.Sqrt(Math.Sin((0.04 + 0.945 * along) * Math.PI));
     }
+
+    static void Hearts(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, "FF3D78");
+        foreach (var (x, y, size) in (ReadOnlySpan<(double, double, double)>)[(-0.12, 0.05, 0.09), (-0.06, 0.18, 0.15), (-0.2, 0.17, 0.08)])
+            using (m.Tipped(x, y, 0, roll: -x * 90))
+                Heart(m, size);
+    }
+
+    public static void Heart(MeshBuilder m, double size) =>
+        m.Plate(
+            [
+                .. Enumerable
+                    .Range(0, 24)
+                    .Select(i =>
+                    {
+                        var t = i * Math.Tau / 24;
+                        var up = 13 * Math.Cos(t) - 5 * Math.Cos(2 * t) - 2 * Math.Cos(3 * t) - Math.Cos(4 * t);
+                        return (16 * Math.Pow(Math.Sin(t), 3) * size / 32, up * size / 32);
+                    }),
+            ],
+            0,
+            size * 0.2,
+            size * 0.06,
+            hasBack: true
+        );
 
     /// <summary>It stands on its edge.</summary>
     static void Toast(MeshBuilder m) => Bread(m, slice);
@@ -370,19 +473,6 @@ static class Hits
         m.Puff(0.02, -0.06, 0, 0.06, 0.11, 0.022, 2, 3);
         m.Use(Surfaces.Gloss, "FFA400");
         m.Puff(0, 0.005, 0, 0.1, 0.1, 0.07, 2, 4);
-    }
-
-    /// <summary>A rasher with an egg at its end: it hangs like a medal on its ribbon.</summary>
-    static void BaconAndEgg(MeshBuilder m)
-    {
-        for (var i = 0; i < 5; i++)
-        {
-            m.Use(Surfaces.Gloss, i % 2 == 0 ? "C23A32" : "FFD8BC");
-            var x = (i - 2) * 0.017;
-            m.Tube(Curve.Through(4, (x, 0.02, 0), (x + 0.008, -0.02, 0.008), (x - 0.008, -0.06, 0), (x, -0.1, 0.006)), 0.011);
-        }
-        using var below = m.At(0, -0.15, 0.014);
-        FriedEgg(m);
     }
 
     static void EggShell(MeshBuilder m)

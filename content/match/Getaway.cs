@@ -1,13 +1,17 @@
 using Content.Gags;
+using Content.Items;
 using Content.Pictures;
 using static Content.Gags.GagWords;
 
 namespace Content.Match;
 
-/// <summary>The thief got away with a gift box, and she runs after him into her own glue.</summary>
+/// <summary>The thief gets away with a gift box. She holds on to its ribbon, so he runs round her, and there are two presents.</summary>
 static class Getaway
 {
     static readonly Spot gardenPath = On(8, 0, 31);
+
+    const double Round = 0.8,
+        Lap = 1;
 
     /// <summary>As the child whom the thief plays, who may be the other player.</summary>
     sealed class Thief : ChosenChild
@@ -15,15 +19,33 @@ static class Getaway
         protected override int Chosen => GameManagerMultiplayer.Thief?.Get<Intruder>()?.character ?? base.Chosen;
     }
 
+    static readonly Material address = new("Address on a present")
+    {
+        TwoSided = true,
+        Picture = new(
+            "address on a present",
+            512,
+            320,
+            canvas =>
+            {
+                canvas.Clear(SkiaSharp.SKColors.White);
+                new Sketch(canvas).Write("TO THE", 256, 30, 68, "7A4FB8").Write("ZOO", 256, 130, 130, "E0281E");
+            }
+        ),
+    };
+
     public static Punchline Film()
     {
-        SceneObject she = Copy("People/Vorla", On(-0.25, 0, -3.4)),
-            child = Group("The thief", (0.25, 0, -1.2), Copy("People/Jory"), Copy("People/Welna")),
-            box = Prop(MatchPlaces.GiftBox, size: 0.8),
-            glue = Effect(Trace.Puddle, (-0.25, 0.012, 0.3), 1.3, "E8B43A"),
-            bottle = Prop(ItemName.GLUE, size: 1.9).Tipped(0, 100).Hidden();
-        child.Add(new Thief());
+        SceneObject she = Copy("People/Vorla"),
+            child = Group("The thief", default, Copy("People/Jory"), Copy("People/Welna")),
+            box = Prop(MatchPlaces.GiftBox, size: 0.9),
+            loose = Prop(LooseEnd).Hidden(),
+            taut = Prop(Taut).Hidden(),
+            bow = Prop(Bow).Hidden(),
+            label = Prop(Label).Hidden();
+        SceneObject[] turns = [Prop(Band, (0, -0.28, 0)).Hidden(), Prop(Band, (0, -0.13, 0)).Hidden(), Prop(Band, (0, 0.02, 0)).Hidden()];
         she.Add(new Speech { Source = she.Add<AudioSource>() });
+        child.Add(new Thief());
         Role head = BoneOf(child, Bone.Head);
         var film = Reel().Build("Getaway", takesScreen: true);
         film.actor = she;
@@ -33,66 +55,81 @@ static class Getaway
         Reel Reel() =>
             GagWords.Film(
                 4.4,
-                At(0, Show(she, child), Stands(On(-0.25, 0, -3.4)), Stands((0.25, 0, -1.2)).By(child)),
-                At(0, Hangs(box, head, (0, 0.33, -0.02)), Plays("match_away").By(child), HearChild("giggle")),
-                At(0, Wide(head).From(12, above: 2), Plays("match_run"), Says("vorla_shout_leave")),
-                At(0, Walks((0.55, 0, 1.15), 1.2, clip: null).By(child), Walks((-0.25, 0, 0.25), 1.2, clip: null)),
-                // What he had in his other hand.
-                At(0.3, Stands((0, 0.6, -0.7)).By(bottle), Flies(bottle, (0.14, 0.1, 0.62), 0.4, arc: 0.25, spin: 0)),
-                At(0.6, Pops(glue, 1, 0.5), Hear("glue", 0.6)),
+                At(0, Show(she, child), Stands(On(-0.2, 0, -2.4)), Stands((0.1, 0, -1.2)).By(child)),
+                At(0, Hangs(box, head, (0, 0.33, -0.02)), Hangs(loose, box), Plays("match_away").By(child), HearChild("giggle")),
+                At(0, Wide(head).From(24, above: 2), Plays("match_grabs"), Says("vorla_shout_leave")),
+                At(0, Walks((0.1, 0, Round), 0.5, clip: null).By(child), Walks((0, 0, 0), 0.5, clip: null)),
+                // She has him by the ribbon.
+                At(0.5, Hide(loose), Hangs(taut, child), Plays("match_pulls"), Turns(0, 0), Turns(0, 0).By(child)),
+                At(0.5, Reaches(Bone.RightHand, taut, 0.05, (0, 1.3, -Round + 0.28)), Hear("cloth"), Shake(2)),
+                At(0.5, Medium(head).From(52, above: 2), Plays("match_is_held").By(child), LooksAt(head)),
+                // He has an idea.
+                At(1.2, LetsGo(Bone.RightHand), Plays("match_is_wrapped"), Says("vorla_gasp"), LooksAway()),
+                At(1.2, Wide(head).From(16, above: 8).Room(0.9), Plays("match_away").By(child), HearChild("giggle"), Hear("slide_whistle")),
+                At(1.2, Hangs(taut, child, On(0, 0, 0, -90)), Runs()),
                 At(
                     1.2,
-                    Plays("stuck"),
-                    Hear("glue"),
-                    Hear("splat", 0.6),
-                    Shake(2),
-                    Turns(15, 0.2).By(child),
-                    Plays("match_box_up").By(child)
+                    [.. turns.Select((turn, i) => At(0.2 + i * 0.28, Hangs(turn, Bone.Chest, On(0, -0.3 + i * 0.15, 0.01)), Hear("cloth")))]
                 ),
-                At(
-                    1.2,
-                    Insert(On(-0.12, 0.14, 0.4).Around(0.42)).From(10, above: 14),
-                    Burst(Trace.Splat, (-0.25, 0.1, 0.3), 0.5, "E8B43A")
-                ),
-                At(1.75, Wide(head, box).From(12, above: 2).Room(0.9), Plays("shock_still"), Says("vorla_gasp"), LooksAt(box)),
-                At(2.6, Plays("kid_landed"), LooksAway(), Splashed("E8B43A", 0.4, Stained.Clothes), Bang("splat", 4)),
-                At(2.6, Burst(Trace.Splat, (-0.25, 0.2, 0.3), 0.8, "E8B43A"), HearChild("giggle")),
-                // He has time, and something to sit on.
-                At(
-                    3.2,
-                    Flies(bottle, (-0.92, 0.1, 0.3), 0.02, arc: 0, spin: 0),
-                    Flies(box, (0.56, 0, 0.24), 0.02, arc: 0, spin: 0),
-                    Turns(0, 0).By(box),
-                    Grows(box, 1.25, 0),
-                    Stands(On(0.56, 0.36, 0.34, -8)).By(child),
-                    Plays("match_sits").By(child)
-                ),
-                At(3.2, Medium(head, On(0.1, 0.4, 1.1).Around(0.12)).From(4, above: 8), Plays("match_tugs"), Hear("cloth")),
-                // It was his glue, and his seat has some of it, too.
-                At(
-                    3.7,
-                    Stands(On(0.6, 0, 0.34, 42)).By(child),
-                    Plays("match_seated_for_good").By(child),
-                    LooksAtCamera().By(child),
-                    Hangs(box, BoneOf(child, Bone.Hips), (0, -0.16, -0.34), pitch: -20),
-                    Hangs(Prop(Smear, size: 1.3).Hidden(), BoneOf(child, Bone.Hips), (0, 0.02, -0.15)),
-                    Hear("glue"),
-                    Hear("kid_ouch"),
-                    Plays("match_laughs_last"),
-                    Says("vorla_laugh")
-                )
+                At(2.25, Hide(taut), Stands(On(0.62, 0, 0.1, 0)).By(child), Plays("match_box_up").By(child)),
+                At(2.25, Hangs(bow, Bone.Hair, (0, 0.25, 0)), Pops(bow, 1, 0.25), Hear("boing_small"), Plays("match_wrapped")),
+                At(2.25, Medium(head, box).From(10, above: 2), LooksAtCamera().By(child)),
+                // And somebody must take it.
+                At(3.1, Hangs(label, Bone.Chest, On(0.02, -0.02, 0.2)), Pops(label, 1, 0.15), Hear("desk_bell"), Plays("match_addressed")),
+                At(3.1, Reaches(Bone.RightHand, label, 0.1, (0.16, 0, 0.01)).By(child), Plays("match_is_proud").By(child), LooksAtCamera())
+            );
+
+        // Once round her, with the ribbon in his right hand.
+        Cue Runs() =>
+            At(
+                0,
+                [
+                    .. Enumerable
+                        .Range(1, 8)
+                        .Select(i =>
+                            At(
+                                (i - 1) * Lap / 8,
+                                Walks((Math.Sin(i * Math.Tau / 8) * Round, 0, Math.Cos(i * Math.Tau / 8) * Round), Lap / 8, clip: null)
+                                    .By(child)
+                            )
+                        ),
+                ]
             );
     }
 
-    /// <summary>What holds him to the box.</summary>
-    static void Smear(MeshBuilder m)
+    static void Bow(MeshBuilder m)
     {
-        m.Use(Surfaces.Gloss, "E8B43A");
-        m.Puff(0, 0, 0, 0.3, 0.26, 0.1, 2.2, 4);
-        foreach (var (x, low) in (ReadOnlySpan<(double, double)>)[(-0.1, 0.22), (0.02, 0.3), (0.11, 0.19)])
-        {
-            m.Bar((x, 0, 0), (x, -low, 0), 0.016);
-            m.Ball(x, -low, 0, 0.05, 3);
-        }
+        m.Use(Surfaces.Gloss, Palette.Sun);
+        FoodLooks.Bow(m, 0, 0.2);
+    }
+
+    /// <summary>Round her arms and all.</summary>
+    static void Band(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, Palette.Sun);
+        using var oval = m.Stretched(1, 1, 0.66);
+        using var askew = m.Tipped(0, 0, 0, roll: 5);
+        m.Lathe(0, 0, 0, [(0.255, 0), (0.27, 0), (0.27, 0.075), (0.255, 0.075), (0.255, 0)], 32);
+    }
+
+    /// <summary>From a box that is carried off ahead.</summary>
+    static void LooseEnd(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, Palette.Sun);
+        m.Tube(Curve.Through(5, (0, 0.3, 0), (0.02, 0.34, -0.25), (-0.05, 0.2, -0.5), (0.06, 0.25, -0.75), (0, 0.1, -1)), 0.022);
+    }
+
+    /// <summary>To somebody who stands behind the child.</summary>
+    static void Taut(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, Palette.Sun);
+        m.Bar((0, 1.35, -0.1), (0, 1.3, -Round + 0.2), 0.022);
+    }
+
+    static void Label(MeshBuilder m)
+    {
+        m.Use(address);
+        using var turned = m.Tipped(0, 0, 0, roll: 6);
+        m.Picture(0, 0, 0, 0.34, 0.21, new(0, 0, 1, 1));
     }
 }

@@ -8,19 +8,18 @@ static partial class MatchScreens
 {
     const float OfferSeconds = 10;
 
-    /// <summary>A thief only loses by being caught, and his flower has changed hands.</summary>
-    static readonly Picture caught = Snapshots.Of("Vorla", "collar_bites", 560, 14, KeepsTheFlower);
+    /// <summary>A thief only loses by being caught, and she keeps what he came for.</summary>
+    static readonly Picture caught = Snapshots.Of("Vorla", "match_keeps", 560, 14, KeepsTheBox);
 
     [ResourceTable]
     static IEnumerable<(string, Func<object?>)> Pictures() => [("Snapshots/Caught", () => caught)];
 
-    static void KeepsTheFlower(SceneObject her)
+    static void KeepsTheBox(SceneObject her)
     {
-        her.Part(ModelPicture.Focus, new(-0.12f, 1.62f, 0)).LocalScale = new(0.52f);
+        her.Part(ModelPicture.Focus, new(0, 1.55f, 0)).LocalScale = new(0.64f);
         GagWords
-            .Prop(StockProps.Daisy, (-0.15, 0.01, 0.19), 0.8)
-            .Tipped(0, -80)
-            .SetParent(Role.Mount(her.Get<Figure>()!, Bone.Head), keepWorldPose: false);
+            .Prop(MatchPlaces.GiftBox, (0, -0.22, 0.36), 0.8)
+            .SetParent(Role.Mount(her.Get<Figure>()!, Bone.Chest), keepWorldPose: false);
     }
 
     static void AddResults(SceneObject sheet, MultiplayerUIController screens)

@@ -10,13 +10,13 @@ static class HerSelf
     [Template("Teacher")]
     static SceneObject AtHome()
     {
-        var she = Build(new(), new());
+        var she = Build(new(), new(), Catches.ShakesHimOut);
         she.Add(new StaresFirst { Mind = she.Get<NeighbourController>()!, Legs = she.Get<Agent>()! });
         return she;
     }
 
     /// <summary>The bot of a match has another mind.</summary>
-    public static SceneObject Build(NeighbourController mind, AlertComponent alert)
+    public static SceneObject Build(NeighbourController mind, AlertComponent alert, Func<SceneObject, string, Reel> caught)
     {
         var she = new SceneObject("Neighbor")
         {
@@ -89,7 +89,7 @@ static class HerSelf
         mind.throwFilm.lens.isForPunchlines = false;
         mind.throwFilm.lens.Get<Camera>()!.LayerMask = WithoutThePlayer;
         Attention(she, mind, sight.pointForRaycast!);
-        events.cameraForLevelFail = FailCameras(she);
+        events.cameraForLevelFail = FailCameras(she, caught);
         return she;
     }
 
@@ -168,43 +168,16 @@ static class HerSelf
     static int WithoutThePlayer => ~Layers.Mask(Constant.LAYER.PLAYERVISIBLELAYER, Constant.LAYER.PLAYERNOTVISIBLELAYER);
 
     /// <summary>By the child who is caught.</summary>
-    public static SceneObject[] FailCameras(SceneObject she) => [FailCamera(she, "Jory"), FailCamera(she, "Welna")];
+    public static SceneObject[] FailCameras(SceneObject she, Func<SceneObject, string, Reel> film) =>
+        [FailCamera(she, "Jory", film), FailCamera(she, "Welna", film)];
 
-    /// <summary>She lunges, lifts the child by the collar and glares; the offer's card finds room beside them.</summary>
-    static SceneObject FailCamera(SceneObject she, string who)
+    /// <summary>She has caught the child; the offer's card finds room beside them.</summary>
+    static SceneObject FailCamera(SceneObject she, string who, Func<SceneObject, string, Reel> caught)
     {
         var camera = she.Part("Caught camera", new(0.1f, 1.35f, 1.95f)).Hidden();
         camera.Add(new Camera { Order = 5, LayerMask = WithoutThePlayer });
-        var child = Copy($"People/{who}", On(0.12, 0, 0.92, 180)).Hidden();
-        var head = BoneOf(child, Bone.Head);
-        SceneObject flower = Prop(StockProps.Daisy, size: 0.8).Hidden();
-        Spot between = (0, 1.04, 0.42);
-        var film = Film(
-                4,
-                At(0, Hide(flower), LetsGo(Bone.RightHand).By(child)),
-                At(0, Stands(On(0.12, 0, 0.92, 180)).By(child), Plays("child_caught").By(child), Plays("collars"), Hear("whoosh_big")),
-                At(0, Wide(head).From(-62, above: 0).OrMirrored()),
-                At(0.4, Shake(), Hear("cloth"), Hear($"{who.ToLowerInvariant()}_scream")),
-                At(
-                    0.55,
-                    Slides((0.14, 0.62, 0.72), 0.4).Eased(Ease.OutBack).By(child),
-                    Turns(222).OrMirrored().By(child),
-                    Plays("dangles").By(child)
-                ),
-                At(0.3, Reaches(Bone.RightHand, BoneOf(child, Bone.Neck), 0.2, beside: (0.02, -0.06, 0.09))),
-                // He has a flower for her. She shouts it out of his hand, and what goes up comes down.
-                At(0.95, Medium(head, flower).From(-48, above: -4).OrMirrored(), LooksAt(head), Plays("dangles_hopefully").By(child)),
-                At(0.95, Stands(between).By(flower), Pops(flower, 0.95, 0.15), Reaches(Bone.RightHand, flower, 0, (0, 0.08, 0)).By(child)),
-                At(1.75, LetsGo(Bone.RightHand).By(child), Plays("collar_shouts"), Stain("ffcdc2", Stained.Face, 0.4)),
-                At(1.75, FliesOnto(flower, Bone.Head, 0.3, arc: 0.6, spin: 720), Plays("dangles").By(child)),
-                At(2.07, Hangs(flower, Bone.Head, (-0.15, 0.01, 0.19), roll: -80), Hear("bonk", 0.5), Plays("collar_tangoes")),
-                At(2, LooksAtCamera()),
-                At(2.25, Plays("dangles_gladly").By(child), LooksAtCamera().By(child)),
-                // One gets into the mood.
-                At(3, Plays("dangles_dreamily").By(child), Hear("shoe_tap"), At(0.15, Hear("shoe_tap")), At(0.3, Hear("shoe_tap"))),
-                At(3.7, Medium(head, BoneOf(child, Bone.Hips), Bone.LeftForearm).From(-52, above: -4).Room(1.08).OrMirrored().Beside(0.46))
-            )
-            .Build("Catch", handsBack: false);
+        var child = Copy($"People/{who}").Hidden();
+        var film = caught(child, who).Build("Catch", handsBack: false);
         film.actor = she;
         film.camera = camera.Add(new Viewfinder { isForPunchlines = false });
         she.With(film.Object);

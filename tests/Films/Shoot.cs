@@ -20,15 +20,19 @@ sealed class Shoot
 
     /// The moments to draw; none in the rehearsal.
     readonly SortedSet<int> wanted;
+
+    /// How often the script began its film, and how often it will have.
+    readonly int lastBeginning;
+    int beginnings;
     Photographer? photographer;
     int steps;
 
-    Shoot(SortedSet<int> wanted) => this.wanted = wanted;
+    Shoot(SortedSet<int> wanted, int lastBeginning = 0) => (this.wanted, this.lastBeginning) = (wanted, lastBeginning);
 
     /// <summary>Nothing while the script runs as a test.</summary>
     public static Shoot? Current { get; private set; }
 
-    /// <summary>The steps that pilots have played of this film.</summary>
+    /// <summary>The steps that pilots have played of this film. What came before its beginning doesn't count: a search for a rival, say.</summary>
     public static int Now => Current?.steps ?? 0;
 
     /// <summary>A script that fails is filmed up to there.</summary>
@@ -37,7 +41,7 @@ sealed class Shoot
         var rehearsal = new Shoot([]);
         if (rehearsal.Plays(script) != null)
             rehearsal.Shows(rehearsal.steps - 4 * Time.StepsPerSecond, rehearsal.steps, 3);
-        var take = new Shoot(rehearsal.Moments());
+        var take = new Shoot(rehearsal.Moments(), rehearsal.beginnings);
         var failure = take.Plays(script);
         if (failure == null && take.steps != rehearsal.steps)
             failure = new InvalidOperationException($"The script doesn't repeat: it took {rehearsal.steps} steps, then {take.steps}");
@@ -91,9 +95,12 @@ sealed class Shoot
         Quality.Share = 1.5f;
     }
 
+    /// <summary>Steps that only wait for the world outside, which never takes the same time twice, are no part of the film.</summary>
+    public bool IsWaiting;
+
     public void Step()
     {
-        if (!wanted.Contains(++steps))
+        if (IsWaiting || !wanted.Contains(++steps) || beginnings != lastBeginning)
             return;
         var pixels = photographer!.Take();
         var picture = new SKBitmap(new SKImageInfo(Screen.Width, Screen.Height, SKColorType.Rgba8888, SKAlphaType.Opaque));
@@ -121,6 +128,9 @@ sealed class Shoot
 
     public void Forgets()
     {
+        beginnings++;
+        steps = 0;
+        end = int.MaxValue;
         shown.Clear();
         noted.Clear();
     }

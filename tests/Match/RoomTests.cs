@@ -73,7 +73,9 @@ public sealed class RoomTests : IDisposable
     static void Unhurried(Pilot pilot, Func<bool> until)
     {
         pilot.AfterStep = () => Thread.Sleep(30);
+        Shoot.Current?.IsWaiting = true;
         pilot.WaitsUntil(until, within: 20).AfterStep = null;
+        Shoot.Current?.IsWaiting = false;
     }
 
     [Fact]
