@@ -93,7 +93,7 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Then()
             .Tucks(HoneyDrip, 0.9f, 0.5f, 0.27f, -1.2f)
             .Then()
-            .Many(Toys.Bee, 0.52f, (-1.35f, 3.3f), (0.25f, 3.7f), (-1.35f, 2.3f));
+            .Many(Toys.Bee, 0.52f, (-1.18f, 3.45f), (0.02f, 3.55f), (-1.2f, 1.75f));
 
     static void Snorkel(FateStage s) =>
         s.Back(Water, 3.1f, 0, 1.5f)
@@ -112,7 +112,7 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
         s.CloseUp()
             .Loser("pin_after_glum", -0.68f, 1.8f, 170)
             .Sooty()
-            .Tucks(Toys.Flame, 1.5f, 0, 0.86f, 1)
+            .Tucks(Toys.Flame, 1.4f, 0, 0.78f, 1)
             .Friend("pin_after_roasts", 0.8f, 1.85f, 205)
             .Holds(Marshmallows, 1.65f, 44, 0, -60)
             .For(2)
@@ -290,8 +290,8 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
     static void Dinner(FateStage s) =>
         s.Ape("pin_ape_dines", -0.45f, 2.3f, 170)
             .Holds(Fork, 1.2f, 0, 30)
-            .Wears(Bib, 1.35f, 0.05f, -0.86f)
-            .Wears(Toys.Water, 0.26f, 0.24f, -0.42f)
+            .Wears(Bib, 1.3f, 0.05f, -0.95f)
+            .Wears(Toys.Water, 0.24f, 0.3f, -0.56f)
             .Loser("pin_after_scared", 0.7f, 1.75f, 185, 0.15f)
             .Front(Table, 3.3f, 0, 0.45f)
             .Front(Platter, 1.75f, 0.7f, 1)
@@ -385,10 +385,11 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .For(2)
             .Then()
             .Then()
-            .Front(Gust, 2.6f, -0.3f, 1.95f)
+            .Back(Gust, 2.6f, -0.3f, 1.95f)
             .Wears(StuckLeaves, 1.5f, 0, 0.15f)
             .Wears(Leaf, 0.36f, -0.1f, 0.05f)
-            .Many(Leaf, 0.42f, (-1.28f, 1.25f), (-1.1f, 2.3f), (-0.5f, 3.1f), (0.15f, 3.35f));
+            .Says("Pfff!", -1.1f, 1.05f)
+            .Many(Leaf, 0.42f, (-1.3f, 1.65f), (-1.1f, 2.4f), (-0.5f, 3.1f), (0.15f, 3.35f));
 
     static void Shorter(FateStage s) =>
         s.Loser("pin_after_tips", -0.7f, 1.75f, 175)
@@ -404,17 +405,17 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
     // -- nothing befell anybody
 
     static void DryBath(FateStage s) =>
-        s.Dame("pin_after_waits", 0.05f, 2, 180, -0.85f)
+        s.Dame("pin_after_waits", 0.05f, 2, 180, -1.1f)
             .Dressed(bathrobe)
             .Wears(ShowerCap, 1.15f, y: 0.42f)
-            .Back(Drip, 1.5f, -1.15f, 2.45f)
-            .Front(EmptyTub, 3.1f, 0, 0.8f)
-            .Many(Duck, 1.05f, (0.95f, 1.55f))
+            .Back(Drip, 1.5f, -1.15f, 2.2f)
+            .Front(EmptyTub, 3.1f, 0, 0.55f)
+            .Many(Duck, 1.05f, (0.95f, 1.3f))
             .For(2)
             .Then()
             .Wears(Cobweb, 1.3f, -0.62f, 0.14f)
             .Then()
-            .Many(DuckBones, 1.05f, (0.95f, 1.55f));
+            .Many(DuckBones, 1.05f, (0.95f, 1.3f));
 
     /// <summary>He plays for coins, and she pays for silence.</summary>
     static void HushMoney(FateStage s) =>
@@ -427,7 +428,7 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Front(EmptyHat, 0.95f, 0.12f, 1.13f)
             .For(1)
             .Then()
-            .Holds(PouringPurse, 1.1f, -24, -30)
+            .Holds(PouringPurse, 1, -22, -32)
             .For(1)
             .Says("Stop!", 0.3f, 3.5f)
             .For(1)
@@ -441,7 +442,7 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Wears(GoldCrown, 0.9f, y: 0.55f)
             .For(2)
             .Front(CoinBath, 2.2f, 0.62f, 0.85f)
-            .Loser("pin_after_attracts", -1, 1.85f, 150)
+            .Loser("pin_after_attracts", -0.94f, 1.8f, 150)
             .Holds(Magnet, 0.8f, 0, 30, -20)
             .For(2)
             .Then()

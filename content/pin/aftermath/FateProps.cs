@@ -316,7 +316,21 @@ static class FateProps
                 Soft: 2,
                 Thick: 6
             ),
-            new("EFE4D6", "M-42-10 -40 32M-24-10-24 34M-8-10-8 32M9-10 8 34M25-10 24 32M41-10 40 34", Line: 5, Thick: 0.6f),
+            new(
+                "F9C3C3",
+                "M-48-12V32M-32-12V26M-16-12V32M0-12V26M16-12V32M32-12V26M48-12V32M-56-6H56M-56 7H56M-56 20H56",
+                Line: 5,
+                Thick: 0.8f
+            ),
+            new(
+                "EE8B90",
+                string.Concat(
+                    from x in (int[])[-48, -32, -16, 0, 16, 32, 48]
+                    from y in (int[])[-6, 7, 20]
+                    select $"M{x - 2.5f} {y - 2.5f}h5v5h-5z"
+                ),
+                Thick: 0.8f
+            ),
             new(
                 "E5606A",
                 "M-56 26Q-48 36-40 26-32 36-24 26-16 36-8 26 0 36 8 26 16 36 24 26 32 36 40 26 48 36 56 26",
@@ -346,13 +360,12 @@ static class FateProps
         ),
         CakeRest = Of(
             "rest of the cake",
-            new Puff("4FA9D8", "M-20-10-22-26", Line: 6),
-            new("FF9A24", "M-23-48Q-14-38-21-32-30-38-23-48z", Soft: 3),
-            new("F7D9A0", "M-38 0H24Q8 4 18 14 2 20 12 28 0 32 6 42-20 44-38 32z", Soft: 3, Thick: 8),
-            new("FF9CC4", "M14 16-2 18 0 26 8 27z", Soft: 2, Thick: 3),
-            new("C9793F", "M-40 0H16Q0 6 10 15-6 21 3 30-8 34-2 42-22 44-40 30z", Soft: 4, Thick: 12),
-            new("FFF3DC", "M-39 18Q-18 26-1 26", Line: 6),
-            new("FF9CC4", "M-42-6Q-10-18 26-15 10-8 20 2 6 8 2 14-4 26-10 12-20 26-28 10-38 26-42 8z", Soft: 5)
+            new Puff("4FA9D8", "M-20-10V-26", Line: 6),
+            new("FF9A24", "M-20-46Q-12-36-20-30-28-36-20-46z", Soft: 3),
+            new("F9DFA6", "M-39 0H8Q4 6 13 8 13 18 24 16 29 25 39 21V30Q0 42-39 30z", Soft: 3, Thick: 6),
+            new("C9793F", "M-40 0H2Q-3 9 7 13 8 24 20 22 26 32 40 27V30Q0 44-40 30z", Soft: 4, Thick: 12),
+            new("FFF3DC", "M-39 18Q-14 26 8 27", Line: 6),
+            new("FF9CC4", "M-42-6Q-18-17 10-15 0-10 5-3-6 0-1 9-3 22-10 22-14 20-16 12-26 24-30 10-38 26-42 8z", Soft: 5)
         ),
         EmptyPan = Of(
             "empty pan",
@@ -373,13 +386,17 @@ static class FateProps
         Wound = Of(
             "wound up in wool",
             [
+                new("C9477A", "M-41-42Q0-32 41-42L42 38Q0 50-42 38z", Soft: 5),
                 .. Enumerable
-                    .Range(0, 9)
+                    .Range(0, 11)
                     .Select(i => new Puff(
                         i % 3 == 1 ? "E56A9A" : "F59ABF",
-                        FormattableString.Invariant($"M-43 {i * 9 - 41}Q-32 {i * 9 - 32} 0 {i * 9 - 31} 32 {i * 9 - 32} 43 {i * 9 - 41}"),
-                        Line: 9.5f
+                        FormattableString.Invariant(
+                            $"M{-43 + i % 2} {i * 7.6f - 41}Q-32 {i * 7.6f - 33 + i % 3} 0 {i * 7.6f - 32} 32 {i * 7.6f - 34 + i % 2 * 2} {43 - i % 3} {i * 7.6f - 42}"
+                        ),
+                        Line: 7
                     )),
+                new("F7B0CC", "M-42-30Q-10-2 42 10M-42 26Q0 28 41-20M-40-4Q-6 28 34 38", Line: 6),
             ]
         ),
         Broom = Of(
@@ -410,8 +427,9 @@ static class FateProps
             [
                 new Puff("F0A21E", "M-22 4-29-34M22 4 29-34", Line: 9),
                 new("FBEED6", "M-29-6-22-8M-31-16-24-18M-33-26-26-28M29-6 22-8M31-16 24-18M33-26 26-28", Line: 5, Thick: 2),
-                new("4A2A40", "M-34-32-23-34-24-48-38-57-44-52-36-44z", Soft: 5, Thick: 8),
-                new("4A2A40", "M34-32 23-34 24-48 38-57 44-52 36-44z", Soft: 5, Thick: 8),
+                new("4A2A40", "M-35-32-24-34-24-50-42-57-53-55-51-46-38-44z", Soft: 4, Thick: 7),
+                new("4A2A40", "M35-32 24-34 24-50 42-57 53-55 51-46 38-44z", Soft: 4, Thick: 7),
+                new("9A6A8A", "M-24-52-42-57-52-55M24-52 42-57 52-55", Line: 3, Thick: 2),
                 .. BinOf(),
             ]
         ),
@@ -559,10 +577,11 @@ static class FateProps
         PouringPurse = Of(
             "purse that is poured out",
             [
-                .. Coins(9, (-2, 14), (8, 32), (-7, 47)),
-                new("8E2FA0", "M-16 6Q-40-14-30-36-14-50 14-48 40-42 32-12 24 0 16 6z", Soft: 6),
-                new(Tone.Gold, "M-20 7H20M-6 12V13M6 12V13", Line: 8),
-                new("C37AD0", "M-20-26Q-14-36-2-38", Line: 5, Thick: 2),
+                .. Coins(8, (-4, 22), (7, 36), (-5, 50)),
+                new("8A5028", "M-12 0-20 13Q0 18 20 13L12 0z", Soft: 3, Thick: 6),
+                new("C47A3C", "M-12 1Q-42-8-36-32-28-54 0-54T36-32Q42-8 12 1z", Soft: 6),
+                new("F2D48A", "M-14 0Q0 5 14 0", Line: 6),
+                .. Coins(13, (0, -27)),
             ]
         ),
         EmptySpoon = Of(
@@ -597,10 +616,10 @@ static class FateProps
         ),
         Boulder = Of(
             "boulder",
-            new Puff("7D768F", "M-46 6-40-18-16-42 16-36 40-20 47 12 30 38-20 42z", Soft: 8, Thick: 14),
-            new("D2CCDF", "M-39-16-16-40 14-35 20-20-4-2-24-4z", Soft: 5, Thick: 6),
-            new("A59EB8", "M-44 6-39-14-25-2-6 0 2 22-18 39z", Soft: 5, Thick: 6),
-            new("8F88A3", "M-2-1 21-18 39-18 45 10 22 16 4 20z", Soft: 5, Thick: 6)
+            new Puff("7E7C86", "M-46 6-40-18-16-42 16-36 40-20 47 12 30 38-20 42z", Soft: 8, Thick: 14),
+            new("D9D6D6", "M-39-16-16-40 14-35 20-20-4-2-24-4z", Soft: 5, Thick: 6),
+            new("ABA8B0", "M-44 6-39-14-25-2-6 0 2 22-18 39z", Soft: 5, Thick: 6),
+            new("92909A", "M-2-1 21-18 39-18 45 10 22 16 4 20z", Soft: 5, Thick: 6)
         ),
         Peeled = Of(
             "peeled banana suit",
@@ -855,7 +874,7 @@ static class FateProps
                     ]
             )
             {
-                using var soot = Brush.Line(((Color)"3A3340").WithAlpha(0.42f), wide);
+                using var soot = Brush.Line(((Color)"3B3632").WithAlpha(0.36f), wide);
                 soot.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 4);
                 canvas.DrawLine(x, y, x + along, y + down, soot);
             }
