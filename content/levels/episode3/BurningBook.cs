@@ -145,7 +145,7 @@ static class BurningBook
                         .Room(0.8),
                     Says("vorla_snore")
                 ),
-                At(1.8, Reaches(Bone.RightFoot, belly, 0, (0.2, -0.08, 0.1))),
+                At(1.8, Reaches(Bone.RightFoot, belly, 0, (0.2, -0.14, 0.1))),
                 .. squeezes.Select(second =>
                     At(
                         second,
@@ -224,7 +224,8 @@ static class BurningBook
             At(6.6, CloseUp(scrap, saved.Up(2.45).Around(0.1)).From(-12, above: 2), Hear("vorla_sob")),
             At(6.7, Hangs(candle, Bone.Head, (0, 0.5, -0.06)), Hear("match"), Plays("book_smells_hair")),
             At(7.6, Plays("book_gives_up"), Hide(candle), Bang("poof", 3), Hangs(frizz, Bone.Hair), Dusted("3E3742", 0.42, Stained.Face)),
-            At(7.6, Burst(Trace.Dust, saved.Shifted(0, 2.2, 0), 0.7, "5A5560"), LooksAtCamera(), CloseUp(scrap).From(-8, above: 2))
+            At(7.6, Burst(Trace.Dust, saved.Shifted(0, 2.2, 0), 0.7, "5A5560"), LooksAtCamera()),
+            At(7.6, CloseUp(scrap).From(-22, above: -2).Room(0.82))
         );
     }
 
@@ -253,13 +254,14 @@ static class BurningBook
         }
     }
 
-    /// <summary>She saves her newspaper and reads on, until it burns through. It never had a finer portrait.</summary>
+    /// <summary>She saves her newspaper and reads on, until it burns through. It never had a truer portrait, with horns of fire.</summary>
     static Reel HotNews(SceneObject paper, SceneObject front)
     {
         var reads = saved.Facing(40);
         var holed = Prop(HoledPage).Hidden();
         holed.Get<Model>()!.CastsShadow = false;
-        paper.With(holed);
+        SceneObject[] horns = [Effect(Trace.Fire, (-0.37, 0.38, 0), 0.75), Effect(Trace.Fire, (0.4, 0.36, 0), 0.7)];
+        paper.With([holed, .. horns]);
         return Film(
             6.8,
             At(0, Stands(chair), Plays("book_smells_smoke"), Medium().From(15, above: 6), Says("vorla_hm")),
@@ -271,8 +273,8 @@ static class BurningBook
             At(3.5, Hide(front), Show(holed), Bang("ignite"), Burst(Trace.Crumbs, reads.Shifted(0, 1.45, 0.4), 0.5, "55505A")),
             At(3.5, Medium(holed).From(0, above: 0)),
             At(4.4, CloseUp(holed).From(0, above: 0), Hear("snare_roll")),
-            // On the front page! In colour!
-            At(5.3, Says("vorla_yum"), Hear("star_fanfare"))
+            // Her temper fans the flames.
+            At(5.5, Show(horns[0], horns[1]), Bang("ignite", 2), Says("vorla_anger"), LooksAtCamera())
         );
     }
 

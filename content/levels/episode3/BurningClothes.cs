@@ -155,9 +155,16 @@ static class BurningClothes
             ),
             At(6.2, Medium(bloomers).From(10, above: 0).Room(0.9)),
             At(6.9, Plays("clothes_looks"), Says("vorla_gasp"), Wobbles(bloomers, 0.08, 0.7, 5)),
-            // One of her hat boxes has no bottom.
-            At(7.8, Plays("clothes_sneaks"), Hangs(box, Bone.Hips, (0, -0.02, 0)), Hear("squeak_toy"), Wobbles(box, 0.08, 0.7, 4)),
-            At(7.8, Reaches(Bone.RightHand, box, 0.1, (0.26, 0.2, 0.1)), Reaches(Bone.LeftHand, box, 0.1, (-0.26, 0.2, 0.1)))
+            // One of her hat boxes has no bottom, and she can wear anything.
+            At(
+                7.8,
+                Plays("clothes_wears_it"),
+                LooksAtCamera(),
+                Hangs(box, Bone.Hips, (0, -0.02, 0)),
+                Hear("squeak_toy"),
+                Wobbles(box, 0.08, 0.7, 4)
+            ),
+            At(7.8, Reaches(Bone.RightHand, box, 0.1, (0.27, 0.19, 0.08)), Hear("star_fanfare"))
         );
     }
 

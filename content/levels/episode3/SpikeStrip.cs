@@ -175,7 +175,7 @@ static class SpikeStrip
                 Wakes,
                 LetsGo(Bone.RightHand, 0.05),
                 LetsGo(Bone.LeftHand, 0.05),
-                Pops(airbag, 0.86, 0.15),
+                Pops(airbag, 0.94, 0.15),
                 Bang("balloon_pop", 7),
                 Plays("car_bagged"),
                 Says("vorla_hit_2"),
