@@ -354,12 +354,12 @@ static class ThinIce
                 Hangs(board, BoneOf(child, Bone.Chest), (0, 0.08, 0.2), pitch: -8, roll: 7),
                 Reaches(Bone.RightHand, board, 0, (0.5, 0.04, 0.03)).By(child),
                 Reaches(Bone.LeftHand, board, 0, (-0.5, 0.04, 0.03)).By(child),
-                Hangs(passenger, BoneOf(child, Bone.Hair), On(0, 0.15, 0.02, 60)),
-                Grows(passenger, 1, 0)
+                Hangs(passenger, BoneOf(child, Bone.Hair), On(0, 0.135, 0.02, 60)),
+                Grows(passenger, 0.95, 0)
             ),
             At(
                 2.5,
-                CloseUp(board, BoneOf(child, Bone.Hair)).From(-20, above: 7).Room(1.04).By(child),
+                CloseUp(board, BoneOf(child, Bone.Hair)).From(-20, above: 7).Room(1.14).By(child),
                 Wobbles(board, 0.12, 0.6),
                 Hear("splash"),
                 Hear("kid_ouch")

@@ -47,7 +47,7 @@ static class FireHazard
         blasts.OnArrival(0, new SceneObject("Foam all over")).It.hasGenericEndCinematics = true;
         var inTime = SheComes(doorway, Enemy_States.UsingFireExtinguisher)
             .SetsOutAfter(Grace)
-            .Loses(PutsItOut(fires), "Too slow!", "Three piles in one go, or you are the snowman");
+            .Loses(PutsItOut(fires, watchman.Body), "Too slow!", "Three piles in one go, or you are the snowman");
         var first = new Deed(new("First fire")).Then(inTime).Then(1.5, watchman.CrawlsTo(warmer));
         foreach (var each in lit)
             each.Then(first.Done);
@@ -210,7 +210,7 @@ static class FireHazard
         return film.Object;
     }
 
-    static Reel PutsItOut(SceneObject[] fires)
+    static Reel PutsItOut(SceneObject[] fires, SceneObject pudrick)
     {
         // She hits whatever burns, and what doesn't.
         var can = Prop(Extinguisher).Hidden();
@@ -250,6 +250,7 @@ static class FireHazard
                             At(
                                 1,
                                 SheLeaves,
+                                Hide(pudrick),
                                 CloseUp(BoneOf(child, Bone.Hair), foamed.Up(0.5).Around(0.3)).From(-14, above: 4).Room(0.86).By(child)
                             ),
                             // And a hat, which slips.
@@ -410,8 +411,10 @@ static class FireHazard
     static void LastDrop(MeshBuilder m)
     {
         m.Use(suds, "F6FAFF");
-        m.Puff(0, 0, 0, 0.13, 0.1, 0.12, 2, 6);
-        m.Puff(0, 0.045, 0.005, 0.085, 0.07, 0.08, 2, 6);
+        m.Puff(0, 0, 0, 0.12, 0.09, 0.11, 2, 6);
+        foreach (var side in BothSides)
+            m.Puff(side * 0.05, -0.015, -0.01, 0.075, 0.07, 0.08, 2, 5);
+        m.Puff(0, 0.04, 0.005, 0.085, 0.07, 0.08, 2, 6);
         m.Lathe(0, 0.07, 0.005, Curve.Soft(4, (0.028, 0), (0.018, 0.025), (0, 0.055)), 12);
     }
 

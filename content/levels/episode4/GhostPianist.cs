@@ -302,15 +302,17 @@ static class GhostPianist
     {
         var profile = Curve.Soft(
             5,
-            (0.6, -1.25),
-            (0.5, -0.8),
-            (0.37, -0.42),
-            (0.25, -0.14),
-            (0.2, 0.1),
-            (0.19, 0.26),
-            (0.2, 0.42),
-            (0.16, 0.56),
-            (0, 0.63)
+            (0.64, -1.25),
+            (0.52, -0.85),
+            (0.4, -0.5),
+            (0.3, -0.3),
+            (0.2, -0.15),
+            (0.2, 0.05),
+            (0.195, 0.2),
+            (0.15, 0.31),
+            (0.18, 0.43),
+            (0.15, 0.55),
+            (0, 0.61)
         );
         m.Use(linen, Color.White);
         m.Sheet(160, profile.Length - 1, Cloth, paint: Shade);
@@ -352,9 +354,9 @@ static class GhostPianist
             var (radius, height) = profile[(int)Math.Round(up * (profile.Length - 1))];
             var (angle, ridge) = Fold(round, height);
             var (sin, cos) = Math.SinCos(angle);
-            var fold = 1 + ridge * 0.17 * Math.Clamp(0.45 - height, 0.16, 0.85);
+            var fold = 1 + ridge * 0.2 * Math.Clamp(0.4 - height, 0.2, 0.85);
             // Her pencils hold it apart.
-            var wide = 1 + 0.4 * Math.Clamp((height + 0.2) * 3, 0, 1);
+            var wide = 1.06 + 0.3 * Math.Exp(-Math.Pow((height - 0.43) / 0.1, 2));
             return new((float)(sin * radius * fold * wide), (float)height, (float)(cos * radius * fold));
         }
     }

@@ -124,7 +124,7 @@ static class GreenCar
             // From above, where one sees the whole picture, the roof would be in the way.
             At(5.5, Hide("Drive/Carport"), Show(Effect(Trace.Puddle, aside, 1, green)), Wide(picture).From(-12, above: 36)),
             // In a rage she thumps it. That was a mistake, too.
-            At(6.6, Medium(picture).From(-8, above: 32), Wears(Trace.EarSteam), Says("vorla_anger")),
+            At(6.6, Medium(picture).From(-10, above: 25).Room(0.92), Wears(Trace.EarSteam), Says("vorla_anger")),
             At(7.1, Reaches(Bone.LeftHand, On(20.72, 0.92, 19.72), 0.14)),
             At(7.25, Hear("splat"), Shake(2), Burst(Trace.Splash, On(20.72, 0.95, 19.72), 0.5, green)),
             At(7.5, Plays("wax_again"), LooksAtCamera(), Hear("glue"), Says("vorla_hm"))

@@ -98,7 +98,7 @@ static class HotPizza
         var child = TheChild(heap.Up(0.3).Turned(60));
         SceneObject porters = new("Porters"),
             climbers = Prop(Climbers).Hidden(),
-            hat = Prop(CooksHat, size: 1.6).Hidden(),
+            hat = Prop(CooksHat, size: 1.25).Hidden(),
             cook = Prop(Ant, size: 1.5).Hidden(),
             fork = Prop(StockProps.Fork, size: 0.62).Hidden();
         foreach (
@@ -117,7 +117,7 @@ static class HotPizza
                 1.9,
                 Hangs(cook, child, On(0, 0.17, -0.12, -50), pitch: -40),
                 Hangs(fork, cook, (0.09, 0.07, 0.07), pitch: 40, roll: -8),
-                Hangs(hat, cook, (0, 0.12, 0.065), pitch: 30),
+                Hangs(hat, cook, (0, 0.142, 0.035), pitch: 24),
                 Pops(cook, 1.9),
                 Hear("desk_bell")
             ),

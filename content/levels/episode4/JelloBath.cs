@@ -166,7 +166,7 @@ static class JelloBath
                 Hangs(spoon, child, On(-0.24, 0.62, 0.24, -45)),
                 Reaches(Bone.LeftHand, spoon, 0).By(child)
             ),
-            At(6.3, Medium(pudding, BoneOf(child, Bone.Hair)).From(10, above: 3).Room(0.88), LooksAt(BoneOf(child, Bone.Head))),
+            At(6.3, Wide(pudding, BoneOf(child, Bone.Head)).From(8, above: 8).Room(0.84), LooksAt(BoneOf(child, Bone.Head))),
             At(6.75, Hear("glue"), Wobbles(Actor, 0.12, 1.2, 4), Show(spoonful)),
             At(6.8, Acts(spoon, "0 . at -.24 .62 .24 | .4 . at -.21 .88 .28 | 0 . turn 0 -45 0 | .4 . turn 0 90 0")),
             At(7.3, HearChild("giggle"), Hear("eat"), LooksAtCamera().By(child))

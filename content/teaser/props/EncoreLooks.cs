@@ -111,7 +111,7 @@ static class EncoreLooks
     /// <summary>On the side towards her.</summary>
     public static void BittenSlice(MeshBuilder m)
     {
-        Layers(m, i => 0.09 - 0.013 * (i - 2) * (i - 2));
+        Layers(m, i => 0.078 - 0.006 * (i - 2) * (i - 2));
     }
 
     static void Layers(MeshBuilder m, Func<int, double> eaten)
@@ -245,22 +245,27 @@ static class EncoreLooks
     static void Donkey(MeshBuilder m)
     {
         m.Use(chalkLine, Color.White);
-        m.Tube(Line(30, t => V(Math.Sin(t * Math.Tau) * 0.088, -0.02 + Math.Cos(t * Math.Tau) * 0.092, 0.011)), 0.0062, 6, closed: true);
         foreach (var side in BothSides)
         {
-            Stroke(m, (side * 0.035, 0.062), (side * 0.07, 0.135), (side * 0.125, 0.138), (side * 0.115, 0.08), (side * 0.072, 0.032));
-            m.Ball(side * 0.032, 0.012, 0.011, 0.021, 3);
-            Stroke(m, (side * 0.001, -0.088), (side * 0.018, -0.088), (side * 0.018, -0.062));
+            // Long ears that hang outwards, and a long face.
+            Stroke(
+                m,
+                (side * 0.03, 0.06),
+                (side * 0.075, 0.125),
+                (side * 0.15, 0.125),
+                (side * 0.155, 0.09),
+                (side * 0.1, 0.065),
+                (side * 0.055, 0.035)
+            );
+            Stroke(m, (side * 0.055, 0.035), (side * 0.05, -0.01), (side * 0.045, -0.035));
+            m.Ball(side * 0.024, 0.016, 0.011, 0.02, 3);
+            m.Ball(side * 0.028, -0.055, 0.011, 0.015, 3);
+            Stroke(m, (side * 0.001, -0.118), (side * 0.02, -0.118), (side * 0.02, -0.094));
         }
-        Stroke(m, (-0.052, -0.046), (0, -0.07), (0.052, -0.046));
-        Stroke(m, (0, -0.064), (0, -0.088));
-        m.Use(chalkLine, "FF8AB4");
-        foreach (var side in BothSides)
-        {
-            m.Ball(side * 0.056, -0.02, 0.009, 0.026, 3);
-            Stroke(m, (side * 0.068, 0.078), (side * 0.082, 0.108), (side * 0.1, 0.112));
-        }
-        m.Use(chalkLine, Color.White);
+        // Nostrils, grin and teeth are in a muzzle that is wider than the rest.
+        m.Tube(Line(26, t => V(Math.Sin(t * Math.Tau) * 0.074, -0.072 + Math.Cos(t * Math.Tau) * 0.046, 0.011)), 0.0062, 6, closed: true);
+        Stroke(m, (-0.046, -0.08), (0, -0.096), (0.046, -0.08));
+        Stroke(m, (0, -0.094), (0, -0.118));
     }
 
     static void Stroke(MeshBuilder m, params (double X, double Y)[] way) =>
@@ -269,14 +274,14 @@ static class EncoreLooks
     /// <summary>As much of the burger as the bang has left.</summary>
     public static void BurntBurger(MeshBuilder m)
     {
-        foreach (
-            var (y, size, height, color) in (ReadOnlySpan<(double, double, double, Color)>)
-                [(0, 0.22, 0.045, "6A4A38"), (0.035, 0.23, 0.05, "2A2430"), (0.08, 0.21, 0.07, "8A5E3A")]
-        )
-        {
-            m.Use(Matt, color);
-            m.Puff(0, y + height / 2, 0, size, height, size, 2.4, 4);
-        }
+        m.Use(Matt, "8A5E3A");
+        m.Puff(0, 0.022, 0, 0.21, 0.044, 0.21, 2.4, 8);
+        m.Use(Matt, "2E2632");
+        m.Puff(0, 0.058, 0, 0.226, 0.05, 0.226, 2.4, 8);
+        m.Use(Matt, "5E7A2E");
+        m.Lathe(0, 0.08, 0, [(0.09, 0), (0.118, 0.006), (0.09, 0.014)], 28, angle => 1 + 0.1 * Math.Sin(angle * 7));
+        m.Use(Matt, "9A6436");
+        m.Lathe(0, 0.09, 0, [(0.1, 0), (0.108, 0.012), (0.094, 0.044), (0.05, 0.062), (0.03, 0.05), (0, 0.048)], 24);
         // What is left of its stick has opened like a flower.
         m.Use(Satin, Tomato);
         for (var i = 0; i < 6; i++)

@@ -66,10 +66,35 @@ static class PropLooks
         m.Puff(-0.015, -0.06, -0.03, 0.032, 0.065, 0.032, 2, 3);
         for (var i = 0; i < 4; i++)
             m.Puff(-0.012, -0.08 - i * 0.026, 0.008, 0.06, 0.028, 0.06, 2.4, 3);
+        Sleeve(m, V(0.025, -0.16, -0.02), V(0.02, -0.05, -0.02), sleeve);
+    }
+
+    public static void JorysFingers(MeshBuilder m) => Fingers(m, "F6C9A4", Tomato, Ivory);
+
+    public static void WelnasFingers(MeshBuilder m) => Fingers(m, "C08358", "FFC93C", "FFC93C", "2A9D8F");
+
+    /// <summary>Over the edge of a sheet of paper, which is 0.1 below 0; the thumb is behind it.</summary>
+    static void Fingers(MeshBuilder m, Color skin, params ReadOnlySpan<Color> sleeve)
+    {
+        m.Use(Matt, skin);
+        m.Puff(0, -0.125, 0.004, 0.115, 0.07, 0.05, 2.6, 5);
+        for (var i = 0; i < 4; i++)
+        {
+            var (x, y) = ((i - 1.5) * 0.029, -0.085 + (i is 1 or 2 ? 0.007 : 0));
+            m.Use(Matt, skin);
+            m.Puff(x, y, 0.022, 0.03, 0.062, 0.034, 2.4, 5);
+            m.Use(Satin, skin.Towards(Color.White, 0.45f));
+            m.Puff(x, y + 0.017, 0.037, 0.016, 0.015, 0.006, 2.6, 3);
+        }
+        Sleeve(m, V(0, -0.15, 0), V(0.006, -0.04, 0.004), sleeve);
+    }
+
+    static void Sleeve(MeshBuilder m, Vector3 cuff, Vector3 stripe, ReadOnlySpan<Color> colors)
+    {
         for (var i = 0; i < 12; i++)
         {
-            m.Use(Matt, sleeve[i % sleeve.Length]);
-            m.Bar((0.025 + i * 0.02, -0.16 - i * 0.05, -0.02 - i * 0.02), (0.045 + i * 0.02, -0.21 - i * 0.05, -0.04 - i * 0.02), 0.046);
+            m.Use(Matt, colors[i % colors.Length]);
+            m.Tube([cuff + i * stripe, cuff + (i + 1) * stripe], 0.046, 8);
         }
     }
 
@@ -372,6 +397,7 @@ static class PropLooks
             m.Ball(side * 0.046, 0.11 + side * 0.025, 0.05, 0.028, 2);
             m.Use(Matt, fur);
             m.Puff(side * 0.046, 0.215, 0.02, 0.072, 0.076, 0.024, 2, 5);
+            m.Puff(side * 0.036, 0.03, 0.03, 0.05, 0.062, 0.07, 2, 4);
             m.Use(Gloss, Color.White);
             m.Ball(side * 0.022, 0.195, 0.065, 0.034, 2);
             m.Use(Gloss, Ink);

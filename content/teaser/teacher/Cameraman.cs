@@ -55,7 +55,7 @@ sealed class Cameraman : Component
         ["Floor"] = new(0.68f, 2.35f, 16),
         ["Tower"] = new(1.75f, 3.3f, 0),
         ["Dizzy height"] = new(2.2f, 2.15f, 30, -0.1f, -16),
-        ["Slate"] = new(1.3f, 1.36f, 3, 0.03f, 8),
+        ["Slate"] = new(1.26f, 1.42f, 3, 0.03f, 8),
         ["Snack"] = new(1.02f, 1.62f, 3, -0.17f, -8),
         ["Punched"] = new(1.32f, 1.55f, 3, 0, 34),
     };

@@ -47,7 +47,7 @@ static class Encores
             .OnHead("LastBee", new(0, 0.12f, 0.31f), Prop(Player.Swarms.Bee, On(0, 0, 0, 55), 2))
             .Acting("0 Bee at .5 .4 .2 | .35 Bee at -.1 .16 .1 | .6 Bee at 0 0 0 out");
         stagehand
-            .OnBone("Mouse", Bone.Chest, new(0.165f, 0.19f, 0.05f), Prop(PropLooks.SittingRat, On(0, 0, 0, -20), 1.5))
+            .OnBone("Mouse", Bone.Chest, new(0.2f, 0.225f, 0.08f), Prop(PropLooks.SittingRat, On(0, 0, 0, -20), 1.5))
             .Acting("0 SittingRat size .1 | .2 SittingRat size 1.5 back");
         stagehand.OnBone("Flower", Bone.Chest, new(0.02f, 0, 0.19f), Prop(Sunflower, default, 1.3).Tipped(4));
         stagehand.OnBone("SlateBack", Bone.Chest, new(0, -0.04f, 0.26f), Prop(Slate, default, 1.15).Tipped(-62));
@@ -68,15 +68,15 @@ static class Encores
 
         // In the player's hand, before the lens.
         stagehand
-            .Passing(her, Group("Proof", (0.66, 1.62, 1.32), Group("Photo", default, Prop(PropLooks.Evidence), HisFist())))
+            .Passing(her, Group("Proof", (0.66, 1.62, 1.32), Group("Photo", default, Prop(PropLooks.Evidence), HisHand())))
             .Acting("0 Photo at .1 -.5 0 | .25 Photo at 0 0 0 back | 0 Photo turn 0 0 -14 | .25 Photo turn 0 0 5 | .5 Photo turn 0 0 2");
 
         stagehand
-            .Passing(her, Group("Marks", (0.59, 1.31, 0.68), Group("Score", default, Prop(Score), HisFist())))
+            .Passing(her, Group("Marks", (0.59, 1.31, 0.68), Group("Score", default, Prop(Score), HisHand())))
             .Acting("0 Score at .1 -.5 0 | .2 Score at 0 0 0 back | 0 Score turn 0 0 -14 | .2 Score turn 0 0 5 | .4 Score turn 0 0 2");
 
         stagehand
-            .Passing(her, Group("Returned", (0.59, 1.31, 0.68), Group("Sheet", default, Prop(Homework, (0, -0.1, 0)), HisFist())))
+            .Passing(her, Group("Returned", (0.59, 1.31, 0.68), Group("Sheet", default, Prop(Homework, (0, -0.1, 0)), HisHand())))
             .Acting("0 Sheet at .1 -.5 0 | .2 Sheet at 0 0 0 back | 0 Sheet turn 0 0 -14 | .2 Sheet turn 0 0 6 | .4 Sheet turn 0 0 3");
 
         // On the pane that she knocks at.
@@ -89,7 +89,7 @@ static class Encores
             stagehand.Passing(events.BeeHiveParent, Group(name, (-0.03, 0.01, 0.06), thing));
     }
 
-    static SceneObject HisFist() => OfTheChild(PropLooks.JorysFist, PropLooks.WelnasFist, On(0.02, 0.03, 0, 180)).Shown();
+    static SceneObject HisHand() => OfTheChild(PropLooks.JorysFingers, PropLooks.WelnasFingers).Shown();
 
     static SceneObject LitBulb()
     {

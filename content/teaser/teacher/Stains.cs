@@ -12,7 +12,7 @@ static class Stains
     const double Face = Vorla.FaceHeight;
     static readonly Color white = "FFFDF6",
         yolk = "FFB312",
-        shell = "E8B57E",
+        shell = "FFEBCB",
         icing = "F76FA8",
         sponge = "8A4E2A",
         hair = "563149";
@@ -465,8 +465,8 @@ static class Stains
         m.Use(Gloss, "8AD4F6");
         foreach (var side in BothSides)
         {
-            Hang(side * 0.125, 0.18, 0.085, 0.2 + side * 0.03, 0.021);
-            Hang(side * 0.17, 0.18, 0.02, 0.12 - side * 0.025, 0.018);
+            Hang(side * 0.125, 0.15, 0.075, 0.2 + side * 0.03, 0.021);
+            Hang(side * 0.165, 0.15, 0.015, 0.12 - side * 0.025, 0.018);
         }
 
         void Hang(double x, double y, double z, double length, double radius) =>
