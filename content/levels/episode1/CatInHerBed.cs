@@ -342,11 +342,8 @@ static class CatInHerBed
     static void Plasters(MeshBuilder m)
     {
         m.Use(Surfaces.Matt, Color.White);
-        foreach (
-            var (x, y, z, yaw) in (ReadOnlySpan<(double, double, double, double)>)[(0.085, 0.06, 0.115, 38), (-0.05, 0.275, 0.125, -18)]
-        )
         foreach (var roll in (ReadOnlySpan<double>)[-40, 40])
-            using (m.Tipped(x, y, z, 0, yaw, roll))
+            using (m.Tipped(-0.05, 0.275, 0.125, 0, -18, roll))
                 m.Box(0, -0.014, 0, 0.1, 0.028, 0.012, 0.004);
         // What is left of her hairdo.
         m.Use(Surfaces.Matt, "563149");

@@ -187,7 +187,7 @@ static class HauntedHouse
             At(3.7, Hangs(hair, Bone.Head, (0, 0.3, -0.04)), Pops(hair)),
             // She turns round with it, and it is he who jumps.
             At(5, Hangs(cloud, Bone.Hips), Turns(280, 0.2), Plays("haunted_fury"), Hear("whoosh_big")),
-            At(5.2, Wide(behind.Up(1.2).Around(1.1)).From(62, above: 2).Room(0.9), Hide(fiend, glow), Show(coward)),
+            At(5.2, Wide(behind.Up(1.5).Around(1.4)).From(62, above: 2).Room(0.9), Hide(fiend, glow), Show(coward)),
             At(5.2, Turns(-2, 0.2).By(giant), Bang("spring", 3), Wobbles(giant, 0.2, 0.8, 5)),
             At(6, Grows(giant, 1.8, 0.4), Hear("slide_whistle"), Hide(heap)),
             At(

@@ -163,7 +163,7 @@ static class PinOnTheCouch
         point.Add(new Pricks { glint = glint });
         SceneObject child = TheChild(archer),
             bow = Prop(Bow).Hidden(),
-            ten = Prop(TenPoints, judge.Shifted(-0.22, 0, 0.02), 0.72).Hidden(),
+            ten = Prop(TenPoints, judge.Shifted(-0.2, 0, 0.04), 0.72).Hidden(),
             cat = Copy("People/Cat", judge).Hidden();
         return Film(
             9.6,
@@ -202,10 +202,10 @@ static class PinOnTheCouch
             At(7.5, Hear("kid_laugh"), Says("vorla_pain")),
             // There was a judge.
             At(8, Show(cat, ten), Pops(ten, 0.72, 0.25), Plays("cat_idle").By(cat), Hear("desk_bell")),
-            At(8, Reaches(Bone.LeftHand, judge.Shifted(-0.2, 0.3, 0.03), 0.15).By(cat)),
+            At(8, Reaches(Bone.LeftHand, judge.Shifted(-0.2, 0.3, 0.06), 0.15).By(cat)),
             // Its bench is the table.
             At(8, Hide("Living/TeaSet", "Living/Newspaper"), Stands(On(4.28, 0, 18.7, 322)).By(child)),
-            At(8, CloseUp(cover, BoneOf(child, Bone.Hair), judge.Up(0.42).Around(0.3)).From(95, above: 3).Room(0.96)),
+            At(8, CloseUp(cover, BoneOf(child, Bone.Hair), judge.Up(0.42).Around(0.3)).From(95, above: 3).Room(0.9)),
             At(8.5, Plays("pin_beaten"), LooksAtCamera(), Says("vorla_sob"), Wobbles(ten, 0.08, 0.9, 3))
         );
 

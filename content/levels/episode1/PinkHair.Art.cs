@@ -275,7 +275,7 @@ static partial class PinkHair
             FlamingoHead(m);
     }
 
-    static readonly Color glue = "E2F4F2";
+    static readonly Color glue = "7FD8E2";
 
     /// <summary>One great splash, and what runs down from it.</summary>
     static void GlueOnTheWall(MeshBuilder m)
@@ -290,7 +290,7 @@ static partial class PinkHair
                 120,
                 // Round lobes, each of another size.
                 static a =>
-                    1 + 0.16 * Math.Sin(a * 7) + 0.1 * Math.Sin(a * 4 + 1),
+                    1 + 0.2 * Math.Sin(a * 8) + 0.1 * Math.Sin(a * 3 + 1),
                 exact: true
             );
         // Spatters that flew off.
@@ -301,7 +301,7 @@ static partial class PinkHair
             m.Puff(x, y, 0.005, size, size, 0.03, 2, 4);
         // It is still running.
         foreach (
-            var (x, y, length) in (ReadOnlySpan<(double, double, double)>)[(-0.34, -0.44, 0.2), (0.14, -0.58, 0.16), (0.42, -0.36, 0.14)]
+            var (x, y, length) in (ReadOnlySpan<(double, double, double)>)[(-0.3, -0.2, 0.46), (0.12, -0.2, 0.56), (0.36, -0.15, 0.42)]
         )
         {
             m.Tube(Curve.Line((x, y, 0.02), (x, y - length, 0.024)), 0.016, 8, swell: static along => 1.8 - along);

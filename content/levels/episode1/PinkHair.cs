@@ -484,7 +484,7 @@ static partial class PinkHair
             At(
                 0,
                 Show(Prop(GlueOnTheWall, wall.Shifted(0, 0.62, -0.12)).Hidden(), Prop(GlueOverHim, wall.Shifted(0, 0.62, -0.12)).Hidden()),
-                Splashed("E2F4F2", 0.45, Stained.Clothes).By(child)
+                Splashed("9FE4EA", 0.45, Stained.Clothes).By(child)
             ),
             At(0, Wide().From(0, above: 4).By(child), Bang("splat"), Hear("kid_ouch")),
             At(
@@ -573,7 +573,7 @@ static partial class PinkHair
             ),
             At(2.7, Hide(child, glints), CloseUp().From(14, above: 0), Plays("pink_caught"), Says("vorla_gasp"), Hear("desk_bell")),
             // There is a smaller one.
-            At(3.5, Hangs(spare, Bone.LeftHand, (0.1, 0.05, 0.26), pitch: 90), Pops(spare, 0.62), Says("vorla_hm"), Hear("boing_small")),
+            At(3.5, Hangs(spare, Bone.LeftHand, (0.1, 0.05, 0.27), pitch: 90), Pops(spare, 0.5), Says("vorla_hm"), Hear("boing_small")),
             At(3.5, Medium(spare).From(14, above: 2)),
             At(4.5, Flash(), Hear("camera"), Says("vorla_hum_3"), Plays("pink_teaches"), Wears(glints)),
             At(
@@ -583,11 +583,11 @@ static partial class PinkHair
                 Plays("pink_learns").By(child),
                 Reaches(Bone.LeftHand, BoneOf(child, Bone.RightHand), 0.1)
             ),
-            At(4.5, Hangs(spare, BoneOf(child, Bone.Hips), (0, 0.02, 0)), Hangs(spareTiara, head, (0, 0.06, 0)), Grows(spare, 0.62, 0)),
+            At(4.5, Hangs(spare, BoneOf(child, Bone.Hips), (0, 0.02, 0)), Hangs(spareTiara, head, (0, 0.025, 0)), Grows(spare, 0.62, 0)),
             At(4.5, Medium(head, hair, BoneOf(child, Bone.Hips)).From(-14, above: -2).Room(0.85)),
             At(4.7, HearChild("ouch")),
             // Well, it does suit him.
-            At(6.2, CloseUp(head, hair).From(-12, above: 0).Room(0.9)),
+            At(6.2, CloseUp(head, hair, partner.Up(0.52).Around(0.1)).From(-12, above: 0).Room(0.9)),
             At(6.2, Plays("pink_rivals"), Plays("pink_stars").By(child), Hear("star", 0.6), Wobbles(spare, 0.15, 1)),
             At(7.5, Calls(Call.To(door, d => d.OpenDoor())))
         );

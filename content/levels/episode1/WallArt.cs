@@ -81,6 +81,7 @@ static class WallArt
     {
         Spot beside = On(9.35, 3.2, 21.25, 262);
         var mimic = TheChild(On(9.25, 3.2, 18.75, 270));
+        var steam = Effect(Trace.EarSteam, size: 0.75);
         return Film(
             8.6,
             // The drawings wear her usual clothes, and so must she.
@@ -104,11 +105,12 @@ static class WallArt
             ),
             At(4.2, Stands(beside), Wide(fury.Around(1.1)).From(8, above: 0).Room(0.92), Plays("art_rages"), Hear("slide_whistle")),
             At(4.3, Stain("ffd0c6", Stained.Face, 0.6), Show(Light("FFE2C8", beside.Shifted(0.2, 1.8, 1.5), 0.45, 2.4))),
-            At(5.1, Bang("thud_body", 5), Wears(Trace.EarSteam), Says("vorla_scream_long")),
+            At(5.1, Bang("thud_body", 5), Wears(steam), Says("vorla_scream_long")),
             At(6.9, Medium(fury.Up(0.6).Around(0.55)).From(14, above: 0), Hear("desk_bell")),
             At(
                 7.6,
                 Show(mimic),
+                Hide(steam),
                 Plays("art_mimics").By(mimic),
                 Wide(fury.Around(0.9), mimic).From(8, above: 0).Room(0.95),
                 Hear("kid_laugh")

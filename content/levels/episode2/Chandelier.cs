@@ -313,12 +313,12 @@ static class Chandelier
 
     static void OneFlame(MeshBuilder m)
     {
-        m.Use(flame, "FF7A10");
+        m.Use(flame, "FF5F00");
         m.Lathe(0, 0, 0, [(0, 0), (0.046, 0.04), (0.052, 0.07), (0.028, 0.14), (0, 0.24)], 14);
     }
 
     // Soft enough to stay orange.
-    static readonly Material flame = new("Candle flame") { Roughness = 1, Glow = 0.55f };
+    static readonly Material flame = new("Candle flame") { Roughness = 1, Glow = 0.3f };
 
     /// <summary>Seven gilded spikes, such as statues with torches wear.</summary>
     static void Rays(MeshBuilder m)

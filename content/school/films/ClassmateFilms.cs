@@ -303,7 +303,7 @@ static class ClassmateFilms
                 At(3.1, Show(jet), Bang("splat", 4), Plays("stand+face:m_laugh"), Plays("caked+face:m_shock").By(child)),
                 At(3.3, Gets(child, Looks.Sauce), Burst(Trace.Splat, On(0.72, 1.25, 0.25), 0.5, "F23A16")),
                 At(3.95, Hide(jet), Plays("charred+face:m_suspect").By(child), LooksAway().By(child)),
-                At(4.2, Says("kid_laugh"), LooksAtCamera().By(child))
+                At(4.2, Says("kid_laugh"), LooksAtCamera().By(child), Medium(hisHead, bottle).From(-13, above: -6).Room(0.95))
             )
             .OfVictim();
     }

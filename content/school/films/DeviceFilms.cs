@@ -58,7 +58,7 @@ static class DeviceFilms
                 At(
                     5.5,
                     AllPlay("stand+face:m_happy", tilda, pim),
-                    Medium(herHead, BoneOf(pim, Bone.Head)).From(0, above: 4).Room(0.88),
+                    Medium(herHead, BoneOf(pim, Bone.Head)).From(0, above: 22).Room(0.88),
                     Hear("eat")
                 ),
                 At(
@@ -408,7 +408,7 @@ static class DeviceFilms
                     Plays("vain"),
                     Plays("kid_flex").By(odo),
                     Plays("child_laugh").By(basko),
-                    Medium(BoneOf(odo, Bone.Head), BoneOf(basko, Bone.Head)).From(12, above: 2).Room(1),
+                    Medium(BoneOf(odo, Bone.Head), BoneOf(basko, Bone.Head)).From(2, above: 2).Room(0.84),
                     Hear("star")
                 ),
                 At(6.6, LooksAtCamera(), LooksAtCamera().By(odo), LooksAtCamera().By(basko), Says("kid_laugh"))

@@ -133,7 +133,7 @@ static class LessonFilms
             At(3.9, FliesOnto(dummy, Bone.Head, 0.15, arc: 0.1, above: 0.02), Hear("balloon_pop")),
             At(
                 4.05,
-                Hangs(dummy, Bone.Head, (0, 0.02, 0.17)),
+                Hangs(dummy, Bone.Head, (0, 0.045, 0.15)),
                 Plays("school_cradles+face:m_shock"),
                 Plays("school_baby+face:m_sly").By(kid)
             ),

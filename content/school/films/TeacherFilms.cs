@@ -166,7 +166,13 @@ static class TeacherFilms
                 ),
                 At(3.4, Plays("stand+face:m_laugh").By(child), HearChild("giggle")),
                 At(3.5, Medium(hisHead, On(-0.85, 2.2, 0.2).Around(0.2)).From(0, above: 4).Room(0.95)),
-                At(4.5, Plays("school_wet+face:m_furious"), LooksAtCamera(), Plays("stand+face:m_bliss").By(child))
+                At(
+                    4.5,
+                    Plays("school_wet+face:m_furious"),
+                    LooksAtCamera(),
+                    Moves(open, (-0.54, 1.5, 0.22), 0.3),
+                    Plays("stand+face:m_happy").By(child)
+                )
             )
             .OfVictim();
     }
@@ -185,7 +191,7 @@ static class TeacherFilms
         Role hisHead = BoneOf(child, Bone.Head),
             herHead = BoneOf(tilda, Bone.Head);
         return Film(
-                5.4,
+                5.7,
                 At(0, Show(ball, floor), Plays("dance"), Says("vorla_laugh"), Wide(On(-0.62, 2.05, -0.5).Around(0.25)).From(6).Room(0.9)),
                 At(1.7, Show(child, tilda), Judges(child, one, Bone.LeftHand), Judges(tilda, none, Bone.RightHand), Hear("desk_bell")),
                 At(1.7, Plays("hit_moved+face:m_happy"), Medium(hisHead, herHead, one, none).From(0, above: 2).Room(0.85)),
@@ -214,7 +220,8 @@ static class TeacherFilms
                     Stands(On(0.56, 0, 0.3, -25)).By(child),
                     Stands(On(-0.5, 0, 0.34, 15)).By(tilda),
                     AllPlay("hit_huh", child, tilda),
-                    Medium(hisHead, herHead).From(6, above: -4).Room(0.92)
+                    Moves(ball, (-1.3, 1.95, -0.5), 0),
+                    Medium(hisHead, herHead).From(6, above: 5).Room(0.92)
                 ),
                 At(
                     4.7,
