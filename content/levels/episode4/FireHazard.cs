@@ -182,7 +182,7 @@ static class FireHazard
                     8,
                     Wobbles(can, 0.16, 0.5, 8),
                     LooksAt(can),
-                    CloseUp(heap.Shifted(0.55, 0.82, 0.45).Around(0.14)).From(-12, above: 4),
+                    Medium(heap.Shifted(0.45, 0.62, 0.4).Around(0.3)).From(-12, above: 6).Room(0.92),
                     Hear("boil")
                 ),
                 At(8.5, Hear("spray_puff"), Hangs(drop, Bone.Head, (0, 0.1, 0.26)), Pops(drop), Shake(1.5)),
