@@ -35,9 +35,9 @@ static class TheirTurn
                     Plays("stand+face:m_furious").By(friend),
                     Hear("boing_small")
                 ),
-                At(0.7, Show(mallet), Reaches(Bone.RightHand, mallet, 0.15).By(friend), Spins(mallet, 0, 0, -48, 0.2)),
+                At(0.7, Show(mallet), Reaches(Bone.RightHand, mallet, 0.15).By(friend), Spins(mallet, 0, 0, -42, 0.2)),
                 At(0.9, LooksAt(hisFriend), Plays("shock_still")),
-                At(1.45, Spins(mallet, 0, 0, 48, 0.09)),
+                At(1.45, Spins(mallet, 0, 0, 42, 0.09)),
                 At(1.54, Bang("bonk", 7), Burst(Trace.Pow, crown, 1.6), Plays("bonk_child_hit"), LooksAway(), HearChild("ouch")),
                 At(1.6, Slides(his.Up(-0.16), 0.1)),
                 At(1.8, Hangs(bump, Bone.Head, (0.03, 0.25, 0)), Pops(bump, 0.8, 0.4), Wears(Trace.Stars, 0.8)),

@@ -126,7 +126,9 @@ static class BoosterGags
         Cue Blown(SceneObject card, int i) =>
             At(
                 0,
-                Stands(top.Shifted((i % 4 - 1.5) * 0.12, 0.12 + i % 5 * 0.13, i % 3 * 0.06).Turned(-62 + i * 17 % 50)).By(card),
+                Stands(top.Shifted(i % 3 * 0.05, 0.12 + i % 5 * 0.13, (i % 4 - 1.5) * (0.2 - i % 5 * 0.03)).Turned(-62 + i * 17 % 50))
+                    .By(card),
+                Spins(card, 0, 0, i * 67 % 180 - 90, 0),
                 Flies(
                     card,
                     top.Shifted(Math.Sin(i * 2.4) * 0.9, -0.5 + i % 4 * 0.35, 0.7 + i % 5 * 0.3),

@@ -21,18 +21,19 @@ sealed class Shoot
     /// The moments to draw; none in the rehearsal.
     readonly SortedSet<int> wanted;
 
-    /// How often the script began its film, and how often it will have.
-    readonly int lastBeginning;
-    int beginnings;
+    /// The steps at which the script began its film. There the take falls into step with the rehearsal: a search for a rival, say,
+    /// takes real time, and never the same.
+    readonly List<int> beginnings = [];
+    readonly List<int>? rehearsed;
     Photographer? photographer;
     int steps;
 
-    Shoot(SortedSet<int> wanted, int lastBeginning = 0) => (this.wanted, this.lastBeginning) = (wanted, lastBeginning);
+    Shoot(SortedSet<int> wanted, List<int>? rehearsed = null) => (this.wanted, this.rehearsed) = (wanted, rehearsed);
 
     /// <summary>Nothing while the script runs as a test.</summary>
     public static Shoot? Current { get; private set; }
 
-    /// <summary>The steps that pilots have played of this film. What came before its beginning doesn't count: a search for a rival, say.</summary>
+    /// <summary>The steps that pilots have played of this film.</summary>
     public static int Now => Current?.steps ?? 0;
 
     /// <summary>A script that fails is filmed up to there.</summary>
@@ -100,7 +101,7 @@ sealed class Shoot
 
     public void Step()
     {
-        if (IsWaiting || !wanted.Contains(++steps) || beginnings != lastBeginning)
+        if (IsWaiting || !wanted.Contains(++steps))
             return;
         var pixels = photographer!.Take();
         var picture = new SKBitmap(new SKImageInfo(Screen.Width, Screen.Height, SKColorType.Rgba8888, SKAlphaType.Opaque));
@@ -128,9 +129,9 @@ sealed class Shoot
 
     public void Forgets()
     {
-        beginnings++;
-        steps = 0;
-        end = int.MaxValue;
+        if (rehearsed != null && beginnings.Count < rehearsed.Count)
+            steps = rehearsed[beginnings.Count];
+        beginnings.Add(steps);
         shown.Clear();
         noted.Clear();
     }

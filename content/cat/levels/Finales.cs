@@ -272,7 +272,7 @@ static class Finales
                 At(3.55, Insert(floor.Up(0.16).Around(0.34)).From(10, above: 14)),
                 At(3.75, Hide(neck), Show(ruin), Bang("crash_dishes", 5), Burst(Trace.Pow, floor.Up(0.25), 0.6)),
                 At(3.75, Shatters(floor.Up(0.15), CatLooks.VaseShard, falls: 0.13)),
-                At(4.6, CloseUp(catsHead).From(4).Room(0.98), Plays("whisk_bawl"), Says("vorla_my_china")),
+                At(4.6, CloseUp(catsHead).From(34, above: -3).Room(0.94), Plays("whisk_bawl"), Says("vorla_my_china")),
                 At(4.6, Plays("whisk_pleased").By(cat), Hear("cat_meow")),
                 // It would never.
                 At(5.2, Plays("whisk_unamused"), LooksAtCamera(), LooksAway().By(cat), Plays("cat_washes").By(cat))

@@ -758,7 +758,7 @@ static class CatLooks
             (u, v) =>
             {
                 var (sin, cos) = Math.SinCos(u * Math.Tau);
-                var edge = 0.108 + 0.019 * Math.Cos(u * Math.Tau * 7) + 0.008 * Math.Sin(u * Math.Tau * 3);
+                var edge = 0.11 + 0.008 * Math.Cos(u * Math.Tau * 5) + 0.009 * Math.Sin(u * Math.Tau * 3);
                 double x = sin * v * edge,
                     y = 0.035 + cos * v * edge;
                 var nose = Math.Exp(-(x * x + Math.Pow(y - 0.08, 2)) / 0.0009);
