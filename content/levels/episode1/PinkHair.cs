@@ -428,7 +428,7 @@ static partial class PinkHair
             At(7.1, Hear("poof"), Wobbles(hair, 0.08, 1, 3), Hangs(glasses, Bone.Chest, (0, 0.2, 0.81)), Pops(glasses)),
             At(
                 7.2,
-                Insert(onTheRug.Up(0.9).Around(1), onTheRug.Up(2.05).Around(0.25)).From(12, above: 2).Room(0.9),
+                Insert(onTheRug.Up(0.9).Around(1), onTheRug.Up(2.05).Around(0.25)).From(15, above: -3).Room(0.8),
                 Lands(bird, Bone.Chest, On(0.47, 0.92, -0.2, -90))
             ),
             At(7.6, Lands(itsLove, Bone.Chest, On(-0.47, 0.92, -0.2, 90))),

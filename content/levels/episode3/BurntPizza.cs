@@ -166,7 +166,7 @@ static class BurntPizza
                 Says("vorla_scream")
             ),
             At(Blows, Show(echo)),
-            At(8.1, Hide(echo), LooksAtCamera(), Show(Effect(Trace.Smoke, stand.Shifted(-0.3, 1.4, -0.1), 0.9)))
+            At(8.1, Hide(echo), LooksAtCamera(), Wears(Trace.Smoke), Show(Effect(Trace.Smoke, stand.Shifted(-0.5, 1.42, 0.02), 0.9)))
         );
     }
 

@@ -279,8 +279,9 @@ static class SpikeStrip
             ),
             At(
                 4.2,
-                Stands(waits.Shifted(0.66, 0, -0.12).Turned(-16)),
-                Hangs(rag, head, (0.04, 0.34, 0.08)),
+                Stands(waits.Shifted(0.62, 0, -0.12).Turned(-16)),
+                CloseUp(head, waits.Shifted(0, 0.55, 0.25).Around(0.02)).From(4, above: 2).Room(0.84),
+                Hangs(rag, head, (0.03, 0.385, 0.02)),
                 Hear("squeak_toy"),
                 Plays("car_laughs"),
                 LooksAtCamera().By(child)
@@ -331,7 +332,7 @@ static class SpikeStrip
             0.42,
             2,
             8,
-            static p => p with { Y = p.Y - 3.2f * (p.X * p.X + p.Z * p.Z) + 0.02f * MathF.Sin(p.X * 34) }
+            static p => p with { Y = p.Y - 2.7f * (p.X * p.X + p.Z * p.Z) + 0.02f * MathF.Sin(p.X * 34) }
         );
         m.Tube(Curve.Through(4, (0.19, -0.12, 0.05), (0.24, -0.2, 0.08), (0.21, -0.3, 0.09)), 0.01);
     }

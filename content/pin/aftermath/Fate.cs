@@ -96,15 +96,15 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Many(Toys.Bee, 0.52f, (-1.18f, 3.45f), (0.02f, 3.55f), (-1.2f, 1.75f));
 
     static void Snorkel(FateStage s) =>
-        s.Back(Water, 3.1f, 0, 1.5f)
-            .Loser("pin_after_soaks", -0.15f, 1.65f, 180, 0.44f)
-            .Front(Tank, 3.1f, 0, 1.5f)
+        s.Back(Water, 3.1f, 0, 1.25f)
+            .Loser("pin_after_soaks", -0.15f, 1.65f, 180, 0.19f)
+            .Front(Tank, 3.1f, 0, 1.25f)
             .Wears(Straw, 1.7f, 0.45f, 0.42f)
-            .Many(Toys.Bee, 0.55f, (-1.2f, 3.2f), (-0.6f, 3.25f), (1.3f, 3.2f))
+            .Many(Toys.Bee, 0.55f, (-1.15f, 2.98f), (-0.55f, 3.05f), (1.2f, 2.98f))
             .Then()
             .Wears(Toys.Bee, 0.7f, 0.8f, 1.28f)
             .Then()
-            .Many(Toys.Bubble, 0.22f, (-0.78f, 2.2f), (-0.92f, 2.5f), (-0.76f, 2.85f));
+            .Many(Toys.Bubble, 0.22f, (-0.78f, 1.95f), (-0.92f, 2.25f), (-0.76f, 2.6f));
 
     // -- fire
 
@@ -206,8 +206,8 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Wears(Kiss, 0.42f, -0.27f, -0.2f);
 
     static void Wool(FateStage s) =>
-        s.Loser("pin_after_unwinds", -0.7f, 2, 175)
-            .Front(YarnBall, 2.2f, -0.7f, 1)
+        s.Loser("pin_after_unwinds", -0.62f, 2, 175)
+            .Front(YarnBall, 2.1f, -0.62f, 0.98f)
             .Dame("pin_after_knits", 0.85f, 1.7f, 200)
             .Holds(Knitting, 1.1f, -26, -14)
             .For(2)

@@ -161,6 +161,7 @@ static class DeviceFilms
                     Hear("pick_up")
                 ),
                 // He sits at the source.
+                At(6.5, CloseUp(BoneOf(suvi, Bone.Head)).From(-6, above: 2).Room(1)),
                 At(
                     6.5,
                     Hangs(his, Bone.RightHand, (0, 0, 0.06)),

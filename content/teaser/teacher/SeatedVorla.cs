@@ -353,7 +353,10 @@ static class SeatedVorla
             stagehand.OnHead(name, face, Giving(trace, default, size, color));
             stagehand.OnBone("Body" + name, Bone.Spine, belly, Giving(trace, default, size, color));
         }
-        stagehand.OnHead("Tears", new(0, 0.13f, 0.13f), Giving(Trace.Tears, default, 1.1));
+        var tears = Giving(Trace.Tears, default, 1.1);
+        // Her head is larger than usual here, and they would run over her glasses.
+        tears.LocalScale = new(1.5f, 1, 1);
+        stagehand.OnHead("Tears", new(0, 0.13f, 0.08f), tears);
         stagehand.OnHead("Sweat", new(0, 0.26f, 0.08f), Giving(Trace.Sweat, default, 1.3));
         stagehand.OnHead("EarSteam", new(0, 0.14f, 0), Giving(Trace.EarSteam, default, 1.3));
         stagehand.OnHead("Smoke", new(0, 0.45f, 0), Giving(Trace.Smoke, default, 1.3));

@@ -226,10 +226,10 @@ static class Stains
             (u, t) =>
             {
                 var (sin, cos) = Math.SinCos(u * Math.Tau);
-                var away = Math.Max(t, 0.01) * (0.057 + 0.003 * Math.Sin(u * Math.Tau * 3 + 1));
+                var away = Math.Max(t, 0.01) * (0.051 + 0.003 * Math.Sin(u * Math.Tau * 3 + 1));
                 return V(
-                    side * 0.056 + cos * away,
-                    Face + 0.008 + sin * away * 0.95,
+                    side * 0.054 + cos * away,
+                    Face + 0.015 + sin * away * 0.95,
                     EyeSpot(side).Z + 0.012 + 0.004 * (1 - t * t) - cos * side * away * 0.25
                 );
             },
