@@ -126,10 +126,10 @@ static class FireHazard
         var spray = jet.Child(0).Get<Particles>()!;
         spray.Rate = 18;
         spray.Life = 0.8f;
-        SceneObject cactus = Prop(Cactus, prickles).Hidden(),
-            flower = Prop(Blossom, prickles.Up(1.75).Facing(312), 1.7).Tipped(50).Hidden();
+        SceneObject cactus = Prop(Cactus, prickles.Up(0.85)).Hidden(),
+            stand = Prop(PlantStand, prickles).Hidden(),
+            flower = Prop(Blossom, prickles.Shifted(-0.3, 1.61, 0).Facing(330), 1.5).Tipped(40).Hidden();
         var stops = prickles.Facing(270).Shifted(0, 0.5, -1.02);
-        Role bloom = prickles.Up(1.55).Around(0.3);
         Spot[] inTheRoom = [(11.2, 0.3, 11), (11.2, 0.9, 11.2), (11.2, 0.5, 11.45)];
         return Film(
             9.4,
@@ -161,16 +161,16 @@ static class FireHazard
                 At(2.6, Wide(On(11.5, 1.6, 10.8).Around(0.8)).From(15, above: 4), LooksAtCamera()),
                 .. inTheRoom.Select((to, i) => At(2.6 + i * 0.5, Walks(to, 0.45, null))),
                 At(4.1, Shuts(Door.Back), Shuts(Door.Study), Stands(On(9.5, 0.4, 10.8, 270)), LooksAtCamera(), Hear("whoosh_big")),
-                At(4.1, Show(cactus)),
+                At(4.1, Show(cactus, stand)),
                 At(4.15, Slides(stops, 2).Eased(Ease.OutSine), Wide().From(62, above: 0).Room(0.92).Travels()),
                 At(5.3, Wide().From(34, above: -2).Room(0.92).Travels(), Hear("whoosh"), Show(foam)),
                 // It runs dry, a finger's breadth before the cactus.
                 At(Stalls, Hide(jet), Burst(Trace.Dust, stops.Shifted(0, 0.5, -0.7), 0.25, Color.White), Hear("spray_puff"), LooksAway()),
-                At(Stalls, Stands(stops), Plays("fire_stalls"), Wobbles(can, 0.12, 0.6, 7), Medium(bloom).From(40, above: 2)),
-                At(7.7, Plays("fire_relaxes"), LooksAtCamera(), CloseUp(bloom).From(44, above: 2), Says("vorla_hum_1")),
+                At(Stalls, Stands(stops), Plays("fire_stalls"), Wobbles(can, 0.12, 0.6, 7), Medium(cactus).From(40, above: 2)),
+                At(7.7, Plays("fire_relaxes"), LooksAtCamera(), CloseUp(cactus).From(44, above: 2), Says("vorla_hum_1")),
                 // But for one last puff.
                 At(8.6, LooksAway(), Plays("fire_kisses"), Slides(stops.Ahead(0.2), 0.12), Hear("spray_puff"), Shake(1.5)),
-                At(8.85, Pops(flower, 1.7, 0.3), Hear("squeak_toy")),
+                At(8.85, Pops(flower, 1.5, 0.3), Hear("squeak_toy")),
             ]
         );
     }
@@ -374,31 +374,32 @@ static class FireHazard
         m.Tube(Curve.Through(4, (0, 0.64, 0), (0, 0.66, 0.12), (0, 0.58, 0.3)), 0.02, swell: along => 1 + 2.4 * along * along);
     }
 
-    /// <summary>With one arm up, on a stand that brings it to everybody's eyes.</summary>
+    /// <summary>With one arm up.</summary>
     static void Cactus(MeshBuilder m)
     {
+        m.Use(Surfaces.Satin, "3FA84E");
+        m.Lathe(
+            0,
+            0.22,
+            0,
+            Curve.Soft(5, (0.11, 0), (0.14, 0.2), (0.135, 0.5), (0.08, 0.67), (0, 0.7)),
+            60,
+            round => 1 + 0.07 * Math.Cos(round * 10)
+        );
+        m.Tube(Curve.Through(5, (-0.08, 0.45, 0), (-0.24, 0.45, 0), (-0.3, 0.51, 0), (-0.3, 0.72, 0)), 0.055);
+        m.Ball(-0.3, 0.72, 0, 0.11, 4);
+        m.Use(Surfaces.Satin, Palette.Ivory);
+        for (var i = 0; i < 60; i++)
+            using (m.At(0, 0.3 + i * 0.01, 0, i * 137))
+                m.Bar((0, 0, 0.1), (0, 0.02, i < 42 ? 0.19 : 0.16 - (i - 42) * 0.003), 0.006, 4);
+    }
+
+    static void PlantStand(MeshBuilder m)
+    {
+        m.Use(Surfaces.Satin, "3C8FE0");
+        m.Lathe(0, 0.85, 0, [(0, 0), (0.13, 0), (0.17, 0.2), (0.2, 0.2), (0.2, 0.27), (0.16, 0.27), (0, 0.25)], 32);
         m.Use(Surfaces.Wood, Palette.Walnut);
         m.Lathe(0, 0, 0, Curve.Soft(4, (0.2, 0), (0.16, 0.04), (0.04, 0.12), (0.05, 0.4), (0.035, 0.74), (0.2, 0.81), (0.2, 0.85), (0, 0.85)), 24);
-        using (m.At(0, 0.85, 0))
-        {
-            m.Use(Surfaces.Satin, "3C8FE0");
-            m.Lathe(0, 0, 0, [(0, 0), (0.13, 0), (0.17, 0.2), (0.2, 0.2), (0.2, 0.27), (0.16, 0.27), (0, 0.25)], 32);
-            m.Use(Surfaces.Satin, "3FA84E");
-            m.Lathe(
-                0,
-                0.22,
-                0,
-                Curve.Soft(5, (0.11, 0), (0.14, 0.2), (0.135, 0.5), (0.08, 0.67), (0, 0.7)),
-                60,
-                round => 1 + 0.07 * Math.Cos(round * 10)
-            );
-            m.Tube(Curve.Through(5, (-0.08, 0.45, 0), (-0.24, 0.45, 0), (-0.3, 0.51, 0), (-0.3, 0.72, 0)), 0.055);
-            m.Ball(-0.3, 0.72, 0, 0.11, 4);
-            m.Use(Surfaces.Satin, Palette.Ivory);
-            for (var i = 0; i < 60; i++)
-                using (m.At(0, 0.3 + i * 0.01, 0, i * 137))
-                    m.Bar((0, 0, 0.1), (0, 0.02, i < 42 ? 0.19 : 0.16 - (i - 42) * 0.003), 0.006, 4);
-        }
     }
 
     static void Blossom(MeshBuilder m)

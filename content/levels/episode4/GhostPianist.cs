@@ -187,7 +187,8 @@ static class GhostPianist
     static Reel HeHasToDance(SceneObject boombox, SceneObject notes)
     {
         Spot floor = On(1.7, 0, 23.1),
-            rests = On(0.9, 0.46, 22.85, 75);
+            blares = On(0.9, 0.46, 22.85, 75),
+            rests = On(1.55, 0.46, 22.95, 75);
         SceneObject child = TheChild(default),
             stool = Prop(Seats.Stool.Mesh, On(0.9, 0, 22.85)).Hidden(),
             rose = Prop(Rose).Hidden(),
@@ -198,7 +199,7 @@ static class GhostPianist
         return Film(
             5.4,
             At(0, Hide("Living/Stool"), Show(stool)),
-            At(0, Stands(rests).By(boombox), Grows(boombox, 1.9, 0), Wobbles(boombox, 0.16, 5, 2.5)),
+            At(0, Stands(blares).By(boombox), Grows(boombox, 1.9, 0), Wobbles(boombox, 0.16, 5, 2.5)),
             At(0, LetsGo(Bone.RightHand, 0), LooksAway(), Stain(Color.White, Stained.Face), Stands(floor), Plays("piano_tango")),
             At(0, Hangs(rose, Bone.Head, (0, 0.02, 0.17)), Hear("radio_1"), Says("vorla_hum_3"), HearChild("scream")),
             // Cheek to cheek, with long strides. His feet don't touch the ground.
@@ -207,10 +208,11 @@ static class GhostPianist
             At(0.02, Reaches(Bone.RightHand, ahead, 0), Reaches(Bone.RightHand, ahead, 0).By(child), Reaches(Bone.LeftHand, belly, 0)),
             At(0, Medium(child, hair, ahead).From(76, above: 2).Room(0.88), Slides(floor.Ahead(0.4), 2.3).Eased(Ease.InOutSine)),
             // He can't any more.
-            At(2.3, Hide(rose, notes), Stands(rests.Shifted(-0.08, -0.18, -0.2)).By(child), Plays("piano_done").By(child)),
+            At(2.3, Stands(rests).By(boombox), Stands(rests.Floor).By(stool)),
+            At(2.3, Hide(rose, notes), Stands(rests.Shifted(-0.1, -0.06, -0.2)).By(child), Plays("piano_done").By(child)),
             At(2.3, LetsGo(Bone.RightHand, 0).By(child), LetsGo(Bone.LeftHand, 0), LetsGo(Bone.RightHand, 0), HearChild("ouch")),
-            At(2.3, Stands(rests.Floor.Shifted(0.78, 0, -0.34).Turned(-30)), Plays("piano_fresh"), LooksAt(head)),
-            At(2.3, CloseUp(head, hair, boombox).From(30, above: 2)),
+            At(2.3, Stands(rests.Floor.Shifted(0.98, 0, -0.42).Turned(-24)), Plays("piano_fresh"), LooksAt(head)),
+            At(2.3, CloseUp(head, hair, boombox).From(20, above: 2).Room(0.9)),
             // But she can.
             At(3.3, Plays("piano_presses"), Reaches(Bone.LeftHand, boombox, 0.3, (0.12, 0.33, 0)), LooksAtCamera()),
             At(3.9, Hear("light_switch"), Show(notes), Wobbles(boombox, 0.16, 2, 2.5), Plays("piano_again").By(child), Says("vorla_yum")),

@@ -89,9 +89,9 @@ static class GlitterDoor
         var at = mower.Floor.Shifted(-0.66, 0, 0.1).Facing(mower);
         var lawn = at.Ahead(-0.9).Facing(150);
         var arrives = lawn.Ahead(-0.15).Up(0.98);
-        var receives = lawn.Shifted(0.62, 0, -0.1).Turned(-24);
+        var receives = lawn.Shifted(0.54, 0, -0.1).Turned(-24);
         SceneObject child = TheChild(at),
-            dummy = Prop(StockProps.Dummy, size: 1.5).Hidden(),
+            dummy = Prop(StockProps.Dummy, size: 1.7).Hidden(),
             bundle = Group("Bundle", default, Prop(Sling), Carrier(-0.34, 1.13, 30), Carrier(0.34, 1.13, -30)).Hidden();
         Role hive = mower.Up(0.75).Around(0.32),
             head = BoneOf(child, Bone.Head),
@@ -106,7 +106,7 @@ static class GlitterDoor
             // It's a boy.
             At(1.2, Stands(receives), Plays("glitter_receives"), Stands(arrives).By(child), Says("vorla_hm")),
             At(1.2, CloseUp(head, hair, bundle).From(28, above: 0).Room(0.9), LooksAt(head), LooksAtCamera().By(child)),
-            At(2.1, Hangs(dummy, head, (0, 0.035, 0.165)), Pops(dummy), Plays("glitter_soothed").By(child), Hear("squeak_toy")),
+            At(2.1, Hangs(dummy, head, (0, 0.035, 0.165)), Pops(dummy, 1.7), Plays("glitter_soothed").By(child), Hear("squeak_toy")),
             At(2.1, Reaches(Bone.LeftHand, dummy, 0.1), Plays("glitter_mothers"), Says("vorla_yum")),
             At(2.7, LetsGo(Bone.LeftHand), LooksAtCamera())
         );

@@ -241,8 +241,7 @@ static class JelloBath
             jello = Prop(JELLO, size: 1.3).Hidden(),
             cherry = Prop(StockProps.Cherry).Hidden(),
             peg = Prop(Peg).Hidden(),
-            brush = Prop(BackBrush).Hidden(),
-            burp = Prop(GreenBubble).Hidden();
+            brush = Prop(BackBrush).Hidden();
         Role head = BoneOf(child, Bone.Head),
             hair = BoneOf(child, Bone.Hair);
         return Film(
@@ -262,12 +261,12 @@ static class JelloBath
             At(2.1, LetsGo(Bone.LeftHand, 0).By(child), Hangs(brush, child, (-0.1, 0.74, 0.36), pitch: -24), Hangs(peg, head, (0, 0.1, 0.175))),
             At(2.1, Reaches(Bone.RightHand, brush, 0, (0, 0, -0.16)).By(child), Reaches(Bone.LeftHand, brush, 0, (0, 0, 0.04)).By(child)),
             At(2.1, Acts(brush, "loop | 0 . at -.1 .74 .32 | .2 . at -.1 .8 .42 io | .4 . at -.1 .74 .32 io"), Hear("scribble")),
-            At(2.1, Hangs(jello, Actor, (-0.32, 0.68, 0.06)), Plays("jello_feasts"), Reaches(Bone.LeftHand, jello, 0, (0, 0, -0.15))),
-            At(2.1, CloseUp(head, hair, Bone.RightHand).From(-58, above: 8).Room(0.9), LooksAtCamera(), Says("vorla_yum")),
-            At(3.1, Hear("eat"), Hear("scribble"), LooksAtCamera().By(child)),
-            // It was a lot of jello.
-            At(4.5, Hangs(burp, Bone.Head, (0, 0.02, 0.2)), Pops(burp, seconds: 0.4), Plays("jello_burps"), Hear("balloon_pop")),
-            At(4.6, Plays("jello_sniffs").By(child))
+            At(2.1, Hangs(jello, Actor, (-0.5, 0.8, -0.5)), Plays("jello_basks"), Reaches(Bone.LeftHand, jello, 0, (0, -0.02, 0))),
+            At(2.1, CloseUp(head, hair, Bone.RightHand, jello).From(-58, above: 8).Room(0.9), LooksAtCamera(), Says("vorla_yum")),
+            At(3.1, Hear("scribble"), LooksAtCamera().By(child)),
+            // And there is another one.
+            At(4.3, Acts(jello, "0 . at -.5 .8 -.5 | .3 . at -.66 1.22 -.5 back"), Plays("jello_asks"), Hear("boing_small"), Says("vorla_hm")),
+            At(4.5, Plays("jello_sighs").By(child))
         );
     }
 
@@ -287,12 +286,6 @@ static class JelloBath
         m.Puff(0, 0, 0.38, 0.12, 0.05, 0.24, 2.4, 4);
         m.Use(Surfaces.Matt, Palette.Ivory);
         m.Puff(0, -0.04, 0.38, 0.1, 0.07, 0.21, 3, 4);
-    }
-
-    static void GreenBubble(MeshBuilder m)
-    {
-        m.Use(jelly);
-        m.Ball(0, 0, 0.1, 0.24, 6);
     }
 
     static SceneObject Bubble(float from, float to, float seconds)
