@@ -156,7 +156,7 @@ static class GlitterDoor
         return moved;
     }
 
-    /// <summary>She rings, and the hive comes down on her. What a hairdo! Until somebody who lives in it looks out.</summary>
+    /// <summary>She rings, and the hive comes down on her. What a hairdo! Then somebody who lives in it looks out.</summary>
     static Reel BeehiveHairdo(SceneObject hive, SceneObject cord)
     {
         var door = On(8, 1.2, 25.5).Around(0.8);
@@ -182,9 +182,9 @@ static class GlitterDoor
             At(4.5, Hangs(hive, Bone.Head, (0, 0.25, -0.03)), Wobbles(hive, 0.22, 0.7), Hear("balloon_pop"), Plays("glitter_finds")),
             At(4.5, CloseUp(hive, mirror).From(-8, above: 2)),
             At(5.6, Plays("glitter_admires"), Says("vorla_yum"), Hear("star"), Wears(Trace.Twinkles)),
-            At(7.7, Hangs(bee, Bone.Head, On(0, 0.125, 0.3, 180)), Pops(bee, 5, 0.2), Hear("boing_small"), Plays("glitter_meets")),
-            At(7.7, CloseUp().From(52, above: 0).Room(0.86)),
-            At(8.9, Wobbles(bee, 0.2, 0.7), Says("vorla_gasp"))
+            At(7.4, Hangs(bee, hive, (0, 0.17, 0.26)), Pops(bee, 7, 0.3), Hear("boing_small"), Hide(swarm), Plays("glitter_meets")),
+            At(7.4, CloseUp(hive).From(-4, above: -2).Room(0.9)),
+            At(8.5, Wobbles(bee, 0.15, 0.9, 5), Says("vorla_gasp"))
         );
     }
 
