@@ -206,17 +206,17 @@ static class GhostPianist
             At(0, Hangs(child, Actor, (0.02, 0.5, 0.36)), Plays("piano_partner").By(child)),
             At(0, Hangs(ahead, Actor, (0.1, 1.26, 0.95)), Hangs(belly, Actor, (-0.05, 1.05, 0.5))),
             At(0.02, Reaches(Bone.RightHand, ahead, 0), Reaches(Bone.RightHand, ahead, 0).By(child), Reaches(Bone.LeftHand, belly, 0)),
-            At(0, Medium(child, hair, ahead).From(76, above: 2).Room(0.88), Slides(floor.Ahead(0.4), 2.2).Eased(Ease.InOutSine)),
+            At(0, Medium(child, hair, ahead).From(76, above: 2).Room(0.88), Slides(floor.Ahead(0.4), 1.7).Eased(Ease.InOutSine)),
             // He can't any more.
-            At(2.3, Stands(rests).By(boombox), Stands(rests.Floor).By(stool)),
-            At(2.3, Hide(rose, notes), Stands(rests.Shifted(-0.1, -0.06, -0.2)).By(child), Plays("piano_done").By(child)),
-            At(2.3, LetsGo(Bone.RightHand, 0).By(child), LetsGo(Bone.LeftHand, 0), LetsGo(Bone.RightHand, 0), HearChild("ouch")),
-            At(2.3, Stands(rests.Floor.Shifted(0.82, 0, -0.3).Turned(-24)), Plays("piano_fresh"), LooksAt(head)),
-            At(2.3, CloseUp(head, hair, boombox).From(20, above: 2).Room(0.9)),
+            At(1.8, Stands(rests).By(boombox), Stands(rests.Floor).By(stool)),
+            At(1.8, Hide(rose, notes), Stands(rests.Shifted(-0.02, -0.15, -0.15)).By(child), Plays("piano_done").By(child)),
+            At(1.8, LetsGo(Bone.RightHand, 0).By(child), LetsGo(Bone.LeftHand, 0), LetsGo(Bone.RightHand, 0), HearChild("ouch")),
+            At(1.8, Stands(rests.Floor.Shifted(0.68, 0, -0.25).Turned(-24)), Plays("piano_fresh"), LooksAt(head)),
+            At(1.8, CloseUp(head, hair, boombox).From(20, above: 2).Room(0.8)),
             // But she can.
-            At(3.3, Plays("piano_presses"), Reaches(Bone.LeftHand, boombox, 0.3, (0.12, 0.33, 0)), LooksAtCamera()),
-            At(3.9, Hear("light_switch"), Show(notes), Wobbles(boombox, 0.16, 2, 2.5), Plays("piano_again").By(child), Says("vorla_yum")),
-            At(3.9, LooksAtCamera().By(child), HearChild("scream"), Hear("radio_1"))
+            At(3, Plays("piano_presses"), Reaches(Bone.LeftHand, boombox, 0.3, (0.12, 0.33, 0)), LooksAtCamera()),
+            At(3.4, Hear("light_switch"), Show(notes), Wobbles(boombox, 0.16, 2, 2.5), Plays("piano_again").By(child), Says("vorla_yum")),
+            At(3.4, LooksAtCamera().By(child), HearChild("scream"), Hear("radio_1"))
         );
     }
 

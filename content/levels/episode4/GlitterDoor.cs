@@ -182,8 +182,8 @@ static class GlitterDoor
             At(4.5, Hangs(hive, Bone.Head, (0, 0.25, -0.03)), Wobbles(hive, 0.22, 0.7), Hear("balloon_pop"), Plays("glitter_finds")),
             At(4.5, CloseUp(hive, mirror).From(-8, above: 2)),
             At(5.6, Plays("glitter_admires"), Says("vorla_yum"), Hear("star"), Wears(Trace.Twinkles)),
-            At(7.4, Hangs(bee, hive, (0, 0.17, 0.26)), Pops(bee, 7, 0.3), Hear("boing_small"), Hide(swarm), Plays("glitter_meets")),
-            At(7.4, CloseUp(hive).From(-4, above: -2).Room(0.9)),
+            At(7.4, Hangs(bee, hive, On(0, 0.2, 0.36, 40)), Pops(bee, 9, 0.3), Hear("boing_small"), Hide(swarm), Plays("glitter_meets")),
+            At(7.4, CloseUp(hive).From(14, above: -2).Room(0.82)),
             At(8.5, Wobbles(bee, 0.15, 0.9, 5), Says("vorla_gasp"))
         );
     }

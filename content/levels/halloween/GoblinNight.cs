@@ -156,7 +156,7 @@ static class GoblinNight
     {
         // Facing the long way of the hall, where a camera has room.
         Spot sits = On(8.1, 0, 10.5, 4),
-            stands = sits.Shifted(-0.86, 0, -0.05);
+            stands = sits.Shifted(-1.1, 0, -0.05);
         SceneObject pumpkin = Prop(Pumpkin, stairFoot.Up(0.26)).Hidden(),
             taut = Prop(TautWire, stairHead).Hidden(),
             hers = Prop(GreedyPumpkin).Hidden(),
@@ -209,7 +209,7 @@ static class GoblinNight
             At(4.25, Calls(Call.To(fall, f => f.EventOnFalling()))),
             At(4.65, Hear("thud_body"), Wide(hers, heckler).From(0, above: 8), Wears(stars), Says("vorla_dizzy")),
             // Somebody finds that very funny.
-            At(5.4, Hide(stars), CloseUp(hers, stands.Shifted(0.2, 1.08, 0).Around(0.46)).From(0, above: 4), Plays("heckled")),
+            At(5.4, Hide(stars), CloseUp(hers, stands.Shifted(0.2, 1.1, 0).Around(0.46)).From(0, above: 4), Plays("heckled")),
             At(5.4, Wobbles(heckler, 0.07, 1, 5), Show(Light("FFB45A", sits.Shifted(-0.4, 1.5, 1.3), 0.7, 2.6)), Hear("goblin_next")),
             // But he knows good work when he sees it.
             At(6.1, Acts(arm, "0 . turn 0 0 0 | .2 . turn -80 0 0 back"), Pops(ten), Hear("star")),
