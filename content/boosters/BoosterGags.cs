@@ -210,10 +210,11 @@ static class BoosterGags
                     5.2,
                     Reaches(Bone.LeftHand, high.Shifted(0, -0.04, 0.16).Around(0.1), 0),
                     Reaches(Bone.RightHand, high.Shifted(0, -0.04, -0.16).Around(0.1), 0),
-                    CloseUp(high.Around(0.2)).From(40, above: 10).Room(0.9),
+                    CloseUp(high.Around(0.2), On(-0.45, 1.45, 0.3).Around(0.1)).From(52, above: 8).Room(0.9),
                     Bang("boing", 3)
                 ),
                 At(5.5, LooksAtCamera()),
+                At(5.75, Plays("bo_whirled")),
                 At(6.35, LooksAway(), LetsGo(Bone.LeftHand), LetsGo(Bone.RightHand), Stands(default))
             ),
             // Long enough to carry a cat upstairs.

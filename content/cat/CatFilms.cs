@@ -172,7 +172,7 @@ static class CatFilms
                 // One could still trip over her.
                 At(1.85, Plays("whisk_taps").By(cat), Plays("whisk_screwed_in+face:m_furious"), LooksAt(catsHead)),
                 At(2.2, Taps(-1.18)),
-                At(2.7, Taps(-1.36), Plays("whisk_screwed_in+face:whisk_unamused"), LooksAway()),
+                At(2.7, Taps(-1.36), LetsGo(Bone.LeftHand, 0), LetsGo(Bone.RightHand, 0), Plays("whisk_planted"), LooksAway()),
                 At(2.9, Plays("whisk_pleased").By(cat), LooksAtCamera().By(cat), Hear("cat_meow")),
                 At(3, GoesForTheCat),
                 At(3.48, LooksAway(), LetsGo(Bone.LeftHand), LetsGo(Bone.RightHand), Stands(default), Hide(cat, hole))
@@ -699,7 +699,7 @@ static class CatFilms
             tail = Prop(CatLooks.KiteTail).Hidden();
         var cat = Hero();
         var catsHead = BoneOf(cat, Bone.Head);
-        Spot flies = (-1.05, 1.3, 0),
+        Spot flies = (-0.8, 1.2, 0),
             paw = (0.8, 1.26, 0.34);
         return Film(
                 5.4,
@@ -729,17 +729,17 @@ static class CatFilms
                 At(
                     2.85,
                     Stands(flies),
-                    Spins(Actor, 0, 0, -68, 0),
+                    Spins(Actor, 0, 0, -48, 0),
                     Plays("whisk_kite"),
                     Show(line, tail, cat),
                     Stands(On(1.02, 0.62, 0.1, -12)).By(cat),
                     Plays("whisk_flies_her").By(cat),
                     Reaches(Bone.RightHand, paw, 0).By(cat),
                     LooksAt(Bone.Head).By(cat),
-                    CloseUp(catsHead, On(0, 1.6, 0).Around(0.3)).From(0, above: -6).Room(0.95),
+                    CloseUp(catsHead, On(-1.36, 1.12, 0).Around(0.12)).From(0, above: -6).Room(0.95),
                     Show(Light("FFE8C8", (0.5, 1.9, 1.5), strength: 2, reach: 5))
                 ),
-                At(2.85, [.. Enumerable.Range(0, 9).Select(i => At(i * 0.28, Spins(Actor, i % 2 == 0 ? 16 : -16, 0, 0, 0.28)))]),
+                At(2.85, [.. Enumerable.Range(0, 9).Select(i => At(i * 0.28, Spins(Actor, i % 2 == 0 ? 12 : -12, 0, 0, 0.28)))]),
                 At(4, Plays("whisk_kite+face:whisk_unamused"), LooksAtCamera()),
                 At(4.4, LooksAtCamera().By(cat), Hear("cat_meow")),
                 At(5.36, LooksAway(), Grows(Actor, 1, 0), Stands(default), Hide(line, tail, cat)),

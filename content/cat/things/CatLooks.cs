@@ -875,27 +875,27 @@ static class CatLooks
             }.Select(at => (at.X * size, at.Y * size));
     }
 
-    /// <summary>From her collar down to a cat's paw.</summary>
+    /// <summary>From her belt down to a cat's paw.</summary>
     public static void KiteString(MeshBuilder m)
     {
         m.Use(Satin, Color.White);
-        m.Tube(Curve.Through(6, (0.08, 1.66, 0.05), (0.42, 1.4, 0.22), (0.8, 1.26, 0.34), (0.83, 1.1, 0.36)), 0.011);
+        m.Tube(Curve.Through(6, (0, 1.92, 0.05), (0.3, 1.5, 0.22), (0.8, 1.26, 0.34), (0.83, 1.1, 0.36)), 0.013);
     }
 
     /// <summary>From her feet into the wind.</summary>
     public static void KiteTail(MeshBuilder m)
     {
-        var way = Curve.Through(6, (-1, 1.33, 0), (-1.3, 1.2, 0), (-1.6, 1.32, 0), (-1.9, 1.18, 0));
+        var way = Curve.Through(6, (-0.78, 1.2, 0), (-0.98, 1.24, 0), (-1.13, 1.1, 0), (-1.3, 1.18, 0), (-1.46, 1.06, 0));
         m.Use(Satin, Color.White);
-        m.Tube(way, 0.011);
+        m.Tube(way, 0.013);
         ReadOnlySpan<Color> colors = ["FF5CA8", "FFD23E", "35B6E8"];
         for (var i = 0; i < 3; i++)
         {
             m.Use(Satin, colors[i]);
             var at = way[(i + 1) * (way.Length - 1) / 3];
-            foreach (var side in (ReadOnlySpan<int>)[-1, 1])
-                using (m.Tipped(at.X, at.Y, at.Z, roll: 20))
-                    m.Plate([(0, 0), (0.07, side * 0.12), (-0.07, side * 0.12)], -0.008, 0.008, 0.003, hasBack: true);
+            foreach (var side in (ReadOnlySpan<int>)[90, 270])
+                using (m.Tipped(at.X, at.Y, at.Z, roll: side + 30 - i * 25))
+                    m.Plate([(0, -0.01), (0.08, 0.15), (-0.08, 0.15)], -0.01, 0.01, 0.004, hasBack: true);
         }
     }
 
