@@ -73,7 +73,7 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Wears(GoldCrown, 0.9f, y: 0.6f)
             .Wears(Feelers, 0.9f, y: 0.6f, behind: true)
             .Wears(Wings, 2.3f, y: -0.45f, behind: true)
-            .Dame("pin_after_revolts", 0.74f, 1.62f, 205)
+            .Dame("pin_after_revolts", 0.68f, 1.62f, 205)
             .Many(Toys.Bee, 0.46f, (-1.35f, 3.1f), (-0.1f, 3.35f))
             .For(2)
             .Then()
@@ -120,15 +120,15 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
     static void HotSeat(FateStage s) =>
         s.Dame("pin_after_taps", 0.86f, 1.7f, 205)
             .Holds(EmptySpoon, 1.1f, -38, 4, 165)
-            .Loser("pin_after_hatches", -0.66f, 1.55f, 175, 0.34f)
+            .Loser("pin_after_hatches", -0.62f, 1.52f, 175, 0.34f)
             .Sooty()
-            .Front(EggInCup, 3, -0.66f, 1.62f)
+            .Front(EggInCup, 2.9f, -0.62f, 1.6f)
             .For(1)
             .Then()
-            .Front(CrackedEgg, 3, -0.66f, 1.62f)
+            .Front(CrackedEgg, 2.9f, -0.62f, 1.6f)
             .For(1)
             .Then()
-            .Front(OpenEgg, 3, -0.66f, 1.62f)
+            .Front(OpenEgg, 2.9f, -0.62f, 1.6f)
             .Wears(ShellCap, 1.25f, 0.02f, 0.58f);
 
     static void ReadingLamp(FateStage s) =>
@@ -183,12 +183,12 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
         s.Loser("pin_after_delivers", -0.8f, 1.65f)
             .Totters(Toys.Fridge, 1.75f, -0.8f, 2.8f)
             .For(2)
-            .Dame("pin_after_directs", 0.75f, 1.7f, 205)
+            .Dame("pin_after_directs", 0.72f, 1.7f, 205)
             .Then()
             .Says("Put it down!", 0.45f, 3.9f)
             .For(1)
             .Then()
-            .Front(Toys.Fridge, 1.6f, 0, 0.72f)
+            .Front(Toys.Fridge, 1.5f, -0.08f, 0.68f)
             .Says("My foot!", -0.52f, 3.45f);
 
     static void Wrapped(FateStage s) =>
@@ -267,7 +267,7 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Says("Burp!", 0.95f, 3.3f);
 
     static void Nest(FateStage s) =>
-        s.Friend("pin_after_points", 0.82f, 1.75f, 205)
+        s.Friend("pin_after_points", 0.88f, 1.75f, 205)
             .Loser("pin_after_suspects", -0.6f, 1.75f, 175)
             .Wears(Rook, 1.05f, 0.3f, 1.02f, behind: true)
             .Wears(Twigs, 1.7f, y: 0.62f)
@@ -397,7 +397,7 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .For(1)
             .Friend("pin_after_shrinks", 0.74f, 2.1f, 195)
             .Then()
-            .Front(Boulder, 1.5f, -0.12f, 2.75f, -35)
+            .Front(Boulder, 1.5f, -0.34f, 3.15f, -35)
             .For(1)
             .Then()
             .Wears(Boulder, 1.5f, y: 0.88f);
@@ -450,5 +450,5 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Then()
             .Front(BareBath, 2.2f, 0.62f, 0.85f)
             .Holds(RichMagnet, 1.25f, 0, 30, -100)
-            .Front(GoldCrown, 0.72f, 0.1f, 2.3f, 10);
+            .Front(GoldCrown, 0.7f, 0.03f, 2.28f, 10);
 }

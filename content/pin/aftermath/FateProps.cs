@@ -202,8 +202,8 @@ static class FateProps
             "duck with a beard",
             new Puff("FFD23E", "M-40 4Q-34 36 2 36T38 6Q14 14 4 2-20 12-40 4z", Soft: 5),
             new("FFD23E", Ball(14, -12, 20)),
-            new("FFFFFF", "M-6-6Q16 10 36-4 48 12 40 28L42 42 31 58 24 47 15 50 15 36 4 28Q-8 12-6-6z", Soft: 4, Thick: 10),
-            new("B9C6DE", "M22 10Q28 24 26 40M32 8Q36 24 33 46", Line: 2.5f, Thick: 2),
+            new("FFFFFF", "M0-4Q16 8 34-3 44 10 37 26 36 42 26 58 18 42 12 28 0 14 0-4z", Soft: 4, Thick: 10),
+            new("B9C6DE", "M14 12Q20 24 24 42M28 10Q30 24 27 44", Line: 2.5f, Thick: 2),
             new("F2762B", "M28-18 52-9 28 0z", Soft: 3),
             new(Tone.Ink, "M12-15H22", Line: 4, Thick: 2),
             new("FFFFFF", "M5-22Q14-32 27-23", Line: 7)
