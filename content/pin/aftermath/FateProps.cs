@@ -437,7 +437,10 @@ static class FateProps
                 .. EggCup(),
             ]
         ),
-        ShellCap = Of("top of an egg", new Puff("F9DDB4", "M-46 30Q-44-36 4-40T50 22L38 14 28 28 16 18 4 32-8 20-20 34-32 22z", Soft: 4, Thick: 24)),
+        ShellCap = Of(
+            "top of an egg",
+            new Puff("F9DDB4", "M-46 30Q-44-36 4-40T50 22L38 14 28 28 16 18 4 32-8 20-20 34-32 22z", Soft: 4, Thick: 24)
+        ),
         LampShade = Of(
             "lampshade",
             new Puff("FF7FA6", "M-22-34H22L46 28Q0 40-46 28z", Soft: 3, Thick: 16),
@@ -928,11 +931,7 @@ static class FateProps
     {
         var way = plate / 8f;
         var (x, y, turned) = (90 * way - 44, 24 - 52 * MathF.Sin(way * 2.7f), 5 + 80 * way * way + plate * 5 % 3 * 9);
-        return
-        [
-            new("FFFFFF", Dish(x, y, turned, 13, 4.5f), Thick: 4),
-            new("5FB0E0", Dish(x, y, turned, 8.5f, 2.6f), Line: 1.6f),
-        ];
+        return [new("FFFFFF", Dish(x, y, turned, 13, 4.5f), Thick: 4), new("5FB0E0", Dish(x, y, turned, 8.5f, 2.6f), Line: 1.6f)];
     }
 
     /// <summary>A plate of the heap that a pile becomes.</summary>

@@ -451,7 +451,15 @@ static class EncoreLooks
                 continue;
             m.Use(Matt, "8A7A92");
             m.Tube(
-                Line(5, t => V(Math.Cos(angle + 0.2 * Math.Sin(t * 7)) * (0.26 + t * 0.3), -0.004, Math.Sin(angle + 0.2 * Math.Sin(t * 7)) * (0.26 + t * 0.3))),
+                Line(
+                    5,
+                    t =>
+                        V(
+                            Math.Cos(angle + 0.2 * Math.Sin(t * 7)) * (0.26 + t * 0.3),
+                            -0.004,
+                            Math.Sin(angle + 0.2 * Math.Sin(t * 7)) * (0.26 + t * 0.3)
+                        )
+                ),
                 0.008,
                 4,
                 swell: t => 1.15 - t

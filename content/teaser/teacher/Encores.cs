@@ -73,12 +73,7 @@ static class Encores
             );
         // The player corrects her drawing.
         stagehand
-            .OnBone(
-                "Critic",
-                Bone.Chest,
-                new(0.02f, 0.02f, 0.32f),
-                Group("Hand", default, HisHand(), Prop(RedChalk, (0, -0.06, 0.05)))
-            )
+            .OnBone("Critic", Bone.Chest, new(0.02f, 0.02f, 0.32f), Group("Hand", default, HisHand(), Prop(RedChalk, (0, -0.06, 0.05))))
             .Acting(
                 "0 Hand at .3 -.7 .2 | .2 Hand at .05 .14 0 out | .27 Hand at -.05 .12 0 | .34 Hand at .05 .1 0 | .42 Hand at -.02 .14 0"
                     + " | .55 Hand at .05 .02 0 | .62 Hand at -.05 0 0 | .7 Hand at .05 -.02 0 | .8 Hand at 0 .02 0 | 1 Hand at .4 -.8 .2 in"
@@ -108,10 +103,7 @@ static class Encores
             .Acting("0 Sheet at .1 -.5 0 | .2 Sheet at 0 0 0 back | 0 Sheet turn 0 0 -14 | .2 Sheet turn 0 0 6 | .4 Sheet turn 0 0 3");
 
         // Over her head, and what falls out of it.
-        stagehand.Passing(
-            her,
-            Group("CeilingHole", (0, 3.39, 0.02), Prop(CeilingHole), Giving(Trace.Dust, (0, -0.1, 0.1), 0.7, "F4F0F8"))
-        );
+        stagehand.Passing(her, Group("CeilingHole", (0, 3.39, 0.02), Prop(CeilingHole), Giving(Trace.Dust, (0, -0.1, 0.1), 0.7, "F4F0F8")));
 
         // On the pane that she knocks at.
         stagehand.Passing(her, Group("Crack", (0.3, 1.62, 1.2), Prop(Cracks, default, 1.15)));

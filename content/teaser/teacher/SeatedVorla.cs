@@ -484,7 +484,11 @@ static class SeatedVorla
         stagehand.screw = events.chairForRotation.Add(
             new ClipPlayer
             {
-                Clips = [PartsClip.Read("carries", "0 Seat at 0 0 0"), PartsClip.Read("sinks", "0 Seat at 0 0 0 | .8 Seat at 0 -1.84 0 in")],
+                Clips =
+                [
+                    PartsClip.Read("carries", "0 Seat at 0 0 0"),
+                    PartsClip.Read("sinks", "0 Seat at 0 0 0 | .8 Seat at 0 -1.84 0 in"),
+                ],
                 PlayOnStart = "carries",
             }
         );

@@ -390,7 +390,11 @@ static class Stains
         Crack((-0.024, -0.018), (-0.012, -0.024), (0.002, -0.02), (0.01, -0.028));
 
         void Crack(params (double X, double Y)[] way) =>
-            m.Tube(Curve.Line([.. way.Select(at => (-0.06 + at.X * 0.8, Face + 0.028 + at.Y * 0.8, 0.164 - Math.Abs(at.X) * 0.25))]), 0.0021, 4);
+            m.Tube(
+                Curve.Line([.. way.Select(at => (-0.06 + at.X * 0.8, Face + 0.028 + at.Y * 0.8, 0.164 - Math.Abs(at.X) * 0.25))]),
+                0.0021,
+                4
+            );
     }
 
     public static void ForeheadPlasters(MeshBuilder m)
