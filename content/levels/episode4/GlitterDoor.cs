@@ -101,7 +101,11 @@ static class GlitterDoor
             At(0, Show(child), Plays("glitter_pats").By(child), Hear("bees")),
             At(0, Reaches(Bone.RightHand, mower.Shifted(-0.2, 0.95, 0.1), 0).By(child), Medium(hive).From(60, above: 4).By(child)),
             At(0.5, LetsGo(Bone.RightHand, 0).By(child), Plays("glitter_bundled").By(child), HearChild("scream"), Hangs(bundle, child)),
-            At(0.5, Stands(arrives.Shifted(-1.6, 0.3, 0)).By(child), Slides(arrives.Shifted(-0.4, 0.15, 0), 0.8).By(child).Eased(Ease.Linear)),
+            At(
+                0.5,
+                Stands(arrives.Shifted(-1.6, 0.3, 0)).By(child),
+                Slides(arrives.Shifted(-0.4, 0.15, 0), 0.8).By(child).Eased(Ease.Linear)
+            ),
             At(0.5, Wide(bundle).From(10, above: -4).Room(0.9).By(child), Hear("whoosh"), Wobbles(bundle, 0.04, 3, 5)),
             // It's a boy.
             At(1.2, Stands(receives), Plays("glitter_receives"), Stands(arrives).By(child), Says("vorla_hm")),

@@ -258,14 +258,25 @@ static class JelloBath
             At(1.1, LooksAt(head), Says("vorla_hm"), Plays("jello_freezes").By(child), Hear("boing_small")),
             // She has the pudding, and he has the brush.
             At(2.1, Stands(scrubs).By(child), Plays("jello_scrubs").By(child), Hide(bubbles), LooksAway()),
-            At(2.1, LetsGo(Bone.LeftHand, 0).By(child), Hangs(brush, child, (-0.1, 0.74, 0.36), pitch: -24), Hangs(peg, head, (0, 0.1, 0.175))),
+            At(
+                2.1,
+                LetsGo(Bone.LeftHand, 0).By(child),
+                Hangs(brush, child, (-0.1, 0.74, 0.36), pitch: -24),
+                Hangs(peg, head, (0, 0.1, 0.175))
+            ),
             At(2.1, Reaches(Bone.RightHand, brush, 0, (0, 0, -0.16)).By(child), Reaches(Bone.LeftHand, brush, 0, (0, 0, 0.04)).By(child)),
             At(2.1, Acts(brush, "loop | 0 . at -.1 .74 .32 | .2 . at -.1 .8 .42 io | .4 . at -.1 .74 .32 io"), Hear("scribble")),
             At(2.1, Hangs(jello, Actor, (-0.5, 0.8, -0.5)), Plays("jello_basks"), Reaches(Bone.LeftHand, jello, 0, (0, -0.02, 0))),
             At(2.1, CloseUp(head, hair, Bone.RightHand, jello).From(-58, above: 8).Room(0.9), LooksAtCamera(), Says("vorla_yum")),
             At(3.1, Hear("scribble"), LooksAtCamera().By(child)),
             // And there is another one.
-            At(4.3, Acts(jello, "0 . at -.5 .8 -.5 | .3 . at -.66 1.22 -.5 back"), Plays("jello_asks"), Hear("boing_small"), Says("vorla_hm")),
+            At(
+                4.3,
+                Acts(jello, "0 . at -.5 .8 -.5 | .3 . at -.66 1.22 -.5 back"),
+                Plays("jello_asks"),
+                Hear("boing_small"),
+                Says("vorla_hm")
+            ),
             At(4.5, Plays("jello_sighs").By(child))
         );
     }
