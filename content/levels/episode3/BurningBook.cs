@@ -140,7 +140,7 @@ static class BurningBook
                     Plays("book_on_guard").By(child),
                     Hangs(costume, belly),
                     Hangs(mask, BoneOf(child, Bone.Head)),
-                    CloseUp(BoneOf(child, Bone.Head), BoneOf(child, Bone.Hair), belly, post.Up(0.2).Around(0.05))
+                    CloseUp(BoneOf(child, Bone.Head), BoneOf(child, Bone.Hair), belly, post.Up(0.45).Around(0.05))
                         .From(52, above: 4)
                         .Room(0.68),
                     Says("vorla_snore")
@@ -186,9 +186,15 @@ static class BurningBook
         SceneObject shut = Prop(ShutBook).Hidden(),
             charred = Prop(CharredBook).Hidden(),
             wisp = Effect(Trace.Smoke, default, 0.35),
-            flames = Group("Flames", default, Effect(Trace.Fire, (-0.24, 0.1, 0), 0.95).Shown(), Effect(Trace.Fire, (0.24, 0.1, 0), 0.95).Shown()).Hidden(),
+            flames = Group(
+                    "Flames",
+                    default,
+                    Effect(Trace.Fire, (-0.24, 0.1, 0), 0.95).Shown(),
+                    Effect(Trace.Fire, (0.24, 0.1, 0), 0.95).Shown()
+                )
+                .Hidden(),
             candle = Effect(Trace.Fire, default, 0.7),
-            frizz = Prop(Frizz, size: 0.85).Hidden();
+            frizz = Prop(Frizz).Hidden();
         // Too small a fire to redden the room.
         candle.Get<Gleam>()!.Strength = 0.3f;
         charred.With(flames);
@@ -242,10 +248,10 @@ static class BurningBook
                 Hangs(frizz, Bone.Hair),
                 Dusted("3E3742", 0.42, Stained.Face),
                 Burst(Trace.Dust, saved.Shifted(0, 2.2, 0), 0.7, "5A5560"),
-                CloseUp(charred, saved.Up(2.3).Around(0.1)).From(-16, above: 0).Room(0.8),
+                CloseUp(charred, saved.Up(2.2).Around(0.1)).From(-20, above: 0).Room(0.7),
                 LooksAtCamera()
             ),
-            At(7.9, Hangs(candle, Bone.Hair, (0.02, 0.3, 0.02)), Hear("match"), LooksAway(), Plays("book_smells_hair"))
+            At(7.9, Hangs(candle, Bone.Hair, (0.02, 0.34, 0.02)), Hear("match"), LooksAway(), Plays("book_smells_hair"))
         );
     }
 

@@ -247,8 +247,8 @@ static class BurningClothes
             (u, v) =>
             {
                 var (sin, cos) = Math.SinCos(u * Math.Tau);
-                var wide = (0.05 + 0.95 * v * v) * (1 + 0.1 * Math.Cos(u * 9 * Math.Tau));
-                return new((float)(0.32 + 0.04 * v + 0.25 * cos * wide), (float)(1.12 + 0.62 * sin * wide), (float)(0.15 - 0.42 * v));
+                var wide = (0.05 + 0.95 * v * v) * (1 + 0.05 * Math.Cos(u * 9 * Math.Tau));
+                return new((float)(0.32 + 0.04 * v + 0.2 * cos * wide), (float)(1.12 + 0.62 * sin * wide), (float)(0.15 - 0.42 * v));
             },
             closed: true
         );

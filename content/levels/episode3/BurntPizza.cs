@@ -271,7 +271,12 @@ static class BurntPizza
         m.Use(Surfaces.Gloss, Molten);
         m.Puff(-0.06, -0.01, 0, 0.22, 0.44, 0.44, 2, 10, static p => p * (1 + 0.06f * MathF.Sin(p.Y * 21) * MathF.Cos(p.Z * 17)));
         foreach (var (z, drop) in (ReadOnlySpan<(double, double)>)[(0.14, 0.2), (0.06, 0.34), (-0.06, 0.26)])
-            m.Tube(Curve.Line((-0.07, -0.1, z), (-0.08, -0.1 - drop / 2, z), (-0.07, -0.1 - drop, z)), 0.03, 8, swell: along => 1.1 - along * 0.5);
+            m.Tube(
+                Curve.Line((-0.07, -0.1, z), (-0.08, -0.1 - drop / 2, z), (-0.07, -0.1 - drop, z)),
+                0.03,
+                8,
+                swell: along => 1.1 - along * 0.5
+            );
         foreach (var (y, z) in (ReadOnlySpan<(double, double)>)[(0.1, 0.15), (-0.07, 0.17)])
             using (m.Tipped(-0.1, y, z, pitch: 70))
                 Salami(m);

@@ -129,7 +129,7 @@ static class SourSoup
                         Plays("soup_kissed").By(child),
                         LooksAtCamera().By(child),
                         Shake(1),
-                        CloseUp(head, hair).From(-4, above: 2).Room(0.9),
+                        CloseUp(hugs.Shifted(0, 1.2, 0.05).Around(0.2)).From(-56, above: 2).By(child),
                         HearChild("gasp")
                     ),
                     At(3, Reaches(Bone.LeftHand, head, 0, (-0.17, 0.17, 0.02))),
@@ -261,7 +261,7 @@ static class SourSoup
     /// <summary>Ready to kiss.</summary>
     static void Pout(MeshBuilder m)
     {
-        using (m.Stretched(0.85, 1.1, 1))
+        using (m.Stretched(0.75, 0.95, 1))
             Mouth(m, "E2304A", thick: 0.045);
     }
 

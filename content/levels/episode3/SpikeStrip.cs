@@ -270,7 +270,8 @@ static class SpikeStrip
                 ),
                 At(Serves - 0.2, Reaches(Bone.LeftHand, waits.Shifted(0.26, 0.78, 0.36), 0.2)),
                 .. served.Select(
-                    (biscuit, i) => At(Serves + i * 0.22, Pops(biscuit, seconds: 0.15), Hear("squeak_toy", 0.4), Wobbles(strip, 0.04, 0.2, 8))
+                    (biscuit, i) =>
+                        At(Serves + i * 0.22, Pops(biscuit, seconds: 0.15), Hear("squeak_toy", 0.4), Wobbles(strip, 0.04, 0.2, 8))
                 ),
                 // For him? He is only the stand.
                 At(
@@ -352,7 +353,14 @@ static class SpikeStrip
         foreach (var side in BothSides)
             m.Puff(side * 0.1, 0.07, Front, 0.075, 0.13, 0.05, 2, 6);
         m.Tube(
-            Curve.Through(6, (-0.17, -0.04, 0.185), (-0.09, -0.125, Front), (0, -0.15, Front + 0.002), (0.09, -0.125, Front), (0.17, -0.04, 0.185)),
+            Curve.Through(
+                6,
+                (-0.17, -0.04, 0.185),
+                (-0.09, -0.125, Front),
+                (0, -0.15, Front + 0.002),
+                (0.09, -0.125, Front),
+                (0.17, -0.04, 0.185)
+            ),
             0.018
         );
     }

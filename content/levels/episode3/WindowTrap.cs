@@ -137,7 +137,7 @@ static class WindowTrap
                 Flies(bat, roost, 0.12, arc: 0, spin: 0),
                 Hear("squeak_toy", 0.6),
                 Plays("window_meets"),
-                Insert(below.Shifted(0.2, 0.93, 0).Around(0.62)).From(0, above: 2)
+                Insert(below.Shifted(0.23, 0.9, 0).Around(0.55)).From(0, above: 2)
             ),
             At(7.9, Spins(bat, 0, 0, -6, 0.25), Hear("squeak_toy", 0.6), LooksAtCamera())
         );
@@ -252,12 +252,6 @@ static class WindowTrap
         m.Use(Surfaces.Matt, hemp);
         m.Tube([.. Enumerable.Range(0, Turns * Steps + 1).Select(i => Wound(i * MathF.Tau / Steps, (float)i / (Turns * Steps)))], 0.022);
         m.Ball(0, 1.17, 0.165, 0.09);
-        foreach (var side in (ReadOnlySpan<double>)[-1, 1])
-        {
-            m.Tube(Curve.Through(3, (0, 1.17, 0.17), (side * 0.1, 1.23, 0.17), (side * 0.14, 1.13, 0.18), (0, 1.16, 0.18)), 0.016);
-            m.Tube(Curve.Through(3, (0, 1.17, 0.17), (side * 0.05, 1.07, 0.19), (side * 0.07, 0.98, 0.2)), 0.016);
-            m.Ball(side * 0.07, 0.97, 0.2, 0.05);
-        }
 
         static Vector3 Wound(float angle, float share)
         {
