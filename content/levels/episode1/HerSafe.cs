@@ -278,15 +278,7 @@ static class HerSafe
             Flicker(3.9, 0.8),
             Flicker(4.85, 0.15),
             Flicker(5.15, 0.2),
-            At(
-                5.4,
-                Hide(bolts),
-                Bang("explosion"),
-                Plays("safe_done"),
-                Singed(),
-                Hangs(frizz, Bone.Head, (0, 0.34, -0.06)),
-                Pops(frizz)
-            ),
+            At(5.4, Hide(bolts), Bang("explosion"), Plays("safe_done"), Singed(), Hangs(frizz, Bone.Head, (0, 0.34, -0.06)), Pops(frizz)),
             At(5.4, Medium().From(-14, above: 0)),
             At(6, Says("vorla_dizzy")),
             // So deep that her face is beside his.

@@ -134,12 +134,18 @@ static class MouseTrap
             ),
             At(4.2, Hear("whoosh")),
             // Whoever has waited for that cheese follows it.
-            At(5, Stands(chair.Shifted(-0.6, 0, 0.6)), Plays("trap_held"), CloseUp(trap).From(-14, above: 10), Says("vorla_mouse_trap_after")),
+            At(
+                5,
+                Stands(chair.Shifted(-0.6, 0, 0.6)),
+                Plays("trap_held"),
+                CloseUp(trap).From(-14, above: 10),
+                Says("vorla_mouse_trap_after")
+            ),
             At(5, Hangs(trap, Bone.RightHand, On(-0.03, 0, 0.27, 180), roll: 90), Wobbles(trap, 0.06, 1, 5)),
             At(5.7, Hangs(mouse, Bone.Chest, On(0.17, 0.3, -0.12, 10)), Pops(mouse, 0.8), Hear("mouse")),
             At(6.4, FliesOnto(mouse, trap, 0.25, arc: 0.15)),
-            At(6.65, Hangs(mouse, trap, On(0, 0.03, -0.05, 150)), Wobbles(mouse, 0.06, 1.8, 6), Hear("mouse")),
-            At(6.65, Hide(bait), Show(meal), CloseUp(mouse).From(-14, above: 8).Room(0.9), Says("vorla_gasp")),
+            At(6.65, Hangs(mouse, trap, On(0, 0.03, -0.05, 150)), Grows(mouse, 0.95, 0), Wobbles(mouse, 0.06, 1.8, 6), Hear("mouse")),
+            At(6.65, Hide(bait), Show(meal), CloseUp(mouse).From(-10, above: 8).Room(0.88), Says("vorla_gasp")),
             At(7.7, Hear("eat"), LooksAtCamera())
         );
     }

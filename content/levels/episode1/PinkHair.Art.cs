@@ -287,7 +287,12 @@ static partial class PinkHair
         foreach (var (turn, length) in (ReadOnlySpan<(double, double)>)[(-62, 0.2), (-24, 0.12), (18, 0.1), (58, 0.24), (150, 0.2)])
             using (m.At(0, 0, 0, yaw: turn))
             {
-                m.Tube(Curve.Line((0, 0.04, 0.15), (0, -0.02, 0.195), (0, -length, 0.205)), 0.03, 10, swell: static along => 1.5 - along * 0.8);
+                m.Tube(
+                    Curve.Line((0, 0.04, 0.15), (0, -0.02, 0.195), (0, -length, 0.205)),
+                    0.03,
+                    10,
+                    swell: static along => 1.5 - along * 0.8
+                );
                 m.Puff(0, -length, 0.205, 0.06, 0.085, 0.055, 2, 4);
             }
     }

@@ -483,12 +483,19 @@ static partial class PinkHair
         return Film(
             5,
             At(0, LetsGo(Bone.RightHand, 0), Show(child), Plays("pink_dyed").By(child)),
-            At(0, Stands(salon.Shifted(0.36, 0, -0.3).Turned(-14)), LooksAway(), Plays("pink_pours")),
-            At(0, Hangs(glue, Bone.RightHand, (0, -0.05, 0.05), roll: 150)),
+            At(0, Stands(salon.Shifted(0.46, 0, -0.2).Turned(-14)), LooksAway(), Plays("pink_pours")),
+            At(0, Hangs(glue, head, (0.02, 1.14, -0.02), roll: 174)),
             // She has just finished turning to the camera.
             At(0.03, Turns(salon.Yaw - 14, 0)),
-            At(0, CloseUp(head, Bone.Hair).From(-4, above: 4).By(child), Hangs(stream, head, (0, 0.72, 0)), Hear("pour"), HearChild("ouch")),
+            At(
+                0,
+                CloseUp(head, Bone.Hair).From(-4, above: 4).By(child),
+                Hangs(stream, head, (0, 0.72, 0)),
+                Hear("pour"),
+                HearChild("ouch")
+            ),
             At(0.2, Hangs(blob, head, (0, 0.31, -0.03)), Grows(blob, 0.5, 0), Grows(blob, 1, 0.9)),
+            At(0.05, Reaches(Bone.RightHand, head, 0, (0.12, 0.96, 0.04))),
             // A firm hand from either side.
             At(1.3, Hide(stream, glue), Stands(behind), Plays("pink_styles"), CloseUp(head, Bone.Hair).From(0, above: 2).By(child)),
             At(1.3, Reaches(Bone.RightHand, head, 0.1, (-0.22, 0.36, 0.08)), Reaches(Bone.LeftHand, head, 0.1, (0.22, 0.36, 0.08))),
@@ -496,7 +503,11 @@ static partial class PinkHair
             At(2.2, Hide(blob), Hangs(bun, head, (0, 0.29, -0.03)), Pops(bun, 1, 0.25), Hear("spring")),
             At(2.2, LetsGo(Bone.RightHand), LetsGo(Bone.LeftHand), Plays("pink_proud"), Plays("pink_twin").By(child), Says("vorla_yum")),
             // It will hold for a while. So will he.
-            At(3.6, Reaches(Bone.RightHand, bun, 0.2, (-0.17, 0.12, 0.06)).By(child), Reaches(Bone.LeftHand, bun, 0.2, (0.17, 0.12, 0.06)).By(child)),
+            At(
+                3.6,
+                Reaches(Bone.RightHand, bun, 0.2, (-0.17, 0.12, 0.06)).By(child),
+                Reaches(Bone.LeftHand, bun, 0.2, (0.17, 0.12, 0.06)).By(child)
+            ),
             At(3.9, Wobbles(bun, 0.12, 1, 5), Hear("squeak_toy"), LooksAtCamera().By(child))
         );
     }
@@ -517,7 +528,13 @@ static partial class PinkHair
             tiara = Prop(Tiara).Hidden(),
             spareTiara = Prop(Tiara).Hidden(),
             camera = Prop(SecretArt.InstantCamera).Hidden(),
-            photo = Group("Photo", partner.Shifted(-0.46, 1.46, 0.1).Turned(20), Prop(SecretArt.BlankPhoto), OfTheChild(JoryInATutu, WelnaInATutu).Shown()).Hidden(),
+            photo = Group(
+                    "Photo",
+                    partner.Shifted(-0.46, 1.46, 0.1).Turned(20),
+                    Prop(SecretArt.BlankPhoto),
+                    OfTheChild(JoryInATutu, WelnaInATutu).Shown()
+                )
+                .Hidden(),
             glints = Effect(Trace.Glints, size: 3);
         Role head = BoneOf(child, Bone.Head),
             hair = BoneOf(child, Bone.Hair);
@@ -555,9 +572,20 @@ static partial class PinkHair
             At(4.5, Stands(partner.Shifted(0.95, -0.2, 0.5).Turned(-130)), Plays("pink_snaps"), Hangs(camera, Bone.Head, (0, 0.12, 0.36))),
             At(4.5, Reaches(Bone.LeftHand, camera, 0, (-0.17, 0, 0)), Reaches(Bone.RightHand, camera, 0, (0.17, 0, 0))),
             At(4.5, CloseUp(hair, BoneOf(child, Bone.Hips), Bone.Hair).From(0, above: 2).By(child)),
-            At(5, Flash(Color.White.WithAlpha(0.5f), 0.12), Hear("camera"), Burst(Trace.Pow, partner.Shifted(0.6, 1.25, 0.4), 0.5, "FFFFFF")),
+            At(
+                5,
+                Flash(Color.White.WithAlpha(0.5f), 0.12),
+                Hear("camera"),
+                Burst(Trace.Pow, partner.Shifted(0.6, 1.25, 0.4), 0.5, "FFFFFF")
+            ),
             // Who laughs last.
-            At(5.8, Hide(camera), LetsGo(Bone.RightHand, 0), LetsGo(Bone.LeftHand, 0), Stands(partner.Shifted(0.5, -0.42, -0.2).Turned(-14))),
+            At(
+                5.8,
+                Hide(camera),
+                LetsGo(Bone.RightHand, 0),
+                LetsGo(Bone.LeftHand, 0),
+                Stands(partner.Shifted(0.5, -0.42, -0.2).Turned(-14))
+            ),
             At(5.8, Show(photo), Plays("pink_laughs_last"), Reaches(Bone.LeftHand, photo, 0, (0.1, -0.26, 0)), Says("vorla_laugh_mean")),
             At(5.8, CloseUp(head, hair, photo).From(-4, above: 2), Plays("pink_shamed").By(child)),
             At(6.7, LooksAtCamera().By(child), Wobbles(photo, 0.05, 0.6)),

@@ -119,7 +119,16 @@ static class SafeGagArt
     public static void WoundUpInSums(MeshBuilder m)
     {
         const int Turns = 7;
-        (double Wide, double Deep)[] body = [(0.17, 0.17), (0.19, 0.18), (0.2, 0.19), (0.25, 0.21), (0.28, 0.22), (0.28, 0.21), (0.23, 0.18)];
+        (double Wide, double Deep)[] body =
+        [
+            (0.17, 0.17),
+            (0.19, 0.18),
+            (0.2, 0.19),
+            (0.25, 0.21),
+            (0.28, 0.22),
+            (0.28, 0.21),
+            (0.23, 0.18),
+        ];
         for (var i = 0; i < Turns; i++)
         {
             var (turn, (wide, deep)) = (i, body[i]);
@@ -260,7 +269,16 @@ static class SafeGagArt
         m.Ball(0.28, 0.99, 1.5, 0.14);
         m.Puff(0.34, 1.04, 1.56, 0.14, 0.16, 0.13, 3, 4);
         for (var finger = 0; finger < 4; finger++)
-            m.Tube(Curve.Through(3, (0.29, 0.99 + finger * 0.036, 1.6), (0.35, 0.985 + finger * 0.036, 1.635), (0.4, 0.99 + finger * 0.036, 1.6)), 0.02, 8);
+            m.Tube(
+                Curve.Through(
+                    3,
+                    (0.29, 0.99 + finger * 0.036, 1.6),
+                    (0.35, 0.985 + finger * 0.036, 1.635),
+                    (0.4, 0.99 + finger * 0.036, 1.6)
+                ),
+                0.02,
+                8
+            );
         m.Use(Gloss, "FF4F9A");
         m.Box(0.35, 0.94, 1.6, 0.06, 0.62, 0.035, 0.014);
         for (var tooth = 0; tooth < 9; tooth++)
@@ -395,16 +413,16 @@ static class SafeGagArt
         }
     }
 
-    /// <summary>For a bird of his size: gilded, with a dome, and room for a face between its bars.</summary>
+    /// <summary>For a bird of his size: with a dome, and room for a face between its bars.</summary>
     public static void Birdcage(MeshBuilder m)
     {
-        const int Bars = 10;
+        const int Bars = 8;
         const double Half = 0.5,
             Shoulder = 1.22,
             Top = 1.7;
         m.Use(Gloss, Tomato);
         m.Lathe(0, 0, 0, [(0.56, 0), (0.58, 0.05), (0.54, 0.1), (0, 0.1)], 28);
-        m.Use(Gloss, Gold);
+        m.Use(Gloss, Plum);
         foreach (var y in (ReadOnlySpan<double>)[0.11, 0.5, Shoulder])
             m.Tube(Curve.Ring(0, y, 0, Half, 32), y == 0.11 ? 0.035 : 0.016, closed: true);
         for (var bar = 0; bar < Bars; bar++)
