@@ -142,7 +142,7 @@ static class MouseTrap
                 Says("vorla_mouse_trap_after")
             ),
             At(5, Hangs(trap, Bone.RightHand, On(-0.03, 0, 0.27, 180), roll: 90), Wobbles(trap, 0.06, 1, 5)),
-            At(5.7, Hangs(mouse, Bone.Chest, On(0.17, 0.3, -0.12, 10)), Pops(mouse, 0.8), Hear("mouse")),
+            At(5.7, Hangs(mouse, Bone.Chest, On(0.2, 0.3, -0.12, 10)), Pops(mouse, 1.15), Hear("mouse")),
             At(6.4, FliesOnto(mouse, trap, 0.25, arc: 0.15)),
             At(6.65, Hangs(mouse, trap, On(0, 0.03, -0.05, 150)), Grows(mouse, 0.95, 0), Wobbles(mouse, 0.06, 1.8, 6), Hear("mouse")),
             At(6.65, Hide(bait), Show(meal), CloseUp(mouse).From(-10, above: 8).Room(0.88), Says("vorla_gasp")),
