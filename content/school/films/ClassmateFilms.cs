@@ -51,17 +51,23 @@ static class ClassmateFilms
             .OfVictim();
     }
 
-    /// <summary>She has run out of chalk. He is full of it.</summary>
+    /// <summary>She has run out of chalk, and writes with him. He has the sponge, and the last word.</summary>
     [Template("School/Films/Classmate/KidSneeze")]
-    static SceneObject WritesWithHim()
+    static SceneObject HasTheLastWord()
     {
-        Spot board = On(0.6, 1.5, -0.42);
+        const double Small = 0.75;
+        Spot board = On(0.6, 1.5, -0.42),
+            between = On(0.5, 1.66, -0.12),
+            no = On(0.84, 1.66, 0);
         SceneObject she = Dame(On(-0.75, 0, 0, 20)),
             stub = Prop(Looks.ChalkStub, (-0.42, 1.56, 0.36)),
             sponge = Prop(Looks.ChalkPowder, size: 1.1),
-            empty = Prop(School.Boards.Lesson("BE").Mesh, board),
-            begun = Prop(School.Boards.Lesson("BE GO").Mesh, board).Hidden(),
-            done = Prop(School.Boards.Lesson("BE GOOD!").Mesh, board).Hidden();
+            wiper = Prop(Looks.ChalkPowder, no.Aside(0.16), 0.8).Tipped(90, 0).Hidden(),
+            stool = TallStool(On(1.14, 0, 0.1)),
+            empty = Prop(School.Boards.Lesson("NO").Mesh, board),
+            begun = Prop(School.Boards.Lesson("NO FU").Mesh, board).Hidden(),
+            done = Prop(School.Boards.Lesson("NO FUN!").Mesh, between, Small).Hidden(),
+            wiped = Prop(School.Boards.Lesson("   FUN!").Mesh, between, Small).Hidden();
         var hers = On(-0.75, 1.88, 0.05).Around(0.32);
         return Film(
                 5.2,
@@ -97,23 +103,31 @@ static class ClassmateFilms
                     Hear("scribble")
                 ),
                 At(2.6, Burst(Trace.Dust, (0.4, 1.6, -0.2), 0.3, Looks.Chalk)),
-                // That is the trouble with chalk.
+                // She is so proud of it that she doesn't look.
                 At(
-                    3.4,
+                    3.3,
                     Hide(begun),
-                    Show(done),
+                    Show(done, stool, wiper),
                     LetsGo(Bone.LeftHand, 0).By(she),
-                    Stands(On(-0.3, 1.52, 0.32)),
-                    Grows(Actor, new Vector3(0.42f, 0.3f, 0.42f), 0),
-                    Plays("school_dangle+face:m_shock"),
-                    Plays("hit_stub").By(she),
-                    Reaches(Bone.RightHand, Bone.Hips, 0, (-0.05, -0.03, 0.06)).By(she),
-                    LooksAt(Actor).By(she),
-                    CloseUp(hers, Bone.Head).From(0, above: 2).Room(1),
-                    Says("vorla_hm").By(she),
-                    Hear("squeak_toy")
+                    LetsGo(Bone.RightHand, 0).By(she),
+                    Stands(On(-0.3, 0, 0.02, 5)).By(she),
+                    Plays("smug").By(she),
+                    Stands(On(1.14, Seat, 0.1, -15)),
+                    Plays("stand+face:m_sly"),
+                    Reaches(Bone.LeftHand, wiper, 0),
+                    Medium(On(-0.3, 1.88, 0.05).Around(0.3)).From(0, above: 2).Room(0.95)
                 ),
-                At(4.4, Plays("school_dangle+face:m_suspect"), LooksAtCamera(), Hear("boing_small"))
+                At(3.85, Moves(wiper, no.Aside(-0.08), 0.35), Hear("cloth")),
+                At(
+                    4.2,
+                    Hide(done),
+                    Show(wiped),
+                    Burst(Trace.Dust, no, 0.35, Looks.Chalk),
+                    Moves(wiper, no.Shifted(0.08, 0.32, 0.1), 0.2),
+                    Plays("stand+face:m_laugh"),
+                    Says("kid_laugh")
+                ),
+                At(4.45, Plays("shock_still").By(she), LooksAt(wiped).By(she), Hear("boing_small"), LooksAtCamera())
             )
             .OfVictim();
     }
@@ -308,38 +322,57 @@ static class ClassmateFilms
             .OfVictim();
     }
 
-    /// <summary>That is wrong, and his teacher knows better. Nearly.</summary>
+    /// <summary>With a calculator on his head he makes a fine till. But it is he who does the printing.</summary>
     [Template("School/Films/Classmate/CalculatorCount")]
-    static SceneObject SheKnowsBetter()
+    static SceneObject PrintsReceipts()
     {
-        SceneObject she = Dame(On(0.62, 0, 0, -50)).Hidden(),
-            calculator = Prop(Looks.Calculator, size: 1.1),
-            wrong = Prop(School.Boards.WrongSum, size: 1.08).Hidden();
-        var herHead = On(0.66, 1.46, 0.1).Around(0.3);
+        SceneObject she = Dame(On(0.56, 0, -0.05, -40)).Hidden(),
+            calculator = Prop(Looks.Calculator, size: 1.35),
+            receipt = Prop(School.Boards.Receipt).Hidden(),
+            help = Prop(School.Boards.CryForHelp).Hidden();
+        Spot keys = (0.05, 0, 0.06),
+            mouth = (0, 0.065, 0.17);
+        var herHead = On(0.52, 1.5, 0.1).Around(0.3);
         return Film(
                 5.2,
-                // It has stuck to his head, and does the thinking from there.
                 At(
                     0,
-                    Hangs(calculator, Bone.Head, (0, 0.42, 0.06), pitch: 65),
+                    Hangs(calculator, Bone.Head, (0, 0.44, 0.08), pitch: 70),
                     Plays("kid_fingers+head:stand"),
-                    Medium(On(-0.42, 1.34, 0.1).Around(0.2)).From(0).Room(0.9)
+                    CloseUp(calculator).From(0).Room(0.95)
                 ),
                 At(
-                    1,
+                    1.1,
                     Event("ShakesItOff"),
-                    Hangs(wrong, Bone.Head, (0, 0.15, 0.15)),
-                    Wobbles(calculator, 0.2, 0.6),
-                    Plays("kid_bright"),
-                    Hear("star")
+                    Show(she),
+                    Plays("low_agree+face:m_sly").By(she),
+                    Reaches(Bone.RightHand, calculator, 0.1, keys).By(she),
+                    Plays("stand+face:m_shock"),
+                    Medium(herHead, calculator).From(0, above: 2).Room(0.9),
+                    Says("vorla_hm").By(she)
                 ),
-                At(1.5, Show(she), Plays("low_scolds").By(she), Medium(herHead).From(-8, above: 4).Room(0.9), Says("vorla_anger").By(she)),
-                At(2.3, Turns(-10).By(she), Plays("low_counts").By(she), Plays("hit_hopes")),
-                At(3.3, Hide(wrong), Gets(she, School.Boards.HerSum, 1.3), Plays("low_agrees").By(she), Says("vorla_yum").By(she)),
-                At(3.3, Hear("school_bell"), Plays("hit_huh")),
-                At(4.2, Plays("hit_despairs"), Hear("boing_small"), LooksAtCamera().By(she))
+                Types(1.4),
+                At(2.2, Prints(receipt), Plays("low_agree").By(she), Says("vorla_yum").By(she)),
+                // Once more!
+                Types(3.2),
+                Types(3.4),
+                At(3.55, Hide(receipt), Prints(help), Plays("hit_hopes+face:m_shock")),
+                At(
+                    4.3,
+                    LetsGo(Bone.RightHand).By(she),
+                    Plays("low_shock").By(she),
+                    LooksAt(help).By(she),
+                    Plays("hit_hopes+face:m_sad"),
+                    LooksAtCamera(),
+                    Hear("boing_small")
+                )
             )
             .OfVictim();
+
+        Cue Types(double second) => At(second, Hear("microwave_beep"), Wobbles(calculator, 0.12, 0.2, 6));
+
+        Cue Prints(SceneObject paper) =>
+            At(0, Hangs(paper, Bone.Head, mouth), Grows(paper, new Vector3(1, 0.05f, 1), 0), Grows(paper, 1, 0.3), Hear("coins"));
     }
 
     /// <summary>Pulled hard enough, it comes off, and finds another nose.</summary>

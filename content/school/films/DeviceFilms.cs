@@ -356,7 +356,7 @@ static class DeviceFilms
         Cue Pats(Bone hand) => Reaches(hand, Bone.Chest, 0.15, (0.04, 0.03, -0.07)).By(odo);
     }
 
-    /// <summary>She looks down the barrel to see what ticks, and comes out with new hair. Now they all want some.</summary>
+    /// <summary>She looks down the barrel to see what ticks, and comes out with new hair. They all want some. Who wants most gets the smoke.</summary>
     [Template("School/Films/ConfettiLauncher")]
     static SceneObject ConfettiLauncher()
     {
@@ -401,18 +401,29 @@ static class DeviceFilms
                 At(5.4, Show(second), Bang("balloon_pop", 5)),
                 At(
                     5.8,
-                    Stands(hers),
-                    Stands(hers.Shifted(0.62, 0, 0.05)).By(odo),
-                    Stands(hers.Shifted(-0.62, 0, 0.05)).By(basko),
-                    Gets(odo, Looks.PartyWig),
+                    Stands(hers.Shifted(0.76, 0, -0.1)),
+                    Stands(hers.Shifted(0, 0, 0.1)).By(odo),
+                    Stands(hers.Shifted(-0.76, 0, -0.1)).By(basko),
+                    Gets(odo, Looks.Singed),
                     Gets(basko, Looks.PartyWig),
+                    Dusted("57505E", 0.45, Stained.Face).By(odo),
+                    Wears(Trace.Smoke, body: odo),
                     Plays("vain"),
-                    Plays("kid_flex").By(odo),
-                    Plays("child_laugh").By(basko),
+                    Plays("charred").By(odo),
+                    Plays("vain").By(basko),
                     Medium(BoneOf(odo, Bone.Head), BoneOf(basko, Bone.Head)).From(2, above: 2).Room(0.84),
                     Hear("star")
                 ),
-                At(6.6, LooksAtCamera(), LooksAtCamera().By(odo), LooksAtCamera().By(basko), Says("kid_laugh"))
+                At(
+                    6.6,
+                    Plays("stand+face:m_laugh"),
+                    LooksAt(odo),
+                    Plays("stand+face:m_laugh").By(basko),
+                    LooksAt(odo).By(basko),
+                    Plays("hit_sulks").By(odo),
+                    LooksAtCamera().By(odo),
+                    Says("kid_laugh")
+                )
             )
             .Starring(suvi);
     }

@@ -46,21 +46,32 @@ static class TeacherFilms
                     LooksAway(),
                     Hear("boing_small")
                 ),
-                At(3.95, FliesOnto(strawberry, Bone.Head, 0.12, arc: 0, above: 0.03)),
                 At(
-                    4.07,
-                    Hide(strawberry),
-                    LetsGo(Bone.RightHand),
-                    Plays("hit_munch"),
+                    3.75,
+                    Moves(strawberry, (0.04, 1.79, 0.34), 0.12),
+                    Plays("stand+face:say_a"),
                     CloseUp(hisHead).From(0).Room(1),
-                    Says("vorla_yum"),
-                    Hear("eat"),
-                    Plays("stand+face:m_sad").By(child),
-                    LooksAtCamera().By(child)
+                    Plays("stand+face:m_shock").By(child)
                 ),
                 // What she leaves of it is for him.
-                At(4.35, Show(greens), FliesOnto(greens, hisHead, 0.25, arc: 0.2, spin: 360, above: 0.3), Hear("balloon_pop", 0.5)),
-                At(4.6, Hangs(greens, hisHead, (0, 0.24, 0.06), pitch: 12), Wobbles(greens, 0.2, 0.3))
+                At(
+                    4.25,
+                    Hide(strawberry),
+                    Show(greens),
+                    Plays("hit_munch"),
+                    Reaches(Bone.RightHand, greens, 0, (-0.03, 0.16, 0)),
+                    Says("vorla_yum"),
+                    Hear("eat"),
+                    Moves(greens, (0.62, 2.02, 0.12), 0.25)
+                ),
+                At(
+                    4.5,
+                    Hangs(greens, hisHead, (0, 0.24, 0.06), pitch: 12),
+                    Plays("stand+face:m_sad").By(child),
+                    LooksAtCamera().By(child),
+                    Hear("balloon_pop", 0.5),
+                    Wobbles(greens, 0.2, 0.3)
+                )
             )
             .OfVictim();
     }
