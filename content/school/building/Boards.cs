@@ -93,8 +93,8 @@ static class Boards
         );
 
     /// <summary>What comes out of somebody who is used as a till; 0 is his mouth.</summary>
-    public static readonly Mesh Receipt = Printed(0.24, "", "2+2=4"),
-        CryForHelp = Printed(0.4, "", "HELP!", "HELP!", "HELP!");
+    public static readonly Mesh Receipt = Printed(0.22, "", "2+2=4"),
+        CryForHelp = Printed(0.36, "", "HELP!", "HELP!", "HELP!");
 
     static Mesh Printed(double length, params string[] lines) =>
         MeshBuilder.Later(
@@ -102,8 +102,15 @@ static class Boards
             m =>
             {
                 const double Wide = 0.23;
-                var way = Curve.Through(5, (0, 0, 0), (0, 0.012, 0.05), (0, -0.05, 0.1), (0, -length * 0.6, 0.11), (0, -length, 0.15));
-                var paper = Written("receipt " + lines[1], Wide, length, "FFF8E4", "C8141E", 0.062, lines);
+                var way = Curve.Through(
+                    5,
+                    (0, 0, 0),
+                    (0, -length * 0.2, 0.08),
+                    (0, -length * 0.47, 0.1),
+                    (0, -length * 0.74, 0.11),
+                    (0, -length, 0.15)
+                );
+                var paper = Written("receipt " + lines[1], Wide, length, "FFF8E4", "C8141E", 0.05, lines);
                 paper.TwoSided = true;
                 m.Use(paper, Color.White);
                 m.Sheet(1, way.Length - 1, (u, v) => way[(int)Math.Round(v * (way.Length - 1))] with { X = (float)((0.5 - u) * Wide) });

@@ -295,10 +295,10 @@ static class BrawlFilms
     [Template("School/Films/TooClose")]
     static SceneObject TooClose()
     {
-        SceneObject she = Dame(On(-0.34, 0, 0, 25)),
-            child = Levels.LevelWords.TheChild(On(0.36, Seat, 0.1, -20)),
-            stool = TallStool(On(0.36, 0, 0.1)),
-            label = Prop(School.Boards.Sign("SILLY", Pictures.Palette.Sun, 0.62, Pictures.Palette.Tomato).Mesh, (-0.02, 2.05, 0.42), 0.6);
+        SceneObject she = Dame(On(-0.3, 0, 0, 12)),
+            child = Levels.LevelWords.TheChild(On(0.34, Seat, 0.1, -15)),
+            stool = TallStool(On(0.34, 0, 0.1)),
+            label = Prop(School.Boards.Sign("SILLY", Pictures.Palette.Sun, 0.62, Pictures.Palette.Tomato).Mesh, (-0.74, 1.72, 0.3), 0.6);
         Role head = BoneOf(child, Bone.Head);
         return Film(
                 2.1,
@@ -307,14 +307,14 @@ static class BrawlFilms
                     Show(child, stool, label),
                     Plays("stand+face:m_laugh").By(child),
                     Plays("stand+face:m_sly"),
-                    Reaches(Bone.RightHand, label, 0, (0, 0, -0.03)),
+                    Reaches(Bone.LeftHand, label, 0, (0, -0.24, 0)),
                     Medium(head).From(0, above: 2).Room(0.95)
                 ),
                 At(0.28, FliesOnto(label, head, 0.1, arc: 0, above: 0.36)),
                 At(0.38, Hangs(label, head, onHis, pitch: -10, roll: 5), Bang("slap", 6), Plays("hit_clapped").By(child)),
-                At(0.65, LetsGo(Bone.RightHand, 0.1), Plays("laugh"), Says("vorla_laugh_mean"), Plays("stand+face:m_suspect").By(child)),
+                At(0.65, LetsGo(Bone.LeftHand, 0.1), Plays("laugh"), Says("vorla_laugh_mean"), Plays("stand+face:m_suspect").By(child)),
                 // He gives it back.
-                At(0.95, Reaches(Bone.LeftHand, label, 0.08, (0, 0, 0.03)).By(child), Plays("stand+face:m_sly").By(child)),
+                At(0.95, Reaches(Bone.LeftHand, label, 0.08, (-0.2, -0.2, 0)).By(child), Plays("stand+face:m_sly").By(child)),
                 At(1.05, FliesOnto(label, Bone.Head, 0.12, arc: 0.05, above: 0.24)),
                 At(
                     1.17,
@@ -326,12 +326,13 @@ static class BrawlFilms
                 ),
                 At(1.6, LetsGo(Bone.LeftHand).By(child), Plays("hit_cross+face:m_furious"), LooksAtCamera(), LooksAtCamera().By(child))
             )
-            .Starring(she, On(-10.1, 0, 6.6, 180));
+            // With the class behind them: what the blackboard says would compete with the label.
+            .Starring(she, On(-9.65, 0, 5.9, -90));
     }
 
     /// <summary>Where a label sticks to a forehead, with the eyes free below it.</summary>
     static readonly Spot onHis = (0, 0.36, 0.24),
-        onHers = (0, 0.25, 0.2);
+        onHers = (0, 0.29, 0.17);
 
     /// <summary>She has mustard all over her. The one who did it has handed the bottle on just in time.</summary>
     [Template("School/Films/WrongOne")]

@@ -10,12 +10,13 @@ namespace Content.SchoolFilms;
 /// <summary>What becomes of a classmate who was hit; each begins where the blow has landed. He stands at 0 and looks along z.</summary>
 static class ClassmateFilms
 {
-    /// <summary>Who is hit gets the honey. Who laughs gets the bees.</summary>
+    /// <summary>Who is hit gets the honey. Who steals some gets the bees.</summary>
     [Template("School/Films/Classmate/KidBeeHive")]
-    static SceneObject WhoLaughsLast()
+    static SceneObject TheyKnowAThief()
     {
         SceneObject hive = Prop(Looks.Beehive, size: 1.3),
             swarm = Effect(Trace.Bees, default, 0.9),
+            loot = Prop(Looks.HandfulOfHoney).Hidden(),
             child = TheChild(On(0.86, 0, 0.05, -20));
         var hisHead = BoneOf(child, Bone.Head);
         return Film(
@@ -26,18 +27,26 @@ static class ClassmateFilms
                 At(
                     1.3,
                     Hear("balloon_pop"),
-                    Splashed("FFB52E", 0.45, Stained.Face),
                     Grows(hive, 0.95, 0),
-                    Hangs(hive, Bone.Chest, (-0.17, -0.14, 0.17)),
+                    Hangs(hive, Bone.Chest, (0.12, -0.14, 0.19)),
                     Plays("hit_hugs"),
                     Reaches(Bone.LeftHand, hive, 0, (-0.12, 0.06, 0.1)),
                     Reaches(Bone.RightHand, hive, 0, (0.1, 0.04, 0.12)),
                     Medium(hisHead).From(0).Room(0.85)
                 ),
-                At(2.3, Plays("hit_licks"), Hear("eat")),
-                At(3.3, FliesOnto(swarm, hisHead, 0.35, arc: 0.2, above: 0.22), Hear("bees")),
-                At(3.3, Plays("stand+face:m_shock").By(child)),
-                At(3.7, Wears(swarm, child), Plays("bees").By(child), Bang("boing", 3), HearChild("scream")),
+                At(
+                    2.1,
+                    Plays("hit_licks"),
+                    Hear("eat"),
+                    Moves(child, (0.74, 0, 0.12), 0.2),
+                    Plays("stand+face:m_sly").By(child),
+                    LooksAt(hive).By(child),
+                    Reaches(Bone.LeftHand, hive, 0.2, (0.06, 0.27, 0.02)).By(child)
+                ),
+                At(2.7, Hangs(loot, BoneOf(child, Bone.LeftHand), (0, 0, 0.05)), Hear("glue")),
+                At(3.1, LetsGo(Bone.LeftHand).By(child), Plays("hit_lick~").By(child), LooksAway().By(child)),
+                At(3.4, FliesOnto(swarm, hisHead, 0.3, arc: 0.2, above: 0.22), Hear("bees")),
+                At(3.7, Hide(loot), Wears(swarm, child), Plays("bees").By(child), Bang("boing", 3), HearChild("scream")),
                 At(
                     4.2,
                     Gets(child, Looks.Stings),
@@ -114,7 +123,7 @@ static class ClassmateFilms
                     Plays("smug").By(she),
                     Stands(On(1.14, Seat, 0.1, -15)),
                     Plays("stand+face:m_sly"),
-                    Reaches(Bone.LeftHand, wiper, 0),
+                    Reaches(Bone.LeftHand, wiper, 0, (0, 0.09, 0.04)),
                     Medium(On(-0.3, 1.88, 0.05).Around(0.3)).From(0, above: 2).Room(0.95)
                 ),
                 At(3.85, Moves(wiper, no.Aside(-0.08), 0.35), Hear("cloth")),
@@ -138,19 +147,19 @@ static class ClassmateFilms
     {
         SceneObject plaque = Prop(
                 School.Boards.Sign("WET PAINT", Pictures.Palette.Sun, 0.62, Pictures.Palette.Ink).Mesh,
-                (0, -0.5, 0.02),
-                0.8
+                (0, -0.52, 0.09),
+                0.9
             ),
-            frame = Prop(Looks.GoldFrame, (1.5, 0.98, 0.24), 0.78).With(plaque),
-            child = TheChild(On(2.08, 0, 0.12)),
+            frame = Prop(Looks.GoldFrame, (1.6, 0.98, 0.24), 0.86).With(plaque),
+            child = TheChild(On(2.26, 0, 0.12)),
             his = Prop(Looks.Paints[0], (0, 1.2, 0.15), 1.08).With(new RubsOff()).Hidden();
         var hisHead = BoneOf(child, Bone.Head);
         return Film(
                 5,
                 At(0, Plays("caked+face:m_disgust"), Medium().From(-16).Room(0.9)),
-                At(0.8, Show(child, frame), Plays("child_sneak").By(child), Reaches(Bone.LeftHand, frame, 0, (0.36, 0, 0.02)).By(child)),
-                At(0.9, Moves(child, (0.58, 0, 0.12), 0.6), Moves(frame, (0.05, 0.98, 0.24), 0.6), LooksAt(child)),
-                At(1, Medium(frame, hisHead).From(0, above: 2).Room(0.88), HearChild("giggle")),
+                At(0.8, Show(child, frame), Plays("child_sneak").By(child), Reaches(Bone.LeftHand, frame, 0, (0.44, 0, 0.03)).By(child)),
+                At(0.9, Moves(child, (0.74, 0, 0.12), 0.6), Moves(frame, (0.05, 0.98, 0.24), 0.6), LooksAt(child)),
+                At(1, Medium(frame, hisHead).From(0, above: 2).Room(0.78), HearChild("giggle")),
                 At(1.55, Hear("frame"), Shake(1.5), Plays("shock_still"), Plays("hit_presents").By(child)),
                 At(2.2, LooksAway(), Plays("hit_sits_for_it"), Hear("star")),
                 At(2.9, Hear("camera"), Flash(seconds: 0.15)),
@@ -175,10 +184,10 @@ static class ClassmateFilms
                 // Now he is the work of art.
                 At(
                     4.1,
-                    Moves(frame, (0.58, 0.98, 0.34), 0.3),
+                    Moves(frame, (0.74, 0.98, 0.34), 0.3),
                     Hear("frame"),
                     Plays("hit_presents2"),
-                    Reaches(Bone.RightHand, frame, 0.2, (-0.36, 0, 0.02)),
+                    Reaches(Bone.RightHand, frame, 0.2, (-0.44, 0, 0.03)),
                     Says("kid_laugh"),
                     LooksAtCamera().By(child)
                 )
@@ -259,7 +268,7 @@ static class ClassmateFilms
                     Says("vorla_gasp").By(she),
                     Hear("star")
                 ),
-                At(4.3, Plays("hit_swoon+face:m_bliss").By(she), Hangs(rose, herHead, (0, 0.05, 0.185)), LooksAtCamera(), Hear("star"))
+                At(4.3, Plays("hit_swoon+face:m_bliss").By(she), Hangs(rose, herHead, (0, 0.005, 0.165)), LooksAtCamera(), Hear("star"))
             )
             .OfVictim();
     }
@@ -283,7 +292,7 @@ static class ClassmateFilms
                     Slides((0, 0.06, 0), 0),
                     Gets(Looks.Shades, 1.1),
                     Plays("hit_bathes"),
-                    Wide(duck).From(-24, above: 8).Room(0.8),
+                    Medium(On(0.4, 0.2, 0.32).Around(0.16)).From(-24, above: 10).Room(0.92),
                     Hear("star")
                 ),
                 At(3.8, LooksAt(duck), Hear("squeak_toy"), Wobbles(duck, 0.15, 0.5), Burst(Trace.Splash, (0.42, 0.02, 0.32), 0.3)),
@@ -326,24 +335,24 @@ static class ClassmateFilms
     [Template("School/Films/Classmate/CalculatorCount")]
     static SceneObject PrintsReceipts()
     {
-        SceneObject she = Dame(On(0.56, 0, -0.05, -40)).Hidden(),
+        SceneObject she = Dame(On(0.72, 0, -0.1, -35)).Hidden(),
             calculator = Prop(Looks.Calculator, size: 1.35),
             receipt = Prop(School.Boards.Receipt).Hidden(),
             help = Prop(School.Boards.CryForHelp).Hidden();
-        Spot keys = (0.05, 0, 0.06),
+        Spot keys = (0.06, 0.07, 0.06),
             mouth = (0, 0.065, 0.17);
-        var herHead = On(0.52, 1.5, 0.1).Around(0.3);
+        var herHead = On(0.62, 1.5, 0.1).Around(0.27);
         return Film(
                 5.2,
                 At(
                     0,
+                    Event("ShakesItOff"),
                     Hangs(calculator, Bone.Head, (0, 0.44, 0.08), pitch: 70),
                     Plays("kid_fingers+head:stand"),
                     CloseUp(calculator).From(0).Room(0.95)
                 ),
                 At(
                     1.1,
-                    Event("ShakesItOff"),
                     Show(she),
                     Plays("low_agree+face:m_sly").By(she),
                     Reaches(Bone.RightHand, calculator, 0.1, keys).By(she),

@@ -96,8 +96,8 @@ static class DeviceFilms
         SceneObject pim = Classmate("Pim", On(-0.35, 0, 0.75, 180)),
             suvi = Classmate("Suvi", On(0.95, 0, 1.3, 215)),
             window = Prop(Looks.ShopWindow).Hidden(),
-            can = Prop(Looks.Soda, below, 1.5).Hidden(),
-            his = Prop(Looks.Soda, size: 1.4).Hidden();
+            can = Prop(Looks.Soda, below, 1.1).Hidden(),
+            his = Prop(Looks.Soda, size: 1.1).Hidden();
         return Film(
                 7.6,
                 At(
@@ -129,7 +129,7 @@ static class DeviceFilms
                 At(
                     3,
                     Show(window),
-                    Stands(On(0.12, 0.42, 0.62)),
+                    Stands(On(0.12, 0.27, 0.62)),
                     Grows(Actor, new Vector3(0.94f, 0.94f, 0.6f), 0),
                     Plays("hit_pane"),
                     Bang("bonk", 4),
@@ -161,7 +161,7 @@ static class DeviceFilms
                     Hear("pick_up")
                 ),
                 // He sits at the source.
-                At(6.5, CloseUp(BoneOf(suvi, Bone.Head)).From(-6, above: 2).Room(1)),
+                At(6.5, Stands(On(0.8, 0, 1.5, -10)).By(suvi), Medium(BoneOf(suvi, Bone.Head), sign).From(-6, above: 2).Room(0.8)),
                 At(
                     6.5,
                     Hangs(his, Bone.RightHand, (0, 0, 0.06)),
@@ -334,16 +334,17 @@ static class DeviceFilms
                 At(4.65, Bang("thud_body"), Burst(Trace.Dust, (0, 0, 0.15)), Plays("kid_astride+face:m_dizzy"), Wobbles(both)),
                 At(
                     4.9,
+                    Hide(pot),
                     Stands(On(0, 0, -0.45, 10)).By(odo),
                     Plays("laugh").By(odo),
-                    Medium(BoneOf(odo, Bone.Head), On(0, 0.75, 0.2).Around(0.3)).From(38, above: 6).Room(0.95)
+                    Medium(BoneOf(odo, Bone.Head), On(0, 0.72, 0.42).Around(0.26)).From(52, above: 4).Room(1)
                 ),
                 At(5.5, Plays("stand+face:m_laugh").By(odo), Pats(Bone.RightHand), Hear("slap")),
                 At(
                     6,
                     Hear("splat"),
                     Plays("stand+face:m_shock").By(odo),
-                    Hangs(Prop(Looks.GlueStrings).Hidden(), BoneOf(odo, Bone.RightHand))
+                    Hangs(Prop(Looks.GlueStrings, size: 1.7).Hidden(), BoneOf(odo, Bone.RightHand))
                 ),
                 // Off they go, both of them.
                 At(6.4, Stands(On(0, 0.12, -0.44, 10)).By(odo), Sticks(odo, both), Plays("school_dangle+face:m_scared").By(odo)),
@@ -401,9 +402,9 @@ static class DeviceFilms
                 At(5.4, Show(second), Bang("balloon_pop", 5)),
                 At(
                     5.8,
-                    Stands(hers.Shifted(0.76, 0, -0.1)),
+                    Stands(hers.Shifted(0.7, 0, -0.15)),
                     Stands(hers.Shifted(0, 0, 0.1)).By(odo),
-                    Stands(hers.Shifted(-0.76, 0, -0.1)).By(basko),
+                    Stands(hers.Shifted(-0.7, 0, -0.15)).By(basko),
                     Gets(odo, Looks.Singed),
                     Gets(basko, Looks.PartyWig),
                     Dusted("57505E", 0.45, Stained.Face).By(odo),
@@ -411,15 +412,13 @@ static class DeviceFilms
                     Plays("vain"),
                     Plays("charred").By(odo),
                     Plays("vain").By(basko),
-                    Medium(BoneOf(odo, Bone.Head), BoneOf(basko, Bone.Head)).From(2, above: 2).Room(0.84),
+                    Medium(BoneOf(odo, Bone.Head), BoneOf(basko, Bone.Head)).From(2, above: 2).Room(0.95),
                     Hear("star")
                 ),
                 At(
                     6.6,
-                    Plays("stand+face:m_laugh"),
-                    LooksAt(odo),
-                    Plays("stand+face:m_laugh").By(basko),
-                    LooksAt(odo).By(basko),
+                    Plays("child_laugh"),
+                    Plays("child_laugh").By(basko),
                     Plays("hit_sulks").By(odo),
                     LooksAtCamera().By(odo),
                     Says("kid_laugh")

@@ -48,7 +48,7 @@ static class TeacherFilms
                 ),
                 At(
                     3.75,
-                    Moves(strawberry, (0.04, 1.79, 0.34), 0.12),
+                    Moves(strawberry, (-0.04, 1.6, 0.34), 0.12),
                     Plays("stand+face:say_a"),
                     CloseUp(hisHead).From(0).Room(1),
                     Plays("stand+face:m_shock").By(child)
@@ -59,7 +59,7 @@ static class TeacherFilms
                     Hide(strawberry),
                     Show(greens),
                     Plays("hit_munch"),
-                    Reaches(Bone.RightHand, greens, 0, (-0.03, 0.16, 0)),
+                    Reaches(Bone.RightHand, greens, 0, (0, 0.05, 0)),
                     Says("vorla_yum"),
                     Hear("eat"),
                     Moves(greens, (0.62, 2.02, 0.12), 0.25)
@@ -395,7 +395,8 @@ static class TeacherFilms
     /// <summary>For once he can scold her. It doesn't last.</summary>
     static SceneObject Pressed(string name)
     {
-        Vector3 pressed = new(1.3f, 0.42f, 1.3f);
+        Vector3 pressed = new(1.3f, 0.42f, 1.3f),
+            small = new(0.7f, 0.56f, 0.7f);
         SceneObject iron = Prop(Looks.FlatIron, On(0, 3.3, 0, 70), 2.4),
             child = TheChild(On(0.72, 0, 0.1, -55));
         Role hisHead = BoneOf(child, Bone.Head);
@@ -412,8 +413,8 @@ static class TeacherFilms
                 At(0.5, Moves(iron, (0, 0.87, 0), 0.15), Grows(Actor, pressed, 0.15), Bang("gong", 6), Plays("shock_still")),
                 At(0.5, Burst(Trace.Dust, default), Burst(Trace.Pow, (0, 1, 0.2))),
                 At(0.62, Wide(iron).From(-10, above: 2).Room(0.85)),
-                At(1.2, Flies(iron, (-1.1, 0, -0.3), 0.5, arc: 0.4, spin: 0), Hear("bonk"), Wobbles(Actor, 0.1, 0.8), Plays("hit_short")),
-                At(1.5, Wide().From(15, above: 10).Room(0.8)),
+                At(1.2, Flies(iron, (-2.6, 0, -0.3), 0.6, arc: 0.4, spin: 0), Hear("bonk"), Grows(Actor, small, 0.4), Plays("hit_short")),
+                At(1.5, Wide().From(10, above: 2).Room(0.8)),
                 At(
                     2.2,
                     Show(child),
