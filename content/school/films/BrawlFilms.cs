@@ -321,10 +321,11 @@ static class BrawlFilms
                     Hangs(label, Bone.Head, onHers, pitch: -10, roll: -6),
                     Bang("slap", 5),
                     Plays("shock_still"),
-                    Plays("stand+face:m_laugh").By(child),
+                    LetsGo(Bone.LeftHand, 0.1).By(child),
+                    Plays("child_laugh").By(child),
                     HearChild("giggle")
                 ),
-                At(1.6, LetsGo(Bone.LeftHand).By(child), Plays("hit_cross+face:m_furious"), LooksAtCamera(), LooksAtCamera().By(child))
+                At(1.65, Plays("hit_cross+face:m_furious"), LooksAtCamera(), LooksAtCamera().By(child))
             )
             // With the class behind them: what the blackboard says would compete with the label.
             .Starring(she, On(-9.65, 0, 5.9, -90));

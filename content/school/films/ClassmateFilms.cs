@@ -132,11 +132,11 @@ static class ClassmateFilms
                     Hide(done),
                     Show(wiped),
                     Burst(Trace.Dust, no, 0.35, Looks.Chalk),
-                    Moves(wiper, no.Shifted(0.08, 0.32, 0.1), 0.2),
+                    Moves(wiper, no.Shifted(0.1, 0.16, 0.1), 0.2),
                     Plays("stand+face:m_laugh"),
                     Says("kid_laugh")
                 ),
-                At(4.45, Plays("shock_still").By(she), LooksAt(wiped).By(she), Hear("boing_small"), LooksAtCamera())
+                At(4.45, Plays("shock_still").By(she), Turns(42, 0.15).By(she), Hear("boing_small"), LooksAtCamera())
             )
             .OfVictim();
     }

@@ -109,7 +109,7 @@ static class LessonFilms
     {
         var kid = baby.kidLocomotion.Object;
         var head = BoneOf(kid, Bone.Head);
-        var dummy = Prop(StockProps.Dummy, size: 1.4).Hidden();
+        var dummy = Prop(StockProps.Dummy, size: 1.1).Hidden();
         return Film(
             6.8,
             Begins(kid, NewsOf(baby)),
@@ -118,7 +118,7 @@ static class LessonFilms
             At(1.5, Leaps(kid, (0, 0.9, -0.45))),
             At(
                 2,
-                At(0, Plays("school_baby"), Stands(On(0.5, 1.1, -0.36, 180)), Spins(kid, 0, 0, -75, 0), Sticks(kid, Bone.Chest)).By(kid),
+                At(0, Plays("school_baby"), Stands(On(0.5, 0.97, -0.36, 180)), Spins(kid, 0, 0, -75, 0), Sticks(kid, Bone.Chest)).By(kid),
                 Plays("school_cradles+face:m_shock"),
                 Bang("thud_body", 2)
             ),

@@ -48,7 +48,7 @@ static class TeacherFilms
                 ),
                 At(
                     3.75,
-                    Moves(strawberry, (-0.04, 1.6, 0.34), 0.12),
+                    Moves(strawberry, (-0.1, 1.5, 0.32), 0.12),
                     Plays("stand+face:say_a"),
                     CloseUp(hisHead).From(0).Room(1),
                     Plays("stand+face:m_shock").By(child)
@@ -414,28 +414,36 @@ static class TeacherFilms
                 At(0.5, Burst(Trace.Dust, default), Burst(Trace.Pow, (0, 1, 0.2))),
                 At(0.62, Wide(iron).From(-10, above: 2).Room(0.85)),
                 At(1.2, Flies(iron, (-2.6, 0, -0.3), 0.6, arc: 0.4, spin: 0), Hear("bonk"), Grows(Actor, small, 0.4), Plays("hit_short")),
-                At(1.5, Wide().From(10, above: 2).Room(0.8)),
+                At(1.5, Medium().From(10, above: 2).Room(1.1)),
                 At(
                     2.2,
                     Show(child),
                     Turns(40, 0.2),
                     Plays("hit_lectures").By(child),
                     HearChild("giggle"),
-                    Wide(On(0.66, 1.2, 0.1).Around(0.28)).From(0, above: 8).Room(0.95),
+                    Medium(hisHead).From(0, above: 4).Room(1),
                     Plays("stand+face:m_scared")
                 ),
-                At(3.3, Plays("stand+face:m_furious"), Wears(Trace.EarSteam, 0.7), Hear("squeak_toy"), Wobbles(Actor, 0.1, 0.4, 6)),
+                // What she does to others all day.
+                At(
+                    3,
+                    Plays("stand+face:m_laugh").By(child),
+                    Reaches(Bone.LeftHand, Bone.Hair, 0.15, (0, 0.1, 0)).By(child),
+                    Hear("squeak_toy")
+                ),
+                At(3.5, Plays("stand+face:m_furious"), Wears(Trace.EarSteam, 0.7), Hear("squeak_toy"), Wobbles(Actor, 0.1, 0.4, 6)),
                 // What springs up is higher than he remembers.
                 At(
-                    3.9,
+                    4.1,
+                    LetsGo(Bone.LeftHand).By(child),
                     Grows(Actor, 1, 0.15),
                     Bang("boing", 5),
                     Plays("hit_tower"),
                     Plays("hit_caught").By(child),
                     Medium(hisHead).From(10, above: -6).Room(0.95)
                 ),
-                At(4.1, Wobbles(Actor, 0.08, 0.5, 4), Says("vorla_anger")),
-                At(4.4, LooksAtCamera().By(child))
+                At(4.3, Wobbles(Actor, 0.08, 0.5, 4), Says("vorla_anger")),
+                At(4.6, LooksAtCamera().By(child))
             )
             .OfVictim(name);
     }
