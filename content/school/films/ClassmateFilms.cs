@@ -313,7 +313,7 @@ static class ClassmateFilms
                 5,
                 At(
                     0,
-                    Gets(Looks.Sauce),
+                    Gets(Looks.ZigzagOfSauce),
                     Show(bottle),
                     Reaches(Bone.RightHand, bottle, 0, (-0.04, 0.08, 0.05)),
                     Plays("caked+face:m_disgust")
@@ -324,7 +324,7 @@ static class ClassmateFilms
                 At(2, Plays("stand+face:m_sly"), Moves(bottle, (0.26, 0.87, 0.3), 0.3), Spins(bottle, 0, 0, -72, 0.3), Hear("boing_small")),
                 At(2.5, Plays("stand+face:m_scared").By(child), LooksAt(bottle).By(child)),
                 At(3.1, Show(jet), Bang("splat", 4), Plays("stand+face:m_laugh"), Plays("caked+face:m_shock").By(child)),
-                At(3.3, Gets(child, Looks.Sauce), Burst(Trace.Splat, On(0.72, 1.25, 0.25), 0.5, "F23A16")),
+                At(3.3, Gets(child, Looks.ZigzagOfSauce), Burst(Trace.Splat, On(0.72, 1.25, 0.25), 0.5, "F23A16")),
                 At(3.95, Hide(jet), Plays("charred+face:m_suspect").By(child), LooksAway().By(child)),
                 At(4.2, Says("kid_laugh"), LooksAtCamera().By(child), Medium(hisHead, bottle).From(-13, above: -6).Room(0.95))
             )

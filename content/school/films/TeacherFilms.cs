@@ -428,7 +428,8 @@ static class TeacherFilms
                 At(
                     3,
                     Plays("stand+face:m_laugh").By(child),
-                    Reaches(Bone.LeftHand, Bone.Hair, 0.15, (0, 0.1, 0)).By(child),
+                    Moves(child, (0.5, 0, 0.1), 0.2),
+                    Reaches(Bone.LeftHand, Bone.Hair, 0.15, (0, 0.08, 0)).By(child),
                     Hear("squeak_toy")
                 ),
                 At(3.5, Plays("stand+face:m_furious"), Wears(Trace.EarSteam, 0.7), Hear("squeak_toy"), Wobbles(Actor, 0.1, 0.4, 6)),
@@ -436,6 +437,7 @@ static class TeacherFilms
                 At(
                     4.1,
                     LetsGo(Bone.LeftHand).By(child),
+                    Stands(On(0.72, 0, 0.1, -55)).By(child),
                     Grows(Actor, 1, 0.15),
                     Bang("boing", 5),
                     Plays("hit_tower"),
