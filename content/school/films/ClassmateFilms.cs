@@ -150,7 +150,7 @@ static class ClassmateFilms
                 (0, -0.52, 0.09),
                 0.9
             ),
-            frame = Prop(Looks.GoldFrame, (1.6, 0.98, 0.24), 0.86).With(plaque),
+            frame = Prop(Looks.GoldFrame, (1.6, 0.98, 0.24), 0.78).With(plaque),
             child = TheChild(On(2.26, 0, 0.12)),
             his = Prop(Looks.Paints[0], (0, 1.2, 0.15), 1.08).With(new RubsOff()).Hidden();
         var hisHead = BoneOf(child, Bone.Head);
@@ -158,7 +158,7 @@ static class ClassmateFilms
                 5,
                 At(0, Plays("caked+face:m_disgust"), Medium().From(-16).Room(0.9)),
                 At(0.8, Show(child, frame), Plays("child_sneak").By(child), Reaches(Bone.LeftHand, frame, 0, (0.44, 0, 0.03)).By(child)),
-                At(0.9, Moves(child, (0.74, 0, 0.12), 0.6), Moves(frame, (0.05, 0.98, 0.24), 0.6), LooksAt(child)),
+                At(0.9, Moves(child, (0.66, 0, 0.12), 0.6), Moves(frame, (0.05, 0.98, 0.24), 0.6), LooksAt(child)),
                 At(1, Medium(frame, hisHead).From(0, above: 2).Room(0.78), HearChild("giggle")),
                 At(1.55, Hear("frame"), Shake(1.5), Plays("shock_still"), Plays("hit_presents").By(child)),
                 At(2.2, LooksAway(), Plays("hit_sits_for_it"), Hear("star")),
@@ -184,7 +184,7 @@ static class ClassmateFilms
                 // Now he is the work of art.
                 At(
                     4.1,
-                    Moves(frame, (0.74, 0.98, 0.34), 0.3),
+                    Moves(frame, (0.66, 0.98, 0.34), 0.3),
                     Hear("frame"),
                     Plays("hit_presents2"),
                     Reaches(Bone.RightHand, frame, 0.2, (-0.44, 0, 0.03)),

@@ -129,7 +129,7 @@ static class DeviceFilms
                 At(
                     3,
                     Show(window),
-                    Stands(On(0.12, 0.27, 0.62)),
+                    Stands(On(0.12, 0.21, 0.62)),
                     Grows(Actor, new Vector3(0.94f, 0.94f, 0.6f), 0),
                     Plays("hit_pane"),
                     Bang("bonk", 4),
@@ -161,7 +161,7 @@ static class DeviceFilms
                     Hear("pick_up")
                 ),
                 // He sits at the source.
-                At(6.5, Stands(On(0.8, 0, 1.5, -10)).By(suvi), Medium(BoneOf(suvi, Bone.Head), sign).From(-6, above: 2).Room(0.8)),
+                At(6.5, Stands(On(0.72, 0, 1.15, -10)).By(suvi), CloseUp(BoneOf(suvi, Bone.Head)).From(-6, above: -2).Room(0.95)),
                 At(
                     6.5,
                     Hangs(his, Bone.RightHand, (0, 0, 0.06)),
@@ -169,7 +169,13 @@ static class DeviceFilms
                     Hear("drink"),
                     LooksAtCamera().By(suvi)
                 ),
-                At(6.5, Plays("kid_easy+rightarm:got+face:m_shock").By(suvi))
+                At(6.5, Plays("kid_easy+rightarm:got+face:m_shock").By(suvi)),
+                At(
+                    7.1,
+                    Plays("kid_easy+rightarm:got+face:m_suspect").By(suvi),
+                    Plays("hit_pane+rightarm:got+face:m_laugh"),
+                    Says("kid_laugh")
+                )
             )
             .Starring(pim);
     }
