@@ -15,7 +15,7 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
         new(2, Mishap.Stung, "Long live the queen!", Gallery, Queen),
         new(3, Mishap.Burnt, "Toasty!", Garden, Marshmallow),
         new(4, Mishap.Caught, "Going down!", School, LiftBoy),
-        new(5, Mishap.Burnt, "Soft-boiled!", Bathroom, HotSeat),
+        new(5, Mishap.Burnt, "Soft-boiled!", Kitchen, HotSeat),
         new(6, Mishap.Caked, "Many happy returns!", Parlour, BirthdayBoy),
         new(7, Mishap.Pecked, "Fully booked!", Garden, Nest),
         new(8, Mishap.Punched, "Dinner is served!", Kitchen, Dinner),
@@ -68,22 +68,19 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
     // -- bees
 
     static void Queen(FateStage s) =>
-        s.Back(Throne, 2.35f, -0.66f, 1.05f)
-            .Loser("pin_after_royal", -0.66f, 1.62f, y: 0.1f)
-            .Wears(GoldCrown, 0.85f, y: 0.57f)
-            .Wears(Feelers, 0.85f, y: 0.57f, behind: true)
-            .Holds(Dipper, 0.85f, 0, 20, 8)
-            .Many(Toys.Bee, 0.46f, (-1.35f, 2.9f), (-1, 3.3f), (-0.1f, 3.2f))
+        s.Back(Throne, 2.35f, -0.7f, 1.05f)
+            .Loser("pin_after_royal", -0.7f, 1.7f, y: 0.1f)
+            .Wears(GoldCrown, 0.9f, y: 0.6f)
+            .Wears(Feelers, 0.9f, y: 0.6f, behind: true)
+            .Wears(Wings, 2.3f, y: -0.45f, behind: true)
+            .Dame("pin_after_revolts", 0.68f, 1.62f, 205)
+            .Many(Toys.Bee, 0.46f, (-1.35f, 3.1f), (-0.1f, 3.35f))
             .For(2)
-            .Dame("pin_after_revolts", 0.74f, 1.62f, 205)
             .Then()
-            .Says("Off my chair!", 0.35f, 3.85f)
+            .Many(Toys.Bee, 0.5f, (1.25f, 3.5f), (1.38f, 2.7f))
             .For(1)
             .Then()
-            .Wears(StungNose, 0.34f, -0.06f, -0.04f)
-            .Wears(Toys.Bee, 0.46f, -0.5f, 0.55f)
-            .Wears(Toys.Bee, 0.46f, -0.5f, -0.2f)
-            .Many(Toys.Bee, 0.46f, (1.2f, 3.6f));
+            .Many(Toys.Bee, 0.52f, (1.25f, 2.95f), (1.3f, 2.3f), (0.62f, 3.5f));
 
     static void HoneyToast(FateStage s) =>
         s.Dame("pin_after_serves", 0.8f, 1.7f, 196)
@@ -121,31 +118,32 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Holds(ToastedMarshmallows, 1.65f, 44, 0, -60);
 
     static void HotSeat(FateStage s) =>
-        s.Loser("pin_after_bliss", -0.82f, 1.75f, 175, -0.08f)
+        s.Dame("pin_after_taps", 0.86f, 1.7f, 205)
+            .Holds(EmptySpoon, 1.1f, -38, 4, 165)
+            .Loser("pin_after_hatches", -0.62f, 1.52f, 175, 0.34f)
             .Sooty()
-            .Front(Pot, 3, 0, 0.9f)
-            .Many(Toys.Flame, 0.7f, (-0.75f, -0.1f), (-0.25f, -0.18f), (0.3f, -0.14f), (0.8f, -0.1f))
-            .Rises(Steam, -1.35f, 1.6f, 0.35f)
-            .Dame("pin_after_boils", 0.92f, 1.75f, 200)
-            .Holds(EggSpoon, 0.95f, 34, 6)
-            .For(2)
+            .Front(EggInCup, 2.9f, -0.62f, 1.6f)
+            .For(1)
             .Then()
+            .Front(CrackedEgg, 2.9f, -0.62f, 1.6f)
+            .For(1)
             .Then()
-            .Holds(ChickSpoon, 1.1f, 34, 6);
+            .Front(OpenEgg, 2.9f, -0.62f, 1.6f)
+            .Wears(ShellCap, 1.25f, 0.02f, 0.58f);
 
     static void ReadingLamp(FateStage s) =>
         s.Back(Toys.Armchair, 2.4f, 0.68f, 1.05f)
-            .Dame("read", 0.68f, 1.7f, 190)
-            .Holds(Newspaper, 1.2f, -40, -14)
             .Loser("pin_after_shines", -0.85f, 1.95f, 170)
             .Sooty()
             .Tucks(Toys.Flame, 1.25f, 0, 0.82f, 1)
             .Wears(Glow, 3.4f, y: 0.8f, behind: true)
+            .Dame("pin_after_reads", 0.68f, 1.75f, 190)
+            .Holds(Newspaper, 1.2f, -40, -14)
+            .For(1)
             .Then()
-            .Many(Moth, 0.62f, (-1.1f, 3.2f))
+            .Front(LampShade, 1.75f, -0.4f, 3.1f, -8)
             .Then()
-            .Many(Moth, 0.62f, (0.12f, 3.4f))
-            .Wears(Moth, 0.34f, 0.03f, -0.1f);
+            .Holds(Newspaper, 1.2f, -40, -14);
 
     static void FriedEgg(FateStage s) =>
         s.Loser("pin_after_sneezes", -0.72f, 1.6f, 172)
@@ -165,35 +163,32 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
     // -- detention has many forms
 
     static void LiftBoy(FateStage s) =>
-        s.Back(Hoist, 3.3f, -0.05f, 2.6f)
+        s.Back(Hoist, 3.3f, -0.2f, 2.6f)
             .For(2)
-            .Dame("pin_after_rides", 0.75f, 1.5f, 190, 0.72f)
+            .Dame("pin_after_rides", 0.6f, 1.5f, 190, 0.72f)
             .Dangling()
             .Holds(Cup, 0.42f, 30, 0)
             .For(2)
-            .Loser("pin_after_pulls", -0.55f, 1.85f, 190)
+            .Loser("pin_after_pulls", -0.68f, 1.85f, 190)
             .Holds(Rope, 3.7f, 0, 8)
             .For(2)
-            .Front(PaperBin, 1.75f, 0.75f, 0.72f)
-            .For(2)
+            .Front(PaperBin, 1.75f, 0.6f, 0.72f)
             .Then()
             .Says("Higher!", -0.12f, 3.7f)
             .For(1)
             .Then()
-            .Back(DroppedHoist, 3.3f, -0.05f, 2.6f)
-            .Front(FullBin, 1.75f, 0.75f, 0.72f);
+            .Back(DroppedHoist, 3.3f, -0.2f, 2.6f);
 
     static void Mover(FateStage s) =>
         s.Loser("pin_after_delivers", -0.8f, 1.65f)
             .Totters(Toys.Fridge, 1.75f, -0.8f, 2.8f)
             .For(2)
-            .Dame("pin_after_directs", 0.75f, 1.7f, 205)
+            .Dame("pin_after_directs", 0.72f, 1.7f, 205)
             .Then()
             .Says("Put it down!", 0.45f, 3.9f)
             .For(1)
             .Then()
-            .Front(Toys.Fridge, 1.75f, 0.26f, 0.76f)
-            .Many(SquashedToe, 0.7f, (0.5f, 0.1f))
+            .Front(Toys.Fridge, 1.5f, -0.08f, 0.68f)
             .Says("My foot!", -0.52f, 3.45f);
 
     static void Wrapped(FateStage s) =>
@@ -206,15 +201,20 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Wears(Kiss, 0.42f, -0.27f, -0.2f);
 
     static void Wool(FateStage s) =>
-        s.Loser("pin_after_unwinds", -0.62f, 2, 175)
-            .Front(YarnBall, 2.1f, -0.62f, 0.98f)
-            .Dame("pin_after_knits", 0.85f, 1.7f, 200)
+        s.Loser("pin_after_unwinds", -0.72f, 1.95f, 175)
+            .Front(YarnBall, 2.1f, -0.72f, 0.98f)
+            .For(1)
+            .Dame("pin_after_knits", 0.68f, 1.7f, 195)
             .Holds(Knitting, 1.1f, -26, -14)
-            .For(2)
-            .Front(LooseWool, 0.9f, 0.35f, 1.35f, 15)
+            .For(1)
+            .Front(LooseWool, 0.9f, 0.22f, 1.35f, 15)
+            .For(1)
             .Then()
+            .Front(Loops, 1.7f, 0.68f, 1.75f)
+            .For(1)
             .Then()
-            .Front(Wound, 1.22f, 0.88f, 1.8f);
+            .Front(Wound, 1.22f, 0.7f, 1.8f)
+            .Front(TautWool, 1.1f, -0.2f, 1.72f);
 
     static void Painter(FateStage s) =>
         s.Dame("pin_after_sees", 0.68f, 1.7f, 200)
@@ -239,18 +239,18 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Says("More?", -1.05f, 3.2f);
 
     static void Plates(FateStage s) =>
-        s.Loser("pin_after_drops", -0.72f, 1.65f)
-            .Totters(PlatePile, 1.7f, -0.68f, 2.7f)
+        s.Loser("pin_after_drops", -0.72f, 1.7f)
+            .Totters(PlatePile, 1.7f, -0.68f, 2.75f)
             .For(1)
-            .Dame("pin_after_adds", 0.64f, 1.62f, 205)
+            .Dame("pin_after_adds", 0.68f, 1.66f, 205)
             .Holds(Plate, 0.62f, 40, 4)
-            .For(2)
+            .For(1)
             .Then()
-            .Totters(PlatePile, 1.7f, -0.5f, 2.7f, -13)
+            .Front(PlateFall, 2.5f, 0, 3.05f)
             .For(1)
             .Then()
             .Wears(Plate, 0.95f, 0, 0.5f)
-            .Front(PlateHeap, 1.9f, 0.54f, 0.5f);
+            .Front(PlateHeap, 1.7f, 0.6f, 0.26f);
 
     // -- cake, crow, gorilla
 
@@ -267,7 +267,7 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Says("Burp!", 0.95f, 3.3f);
 
     static void Nest(FateStage s) =>
-        s.Friend("pin_after_points", 0.9f, 1.62f, 205)
+        s.Friend("pin_after_points", 0.88f, 1.75f, 205)
             .Loser("pin_after_suspects", -0.6f, 1.75f, 175)
             .Wears(Rook, 1.05f, 0.3f, 1.02f, behind: true)
             .Wears(Twigs, 1.7f, y: 0.62f)
@@ -387,20 +387,20 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Then()
             .Back(Gust, 2.6f, -0.3f, 1.95f)
             .Wears(StuckLeaves, 1.5f, 0, 0.15f)
-            .Wears(Leaf, 0.36f, -0.1f, 0.05f)
             .Says("Pfff!", -1.1f, 1.05f)
             .Many(Leaf, 0.42f, (-1.3f, 1.65f), (-1.1f, 2.4f), (-0.5f, 3.1f), (0.15f, 3.35f));
 
     static void Shorter(FateStage s) =>
-        s.Loser("pin_after_tips", -0.7f, 1.75f, 175)
-            .Wears(Boulder, 1.4f, y: 0.78f)
+        s.CloseUp()
+            .Loser("pin_after_tips", -0.72f, 2.15f, 175)
+            .Wears(Boulder, 1.5f, y: 0.92f)
             .For(1)
-            .Friend("pin_after_shrinks", 0.7f, 1.75f, 195)
+            .Friend("pin_after_shrinks", 0.74f, 2.1f, 195)
             .Then()
-            .Front(Boulder, 1.4f, -0.25f, 2.1f, -35)
+            .Front(Boulder, 1.5f, -0.34f, 3.15f, -35)
             .For(1)
             .Then()
-            .Wears(Boulder, 1.4f, y: 0.74f);
+            .Wears(Boulder, 1.5f, y: 0.88f);
 
     // -- nothing befell anybody
 
@@ -410,18 +410,18 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Wears(ShowerCap, 1.15f, y: 0.42f)
             .Back(Drip, 1.5f, -1.15f, 2.2f)
             .Front(EmptyTub, 3.1f, 0, 0.55f)
-            .Many(Duck, 1.05f, (0.95f, 1.3f))
+            .Many(Duck, 1.3f, (0.94f, 1.4f))
             .For(2)
             .Then()
-            .Wears(Cobweb, 1.3f, -0.62f, 0.14f)
+            .Wears(Cobweb, 1.35f, -0.62f, 0.14f)
             .Then()
-            .Many(DuckBones, 1.05f, (0.95f, 1.3f));
+            .Many(OldDuck, 1.3f, (0.94f, 1.4f));
 
     /// <summary>He plays for coins, and she pays for silence.</summary>
     static void HushMoney(FateStage s) =>
         s.Loser("pin_after_toots", -0.95f, 1.75f, 150)
             .Wears(Trumpet, 1.05f, 0.52f, -0.14f)
-            .Dame("pin_after_pays", 0.8f, 1.6f, 205)
+            .Dame("pin_after_pays", 0.76f, 1.65f, 205)
             .Many(Note, 0.55f, (-0.4f, 3.05f), (0.02f, 3.45f), (-0.15f, 2.55f))
             .For(1)
             .Front(Stool, 1.1f, 0.12f, 0.52f)
@@ -442,12 +442,13 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Wears(GoldCrown, 0.9f, y: 0.55f)
             .For(2)
             .Front(CoinBath, 2.2f, 0.62f, 0.85f)
+            .For(2)
             .Loser("pin_after_attracts", -0.94f, 1.8f, 150)
             .Holds(Magnet, 0.8f, 0, 30, -20)
             .For(2)
             .Then()
             .Then()
-            .Holds(RichMagnet, 0.85f, 0, 30, -75)
-            .Front(Leak, 0.8f, 0.1f, 2.15f)
-            .Front(GoldCrown, 0.9f, 0.05f, 3, 35);
+            .Front(BareBath, 2.2f, 0.62f, 0.85f)
+            .Holds(RichMagnet, 1.25f, 0, 30, -100)
+            .Front(GoldCrown, 0.7f, 0.03f, 2.28f, 10);
 }

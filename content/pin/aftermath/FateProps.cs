@@ -197,22 +197,23 @@ static class FateProps
             new("7A2430", Ball(-33, 1, 8, 34), Thick: 2)
         ),
         BathTub = Tub("tub", "62CBFF"),
-        Pot = Of(
-            "pot over a fire",
-            new Puff("62CBFF", Ball(0, -16, 42, 6), Thick: 3),
-            new("FFF6E6", Ball(18, -20, 6, 7.5f)),
-            new("F6E2C4", Ball(33, -22, 6, 7.5f)),
-            new(Tone.Tomato.Face, "M-45-14H45Q46 42 30 43H-30Q-46 42-45-14z", Soft: 5, Thick: 10),
-            new("F47A6C", "M-47-14H47", Line: 8),
-            new("FFF3DC", "M-40 4H40", Line: 4)
-        ),
         EmptyTub = Tub("empty tub", "C5CCDA"),
+        OldDuck = Of(
+            "duck with a beard",
+            new Puff("FFD23E", "M-40 4Q-34 36 2 36T38 6Q14 14 4 2-20 12-40 4z", Soft: 5),
+            new("FFD23E", Ball(14, -12, 20)),
+            new("FFFFFF", "M0-4Q16 8 34-3 44 10 37 26 36 42 26 58 18 42 12 28 0 14 0-4z", Soft: 4, Thick: 10),
+            new("B9C6DE", "M14 12Q20 24 24 42M28 10Q30 24 27 44", Line: 2.5f, Thick: 2),
+            new("F2762B", "M28-18 52-9 28 0z", Soft: 3),
+            new(Tone.Ink, "M12-15H22", Line: 4, Thick: 2),
+            new("FFFFFF", "M5-22Q14-32 27-23", Line: 7)
+        ),
         Cobweb = Of(
             "cobweb",
             new Puff(
-                "A9B8D4",
+                "FFFFFF",
                 "M40-40-36-34M40-40-14 12M40-40 26 36M-14-36Q-8-18 6-8M-30-35Q-18-6 0 2 M6-8Q18-4 30 10M0 0Q16 10 27 26",
-                Line: 1.7f
+                Line: 2.8f
             ),
             new(Tone.Ink, Ball(-6, 30, 7)),
             new(Tone.Ink, "M-6 24V-2M-16 26-6 30 4 26M-16 36-6 31 4 36", Line: 2)
@@ -231,22 +232,14 @@ static class FateProps
         ),
         Moth = Of("moth", MothAt(0)),
         Throne = Of(
-            "queen bee's throne",
-            new Puff("DDF1FF", "M-20-14Q-46-44-54-22-52 6-22 4z", Soft: 4, Thick: 6),
-            new("DDF1FF", "M20-14Q46-44 54-22 52 6 22 4z", Soft: 4, Thick: 6),
-            new(Tone.Gold, "M-26 8V-30L0-46 26-30V8z", Soft: 4, Thick: 8),
+            "throne",
+            new Puff(Tone.Gold, "M-26 8V-30L0-46 26-30V8z", Soft: 4, Thick: 8),
             new("C9303C", "M-19 8V-26L0-38 19-26V8z", Soft: 3, Thick: 5),
             new("C9303C", "M-24 6H24V20H-24z", Soft: 5, Thick: 10),
             new(Tone.Gold, "M-28 18H28V30H-28z", Soft: 3, Thick: 7),
             new(Tone.Gold, "M-29-2V34M29-2V34", Line: 9),
             new(Tone.Gold, Ball(-29, -5, 6)),
             new(Tone.Gold, Ball(29, -5, 6))
-        ),
-        Dipper = Of(
-            "dipper",
-            new Puff(wood, "M0 46V-14", Line: 6),
-            new("F2A01E", Ball(0, -28, 14, 18)),
-            new("B8713E", "M-12-36H12M-14-28H14M-12-20H12", Line: 3)
         ),
         HoneyDrip = Of(
             "honey drip",
@@ -257,22 +250,6 @@ static class FateProps
                 Thick: 7
             ),
             new("FFE9A0", "M-1-28V22", Line: 2, Thick: 2)
-        ),
-        EggSpoon = Of(
-            "egg on a spoon",
-            new Puff("6F7FB0", "M46 6H-2", Line: 6),
-            new("F6D2A0", "M-24-36Q-6-20-6-6T-24 12-42-6-24-36z", Soft: 4),
-            new("8C9CCB", "M-46 2H-2Q-4 20-24 20T-46 2z", Soft: 4)
-        ),
-        ChickSpoon = Of(
-            "chick on a spoon",
-            new Puff("6F7FB0", "M46 6H-2", Line: 6),
-            new("FFD23E", Ball(-24, -16, 18)),
-            new("F2762B", "M-30-16H-18L-24-8z", Soft: 2),
-            new(Tone.Ink, "M-32-22V-21M-16-22V-21", Line: 4.5f),
-            new("F6D2A0", "M-36-34-29-30-24-35-19-30-12-34Q-14-47-24-47T-36-34z", Soft: 2),
-            new("F6D2A0", "M-44-4-36 1-30-5-24 1-18-5-12 1-4-4Q-6 14-24 14T-44-4z", Soft: 2),
-            new("8C9CCB", "M-46 4H-2Q-4 20-24 20T-46 4z", Soft: 4)
         ),
         Hoist = Of(
             "hoist",
@@ -338,15 +315,6 @@ static class FateProps
                 Thick: 0.8f
             ),
             new("FFFFFF", "M-56-17H56", Line: 5)
-        ),
-        DuckBones = Of(
-            "duck's bones",
-            new Puff("4F7F90", "M-40 4Q-34 36 2 36T38 6Q14 14 4 2-20 12-40 4z", Soft: 5, Thick: 8),
-            new("FFF2CC", "M-40 4Q-20 14 4 8T16-4", Line: 5.5f),
-            new("FFF2CC", "M-26 12Q-29 22-20 30M-12 13Q-15 24-7 33M3 11Q1 22 8 32M17 10Q19 20 21 27", Line: 5),
-            new("FFF2CC", Ball(14, -14, 20)),
-            new("F2762B", "M30-17 48-9 30-3z", Soft: 3),
-            new(Tone.Ink, "M12-22 22-12M22-22 12-12", Line: 4.5f)
         ),
         CakeHat = Of(
             "cake hat",
@@ -422,17 +390,6 @@ static class FateProps
         ),
         StungNose = Of("stung nose", new Puff("F0404A", Ball(0, 0, 40, 36)), new("FFB0A0", Ball(-12, -14, 8, 6), Thick: 2)),
         PaperBin = Of("waste-paper bin", BinOf()),
-        FullBin = Of(
-            "bin with her legs",
-            [
-                new Puff("F0A21E", "M-22 4-29-34M22 4 29-34", Line: 9),
-                new("FBEED6", "M-29-6-22-8M-31-16-24-18M-33-26-26-28M29-6 22-8M31-16 24-18M33-26 26-28", Line: 5, Thick: 2),
-                new("4A2A40", "M-35-32-24-34-24-50-42-57-53-55-51-46-38-44z", Soft: 4, Thick: 7),
-                new("4A2A40", "M35-32 24-34 24-50 42-57 53-55 51-46 38-44z", Soft: 4, Thick: 7),
-                new("9A6A8A", "M-24-52-42-57-52-55M24-52 42-57 52-55", Line: 3, Thick: 2),
-                .. BinOf(),
-            ]
-        ),
         PlateHeap = Of(
             "heap of plates",
             [
@@ -441,6 +398,7 @@ static class FateProps
                     .SelectMany(i => (Puff[])[new("FFFFFF", Tipped(i, 21, 9), Thick: 5), new("5FB0E0", Tipped(i, 14, 5.5f), Line: 2)]),
             ]
         ),
+        PlateFall = Of("plates that fall", [.. Enumerable.Range(0, 9).SelectMany(FallingPlate)]),
         LeafHeap = Of(
             "heap of leaves",
             [
@@ -454,15 +412,61 @@ static class FateProps
             new Puff("E5803A", "M0-40Q34-20 30 10 16 34 0 34-16 34-30 10-34-20 0-40z", Soft: 4, Thick: 14),
             new("9C4A1E", "M0-30V50M0 0 16-12M0 0-16-12M0 18 16 6M0 18-16 6", Line: 4, Thick: 2)
         ),
-        SquashedToe = Of(
-            "squashed toe",
-            new Puff("7A2A48", "M-34 2Q-30-12 0-12T34 2Q36 18 0 18T-34 2z", Soft: 4),
-            new("FFD23E", "M-44 16-54 22M-30 28-36 38M0 32V44M30 28 36 38M44 16 54 22", Line: 5)
-        ),
         Magnet = Of("magnet", MagnetOf()),
+        Wings = Of(
+            "wings",
+            new Puff("DDF1FF", "M-8 0Q-34-44-52-32-60-6-8 8z", Soft: 5, Thick: 7),
+            new("DDF1FF", "M8 0Q34-44 52-32 60-6 8 8z", Soft: 5, Thick: 7),
+            new("B4DDF6", "M-8 8Q-36 2-42 18-32 34-8 14z", Soft: 5, Thick: 6),
+            new("B4DDF6", "M8 8Q36 2 42 18 32 34 8 14z", Soft: 5, Thick: 6)
+        ),
+        EggInCup = Of("egg in its cup", [new("F9DDB4", "M-32 14C-36-16-22-50 0-50S36-16 32 14z", Soft: 6, Thick: 30), .. EggCup()]),
+        CrackedEgg = Of(
+            "cracked egg in its cup",
+            [
+                new("F9DDB4", "M-32 14C-36-16-22-50 0-50S36-16 32 14z", Soft: 6, Thick: 30),
+                new("7A4A2A", "M-33-14-24-22-16-12-7-23 2-12 11-23 19-12 26-21 33-14M2-12 6 2M-16-12-19-2", Line: 3, Thick: 1),
+                .. EggCup(),
+            ]
+        ),
+        OpenEgg = Of(
+            "open egg in its cup",
+            [
+                new("FFF6E6", "M-33 0-24-8-16 2-7-9 2 2 11-9 19 2 26-7 33 0 32 16H-32z", Soft: 2, Thick: 4),
+                new("F9DDB4", "M-33 4-24-4-16 6-7-5 2 6 11-5 19 6 26-3 33 4 32 16H-32z", Soft: 2, Thick: 20),
+                .. EggCup(),
+            ]
+        ),
+        ShellCap = Of(
+            "top of an egg",
+            new Puff("F9DDB4", "M-46 30Q-44-36 4-40T50 22L38 14 28 28 16 18 4 32-8 20-20 34-32 22z", Soft: 4, Thick: 24)
+        ),
+        LampShade = Of(
+            "lampshade",
+            new Puff("FF7FA6", "M-22-34H22L46 28Q0 40-46 28z", Soft: 3, Thick: 16),
+            new("FFC2D4", "M-13-30-26 30M13-30 26 30M0-31V33", Line: 4, Thick: 2),
+            new("FFE38A", "M-46 28Q0 40 46 28", Line: 7),
+            new("FFE38A", "M-22-34H22", Line: 6),
+            new("FFE38A", "M-38 34V42M-26 37V45M-13 39V47M0 40V48M13 39V47M26 37V45M38 34V42", Line: 4)
+        ),
+        Loops = Of(
+            "a few turns of wool",
+            new Puff("E56A9A", "M-50 30Q-20 30-28 12-10 24 28 2", Line: 5),
+            new("F59ABF", "M-29-8Q0 10 30-12", Line: 5),
+            new("E56A9A", "M-28-24Q0-8 29-26 46-20 52-8", Line: 5)
+        ),
+        TautWool = Of("taut wool", new Puff("E56A9A", "M-50 6 50-8", Line: 4)),
+        BareBath = Of("bare bath", BathOf()),
         RichMagnet = Of(
-            "magnet with coins",
-            [.. MagnetOf(), .. Coins(9, (-22, -42), (-34, -30), (22, -42), (36, -32), (0, -40), (-40, -14), (40, -14))]
+            "magnet with all the coins",
+            [
+                .. MagnetOf(),
+                new("F0A81E", Ball(0, -34, 36, 22), Thick: 10),
+                .. Coins(8, (-27, -50), (-9, -54), (9, -54), (27, -50)),
+                .. Coins(8, (-35, -38), (-18, -40), (0, -41), (18, -40), (35, -38)),
+                .. Coins(8, (-34, -24), (-17, -26), (0, -27), (17, -26), (34, -24)),
+                .. Coins(8, (-24, -13), (-8, -14), (8, -14), (24, -13)),
+            ]
         ),
         FrizzFront = Of(
             "frizz above the brow",
@@ -477,13 +481,9 @@ static class FateProps
                 .. Coins(5.8f, (-24, -23), (-12, -24), (0, -25), (12, -24), (24, -23)),
                 .. Coins(5.8f, (-30, -18), (-18, -19), (-6, -20), (6, -20), (18, -19), (30, -18)),
                 .. Coins(5.8f, (-37, -13), (-24.5f, -14), (-12, -14), (0, -15), (12, -14), (24.5f, -14), (37, -13)),
-                new("E5506A", "M-45-12H45Q45 40 32 42H-32Q-45 40-45-12z", Soft: 5, Thick: 9),
-                new("FFE7B0", "M-47-12H47", Line: 6),
-                new(Tone.Gold, "M-40 8Q-30 18-20 8T0 8 20 8 40 8", Line: 3),
-                new(Tone.Gold, "M-34 44H-22M22 44H34", Line: 9),
+                .. BathOf(),
             ]
         ),
-        Leak = Of("leak of coins", Coins(12, (38, -10), (20, -31), (-6, -36), (-27, -16), (-33, 14))),
         Rope = Of("rope", new Puff("D8B070", "M0-55V34", Line: 1.9f), new("D8B070", Ball(0, 34, 2.6f))),
         GoldCrown = Of(
             "crown",
@@ -641,6 +641,22 @@ static class FateProps
             new("8CD0F2", "M-23 10Q4 18 18 0 20-12-20-16-25-2-23 10z", Soft: 5, Thick: 9),
             new("B8E7FB", "M-22-8Q4 0 21-18 24-30 22-42 0-30-15-40-21-24-22-8z", Soft: 5, Thick: 9)
         );
+
+    static Puff[] BathOf() =>
+        [
+            new("E5506A", "M-45-12H45Q45 40 32 42H-32Q-45 40-45-12z", Soft: 5, Thick: 9),
+            new("FFE7B0", "M-47-12H47", Line: 6),
+            new(Tone.Gold, "M-40 8Q-30 18-20 8T0 8 20 8 40 8", Line: 3),
+            new(Tone.Gold, "M-34 44H-22M22 44H34", Line: 9),
+        ];
+
+    static Puff[] EggCup() =>
+        [
+            new("4FA9D8", "M-24 40H24L32 56H-32z", Soft: 4, Thick: 12),
+            new("6CC3EE", "M-37 8H37Q38 46 0 46T-37 8z", Soft: 5, Thick: 20),
+            new("FFFFFF", "M-34 20-24 28-14 20-4 28 6 20 16 28 26 20 34 26", Line: 4),
+            new("FFFFFF", "M-38 9H38", Line: 6),
+        ];
 
     static Puff[] BinOf() =>
         [
@@ -910,11 +926,22 @@ static class FateProps
         return $"M{string.Join('L', corners)}z";
     }
 
+    /// <summary>On its way over from one head to another.</summary>
+    static Puff[] FallingPlate(int plate)
+    {
+        var way = plate / 8f;
+        var (x, y, turned) = (90 * way - 44, 24 - 52 * MathF.Sin(way * 2.7f), 5 + 80 * way * way + plate * 5 % 3 * 9);
+        return [new("FFFFFF", Dish(x, y, turned, 13, 4.5f), Thick: 4), new("5FB0E0", Dish(x, y, turned, 8.5f, 2.6f), Line: 1.6f)];
+    }
+
     /// <summary>A plate of the heap that a pile becomes.</summary>
     static string Tipped(int plate, float across, float up)
     {
-        var (x, y, turned) = ((float, float, int))
-            (plate % 5 * 18 - 36 + plate / 5 * 9, 18 - plate / 5 * 13 - plate * 3 % 4 * 2, plate * 47 % 70 - 35);
+        return Dish(plate % 5 * 18 - 36 + plate / 5 * 9, 18 - plate / 5 * 13 - plate * 3 % 4 * 2, plate * 47 % 70 - 35, across, up);
+    }
+
+    static string Dish(float x, float y, float turned, float across, float up)
+    {
         var (sin, cos) = MathF.SinCos(float.DegreesToRadians(turned));
         return FormattableString.Invariant(
             $"M{x - across * cos} {y - across * sin}A{across} {up} {turned} 1 0 {x + across * cos} {y + across * sin}A{across} {up} {turned} 1 0 {x - across * cos} {y - across * sin}z"

@@ -399,6 +399,30 @@ static class EncoreLooks
         m.Bar((0.06, 0.005, 0.008), (-0.065, 0.005, 0.008), 0.0165, 8);
     }
 
+    /// <summary>For the best death of the year. Its stem is at 0.</summary>
+    public static void Trophy(MeshBuilder m)
+    {
+        m.Use(Satin, "5A2A4A");
+        m.Lathe(0, -0.13, 0, [(0, 0), (0.062, 0.002), (0.058, 0.055), (0, 0.057)], 20);
+        m.Use(Gloss, Sun);
+        m.Lathe(
+            0,
+            -0.075,
+            0,
+            [(0.045, 0), (0.016, 0.025), (0.014, 0.08), (0.05, 0.1), (0.09, 0.15), (0.105, 0.25), (0.112, 0.26), (0.1, 0.26), (0, 0.16)],
+            28
+        );
+        foreach (var side in BothSides)
+            m.Tube(
+                Curve.Through(4, (side * 0.1, 0.15, 0), (side * 0.16, 0.15, 0), (side * 0.155, 0.08, 0), (side * 0.075, 0.05, 0)),
+                0.012,
+                7
+            );
+        m.Use(Satin, Tomato);
+        using (m.At(0, 0.115, 0.1, scale: 0.42))
+            m.Plate([.. Enumerable.Range(0, 10).Select(StarCorner)], -0.014, 0.016, 0.008, hasBack: true);
+    }
+
     public static void Sunflower(MeshBuilder m)
     {
         m.Use(Satin, "3E9A4A");
@@ -410,6 +434,68 @@ static class EncoreLooks
         m.Use(Satin, "7A3E1C");
         m.Puff(0, 0.13, 0.01, 0.095, 0.095, 0.04, 2, 5);
     }
+
+    /// <summary>What her bun has knocked into the ceiling, whose underside is at 0.</summary>
+    public static void CeilingHole(MeshBuilder m)
+    {
+        m.Use(Matt, "4A3A52");
+        m.Puff(0, 0, 0, 0.52, 0.012, 0.52, 2, 5);
+        for (var i = 0; i < 11; i++)
+        {
+            var angle = i * Math.Tau / 11;
+            var away = 0.25 + i * 5 % 3 * 0.015;
+            m.Use(Matt, i % 2 == 0 ? "FFFFFF" : "E6E2EE");
+            using (m.Tipped(Math.Cos(angle) * away, -0.012, Math.Sin(angle) * away, yaw: i * 47, roll: 18))
+                m.Puff(0, 0, 0, 0.13, 0.045, 0.1, 4, 3);
+            if (i % 3 != 0)
+                continue;
+            m.Use(Matt, "8A7A92");
+            m.Tube(
+                Line(
+                    5,
+                    t =>
+                        V(
+                            Math.Cos(angle + 0.2 * Math.Sin(t * 7)) * (0.26 + t * 0.3),
+                            -0.004,
+                            Math.Sin(angle + 0.2 * Math.Sin(t * 7)) * (0.26 + t * 0.3)
+                        )
+                ),
+                0.008,
+                4,
+                swell: t => 1.15 - t
+            );
+        }
+    }
+
+    /// <summary>What the player adds to her drawing: now it is she.</summary>
+    public static void HerBun(MeshBuilder m)
+    {
+        m.Use(chalkLine, Addition);
+        m.Puff(0, 0.112, 0.014, 0.13, 0.088, 0.014, 2.2, 4);
+        m.Use(chalkLine, "FFE04A");
+        m.Bar((-0.1, 0.145, 0.026), (0.1, 0.085, 0.026), 0.007);
+        m.Bar((0.1, 0.145, 0.026), (-0.1, 0.085, 0.026), 0.007);
+    }
+
+    public static void RedChalk(MeshBuilder m)
+    {
+        m.Use(Matt, Addition);
+        m.Bar((-0.04, 0, 0), (0.07, 0.05, 0), 0.016);
+    }
+
+    public static void HerGlasses(MeshBuilder m)
+    {
+        m.Use(chalkLine, Addition);
+        foreach (var side in BothSides)
+            m.Tube(
+                Line(18, t => V(side * 0.042 + Math.Sin(t * Math.Tau) * 0.037, 0.008 + Math.Cos(t * Math.Tau) * 0.031, 0.02)),
+                0.011,
+                6,
+                closed: true
+            );
+    }
+
+    static readonly Color Addition = "FF4F94";
 
     // -- the pane between her and the player
 

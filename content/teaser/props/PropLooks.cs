@@ -610,8 +610,8 @@ static class PropLooks
     public static void Screw(MeshBuilder m)
     {
         m.Use(Metal, Steel);
-        m.Bar((0, -1.5, 0), (0, 0.4, 0), 0.035);
-        m.Tube(Line(260, t => V(Math.Sin(t * 120) * 0.042, -1.5 + t * 1.88, Math.Cos(t * 120) * 0.042)), 0.02, 5);
+        m.Bar((0, -1.9, 0), (0, 0.4, 0), 0.035);
+        m.Tube(Line(310, t => V(Math.Sin(t * 145) * 0.042, -1.9 + t * 2.28, Math.Cos(t * 145) * 0.042)), 0.02, 5);
     }
 
     public static void OfficeFoot(MeshBuilder m)

@@ -55,7 +55,7 @@ static class Props
 
     // -- thrown
 
-    static SceneObject ChalkStick() => Thrown(new ChalkAction(), "chalk", "glass_clink", 4.1f, 0.03f, Prop(Chalk));
+    static SceneObject ChalkStick() => Thrown(new ChalkAction(), "chalk", "glass_clink", 4.4f, 0.03f, Prop(Chalk));
 
     static SceneObject PaperPlane() =>
         Thrown(new PaperAction { forceToHit = 150 }, "paper", "page", 4.3f, 0.04f, Prop(Plane, On(0, 0, 0, -40)).Tipped(-20, -30));

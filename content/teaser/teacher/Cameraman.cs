@@ -51,10 +51,12 @@ sealed class Cameraman : Component
         ["Seated"] = new(0.98f, 1.9f, 5),
         ["Floor"] = new(0.68f, 2.35f, 16),
         ["Tower"] = new(1.75f, 3.3f, 0),
-        ["Dizzy height"] = new(2.2f, 2.15f, 30, -0.1f, -16),
-        ["Slate"] = new(1.26f, 1.42f, 3, 0.03f, 8),
+        ["Ceiling"] = new(2.85f, 1.6f, -5, 0, -14),
+        ["Hanging"] = new(2.15f, 2.8f, 0, 0, -14),
+        ["Slate"] = new(1.27f, 1.3f, 3, 0.03f, 8),
         ["Snack"] = new(1.02f, 1.62f, 3, -0.17f, -8),
-        ["Punched"] = new(1.32f, 1.55f, 3, 0, 34),
+        ["Punched"] = new(1.36f, 1.3f, 3, 0, 12),
+        ["Prize"] = new(1.4f, 1.3f, 3, 0.14f, -4),
     };
 
     View wanted = views["Whole"],

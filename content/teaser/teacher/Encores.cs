@@ -25,6 +25,7 @@ static class Encores
         OnPalm("HatInHand", Prop(HatInHand));
         OnPalm("Slice", Prop(Slice));
         OnPalm("BittenSlice", Prop(BittenSlice));
+        OnPalm("Trophy", Prop(Trophy, (0, 0.05, 0), 1.1).With(Giving(Trace.Glints, (0, 0.15, 0.05), 1.2)));
         OnPalm("Homework", Prop(Homework).Tipped(0, 8));
         OnPalm("Bulb", LitBulb());
         stagehand.Passing(events.BeeHiveParent, Group("ChalkInHand", default, Prop(PropLooks.Chalk).Tipped(-20)));
@@ -56,9 +57,27 @@ static class Encores
                 "Slate",
                 Bone.Chest,
                 new(0, 0.02f, 0.26f),
-                Group("Drawn", default, Prop(Slate, default, 1.15), OfTheChild(JoryAsDonkey, WelnaAsDonkey, (0, 0, 0.001)).Shown())
+                Group(
+                    "Drawn",
+                    default,
+                    Prop(Slate, default, 1.15),
+                    OfTheChild(JoryAsDonkey, WelnaAsDonkey, (0, 0, 0.001)).Shown(),
+                    Prop(HerBun),
+                    Prop(HerGlasses)
+                )
             )
-            .Acting("0 Drawn turn -62 180 0 | .22 Drawn turn 0 0 5 back");
+            .Acting(
+                "0 Drawn turn -62 180 0 | .22 Drawn turn 0 0 5 back"
+                    + " | 0 Drawn/HerBun show 0 | 1.1 Drawn/HerBun show 0 | 1.11 Drawn/HerBun show 1"
+                    + " | 0 Drawn/HerGlasses show 0 | 1.45 Drawn/HerGlasses show 0 | 1.46 Drawn/HerGlasses show 1"
+            );
+        // The player corrects her drawing.
+        stagehand
+            .OnBone("Critic", Bone.Chest, new(0.02f, 0.02f, 0.32f), Group("Hand", default, HisHand(), Prop(RedChalk, (0, -0.06, 0.05))))
+            .Acting(
+                "0 Hand at .3 -.7 .2 | .2 Hand at .05 .14 0 out | .27 Hand at -.05 .12 0 | .34 Hand at .05 .1 0 | .42 Hand at -.02 .14 0"
+                    + " | .55 Hand at .05 .02 0 | .62 Hand at -.05 0 0 | .7 Hand at .05 -.02 0 | .8 Hand at 0 .02 0 | 1 Hand at .4 -.8 .2 in"
+            );
         stagehand
             .OnBone("Penguin", Bone.Chest, new(-0.36f, -0.06f, 0.1f), Prop(Penguin, On(0, 0, 0, 18), 1.8))
             .Acting(
@@ -76,8 +95,15 @@ static class Encores
             .Acting("0 Score at .1 -.5 0 | .2 Score at 0 0 0 back | 0 Score turn 0 0 -14 | .2 Score turn 0 0 5 | .4 Score turn 0 0 2");
 
         stagehand
+            .Passing(her, Group("Prize", (0.36, 1.33, 0.62), Group("Given", default, Prop(Trophy, (0, 0.02, 0), 1.1), HisHand())))
+            .Acting("0 Given at .1 -.6 0 | .25 Given at 0 0 0 back | 0 Given turn 0 0 -14 | .25 Given turn 0 0 6 | .5 Given turn 0 0 2");
+
+        stagehand
             .Passing(her, Group("Returned", (0.59, 1.31, 0.68), Group("Sheet", default, Prop(Homework, (0, -0.1, 0)), HisHand())))
             .Acting("0 Sheet at .1 -.5 0 | .2 Sheet at 0 0 0 back | 0 Sheet turn 0 0 -14 | .2 Sheet turn 0 0 6 | .4 Sheet turn 0 0 3");
+
+        // Over her head, and what falls out of it.
+        stagehand.Passing(her, Group("CeilingHole", (0, 3.39, 0.02), Prop(CeilingHole), Giving(Trace.Dust, (0, -0.1, 0.1), 0.7, "F4F0F8")));
 
         // On the pane that she knocks at.
         stagehand.Passing(her, Group("Crack", (0.3, 1.62, 1.2), Prop(Cracks, default, 1.15)));

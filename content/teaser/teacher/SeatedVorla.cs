@@ -475,7 +475,23 @@ static class SeatedVorla
                 EaseType = Ease.InOutSine,
             }
         );
-        events.chairForRotation = Group("Screwed chair", (0, -Seat, 0), Prop(PropLooks.OfficeSeat), Prop(PropLooks.Screw)).Hidden();
+        events.chairForRotation = Group(
+                "Screwed chair",
+                (0, -Seat, 0),
+                Group("Seat", default, Prop(PropLooks.OfficeSeat), Prop(PropLooks.Screw))
+            )
+            .Hidden();
+        stagehand.screw = events.chairForRotation.Add(
+            new ClipPlayer
+            {
+                Clips =
+                [
+                    PartsClip.Read("carries", "0 Seat at 0 0 0"),
+                    PartsClip.Read("sinks", "0 Seat at 0 0 0 | .8 Seat at 0 -1.84 0 in"),
+                ],
+                PlayOnStart = "carries",
+            }
+        );
         events.chairForRotation.With(Prop(PropLooks.OfficeFoot).Add<StaysOnTheFloor>().Object);
         var hips = Cast.Mount(her, "Under her", Bone.Hips).With(events.chairForRotation);
         her.Add(

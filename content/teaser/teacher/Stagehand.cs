@@ -38,7 +38,8 @@ sealed class Stagehand : Component
     public Cameraman cameraman = null!;
 
     [Required]
-    public ClipPlayer seat = null!;
+    public ClipPlayer seat = null!,
+        screw = null!;
 
     /// <summary>What ends with the movement that showed it, and what stays until she is washed.</summary>
     public List<SceneObject> passing = [],
@@ -117,6 +118,9 @@ sealed class Stagehand : Component
     public void Tint(string name) => tint = tints[name];
 
     public void Seat(string clip) => seat.Play(clip);
+
+    /// <summary>Of the chair that winds itself up.</summary>
+    public void Screw(string clip) => screw.Play(clip);
 
     public void RightHandTo(string mark) => Touch(Bone.RightHand, mark);
 

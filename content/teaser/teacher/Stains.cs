@@ -15,7 +15,8 @@ static class Stains
         shell = "FFEBCB",
         icing = "F76FA8",
         sponge = "8A4E2A",
-        hair = "563149";
+        hair = "563149",
+        plaster = "F0AE7A";
 
     public static readonly Color[] Berries = ["7A2FD0", "D82A5C", "4A4FD8"];
 
@@ -357,7 +358,7 @@ static class Stains
 
     public static void Plaster(MeshBuilder m)
     {
-        m.Use(Matt, "FFF6E0");
+        m.Use(Matt, plaster);
         foreach (var side in BothSides)
             using (m.Tipped(0.072, Face - 0.06, 0.112, yaw: 32, roll: side * 42))
                 m.Puff(0, 0, 0, 0.072, 0.022, 0.012, 6, 2);
@@ -389,12 +390,16 @@ static class Stains
         Crack((-0.024, -0.018), (-0.012, -0.024), (0.002, -0.02), (0.01, -0.028));
 
         void Crack(params (double X, double Y)[] way) =>
-            m.Tube(Curve.Line([.. way.Select(at => (-0.06 + at.X, Face + 0.018 + at.Y, 0.164 - Math.Abs(at.X) * 0.25))]), 0.0021, 4);
+            m.Tube(
+                Curve.Line([.. way.Select(at => (-0.06 + at.X * 0.8, Face + 0.028 + at.Y * 0.8, 0.164 - Math.Abs(at.X) * 0.25))]),
+                0.0021,
+                4
+            );
     }
 
     public static void ForeheadPlasters(MeshBuilder m)
     {
-        m.Use(Matt, "FFF6E0");
+        m.Use(Matt, plaster);
         var at = OnSkin(0.045, 0.105, 0.003);
         foreach (var side in BothSides)
             using (m.Tipped(at.X, at.Y, at.Z, pitch: -30, yaw: 16, roll: 15 + side * 45))

@@ -45,10 +45,15 @@ public partial class TeaserAnimationEvents
         CoverInLeftHand.SetParent(LeftHand);
     }
 
-    public void PunchOfGiftBox()
+    public void PunchOfGiftBox() => StretchGlove(2.8f);
+
+    /// <summary>It waits for her to look again.</summary>
+    public void PullBackGloveOfGiftBox() => StretchGlove(1);
+
+    void StretchGlove(float length)
     {
         var glove = GiftBoxInHand!.Child(0);
-        Tween.Scale(glove, glove.LocalScale with { Z = 2.8f }, new() { Time = 0.1f, Ease = Ease.InOutElastic });
+        Tween.Scale(glove, glove.LocalScale with { Z = length }, new() { Time = 0.1f, Ease = Ease.InOutElastic });
     }
 
     public void EnableGrvityOfGiftBox()
