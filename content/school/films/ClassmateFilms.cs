@@ -369,9 +369,10 @@ static class ClassmateFilms
                 At(
                     4.3,
                     LetsGo(Bone.RightHand).By(she),
-                    Plays("low_shock").By(she),
-                    LooksAt(help).By(she),
-                    Plays("hit_hopes+face:m_sad"),
+                    Stands(On(0.6, 0, -0.05, -20)).By(she),
+                    Plays("low_reads").By(she),
+                    Medium(On(0.56, 1.32, 0.05).Around(0.3), calculator).From(0).Room(0.88),
+                    Plays("stand+face:m_sad"),
                     LooksAtCamera(),
                     Hear("boing_small")
                 )
