@@ -206,7 +206,7 @@ static class BoosterGags
                 At(4.1, Plays("bo_hugs_it"), Reaches(Bone.RightHand, near.Shifted(0.16, 0.04, 0.04).Around(0.1), 0.15), Hear("vorla_yum")),
                 // It turns.
                 At(4.65, LooksAway(), Plays("bo_whirls"), Moves(ball, high, 0.1), Hear("whoosh_big"), Says("vorla_scream_long")),
-                At(4.65, LetsGo(Bone.RightHand, 0), Whirls(0.55)),
+                At(4.65, LetsGo(Bone.RightHand, 0), Whirls(0.55), Insert(high.Around(0.95)).From(8, above: 6)),
                 At(
                     5.2,
                     Reaches(Bone.LeftHand, high.Shifted(0, -0.04, 0.16).Around(0.1), 0),
@@ -223,18 +223,18 @@ static class BoosterGags
             [Plays("bo_disco"), Moves(ball, (0.45, 2.1, 0.3), 0.5), Spins(ball, 0, 5400, 0, 30), .. Beat(30, volume: 0.35)]
         );
 
-        // Once round the ball with her feet in the air, and she ends on its left.
+        // One and a half times round the ball with her feet in the air, and she ends on its left.
         Cue Whirls(double seconds) =>
             At(
                 0,
                 [
                     .. Enumerable
-                        .Range(0, 9)
+                        .Range(0, 13)
                         .Select(i =>
                             At(
-                                i * seconds / 9,
-                                Slides(On(0.3, 0.53, 0.3, 90 + i * 45).Ahead(-1.16), i == 0 ? 0 : seconds / 9),
-                                Turns(90 + i * 45, i == 0 ? 0 : seconds / 9)
+                                i * seconds / 13,
+                                Slides(On(0.3, 0.53, 0.3, i * 45 - 90).Ahead(-1.16), i == 0 ? 0 : seconds / 13),
+                                Turns(i * 45 - 90, i == 0 ? 0 : seconds / 13)
                             )
                         ),
                 ]
