@@ -80,7 +80,7 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Many(Toys.Bee, 0.5f, (1.25f, 3.5f), (1.38f, 2.7f))
             .For(1)
             .Then()
-            .Many(Toys.Bee, 0.52f, (1.25f, 2.95f), (1.3f, 2.3f), (0.62f, 3.5f));
+            .Many(Toys.Bee, 0.52f, (1.2f, 2.95f), (1.28f, 2.35f), (0.62f, 3.5f));
 
     static void HoneyToast(FateStage s) =>
         s.Dame("pin_after_serves", 0.8f, 1.7f, 196)
@@ -189,7 +189,7 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .For(1)
             .Then()
             .Front(Toys.Fridge, 1.5f, -0.08f, 0.68f)
-            .Says("My foot!", -0.52f, 3.45f);
+            .Says("My foot!", -0.78f, 3.55f);
 
     static void Wrapped(FateStage s) =>
         s.Dame("pin_after_hugs", 0.68f, 1.7f, 200)
@@ -415,7 +415,7 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Then()
             .Wears(Cobweb, 1.35f, -0.62f, 0.14f)
             .Then()
-            .Many(OldDuck, 1.3f, (0.94f, 1.4f));
+            .Front(LeavingDuck, 1.36f, 0.78f, 1.46f);
 
     /// <summary>He plays for coins, and she pays for silence.</summary>
     static void HushMoney(FateStage s) =>
@@ -450,5 +450,5 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Then()
             .Front(BareBath, 2.2f, 0.62f, 0.85f)
             .Holds(RichMagnet, 1.25f, 0, 30, -100)
-            .Front(GoldCrown, 0.7f, 0.03f, 2.28f, 10);
+            .Front(GoldCrown, 0.7f, 0.03f, 2.16f, 10);
 }
