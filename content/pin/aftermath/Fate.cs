@@ -338,7 +338,7 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Wears(Peg, 0.36f, 0, -0.2f);
 
     static void Shower(FateStage s) =>
-        s.Loser("pin_after_pours", -1.05f, 1.7f, 136, 0.92f)
+        s.Loser("pin_after_pours", -0.95f, 1.7f, 136, 0.92f)
             .Holds(WateringCan, 1.1f, -40, -10, -25)
             .Holds(Sprinkle, 0.8f, -159, -51)
             .Dame("pin_after_bathes", 0.5f, 1.75f, 190, -1.3f)
@@ -346,7 +346,7 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Wears(ShowerCap, 1, y: 0.42f)
             .Front(BathTub, 2.7f, 0.4f, 0.6f)
             .Front(Foam, 1.5f, 0.45f, 1.2f)
-            .Front(Stool, 1.3f, -1.05f, 0.54f)
+            .Front(Stool, 1.3f, -0.95f, 0.54f)
             .Then()
             .Then()
             .Wears(Bloom, 1, 0.12f, 1.05f);
