@@ -88,7 +88,7 @@ static class BoosterGags
             stand = Prop(CardTable, table),
             house = Prop(HouseOfCards, top.Turned(38)),
             last = Prop(Card, onTop).Hidden(),
-            onNose = Prop(Card).Hidden(),
+            castle = Prop(CastleOfCards).Hidden(),
             spray = Effect(Trace.Spray, size: 1.1, color: "D8F2C0");
         SceneObject[] cards = [.. Enumerable.Range(0, 14).Select(_ => Prop(Card).Hidden())];
         return Spell(
@@ -98,7 +98,13 @@ static class BoosterGags
             Film(
                 6.3,
                 // It took her all afternoon.
-                At(0, Medium(house).From(-62, above: 2), Show(stand, house), Plays("bo_builds")),
+                At(
+                    0,
+                    Medium(house).From(-62, above: 2),
+                    Show(stand, house),
+                    Grows(stand, new Vector3(1.3f, 1, 1.3f), 0),
+                    Plays("bo_builds")
+                ),
                 At(0, Hangs(last, Bone.RightHand, (0, -0.08, 0.04)), Reaches(Bone.RightHand, onTop.Around(0.1), 0.1)),
                 At(0.45, Flies(flask, top.Shifted(0.1, 0.1, -0.3), 0.4, arc: 0.2), Hear("throw")),
                 At(0.7, Stands(onTop.Up(-0.04)).By(last), LetsGo(Bone.RightHand), Plays("bo_admires")),
@@ -109,16 +115,25 @@ static class BoosterGags
                 At(2.95, Plays("bo_achoo_at_it"), Says("vorla_sneeze"), Bang("explosion", 6), Wears(spray), Hide(house, last)),
                 At(2.95, [.. cards.Select((card, i) => Blown(card, i))]),
                 At(3.6, Hide(spray)),
-                // All but one.
-                At(3.9, Plays("bo_looks_for_it"), CloseUp().From(-24, above: 2).Room(0.98), Hide([.. cards])),
-                At(4.1, Hangs(onNose, Bone.Head, (0.1, 0.7, 0.3)), FliesOnto(onNose, Bone.Head, 0.5, arc: 0.1, spin: 720, above: 0.3)),
-                At(4.6, Hangs(onNose, Bone.Head, On(0.02, 0.29, 0.17), pitch: -14, roll: 14), Hear("boing_small"), Plays("bo_has_a_card")),
-                At(5.3, Wobbles(nose, 0.3, 0.9, 4), Says("vorla_gasp"))
+                // What a lucky sneeze.
+                At(3.55, CloseUp(castle).From(0, above: 7), Hide(nose), Plays("bo_where"), LooksAt(castle)),
+                At(
+                    3.55,
+                    Stands(top.Turned(90)).By(castle),
+                    Grows(castle, new Vector3(1, 0.05f, 1), 0),
+                    Grows(castle, 1, 0.6),
+                    Hear("cloth")
+                ),
+                At(3.55, [.. cards.Select((card, i) => ComesDown(card, i))]),
+                At(4.3, LooksAway(), Plays("bo_proud"), Hide([.. cards]), Hear("gift_fanfare")),
+                // Not again.
+                At(4.85, CloseUp(Tower(-1), Tower(1)).From(0, above: 4).Room(0.9)),
+                At(5, Show(nose), Pops(nose, 0.8, 0.2), Plays("bo_about_to"), Says("vorla_gasp"), Wobbles(castle, 0.02, 1, 9))
             ),
             lasts: 16,
             [
                 Plays("bo_sneezes"),
-                Hide(onNose, stand),
+                Hide(castle, stand),
                 .. Every(2.6, 15, () => At(1.15, Says("vorla_sneeze"), Burst(Trace.Dust, face.Up(-0.3), 0.4, green))),
             ]
         );
@@ -137,6 +152,15 @@ static class BoosterGags
                     spin: 40 + i * 70 % 300
                 )
             );
+
+        Role Tower(int side) => On(side * 0.37, 1.66, 0.62).Around(0.12);
+
+        Cue ComesDown(SceneObject card, int i) =>
+            At(
+                i * 0.04,
+                Stands(top.Shifted(i % 5 * 0.16 - 0.32, 1.5, 0)).By(card),
+                Flies(card, top.Shifted(i % 5 * 0.16 - 0.32, 0.5, 0), 0.35, arc: 0, spin: 180)
+            );
     }
 
     [Template("Boosters/Dancing")]
@@ -144,8 +168,9 @@ static class BoosterGags
     {
         SceneObject flask = Prop(PinkFlask, thrown),
             ball = Prop(MirrorBall, (0.45, 2.9, 0.3)).Hidden(),
-            floor = Prop(DanceFloor, (0, 0.02, 0)).Hidden(),
-            shades = Prop(Shades, (0, 2.8, 0.2)).Hidden();
+            floor = Prop(DanceFloor, (0, 0.02, 0)).Hidden();
+        Spot near = (0.32, 1.66, 0.12),
+            high = (0.3, 1.42, 0.3);
         ball.With(Prop(School.Looks.Beams)).Add(new Gleam { Colors = ["FF5FA8", "FFC23A", "4FC3FF", "B06BFF"], Strength = 1.1f });
         return Spell(
             "Dancing",
@@ -174,25 +199,45 @@ static class BoosterGags
                 ),
                 At(2.6, Plays("bo_disco"), Says("vorla_laugh")),
                 At(2.6, Beat(3.8)),
-                At(4.1, Slides((0.5, 2.2, -0.6), 0).By(ball), Plays("bo_star"), Medium().From(8).Room(1.15), LooksAtCamera()),
-                At(4.2, FliesOnto(shades, Bone.Head, 0.35, arc: 0, above: 0.3)),
-                At(4.58, Hangs(shades, Bone.Glasses, (0, 0, 0.05)), Hear("desk_bell"), Wobbles(shades, 0.2, 0.4, 6)),
-                // Her back is older than the song.
+                // Twenty of her, and each more beautiful than the other.
+                At(3.65, Moves(ball, near, 0.3), Plays("bo_in_love"), CloseUp(near.Around(0.2)).From(0, above: 2), Hear("desk_bell")),
+                At(4.1, Plays("bo_hugs_it"), Reaches(Bone.LeftHand, near.Shifted(-0.06, -0.12, 0.14).Around(0.1), 0.15)),
+                At(4.1, Reaches(Bone.RightHand, near.Shifted(0.16, 0.04, 0.04).Around(0.1), 0.15), Hear("vorla_yum")),
+                // It turns.
+                At(4.65, LooksAway(), Plays("bo_whirls"), Moves(ball, high, 0.1), Hear("whoosh_big"), Says("vorla_scream_long")),
+                At(4.65, LetsGo(Bone.LeftHand, 0), LetsGo(Bone.RightHand, 0), Whirls(0.55)),
                 At(
-                    5.05,
-                    Hear("ice_crack"),
-                    Shake(4),
-                    Plays("bo_lumbago"),
-                    LooksAway(),
-                    Medium(Bone.RightHand, Bone.LeftHand).From(-52, above: 4)
+                    5.2,
+                    Reaches(Bone.LeftHand, high.Shifted(0, -0.04, 0.16).Around(0.1), 0),
+                    Reaches(Bone.RightHand, high.Shifted(0, -0.04, -0.16).Around(0.1), 0),
+                    CloseUp(high.Around(0.2), On(-0.45, 1.45, 0.3).Around(0.1)).From(52, above: 8).Room(0.9),
+                    Bang("boing", 3)
                 ),
-                At(5.05, Hangs(shades, Bone.Glasses, On(0, 0.115, 0.03), pitch: -24, roll: 10)),
-                At(5.05, Reaches(Bone.LeftHand, Bone.Hips, 0.1, (-0.17, 0.13, -0.07)), Burst(Trace.Pow, (-0.1, 1.1, -0.35), 0.7))
+                At(5.5, LooksAtCamera()),
+                At(5.75, Plays("bo_whirled")),
+                At(6.35, LooksAway(), LetsGo(Bone.LeftHand), LetsGo(Bone.RightHand), Stands(default))
             ),
             // Long enough to carry a cat upstairs.
             lasts: 30,
-            [Plays("bo_disco"), Spins(ball, 0, 5400, 0, 30), .. Beat(30, volume: 0.35)]
+            [Plays("bo_disco"), Moves(ball, (0.45, 2.1, 0.3), 0.5), Spins(ball, 0, 5400, 0, 30), .. Beat(30, volume: 0.35)]
         );
+
+        // Once round the ball with her feet in the air, and she ends on its left.
+        Cue Whirls(double seconds) =>
+            At(
+                0,
+                [
+                    .. Enumerable
+                        .Range(0, 9)
+                        .Select(i =>
+                            At(
+                                i * seconds / 9,
+                                Slides(On(0.3, 0.53, 0.3, 90 + i * 45).Ahead(-1.16), i == 0 ? 0 : seconds / 9),
+                                Turns(90 + i * 45, i == 0 ? 0 : seconds / 9)
+                            )
+                        ),
+                ]
+            );
 
         static Cue[] Beat(double seconds, double volume = 1) => Every(0.8, seconds, () => Hear("disco_bar", volume));
     }
@@ -299,7 +344,7 @@ static class BoosterGags
                     Wobbles(penguin, 0.2, 0.5, 5),
                     Plays("bo_is_climbed")
                 ),
-                At(3.3, CloseUp(penguin, flag).From(6, above: 0).Room(0.87), Hide(bucket, balloons)),
+                At(3.3, CloseUp(penguin, flag).From(8, above: 15).Room(0.87), Hide(bucket, balloons)),
                 At(4.1, Hangs(flag, penguin, inFlipper.Up(0.07)), Hear("slide_whistle", 0.5)),
                 At(4.75, Hangs(flag, penguin, inFlipper.Up(-0.06)), Hear("ice_crack"), Shake(4), Plays("bo_is_conquered")),
                 At(5.2, Wobbles(penguin, 0.1, 0.7, 5), Hear("desk_bell"))
@@ -429,6 +474,24 @@ static class BoosterGags
         }
     }
 
+    /// <summary>Two towers on a wall, with room for a face between them.</summary>
+    static void CastleOfCards(MeshBuilder m)
+    {
+        const double Storey = 0.205;
+        foreach (var tent in (ReadOnlySpan<int>)[-2, -1, 0, 1, 2])
+            for (var storey = 0; storey < (Math.Abs(tent) == 2 ? 4 : 1); storey++)
+            {
+                foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+                    using (m.Tipped(0, storey * Storey + CardHigh / 2, tent * 0.185 + side * 0.038, pitch: -side * 20))
+                        Card(m);
+                using (m.Tipped(0, (storey + 1) * Storey - 0.003, tent * 0.185, pitch: 90))
+                    Card(m);
+            }
+        foreach (var tower in (ReadOnlySpan<int>)[-2, 2])
+            using (m.Tipped(0, 4 * Storey + CardHigh / 2, tower * 0.185, yaw: 90))
+                Card(m);
+    }
+
     /// <summary>An ace of hearts, upright round its middle.</summary>
     static void Card(MeshBuilder m)
     {
@@ -507,27 +570,6 @@ static class BoosterGags
             m.Use(Surfaces.Gloss, lights[(x + z * 2 + z / 2) % 4]);
             m.Box((x - 1.5) * 0.36, 0, (z - 1.5) * 0.36, 0.33, 0.012, 0.33, bevel: 0);
         }
-    }
-
-    /// <summary>Two stars on a bridge.</summary>
-    static void Shades(MeshBuilder m)
-    {
-        foreach (var side in new[] { -1, 1 })
-        {
-            m.Use(Surfaces.Gloss, "FF3F9F");
-            m.Plate(Star(side * 0.068, 0.085), 0, 0.008, 0.002, hasBack: true);
-            m.Use(Surfaces.Gloss, "2A1530");
-            m.Plate(Star(side * 0.068, 0.06), -0.004, 0.012, 0.002, hasBack: true);
-        }
-
-        static (double, double)[] Star(double x, double reach) =>
-            [
-                .. Enumerable
-                    .Range(0, 10)
-                    .Select(i =>
-                        (x - Math.Sin(i * Math.PI / 5) * reach * (1 - i % 2 * 0.4), Math.Cos(i * Math.PI / 5) * reach * (1 - i % 2 * 0.4))
-                    ),
-            ];
     }
 
     /// <summary>It means no harm.</summary>

@@ -120,12 +120,13 @@ static class CatFilms
         );
     }
 
-    /// <summary>The other way to take a hit: it spins her like a top. The slap that she has for the cat goes round, too.</summary>
+    /// <summary>The other way to take a hit: it spins her like a drill, so she screws herself into the lawn. Not quite all the way.</summary>
     public static Reel Spun(SceneObject missile, SceneObject leftovers)
     {
-        var cat = Hero();
+        var cat = Copy("People/Cat", default, 1.5).Hidden();
+        cat.Get<Figure>()!.HeadHeight = 0.24f;
+        var hole = Prop(CatLooks.DrilledHole).Hidden();
         var catsHead = BoneOf(cat, Bone.Head);
-        Spot sits = On(0.55, 0.9, 0.24, -14);
         return Film(
                 3.5,
                 At(
@@ -142,50 +143,43 @@ static class CatFilms
                     Hear("whoosh_big"),
                     Shake(6),
                     Plays("whisk_top"),
-                    Spins(Actor, 0, -720, 0, 0.45).Eased(Ease.OutQuad),
+                    Spins(Actor, 0, -1800, 0, 1).Eased(Ease.OutQuad),
                     Burst(Trace.Pow, head.Up(0.1), 0.8),
                     Hangs(leftovers, Bone.Head),
                     Event(nameof(AiLocomotion.ActivePrankSound))
                 ),
                 At(
-                    0.85,
+                    0.55,
+                    Stands(On(0.62, 0, 0.12, -18)).By(cat),
+                    Show(cat, hole),
+                    Plays("b_sit+face:m_shock").By(cat),
+                    LooksAt(Bone.Head).By(cat),
+                    Insert(On(0.25, 0.85, 0.1).Around(0.9)).From(4, above: 5),
+                    Slides((0, -0.98, 0), 0.65).Eased(Ease.InOutSine),
+                    Burst(Trace.Crumbs, (0, 0.1, 0.2), 1.4, "7A4A2C"),
+                    Burst(Trace.Dust, (0, 0, 0.1), 0.8),
+                    Hear("ice_crack")
+                ),
+                At(0.9, Burst(Trace.Crumbs, (0, 0.1, 0.2), 1.6, "7A4A2C")),
+                At(
+                    1.36,
                     Turns(0, 0),
-                    Stands(sits).By(cat),
-                    Show(cat),
-                    CloseUp(leftovers, On(0.95, 1.3, 0.4).Around(0.04), On(0.5, 1.05, 0.3).Around(0.04)).From(4).Room(0.9),
-                    Plays("whisk_pleased").By(cat),
-                    Hear("cat_meow")
+                    CloseUp(leftovers, catsHead).From(4, above: 5).Room(0.92),
+                    Plays("whisk_screwed_in"),
+                    Reaches(Bone.LeftHand, On(-0.42, 0.04, 0.2).Around(0.1), 0.1),
+                    Reaches(Bone.RightHand, On(0.34, 0.04, 0.3).Around(0.1), 0.1)
                 ),
-                At(0.9, Plays("whisk_aims~"), LooksAt(catsHead)),
-                // It makes itself small.
-                At(
-                    1.25,
-                    Plays("whisk_slaps~"),
-                    Hear("whoosh_big"),
-                    Grows(cat, new Vector3(2, 1.12f, 1.9f), 0.08),
-                    Plays("whisk_ducks").By(cat),
-                    LooksAway()
-                ),
-                // So the hand goes on, round to her other cheek.
-                At(
-                    1.8,
-                    Plays("whisk_own_slap"),
-                    Reaches(Bone.RightHand, Bone.Head, 0.08, (-0.13, 0.03, 0.13)),
-                    Bang("slap", 6),
-                    Burst(Trace.Pow, (-0.25, 1.75, 0.3), 0.45)
-                ),
-                // Ow!
-                At(
-                    2.35,
-                    Grows(cat, 1.75, 0.15),
-                    Plays("whisk_points_at_her").By(cat),
-                    CloseUp(leftovers, catsHead).From(4).Room(0.9),
-                    Hear("cat_meow")
-                ),
+                // One could still trip over her.
+                At(1.85, Plays("whisk_taps").By(cat), Plays("whisk_screwed_in+face:m_furious"), LooksAt(catsHead)),
+                At(2.2, Taps(-1.18)),
+                At(2.7, Taps(-1.36), LetsGo(Bone.LeftHand, 0), LetsGo(Bone.RightHand, 0), Plays("whisk_planted"), LooksAway()),
+                At(2.9, Plays("whisk_pleased").By(cat), LooksAtCamera().By(cat), Hear("cat_meow")),
                 At(3, GoesForTheCat),
-                At(3.48, LooksAway(), LetsGo(Bone.RightHand), Hide(cat))
+                At(3.48, LooksAway(), LetsGo(Bone.LeftHand), LetsGo(Bone.RightHand), Stands(default), Hide(cat, hole))
             )
-            .In(Salon);
+            .In(Lawn);
+
+        Cue Taps(double deep) => At(0, Slides((0, deep, 0), 0.08), Bang("bonk", 4), Burst(Trace.Pow, (0, 1.75 + deep, 0.25), 0.4));
     }
 
     /// <summary>When the cat has done with her, she looks like one of its own. It falls in love.</summary>
@@ -288,7 +282,7 @@ static class CatFilms
                 At(0.85, Hangs(pan, catsHead, On(0, 0.085, -0.01, 180), pitch: 16, roll: -8)),
                 At(1.53, LetsGo(Bone.RightHand), Grows(Held, 1, 0), Hide(cat, bat))
             )
-            .Stamped("Caught!", "A saucepan helps. A cardboard box helps more.")
+            .Stamped("Clang!", "A saucepan helps. A cardboard box helps more.")
             .In(Hall);
     }
 
@@ -329,7 +323,7 @@ static class CatFilms
         Role dog = CatDog.Name,
             dogsHead = new() { path = CatDog.Name, bone = Bone.Head };
         const string Held = "RightHand/Bat";
-        var bat = Group("Fetched bat", default, Prop(CatLooks.Bat, (0, -0.3, 0), 0.82)).Hidden();
+        var bat = Group("Fetched bat", default, Prop(CatLooks.Bat, (0, -0.2, 0), 0.78)).Hidden();
         var cat = Copy("People/Cat", default, 1.2).Hidden();
         cat.Add(new Speech { Source = cat.Add<AudioSource>() });
         var lamp = Light("FFE6C0", strength: 2, reach: 5);
@@ -345,7 +339,7 @@ static class CatFilms
                 Hear("squeak_toy"),
                 Shake(),
                 Grows(Held, 0.01, 0),
-                Hangs(bat, dogsHead, (0, -0.035, 0.17), roll: -90),
+                Hangs(bat, dogsHead, (0, -0.02, 0.14), roll: -90),
                 Hear("dog_bark")
             ),
             At(3.1, Plays("whisk_empty_hands"), Hear("slide_whistle")),
@@ -696,27 +690,21 @@ static class CatFilms
         );
     }
 
-    /// <summary>On washing day it smooths out every wrinkle, and the rest of her. What has been ironed is hung up.</summary>
+    /// <summary>It smooths out every wrinkle, and the rest of her. Then the wind comes up, and somebody has a piece of string.</summary>
     public static Reel Ironed()
     {
         var iron = Prop(PowerUps.Iron.Look, default, 1.3).Hidden();
         var steam = Effect(Trace.Steam);
-        SceneObject line = Prop(CatLooks.ClothesLine).Hidden(),
-            left = Prop(CatLooks.Peg, size: 1.3).Hidden(),
-            right = Prop(CatLooks.Peg, size: 1.3).Hidden(),
-            last = Group("One left over", default, Prop(CatLooks.Peg).Tipped(0, 68)).Hidden(),
-            bloomers = Prop(Secrets.Bloomers, size: 0.62).Hidden();
-        bloomers.Get<Model>()!.Material = new("Her other washing") { Tint = Palette.Sun };
+        SceneObject line = Prop(CatLooks.KiteString).Hidden(),
+            tail = Prop(CatLooks.KiteTail).Hidden();
         var cat = Hero();
-        Spot leftHand = (-0.42, 1.98, 0.03),
-            rightHand = (0.42, 1.98, 0.03);
+        var catsHead = BoneOf(cat, Bone.Head);
+        Spot flies = (-0.8, 1.2, 0),
+            paw = (0.8, 1.26, 0.34);
         return Film(
                 5.4,
                 At(
                     0,
-                    Stands((0, 1.98, -0.14)).By(line),
-                    Stands((0.8, 2.02, -0.14)).By(bloomers),
-                    Show(line, bloomers),
                     Stands(thrownFrom).By(iron),
                     Medium(head.Ahead(0.5)).From(40),
                     Plays("smug"),
@@ -733,46 +721,29 @@ static class CatFilms
                     Hear("fry")
                 ),
                 // Down to the hem.
+                At(1.1, Medium(head.Ahead(0.5)).From(-89), Flies(iron, (0, 0.95, 0.24), 0.8, arc: 0, spin: 0), Hear("slide_whistle")),
+                At(1.2, Grows(Actor, new Vector3(1.4f, 1, 0.08f), 0.4), Plays("whisk_sheet")),
+                // As flat as this she is from the front, too.
+                At(1.9, Hide(iron, steam), Turns(-80, 0.3), Hear("cloth")),
+                At(2.5, Slides((0, 1.4, 0), 0.3).Eased(Ease.InQuad), Hear("whoosh_big")),
                 At(
-                    1.2,
-                    Hide(line, bloomers),
-                    Medium(head.Ahead(0.5)).From(-89),
-                    Flies(iron, (0, 0.95, 0.24), 1.1, arc: 0, spin: 0),
-                    Hear("slide_whistle")
+                    2.85,
+                    Stands(flies),
+                    Spins(Actor, 0, 0, -48, 0),
+                    Plays("whisk_kite"),
+                    Show(line, tail, cat),
+                    Stands(On(1.02, 0.62, 0.1, -12)).By(cat),
+                    Plays("whisk_flies_her").By(cat),
+                    Reaches(Bone.RightHand, paw, 0).By(cat),
+                    LooksAt(Bone.Head).By(cat),
+                    CloseUp(catsHead, On(-1.36, 1.12, 0).Around(0.12)).From(0, above: -6).Room(0.95),
+                    Show(Light("FFE8C8", (0.5, 1.9, 1.5), strength: 2, reach: 5))
                 ),
-                At(1.3, Grows(Actor, new Vector3(1.6f, 1, 0.1f), 0.4), Plays("whisk_sheet")),
-                At(
-                    2.4,
-                    Hide(iron, steam),
-                    Show(line, bloomers),
-                    Grows(Actor, new Vector3(1.5f, 1, 0.12f), 0),
-                    Stands((0, 1.98, 0)).By(line),
-                    Stands((-0.84, 2.02, 0)).By(bloomers),
-                    Plays("whisk_pegged"),
-                    Reaches(Bone.LeftHand, leftHand, 0),
-                    Reaches(Bone.RightHand, rightHand, 0),
-                    Stands(leftHand.Ahead(0.03)).By(left),
-                    Stands(rightHand.Ahead(0.03)).By(right),
-                    Stands(On(0.6, 1.02, 0.45, -45)).By(cat),
-                    Medium(left, right, BoneOf(cat, Bone.Head)).From(-62, above: 2).Room(0.84),
-                    Show(Light("FFE8C8", (-1.5, 1.9, 1.3), strength: 2.6, reach: 5)),
-                    Hear("glass_clink")
-                ),
-                At(2.4, Show(cat), Plays("b_sit+face:m_sly").By(cat), LooksAt(Bone.Head).By(cat), Hear("cat_meow")),
-                // One is left over.
-                At(3.5, Plays("whisk_bats").By(cat), Stands((0.5, 1.5, 0.45)).By(last), Flies(last, (0, 1.66, 0.04), 0.3, arc: 0.1)),
-                At(3.85, Stands((0, 1.64, 0.05)).By(last), Plays("whisk_pleased").By(cat), LooksAway().By(cat)),
-                At(3.85, Hear("squeak_toy"), Plays("whisk_pegged+face:whisk_unamused"), Shake()),
-                At(4.5, LooksAtCamera().By(cat), Hear("purr")),
-                At(5.1, GoesForTheCat),
-                At(
-                    5.38,
-                    LooksAway(),
-                    LetsGo(Bone.LeftHand),
-                    LetsGo(Bone.RightHand),
-                    Grows(Actor, 1, 0),
-                    Hide(last, left, right, bloomers, line, cat)
-                )
+                At(2.85, [.. Enumerable.Range(0, 9).Select(i => At(i * 0.28, Spins(Actor, i % 2 == 0 ? 12 : -12, 0, 0, 0.28)))]),
+                At(4, Plays("whisk_kite+face:whisk_unamused"), LooksAtCamera()),
+                At(4.4, LooksAtCamera().By(cat), Hear("cat_meow")),
+                At(5.36, LooksAway(), Grows(Actor, 1, 0), Stands(default), Hide(line, tail, cat)),
+                At(5.38, GoesForTheCat)
             )
             .In(Lawn);
     }

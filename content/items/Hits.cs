@@ -50,13 +50,6 @@ static class Hits
     static Cue Closer(double second, double from, params Role[] things) =>
         At(second, CloseUp(things).By(Her).From(from, above: 2).Room(1.03));
 
-    /// <summary>Cool light on the wall behind her, from which her yellow jacket and what is on her stand apart.</summary>
-    static Cue Behind()
-    {
-        var light = Light("6C6CFF", strength: 1.1, reach: 4);
-        return At(0.4, Hangs(light, OfHer(Bone.Chest), (0, 0.3, -1.3)), At(2.6, Hide(light)));
-    }
-
     /// <summary>It flies to pieces, and what goes up comes down on her bun and her glasses. She walks on, shaking her fist back at him.</summary>
     static Reel Bursts(
         string sound,
@@ -91,7 +84,6 @@ static class Hits
             then == null
                 ? new()
                 : At(2.35, Hangs(left, OfHer(Bone.Glasses), (-0.105, -0.08, 0.04)), Hear("squeak_toy", 0.4)),
-            Behind(),
             At(3.8, LooksAway().By(Her)),
             At(5.4, Shrinks(hat), Shrinks(left), Shrinks(right))
         );
@@ -117,13 +109,12 @@ static class Hits
             6.6,
             At(0, Spatter(head, Trace.Splat, Icing), Spatter(head, Trace.Crumbs, Sponge)),
             At(0, Hangs(cake, OfHer(Bone.Hair), (0, 0.03, -0.02)), Wobbles(cake, 0.4, 1, 4)),
-            Behind(),
             At(1.35, Plays("hit_parties").By(Her)),
-            At(1.6, Hangs(horn, head, On(0, 0.03, 0.19, 10)), Grows(horn, new Vector3(1, 1, 0.25f), 0)),
+            At(1.6, Hangs(horn, head, On(0, 0.03, 0.2, 10)), Grows(horn, new Vector3(1.3f, 1.3f, 0.25f), 0)),
             Closer(1.62, -30, horn).Room(1.16),
-            At(1.85, Grows(horn, 1, 0.15), Hear("squeak_toy"), Hear("whoopee", 0.5)),
-            At(2.25, Grows(horn, new Vector3(1, 1, 0.4f), 0.12)),
-            At(2.45, Grows(horn, new Vector3(1, 1, 1.25f), 0.15), Hear("squeak_toy"), Hear("whoopee", 0.5)),
+            At(1.85, Grows(horn, 1.3, 0.15), Hear("squeak_toy"), Hear("whoopee", 0.5)),
+            At(2.25, Grows(horn, new Vector3(1.3f, 1.3f, 0.4f), 0.12)),
+            At(2.45, Grows(horn, new Vector3(1.3f, 1.3f, 1.4f), 0.15), Hear("squeak_toy"), Hear("whoopee", 0.5)),
             At(3.3, Shrinks(horn), Hangs(Effect(Trace.EarSteam), head, (0, 0.14, 0))),
             At(3.7, Hide(horn)),
             At(6.1, Shrinks(cake))
@@ -143,7 +134,6 @@ static class Hits
         return Film(
             7,
             At(0, Spatter(head, Trace.Pow), Spatter(head, Trace.Crumbs, Palette.Sun)),
-            Behind(),
             At(0, Hangs(pan, head, (0, 0.5, 0)), FliesOnto(pan, head, 0.65, arc: 0.5, spin: 720, above: 0.6)),
             At(
                 0.68,
@@ -184,7 +174,6 @@ static class Hits
         return Film(
             6.5,
             At(0, Hear("whoopee"), Spatter(where, Trace.Dust, Fumes)),
-            Behind(),
             At(0.35, Plays("hit_sniffs_herself").By(Her)),
             At(
                 1.1,

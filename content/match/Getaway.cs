@@ -69,14 +69,23 @@ static class Getaway
                 At(1.2, Hangs(taut, child, On(0, 0, 0, -90)), Runs()),
                 At(
                     1.2,
-                    [.. turns.Select((turn, i) => At(0.2 + i * 0.28, Hangs(turn, Bone.Chest, On(0, -0.3 + i * 0.15, 0.01)), Hear("cloth")))]
+                    [
+                        .. turns.Select(
+                            (turn, i) =>
+                                At(
+                                    0.2 + i * 0.28,
+                                    Hangs(turn, Bone.Chest, On(0, -0.28 + i * 0.14, 0.01), roll: i % 2 * 20 - 14),
+                                    Hear("cloth")
+                                )
+                        ),
+                    ]
                 ),
                 At(2.25, Hide(taut), Stands(On(0.62, 0, 0.1, 0)).By(child), Plays("match_box_up").By(child)),
                 At(2.25, Hangs(bow, Bone.Hair, (0, 0.25, 0)), Pops(bow, 1, 0.25), Hear("boing_small"), Plays("match_wrapped")),
-                At(2.25, Medium(head, box).From(10, above: 2), LooksAtCamera().By(child)),
+                At(2.25, Medium(head, box, bow).From(10, above: 2).Room(0.88), LooksAtCamera().By(child)),
                 // And somebody must take it.
-                At(3.1, Hangs(label, Bone.Chest, On(0.02, -0.02, 0.2)), Pops(label, 1, 0.15), Hear("desk_bell"), Plays("match_addressed")),
-                At(3.1, Reaches(Bone.RightHand, label, 0.1, (0.16, 0, 0.01)).By(child), Plays("match_is_proud").By(child), LooksAtCamera())
+                At(2.8, Hangs(label, Bone.Chest, On(0.02, -0.02, 0.2)), Pops(label, 1, 0.15), Hear("desk_bell"), Plays("match_addressed")),
+                At(2.8, Reaches(Bone.RightHand, label, 0.1, (0.16, 0, 0.01)).By(child), Plays("match_is_proud").By(child), LooksAtCamera())
             );
 
         // Once round her, with the ribbon in his right hand.
@@ -109,7 +118,7 @@ static class Getaway
         m.Use(Surfaces.Gloss, Palette.Sun);
         using var oval = m.Stretched(1, 1, 0.66);
         using var askew = m.Tipped(0, 0, 0, roll: 5);
-        m.Lathe(0, 0, 0, [(0.255, 0), (0.27, 0), (0.27, 0.075), (0.255, 0.075), (0.255, 0)], 32);
+        m.Lathe(0, 0, 0, [(0.215, 0), (0.235, 0), (0.235, 0.06), (0.215, 0.06), (0.215, 0)], 32);
     }
 
     /// <summary>From a box that is carried off ahead.</summary>

@@ -21,15 +21,17 @@ static class Catches
             At(
                 0.5,
                 Slides((0.14, 0.62, 0.72), 0.3).Eased(Ease.OutBack).By(child),
-                Turns(222).OrMirrored().By(child),
+                Turns(296).OrMirrored().By(child),
                 Plays("dangles").By(child)
             ),
+            // By the scruff, like a kitten.
+            At(0.65, Reaches(Bone.RightHand, BoneOf(child, Bone.Neck), 0.15, beside: (0.11, 0.03, -0.03))),
         ];
 
     /// <summary>She shakes him, and out of his jumper falls whatever she has missed for days. Even her cat.</summary>
     public static Reel ShakesHimOut(SceneObject child, string who)
     {
-        ItemName[] loot = [ItemName.SAUCE_PAN, ItemName.CAKE, ItemName.DRUM, ItemName.HAMMER, ItemName.GIFTBOX];
+        ItemName[] loot = [ItemName.SAUCE_PAN, ItemName.CAKE, ItemName.GIFTBOX];
         SceneObject[] things = [.. loot.Select(thing => Prop(thing).Hidden())];
         var cat = Copy("People/Cat", size: 0.8).Hidden();
         var head = BoneOf(child, Bone.Head);
@@ -43,16 +45,22 @@ static class Catches
                 .. things.Select(
                     (thing, i) =>
                         At(
-                            0.95 + i * 0.27,
+                            0.95 + i * 0.4,
                             Stands(hem).By(thing),
                             Flies(thing, hem.Shifted(i % 2 * 0.7 - 0.35, -1, 0.25 + i % 2 * 0.1), 0.8, arc: 0.5, spin: 160 + i * 30),
                             Hear(i % 2 == 0 ? "drop" : "put_down", 0.6)
                         )
                 ),
-                At(2.2, Stands(hem).By(cat), FliesOnto(cat, head, 0.25, arc: 0.3, above: 0.33), Plays("b_sit").By(cat)),
-                At(2.46, Hangs(cat, head, (0, 0.33, -0.03)), Plays("cat_idle").By(cat), LooksAtCamera().By(cat), Hear("cat_meow")),
-                At(2.46, Plays("collar_finds_her_cat"), LooksAt(cat), Plays("dangles_gladly").By(child), LooksAtCamera().By(child)),
-                At(2.47, Medium(head, cat).From(-52, above: -2).OrMirrored()),
+                At(
+                    2.35,
+                    Stands(hem).By(cat),
+                    FliesOnto(cat, head, 0.6, arc: 0.25, above: 0.33),
+                    Plays("b_pounce").By(cat),
+                    Hear("cat_meow")
+                ),
+                At(2.96, Hangs(cat, head, (0, 0.33, -0.03)), Plays("cat_idle").By(cat), LooksAtCamera().By(cat)),
+                At(2.45, Plays("collar_finds_her_cat"), LooksAt(cat), Plays("dangles_gladly").By(child), LooksAtCamera().By(child)),
+                At(2.97, Medium(head, cat).From(-52, above: -2).OrMirrored()),
                 At(3.7, Medium(head, cat).From(-52, above: -4).Room(1.04).OrMirrored().Beside(0.46)),
             ]
         );
@@ -93,31 +101,37 @@ static class Catches
         );
     }
 
-    /// <summary>He wanted one of her gift boxes. Now he has it all to himself.</summary>
+    /// <summary>He wanted one of her gift boxes. Packed, he makes a fine jack-in-the-box, and she has always wanted one.</summary>
     public static Reel PacksHim(SceneObject child, string who)
     {
         Spot ground = (0.05, 0, 0.8);
         SceneObject box = Prop(OpenBox, ground).Hidden(),
-            lid = Prop(Lid, ground.Up(1.7)).Hidden();
+            lid = Prop(Lid, ground.Up(1.7)).Hidden(),
+            spring = Prop(Spring, ground.Up(0.3)).Hidden();
         var head = BoneOf(child, Bone.Head);
         return Film(
             4,
             [
                 .. Lifts(child, who),
-                At(0, Hide(box, lid)),
-                At(0.7, Show(box), Stands(ground.Up(0.5)).By(child), Slides(ground.Up(0.02), 0.2).By(child), Plays("packs_him")),
-                At(0.9, Medium(head).From(-58, above: 0).Room(1.1).OrMirrored(), Turns(236, 0).OrMirrored().By(child)),
-                At(0.95, Plays("packed").By(child), LetsGo(Bone.RightHand), Hear("thud_body"), LooksAtCamera().By(child)),
-                At(1.1, Show(lid), Moves(lid, ground.Up(1.2), 0.15), Reaches(Bone.RightHand, lid, 0.1, (0, 0.12, 0))),
-                // There is always room for a little more.
+                At(0, Hide(box, lid, spring)),
+                At(0.7, Show(box), Stands(ground.Up(0.5)).By(child), Slides(ground.Up(0.02), 0.15).By(child), Plays("packs_him")),
+                At(0.85, Medium(head).From(-58, above: 0).Room(1.1).OrMirrored(), Turns(290, 0).OrMirrored().By(child)),
+                At(0.85, Plays("packed").By(child), LetsGo(Bone.RightHand), Hear("thud_body"), LooksAtCamera().By(child)),
+                At(0.9, Show(lid), Moves(lid, ground.Up(1.25), 0.1), Reaches(Bone.RightHand, lid, 0.1, (0, 0.12, 0))),
+                At(1.2, Slides(ground.Up(-0.75), 0.1).By(child), Moves(lid, ground.Up(High - 0.05), 0.1), Bang("drop", 3)),
                 At(
                     1.7,
-                    Slides(ground.Up(-0.29), 0.12).By(child),
-                    Moves(lid, ground.Up(High + 0.2), 0.12),
-                    Bang("drop", 3),
-                    LooksAtCamera()
+                    LetsGo(Bone.RightHand, 0.1),
+                    Show(spring),
+                    Grows(spring, new Vector3(1, 0.3f, 1), 0),
+                    Grows(spring, 1, 0.2),
+                    Slides(ground.Up(0.42), 0.2).Eased(Ease.OutBack).By(child),
+                    Hangs(lid, head, On(0, 0.31, 0), pitch: 12, roll: 12),
+                    Plays("pops_up").By(child),
+                    Plays("packed_a_toy"),
+                    Bang("boing", 4)
                 ),
-                At(1.8, Wobbles(lid, 0.2, 0.4, 6), Wobbles(box, 0.08, 0.4, 6)),
+                At(1.9, Wobbles(spring, 0.12, 1.5, 3), LooksAtCamera(), Says("vorla_laugh")),
             ]
         );
     }
@@ -173,6 +187,19 @@ static class Catches
                 foreach (var (x, y) in (ReadOnlySpan<(double, double)>)[(-0.2, 0.12), (-0.14, 0.34), (0.14, 0.14), (0.2, 0.36)])
                     m.Plate(Curve.Oval(x, y, 0.045, 0.045, 14), Wide / 2, Wide / 2 + 0.003, 0, round: true);
             }
+    }
+
+    static void Spring(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, Palette.Sun);
+        m.Tube(
+            [
+                .. Enumerable
+                    .Range(0, 81)
+                    .Select(i => new Vector3(MathF.Sin(i * MathF.Tau / 16) * 0.19f, i * 0.55f / 80, MathF.Cos(i * MathF.Tau / 16) * 0.19f)),
+            ],
+            0.024
+        );
     }
 
     static void Lid(MeshBuilder m)

@@ -46,11 +46,11 @@ public class CatPrankTests : Playing
         Teacher.hits = [Teacher.hits[way]];
 
         pilot.Fetches(Mug).PeltsHer().BeginsFilm().Watches(3.3f, frames: 10);
+        pilot.WaitsUntil(() => Teacher.TeacherState == TeacherState.ChasePropSound, 2);
 
         var shards = World.FindAll<Body>().Where(piece => piece.Object.Parent?.Name.StartsWith("Shards") == true).ToList();
         Assert.NotEmpty(shards);
         Assert.All(shards, shard => Assert.True(shard.Position.Y < Teacher.face.Position.Y));
-        pilot.WaitsUntil(() => Teacher.TeacherState == TeacherState.ChasePropSound, 2);
         Assert.True(Teacher.hits[0].leftovers.IsRunning);
     }
 

@@ -183,32 +183,43 @@ static class Finales
                     Hear("cat_meow")
                 ),
                 // All that is left of her breath.
-                At(4, LooksAtCamera(), LooksAtCamera().By(cat), Wobbles(gum, 0.04, 0.6, 7), Hear("squeak_toy"))
+                At(
+                    4,
+                    LooksAtCamera(),
+                    LooksAtCamera().By(cat),
+                    Hangs(balloon, Bone.Head, (0, 0.01, 0.16)),
+                    Grows(balloon, 0.1, 0),
+                    Grows(balloon, 0.42, 0.5),
+                    Hear("squeak_toy")
+                )
             )
             .In(CatFilms.Study);
     }
 
-    /// <summary>The page of her diary that nobody must see, and least of all the one it is about. She gets rid of it.</summary>
+    /// <summary>The page of her diary that nobody must see, and least of all the one it is about. Who loves somebody else.</summary>
     public static Reel Diary()
     {
-        var page = Prop(CatLooks.LovePage, (0.1, 1.42, 0.42), 1.3);
+        Spot held = On(0.2, 1.28, 0.42, 6),
+            sits = On(-0.52, 0.92, 0.14, 10),
+            shown = On(-0.5, 1.2, 0.62, 4);
+        SceneObject page = Prop(CatLooks.LovePage, held, 1.15),
+            catsPage = Prop(CatLooks.CatsPage, shown, 1.15).Hidden();
         var cat = CatFilms.Hero();
         var catsHead = BoneOf(cat, Bone.Head);
-        Spot sits = On(-0.52, 0.92, 0.14, 16);
         return Film(
                 4.8,
                 At(
                     0,
                     CloseUp(page).From(-5).Room(1.05),
                     Plays("whisk_smitten"),
-                    Reaches(Bone.RightHand, page, 0, (0.17, -0.08, -0.03)),
-                    Reaches(Bone.LeftHand, page, 0, (-0.17, -0.12, -0.03)),
+                    Reaches(Bone.RightHand, page, 0, (0.16, -0.08, -0.03)),
+                    Reaches(Bone.LeftHand, page, 0, (-0.16, -0.12, -0.03)),
                     LooksAt(page),
                     Says("vorla_hum_1")
                 ),
                 // Somebody reads along.
                 At(
-                    0.9,
+                    0.8,
                     CloseUp(page, catsHead).From(-2).Room(0.92),
                     Show(cat),
                     Stands(sits.Up(-0.3)).By(cat),
@@ -217,24 +228,23 @@ static class Finales
                     LooksAt(page).By(cat),
                     Hear("boing_small", 0.6)
                 ),
-                At(1.6, Plays("whisk_holds+face:m_shock"), LooksAt(catsHead), Hear("sting_seen"), Plays("b_sit+face:m_sly").By(cat)),
+                At(1.4, Plays("whisk_holds+face:m_shock"), LooksAt(catsHead), Hear("sting_seen")),
+                // Well? Does it, too?
+                At(1.9, Plays("whisk_hopes_so"), LooksAt(Bone.Head).By(cat), Stain("ffc4bc", Stained.Face, 0.5)),
                 At(
-                    2.2,
-                    LooksAway(),
-                    LooksAt(Bone.Head).By(cat),
-                    LetsGo(Bone.LeftHand),
-                    Plays("whisk_stuffs"),
-                    Hangs(page, Bone.Head, (0, -0.087, 0.29), pitch: -50),
-                    Grows(page, new Vector3(0.4f, 0.8f, 0.8f), 0.15),
-                    Reaches(Bone.RightHand, page, 0.1, (0.08, -0.12, 0.02)),
-                    Hear("eat"),
-                    Stain("ffc4bc", Stained.Face, 0.8)
+                    2.5,
+                    Show(catsPage),
+                    Stands(shown.Up(-0.4)).By(catsPage),
+                    Slides(shown, 0.2).By(catsPage).Eased(Ease.OutBack),
+                    CloseUp(page, catsHead, catsPage).From(0).Room(0.84),
+                    Plays("whisk_shows").By(cat),
+                    Reaches(Bone.RightHand, catsPage, 0.1, (0.17, 0, 0.01)).By(cat),
+                    Reaches(Bone.LeftHand, catsPage, 0.1, (-0.17, 0, 0.01)).By(cat),
+                    Hear("page")
                 ),
-                At(2.9, LetsGo(Bone.RightHand), Hangs(page, Bone.Head, (0, -0.022, 0.213), pitch: -50), Hear("eat"), Plays("whisk_crams")),
-                At(3.4, Hangs(page, Bone.Head, (0, 0.004, 0.182), pitch: -50), Hear("eat")),
-                // It has read enough.
-                At(3.6, Plays("whisk_adores").By(cat), Slides(sits.Aside(0.1), 0.3).By(cat), LooksAway().By(cat), Hear("purr")),
-                At(4, LooksAtCamera())
+                At(3, LooksAt(catsPage)),
+                At(3.4, Plays("whisk_jilted"), Stain(Color.White, Stained.Face, 0.3), LooksAway().By(cat), Hear("vorla_sob")),
+                At(4, LooksAtCamera(), LooksAtCamera().By(cat), Hear("purr"))
             )
             .In(CatFilms.Bedroom);
     }
@@ -316,7 +326,8 @@ static class Finales
                     Spins(Actor, -40, 0, 0, 0.5).Eased(Ease.InOutSine)
                 ),
                 At(2.8, Spins(Actor, -48, 0, 0, 0.3).Eased(Ease.InQuad), Hear("fall_whistle")),
-                At(3.1, Bang("thud_body", 8), Burst(Trace.Dust, (0, 0.1, -1.3), 1.2), Plays("whisk_plank+face:m_dizzy")),
+                At(3.1, Bang("thud_body", 8), Burst(Trace.Dust, (0, 0.1, -1.3), 1.2), Plays("whisk_floored")),
+                At(3.7, LooksAtCamera()),
                 At(3.4, Plays("b_pounce").By(cat), Slides(ring.Up(0.05), 0.35, arc: 0.5).By(cat), Hear("cat_meow")),
                 At(
                     3.75,

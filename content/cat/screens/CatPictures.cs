@@ -27,26 +27,39 @@ static class CatPictures
         Dog = Snapshots.Of("Dog", "b_sitdog", 320, 20);
 
     /// <summary>From her diary.</summary>
-    public static readonly Picture LovePage = new(
-        "love page",
-        240,
-        312,
-        static canvas =>
-        {
-            canvas.Clear(((Color)"FFF8E4").ToSkia());
-            canvas.Translate(120, 150);
-            canvas.Scale(2.3f);
-            new Puff("F0508C", "M0 42C-62 0-40-52 0-20C40-52 62 0 0 42z").Draw(canvas, "F0508C");
+    public static readonly Picture LovePage = InAHeart(
+            "love page",
             // Everybody knows these ears.
-            new Puff("8E78B8", "M-22 8Q-24-4-21-24L-10-13Q0-16 10-13L21-24Q24-4 22 8Q14 22 0 22T-22 8z").Draw(canvas, "8E78B8");
-            new Puff("FFD23E", "M-14-1a5 6 0 1 0 10 0a5 6 0 1 0-10 0zM4-1a5 6 0 1 0 10 0a5 6 0 1 0-10 0z").Draw(canvas, "FFD23E");
-            new Puff("3B2036", "M-9-3v4M9-3v4M-6 12q3 3 6-1q3 4 6 1", Line: 2.6f).Draw(canvas, "3B2036");
-            new Puff(Color.White, "M-38-52q6-7 12 0t12 0t12 0t12 0t12 0t12 0M-38 56q6-7 12 0t12 0t12 0t12 0", Line: 2).Draw(
-                canvas,
-                "3B2036"
-            );
-        }
-    );
+            new("8E78B8", "M-22 8Q-24-4-21-24L-10-13Q0-16 10-13L21-24Q24-4 22 8Q14 22 0 22T-22 8z"),
+            new("FFD23E", "M-14-1a5 6 0 1 0 10 0a5 6 0 1 0-10 0zM4-1a5 6 0 1 0 10 0a5 6 0 1 0-10 0z"),
+            new("3B2036", "M-9-3v4M9-3v4M-6 12q3 3 6-1q3 4 6 1", Line: 2.6f)
+        ),
+        CatsPage = InAHeart(
+            "cat's page",
+            new("2F9BE8", "M-34 1Q-14-25 14-3L33-17Q27 1 33 19L14 5Q-14 27-34 1z"),
+            new("FFFFFF", "M-25-4a5 5 0 1 0 10 0a5 5 0 1 0-10 0z"),
+            new("3B2036", "M-20-5v2M-8-8q6 9 0 17", Line: 2.6f)
+        );
+
+    static Picture InAHeart(string name, params Puff[] beloved) =>
+        new(
+            name,
+            240,
+            312,
+            canvas =>
+            {
+                canvas.Clear(((Color)"FFF8E4").ToSkia());
+                canvas.Translate(120, 150);
+                canvas.Scale(2.3f);
+                new Puff("F0508C", "M0 42C-62 0-40-52 0-20C40-52 62 0 0 42z").Draw(canvas, "F0508C");
+                foreach (var part in beloved)
+                    part.Draw(canvas, part.Color);
+                new Puff(Color.White, "M-38-52q6-7 12 0t12 0t12 0t12 0t12 0t12 0M-38 56q6-7 12 0t12 0t12 0t12 0", Line: 2).Draw(
+                    canvas,
+                    "3B2036"
+                );
+            }
+        );
 
     /// <summary>One to four blobs.</summary>
     public static readonly Picture[] Jam =

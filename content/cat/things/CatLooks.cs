@@ -415,12 +415,23 @@ static class CatLooks
         m.Picture(0, 0, 0, 0.3, 0.39, new(0, 0, 1, 1));
     }
 
-    static readonly Material love = new("Love page")
+    /// <summary>The cat loves somebody, too.</summary>
+    public static void CatsPage(MeshBuilder m)
     {
-        Picture = CatPictures.LovePage,
-        TwoSided = true,
-        Glow = 0.25f,
-    };
+        m.Use(appetite);
+        m.Picture(0, 0, 0, 0.3, 0.39, new(0, 0, 1, 1));
+    }
+
+    static readonly Material love = Page("Love page", CatPictures.LovePage),
+        appetite = Page("Cat's page", CatPictures.CatsPage);
+
+    static Material Page(string name, Picture picture) =>
+        new(name)
+        {
+            Picture = picture,
+            TwoSided = true,
+            Glow = 0.25f,
+        };
 
     public static void Heart(MeshBuilder m)
     {
@@ -748,6 +759,23 @@ static class CatLooks
             }
     }
 
+    /// <summary>Round whoever was screwed into a lawn.</summary>
+    public static void DrilledHole(MeshBuilder m)
+    {
+        m.Use(Matt, "5E3A26");
+        m.Lathe(0, 0, 0, [(0.5, 0), (0.44, 0.05), (0.36, 0.07), (0.28, 0.02), (0, 0.015)], 28, angle => 1 + 0.06 * Math.Sin(angle * 5));
+        for (var i = 0; i < 15; i++)
+            using (m.At(0, 0, 0, yaw: i * 24))
+            {
+                m.Use(Matt, i % 2 == 0 ? "7A4A2C" : "5E3A26");
+                m.Puff(0, 0.05, 0.4 + i % 3 * 0.05, 0.13 + i % 4 * 0.02, 0.09 + i % 3 * 0.03, 0.12, 2, 3);
+                if (i % 3 != 0)
+                    continue;
+                m.Use(Satin, "5CAE36");
+                m.Puff(0, 0.12, 0.42, 0.12, 0.05, 0.1, 2, 3);
+            }
+    }
+
     /// <summary>Chewing gum that has burst: a skin over nose, cheeks and chin. 0 is the head's bone.</summary>
     public static void GumOnFace(MeshBuilder m)
     {
@@ -758,13 +786,13 @@ static class CatLooks
             (u, v) =>
             {
                 var (sin, cos) = Math.SinCos(u * Math.Tau);
-                var edge = 0.11 + 0.008 * Math.Cos(u * Math.Tau * 5) + 0.009 * Math.Sin(u * Math.Tau * 3);
-                double x = sin * v * edge,
-                    y = 0.035 + cos * v * edge;
-                var nose = Math.Exp(-(x * x + Math.Pow(y - 0.08, 2)) / 0.0009);
+                // Round her mouth, with ragged ends; her nose stays free.
+                var edge = 0.068 + 0.017 * Math.Cos(u * Math.Tau * 7) + 0.008 * Math.Sin(u * Math.Tau * 3);
+                double x = sin * v * edge * 1.25,
+                    y = -0.01 + cos * v * edge;
                 // A thick rim that closes against the skin.
                 var thick = 0.016 + 0.014 * Math.Exp(-Math.Pow((v - 0.86) / 0.1, 2)) - (v > 0.97 ? 0.05 : 0);
-                return new Vector3((float)x, (float)y, (float)(0.15 - x * x * 6.5 - Math.Pow(y - 0.03, 2) * 1.5 + thick + nose * 0.062));
+                return new Vector3((float)x, (float)y, (float)(0.15 - x * x * 6.5 - Math.Pow(y - 0.03, 2) * 1.5 + thick));
             }
         );
     }
@@ -847,11 +875,28 @@ static class CatLooks
             }.Select(at => (at.X * size, at.Y * size));
     }
 
-    /// <summary>Two metres to each side.</summary>
-    public static void ClothesLine(MeshBuilder m)
+    /// <summary>From her belt down to a cat's paw.</summary>
+    public static void KiteString(MeshBuilder m)
     {
-        m.Use(Matt, Ivory);
-        m.Tube(Curve.Through(6, (-2, 0.12, 0), (-0.5, 0, 0), (0.5, 0, 0), (2, 0.12, 0)), 0.011, 6);
+        m.Use(Satin, Color.White);
+        m.Tube(Curve.Through(6, (0, 1.92, 0.05), (0.3, 1.5, 0.22), (0.8, 1.26, 0.34), (0.83, 1.1, 0.36)), 0.013);
+    }
+
+    /// <summary>From her feet into the wind.</summary>
+    public static void KiteTail(MeshBuilder m)
+    {
+        var way = Curve.Through(6, (-0.78, 1.2, 0), (-0.98, 1.24, 0), (-1.13, 1.1, 0), (-1.3, 1.18, 0), (-1.46, 1.06, 0));
+        m.Use(Satin, Color.White);
+        m.Tube(way, 0.013);
+        ReadOnlySpan<Color> colors = ["FF5CA8", "FFD23E", "35B6E8"];
+        for (var i = 0; i < 3; i++)
+        {
+            m.Use(Satin, colors[i]);
+            var at = way[(i + 1) * (way.Length - 1) / 3];
+            foreach (var side in (ReadOnlySpan<int>)[90, 270])
+                using (m.Tipped(at.X, at.Y, at.Z, roll: side + 30 - i * 25))
+                    m.Plate([(0, -0.01), (0.08, 0.15), (-0.08, 0.15)], -0.01, 0.01, 0.004, hasBack: true);
+        }
     }
 
     /// <summary>From a dog's muzzle to the paws of its rider, which are at 0.07, 0.6 and 0.08.</summary>
@@ -922,38 +967,6 @@ static class CatLooks
         m.Tube(Curve.Through(3, (0, -0.1, 0.16), (0.005, -0.165, 0.17), (0.02, -0.2, 0.19)), 0.045, 10, swell: t => 1.1 - t);
         using var _ = m.At(0, 0.26, 0.03);
         Cherry(m);
-    }
-
-    /// <summary>It bites downwards, at 0.</summary>
-    public static void Peg(MeshBuilder m)
-    {
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
-        {
-            m.Use(Satin, side < 0 ? SkyBlue : "3E9BD8");
-            m.Plate(
-                [
-                    .. new[]
-                    {
-                        (0.001, -0.03),
-                        (0.02, -0.03),
-                        (0.034, 0.03),
-                        (0.03, 0.07),
-                        (0.036, 0.17),
-                        (0.01, 0.17),
-                        (0.006, 0.08),
-                        (0.006, 0.05),
-                        (0.013, 0.025),
-                        (0.001, 0),
-                    }.Select(at => (at.Item1 * side, at.Item2)),
-                ],
-                -0.02,
-                0.02,
-                0.004,
-                hasBack: true
-            );
-        }
-        m.Use(Metal, Steel);
-        m.Puff(0, 0.06, 0, 0.078, 0.018, 0.05, 4, 3);
     }
 
     /// <summary>A dinner bowl, and whose.</summary>

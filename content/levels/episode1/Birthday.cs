@@ -255,6 +255,8 @@ static class Birthday
                 Hide(tart, hat, wall, "Banner"),
                 Hangs(candle, Bone.Head, (0, 0.56, -0.04)),
                 Pops(candle, 1.5),
+                Show(Prop(StockProps.Balloons, afterwards.Shifted(-0.6, 1.02, -0.3), 1.15).Hidden()),
+                Show(Prop(StockProps.Balloons, afterwards.Shifted(0.68, 0.9, -0.25).Turned(130), 1.15).Hidden()),
                 Plays("birthday_wishes"),
                 CloseUp(candle).From(2, above: 0).Room(0.86)
             ),

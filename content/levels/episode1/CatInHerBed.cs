@@ -217,10 +217,12 @@ static class CatInHerBed
                 7.85,
                 Show(basket),
                 Stands(hers),
+                Slides(onTheQuilt.Shifted(-0.2, 0, 0.2), 0).By(cushion),
+                Slides(onTheQuilt.Shifted(-0.2, 0.19, 0.2), 0).By(cat),
                 Plays("bed_in_basket"),
                 Wobbles(basket, 0.12, 0.5),
                 Hear("squeak_toy"),
-                Medium(cat, hers.Up(0.3).Around(0.45)).From(6, above: 14).Room(1.02)
+                CloseUp(cat, hers.Up(0.35).Around(0.3)).From(-40, above: 12).Room(0.84)
             ),
             At(7.95, LooksAtCamera(), Says("vorla_sob"))
         );

@@ -149,6 +149,7 @@ static class HauntedHouse
             new SimpleAnimationEvents { particleObject = Effect(Trace.Dust, behind.Up(0.2), 1.6, spook), particleDuration = 2 }
         );
         var hair = Prop(HauntedArt.HairOnEnd).Hidden();
+        var cornered = On(2.72, 0, 17.12);
         // She turns so fast that her dust stays behind.
         var cloud = Effect(Trace.Dust).Add(new RemoveParent { delay = 0.03f }).Object;
         var glow = Light(spook, behind.Shifted(0, 2, 1.6), 0.8, 4);
@@ -193,7 +194,8 @@ static class HauntedHouse
             At(
                 6.6,
                 Slides(before.Shifted(-0.22, 0, -0.1), 0),
-                CloseUp(behind.Up(1.2).Around(0.38)).From(58, above: -4).Room(0.95),
+                Slides(cornered, 0).By(giant),
+                CloseUp(cornered.Up(1).Around(0.42)).From(58, above: 0).Room(0.86),
                 Wobbles(giant, 0.03, 2.4, 12),
                 Says("vorla_anger")
             ),

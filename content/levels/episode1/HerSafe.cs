@@ -232,21 +232,19 @@ static class HerSafe
 
     // -- films
 
-    /// <summary>One key, and the child on her screen holds out a hand. What hums in its palm she learns too late. She is so full of current that the bulb from the ceiling, which drops into her hair, goes on. Not for long.</summary>
+    /// <summary>One key, and the child on her screen holds out a hand. What hums in its palm she learns too late. But he is no monster: he lends her a comb.</summary>
     static Reel ItBites(SceneObject cage, Spot slot)
     {
         var grin = OfTheChild(SafeGagArt.JorysGrin, SafeGagArt.WelnasGrin, computer);
         var screen = computer.Shifted(-0.2, 1.01, 0.66);
         var keys = computer.Shifted(0.2, 0.76, 0.84);
+        var combed = computer.Shifted(0.36, 1.25, 1.6);
         SceneObject greeting = Prop(SafeGagArt.Greeting, computer).Hidden(),
             hand = Prop(SafeGagArt.HandWithABuzzer, screen.Shifted(-0.12, -0.16, 0).Turned(22)).Tipped(8).Hidden(),
             bolts = Prop(SafeGagArt.Bolts, thrownBack).Hidden(),
             bones = Prop(SafeGagArt.Skeleton, thrownBack).Hidden(),
             frizz = Prop(SafeGagArt.HerFrizz).Hidden(),
-            smoke = Effect(Trace.Smoke),
-            bulb = Prop(SafeGagArt.Bulb, thrownBack.Up(3.1)).Hidden(),
-            burst = Prop(SafeGagArt.BurstBulb, size: 1.3).With(Effect(Trace.Smoke, (0, 0.1, 0), 0.6).Shown()).Hidden(),
-            shining = Prop(SafeGagArt.ShiningBulb).With(Light("FFC23A", (0, 0.3, 0.6), 0.5, 1.4)).Hidden();
+            comb = Prop(SafeGagArt.HandWithAComb, computer).Hidden();
         Cue Flicker(double at, double seconds) =>
             At(at, Show(bones), Grows(Actor, 0.01, 0), Hear("stun_gun"), At(seconds, Hide(bones), Grows(Actor, 1, 0)));
         return Film(
@@ -280,28 +278,15 @@ static class HerSafe
             Flicker(3.9, 0.8),
             Flicker(4.85, 0.15),
             Flicker(5.15, 0.2),
-            At(
-                5.4,
-                Hide(bolts),
-                Bang("explosion"),
-                Plays("safe_done"),
-                Singed(),
-                Wears(smoke),
-                Hangs(frizz, Bone.Head, (0, 0.34, -0.06)),
-                Pops(frizz)
-            ),
+            At(5.4, Hide(bolts), Bang("explosion"), Plays("safe_done"), Singed(), Hangs(frizz, Bone.Head, (0, 0.34, -0.06)), Pops(frizz)),
             At(5.4, Medium().From(-14, above: 0)),
             At(6, Says("vorla_dizzy")),
-            At(6.5, Show(bulb), FliesOnto(bulb, Bone.Head, 0.45, arc: 0, above: 0.7), Hear("slide_whistle")),
-            // So deep that her face is beside his, and the bulb still in the picture.
-            At(6.5, Hide(smoke), Stands(thrownBack.Shifted(0.12, -0.5, 0))),
-            At(6.5, CloseUp(screen.Around(0.28), thrownBack.Up(2.1).Around(0.1)).From(-12, above: 0).Room(0.9)),
-            At(6.95, Hangs(bulb, Bone.Head, (0, 0.64, -0.02), roll: -6), Hear("glass_clink"), Wobbles(frizz, 0.15, 0.6)),
-            At(7.6, Hide(bulb), Hangs(shining, Bone.Head, (0, 0.64, -0.02), roll: -6), Show(shining.Child(0))),
-            At(7.6, Hear("desk_bell"), Hear("lamp_buzz", 0.5), Pops(shining, 1.15), Plays("safe_shines")),
-            // So much for that idea.
-            At(8.45, Hide(shining), Hangs(burst, Bone.Head, (0, 0.64, -0.02), roll: -6), Bang("glass_break", 4), Plays("safe_fizzles")),
-            At(8.45, Burst(Trace.Sparks, thrownBack.Up(1.95), 1, "FFE08A"), Wobbles(frizz, 0.15, 0.6), Hear("kid_laugh"), Says("vorla_sob"))
+            // So deep that her face is beside his.
+            At(6.9, Stands(thrownBack.Shifted(0.12, -0.5, 0)), Plays("safe_combed")),
+            At(6.9, CloseUp(combed.Around(0.25)).From(-8, above: 2).Room(0.95)),
+            At(7.1, Show(comb), Grows(comb, new Vector3(1, 1, 0.05f), 0), Grows(comb, 1, 0.2), Hear("boing_small"), Says("vorla_hm")),
+            At(7.4, Wobbles(frizz, 0.1, 0.5), Hear("kid_laugh")),
+            At(8.4, LooksAtCamera(), Says("vorla_sob"))
         );
     }
 
@@ -403,50 +388,32 @@ static class HerSafe
         );
     }
 
-    /// <summary>Sums, pages and pages of them. She is delighted, and knows who has time.</summary>
+    /// <summary>Sums, metres and metres of them. Her computer winds him up in them, and she has a pencil to spare.</summary>
     static Reel SomebodyHasToDoThem(SceneObject sums, Spot slot)
     {
-        SceneObject child = TheChild(thrownBack.Up(0.34)),
-            paper = Prop(SafeGagArt.Homework, thrownBack).Hidden(),
-            screen = Prop(SafeGagArt.MoreToCome, computer).Hidden();
-        SceneObject[] pages = [.. Enumerable.Range(0, 12).Select(_ => Prop(SafeGagArt.Page, slot, 1.2).Hidden())];
+        SceneObject child = TheChild(thrownBack.Turned(-4)),
+            wound = Prop(SafeGagArt.WoundUpInSums).Hidden(),
+            strip = Prop(SafeGagArt.StripOfSums, computer).Hidden(),
+            screen = Prop(SafeGagArt.MoreToCome, computer).Hidden(),
+            pencil = Prop(SafeGagArt.Pencil).Hidden();
+        Role head = BoneOf(child, Bone.Head),
+            hair = BoneOf(child, Bone.Hair);
         return Film(
-            3.6,
-            At(
-                0,
-                Hide("BoxWithEyeholes"),
-                // Back where he put it: all this comes out of it.
-                Slides(slot, 0).By(sums),
-                Show(screen),
-                LetsGo(Bone.RightHand, 0),
-                Stands(thrownBack.Shifted(0.66, -0.3, -0.5).Turned(-14)),
-                Plays("safe_teaches")
-            ),
-            At(0, Show(child), Plays("safe_buried").By(child), Grows(paper, new Vector3(1, 0.15f, 1), 0), Grows(paper, 1.5, 0.9)),
-            At(
-                0,
-                CloseUp(BoneOf(child, Bone.Hair), Bone.Hair, thrownBack.Up(0.6).Around(0.45)).From(-4, above: 5).By(child),
-                Bang("page", 2)
-            ),
-            At(0.1, [.. pages.Select((page, i) => ShootsOut(page, i).After(i * 0.26))]),
-            At(0.6, Says("vorla_laugh_mean")),
-            At(
-                1.5,
-                CloseUp(BoneOf(child, Bone.Hair), thrownBack.Up(0.7).Around(0.2), computer.Shifted(-0.2, 1.01, 0.66).Around(0.3))
-                    .From(-4, above: 5),
-                Hear("scribble")
-            ),
-            At(2.2, LooksAtCamera().By(child)),
-            // He goes under in it.
-            At(2.5, Slides(thrownBack.Up(0.02), 0.9).By(child), Hear("slip", 0.5))
+            4,
+            // Back where he put it: all this comes out of it.
+            At(0, Hide("BoxWithEyeholes"), Slides(slot, 0).By(sums), Show(screen, strip, child), LetsGo(Bone.RightHand, 0)),
+            At(0, SheLeaves),
+            At(0, Hangs(wound, child), Grows(wound, new Vector3(1, 0.12f, 1), 0), Grows(wound, 1, 1.1)),
+            At(0, Plays("safe_wound").By(child), Spins(child, 0, 1080, 0, 1.2), Bang("page", 2), HearChild("ouch")),
+            At(0, CloseUp(hair, thrownBack.Up(0.4).Around(0.3), screen).From(-4, above: 4).By(child)),
+            At(0.5, Hear("page")),
+            At(1.9, Says("vorla_laugh_mean")),
+            At(1.2, Hear("boing_small"), Wobbles(wound, 0.06, 0.5)),
+            // In his mouth: he has no hand free.
+            At(1.9, Stands(thrownBack.Shifted(0.62, -0.34, -0.12).Turned(-20)), Plays("safe_teaches")),
+            At(1.9, Hangs(pencil, head, (0, 0.045, 0.24)), Pops(pencil), Hear("scribble"), LooksAtCamera().By(child)),
+            At(3, Spins(pencil, 0, 0, 14), Hear("scribble")),
+            At(1.9, CloseUp(hair, Bone.Hair, thrownBack.Up(0.45).Around(0.2)).From(-4, above: 4).By(child))
         );
-
-        Cue ShootsOut(SceneObject page, int i) =>
-            At(
-                0,
-                Slides(computer.Shifted(0.3, 1.2, 0.7), 0).By(page),
-                Flies(page, thrownBack.Shifted(-0.4 + i % 4 * 0.2, 0.62, 0.2 + i % 3 * 0.14), 0.7, arc: 0.55, spin: 200 + i * 30),
-                Hear("page")
-            );
     }
 }

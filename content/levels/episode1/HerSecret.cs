@@ -153,7 +153,8 @@ static class HerSecret
     {
         var child = TheChild(On(14, Cellar, 10.7, 120));
         var camera = Prop(SecretArt.InstantCamera).Hidden();
-        var tutu = Prop(SecretArt.Tutu).Hidden();
+        var pompon = Prop(SecretArt.Pompon).Hidden();
+        var tutu = Prop(SecretArt.Tutu).With(pompon).Hidden();
         var developing = Prop(SecretArt.Photo);
         developing.Get<Model>()!.Opacity = 0;
         developing.Add(new ImageEffect { startDelay = 0, speed = 2.5f });
@@ -198,16 +199,19 @@ static class HerSecret
                 Turns(262).By(child)
             ),
             At(
-                6.8,
+                6.6,
                 Medium(photo, BoneOf(child, Bone.Head)).From(0, above: 0).Room(0.9),
                 // She reaches for it, and then she sees it.
                 Plays("secret_studies"),
                 LooksAt(photo),
                 Says("vorla_hm")
             ),
-            // If it is to be known, then from her best side.
-            At(7.75, Hear("camera"), Flash(Color.White.WithAlpha(0.3f), 0.1)),
-            At(7.75, Plays("secret_poses"), Wears(Trace.Twinkles, 1.3), LooksAtCamera(), Says("vorla_yum"), Hear("star"))
+            // If only there were something to hide behind.
+            At(7.5, Hangs(tutu, Bone.Chest, (0, -0.12, 0.3), pitch: 90), Hear("cloth"), Says("vorla_gasp"), LooksAtCamera()),
+            At(7.5, Reaches(Bone.LeftHand, tutu, 0, (0.42, 0, 0.1)), Reaches(Bone.RightHand, tutu, 0, (-0.42, 0, 0.1)), Show(pompon)),
+            At(7.5, Plays("secret_hides"), Stain("ffb0b0", Stained.Face, 0.3)),
+            At(7.5, CloseUp(photo, BoneOf(child, Bone.Head)).From(0, above: 0).Room(0.86)),
+            At(8.1, HearChild("giggle"))
         );
     }
 }

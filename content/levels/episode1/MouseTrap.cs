@@ -94,9 +94,8 @@ static class MouseTrap
             bait = Prop(PrankLooks.Cheese, (0, 0.022, 0.03)),
             trap = Prop(PrankLooks.MouseTrapShut, edge, 1.5).With(bait).Hidden(),
             fingers = Prop(Fingertips).Hidden(),
-            nose = Prop(Nose).Hidden(),
             meal = Prop(Slice, On(-0.035, 0.14, 0.125, -10)).Hidden(),
-            mouse = Prop(PropLooks.SittingRat, size: 0.8).With(meal).Hidden(),
+            mouse = Prop(PropLooks.SittingRat, table.Facing(chair.Yaw + 90).Shifted(-0.13, 0, 0.12).Turned(-120), 0.6).With(meal).Hidden(),
             bites = Volume("Spring", edge.Up(-0.3), new(0.8f)).Hidden();
         bites.Add<OnMouseTrap>();
         tea.Layer = Layers.Number(Constant.LAYER.ITEMS);
@@ -107,7 +106,7 @@ static class MouseTrap
         );
         return Film(
             8.5,
-            At(0, Medium(set).From(38, above: 14), Plays("pats_the_table"), Wears(snores), Says("vorla_snore")),
+            At(0, Show(mouse), Hide(meal), Medium(set).From(38, above: 14), Plays("pats_the_table"), Wears(snores), Says("vorla_snore")),
             At(1.1, Hear("put_down")),
             At(1.5, Reaches(Bone.RightHand, edge.Up(0.24))),
             At(1.75, Reaches(Bone.RightHand, set, 0.15, beside: (0.12, 0.02, 0.05))),
@@ -117,6 +116,7 @@ static class MouseTrap
             At(1.5, Insert(set, Bone.RightHand).From(-70, above: 24).Room(1.2)),
             At(1.9, Hear("put_down")),
             At(2.45, Bang("mouse_trap", 5), Hide(snores, set), Burst(Trace.Pow, edge.Up(0.2), 0.4)),
+            At(3, Hide(mouse)),
             At(2.45, Hangs(trap, Bone.RightHand, On(-0.03, 0, 0.27, 180), roll: 90), Hangs(fingers, Bone.RightHand)),
             At(2.5, Reaches(Bone.RightHand, edge.Up(0.42), 0.3)),
             At(3, Medium(trap).From(-10, above: 14).Room(0.9)),
@@ -133,21 +133,20 @@ static class MouseTrap
                 Slides(chair.Ahead(0.5), 0.4)
             ),
             At(4.2, Hear("whoosh")),
-            At(4.55, Hide(fingers), Flies(trap, chair.Ahead(0.9).Up(2.6), 0.35, arc: 0.1, spin: 500), Hear("whoosh_big")),
-            At(4.95, FliesOnto(trap, Bone.Head, 0.15, arc: 0, above: 0.1)),
-            At(5.15, Hangs(trap, Bone.Head, On(0, 0.08, 0.335, 180)), Hangs(nose, Bone.Head, (0, 0.122, 0.25)), Pops(nose)),
+            // Whoever has waited for that cheese follows it.
             At(
-                5.15,
+                5,
                 Stands(chair.Shifted(-0.6, 0, 0.6)),
-                Bang("mouse_trap", 5),
-                CloseUp(trap).From(-58, above: 2),
+                Plays("trap_held"),
+                CloseUp(trap).From(-14, above: 10),
                 Says("vorla_mouse_trap_after")
             ),
-            At(5.4, Wobbles(nose, 0.12, 3, 3)),
-            At(6.1, Hangs(mouse, Bone.Head, On(0.1, 0.42, 0.06, 40)), Pops(mouse, 0.8), Hear("mouse")),
-            At(6.65, FliesOnto(mouse, trap, 0.25, arc: 0.1)),
-            At(6.95, Hangs(mouse, Bone.Head, On(0, 0.1, 0.45, -120)), Wobbles(mouse, 0.06, 1.5, 6), Hear("mouse")),
-            At(6.95, Hide(bait), Show(meal), CloseUp(mouse).From(-62, above: 2).Room(0.9), Says("vorla_gasp"))
+            At(5, Hangs(trap, Bone.RightHand, On(-0.03, 0, 0.27, 180), roll: 90), Wobbles(trap, 0.06, 1, 5)),
+            At(5.7, Hangs(mouse, Bone.Chest, On(0.2, 0.3, -0.12, 10)), Pops(mouse, 1.15), Hear("mouse")),
+            At(6.4, FliesOnto(mouse, trap, 0.25, arc: 0.15)),
+            At(6.65, Hangs(mouse, trap, On(0, 0.03, -0.05, 150)), Grows(mouse, 0.95, 0), Wobbles(mouse, 0.06, 1.8, 6), Hear("mouse")),
+            At(6.65, Hide(bait), Show(meal), CloseUp(mouse).From(-10, above: 8).Room(0.88), Says("vorla_gasp")),
+            At(7.7, Hear("eat"), LooksAtCamera())
         );
     }
 
@@ -157,12 +156,6 @@ static class MouseTrap
         m.Use(Surfaces.Gloss, "F4503E");
         for (var finger = -1; finger <= 1; finger++)
             m.Puff(0, finger * 0.035, 0.15, 0.05, 0.05, 0.07, 2, 4);
-    }
-
-    static void Nose(MeshBuilder m)
-    {
-        m.Use(Surfaces.Gloss, "E8221A");
-        m.Puff(0, 0.015, 0.01, 0.105, 0.1, 0.13, 2, 6);
     }
 
     /// <summary>Larger than the mouse's head, held to its teeth, with a bite taken out of it.</summary>

@@ -1,5 +1,6 @@
 using Content.People;
 using Content.Pictures;
+using static Content.Gags.GagWords;
 
 namespace Content.Levels;
 
@@ -277,56 +278,48 @@ static partial class PinkHair
 
     static readonly Color glue = "7FD8E2";
 
-    /// <summary>One great splash, and what runs down from it.</summary>
-    static void GlueOnTheWall(MeshBuilder m)
+    /// <summary>Soft, and on its way down.</summary>
+    static void BlobOfGlue(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, glue);
-        using (m.Tipped(0, 0, 0, pitch: 90))
-            m.Lathe(
-                0,
-                0,
-                0,
-                [(0.5, 0), (0.51, 0.02), (0.48, 0.04), (0.42, 0.042), (0.34, 0.026), (0, 0.02)],
-                120,
-                // Round lobes, each of another size.
-                static a =>
-                    1 + 0.2 * Math.Sin(a * 8) + 0.1 * Math.Sin(a * 3 + 1),
-                exact: true
-            );
-        // Spatters that flew off.
-        foreach (
-            var (x, y, size) in (ReadOnlySpan<(double, double, double)>)
-                [(-0.9, 0.36, 0.07), (0.92, 0.3, 0.09), (0.7, 0.66, 0.05), (-0.66, 0.7, 0.06), (-1.02, 0.1, 0.04)]
-        )
-            m.Puff(x, y, 0.005, size, size, 0.03, 2, 4);
-        // It is still running.
-        foreach (
-            var (x, y, length) in (ReadOnlySpan<(double, double, double)>)[(-0.3, -0.2, 0.46), (0.12, -0.2, 0.56), (0.36, -0.15, 0.42)]
-        )
-        {
-            m.Tube(Curve.Line((x, y, 0.02), (x, y - length, 0.024)), 0.016, 8, swell: static along => 1.8 - along);
-            m.Puff(x, y - length, 0.024, 0.05, 0.075, 0.04, 2, 4);
-        }
+        m.Puff(0, 0, 0, 0.44, 0.3, 0.42, 2, 6);
+        m.Puff(0.02, 0.15, 0, 0.26, 0.2, 0.26, 2, 5);
+        foreach (var (turn, length) in (ReadOnlySpan<(double, double)>)[(-62, 0.2), (-24, 0.12), (18, 0.1), (58, 0.24), (150, 0.2)])
+            using (m.At(0, 0, 0, yaw: turn))
+            {
+                m.Tube(
+                    Curve.Line((0, 0.04, 0.15), (0, -0.02, 0.195), (0, -length, 0.205)),
+                    0.03,
+                    10,
+                    swell: static along => 1.5 - along * 0.8
+                );
+                m.Puff(0, -length, 0.205, 0.06, 0.085, 0.055, 2, 4);
+            }
     }
 
-    /// <summary>What holds him: strings of it over his belt.</summary>
-    static void GlueOverHim(MeshBuilder m)
+    static void JorysBun(MeshBuilder m) => Bun(m, "E8842E", "FFC58A");
+
+    static void WelnasBun(MeshBuilder m) => Bun(m, "6A3A34", "B98A78");
+
+    /// <summary>Hers to a hair: the pale strand, the red ring and the pencils.</summary>
+    static void Bun(MeshBuilder m, Color hair, Color strand)
     {
-        m.Use(Surfaces.Gloss, glue);
-        foreach (var (left, right, front) in (ReadOnlySpan<(double, double, double)>)[(0.04, -0.14, 0.275), (-0.2, -0.08, 0.285)])
-            m.Tube(
-                Curve.Through(
-                    5,
-                    (-0.4, left, 0.03),
-                    (-0.2, left - 0.02, 0.2),
-                    (0, (left + right) / 2 - 0.03, front),
-                    (0.2, right, 0.2),
-                    (0.4, right, 0.03)
-                ),
-                0.028,
-                8,
-                swell: static along => 1 + 0.9 * Math.Pow(Math.Abs(along * 2 - 1), 2)
-            );
+        m.Use(Surfaces.Satin, hair);
+        m.Puff(0, 0, -0.01, 0.36, 0.16, 0.34, 2, 6);
+        m.Puff(0, 0.19, 0, 0.33, 0.27, 0.33, 2.2, 7);
+        m.Puff(0, 0.32, 0, 0.2, 0.12, 0.2, 2, 5);
+        m.Use(Surfaces.Satin, strand);
+        foreach (var (up, around) in (ReadOnlySpan<(double, double)>)[(0.15, 0.161), (0.25, 0.15)])
+            using (m.Tipped(0, up, 0, roll: 12))
+                m.Tube(Curve.Ring(0, 0, 0, around, 28), 0.013, closed: true);
+        m.Use(Surfaces.Gloss, Palette.Tomato);
+        m.Tube(Curve.Ring(0, 0.06, 0, 0.135, 28), 0.026, closed: true);
+        foreach (var (color, roll, up) in (ReadOnlySpan<(Color, double, double)>)[(Palette.Sun, 62, 0.25), (Palette.Teal, -58, 0.2)])
+        {
+            m.Use(Surfaces.Satin, color);
+            using (m.Tipped(0, up, 0.03, roll: roll))
+                m.Bar((0, -0.25, 0), (0, 0.25, 0), 0.013, 6);
+        }
     }
 
     static void FlamingoHead(MeshBuilder m)
@@ -380,6 +373,29 @@ static partial class PinkHair
                 exact: true
             );
         }
+    }
+
+    static readonly Material joryInATutu = Ballerina("Jory"),
+        welnaInATutu = Ballerina("Welna");
+
+    static Material Ballerina(string who) =>
+        new($"{who} in a tutu")
+        {
+            Kind = SurfaceKind.CutOut,
+            Glow = 0.25f,
+            Picture = Snapshots.Of(who, "pink_cygnet", 384, 0, InATutu),
+        };
+
+    static void InATutu(SceneObject child) => child.With(Prop(Tutu, (0, 0.46, 0), 0.62));
+
+    static void JoryInATutu(MeshBuilder m) => OnThePhoto(m, joryInATutu);
+
+    static void WelnaInATutu(MeshBuilder m) => OnThePhoto(m, welnaInATutu);
+
+    static void OnThePhoto(MeshBuilder m, Material child)
+    {
+        m.Use(child, Color.White);
+        m.Picture(0, 0.035, 0.014, 0.69, 0.69, new(0, 0, 1, 1));
     }
 
     static void Heart(MeshBuilder m)

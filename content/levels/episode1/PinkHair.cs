@@ -3,6 +3,7 @@ using Content.Pictures;
 using Gloomhall_5;
 using static Content.Gags.GagWords;
 using static Content.Levels.LevelWords;
+using static Content.Levels.Searching;
 using static ItemName;
 using static TaskName;
 
@@ -469,68 +470,51 @@ static partial class PinkHair
         );
     }
 
-    /// <summary>The wall wanted a towel hook, and this one can't get away.</summary>
+    /// <summary>She finds that his hair could do with some hold, and knows only one hairstyle.</summary>
     static Reel HisOwnMedicine(SceneObject glue)
     {
-        var wall = On(2.34, 3.78, 13.22);
-        SceneObject child = TheChild(wall),
-            towel = Prop(HangingTowel, wall.Shifted(0.34, 0.76, 0)).Hidden(),
-            duck = Prop(HouseParts.Sanitary.Duck.Mesh, wall.Shifted(-0.6, 1.5, 0.5), 1.3).Hidden();
-        Role head = BoneOf(child, Bone.Head),
-            hair = BoneOf(child, Bone.Hair);
+        Spot salon = On(1.9, 3.2, 15.1, 95),
+            behind = salon.Shifted(0.52, -0.42, -0.2).Turned(-16);
+        SceneObject child = TheChild(salon),
+            stream = Effect(Trace.Pour, default, 0.4, PinkHair.glue),
+            blob = Prop(BlobOfGlue).Hidden(),
+            bun = OfTheChild(JorysBun, WelnasBun);
+        Role head = BoneOf(child, Bone.Head);
         return Film(
-            4.6,
-            At(0, Hide(glue), LetsGo(Bone.RightHand, 0), SheLeaves, Show(child), Plays("pink_glued").By(child)),
+            5,
+            At(0, LetsGo(Bone.RightHand, 0), Show(child), Plays("pink_dyed").By(child)),
+            At(0, Stands(salon.Shifted(0.46, 0, -0.2).Turned(-14)), LooksAway(), Plays("pink_pours")),
+            At(0, Hangs(glue, head, (0.02, 1.14, -0.02), roll: 174)),
+            // She has just finished turning to the camera.
+            At(0.03, Turns(salon.Yaw - 14, 0)),
             At(
                 0,
-                Show(Prop(GlueOnTheWall, wall.Shifted(0, 0.62, -0.12)).Hidden(), Prop(GlueOverHim, wall.Shifted(0, 0.62, -0.12)).Hidden()),
-                Splashed("9FE4EA", 0.45, Stained.Clothes).By(child)
+                CloseUp(head, Bone.Hair).From(-4, above: 4).By(child),
+                Hangs(stream, head, (0, 0.72, 0)),
+                Hear("pour"),
+                HearChild("ouch")
             ),
-            At(0, Wide().From(0, above: 4).By(child), Bang("splat"), Hear("kid_ouch")),
+            At(0.2, Hangs(blob, head, (0, 0.31, -0.03)), Grows(blob, 0.5, 0), Grows(blob, 1, 0.9)),
+            At(0.05, Reaches(Bone.RightHand, head, 0, (0.12, 0.96, 0.04))),
+            // A firm hand from either side.
+            At(1.3, Hide(stream, glue), Stands(behind), Plays("pink_styles"), CloseUp(head, Bone.Hair).From(0, above: 2).By(child)),
+            At(1.3, Reaches(Bone.RightHand, head, 0.1, (-0.22, 0.36, 0.08)), Reaches(Bone.LeftHand, head, 0.1, (0.22, 0.36, 0.08))),
+            At(1.4, Wobbles(blob, 0.2, 0.8, 5), Hear("glue"), Says("vorla_hum_2")),
+            At(2.2, Hide(blob), Hangs(bun, head, (0, 0.29, -0.03)), Pops(bun, 1, 0.25), Hear("spring")),
+            At(2.2, LetsGo(Bone.RightHand), LetsGo(Bone.LeftHand), Plays("pink_proud"), Plays("pink_twin").By(child), Says("vorla_yum")),
+            // It will hold for a while. So will he.
             At(
-                1.5,
-                Stands(wall.Floor.Shifted(-0.82, 0, 0.28).Turned(22)),
-                Plays("pink_hangs"),
-                CloseUp(hair, head, BoneOf(child, Bone.RightHand), wall.Up(0.3).Around(0.08)).From(-16, above: 2)
+                3.6,
+                Reaches(Bone.RightHand, bun, 0.2, (-0.17, 0.12, 0.06)).By(child),
+                Reaches(Bone.LeftHand, bun, 0.2, (0.17, 0.12, 0.06)).By(child)
             ),
-            At(2, Show(towel), FliesOnto(towel, BoneOf(child, Bone.RightHand), 0.12, arc: 0), Hear("cloth"), Says("vorla_yum")),
-            // And a soap dish.
-            At(3.1, FliesOnto(duck, head, 0.3, arc: 0.2, above: 0.3)),
-            At(3.4, Hangs(duck, head, On(0, 0.3, -0.01, 25)), Wobbles(duck, 0.3, 0.6), Hear("squeak_toy"), LooksAtCamera().By(child))
+            At(3.9, Wobbles(bun, 0.12, 1, 5), Hear("squeak_toy"), LooksAtCamera().By(child))
         );
-    }
-
-    /// <summary>Over a bar along x.</summary>
-    static void HangingTowel(MeshBuilder m)
-    {
-        Cloth(Palette.Pink, 0, 1, 0);
-        Cloth(Palette.Ivory, 0.76, 0.86, 0.004);
-
-        void Cloth(Color color, double from, double to, double lifted)
-        {
-            m.Use(Surfaces.Fabric, color);
-            // In folds that open towards its foot, from behind the bar to before it.
-            foreach (var back in (ReadOnlySpan<bool>)[false, true])
-                m.Sheet(
-                    24,
-                    10,
-                    (u, v) =>
-                    {
-                        var down = from + v * (to - from);
-                        return new(
-                            (float)((u - 0.5) * (0.2 + down * 0.08)),
-                            (float)(0.03 - down * 0.44),
-                            (float)((back ? -1 : 1) * (0.02 + lifted + Math.Min(0.04, down * 0.3) + Math.Sin(u * 17) * 0.018 * down))
-                        );
-                    },
-                    flipped: back
-                );
-        }
     }
 
     // -- the secret ending
 
-    /// <summary>Today the panel in the cellar is gone. Behind the door she practises, and believes that nobody knows. Who laughs at her tutu gets one, too.</summary>
+    /// <summary>Today the panel in the cellar is gone. Behind the door she practises, and believes that nobody knows. Who laughs at her tutu gets one, too, and his picture taken.</summary>
     static Deed HerSecret()
     {
         var opened = Tap<Interactable>("Open the secret door", On(9.7, -2.1, 11), near: 1.1);
@@ -543,6 +527,14 @@ static partial class PinkHair
             spare = Prop(Tutu, size: 0.62).Hidden(),
             tiara = Prop(Tiara).Hidden(),
             spareTiara = Prop(Tiara).Hidden(),
+            camera = Prop(SecretArt.InstantCamera).Hidden(),
+            photo = Group(
+                    "Photo",
+                    partner.Shifted(-0.46, 1.46, 0.1).Turned(20),
+                    Prop(SecretArt.BlankPhoto),
+                    OfTheChild(JoryInATutu, WelnaInATutu).Shown()
+                )
+                .Hidden(),
             glints = Effect(Trace.Glints, size: 3);
         Role head = BoneOf(child, Bone.Head),
             hair = BoneOf(child, Bone.Hair);
@@ -575,20 +567,28 @@ static partial class PinkHair
             // There is a smaller one.
             At(3.5, Hangs(spare, Bone.LeftHand, (0.1, 0.05, 0.27), pitch: 90), Pops(spare, 0.5), Says("vorla_hm"), Hear("boing_small")),
             At(3.5, Medium(spare).From(14, above: 2)),
-            At(4.5, Flash(), Hear("camera"), Says("vorla_hum_3"), Plays("pink_teaches"), Wears(glints)),
-            At(
-                4.5,
-                Show(child),
-                Stands(partner).By(child),
-                Plays("pink_learns").By(child),
-                Reaches(Bone.LeftHand, BoneOf(child, Bone.RightHand), 0.1)
-            ),
+            At(4.5, Show(child), Stands(partner).By(child), Plays("pink_learns").By(child), HearChild("ouch")),
             At(4.5, Hangs(spare, BoneOf(child, Bone.Hips), (0, 0.02, 0)), Hangs(spareTiara, head, (0, 0.025, 0)), Grows(spare, 0.62, 0)),
-            At(4.5, Medium(head, hair, BoneOf(child, Bone.Hips)).From(-14, above: -2).Room(0.85)),
-            At(4.7, HearChild("ouch")),
-            // Well, it does suit him.
-            At(6.2, CloseUp(head, hair, partner.Up(0.52).Around(0.1)).From(-12, above: 0).Room(0.9)),
-            At(6.2, Plays("pink_rivals"), Plays("pink_stars").By(child), Hear("star", 0.6), Wobbles(spare, 0.15, 1)),
+            At(4.5, Stands(partner.Shifted(0.95, -0.2, 0.5).Turned(-130)), Plays("pink_snaps"), Hangs(camera, Bone.Head, (0, 0.12, 0.36))),
+            At(4.5, Reaches(Bone.LeftHand, camera, 0, (-0.17, 0, 0)), Reaches(Bone.RightHand, camera, 0, (0.17, 0, 0))),
+            At(4.5, CloseUp(hair, BoneOf(child, Bone.Hips), Bone.Hair).From(0, above: 2).By(child)),
+            At(
+                5,
+                Flash(Color.White.WithAlpha(0.5f), 0.12),
+                Hear("camera"),
+                Burst(Trace.Pow, partner.Shifted(0.6, 1.25, 0.4), 0.5, "FFFFFF")
+            ),
+            // Who laughs last.
+            At(
+                5.8,
+                Hide(camera),
+                LetsGo(Bone.RightHand, 0),
+                LetsGo(Bone.LeftHand, 0),
+                Stands(partner.Shifted(0.5, -0.42, -0.2).Turned(-14))
+            ),
+            At(5.8, Show(photo), Plays("pink_laughs_last"), Reaches(Bone.LeftHand, photo, 0, (0.1, -0.26, 0)), Says("vorla_laugh_mean")),
+            At(5.8, CloseUp(head, hair, photo).From(-4, above: 2), Plays("pink_shamed").By(child)),
+            At(6.7, LooksAtCamera().By(child), Wobbles(photo, 0.05, 0.6)),
             At(7.5, Calls(Call.To(door, d => d.OpenDoor())))
         );
         opened.Then(film.On(new LevelFilm { takesScreen = true }, "Film").Object);

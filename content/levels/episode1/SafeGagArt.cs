@@ -55,7 +55,13 @@ static class SafeGagArt
                 Kind = SurfaceKind.Flat,
             },
         flat = new("X-ray") { Kind = SurfaceKind.Flat },
-        sums = new("Sums") { Picture = Drawn.Single("sums", 192, 256, Sums), Glow = 0.1f };
+        strip =
+            new("Strip of sums")
+            {
+                Picture = Drawn.Single("strip of sums", 1024, 96, Sums),
+                TwoSided = true,
+                Glow = 0.1f,
+            };
 
     public static void BoxWithEyeholes(MeshBuilder m)
     {
@@ -94,14 +100,14 @@ static class SafeGagArt
     static Color Sums(double u, double v)
     {
         var ink = new Pictures.Ink(Ivory);
-        string[] lines = ["7 X 8 =", "6 X 9 =", "12 - 5 =", "9 X 9 ="];
-        for (var i = 0; i < lines.Length; i++)
+        string[] sums = ["7X8=", "12-5=", "6X9=", "9X9=", "8+7="];
+        for (var i = 0; i < sums.Length; i++)
             Lettering.Write(
                 ref ink,
-                (u * 0.75, v),
-                lines[i],
-                (0.36, 0.1 + i * 0.22),
-                0.1,
+                ((1 - u) * 10.67, v),
+                sums[i],
+                (1.07 + i * 2.13, 0.2),
+                0.6,
                 i % 2 == 0 ? Plum : Tomato,
                 weight: 0.15,
                 centered: true
@@ -109,33 +115,74 @@ static class SafeGagArt
         return ink;
     }
 
-    /// <summary>Up to a child's chin.</summary>
-    public static void Homework(MeshBuilder m)
+    /// <summary>From his ankles to his shoulders, every turn a little askew.</summary>
+    public static void WoundUpInSums(MeshBuilder m)
     {
-        m.Use(Matt, Cream);
-        m.Lathe(0, 0, 0, [(0.62, 0), (0.5, 0.2), (0.3, 0.5), (0.13, 0.62), (0, 0.62)], 20, exact: true);
-        for (var i = 0; i < 70; i++)
+        const int Turns = 7;
+        (double Wide, double Deep)[] body =
+        [
+            (0.17, 0.17),
+            (0.19, 0.18),
+            (0.2, 0.19),
+            (0.25, 0.21),
+            (0.28, 0.22),
+            (0.28, 0.21),
+            (0.23, 0.18),
+        ];
+        for (var i = 0; i < Turns; i++)
         {
-            var up = i / 70.0;
-            using (m.At(0, 0.03 + up * 0.58, 0, yaw: i * 137.5))
-            using (m.Tipped(0, 0, 0.64 - up * 0.46, pitch: -62 + m.Between(-14, 14), yaw: m.Between(-25, 25), roll: m.Between(-40, 40)))
-            {
-                m.Use(Matt, Ivory);
-                m.Box(0, -0.15, -0.004, 0.23, 0.3, 0.004, 0);
-                m.Use(sums, Color.White);
-                m.Picture(0, 0, 0.003, 0.22, 0.29, whole);
-            }
+            var (turn, (wide, deep)) = (i, body[i]);
+            m.Use(strip, Color.White);
+            m.Sheet(
+                40,
+                2,
+                (u, v) =>
+                {
+                    var (sin, cos) = Math.SinCos(u * Math.Tau + turn * 1.3);
+                    var slack = 1 + 0.05 * Math.Sin(v * Math.PI) + turn % 2 * 0.03;
+                    return new(
+                        (float)(sin * wide * slack),
+                        (float)(0.06 + turn * 0.09 + (1 - v) * 0.14 + cos * 0.014 + sin * (turn % 2 * 0.06 - 0.03)),
+                        (float)(cos * deep * slack)
+                    );
+                },
+                closed: true,
+                flipped: true
+            );
         }
     }
 
-    public static void Page(MeshBuilder m)
+    /// <summary>Out of her computer and round his shoulders.</summary>
+    public static void StripOfSums(MeshBuilder m)
     {
+        m.Use(strip, Color.White);
+        var way = Curve.Through(8, (0.12, 0.86, 0.66), (0.2, 0.82, 0.95), (0.3, 0.52, 1.2), (0.46, 0.5, 1.5), (0.62, 0.58, 1.72));
+        m.Sheet(
+            way.Length - 1,
+            1,
+            (u, v) =>
+            {
+                var i = (int)Math.Round(u * (way.Length - 1));
+                var along = way[Math.Min(i + 1, way.Length - 1)] - way[Math.Max(i - 1, 0)];
+                // Its width shows to whoever stands before the computer.
+                return way[i] + Vector3.Normalize(new(-along.Y, along.X, 0)) * (float)(0.07 - v * 0.14);
+            },
+            flipped: true
+        );
+    }
+
+    /// <summary>Crosswise, as a dog holds a bone.</summary>
+    public static void Pencil(MeshBuilder m)
+    {
+        m.Use(Gloss, Sun);
+        m.Bar((-0.15, 0, 0), (0.15, 0, 0), 0.026, 6);
+        m.Use(Satin, Pink);
+        m.Bar((0.15, 0, 0), (0.2, 0, 0), 0.027, 12);
+        using var tip = m.Tipped(-0.15, 0, 0, roll: 90);
         m.Use(Matt, Ivory);
-        m.Box(0, -0.15, -0.004, 0.23, 0.3, 0.004, 0);
-        m.Use(sums, Color.White);
-        m.Picture(0, 0, 0.003, 0.22, 0.29, whole);
-        using (m.At(0, 0, -0.004, yaw: 180))
-            m.Picture(0, 0, 0.003, 0.22, 0.29, whole);
+        m.Lathe(0, 0, 0, [(0.026, 0), (0.01, 0.05), (0, 0.05)], 12, exact: true);
+        m.Use(Matt, Tomato);
+        m.Lathe(0, 0.05, 0, [(0.01, 0), (0, 0.022)], 12, exact: true);
     }
 
     /// <summary>What her computer says while it prints.</summary>
@@ -211,6 +258,31 @@ static class SafeGagArt
                     0
                 );
         }
+    }
+
+    /// <summary>All the way out of the screen, to wherever it is needed.</summary>
+    public static void HandWithAComb(MeshBuilder m)
+    {
+        m.Use(Matt, Tomato);
+        m.Tube(Curve.Through(6, (-0.25, 1.2, 0.45), (-0.12, 1.06, 1.05), (0.28, 0.98, 1.5)), 0.055, 12);
+        m.Use(Satin, Color.White);
+        m.Ball(0.28, 0.99, 1.5, 0.14);
+        m.Puff(0.34, 1.04, 1.56, 0.14, 0.16, 0.13, 3, 4);
+        for (var finger = 0; finger < 4; finger++)
+            m.Tube(
+                Curve.Through(
+                    3,
+                    (0.29, 0.99 + finger * 0.036, 1.6),
+                    (0.35, 0.985 + finger * 0.036, 1.635),
+                    (0.4, 0.99 + finger * 0.036, 1.6)
+                ),
+                0.02,
+                8
+            );
+        m.Use(Gloss, "FF4F9A");
+        m.Box(0.35, 0.94, 1.6, 0.06, 0.62, 0.035, 0.014);
+        for (var tooth = 0; tooth < 9; tooth++)
+            m.Bar((0.36, 1.17 + tooth * 0.045, 1.6), (0.5, 1.17 + tooth * 0.045, 1.6), 0.012, 8);
     }
 
     // -- the lab
@@ -341,16 +413,16 @@ static class SafeGagArt
         }
     }
 
-    /// <summary>For a bird of his size: gilded, with a dome, and room for a face between its bars.</summary>
+    /// <summary>For a bird of his size: with a dome, and room for a face between its bars.</summary>
     public static void Birdcage(MeshBuilder m)
     {
-        const int Bars = 10;
+        const int Bars = 8;
         const double Half = 0.5,
             Shoulder = 1.22,
             Top = 1.7;
         m.Use(Gloss, Tomato);
         m.Lathe(0, 0, 0, [(0.56, 0), (0.58, 0.05), (0.54, 0.1), (0, 0.1)], 28);
-        m.Use(Gloss, Gold);
+        m.Use(Gloss, Plum);
         foreach (var y in (ReadOnlySpan<double>)[0.11, 0.5, Shoulder])
             m.Tube(Curve.Ring(0, y, 0, Half, 32), y == 0.11 ? 0.035 : 0.016, closed: true);
         for (var bar = 0; bar < Bars; bar++)
@@ -402,7 +474,7 @@ static class SafeGagArt
     /// <summary>Every hair stands off from every other. It leaves a nest at the top.</summary>
     static void Frizz(MeshBuilder m, Color hair, Color streak)
     {
-        const int Locks = 46;
+        const int Locks = 58;
         m.Use(Matt, hair);
         m.Puff(0, 0.06, 0, 0.36, 0.34, 0.34, 2, 4);
         for (var i = 0; i < Locks; i++)
@@ -412,56 +484,10 @@ static class SafeGagArt
             using (m.Tipped(0, 0.06, 0, pitch: 14 + Math.Sqrt(i / (double)Locks) * 92, yaw: i * 137.5))
                 m.Tube(
                     Curve.Through(3, (0, 0.08, 0), (0.02, length * 0.45, 0), (-0.02, length * 0.75, 0), (0.015, length, 0)),
-                    0.058,
+                    0.044,
                     8,
                     swell: static along => 1 - along * along * 0.96
                 );
         }
-    }
-
-    /// <summary>From the ceiling, screw cap down.</summary>
-    public static void Bulb(MeshBuilder m) => Bulb(m, Gloss, "F4F2E4");
-
-    public static void ShiningBulb(MeshBuilder m) => Bulb(m, Glow, "FFC93C");
-
-    /// <summary>The lower half of the glass, and a spring that was its light.</summary>
-    public static void BurstBulb(MeshBuilder m)
-    {
-        Socket(m);
-        foreach (var (glass, size) in (ReadOnlySpan<(Color, double)>)[("F4F2E4", 1), ("5E586A", 0.94)])
-        {
-            m.Use(Gloss, glass);
-            m.Sheet(
-                28,
-                6,
-                (u, v) =>
-                {
-                    var high = v * (0.17 + 0.05 * Math.Abs(u * 14 % 2 - 1));
-                    var wide = (0.046 + 0.084 * Math.Sin(Math.Min(1, high / 0.19) * Math.PI / 2)) * size;
-                    return new((float)(Math.Sin(u * Math.Tau) * wide), (float)(0.1 + high), (float)(Math.Cos(u * Math.Tau) * wide));
-                },
-                flipped: size < 1
-            );
-        }
-        m.Use(Metal, Brass);
-        m.Tube(
-            Curve.Through(4, (0, 0.1, 0), (0.05, 0.2, 0.03), (-0.05, 0.25, 0), (0.05, 0.3, -0.03), (-0.03, 0.35, 0), (0.06, 0.4, 0)),
-            0.008
-        );
-    }
-
-    static void Socket(MeshBuilder m)
-    {
-        m.Use(Metal, Brass);
-        m.Lathe(0, 0, 0, [(0, 0), (0.03, 0.01), (0.046, 0.03), (0.04, 0.045), (0.048, 0.06), (0.042, 0.075), (0.05, 0.1)], 20);
-    }
-
-    static void Bulb(MeshBuilder m, Material glass, Color color)
-    {
-        Socket(m);
-        m.Use(glass, color);
-        m.Lathe(0, 0.1, 0, [(0.046, 0), (0.06, 0.05), (0.11, 0.12), (0.13, 0.19), (0.11, 0.265), (0.06, 0.31), (0, 0.325)], 28);
-        m.Use(Gloss, Color.White);
-        m.Puff(-0.05, 0.33, 0.1, 0.035, 0.07, 0.02, 2, 3);
     }
 }

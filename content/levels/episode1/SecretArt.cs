@@ -68,6 +68,14 @@ static class SecretArt
         }
     }
 
+    /// <summary>Where her waist was.</summary>
+    public static void Pompon(MeshBuilder m)
+    {
+        m.Use(Matt, "FFD0E4");
+        for (var i = 0; i < 9; i++)
+            m.Ball(Math.Sin(i * 0.785) * (i == 8 ? 0 : 0.09), -0.02, Math.Cos(i * 0.785) * (i == 8 ? 0 : 0.09), 0.13, 3);
+    }
+
     // -- her wall of fame
 
     public static void EastWall(MeshBuilder m)

@@ -124,8 +124,9 @@ static class HerSweets
                         : SweetsArt.Lolly
                 )
             );
-        SceneObject lolly = Prop(SweetsArt.Lolly, default, 1.1).Hidden(),
-            hers = Prop(SweetsArt.Lolly, default, 1.1).Hidden();
+        SceneObject[] spat = [.. stuck.Select(sweet => Prop(sweet.Shape, feast.Shifted(-0.1, 1.1, 0.2), 1.15).Hidden())];
+        // The one nearest to him.
+        var ripe = spat[^1];
         return Film(
             8.4,
             [
@@ -152,7 +153,7 @@ static class HerSweets
                 At(5.3, LetsGo(Bone.RightHand), LooksAway(), Turns(345, 0.12), Turns(190, 0.12).By(child)),
                 At(5.4, Plays("sweets_spits").By(child), Grows(cheeks, 0.35, 0.5), Bang("whoopee", 5), Hear("spray")),
                 At(5.45, Plays("sweets_blown"), Says("vorla_disgust"), Hear("whoosh_big")),
-                .. stuck.Select(Lands),
+                .. stuck.Select((sweet, i) => Lands(spat[i], sweet, i)),
                 At(
                     6.3,
                     Turns(285, 0.2),
@@ -163,31 +164,28 @@ static class HerSweets
                 ),
                 At(6.3, Hide(cheeks), Turns(265, 0.2).By(child), Plays("child_laugh").By(child), HearChild("giggle")),
                 // She is the sweets shop now, and he is her first customer.
-                At(7.1, Hangs(lolly, BoneOf(child, Bone.RightHand), (0, 0.02, 0.08), roll: -20), Pops(lolly), Hear("pick_up")),
-                At(7.1, Plays("sweets_helps_himself").By(child), CloseUp(mouth).From(4, above: 3)),
-                // If one can't beat him...
-                At(
-                    7.6,
-                    Hangs(hers, Bone.RightHand, (0, 0.02, 0.08), roll: -20),
-                    Pops(hers),
-                    Plays("sweets_licks"),
-                    Hear("eat"),
-                    Says("vorla_yum")
-                ),
+                At(6.9, Slides(forlorn.Shifted(0.34, -0.34, 0), 0.2), Plays("sweets_scolds"), LooksAt(mouth), Says("vorla_anger")),
+                At(6.9, Plays("sweets_chooses").By(child), LooksAt(ripe).By(child), CloseUp(mouth, ripe).From(4, above: 3)),
+                At(7.1, Reaches(Bone.LeftHand, ripe, 0.3, (0, -0.06, 0.02)).By(child)),
+                At(7.6, LetsGo(Bone.LeftHand).By(child), Hangs(ripe, BoneOf(child, Bone.LeftHand), (0, 0.02, 0.08), roll: 20)),
+                At(7.6, LooksAway().By(child), Plays("sweets_helps_himself").By(child), Hear("pick_up")),
+                At(7.65, LooksAtCamera(), Says("vorla_gasp")),
             ]
         );
 
         static Spot Shelf(int shelf) => On($"sweetsroom/{shelves[shelf].Name}").Floor.Ahead(-0.2);
 
         // Out of his mouth, and onto her for good.
-        Cue Lands((Action<MeshBuilder> Shape, Bone On, double Right, double Up, double Ahead, double Roll) sweet, int i) =>
-            Prop(sweet.Shape, feast.Shifted(-0.1, 1.1, 0.2), 1.15).Hidden() is var stays
-                ? At(
-                    5.42 + i * 0.035,
-                    FliesOnto(stays, sweet.On, 0.2, arc: 0.15, spin: 500, above: sweet.Up),
-                    Hangs(stays, sweet.On, (sweet.Right, sweet.Up, sweet.Ahead), roll: sweet.Roll).After(0.25)
-                )
-                : new();
+        static Cue Lands(
+            SceneObject stays,
+            (Action<MeshBuilder> Shape, Bone On, double Right, double Up, double Ahead, double Roll) sweet,
+            int i
+        ) =>
+            At(
+                5.42 + i * 0.035,
+                FliesOnto(stays, sweet.On, 0.2, arc: 0.15, spin: 500, above: sweet.Up),
+                Hangs(stays, sweet.On, (sweet.Right, sweet.Up, sweet.Ahead), roll: sweet.Roll).After(0.25)
+            );
 
         Cue Swallowed(double at, Spot from, Action<MeshBuilder> shape) =>
             Prop(shape, from).Hidden() is var sweet

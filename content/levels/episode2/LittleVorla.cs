@@ -138,8 +138,8 @@ static class LittleVorla
                 Wobbles(ring, 0.03, 2.2, 1.5)
             ),
             // She hugs it, and it grins on.
-            At(6.4, Hide(fountains), Wears(Trace.Tears, 1.1), Plays("little_hugs"), Grows(hung, 0.37, 0)),
-            At(6.4, Hangs(hung, Bone.Chest, (0, 0.155, 0.36)), Hear("vorla_sob")),
+            At(6.4, Hide(fountains), Wears(Trace.Tears, 0.6), Plays("little_hugs"), Grows(hung, 0.37, 0)),
+            At(6.4, Hangs(hung, Bone.Chest, (0, 0.09, 0.36)), Hear("vorla_sob")),
             At(6.4, Reaches(Bone.RightHand, hung, 0, (0.56, 0.1, 0)), Reaches(Bone.LeftHand, hung, 0, (-0.56, 0.1, 0))),
             At(6.4, CloseUp(hung, Sits.Shifted(-1.2, 0.72, 0.2).Around(0.52)).From(6, above: 7).Room(0.95)),
             At(7, HearChild("giggle"), Hear("splash", 0.5)),

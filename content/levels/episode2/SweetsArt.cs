@@ -84,6 +84,9 @@ static class SweetsArt
     static void Bare(MeshBuilder m, double width)
     {
         HouseParts.Shelves.Case(m, width, 1.95, 0.32, Ivory);
+        // So bare that one sees its back.
+        m.Use(Matt, "2F7F8C");
+        m.Box(0, 0.08, 0.03, width - 0.07, 1.78, 0.01, 0);
         m.Use(Satin, Ivory);
         for (var row = 0; row < 4; row++)
             m.Box(0, 0.1 + row * 0.44, 0.16, width - 0.07, 0.02, 0.29, 0.003);

@@ -93,7 +93,7 @@ static class GhostPianist
                         seenFrom: -100,
                         advice: "Ghosts don't polka. The sonata is on the sideboard",
                         news: "Encore!",
-                        ends: HeHasToDance(found)
+                        ends: HeHasToDance(found, oompah)
                     )
                     .SetsOutAfter(3)
                     .OnArrival(0, new Deed(new("Found")).Then(found).Hides(boombox, polka).Done)
@@ -183,39 +183,40 @@ static class GhostPianist
             At(2.1, Plays("shocked"), Medium().From(-10, above: 2), Hear("squeak_shoe"), Says("vorla_gasp"))
         );
 
-    /// <summary>Dancing takes two, so he has to. She leads, she dips him, and she lets go.</summary>
-    static Reel HeHasToDance(SceneObject boombox)
+    /// <summary>Dancing takes two, so he has to, until he drops. And she presses the button again.</summary>
+    static Reel HeHasToDance(SceneObject boombox, SceneObject notes)
     {
-        var floor = On(1.7, 0, 23.1);
+        Spot floor = On(1.7, 0, 23.1),
+            blares = On(0.9, 0.46, 22.85, 75),
+            rests = On(1.55, 0.46, 22.95, 75);
         SceneObject child = TheChild(default),
             stool = Prop(Seats.Stool.Mesh, On(0.9, 0, 22.85)).Hidden(),
             rose = Prop(Rose).Hidden(),
             ahead = new("Hands ahead"),
-            belly = new("Her arm round him"),
-            back = new("Her hand under his back");
+            belly = new("Her arm round him");
         Role head = BoneOf(child, Bone.Head),
             hair = BoneOf(child, Bone.Hair);
         return Film(
             5.4,
             At(0, Hide("Living/Stool"), Show(stool)),
-            At(0, Stands(On(0.9, 0.46, 22.85, 75)).By(boombox), Grows(boombox, 1.9, 0), Wobbles(boombox, 0.16, 5, 2.5)),
+            At(0, Stands(blares).By(boombox), Grows(boombox, 1.9, 0), Wobbles(boombox, 0.16, 5, 2.5)),
             At(0, LetsGo(Bone.RightHand, 0), LooksAway(), Stain(Color.White, Stained.Face), Stands(floor), Plays("piano_tango")),
             At(0, Hangs(rose, Bone.Head, (0, 0.02, 0.17)), Hear("radio_1"), Says("vorla_hum_3"), HearChild("scream")),
             // Cheek to cheek, with long strides. His feet don't touch the ground.
             At(0, Hangs(child, Actor, (0.02, 0.5, 0.36)), Plays("piano_partner").By(child)),
             At(0, Hangs(ahead, Actor, (0.1, 1.26, 0.95)), Hangs(belly, Actor, (-0.05, 1.05, 0.5))),
             At(0.02, Reaches(Bone.RightHand, ahead, 0), Reaches(Bone.RightHand, ahead, 0).By(child), Reaches(Bone.LeftHand, belly, 0)),
-            At(0, Medium(child, hair, ahead).From(76, above: 2).Room(0.88), Slides(floor.Ahead(0.4), 2.3).Eased(Ease.InOutSine)),
-            // The dip.
-            At(2.3, Stands(floor), LetsGo(Bone.LeftHand, 0), Plays("piano_dips"), Says("vorla_yum")),
-            At(2.3, Hangs(child, Actor, On(0, 0.46, 0.34, 180), pitch: -46), Plays("piano_dipped").By(child)),
-            At(2.3, Hangs(back, Actor, (0, 0.98, 0.74)), Reaches(Bone.RightHand, back, 0), LetsGo(Bone.RightHand, 0).By(child)),
-            At(2.3, Medium(head, hair).From(84, above: 2), Shake(1)),
-            // All good dances end.
-            At(4.3, Stands(floor.Shifted(0.3, 0, 0.85).Turned(70)).By(child), Plays("piano_dropped").By(child), LetsGo(Bone.RightHand)),
-            At(4.3, Plays("piano_ole"), Turns(60, 0), Bang("thud_body"), Wide(head, hair).From(22, above: 6).Room(0.9)),
-            At(4.5, FliesOnto(rose, head, 0.3, arc: 0.3, above: 0.1), Says("vorla_laugh")),
-            At(4.8, Hangs(rose, head, (0, 0.06, 0.2)), Hear("boing_small"))
+            At(0, Medium(child, hair, ahead).From(76, above: 2).Room(0.88), Slides(floor.Ahead(0.4), 1.7).Eased(Ease.InOutSine)),
+            // He can't any more.
+            At(1.8, Stands(rests).By(boombox), Stands(rests.Floor).By(stool)),
+            At(1.8, Hide(rose, notes), Stands(rests.Shifted(-0.02, -0.15, -0.15)).By(child), Plays("piano_done").By(child)),
+            At(1.8, LetsGo(Bone.RightHand, 0).By(child), LetsGo(Bone.LeftHand, 0), LetsGo(Bone.RightHand, 0), HearChild("ouch")),
+            At(1.8, Stands(rests.Floor.Shifted(0.68, 0, -0.25).Turned(-24)), Plays("piano_fresh"), LooksAt(head)),
+            At(1.8, CloseUp(head, hair, boombox).From(20, above: 2).Room(0.8)),
+            // But she can.
+            At(3, Plays("piano_presses"), Reaches(Bone.LeftHand, boombox, 0.3, (0.12, 0.33, 0)), LooksAtCamera()),
+            At(3.4, Hear("light_switch"), Show(notes), Wobbles(boombox, 0.16, 2, 2.5), Plays("piano_again").By(child), Says("vorla_yum")),
+            At(3.4, LooksAtCamera().By(child), HearChild("scream"), Hear("radio_1"))
         );
     }
 

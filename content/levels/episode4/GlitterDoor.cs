@@ -83,14 +83,16 @@ static class GlitterDoor
         );
     }
 
-    /// <summary>He pats the hive, so its people take him by the shirt and bring him to her.</summary>
+    /// <summary>He pats the hive, so its people bring him to her, as storks do.</summary>
     static Reel BroughtByAir()
     {
         var at = mower.Floor.Shifted(-0.66, 0, 0.1).Facing(mower);
         var lawn = at.Ahead(-0.9).Facing(150);
-        var receives = lawn.Ahead(0.78).Turned(180);
-        var child = TheChild(at);
-        var carriers = Group("Carriers", default, Carrier(-0.05, 0, 0.2), Carrier(0.04, 0.07, -0.01), Carrier(-0.03, 0.02, -0.22));
+        var arrives = lawn.Ahead(-0.15).Up(0.98);
+        var receives = lawn.Shifted(0.54, 0, -0.1).Turned(-24);
+        SceneObject child = TheChild(at),
+            dummy = Prop(StockProps.Dummy, size: 1.7).Hidden(),
+            bundle = Group("Bundle", default, Prop(Sling), Carrier(-0.34, 1.13, 30), Carrier(0.34, 1.13, -30)).Hidden();
         Role hive = mower.Up(0.75).Around(0.32),
             head = BoneOf(child, Bone.Head),
             hair = BoneOf(child, Bone.Hair);
@@ -98,26 +100,43 @@ static class GlitterDoor
             3.4,
             At(0, Show(child), Plays("glitter_pats").By(child), Hear("bees")),
             At(0, Reaches(Bone.RightHand, mower.Shifted(-0.2, 0.95, 0.1), 0).By(child), Medium(hive).From(60, above: 4).By(child)),
-            At(0.6, LetsGo(Bone.RightHand, 0).By(child), Plays("glitter_carried").By(child), HearChild("scream")),
-            At(0.6, Hangs(carriers.Hidden(), child, (0, 0.31, 0)), Wobbles(carriers, 0.06, 3, 7)),
-            At(0.6, Stands(lawn.Ahead(-1.6).Up(0.9)).By(child), Slides(lawn.Ahead(-0.6).Up(1.15), 0.8).By(child).Eased(Ease.Linear)),
-            At(0.6, Insert(child, carriers).From(70, above: -2), Hear("whoosh")),
-            // Special delivery.
+            At(0.5, LetsGo(Bone.RightHand, 0).By(child), Plays("glitter_bundled").By(child), HearChild("scream"), Hangs(bundle, child)),
             At(
-                1.4,
-                Stands(receives),
-                Plays("glitter_receives"),
-                Stands(lawn.Ahead(-0.15).Up(1.36).Turned(-48)).By(child),
-                Says("vorla_hm")
+                0.5,
+                Stands(arrives.Shifted(-1.6, 0.3, 0)).By(child),
+                Slides(arrives.Shifted(-0.4, 0.15, 0), 0.8).By(child).Eased(Ease.Linear)
             ),
-            At(1.4, CloseUp(head, hair, carriers).From(62, above: 2), LooksAt(head), LooksAtCamera().By(child)),
-            At(2.3, Hide(carriers), Hangs(child, Actor, On(0.08, 0.98, 0.36, 90)), Plays("glitter_lies").By(child)),
-            At(2.3, Plays("glitter_keeps"), Hear("pick_up"), Wobbles(child, 0.1, 0.5), LooksAtCamera()),
-            At(2.3, Medium(head, hair).From(12, above: 4).Room(0.9), LooksAtCamera().By(child), Says("vorla_laugh"))
+            At(0.5, Wide(bundle).From(10, above: -4).Room(0.9).By(child), Hear("whoosh"), Wobbles(bundle, 0.04, 3, 5)),
+            // It's a boy.
+            At(1.2, Stands(receives), Plays("glitter_receives"), Stands(arrives).By(child), Says("vorla_hm")),
+            At(1.2, CloseUp(head, hair, bundle).From(28, above: 0).Room(0.9), LooksAt(head), LooksAtCamera().By(child)),
+            At(2.1, Hangs(dummy, head, (0, 0.035, 0.165)), Pops(dummy, 1.7), Plays("glitter_soothed").By(child), Hear("squeak_toy")),
+            At(2.1, Reaches(Bone.LeftHand, dummy, 0.1), Plays("glitter_mothers"), Says("vorla_yum")),
+            At(2.7, LetsGo(Bone.LeftHand), LooksAtCamera())
         );
 
-        // They lean, so that one sees their wings from the side.
-        static SceneObject Carrier(double x, double y, double z) => Prop(Bee, (x, y, z), 5.6).Tipped(-16, x * 400);
+        // They lean, so that one sees their wings from the front.
+        static SceneObject Carrier(double x, double y, double turn) => Prop(Bee, On(x, y, 0, turn), 9).Tipped(-20);
+    }
+
+    /// <summary>The cloth in which babies come, knotted above the head.</summary>
+    static void Sling(MeshBuilder m)
+    {
+        m.Use(Surfaces.Matt, "4DB4F2");
+        m.Puff(0, 0.08, 0, 0.66, 0.46, 0.54, 2.2, 6);
+        foreach (var side in BothSides)
+        {
+            m.Tube(
+                Curve.Through(8, (side * 0.2, 0, 0), (side * 0.35, 0.35, -0.04), (side * 0.28, 0.7, -0.06), (0, 0.93, -0.05)),
+                0.07,
+                swell: along => 1.5 - along
+            );
+            m.Tube(Curve.Through(4, (0, 0.93, -0.04), (side * 0.16, 0.96, 0), (side * 0.33, 1.08, 0)), 0.035, swell: along => 0.8 + along);
+        }
+        m.Ball(0, 0.93, -0.03, 0.16, 5);
+        m.Use(Surfaces.Matt, Color.White);
+        foreach (var (x, y) in (ReadOnlySpan<(double, double)>)[(-0.2, 0.12), (0.2, 0.12), (-0.11, -0.02), (0.11, -0.02), (0, 0.1)])
+            m.Puff(x, y, Math.Sqrt(1 - x * x / 0.11 - (y - 0.08) * (y - 0.08) / 0.053) * 0.26, 0.06, 0.06, 0.04, 2, 3);
     }
 
     static SceneObject Buzzing(Spot at) => Prop(Skep, at).Loops("bees").With(Effect(Trace.Bees, (0, 0.3, 0), 1.1).Shown());
@@ -141,7 +160,7 @@ static class GlitterDoor
         return moved;
     }
 
-    /// <summary>She rings, and the hive comes down on her. What a hairdo! Until somebody who lives in it looks out.</summary>
+    /// <summary>She rings, and the hive comes down on her. What a hairdo! Then somebody who lives in it looks out.</summary>
     static Reel BeehiveHairdo(SceneObject hive, SceneObject cord)
     {
         var door = On(8, 1.2, 25.5).Around(0.8);
@@ -167,9 +186,9 @@ static class GlitterDoor
             At(4.5, Hangs(hive, Bone.Head, (0, 0.25, -0.03)), Wobbles(hive, 0.22, 0.7), Hear("balloon_pop"), Plays("glitter_finds")),
             At(4.5, CloseUp(hive, mirror).From(-8, above: 2)),
             At(5.6, Plays("glitter_admires"), Says("vorla_yum"), Hear("star"), Wears(Trace.Twinkles)),
-            At(7.7, Hangs(bee, Bone.Head, On(0, 0.125, 0.3, 180)), Pops(bee, 5, 0.2), Hear("boing_small"), Plays("glitter_meets")),
-            At(7.7, CloseUp().From(52, above: 0).Room(0.86)),
-            At(8.9, Wobbles(bee, 0.2, 0.7), Says("vorla_gasp"))
+            At(7.4, Hangs(bee, hive, On(0, 0.2, 0.36, 40)), Pops(bee, 9, 0.3), Hear("boing_small"), Hide(swarm), Plays("glitter_meets")),
+            At(7.4, CloseUp(hive).From(14, above: -2).Room(0.82)),
+            At(8.5, Wobbles(bee, 0.15, 0.9, 5), Says("vorla_gasp"))
         );
     }
 

@@ -92,7 +92,7 @@ static class JelloBath
             [
                 Does(Cooking).For(60),
                 Does(HappyToWatchTv).For(60),
-                TooLate(OpenShower2, APlainBath(), unless: bathes, "She thinks it is for her. Hide the salt while she cooks"),
+                TooLate(OpenShower2, APlainBath(), unless: bathes, "Now he is on duty. Hide the salt while she cooks"),
             ],
             glimpse: tub.Up(0.5).Turned(-90).Around(0.6),
             comesLookingAfter: 600,
@@ -232,17 +232,16 @@ static class JelloBath
         );
     }
 
-    /// <summary>She is in the tub already when he comes with the jello. How nice: he may feed her. There is none for him.</summary>
+    /// <summary>She is in the tub already when he comes with the jello. How nice of him! And he may wash her, too.</summary>
     static Reel APlainBath()
     {
-        var herMouth = tub.Shifted(0, 1.25, -0.5);
-        var feeds = tub.Shifted(0.56, 0, 0.1).Facing(herMouth);
+        var scrubs = tub.Shifted(0.56, 0.1, 0.1).Facing(tub.Shifted(0.1, 0.1, -0.5));
         SceneObject child = TheChild(tub.Shifted(-0.85, 0, 0.62).Turned(-34)),
             bubbles = Effect(Trace.Bubbles, tub.Up(0.7)),
             jello = Prop(JELLO, size: 1.3).Hidden(),
             cherry = Prop(StockProps.Cherry).Hidden(),
-            spoonful = Prop(Spoonful),
-            spoon = Prop(Spoon, size: 1.25).With(spoonful).Hidden();
+            peg = Prop(Peg).Hidden(),
+            brush = Prop(BackBrush).Hidden();
         Role head = BoneOf(child, Bone.Head),
             hair = BoneOf(child, Bone.Hair);
         return Film(
@@ -257,16 +256,47 @@ static class JelloBath
             At(0, Hangs(cherry, jello, (0, 0.17, 0)), Grows(cherry, 0.75, 0)),
             At(0, CloseUp(head, hair, jello).From(-48, above: 14), Says("vorla_hum_3")),
             At(1.1, LooksAt(head), Says("vorla_hm"), Plays("jello_freezes").By(child), Hear("boing_small")),
-            At(1.9, Stands(feeds).By(child), Plays("jello_serves").By(child), Plays("jello_dines"), Hear("desk_bell")),
-            At(1.9, Hangs(jello, child, (0.2, 0.6, 0.22)), Reaches(Bone.RightHand, jello, 0, (0.02, -0.02, -0.05)).By(child)),
-            At(1.9, Hangs(spoon, child, (-0.08, 0.95, 0.42)), Reaches(Bone.LeftHand, spoon, 0).By(child), Hide(bubbles)),
-            At(1.9, CloseUp(head, hair, jello).From(-44, above: 6)),
-            At(2.6, Hide(spoonful), Hear("eat"), Says("vorla_yum")),
-            // The next one is for him, he thinks.
-            At(3.1, Show(spoonful), Acts(spoon, "0 . turn 0 0 0 | .35 . turn 0 166 0"), Wobbles(jello, 0.3, 1)),
-            At(4.6, Acts(spoon, "0 . turn 0 166 0 | .2 . turn 0 0 0"), Hear("whoosh")),
-            At(5.2, Hide(spoonful), Hear("eat"), LooksAtCamera().By(child))
+            // She has the pudding, and he has the brush.
+            At(2.1, Stands(scrubs).By(child), Plays("jello_scrubs").By(child), Hide(bubbles), LooksAway()),
+            At(
+                2.1,
+                LetsGo(Bone.LeftHand, 0).By(child),
+                Hangs(brush, child, (-0.1, 0.74, 0.36), pitch: -24),
+                Hangs(peg, head, (0, 0.1, 0.175))
+            ),
+            At(2.1, Reaches(Bone.RightHand, brush, 0, (0, 0, -0.16)).By(child), Reaches(Bone.LeftHand, brush, 0, (0, 0, 0.04)).By(child)),
+            At(2.1, Acts(brush, "loop | 0 . at -.1 .74 .32 | .2 . at -.1 .8 .42 io | .4 . at -.1 .74 .32 io"), Hear("scribble")),
+            At(2.1, Hangs(jello, Actor, (-0.5, 0.8, -0.5)), Plays("jello_basks"), Reaches(Bone.LeftHand, jello, 0, (0, -0.02, 0))),
+            At(2.1, CloseUp(head, hair, Bone.RightHand, jello).From(-58, above: 8).Room(0.9), LooksAtCamera(), Says("vorla_yum")),
+            At(3.1, Hear("scribble"), LooksAtCamera().By(child)),
+            // And there is another one.
+            At(
+                4.3,
+                Acts(jello, "0 . at -.5 .8 -.5 | .3 . at -.66 1.22 -.5 back"),
+                Plays("jello_asks"),
+                Hear("boing_small"),
+                Says("vorla_hm")
+            ),
+            At(4.5, Plays("jello_sighs").By(child))
         );
+    }
+
+    static void Peg(MeshBuilder m)
+    {
+        m.Use(Surfaces.Satin, "38B6E8");
+        foreach (var side in BothSides)
+            using (m.Tipped(side * 0.018, 0, 0, roll: side * 8))
+                m.Box(0, -0.03, 0, 0.02, 0.11, 0.035, 0.006);
+    }
+
+    /// <summary>Held by the middle of its stick; it scrubs ahead.</summary>
+    static void BackBrush(MeshBuilder m)
+    {
+        m.Use(Surfaces.Satin, Palette.Honey);
+        m.Bar((0, 0, -0.26), (0, 0, 0.3), 0.016);
+        m.Puff(0, 0, 0.38, 0.12, 0.05, 0.24, 2.4, 4);
+        m.Use(Surfaces.Matt, Palette.Ivory);
+        m.Puff(0, -0.04, 0.38, 0.1, 0.07, 0.21, 3, 4);
     }
 
     static SceneObject Bubble(float from, float to, float seconds)

@@ -151,27 +151,24 @@ static class GoblinNight
         return webs.Add(new MagicalSealController { isWindow = true, index_ = (int)door }).Object;
     }
 
-    /// <summary>She struts, nose up; the wire twangs; down she goes, and a pumpkin swallows her head. The goblin laughs, until he has one too.</summary>
+    /// <summary>She struts, nose up; the wire twangs; down she goes, and a pumpkin swallows her head. The goblin gives her a ten, and there is nothing she likes better than good marks.</summary>
     static Reel AllSixteenStairs(SceneObject wire)
     {
         // Facing the long way of the hall, where a camera has room.
         Spot sits = On(8.1, 0, 10.5, 4),
-            stands = sits.Shifted(-0.86, 0, -0.05),
-            spare = sits.Shifted(0.68, 0.2, 0.3);
+            stands = sits.Shifted(-1.1, 0, -0.05);
         SceneObject pumpkin = Prop(Pumpkin, stairFoot.Up(0.26)).Hidden(),
             taut = Prop(TautWire, stairHead).Hidden(),
             hers = Prop(GreedyPumpkin).Hidden(),
-            his = Prop(GreedyPumpkin, spare),
-            laughs = Prop(LaughingHead),
-            gapes = Prop(GapingHead).Hidden(),
-            head = Group("Head", (0, 0.36, 0), laughs, gapes),
+            arm = Prop(Arm, (0.17, 0.22, 0.02)),
+            ten = Prop(Ten, (0.39, 0.44, 0.08)).Hidden(),
             heckler = Group(
                 "The heckler",
                 stands,
                 Prop(Barrel, size: 0.76),
-                Group("Goblin", (0, 0.44, 0), Prop(Belly), Prop(Arm, (0.17, 0.22, 0.02)), head)
+                Group("Goblin", (0, 0.44, 0), Prop(Belly), arm, ten, Prop(LaughingHead, (0, 0.36, 0)))
             ),
-            party = Group("Who sees it", default, heckler, his).Hidden(),
+            party = Group("Who sees it", default, heckler).Hidden(),
             stars = Effect(Trace.Stars, default, 1.4);
         // The stairs lie in a shaft, and nobody should miss this.
         var lamps = new SceneObject("Lamps")
@@ -212,14 +209,11 @@ static class GoblinNight
             At(4.25, Calls(Call.To(fall, f => f.EventOnFalling()))),
             At(4.65, Hear("thud_body"), Wide(hers, heckler).From(0, above: 8), Wears(stars), Says("vorla_dizzy")),
             // Somebody finds that very funny.
-            At(5.4, Hide(stars), CloseUp(hers, stands.Up(1).Around(0.36)).From(0, above: 4), Plays("heckled"), Hear("goblin_next")),
-            At(5.4, Wobbles(heckler, 0.07, 1.5, 5), Show(Light("FFB45A", sits.Shifted(-0.4, 1.5, 1.3), 0.7, 2.6))),
-            At(5.9, Reaches(Bone.LeftHand, his, 0.15, (-0.22, 0.2, 0.22)), Reaches(Bone.RightHand, his, 0.15, (0.3, 0.2, 0.05))),
-            At(6.05, Flies(his, stands.Shifted(0.42, 1.3, 0.2), 0.5, 0.45, spin: 0), Hear("whoosh")),
-            At(6.5, LetsGo(Bone.LeftHand, 0.3), LetsGo(Bone.RightHand, 0.3)),
-            At(6.75, FliesOnto(his, head, 0.12, 0, above: -0.08)),
-            At(6.87, Hangs(his, head, (0, -0.08, 0)), Bang("splat", 4), Hide(laughs), Show(gapes), Wobbles(heckler, 0.2, 0.6, 6)),
-            At(6.95, Plays("who_laughs_last"), Says("vorla_laugh"))
+            At(5.4, Hide(stars), CloseUp(hers, stands.Shifted(0.2, 1.1, 0).Around(0.46)).From(0, above: 4), Plays("heckled")),
+            At(5.4, Wobbles(heckler, 0.07, 1, 5), Show(Light("FFB45A", sits.Shifted(-0.4, 1.5, 1.3), 0.7, 2.6)), Hear("goblin_next")),
+            // But he knows good work when he sees it.
+            At(6.1, Acts(arm, "0 . turn 0 0 0 | .2 . turn -80 0 0 back"), Pops(ten), Hear("star")),
+            At(7, Plays("gets_a_ten"), LooksAtCamera(), Says("vorla_laugh"), Wobbles(ten, 0.12, 0.8, 3))
         );
 
         static List<UEventsClass> Shows(SceneObject thing) => [new() { eventToCall = new(Call.Switch(thing, true)) }];
@@ -473,15 +467,19 @@ static class GoblinNight
             m.Puff(side * 0.06, 0.005, 0.16, 0.03, 0.05, 0.02, 2, 2);
     }
 
-    /// <summary>All that one sees of him in a pumpkin: two eyes and a nose.</summary>
-    static void GapingHead(MeshBuilder m)
+    static readonly Material tenPrint = Lettered("10", Palette.Ink);
+
+    /// <summary>What judges hold up, by its stick.</summary>
+    static void Ten(MeshBuilder m)
     {
-        m.Use(Surfaces.Satin, Skin);
-        m.Puff(0, 0.06, 0, 0.42, 0.33, 0.34, 2, 6);
-        m.Use(Surfaces.Satin, "6FA53A");
-        m.Tube(Curve.Through(3, (0, 0.07, 0.14), (0, 0.05, 0.24), (0, -0.01, 0.3)), 0.045, swell: along => 1.1 - 0.6 * along);
-        foreach (var side in BothSides)
-            Eye(m, side, 0.14);
+        m.Use(Surfaces.Satin, Palette.Oak);
+        m.Bar((0, -0.08, -0.01), (0, 0.16, -0.01), 0.018);
+        m.Use(Surfaces.Satin, Palette.Plum);
+        m.Puff(0, 0.32, 0, 0.4, 0.4, 0.035, 2, 6);
+        m.Use(Surfaces.Satin, Color.White);
+        m.Puff(0, 0.32, 0.01, 0.34, 0.34, 0.035, 2, 6);
+        m.Use(tenPrint, Color.White);
+        m.Picture(0, 0.32, 0.032, 0.66, 0.22, new(0, 0, 1, 1));
     }
 
     static void Eye(MeshBuilder m, double side, double size)
