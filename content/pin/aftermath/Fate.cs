@@ -391,8 +391,7 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Many(Leaf, 0.42f, (-1.3f, 1.65f), (-1.1f, 2.4f), (-0.5f, 3.1f), (0.15f, 3.35f));
 
     static void Shorter(FateStage s) =>
-        s.CloseUp()
-            .Loser("pin_after_tips", -0.72f, 2.15f, 175)
+        s.Loser("pin_after_tips", -0.72f, 2.15f, 175)
             .Wears(Boulder, 1.5f, y: 0.92f)
             .For(1)
             .Friend("pin_after_shrinks", 0.74f, 2.1f, 195)

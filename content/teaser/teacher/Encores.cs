@@ -95,7 +95,7 @@ static class Encores
             .Acting("0 Score at .1 -.5 0 | .2 Score at 0 0 0 back | 0 Score turn 0 0 -14 | .2 Score turn 0 0 5 | .4 Score turn 0 0 2");
 
         stagehand
-            .Passing(her, Group("Prize", (0.36, 1.33, 0.62), Group("Given", default, Prop(Trophy, (0, 0.02, 0), 1.1), HisHand())))
+            .Passing(her, Group("Prize", (0.34, 1.29, 0.6), Group("Given", default, Prop(Trophy, (0, 0.085, 0), 1.1), HisHand())))
             .Acting("0 Given at .1 -.6 0 | .25 Given at 0 0 0 back | 0 Given turn 0 0 -14 | .25 Given turn 0 0 6 | .5 Given turn 0 0 2");
 
         stagehand
