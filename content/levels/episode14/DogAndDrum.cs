@@ -80,7 +80,7 @@ static class DogAndDrum
                 },
                 new("Take the drum once the dog sleeps", "the west garden, at the kennel", drum),
                 new("Put the drum behind her chair", "the garden, at the pool", drummed),
-                Watches("Watch her lie down"),
+                Watches("Hide until she has had her snack"),
             ],
             parts: [Prop(CoffeeMaker, counter), guarded, folding, Van(), Mower()]
         );

@@ -84,6 +84,13 @@ void main()
     smoothed = mix(smoothed, vec3(grey), back * cool) * mix(vec3(1.0), light, back);
     // Like a stage: a dark room is lit in its own colours, and a pale one a little dimmed.
     smoothed *= mix(1.0, clamp(pow((grey + 0.02) / 0.68, -lift), 0.86, 1.7), back * strength);
+    // A pool of light on the wall behind whoever plays: what is dark there shines in its own colour.
+    vec2 off = (place - vec2(0.5, 0.58)) * vec2(1.5, 1.1);
+    float pool = max(1.0 - 1.1 * dot(off, off), 0.0);
+    pool *= pool;
+    vec3 lit = mix(sqrt(smoothed), smoothed, 0.3);
+    lit = max(mix(vec3(dot(lit, vec3(0.3, 0.59, 0.11))), lit, 1.45), 0.0);
+    smoothed = mix(smoothed, lit, back * strength * (0.2 + 0.65 * pool) * clamp(1.35 - 1.1 * grey, 0.3, 1.0));
 #endif
     seen = vec4(smoothed, 1.0);
 }
