@@ -90,7 +90,16 @@ static class Toys
                 );
             m.Tube(Curve.Through(4, (0, 0.44, 0.16), (0, 0.60, 0.25), (0, 0.72, 0.30)), 0.072, 8, swell: static t => 1.15 - 0.3 * t);
             using (m.Tipped(0, 0.73, 0.37, pitch: 32))
+            {
                 m.Puff(0, 0, 0, 0.115, 0.125, 0.26, 2.6, 4);
+                m.Use(Satin, "D99A6C");
+                m.Puff(0, -0.006, 0.092, 0.122, 0.122, 0.1, 2.4, 4);
+                m.Use(Satin, Tomato);
+                m.Puff(0, 0, 0.022, 0.126, 0.136, 0.022, 3, 4);
+                m.Use(Gloss, Soot);
+                foreach (var x in BothSides)
+                    m.Ball(x * 0.034, 0.018, 0.134, 0.016, 2);
+            }
             m.Use(Fabric, mane);
             for (var i = 0; i < 6; i++)
                 m.Ball(0, 0.54 + i * 0.048, 0.145 + i * 0.024, 0.085, 2);
@@ -99,8 +108,10 @@ static class Toys
             {
                 m.Use(Satin, coat);
                 m.Lathe(x * 0.040, 0.79, 0.31, [(0.020, 0), (0.018, 0.03), (0, 0.06)], 6);
+                m.Use(Gloss, Ivory);
+                m.Puff(x * 0.05, 0.765, 0.365, 0.03, 0.05, 0.05, 2, 3);
                 m.Use(Gloss, Soot);
-                m.Ball(x * 0.055, 0.76, 0.38, 0.022, 2);
+                m.Ball(x * 0.058, 0.762, 0.372, 0.026, 2);
             }
             m.Use(Satin, SkyBlue);
             m.Puff(0, 0.535, -0.04, 0.22, 0.05, 0.24, 5, 3);

@@ -104,13 +104,15 @@ static class BurningClothes
     static Reel LittleBlackDress(SceneObject dress, SceneObject gown, SceneObject flames, SceneObject match)
     {
         Spot shows = On(3.75, 3.2, 23.3, 150),
+            window = On(3.82, 3.2, 24.58, 180),
             middle = hook.Shifted(0, -0.35, 0.55);
         SceneObject blaze = Effect(Trace.Fire, middle.Up(0.1), 2.2),
             fumes = Effect(Trace.Smoke, shows.Shifted(-0.3, 0.3, -0.3), 1),
             collar = Prop(Lace).Hidden(),
             left = Prop(PuffSleeve).Hidden(),
             right = Prop(PuffSleeve).Hidden(),
-            box = Prop(HatBox).Hidden(),
+            fold = Prop(PulledFold, window).Hidden(),
+            curtain = Prop(EveningGown).Hidden(),
             bloomers = Prop(Bloomers).Hidden();
         return Film(
             8.6,
@@ -153,18 +155,32 @@ static class BurningClothes
                 Burst(Trace.Dust, shows.Up(0.4), 1, "5A5560"),
                 Pops(Prop(Ashes, shows.Up(0.02), 1).Hidden(), 1)
             ),
-            At(6.2, Medium(bloomers).From(10, above: 0).Room(0.9)),
-            At(6.9, Plays("clothes_looks"), Says("vorla_gasp"), Wobbles(bloomers, 0.08, 0.7, 5)),
-            // One of her hat boxes has no bottom, and she can wear anything.
+            At(6.15, Plays("clothes_looks"), Medium(bloomers).From(10, above: 0).Room(0.8)),
+            At(6.15, Says("vorla_gasp"), Wobbles(bloomers, 0.08, 0.7, 5)),
+            // There is only one thing in reach.
+            At(
+                7,
+                Stands(window),
+                Plays("clothes_grabs"),
+                Reaches(Bone.RightHand, window.Shifted(0.3, 1.12, 0.14), 0),
+                Medium(bloomers).From(-14, above: 0).Room(0.85),
+                Show(fold),
+                Hear("cloth")
+            ),
+            // She can wear anything.
             At(
                 7.8,
+                Hide("Bedroom/Curtains", bloomers, fold),
+                Stands(shows),
                 Plays("clothes_wears_it"),
                 LooksAtCamera(),
-                Hangs(box, Bone.Hips, (0, -0.02, 0)),
-                Hear("squeak_toy"),
-                Wobbles(box, 0.08, 0.7, 4)
+                Hangs(curtain, Bone.Chest, (0, 0.17, 0.25), roll: -5),
+                Reaches(Bone.RightHand, curtain, 0, (0.3, 0, 0)),
+                Reaches(Bone.LeftHand, curtain, 0, (-0.3, 0, 0)),
+                Medium().From(14, above: -2).Room(0.94),
+                Bang("whoosh", 2)
             ),
-            At(7.8, Reaches(Bone.RightHand, box, 0.1, (0.27, 0.19, 0.08)), Hear("star_fanfare"))
+            At(7.9, Hear("star_fanfare"), Wobbles(curtain, 0.05, 0.7, 3))
         );
     }
 
@@ -221,28 +237,63 @@ static class BurningClothes
         }
     }
 
-    /// <summary>The largest of the pile beside the mirror.</summary>
-    static void HatBox(MeshBuilder m)
+    /// <summary>Of the curtain behind her, drawn forward to her right hand like a tent.</summary>
+    static void PulledFold(MeshBuilder m)
     {
-        const int Stripes = 12;
-        for (var i = 0; i < Stripes; i++)
+        m.Use(Surfaces.Drape, Palette.Mustard);
+        m.Sheet(
+            54,
+            10,
+            (u, v) =>
+            {
+                var (sin, cos) = Math.SinCos(u * Math.Tau);
+                var wide = (0.05 + 0.95 * v * v) * (1 + 0.05 * Math.Cos(u * 9 * Math.Tau));
+                return new((float)(0.32 + 0.04 * v + 0.2 * cos * wide), (float)(1.12 + 0.62 * sin * wide), (float)(0.15 - 0.42 * v));
+            },
+            closed: true
+        );
+    }
+
+    /// <summary>A curtain, pole and all. Its origin is the middle of the pole.</summary>
+    static void EveningGown(MeshBuilder m)
+    {
+        const double Half = 0.36;
+        const int Folds = 6;
+        m.Use(Surfaces.Wood, Palette.DarkWalnut);
+        m.Bar((-Half - 0.1, 0, 0), (Half + 0.1, 0, 0), 0.02, 10);
+        m.Use(Surfaces.Metal, Palette.Brass);
+        foreach (var side in BothSides)
+            m.Ball(side * (Half + 0.13), 0, 0, 0.085, 4);
+        for (var i = 0; i <= Folds; i++)
+            using (m.At(-Half + i * 2 * Half / Folds, -0.02, 0, yaw: 90))
+            using (m.Tipped(0, 0, 0, pitch: 90))
+                m.Tube(Curve.Ring(0, 0, 0, 0.038, 14), 0.008, closed: true);
+        Cloth(Palette.Mustard, 0, 0.93);
+        Cloth(Palette.Plum, 0.93, 1);
+
+        void Cloth(Color color, double from, double to)
         {
-            m.Use(Surfaces.Satin, i % 2 == 0 ? Palette.Teal : Palette.Ivory);
-            var from = (double)i / Stripes;
+            m.Use(Surfaces.Drape, color);
             m.Sheet(
-                4,
-                1,
+                Folds * 6,
+                14,
                 (u, v) =>
                 {
-                    var (sin, cos) = Math.SinCos((from + u / Stripes) * Math.Tau);
-                    return new((float)(sin * 0.28), (float)(0.18 - v * 0.5), (float)(cos * 0.28));
+                    var down = from + (to - from) * v;
+                    // Drawn in at her waist, and as wide as a ball gown below.
+                    var wide = Half * (1 - 0.3 * Math.Exp(-Math.Pow((down - 0.36) / 0.16, 2)) + 0.35 * down * down);
+                    var across = u * 2 - 1;
+                    return new(
+                        (float)(across * wide),
+                        (float)(-0.055 - down * 1.15 - 0.02 * Math.Cos(u * Folds * Math.Tau) * (1 - down)),
+                        (float)(0.035 * Math.Cos(u * Folds * Math.Tau) - 0.12 * across * across)
+                    );
                 },
+                1,
+                1.15,
                 flipped: true
             );
         }
-        m.Use(Surfaces.Gloss, Palette.Plum);
-        foreach (var y in (ReadOnlySpan<double>)[0.18, -0.32])
-            m.Tube(Curve.Ring(0, y, 0, 0.28, 36), 0.022, closed: true);
     }
 
     static void HangerAndCollar(MeshBuilder m)

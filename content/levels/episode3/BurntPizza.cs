@@ -101,22 +101,27 @@ static class BurntPizza
         return radio;
     }
 
-    /// <summary>Still dancing, she opens the oven. Her pizza is as black, round and hard as a record, so on it goes: it plays what it has heard.</summary>
+    /// <summary>Still dancing, she opens the oven. Her pizza is as black, round and hard as a record, so on it goes. It plays with extra cheese.</summary>
     static Reel WellDone(SceneObject door, SceneObject smoke)
     {
         const double Starts = 5.1,
-            Blows = 7.35;
+            Swells = 6.5,
+            Bursts = 7.3;
         Spot before = oven.Floor.Shifted(-0.25, 0, 0.95).Facing(80),
             stand = On(15.5, 0, 19.8, 270),
             takesOut = before.Shifted(0, 0, -0.5).Facing(285),
-            listens = stand.Shifted(-0.84, 0, 0.1).Turned(90);
+            bell = stand.Shifted(-0.42, 1.54, -0.15),
+            listens = stand.Shifted(-0.86, 0, 0);
         SceneObject mouth = Prop(OvenMouth, oven).Hidden(),
             player = Group("Gramophone", stand, Prop(Cabinet), Prop(Horn)),
             arm = Prop(PickUp, (0.16, 0.9, -0.12)),
             pizza = Group("Burnt pizza", default, Prop(Record)).Hidden(),
             blaze = Effect(Trace.Fire, oven.Shifted(0, 0.1, 0.1), 1.3),
-            echo = Effect(Trace.Fire, stand.Shifted(-0.42, 1.28, -0.1), 0.9);
-        player.With(arm);
+            cheese = Prop(Cheese, bell).Hidden(),
+            strings = Prop(Strings, bell).Hidden(),
+            salami = Prop(Salami).Hidden();
+        player.With(arm).Add(new BoxCollider { Center = new(0, 0.45f, 0), Size = new(0.56f, 0.9f, 0.56f) });
+        player.LocalScale = new(1.1f);
         return Film(
             9,
             At(0, Plays("dance"), Slides(before, 1.4), Insert(oven.Up(0.35).Around(0.4)).From(25, above: 8), Says("vorla_hum_2")),
@@ -135,7 +140,7 @@ static class BurntPizza
                 Hangs(pizza, Bone.Chest, (0, 0.06, 0.42), pitch: 80),
                 Reaches(Bone.RightHand, pizza, 0, (0.2, 0, 0)),
                 Reaches(Bone.LeftHand, pizza, 0, (-0.2, 0, 0)),
-                CloseUp(pizza).From(-14, above: 4),
+                CloseUp(pizza).From(-14, above: 2).Room(0.86),
                 Says("vorla_hm")
             ),
             At(4.3, Hear("glass_clink"), Says("vorla_yum")),
@@ -150,23 +155,27 @@ static class BurntPizza
                 Spins(pizza, 0, 1440, 0, 4).Eased(Ease.Linear),
                 Spins(arm, 0, -28, 0, 0.4),
                 Hide(blaze),
-                CloseUp(player.Child(1), pizza).From(-78, above: 8),
+                CloseUp(bell.Around(0.3), stand.Up(1).Around(0.22)).From(8, above: 4),
                 Hear("scratch")
             ),
             At(5.6, Hear("disco_bar"), Says("vorla_hum_2")),
-            // That is what it heard last.
+            // A fat sound.
+            At(Swells, Pops(cheese, 1, 0.7), Hear("glue"), CloseUp(bell.Around(0.3)).From(8, above: 2)),
             At(
-                Blows,
-                Bang("explosion", 8),
-                Plays("pizza_blast"),
-                Dusted("2E2832", 0.9, Stained.Face),
-                Dusted("3E3742", 0.5, Stained.Clothes),
-                Wobbles(player, 0.12, 1, 5),
-                Burst(Trace.Blast, stand.Shifted(-0.35, 1.38, -0.1), 0.45),
-                Says("vorla_scream")
+                Bursts,
+                Bang("splat", 5),
+                Plays("pizza_cheesed"),
+                Show(strings),
+                Grows(cheese, 0.7, 0.1),
+                Splashed(Molten, 0.6, Stained.Face),
+                Splashed(Molten, 0.4, Stained.Clothes),
+                Hangs(salami, Bone.Glasses, (0.056, 0.002, 0.045), pitch: 82),
+                Wobbles(player, 0.08, 1, 5),
+                Wobbles(strings, 0.1, 1, 3),
+                Burst(Trace.Splat, bell.Shifted(-0.1, 0, 0.1), 0.6, Molten),
+                Says("vorla_gasp")
             ),
-            At(Blows, Show(echo)),
-            At(8.1, Hide(echo), LooksAtCamera(), Wears(Trace.Smoke), Show(Effect(Trace.Smoke, stand.Shifted(-0.5, 1.42, 0.02), 0.9)))
+            At(8.2, LooksAtCamera(), Plays("pizza_tastes"), Hear("eat"), Says("vorla_yum"))
         );
     }
 
@@ -254,6 +263,47 @@ static class BurntPizza
             m.Puff(Math.Sin(turn) * 0.19, 0.016, Math.Cos(turn) * 0.19, 0.09, 0.02, 0.07, 2, 4);
     }
 
+    const string Molten = "FFC62E";
+
+    /// <summary>It comes out of the horn, with salami.</summary>
+    static void Cheese(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, Molten);
+        m.Puff(-0.06, -0.01, 0, 0.22, 0.44, 0.44, 2, 10, static p => p * (1 + 0.06f * MathF.Sin(p.Y * 21) * MathF.Cos(p.Z * 17)));
+        foreach (var (z, drop) in (ReadOnlySpan<(double, double)>)[(0.14, 0.2), (0.06, 0.34), (-0.06, 0.26)])
+            m.Tube(
+                Curve.Line((-0.07, -0.1, z), (-0.08, -0.1 - drop / 2, z), (-0.07, -0.1 - drop, z)),
+                0.03,
+                8,
+                swell: along => 1.1 - along * 0.5
+            );
+        foreach (var (y, z) in (ReadOnlySpan<(double, double)>)[(0.1, 0.15), (-0.07, 0.17)])
+            using (m.Tipped(-0.1, y, z, pitch: 70))
+                Salami(m);
+    }
+
+    /// <summary>Between the horn and her cheek.</summary>
+    static void Strings(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, Molten);
+        foreach (var (y, z, sag) in (ReadOnlySpan<(double, double, double)>)[(0.1, 0.05, 0.03), (0.02, 0.1, 0.08), (-0.08, 0.06, 0.14)])
+            m.Tube(
+                Curve.Through(5, (0.02, y, z), (-0.18, y - sag, z + 0.01), (-0.36, y - sag * 0.5, z), (-0.53, y * 0.5 + 0.05, z - 0.02)),
+                0.03,
+                8,
+                swell: along => 0.4 + 1.1 * Math.Pow(2 * along - 1, 2)
+            );
+    }
+
+    static void Salami(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, Palette.Tomato);
+        m.Lathe(0, 0, 0, [(0.056, 0), (0.054, 0.01), (0, 0.012)], 24);
+        m.Use(Surfaces.Satin, "FFD9C0");
+        for (var i = 0; i < 7; i++)
+            m.Puff(Math.Sin(i * 0.9) * 0.034, 0.011, Math.Cos(i * 0.9) * 0.034, 0.013, 0.005, 0.013, 2, 2);
+    }
+
     /// <summary>On four legs, so that the horn is level with her face.</summary>
     static void Cabinet(MeshBuilder m)
     {
@@ -278,10 +328,10 @@ static class BurntPizza
         m.Puff(0, 0.035, 0.2, 0.05, 0.03, 0.05, 2, 4);
     }
 
-    /// <summary>A brass flower that opens towards whoever listens.</summary>
+    /// <summary>A flower that opens towards whoever listens.</summary>
     static void Horn(MeshBuilder m)
     {
-        m.Use(Surfaces.Metal, "F2B53A");
+        m.Use(Surfaces.Gloss, "1F9E9A");
         m.Tube(Curve.Through(6, (0, 0.84, -0.22), (0, 1.05, -0.24), (0.02, 1.22, -0.2), (-0.06, 1.3, -0.12)), 0.032);
         using (m.Tipped(-0.04, 1.29, -0.14, roll: 72))
         {

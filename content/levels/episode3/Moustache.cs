@@ -12,7 +12,7 @@ static class Moustache
 {
     static readonly Spot portrait = "landing/portrait";
 
-    static readonly Color chalkBlue = "9AD8FA";
+    static readonly Color chalkBlue = "4FB4F4";
 
     [Template("Levels/Ep3Lvl5Moustache")]
     static SceneObject Build()
@@ -94,7 +94,7 @@ static class Moustache
         var child = TheChild(draws.Shifted(-0.5, 0.55, 0.25));
         Role head = BoneOf(child, Bone.Head),
             hair = BoneOf(child, Bone.Hair);
-        SceneObject his = Prop(ChalkMoustache, size: 1.15).Hidden(),
+        SceneObject his = Prop(ChalkMoustache, size: 1.25).Hidden(),
             nose = Prop(ChalkNose).Hidden(),
             glasses = Prop(ChalkGlasses).Hidden(),
             dot = Prop(ChalkDot).Hidden(),
@@ -120,7 +120,7 @@ static class Moustache
                 ),
                 At(0.05, Hangs(stick, head, On(0.17, 0.1, 0.19, 50)), Reaches(Bone.LeftHand, stick, 0, (0, 0, 0.13))),
                 At(0.05, Hangs(his, head, (0, 0.075, 0.165)), Hear("scribble")),
-                At(0.05, CloseUp(head, hair, draws.Shifted(-0.5, 0.95, 0.25).Around(0.02)).From(-4, above: 2)),
+                At(0.05, CloseUp(draws.Up(1.72).Around(0.22)).From(-4, above: 2).By(child)),
                 At(0.2, Says("vorla_laugh")),
                 // He lacks something.
                 At(0.9, Hangs(stick, head, On(0.18, 0.19, 0.17, 50)), Hear("scribble")),
@@ -167,7 +167,9 @@ static class Moustache
     static void Stick(MeshBuilder m)
     {
         m.Use(Surfaces.Matt, chalkBlue);
-        m.Bar((0, 0, -0.05), (0, 0, 0.14), 0.016);
+        m.Bar((0, 0, -0.05), (0, 0, 0), 0.016);
+        m.Use(Surfaces.Matt, Palette.Ivory);
+        m.Bar((0, 0, 0), (0, 0, 0.14), 0.018);
     }
 
     /// <summary>Just like hers, round his eyes.</summary>

@@ -124,12 +124,12 @@ static class SourSoup
                         LetsGo(Bone.RightHand, 0),
                         Hide("Sunflower"),
                         Plays("soup_kisses"),
-                        Hangs(pout, Bone.Head, (0, 0.035, 0.15)),
+                        Hangs(pout, Bone.Head, (0, 0.035, 0.137)),
                         Show(child),
                         Plays("soup_kissed").By(child),
                         LooksAtCamera().By(child),
                         Shake(1),
-                        CloseUp(head, hair).From(-4, above: 2),
+                        CloseUp(hugs.Shifted(0, 1.2, 0.05).Around(0.2)).From(-56, above: 2).By(child),
                         HearChild("gasp")
                     ),
                     At(3, Reaches(Bone.LeftHand, head, 0, (-0.17, 0.17, 0.02))),
@@ -221,16 +221,17 @@ static class SourSoup
         TwoSided = true,
     };
 
-    /// <summary>Where her lips have been: on both cheeks and on his brow.</summary>
-    static void Kisses(MeshBuilder m) => Print(m, (36, -15, 14), (-38, -10, -18), (-8, 33, 8));
+    /// <summary>Where her lips have been: on one cheek.</summary>
+    static void Kisses(MeshBuilder m) => Print(m, (38, -12, 14));
 
-    static void MoreKisses(MeshBuilder m) => Print(m, (30, 24, -16), (-34, 26, 20), (4, -34, 6), (66, 6, 10), (-68, 8, -8));
+    /// <summary>And on the other, and on his brow.</summary>
+    static void MoreKisses(MeshBuilder m) => Print(m, (-40, -8, -18), (-6, 36, 8));
 
     static void Print(MeshBuilder m, params ReadOnlySpan<(double Yaw, double Up, double Lean)> prints)
     {
         m.Use(kiss, Color.White);
         foreach (var (yaw, up, lean) in prints)
-            m.Sheet(8, 6, (u, v) => OnHisFace(yaw, up, lean, (u - 0.5) * 0.125, (0.5 - v) * 0.095), kiss.Tile, kiss.Tile);
+            m.Sheet(8, 6, (u, v) => OnHisFace(yaw, up, lean, (u - 0.5) * 0.15, (0.5 - v) * 0.115), kiss.Tile, kiss.Tile);
 
         static Vector3 OnHisFace(double yaw, double up, double lean, double x, double y)
         {
@@ -260,8 +261,8 @@ static class SourSoup
     /// <summary>Ready to kiss.</summary>
     static void Pout(MeshBuilder m)
     {
-        using (m.Stretched(0.85, 1.1, 1))
-            Mouth(m, "E2304A", thick: 0.075);
+        using (m.Stretched(0.75, 0.95, 1))
+            Mouth(m, "E2304A", thick: 0.045);
     }
 
     static readonly Material tagPrint = Lettered("VINEGAR", Palette.Ink),

@@ -36,7 +36,7 @@ static class SpikeStrip
             without = Group(
                 "Without spikes",
                 default,
-                Lost(OffToTheShop(marks), "Popped!", "Spikes are for her tyres. Lay them, then take the biscuits").Shown()
+                Lost(OffToTheShop(marks), "Served!", "Spikes are for her tyres. Lay them, then take the biscuits").Shown()
             );
         laid.Then(withSpikes).Hides(without);
         var drives = SheComes(carDoor, Enemy_States.Idle)
@@ -179,8 +179,9 @@ static class SpikeStrip
                 Bang("balloon_pop", 7),
                 Plays("car_bagged"),
                 Says("vorla_hit_2"),
-                Medium(airbag).From(-12, above: 8)
+                Medium(airbag).From(-20, above: 4).Room(0.86)
             ),
+            At(Wakes, Flies(wheel, wreck.Shifted(1.5, 0.1, -1.2), 0.9, arc: 1.5, spin: 300)),
             At(Wakes + 0.15, Wobbles(airbag, 0.12, 1.4), LooksAtCamera())
         );
     }
@@ -217,124 +218,118 @@ static class SpikeStrip
             Wobbles(body, 0.1, 0.4, 5)
         );
 
-    /// <summary>She is back from the shop, with a balloon for him. His hands are full of spikes.</summary>
+    /// <summary>She is back from the shop. His spikes are just what she needs, to serve her biscuits.</summary>
     static Reel OffToTheShop(SceneObject marks)
     {
-        const double Bursts = 3.55;
+        const double Serves = 2.6,
+            Eats = 3.8;
         // The road runs behind him.
         var waits = On(18.1, 0, 30.4, 270);
         var (car, _, _, _, seat, engine) = HerCar();
         SceneObject child = TheChild(waits),
             strip = Prop(NAILS, size: HeldSize).Hidden(),
             prongs = Prop(Prongs).Hidden(),
-            balloon = Prop(Balloon, waits.Shifted(0.56, 1.2, 0.2)).Hidden(),
-            rag = Prop(Rag).Hidden();
+            jar = Prop(BrownCookies_Winter, size: 1.5).Hidden(),
+            bitten = Prop(BittenBiscuit, size: 1.2).Hidden();
+        SceneObject[] served = [.. Enumerable.Range(0, 3).Select(i => Prop(Biscuit, (OnSpike(i) / HeldSize, 0.22, 0), 1.5).Hidden())];
+        strip.With(served);
         Role head = BoneOf(child, Bone.Head),
             hair = BoneOf(child, Bone.Hair),
             herBun = waits.Shifted(1.1, 1.6, -0.1).Around(0.12);
         return Film(
             6,
-            At(
-                0,
-                Hide(marks),
-                GetsIn(car),
-                Calls(Call.Set(engine, e => e.move, false)),
-                Slides(On(19.95, 0, 24), 0).By(car),
-                Hangs(Actor, seat),
-                Plays("car_waves"),
-                Show(child),
-                Hangs(strip, BoneOf(child, Bone.Chest), (0, -0.11, 0.25)),
-                Hangs(prongs, strip),
-                Reaches(Bone.LeftHand, strip, 0, (-0.33, 0, -0.02)).By(child),
-                Reaches(Bone.RightHand, strip, 0, (0.33, 0, -0.02)).By(child),
-                Plays("car_forgot").By(child),
-                CloseUp(strip).From(12, above: 4).Room(1.1).By(child)
-            ),
-            At(0.7, Wide(waits.Shifted(-0.3, 1.1, -1.7).Around(1)).From(8, above: 3).Room(0.92).By(child)),
-            At(0.7, Hear("car_horn"), Plays("car_turns").By(child), Slides(On(19.95, 0, 35), 1.15).By(car)),
-            At(
-                1.9,
-                Stands(waits.Shifted(1.12, 0, -0.12).Turned(-16)),
-                Plays("car_gives"),
-                Slides(waits.Shifted(-0.6, 0, -2).At, 0).By(car),
-                Show(balloon),
-                Reaches(Bone.LeftHand, balloon, 0, (0.1, -0.56, 0)),
-                Plays("car_wants").By(child),
-                CloseUp(head, hair, strip, herBun, balloon, waits.Shifted(0, 0.42, 0.25).Around(0.02)).From(4, above: 2).Room(0.86),
-                Says("vorla_hum_2")
-            ),
-            // For him? He grabs at it, with all that he has in his hands.
-            At(2.4, Moves(balloon, waits.Shifted(0.46, 0.93, 0.22), 0.35), HearChild("giggle")),
-            At(2.4, Acts(strip, "0 . at 0 -.11 .25 | 0 . turn 0 0 0 | .35 . at .1 -.02 .25 in | .35 . turn 0 0 -40 in")),
-            At(2.75, Wobbles(balloon, 0.07, 0.6, 7), Hear("squeak_toy", 0.5)),
-            At(
-                Bursts,
-                Hide(balloon),
-                Bang("balloon_pop", 6),
-                Burst(Trace.Pow, waits.Shifted(0.46, 0.93, 0.25), 0.8),
-                Burst(Trace.Crumbs, waits.Shifted(0.46, 0.93, 0.25), 1.3, "F03A3A"),
-                Plays("car_popped").By(child),
-                Plays("car_startled"),
-                HearChild("gasp")
-            ),
-            At(
-                4.2,
-                Stands(waits.Shifted(0.62, 0, -0.12).Turned(-16)),
-                CloseUp(head, waits.Shifted(0, 0.55, 0.25).Around(0.02)).From(4, above: 2).Room(0.84),
-                Hangs(rag, head, (0.03, 0.385, 0.02)),
-                Hear("squeak_toy"),
-                Plays("car_laughs"),
-                LooksAtCamera().By(child)
-            ),
-            At(5.1, Hear("squeak_toy", 0.6), Wobbles(rag, 0.12, 0.8, 4), Plays("car_sulks").By(child)),
-            At(4.3, LetsGo(Bone.LeftHand, 0.2), Says("vorla_laugh"))
+            [
+                At(
+                    0,
+                    Hide(marks),
+                    GetsIn(car),
+                    Calls(Call.Set(engine, e => e.move, false)),
+                    Slides(On(19.95, 0, 24), 0).By(car),
+                    Hangs(Actor, seat),
+                    Plays("car_waves"),
+                    Show(child),
+                    Hangs(strip, BoneOf(child, Bone.Chest), (0, -0.14, 0.25)),
+                    Hangs(prongs, strip),
+                    Reaches(Bone.LeftHand, strip, 0, (-0.33, 0, -0.02)).By(child),
+                    Reaches(Bone.RightHand, strip, 0, (0.33, 0, -0.02)).By(child),
+                    Plays("car_forgot").By(child),
+                    CloseUp(strip).From(12, above: 4).Room(1.1).By(child)
+                ),
+                At(0.7, Medium(strip, waits.Shifted(-0.2, 1, -1.4).Around(0.6)).From(10, above: 3).By(child)),
+                At(0.7, Hear("car_horn"), Plays("car_turns").By(child), Slides(On(19.95, 0, 35), 1.15).By(car)),
+                At(
+                    1.9,
+                    Stands(waits.Shifted(1.02, 0, -0.12).Turned(-16)),
+                    Plays("car_gives"),
+                    Slides(waits.Shifted(-0.6, 0, -2).At, 0).By(car),
+                    Hangs(jar, Bone.Chest, (0.1, -0.1, 0.3)),
+                    Reaches(Bone.RightHand, jar, 0, (0.1, 0.1, 0)),
+                    Plays("car_wants").By(child),
+                    CloseUp(head, hair, strip, herBun).From(4, above: 2).Room(0.86),
+                    Says("vorla_hum_2")
+                ),
+                At(Serves - 0.2, Reaches(Bone.LeftHand, waits.Shifted(0.26, 0.78, 0.36), 0.2)),
+                .. served.Select(
+                    (biscuit, i) =>
+                        At(Serves + i * 0.22, Pops(biscuit, seconds: 0.15), Hear("squeak_toy", 0.4), Wobbles(strip, 0.04, 0.2, 8))
+                ),
+                // For him? He is only the stand.
+                At(
+                    Eats,
+                    Hide(served[2], jar),
+                    LetsGo(Bone.RightHand, 0),
+                    Stands(waits.Shifted(0.62, 0, -0.12).Turned(-16)),
+                    Plays("car_eats"),
+                    Hangs(bitten, Bone.Head, (-0.09, -0.01, 0.27)),
+                    Reaches(Bone.LeftHand, bitten, 0, (-0.06, -0.05, 0)),
+                    Plays("car_envies").By(child),
+                    CloseUp(strip, waits.Shifted(0.5, 1.4, 0.1).Around(0.2)).From(8, above: 2).Room(0.9).By(child),
+                    Hear("eat"),
+                    Says("vorla_yum")
+                ),
+                At(5.1, Hear("eat"), LooksAtCamera().By(child), Plays("car_serves").By(child)),
+            ]
         );
     }
 
     /// <summary>From his far side to hers.</summary>
-    static double OnSpike(int number) => -0.225 + number * 0.15;
+    static double OnSpike(int number) => number * 0.2 - 0.2;
 
     /// <summary>Long enough to be seen.</summary>
     static void Prongs(MeshBuilder m)
     {
         m.Use(Surfaces.Metal, "8C92AC");
-        for (var i = 0; i < 4; i++)
-            m.Lathe(OnSpike(i) * HeldSize, 0.01, 0, [(0.02, 0), (0.014, 0.16), (0, 0.23)], 10, exact: true);
+        for (var i = 0; i < 3; i++)
+            m.Lathe(OnSpike(i), 0.01, 0, [(0.02, 0), (0.014, 0.16), (0, 0.23)], 10, exact: true);
     }
 
-    /// <summary>It smiles, for as long as it lasts.</summary>
-    static void Balloon(MeshBuilder m)
-    {
-        m.Use(Surfaces.Gloss, "F03A3A");
-        m.Puff(0, 0, 0, 0.52, 0.6, 0.52, 2, 12, static p => p with { X = p.X * (1 + p.Y * 0.3f), Z = p.Z * (1 + p.Y * 0.3f) });
-        m.Lathe(0, -0.345, 0, [(0.045, 0), (0.012, 0.05)], 12);
-        m.Use(Surfaces.Matt, Palette.Ivory);
-        m.Tube(Curve.Through(4, (0, -0.34, 0), (0.04, -0.42, 0), (0.06, -0.5, 0), (0.1, -0.58, 0)), 0.009);
-        m.Use(Surfaces.Gloss, "FFF6E0");
-        foreach (var side in BothSides)
-            m.Puff(side * 0.08, 0.07, 0.245, 0.06, 0.1, 0.03, 2, 5);
-        m.Tube(
-            Curve.Through(5, (-0.13, -0.04, 0.226), (-0.07, -0.1, 0.24), (0, -0.12, 0.24), (0.07, -0.1, 0.24), (0.13, -0.04, 0.226)),
-            0.013
-        );
-    }
+    static void Biscuit(MeshBuilder m) => Ring(m, 0, 1);
 
-    /// <summary>What comes down on his curl.</summary>
-    static void Rag(MeshBuilder m)
+    /// <summary>Somebody liked it.</summary>
+    static void BittenBiscuit(MeshBuilder m) => Ring(m, 0.14, 0.8);
+
+    /// <summary>A ring with pink icing and sprinkles, or a share of it.</summary>
+    static void Ring(MeshBuilder m, double from, double to)
     {
-        m.Use(Surfaces.Gloss, "F03A3A");
-        m.Puff(
-            0,
-            0,
-            0,
-            0.46,
-            0.07,
-            0.42,
-            2,
-            8,
-            static p => p with { Y = p.Y - 2.7f * (p.X * p.X + p.Z * p.Z) + 0.02f * MathF.Sin(p.X * 34) }
-        );
-        m.Tube(Curve.Through(4, (0.19, -0.12, 0.05), (0.24, -0.2, 0.08), (0.21, -0.3, 0.09)), 0.01);
+        const double Radius = 0.058;
+        var line = Enumerable.Range(0, 25).Select(i => Along(from + (to - from) * i / 24, 0).At).ToArray();
+        m.Use(Surfaces.Satin, "D9923E");
+        m.Tube(line, 0.031, 10, closed: to - from == 1);
+        m.Use(Surfaces.Gloss, "5E2E22");
+        m.Tube([.. line.Select(at => at with { Z = 0.012f })], 0.0275, 10, closed: to - from == 1);
+        for (var i = 0; i < 14; i++)
+        {
+            m.Use(Surfaces.Gloss, Palette.Toys[i % Palette.Toys.Length]);
+            var at = Along(from + (to - from) * (i + 0.5) / 14, i % 3 * 0.009 - 0.009).At;
+            using (m.Tipped(at.X, at.Y, 0.038, roll: i * 67))
+                m.Puff(0, 0, 0, 0.016, 0.006, 0.006, 2, 2);
+        }
+
+        static Spot Along(double share, double aside)
+        {
+            var (sin, cos) = Math.SinCos(share * Math.Tau);
+            return On(sin * (Radius + aside), cos * (Radius + aside), 0);
+        }
     }
 
     static void TyreMarks(MeshBuilder m)
@@ -347,17 +342,27 @@ static class SpikeStrip
         }
     }
 
+    /// <summary>It is the only one who smiles.</summary>
     static void Airbag(MeshBuilder m)
     {
+        const double Front = 0.2;
         m.Use(Surfaces.Satin, "F04A3A");
-        m.Puff(0, 0, 0, 0.8, 0.66, 0.42, 2.2, 18, Tucked);
-
-        // Eight seams, which run to its middle.
-        static Vector3 Tucked(Vector3 p)
-        {
-            var away = MathF.Sqrt(p.X * p.X + p.Y * p.Y);
-            return p * (1 - MathF.Min(1, away * 5) * 0.045f * MathF.Pow(MathF.Abs(MathF.Cos(MathF.Atan2(p.Y, p.X) * 4)), 8));
-        }
+        m.Puff(0, 0, 0, 0.68, 0.6, 0.42, 2.5, 18);
+        m.Use(Surfaces.Satin, "FFF6E0");
+        m.Tube([.. Curve.Ring(0, 0, 0, 1, 40).Select(at => new Vector3(at.X * 0.345f, at.Z * 0.305f, 0))], 0.011, closed: true);
+        foreach (var side in BothSides)
+            m.Puff(side * 0.1, 0.07, Front, 0.075, 0.13, 0.05, 2, 6);
+        m.Tube(
+            Curve.Through(
+                6,
+                (-0.17, -0.04, 0.185),
+                (-0.09, -0.125, Front),
+                (0, -0.15, Front + 0.002),
+                (0.09, -0.125, Front),
+                (0.17, -0.04, 0.185)
+            ),
+            0.018
+        );
     }
 
     static void Hubcap(MeshBuilder m)

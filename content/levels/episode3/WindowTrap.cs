@@ -81,7 +81,7 @@ static class WindowTrap
             // The rope comes down beside her, clear of her face.
             hops = below.Aside(-0.6);
         // It holds on to the rope round her hips.
-        var roost = below.Shifted(0.36, 1.34, 0.06);
+        var roost = below.Shifted(0.47, 1.36, 0.1);
         SceneObject wings = Prop(Wings),
             bat = Group("Bat", handle.Shifted(0, 0.15, -0.6), Prop(Bat), wings, Prop(FoldedWings).Hidden()).Hidden();
         var folded = bat.Child(2);
@@ -137,9 +137,9 @@ static class WindowTrap
                 Flies(bat, roost, 0.12, arc: 0, spin: 0),
                 Hear("squeak_toy", 0.6),
                 Plays("window_meets"),
-                Insert(below.Shifted(0.17, 0.88, 0).Around(0.56)).From(0, above: 2)
+                Insert(below.Shifted(0.23, 0.9, 0).Around(0.55)).From(0, above: 2)
             ),
-            At(7.9, Spins(bat, 0, 0, -13, 0.25), Hear("squeak_toy", 0.6), LooksAtCamera())
+            At(7.9, Spins(bat, 0, 0, -6, 0.25), Hear("squeak_toy", 0.6), LooksAtCamera())
         );
     }
 
@@ -244,27 +244,21 @@ static class WindowTrap
         m.Tube(Curve.Through(4, (0.1, 1.42, -1.55), (0.3, 0, -1.6), (0.55, -1.1, -1.7), (0.4, -1.35, -1.95)), 0.022);
     }
 
-    /// <summary>Tied like a roast, in a hurry: no turn lies like the last.</summary>
+    /// <summary>Tied like a roast.</summary>
     static void Coils(MeshBuilder m)
     {
-        const int Turns = 8,
+        const int Turns = 7,
             Steps = 16;
         m.Use(Surfaces.Matt, hemp);
         m.Tube([.. Enumerable.Range(0, Turns * Steps + 1).Select(i => Wound(i * MathF.Tau / Steps, (float)i / (Turns * Steps)))], 0.022);
         m.Ball(0, 1.17, 0.165, 0.09);
-        foreach (var side in (ReadOnlySpan<double>)[-1, 1])
-        {
-            m.Tube(Curve.Through(3, (0, 1.17, 0.17), (side * 0.1, 1.23, 0.17), (side * 0.14, 1.13, 0.18), (0, 1.16, 0.18)), 0.016);
-            m.Tube(Curve.Through(3, (0, 1.17, 0.17), (side * 0.05, 1.07, 0.19), (side * 0.07, 0.98, 0.2)), 0.016);
-            m.Ball(side * 0.07, 0.97, 0.2, 0.05);
-        }
 
         static Vector3 Wound(float angle, float share)
         {
             // As wide as she is there, arms and all: the skirt, the hips, the chest.
             float tight = MathF.Min(1, share * 1.6f),
                 chest = MathF.Max(0, share - 0.7f);
-            var slant = 0.055f * MathF.Sin(angle + 2.2f * MathF.Sin(angle * 0.21f));
+            var slant = 0.018f * MathF.Sin(angle + 2.2f * MathF.Sin(angle * 0.21f));
             return new(
                 MathF.Sin(angle) * (0.285f - tight * 0.07f - chest * 0.12f),
                 0.4f + share * 0.82f + slant,

@@ -58,10 +58,9 @@ static class Boards
             m => Slate(m, 0, 1.5, 0.9, Written("lesson " + text, 1.5, 0.9, "2F6E58", "F1EDDF", 0.2, text.PadRight(8)))
         );
 
-    /// <summary>What somebody thinks who was hit by a calculator, and what comes of it; 0 is the tip of his nose.</summary>
+    /// <summary>What somebody thinks who was hit by a calculator; 0 is the tip of his nose.</summary>
     public static readonly Mesh Sum = Thought("2+2=?", Palette.Ink),
-        WrongSum = Thought("2+2=22", "A00808"),
-        HerSum = Thought("2+2=5", "0A6A2E");
+        WrongSum = Thought("2+2=22", "A00808");
 
     /// <summary>White would outshine the faces.</summary>
     static readonly Color Paper = "C4BCAC";
@@ -90,6 +89,31 @@ static class Boards
                 sum.Glow = 0.5f;
                 m.Use(sum, Color.White);
                 m.Picture(-0.45, 0.32, 0, 0.44, 0.16, whole);
+            }
+        );
+
+    /// <summary>What comes out of somebody who is used as a till; 0 is his mouth.</summary>
+    public static readonly Mesh Receipt = Printed(0.22, "", "2+2=4"),
+        CryForHelp = Printed(0.36, "", "HELP!", "HELP!", "HELP!");
+
+    static Mesh Printed(double length, params string[] lines) =>
+        MeshBuilder.Later(
+            "Receipt with " + lines[1],
+            m =>
+            {
+                const double Wide = 0.23;
+                var way = Curve.Through(
+                    5,
+                    (0, 0, 0),
+                    (0, -length * 0.2, 0.08),
+                    (0, -length * 0.47, 0.1),
+                    (0, -length * 0.74, 0.11),
+                    (0, -length, 0.15)
+                );
+                var paper = Written("receipt " + lines[1], Wide, length, "FFF8E4", "C8141E", 0.05, lines);
+                paper.TwoSided = true;
+                m.Use(paper, Color.White);
+                m.Sheet(1, way.Length - 1, (u, v) => way[(int)Math.Round(v * (way.Length - 1))] with { X = (float)((0.5 - u) * Wide) });
             }
         );
 

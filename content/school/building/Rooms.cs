@@ -137,14 +137,14 @@ static class Rooms
     public static void Cafeteria(Site room)
     {
         room.Put(Furniture.Counter, Places.Counter);
-        room.Against(West, Boards.Menu, -6, 2.2);
-        room.Against(West, Kitchenware.Pans, -8.6, 2);
+        // Beside the counter: what is played before it has a plain wall behind its heads.
+        room.Against(West, Boards.Menu, -9.2, 2.2);
         room.Against(East, Boards.Sign("NO RUNNING", Tomato, 1.6), -4.2, 2.3);
         room.Against(East, Hangings.Framed("Cabbage", Paintings.Cabbage, 1.1, 0.85, Oak), -9.2, 2);
         room.Against(North, Hangings.InOval("Clock", Paintings.Clock, 0.5, 0.5), 1.6, 2.6);
         room.Against(North, Furniture.PinBoard, -1.9, 1.3);
         room.Against(North, Hangings.Framed("Apple", Paintings.Apple, 0.8, 0.96, Oak), 5.2, 2);
-        room.Against(West, Hangings.Framed("Rules", Paintings.Rules, 0.7, 1.0, Oak), -3.4, 2);
+        room.Against(West, Hangings.Framed("Rules", Paintings.Rules, 0.7, 1.0, Oak), -2.7, 2);
         room.Against(East, Hangings.Framed("Where to play", Paintings.WhereToPlay, 1.2, 0.92, Oak), -6.7, 2);
         room.Put(Furniture.Table("Trolley", 1.1, 0.7, Places.CounterHeight, Steel), Places.Microwave);
         room.Put(Furniture.Table("Cutlery table", 1.5, 0.6, Places.DeskHeight, Tomato), Places.Cutlery);

@@ -291,54 +291,49 @@ static class BrawlFilms
             .Starring(she, On(-10.5, 0, 5.5, 90));
     }
 
-    /// <summary>He was right under her nose, and she has the blackboard's dusters in her hands. Chalk makes one sneeze.</summary>
+    /// <summary>She slaps a label on him. It sticks just as well to her.</summary>
     [Template("School/Films/TooClose")]
     static SceneObject TooClose()
     {
-        SceneObject she = Dame(On(0, 0, -0.2)),
-            child = Levels.LevelWords.TheChild(On(0, 0, 0.22)),
-            left = Prop(Looks.ChalkPowder, (-0.62, 1.12, 0.22), 1.3).Tipped(0, 90),
-            right = Prop(Looks.ChalkPowder, (0.62, 1.12, 0.22), 1.3).Tipped(0, -90);
+        SceneObject she = Dame(On(-0.3, 0, 0, 12)),
+            child = Levels.LevelWords.TheChild(On(0.34, Seat, 0.1, -15)),
+            stool = TallStool(On(0.34, 0, 0.1)),
+            label = Prop(School.Boards.Sign("SILLY", Pictures.Palette.Sun, 0.62, Pictures.Palette.Tomato).Mesh, (-0.74, 1.72, 0.3), 0.6);
+        Role head = BoneOf(child, Bone.Head);
         return Film(
                 2.1,
                 At(
                     0,
-                    Show(child, left, right),
-                    Plays("child_laugh").By(child),
-                    Plays("hit_claps"),
-                    Medium(On(0, 0.85, 0.22).Around(0.3)).From(-6).Room(0.9)
+                    Show(child, stool, label),
+                    Plays("stand+face:m_laugh").By(child),
+                    Plays("stand+face:m_sly"),
+                    Reaches(Bone.LeftHand, label, 0, (0, -0.24, 0)),
+                    Medium(head).From(0, above: 2).Room(0.95)
                 ),
-                At(0, Reaches(Bone.LeftHand, left, 0, (0, 0.12, 0)), Reaches(Bone.RightHand, right, 0, (0, 0.12, 0))),
-                At(0.25, Moves(left, (-0.17, 1, 0.24), 0.12), Moves(right, (0.17, 1, 0.24), 0.12)),
-                At(
-                    0.37,
-                    Bang("slap", 6),
-                    Burst(Trace.Dust, (0.3, 0.95, 0.3), 0.3, Color.White),
-                    Dusted(Looks.Chalk, 0.7, Stained.Clothes).By(child),
-                    Dusted(Looks.Chalk, 0.3, Stained.Face).By(child),
-                    Plays("hit_clapped").By(child)
-                ),
-                At(
-                    0.62,
-                    LetsGo(Bone.LeftHand, 0),
-                    LetsGo(Bone.RightHand, 0),
-                    Hide(right),
-                    Hangs(left, Bone.LeftHand, (0, 0, 0.06), roll: 90),
-                    Stands(On(-0.2, 0, 0, 30)),
-                    Plays("hit_gloats"),
-                    Says("vorla_laugh_mean"),
-                    Stands(On(0.42, 0, 0.22, -75)).By(child),
-                    Plays("hit_sneezes").By(child),
-                    CloseUp(BoneOf(child, Bone.Head)).From(-24, above: 4)
-                ),
+                At(0.28, FliesOnto(label, head, 0.1, arc: 0, above: 0.36)),
+                At(0.38, Hangs(label, head, onHis, pitch: -10, roll: 5), Bang("slap", 6), Plays("hit_clapped").By(child)),
+                At(0.65, LetsGo(Bone.LeftHand, 0.1), Plays("laugh"), Says("vorla_laugh_mean"), Plays("stand+face:m_suspect").By(child)),
                 // He gives it back.
-                At(0.86, Hear("kid_sneeze"), Shake(4), Burst(Trace.Dust, (0.16, 1.05, 0.3), 0.5, Color.White)),
-                At(0.89, Burst(Trace.Dust, (0.02, 1.2, 0.3), 0.6, Color.White)),
-                At(0.98, Dusted(Looks.Chalk, 0.45, Stained.Clothes), Dusted(Looks.Chalk, 0.4, Stained.Face), Plays("low_shock")),
-                At(1.2, Turns(-10, 0.12).By(child), Plays("stand+face:m_laugh").By(child), LooksAtCamera().By(child), HearChild("giggle"))
+                At(0.95, Reaches(Bone.LeftHand, label, 0.08, (-0.2, -0.2, 0)).By(child), Plays("stand+face:m_sly").By(child)),
+                At(1.05, FliesOnto(label, Bone.Head, 0.12, arc: 0.05, above: 0.24)),
+                At(
+                    1.17,
+                    Hangs(label, Bone.Head, onHers, pitch: -10, roll: -6),
+                    Bang("slap", 5),
+                    Plays("shock_still"),
+                    LetsGo(Bone.LeftHand, 0.1).By(child),
+                    Plays("child_laugh").By(child),
+                    HearChild("giggle")
+                ),
+                At(1.65, Plays("hit_cross+face:m_furious"), LooksAtCamera(), LooksAtCamera().By(child))
             )
-            .Starring(she, On(-10.1, 0, 6.6, 180));
+            // With the class behind them: what the blackboard says would compete with the label.
+            .Starring(she, On(-9.65, 0, 5.9, -90));
     }
+
+    /// <summary>Where a label sticks to a forehead, with the eyes free below it.</summary>
+    static readonly Spot onHis = (0, 0.36, 0.24),
+        onHers = (0, 0.29, 0.17);
 
     /// <summary>She has mustard all over her. The one who did it has handed the bottle on just in time.</summary>
     [Template("School/Films/WrongOne")]

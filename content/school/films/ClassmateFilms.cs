@@ -10,12 +10,13 @@ namespace Content.SchoolFilms;
 /// <summary>What becomes of a classmate who was hit; each begins where the blow has landed. He stands at 0 and looks along z.</summary>
 static class ClassmateFilms
 {
-    /// <summary>Who is hit gets the honey. Who laughs gets the bees.</summary>
+    /// <summary>Who is hit gets the honey. Who steals some gets the bees.</summary>
     [Template("School/Films/Classmate/KidBeeHive")]
-    static SceneObject WhoLaughsLast()
+    static SceneObject TheyKnowAThief()
     {
         SceneObject hive = Prop(Looks.Beehive, size: 1.3),
             swarm = Effect(Trace.Bees, default, 0.9),
+            loot = Prop(Looks.HandfulOfHoney).Hidden(),
             child = TheChild(On(0.86, 0, 0.05, -20));
         var hisHead = BoneOf(child, Bone.Head);
         return Film(
@@ -26,18 +27,26 @@ static class ClassmateFilms
                 At(
                     1.3,
                     Hear("balloon_pop"),
-                    Splashed("FFB52E", 0.45, Stained.Face),
                     Grows(hive, 0.95, 0),
-                    Hangs(hive, Bone.Chest, (-0.17, -0.14, 0.17)),
+                    Hangs(hive, Bone.Chest, (0.12, -0.14, 0.19)),
                     Plays("hit_hugs"),
                     Reaches(Bone.LeftHand, hive, 0, (-0.12, 0.06, 0.1)),
                     Reaches(Bone.RightHand, hive, 0, (0.1, 0.04, 0.12)),
                     Medium(hisHead).From(0).Room(0.85)
                 ),
-                At(2.3, Plays("hit_licks"), Hear("eat")),
-                At(3.3, FliesOnto(swarm, hisHead, 0.35, arc: 0.2, above: 0.22), Hear("bees")),
-                At(3.3, Plays("stand+face:m_shock").By(child)),
-                At(3.7, Wears(swarm, child), Plays("bees").By(child), Bang("boing", 3), HearChild("scream")),
+                At(
+                    2.1,
+                    Plays("hit_licks"),
+                    Hear("eat"),
+                    Moves(child, (0.74, 0, 0.12), 0.2),
+                    Plays("stand+face:m_sly").By(child),
+                    LooksAt(hive).By(child),
+                    Reaches(Bone.LeftHand, hive, 0.2, (0.06, 0.27, 0.02)).By(child)
+                ),
+                At(2.7, Hangs(loot, BoneOf(child, Bone.LeftHand), (0, 0, 0.05)), Hear("glue")),
+                At(3.1, LetsGo(Bone.LeftHand).By(child), Plays("hit_lick~").By(child), LooksAway().By(child)),
+                At(3.4, FliesOnto(swarm, hisHead, 0.3, arc: 0.2, above: 0.22), Hear("bees")),
+                At(3.7, Hide(loot), Wears(swarm, child), Plays("bees").By(child), Bang("boing", 3), HearChild("scream")),
                 At(
                     4.2,
                     Gets(child, Looks.Stings),
@@ -51,17 +60,23 @@ static class ClassmateFilms
             .OfVictim();
     }
 
-    /// <summary>She has run out of chalk. He is full of it.</summary>
+    /// <summary>She has run out of chalk, and writes with him. He has the sponge, and the last word.</summary>
     [Template("School/Films/Classmate/KidSneeze")]
-    static SceneObject WritesWithHim()
+    static SceneObject HasTheLastWord()
     {
-        Spot board = On(0.6, 1.5, -0.42);
+        const double Small = 0.75;
+        Spot board = On(0.6, 1.5, -0.42),
+            between = On(0.5, 1.66, -0.12),
+            no = On(0.84, 1.66, 0);
         SceneObject she = Dame(On(-0.75, 0, 0, 20)),
             stub = Prop(Looks.ChalkStub, (-0.42, 1.56, 0.36)),
             sponge = Prop(Looks.ChalkPowder, size: 1.1),
-            empty = Prop(School.Boards.Lesson("BE").Mesh, board),
-            begun = Prop(School.Boards.Lesson("BE GO").Mesh, board).Hidden(),
-            done = Prop(School.Boards.Lesson("BE GOOD!").Mesh, board).Hidden();
+            wiper = Prop(Looks.ChalkPowder, no.Aside(0.16), 0.8).Tipped(90, 0).Hidden(),
+            stool = TallStool(On(1.14, 0, 0.1)),
+            empty = Prop(School.Boards.Lesson("NO").Mesh, board),
+            begun = Prop(School.Boards.Lesson("NO FU").Mesh, board).Hidden(),
+            done = Prop(School.Boards.Lesson("NO FUN!").Mesh, between, Small).Hidden(),
+            wiped = Prop(School.Boards.Lesson("   FUN!").Mesh, between, Small).Hidden();
         var hers = On(-0.75, 1.88, 0.05).Around(0.32);
         return Film(
                 5.2,
@@ -97,23 +112,31 @@ static class ClassmateFilms
                     Hear("scribble")
                 ),
                 At(2.6, Burst(Trace.Dust, (0.4, 1.6, -0.2), 0.3, Looks.Chalk)),
-                // That is the trouble with chalk.
+                // She is so proud of it that she doesn't look.
                 At(
-                    3.4,
+                    3.3,
                     Hide(begun),
-                    Show(done),
+                    Show(done, stool, wiper),
                     LetsGo(Bone.LeftHand, 0).By(she),
-                    Stands(On(-0.3, 1.52, 0.32)),
-                    Grows(Actor, new Vector3(0.42f, 0.3f, 0.42f), 0),
-                    Plays("school_dangle+face:m_shock"),
-                    Plays("hit_stub").By(she),
-                    Reaches(Bone.RightHand, Bone.Hips, 0, (-0.05, -0.03, 0.06)).By(she),
-                    LooksAt(Actor).By(she),
-                    CloseUp(hers, Bone.Head).From(0, above: 2).Room(1),
-                    Says("vorla_hm").By(she),
-                    Hear("squeak_toy")
+                    LetsGo(Bone.RightHand, 0).By(she),
+                    Stands(On(-0.3, 0, 0.02, 5)).By(she),
+                    Plays("smug").By(she),
+                    Stands(On(1.14, Seat, 0.1, -15)),
+                    Plays("stand+face:m_sly"),
+                    Reaches(Bone.LeftHand, wiper, 0, (0, 0.09, 0.04)),
+                    Medium(On(-0.3, 1.88, 0.05).Around(0.3)).From(0, above: 2).Room(0.95)
                 ),
-                At(4.4, Plays("school_dangle+face:m_suspect"), LooksAtCamera(), Hear("boing_small"))
+                At(3.85, Moves(wiper, no.Aside(-0.08), 0.35), Hear("cloth")),
+                At(
+                    4.2,
+                    Hide(done),
+                    Show(wiped),
+                    Burst(Trace.Dust, no, 0.35, Looks.Chalk),
+                    Moves(wiper, no.Shifted(0.1, 0.16, 0.1), 0.2),
+                    Plays("stand+face:m_laugh"),
+                    Says("kid_laugh")
+                ),
+                At(4.45, Plays("shock_still").By(she), Turns(42, 0.15).By(she), Hear("boing_small"), LooksAtCamera())
             )
             .OfVictim();
     }
@@ -124,19 +147,19 @@ static class ClassmateFilms
     {
         SceneObject plaque = Prop(
                 School.Boards.Sign("WET PAINT", Pictures.Palette.Sun, 0.62, Pictures.Palette.Ink).Mesh,
-                (0, -0.5, 0.02),
-                0.8
+                (0, -0.52, 0.09),
+                0.9
             ),
-            frame = Prop(Looks.GoldFrame, (1.5, 0.98, 0.24), 0.78).With(plaque),
-            child = TheChild(On(2.08, 0, 0.12)),
+            frame = Prop(Looks.GoldFrame, (1.6, 0.98, 0.24), 0.78).With(plaque),
+            child = TheChild(On(2.26, 0, 0.12)),
             his = Prop(Looks.Paints[0], (0, 1.2, 0.15), 1.08).With(new RubsOff()).Hidden();
         var hisHead = BoneOf(child, Bone.Head);
         return Film(
                 5,
                 At(0, Plays("caked+face:m_disgust"), Medium().From(-16).Room(0.9)),
-                At(0.8, Show(child, frame), Plays("child_sneak").By(child), Reaches(Bone.LeftHand, frame, 0, (0.36, 0, 0.02)).By(child)),
-                At(0.9, Moves(child, (0.58, 0, 0.12), 0.6), Moves(frame, (0.05, 0.98, 0.24), 0.6), LooksAt(child)),
-                At(1, Medium(frame, hisHead).From(0, above: 2).Room(0.88), HearChild("giggle")),
+                At(0.8, Show(child, frame), Plays("child_sneak").By(child), Reaches(Bone.LeftHand, frame, 0, (0.44, 0, 0.03)).By(child)),
+                At(0.9, Moves(child, (0.66, 0, 0.12), 0.6), Moves(frame, (0.05, 0.98, 0.24), 0.6), LooksAt(child)),
+                At(1, Medium(frame, hisHead).From(0, above: 2).Room(0.78), HearChild("giggle")),
                 At(1.55, Hear("frame"), Shake(1.5), Plays("shock_still"), Plays("hit_presents").By(child)),
                 At(2.2, LooksAway(), Plays("hit_sits_for_it"), Hear("star")),
                 At(2.9, Hear("camera"), Flash(seconds: 0.15)),
@@ -161,10 +184,10 @@ static class ClassmateFilms
                 // Now he is the work of art.
                 At(
                     4.1,
-                    Moves(frame, (0.58, 0.98, 0.34), 0.3),
+                    Moves(frame, (0.66, 0.98, 0.34), 0.3),
                     Hear("frame"),
                     Plays("hit_presents2"),
-                    Reaches(Bone.RightHand, frame, 0.2, (-0.36, 0, 0.02)),
+                    Reaches(Bone.RightHand, frame, 0.2, (-0.44, 0, 0.03)),
                     Says("kid_laugh"),
                     LooksAtCamera().By(child)
                 )
@@ -245,7 +268,7 @@ static class ClassmateFilms
                     Says("vorla_gasp").By(she),
                     Hear("star")
                 ),
-                At(4.3, Plays("hit_swoon+face:m_bliss").By(she), Hangs(rose, herHead, (0, 0.05, 0.185)), LooksAtCamera(), Hear("star"))
+                At(4.3, Plays("hit_swoon+face:m_bliss").By(she), Hangs(rose, herHead, (0, 0.005, 0.165)), LooksAtCamera(), Hear("star"))
             )
             .OfVictim();
     }
@@ -269,7 +292,7 @@ static class ClassmateFilms
                     Slides((0, 0.06, 0), 0),
                     Gets(Looks.Shades, 1.1),
                     Plays("hit_bathes"),
-                    Wide(duck).From(-24, above: 8).Room(0.8),
+                    Medium(On(0.4, 0.2, 0.32).Around(0.16)).From(-24, above: 10).Room(0.92),
                     Hear("star")
                 ),
                 At(3.8, LooksAt(duck), Hear("squeak_toy"), Wobbles(duck, 0.15, 0.5), Burst(Trace.Splash, (0.42, 0.02, 0.32), 0.3)),
@@ -290,7 +313,7 @@ static class ClassmateFilms
                 5,
                 At(
                     0,
-                    Gets(Looks.Sauce),
+                    Gets(Looks.ZigzagOfSauce),
                     Show(bottle),
                     Reaches(Bone.RightHand, bottle, 0, (-0.04, 0.08, 0.05)),
                     Plays("caked+face:m_disgust")
@@ -301,45 +324,65 @@ static class ClassmateFilms
                 At(2, Plays("stand+face:m_sly"), Moves(bottle, (0.26, 0.87, 0.3), 0.3), Spins(bottle, 0, 0, -72, 0.3), Hear("boing_small")),
                 At(2.5, Plays("stand+face:m_scared").By(child), LooksAt(bottle).By(child)),
                 At(3.1, Show(jet), Bang("splat", 4), Plays("stand+face:m_laugh"), Plays("caked+face:m_shock").By(child)),
-                At(3.3, Gets(child, Looks.Sauce), Burst(Trace.Splat, On(0.72, 1.25, 0.25), 0.5, "F23A16")),
+                At(3.3, Gets(child, Looks.ZigzagOfSauce), Burst(Trace.Splat, On(0.72, 1.25, 0.25), 0.5, "F23A16")),
                 At(3.95, Hide(jet), Plays("charred+face:m_suspect").By(child), LooksAway().By(child)),
                 At(4.2, Says("kid_laugh"), LooksAtCamera().By(child), Medium(hisHead, bottle).From(-13, above: -6).Room(0.95))
             )
             .OfVictim();
     }
 
-    /// <summary>That is wrong, and his teacher knows better. Nearly.</summary>
+    /// <summary>With a calculator on his head he makes a fine till. But it is he who does the printing.</summary>
     [Template("School/Films/Classmate/CalculatorCount")]
-    static SceneObject SheKnowsBetter()
+    static SceneObject PrintsReceipts()
     {
-        SceneObject she = Dame(On(0.62, 0, 0, -50)).Hidden(),
-            calculator = Prop(Looks.Calculator, size: 1.1),
-            wrong = Prop(School.Boards.WrongSum, size: 1.08).Hidden();
-        var herHead = On(0.66, 1.46, 0.1).Around(0.3);
+        SceneObject she = Dame(On(0.72, 0, -0.1, -35)).Hidden(),
+            calculator = Prop(Looks.Calculator, size: 1.35),
+            receipt = Prop(School.Boards.Receipt).Hidden(),
+            help = Prop(School.Boards.CryForHelp).Hidden();
+        Spot keys = (0.06, 0.07, 0.06),
+            mouth = (0, 0.065, 0.17);
+        var herHead = On(0.62, 1.5, 0.1).Around(0.27);
         return Film(
                 5.2,
-                // It has stuck to his head, and does the thinking from there.
                 At(
                     0,
-                    Hangs(calculator, Bone.Head, (0, 0.42, 0.06), pitch: 65),
+                    Event("ShakesItOff"),
+                    Hangs(calculator, Bone.Head, (0, 0.44, 0.08), pitch: 70),
                     Plays("kid_fingers+head:stand"),
-                    Medium(On(-0.42, 1.34, 0.1).Around(0.2)).From(0).Room(0.9)
+                    CloseUp(calculator).From(0).Room(0.95)
                 ),
                 At(
-                    1,
-                    Event("ShakesItOff"),
-                    Hangs(wrong, Bone.Head, (0, 0.15, 0.15)),
-                    Wobbles(calculator, 0.2, 0.6),
-                    Plays("kid_bright"),
-                    Hear("star")
+                    1.1,
+                    Show(she),
+                    Plays("low_agree+face:m_sly").By(she),
+                    Reaches(Bone.RightHand, calculator, 0.1, keys).By(she),
+                    Plays("stand+face:m_shock"),
+                    Medium(herHead, calculator).From(0, above: 2).Room(0.9),
+                    Says("vorla_hm").By(she)
                 ),
-                At(1.5, Show(she), Plays("low_scolds").By(she), Medium(herHead).From(-8, above: 4).Room(0.9), Says("vorla_anger").By(she)),
-                At(2.3, Turns(-10).By(she), Plays("low_counts").By(she), Plays("hit_hopes")),
-                At(3.3, Hide(wrong), Gets(she, School.Boards.HerSum, 1.3), Plays("low_agrees").By(she), Says("vorla_yum").By(she)),
-                At(3.3, Hear("school_bell"), Plays("hit_huh")),
-                At(4.2, Plays("hit_despairs"), Hear("boing_small"), LooksAtCamera().By(she))
+                Types(1.4),
+                At(2.2, Prints(receipt), Plays("low_agree").By(she), Says("vorla_yum").By(she)),
+                // Once more!
+                Types(3.2),
+                Types(3.4),
+                At(3.55, Hide(receipt), Prints(help), Plays("hit_hopes+face:m_shock")),
+                At(
+                    4.3,
+                    LetsGo(Bone.RightHand).By(she),
+                    Stands(On(0.6, 0, -0.05, -20)).By(she),
+                    Plays("low_reads").By(she),
+                    Medium(On(0.56, 1.32, 0.05).Around(0.3), calculator).From(0).Room(0.88),
+                    Plays("stand+face:m_sad"),
+                    LooksAtCamera(),
+                    Hear("boing_small")
+                )
             )
             .OfVictim();
+
+        Cue Types(double second) => At(second, Hear("microwave_beep"), Wobbles(calculator, 0.12, 0.2, 6));
+
+        Cue Prints(SceneObject paper) =>
+            At(0, Hangs(paper, Bone.Head, mouth), Grows(paper, new Vector3(1, 0.05f, 1), 0), Grows(paper, 1, 0.3), Hear("coins"));
     }
 
     /// <summary>Pulled hard enough, it comes off, and finds another nose.</summary>

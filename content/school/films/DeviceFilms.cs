@@ -96,8 +96,8 @@ static class DeviceFilms
         SceneObject pim = Classmate("Pim", On(-0.35, 0, 0.75, 180)),
             suvi = Classmate("Suvi", On(0.95, 0, 1.3, 215)),
             window = Prop(Looks.ShopWindow).Hidden(),
-            can = Prop(Looks.Soda, below, 1.5).Hidden(),
-            his = Prop(Looks.Soda, size: 1.4).Hidden();
+            can = Prop(Looks.Soda, below, 1.1).Hidden(),
+            his = Prop(Looks.Soda, size: 1.1).Hidden();
         return Film(
                 7.6,
                 At(
@@ -129,7 +129,7 @@ static class DeviceFilms
                 At(
                     3,
                     Show(window),
-                    Stands(On(0.12, 0.42, 0.62)),
+                    Stands(On(0.12, 0.21, 0.62)),
                     Grows(Actor, new Vector3(0.94f, 0.94f, 0.6f), 0),
                     Plays("hit_pane"),
                     Bang("bonk", 4),
@@ -161,7 +161,7 @@ static class DeviceFilms
                     Hear("pick_up")
                 ),
                 // He sits at the source.
-                At(6.5, CloseUp(BoneOf(suvi, Bone.Head)).From(-6, above: 2).Room(1)),
+                At(6.5, Stands(On(0.72, 0, 1.15, -10)).By(suvi), CloseUp(BoneOf(suvi, Bone.Head)).From(-6, above: -2).Room(0.95)),
                 At(
                     6.5,
                     Hangs(his, Bone.RightHand, (0, 0, 0.06)),
@@ -169,7 +169,13 @@ static class DeviceFilms
                     Hear("drink"),
                     LooksAtCamera().By(suvi)
                 ),
-                At(6.5, Plays("kid_easy+rightarm:got+face:m_shock").By(suvi))
+                At(6.5, Plays("kid_easy+rightarm:got+face:m_shock").By(suvi)),
+                At(
+                    7.1,
+                    Plays("kid_easy+rightarm:got+face:m_suspect").By(suvi),
+                    Plays("hit_pane+rightarm:got+face:m_laugh"),
+                    Says("kid_laugh")
+                )
             )
             .Starring(pim);
     }
@@ -334,16 +340,17 @@ static class DeviceFilms
                 At(4.65, Bang("thud_body"), Burst(Trace.Dust, (0, 0, 0.15)), Plays("kid_astride+face:m_dizzy"), Wobbles(both)),
                 At(
                     4.9,
+                    Hide(pot),
                     Stands(On(0, 0, -0.45, 10)).By(odo),
                     Plays("laugh").By(odo),
-                    Medium(BoneOf(odo, Bone.Head), On(0, 0.75, 0.2).Around(0.3)).From(38, above: 6).Room(0.95)
+                    Medium(BoneOf(odo, Bone.Head), On(0, 0.72, 0.42).Around(0.26)).From(52, above: 4).Room(1)
                 ),
                 At(5.5, Plays("stand+face:m_laugh").By(odo), Pats(Bone.RightHand), Hear("slap")),
                 At(
                     6,
                     Hear("splat"),
                     Plays("stand+face:m_shock").By(odo),
-                    Hangs(Prop(Looks.GlueStrings).Hidden(), BoneOf(odo, Bone.RightHand))
+                    Hangs(Prop(Looks.GlueStrings, size: 1.7).Hidden(), BoneOf(odo, Bone.RightHand))
                 ),
                 // Off they go, both of them.
                 At(6.4, Stands(On(0, 0.12, -0.44, 10)).By(odo), Sticks(odo, both), Plays("school_dangle+face:m_scared").By(odo)),
@@ -356,7 +363,7 @@ static class DeviceFilms
         Cue Pats(Bone hand) => Reaches(hand, Bone.Chest, 0.15, (0.04, 0.03, -0.07)).By(odo);
     }
 
-    /// <summary>She looks down the barrel to see what ticks, and comes out with new hair. Now they all want some.</summary>
+    /// <summary>She looks down the barrel to see what ticks, and comes out with new hair. They all want some. Who wants most gets the smoke.</summary>
     [Template("School/Films/ConfettiLauncher")]
     static SceneObject ConfettiLauncher()
     {
@@ -401,18 +408,27 @@ static class DeviceFilms
                 At(5.4, Show(second), Bang("balloon_pop", 5)),
                 At(
                     5.8,
-                    Stands(hers),
-                    Stands(hers.Shifted(0.62, 0, 0.05)).By(odo),
-                    Stands(hers.Shifted(-0.62, 0, 0.05)).By(basko),
-                    Gets(odo, Looks.PartyWig),
+                    Stands(hers.Shifted(0.7, 0, -0.15)),
+                    Stands(hers.Shifted(0, 0, 0.1)).By(odo),
+                    Stands(hers.Shifted(-0.7, 0, -0.15)).By(basko),
+                    Gets(odo, Looks.Singed),
                     Gets(basko, Looks.PartyWig),
+                    Dusted("57505E", 0.45, Stained.Face).By(odo),
+                    Wears(Trace.Smoke, body: odo),
                     Plays("vain"),
-                    Plays("kid_flex").By(odo),
-                    Plays("child_laugh").By(basko),
-                    Medium(BoneOf(odo, Bone.Head), BoneOf(basko, Bone.Head)).From(2, above: 2).Room(0.84),
+                    Plays("charred").By(odo),
+                    Plays("vain").By(basko),
+                    Medium(BoneOf(odo, Bone.Head), BoneOf(basko, Bone.Head)).From(2, above: 2).Room(0.95),
                     Hear("star")
                 ),
-                At(6.6, LooksAtCamera(), LooksAtCamera().By(odo), LooksAtCamera().By(basko), Says("kid_laugh"))
+                At(
+                    6.6,
+                    Plays("child_laugh"),
+                    Plays("child_laugh").By(basko),
+                    Plays("hit_sulks").By(odo),
+                    LooksAtCamera().By(odo),
+                    Says("kid_laugh")
+                )
             )
             .Starring(suvi);
     }

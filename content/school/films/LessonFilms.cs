@@ -109,7 +109,7 @@ static class LessonFilms
     {
         var kid = baby.kidLocomotion.Object;
         var head = BoneOf(kid, Bone.Head);
-        var dummy = Prop(StockProps.Dummy, size: 1.4).Hidden();
+        var dummy = Prop(StockProps.Dummy, size: 1.1).Hidden();
         return Film(
             6.8,
             Begins(kid, NewsOf(baby)),
@@ -118,12 +118,12 @@ static class LessonFilms
             At(1.5, Leaps(kid, (0, 0.9, -0.45))),
             At(
                 2,
-                At(0, Plays("school_baby"), Stands(On(0.5, 1.1, -0.36, 180)), Spins(kid, 0, 0, -75, 0), Sticks(kid, Bone.Chest)).By(kid),
+                At(0, Plays("school_baby"), Stands(On(0.5, 1.03, -0.36, 180)), Spins(kid, 0, 0, -75, 0), Sticks(kid, Bone.Chest)).By(kid),
                 Plays("school_cradles+face:m_shock"),
                 Bang("thud_body", 2)
             ),
             // With the class behind them.
-            At(2.1, Stands(inClass), Medium(head, inClass.Up(1).Around(0.1)).From(0, above: 6).Room(0.95)),
+            At(2.1, Stands(inClass), CloseUp(head).From(0)),
             At(
                 2.1,
                 Reaches(Bone.RightHand, BoneOf(kid, Bone.Chest), 0, (0.02, -0.02, 0.17)),
@@ -138,7 +138,7 @@ static class LessonFilms
                 Plays("school_baby+face:m_sly").By(kid)
             ),
             At(4.7, Plays("school_lulls"), Says("vorla_hum_1"), Wobbles(dummy, 0.15, 2, 3)),
-            At(5.8, LooksAtCamera().By(kid), CloseUp(head).From(0)),
+            At(5.8, LooksAtCamera().By(kid), Plays("school_baby+face:m_laugh").By(kid), Says("kid_laugh").By(kid)),
             At(6.7, LetsGo(Bone.RightHand, 0), LetsGo(Bone.LeftHand, 0))
         );
     }

@@ -46,21 +46,32 @@ static class TeacherFilms
                     LooksAway(),
                     Hear("boing_small")
                 ),
-                At(3.95, FliesOnto(strawberry, Bone.Head, 0.12, arc: 0, above: 0.03)),
                 At(
-                    4.07,
-                    Hide(strawberry),
-                    LetsGo(Bone.RightHand),
-                    Plays("hit_munch"),
+                    3.75,
+                    Moves(strawberry, (-0.1, 1.5, 0.32), 0.12),
+                    Plays("stand+face:say_a"),
                     CloseUp(hisHead).From(0).Room(1),
-                    Says("vorla_yum"),
-                    Hear("eat"),
-                    Plays("stand+face:m_sad").By(child),
-                    LooksAtCamera().By(child)
+                    Plays("stand+face:m_shock").By(child)
                 ),
                 // What she leaves of it is for him.
-                At(4.35, Show(greens), FliesOnto(greens, hisHead, 0.25, arc: 0.2, spin: 360, above: 0.3), Hear("balloon_pop", 0.5)),
-                At(4.6, Hangs(greens, hisHead, (0, 0.24, 0.06), pitch: 12), Wobbles(greens, 0.2, 0.3))
+                At(
+                    4.25,
+                    Hide(strawberry),
+                    Show(greens),
+                    Plays("hit_munch"),
+                    Reaches(Bone.RightHand, greens, 0, (0, 0.05, 0)),
+                    Says("vorla_yum"),
+                    Hear("eat"),
+                    Moves(greens, (0.62, 2.02, 0.12), 0.25)
+                ),
+                At(
+                    4.5,
+                    Hangs(greens, hisHead, (0, 0.24, 0.06), pitch: 12),
+                    Plays("stand+face:m_sad").By(child),
+                    LooksAtCamera().By(child),
+                    Hear("balloon_pop", 0.5),
+                    Wobbles(greens, 0.2, 0.3)
+                )
             )
             .OfVictim();
     }
@@ -384,7 +395,8 @@ static class TeacherFilms
     /// <summary>For once he can scold her. It doesn't last.</summary>
     static SceneObject Pressed(string name)
     {
-        Vector3 pressed = new(1.3f, 0.42f, 1.3f);
+        Vector3 pressed = new(1.3f, 0.42f, 1.3f),
+            small = new(0.7f, 0.56f, 0.7f);
         SceneObject iron = Prop(Looks.FlatIron, On(0, 3.3, 0, 70), 2.4),
             child = TheChild(On(0.72, 0, 0.1, -55));
         Role hisHead = BoneOf(child, Bone.Head);
@@ -401,29 +413,39 @@ static class TeacherFilms
                 At(0.5, Moves(iron, (0, 0.87, 0), 0.15), Grows(Actor, pressed, 0.15), Bang("gong", 6), Plays("shock_still")),
                 At(0.5, Burst(Trace.Dust, default), Burst(Trace.Pow, (0, 1, 0.2))),
                 At(0.62, Wide(iron).From(-10, above: 2).Room(0.85)),
-                At(1.2, Flies(iron, (-1.1, 0, -0.3), 0.5, arc: 0.4, spin: 0), Hear("bonk"), Wobbles(Actor, 0.1, 0.8), Plays("hit_short")),
-                At(1.5, Wide().From(15, above: 10).Room(0.8)),
+                At(1.2, Flies(iron, (-2.6, 0, -0.3), 0.6, arc: 0.4, spin: 0), Hear("bonk"), Grows(Actor, small, 0.4), Plays("hit_short")),
+                At(1.5, Medium().From(10, above: 2).Room(1.1)),
                 At(
                     2.2,
                     Show(child),
                     Turns(40, 0.2),
                     Plays("hit_lectures").By(child),
                     HearChild("giggle"),
-                    Wide(On(0.66, 1.2, 0.1).Around(0.28)).From(0, above: 8).Room(0.95),
+                    Medium(hisHead).From(0, above: 4).Room(1),
                     Plays("stand+face:m_scared")
                 ),
-                At(3.3, Plays("stand+face:m_furious"), Wears(Trace.EarSteam, 0.7), Hear("squeak_toy"), Wobbles(Actor, 0.1, 0.4, 6)),
+                // What she does to others all day.
+                At(
+                    3,
+                    Plays("stand+face:m_laugh").By(child),
+                    Moves(child, (0.5, 0, 0.1), 0.2),
+                    Reaches(Bone.LeftHand, Bone.Hair, 0.15, (0, 0.08, 0)).By(child),
+                    Hear("squeak_toy")
+                ),
+                At(3.5, Plays("stand+face:m_furious"), Wears(Trace.EarSteam, 0.7), Hear("squeak_toy"), Wobbles(Actor, 0.1, 0.4, 6)),
                 // What springs up is higher than he remembers.
                 At(
-                    3.9,
+                    4.1,
+                    LetsGo(Bone.LeftHand).By(child),
+                    Stands(On(0.72, 0, 0.1, -55)).By(child),
                     Grows(Actor, 1, 0.15),
                     Bang("boing", 5),
                     Plays("hit_tower"),
                     Plays("hit_caught").By(child),
                     Medium(hisHead).From(10, above: -6).Room(0.95)
                 ),
-                At(4.1, Wobbles(Actor, 0.08, 0.5, 4), Says("vorla_anger")),
-                At(4.4, LooksAtCamera().By(child))
+                At(4.3, Wobbles(Actor, 0.08, 0.5, 4), Says("vorla_anger")),
+                At(4.6, LooksAtCamera().By(child))
             )
             .OfVictim(name);
     }

@@ -64,10 +64,10 @@ static class MiniGameScreens
         SchoolMenus.Settings(ui);
         ui.miniGame.teacherAngryPanel = Page(
             ui,
-            "Dusted!",
+            "Labelled!",
             Tone.Tomato,
             Snapshots.Looming,
-            "Whoever is in her way gets dusted, and she feels better.\nStep aside when she comes!",
+            "Whoever is in her way gets a label, and she feels better.\nStep aside when she comes!",
             Call.To(ui.miniGame, u => u.ContinueBtnMiniGame()),
             closes: Call.To(ui.miniGame, u => u.CloseAngryTeacherPanel())
         );

@@ -14,9 +14,18 @@ static partial class Looks
         m =>
         {
             m.Use(Metal, Gilt);
-            m.Frame(Curve.Rectangle(-0.31, -0.36, 0.31, 0.36), [(0, 0.01), (0.012, 0.03), (0.035, 0.042), (0.055, 0.03), (0.06, 0)]);
+            m.Frame(
+                Curve.Rectangle(-0.33, -0.37, 0.33, 0.37),
+                [(0, 0.01), (0.01, 0.03), (0.03, 0.034), (0.045, 0.02), (0.075, 0.03), (0.1, 0.055), (0.125, 0.04), (0.13, 0)]
+            );
+            // Carved leaves at the corners, and a shell on top.
             foreach (var (x, y) in ((int, int)[])[(-1, -1), (1, -1), (1, 1), (-1, 1)])
-                m.Puff(x * 0.34, y * 0.39, 0.025, 0.1, 0.1, 0.05, 2, 4);
+            foreach (var turn in (int[])[-50, 0, 50])
+                using (m.Tipped(x * 0.41, y * 0.45, 0.05, roll: -x * (90 - y * 45) + turn))
+                    m.Puff(0, 0.045, 0, 0.055, 0.12, 0.04, 2, 4);
+            for (var i = -2; i <= 2; i++)
+                using (m.Tipped(0, 0.45, 0.05, roll: i * 34))
+                    m.Puff(0, 0.06, 0, 0.05, 0.13, 0.04, 2, 4);
         }
     );
 
@@ -183,6 +192,18 @@ static partial class Looks
             m.Bar((-0.05, 0.2, 0), (0.05, 0.2, 0), 0.014, 7);
             for (var i = -1; i <= 1; i++)
                 m.Bar((i * 0.048, 0.2, 0), (i * 0.048, 0.34, 0), 0.011, 6);
+        }
+    );
+
+    /// <summary>It drips; 0 is the palm.</summary>
+    public static readonly Mesh HandfulOfHoney = Of(
+        "Handful of honey",
+        m =>
+        {
+            Lump(m, "FFB01E", 0, 0, 0, 0.12, 0.08, 0.12);
+            m.Use(Gloss, "FFB01E");
+            foreach (var (x, y) in ((double, double)[])[(-0.035, -0.07), (0.01, -0.11), (0.04, -0.05)])
+                m.Puff(x, y, 0, 0.03, 0.11, 0.03, 2, 3);
         }
     );
 

@@ -73,11 +73,43 @@ static partial class Looks
         }
     );
 
+    /// <summary>In a wavy line over a child's hair, as on a sausage.</summary>
+    public static readonly Mesh ZigzagOfSauce = Of(
+        "Zigzag of sauce",
+        m =>
+        {
+            ClownsFace(m);
+            m.Tube(
+                [.. Enumerable.Range(0, 80).Select(i => OnTheHair(i / 79f))],
+                0.017,
+                8,
+                swell: t => Math.Min(1, 0.5 + Math.Min(t, 1 - t) * 8)
+            );
+            static Vector3 OnTheHair(float t)
+            {
+                var (around, up) = (t * 2 - 1, 0.95f + 0.3f * MathF.Cos(t * MathF.Tau * 4.5f));
+                var away = MathF.Cos(up);
+                return new(
+                    MathF.Sin(around) * away * 0.2f,
+                    0.03f + MathF.Sin(up) * 0.175f,
+                    (float)HeadMiddle + MathF.Cos(around) * away * 0.2f
+                );
+            }
+        }
+    );
+
     static void Squirted(MeshBuilder m)
     {
-        m.Use(Gloss, "E01A0C");
+        ClownsFace(m);
         // A peaked dollop: an even roll would be a sausage.
         m.Tube([.. Enumerable.Range(0, 60).Select(i => Swirl(i / 59f))], 0.046, 8, swell: t => Math.Min(0.2 + t * 12, 1.05 - t * 0.85));
+        static Vector3 Swirl(float t) =>
+            new(MathF.Sin(t * 20) * 0.1f * (1 - t), 0.15f + t * 0.19f, -0.05f - MathF.Cos(t * 20) * 0.1f * (1 - t));
+    }
+
+    static void ClownsFace(MeshBuilder m)
+    {
+        m.Use(Gloss, "E01A0C");
         m.Ball(0, 0, 0.04, 0.06, 4);
         foreach (var side in (int[])[-1, 1])
             m.Tube(
@@ -93,8 +125,6 @@ static partial class Looks
                 6,
                 swell: t => 1.1 - t * 0.7
             );
-        static Vector3 Swirl(float t) =>
-            new(MathF.Sin(t * 20) * 0.1f * (1 - t), 0.15f + t * 0.19f, -0.05f - MathF.Cos(t * 20) * 0.1f * (1 - t));
     }
 
     /// <summary>What goes with it, in its carton.</summary>
