@@ -162,7 +162,7 @@ static class BurningClothes
                 7,
                 Stands(window),
                 Plays("clothes_grabs"),
-                Reaches(Bone.RightHand, window.Shifted(0.3, 1.12, 0.14), 0),
+                Reaches(Bone.RightHand, window.Shifted(0.16, 1.04, 0.3), 0),
                 Medium(bloomers).From(-14, above: 0).Room(0.85),
                 Show(fold),
                 Hear("cloth")
@@ -237,20 +237,20 @@ static class BurningClothes
         }
     }
 
-    /// <summary>Of the curtain behind her, drawn forward to her right hand like a tent.</summary>
+    /// <summary>The hem of the curtain behind her, drawn across her right hip.</summary>
     static void PulledFold(MeshBuilder m)
     {
         m.Use(Surfaces.Drape, Palette.Mustard);
         m.Sheet(
-            54,
-            10,
+            48,
+            8,
             (u, v) =>
-            {
-                var (sin, cos) = Math.SinCos(u * Math.Tau);
-                var wide = (0.05 + 0.95 * v * v) * (1 + 0.05 * Math.Cos(u * 9 * Math.Tau));
-                return new((float)(0.32 + 0.04 * v + 0.2 * cos * wide), (float)(1.12 + 0.62 * sin * wide), (float)(0.15 - 0.42 * v));
-            },
-            closed: true
+                new(
+                    (float)(0.1 + 0.55 * u),
+                    (float)(1.06 + 0.35 * u * u - v * (0.75 + 0.5 * u)),
+                    (float)(0.33 - 0.55 * u + (0.012 + 0.035 * v) * Math.Sin(u * 6 * Math.Tau))
+                ),
+            flipped: true
         );
     }
 
