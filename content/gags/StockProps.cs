@@ -29,7 +29,7 @@ static class StockProps
             m.Use(Surfaces.Satin, Palette.Ivory);
             m.Bar((0, 0, 0), (x, y - 0.15, z), 0.005);
             m.Use(Surfaces.Gloss, color);
-            m.Puff(x, y, z, 0.25, 0.3, 0.25, 2, 4);
+            m.Puff(x, y, z, 0.25, 0.3, 0.25, 2, 8);
             m.Puff(x, y - 0.155, z, 0.05, 0.03, 0.05, 2, 2);
         }
     }

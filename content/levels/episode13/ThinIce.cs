@@ -201,7 +201,7 @@ static class ThinIce
     {
         const int Arcs = 8;
         SceneObject block = Prop(IceBlock).Hidden(),
-            fish = Prop(Fish, default, 0.95).Hidden(),
+            drip = Prop(StockProps.Icicle).Hidden(),
             line = Lifeline(warning),
             bubbles = Effect(Trace.Bubbles, middle, 1.6);
         Spot Rim(int arc) => middle.Facing(270 + arc * 360.0 / Arcs).Ahead(Sawn);
@@ -261,7 +261,7 @@ static class ThinIce
                 Hangs(warning, Actor, (0.8, 0.74, -0.3), roll: -14),
                 Grows(warning, 0.74, 0)
             ),
-            At(6.2, Hangs(fish, Bone.Head, On(-0.085, 0.075, 0.32, 100)), Slides(middle.Up(-0.2), 0.5).Eased(Ease.OutBack)),
+            At(6.2, Slides(middle.Up(-0.2), 0.5).Eased(Ease.OutBack)),
             At(
                 6.4,
                 Hear("splash"),
@@ -270,10 +270,12 @@ static class ThinIce
                 Wide(block, warning).From(12, above: 6),
                 Says("vorla_brr")
             ),
-            At(6.7, Moves(Actor, middle.Up(-0.4), 0.7), Wobbles(fish, 0.25, 2.2, 4)),
+            At(6.7, Moves(Actor, middle.Up(-0.4), 0.7)),
             At(7.4, Moves(Actor, middle.Up(-0.25), 0.8)),
-            At(7.7, CloseUp(fish, warning).From(8, above: 2).Room(0.95), Hear("squeak_toy"), Says("vorla_sneeze")),
-            At(8.2, Wobbles(fish, 0.2, 0.8, 5), LooksAtCamera(), Hear("boing_small"))
+            At(7.5, CloseUp(warning).From(8, above: 2).Room(0.95), LooksAt(warning)),
+            // Even her nose has no time to run.
+            At(8.1, Says("vorla_sneeze"), LooksAtCamera()),
+            At(8.3, Hangs(drip, Bone.Head, (0, 0.105, 0.26)), Pops(drip, 1.5, 0.2), Hear("glass_clink"))
         );
     }
 
@@ -298,6 +300,7 @@ static class ThinIce
                     Daylight = Scenes.Seasons.Snowlight,
                     Sunshine = Scenes.Seasons.SunInSnow,
                     Snow = 1,
+                    Exposure = 0.86f,
                 }
             )
             .Object;
@@ -359,7 +362,7 @@ static class ThinIce
             ),
             At(
                 2.5,
-                CloseUp(board, BoneOf(child, Bone.Hair)).From(-20, above: 7).Room(1.14).By(child),
+                CloseUp(board, BoneOf(child, Bone.Hair), passenger).From(-20, above: 7).Room(0.98).By(child),
                 Wobbles(board, 0.12, 0.6),
                 Hear("splash"),
                 Hear("kid_ouch")
@@ -435,10 +438,8 @@ static class ThinIce
             using (m.Tipped(0, 0.015, Sawn + 0.06, pitch: m.Between(-24, -6), yaw: m.Between(-16, 16)))
             {
                 var wide = m.Between(0.24, 0.36);
-                m.Use(Surfaces.Gloss, slab % 3 == 0 ? "A4DCF2" : "D6F2FC");
+                m.Use(Surfaces.Gloss, slab % 3 == 0 ? "5CB4E4" : "8CD0F2");
                 m.Box(0, 0, 0, wide, 0.07, m.Between(0.16, 0.3), 0.02);
-                m.Use(Surfaces.Matt, Color.White);
-                m.Puff(m.Between(-0.05, 0.05), 0.07, 0.02, wide * 0.6, 0.04, 0.12, 2, 3);
             }
         for (var floe = 0; floe < 6; floe++)
             using (m.At(Math.Sin(floe * 1.05 + 0.5) * 0.64, 0.02, Math.Cos(floe * 1.05 + 0.5) * 0.64, yaw: floe * 70))
@@ -456,15 +457,8 @@ static class ThinIce
             Z = 0.43,
             Low = 0.2,
             High = 1.2;
-        m.Use(clearIce, "7CCBF4D8");
-        m.Box(0, Low, 0, 2 * X, High - Low, 2 * Z, 0.1);
-        // Chips that have come off its edges leave bright faces.
-        m.Use(Surfaces.Gloss, "D6F3FF");
-        foreach (var x in BothSides)
-        foreach (var z in BothSides)
-            for (var i = 0; i < 5; i++)
-                using (m.Tipped(x * (X - 0.035), Low + 0.06 + i * 0.2, z * (Z - 0.035), pitch: m.Between(-8, 8), yaw: m.Between(30, 60)))
-                    m.Box(0, 0, 0, m.Between(0.08, 0.13), m.Between(0.17, 0.22), m.Between(0.08, 0.12), 0.02);
+        m.Use(clearIce, "5CBCF2A8");
+        m.Puff(0, (Low + High) / 2, 0, 2.16 * X, High - Low, 2.16 * Z, 5, 7);
         m.Use(Surfaces.Satin, Color.White);
         // On its front, from where her knee hit it.
         foreach (
@@ -485,7 +479,7 @@ static class ThinIce
         m.Use(Surfaces.Gloss, "E6F8FF");
         foreach (
             var (x, length) in (ReadOnlySpan<(double, double)>)
-                [(-0.5, 0.34), (-0.38, 0.2), (-0.24, 0.12), (0.28, 0.14), (0.4, 0.26), (0.51, 0.16)]
+                [(-0.42, 0.3), (-0.32, 0.18), (-0.2, 0.12), (0.22, 0.14), (0.32, 0.26), (0.42, 0.16)]
         )
             using (m.Tipped(x, High, Z, pitch: 180))
                 m.Lathe(0, 0, 0, [(0.05, 0), (0.03, length * 0.4), (0, length)], 8);

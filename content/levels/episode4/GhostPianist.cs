@@ -212,10 +212,17 @@ static class GhostPianist
             At(1.8, Hide(rose, notes), Stands(rests.Shifted(-0.02, -0.15, -0.15)).By(child), Plays("piano_done").By(child)),
             At(1.8, LetsGo(Bone.RightHand, 0).By(child), LetsGo(Bone.LeftHand, 0), LetsGo(Bone.RightHand, 0), HearChild("ouch")),
             At(1.8, Stands(rests.Floor.Shifted(0.68, 0, -0.25).Turned(-24)), Plays("piano_fresh"), LooksAt(head)),
-            At(1.8, CloseUp(head, hair, boombox).From(20, above: 2).Room(0.8)),
+            At(1.8, CloseUp(head, hair, rests.Up(0.3).Around(0.32)).From(20, above: 2).Room(0.9)),
             // But she can.
             At(3, Plays("piano_presses"), Reaches(Bone.LeftHand, boombox, 0.3, (0.12, 0.33, 0)), LooksAtCamera()),
-            At(3.4, Hear("light_switch"), Show(notes), Wobbles(boombox, 0.16, 2, 2.5), Plays("piano_again").By(child), Says("vorla_yum")),
+            At(
+                3.4,
+                Hear("light_switch"),
+                Hangs(notes, boombox, (-0.34, -0.05, 0)),
+                Wobbles(boombox, 0.16, 2, 2.5),
+                Plays("piano_again").By(child),
+                Says("vorla_yum")
+            ),
             At(3.4, LooksAtCamera().By(child), HearChild("scream"), Hear("radio_1"))
         );
     }

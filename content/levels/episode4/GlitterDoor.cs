@@ -136,7 +136,7 @@ static class GlitterDoor
         m.Ball(0, 0.93, -0.03, 0.16, 5);
         m.Use(Surfaces.Matt, Color.White);
         foreach (var (x, y) in (ReadOnlySpan<(double, double)>)[(-0.2, 0.12), (0.2, 0.12), (-0.11, -0.02), (0.11, -0.02), (0, 0.1)])
-            m.Puff(x, y, Math.Sqrt(1 - x * x / 0.11 - (y - 0.08) * (y - 0.08) / 0.053) * 0.26, 0.06, 0.06, 0.04, 2, 3);
+            m.Puff(x, y, Math.Sqrt(1 - x * x / 0.11 - (y - 0.08) * (y - 0.08) / 0.053) * 0.262, 0.1, 0.1, 0.03, 2, 5);
     }
 
     static SceneObject Buzzing(Spot at) => Prop(Skep, at).Loops("bees").With(Effect(Trace.Bees, (0, 0.3, 0), 1.1).Shown());

@@ -227,7 +227,9 @@ static class GreenCar
                     Reaches(Bone.LeftHand, BoneOf(child, Bone.LeftFoot), 0),
                     Reaches(Bone.RightHand, BoneOf(child, Bone.RightFoot), 0),
                     Show(paste),
-                    Medium(head, hair, On(20.45, 0.8, 19.5).Around(0.34)).From(26, above: 10),
+                    Medium(head, hair, On(20.45, 0.8, 19.5).Around(0.34), car.Shifted(0, 1.05, 0.2).Around(0.12))
+                        .From(26, above: 10)
+                        .Room(0.92),
                     Hear("splash"),
                     Says("vorla_hum_2")
                 ),

@@ -196,13 +196,15 @@ static class HotPizza
         column.LocalScale = new(1, 0.1f, 1);
         var gauge = Group("Thermometer", bites.Shifted(-0.75, 0.75, 0), Prop(Thermometer), column).Hidden();
         SceneObject fire = Effect(Trace.FireBreath, default, 1.7),
-            pilotLight = Effect(Trace.FireBreath, default, 0.42),
+            pilotLight = Effect(Trace.FireBreath, default, 0.34),
             earSteam = Effect(Trace.EarSteam),
             steam = Effect(Trace.Steam, basin, 2),
             tongue = Prop(Tongue).Hidden(),
             jet = Group("Jet", basin, Gush(-1), Gush(1)).Hidden();
+        // Towards the camera.
+        const double Tip = 42;
         var child = TheChild(cook.Ahead(-0.8));
-        var fork = Prop(SausageOnAFork, toasts.Ahead(-0.8), 1.5).Tipped(-20).Hidden();
+        var pan = Prop(EggInAPan, toasts.Shifted(0, 0.16, -0.8), 1.4).Tipped(-14, Tip).Hidden();
         var mouth = bites.Shifted(0, 1.55, 0.33);
         // A little flame, and no red room.
         pilotLight.Get<Gleam>()!.Strength = 0.25f;
@@ -247,31 +249,29 @@ static class HotPizza
             At(6.8, Hide(jet, steam), Stands(pants), Plays("chilli_pants"), Hangs(tongue, Bone.Head, (0, 0.035, 0.12))),
             At(6.8, Medium().From(50, above: 2), Says("vorla_dizzy"), Wears(Trace.Sweat)),
             At(7.3, Hide(tongue), Wears(pilotLight), Hear("poof"), Shake(2)),
-            At(7.7, CloseUp(BoneOf(child, Bone.Hair), BoneOf(child, Bone.Head), fork).From(102, above: 2)),
-            At(7.7, Show(child, fork), Plays("chilli_toasts").By(child), Reaches(Bone.RightHand, fork, 0).By(child)),
-            At(7.7, Hide(pizza), Moves(child, cook.Ahead(-0.16), 0.4), Moves(fork, toasts.Ahead(-0.26), 0.4), HearChild("giggle")),
-            At(8.2, Hangs(Effect(Trace.Smoke, default, 0.5), fork, (0, 0.05, 0.6)), Hear("pin_quench", 0.5)),
+            At(7.7, CloseUp(BoneOf(child, Bone.Hair), BoneOf(child, Bone.Head), pan).From(102, above: 2)),
+            At(7.7, Show(child, pan), Plays("chilli_toasts").By(child), Reaches(Bone.RightHand, pan, 0).By(child)),
+            At(7.7, Hide(pizza), Moves(child, cook.Ahead(-0.16), 0.4), Moves(pan, toasts.Shifted(0, 0.16, -0.3), 0.4), HearChild("giggle")),
+            At(8.2, Hangs(Effect(Trace.Smoke, default, 0.5), pan, (0, 0.05, 0.6)), Hear("pin_quench", 0.5)),
             At(8.3, LooksAtCamera().By(child)),
-            At(8.5, Plays("chilli_minds"), Says("vorla_hm"), Grows(pilotLight, 1.4, 0.3))
+            At(8.5, Plays("chilli_minds"), Says("vorla_hm"), Wobbles(pan, 0.1, 0.8, 4))
         );
 
         static SceneObject Gush(int side) => Effect(Trace.Spray, (side * 0.3, 0, 0), 1.3).Tipped(-70, side * -14).Shown();
     }
 
-    /// <summary>The handle is its origin, and the sausage is ahead.</summary>
-    static void SausageOnAFork(MeshBuilder m)
+    /// <summary>The handle is its origin; the pan is ahead, and tipped to show what is in it.</summary>
+    static void EggInAPan(MeshBuilder m)
     {
         m.Use(Surfaces.Wood, Palette.Walnut);
-        m.Bar((0, 0, -0.1), (0, 0, 0.08), 0.018);
-        m.Use(Surfaces.Metal, Palette.Steel);
-        m.Bar((0, 0, 0.08), (0, 0, 0.44), 0.008);
-        m.Use(Surfaces.Gloss, "B8482A");
-        m.Tube(
-            Curve.Through(5, (0, 0.04, 0.28), (0, 0, 0.37), (0, 0, 0.48), (0, 0.04, 0.57)),
-            0.055,
-            10,
-            swell: along => Math.Sqrt(1.02 - Math.Pow(2 * along - 1, 6))
-        );
+        m.Bar((0, 0, -0.1), (0, 0, 0.12), 0.02);
+        m.Use(Surfaces.Satin, "3A3F55");
+        m.Bar((0, 0, 0.1), (0, 0, 0.26), 0.012);
+        m.Lathe(0, -0.02, 0.42, [(0, 0), (0.15, 0), (0.185, 0.05), (0.175, 0.05), (0.145, 0.012), (0, 0.012)], 32, exact: true);
+        m.Use(Surfaces.Satin, Color.White);
+        m.Lathe(0, -0.008, 0.42, Curve.Soft(3, (0.115, 0), (0.11, 0.012), (0, 0.018)), 40, round => 1 + 0.12 * Math.Sin(round * 3 + 1));
+        m.Use(Surfaces.Gloss, "FFB81E");
+        m.Puff(0.01, 0.016, 0.43, 0.1, 0.06, 0.1, 2, 5);
     }
 
     static void Pizza(MeshBuilder m)

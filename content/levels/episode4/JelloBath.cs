@@ -28,7 +28,7 @@ static class JelloBath
         Tint = green,
         Roughness = 0.08f,
         Shine = 0.5f,
-        Glow = 0.06f,
+        Glow = 0.02f,
     };
 
     static readonly Material dyedWater = new("Water with jello")
@@ -166,7 +166,11 @@ static class JelloBath
                 Hangs(spoon, child, On(-0.24, 0.62, 0.24, -45)),
                 Reaches(Bone.LeftHand, spoon, 0).By(child)
             ),
-            At(6.3, Wide(pudding, BoneOf(child, Bone.Head)).From(8, above: 8).Room(0.84), LooksAt(BoneOf(child, Bone.Head))),
+            At(
+                6.3,
+                CloseUp(BoneOf(child, Bone.Hair), BoneOf(child, Bone.Head), mat.Up(0.75).Around(0.3)).From(8, above: 6).Room(0.9),
+                LooksAt(BoneOf(child, Bone.Head))
+            ),
             At(6.75, Hear("glue"), Wobbles(Actor, 0.12, 1.2, 4), Show(spoonful)),
             At(6.8, Acts(spoon, "0 . at -.24 .62 .24 | .4 . at -.21 .88 .28 | 0 . turn 0 -45 0 | .4 . turn 0 90 0")),
             At(7.3, HearChild("giggle"), Hear("eat"), LooksAtCamera().By(child))

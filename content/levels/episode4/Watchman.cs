@@ -128,10 +128,12 @@ sealed class Watchman
             At(2.5, Plays("pudrick_dozes").By(Body), Medium(cuddle).From(0, above: -7).Room(0.94).By(Body)),
             At(2.5, Bang("thud_body", 4), Wobbles(Body, 0.12, 0.7), Hear("squeak_toy")),
             // It is large enough for two.
-            At(2.5, Moves(blanket, post.Shifted(0.1, 0.13, 0.26), 0), Grows(blanket, new Vector3(1.15f, 1.1f, 1), 0)),
-            // Both arms go round his belly.
-            At(2.55, Reaches(Bone.RightHand, BoneOf(child, Bone.Spine), 0.1, (0.07, 0, 0.15)).By(Body)),
-            At(2.55, Reaches(Bone.LeftHand, BoneOf(child, Bone.Spine), 0.1, (-0.07, 0.05, 0.15)).By(Body)),
+            At(2.5, Moves(blanket, post.Shifted(0.1, 0.19, 0.25), 0), Grows(blanket, new Vector3(1.2f, 1.2f, 1), 0)),
+            // The moon looks in.
+            At(2.5, Show(Light("4C8CFF", post.Shifted(0.5, 1.5, -0.1), 1.1, 2.4))),
+            // Both arms go round him, under it.
+            At(2.55, Reaches(Bone.RightHand, BoneOf(child, Bone.Spine), 0.1, (0.1, -0.04, 0.04)).By(Body)),
+            At(2.55, Reaches(Bone.LeftHand, BoneOf(child, Bone.Spine), 0.1, (-0.1, -0.02, 0.04)).By(Body)),
             At(3.2, Show(snores), Hear("pudrick_snore")),
             At(4, Hangs(dummy, head, (0, 0.065, 0.185)), Pops(dummy, 1, 0.2), Hear("squeak_toy"), Shake(1)),
             At(4.1, LooksAtCamera().By(child)),

@@ -105,7 +105,7 @@ static class Sleepwalker
         var child = TheChild(board.Ahead(-0.15));
         SceneObject rod = Prop(Rod, board.Ahead(-0.15)).With(Prop(Disc, On(0.1, 1.72, 2.15, 70), 0.9)).Hidden(),
             frog = Prop(Frog, (0, 0.03, 0), 1.15),
-            pad = Prop(LilyPad, bottom.Shifted(0.85, 1.09, 0).Facing(20), 1.4).With(frog).Hidden(),
+            pad = Prop(LilyPad, bottom.Shifted(0.85, 1.09, 0).Facing(20), 1.15).With(frog).Hidden(),
             bait = Prop(Disc, bottom.Shifted(0.05, 1.72, 0.62).Facing(20), 0.8),
             line = Group("Bait", default, Prop(LongRod, board.Ahead(1.6)), bait).Hidden(),
             earned = Prop(Disc, bottom.Shifted(-0.44, 1.62, 0.3).Facing(34), 0.85).Hidden();
@@ -143,7 +143,7 @@ static class Sleepwalker
                 Hide(rod),
                 Stands(board.Ahead(1.6)).By(child)
             ),
-            At(5, Plays("sleepwalk_wakes"), Hangs(Prop(Weed).Hidden(), Bone.Head), Show(pad), Drenched(0.6)),
+            At(5, Plays("sleepwalk_wakes"), Hangs(Prop(WaterLily).Hidden(), Bone.Head), Show(pad), Drenched(0.6)),
             At(5, Slides(bottom.Up(0.1), 0.35).Eased(Ease.OutBack), Hear("splash"), Wears(Trace.Sweat, 1.2), Says("vorla_gasp")),
             // He still holds out the coin, and he is still laughing.
             At(5.2, Medium(pad, child).From(42, above: 6), Show(line), Plays("sleepwalk_teases").By(child), Wobbles(bait, 0.1, 1, 2)),
@@ -248,11 +248,11 @@ static class Sleepwalker
                 m.Puff(0, 0, 0.2, 0.055, 0.055, 0.025, 2, 2);
     }
 
-    static readonly Material gleaming = new("Gleaming") { Roughness = 0.3f, Glow = 0.12f };
+    static readonly Material gleaming = new("Gleaming") { Roughness = 0.3f, Glow = 0.2f };
 
     static void Disc(MeshBuilder m)
     {
-        m.Use(gleaming, "F2A81E");
+        m.Use(gleaming, "FFB41E");
         using (m.Tipped(0, 0, -0.025, pitch: 90))
             m.Lathe(
                 0,
@@ -262,7 +262,7 @@ static class Sleepwalker
                 24,
                 exact: true
             );
-        m.Use(gleaming, "FFE27A");
+        m.Use(gleaming, "FFF0A0");
         var star = Enumerable
             .Range(0, 10)
             .Select(i => (Math.Sin(-i * Math.PI / 5) * (0.12 - i % 2 * 0.065), Math.Cos(i * Math.PI / 5) * (0.12 - i % 2 * 0.065)));
@@ -291,36 +291,34 @@ static class Sleepwalker
 
     static void LilyPad(MeshBuilder m)
     {
-        // Its rim curls up, and a notch runs to the stalk.
+        // Its rim hangs down, and a notch runs to the stalk.
         m.Use(Surfaces.Satin, "3FA64F");
         m.Lathe(
             0,
             0,
             0,
-            [(0, 0.01), (0.2, 0), (0.26, 0.015), (0.285, 0.05), (0.27, 0.045), (0.24, 0.028), (0.2, 0.02), (0, 0.03)],
+            [(0, 0.01), (0.2, -0.03), (0.26, -0.05), (0.285, -0.045), (0.27, -0.03), (0.2, 0), (0, 0.03)],
             72,
             angle => 1 + 0.02 * Math.Sin(angle * 5) - 0.45 * Math.Exp(-Math.Pow((angle - 0.6) / 0.09, 2))
         );
     }
 
-    /// <summary>It lies over her bun, clear of her face.</summary>
-    static void Weed(MeshBuilder m)
+    /// <summary>What grew in the pool: one white bloom behind her ear.</summary>
+    static void WaterLily(MeshBuilder m)
     {
-        m.Use(Surfaces.Gloss, "2F8F4E");
-        foreach (var (z, left, right) in (ReadOnlySpan<(double, double, double)>)[(0.05, 0.3, 0.2), (-0.05, 0.18, 0.32)])
-            m.Tube(
-                Curve.Through(
-                    4,
-                    (-0.14, left, z),
-                    (-0.118, 0.42, z),
-                    (-0.075, 0.54, z - 0.02),
-                    (0, 0.575, z - 0.03),
-                    (0.075, 0.54, z - 0.02),
-                    (0.118, 0.42, z),
-                    (0.14, right, z)
-                ),
-                0.02
-            );
+        using (m.Tipped(0.17, 0.3, 0.04, pitch: 62, yaw: 24))
+        {
+            m.Use(Surfaces.Satin, "FF9CC8");
+            for (var petal = 0; petal < 9; petal++)
+                using (m.Tipped(0, 0, 0, pitch: -24, yaw: petal * 40))
+                    m.Puff(0, 0.01, 0.07, 0.06, 0.025, 0.12, 2, 4);
+            m.Use(Surfaces.Satin, Color.White);
+            for (var petal = 0; petal < 6; petal++)
+                using (m.Tipped(0, 0.02, 0, pitch: -50, yaw: petal * 60 + 20))
+                    m.Puff(0, 0.01, 0.045, 0.045, 0.02, 0.08, 2, 4);
+            m.Use(Surfaces.Satin, Palette.Sun);
+            m.Ball(0, 0.035, 0, 0.05, 4);
+        }
     }
 
     public static void Ripples(MeshBuilder m)
