@@ -209,7 +209,7 @@ static class HerSecret
             // If only there were something to hide behind.
             At(7.5, Hangs(tutu, Bone.Chest, (0, -0.12, 0.3), pitch: 90), Hear("cloth"), Says("vorla_gasp"), LooksAtCamera()),
             At(7.5, Reaches(Bone.LeftHand, tutu, 0, (0.42, 0, 0.1)), Reaches(Bone.RightHand, tutu, 0, (-0.42, 0, 0.1)), Show(pompon)),
-            At(7.5, Plays("secret_hides"), Stain("ffb0b0", Stained.Face, 0.3)),
+            At(7.5, Plays("secret_hides"), Stain("ffd2d2", Stained.Face, 0.3)),
             At(7.5, CloseUp(photo, BoneOf(child, Bone.Head)).From(0, above: 0).Room(0.86)),
             At(8.1, HearChild("giggle"))
         );

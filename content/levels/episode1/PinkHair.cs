@@ -569,12 +569,12 @@ static partial class PinkHair
             At(3.5, Medium(spare).From(14, above: 2)),
             At(4.5, Show(child), Stands(partner).By(child), Plays("pink_learns").By(child), HearChild("ouch")),
             At(4.5, Hangs(spare, BoneOf(child, Bone.Hips), (0, 0.02, 0)), Hangs(spareTiara, head, (0, 0.025, 0)), Grows(spare, 0.62, 0)),
-            At(4.5, Stands(partner.Shifted(0.95, -0.2, 0.5).Turned(-130)), Plays("pink_snaps"), Hangs(camera, Bone.Head, (0, 0.12, 0.36))),
+            At(4.5, Stands(partner.Shifted(0.85, -0.5, 0.36).Turned(-122)), Plays("pink_snaps"), Hangs(camera, Bone.Head, (0, 0.12, 0.36))),
             At(4.5, Reaches(Bone.LeftHand, camera, 0, (-0.17, 0, 0)), Reaches(Bone.RightHand, camera, 0, (0.17, 0, 0))),
-            At(4.5, CloseUp(hair, BoneOf(child, Bone.Hips), Bone.Hair).From(0, above: 2).By(child)),
+            At(4.5, CloseUp(hair, BoneOf(child, Bone.Hips), camera).From(0, above: 2).By(child)),
             At(
                 5,
-                Flash(Color.White.WithAlpha(0.5f), 0.12),
+                Flash(Color.White.WithAlpha(0.35f), 0.1),
                 Hear("camera"),
                 Burst(Trace.Pow, partner.Shifted(0.6, 1.25, 0.4), 0.5, "FFFFFF")
             ),

@@ -80,7 +80,7 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Many(Toys.Bee, 0.5f, (1.25f, 3.5f), (1.38f, 2.7f))
             .For(1)
             .Then()
-            .Many(Toys.Bee, 0.52f, (1.25f, 2.95f), (1.3f, 2.3f), (0.62f, 3.5f));
+            .Many(Toys.Bee, 0.52f, (1.2f, 2.95f), (1.28f, 2.35f), (0.62f, 3.5f));
 
     static void HoneyToast(FateStage s) =>
         s.Dame("pin_after_serves", 0.8f, 1.7f, 196)
@@ -189,7 +189,7 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .For(1)
             .Then()
             .Front(Toys.Fridge, 1.5f, -0.08f, 0.68f)
-            .Says("My foot!", -0.52f, 3.45f);
+            .Says("My foot!", -0.78f, 3.55f);
 
     static void Wrapped(FateStage s) =>
         s.Dame("pin_after_hugs", 0.68f, 1.7f, 200)
@@ -338,7 +338,7 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Wears(Peg, 0.36f, 0, -0.2f);
 
     static void Shower(FateStage s) =>
-        s.Loser("pin_after_pours", -1.05f, 1.7f, 136, 0.92f)
+        s.Loser("pin_after_pours", -0.95f, 1.7f, 136, 0.92f)
             .Holds(WateringCan, 1.1f, -40, -10, -25)
             .Holds(Sprinkle, 0.8f, -159, -51)
             .Dame("pin_after_bathes", 0.5f, 1.75f, 190, -1.3f)
@@ -346,7 +346,7 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Wears(ShowerCap, 1, y: 0.42f)
             .Front(BathTub, 2.7f, 0.4f, 0.6f)
             .Front(Foam, 1.5f, 0.45f, 1.2f)
-            .Front(Stool, 1.3f, -1.05f, 0.54f)
+            .Front(Stool, 1.3f, -0.95f, 0.54f)
             .Then()
             .Then()
             .Wears(Bloom, 1, 0.12f, 1.05f);
@@ -391,8 +391,7 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Many(Leaf, 0.42f, (-1.3f, 1.65f), (-1.1f, 2.4f), (-0.5f, 3.1f), (0.15f, 3.35f));
 
     static void Shorter(FateStage s) =>
-        s.CloseUp()
-            .Loser("pin_after_tips", -0.72f, 2.15f, 175)
+        s.Loser("pin_after_tips", -0.72f, 2.15f, 175)
             .Wears(Boulder, 1.5f, y: 0.92f)
             .For(1)
             .Friend("pin_after_shrinks", 0.74f, 2.1f, 195)
@@ -415,7 +414,7 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Then()
             .Wears(Cobweb, 1.35f, -0.62f, 0.14f)
             .Then()
-            .Many(OldDuck, 1.3f, (0.94f, 1.4f));
+            .Front(LeavingDuck, 1.36f, 0.78f, 1.46f);
 
     /// <summary>He plays for coins, and she pays for silence.</summary>
     static void HushMoney(FateStage s) =>
@@ -450,5 +449,5 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Then()
             .Front(BareBath, 2.2f, 0.62f, 0.85f)
             .Holds(RichMagnet, 1.25f, 0, 30, -100)
-            .Front(GoldCrown, 0.7f, 0.03f, 2.28f, 10);
+            .Front(GoldCrown, 0.7f, 0.03f, 2.16f, 10);
 }

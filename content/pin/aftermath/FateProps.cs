@@ -198,15 +198,19 @@ static class FateProps
         ),
         BathTub = Tub("tub", "62CBFF"),
         EmptyTub = Tub("empty tub", "C5CCDA"),
-        OldDuck = Of(
-            "duck with a beard",
-            new Puff("FFD23E", "M-40 4Q-34 36 2 36T38 6Q14 14 4 2-20 12-40 4z", Soft: 5),
-            new("FFD23E", Ball(14, -12, 20)),
-            new("FFFFFF", "M0-4Q16 8 34-3 44 10 37 26 36 42 26 58 18 42 12 28 0 14 0-4z", Soft: 4, Thick: 10),
-            new("B9C6DE", "M14 12Q20 24 24 42M28 10Q30 24 27 44", Line: 2.5f, Thick: 2),
-            new("F2762B", "M28-18 52-9 28 0z", Soft: 3),
-            new(Tone.Ink, "M12-15H22", Line: 4, Thick: 2),
-            new("FFFFFF", "M5-22Q14-32 27-23", Line: 7)
+        LeavingDuck = Of(
+            "duck with a suitcase",
+            new Puff("FFD23E", "M-54 10Q-48 38-16 38T18 12Q-2 18-12 10-32 18-54 10z", Soft: 5),
+            new("FFD23E", Ball(-2, -8, 19)),
+            new(Tone.Ink, Ball(4, -12, 3.5f)),
+            new("8A4A28", "M30 4V-4H42V4", Line: 4),
+            new("F2762B", "M13-10 37-4 13 3z", Soft: 3),
+            new("B8683A", "M18 4H56V34H18z", Soft: 4, Thick: 9),
+            new("7A4020", "M27 4V34M47 4V34", Line: 4, Thick: 2),
+            new("FFF3DC", "M32 14H42V22H32z", Soft: 1, Thick: 2),
+            new("34548C", "M-16-26Q-16-48-2-48T12-26z", Soft: 4, Thick: 10),
+            new("34548C", "M-24-26H20", Line: 6),
+            new("E5303C", "M-15-31H11", Line: 5, Thick: 2)
         ),
         Cobweb = Of(
             "cobweb",

@@ -438,43 +438,33 @@ static class EncoreLooks
     /// <summary>What her bun has knocked into the ceiling, whose underside is at 0.</summary>
     public static void CeilingHole(MeshBuilder m)
     {
-        m.Use(Matt, "4A3A52");
-        m.Puff(0, 0, 0, 0.52, 0.012, 0.52, 2, 5);
-        for (var i = 0; i < 11; i++)
+        m.Use(Matt, "3A2C44");
+        m.Puff(0, 0, 0, 0.54, 0.012, 0.54, 2, 5);
+        for (var i = 0; i < 13; i++)
         {
-            var angle = i * Math.Tau / 11;
-            var away = 0.25 + i * 5 % 3 * 0.015;
-            m.Use(Matt, i % 2 == 0 ? "FFFFFF" : "E6E2EE");
-            using (m.Tipped(Math.Cos(angle) * away, -0.012, Math.Sin(angle) * away, yaw: i * 47, roll: 18))
-                m.Puff(0, 0, 0, 0.13, 0.045, 0.1, 4, 3);
+            var angle = i * Math.Tau / 13;
+            var away = 0.27 + i * 5 % 3 * 0.02;
+            m.Use(Matt, i % 2 == 0 ? "F2ECF4" : "CFC4D6");
+            // Splinters of plaster that hang down.
+            using (m.Tipped(Math.Cos(angle) * away, -0.02, Math.Sin(angle) * away, yaw: i * 67, roll: 25 + i * 7 % 4 * 12))
+                m.Box(0, -0.02, 0, 0.1 + i * 3 % 4 * 0.015, 0.022, 0.085, 0.003);
             if (i % 3 != 0)
                 continue;
-            m.Use(Matt, "8A7A92");
-            m.Tube(
-                Line(
-                    5,
-                    t =>
-                        V(
-                            Math.Cos(angle + 0.2 * Math.Sin(t * 7)) * (0.26 + t * 0.3),
-                            -0.004,
-                            Math.Sin(angle + 0.2 * Math.Sin(t * 7)) * (0.26 + t * 0.3)
-                        )
-                ),
-                0.008,
-                4,
-                swell: t => 1.15 - t
-            );
+            m.Use(Matt, "6A5A74");
+            m.Tube(Line(7, t => Crack(angle + 0.16 * Math.Sin(t * 9), 0.28 + t * 0.4)), 0.009, 4, swell: t => 1.15 - t);
         }
+
+        static Vector3 Crack(double angle, double away) => V(Math.Cos(angle) * away, -0.004, Math.Sin(angle) * away);
     }
 
     /// <summary>What the player adds to her drawing: now it is she.</summary>
     public static void HerBun(MeshBuilder m)
     {
         m.Use(chalkLine, Addition);
-        m.Puff(0, 0.112, 0.014, 0.13, 0.088, 0.014, 2.2, 4);
+        m.Puff(0, 0.112, 0.024, 0.13, 0.088, 0.018, 2.2, 5);
         m.Use(chalkLine, "FFE04A");
-        m.Bar((-0.1, 0.145, 0.026), (0.1, 0.085, 0.026), 0.007);
-        m.Bar((0.1, 0.145, 0.026), (-0.1, 0.085, 0.026), 0.007);
+        m.Bar((-0.1, 0.145, 0.038), (0.1, 0.085, 0.038), 0.007);
+        m.Bar((0.1, 0.145, 0.038), (-0.1, 0.085, 0.038), 0.007);
     }
 
     public static void RedChalk(MeshBuilder m)

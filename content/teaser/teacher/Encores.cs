@@ -48,8 +48,8 @@ static class Encores
             .OnHead("LastBee", new(0, 0.12f, 0.31f), Prop(Player.Swarms.Bee, On(0, 0, 0, 55), 2))
             .Acting("0 Bee at .5 .4 .2 | .35 Bee at -.1 .16 .1 | .6 Bee at 0 0 0 out");
         stagehand
-            .OnBone("Mouse", Bone.Chest, new(0.2f, 0.225f, 0.08f), Prop(PropLooks.SittingRat, On(0, 0, 0, -20), 1.5))
-            .Acting("0 SittingRat size .1 | .2 SittingRat size 1.5 back");
+            .OnBone("Mouse", Bone.Chest, new(0.2f, 0.225f, 0.08f), Prop(PropLooks.SittingRat, On(0, 0, 0, -20), 1.7))
+            .Acting("0 SittingRat size .1 | .2 SittingRat size 1.7 back");
         stagehand.OnBone("Flower", Bone.Chest, new(0.02f, 0, 0.19f), Prop(Sunflower, default, 1.3).Tipped(4));
         stagehand.OnBone("SlateBack", Bone.Chest, new(0, -0.04f, 0.26f), Prop(Slate, default, 1.15).Tipped(-62));
         stagehand
@@ -95,7 +95,7 @@ static class Encores
             .Acting("0 Score at .1 -.5 0 | .2 Score at 0 0 0 back | 0 Score turn 0 0 -14 | .2 Score turn 0 0 5 | .4 Score turn 0 0 2");
 
         stagehand
-            .Passing(her, Group("Prize", (0.36, 1.33, 0.62), Group("Given", default, Prop(Trophy, (0, 0.02, 0), 1.1), HisHand())))
+            .Passing(her, Group("Prize", (0.34, 1.29, 0.6), Group("Given", default, Prop(Trophy, (0, 0.085, 0), 1.1), HisHand())))
             .Acting("0 Given at .1 -.6 0 | .25 Given at 0 0 0 back | 0 Given turn 0 0 -14 | .25 Given turn 0 0 6 | .5 Given turn 0 0 2");
 
         stagehand

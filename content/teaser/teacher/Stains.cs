@@ -391,7 +391,7 @@ static class Stains
 
         void Crack(params (double X, double Y)[] way) =>
             m.Tube(
-                Curve.Line([.. way.Select(at => (-0.06 + at.X * 0.8, Face + 0.028 + at.Y * 0.8, 0.164 - Math.Abs(at.X) * 0.25))]),
+                Curve.Line([.. way.Select(at => (-0.076 + at.X * 0.6, Face + 0.03 + at.Y * 0.7, 0.164 - Math.Abs(at.X) * 0.25))]),
                 0.0021,
                 4
             );
