@@ -63,6 +63,7 @@ static class BoosterGags
                     CloseUp().From(-52, above: 2).Room(1.05),
                     LetsGo(Bone.RightHand),
                     Hangs(teeth, Bone.Head, On(0.03, 0.07, 0.295, 215)),
+                    Grows(teeth, 1.3, 0.1),
                     Hangs(nose, Bone.Head, (0, 0.13, 0.2)),
                     Pops(nose, 0.8, 0.2),
                     LooksAway(),
@@ -200,12 +201,12 @@ static class BoosterGags
                 At(2.6, Plays("bo_disco"), Says("vorla_laugh")),
                 At(2.6, Beat(3.8)),
                 // Twenty of her, and each more beautiful than the other.
-                At(3.65, Moves(ball, near, 0.3), Plays("bo_in_love"), CloseUp(near.Around(0.2)).From(0, above: 2), Hear("desk_bell")),
-                At(4.1, Plays("bo_hugs_it"), Reaches(Bone.LeftHand, near.Shifted(-0.06, -0.12, 0.14).Around(0.1), 0.15)),
-                At(4.1, Reaches(Bone.RightHand, near.Shifted(0.16, 0.04, 0.04).Around(0.1), 0.15), Hear("vorla_yum")),
+                At(3.45, Moves(ball, near, 0.35), Plays("bo_in_love")),
+                At(3.85, CloseUp(near.Around(0.2)).From(0, above: 2), Hear("desk_bell")),
+                At(4.1, Plays("bo_hugs_it"), Reaches(Bone.RightHand, near.Shifted(0.16, 0.04, 0.04).Around(0.1), 0.15), Hear("vorla_yum")),
                 // It turns.
                 At(4.65, LooksAway(), Plays("bo_whirls"), Moves(ball, high, 0.1), Hear("whoosh_big"), Says("vorla_scream_long")),
-                At(4.65, LetsGo(Bone.LeftHand, 0), LetsGo(Bone.RightHand, 0), Whirls(0.55)),
+                At(4.65, LetsGo(Bone.RightHand, 0), Whirls(0.55), Insert(high.Around(0.95)).From(8, above: 6)),
                 At(
                     5.2,
                     Reaches(Bone.LeftHand, high.Shifted(0, -0.04, 0.16).Around(0.1), 0),
@@ -222,18 +223,18 @@ static class BoosterGags
             [Plays("bo_disco"), Moves(ball, (0.45, 2.1, 0.3), 0.5), Spins(ball, 0, 5400, 0, 30), .. Beat(30, volume: 0.35)]
         );
 
-        // Once round the ball with her feet in the air, and she ends on its left.
+        // One and a half times round the ball with her feet in the air, and she ends on its left.
         Cue Whirls(double seconds) =>
             At(
                 0,
                 [
                     .. Enumerable
-                        .Range(0, 9)
+                        .Range(0, 13)
                         .Select(i =>
                             At(
-                                i * seconds / 9,
-                                Slides(On(0.3, 0.53, 0.3, 90 + i * 45).Ahead(-1.16), i == 0 ? 0 : seconds / 9),
-                                Turns(90 + i * 45, i == 0 ? 0 : seconds / 9)
+                                i * seconds / 13,
+                                Slides(On(0.3, 0.53, 0.3, i * 45 - 90).Ahead(-1.16), i == 0 ? 0 : seconds / 13),
+                                Turns(i * 45 - 90, i == 0 ? 0 : seconds / 13)
                             )
                         ),
                 ]

@@ -228,7 +228,6 @@ static class CatFilms
                     Stands(sits).By(cat),
                     Plays("b_sit+face:m_shock").By(cat),
                     Plays("whisk_dishevelled"),
-                    Reaches(Bone.RightHand, ears, 0.3, (0.2, 0.33, 0.06)),
                     CloseUp(ears, catsHead).From(-8, above: 2).Room(0.86),
                     Hear("boing_small")
                 ),
@@ -236,7 +235,7 @@ static class CatFilms
                 At(2.6, Plays("whisk_dishevelled+face:whisk_unamused"), LooksAt(catsHead)),
                 At(3.2, LooksAtCamera(), Hear("cat_meow")),
                 At(3.8, GoesForTheCat),
-                At(4.28, LooksAway(), LetsGo(Bone.RightHand), Hide(cat, ears, heart))
+                At(4.28, LooksAway(), Hide(cat, ears, heart))
             )
             .In(GuestRoom);
     }
@@ -549,6 +548,7 @@ static class CatFilms
                 At(
                     3.9,
                     LetsGo(Bone.LeftHand, 0.1).By(cat),
+                    Hide(drips),
                     Moves(umbrella, (-0.24, 1.62, 0.34), 0.25),
                     Plays("whisk_holds+face:whisk_unamused"),
                     Reaches(Bone.LeftHand, umbrella, 0.2),

@@ -199,9 +199,9 @@ static class Finales
     /// <summary>The page of her diary that nobody must see, and least of all the one it is about. Who loves somebody else.</summary>
     public static Reel Diary()
     {
-        Spot held = On(0.2, 1.28, 0.42, 6),
+        Spot held = On(0.17, 1.29, 0.42, 6),
             sits = On(-0.52, 0.92, 0.14, 10),
-            shown = On(-0.5, 1.2, 0.62, 4);
+            shown = On(-0.46, 1.23, 0.62, 4);
         SceneObject page = Prop(CatLooks.LovePage, held, 1.15),
             catsPage = Prop(CatLooks.CatsPage, shown, 1.15).Hidden();
         var cat = CatFilms.Hero();
@@ -236,7 +236,7 @@ static class Finales
                     Show(catsPage),
                     Stands(shown.Up(-0.4)).By(catsPage),
                     Slides(shown, 0.2).By(catsPage).Eased(Ease.OutBack),
-                    CloseUp(page, catsHead, catsPage).From(0).Room(0.84),
+                    CloseUp(page, catsHead, shown.Around(0.16)).From(0).Room(0.8),
                     Plays("whisk_shows").By(cat),
                     Reaches(Bone.RightHand, catsPage, 0.1, (0.17, 0, 0.01)).By(cat),
                     Reaches(Bone.LeftHand, catsPage, 0.1, (-0.17, 0, 0.01)).By(cat),

@@ -283,7 +283,10 @@ static class SpikeStrip
                     Hangs(bitten, Bone.Head, (-0.09, -0.01, 0.27)),
                     Reaches(Bone.LeftHand, bitten, 0, (-0.06, -0.05, 0)),
                     Plays("car_envies").By(child),
-                    CloseUp(strip, waits.Shifted(0.5, 1.4, 0.1).Around(0.2)).From(8, above: 2).Room(0.9).By(child),
+                    CloseUp(strip, waits.Shifted(0, 0.4, 0.25).Around(0.02), waits.Shifted(0.5, 1.35, 0.1).Around(0.2))
+                        .From(8, above: 2)
+                        .Room(0.88)
+                        .By(child),
                     Hear("eat"),
                     Says("vorla_yum")
                 ),

@@ -137,7 +137,7 @@ static class WindowTrap
                 Flies(bat, roost, 0.12, arc: 0, spin: 0),
                 Hear("squeak_toy", 0.6),
                 Plays("window_meets"),
-                Insert(below.Shifted(0.23, 0.9, 0).Around(0.55)).From(0, above: 2)
+                Insert(below.Shifted(0.23, 0.88, 0).Around(0.5)).From(0, above: 2)
             ),
             At(7.9, Spins(bat, 0, 0, -6, 0.25), Hear("squeak_toy", 0.6), LooksAtCamera())
         );
@@ -260,9 +260,9 @@ static class WindowTrap
                 chest = MathF.Max(0, share - 0.7f);
             var slant = 0.018f * MathF.Sin(angle + 2.2f * MathF.Sin(angle * 0.21f));
             return new(
-                MathF.Sin(angle) * (0.285f - tight * 0.07f - chest * 0.12f),
+                MathF.Sin(angle) * (0.285f - tight * 0.075f - chest * 0.16f),
                 0.4f + share * 0.82f + slant,
-                MathF.Cos(angle) * (0.265f - tight * 0.095f - chest * 0.1f)
+                MathF.Cos(angle) * (0.265f - tight * 0.1f - chest * 0.2f)
             );
         }
     }
