@@ -196,12 +196,12 @@ static class ThinIce
         );
     }
 
-    /// <summary>Tied to her own warning, she saws a neat circle and takes her bow. She drops, the sign drops after her, and up they come as one block.</summary>
+    /// <summary>Tied to her own warning, she saws a neat circle and takes her bow. She drops, the sign drops after her, and up they come as one block, which is anything but thin.</summary>
     static Reel Pirouette(SceneObject rink, SceneObject warning, SceneObject shoal)
     {
         const int Arcs = 8;
         SceneObject block = Prop(IceBlock).Hidden(),
-            drip = Prop(StockProps.Icicle).Hidden(),
+            correction = Prop(Correction).Hidden(),
             line = Lifeline(warning),
             bubbles = Effect(Trace.Bubbles, middle, 1.6);
         Spot Rim(int arc) => middle.Facing(270 + arc * 360.0 / Arcs).Ahead(Sawn);
@@ -273,9 +273,10 @@ static class ThinIce
             At(6.7, Moves(Actor, middle.Up(-0.4), 0.7)),
             At(7.4, Moves(Actor, middle.Up(-0.25), 0.8)),
             At(7.5, CloseUp(warning).From(8, above: 2).Room(0.95), LooksAt(warning)),
-            // Even her nose has no time to run.
-            At(8.1, Says("vorla_sneeze"), LooksAtCamera()),
-            At(8.3, Hangs(drip, Bone.Head, (0, 0.105, 0.26)), Pops(drip, 1.5, 0.2), Hear("glass_clink"))
+            // It has to be corrected.
+            At(8, Hangs(correction, warning, (0, 1.15, 0.03)), Grows(correction, new Vector3(0.02f, 1, 1), 0), Grows(correction, 1, 0.2)),
+            At(8, Hear("door_creepy", 0.4), Hear("boing_small")),
+            At(8.4, LooksAtCamera(), Says("vorla_sneeze"))
         );
     }
 
@@ -523,6 +524,7 @@ static class ThinIce
     }
 
     static readonly Material warningPrint = Lettered("THIN ICE", Palette.Ink),
+        correctedPrint = Lettered("THICK ICE", Palette.Ink),
         replyPrint = Lettered("TOLD YOU", Palette.Ink);
 
     /// <summary>Hers, for others.</summary>
@@ -536,6 +538,8 @@ static class ThinIce
 
     /// <summary>Round its middle.</summary>
     static void Board(MeshBuilder m) => Board(m, warningPrint);
+
+    static void Correction(MeshBuilder m) => Board(m, correctedPrint);
 
     static void BackOfTheBoard(MeshBuilder m) => Board(m, replyPrint);
 

@@ -325,7 +325,7 @@ static class BrawlFilms
                     Plays("child_laugh").By(child),
                     HearChild("giggle")
                 ),
-                At(1.65, Plays("hit_cross+face:m_furious"), LooksAtCamera(), LooksAtCamera().By(child))
+                At(1.5, Plays("hit_cross+face:m_furious"), LooksAtCamera(), LooksAtCamera().By(child))
             )
             // With the class behind them: what the blackboard says would compete with the label.
             .Starring(she, On(-9.65, 0, 5.9, -90));
