@@ -234,7 +234,6 @@ static class FateProps
             new(tin, "M18-7 28-11", Line: 9),
             new("F2569A", "M28-18 46-20 32-4z", Soft: 5)
         ),
-        Moth = Of("moth", MothAt(0)),
         Throne = Of(
             "throne",
             new Puff(Tone.Gold, "M-26 8V-30L0-46 26-30V8z", Soft: 4, Thick: 8),
@@ -392,7 +391,6 @@ static class FateProps
             new(Tone.Ink, Ball(-35, -42, 6)),
             new(Tone.Ink, Ball(35, -42, 6))
         ),
-        StungNose = Of("stung nose", new Puff("F0404A", Ball(0, 0, 40, 36)), new("FFB0A0", Ball(-12, -14, 8, 6), Thick: 2)),
         PaperBin = Of("waste-paper bin", BinOf()),
         PlateHeap = Of(
             "heap of plates",
@@ -721,19 +719,6 @@ static class FateProps
             new("DB8F1B", string.Concat(places.Select(at => Ball(at.X, at.Y, across * 0.6f))), Line: across * 0.16f),
         ];
 
-    /// <summary>Dusty and plump, or it would be a butterfly.</summary>
-    static Puff[] MothAt(float y) =>
-        [
-            new("B98BE0", FormattableString.Invariant($"M-3 {y - 8}Q-30 {y - 26}-46 {y + 8}-30 {y + 20}-4 {y + 14}z"), Soft: 3, Thick: 6),
-            new("B98BE0", FormattableString.Invariant($"M3 {y - 8}Q30 {y - 26} 46 {y + 8} 30 {y + 20} 4 {y + 14}z"), Soft: 3, Thick: 6),
-            new("FFE38A", Ball(-27, y + 2, 7), Thick: 2),
-            new("FFE38A", Ball(27, y + 2, 7), Thick: 2),
-            new("F3E3FA", Ball(0, y + 4, 9, 17)),
-            new("FFFFFF", FormattableString.Invariant($"M-4 {y - 6}V{y - 5}M4 {y - 6}V{y - 5}"), Line: 7),
-            new(Tone.Ink, FormattableString.Invariant($"M-4 {y - 6}V{y - 5}M4 {y - 6}V{y - 5}"), Line: 3),
-            new("5E3F7E", FormattableString.Invariant($"M-4 {y - 12}-14 {y - 24}M4 {y - 12} 14 {y - 24}"), Line: 3),
-        ];
-
     /// <summary>Of the fish tank. It stays behind the diver, or he would be grey.</summary>
     public static readonly Picture Water = new(
         "fate water",
@@ -898,17 +883,6 @@ static class FateProps
                 soot.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 4);
                 canvas.DrawLine(x, y, x + along, y + down, soot);
             }
-        }
-    );
-
-    public static readonly Picture Steam = new(
-        "fate steam",
-        128,
-        128,
-        static canvas =>
-        {
-            using var mist = Brush.Soft(Color.White.WithAlpha(0.85f), 6);
-            canvas.DrawCircle(64, 64, 40, mist);
         }
     );
 

@@ -263,11 +263,4 @@ sealed class FateStage
         Add([.. all]);
         return this;
     }
-
-    /// <summary>Rises where it burns or steams.</summary>
-    public FateStage Rises(Picture picture, float x, float y, float size = 0.4f)
-    {
-        Root.Part("Rises", new(x, y)).Stream(picture, Color.White, 3, size, 0.8f, wide: 0.3f);
-        return this;
-    }
 }
