@@ -112,7 +112,7 @@ static class HotPizza
             At(0, Wide(heap.Up(0.15).Around(0.5)).From(30, above: 8).By(child), Hear("scratch"), HearChild("ouch")),
             At(1, Hide(climbers), Stands(carried).By(child), Hangs(porters.Hidden(), child), Plays("chilli_carried").By(child), Shake(2)),
             At(1, Slides(carried.Ahead(0.6), 2.4).By(child).Eased(Ease.Linear), HearChild("scream")),
-            At(1, Medium(BoneOf(child, Bone.Hips), carried.Shifted(0, 0.2, 0.3).Around(0.5)).From(-44, above: 5).By(child)),
+            At(1, Medium(BoneOf(child, Bone.Hips), carried.Shifted(0, 0.2, 0.3).Around(0.5)).From(-48, above: -6).Room(0.92).By(child)),
             At(
                 1.9,
                 Hangs(cook, child, On(0, 0.17, -0.12, -50), pitch: -40),
