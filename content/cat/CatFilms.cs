@@ -54,7 +54,6 @@ static class CatFilms
         Salon = On(3, 0, 21.6, 180),
         Bedroom = On(2.5, 3.2, 19.7, 90),
         GuestRoom = On(13, 3.2, 22.4, 270),
-        Bathroom = On(3, 3.2, 15.5, 90),
         Landing = On(7.4, 3.2, 19.5, 180),
         Porch = On(8, 0, 28.8, 0),
         Lawn = On(11.5, 0, 5.6, 90);
@@ -550,8 +549,8 @@ static class CatFilms
                     LetsGo(Bone.LeftHand, 0.1).By(cat),
                     Hide(drips),
                     Moves(umbrella, (-0.24, 1.62, 0.34), 0.25),
-                    Plays("whisk_holds+face:whisk_unamused"),
-                    Reaches(Bone.LeftHand, umbrella, 0.2),
+                    Plays("whisk_grips"),
+                    Reaches(Bone.LeftHand, umbrella, 0.2, (0.03, -0.02, -0.02)),
                     Hear("cat_meow")
                 ),
                 At(4.1, Plays("whisk_pleased").By(cat)),
@@ -559,7 +558,7 @@ static class CatFilms
                 At(5.1, GoesForTheCat),
                 At(5.58, LooksAway(), LetsGo(Bone.LeftHand), Hide(cat, umbrella))
             )
-            .In(Bathroom);
+            .In(Hall);
     }
 
     /// <summary>It is so good that she keeps it. But who laughs gets a piece, too.</summary>

@@ -183,17 +183,9 @@ static class Finales
                     Hear("cat_meow")
                 ),
                 // All that is left of her breath.
-                At(
-                    4,
-                    LooksAtCamera(),
-                    LooksAtCamera().By(cat),
-                    Hangs(balloon, Bone.Head, (0, 0.01, 0.16)),
-                    Grows(balloon, 0.1, 0),
-                    Grows(balloon, 0.42, 0.5),
-                    Hear("squeak_toy")
-                )
+                At(4, LooksAtCamera(), LooksAtCamera().By(cat), Wobbles(gum, 0.04, 0.6, 7), Hear("squeak_toy"))
             )
-            .In(CatFilms.Study);
+            .In(CatFilms.Salon);
     }
 
     /// <summary>The page of her diary that nobody must see, and least of all the one it is about. Who loves somebody else.</summary>
@@ -299,7 +291,7 @@ static class Finales
         var stars = Effect(Trace.Stars);
         Spot opposite = On(0, 1.06, 0.82, 180),
             nose = (0, 1.79, 0.32),
-            ring = On(0, 0.16, -1.02, 90);
+            ring = On(0, 0.16, -1.1, 90);
         Role catsHead = BoneOf(cat, Bone.Head);
         return Film(
                 6,
@@ -335,7 +327,7 @@ static class Finales
                     Grows(cat, 1.5, 0),
                     Plays("whisk_wins").By(cat),
                     Bang("squeak_toy", 3),
-                    Medium(Bone.Head, On(0, 0.2, -0.7).Around(0.15), On(0, 1.15, -1).Around(0.05)).By(cat).From(12, above: 9).Room(0.9),
+                    CloseUp(Bone.Head).By(cat).From(24, above: 9).Room(0.85),
                     Hear("gift_fanfare")
                 ),
                 // And so comfortable.

@@ -17,6 +17,8 @@ sealed record CatItem(ItemsEnums Kind, string Name, Mesh Look, (double Width, do
     /// <summary>What stays on her head.</summary>
     public Mesh? Leftovers { get; init; }
 
+    public Mesh? LeftOnDog { get; init; }
+
     public double Depth { get; init; } = Size.Width;
 
     public SceneObject At(Spot at)
@@ -40,6 +42,7 @@ sealed record CatItem(ItemsEnums Kind, string Name, Mesh Look, (double Width, do
                 ),
                 shards = Pieces.Length == 0 ? null : Shards(isBook).Under(thing),
                 leftOnHer = Leftovers,
+                leftOnDog = LeftOnDog,
                 breakSound = Clip(Sound),
                 knockSound = Clip(Pieces.Length == 0 || isBook ? "put_down" : "glass_clink"),
                 position = Carried.At,
@@ -116,6 +119,7 @@ static class CatItems
             new(ItemsEnums.Ball, "Ball of wool", Art.Mesh(CatLooks.Yarn), (0.2, 0.22), "boing_small")
             {
                 Leftovers = Art.Mesh(CatLooks.Tangle),
+                LeftOnDog = Art.Mesh(CatLooks.Bridle),
             },
         FirstBall = Ball with { Kind = ItemsEnums.Tutorial },
         Blower =

@@ -270,6 +270,15 @@ static class CatLooks
         m.Tube(Curve.Through(4, (0.13, 0.2, 0.08), (0.2, 0.05, 0.12), (0.16, -0.1, 0.16), (0.22, -0.25, 0.18)), 0.015, 5);
     }
 
+    /// <summary>Wool round a dog's muzzle. Reins would go well with it.</summary>
+    public static void Bridle(MeshBuilder m)
+    {
+        m.Use(Matt, "F06A9A");
+        for (var i = 0; i < 3; i++)
+            using (m.Tipped(0, 0.1, 0.1 + i * 0.03, pitch: 84 + i * 6))
+                m.Tube(Curve.Ring(0, 0, 0, 0.103, 18), 0.017, 6, closed: true);
+    }
+
     /// <summary>Planted in her bun, with some of its prickles in her nose.</summary>
     public static void CactusInHair(MeshBuilder m)
     {
@@ -779,19 +788,21 @@ static class CatLooks
     /// <summary>Chewing gum that has burst: a skin over nose, cheeks and chin. 0 is the head's bone.</summary>
     public static void GumOnFace(MeshBuilder m)
     {
+        (double At, double Length)[] shreds = [(0.13, 0.034), (0.27, 0.05), (0.4, 0.024), (0.53, 0.05), (0.67, 0.03), (0.79, 0.046), (0.9, 0.02)];
         m.Use(Gloss, "FF5CA8");
         m.Sheet(
-            48,
+            96,
             10,
             (u, v) =>
             {
                 var (sin, cos) = Math.SinCos(u * Math.Tau);
-                // Round her mouth, with ragged ends; her nose stays free.
-                var edge = 0.068 + 0.017 * Math.Cos(u * Math.Tau * 7) + 0.008 * Math.Sin(u * Math.Tau * 3);
-                double x = sin * v * edge * 1.25,
-                    y = -0.01 + cos * v * edge;
-                // A thick rim that closes against the skin.
-                var thick = 0.016 + 0.014 * Math.Exp(-Math.Pow((v - 0.86) / 0.1, 2)) - (v > 0.97 ? 0.05 : 0);
+                // Round her mouth, with ragged ends; her nose and her lips stay free.
+                var edge = 0.046 + shreds.Sum(shred => shred.Length * Math.Exp(-Math.Pow(Math.IEEERemainder(u - shred.At, 1) / 0.036, 2)));
+                var away = 0.024 + (edge - 0.024) * v;
+                double x = sin * away * 1.25,
+                    y = -0.015 + cos * away;
+                // Thick in the middle, closed against the skin at both rims.
+                var thick = 0.03 * Math.Sin(v * Math.PI) - (v is < 0.03 or > 0.97 ? 0.04 : 0);
                 return new Vector3((float)x, (float)y, (float)(0.15 - x * x * 6.5 - Math.Pow(y - 0.03, 2) * 1.5 + thick));
             }
         );

@@ -213,7 +213,7 @@ public class DogAiLocomotion : Component
         ThisLevel.sideQuestTasksDogAnnoy?.Count();
         bonkVFX.Switch(false);
         bonkVFX.Switch(true);
-        leftovers.Mesh = by.leftOnHer;
+        leftovers.Mesh = by.leftOnDog ?? by.leftOnHer;
         by.body.Velocity = Cat.Object.Right * 4.5f + Vector3.UnitY;
         if (MayBeWatched)
         {

@@ -27,6 +27,9 @@ public class PickableItem : Component
     /// <summary>What stays on her head after it has hit her.</summary>
     public Mesh? leftOnHer;
 
+    /// <summary>What stays on the dog's, where that looks different.</summary>
+    public Mesh? leftOnDog;
+
     /// <summary>What comes out of the blower.</summary>
     public SceneObject? gust;
 
