@@ -414,7 +414,8 @@ static class CatFilms
     public static Reel DogIsBowled()
     {
         var cat = Copy("People/Cat", default, 1.3).Hidden();
-        var reins = Prop(CatLooks.Reins).Hidden();
+        SceneObject reins = Prop(CatLooks.Reins).Hidden(),
+            rearing = Prop(CatLooks.RearingReins).Hidden();
         var stars = Effect(Trace.Stars, size: 0.7);
         Spot saddle = On(0, 0.27, -0.14);
         return Film(
@@ -465,19 +466,20 @@ static class CatFilms
                 Insert(On(0, 0.63, 0.04).Around(0.48)).From(44, above: -4),
                 Show(Light("FFD9A0", (0.9, 1.1, 1.4), strength: 2, reach: 4)),
                 Hangs(cat, Actor, On(0, 0.27, -0.2, 12), pitch: 26),
-                Hangs(reins, Actor, (0, -0.13, 0.02)),
-                Reaches(Bone.LeftHand, reins, 0.1, (-0.07, 0.6, 0.08)).By(cat),
+                Hide(reins),
+                Hangs(rearing, Actor, (0, -0.13, 0.02)),
+                Reaches(Bone.LeftHand, rearing, 0.1, (-0.07, 0.6, 0.08)).By(cat),
                 Spins(Actor, -38, 0, 0, 0.25).Eased(Ease.OutBack),
                 Slides((0, 0.17, 0), 0.25),
                 Plays("whisk_rears"),
-                Reaches(Bone.RightHand, reins, 0.1, (0.07, 0.6, 0.08)).By(cat),
+                Reaches(Bone.RightHand, rearing, 0.1, (0.07, 0.6, 0.08)).By(cat),
                 Plays("whisk_rodeo").By(cat),
                 LooksAtCamera().By(cat),
                 Hear("dog_growl"),
                 Hear("cat_meow")
             ),
             At(3.35, Spins(Actor, 38, 0, 0, 0.1), Slides((0, 0, 0), 0.1)),
-            At(3.48, LooksAway(), Stands(default), Hide(reins, cat))
+            At(3.48, LooksAway(), Stands(default), Hide(rearing, cat))
         );
     }
 

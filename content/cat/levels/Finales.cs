@@ -102,6 +102,8 @@ static class Finales
                 Hear("boing_small", 0.6),
                 Hangs(cup, catsHead, On(0, -0.17, 0.2, 200)),
                 Grows(cup, 0.52, 0),
+                Reaches(Bone.LeftHand, cup, 0, (0.1, 0.08, 0)).By(cat),
+                Reaches(Bone.RightHand, cup, 0, (-0.1, 0.08, 0)).By(cat),
                 CloseUp(handle, catsHead, cup).From(4).Room(0.68)
             ),
             At(2.2, LooksAt(catsHead), Plays("whisk_holds+face:m_furious"), Hear("drink")),

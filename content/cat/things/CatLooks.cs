@@ -788,7 +788,16 @@ static class CatLooks
     /// <summary>Chewing gum that has burst: a skin over nose, cheeks and chin. 0 is the head's bone.</summary>
     public static void GumOnFace(MeshBuilder m)
     {
-        (double At, double Length)[] shreds = [(0.13, 0.034), (0.27, 0.05), (0.4, 0.024), (0.53, 0.05), (0.67, 0.03), (0.79, 0.046), (0.9, 0.02)];
+        (double At, double Length)[] shreds =
+        [
+            (0.15, 0.05),
+            (0.27, 0.03),
+            (0.4, 0.02),
+            (0.52, 0.05),
+            (0.66, 0.02),
+            (0.75, 0.034),
+            (0.86, 0.056),
+        ];
         m.Use(Gloss, "FF5CA8");
         m.Sheet(
             96,
@@ -796,13 +805,13 @@ static class CatLooks
             (u, v) =>
             {
                 var (sin, cos) = Math.SinCos(u * Math.Tau);
-                // Round her mouth, with ragged ends; her nose and her lips stay free.
+                // From cheek to cheek below her lips, which stay free.
                 var edge = 0.046 + shreds.Sum(shred => shred.Length * Math.Exp(-Math.Pow(Math.IEEERemainder(u - shred.At, 1) / 0.036, 2)));
-                var away = 0.024 + (edge - 0.024) * v;
+                var away = edge * v;
                 double x = sin * away * 1.25,
                     y = -0.015 + cos * away;
-                // Thick in the middle, closed against the skin at both rims.
-                var thick = 0.03 * Math.Sin(v * Math.PI) - (v is < 0.03 or > 0.97 ? 0.04 : 0);
+                // Thick in the middle, closed against the skin at its rim.
+                var thick = 0.014 + 0.02 * Math.Sqrt(1 - v * v) - (v > 0.97 ? 0.05 : 0);
                 return new Vector3((float)x, (float)y, (float)(0.15 - x * x * 6.5 - Math.Pow(y - 0.03, 2) * 1.5 + thick));
             }
         );
@@ -910,24 +919,21 @@ static class CatLooks
         }
     }
 
-    /// <summary>From a dog's muzzle to the paws of its rider, which are at 0.07, 0.6 and 0.08.</summary>
-    public static void Reins(MeshBuilder m)
+    /// <summary>From the wool on a dog's muzzle to the paws of its rider, which are at 0.07, 0.6 and 0.08.</summary>
+    public static void Reins(MeshBuilder m) => ReinsTo(m, 0.3, 0.425);
+
+    /// <summary>The dog throws up its head.</summary>
+    public static void RearingReins(MeshBuilder m) => ReinsTo(m, 0.44, 0.345);
+
+    static void ReinsTo(MeshBuilder m, double y, double z)
     {
         m.Use(Matt, "F06A9A");
-        m.Tube(
-            Curve.Through(
-                5,
-                (0.07, 0.6, 0.08),
-                (0.11, 0.53, 0.2),
-                (0.09, 0.5, 0.4),
-                (0, 0.48, 0.5),
-                (-0.09, 0.5, 0.4),
-                (-0.11, 0.53, 0.2),
-                (-0.07, 0.6, 0.08)
-            ),
-            0.014,
-            6
-        );
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+            m.Tube(
+                Curve.Through(5, (side * 0.07, 0.6, 0.08), (side * 0.125, (y + 0.6) / 2, (z + 0.08) / 2), (side * 0.068, y, z)),
+                0.013,
+                6
+            );
     }
 
     /// <summary>A beard and a moustache, whipped; on her brow it would be taken for hair.</summary>
