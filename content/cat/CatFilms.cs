@@ -54,7 +54,6 @@ static class CatFilms
         Salon = On(3, 0, 21.6, 180),
         Bedroom = On(2.5, 3.2, 19.7, 90),
         GuestRoom = On(13, 3.2, 22.4, 270),
-        Landing = On(7.4, 3.2, 19.5, 180),
         Porch = On(8, 0, 28.8, 0),
         Lawn = On(11.5, 0, 5.6, 90);
 
@@ -106,7 +105,7 @@ static class CatFilms
                 Show(cat, dog),
                 Plays("b_sit+face:m_happy").By(cat),
                 Plays("b_sitdog").By(dog),
-                CloseUp(leftovers, catsHead, dogsHead).From(0, above: 2).Room(0.84),
+                CloseUp(leftovers, catsHead, dogsHead, On(-0.3, 1.06, 0.4).Around(0.04)).From(0, above: 2).Room(0.84),
                 Plays("whisk_demands"),
                 Hear("sting_seen", 0.6)
             ),

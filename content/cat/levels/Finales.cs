@@ -58,7 +58,7 @@ static class Finales
                 // It was like that before.
                 At(4, Plays("whisk_pleased").By(cat), LooksAway().By(cat), Hear("cat_meow"))
             )
-            .In(CatFilms.Landing);
+            .In(CatFilms.Hall);
     }
 
     /// <summary>She needs a cup of tea after that, and has no cup left. The cat has one, and lends her its bowl.</summary>

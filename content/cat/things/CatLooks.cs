@@ -788,33 +788,41 @@ static class CatLooks
     /// <summary>Chewing gum that has burst: a skin over nose, cheeks and chin. 0 is the head's bone.</summary>
     public static void GumOnFace(MeshBuilder m)
     {
-        (double At, double Length)[] shreds =
-        [
-            (0.15, 0.05),
-            (0.27, 0.03),
-            (0.4, 0.02),
-            (0.52, 0.05),
-            (0.66, 0.02),
-            (0.75, 0.034),
-            (0.86, 0.056),
-        ];
+        Vector3 chin = OnSkin(0.014, -0.012),
+            cheek = OnSkin(-0.064, 0.05),
+            other = OnSkin(0.058, 0.056);
         m.Use(Gloss, "FF5CA8");
-        m.Sheet(
-            96,
-            10,
-            (u, v) =>
-            {
-                var (sin, cos) = Math.SinCos(u * Math.Tau);
-                // From cheek to cheek below her lips, which stay free.
-                var edge = 0.046 + shreds.Sum(shred => shred.Length * Math.Exp(-Math.Pow(Math.IEEERemainder(u - shred.At, 1) / 0.036, 2)));
-                var away = edge * v;
-                double x = sin * away * 1.25,
-                    y = -0.015 + cos * away;
-                // Thick in the middle, closed against the skin at its rim.
-                var thick = 0.014 + 0.02 * Math.Sqrt(1 - v * v) - (v > 0.97 ? 0.05 : 0);
-                return new Vector3((float)x, (float)y, (float)(0.15 - x * x * 6.5 - Math.Pow(y - 0.03, 2) * 1.5 + thick));
-            }
-        );
+        Patch(chin, 0.034);
+        Patch(cheek, 0.034);
+        Patch(other, 0.024);
+        // It still draws threads.
+        Thread(cheek, chin);
+        Thread(other, chin);
+        Thread(cheek, other);
+
+        static Vector3 OnSkin(double x, double y) => new((float)x, (float)y, (float)(0.15 - x * x * 6.5 - Math.Pow(y - 0.03, 2) * 1.5));
+
+        void Patch(Vector3 at, double size) =>
+            m.Sheet(
+                40,
+                8,
+                (u, v) =>
+                {
+                    var (sin, cos) = Math.SinCos(u * Math.Tau);
+                    var away = size * v * (1 + 0.06 * Math.Cos(u * Math.Tau * 5) + 0.1 * Math.Sin(u * Math.Tau * 3));
+                    // Its rim closes against the skin.
+                    var thick = 0.014 + 0.014 * Math.Sqrt(1 - v * v) - (v > 0.97 ? 0.05 : 0);
+                    return OnSkin(at.X + sin * away, at.Y + cos * away) + new Vector3(0, 0, (float)thick);
+                }
+            );
+
+        static (double, double, double) Proud(Vector3 at) => (at.X, at.Y, at.Z + 0.02);
+
+        void Thread(Vector3 from, Vector3 to)
+        {
+            var middle = OnSkin((from.X + to.X) / 2, (from.Y + to.Y) / 2 - 0.012);
+            m.Tube(Curve.Through(5, Proud(from), Proud(middle), Proud(to)), 0.008, 6, swell: t => 0.45 + 2.2 * (t - 0.5) * (t - 0.5));
+        }
     }
 
     /// <summary>Three lines on each cheek. She will not like what they remind one of.</summary>

@@ -548,7 +548,7 @@ static class PropLooks
         m.Use(Metal, Steel);
         m.Tube(Line(60, t => V(Math.Sin(t * 44) * 0.045, Math.Cos(t * 44) * 0.045, t * 0.42)), 0.01, 4);
         using (m.At(0, 0, 0.6, scale: 1.05))
-        using (m.Tipped(0, 0, 0, yaw: 28, roll: 90))
+        using (m.Tipped(0, 0, 0, yaw: -28, roll: 90))
             Glove(m);
     }
 
