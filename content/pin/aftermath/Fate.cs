@@ -68,19 +68,22 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
     // -- bees
 
     static void Queen(FateStage s) =>
-        s.Back(Throne, 2.35f, -0.7f, 1.05f)
-            .Loser("pin_after_royal", -0.7f, 1.7f, y: 0.1f)
-            .Wears(GoldCrown, 0.9f, y: 0.6f)
-            .Wears(Feelers, 0.9f, y: 0.6f, behind: true)
-            .Wears(Wings, 2.3f, y: -0.45f, behind: true)
-            .Dame("pin_after_revolts", 0.68f, 1.62f, 205)
-            .Many(Toys.Bee, 0.46f, (-1.35f, 3.1f), (-0.1f, 3.35f))
+        s.Back(Throne, 2.35f, -0.68f, 1.05f)
+            .Loser("pin_after_royal", -0.68f, 1.62f, y: 0.1f)
+            .Wears(GoldCrown, 0.85f, y: 0.57f)
+            .Wears(Feelers, 0.85f, y: 0.57f, behind: true)
+            .Wears(Wings, 1.75f, y: -0.5f, behind: true)
+            .Holds(Dipper, 0.85f, 0, 20, 8)
+            .Many(Toys.Bee, 0.5f, (-1.3f, 2.95f), (-0.95f, 3.35f), (-0.1f, 3.3f))
             .For(2)
+            .Dame("pin_after_revolts", 0.74f, 1.62f, 205)
             .Then()
-            .Many(Toys.Bee, 0.5f, (1.25f, 3.5f), (1.38f, 2.7f))
+            .Says("Off my chair!", 0.35f, 3.85f)
             .For(1)
             .Then()
-            .Many(Toys.Bee, 0.52f, (1.2f, 2.95f), (1.28f, 2.35f), (0.62f, 3.5f));
+            .Wears(Toys.Bee, 0.55f, -0.62f, 0.55f)
+            .Wears(Toys.Bee, 0.55f, -0.6f, -0.05f)
+            .Many(Toys.Bee, 0.55f, (1.32f, 3.45f));
 
     static void HoneyToast(FateStage s) =>
         s.Dame("pin_after_serves", 0.8f, 1.7f, 196)
@@ -183,13 +186,13 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
         s.Loser("pin_after_delivers", -0.8f, 1.65f)
             .Totters(Toys.Fridge, 1.75f, -0.8f, 2.8f)
             .For(2)
-            .Dame("pin_after_directs", 0.72f, 1.7f, 205)
+            .Dame("pin_after_directs", 0.78f, 1.7f, 205)
             .Then()
             .Says("Put it down!", 0.45f, 3.9f)
             .For(1)
             .Then()
-            .Front(Toys.Fridge, 1.5f, -0.08f, 0.68f)
-            .Says("My foot!", -0.78f, 3.55f);
+            .Front(Toys.Fridge, 1.75f, 0.14f, 0.86f, 8)
+            .Says("My foot!", -0.7f, 3.45f);
 
     static void Wrapped(FateStage s) =>
         s.Dame("pin_after_hugs", 0.68f, 1.7f, 200)
@@ -396,7 +399,7 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .For(1)
             .Friend("pin_after_shrinks", 0.74f, 2.1f, 195)
             .Then()
-            .Front(Boulder, 1.5f, -0.34f, 3.15f, -35)
+            .Front(Boulder, 1.5f, -0.3f, 2.92f, -35)
             .For(1)
             .Then()
             .Wears(Boulder, 1.5f, y: 0.88f);

@@ -244,6 +244,12 @@ static class FateProps
             new(Tone.Gold, Ball(-29, -5, 6)),
             new(Tone.Gold, Ball(29, -5, 6))
         ),
+        Dipper = Of(
+            "dipper",
+            new Puff(wood, "M0 46V-14", Line: 6),
+            new("F2A01E", Ball(0, -28, 14, 18)),
+            new("B8713E", "M-12-36H12M-14-28H14M-12-20H12", Line: 3)
+        ),
         HoneyDrip = Of(
             "honey drip",
             new Puff(
@@ -641,7 +647,9 @@ static class FateProps
             new("8CD0F2", "M-13 46Q4 46 12 34 6 26-18 22-18 36-13 46z", Soft: 5, Thick: 9),
             new("A8DEF7", "M-19 30Q6 36 17 18 16 6-22 2-24 18-19 30z", Soft: 5, Thick: 9),
             new("8CD0F2", "M-23 10Q4 18 18 0 20-12-20-16-25-2-23 10z", Soft: 5, Thick: 9),
-            new("B8E7FB", "M-22-8Q4 0 21-18 24-30 22-42 0-30-15-40-21-24-22-8z", Soft: 5, Thick: 9)
+            new("B8E7FB", "M-22-8Q4 0 21-18 24-30 22-42 0-30-15-40-21-24-22-8z", Soft: 5, Thick: 9),
+            new("FFFFFF", "M-22-8Q4 0 21-18M-23 10Q4 18 18 0M-19 30Q6 36 17 18", Line: 3.5f, Thick: 3),
+            new("FFD23E", Ball(-8, -22, 3) + Ball(9, -26, 3) + Ball(-12, 4, 3) + Ball(7, 2, 3) + Ball(-6, 24, 3) + Ball(10, 20, 3), Thick: 2)
         );
 
     static Puff[] BathOf() =>
@@ -915,7 +923,7 @@ static class FateProps
     /// <summary>A plate of the heap that a pile becomes.</summary>
     static string Tipped(int plate, float across, float up)
     {
-        return Dish(plate % 5 * 18 - 36 + plate / 5 * 9, 18 - plate / 5 * 13 - plate * 3 % 4 * 2, plate * 47 % 70 - 35, across, up);
+        return Dish(plate % 5 * 18 - 36 + plate / 5 * 9, 18 - plate / 5 * 13 - plate * 3 % 4 * 2, plate * 47 % 24 - 12, across, up);
     }
 
     static string Dish(float x, float y, float turned, float across, float up)
