@@ -81,9 +81,9 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Says("Off my chair!", 0.35f, 3.85f)
             .For(1)
             .Then()
-            .Wears(Toys.Bee, 0.55f, -0.62f, 0.55f)
-            .Wears(Toys.Bee, 0.55f, -0.6f, -0.05f)
-            .Many(Toys.Bee, 0.55f, (1.32f, 3.45f));
+            .Wears(Toys.Bee, 0.55f, -0.7f, 0.72f)
+            .Wears(Toys.Bee, 0.55f, -0.12f, 1.02f)
+            .Many(Toys.Bee, 0.55f, (1.2f, 3.55f));
 
     static void HoneyToast(FateStage s) =>
         s.Dame("pin_after_serves", 0.8f, 1.7f, 196)
@@ -253,7 +253,7 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .For(1)
             .Then()
             .Wears(Plate, 0.95f, 0, 0.5f)
-            .Front(PlateHeap, 1.7f, 0.6f, 0.26f);
+            .Back(PlateHeap, 2.1f, 0.5f, 0.32f);
 
     // -- cake, crow, gorilla
 
@@ -299,7 +299,7 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Front(Table, 3.3f, 0, 0.45f)
             .Front(Platter, 1.75f, 0.7f, 1)
             .Then()
-            .Wears(Apple, 0.34f, -0.02f, -0.33f);
+            .Wears(Apple, 0.36f, -0.02f, -0.25f);
 
     static void BananaSuit(FateStage s) =>
         s.Ape("ape_stand_in_love", 0.46f, 2.05f, 200)
@@ -370,10 +370,10 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
     static void Deaf(FateStage s) =>
         s.Friend("pin_after_shouts", 0.95f, 2, 215)
             .Wears(Megaphone, 1.15f, -0.6f, -0.16f)
-            .Loser("pin_after_deaf", -0.7f, 1.95f, 172)
+            .Loser("pin_after_deaf", -0.66f, 1.85f, 172)
             .Sooty()
-            .Wears(Frizz, 2.1f, y: 0.2f, behind: true)
-            .Wears(FrizzFront, 2.1f, y: 0.2f)
+            .Wears(Frizz, 1.9f, y: 0.18f, behind: true)
+            .Wears(FrizzFront, 1.9f, y: 0.18f)
             .Then()
             .Then()
             .Says("Eh?", -1.1f, 3.5f);
@@ -388,7 +388,6 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .For(2)
             .Then()
             .Then()
-            .Back(Gust, 2.6f, -0.3f, 1.95f)
             .Wears(StuckLeaves, 1.5f, 0, 0.15f)
             .Says("Pfff!", -1.1f, 1.05f)
             .Many(Leaf, 0.42f, (-1.3f, 1.65f), (-1.1f, 2.4f), (-0.5f, 3.1f), (0.15f, 3.35f));
@@ -399,7 +398,7 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .For(1)
             .Friend("pin_after_shrinks", 0.74f, 2.1f, 195)
             .Then()
-            .Front(Boulder, 1.5f, -0.3f, 2.92f, -35)
+            .Front(Boulder, 1.5f, -0.4f, 2.72f, -35)
             .For(1)
             .Then()
             .Wears(Boulder, 1.5f, y: 0.88f);
@@ -422,7 +421,7 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
     /// <summary>He plays for coins, and she pays for silence.</summary>
     static void HushMoney(FateStage s) =>
         s.Loser("pin_after_toots", -0.95f, 1.75f, 150)
-            .Wears(Trumpet, 1.05f, 0.52f, -0.14f)
+            .Wears(Trumpet, 0.88f, 0.46f, -0.14f)
             .Dame("pin_after_pays", 0.76f, 1.65f, 205)
             .Many(Note, 0.55f, (-0.4f, 3.05f), (0.02f, 3.45f), (-0.15f, 2.55f))
             .For(1)
@@ -439,18 +438,18 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Says("Encore?", -0.85f, 3.2f);
 
     static void RichBath(FateStage s) =>
-        s.Dame("pin_after_wallows", 0.62f, 1.85f, 185, -0.8f)
+        s.Dame("pin_after_wallows", 0.56f, 1.85f, 185, -0.85f)
             .Dressed(bathrobe)
             .Wears(GoldCrown, 0.9f, y: 0.55f)
             .For(2)
-            .Front(CoinBath, 2.2f, 0.62f, 0.85f)
+            .Front(CoinBath, 2.05f, 0.56f, 0.8f)
             .For(2)
             .Loser("pin_after_attracts", -0.94f, 1.8f, 150)
             .Holds(Magnet, 0.8f, 0, 30, -20)
             .For(2)
             .Then()
             .Then()
-            .Front(BareBath, 2.2f, 0.62f, 0.85f)
+            .Front(BareBath, 2.05f, 0.56f, 0.8f)
             .Holds(RichMagnet, 1.25f, 0, 30, -100)
             .Front(GoldCrown, 0.7f, 0.03f, 2.16f, 10);
 }

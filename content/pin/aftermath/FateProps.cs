@@ -404,6 +404,8 @@ static class FateProps
                 .. Enumerable
                     .Range(0, 9)
                     .SelectMany(i => (Puff[])[new("FFFFFF", Tipped(i, 21, 9), Thick: 5), new("5FB0E0", Tipped(i, 14, 5.5f), Line: 2)]),
+                new("FFFFFF", "M-55 34-44 20-36 36zM32 38 40 24 54 32 46 40zM-14 42-4 30 6 41z", Soft: 1, Thick: 4),
+                new("5FB0E0", "M-50 32-40 33M37 35 48 35M-8 39 1 38", Line: 2, Thick: 1),
             ]
         ),
         PlateFall = Of("plates that fall", [.. Enumerable.Range(0, 9).SelectMany(FallingPlate)]),
@@ -470,10 +472,8 @@ static class FateProps
             [
                 .. MagnetOf(),
                 new("F0A81E", Ball(0, -34, 36, 22), Thick: 10),
-                .. Coins(8, (-27, -50), (-9, -54), (9, -54), (27, -50)),
-                .. Coins(8, (-35, -38), (-18, -40), (0, -41), (18, -40), (35, -38)),
-                .. Coins(8, (-34, -24), (-17, -26), (0, -27), (17, -26), (34, -24)),
-                .. Coins(8, (-24, -13), (-8, -14), (8, -14), (24, -13)),
+                .. Coins(12, (-24, -50), (0, -57), (25, -48), (-38, -34), (38, -32), (-13, -38), (12, -40)),
+                .. Coins(12, (-27, -19), (27, -18), (0, -22)),
             ]
         ),
         FrizzFront = Of(
@@ -586,8 +586,8 @@ static class FateProps
             "purse that is poured out",
             [
                 .. Coins(8, (-4, 22), (7, 36), (-5, 50)),
-                new("8A5028", "M-12 0-20 13Q0 18 20 13L12 0z", Soft: 3, Thick: 6),
-                new("C47A3C", "M-12 1Q-42-8-36-32-28-54 0-54T36-32Q42-8 12 1z", Soft: 6),
+                new("B83272", "M-12 0-20 13Q0 18 20 13L12 0z", Soft: 3, Thick: 6),
+                new("F2569A", "M-12 1Q-42-8-36-32-28-54 0-54T36-32Q42-8 12 1z", Soft: 6),
                 new("F2D48A", "M-14 0Q0 5 14 0", Line: 6),
                 .. Coins(13, (0, -27)),
             ]
@@ -823,35 +823,6 @@ static class FateProps
     );
 
     /// <summary>What somebody blows, from his mouth at the foot up and over to the right.</summary>
-    public static readonly Picture Gust = new(
-        "fate gust",
-        512,
-        512,
-        static canvas =>
-        {
-            foreach (
-                var (path, wide, strength) in ((string, float, float)[])
-                    [
-                        ("M190 470Q40 450 50 300T250 90 420 150", 30, 0.75f),
-                        ("M170 440Q90 410 100 300T260 140 380 190", 18, 0.6f),
-                        ("M200 500Q0 490 6 290T240 40 450 100", 14, 0.5f),
-                    ]
-            )
-            {
-                using var line = SKPath.ParseSvgPathData(path);
-                // White alone would be lost before a fence.
-                using (var shade = Brush.Line(((Color)"4F9AD0").WithAlpha(strength * 0.6f), wide + 8))
-                {
-                    shade.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 4);
-                    canvas.DrawPath(line, shade);
-                }
-                using var air = Brush.Line(Color.White.WithAlpha(strength), wide);
-                air.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 2);
-                canvas.DrawPath(line, air);
-            }
-        }
-    );
-
     /// <summary>Lamplight.</summary>
     public static readonly Picture Glow = new(
         "fate glow",
