@@ -81,23 +81,24 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Says("Off my chair!", 0.35f, 3.85f)
             .For(1)
             .Then()
-            .Wears(Toys.Bee, 0.55f, -0.7f, 0.72f)
-            .Wears(Toys.Bee, 0.55f, -0.12f, 1.02f)
-            .Many(Toys.Bee, 0.55f, (1.2f, 3.55f));
+            .Wears(Toys.Bee, 0.55f, -0.56f, 0.52f)
+            .Wears(Toys.Bee, 0.55f, -0.15f, 0.96f)
+            .Many(Toys.Bee, 0.55f, (1.2f, 3.4f));
 
     static void HoneyToast(FateStage s) =>
         s.Dame("pin_after_serves", 0.8f, 1.7f, 196)
             .Holds(Bread, 0.85f, 10, 34)
-            .Loser("pin_after_glum", -0.72f, 1.85f, 170)
+            .Loser("pin_after_glum", -0.8f, 1.85f, 170)
             .Wears(Toys.Hive, 1.7f, y: 0.8f)
             .Then()
-            .Tucks(HoneyDrip, 0.9f, 0.5f, 0.27f, -1.2f)
+            .Tucks(HoneyDrip, 0.9f, 0.48f, 0.28f, -1.2f)
             .Then()
             .Many(Toys.Bee, 0.52f, (-1.18f, 3.45f), (0.02f, 3.55f), (-1.2f, 1.75f));
 
     static void Snorkel(FateStage s) =>
         s.Back(Water, 3.1f, 0, 1.25f)
-            .Loser("pin_after_soaks", -0.15f, 1.65f, 180, 0.19f)
+            .Loser("pin_after_soaks", -0.15f, 1.5f, 180, 0.4f)
+            .Dangling()
             .Front(Tank, 3.1f, 0, 1.25f)
             .Wears(Straw, 1.7f, 0.45f, 0.42f)
             .Many(Toys.Bee, 0.55f, (-1.15f, 2.98f), (-0.55f, 3.05f), (1.2f, 2.98f))
@@ -191,7 +192,7 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Says("Put it down!", 0.45f, 3.9f)
             .For(1)
             .Then()
-            .Front(Toys.Fridge, 1.75f, 0.14f, 0.86f, 8)
+            .Front(Toys.Fridge, 1.75f, 0.14f, 0.83f, 8)
             .Says("My foot!", -0.7f, 3.45f);
 
     static void Wrapped(FateStage s) =>
@@ -429,7 +430,7 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Front(EmptyHat, 0.95f, 0.12f, 1.13f)
             .For(1)
             .Then()
-            .Holds(PouringPurse, 1, -22, -32)
+            .Holds(PouringPurse, 0.8f, -16, -34)
             .For(1)
             .Says("Stop!", 0.3f, 3.5f)
             .For(1)

@@ -404,8 +404,8 @@ static class FateProps
                 .. Enumerable
                     .Range(0, 9)
                     .SelectMany(i => (Puff[])[new("FFFFFF", Tipped(i, 21, 9), Thick: 5), new("5FB0E0", Tipped(i, 14, 5.5f), Line: 2)]),
-                new("FFFFFF", "M-55 34-44 20-36 36zM32 38 40 24 54 32 46 40zM-14 42-4 30 6 41z", Soft: 1, Thick: 4),
-                new("5FB0E0", "M-50 32-40 33M37 35 48 35M-8 39 1 38", Line: 2, Thick: 1),
+                new("FFFFFF", "M-58 30A18 7 0 0 1-24 29L-33 31-38 28-46 32zM20 32A18 7 0 0 1 54 31L46 33 40 30 31 34z", Soft: 1, Thick: 4),
+                new("5FB0E0", "M-52 28A14 5 0 0 1-30 28M26 30A14 5 0 0 1 48 30", Line: 2, Thick: 1),
             ]
         ),
         PlateFall = Of("plates that fall", [.. Enumerable.Range(0, 9).SelectMany(FallingPlate)]),
