@@ -91,7 +91,7 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Loser("pin_after_glum", -0.8f, 1.85f, 170)
             .Wears(Toys.Hive, 1.7f, y: 0.8f)
             .Then()
-            .Tucks(HoneyDrip, 0.9f, 0.48f, 0.28f, -1.2f)
+            .Tucks(HoneyDrip, 0.9f, 0.54f, 0.28f, -1.2f)
             .Then()
             .Many(Toys.Bee, 0.52f, (-1.18f, 3.45f), (0.02f, 3.55f), (-1.2f, 1.75f));
 

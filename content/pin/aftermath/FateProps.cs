@@ -649,7 +649,11 @@ static class FateProps
             new("8CD0F2", "M-23 10Q4 18 18 0 20-12-20-16-25-2-23 10z", Soft: 5, Thick: 9),
             new("B8E7FB", "M-22-8Q4 0 21-18 24-30 22-42 0-30-15-40-21-24-22-8z", Soft: 5, Thick: 9),
             new("FFFFFF", "M-22-8Q4 0 21-18M-23 10Q4 18 18 0M-19 30Q6 36 17 18", Line: 3.5f, Thick: 3),
-            new("FFD23E", Ball(-8, -22, 3) + Ball(9, -26, 3) + Ball(-12, 4, 3) + Ball(7, 2, 3) + Ball(-6, 24, 3) + Ball(10, 20, 3), Thick: 2)
+            new(
+                "FFD23E",
+                Ball(-8, -22, 3) + Ball(9, -26, 3) + Ball(-12, 4, 3) + Ball(7, 2, 3) + Ball(-6, 24, 3) + Ball(10, 20, 3),
+                Thick: 2
+            )
         );
 
     static Puff[] BathOf() =>
