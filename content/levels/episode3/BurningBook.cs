@@ -140,8 +140,8 @@ static class BurningBook
                     Plays("book_on_guard").By(child),
                     Hangs(costume, belly),
                     Hangs(mask, BoneOf(child, Bone.Head)),
-                    CloseUp(BoneOf(child, Bone.Head), BoneOf(child, Bone.Hair), belly, post.Up(0.16).Around(0.05))
-                        .From(52, above: 5)
+                    CloseUp(BoneOf(child, Bone.Head), BoneOf(child, Bone.Hair), belly, post.Up(0.28).Around(0.05))
+                        .From(44, above: 5)
                         .Room(0.7),
                     Says("vorla_snore")
                 ),
@@ -216,7 +216,7 @@ static class BurningBook
             At(
                 5.6,
                 Plays("book_is_over"),
-                Hangs(scrap, Bone.Chest, (0, 0.04, 0.5)),
+                Hangs(scrap, Bone.Chest, (0, 0.12, 0.5)),
                 CloseUp(scrap).From(-14, above: 4).Room(0.95),
                 Burst(Trace.Dust, saved.Shifted(0, 0.9, 0.5), 0.6, "5A5560")
             ),

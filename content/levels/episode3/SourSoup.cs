@@ -129,14 +129,14 @@ static class SourSoup
                         Plays("soup_kissed").By(child),
                         LooksAtCamera().By(child),
                         Shake(1),
-                        CloseUp(head, hair).From(-4, above: 2).Room(0.9),
+                        CloseUp(head, hair).From(-4, above: 2),
                         HearChild("gasp")
                     ),
                     At(3, Reaches(Bone.LeftHand, head, 0, (-0.17, 0.17, 0.02))),
-                    At(3.6, Slides(hugs.Shifted(-0.17, 0, 0.02), 0.12), Bang("squeak_toy", 3), Show(hearts), HearChild("ouch")),
+                    At(3.6, Slides(hugs.Shifted(-0.12, 0, 0), 0.12), Bang("squeak_toy", 3), Show(hearts), HearChild("ouch")),
                     // One is never enough.
                     At(4.4, Stands(hugs), LetsGo(Bone.LeftHand, 0), Hangs(prints, head), Plays("soup_kisses"), Says("vorla_yum")),
-                    At(5, Slides(hugs.Shifted(-0.17, 0, 0.02), 0.12), Hear("squeak_toy"), Show(hearts), HearChild("ouch")),
+                    At(5, Slides(hugs.Shifted(-0.12, 0, 0), 0.12), Hear("squeak_toy"), Show(hearts), HearChild("ouch")),
                     At(5.7, Stands(hugs), Hangs(more, head), Plays("soup_more"), LooksAtCamera().By(child), Hear("boing_small"))
                 ),
                 "Delicious!",
@@ -193,7 +193,13 @@ static class SourSoup
                     Bang("boing_small", 2)
                 ),
                 // One breath of vinegar, and it feels just as she does.
-                At(6.9, Stain("A8F090", Stained.Face, 0.8), Hide(bitten), Hangs(wilted, Bone.Head, (0.005, 0.026, 0.135)), Wobbles(wilted, 0.08, 0.8, 3)),
+                At(
+                    6.9,
+                    Stain("A8F090", Stained.Face, 0.8),
+                    Hide(bitten),
+                    Hangs(wilted, Bone.Head, (0.005, 0.026, 0.135)),
+                    Wobbles(wilted, 0.08, 0.8, 3)
+                ),
                 .. Enumerable
                     .Range(0, 5)
                     .Select(i =>
