@@ -292,7 +292,6 @@ static class DeviceFilms
                     5.95,
                     Lathers(odo, On(0, 0, 3.05)),
                     Shake(3),
-                    Show(Title("Strike!", atTop: true)),
                     AllPlay("kid_sat+arms:cheer+face:m_laugh", rollo, basko, tilda)
                 )
             )
