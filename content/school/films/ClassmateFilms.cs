@@ -289,7 +289,7 @@ static class ClassmateFilms
                 At(
                     3.1,
                     LooksAway(),
-                    Slides((0, -0.03, 0), 0),
+                    Slides((0, -0.1, 0), 0),
                     Gets(Looks.Shades, 1.1),
                     Plays("hit_bathes"),
                     Medium(On(0.4, 0.2, 0.32).Around(0.16)).From(-24, above: 10).Room(0.92),
