@@ -268,7 +268,7 @@ static class ClassmateFilms
                     Says("vorla_gasp").By(she),
                     Hear("star")
                 ),
-                At(4.3, Plays("hit_swoon+face:m_bliss").By(she), Hangs(rose, herHead, (0, 0.005, 0.165)), LooksAtCamera(), Hear("star"))
+                At(4.3, Plays("hit_swoon+face:m_bliss").By(she), Hangs(rose, herHead, (0, 0.038, 0.165)), LooksAtCamera(), Hear("star"))
             )
             .OfVictim();
     }

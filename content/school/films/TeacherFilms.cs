@@ -433,7 +433,7 @@ static class TeacherFilms
                     Plays("hit_tower"),
                     Plays("hit_caught").By(child)
                 ),
-                At(4.3, Medium(hisHead).From(-8, above: -3).Room(0.95), Wobbles(Actor, 0.08, 0.5, 4), Says("vorla_anger")),
+                At(4.3, Medium(hisHead).From(-8, above: -9).Room(0.95), Wobbles(Actor, 0.08, 0.5, 4), Says("vorla_anger")),
                 At(4.6, LooksAtCamera().By(child))
             )
             .OfVictim(name);
