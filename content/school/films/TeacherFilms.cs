@@ -426,13 +426,7 @@ static class TeacherFilms
                 ),
                 At(3.5, Plays("stand+face:m_furious"), Wears(Trace.EarSteam, 0.7), Hear("squeak_toy"), Wobbles(Actor, 0.1, 0.4, 6)),
                 // What springs up is higher than he remembers.
-                At(
-                    4.1,
-                    Grows(Actor, 1, 0.15),
-                    Bang("boing", 5),
-                    Plays("hit_tower"),
-                    Plays("hit_caught").By(child)
-                ),
+                At(4.1, Grows(Actor, 1, 0.15), Bang("boing", 5), Plays("hit_tower"), Plays("hit_caught").By(child)),
                 At(4.3, Medium(hisHead).From(-8, above: -9).Room(0.95), Wobbles(Actor, 0.08, 0.5, 4), Says("vorla_anger")),
                 At(4.6, LooksAtCamera().By(child))
             )
