@@ -106,6 +106,7 @@ static class BurntPizza
     {
         const double Gapes = 5.9,
             Bites = 7;
+        const string Shut = "0 UpperHalf turn 0 0 0 | 0 LowerHalf turn 0 0 0";
         Spot before = oven.Floor.Shifted(-0.25, 0, 0.95).Facing(80),
             after = On(14.1, 0, 22.3, 170);
         SceneObject mouth = Prop(OvenMouth, oven).Hidden(),
@@ -136,17 +137,16 @@ static class BurntPizza
                 Says("vorla_hm")
             ),
             At(4.9, Plays("pizza_hungers"), Says("vorla_yum")),
-            At(Gapes, Acts(face, "0 UpperHalf turn 0 0 0 | .15 UpperHalf turn 0 0 26 back"), Hear("creak_floor")),
-            At(Gapes, Acts(face, "0 LowerHalf turn 0 0 0 | .15 LowerHalf turn 0 0 -26 back")),
+            At(Gapes, Acts(face, $"{Shut} | .15 UpperHalf turn 0 0 36 back | .15 LowerHalf turn 0 0 -10 back"), Hear("creak_floor")),
             At(
                 Bites,
-                Hangs(pizza, Bone.Head, (0, 0.11, 0.3)),
-                Acts(face, "0 UpperHalf turn 0 0 26 | .06 UpperHalf turn 0 0 7"),
+                Hangs(pizza, Bone.Head, (0, 0.15, 0.27)),
+                Acts(face, $"{Shut} | .06 UpperHalf turn 0 0 8 | .06 LowerHalf turn 0 0 -8"),
+                CloseUp(pizza).From(62, above: 0).Room(0.84),
                 Bang("bear_trap", 5),
                 Plays("pizza_nipped"),
                 Says("vorla_pain")
             ),
-            At(Bites, Acts(face, "0 LowerHalf turn 0 0 -26 | .06 LowerHalf turn 0 0 -7")),
             // It holds on without her.
             At(8.1, LetsGo(Bone.RightHand, 0.15), LetsGo(Bone.LeftHand, 0.15), Plays("pizza_worn"), Wobbles(pizza, 0.08, 0.8, 4))
         );
