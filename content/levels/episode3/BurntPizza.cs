@@ -140,7 +140,7 @@ static class BurntPizza
             At(Gapes, Acts(face, $"{Shut} | .15 UpperHalf turn 0 0 36 back | .15 LowerHalf turn 0 0 -10 back"), Hear("creak_floor")),
             At(
                 Bites,
-                Hangs(pizza, Bone.Head, (0, 0.15, 0.27)),
+                Hangs(pizza, Bone.Head, (0, 0.15, 0.24)),
                 Acts(face, $"{Shut} | .06 UpperHalf turn 0 0 8 | .06 LowerHalf turn 0 0 -8"),
                 CloseUp(pizza).From(62, above: 0).Room(0.84),
                 Bang("bear_trap", 5),
