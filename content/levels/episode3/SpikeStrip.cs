@@ -179,7 +179,7 @@ static class SpikeStrip
                 Bang("balloon_pop", 7),
                 Plays("car_bagged"),
                 Says("vorla_hit_2"),
-                Wide(seat).From(-24, above: 8)
+                Wide(seat).From(-24, above: 8).Room(0.8)
             ),
             At(Wakes, Flies(wheel, wreck.Shifted(1.5, 0.1, -1.2), 0.9, arc: 1.5, spin: 300)),
             At(Wakes + 0.15, Wobbles(airbag, 0.12, 1.4), LooksAtCamera())
