@@ -217,15 +217,15 @@ static class CatInHerBed
                 7.85,
                 Show(basket),
                 // So deep that only her head and shoulders look over the rim.
-                Grows(basket, new Vector3(2.2f, 4.2f, 2.2f), 0),
+                Grows(basket, new Vector3(2, 3.8f, 2), 0),
                 Stands(hers),
-                Reaches(Bone.LeftHand, hers.Shifted(-0.22, 0.76, 0.56), 0),
-                Reaches(Bone.RightHand, hers.Shifted(0.22, 0.76, 0.56), 0),
+                Reaches(Bone.LeftHand, hers.Shifted(-0.22, 0.7, 0.54), 0),
+                Reaches(Bone.RightHand, hers.Shifted(0.22, 0.7, 0.54), 0),
                 Slides(onTheQuilt.Shifted(-0.2, 0, 0.2), 0).By(cushion),
                 Slides(onTheQuilt.Shifted(-0.2, 0.19, 0.2), 0).By(cat),
                 Plays("bed_in_basket"),
                 Hear("squeak_toy"),
-                CloseUp(cat, hers.Up(0.75).Around(0.36)).From(-14, above: 0).Room(0.92)
+                CloseUp(cat, hers.Up(0.68).Around(0.44)).From(-12, above: 3).Room(0.9)
             ),
             At(7.95, LooksAtCamera(), Says("vorla_sob"))
         );

@@ -283,7 +283,7 @@ static class HerSafe
             At(6, Says("vorla_dizzy")),
             // So deep that her face is beside his.
             At(6.9, Stands(thrownBack.Shifted(0.12, -0.5, 0)), Plays("safe_combed")),
-            At(6.9, CloseUp(combed.Around(0.25), screen.Around(0.12)).From(-38, above: 2).Room(0.95)),
+            At(6.9, CloseUp(combed.Around(0.25), screen.Up(-0.12).Around(0.2)).From(-38, above: 2).Room(0.95)),
             At(7.1, Show(comb), Grows(comb, new Vector3(1, 1, 0.05f), 0), Grows(comb, 1, 0.2), Hear("boing_small"), Says("vorla_hm")),
             At(7.4, Wobbles(frizz, 0.1, 0.5), Hear("kid_laugh")),
             At(8.4, LooksAtCamera(), Says("vorla_sob"))

@@ -503,11 +503,6 @@ static partial class PinkHair
             At(2.2, Hide(blob), Hangs(bun, head, (0, 0.29, -0.03)), Pops(bun, 1, 0.25), Hear("spring")),
             At(2.2, LetsGo(Bone.RightHand), LetsGo(Bone.LeftHand), Plays("pink_proud"), Plays("pink_twin").By(child), Says("vorla_yum")),
             // It will hold for a while. So will he.
-            At(
-                3.6,
-                Reaches(Bone.RightHand, bun, 0.2, (-0.17, 0.12, 0.06)).By(child),
-                Reaches(Bone.LeftHand, bun, 0.2, (0.17, 0.12, 0.06)).By(child)
-            ),
             At(3.9, Wobbles(bun, 0.12, 1, 5), Hear("squeak_toy"), LooksAtCamera().By(child))
         );
     }

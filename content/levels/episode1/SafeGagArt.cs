@@ -217,14 +217,7 @@ static class SafeGagArt
     public static void HandWithAComb(MeshBuilder m)
     {
         m.Use(Matt, Tomato);
-        m.Tube(Curve.Through(6, (-0.24, 0.96, 0.5), (-0.2, 0.95, 0.85), (0.02, 0.92, 1.25), (0.28, 0.98, 1.5)), 0.055, 12);
-        // The glass gives way round his sleeve.
-        m.Use(Glow, "DDF8FF");
-        using (m.Tipped(-0.23, 0.96, 0.675, pitch: 90))
-        {
-            m.Tube(Curve.Ring(0, 0, 0, 0.075, 24), 0.014, closed: true);
-            m.Tube(Curve.Ring(0, 0, 0, 0.125, 24), 0.008, closed: true);
-        }
+        m.Tube(Curve.Through(6, (-0.15, 0.91, 0.5), (-0.14, 0.91, 0.85), (0.04, 0.92, 1.25), (0.28, 0.98, 1.5)), 0.055, 12);
         m.Use(Satin, Color.White);
         m.Ball(0.28, 0.99, 1.5, 0.14);
         m.Puff(0.34, 1.04, 1.56, 0.14, 0.16, 0.13, 3, 4);
