@@ -407,7 +407,13 @@ static class HerSafe
                 Stands(thrownBack.Shifted(0.86, -0.3, -0.08).Turned(-14)),
                 Plays("safe_teaches")
             ),
-            At(0, Show(child), Plays("safe_buried").By(child), Grows(paper, new Vector3(1, 0.15f, 1), 0), Grows(paper, new Vector3(1.1f, 1.5f, 1.1f), 0.9)),
+            At(
+                0,
+                Show(child),
+                Plays("safe_buried").By(child),
+                Grows(paper, new Vector3(1, 0.15f, 1), 0),
+                Grows(paper, new Vector3(1.1f, 1.5f, 1.1f), 0.9)
+            ),
             At(
                 0,
                 CloseUp(BoneOf(child, Bone.Hair), Bone.Hair, thrownBack.Up(0.6).Around(0.45)).From(-4, above: 5).By(child),
@@ -417,7 +423,12 @@ static class HerSafe
             At(0.6, Says("vorla_laugh_mean")),
             At(
                 1.5,
-                CloseUp(BoneOf(child, Bone.Hair), Bone.Hair, thrownBack.Up(0.5).Around(0.35), computer.Shifted(-0.2, 1.01, 0.66).Around(0.3))
+                CloseUp(
+                        BoneOf(child, Bone.Hair),
+                        Bone.Hair,
+                        thrownBack.Up(0.5).Around(0.35),
+                        computer.Shifted(-0.2, 1.01, 0.66).Around(0.3)
+                    )
                     .From(-4, above: 5),
                 Hear("scribble")
             ),
