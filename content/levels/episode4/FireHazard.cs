@@ -187,13 +187,7 @@ static class FireHazard
                     LetsGo(Bone.RightHand),
                     Plays("fire_foamed")
                 ),
-                At(
-                    Lands,
-                    Bang("splat"),
-                    Pops(foam),
-                    Hide(jet),
-                    Burst(Trace.Splash, heap.Shifted(0, 0.1, 0.5), 0.55, Color.White)
-                ),
+                At(Lands, Bang("splat"), Pops(foam), Hide(jet), Burst(Trace.Splash, heap.Shifted(0, 0.1, 0.5), 0.55, Color.White)),
                 At(
                     Lands,
                     Grows(can, 1),
