@@ -56,7 +56,7 @@ static class SheGivesUp
                 At(2.7, Plays("bonk_flag3"), LooksAt(mallet)),
                 At(2.95, Spins(mallet, 0, 0, 68, 0.08)),
                 At(3.03, Bang("bonk", 7), Burst(Trace.Pow, crown, 1.4), LooksAway()),
-                At(3.03, Plays("bonk_flat"), Moves(mallet, (0.84, 1.3, 1.05), 0.08))
+                At(3.03, Plays("bonk_ignored"), Moves(mallet, (0.84, 1.42, 1.05), 0.08))
             )
             .Build("She gives up", takesScreen: true, handsBack: false);
         film.actor = she;

@@ -238,7 +238,7 @@ static class AirRaid
                 At(4.4, Stands(poolside.Shifted(-0.58, 0, -0.12)), Plays("raid_breakfasts"), Show(fork)),
                 At(4.4, Hangs(Prop(Napkin).Hidden(), Bone.Chest), Reaches(Bone.LeftHand, fork, 0, (0, 0.03, 0)), Says("vorla_yum")),
                 At(4.4, Hear("boing_small")),
-                At(4.4, CloseUp(head, Bone.Hair, fork, poolside.Shifted(-0.58, 1.6, -0.12).Around(0.08)).By(child).From(6, above: 4)),
+                At(4.4, CloseUp(head, Bone.Hair, fork, poolside.Up(0.62).Around(0.12)).By(child).From(6, above: 4)),
                 At(4.9, LooksAtCamera().By(child)),
             ]
         );
