@@ -89,7 +89,7 @@ static class Getaway
                 ),
                 At(2.25, Hide(taut), Stands(On(0.62, 0, 0.1, 0)).By(child), Plays("match_box_up").By(child)),
                 At(2.25, Hangs(bow, Bone.Hair, (0, 0.25, 0)), Pops(bow, 1, 0.25), Hear("boing_small"), Plays("match_wrapped")),
-                At(2.25, Medium(head, box, bow).From(10, above: 2).Room(0.78), LooksAtCamera().By(child)),
+                At(2.25, Medium(head, box).From(10, above: 2).Room(1.04), LooksAtCamera().By(child)),
                 // It had an address, and now she has.
                 At(2.8, Hangs(label, Bone.Chest, On(0.02, -0.02, 0.2)), Pops(label, 1, 0.15), Hear("desk_bell"), Plays("match_addressed")),
                 At(2.8, Reaches(Bone.RightHand, label, 0.1, (0.16, 0, 0.01)).By(child), Plays("match_is_proud").By(child), LooksAtCamera())
