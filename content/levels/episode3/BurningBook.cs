@@ -96,7 +96,7 @@ static class BurningBook
         var child = TheChild(at.Facing(chair).Ahead(-0.12));
         var isDuck = number % 2 == 0;
         // He stands in for the one he broke, at her feet, and looks past her.
-        Spot post = chair.Shifted(-0.1, 0, 0.98).Turned(52),
+        Spot post = chair.Shifted(-0.1, 0, 1.04).Turned(52),
             culprit = chair.Shifted(-0.5, 0, 0.8);
         SceneObject costume = isDuck ? Prop(DuckSuit) : Prop(PigSuit),
             mask = isDuck ? Prop(DuckMask) : Prop(PigMask);
@@ -140,9 +140,9 @@ static class BurningBook
                     Plays("book_on_guard").By(child),
                     Hangs(costume, belly),
                     Hangs(mask, BoneOf(child, Bone.Head)),
-                    CloseUp(BoneOf(child, Bone.Head), BoneOf(child, Bone.Hair), belly, post.Up(0.45).Around(0.05))
-                        .From(52, above: 4)
-                        .Room(0.68),
+                    CloseUp(BoneOf(child, Bone.Head), BoneOf(child, Bone.Hair), belly, post.Up(0.28).Around(0.05))
+                        .From(44, above: 5)
+                        .Room(0.7),
                     Says("vorla_snore")
                 ),
                 At(1.8, Reaches(Bone.RightFoot, belly, 0, (0.2, -0.14, 0.1))),
@@ -177,27 +177,15 @@ static class BurningBook
         return Group("Toy", default, toy, squeaks);
     }
 
-    /// <summary>She snatches her book from the fire and claps it shut. Saved! Then she wants to know how it goes on.</summary>
+    /// <summary>She turns a page that isn't there, sniffs, snatches the book from the fire, and is left with its last words.</summary>
     static Reel TheEnd(SceneObject burning)
     {
-        const double Shuts = 5,
-            Opens = 6.1,
-            Ends = 7.1;
-        SceneObject shut = Prop(ShutBook).Hidden(),
-            charred = Prop(CharredBook).Hidden(),
-            wisp = Effect(Trace.Smoke, default, 0.35),
-            flames = Group(
-                    "Flames",
-                    default,
-                    Effect(Trace.Fire, (-0.24, 0.1, 0), 0.95).Shown(),
-                    Effect(Trace.Fire, (0.24, 0.1, 0), 0.95).Shown()
-                )
-                .Hidden(),
-            candle = Effect(Trace.Fire, default, 0.7),
+        SceneObject scrap = Prop(LastPage).Hidden(),
+            ash = Prop(Ash, saved.Ahead(0.5)).Hidden(),
+            candle = Effect(Trace.Fire, default, 0.8),
             frizz = Prop(Frizz).Hidden();
         // Too small a fire to redden the room.
         candle.Get<Gleam>()!.Strength = 0.3f;
-        charred.With(flames);
         return Film(
             8.6,
             At(0, Plays("book_misses"), Medium().From(15, above: 6), Says("vorla_yawn")),
@@ -211,47 +199,33 @@ static class BurningBook
                 4.15,
                 Stands(saved),
                 Plays("book_juggles"),
-                Hangs(burning, Bone.Chest, (0, -0.2, 0.42)),
-                CloseUp(burning).From(-12, above: 4).Room(0.9)
+                Hangs(burning, Bone.Chest, (0, -0.34, 0.42)),
+                Medium(burning).From(-12, above: 4)
             ),
             At(4.15, Reaches(Bone.RightHand, burning, 0, (0.24, 0.1, -0.02)), Reaches(Bone.LeftHand, burning, 0, (-0.24, 0.1, -0.02))),
-            At(4.15, Says("vorla_pain"), Wobbles(burning, 0.2, 0.8, 5), Hear("ignite")),
+            At(4.15, Says("vorla_pain"), Wobbles(burning, 0.2, 1.3, 5), Hear("ignite")),
             At(
-                Shuts,
+                5.6,
+                LetsGo(Bone.RightHand),
+                LetsGo(Bone.LeftHand),
                 Hide(burning),
-                Bang("slap", 3),
-                Plays("book_is_saved"),
-                Hangs(shut, Bone.Chest, (0, 0.02, 0.34), pitch: -14),
-                Hangs(wisp, shut, (0.13, 0.36, 0)),
-                Reaches(Bone.RightHand, shut, 0, (0.15, -0.03, 0.02)),
-                Reaches(Bone.LeftHand, shut, 0, (-0.15, -0.03, 0.02)),
-                CloseUp(shut).From(-14, above: 2).Room(0.8)
+                Bang("poof"),
+                Burst(Trace.Crumbs, saved.Shifted(0, 1.3, 0.5), 1, "55505A"),
+                Pops(ash, seconds: 0.7)
             ),
-            At(5.4, Says("vorla_hum_2")),
             At(
-                Opens,
-                Hide(shut),
-                Hangs(charred, Bone.Chest, (0, 0, 0.36), pitch: -26),
-                Reaches(Bone.RightHand, charred, 0, (0.25, -0.03, 0)),
-                Reaches(Bone.LeftHand, charred, 0, (-0.25, -0.03, 0)),
-                Show(flames),
-                Plays("book_flares_up"),
-                Bang("explosion", 6),
-                Says("vorla_scream")
-            ),
-            // A hot ending.
-            At(
-                Ends,
-                Hide(flames),
+                5.6,
                 Plays("book_is_over"),
-                Bang("poof", 3),
-                Hangs(frizz, Bone.Hair),
-                Dusted("3E3742", 0.42, Stained.Face),
-                Burst(Trace.Dust, saved.Shifted(0, 2.2, 0), 0.7, "5A5560"),
-                CloseUp(charred, saved.Up(2.2).Around(0.1)).From(-20, above: 0).Room(0.7),
-                LooksAtCamera()
+                Hangs(scrap, Bone.Chest, (0, 0.12, 0.5)),
+                CloseUp(scrap).From(-14, above: 4).Room(0.95),
+                Burst(Trace.Dust, saved.Shifted(0, 0.9, 0.5), 0.6, "5A5560")
             ),
-            At(7.9, Hangs(candle, Bone.Hair, (0.02, 0.34, 0.02)), Hear("match"), LooksAway(), Plays("book_smells_hair"))
+            At(5.62, Reaches(Bone.RightHand, scrap, 0, (0.25, -0.03, 0.02)), Reaches(Bone.LeftHand, scrap, 0, (-0.25, -0.03, 0.02))),
+            At(6.6, CloseUp(scrap, saved.Up(2.3).Around(0.1)).From(-12, above: 2).Room(0.85), Hear("vorla_sob")),
+            At(6.7, Hangs(candle, Bone.Head, (0, 0.5, -0.06)), Hear("match"), Plays("book_smells_hair")),
+            At(7.6, Plays("book_gives_up"), Hide(candle), Bang("poof", 3), Hangs(frizz, Bone.Hair), Dusted("3E3742", 0.42, Stained.Face)),
+            At(7.6, Burst(Trace.Dust, saved.Shifted(0, 2.2, 0), 0.7, "5A5560"), LooksAtCamera()),
+            At(7.6, CloseUp(scrap).From(-22, above: -2).Room(0.7))
         );
     }
 
@@ -356,41 +330,65 @@ static class BurningBook
         Puzzles.Strokes.Write(canvas, "DAILY FROWN", 46, Palette.Ink, 216, 68);
     }
 
-    static void OpenBook(MeshBuilder m) => Pages(m, Palette.Cream, Palette.Ink);
-
-    /// <summary>Its last lines still glow.</summary>
-    static void CharredBook(MeshBuilder m) => Pages(m, "3A3038", "FF8A2A");
-
-    static void Pages(MeshBuilder m, Color paper, Color print)
+    static void OpenBook(MeshBuilder m)
     {
         foreach (var side in BothSides)
             using (m.At(0, 0, 0, yaw: side * -18))
             {
                 m.Use(Surfaces.Satin, "7B2F4A");
                 m.Box(side * 0.13, 0, -0.03, 0.27, 0.36, 0.016);
-                m.Use(Surfaces.Matt, paper);
+                m.Use(Surfaces.Matt, Palette.Cream);
                 m.Box(side * 0.12, 0.02, 0, 0.235, 0.32, 0.045, 0.012);
-                m.Use(Surfaces.Matt, print);
+                m.Use(Surfaces.Matt, Palette.Ink);
                 for (var line = 0; line < 7; line++)
                     m.Box(side * 0.125, 0.06 + line * 0.036, 0.023, m.Between(0.12, 0.17), 0.012, 0.002, 0);
             }
     }
 
-    /// <summary>With a ghost on its cover.</summary>
-    static void ShutBook(MeshBuilder m)
+    static readonly Picture lastWords = new(
+        "The End",
+        320,
+        220,
+        static canvas =>
+        {
+            using var edge = SKPath.ParseSvgPathData(
+                "M18 40L60 14 104 30 160 10 214 28 268 12 304 50 290 104 308 160 270 204 206 190 150 210 96 192 40 206 12 156 28 100Z"
+            );
+            using SKPaint paper = Brush.Fill("FFF6DE"),
+                scorched = Brush.Line(((Color)"A8642A").WithAlpha(0.35f), 44),
+                charred = Brush.Line("3A2620", 12),
+                print = Brush.Line("8A8078", 5);
+            canvas.DrawPath(edge, paper);
+            canvas.Save();
+            canvas.ClipPath(edge);
+            canvas.DrawPath(edge, scorched);
+            canvas.Restore();
+            canvas.DrawPath(edge, charred);
+            // The story ran right up to the last line.
+            for (var line = 0; line < 4; line++)
+                canvas.DrawLine(56, 46 + line * 14, line == 3 ? 170 : 264 - line * 11 % 16, 46 + line * 14, print);
+            Puzzles.Strokes.Write(canvas, "The End", 50, Palette.Ink, 160, 134);
+            Puzzles.Strokes.Write(canvas, "313", 18, Palette.Ink, 160, 178);
+        }
+    );
+
+    static readonly Material page = new("Last page")
     {
-        m.Use(Surfaces.Matt, Palette.Cream);
-        m.Box(0, 0.01, 0, 0.26, 0.34, 0.07, 0.01);
-        m.Use(Surfaces.Satin, "C23A56");
-        foreach (var side in BothSides)
-            m.Box(0, 0, side * 0.042, 0.29, 0.36, 0.016, 0.006);
-        m.Box(-0.145, 0, 0, 0.016, 0.36, 0.1, 0.006);
-        m.Use(Surfaces.Matt, Color.White);
-        m.Puff(0, 0.19, 0.05, 0.13, 0.2, 0.02, 2.4, 6);
-        m.Use(Surfaces.Matt, Palette.Ink);
-        foreach (var side in BothSides)
-            m.Puff(side * 0.025, 0.22, 0.06, 0.026, 0.04, 0.008, 2, 4);
-        m.Puff(0, 0.165, 0.06, 0.035, 0.045, 0.008, 2, 4);
+        Picture = lastWords,
+        Kind = SurfaceKind.CutOut,
+        TwoSided = true,
+    };
+
+    static void LastPage(MeshBuilder m)
+    {
+        m.Use(page, Color.White);
+        m.Picture(0, 0, 0, 0.54, 0.37, new(0, 0, 1, 1));
+    }
+
+    static void Ash(MeshBuilder m)
+    {
+        m.Use(Surfaces.Matt, "5A5560");
+        m.Lathe(0, 0, 0, [(0.3, 0), (0.18, 0.08), (0.07, 0.22), (0, 0.26)], 18, angle => 1 + 0.1 * Math.Sin(angle * 5));
     }
 
     /// <summary>Round his body, with a curly tail.</summary>

@@ -97,7 +97,6 @@ static class Moustache
         SceneObject his = Prop(ChalkMoustache, size: 1.25).Hidden(),
             nose = Prop(ChalkNose).Hidden(),
             glasses = Prop(ChalkGlasses).Hidden(),
-            dot = Prop(ChalkDot).Hidden(),
             stick = Prop(Stick).Hidden();
         return SheFindsOut(
             portrait.Aside(1.05).Before(1),
@@ -120,14 +119,18 @@ static class Moustache
                 ),
                 At(0.05, Hangs(stick, head, On(0.17, 0.1, 0.19, 50)), Reaches(Bone.LeftHand, stick, 0, (0, 0, 0.13))),
                 At(0.05, Hangs(his, head, (0, 0.075, 0.165)), Hear("scribble")),
-                At(0.05, CloseUp(draws.Up(1.72).Around(0.22)).From(-4, above: 2).By(child)),
+                At(0.05, CloseUp(head, hair).From(-4, above: 2)),
                 At(0.2, Says("vorla_laugh")),
                 // He lacks something.
                 At(0.9, Hangs(stick, head, On(0.18, 0.19, 0.17, 50)), Hear("scribble")),
                 At(1.15, Hangs(glasses, head), Pops(glasses, 1, 0.15)),
-                // And a dot on his nose.
-                At(1.7, Hangs(stick, head, On(0.08, 0.125, 0.25, 62)), LooksAtCamera().By(child), Hear("squeak_toy", 0.5)),
-                At(1.85, Hangs(dot, head))
+                At(
+                    1.7,
+                    Hide(stick),
+                    Reaches(Bone.LeftHand, BoneOf(child, Bone.Chest), 0.2, (0.15, 0.15, 0.05)),
+                    LooksAtCamera().By(child),
+                    Hear("squeak_toy", 0.5)
+                )
             )
         );
     }
@@ -156,12 +159,6 @@ static class Moustache
     {
         m.Use(Surfaces.Matt, chalkBlue);
         m.Puff(0, 0.122, 0.222, 0.06, 0.058, 0.08, 2, 4);
-    }
-
-    static void ChalkDot(MeshBuilder m)
-    {
-        m.Use(Surfaces.Matt, chalkBlue);
-        m.Puff(0, 0.118, 0.19, 0.06, 0.05, 0.05, 2, 5);
     }
 
     static void Stick(MeshBuilder m)

@@ -129,14 +129,14 @@ static class SourSoup
                         Plays("soup_kissed").By(child),
                         LooksAtCamera().By(child),
                         Shake(1),
-                        CloseUp(hugs.Shifted(0, 1.2, 0.05).Around(0.2)).From(-56, above: 2).By(child),
+                        CloseUp(head, hair).From(-4, above: 2),
                         HearChild("gasp")
                     ),
                     At(3, Reaches(Bone.LeftHand, head, 0, (-0.17, 0.17, 0.02))),
-                    At(3.6, Slides(hugs.Shifted(-0.17, 0, 0.02), 0.12), Bang("squeak_toy", 3), Show(hearts), HearChild("ouch")),
+                    At(3.6, Slides(hugs.Shifted(-0.12, 0, 0), 0.12), Bang("squeak_toy", 3), Show(hearts), HearChild("ouch")),
                     // One is never enough.
                     At(4.4, Stands(hugs), LetsGo(Bone.LeftHand, 0), Hangs(prints, head), Plays("soup_kisses"), Says("vorla_yum")),
-                    At(5, Slides(hugs.Shifted(-0.17, 0, 0.02), 0.12), Hear("squeak_toy"), Show(hearts), HearChild("ouch")),
+                    At(5, Slides(hugs.Shifted(-0.12, 0, 0), 0.12), Hear("squeak_toy"), Show(hearts), HearChild("ouch")),
                     At(5.7, Stands(hugs), Hangs(more, head), Plays("soup_more"), LooksAtCamera().By(child), Hear("boing_small"))
                 ),
                 "Delicious!",
@@ -144,11 +144,12 @@ static class SourSoup
             );
     }
 
-    /// <summary>A dainty spoonful; her face draws together; she empties the only thing in reach, a vase. The flower stays in her teeth, as in a tango.</summary>
+    /// <summary>A dainty spoonful; her face draws together; she empties the only thing in reach, a vase. The flower feels just as she does.</summary>
     static Reel Puckers(SceneObject soup, SceneObject flower)
     {
         SceneObject spoon = Prop(Spoon, bowl.Shifted(0.25, 0.2, -0.06).Facing(285)).Tipped(14).Hidden(),
             bitten = Group("Bitten flower", default, Prop(Stalk), Prop(Bloom, (0.17, 0, 0.02), 1.1).Tipped(0, -90)).Hidden(),
+            wilted = Prop(Wilted).Hidden(),
             steam = Effect(Trace.EarSteam),
             tastes = AroundHer(chair, new AngryAnimation());
         return Film(
@@ -191,13 +192,30 @@ static class SourSoup
                     CloseUp(bitten).From(-20, above: 2),
                     Bang("boing_small", 2)
                 ),
-                // Olé! One petal had enough of it.
-                At(6.9, CloseUp(bitten).From(-12, above: -2).Room(0.86), Hear("snare_roll")),
-                At(7.3, Plays("soup_tango_ends"), LooksAtCamera(), Hear("desk_bell"), Says("vorla_hm")),
+                // One breath of vinegar, and it feels just as she does.
                 At(
-                    7.3,
-                    Flies(Prop(Petal, chair.Shifted(0.36, 1.28, 0.36)).Hidden(), chair.Shifted(0.3, 0.9, 0.5), 1.5, arc: 0.02, spin: 300)
+                    6.9,
+                    Stain("A8F090", Stained.Face, 0.8),
+                    Hide(bitten),
+                    Hangs(wilted, Bone.Head, (0.005, 0.026, 0.135)),
+                    Wobbles(wilted, 0.08, 0.8, 3)
                 ),
+                .. Enumerable
+                    .Range(0, 5)
+                    .Select(i =>
+                        At(
+                            6.9 + i * 0.22,
+                            Flies(
+                                Prop(Petal, chair.Shifted(0.3 + i % 3 * 0.05, 1.3, 0.36)).Hidden(),
+                                chair.Shifted(0.22 + i * 0.06, 0.78, 0.5),
+                                1.3,
+                                arc: 0.02,
+                                spin: 300
+                            )
+                        )
+                    ),
+                At(6.9, Hear("fall_whistle"), Plays("soup_tango_ends")),
+                At(7.5, LooksAtCamera(), Hear("squeak_toy", 0.5), Says("vorla_hm")),
             ]
         );
     }
@@ -346,6 +364,28 @@ static class SourSoup
         for (var i = -1.5; i < 2; i++)
             foreach (var side in BothSides)
                 m.Puff(i * 0.0125 - 0.005, 0.002 + side * 0.0125, 0.002 - i * i * 0.002, 0.013, 0.018, 0.016, 3, 3);
+    }
+
+    /// <summary>It hangs its head, and has hardly any petals left.</summary>
+    static void Wilted(MeshBuilder m)
+    {
+        m.Use(Surfaces.Satin, "7E8A3A");
+        m.Tube(
+            Curve.Through(6, (-0.2, -0.03, 0), (-0.1, 0, 0), (0.1, 0.01, 0), (0.22, 0.03, 0.01), (0.29, -0.03, 0.02), (0.3, -0.12, 0.03)),
+            0.014
+        );
+        Bite(m);
+        m.Use(Surfaces.Satin, "7E8A3A");
+        foreach (var side in BothSides)
+            using (m.Tipped(-0.12, -0.02, 0, roll: 180 + side * 24))
+                m.Puff(0, 0.08, 0, 0.06, 0.15, 0.015, 2, 3);
+        using var head = m.Tipped(0.3, -0.13, 0.04, roll: 172);
+        m.Use(Surfaces.Satin, "5A3420");
+        m.Puff(0, 0.06, 0, 0.13, 0.13, 0.07, 2, 4);
+        m.Use(Surfaces.Satin, "D8A02E");
+        foreach (var turn in (ReadOnlySpan<double>)[-62, 20, 128])
+            using (m.Tipped(0, 0.06, 0, roll: turn))
+                m.Puff(0, 0.105, 0, 0.05, 0.11, 0.02, 2, 3);
     }
 
     static void Petal(MeshBuilder m)

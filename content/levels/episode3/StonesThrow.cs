@@ -142,8 +142,7 @@ static class StonesThrow
             beside = door.Shifted(-1.28, 0, 2.5);
         SceneObject child = TheChild(door.Ahead(0.1)),
             key = Prop(GOLDENKEY, default, 1.6).Hidden(),
-            snowman = Prop(SnowBody, below, 0.84).Hidden(),
-            carrot = Prop(StockProps.Icicle).Hidden();
+            snowman = Prop(SnowBody, below, 0.84).Hidden();
         return Film(
             8.4,
             At(0, Calls(Call.To(doors, d => d.DisableDoorInteractionCompletely((int)Door.Front))), Event("OpenDoorManually").By("Door2")),
@@ -188,7 +187,6 @@ static class StonesThrow
             ),
             At(4, Bang("thud_body", 6), Burst(Trace.Dust, below.Up(0.6), 1.8, snow), Burst(Trace.Splash, below.Up(1.4), 1.4, snow)),
             At(5.1, Medium().From(30, above: 2), Says("vorla_brr")),
-            At(5.4, Hangs(carrot, Bone.Head, (0, 0.115, 0.235)), Pops(carrot, seconds: 0.6), Hear("ice_crack", 0.5)),
             At(6.3, Stands(beside.Turned(15)).By(child), Show(child), Event("OpenDoorManually").By("Door2")),
             At(6.3, Plays("stone_shows_key").By(child)),
             At(6.3, Wide(child, snowman).From(-6, above: 4), Hear("keys_jingle"), Hear("kid_laugh")),
