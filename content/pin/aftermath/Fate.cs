@@ -68,33 +68,37 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
     // -- bees
 
     static void Queen(FateStage s) =>
-        s.Back(Throne, 2.35f, -0.7f, 1.05f)
-            .Loser("pin_after_royal", -0.7f, 1.7f, y: 0.1f)
-            .Wears(GoldCrown, 0.9f, y: 0.6f)
-            .Wears(Feelers, 0.9f, y: 0.6f, behind: true)
-            .Wears(Wings, 2.3f, y: -0.45f, behind: true)
-            .Dame("pin_after_revolts", 0.68f, 1.62f, 205)
-            .Many(Toys.Bee, 0.46f, (-1.35f, 3.1f), (-0.1f, 3.35f))
+        s.Back(Throne, 2.35f, -0.68f, 1.05f)
+            .Loser("pin_after_royal", -0.68f, 1.62f, y: 0.1f)
+            .Wears(GoldCrown, 0.85f, y: 0.57f)
+            .Wears(Feelers, 0.85f, y: 0.57f, behind: true)
+            .Wears(Wings, 1.75f, y: -0.5f, behind: true)
+            .Holds(Dipper, 0.85f, 0, 20, 8)
+            .Many(Toys.Bee, 0.5f, (-1.3f, 2.95f), (-0.95f, 3.35f), (-0.1f, 3.3f))
             .For(2)
+            .Dame("pin_after_revolts", 0.74f, 1.62f, 205)
             .Then()
-            .Many(Toys.Bee, 0.5f, (1.25f, 3.5f), (1.38f, 2.7f))
+            .Says("Off my chair!", 0.35f, 3.85f)
             .For(1)
             .Then()
-            .Many(Toys.Bee, 0.52f, (1.2f, 2.95f), (1.28f, 2.35f), (0.62f, 3.5f));
+            .Wears(Toys.Bee, 0.55f, -0.56f, 0.52f)
+            .Wears(Toys.Bee, 0.55f, -0.15f, 0.96f)
+            .Many(Toys.Bee, 0.55f, (1.2f, 3.4f));
 
     static void HoneyToast(FateStage s) =>
         s.Dame("pin_after_serves", 0.8f, 1.7f, 196)
             .Holds(Bread, 0.85f, 10, 34)
-            .Loser("pin_after_glum", -0.72f, 1.85f, 170)
+            .Loser("pin_after_glum", -0.8f, 1.85f, 170)
             .Wears(Toys.Hive, 1.7f, y: 0.8f)
             .Then()
-            .Tucks(HoneyDrip, 0.9f, 0.5f, 0.27f, -1.2f)
+            .Tucks(HoneyDrip, 0.9f, 0.54f, 0.28f, -1.2f)
             .Then()
             .Many(Toys.Bee, 0.52f, (-1.18f, 3.45f), (0.02f, 3.55f), (-1.2f, 1.75f));
 
     static void Snorkel(FateStage s) =>
         s.Back(Water, 3.1f, 0, 1.25f)
-            .Loser("pin_after_soaks", -0.15f, 1.65f, 180, 0.19f)
+            .Loser("pin_after_soaks", -0.15f, 1.5f, 180, 0.4f)
+            .Dangling()
             .Front(Tank, 3.1f, 0, 1.25f)
             .Wears(Straw, 1.7f, 0.45f, 0.42f)
             .Many(Toys.Bee, 0.55f, (-1.15f, 2.98f), (-0.55f, 3.05f), (1.2f, 2.98f))
@@ -183,13 +187,13 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
         s.Loser("pin_after_delivers", -0.8f, 1.65f)
             .Totters(Toys.Fridge, 1.75f, -0.8f, 2.8f)
             .For(2)
-            .Dame("pin_after_directs", 0.72f, 1.7f, 205)
+            .Dame("pin_after_directs", 0.78f, 1.7f, 205)
             .Then()
             .Says("Put it down!", 0.45f, 3.9f)
             .For(1)
             .Then()
-            .Front(Toys.Fridge, 1.5f, -0.08f, 0.68f)
-            .Says("My foot!", -0.78f, 3.55f);
+            .Front(Toys.Fridge, 1.75f, 0.14f, 0.83f, 8)
+            .Says("My foot!", -0.7f, 3.45f);
 
     static void Wrapped(FateStage s) =>
         s.Dame("pin_after_hugs", 0.68f, 1.7f, 200)
@@ -250,7 +254,7 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .For(1)
             .Then()
             .Wears(Plate, 0.95f, 0, 0.5f)
-            .Front(PlateHeap, 1.7f, 0.6f, 0.26f);
+            .Back(PlateHeap, 2.1f, 0.5f, 0.32f);
 
     // -- cake, crow, gorilla
 
@@ -296,7 +300,7 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Front(Table, 3.3f, 0, 0.45f)
             .Front(Platter, 1.75f, 0.7f, 1)
             .Then()
-            .Wears(Apple, 0.34f, -0.02f, -0.33f);
+            .Wears(Apple, 0.36f, -0.02f, -0.25f);
 
     static void BananaSuit(FateStage s) =>
         s.Ape("ape_stand_in_love", 0.46f, 2.05f, 200)
@@ -367,10 +371,10 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
     static void Deaf(FateStage s) =>
         s.Friend("pin_after_shouts", 0.95f, 2, 215)
             .Wears(Megaphone, 1.15f, -0.6f, -0.16f)
-            .Loser("pin_after_deaf", -0.7f, 1.95f, 172)
+            .Loser("pin_after_deaf", -0.66f, 1.85f, 172)
             .Sooty()
-            .Wears(Frizz, 2.1f, y: 0.2f, behind: true)
-            .Wears(FrizzFront, 2.1f, y: 0.2f)
+            .Wears(Frizz, 1.9f, y: 0.18f, behind: true)
+            .Wears(FrizzFront, 1.9f, y: 0.18f)
             .Then()
             .Then()
             .Says("Eh?", -1.1f, 3.5f);
@@ -385,7 +389,6 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .For(2)
             .Then()
             .Then()
-            .Back(Gust, 2.6f, -0.3f, 1.95f)
             .Wears(StuckLeaves, 1.5f, 0, 0.15f)
             .Says("Pfff!", -1.1f, 1.05f)
             .Many(Leaf, 0.42f, (-1.3f, 1.65f), (-1.1f, 2.4f), (-0.5f, 3.1f), (0.15f, 3.35f));
@@ -396,7 +399,7 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .For(1)
             .Friend("pin_after_shrinks", 0.74f, 2.1f, 195)
             .Then()
-            .Front(Boulder, 1.5f, -0.34f, 3.15f, -35)
+            .Front(Boulder, 1.5f, -0.4f, 2.72f, -35)
             .For(1)
             .Then()
             .Wears(Boulder, 1.5f, y: 0.88f);
@@ -419,7 +422,7 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
     /// <summary>He plays for coins, and she pays for silence.</summary>
     static void HushMoney(FateStage s) =>
         s.Loser("pin_after_toots", -0.95f, 1.75f, 150)
-            .Wears(Trumpet, 1.05f, 0.52f, -0.14f)
+            .Wears(Trumpet, 0.88f, 0.46f, -0.14f)
             .Dame("pin_after_pays", 0.76f, 1.65f, 205)
             .Many(Note, 0.55f, (-0.4f, 3.05f), (0.02f, 3.45f), (-0.15f, 2.55f))
             .For(1)
@@ -427,7 +430,7 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Front(EmptyHat, 0.95f, 0.12f, 1.13f)
             .For(1)
             .Then()
-            .Holds(PouringPurse, 1, -22, -32)
+            .Holds(PouringPurse, 0.8f, -16, -34)
             .For(1)
             .Says("Stop!", 0.3f, 3.5f)
             .For(1)
@@ -436,18 +439,18 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Says("Encore?", -0.85f, 3.2f);
 
     static void RichBath(FateStage s) =>
-        s.Dame("pin_after_wallows", 0.62f, 1.85f, 185, -0.8f)
+        s.Dame("pin_after_wallows", 0.56f, 1.85f, 185, -0.85f)
             .Dressed(bathrobe)
             .Wears(GoldCrown, 0.9f, y: 0.55f)
             .For(2)
-            .Front(CoinBath, 2.2f, 0.62f, 0.85f)
+            .Front(CoinBath, 2.05f, 0.56f, 0.8f)
             .For(2)
             .Loser("pin_after_attracts", -0.94f, 1.8f, 150)
             .Holds(Magnet, 0.8f, 0, 30, -20)
             .For(2)
             .Then()
             .Then()
-            .Front(BareBath, 2.2f, 0.62f, 0.85f)
+            .Front(BareBath, 2.05f, 0.56f, 0.8f)
             .Holds(RichMagnet, 1.25f, 0, 30, -100)
             .Front(GoldCrown, 0.7f, 0.03f, 2.16f, 10);
 }

@@ -244,6 +244,12 @@ static class FateProps
             new(Tone.Gold, Ball(-29, -5, 6)),
             new(Tone.Gold, Ball(29, -5, 6))
         ),
+        Dipper = Of(
+            "dipper",
+            new Puff(wood, "M0 46V-14", Line: 6),
+            new("F2A01E", Ball(0, -28, 14, 18)),
+            new("B8713E", "M-12-36H12M-14-28H14M-12-20H12", Line: 3)
+        ),
         HoneyDrip = Of(
             "honey drip",
             new Puff(
@@ -398,6 +404,8 @@ static class FateProps
                 .. Enumerable
                     .Range(0, 9)
                     .SelectMany(i => (Puff[])[new("FFFFFF", Tipped(i, 21, 9), Thick: 5), new("5FB0E0", Tipped(i, 14, 5.5f), Line: 2)]),
+                new("FFFFFF", "M-58 30A18 7 0 0 1-24 29L-33 31-38 28-46 32zM20 32A18 7 0 0 1 54 31L46 33 40 30 31 34z", Soft: 1, Thick: 4),
+                new("5FB0E0", "M-52 28A14 5 0 0 1-30 28M26 30A14 5 0 0 1 48 30", Line: 2, Thick: 1),
             ]
         ),
         PlateFall = Of("plates that fall", [.. Enumerable.Range(0, 9).SelectMany(FallingPlate)]),
@@ -464,10 +472,8 @@ static class FateProps
             [
                 .. MagnetOf(),
                 new("F0A81E", Ball(0, -34, 36, 22), Thick: 10),
-                .. Coins(8, (-27, -50), (-9, -54), (9, -54), (27, -50)),
-                .. Coins(8, (-35, -38), (-18, -40), (0, -41), (18, -40), (35, -38)),
-                .. Coins(8, (-34, -24), (-17, -26), (0, -27), (17, -26), (34, -24)),
-                .. Coins(8, (-24, -13), (-8, -14), (8, -14), (24, -13)),
+                .. Coins(12, (-24, -50), (0, -57), (25, -48), (-38, -34), (38, -32), (-13, -38), (12, -40)),
+                .. Coins(12, (-27, -19), (27, -18), (0, -22)),
             ]
         ),
         FrizzFront = Of(
@@ -580,8 +586,8 @@ static class FateProps
             "purse that is poured out",
             [
                 .. Coins(8, (-4, 22), (7, 36), (-5, 50)),
-                new("8A5028", "M-12 0-20 13Q0 18 20 13L12 0z", Soft: 3, Thick: 6),
-                new("C47A3C", "M-12 1Q-42-8-36-32-28-54 0-54T36-32Q42-8 12 1z", Soft: 6),
+                new("B83272", "M-12 0-20 13Q0 18 20 13L12 0z", Soft: 3, Thick: 6),
+                new("F2569A", "M-12 1Q-42-8-36-32-28-54 0-54T36-32Q42-8 12 1z", Soft: 6),
                 new("F2D48A", "M-14 0Q0 5 14 0", Line: 6),
                 .. Coins(13, (0, -27)),
             ]
@@ -641,7 +647,13 @@ static class FateProps
             new("8CD0F2", "M-13 46Q4 46 12 34 6 26-18 22-18 36-13 46z", Soft: 5, Thick: 9),
             new("A8DEF7", "M-19 30Q6 36 17 18 16 6-22 2-24 18-19 30z", Soft: 5, Thick: 9),
             new("8CD0F2", "M-23 10Q4 18 18 0 20-12-20-16-25-2-23 10z", Soft: 5, Thick: 9),
-            new("B8E7FB", "M-22-8Q4 0 21-18 24-30 22-42 0-30-15-40-21-24-22-8z", Soft: 5, Thick: 9)
+            new("B8E7FB", "M-22-8Q4 0 21-18 24-30 22-42 0-30-15-40-21-24-22-8z", Soft: 5, Thick: 9),
+            new("FFFFFF", "M-22-8Q4 0 21-18M-23 10Q4 18 18 0M-19 30Q6 36 17 18", Line: 3.5f, Thick: 3),
+            new(
+                "FFD23E",
+                Ball(-8, -22, 3) + Ball(9, -26, 3) + Ball(-12, 4, 3) + Ball(7, 2, 3) + Ball(-6, 24, 3) + Ball(10, 20, 3),
+                Thick: 2
+            )
         );
 
     static Puff[] BathOf() =>
@@ -815,35 +827,6 @@ static class FateProps
     );
 
     /// <summary>What somebody blows, from his mouth at the foot up and over to the right.</summary>
-    public static readonly Picture Gust = new(
-        "fate gust",
-        512,
-        512,
-        static canvas =>
-        {
-            foreach (
-                var (path, wide, strength) in ((string, float, float)[])
-                    [
-                        ("M190 470Q40 450 50 300T250 90 420 150", 30, 0.75f),
-                        ("M170 440Q90 410 100 300T260 140 380 190", 18, 0.6f),
-                        ("M200 500Q0 490 6 290T240 40 450 100", 14, 0.5f),
-                    ]
-            )
-            {
-                using var line = SKPath.ParseSvgPathData(path);
-                // White alone would be lost before a fence.
-                using (var shade = Brush.Line(((Color)"4F9AD0").WithAlpha(strength * 0.6f), wide + 8))
-                {
-                    shade.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 4);
-                    canvas.DrawPath(line, shade);
-                }
-                using var air = Brush.Line(Color.White.WithAlpha(strength), wide);
-                air.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 2);
-                canvas.DrawPath(line, air);
-            }
-        }
-    );
-
     /// <summary>Lamplight.</summary>
     public static readonly Picture Glow = new(
         "fate glow",
@@ -915,7 +898,7 @@ static class FateProps
     /// <summary>A plate of the heap that a pile becomes.</summary>
     static string Tipped(int plate, float across, float up)
     {
-        return Dish(plate % 5 * 18 - 36 + plate / 5 * 9, 18 - plate / 5 * 13 - plate * 3 % 4 * 2, plate * 47 % 70 - 35, across, up);
+        return Dish(plate % 5 * 18 - 36 + plate / 5 * 9, 18 - plate / 5 * 13 - plate * 3 % 4 * 2, plate * 47 % 24 - 12, across, up);
     }
 
     static string Dish(float x, float y, float turned, float across, float up)
