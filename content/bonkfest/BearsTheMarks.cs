@@ -1,6 +1,6 @@
 namespace Content.Bonkfest;
 
-/// <summary>What the round has done to her so far: with the first star her hair comes loose, with the second its springs do, and her glasses crack.</summary>
+/// <summary>What the round has done to her so far: with the first star her hair comes loose, with the second her glasses crack.</summary>
 sealed class BearsTheMarks : Component
 {
     public SceneObject[] ruffled = [],

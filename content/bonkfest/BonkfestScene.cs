@@ -95,7 +95,7 @@ static class BonkfestScene
             new BearsTheMarks
             {
                 ruffled = [Worn(her, Stains.StrayHairs, Bone.Hair)],
-                battered = [Worn(her, Stains.CrackedLens, Bone.Glasses), Worn(her, Booth.Springs, Bone.Hair)],
+                battered = [Worn(her, Stains.CrackedLens, Bone.Glasses)],
             }
         );
         return her;

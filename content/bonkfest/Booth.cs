@@ -148,31 +148,6 @@ static class Booth
             m.Tube([way * 0.1f, way * 0.17f], 0.011, 4);
     }
 
-    /// <summary>What has kept her bun up all these years. It has come out at the top.</summary>
-    public static void Springs(MeshBuilder m)
-    {
-        foreach (var (roll, pitch, length) in (ReadOnlySpan<(double, double, double)>)[(-32, 0, 0.2), (20, -12, 0.27), (58, 6, 0.16)])
-            using (m.Tipped(0, People.Vorla.FaceHeight + 0.26, -0.02, pitch: pitch, roll: roll))
-            {
-                m.Use(Metal, Steel);
-                m.Tube(
-                    [
-                        .. Enumerable
-                            .Range(0, 45)
-                            .Select(i => new Vector3(
-                                MathF.Cos(i * 0.75f) * 0.032f,
-                                0.06f + i / 44f * (float)length,
-                                MathF.Sin(i * 0.75f) * 0.032f
-                            )),
-                    ],
-                    0.009,
-                    5
-                );
-                m.Use(Gloss, Sun);
-                m.Ball(0, 0.08 + length, 0, 0.055, 4);
-            }
-    }
-
     /// <summary>The end of the handle is at 0, and the head lies to the left of it.</summary>
     public static void Mallet(MeshBuilder m)
     {

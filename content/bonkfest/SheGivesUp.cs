@@ -55,8 +55,9 @@ static class SheGivesUp
                 At(2.6, Stands((0.84, 1.5, 1.05)).By(mallet), Spins(mallet, 0, 0, -68, 0), Show(mallet)),
                 At(2.7, Plays("bonk_flag3"), LooksAt(mallet)),
                 At(2.95, Spins(mallet, 0, 0, 68, 0.08)),
+                At(2.97, Slides(hers.Up(-0.34), 0.06)),
                 At(3.03, Bang("bonk", 7), Burst(Trace.Pow, crown, 1.4), LooksAway()),
-                At(3.03, Plays("bonk_flat"), Moves(mallet, (0.84, 1.3, 1.05), 0.08))
+                At(3.03, Plays("bonk_ignored"))
             )
             .Build("She gives up", takesScreen: true, handsBack: false);
         film.actor = she;

@@ -47,10 +47,10 @@ static class TheirTurn
                 At(2.15, CloseUp(hisFriend, On(0.05, 1.95, 0.8).Around(0.25)).By(she).From(0, above: 6).Room(1.12), Hide(mallet)),
                 // It slips over his shoulder, and he hasn't looked who laughs there.
                 At(2.25, Show(overShoulder), Spins(overShoulder, 0, 0, -38, 0), Reaches(Bone.RightHand, overShoulder, 0.1).By(friend)),
-                At(2.6, Spins(overShoulder, 0, 0, 38, 0.09), Slides(On(0.5, 1.6, 0.45, 54.5), 0.09).By(overShoulder)),
-                At(2.69, Bang("bonk", 7), Burst(Trace.Pow, (0, 1.45, 0.7), 1.3), Slides(hers.Up(-0.18), 0.08).By(she)),
-                At(2.69, Plays("stand+face:m_dizzy").By(she), Plays("stand+face:m_shock").By(friend), Says("vorla_gasp")),
-                At(2.85, CloseUp(overShoulder).By(she).From(0, above: 2), Hide(friend), Spins(overShoulder, 0, 0, 12, 0.2))
+                At(2.6, Spins(overShoulder, 0, 0, 38, 0.09), Slides(On(0.5, 1.7, 0.45, 54.5), 0.09).By(overShoulder)),
+                At(2.69, Bang("bonk", 7), Burst(Trace.Pow, (0, 1.45, 0.7), 1.3), Slides(hers.Up(-0.07), 0.08).By(she)),
+                At(2.75, LetsGo(Bone.RightHand).By(friend)),
+                At(2.69, Plays("stand+face:m_dizzy").By(she), Plays("stand+face:m_shock").By(friend), Says("vorla_gasp"))
             )
             .Build("Their turn", takesScreen: true, handsBack: false);
         film.actor = child;

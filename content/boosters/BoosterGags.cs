@@ -63,7 +63,6 @@ static class BoosterGags
                     CloseUp().From(-52, above: 2).Room(1.05),
                     LetsGo(Bone.RightHand),
                     Hangs(teeth, Bone.Head, On(0.03, 0.07, 0.295, 215)),
-                    Grows(teeth, 1.3, 0.1),
                     Hangs(nose, Bone.Head, (0, 0.13, 0.2)),
                     Pops(nose, 0.8, 0.2),
                     LooksAway(),
@@ -170,8 +169,6 @@ static class BoosterGags
         SceneObject flask = Prop(PinkFlask, thrown),
             ball = Prop(MirrorBall, (0.45, 2.9, 0.3)).Hidden(),
             floor = Prop(DanceFloor, (0, 0.02, 0)).Hidden();
-        Spot near = (0.32, 1.66, 0.12),
-            high = (0.3, 1.42, 0.3);
         ball.With(Prop(School.Looks.Beams)).Add(new Gleam { Colors = ["FF5FA8", "FFC23A", "4FC3FF", "B06BFF"], Strength = 1.1f });
         return Spell(
             "Dancing",
@@ -200,45 +197,22 @@ static class BoosterGags
                 ),
                 At(2.6, Plays("bo_disco"), Says("vorla_laugh")),
                 At(2.6, Beat(3.8)),
-                // Twenty of her, and each more beautiful than the other.
-                At(3.45, Moves(ball, near, 0.35), Plays("bo_in_love")),
-                At(3.85, CloseUp(near.Around(0.2)).From(0, above: 2), Hear("desk_bell")),
-                At(4.1, Plays("bo_hugs_it"), Reaches(Bone.RightHand, near.Shifted(0.16, 0.04, 0.04).Around(0.1), 0.15), Hear("vorla_yum")),
-                // It turns.
-                At(4.65, LooksAway(), Plays("bo_whirls"), Moves(ball, high, 0.1), Hear("whoosh_big"), Says("vorla_scream_long")),
-                At(4.65, LetsGo(Bone.RightHand, 0), Whirls(0.55), Insert(high.Around(0.95)).From(8, above: 6)),
                 At(
-                    5.2,
-                    Reaches(Bone.LeftHand, high.Shifted(0, -0.04, 0.16).Around(0.1), 0),
-                    Reaches(Bone.RightHand, high.Shifted(0, -0.04, -0.16).Around(0.1), 0),
-                    CloseUp(high.Around(0.2), On(-0.45, 1.45, 0.3).Around(0.1)).From(52, above: 8).Room(0.9),
-                    Bang("boing", 3)
+                    4.1,
+                    Slides((0.5, 2.2, -0.6), 0).By(ball),
+                    Plays("bo_star"),
+                    Medium().From(8).Room(1.15),
+                    LooksAtCamera(),
+                    Hear("desk_bell")
                 ),
-                At(5.5, LooksAtCamera()),
-                At(5.75, Plays("bo_whirled")),
-                At(6.35, LooksAway(), LetsGo(Bone.LeftHand), LetsGo(Bone.RightHand), Stands(default))
+                // Her back is older than the song.
+                At(5.05, Hear("ice_crack"), Shake(4), Plays("bo_lumbago"), LooksAway(), Medium().From(-52, above: 4)),
+                At(5.05, Reaches(Bone.LeftHand, Bone.Hips, 0.1, (-0.17, 0.13, -0.07)), Burst(Trace.Pow, (-0.1, 1.1, -0.35), 0.7))
             ),
             // Long enough to carry a cat upstairs.
             lasts: 30,
-            [Plays("bo_disco"), Moves(ball, (0.45, 2.1, 0.3), 0.5), Spins(ball, 0, 5400, 0, 30), .. Beat(30, volume: 0.35)]
+            [Plays("bo_disco"), Spins(ball, 0, 5400, 0, 30), .. Beat(30, volume: 0.35)]
         );
-
-        // One and a half times round the ball with her feet in the air, and she ends on its left.
-        Cue Whirls(double seconds) =>
-            At(
-                0,
-                [
-                    .. Enumerable
-                        .Range(0, 13)
-                        .Select(i =>
-                            At(
-                                i * seconds / 13,
-                                Slides(On(0.3, 0.53, 0.3, i * 45 - 90).Ahead(-1.16), i == 0 ? 0 : seconds / 13),
-                                Turns(i * 45 - 90, i == 0 ? 0 : seconds / 13)
-                            )
-                        ),
-                ]
-            );
 
         static Cue[] Beat(double seconds, double volume = 1) => Every(0.8, seconds, () => Hear("disco_bar", volume));
     }

@@ -42,7 +42,7 @@ static class Getaway
             loose = Prop(LooseEnd).Hidden(),
             taut = Prop(Taut).Hidden(),
             bow = Prop(Bow).Hidden(),
-            label = Prop(Label).Hidden();
+            label = Prop(Label);
         SceneObject[] turns = [Prop(Band, (0, -0.28, 0)).Hidden(), Prop(Band, (0, -0.13, 0)).Hidden(), Prop(Band, (0, 0.02, 0)).Hidden()];
         she.Add(new Speech { Source = she.Add<AudioSource>() });
         child.Add(new Thief());
@@ -56,7 +56,14 @@ static class Getaway
             GagWords.Film(
                 4.4,
                 At(0, Show(she, child), Stands(On(-0.2, 0, -2.4)), Stands((0.1, 0, -1.2)).By(child)),
-                At(0, Hangs(box, head, (0, 0.33, -0.02)), Hangs(loose, box), Plays("match_away").By(child), HearChild("giggle")),
+                At(
+                    0,
+                    Hangs(box, head, (0, 0.33, -0.02)),
+                    Hangs(loose, box),
+                    Hangs(label, box, (0, 0.17, 0.235)),
+                    Plays("match_away").By(child),
+                    HearChild("giggle")
+                ),
                 At(0, Wide(head).From(24, above: 2), Plays("match_grabs"), Says("vorla_shout_leave")),
                 At(0, Walks((0.1, 0, Round), 0.5, clip: null).By(child), Walks((0, 0, 0), 0.5, clip: null)),
                 // She has him by the ribbon.
@@ -82,8 +89,8 @@ static class Getaway
                 ),
                 At(2.25, Hide(taut), Stands(On(0.62, 0, 0.1, 0)).By(child), Plays("match_box_up").By(child)),
                 At(2.25, Hangs(bow, Bone.Hair, (0, 0.25, 0)), Pops(bow, 1, 0.25), Hear("boing_small"), Plays("match_wrapped")),
-                At(2.25, Medium(head, box, bow).From(10, above: 2).Room(0.88), LooksAtCamera().By(child)),
-                // And somebody must take it.
+                At(2.25, Medium(head, box).From(10, above: 2).Room(1.04), LooksAtCamera().By(child)),
+                // It had an address, and now she has.
                 At(2.8, Hangs(label, Bone.Chest, On(0.02, -0.02, 0.2)), Pops(label, 1, 0.15), Hear("desk_bell"), Plays("match_addressed")),
                 At(2.8, Reaches(Bone.RightHand, label, 0.1, (0.16, 0, 0.01)).By(child), Plays("match_is_proud").By(child), LooksAtCamera())
             );

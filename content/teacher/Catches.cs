@@ -83,7 +83,11 @@ static class Catches
                 .. Lifts(child, who),
                 At(0, Hide(pot, petals, watering, pour, spout)),
                 At(0.85, Show(pot), Stands(ground.Up(0.6)).By(child), Slides(ground.Up(0.32), 0.15).By(child), Plays("plants_him")),
-                At(1, Medium(head).From(-66, above: 2).Room(1.16).OrMirrored(), Turns(252, 0).OrMirrored().By(child)),
+                At(
+                    1,
+                    Medium(head, ground.Up(0.72).Around(0.05)).From(-66, above: 2).Room(1.06).OrMirrored(),
+                    Turns(252, 0).OrMirrored().By(child)
+                ),
                 At(1.05, Hear("thud_body"), Plays("planted").By(child), LetsGo(Bone.RightHand)),
                 At(1.35, Show(watering), Reaches(Bone.RightHand, watering, 0.15), Hear("pick_up")),
                 At(1.55, Show(pour), Hear("pour")),

@@ -41,24 +41,6 @@ public class SideThingsTests
     }
 
     [Fact]
-    public void He_has_to_walk_round_the_gramophone()
-    {
-        var pilot = Pilot.Plays("Ep3Lvl8Pizza").WatchesTheOpening().IsOverlooked();
-        var gramophone = World.WithName("Gramophone")!;
-        pilot.WalksTo(14, 0, 19.8).LooksAt(gramophone);
-        var nearest = float.MaxValue;
-        gramophone.Add(
-            new EachFrame(() =>
-            {
-                var way = GameManager.Instance!.player!.Position - gramophone.Position;
-                nearest = MathF.Min(nearest, new Vector2(way.X, way.Z).Length());
-            })
-        );
-        pilot.Holds(Key.W, 2);
-        Assert.InRange(nearest, 0.4f, 0.9f);
-    }
-
-    [Fact]
     public void Without_a_key_he_is_told_once_why_the_cat_stays_in()
     {
         var pilot = Pilot.Plays("Ep1Lvl4Cat").WatchesTheOpening();

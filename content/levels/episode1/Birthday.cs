@@ -255,15 +255,15 @@ static class Birthday
                 Hide(tart, hat, wall, "Banner"),
                 Hangs(candle, Bone.Head, (0, 0.56, -0.04)),
                 Pops(candle, 1.5),
-                Show(Prop(StockProps.Balloons, afterwards.Shifted(-0.6, 1.02, -0.3), 1.15).Hidden()),
-                Show(Prop(StockProps.Balloons, afterwards.Shifted(0.68, 0.9, -0.25).Turned(130), 1.15).Hidden()),
+                Show(Prop(StockProps.Balloons, afterwards.Shifted(-0.85, 1, -0.6), 1).Hidden()),
+                Show(Prop(StockProps.Balloons, afterwards.Shifted(0.9, 0.95, -0.6).Turned(130), 1).Hidden()),
                 Plays("birthday_wishes"),
                 CloseUp(candle).From(2, above: 0).Room(0.86)
             ),
             At(6.9, Says("vorla_hm"), Hear("star", 0.5)),
             // One long breath, and a wish.
             At(7.6, Hear("spray_puff"), Wobbles(flame, 0.4, 0.5, 7)),
-            At(8.25, Hide(flame), Hangs(Effect(Trace.Smoke, size: 0.7), candle, (0, 0.2, 0)), LooksAtCamera(), Says("vorla_yum"))
+            At(8.25, Hide(flame), Hangs(Effect(Trace.Smoke, size: 0.7), candle, (0, 0.2, 0)), LooksAtCamera(), Says("vorla_sob"))
         );
     }
 

@@ -210,7 +210,8 @@ static class BirthdayArt
         m.Ball(0, 0.125, 0.235, 0.06);
         m.Use(Gloss, chocolate);
         foreach (
-            var (x, y, z, length) in (ReadOnlySpan<(double, double, double, double)>)[(-0.14, 0.3, 0.07, 0.26), (0.145, 0.3, 0.06, 0.18)]
+            var (x, y, z, length) in (ReadOnlySpan<(double, double, double, double)>)
+                [(-0.14, 0.28, 0.09, 0.08), (0.145, 0.28, 0.08, 0.05), (-0.07, 0.27, 0.16, 0.04), (0.05, 0.27, 0.165, 0.06)]
         )
             Drip(m, x, y, z, length);
         m.Use(Satin, Ivory);

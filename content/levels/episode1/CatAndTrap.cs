@@ -75,6 +75,7 @@ static class CatAndTrap
             flat = doorstep.Shifted(0, 0, 1.1);
         var leash = Prop(Leash, leads).Hidden();
         SceneObject trailing = Prop(BrokenChain).Hidden(),
+            slack = Prop(SlackChain).Hidden(),
             across = Prop(ChainAcross, doorstep).Hidden();
         var stars = Effect(Trace.Stars);
         return Film(
@@ -103,11 +104,10 @@ static class CatAndTrap
             At(5.5, Stands(leads).By(cat), Plays("b_stand").By(cat), Hide(across), Show(leash), Sticks(leash, cat), Hear("keys_jingle")),
             At(5.5, Insert(shut, cat).From(62, above: 4), Wobbles(shut, 0.1, 0.9, 3), Hear("purr")),
             At(6.1, Wide(shut, cat).From(62, above: 4), Walks(leads.Ahead(0.5), 0.65, "cat_walk").By(cat), Slides(caught.Ahead(1), 0.6)),
-            // One good tug, and it has the best seat in the garden. The trap comes off with it.
-            At(6.85, Flies(shut, flat.Shifted(-0.8, 0, -1.3), 0.35, spin: 0)),
+            // One good tug, and it has the best seat in the garden.
             At(6.75, Plays("cat_run").By(cat), Plays("trap_tumbles"), Slides(flat, 0.4), Hear("slide_whistle"), Says("vorla_scream")),
             At(7.05, Hide(stars, leash), Says("vorla_hm"), Bang("thud_body", 5), Burst(Trace.Dust, flat.Ahead(0.5).Up(0.1), 0.9)),
-            At(7.15, Hangs(cat, Actor, On(0, 0.27, 0.2)), Plays("cat_idle").By(cat), Wobbles(cat, 0.2, 0.5)),
+            At(7.15, Hangs(slack, Actor), Hangs(cat, Actor, On(0, 0.27, 0.2)), Plays("cat_idle").By(cat), Wobbles(cat, 0.2, 0.5)),
             At(7.15, CloseUp(cat).From(-8, above: 10).Room(1.08)),
             At(7.7, Plays("cat_washes").By(cat), Hear("purr")),
             At(8, LooksAtCamera(), Says("vorla_pain"))
@@ -140,6 +140,13 @@ static class CatAndTrap
                 (-0.7, 0.36, 1.62)
             )
         );
+    }
+
+    /// <summary>From the trap on her foot up to who sits on her back.</summary>
+    static void SlackChain(MeshBuilder m)
+    {
+        m.Use(Surfaces.Metal, Palette.Brass);
+        Links(m, Curve.Through(6, (0.16, 0.3, -0.8), (0.34, 0.06, -0.5), (0.4, 0.04, -0.1), (0.26, 0.22, 0.16), (0.1, 0.56, 0.3)));
     }
 
     static void Links(MeshBuilder m, Vector3[] along)

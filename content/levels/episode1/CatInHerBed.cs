@@ -136,7 +136,7 @@ static class CatInHerBed
         SceneObject cat = Copy("People/Cat", default, 1.35).Hidden(),
             cloud = Prop(Brawl, middle).Hidden(),
             cushion = Prop(Cushion, onTheQuilt).Hidden(),
-            basket = Prop(Finery.CatBasket.Mesh, hers, 2.3).Hidden(),
+            basket = Prop(Finery.CatBasket.Mesh, hers, 2.2).Hidden(),
             marks = Prop(Plasters).Hidden(),
             feathers = Prop(Feathers, belowTheWindow.Ahead(0.3)).Hidden(),
             gone = new SceneObject("In the cloud").Hidden().Add(new ToggleTeacherBody { state = false }).Object,
@@ -216,13 +216,16 @@ static class CatInHerBed
             At(
                 7.85,
                 Show(basket),
+                // So deep that only her head and shoulders look over the rim.
+                Grows(basket, new Vector3(2, 3.8f, 2), 0),
                 Stands(hers),
+                Reaches(Bone.LeftHand, hers.Shifted(-0.22, 0.7, 0.54), 0),
+                Reaches(Bone.RightHand, hers.Shifted(0.22, 0.7, 0.54), 0),
                 Slides(onTheQuilt.Shifted(-0.2, 0, 0.2), 0).By(cushion),
                 Slides(onTheQuilt.Shifted(-0.2, 0.19, 0.2), 0).By(cat),
                 Plays("bed_in_basket"),
-                Wobbles(basket, 0.12, 0.5),
                 Hear("squeak_toy"),
-                CloseUp(cat, hers.Up(0.35).Around(0.3)).From(-40, above: 12).Room(0.84)
+                CloseUp(cat, hers.Up(0.68).Around(0.44)).From(-12, above: 3).Room(0.9)
             ),
             At(7.95, LooksAtCamera(), Says("vorla_sob"))
         );

@@ -89,7 +89,7 @@ static class HauntedArt
                 m.Puff(side * 0.056, 0.06, 0.098, 0.1, 0.12, 0.062, 2, 4);
                 m.Use(Gloss, Palette.Soot);
                 m.Ball(side * 0.056 + 0.012, 0.062, 0.13, 0.026, 2);
-                m.Bar((side * 0.02, 0.158, 0.07), (side * 0.1, 0.122, 0.06), 0.011, 5);
+                m.Bar((side * 0.02, 0.142, 0.1), (side * 0.095, 0.112, 0.092), 0.011, 5);
             }
             m.Use(Matt, "7A1F38");
             m.Puff(0, -0.075, 0.092, 0.15, 0.085, 0.06, 2.4, 4);
@@ -101,18 +101,18 @@ static class HauntedArt
         foreach (var side in BothSides)
         {
             m.Use(Gloss, SkyBlue);
-            m.Tube(Curve.Through(5, (side * 0.11, 0.52, 0), (side * 0.27, 0.42, 0.08), (side * 0.19, 0.5, 0.16)), 0.04);
+            m.Tube(Curve.Through(5, (side * 0.11, 0.52, 0), (side * 0.3, 0.44, 0.08), (side * 0.215, 0.55, 0.1)), 0.04);
             m.Use(Gloss, Porcelain);
-            m.Ball(side * 0.17, 0.56, 0.165, 0.095);
+            m.Ball(side * 0.2, 0.6, 0.12, 0.1);
             for (var i = 0; i < 4; i++)
                 m.Tube(
                     Curve.Through(
                         3,
-                        (side * 0.17, 0.57, 0.17),
-                        (side * (0.165 - i * 0.025), 0.63, 0.175),
-                        (side * (0.15 - i * 0.027), 0.655 - i * 0.012, 0.165)
+                        (side * 0.2, 0.61, 0.13),
+                        (side * (0.235 - i * 0.022), 0.68, 0.125),
+                        (side * (0.23 - i * 0.024), 0.73, 0.115)
                     ),
-                    0.014,
+                    0.016,
                     6
                 );
         }

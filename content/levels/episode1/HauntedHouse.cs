@@ -149,7 +149,7 @@ static class HauntedHouse
             new SimpleAnimationEvents { particleObject = Effect(Trace.Dust, behind.Up(0.2), 1.6, spook), particleDuration = 2 }
         );
         var hair = Prop(HauntedArt.HairOnEnd).Hidden();
-        var cornered = On(2.72, 0, 17.12);
+        var cornered = On(2.62, 0, 17.02);
         // She turns so fast that her dust stays behind.
         var cloud = Effect(Trace.Dust).Add(new RemoveParent { delay = 0.03f }).Object;
         var glow = Light(spook, behind.Shifted(0, 2, 1.6), 0.8, 4);
@@ -195,14 +195,12 @@ static class HauntedHouse
                 6.6,
                 Slides(before.Shifted(-0.22, 0, -0.1), 0),
                 Slides(cornered, 0).By(giant),
-                CloseUp(cornered.Up(1).Around(0.42)).From(58, above: 0).Room(0.86),
+                CloseUp(cornered.Up(0.96).Around(0.46)).From(58, above: 0).Room(0.78),
                 Wobbles(giant, 0.03, 2.4, 12),
                 Says("vorla_anger")
             ),
             At(7.2, Grows(giant, 1.5, 0.4), Hear("squeak_toy")),
-            At(7.5, Show(sprout, spell.Object), Calls(Call.To(spell, s => s.ReLifeAction())), Hear("kid_laugh")),
-            // One has one's pride.
-            At(7.9, Plays("haunted_preens"), Says("vorla_hm"))
+            At(7.5, Show(sprout, spell.Object), Calls(Call.To(spell, s => s.ReLifeAction())), Hear("kid_laugh"))
         );
     }
 }

@@ -283,7 +283,7 @@ static class HerSafe
             At(6, Says("vorla_dizzy")),
             // So deep that her face is beside his.
             At(6.9, Stands(thrownBack.Shifted(0.12, -0.5, 0)), Plays("safe_combed")),
-            At(6.9, CloseUp(combed.Around(0.25)).From(-8, above: 2).Room(0.95)),
+            At(6.9, CloseUp(combed.Around(0.25), screen.Up(-0.12).Around(0.2)).From(-38, above: 2).Room(0.95)),
             At(7.1, Show(comb), Grows(comb, new Vector3(1, 1, 0.05f), 0), Grows(comb, 1, 0.2), Hear("boing_small"), Says("vorla_hm")),
             At(7.4, Wobbles(frizz, 0.1, 0.5), Hear("kid_laugh")),
             At(8.4, LooksAtCamera(), Says("vorla_sob"))
@@ -388,32 +388,61 @@ static class HerSafe
         );
     }
 
-    /// <summary>Sums, metres and metres of them. Her computer winds him up in them, and she has a pencil to spare.</summary>
+    /// <summary>Sums, pages and pages of them. She is delighted, and knows who has time.</summary>
     static Reel SomebodyHasToDoThem(SceneObject sums, Spot slot)
     {
-        SceneObject child = TheChild(thrownBack.Turned(-4)),
-            wound = Prop(SafeGagArt.WoundUpInSums).Hidden(),
-            strip = Prop(SafeGagArt.StripOfSums, computer).Hidden(),
-            screen = Prop(SafeGagArt.MoreToCome, computer).Hidden(),
-            pencil = Prop(SafeGagArt.Pencil).Hidden();
-        Role head = BoneOf(child, Bone.Head),
-            hair = BoneOf(child, Bone.Hair);
+        SceneObject child = TheChild(thrownBack.Up(0.34)),
+            paper = Prop(SafeGagArt.Homework, thrownBack).Hidden(),
+            screen = Prop(SafeGagArt.MoreToCome, computer).Hidden();
+        SceneObject[] pages = [.. Enumerable.Range(0, 6).Select(_ => Prop(SafeGagArt.Page, slot, 1.2).Hidden())];
         return Film(
-            4,
-            // Back where he put it: all this comes out of it.
-            At(0, Hide("BoxWithEyeholes"), Slides(slot, 0).By(sums), Show(screen, strip, child), LetsGo(Bone.RightHand, 0)),
-            At(0, SheLeaves),
-            At(0, Hangs(wound, child), Grows(wound, new Vector3(1, 0.12f, 1), 0), Grows(wound, 1, 1.1)),
-            At(0, Plays("safe_wound").By(child), Spins(child, 0, 1080, 0, 1.2), Bang("page", 2), HearChild("ouch")),
-            At(0, CloseUp(hair, thrownBack.Up(0.4).Around(0.3), screen).From(-4, above: 4).By(child)),
-            At(0.5, Hear("page")),
-            At(1.9, Says("vorla_laugh_mean")),
-            At(1.2, Hear("boing_small"), Wobbles(wound, 0.06, 0.5)),
-            // In his mouth: he has no hand free.
-            At(1.9, Stands(thrownBack.Shifted(0.62, -0.34, -0.12).Turned(-20)), Plays("safe_teaches")),
-            At(1.9, Hangs(pencil, head, (0, 0.045, 0.24)), Pops(pencil), Hear("scribble"), LooksAtCamera().By(child)),
-            At(3, Spins(pencil, 0, 0, 14), Hear("scribble")),
-            At(1.9, CloseUp(hair, Bone.Hair, thrownBack.Up(0.45).Around(0.2)).From(-4, above: 4).By(child))
+            3.6,
+            At(
+                0,
+                Hide("BoxWithEyeholes"),
+                // Back where he put it: all this comes out of it.
+                Slides(slot, 0).By(sums),
+                Show(screen),
+                LetsGo(Bone.RightHand, 0),
+                Stands(thrownBack.Shifted(0.86, -0.3, -0.08).Turned(-14)),
+                Plays("safe_teaches")
+            ),
+            At(
+                0,
+                Show(child),
+                Plays("safe_buried").By(child),
+                Grows(paper, new Vector3(1, 0.15f, 1), 0),
+                Grows(paper, new Vector3(1.1f, 1.5f, 1.1f), 0.9)
+            ),
+            At(
+                0,
+                CloseUp(BoneOf(child, Bone.Hair), Bone.Hair, thrownBack.Up(0.6).Around(0.45)).From(-4, above: 5).By(child),
+                Bang("page", 2)
+            ),
+            At(0.1, [.. pages.Select((page, i) => ShootsOut(page, i).After(i * 0.26))]),
+            At(0.6, Says("vorla_laugh_mean")),
+            At(
+                1.5,
+                CloseUp(
+                        BoneOf(child, Bone.Hair),
+                        Bone.Hair,
+                        thrownBack.Up(0.5).Around(0.35),
+                        computer.Shifted(-0.2, 1.01, 0.66).Around(0.3)
+                    )
+                    .From(-4, above: 5),
+                Hear("scribble")
+            ),
+            At(2.2, LooksAtCamera().By(child)),
+            // He goes under in it.
+            At(2.5, Slides(thrownBack.Up(0.02), 0.9).By(child), Hear("slip", 0.5))
         );
+
+        Cue ShootsOut(SceneObject page, int i) =>
+            At(
+                0,
+                Slides(computer.Shifted(0.3, 1.2, 0.7), 0).By(page),
+                Flies(page, thrownBack.Shifted(-0.4 + i % 4 * 0.2, 0.62, 0.2 + i % 3 * 0.14), 0.7, arc: 0.55, spin: 200 + i * 30),
+                Hear("page")
+            );
     }
 }

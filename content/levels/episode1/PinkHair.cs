@@ -497,17 +497,18 @@ static partial class PinkHair
             At(0.2, Hangs(blob, head, (0, 0.31, -0.03)), Grows(blob, 0.5, 0), Grows(blob, 1, 0.9)),
             At(0.05, Reaches(Bone.RightHand, head, 0, (0.12, 0.96, 0.04))),
             // A firm hand from either side.
-            At(1.3, Hide(stream, glue), Stands(behind), Plays("pink_styles"), CloseUp(head, Bone.Hair).From(0, above: 2).By(child)),
+            At(
+                1.3,
+                Hide(stream, glue),
+                Stands(behind),
+                Plays("pink_styles"),
+                CloseUp(head, Bone.Hair).From(0, above: 2).Room(1.1).By(child)
+            ),
             At(1.3, Reaches(Bone.RightHand, head, 0.1, (-0.22, 0.36, 0.08)), Reaches(Bone.LeftHand, head, 0.1, (0.22, 0.36, 0.08))),
             At(1.4, Wobbles(blob, 0.2, 0.8, 5), Hear("glue"), Says("vorla_hum_2")),
             At(2.2, Hide(blob), Hangs(bun, head, (0, 0.29, -0.03)), Pops(bun, 1, 0.25), Hear("spring")),
             At(2.2, LetsGo(Bone.RightHand), LetsGo(Bone.LeftHand), Plays("pink_proud"), Plays("pink_twin").By(child), Says("vorla_yum")),
             // It will hold for a while. So will he.
-            At(
-                3.6,
-                Reaches(Bone.RightHand, bun, 0.2, (-0.17, 0.12, 0.06)).By(child),
-                Reaches(Bone.LeftHand, bun, 0.2, (0.17, 0.12, 0.06)).By(child)
-            ),
             At(3.9, Wobbles(bun, 0.12, 1, 5), Hear("squeak_toy"), LooksAtCamera().By(child))
         );
     }

@@ -55,13 +55,7 @@ static class SafeGagArt
                 Kind = SurfaceKind.Flat,
             },
         flat = new("X-ray") { Kind = SurfaceKind.Flat },
-        strip =
-            new("Strip of sums")
-            {
-                Picture = Drawn.Single("strip of sums", 1024, 96, Sums),
-                TwoSided = true,
-                Glow = 0.1f,
-            };
+        sums = new("Sums") { Picture = Drawn.Single("sums", 192, 256, Sums), Glow = 0.1f };
 
     public static void BoxWithEyeholes(MeshBuilder m)
     {
@@ -100,14 +94,14 @@ static class SafeGagArt
     static Color Sums(double u, double v)
     {
         var ink = new Pictures.Ink(Ivory);
-        string[] sums = ["7X8=", "12-5=", "6X9=", "9X9=", "8+7="];
-        for (var i = 0; i < sums.Length; i++)
+        string[] lines = ["7 X 8 =", "6 X 9 =", "12 - 5 =", "9 X 9 ="];
+        for (var i = 0; i < lines.Length; i++)
             Lettering.Write(
                 ref ink,
-                ((1 - u) * 10.67, v),
-                sums[i],
-                (1.07 + i * 2.13, 0.2),
-                0.6,
+                (u * 0.75, v),
+                lines[i],
+                (0.36, 0.1 + i * 0.22),
+                0.1,
                 i % 2 == 0 ? Plum : Tomato,
                 weight: 0.15,
                 centered: true
@@ -115,74 +109,33 @@ static class SafeGagArt
         return ink;
     }
 
-    /// <summary>From his ankles to his shoulders, every turn a little askew.</summary>
-    public static void WoundUpInSums(MeshBuilder m)
+    /// <summary>Up to a child's chin.</summary>
+    public static void Homework(MeshBuilder m)
     {
-        const int Turns = 7;
-        (double Wide, double Deep)[] body =
-        [
-            (0.17, 0.17),
-            (0.19, 0.18),
-            (0.2, 0.19),
-            (0.25, 0.21),
-            (0.28, 0.22),
-            (0.28, 0.21),
-            (0.23, 0.18),
-        ];
-        for (var i = 0; i < Turns; i++)
+        m.Use(Matt, Cream);
+        m.Lathe(0, 0, 0, [(0.62, 0), (0.5, 0.2), (0.3, 0.5), (0.13, 0.62), (0, 0.62)], 20, exact: true);
+        for (var i = 0; i < 70; i++)
         {
-            var (turn, (wide, deep)) = (i, body[i]);
-            m.Use(strip, Color.White);
-            m.Sheet(
-                40,
-                2,
-                (u, v) =>
-                {
-                    var (sin, cos) = Math.SinCos(u * Math.Tau + turn * 1.3);
-                    var slack = 1 + 0.05 * Math.Sin(v * Math.PI) + turn % 2 * 0.03;
-                    return new(
-                        (float)(sin * wide * slack),
-                        (float)(0.06 + turn * 0.09 + (1 - v) * 0.14 + cos * 0.014 + sin * (turn % 2 * 0.06 - 0.03)),
-                        (float)(cos * deep * slack)
-                    );
-                },
-                closed: true,
-                flipped: true
-            );
+            var up = i / 70.0;
+            using (m.At(0, 0.03 + up * 0.58, 0, yaw: i * 137.5))
+            using (m.Tipped(0, 0, 0.64 - up * 0.46, pitch: -62 + m.Between(-14, 14), yaw: m.Between(-25, 25), roll: m.Between(-40, 40)))
+            {
+                m.Use(Matt, Ivory);
+                m.Box(0, -0.15, -0.004, 0.23, 0.3, 0.004, 0);
+                m.Use(sums, Color.White);
+                m.Picture(0, 0, 0.003, 0.22, 0.29, whole);
+            }
         }
     }
 
-    /// <summary>Out of her computer and round his shoulders.</summary>
-    public static void StripOfSums(MeshBuilder m)
+    public static void Page(MeshBuilder m)
     {
-        m.Use(strip, Color.White);
-        var way = Curve.Through(8, (0.12, 0.86, 0.66), (0.2, 0.82, 0.95), (0.3, 0.52, 1.2), (0.46, 0.5, 1.5), (0.62, 0.58, 1.72));
-        m.Sheet(
-            way.Length - 1,
-            1,
-            (u, v) =>
-            {
-                var i = (int)Math.Round(u * (way.Length - 1));
-                var along = way[Math.Min(i + 1, way.Length - 1)] - way[Math.Max(i - 1, 0)];
-                // Its width shows to whoever stands before the computer.
-                return way[i] + Vector3.Normalize(new(-along.Y, along.X, 0)) * (float)(0.07 - v * 0.14);
-            },
-            flipped: true
-        );
-    }
-
-    /// <summary>Crosswise, as a dog holds a bone.</summary>
-    public static void Pencil(MeshBuilder m)
-    {
-        m.Use(Gloss, Sun);
-        m.Bar((-0.15, 0, 0), (0.15, 0, 0), 0.026, 6);
-        m.Use(Satin, Pink);
-        m.Bar((0.15, 0, 0), (0.2, 0, 0), 0.027, 12);
-        using var tip = m.Tipped(-0.15, 0, 0, roll: 90);
         m.Use(Matt, Ivory);
-        m.Lathe(0, 0, 0, [(0.026, 0), (0.01, 0.05), (0, 0.05)], 12, exact: true);
-        m.Use(Matt, Tomato);
-        m.Lathe(0, 0.05, 0, [(0.01, 0), (0, 0.022)], 12, exact: true);
+        m.Box(0, -0.15, -0.004, 0.23, 0.3, 0.004, 0);
+        m.Use(sums, Color.White);
+        m.Picture(0, 0, 0.003, 0.22, 0.29, whole);
+        using (m.At(0, 0, -0.004, yaw: 180))
+            m.Picture(0, 0, 0.003, 0.22, 0.29, whole);
     }
 
     /// <summary>What her computer says while it prints.</summary>
@@ -264,7 +217,7 @@ static class SafeGagArt
     public static void HandWithAComb(MeshBuilder m)
     {
         m.Use(Matt, Tomato);
-        m.Tube(Curve.Through(6, (-0.25, 1.2, 0.45), (-0.12, 1.06, 1.05), (0.28, 0.98, 1.5)), 0.055, 12);
+        m.Tube(Curve.Through(6, (-0.15, 0.91, 0.5), (-0.14, 0.91, 0.85), (0.04, 0.92, 1.25), (0.28, 0.98, 1.5)), 0.055, 12);
         m.Use(Satin, Color.White);
         m.Ball(0.28, 0.99, 1.5, 0.14);
         m.Puff(0.34, 1.04, 1.56, 0.14, 0.16, 0.13, 3, 4);

@@ -259,16 +259,16 @@ static class GenerousShopping
             (Prop(GreenGift, size: 0.6), -0.66, 0, -0.55, 10),
             (Prop(Carton, size: 0.45), -1.1, 0, 0.1, 30),
             (Prop(BlueGift, size: 0.45), 1.12, 0, 0.1, -25),
-            (Prop(BlueGift, size: 0.5), 0, 0.48, -0.52, -8),
+            (Prop(Carton, size: 0.5), 0, 0.48, -0.52, -8),
             (Prop(Carton, size: 0.5), 0.58, 0.48, -0.5, 15),
             (Prop(RedGift, size: 0.5), -0.58, 0.48, -0.5, -18),
             (Prop(GreenGift, size: 0.36), 0.5, 0.44, 0.08, -12),
             (Prop(Carton, size: 0.36), -0.5, 0.44, 0.08, 20),
-            (Prop(Carton, size: 0.42), 0, 0.87, -0.5, 10),
+            (Prop(BlueGift, size: 0.42), 0, 0.87, -0.5, 10),
             (Prop(Toys.Horse.Mesh, size: 0.8), -0.64, 0.88, -0.5, 60),
-            (Prop(Toys.Bear.Mesh, size: 1.3), 0.6, 0.88, -0.5, -15),
+            (Prop(Toys.Car.Mesh, size: 1.5), 0.6, 0.88, -0.5, 35),
             (Prop(Toys.Bear.Mesh), -1.1, 0.36, 0.1, 20),
-            (Prop(Toys.Car.Mesh, size: 1.5), 0.62, 0.32, 0.68, 55),
+            (Prop(Toys.Bear.Mesh), 0.66, 0.3, 0.68, -15),
         ];
         var door = On(5.7, 1.5, 11.2, stage.Yaw);
         return At(

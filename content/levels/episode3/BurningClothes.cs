@@ -177,7 +177,7 @@ static class BurningClothes
                 Hangs(curtain, Bone.Chest, (0, 0.17, 0.25), roll: -5),
                 Reaches(Bone.RightHand, curtain, 0, (0.3, 0, 0)),
                 Reaches(Bone.LeftHand, curtain, 0, (-0.3, 0, 0)),
-                CloseUp(shows.Up(1.2).Around(0.1)).From(14, above: -2).Room(0.85),
+                Medium(shows.Up(0.5).Around(0.3)).From(14, above: -2).Room(0.85),
                 Bang("whoosh", 2)
             ),
             At(7.9, Hear("star_fanfare"), Wobbles(curtain, 0.05, 0.7, 3))

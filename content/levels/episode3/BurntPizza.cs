@@ -101,27 +101,19 @@ static class BurntPizza
         return radio;
     }
 
-    /// <summary>Still dancing, she opens the oven. Her pizza is as black, round and hard as a record, so on it goes. It plays with extra cheese.</summary>
+    /// <summary>Still dancing, she opens the oven. What is left of her pizza looks back at her. She wants to bite it, so it bites first.</summary>
     static Reel WellDone(SceneObject door, SceneObject smoke)
     {
-        const double Starts = 5.1,
-            Swells = 6.5,
-            Bursts = 7.3;
+        const double Gapes = 5.9,
+            Bites = 7;
+        const string Shut = "0 UpperHalf turn 0 0 0 | 0 LowerHalf turn 0 0 0";
         Spot before = oven.Floor.Shifted(-0.25, 0, 0.95).Facing(80),
-            stand = On(15.5, 0, 19.8, 270),
-            takesOut = before.Shifted(0, 0, -0.5).Facing(285),
-            bell = stand.Shifted(-0.42, 1.54, -0.15),
-            listens = stand.Shifted(-0.86, 0, 0);
+            after = On(14.1, 0, 22.3, 170);
         SceneObject mouth = Prop(OvenMouth, oven).Hidden(),
-            player = Group("Gramophone", stand, Prop(Cabinet), Prop(Horn)),
-            arm = Prop(PickUp, (0.16, 0.9, -0.12)),
-            pizza = Group("Burnt pizza", default, Prop(Record)).Hidden(),
-            blaze = Effect(Trace.Fire, oven.Shifted(0, 0.1, 0.1), 1.3),
-            cheese = Prop(Cheese, bell).Hidden(),
-            strings = Prop(Strings, bell).Hidden(),
-            salami = Prop(Salami).Hidden();
-        player.With(arm).Add(new BoxCollider { Center = new(0, 0.45f, 0), Size = new(0.56f, 0.9f, 0.56f) });
-        player.LocalScale = new(1.1f);
+            // Its origin is the tip of its mouth.
+            face = Group("Face", On(0, 0, 2 * Radius - 0.06, 90), Prop(UpperHalf), Prop(LowerHalf)),
+            pizza = Group("Burnt pizza", default, face).Hidden(),
+            blaze = Effect(Trace.Fire, oven.Shifted(0, 0.1, 0.1), 1.3);
         return Film(
             9,
             At(0, Plays("dance"), Slides(before, 1.4), Insert(oven.Up(0.35).Around(0.4)).From(25, above: 8), Says("vorla_hum_2")),
@@ -134,48 +126,29 @@ static class BurntPizza
             At(2.4, Show(blaze)),
             At(
                 3.4,
+                Hide(blaze),
                 Dusted("3E3742", 0.3, Stained.Clothes),
-                Stands(takesOut),
-                Plays("pizza_finds"),
-                Hangs(pizza, Bone.Chest, (0, 0.06, 0.42), pitch: 80),
-                Reaches(Bone.RightHand, pizza, 0, (0.2, 0, 0)),
-                Reaches(Bone.LeftHand, pizza, 0, (-0.2, 0, 0)),
-                CloseUp(pizza).From(-14, above: 2).Room(0.86),
+                Stands(after),
+                Plays("pizza_meets"),
+                Hangs(pizza, Bone.Head, (0, 0, 0.42)),
+                Reaches(Bone.RightHand, pizza, 0, (0.03, -0.2, 0.14)),
+                Reaches(Bone.LeftHand, pizza, 0, (-0.03, -0.16, 0.3)),
+                CloseUp(pizza).From(70, above: 2).Room(0.9),
                 Says("vorla_hm")
             ),
-            At(4.3, Hear("glass_clink"), Says("vorla_yum")),
-            // It has a hole in the middle, too.
+            At(4.9, Plays("pizza_hungers"), Says("vorla_yum")),
+            At(Gapes, Acts(face, $"{Shut} | .15 UpperHalf turn 0 0 36 back | .15 LowerHalf turn 0 0 -10 back"), Hear("creak_floor")),
             At(
-                Starts,
-                LetsGo(Bone.RightHand, 0),
-                LetsGo(Bone.LeftHand, 0),
-                Stands(listens),
-                Plays("pizza_listens"),
-                Hangs(pizza, player, (0, 0.885, 0.02)),
-                Spins(pizza, 0, 1440, 0, 4).Eased(Ease.Linear),
-                Spins(arm, 0, -28, 0, 0.4),
-                Hide(blaze),
-                CloseUp(bell.Around(0.3), stand.Up(1).Around(0.22)).From(8, above: 4),
-                Hear("scratch")
+                Bites,
+                Hangs(pizza, Bone.Head, (0, 0.15, 0.24)),
+                Acts(face, $"{Shut} | .06 UpperHalf turn 0 0 8 | .06 LowerHalf turn 0 0 -8"),
+                CloseUp(pizza).From(62, above: 0).Room(0.84),
+                Bang("bear_trap", 5),
+                Plays("pizza_nipped"),
+                Says("vorla_pain")
             ),
-            At(5.6, Hear("disco_bar"), Says("vorla_hum_2")),
-            // A fat sound.
-            At(Swells, Pops(cheese, 1, 0.7), Hear("glue"), CloseUp(bell.Around(0.3)).From(8, above: 2)),
-            At(
-                Bursts,
-                Bang("splat", 5),
-                Plays("pizza_cheesed"),
-                Show(strings),
-                Grows(cheese, 0.7, 0.1),
-                Splashed(Molten, 0.6, Stained.Face),
-                Splashed(Molten, 0.4, Stained.Clothes),
-                Hangs(salami, Bone.Glasses, (0.056, 0.002, 0.045), pitch: 82),
-                Wobbles(player, 0.08, 1, 5),
-                Wobbles(strings, 0.1, 1, 3),
-                Burst(Trace.Splat, bell.Shifted(-0.1, 0, 0.1), 0.6, Molten),
-                Says("vorla_gasp")
-            ),
-            At(8.2, LooksAtCamera(), Plays("pizza_tastes"), Hear("eat"), Says("vorla_yum"))
+            // It holds on without her.
+            At(8.1, LetsGo(Bone.RightHand, 0.15), LetsGo(Bone.LeftHand, 0.15), Plays("pizza_worn"), Wobbles(pizza, 0.08, 0.8, 4))
         );
     }
 
@@ -240,113 +213,55 @@ static class BurntPizza
         m.Box(0, 0.02, 0.012, 0.66, 0.43, 0.01, 0);
     }
 
-    /// <summary>Black and shiny, with grooves, a salami for a label and a hole in the middle.</summary>
-    static void Record(MeshBuilder m)
-    {
-        m.Use(Surfaces.Gloss, "1E1822");
-        m.Lathe(0, 0, 0, [(0, 0), (0.23, 0), (0.235, 0.012), (0.22, 0.02), (0, 0.02)], 40);
-        // Its crust is still to be seen.
-        m.Use(Surfaces.Satin, "7A4626");
-        m.Tube(Curve.Ring(0, 0.01, 0, 0.238, 40), 0.019, closed: true);
-        m.Use(Surfaces.Gloss, "5A4C5E");
-        foreach (var radius in (ReadOnlySpan<double>)[0.11, 0.14, 0.17, 0.2])
-            m.Tube(Curve.Ring(0, 0.019, 0, radius, 40), 0.003, closed: true);
-        m.Use(Surfaces.Satin, Palette.Tomato);
-        m.Lathe(0, 0.02, 0, [(0.085, 0), (0.08, 0.008), (0, 0.008)], 28);
-        m.Use(Surfaces.Satin, "FFD98A");
-        for (var i = 0; i < 7; i++)
-            m.Puff(Math.Sin(i * 0.9) * 0.055, 0.028, Math.Cos(i * 0.9) * 0.055, 0.016, 0.006, 0.016, 2, 2);
-        m.Use(Surfaces.Matt, Palette.Ink);
-        m.Puff(0, 0.028, 0, 0.026, 0.006, 0.026, 2, 3);
-        m.Use(Surfaces.Gloss, "FFC83A");
-        foreach (var turn in (ReadOnlySpan<double>)[0.4, 1.7, 2.8, 4.2, 5.3])
-            m.Puff(Math.Sin(turn) * 0.19, 0.016, Math.Cos(turn) * 0.19, 0.09, 0.02, 0.07, 2, 4);
-    }
+    const double Radius = 0.21;
 
-    const string Molten = "FFC62E";
-
-    /// <summary>It comes out of the horn, with salami.</summary>
-    static void Cheese(MeshBuilder m)
+    static void UpperHalf(MeshBuilder m)
     {
-        m.Use(Surfaces.Gloss, Molten);
-        m.Puff(-0.06, -0.01, 0, 0.22, 0.44, 0.44, 2, 10, static p => p * (1 + 0.06f * MathF.Sin(p.Y * 21) * MathF.Cos(p.Z * 17)));
-        foreach (var (z, drop) in (ReadOnlySpan<(double, double)>)[(0.14, 0.2), (0.06, 0.34), (-0.06, 0.26)])
-            m.Tube(
-                Curve.Line((-0.07, -0.1, z), (-0.08, -0.1 - drop / 2, z), (-0.07, -0.1 - drop, z)),
-                0.03,
-                8,
-                swell: along => 1.1 - along * 0.5
-            );
-        foreach (var (y, z) in (ReadOnlySpan<(double, double)>)[(0.1, 0.15), (-0.07, 0.17)])
-            using (m.Tipped(-0.1, y, z, pitch: 70))
-                Salami(m);
-    }
-
-    /// <summary>Between the horn and her cheek.</summary>
-    static void Strings(MeshBuilder m)
-    {
-        m.Use(Surfaces.Gloss, Molten);
-        foreach (var (y, z, sag) in (ReadOnlySpan<(double, double, double)>)[(0.1, 0.05, 0.03), (0.02, 0.1, 0.08), (-0.08, 0.06, 0.14)])
-            m.Tube(
-                Curve.Through(5, (0.02, y, z), (-0.18, y - sag, z + 0.01), (-0.36, y - sag * 0.5, z), (-0.53, y * 0.5 + 0.05, z - 0.02)),
-                0.03,
-                8,
-                swell: along => 0.4 + 1.1 * Math.Pow(2 * along - 1, 2)
-            );
-    }
-
-    static void Salami(MeshBuilder m)
-    {
-        m.Use(Surfaces.Gloss, Palette.Tomato);
-        m.Lathe(0, 0, 0, [(0.056, 0), (0.054, 0.01), (0, 0.012)], 24);
-        m.Use(Surfaces.Satin, "FFD9C0");
-        for (var i = 0; i < 7; i++)
-            m.Puff(Math.Sin(i * 0.9) * 0.034, 0.011, Math.Cos(i * 0.9) * 0.034, 0.013, 0.005, 0.013, 2, 2);
-    }
-
-    /// <summary>On four legs, so that the horn is level with her face.</summary>
-    static void Cabinet(MeshBuilder m)
-    {
-        m.Use(Surfaces.Satin, "9A4A2A");
-        foreach (var x in (ReadOnlySpan<double>)[-0.2, 0.2])
-        foreach (var z in (ReadOnlySpan<double>)[-0.2, 0.2])
-            m.Bar((x, 0.66, z), (x * 1.2, 0, z * 1.2), 0.022);
-        m.Box(0, 0.64, 0, 0.54, 0.2, 0.54, 0.02);
-        m.Use(Surfaces.Metal, Palette.Brass);
-        m.Lathe(0, 0.84, 0.02, [(0.21, 0), (0.21, 0.03), (0, 0.034)], 32);
-        m.Tube(Curve.Line((0.27, 0.74, 0.1), (0.36, 0.74, 0.1), (0.36, 0.66, 0.1), (0.42, 0.66, 0.1)), 0.012);
-        m.Use(Surfaces.Matt, Palette.Ink);
-        m.Ball(0.43, 0.66, 0.1, 0.045, 3);
-    }
-
-    /// <summary>It swings in from its hinge.</summary>
-    static void PickUp(MeshBuilder m)
-    {
-        m.Use(Surfaces.Metal, Palette.Brass);
-        m.Bar((0, 0, 0), (0, 0.05, 0), 0.02);
-        m.Bar((0, 0.05, 0), (0, 0.04, 0.2), 0.011);
-        m.Puff(0, 0.035, 0.2, 0.05, 0.03, 0.05, 2, 4);
-    }
-
-    /// <summary>A flower that opens towards whoever listens.</summary>
-    static void Horn(MeshBuilder m)
-    {
-        m.Use(Surfaces.Gloss, "1F9E9A");
-        m.Tube(Curve.Through(6, (0, 0.84, -0.22), (0, 1.05, -0.24), (0.02, 1.22, -0.2), (-0.06, 1.3, -0.12)), 0.032);
-        using (m.Tipped(-0.04, 1.29, -0.14, roll: 72))
+        Half(m, 1);
+        // Two slices of mozzarella with olives, and burnt rinds for brows.
+        foreach (var (x, brow) in (ReadOnlySpan<(double, double)>)[(0.19, -14), (0.3, 22)])
         {
-            (double, double)[] bell = [(0.03, 0), (0.045, 0.1), (0.08, 0.2), (0.15, 0.3), (0.27, 0.36)];
-            m.Lathe(0, 0, 0, [.. bell], 32, angle => 1 + 0.05 * Math.Cos(angle * 8), exact: true);
-            m.Use(Surfaces.Satin, "C8402E");
-            m.Lathe(
-                0,
-                0,
-                0,
-                [.. bell.Reverse().Select(ring => (ring.Item1 * 0.97, ring.Item2 + 0.006))],
-                32,
-                angle => 1 + 0.05 * Math.Cos(angle * 8),
-                exact: true
-            );
+            m.Use(Surfaces.Satin, "FFFBEE");
+            m.Puff(x, 0.085, 0.04, 0.105, 0.115, 0.05, 2, 8);
+            m.Use(Surfaces.Gloss, "241C28");
+            m.Puff(x + 0.02, 0.08, 0.062, 0.05, 0.06, 0.03, 2, 6);
+            m.Use(Surfaces.Matt, "2A1F22");
+            using (m.Tipped(x, 0.15, 0.055, roll: brow))
+                m.Puff(0, 0, 0, 0.11, 0.028, 0.03, 2.4, 5);
+        }
+    }
+
+    static void LowerHalf(MeshBuilder m)
+    {
+        Half(m, -1);
+        m.Use(Surfaces.Satin, Palette.Tomato);
+        foreach (var (x, y) in (ReadOnlySpan<(double, double)>)[(0.13, -0.075), (0.24, -0.115), (0.32, -0.065)])
+            m.Puff(x, y, 0.034, 0.072, 0.068, 0.02, 2.4, 6);
+    }
+
+    /// <summary>Above or below the mouth of a pizza that is black at its rim. It turns about the corner of its mouth, and has teeth.</summary>
+    static void Half(MeshBuilder m, int side)
+    {
+        m.Use(Surfaces.Matt, "2A1F22");
+        m.Plate(Disc(Radius), 0, 0.02);
+        m.Use(Surfaces.Satin, "F2A93A");
+        m.Plate(Disc(Radius - 0.025), 0.02, 0.03);
+        m.Use(Surfaces.Matt, "2A1F22");
+        for (var i = 0; i <= 9; i++)
+        {
+            var (sin, cos) = Math.SinCos((i + 0.2) * Math.PI / 9.4);
+            m.Puff(Radius - cos * Radius, side * sin * Radius, 0.015, m.Between(0.058, 0.078), m.Between(0.052, 0.07), 0.05, 2.2, 4);
+        }
+        m.Use(Surfaces.Gloss, "FFFDF2");
+        for (var i = 0; i < 5; i++)
+            using (m.Tipped(0.15 + i * 0.054 + (side < 0 ? 0.027 : 0), side * 0.008, 0.034, roll: side > 0 ? 180 : 0))
+                m.Lathe(0, 0, 0, [(0.025, 0), (0.018, 0.025), (0, 0.05)], 8, exact: true);
+
+        (double, double)[] Disc(double radius)
+        {
+            var arc = Enumerable.Range(0, 17).Select(i => Math.SinCos(i * Math.PI / 16));
+            var points = arc.Select(at => (Radius - at.Cos * radius, side * at.Sin * radius));
+            return side > 0 ? [.. points] : [.. points.Reverse()];
         }
     }
 }

@@ -179,7 +179,7 @@ static class SpikeStrip
                 Bang("balloon_pop", 7),
                 Plays("car_bagged"),
                 Says("vorla_hit_2"),
-                Medium(airbag).From(-20, above: 4).Room(0.86)
+                Wide(seat).From(-24, above: 8).Room(0.8)
             ),
             At(Wakes, Flies(wheel, wreck.Shifted(1.5, 0.1, -1.2), 0.9, arc: 1.5, spin: 300)),
             At(Wakes + 0.15, Wobbles(airbag, 0.12, 1.4), LooksAtCamera())
@@ -280,10 +280,10 @@ static class SpikeStrip
                     LetsGo(Bone.RightHand, 0),
                     Stands(waits.Shifted(0.62, 0, -0.12).Turned(-16)),
                     Plays("car_eats"),
-                    Hangs(bitten, Bone.Head, (-0.09, -0.01, 0.27)),
+                    Hangs(bitten, Bone.Head, (-0.06, 0.03, 0.21)),
                     Reaches(Bone.LeftHand, bitten, 0, (-0.06, -0.05, 0)),
                     Plays("car_envies").By(child),
-                    CloseUp(strip, waits.Shifted(0, 0.4, 0.25).Around(0.02), waits.Shifted(0.5, 1.35, 0.1).Around(0.2))
+                    CloseUp(strip, waits.Shifted(0, 0.4, 0.25).Around(0.02), waits.Shifted(0.55, 1.5, 0.1).Around(0.28))
                         .From(8, above: 2)
                         .Room(0.88)
                         .By(child),
@@ -303,7 +303,7 @@ static class SpikeStrip
     {
         m.Use(Surfaces.Metal, "8C92AC");
         for (var i = 0; i < 3; i++)
-            m.Lathe(OnSpike(i), 0.01, 0, [(0.02, 0), (0.014, 0.16), (0, 0.23)], 10, exact: true);
+            m.Lathe(OnSpike(i), 0.01, 0, [(0.032, 0), (0.022, 0.17), (0, 0.27)], 10, exact: true);
     }
 
     static void Biscuit(MeshBuilder m) => Ring(m, 0, 1);

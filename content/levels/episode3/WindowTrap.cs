@@ -137,7 +137,7 @@ static class WindowTrap
                 Flies(bat, roost, 0.12, arc: 0, spin: 0),
                 Hear("squeak_toy", 0.6),
                 Plays("window_meets"),
-                Insert(below.Shifted(0.23, 0.88, 0).Around(0.5)).From(0, above: 2)
+                Insert(below.Shifted(0.23, 0.84, 0).Around(0.64)).From(0, above: 2)
             ),
             At(7.9, Spins(bat, 0, 0, -6, 0.25), Hear("squeak_toy", 0.6), LooksAtCamera())
         );

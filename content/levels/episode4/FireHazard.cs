@@ -13,8 +13,8 @@ static class FireHazard
     /// <summary>Seconds from the first flame until she smells it.</summary>
     const double Grace = 22;
 
-    /// <summary>The second of the film at which the extinguisher is empty.</summary>
-    const double Stalls = 6.2;
+    /// <summary>The second of the film at which she comes down.</summary>
+    const double Lands = 5.6;
 
     static readonly (string Says, string Pile, int Key)[] piles =
     [
@@ -25,7 +25,7 @@ static class FireHazard
 
     static readonly Spot doorway = On(10.7, 0, 10.8, 90),
         aims = On(11.2, 0, 10.75, 95),
-        prickles = On(6.7, 0, 10.85),
+        heap = On(7.55, 0, 10.9),
         post = On(10.7, 0, 11.9, 130),
         warmer = On(12.2, 0, 11.9, 200);
 
@@ -38,12 +38,15 @@ static class FireHazard
         foreach (var pile in piles[1..])
             matches.Done.Add(new AddKeyForDoorOpen { keyId = pile.Key });
 
-        var foam = Effect(Trace.Foam, On(piles[1].Pile).Up(0.35));
+        var foam = Prop(Mousse, heap).Hidden();
         var fires = piles.Select(pile => Fire(On(pile.Pile).Up(0.28), foam)).ToArray();
         var lit = piles.Select((pile, i) => Lights(matches, pile, fires[i])).ToArray();
         var watchman = new Watchman(post);
 
-        var blasts = SheComes(doorway, Enemy_States.UsingFireExtinguisher).SetsOutAfter(3).Blindly().Wins(TakesOff(foam, fires[1]));
+        var blasts = SheComes(doorway, Enemy_States.UsingFireExtinguisher)
+            .SetsOutAfter(3)
+            .Blindly()
+            .Wins(TakesOff(foam, fires[1], watchman.Body));
         blasts.OnArrival(0, new SceneObject("Foam all over")).It.hasGenericEndCinematics = true;
         var inTime = SheComes(doorway, Enemy_States.UsingFireExtinguisher)
             .SetsOutAfter(Grace)
@@ -118,19 +121,17 @@ static class FireHazard
         return fire.Loops("fire");
     }
 
-    /// <summary>One drop; a puzzled look; and then it takes her round the room and out of the door, until it is empty. Just in time! Almost.</summary>
-    static Reel TakesOff(SceneObject foam, SceneObject fire)
+    /// <summary>One drop; a puzzled look; and then it takes her round the room and out of the door.</summary>
+    static Reel TakesOff(SceneObject foam, SceneObject fire, SceneObject pudrick)
     {
         var can = Prop(Extinguisher).Hidden();
         var jet = Effect(Trace.Steam, default, 1.5);
         var spray = jet.Child(0).Get<Particles>()!;
         spray.Rate = 18;
         spray.Life = 0.8f;
-        SceneObject cactus = Prop(Cactus, prickles.Up(0.85)).Hidden(),
-            stand = Prop(PlantStand, prickles).Hidden(),
-            flower = Prop(Blossom, prickles.Shifted(-0.3, 1.61, 0).Facing(330), 1.5).Tipped(40).Hidden();
-        var stops = prickles.Facing(270).Shifted(0, 0.5, -1.02);
-        Spot[] inTheRoom = [(11.2, 0.3, 11), (11.2, 0.9, 11.2), (11.2, 0.5, 11.45)];
+        Spot[] inTheRoom = [(11.2, 0.3, 11), (11.2, 0.9, 11.2), (11.2, 0.5, 11.45)],
+            inTheHall = [(8.6, 0.4, 10.9), (8.1, 0.45, 10.9), heap.Up(0.4)];
+        var pillow = heap.Shifted(0.86, 0, 0.22);
         return Film(
             9.4,
             [
@@ -140,7 +141,14 @@ static class FireHazard
                     Reaches(Bone.RightHand, can, 0, (0.1, 0.6, 0)),
                     Reaches(Bone.LeftHand, can, 0, (-0.14, 0.3, 0))
                 ),
-                At(0, Stands(aims), Plays("fire_aims"), Wide(fire).From(55, above: 4), Says("vorla_gasp")),
+                At(
+                    0,
+                    Stands(aims),
+                    Plays("fire_aims"),
+                    Wide(fire).From(55, above: 4),
+                    Says("vorla_gasp"),
+                    Plays("pudrick_dozes").By(pudrick)
+                ),
                 At(0, Acts("Door5", "0 Hinge/Leaf turn 0 90 0 | .1 Hinge/Leaf turn 0 90 0")),
                 At(1.2, Hear("spray_puff"), Burst(Trace.Dust, aims.Shifted(0.1, 1.25, 0.65), 0.15, Color.White)),
                 At(1.6, Medium().From(40, above: 6), Says("vorla_hm"), Wobbles(can, 0.2, 1, 7), Hear("boil")),
@@ -160,17 +168,37 @@ static class FireHazard
                 ),
                 At(2.6, Wide(On(11.5, 1.6, 10.8).Around(0.8)).From(15, above: 4), LooksAtCamera()),
                 .. inTheRoom.Select((to, i) => At(2.6 + i * 0.5, Walks(to, 0.45, null))),
-                At(4.1, Shuts(Door.Back), Shuts(Door.Study), Stands(On(9.5, 0.4, 10.8, 270)), LooksAtCamera(), Hear("whoosh_big")),
-                At(4.1, Show(cactus, stand)),
-                At(4.15, Slides(stops, 2).Eased(Ease.OutSine), Wide().From(62, above: 0).Room(0.92).Travels()),
-                At(5.3, Wide().From(34, above: -2).Room(0.92).Travels(), Hear("whoosh"), Show(foam)),
-                // It runs dry, a finger's breadth before the cactus.
-                At(Stalls, Hide(jet), Burst(Trace.Dust, stops.Shifted(0, 0.5, -0.7), 0.25, Color.White), Hear("spray_puff"), LooksAway()),
-                At(Stalls, Stands(stops), Plays("fire_stalls"), Wobbles(can, 0.12, 0.6, 7), Medium(cactus).From(40, above: 2)),
-                At(7.7, Plays("fire_relaxes"), LooksAtCamera(), CloseUp(cactus).From(44, above: 2), Says("vorla_hum_1")),
-                // But for one last puff.
-                At(8.6, LooksAway(), Plays("fire_kisses"), Slides(stops.Ahead(0.2), 0.12), Hear("spray_puff"), Shake(1.5)),
-                At(8.85, Pops(flower, 1.5, 0.3), Hear("squeak_toy")),
+                At(
+                    4.1,
+                    Shuts(Door.Back),
+                    Shuts(Door.Study),
+                    Stands(On(9.3, 0.4, 10.8, 270)),
+                    Wide().From(70, above: 2),
+                    LooksAtCamera(),
+                    Hear("whoosh_big")
+                ),
+                .. inTheHall.Select((to, i) => At(4.15 + i * 0.43, Walks(to, 0.4, null))),
+                At(
+                    Lands - 0.15,
+                    Slides(heap, 0.15),
+                    Turns(0, 0.12),
+                    LooksAway(),
+                    LetsGo(Bone.LeftHand),
+                    LetsGo(Bone.RightHand),
+                    Plays("fire_foamed")
+                ),
+                At(Lands, Bang("splat"), Pops(foam), Hide(jet), Burst(Trace.Splash, heap.Shifted(0, 0.1, 0.5), 0.55, Color.White)),
+                At(
+                    Lands,
+                    Grows(can, 1),
+                    Flies(can, heap.Shifted(-0.8, 0, 0), 0.5, spin: 90),
+                    Wide(pillow.Shifted(0.4, 0.4, 0).Around(0.55)).From(-32, above: 14)
+                ),
+                At(Lands, Calls(Call.Set(pudrick.Get<Agent>()!, legs => legs.Enabled, false)), Stands(On(9.1, 0, 9.7, 330)).By(pudrick)),
+                At(Lands + 0.05, Walks(pillow, 2.1, "pudrick_crawl").By(pudrick)),
+                // At last, a pillow.
+                At(7.6, Turns(0, 0.3).By(pudrick), Plays("fire_pillow").By(pudrick), Hear("pudrick_snore"), Wobbles(foam, 0.06, 0.8)),
+                At(8.2, Medium(BoneOf(pudrick, Bone.Head)).From(5, above: 4), LooksAtCamera(), Says("vorla_mutter")),
             ]
         );
     }
@@ -189,7 +217,7 @@ static class FireHazard
             On(6.7, 1.5, 9.17),
             On(6.1, 1.7, 9.9, 90),
         ];
-        var film = Film(Stalls, [.. hit.Select((at, i) => At(3 + i * 0.38, Pops(Prop(Dollop, at).Hidden())))]).Build("Foam all over");
+        var film = Film(Lands, [.. hit.Select((at, i) => At(3 + i * 0.38, Pops(Prop(Dollop, at).Hidden())))]).Build("Foam all over");
         film.actor = film.Object;
         return film.Object;
     }
@@ -374,48 +402,21 @@ static class FireHazard
         m.Tube(Curve.Through(4, (0, 0.64, 0), (0, 0.66, 0.12), (0, 0.58, 0.3)), 0.02, swell: along => 1 + 2.4 * along * along);
     }
 
-    /// <summary>With one arm up.</summary>
-    static void Cactus(MeshBuilder m)
+    /// <summary>A cloud of foam to sit in, up to her elbows.</summary>
+    static void Mousse(MeshBuilder m)
     {
-        m.Use(Surfaces.Satin, "3FA84E");
-        m.Lathe(
-            0,
-            0.22,
-            0,
-            Curve.Soft(5, (0.11, 0), (0.14, 0.2), (0.135, 0.5), (0.08, 0.67), (0, 0.7)),
-            60,
-            round => 1 + 0.07 * Math.Cos(round * 10)
-        );
-        m.Tube(Curve.Through(5, (-0.08, 0.45, 0), (-0.24, 0.45, 0), (-0.3, 0.51, 0), (-0.3, 0.72, 0)), 0.055);
-        m.Ball(-0.3, 0.72, 0, 0.11, 4);
-        m.Use(Surfaces.Satin, Palette.Ivory);
-        for (var i = 0; i < 60; i++)
-            using (m.At(0, 0.3 + i * 0.01, 0, i * 137))
-                m.Bar((0, 0, 0.1), (0, 0.02, i < 42 ? 0.19 : 0.16 - (i - 42) * 0.003), 0.006, 4);
-    }
-
-    static void PlantStand(MeshBuilder m)
-    {
-        m.Use(Surfaces.Satin, "3C8FE0");
-        m.Lathe(0, 0.85, 0, [(0, 0), (0.13, 0), (0.17, 0.2), (0.2, 0.2), (0.2, 0.27), (0.16, 0.27), (0, 0.25)], 32);
-        m.Use(Surfaces.Wood, Palette.Walnut);
-        m.Lathe(
-            0,
-            0,
-            0,
-            Curve.Soft(4, (0.2, 0), (0.16, 0.04), (0.04, 0.12), (0.05, 0.4), (0.035, 0.74), (0.2, 0.81), (0.2, 0.85), (0, 0.85)),
-            24
-        );
-    }
-
-    static void Blossom(MeshBuilder m)
-    {
-        m.Use(Surfaces.Satin, "FF4F9A");
-        for (var petal = 0; petal < 7; petal++)
-            using (m.At(0, 0, 0, yaw: petal * 360 / 7.0))
-                m.Puff(0, 0.035, 0.07, 0.08, 0.035, 0.12, 2, 4);
-        m.Use(Surfaces.Satin, Palette.Sun);
-        m.Ball(0, 0.05, 0, 0.07, 4);
+        const int Puffs = 60;
+        m.Use(suds, "F6FAFF");
+        m.Puff(0, 0.05, 0.2, 1.35, 0.9, 1.4, 2, 6);
+        for (var i = 0; i < Puffs; i++)
+        {
+            // Spread evenly over a dome, and smaller towards its top.
+            var up = (i + 0.5) / Puffs;
+            var (sin, cos) = Math.SinCos(i * 2.39996);
+            var away = Math.Sqrt(1 - up * up);
+            var size = (0.3 - 0.09 * up) * (1 + 0.28 * Math.Sin(i * 1.7));
+            m.Puff(sin * away * 0.66, 0.07 + up * 0.42, 0.2 + cos * away * 0.72, size, size * 0.9, size, 2, 5);
+        }
     }
 
     /// <summary>On a wall, and running down it.</summary>

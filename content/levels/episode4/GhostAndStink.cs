@@ -167,8 +167,9 @@ static class GhostAndStink
     {
         var reek = Effect(Trace.Stink, default, 0.6, fumes);
         var beside = faints.Shifted(-0.95, 0.62, -0.1);
-        var child = TheChild(beside.Shifted(-0.62, -0.06, -0.1));
-        const double Leans = 14;
+        // It hangs behind her, clear of her skirt.
+        var under = faints.Shifted(0.44, 0.44, -0.38);
+        var child = TheChild(faints.Shifted(0.95, 0.1, 0.02).Facing(180));
         return Film(
             8.4,
             At(0, Stands(On(8, 0, 25.2, 180)), Dress(People.Vorla.Bathing), Wears(reek), Hear("door_slam"), Says("vorla_disgust")),
@@ -187,18 +188,27 @@ static class GhostAndStink
             At(3.7, Grows(ghost, 1.35, 0.2), Moves(ghost, beside.Shifted(-0.1, -0.2, -0.1), 0.2), Wobbles(ghost, 0.08, 1.4)),
             At(3.7, Acts(ghost, "0 Right turn 0 0 -140 | .15 Right turn 20 0 -35 back | 0 Left turn 0 0 140 | .15 Left turn 20 0 35 back")),
             At(4.3, Dress(whiteWithFright), Stain(new(1.02f, 1.2f, 1.4f), Stained.Face, 0.3), Hear("poof")),
-            // She faints as stiff as a plank, and it lends her a shoulder.
-            At(5.1, Plays("ghost_swoons"), Hear("fall_whistle")),
+            At(5.1, Turns(90, 0.2), Plays("ghost_stiff"), Wide(beside.Up(1.1).Around(0.8)).From(0, above: 6)),
+            At(5.35, Spins(Actor, -90, 0, 0, 0.75).Eased(Ease.InQuad), Slides(faints.Up(0.16), 0.75), Hear("fall_whistle")),
+            At(6.1, Bang("thud_body"), Burst(Trace.Dust, faints.Shifted(0.3, 0.05, 0.3), 0.6), Plays("ghost_out_cold")),
+            At(6.2, Grows(ghost, 0.78, 0.5), Wears(Trace.Stars)),
+            // Two friends take a seat. One of her eyes opens, and shuts again: that is worse.
             At(
-                5.3,
-                Spins(Actor, 0, 0, Leans, 0.5).Eased(Ease.InQuad),
-                Moves(ghost, beside.Shifted(-0.04, -0.36, -0.3), 0.4),
-                Grows(ghost, 1.16, 0.4)
+                6.9,
+                Show(child),
+                Plays("ghost_pals").By(child),
+                Stands(under.Facing(185)).By(ghost),
+                Grows(ghost, 0.56, 0),
+                Hear("cloth"),
+                HearChild("giggle")
             ),
-            At(5.8, Hear("cloth"), Shake(2), Wobbles(ghost, 0.08, 0.8)),
-            // Somebody comes out from behind it. One of her eyes opens, and shuts again: that is worse.
-            At(6.4, Show(child), Plays("child_laugh").By(child), HearChild("giggle")),
-            At(6.4, CloseUp(BoneOf(child, Bone.Hair), BoneOf(child, Bone.Head), beside.Up(0.86).Around(0.3)).From(0, above: 2).Room(0.9)),
+            At(
+                6.9,
+                CloseUp(BoneOf(child, Bone.Hair), under.Up(0.56).Around(0.46), faints.Up(0.1).Around(0.2), Bone.Head)
+                    .From(0, above: 14)
+                    .Room(1.1)
+                    .By(child)
+            ),
             At(7.4, Plays("ghost_peeks"), Hear("boing_small"), Says("vorla_fear_1"))
         );
     }

@@ -93,7 +93,7 @@ static class GhostPianist
                         seenFrom: -100,
                         advice: "Ghosts don't polka. The sonata is on the sideboard",
                         news: "Encore!",
-                        ends: HeHasToDance(found, oompah)
+                        ends: HeHasToDance(found)
                     )
                     .SetsOutAfter(3)
                     .OnArrival(0, new Deed(new("Found")).Then(found).Hides(boombox, polka).Done)
@@ -183,12 +183,11 @@ static class GhostPianist
             At(2.1, Plays("shocked"), Medium().From(-10, above: 2), Hear("squeak_shoe"), Says("vorla_gasp"))
         );
 
-    /// <summary>Dancing takes two, so he has to, until he drops. And she presses the button again.</summary>
-    static Reel HeHasToDance(SceneObject boombox, SceneObject notes)
+    /// <summary>For a polka one needs a partner, and there he is. Soon his feet don't touch the ground any more.</summary>
+    static Reel HeHasToDance(SceneObject boombox)
     {
         Spot floor = On(1.7, 0, 23.1),
-            blares = On(0.9, 0.46, 22.85, 75),
-            rests = On(1.55, 0.46, 22.95, 75);
+            whirls = On(1.75, 0, 21.9, 130);
         SceneObject child = TheChild(default),
             stool = Prop(Seats.Stool.Mesh, On(0.9, 0, 22.85)).Hidden(),
             rose = Prop(Rose).Hidden(),
@@ -199,31 +198,24 @@ static class GhostPianist
         return Film(
             5.4,
             At(0, Hide("Living/Stool"), Show(stool)),
-            At(0, Stands(blares).By(boombox), Grows(boombox, 1.9, 0), Wobbles(boombox, 0.16, 5, 2.5)),
+            At(0, Stands(On(0.9, 0.46, 22.85, 75)).By(boombox), Grows(boombox, 1.9, 0), Wobbles(boombox, 0.16, 5, 2.5)),
             At(0, LetsGo(Bone.RightHand, 0), LooksAway(), Stain(Color.White, Stained.Face), Stands(floor), Plays("piano_tango")),
             At(0, Hangs(rose, Bone.Head, (0, 0.02, 0.17)), Hear("radio_1"), Says("vorla_hum_3"), HearChild("scream")),
-            // Cheek to cheek, with long strides. His feet don't touch the ground.
+            // Cheek to cheek, with long strides.
             At(0, Hangs(child, Actor, (0.02, 0.5, 0.36)), Plays("piano_partner").By(child)),
             At(0, Hangs(ahead, Actor, (0.1, 1.26, 0.95)), Hangs(belly, Actor, (-0.05, 1.05, 0.5))),
             At(0.02, Reaches(Bone.RightHand, ahead, 0), Reaches(Bone.RightHand, ahead, 0).By(child), Reaches(Bone.LeftHand, belly, 0)),
             At(0, Medium(child, hair, ahead).From(76, above: 2).Room(0.88), Slides(floor.Ahead(0.4), 1.7).Eased(Ease.InOutSine)),
-            // He can't any more.
-            At(1.8, Stands(rests).By(boombox), Stands(rests.Floor).By(stool)),
-            At(1.8, Hide(rose, notes), Stands(rests.Shifted(-0.02, -0.15, -0.15)).By(child), Plays("piano_done").By(child)),
-            At(1.8, LetsGo(Bone.RightHand, 0).By(child), LetsGo(Bone.LeftHand, 0), LetsGo(Bone.RightHand, 0), HearChild("ouch")),
-            At(1.8, Stands(rests.Floor.Shifted(0.68, 0, -0.25).Turned(-24)), Plays("piano_fresh"), LooksAt(head)),
-            At(1.8, CloseUp(head, hair, rests.Up(0.3).Around(0.32)).From(20, above: 2).Room(0.9)),
-            // But she can.
-            At(3, Plays("piano_presses"), Reaches(Bone.LeftHand, boombox, 0.3, (0.12, 0.33, 0)), LooksAtCamera()),
-            At(
-                3.4,
-                Hear("light_switch"),
-                Hangs(notes, boombox, (-0.34, -0.05, 0)),
-                Wobbles(boombox, 0.16, 2, 2.5),
-                Plays("piano_again").By(child),
-                Says("vorla_yum")
-            ),
-            At(3.4, LooksAtCamera().By(child), HearChild("scream"), Hear("radio_1"))
+            // And round.
+            At(1.8, Stands(whirls), Plays("piano_whirls"), LetsGo(Bone.RightHand, 0).By(child), Says("vorla_laugh")),
+            At(1.8, Hangs(child, Actor, (0, 0.8, 0.9)), Plays("piano_whirled").By(child), HearChild("scream")),
+            At(1.82, Reaches(Bone.LeftHand, BoneOf(child, Bone.LeftFoot), 0), Reaches(Bone.RightHand, BoneOf(child, Bone.RightFoot), 0)),
+            At(1.8, Medium(hair, head).From(-70, above: 2), Spins(Actor, 0, 310, 0, 0.6)),
+            At(2.4, Spins(Actor, 0, -24, 0, 0.7), At(0.7, Spins(Actor, 0, 24, 0, 0.6)), At(1.3, Spins(Actor, 0, 24, 0, 0.6))),
+            // The next dance is his.
+            At(4.4, FliesOnto(rose, head, 0.3, arc: 0.3, above: 0.04), Hear("whoosh")),
+            At(4.7, Hangs(rose, head, (0, 0.03, 0.2)), Plays("piano_bites").By(child), Plays("piano_gives_rose")),
+            At(4.7, LooksAtCamera().By(child), Hear("boing_small"), Says("vorla_laugh"))
         );
     }
 

@@ -70,7 +70,7 @@ static class GlitterDoor
             parts:
             [
                 Pictured(mower.Up(0.7), "The beehive", 0.6f),
-                Fells(PlayerState.BEES_BITTEN, BroughtByAir(), "Air mail!", "Bees shake hands with sticks, never with fingers"),
+                Fells(PlayerState.BEES_BITTEN, HandsLikeBalloons(), "Stung!", "Bees shake hands with sticks, never with fingers"),
             ],
             steps:
             [
@@ -83,60 +83,66 @@ static class GlitterDoor
         );
     }
 
-    /// <summary>He pats the hive, so its people bring him to her, as storks do.</summary>
-    static Reel BroughtByAir()
+    /// <summary>He pats the hive. First one hand swells, then the other, and then they are lighter than air.</summary>
+    static Reel HandsLikeBalloons()
     {
         var at = mower.Floor.Shifted(-0.66, 0, 0.1).Facing(mower);
-        var lawn = at.Ahead(-0.9).Facing(150);
-        var arrives = lawn.Ahead(-0.15).Up(0.98);
-        var receives = lawn.Shifted(0.54, 0, -0.1).Turned(-24);
+        var lifts = at.Ahead(-0.5).Facing(240);
+        var aloft = lifts.Up(1.5);
         SceneObject child = TheChild(at),
-            dummy = Prop(StockProps.Dummy, size: 1.7).Hidden(),
-            bundle = Group("Bundle", default, Prop(Sling), Carrier(-0.34, 1.13, 30), Carrier(0.34, 1.13, -30)).Hidden();
-        Role hive = mower.Up(0.75).Around(0.32),
-            head = BoneOf(child, Bone.Head),
-            hair = BoneOf(child, Bone.Hair);
+            right = Prop(SwollenRight).Hidden(),
+            left = Prop(SwollenLeft).Hidden();
+        Role hive = mower.Up(0.75).Around(0.32);
         return Film(
             3.4,
             At(0, Show(child), Plays("glitter_pats").By(child), Hear("bees")),
             At(0, Reaches(Bone.RightHand, mower.Shifted(-0.2, 0.95, 0.1), 0).By(child), Medium(hive).From(60, above: 4).By(child)),
-            At(0.5, LetsGo(Bone.RightHand, 0).By(child), Plays("glitter_bundled").By(child), HearChild("scream"), Hangs(bundle, child)),
+            At(0.7, LetsGo(Bone.RightHand, 0).By(child), Plays("glitter_balloons").By(child), HearChild("ouch")),
+            At(0.7, Stands(lifts).By(child), Medium(lifts.Up(1.24).Around(0.72)).From(0, above: 2).Room(0.95).By(child)),
+            Swells(0.72, right, Bone.RightHand, 0.36),
+            Swells(1.1, left, Bone.LeftHand, -0.36),
+            At(1.5, Slides(aloft, 1.2).By(child).Eased(Ease.InOutSine), Hear("slide_whistle")),
+            At(1.9, Medium(aloft.Up(0.85).Around(0.76)).From(0, above: -14).Room(0.95).By(child)),
+            At(2.3, LooksAtCamera().By(child)),
+            // One of them bursts.
             At(
-                0.5,
-                Stands(arrives.Shifted(-1.6, 0.3, 0)).By(child),
-                Slides(arrives.Shifted(-0.4, 0.15, 0), 0.8).By(child).Eased(Ease.Linear)
+                2.75,
+                Hide(left),
+                LetsGo(Bone.LeftHand).By(child),
+                Bang("balloon_pop", 3),
+                Burst(Trace.Pow, aloft.Shifted(-0.36, 1.55, 0.1), 0.7)
             ),
-            At(0.5, Wide(bundle).From(10, above: -4).Room(0.9).By(child), Hear("whoosh"), Wobbles(bundle, 0.04, 3, 5)),
-            // It's a boy.
-            At(1.2, Stands(receives), Plays("glitter_receives"), Stands(arrives).By(child), Says("vorla_hm")),
-            At(1.2, CloseUp(head, hair, bundle).From(28, above: 0).Room(0.9), LooksAt(head), LooksAtCamera().By(child)),
-            At(2.1, Hangs(dummy, head, (0, 0.035, 0.165)), Pops(dummy, 1.7), Plays("glitter_soothed").By(child), Hear("squeak_toy")),
-            At(2.1, Reaches(Bone.LeftHand, dummy, 0.1), Plays("glitter_mothers"), Says("vorla_yum")),
-            At(2.7, LetsGo(Bone.LeftHand), LooksAtCamera())
+            At(2.75, Spins(child, 0, 0, 16, 0.25), HearChild("ouch"))
         );
 
-        // They lean, so that one sees their wings from the front.
-        static SceneObject Carrier(double x, double y, double turn) => Prop(Bee, On(x, y, 0, turn), 9).Tipped(-20);
+        Cue Swells(double second, SceneObject hand, Bone bone, double x) =>
+            At(
+                second,
+                Hangs(hand, child, On(x, 1.08, 0.1)),
+                Reaches(bone, hand, 0.1, (0, 0.06, 0)).By(child),
+                Pops(hand, 1, 0.3),
+                Hear("boing_small"),
+                Shake(1.5)
+            );
     }
 
-    /// <summary>The cloth in which babies come, knotted above the head.</summary>
-    static void Sling(MeshBuilder m)
+    static void SwollenRight(MeshBuilder m) => SwollenHand(m, thumb: 78);
+
+    static void SwollenLeft(MeshBuilder m) => SwollenHand(m, thumb: -78);
+
+    /// <summary>As big as his head, and standing on its wrist.</summary>
+    static void SwollenHand(MeshBuilder m, double thumb)
     {
-        m.Use(Surfaces.Matt, "4DB4F2");
-        m.Puff(0, 0.08, 0, 0.66, 0.46, 0.54, 2.2, 6);
-        foreach (var side in BothSides)
-        {
-            m.Tube(
-                Curve.Through(8, (side * 0.2, 0, 0), (side * 0.35, 0.35, -0.04), (side * 0.28, 0.7, -0.06), (0, 0.93, -0.05)),
-                0.07,
-                swell: along => 1.5 - along
-            );
-            m.Tube(Curve.Through(4, (0, 0.93, -0.04), (side * 0.16, 0.96, 0), (side * 0.33, 1.08, 0)), 0.035, swell: along => 0.8 + along);
-        }
-        m.Ball(0, 0.93, -0.03, 0.16, 5);
-        m.Use(Surfaces.Matt, Color.White);
-        foreach (var (x, y) in (ReadOnlySpan<(double, double)>)[(-0.2, 0.12), (0.2, 0.12), (-0.11, -0.02), (0.11, -0.02), (0, 0.1)])
-            m.Puff(x, y, Math.Sqrt(1 - x * x / 0.11 - (y - 0.08) * (y - 0.08) / 0.053) * 0.262, 0.1, 0.1, 0.03, 2, 5);
+        // From his skin into the swelling.
+        m.Use(Surfaces.Satin, "F7B49A");
+        m.Lathe(0, 0, 0, Curve.Soft(4, (0.036, -0.05), (0.045, 0), (0.09, 0.05), (0.11, 0.1), (0, 0.14)), 20);
+        m.Use(Surfaces.Satin, "F58C78");
+        m.Puff(0, 0.15, 0, 0.3, 0.26, 0.2, 2, 5);
+        for (var finger = 0; finger < 4; finger++)
+            using (m.Tipped(0, 0.16, 0, roll: 36 - finger * 22))
+                m.Puff(0, 0.19, 0, 0.1, 0.17, 0.12, 2, 5);
+        using (m.Tipped(0, 0.1, 0, roll: thumb))
+            m.Puff(0, 0.17, 0.02, 0.09, 0.12, 0.1, 2, 5);
     }
 
     static SceneObject Buzzing(Spot at) => Prop(Skep, at).Loops("bees").With(Effect(Trace.Bees, (0, 0.3, 0), 1.1).Shown());
@@ -160,13 +166,12 @@ static class GlitterDoor
         return moved;
     }
 
-    /// <summary>She rings, and the hive comes down on her. What a hairdo! Then somebody who lives in it looks out.</summary>
+    /// <summary>She rings, and the hive comes down on her. What a hairdo! Only it slips.</summary>
     static Reel BeehiveHairdo(SceneObject hive, SceneObject cord)
     {
         var door = On(8, 1.2, 25.5).Around(0.8);
         SceneObject swarm = Effect(Trace.Bees, default, 1.3),
-            mirror = Prop(HandMirror).Hidden(),
-            bee = Prop(Bee).Hidden();
+            mirror = Prop(HandMirror).Hidden();
         // She would open the door before she is there.
         var doors = new SceneObject("Keeps shut").Add<DoorsManipulator>();
         return Film(
@@ -186,9 +191,9 @@ static class GlitterDoor
             At(4.5, Hangs(hive, Bone.Head, (0, 0.25, -0.03)), Wobbles(hive, 0.22, 0.7), Hear("balloon_pop"), Plays("glitter_finds")),
             At(4.5, CloseUp(hive, mirror).From(-8, above: 2)),
             At(5.6, Plays("glitter_admires"), Says("vorla_yum"), Hear("star"), Wears(Trace.Twinkles)),
-            At(7.4, Hangs(bee, hive, On(0, 0.2, 0.36, 40)), Pops(bee, 9, 0.3), Hear("boing_small"), Hide(swarm), Plays("glitter_meets")),
-            At(7.4, CloseUp(hive).From(14, above: -2).Room(0.82)),
-            At(8.5, Wobbles(bee, 0.15, 0.9, 5), Says("vorla_gasp"))
+            // It has one fault: it slips.
+            At(7.6, Acts(hive, "0 . at 0 .25 -.03 | .2 . at 0 .1 -.03 back"), Hear("boing_small"), Hide(swarm), Plays("glitter_blind")),
+            At(7.6, CloseUp(hive, mirror).From(-8, above: 0).Room(0.78), Wobbles(hive, 0.12, 0.8), Says("vorla_gasp"))
         );
     }
 
@@ -247,8 +252,6 @@ static class GlitterDoor
             return (x - Math.Sin(i * Math.PI / 5) * reach, y + Math.Cos(i * Math.PI / 5) * reach);
         }
     }
-
-    static void Bee(MeshBuilder m) => Player.Swarms.Bee(m);
 
     /// <summary>Its glass looks ahead; it is held by its origin.</summary>
     static void HandMirror(MeshBuilder m)

@@ -92,7 +92,7 @@ static class JelloBath
             [
                 Does(Cooking).For(60),
                 Does(HappyToWatchTv).For(60),
-                TooLate(OpenShower2, APlainBath(), unless: bathes, "Now he is on duty. Hide the salt while she cooks"),
+                TooLate(OpenShower2, APlainBath(), unless: bathes, "She thinks it is for her. Hide the salt while she cooks"),
             ],
             glimpse: tub.Up(0.5).Turned(-90).Around(0.6),
             comesLookingAfter: 600,
@@ -236,18 +236,19 @@ static class JelloBath
         );
     }
 
-    /// <summary>She is in the tub already when he comes with the jello. How nice of him! And he may wash her, too.</summary>
+    /// <summary>She is in the tub already when he comes with the jello. Is that for her? How nice.</summary>
     static Reel APlainBath()
     {
-        var scrubs = tub.Shifted(0.56, 0.1, 0.1).Facing(tub.Shifted(0.1, 0.1, -0.5));
+        var waits = tub.Shifted(-0.78, 0, 0.02).Turned(-90);
         SceneObject child = TheChild(tub.Shifted(-0.85, 0, 0.62).Turned(-34)),
             bubbles = Effect(Trace.Bubbles, tub.Up(0.7)),
             jello = Prop(JELLO, size: 1.3).Hidden(),
             cherry = Prop(StockProps.Cherry).Hidden(),
-            peg = Prop(Peg).Hidden(),
-            brush = Prop(BackBrush).Hidden();
+            spoonful = Prop(Spoonful),
+            spoon = Prop(Spoon, tub.Shifted(-0.38, 1.36, -0.34).Turned(-45)).With(spoonful).Hidden();
         Role head = BoneOf(child, Bone.Head),
             hair = BoneOf(child, Bone.Hair);
+        var eats = tub.Shifted(-0.3, 1.05, -0.2);
         return Film(
             5.8,
             At(0, Stands(tub), Plays("jello_too_late"), Wears(Trace.BathCap), Show(child, bubbles)),
@@ -259,48 +260,18 @@ static class JelloBath
             ),
             At(0, Hangs(cherry, jello, (0, 0.17, 0)), Grows(cherry, 0.75, 0)),
             At(0, CloseUp(head, hair, jello).From(-48, above: 14), Says("vorla_hum_3")),
-            At(1.1, LooksAt(head), Says("vorla_hm"), Plays("jello_freezes").By(child), Hear("boing_small")),
-            // She has the pudding, and he has the brush.
-            At(2.1, Stands(scrubs).By(child), Plays("jello_scrubs").By(child), Hide(bubbles), LooksAway()),
-            At(
-                2.1,
-                LetsGo(Bone.LeftHand, 0).By(child),
-                Hangs(brush, child, (-0.1, 0.74, 0.36), pitch: -24),
-                Hangs(peg, head, (0, 0.1, 0.175))
-            ),
-            At(2.1, Reaches(Bone.RightHand, brush, 0, (0, 0, -0.16)).By(child), Reaches(Bone.LeftHand, brush, 0, (0, 0, 0.04)).By(child)),
-            At(2.1, Acts(brush, "loop | 0 . at -.1 .74 .32 | .2 . at -.1 .8 .42 io | .4 . at -.1 .74 .32 io"), Hear("scribble")),
-            At(2.1, Hangs(jello, Actor, (-0.5, 0.8, -0.5)), Plays("jello_basks"), Reaches(Bone.LeftHand, jello, 0, (0, -0.02, 0))),
-            At(2.1, CloseUp(head, hair, Bone.RightHand, jello).From(-58, above: 8).Room(0.9), LooksAtCamera(), Says("vorla_yum")),
-            At(3.1, Hear("scribble"), LooksAtCamera().By(child)),
-            // And there is another one.
-            At(
-                4.3,
-                Acts(jello, "0 . at -.5 .8 -.5 | .3 . at -.66 1.22 -.5 back"),
-                Plays("jello_asks"),
-                Hear("boing_small"),
-                Says("vorla_hm")
-            ),
-            At(4.5, Plays("jello_sighs").By(child))
+            At(1.3, LooksAt(head), Says("vorla_hm"), Plays("jello_freezes").By(child), Hear("boing_small")),
+            At(2.3, LetsGo(Bone.RightHand, 0).By(child), LetsGo(Bone.LeftHand, 0).By(child), Stands(waits).By(child)),
+            At(2.3, Hangs(jello, head, (0, 0.335, 0)), Bang("desk_bell", 1)),
+            At(2.3, Plays("jello_waits").By(child), Plays("jello_dines"), Show(spoon), Reaches(Bone.LeftHand, spoon, 0)),
+            At(2.3, CloseUp(hair, jello, Bone.Head).From(0, above: 6).By(child), LooksAt(jello), Says("vorla_yum")),
+            At(2.9, Moves(spoon, eats, 0.4), Spins(spoon, 0, 185, 0, 0.4), Wobbles(jello, 0.2, 0.8)),
+            At(3.5, Hide(spoonful), Hear("eat"), Says("vorla_yum")),
+            // It wobbles so much that the cherry rolls off.
+            At(3.7, Acts(cherry, "0 . at 0 .17 0 | .25 . at 0 .1 .15 io"), Wobbles(jello, 0.3, 1.2), LooksAtCamera().By(child)),
+            At(4.5, FliesOnto(cherry, head, 0.2, arc: 0.05, above: 0.125), Hear("whoosh")),
+            At(4.7, Hangs(cherry, head, (0, 0.125, 0.2)), Wobbles(cherry, 0.3, 0.5), Hear("squeak_toy"), Shake(1))
         );
-    }
-
-    static void Peg(MeshBuilder m)
-    {
-        m.Use(Surfaces.Satin, "38B6E8");
-        foreach (var side in BothSides)
-            using (m.Tipped(side * 0.018, 0, 0, roll: side * 8))
-                m.Box(0, -0.03, 0, 0.02, 0.11, 0.035, 0.006);
-    }
-
-    /// <summary>Held by the middle of its stick; it scrubs ahead.</summary>
-    static void BackBrush(MeshBuilder m)
-    {
-        m.Use(Surfaces.Satin, Palette.Honey);
-        m.Bar((0, 0, -0.26), (0, 0, 0.3), 0.016);
-        m.Puff(0, 0, 0.38, 0.12, 0.05, 0.24, 2.4, 4);
-        m.Use(Surfaces.Matt, Palette.Ivory);
-        m.Puff(0, -0.04, 0.38, 0.1, 0.07, 0.21, 3, 4);
     }
 
     static SceneObject Bubble(float from, float to, float seconds)

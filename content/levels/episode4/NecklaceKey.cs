@@ -218,15 +218,13 @@ static class NecklaceKey
         return film.On(new Punchline(), "Sleep").Object.Shown();
     }
 
-    /// <summary>The key slides off while she snores. She has become a tart, which lacks a cherry; and that tickles.</summary>
+    /// <summary>The key slides off while the bubble swells. It bursts; she sits up, all cream, sees nothing, and drops again.</summary>
     static Reel Stolen()
     {
         // On the chair beside hers.
         var child = TheChild(On(12.3, 0.48, 15.7, 100));
         var key = Prop(Key, On(12.62, 1.2, 15.32, 90), 1.5).Hidden();
         var bubble = Prop(Bubble).Hidden();
-        SceneObject cream = Prop(Cream).Hidden(),
-            beard = Prop(Cream).Hidden();
         var cherry = Prop(StockProps.Cherry, tart.Facing(chair).Ahead(-0.14).Up(0.13)).Hidden();
         var decorates = On(12.42, 0.44, 15.5, 100);
         var zzz = Effect(Trace.Sleep, On(12.8, 1.35, 14.62, 90));
@@ -234,7 +232,7 @@ static class NecklaceKey
         var aloft = On(12.5, 1.75, 16.12);
         return Film(
             7,
-            At(0, Plays("necklace_sleeps"), Hangs(cream, Bone.Head), Hangs(bubble, Bone.Head, (0, 0.1, 0.24))),
+            At(0, Plays("necklace_sleeps"), Hangs(Prop(Cream).Hidden(), Bone.Head), Hangs(bubble, Bone.Head, (0, 0.1, 0.24))),
             At(
                 0,
                 Show(key, zzz, child, cherry),
@@ -251,19 +249,15 @@ static class NecklaceKey
             At(1.6, Reaches(Bone.LeftHand, key, 0.15, beside: (0, -0.02, -0.02)).By(child)),
             At(1.6, Medium(BoneOf(child, Bone.Head), aloft.Around(0.25), chair.Up(1.7).Around(0.2)).From(-22, above: 6)),
             At(2.2, Grows(bubble, 2.2, 1.3).Eased(Ease.InOutSine), Says("vorla_snore")),
-            // She looks like a tart, and lacks only one thing.
-            At(2.6, LetsGo(Bone.LeftHand, 0).By(child), Stands(decorates).By(child), Plays("necklace_tops").By(child), Hide(bubble)),
-            At(2.6, Hangs(key, BoneOf(child, Bone.Chest), (0, 0.06, 0.15)), Grows(key, 0.9, 0)),
-            At(2.6, Hangs(cherry, Bone.Head, (0, 0.105, 0.25)), Pops(cherry, 1, 0.2), Hear("squeak_toy")),
-            At(2.62, Reaches(Bone.RightHand, cherry, 0, beside: (0, 0.08, 0)).By(child)),
-            At(2.6, CloseUp(BoneOf(child, Bone.Hair), BoneOf(child, Bone.Head)).From(-26, above: 8), Says("vorla_snore")),
-            At(3.3, LetsGo(Bone.RightHand, 0.2).By(child), HearChild("giggle")),
-            // It tickles.
-            At(4, Plays("necklace_sneezes"), Hide(zzz), Wobbles(cherry, 0.2, 1, 7), Says("vorla_gasp")),
-            At(5, Says("vorla_sneeze"), Bang("splat"), Hide(cream), Burst(Trace.Splat, decorates.Up(1), 0.7, "FFF6FB")),
-            At(5, Plays("necklace_topped_too").By(child), LooksAtCamera().By(child)),
-            At(5, Hangs(beard, BoneOf(child, Bone.Head)), Hangs(cherry, BoneOf(child, Bone.Head), (0, 0.1, 0.2))),
-            At(5.6, Show(zzz), Says("vorla_snore"))
+            At(3.6, Hide(bubble, zzz), Bang("balloon_pop"), Plays("necklace_jolt"), Plays("child_caught").By(child), Says("vorla_hm")),
+            At(5.4, Hear("splat"), Shake(), Burst(Trace.Splash, tart.Up(0.15), 0.6, blueberry), Plays("child_laugh").By(child)),
+            // She has become a tart herself, and lacks only one thing.
+            At(5.7, LetsGo(Bone.LeftHand, 0).By(child), Stands(decorates).By(child), Plays("necklace_tops").By(child)),
+            At(5.7, Hangs(key, BoneOf(child, Bone.Chest), (0, 0.06, 0.15)), Grows(key, 0.9, 0)),
+            At(5.7, Hangs(cherry, Bone.Head, (0, 0.105, 0.25)), Pops(cherry, 1, 0.2), Hear("squeak_toy")),
+            At(5.72, Reaches(Bone.RightHand, cherry, 0, beside: (0, 0.08, 0)).By(child)),
+            At(5.7, CloseUp(BoneOf(child, Bone.Hair), key, Bone.Head).From(-26, above: 8), Show(zzz), Says("vorla_snore")),
+            At(6.3, LetsGo(Bone.RightHand, 0.2).By(child), LooksAtCamera().By(child), HearChild("giggle"))
         );
     }
 

@@ -237,8 +237,13 @@ static class AirRaid
                 // Somebody has smelt breakfast.
                 At(4.4, Stands(poolside.Shifted(-0.58, 0, -0.12)), Plays("raid_breakfasts"), Show(fork)),
                 At(4.4, Hangs(Prop(Napkin).Hidden(), Bone.Chest), Reaches(Bone.LeftHand, fork, 0, (0, 0.03, 0)), Says("vorla_yum")),
-                At(4.4, Hear("boing_small")),
-                At(4.4, CloseUp(head, Bone.Hair, fork, poolside.Shifted(-0.58, 1.6, -0.12).Around(0.08)).By(child).From(6, above: 4)),
+                At(4.4, Hear("boing_small"), Hide(drone)),
+                At(
+                    4.4,
+                    CloseUp(head, poolside.Shifted(-0.58, 1.72, -0.12).Around(0.08), fork, poolside.Up(0.62).Around(0.12))
+                        .By(child)
+                        .From(6, above: 4)
+                ),
                 At(4.9, LooksAtCamera().By(child)),
             ]
         );
@@ -309,7 +314,7 @@ static class AirRaid
     public static void StampedEgg(MeshBuilder m)
     {
         m.Use(Surfaces.Satin, "F2B276");
-        m.Lathe(0, -0.5, 0, Curve.Soft(4, (0, 0), (0.26, 0.08), (0.39, 0.34), (0.33, 0.7), (0.17, 0.94), (0, 1.02)), 40);
+        m.Lathe(0, -0.5, 0, Curve.Soft(12, (0, 0), (0.26, 0.08), (0.39, 0.34), (0.33, 0.7), (0.17, 0.94), (0, 1.02)), 120);
         using (m.Tipped(0.02, -0.1, 0.36, roll: -8))
         {
             m.Use(Surfaces.Matt, Palette.Ivory);

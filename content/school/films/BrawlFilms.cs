@@ -102,8 +102,8 @@ static class BrawlFilms
                     Plays("child_laugh").By(bully),
                     LetsGo(Bone.LeftHand, 0).By(odo),
                     LetsGo(Bone.RightHand, 0).By(odo),
-                    Stands(On(-0.42, 0, -0.85)).By(odo),
-                    Stands(On(0.62, 0, -0.75)).By(tilda),
+                    Stands(On(-0.5, 0, -0.5)).By(odo),
+                    Stands(On(0.75, 0, -0.45)).By(tilda),
                     AllPlay("child_cheer", odo, tilda),
                     Turns(-20, 0.2),
                     Plays("stand+rightarm:hit_accuse+face:m_sly"),
@@ -259,10 +259,9 @@ static class BrawlFilms
     [Template("School/Films/Detention")]
     static SceneObject Detention()
     {
-        // Between the two of them one reads the rule that he breaks.
-        SceneObject she = Dame(On(0.76, 0, 0.05, -20)),
-            child = Levels.LevelWords.TheChild(On(-1.24, Seat, 0.1, 20)),
-            stool = TallStool(On(-1.24, 0, 0.1)),
+        SceneObject she = Dame(On(0.42, 0, 0.05, -20)),
+            child = Levels.LevelWords.TheChild(On(-0.5, Seat, 0.1, 20)),
+            stool = TallStool(On(-0.5, 0, 0.1)),
             cap = Prop(StockProps.DuncesCap, size: 0.8);
         Role head = BoneOf(child, Bone.Head);
         return Film(
@@ -288,7 +287,8 @@ static class BrawlFilms
                 ),
                 At(1.4, Plays("hit_stern2"), LooksAtCamera(), LooksAtCamera().By(child))
             )
-            .Starring(she, On(-10.5, 0, 5.5, 90));
+            // With the class behind them: what the blackboard says would compete with the cap.
+            .Starring(she, On(-9.65, 0, 5.9, -90));
     }
 
     /// <summary>She slaps a label on him. It sticks just as well to her.</summary>
@@ -333,7 +333,7 @@ static class BrawlFilms
 
     /// <summary>Where a label sticks to a forehead, with the eyes free below it.</summary>
     static readonly Spot onHis = (0, 0.36, 0.24),
-        onHers = (0, 0.29, 0.17);
+        onHers = (0, 0.37, 0.14);
 
     /// <summary>She has mustard all over her. The one who did it has handed the bottle on just in time.</summary>
     [Template("School/Films/WrongOne")]

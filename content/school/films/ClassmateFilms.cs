@@ -268,7 +268,7 @@ static class ClassmateFilms
                     Says("vorla_gasp").By(she),
                     Hear("star")
                 ),
-                At(4.3, Plays("hit_swoon+face:m_bliss").By(she), Hangs(rose, herHead, (0, 0.005, 0.165)), LooksAtCamera(), Hear("star"))
+                At(4.3, Plays("hit_swoon+face:m_bliss").By(she), Hangs(rose, herHead, (0, 0.038, 0.165)), LooksAtCamera(), Hear("star"))
             )
             .OfVictim();
     }
@@ -289,7 +289,7 @@ static class ClassmateFilms
                 At(
                     3.1,
                     LooksAway(),
-                    Slides((0, 0.06, 0), 0),
+                    Slides((0, -0.1, 0), 0),
                     Gets(Looks.Shades, 1.1),
                     Plays("hit_bathes"),
                     Medium(On(0.4, 0.2, 0.32).Around(0.16)).From(-24, above: 10).Room(0.92),
@@ -313,7 +313,7 @@ static class ClassmateFilms
                 5,
                 At(
                     0,
-                    Gets(Looks.ZigzagOfSauce),
+                    Gets(Looks.SauceMoustache),
                     Show(bottle),
                     Reaches(Bone.RightHand, bottle, 0, (-0.04, 0.08, 0.05)),
                     Plays("caked+face:m_disgust")
@@ -324,7 +324,7 @@ static class ClassmateFilms
                 At(2, Plays("stand+face:m_sly"), Moves(bottle, (0.26, 0.87, 0.3), 0.3), Spins(bottle, 0, 0, -72, 0.3), Hear("boing_small")),
                 At(2.5, Plays("stand+face:m_scared").By(child), LooksAt(bottle).By(child)),
                 At(3.1, Show(jet), Bang("splat", 4), Plays("stand+face:m_laugh"), Plays("caked+face:m_shock").By(child)),
-                At(3.3, Gets(child, Looks.ZigzagOfSauce), Burst(Trace.Splat, On(0.72, 1.25, 0.25), 0.5, "F23A16")),
+                At(3.3, Gets(child, Looks.SauceMoustache), Burst(Trace.Splat, On(0.72, 1.25, 0.25), 0.5, "F23A16")),
                 At(3.95, Hide(jet), Plays("charred+face:m_suspect").By(child), LooksAway().By(child)),
                 At(4.2, Says("kid_laugh"), LooksAtCamera().By(child), Medium(hisHead, bottle).From(-13, above: -6).Room(0.95))
             )
@@ -335,7 +335,7 @@ static class ClassmateFilms
     [Template("School/Films/Classmate/CalculatorCount")]
     static SceneObject PrintsReceipts()
     {
-        SceneObject she = Dame(On(0.72, 0, -0.1, -35)).Hidden(),
+        SceneObject she = Dame(On(0.6, 0, -0.1, -20)).Hidden(),
             calculator = Prop(Looks.Calculator, size: 1.35),
             receipt = Prop(School.Boards.Receipt).Hidden(),
             help = Prop(School.Boards.CryForHelp).Hidden();
@@ -354,21 +354,21 @@ static class ClassmateFilms
                 At(
                     1.1,
                     Show(she),
-                    Plays("low_agree+face:m_sly").By(she),
-                    Reaches(Bone.RightHand, calculator, 0.1, keys).By(she),
+                    Plays("low_agree+face:m_sly~").By(she),
+                    Reaches(Bone.LeftHand, calculator, 0.1, keys).By(she),
                     Plays("stand+face:m_shock"),
                     Medium(herHead, calculator).From(0, above: 2).Room(0.9),
                     Says("vorla_hm").By(she)
                 ),
                 Types(1.4),
-                At(2.2, Prints(receipt), Plays("low_agree").By(she), Says("vorla_yum").By(she)),
+                At(2.2, Prints(receipt), Plays("low_agree~").By(she), Says("vorla_yum").By(she)),
                 // Once more!
                 Types(3.2),
                 Types(3.4),
                 At(3.55, Hide(receipt), Prints(help), Plays("hit_hopes+face:m_shock")),
                 At(
                     4.3,
-                    LetsGo(Bone.RightHand).By(she),
+                    LetsGo(Bone.LeftHand).By(she),
                     Stands(On(0.6, 0, -0.05, -20)).By(she),
                     Plays("low_reads").By(she),
                     Medium(On(0.56, 1.32, 0.05).Around(0.3), calculator).From(0).Room(0.88),

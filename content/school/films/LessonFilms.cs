@@ -67,7 +67,7 @@ static class LessonFilms
             6.8,
             Begins(kid, NewsOf(rider)),
             At(0, Show(bait), Hangs(bait, BoneOf(kid, Bone.RightHand))),
-            At(1.5, Leaps(kid, (0, 0.88, -0.06))),
+            At(1.5, Leaps(kid, (0, 0.67, 0.03))),
             At(2, Plays("school_rides").By(kid), Sticks(kid, Bone.Chest), Bang("thud_body"), Plays("shock_still")),
             At(2.1, Hangs(bait, Bone.Head, (0.2, 0.16, -0.02)), Reaches(Bone.RightHand, bait, 0).By(kid)),
             At(2.1, Medium(head, bait).From(70, above: 4).Room(0.95)),

@@ -396,7 +396,7 @@ static class TeacherFilms
     static SceneObject Pressed(string name)
     {
         Vector3 pressed = new(1.3f, 0.42f, 1.3f),
-            small = new(0.7f, 0.56f, 0.7f);
+            small = new(0.9f, 0.47f, 0.9f);
         SceneObject iron = Prop(Looks.FlatIron, On(0, 3.3, 0, 70), 2.4),
             child = TheChild(On(0.72, 0, 0.1, -55));
         Role hisHead = BoneOf(child, Bone.Head);
@@ -421,30 +421,13 @@ static class TeacherFilms
                     Turns(40, 0.2),
                     Plays("hit_lectures").By(child),
                     HearChild("giggle"),
-                    Medium(hisHead).From(0, above: 4).Room(1),
+                    Wide(On(0.66, 1.2, 0.1).Around(0.28)).From(0, above: 8).Room(0.95),
                     Plays("stand+face:m_scared")
-                ),
-                // What she does to others all day.
-                At(
-                    3,
-                    Plays("stand+face:m_laugh").By(child),
-                    Moves(child, (0.5, 0, 0.1), 0.2),
-                    Reaches(Bone.LeftHand, Bone.Hair, 0.15, (0, 0.08, 0)).By(child),
-                    Hear("squeak_toy")
                 ),
                 At(3.5, Plays("stand+face:m_furious"), Wears(Trace.EarSteam, 0.7), Hear("squeak_toy"), Wobbles(Actor, 0.1, 0.4, 6)),
                 // What springs up is higher than he remembers.
-                At(
-                    4.1,
-                    LetsGo(Bone.LeftHand).By(child),
-                    Stands(On(0.72, 0, 0.1, -55)).By(child),
-                    Grows(Actor, 1, 0.15),
-                    Bang("boing", 5),
-                    Plays("hit_tower"),
-                    Plays("hit_caught").By(child),
-                    Medium(hisHead).From(10, above: -6).Room(0.95)
-                ),
-                At(4.3, Wobbles(Actor, 0.08, 0.5, 4), Says("vorla_anger")),
+                At(4.1, Grows(Actor, 1, 0.15), Bang("boing", 5), Plays("hit_tower"), Plays("hit_caught").By(child)),
+                At(4.3, Medium(hisHead).From(-8, above: -9).Room(0.95), Wobbles(Actor, 0.08, 0.5, 4), Says("vorla_anger")),
                 At(4.6, LooksAtCamera().By(child))
             )
             .OfVictim(name);

@@ -270,7 +270,7 @@ static class Classmates
                 paints = Looks.Paints,
                 paintLeft = Looks.PaintLeft,
                 paintSplats = [.. Looks.PaintColors.Select(color => face.Comic(Gags.Trace.Splat, new(0, 0.1f, 0.1f), size: 0.7f, color))],
-                ketchupSplat = face.Thing(Looks.ZigzagOfSauce).Hidden(),
+                ketchupSplat = face.Thing(Looks.SauceMoustache).Hidden(),
                 kidSlapTrigger = FlailingArms(face),
                 chalkCloud = face.Sneeze(size: 0.55f),
                 slipSound = Clip("slip"),

@@ -73,30 +73,8 @@ static partial class Looks
         }
     );
 
-    /// <summary>In a wavy line over a child's hair, as on a sausage.</summary>
-    public static readonly Mesh ZigzagOfSauce = Of(
-        "Zigzag of sauce",
-        m =>
-        {
-            ClownsFace(m);
-            m.Tube(
-                [.. Enumerable.Range(0, 80).Select(i => OnTheHair(i / 79f))],
-                0.017,
-                8,
-                swell: t => Math.Min(1, 0.5 + Math.Min(t, 1 - t) * 8)
-            );
-            static Vector3 OnTheHair(float t)
-            {
-                var (around, up) = (t * 2 - 1, 0.95f + 0.3f * MathF.Cos(t * MathF.Tau * 4.5f));
-                var away = MathF.Cos(up);
-                return new(
-                    MathF.Sin(around) * away * 0.2f,
-                    0.03f + MathF.Sin(up) * 0.175f,
-                    (float)HeadMiddle + MathF.Cos(around) * away * 0.2f
-                );
-            }
-        }
-    );
+    /// <summary>Without the swirl, which hides a child's hair.</summary>
+    public static readonly Mesh SauceMoustache = Of("Sauce moustache", ClownsFace);
 
     static void Squirted(MeshBuilder m)
     {
