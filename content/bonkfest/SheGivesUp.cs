@@ -8,20 +8,10 @@ namespace Content.Bonkfest;
 /// <summary>The last bonk of a round that is won: she is gone, and out of her hole comes a white flag. Then the very last one.</summary>
 static class SheGivesUp
 {
-    static readonly Material message = new("Message on the white flag")
-    {
-        TwoSided = true,
-        Picture = new(
-            "message on the white flag",
-            512,
-            320,
-            canvas =>
-            {
-                canvas.Clear(SkiaSharp.SKColors.White);
-                new Sketch(canvas).Write("I GIVE", 256, 60, 78, "E0281E").Write("UP!", 256, 180, 96, "E0281E");
-            }
-        ),
-    };
+    static readonly Material message = StockProps.Written(
+        "message on the white flag",
+        card => card.Write("I GIVE", 256, 60, 78, "E0281E").Write("UP!", 256, 180, 96, "E0281E")
+    );
 
     public static Punchline Film()
     {

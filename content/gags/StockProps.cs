@@ -6,6 +6,23 @@ namespace Content.Gags;
 /// <summary>The shapes that several punchlines use.</summary>
 static class StockProps
 {
+    /// <summary>White on both sides, with words on it: a flag, a label.</summary>
+    public static Material Written(string name, Action<Sketch> words) =>
+        new(name)
+        {
+            TwoSided = true,
+            Picture = new(
+                name,
+                512,
+                320,
+                canvas =>
+                {
+                    canvas.Clear(SkiaSharp.SKColors.White);
+                    words(new(canvas));
+                }
+            ),
+        };
+
     /// <summary>It hangs from its origin.</summary>
     public static void Icicle(MeshBuilder m)
     {

@@ -19,20 +19,10 @@ static class Getaway
         protected override int Chosen => GameManagerMultiplayer.Thief?.Get<Intruder>()?.character ?? base.Chosen;
     }
 
-    static readonly Material address = new("Address on a present")
-    {
-        TwoSided = true,
-        Picture = new(
-            "address on a present",
-            512,
-            320,
-            canvas =>
-            {
-                canvas.Clear(SkiaSharp.SKColors.White);
-                new Sketch(canvas).Write("TO THE", 256, 30, 68, "7A4FB8").Write("ZOO", 256, 130, 130, "E0281E");
-            }
-        ),
-    };
+    static readonly Material address = StockProps.Written(
+        "address on a present",
+        card => card.Write("TO THE", 256, 30, 68, "7A4FB8").Write("ZOO", 256, 130, 130, "E0281E")
+    );
 
     public static Punchline Film()
     {

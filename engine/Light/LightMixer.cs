@@ -23,6 +23,9 @@ sealed class LightMixer(bool isOutdoors, RoomLight traced)
     /// <summary>One of the lists of a layer that shines now, and what its squared values are multiplied with.</summary>
     readonly record struct Part(ushort[] Values, Vector3 Strength);
 
+    readonly Part[] parts = new Part[traced.Layers.Length];
+    int shining;
+
     static ushort[] mixed = [];
     static readonly ushort[] mirror = new ushort[RoomLight.MirrorSize * RoomLight.MirrorSize * 4];
 
@@ -71,33 +74,35 @@ sealed class LightMixer(bool isOutdoors, RoomLight traced)
         sunTint = Sky.Current.SunIndoors / MathF.Max(Vector3.Dot(Sky.Current.SunIndoors, new(0.3f, 0.55f, 0.15f)), 1e-4f);
         if (mixed.Length < light.Sun.Length * 4)
             mixed = new ushort[light.Sun.Length * 4];
-        var parts = Shining(light, static layer => layer.Light, strengths);
+        Choose(light, static layer => layer.Light, strengths);
         Parallel.For(
             0,
             (light.Sun.Length + Run - 1) / Run,
             run =>
             {
                 for (var i = run * Run; i < Math.Min((run + 1) * Run, light.Sun.Length); i++)
-                    MixAt(i, room, light, parts, strengths[0]);
+                    MixAt(i, room, light, strengths[0]);
             }
         );
         // What keeps its light at its points finds white on the map.
         mixed.AsSpan(texels * 4 - 4, 4).Fill(ushort.MaxValue);
         mixed[texels * 4 - 1] = 0;
 
-        parts = Shining(light, static layer => layer.Probes, strengths);
+        Choose(light, static layer => layer.Probes, strengths);
         for (var i = 0; i < probes.Length; i++)
-            probes[i] = Sum(parts, i) * (soft * RoomLight.Brightest);
-        parts = Shining(light, static layer => layer.Mirror, strengths);
+            probes[i] = Sum(i) * (soft * RoomLight.Brightest);
+        Choose(light, static layer => layer.Mirror, strengths);
         for (var i = 0; i < mirror.Length / 4; i++)
-            Put(mirror, i, Vector3.Min(Sum(parts, i) * soft, new(Glare / RoomLight.Brightest)));
+            Put(mirror, i, Vector3.Min(Sum(i) * soft, new(Glare / RoomLight.Brightest)));
+        // The lists are large, and the room is unloaded while this stays.
+        Array.Clear(parts);
         return new(mixed.AsSpan(0, texels * 4), mixed.AsSpan((texels * 4)..(light.Sun.Length * 4)), mirror);
     }
 
-    void MixAt(int i, StillRoom room, RoomLight light, Part[] parts, Vector3 daylight)
+    void MixAt(int i, StillRoom room, RoomLight light, Vector3 daylight)
     {
         var texels = room.MapWidth * room.MapHeight;
-        var sum = Sum(parts, i);
+        var sum = Sum(i);
         var share = 0f;
         if (light.Sun[i] == 0)
             sum *= soft;
@@ -137,22 +142,20 @@ sealed class LightMixer(bool isOutdoors, RoomLight traced)
         return over == 0 ? light : light * ((knee + over / (1 + 0.8f * over)) / strongest);
     }
 
-    static Part[] Shining(RoomLight light, Func<RoomLight.Layer, ushort[]> list, Vector3[] strengths)
+    /// <summary>Takes one list of each layer that shines now.</summary>
+    void Choose(RoomLight light, Func<RoomLight.Layer, ushort[]> list, Vector3[] strengths)
     {
         const float Full = (float)ushort.MaxValue * ushort.MaxValue;
-        return
-        [
-            .. strengths
-                .Index()
-                .Where(layer => layer.Item != Vector3.Zero)
-                .Select(layer => new Part(list(light.Layers[layer.Index]), layer.Item / Full)),
-        ];
+        shining = 0;
+        for (var layer = 0; layer < strengths.Length; layer++)
+            if (strengths[layer] != Vector3.Zero)
+                parts[shining++] = new(list(light.Layers[layer]), strengths[layer] / Full);
     }
 
-    static Vector3 Sum(Part[] parts, int i)
+    Vector3 Sum(int i)
     {
         var sum = Vector3.Zero;
-        foreach (var (values, strength) in parts)
+        foreach (var (values, strength) in parts.AsSpan(0, shining))
         {
             var value = new Vector3(values[i * 3], values[i * 3 + 1], values[i * 3 + 2]);
             sum += value * value * strength;
