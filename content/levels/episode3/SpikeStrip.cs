@@ -102,9 +102,9 @@ static class SpikeStrip
     {
         const double FirstBang = 2.3,
             FallsApart = FirstBang + 4.7,
-            Wakes = FirstBang + 9;
+            Wakes = FirstBang + 8.4;
         var (car, body, coach, wheel, seat, engine) = HerCar();
-        SceneObject airbag = Prop(Airbag, (0, 0.95, -0.16)).Hidden(),
+        SceneObject airbag = Prop(Airbag, (0, 0.88, -0.08)).Hidden(),
             frame = Prop(Frame).Hidden(),
             nose = Part(Prop(HouseParts.HerCar.Nose), (0, 0, 1.2)),
             tail = Part(Prop(HouseParts.HerCar.Tail), (0, 0, -1.5)),
@@ -166,17 +166,24 @@ static class SpikeStrip
             At(FallsApart, Falls(left, wreck.Shifted(-1.1, 0.06, -0.2), 0.7), Spins(left, 0, 0, 84, 0.5)),
             At(FallsApart, Falls(right, wreck.Shifted(1.1, 0.06, -0.2), 0.7), Spins(right, 0, 0, -84, 0.5)),
             // Nobody has seen that.
-            At(8.5, Wide(wheel).From(-24, above: 10), Plays("car_drives_on"), Says("vorla_hum_2"), Hear("car_horn", 0.6)),
-            At(9.8, Hide(left, right), Medium(wheel).From(-12, above: 4), Hear("car_horn", 0.6), Wobbles(wheel, 0.12, 0.3, 8)),
+            At(
+                8.5,
+                Hide(left, right),
+                Wide(wheel).From(-24, above: 10),
+                Plays("car_drives_on"),
+                Says("vorla_hum_2"),
+                Hear("car_horn", 0.6)
+            ),
+            At(9.6, Hide(tail), Medium(wheel).From(-12, above: 4), Hear("car_horn", 0.6), Wobbles(wheel, 0.12, 0.3, 8)),
             At(
                 Wakes,
                 LetsGo(Bone.RightHand, 0.05),
                 LetsGo(Bone.LeftHand, 0.05),
-                Pops(airbag, 0.94, 0.15),
+                Pops(airbag, 0.92, 0.15),
                 Bang("balloon_pop", 7),
                 Plays("car_bagged"),
                 Says("vorla_hit_2"),
-                Wide(seat).From(-24, above: 8).Room(0.8)
+                Insert(airbag, Bone.Hair).From(-16, above: 3).Room(0.8)
             ),
             At(Wakes, Flies(wheel, wreck.Shifted(1.5, 0.1, -1.2), 0.9, arc: 1.5, spin: 300)),
             At(Wakes + 0.15, Wobbles(airbag, 0.12, 1.4), LooksAtCamera())
@@ -338,24 +345,30 @@ static class SpikeStrip
     /// <summary>It is the only one who smiles.</summary>
     static void Airbag(MeshBuilder m)
     {
-        const double Front = 0.2;
+        const double Front = 0.262;
         m.Use(Surfaces.Satin, "F04A3A");
-        m.Puff(0, 0, 0, 0.68, 0.6, 0.42, 2.5, 18);
+        // A cushion, which puckers along its seam.
+        m.Puff(0, 0, 0, 0.9, 0.66, 0.56, 2.4, 24, Puckered);
         m.Use(Surfaces.Satin, "FFF6E0");
-        m.Tube([.. Curve.Ring(0, 0, 0, 1, 40).Select(at => new Vector3(at.X * 0.345f, at.Z * 0.305f, 0))], 0.011, closed: true);
         foreach (var side in BothSides)
-            m.Puff(side * 0.1, 0.07, Front, 0.075, 0.13, 0.05, 2, 6);
+            m.Puff(side * 0.13, 0.08, Front, 0.09, 0.15, 0.05, 2, 6);
         m.Tube(
             Curve.Through(
                 6,
-                (-0.17, -0.04, 0.185),
-                (-0.09, -0.125, Front),
-                (0, -0.15, Front + 0.002),
-                (0.09, -0.125, Front),
-                (0.17, -0.04, 0.185)
+                (-0.21, -0.04, 0.245),
+                (-0.12, -0.135, Front),
+                (0, -0.165, Front + 0.002),
+                (0.12, -0.135, Front),
+                (0.21, -0.04, 0.245)
             ),
-            0.018
+            0.02
         );
+
+        static Vector3 Puckered(Vector3 p)
+        {
+            var edge = 1 - MathF.Min(1, MathF.Abs(p.Z) / 0.16f);
+            return p * (1 - 0.05f * edge * (1 + MathF.Cos(MathF.Atan2(p.Y, p.X) * 22)));
+        }
     }
 
     static void Hubcap(MeshBuilder m)
@@ -369,6 +382,6 @@ static class SpikeStrip
     static void FlatTyre(MeshBuilder m)
     {
         m.Use(Surfaces.Satin, "4E485E");
-        m.Puff(0, 0, 0, 0.3, 0.12, 0.7, 2.4, 8, static p => p with { Y = p.Y + 0.02f * MathF.Sin(p.Z * 22) });
+        m.Puff(0, 0, 0, 0.27, 0.12, 0.56, 2.4, 8);
     }
 }
