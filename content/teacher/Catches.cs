@@ -133,10 +133,10 @@ static class Catches
                     Hangs(lid, head, On(0, 0.31, 0), pitch: 12, roll: 12),
                     Plays("pops_up").By(child),
                     Plays("packed_a_toy"),
-                    CloseUp(head, ground.Up(0.62).Around(0.1)).From(-58, above: 0).Room(0.8).OrMirrored(),
                     Bang("boing", 4)
                 ),
                 At(1.9, Wobbles(bellows, 0.12, 1.5, 3), LooksAtCamera(), Says("vorla_laugh")),
+                At(1.95, CloseUp(head, ground.Up(0.62).Around(0.1)).From(-58, above: 0).Room(0.9).OrMirrored()),
             ]
         );
     }
