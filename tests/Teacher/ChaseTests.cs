@@ -130,7 +130,10 @@ public class ChaseTests
         var pilot = InTheHall();
         PutHer(new(8, -3.2f, 11), default);
         var wardrobe = HidingSpot.Nearest(new(12.1f, 3.2f, 20.1f))!;
-        pilot.WalksTo(wardrobe.spawnPoint.Position).LooksAt(wardrobe.thing!).WaitsUntil(() => Hand.InReach().Exists(b => b.Key == Key.E && Hand.TextOn(b) == "Hide"), 2);
+        pilot
+            .WalksTo(wardrobe.spawnPoint.Position)
+            .LooksAt(wardrobe.thing!)
+            .WaitsUntil(() => Hand.InReach().Exists(b => b.Key == Key.E && Hand.TextOn(b) == "Hide"), 2);
         var he = Hub.player!.Position;
         PutHer(Navigation.Nearest(he + wardrobe.spawnPoint.Forward * metres, 1)!.Value, he);
         She.EnableLineOfSight();

@@ -45,7 +45,10 @@ static class MouseTrap
     /// <summary>It is the first time that he has to come close to her, so the game waits while he is told how.</summary>
     static SceneObject WarnedAtHerDoor() =>
         Reach("Her door", Doorway(Door.Bedroom), width: 1, depth: 1)
-            .Then(0.4, Screens.Lessons.Warning("Hush! She is asleep. Tread on her feet, and she wakes up.", onceAs: "SleeperTutorialShown"));
+            .Then(
+                0.4,
+                Screens.Lessons.Warning("Hush! She is asleep. Tread on her feet, and she wakes up.", onceAs: "SleeperTutorialShown")
+            );
 
     static SceneObject Build(string name, Start start, Step wayIn, Lock[] locks, SceneObject? warning = null, params SceneObject[] lessons)
     {

@@ -78,7 +78,8 @@ static class ThinIce
                 OnTriggerExitEvent = new(Call.Switch(creaks, false)),
             }
         );
-        var atThePool = Reach("The pool", (7, 0, -4.5), width: 13, depth: 10).Then(Remarks("The sign says: THIN ICE. Stay on the edge!", 3));
+        var atThePool = Reach("The pool", (7, 0, -4.5), width: 13, depth: 10)
+            .Then(Remarks("The sign says: THIN ICE. Stay on the edge!", 3));
 
         return Level(
             "Ep13Lvl1Ice",
@@ -105,7 +106,17 @@ static class ThinIce
                 new("Feed the fish", "the pool's corner near the old tree", fed),
                 Watches("Watch her skate"),
             ],
-            parts: [rink, thin, atThePool, atThePool.Done, creaks, Prop(Block, block), warning, .. shoal.Select(fish => fish.Root).Distinct()]
+            parts:
+            [
+                rink,
+                thin,
+                atThePool,
+                atThePool.Done,
+                creaks,
+                Prop(Block, block),
+                warning,
+                .. shoal.Select(fish => fish.Root).Distinct(),
+            ]
         );
     }
 

@@ -156,7 +156,8 @@ static partial class LevelWords
         var known = Words(step.Say).Concat(before.SelectMany(earlier => Words(earlier.LookIn))).ToHashSet();
         return !Words(step.LookIn).All(known.Contains);
 
-        static IEnumerable<string> Words(string text) => text.Split([' ', ',', ':', ';']).Where(word => word.Length > 0 && !joints.Contains(word));
+        static IEnumerable<string> Words(string text) =>
+            text.Split([' ', ',', ':', ';']).Where(word => word.Length > 0 && !joints.Contains(word));
     }
 
     /// <summary>Words that name no place.</summary>

@@ -12,6 +12,8 @@ public partial class NeighbourController : Component
     /// <summary>Whom she sees slip into a hiding place from no further than this, she takes out of it; otherwise she only looks about before it.</summary>
     const float SeesWhereHeHides = 2.5f;
 
+    const float AwakeSeconds = 6;
+
     public bool stunned;
 
     /// <summary>Metres at which she has caught him.</summary>
@@ -269,6 +271,18 @@ public partial class NeighbourController : Component
         wayPointMovement.ResumeAfter(resumeMovementTime);
         alert.lineOfSight.DazedUntil = Time.Now + resumeMovementTime;
         LookForHimAgain(resumeMovementTime);
+    }
+
+    /// <summary>Something has hit her in her nap: she sits up and looks who it was. If she sees nobody she nods off again.</summary>
+    public void WakeUp()
+    {
+        enemyAnimationEvents.PlayDialogueOnGetUp();
+        enemyAnimationEvents.TakeOffLooks();
+        StandStill();
+        wayPointMovement.ResumeAfter(AwakeSeconds);
+        animationController.ChangeAnimationState(Enemy_States.Sit, 1, Enemy_Face_States.AngryFace);
+        EnableLineOfSight();
+        alert.lineOfSight.ResetMeMethod(0);
     }
 
     public virtual bool CheckIfPlayerEscapeTheRange()
