@@ -6,7 +6,7 @@ sealed record KeyRow(string Does, params string[] Keys);
 /// <summary>How fast the view turns, how loud the game is, and which key does what.</summary>
 static class SettingsPage
 {
-    const float KeysWidth = 640;
+    const float KeysWidth = 740;
 
     /// <summary>Puts the page on a sheet, hidden; a call that shows it opens it.</summary>
     public static SceneObject Add(SceneObject sheet, params KeyRow[] keys)
@@ -15,14 +15,14 @@ static class SettingsPage
             "Settings",
             "Settings",
             900 + (keys.Length > 0 ? KeysWidth : 0),
-            keys.Length > 0 ? 860 : 620,
+            keys.Length > 0 ? 920 : 620,
             Tone.Sky,
             state: MenuStates.SETTINGS
         );
         var left = settings.Page.Area("Sliders", keys.Length > 0 ? -KeysWidth / 2 : 0, 0, 0, 0);
         AddSliders(left);
         left.Button("Done", Tone.Honey, 0, -206, 340, 116, Key.Enter, settings.Close).OnEscape();
-        AddKeys(settings.Page.Area("Keys", 450 - KeysWidth / 2, 0, 0, 0), keys);
+        AddKeys(settings.Page.Area("Keys", 480 - KeysWidth / 2, 0, 0, 0), keys);
         return settings.Screen;
     }
 
@@ -34,7 +34,7 @@ static class SettingsPage
             Caps = 196;
         foreach (var (i, row) in keys.Index())
         {
-            var y = (keys.Length / 2f - i) * Row - 56;
+            var y = (keys.Length / 2f - i) * Row - 82;
             var x = Caps;
             foreach (var key in row.Keys.Reverse())
             {

@@ -33,16 +33,17 @@ public class ThrowTests
     }
 
     [Theory, Film("Throw-at-the-sleeper-{0}")]
-    [InlineData("TOMATO", 1.7f, true)]
-    [InlineData("TOMATO", -1.3f, false)]
-    public void Whom_he_hits_in_her_nap_wakes_up_and_looks_who_it_was(string item, float beforeHer, bool seesHim)
+    [InlineData("from the front", 1.7f, 0, true)]
+    [InlineData("from the side", -0.3f, 1.5f, false)]
+    public void Whom_he_hits_in_her_nap_wakes_up_and_looks_who_it_was(string _, float ahead, float aside, bool seesHim)
     {
         var pilot = Pilot.Plays("Ep1Lvl2Free").WalksTo("side path");
         var she = Hub.neighbourController!;
         pilot.WaitsUntil(() => she.enemyAnimationEvents.isSleeping, 90, "her nap");
-        Gives(item);
-        Hub.player!.Position = she.Position + she.Object.Forward with { Y = 0 } * beforeHer;
-        pilot.Waits(0.5f).LooksAt(World.AllWithTag(Constant.TAG.FACE)[0]).Waits(0.2f).BeginsFilm().Presses(Key.E).Watches(2, frames: 4);
+        Gives("TOMATO");
+        var before = Vector3.Normalize(she.Object.Forward with { Y = 0 });
+        Hub.player!.Position = she.Position + before * ahead + Vector3.Cross(Vector3.UnitY, before) * aside;
+        pilot.Waits(0.5f).LooksAt(World.AllWithTag(Constant.TAG.FACE)[0]).Waits(0.2f).BeginsFilm().Presses(Key.Q).Watches(2, frames: 4);
         Assert.False(she.enemyAnimationEvents.isSleeping);
         if (seesHim)
             pilot.WaitsUntil(() => she.isAlert, 5, "her to see him");

@@ -278,6 +278,7 @@ public partial class NeighbourController : Component
     {
         enemyAnimationEvents.PlayDialogueOnGetUp();
         enemyAnimationEvents.TakeOffLooks();
+        enemyAnimationEvents.DisableAllHoldingItems();
         StandStill();
         wayPointMovement.ResumeAfter(AwakeSeconds);
         animationController.ChangeAnimationState(Enemy_States.Sit, 1, Enemy_Face_States.AngryFace);
