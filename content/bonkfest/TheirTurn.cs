@@ -29,12 +29,7 @@ static class TheirTurn
                 At(0, Hangs(Prop(CatLooks.Bump, size: 0.8), hisFriend, (0.03, 0.25, 0)), Plays("bonk_child"), HearChild("giggle")),
                 At(0, CloseUp(hisFriend, On(-0.2, 1.1, 0).Around(0.25)).From(0, above: 8).Room(1.2)),
                 At(0, Stands(friends.Up(-1.2)).By(friend), Hide(mallet)),
-                At(
-                    0.3,
-                    Slides(friends, 0.25).Eased(Ease.OutBack).By(friend),
-                    Plays("bonk_swings").By(friend),
-                    Hear("boing_small")
-                ),
+                At(0.3, Slides(friends, 0.25).Eased(Ease.OutBack).By(friend), Plays("bonk_swings").By(friend), Hear("boing_small")),
                 At(0.45, Show(mallet), Spins(mallet, 0, 0, -42, 0), Reaches(Bone.RightHand, mallet, 0).By(friend)),
                 At(0.7, LooksAt(hisFriend), Plays("shock_still")),
                 At(1.2, Spins(mallet, 0, 0, 42, 0.09)),

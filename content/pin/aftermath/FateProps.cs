@@ -502,11 +502,7 @@ static class FateProps
                 .. Coins(12, (-27, -19), (27, -18), (0, -22)),
             ]
         ),
-        FrizzFront = Of(
-            "frizz above the brow",
-            new Puff("E0702A", Fringe(42), Soft: 5),
-            new("F59A44", Fringe(32), Soft: 5)
-        ),
+        FrizzFront = Of("frizz above the brow", new Puff("E0702A", Fringe(42), Soft: 5), new("F59A44", Fringe(32), Soft: 5)),
         CoinBath = Of(
             "bath full of coins",
             [
@@ -942,7 +938,11 @@ static class FateProps
     /// <summary>One of a heap, from its top to the five at its foot.</summary>
     static Puff[] HeapedPlate(int plate)
     {
-        var row = plate < 2 ? 0 : plate < 5 ? 1 : plate < 9 ? 2 : 3;
+        var row =
+            plate < 2 ? 0
+            : plate < 5 ? 1
+            : plate < 9 ? 2
+            : 3;
         var inRow = plate - row * (row + 3) / 2;
         var (x, y, turned) = (20 * (inRow - (row + 1) / 2f), row * 16 - 16, plate * 47 % 50 - 25);
         return [new("FFFFFF", Dish(x, y, turned, 19, 11), Thick: 5), new("5FB0E0", Dish(x, y, turned, 13, 7), Line: 2)];
