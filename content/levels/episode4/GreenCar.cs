@@ -199,14 +199,14 @@ static class GreenCar
     /// <summary>She catches him with the wax, and knows just what to do with it. Now there are two of her.</summary>
     static Reel HairWax()
     {
-        Spot chair = On(19.8, 0, 21.1, 8),
-            stylist = On(20.3, 0, 21, -25);
+        Spot chair = On(19.78, 0, 20.85, 8),
+            stylist = On(20.3, 0, 20.75, -25);
         SceneObject child = TheChild(On(21.2, 0, 20.6, 20)),
             tin = Prop(GREEN_PAINTBUCKET, size: 1.9).Hidden(),
             shine = Effect(Trace.Glints, bonnet.Up(0.1), 2),
-            lather = Prop(Swirl).Hidden(),
+            tip = Prop(WaxedUp).Hidden(),
             hairdo = Prop(HerHairdo).Hidden(),
-            pencil = Prop(Pencil).Hidden();
+            glasses = Prop(StockProps.HerGlasses, size: 1.2).Hidden();
         Role head = BoneOf(child, Bone.Head);
         return Film(
             6,
@@ -216,15 +216,16 @@ static class GreenCar
             At(1, LooksAt(head), Plays("wax_sees"), Plays("wax_caught").By(child), Hear("boing_small")),
             // At the hairdresser's.
             At(1.9, Hide(tin, shine), Stands(stylist), Plays("wax_kneads"), Stands(chair).By(child), Plays("wax_lathered").By(child)),
-            At(1.9, Hangs(lather, head, (0, 0.16, 0)), Wobbles(lather, 0.14, 1.7, 3), Hear("splash"), Says("vorla_hum_2")),
-            At(1.9, Reaches(Bone.RightHand, lather, 0, (-0.17, 0.2, 0.05)), Reaches(Bone.LeftHand, lather, 0, (0.17, 0.2, 0.05))),
-            At(1.9, CloseUp(head, lather).From(20, above: 2)),
-            At(3.5, Hide(lather), Hangs(hairdo, head, (0, 0.16, 0)), Pops(hairdo), Hear("star"), LetsGo(Bone.RightHand), LetsGo(Bone.LeftHand)),
+            At(1.9, Hangs(tip, head, (0, 0.16, 0)), Wobbles(tip, 0.14, 1.7, 3), Hear("splash"), Says("vorla_hum_2")),
+            At(1.9, Reaches(Bone.RightHand, tip, 0, (-0.09, 0.3, 0.04)), Reaches(Bone.LeftHand, tip, 0, (0.09, 0.3, 0.04))),
+            At(1.9, CloseUp(head, tip).From(12, above: 14).Room(0.78)),
+            At(3.5, Hide(tip), Hangs(hairdo, head, (0, 0.16, 0)), Pops(hairdo), Hear("star"), LetsGo(Bone.RightHand), LetsGo(Bone.LeftHand)),
             At(3.5, Burst(Trace.Sparks, chair.Up(1.3), 0.8, green), Plays("wax_presents"), LooksAway(), Plays("wax_styled").By(child)),
-            At(3.5, CloseUp(head, hairdo).From(20, above: 2)),
+            At(3.5, CloseUp(head, hairdo).From(12, above: 14).Room(0.78)),
             // The last touch.
-            At(4.6, Hangs(pencil, hairdo, (0.3, 0.4, 0.05), roll: -70), Reaches(Bone.RightHand, pencil, 0.2)),
-            At(4.9, Moves(pencil, chair.Shifted(0.1, 1.3, 0.05), 0.2), LooksAtCamera().By(child), HearChild("ouch"), Says("vorla_laugh"))
+            At(4.3, Hangs(glasses, head, (0.24, 0.2, 0.2)), Reaches(Bone.RightHand, glasses, 0.15, (0.1, 0.05, 0.05))),
+            At(4.5, Acts(glasses, "0 . at .24 .2 .2 | .25 . at 0 .11 .066 out"), Hear("boing_small")),
+            At(4.85, LetsGo(Bone.RightHand, 0.3), LooksAtCamera().By(child), Says("vorla_laugh"))
         );
     }
 
@@ -243,31 +244,25 @@ static class GreenCar
                 var rise = rim + (Math.PI / 2 - rim) * Math.Max(0, up * 1.08 - 0.08);
                 var reach = (up == 0 ? 0.88 : 1) * (1 + 0.018 * Math.Cos(angle * 16) * (1 - up));
                 return new(
-                    (float)(Math.Sin(angle) * Math.Cos(rise) * 0.2 * reach),
-                    (float)(0.04 + Math.Sin(rise) * 0.19 * reach),
-                    (float)(-0.005 + Math.Cos(angle) * Math.Cos(rise) * 0.21 * reach)
+                    (float)(Math.Sin(angle) * Math.Cos(rise) * 0.207 * reach),
+                    (float)(0.04 + Math.Sin(rise) * 0.2 * reach),
+                    (float)(-0.005 + Math.Cos(angle) * Math.Cos(rise) * 0.22 * reach)
                 );
             }
         );
     }
 
-    /// <summary>All the wax of one tin.</summary>
-    static void Swirl(MeshBuilder m)
+    /// <summary>All of it stroked up into one tip.</summary>
+    static void WaxedUp(MeshBuilder m)
     {
         WaxedHair(m);
-        m.Tube(
-            Curve.Through(
-                3,
-                [
-                    .. Enumerable
-                        .Range(0, 26)
-                        .Select(i => (i / 25.0, i * 0.75))
-                        .Select(at => (Math.Sin(at.Item2) * 0.12 * (1 - at.Item1), 0.2 + at.Item1 * 0.26, Math.Cos(at.Item2) * 0.12 * (1 - at.Item1))),
-                ]
-            ),
-            0.062,
-            12,
-            swell: along => 1.1 - 0.9 * along
+        m.Lathe(
+            0,
+            0,
+            0,
+            Curve.Soft(5, (0.16, 0.16), (0.12, 0.24), (0.07, 0.36), (0.035, 0.47), (0, 0.53)),
+            48,
+            angle => 1 + 0.05 * Math.Cos(angle * 9)
         );
     }
 
@@ -282,8 +277,9 @@ static class GreenCar
         foreach (var (height, radius) in (ReadOnlySpan<(double, double)>)[(0, 0.149), (0.09, 0.116)])
             using (m.Tipped(0, 0.355, -0.01, roll: 14))
                 m.Tube(Curve.Ring(0, height, 0, radius, 36), 0.009, 8, closed: true);
-        using (m.Tipped(-0.06, 0.4, 0.05, roll: 60))
-            Pencil(m);
+        foreach (var side in BothSides)
+            using (m.Tipped(side * 0.08, 0.38, 0.05, roll: side * -48))
+                Pencil(m);
     }
 
     /// <summary>Its tip is its origin.</summary>
