@@ -186,14 +186,32 @@ static class GhostPianist
             At(1, Plays("piano_polka"), Says("vorla_hum_3"), Hear("boing_small")),
             // Cheek to cheek, with long strides.
             At(2.8, Hide("Living/Stool"), Stands(floor), Plays("piano_tango"), Hangs(rose, Bone.Head, (0, 0.02, 0.17))),
-            At(2.8, Show(child), LooksAtCamera().By(child), Hangs(child, Actor, (0.02, 0.36, 0.4)), Plays("piano_partner").By(child), HearChild("scream")),
+            At(
+                2.8,
+                Show(child),
+                LooksAtCamera().By(child),
+                Hangs(child, Actor, (0.02, 0.36, 0.4)),
+                Plays("piano_partner").By(child),
+                HearChild("scream")
+            ),
             At(2.8, Hangs(ahead, Actor, (0.1, 1.14, 0.86)), Hangs(belly, Actor, (-0.05, 0.95, 0.54))),
             At(2.82, Reaches(Bone.RightHand, ahead, 0), Reaches(Bone.RightHand, ahead, 0).By(child), Reaches(Bone.LeftHand, belly, 0)),
             At(2.8, CloseUp(hair, head, ahead).From(62, above: 2), Slides(floor.Ahead(0.4), 1.7).Eased(Ease.InOutSine)),
             // And down.
             At(4.6, Hide("Living/Sofa"), Stands(dips), Plays("piano_dips"), Hear("slide_whistle"), Says("vorla_laugh")),
-            At(4.6, LooksAway().By(child), Hangs(child, Actor, On(0, 0.5, 0.42, 180), pitch: -55), Plays("piano_dipped").By(child), HearChild("scream")),
-            At(4.6, Hangs(ahead, Actor, (0.26, 1.36, 1.16)), LetsGo(Bone.RightHand, 0).By(child), Reaches(Bone.LeftHand, ahead, 0).By(child)),
+            At(
+                4.6,
+                LooksAway().By(child),
+                Hangs(child, Actor, On(0, 0.5, 0.42, 180), pitch: -55),
+                Plays("piano_dipped").By(child),
+                HearChild("scream")
+            ),
+            At(
+                4.6,
+                Hangs(ahead, Actor, (0.26, 1.36, 1.16)),
+                LetsGo(Bone.RightHand, 0).By(child),
+                Reaches(Bone.LeftHand, ahead, 0).By(child)
+            ),
             At(4.62, Reaches(Bone.LeftHand, BoneOf(child, Bone.Chest), 0)),
             At(4.6, CloseUp(hair, head).From(-75, above: 2)),
             At(6.4, LooksAtCamera(), LooksAtCamera().By(child), Hear("boing_small"))

@@ -219,7 +219,15 @@ static class GreenCar
             At(1.9, Hangs(tip, head, (0, 0.16, 0)), Wobbles(tip, 0.14, 1.7, 3), Hear("splash"), Says("vorla_hum_2")),
             At(1.9, Reaches(Bone.RightHand, tip, 0, (-0.09, 0.3, 0.04)), Reaches(Bone.LeftHand, tip, 0, (0.09, 0.3, 0.04))),
             At(1.9, CloseUp(head, tip).From(12, above: 14).Room(0.78)),
-            At(3.5, Hide(tip), Hangs(hairdo, head, (0, 0.16, 0)), Pops(hairdo), Hear("star"), LetsGo(Bone.RightHand), LetsGo(Bone.LeftHand)),
+            At(
+                3.5,
+                Hide(tip),
+                Hangs(hairdo, head, (0, 0.16, 0)),
+                Pops(hairdo),
+                Hear("star"),
+                LetsGo(Bone.RightHand),
+                LetsGo(Bone.LeftHand)
+            ),
             At(3.5, Burst(Trace.Sparks, chair.Up(1.3), 0.8, green), Plays("wax_presents"), LooksAway(), Plays("wax_styled").By(child)),
             At(3.5, CloseUp(head, hairdo).From(12, above: 14).Room(0.78)),
             // The last touch.
