@@ -107,7 +107,7 @@ static class Hits
             horn = Prop(PartyHorn).Hidden();
         return Film(
             6.6,
-            At(0, Spatter(head, Trace.Splat, Icing), Spatter(head, Trace.Crumbs, Sponge)),
+            At(0, Hangs(Effect(Trace.Splat, size: 0.6, color: Icing), head, (0, 0.42, 0))),
             At(0, Hangs(cake, OfHer(Bone.Hair), (0, 0.03, -0.02)), Wobbles(cake, 0.4, 1, 4)),
             At(1.35, Plays("hit_parties").By(Her)),
             At(1.6, Hangs(horn, head, On(0, 0.037, 0.175, 24)), Grows(horn, new Vector3(1.3f, 1.3f, 0.25f), 0)),

@@ -61,7 +61,7 @@ static class GreenCar
             [
                 Does(SitDrinkTeaAndPlaceCup1).For(50),
                 Does(HappyToWatchTv).For(60),
-                TooLate(StandAndCheckHerNails2, HairWax(), unless: hugs, "Waxed from head to ... head. Do her car while she has tea"),
+                TooLate(StandAndCheckHerNails2, HairWax(), unless: hugs, "Wax her car while she has tea, or you get her hairdo"),
             ],
             opening: Film(4.4, At(0, Wide().From(30, above: 14)), At(2.2, Insert(car.Up(0.7).Around(1.2)).From(40, above: 14))),
             comesLookingAfter: 600,
@@ -355,7 +355,10 @@ static class GreenCar
         print.Line("M592 520V660", Color.White, 66).Line(Arms, Color.White, 84).Line(Fingers, Color.White, 30);
         print.Line("M232 470h1M956 470h1", Color.White, 92).Line("M392 82L730 262M728 74L394 250", Color.White, 20);
         // Hairline, ribbons, glasses, a closed eye, a smile, cuffs, and her cardigan with its buttons.
-        Wipe("M694 338C640 318 590 350 580 420C574 470 550 500 510 512M488 268Q570 300 652 258M456 150Q560 206 664 126M466 212Q570 262 668 184", 11);
+        Wipe(
+            "M694 338C640 318 590 350 580 420C574 470 550 500 510 512M488 268Q570 300 652 258M456 150Q560 206 664 126M466 212Q570 262 668 184",
+            11
+        );
         Wipe("M606 396a42 42 0 1 0 84 0a42 42 0 1 0 -84 0M606 388L560 380M628 400Q648 420 670 400M640 506Q672 520 698 500", 9);
         Wipe("M206 548L288 514M900 514L982 548M536 648L594 772L652 648M594 772V1000M622 820h1M622 880h1M622 940h1", 11);
 

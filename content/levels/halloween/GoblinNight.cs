@@ -210,7 +210,7 @@ static class GoblinNight
             At(4.65, Hear("thud_body"), Wide(hers, heckler).From(0, above: 8), Wears(stars), Says("vorla_dizzy")),
             // Somebody finds that very funny.
             At(5.4, Hide(stars), CloseUp(hers, stands.Shifted(0.2, 1.1, 0).Around(0.46)).From(0, above: 4), Plays("heckled")),
-            At(5.4, Wobbles(heckler, 0.07, 1, 5), Show(Light("7FE0F0", sits.Shifted(-0.4, 1.5, 1.3), 0.9, 2.8)), Hear("goblin_next")),
+            At(5.4, Wobbles(heckler, 0.07, 1, 5), Show(Light("6FE8E0", sits.Shifted(-0.4, 1.5, 1.3), 1.7, 3)), Hear("goblin_next")),
             // But he knows good work when he sees it.
             At(6.1, Acts(arm, "0 . turn 0 0 0 | .2 . turn -80 0 0 back"), Pops(ten), Hear("star")),
             At(7, Plays("gets_a_ten"), LooksAtCamera(), Says("vorla_laugh"), Wobbles(ten, 0.12, 0.8, 3))
@@ -582,7 +582,7 @@ static class GoblinNight
             lip[i] = Around(0.49 * aside, Wide(height) * 0.98, height);
         }
         m.Tube(lip, 0.016, 10, closed: true);
-        m.Use(Surfaces.Glow, "FFB41E");
+        m.Use(Surfaces.Satin, "FFD23A");
         foreach (var eye in BothSides)
             using (m.At(0, 0, -Back, yaw: eye * 27))
             using (m.Tipped(0, 0.43, 0.29, pitch: -38))
