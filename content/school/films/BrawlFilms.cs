@@ -252,9 +252,9 @@ static class BrawlFilms
     [Template("School/Films/Detention")]
     static SceneObject Detention()
     {
-        SceneObject she = Dame(On(0.42, 0, 0.05, -20)),
-            child = Levels.LevelWords.TheChild(On(-0.5, Seat, 0.1, 20)),
-            stool = TallStool(On(-0.5, 0, 0.1)),
+        SceneObject she = Dame(On(0.36, 0, 0.05, -20)),
+            child = Levels.LevelWords.TheChild(On(-0.4, Seat, 0.1, 20)),
+            stool = TallStool(On(-0.4, 0, 0.1)),
             cap = Prop(StockProps.DuncesCap, size: 0.8);
         Role head = BoneOf(child, Bone.Head);
         return Film(
@@ -271,14 +271,16 @@ static class BrawlFilms
                 At(
                     0.97,
                     Hangs(cap, Bone.Hair, (0, -0.04, 0), pitch: -6, roll: 6),
-                    Grows(cap, 1.08, 0.1),
+                    // A tall one would push their faces to the foot of the picture.
+                    Grows(cap, new Vector3(1.2f, 0.84f, 1.2f), 0.1),
+                    Turns(-5, 0),
+                    CloseUp(head).From(0, above: 0).Room(0.97),
                     Hear("boing_small"),
-                    Turns(-5, 0.2),
-                    Plays("hit_cross+face:m_suspect"),
+                    Plays("smug+face:m_shock"),
                     Plays("school_snicker").By(child),
                     HearChild("giggle")
                 ),
-                At(1.4, Plays("hit_stern2"), LooksAtCamera(), LooksAtCamera().By(child))
+                At(1.4, Plays("smug+face:m_furious"), LooksAtCamera(), LooksAtCamera().By(child))
             )
             // With the class behind them: what the blackboard says would compete with the cap.
             .Starring(she, On(-9.65, 0, 5.9, -90));

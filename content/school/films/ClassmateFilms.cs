@@ -350,8 +350,8 @@ static class ClassmateFilms
             receipt = Prop(School.Boards.Receipt).Hidden(),
             help = Prop(School.Boards.CryForHelp).Hidden();
         Spot keys = (0.06, 0.07, 0.06),
-            mouth = (0, 0.065, 0.17);
-        var herHead = On(0.62, 1.5, 0.1).Around(0.27);
+            mouth = (0, 0.08, 0.155);
+        var herHead = On(0.62, 1.53, 0.1).Around(0.3);
         return Film(
                 5.2,
                 At(
@@ -367,7 +367,7 @@ static class ClassmateFilms
                     Plays("low_agree+face:m_sly~").By(she),
                     Reaches(Bone.LeftHand, calculator, 0.1, keys).By(she),
                     Plays("stand+face:m_shock"),
-                    Medium(herHead, calculator).From(0, above: 2).Room(0.9),
+                    Medium(herHead, calculator).From(0, above: 2).Room(0.85),
                     Says("vorla_hm").By(she)
                 ),
                 Types(1.4),
@@ -382,7 +382,7 @@ static class ClassmateFilms
                     Stands(On(0.6, 0, -0.05, -20)).By(she),
                     Plays("low_reads").By(she),
                     Medium(On(0.56, 1.32, 0.05).Around(0.3), calculator).From(0).Room(0.88),
-                    Plays("stand+face:m_sad"),
+                    Plays("stand+face:m_cry"),
                     LooksAtCamera(),
                     Hear("boing_small")
                 )
