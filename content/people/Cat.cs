@@ -134,9 +134,10 @@ static class Cat
                     return fur.Towards(dark, stripe).Towards(cream, MathF.Max(Smooth(0.052, 0.042, at.Y), bib));
                 },
             },
-            0.0115,
-            1200,
-            softness: 0.03
+            0.0095,
+            1800,
+            softness: 0.03,
+            also: Beasts.EachLegAlone
         );
         body.AddTail(tail, 0.023, 0.019, Dyes.Stripes("tail", at => (at - tail[0]).Length() / 0.075), 260);
         body.Add(
