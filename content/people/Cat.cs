@@ -67,7 +67,7 @@ static class Cat
 
     public static Sculpture Model()
     {
-        var body = new Sculpture { Model = "Face" };
+        var body = new Sculpture { Model = "Face", DarkestShade = 0.6f };
         body.Add(
             Skull(),
             FaceShape.Coat(at => fur.Towards(cream, Smooth(0.052, 0.04, ((at - head - V(0, -0.04, 0.07)) * V(0.9, 1.2, 1)).Length()))),

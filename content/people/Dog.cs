@@ -65,7 +65,7 @@ static class Dog
 
     public static Sculpture Model()
     {
-        var body = new Sculpture { Model = "Face" };
+        var body = new Sculpture { Model = "Face", DarkestShade = 0.6f };
         body.Add(
             Skull(),
             FaceShape.Coat(at =>
