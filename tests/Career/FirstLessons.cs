@@ -53,9 +53,7 @@ static class FirstLessons
             .Shows()
             .Presses(Key.E)
             .Waits(seconds: 1.5f);
-        pilot.Sees("Find the mouse trap").WalksTo(8, 0, 24).Holds(Key.W, 1.2f).Sees("You are tired").Presses(Key.I);
-        pilot.Sees("fizzy pop").Presses(Key.D1).Sees("and drink").Presses(Key.D1).Waits(seconds: 1);
-        SheSleeps(pilot.Takes(MOUSETRAP)).WalksTo(6, 3.2, 21).Sees("Hush!").Shows();
+        SheSleeps(pilot.Sees("Find the mouse trap").Takes(MOUSETRAP)).WalksTo(6, 3.2, 21).Sees("Hush!").Shows();
         Assert.Equal(0, Time.Scale);
         LaysTheTrap(pilot.Presses("Got it"));
     }

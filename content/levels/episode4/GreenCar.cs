@@ -58,7 +58,7 @@ static class GreenCar
             [
                 Does(SitDrinkTeaAndPlaceCup1).For(50),
                 Does(HappyToWatchTv).For(60),
-                TooLate(StandAndCheckHerNails2, StillPlum(), unless: hugs, "Now it is you who polishes. Wax it while she has tea"),
+                TooLate(StandAndCheckHerNails2, HairWax(), unless: hugs, "Waxed from head to ... head. Do her car while she has tea"),
             ],
             opening: Film(4.4, At(0, Wide().From(30, above: 14)), At(2.2, Insert(car.Up(0.7).Around(1.2)).From(40, above: 14))),
             comesLookingAfter: 600,
@@ -196,88 +196,109 @@ static class GreenCar
                 );
     }
 
-    /// <summary>Plum, as it should be, when he comes with the green. His hair makes a fine mop; but whose wax is that?</summary>
-    static Reel StillPlum()
+    /// <summary>She catches him with the wax, and knows just what to do with it. Now there are two of her.</summary>
+    static Reel HairWax()
     {
-        Spot holds = On(21.86, 0, 19.3, 282),
-            mops = On(21.05, 0.67, 19.45, 276);
+        Spot chair = On(19.78, 0, 20.85, 8),
+            stylist = On(20.3, 0, 20.75, -25);
         SceneObject child = TheChild(On(21.2, 0, 20.6, 20)),
             tin = Prop(GREEN_PAINTBUCKET, size: 1.9).Hidden(),
             shine = Effect(Trace.Glints, bonnet.Up(0.1), 2),
-            paste = Prop(Paste, car).Hidden(),
-            coat = Prop(Coat, car).Hidden();
-        Role head = BoneOf(child, Bone.Head),
-            hair = BoneOf(child, Bone.Hair);
+            tip = Prop(WaxedUp).Hidden(),
+            hairdo = Prop(HerHairdo).Hidden(),
+            glasses = Prop(StockProps.HerGlasses, size: 1.2).Hidden();
+        Role head = BoneOf(child, Bone.Head);
         return Film(
             6,
-            [
-                At(0, Stands(On(21.9, 0, 19.9, 20)), Plays("smug"), Show(child), Plays("wax_brings").By(child), Says("vorla_hm")),
-                At(0, Hangs(tin, BoneOf(child, Bone.RightHand), (0, -0.28, 0)), Show(shine)),
-                At(0, CloseUp(head, hair, tin, bonnet.Around(0.3)).From(0, above: 4)),
-                At(1.2, LooksAt(head), Plays("wax_sees"), Plays("wax_caught").By(child), Hear("boing_small")),
-                At(
-                    2.2,
-                    Hide(tin, shine),
-                    LooksAway(),
-                    Stands(holds),
-                    Plays("wax_mops"),
-                    Stands(mops).By(child),
-                    Plays("wax_mopped").By(child),
-                    Hangs(Effect(Trace.Foam, size: 0.34), head, (0, 0.36, 0)),
-                    Reaches(Bone.LeftHand, BoneOf(child, Bone.LeftFoot), 0),
-                    Reaches(Bone.RightHand, BoneOf(child, Bone.RightFoot), 0),
-                    Show(paste),
-                    Medium(head, hair, On(20.45, 0.8, 19.5).Around(0.34), car.Shifted(0, 1.05, 0.2).Around(0.12))
-                        .From(26, above: 10)
-                        .Room(0.92),
-                    Hear("splash"),
-                    Says("vorla_hum_2")
-                ),
-                .. Enumerable
-                    .Range(0, 10)
-                    .Select(rub =>
-                        At(2.3 + rub * 0.36, Moves(child, mops.Ahead(rub % 2 == 0 ? 0.22 : -0.1), 0.34), Hear("squeak_shoe", rub % 2 * 0.7))
-                    ),
-                // How it shines! How green it is!
-                At(
-                    4.2,
-                    Hide(paste),
-                    Show(coat),
-                    Burst(Trace.Sparks, car.Shifted(0, 1, 1.4), 1, green),
-                    Plays("wax_giddy").By(child),
-                    HearChild("ouch"),
-                    Says("vorla_laugh")
-                ),
-                At(
-                    5,
-                    Plays("wax_notices"),
-                    LooksAtCamera(),
-                    Says("vorla_gasp"),
-                    Hear("boing_small"),
-                    Plays("wax_grins").By(child),
-                    HearChild("giggle")
-                ),
-            ]
+            At(0, Stands(On(21.9, 0, 19.9, 20)), Plays("smug"), Show(child), Plays("wax_brings").By(child), Says("vorla_hm")),
+            At(0, Hangs(tin, BoneOf(child, Bone.RightHand), (0, -0.28, 0)), Show(shine)),
+            At(0, CloseUp(head, BoneOf(child, Bone.Hair), tin, bonnet.Around(0.3)).From(0, above: 4)),
+            At(1, LooksAt(head), Plays("wax_sees"), Plays("wax_caught").By(child), Hear("boing_small")),
+            // At the hairdresser's.
+            At(1.9, Hide(tin, shine), Stands(stylist), Plays("wax_kneads"), Stands(chair).By(child), Plays("wax_lathered").By(child)),
+            At(1.9, Hangs(tip, head, (0, 0.16, 0)), Wobbles(tip, 0.14, 1.7, 3), Hear("splash"), Says("vorla_hum_2")),
+            At(1.9, Reaches(Bone.RightHand, tip, 0, (-0.09, 0.3, 0.04)), Reaches(Bone.LeftHand, tip, 0, (0.09, 0.3, 0.04))),
+            At(1.9, CloseUp(head, tip).From(12, above: 14).Room(0.78)),
+            At(
+                3.5,
+                Hide(tip),
+                Hangs(hairdo, head, (0, 0.16, 0)),
+                Pops(hairdo),
+                Hear("star"),
+                LetsGo(Bone.RightHand),
+                LetsGo(Bone.LeftHand)
+            ),
+            At(3.5, Burst(Trace.Sparks, chair.Up(1.3), 0.8, green), Plays("wax_presents"), LooksAway(), Plays("wax_styled").By(child)),
+            At(3.5, CloseUp(head, hairdo).From(12, above: 14).Room(0.78)),
+            // The last touch.
+            At(4.3, Hangs(glasses, head, (0.24, 0.2, 0.2)), Reaches(Bone.RightHand, glasses, 0.15, (0.1, 0.05, 0.05))),
+            At(4.5, Acts(glasses, "0 . at .24 .2 .2 | .25 . at 0 .11 .066 out"), Hear("boing_small")),
+            At(4.85, LetsGo(Bone.RightHand, 0.3), LooksAtCamera().By(child), Says("vorla_laugh"))
         );
     }
 
-    /// <summary>His wax, squeezed over her bonnet in one long wave.</summary>
-    static void Paste(MeshBuilder m)
+    /// <summary>A head of wax: round hair that leaves a child's face free. Its origin is the middle of the face.</summary>
+    static void WaxedHair(MeshBuilder m)
     {
         m.Use(wet, green);
-        m.Tube(
-            Curve.Through(
-                6,
-                [
-                    .. Enumerable
-                        .Range(0, 9)
-                        .Select(i => OnTheBonnet(0.5 - i * 0.125, 1.42 + (i % 2 == 0 ? 0.2 : -0.2)))
-                        .Select(at => ((double)at.X, at.Y - 0.006, (double)at.Z)),
-                ]
-            ),
-            0.052,
-            swell: along => 0.75 + 0.35 * Math.Sin(along * 40)
+        m.Sheet(
+            64,
+            14,
+            (round, up) =>
+            {
+                var angle = (round - 0.5) * Math.Tau;
+                // From the brow over the ears to the nape.
+                var rim = 0.28 - 0.75 * Math.Pow(Math.Sin(angle / 2), 2);
+                var rise = rim + (Math.PI / 2 - rim) * Math.Max(0, up * 1.08 - 0.08);
+                var reach = (up == 0 ? 0.88 : 1) * (1 + 0.018 * Math.Cos(angle * 16) * (1 - up));
+                return new(
+                    (float)(Math.Sin(angle) * Math.Cos(rise) * 0.207 * reach),
+                    (float)(0.04 + Math.Sin(rise) * 0.2 * reach),
+                    (float)(-0.005 + Math.Cos(angle) * Math.Cos(rise) * 0.22 * reach)
+                );
+            }
         );
+    }
+
+    /// <summary>All of it stroked up into one tip.</summary>
+    static void WaxedUp(MeshBuilder m)
+    {
+        WaxedHair(m);
+        m.Lathe(
+            0,
+            0,
+            0,
+            Curve.Soft(5, (0.16, 0.16), (0.12, 0.24), (0.07, 0.36), (0.035, 0.47), (0, 0.53)),
+            48,
+            angle => 1 + 0.05 * Math.Cos(angle * 9)
+        );
+    }
+
+    /// <summary>Hers, in green: bun, ribbons and all.</summary>
+    static void HerHairdo(MeshBuilder m)
+    {
+        WaxedHair(m);
+        m.Puff(0, 0.355, -0.01, 0.3, 0.28, 0.3, 2, 14);
+        m.Use(Surfaces.Satin, Palette.Tomato);
+        m.Tube(Curve.Ring(0, 0.235, -0.01, 0.1, 28), 0.026, 12, closed: true);
+        m.Use(Surfaces.Satin, Palette.Ivory);
+        foreach (var (height, radius) in (ReadOnlySpan<(double, double)>)[(0, 0.149), (0.09, 0.116)])
+            using (m.Tipped(0, 0.355, -0.01, roll: 14))
+                m.Tube(Curve.Ring(0, height, 0, radius, 36), 0.009, 8, closed: true);
+        foreach (var side in BothSides)
+            using (m.Tipped(side * 0.08, 0.38, 0.05, roll: side * -48))
+                Pencil(m);
+    }
+
+    /// <summary>Its tip is its origin.</summary>
+    static void Pencil(MeshBuilder m)
+    {
+        m.Use(Surfaces.Satin, "F2B632");
+        m.Bar((0, 0.03, 0), (0, 0.26, 0), 0.014);
+        m.Use(Surfaces.Satin, Palette.Pink);
+        m.Bar((0, 0.26, 0), (0, 0.29, 0), 0.015);
+        m.Use(Surfaces.Satin, Palette.Ivory);
+        m.Lathe(0, 0, 0, [(0, 0), (0.014, 0.03)], 8, exact: true);
     }
 
     /// <summary>What a mascot stands on.</summary>
