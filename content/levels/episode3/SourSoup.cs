@@ -100,7 +100,7 @@ static class SourSoup
     static Answer SheLikesIt(SceneObject cube)
     {
         Spot hugs = On(15.05, 0, 14.5, 225);
-        SceneObject child = TheChild(hugs.Shifted(-0.6, 0.17, 0.12).Turned(48)),
+        SceneObject child = TheChild(hugs.Shifted(-0.6, 0.1, 0.08).Turned(48)),
             tag = Prop(SugarTag, bowl.Shifted(-0.32, 0, -0.05).Turned(-10)).Hidden(),
             spoon = Prop(Spoon, bowl.Shifted(0.25, 0.2, -0.06).Facing(285)).Tipped(14).Hidden(),
             prints = Prop(Kisses).Hidden(),
@@ -133,10 +133,10 @@ static class SourSoup
                         HearChild("gasp")
                     ),
                     At(3, Reaches(Bone.LeftHand, head, 0, (-0.17, 0.17, 0.02))),
-                    At(3.6, Slides(hugs.Shifted(-0.15, 0, 0), 0.12), Bang("squeak_toy", 3), Show(hearts), HearChild("ouch")),
+                    At(3.6, Slides(hugs.Shifted(-0.165, 0, 0.02), 0.12), Bang("squeak_toy", 3), Show(hearts), HearChild("ouch")),
                     // One is never enough.
                     At(4.4, Stands(hugs), Hangs(prints, head), Plays("soup_kisses"), Says("vorla_yum")),
-                    At(5, Slides(hugs.Shifted(-0.15, 0, 0), 0.12), Hear("squeak_toy"), Show(hearts), HearChild("ouch")),
+                    At(5, Slides(hugs.Shifted(-0.165, 0, 0.02), 0.12), Hear("squeak_toy"), Show(hearts), HearChild("ouch")),
                     At(5.7, Stands(hugs), Hangs(more, head), Plays("soup_more"), LooksAtCamera().By(child), Hear("boing_small"))
                 ),
                 "Delicious!",
