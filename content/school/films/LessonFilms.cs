@@ -55,7 +55,7 @@ static class LessonFilms
     static Cue Leaps(SceneObject kid, Spot to) =>
         At(0, Plays("kid_flung+face:m_laugh"), Slides(to, 0.5, arc: 0.35), Says("kid_laugh"), Hear("whoosh_big")).By(kid);
 
-    /// <summary>With a carrot before her nose she goes wherever he likes. Then it is his turn to want it.</summary>
+    /// <summary>With a carrot before her nose she goes wherever he likes. Then it is his turn to carry.</summary>
     static Reel Piggyback(KidHitReaction rider)
     {
         var kid = rider.kidLocomotion.Object;
@@ -72,10 +72,13 @@ static class LessonFilms
             At(2.7, Plays("hit_wants"), LooksAt(bait), Says("vorla_yum"), Hear("star")),
             At(3.2, Trots(Actor, 0), Plays("hit_trots"), Hear("horse"), Says("kid_laugh").By(kid)),
             At(3.2, Medium(head, bait).From(80, above: 2).Room(0.95).Travels()),
-            At(4.6, Plays("hit_want+face:m_sly"), LooksAtCamera(), Hear("star")),
+            // She bucks, and the rider is off.
+            At(4.4, Wide().From(60), Plays("school_achoo"), Shake(2), Hear("horse")),
+            At(4.4, LetsGo(Bone.RightHand, 0), Slides(inClass.Shifted(0.05, 0.95, 0), 0), Says("kid_scream")).By(kid),
+            At(4.45, Calls(Call.To(rider, r => r.EnableRageDoll()))),
+            At(4.95, Calls(Call.To(rider, r => r.ResetOnlyRagDolls()))),
             At(
                 4.95,
-                LetsGo(Bone.RightHand, 0).By(kid),
                 LooksAway(),
                 Trots(kid, 0),
                 Plays("school_bears").By(kid),
