@@ -153,7 +153,7 @@ static class BurningBook
     /// <summary>She turns a page that isn't there, sniffs, snatches the book from the fire, and is left with its last words.</summary>
     static Reel TheEnd(SceneObject burning)
     {
-        SceneObject scrap = Prop(LastPage).Hidden(),
+        SceneObject scrap = Prop(LastPage, size: 1.3).Hidden(),
             ash = Prop(Ash, saved.Ahead(0.5)).Hidden(),
             candle = Effect(Trace.Fire, default, 0.8),
             frizz = Prop(Frizz).Hidden();
@@ -189,41 +189,39 @@ static class BurningBook
             At(
                 5.6,
                 Plays("book_is_over"),
-                Hangs(scrap, Bone.Chest, (0, 0.12, 0.5)),
+                Hangs(scrap, Bone.Chest, (0, 0.16, 0.48)),
                 CloseUp(scrap).From(-14, above: 4).Room(0.95),
                 Burst(Trace.Dust, saved.Shifted(0, 0.9, 0.5), 0.6, "5A5560")
             ),
             At(5.62, Reaches(Bone.RightHand, scrap, 0, (0.25, -0.03, 0.02)), Reaches(Bone.LeftHand, scrap, 0, (-0.25, -0.03, 0.02))),
             At(6.6, CloseUp(scrap, saved.Up(2.3).Around(0.1)).From(-12, above: 2).Room(0.85), Hear("vorla_sob")),
             At(6.7, Hangs(candle, Bone.Head, (0, 0.5, -0.06)), Hear("match"), Plays("book_smells_hair")),
-            At(7.6, Plays("book_gives_up"), Hide(candle), Bang("poof", 3), Hangs(frizz, Bone.Hair), Dusted("3E3742", 0.42, Stained.Face)),
+            At(7.6, Plays("book_gives_up"), Hide(candle), Bang("poof", 3), Hangs(frizz, Bone.Hair), Wears(Trace.Smoke), Dusted("3E3742", 0.42, Stained.Face)),
             At(7.6, Burst(Trace.Dust, saved.Shifted(0, 2.2, 0), 0.7, "5A5560"), LooksAtCamera()),
-            At(7.6, CloseUp(scrap).From(-22, above: -2).Room(0.7))
+            At(7.6, CloseUp(saved.Shifted(0, 1.22, 0.45).Around(0.1)).From(-22, above: -2).Room(0.72))
         );
     }
 
     /// <summary>Her bun, well done.</summary>
     static void Frizz(MeshBuilder m)
     {
-        const int Curls = 90;
-        m.Use(Surfaces.Matt, "2E2430");
-        m.Puff(0, 0.1, 0, 0.32, 0.3, 0.32, 2, 8);
-        for (var i = 0; i < Curls; i++)
+        m.Use(Surfaces.Matt, "3E3644");
+        m.Puff(0, 0.09, 0, 0.36, 0.26, 0.36, 2, 8);
+        for (var tuft = 0; tuft < 12; tuft++)
         {
-            m.Use(
-                Surfaces.Matt,
-                i % 9 == 0 ? "E8622A"
-                    : i % 2 == 0 ? "2E2430"
-                    : "4A3A48"
-            );
-            using (m.At(0, 0.1, 0, i * 137.5))
-            using (m.Tipped(0, 0, 0, pitch: Math.Acos(1 - 1.75 * i / Curls) * 180 / Math.PI))
+            var isInner = tuft > 7;
+            using (m.At(0, 0.08, 0, tuft * (isInner ? 90 : 45)))
+            using (m.Tipped(0, 0, 0, pitch: isInner ? 14 : 46))
+            {
+                var length = 0.27 + tuft % 3 * 0.04;
+                m.Use(Surfaces.Matt, tuft % 2 == 0 ? "3E3644" : "6A5E72");
                 m.Tube(
-                    Curve.Through(2, (0, 0.13, 0), (0.02, 0.18, 0), (-0.015, 0.215, 0.01), (0.01, 0.25 + i % 4 * 0.012, 0)),
-                    0.014,
-                    5,
-                    swell: along => 1.1 - along * 0.8
+                    Curve.Through(4, (0, 0.06, 0), (0.03, length * 0.5, 0.01), (-0.02, length * 0.8, 0), (0.03, length, -0.02)),
+                    0.075,
+                    9,
+                    swell: along => 1.05 - along
                 );
+            }
         }
     }
 
