@@ -138,6 +138,19 @@ static class StockProps
                 m.Sheet(1, 6, (u, v) => V((u * 2 - 1) * (from + (to - from) * v), v * length, 0));
     }
 
+    /// <summary>For somebody who has come to look like her.</summary>
+    public static void HerGlasses(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, "DA2E28");
+        foreach (var side in BothSides)
+        {
+            using (m.Tipped(side * 0.05, 0.052, 0.078, pitch: 90))
+                m.Tube(Curve.Ring(0, 0, 0, 0.046, 18), 0.0085, closed: true);
+            m.Bar((side * 0.092, 0.07, 0.078), (side * 0.125, 0.095, 0.07), 0.008);
+        }
+        m.Bar((-0.012, 0.056, 0.08), (0.012, 0.056, 0.08), 0.007);
+    }
+
     /// <summary>For the nose of whoever has become a dessert.</summary>
     public static void Cherry(MeshBuilder m)
     {

@@ -393,18 +393,18 @@ static class TraceLooks
     static void Cap(MeshBuilder m)
     {
         m.Use(Surfaces.Satin, Palette.Pink);
-        (double, double)[] profile = [(0.15, 0), (0.2, 0.06), (0.215, 0.16), (0.2, 0.28), (0.165, 0.38), (0.09, 0.45), (0, 0.47)];
+        (double, double)[] profile = [(0.15, 0), (0.2, 0.06), (0.222, 0.16), (0.222, 0.28), (0.19, 0.39), (0.1, 0.47), (0, 0.49)];
         using (m.Tipped(0, 0, 0, pitch: -10))
         {
-            m.Lathe(0, 0, 0, profile, 24, angle => 1 + 0.035 * Math.Cos(angle * 12), exact: true);
+            m.Lathe(0, 0, 0, Curve.Soft(4, profile), 72, angle => 1 + 0.02 * Math.Cos(angle * 12), exact: true);
             m.Use(Surfaces.Satin, Palette.Ivory);
             for (var i = 0; i < 16; i++)
-                m.Ball(Math.Sin(i * Math.Tau / 16) * 0.158, 0, Math.Cos(i * Math.Tau / 16) * 0.158, 0.066, 2);
+                m.Ball(Math.Sin(i * Math.Tau / 16) * 0.158, 0, Math.Cos(i * Math.Tau / 16) * 0.158, 0.066, 3);
             for (var i = 0; i < 18; i++)
             {
                 var (radius, height) = profile[2 + i % 3];
                 using (m.At(0, height, 0, yaw: i * 20))
-                    m.Puff(0, 0, radius, 0.05, 0.05, 0.022, 2, 2);
+                    m.Puff(0, 0, radius, 0.05, 0.05, 0.022, 2, 4);
             }
         }
     }

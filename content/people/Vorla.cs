@@ -97,13 +97,13 @@ static class Vorla
     public static readonly Dyes[] Costumes =
     [
         Dyes.With(
-            "Vorla in mustard",
-            "wool: c8912f 80",
-            "edge: 8a5a1e",
+            "Vorla in blue",
+            "wool: 3a86cf 80",
+            "edge: 23588f",
             "stocking: 7fa9bd, f2efe0",
-            "skirt: 34506e 76, f0d9a0 2, 34506e 3, 243a52 16, f0d9a0 3",
+            "skirt: d39a35 76, fbf0dc 2, d39a35 3, a8701f 16, fbf0dc 3",
             "boot: 33303c",
-            "lining: 2c4560"
+            "lining: 8a5a1e"
         ),
         Dyes.With(
             "Vorla in lilac",

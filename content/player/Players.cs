@@ -86,7 +86,7 @@ static class Players
                 {
                     colliderHeight = Height - 0.06f,
                     colliderRadius = Radius,
-                    movementSpeed = 1.5f,
+                    movementSpeed = 2.2f,
                     characterModelYPOS = 0,
                 },
                 movementSpeed = 3,

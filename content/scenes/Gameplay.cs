@@ -72,7 +72,7 @@ static class Gameplay
     {
         var hub = new SceneObject("Manager") { Tag = Constant.TAG.MANAGER };
         // A whole cell of the bar, so that one comes back each time the clock beside it has run down.
-        hub.Add(new EnergyManager { refillRate = 10 });
+        hub.Add(new EnergyManager { refillRate = 10, durationForRefill = 0.5f });
         hub.Add<PlayerTaskManager>();
         return hub.Add(
             new GameManager

@@ -58,6 +58,7 @@ static class Lasting
         var band = sheet.Area("Band", 0, -212, 1060, 84).Keeps(0, -1);
         band.Add(new FadeGroup { Alpha = 0, TakesPointer = false });
         band.Add(new StaysReadable { Clock = clock });
+        band.Add<BelowOpenPanels>();
         band.Add(new Capsule { TakesPointer = false });
         band.Text("", 40, 0, 0, 1000, 80).Color = Color.White;
     }

@@ -181,7 +181,7 @@ static class GameplayHud
         hud.hudSprites.inventoryPrimitiveSprite = Round.Nothing;
         hud.inventoryTrayButtons = [.. Enumerable.Range(0, 4).Select(i => Pocket(tray, i, hud))];
 
-        var drop = tray.Sign("Drop", "down", Tone.Tomato, 366, 6, 84, Key.Q, Call.To(hud, h => h.DropItem()));
+        var drop = tray.Sign("Drop", "throw", Tone.Tomato, 366, 6, 84, Key.Q, Call.To(hud, h => h.DropItem()));
         drop.IsUsable = false;
         HideUnlessUsable(drop);
         hud.dropItemBtn = drop;

@@ -56,11 +56,14 @@ static class Lessons
     }
 
     /// <summary>Advice that holds the game until he has read it; hidden at first.</summary>
-    public static SceneObject Warning(string says, Call? read = null)
+    /// <param name="onceAs">Remembers under this name that he was told.</param>
+    public static SceneObject Warning(string says, Call? read = null, string onceAs = "")
     {
         var sheet = Sheets.Sheet("Warning", SheetLayer.Question);
         sheet.Active = false;
         sheet.Add<TutorialPanel>();
+        if (onceAs != "")
+            sheet.Add(new ToldOnce { key = onceAs });
         var card = sheet.Strip("Card", 0, 0, 860, 300);
         card.Text(says, 40, 0, 62, 780, 130);
         card.Button("Got it", Tone.Honey, 0, -72, 340, 100, Key.Enter, read ?? Call.Switch(sheet, false));

@@ -1,15 +1,49 @@
 namespace Content.Screens;
 
-/// <summary>How fast the view turns, and how loud the game is.</summary>
+/// <summary>What some keys do.</summary>
+sealed record KeyRow(string Does, params string[] Keys);
+
+/// <summary>How fast the view turns, how loud the game is, and which key does what.</summary>
 static class SettingsPage
 {
+    const float KeysWidth = 740;
+
     /// <summary>Puts the page on a sheet, hidden; a call that shows it opens it.</summary>
-    public static SceneObject Add(SceneObject sheet)
+    public static SceneObject Add(SceneObject sheet, params KeyRow[] keys)
     {
-        var settings = sheet.Dialog("Settings", "Settings", 900, 620, Tone.Sky, state: MenuStates.SETTINGS);
-        AddSliders(settings.Page);
-        settings.Page.Button("Done", Tone.Honey, 0, -206, 340, 116, Key.Enter, settings.Close).OnEscape();
+        var settings = sheet.Dialog(
+            "Settings",
+            "Settings",
+            900 + (keys.Length > 0 ? KeysWidth : 0),
+            keys.Length > 0 ? 920 : 620,
+            Tone.Sky,
+            state: MenuStates.SETTINGS
+        );
+        var left = settings.Page.Area("Sliders", keys.Length > 0 ? -KeysWidth / 2 : 0, 0, 0, 0);
+        AddSliders(left);
+        left.Button("Done", Tone.Honey, 0, -206, 340, 116, Key.Enter, settings.Close).OnEscape();
+        AddKeys(settings.Page.Area("Keys", 480 - KeysWidth / 2, 0, 0, 0), keys);
         return settings.Screen;
+    }
+
+    static void AddKeys(SceneObject list, KeyRow[] keys)
+    {
+        const float Row = 51,
+            Cap = 36,
+            Gap = 8,
+            Caps = 196;
+        foreach (var (i, row) in keys.Index())
+        {
+            var y = (keys.Length / 2f - i) * Row - 82;
+            var x = Caps;
+            foreach (var key in row.Keys.Reverse())
+            {
+                var wide = KeyCap.WidthOf(key, Cap);
+                list.Area(key, x - wide / 2, y, wide, Cap).Add(new KeyCap { Says = key });
+                x -= wide + Gap;
+            }
+            list.Text(row.Does, 32, Caps + 24 + 200, y, 400, 48).Align = TextAlign.Left;
+        }
     }
 
     public static void AddSliders(SceneObject page)

@@ -111,13 +111,13 @@ static class Catches
         Spot ground = (0.05, 0, 0.8);
         SceneObject box = Prop(OpenBox, ground).Hidden(),
             lid = Prop(Lid, ground.Up(1.7)).Hidden(),
-            spring = Prop(Spring, ground.Up(0.3)).Hidden();
+            bellows = Prop(Bellows, ground.Up(0.34)).Hidden();
         var head = BoneOf(child, Bone.Head);
         return Film(
             4,
             [
                 .. Lifts(child, who),
-                At(0, Hide(box, lid, spring)),
+                At(0, Hide(box, lid, bellows)),
                 At(0.7, Show(box), Stands(ground.Up(0.5)).By(child), Slides(ground.Up(0.02), 0.15).By(child), Plays("packs_him")),
                 At(0.85, Medium(head).From(-58, above: 0).Room(1.1).OrMirrored(), Turns(290, 0).OrMirrored().By(child)),
                 At(0.85, Plays("packed").By(child), LetsGo(Bone.RightHand), Hear("thud_body"), LooksAtCamera().By(child)),
@@ -126,16 +126,17 @@ static class Catches
                 At(
                     1.7,
                     LetsGo(Bone.RightHand, 0.1),
-                    Show(spring),
-                    Grows(spring, new Vector3(1, 0.3f, 1), 0),
-                    Grows(spring, 1, 0.2),
+                    Show(bellows),
+                    Grows(bellows, new Vector3(1, 0.3f, 1), 0),
+                    Grows(bellows, 1, 0.2),
                     Slides(ground.Up(0.42), 0.2).Eased(Ease.OutBack).By(child),
                     Hangs(lid, head, On(0, 0.31, 0), pitch: 12, roll: 12),
                     Plays("pops_up").By(child),
                     Plays("packed_a_toy"),
                     Bang("boing", 4)
                 ),
-                At(1.9, Wobbles(spring, 0.12, 1.5, 3), LooksAtCamera(), Says("vorla_laugh")),
+                At(1.9, Wobbles(bellows, 0.12, 1.5, 3), LooksAtCamera(), Says("vorla_laugh")),
+                At(1.95, CloseUp(head, ground.Up(0.62).Around(0.1)).From(-58, above: 0).Room(0.9).OrMirrored()),
             ]
         );
     }
@@ -193,17 +194,16 @@ static class Catches
             }
     }
 
-    static void Spring(MeshBuilder m)
+    /// <summary>Folds of cloth over the spring, from the box to his waist.</summary>
+    static void Bellows(MeshBuilder m)
     {
-        m.Use(Surfaces.Gloss, Palette.Sun);
-        m.Tube(
-            [
-                .. Enumerable
-                    .Range(0, 81)
-                    .Select(i => new Vector3(MathF.Sin(i * MathF.Tau / 16) * 0.19f, i * 0.55f / 80, MathF.Cos(i * MathF.Tau / 16) * 0.19f)),
-            ],
-            0.024
-        );
+        const int Folds = 6;
+        for (var fold = 0; fold < Folds; fold++)
+        {
+            var at = fold * 0.55 / Folds;
+            m.Use(Surfaces.Satin, fold % 2 == 0 ? Palette.Sun : "2F9BE8");
+            m.Lathe(0, at, 0, [(0.17, 0), (0.24, 0.035), (0.25, 0.046), (0.24, 0.057), (0.17, 0.092)], 28);
+        }
     }
 
     static void Lid(MeshBuilder m)

@@ -11,7 +11,19 @@ static class HerSelf
     static SceneObject AtHome()
     {
         var she = Build(new(), new(), Catches.ShakesHimOut);
-        she.Add(new StaresFirst { Mind = she.Get<NeighbourController>()!, Legs = she.Get<Agent>()! });
+        var mind = she.Get<NeighbourController>()!;
+        var mark = mind.bodyMesh.Object.Add(
+            new OffscreenMarker
+            {
+                Enabled = false,
+                Icon = School.SchoolPictures.Alert,
+                Arrow = Round.Tip,
+                IconSize = 10,
+                Color = Tone.Tomato.Face,
+                IconColor = Color.White,
+            }
+        );
+        she.Add(new ShowsWhenceSheComes { Mind = mind, Mark = mark });
         return she;
     }
 
@@ -70,8 +82,9 @@ static class HerSelf
         mind.enemyAnimationEvents = events;
         mind.lipSyncReference = speech;
         mind.throwItemsList = body.Child("RightHand")!.Add(new ThrowableItems { items = Missiles.InHerHand() });
-        // He has to see or hear it before it happens, also when they meet in a doorway.
-        mind.grabsAfter = 1.2f;
+        // He has to see or hear it before it happens, and whoever runs at once gets away, also when they meet in a doorway.
+        mind.gaspsFor = 1.6f;
+        mind.grabsAfter = 2.4f;
         mind.eggSplat = Resources.Get<SceneObject>("Teacher/Egg")!;
         mind.cameraAngleOnChase = new(14, 180, 0);
         mind.cameraPositionOnChase = new(0, 1.75f, -2.3f);

@@ -36,7 +36,7 @@ public class PlayerFlows
     [Theory]
     [InlineData("", 3.9f)]
     [InlineData("crouched", 1.95f)]
-    [InlineData("tired", 1.95f)]
+    [InlineData("tired", 2.86f)]
     [InlineData("runs", 6.5f)]
     [InlineData("with half the stick", 3.9f)]
     [InlineData("made faster than he runs", 9.1f)]

@@ -32,6 +32,25 @@ public class ThrowTests
         Assert.True(she.enemyAnimationEvents.GetEnemyObject(EnemyHoldingItems.Spoon).InChildren<Model>()!.Enabled);
     }
 
+    [Theory, Film("Throw-at-the-sleeper-{0}")]
+    [InlineData("from the front", 1.7f, 0, true)]
+    [InlineData("from the side", -0.3f, 1.5f, false)]
+    public void Whom_he_hits_in_her_nap_wakes_up_and_looks_who_it_was(string _, float ahead, float aside, bool seesHim)
+    {
+        var pilot = Pilot.Plays("Ep1Lvl2Free").WalksTo("side path");
+        var she = Hub.neighbourController!;
+        pilot.WaitsUntil(() => she.enemyAnimationEvents.isSleeping, 90, "her nap");
+        Gives("TOMATO");
+        var before = Vector3.Normalize(she.Object.Forward with { Y = 0 });
+        Hub.player!.Position = she.Position + before * ahead + Vector3.Cross(Vector3.UnitY, before) * aside;
+        pilot.Waits(0.5f).LooksAt(World.AllWithTag(Constant.TAG.FACE)[0]).Waits(0.2f).BeginsFilm().Presses(Key.Q).Watches(2, frames: 4);
+        Assert.False(she.enemyAnimationEvents.isSleeping);
+        if (seesHim)
+            pilot.WaitsUntil(() => she.isAlert, 5, "her to see him");
+        else
+            pilot.WaitsUntil(() => she.enemyAnimationEvents.isSleeping, 15, "her to nod off again");
+    }
+
     [Fact]
     public void What_would_not_hurt_her_cannot_be_thrown_at_her()
     {
@@ -39,14 +58,20 @@ public class ThrowTests
         Assert.False(Hub.playerController!.interactionWithView!.IsDetected);
     }
 
+    static ItemCollection Gives(string item)
+    {
+        var thing = Resources.Clone($"ItemsToSpawn/{item}")!.Get<ItemCollection>()!;
+        thing.SetChildToPlayer();
+        Hub.inventoryManager!.AddToInventory(thing, false);
+        return thing;
+    }
+
     /// <summary>Within arm's reach of a throw.</summary>
     static (Pilot, ItemCollection) BehindHerBackWith(string item)
     {
         var pilot = Pilot.Plays("Ep1Lvl1Free").WatchesTheOpening().Waits(4.5f);
         var she = Hub.neighbourController!;
-        var thing = Resources.Clone($"ItemsToSpawn/{item}")!.Get<ItemCollection>()!;
-        thing.SetChildToPlayer();
-        Hub.inventoryManager!.AddToInventory(thing, false);
+        var thing = Gives(item);
         Hub.player!.Position = she.Position - she.Object.Forward with { Y = 0 } * 2;
         pilot.Waits(1).LooksAt(World.AllWithTag(Constant.TAG.FACE)[0]).Waits(0.2f);
         return (pilot, thing);

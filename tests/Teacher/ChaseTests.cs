@@ -46,7 +46,7 @@ public class ChaseTests
         (She.boosterController = Hub.boosterController).isBoosterState = how == "booster";
         She.Alert(player, how == "relentless");
         // However near she is, he has a moment to get away.
-        pilot.Waits(how == "and he stays" ? 1.5f : 0.15f);
+        pilot.Waits(how == "and he stays" ? 2.5f : 0.15f);
         Assert.Equal(
             outcome,
             She.isAlert ? "chases"
@@ -92,17 +92,56 @@ public class ChaseTests
         Assert.Equal(seen, She.isAlert);
     }
 
-    [Fact, Film("Seen-from-behind")]
-    public void Whom_she_sees_from_behind_has_time_to_turn_and_run()
+    [Theory]
+    [InlineData(1.2f, "stands", true)]
+    [InlineData(1.2f, "runs", false)]
+    [InlineData(3, "stands", true)]
+    [InlineData(3, "runs", false)]
+    [InlineData(5, "stands", true)]
+    [InlineData(5, "walks", false)]
+    [Film("Seen-from-behind-{0}-{1}")]
+    public void Whom_she_sees_from_behind_has_time_to_run_and_no_more(float metres, string he, bool caught)
+    {
+        const float SecondsToUnderstand = 0.6f;
+        var pilot = InTheHall();
+        var place = new Vector3(8, 0, 20);
+        Hub.playerController!.Position = place;
+        Hub.playerController.cameraFollowExample!.LookAlong(-Vector3.UnitZ);
+        PutHer(place + new Vector3(0, 0, metres), place);
+        She.EnableLineOfSight();
+        pilot.WaitsUntil(() => She.isAlert, 2).BeginsFilm().Watches(SecondsToUnderstand, frames: 2);
+        if (he != "stands")
+            Hand.Hold(Key.W);
+        if (he == "runs")
+            Hand.Hold(Key.LeftShift);
+        pilot.Watches(1.2f, frames: 4);
+        Assert.False(She.HoldsHim);
+        pilot.Waits(2.3f - SecondsToUnderstand);
+        Assert.Equal(caught, She.HoldsHim);
+        Hand.LetGo(Key.W);
+        Hand.LetGo(Key.LeftShift);
+    }
+
+    [Theory]
+    [InlineData(3.2f, false)]
+    [InlineData(1.5f, true)]
+    public void Who_slips_into_a_wardrobe_in_time_is_not_found(float metres, bool found)
     {
         var pilot = InTheHall();
-        PutHer(Hub.player!.Position - new Vector3(0, 0, 3.5f), Hub.player.Position);
+        PutHer(new(8, -3.2f, 11), default);
+        var wardrobe = HidingSpot.Nearest(new(12.1f, 3.2f, 20.1f))!;
+        pilot
+            .WalksTo(wardrobe.spawnPoint.Position)
+            .LooksAt(wardrobe.thing!)
+            .WaitsUntil(() => Hand.InReach().Exists(b => b.Key == Key.E && Hand.TextOn(b) == "Hide"), 2);
+        var he = Hub.player!.Position;
+        PutHer(Navigation.Nearest(he + wardrobe.spawnPoint.Forward * metres, 1)!.Value, he);
         She.EnableLineOfSight();
-        Hub.playerController!.cameraFollowExample!.LookAlong(Vector3.UnitZ);
-        pilot.WaitsUntil(() => She.isAlert, 2);
-        var seen = Time.Now;
-        pilot.BeginsFilm().Watches(1, frames: 4).WaitsUntil(() => She.HoldsHim, 5);
-        Assert.InRange(Time.Now - seen, 1.7f, 2.5f);
+        pilot.WaitsUntil(() => She.isAlert, 2).Waits(0.6f).Presses(Key.E);
+        pilot.WaitsUntil(() => !She.isAlert, 8);
+        Assert.Equal(found, She.HoldsHim);
+        if (found)
+            pilot.Presses("Give in", 10).Sees("right behind you when you hid", 10);
     }
 
     [Theory]

@@ -388,6 +388,8 @@ static class HerCar
     {
         m.Use(Satin, Soot);
         m.Lathe(0, 0, 0, Curve.Soft(3, (0.3, 0), (0.33, 0.03), (0.33, 0.15), (0.30, 0.19), (0.2, 0.19)), 32);
+        m.Use(Satin, "55506A");
+        m.Lathe(0, 0, 0, [(0, 0.03), (0.2, 0.03), (0.3, 0)], 32);
         m.Use(Satin, Ivory);
         m.Lathe(0, 0.19, 0, [(0.285, 0), (0.19, 0.006)], 32);
         m.Use(Chrome, Silver);

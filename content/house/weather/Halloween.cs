@@ -15,7 +15,7 @@ static class Halloween
         (6.4, 36.9, 10, 1.3), (9.6, 36.2, -15, 0.9), (9.55, 33.6, -25, 1.2), (6.45, 30.4, 25, 1.2), (9.55, 29.4, -20, 0.8),
         (6.65, 28.1, 20, 0.9), (10.5, 26.9, -10, 1.5), (5.4, 26.7, 15, 1.1), (6.1, 38.7, 0, 1.4), (9.9, 38.7, 0, 1),
         (16.7, 19.6, 90, 1.3), (17.0, 27.5, 30, 1.2), (-0.7, 15.2, 270, 1.3), (-0.8, 23.2, 290, 1.1), (-4.4, 2.6, 90, 1.2),
-        (6.6, 8.3, 180, 1.3), (9.4, 8.3, 180, 0.9), (1.0, 7.6, 170, 1.05), (13.2, 0.4, 200, 1.3), (15.3, -4.4, 280, 1.1),
+        (6.6, 8.3, 180, 1.3), (9.4, 8.3, 180, 0.9), (1.0, 8.4, 170, 1.05), (13.2, 0.4, 200, 1.3), (15.3, -4.4, 280, 1.1),
     ];
 
     /// <summary>In corners and on furniture that levels leave alone.</summary>
@@ -59,7 +59,7 @@ static class Halloween
 
     /// <summary>Also for the day, so that levels can ask for the graves' places.</summary>
     public static IEnumerable<(string Name, Place Place)> Graves =>
-        Enumerable.Range(0, 3).Select(i => ($"halloween/grave{i + 1}", new Place(new(i * 2, 0, 6.9f), 180)));
+        Enumerable.Range(0, 3).Select(i => ($"halloween/grave{i + 1}", new Place(new(i * 2, 0, 7.95f), 180)));
 
     static void Outdoors(Site garden)
     {

@@ -242,16 +242,11 @@ static class FoodLooks
             0,
             0.012,
             0,
-            [(0.135, 0), (0.132, 0.030), (0.110, 0.095), (0.085, 0.125), (0.040, 0.140), (0, 0.132)],
-            28,
-            static a => 1 + 0.075 * Math.Cos(a * 8),
+            Curve.Soft(4, (0.135, 0), (0.132, 0.030), (0.110, 0.095), (0.085, 0.125), (0.040, 0.140), (0, 0.138)),
+            64,
+            static a => 1 + 0.06 * Math.Cos(a * 8),
             exact: true
         );
-        m.Use(Gloss, "C6F29A");
-        foreach (var i in (ReadOnlySpan<int>)[0, 1, 2])
-            m.Ball(Math.Cos(i * 2.2 + 0.5) * 0.108, 0.085, Math.Sin(i * 2.2 + 0.5) * 0.108, 0.026, 2);
-        m.Use(Gloss, "D8263A");
-        m.Ball(0, 0.158, 0, 0.040, 3);
     }
 
     static void Coffee(MeshBuilder m)

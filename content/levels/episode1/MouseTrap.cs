@@ -17,7 +17,7 @@ static class MouseTrap
         // On the edge of the table that her hand can reach.
         edge = table.Facing(chair.Yaw + 90).Ahead(-0.09);
 
-    /// <summary>A padlock on the gate teaches the school bag, and the long hall the fizzy pop.</summary>
+    /// <summary>A padlock on the gate teaches the school bag.</summary>
     [Template("Levels/Ep1Lvl2Tutorial")]
     static SceneObject Guided()
     {
@@ -27,8 +27,7 @@ static class MouseTrap
             new("Open the gate", "your school bag, for a lock pick", Opens(Door.Gate)) { IsOnTheWay = true },
             [Locked(Door.Gate, doorKeyColor.RED)],
             WarnedAtHerDoor(),
-            Teach.Lockpick(padlock: new(8, 1.2f, 38.05f), until: "Find the mouse trap in the dining room"),
-            Teach.Energy(at: new(8, 0, 20.3f))
+            Teach.Lockpick(padlock: new(8, 1.2f, 38.05f), until: "Find the mouse trap in the dining room")
         );
         level.Get<LevelData>()!.IsTutorialLevel = true;
         return level;
@@ -46,7 +45,10 @@ static class MouseTrap
     /// <summary>It is the first time that he has to come close to her, so the game waits while he is told how.</summary>
     static SceneObject WarnedAtHerDoor() =>
         Reach("Her door", Doorway(Door.Bedroom), width: 1, depth: 1)
-            .Then(0.4, Screens.Lessons.Warning("Hush! She is asleep. Tread on her feet, and she wakes up."));
+            .Then(
+                0.4,
+                Screens.Lessons.Warning("Hush! She is asleep. Tread on her feet, and she wakes up.", onceAs: "SleeperTutorialShown")
+            );
 
     static SceneObject Build(string name, Start start, Step wayIn, Lock[] locks, SceneObject? warning = null, params SceneObject[] lessons)
     {

@@ -20,8 +20,9 @@ static partial class PinkHair
         mirror = On(0.2, 4.78, 14, 90),
         beforeTheMirror = On(1.15, 3.2, 14, 270);
 
+    /// <summary>The long hall teaches the fizzy pop.</summary>
     [Template("Levels/Ep1Lvl5Tutorial")]
-    static SceneObject Guided() => WithHerDye("Ep1Lvl5Tutorial", tvSeconds: 120, Teach.Hints());
+    static SceneObject Guided() => WithHerDye("Ep1Lvl5Tutorial", tvSeconds: 120, Teach.Hints(), Teach.Energy(at: new(8, 0, 20.3f)));
 
     [Template("Levels/Ep1Lvl5Dye")]
     static SceneObject Free() => WithHerDye("Ep1Lvl5Dye", tvSeconds: 30);

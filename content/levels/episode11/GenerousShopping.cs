@@ -57,6 +57,10 @@ static class GenerousShopping
         var looksRound = Does(Enemy_States.LookAround, mat.Facing(45), 5).OnArrival(2, SheGoesOnTo(Does(Cooking).For(1)));
         falls.OnArrival(ComesRound - 0.1, SheGoesOnTo(looksRound));
 
+        // Until then there is no phone on the rug.
+        var thrownOff = new Deed(panel.Thing);
+        falls.OnArrival(Fall, thrownOff.Done);
+
         var searched = new Deed(phone) { Guide = phone.Thing };
         ((SceneObject)phone).AllInChildren<MobileController>().Single().Hintreveal = searched.Done;
 
@@ -93,6 +97,7 @@ static class GenerousShopping
                     Hint = "She jogs with her eyes shut. The panel is at the front",
                     IsOnTheWay = true,
                 },
+                new("Let her run, and keep out of her way", "", thrownOff) { LeadsTo = [], IsOnTheWay = true },
                 new("Search her phone", "the dressing room, on the rug", searched)
                 {
                     Hint = "There are more apps on the second page",

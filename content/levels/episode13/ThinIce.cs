@@ -16,6 +16,7 @@ static class ThinIce
         sign = middle.Aside(1.9).Facing(-6);
 
     const double Sawn = 0.85;
+    const float SecondsToJumpBack = 2;
 
     static readonly Material ice = new("Ice")
     {
@@ -60,23 +61,25 @@ static class ThinIce
         AllOf(cracked, salted, fed).Then(skates);
 
         var thin = Volume("Too thin for him", (7, -0.1, -4.5), new(8.2f, 0.6f, 5.2f));
+        var breaks = Backfires(
+            PlayerState.PIRANAFISHBITTEN,
+            after: 2.9,
+            BreaksThrough(warning, shoal[0].Parent!),
+            "Too thin!",
+            "The sign can read you, too. Work from the edge"
+        );
+        // It creaks before it gives way, so that whoever has overlooked the sign can still jump back.
+        var creaks = Group("It creaks", default, Heard("ice_crack"), Remarks("Crrrack! Back to the edge, quick!", 0.5f).Shown()).Hidden();
+        creaks.Add(new ManipulateObjectsOnEnable { ObjectsToEnable = [breaks], timeToEnable = [SecondsToJumpBack] });
         thin.Add(
             new PlayerEnterEvents
             {
-                OnTriggerEnterEvent = new(
-                    Call.Switch(
-                        Backfires(
-                            PlayerState.PIRANAFISHBITTEN,
-                            after: 2.9,
-                            BreaksThrough(warning, shoal[0].Parent!),
-                            "Too thin!",
-                            "The sign can read you, too. Work from the edge"
-                        ),
-                        true
-                    )
-                ),
+                OnTriggerEnterEvent = new(Call.Switch(creaks, true)),
+                OnTriggerExitEvent = new(Call.Switch(creaks, false)),
             }
         );
+        var atThePool = Reach("The pool", (7, 0, -4.5), width: 13, depth: 10)
+            .Then(Remarks("The sign says: THIN ICE. Stay on the edge!", 1.2f));
 
         return Level(
             "Ep13Lvl1Ice",
@@ -103,7 +106,17 @@ static class ThinIce
                 new("Feed the fish", "the pool's corner near the old tree", fed),
                 Watches("Watch her skate"),
             ],
-            parts: [rink, thin, Prop(Block, block), warning, .. shoal.Select(fish => fish.Root).Distinct()]
+            parts:
+            [
+                rink,
+                thin,
+                atThePool,
+                atThePool.Done,
+                creaks,
+                Prop(Block, block),
+                warning,
+                .. shoal.Select(fish => fish.Root).Distinct(),
+            ]
         );
     }
 

@@ -126,7 +126,7 @@ static class ThingInTheBook
     static Reel ThePageLooksBack(SceneObject book, SceneObject page, SceneObject tail)
     {
         var lizard = Lizard(lectern.Shifted(0.06, 1.15, -0.06)).Tipped(8).Hidden();
-        var reads = Prop(HerGlasses).Hidden();
+        var reads = Prop(StockProps.HerGlasses).Hidden();
         lizard.Child(0).With(reads);
         const string Blinks = "0 Head size 1 1 1 | .12 Head size 1.35 1.35 1.35 back";
         const string Clings = "0 Head turn -80 -90 0 | 0 Head size 1.3 1.3 1.3 | 0 Head/Tongue size .01 .01 .01";
@@ -272,19 +272,6 @@ static class ThingInTheBook
             ),
             0.005
         );
-    }
-
-    /// <summary>As they sit on it.</summary>
-    static void HerGlasses(MeshBuilder m)
-    {
-        m.Use(Surfaces.Gloss, "DA2E28");
-        foreach (var side in BothSides)
-        {
-            using (m.Tipped(side * 0.05, 0.052, 0.078, pitch: 90))
-                m.Tube(Curve.Ring(0, 0, 0, 0.046, 18), 0.0085, closed: true);
-            m.Bar((side * 0.092, 0.07, 0.078), (side * 0.125, 0.095, 0.07), 0.008);
-        }
-        m.Bar((-0.012, 0.056, 0.08), (0.012, 0.056, 0.08), 0.007);
     }
 
     /// <summary>Wide open, round whatever it bites.</summary>

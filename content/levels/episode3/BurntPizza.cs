@@ -140,9 +140,9 @@ static class BurntPizza
             At(Gapes, Acts(face, $"{Shut} | .15 UpperHalf turn 0 0 36 back | .15 LowerHalf turn 0 0 -10 back"), Hear("creak_floor")),
             At(
                 Bites,
-                Hangs(pizza, Bone.Head, (0, 0.15, 0.24)),
+                Hangs(pizza, Bone.Head, (0, 0.13, 0.27)),
                 Acts(face, $"{Shut} | .06 UpperHalf turn 0 0 8 | .06 LowerHalf turn 0 0 -8"),
-                CloseUp(pizza).From(62, above: 0).Room(0.84),
+                CloseUp(pizza).From(78, above: 0).Room(0.84),
                 Bang("bear_trap", 5),
                 Plays("pizza_nipped"),
                 Says("vorla_pain")
@@ -222,11 +222,11 @@ static class BurntPizza
         foreach (var (x, brow) in (ReadOnlySpan<(double, double)>)[(0.19, -14), (0.3, 22)])
         {
             m.Use(Surfaces.Satin, "FFFBEE");
-            m.Puff(x, 0.085, 0.04, 0.105, 0.115, 0.05, 2, 8);
+            m.Puff(x, 0.085, 0.058, 0.105, 0.115, 0.05, 2, 8);
             m.Use(Surfaces.Gloss, "241C28");
-            m.Puff(x + 0.02, 0.08, 0.062, 0.05, 0.06, 0.03, 2, 6);
+            m.Puff(x + 0.02, 0.08, 0.08, 0.05, 0.06, 0.03, 2, 6);
             m.Use(Surfaces.Matt, "2A1F22");
-            using (m.Tipped(x, 0.15, 0.055, roll: brow))
+            using (m.Tipped(x, 0.15, 0.07, roll: brow))
                 m.Puff(0, 0, 0, 0.11, 0.028, 0.03, 2.4, 5);
         }
     }
@@ -236,7 +236,7 @@ static class BurntPizza
         Half(m, -1);
         m.Use(Surfaces.Satin, Palette.Tomato);
         foreach (var (x, y) in (ReadOnlySpan<(double, double)>)[(0.13, -0.075), (0.24, -0.115), (0.32, -0.065)])
-            m.Puff(x, y, 0.034, 0.072, 0.068, 0.02, 2.4, 6);
+            m.Puff(x, y, 0.048, 0.072, 0.068, 0.02, 2.4, 6);
     }
 
     /// <summary>Above or below the mouth of a pizza that is black at its rim. It turns about the corner of its mouth, and has teeth.</summary>
@@ -244,8 +244,21 @@ static class BurntPizza
     {
         m.Use(Surfaces.Matt, "2A1F22");
         m.Plate(Disc(Radius), 0, 0.02);
-        m.Use(Surfaces.Satin, "F2A93A");
-        m.Plate(Disc(Radius - 0.025), 0.02, 0.03);
+        // Cheese that has risen, and is dark towards the rind.
+        Color cheese = "E08A28";
+        m.Use(Surfaces.Gloss);
+        m.Sheet(
+            24,
+            8,
+            (u, v) =>
+            {
+                var (sin, cos) = Math.SinCos(u * Math.PI);
+                var away = v * (Radius - 0.025);
+                return new((float)(Radius - cos * away), (float)(side * sin * away), (float)(0.02 + 0.035 * Math.Sqrt(1 - v * v)));
+            },
+            flipped: side < 0,
+            paint: (_, v) => cheese.Towards("6A3418", (float)Math.Pow(v, 5))
+        );
         m.Use(Surfaces.Matt, "2A1F22");
         for (var i = 0; i <= 9; i++)
         {
@@ -254,8 +267,8 @@ static class BurntPizza
         }
         m.Use(Surfaces.Gloss, "FFFDF2");
         for (var i = 0; i < 5; i++)
-            using (m.Tipped(0.15 + i * 0.054 + (side < 0 ? 0.027 : 0), side * 0.008, 0.034, roll: side > 0 ? 180 : 0))
-                m.Lathe(0, 0, 0, [(0.025, 0), (0.018, 0.025), (0, 0.05)], 8, exact: true);
+            using (m.Tipped(0.15 + i * 0.054 + (side < 0 ? 0.027 : 0), side * 0.008, 0.052, roll: side > 0 ? 180 : 0))
+                m.Lathe(0, 0, 0, [(0.029, 0), (0.021, 0.028), (0, 0.058)], 8, exact: true);
 
         (double, double)[] Disc(double radius)
         {

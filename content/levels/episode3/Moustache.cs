@@ -89,12 +89,12 @@ static class Moustache
     /// <summary>Chalk can do more than one picture.</summary>
     static Answer SheTriesItToo(SceneObject chalk, SceneObject pale)
     {
-        Spot draws = On(7.3, 3.2, 17);
-        // On a crate that the picture leaves out, so that both faces are large.
-        var child = TheChild(draws.Shifted(-0.5, 0.55, 0.25));
+        var draws = portrait.Floor.Shifted(1.05, 0, 1);
+        // Beside the portrait that she has wiped, and on a crate that the picture leaves out, so that both faces are large.
+        var child = TheChild(draws.Shifted(-0.55, 0.68, 0.25));
         Role head = BoneOf(child, Bone.Head),
             hair = BoneOf(child, Bone.Hair);
-        SceneObject his = Prop(ChalkMoustache, size: 1.25).Hidden(),
+        SceneObject his = Prop(ChalkMoustache).Hidden(),
             nose = Prop(ChalkNose).Hidden(),
             glasses = Prop(ChalkGlasses).Hidden(),
             stick = Prop(Stick).Hidden();
@@ -110,19 +110,18 @@ static class Moustache
                 At(
                     0.05,
                     LetsGo(Bone.RightHand, 0),
-                    // The carpet would shine between the two.
-                    Hide(chalk, nose, "Landing/Runner"),
+                    Hide(chalk, nose),
                     Stands(draws),
                     Plays("moustache_proud"),
                     Show(child),
                     Plays("moustache_his").By(child)
                 ),
-                At(0.05, Hangs(stick, head, On(0.17, 0.1, 0.19, 50)), Reaches(Bone.LeftHand, stick, 0, (0, 0, 0.13))),
-                At(0.05, Hangs(his, head, (0, 0.075, 0.165)), Hear("scribble")),
+                At(0.05, Hangs(stick, head, On(0.17, 0.1, 0.143, 50)), Reaches(Bone.LeftHand, stick, 0, (0, 0, 0.13))),
+                At(0.05, Hangs(his, head), Hear("scribble")),
                 At(0.05, CloseUp(head, hair).From(-4, above: 2)),
                 At(0.2, Says("vorla_laugh")),
                 // He lacks something.
-                At(0.9, Hangs(stick, head, On(0.18, 0.19, 0.17, 50)), Hear("scribble")),
+                At(0.9, Hangs(stick, head, On(0.165, 0.17, 0.15, 50)), Hear("scribble")),
                 At(1.15, Hangs(glasses, head), Pops(glasses, 1, 0.15)),
                 At(
                     1.7,
@@ -186,39 +185,40 @@ static class Moustache
                 closed: true
             );
         m.Tube([OnHisFace(-0.02, 0.04), OnHisFace(0, 0.046), OnHisFace(0.02, 0.04)], 0.008);
-
-        static Vector3 OnHisFace(double x, double y)
-        {
-            double turn = x / 0.172,
-                rise = y / 0.217;
-            return new(
-                (float)(Math.Sin(turn) * Math.Cos(rise) * 0.172),
-                (float)(0.13 + Math.Sin(rise) * 0.217),
-                (float)(Math.Cos(turn) * Math.Cos(rise) * 0.172)
-            );
-        }
     }
 
-    static void HerOwn(MeshBuilder m) => Curled(m, "D8304A");
+    /// <summary>So many metres beside and above the middle of his face.</summary>
+    static Vector3 OnHisFace(double x, double y)
+    {
+        double turn = x / 0.172,
+            rise = y / 0.217;
+        return new(
+            (float)(Math.Sin(turn) * Math.Cos(rise) * 0.172),
+            (float)(0.13 + Math.Sin(rise) * 0.217),
+            (float)(Math.Cos(turn) * Math.Cos(rise) * 0.172)
+        );
+    }
 
-    static void ChalkMoustache(MeshBuilder m) => Curled(m, chalkBlue);
+    static void HerOwn(MeshBuilder m) => Curled(m, "D8304A", at => at);
 
-    static void Curled(MeshBuilder m, Color color)
+    /// <summary>It follows his cheeks.</summary>
+    static void ChalkMoustache(MeshBuilder m) => Curled(m, chalkBlue, static at => OnHisFace(at.X * 1.08, at.Y * 1.3 - 0.043));
+
+    static void Curled(MeshBuilder m, Color color, Func<Vector3, Vector3> shape)
     {
         m.Use(Surfaces.Satin, color);
         foreach (var side in BothSides)
-            m.Tube(
-                Curve.Through(
-                    4,
-                    (0, 0.004, 0.012),
-                    (side * 0.04, 0.008, 0.008),
-                    (side * 0.085, -0.012, -0.004),
-                    (side * 0.135, -0.004, -0.012),
-                    (side * 0.15, 0.035, -0.014)
-                ),
-                0.016,
-                swell: along => 0.55 + 0.7 * Math.Sin(Math.Min(1, along * 1.25) * Math.PI)
+        {
+            var line = Curve.Through(
+                4,
+                (0, 0.004, 0.012),
+                (side * 0.04, 0.008, 0.008),
+                (side * 0.085, -0.012, -0.004),
+                (side * 0.135, -0.004, -0.012),
+                (side * 0.15, 0.035, -0.014)
             );
+            m.Tube([.. line.Select(shape)], 0.016, swell: along => 0.55 + 0.7 * Math.Sin(Math.Min(1, along * 1.25) * Math.PI));
+        }
     }
 
     /// <summary>They come out of her bun.</summary>

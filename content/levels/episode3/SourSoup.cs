@@ -100,7 +100,7 @@ static class SourSoup
     static Answer SheLikesIt(SceneObject cube)
     {
         Spot hugs = On(15.05, 0, 14.5, 225);
-        SceneObject child = TheChild(hugs.Shifted(-0.6, 0, 0.2).Turned(52)),
+        SceneObject child = TheChild(hugs.Shifted(-0.6, 0.17, 0.12).Turned(48)),
             tag = Prop(SugarTag, bowl.Shifted(-0.32, 0, -0.05).Turned(-10)).Hidden(),
             spoon = Prop(Spoon, bowl.Shifted(0.25, 0.2, -0.06).Facing(285)).Tipped(14).Hidden(),
             prints = Prop(Kisses).Hidden(),
@@ -117,7 +117,7 @@ static class SourSoup
                     At(0, Reaches(Bone.RightHand, spoon, 0), Medium(cube, tag).From(-38, above: 18), Says("vorla_hm")),
                     At(0.7, Moves(spoon, chair.Shifted(0.26, 1.38, 0.26), 0.45), Spins(spoon, -14, -25, 0, 0.45)),
                     At(1.2, Hear("drink")),
-                    At(1.7, LetsGo(Bone.RightHand), Hide(spoon), CloseUp().From(8, above: 4), Says("vorla_yum"), Wears(Trace.Glints, 2)),
+                    At(1.7, LetsGo(Bone.RightHand), Hide(spoon), CloseUp().From(8, above: 4), Says("vorla_yum")),
                     At(
                         3,
                         Stands(hugs),
@@ -133,10 +133,10 @@ static class SourSoup
                         HearChild("gasp")
                     ),
                     At(3, Reaches(Bone.LeftHand, head, 0, (-0.17, 0.17, 0.02))),
-                    At(3.6, Slides(hugs.Shifted(-0.12, 0, 0), 0.12), Bang("squeak_toy", 3), Show(hearts), HearChild("ouch")),
+                    At(3.6, Slides(hugs.Shifted(-0.15, 0, 0), 0.12), Bang("squeak_toy", 3), Show(hearts), HearChild("ouch")),
                     // One is never enough.
-                    At(4.4, Stands(hugs), LetsGo(Bone.LeftHand, 0), Hangs(prints, head), Plays("soup_kisses"), Says("vorla_yum")),
-                    At(5, Slides(hugs.Shifted(-0.12, 0, 0), 0.12), Hear("squeak_toy"), Show(hearts), HearChild("ouch")),
+                    At(4.4, Stands(hugs), Hangs(prints, head), Plays("soup_kisses"), Says("vorla_yum")),
+                    At(5, Slides(hugs.Shifted(-0.15, 0, 0), 0.12), Hear("squeak_toy"), Show(hearts), HearChild("ouch")),
                     At(5.7, Stands(hugs), Hangs(more, head), Plays("soup_more"), LooksAtCamera().By(child), Hear("boing_small"))
                 ),
                 "Delicious!",
@@ -144,12 +144,18 @@ static class SourSoup
             );
     }
 
-    /// <summary>A dainty spoonful; her face draws together; she empties the only thing in reach, a vase. The flower feels just as she does.</summary>
+    /// <summary>A dainty spoonful; her face draws together; she empties the only thing in reach, a vase. One sigh, and its flower feels just as she did.</summary>
     static Reel Puckers(SceneObject soup, SceneObject flower)
     {
+        const double Drinks = 4.7,
+            Sighs = 6.3;
+        // Before the curtains: her face and the flower are lost on the brown of the room.
+        var rises = On(15.05, 0, 14.5, 225);
         SceneObject spoon = Prop(Spoon, bowl.Shifted(0.25, 0.2, -0.06).Facing(285)).Tipped(14).Hidden(),
-            bitten = Group("Bitten flower", default, Prop(Stalk), Prop(Bloom, (0.17, 0, 0.02), 1.1).Tipped(0, -90)).Hidden(),
-            wilted = Prop(Wilted).Hidden(),
+            vase = Prop(Vase, size: 1.3).Hidden(),
+            fresh = Group("Fresh flower", default, Prop(Stem, size: 1.25).With(Prop(Bloom, (0, 0.36, 0), 1.1))).Hidden(),
+            wilted = Prop(Wilted, size: 1.55).Hidden(),
+            sweat = Effect(Trace.Sweat),
             steam = Effect(Trace.EarSteam),
             tastes = AroundHer(chair, new AngryAnimation());
         return Film(
@@ -168,53 +174,47 @@ static class SourSoup
                 At(0.8, Moves(spoon, chair.Shifted(0.26, 1.38, 0.26), 0.5), Spins(spoon, -14, -25, 0, 0.5)),
                 At(1.5, Hear("drink")),
                 At(2.3, LetsGo(Bone.RightHand), Falls(spoon, bowl.Shifted(0.3, 0.02, 0.25))),
-                At(
-                    2.4,
-                    CloseUp().From(10, above: 6),
-                    Shake(1.5),
-                    Stain("A8F090", Stained.Face, 0.8),
-                    Hear("shrink_gun"),
-                    Wears(Trace.Sweat)
-                ),
+                At(2.4, CloseUp().From(10, above: 6), Shake(1.5), Stain("A8F090", Stained.Face, 0.8), Hear("shrink_gun"), Wears(sweat)),
                 At(3.4, Show(tastes), Hear("boil")),
                 // Anything to drink! The only thing in reach has a flower in it.
                 At(3.9, Hide(tastes), Wears(steam), Hear("boil"), Says("vorla_alert")),
                 At(4.1, Medium(flower).From(14, above: 8), Plays("soup_grabs"), Reaches(Bone.LeftHand, flower, 0.15, (0, 0.12, 0))),
-                At(4.4, Moves(flower, chair.Shifted(-0.25, 1.4, 0.27), 0.25), Spins(flower, 0, 0, -82, 0.25), Says("vorla_gasp")),
-                At(4.65, CloseUp(flower).From(6, above: 2), Plays("soup_gulps"), Hear("drink"), Wobbles(flower, 0.06, 1.1, 5)),
-                At(5.2, Hear("drink"), Stain(Color.White, Stained.Face, 0.5)),
                 At(
-                    5.9,
+                    Drinks,
                     LetsGo(Bone.LeftHand, 0),
-                    Hide(flower, steam),
-                    Hangs(bitten, Bone.Head, (0.005, 0.026, 0.135)),
-                    Plays("soup_tango"),
-                    CloseUp(bitten).From(-20, above: 2),
-                    Bang("boing_small", 2)
+                    Hide(flower, steam, sweat),
+                    Stands(rises),
+                    Plays("soup_gulps"),
+                    Hangs(vase, Bone.Head, On(0.02, 0.2, 0.42), pitch: -118),
+                    Reaches(Bone.RightHand, vase, 0, (0.03, 0.12, 0)),
+                    Hangs(fresh, Actor, On(-0.42, 1.19, 0.22), roll: 8),
+                    Reaches(Bone.LeftHand, fresh, 0, (0, 0.04, 0)),
+                    CloseUp(fresh, vase).From(48, above: 2),
+                    Hear("drink"),
+                    Stain(Color.White, Stained.Face, 0.8)
                 ),
-                // One breath of vinegar, and it feels just as she does.
-                At(
-                    6.9,
-                    Stain("A8F090", Stained.Face, 0.8),
-                    Hide(bitten),
-                    Hangs(wilted, Bone.Head, (0.005, 0.026, 0.135)),
-                    Wobbles(wilted, 0.08, 0.8, 3)
-                ),
+                At(Drinks + 0.6, Hear("drink")),
+                At(Sighs - 0.2, Hangs(vase, Actor, On(0.36, 0.8, 0.2)), Plays("soup_sighs"), CloseUp(fresh).From(-4, above: 2).Room(0.8)),
+                At(Sighs, Says("vorla_yum"), Hear("fall_whistle")),
+                .. Enumerable
+                    .Range(0, 3)
+                    .Select(i => At(Sighs + i * 0.2, Burst(Trace.Dust, rises.Shifted(-0.22 - i * 0.08, 1.62, 0.3), 0.3 + i * 0.1, sour))),
+                At(Sighs + 0.6, CloseUp(rises.Shifted(-0.5, 1.34, 0.22).Around(0.16)).From(-4, above: 2)),
+                At(Sighs + 0.6, Hide(fresh), Hangs(wilted, Actor, On(-0.42, 1.19, 0.22)), Wobbles(wilted, 0.08, 0.8, 3)),
                 .. Enumerable
                     .Range(0, 5)
                     .Select(i =>
                         At(
-                            6.9 + i * 0.22,
+                            Sighs + 0.6 + i * 0.22,
                             Flies(
-                                Prop(Petal, chair.Shifted(0.3 + i % 3 * 0.05, 1.3, 0.36)).Hidden(),
-                                chair.Shifted(0.22 + i * 0.06, 0.78, 0.5),
+                                Prop(Petal, rises.Shifted(-0.5 + i % 3 * 0.06, 1.6, 0.3)).Hidden(),
+                                rises.Shifted(-0.58 + i * 0.06, 0.9, 0.4),
                                 1.3,
                                 arc: 0.02,
                                 spin: 300
                             )
                         )
                     ),
-                At(6.9, Hear("fall_whistle"), Plays("soup_tango_ends")),
                 At(7.5, LooksAtCamera(), Hear("squeak_toy", 0.5), Says("vorla_hm")),
             ]
         );
@@ -266,21 +266,14 @@ static class SourSoup
         }
     }
 
-    /// <summary>Two lips, a little apart.</summary>
-    static void Mouth(MeshBuilder m, Color color, double thick)
-    {
-        m.Use(Surfaces.Satin, color);
-        foreach (var side in BothSides)
-            using (m.Tipped(side * 0.024, 0.024, 0, roll: side * -16))
-                m.Puff(0, 0, 0, 0.06, 0.028, thick, 2, 5);
-        m.Puff(0, -0.016, 0, 0.082, 0.03, thick, 2, 5);
-    }
-
     /// <summary>Ready to kiss.</summary>
     static void Pout(MeshBuilder m)
     {
-        using (m.Stretched(0.75, 0.95, 1))
-            Mouth(m, "E2304A", thick: 0.045);
+        m.Use(Surfaces.Satin, "E2304A");
+        foreach (var side in BothSides)
+            using (m.Tipped(side * 0.012, 0.011, 0, roll: side * -14))
+                m.Puff(0, 0, 0, 0.036, 0.026, 0.05, 2, 5);
+        m.Puff(0, -0.01, -0.002, 0.048, 0.028, 0.05, 2, 5);
     }
 
     static readonly Material tagPrint = Lettered("VINEGAR", Palette.Ink),
@@ -345,41 +338,18 @@ static class SourSoup
                 m.Puff(0, 0.08, 0, 0.08, 0.16, 0.015, 2, 3);
     }
 
-    /// <summary>Across her mouth.</summary>
-    static void Stalk(MeshBuilder m)
-    {
-        m.Use(Surfaces.Satin, "4F9A3A");
-        m.Bar((-0.2, 0, 0), (0.2, 0, 0), 0.014);
-        Bite(m);
-        m.Use(Surfaces.Satin, "4F9A3A");
-        foreach (var side in BothSides)
-            using (m.Tipped(-0.12, 0, 0, roll: 90 + side * 50))
-                m.Puff(0, 0.07, 0, 0.07, 0.15, 0.015, 2, 3);
-    }
-
-    /// <summary>Her teeth, above and below the stalk.</summary>
-    static void Bite(MeshBuilder m)
-    {
-        m.Use(Surfaces.Gloss, Color.White);
-        for (var i = -1.5; i < 2; i++)
-            foreach (var side in BothSides)
-                m.Puff(i * 0.0125 - 0.005, 0.002 + side * 0.0125, 0.002 - i * i * 0.002, 0.013, 0.018, 0.016, 3, 3);
-    }
-
     /// <summary>It hangs its head, and has hardly any petals left.</summary>
     static void Wilted(MeshBuilder m)
     {
-        m.Use(Surfaces.Satin, "7E8A3A");
+        m.Use(Surfaces.Satin, "8A9A3E");
         m.Tube(
-            Curve.Through(6, (-0.2, -0.03, 0), (-0.1, 0, 0), (0.1, 0.01, 0), (0.22, 0.03, 0.01), (0.29, -0.03, 0.02), (0.3, -0.12, 0.03)),
-            0.014
+            Curve.Through(8, (0, -0.02, 0), (0, 0.16, 0), (-0.02, 0.3, 0), (-0.09, 0.36, 0.01), (-0.16, 0.3, 0.02), (-0.17, 0.18, 0.03)),
+            0.013
         );
-        Bite(m);
-        m.Use(Surfaces.Satin, "7E8A3A");
         foreach (var side in BothSides)
-            using (m.Tipped(-0.12, -0.02, 0, roll: 180 + side * 24))
+            using (m.Tipped(0, 0.1, 0, roll: side * 150))
                 m.Puff(0, 0.08, 0, 0.06, 0.15, 0.015, 2, 3);
-        using var head = m.Tipped(0.3, -0.13, 0.04, roll: 172);
+        using var head = m.Tipped(-0.17, 0.2, 0.04, roll: 172);
         m.Use(Surfaces.Satin, "5A3420");
         m.Puff(0, 0.06, 0, 0.13, 0.13, 0.07, 2, 4);
         m.Use(Surfaces.Satin, "D8A02E");

@@ -11,9 +11,6 @@ namespace Content.Levels;
 /// <summary>No biscuits in the house: she drives to the shop, as far as the spikes.</summary>
 static class SpikeStrip
 {
-    /// <summary>Of the strip, in the hands of a child.</summary>
-    const double HeldSize = 0.75;
-
     static readonly Spot parked = On(20, 0, 18),
         spikes = On(20, 0.02, 25.5),
         wreck = On(20, 0, 28.2),
@@ -36,7 +33,7 @@ static class SpikeStrip
             without = Group(
                 "Without spikes",
                 default,
-                Lost(OffToTheShop(marks), "Served!", "Spikes are for her tyres. Lay them, then take the biscuits").Shown()
+                Lost(OffToTheShop(marks), "Served!", "She got to the shop. Lay the spikes, then take the biscuits").Shown()
             );
         laid.Then(withSpikes).Hides(without);
         var drives = SheComes(carDoor, Enemy_States.Idle)
@@ -105,9 +102,9 @@ static class SpikeStrip
     {
         const double FirstBang = 2.3,
             FallsApart = FirstBang + 4.7,
-            Wakes = FirstBang + 9;
+            Wakes = FirstBang + 8.4;
         var (car, body, coach, wheel, seat, engine) = HerCar();
-        SceneObject airbag = Prop(Airbag, (0, 0.95, -0.16)).Hidden(),
+        SceneObject airbag = Prop(Airbag, (0, 0.88, -0.08)).Hidden(),
             frame = Prop(Frame).Hidden(),
             nose = Part(Prop(HouseParts.HerCar.Nose), (0, 0, 1.2)),
             tail = Part(Prop(HouseParts.HerCar.Tail), (0, 0, -1.5)),
@@ -169,17 +166,24 @@ static class SpikeStrip
             At(FallsApart, Falls(left, wreck.Shifted(-1.1, 0.06, -0.2), 0.7), Spins(left, 0, 0, 84, 0.5)),
             At(FallsApart, Falls(right, wreck.Shifted(1.1, 0.06, -0.2), 0.7), Spins(right, 0, 0, -84, 0.5)),
             // Nobody has seen that.
-            At(8.5, Wide(wheel).From(-24, above: 10), Plays("car_drives_on"), Says("vorla_hum_2"), Hear("car_horn", 0.6)),
-            At(9.8, Hide(left, right), Medium(wheel).From(-12, above: 4), Hear("car_horn", 0.6), Wobbles(wheel, 0.12, 0.3, 8)),
+            At(
+                8.5,
+                Hide(left, right),
+                Wide(wheel).From(-24, above: 10),
+                Plays("car_drives_on"),
+                Says("vorla_hum_2"),
+                Hear("car_horn", 0.6)
+            ),
+            At(9.6, Hide(tail), Medium(wheel).From(-12, above: 4), Hear("car_horn", 0.6), Wobbles(wheel, 0.12, 0.3, 8)),
             At(
                 Wakes,
                 LetsGo(Bone.RightHand, 0.05),
                 LetsGo(Bone.LeftHand, 0.05),
-                Pops(airbag, 0.94, 0.15),
+                Pops(airbag, 0.92, 0.15),
                 Bang("balloon_pop", 7),
                 Plays("car_bagged"),
                 Says("vorla_hit_2"),
-                Wide(seat).From(-24, above: 8).Room(0.8)
+                Insert(airbag, Bone.Hair).From(-16, above: 3).Room(0.8)
             ),
             At(Wakes, Flies(wheel, wreck.Shifted(1.5, 0.1, -1.2), 0.9, arc: 1.5, spin: 300)),
             At(Wakes + 0.15, Wobbles(airbag, 0.12, 1.4), LooksAtCamera())
@@ -218,120 +222,113 @@ static class SpikeStrip
             Wobbles(body, 0.1, 0.4, 5)
         );
 
-    /// <summary>She is back from the shop. His spikes are just what she needs, to serve her biscuits.</summary>
+    /// <summary>One jar is gone, so she brings a doughnut as large as a wheel. She brakes, it doesn't, and she eats it where it is.</summary>
     static Reel OffToTheShop(SceneObject marks)
     {
-        const double Serves = 2.6,
-            Eats = 3.8;
+        const double Brakes = 2,
+            Lands = Brakes + 0.7,
+            Bites = Lands + 2;
         // The road runs behind him.
-        var waits = On(18.1, 0, 30.4, 270);
-        var (car, _, _, _, seat, engine) = HerCar();
+        var waits = On(18.1, 0, 30.2, 270);
+        var (car, body, _, wheel, seat, engine) = HerCar();
         SceneObject child = TheChild(waits),
-            strip = Prop(NAILS, size: HeldSize).Hidden(),
-            prongs = Prop(Prongs).Hidden(),
-            jar = Prop(BrownCookies_Winter, size: 1.5).Hidden(),
-            bitten = Prop(BittenBiscuit, size: 1.2).Hidden();
-        SceneObject[] served = [.. Enumerable.Range(0, 3).Select(i => Prop(Biscuit, (OnSpike(i) / HeldSize, 0.22, 0), 1.5).Hidden())];
-        strip.With(served);
-        Role head = BoneOf(child, Bone.Head),
-            hair = BoneOf(child, Bone.Hair),
-            herBun = waits.Shifted(1.1, 1.6, -0.1).Around(0.12);
+            jar = Prop(BrownCookies_Winter, size: 1.3).Hidden(),
+            doughnut = Prop(Doughnut, (0, 1.3, -1.15)).Tipped(62),
+            bitten = Prop(BittenDoughnut).Hidden();
+        body.With(doughnut);
+        Role chest = BoneOf(child, Bone.Chest);
         return Film(
-            6,
-            [
-                At(
-                    0,
-                    Hide(marks),
-                    GetsIn(car),
-                    Calls(Call.Set(engine, e => e.move, false)),
-                    Slides(On(19.95, 0, 24), 0).By(car),
-                    Hangs(Actor, seat),
-                    Plays("car_waves"),
-                    Show(child),
-                    Hangs(strip, BoneOf(child, Bone.Chest), (0, -0.14, 0.25)),
-                    Hangs(prongs, strip),
-                    Reaches(Bone.LeftHand, strip, 0, (-0.33, 0, -0.02)).By(child),
-                    Reaches(Bone.RightHand, strip, 0, (0.33, 0, -0.02)).By(child),
-                    Plays("car_forgot").By(child),
-                    CloseUp(strip).From(12, above: 4).Room(1.1).By(child)
-                ),
-                At(0.7, Medium(strip, waits.Shifted(-0.2, 1, -1.4).Around(0.6)).From(10, above: 3).By(child)),
-                At(0.7, Hear("car_horn"), Plays("car_turns").By(child), Slides(On(19.95, 0, 35), 1.15).By(car)),
-                At(
-                    1.9,
-                    Stands(waits.Shifted(1.02, 0, -0.12).Turned(-16)),
-                    Plays("car_gives"),
-                    Slides(waits.Shifted(-0.6, 0, -2).At, 0).By(car),
-                    Hangs(jar, Bone.Chest, (0.1, -0.1, 0.3)),
-                    Reaches(Bone.RightHand, jar, 0, (0.1, 0.1, 0)),
-                    Plays("car_wants").By(child),
-                    CloseUp(head, hair, strip, herBun).From(4, above: 2).Room(0.86),
-                    Says("vorla_hum_2")
-                ),
-                At(Serves - 0.2, Reaches(Bone.LeftHand, waits.Shifted(0.26, 0.78, 0.36), 0.2)),
-                .. served.Select(
-                    (biscuit, i) =>
-                        At(Serves + i * 0.22, Pops(biscuit, seconds: 0.15), Hear("squeak_toy", 0.4), Wobbles(strip, 0.04, 0.2, 8))
-                ),
-                // For him? He is only the stand.
-                At(
-                    Eats,
-                    Hide(served[2], jar),
-                    LetsGo(Bone.RightHand, 0),
-                    Stands(waits.Shifted(0.62, 0, -0.12).Turned(-16)),
-                    Plays("car_eats"),
-                    Hangs(bitten, Bone.Head, (-0.06, 0.03, 0.21)),
-                    Reaches(Bone.LeftHand, bitten, 0, (-0.06, -0.05, 0)),
-                    Plays("car_envies").By(child),
-                    CloseUp(strip, waits.Shifted(0, 0.4, 0.25).Around(0.02), waits.Shifted(0.55, 1.5, 0.1).Around(0.28))
-                        .From(8, above: 2)
-                        .Room(0.88)
-                        .By(child),
-                    Hear("eat"),
-                    Says("vorla_yum")
-                ),
-                At(5.1, Hear("eat"), LooksAtCamera().By(child), Plays("car_serves").By(child)),
-            ]
+            6.6,
+            At(
+                0,
+                Hide(marks),
+                GetsIn(car),
+                Calls(Call.Set(engine, e => e.move, false)),
+                Slides(On(19.95, 0, 22.8), 0).By(car),
+                Hangs(Actor, seat),
+                Plays("car_hums"),
+                Steers(wheel),
+                Show(child),
+                Plays("car_thieves").By(child),
+                Hangs(jar, chest, (0, -0.16, 0.24)),
+                Reaches(Bone.LeftHand, jar, 0, (-0.13, 0.1, 0)).By(child),
+                Reaches(Bone.RightHand, jar, 0, (0.13, 0.1, 0)).By(child),
+                CloseUp(jar).From(12, above: 4).By(child),
+                HearChild("giggle")
+            ),
+            At(0.8, Slides(On(19.95, 0, 27.9), Brakes - 0.8).By(car), Medium(doughnut).From(-62, above: 6).Travels(), Says("vorla_hum_2")),
+            At(Brakes - 0.2, CloseUp(Bone.Head, doughnut).From(0, above: 3).By(child), Plays("car_sees").By(child), Hear("car_horn")),
+            At(
+                Brakes + 0.25,
+                LetsGo(Bone.LeftHand, 0.1).By(child),
+                LetsGo(Bone.RightHand, 0.1).By(child),
+                Falls(jar, waits.Shifted(-0.5, 0, 0.5))
+            ),
+            At(Brakes, FliesOnto(doughnut, chest, Lands - Brakes, arc: 0.7, spin: 298, above: -0.1), Hear("slide_whistle")),
+            At(
+                Lands,
+                Hangs(doughnut, chest, (0, -0.1, 0.02)),
+                Plays("car_ringed").By(child),
+                CloseUp(doughnut).From(6, above: 10).By(child),
+                Bang("thud_body", 5),
+                Wobbles(doughnut, 0.2, 0.8)
+            ),
+            At(
+                Bites - 0.8,
+                Stands(waits.Shifted(1.02, 0, 0.1).Turned(-62)),
+                Plays("car_bites"),
+                CloseUp(doughnut, Bone.Head, BoneOf(child, Bone.Head)).From(0, above: 8).Room(1.06).By(child),
+                Says("vorla_yum")
+            ),
+            At(Bites - 0.8, Reaches(Bone.RightHand, chest, 0, (0.5, -0.24, 0.05)), Reaches(Bone.LeftHand, chest, 0, (0.36, -0.2, -0.36))),
+            At(Bites, Hide(doughnut), Hangs(bitten, chest, (0, -0.1, 0.02)), Hear("eat"), Wobbles(bitten, 0.1, 0.5)),
+            At(Bites, Burst(Trace.Crumbs, waits.Shifted(0.45, 0.75, 0.3), 1.2, "FF79B0")),
+            At(Bites + 0.9, LooksAtCamera().By(child), Hear("eat"))
         );
     }
 
-    /// <summary>From his far side to hers.</summary>
-    static double OnSpike(int number) => number * 0.2 - 0.2;
+    static void Doughnut(MeshBuilder m) => Doughnut(m, isBitten: false);
 
-    /// <summary>Long enough to be seen.</summary>
-    static void Prongs(MeshBuilder m)
+    static void BittenDoughnut(MeshBuilder m) => Doughnut(m, isBitten: true);
+
+    /// <summary>As large as a swimming ring, with pink icing that has run down, and sprinkles. The bite is ahead and to the right.</summary>
+    static void Doughnut(MeshBuilder m, bool isBitten)
     {
-        m.Use(Surfaces.Metal, "8C92AC");
-        for (var i = 0; i < 3; i++)
-            m.Lathe(OnSpike(i), 0.01, 0, [(0.032, 0), (0.022, 0.17), (0, 0.27)], 10, exact: true);
-    }
-
-    static void Biscuit(MeshBuilder m) => Ring(m, 0, 1);
-
-    /// <summary>Somebody liked it.</summary>
-    static void BittenBiscuit(MeshBuilder m) => Ring(m, 0.14, 0.8);
-
-    /// <summary>A ring with pink icing and sprinkles, or a share of it.</summary>
-    static void Ring(MeshBuilder m, double from, double to)
-    {
-        const double Radius = 0.058;
-        var line = Enumerable.Range(0, 25).Select(i => Along(from + (to - from) * i / 24, 0).At).ToArray();
-        m.Use(Surfaces.Satin, "D9923E");
-        m.Tube(line, 0.031, 10, closed: to - from == 1);
-        m.Use(Surfaces.Gloss, "5E2E22");
-        m.Tube([.. line.Select(at => at with { Z = 0.012f })], 0.0275, 10, closed: to - from == 1);
-        for (var i = 0; i < 14; i++)
+        const double Across = 0.35,
+            Thick = 0.165,
+            BiteAt = 0.14,
+            HalfBite = 0.055;
+        m.Use(Surfaces.Satin, "DE9A48");
+        m.Sheet(120, 24, (u, v) => On(u, v * Math.Tau, 0), closed: true, paint: (u, _) => IsGone(u) ? "F8DFA4" : "DE9A48");
+        m.Use(Surfaces.Gloss, "F765A2");
+        m.Sheet(120, 20, (u, v) => On(u, Iced(u, v), 0.026 * Math.Pow(Math.Sin(v * Math.PI), 0.4)), closed: true);
+        for (var i = 0; i < 54; i++)
         {
             m.Use(Surfaces.Gloss, Palette.Toys[i % Palette.Toys.Length]);
-            var at = Along(from + (to - from) * (i + 0.5) / 14, i % 3 * 0.009 - 0.009).At;
-            using (m.Tipped(at.X, at.Y, 0.038, roll: i * 67))
-                m.Puff(0, 0, 0, 0.016, 0.006, 0.006, 2, 2);
+            var round = i * 0.618 % 1;
+            var at = On(round, Math.PI * (0.22 + i * 0.37 % 0.56), 0.03);
+            if (!IsGone(round))
+                using (m.At(at.X, at.Y, at.Z, yaw: i * 67))
+                    m.Puff(0, 0, 0, 0.062, 0.02, 0.02, 2, 3);
         }
 
-        static Spot Along(double share, double aside)
+        bool IsGone(double round) => isBitten && Math.Abs(round - BiteAt) < HalfBite;
+
+        // From its outer edge, where it has run down in tongues, or from the bite, over the top to the inner edge.
+        double Iced(double round, double share)
         {
-            var (sin, cos) = Math.SinCos(share * Math.Tau);
-            return On(sin * (Radius + aside), cos * (Radius + aside), 0);
+            var from = IsGone(round) ? 1.9 : -0.1 - 0.2 * Math.Sin(round * Math.Tau * 7) - 0.12 * Math.Sin(round * Math.Tau * 11 + 1);
+            return from + share * (Math.PI + 0.3 - from);
+        }
+
+        Vector3 On(double round, double angle, double lift)
+        {
+            var (sin, cos) = Math.SinCos(round * Math.Tau);
+            var reach = Across + Math.Cos(angle) * (Thick + lift);
+            // Three teeth have left their marks.
+            if (IsGone(round))
+                reach = Math.Min(reach, 0.39 - 0.08 * Math.Abs(Math.Sin((round - BiteAt + HalfBite) / HalfBite * Math.PI * 1.5)));
+            return new((float)(sin * reach), (float)(Math.Sin(angle) * (Thick + lift) * 0.85), (float)(cos * reach));
         }
     }
 
@@ -348,24 +345,30 @@ static class SpikeStrip
     /// <summary>It is the only one who smiles.</summary>
     static void Airbag(MeshBuilder m)
     {
-        const double Front = 0.2;
+        const double Front = 0.262;
         m.Use(Surfaces.Satin, "F04A3A");
-        m.Puff(0, 0, 0, 0.68, 0.6, 0.42, 2.5, 18);
+        // A cushion, which puckers along its seam.
+        m.Puff(0, 0, 0, 0.9, 0.66, 0.56, 2.4, 24, Puckered);
         m.Use(Surfaces.Satin, "FFF6E0");
-        m.Tube([.. Curve.Ring(0, 0, 0, 1, 40).Select(at => new Vector3(at.X * 0.345f, at.Z * 0.305f, 0))], 0.011, closed: true);
         foreach (var side in BothSides)
-            m.Puff(side * 0.1, 0.07, Front, 0.075, 0.13, 0.05, 2, 6);
+            m.Puff(side * 0.13, 0.08, Front, 0.09, 0.15, 0.05, 2, 6);
         m.Tube(
             Curve.Through(
                 6,
-                (-0.17, -0.04, 0.185),
-                (-0.09, -0.125, Front),
-                (0, -0.15, Front + 0.002),
-                (0.09, -0.125, Front),
-                (0.17, -0.04, 0.185)
+                (-0.21, -0.04, 0.245),
+                (-0.12, -0.135, Front),
+                (0, -0.165, Front + 0.002),
+                (0.12, -0.135, Front),
+                (0.21, -0.04, 0.245)
             ),
-            0.018
+            0.02
         );
+
+        static Vector3 Puckered(Vector3 p)
+        {
+            var edge = 1 - MathF.Min(1, MathF.Abs(p.Z) / 0.16f);
+            return p * (1 - 0.05f * edge * (1 + MathF.Cos(MathF.Atan2(p.Y, p.X) * 22)));
+        }
     }
 
     static void Hubcap(MeshBuilder m)
@@ -379,6 +382,6 @@ static class SpikeStrip
     static void FlatTyre(MeshBuilder m)
     {
         m.Use(Surfaces.Satin, "4E485E");
-        m.Puff(0, 0, 0, 0.3, 0.12, 0.7, 2.4, 8, static p => p with { Y = p.Y + 0.02f * MathF.Sin(p.Z * 22) });
+        m.Puff(0, 0, 0, 0.27, 0.12, 0.56, 2.4, 8);
     }
 }

@@ -13,8 +13,8 @@ static class FireHazard
     /// <summary>Seconds from the first flame until she smells it.</summary>
     const double Grace = 22;
 
-    /// <summary>The second of the film at which she comes down.</summary>
-    const double Lands = 5.6;
+    /// <summary>The second of the film at which she is back at the fire.</summary>
+    const double Back = 5.5;
 
     static readonly (string Says, string Pile, int Key)[] piles =
     [
@@ -23,13 +23,21 @@ static class FireHazard
         ("Light the dictations", "grading/paperpile3", 52),
     ];
 
+    /// <summary>Foam round her feet, and round the fire.</summary>
+    static readonly (Spot At, double Size)[] drifts =
+    [
+        (On(11.1, 0.15, 10.95), 1.6),
+        (On(11.5, 0.1, 10.4), 1.5),
+        (On(12.75, 0.85, 11.1), 1),
+        (On(12.3, 0.8, 10.95), 0.7),
+        (On(12.95, 0.85, 10.4), 1.1),
+    ];
+
     static readonly Spot doorway = On(10.7, 0, 10.8, 90),
         aims = On(11.2, 0, 10.75, 95),
-        heap = On(7.55, 0, 10.9),
+        empties = On(11.35, 0, 10.7, 95),
         post = On(10.7, 0, 11.9, 130),
         warmer = On(12.2, 0, 11.9, 200);
-
-    static readonly Material suds = new("Suds") { Roughness = 0.6f, Glow = 0.16f };
 
     [Template("Levels/Ep4_FireHazard")]
     static SceneObject Build()
@@ -38,15 +46,11 @@ static class FireHazard
         foreach (var pile in piles[1..])
             matches.Done.Add(new AddKeyForDoorOpen { keyId = pile.Key });
 
-        var foam = Prop(Mousse, heap).Hidden();
-        var fires = piles.Select(pile => Fire(On(pile.Pile).Up(0.28), foam)).ToArray();
+        var fires = piles.Select(pile => Fire(On(pile.Pile).Up(0.28))).ToArray();
         var lit = piles.Select((pile, i) => Lights(matches, pile, fires[i])).ToArray();
         var watchman = new Watchman(post);
 
-        var blasts = SheComes(doorway, Enemy_States.UsingFireExtinguisher)
-            .SetsOutAfter(3)
-            .Blindly()
-            .Wins(TakesOff(foam, fires[1], watchman.Body));
+        var blasts = SheComes(doorway, Enemy_States.UsingFireExtinguisher).SetsOutAfter(3).Blindly().Wins(TakesOff(fires, watchman.Body));
         blasts.OnArrival(0, new SceneObject("Foam all over")).It.hasGenericEndCinematics = true;
         var inTime = SheComes(doorway, Enemy_States.UsingFireExtinguisher)
             .SetsOutAfter(Grace)
@@ -103,14 +107,37 @@ static class FireHazard
         return spot.Sounds("match");
     }
 
-    /// <summary>It burns until the foam comes, and then only smokes.</summary>
-    static SceneObject Fire(Spot at, SceneObject foam)
+    static SceneObject Fire(Spot at)
     {
         var fire = Effect(Trace.Fire, at, 1.3).Shown();
+        // Three of them, and no red room.
+        fire.Get<Gleam>()!.Strength = 0.15f;
+        // Flames first: they can be put out, and smoke can't.
         var smoke = fire.Child(0);
         smoke.Detach();
-        fire.With(smoke)
-            .Add(
+        foreach (var flames in fire.AllInChildren<Particles>())
+            flames.EndSize = 0;
+        return fire.With(smoke).Loops("fire");
+    }
+
+    /// <summary>It takes off with her, and its foam hits the whole house. Only what she aims at gets none.</summary>
+    static Reel TakesOff(SceneObject[] fires, SceneObject pudrick)
+    {
+        var onDesk = fires[1];
+        SceneObject can = Prop(Extinguisher).Hidden(),
+            jet = Effect(Trace.Steam, default, 1.5),
+            drop = Prop(Drop).Hidden(),
+            foam = Group(
+                    "Foam",
+                    default,
+                    [
+                        .. fires.Where(fire => fire != onDesk).Select(fire => Effect(Trace.Foam, fire.LocalPosition).Shown()),
+                        .. drifts.Select(drift => Effect(Trace.Foam, drift.At, drift.Size).Shown()),
+                    ]
+                )
+                .Hidden();
+        foreach (var fire in fires.Where(fire => fire != onDesk))
+            fire.Add(
                 new TempTrukeyFireOff
                 {
                     ReferOBJ = foam,
@@ -118,37 +145,16 @@ static class FireHazard
                     particleValue = 0.4f,
                 }
             );
-        return fire.Loops("fire");
-    }
-
-    /// <summary>One drop; a puzzled look; and then it takes her round the room and out of the door.</summary>
-    static Reel TakesOff(SceneObject foam, SceneObject fire, SceneObject pudrick)
-    {
-        var can = Prop(Extinguisher).Hidden();
-        var jet = Effect(Trace.Steam, default, 1.5);
         var spray = jet.Child(0).Get<Particles>()!;
         spray.Rate = 18;
         spray.Life = 0.8f;
         Spot[] inTheRoom = [(11.2, 0.3, 11), (11.2, 0.9, 11.2), (11.2, 0.5, 11.45)],
-            inTheHall = [(8.6, 0.4, 10.9), (8.1, 0.45, 10.9), heap.Up(0.4)];
-        var pillow = heap.Shifted(0.86, 0, 0.22);
+            inTheHall = [(8.6, 0.4, 10.9), (8.1, 0.45, 10.9), (7.55, 0.4, 10.9)];
         return Film(
             9.4,
             [
-                At(
-                    0,
-                    Hangs(can, Actor, (0.1, 0.7, 0.36)),
-                    Reaches(Bone.RightHand, can, 0, (0.1, 0.6, 0)),
-                    Reaches(Bone.LeftHand, can, 0, (-0.14, 0.3, 0))
-                ),
-                At(
-                    0,
-                    Stands(aims),
-                    Plays("fire_aims"),
-                    Wide(fire).From(55, above: 4),
-                    Says("vorla_gasp"),
-                    Plays("pudrick_dozes").By(pudrick)
-                ),
+                At(0, Hide(pudrick), Stands(aims), Plays("fire_aims"), Wide(onDesk).From(55, above: 4), Says("vorla_gasp")),
+                Holds(can),
                 At(0, Acts("Door5", "0 Hinge/Leaf turn 0 90 0 | .1 Hinge/Leaf turn 0 90 0")),
                 At(1.2, Hear("spray_puff"), Burst(Trace.Dust, aims.Shifted(0.1, 1.25, 0.65), 0.15, Color.White)),
                 At(1.6, Medium().From(40, above: 6), Says("vorla_hm"), Wobbles(can, 0.2, 1, 7), Hear("boil")),
@@ -178,32 +184,33 @@ static class FireHazard
                     Hear("whoosh_big")
                 ),
                 .. inTheHall.Select((to, i) => At(4.15 + i * 0.43, Walks(to, 0.4, null))),
+                // Back where she began, with all of it on her.
+                At(Back, Hide(jet), Show(foam), Grows(can, 1, 0), Stands(empties), LooksAway(), Plays("fire_empties"), Bang("splat")),
+                At(Back, Splashed(Color.White, 0.6, Stained.Clothes), Hangs(Effect(Trace.Foam, default, 0.5), Bone.Head, (0, 0.56, -0.03))),
+                At(Back, Wide(onDesk).From(-50, above: 4)),
+                Holds(can).After(Back),
                 At(
-                    Lands - 0.15,
-                    Slides(heap, 0.15),
-                    Turns(0, 0.12),
-                    LooksAway(),
-                    LetsGo(Bone.LeftHand),
-                    LetsGo(Bone.RightHand),
-                    Plays("fire_foamed")
+                    6.6,
+                    CloseUp(can, On(12.5, 1.4, 10.6).Around(0.3)).From(-72, above: 0).Room(0.95),
+                    Wobbles(can, 0.2, 0.6, 6),
+                    Hear("spray_puff")
                 ),
-                At(Lands, Bang("splat"), Pops(foam), Hide(jet), Burst(Trace.Splash, heap.Shifted(0, 0.1, 0.5), 0.55, Color.White)),
-                At(
-                    Lands,
-                    Grows(can, 1),
-                    Flies(can, heap.Shifted(-0.8, 0, 0), 0.5, spin: 90),
-                    Wide(pillow.Shifted(0.4, 0.4, 0).Around(0.55)).From(-32, above: 14)
-                ),
-                At(Lands, Calls(Call.Set(pudrick.Get<Agent>()!, legs => legs.Enabled, false)), Stands(On(9.1, 0, 9.7, 330)).By(pudrick)),
-                At(Lands + 0.05, Walks(pillow, 2.1, "pudrick_crawl").By(pudrick)),
-                // At last, a pillow.
-                At(7.6, Turns(0, 0.3).By(pudrick), Plays("fire_pillow").By(pudrick), Hear("pudrick_snore"), Wobbles(foam, 0.06, 0.8)),
-                At(8.2, Medium(BoneOf(pudrick, Bone.Head)).From(5, above: 4), LooksAtCamera(), Says("vorla_mutter")),
+                At(7.4, Hangs(drop, can, (0, 0.5, 0.35)), Grows(drop, 0.3, 0), Grows(drop, 1.5, 1)),
+                At(8.5, Grows(onDesk, 1.2), Hear("poof"), LooksAtCamera(), Wobbles(drop, 0.25, 0.9, 3), Hear("drip")),
             ]
         );
     }
 
-    /// <summary>What the rest of the room gets of it.</summary>
+    /// <summary>With both hands, its horn ahead.</summary>
+    static Cue Holds(SceneObject can) =>
+        At(
+            0,
+            Hangs(can, Actor, (0.1, 0.7, 0.36)),
+            Reaches(Bone.RightHand, can, 0, (0.1, 0.6, 0)),
+            Reaches(Bone.LeftHand, can, 0, (-0.14, 0.3, 0))
+        );
+
+    /// <summary>What the rest of the house gets of it.</summary>
     [Template("EndCinematics/Ep4Lvl4Success")]
     static SceneObject FoamAllOver()
     {
@@ -212,12 +219,14 @@ static class FireHazard
             On(12.4, 1.8, 12.26, 180),
             On(10.1, 1.9, 11.9, 90),
             On(11.2, 2.1, 12.3, 180),
+            On(10.1, 2.1, 10.2, 90),
             On(9.9, 1.5, 9.7, 270),
             On(9.1, 1.7, 9.17),
             On(6.7, 1.5, 9.17),
             On(6.1, 1.7, 9.9, 90),
         ];
-        var film = Film(Lands, [.. hit.Select((at, i) => At(3 + i * 0.38, Pops(Prop(Dollop, at).Hidden())))]).Build("Foam all over");
+        var film = Film(Back, [.. hit.Select((at, i) => At(3 + i * 0.31, Grows(Effect(Trace.Foam, at), new Vector3(1.5f, 1.2f, 0.35f))))])
+            .Build("Foam all over");
         film.actor = film.Object;
         return film.Object;
     }
@@ -402,35 +411,9 @@ static class FireHazard
         m.Tube(Curve.Through(4, (0, 0.64, 0), (0, 0.66, 0.12), (0, 0.58, 0.3)), 0.02, swell: along => 1 + 2.4 * along * along);
     }
 
-    /// <summary>A cloud of foam to sit in, up to her elbows.</summary>
-    static void Mousse(MeshBuilder m)
+    static void Drop(MeshBuilder m)
     {
-        const int Puffs = 60;
-        m.Use(suds, "F6FAFF");
-        m.Puff(0, 0.05, 0.2, 1.35, 0.9, 1.4, 2, 6);
-        for (var i = 0; i < Puffs; i++)
-        {
-            // Spread evenly over a dome, and smaller towards its top.
-            var up = (i + 0.5) / Puffs;
-            var (sin, cos) = Math.SinCos(i * 2.39996);
-            var away = Math.Sqrt(1 - up * up);
-            var size = (0.3 - 0.09 * up) * (1 + 0.28 * Math.Sin(i * 1.7));
-            m.Puff(sin * away * 0.66, 0.07 + up * 0.42, 0.2 + cos * away * 0.72, size, size * 0.9, size, 2, 5);
-        }
-    }
-
-    /// <summary>On a wall, and running down it.</summary>
-    static void Dollop(MeshBuilder m)
-    {
-        m.Use(suds, TraceLooks.Froth(0));
-        m.Puff(0, 0, 0, 0.36, 0.32, 0.14, 2, 4);
-        for (var i = 0; i < 9; i++)
-        {
-            var (sin, cos) = Math.SinCos(i * 0.7);
-            m.Ball(sin * 0.19, cos * 0.17, 0, m.Between(0.08, 0.15));
-            m.Ball(sin * 0.32, cos * 0.3, 0, 0.045, 2);
-        }
-        foreach (var (x, length) in (ReadOnlySpan<(double, double)>)[(-0.1, 0.3), (0.02, 0.55), (0.12, 0.38)])
-            m.Puff(x, -0.05 - length / 2, 0, 0.06, length, 0.05, 3, 3);
+        m.Use(Surfaces.Satin, TraceLooks.Froth(0));
+        m.Lathe(0, -0.05, 0, Curve.Soft(4, (0, 0), (0.04, 0.012), (0.05, 0.05), (0.025, 0.1), (0, 0.15)), 16);
     }
 }

@@ -20,21 +20,20 @@ static class GhostAndStink
         table = On("dining/table").Shifted(0, 0.005, -0.85).Turned(180),
         faints = On(8.3, 0, 21.2, 180);
 
-    static readonly Color fumes = "8FD02C";
+    static readonly Color fumes = "8FD02C",
+        hollow = "17121F";
 
-    static readonly Material linen =
-            new("Linen")
-            {
-                Roughness = 0.8f,
-                Glow = 0.25f,
-                TwoSided = true,
-            },
-        whiteWithFright = People.Vorla.BathingDress.With("White with fright", "hair: f4f4fa", "bun: f4f4fa").Cloth;
+    static readonly Material linen = new("Linen")
+    {
+        Roughness = 0.8f,
+        Glow = 0.25f,
+        TwoSided = true,
+    };
 
     [Template("Levels/Ep4Lvl1Ghost")]
     static SceneObject Build()
     {
-        var cutOut = Prop(Body, table.Up(0.02), 0.42).Hidden();
+        var cutOut = Prop(Body, table.Up(0.02), 0.42).With(Prop(Holes)).Hidden();
         var taken = Tool("Take the ghost", cutOut, GhostKey);
         var cut = Cutting(cutOut, taken);
         var ghost = Ghost();
@@ -130,6 +129,7 @@ static class GhostAndStink
             "Ghost",
             hanger,
             Prop(Body),
+            Prop(Holes),
             Prop(Arm, (0.27, 0.85, 0.02)).Named("Right").Tipped(0, -140),
             Prop(Arm, (-0.27, 0.85, 0.02)).Named("Left").Tipped(0, 140),
             Prop(Cord)
@@ -162,14 +162,15 @@ static class GhostAndStink
         );
     }
 
-    /// <summary>She runs past it with her eyes shut. It is behind her. It is beside her.</summary>
+    /// <summary>It scares her out of her wits. Then it gets a whiff of her, and is the one who faints.</summary>
     static Reel Boo(SceneObject ghost)
     {
-        var reek = Effect(Trace.Stink, default, 0.6, fumes);
+        SceneObject reek = Effect(Trace.Stink, default, 0.6, fumes),
+            whiff = Effect(Trace.Stink, default, 1.1, fumes),
+            sick = Prop(SickFace).Hidden();
         var beside = faints.Shifted(-0.95, 0.62, -0.1);
-        // It hangs behind her, clear of her skirt.
-        var under = faints.Shifted(0.44, 0.44, -0.38);
-        var child = TheChild(faints.Shifted(0.95, 0.1, 0.02).Facing(180));
+        Spot looms = beside.Shifted(-0.1, -0.2, -0.1),
+            reels = beside.Shifted(-0.45, -0.2, -0.1);
         return Film(
             8.4,
             At(0, Stands(On(8, 0, 25.2, 180)), Dress(People.Vorla.Bathing), Wears(reek), Hear("door_slam"), Says("vorla_disgust")),
@@ -181,42 +182,26 @@ static class GhostAndStink
                 )
             ),
             At(0, Shuts(Door.Kitchen), Shuts(Door.Living), Wide(ghost).From(0, above: 2), Walks(faints, 1.25, "ghost_flees")),
-            At(1.3, Turns(180), Plays("ghost_phew"), Hide(reek), Says("vorla_yawn"), Wide(beside.Up(0.8).Around(0.6)).From(0, above: 2)),
+            At(1.3, Turns(180), Plays("ghost_phew"), Says("vorla_yawn"), Wide(beside.Up(0.8).Around(0.6)).From(0, above: 2)),
             At(1.5, Moves(ghost, beside, 1.2), Spins(ghost, 0, 15, 0, 1.2), Hear("door_creepy")),
             At(2.7, Medium(beside.Up(1.1).Around(0.4)).From(0, above: 0)),
             At(3.7, Wide(beside.Up(1).Around(0.8)).From(0, above: 0), Bang("thunder"), Says("vorla_scream"), Plays("ghost_boo")),
-            At(3.7, Grows(ghost, 1.35, 0.2), Moves(ghost, beside.Shifted(-0.1, -0.2, -0.1), 0.2), Wobbles(ghost, 0.08, 1.4)),
+            At(3.7, Grows(ghost, 1.35, 0.2), Moves(ghost, looms, 0.2), Wobbles(ghost, 0.08, 1.4)),
             At(3.7, Acts(ghost, "0 Right turn 0 0 -140 | .15 Right turn 20 0 -35 back | 0 Left turn 0 0 140 | .15 Left turn 20 0 35 back")),
-            At(4.3, Dress(whiteWithFright), Stain(new(1.02f, 1.2f, 1.4f), Stained.Face, 0.3), Hear("poof")),
-            At(5.1, Turns(90, 0.2), Plays("ghost_stiff"), Wide(beside.Up(1.1).Around(0.8)).From(0, above: 6)),
-            At(5.35, Spins(Actor, -90, 0, 0, 0.75).Eased(Ease.InQuad), Slides(faints.Up(0.16), 0.75), Hear("fall_whistle")),
-            At(6.1, Bang("thud_body"), Burst(Trace.Dust, faints.Shifted(0.3, 0.05, 0.3), 0.6), Plays("ghost_out_cold")),
-            At(6.2, Grows(ghost, 0.78, 0.5), Wears(Trace.Stars)),
-            // Two friends take a seat. One of her eyes opens, and shuts again: that is worse.
-            At(
-                6.9,
-                Show(child),
-                Plays("ghost_pals").By(child),
-                Stands(under.Facing(185)).By(ghost),
-                Grows(ghost, 0.56, 0),
-                Hear("cloth"),
-                HearChild("giggle")
-            ),
-            At(
-                6.9,
-                CloseUp(BoneOf(child, Bone.Hair), under.Up(0.56).Around(0.46), faints.Up(0.1).Around(0.2), Bone.Head)
-                    .From(0, above: 14)
-                    .Room(1.1)
-                    .By(child)
-            ),
-            At(7.4, Plays("ghost_peeks"), Hear("boing_small"), Says("vorla_fear_1"))
+            // What hung on her all the way from the sauna reaches it.
+            At(4.9, Hide(reek, "Ghost/Cord"), Hangs(whiff, Bone.Chest, (-0.85, -0.1, 0)), Hear("whoopee"), Stands(faints.Aside(0.4))),
+            At(4.9, Medium(reels.Up(1.4).Around(0.6)).From(0, above: 0), Stain("9CE28C", seconds: 0.8).By(ghost), Moves(ghost, reels, 0.6)),
+            At(5.5, Hide("Ghost/Holes"), Hangs(sick, ghost), Grows(sick, 1, 0), Hear("boing_small"), Plays("ghost_whiffs")),
+            At(5.5, Acts(ghost, "0 Right turn 20 0 -35 | .3 Right turn 0 0 -150 | 0 Left turn 20 0 35 | .3 Left turn 0 0 150")),
+            At(6.2, Spins(ghost, 0, 0, 18, 1.8), Moves(ghost, reels.Shifted(0.4, 0, 0.1), 1.8), Hear("slide_whistle")),
+            At(7.3, LooksAtCamera(), Says("vorla_disgust"))
         );
     }
 
     static void Body(MeshBuilder m)
     {
         m.Use(linen, Color.White);
-        var profile = Curve.Soft(4, (0.44, 0), (0.37, 0.35), (0.31, 0.75), (0.31, 1.05), (0.22, 1.28), (0, 1.37));
+        var profile = Curve.Soft(6, (0.44, 0), (0.37, 0.35), (0.31, 0.75), (0.31, 1.05), (0.23, 1.28), (0.09, 1.37), (0, 1.38));
         m.Sheet(
             48,
             profile.Length - 1,
@@ -233,11 +218,30 @@ static class GhostAndStink
             },
             closed: true
         );
-        m.Use(Surfaces.Matt, "17121F");
+    }
+
+    /// <summary>Two for its eyes, and one to howl with.</summary>
+    static void Holes(MeshBuilder m)
+    {
+        m.Use(Surfaces.Matt, hollow);
         foreach (var side in BothSides)
             using (m.Tipped(0, 1.13, 0, yaw: side * 22))
-                m.Puff(0, 0, 0.29, 0.135, 0.2, 0.06, 2, 4);
-        m.Puff(0, 0.86, 0.305, 0.17, 0.24, 0.06, 2, 4);
+                m.Puff(0, 0, 0.29, 0.135, 0.2, 0.06, 2, 6);
+        m.Puff(0, 0.86, 0.305, 0.17, 0.24, 0.06, 2, 6);
+    }
+
+    static void SickFace(MeshBuilder m)
+    {
+        m.Use(Surfaces.Matt, hollow);
+        foreach (var side in BothSides)
+            using (m.Tipped(0, 1.13, 0, yaw: side * 22))
+            {
+                m.Bar((-0.07, -0.08, 0.31), (0.07, 0.08, 0.3), 0.02);
+                m.Bar((-0.07, 0.08, 0.3), (0.07, -0.08, 0.31), 0.02);
+            }
+        m.Puff(0, 0.88, 0.305, 0.22, 0.13, 0.06, 2, 6);
+        m.Use(Surfaces.Satin, Palette.Pink);
+        m.Puff(0.03, 0.78, 0.35, 0.11, 0.24, 0.04, 2.4, 6);
     }
 
     static void Arm(MeshBuilder m)

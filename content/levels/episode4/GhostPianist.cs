@@ -86,15 +86,8 @@ static class GhostPianist
             .Hides(sonata)
             .Then(
                 oompah,
-                SheFindsOut(
-                        finds,
-                        found,
-                        first: CannotHelpDancing(found, oompah),
-                        seenFrom: -100,
-                        advice: "Ghosts don't polka. The sonata is on the sideboard",
-                        news: "Encore!",
-                        ends: HeHasToDance(found)
-                    )
+                SheComes(finds, Enemy_States.DetectPrankStanding)
+                    .Loses(NeedsAPartner(found, oompah), "Shall we dance?", "Ghosts don't polka. The sonata is on the sideboard")
                     .SetsOutAfter(3)
                     .OnArrival(0, new Deed(new("Found")).Then(found).Hides(boombox, polka).Done)
             );
@@ -174,48 +167,54 @@ static class GhostPianist
         return notes;
     }
 
-    /// <summary>No ghost plays that: it gets into her legs, until she remembers who she is.</summary>
-    static Reel CannotHelpDancing(SceneObject boombox, SceneObject notes) =>
-        Film(
-            3,
-            At(0, Stands(On(1.45, 0, 22.2, 65)), Sticks(notes, boombox), Wobbles(boombox, 0.16, 4.4, 2.5)),
-            At(0, Wide(boombox).From(-5, above: 4), Plays("piano_polka"), Says("vorla_hum_3")),
-            At(2.1, Plays("shocked"), Medium().From(-10, above: 2), Hear("squeak_shoe"), Says("vorla_gasp"))
-        );
-
-    /// <summary>For a polka one needs a partner, and there he is. Soon his feet don't touch the ground any more.</summary>
-    static Reel HeHasToDance(SceneObject boombox)
+    /// <summary>No ghost plays that: it gets into her legs. For a polka one needs a partner, and there he is.</summary>
+    static Reel NeedsAPartner(SceneObject boombox, SceneObject notes)
     {
-        Spot floor = On(1.7, 0, 23.1),
-            whirls = On(1.75, 0, 21.9, 130);
+        Spot creeps = On(1.45, 0, 22.2, 65),
+            floor = On(1.7, 0, 23.1),
+            dips = On(1.6, 0, 24, 180);
         SceneObject child = TheChild(default),
-            stool = Prop(Seats.Stool.Mesh, On(0.9, 0, 22.85)).Hidden(),
             rose = Prop(Rose).Hidden(),
             ahead = new("Hands ahead"),
             belly = new("Her arm round him");
         Role head = BoneOf(child, Bone.Head),
             hair = BoneOf(child, Bone.Hair);
         return Film(
-            5.4,
-            At(0, Hide("Living/Stool"), Show(stool)),
-            At(0, Stands(On(0.9, 0.46, 22.85, 75)).By(boombox), Grows(boombox, 1.9, 0), Wobbles(boombox, 0.16, 5, 2.5)),
-            At(0, LetsGo(Bone.RightHand, 0), LooksAway(), Stain(Color.White, Stained.Face), Stands(floor), Plays("piano_tango")),
-            At(0, Hangs(rose, Bone.Head, (0, 0.02, 0.17)), Hear("radio_1"), Says("vorla_hum_3"), HearChild("scream")),
+            8,
+            At(0, Stands(creeps), Sticks(notes, boombox), Wobbles(boombox, 0.16, 8, 2.5)),
+            At(0, Wide(boombox).From(-5, above: 4), Plays("piano_tiptoes"), Says("vorla_fear_1")),
+            At(1, Plays("piano_polka"), Says("vorla_hum_3"), Hear("boing_small")),
             // Cheek to cheek, with long strides.
-            At(0, Hangs(child, Actor, (0.02, 0.5, 0.36)), Plays("piano_partner").By(child)),
-            At(0, Hangs(ahead, Actor, (0.1, 1.26, 0.95)), Hangs(belly, Actor, (-0.05, 1.05, 0.5))),
-            At(0.02, Reaches(Bone.RightHand, ahead, 0), Reaches(Bone.RightHand, ahead, 0).By(child), Reaches(Bone.LeftHand, belly, 0)),
-            At(0, Medium(child, hair, ahead).From(76, above: 2).Room(0.88), Slides(floor.Ahead(0.4), 1.7).Eased(Ease.InOutSine)),
-            // And round.
-            At(1.8, Stands(whirls), Plays("piano_whirls"), LetsGo(Bone.RightHand, 0).By(child), Says("vorla_laugh")),
-            At(1.8, Hangs(child, Actor, (0, 0.8, 0.9)), Plays("piano_whirled").By(child), HearChild("scream")),
-            At(1.82, Reaches(Bone.LeftHand, BoneOf(child, Bone.LeftFoot), 0), Reaches(Bone.RightHand, BoneOf(child, Bone.RightFoot), 0)),
-            At(1.8, Medium(hair, head).From(-70, above: 2), Spins(Actor, 0, 310, 0, 0.6)),
-            At(2.4, Spins(Actor, 0, -24, 0, 0.7), At(0.7, Spins(Actor, 0, 24, 0, 0.6)), At(1.3, Spins(Actor, 0, 24, 0, 0.6))),
-            // The next dance is his.
-            At(4.4, FliesOnto(rose, head, 0.3, arc: 0.3, above: 0.04), Hear("whoosh")),
-            At(4.7, Hangs(rose, head, (0, 0.03, 0.2)), Plays("piano_bites").By(child), Plays("piano_gives_rose")),
-            At(4.7, LooksAtCamera().By(child), Hear("boing_small"), Says("vorla_laugh"))
+            At(2.8, Hide("Living/Stool"), Stands(floor), Plays("piano_tango"), Hangs(rose, Bone.Head, (0, 0.02, 0.17))),
+            At(
+                2.8,
+                Show(child),
+                LooksAtCamera().By(child),
+                Hangs(child, Actor, (0.02, 0.36, 0.4)),
+                Plays("piano_partner").By(child),
+                HearChild("scream")
+            ),
+            At(2.8, Hangs(ahead, Actor, (0.1, 1.14, 0.86)), Hangs(belly, Actor, (-0.05, 0.95, 0.54))),
+            At(2.82, Reaches(Bone.RightHand, ahead, 0), Reaches(Bone.RightHand, ahead, 0).By(child), Reaches(Bone.LeftHand, belly, 0)),
+            At(2.8, CloseUp(hair, head, ahead).From(62, above: 2), Slides(floor.Ahead(0.4), 1.7).Eased(Ease.InOutSine)),
+            // And down.
+            At(4.6, Hide("Living/Sofa"), Stands(dips), Plays("piano_dips"), Hear("slide_whistle"), Says("vorla_laugh")),
+            At(
+                4.6,
+                LooksAway().By(child),
+                Hangs(child, Actor, On(0, 0.5, 0.42, 180), pitch: -55),
+                Plays("piano_dipped").By(child),
+                HearChild("scream")
+            ),
+            At(
+                4.6,
+                Hangs(ahead, Actor, (0.26, 1.36, 1.16)),
+                LetsGo(Bone.RightHand, 0).By(child),
+                Reaches(Bone.LeftHand, ahead, 0).By(child)
+            ),
+            At(4.62, Reaches(Bone.LeftHand, BoneOf(child, Bone.Chest), 0)),
+            At(4.6, CloseUp(hair, head).From(-75, above: 2)),
+            At(6.4, LooksAtCamera(), LooksAtCamera().By(child), Hear("boing_small"))
         );
     }
 

@@ -70,7 +70,7 @@ static class GlitterDoor
             parts:
             [
                 Pictured(mower.Up(0.7), "The beehive", 0.6f),
-                Fells(PlayerState.BEES_BITTEN, HandsLikeBalloons(), "Stung!", "Bees shake hands with sticks, never with fingers"),
+                Fells(PlayerState.BEES_BITTEN, ItHasAMother(wild), "Buzz off!", "Every little bee has a big mother. Take a stick"),
             ],
             steps:
             [
@@ -83,66 +83,111 @@ static class GlitterDoor
         );
     }
 
-    /// <summary>He pats the hive. First one hand swells, then the other, and then they are lighter than air.</summary>
-    static Reel HandsLikeBalloons()
+    /// <summary>He pulls a little bee by its feeler. It cries for its mother, and she is at home.</summary>
+    static Reel ItHasAMother(SceneObject hive)
     {
-        var at = mower.Floor.Shifted(-0.66, 0, 0.1).Facing(mower);
-        var lifts = at.Ahead(-0.5).Facing(240);
-        var aloft = lifts.Up(1.5);
+        var at = mower.Floor.Shifted(-0.72, 0, 0.14).Facing(mower);
+        Spot door = mower.Up(0.94),
+            points = mower.Shifted(-0.17, 0.8, 0.36).Turned(8);
         SceneObject child = TheChild(at),
-            right = Prop(SwollenRight).Hidden(),
-            left = Prop(SwollenLeft).Hidden();
-        Role hive = mower.Up(0.75).Around(0.32);
+            // Without its swarm, which would fly before their faces.
+            home = Prop(Skep, mower.Up(0.45)).Hidden(),
+            little = Prop(LittleBee, mower.Shifted(-0.28, 0.76, 0.16).Turned(-25), 0.5).Hidden(),
+            tears = Effect(Trace.Tears, size: 0.8),
+            mother = Prop(MotherBee, mower.Up(0.4).Turned(4)).Tipped(4, -8).Hidden();
         return Film(
             3.4,
-            At(0, Show(child), Plays("glitter_pats").By(child), Hear("bees")),
-            At(0, Reaches(Bone.RightHand, mower.Shifted(-0.2, 0.95, 0.1), 0).By(child), Medium(hive).From(60, above: 4).By(child)),
-            At(0.7, LetsGo(Bone.RightHand, 0).By(child), Plays("glitter_balloons").By(child), HearChild("ouch")),
-            At(0.7, Stands(lifts).By(child), Medium(lifts.Up(1.24).Around(0.72)).From(0, above: 2).Room(0.95).By(child)),
-            Swells(0.72, right, Bone.RightHand, 0.36),
-            Swells(1.1, left, Bone.LeftHand, -0.36),
-            At(1.5, Slides(aloft, 1.2).By(child).Eased(Ease.InOutSine), Hear("slide_whistle")),
-            At(1.9, Medium(aloft.Up(0.85).Around(0.76)).From(0, above: -14).Room(0.95).By(child)),
-            At(2.3, LooksAtCamera().By(child)),
-            // One of them bursts.
-            At(
-                2.75,
-                Hide(left),
-                LetsGo(Bone.LeftHand).By(child),
-                Bang("balloon_pop", 3),
-                Burst(Trace.Pow, aloft.Shifted(-0.36, 1.55, 0.1), 0.7)
-            ),
-            At(2.75, Spins(child, 0, 0, 16, 0.25), HearChild("ouch"))
+            At(0, Hide(hive), Show(child, home, little), Plays("glitter_pats").By(child), Hear("bees")),
+            At(0, Reaches(Bone.RightHand, little, 0, beside: (-0.23, 0.72, 0.1)).By(child), CloseUp(little).From(-62, above: 2).By(child)),
+            At(0.5, Hangs(tears, little, (0, 0.38, 0.2)), Wobbles(little, 0.2, 3, 5), HearChild("giggle")),
+            At(1.1, LetsGo(Bone.RightHand).By(child), Plays("glitter_told").By(child), Bang("boing_small", 2), Wobbles(home, 0.2, 0.8)),
+            At(1.1, Moves(mother, door, 0.25), CloseUp(door.Up(0.42).Around(0.34), little).From(-62, above: -2).Room(0.84).By(child)),
+            At(1.1, Stands(points).By(little), Hide(tears)),
+            At(2.2, Moves(mother, door.Shifted(-0.1, 0, 0.04), 0.3), Spins(mother, 0, 0, -9, 0.3), LooksAtCamera().By(child))
         );
-
-        Cue Swells(double second, SceneObject hand, Bone bone, double x) =>
-            At(
-                second,
-                Hangs(hand, child, On(x, 1.08, 0.1)),
-                Reaches(bone, hand, 0.1, (0, 0.06, 0)).By(child),
-                Pops(hand, 1, 0.3),
-                Hear("boing_small"),
-                Shake(1.5)
-            );
     }
 
-    static void SwollenRight(MeshBuilder m) => SwollenHand(m, thumb: 78);
-
-    static void SwollenLeft(MeshBuilder m) => SwollenHand(m, thumb: -78);
-
-    /// <summary>As big as his head, and standing on its wrist.</summary>
-    static void SwollenHand(MeshBuilder m, double thumb)
+    static void LittleBee(MeshBuilder m)
     {
-        // From his skin into the swelling.
-        m.Use(Surfaces.Satin, "F7B49A");
-        m.Lathe(0, 0, 0, Curve.Soft(4, (0.036, -0.05), (0.045, 0), (0.09, 0.05), (0.11, 0.1), (0, 0.14)), 20);
-        m.Use(Surfaces.Satin, "F58C78");
-        m.Puff(0, 0.15, 0, 0.3, 0.26, 0.2, 2, 5);
-        for (var finger = 0; finger < 4; finger++)
-            using (m.Tipped(0, 0.16, 0, roll: 36 - finger * 22))
-                m.Puff(0, 0.19, 0, 0.1, 0.17, 0.12, 2, 5);
-        using (m.Tipped(0, 0.1, 0, roll: thumb))
-            m.Puff(0, 0.17, 0.02, 0.09, 0.12, 0.1, 2, 5);
+        Bee(m, Palette.Ink);
+        // It howls.
+        m.Use(Surfaces.Satin, "6E1626");
+        m.Puff(0, 0.262, 0.145, 0.17, 0.12, 0.07, 2, 8);
+        m.Use(Surfaces.Satin, "FF7F86");
+        m.Puff(0, 0.232, 0.155, 0.1, 0.05, 0.06, 2, 6);
+        Brows(m, inner: 0.53, outer: 0.47);
+        Arm(m, -1, (-0.25, 0.1, 0.1), (-0.4, 0.2, 0.12));
+        Arm(m, 1, (0.28, 0.1, 0.08), (0.2, 0.3, 0.2));
+    }
+
+    /// <summary>In her curlers, and with her hands on her hips.</summary>
+    static void MotherBee(MeshBuilder m)
+    {
+        Bee(m, "2F8FE0");
+        m.Use(Surfaces.Gloss, Palette.Tomato);
+        m.Tube(
+            Curve.Through(8, (-0.08, 0.235, 0.14), (0, 0.28, 0.175), (0.08, 0.235, 0.14)),
+            0.024,
+            12,
+            swell: along => 0.25 + 0.75 * Math.Sin(along * Math.PI)
+        );
+        Brows(m, inner: 0.455, outer: 0.53);
+        foreach (var side in BothSides)
+            Arm(m, side, (side * 0.38, 0, 0), (side * 0.17, -0.08, 0.08));
+        m.Use(Surfaces.Satin, Palette.Pink);
+        for (var i = -1; i <= 1; i++)
+            using (m.Tipped(i * 0.13, 0.595 - i * i * 0.045, 0.02, roll: -i * 26))
+            {
+                m.Bar((0, 0, -0.11), (0, 0, 0.11), 0.055, 14);
+                m.Tube(Curve.Ring(0, 0, 0.11, 0.045, 14), 0.014, closed: true);
+            }
+    }
+
+    /// <summary>From the waist, which is its origin: a striped body, a big head, wings and feelers.</summary>
+    static void Bee(MeshBuilder m, Color iris)
+    {
+        const int Bands = 5;
+        for (var band = 0; band < Bands; band++)
+        {
+            m.Use(Surfaces.Satin, band % 2 == 0 ? Palette.Sun : "3A2A2E");
+            m.Lathe(0, 0, 0, [.. Enumerable.Range(0, 5).Select(i => Body((band + i / 4.0) / Bands))], 36, exact: true);
+        }
+        m.Use(Surfaces.Satin, "FFD45A");
+        m.Puff(0, 0.38, 0, 0.48, 0.42, 0.4, 2, 16);
+        foreach (var side in BothSides)
+        {
+            m.Use(Surfaces.Gloss, Color.White);
+            m.Puff(side * 0.095, 0.4, 0.155, 0.16, 0.19, 0.1, 2, 10);
+            m.Use(Surfaces.Gloss, iris);
+            m.Puff(side * 0.08, 0.4, 0.187, 0.085, 0.1, 0.05, 2, 9);
+            m.Use(Surfaces.Gloss, Palette.Ink);
+            m.Puff(side * 0.077, 0.4, 0.2, 0.045, 0.055, 0.035, 2, 7);
+            m.Use(Surfaces.Satin, "FF9C7A");
+            m.Puff(side * 0.155, 0.295, 0.11, 0.085, 0.06, 0.06, 2, 6);
+            m.Use(Surfaces.Satin, "3A2A2E");
+            m.Tube(Curve.Through(4, (side * 0.1, 0.55, 0.06), (side * 0.15, 0.68, 0.08), (side * 0.23, 0.72, 0.12)), 0.014);
+            m.Ball(side * 0.23, 0.72, 0.12, 0.06, 7);
+            m.Use(Surfaces.Gloss, "E4F4FF");
+            using (m.Tipped(side * 0.12, 0.08, -0.17, roll: side * -52))
+                m.Puff(0, 0.26, 0, 0.24, 0.5, 0.025, 2, 12);
+        }
+
+        static (double, double) Body(double up) => (0.21 * Math.Pow(Math.Sin(Math.PI * (0.08 + up * 0.8)), 0.8), -0.28 + up * 0.52);
+    }
+
+    static void Brows(MeshBuilder m, double inner, double outer)
+    {
+        m.Use(Surfaces.Satin, "3A2A2E");
+        foreach (var side in BothSides)
+            m.Bar((side * 0.035, inner, 0.195), (side * 0.165, outer, 0.14), 0.017, 12);
+    }
+
+    static void Arm(MeshBuilder m, double side, (double, double, double) elbow, (double, double, double) hand)
+    {
+        m.Use(Surfaces.Satin, "3A2A2E");
+        m.Tube(Curve.Through(7, (side * 0.15, 0.14, 0), elbow, hand), 0.026, 12);
+        m.Use(Surfaces.Satin, Color.White);
+        m.Ball(hand.Item1, hand.Item2, hand.Item3, 0.09, 6);
     }
 
     static SceneObject Buzzing(Spot at) => Prop(Skep, at).Loops("bees").With(Effect(Trace.Bees, (0, 0.3, 0), 1.1).Shown());

@@ -1,6 +1,7 @@
 using Content.Gags;
 using Content.Pictures;
 using Gloomhall_5;
+using SkiaSharp;
 using static Content.Gags.GagWords;
 using static Content.Levels.LevelWords;
 using static ItemName;
@@ -33,6 +34,8 @@ static class GreenCar
         Roughness = 0.9f,
         Glow = 0.12f,
         TwoSided = true,
+        Kind = SurfaceKind.CutOut,
+        Picture = new("Her print", 1200, 1000, DrawHerPrint),
     };
 
     [Template("Levels/Ep4Lvl8Wax")]
@@ -58,7 +61,7 @@ static class GreenCar
             [
                 Does(SitDrinkTeaAndPlaceCup1).For(50),
                 Does(HappyToWatchTv).For(60),
-                TooLate(StandAndCheckHerNails2, StillPlum(), unless: hugs, "Now it is you who polishes. Wax it while she has tea"),
+                TooLate(StandAndCheckHerNails2, HairWax(), unless: hugs, "Wax her car while she has tea, or you get her hairdo"),
             ],
             opening: Film(4.4, At(0, Wide().From(30, above: 14)), At(2.2, Insert(car.Up(0.7).Around(1.2)).From(40, above: 14))),
             comesLookingAfter: 600,
@@ -124,7 +127,7 @@ static class GreenCar
             // From above, where one sees the whole picture, the roof would be in the way.
             At(5.5, Hide("Drive/Carport"), Show(Effect(Trace.Puddle, aside, 1, green)), Wide(picture).From(-12, above: 36)),
             // In a rage she thumps it. That was a mistake, too.
-            At(6.6, Medium(picture).From(-10, above: 25).Room(0.92), Wears(Trace.EarSteam), Says("vorla_anger")),
+            At(6.6, Medium(picture).From(-10, above: 40).Room(0.85), Wears(Trace.EarSteam), Says("vorla_anger")),
             At(7.1, Reaches(Bone.LeftHand, On(20.72, 0.92, 19.72), 0.14)),
             At(7.25, Hear("splat"), Shake(2), Burst(Trace.Splash, On(20.72, 0.95, 19.72), 0.5, green)),
             At(7.5, Plays("wax_again"), LooksAtCamera(), Hear("glue"), Says("vorla_hm"))
@@ -196,88 +199,109 @@ static class GreenCar
                 );
     }
 
-    /// <summary>Plum, as it should be, when he comes with the green. His hair makes a fine mop; but whose wax is that?</summary>
-    static Reel StillPlum()
+    /// <summary>She catches him with the wax, and knows just what to do with it. Now there are two of her.</summary>
+    static Reel HairWax()
     {
-        Spot holds = On(21.86, 0, 19.3, 282),
-            mops = On(21.05, 0.67, 19.45, 276);
+        Spot chair = On(19.78, 0, 20.85, 8),
+            stylist = On(20.3, 0, 20.75, -25);
         SceneObject child = TheChild(On(21.2, 0, 20.6, 20)),
             tin = Prop(GREEN_PAINTBUCKET, size: 1.9).Hidden(),
             shine = Effect(Trace.Glints, bonnet.Up(0.1), 2),
-            paste = Prop(Paste, car).Hidden(),
-            coat = Prop(Coat, car).Hidden();
-        Role head = BoneOf(child, Bone.Head),
-            hair = BoneOf(child, Bone.Hair);
+            tip = Prop(WaxedUp).Hidden(),
+            hairdo = Prop(HerHairdo).Hidden(),
+            glasses = Prop(StockProps.HerGlasses, size: 1.2).Hidden();
+        Role head = BoneOf(child, Bone.Head);
         return Film(
             6,
-            [
-                At(0, Stands(On(21.9, 0, 19.9, 20)), Plays("smug"), Show(child), Plays("wax_brings").By(child), Says("vorla_hm")),
-                At(0, Hangs(tin, BoneOf(child, Bone.RightHand), (0, -0.28, 0)), Show(shine)),
-                At(0, CloseUp(head, hair, tin, bonnet.Around(0.3)).From(0, above: 4)),
-                At(1.2, LooksAt(head), Plays("wax_sees"), Plays("wax_caught").By(child), Hear("boing_small")),
-                At(
-                    2.2,
-                    Hide(tin, shine),
-                    LooksAway(),
-                    Stands(holds),
-                    Plays("wax_mops"),
-                    Stands(mops).By(child),
-                    Plays("wax_mopped").By(child),
-                    Hangs(Effect(Trace.Foam, size: 0.34), head, (0, 0.36, 0)),
-                    Reaches(Bone.LeftHand, BoneOf(child, Bone.LeftFoot), 0),
-                    Reaches(Bone.RightHand, BoneOf(child, Bone.RightFoot), 0),
-                    Show(paste),
-                    Medium(head, hair, On(20.45, 0.8, 19.5).Around(0.34), car.Shifted(0, 1.05, 0.2).Around(0.12))
-                        .From(26, above: 10)
-                        .Room(0.92),
-                    Hear("splash"),
-                    Says("vorla_hum_2")
-                ),
-                .. Enumerable
-                    .Range(0, 10)
-                    .Select(rub =>
-                        At(2.3 + rub * 0.36, Moves(child, mops.Ahead(rub % 2 == 0 ? 0.22 : -0.1), 0.34), Hear("squeak_shoe", rub % 2 * 0.7))
-                    ),
-                // How it shines! How green it is!
-                At(
-                    4.2,
-                    Hide(paste),
-                    Show(coat),
-                    Burst(Trace.Sparks, car.Shifted(0, 1, 1.4), 1, green),
-                    Plays("wax_giddy").By(child),
-                    HearChild("ouch"),
-                    Says("vorla_laugh")
-                ),
-                At(
-                    5,
-                    Plays("wax_notices"),
-                    LooksAtCamera(),
-                    Says("vorla_gasp"),
-                    Hear("boing_small"),
-                    Plays("wax_grins").By(child),
-                    HearChild("giggle")
-                ),
-            ]
+            At(0, Stands(On(21.9, 0, 19.9, 20)), Plays("smug"), Show(child), Plays("wax_brings").By(child), Says("vorla_hm")),
+            At(0, Hangs(tin, BoneOf(child, Bone.RightHand), (0, -0.28, 0)), Show(shine)),
+            At(0, CloseUp(head, BoneOf(child, Bone.Hair), tin, bonnet.Around(0.3)).From(0, above: 4)),
+            At(1, LooksAt(head), Plays("wax_sees"), Plays("wax_caught").By(child), Hear("boing_small")),
+            // At the hairdresser's.
+            At(1.9, Hide(tin, shine), Stands(stylist), Plays("wax_kneads"), Stands(chair).By(child), Plays("wax_lathered").By(child)),
+            At(1.9, Hangs(tip, head, (0, 0.16, 0)), Wobbles(tip, 0.14, 1.7, 3), Hear("splash"), Says("vorla_hum_2")),
+            At(1.9, Reaches(Bone.RightHand, tip, 0, (-0.09, 0.3, 0.04)), Reaches(Bone.LeftHand, tip, 0, (0.09, 0.3, 0.04))),
+            At(1.9, CloseUp(head, tip).From(12, above: 14).Room(0.78)),
+            At(
+                3.5,
+                Hide(tip),
+                Hangs(hairdo, head, (0, 0.16, 0)),
+                Pops(hairdo),
+                Hear("star"),
+                LetsGo(Bone.RightHand),
+                LetsGo(Bone.LeftHand)
+            ),
+            At(3.5, Burst(Trace.Sparks, chair.Up(1.3), 0.8, green), Plays("wax_presents"), LooksAway(), Plays("wax_styled").By(child)),
+            At(3.5, CloseUp(head, hairdo).From(12, above: 14).Room(0.78)),
+            // The last touch.
+            At(4.3, Hangs(glasses, head, (0.24, 0.2, 0.2)), Reaches(Bone.RightHand, glasses, 0.15, (0.1, 0.05, 0.05))),
+            At(4.5, Acts(glasses, "0 . at .24 .2 .2 | .25 . at 0 .11 .066 out"), Hear("boing_small")),
+            At(4.85, LetsGo(Bone.RightHand, 0.3), LooksAtCamera().By(child), Says("vorla_laugh"))
         );
     }
 
-    /// <summary>His wax, squeezed over her bonnet in one long wave.</summary>
-    static void Paste(MeshBuilder m)
+    /// <summary>A head of wax: round hair that leaves a child's face free. Its origin is the middle of the face.</summary>
+    static void WaxedHair(MeshBuilder m)
     {
         m.Use(wet, green);
-        m.Tube(
-            Curve.Through(
-                6,
-                [
-                    .. Enumerable
-                        .Range(0, 9)
-                        .Select(i => OnTheBonnet(0.5 - i * 0.125, 1.42 + (i % 2 == 0 ? 0.2 : -0.2)))
-                        .Select(at => ((double)at.X, at.Y - 0.006, (double)at.Z)),
-                ]
-            ),
-            0.052,
-            swell: along => 0.75 + 0.35 * Math.Sin(along * 40)
+        m.Sheet(
+            64,
+            14,
+            (round, up) =>
+            {
+                var angle = (round - 0.5) * Math.Tau;
+                // From the brow over the ears to the nape.
+                var rim = 0.28 - 0.75 * Math.Pow(Math.Sin(angle / 2), 2);
+                var rise = rim + (Math.PI / 2 - rim) * Math.Max(0, up * 1.08 - 0.08);
+                var reach = (up == 0 ? 0.88 : 1) * (1 + 0.018 * Math.Cos(angle * 16) * (1 - up));
+                return new(
+                    (float)(Math.Sin(angle) * Math.Cos(rise) * 0.207 * reach),
+                    (float)(0.04 + Math.Sin(rise) * 0.2 * reach),
+                    (float)(-0.005 + Math.Cos(angle) * Math.Cos(rise) * 0.22 * reach)
+                );
+            }
         );
+    }
+
+    /// <summary>All of it stroked up into one tip.</summary>
+    static void WaxedUp(MeshBuilder m)
+    {
+        WaxedHair(m);
+        m.Lathe(
+            0,
+            0,
+            0,
+            Curve.Soft(5, (0.16, 0.16), (0.12, 0.24), (0.07, 0.36), (0.035, 0.47), (0, 0.53)),
+            48,
+            angle => 1 + 0.05 * Math.Cos(angle * 9)
+        );
+    }
+
+    /// <summary>Hers, in green: bun, ribbons and all.</summary>
+    static void HerHairdo(MeshBuilder m)
+    {
+        WaxedHair(m);
+        m.Puff(0, 0.355, -0.01, 0.3, 0.28, 0.3, 2, 14);
+        m.Use(Surfaces.Satin, Palette.Tomato);
+        m.Tube(Curve.Ring(0, 0.235, -0.01, 0.1, 28), 0.026, 12, closed: true);
+        m.Use(Surfaces.Satin, Palette.Ivory);
+        foreach (var (height, radius) in (ReadOnlySpan<(double, double)>)[(0, 0.149), (0.09, 0.116)])
+            using (m.Tipped(0, 0.355, -0.01, roll: 14))
+                m.Tube(Curve.Ring(0, height, 0, radius, 36), 0.009, 8, closed: true);
+        foreach (var side in BothSides)
+            using (m.Tipped(side * 0.08, 0.38, 0.05, roll: side * -48))
+                Pencil(m);
+    }
+
+    /// <summary>Its tip is its origin.</summary>
+    static void Pencil(MeshBuilder m)
+    {
+        m.Use(Surfaces.Satin, "F2B632");
+        m.Bar((0, 0.03, 0), (0, 0.26, 0), 0.014);
+        m.Use(Surfaces.Satin, Palette.Pink);
+        m.Bar((0, 0.26, 0), (0, 0.29, 0), 0.015);
+        m.Use(Surfaces.Satin, Palette.Ivory);
+        m.Lathe(0, 0, 0, [(0, 0), (0.014, 0.03)], 8, exact: true);
     }
 
     /// <summary>What a mascot stands on.</summary>
@@ -306,59 +330,45 @@ static class GreenCar
             }
     }
 
-    /// <summary>Where she lay, the car is plum again: bun, pencils, glasses, body, and both arms with all their fingers.</summary>
+    /// <summary>Where she lay, the car is plum again.</summary>
     static void HerPrint(MeshBuilder m)
     {
-        m.Use(wiped, "D07CF0");
-        Patch(0, 0.76, 0.19, 0.18);
-        Patch(0, 1.1, 0.165, 0.21);
-        Patch(0, 1.35, 0.045, 0.1);
-        Patch(0, 1.58, 0.21, 0.19);
-        foreach (var side in BothSides)
+        m.Use(wiped, "B060E8");
+        m.Sheet(60, 50, (u, v) => OnTheBonnet((0.5 - u) * 1.66, 0.57 + v * 1.36), wiped.Tile, wiped.Tile);
+    }
+
+    /// <summary>Cheek on the bonnet and arms out wide. What lay deeper has kept its wax: glasses, seams, ribbons.</summary>
+    static void DrawHerPrint(SKCanvas canvas)
+    {
+        const string Head =
+            "M488 330C500 236 690 236 694 350C706 378 760 392 806 424C832 444 820 470 790 464C750 456 716 452 702 456C716 468 714 482 700 488"
+            + "C714 496 708 512 694 516C694 544 670 562 636 562C580 562 470 540 474 400Z";
+        const string Body = "M424 668Q590 606 760 668L716 800Q690 870 744 930L764 1000H424L446 930Q496 870 468 800Z";
+        const string Arms = "M462 700C370 726 290 650 244 520M724 700C818 726 898 650 944 520";
+        const string Fingers =
+            "M232 470L150 440M232 470L180 388M232 470L238 374M232 470L296 394M232 470L312 462"
+            + "M956 470L1038 440M956 470L1008 388M956 470L950 374M956 470L892 394M956 470L876 462";
+        var print = new Sketch(canvas, outline: 0);
+        using (var body = SKPath.ParseSvgPathData(Head + Body + "M448 170a112 104 0 1 0 224 0a112 104 0 1 0 -224 0Z"))
+        using (var plum = Brush.Fill(Color.White))
+            canvas.DrawPath(body, plum);
+        print.Line("M592 520V660", Color.White, 66).Line(Arms, Color.White, 84).Line(Fingers, Color.White, 30);
+        print.Line("M232 470h1M956 470h1", Color.White, 92).Line("M392 82L730 262M728 74L394 250", Color.White, 20);
+        // Hairline, ribbons, glasses, a closed eye, a smile, cuffs, and her cardigan with its buttons.
+        Wipe(
+            "M694 338C640 318 590 350 580 420C574 470 550 500 510 512M488 268Q570 300 652 258M456 150Q560 206 664 126M466 212Q570 262 668 184",
+            11
+        );
+        Wipe("M606 396a42 42 0 1 0 84 0a42 42 0 1 0 -84 0M606 388L560 380M628 400Q648 420 670 400M640 506Q672 520 698 500", 9);
+        Wipe("M206 548L288 514M900 514L982 548M536 648L594 772L652 648M594 772V1000M622 820h1M622 880h1M622 940h1", 11);
+
+        void Wipe(string lines, float width)
         {
-            // Her pencils stick out of the bun.
-            Line(0.014, (side * 0.1, 0.76), (side * 0.3, 0.64));
-            Line(0.05, (side * 0.14, 1.51), (side * 0.38, 1.45), (side * 0.56, 1.26));
-            Patch(side * 0.57, 1.2, 0.075, 0.075);
-            for (var finger = -2; finger <= 2; finger++)
-                Line(
-                    0.019,
-                    (side * 0.57, 1.2),
-                    (side * (0.57 + Math.Sin(0.3 + finger * 0.5) * 0.18), 1.2 - Math.Cos(0.3 + finger * 0.5) * 0.18)
-                );
+            using var path = SKPath.ParseSvgPathData(lines);
+            using var wax = Brush.Line(Color.White, width);
+            wax.BlendMode = SKBlendMode.Clear;
+            canvas.DrawPath(path, wax);
         }
-
-        // Her glasses, her eyes, shut for love, and her smile have kept their wax.
-        m.Use(wiped, "8CE84A");
-        foreach (var side in BothSides)
-        {
-            Line(0.012, [.. Enumerable.Range(0, 13).Select(i => Around(side * 0.068, 1.08, i * Math.Tau / 12))]);
-            Line(0.01, (side * 0.068 - 0.024, 1.095), (side * 0.068, 1.065), (side * 0.068 + 0.024, 1.095));
-        }
-        Line(0.01, (-0.02, 1.075), (0.02, 1.075));
-        Line(0.012, (-0.075, 1.185), (-0.045, 1.225), (0, 1.24), (0.045, 1.225), (0.075, 1.185));
-
-        static (double, double) Around(double x, double z, double angle) => (x + Math.Sin(angle) * 0.05, z + Math.Cos(angle) * 0.062);
-
-        void Line(double wide, params (double X, double Z)[] points)
-        {
-            foreach (var (from, to) in points.Zip(points.Skip(1)))
-            {
-                var steps = (int)Math.Ceiling(Math.Sqrt(Math.Pow(to.X - from.X, 2) + Math.Pow(to.Z - from.Z, 2)) / wide * 1.5);
-                for (var i = 0; i <= steps; i++)
-                    Patch(from.X + (to.X - from.X) * i / steps, from.Z + (to.Z - from.Z) * i / steps, wide, wide, wide < 0.013 ? 0.006 : 0);
-            }
-        }
-
-        void Patch(double x, double z, double wide, double deep, double above = 0) =>
-            m.Sheet(
-                14,
-                2,
-                (round, away) =>
-                    // The mascot is her brooch.
-                    OnTheBonnet(x + Math.Sin(round * Math.Tau) * wide * away, z + 0.1 + Math.Cos(round * Math.Tau) * deep * away)
-                    + Vector3.UnitY * (float)above
-            );
     }
 
     static Vector3 OnTheBonnet(double x, double z) => new((float)x, (float)(HouseParts.HerCar.Top(x, z) + 0.016), (float)z);

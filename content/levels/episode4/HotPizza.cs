@@ -92,36 +92,28 @@ static class HotPizza
     /// <summary>He has stood on their roof. They take him home, as they do with whatever lies about and can be eaten.</summary>
     static Reel CarriedOff()
     {
-        const double Low = -0.2,
-            Hop = 0.035;
+        const double Low = -0.24,
+            Hop = 0.04;
         var heap = antHeap.Floor;
         var child = TheChild(heap.Up(0.3).Turned(60));
         SceneObject porters = new("Porters"),
             climbers = Prop(Climbers).Hidden(),
-            hat = Prop(CooksHat, size: 1.25).Hidden(),
-            cook = Prop(Ant, size: 1.5).Hidden(),
-            fork = Prop(StockProps.Fork, size: 0.62).Hidden();
+            cook = Prop(Cook, size: 2.6).Hidden();
         foreach (
-            var (i, x, z) in (ReadOnlySpan<(int, double, double)>)[(0, 0.2, 0.16), (1, -0.2, 0.1), (1, 0.17, -0.36), (0, -0.17, -0.42)]
+            var (i, x, z) in (ReadOnlySpan<(int, double, double)>)[(0, 0.23, 0.14), (1, -0.23, 0.1), (1, 0.2, -0.42), (0, -0.2, -0.46)]
         )
-            porters.With(Prop(Ant, (x, Low, z), 1.5).Moving(Steps(x, Low + i * Hop, Low + (1 - i) * Hop, z)));
-        var carried = heap.Shifted(1.5, 0.2, -0.9).Facing(60);
+            porters.With(Prop(Ant, (x, Low, z), 2.3).Moving(Steps(x, Low + i * Hop, Low + (1 - i) * Hop, z)));
+        var carried = heap.Shifted(1.5, 0.24, -0.9).Facing(60);
         return Film(
             3.4,
             At(0, Show(child), Plays("chilli_bitten").By(child), Hangs(climbers, BoneOf(child, Bone.Hips))),
             At(0, Wide(heap.Up(0.15).Around(0.5)).From(30, above: 8).By(child), Hear("scratch"), HearChild("ouch")),
             At(1, Hide(climbers), Stands(carried).By(child), Hangs(porters.Hidden(), child), Plays("chilli_carried").By(child), Shake(2)),
-            At(1, Slides(carried.Ahead(0.6), 2.4).By(child).Eased(Ease.Linear), HearChild("scream")),
-            At(1, Medium(BoneOf(child, Bone.Hips), carried.Shifted(0, 0.2, 0.3).Around(0.5)).From(-48, above: -6).Room(0.92).By(child)),
-            At(
-                1.9,
-                Hangs(cook, child, On(0, 0.17, -0.12, -50), pitch: -40),
-                Hangs(fork, cook, (0.09, 0.07, 0.07), pitch: 40, roll: -8),
-                Hangs(hat, cook, (0, 0.142, 0.035), pitch: 24),
-                Pops(cook, 1.9),
-                Hear("desk_bell")
-            ),
-            At(2.2, LooksAtCamera().By(child), Wobbles(cook, 0.2, 1.2))
+            At(1, Slides(carried.Ahead(0.4), 2.4).By(child).Eased(Ease.Linear), HearChild("scream")),
+            At(1, Medium(BoneOf(child, Bone.Hips), carried.Shifted(0, 0.2, 0.3).Around(0.5)).From(-14, above: 2).Room(0.92).By(child)),
+            At(1.9, Hangs(cook, child, On(0.56, Low, -0.2, -10)), Pops(cook, 2.6), Hear("desk_bell")),
+            At(1.9, CloseUp(BoneOf(child, Bone.Hips), cook).From(-14, above: 2).Room(0.9).By(child)),
+            At(2.2, LooksAtCamera().By(child), Wobbles(cook, 0.1, 1.2))
         );
 
         static string Steps(double x, double from, double to, double z) =>
@@ -141,12 +133,17 @@ static class HotPizza
                 m.Tube(Curve.Line((side * 0.02, 0.05, leg * 0.02), (side * 0.075, 0.07, leg * 0.05), (side * 0.1, 0, leg * 0.06)), 0.007);
             m.Tube(Curve.Line((side * 0.02, 0.12, 0.09), (side * 0.035, 0.17, 0.11), (side * 0.045, 0.17, 0.16)), 0.006);
         }
+        AntEyes(m, 0.1, 0.1);
+    }
+
+    static void AntEyes(MeshBuilder m, double y, double z)
+    {
         foreach (var side in BothSides)
         {
             m.Use(Surfaces.Gloss, Color.White);
-            m.Ball(side * 0.025, 0.1, 0.1, 0.04, 3);
+            m.Ball(side * 0.025, y, z, 0.04, 7);
             m.Use(Surfaces.Gloss, Palette.Ink);
-            m.Ball(side * 0.027, 0.1, 0.115, 0.018, 2);
+            m.Ball(side * 0.025, y, z + 0.014, 0.019, 5);
         }
     }
 
@@ -159,14 +156,31 @@ static class HotPizza
                 Ant(m);
     }
 
-    /// <summary>Somebody has to see to the dinner.</summary>
-    static void CooksHat(MeshBuilder m)
+    /// <summary>Somebody has to see to the dinner: upright, with a cook's hat and a fork.</summary>
+    static void Cook(MeshBuilder m)
     {
+        m.Use(Surfaces.Gloss, "4B3FB4");
+        m.Puff(0, 0.1, 0, 0.1, 0.13, 0.09, 2, 9);
+        m.Puff(0, 0.185, 0, 0.055, 0.07, 0.05, 2, 7);
+        m.Puff(0, 0.255, 0.005, 0.105, 0.095, 0.09, 2, 9);
+        foreach (var side in BothSides)
+        {
+            m.Tube(Curve.Line((side * 0.025, 0.06, 0), (side * 0.045, 0.03, 0.01), (side * 0.045, 0, 0.02)), 0.008);
+            m.Tube(Curve.Line((side * 0.03, 0.15, 0.01), (side * 0.085, 0.13, 0.01), (side * 0.045, 0.09, 0.03)), 0.008);
+        }
+        m.Tube(Curve.Line((0.02, 0.195, 0.01), (0.075, 0.18, 0.02), (0.11, 0.22, 0.03)), 0.008);
+        m.Tube(Curve.Line((-0.02, 0.195, 0.01), (-0.07, 0.18, 0.02), (-0.045, 0.15, 0.04)), 0.008);
+        m.Ball(0.11, 0.22, 0.03, 0.03, 5);
+        AntEyes(m, 0.27, 0.042);
+        m.Use(Surfaces.Gloss, Palette.Tomato);
+        m.Tube(Curve.Through(4, (-0.022, 0.236, 0.048), (0, 0.228, 0.052), (0.022, 0.236, 0.048)), 0.005);
+        using (m.At(0.11, 0.16, 0.03, scale: 0.62))
+            StockProps.Fork(m);
         m.Use(Surfaces.Satin, Color.White);
-        m.Lathe(0, 0, 0, [(0.04, 0), (0.038, 0.055), (0, 0.06)], 20);
+        m.Lathe(0, 0.29, 0, [(0.05, 0), (0.05, 0.06), (0, 0.065)], 28, exact: true);
         for (var i = 0; i < 6; i++)
-            m.Ball(Math.Sin(i * Math.Tau / 6) * 0.034, 0.075, Math.Cos(i * Math.Tau / 6) * 0.034, 0.056, 4);
-        m.Ball(0, 0.09, 0, 0.07, 4);
+            m.Ball(Math.Sin(i * Math.Tau / 6) * 0.04, 0.365, Math.Cos(i * Math.Tau / 6) * 0.04, 0.068, 6);
+        m.Ball(0, 0.385, 0, 0.085, 6);
     }
 
     /// <summary>They need three seconds to climb his legs.</summary>

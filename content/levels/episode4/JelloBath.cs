@@ -143,7 +143,7 @@ static class JelloBath
             At(1.1, Plays("jello_bath"), Turns(270, 0.4), Slides(tub, 0.55, arc: 0.25)),
             At(1.75, Hear("splash"), Burst(Trace.Splash, tub.Up(0.6), 0.8, green)),
             At(2.1, Medium(Bone.LeftFoot, Bone.RightFoot).From(-55, above: 16), Says("vorla_yum")),
-            At(2.9, Grows(water, new Vector3(0.9f, 7, 0.98f), 0.35), Hear("glue"), Hear("boing_small")),
+            At(2.9, Grows(water, new Vector3(0.9f, 8.4f, 0.98f), 0.35), Hear("glue"), Hear("boing_small")),
             At(3.5, Wobbles(water, 0.14, 0.9, 5), Hear("squeak_shoe"), Says("vorla_pain")),
             At(4.3, Wide(mat.Up(0.5).Around(0.6)).From(-70, above: 12), Hide(water), Hangs(pudding, Actor), Bang("balloon_pop")),
             At(
@@ -157,7 +157,7 @@ static class JelloBath
             At(4.6, Wobbles(Actor, 0.2, 0.5, 4), Slides(tub.Shifted(-0.3, 1, -0.2), 0.45)),
             At(5.05, Slides(mat, 0.3).Eased(Ease.InQuad)),
             At(5.35, Bang("splat"), Hear("spring"), Wobbles(Actor, 0.26, 1.6, 3.5), Burst(Trace.Splash, mat.Up(0.1), 1, green)),
-            At(5.7, Wide(pudding).From(-25, above: 6), Says("vorla_brr")),
+            At(5.7, Medium(pudding).From(-25, above: 6), Says("vorla_brr")),
             // Somebody has brought a spoon.
             At(
                 6.3,
@@ -239,19 +239,21 @@ static class JelloBath
     /// <summary>She is in the tub already when he comes with the jello. Is that for her? How nice.</summary>
     static Reel APlainBath()
     {
-        var waits = tub.Shifted(-0.78, 0, 0.02).Turned(-90);
+        var waits = tub.Shifted(-0.78, 0, 0.2).Turned(-90);
         SceneObject child = TheChild(tub.Shifted(-0.85, 0, 0.62).Turned(-34)),
             bubbles = Effect(Trace.Bubbles, tub.Up(0.7)),
             jello = Prop(JELLO, size: 1.3).Hidden(),
             cherry = Prop(StockProps.Cherry).Hidden(),
             spoonful = Prop(Spoonful),
-            spoon = Prop(Spoon, tub.Shifted(-0.38, 1.36, -0.34).Turned(-45)).With(spoonful).Hidden();
+            spoon = Prop(Spoon, tub.Shifted(-0.72, 1.36, -0.3), 1.2).With(spoonful.Hidden()).Hidden();
         Role head = BoneOf(child, Bone.Head),
             hair = BoneOf(child, Bone.Hair);
-        var eats = tub.Shifted(-0.3, 1.05, -0.2);
+        Spot digs = tub.Shifted(-0.72, 1.36, -0.2),
+            lifts = tub.Shifted(-0.78, 1.07, -0.03),
+            eats = tub.Shifted(-0.8, 1.03, -0.1);
         return Film(
             5.8,
-            At(0, Stands(tub), Plays("jello_too_late"), Wears(Trace.BathCap), Show(child, bubbles)),
+            At(0, Hide("Bathroom/Stool"), Stands(tub), Plays("jello_too_late"), Wears(Trace.BathCap), Show(child, bubbles)),
             At(0, Dress(People.Vorla.Bathing), Plays("jello_brings").By(child), Hangs(jello, child, (0.04, 0.6, 0.34))),
             At(
                 0,
@@ -264,13 +266,21 @@ static class JelloBath
             At(2.3, LetsGo(Bone.RightHand, 0).By(child), LetsGo(Bone.LeftHand, 0).By(child), Stands(waits).By(child)),
             At(2.3, Hangs(jello, head, (0, 0.335, 0)), Bang("desk_bell", 1)),
             At(2.3, Plays("jello_waits").By(child), Plays("jello_dines"), Show(spoon), Reaches(Bone.LeftHand, spoon, 0)),
-            At(2.3, CloseUp(hair, jello, Bone.Head).From(0, above: 6).By(child), LooksAt(jello), Says("vorla_yum")),
-            At(2.9, Moves(spoon, eats, 0.4), Spins(spoon, 0, 185, 0, 0.4), Wobbles(jello, 0.2, 0.8)),
-            At(3.5, Hide(spoonful), Hear("eat"), Says("vorla_yum")),
-            // It wobbles so much that the cherry rolls off.
-            At(3.7, Acts(cherry, "0 . at 0 .17 0 | .25 . at 0 .1 .15 io"), Wobbles(jello, 0.3, 1.2), LooksAtCamera().By(child)),
-            At(4.5, FliesOnto(cherry, head, 0.2, arc: 0.05, above: 0.125), Hear("whoosh")),
-            At(4.7, Hangs(cherry, head, (0, 0.125, 0.2)), Wobbles(cherry, 0.3, 0.5), Hear("squeak_toy"), Shake(1))
+            At(
+                2.3,
+                CloseUp(hair, jello, Bone.Head, tub.Shifted(0, 1.6, -0.6).Around(0.2)).From(0, above: 6).By(child),
+                LooksAt(jello),
+                Says("vorla_yum")
+            ),
+            At(2.5, Moves(spoon, digs, 0.3)),
+            At(2.8, Show(spoonful), Wobbles(jello, 0.2, 1), Hear("glue"), Moves(spoon, lifts, 0.4), Spins(spoon, 0, 135, 0, 0.4)),
+            At(3.3, Moves(spoon, eats, 0.3)),
+            At(3.6, Hide(spoonful), Hear("eat"), Says("vorla_yum")),
+            // Nor does she leave him the cherry.
+            At(4.2, Moves(spoon, digs.Up(0.06), 0.3), Spins(spoon, 0, -135, 0, 0.3)),
+            At(4.5, Hangs(cherry, spoon, (0, 0.025, 0.25)), Wobbles(jello, 0.25, 1.3), Hear("squeak_toy")),
+            At(4.5, Moves(spoon, lifts, 0.5), Spins(spoon, 0, 135, 0, 0.5)),
+            At(5, LooksAtCamera().By(child), Moves(spoon, lifts.Ahead(-0.04), 0.8))
         );
     }
 
@@ -324,12 +334,11 @@ static class JelloBath
         m.Puff(0, 0.01, 0, 0.68, 0.07, 1.5, 2.6, 6);
     }
 
-    /// <summary>Turned out of a fluted mould, in three tiers.</summary>
+    /// <summary>Turned out of a fluted mould, in three tiers. Its heart is cloudy, and hides what sits in it.</summary>
     static void Pudding(MeshBuilder m)
     {
-        m.Use(jelly);
-        (double, double)[] tiers =
-        [
+        var tiers = Curve.Soft(
+            3,
             (0.66, 0),
             (0.68, 0.08),
             (0.64, 0.26),
@@ -340,9 +349,15 @@ static class JelloBath
             (0.39, 0.62),
             (0.34, 0.76),
             (0.2, 0.81),
-            (0, 0.81),
-        ];
-        m.Lathe(0, 0, -0.08, tiers, 60, angle => 1 + 0.035 * Math.Cos(angle * 12), exact: true);
+            (0, 0.81)
+        );
+        m.Use(Surfaces.Gloss, green);
+        using (m.Stretched(0.93, 0.98, 0.93))
+            Turned();
+        m.Use(jelly);
+        Turned();
+
+        void Turned() => m.Lathe(0, 0, -0.08, tiers, 96, angle => 1 + 0.035 * Math.Cos(angle * 12), exact: true);
     }
 
     static void Spoon(MeshBuilder m)

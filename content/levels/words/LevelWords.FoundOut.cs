@@ -59,7 +59,7 @@ static partial class LevelWords
         return At(
             0,
             Hangs(lifted, Actor, (0.56, 1.2, 0.24)),
-            Acts(lifted, "0 . at .56 1.2 .24 | .35 . at .56 1.42 .24 back"),
+            Acts(lifted, "0 . at .56 1.2 .24 | .6 . at .56 1.42 .24 io"),
             Hangs(thing, lifted, On(-foot).Turned(-20), pitch),
             Grows(thing, size, 0),
             new ReachBeat

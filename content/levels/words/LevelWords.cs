@@ -91,9 +91,10 @@ static partial class LevelWords
                 gameSeasonForLevel = season,
                 PlayerStartPosition = starts[playerAt].Put(new("Player start")),
                 fullScreenEndTaskNum = 1,
+                skipCinematicWaitTime = 1,
                 giveInstructionInStart = true,
                 Instructions = [.. steps.Select(step => step.Say)],
-                contexualHints = [.. steps.Select(Hints)],
+                contexualHints = [.. steps.Select((step, i) => Hints(step, steps[..i]))],
                 footstepsTargetItems = [.. steps.SelectMany(step => step.LeadsTo)],
                 doorsToLock = [.. (locks ?? []).Select(each => each.Door).OfType<DoorLockInfo>()],
                 windowsToLock = [.. (locks ?? []).Select(each => each.Window).OfType<WindowLockInfo>()],
@@ -133,8 +134,8 @@ static partial class LevelWords
     /// <summary>The last step where nothing can happen to him any more.</summary>
     public static Step Watches(string what) => new(what, "");
 
-    /// <summary>Names the place for a star; what the store sells can be bought there too.</summary>
-    static ContextualHints Hints(Step step)
+    /// <summary>Names the place, for a star if he couldn't know it yet; what the store sells can be bought there too.</summary>
+    static ContextualHints Hints(Step step, Step[] before)
     {
         // Nobody pays for what doesn't help him now.
         if (step.LookIn == "")
@@ -143,12 +144,25 @@ static partial class LevelWords
         var place = new Hint
         {
             hint = "Look in: " + step.LookIn + WayUpTo(step.LookIn),
-            costToReveal = 1,
+            costToReveal = IsNews(step, before) ? 1 : 0,
             itemToPurchase = item,
             hasBuyOption = Array.Exists(Resources.Get<InventoryItem[]>("Catalog")!, i => i.itemName == item && i.price > 0),
         };
         return new(step.Say) { hints = step.Hint == null ? [place] : [place, new() { hint = step.Hint, costToReveal = 1 }] };
     }
+
+    /// <summary>The place has a word that neither the instruction nor an earlier step has.</summary>
+    static bool IsNews(Step step, Step[] before)
+    {
+        var known = Words(step.Say).Concat(before.SelectMany(earlier => Words($"{earlier.Say} {earlier.LookIn}"))).ToHashSet();
+        return !Words(step.LookIn).All(known.Contains);
+
+        static IEnumerable<string> Words(string text) =>
+            text.Split([' ', ',', ':', ';']).Where(word => word.Length > 0 && !joints.Contains(word));
+    }
+
+    /// <summary>Words that name no place.</summary>
+    static readonly HashSet<string> joints = ["the", "her", "a", "in", "on", "at", "by", "to", "of"];
 
     /// <summary>Which of the many doors upstairs it is, as seen from the head of the stairs.</summary>
     static string WayUpTo(string place) =>

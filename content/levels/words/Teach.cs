@@ -100,12 +100,14 @@ static class Teach
             within: 3.4f
         );
 
-    /// <summary>His empty stomach tires him on coming here, which brings on <see cref="WhenTired"/>.</summary>
+    /// <summary>His empty stomach tires him on coming here, which brings on <see cref="WhenTired"/>. That happens to him once, and one can mends it.</summary>
     public static SceneObject Energy(Vector3 at)
     {
-        var point = LevelWords.Volume("Tiring place", at, new(3, 2, 3));
-        point.Add<EnergyTutorialPoint>();
-        return point;
+        var point = LevelWords.Volume("Tiring place", at, new(3, 2, 3)).Hidden();
+        point.Add(new EnergyTutorialPoint { energyToAssign = 25 });
+        var unlessLearnt = new SceneObject("Hungry").With(point);
+        unlessLearnt.Add(new LessonStart { learnt = ENERGY_TUTORIAL, onBegin = new(Call.Switch(point, true)) });
+        return unlessLearnt;
     }
 
     /// <summary>The house itself holds this chain, for whenever he is tired for the first time.</summary>
@@ -205,6 +207,7 @@ static class Teach
             at: cupboard,
             within: 3
         );
+        chain.InChildren<LessonStart>()!.learnt = STAR_COLLECT_TUTORIAL;
         var prize = LyingAbout.Star("Star of the lesson");
         prize.LocalPosition = star;
         prize.SetParent(chain);

@@ -20,7 +20,7 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
         new(7, Mishap.Pecked, "Fully booked!", Garden, Nest),
         new(8, Mishap.Punched, "Dinner is served!", Kitchen, Dinner),
         new(9, Mishap.Slimed, "He's a monument!", Garden, Monument),
-        new(10, null, "Moving day!", Parlour, Mover),
+        new(10, null, "Well guarded!", Kitchen, FridgeGuard),
         new(11, null, "Just what she wanted!", Parlour, Wrapped),
         new(12, null, "Close enough!", Night, BananaSuit),
         new(13, Mishap.Soaked, "Hung out to dry!", Garden, WashingLine),
@@ -70,20 +70,20 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
     static void Queen(FateStage s) =>
         s.Back(Throne, 2.35f, -0.68f, 1.05f)
             .Loser("pin_after_royal", -0.68f, 1.62f, y: 0.1f)
-            .Wears(GoldCrown, 0.85f, y: 0.57f)
-            .Wears(Feelers, 0.85f, y: 0.57f, behind: true)
+            .Wears(Toys.Hive, 1.15f, y: 0.66f)
+            .Wears(GoldCrown, 0.6f, y: 1.12f)
             .Wears(Wings, 1.75f, y: -0.5f, behind: true)
             .Holds(Dipper, 0.85f, 0, 20, 8)
-            .Many(Toys.Bee, 0.5f, (-1.3f, 2.95f), (-0.95f, 3.35f), (-0.1f, 3.3f))
-            .For(2)
-            .Dame("pin_after_revolts", 0.74f, 1.62f, 205)
-            .Then()
-            .Says("Off my chair!", 0.35f, 3.85f)
+            .Many(Toys.Bee, 0.5f, (-1.3f, 2.95f), (-1.25f, 3.45f), (-0.02f, 3.5f))
             .For(1)
+            .Dame("pin_after_revolts", 0.73f, 1.45f, 195)
             .Then()
-            .Wears(Toys.Bee, 0.55f, -0.56f, 0.52f)
-            .Wears(Toys.Bee, 0.55f, -0.15f, 0.96f)
-            .Many(Toys.Bee, 0.55f, (1.2f, 3.4f));
+            .Says("Take her away!", -0.35f, 3.95f)
+            .For(1)
+            .Wears(Toys.Bee, 0.55f, 0, 0.87f)
+            .Wears(Toys.Bee, 0.55f, -0.5f, 0.62f)
+            .Wears(Toys.Bee, 0.55f, 0.5f, 0.62f)
+            .Then();
 
     static void HoneyToast(FateStage s) =>
         s.Dame("pin_after_serves", 0.8f, 1.7f, 196)
@@ -183,17 +183,19 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Then()
             .Back(DroppedHoist, 3.3f, -0.2f, 2.6f);
 
-    static void Mover(FateStage s) =>
-        s.Loser("pin_after_delivers", -0.8f, 1.65f)
-            .Totters(Toys.Fridge, 1.75f, -0.8f, 2.8f)
-            .For(2)
-            .Dame("pin_after_directs", 0.78f, 1.7f, 205)
-            .Then()
-            .Says("Put it down!", 0.45f, 3.9f)
+    static void FridgeGuard(FateStage s) =>
+        s.Back(FullFridge, 3.5f, 0, 1.75f)
             .For(1)
+            .Dame("pin_after_forbids", 0.92f, 1.56f, 205)
+            .Says("Not one bite!", 0.35f, 3.85f)
+            .For(1)
+            .Loser("pin_after_guards", -0.8f, 1.65f)
             .Then()
-            .Front(Toys.Fridge, 1.75f, 0.14f, 0.83f, 8)
-            .Says("My foot!", -0.7f, 3.45f);
+            .Back(EatenFridge, 3.5f, 0, 1.75f)
+            .Tucks(Belly, 1.5f, 0.1f, -0.86f, -0.9f)
+            .Holds(GnawedBone, 0.75f, -18, 0, 75)
+            .Then()
+            .Says("Pudding?", -0.75f, 3.2f);
 
     static void Wrapped(FateStage s) =>
         s.Dame("pin_after_hugs", 0.68f, 1.7f, 200)
@@ -246,15 +248,15 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
         s.Loser("pin_after_drops", -0.72f, 1.7f)
             .Totters(PlatePile, 1.7f, -0.68f, 2.75f)
             .For(1)
-            .Dame("pin_after_adds", 0.68f, 1.66f, 205)
-            .Holds(Plate, 0.62f, 40, 4)
+            .Dame("pin_after_adds", 0.72f, 1.6f, 205)
+            .Holds(Plate, 0.85f, 40, 4)
             .For(1)
             .Then()
-            .Front(PlateFall, 2.5f, 0, 3.05f)
+            .Totters(BentPile, 2.9f, -0.05f, 3.25f)
             .For(1)
             .Then()
             .Wears(Plate, 0.95f, 0, 0.5f)
-            .Back(PlateHeap, 2.1f, 0.5f, 0.32f);
+            .Front(PlateHeap, 2.3f, 0.66f, 0.85f);
 
     // -- cake, crow, gorilla
 
@@ -369,12 +371,12 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
     // -- bombs and rocks
 
     static void Deaf(FateStage s) =>
-        s.Friend("pin_after_shouts", 0.95f, 2, 215)
-            .Wears(Megaphone, 1.15f, -0.6f, -0.16f)
-            .Loser("pin_after_deaf", -0.66f, 1.85f, 172)
+        s.Friend("pin_after_shouts", 1, 2, 215)
+            .Tucks(Megaphone, 1.15f, -0.62f, -0.16f, -2.6f)
+            .Loser("pin_after_deaf", -0.7f, 1.9f, 172)
             .Sooty()
-            .Wears(Frizz, 1.9f, y: 0.18f, behind: true)
-            .Wears(FrizzFront, 1.9f, y: 0.18f)
+            .Wears(Frizz, 1.75f, y: 0.2f, behind: true)
+            .Wears(FrizzFront, 1.75f, y: 0.2f)
             .Then()
             .Then()
             .Says("Eh?", -1.1f, 3.5f);

@@ -184,9 +184,9 @@ static class FateProps
         ),
         Frizz = Of(
             "frizz",
-            new Puff("4A3A40", Mane(48, 4), Soft: 2, Thick: 12),
-            new("D9661E", Mane(44, -3), Soft: 2, Thick: 14),
-            new("F59A44", Mane(35, 3), Soft: 2, Thick: 14)
+            new Puff("A8481A", Mane(47, 6), Soft: 5),
+            new("E0702A", Mane(42, -6), Soft: 5),
+            new("F59A44", Mane(33, 4), Soft: 5)
         ),
         Megaphone = Of(
             "megaphone",
@@ -391,24 +391,50 @@ static class FateProps
             new(tin, Ball(28, -50, 2))
         ),
         ToastedMarshmallows = Of("toasted marshmallows", MarshmallowsOf("F2B566", "9C5A24")),
-        Feelers = Of(
-            "feelers",
-            new Puff(Tone.Ink, "M-16-2Q-20-34-34-40M16-2Q20-34 34-40", Line: 3.5f),
-            new(Tone.Ink, Ball(-35, -42, 6)),
-            new(Tone.Ink, Ball(35, -42, 6))
-        ),
         PaperBin = Of("waste-paper bin", BinOf()),
-        PlateHeap = Of(
-            "heap of plates",
+        PlateHeap = Of("heap of plates", [.. Enumerable.Range(0, 14).SelectMany(HeapedPlate)]),
+        BentPile = Of("plates that topple", [.. BentPlates()]),
+        FullFridge = Of(
+            "full fridge",
             [
-                .. Enumerable
-                    .Range(0, 9)
-                    .SelectMany(i => (Puff[])[new("FFFFFF", Tipped(i, 21, 9), Thick: 5), new("5FB0E0", Tipped(i, 14, 5.5f), Line: 2)]),
-                new("FFFFFF", "M-58 30A18 7 0 0 1-24 29L-33 31-38 28-46 32zM20 32A18 7 0 0 1 54 31L46 33 40 30 31 34z", Soft: 1, Thick: 4),
-                new("5FB0E0", "M-52 28A14 5 0 0 1-30 28M26 30A14 5 0 0 1 48 30", Line: 2, Thick: 1),
+                .. FridgeOf(),
+                new("E5303C", Ball(-14, -35, 5) + Ball(-4, -35, 5), Thick: 6),
+                new("FFFFFF", "M8-30V-40L10-46H14L16-40V-30z", Soft: 2, Thick: 6),
+                new("FFC93E", "M-20-7V-14L-2-20V-7z", Soft: 2, Thick: 6),
+                new("C9793F", "M3-7V-16H20V-7z", Soft: 2, Thick: 6),
+                new("FF9CC4", "M2-16Q11-23 21-16L20-11 16-14 12-10 8-14 3-11z", Soft: 2, Thick: 5),
+                new("E5303C", Ball(11, -23, 3)),
+                new("C9702E", "M-20 14Q-20 0-8 2 2 2 2 15H-18z", Soft: 3),
+                new("FFF3DC", "M0 8 7 3M7 1V5", Line: 3),
+                new("5FBE3E", Ball(15, 9, 6)),
+                new("8C5699", Ball(-15, 33, 4) + Ball(-7, 33, 4) + Ball(-11, 27, 4), Thick: 5),
+                new("E5606A", "M2 34Q0 22 10 22T20 34z", Soft: 3),
             ]
         ),
-        PlateFall = Of("plates that fall", [.. Enumerable.Range(0, 9).SelectMany(FallingPlate)]),
+        EatenFridge = Of(
+            "fridge that was eaten empty",
+            [
+                .. FridgeOf(),
+                new("FFF3DC", "M-2 11H6Q2 6 6 1H-2Q2 6-2 11z", Soft: 1.5f, Thick: 5),
+                new("E5303C", "M-3 12Q2 14 7 12M-3 0Q2 2 7 0", Line: 3),
+                new(Tone.Wood.Lip, "M2-1 4-5", Line: 1.8f),
+            ]
+        ),
+        Belly = Of(
+            "bib over a full belly",
+            new Puff("FFFDF6", "M-15-42Q0-34 15-42 46-26 46 6 44 44 0 44T-46 6Q-46-26-15-42z", Soft: 4),
+            new("E5606A", "M-19-36Q-41-22-41 6-39 39 0 39T41 6Q41-22 19-36", Line: 4, Thick: 3),
+            new("B8552A", "M-18-22Q-10-30-4-24 6-28 8-20 4-12-4-14-8-4-12-14-20-14-18-22z", Soft: 3, Thick: 3),
+            new("E5303C", Ball(19, -13, 5) + Ball(12, -3, 2.5f), Thick: 3)
+        ),
+        GnawedBone = Of(
+            "gnawed bone",
+            new Puff("FFF3DC", "M-30 0H30", Line: 15),
+            new("FFF3DC", Ball(-35, -11, 13)),
+            new("FFF3DC", Ball(-35, 11, 13)),
+            new("FFF3DC", Ball(35, -11, 13)),
+            new("FFF3DC", Ball(35, 11, 13))
+        ),
         LeafHeap = Of(
             "heap of leaves",
             [
@@ -476,11 +502,7 @@ static class FateProps
                 .. Coins(12, (-27, -19), (27, -18), (0, -22)),
             ]
         ),
-        FrizzFront = Of(
-            "frizz above the brow",
-            new Puff("D9661E", Fringe(44), Soft: 2, Thick: 10),
-            new("F59A44", Fringe(33), Soft: 2, Thick: 10)
-        ),
+        FrizzFront = Of("frizz above the brow", new Puff("E0702A", Fringe(42), Soft: 5), new("F59A44", Fringe(32), Soft: 5)),
         CoinBath = Of(
             "bath full of coins",
             [
@@ -662,6 +684,16 @@ static class FateProps
             new("FFE7B0", "M-47-12H47", Line: 6),
             new(Tone.Gold, "M-40 8Q-30 18-20 8T0 8 20 8 40 8", Line: 3),
             new(Tone.Gold, "M-34 44H-22M22 44H34", Line: 9),
+        ];
+
+    /// <summary>Its door stands open, and the light is on.</summary>
+    static Puff[] FridgeOf() =>
+        [
+            new("6FC4B6", "M-26-50-46-42V50L-26 42z", Soft: 3, Thick: 6),
+            new("8FDCCF", "M-27-52H28V46H-27z", Soft: 6, Thick: 9),
+            new("FFF2C4", "M-21-46H22V38H-21z", Soft: 3, Thick: 2),
+            new("BFE6EE", "M-22-29H23M-22-6H23M-22 16H23", Line: 2.5f, Thick: 3),
+            new("FFFFFF", Ball(0, -46, 5, 3)),
         ];
 
     static Puff[] EggCup() =>
@@ -875,7 +907,7 @@ static class FateProps
     /// <summary>Hair that stands on end, from ear to ear: a mane of points.</summary>
     static string Mane(float length, float turned)
     {
-        const int Points = 17;
+        const int Points = 13;
         var corners = Enumerable
             .Range(0, 2 * Points + 1)
             .Select(i =>
@@ -887,18 +919,33 @@ static class FateProps
         return $"M{string.Join('L', corners)}z";
     }
 
-    /// <summary>On its way over from one head to another.</summary>
-    static Puff[] FallingPlate(int plate)
+    /// <summary>The pile bows from one head to another.</summary>
+    static IEnumerable<Puff> BentPlates()
     {
-        var way = plate / 8f;
-        var (x, y, turned) = (90 * way - 44, 24 - 52 * MathF.Sin(way * 2.7f), 5 + 80 * way * way + plate * 5 % 3 * 9);
-        return [new("FFFFFF", Dish(x, y, turned, 13, 4.5f), Thick: 4), new("5FB0E0", Dish(x, y, turned, 8.5f, 2.6f), Line: 1.6f)];
+        const int Plates = 11;
+        float x = -26,
+            y = 40;
+        for (var plate = 0; plate < Plates; plate++)
+        {
+            var leans = 125 * MathF.Pow(plate / (Plates - 1f), 1.1f);
+            yield return new("FFFFFF", Dish(x, y, leans, 19, 4), Thick: 4);
+            yield return new("5FB0E0", Dish(x, y, leans, 14, 2.2f), Line: 1.4f);
+            var (sin, cos) = MathF.SinCos(float.DegreesToRadians(leans));
+            (x, y) = (x + 7.5f * sin, y - 7.5f * cos);
+        }
     }
 
-    /// <summary>A plate of the heap that a pile becomes.</summary>
-    static string Tipped(int plate, float across, float up)
+    /// <summary>One of a heap, from its top to the five at its foot.</summary>
+    static Puff[] HeapedPlate(int plate)
     {
-        return Dish(plate % 5 * 18 - 36 + plate / 5 * 9, 18 - plate / 5 * 13 - plate * 3 % 4 * 2, plate * 47 % 24 - 12, across, up);
+        var row =
+            plate < 2 ? 0
+            : plate < 5 ? 1
+            : plate < 9 ? 2
+            : 3;
+        var inRow = plate - row * (row + 3) / 2;
+        var (x, y, turned) = (20 * (inRow - (row + 1) / 2f), row * 16 - 16, plate * 47 % 50 - 25);
+        return [new("FFFFFF", Dish(x, y, turned, 19, 11), Thick: 5), new("5FB0E0", Dish(x, y, turned, 13, 7), Line: 2)];
     }
 
     static string Dish(float x, float y, float turned, float across, float up)
@@ -912,7 +959,7 @@ static class FateProps
     /// <summary>The part of such hair that grows above the brow.</summary>
     static string Fringe(float length)
     {
-        const int Points = 9;
+        const int Points = 7;
         var corners = Enumerable
             .Range(0, 2 * Points + 1)
             .Select(i =>

@@ -93,15 +93,17 @@ static class Boards
         );
 
     /// <summary>What comes out of somebody who is used as a till; 0 is his mouth.</summary>
-    public static readonly Mesh Receipt = Printed(0.22, "", "2+2=4"),
-        CryForHelp = Printed(0.36, "", "HELP!", "HELP!", "HELP!");
+    public static readonly Mesh Receipt = Printed("2", "+2", "=4"),
+        CryForHelp = Printed("H", "E", "L", "P");
 
-    static Mesh Printed(double length, params string[] lines) =>
+    static Mesh Printed(params string[] lines) =>
         MeshBuilder.Later(
-            "Receipt with " + lines[1],
+            "Receipt with " + lines[0],
             m =>
             {
-                const double Wide = 0.23;
+                // No wider than a tongue, or it would hide the mouth.
+                const double Wide = 0.115;
+                var length = 0.05 + lines.Length * 0.095;
                 var way = Curve.Through(
                     5,
                     (0, 0, 0),
@@ -110,7 +112,7 @@ static class Boards
                     (0, -length * 0.74, 0.11),
                     (0, -length, 0.15)
                 );
-                var paper = Written("receipt " + lines[1], Wide, length, "FFF8E4", "C8141E", 0.05, lines);
+                var paper = Written("receipt " + lines[0], Wide, length, "FFF8E4", "C8141E", 0.062, ["", .. lines]);
                 paper.TwoSided = true;
                 m.Use(paper, Color.White);
                 m.Sheet(1, way.Length - 1, (u, v) => way[(int)Math.Round(v * (way.Length - 1))] with { X = (float)((0.5 - u) * Wide) });

@@ -1,4 +1,5 @@
 using Content.Pictures;
+using static Content.People.Forms;
 using static Content.Pictures.Palette;
 using static Content.Pictures.Surfaces;
 
@@ -77,10 +78,14 @@ static class Machines
         "Glue",
         m =>
         {
-            m.Use(Gloss, "FFFFFF");
-            m.Puff(0, 0.6, 0, 0.3, 0.09, 0.34, 2, 3);
-            for (var i = 0; i < 6; i++)
-                m.Puff(i % 2 * 0.26 - 0.13, 0.5 - i / 2 % 2 * 0.04, i / 2 * 0.09 - 0.09, 0.05, 0.2 + i / 2 % 2 * 0.1, 0.055, 2, 2);
+            var glue = new Clay(0.04).Ball(V(0, 0.6, 0), V(0.15, 0.035, 0.17));
+            foreach (
+                var (x, z, length) in (ReadOnlySpan<(double, double, double)>)
+                    [(-0.13, -0.09, 0.12), (-0.14, 0, 0.2), (-0.13, 0.1, 0.08), (0.13, -0.1, 0.17), (0.14, -0.01, 0.07), (0.13, 0.09, 0.22)]
+            )
+                glue.Cone(V(x, 0.59, z), V(x * 1.05, 0.58 - length, z), 0.028, 0.012).Ball(V(x * 1.05, 0.57 - length, z), 0.02);
+            m.Use(Gloss, Looks.GlueColor);
+            m.Moulded(glue);
         }
     );
 
@@ -96,8 +101,8 @@ static class Machines
             m.Box(0.12, 0.7, 0.38, 0.72, 0.82, 0.02);
             for (var i = 0; i < 12; i++)
             {
-                m.Use(Gloss, Palette.Toys[(i + i / 4) % Palette.Toys.Length]);
-                m.Lathe(-0.135 + i % 4 * 0.17, 0.74 + i / 4 * 0.26, 0.4, [(0.055, 0), (0.055, 0.17), (0, 0.18)], 10, exact: true);
+                using var _ = m.At(-0.135 + i % 4 * 0.17, 0.74 + i / 4 * 0.26, 0.4, scale: 1.2);
+                Looks.Can(m, Palette.Toys[(i + i / 4) % Palette.Toys.Length]);
             }
             m.Use(Satin, Soot);
             m.Box(0.12, 0.28, 0.38, 0.72, 0.26, 0.03, 0.01);
@@ -132,11 +137,14 @@ static class Machines
         }
     );
 
+    /// <summary>Dark enough to stand out from the dry sand, and from fair hair.</summary>
+    public static readonly Color WetSand = "DDB682";
+
     public static readonly Mesh Castle = MeshBuilder.Later(
         "Sand castle",
         m =>
         {
-            m.Use(Plaster, "E8BE6A");
+            m.Use(Plaster, WetSand);
             m.Box(0, 0, 0, 0.6, 0.24, 0.6, 0.03);
             m.Lathe(0, 0.2, 0, [(0.17, 0), (0.14, 0.3), (0.18, 0.32), (0, 0.52)], 10, exact: true);
             for (var i = 0; i < 4; i++)

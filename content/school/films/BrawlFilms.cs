@@ -11,29 +11,21 @@ static class BrawlFilms
     /// <summary>The free floor of the cafeteria, with the counter behind it.</summary>
     static readonly Spot lunchFloor = On(-2.6, 0, -6, 90);
 
-    /// <summary>The bully hits back, and hits the wrong one.</summary>
+    /// <summary>The bully hits back, and hits the wrong one. It comes back.</summary>
     [Template("School/Films/FoodFightBegins")]
     static SceneObject FoodFightBegins()
     {
-        SceneObject bully = Bully(On(-1, 0, 0, 50)),
-            odo = Classmate("Odo", On(1.1, 0, 0.2, -50)),
-            cake = Prop(Looks.Known(ItemName.CAKE)).Hidden(),
-            pizza = Prop(Looks.Pizza, size: 1.5).Hidden();
+        SceneObject bully = Bully(On(-0.8, 0, 0, 50)),
+            odo = Classmate("Odo", On(0.8, 0, 0.2, -50)),
+            pizza = Prop(Looks.Pizza, size: 1.7).Hidden();
+        Role hisHead = BoneOf(odo, Bone.Head);
         return Film(
                 5,
                 At(0, Medium().From(-15).Room(1.3), Plays("head_hit"), Wears(Trace.Stars), Plays("kid_stand").By(odo), Shake()),
-                At(0.6, Plays("throw+face:m_furious"), Wears(Trace.EarSteam), Hangs(cake, Bone.RightHand), Says("kid_angry")),
+                At(0.6, Plays("throw+face:m_furious"), Hangs(pizza, Bone.RightHand), Says("kid_angry")),
                 At(1.3, Wide(odo).From(-50)),
-                At(1.6, Plays("thrown+face:m_laugh"), Hear("throw"), FliesOnto(cake, BoneOf(odo, Bone.Head), 0.6, arc: 0.4, above: 0.1)),
-                At(
-                    2.2,
-                    Hide(cake),
-                    Gets(odo, Looks.Creamed),
-                    Hear("splat"),
-                    Shake(),
-                    Burst(Trace.Crumbs, (1.1, 1, 0.2), 1, Color.White),
-                    Plays("caked").By(odo)
-                ),
+                At(1.6, Plays("thrown+face:m_laugh"), Hear("throw"), FliesOnto(pizza, hisHead, 0.6, arc: 0.4, above: 0.3)),
+                At(2.2, Lands(hisHead), Plays("caked").By(odo)),
                 At(2.5, Plays("child_laugh")),
                 At(3.2, Plays("throw+face:m_furious").By(odo), Hangs(pizza, BoneOf(odo, Bone.RightHand))),
                 At(
@@ -42,85 +34,86 @@ static class BrawlFilms
                     FliesOnto(pizza, Bone.Head, 0.5, arc: 0.4, above: 0.3),
                     Show(Title("Food fight!"))
                 ),
-                At(4.12, Hangs(pizza, Bone.Head, (0, 0.3, 0.08), pitch: 35), Hear("splat"), Plays("caked"))
+                At(4.12, Lands(Bone.Head), Plays("caked"))
             )
             .Starring(bully, lunchFloor);
+
+        Cue Lands(Role head) => At(0, Hangs(pizza, head, (0, 0.3, 0.08), pitch: 35), Hear("splat"), Shake());
     }
 
-    /// <summary>She comes to put an end to it, and gets the last cake in the face. It tastes of more, and she throws the next one.</summary>
+    /// <summary>She lifts a hand to stop it, and a cake lands on it. What does one do with a cake?</summary>
     [Template("School/Films/FoodFightEnds")]
     static SceneObject FoodFightEnds()
     {
+        Spot caught = (-0.52, 1.78, 0.1),
+            offered = (-0.13, 0.85, 0.36);
         SceneObject she = Dame(On(0, 0, -1.1)),
-            bully = Bully(On(-0.95, 0, 0.25, 70)),
+            bully = Bully(On(-1.15, 0, 0.25, 70)),
             odo = Classmate("Odo", On(0.85, 0, 0.05, -30)),
             tilda = Classmate("Tilda", On(1.45, 0, -0.75, -20)),
-            cake = Prop(Looks.Known(ItemName.CAKE), size: 1.2).Hidden(),
-            hers = Prop(Looks.Known(ItemName.CAKE), (0.76, 0.62, 0.32), 1.2),
-            onHer = Prop(Looks.Creamed).Hidden();
+            cake = Prop(Looks.Known(ItemName.CAKE), size: 1.4).Hidden();
         Role hisHead = BoneOf(bully, Bone.Head);
         return Film(
                 8,
                 At(
                     0,
-                    Show(hers),
                     Wide(hisHead, BoneOf(odo, Bone.Head)).From(0, above: 6),
                     Walks((0, 0, -0.1), 1.1, "school_stroll"),
                     Gets(tilda, Looks.KetchupGoo),
                     Plays("kid_ready").By(tilda),
-                    Plays("hit_holds_cake2").By(odo),
+                    Plays("child_laugh").By(odo),
                     Plays("throw+face:m_sly").By(bully),
                     Hangs(cake, BoneOf(bully, Bone.RightHand))
                 ),
-                At(0, Reaches(Bone.LeftHand, hers, 0, (0.16, 0.02, 0)).By(odo), Reaches(Bone.RightHand, hers, 0, (-0.16, 0.02, 0)).By(odo)),
-                At(1.1, Plays("shout"), Says("vorla_detention"), Plays("child_caught").By(tilda)),
-                At(1.8, Plays("thrown+face:m_shock").By(bully), Hear("throw"), FliesOnto(cake, Bone.Head, 0.5, arc: 0.2, above: 0.1)),
+                At(1.1, Plays("hit_halt"), Says("vorla_detention"), AllPlay("child_caught", odo, tilda)),
                 At(
-                    2.32,
-                    CloseUp().From(0).Room(1.15),
+                    1.7,
+                    Plays("thrown+face:m_shock").By(bully),
+                    Hear("throw"),
+                    Flies(cake, caught, 0.5, arc: 0.4, spin: 0),
+                    Turns(0, 0.4).By(cake)
+                ),
+                At(
+                    2.2,
+                    Medium(cake, hisHead).From(0).Room(0.95),
+                    Reaches(Bone.LeftHand, cake, 0, (0, -0.03, 0)),
+                    Plays("hit_halt+face:m_shock"),
+                    LooksAt(cake),
+                    Hear("boing_small"),
+                    Wobbles(cake, 0.12, 0.6),
+                    // Nobody dares to breathe.
+                    Plays("hit_holds_still").By(bully)
+                ),
+                At(3.2, Plays("hit_halt+face:m_sly"), LooksAt(bully), Says("vorla_hm")),
+                At(
+                    3.9,
+                    Stands(On(0.2, 0, 0, -12)),
+                    Stands(On(-0.5, 0, 0.1, 20)).By(bully),
+                    Moves(cake, offered, 0),
+                    Plays("low_serves"),
+                    Plays("stand+face:m_happy").By(bully),
+                    LooksAt(cake).By(bully),
+                    CloseUp(hisHead).From(0, above: 4)
+                ),
+                At(5, Moves(cake, (-0.46, 1.16, 0.4), 0.12)),
+                At(
+                    5.12,
                     Hide(cake),
-                    Hangs(onHer, Bone.Head, (0, 0.15, 0.15)),
-                    Bang("splat"),
-                    Burst(Trace.Crumbs, (0, 1.75, 0.2), 1.2, Color.White),
-                    Plays("caked")
-                ),
-                // Nobody dares to breathe.
-                At(
-                    3.2,
-                    Medium(hisHead, BoneOf(odo, Bone.Head)).From(0),
-                    Plays("hit_holds_still").By(bully),
-                    Turns(30, 0).By(bully),
-                    Plays("hit_holds_cake").By(odo)
-                ),
-                At(3.4, Plays("taste"), Says("vorla_hm")),
-                At(4.1, Plays("yum"), Says("vorla_yum")),
-                // That was all of it. Odo has another.
-                At(
-                    4.7,
-                    Hide(onHer),
-                    Medium(hisHead).From(0).Room(1.1),
-                    Plays("child_laugh").By(bully),
-                    LetsGo(Bone.LeftHand, 0).By(odo),
-                    LetsGo(Bone.RightHand, 0).By(odo),
-                    Stands(On(-0.5, 0, -0.5)).By(odo),
-                    Stands(On(0.75, 0, -0.45)).By(tilda),
-                    AllPlay("child_cheer", odo, tilda),
-                    Turns(-20, 0.2),
-                    Plays("stand+rightarm:hit_accuse+face:m_sly"),
-                    Hangs(hers, Bone.RightHand, (0, 0.05, 0.05))
-                ),
-                At(5.6, Plays("thrown+face:m_laugh"), Hear("throw"), FliesOnto(hers, hisHead, 0.2, arc: 0.1, above: 0.1)),
-                At(
-                    5.82,
-                    Hide(hers),
-                    Gets(bully, Looks.Creamed),
+                    LetsGo(Bone.LeftHand),
+                    LooksAway().By(bully),
+                    Gets(bully, Looks.Creamed, 1.16),
                     Bang("splat", 5),
-                    Burst(Trace.Crumbs, (-0.95, 1.2, 0.4), 1.2, Color.White),
+                    Burst(Trace.Crumbs, (-0.5, 1.25, 0.4), 1.2, Color.White),
                     Plays("caked").By(bully),
-                    Turns(20, 0.1).By(bully)
+                    Plays("low_laughs"),
+                    Says("vorla_laugh_mean"),
+                    Stands(On(1, 0, -0.9, -10)).By(odo),
+                    Stands(On(-1.3, 0, -0.9, 10)).By(tilda),
+                    AllPlay("child_cheer", odo, tilda)
                 ),
-                At(6.5, Turns(0, 0.2), Plays("stand+arms:cheer+face:m_laugh"), Says("vorla_laugh_mean")),
-                At(7.3, Plays("smug"), LooksAtCamera(), Plays("caked+face:m_sad").By(bully))
+                At(6.4, Plays("low_licks"), Says("vorla_yum"), Plays("stand+face:m_sad").By(bully)),
+                // It really is good.
+                At(7.2, Plays("hit_tasty").By(bully), Hear("eat"), LooksAtCamera())
             )
             .Starring(she, lunchFloor);
     }
@@ -259,9 +252,9 @@ static class BrawlFilms
     [Template("School/Films/Detention")]
     static SceneObject Detention()
     {
-        SceneObject she = Dame(On(0.42, 0, 0.05, -20)),
-            child = Levels.LevelWords.TheChild(On(-0.5, Seat, 0.1, 20)),
-            stool = TallStool(On(-0.5, 0, 0.1)),
+        SceneObject she = Dame(On(0.36, 0, 0.05, -20)),
+            child = Levels.LevelWords.TheChild(On(-0.4, Seat, 0.1, 20)),
+            stool = TallStool(On(-0.4, 0, 0.1)),
             cap = Prop(StockProps.DuncesCap, size: 0.8);
         Role head = BoneOf(child, Bone.Head);
         return Film(
@@ -278,14 +271,16 @@ static class BrawlFilms
                 At(
                     0.97,
                     Hangs(cap, Bone.Hair, (0, -0.04, 0), pitch: -6, roll: 6),
-                    Grows(cap, 1.08, 0.1),
+                    // A tall one would push their faces to the foot of the picture.
+                    Grows(cap, new Vector3(1.2f, 0.84f, 1.2f), 0.1),
+                    Turns(-5, 0),
+                    CloseUp(head).From(0, above: 0).Room(0.97),
                     Hear("boing_small"),
-                    Turns(-5, 0.2),
-                    Plays("hit_cross+face:m_suspect"),
+                    Plays("smug+face:m_shock"),
                     Plays("school_snicker").By(child),
                     HearChild("giggle")
                 ),
-                At(1.4, Plays("hit_stern2"), LooksAtCamera(), LooksAtCamera().By(child))
+                At(1.4, Plays("smug+face:m_furious"), LooksAtCamera(), LooksAtCamera().By(child))
             )
             // With the class behind them: what the blackboard says would compete with the cap.
             .Starring(she, On(-9.65, 0, 5.9, -90));

@@ -278,25 +278,35 @@ static class ClassmateFilms
     static SceneObject AtHomeInThePuddle()
     {
         SceneObject puddle = Prop(Looks.Puddle, (0, 0.008, 0.1), 1.25),
-            duck = Prop(HouseParts.Sanitary.Duck.Mesh, On(1.2, 0.01, 0.7, -70), 1.6).Hidden();
+            shades = Prop(Looks.Shades, (0, 0.125, 0.08), 0.6),
+            hers = Prop(Looks.Shades, size: 1.06).Hidden(),
+            duck = Prop(HouseParts.Sanitary.Duck.Mesh, On(1.2, 0.01, 0.7, -30), 1.9).With(shades).Hidden();
         return Film(
                 5,
                 At(0, Show(puddle)),
                 SitsDownHard("splash_big", Burst(Trace.Splash, (0, 0.1, 0.2), 1.4)),
                 At(1.1, Plays("hit_puddle+face:m_sad"), CloseUp().From(-30).Room(1.1)),
-                At(1.9, Moves(duck, (0.42, 0.02, 0.32), 0.7), LooksAt(duck), Hear("squeak_toy"), Medium(duck).From(-24, above: 10)),
+                At(1.9, Moves(duck, (0.36, 0.02, 0.3), 0.7), LooksAt(duck), Hear("squeak_toy"), Medium(duck).From(-10, above: 6)),
                 At(2.7, Plays("hit_puddle+face:m_happy"), Hear("squeak_toy")),
                 At(
                     3.1,
                     LooksAway(),
-                    Slides((0, -0.1, 0), 0),
-                    Gets(Looks.Shades, 1.1),
-                    Plays("hit_bathes"),
-                    Medium(On(0.4, 0.2, 0.32).Around(0.16)).From(-24, above: 10).Room(0.92),
+                    Hide(shades),
+                    Hangs(hers, Bone.Head, (0, 0.15, 0.15)),
+                    Plays("hit_puddle+face:m_bliss"),
+                    Reaches(Bone.RightHand, duck, 0.1, (0.01, 0.15, 0.02)),
+                    Medium(duck).From(-10, above: 6).Room(0.82),
                     Hear("star")
                 ),
-                At(3.8, LooksAt(duck), Hear("squeak_toy"), Wobbles(duck, 0.15, 0.5), Burst(Trace.Splash, (0.42, 0.02, 0.32), 0.3)),
-                At(4.3, LooksAtCamera(), Plays("hit_bathes2"), Hear("star"))
+                At(3.8, Hear("squeak_toy"), Wobbles(duck, 0.15, 0.5)),
+                // Over the rim.
+                At(
+                    4.3,
+                    Hangs(hers, Bone.Head, (0, 0.105, 0.165), pitch: 14),
+                    LooksAtCamera(),
+                    Plays("hit_puddle+face:m_smug"),
+                    Hear("star")
+                )
             )
             .OfVictim();
     }
@@ -340,8 +350,8 @@ static class ClassmateFilms
             receipt = Prop(School.Boards.Receipt).Hidden(),
             help = Prop(School.Boards.CryForHelp).Hidden();
         Spot keys = (0.06, 0.07, 0.06),
-            mouth = (0, 0.065, 0.17);
-        var herHead = On(0.62, 1.5, 0.1).Around(0.27);
+            mouth = (0, 0.08, 0.155);
+        var herHead = On(0.62, 1.53, 0.1).Around(0.3);
         return Film(
                 5.2,
                 At(
@@ -357,7 +367,7 @@ static class ClassmateFilms
                     Plays("low_agree+face:m_sly~").By(she),
                     Reaches(Bone.LeftHand, calculator, 0.1, keys).By(she),
                     Plays("stand+face:m_shock"),
-                    Medium(herHead, calculator).From(0, above: 2).Room(0.9),
+                    Medium(herHead, calculator).From(0, above: 2).Room(0.85),
                     Says("vorla_hm").By(she)
                 ),
                 Types(1.4),
@@ -372,7 +382,7 @@ static class ClassmateFilms
                     Stands(On(0.6, 0, -0.05, -20)).By(she),
                     Plays("low_reads").By(she),
                     Medium(On(0.56, 1.32, 0.05).Around(0.3), calculator).From(0).Room(0.88),
-                    Plays("stand+face:m_sad"),
+                    Plays("stand+face:m_cry"),
                     LooksAtCamera(),
                     Hear("boing_small")
                 )
@@ -442,21 +452,23 @@ static class ClassmateFilms
         SceneObject pencils = Prop(Looks.Pencils, (0, 0.006, 0.1), 0.9),
             crown = Prop(Looks.PencilsInHair, size: 1.08).Hidden(),
             she = Dame(On(0.48, 0, -0.15, -50)).Hidden();
-        var herHead = On(0.46, 1.72, -0.15).Around(0.32);
+        var herHead = On(0.46, 1.54, -0.15).Around(0.31);
         return Film(
                 5,
                 At(0, Show(pencils)),
                 SitsDownHard("crash_dishes", Hangs(crown, Bone.Head, (0, 0.15, 0.15)), Burst(Trace.Pow, (0, 1, 0.3))),
                 At(1.1, Medium().From(-8).Room(0.9), Plays("kid_sat+face:m_dizzy")),
                 At(1.8, Plays("stand+face:m_happy"), Show(she), Plays("low_wants").By(she), Says("vorla_hm").By(she)),
-                At(1.8, CloseUp(herHead).From(0), Turns(15)),
-                At(2.6, Reaches(Bone.LeftHand, crown, 0.2, (0, 0.3, -0.1)).By(she)),
-                At(2.9, FliesOnto(crown, BoneOf(she, Bone.Hair), 0.35, arc: 0.2), Hear("whoosh_big", 0.4), Plays("shock_still")),
+                At(1.8, CloseUp(herHead).From(0).Room(0.95), Turns(15)),
+                // She takes it off with great care.
+                At(2.4, Reaches(Bone.LeftHand, crown, 0.2, (0, 0.3, -0.1)).By(she)),
+                At(2.7, Flies(crown, (0.24, 1.45, 0.15), 0.5, arc: 0, spin: 0), Plays("shock_still"), LooksAt(crown)),
+                At(3.2, FliesOnto(crown, BoneOf(she, Bone.Hair), 0.25, arc: 0.1), Hear("whoosh_big", 0.4)),
                 At(
-                    3.26,
+                    3.46,
                     LetsGo(Bone.LeftHand).By(she),
-                    Hangs(crown, BoneOf(she, Bone.Hair), (0, 0.1, 0.1)),
-                    Grows(crown, 1.3, 0.15),
+                    Hangs(crown, BoneOf(she, Bone.Hair), (0, 0.12, 0.17)),
+                    Grows(crown, 0.95, 0.15),
                     Hear("star"),
                     Turns(0).By(she),
                     Plays("low_has").By(she),

@@ -129,12 +129,12 @@ static class DeviceFilms
                 At(
                     3,
                     Show(window),
-                    Stands(On(0.12, 0.21, 0.62)),
+                    Stands(On(0.12, 0.58, 0.58)),
                     Grows(Actor, new Vector3(0.94f, 0.94f, 0.6f), 0),
                     Plays("hit_pane"),
                     Bang("bonk", 4),
-                    Wide(pane, sign).From(-8, above: 4).Room(0.85),
-                    Stands(On(0.98, 0, 1.15, -130)).By(suvi)
+                    Stands(On(0.9, 0, 1.15, -130)).By(suvi),
+                    Medium(BoneOf(suvi, Bone.Head), sign).From(-8, above: 4).Room(0.9)
                 ),
                 At(3.2, Wobbles(window, 0.04, 0.6, 5)),
                 At(
@@ -211,16 +211,16 @@ static class DeviceFilms
                 // Up to her arms.
                 At(4.35, Stands(hers.Up(-0.12)), Plays("caked+face:m_dizzy")),
                 At(4.4, Wide(left.Up(0.85).Around(0.25), right.Up(0.85).Around(0.25)).From(0, above: 8)),
-                At(5.1, Medium(On(0, 1.15, 0.6).Around(0.2)).From(8).Room(1.1), LandsOnHisHead(turret, "bonk", above: 0.3)),
+                At(5.1, Medium(On(0, 1.15, 0.6).Around(0.2)).From(8).Room(1.1), LandsOnHisHead(turret, "bonk", above: 0.25)),
                 At(5.8, Plays("caked+face:m_happy"), Says("kid_laugh")),
                 // It was only sand.
                 At(
                     6.5,
                     Hide(turret),
-                    Hangs(Prop(Looks.SandHeap, size: 0.36).Hidden(), Bone.Head, (0, 0.25, 0)),
+                    Gets(Looks.Sanded),
                     Hangs(flag, Bone.Head, (0, 0.42, 0), roll: -6),
-                    Dusted("E8BE6A", 0.5),
-                    Burst(Trace.Crumbs, (0, 1.2, 0.75), 1.2, "E8BE6A"),
+                    Dusted(Machines.WetSand, 0.5),
+                    Burst(Trace.Crumbs, (0, 1.2, 0.75), 1.2, Machines.WetSand),
                     Hear("poof"),
                     Shake(2),
                     Plays("caked+face:m_shock"),
@@ -233,7 +233,7 @@ static class DeviceFilms
         static Cue Dives(SceneObject kid, Spot into) =>
             At(0, Plays("school_kick"), Slides(into.Up(0.95), 1.3, arc: 1.5), Spins(Actor, 0, 0, 180, 1.2)).By(kid);
 
-        static Cue Buries(Spot at) => At(0, Pops(Prop(Looks.SandHeap, at).Hidden()), Burst(Trace.Crumbs, at.Up(0.3), 1, "E8BE6A"));
+        static Cue Buries(Spot at) => At(0, Pops(Prop(Looks.SandHeap, at).Hidden()), Burst(Trace.Crumbs, at.Up(0.3), 1, Machines.WetSand));
     }
 
     /// <summary>He goes down like a bowling ball, and the others are the pins. One is left standing, for as long as a soap bubble flies.</summary>
@@ -299,7 +299,7 @@ static class DeviceFilms
             At(0, Gets(kid, Looks.Lathered), Splashed("F4FBFF", 0.4, Stained.Clothes).By(kid), Burst(Trace.Splash, at, 0.8, Color.White));
     }
 
-    /// <summary>He can't get off, not even when it bucks him. Who laughs loudest gives him a pat, and can't get off either.</summary>
+    /// <summary>He can't get off, not even when it bucks him. Who laughs loudest gives the horse a pat, and can't get off either.</summary>
     [Template("School/Films/RockingHorse")]
     static SceneObject RockingHorse()
     {
@@ -308,6 +308,7 @@ static class DeviceFilms
             pim = Classmate("Pim", On(-0.3, 0, -1)),
             odo = Classmate("Odo", On(-1.4, 0, -1.5, 55)),
             both = Group("Horse and rider", default, horse);
+        var saddle = On(0.1, 0.5, -0.2).Around(0.16);
         SceneObject[] others = [Classmate("Tilda", On(-1.2, 0, 2.2, 130)), odo, Classmate("Suvi", On(-1, 0, -2.1, 40))];
         return Film(
                 7.8,
@@ -335,26 +336,29 @@ static class DeviceFilms
                 At(
                     4.9,
                     Hide(pot),
-                    Stands(On(0, 0, -0.45, 10)).By(odo),
+                    Stands(On(0.1, 0, -0.44, 10)).By(odo),
                     Plays("laugh").By(odo),
-                    Medium(BoneOf(odo, Bone.Head), On(0, 0.72, 0.42).Around(0.26)).From(52, above: 4).Room(1)
+                    Medium(BoneOf(odo, Bone.Head), On(0, 0.72, 0.42).Around(0.26), saddle).From(60, above: 4).Room(0.88)
                 ),
-                At(5.5, Plays("stand+face:m_laugh").By(odo), Pats(Bone.RightHand), Hear("slap")),
+                At(
+                    5.5,
+                    Plays("stand+face:m_laugh").By(odo),
+                    Reaches(Bone.RightHand, horse, 0.15, (0.12, 0.63, -0.15)).By(odo),
+                    Hear("slap")
+                ),
                 At(
                     6,
                     Hear("splat"),
                     Plays("stand+face:m_shock").By(odo),
-                    Hangs(Prop(Looks.GlueStrings, size: 1.7).Hidden(), BoneOf(odo, Bone.RightHand))
+                    Hangs(Prop(Looks.GlueOnAHand).Hidden(), BoneOf(odo, Bone.RightHand))
                 ),
                 // Off they go, both of them.
-                At(6.4, Stands(On(0, 0.12, -0.44, 10)).By(odo), Sticks(odo, both), Plays("school_dangle+face:m_scared").By(odo)),
+                At(6.4, Stands(On(0.1, 0.07, -0.4, 10)).By(odo), Sticks(odo, both), Plays("school_dangle+face:m_scared").By(odo)),
                 At(6.4, Plays("kid_astride+face:m_laugh"), Says("kid_laugh"), Hear("rocking_horse")),
                 At(6.4, Acts(both, "0 . turn 0 0 0 | .3 . turn 16 0 0 | .8 . turn -14 0 0 | 1.3 . turn 14 0 0")),
                 At(7.1, LooksAtCamera(), LooksAtCamera().By(odo))
             )
             .Starring(pim);
-
-        Cue Pats(Bone hand) => Reaches(hand, Bone.Chest, 0.15, (0.04, 0.03, -0.07)).By(odo);
     }
 
     /// <summary>She looks down the barrel to see what ticks, and comes out with new hair. They all want some. Who wants most gets the smoke.</summary>

@@ -14,20 +14,27 @@ static class TeacherFilms
     [Template("School/Films/Teacher/CakeAbility")]
     static SceneObject TheBestBit()
     {
-        SceneObject child = TheChild(On(0.64, Seat, 0.05, -15)),
-            stool = TallStool(On(0.64, 0, 0.05)),
-            strawberry = Prop(Looks.Strawberry, (0.34, 1.86, 0.2), 2).Hidden(),
-            greens = Prop(Looks.StrawberryGreens, (0.06, 1.6, 0.25), 3.4).Hidden();
+        SceneObject child = TheChild(On(0.58, Seat, 0.05, -15)),
+            stool = TallStool(On(0.58, 0, 0.05)),
+            strawberry = Prop(Looks.Strawberry, size: 2).Hidden(),
+            greens = Prop(Looks.StrawberryGreens, (0.06, 1.55, 0.25), 3).Hidden();
         Spot underHisNose = (0.46, 1.36, 0.34),
             outOfHisReach = (0.32, 1.94, 0.15);
         var hisHead = BoneOf(child, Bone.Head);
         return Film(
                 5,
-                At(0, Gets(Looks.Creamed, 1), Plays("caked"), CloseUp().From(-14).Room(1.1)),
+                At(
+                    0,
+                    Gets(Looks.Creamed, 1),
+                    Hangs(strawberry, Bone.Head, (0.03, 0.4, 0.08)),
+                    Plays("caked"),
+                    CloseUp().From(-14).Room(1.1)
+                ),
                 At(0.6, Plays("fume"), Says("vorla_anger"), Shake(1)),
                 At(
                     1.3,
-                    Show(child, stool, strawberry),
+                    Show(child, stool),
+                    Flies(strawberry, (0.34, 1.86, 0.2), 0, arc: 0, spin: 0),
                     Plays("stand+face:m_sly").By(child),
                     Reaches(Bone.LeftHand, strawberry, 0, (0.01, -0.045, 0.01)).By(child),
                     Medium(hisHead).From(0).Room(0.95),
@@ -48,25 +55,24 @@ static class TeacherFilms
                 ),
                 At(
                     3.75,
-                    Moves(strawberry, (-0.1, 1.5, 0.32), 0.12),
-                    Plays("stand+face:say_a"),
-                    CloseUp(hisHead).From(0).Room(1),
+                    LetsGo(Bone.RightHand),
+                    Hangs(strawberry, Bone.Head, On(0.03, 0.05, 0.19, 45), pitch: 80),
+                    Plays("hit_munch"),
+                    Hear("eat"),
+                    CloseUp(hisHead).From(0).Room(0.82),
                     Plays("stand+face:m_shock").By(child)
                 ),
                 // What she leaves of it is for him.
                 At(
-                    4.25,
+                    4.3,
                     Hide(strawberry),
                     Show(greens),
-                    Plays("hit_munch"),
-                    Reaches(Bone.RightHand, greens, 0, (0, 0.05, 0)),
-                    Says("vorla_yum"),
-                    Hear("eat"),
-                    Moves(greens, (0.62, 2.02, 0.12), 0.25)
+                    FliesOnto(greens, hisHead, 0.2, arc: 0.2, spin: 360, above: 0.24),
+                    Says("vorla_yum")
                 ),
                 At(
                     4.5,
-                    Hangs(greens, hisHead, (0, 0.24, 0.06), pitch: 12),
+                    Hangs(greens, hisHead, (0, 0.24, 0.04), pitch: 8),
                     Plays("stand+face:m_sad").By(child),
                     LooksAtCamera().By(child),
                     Hear("balloon_pop", 0.5),
@@ -392,45 +398,62 @@ static class TeacherFilms
     [Template("School/Films/Teacher/IronHit")]
     static SceneObject ShortByHit() => Pressed(nameof(ShortByHit));
 
-    /// <summary>For once he can scold her. It doesn't last.</summary>
+    /// <summary>He irons her jacket, and she is still in it. Then he folds it.</summary>
     static SceneObject Pressed(string name)
     {
-        Vector3 pressed = new(1.3f, 0.42f, 1.3f),
-            small = new(0.9f, 0.47f, 0.9f);
-        SceneObject iron = Prop(Looks.FlatIron, On(0, 3.3, 0, 70), 2.4),
-            child = TheChild(On(0.72, 0, 0.1, -55));
+        const double Board = 0.62;
+        Vector3 flat = new(1.25f, 1, 0.04f);
+        SceneObject board = Prop(Looks.IroningBoard, (0, Board, 0)),
+            iron = Prop(Looks.FlatIron, On(0.45, Board + 0.3, -0.06, 90), 1.5),
+            child = TheChild(On(0.14, 0.06, -0.38));
         Role hisHead = BoneOf(child, Bone.Head);
         return Film(
                 5,
                 At(
                     0,
-                    Show(iron),
-                    Plays("skygaze+face:m_shock"),
-                    Wide(On(0, 2.3, 0).Around(0.3)).From(0, above: 2).Room(0.8),
-                    Hear("fall_whistle")
+                    Show(board, iron, child),
+                    LiesOnIt(On(0.95, Board + 0.12, 0, 90)),
+                    Plays("hit_ironed"),
+                    Plays("stand+face:m_sly").By(child),
+                    Reaches(Bone.RightHand, iron, 0, (0, 0.19, 0)).By(child),
+                    Insert(On(0, 1.1, -0.38).Around(0.3), On(-0.85, Board, 0).Around(0.28), On(0.8, Board, 0).Around(0.25))
+                        .From(0, above: 20)
+                        .Room(0.95)
                 ),
-                At(0.2, Moves(iron, (0, 1.98, 0), 0.3)),
-                At(0.5, Moves(iron, (0, 0.87, 0), 0.15), Grows(Actor, pressed, 0.15), Bang("gong", 6), Plays("shock_still")),
-                At(0.5, Burst(Trace.Dust, default), Burst(Trace.Pow, (0, 1, 0.2))),
-                At(0.62, Wide(iron).From(-10, above: 2).Room(0.85)),
-                At(1.2, Flies(iron, (-2.6, 0, -0.3), 0.6, arc: 0.4, spin: 0), Hear("bonk"), Grows(Actor, small, 0.4), Plays("hit_short")),
-                At(1.5, Medium().From(10, above: 2).Room(1.1)),
+                // The iron goes ahead, and she is flat behind it.
+                At(0.9, Moves(iron, (0.4, Board + 0.16, -0.06), 0.2), Hear("spray_puff"), Plays("hit_ironed+face:m_scared")),
                 At(
-                    2.2,
-                    Show(child),
-                    Turns(40, 0.2),
-                    Plays("hit_lectures").By(child),
-                    HearChild("giggle"),
-                    Wide(On(0.66, 1.2, 0.1).Around(0.28)).From(0, above: 8).Room(0.95),
-                    Plays("stand+face:m_scared")
+                    1.1,
+                    Moves(iron, (-0.22, Board + 0.03, -0.06), 0.8),
+                    Moves(child, (-0.52, 0.06, -0.38), 0.8),
+                    Grows(Actor, flat, 0.6),
+                    Slides((0.95, Board + 0.02, 0), 0.6),
+                    Says("vorla_scream"),
+                    At(0.2, Burst(Trace.Dust, (0.2, Board + 0.1, 0.1), 0.5, Color.White)),
+                    At(0.6, Burst(Trace.Dust, (-0.1, Board + 0.1, 0.1), 0.5, Color.White))
                 ),
-                At(3.5, Plays("stand+face:m_furious"), Wears(Trace.EarSteam, 0.7), Hear("squeak_toy"), Wobbles(Actor, 0.1, 0.4, 6)),
-                // What springs up is higher than he remembers.
-                At(4.1, Grows(Actor, 1, 0.15), Bang("boing", 5), Plays("hit_tower"), Plays("hit_caught").By(child)),
-                At(4.3, Medium(hisHead).From(-8, above: -9).Room(0.95), Wobbles(Actor, 0.08, 0.5, 4), Says("vorla_anger")),
-                At(4.6, LooksAtCamera().By(child))
+                At(
+                    2.5,
+                    Turns(90, 0).By(board),
+                    Moves(iron, (0.82, 0.66, -0.1), 0),
+                    LiesOnIt((0, Board + 0.02, 1.5)),
+                    Stands(On(0.52, 0, -0.25, -30)).By(child),
+                    Plays("stand+face:m_happy").By(child),
+                    Insert(On(0.6, 1, -0.25).Around(0.3), On(0, Board, 0.05).Around(0.36)).From(-26, above: 42).Room(0.76)
+                ),
+                At(3.2, Plays("hit_folded"), Hear("cloth")),
+                At(3.8, Plays("hit_folded+face:m_furious"), Says("vorla_anger"), Plays("child_laugh").By(child), HearChild("giggle")),
+                At(
+                    4.4,
+                    LooksAtCamera().By(child),
+                    Plays("stand+face:m_smug").By(child),
+                    Burst(Trace.Dust, (0.82, 0.66, 0), 0.4, Color.White),
+                    Hear("spray_puff")
+                )
             )
             .OfVictim(name);
+
+        static Cue LiesOnIt(Spot feet) => At(0, Stands(feet), Spins(Actor, -90, 0, 0, 0));
     }
 
     static Cue Judges(SceneObject kid, SceneObject card, Bone hand) =>

@@ -169,7 +169,7 @@ static class Pupils
         new("Tilda", "fbdcc4", "f2c24a", Hairdo.Pigtails, "f78fb3", "ffffff", "7a4fa8", HasSkirt: true),
         new("Basko", "8a5a3c", "2a1e20", Hairdo.Curls, "ff9a2e", "2bb5b0", "2f6a66"),
         new("Pim", "f5c8a0", "6a4028", Hairdo.Cap, "8cc63f 3, ffffff 1", "e5503c", "6a5a48"),
-        new("Suvi", "eec49a", "20202c", Hairdo.Bun, "9b6fd8", "ffcf3a", "f2e4c8", HasSkirt: true),
+        new("Suvi", "eec49a", "20202c", Hairdo.Bun, "9b6fd8", "ffcf3a", "3b4488", HasSkirt: true),
         new("Rollo", "fbd8be", "f4dc78", Hairdo.Spikes, "2bb5b0", "ff7a3a", "39486a"),
         new("Nerra", "b87a50", "3a2224", Hairdo.Long, "ffffff 1, 4f9fe0 1", "f0508a", "e5503c", HasSkirt: true),
         new("Fitch", "f2c6a4", "a84f22", Hairdo.Beanie, "ffd83a", "3a6fd0", "4a7a48"),

@@ -1,5 +1,6 @@
 using Content.Gags;
 using Content.Pictures;
+using static Content.People.Forms;
 using static Content.Pictures.Palette;
 using static Content.Pictures.Surfaces;
 
@@ -133,15 +134,29 @@ static partial class Looks
     );
 
     /// <summary>What nobody eats of it.</summary>
-    public static readonly Mesh StrawberryGreens = Of("Strawberry greens", Greens);
+    public static readonly Mesh StrawberryGreens = Of(
+        "Strawberry greens",
+        m =>
+        {
+            Greens(m);
+            m.Use(Gloss, "E8281E");
+            m.Lathe(0, 0.03, 0, [(0, 0), (0.034, 0.004), (0.038, 0.012), (0, 0.02)], 14);
+        }
+    );
 
     static void Greens(MeshBuilder m)
     {
         m.Use(Matt, Lime);
-        for (var i = 0; i < 5; i++)
-            using (m.Tipped(0, 0.05, 0, yaw: i * 72, pitch: 10))
-                m.Puff(0, 0, 0.025, 0.025, 0.01, 0.05, 2, 2);
-        m.Bar((0, 0.05, 0), (0.008, 0.085, 0), 0.005, 5);
+        // The leaves hang over the rim: spread out flat they would be a star.
+        for (var i = 0; i < 6; i++)
+            using (m.At(0, 0.05, 0, yaw: i * 60))
+                m.Tube(
+                    Curve.Through(3, (0, 0, 0), (0, 0.006, 0.026), (0, -0.012, 0.044), (0, -0.034, 0.05)),
+                    0.011,
+                    6,
+                    swell: t => 1.1 - t * 0.95
+                );
+        m.Tube(Curve.Through(3, (0, 0.05, 0), (0.002, 0.075, 0), (0.014, 0.1, 0)), 0.006, 6);
     }
 
     /// <summary>From her chin to her ankles.</summary>
@@ -195,17 +210,24 @@ static partial class Looks
         }
     );
 
-    /// <summary>It drips; 0 is the palm.</summary>
-    public static readonly Mesh HandfulOfHoney = Of(
-        "Handful of honey",
-        m =>
-        {
-            Lump(m, "FFB01E", 0, 0, 0, 0.12, 0.08, 0.12);
-            m.Use(Gloss, "FFB01E");
-            foreach (var (x, y) in ((double, double)[])[(-0.035, -0.07), (0.01, -0.11), (0.04, -0.05)])
-                m.Puff(x, y, 0, 0.03, 0.11, 0.03, 2, 3);
-        }
-    );
+    public static readonly Color GlueColor = "E4F4FF";
+
+    public static readonly Mesh HandfulOfHoney = Handful("Handful of honey", "FFB01E"),
+        GlueOnAHand = Handful("Glue on a hand", GlueColor);
+
+    /// <summary>Something sticky that drips; 0 is the palm.</summary>
+    static Mesh Handful(string name, Color color) =>
+        Of(
+            name,
+            m =>
+            {
+                var lump = new Clay(0.025).Ball(default, V(0.058, 0.036, 0.058));
+                foreach (var (x, length) in (ReadOnlySpan<(double, double)>)[(-0.035, 0.07), (0.008, 0.12), (0.042, 0.05)])
+                    lump.Cone(V(x, -0.01, 0), V(x, -length, 0), 0.018, 0.007).Ball(V(x, -length - 0.008, 0), 0.013);
+                m.Use(Gloss, color);
+                m.Moulded(lump, 0.008, 500);
+            }
+        );
 
     public static readonly Mesh HoneyJar = Of(
         "Honey jar",
@@ -289,16 +311,19 @@ static partial class Looks
         }
     );
 
-    /// <summary>It sticks to a hand at 0, and to all that the hand was on.</summary>
-    public static readonly Mesh GlueStrings = Of(
-        "Glue strings",
+    /// <summary>Long enough for her; 0 is on its top.</summary>
+    public static readonly Mesh IroningBoard = Of(
+        "Ironing board",
         m =>
         {
-            // In short drops: a long one would look like a bone.
-            Lump(m, "E4F4FF", 0, 0, 0, 0.13, 0.09, 0.13);
-            m.Use(Gloss, "E4F4FF");
-            foreach (var (x, y) in ((double, double)[])[(-0.04, -0.06), (0, -0.085), (0.04, -0.05)])
-                m.Puff(x, y, 0, 0.034, 0.09, 0.034, 2, 3);
+            m.Use(Fabric, SkyBlue);
+            m.Puff(0, -0.03, 0, 2.3, 0.06, 0.5, 6, 8);
+            m.Use(Satin, Ivory);
+            for (var i = -4; i <= 4; i++)
+                m.Box(i * 0.24, -0.045, 0.22, 0.05, 0.03, 0.035, 0.01);
+            m.Use(Metal, Steel);
+            foreach (var side in (int[])[-1, 1])
+                m.Tube(Curve.Line((side * 0.6, -0.05, side * 0.06), (-side * 0.6, -0.62, side * 0.06)), 0.022, 8);
         }
     );
 
@@ -375,11 +400,11 @@ static partial class Looks
             m.Use(Gloss, Soot);
             foreach (var side in (int[])[-1, 1])
             {
-                using (m.At(side * 0.066, 0.022, 0.016, side * 14))
+                using (m.At(side * 0.066, 0.022, -0.002, side * 20))
                     m.Puff(0, 0, 0, 0.118, 0.092, 0.03, 2.8, 4);
-                m.Bar((side * 0.11, 0.035, 0.005), (side * 0.165, 0.03, -0.14), 0.009, 5);
+                m.Bar((side * 0.115, 0.035, -0.02), (side * 0.15, 0.03, -0.14), 0.009, 5);
             }
-            m.Bar((-0.03, 0.035, 0.022), (0.03, 0.035, 0.022), 0.01, 5);
+            m.Bar((-0.03, 0.035, 0.008), (0.03, 0.035, 0.008), 0.01, 5);
         }
     );
 
@@ -455,8 +480,8 @@ static partial class Looks
             foreach (var x in (double[])[-0.17, 0.42])
                 for (var i = 0; i < 3; i++)
                 {
-                    m.Use(Gloss, Palette.Toys[(i + (x > 0 ? 2 : 0)) % 5]);
-                    m.Lathe(x, 0.62 + i * 0.3, 0.72, [(0, 0), (0.062, 0), (0.062, 0.2), (0, 0.21)], 12, exact: true);
+                    using (m.At(x, 0.62 + i * 0.3, 0.72, scale: 1.4))
+                        Can(m, Palette.Toys[(i + (x > 0 ? 2 : 0)) % 5]);
                     m.Use(Satin, Ivory);
                     m.Box(x, 0.6 + i * 0.3, 0.72, 0.15, 0.02, 0.14);
                 }

@@ -1,5 +1,6 @@
 using Content.Gags;
 using Content.Pictures;
+using static Content.People.Forms;
 using static Content.Pictures.Palette;
 using static Content.Pictures.Surfaces;
 
@@ -142,11 +143,13 @@ static partial class Looks
         "Pencils in hair",
         m =>
         {
+            // None is blue, as the school's walls are.
+            Color[] colors = [Tomato, Sun, Lime, "F0508A"];
             for (var i = 0; i < 7; i++)
                 using (m.Tipped(0, 0, HeadMiddle, roll: i * 24 - 72))
-                using (m.Tipped(0, 0.2, i % 2 * 0.05, pitch: i % 2 * 20, roll: -90))
-                using (m.At(0, 0, 0, scale: 1.3))
-                    Pencil(m, Palette.Toys[i % 5]);
+                using (m.Tipped(0, 0.24, i % 2 * 0.04, roll: 90))
+                using (m.At(0, 0, 0, scale: 1.5))
+                    Pencil(m, colors[i % 4]);
         }
     );
 
@@ -187,37 +190,53 @@ static partial class Looks
     /// <summary>What is left of it once he has shaken himself: his head.</summary>
     public static readonly Mesh[] PaintLeft = [.. PaintColors.Select((color, i) => Poured($"Paint left {i}", color))];
 
-    public static readonly Mesh Sanded = Poured("Sanded", "E8BE6A");
+    /// <summary>What was a castle.</summary>
+    public static readonly Mesh Sanded = Of(
+        "Sanded",
+        m =>
+        {
+            m.Use(Plaster, Machines.WetSand);
+            m.Moulded(Cap([(-140, 0.04), (-95, 0.1), (-60, 0.05), (-20, -0.015), (25, -0.02), (62, 0.07), (100, 0.12), (150, 0.05)]));
+            using (m.Tipped(-0.01, 0.2, HeadMiddle + 0.02, roll: 7))
+                m.Lathe(0, 0, 0, [(0.115, 0), (0.088, 0.16), (0.08, 0.17), (0, 0.17)], 24, exact: true);
+        }
+    );
 
-    /// <summary>Cream all over but for the eyes, running off the chin; the rest of the cake hangs on the brow.</summary>
+    /// <summary>A cake that was whole a moment ago: a cap that runs down past the temples, and a beard. The face between them stays free.</summary>
     public static readonly Mesh Creamed = Of(
         "Creamed",
         m =>
         {
-            for (var i = 0; i < 70; i++)
-            {
-                var (pitch, yaw) = (m.Between(-62, 62), m.Between(-70, 70));
-                if (Math.Abs(yaw) < 46 && pitch is > -36 and < 4 || Math.Abs(yaw) < 24 && pitch is > 18 and < 50)
-                    continue;
-                using var _ = m.Tipped(0, 0, HeadMiddle, pitch, yaw, m.Between(-30, 30));
-                // A face all in white is a skull.
-                Lump(m, i % 4 == 0 ? "F0F8FF" : "FF8FC2", 0, 0, 0.135, m.Between(0.05, 0.1), m.Between(0.05, 0.11), 0.055);
-            }
-            m.Use(Gloss, "FF8FC2");
-            foreach (var (x, length) in ((double, double)[])[(-0.055, 0.05), (0, 0.09), (0.05, 0.03)])
-                Drip(m, x, -0.12, -0.04 - Math.Abs(x) * 0.3, length);
-            using (m.Tipped(0.05, 0.16, -0.03, pitch: 4, roll: -20))
-            {
-                Disc(m, "F0F8FF", -0.01, 0.16, 0.04, a => 1 + 0.12 * Math.Sin(a * 5));
-                Disc(m, "8A4E2C", 0.025, 0.135, 0.04);
-                Disc(m, "FF7FB8", 0.06, 0.14, 0.03);
-                Disc(m, "8A4E2C", 0.085, 0.135, 0.035);
-                Disc(m, "F0F8FF", 0.115, 0.14, 0.03);
-                for (var i = 0; i < 6; i++)
-                    Lump(m, Tomato, Math.Sin(i * 1.05) * 0.1, 0.16, Math.Cos(i * 1.05) * 0.1, 0.04, 0.04, 0.04);
-            }
+            m.Use(Gloss, "FFF4FA");
+            m.Moulded(
+                Cap([(-150, 0.1), (-105, 0.14), (-70, 0.16), (-34, -0.01), (4, 0.01), (40, -0.015), (76, 0.2), (118, 0.1), (165, 0.15)])
+            );
+
+            var beard = new Clay(0.03);
+            foreach (var side in (int[])[-1, 1])
+                beard
+                    .Ball(V(side * 0.112, -0.055, -0.1), 0.03)
+                    .Ball(V(side * 0.092, -0.1, -0.07), 0.036)
+                    .Ball(V(side * 0.05, -0.138, -0.045), 0.042);
+            beard.Ball(V(0, -0.15, -0.035), 0.048).Cone(V(0, -0.17, -0.03), V(0.012, -0.25, 0.005), 0.036, 0.008);
+            m.Moulded(beard);
         }
     );
+
+    /// <summary>Soft stuff on a head, which runs down in drops that are so long below the brow.</summary>
+    static Clay Cap((double Yaw, double Length)[] drops)
+    {
+        var cap = new Clay(0.035)
+            .Ball(V(0, 0.135, HeadMiddle), V(0.168, 0.075, 0.166))
+            .Ball(V(0.02, 0.2, HeadMiddle + 0.06), V(0.085, 0.045, 0.075));
+        foreach (var (yaw, length) in drops)
+        {
+            var (sin, cos) = Math.SinCos(yaw * Math.PI / 180);
+            var (x, z) = (sin * 0.158, HeadMiddle + cos * 0.156);
+            cap.Cone(V(x, 0.13, z), V(x, 0.1 - length, z), 0.026, 0.013, 0.03).Ball(V(x, 0.09 - length, z), 0.02, 0.02);
+        }
+        return cap;
+    }
 
     static void Drip(MeshBuilder m, double x, double y, double z, double length)
     {
@@ -554,8 +573,17 @@ static partial class Looks
         "Sand heap",
         m =>
         {
-            m.Use(Plaster, "E8BE6A");
-            m.Lathe(0, 0, 0, [(0.62, 0), (0.45, 0.12), (0.27, 0.36), (0.12, 0.45), (0, 0.45)], 18, a => 1 + 0.06 * Math.Sin(a * 5));
+            m.Use(Plaster, Machines.WetSand);
+            m.Moulded(
+                new Clay(0.12) { Relief = at => 0.014f * MathF.Sin(at.X * 23 + at.Z * 9) * MathF.Sin(at.Z * 27) }
+                    .Ball(V(0, 0.06, 0), V(0.56, 0.14, 0.56))
+                    .Ball(V(0, 0.2, 0), V(0.3, 0.24, 0.3))
+                    .Ball(V(0.33, 0.08, 0.3), V(0.2, 0.14, 0.18))
+                    .Ball(V(-0.38, 0.06, 0.2), V(0.2, 0.13, 0.2))
+                    .Cut(V(0, 0, 0), -Vector3.UnitY),
+                0.03,
+                1400
+            );
             // What else was in the pit.
             for (var arm = 0; arm < 5; arm++)
                 using (m.Tipped(-0.17, 0.37, 0.23, pitch: -38, yaw: -30))

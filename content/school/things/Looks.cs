@@ -177,7 +177,9 @@ static partial class Looks
         m.Use(Satin, color);
         m.Bar((-0.13, 0.012, 0), (0.1, 0.012, 0), 0.012, 6);
         m.Use(Satin, "F3D9B0");
-        m.Tube(Curve.Line((0.1, 0.012, 0), (0.14, 0.012, 0)), 0.012, 6, swell: t => 1 - t * 0.9);
+        m.Tube(Curve.Line((0.1, 0.012, 0), (0.135, 0.012, 0)), 0.012, 6, swell: t => 1 - t * 0.6);
+        m.Use(Satin, color);
+        m.Tube(Curve.Line((0.135, 0.012, 0), (0.15, 0.012, 0)), 0.005, 6, swell: t => 1 - t * 0.8);
     }
 
     public static readonly Mesh Globe = Of(
@@ -388,15 +390,14 @@ static partial class Looks
         }
     );
 
-    public static readonly Mesh Soda = Of(
-        "Soda can",
-        m =>
-        {
-            Turned(m, Tomato, (0, 0), (0.045, 0), (0.045, 0.14));
-            Turned(m, Steel, (0.045, 0.14), (0.038, 0.155), (0, 0.15));
-            Turned(m, Ivory, (0.046, 0.05), (0.046, 0.085));
-        }
-    );
+    public static readonly Mesh Soda = Of("Soda can", m => Can(m, Tomato));
+
+    public static void Can(MeshBuilder m, Color color)
+    {
+        Turned(m, color, (0, 0), (0.045, 0), (0.045, 0.14));
+        Turned(m, Steel, (0.045, 0.14), (0.038, 0.155), (0, 0.15));
+        Turned(m, Ivory, (0.046, 0.05), (0.046, 0.085));
+    }
 
     // -- in a classmate's hand
 
@@ -481,6 +482,7 @@ static partial class Looks
                 )
                     m.Puff(Math.Sin(angle) * away * Wide, 0.004, Math.Cos(angle) * away * Wide, size, 0.02, size * 0.8, 2, 4);
                 m.Use(Satin, "E8F8FF");
+                using var _ = m.Stretched(1, 0.4, 1);
                 foreach (var (from, to, away) in ((double, double, double)[])[(0.3, 1.1, 0.84), (2.4, 2.9, 0.8), (3.6, 4.6, 0.84)])
                     m.Tube(
                         [
@@ -489,12 +491,13 @@ static partial class Looks
                                 .Select(i => from + (to - from) * i / 8)
                                 .Select(a => new Vector3(
                                     (float)(Math.Sin(a) * Rim(a) * away * Wide),
-                                    0.014f,
+                                    0.035f,
                                     (float)(Math.Cos(a) * Rim(a) * away * Wide)
                                 )),
                         ],
                         0.008,
-                        5
+                        5,
+                        swell: t => 0.1 + Math.Sin(t * Math.PI)
                     );
             }
         ),

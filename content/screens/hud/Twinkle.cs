@@ -1,3 +1,4 @@
+using Content.HouseParts;
 using Gloomhall_5;
 using static InLevel;
 
@@ -25,8 +26,10 @@ sealed class Twinkle : Component
         // Within a large thing they would not be seen.
         var reach = thing.Get<Collider>() is { IsTrigger: false } solid ? solid.WorldBounds.Size.Length() / 2 : 0;
         var middle = Middle(thing);
-        Glints.Position = middle + Vector3.Normalize(eye.Position - middle) * Math.Clamp(reach, Before, MostBefore);
-        Glints.Active = true;
+        var towardsHim = Vector3.Normalize(eye.Position - middle);
+        Glints.Position = middle + towardsHim * Math.Clamp(reach, Before, MostBefore);
+        // What hangs on the other side of a wall must not shine through it.
+        Glints.Active = Room.At(middle + towardsHim * MostBefore) == Room.At(middle);
     }
 
     static SceneObject? Nearest(Vector3 eye)

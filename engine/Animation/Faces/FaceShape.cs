@@ -83,6 +83,9 @@ public sealed class FaceSurface
         depth = new(() => Measure(front, distance));
     }
 
+    /// <summary>Measures it beside the game: a face that is seen for the first time would hold the picture up.</summary>
+    internal void Foresee() => Task.Run(() => depth.Value);
+
     float[] Measure(float front, Func<Vector3, float> distance)
     {
         var table = new float[Columns * Rows];

@@ -186,6 +186,9 @@ readonly struct Stage
     readonly float lift;
     readonly Vector3 light;
 
+    /// What becomes of white behind somebody.
+    readonly Vector3 pale;
+
     public Stage(Camera camera)
     {
         var eye = camera.Eye;
@@ -200,6 +203,8 @@ readonly struct Stage
         // A little of it before the hit would only look dull.
         cool = isInside ? 0.12f * MathF.Pow(strength, 4) * Sky.Current.Daylight.X : 0;
         lift = isInside ? 0.32f : 0.12f;
+        // Snow and a pale sky get deeper, or the picture looks washed out; a lamp must stay white.
+        pale = isInside ? new(1) : new(0.7f, 0.78f, 0.92f);
         var dark = isInside ? new Vector3(0.9f, 0.93f, 1.12f) : new Vector3(0.96f, 0.97f, 1);
         dark = Vector3.Lerp(new(1), dark, Sky.Current.Daylight);
         light = Vector3.Lerp(dark, Vector3.SquareRoot(gleam / MathF.Max(most, 1e-4f)) * 0.85f, MathF.Min(0.55f, most));
@@ -214,6 +219,7 @@ readonly struct Stage
         program.Set("cool", cool);
         program.Set("lift", lift);
         program.Set("light", light);
+        program.Set("pale", pale);
     }
 }
 

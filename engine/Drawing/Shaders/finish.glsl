@@ -42,7 +42,7 @@ uniform sampler2D shade;
 #ifdef STAGED
 uniform sampler2D soft, softer;
 uniform float strength, cool, lift;
-uniform vec3 light;
+uniform vec3 light, pale;
 #endif
 
 // Looks for the direction of an edge and blurs along it.
@@ -84,6 +84,7 @@ void main()
     smoothed = mix(smoothed, vec3(grey), back * cool) * mix(vec3(1.0), light, back);
     // Like a stage: a dark room is lit in its own colours, and a pale one a little dimmed.
     smoothed *= mix(1.0, clamp(pow((grey + 0.02) / 0.68, -lift), 0.86, 1.7), back * strength);
+    smoothed *= mix(vec3(1.0), pale, smoothstep(0.55, 0.95, grey) * back * strength);
     // A pool of light on the wall behind whoever plays: what is dark there shines in its own colour.
     vec2 off = (place - vec2(0.5, 0.58)) * vec2(1.5, 1.1);
     float pool = max(1.0 - 1.1 * dot(off, off), 0.0);

@@ -7,14 +7,24 @@ static class ClayMesh
 {
     /// <param name="cell">Size of the net's cells in metres: how small a detail may be.</param>
     /// <param name="triangles">How many may remain.</param>
-    public static (Vector3[] Points, int[] Triangles) Of(Clay clay, float cell, int triangles)
+    public static (Vector3[] Points, Vector3[] Normals, int[] Triangles) Of(Clay clay, float cell, int triangles)
     {
         var (points, corners) = Net(clay, cell);
         for (var round = 0; round < 3; round++)
             Relax(clay, cell, points, corners);
         (points, corners) = Thinning.Thin(points, corners, triangles);
-        Parallel.For(0, points.Length, i => points[i] = PullBack(clay, points[i], cell));
-        return (points, corners);
+        // Normals come from the clay and not from the triangles: that is why few of them look smooth.
+        var normals = new Vector3[points.Length];
+        Parallel.For(
+            0,
+            points.Length,
+            i =>
+            {
+                points[i] = PullBack(clay, points[i], cell);
+                normals[i] = Vector3.Normalize(clay.Slope(points[i], cell * 0.5f) + new Vector3(0, 1e-6f, 0));
+            }
+        );
+        return (points, normals, corners);
     }
 
     /// One point in each cell that the surface passes through, joined with those of its neighbours.

@@ -68,18 +68,7 @@ public sealed class Sculpture
                 Coat = coat,
                 Moved = also == null ? moved : at => also(at, moved(at)),
                 Recipe = () => $"{clay.Recipe()} {fineness} {triangles} {softness}",
-                Form = () =>
-                {
-                    var (points, corners) = ClayMesh.Of(clay, cell, triangles);
-                    // Normals come from the clay and not from the triangles: that is why few of them look smooth.
-                    var normals = new Vector3[points.Length];
-                    Parallel.For(
-                        0,
-                        points.Length,
-                        i => normals[i] = Vector3.Normalize(clay.Slope(points[i], cell * 0.5f) + new Vector3(0, 1e-6f, 0))
-                    );
-                    return (points, normals, corners);
-                },
+                Form = () => ClayMesh.Of(clay, cell, triangles),
             }
         );
         return clay;

@@ -169,13 +169,15 @@ public partial class HintManager : Component
 
     bool PayFor(Hint hint)
     {
+        var cost = CostOf(hint);
+        if (cost == 0)
+            return true;
         if (PreferenceManager.FreeHintBalance > 0)
         {
             PreferenceManager.FreeHintBalance--;
             return true;
         }
-        var cost = CostOf(hint);
-        if (IsUnlimited || cost == 0)
+        if (IsUnlimited)
             return true;
         if (Wallet.currentStars < cost)
             return false;

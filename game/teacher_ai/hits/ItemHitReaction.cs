@@ -22,7 +22,7 @@ public class ItemHitReaction : Component
     /// <summary>It has hit her.</summary>
     public bool IsObjectHit;
 
-    /// <summary>It flies fast enough, and she is awake.</summary>
+    /// <summary>It flies fast enough, and she can feel it.</summary>
     public bool canImpactTeacher;
 
     protected static NeighbourController Teacher => Hub.neighbourController;
@@ -32,8 +32,15 @@ public class ItemHitReaction : Component
 
     protected override void ContactBegan(Collider other)
     {
-        if (CentralVariables.GAME_TYPE != CentralVariables.gType.multi && !Teacher.enemyAnimationEvents.isSleeping && myItem.Exists())
-            canImpactTeacher = myItem.IsItemInThrowState && !IsObjectHit;
+        if (CentralVariables.GAME_TYPE == CentralVariables.gType.multi || !myItem.Exists())
+            return;
+        var sleeps = Teacher.enemyAnimationEvents.isSleeping;
+        // Whom a potion has put to sleep nothing wakes.
+        if (sleeps && Teacher.Doing != Doing.Working)
+            return;
+        canImpactTeacher = myItem.IsItemInThrowState && !IsObjectHit;
+        if (sleeps && canImpactTeacher && other.Tag is (Constant.TAG.BODY or Constant.TAG.FACE))
+            Teacher.WakeUp();
     }
 
     protected void Speak(AudioClip[] lines)

@@ -6,13 +6,22 @@ public partial class NeighbourController : Component
     /// <summary>Behind this line he is in the front garden, where she throws an egg after him.</summary>
     const float FrontGarden = 25.45f;
 
+    /// <summary>Her run begins with a leap on the spot.</summary>
+    const float LeapSeconds = 0.5f;
+
+    /// <summary>Whom she sees slip into a hiding place from no further than this, she takes out of it; otherwise she only looks about before it.</summary>
+    const float SeesWhereHeHides = 2.5f;
+
+    const float AwakeSeconds = 6;
+
     public bool stunned;
 
     /// <summary>Metres at which she has caught him.</summary>
     public float StoppingDistance = 1.1f;
 
-    /// <summary>Seconds from when she notices him until she can catch him, however near he is.</summary>
-    public float grabsAfter;
+    /// <summary>Seconds for which she stands and gasps when she notices him, and until she can catch him, however near he is.</summary>
+    public float gaspsFor,
+        grabsAfter;
 
     [Required]
     public Animator EnemyAnimator = null!;
@@ -93,6 +102,7 @@ public partial class NeighbourController : Component
     public SceneObject? hitItem;
 
     static bool IsSingle => CentralVariables.GAME_TYPE == CentralVariables.gType.single;
+    static bool IsHiding => HideSystem.instance is { isHidden: true };
 
     protected override void OnStart()
     {
@@ -158,11 +168,18 @@ public partial class NeighbourController : Component
         default(Act).SetLayers(this, animationController);
 
         var visible = false;
+        var knowsWhere = false;
+        var runsFrom = Time.Now + gaspsFor;
         var grabsFrom = Time.Now + grabsAfter;
         while (isAlert && target.Exists())
         {
-            animationController?.ChangeAnimationState(Enemy_States.Run, 1, Enemy_Face_States.AngryFace);
-            NavAgent.Speed = 4;
+            var gasps = Time.Now < runsFrom - LeapSeconds;
+            animationController?.ChangeAnimationState(
+                gasps ? Enemy_States.ReactionOnSeeingRats : Enemy_States.Run,
+                1,
+                gasps ? Enemy_Face_States.ShockedFace : Enemy_Face_States.AngryFace
+            );
+            NavAgent.Speed = Time.Now < runsFrom ? 0 : 4;
             if (!continuousChase)
                 visible = alert?.lineOfSight.canSeePlayer(target) == true;
             var walks = NavAgent.Enabled;
@@ -172,9 +189,13 @@ public partial class NeighbourController : Component
                 NavAgent.Destination = target.Position;
             }
 
+            var away = Vector3.Distance(Position, target.Position);
+            if (!IsHiding)
+                knowsWhere = away <= SeesWhereHeHides;
             if (
-                Vector3.Distance(Position, target.Position) <= StoppingDistance
+                away <= StoppingDistance
                 && Time.Now >= grabsFrom
+                && (knowsWhere || continuousChase)
                 && boosterController is not { isBoosterState: true }
                 && !throwFilm.IsOn
             )
@@ -208,6 +229,8 @@ public partial class NeighbourController : Component
     void Catch()
     {
         End(Doing.Chasing);
+        if (IsHiding)
+            gaveHimAway = Giveaway.SlippedIn;
         if (World.WithTag(Constant.TAG.HUD)?.Get<HUD>() is { isLevelCompleted: true })
             return;
         if (mediationHandler is { } ads && !ads.IsRewardedAdReady())
@@ -248,6 +271,19 @@ public partial class NeighbourController : Component
         wayPointMovement.ResumeAfter(resumeMovementTime);
         alert.lineOfSight.DazedUntil = Time.Now + resumeMovementTime;
         LookForHimAgain(resumeMovementTime);
+    }
+
+    /// <summary>Something has hit her in her nap: she sits up and looks who it was. If she sees nobody she nods off again.</summary>
+    public void WakeUp()
+    {
+        enemyAnimationEvents.PlayDialogueOnGetUp();
+        enemyAnimationEvents.TakeOffLooks();
+        enemyAnimationEvents.DisableAllHoldingItems();
+        StandStill();
+        wayPointMovement.ResumeAfter(AwakeSeconds);
+        animationController.ChangeAnimationState(Enemy_States.Sit, 1, Enemy_Face_States.AngryFace);
+        EnableLineOfSight();
+        alert.lineOfSight.ResetMeMethod(0);
     }
 
     public virtual bool CheckIfPlayerEscapeTheRange()

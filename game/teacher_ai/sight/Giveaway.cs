@@ -9,6 +9,7 @@ public sealed record Giveaway(string Says, string Advice, Func<NeighbourControll
 {
     public static readonly Giveaway Camera =
             new("Her camera saw you.", "It watches one spot. Walk round it, or be quick into a hiding place!"),
+        SlippedIn = new("She was right behind you when you hid.", "Run first, and hide when she is a few steps behind!"),
         Spell = new("She came to, and you were the first thing she saw.", "When a spell wears off, be in another room!");
 
     /// The first that fits.
