@@ -217,15 +217,7 @@ static class HauntedArt
     public static void Ruff(MeshBuilder m)
     {
         m.Use(Gloss, Porcelain);
-        m.Lathe(
-            0,
-            0,
-            0,
-            [(0.06, 0), (0.18, 0.015), (0.18, 0.04), (0.05, 0.07)],
-            48,
-            Frill,
-            exact: true
-        );
+        m.Lathe(0, 0, 0, [(0.06, 0), (0.18, 0.015), (0.18, 0.04), (0.05, 0.07)], 48, Frill, exact: true);
         for (var i = 0; i < 48; i++)
         {
             var (sin, cos) = Math.SinCos(Math.Tau * i / 48);

@@ -196,7 +196,15 @@ static class BurningBook
             At(5.62, Reaches(Bone.RightHand, scrap, 0, (0.25, -0.03, 0.02)), Reaches(Bone.LeftHand, scrap, 0, (-0.25, -0.03, 0.02))),
             At(6.6, CloseUp(scrap, saved.Up(2.3).Around(0.1)).From(-12, above: 2).Room(0.85), Hear("vorla_sob")),
             At(6.7, Hangs(candle, Bone.Head, (0, 0.5, -0.06)), Hear("match"), Plays("book_smells_hair")),
-            At(7.6, Plays("book_gives_up"), Hide(candle), Bang("poof", 3), Hangs(frizz, Bone.Hair), Wears(Trace.Smoke), Dusted("3E3742", 0.42, Stained.Face)),
+            At(
+                7.6,
+                Plays("book_gives_up"),
+                Hide(candle),
+                Bang("poof", 3),
+                Hangs(frizz, Bone.Hair),
+                Wears(Trace.Smoke),
+                Dusted("3E3742", 0.42, Stained.Face)
+            ),
             At(7.6, Burst(Trace.Dust, saved.Shifted(0, 2.2, 0), 0.7, "5A5560"), LooksAtCamera()),
             At(7.6, CloseUp(saved.Shifted(0, 1.22, 0.45).Around(0.1)).From(-22, above: -2).Room(0.72))
         );
