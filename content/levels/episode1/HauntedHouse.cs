@@ -153,6 +153,8 @@ static class HauntedHouse
             ruff = Prop(HauntedArt.Ruff, size: 1.7).Hidden(),
             hat = Prop(HauntedArt.Hat, before.Up(3), 2).Hidden();
         var rags = Enumerable.Range(0, 7).Select(i => Prop(HauntedArt.Shard, behind.Turned(i * 51).Up(1.5), 1.8).Hidden()).ToArray();
+        // The bang raises dust about her, which stays where it is.
+        var dust = Effect(Trace.Dust).Add(new RemoveParent { delay = 0.03f }).Object;
         var glow = Light(spook, behind.Shifted(0, 2, 1.6), 0.8, 4);
 
         // What peeps out of the shoe that she left has the last laugh, and that wins.
@@ -197,7 +199,13 @@ static class HauntedHouse
                     .. rags.Select((rag, i) => Flies(rag, behind.Turned(i * 51).Shifted(0, 0.1, 1.7), 0.9, arc: 0.8, spin: 500)),
                 ]
             ),
-            At(5.4, Hangs(ruff, Bone.Neck, (0, -0.02, 0)), Hangs(nose, Bone.Head, (0, 0.1, 0.24)), Plays("haunted_wears_him")),
+            At(
+                5.4,
+                Hangs(dust, Bone.Hips),
+                Hangs(ruff, Bone.Neck, (0, -0.02, 0)),
+                Hangs(nose, Bone.Head, (0, 0.1, 0.24)),
+                Plays("haunted_wears_him")
+            ),
             At(6.6, Grows(hair, 0.72, 0), CloseUp().From(14, above: 2).Room(0.8)),
             At(7.5, FliesOnto(hat, Bone.Head, 0.35, arc: 0, above: 0.6).Eased(Ease.InQuad)),
             At(7.85, Hangs(hat, Bone.Head, (0.04, 0.56, 0.02), roll: -12), Wobbles(hair, 0.15, 0.8), Hear("squeak_toy"), LooksAtCamera()),
