@@ -98,6 +98,7 @@ sealed class Watchman
     }
 
     /// <summary>Whoever walks past him upright is seen, and caught. But a man who sleeps wants something to cuddle, and what he has caught is just the size.</summary>
+    /// <param name="post">So far from the corner that a pillow fits in behind him.</param>
     Reel Alarm(Spot post)
     {
         Spot passes = post.Shifted(0.68, 0, 0.7);
