@@ -39,10 +39,17 @@ static class PlayedFilms
                 where !level.Item.isFromDLC
                 where level.Item.levelNames[0].Contains(word ?? "", StringComparison.OrdinalIgnoreCase)
                 select (chapter.epNum, Number: level.Index + 1, Name: level.Item.levelNames[0])
-            ).DistinctBy(level => level.Name);
+            )
+                .DistinctBy(level => level.Name)
+                .ToList();
+            if (levels.Count == 0)
+            {
+                Console.Error.WriteLine($"No level's name holds \"{word}\": try Lvl7, or nothing for all of them");
+                return 1;
+            }
             // Once before, so that the program itself is warm.
             Play(window, chapter: 1, number: 1, "");
-            var all = levels.ToList().ConvertAll(level => Play(window, level.epNum, level.Number, level.Name));
+            var all = levels.ConvertAll(level => Play(window, level.epNum, level.Number, level.Name));
             foreach (var each in all)
                 Console.WriteLine(
                     FormattableString.Invariant(

@@ -62,6 +62,8 @@ public static class Foresight
         // People first, who take longest and may come at once.
         foreach (var person in models[false].OfType<SkinnedModel>())
             Make(person);
+        foreach (var face in World.FindAll<Face>(activeOnly: false))
+            Make(face);
         foreach (var shown in World.FindAll<Component>(activeOnly: false))
             if (
                 shown is Model { IsMerged: false } or Particles
@@ -104,6 +106,9 @@ public static class Foresight
             case Model { Mesh: not null } model:
                 foreach (var part in model.Parts)
                     Textures.Of(model.MaterialAt(part.Slot)?.Picture);
+                break;
+            case Face face:
+                face.Shape?.Surface.Foresee();
                 break;
             case Particles cloud:
                 Textures.Of(cloud.Picture);
