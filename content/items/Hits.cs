@@ -107,11 +107,11 @@ static class Hits
             horn = Prop(PartyHorn).Hidden();
         return Film(
             6.6,
-            At(0, Spatter(head, Trace.Splat, Icing), Spatter(head, Trace.Crumbs, Sponge)),
+            At(0, Hangs(Effect(Trace.Splat, size: 0.6, color: Icing), head, (0, 0.42, 0))),
             At(0, Hangs(cake, OfHer(Bone.Hair), (0, 0.03, -0.02)), Wobbles(cake, 0.4, 1, 4)),
             At(1.35, Plays("hit_parties").By(Her)),
-            At(1.6, Hangs(horn, head, On(0, 0.03, 0.2, 10)), Grows(horn, new Vector3(1.3f, 1.3f, 0.25f), 0)),
-            Closer(1.62, -30, horn).Room(1.16),
+            At(1.6, Hangs(horn, head, On(0, 0.037, 0.175, 24)), Grows(horn, new Vector3(1.3f, 1.3f, 0.25f), 0)),
+            Closer(1.62, -14, horn).Room(1.05),
             At(1.85, Grows(horn, 1.3, 0.15), Hear("squeak_toy"), Hear("whoopee", 0.5)),
             At(2.25, Grows(horn, new Vector3(1.3f, 1.3f, 0.4f), 0.12)),
             At(2.45, Grows(horn, new Vector3(1.3f, 1.3f, 1.4f), 0.15), Hear("squeak_toy"), Hear("whoopee", 0.5)),
@@ -497,43 +497,57 @@ static class Hits
     static void PartyHorn(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, Color.White);
-        m.Bar((0, 0, -0.03), (0, 0, 0.01), 0.017);
+        m.Bar((0, 0, -0.03), (0, 0, 0.025), 0.0075);
         for (var i = 0; i < 8; i++)
         {
             m.Use(Surfaces.Satin, i % 2 == 0 ? Palette.Sun : Palette.Teal);
-            m.Bar((0, 0, i * 0.045), (0, 0, i * 0.045 + 0.045), 0.014 + i * 0.002);
+            m.Bar((0, 0, i * 0.045 + 0.02), (0, 0, i * 0.045 + 0.065), 0.013 + i * 0.0022, 16);
         }
         m.Use(Surfaces.Matt, Palette.Pink);
-        m.Puff(0, 0.015, 0.39, 0.07, 0.09, 0.09, 2, 3);
+        m.Puff(0, 0.015, 0.41, 0.075, 0.09, 0.09, 2, 8);
     }
 
-    /// <summary>Two tiers, knocked askew, with the icing running down.</summary>
+    /// <summary>It has burst on her: two tiers that slide apart, and the icing runs down over her bun.</summary>
     static void CakeHat(MeshBuilder m)
     {
-        Tier(0.23, 0, roll: 7);
-        Tier(0.175, 0.15, roll: -5);
+        Tier(0.225, 0, 0, roll: 7);
+        Tier(0.165, 0.03, 0.14, roll: -14);
+        using var leans = m.Tipped(0.06, 0.28, 0, roll: -24);
         m.Use(Surfaces.Satin, "7CCBF5");
-        m.Bar((0, 0.3, 0), (0.03, 0.46, 0), 0.018);
+        m.Bar((0, 0, 0), (0, 0.17, 0), 0.018, 12);
         m.Use(Surfaces.Glow, Palette.Sun);
-        m.Puff(0.03, 0.5, 0, 0.045, 0.09, 0.045, 2, 3);
+        m.Puff(0, 0.215, 0, 0.05, 0.1, 0.05, 2, 7);
 
-        void Tier(double radius, double height, double roll)
+        void Tier(double radius, double aside, double height, double roll)
         {
-            using var askew = m.Tipped(0, height, 0, roll: roll);
-            m.Use(Surfaces.Satin, Palette.Ivory);
-            m.Lathe(0, 0, 0, [(0, 0), (radius, 0), (radius + 0.012, 0.015), (radius, 0.035)]);
+            using var askew = m.Tipped(aside, height, 0, roll: roll);
             m.Use(Surfaces.Satin, Sponge);
-            m.Lathe(0, 0.03, 0, [(radius, 0), (radius, 0.09)]);
+            m.Lathe(0, 0, 0, Curve.Soft(3, (0, 0), (radius * 0.9, 0), (radius, 0.03), (radius, 0.11)), 40, exact: true);
+            m.Use(Surfaces.Satin, Palette.Ivory);
+            m.Tube(Curve.Ring(0, 0.055, 0, radius, 40), 0.012, 8, closed: true);
             m.Use(Surfaces.Icing, Icing);
-            m.Lathe(0, 0.11, 0, [(radius, 0), (radius + 0.015, 0.025), (radius - 0.02, 0.055), (0, 0.06)]);
-            for (var i = 0; i < 10; i++)
-                using (m.At(0, 0, 0, yaw: i * 36))
+            m.Sheet(96, 12, (round, down) => Runs(round * Math.Tau, down, radius), flipped: true, closed: true);
+            for (var i = 0; i < 7; i++)
+                using (m.At(0, 0, 0, yaw: i * 360 / 7.0 + 20))
                 {
-                    m.Use(Surfaces.Icing, Icing);
-                    m.Puff(0, 0.1 - i % 3 * 0.012, radius, 0.05, 0.07 + i % 3 * 0.03, 0.03, 2, 2);
                     m.Use(Surfaces.Gloss, i % 2 == 0 ? Palette.Tomato : Palette.Ivory);
-                    m.Ball(0, 0.175, radius - 0.02, 0.05, 2);
+                    m.Ball(0, 0.17, radius - 0.035, 0.055, 6);
                 }
+        }
+
+        // From the middle to the rim, over it, and down in tongues with a thick end.
+        static Vector3 Runs(double angle, double down, double radius)
+        {
+            var tongue = Math.Pow(0.5 + 0.5 * Math.Cos(angle * 7 + Math.Sin(angle * 2)), 1.6) * (0.75 + 0.4 * Math.Sin(angle * 3 + 1));
+            const double Rim = 0.4;
+            var (away, height) =
+                down < Rim
+                    ? (radius * 1.04 * Math.Sin(down / Rim * Math.PI / 2), 0.115 + 0.04 * Math.Cos(down / Rim * Math.PI / 2))
+                    : (
+                        radius * 1.04 + 0.016 * Math.Sin((down - Rim) / (1 - Rim) * Math.PI) - (down == 1 ? 0.02 : 0),
+                        0.115 - (0.035 + 0.13 * tongue) * (down - Rim) / (1 - Rim)
+                    );
+            return new((float)(Math.Sin(angle) * away), (float)height, (float)(Math.Cos(angle) * away));
         }
     }
 }

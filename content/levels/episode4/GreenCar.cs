@@ -1,6 +1,7 @@
 using Content.Gags;
 using Content.Pictures;
 using Gloomhall_5;
+using SkiaSharp;
 using static Content.Gags.GagWords;
 using static Content.Levels.LevelWords;
 using static ItemName;
@@ -33,6 +34,8 @@ static class GreenCar
         Roughness = 0.9f,
         Glow = 0.12f,
         TwoSided = true,
+        Kind = SurfaceKind.CutOut,
+        Picture = new("Her print", 1200, 1000, DrawHerPrint),
     };
 
     [Template("Levels/Ep4Lvl8Wax")]
@@ -58,7 +61,7 @@ static class GreenCar
             [
                 Does(SitDrinkTeaAndPlaceCup1).For(50),
                 Does(HappyToWatchTv).For(60),
-                TooLate(StandAndCheckHerNails2, HairWax(), unless: hugs, "Waxed from head to ... head. Do her car while she has tea"),
+                TooLate(StandAndCheckHerNails2, HairWax(), unless: hugs, "Wax her car while she has tea, or you get her hairdo"),
             ],
             opening: Film(4.4, At(0, Wide().From(30, above: 14)), At(2.2, Insert(car.Up(0.7).Around(1.2)).From(40, above: 14))),
             comesLookingAfter: 600,
@@ -124,7 +127,7 @@ static class GreenCar
             // From above, where one sees the whole picture, the roof would be in the way.
             At(5.5, Hide("Drive/Carport"), Show(Effect(Trace.Puddle, aside, 1, green)), Wide(picture).From(-12, above: 36)),
             // In a rage she thumps it. That was a mistake, too.
-            At(6.6, Medium(picture).From(-10, above: 25).Room(0.92), Wears(Trace.EarSteam), Says("vorla_anger")),
+            At(6.6, Medium(picture).From(-10, above: 40).Room(0.85), Wears(Trace.EarSteam), Says("vorla_anger")),
             At(7.1, Reaches(Bone.LeftHand, On(20.72, 0.92, 19.72), 0.14)),
             At(7.25, Hear("splat"), Shake(2), Burst(Trace.Splash, On(20.72, 0.95, 19.72), 0.5, green)),
             At(7.5, Plays("wax_again"), LooksAtCamera(), Hear("glue"), Says("vorla_hm"))
@@ -327,59 +330,45 @@ static class GreenCar
             }
     }
 
-    /// <summary>Where she lay, the car is plum again: bun, pencils, glasses, body, and both arms with all their fingers.</summary>
+    /// <summary>Where she lay, the car is plum again.</summary>
     static void HerPrint(MeshBuilder m)
     {
-        m.Use(wiped, "D07CF0");
-        Patch(0, 0.76, 0.19, 0.18);
-        Patch(0, 1.1, 0.165, 0.21);
-        Patch(0, 1.35, 0.045, 0.1);
-        Patch(0, 1.58, 0.21, 0.19);
-        foreach (var side in BothSides)
+        m.Use(wiped, "B060E8");
+        m.Sheet(60, 50, (u, v) => OnTheBonnet((0.5 - u) * 1.66, 0.57 + v * 1.36), wiped.Tile, wiped.Tile);
+    }
+
+    /// <summary>Cheek on the bonnet and arms out wide. What lay deeper has kept its wax: glasses, seams, ribbons.</summary>
+    static void DrawHerPrint(SKCanvas canvas)
+    {
+        const string Head =
+            "M488 330C500 236 690 236 694 350C706 378 760 392 806 424C832 444 820 470 790 464C750 456 716 452 702 456C716 468 714 482 700 488"
+            + "C714 496 708 512 694 516C694 544 670 562 636 562C580 562 470 540 474 400Z";
+        const string Body = "M424 668Q590 606 760 668L716 800Q690 870 744 930L764 1000H424L446 930Q496 870 468 800Z";
+        const string Arms = "M462 700C370 726 290 650 244 520M724 700C818 726 898 650 944 520";
+        const string Fingers =
+            "M232 470L150 440M232 470L180 388M232 470L238 374M232 470L296 394M232 470L312 462"
+            + "M956 470L1038 440M956 470L1008 388M956 470L950 374M956 470L892 394M956 470L876 462";
+        var print = new Sketch(canvas, outline: 0);
+        using (var body = SKPath.ParseSvgPathData(Head + Body + "M448 170a112 104 0 1 0 224 0a112 104 0 1 0 -224 0Z"))
+        using (var plum = Brush.Fill(Color.White))
+            canvas.DrawPath(body, plum);
+        print.Line("M592 520V660", Color.White, 66).Line(Arms, Color.White, 84).Line(Fingers, Color.White, 30);
+        print.Line("M232 470h1M956 470h1", Color.White, 92).Line("M392 82L730 262M728 74L394 250", Color.White, 20);
+        // Hairline, ribbons, glasses, a closed eye, a smile, cuffs, and her cardigan with its buttons.
+        Wipe(
+            "M694 338C640 318 590 350 580 420C574 470 550 500 510 512M488 268Q570 300 652 258M456 150Q560 206 664 126M466 212Q570 262 668 184",
+            11
+        );
+        Wipe("M606 396a42 42 0 1 0 84 0a42 42 0 1 0 -84 0M606 388L560 380M628 400Q648 420 670 400M640 506Q672 520 698 500", 9);
+        Wipe("M206 548L288 514M900 514L982 548M536 648L594 772L652 648M594 772V1000M622 820h1M622 880h1M622 940h1", 11);
+
+        void Wipe(string lines, float width)
         {
-            // Her pencils stick out of the bun.
-            Line(0.014, (side * 0.1, 0.76), (side * 0.3, 0.64));
-            Line(0.05, (side * 0.14, 1.51), (side * 0.38, 1.45), (side * 0.56, 1.26));
-            Patch(side * 0.57, 1.2, 0.075, 0.075);
-            for (var finger = -2; finger <= 2; finger++)
-                Line(
-                    0.019,
-                    (side * 0.57, 1.2),
-                    (side * (0.57 + Math.Sin(0.3 + finger * 0.5) * 0.18), 1.2 - Math.Cos(0.3 + finger * 0.5) * 0.18)
-                );
+            using var path = SKPath.ParseSvgPathData(lines);
+            using var wax = Brush.Line(Color.White, width);
+            wax.BlendMode = SKBlendMode.Clear;
+            canvas.DrawPath(path, wax);
         }
-
-        // Her glasses, her eyes, shut for love, and her smile have kept their wax.
-        m.Use(wiped, "8CE84A");
-        foreach (var side in BothSides)
-        {
-            Line(0.012, [.. Enumerable.Range(0, 13).Select(i => Around(side * 0.068, 1.08, i * Math.Tau / 12))]);
-            Line(0.01, (side * 0.068 - 0.024, 1.095), (side * 0.068, 1.065), (side * 0.068 + 0.024, 1.095));
-        }
-        Line(0.01, (-0.02, 1.075), (0.02, 1.075));
-        Line(0.012, (-0.075, 1.185), (-0.045, 1.225), (0, 1.24), (0.045, 1.225), (0.075, 1.185));
-
-        static (double, double) Around(double x, double z, double angle) => (x + Math.Sin(angle) * 0.05, z + Math.Cos(angle) * 0.062);
-
-        void Line(double wide, params (double X, double Z)[] points)
-        {
-            foreach (var (from, to) in points.Zip(points.Skip(1)))
-            {
-                var steps = (int)Math.Ceiling(Math.Sqrt(Math.Pow(to.X - from.X, 2) + Math.Pow(to.Z - from.Z, 2)) / wide * 1.5);
-                for (var i = 0; i <= steps; i++)
-                    Patch(from.X + (to.X - from.X) * i / steps, from.Z + (to.Z - from.Z) * i / steps, wide, wide, wide < 0.013 ? 0.006 : 0);
-            }
-        }
-
-        void Patch(double x, double z, double wide, double deep, double above = 0) =>
-            m.Sheet(
-                14,
-                2,
-                (round, away) =>
-                    // The mascot is her brooch.
-                    OnTheBonnet(x + Math.Sin(round * Math.Tau) * wide * away, z + 0.1 + Math.Cos(round * Math.Tau) * deep * away)
-                    + Vector3.UnitY * (float)above
-            );
     }
 
     static Vector3 OnTheBonnet(double x, double z) => new((float)x, (float)(HouseParts.HerCar.Top(x, z) + 0.016), (float)z);

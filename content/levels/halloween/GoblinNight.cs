@@ -210,7 +210,7 @@ static class GoblinNight
             At(4.65, Hear("thud_body"), Wide(hers, heckler).From(0, above: 8), Wears(stars), Says("vorla_dizzy")),
             // Somebody finds that very funny.
             At(5.4, Hide(stars), CloseUp(hers, stands.Shifted(0.2, 1.1, 0).Around(0.46)).From(0, above: 4), Plays("heckled")),
-            At(5.4, Wobbles(heckler, 0.07, 1, 5), Show(Light("FFB45A", sits.Shifted(-0.4, 1.5, 1.3), 0.7, 2.6)), Hear("goblin_next")),
+            At(5.4, Wobbles(heckler, 0.07, 1, 5), Show(Light("6FE8E0", sits.Shifted(-0.4, 1.5, 1.3), 1.7, 3)), Hear("goblin_next")),
             // But he knows good work when he sees it.
             At(6.1, Acts(arm, "0 . turn 0 0 0 | .2 . turn -80 0 0 back"), Pops(ten), Hear("star")),
             At(7, Plays("gets_a_ten"), LooksAtCamera(), Says("vorla_laugh"), Wobbles(ten, 0.12, 0.8, 3))
@@ -415,23 +415,38 @@ static class GoblinNight
     static void Belly(MeshBuilder m)
     {
         m.Use(moonlit, Skin);
-        m.Puff(0, 0.14, 0, 0.34, 0.32, 0.3, 2, 5);
-        m.Tube(Curve.Through(3, (-0.15, 0.22, 0.02), (-0.26, 0.12, 0.04), (-0.17, 0.04, 0.12)), 0.03);
-        foreach (var side in (ReadOnlySpan<double>)[-0.1, 0.1])
+        m.Puff(0, 0.14, 0, 0.34, 0.32, 0.3, 2, 14);
+        m.Tube(Curve.Through(5, (-0.15, 0.22, 0.02), (-0.26, 0.12, 0.04), (-0.17, 0.04, 0.12)), 0.03, 12);
+        foreach (var side in BothSides)
         {
-            m.Tube(Curve.Through(3, (side, 0.04, 0.05), (side * 1.2, 0.05, 0.26), (side * 1.3, -0.12, 0.3)), 0.032);
-            m.Puff(side * 1.4, -0.14, 0.36, 0.09, 0.06, 0.2, 2, 3);
+            m.Tube(Curve.Through(5, (side * 0.1, 0.04, 0.05), (side * 0.12, 0.05, 0.26), (side * 0.13, -0.12, 0.3)), 0.034, 12);
+            m.Puff(side * 0.14, -0.14, 0.36, 0.1, 0.07, 0.2, 2, 8);
         }
         m.Use(Surfaces.Matt, Palette.Wine);
-        m.Puff(0, 0.08, 0, 0.36, 0.2, 0.32, 2.2, 5);
+        m.Puff(0, 0.06, 0, 0.365, 0.2, 0.325, 2.2, 12);
+        // A waistcoat that will never meet over that belly.
+        m.Use(Surfaces.Satin, Palette.Teal);
+        foreach (var side in BothSides)
+            m.Puff(side * 0.105, 0.19, -0.005, 0.165, 0.23, 0.3, 2.4, 12);
+        m.Use(Surfaces.Metal, Palette.Gold);
+        foreach (var side in BothSides)
+            for (var button = 0; button < 2; button++)
+                m.Ball(side * 0.065, 0.17 + button * 0.055, 0.143 - button * 0.012, 0.026, 5);
+        m.Use(Surfaces.Satin, "5A3420");
+        m.Tube(Curve.Ring(0, 0.115, 0, 0.178, 36, 0.158), 0.017, 10, closed: true);
+        m.Use(Surfaces.Metal, Palette.Gold);
+        m.Puff(0, 0.115, 0.172, 0.07, 0.055, 0.02, 5, 4);
     }
 
     /// <summary>Held out for the coin.</summary>
     static void Arm(MeshBuilder m)
     {
         m.Use(moonlit, Skin);
-        m.Tube(Curve.Through(3, (0, 0, 0), (0.1, -0.08, 0.06), (0.19, -0.04, 0.17)), 0.03);
-        m.Puff(0.21, -0.04, 0.2, 0.11, 0.045, 0.12, 2, 3);
+        m.Tube(Curve.Through(5, (0, 0, 0), (0.1, -0.08, 0.06), (0.19, -0.04, 0.17)), 0.03, 12);
+        m.Puff(0.21, -0.04, 0.2, 0.11, 0.05, 0.11, 2, 8);
+        for (var finger = -1; finger <= 1; finger++)
+            m.Puff(0.215 + finger * 0.034, -0.032, 0.262, 0.034, 0.036, 0.085, 2, 6);
+        m.Puff(0.152, -0.025, 0.2, 0.035, 0.035, 0.075, 2, 6);
     }
 
     static void Head(MeshBuilder m)
@@ -456,15 +471,24 @@ static class GoblinNight
     static void LaughingHead(MeshBuilder m)
     {
         Skull(m, Surfaces.Satin);
-        m.Use(Surfaces.Matt, Palette.Ink);
+        m.Use(Surfaces.Matt, "2C3A1A");
         foreach (var side in BothSides)
-            m.Tube(Curve.Through(4, (side * 0.035, 0.115, 0.17), (side * 0.085, 0.165, 0.165), (side * 0.14, 0.11, 0.135)), 0.013);
-        m.Puff(0, -0.035, 0.13, 0.24, 0.13, 0.07, 2, 4);
-        m.Use(Surfaces.Satin, Palette.Tomato);
-        m.Puff(0, -0.07, 0.145, 0.13, 0.05, 0.06, 2, 3);
-        m.Use(Surfaces.Matt, Palette.Ivory);
+        {
+            m.Tube(Curve.Through(6, (side * 0.04, 0.1, 0.17), (side * 0.088, 0.14, 0.163), (side * 0.138, 0.095, 0.132)), 0.011, 10);
+            m.Tube(
+                Curve.Through(6, (side * 0.035, 0.165, 0.155), (side * 0.09, 0.195, 0.13), (side * 0.145, 0.165, 0.105)),
+                0.019,
+                10,
+                swell: along => 0.5 + 0.7 * Math.Sin(along * Math.PI)
+            );
+        }
+        m.Use(Surfaces.Matt, "4A1420");
+        m.Puff(0, -0.035, 0.118, 0.25, 0.15, 0.1, 2, 12);
+        m.Use(Surfaces.Satin, "F0606A");
+        m.Puff(0, -0.075, 0.135, 0.14, 0.06, 0.08, 2, 8);
+        m.Use(Surfaces.Gloss, Palette.Ivory);
         foreach (var side in BothSides)
-            m.Puff(side * 0.06, 0.005, 0.16, 0.03, 0.05, 0.02, 2, 2);
+            m.Puff(side * 0.062, 0.012, 0.155, 0.036, 0.06, 0.026, 2.4, 6);
     }
 
     static readonly Material tenPrint = Lettered("10", Palette.Ink);
@@ -475,9 +499,9 @@ static class GoblinNight
         m.Use(Surfaces.Satin, Palette.Oak);
         m.Bar((0, -0.08, -0.01), (0, 0.16, -0.01), 0.018);
         m.Use(Surfaces.Satin, Palette.Plum);
-        m.Puff(0, 0.32, 0, 0.4, 0.4, 0.035, 2, 6);
+        m.Puff(0, 0.32, 0, 0.4, 0.4, 0.035, 2, 14);
         m.Use(Surfaces.Satin, Color.White);
-        m.Puff(0, 0.32, 0.01, 0.34, 0.34, 0.035, 2, 6);
+        m.Puff(0, 0.32, 0.01, 0.34, 0.34, 0.035, 2, 14);
         m.Use(tenPrint, Color.White);
         m.Picture(0, 0.32, 0.032, 0.66, 0.22, new(0, 0, 1, 1));
     }
@@ -485,7 +509,7 @@ static class GoblinNight
     static void Eye(MeshBuilder m, double side, double size)
     {
         m.Use(Surfaces.Glow, "FFE45A");
-        m.Ball(side * 0.085, 0.125, 0.135, size, 4);
+        m.Ball(side * 0.085, 0.125, 0.135, size, 9);
         m.Use(Surfaces.Matt, Palette.Ink);
         m.Puff(side * 0.08, 0.122, 0.13 + size / 2, 0.026, 0.056, 0.02, 2, 3);
     }
@@ -494,20 +518,39 @@ static class GoblinNight
     static void Skull(MeshBuilder m, Material skin)
     {
         m.Use(skin, Skin);
-        m.Puff(0, 0.06, 0, 0.42, 0.33, 0.34, 2, 6);
+        m.Puff(0, 0.06, 0, 0.42, 0.33, 0.34, 2, 16);
+        m.Puff(0, -0.09, 0.06, 0.2, 0.1, 0.17, 2, 8);
         foreach (var side in BothSides)
+        {
+            m.Puff(side * 0.12, 0.01, 0.075, 0.16, 0.13, 0.15, 2, 9);
             using (m.Tipped(side * 0.18, 0.08, 0, roll: -side * 68))
             {
                 m.Use(skin, Skin);
                 using (m.Stretched(1, 1, 0.35))
-                    m.Lathe(0, 0, 0, [(0.04, 0), (0.08, 0.08), (0.045, 0.2), (0, 0.32)], 10);
-                m.Use(skin, "D98A78");
-                m.Puff(0, 0.12, 0.022, 0.07, 0.17, 0.02, 2, 3);
+                    m.Lathe(0, 0, 0, Curve.Soft(5, (0.045, 0), (0.09, 0.09), (0.05, 0.22), (0, 0.34)), 28, exact: true);
+                m.Use(skin, "E89A80");
+                m.Puff(0, 0.13, 0.022, 0.085, 0.21, 0.025, 2, 10);
+                m.Use(skin, Skin);
             }
-        m.Use(skin, "6FA53A");
-        m.Tube(Curve.Through(3, (0, 0.08, 0.14), (0, 0.07, 0.24), (0, 0.02, 0.3)), 0.04, swell: along => 1.1 - 0.7 * along);
+        }
+        // A nose with a drop at its end, and a wart on that.
+        m.Use(skin, "73AC3E");
+        m.Tube(Curve.Through(6, (0, 0.09, 0.13), (0, 0.1, 0.21), (0, 0.055, 0.27)), 0.04, 14, swell: along => 0.8 + 0.3 * along);
+        m.Ball(0, 0.04, 0.275, 0.115, 10);
+        m.Use(skin, "B4DC6A");
+        m.Ball(0.035, 0.075, 0.31, 0.026, 5);
+        // His hat has been sat on.
         m.Use(Surfaces.Matt, Palette.Plum);
-        m.Lathe(0, 0.19, -0.02, [(0.25, 0), (0.15, 0.03), (0.09, 0.16), (0.025, 0.32), (0, 0.33)], 16);
+        m.Lathe(0, 0.185, -0.02, Curve.Soft(3, (0, 0), (0.22, 0.002), (0.27, 0.012), (0.22, 0.026), (0.1, 0.05)), 40, exact: true);
+        m.Tube(
+            Curve.Through(7, (0, 0.19, -0.02), (0, 0.31, -0.03), (-0.03, 0.42, -0.04), (-0.1, 0.5, -0.04), (-0.19, 0.51, -0.03)),
+            0.145,
+            24,
+            swell: along => 1.02 - 0.9 * along
+        );
+        m.Use(Surfaces.Satin, Palette.Sun);
+        m.Tube(Curve.Ring(0, 0.232, -0.021, 0.142, 36), 0.015, 10, closed: true);
+        m.Puff(0, 0.235, 0.127, 0.07, 0.06, 0.02, 5, 4);
     }
 
     /// <summary>It has swallowed a head, whose face looks out of its mouth. The origin lies at the neck.</summary>
@@ -538,20 +581,12 @@ static class GoblinNight
             var height = Middle + Gape * up;
             lip[i] = Around(0.49 * aside, Wide(height) * 0.98, height);
         }
-        m.Tube(lip, 0.02, closed: true);
-        m.Use(Surfaces.Satin, Palette.Orange);
-        foreach (var (yaw, from, to) in (ReadOnlySpan<(int, double, double)>)[(-12, 0.37, 0.27), (12, 0.37, 0.27)])
-            using (m.At(0, 0, -Back, yaw: yaw))
-                m.Plate([(-0.055, from), (0.055, from), (0, to)], 0.3, 0.335, 0.004, hasBack: true);
-        // Two teeth below, as somebody carved them.
-        foreach (var yaw in (ReadOnlySpan<int>)[-8, 8])
-            using (m.At(0, 0, -Back, yaw: yaw))
-                m.Plate([(0, 0), (-0.032, -0.1), (0.032, -0.1)], 0.28, 0.312, 0.004, hasBack: true);
-        m.Use(Surfaces.Glow, "FFE45A");
+        m.Tube(lip, 0.016, 10, closed: true);
+        m.Use(Surfaces.Satin, "FFD23A");
         foreach (var eye in BothSides)
             using (m.At(0, 0, -Back, yaw: eye * 27))
             using (m.Tipped(0, 0.43, 0.29, pitch: -38))
-                m.Plate([(-0.07, -0.045), (0.07, -0.045), (eye * 0.05, 0.07)], -0.1, 0.025, 0.002);
+                m.Plate([(-0.075, -0.04), (0.075, -0.04), (eye * 0.055, 0.065)], -0.01, 0.022, 0.002);
         m.Use(Surfaces.Matt, Palette.Moss);
         m.Tube(Curve.Through(3, (0, 0.52, -Back), (0.01, 0.62, -Back), (0.07, 0.69, -Back)), 0.04, swell: along => 1.2 - 0.4 * along);
 

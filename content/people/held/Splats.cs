@@ -2,10 +2,10 @@ using Content.Pictures;
 
 namespace Content.People;
 
-/// <summary>Cake that sticks to her: thick cream, which leaves eyes and mouth free to act.</summary>
+/// <summary>Cake that sticks to her: thick cream on her brow, which leaves her face free to act.</summary>
 static class Splats
 {
-    static readonly Color cream = "ff5fae",
+    static readonly Color cream = "ff8cc0",
         icing = "f59ab2";
 
     /// <summary>Her hair stays to be seen, or it would be a wig.</summary>
@@ -22,14 +22,6 @@ static class Splats
         Tongue(m, (-0.085, 0.125, -0.024), 0.04, 0.024);
         Tongue(m, (-0.012, 0.14, 0.006), 0.06, 0.021);
         Tongue(m, (0.058, 0.135, -0.008), 0.03, 0.02);
-        // A dollop on one cheek, and another on her chin.
-        m.Puff(0.078, -0.06, -0.022, 0.07, 0.06, 0.05, 2, 4);
-        m.Puff(0.058, -0.078, -0.012, 0.045, 0.04, 0.04, 2, 4);
-        m.Puff(-0.03, -0.122, 0.004, 0.06, 0.045, 0.05, 2, 4);
-        m.Use(Surfaces.Icing, Palette.Ivory);
-        m.Puff(0, -0.012, 0.07, 0.06, 0.045, 0.07, 2, 3);
-        m.Use(Surfaces.Gloss, Palette.Tomato);
-        m.Ball(0, 0, 0.105, 0.042, 3);
     }
 
     /// <summary>It runs down, and gathers in a drop at its end.</summary>
