@@ -314,7 +314,16 @@ static class Chandelier
     static void OneFlame(MeshBuilder m)
     {
         ReadOnlySpan<(double Radius, double Y)> edge =
-            [(0, 0), (0.04, 0.025), (0.054, 0.06), (0.05, 0.09), (0.037, 0.125), (0.022, 0.165), (0.009, 0.205), (0, 0.24)];
+        [
+            (0, 0),
+            (0.04, 0.025),
+            (0.054, 0.06),
+            (0.05, 0.09),
+            (0.037, 0.125),
+            (0.022, 0.165),
+            (0.009, 0.205),
+            (0, 0.24),
+        ];
         for (var i = 1; i < edge.Length; i++)
         {
             m.Use(flame, ((Color)"FFE27A").Towards("FF5A0A", i / (edge.Length - 1f)));
