@@ -92,7 +92,7 @@ static class HotPizza
     /// <summary>He has stood on their roof. They take him home, as they do with whatever lies about and can be eaten.</summary>
     static Reel CarriedOff()
     {
-        const double Low = -0.24,
+        const double Low = -0.3,
             Hop = 0.04;
         var heap = antHeap.Floor;
         var child = TheChild(heap.Up(0.3).Turned(60));
@@ -103,7 +103,7 @@ static class HotPizza
             var (i, x, z) in (ReadOnlySpan<(int, double, double)>)[(0, 0.23, 0.14), (1, -0.23, 0.1), (1, 0.2, -0.42), (0, -0.2, -0.46)]
         )
             porters.With(Prop(Ant, (x, Low, z), 2.3).Moving(Steps(x, Low + i * Hop, Low + (1 - i) * Hop, z)));
-        var carried = heap.Shifted(1.5, 0.24, -0.9).Facing(60);
+        var carried = heap.Shifted(1.5, 0.3, -0.9).Facing(60);
         return Film(
             3.4,
             At(0, Show(child), Plays("chilli_bitten").By(child), Hangs(climbers, BoneOf(child, Bone.Hips))),
