@@ -108,9 +108,16 @@ static class HotPizza
             3.4,
             At(0, Show(child), Plays("chilli_bitten").By(child), Hangs(climbers, BoneOf(child, Bone.Hips))),
             At(0, Wide(heap.Up(0.15).Around(0.5)).From(30, above: 8).By(child), Hear("scratch"), HearChild("ouch")),
-            At(1, Hide(climbers), Stands(carried).By(child), Hangs(porters.Hidden(), child), Plays("chilli_carried").By(child), Shake(2)),
+            At(
+                1,
+                Hide(climbers, "WestGarden/Mower"),
+                Stands(carried).By(child),
+                Hangs(porters.Hidden(), child),
+                Plays("chilli_carried").By(child),
+                Shake(2)
+            ),
             At(1, Slides(carried.Ahead(0.4), 2.4).By(child).Eased(Ease.Linear), HearChild("scream")),
-            At(1, Medium(BoneOf(child, Bone.Hips), carried.Shifted(0, 0.2, 0.3).Around(0.5)).From(-14, above: 2).Room(0.92).By(child)),
+            At(1, Medium(BoneOf(child, Bone.Hips), carried.Shifted(0, 0.2, 0.3).Around(0.5)).From(-20, above: 2).Room(0.8).By(child)),
             At(1.9, Hangs(cook, child, On(0.56, Low, -0.2, -10)), Pops(cook, 2.6), Hear("desk_bell")),
             At(1.9, CloseUp(BoneOf(child, Bone.Hips), cook).From(-14, above: 2).Room(0.9).By(child)),
             At(2.2, LooksAtCamera().By(child), Wobbles(cook, 0.1, 1.2))
