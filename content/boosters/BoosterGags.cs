@@ -82,7 +82,8 @@ static class BoosterGags
     {
         Spot table = (0, 0, 0.62),
             top = table.Up(TableHigh),
-            onTop = top.Up(0.74).Turned(-62);
+            onTop = top.Up(0.74).Turned(-62),
+            noseAt = (0, 0.1, 0.2);
         SceneObject flask = Prop(GreenFlask, thrown, 0.8),
             nose = Prop(RedNose).Hidden(),
             stand = Prop(CardTable, table),
@@ -106,34 +107,43 @@ static class BoosterGags
                     Plays("bo_builds")
                 ),
                 At(0, Hangs(last, Bone.RightHand, (0, -0.08, 0.04)), Reaches(Bone.RightHand, onTop.Around(0.1), 0.1)),
-                At(0.45, Flies(flask, top.Shifted(0.1, 0.1, -0.3), 0.4, arc: 0.2), Hear("throw")),
-                At(0.7, Stands(onTop.Up(-0.04)).By(last), LetsGo(Bone.RightHand), Plays("bo_admires")),
-                At(0.85, Hide(flask), Hear("glass_break", 0.6), Burst(Trace.Dust, face.Shifted(0, -0.1, 0.1), 0.6, green)),
-                At(1.3, Plays("bo_run_up"), Says("vorla_gasp"), Hangs(nose, Bone.Head, (0, 0.085, 0.2)), Pops(nose, 0.75, 0.5)),
-                At(1.9, Plays("bo_stops_it"), Reaches(Bone.RightHand, Bone.Head, 0.1, (0.04, 0.0, 0.24))),
-                At(2.6, Plays("bo_stopped_it"), LetsGo(Bone.RightHand), Says("vorla_hm")),
-                At(2.95, Plays("bo_achoo_at_it"), Says("vorla_sneeze"), Bang("explosion", 6), Wears(spray), Hide(house, last)),
-                At(2.95, [.. cards.Select((card, i) => Blown(card, i))]),
-                At(3.6, Hide(spray)),
+                At(0.35, Flies(flask, top.Shifted(0.1, 0.1, -0.3), 0.4, arc: 0.2), Hear("throw")),
+                At(0.6, Stands(onTop.Up(-0.04)).By(last), LetsGo(Bone.RightHand), Plays("bo_admires")),
+                At(0.75, Hide(flask), Hear("glass_break", 0.6), Burst(Trace.Dust, face.Shifted(0, -0.1, 0.1), 0.6, green)),
+                At(1.05, Plays("bo_run_up"), Says("vorla_gasp"), Hangs(nose, Bone.Head, noseAt), Pops(nose, 0.62, 0.4)),
+                At(1.55, Plays("bo_stops_it"), Reaches(Bone.RightHand, Bone.Head, 0.1, (0.04, 0.0, 0.24))),
+                At(2.1, Plays("bo_stopped_it"), LetsGo(Bone.RightHand), Says("vorla_hm")),
+                At(2.4, Plays("bo_achoo_at_it"), Says("vorla_sneeze"), Bang("explosion", 6), Wears(spray), Hide(house, last)),
+                At(2.4, [.. cards.Select((card, i) => Blown(card, i))]),
                 // What a lucky sneeze.
-                At(3.55, CloseUp(castle).From(0, above: 7), Hide(nose), Plays("bo_where"), LooksAt(castle)),
+                At(2.95, CloseUp(castle).From(0, above: 7), Hide(nose, spray), Plays("bo_where"), LooksAt(castle)),
                 At(
-                    3.55,
+                    2.95,
                     Stands(top.Turned(90)).By(castle),
                     Grows(castle, new Vector3(1, 0.05f, 1), 0),
-                    Grows(castle, 1, 0.6),
+                    Grows(castle, 1, 0.5),
                     Hear("cloth")
                 ),
-                At(3.55, [.. cards.Select((card, i) => ComesDown(card, i))]),
-                At(4.3, LooksAway(), Plays("bo_proud"), Hide([.. cards]), Hear("gift_fanfare")),
-                // Not again.
-                At(4.85, CloseUp(Tower(-1), Tower(1)).From(0, above: 4).Room(0.9)),
-                At(5, Show(nose), Pops(nose, 0.8, 0.2), Plays("bo_about_to"), Says("vorla_gasp"), Wobbles(castle, 0.02, 1, 9))
+                At(2.95, [.. cards.Select((card, i) => ComesDown(card, i))]),
+                At(3.6, LooksAway(), Plays("bo_proud"), Hide([.. cards]), Hear("gift_fanfare")),
+                // The next one isn't.
+                At(4.05, Pops(nose, 0.62, 0.2), Plays("bo_about_to"), Says("vorla_gasp"), Wobbles(castle, 0.02, 0.6, 9)),
+                At(4.65, Plays("bo_achoo_at_it"), Says("vorla_sneeze"), Bang("explosion", 6), Show(spray), Hide(castle)),
+                At(4.65, [.. cards.Select((card, i) => Blown(card, i))]),
+                At(
+                    5,
+                    Hide([spray, .. cards]),
+                    CloseUp().From(0, above: 2),
+                    Plays("bo_hearts"),
+                    Sticks(cards[0], 1),
+                    Sticks(cards[1], -1),
+                    Hear("splat", 0.5)
+                )
             ),
             lasts: 16,
             [
                 Plays("bo_sneezes"),
-                Hide(castle, stand),
+                Hide(stand, cards[0], cards[1]),
                 .. Every(2.6, 15, () => At(1.15, Says("vorla_sneeze"), Burst(Trace.Dust, face.Up(-0.3), 0.4, green))),
             ]
         );
@@ -153,7 +163,8 @@ static class BoosterGags
                 )
             );
 
-        Role Tower(int side) => On(side * 0.37, 1.66, 0.62).Around(0.12);
+        static Cue Sticks(SceneObject card, int side) =>
+            At(0, Hangs(card, Bone.Glasses, (side * 0.072, -0.005, 0.1), roll: side * 12), Grows(card, 0.7, 0));
 
         Cue ComesDown(SceneObject card, int i) =>
             At(
@@ -197,21 +208,16 @@ static class BoosterGags
                 ),
                 At(2.6, Plays("bo_disco"), Says("vorla_laugh")),
                 At(2.6, Beat(3.8)),
-                At(
-                    4.1,
-                    Slides((0.5, 2.2, -0.6), 0).By(ball),
-                    Plays("bo_star"),
-                    Medium().From(8).Room(1.15),
-                    LooksAtCamera(),
-                    Hear("desk_bell")
-                ),
-                // Her back is older than the song.
-                At(5.05, Hear("ice_crack"), Shake(4), Plays("bo_lumbago"), LooksAway(), Medium().From(-52, above: 4)),
-                At(5.05, Reaches(Bone.LeftHand, Bone.Hips, 0.1, (-0.17, 0.13, -0.07)), Burst(Trace.Pow, (-0.1, 1.1, -0.35), 0.7))
+                // And now the big finish.
+                At(3.9, Plays("bo_star"), Slides((0, 0.3, 0), 0.3).Eased(Ease.OutQuad), Hear("whoosh_big")),
+                At(4.2, Slides(default, 0.15).Eased(Ease.InQuad), Plays("bo_splits"), Slides((0.6, 1.75, -0.6), 0).By(ball)),
+                At(4.2, Wide(On(0.85, 0.1, 0).Around(0.1), On(-0.85, 0.1, 0).Around(0.1)).From(0, above: 5).Room(0.85)),
+                At(4.35, Hear("ice_crack"), Shake(5), Says("vorla_gasp")),
+                At(4.9, LooksAtCamera(), Wears(Trace.Sweat), Hear("desk_bell"))
             ),
             // Long enough to carry a cat upstairs.
             lasts: 30,
-            [Plays("bo_disco"), Spins(ball, 0, 5400, 0, 30), .. Beat(30, volume: 0.35)]
+            [LooksAway(), Plays("bo_disco"), Spins(ball, 0, 5400, 0, 30), .. Beat(30, volume: 0.35)]
         );
 
         static Cue[] Beat(double seconds, double volume = 1) => Every(0.8, seconds, () => Hear("disco_bar", volume));
@@ -289,7 +295,7 @@ static class BoosterGags
                 At(1.5, Medium(bucket, penguin).From(20, above: 0)),
                 At(1.9, Spins(bucket, 0, 0, 170, 0.2), Slides((0.1, 2.75, 0), 0.2).By(penguin)),
                 At(2.05, Show(pour), Bang("splash_big", 5), Plays("flail"), Says("vorla_scream")),
-                At(2.15, Burst(Trace.Splash, (0, 0, 0), 1.2), Show(puddle), Drenched(0.6), Frosted(0.36)),
+                At(2.15, Burst(Trace.Splash, (0, 0, 0), 1.2), Show(puddle), Drenched(0.8)),
                 At(2.4, Hangs(snow, Bone.Hair), Pops(snow)),
                 At(
                     2.15,
@@ -319,7 +325,7 @@ static class BoosterGags
                     Wobbles(penguin, 0.2, 0.5, 5),
                     Plays("bo_is_climbed")
                 ),
-                At(3.3, CloseUp(penguin, flag).From(8, above: 15).Room(0.87), Hide(bucket, balloons)),
+                At(3.3, CloseUp(penguin, flag).From(8, above: 3).Room(0.9), Hide(bucket, balloons)),
                 At(4.1, Hangs(flag, penguin, inFlipper.Up(0.07)), Hear("slide_whistle", 0.5)),
                 At(4.75, Hangs(flag, penguin, inFlipper.Up(-0.06)), Hear("ice_crack"), Shake(4), Plays("bo_is_conquered")),
                 At(5.2, Wobbles(penguin, 0.1, 0.7, 5), Hear("desk_bell"))
@@ -471,8 +477,9 @@ static class BoosterGags
     static void Card(MeshBuilder m)
     {
         m.Use(Surfaces.Satin, Color.White);
-        m.Plate(Sheet(), -0.002, 0.002, 0.0005, hasBack: true);
+        m.Plate(Sheet(0.008), -0.002, 0.002, 0.0005, hasBack: true);
         m.Use(Surfaces.Gloss, "E0283C");
+        m.Plate(Sheet(0), -0.001, 0.001, 0.0005, hasBack: true);
         foreach (var yaw in (ReadOnlySpan<double>)[0, 180])
             using (m.At(0, 0, 0, yaw))
             {
@@ -481,10 +488,10 @@ static class BoosterGags
                 Items.Hits.Heart(m, 0.1);
             }
 
-        static (double, double)[] Sheet()
+        static (double, double)[] Sheet(double margin)
         {
-            double x = CardWide / 2,
-                y = CardHigh / 2,
+            double x = CardWide / 2 - margin,
+                y = CardHigh / 2 - margin,
                 corner = 0.015;
             return
             [

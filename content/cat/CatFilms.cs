@@ -69,53 +69,56 @@ static class CatFilms
 
     // -- with cuts
 
-    /// <summary>Who was it? Each of them knows.</summary>
+    /// <summary>The dog has done it. The cat saw everything, and would throw the next one, too.</summary>
     public static Reel Bonked(SceneObject missile, SceneObject leftovers)
     {
         SceneObject cat = Hero(),
             dog = Copy("People/Dog", default, 1.45).With(Prop(CatLooks.Stool)).Hidden();
-        SceneObject[] suspects = [cat, dog];
-        foreach (var each in suspects)
-            each.Add(new Speech { Source = each.Add<AudioSource>() });
         Role catsHead = BoneOf(cat, Bone.Head),
             dogsHead = BoneOf(dog, Bone.Head);
         return Film(
-            3.5,
-            At(
-                0,
-                Stands(thrownFrom).By(missile),
-                Medium().From(35).Room(1.05),
-                Plays("stand+face:m_happy"),
-                Flies(missile, head.Shifted(0, 0.1, 0.1), 0.35, arc: 0.15, spin: 200)
-            ),
-            At(
-                PickableItem.FilmedFlight,
-                Hide(missile),
-                Hear("bonk"),
-                Shake(6),
-                Plays("whisk_bonked"),
-                Burst(Trace.Pow, head.Up(0.3), 0.8),
-                Hangs(leftovers, Bone.Head),
-                Event(nameof(AiLocomotion.ActivePrankSound))
-            ),
-            At(
-                0.95,
-                Stands(On(0.6, 0.9, 0.25, -10)).By(cat),
-                Stands(On(-0.62, 0.9, 0.25, 10)).By(dog),
-                Show(cat, dog),
-                Plays("b_sit+face:m_happy").By(cat),
-                Plays("b_sitdog").By(dog),
-                CloseUp(leftovers, catsHead, dogsHead, On(-0.3, 1.06, 0.4).Around(0.04)).From(0, above: 2).Room(0.84),
-                Plays("whisk_demands"),
-                Hear("sting_seen", 0.6)
-            ),
-            At(1.45, Plays("whisk_tells").By(cat), LooksAt(dogsHead), Hear("cat_meow")),
-            At(1.5, Plays("b_sitdog+face:m_shock").By(dog)),
-            At(2.15, Plays("whisk_tells_too").By(dog), LooksAt(catsHead), Hear("dog_bark")),
-            At(2.7, Plays("whisk_unamused"), LooksAtCamera(), Hear("desk_bell")),
-            At(3, GoesForTheCat),
-            At(3.48, LooksAway(), Hide(cat, dog))
-        );
+                3.5,
+                At(
+                    0,
+                    Stands(thrownFrom).By(missile),
+                    Medium().From(35).Room(1.05),
+                    Plays("stand+face:m_happy"),
+                    Flies(missile, head.Shifted(0, 0.1, 0.1), 0.35, arc: 0.15, spin: 200)
+                ),
+                At(
+                    PickableItem.FilmedFlight,
+                    Hide(missile),
+                    Hear("bonk"),
+                    Shake(6),
+                    Plays("whisk_bonked"),
+                    Burst(Trace.Pow, head.Up(0.3), 0.8),
+                    Hangs(leftovers, Bone.Head),
+                    Event(nameof(AiLocomotion.ActivePrankSound))
+                ),
+                At(
+                    0.95,
+                    Stands(On(0.46, 0.86, 0.2, -8)).By(dog),
+                    Stands(On(0.99, 0.86, 0.2, -6)).By(cat),
+                    Show(cat, dog),
+                    Plays("whisk_tells").By(cat),
+                    Reaches(Bone.LeftHand, dogsHead, 0, (0.13, -0.04, 0.04)).By(cat),
+                    Plays("whisk_accused").By(dog),
+                    CloseUp(leftovers, catsHead, dogsHead).From(8, above: 2).Room(0.84),
+                    Plays("whisk_demands"),
+                    LooksAt(dogsHead),
+                    Hear("cat_meow")
+                ),
+                At(
+                    2,
+                    Plays("whisk_has_more").By(cat),
+                    Hangs(missile, BoneOf(cat, Bone.RightHand), (0, 0.02, 0.05)),
+                    LooksAtCamera().By(cat),
+                    Hear("boing_small")
+                ),
+                At(3, GoesForTheCat),
+                At(3.48, LooksAway(), Hide(cat, dog, missile))
+            )
+            .In(Study);
     }
 
     /// <summary>The other way to take a hit: it spins her like a drill, so she screws herself into the lawn. Not quite all the way.</summary>
@@ -314,16 +317,17 @@ static class CatFilms
         );
     }
 
-    /// <summary>Only the cuts and her part: the dog is the real one, and does its own acting. It has never been shown so fine a stick.</summary>
+    /// <summary>The dog has never been shown so fine a stick, and won't let go of it.</summary>
+    /// <remarks>The real dog does its own acting. Only the one that hangs on the bat is a double.</remarks>
     public static Reel Blames()
     {
         Role dog = CatDog.Name,
             dogsHead = new() { path = CatDog.Name, bone = Bone.Head };
         const string Held = "RightHand/Bat";
-        var bat = Group("Fetched bat", default, Prop(CatLooks.Bat, (0, -0.2, 0), 0.78)).Hidden();
-        var cat = Copy("People/Cat", default, 1.2).Hidden();
-        cat.Add(new Speech { Source = cat.Add<AudioSource>() });
-        var lamp = Light("FFE6C0", strength: 2, reach: 5);
+        var bat = Group("Fetched bat", default, Prop(CatLooks.Bat, (0, -0.04, 0), 0.78)).Hidden();
+        var stubborn = Copy("People/Dog", default, 1.4).Hidden();
+        Role itsHead = BoneOf(stubborn, Bone.Head);
+        Spot inMouth = (0, -0.022, 0.21);
         return Film(
             7.8,
             At(0, Medium().From(40, above: -12).Room(1.15), Plays("whisk_scold")),
@@ -336,25 +340,30 @@ static class CatFilms
                 Hear("squeak_toy"),
                 Shake(),
                 Grows(Held, 0.01, 0),
-                Hangs(bat, dogsHead, (0, -0.02, 0.14), roll: -90),
+                Hangs(bat, dogsHead, inMouth, roll: -90),
                 Hear("dog_bark")
             ),
             At(3.1, Plays("whisk_empty_hands"), Hear("slide_whistle")),
             At(4.05, Plays("whisk_fetched").By(dog)),
             At(4.3, Medium(bat).By(dog).From(-28, above: 4).Room(1), Hear("squeak_toy")),
-            // Who has ever called it a bad dog?
+            // Give it back!
             At(
-                5.4,
-                Show(cat),
-                Hangs(cat, dog, On(-0.42, 0, -0.02, 30)),
-                Hangs(lamp, dog, (-0.2, 1.2, 1)),
-                Plays("b_sit+face:m_happy").By(cat),
-                Medium(bat, BoneOf(cat, Bone.Head)).By(dog).From(12, above: 4).Room(0.92),
-                Hear("purr")
+                5.2,
+                Show(Light("FFE6C0", (-0.3, 1.9, 1.6), strength: 2, reach: 5)),
+                Stands(On(-0.55, 0.6, 0.3, 45)).By(stubborn),
+                Show(stubborn),
+                Plays("whisk_dangles").By(stubborn),
+                Hangs(bat, itsHead, inMouth, roll: -90),
+                Plays("whisk_tugs"),
+                Reaches(Bone.LeftHand, bat, 0, (0, 0.34, 0.055)),
+                Reaches(Bone.RightHand, bat, 0, (0, 0.5, 0.06)),
+                Medium(bat, itsHead).From(0, above: 2).Room(0.88),
+                Hear("dog_growl")
             ),
-            At(6, Plays("whisk_pats").By(cat), Reaches(Bone.RightHand, dogsHead, 0.25, (-0.04, 0.11, 0)).By(cat), Hear("cat_meow")),
-            At(6.7, Plays("whisk_bites+face:m_bliss").By(dog), LooksAtCamera().By(cat)),
-            At(7.78, LooksAway().By(dog), Grows(Held, 1, 0), Hide(cat, lamp, bat))
+            At(5.23, TurnsToCamera(0).By(stubborn)),
+            At(6.5, LooksAtCamera(), Plays("whisk_tug+face:whisk_unamused"), Hear("squeak_toy")),
+            At(7, Moves(stubborn, (-0.68, 0.56, 0.3), 0.12), Plays("whisk_tug+face:m_shock"), Hear("dog_growl")),
+            At(7.78, LooksAway(), LetsGo(Bone.LeftHand, 0), LetsGo(Bone.RightHand, 0), Grows(Held, 1, 0), Hide(stubborn, bat))
         );
     }
 
@@ -413,8 +422,7 @@ static class CatFilms
     public static Reel DogIsBowled()
     {
         var cat = Copy("People/Cat", default, 1.3).Hidden();
-        SceneObject reins = Prop(CatLooks.Reins).Hidden(),
-            rearing = Prop(CatLooks.RearingReins).Hidden();
+        var reins = Prop(CatLooks.Reins).Hidden();
         var stars = Effect(Trace.Stars, size: 0.7);
         Spot saddle = On(0, 0.27, -0.14);
         return Film(
@@ -462,23 +470,14 @@ static class CatFilms
             // Off into the sunset.
             At(
                 2,
-                Insert(On(0, 0.63, 0.04).Around(0.48)).From(44, above: -4),
+                Insert(On(0, 0.46, 0.08).Around(0.47)).From(36, above: 4),
                 Show(Light("FFD9A0", (0.9, 1.1, 1.4), strength: 2, reach: 4)),
-                Hangs(cat, Actor, On(0, 0.27, -0.2, 12), pitch: 26),
-                Hide(reins),
-                Hangs(rearing, Actor, (0, -0.13, 0.02)),
-                Reaches(Bone.LeftHand, rearing, 0.1, (-0.07, 0.6, 0.08)).By(cat),
-                Spins(Actor, -38, 0, 0, 0.25).Eased(Ease.OutBack),
-                Slides((0, 0.17, 0), 0.25),
-                Plays("whisk_rears"),
-                Reaches(Bone.RightHand, rearing, 0.1, (0.07, 0.6, 0.08)).By(cat),
+                Plays("whisk_trots"),
                 Plays("whisk_rodeo").By(cat),
                 LooksAtCamera().By(cat),
-                Hear("dog_growl"),
                 Hear("cat_meow")
             ),
-            At(3.35, Spins(Actor, 38, 0, 0, 0.1), Slides((0, 0, 0), 0.1)),
-            At(3.48, LooksAway(), Stands(default), Hide(rearing, cat))
+            At(3.48, Hide(reins, cat))
         );
     }
 
@@ -490,7 +489,7 @@ static class CatFilms
         var drips = Effect(Trace.Tears, default, 0.5);
         Spot above = (-0.05, 2.28, 0.1),
             sits = On(-0.74, 0.9, 0.2, 14),
-            grip = On(-0.62, 1.42, 0.44);
+            grip = On(-0.99, 1.42, 0.4);
         SceneObject cat = Hero(),
             folded = Prop(School.Looks.FoldedUmbrella, size: 0.75).Hidden(),
             umbrella = Prop(School.Looks.Umbrella, size: 0.75).Hidden();
@@ -504,7 +503,7 @@ static class CatFilms
                     Stands(sits).By(cat),
                     Show(cat),
                     Plays("b_sit+face:m_sly").By(cat),
-                    Medium(above.Up(0.1).Around(0.3), catsHead).From(4, above: -4).Room(0.95),
+                    Medium(above.Up(0.1).Around(0.42), catsHead).From(4, above: -4).Room(0.95),
                     Plays("smug")
                 ),
                 At(0.5, Wobbles(balloon, 0.2, 1, 3), Plays("skygaze+face:m_shock"), Says("vorla_gasp"), Hear("squeak_toy", 0.5)),
@@ -533,7 +532,7 @@ static class CatFilms
                     Burst(Trace.Splash, (0, 2.1, 0), 0.8),
                     Plays("whisk_duck"),
                     Show(gush),
-                    Drenched(0.65)
+                    Drenched(0.9)
                 ),
                 At(
                     2.9,
@@ -547,17 +546,19 @@ static class CatFilms
                 // Would she like it now?
                 At(
                     3.9,
-                    LetsGo(Bone.LeftHand, 0.1).By(cat),
-                    Hide(drips),
-                    Moves(umbrella, (-0.24, 1.62, 0.34), 0.25),
-                    Plays("whisk_grips"),
-                    Reaches(Bone.LeftHand, umbrella, 0.2, (0.03, -0.02, -0.02)),
+                    LetsGo(Bone.LeftHand, 0).By(cat),
+                    Stands(sits.Shifted(0.1, 0, 0)).By(cat),
+                    Stands((-0.36, 1.48, 0.36)).By(umbrella),
+                    Spins(umbrella, 0, 0, -20, 0),
+                    Reaches(Bone.RightHand, umbrella, 0).By(cat),
+                    CloseUp(umbrella, catsHead).From(4).Room(0.9),
+                    Plays("whisk_drenched+face:whisk_unamused"),
                     Hear("cat_meow")
                 ),
                 At(4.1, Plays("whisk_pleased").By(cat)),
                 At(4.6, LooksAtCamera(), LooksAtCamera().By(cat)),
                 At(5.1, GoesForTheCat),
-                At(5.58, LooksAway(), LetsGo(Bone.LeftHand), Hide(cat, umbrella))
+                At(5.58, LooksAway(), Hide(drips, cat, umbrella))
             )
             .In(Hall);
     }
@@ -736,7 +737,7 @@ static class CatFilms
                     Plays("whisk_flies_her").By(cat),
                     Reaches(Bone.RightHand, paw, 0).By(cat),
                     LooksAt(Bone.Head).By(cat),
-                    CloseUp(catsHead, On(-1.36, 1.12, 0).Around(0.12)).From(0, above: -6).Room(0.95),
+                    CloseUp(catsHead, Bone.LeftHand, On(-1.36, 1.12, 0).Around(0.12)).From(0, above: -6).Room(0.95),
                     Show(Light("FFE8C8", (0.5, 1.9, 1.5), strength: 2, reach: 5))
                 ),
                 At(2.85, [.. Enumerable.Range(0, 9).Select(i => At(i * 0.28, Spins(Actor, i % 2 == 0 ? 12 : -12, 0, 0, 0.28)))]),

@@ -67,7 +67,7 @@ static class Cat
 
     public static Sculpture Model()
     {
-        var body = new Sculpture { Model = "Face" };
+        var body = new Sculpture { Model = "Face", DarkestShade = 0.6f };
         body.Add(
             Skull(),
             FaceShape.Coat(at => fur.Towards(cream, Smooth(0.052, 0.04, ((at - head - V(0, -0.04, 0.07)) * V(0.9, 1.2, 1)).Length()))),
@@ -134,9 +134,10 @@ static class Cat
                     return fur.Towards(dark, stripe).Towards(cream, MathF.Max(Smooth(0.052, 0.042, at.Y), bib));
                 },
             },
-            0.0115,
-            1200,
-            softness: 0.03
+            0.0095,
+            1800,
+            softness: 0.03,
+            also: Beasts.EachLegAlone
         );
         body.AddTail(tail, 0.023, 0.019, Dyes.Stripes("tail", at => (at - tail[0]).Length() / 0.075), 260);
         body.Add(

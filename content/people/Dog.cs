@@ -48,7 +48,8 @@ static class Dog
         BrowBow = 0.004f,
         Mouth = head with { Y = head.Y - 0.05f },
         MouthWidth = 0.03f,
-        MouthHeight = 0.04f,
+        MouthWidest = 0.034f,
+        MouthHeight = 0.05f,
         LipThickness = 0.0026f,
         JawDrop = 0.034f,
         JawSoftness = 0.018f,
@@ -64,7 +65,7 @@ static class Dog
 
     public static Sculpture Model()
     {
-        var body = new Sculpture { Model = "Face" };
+        var body = new Sculpture { Model = "Face", DarkestShade = 0.6f };
         body.Add(
             Skull(),
             FaceShape.Coat(at =>
@@ -77,7 +78,15 @@ static class Dog
         );
         body.Shade(FaceShape.Eyeballs());
         body.Model = "Body";
-        body.Add(Bone.Head, Dyes.Tinted("3a2226"), m => m.Puff(0, head.Y - 0.006, head.Z + 0.184, 0.052, 0.038, 0.034));
+        body.Add(
+            new Clay(0.02)
+                .On(Bone.Head)
+                .Ball(head + V(0, -0.004, 0.182), V(0.031, 0.021, 0.021))
+                .Ball(head + V(0, -0.016, 0.184), V(0.015, 0.018, 0.016)),
+            Dyes.Tinted("3a2226"),
+            0.006,
+            160
+        );
         Both(
             (side, sign) =>
                 body.Add(
@@ -115,9 +124,10 @@ static class Dog
                         )
                         .Towards(cream, Smooth(0.075, 0.06, at.Y)),
             },
-            0.0145,
-            1200,
-            softness: 0.035
+            0.0115,
+            1800,
+            softness: 0.035,
+            also: Beasts.EachLegAlone
         );
         body.AddTail(tail, 0.026, 0.014, Dyes.Tinted(fur), 200);
         body.Add(

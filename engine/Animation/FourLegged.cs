@@ -5,6 +5,9 @@ namespace Engine;
 /// <summary>The skeleton of cats and dogs. In a pose the arms are the forelegs, both told from where the paws stand.</summary>
 public sealed class FourLegged : Skeleton
 {
+    /// How far a paw turns against its leg, in radians.
+    const float MostBent = 1.5f;
+
     /// <summary>The unit in which poses count: the height of the shoulders.</summary>
     public float LegLength { get; }
 
@@ -119,6 +122,9 @@ public sealed class FourLegged : Skeleton
         joints.HalfWay(hind ? Bone.LeftKneeBend + side : Bone.LeftElbowBend + side, middle, top);
 
         var turn = (hind ? Channels.Foot : Channels.Hand) + 3 * side;
-        joints.Set(paw, leg.End, Quaternion.Slerp(whole, lower, air) * Turn.Of(pose[turn], pose[turn + 1] * sign, pose[turn + 2]));
+        var turned = Quaternion.Slerp(whole, lower, air) * Turn.Of(pose[turn], pose[turn + 1] * sign, pose[turn + 2]);
+        // A paw lies flat on the ground, but one that is held up goes with its leg, or the skin between them would fold up.
+        var bent = 2 * MathF.Acos(MathF.Min(MathF.Abs(Quaternion.Dot(lower, turned)), 1));
+        joints.Set(paw, leg.End, Quaternion.Slerp(lower, turned, MathF.Min(1, MostBent / bent)));
     }
 }

@@ -5,11 +5,21 @@ namespace Engine;
 public sealed partial class MeshBuilder
 {
     /// <summary>Soft stuff in one piece: cream, glue, sand. Its lumps flow into each other, and drops hang from it without a seam.</summary>
-    /// <param name="fineness">The smallest detail in metres. Half of it takes eight times as long.</param>
-    /// <param name="triangles">How many may remain.</param>
-    public void Moulded(Clay clay, double fineness = 0.012, int triangles = 900)
+    /// <param name="fineness">The size of its triangles in metres. Nothing may be thinner; half of it takes eight times as long.</param>
+    public void Moulded(Clay clay, double fineness)
     {
-        var (points, normals, corners) = ClayMesh.Of(clay, (float)fineness, triangles);
+        var (points, normals, corners) = Prepared.Get(
+            "soft stuff",
+            $"{clay.Recipe()} {fineness}",
+            () => ClayMesh.Of(clay, (float)fineness, triangles: int.MaxValue),
+            static (to, made) =>
+            {
+                to.WriteAll(made.Points);
+                to.WriteAll(made.Normals);
+                to.WriteAll(made.Triangles);
+            },
+            static from => (Points: from.ReadAll<Vector3>(), Normals: from.ReadAll<Vector3>(), Triangles: from.ReadAll<int>())
+        );
         var first = Corners;
         for (var i = 0; i < points.Length; i++)
             Point(points[i], normals[i]);

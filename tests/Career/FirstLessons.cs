@@ -42,9 +42,17 @@ static class FirstLessons
     [Wins("Ep1Lvl2Tutorial")]
     static void GuidedMouseTrap(Pilot pilot)
     {
+        SheSleeps(OpensTheGate(pilot).Takes(MOUSETRAP)).WalksTo(6, 3.2, 21).Sees("Hush!").Shows();
+        Assert.Equal(0, Time.Scale);
+        LaysTheTrap(pilot.Presses("Got it"));
+    }
+
+    /// <summary>As the lesson about the school bag tells him to.</summary>
+    internal static Pilot OpensTheGate(Pilot pilot)
+    {
         pilot.Sees("Open the gate").Holds(Key.W, 0.5f).Sees("Locked!").Presses(Key.I).Sees("buy a lock pick").Shows();
         var pick = GameManager.Instance!.stockInventory!.cells.Find(cell => cell.cellItem == LOCKPICK)!.cellBtn.Key;
-        pilot
+        return pilot
             .Presses(pick)
             .Sees("take it out")
             .Presses(pick)
@@ -52,10 +60,8 @@ static class FirstLessons
             .Waits(seconds: 1)
             .Shows()
             .Presses(Key.E)
-            .Waits(seconds: 1.5f);
-        SheSleeps(pilot.Sees("Find the mouse trap").Takes(MOUSETRAP)).WalksTo(6, 3.2, 21).Sees("Hush!").Shows();
-        Assert.Equal(0, Time.Scale);
-        LaysTheTrap(pilot.Presses("Got it"));
+            .Waits(seconds: 1.5f)
+            .Sees("Find the mouse trap");
     }
 
     [Wins("Ep1Lvl2Free", "woken")]

@@ -12,9 +12,19 @@ static class Shopping
     [Wins(Level, "slow-reader")]
     static void Slowly(Pilot pilot)
     {
-        SpeedsUp(pilot).Sees("Search her phone").Uses("Her phone").Sees("She is coming round", 45).Presses(Key.Escape).Hides();
+        SpeedsUp(pilot).Sees("Search her phone").Uses("Her phone").Sees("She is coming round", 45).Waits(0.3f).Shows();
+        var message = Toast.current!.canvasGroup!.Object;
+        Assert.DoesNotContain(Hand.InReach(), button => IsOver(message, button.Object));
+        pilot.Presses(Key.Escape).Hides();
         pilot.WaitsTillSheIsAway("Her phone").ComesOut();
         AsksHerPhone(pilot, thinks: 0.5f);
+    }
+
+    static bool IsOver(SceneObject upper, SceneObject lower)
+    {
+        var apart = upper.Position - lower.Position;
+        var reach = (upper.Get<Rect>()!.Size + lower.Get<Rect>()!.Size) / 2;
+        return MathF.Abs(apart.X) < reach.X && MathF.Abs(apart.Y) < reach.Y;
     }
 
     internal static Pilot SpeedsUp(Pilot pilot)

@@ -44,6 +44,15 @@ public class HintTests
         Assert.Equal((3, 0), (Wallet.currentStars, PreferenceManager.FreeHintBalance));
     }
 
+    [Fact, Film("hud-free-hint")]
+    public void A_hint_without_news_costs_no_star()
+    {
+        var pilot = Pilot.Plays("Ep7Lvl1Goblin").WatchesTheOpening().Taps("Dig").Sees("Take the gold coin");
+        Wallet.currentStars = 2;
+        pilot.Presses(Key.H).Sees("it is free").Waits(0.5f).Shows().Presses("Reveal").Sees("the crooked grave").Presses(Key.Escape);
+        Assert.Equal(2, Wallet.currentStars);
+    }
+
     [Fact, Film("hud-many-hints")]
     public void The_page_scrolls_once_it_is_full()
     {

@@ -195,6 +195,24 @@ public class LessonTests
         Assert.Equal((0, 0), (Wallet.currentCoins, Wallet.GetItemCount(ItemName.LOCKPICK)));
     }
 
+    [Fact]
+    public void When_the_level_begins_anew_he_is_not_told_again_what_he_has_read()
+    {
+        var pilot = Pilot.Plays("Ep1Lvl2Tutorial").WatchesTheOpening();
+        ComesToHerDoor(pilot).Sees("Hush!").Presses("Got it");
+        pilot.Presses(Key.Escape).Presses("Again").Presses("Sneak in", within: 30).WatchesTheOpening();
+        Assert.DoesNotContain("Hush!", string.Concat(ComesToHerDoor(pilot).Reads));
+        Assert.Equal(1, Time.Scale);
+
+        static Pilot ComesToHerDoor(Pilot pilot)
+        {
+            Career.FirstLessons.OpensTheGate(pilot).WalksTo(new Vector3(8, 0, 33));
+            pilot.WaitsUntil(() => Hub.neighbourController.enemyAnimationEvents.isSleeping, 90, "her nap");
+            Hub.player!.Position = new(8.6f, 3.2f, 21);
+            return pilot.WalksTo(new Vector3(6, 3.2f, 21)).Waits(1);
+        }
+    }
+
     [Fact, Film("lesson-star")]
     public void A_cupboard_leads_to_a_star()
     {

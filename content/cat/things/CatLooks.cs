@@ -913,7 +913,7 @@ static class CatLooks
     /// <summary>From her feet into the wind.</summary>
     public static void KiteTail(MeshBuilder m)
     {
-        var way = Curve.Through(6, (-0.78, 1.2, 0), (-0.98, 1.24, 0), (-1.13, 1.1, 0), (-1.3, 1.18, 0), (-1.46, 1.06, 0));
+        var way = Curve.Through(6, (-0.93, 1.23, 0), (-1.04, 1.21, 0), (-1.17, 1.1, 0), (-1.3, 1.18, 0), (-1.46, 1.06, 0));
         m.Use(Satin, Color.White);
         m.Tube(way, 0.013);
         ReadOnlySpan<Color> colors = ["FF5CA8", "FFD23E", "35B6E8"];
@@ -928,20 +928,11 @@ static class CatLooks
     }
 
     /// <summary>From the wool on a dog's muzzle to the paws of its rider, which are at 0.07, 0.6 and 0.08.</summary>
-    public static void Reins(MeshBuilder m) => ReinsTo(m, 0.3, 0.425);
-
-    /// <summary>The dog throws up its head.</summary>
-    public static void RearingReins(MeshBuilder m) => ReinsTo(m, 0.44, 0.345);
-
-    static void ReinsTo(MeshBuilder m, double y, double z)
+    public static void Reins(MeshBuilder m)
     {
         m.Use(Matt, "F06A9A");
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
-            m.Tube(
-                Curve.Through(5, (side * 0.07, 0.6, 0.08), (side * 0.125, (y + 0.6) / 2, (z + 0.08) / 2), (side * 0.068, y, z)),
-                0.013,
-                6
-            );
+            m.Tube(Curve.Through(5, (side * 0.07, 0.6, 0.08), (side * 0.125, 0.45, 0.25), (side * 0.068, 0.3, 0.425)), 0.013, 6);
     }
 
     /// <summary>A beard and a moustache, whipped; on her brow it would be taken for hair.</summary>

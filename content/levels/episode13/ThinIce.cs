@@ -16,7 +16,7 @@ static class ThinIce
         sign = middle.Aside(1.9).Facing(-6);
 
     const double Sawn = 0.85;
-    const float SecondsToJumpBack = 1.6f;
+    const float SecondsToJumpBack = 2;
 
     static readonly Material ice = new("Ice")
     {
@@ -69,7 +69,7 @@ static class ThinIce
             "The sign can read you, too. Work from the edge"
         );
         // It creaks before it gives way, so that whoever has overlooked the sign can still jump back.
-        var creaks = Group("It creaks", default, Heard("ice_crack"), Remarks("Crrrack! Back to the edge, quick!", 2).Shown()).Hidden();
+        var creaks = Group("It creaks", default, Heard("ice_crack"), Remarks("Crrrack! Back to the edge, quick!", 0.5f).Shown()).Hidden();
         creaks.Add(new ManipulateObjectsOnEnable { ObjectsToEnable = [breaks], timeToEnable = [SecondsToJumpBack] });
         thin.Add(
             new PlayerEnterEvents
@@ -79,7 +79,7 @@ static class ThinIce
             }
         );
         var atThePool = Reach("The pool", (7, 0, -4.5), width: 13, depth: 10)
-            .Then(Remarks("The sign says: THIN ICE. Stay on the edge!", 3));
+            .Then(Remarks("The sign says: THIN ICE. Stay on the edge!", 1.2f));
 
         return Level(
             "Ep13Lvl1Ice",

@@ -91,6 +91,7 @@ static partial class LevelWords
                 gameSeasonForLevel = season,
                 PlayerStartPosition = starts[playerAt].Put(new("Player start")),
                 fullScreenEndTaskNum = 1,
+                skipCinematicWaitTime = 1,
                 giveInstructionInStart = true,
                 Instructions = [.. steps.Select(step => step.Say)],
                 contexualHints = [.. steps.Select((step, i) => Hints(step, steps[..i]))],
@@ -150,10 +151,10 @@ static partial class LevelWords
         return new(step.Say) { hints = step.Hint == null ? [place] : [place, new() { hint = step.Hint, costToReveal = 1 }] };
     }
 
-    /// <summary>The place has a word that neither the instruction nor an earlier place has.</summary>
+    /// <summary>The place has a word that neither the instruction nor an earlier step has.</summary>
     static bool IsNews(Step step, Step[] before)
     {
-        var known = Words(step.Say).Concat(before.SelectMany(earlier => Words(earlier.LookIn))).ToHashSet();
+        var known = Words(step.Say).Concat(before.SelectMany(earlier => Words($"{earlier.Say} {earlier.LookIn}"))).ToHashSet();
         return !Words(step.LookIn).All(known.Contains);
 
         static IEnumerable<string> Words(string text) =>

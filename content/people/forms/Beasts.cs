@@ -5,6 +5,32 @@ namespace Content.People;
 /// <summary>Legs and tails of animals.</summary>
 static class Beasts
 {
+    static readonly Bone[][] legs =
+    [
+        [Bone.LeftArm, Bone.LeftForearm, Bone.LeftHand],
+        [Bone.RightArm, Bone.RightForearm, Bone.RightHand],
+        [Bone.LeftThigh, Bone.LeftShin, Bone.LeftFoot],
+        [Bone.RightThigh, Bone.RightShin, Bone.RightFoot],
+    ];
+
+    /// <summary>Short legs stand close to each other and to the belly: one that is lifted must not tug at them, and its joints are crisp.</summary>
+    public static List<(Bone, float)> EachLegAlone(Vector3 at, List<(Bone Bone, float Weight)> moved) =>
+        moved.ConvertAll(own =>
+        {
+            var strangers = moved.Where(m => !Adjoin(own.Bone, m.Bone)).Aggregate(1f, (left, m) => left * (1.02f - m.Weight));
+            return (own.Bone, MathF.Pow(own.Weight, LegOf(own.Bone) < 0 ? 1 : 2.5f) * strangers);
+        });
+
+    /// The trunk only with the upper part of each leg.
+    static bool Adjoin(Bone one, Bone other)
+    {
+        int leg = LegOf(one),
+            otherLeg = LegOf(other);
+        return leg == otherLeg || (leg < 0 && legs[otherLeg][0] == other) || (otherLeg < 0 && legs[leg][0] == one);
+    }
+
+    static int LegOf(Bone bone) => Array.FindIndex(legs, leg => leg.Contains(bone));
+
     /// <param name="thigh">Half the size of a hind leg's ham.</param>
     /// <param name="paw">Half the size of a paw.</param>
     public static void AddLegs(

@@ -83,9 +83,9 @@ static class Machines
                 var (x, z, length) in (ReadOnlySpan<(double, double, double)>)
                     [(-0.13, -0.09, 0.12), (-0.14, 0, 0.2), (-0.13, 0.1, 0.08), (0.13, -0.1, 0.17), (0.14, -0.01, 0.07), (0.13, 0.09, 0.22)]
             )
-                glue.Cone(V(x, 0.59, z), V(x * 1.05, 0.58 - length, z), 0.028, 0.012).Ball(V(x * 1.05, 0.57 - length, z), 0.02);
+                glue.Drips(V(x, 0.59, z), length, 0.021);
             m.Use(Gloss, Looks.GlueColor);
-            m.Moulded(glue);
+            m.Moulded(glue, 0.018);
         }
     );
 

@@ -350,7 +350,7 @@ static class DeviceFilms
                     6,
                     Hear("splat"),
                     Plays("stand+face:m_shock").By(odo),
-                    Hangs(Prop(Looks.GlueOnAHand).Hidden(), BoneOf(odo, Bone.RightHand))
+                    Hangs(Prop(Looks.GlueOnAHand, size: 0.85).Hidden(), BoneOf(odo, Bone.RightHand), (0, 0, 0.05))
                 ),
                 // Off they go, both of them.
                 At(6.4, Stands(On(0.1, 0.07, -0.4, 10)).By(odo), Sticks(odo, both), Plays("school_dangle+face:m_scared").By(odo)),

@@ -72,7 +72,7 @@ static class TeacherFilms
                 ),
                 At(
                     4.5,
-                    Hangs(greens, hisHead, (0, 0.24, 0.04), pitch: 8),
+                    Hangs(greens, hisHead, (0, 0.215, 0.04), pitch: 8),
                     Plays("stand+face:m_sad").By(child),
                     LooksAtCamera().By(child),
                     Hear("balloon_pop", 0.5),
@@ -404,7 +404,7 @@ static class TeacherFilms
         const double Board = 0.62;
         Vector3 flat = new(1.25f, 1, 0.04f);
         SceneObject board = Prop(Looks.IroningBoard, (0, Board, 0)),
-            iron = Prop(Looks.FlatIron, On(0.45, Board + 0.3, -0.06, 90), 1.5),
+            iron = Prop(Looks.FlatIron, On(0.54, Board + 0.3, -0.06, 90), 1.5),
             child = TheChild(On(0.14, 0.06, -0.38));
         Role hisHead = BoneOf(child, Bone.Head);
         return Film(
@@ -415,13 +415,13 @@ static class TeacherFilms
                     LiesOnIt(On(0.95, Board + 0.12, 0, 90)),
                     Plays("hit_ironed"),
                     Plays("stand+face:m_sly").By(child),
-                    Reaches(Bone.RightHand, iron, 0, (0, 0.19, 0)).By(child),
+                    Reaches(Bone.RightHand, iron, 0, (0, 0.17, -0.06)).By(child),
                     Insert(On(0, 1.1, -0.38).Around(0.3), On(-0.85, Board, 0).Around(0.28), On(0.8, Board, 0).Around(0.25))
                         .From(0, above: 20)
                         .Room(0.95)
                 ),
                 // The iron goes ahead, and she is flat behind it.
-                At(0.9, Moves(iron, (0.4, Board + 0.16, -0.06), 0.2), Hear("spray_puff"), Plays("hit_ironed+face:m_scared")),
+                At(0.9, Hear("spray_puff"), Plays("hit_ironed+face:m_scared")),
                 At(
                     1.1,
                     Moves(iron, (-0.22, Board + 0.03, -0.06), 0.8),
@@ -439,7 +439,7 @@ static class TeacherFilms
                     LiesOnIt((0, Board + 0.02, 1.5)),
                     Stands(On(0.52, 0, -0.25, -30)).By(child),
                     Plays("stand+face:m_happy").By(child),
-                    Insert(On(0.6, 1, -0.25).Around(0.3), On(0, Board, 0.05).Around(0.36)).From(-26, above: 42).Room(0.76)
+                    Insert(On(0.58, 0.98, -0.25).Around(0.24), On(0, Board, 0.05).Around(0.28)).From(-26, above: 42).Room(0.76)
                 ),
                 At(3.2, Plays("hit_folded"), Hear("cloth")),
                 At(3.8, Plays("hit_folded+face:m_furious"), Says("vorla_anger"), Plays("child_laugh").By(child), HearChild("giggle")),

@@ -223,9 +223,9 @@ static partial class Looks
             {
                 var lump = new Clay(0.025).Ball(default, V(0.058, 0.036, 0.058));
                 foreach (var (x, length) in (ReadOnlySpan<(double, double)>)[(-0.035, 0.07), (0.008, 0.12), (0.042, 0.05)])
-                    lump.Cone(V(x, -0.01, 0), V(x, -length, 0), 0.018, 0.007).Ball(V(x, -length - 0.008, 0), 0.013);
+                    lump.Drips(V(x, -0.01, 0), length, 0.014);
                 m.Use(Gloss, color);
-                m.Moulded(lump, 0.008, 500);
+                m.Moulded(lump, 0.011);
             }
         );
 

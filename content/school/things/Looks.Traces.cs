@@ -196,7 +196,10 @@ static partial class Looks
         m =>
         {
             m.Use(Plaster, Machines.WetSand);
-            m.Moulded(Cap([(-140, 0.04), (-95, 0.1), (-60, 0.05), (-20, -0.015), (25, -0.02), (62, 0.07), (100, 0.12), (150, 0.05)]));
+            m.Moulded(
+                Cap([(-140, 0.04), (-95, 0.1), (-60, 0.05), (-20, -0.015), (25, -0.02), (62, 0.07), (100, 0.12), (150, 0.05)]),
+                0.017
+            );
             using (m.Tipped(-0.01, 0.2, HeadMiddle + 0.02, roll: 7))
                 m.Lathe(0, 0, 0, [(0.115, 0), (0.088, 0.16), (0.08, 0.17), (0, 0.17)], 24, exact: true);
         }
@@ -209,17 +212,18 @@ static partial class Looks
         {
             m.Use(Gloss, "FFF4FA");
             m.Moulded(
-                Cap([(-150, 0.1), (-105, 0.14), (-70, 0.16), (-34, -0.01), (4, 0.01), (40, -0.015), (76, 0.2), (118, 0.1), (165, 0.15)])
+                Cap([(-150, 0.1), (-105, 0.14), (-70, 0.16), (-34, -0.01), (4, 0.01), (40, -0.015), (76, 0.2), (118, 0.1), (165, 0.15)]),
+                0.017
             );
 
             var beard = new Clay(0.03);
             foreach (var side in (int[])[-1, 1])
                 beard
-                    .Ball(V(side * 0.112, -0.055, -0.1), 0.03)
-                    .Ball(V(side * 0.092, -0.1, -0.07), 0.036)
-                    .Ball(V(side * 0.05, -0.138, -0.045), 0.042);
-            beard.Ball(V(0, -0.15, -0.035), 0.048).Cone(V(0, -0.17, -0.03), V(0.012, -0.25, 0.005), 0.036, 0.008);
-            m.Moulded(beard);
+                    .Ball(V(side * 0.116, -0.06, -0.1), 0.028)
+                    .Ball(V(side * 0.096, -0.112, -0.075), 0.034)
+                    .Ball(V(side * 0.052, -0.156, -0.05), 0.037);
+            beard.Ball(V(0, -0.172, -0.04), 0.042).Cone(V(0, -0.185, -0.035), V(0.012, -0.26, 0.005), 0.034, 0.014);
+            m.Moulded(beard, 0.016);
         }
     );
 
@@ -232,10 +236,16 @@ static partial class Looks
         foreach (var (yaw, length) in drops)
         {
             var (sin, cos) = Math.SinCos(yaw * Math.PI / 180);
-            var (x, z) = (sin * 0.158, HeadMiddle + cos * 0.156);
-            cap.Cone(V(x, 0.13, z), V(x, 0.1 - length, z), 0.026, 0.013, 0.03).Ball(V(x, 0.09 - length, z), 0.02, 0.02);
+            cap.Drips(V(sin * 0.158, 0.13, HeadMiddle + cos * 0.156), 0.04 + length, 0.02);
         }
         return cap;
+    }
+
+    /// <summary>A drop that runs down from the rest of it, fat at its end.</summary>
+    public static Clay Drips(this Clay soft, Vector3 from, double length, double thick)
+    {
+        var end = from - Vector3.UnitY * (float)length;
+        return soft.Cone(from, end, thick * 1.3, thick * 0.7, melt: thick * 1.5).Ball(end, thick, melt: thick);
     }
 
     static void Drip(MeshBuilder m, double x, double y, double z, double length)
@@ -581,8 +591,7 @@ static partial class Looks
                     .Ball(V(0.33, 0.08, 0.3), V(0.2, 0.14, 0.18))
                     .Ball(V(-0.38, 0.06, 0.2), V(0.2, 0.13, 0.2))
                     .Cut(V(0, 0, 0), -Vector3.UnitY),
-                0.03,
-                1400
+                0.045
             );
             // What else was in the pit.
             for (var arm = 0; arm < 5; arm++)

@@ -15,11 +15,13 @@ sealed class HintSubject : Component
         Subject.Text = Hints.contexualHints.ElementAtOrDefault(Constant.HintCount)?.contextInfo ?? "";
         Empty.Object.Active = !Hints.hintSlots[^1].Active && !Hints.isRevealing;
         // A star would buy him nothing here.
-        if (Hints.hintToReveal == null && !Hints.isRevealing)
+        if (Hints.hintToReveal is null or { costToReveal: 0 } && !Hints.isRevealing)
             Hints.freeStars.Active = false;
-        Empty.Text =
-            Hints.hintToReveal != null
-                ? "Stuck? A classmate has passed you a note."
-                : "Nobody knows more than you do. Keep your eyes open!";
+        Empty.Text = Hints.hintToReveal switch
+        {
+            null => "Nobody knows more than you do. Keep your eyes open!",
+            { costToReveal: 0 } => "You could know this one already, so it is free.",
+            _ => "Stuck? A classmate has passed you a note.",
+        };
     }
 }

@@ -268,7 +268,7 @@ sealed class FaceDrawing(FaceShape shape, Mesh skin, Mesh leftEye, Mesh rightEye
     /// The outline of the mouth at u, from -1 at its left corner to 1 at its right one.
     readonly ref struct Outline(FaceShape shape, ReadOnlySpan<float> pose)
     {
-        readonly float width = shape.MouthWidth * (1 + pose[Channels.Mouth]),
+        readonly float width = MathF.Min(shape.MouthWidth * (1 + pose[Channels.Mouth]), shape.MouthWidest),
             height = shape.MouthHeight,
             opens = pose[Channels.Mouth + 1],
             smile = pose[Channels.Mouth + 2];

@@ -28,9 +28,10 @@ public sealed class FaceShape : Asset
     public float BrowTravel { get; init; } = 0.035f;
     public float BrowBow { get; init; } = 0.012f;
 
-    // Mouth: its middle, half its width, how far it opens, and how far the chin drops with it.
+    // Mouth: its middle, half its width and how wide that may get on a muzzle, how far it opens, and how far the chin drops with it.
     public required Vector3 Mouth { get; init; }
     public float MouthWidth { get; init; } = 0.045f;
+    public float MouthWidest { get; init; } = 1;
     public float MouthHeight { get; init; } = 0.09f;
     public float LipThickness { get; init; } = 0.005f;
     public float JawDrop { get; init; } = 0.05f;

@@ -46,6 +46,9 @@ public sealed class Sculpture
     /// <summary>The model that the next pieces belong to.</summary>
     public string Model { get; set; } = "";
 
+    /// <summary>No shade is darker. Legs that stand close shade each other, and would carry black patches along when they part.</summary>
+    public float? DarkestShade { get; init; }
+
     /// <param name="fineness">The smallest detail in metres.</param>
     /// <param name="softness">Over what distance the clay of one bone gives way to the next.</param>
     /// <param name="also">Corrects the bones of a point.</param>
@@ -110,7 +113,7 @@ public sealed class Sculpture
     string Recipe()
     {
         const int Version = 1; // raise it when clay is worked in another way
-        var recipe = new StringBuilder().Append(Version);
+        var recipe = new StringBuilder().Append(Version).Append(DarkestShade);
         var random = new Random(1);
         var places = Enumerable
             .Range(0, 60)
@@ -253,7 +256,7 @@ public sealed class Sculpture
                     }
                     dark += weight * Math.Clamp((distance - free) / distance, 0, 1.3f);
                 }
-                shades[i] = Math.Clamp(1 - dark * 0.42f, 0.12f, 1);
+                shades[i] = Math.Clamp(1 - dark * 0.42f, DarkestShade ?? 0.12f, 1);
             }
         );
         return shades;
