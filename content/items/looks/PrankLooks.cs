@@ -25,6 +25,8 @@ static class PrankLooks
         (Flag, Pennant),
     ];
 
+    static readonly Color jawIron = "5E6A86";
+
     static void BearTrap(MeshBuilder m)
     {
         BearTrapPlate(m);
@@ -42,12 +44,13 @@ static class PrankLooks
             var (s, c) = Math.SinCos(i * Math.PI / 12);
             jaw[i] = new((float)(c * Radius), (float)(0.035 + 0.030 * s), (float)(side * s * Radius));
         }
-        m.Use(Metal, Steel);
-        m.Tube(jaw, 0.018, 6);
+        m.Use(Satin, jawIron);
+        m.Tube(jaw, 0.02, 8);
         m.Use(Gloss, Ivory);
-        for (var i = 1; i < 12; i++)
+        // Those of the two jaws fit between each other.
+        for (var i = side > 0 ? 1 : 2; i < 12; i += 2)
             using (m.Tipped(jaw[i].X, jaw[i].Y, jaw[i].Z))
-                m.Lathe(0, 0, 0, [(0.024, 0), (0.022, 0.03), (0.015, 0.047), (0, 0.054)], 8, exact: true);
+                m.Lathe(0, 0, 0, [(0.026, 0), (0.024, 0.035), (0.016, 0.056), (0, 0.064)], 8, exact: true);
     }
 
     public static void BearTrapPlate(MeshBuilder m)
@@ -97,20 +100,16 @@ static class PrankLooks
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
             using (m.Tipped(0, side * 0.045, -0.1, pitch: -side * 15))
             {
-                m.Use(Satin, "78829A");
-                m.Tube(Enumerable.Range(0, 13).Select(i => Bow(i / 12.0, 0)).ToArray(), 0.028, 7);
+                m.Use(Satin, jawIron);
+                m.Tube(Enumerable.Range(0, 13).Select(i => Bow(i / 12.0, 0)).ToArray(), 0.03, 8);
                 m.Use(Gloss, Ivory);
-                for (var i = side > 0 ? 1 : 2; i < 16; i += 2)
-                {
-                    // Blunt as milk teeth: it pinches, and never cuts.
-                    m.Tube([Bow(i / 16.0, 0), Bow(i / 16.0, -side * 0.055)], 0.034, 8, swell: along => 1 - along * 0.25);
-                    var tip = Bow(i / 16.0, -side * 0.055);
-                    m.Ball(tip.X, tip.Y, tip.Z, 0.05, 3);
-                }
+                // Few and blunt as milk teeth: it pinches, and never cuts.
+                for (var i = side > 0 ? 1 : 2; i < 10; i += 2)
+                    m.Tube([Bow(i / 10.0, 0), Bow(i / 10.0, -side * 0.075)], 0.036, 8, swell: along => 1 - along * 0.55);
             }
         m.Use(Satin, Iron);
         m.Bar((-0.15, 0, -0.1), (0.15, 0, -0.1), 0.045);
-        m.Use(Metal, Steel);
+        m.Use(Satin, jawIron);
         for (var link = 0; link < 5; link++)
             using (m.Tipped(0.15, -0.05 - link * 0.07, -0.1, pitch: 90, roll: link % 2 * 90))
                 m.Tube(Curve.Ring(0, 0, 0, 0.04, 8), 0.01, 5, closed: true);

@@ -96,7 +96,7 @@ static class CatAndTrap
             At(3, Reaches(Bone.RightFoot, doorstep.Up(0.05), 0.15)),
             At(3.15, Hear("light_switch")),
             At(3.55, Acts(jaws, "0 LeftJaw turn 0 0 0 | 0 RightJaw turn 0 0 0 | .06 LeftJaw turn 68 0 0 | .06 RightJaw turn -68 0 0")),
-            At(3.6, Bang("bear_trap", 6), Burst(Trace.Pow, doorstep.Up(0.2)), Stain("ffb0a0", Stained.Face, 0.6)),
+            At(3.6, Bang("bear_trap", 6), Burst(Trace.Pow, doorstep.Up(0.2))),
             At(3.85, LetsGo(Bone.RightFoot), Hangs(shut, Bone.RightFoot), Hide(jaws)),
             At(3.85, Slides(caught.Ahead(0.5), 0.8), Wide(shut).From(32, above: 2), Says("vorla_bear_trap"), Hear("slide_whistle")),
             At(4.75, Hear("thud_body"), Shake(), Wears(stars), Says("vorla_bear_trap_after")),

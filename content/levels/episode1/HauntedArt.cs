@@ -73,8 +73,8 @@ static class HauntedArt
         m.Tube(Curve.Line((0.02, 0.54, 0.125), (-0.05, 0.46, 0.165), (0.04, 0.39, 0.195), (-0.04, 0.3, 0.215), (0.03, 0.2, 0.2)), 0.007, 4);
     }
 
-    /// <summary>The same one, when he has seen her hair.</summary>
-    public static void Coward(MeshBuilder m)
+    /// <summary>The same one, pricked by her hair.</summary>
+    public static void Pricked(MeshBuilder m)
     {
         Suit(m);
         using (m.Tipped(0, 0.71, 0.02, pitch: -6, roll: 6))
@@ -132,16 +132,8 @@ static class HauntedArt
         for (var i = 0; i < 16; i++)
             using (m.At(0, 0, 0, i * 45 + (i < 8 ? 45 : 22.5)))
                 m.Puff(0, i < 8 ? 0.23 : 0.38, i < 8 ? 0.205 : 0.188, 0.07, 0.07, 0.02, 2, 2);
-        m.Use(Gloss, Porcelain);
-        m.Lathe(
-            0,
-            0.55,
-            0,
-            [(0.06, 0), (0.18, 0.015), (0.18, 0.04), (0.05, 0.07)],
-            48,
-            static a => 1 + 0.12 * Math.Sin(a * 12),
-            exact: true
-        );
+        using (m.At(0, 0.55, 0))
+            Ruff(m);
         m.Use(Gloss, Tomato);
         foreach (var side in BothSides)
             using (m.At(side * 0.07, 0, 0, side * 28))
@@ -198,16 +190,46 @@ static class HauntedArt
     {
         m.Use(Gloss, Porcelain);
         m.Ball(0, 0, 0, 0.26, 6);
-        m.Use(Gloss, Tomato);
-        m.Ball(0, 0, 0.14, 0.07, 4);
-        m.Use(Gloss, Plum);
-        m.Lathe(0, 0.11, 0, [(0.075, 0), (0.008, 0.13)], 12);
-        m.Use(Gloss, Sun);
-        m.Ball(0, 0.245, 0, 0.04);
+        using (m.At(0, 0, 0.14))
+            Nose(m);
+        using (m.At(0, 0.11, 0))
+            Hat(m);
         m.Use(Matt, Orange);
         foreach (var side in BothSides)
             for (var i = 0; i < 3; i++)
                 m.Ball(side * (0.12 + i % 2 * 0.04), 0.09 - i * 0.05, -0.02, 0.1);
+    }
+
+    public static void Nose(MeshBuilder m)
+    {
+        m.Use(Gloss, Tomato);
+        m.Ball(0, 0, 0, 0.07, 4);
+    }
+
+    public static void Hat(MeshBuilder m)
+    {
+        m.Use(Gloss, Plum);
+        m.Lathe(0, 0, 0, [(0.075, 0), (0.008, 0.13)], 12);
+        m.Use(Gloss, Sun);
+        m.Ball(0, 0.135, 0, 0.04);
+    }
+
+    public static void Ruff(MeshBuilder m)
+    {
+        m.Use(Gloss, Porcelain);
+        m.Lathe(0, 0, 0, [(0.06, 0), (0.18, 0.015), (0.18, 0.04), (0.05, 0.07)], 48, Frill, exact: true);
+        for (var i = 0; i < 48; i++)
+        {
+            var (sin, cos) = Math.SinCos(Math.Tau * i / 48);
+            var edge = 0.18 * Frill(Math.Tau * i / 48);
+            m.Use(Gloss, Tomato);
+            m.Ball(cos * edge, 0.03, sin * edge, 0.03, 2);
+            m.Use(Matt, "D8B8D0");
+            if (i % 4 == 3)
+                m.Bar((cos * 0.06, 0.066, sin * 0.06), (cos * edge, 0.041, sin * edge), 0.003, 4);
+        }
+
+        static double Frill(double angle) => 1 + 0.12 * Math.Sin(angle * 12);
     }
 
     public static void Shard(MeshBuilder m)

@@ -14,7 +14,7 @@ static class HauntedHouse
     static readonly Spot wall = On("hall/housepicture").Shifted(0.15, 0.05, -0.03),
         pedestal = On(2.7, 0, 18.3, 40),
         before = On(3.55, 0, 17.75, 350),
-        behind = On(2.15, 0, 16.8, 20);
+        behind = before.Shifted(0.3, 0, -0.8);
 
     static readonly Color spook = "B58CF0";
 
@@ -132,7 +132,7 @@ static class HauntedHouse
         );
     }
 
-    /// <summary>The paintings look after her, and behind her back the shards put themselves together. He scares her; but what her hair does then scares him.</summary>
+    /// <summary>The paintings look after her, and behind her back the shards blow themselves up to a giant. He makes her hair stand on end, and bursts on it.</summary>
     static Reel ItRises(SceneObject ghosts, SceneObject gaze, SceneObject shards)
     {
         SceneObject heap = Prop(HauntedArt.Heap, pedestal, 1.2).Hidden(),
@@ -143,15 +143,18 @@ static class HauntedHouse
                 Prop(HauntedArt.LeftClaw, (-0.12, 0.55, 0)),
                 Prop(HauntedArt.RightClaw, (0.12, 0.55, 0))
             ),
-            coward = Prop(HauntedArt.Coward).Hidden(),
-            giant = Group("Giant", behind, fiend, coward).Hidden();
+            pricked = Prop(HauntedArt.Pricked).Hidden(),
+            giant = Group("Giant", behind, fiend, pricked).Tipped(10).Hidden();
         var rises = giant.Add(
             new SimpleAnimationEvents { particleObject = Effect(Trace.Dust, behind.Up(0.2), 1.6, spook), particleDuration = 2 }
         );
-        var hair = Prop(HauntedArt.HairOnEnd).Hidden();
-        var cornered = On(2.62, 0, 17.02);
-        // She turns so fast that her dust stays behind.
-        var cloud = Effect(Trace.Dust).Add(new RemoveParent { delay = 0.03f }).Object;
+        SceneObject hair = Prop(HauntedArt.HairOnEnd).Hidden(),
+            nose = Prop(HauntedArt.Nose, size: 1.55).Hidden(),
+            ruff = Prop(HauntedArt.Ruff, size: 1.7).Hidden(),
+            hat = Prop(HauntedArt.Hat, before.Up(3), 2).Hidden();
+        var rags = Enumerable.Range(0, 7).Select(i => Prop(HauntedArt.Shard, behind.Turned(i * 51).Up(1.5), 1.8).Hidden()).ToArray();
+        // The bang raises dust about her, which stays where it is.
+        var dust = Effect(Trace.Dust).Add(new RemoveParent { delay = 0.03f }).Object;
         var glow = Light(spook, behind.Shifted(0, 2, 1.6), 0.8, 4);
 
         // What peeps out of the shoe that she left has the last laugh, and that wins.
@@ -166,40 +169,46 @@ static class HauntedHouse
             At(0.2, Hear("door_creepy"), Says("vorla_gasp")),
             At(1.1, Stands(before.Ahead(0.9)), Slides(before, 0.85), Plays("haunted_backs"), Wide(heap).From(15, above: 14).Room(0.95)),
             At(1.1, Says("vorla_fear_1"), At(0.85, Hear("glass_clink"), Hear("squeak_toy"))),
-            At(2, Flies(heap, behind, 0.4, arc: 0.3, spin: 0), Hear("glass_clink")),
+            At(1.7, Flies(heap, behind, 0.35, arc: 0.3, spin: 0), Hear("glass_clink")),
             At(
-                2.3,
-                Wide(behind.Up(1.45).Around(1.2)).From(10, above: 2).Room(0.9),
-                Pops(giant, 2.65, 1.2).Eased(Ease.InOutSine),
-                Grows(heap, new Vector3(2.6f, 1.2f, 2.6f), 0.5),
+                2.05,
+                Medium(behind.Up(2.05).Around(0.8)).From(8, above: 2).Room(0.9),
+                Pops(giant, 2.8, 0.9).Eased(Ease.InOutSine),
+                Hide(heap),
                 Hear("slide_whistle"),
                 Show(glow),
                 Calls(Call.To(rises, r => r.VisibleParticleObject()))
             ),
+            At(2.9, Plays("haunted_cowers")),
             At(
-                2.9,
+                3.2,
                 Hear("pudrick_laugh"),
                 Acts(
                     fiend,
                     "0 LeftClaw turn 0 0 0 | 0 RightClaw turn 0 0 0 | .5 LeftClaw turn -20 0 25 | .5 RightClaw turn -20 0 -25 | .9 LeftClaw turn 15 0 -10 back | .9 RightClaw turn 15 0 10 back"
                 )
             ),
-            At(3.7, Bang("thunder", 6), Wobbles(giant, 0.06, 1, 5), Says("vorla_scream_long")),
-            At(3.7, Hangs(hair, Bone.Head, (0, 0.3, -0.04)), Pops(hair)),
-            // She turns round with it, and it is he who jumps.
-            At(5, Hangs(cloud, Bone.Hips), Turns(280, 0.2), Plays("haunted_fury"), Hear("whoosh_big")),
-            At(5.2, Wide(behind.Up(1.5).Around(1.4)).From(62, above: 2).Room(0.9), Hide(fiend, glow), Show(coward)),
-            At(5.2, Turns(-2, 0.2).By(giant), Bang("spring", 3), Wobbles(giant, 0.2, 0.8, 5)),
-            At(6, Grows(giant, 1.8, 0.4), Hear("slide_whistle"), Hide(heap)),
+            At(4.4, Bang("spring", 4), Says("vorla_scream_long"), Hangs(hair, Bone.Head, (0, 0.3, -0.04)), Pops(hair, 1, 0.12)),
+            At(4.5, Hide(fiend, glow), Show(pricked), Wobbles(giant, 0.06, 1, 8), Hear("squeak_toy")),
             At(
-                6.6,
-                Slides(before.Shifted(-0.22, 0, -0.1), 0),
-                Slides(cornered, 0).By(giant),
-                CloseUp(cornered.Up(0.96).Around(0.46)).From(58, above: 0).Room(0.78),
-                Wobbles(giant, 0.03, 2.4, 12),
-                Says("vorla_anger")
+                5.4,
+                [
+                    Hide(giant),
+                    Bang("balloon_pop", 7),
+                    Burst(Trace.Pow, behind.Up(1.9), 1.6),
+                    .. rags.Select((rag, i) => Flies(rag, behind.Turned(i * 51).Shifted(0, 0.1, 1.7), 0.9, arc: 0.8, spin: 500)),
+                ]
             ),
-            At(7.2, Grows(giant, 1.5, 0.4), Hear("squeak_toy")),
+            At(
+                5.4,
+                Hangs(dust, Bone.Hips),
+                Hangs(ruff, Bone.Neck, (0, -0.02, 0)),
+                Hangs(nose, Bone.Head, (0, 0.1, 0.24)),
+                Plays("haunted_wears_him")
+            ),
+            At(6.6, Grows(hair, 0.72, 0), CloseUp().From(14, above: 2).Room(0.8)),
+            At(7.5, FliesOnto(hat, Bone.Head, 0.35, arc: 0, above: 0.6).Eased(Ease.InQuad)),
+            At(7.85, Hangs(hat, Bone.Head, (0.04, 0.56, 0.02), roll: -12), Wobbles(hair, 0.15, 0.8), Hear("squeak_toy"), LooksAtCamera()),
             At(7.5, Show(sprout, spell.Object), Calls(Call.To(spell, s => s.ReLifeAction())), Hear("kid_laugh"))
         );
     }

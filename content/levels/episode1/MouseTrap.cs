@@ -93,10 +93,9 @@ static class MouseTrap
     static Reel Snap(SceneObject set, SceneObject tea)
     {
         SceneObject snores = Effect(Trace.Snores),
-            bait = Prop(PrankLooks.Cheese, (0, 0.022, 0.03)),
-            trap = Prop(PrankLooks.MouseTrapShut, edge, 1.5).With(bait).Hidden(),
-            fingers = Prop(Fingertips).Hidden(),
-            meal = Prop(Slice, On(-0.035, 0.14, 0.125, -10)).Hidden(),
+            bait = Prop(Slice, On(0.02, 0.04, -0.055, 90), 0.5),
+            trap = Prop(PrankLooks.MouseTrapShut, edge, 1.9).With(bait, Prop(Fingertips)).Hidden(),
+            meal = Prop(Slice, On(-0.02, 0.13, 0.11, -10), 0.75).Hidden(),
             mouse = Prop(PropLooks.SittingRat, table.Facing(chair.Yaw + 90).Shifted(-0.13, 0, 0.12).Turned(-120), 0.6).With(meal).Hidden(),
             bites = Volume("Spring", edge.Up(-0.3), new(0.8f)).Hidden();
         bites.Add<OnMouseTrap>();
@@ -112,15 +111,15 @@ static class MouseTrap
             At(1.1, Hear("put_down")),
             At(1.5, Reaches(Bone.RightHand, edge.Up(0.24))),
             At(1.75, Reaches(Bone.RightHand, set, 0.15, beside: (0.12, 0.02, 0.05))),
-            At(2, Reaches(Bone.RightHand, edge.Up(0.22), 0.25)),
-            At(2.3, Reaches(Bone.RightHand, edge.Up(0.05), 0.12)),
+            At(1.95, Reaches(Bone.RightHand, edge.Up(0.22), 0.15)),
+            At(2.1, Reaches(Bone.RightHand, edge.Up(0.05), 0.1)),
             At(3.5, LetsGo(Bone.RightHand, 0.15)),
             At(1.5, Insert(set, Bone.RightHand).From(-70, above: 24).Room(1.2)),
             At(1.9, Hear("put_down")),
-            At(2.45, Bang("mouse_trap", 5), Hide(snores, set), Burst(Trace.Pow, edge.Up(0.2), 0.4)),
+            At(2.2, Bang("mouse_trap", 5), Hide(snores, set), Burst(Trace.Pow, edge.Up(0.2), 0.4)),
             At(3, Hide(mouse)),
-            At(2.45, Hangs(trap, Bone.RightHand, On(-0.03, 0, 0.27, 180), roll: 90), Hangs(fingers, Bone.RightHand)),
-            At(2.5, Reaches(Bone.RightHand, edge.Up(0.42), 0.3)),
+            At(2.2, Hangs(trap, Bone.RightHand, On(-0.03, 0, 0.27, 180), roll: 90)),
+            At(2.6, Reaches(Bone.RightHand, edge.Up(0.42), 0.3)),
             At(3, Medium(trap).From(-10, above: 14).Room(0.9)),
             At(3.3, Show(bites)),
             At(3.6, Calls(Call.Set(jumps, j => j.Enabled, true)), Hear("glass_clink")),
@@ -140,24 +139,28 @@ static class MouseTrap
                 5,
                 Stands(chair.Shifted(-0.6, 0, 0.6)),
                 Plays("trap_held"),
-                CloseUp(trap).From(-14, above: 10),
+                CloseUp(trap).From(-14, above: 18),
                 Says("vorla_mouse_trap_after")
             ),
-            At(5, Hangs(trap, Bone.RightHand, On(-0.03, 0, 0.27, 180), roll: 90), Wobbles(trap, 0.06, 1, 5)),
-            At(5.7, Hangs(mouse, Bone.Chest, On(0.2, 0.3, -0.12, 10)), Pops(mouse, 1.15), Hear("mouse")),
-            At(6.4, FliesOnto(mouse, trap, 0.25, arc: 0.15)),
-            At(6.65, Hangs(mouse, trap, On(0, 0.03, -0.05, 150)), Grows(mouse, 0.95, 0), Wobbles(mouse, 0.06, 1.8, 6), Hear("mouse")),
-            At(6.65, Hide(bait), Show(meal), CloseUp(mouse).From(-10, above: 8).Room(0.88), Says("vorla_gasp")),
+            At(5, Hangs(trap, Bone.RightHand, On(-0.03, 0, 0.3, 180), roll: 50), Wobbles(trap, 0.06, 1, 5)),
+            At(5.7, Hangs(mouse, Bone.Chest, On(0.18, 0.17, 0, 10)), Pops(mouse, 1.4), Hear("mouse")),
+            At(6.4, FliesOnto(mouse, trap, 0.25, arc: 0.15, above: 0.03)),
+            At(6.65, Sticks(mouse, trap), Wobbles(mouse, 0.06, 1.8, 6), Hear("mouse")),
+            At(6.65, Hide(bait), Show(meal), CloseUp(mouse, trap).From(-10, above: 5).Room(0.75).Room(0.88), Says("vorla_gasp")),
             At(7.7, Hear("eat"), LooksAtCamera())
         );
     }
 
-    /// <summary>What the trap leaves of them.</summary>
+    /// <summary>Under the bar of the trap.</summary>
     static void Fingertips(MeshBuilder m)
     {
-        m.Use(Surfaces.Gloss, "F4503E");
         for (var finger = -1; finger <= 1; finger++)
-            m.Puff(0, finger * 0.035, 0.15, 0.05, 0.05, 0.07, 2, 4);
+        {
+            m.Use(Surfaces.Gloss, "F4503E");
+            m.Puff(finger * 0.024, 0.03, 0.07, 0.024, 0.024, 0.08, 2.4, 4);
+            m.Use(Surfaces.Gloss, "FFD9CC");
+            m.Puff(finger * 0.024, 0.04, 0.047, 0.014, 0.008, 0.02, 2.4, 3);
+        }
     }
 
     /// <summary>Larger than the mouse's head, held to its teeth, with a bite taken out of it.</summary>

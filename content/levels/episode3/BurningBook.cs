@@ -94,70 +94,43 @@ static class BurningBook
         var size = number % 2 == 0 ? 2.1f : 1.25f;
         var toy = number % 2 == 0 ? Prop(Sanitary.Duck.Mesh, at, size) : Prop(Pig, at, size);
         var child = TheChild(at.Facing(chair).Ahead(-0.12));
-        var isDuck = number % 2 == 0;
-        // He stands in for the one he broke, at her feet, and looks past her.
-        Spot post = chair.Shifted(-0.1, 0, 1.04).Turned(52),
-            culprit = chair.Shifted(-0.5, 0, 0.8);
-        SceneObject costume = isDuck ? Prop(DuckSuit) : Prop(PigSuit),
-            mask = isDuck ? Prop(DuckMask) : Prop(PigMask);
-        var belly = BoneOf(child, Bone.Chest);
-        double[] squeezes = [2.35, 3.15];
+        // He sits where she sat, with her across his knees.
+        var nurse = chair.Shifted(0, 0.3, -0.1);
+        SceneObject dummy = Prop(StockProps.Dummy).Hidden(),
+            tears = Effect(Trace.Tears);
+        Role head = BoneOf(child, Bone.Head),
+            hair = BoneOf(child, Bone.Hair);
         var wakesHer = Film(
             3.9,
-            [
-                At(
-                    0,
-                    Stands(chair),
-                    Plays("book_woken"),
-                    Show(child),
-                    Plays("book_treads").By(child),
-                    Grows(toy, new Vector3(1.35f, 0.55f, 1.35f) * size, 0.12)
-                ),
-                At(0, Insert(child, toy).From(35, above: 10), Bang("squeak_toy")),
-                // It has squeaked its last.
-                At(
-                    0.9,
-                    Stands(chair.Ahead(0.35)),
-                    Plays("book_mourns"),
-                    Hangs(toy, Bone.Chest, (0, -0.04, 0.4)),
-                    Reaches(Bone.RightHand, toy, 0, (0.13, 0.02, 0)),
-                    Reaches(Bone.LeftHand, toy, 0, (-0.13, 0.02, 0)),
-                    Hide("Study/Floor lamp"),
-                    Stands(culprit).By(child),
-                    Plays("book_confesses").By(child),
-                    CloseUp(toy, BoneOf(child, Bone.Head), BoneOf(child, Bone.Hair)).From(8, above: 4),
-                    Says("vorla_hm")
-                ),
-                // So he has to do its work.
-                At(
-                    1.8,
-                    LetsGo(Bone.RightHand, 0),
-                    LetsGo(Bone.LeftHand, 0),
-                    Hide(toy),
-                    Stands(chair),
-                    Plays("book_dozes"),
-                    Stands(post).By(child),
-                    Plays("book_on_guard").By(child),
-                    Hangs(costume, belly),
-                    Hangs(mask, BoneOf(child, Bone.Head)),
-                    CloseUp(BoneOf(child, Bone.Head), BoneOf(child, Bone.Hair), belly, post.Up(0.28).Around(0.05))
-                        .From(44, above: 5)
-                        .Room(0.7),
-                    Says("vorla_snore")
-                ),
-                At(1.8, Reaches(Bone.RightFoot, belly, 0, (0.2, -0.14, 0.1))),
-                .. squeezes.Select(second =>
-                    At(
-                        second,
-                        Hear("squeak_toy"),
-                        Shake(1),
-                        Plays("book_squeaks").By(child),
-                        Grows(costume, new Vector3(0.84f, 1.16f, 1), 0.12)
-                    )
-                ),
-                .. squeezes.Select(second => At(second + 0.45, Grows(costume, 1, 0.12), Plays("book_on_guard").By(child))),
-                At(3.6, LooksAtCamera().By(child)),
-            ]
+            At(
+                0,
+                Stands(chair),
+                Plays("book_woken"),
+                Show(child),
+                Plays("book_treads").By(child),
+                Grows(toy, new Vector3(1.35f, 0.55f, 1.35f) * size, 0.12)
+            ),
+            At(0, Insert(child, toy).From(35, above: 10), Bang("squeak_toy")),
+            // Whoever wakes the baby ...
+            At(0.75, Plays("book_wails"), CloseUp().From(10, above: 2), Wears(tears), Says("vorla_sob")),
+            // ... has to rock her to sleep again.
+            At(
+                1.6,
+                Hide(tears),
+                Hide("Study/Floor lamp"),
+                Stands(nurse.Shifted(0.3, 0.22, 0.36).Turned(90)),
+                Plays("book_rocked"),
+                Hangs(dummy, Bone.Head, (0, 0.025, 0.165)),
+                Hangs(toy, Bone.Chest, (0, -0.12, 0.2)),
+                Grows(toy, size * 0.7, 0),
+                Stands(nurse).By(child),
+                Plays("book_rocks").By(child),
+                CloseUp(head, hair, Bone.Head).From(0, above: 8).Room(1.3).By(child),
+                Hear("vorla_snore")
+            ),
+            At(1.6, Reaches(Bone.RightHand, toy, 0, (0.1, 0.1, 0)), Reaches(Bone.LeftHand, toy, 0, (-0.1, 0.1, 0))),
+            At(1.6, Reaches(Bone.RightHand, Bone.Neck, 0).By(child), Reaches(Bone.LeftHand, Bone.LeftThigh, 0).By(child)),
+            At(3.2, Hear("squeak_toy"), LooksAtCamera().By(child))
         );
 
         var squeaks = Volume("Squeak", at, new(0.2f, 0.3f, 0.2f));
@@ -180,7 +153,7 @@ static class BurningBook
     /// <summary>She turns a page that isn't there, sniffs, snatches the book from the fire, and is left with its last words.</summary>
     static Reel TheEnd(SceneObject burning)
     {
-        SceneObject scrap = Prop(LastPage).Hidden(),
+        SceneObject scrap = Prop(LastPage, size: 1.3).Hidden(),
             ash = Prop(Ash, saved.Ahead(0.5)).Hidden(),
             candle = Effect(Trace.Fire, default, 0.8),
             frizz = Prop(Frizz).Hidden();
@@ -216,41 +189,47 @@ static class BurningBook
             At(
                 5.6,
                 Plays("book_is_over"),
-                Hangs(scrap, Bone.Chest, (0, 0.12, 0.5)),
+                Hangs(scrap, Bone.Chest, (0, 0.16, 0.48)),
                 CloseUp(scrap).From(-14, above: 4).Room(0.95),
                 Burst(Trace.Dust, saved.Shifted(0, 0.9, 0.5), 0.6, "5A5560")
             ),
             At(5.62, Reaches(Bone.RightHand, scrap, 0, (0.25, -0.03, 0.02)), Reaches(Bone.LeftHand, scrap, 0, (-0.25, -0.03, 0.02))),
             At(6.6, CloseUp(scrap, saved.Up(2.3).Around(0.1)).From(-12, above: 2).Room(0.85), Hear("vorla_sob")),
             At(6.7, Hangs(candle, Bone.Head, (0, 0.5, -0.06)), Hear("match"), Plays("book_smells_hair")),
-            At(7.6, Plays("book_gives_up"), Hide(candle), Bang("poof", 3), Hangs(frizz, Bone.Hair), Dusted("3E3742", 0.42, Stained.Face)),
+            At(
+                7.6,
+                Plays("book_gives_up"),
+                Hide(candle),
+                Bang("poof", 3),
+                Hangs(frizz, Bone.Hair),
+                Wears(Trace.Smoke),
+                Dusted("3E3742", 0.42, Stained.Face)
+            ),
             At(7.6, Burst(Trace.Dust, saved.Shifted(0, 2.2, 0), 0.7, "5A5560"), LooksAtCamera()),
-            At(7.6, CloseUp(scrap).From(-22, above: -2).Room(0.7))
+            At(7.6, CloseUp(saved.Shifted(0, 1.22, 0.45).Around(0.1)).From(-22, above: -2).Room(0.72))
         );
     }
 
     /// <summary>Her bun, well done.</summary>
     static void Frizz(MeshBuilder m)
     {
-        const int Curls = 90;
-        m.Use(Surfaces.Matt, "2E2430");
-        m.Puff(0, 0.1, 0, 0.32, 0.3, 0.32, 2, 8);
-        for (var i = 0; i < Curls; i++)
+        m.Use(Surfaces.Matt, "3E3644");
+        m.Puff(0, 0.09, 0, 0.36, 0.26, 0.36, 2, 8);
+        for (var tuft = 0; tuft < 12; tuft++)
         {
-            m.Use(
-                Surfaces.Matt,
-                i % 9 == 0 ? "E8622A"
-                    : i % 2 == 0 ? "2E2430"
-                    : "4A3A48"
-            );
-            using (m.At(0, 0.1, 0, i * 137.5))
-            using (m.Tipped(0, 0, 0, pitch: Math.Acos(1 - 1.75 * i / Curls) * 180 / Math.PI))
+            var isInner = tuft > 7;
+            using (m.At(0, 0.08, 0, tuft * (isInner ? 90 : 45)))
+            using (m.Tipped(0, 0, 0, pitch: isInner ? 14 : 46))
+            {
+                var length = 0.27 + tuft % 3 * 0.04;
+                m.Use(Surfaces.Matt, tuft % 2 == 0 ? "3E3644" : "6A5E72");
                 m.Tube(
-                    Curve.Through(2, (0, 0.13, 0), (0.02, 0.18, 0), (-0.015, 0.215, 0.01), (0.01, 0.25 + i % 4 * 0.012, 0)),
-                    0.014,
-                    5,
-                    swell: along => 1.1 - along * 0.8
+                    Curve.Through(4, (0, 0.06, 0), (0.03, length * 0.5, 0.01), (-0.02, length * 0.8, 0), (0.03, length, -0.02)),
+                    0.075,
+                    9,
+                    swell: along => 1.05 - along
                 );
+            }
         }
     }
 
@@ -389,53 +368,6 @@ static class BurningBook
     {
         m.Use(Surfaces.Matt, "5A5560");
         m.Lathe(0, 0, 0, [(0.3, 0), (0.18, 0.08), (0.07, 0.22), (0, 0.26)], 18, angle => 1 + 0.1 * Math.Sin(angle * 5));
-    }
-
-    /// <summary>Round his body, with a curly tail.</summary>
-    static void PigSuit(MeshBuilder m)
-    {
-        Belly(m, Palette.Pink);
-        m.Tube(
-            [.. Enumerable.Range(0, 20).Select(i => On(Math.Sin(i * 0.6) * 0.035, -0.04 + Math.Cos(i * 0.6) * 0.035, -0.2 - i * 0.006).At)],
-            0.013
-        );
-    }
-
-    static void DuckSuit(MeshBuilder m)
-    {
-        Belly(m, Palette.Sun);
-        using (m.Tipped(0, 0, -0.2, pitch: 40))
-            m.Puff(0, 0, 0, 0.16, 0.07, 0.2, 2, 4);
-        foreach (var side in BothSides)
-            using (m.Tipped(side * 0.22, -0.06, 0, roll: side * -14))
-                m.Puff(0, 0, 0, 0.05, 0.2, 0.2, 2, 4);
-    }
-
-    static void Belly(MeshBuilder m, Color color)
-    {
-        m.Use(Surfaces.Gloss, color);
-        m.Puff(0, -0.11, 0, 0.44, 0.42, 0.42, 2.2, 10);
-    }
-
-    /// <summary>Two ears, and a snout on a ribbon.</summary>
-    static void PigMask(MeshBuilder m)
-    {
-        m.Use(Surfaces.Gloss, Palette.Pink);
-        using (m.Tipped(0, 0.1, 0.16, pitch: 90))
-            m.Lathe(0, 0, 0, [(0.05, 0), (0.056, 0.05), (0.045, 0.06), (0, 0.058)], 20);
-        foreach (var side in BothSides)
-            using (m.Tipped(side * 0.13, 0.3, 0.03, roll: side * -24))
-                m.Puff(0, 0.05, 0, 0.12, 0.17, 0.05, 1.6, 5);
-        m.Use(Surfaces.Gloss, "8E2F55");
-        foreach (var side in BothSides)
-            m.Puff(side * 0.019, 0.1, 0.219, 0.016, 0.032, 0.01, 2, 3);
-    }
-
-    /// <summary>A beak, wide enough to quack.</summary>
-    static void DuckMask(MeshBuilder m)
-    {
-        m.Use(Surfaces.Gloss, Palette.Orange);
-        m.Puff(0, 0.1, 0.2, 0.15, 0.035, 0.16, 2.4, 5);
     }
 
     static void Pig(MeshBuilder m)

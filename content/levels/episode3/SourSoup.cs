@@ -198,7 +198,7 @@ static class SourSoup
                 At(Sighs, Says("vorla_yum"), Hear("fall_whistle")),
                 .. Enumerable
                     .Range(0, 3)
-                    .Select(i => At(Sighs + i * 0.2, Burst(Trace.Dust, rises.Shifted(-0.22 - i * 0.08, 1.62, 0.3), 0.3 + i * 0.1, sour))),
+                    .Select(i => At(Sighs + i * 0.1, Burst(Trace.Dust, rises.Shifted(-0.24 - i * 0.08, 1.57, 0.3), 0.3 + i * 0.12, sour))),
                 At(Sighs + 0.6, CloseUp(rises.Shifted(-0.5, 1.34, 0.22).Around(0.16)).From(-4, above: 2)),
                 At(Sighs + 0.6, Hide(fresh), Hangs(wilted, Actor, On(-0.42, 1.19, 0.22)), Wobbles(wilted, 0.08, 0.8, 3)),
                 .. Enumerable

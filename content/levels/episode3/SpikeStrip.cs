@@ -186,7 +186,15 @@ static class SpikeStrip
                 Insert(airbag, Bone.Hair).From(-16, above: 3).Room(0.8)
             ),
             At(Wakes, Flies(wheel, wreck.Shifted(1.5, 0.1, -1.2), 0.9, arc: 1.5, spin: 300)),
-            At(Wakes + 0.15, Wobbles(airbag, 0.12, 1.4), LooksAtCamera())
+            At(Wakes + 0.15, Wobbles(airbag, 0.12, 1), LooksAtCamera()),
+            At(
+                Wakes + 1.1,
+                Plays("car_hugs"),
+                CloseUp(airbag).From(-6, above: 2),
+                Reaches(Bone.RightHand, airbag, 0.3, (0.41, 0.08, 0.1)),
+                Reaches(Bone.LeftHand, airbag, 0.3, (-0.41, 0.08, 0.1)),
+                Hear("squeak_toy", 0.5)
+            )
         );
     }
 
@@ -275,9 +283,11 @@ static class SpikeStrip
             ),
             At(
                 Bites - 0.8,
+                // On a step that the picture leaves out: deeper down, her knees would be in her way.
+                Stands(waits.Up(0.14)).By(child),
                 Stands(waits.Shifted(1.02, 0, 0.1).Turned(-62)),
                 Plays("car_bites"),
-                CloseUp(doughnut, Bone.Head, BoneOf(child, Bone.Head)).From(0, above: 8).Room(1.06).By(child),
+                CloseUp(doughnut, waits.Shifted(0.55, 1.42, 0.1).Around(0.1)).From(0, above: 8).By(child),
                 Says("vorla_yum")
             ),
             At(Bites - 0.8, Reaches(Bone.RightHand, chest, 0, (0.5, -0.24, 0.05)), Reaches(Bone.LeftHand, chest, 0, (0.36, -0.2, -0.36))),

@@ -81,7 +81,7 @@ static class WindowTrap
             // The rope comes down beside her, clear of her face.
             hops = below.Aside(-0.6);
         // It holds on to the rope round her hips.
-        var roost = below.Shifted(0.47, 1.36, 0.1);
+        var roost = below.Shifted(0.45, 1.24, 0.1);
         SceneObject wings = Prop(Wings),
             bat = Group("Bat", handle.Shifted(0, 0.15, -0.6), Prop(Bat), wings, Prop(FoldedWings).Hidden()).Hidden();
         var folded = bat.Child(2);
@@ -137,7 +137,7 @@ static class WindowTrap
                 Flies(bat, roost, 0.12, arc: 0, spin: 0),
                 Hear("squeak_toy", 0.6),
                 Plays("window_meets"),
-                Insert(below.Shifted(0.23, 0.84, 0).Around(0.64)).From(0, above: 2)
+                Insert(below.Shifted(0.23, 0.7, 0).Around(0.5)).From(0, above: 2)
             ),
             At(7.9, Spins(bat, 0, 0, -6, 0.25), Hear("squeak_toy", 0.6), LooksAtCamera())
         );
