@@ -14,12 +14,7 @@ static class Doorways
 
     public static SceneObject Hang(Site site, DoorPlan door, Room from, Room? to)
     {
-        var place = new SceneObject(door.Name)
-        {
-            LocalPosition = new((float)door.X, 0, (float)door.Z),
-            LocalRotation = Turn.Yaw((float)door.Facing),
-        };
-        place.SetParent(site.Object, keepWorldPose: false);
+        var place = site.Object.Part(door.Name, new((float)door.X, 0, (float)door.Z), (float)door.Facing);
         var leaves = door.Kind is DoorKind.Front or DoorKind.Terrace or DoorKind.Sliding or DoorKind.SecretChamber ? 2 : 1;
         var width = door.Width / leaves;
         var isSliding = door.Kind == DoorKind.Sliding;

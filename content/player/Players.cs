@@ -151,10 +151,7 @@ static class Players
     /// <summary>His whole body, for every eye but his own.</summary>
     static void SeenByOthers(SceneObject player, int character)
     {
-        var cocoon = player.Part("Cocoon");
-        var body = Resources.Get<SceneObject>(character == 0 ? "People/Jory" : "People/Welna")!.Copy();
-        body.Name = "CharacterModel";
-        body.SetParent(cocoon, keepWorldPose: false);
+        var body = Copy(character == 0 ? "People/Jory" : "People/Welna").Named("CharacterModel").Under(player.Part("Cocoon"));
         body.Add<SeenBody>();
         var unseen = Layers.Number(Constant.LAYER.PLAYERNOTVISIBLELAYER);
         foreach (var model in body.AllInChildren<Model>())
@@ -163,10 +160,8 @@ static class Players
 
     static SceneObject Arms(SceneObject eye, int character)
     {
-        var arms = Resources.Get<SceneObject>($"People/Arms{character}")!.Copy();
-        arms.Name = "Arms";
+        var arms = Copy($"People/Arms{character}").Named("Arms").Under(eye);
         arms.Layer = Layers.Number(Constant.LAYER.PLAYERVISIBLELAYER);
-        arms.SetParent(eye, keepWorldPose: false);
         arms.Add<ArmsReach>();
         return arms;
     }

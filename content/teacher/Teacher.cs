@@ -54,8 +54,7 @@ static class HerSelf
         // Her voice is the first child: that is where speech looks for it.
         var mouth = she.Part("Voice", new(0, 1.6f, 0)).Add<AudioSource>();
         var speech = she.Add(new Speech { Source = mouth });
-        var body = Resources.Get<SceneObject>("People/Vorla")!.Copy();
-        body.SetParent(she, keepWorldPose: false);
+        var body = Copy("People/Vorla").Under(she);
         var animator = body.Get<Animator>()!;
         var cameras = Cameras(she, body);
 
@@ -332,9 +331,9 @@ static class HerSelf
 
             SceneObject Worn(string name, float? seconds = 7)
             {
-                var thing = Resources.Get<SceneObject>("EnemyHandsItems/" + name)!.Copy();
+                var thing = Copy("EnemyHandsItems/" + name);
                 var place = thing.Get<EnemyHandObject>()!;
-                thing.SetParent(body.Child(Bones[(int)place.bodyPartToAttachWith])!, keepWorldPose: false);
+                thing.Under(body.Child(Bones[(int)place.bodyPartToAttachWith])!);
                 place.Initialize();
                 if (seconds != null)
                     thing.Add(new DisableAfterTime { disableTime = seconds.Value });

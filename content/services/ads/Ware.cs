@@ -60,7 +60,7 @@ sealed record Ware(
 
     SceneObject Model()
     {
-        var thing = Resources.Get<SceneObject>($"Items/{Looks}")!.Copy();
+        var thing = Copy($"Items/{Looks}");
         if (Looks == ROCK)
             thing.Add(new Model { Mesh = StuckOnEyes(thing.Get<Model>()!.Mesh!.Bounds) });
         return thing;

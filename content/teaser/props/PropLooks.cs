@@ -482,8 +482,7 @@ static class PropLooks
 
     static void FromTheHipsUp(SceneObject her)
     {
-        var focus = new SceneObject(ModelPicture.Focus) { LocalPosition = new(0, 1.42f, 0), LocalScale = new(0.62f) };
-        focus.SetParent(her, keepWorldPose: false);
+        var focus = new SceneObject(ModelPicture.Focus) { LocalPosition = new(0, 1.42f, 0), LocalScale = new(0.62f) }.Under(her);
     }
 
     static void AsClown(SceneObject her)
@@ -495,8 +494,7 @@ static class PropLooks
         {
             LocalPosition = new(0, (float)People.Vorla.FaceHeight + 0.06f, 0),
             LocalScale = new(0.27f),
-        };
-        focus.SetParent(her, keepWorldPose: false);
+        }.Under(her);
     }
 
     /// <summary>What the glass shows her: herself, as the brush has left her.</summary>
