@@ -169,7 +169,7 @@ static class BonkfestScreens
     {
         her.Part(ModelPicture.Focus, new(-0.15f, 1.5f, 0)).LocalScale = new(0.75f);
         her.With(GagWords.Prop(School.Looks.WhiteFlag, GagWords.On(-0.44, 1.5, 0.3, 180), 0.8));
-        foreach (var side in (int[])[-1, 1])
+        foreach (var side in BothSides)
             GagWords
                 .Prop(CatMode.CatLooks.Bump, (side * 0.1, 0.25, 0.03), 0.75 + side * 0.15)
                 .Tipped(10, side * -38)

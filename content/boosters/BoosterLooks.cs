@@ -66,7 +66,7 @@ static class BoosterLooks
             for (var i = 0; i < tents; i++)
             {
                 var x = (i - (tents - 1) / 2.0) * 0.17;
-                foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+                foreach (var side in BothSides)
                     using (m.Tipped(0, storey * (Storey + 0.005) + CardHigh / 2, x + side * 0.038, pitch: -side * Lean))
                         Card(m);
                 if (i > 0)
@@ -83,7 +83,7 @@ static class BoosterLooks
         foreach (var tent in (ReadOnlySpan<int>)[-2, -1, 0, 1, 2])
             for (var storey = 0; storey < (Math.Abs(tent) == 2 ? 4 : 1); storey++)
             {
-                foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+                foreach (var side in BothSides)
                     using (m.Tipped(0, storey * Storey + CardHigh / 2, tent * 0.185 + side * 0.038, pitch: -side * 20))
                         Card(m);
                 using (m.Tipped(0, (storey + 1) * Storey - 0.003, tent * 0.185, pitch: 90))
@@ -190,7 +190,7 @@ static class BoosterLooks
         ];
         foreach (var (x, y, size) in lobes)
             m.Puff(x, y, 0, size, size, size * 0.85, 2, 10);
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in BothSides)
         {
             m.Use(Gloss, Color.White);
             m.Puff(side * 0.062, 0.03, 0.135, 0.08, 0.1, 0.05, 2, 5);

@@ -412,7 +412,7 @@ static class Prints
             if (minute % 15 != 0)
                 ink.Coat(black, Line(p, way * 0.70, way * 0.84, 0.017));
             else
-                foreach (var sign in (ReadOnlySpan<int>)[-1, 1])
+                foreach (var sign in BothSides)
                     ink.Coat(black, Line(p, way * 0.67 + side * sign, way * 0.85 + side * sign, 0.016));
         }
         // A quarter past seven: bedtime.

@@ -55,7 +55,7 @@ static class HitLooks
         m.Use(Satin, fur);
         m.Puff(0, 0, 0, 0.21, 0.19, 0.19, 2, 8);
         m.Puff(-0.04, -0.2, -0.03, 0.2, 0.28, 0.18, 2, 8);
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in BothSides)
             m.Ball(side * 0.075, 0.085, -0.01, 0.06, 4);
         // Both arms go round her neck.
         m.Tube(Curve.Through(5, (0.02, -0.13, 0.05), (0.12, -0.16, 0.12), (0.26, -0.15, 0.1)), 0.03, 10);
@@ -80,7 +80,7 @@ static class HitLooks
         m.Use(Gloss, "FF7FA6");
         m.Ball(0, -0.018, 0.125, 0.036, 4);
         m.Use(Gloss, "FF3D78");
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in BothSides)
             using (m.Tipped(side * 0.056, 0.022, 0.083, pitch: -4, yaw: side * 20))
                 Heart(m, 0.075);
 
@@ -228,7 +228,7 @@ static class HitLooks
         m.Use(Satin, "FFD21F");
         m.Ball(0, 0.09, 0, 0.16, 4);
         m.Ball(0, 0.19, 0.03, 0.125, 4);
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in BothSides)
         {
             m.Use(Satin, "FFD21F");
             using (m.Tipped(side * 0.1, 0.13, 0, roll: side * 35))
