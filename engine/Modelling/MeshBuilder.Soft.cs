@@ -6,7 +6,8 @@ public sealed partial class MeshBuilder
 {
     /// <summary>Soft stuff in one piece: cream, glue, sand. Its lumps flow into each other, and drops hang from it without a seam.</summary>
     /// <param name="fineness">The size of its triangles in metres. Nothing may be thinner; half of it takes eight times as long.</param>
-    public void Moulded(Clay clay, double fineness)
+    /// <param name="paint">Gives each point a colour of its own.</param>
+    public void Moulded(Clay clay, double fineness, Func<Vector3, Color>? paint = null)
     {
         var (points, normals, corners) = Prepared.Get(
             "soft stuff",
@@ -22,7 +23,10 @@ public sealed partial class MeshBuilder
         );
         var first = Corners;
         for (var i = 0; i < points.Length; i++)
+        {
+            Color = paint?.Invoke(points[i]) ?? Color;
             Point(points[i], normals[i]);
+        }
         for (var i = 0; i < corners.Length; i += 3)
             Triangle(first + corners[i], first + corners[i + 1], first + corners[i + 2]);
     }

@@ -89,7 +89,7 @@ static class GlitterDoor
         var at = mower.Floor.Shifted(-0.72, 0, 0.14).Facing(mower);
         Spot door = mower.Up(0.94),
             points = mower.Shifted(-0.17, 0.8, 0.36).Turned(8);
-        SceneObject child = TheChild(at),
+        SceneObject child = TheChild(at.Turned(-30)),
             // Without its swarm, which would fly before their faces.
             home = Prop(Skep, mower.Up(0.45)).Hidden(),
             little = Prop(LittleBee, mower.Shifted(-0.28, 0.76, 0.16).Turned(-25), 0.5).Hidden(),
@@ -98,9 +98,16 @@ static class GlitterDoor
         return Film(
             3.4,
             At(0, Hide(hive), Show(child, home, little), Plays("glitter_pats").By(child), Hear("bees")),
-            At(0, Reaches(Bone.RightHand, little, 0, beside: (-0.23, 0.72, 0.1)).By(child), CloseUp(little).From(-62, above: 2).By(child)),
+            At(0, Reaches(Bone.RightHand, little, 0, beside: (-0.23, 0.72, 0.1)).By(child), CloseUp(little).From(-32, above: 2).By(child)),
             At(0.5, Hangs(tears, little, (0, 0.38, 0.2)), Wobbles(little, 0.2, 3, 5), HearChild("giggle")),
-            At(1.1, LetsGo(Bone.RightHand).By(child), Plays("glitter_told").By(child), Bang("boing_small", 2), Wobbles(home, 0.2, 0.8)),
+            At(
+                1.1,
+                Stands(at).By(child),
+                LetsGo(Bone.RightHand).By(child),
+                Plays("glitter_told").By(child),
+                Bang("boing_small", 2),
+                Wobbles(home, 0.2, 0.8)
+            ),
             At(1.1, Moves(mother, door, 0.25), CloseUp(door.Up(0.42).Around(0.34), little).From(-62, above: -2).Room(0.84).By(child)),
             At(1.1, Stands(points).By(little), Hide(tears)),
             At(2.2, Moves(mother, door.Shifted(-0.1, 0, 0.04), 0.3), Spins(mother, 0, 0, -9, 0.3), LooksAtCamera().By(child))

@@ -220,7 +220,7 @@ static class GreenCar
             // At the hairdresser's.
             At(1.9, Hide(tin, shine), Stands(stylist), Plays("wax_kneads"), Stands(chair).By(child), Plays("wax_lathered").By(child)),
             At(1.9, Hangs(tip, head, (0, 0.16, 0)), Wobbles(tip, 0.14, 1.7, 3), Hear("splash"), Says("vorla_hum_2")),
-            At(1.9, Reaches(Bone.RightHand, tip, 0, (-0.09, 0.3, 0.04)), Reaches(Bone.LeftHand, tip, 0, (0.09, 0.3, 0.04))),
+            At(1.9, Reaches(Bone.RightHand, tip, 0, (-0.07, 0.32, 0.03)), Reaches(Bone.LeftHand, tip, 0, (0.07, 0.32, 0.03))),
             At(1.9, CloseUp(head, tip).From(12, above: 14).Room(0.78)),
             At(
                 3.5,
@@ -255,9 +255,9 @@ static class GreenCar
                 var rise = rim + (Math.PI / 2 - rim) * Math.Max(0, up * 1.08 - 0.08);
                 var reach = (up == 0 ? 0.88 : 1) * (1 + 0.018 * Math.Cos(angle * 16) * (1 - up));
                 return new(
-                    (float)(Math.Sin(angle) * Math.Cos(rise) * 0.207 * reach),
+                    (float)(Math.Sin(angle) * Math.Cos(rise) * 0.212 * reach),
                     (float)(0.04 + Math.Sin(rise) * 0.2 * reach),
-                    (float)(-0.005 + Math.Cos(angle) * Math.Cos(rise) * 0.22 * reach)
+                    (float)(-0.005 + Math.Cos(angle) * Math.Cos(rise) * 0.228 * reach)
                 );
             }
         );
@@ -271,9 +271,10 @@ static class GreenCar
             0,
             0,
             0,
-            Curve.Soft(5, (0.16, 0.16), (0.12, 0.24), (0.07, 0.36), (0.035, 0.47), (0, 0.53)),
+            Curve.Soft(8, (0.17, 0.17), (0.115, 0.23), (0.08, 0.31), (0.055, 0.41), (0.03, 0.5), (0, 0.55)),
             48,
-            angle => 1 + 0.05 * Math.Cos(angle * 9)
+            angle => 1 + 0.05 * Math.Cos(angle * 9),
+            exact: true
         );
     }
 
@@ -289,7 +290,7 @@ static class GreenCar
             using (m.Tipped(0, 0.355, -0.01, roll: 14))
                 m.Tube(Curve.Ring(0, height, 0, radius, 36), 0.009, 8, closed: true);
         foreach (var side in BothSides)
-            using (m.Tipped(side * 0.08, 0.38, 0.05, roll: side * -48))
+            using (m.Tipped(side * -0.19, 0.27, side * 0.03, roll: side * -64))
                 Pencil(m);
     }
 
@@ -297,11 +298,11 @@ static class GreenCar
     static void Pencil(MeshBuilder m)
     {
         m.Use(Surfaces.Satin, "F2B632");
-        m.Bar((0, 0.03, 0), (0, 0.26, 0), 0.014);
+        m.Bar((0, 0.03, 0), (0, 0.4, 0), 0.012, 10);
         m.Use(Surfaces.Satin, Palette.Pink);
-        m.Bar((0, 0.26, 0), (0, 0.29, 0), 0.015);
+        m.Bar((0, 0.4, 0), (0, 0.43, 0), 0.013, 10);
         m.Use(Surfaces.Satin, Palette.Ivory);
-        m.Lathe(0, 0, 0, [(0, 0), (0.014, 0.03)], 8, exact: true);
+        m.Lathe(0, 0, 0, [(0, 0), (0.012, 0.03)], 8, exact: true);
     }
 
     /// <summary>What a mascot stands on.</summary>

@@ -92,7 +92,7 @@ static class HotPizza
     /// <summary>He has stood on their roof. They take him home, as they do with whatever lies about and can be eaten.</summary>
     static Reel CarriedOff()
     {
-        const double Low = -0.24,
+        const double Low = -0.3,
             Hop = 0.04;
         var heap = antHeap.Floor;
         var child = TheChild(heap.Up(0.3).Turned(60));
@@ -103,14 +103,21 @@ static class HotPizza
             var (i, x, z) in (ReadOnlySpan<(int, double, double)>)[(0, 0.23, 0.14), (1, -0.23, 0.1), (1, 0.2, -0.42), (0, -0.2, -0.46)]
         )
             porters.With(Prop(Ant, (x, Low, z), 2.3).Moving(Steps(x, Low + i * Hop, Low + (1 - i) * Hop, z)));
-        var carried = heap.Shifted(1.5, 0.24, -0.9).Facing(60);
+        var carried = heap.Shifted(1.5, 0.3, -0.9).Facing(60);
         return Film(
             3.4,
             At(0, Show(child), Plays("chilli_bitten").By(child), Hangs(climbers, BoneOf(child, Bone.Hips))),
             At(0, Wide(heap.Up(0.15).Around(0.5)).From(30, above: 8).By(child), Hear("scratch"), HearChild("ouch")),
-            At(1, Hide(climbers), Stands(carried).By(child), Hangs(porters.Hidden(), child), Plays("chilli_carried").By(child), Shake(2)),
+            At(
+                1,
+                Hide(climbers, "WestGarden/Mower"),
+                Stands(carried).By(child),
+                Hangs(porters.Hidden(), child),
+                Plays("chilli_carried").By(child),
+                Shake(2)
+            ),
             At(1, Slides(carried.Ahead(0.4), 2.4).By(child).Eased(Ease.Linear), HearChild("scream")),
-            At(1, Medium(BoneOf(child, Bone.Hips), carried.Shifted(0, 0.2, 0.3).Around(0.5)).From(-14, above: 2).Room(0.92).By(child)),
+            At(1, Medium(BoneOf(child, Bone.Hips), carried.Shifted(0, 0.2, 0.3).Around(0.5)).From(-20, above: 2).Room(0.8).By(child)),
             At(1.9, Hangs(cook, child, On(0.56, Low, -0.2, -10)), Pops(cook, 2.6), Hear("desk_bell")),
             At(1.9, CloseUp(BoneOf(child, Bone.Hips), cook).From(-14, above: 2).Room(0.9).By(child)),
             At(2.2, LooksAtCamera().By(child), Wobbles(cook, 0.1, 1.2))

@@ -557,8 +557,8 @@ static class GoblinNight
     static void GreedyPumpkin(MeshBuilder m)
     {
         const double Back = 0.1,
-            Middle = 0.13,
-            Gape = 0.23;
+            Middle = 0.115,
+            Gape = 0.205;
         var side = Curve.Through(
             6,
             (0.1, -0.2, 0),
@@ -584,9 +584,9 @@ static class GoblinNight
         m.Tube(lip, 0.016, 10, closed: true);
         m.Use(Surfaces.Satin, "FFD23A");
         foreach (var eye in BothSides)
-            using (m.At(0, 0, -Back, yaw: eye * 27))
-            using (m.Tipped(0, 0.43, 0.29, pitch: -38))
-                m.Plate([(-0.075, -0.04), (0.075, -0.04), (eye * 0.055, 0.065)], -0.01, 0.022, 0.002);
+            using (m.At(0, 0, -Back, yaw: eye * 22))
+            using (m.Tipped(0, 0.39, 0.315, pitch: -24))
+                m.Plate([(-0.075, -0.035), (0.075, -0.035), (eye * 0.06, 0.07)], -0.03, 0.016, 0.002);
         m.Use(Surfaces.Matt, Palette.Moss);
         m.Tube(Curve.Through(3, (0, 0.52, -Back), (0.01, 0.62, -Back), (0.07, 0.69, -Back)), 0.04, swell: along => 1.2 - 0.4 * along);
 

@@ -55,14 +55,12 @@ static class LessonFilms
     static Cue Leaps(SceneObject kid, Spot to) =>
         At(0, Plays("kid_flung+face:m_laugh"), Slides(to, 0.5, arc: 0.35), Says("kid_laugh"), Hear("whoosh_big")).By(kid);
 
-    /// <summary>With a carrot before her nose she goes wherever he likes.</summary>
+    /// <summary>With a carrot before her nose she goes wherever he likes. Then it is his turn to carry.</summary>
     static Reel Piggyback(KidHitReaction rider)
     {
         var kid = rider.kidLocomotion.Object;
         var head = BoneOf(kid, Bone.Head);
         var bait = Prop(Looks.Bait).Hidden();
-        SceneObject rod = Prop(Looks.Stick, size: 1.6).Hidden(),
-            carrot = Prop(Looks.Carrot).Hidden();
         return Film(
             6.8,
             Begins(kid, NewsOf(rider)),
@@ -71,37 +69,31 @@ static class LessonFilms
             At(2, Plays("school_rides").By(kid), Sticks(kid, Bone.Chest), Bang("thud_body"), Plays("shock_still")),
             At(2.1, Hangs(bait, Bone.Head, (0.2, 0.16, -0.02)), Reaches(Bone.RightHand, bait, 0).By(kid)),
             At(2.1, Medium(head, bait).From(70, above: 4).Room(0.95)),
-            At(2.9, Plays("hit_wants"), LooksAt(bait), Says("vorla_yum"), Hear("star")),
+            At(2.7, Plays("hit_wants"), LooksAt(bait), Says("vorla_yum"), Hear("star")),
+            At(3.2, Trots(Actor, 0), Plays("hit_trots"), Hear("horse"), Says("kid_laugh").By(kid)),
+            At(3.2, Medium(head, bait).From(80, above: 2).Room(0.95).Travels()),
+            // She bucks, and the rider is off.
+            At(4.4, Wide().From(60), Plays("school_achoo"), Shake(2), Hear("horse")),
+            At(4.4, LetsGo(Bone.RightHand, 0), Slides(inClass.Shifted(0.05, 0.95, 0), 0), Says("kid_scream")).By(kid),
+            At(4.45, Calls(Call.To(rider, r => r.EnableRageDoll()))),
+            At(4.95, Calls(Call.To(rider, r => r.ResetOnlyRagDolls()))),
             At(
-                3.6,
-                Stands(inClass.Aside(0.8)),
-                Slides(inClass.Aside(-0.8), 1.7),
-                Turns(-90, 0),
-                Plays("hit_trots"),
-                Hear("horse"),
-                Says("kid_laugh").By(kid),
-                Medium(head, bait).From(80, above: 2).Room(0.95).Travels()
-            ),
-            // Close enough, and it is hers. Without it nothing keeps him up there.
-            At(
-                5.2,
-                Medium(head, carrot).From(48).Room(0.95),
-                Hangs(carrot, Bone.Head, (0, 0.02, 0.15)),
-                Hangs(rod, BoneOf(kid, Bone.RightHand))
-            ),
-            At(
-                5.2,
-                Plays("hit_munch"),
+                4.95,
                 LooksAway(),
-                Hear("eat"),
-                Hide(bait),
-                LetsGo(Bone.RightHand, 0).By(kid),
-                Plays("school_rides+face:m_shock").By(kid)
+                Trots(kid, 0),
+                Plays("school_bears").By(kid),
+                Trots(Actor, 0.2),
+                Plays("school_is_carried"),
+                Hangs(bait, head, On(0.2, 0.34, -0.08), pitch: 12),
+                Reaches(Bone.RightHand, bait, 0),
+                Reaches(Bone.LeftHand, head, 0, (-0.08, 0.24, 0)),
+                LooksAt(bait).By(kid)
             ),
-            At(6.1, Plays("school_achoo"), Shake(2), Hear("horse")),
-            At(6.1, Wide(On(-0.4, 2, -0.6).Around(0.4)).From(35), Stands(On(-0.4, 0, -0.3, 180))),
-            At(6.15, Slides((-0.4, 0.95, -0.5), 0).By(kid), Calls(Call.To(rider, r => r.EnableRageDoll())), Says("kid_scream").By(kid))
+            At(4.95, Medium(head, bait).From(80, above: 2).Room(0.9).Travels(), Hear("horse"), Says("vorla_laugh_mean"))
         );
+
+        static Cue Trots(Role who, double behind) =>
+            At(0, Stands(inClass.Aside(0.8 + behind).Turned(-90)), Slides(inClass.Aside(-0.8 + behind), 1.8)).By(who);
     }
 
     /// <summary>He falls into her arms, and she screams. He knows what helps.</summary>
@@ -118,7 +110,7 @@ static class LessonFilms
             At(1.5, Leaps(kid, (0, 0.9, -0.45))),
             At(
                 2,
-                At(0, Plays("school_baby"), Stands(On(0.5, 1.03, -0.36, 180)), Spins(kid, 0, 0, -75, 0), Sticks(kid, Bone.Chest)).By(kid),
+                At(0, Plays("school_baby"), Stands(On(0.5, 1.13, -0.36, 180)), Spins(kid, 0, 0, -75, 0), Sticks(kid, Bone.Chest)).By(kid),
                 Plays("school_cradles+face:m_shock"),
                 Bang("thud_body", 2)
             ),
@@ -127,7 +119,7 @@ static class LessonFilms
             At(
                 2.1,
                 Reaches(Bone.RightHand, BoneOf(kid, Bone.Chest), 0, (0.02, -0.02, 0.17)),
-                Reaches(Bone.LeftHand, BoneOf(kid, Bone.Hips), 0, (0.02, -0.05, 0.17))
+                Reaches(Bone.LeftHand, BoneOf(kid, Bone.Hips), 0, (-0.13, 0.0, 0.04))
             ),
             At(2.9, Plays("school_cradles+face:m_shout"), Says("vorla_scream"), Shake(2)),
             At(3.9, FliesOnto(dummy, Bone.Head, 0.15, arc: 0.1, above: 0.02), Hear("balloon_pop")),
@@ -148,7 +140,7 @@ static class LessonFilms
     {
         var kid = giver.kidLocomotion.Object;
         var head = BoneOf(kid, Bone.Head);
-        var balloons = Prop(StockProps.Balloons);
+        var balloons = Prop(StockProps.Balloons, size: 0.85);
         return Film(
             6.8,
             Begins(kid, NewsOf(giver)),
@@ -159,13 +151,13 @@ static class LessonFilms
                 2.3,
                 Stands(inClass.Aside(0.7).Turned(-30)).By(kid),
                 Stands(inClass),
-                Medium(inClass.Up(2.7).Around(0.3), inClass.Shifted(0.7, 0.95, 0).Around(0.2)).From(0, above: 2).Room(0.85)
+                Medium(inClass.Up(2.55).Around(0.3), inClass.Shifted(0.7, 0.95, 0).Around(0.2)).From(0, above: 2).Room(0.85)
             ),
             At(2.3, Plays("school_bawl"), Says("vorla_gasp"), Plays("child_laugh").By(kid), Hear("slide_whistle")),
-            At(2.3, Slides(inClass.Up(0.35), 1).Eased(Ease.InOutSine)),
-            At(3.6, Plays("plot+face:m_sly"), LooksAt(kid)),
+            At(2.3, Slides(inClass.Up(0.24), 1).Eased(Ease.InOutSine)),
+            At(3.5, Plays("plot+face:m_sly"), Reaches(Bone.RightHand, balloons, 0.25, (0.13, 0.2, 0.06)), LooksAt(kid)),
             // Down she comes, and up goes somebody else.
-            At(4.1, Slides(inClass, 0.2), FliesOnto(balloons, head, 0.35, arc: 0.2, above: 0.3)),
+            At(4.2, Slides(inClass, 0.2), LetsGo(Bone.RightHand), FliesOnto(balloons, head, 0.35, arc: 0.2, above: 0.3)),
             At(4.3, Hear("thud_body"), Shake(2), Plays("thrown+face:m_sly")),
             At(4.46, Hangs(balloons, head, (0, 0.16, 0)), Hear("squeak_toy"), Plays("shock_still").By(kid)),
             At(4.8, LooksAway(), Plays("smug"), Medium(head, inClass.Shifted(0.7, 2.08, 0).Around(0.34)).From(0)),

@@ -393,20 +393,19 @@ static class TeacherFilms
     }
 
     [Template("School/Films/Teacher/IronAbility")]
-    static SceneObject ShortByPower() => Pressed(nameof(ShortByPower));
+    static SceneObject IronedByPower() => Ironed(nameof(IronedByPower));
 
     [Template("School/Films/Teacher/IronHit")]
-    static SceneObject ShortByHit() => Pressed(nameof(ShortByHit));
+    static SceneObject IronedByHit() => Ironed(nameof(IronedByHit));
 
-    /// <summary>He irons her jacket, and she is still in it. Then he folds it.</summary>
-    static SceneObject Pressed(string name)
+    /// <summary>He irons her jacket, and she is still in it. Then he folds the sleeves.</summary>
+    static SceneObject Ironed(string name)
     {
         const double Board = 0.62;
         Vector3 flat = new(1.25f, 1, 0.04f);
         SceneObject board = Prop(Looks.IroningBoard, (0, Board, 0)),
             iron = Prop(Looks.FlatIron, On(0.54, Board + 0.3, -0.06, 90), 1.5),
             child = TheChild(On(0.14, 0.06, -0.38));
-        Role hisHead = BoneOf(child, Bone.Head);
         return Film(
                 5,
                 At(

@@ -585,13 +585,15 @@ static partial class Looks
         {
             m.Use(Plaster, Machines.WetSand);
             m.Moulded(
-                new Clay(0.12) { Relief = at => 0.014f * MathF.Sin(at.X * 23 + at.Z * 9) * MathF.Sin(at.Z * 27) }
+                new Clay(0.12) { Relief = at => 0.016f * Ripples(at) }
                     .Ball(V(0, 0.06, 0), V(0.56, 0.14, 0.56))
                     .Ball(V(0, 0.2, 0), V(0.3, 0.24, 0.3))
                     .Ball(V(0.33, 0.08, 0.3), V(0.2, 0.14, 0.18))
                     .Ball(V(-0.38, 0.06, 0.2), V(0.2, 0.13, 0.2))
                     .Cut(V(0, 0, 0), -Vector3.UnitY),
-                0.045
+                0.045,
+                // Darker at its foot and between the ripples: in the sun's full light it would look flat.
+                at => Machines.WetSand * Math.Min(1, 0.82f + at.Y * 0.5f + Ripples(at) * 0.08f)
             );
             // What else was in the pit.
             for (var arm = 0; arm < 5; arm++)
@@ -603,6 +605,8 @@ static partial class Looks
                 }
             Lump(m, SkyBlue, 0.2, 0.35, 0.22, 0.09, 0.07, 0.07);
             Lump(m, Ivory, 0.05, 0.3, 0.33, 0.07, 0.05, 0.05);
+
+            static float Ripples(Vector3 at) => MathF.Sin(at.X * 23 + at.Z * 9) * MathF.Sin(at.Z * 27);
         }
     );
 

@@ -56,7 +56,9 @@ public partial class KidHitReaction
         inHandThrowableObjects.Switch(status == 1);
         if (status == 1 || paperBall == null)
             return;
-        detected.Flash();
+        // A film of her leaves no mark over the others.
+        if (Hub.teacher.Active)
+            detected.Flash();
         FoodThrower.Lob(paperBall, food.throwPoint, Teacher.Position + Vector3.UnitY, degrees: 30, impulse: 11, Kid);
     }
 }
