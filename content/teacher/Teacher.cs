@@ -12,6 +12,9 @@ static class HerSelf
     {
         var she = Build(new(), new(), Catches.ShakesHimOut);
         var mind = she.Get<NeighbourController>()!;
+        // He has to see or hear it before it happens, and whoever runs at once gets away, also when they meet in a doorway.
+        mind.gaspsFor = 1.6f;
+        mind.grabsAfter = 2.4f;
         var mark = mind.bodyMesh.Object.Add(
             new OffscreenMarker
             {
@@ -82,9 +85,7 @@ static class HerSelf
         mind.enemyAnimationEvents = events;
         mind.lipSyncReference = speech;
         mind.throwItemsList = body.Child("RightHand")!.Add(new ThrowableItems { items = Missiles.InHerHand() });
-        // He has to see or hear it before it happens, and whoever runs at once gets away, also when they meet in a doorway.
-        mind.gaspsFor = 1.6f;
-        mind.grabsAfter = 2.4f;
+        mind.grabsAfter = 1.2f;
         mind.eggSplat = Resources.Get<SceneObject>("Teacher/Egg")!;
         mind.cameraAngleOnChase = new(14, 180, 0);
         mind.cameraPositionOnChase = new(0, 1.75f, -2.3f);

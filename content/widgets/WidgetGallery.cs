@@ -12,7 +12,7 @@ static class WidgetGallery
         sheet.Cover("Wall", "35A79F");
         for (var i = 0; i < tones.Length; i++)
             sheet.Button("Sneak", tones[i], -830 + i * 236, 440, 190, 110, i == 0 ? Key.Enter : Key.None);
-        Row(Signs.Names.ToList(), 310, 66, (name, x, y) => sheet.Sign(name, name, Tone.Plum, x, y, 58, Key.None));
+        Row(Signs.Names.ToList(), 310, 60, (name, x, y) => sheet.Sign(name, name, Tone.Plum, x, y, 54, Key.None));
         Row(Stickers.All, 190, 185, (picture, x, y) => sheet.Show(picture.Name, picture, x, y, 130, 130));
 
         var page = sheet.Panel("Page", -560, -190, 640, 480, Tone.Plum, holes: true);

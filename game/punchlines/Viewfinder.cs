@@ -5,6 +5,8 @@ public class Viewfinder : Component
     const float UsualView = 36,
         WidestView = 80,
         Margin = 1.14f,
+        MarginAtLast = 1.05f,
+        ComesCloserFor = 1.6f,
         Reach = 7,
         LooksEvery = 0.2f,
         LooksOnTheWayEvery = 0.07f,
@@ -309,12 +311,13 @@ public class Viewfinder : Component
         if (shot.fromEitherSide)
             IsMirrored = TryAround(middle, facing - shot.from, IsMirrored ? 0 : ChangeOfSides, ref least);
         fromMiddle = place - middle;
+        placedAt = Time.Now;
         aim = middle;
         (aim, view) = Frame();
         (aim, view) = Frame();
         isPlaced = true;
         timesHidden = 0;
-        lookedAt = placedAt = Time.Now;
+        lookedAt = Time.Now;
     }
 
     /// <summary>Keeps the best place near a direction, and says so, if it is better than what was found before.</summary>
@@ -570,7 +573,9 @@ public class Viewfinder : Component
         var upright = MathF.Max(1, 1 / (1 - below) / shot!.room);
         var half = MathF.Max((edges.Z - edges.X) / 2 / Aspect, (edges.W - edges.Y) / 2 * upright);
         var ahead = Vector3.Normalize(Vector3.Transform(middle, Turn.Towards(aim - place))) * fromMiddle.Length();
-        return (place + ahead, Degrees(half * Margin * shot.room));
+        // It creeps closer while the shot lasts, so that no picture stands quite still.
+        var closer = MathF.Min(1, (Time.Now - placedAt) / ComesCloserFor);
+        return (place + ahead, Degrees(half * float.Lerp(Margin, MarginAtLast, closer) * shot.room));
     }
 
     float Needed()

@@ -281,14 +281,14 @@ static class Chandelier
             m.Use(Surfaces.Satin, Palette.Ivory);
             m.Lathe(sin * 0.76, -0.32, cos * 0.76, [(0.024, 0), (0.024, 0.17), (0, 0.175)], 8);
         }
-        m.Use(Surfaces.Gloss, "C6ECFF");
+        m.Use(Surfaces.Gloss, "8FD4FF");
         using (m.At(0, 0, 0, yaw: 18))
             foreach (var (sin, cos) in Around(10))
             foreach (
                 var (away, y) in (ReadOnlySpan<(double, double)>)
                     [(0.29, -0.04), (0.37, -0.085), (0.45, -0.15), (0.51, -0.23), (0.57, -0.315)]
             )
-                m.Ball(sin * away, y, cos * away, 0.065, 2);
+                m.Lathe(sin * away, y, cos * away, [(0, -0.1), (0.06, 0), (0.035, 0.05), (0, 0.055)], 6, exact: true);
         foreach (var (sin, cos) in Around(20))
             m.Lathe(sin * Hoop, -0.56, cos * Hoop, [(0, 0), (0.032, 0.045), (0, 0.14)], 5, exact: true);
     }
@@ -313,12 +313,25 @@ static class Chandelier
 
     static void OneFlame(MeshBuilder m)
     {
-        m.Use(flame, "FF5F00");
-        m.Lathe(0, 0, 0, [(0, 0), (0.046, 0.04), (0.052, 0.07), (0.028, 0.14), (0, 0.24)], 14);
+        ReadOnlySpan<(double Radius, double Y)> edge =
+        [
+            (0, 0),
+            (0.04, 0.025),
+            (0.054, 0.06),
+            (0.05, 0.09),
+            (0.037, 0.125),
+            (0.022, 0.165),
+            (0.009, 0.205),
+            (0, 0.24),
+        ];
+        for (var i = 1; i < edge.Length; i++)
+        {
+            m.Use(flame, ((Color)"FFE27A").Towards("FF5A0A", i / (edge.Length - 1f)));
+            m.Lathe(0, 0, 0, [edge[i - 1], edge[i]], 14);
+        }
     }
 
-    // Soft enough to stay orange.
-    static readonly Material flame = new("Candle flame") { Roughness = 1, Glow = 0.3f };
+    static readonly Material flame = new("Candle flame") { Roughness = 1, Glow = 0.5f };
 
     /// <summary>Seven gilded spikes, such as statues with torches wear.</summary>
     static void Rays(MeshBuilder m)

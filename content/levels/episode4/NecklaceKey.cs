@@ -237,12 +237,14 @@ static class NecklaceKey
                 0,
                 Show(key, zzz, child, cherry),
                 Hide("Dining/Candelabra", "Dining/Flowers", "Teacup"),
+                Show(Light("4C7CFF", On(12.6, 1.3, 15.2), 1.2, 3)),
                 Medium(key, BoneOf(child, Bone.Head), BoneOf(child, Bone.Hair)).From(-20, above: 8),
                 Says("vorla_snore"),
                 Grows(bubble, 0.3, 0),
                 Grows(bubble, 0.9, 0.9)
             ),
             At(0, Plays("necklace_pinches").By(child), Reaches(Bone.RightHand, key, 0, beside: (0, 0.04, 0)).By(child)),
+            LaysHands(),
             At(0.4, Moves(key, pulled, 1), Hear("keys_jingle")),
             At(1, Grows(bubble, 0.4, 0.7)),
             At(1.6, LetsGo(Bone.RightHand).By(child), Plays("necklace_won").By(child), Moves(key, aloft, 0.5), Hear("star")),
@@ -250,6 +252,8 @@ static class NecklaceKey
             At(1.6, Medium(BoneOf(child, Bone.Head), aloft.Around(0.25), chair.Up(1.7).Around(0.2)).From(-22, above: 6)),
             At(2.2, Grows(bubble, 2.2, 1.3).Eased(Ease.InOutSine), Says("vorla_snore")),
             At(3.6, Hide(bubble, zzz), Bang("balloon_pop"), Plays("necklace_jolt"), Plays("child_caught").By(child), Says("vorla_hm")),
+            At(3.6, LetsGo(Bone.LeftHand), LetsGo(Bone.RightHand)),
+            LaysHands().After(5.4),
             At(5.4, Hear("splat"), Shake(), Burst(Trace.Splash, tart.Up(0.15), 0.6, blueberry), Plays("child_laugh").By(child)),
             // She has become a tart herself, and lacks only one thing.
             At(5.7, LetsGo(Bone.LeftHand, 0).By(child), Stands(decorates).By(child), Plays("necklace_tops").By(child)),
@@ -260,6 +264,9 @@ static class NecklaceKey
             At(6.3, LetsGo(Bone.RightHand, 0.2).By(child), LooksAtCamera().By(child), HearChild("giggle"))
         );
     }
+
+    /// <summary>On the table, one on each side of the tart.</summary>
+    static Cue LaysHands() => At(0, Reaches(Bone.LeftHand, On(12.86, 0.8, 15.4), 0.1), Reaches(Bone.RightHand, On(12.86, 0.8, 14.68), 0.1));
 
     static void Chain(MeshBuilder m)
     {

@@ -42,7 +42,7 @@ sealed class Watchman
         var snores = Effect(Trace.Sleep, (-0.25, 0.95, 0)).Shown();
         var wakes = new Deed(new("Pudrick wakes"))
             .Hides(snores)
-            .Then(0.5, Lost(Alarm(post), "Cuddled!", "What stands there is his teddy bear. Crouch past him"));
+            .Then(0.5, Lost(Alarm(post.Ahead(0.35)), "Cuddled!", "He hugs whatever stands near his bed. Crouch past him"));
         var mumbles = new SceneObject("Mumbles").Add(
             new PudrickDialoguePlayer { lipSyncReference = voice, Dialogue = Line("pudrick_line_1") }
         );
@@ -98,13 +98,15 @@ sealed class Watchman
     }
 
     /// <summary>Whoever walks past him upright is seen, and caught. But a man who sleeps wants something to cuddle, and what he has caught is just the size.</summary>
+    /// <param name="post">So far from the corner that a pillow fits in behind him.</param>
     Reel Alarm(Spot post)
     {
         Spot passes = post.Shifted(0.68, 0, 0.7);
         SceneObject child = TheChild(post.Shifted(1.45, 0, 0.25)),
             snores = Effect(Trace.Sleep, (-0.25, 0.95, 0)),
             dummy = Prop(StockProps.Dummy).Hidden(),
-            blanket = Prop(Blanket, post).Hidden();
+            blanket = Prop(Blanket, post).Hidden(),
+            pillow = Prop(Pillow, post.Ahead(-0.54)).Hidden();
         Body.With(snores);
         Role head = BoneOf(child, Bone.Head),
             hair = BoneOf(child, Bone.Hair);
@@ -116,7 +118,7 @@ sealed class Watchman
                 Calls(Call.Set(Body.Get<Agent>()!, legs => legs.Enabled, false)),
                 Stands(post).By(Body),
                 Plays("pudrick_dozes").By(Body),
-                Show(child, snores, blanket),
+                Show(child, snores, blanket, pillow),
                 Walks(passes, 1, "stroll").By(child),
                 Wide(head, hair).From(0, above: 6).By(Body),
                 Hear("pudrick_snore")
@@ -125,41 +127,58 @@ sealed class Watchman
             At(1.3, Hide(snores), Plays("pudrick_stirs").By(Body), Medium(head, hair).From(0, above: 4).By(Body), Hear("boing_small")),
             At(1.75, Plays("fire_seen").By(child), Hear("kid_ouch")),
             At(2.5, Stands(post.Shifted(0.06, 0.04, 0.32)).By(child), Plays("fire_cuddled").By(child)),
-            At(2.5, Plays("pudrick_dozes").By(Body), Medium(cuddle).From(0, above: -7).Room(0.94).By(Body)),
+            At(2.5, Plays("pudrick_dozes").By(Body), Medium(cuddle).From(8, above: -3).Room(0.94).By(Body)),
             At(2.5, Bang("thud_body", 4), Wobbles(Body, 0.12, 0.7), Hear("squeak_toy")),
             // It is large enough for two.
-            At(2.5, Moves(blanket, post.Shifted(0.1, 0.19, 0.25), 0), Grows(blanket, new Vector3(1.2f, 1.2f, 1), 0)),
+            At(2.5, Moves(blanket, post.Shifted(0, 0.06, 0.3), 0), Grows(blanket, new Vector3(1.2f, 1.1f, 1), 0)),
             // The moon looks in.
-            At(2.5, Show(Light("4C8CFF", post.Shifted(0.5, 1.5, -0.1), 1.1, 2.4))),
-            // Both arms go round him, under it.
-            At(2.55, Reaches(Bone.RightHand, BoneOf(child, Bone.Spine), 0.1, (0.1, -0.04, 0.04)).By(Body)),
-            At(2.55, Reaches(Bone.LeftHand, BoneOf(child, Bone.Spine), 0.1, (-0.1, -0.02, 0.04)).By(Body)),
+            At(2.5, Show(Light("4C8CFF", post.Shifted(0, 1.2, 0.2), 1.6, 3))),
+            // Both arms go round him.
+            At(2.55, Reaches(Bone.RightHand, BoneOf(child, Bone.Chest), 0.1, (0.04, -0.08, 0.19)).By(Body)),
+            At(2.55, Reaches(Bone.LeftHand, BoneOf(child, Bone.Chest), 0.1, (-0.06, 0.1, 0.14)).By(Body)),
+            At(3, LooksAtCamera().By(child)),
             At(3.2, Show(snores), Hear("pudrick_snore")),
             At(4, Hangs(dummy, head, (0, 0.065, 0.185)), Pops(dummy, 1, 0.2), Hear("squeak_toy"), Shake(1)),
-            At(4.1, LooksAtCamera().By(child)),
             // It works.
             At(5.3, LooksAway().By(child), Hangs(Effect(Trace.Sleep, size: 0.8), head, (0.1, 0.4, 0.1)))
         );
     }
 
-    /// <summary>Over his legs, and down to the floor on all sides.</summary>
+    /// <summary>Over his legs, and down to the floor on all sides, with a thick hem.</summary>
     static void Blanket(MeshBuilder m)
     {
-        const double Wide = 0.52;
+        const double Wide = 0.56;
         m.Use(quilt, Color.White);
-        m.Sheet(40, 30, At, flipped: true);
+        m.Sheet(64, 40, At, flipped: true);
+        m.Use(Surfaces.Matt, Color.White);
+        m.Tube([.. Enumerable.Range(0, 41).Select(i => At(i / 40.0, 0))], 0.03);
 
         static Vector3 At(double across, double along)
         {
             var x = (across * 2 - 1) * Wide;
-            var z = 0.16 + along * 0.72;
-            // Two legs lift it, and it ends in folds.
-            var legs = Math.Exp(-Math.Pow((Math.Abs(x) - 0.16) / 0.16, 2)) * 0.11;
-            var belly = Math.Max(0, 1 - along * 2.2) * 0.1 * (1 - Math.Pow(x / Wide, 2));
-            var sides = 1 - Math.Pow(Math.Abs(x) / Wide, 4);
-            var end = 1 - Math.Pow(along, 6);
-            return new((float)x, (float)(0.03 + (legs + belly + 0.06) * sides * end + 0.012 * Math.Cos(x * 40) * along), (float)z);
+            // Two legs lift it, and between them it sags.
+            var legs = Math.Exp(-Math.Pow((Math.Abs(x) - 0.17) / 0.12, 2)) * 0.14;
+            var belly = Math.Pow(Math.Max(0, 1 - along * 1.6), 2) * 0.12 * Math.Cos(x * 2.2);
+            var sides = 1 - Math.Pow(Math.Abs(x) / Wide, 3);
+            var end = 1 - Math.Pow(along, 4);
+            var folds = 0.022 * Math.Sin(x * 26 + along * 5) * (0.3 + along) + 0.012 * Math.Sin(x * 11 - along * 16);
+            return new(
+                (float)(x * (1 + 0.06 * Math.Sin(along * 9))),
+                (float)(0.04 + (legs + belly + 0.05) * sides * end + folds * (0.4 + 0.6 * sides)),
+                (float)(0.16 + along * 0.72 + 0.03 * Math.Sin(x * 13) * along)
+            );
         }
+    }
+
+    /// <summary>Plump, and pale behind both of their heads.</summary>
+    static void Pillow(MeshBuilder m)
+    {
+        m.Use(Surfaces.Matt, "CFE2FF");
+        using (m.Tipped(0, 0.55, 0, pitch: -8))
+            m.Puff(0, 0, 0, 1.1, 0.85, 0.36, 2.6, 12);
+        m.Use(Surfaces.Matt, "F4F0FF");
+        using (m.Tipped(0, 0.24, 0.08, pitch: -14))
+            m.Puff(0, 0, 0, 1.16, 0.5, 0.4, 2.6, 12);
     }
 
     /// <summary>Squares of turquoise and cream with dots: nothing else in that corner is so bright.</summary>

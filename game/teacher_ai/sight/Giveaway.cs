@@ -47,7 +47,7 @@ public sealed record Giveaway(string Says, string Advice, Func<NeighbourControll
             (_, legs) => legs.IsRunningAhead
         ),
         new("She saw you walk past.", "Wait until her back is turned, and sneak in again!", (_, legs) => legs.Velocity.Length() > 0.3f),
-        new("You stood where she could see you.", "Wait behind furniture, or in a hiding place!", (_, _) => true),
+        new("You stood where she could see you.", "When she gasps you still have time: run, and hide!", (_, _) => true),
     ];
 
     /// <summary>What she sees him do, and what she was doing herself.</summary>
