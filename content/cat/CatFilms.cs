@@ -115,6 +115,8 @@ static class CatFilms
                     LooksAtCamera().By(cat),
                     Hear("boing_small")
                 ),
+                // Where was she hit?
+                At(2.65, Plays("whisk_has_more+face:m_sly").By(cat), LooksAt(Bone.Head).By(cat)),
                 At(3, GoesForTheCat),
                 At(3.48, LooksAway(), Hide(cat, dog, missile))
             )
@@ -348,9 +350,9 @@ static class CatFilms
             At(4.3, Medium(bat).By(dog).From(-28, above: 4).Room(1), Hear("squeak_toy")),
             // Give it back!
             At(
-                5.2,
+                5.35,
                 Show(Light("FFE6C0", (-0.3, 1.9, 1.6), strength: 2, reach: 5)),
-                Stands(On(-0.55, 0.6, 0.3, 45)).By(stubborn),
+                Stands(On(-0.55, 0.6, 0.3, 25)).By(stubborn),
                 Show(stubborn),
                 Plays("whisk_dangles").By(stubborn),
                 Hangs(bat, itsHead, inMouth, roll: -90),
@@ -360,7 +362,7 @@ static class CatFilms
                 Medium(bat, itsHead).From(0, above: 2).Room(0.88),
                 Hear("dog_growl")
             ),
-            At(5.23, TurnsToCamera(0).By(stubborn)),
+            At(5.38, TurnsToCamera(0).By(stubborn)),
             At(6.5, LooksAtCamera(), Plays("whisk_tug+face:whisk_unamused"), Hear("squeak_toy")),
             At(7, Moves(stubborn, (-0.68, 0.56, 0.3), 0.12), Plays("whisk_tug+face:m_shock"), Hear("dog_growl")),
             At(7.78, LooksAway(), LetsGo(Bone.LeftHand, 0), LetsGo(Bone.RightHand, 0), Grows(Held, 1, 0), Hide(stubborn, bat))
