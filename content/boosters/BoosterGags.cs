@@ -616,11 +616,11 @@ static class BoosterGags
     /// <summary>On her bun, down to the tree line.</summary>
     static void SnowCap(MeshBuilder m)
     {
-        m.Use(Surfaces.Satin, "F2F9FF");
-        m.Puff(0, 0.215, -0.02, 0.28, 0.15, 0.28, 2, 6);
-        for (var i = 0; i < 9; i++)
-            using (m.At(0, 0, -0.02, yaw: i * 40))
-                m.Puff(0, 0.18 - i % 3 * 0.012, 0.125, 0.085, 0.1 + i % 3 * 0.035, 0.05, 2, 4);
+        m.Use(Surfaces.Matt, "EAF5FF");
+        m.Puff(0, 0.215, -0.02, 0.3, 0.15, 0.3, 2, 8);
+        for (var i = 0; i < 7; i++)
+            using (m.At(0, 0, -0.02, yaw: i * 360.0 / 7))
+                m.Puff(0, 0.178 + i % 2 * 0.012, 0.105, 0.15, 0.085, 0.1, 2, 5);
     }
 
     static void IceCube(MeshBuilder m)
