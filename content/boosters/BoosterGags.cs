@@ -8,7 +8,7 @@ using static Enemy_States;
 namespace Content.Boosters;
 
 /// <summary>What each booster does to her: a film wherever she stands, and then what she goes on doing while he plays.</summary>
-static class BoosterGags
+static partial class BoosterGags
 {
     /// <summary>Where a thrown flask comes from.</summary>
     static readonly Spot thrown = (0.5, 2.2, 1.3),
