@@ -1,7 +1,6 @@
 using Content.Gags;
 using Content.Levels;
 using Content.Pictures;
-using static Content.Boosters.BoosterLooks;
 using static Content.Gags.GagWords;
 using static Enemy_States;
 

@@ -1,12 +1,11 @@
 using Content.Gags;
 using Content.Pictures;
 using static Content.Gags.GagWords;
-using static Content.Items.HitLooks;
 
 namespace Content.Items;
 
 /// <summary>What becomes of a thing that hits her: soft ones burst and stick, hard ones bounce off. Places count from her feet.</summary>
-static class Hits
+static partial class Hits
 {
     const string Her = "Neighbor/DameVorla",
         Fumes = "B4B43C",
@@ -205,8 +204,8 @@ static class Hits
     {
         SceneObject bones = Prop(School.Looks.Bones).Hidden(),
             bolts = Prop(School.Looks.Bolts).Hidden(),
-            left = Prop(SliceOfToast).Hidden(),
-            right = Prop(SliceOfToast).Hidden(),
+            left = Prop(Toast).Hidden(),
+            right = Prop(Toast).Hidden(),
             bitten = Prop(BittenToast, size: 1.25).Hidden(),
             smoke = Effect(Trace.Smoke, default, 0.9);
         Spot slot = (0.055, 0.19, -0.03),

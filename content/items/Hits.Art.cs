@@ -3,15 +3,15 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.Items;
 
-/// <summary>What a hit leaves on her: popcorn and toast, a cake for a hat, a fried egg on each glass.</summary>
-static class HitLooks
+/// What a hit leaves on her: popcorn and toast, a cake for a hat, a fried egg on each glass.
+static partial class Hits
 {
     /// <summary>Of the cake that she wears, and of what flies off it.</summary>
-    public const string Frosting = "FF8CC0",
+    const string Frosting = "FF8CC0",
         Sponge = "A8683C";
 
     /// <summary>Still hard, in a pan that stands at 0.</summary>
-    public static void Corn(MeshBuilder m)
+    static void Corn(MeshBuilder m)
     {
         m.Use(Gloss, "FFC21E");
         for (var i = 0; i < 26; i++)
@@ -23,7 +23,7 @@ static class HitLooks
     }
 
     /// <summary>More than the pan holds.</summary>
-    public static void Popcorn(MeshBuilder m)
+    static void Popcorn(MeshBuilder m)
     {
         for (var i = 0; i < 56; i++)
         {
@@ -34,7 +34,7 @@ static class HitLooks
         }
     }
 
-    public static void PieceOfPopcorn(MeshBuilder m)
+    static void PieceOfPopcorn(MeshBuilder m)
     {
         m.Use(Satin, "FFFAE8");
         for (var i = 0; i < 4; i++)
@@ -48,7 +48,7 @@ static class HitLooks
     }
 
     /// <summary>Its origin is in its head. It hugs somebody on its right, and sees hearts.</summary>
-    public static void Skunk(MeshBuilder m)
+    static void Skunk(MeshBuilder m)
     {
         Color fur = "2B2740",
             stripe = "FFFDF4";
@@ -87,7 +87,7 @@ static class HitLooks
         static double Bushy(double along) => Math.Sqrt(Math.Sin((0.04 + 0.945 * along) * Math.PI));
     }
 
-    public static void Hearts(MeshBuilder m)
+    static void Hearts(MeshBuilder m)
     {
         m.Use(Gloss, "FF3D78");
         foreach (var (x, y, size) in (ReadOnlySpan<(double, double, double)>)[(-0.12, 0.05, 0.09), (-0.06, 0.18, 0.15), (-0.2, 0.17, 0.08)])
@@ -114,10 +114,10 @@ static class HitLooks
         );
 
     /// <summary>It stands on its edge.</summary>
-    public static void SliceOfToast(MeshBuilder m) => Bread(m, slice);
+    static void Toast(MeshBuilder m) => Bread(m, slice);
 
     /// <summary>The corner at her mouth is gone.</summary>
-    public static void BittenToast(MeshBuilder m) =>
+    static void BittenToast(MeshBuilder m) =>
         Bread(
             m,
             [
@@ -172,7 +172,7 @@ static class HitLooks
     ];
 
     /// <summary>It stands upright, and shows its pips on both sides.</summary>
-    public static void TomatoSlice(MeshBuilder m)
+    static void TomatoSlice(MeshBuilder m)
     {
         using var upright = m.Tipped(0, 0, 0, pitch: 90);
         m.Use(Gloss, "D81E12");
@@ -190,7 +190,7 @@ static class HitLooks
             }
     }
 
-    public static void TomatoTop(MeshBuilder m)
+    static void TomatoTop(MeshBuilder m)
     {
         m.Use(Gloss, "E8281A");
         m.Puff(0, 0.035, 0, 0.25, 0.19, 0.25, 2.2, 8);
@@ -202,7 +202,7 @@ static class HitLooks
                 m.Puff(0, 0, 0.045, 0.045, 0.022, 0.11, 2, 3);
     }
 
-    public static void FriedEgg(MeshBuilder m)
+    static void FriedEgg(MeshBuilder m)
     {
         m.Use(Gloss, "FFFDF4");
         m.Puff(0, 0, 0, 0.16, 0.15, 0.025, 2, 4);
@@ -211,7 +211,7 @@ static class HitLooks
         m.Puff(0, 0.005, 0, 0.1, 0.1, 0.07, 2, 4);
     }
 
-    public static void EggShell(MeshBuilder m)
+    static void EggShell(MeshBuilder m)
     {
         m.Use(Satin, "FFFDF4");
         m.Lathe(0, 0, 0, [(0, 0.02), (0.07, 0), (0.062, 0.05), (0.035, 0.09), (0, 0.1)]);
@@ -220,7 +220,7 @@ static class HitLooks
                 m.Plate([(0, -0.04), (0.032, 0.005), (-0.032, 0.005)], 0.06, 0.066, 0.001, hasBack: true);
     }
 
-    public static void ChickInAShell(MeshBuilder m)
+    static void ChickInAShell(MeshBuilder m)
     {
         using (m.Tipped(0, 0.06, 0, pitch: 180))
         using (m.Stretched(1.5, 1, 1.5))
@@ -241,7 +241,7 @@ static class HitLooks
     }
 
     /// <summary>Blown up to its full length, ahead.</summary>
-    public static void PartyHorn(MeshBuilder m)
+    static void PartyHorn(MeshBuilder m)
     {
         m.Use(Gloss, Color.White);
         m.Bar((0, 0, -0.03), (0, 0, 0.025), 0.0075);
@@ -255,7 +255,7 @@ static class HitLooks
     }
 
     /// <summary>It has burst on her: two tiers that slide apart, and the icing runs down over her bun.</summary>
-    public static void CakeHat(MeshBuilder m)
+    static void CakeHat(MeshBuilder m)
     {
         Tier(0.225, 0, 0, roll: 7);
         Tier(0.165, 0.03, 0.14, roll: -14);
