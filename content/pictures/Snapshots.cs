@@ -44,11 +44,7 @@ static class Snapshots
             () =>
             {
                 var person = Posed(who, pose.StartsWith("m_") ? "stand+face:" + pose : pose, out var face);
-                var focus = new SceneObject(ModelPicture.Focus)
-                {
-                    LocalPosition = face + new Vector3(0, lift, 0),
-                    LocalScale = new(reach),
-                }.Under(person);
+                person.Part(ModelPicture.Focus, face + new Vector3(0, lift, 0)).LocalScale = new(reach);
                 return person;
             },
             8,
