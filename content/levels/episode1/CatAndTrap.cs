@@ -103,7 +103,13 @@ static class CatAndTrap
             At(4.75, Wide(shut).From(38, above: 6).Room(0.9)),
             At(5.5, Stands(leads).By(cat), Plays("b_stand").By(cat), Hide(across), Show(leash), Sticks(leash, cat), Hear("keys_jingle")),
             At(5.5, Insert(shut, cat).From(62, above: 4), Wobbles(shut, 0.1, 0.9, 3), Hear("purr")),
-            At(6.1, Wide(shut, cat).From(62, above: 4), Walks(leads.Ahead(0.5), 0.65, "cat_walk").By(cat), Slides(caught.Ahead(1), 0.6)),
+            At(
+                6.1,
+                Wide(shut, cat).From(62, above: 4),
+                Plays("trap_hop2"),
+                Walks(leads.Ahead(0.5), 0.65, "cat_walk").By(cat),
+                Slides(caught.Ahead(1), 0.6)
+            ),
             // One good tug, and it has the best seat in the garden.
             At(6.75, Plays("cat_run").By(cat), Plays("trap_tumbles"), Slides(flat, 0.4), Hear("slide_whistle"), Says("vorla_scream")),
             At(7.05, Hide(stars, leash), Says("vorla_hm"), Bang("thud_body", 5), Burst(Trace.Dust, flat.Ahead(0.5).Up(0.1), 0.9)),

@@ -152,7 +152,10 @@ static class HauntedHouse
             nose = Prop(HauntedArt.Nose, size: 1.55).Hidden(),
             ruff = Prop(HauntedArt.Ruff, size: 1.7).Hidden(),
             hat = Prop(HauntedArt.Hat, before.Up(3), 2).Hidden();
-        var rags = Enumerable.Range(0, 7).Select(i => Prop(HauntedArt.Shard, behind.Turned(i * 51).Up(1.5), 1.8).Hidden()).ToArray();
+        var rags = Enumerable
+            .Range(0, 7)
+            .Select(i => Prop(HauntedArt.Shard, behind.Turned(i * 51).Up(1.2 + i % 3 * 0.3), 1.6).Hidden())
+            .ToArray();
         // The bang raises dust about her, which stays where it is.
         var dust = Effect(Trace.Dust).Add(new RemoveParent { delay = 0.03f }).Object;
         var glow = Light(spook, behind.Shifted(0, 2, 1.6), 0.8, 4);
@@ -196,7 +199,9 @@ static class HauntedHouse
                     Hide(giant),
                     Bang("balloon_pop", 7),
                     Burst(Trace.Pow, behind.Up(1.9), 1.6),
-                    .. rags.Select((rag, i) => Flies(rag, behind.Turned(i * 51).Shifted(0, 0.1, 1.7), 0.9, arc: 0.8, spin: 500)),
+                    .. rags.Select(
+                        (rag, i) => Flies(rag, behind.Turned(i * 51).Shifted(0, 0.1, 2.2), 0.7, arc: 0.4 + i % 3 * 0.5, spin: 500)
+                    ),
                 ]
             ),
             At(

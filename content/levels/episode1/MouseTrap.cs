@@ -146,7 +146,7 @@ static class MouseTrap
             At(5.7, Hangs(mouse, Bone.Chest, On(0.18, 0.17, 0, 10)), Pops(mouse, 1.4), Hear("mouse")),
             At(6.4, FliesOnto(mouse, trap, 0.25, arc: 0.15, above: 0.03)),
             At(6.65, Sticks(mouse, trap), Wobbles(mouse, 0.06, 1.8, 6), Hear("mouse")),
-            At(6.65, Hide(bait), Show(meal), CloseUp(mouse, trap).From(-10, above: 5).Room(0.75).Room(0.88), Says("vorla_gasp")),
+            At(6.65, Hide(bait), Show(meal), CloseUp(mouse).From(-10, above: 5).Room(0.85).Room(0.88), Says("vorla_gasp")),
             At(7.7, Hear("eat"), LooksAtCamera())
         );
     }

@@ -125,7 +125,7 @@ static class BurningBook
                 Grows(toy, size * 0.7, 0),
                 Stands(nurse).By(child),
                 Plays("book_rocks").By(child),
-                CloseUp(head, hair, Bone.Head).From(0, above: 8).Room(1.3).By(child),
+                CloseUp(head, hair, Bone.Head, Bone.Hair).From(0, above: 8).Room(1.2).By(child),
                 Hear("vorla_snore")
             ),
             At(1.6, Reaches(Bone.RightHand, toy, 0, (0.1, 0.1, 0)), Reaches(Bone.LeftHand, toy, 0, (-0.1, 0.1, 0))),

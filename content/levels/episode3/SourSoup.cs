@@ -100,7 +100,7 @@ static class SourSoup
     static Answer SheLikesIt(SceneObject cube)
     {
         Spot hugs = On(15.05, 0, 14.5, 225);
-        SceneObject child = TheChild(hugs.Shifted(-0.6, 0.17, 0.12).Turned(48)),
+        SceneObject child = TheChild(hugs.Shifted(-0.6, 0.1, 0.08).Turned(48)),
             tag = Prop(SugarTag, bowl.Shifted(-0.32, 0, -0.05).Turned(-10)).Hidden(),
             spoon = Prop(Spoon, bowl.Shifted(0.25, 0.2, -0.06).Facing(285)).Tipped(14).Hidden(),
             prints = Prop(Kisses).Hidden(),
@@ -133,10 +133,10 @@ static class SourSoup
                         HearChild("gasp")
                     ),
                     At(3, Reaches(Bone.LeftHand, head, 0, (-0.17, 0.17, 0.02))),
-                    At(3.6, Slides(hugs.Shifted(-0.15, 0, 0), 0.12), Bang("squeak_toy", 3), Show(hearts), HearChild("ouch")),
+                    At(3.6, Slides(hugs.Shifted(-0.165, 0, 0.02), 0.12), Bang("squeak_toy", 3), Show(hearts), HearChild("ouch")),
                     // One is never enough.
                     At(4.4, Stands(hugs), Hangs(prints, head), Plays("soup_kisses"), Says("vorla_yum")),
-                    At(5, Slides(hugs.Shifted(-0.15, 0, 0), 0.12), Hear("squeak_toy"), Show(hearts), HearChild("ouch")),
+                    At(5, Slides(hugs.Shifted(-0.165, 0, 0.02), 0.12), Hear("squeak_toy"), Show(hearts), HearChild("ouch")),
                     At(5.7, Stands(hugs), Hangs(more, head), Plays("soup_more"), LooksAtCamera().By(child), Hear("boing_small"))
                 ),
                 "Delicious!",
@@ -199,16 +199,16 @@ static class SourSoup
                 .. Enumerable
                     .Range(0, 3)
                     .Select(i => At(Sighs + i * 0.1, Burst(Trace.Dust, rises.Shifted(-0.24 - i * 0.08, 1.57, 0.3), 0.3 + i * 0.12, sour))),
-                At(Sighs + 0.6, CloseUp(rises.Shifted(-0.5, 1.34, 0.22).Around(0.16)).From(-4, above: 2)),
-                At(Sighs + 0.6, Hide(fresh), Hangs(wilted, Actor, On(-0.42, 1.19, 0.22)), Wobbles(wilted, 0.08, 0.8, 3)),
+                At(Sighs + 0.6, CloseUp(rises.Shifted(-0.46, 1.48, 0.24).Around(0.18)).From(-4, above: 2)),
+                At(Sighs + 0.6, Hide(fresh), Hangs(wilted, Actor, On(-0.36, 1.32, 0.24)), Wobbles(wilted, 0.08, 0.8, 3)),
                 .. Enumerable
                     .Range(0, 5)
                     .Select(i =>
                         At(
                             Sighs + 0.6 + i * 0.22,
                             Flies(
-                                Prop(Petal, rises.Shifted(-0.5 + i % 3 * 0.06, 1.6, 0.3)).Hidden(),
-                                rises.Shifted(-0.58 + i * 0.06, 0.9, 0.4),
+                                Prop(Petal, rises.Shifted(-0.64 + i % 3 * 0.06, 1.5, 0.34)).Hidden(),
+                                rises.Shifted(-0.72 + i * 0.06, 0.9, 0.4),
                                 1.3,
                                 arc: 0.02,
                                 spin: 300

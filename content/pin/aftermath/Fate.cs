@@ -371,15 +371,16 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
     // -- bombs and rocks
 
     static void Deaf(FateStage s) =>
-        s.Friend("pin_after_shouts", 1, 2, 215)
+        s.CloseUp()
+            .Friend("pin_after_shouts", 0.92f, 2, 215)
             .Tucks(Megaphone, 1.15f, -0.62f, -0.16f, -2.6f)
-            .Loser("pin_after_deaf", -0.7f, 1.9f, 172)
+            .Loser("pin_after_deaf", -0.72f, 1.9f, 172)
             .Sooty()
             .Wears(Frizz, 1.75f, y: 0.2f, behind: true)
             .Wears(FrizzFront, 1.75f, y: 0.2f)
             .Then()
             .Then()
-            .Says("Eh?", -1.1f, 3.5f);
+            .Says("Eh?", -1.14f, 3.34f);
 
     static void CleanSweep(FateStage s) =>
         s.Loser("pin_after_stiff", 0.58f, 1.5f, 180, 2.28f, 0.3f)

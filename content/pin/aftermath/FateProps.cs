@@ -858,7 +858,6 @@ static class FateProps
         }
     );
 
-    /// <summary>What somebody blows, from his mouth at the foot up and over to the right.</summary>
     /// <summary>Lamplight.</summary>
     public static readonly Picture Glow = new(
         "fate glow",

@@ -23,7 +23,7 @@ static class FateSets
         Bathroom = Room("bathroom", "6CC7C4", "7FA3C6", PaintBathroom, NearBathroom),
         Parlour = Room("parlour", "A5C583", "A9694E", PaintParlour, NearParlour),
         Evening = Room("evening", "A5C583", "A9694E", PaintParlour, NearParlour, lamp: new(-0.8f, 2.9f)),
-        School = Room("school", "F0BE84", "B98A5E", PaintSchool, NearSchool),
+        School = Room("school", "8CCBC4", "B98A5E", PaintSchool, NearSchool),
         Gallery = Room("gallery", "AE92D8", "8E6AA8", PaintGallery, NearGallery),
         Garden = Outside("garden", "55AEEC", "BFE8F6", "7CC04E", "FFF0A0"),
         Sunset = Outside("sunset", "F0729A", "FFD08A", "A8A83E", "FFF0A0"),
@@ -295,6 +295,16 @@ static class FateSets
         using var chalk = Brush.Line(Tone.Chalk.WithAlpha(0.55f), 0.035f);
         for (var line = 0; line < 4; line++)
             canvas.DrawLine(-1.2f, 3.5f - line * 0.3f, 0.9f - line * 37 % 5 * 0.2f, 3.5f - line * 0.3f, chalk);
+        Color[] flags = ["F2506E", "FFD23E", "5FA8E8", "F5803E"];
+        for (var flag = 0; flag < 9; flag++)
+        {
+            float x = flag * 0.46f - 1.84f,
+                y = 4.12f + 0.07f * x * x;
+            using var pennant = new SKPath();
+            pennant.AddPoly([new(x - 0.17f, y), new(x + 0.17f, y), new(x, y - 0.3f)]);
+            using var cloth = Brush.Fill(flags[flag % 4]);
+            canvas.DrawPath(pennant, cloth);
+        }
     }
 
     static void PaintGallery(SKCanvas canvas)

@@ -89,7 +89,12 @@ static class LessonFilms
                 Reaches(Bone.LeftHand, head, 0, (-0.08, 0.24, 0)),
                 LooksAt(bait).By(kid)
             ),
-            At(4.95, Medium(head, bait).From(80, above: 2).Room(0.9).Travels(), Hear("horse"), Says("vorla_laugh_mean"))
+            At(
+                4.95,
+                Medium(head, bait, BoneOf(kid, Bone.LeftHand)).From(56, above: 2).Room(0.9).Travels(),
+                Hear("horse"),
+                Says("vorla_laugh_mean")
+            )
         );
 
         static Cue Trots(Role who, double behind) =>

@@ -1,0 +1,254 @@
+using Content.Gags;
+using Content.Levels;
+using Content.Pictures;
+using static Content.Gags.GagWords;
+using static Enemy_States;
+
+namespace Content.Boosters;
+
+/// <summary>The things in the boosters' films.</summary>
+static partial class BoosterGags
+{
+    static void YellowFlask(MeshBuilder m) => Flask(m, "FFB81F", isCorked: false);
+
+    static void GreenFlask(MeshBuilder m) => Flask(m, "5FB52A", isCorked: false);
+
+    static void PinkFlask(MeshBuilder m) => Flask(m, "F0489A");
+
+    static void DarkFlask(MeshBuilder m) => Flask(m, "3D2A55");
+
+    static void Flask(MeshBuilder m, Color potion, bool isCorked = true)
+    {
+        m.Use(Surfaces.Gloss, potion);
+        m.Lathe(0, 0, 0, [(0, 0), (0.07, 0), (0.115, 0.05), (0.125, 0.11), (0.1, 0.175)]);
+        m.Use(Surfaces.Gloss, "DDF1FA");
+        m.Lathe(0, 0, 0, [(0.1, 0.175), (0.045, 0.22), (0.038, 0.29), (0.052, 0.305), (0.03, 0.31), (0, 0.3)]);
+        if (isCorked)
+            Cork(m);
+    }
+
+    static void Cork(MeshBuilder m)
+    {
+        m.Use(Surfaces.Matt, "DDA468");
+        m.Lathe(0, 0.29, 0, [(0, 0), (0.028, 0), (0.04, 0.07), (0, 0.072)], 12);
+    }
+
+    static void RedNose(MeshBuilder m)
+    {
+        // Swollen, with nostrils, and it runs out into her own.
+        m.Use(Surfaces.Satin, "EE5A48");
+        m.Puff(0, 0, 0, 0.1, 0.092, 0.1, 2, 6);
+        m.Puff(-0.04, -0.016, -0.014, 0.056, 0.05, 0.06, 2, 5);
+        m.Puff(0.04, -0.016, -0.014, 0.056, 0.05, 0.06, 2, 5);
+        m.Use(Surfaces.Satin, "F0937C");
+        m.Tube(Curve.Through(4, (0, 0.02, 0.012), (0, 0.052, -0.02), (0, 0.085, -0.05)), 0.03, swell: t => 1.15 - t * 0.6);
+    }
+
+    const double TableHigh = 0.85,
+        CardWide = 0.15,
+        CardHigh = 0.215;
+
+    static void CardTable(MeshBuilder m)
+    {
+        m.Use(Surfaces.Satin, "2E9E62");
+        m.Lathe(0, TableHigh - 0.03, 0, [(0, 0), (0.33, 0), (0.34, 0.015), (0.33, 0.03), (0, 0.03)], 30);
+        m.Use(Surfaces.Satin, "8A4A24");
+        m.Lathe(0, 0, 0, [(0.2, 0), (0.18, 0.03), (0.035, 0.08), (0.03, 0.4), (0.05, 0.5), (0.03, 0.6), (0.08, TableHigh - 0.03)], 16);
+        m.Lathe(0, TableHigh - 0.045, 0, [(0.34, 0), (0.365, 0.01), (0.365, 0.05), (0.34, 0.055)], 30);
+    }
+
+    /// <summary>Three storeys, and nobody breathes.</summary>
+    static void HouseOfCards(MeshBuilder m)
+    {
+        const double Lean = 20,
+            Storey = 0.21;
+        for (var storey = 0; storey < 3; storey++)
+        {
+            var tents = 3 - storey;
+            for (var i = 0; i < tents; i++)
+            {
+                var x = (i - (tents - 1) / 2.0) * 0.17;
+                foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+                    using (m.Tipped(0, storey * (Storey + 0.005) + CardHigh / 2, x + side * 0.038, pitch: -side * Lean))
+                        Card(m);
+                if (i > 0)
+                    using (m.Tipped(0, (storey + 1) * (Storey + 0.005) - 0.003, x - 0.085, pitch: 90))
+                        Card(m);
+            }
+        }
+    }
+
+    /// <summary>Two towers on a wall, with room for a face between them.</summary>
+    static void CastleOfCards(MeshBuilder m)
+    {
+        const double Storey = 0.205;
+        foreach (var tent in (ReadOnlySpan<int>)[-2, -1, 0, 1, 2])
+            for (var storey = 0; storey < (Math.Abs(tent) == 2 ? 4 : 1); storey++)
+            {
+                foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+                    using (m.Tipped(0, storey * Storey + CardHigh / 2, tent * 0.185 + side * 0.038, pitch: -side * 20))
+                        Card(m);
+                using (m.Tipped(0, (storey + 1) * Storey - 0.003, tent * 0.185, pitch: 90))
+                    Card(m);
+            }
+        foreach (var tower in (ReadOnlySpan<int>)[-2, 2])
+            using (m.Tipped(0, 4 * Storey + CardHigh / 2, tower * 0.185, yaw: 90))
+                Card(m);
+    }
+
+    /// <summary>An ace of hearts, upright round its middle.</summary>
+    static void Card(MeshBuilder m)
+    {
+        m.Use(Surfaces.Satin, Color.White);
+        m.Plate(Sheet(0.008), -0.002, 0.002, 0.0005, hasBack: true);
+        m.Use(Surfaces.Gloss, "E0283C");
+        m.Plate(Sheet(0), -0.001, 0.001, 0.0005, hasBack: true);
+        foreach (var yaw in (ReadOnlySpan<double>)[0, 180])
+            using (m.At(0, 0, 0, yaw))
+            {
+                using var _ = m.At(0, 0, 0.0025);
+                using var flat = m.Stretched(1, 1, 0.1);
+                Items.Hits.Heart(m, 0.1);
+            }
+
+        static (double, double)[] Sheet(double margin)
+        {
+            double x = CardWide / 2 - margin,
+                y = CardHigh / 2 - margin,
+                corner = 0.015;
+            return
+            [
+                (-x + corner, -y),
+                (x - corner, -y),
+                (x, -y + corner),
+                (x, y - corner),
+                (x - corner, y),
+                (-x + corner, y),
+                (-x, y - corner),
+                (-x, -y + corner),
+            ];
+        }
+    }
+
+    static void LowerTeeth(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, "E03C78");
+        m.Tube(Curve.Through(5, (-0.075, 0, -0.03), (-0.066, 0, 0.045), (0, 0, 0.085), (0.066, 0, 0.045), (0.075, 0, -0.03)), 0.024);
+        m.Use(Surfaces.Gloss, "B8304A");
+        m.Puff(0, 0.01, 0.005, 0.12, 0.04, 0.13, 2.4, 4);
+        m.Use(Surfaces.Gloss, Color.White);
+        for (var i = -3; i <= 3; i++)
+            using (m.At(Math.Sin(i * 0.44) * 0.074, 0.03, Math.Cos(i * 0.44) * 0.085 - 0.002, i * 25))
+                m.Puff(0, 0, 0, 0.032, 0.04, 0.02, 4, 3);
+    }
+
+    static void UpperTeeth(MeshBuilder m)
+    {
+        using var _ = m.Tipped(0, 0.085, 0, roll: 180);
+        LowerTeeth(m);
+    }
+
+    static void MirrorBall(MeshBuilder m)
+    {
+        m.Use(Surfaces.Metal, Palette.Steel);
+        m.Bar((0, 0.15, 0), (0, 1, 0), 0.006);
+        m.Ball(0, 0, 0, 0.34);
+        ReadOnlySpan<Color> glints = ["FFFFFF", "FF9FD0", "B8C4D8", "8FE3FF", "8794AC"];
+        for (var ring = -3; ring <= 3; ring++)
+        {
+            var count = (int)(16 * Math.Cos(ring * 0.4));
+            for (var i = 0; i < count; i++)
+            {
+                m.Use(Surfaces.Gloss, glints[m.Random.Next(glints.Length)]);
+                using (m.Tipped(0, 0, 0, pitch: ring * 23, yaw: i * 360.0 / count))
+                    m.Box(0, -0.03, 0.17, 0.06, 0.06, 0.012, bevel: 0);
+            }
+        }
+    }
+
+    static void DanceFloor(MeshBuilder m)
+    {
+        ReadOnlySpan<Color> lights = ["FF2E8E", "FFD21F", "19B8FF", "7CF03C"];
+        for (var x = 0; x < 4; x++)
+        for (var z = 0; z < 4; z++)
+        {
+            m.Use(Surfaces.Gloss, lights[(x + z * 2 + z / 2) % 4]);
+            m.Box((x - 1.5) * 0.36, 0, (z - 1.5) * 0.36, 0.33, 0.012, 0.33, bevel: 0);
+        }
+    }
+
+    /// <summary>It means no harm.</summary>
+    static void RainCloud(MeshBuilder m)
+    {
+        m.Use(Surfaces.Satin, "7F86C4");
+        ReadOnlySpan<(double X, double Y, double Size)> lobes =
+        [
+            (0, 0.05, 0.34),
+            (-0.16, 0, 0.27),
+            (0.17, 0.01, 0.28),
+            (-0.28, -0.04, 0.18),
+            (0.29, -0.04, 0.19),
+            (0.02, -0.05, 0.28),
+        ];
+        foreach (var (x, y, size) in lobes)
+            m.Puff(x, y, 0, size, size, size * 0.85, 2, 10);
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        {
+            m.Use(Surfaces.Gloss, Color.White);
+            m.Puff(side * 0.062, 0.03, 0.135, 0.08, 0.1, 0.05, 2, 5);
+            m.Use(Surfaces.Gloss, Palette.Ink);
+            m.Puff(side * 0.055, 0.022, 0.158, 0.04, 0.052, 0.02, 2, 4);
+        }
+        m.Use(Surfaces.Satin, "3B3568");
+        m.Tube(Curve.Through(5, (-0.035, -0.048, 0.135), (0, -0.062, 0.142), (0.035, -0.048, 0.135)), 0.007, 6);
+    }
+
+    /// <summary>About its own middle, so that it can tip.</summary>
+    static void Bucket(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, "D8402F");
+        m.Lathe(0, -0.14, 0, [(0, 0), (0.135, 0), (0.18, 0.27), (0.195, 0.275), (0.195, 0.29), (0.17, 0.29), (0.128, 0.02), (0, 0.02)]);
+        m.Use(Surfaces.Metal, Palette.Steel);
+        m.Tube(
+            [
+                .. Enumerable
+                    .Range(0, 11)
+                    .Select(i => new Vector3(
+                        MathF.Cos(i * 0.314f) * 0.2f,
+                        0.13f - MathF.Sin(i * 0.314f) * 0.1f,
+                        -MathF.Sin(i * 0.314f) * 0.2f
+                    )),
+            ],
+            0.007
+        );
+    }
+
+    /// <summary>Whoever climbs a mountain first leaves one there. It stands on its origin.</summary>
+    static void SummitFlag(MeshBuilder m)
+    {
+        m.Use(Surfaces.Satin, "7A4A22");
+        m.Bar((0, -0.03, 0), (0, 0.4, 0), 0.009);
+        m.Use(Surfaces.Satin, Palette.Sun);
+        m.Plate([(0, 0.2), (0.23, 0.3), (0, 0.39)], -0.004, 0.004, 0.001, hasBack: true);
+        m.Ball(0, 0.405, 0, 0.028, 3);
+        // The flipper that holds it.
+        m.Use(Surfaces.Satin, "26324E");
+        m.Tube(Curve.Through(4, (-0.055, 0.21, -0.045), (-0.04, 0.15, -0.005), (0.012, 0.13, 0.012)), 0.022);
+    }
+
+    /// <summary>On her bun, down to the tree line.</summary>
+    static void SnowCap(MeshBuilder m)
+    {
+        m.Use(Surfaces.Matt, "EAF5FF");
+        m.Puff(0, 0.215, -0.02, 0.3, 0.15, 0.3, 2, 8);
+        for (var i = 0; i < 7; i++)
+            using (m.At(0, 0, -0.02, yaw: i * 360.0 / 7))
+                m.Puff(0, 0.178 + i % 2 * 0.012, 0.105, 0.15, 0.085, 0.1, 2, 5);
+    }
+
+    static void IceCube(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, "CDEEFF");
+        m.Box(0, -0.02, 0, 0.1, 0.1, 0.1, bevel: 0.018);
+    }
+}

@@ -1,0 +1,176 @@
+using Content.Gags;
+using Content.People;
+using Content.Pictures;
+using Whiskrun;
+using static Content.CatMode.CatWords;
+using static Content.Gags.GagWords;
+
+namespace Content.CatMode;
+
+/// <summary>What comes of it when the dog gets what the cat deserves.</summary>
+static partial class CatFilms
+{
+    /// <summary>The dog has never been shown so fine a stick, and won't let go of it.</summary>
+    /// <remarks>The real dog does its own acting. Only the one that hangs on the bat is a double.</remarks>
+    public static Reel Blames()
+    {
+        Role dog = CatDog.Name,
+            dogsHead = new() { path = CatDog.Name, bone = Bone.Head };
+        const string Held = "RightHand/Bat";
+        var bat = Group("Fetched bat", default, Prop(CatLooks.Bat, (0, -0.04, 0), 0.78)).Hidden();
+        var stubborn = Copy("People/Dog", default, 1.4).Hidden();
+        Role itsHead = BoneOf(stubborn, Bone.Head);
+        Spot inMouth = (0, -0.022, 0.21);
+        return Film(
+            7.8,
+            At(0, Medium().From(40, above: -12).Room(1.15), Plays("whisk_scold")),
+            // A stick!
+            At(0.9, Medium().By(dog).From(35, above: 12).Room(1.2), Plays("whisk_hopes").By(dog), Hear("dog_bark")),
+            At(2, Wide(dog).From(75, above: 0).Room(1.05), Plays("whisk_golf")),
+            At(
+                2.75,
+                Event(nameof(Whiskrun.FieldOfView.EndOfHitAnimation)),
+                Hear("squeak_toy"),
+                Shake(),
+                Grows(Held, 0.01, 0),
+                Hangs(bat, dogsHead, inMouth, roll: -90),
+                Hear("dog_bark")
+            ),
+            At(3.1, Plays("whisk_empty_hands"), Hear("slide_whistle")),
+            At(4.05, Plays("whisk_fetched").By(dog)),
+            At(4.3, Medium(bat).By(dog).From(-28, above: 4).Room(1), Hear("squeak_toy")),
+            // Give it back!
+            At(
+                5.35,
+                Show(Light("FFE6C0", (-0.3, 1.9, 1.6), strength: 2, reach: 5)),
+                Stands(On(-0.55, 0.6, 0.3, 25)).By(stubborn),
+                Show(stubborn),
+                Plays("whisk_dangles").By(stubborn),
+                Hangs(bat, itsHead, inMouth, roll: -90),
+                Plays("whisk_tugs"),
+                Reaches(Bone.LeftHand, bat, 0, (0, 0.34, 0.055)),
+                Reaches(Bone.RightHand, bat, 0, (0, 0.5, 0.06)),
+                Medium(bat, itsHead).From(0, above: 2).Room(0.88),
+                Hear("dog_growl")
+            ),
+            At(5.38, TurnsToCamera(0).By(stubborn)),
+            At(6.5, LooksAtCamera(), Plays("whisk_tug+face:whisk_unamused"), Hear("squeak_toy")),
+            At(7, Moves(stubborn, (-0.68, 0.56, 0.3), 0.12), Plays("whisk_tug+face:m_shock"), Hear("dog_growl")),
+            At(7.78, LooksAway(), LetsGo(Bone.LeftHand, 0), LetsGo(Bone.RightHand, 0), Grows(Held, 1, 0), Hide(stubborn, bat))
+        );
+    }
+
+    /// <summary>The pouffe throws it back, and the cat is in the way. No hard feelings.</summary>
+    public static Reel DogLands()
+    {
+        SceneObject pouffe = Prop(CatLooks.Pouffe, size: 1.35).Hidden(),
+            cat = Copy("People/Cat", default, 1.25).Hidden();
+        cat.Add(new Speech { Source = cat.Add<AudioSource>() });
+        var catsHead = BoneOf(cat, Bone.Head);
+        Spot sits = On(-0.95, 0, 0.05, 25);
+        return Film(
+            2.5,
+            At(
+                0,
+                Show(Light("FFE6C0", (-0.3, 1.5, 1.5), strength: 2.2, reach: 5)),
+                Stands(default).By(pouffe),
+                Stands(sits).By(cat),
+                Show(pouffe, cat),
+                Plays("whisk_pleased").By(cat),
+                Insert(On(-0.4, 0.55, 0.1).Around(0.72)).From(6, above: 5),
+                Stands((0, 0.3, 0)),
+                Plays("whisk_pancake"),
+                Grows(pouffe, new Vector3(1.7f, 0.6f, 1.7f), 0.08),
+                Grows(Actor, new Vector3(1.25f, 0.5f, 1.1f), 0.08),
+                Bang("thud_body", 5)
+            ),
+            At(
+                0.32,
+                Grows(pouffe, 1.35, 0.2),
+                Grows(Actor, 1, 0.1),
+                Plays("whisk_soars"),
+                Slides(sits.Up(0.2), 0.6, arc: 0.6),
+                Hear("boing"),
+                Plays("b_sit+face:m_shock").By(cat),
+                LooksAt(Actor).By(cat)
+            ),
+            At(
+                0.93,
+                Stands(On(-0.95, 0.16, -0.02, 18)),
+                Plays("whisk_sat_on").By(cat),
+                Grows(cat, new Vector3(1.7f, 0.95f, 1.5f), 0.06),
+                LooksAway().By(cat),
+                Plays("b_sitdog+face:m_happy"),
+                Bang("squeak_toy", 5),
+                Burst(Trace.Dust, (-0.95, 0.1, 0.3), 0.7)
+            ),
+            At(1.25, Medium(catsHead).From(14, above: 4).Room(0.95)),
+            // It was a lovely flight.
+            At(1.75, Plays("whisk_kisses"), Plays("whisk_flat+face:whisk_unamused").By(cat), Hear("dog_bark", 0.6)),
+            At(2.48, Stands(default), Hide(pouffe, cat))
+        );
+    }
+
+    /// <summary>Head over heels into the air, down on its seat, wound up in wool. Which makes good reins.</summary>
+    public static Reel DogIsBowled()
+    {
+        var cat = Copy("People/Cat", default, 1.3).Hidden();
+        var reins = Prop(CatLooks.Reins).Hidden();
+        var stars = Effect(Trace.Stars, size: 0.7);
+        Spot saddle = On(0, 0.27, -0.14);
+        return Film(
+            3.5,
+            At(
+                0,
+                Insert(On(0, 0.55, 0.1).Around(0.62)).From(24, above: 4),
+                Plays("whisk_flail"),
+                Bang("boing", 5),
+                Burst(Trace.Pow, (0, 0.4, 0.45), 0.8),
+                Slides((0, 0, 0), 0.65, arc: 0.55),
+                Spins(Actor, -360, 0, 0, 0.65)
+            ),
+            At(
+                0.68,
+                Medium().From(18, above: 6).Room(1.2),
+                Plays("whisk_woozy"),
+                Bang("thud_body", 3),
+                Burst(Trace.Dust, default, 0.5),
+                Wears(stars),
+                Hear("dizzy", 0.6)
+            ),
+            // Up it goes.
+            At(
+                1.15,
+                Hide(stars),
+                Plays("whisk_ridden"),
+                Stands(On(0.5, 0, -0.3)).By(cat),
+                Show(cat),
+                Plays("b_pounce").By(cat),
+                Slides(saddle, 0.3, arc: 0.35).By(cat),
+                Insert(On(0, 0.5, 0.08).Around(0.55)).From(48, above: 7),
+                Hear("cat_meow")
+            ),
+            At(
+                1.47,
+                Hangs(cat, Actor, saddle),
+                Hangs(reins, Actor),
+                Plays("whisk_rides").By(cat),
+                Reaches(Bone.LeftHand, reins, 0, (-0.07, 0.6, 0.08)).By(cat),
+                Reaches(Bone.RightHand, reins, 0, (0.07, 0.6, 0.08)).By(cat),
+                Plays("whisk_ridden+face:m_shock"),
+                Hear("bonk", 0.6)
+            ),
+            // Off into the sunset.
+            At(
+                2,
+                Insert(On(0, 0.46, 0.08).Around(0.47)).From(36, above: 4),
+                Show(Light("FFD9A0", (0.9, 1.1, 1.4), strength: 2, reach: 4)),
+                Plays("whisk_trots"),
+                Plays("whisk_rodeo").By(cat),
+                LooksAtCamera().By(cat),
+                Hear("cat_meow")
+            ),
+            At(3.48, Hide(reins, cat))
+        );
+    }
+}

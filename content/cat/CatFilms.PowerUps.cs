@@ -1,0 +1,280 @@
+using Content.Gags;
+using Content.People;
+using Content.Pictures;
+using Whiskrun;
+using static Content.CatMode.CatWords;
+using static Content.Gags.GagWords;
+
+namespace Content.CatMode;
+
+/// <summary>What the cat's finds do to her: the water balloon, the cake, the hot burger and the iron.</summary>
+static partial class CatFilms
+{
+    /// <summary>It seems to have missed her. It has only gone high, and one of the two has seen the forecast.</summary>
+    public static Reel Soaked()
+    {
+        var balloon = Prop(PowerUps.Balloon.Look, default, 1.9).Hidden();
+        var gush = Effect(Trace.Douse, (0, 2.5, 0));
+        var drips = Effect(Trace.Tears, default, 0.5);
+        Spot above = (-0.05, 2.28, 0.1),
+            sits = On(-0.74, 0.9, 0.2, 14),
+            grip = On(-0.99, 1.42, 0.4);
+        SceneObject cat = Hero(),
+            folded = Prop(School.Looks.FoldedUmbrella, size: 0.75).Hidden(),
+            umbrella = Prop(School.Looks.Umbrella, size: 0.75).Hidden();
+        var catsHead = BoneOf(cat, Bone.Head);
+        return Film(
+                5.6,
+                At(
+                    0,
+                    Stands(thrownFrom).By(balloon),
+                    Slides(above, 0.45, arc: 0.2).By(balloon).Eased(Ease.OutCubic),
+                    Stands(sits).By(cat),
+                    Show(cat),
+                    Plays("b_sit+face:m_sly").By(cat),
+                    Medium(above.Up(0.1).Around(0.42), catsHead).From(4, above: -4).Room(0.95),
+                    Plays("smug")
+                ),
+                At(0.5, Wobbles(balloon, 0.2, 1, 3), Plays("skygaze+face:m_shock"), Says("vorla_gasp"), Hear("squeak_toy", 0.5)),
+                At(
+                    0.85,
+                    Stands(grip.Facing(0)).By(folded),
+                    Show(folded),
+                    Plays("whisk_grill+face:m_sly").By(cat),
+                    Reaches(Bone.LeftHand, folded, 0.1).By(cat)
+                ),
+                At(
+                    1.35,
+                    Hide(folded),
+                    Stands(grip).By(umbrella),
+                    Pops(umbrella, 0.75, 0.15),
+                    Reaches(Bone.LeftHand, umbrella, 0).By(cat),
+                    Plays("whisk_grills").By(cat),
+                    Hear("poof", 0.6)
+                ),
+                At(
+                    1.9,
+                    Hide(balloon),
+                    Hear("splash_big"),
+                    Hear("balloon_pop"),
+                    Shake(5),
+                    Burst(Trace.Splash, (0, 2.1, 0), 0.8),
+                    Plays("whisk_duck"),
+                    Show(gush),
+                    Drenched(0.9)
+                ),
+                At(
+                    2.9,
+                    Hide(gush),
+                    CloseUp(umbrella, catsHead).From(4).Room(0.9),
+                    Plays("whisk_shivers"),
+                    Hangs(drips, Bone.Head, (0, 0.3, 0)),
+                    Says("vorla_brr"),
+                    Hear("purr")
+                ),
+                // Would she like it now?
+                At(
+                    3.9,
+                    LetsGo(Bone.LeftHand, 0).By(cat),
+                    Stands(sits.Shifted(0.1, 0, 0)).By(cat),
+                    Stands((-0.36, 1.48, 0.36)).By(umbrella),
+                    Spins(umbrella, 0, 0, -20, 0),
+                    Reaches(Bone.RightHand, umbrella, 0).By(cat),
+                    CloseUp(umbrella, catsHead).From(4).Room(0.9),
+                    Plays("whisk_drenched+face:whisk_unamused"),
+                    Hear("cat_meow")
+                ),
+                At(4.1, Plays("whisk_pleased").By(cat)),
+                At(4.6, LooksAtCamera(), LooksAtCamera().By(cat)),
+                At(5.1, GoesForTheCat),
+                At(5.58, LooksAway(), Hide(drips, cat, umbrella))
+            )
+            .In(Hall);
+    }
+
+    /// <summary>It is so good that she keeps it. But who laughs gets a piece, too.</summary>
+    public static Reel Caked()
+    {
+        SceneObject cake = Prop(PowerUps.Cake.Look, default, 1.2).Hidden(),
+            cream = Prop(CatLooks.CreamOnFace, default, 1.08).Hidden(),
+            catsCream = Prop(CatLooks.CreamOnMuzzle).Hidden();
+        var cat = Hero();
+        var catsHead = BoneOf(cat, Bone.Head);
+        Spot held = (0.05, 1.24, 0.44),
+            sits = On(-0.6, 0.9, 0.2, 12);
+        return Film(
+                6,
+                At(
+                    0,
+                    Medium(head.Ahead(0.5)).From(58),
+                    Plays("stand+face:m_happy"),
+                    Stands(thrownFrom).By(cake),
+                    Grows(cake, 1.2, 0),
+                    Slides(head.Ahead(0.2), 0.65, arc: 0.2).By(cake),
+                    Spins(cake, -90, 0, 0, 0.65)
+                ),
+                At(0.35, Plays("shock_still"), Says("vorla_gasp")),
+                At(
+                    0.72,
+                    Hangs(cake, Bone.Head, (0, 0.12, 0.28), pitch: -90),
+                    Grows(cake, new Vector3(1.35f, 0.85f, 1.35f), 0.1),
+                    Bang("splat", 5),
+                    Plays("caked"),
+                    Burst(Trace.Crumbs, head, 1.2, Palette.Ivory),
+                    Hangs(cream, Bone.Head, (0, 0.14, 0.15))
+                ),
+                // What is left of it slides into her hands.
+                At(
+                    1.5,
+                    Flies(cake, held, 0.3, arc: 0, spin: 0),
+                    Plays("whisk_serves"),
+                    Reaches(Bone.RightHand, cake, 0.3, (0.17, 0.02, 0)),
+                    Reaches(Bone.LeftHand, cake, 0.3, (-0.17, 0.02, 0)),
+                    Hear("slide_whistle", 0.5)
+                ),
+                At(1.82, Stands(held).By(cake), Grows(cake, 1, 0.1), CloseUp(cake).From(6).Room(1.05)),
+                At(2.2, Plays("whisk_serves+face:m_bliss"), Says("vorla_yum")),
+                At(2.6, Stands(sits.Up(-0.3)).By(cat), CloseUp(cake, catsHead).From(3).Room(0.95), Plays("whisk_pleased").By(cat)),
+                At(2.6, Slides(sits, 0.2).By(cat).Eased(Ease.OutBack), Hear("cat_meow")),
+                At(3.4, Plays("whisk_serves+face:m_sly"), LooksAt(catsHead)),
+                At(
+                    4,
+                    LetsGo(Bone.RightHand),
+                    Slides((-0.6, 1.5, 0.6), 0.2).By(cake).Eased(Ease.InQuad),
+                    Spins(cake, -90, 0, 0, 0.2),
+                    Plays("whisk_serves+face:m_laugh")
+                ),
+                At(
+                    4.2,
+                    Bang("splat", 5),
+                    Burst(Trace.Crumbs, (-0.6, 1.5, 0.5), 1.2, Palette.Pink),
+                    Hangs(catsCream, catsHead),
+                    Plays("b_sit+face:m_shock").By(cat)
+                ),
+                At(4.6, Hide(cake), CloseUp(catsHead).From(3).Room(0.95), LetsGo(Bone.LeftHand), Plays("smug"), Hear("splat", 0.4)),
+                At(5, Plays("whisk_licks").By(cat), LooksAtCamera(), Grumbles, Hear("purr")),
+                At(5.6, GoesForTheCat),
+                At(5.98, LooksAway(), Hide(cat))
+            )
+            .In(Porch);
+    }
+
+    /// <summary>She catches it, and eats it. Then she runs, for as long as the game lets her.</summary>
+    public static Reel Spiced()
+    {
+        var burger = Prop(PowerUps.Burger.Look, default, 0.8).Hidden();
+        var steam = Effect(Trace.EarSteam);
+        var cat = Hero();
+        var ham = Prop(CatLooks.HamOnAStick, size: 0.9).Hidden();
+        Spot grills = On(-0.48, 1.1, 1, 58);
+        return Film(
+            5.4,
+            At(
+                0,
+                Stands(thrownFrom).By(burger),
+                Medium().From(30),
+                Plays("got+face:m_happy"),
+                FliesOnto(burger, Bone.RightHand, 0.45, arc: 0.4)
+            ),
+            At(0.52, Hangs(burger, Bone.RightHand, (0, 0, 0.09)), Hear("pick_up"), Says("vorla_yum")),
+            At(1.1, Plays("chew+face:say_a")),
+            At(1.5, Hide(burger), Hear("eat"), Burst(Trace.Crumbs, head.Up(-0.1), 0.6), Plays("whisk_munch")),
+            At(2.3, CloseUp().From(8), Plays("shock_still"), Stain("ffb8a4", Stained.Face, 0.8), Hear("boil"), Wears(Trace.Sweat)),
+            At(2.9, Wears(steam), Hear("slide_whistle")),
+            At(
+                3.3,
+                Hide(steam),
+                CloseUp(On(-0.25, 1.5, 0.7).Around(0.4)).From(50),
+                // Or all the kitchen would be red.
+                Show(Light("CFE4FF", (0.4, 2, 1.4), strength: 1.2, reach: 4)),
+                Hear("ignite"),
+                Shake(5),
+                Plays("whisk_blazes"),
+                Wears(Trace.FireBreath, 0.52),
+                Says("vorla_scream_long")
+            ),
+            // Not a fire to be wasted.
+            At(
+                3.35,
+                Show(cat),
+                Stands(grills.Up(-0.3)).By(cat),
+                Slides(grills, 0.2).By(cat).Eased(Ease.OutBack),
+                Plays("whisk_grills").By(cat),
+                TurnsToCamera(0).By(cat),
+                Hangs(ham, BoneOf(cat, Bone.RightHand), roll: -55),
+                Reaches(Bone.LeftHand, ham, 0, (0, -0.09, 0)).By(cat),
+                Hear("boing_small")
+            ),
+            At(3.9, Hear("fry"), Stain("a8683c", seconds: 0.7).By(ham)),
+            // Done.
+            At(
+                4.7,
+                Hangs(ham, BoneOf(cat, Bone.Head), (0.02, -0.34, 0.17), roll: 12),
+                Reaches(Bone.LeftHand, ham, 0.1, (-0.2, 0.4, 0.04)).By(cat),
+                Reaches(Bone.RightHand, ham, 0.1, (0.2, 0.4, 0.04)).By(cat),
+                Plays("whisk_munches").By(cat),
+                Hear("eat"),
+                LooksAt(ham)
+            ),
+            At(5.38, LooksAway(), Hide(cat, ham), Event(nameof(AiLocomotion.GetRandomWaypointForBurgerEndRun)))
+        );
+    }
+
+    /// <summary>It smooths out every wrinkle, and the rest of her. Then the wind comes up, and somebody has a piece of string.</summary>
+    public static Reel Ironed()
+    {
+        var iron = Prop(PowerUps.Iron.Look, default, 1.3).Hidden();
+        var steam = Effect(Trace.Steam);
+        SceneObject line = Prop(CatLooks.KiteString).Hidden(),
+            tail = Prop(CatLooks.KiteTail).Hidden();
+        var cat = Hero();
+        var catsHead = BoneOf(cat, Bone.Head);
+        Spot flies = (-0.8, 1.2, 0),
+            paw = (0.8, 1.26, 0.34);
+        return Film(
+                5.4,
+                At(
+                    0,
+                    Stands(thrownFrom).By(iron),
+                    Medium(head.Ahead(0.5)).From(40),
+                    Plays("smug"),
+                    Flies(iron, head.Ahead(0.1), 0.53, arc: 0.25, spin: 450)
+                ),
+                At(0.3, Plays("shock_still")),
+                At(
+                    0.6,
+                    Bang("gong", 6),
+                    Hangs(iron, Bone.Head, On(0, 0.13, 0.16, 180), pitch: -90),
+                    Plays("whisk_flattened"),
+                    Burst(Trace.Pow, head, 0.9),
+                    Hangs(steam, Bone.Head, (0, 0.2, 0.2)),
+                    Hear("fry")
+                ),
+                // Down to the hem.
+                At(1.1, Medium(head.Ahead(0.5)).From(-89), Flies(iron, (0, 0.95, 0.24), 0.8, arc: 0, spin: 0), Hear("slide_whistle")),
+                At(1.2, Grows(Actor, new Vector3(1.4f, 1, 0.08f), 0.4), Plays("whisk_sheet")),
+                // As flat as this she is from the front, too.
+                At(1.9, Hide(iron, steam), Turns(-80, 0.3), Hear("cloth")),
+                At(2.5, Slides((0, 1.4, 0), 0.3).Eased(Ease.InQuad), Hear("whoosh_big")),
+                At(
+                    2.85,
+                    Stands(flies),
+                    Spins(Actor, 0, 0, -48, 0),
+                    Plays("whisk_kite"),
+                    Show(line, tail, cat),
+                    Stands(On(1.02, 0.62, 0.1, -12)).By(cat),
+                    Plays("whisk_flies_her").By(cat),
+                    Reaches(Bone.RightHand, paw, 0).By(cat),
+                    LooksAt(Bone.Head).By(cat),
+                    CloseUp(catsHead, Bone.LeftHand, On(-1.36, 1.12, 0).Around(0.12)).From(0, above: -6).Room(0.95),
+                    Show(Light("FFE8C8", (0.5, 1.9, 1.5), strength: 2, reach: 5))
+                ),
+                At(2.85, [.. Enumerable.Range(0, 9).Select(i => At(i * 0.28, Spins(Actor, i % 2 == 0 ? 12 : -12, 0, 0, 0.28)))]),
+                At(4, Plays("whisk_kite+face:whisk_unamused"), LooksAtCamera()),
+                At(4.4, LooksAtCamera().By(cat), Hear("cat_meow")),
+                At(5.36, LooksAway(), Grows(Actor, 1, 0), Stands(default), Hide(line, tail, cat)),
+                At(5.38, GoesForTheCat)
+            )
+            .In(Lawn);
+    }
+}

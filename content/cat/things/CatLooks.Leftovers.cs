@@ -1,0 +1,345 @@
+using Content.Pictures;
+using static Content.Pictures.Palette;
+using static Content.Pictures.Surfaces;
+
+namespace Content.CatMode;
+
+/// <summary>What the cat leaves its victim with: on her head, and in her hands at a level's end.</summary>
+static partial class CatLooks
+{
+    // -- what a throw leaves on her head; 0 is the head's bone
+
+    /// <summary>A cracked fez.</summary>
+    public static void MugOnBun(MeshBuilder m)
+    {
+        using var _ = m.Tipped(0.035, 0.69, -0.02, pitch: 180, roll: 8);
+        using var larger = m.At(0, 0, 0, yaw: 180, scale: 1.75);
+        Mug(m);
+        Cracks(m);
+    }
+
+    /// <summary>Her head has gone through it.</summary>
+    public static void PlateAsRuff(MeshBuilder m)
+    {
+        using var _ = m.Tipped(0, -0.06, 0.01, pitch: 24, roll: 8);
+        m.Use(Gloss, Porcelain);
+        m.Lathe(0, 0, 0, [(0.05, -0.01), (0.16, -0.01), (0.25, 0.025), (0.25, 0.035), (0.16, 0), (0.05, 0)]);
+        m.Use(Gloss, delft);
+        m.Tube(Curve.Ring(0, 0.03, 0, 0.245, 24), 0.012, 5, closed: true);
+        m.Tube(Curve.Ring(0, 0, 0, 0.16, 24), 0.006, 5, closed: true);
+    }
+
+    public static void GlassOnNose(MeshBuilder m)
+    {
+        using var _ = m.Tipped(0, 0.08, 0.37, pitch: -82);
+        using var smaller = m.At(0, 0, 0, scale: 0.8);
+        Glass(m);
+    }
+
+    public static void VaseOnBun(MeshBuilder m)
+    {
+        using var _ = m.Tipped(0, 0.26, -0.04, pitch: -8);
+        VaseNeck(m);
+    }
+
+    public static void Tangle(MeshBuilder m)
+    {
+        m.Use(Matt, "F06A9A");
+        for (var i = 0; i < 7; i++)
+            using (m.Tipped(0, 0.5 - i * 0.09, -0.01, pitch: i * 37 % 40 - 20, roll: i * 53 % 60 - 30))
+                m.Tube(Curve.Ring(0, 0, 0, i is 4 or 5 ? 0.19 : 0.155, 18), 0.015, 5, closed: true);
+        m.Tube(Curve.Through(4, (0.13, 0.2, 0.08), (0.2, 0.05, 0.12), (0.16, -0.1, 0.16), (0.22, -0.25, 0.18)), 0.015, 5);
+    }
+
+    /// <summary>Wool round a dog's muzzle. Reins would go well with it.</summary>
+    public static void Bridle(MeshBuilder m)
+    {
+        m.Use(Matt, "F06A9A");
+        for (var i = 0; i < 3; i++)
+            using (m.Tipped(0, 0.1, 0.1 + i * 0.03, pitch: 84 + i * 6))
+                m.Tube(Curve.Ring(0, 0, 0, 0.103, 18), 0.017, 6, closed: true);
+    }
+
+    /// <summary>Planted in her bun, with some of its prickles in her nose.</summary>
+    public static void CactusInHair(MeshBuilder m)
+    {
+        using (m.At(0, 0.3, -0.02, scale: 1.2))
+            Cactus(m);
+        m.Use(Satin, Leaves[2]);
+        for (var i = 0; i < 7; i++)
+            using (m.Tipped(0, 0.095, 0.19, pitch: 35 + i % 2 * 25, roll: i * 22 - 66))
+                m.Bar((0, 0.01, 0), (0, 0.075, 0), 0.003, 4);
+    }
+
+    public static void PageOnBrow(MeshBuilder m)
+    {
+        using var _ = m.Tipped(0.03, 0.3, 0.13, pitch: 65, roll: 14);
+        Page(m);
+    }
+
+    // -- what she is left with at a level's end
+
+    /// <summary>China with a blue rim, and half a rose.</summary>
+    public static void HalfPlate(MeshBuilder m)
+    {
+        m.Use(Gloss, Porcelain);
+        m.Plate([.. Arc(0.17), (0.026, -0.12), (-0.022, -0.06), (0, 0), (0.022, 0.06), (-0.026, 0.12)], -0.008, 0.008, hasBack: true);
+        m.Tube([.. Arc(0.118).Select(at => new Vector3((float)at.X, (float)at.Y, 0.007f))], 0.007);
+        m.Use(Gloss, delft);
+        m.Tube([.. Arc(0.17).Select(at => new Vector3((float)at.X, (float)at.Y, 0))], 0.012);
+        for (var i = 0; i < 6; i++)
+            using (m.Tipped(0, 0, 0.008, roll: 15 + i * 30))
+                m.Puff(0, 0.143, 0, 0.03, 0.016, 0.006, 2, 2);
+        m.Use(Gloss, Pink);
+        for (var i = 0; i < 5; i++)
+            using (m.Tipped(-0.066, 0, 0.01, roll: i * 72))
+                m.Puff(0, 0.022, 0, 0.032, 0.036, 0.01, 2, 3);
+        m.Use(Gloss, Sun);
+        m.Puff(-0.066, 0, 0.014, 0.022, 0.022, 0.012, 2, 3);
+        m.Use(Gloss, Leaves[1]);
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+            m.Puff(-0.062, side * 0.06, 0.008, 0.022, 0.044, 0.008, 2, 3);
+
+        static IEnumerable<(double X, double Y)> Arc(double radius) =>
+            Enumerable.Range(0, 15).Select(i => (Math.Sin(i * Math.PI / 14) * -radius, Math.Cos(i * Math.PI / 14) * radius));
+    }
+
+    public static void PlateShard(MeshBuilder m)
+    {
+        Splinter(m, Porcelain);
+        m.Use(Gloss, delft);
+        m.Tube(Curve.Through(3, (-0.052, -0.03, 0.004), (0, -0.04, 0.004), (0.055, -0.026, 0.004)), 0.011, 6);
+        foreach (var x in (ReadOnlySpan<double>)[-0.028, 0, 0.028])
+            m.Puff(x, -0.022, 0.009, 0.012, 0.01, 0.005, 2, 2);
+        m.Use(Gloss, Pink);
+        m.Puff(-0.004, 0.016, 0.009, 0.032, 0.028, 0.007, 2, 3);
+        m.Use(Gloss, Sun);
+        m.Puff(-0.004, 0.016, 0.012, 0.012, 0.012, 0.007, 2, 3);
+    }
+
+    public static void MugShard(MeshBuilder m)
+    {
+        Splinter(m, Tomato);
+        m.Use(Gloss, Ivory);
+        m.Puff(0.01, -0.005, 0.009, 0.03, 0.03, 0.006, 2, 3);
+    }
+
+    public static void VaseShard(MeshBuilder m)
+    {
+        Splinter(m, delft);
+        m.Use(Gloss, Porcelain);
+        foreach (var (x, y) in new[] { (-0.018, -0.012), (0.018, -0.005), (-0.008, 0.022) })
+            m.Puff(x, y, 0.009, 0.017, 0.017, 0.006, 2, 3);
+    }
+
+    /// <summary>White china, glazed at its front.</summary>
+    static void Splinter(MeshBuilder m, Color glaze)
+    {
+        (double X, double Y)[] shape =
+        [
+            (-0.055, -0.032),
+            (0, -0.043),
+            (0.058, -0.028),
+            (0.034, 0.008),
+            (0.04, 0.03),
+            (-0.012, 0.062),
+            (-0.03, 0.02),
+        ];
+        m.Use(Gloss, Porcelain);
+        m.Plate(shape, -0.009, 0.003, 0.002, hasBack: true);
+        m.Use(Gloss, glaze);
+        m.Plate([.. shape.Select(at => (at.X * 0.94, at.Y * 0.94))], 0.003, 0.008, 0.003);
+    }
+
+    /// <summary>Its foot still stands, among the rest.</summary>
+    public static void BrokenVase(MeshBuilder m)
+    {
+        m.Use(Gloss, delft);
+        m.Lathe(0, 0, 0, Curve.Soft(3, (0.08, 0), (0.12, 0.03), (0.165, 0.1)), 20);
+        m.Use(Gloss, Porcelain);
+        m.Lathe(0, 0, 0, [(0.165, 0.1), (0.152, 0.1), (0.11, 0.035), (0, 0.03)], 20);
+        for (var i = 0; i < 7; i++)
+            using (m.At(0, 0.115, 0, i * 51.4))
+            using (m.Tipped(0, 0, 0.166, pitch: 12, roll: i % 2 * 14 - 7))
+            using (m.At(0, 0, 0, scale: 0.8 + i * 3 % 4 * 0.2))
+                VaseShard(m);
+        foreach (
+            var (x, z, yaw, size) in new[] { (0.27, 0.1, 40, 1.3), (-0.26, 0.13, 200, 1.1), (0.12, 0.27, 130, 1), (-0.1, 0.3, 10, 1.2) }
+        )
+            using (m.At(x, 0.012, z, yaw, size))
+            using (m.Tipped(0, 0, 0, pitch: -90))
+                VaseShard(m);
+        m.Use(Satin, Leaves[0]);
+        m.Tube(Curve.Through(3, (-0.02, 0.08, 0), (0.03, 0.2, 0.05), (0.14, 0.2, 0.14), (0.19, 0.1, 0.2)), 0.009);
+        m.Use(Satin, Sun);
+        m.Puff(0.195, 0.06, 0.21, 0.09, 0.1, 0.09, 2, 3);
+    }
+
+    /// <summary>To lay over a mug.</summary>
+    public static void Cracks(MeshBuilder m)
+    {
+        m.Use(Matt, "7A1620");
+        m.Tube(
+            Curve.Line((0, 0.19, 0.085), (0.025, 0.14, 0.082), (-0.02, 0.1, 0.083), (0.02, 0.055, 0.082), (-0.005, 0.01, 0.076)),
+            0.0055,
+            4,
+            swell: along => 1.1 - along
+        );
+        m.Tube(Curve.Line((-0.02, 0.1, 0.083), (-0.05, 0.115, 0.069), (-0.065, 0.07, 0.055)), 0.004, 4, swell: along => 1.1 - along);
+    }
+
+    public static void PartyHat(MeshBuilder m)
+    {
+        for (var i = 0; i < 4; i++)
+        {
+            m.Use(Satin, i % 2 == 0 ? Sun : Teal);
+            m.Lathe(0, i * 0.07, 0, [(0.1 - i * 0.025, 0), (0.075 - i * 0.025, 0.07)]);
+        }
+        m.Use(Matt, Pink);
+        m.Ball(0, 0.29, 0, 0.07);
+    }
+
+    public static void LovePage(MeshBuilder m)
+    {
+        m.Use(love);
+        m.Picture(0, 0, 0, 0.3, 0.39, new(0, 0, 1, 1));
+    }
+
+    /// <summary>The cat loves somebody, too.</summary>
+    public static void CatsPage(MeshBuilder m)
+    {
+        m.Use(appetite);
+        m.Picture(0, 0, 0, 0.3, 0.39, new(0, 0, 1, 1));
+    }
+
+    static readonly Material love = Page("Love page", CatPictures.LovePage),
+        appetite = Page("Cat's page", CatPictures.CatsPage);
+
+    static Material Page(string name, Picture picture) =>
+        new(name)
+        {
+            Picture = picture,
+            TwoSided = true,
+            Glow = 0.25f,
+        };
+
+    public static void Heart(MeshBuilder m)
+    {
+        (double, double)[] outline =
+        [
+            .. Enumerable
+                .Range(0, 36)
+                // Where they lie too close to each other, the rim would fold.
+                .Where(i => i is 0 or 18 or (> 2 and < 16) or (> 20 and < 34))
+                .Select(i => i * Math.Tau / 36)
+                .Select(a =>
+                    (
+                        Math.Pow(Math.Sin(a), 3) * 0.076,
+                        (13 * Math.Cos(a) - 5 * Math.Cos(2 * a) - 2 * Math.Cos(3 * a) - Math.Cos(4 * a)) * 0.0048
+                    )
+                ),
+        ];
+        m.Use(Gloss, "F23A78");
+        m.Plate(outline, -0.016, 0.016, 0.014, hasBack: true, round: true);
+        m.Use(Gloss, "FFC0D6");
+        using (m.Tipped(-0.036, 0.028, 0.016, roll: 35))
+            m.Puff(0, 0, 0, 0.016, 0.034, 0.006, 2, 3);
+    }
+
+    public const float PillarHeight = 1.12f;
+
+    /// <summary>Marble, for what is too good for a shelf.</summary>
+    public static void Pillar(MeshBuilder m)
+    {
+        m.Use(Satin, Ivory);
+        m.Lathe(0, 0, 0, [(0.27, 0), (0.27, 0.07), (0.22, 0.12), (0.15, 0.18), (0.14, PillarHeight - 0.3), (0.2, PillarHeight - 0.2)], 24);
+        using (m.Stretched(1, 1, 0.72))
+            m.Lathe(0, PillarHeight, 0, [(0.2, -0.14), (0.37, -0.085), (0.385, -0.06), (0.385, -0.02), (0.37, 0), (0, 0)], 36);
+        m.Use(Metal, Gold);
+        m.Tube(Curve.Ring(0, PillarHeight - 0.14, 0, 0.2, 20), 0.018, 5, closed: true);
+    }
+
+    public static void VaseNeck(MeshBuilder m)
+    {
+        m.Use(Gloss, delft);
+        m.Lathe(
+            0,
+            0,
+            0,
+            Curve.Soft(3, (0.17, 0), (0.235, 0.13), (0.22, 0.27), (0.08, 0.38), (0.075, 0.43), (0.11, 0.48)),
+            14,
+            angle => 1 + 0.06 * Math.Cos(angle * 7),
+            exact: true
+        );
+        m.Use(Metal, Gold);
+        m.Tube(Curve.Ring(0, 0.48, 0, 0.11, 20), 0.012, 5, closed: true);
+        m.Use(Satin, Leaves[0]);
+        m.Tube(Curve.Through(3, (0, 0.4, 0), (0.02, 0.58, 0.02), (0.14, 0.62, 0.06), (0.22, 0.52, 0.1)), 0.009);
+        m.Use(Satin, Sun);
+        m.Puff(0.23, 0.47, 0.1, 0.09, 0.12, 0.09, 2, 3);
+    }
+
+    public static void Balloon(MeshBuilder m)
+    {
+        m.Use(Gloss, Color.White);
+        m.Lathe(0, -0.22, 0, Curve.Soft(3, (0.022, 0), (0.012, 0.025), (0.1, 0.11), (0.165, 0.25), (0.125, 0.38), (0, 0.43)));
+    }
+
+    /// <summary>Of chewing gum, before the lips that it comes out of.</summary>
+    public static void Bubble(MeshBuilder m)
+    {
+        m.Use(Gloss, "FF8CC4");
+        m.Lathe(
+            0,
+            0,
+            0.155,
+            [.. Enumerable.Range(0, 21).Select(i => (Math.Sin(i * Math.PI / 20) * 0.165, Math.Cos(i * Math.PI / 20) * -0.165))],
+            40
+        );
+        m.Use(Gloss, "FF5CA8");
+        m.Tube(Curve.Line((0, 0, -0.02), (0, 0, 0.01)), 0.028, 10);
+    }
+
+    /// <summary>A metre long.</summary>
+    public static void String(MeshBuilder m)
+    {
+        m.Use(Matt, Ivory);
+        m.Tube(Curve.Through(3, (0, 0, 0), (0.015, 0.3, 0), (-0.015, 0.65, 0.01), (0, 1, 0)), 0.004, 4);
+    }
+
+    public static void Cake(MeshBuilder m)
+    {
+        m.Use(Gloss, Porcelain);
+        m.Lathe(0, -0.008, 0, [(0, 0), (0.12, 0), (0.185, 0.012), (0, 0.012)]);
+        m.Use(Gloss, delft);
+        m.Tube(Curve.Ring(0, -0.008, 0, 0.1, 18), 0.006, 5, closed: true);
+        m.Use(Satin, Pink);
+        m.Lathe(0, 0, 0, [(0, 0), (0.16, 0), (0.16, 0.11), (0, 0.11)]);
+        m.Use(Satin, Ivory);
+        m.Puff(0, 0.115, 0, 0.33, 0.05, 0.33, 2, 5);
+        for (var i = 0; i < 8; i++)
+            using (m.At(Math.Sin(i * 0.785) * 0.125, 0.115, Math.Cos(i * 0.785) * 0.125, i * 45, 0.5))
+                Dollop(m);
+        using (m.At(0, 0.135, 0))
+            Cherry(m);
+    }
+
+    /// <summary>Cream from a piping bag, 20 cm across.</summary>
+    static void Dollop(MeshBuilder m) =>
+        m.Lathe(
+            0,
+            0,
+            0,
+            Curve.Soft(2, (0.08, 0), (0.1, 0.03), (0.075, 0.065), (0.07, 0.08), (0.04, 0.11), (0.012, 0.15), (0, 0.155)),
+            18,
+            angle => 1 + 0.09 * Math.Cos(angle * 6)
+        );
+
+    public static void Cherry(MeshBuilder m)
+    {
+        m.Use(Gloss, Tomato);
+        m.Ball(0, 0.035, 0, 0.08, 4);
+        m.Use(Satin, Leaves[0]);
+        m.Tube(Curve.Through(2, (0, 0.07, 0), (0.01, 0.11, 0), (0.035, 0.14, 0)), 0.005);
+    }
+}

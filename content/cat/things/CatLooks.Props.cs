@@ -1,0 +1,453 @@
+using Content.Pictures;
+using static Content.Pictures.Palette;
+using static Content.Pictures.Surfaces;
+
+namespace Content.CatMode;
+
+/// <summary>What the cat's films bring along: furniture, tools in her hand, and what sticks to somebody.</summary>
+static partial class CatLooks
+{
+    // -- what stands about
+
+    /// <summary>With a hole to its front, and an inside to look out of.</summary>
+    public static void CardboardBox(MeshBuilder m)
+    {
+        m.Use(Matt, cardboard);
+        m.Box(0, 0, 0, 0.6, 0.012, 0.6);
+        m.Box(0, 0.5, 0, 0.6, 0.014, 0.6);
+        m.Box(0, 0, -0.3, 0.6, 0.51, 0.014);
+        m.Box(0, 0.46, 0.3, 0.6, 0.05, 0.014);
+        m.Box(0, 0, 0.3, 0.6, 0.17, 0.014);
+        foreach (var side in (int[])[-1, 1])
+        {
+            m.Box(side * 0.3, 0, 0, 0.014, 0.51, 0.6);
+            m.Box(side * 0.25, 0.17, 0.3, 0.1, 0.29, 0.014);
+            using (m.Tipped(side * 0.3, 0.51, 0, roll: side * -52))
+                m.Box(0, 0, 0, 0.012, 0.2, 0.58);
+        }
+        m.Use(Satin, "F2DDB0");
+        m.Box(0, 0.513, 0, 0.08, 0.004, 0.62);
+        m.Use(Matt, Plum);
+        foreach (var yaw in (int[])[90, 270])
+            using (m.At(0, 0, 0, yaw))
+            using (m.Tipped(0, 0.25, 0.308, pitch: -90, yaw: 180))
+                PawPrint(m, 1.6);
+        using (m.Tipped(0, 0.08, 0.308, pitch: -90, yaw: 180))
+            PawPrint(m, 0.8);
+    }
+
+    /// <summary>Lying, with the toes ahead.</summary>
+    public static void PawPrint(MeshBuilder m, double size)
+    {
+        using var _ = m.At(0, 0, 0, scale: size);
+        m.Puff(0, 0, -0.015, 0.075, 0.006, 0.06, 2, 3);
+        foreach (var (x, z) in new[] { (-0.048, 0.025), (-0.018, 0.048), (0.018, 0.048), (0.048, 0.025) })
+            m.Puff(x, 0, z, 0.027, 0.006, 0.035, 2, 2);
+    }
+
+    public static void Track(MeshBuilder m)
+    {
+        m.Use(Shining, "12A8A0");
+        using (m.Stretched(1, 2.5, 1.3))
+            PawPrint(m, 1.5);
+    }
+
+    public static void Pouffe(MeshBuilder m)
+    {
+        m.Use(Fabric, Teal);
+        m.Puff(0, 0.175, 0, 0.46, 0.25, 0.46, 4);
+        m.Use(Satin, Gold);
+        m.Puff(0, 0.17, 0, 0.475, 0.025, 0.475, 4);
+        m.Use(Wood, Walnut);
+        foreach (var x in (double[])[-0.15, 0.15])
+        foreach (var z in (double[])[-0.15, 0.15])
+            m.Lathe(x, 0, z, [(0.018, 0), (0.032, 0.09)], 10);
+    }
+
+    /// <summary>Its seat is at 0, under a cat that sits at a table's height.</summary>
+    public static void Stool(MeshBuilder m)
+    {
+        m.Use(Fabric, Teal);
+        m.Puff(0, -0.035, 0, 0.32, 0.07, 0.32, 4);
+        m.Use(Satin, Gold);
+        m.Puff(0, -0.065, 0, 0.3, 0.025, 0.3, 4);
+        m.Use(Wood, Walnut);
+        for (var i = 0; i < 4; i++)
+        {
+            var (x, z) = Math.SinCos((i + 0.5) * Math.PI / 2);
+            m.Bar((x * 0.1, -0.07, z * 0.1), (x * 0.15, -0.52, z * 0.15), 0.014);
+        }
+    }
+
+    public static void DogBasket(MeshBuilder m)
+    {
+        m.Use(Fabric, Teal);
+        m.Puff(0, 0.02, 0, 0.9, 0.05, 0.72, 2.6);
+        m.Use(RawWood, Honey);
+        for (var i = 0; i < 2; i++)
+            m.Tube(
+                [
+                    .. Enumerable
+                        .Range(0, 17)
+                        .Select(k => 0.7 + i * 0.1 + k * (4.88 - i * 0.2) / 16)
+                        .Select(a => new Vector3(
+                            (float)Math.Sin(a) * (0.46f + i * 0.015f),
+                            0.03f + i * 0.05f,
+                            (float)Math.Cos(a) * (0.37f + i * 0.015f)
+                        )),
+                ],
+                0.03
+            );
+    }
+
+    /// <summary>A still life, to hang over another picture.</summary>
+    public static void HamInOils(MeshBuilder m)
+    {
+        m.Use(Matt, Bottle);
+        m.Box(0, -0.49, 0.016, 0.78, 0.98, 0.006);
+        m.Use(Matt, Porcelain);
+        m.Puff(0, -0.17, 0.02, 0.66, 0.14, 0.006, 2, 4);
+        using (m.Tipped(0.03, -0.14, 0.022, roll: 15))
+        using (m.Stretched(1.1, 1.2, 0.06))
+            Ham(m);
+    }
+
+    public static void Bowl(MeshBuilder m)
+    {
+        m.Use(Gloss, Tomato);
+        m.Lathe(0, 0, 0, [(0.16, 0), (0.13, 0.08), (0.115, 0.08), (0.1, 0.025), (0, 0.02)]);
+    }
+
+    /// <summary>With the bone out of both ends.</summary>
+    public static void Ham(MeshBuilder m)
+    {
+        m.Use(Gloss, "B8642E");
+        m.Puff(0, 0.11, 0, 0.34, 0.24, 0.24, 2.6);
+        m.Use(Satin, Ivory);
+        m.Bar((-0.25, 0.11, 0), (0.25, 0.11, 0), 0.028);
+        foreach (var x in (double[])[-0.26, 0.26])
+        foreach (var y in (double[])[0.08, 0.14])
+            m.Ball(x, y, 0, 0.075);
+    }
+
+    public static void Pea(MeshBuilder m)
+    {
+        m.Use(Gloss, Lime);
+        m.Ball(0, 0.035, 0, 0.07);
+    }
+
+    // -- in her hand, and on her
+
+    /// <summary>Blown up like a beach toy: it squeaks, and hurts only one's pride.</summary>
+    public static void Bat(MeshBuilder m)
+    {
+        for (var i = 0; i < 6; i++)
+        {
+            m.Use(Gloss, i % 2 == 0 ? Sun : SkyBlue);
+            m.Puff(0, 0.2 + i * 0.105, 0, 0.07 + i * 0.022, 0.19, 0.07 + i * 0.022, 2.6, 4);
+        }
+        m.Bar((0, -0.1, 0), (0, 0.16, 0), 0.024);
+        m.Ball(0, -0.1, 0, 0.07);
+    }
+
+    public static void Lasso(MeshBuilder m)
+    {
+        m.Use(Matt, OldLace);
+        m.Bar((0, 0, 0), (0.1, 0.3, 0), 0.012);
+        m.Tube(Curve.Ring(0.4, 0.3, 0, 0.3, 20), 0.012, closed: true);
+    }
+
+    public static void SelfieStick(MeshBuilder m)
+    {
+        m.Use(Metal, Steel);
+        m.Bar((0, -0.05, 0), (0, 0.45, 0.1), 0.011);
+        m.Use(Gloss, Pink);
+        m.Box(0, 0.45, 0.1, 0.11, 0.2, 0.02, 0.008);
+        m.Use(Gloss, Soot);
+        m.Box(0, 0.465, 0.1, 0.09, 0.17, 0.024);
+    }
+
+    public static void WateringCan(MeshBuilder m)
+    {
+        m.Use(Satin, Teal);
+        m.Lathe(0, -0.1, 0.13, [(0.09, 0), (0.08, 0.18), (0, 0.18)]);
+        m.Bar((0, -0.06, 0.2), (0, 0.08, 0.4), 0.015);
+        m.Tube(Curve.Through(3, (0, 0.06, 0.06), (0, 0.04, 0), (0, -0.04, 0), (0, -0.07, 0.05)), 0.01);
+    }
+
+    public static void ClawMarks(MeshBuilder m)
+    {
+        m.Use(Matt, "E8628C");
+        foreach (var x in (double[])[-0.02, 0, 0.02])
+            m.Tube(
+                Curve.Through(2, (x + 0.016, 0.05, 0), (x, 0, 0.01), (x - 0.016, -0.05, -0.004)),
+                0.0065,
+                5,
+                swell: t => 0.3 + Math.Sin(t * Math.PI)
+            );
+    }
+
+    /// <summary>Upside down, as a helmet; its rim is at 0.</summary>
+    public static void Saucepan(MeshBuilder m)
+    {
+        m.Use(Gloss, Tomato);
+        m.Lathe(0, 0, 0, [(0.118, 0), (0.118, 0.12), (0.105, 0.135), (0, 0.138)], 32);
+        m.Use(Gloss, Ivory);
+        m.Lathe(0, 0, 0, [(0, 0.125), (0.11, 0.12), (0.11, 0)], 32);
+        m.Tube(Curve.Ring(0, 0.002, 0, 0.116, 32), 0.008, 6, closed: true);
+        m.Use(Gloss, Soot);
+        m.Tube(Curve.Through(3, (-0.115, 0.025, 0), (-0.18, 0.03, 0), (-0.27, 0.045, 0)), 0.013, 8);
+    }
+
+    /// <summary>Her hair after a cat has done it: 0 is the head's bone.</summary>
+    public static void HairInEars(MeshBuilder m)
+    {
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+            using (m.Tipped(side * 0.105, 0.235, 0.035, roll: side * -24))
+            using (m.Stretched(1, 1, 0.5))
+            {
+                m.Use(Satin, "563149");
+                m.Lathe(0, -0.02, 0, Curve.Soft(3, (0.07, 0), (0.068, 0.05), (0.045, 0.12), (0.012, 0.19), (0, 0.2)), 20);
+                m.Use(Satin, "E4A0B4");
+                m.Lathe(0, 0, 0.05, Curve.Soft(3, (0.036, 0), (0.036, 0.035), (0.022, 0.09), (0, 0.14)), 16);
+            }
+    }
+
+    /// <summary>Round whoever was screwed into a lawn.</summary>
+    public static void DrilledHole(MeshBuilder m)
+    {
+        m.Use(Matt, "5E3A26");
+        m.Lathe(0, 0, 0, [(0.5, 0), (0.44, 0.05), (0.36, 0.07), (0.28, 0.02), (0, 0.015)], 28, angle => 1 + 0.06 * Math.Sin(angle * 5));
+        for (var i = 0; i < 15; i++)
+            using (m.At(0, 0, 0, yaw: i * 24))
+            {
+                m.Use(Matt, i % 2 == 0 ? "7A4A2C" : "5E3A26");
+                m.Puff(0, 0.05, 0.4 + i % 3 * 0.05, 0.13 + i % 4 * 0.02, 0.09 + i % 3 * 0.03, 0.12, 2, 3);
+                if (i % 3 != 0)
+                    continue;
+                m.Use(Satin, "5CAE36");
+                m.Puff(0, 0.12, 0.42, 0.12, 0.05, 0.1, 2, 3);
+            }
+    }
+
+    /// <summary>Chewing gum that has burst: a skin over nose, cheeks and chin. 0 is the head's bone.</summary>
+    public static void GumOnFace(MeshBuilder m)
+    {
+        Vector3 chin = OnSkin(0.014, -0.012),
+            cheek = OnSkin(-0.064, 0.05),
+            other = OnSkin(0.058, 0.056);
+        m.Use(Gloss, "FF5CA8");
+        Patch(chin, 0.034);
+        Patch(cheek, 0.034);
+        Patch(other, 0.024);
+        // It still draws threads.
+        Thread(cheek, chin);
+        Thread(other, chin);
+        Thread(cheek, other);
+
+        static Vector3 OnSkin(double x, double y) => new((float)x, (float)y, (float)(0.15 - x * x * 6.5 - Math.Pow(y - 0.03, 2) * 1.5));
+
+        void Patch(Vector3 at, double size) =>
+            m.Sheet(
+                40,
+                8,
+                (u, v) =>
+                {
+                    var (sin, cos) = Math.SinCos(u * Math.Tau);
+                    var away = size * v * (1 + 0.06 * Math.Cos(u * Math.Tau * 5) + 0.1 * Math.Sin(u * Math.Tau * 3));
+                    // Its rim closes against the skin.
+                    var thick = 0.014 + 0.014 * Math.Sqrt(1 - v * v) - (v > 0.97 ? 0.05 : 0);
+                    return OnSkin(at.X + sin * away, at.Y + cos * away) + new Vector3(0, 0, (float)thick);
+                }
+            );
+
+        static (double, double, double) Proud(Vector3 at) => (at.X, at.Y, at.Z + 0.02);
+
+        void Thread(Vector3 from, Vector3 to)
+        {
+            var middle = OnSkin((from.X + to.X) / 2, (from.Y + to.Y) / 2 - 0.012);
+            m.Tube(Curve.Through(5, Proud(from), Proud(middle), Proud(to)), 0.008, 6, swell: t => 0.45 + 2.2 * (t - 0.5) * (t - 0.5));
+        }
+    }
+
+    /// <summary>Three lines on each cheek. She will not like what they remind one of.</summary>
+    public static void Whiskers(MeshBuilder m)
+    {
+        m.Use(Matt, "E23E6C");
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+            using (m.At(side * 0.072, -0.055, -0.038, side * 40))
+                for (var i = -1; i < 2; i++)
+                    m.Tube(
+                        Curve.Through(
+                            3,
+                            (side * -0.03, i * 0.012, 0.004),
+                            (side * 0.012, i * 0.02, 0.008),
+                            (side * 0.06, i * 0.034 + 0.004, -0.014)
+                        ),
+                        0.0062,
+                        5,
+                        swell: t => 0.35 + Math.Sin(t * Math.PI)
+                    );
+    }
+
+    public static void Plaster(MeshBuilder m)
+    {
+        m.Use(Matt, Ivory);
+        foreach (var roll in (int[])[-35, 35])
+            using (m.Tipped(0, 0, 0, roll: roll))
+                m.Puff(0, 0, 0, 0.11, 0.03, 0.012, 5, 2);
+    }
+
+    /// <summary>Between a cat's ears, with a plaster on it.</summary>
+    public static void Bump(MeshBuilder m)
+    {
+        m.Use(Satin, "F08C9E");
+        m.Lathe(0, 0, 0, Curve.Soft(4, (0.052, 0), (0.062, 0.04), (0.056, 0.085), (0.032, 0.118), (0, 0.128)), 24);
+        using (m.Tipped(0, 0.055, 0.06, pitch: -8))
+            Plaster(m);
+    }
+
+    /// <summary>For a fire at 0.4 above its grip.</summary>
+    public static void HamOnAStick(MeshBuilder m)
+    {
+        m.Use(Matt, "8A5A34");
+        m.Bar((0, -0.16, 0), (0, 0.5, 0), 0.013);
+        using var _ = m.At(0, 0.33, 0);
+        Ham(m);
+    }
+
+    /// <summary>On its sole, with its tip ahead.</summary>
+    public static void FlatIron(MeshBuilder m)
+    {
+        using (m.Tipped(0, 0, 0, pitch: -90))
+        {
+            m.Use(Metal, Steel);
+            m.Plate([.. Sole(1)], 0, 0.03, 0.008, hasBack: true);
+            m.Use(Gloss, "17A8B8");
+            m.Plate([.. Sole(0.86)], 0.03, 0.1, 0.03);
+        }
+        m.Use(Gloss, Soot);
+        m.Tube(Curve.Through(4, (0, 0.08, 0.13), (0, 0.2, 0.12), (0, 0.215, 0), (0, 0.2, -0.11), (0, 0.08, -0.1)), 0.024, 7);
+        m.Use(Gloss, Sun);
+        m.Puff(0, 0.115, 0.07, 0.06, 0.03, 0.06, 3, 3);
+        m.Use(Satin, Tomato);
+        m.Tube(Curve.Through(4, (0, 0.17, -0.12), (0.03, 0.2, -0.2), (0.1, 0.1, -0.24), (0.16, 0.02, -0.2)), 0.009, 5);
+
+        static IEnumerable<(double, double)> Sole(double size) =>
+            new (double X, double Y)[]
+            {
+                (-0.115, 0.15),
+                (-0.125, 0.05),
+                (-0.115, -0.05),
+                (-0.075, -0.15),
+                (0, -0.235),
+                (0.075, -0.15),
+                (0.115, -0.05),
+                (0.125, 0.05),
+                (0.115, 0.15),
+            }.Select(at => (at.X * size, at.Y * size));
+    }
+
+    /// <summary>From her belt down to a cat's paw.</summary>
+    public static void KiteString(MeshBuilder m)
+    {
+        m.Use(Satin, Color.White);
+        m.Tube(Curve.Through(6, (0, 1.92, 0.05), (0.3, 1.5, 0.22), (0.8, 1.26, 0.34), (0.83, 1.1, 0.36)), 0.013);
+    }
+
+    /// <summary>From her feet into the wind.</summary>
+    public static void KiteTail(MeshBuilder m)
+    {
+        var way = Curve.Through(6, (-0.93, 1.23, 0), (-1.04, 1.21, 0), (-1.17, 1.1, 0), (-1.3, 1.18, 0), (-1.46, 1.06, 0));
+        m.Use(Satin, Color.White);
+        m.Tube(way, 0.013);
+        ReadOnlySpan<Color> colors = ["FF5CA8", "FFD23E", "35B6E8"];
+        for (var i = 0; i < 3; i++)
+        {
+            m.Use(Satin, colors[i]);
+            var at = way[(i + 1) * (way.Length - 1) / 3];
+            foreach (var side in (ReadOnlySpan<int>)[90, 270])
+                using (m.Tipped(at.X, at.Y, at.Z, roll: side + 30 - i * 25))
+                    m.Plate([(0, -0.01), (0.08, 0.15), (-0.08, 0.15)], -0.01, 0.01, 0.004, hasBack: true);
+        }
+    }
+
+    /// <summary>From the wool on a dog's muzzle to the paws of its rider, which are at 0.07, 0.6 and 0.08.</summary>
+    public static void Reins(MeshBuilder m)
+    {
+        m.Use(Matt, "F06A9A");
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+            m.Tube(Curve.Through(5, (side * 0.07, 0.6, 0.08), (side * 0.125, 0.45, 0.25), (side * 0.068, 0.3, 0.425)), 0.013, 6);
+    }
+
+    /// <summary>A beard and a moustache, whipped; on her brow it would be taken for hair.</summary>
+    public static void CreamOnFace(MeshBuilder m)
+    {
+        m.Use(Matt, Color.White);
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        {
+            m.Ball(side * 0.112, 0.005, -0.06, 0.07, 5);
+            m.Ball(side * 0.108, -0.05, -0.04, 0.085, 5);
+            m.Ball(side * 0.088, -0.105, -0.015, 0.1, 5);
+            m.Ball(side * 0.048, -0.15, 0.005, 0.11, 5);
+            m.Tube(
+                Curve.Through(
+                    4,
+                    (0, -0.005, 0.052),
+                    (side * 0.04, -0.018, 0.042),
+                    (side * 0.08, -0.025, 0.015),
+                    (side * 0.1, -0.02, -0.01)
+                ),
+                0.027,
+                10,
+                swell: t => 1.15 - t
+            );
+        }
+        m.Ball(0, -0.18, 0.012, 0.13, 5);
+        m.Tube(
+            Curve.Through(4, (0, -0.2, 0.015), (0, -0.26, 0.025), (0.008, -0.305, 0.045), (0.03, -0.32, 0.07)),
+            0.06,
+            12,
+            swell: t => 1.05 - t
+        );
+        using var _ = m.At(0, 0.006, 0.09, scale: 0.75);
+        Cherry(m);
+    }
+
+    /// <summary>The same on a cat's head.</summary>
+    public static void CreamOnMuzzle(MeshBuilder m)
+    {
+        m.Use(Matt, Color.White);
+        using (m.At(0, 0.11, 0.03, scale: 1.15))
+            Dollop(m);
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        {
+            m.Ball(side * 0.095, -0.07, 0.12, 0.06, 5);
+            m.Ball(side * 0.05, -0.105, 0.15, 0.075, 5);
+        }
+        m.Tube(Curve.Through(3, (0, -0.1, 0.16), (0.005, -0.165, 0.17), (0.02, -0.2, 0.19)), 0.045, 10, swell: t => 1.1 - t);
+        using var _ = m.At(0, 0.26, 0.03);
+        Cherry(m);
+    }
+
+    /// <summary>A dinner bowl, and whose.</summary>
+    public static void CatsBowl(MeshBuilder m)
+    {
+        m.Use(Gloss, Teal);
+        m.Lathe(0, 0, 0, [(0, 0), (0.13, 0), (0.16, 0.1), (0.145, 0.1), (0.13, 0.07)], 24);
+        m.Use(Gloss, "B98548");
+        m.Lathe(0, 0.075, 0, [(0.135, 0), (0, 0.001)]);
+        m.Use(Gloss, Ivory);
+        m.Tube(Curve.Ring(0, 0.1, 0, 0.152, 24), 0.01, 5, closed: true);
+        using (m.Tipped(0, 0.052, 0.158, pitch: -90, yaw: 180))
+            PawPrint(m, 0.85);
+    }
+
+    public static void Pin(MeshBuilder m)
+    {
+        m.Use(Metal, Steel);
+        m.Tube(Curve.Line((0, 0, 0), (0, 0.3, 0)), 0.012, 6, swell: along => 1.1 - along);
+        m.Use(Gloss, Tomato);
+        m.Ball(0, -0.02, 0, 0.09, 4);
+    }
+}

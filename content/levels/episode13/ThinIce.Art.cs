@@ -1,0 +1,193 @@
+using Content.Gags;
+using Content.Pictures;
+using static Content.Gags.GagWords;
+using static Content.Levels.LevelWords;
+using static ItemName;
+using static TaskName;
+
+namespace Content.Levels;
+
+/// <summary>The shapes of the ice: signs, floes, icicles and the block that she ends in.</summary>
+static partial class ThinIce
+{
+    static void Sheet(MeshBuilder m)
+    {
+        m.Use(ice, "E2F3FFA8");
+        m.Floor(-5, -3.5, 5, 3.5);
+        m.Use(Surfaces.Matt, "F4F9FF");
+        // Old tracks of her skates, and snow that has drifted to the edges.
+        for (var i = 0; i < 5; i++)
+            m.Tube(Curve.Ring(m.Between(-3, -0.5), 0, m.Between(-1.2, 1.2), m.Between(0.8, 1.7), 32), 0.008, 4, closed: true);
+        for (var i = 0; i < 9; i++)
+        {
+            m.Puff(-4.4 + i * 1.1, 0, -3.4, m.Between(1, 1.6), 0.08, m.Between(0.4, 0.9), 2, 3);
+            m.Puff(i % 2 * 9.8 - 4.9, 0, -3 + i * 0.7, m.Between(0.4, 0.8), 0.08, m.Between(1, 1.6), 2, 3);
+        }
+    }
+
+    static void Cracks(MeshBuilder m)
+    {
+        m.Use(Surfaces.Matt, "3E74A8");
+        for (var crack = 0; crack < 7; crack++)
+            using (m.At(0, 0, 0, yaw: 140 + crack * 22))
+            {
+                var length = crack is >= 1 and <= 5 ? 3.4 : 2;
+                var line = Enumerable
+                    .Range(0, 8)
+                    .Select(i => new Vector3(i == 0 ? 0 : (float)m.Between(-0.1, 0.14), 0, (float)(i * length / 7)));
+                m.Tube([.. line], 0.015, 4, swell: along => 1 - 0.7 * along);
+            }
+    }
+
+    static void Slush(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, "7DBBE8");
+        for (var i = 0; i < 9; i++)
+            m.Puff(m.Between(-1.4, 0.8), 0, m.Between(-1.2, 0.1), m.Between(0.3, 0.7), 0.016, m.Between(0.3, 0.6), 2, 3);
+        m.Use(Surfaces.Matt, Color.White);
+        for (var i = 0; i < 60; i++)
+            m.Ball(m.Between(-1.4, 0.8), 0.01, m.Between(-1.2, 0.1), 0.035, 1);
+    }
+
+    /// <summary>An eighth of the circle.</summary>
+    static void Groove(MeshBuilder m)
+    {
+        m.Use(Surfaces.Matt, "1E4E86");
+        m.Tube([.. Enumerable.Range(0, 5).Select(i => Vector3.Transform(new(0, 0, (float)Sawn), Turn.Yaw(-i * 11.25f)))], 0.03, 5);
+    }
+
+    /// <summary>Dark water with ripples and floes, and a rim of broken slabs.</summary>
+    static void Hole(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, "123E6A");
+        m.Lathe(0, 0.022, 0, [(Sawn, 0), (0, 0.001)], 32);
+        m.Use(Surfaces.Gloss, "4E9CCB");
+        foreach (var ripple in (ReadOnlySpan<double>)[0.38, 0.52, 0.68])
+            m.Tube(Curve.Ring(0, 0.024, 0, ripple, 40), 0.009, 5, closed: true);
+        for (var slab = 0; slab < 17; slab++)
+            using (m.At(0, 0, 0, yaw: slab * 360 / 17.0 + m.Between(-5, 5)))
+            using (m.Tipped(0, 0.015, Sawn + 0.06, pitch: m.Between(-24, -6), yaw: m.Between(-16, 16)))
+            {
+                var wide = m.Between(0.24, 0.36);
+                m.Use(Surfaces.Gloss, slab % 3 == 0 ? "5CB4E4" : "8CD0F2");
+                m.Box(0, 0, 0, wide, 0.07, m.Between(0.16, 0.3), 0.02);
+            }
+        for (var floe = 0; floe < 6; floe++)
+            using (m.At(Math.Sin(floe * 1.05 + 0.5) * 0.64, 0.02, Math.Cos(floe * 1.05 + 0.5) * 0.64, yaw: floe * 70))
+            {
+                m.Use(Surfaces.Gloss, "C4ECFA");
+                m.Plate([(-0.1, -0.05), (0.07, -0.08), (0.11, 0.04), (-0.02, 0.1)], -0.01, 0.01, 0.004, hasBack: true);
+                m.Box(0, -0.01, 0, 0.16, 0.035, 0.12, 0.015);
+            }
+    }
+
+    /// <summary>Up to her shoulders: blue and milky, chipped at its edges, snowy on top, and cracked.</summary>
+    static void IceBlock(MeshBuilder m)
+    {
+        const double X = 0.56,
+            Z = 0.43,
+            Low = 0.2,
+            High = 1.2;
+        m.Use(clearIce, "5CBCF2A8");
+        m.Puff(0, (Low + High) / 2, 0, 2.16 * X, High - Low, 2.16 * Z, 5, 7);
+        m.Use(Surfaces.Satin, Color.White);
+        // On its front, from where her knee hit it.
+        foreach (
+            var crack in (ReadOnlySpan<(double, double, double)[]>)
+                [
+                    [(0.1, 0.62, 0), (0.2, 0.74, 0), (0.22, 0.86, 0), (0.36, 0.95, 0)],
+                    [(0.1, 0.62, 0), (-0.06, 0.7, 0), (-0.14, 0.66, 0), (-0.3, 0.8, 0)],
+                    [(0.1, 0.62, 0), (0.08, 0.5, 0), (0.18, 0.4, 0)],
+                    [(0.2, 0.74, 0), (0.33, 0.72, 0)],
+                ]
+        )
+            using (m.At(0, 0, Z + 0.003))
+                m.Tube(Curve.Line(crack), 0.013, 4, swell: along => 1.1 - 0.8 * along);
+        m.Use(Surfaces.Satin, "F4FBFF");
+        for (var i = 0; i < 14; i++)
+            if (Math.Sin(i * Math.Tau / 14) is var x && Math.Cos(i * Math.Tau / 14) is var z)
+                m.Puff(x * 0.42, High + 0.02, z * 0.3, m.Between(0.26, 0.36), m.Between(0.12, 0.18), m.Between(0.24, 0.32), 2, 4);
+        m.Use(Surfaces.Gloss, "E6F8FF");
+        foreach (
+            var (x, length) in (ReadOnlySpan<(double, double)>)
+                [(-0.42, 0.3), (-0.32, 0.18), (-0.2, 0.12), (0.22, 0.14), (0.32, 0.26), (0.42, 0.16)]
+        )
+            using (m.Tipped(x, High, Z, pitch: 180))
+                m.Lathe(0, 0, 0, [(0.05, 0), (0.03, length * 0.4), (0, length)], 8);
+    }
+
+    static void SnowOnTheBun(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, "EAF8FF");
+        m.Puff(0, 0.55, -0.06, 0.28, 0.1, 0.26, 2, 4);
+    }
+
+    static void Skate(MeshBuilder m)
+    {
+        m.Use(Surfaces.Satin, Palette.Ivory);
+        m.Puff(0, -0.025, 0.07, 0.11, 0.11, 0.28, 2.6, 4);
+        m.Puff(0, 0.05, 0, 0.115, 0.2, 0.125, 3, 4);
+        m.Use(Surfaces.Gloss, Palette.Iron);
+        m.Tube(Curve.Through(3, (0, -0.1, -0.09), (0, -0.1, 0.18), (0, -0.07, 0.26), (0, -0.03, 0.24)), 0.012);
+    }
+
+    /// <summary>Mostly jaw.</summary>
+    static void Fish(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, "7C4BE4");
+        m.Puff(0, 0, 0, 0.09, 0.17, 0.25, 2, 5);
+        m.Use(Surfaces.Gloss, Palette.Sun);
+        using (m.At(0, 0, 0, yaw: 90))
+        {
+            m.Plate([(0.1, 0), (0.23, -0.09), (0.19, 0), (0.23, 0.09)], -0.008, 0.008, 0.002, hasBack: true);
+            m.Plate([(-0.04, 0.07), (0.07, 0.05), (0.06, 0.14)], -0.006, 0.006, 0.002, hasBack: true);
+        }
+        foreach (var side in BothSides)
+        {
+            m.Use(Surfaces.Gloss, Palette.Ivory);
+            m.Ball(side * 0.03, 0.03, 0.06, 0.06, 3);
+            for (var tooth = 0; tooth < 3; tooth++)
+                m.Lathe(side * (0.012 + tooth * 0.012), -0.035, 0.115 - tooth * 0.02, [(0.009, 0), (0, 0.03)], 5);
+            m.Use(Surfaces.Gloss, Palette.Ink);
+            m.Ball(side * 0.052, 0.032, 0.068, 0.026, 2);
+        }
+    }
+
+    static readonly Material warningPrint = Lettered("THIN ICE", Palette.Ink),
+        correctedPrint = Lettered("THICK ICE", Palette.Ink),
+        replyPrint = Lettered("TOLD YOU", Palette.Ink);
+
+    /// <summary>Hers, for others.</summary>
+    static void Warning(MeshBuilder m)
+    {
+        m.Use(Surfaces.RawWood, Palette.Oak);
+        m.Bar((0, 0, -0.03), (0, 1.1, -0.03), 0.035);
+        using (m.At(0, 1.15, 0))
+            Board(m);
+    }
+
+    /// <summary>Round its middle.</summary>
+    static void Board(MeshBuilder m) => Board(m, warningPrint);
+
+    static void Correction(MeshBuilder m) => Board(m, correctedPrint);
+
+    static void BackOfTheBoard(MeshBuilder m) => Board(m, replyPrint);
+
+    static void Board(MeshBuilder m, Material print)
+    {
+        m.Use(Surfaces.Satin, Palette.Tomato);
+        m.Box(0, -0.23, 0, 0.94, 0.46, 0.03, 0.01);
+        m.Use(Surfaces.Satin, Palette.Sun);
+        m.Box(0, -0.19, 0.004, 0.86, 0.38, 0.03, 0.008);
+        m.Use(print, Color.White);
+        m.Picture(0, 0, 0.021, 0.82, 0.27, new(0, 0, 1, 1));
+    }
+
+    static void Block(MeshBuilder m)
+    {
+        m.Use(Surfaces.RawWood, Palette.Bark);
+        m.Lathe(0, 0, 0, [(0.32, 0), (0.27, 0.1), (0.27, 0.48)], 12);
+        m.Use(Surfaces.RawWood, Palette.Honey);
+        m.Lathe(0, 0.48, 0, [(0.27, 0), (0, 0.001)], 12);
+    }
+}
