@@ -6,6 +6,10 @@ static class Assembling
     /// <summary>The signs of the left and the right of something.</summary>
     public static ReadOnlySpan<double> BothSides => [-1, 1];
 
+    /// <summary>A copy of a template, such as "People/Vorla" or "Items/EGG".</summary>
+    public static SceneObject Copy(string path) =>
+        (Resources.Get<SceneObject>(path) ?? throw new ArgumentException($"There is no template \"{path}\"")).Copy();
+
     /// <summary>A new, empty child at a place of its parent.</summary>
     public static SceneObject Part(this SceneObject parent, string name, Vector3 at = default, float yaw = 0)
     {

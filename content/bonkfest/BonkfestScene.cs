@@ -145,7 +145,7 @@ static class BonkfestScene
     {
         var body = guest.Body().Hidden();
         var up = new Vector3(0, -guest.Rim * guest.Size, guest.Moves == "bonk_pet" ? 0.22f : 0);
-        body.SetParent(hole, keepWorldPose: false);
+        body.Under(hole);
         body.LocalScale = new(guest.Size);
         body.LocalAngles = new(0, 180, 0);
         body.Get<Animator>()!.Rules = RulesOf(guest);

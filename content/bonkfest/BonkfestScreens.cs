@@ -93,8 +93,7 @@ static class BonkfestScreens
     /// <summary>A word that pops up beside a head.</summary>
     public static void Exclaim(SceneObject over, string word, Tone tone)
     {
-        var sheet = Sheets.Sheet("Word");
-        sheet.SetParent(over, keepWorldPose: false);
+        var sheet = Sheets.Sheet("Word").Under(over);
         sheet.Get<Canvas>()!.InWorld = true;
         var label = sheet.Heading(word, 64, -130, 70, 260, 90, tone);
         label.Color = label.Foot = tone.Light;
@@ -170,18 +169,18 @@ static class BonkfestScreens
     {
         her.Part(ModelPicture.Focus, new(-0.15f, 1.5f, 0)).LocalScale = new(0.75f);
         her.With(GagWords.Prop(School.Looks.WhiteFlag, GagWords.On(-0.44, 1.5, 0.3, 180), 0.8));
-        foreach (var side in (int[])[-1, 1])
+        foreach (var side in BothSides)
             GagWords
                 .Prop(CatMode.CatLooks.Bump, (side * 0.1, 0.25, 0.03), 0.75 + side * 0.15)
                 .Tipped(10, side * -38)
-                .SetParent(Role.Mount(her.Get<Figure>()!, Bone.Head), keepWorldPose: false);
+                .Under(Role.Mount(her.Get<Figure>()!, Bone.Head));
     }
 
     static void TakesTheHammer(SceneObject friend)
     {
         var body = friend.Get<Figure>()!;
-        GagWords.Prop(CatMode.CatLooks.Bump, (0.03, 0.25, 0), 0.8).SetParent(Role.Mount(body, Bone.Head), keepWorldPose: false);
-        GagWords.Prop(Booth.Mallet, default, 0.8).Tipped(0, -90).SetParent(Role.Mount(body, Bone.RightHand), keepWorldPose: false);
+        GagWords.Prop(CatMode.CatLooks.Bump, (0.03, 0.25, 0), 0.8).Under(Role.Mount(body, Bone.Head));
+        GagWords.Prop(Booth.Mallet, default, 0.8).Tipped(0, -90).Under(Role.Mount(body, Bone.RightHand));
     }
 
     static Dialog Ending(string name, string heading, Tone tone, string jingle)

@@ -75,7 +75,7 @@ static class Costumes
             var worn = new SceneObject(costume.Says) { Active = false };
             worn.Add(new CostumeCloth { body = vorla.Get<Model>()!, cloth = costume.Dyes.Cloth });
             worn.Add(new SkinnedModel { Mesh = costume.Mesh, Materials = [Cast.FaceMaterial] });
-            worn.SetParent(vorla, keepWorldPose: false);
+            worn.Under(vorla);
             handler.Costumes.Add(worn);
         }
         return vorla.Add(handler);
@@ -84,7 +84,7 @@ static class Costumes
     /// <summary>She in it, from the hips up.</summary>
     static SceneObject Portrait(Costume costume)
     {
-        var she = Resources.Get<SceneObject>("People/Vorla")!.Copy();
+        var she = Copy("People/Vorla");
         she.Get<Model>()!.Material = costume.Dyes.Cloth;
         she.Part("Costume").Add(new SkinnedModel { Mesh = costume.Mesh, Materials = [Cast.FaceMaterial] });
         var face = she.Get<Figure>()!.Strike(Cast.Moves.Pose("smug"));
@@ -184,7 +184,7 @@ static class Costumes
         all.Select(
             (_, number) =>
             {
-                var she = Resources.Get<SceneObject>("People/Vorla")!.Copy();
+                var she = Copy("People/Vorla");
                 she.Position = new(-number, 0, 0);
                 var handler = Dress(she);
                 handler.Enabled = false;

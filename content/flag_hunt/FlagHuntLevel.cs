@@ -123,7 +123,7 @@ static class FlagHuntLevel
         var hands = player.Get<ItemsHolder>()!;
         for (var i = 0; i < Places.Length; i++)
         {
-            var flag = Resources.Get<SceneObject>($"PlayerHandItems/{ItemName.Flag}")!.Copy();
+            var flag = Copy($"PlayerHandItems/{ItemName.Flag}");
             flag.LocalAngles = new(i / 4 * 12, i * 20, (i % 4 - 1) * 14);
             flag.Active = false;
             // Only for his own eyes: for others the hand is at his neck.

@@ -57,8 +57,7 @@ static class FlagHuntScreens
 
         AddChoice(sheet, hub);
         hud.badgesColelction = Collection(sheet);
-        var tickets = Resources.Get<SceneObject>("Popups/TicketStore")!.Copy();
-        tickets.SetParent(sheet, keepWorldPose: false);
+        var tickets = Copy("Popups/TicketStore").Under(sheet);
         hub.ticketStorePopup = tickets.Get<TicketStorePopup>();
     }
 

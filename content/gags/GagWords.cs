@@ -27,10 +27,10 @@ static class GagWords
     public static SceneObject Prop(ItemName item, Spot at = default, double size = 1) =>
         Copy($"Items/{item}", at, size).Named($"Look of {item}");
 
-    /// <summary>A copy of any template, such as "People/Cat" or "EnemyHandsItems/HairBrush".</summary>
+    /// <summary>A copy of any template at a place, such as "People/Cat" or "EnemyHandsItems/HairBrush".</summary>
     public static SceneObject Copy(string path, Spot at = default, double size = 1)
     {
-        var copy = at.Put((Resources.Get<SceneObject>(path) ?? throw new ArgumentException($"There is no template \"{path}\"")).Copy());
+        var copy = at.Put(Assembling.Copy(path));
         copy.LocalScale *= (float)size;
         return copy;
     }

@@ -14,12 +14,7 @@ static class Doorways
 
     public static SceneObject Hang(Site site, DoorPlan door, Room from, Room? to)
     {
-        var place = new SceneObject(door.Name)
-        {
-            LocalPosition = new((float)door.X, 0, (float)door.Z),
-            LocalRotation = Turn.Yaw((float)door.Facing),
-        };
-        place.SetParent(site.Object, keepWorldPose: false);
+        var place = site.Object.Part(door.Name, new((float)door.X, 0, (float)door.Z), (float)door.Facing);
         var leaves = door.Kind is DoorKind.Front or DoorKind.Terrace or DoorKind.Sliding or DoorKind.SecretChamber ? 2 : 1;
         var width = door.Width / leaves;
         var isSliding = door.Kind == DoorKind.Sliding;
@@ -79,117 +74,46 @@ static class Doorways
 
     static void Make(MeshBuilder m, DoorKind kind, double width, double height, bool isSecond)
     {
-        // Where the handle is: away from the hinge.
-        var handle = isSecond ? 0.065 : width - 0.065;
         switch (kind)
         {
             case DoorKind.Front:
                 Body(m, width, height, Shutter, (0.14, 0.62), (0.74, 1.42));
                 BothSides(m, width, side => PointedLight(m, width / 2, 1.52, width - 0.28, 0.62, side));
                 BothSides(m, width, _ => Knocker(m, width / 2, 1.30));
-                Handle(m, width, handle, 1.05);
                 break;
             case DoorKind.Back:
                 Body(m, width, height, DarkWalnut, (0.14, 0.95));
-                BothSides(
-                    m,
-                    width,
-                    _ =>
-                    {
-                        m.Use(Paintings.Material);
-                        m.Picture(width / 2, 1.60, Thickness / 2 + 0.002, width - 0.26, 1.10, Paintings.StainedGlass);
-                        m.Use(Wood, DarkWalnut);
-                        m.Frame(
-                            Curve.Rectangle(0.13, 1.05, width - 0.13, 2.15),
-                            [(0, Thickness / 2), (0, Thickness / 2 + 0.016), (0.02, Thickness / 2 + 0.016), (0.03, Thickness / 2)]
-                        );
-                    }
-                );
-                Handle(m, width, handle, 1.0);
+                BothSides(m, width, _ => LeadedPane(m, width));
                 break;
             case DoorKind.Terrace or DoorKind.Sliding:
                 Glazed(m, width, height, kind == DoorKind.Terrace ? Ivory : Cream, 0.10, kind == DoorKind.Terrace ? 4 : 1);
-                Handle(m, width, handle, 1.0);
                 break;
             case DoorKind.Kitchen:
                 Glazed(m, width, height, Cupboard, 0.95, 2);
                 BothSides(m, width, _ => m.Panel(0.12, 0.16, width - 0.12, 0.86, Thickness / 2));
-                Handle(m, width, handle, 1.0);
                 break;
             case DoorKind.Swing:
                 Body(m, width, height, Cupboard, (0.14, 1.05));
-                BothSides(
-                    m,
-                    width,
-                    _ =>
-                    {
-                        m.Use(Metal, Brass);
-                        m.Frame(
-                            Curve.Oval(width / 2, 1.62, 0.34, 0.34, 20),
-                            [(0, Thickness / 2), (0, Thickness / 2 + 0.014), (0.03, Thickness / 2 + 0.014), (0.04, Thickness / 2)],
-                            round: true
-                        );
-                        m.Use(Mirror, "8FA6B8");
-                        m.Plate(
-                            Curve.Oval(width / 2, 1.62, 0.34, 0.34, 20),
-                            Thickness / 2 - 0.004,
-                            Thickness / 2 + 0.003,
-                            0.001,
-                            round: true
-                        );
-                        m.Use(Metal, Brass);
-                        m.Box(width / 2, 0.01, Thickness / 2, width - 0.06, 0.11, 0.004, 0.001, Faces.Back);
-                    }
-                );
-                break;
+                BothSides(m, width, _ => Porthole(m, width));
+                return;
             case DoorKind.Basement or DoorKind.Planks:
                 Planks(m, width, height, DarkWalnut);
-                Handle(m, width, handle, 1.0);
                 break;
             case DoorKind.Lab:
                 m.Use(Satin, "8C9BA0");
                 m.Box(width / 2, 0.004, 0, width, height - 0.004, Thickness, 0.004);
-                BothSides(
-                    m,
-                    width,
-                    _ =>
-                    {
-                        m.Use(Satin, "A9B6B8");
-                        for (var row = 0; row < 3; row++)
-                            m.Box(width / 2, 0.16 + row * 0.72, Thickness / 2, width - 0.24, 0.60, 0.012, 0.008, Faces.Back);
-                        m.Use(Metal, Steel);
-                        for (var i = 0; i < 8; i++)
-                            m.Ball(i % 2 == 0 ? 0.06 : width - 0.06, 0.14 + i / 2 * 0.68, Thickness / 2, 0.026, 2);
-                    }
-                );
-                Handle(m, width, handle, 1.0);
+                BothSides(m, width, _ => SteelPlates(m, width));
                 break;
             case DoorKind.SecretChamber:
                 Planks(m, width, height, "5E4A52");
-                BothSides(
-                    m,
-                    width,
-                    _ =>
-                    {
-                        m.Use(Metal, Iron);
-                        m.Frame(
-                            Curve.Oval(isSecond ? 0.12 : width - 0.12, 1.05, 0.12, 0.12, 14),
-                            [
-                                (0, Thickness / 2 + 0.004),
-                                (0.006, Thickness / 2 + 0.018),
-                                (0.014, Thickness / 2 + 0.018),
-                                (0.02, Thickness / 2 + 0.004),
-                            ],
-                            round: true
-                        );
-                    }
-                );
-                break;
+                BothSides(m, width, _ => IronRing(m, isSecond ? 0.12 : width - 0.12));
+                return;
             default:
                 Body(m, width, height, Walnut, (0.14, 0.90), (1.08, height - 0.14));
-                Handle(m, width, handle, 1.0);
                 break;
         }
+        // Away from the hinge.
+        Handle(m, width, isSecond ? 0.065 : width - 0.065, kind == DoorKind.Front ? 1.05 : 1.0);
     }
 
     /// <summary>A slab with rows of two panels each on both faces.</summary>
@@ -277,6 +201,50 @@ static class Doorways
         m.Use(Metal, Brass);
         m.Frame(shape, [(0, Thickness / 2), (0, Thickness / 2 + 0.012), (0.014, Thickness / 2 + 0.012), (0.02, Thickness / 2)]);
         m.Box(x, y, Thickness / 2, 0.012, height * 0.9, 0.010, 0.003, Faces.Back);
+    }
+
+    static void LeadedPane(MeshBuilder m, double width)
+    {
+        m.Use(Paintings.Material);
+        m.Picture(width / 2, 1.60, Thickness / 2 + 0.002, width - 0.26, 1.10, Paintings.StainedGlass);
+        m.Use(Wood, DarkWalnut);
+        m.Frame(
+            Curve.Rectangle(0.13, 1.05, width - 0.13, 2.15),
+            [(0, Thickness / 2), (0, Thickness / 2 + 0.016), (0.02, Thickness / 2 + 0.016), (0.03, Thickness / 2)]
+        );
+    }
+
+    /// <summary>A round window in brass, over a plate for feet that push.</summary>
+    static void Porthole(MeshBuilder m, double width)
+    {
+        var rim = Curve.Oval(width / 2, 1.62, 0.34, 0.34, 20);
+        m.Use(Metal, Brass);
+        m.Frame(rim, [(0, Thickness / 2), (0, Thickness / 2 + 0.014), (0.03, Thickness / 2 + 0.014), (0.04, Thickness / 2)], round: true);
+        m.Use(Mirror, "8FA6B8");
+        m.Plate(rim, Thickness / 2 - 0.004, Thickness / 2 + 0.003, 0.001, round: true);
+        m.Use(Metal, Brass);
+        m.Box(width / 2, 0.01, Thickness / 2, width - 0.06, 0.11, 0.004, 0.001, Faces.Back);
+    }
+
+    static void SteelPlates(MeshBuilder m, double width)
+    {
+        m.Use(Satin, "A9B6B8");
+        for (var row = 0; row < 3; row++)
+            m.Box(width / 2, 0.16 + row * 0.72, Thickness / 2, width - 0.24, 0.60, 0.012, 0.008, Faces.Back);
+        m.Use(Metal, Steel);
+        for (var i = 0; i < 8; i++)
+            m.Ball(i % 2 == 0 ? 0.06 : width - 0.06, 0.14 + i / 2 * 0.68, Thickness / 2, 0.026, 2);
+    }
+
+    static void IronRing(MeshBuilder m, double x)
+    {
+        const double Out = Thickness / 2;
+        m.Use(Metal, Iron);
+        m.Frame(
+            Curve.Oval(x, 1.05, 0.12, 0.12, 14),
+            [(0, Out + 0.004), (0.006, Out + 0.018), (0.014, Out + 0.018), (0.02, Out + 0.004)],
+            round: true
+        );
     }
 
     static void Knocker(MeshBuilder m, double x, double y)

@@ -119,8 +119,7 @@ public static class House
 
         (Site, Room) Enter(string name, double floor, Box space, Decor decor, RoomPlan? plan = null)
         {
-            var place = new SceneObject(name) { LocalPosition = new(0, (float)floor, 0) };
-            place.SetParent(house, keepWorldPose: false);
+            var place = house.Part(name, new(0, (float)floor, 0));
             var room = new Room
             {
                 Space = space,
@@ -146,8 +145,7 @@ public static class House
         {
             LocalPosition = new((float)((well.West + well.East) / 2), (float)(Plan.Ceiling + 0.1), (float)well.North),
             LocalRotation = Turn.Of(-90, 0),
-        };
-        hole.SetParent(room.Object, keepWorldPose: false);
+        }.Under(room.Object);
         hole.Add(
             new Opening
             {

@@ -18,8 +18,7 @@ sealed class Site(SceneObject site, Dictionary<string, Place> places, RoomPlan? 
         {
             LocalPosition = new((float)x, (float)y, (float)z),
             LocalRotation = Turn.Of(0, (float)yaw, (float)tilt),
-        };
-        thing.SetParent(site, keepWorldPose: false);
+        }.Under(site);
         thing.Add(new Model { Mesh = piece.Mesh, IsStill = !piece.IsLoose });
         foreach (var solid in piece.Solids)
             Block(thing, solid);
@@ -51,8 +50,7 @@ sealed class Site(SceneObject site, Dictionary<string, Place> places, RoomPlan? 
         var key = $"{site.Name} {name}";
         if (!shapes.TryGetValue(key, out var shape))
             shapes[key] = shape = MeshBuilder.Later(key, make);
-        var thing = new SceneObject(name);
-        thing.SetParent(site, keepWorldPose: false);
+        var thing = site.Part(name);
         thing.Add(new Model { Mesh = shape, IsStill = true });
         return thing;
     }
@@ -72,10 +70,12 @@ sealed class Site(SceneObject site, Dictionary<string, Place> places, RoomPlan? 
         double pitch = 0
     )
     {
-        var pivot = new SceneObject(hinge) { LocalPosition = new((float)x, (float)y, (float)z), LocalRotation = Turn.Of((float)pitch, 0) };
-        pivot.SetParent(thing, keepWorldPose: false);
-        var leaf = new SceneObject("Leaf");
-        leaf.SetParent(pivot, keepWorldPose: false);
+        var pivot = new SceneObject(hinge)
+        {
+            LocalPosition = new((float)x, (float)y, (float)z),
+            LocalRotation = Turn.Of((float)pitch, 0),
+        }.Under(thing);
+        var leaf = pivot.Part("Leaf");
         leaf.Add(new Model { Mesh = mesh });
         if (solid is not { } box)
             return leaf;
@@ -112,8 +112,7 @@ sealed class Site(SceneObject site, Dictionary<string, Place> places, RoomPlan? 
         {
             LocalPosition = new((float)((west + east) / 2), (float)((low + high) / 2), (float)((south + north) / 2)),
             LocalRotation = Turn.Of((float)(-Math.Atan2(rise, run) * 180 / Math.PI), 0),
-        };
-        ramp.SetParent(Solids, keepWorldPose: false);
+        }.Under(Solids);
         Block(ramp, new(0, -Thickness, 0, east - west, Thickness, Math.Sqrt(run * run + rise * rise)));
         return ramp;
     }
@@ -124,8 +123,7 @@ sealed class Site(SceneObject site, Dictionary<string, Place> places, RoomPlan? 
     /// <summary>A light that can be switched.</summary>
     public SceneObject Light(string name, double x, double y, double z, Color color, double strength = 0.85, double flicker = 0)
     {
-        var lamp = new SceneObject(name) { LocalPosition = new((float)x, (float)y, (float)z) };
-        lamp.SetParent(site, keepWorldPose: false);
+        var lamp = site.Part(name, new((float)x, (float)y, (float)z));
         lamp.Add(
             new Lamp
             {
@@ -150,8 +148,7 @@ sealed class Site(SceneObject site, Dictionary<string, Place> places, RoomPlan? 
         {
             if (site.Child("Solids") is { } known)
                 return known;
-            var solids = new SceneObject("Solids");
-            solids.SetParent(site, keepWorldPose: false);
+            var solids = site.Part("Solids");
             return solids;
         }
     }
@@ -159,8 +156,7 @@ sealed class Site(SceneObject site, Dictionary<string, Place> places, RoomPlan? 
     /// <summary>Whoever walks into the corner between a chair and its table slides out round the chair.</summary>
     public static void Round(SceneObject chair)
     {
-        var legs = new SceneObject("Legs") { LocalRotation = Turn.Yaw(45) };
-        legs.SetParent(chair, keepWorldPose: false);
+        var legs = chair.Part("Legs", yaw: 45);
         Block(legs, new(0.58, 0.46, 0.58));
     }
 

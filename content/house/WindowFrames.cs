@@ -13,12 +13,7 @@ static class WindowFrames
 
     public static SceneObject Set(Site site, WindowPlan window, Room room)
     {
-        var place = new SceneObject(window.Name)
-        {
-            LocalPosition = new((float)window.X, (float)window.Sill, (float)window.Z),
-            LocalRotation = Turn.Yaw((float)window.Facing),
-        };
-        place.SetParent(site.Object, keepWorldPose: false);
+        var place = site.Object.Part(window.Name, new((float)window.X, (float)window.Sill, (float)window.Z), (float)window.Facing);
         double width = window.Width,
             height = window.Head - window.Sill;
         // The hole in the wall stays when a level takes the bedroom's window out.

@@ -15,20 +15,18 @@ static class BearTrap
         trap.bearTrapLeftSaw = Jaw(thing, -1);
         ForHer.MayStepIn(thing, trap);
         // From a child's height its teeth are easily missed.
-        var glints = Gags.GagWords.Effect(Gags.Trace.Glints, (0, 0.14, 0), 1.6).Shown();
-        glints.SetParent(thing, keepWorldPose: false);
+        thing.With(Gags.GagWords.Effect(Gags.Trace.Glints, (0, 0.14, 0), 1.6).Shown());
     }
 
     /// <summary>The trap turns its jaws about their own upright axis, so that one lies along the hinge.</summary>
     static SceneObject Jaw(SceneObject thing, int side)
     {
         var alongHinge = Turn.Of(0, 0, -90);
-        var hinge = new SceneObject("Hinge") { LocalPosition = new(0, 0.03f, 0), LocalRotation = alongHinge };
-        var jaw = new SceneObject("Jaw");
-        var look = new SceneObject("Look") { LocalRotation = Quaternion.Inverse(alongHinge) };
-        hinge.SetParent(thing, keepWorldPose: false);
-        jaw.SetParent(hinge, keepWorldPose: false);
-        look.SetParent(jaw, keepWorldPose: false);
+        var hinge = thing.Part("Hinge", new(0, 0.03f, 0));
+        hinge.LocalRotation = alongHinge;
+        var jaw = hinge.Part("Jaw");
+        var look = jaw.Part("Look");
+        look.LocalRotation = Quaternion.Inverse(alongHinge);
         look.LocalPosition = Vector3.Transform(new(0, -0.03f, 0), look.LocalRotation);
         look.Add(new Model { Mesh = MeshBuilder.Later($"Bear trap's jaw {side}", b => PrankLooks.BearTrapJaw(b, side)) });
         return jaw;

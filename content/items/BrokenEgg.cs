@@ -24,8 +24,7 @@ static class BrokenEgg
 
     public static void Finish(SceneObject egg, ItemCollection item)
     {
-        var broken = new SceneObject("Broken") { Active = false };
-        broken.SetParent(egg, keepWorldPose: false);
+        var broken = egg.Part("Broken").Hidden();
         broken.Add(new Model { Mesh = mess });
         broken.Add(
             new AudioSource

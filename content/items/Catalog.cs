@@ -2,38 +2,38 @@ using static ItemName;
 
 namespace Content.Items;
 
-/// <summary>Everything that can be carried, with its picture for the pockets, and for how many coins the store sells it.</summary>
+/// <summary>Everything that can be carried, as the pockets and the pantry know it.</summary>
 static class Catalog
 {
-    /// <summary>What is not listed here can't be bought.</summary>
-    static readonly Dictionary<ItemName, int> prices = new()
-    {
-        [ENERGY_DRINK] = StoreMenu.PacksForCoins[0].Price,
-        [LOCKPICK] = 40,
-        [CROWBAR] = 60,
-        [HAMMER] = 50,
-        [SCREWDRIVER] = 30,
-        [GLOVES] = 40,
-        [SWEETBOX] = 50,
-        [BURGLAR_ALARM] = 50,
-        [BEAR_TRAP] = 80,
-        [MOUSETRAP] = 30,
-        [STINKBOMB] = 40,
-        [TASER] = 60,
-        [TOMATO] = 10,
-        [EGG] = 10,
-        [CAKE] = 40,
-        [GLUE] = 30,
-        [HAIR_COLOR] = 30,
-        [VINEGAR] = 20,
-        [SUGAR_CUBE] = 20,
-        [SALT] = 20,
-        [LIPSTICK] = 20,
-        [MATCH_BOX] = 20,
-        [SLEEPING_PILLS] = 40,
-        [ITCHPOWDER] = 40,
-        [COFFECUP] = 20,
-    };
+    /// <summary>What the pantry sells, in the order of its shelves: for how many coins, and in which words.</summary>
+    public static readonly (ItemName Item, int Price, string Says)[] Goods =
+    [
+        (ENERGY_DRINK, StoreMenu.PacksForCoins[0].Price, "Brings back a third of your energy. Burp quietly."),
+        (BURGLAR_ALARM, 50, "Rings, and she has to go and see why."),
+        (BEAR_TRAP, 80, "Holds her by the foot while you get away."),
+        (SWEETBOX, 50, "She has never walked past one in her life."),
+        (LOCKPICK, 40, "For doors whose key you can't find."),
+        (CROWBAR, 60, "For boards, and for doors that argue."),
+        (STINKBOMB, 40, "Small, green and unforgettable."),
+        (TASER, 60, "Makes her hair stand up, and her stand still."),
+        (TOMATO, 10, "Ripe. Flies well."),
+        (EGG, 10, "Not boiled. Not at all."),
+        (CAKE, 40, "Too good to throw. Nearly."),
+        (MOUSETRAP, 30, "No mouse will be harmed."),
+        (HAMMER, 50, "Mends nothing."),
+        (SCREWDRIVER, 30, "Whatever is screwed on can be screwed off."),
+        (GLOVES, 40, "For things you would rather not touch."),
+        (GLUE, 30, "Keeps her in her seat for the whole lesson."),
+        (HAIR_COLOR, 30, "Looks just like her shampoo."),
+        (LIPSTICK, 20, "Also draws moustaches."),
+        (VINEGAR, 20, "Gives every soup a certain something."),
+        (SALT, 20, "Melts ice, and spoils tea."),
+        (SUGAR_CUBE, 20, "One lump or two?"),
+        (MATCH_BOX, 20, "Homework burns rather well."),
+        (SLEEPING_PILLS, 40, "For a very, very good night."),
+        (ITCHPOWDER, 40, "A pinch in her towel, and she dances."),
+        (COFFECUP, 20, "The guard dog can't say no to it."),
+    ];
 
     [Resource("Catalog")]
     static Gloomhall_5.InventoryItem[] Make() =>
@@ -42,7 +42,7 @@ static class Catalog
             {
                 Name = thing.Says,
                 itemName = thing.Name,
-                price = prices.GetValueOrDefault(thing.Name),
+                price = Array.Find(Goods, good => good.Item == thing.Name).Price,
                 inventoryName = thing.Says,
                 itemAddressPrefix = "ItemsToSpawn",
                 itemNameInResources = thing.Name.ToString(),

@@ -146,8 +146,7 @@ static class ForHer
 
     static SceneObject Nearby(SceneObject thing)
     {
-        var near = new SceneObject("Notice") { Active = false, Layer = thing.Layer };
-        near.SetParent(thing, keepWorldPose: false);
+        var near = new SceneObject("Notice") { Active = false, Layer = thing.Layer }.Under(thing);
         near.Add(
             new BoxCollider
             {

@@ -185,7 +185,7 @@ static class Things
     {
         var ladder = new SceneObject();
         look.Name = "Look";
-        look.SetParent(ladder, keepWorldPose: false);
+        look.Under(ladder);
         look.LocalPosition = new(0, 0, -Bounds(look).Min.Z);
         return ladder;
     }
@@ -207,8 +207,7 @@ static class Things
         var held = new SceneObject(thing.Name.ToString());
         if (thing.Hold == Hold.Worn)
             return held.Add<WornGloves>().Object;
-        var look = Look(thing);
-        look.SetParent(held, keepWorldPose: false);
+        var look = Look(thing).Under(held);
         look.LocalRotation =
             thing.HasPage ? Turn.Of(0, 0, 180) * Turn.Of(-90, 0)
             : thing.Hold == Hold.One ? Upright(Bounds(look).Size)

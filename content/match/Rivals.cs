@@ -121,8 +121,7 @@ static class Rivals
         );
         person.Add(new Body { IsFixed = true });
 
-        var body = Resources.Get<SceneObject>(looks)!.Copy();
-        body.SetParent(person, keepWorldPose: false);
+        var body = Copy(looks).Under(person);
         var animator = body.Get<Animator>()!;
         animator.Rules = AnimatorRules.Read(name, Resources.Text($"match/{rules}.txt"), Cast.Moves.Clip);
 

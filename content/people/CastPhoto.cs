@@ -6,7 +6,7 @@ static class CastPhoto
     [Scene("CastPhoto")]
     static IEnumerable<SceneObject> Photo() =>
         [
-            Resources.Get<SceneObject>("House")!.Copy(),
+            Copy("House"),
             Shown("Vorla", "yell", 2.6f, 19.1f, 160),
             Shown("Jory", "child_laugh", 1.3f, 17.6f, 150),
             Shown("Welna", "child_cheer", 4.2f, 17.9f, 200),
@@ -19,12 +19,12 @@ static class CastPhoto
     [Scene("HerDay")]
     static IEnumerable<SceneObject> HerDay()
     {
-        yield return Resources.Get<SceneObject>("House")!.Copy();
+        yield return Copy("House");
         foreach (var name in Enum.GetNames<TaskName>())
         {
             if (!Resources.Has("Tasks/" + name) || Resources.Get<SceneObject>("Tasks/" + name) is not { } place)
                 continue;
-            var she = Resources.Get<SceneObject>("People/Vorla")!.Copy();
+            var she = Copy("People/Vorla");
             she.Position = place.Position;
             she.Rotation = place.Rotation;
             she.Get<Animator>()!.Set("State", (int)place.Get<Task>()!.animationOnReachNavigationPoint);
@@ -34,7 +34,7 @@ static class CastPhoto
 
     static SceneObject Shown(string who, string clip, float x, float z, float yaw)
     {
-        var shown = Resources.Get<SceneObject>("People/" + who)!.Copy();
+        var shown = Copy("People/" + who);
         shown.Position = new(x, 0, z);
         shown.Rotation = Turn.Yaw(yaw);
         shown.Get<Animator>()!.Rules = AnimatorRules.Of(Cast.Moves.Clip(clip));

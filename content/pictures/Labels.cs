@@ -42,18 +42,6 @@ static class Labels
         return ink;
     }
 
-    public static Color Jam(double u, double v)
-    {
-        var p = Round(u, v);
-        var ink = new Ink("FBF1DA");
-        Bands(ref ink, p, "D9A030");
-        ink.Coat("C8322E", Oval(p, (0, 0.1), 0.34, 0.40), Edge);
-        ink.Coat("5E8A50", Leaf(p.Folded, (0, -0.22), (0.34, -0.36), 0.09), Edge);
-        for (var i = 0; i < 6; i++)
-            ink.Coat("FFE38A", Oval(p, (-0.16 + i % 3 * 0.16, -0.02 + i / 3 * 0.2), 0.02, 0.035), Edge);
-        return ink;
-    }
-
     /// <summary>A sleeping moon, so that nobody needs to read.</summary>
     public static Color Pills(double u, double v)
     {

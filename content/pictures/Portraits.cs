@@ -47,7 +47,7 @@ static class Portraits
         var ink = Backdrop(p, u, v, "A9708C", "5E3450");
         Shoulders(ref ink, p, "6E9C94", "2F6E6A");
         Neck(ref ink, p);
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in BothSides)
             for (var i = 0; i < 5; i++)
                 ink.Coat(i % 2 == 0 ? hair : "6B4058", Oval(p, (side * (0.50 + 0.02 * i), 0.02 + i * 0.13), 0.10 - 0.008 * i, 0.09), Soft);
         ink.Coat(red, Leaf(p.Folded, (0.46, 0.66), (0.74, 0.60), 0.07, 0.5), Soft);
@@ -69,7 +69,7 @@ static class Portraits
         var p = new Spot(u * 2 - 1, v * 2.5 - 1.25);
         var ink = Backdrop(p, u, v, "7A5A42", "3A2820");
         Shoulders(ref ink, p, "3D4A66", "27304A");
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in BothSides)
             ink.Coat("E0AC3E", Oval(p, (side * 0.70, 0.86), 0.22, 0.09), Soft);
         for (var i = 0; i < 3; i++)
             ink.Coat(i % 2 == 0 ? "E0AC3E" : red, Oval(p, (0.34, 0.98 + i * 0.11), 0.05, 0.05), Soft);

@@ -44,8 +44,7 @@ static class Snapshots
             () =>
             {
                 var person = Posed(who, pose.StartsWith("m_") ? "stand+face:" + pose : pose, out var face);
-                var focus = new SceneObject(ModelPicture.Focus) { LocalPosition = face + new Vector3(0, lift, 0), LocalScale = new(reach) };
-                focus.SetParent(person, keepWorldPose: false);
+                person.Part(ModelPicture.Focus, face + new Vector3(0, lift, 0)).LocalScale = new(reach);
                 return person;
             },
             8,
@@ -60,7 +59,7 @@ static class Snapshots
 
     static SceneObject Posed(string who, string pose, out Vector3 face, Action<SceneObject>? decks = null)
     {
-        var person = Resources.Get<SceneObject>("People/" + who)!.Copy();
+        var person = Copy("People/" + who);
         decks?.Invoke(person);
         face = person.Get<Figure>()!.Strike(Cast.Moves.Pose(pose));
         return person;

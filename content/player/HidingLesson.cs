@@ -18,7 +18,7 @@ sealed class HidingLesson : Component
             "You can hide here with E, but don't let her see you go in. E brings you out again.",
             Call.To(lesson, l => l.HideTutorialPanel())
         );
-        card.SetParent(player, keepWorldPose: false);
+        card.Under(player);
         lesson.TutorialPanel = card;
         player.Add(new HidingLesson { Lesson = lesson });
     }

@@ -35,16 +35,13 @@ static class InHand
                     Viewport = new(i % Across / (float)Across, i / Across / (float)down, 1f / Across, 1f / down),
                 }
             );
-            var arms = Resources.Get<SceneObject>($"People/Arms{i % 2}")!.Copy();
-            arms.SetParent(eye, keepWorldPose: false);
+            var arms = Copy($"People/Arms{i % 2}").Under(eye);
             arms.Get<Animator>()!.Rules = AnimatorRules.Of(People.Cast.Moves.Clip("own_hold"));
             // The hand is only followed while it carries something.
             new SceneObject("Palm").SetParent(arms.Child("RightHand"));
-            var grip = new SceneObject("Grip");
-            grip.SetParent(eye, keepWorldPose: false);
+            var grip = eye.Part("Grip");
             grip.Add(new HandGrip { rightHand = arms.Child("RightHand") });
-            var held = Resources.Get<SceneObject>($"PlayerHandItems/{things[i].itemName}")!.Copy();
-            held.SetParent(grip, keepWorldPose: false);
+            var held = Copy($"PlayerHandItems/{things[i].itemName}").Under(grip);
             held.LocalAngles = things[i].preferredRotation;
             yield return eye;
         }

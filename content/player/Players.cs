@@ -64,54 +64,15 @@ static class Players
         });
         grip.Add(new HandGrip { leftHand = arms.Child("LeftHand"), rightHand = arms.Child("RightHand") });
 
-        var legs = player.Add(
-            new Controller3DExample
-            {
-                mainCamera = eye,
-                normalCharacterProperties = new()
-                {
-                    colliderHeight = Height,
-                    colliderRadius = Radius,
-                    movementSpeed = 3,
-                    characterModelYPOS = 0,
-                },
-                crouchedCharacterProperties = new()
-                {
-                    colliderHeight = 0.62f,
-                    colliderRadius = Radius,
-                    movementSpeed = 1.5f,
-                    characterModelYPOS = -0.4f,
-                },
-                lowEnergyModeProperties = new()
-                {
-                    colliderHeight = Height - 0.06f,
-                    colliderRadius = Radius,
-                    movementSpeed = 2.2f,
-                    characterModelYPOS = 0,
-                },
-                movementSpeed = 3,
-                sprintSpeed = 5,
-            }
-        );
+        var legs = player.Add(Legs(eye));
         var eyes = player.Add(
             new InteractionWithView { layerContainingObjects = ~Layers.Mask(Constant.LAYER.PLAYER, Constant.LAYER.SOUNDRANGE) }
         );
-        var hands = player.Add(
-            new ItemsHolder
-            {
-                itemsHolderTransform = grip,
-                frontPoint = front,
-                arms = [arms],
-                handItems = [.. Items.Things.InHands()],
-                beesParticleOnScreen = Swarms.Bees(eye),
-                PiranaFishEffect = Swarms.Piranhas(eye),
-                AntsBitenEffect = Swarms.Ants(eye),
-            }
-        );
+        var hands = player.Add(Hands(eye, grip, front, arms));
         var voice = player.Add(
             new PlayerSoundsHaandler
             {
-                playerAudioClips = Voice(character),
+                playerAudioClips = Sounds(character),
                 stepSounds = Footing.Sounds("step_"),
                 sprintAudioObject = Breath(player, character),
             }
@@ -141,6 +102,48 @@ static class Players
         return player;
     }
 
+    /// <summary>How fast he is and how tall, upright, ducked and tired.</summary>
+    static Controller3DExample Legs(SceneObject eye) =>
+        new()
+        {
+            mainCamera = eye,
+            normalCharacterProperties = new()
+            {
+                colliderHeight = Height,
+                colliderRadius = Radius,
+                movementSpeed = 3,
+                characterModelYPOS = 0,
+            },
+            crouchedCharacterProperties = new()
+            {
+                colliderHeight = 0.62f,
+                colliderRadius = Radius,
+                movementSpeed = 1.5f,
+                characterModelYPOS = -0.4f,
+            },
+            lowEnergyModeProperties = new()
+            {
+                colliderHeight = Height - 0.06f,
+                colliderRadius = Radius,
+                movementSpeed = 2.2f,
+                characterModelYPOS = 0,
+            },
+            movementSpeed = 3,
+            sprintSpeed = 5,
+        };
+
+    static ItemsHolder Hands(SceneObject eye, SceneObject grip, SceneObject front, SceneObject arms) =>
+        new()
+        {
+            itemsHolderTransform = grip,
+            frontPoint = front,
+            arms = [arms],
+            handItems = [.. Items.Things.InHands()],
+            beesParticleOnScreen = Swarms.Bees(eye),
+            PiranaFishEffect = Swarms.Piranhas(eye),
+            AntsBitenEffect = Swarms.Ants(eye),
+        };
+
     static SceneObject MakeForEvents(int character)
     {
         var player = Make(character);
@@ -151,10 +154,7 @@ static class Players
     /// <summary>His whole body, for every eye but his own.</summary>
     static void SeenByOthers(SceneObject player, int character)
     {
-        var cocoon = player.Part("Cocoon");
-        var body = Resources.Get<SceneObject>(character == 0 ? "People/Jory" : "People/Welna")!.Copy();
-        body.Name = "CharacterModel";
-        body.SetParent(cocoon, keepWorldPose: false);
+        var body = Copy(character == 0 ? "People/Jory" : "People/Welna").Named("CharacterModel").Under(player.Part("Cocoon"));
         body.Add<SeenBody>();
         var unseen = Layers.Number(Constant.LAYER.PLAYERNOTVISIBLELAYER);
         foreach (var model in body.AllInChildren<Model>())
@@ -163,10 +163,8 @@ static class Players
 
     static SceneObject Arms(SceneObject eye, int character)
     {
-        var arms = Resources.Get<SceneObject>($"People/Arms{character}")!.Copy();
-        arms.Name = "Arms";
+        var arms = Copy($"People/Arms{character}").Named("Arms").Under(eye);
         arms.Layer = Layers.Number(Constant.LAYER.PLAYERVISIBLELAYER);
-        arms.SetParent(eye, keepWorldPose: false);
         arms.Add<ArmsReach>();
         return arms;
     }
@@ -193,7 +191,7 @@ static class Players
 
     static string Name(int character) => character == 0 ? "jory" : "welna";
 
-    static List<AudioClipType> Voice(int character)
+    static List<AudioClipType> Sounds(int character)
     {
         var name = Name(character);
         return

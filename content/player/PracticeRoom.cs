@@ -48,8 +48,7 @@ static class PracticeRoom
         Put(SCREWDRIVER, 5.5, 0, 9);
 
         var bowl = Block("Bowl", 4, 0, 14, 0.5, 0.6, 0.5);
-        var inside = new SceneObject("Inside") { LocalPosition = new(0, 0.6f, 0) };
-        inside.SetParent(bowl, keepWorldPose: false);
+        var inside = bowl.Part("Inside", new(0, 0.6f, 0));
         bowl.Add(
             new LevelBasedItemPlacer
             {
@@ -83,18 +82,14 @@ static class PracticeRoom
         );
 
         var cupboard = Volume("Cupboard", 0, 17, 1.2f);
-        var peephole = new SceneObject("Peephole") { Tag = "MainCamera", LocalPosition = new(0, 0.9f, 0) };
-        var exit = new SceneObject("Exit") { LocalPosition = new(0, 0, -0.6f), LocalRotation = Turn.Yaw(180) };
-        var turned = new SceneObject("Turned") { LocalRotation = Turn.Yaw(180) };
-        turned.SetParent(cupboard, keepWorldPose: false);
-        peephole.SetParent(turned, keepWorldPose: false);
-        exit.SetParent(cupboard, keepWorldPose: false);
+        var peephole = cupboard.Part("Turned", yaw: 180).Part("Peephole", new(0, 0.9f, 0));
+        peephole.Tag = "MainCamera";
         cupboard.Add(
             new HidingSpot
             {
                 thing = Block("Cupboard's back", 0, 0, 17.7, 1.2, 1.9, 0.1),
                 hidingCamera = peephole.Add<Camera>(),
-                spawnPoint = exit,
+                spawnPoint = cupboard.Part("Exit", new(0, 0, -0.6f), yaw: 180),
             }
         );
 
@@ -104,8 +99,7 @@ static class PracticeRoom
 
         SceneObject Volume(string name, double x, double z, float size)
         {
-            var volume = new SceneObject(name) { LocalPosition = new((float)x, 0, (float)z) };
-            volume.SetParent(room, keepWorldPose: false);
+            var volume = room.Part(name, new((float)x, 0, (float)z));
             volume.Add(
                 new BoxCollider
                 {
@@ -119,8 +113,7 @@ static class PracticeRoom
 
         SceneObject Block(string name, double x, double y, double z, double width, double height, double depth, Material? material = null)
         {
-            var block = new SceneObject(name) { LocalPosition = new((float)x, (float)y, (float)z) };
-            block.SetParent(room, keepWorldPose: false);
+            var block = room.Part(name, new((float)x, (float)y, (float)z));
             block.Add(new BoxCollider { Center = new(0, (float)height / 2, 0), Size = new((float)width, (float)height, (float)depth) });
             block.Add(
                 new Model
@@ -141,8 +134,7 @@ static class PracticeRoom
 
         void Put(ItemName item, double x, double y, double z)
         {
-            var thing = Resources.Get<SceneObject>($"ItemsToSpawn/{item}")!.Copy();
-            thing.SetParent(room, keepWorldPose: false);
+            var thing = Copy($"ItemsToSpawn/{item}").Under(room);
             thing.LocalPosition = new((float)x, (float)y, (float)z);
         }
     }

@@ -63,14 +63,12 @@ static class Swarms
         Action<Swarm> fill
     )
     {
-        var swarm = new SceneObject(name) { LocalPosition = new(0, 0, ahead), Active = false };
-        swarm.SetParent(eye, keepWorldPose: false);
+        var swarm = eye.Part(name, new(0, 0, ahead)).Hidden();
         var mesh = MeshBuilder.Later(name, shape);
         for (var i = 0; i < count; i++)
         {
             // For his own eyes only: a film from elsewhere would show them in the sky.
-            var one = new SceneObject("One") { Layer = Layers.Number(Constant.LAYER.PLAYERVISIBLELAYER) };
-            one.SetParent(swarm, keepWorldPose: false);
+            var one = new SceneObject("One") { Layer = Layers.Number(Constant.LAYER.PLAYERVISIBLELAYER) }.Under(swarm);
             one.Add(new Model { Mesh = mesh, CastsShadow = false });
         }
         if (sound != null)

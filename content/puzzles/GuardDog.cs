@@ -86,7 +86,7 @@ static class GuardDog
     static SceneObject Dog(SceneObject group, Vector3 at, float yaw)
     {
         string[] clips = ["dog_idle", "dog_walk", "dog_run", "dog_bark", "dog_sniff", "cat_sleep"];
-        var dog = Resources.Get<SceneObject>("People/Dog")!.Copy();
+        var dog = Copy("People/Dog");
         dog.SetParent(group);
         dog.MoveTo(at, Turn.Yaw(yaw));
         dog.Tag = "Dog";

@@ -12,12 +12,10 @@ sealed partial class Puzzle
         var puzzle = new Puzzle("Drone");
         var screen = puzzle.Screen();
         var place = puzzle.Stand("Landing place", on, at);
-        var resting = puzzle.Thing = DroneArt.Drone(isFlying: false);
-        resting.SetParent(place, keepWorldPose: false);
+        var resting = puzzle.Thing = DroneArt.Drone(isFlying: false).Under(place);
         Opens(resting, screen, new(0.6f, 0.34f, 0.6f), center: new(0, 0.14f, 0));
 
-        var flying = puzzle.Outcome(DroneArt.Drone(isFlying: true));
-        flying.SetParent(place, keepWorldPose: false);
+        var flying = puzzle.Outcome(DroneArt.Drone(isFlying: true).Under(place));
         flying.Add(
             new MovePosition
             {
@@ -52,7 +50,7 @@ sealed partial class Puzzle
                 Volume = 0.6f,
             }
         );
-        Gags.TraceLooks.Make(Gags.Trace.Blast, 0.6f, null).SetParent(bang, keepWorldPose: false);
+        Gags.TraceLooks.Make(Gags.Trace.Blast, 0.6f, null).Under(bang);
         bang.Add(new BlownFuse { Drone = resting });
 
         var remote = screen.Add(

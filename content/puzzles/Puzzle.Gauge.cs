@@ -13,7 +13,7 @@ sealed partial class Puzzle
 
         // A gauge is good for one try, so each turn of the knob brings a copy.
         var spare = puzzle.Outcome(new("Spare"));
-        gauge.SetParent(spare, keepWorldPose: false);
+        gauge.Under(spare);
         gauge.Active = true;
         var next = puzzle.Outcome(new("Next gauge"));
         next.Add(new SpawnObjectOnEnable { objectToSpawn = gauge, respawnEveryTime = true });

@@ -124,8 +124,7 @@ sealed class StandIn
         she.Part("Middle", Chest);
         lastPlace = from;
         she.Add(new Speech { Source = she.Part("Voice", new(0, 1.6f, 0)).Add<AudioSource>() });
-        Body = Resources.Get<SceneObject>("People/Vorla")!.Copy();
-        Body.SetParent(she, keepWorldPose: false);
+        Body = Copy("People/Vorla").Under(she);
 
         // Her clips ask for her hands' things and her faces, as they do of the real one.
         Teacher.HerSelf.Relay(Body, she);

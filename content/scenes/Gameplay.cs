@@ -8,18 +8,18 @@ namespace Content.Scenes;
 static class Gameplay
 {
     [Scene("GamePlay_OptimizeEnv")]
-    static IEnumerable<SceneObject> Day() => Join(Part("House"));
+    static IEnumerable<SceneObject> Day() => Join(Copy("House"));
 
     [Scene("GamePlay_Halloween")]
-    static IEnumerable<SceneObject> Halloween() => Join(Part("HouseHalloween"), isHalloween: true);
+    static IEnumerable<SceneObject> Halloween() => Join(Copy("HouseHalloween"), isHalloween: true);
 
     [Scene("GamePlay_EventsBasedOptimizeEnv")]
-    static IEnumerable<SceneObject> FlagGame() => Join(Part("House"), isFlagHunt: true);
+    static IEnumerable<SceneObject> FlagGame() => Join(Copy("House"), isFlagHunt: true);
 
     /// <summary>The parts in the order in which they wake; others use the first ones while waking.</summary>
     static IEnumerable<SceneObject> Join(SceneObject house, bool isHalloween = false, bool isFlagHunt = false)
     {
-        var screen = Part("Screens/Gameplay");
+        var screen = Copy("Screens/Gameplay");
         var hub = Hub(house, screen);
         var single = SinglePlay(hub);
         if (isFlagHunt)
@@ -59,7 +59,7 @@ static class Gameplay
     /// <summary>A place with the child alone in it: no level begins, and she never comes.</summary>
     internal static IEnumerable<SceneObject> Alone(SceneObject place)
     {
-        var screen = Part("Screens/Gameplay");
+        var screen = Copy("Screens/Gameplay");
         var hub = Hub(place, screen);
         var unused = SinglePlay(hub);
         var child = hub.playerParent.Object;
@@ -100,7 +100,7 @@ static class Gameplay
     {
         var lying = LyingAbout.Build();
         var day = HerDay.Build();
-        var teacher = Part("Teacher");
+        var teacher = Copy("Teacher");
         var player = new SceneObject("Player maker");
         var spawner = new SceneObject("Level spawner");
 
@@ -137,8 +137,6 @@ static class Gameplay
             part.SetParent(single);
         return single;
     }
-
-    static SceneObject Part(string path) => Resources.Get<SceneObject>(path)!.Copy();
 
     internal static SceneObject Named(SceneObject part, string name) =>
         Below(part, name) ?? throw new InvalidOperationException($"{part.Name} has no \"{name}\" any more");

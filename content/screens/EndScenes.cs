@@ -21,8 +21,7 @@ static partial class EndScenes
         decides.levelComplete = decides.levelCompleteWithCategory = Won(sheet, ways);
         decides.levelFail = decides.levelFailWithCategory = Lost(sheet, ways);
         AddFlagHunt(sheet, decides, ways);
-        decides.rateUsPanel = Resources.Get<SceneObject>("Popups/RateUs")!.Copy().Hidden();
-        decides.rateUsPanel.SetParent(sheet, keepWorldPose: false);
+        decides.rateUsPanel = Copy("Popups/RateUs").Hidden().Under(sheet);
         var cat = CatOffer.Add(sheet, Call.To(decides, d => d.CloseCatPopUp()));
         Scenes.Backdrop.Add(cat.Screen);
         cat.Page.SiblingIndex = cat.Screen.ChildCount - 1;
@@ -250,8 +249,7 @@ static partial class EndScenes
 
     static SceneObject Actor(SceneObject screen, string name, string clip, Vector3 at, float yaw)
     {
-        var actor = Resources.Get<SceneObject>("People/" + name)!.Copy();
-        actor.SetParent(screen, keepWorldPose: false);
+        var actor = Copy("People/" + name).Under(screen);
         actor.LocalPosition = at;
         actor.LocalAngles = new(0, yaw, 0);
         actor.Get<Animator>()?.Destroy();

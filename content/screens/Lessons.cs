@@ -102,7 +102,6 @@ static class Lessons
         };
     }
 
-    /// <summary>A card with a few keys, or the mouse, and what they do.</summary>
     /// <summary>Low and flat: just now he must see where he runs.</summary>
     static SceneObject Line(SceneObject sheet, string name, string says, string key, float y)
     {
@@ -116,6 +115,7 @@ static class Lessons
         return card;
     }
 
+    /// <summary>A card with a few keys, or the mouse, and what they do.</summary>
     static SceneObject Screen(SceneObject sheet, string name, string says, string[] keys, float y)
     {
         const float Cap = 74,

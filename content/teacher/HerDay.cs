@@ -314,7 +314,7 @@ static class HerDay
                 t.timeForDisableEnemyObjectsOnNavEnd = [Math.Max(0.5f, chore.Stays - 0.5f)];
             }
             t.punchline = chore.Scene?.Invoke().Build("Scene", handsBack: false);
-            t.punchline?.Object.SetParent(place, keepWorldPose: false);
+            t.punchline?.Object.Under(place);
         });
         return place;
     }

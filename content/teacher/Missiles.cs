@@ -21,7 +21,7 @@ static class Missiles
 
     static SceneObject Back(string name, ItemName item)
     {
-        var thing = Resources.Get<SceneObject>($"PlayerHandItems/{item}")!.Copy();
+        var thing = Copy($"PlayerHandItems/{item}");
         thing.Layer = Layers.Number(Constant.LAYER.ITEMS);
         thing.Name = name;
         thing.LocalScale = new(1.4f);

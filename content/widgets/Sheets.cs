@@ -30,7 +30,7 @@ static class Sheets
     {
         var area = new SceneObject(name);
         area.Add(new Rect { AnchoredPosition = new(x, y), SizeDelta = new(width, height) });
-        area.SetParent(parent, keepWorldPose: false);
+        area.Under(parent);
         return area;
     }
 

@@ -23,8 +23,7 @@ static class Garden
 
         Site Site(string name)
         {
-            var place = new SceneObject(name);
-            place.SetParent(home, keepWorldPose: false);
+            var place = home.Part(name);
             return new(place, places);
         }
     }

@@ -74,8 +74,7 @@ static class Kitchen
         Site.Round(room.Put(Seats.Chair("Chair", Mustard), 11.72, 19.30, 12));
 
         room.Put(Kitchenware.FanRod, 12.6, 21.6, y: Plan.Ceiling);
-        var fan = new SceneObject("FanMotor") { LocalPosition = new(12.6f, (float)Plan.Ceiling - 0.32f, 21.6f) };
-        fan.SetParent(room.Object, keepWorldPose: false);
+        var fan = room.Object.Part("FanMotor", new(12.6f, (float)Plan.Ceiling - 0.32f, 21.6f));
         Site.Leaf(fan, "Axle", Kitchenware.FanBlades.Mesh, 0, 0, 0).Get<Model>()!.CastsShadow = false;
         room.Put(Lamps.Bowl, 12, 20, y: Plan.Ceiling);
         room.Put(Lamps.Bowl, 14, 23, y: Plan.Ceiling);

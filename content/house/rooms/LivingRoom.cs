@@ -50,8 +50,7 @@ static class LivingRoom
         room.Put(Toys.Blocks, 1.75, 18.3, 20);
         room.Put(Toys.Bear, 4.32, 21.3, 165);
 
-        var chandelier = new SceneObject("ChandelierHook") { LocalPosition = new(3, (float)Plan.Ceiling, 19) };
-        chandelier.SetParent(room.Object, keepWorldPose: false);
+        var chandelier = room.Object.Part("ChandelierHook", new(3, (float)Plan.Ceiling, 19));
         var crown = Site.Leaf(chandelier, "Chain", Lamps.Chandelier.Mesh, 0, 0, 0);
         crown.Tag = "Chandler";
         crown.Get<Model>()!.CastsShadow = false;

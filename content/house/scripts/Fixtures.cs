@@ -233,7 +233,7 @@ static class Fixtures
         foreach (var cell in chamber.Children.Where(c => Number(c.Name, "Cell") != null))
         {
             var leaf = Leaves(cell)[0];
-            Padlocks.OnCage(new(0.62f, 1.04f, 0)).SetParent(leaf, keepWorldPose: false);
+            Padlocks.OnCage(new(0.62f, 1.04f, 0)).Under(leaf);
             cells.doors.Add(
                 cell.Add(
                     new DoorManual

@@ -68,7 +68,7 @@ static class HidingPlaces
         m =>
         {
             m.Use(Pictures.Surfaces.Wood, Pictures.Palette.DarkWalnut);
-            foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+            foreach (var side in BothSides)
                 m.Box(side * 0.28, -0.4, 0.2, 0.3, 0.8, 0.02, 0.006, Faces.UpDown);
         }
     );

@@ -77,11 +77,9 @@ static class Padlocks
 
     static void Add(SceneObject padlock, string name, float away, float yaw)
     {
-        var body = new SceneObject(name) { LocalPosition = new(0, 0, away), LocalRotation = Turn.Yaw(yaw) };
-        body.SetParent(padlock, keepWorldPose: false);
+        var body = padlock.Part(name, new(0, 0, away), yaw);
         body.Add(new Model { Mesh = Body });
-        var shackle = new SceneObject("Shackle") { LocalPosition = new(-0.034f, 0.045f, 0.01f) };
-        shackle.SetParent(body, keepWorldPose: false);
+        var shackle = body.Part("Shackle", new(-0.034f, 0.045f, 0.01f));
         shackle.Add(new Model { Mesh = Shackle });
     }
 
@@ -117,8 +115,7 @@ static class Boards
         var pairs = new SceneObject[3];
         for (var i = 0; i < 3; i++)
         {
-            var pair = pairs[i] = new SceneObject("Pair") { Active = i < 2 };
-            pair.SetParent(all, keepWorldPose: false);
+            var pair = pairs[i] = new SceneObject("Pair") { Active = i < 2 }.Under(all);
             SceneObject front = Board(pair, 0.35f + i * 0.42f, 8 - i * 11, 0.05f),
                 back = Board(pair, 0.35f + i * 0.42f, -7 + i * 9, 0);
             pair.Add(new BoxCollider { Center = new(0, 0.35f + i * 0.42f, 0), Size = new(1.5f, 0.3f, 0.14f) });
@@ -139,13 +136,11 @@ static class Boards
 
     static SceneObject Board(SceneObject pair, float height, float tilt, float away)
     {
-        var board = new SceneObject("Board") { LocalPosition = new(0, height, away), LocalRotation = Turn.Of(0, 0, tilt) };
-        board.SetParent(pair, keepWorldPose: false);
+        var board = new SceneObject("Board") { LocalPosition = new(0, height, away), LocalRotation = Turn.Of(0, 0, tilt) }.Under(pair);
         board.Add(new Model { Mesh = Plank });
         foreach (var x in new[] { -0.62f, 0.62f })
         {
-            var nail = new SceneObject("Nail") { LocalPosition = new(x, 0, -0.045f) };
-            nail.SetParent(board, keepWorldPose: false);
+            var nail = board.Part("Nail", new(x, 0, -0.045f));
             nail.Add(new Model { Mesh = Nail });
         }
         return board;

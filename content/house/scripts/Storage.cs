@@ -47,8 +47,7 @@ static class Storage
                 Size = new(0.9f, 1.8f, 0.8f),
             }
         );
-        var padlock = Padlocks.OnCloset();
-        padlock.SetParent(thing, keepWorldPose: false);
+        var padlock = Padlocks.OnCloset().Under(thing);
         padlock.LocalPosition = isFridge ? new(0.16f, 0.62f, front + 0.08f) : new(0, 0.98f, front + 0.03f);
         var closet = new ClosetDoorsOpen
         {

@@ -69,7 +69,7 @@ static class Looks
         yield return shelf;
         for (var i = 0; i < all.Length; i++)
         {
-            var thing = Resources.Get<SceneObject>($"Items/{all[i].Name}")!.Copy();
+            var thing = Copy($"Items/{all[i].Name}");
             thing.LocalPosition = new((i % Row - Row / 2) * -0.62f, 0.2f + i / Row * 0.3f, i / Row * -0.7f);
             thing.LocalRotation = Turn.Yaw(-12);
             yield return thing;

@@ -97,7 +97,7 @@ static class PrankLooks
     public static void BearTrapShut(MeshBuilder m)
     {
         using var fromHerAnkle = m.At(0, -0.02, 0.13, yaw: 180);
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in BothSides)
             using (m.Tipped(0, side * 0.045, -0.1, pitch: -side * 15))
             {
                 m.Use(Satin, jawIron);

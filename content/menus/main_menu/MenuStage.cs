@@ -80,8 +80,7 @@ static class MenuStage
 
     static SceneObject Child(SceneObject stage, string name)
     {
-        var child = Resources.Get<SceneObject>("People/" + name)!.Copy();
-        child.SetParent(stage, keepWorldPose: false);
+        var child = Copy("People/" + name).Under(stage);
         child.LocalAngles = new(0, 196, 0);
         child.Get<Animator>()!.Destroy();
         child.Add(new ClipPlayer { Clips = [People.Cast.Moves.Clip("child_on_stage")], PlayOnStart = "child_on_stage" });

@@ -29,8 +29,7 @@ static class ModeTiles
         modes.hammer.Object.Add<Pops>();
         row.Add(new MiniGameRemoteConfigSelect { Bonkfest = modes.hammer.Object });
         modes.paying = all.Shade("Paying", SheetLayer.Question, color: Color.Clear);
-        modes.freeMultiplayerEntry = Resources.Get<SceneObject>(FreeMatch)!.Copy().Hidden();
-        modes.freeMultiplayerEntry.SetParent(all, keepWorldPose: false);
+        modes.freeMultiplayerEntry = Copy(FreeMatch).Hidden().Under(all);
 
         ModeButton Tile(string name, Picture picture, Tone tone, Call enter, int fee = WaysIn.Fee)
         {

@@ -49,7 +49,7 @@ static class OfferPanels
     [Template("VGP/LinksPortal")]
     static SceneObject OurPages()
     {
-        var panel = Resources.Get<SceneObject>("Popups/Links")!.Copy();
+        var panel = Copy("Popups/Links");
         panel.Get<Canvas>()!.Order = (int)SheetLayer.OverStore;
         var pressed = panel.Add(new VGPPressed { myName = VGP_Names.LinksPortal });
         panel.Below("Page/Close")!.Get<Button>()!.OnClick = new(Call.To(pressed, p => p.Close((int)VGP_Names.LinksPortal)));

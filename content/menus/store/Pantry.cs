@@ -1,6 +1,5 @@
 using Content.Scenes;
 using Gloomhall_5;
-using static ItemName;
 
 namespace Content.Menus;
 
@@ -8,35 +7,6 @@ namespace Content.Menus;
 static class Pantry
 {
     const int OnAShelf = 4;
-
-    static readonly (ItemName Item, string Says)[] goods =
-    [
-        (ENERGY_DRINK, "Brings back a third of your energy. Burp quietly."),
-        (BURGLAR_ALARM, "Rings, and she has to go and see why."),
-        (BEAR_TRAP, "Holds her by the foot while you get away."),
-        (SWEETBOX, "She has never walked past one in her life."),
-        (LOCKPICK, "For doors whose key you can't find."),
-        (CROWBAR, "For boards, and for doors that argue."),
-        (STINKBOMB, "Small, green and unforgettable."),
-        (TASER, "Makes her hair stand up, and her stand still."),
-        (TOMATO, "Ripe. Flies well."),
-        (EGG, "Not boiled. Not at all."),
-        (CAKE, "Too good to throw. Nearly."),
-        (MOUSETRAP, "No mouse will be harmed."),
-        (HAMMER, "Mends nothing."),
-        (SCREWDRIVER, "Whatever is screwed on can be screwed off."),
-        (GLOVES, "For things you would rather not touch."),
-        (GLUE, "Keeps her in her seat for the whole lesson."),
-        (HAIR_COLOR, "Looks just like her shampoo."),
-        (LIPSTICK, "Also draws moustaches."),
-        (VINEGAR, "Gives every soup a certain something."),
-        (SALT, "Melts ice, and spoils tea."),
-        (SUGAR_CUBE, "One lump or two?"),
-        (MATCH_BOX, "Homework burns rather well."),
-        (SLEEPING_PILLS, "For a very, very good night."),
-        (ITCHPOWDER, "A pinch in her towel, and she dances."),
-        (COFFECUP, "The guard dog can't say no to it."),
-    ];
 
     [Scene("MenuStore")]
     static IEnumerable<SceneObject> Scene()
@@ -60,7 +30,7 @@ static class Pantry
         var shelves = Cupboard.Add(sheet, top: 360).List("Shelves", -14, 0, 1150, 770, gap: 16);
         shelves.Get<Arrange>()!.Padding = new(0, 10, 0, 10);
         shelves.Add<StockInventoyMenu>();
-        foreach (var row in goods.Chunk(OnAShelf))
+        foreach (var row in Items.Catalog.Goods.Chunk(OnAShelf))
         {
             var shelf = shelves.AddShelf(0, Cupboard.ShelfWidth - 24);
             foreach (var (place, good) in row.Index())

@@ -12,7 +12,7 @@ static class StoreScreen
     static readonly string[] placements = ["StoreMenu_Coins", "StoreMenu_Stars", "StoreMenu_Energy", "StoreMenu_Ticket"];
 
     /// <summary>A scene lists it among its roots; it is shut until <see cref="StoreMenu.ShowStoreMenu"/> is called.</summary>
-    public static SceneObject Build() => Resources.Get<SceneObject>("Screens/Store")!.Copy();
+    public static SceneObject Build() => Copy("Screens/Store");
 
     [Template("Screens/Store")]
     static SceneObject Template()

@@ -60,7 +60,7 @@ sealed record Ware(
 
     SceneObject Model()
     {
-        var thing = Resources.Get<SceneObject>($"Items/{Looks}")!.Copy();
+        var thing = Copy($"Items/{Looks}");
         if (Looks == ROCK)
             thing.Add(new Model { Mesh = StuckOnEyes(thing.Get<Model>()!.Mesh!.Bounds) });
         return thing;
@@ -73,7 +73,7 @@ sealed record Ware(
             eyes =>
             {
                 var size = stone.Size.X * 0.24;
-                foreach (var side in (int[])[-1, 1])
+                foreach (var side in BothSides)
                 {
                     var (x, y, z) = (side * size * 0.55, stone.Center.Y + size * 0.6, stone.Max.Z - size * 0.15);
                     eyes.Use(Content.Pictures.Surfaces.Gloss, "FFFFFF");

@@ -480,23 +480,14 @@ static class PropLooks
             Glow = 0.4f,
         };
 
-    static void FromTheHipsUp(SceneObject her)
-    {
-        var focus = new SceneObject(ModelPicture.Focus) { LocalPosition = new(0, 1.42f, 0), LocalScale = new(0.62f) };
-        focus.SetParent(her, keepWorldPose: false);
-    }
+    static void FromTheHipsUp(SceneObject her) => her.Part(ModelPicture.Focus, new(0, 1.42f, 0)).LocalScale = new(0.62f);
 
     static void AsClown(SceneObject her)
     {
         her.Child("Face")!.Get<Model>()!.Material = FacePaints.Clown[^1];
         foreach (var wet in (Action<MeshBuilder>[])[Stains.WetCheeks, Stains.ClownNose])
             Stagecraft.Worn(her, wet).Shown();
-        var focus = new SceneObject(ModelPicture.Focus)
-        {
-            LocalPosition = new(0, (float)People.Vorla.FaceHeight + 0.06f, 0),
-            LocalScale = new(0.27f),
-        };
-        focus.SetParent(her, keepWorldPose: false);
+        her.Part(ModelPicture.Focus, new(0, (float)People.Vorla.FaceHeight + 0.06f, 0)).LocalScale = new(0.27f);
     }
 
     /// <summary>What the glass shows her: herself, as the brush has left her.</summary>

@@ -54,8 +54,7 @@ static class HerSelf
         // Her voice is the first child: that is where speech looks for it.
         var mouth = she.Part("Voice", new(0, 1.6f, 0)).Add<AudioSource>();
         var speech = she.Add(new Speech { Source = mouth });
-        var body = Resources.Get<SceneObject>("People/Vorla")!.Copy();
-        body.SetParent(she, keepWorldPose: false);
+        var body = Copy("People/Vorla").Under(she);
         var animator = body.Get<Animator>()!;
         var cameras = Cameras(she, body);
 
@@ -272,6 +271,33 @@ static class HerSelf
         Hit(body.Child("Torso")!, Constant.TAG.BODY, 0.3f);
         Hit(body.Child("Head")!, Constant.TAG.FACE, 0.2f);
         AddHeels(body);
+        AddNoises(body);
+        return body.Add<AnimationEvents>(e =>
+        {
+            e.neighbor = she;
+            e.bodyParts =
+            [
+                .. Bones.Select(
+                    (bone, part) => new BodyPartEntity { bodyPartIdentity = (CustomBodyParts)part, bodyPartTransform = body.Child(bone) }
+                ),
+            ];
+            e.face = body.Child("Face")!.Get<Model>();
+            e.body = body.Get<Model>();
+            e.l_eye = body.Child("LeftEye")!.Get<Model>();
+            e.r_eye = body.Child("RightEye")!.Get<Model>();
+            e.itemPosForRightHand = hand;
+            e.itemPosForLeftHand = body.Child("LeftHand");
+            e.itemsForThrowingWhileSearching = Missiles.OutOfADrawer();
+            e.scream = Clip("vorla_scream_long");
+            e.clipOnGetup = Clip("vorla_alert");
+            e.explosionAudio = Clip("vorla_pain");
+            e.beesBittenClip = Clip("vorla_pain");
+            AddLooks(e, body);
+        });
+    }
+
+    static void AddNoises(SceneObject body)
+    {
         var noises = body.Part("Sounds", new(0, 1.5f, 0)).Add<AudioSource>();
         body.Add(new Foley { source = noises });
         body.Add(
@@ -292,82 +318,66 @@ static class HerSelf
                 mouseTrapAfter = Clip("vorla_mouse_trap_after"),
             }
         );
-        return body.Add<AnimationEvents>(e =>
+    }
+
+    /// <summary>What sticks to her for a while, and the faces that her clips put on.</summary>
+    static void AddLooks(AnimationEvents e, SceneObject body)
+    {
+        e.steamFromEars = Worn("SmokeFromEars");
+        e.cakeSplattersOnFace = Worn("CakeOnFace");
+        e.cakeOnBody = Worn("CakeOnBody");
+        e.GlassInHand = Worn("GlassInHand", seconds: 2.6f);
+        e.myJacket = Worn("Jacket", seconds: null);
+        e.cakeOnFace_Material = new("Cake on her face");
+
+        e.normalEyes_Material = body.Child("Face")!.Get<Model>()!.Material;
+        e.redEyes_Material = Dyed("Red eyes", "ff7a6a");
+        e.greenEyes_Material = Dyed("Green eyes", "a5e86a");
+        e.rashOnFace_Material = Dyed("Rash", "ff9c8c");
+        e.tannicFace_Material = Dyed("Far too much tan", "c8763a");
+        (e.faceBomb_Material, e.bodyBombMaterial) = Dirty("Soot", Clinging.Dust, "b9becb", 0.64f);
+        (e.choclateFaceMaterial, e.choclateBodyMaterial) = Dirty("Chocolate", Clinging.Splashes, "7a4a2c", 0.6f);
+
+        // Whatever else happens to her meanwhile, it does not stay for ever.
+        e.steamFromEars.Get<DisableAfterTime>()!.eventOnDisable = new(Call.To(e, a => a.MakeNormalEyes()));
+
+        SceneObject Worn(string name, float? seconds = 7)
         {
-            e.neighbor = she;
-            e.bodyParts =
-            [
-                .. Bones.Select(
-                    (bone, part) => new BodyPartEntity { bodyPartIdentity = (CustomBodyParts)part, bodyPartTransform = body.Child(bone) }
-                ),
-            ];
-            e.face = body.Child("Face")!.Get<Model>();
-            e.body = body.Get<Model>();
-            e.l_eye = body.Child("LeftEye")!.Get<Model>();
-            e.r_eye = body.Child("RightEye")!.Get<Model>();
-            e.itemPosForRightHand = hand;
-            e.itemPosForLeftHand = body.Child("LeftHand");
-            e.itemsForThrowingWhileSearching = Missiles.OutOfADrawer();
-            e.steamFromEars = Worn("SmokeFromEars");
-            e.cakeSplattersOnFace = Worn("CakeOnFace");
-            e.cakeOnBody = Worn("CakeOnBody");
-            e.GlassInHand = Worn("GlassInHand", seconds: 2.6f);
-            e.myJacket = Worn("Jacket", seconds: null);
-            e.cakeOnFace_Material = new("Cake on her face");
-            e.scream = Clip("vorla_scream_long");
-            e.clipOnGetup = Clip("vorla_alert");
-            e.explosionAudio = Clip("vorla_pain");
-            e.beesBittenClip = Clip("vorla_pain");
+            var thing = Copy("EnemyHandsItems/" + name);
+            var place = thing.Get<EnemyHandObject>()!;
+            thing.Under(body.Child(Bones[(int)place.bodyPartToAttachWith])!);
+            place.Initialize();
+            if (seconds != null)
+                thing.Add(new DisableAfterTime { disableTime = seconds.Value });
+            thing.Active = false;
+            return thing;
+        }
 
-            e.normalEyes_Material = body.Child("Face")!.Get<Model>()!.Material;
-            e.redEyes_Material = Dyed("Red eyes", "ff7a6a");
-            e.greenEyes_Material = Dyed("Green eyes", "a5e86a");
-            e.rashOnFace_Material = Dyed("Rash", "ff9c8c");
-            e.tannicFace_Material = Dyed("Far too much tan", "c8763a");
-            (e.faceBomb_Material, e.bodyBombMaterial) = Dirty("Soot", Clinging.Dust, "b9becb", 0.64f);
-            (e.choclateFaceMaterial, e.choclateBodyMaterial) = Dirty("Chocolate", Clinging.Splashes, "7a4a2c", 0.6f);
+        (Material Face, Material Body) Dirty(string name, Clinging kind, Color color, float share)
+        {
+            return (On(e.face!, share * 0.8f), On(e.body!, share));
 
-            // Whatever else happens to her meanwhile, it does not stay for ever.
-            e.steamFromEars.Get<DisableAfterTime>()!.eventOnDisable = new(Call.To(e, a => a.MakeNormalEyes()));
-
-            SceneObject Worn(string name, float? seconds = 7)
+            Material On(Model part, float covers)
             {
-                var thing = Resources.Get<SceneObject>("EnemyHandsItems/" + name)!.Copy();
-                var place = thing.Get<EnemyHandObject>()!;
-                thing.SetParent(body.Child(Bones[(int)place.bodyPartToAttachWith])!, keepWorldPose: false);
-                place.Initialize();
-                if (seconds != null)
-                    thing.Add(new DisableAfterTime { disableTime = seconds.Value });
-                thing.Active = false;
-                return thing;
-            }
-
-            (Material Face, Material Body) Dirty(string name, Clinging kind, Color color, float share)
-            {
-                return (On(e.face!, share * 0.8f), On(e.body!, share));
-
-                Material On(Model part, float covers)
+                var own = part.MaterialAt(0)!.Own();
+                own.Name = name;
+                own.Dirt = new()
                 {
-                    var own = part.MaterialAt(0)!.Own();
-                    own.Name = name;
-                    own.Dirt = new()
-                    {
-                        Kind = kind,
-                        Color = color,
-                        Share = covers,
-                    };
-                    return own;
-                }
+                    Kind = kind,
+                    Color = color,
+                    Share = covers,
+                };
+                return own;
             }
+        }
 
-            Material Dyed(string name, Color tint)
-            {
-                var dyed = e.normalEyes_Material!.Own();
-                dyed.Name = name;
-                dyed.Tint = tint;
-                return dyed;
-            }
-        });
+        Material Dyed(string name, Color tint)
+        {
+            var dyed = e.normalEyes_Material!.Own();
+            dyed.Name = name;
+            dyed.Tint = tint;
+            return dyed;
+        }
     }
 
     public static void AddHeels(SceneObject body) =>

@@ -1,0 +1,300 @@
+using Content.Pictures;
+using static Content.Pictures.Surfaces;
+
+namespace Content.Items;
+
+/// What a hit leaves on her: popcorn and toast, a cake for a hat, a fried egg on each glass.
+static partial class Hits
+{
+    /// <summary>Of the cake that she wears, and of what flies off it.</summary>
+    const string Frosting = "FF8CC0",
+        Sponge = "A8683C";
+
+    /// <summary>Still hard, in a pan that stands at 0.</summary>
+    static void Corn(MeshBuilder m)
+    {
+        m.Use(Gloss, "FFC21E");
+        for (var i = 0; i < 26; i++)
+        {
+            var (sin, cos) = Math.SinCos(i * 2.4);
+            var away = 0.15 * Math.Sqrt(i / 26.0);
+            m.Ball(cos * away, 0.29 - away * away * 2, sin * away, 0.05, 2);
+        }
+    }
+
+    /// <summary>More than the pan holds.</summary>
+    static void Popcorn(MeshBuilder m)
+    {
+        for (var i = 0; i < 56; i++)
+        {
+            var (sin, cos) = Math.SinCos(i * 2.4);
+            var away = 0.27 * Math.Sqrt(i / 56.0);
+            using var piece = m.Tipped(cos * away, 0.43 - away * away * 3 + i % 3 * 0.015, sin * away, pitch: i * 50, yaw: i * 77);
+            PieceOfPopcorn(m);
+        }
+    }
+
+    static void PieceOfPopcorn(MeshBuilder m)
+    {
+        m.Use(Satin, "FFFAE8");
+        for (var i = 0; i < 4; i++)
+        {
+            var (sin, cos) = Math.SinCos(i * Math.Tau / 4);
+            m.Ball(cos * 0.024, i % 2 * 0.012, sin * 0.024, 0.052, 2);
+        }
+        m.Use(Gloss, "FFB81F");
+        m.Ball(0, -0.012, 0, 0.046, 2);
+        m.Ball(0, 0.028, 0, 0.026, 2);
+    }
+
+    /// <summary>Its origin is in its head. It hugs somebody on its right, and sees hearts.</summary>
+    static void Skunk(MeshBuilder m)
+    {
+        Color fur = "2B2740",
+            stripe = "FFFDF4";
+        m.Use(Satin, fur);
+        m.Puff(0, 0, 0, 0.21, 0.19, 0.19, 2, 8);
+        m.Puff(-0.04, -0.2, -0.03, 0.2, 0.28, 0.18, 2, 8);
+        foreach (var side in BothSides)
+            m.Ball(side * 0.075, 0.085, -0.01, 0.06, 4);
+        // Both arms go round her neck.
+        m.Tube(Curve.Through(5, (0.02, -0.13, 0.05), (0.12, -0.16, 0.12), (0.26, -0.15, 0.1)), 0.03, 10);
+        m.Puff(-0.06, -0.33, 0.07, 0.08, 0.06, 0.12, 2, 4);
+        m.Puff(0.05, -0.32, 0.07, 0.08, 0.06, 0.12, 2, 4);
+        // Its tail is as large as the rest of it.
+        var tail = Curve.Through(
+            6,
+            (-0.06, -0.3, -0.08),
+            (-0.19, -0.31, -0.12),
+            (-0.27, -0.14, -0.12),
+            (-0.21, 0.06, -0.1),
+            (-0.25, 0.2, -0.09),
+            (-0.33, 0.23, -0.08)
+        );
+        m.Tube(tail, 0.105, 16, swell: Bushy);
+        m.Use(Satin, stripe);
+        m.Tube([.. tail.Select(at => at + new Vector3(0, 0, 0.066f))], 0.05, 12, swell: Bushy);
+        m.Puff(0, 0.065, 0.045, 0.055, 0.1, 0.13, 2, 5);
+        m.Puff(-0.04, -0.2, 0.045, 0.1, 0.2, 0.06, 2, 6);
+        m.Puff(0, -0.04, 0.085, 0.11, 0.08, 0.07, 2, 6);
+        m.Use(Gloss, "FF7FA6");
+        m.Ball(0, -0.018, 0.125, 0.036, 4);
+        m.Use(Gloss, "FF3D78");
+        foreach (var side in BothSides)
+            using (m.Tipped(side * 0.056, 0.022, 0.083, pitch: -4, yaw: side * 20))
+                Heart(m, 0.075);
+
+        static double Bushy(double along) => Math.Sqrt(Math.Sin((0.04 + 0.945 * along) * Math.PI));
+    }
+
+    static void Hearts(MeshBuilder m)
+    {
+        m.Use(Gloss, "FF3D78");
+        foreach (var (x, y, size) in (ReadOnlySpan<(double, double, double)>)[(-0.12, 0.05, 0.09), (-0.06, 0.18, 0.15), (-0.2, 0.17, 0.08)])
+            using (m.Tipped(x, y, 0, roll: -x * 90))
+                Heart(m, size);
+    }
+
+    public static void Heart(MeshBuilder m, double size) =>
+        m.Plate(
+            [
+                .. Enumerable
+                    .Range(0, 24)
+                    .Select(i =>
+                    {
+                        var t = i * Math.Tau / 24;
+                        var up = 13 * Math.Cos(t) - 5 * Math.Cos(2 * t) - 2 * Math.Cos(3 * t) - Math.Cos(4 * t);
+                        return (16 * Math.Pow(Math.Sin(t), 3) * size / 32, up * size / 32);
+                    }),
+            ],
+            0,
+            size * 0.2,
+            size * 0.06,
+            hasBack: true
+        );
+
+    /// <summary>It stands on its edge.</summary>
+    static void Toast(MeshBuilder m) => Bread(m, slice);
+
+    /// <summary>The corner at her mouth is gone.</summary>
+    static void BittenToast(MeshBuilder m) =>
+        Bread(
+            m,
+            [
+                .. slice[..4],
+                .. Enumerable
+                    .Range(0, 19)
+                    .Select(i =>
+                    {
+                        // Three teeth wide.
+                        var (sin, cos) = Math.SinCos((-96 - i * 5) * Math.PI / 180);
+                        var away = 0.098 + 0.018 * Math.Abs(Math.Sin(i * Math.PI / 6));
+                        return (0.1 + cos * away, 0.205 + sin * away);
+                    }),
+                .. slice[11..],
+            ]
+        );
+
+    static void Bread(MeshBuilder m, (double X, double Y)[] shape)
+    {
+        m.Use(Satin, "A85F26");
+        Slice(1, 0.026, 0.012);
+        m.Use(Matt, "F6CE86");
+        Slice(0.85, 0.03, 0.005);
+        m.Use(Gloss, "FFE14A");
+        m.Box(-0.025, 0.05, 0.03, 0.055, 0.05, 0.014, 0.006);
+
+        void Slice(double size, double thick, double bevel) =>
+            m.Plate([.. shape.Select(at => (at.X * size, at.Y * size + 0.1 * (1 - size)))], -thick, thick, bevel, hasBack: true);
+    }
+
+    static readonly (double X, double Y)[] slice =
+    [
+        (-0.068, 0),
+        (0.068, 0),
+        (0.084, 0.006),
+        (0.09, 0.022),
+        (0.091, 0.1),
+        (0.106, 0.122),
+        (0.114, 0.148),
+        (0.106, 0.178),
+        (0.084, 0.199),
+        (0.045, 0.21),
+        (0, 0.213),
+        (-0.045, 0.21),
+        (-0.084, 0.199),
+        (-0.106, 0.178),
+        (-0.114, 0.148),
+        (-0.106, 0.122),
+        (-0.091, 0.1),
+        (-0.09, 0.022),
+        (-0.084, 0.006),
+    ];
+
+    /// <summary>It stands upright, and shows its pips on both sides.</summary>
+    static void TomatoSlice(MeshBuilder m)
+    {
+        using var upright = m.Tipped(0, 0, 0, pitch: 90);
+        m.Use(Gloss, "D81E12");
+        m.Lathe(0, 0, 0, [(0, -0.014), (0.07, -0.014), (0.08, 0), (0.07, 0.014), (0, 0.014)], 20);
+        m.Use(Gloss, "FF8468");
+        m.Lathe(0, 0, 0, [(0, -0.017), (0.066, -0.015), (0.066, 0.015), (0, 0.017)], 20);
+        for (var i = 0; i < 3; i++)
+            using (m.At(0, 0, 0, yaw: i * 120))
+            {
+                m.Use(Gloss, "E0401E");
+                m.Puff(0, 0, 0.036, 0.064, 0.042, 0.042, 2, 4);
+                m.Use(Gloss, "FFE68A");
+                for (var seed = -1; seed <= 1; seed++)
+                    m.Puff(seed * 0.017, 0, 0.037 - seed * seed * 0.006, 0.009, 0.05, 0.017, 2, 2);
+            }
+    }
+
+    static void TomatoTop(MeshBuilder m)
+    {
+        m.Use(Gloss, "E8281A");
+        m.Puff(0, 0.035, 0, 0.25, 0.19, 0.25, 2.2, 8);
+        // Its leaves lie on it.
+        m.Use(Satin, "3E8E2E");
+        m.Bar((0, 0.1, 0), (0.02, 0.185, 0), 0.014);
+        for (var i = 0; i < 5; i++)
+            using (m.Tipped(0, 0.137, 0, pitch: 9, yaw: i * 72))
+                m.Puff(0, 0, 0.045, 0.045, 0.022, 0.11, 2, 3);
+    }
+
+    static void FriedEgg(MeshBuilder m)
+    {
+        m.Use(Gloss, "FFFDF4");
+        m.Puff(0, 0, 0, 0.16, 0.15, 0.025, 2, 4);
+        m.Puff(0.02, -0.06, 0, 0.06, 0.11, 0.022, 2, 3);
+        m.Use(Gloss, "FFA400");
+        m.Puff(0, 0.005, 0, 0.1, 0.1, 0.07, 2, 4);
+    }
+
+    static void EggShell(MeshBuilder m)
+    {
+        m.Use(Satin, "FFFDF4");
+        m.Lathe(0, 0, 0, [(0, 0.02), (0.07, 0), (0.062, 0.05), (0.035, 0.09), (0, 0.1)]);
+        for (var i = 0; i < 7; i++)
+            using (m.At(0, 0, 0, yaw: i * 360 / 7.0))
+                m.Plate([(0, -0.04), (0.032, 0.005), (-0.032, 0.005)], 0.06, 0.066, 0.001, hasBack: true);
+    }
+
+    static void ChickInAShell(MeshBuilder m)
+    {
+        using (m.Tipped(0, 0.06, 0, pitch: 180))
+        using (m.Stretched(1.5, 1, 1.5))
+            EggShell(m);
+        m.Use(Satin, "FFD21F");
+        m.Ball(0, 0.09, 0, 0.16, 4);
+        m.Ball(0, 0.19, 0.03, 0.125, 4);
+        foreach (var side in BothSides)
+        {
+            m.Use(Satin, "FFD21F");
+            using (m.Tipped(side * 0.1, 0.13, 0, roll: side * 35))
+                m.Puff(0, 0, 0, 0.1, 0.04, 0.06, 2, 2);
+            m.Use(Gloss, Palette.Ink);
+            m.Ball(side * 0.03, 0.205, 0.082, 0.028, 2);
+        }
+        m.Use(Gloss, "F0601A");
+        m.Puff(0, 0.175, 0.1, 0.045, 0.03, 0.06, 2, 2);
+    }
+
+    /// <summary>Blown up to its full length, ahead.</summary>
+    static void PartyHorn(MeshBuilder m)
+    {
+        m.Use(Gloss, Color.White);
+        m.Bar((0, 0, -0.03), (0, 0, 0.025), 0.0075);
+        for (var i = 0; i < 8; i++)
+        {
+            m.Use(Satin, i % 2 == 0 ? Palette.Sun : Palette.Teal);
+            m.Bar((0, 0, i * 0.045 + 0.02), (0, 0, i * 0.045 + 0.065), 0.013 + i * 0.0022, 16);
+        }
+        m.Use(Matt, Palette.Pink);
+        m.Puff(0, 0.015, 0.41, 0.075, 0.09, 0.09, 2, 8);
+    }
+
+    /// <summary>It has burst on her: two tiers that slide apart, and the icing runs down over her bun.</summary>
+    static void CakeHat(MeshBuilder m)
+    {
+        Tier(0.225, 0, 0, roll: 7);
+        Tier(0.165, 0.03, 0.14, roll: -14);
+        using var leans = m.Tipped(0.06, 0.28, 0, roll: -24);
+        m.Use(Satin, "7CCBF5");
+        m.Bar((0, 0, 0), (0, 0.17, 0), 0.018, 12);
+        m.Use(Glow, Palette.Sun);
+        m.Puff(0, 0.215, 0, 0.05, 0.1, 0.05, 2, 7);
+
+        void Tier(double radius, double aside, double height, double roll)
+        {
+            using var askew = m.Tipped(aside, height, 0, roll: roll);
+            m.Use(Satin, Sponge);
+            m.Lathe(0, 0, 0, Curve.Soft(3, (0, 0), (radius * 0.9, 0), (radius, 0.03), (radius, 0.11)), 40, exact: true);
+            m.Use(Satin, Palette.Ivory);
+            m.Tube(Curve.Ring(0, 0.055, 0, radius, 40), 0.012, 8, closed: true);
+            m.Use(Icing, Frosting);
+            m.Sheet(96, 12, (round, down) => Runs(round * Math.Tau, down, radius), flipped: true, closed: true);
+            for (var i = 0; i < 7; i++)
+                using (m.At(0, 0, 0, yaw: i * 360 / 7.0 + 20))
+                {
+                    m.Use(Gloss, i % 2 == 0 ? Palette.Tomato : Palette.Ivory);
+                    m.Ball(0, 0.17, radius - 0.035, 0.055, 6);
+                }
+        }
+
+        // From the middle to the rim, over it, and down in tongues with a thick end.
+        static Vector3 Runs(double angle, double down, double radius)
+        {
+            var tongue = Math.Pow(0.5 + 0.5 * Math.Cos(angle * 7 + Math.Sin(angle * 2)), 1.6) * (0.75 + 0.4 * Math.Sin(angle * 3 + 1));
+            const double Rim = 0.4;
+            var (away, height) =
+                down < Rim
+                    ? (radius * 1.04 * Math.Sin(down / Rim * Math.PI / 2), 0.115 + 0.04 * Math.Cos(down / Rim * Math.PI / 2))
+                    : (
+                        radius * 1.04 + 0.016 * Math.Sin((down - Rim) / (1 - Rim) * Math.PI) - (down == 1 ? 0.02 : 0),
+                        0.115 - (0.035 + 0.13 * tongue) * (down - Rim) / (1 - Rim)
+                    );
+            return new((float)(Math.Sin(angle) * away), (float)height, (float)(Math.Cos(angle) * away));
+        }
+    }
+}
