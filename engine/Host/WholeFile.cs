@@ -1,5 +1,6 @@
 namespace Engine;
 
+/// <summary>Files that nobody ever finds half written.</summary>
 public static class WholeFile
 {
     /// <summary>Writes a file so that it appears whole or not at all; a failure leaves the old one, and nothing beside it.</summary>

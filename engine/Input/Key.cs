@@ -68,6 +68,7 @@ public enum Key
     F12,
 }
 
+/// <summary>Keys as the player reads them on buttons.</summary>
 public static class KeyNames
 {
     /// <summary>What stands on the key.</summary>

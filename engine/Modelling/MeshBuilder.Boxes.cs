@@ -26,6 +26,7 @@ public enum Grain
     Z,
 }
 
+/// What has corners.
 public sealed partial class MeshBuilder
 {
     /// <summary>

@@ -2,6 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
+/// What is round: turned on a lathe, bent as a tube, puffed up.
 public sealed partial class MeshBuilder
 {
     /// <summary>A turned thing: the profile runs from bottom to top as (radius, height) and is turned round an upright axis.</summary>

@@ -5,6 +5,7 @@ namespace Engine;
 /// <summary>A rectangle cut out of a wall, in the wall's own x and y.</summary>
 public readonly record struct Hole(double Left, double Bottom, double Right, double Top);
 
+/// What is thin: walls, floors, pictures, cloth, leaves.
 public sealed partial class MeshBuilder
 {
     /// <summary>A flat wall that faces +z, cut at all edges of its holes so that no corner meets the middle of an edge.</summary>

@@ -2,6 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
+/// What is moulded of clay.
 public sealed partial class MeshBuilder
 {
     /// <summary>Soft stuff in one piece: cream, glue, sand. Its lumps flow into each other, and drops hang from it without a seam.</summary>

@@ -2,6 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
+/// <summary>Flat outlines.</summary>
 static class Polygon
 {
     public static float Area(Vector2[] shape)

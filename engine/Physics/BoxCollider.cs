@@ -2,6 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
+/// <summary>A box that turns and stretches with its object.</summary>
 public sealed class BoxCollider : Collider
 {
     public Vector3 Center;

@@ -2,6 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
+/// <summary>A ball. Unevenly scaled it stays round, as large as the longest side asks.</summary>
 public sealed class SphereCollider : Collider
 {
     public Vector3 Center;

@@ -1,5 +1,6 @@
 namespace Engine;
 
+/// <summary>Tells the faults of a disk, which a player can mend, from those of the program.</summary>
 static class Disk
 {
     /// <summary>Full, forbidden or gone. A file over the system's limit, and text that can't be encoded, come as wrong arguments.</summary>

@@ -87,46 +87,8 @@ public static partial class WidgetLayer
             Area = around,
             TakesPointer = parent < 0 || nodes[parent].TakesPointer,
         };
-        Arrange? arrange = null;
-        Canvas? canvas = null;
-        var isTarget = false;
         var components = at.ComponentList;
-        for (var i = 0; i < components.Count; i++)
-        {
-            var component = components[i];
-            if (component is Rect rect)
-            {
-                if (parent < 0)
-                    continue;
-                node.Area = new(rect.Place(around), rect.Pivot);
-                node.IsNew = rect.ShownInStep < Time.Step - 1;
-                rect.ShownInStep = Time.Step;
-                continue;
-            }
-            if (component is Canvas inner)
-                canvas = inner;
-            if (!component.IsRunning)
-                continue;
-            if (component is FadeGroup fade)
-                node.Fade = fade;
-            else if (component is Arrange found)
-                arrange = found;
-            if (component is IPointerTarget)
-                isTarget = true;
-            if (component is ScrollView)
-                node.Clips = true;
-            if (component is Button button)
-            {
-                if (button.Key != Key.None)
-                    keyed.Add(button);
-                button.Sunk.Note(new(button.IsHeld ? button.Sinks : 0));
-                node.Sinking = button;
-            }
-            if (component is Modal)
-                HasModal = true;
-            if (component is LookPad pad)
-                lookPad = pad;
-        }
+        var (arrange, canvas, isTarget) = Read(components, ref node, around);
 
         if (canvas != null && parent >= 0)
         {
@@ -164,6 +126,51 @@ public static partial class WidgetLayer
         for (var i = 0; i < children.Count; i++)
             if (children[i].ActiveInScene)
                 Add(children[i], index, sheet, order, node.Area, ref sorted);
+    }
+
+    /// <summary>Takes over what its components say of an object, and notes those that keys or the whole screen need.</summary>
+    static (Arrange? Arrange, Canvas? Canvas, bool IsTarget) Read(List<Component> components, ref Node node, Area around)
+    {
+        Arrange? arrange = null;
+        Canvas? canvas = null;
+        var isTarget = false;
+        for (var i = 0; i < components.Count; i++)
+        {
+            var component = components[i];
+            if (component is Rect rect)
+            {
+                if (node.Parent < 0)
+                    continue;
+                node.Area = new(rect.Place(around), rect.Pivot);
+                node.IsNew = rect.ShownInStep < Time.Step - 1;
+                rect.ShownInStep = Time.Step;
+                continue;
+            }
+            if (component is Canvas inner)
+                canvas = inner;
+            if (!component.IsRunning)
+                continue;
+            if (component is FadeGroup fade)
+                node.Fade = fade;
+            else if (component is Arrange found)
+                arrange = found;
+            if (component is IPointerTarget)
+                isTarget = true;
+            if (component is ScrollView)
+                node.Clips = true;
+            if (component is Button button)
+            {
+                if (button.Key != Key.None)
+                    keyed.Add(button);
+                button.Sunk.Note(new(button.IsHeld ? button.Sinks : 0));
+                node.Sinking = button;
+            }
+            if (component is Modal)
+                HasModal = true;
+            if (component is LookPad pad)
+                lookPad = pad;
+        }
+        return (arrange, canvas, isTarget);
     }
 
     /// <summary>Finds the pixels, the fading and the visible part of all nodes for a picture between the last two steps.</summary>

@@ -20,6 +20,7 @@ public enum SceneNames
     MiniGame,
 }
 
+/// <summary>Goes to a scene, or asks where the game is.</summary>
 public static class SceneNamesLoading
 {
     /// <summary>Loads the scene: <c>SceneNames.Menu.Load()</c>.</summary>

@@ -140,6 +140,22 @@ static class Pupil
 
     public static bool IsOver => ThisLevel.allTasksCompleted && !Ui.hud.Active;
 
+    /// <summary>Puts an item into his hand, from whichever level has one.</summary>
+    public static void Hands(string item)
+    {
+        var lying = World.FindAll<PickableItemNew>().Find(each => each.says == item);
+        for (var level = 1; lying == null; level++)
+            lying = Resources
+                .Get<SceneObject>(SchoolDay.PathOf(level))!
+                .AllInChildren<PickableItemNew>()
+                .Concat(Hub.libraryPrefab!.AllInChildren<PickableItemNew>())
+                .FirstOrDefault(each => each.says == item)
+                ?.Thing.Clone(ThisLevel.Object)
+                .InChildren<PickableItemNew>();
+        lying.isLockedAway = false;
+        lying.PickItem();
+    }
+
     public static PickableItemNew Nearest(Func<PickableItemNew, bool> wanted) =>
         World.FindAll<PickableItemNew>().Where(wanted).MinBy(item => Vector3.Distance(item.Position, Hub.player.Position))!;
 

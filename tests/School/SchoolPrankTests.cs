@@ -5,24 +5,9 @@ using Prefs = PrefManagerVovAvuMode;
 
 namespace Tests.School;
 
+/// What hits classmates and the teacher, and how all go on after it.
 public class SchoolPrankTests : Playing
 {
-    /// <summary>Puts an item into his hand, from whichever level has one.</summary>
-    static void Hands(string item)
-    {
-        var lying = World.FindAll<PickableItemNew>().Find(each => each.says == item);
-        for (var level = 1; lying == null; level++)
-            lying = Resources
-                .Get<SceneObject>(SchoolDay.PathOf(level))!
-                .AllInChildren<PickableItemNew>()
-                .Concat(Hub.libraryPrefab!.AllInChildren<PickableItemNew>())
-                .FirstOrDefault(each => each.says == item)
-                ?.Thing.Clone(ThisLevel.Object)
-                .InChildren<PickableItemNew>();
-        lying.isLockedAway = false;
-        lying.PickItem();
-    }
-
     [Theory, Film("school-kid-{0}")]
     [InlineData("Ketchup", "Ketchup")]
     [InlineData("Banana", "Slip")]
@@ -106,17 +91,6 @@ public class SchoolPrankTests : Playing
         pilot.Watches(2, frames: 4).WaitsUntil(() => !Hub.playerController.lockMoveInput, within: 8);
     }
 
-    [Fact, Film("school-duck")]
-    public void Classmates_ride_the_duck_on_its_spring()
-    {
-        var pilot = Attends(5);
-        var duck = World.Find<NormalSeeSawMovement>()!.horse;
-        while (Flat(duck.Position) > 3)
-            pilot.Nears(duck.Position);
-        pilot.Awaits(() => Tween.IsRunningOn(duck), seconds: 240).Aims(duck, upAndDown: true);
-        pilot.BeginsFilm().Watches(2, frames: 4);
-    }
-
     [Fact]
     public void She_faces_a_throw_from_behind_before_it_lands()
     {
@@ -195,41 +169,6 @@ public class SchoolPrankTests : Playing
         Assert.True(Board.bgAudioSource.Object.Active);
     }
 
-    [Theory, Film("school-device-{1}")]
-    [InlineData(1, "Microwave", "Spoon")]
-    [InlineData(4, "Vending machine", "Screwdriver")]
-    [InlineData(5, "Sandpit", "Firecracker")]
-    [InlineData(5, "Confetti launcher", "Confetti")]
-    [InlineData(2, "Slide", "Soap")]
-    [InlineData(2, "Rocking horse", "Glue")]
-    public void Nothing_cuts_into_the_film_of_a_device_and_the_crowd_is_back_after_it(int level, string name, string item)
-    {
-        var pilot = Attends(level);
-        var seen = Hub.kidsSpawnParent!.AllInChildren<Model>().FindAll(model => model.Enabled);
-        Hands(item);
-        pilot.BeginsFilm().Works(World.FindAll<PrankDevice>().Single(device => device.says == name));
-        (Ui.offers.vgpCooldown, Ui.offers.isVGPCounterRunning) = (1, false);
-        Ui.offers.StartVGPCounter();
-
-        pilot.WaitsUntil(() => SchoolFilm.Current != null, within: 40).SeesTheFilmOut(frames: 11);
-        Assert.All(seen, model => Assert.True(model.Enabled));
-    }
-
-    [Theory]
-    [InlineData(6, "Slide", "Soap")]
-    [InlineData(6, "Rocking horse", "Glue")]
-    [InlineData(10, "Confetti launcher", "Confetti")]
-    public void The_playground_devices_go_off_on_a_library_day_too(int level, string name, string item)
-    {
-        var pilot = Attends(level);
-        Ui.offers.vgpCooldown = float.MaxValue;
-        var device = World.FindAll<PrankDevice>().Single(device => device.says == name);
-        Hands(item);
-        device.Apply();
-        Assert.True(device.isTampered);
-        pilot.Awaits(() => !device.isTampered, seconds: 45);
-    }
-
     [Fact]
     public void Two_who_are_knocked_over_on_one_spot_lie_apart()
     {
@@ -282,40 +221,6 @@ public class SchoolPrankTests : Playing
         Assert.Equal("", Ui.controls.offerText!.Text);
     }
 
-    [Fact, Film("school-device-Food fight")]
-    public void The_food_fight_opens_with_the_bully_and_ends_on_her()
-    {
-        var pilot = Attends(11);
-        Hands("Burger");
-        pilot.Faces(() => ThisLevel.bully!.Object.Parent!, within: 2.6f).BeginsFilm().Shows().Presses(Key.Q);
-        pilot.WaitsUntil(() => Hub.isFoodFight, within: 2).SeesTheFilmOut(frames: 6);
-        pilot.Aims(Hub.foodFightWayPoints[^1].Object, upAndDown: false);
-        pilot.Watches(4, frames: 1).WaitsUntil(() => !Hub.isFoodFight, within: 25).Waits(2).Shows();
-        pilot.WaitsUntil(() => IsFilming, within: 3).Waits(1).SeesTheFilmOut().WaitsUntil(() => Ui.tasks.mainTaskPanel!.Active, within: 2);
-    }
-
-    [Fact]
-    public void A_hit_on_the_bully_says_when_it_counts_and_the_end_of_the_fight_cuts_into_no_throw()
-    {
-        var pilot = Attends(11);
-        Hands("Burger");
-        pilot.Faces(() => ThisLevel.bully!.Object.Parent!, within: 2.6f).Presses(Key.Q).WaitsUntil(() => Hub.isFoodFight, within: 2);
-        var began = Time.Now;
-        pilot.SeesTheFilmOut().Sees("It counts when the last plate has flown!");
-
-        Hands("Ketchup");
-        pilot.WaitsUntil(() => Time.Now > began + 24.7f, within: 25).Presses(Key.Q);
-        Assert.True(Hub.isObjectThrownByPlayer);
-        pilot.AfterStep = () =>
-            Assert.False(Ui.controls.oneEternityLater!.Active && (Hub.isObjectThrownByPlayer || Hub.closeUp.IsOn), "It cuts in");
-        pilot.WaitsUntil(() => SchoolFilm.Current != null, within: 8);
-        pilot.AfterStep = null;
-        Assert.All(
-            Hub.destroyedCafeteria!.AllInChildren<Model>().Where(splat => splat.Position is { Y: > 1.2f, Z: > -2 }),
-            splat => Assert.InRange(splat.Position.X, -2.4f, 2.4f)
-        );
-    }
-
     [Fact]
     public void After_the_film_of_a_hit_everybody_is_where_he_was()
     {
@@ -325,68 +230,6 @@ public class SchoolPrankTests : Playing
         var stood = Hub.AIKids.Append(Hub.teacher).ToDictionary(each => each, each => each.Position);
         pilot.SeesTheFilmOut();
         Assert.All(stood, each => Assert.InRange(Vector3.Distance(each.Value, each.Key.Position), 0, 0.6f));
-    }
-
-    [Fact]
-    public void Who_sticks_to_the_horse_is_still_seen_on_it_after_the_film()
-    {
-        var pilot = Attends(2);
-        Hands("Glue");
-        pilot
-            .Works(World.Find<RockingHorseReaction>()!)
-            .WaitsUntil(() => SchoolFilm.Current != null, within: 40)
-            .SeesTheFilmOut()
-            .Waits(1.5f);
-        Assert.Equal("KidFlail", RockingHorseReaction.instance!.kidOnHorse!.anim.Acting());
-        pilot.WaitsUntil(() => !RockingHorseReaction.instance.isTampered, within: 4);
-    }
-
-    [Fact]
-    public void Those_whom_the_slide_has_soaped_are_still_foamy_when_they_are_up_again()
-    {
-        var pilot = Attends(2);
-        Hands("Soap");
-        pilot.Works(World.Find<SoapSlideReaction>()!).WaitsUntil(() => SchoolFilm.Current != null, within: 40).SeesTheFilmOut();
-        pilot.WaitsUntil(() => Ui.tasks.mainTaskPanel!.Active, within: 3).GoesOn();
-        pilot.WaitsUntil(() => Hub.PlayAreaKids.Exists(kid => kid.kidLocomotion.IsFree && kid.mess.Active), within: 10);
-        pilot.WaitsUntil(() => !Hub.PlayAreaKids.Exists(kid => kid.mess.Active), within: 25);
-    }
-
-    [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void They_sit_down_to_lunch_only_while_the_stools_stand(bool isWrecked)
-    {
-        var pilot = Attends(11);
-        if (isWrecked)
-        {
-            Hub.DisableObjectsAfterFoodFight();
-            Hub.ResetAllKids();
-        }
-        var sat = 0f;
-        pilot.AfterStep = () => sat += Hub.kidsToDance.Count(kid => kid.anim.Acting() == "Task2") * Time.Delta;
-        pilot.Waits(30);
-        Assert.True(isWrecked ? sat < 5 : sat > 50, $"Together they sat for {sat} s");
-    }
-
-    [Fact]
-    public void Only_who_was_served_has_a_tray_on_his_table()
-    {
-        var pilot = Attends(4);
-        var served = new HashSet<SceneObject?>();
-        var meals = 0;
-        pilot.AfterStep = () =>
-        {
-            foreach (var kid in Hub.AICafeKids.Where(kid => kid.Get<AiLocomotionKid>()!.Reaction.inHandTray!.Active))
-                served.Add(kid);
-            foreach (var place in World.FindAll<badStundent.WayPoint>().Where(place => place.foodTray is { Active: true }))
-            {
-                Assert.Contains(place.occupyingKid, served);
-                meals++;
-            }
-        };
-        pilot.Waits(60);
-        Assert.NotEqual(0, meals);
     }
 
     [Fact, Film("school-bully-caught")]

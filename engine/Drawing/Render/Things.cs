@@ -27,29 +27,13 @@ sealed unsafe class Things(StillWorld still)
     readonly Stack<Lighting> spare = [];
     readonly List<Lighting> used = [];
 
+    /// <summary>Finds what the camera sees, each with the light that falls on it.</summary>
     public void Gather(Camera camera, in Eye eye, Sight sight, float share)
     {
-        solid.Clear();
-        clear.Clear();
-        foreach (var light in used)
-        {
-            // Some aren't needed again for long, and a room that was left would stay in memory with its whole scene.
-            light.LetGo();
-            spare.Push(light);
-        }
-        used.Clear();
-        BodyShadows.Begin();
-        stamps.Begin();
-        outlines.Begin();
-        Highlights.Begin();
+        Begin();
         foreach (var model in Model.Running)
         {
-            if (
-                model.IsMerged && (model.Highlight.A <= 0 || camera.Stages > 0)
-                || model.Mesh is not { } mesh
-                || model.Opacity <= 0
-                || (camera.LayerMask & 1 << model.Object.Layer) == 0
-            )
+            if (!IsFor(camera, model))
                 continue;
             var bounds = model.WorldBounds;
             var distance = eye.IsFlat
@@ -64,52 +48,85 @@ sealed unsafe class Things(StillWorld still)
                 continue;
 
             if (model.IsMerged)
-            {
-                Highlights.Add(model, model.Object.ToWorld, GpuMesh.Of(mesh));
-                continue;
-            }
-            var light = spare.TryPop(out var old) ? old : new();
-            used.Add(light);
-            light.Find(still, sight, bounds);
-            var person = camera.FillLight > 0 || camera.Stages > 0 ? model.Object.InParents<Figure>() : null;
-            var isPerson = person != null;
-            light.Fill = isPerson ? camera.FillLight : 0;
-            light.Rim = isPerson ? camera.RimLight : 0;
-            light.Key = camera.Stages * (isPerson ? 1 : 0.5f);
-            // Who stands behind the scene is as soft as the room.
-            const float Elbow = 0.35f;
-            var isInPlay = person != null && Vector3.Dot(person.Position - eye.Position, eye.Forward) < camera.SharpUntil + Elbow;
-            light.Mark = isInPlay || camera.Stages == 0 ? 0 : ThingMark;
-            var pose = model.Object.DrawnPose(share);
-            var gpu = (GpuMesh?)null;
-            if (model is SkinnedModel { Bones.Length: > 0 } body && mesh.Bones.Length > 0)
-            {
-                gpu = BentMesh.Of(body, mesh, share);
-                if (BodyShadows.Add(body, pose, distance) is { } middle)
-                    stamps.AddBody(middle, distance);
-            }
+                Highlights.Add(model, model.Object.ToWorld, GpuMesh.Of(model.Mesh!));
             else
-            {
-                gpu = GpuMesh.Of(mesh);
-                stamps.Add(model, pose, distance);
-            }
-            // In a film nobody looks for anything to use.
-            if (model.Highlight.A > 0 && camera.Stages == 0)
-                Highlights.Add(model, pose, gpu);
-            foreach (var part in model.Parts)
-            {
-                var material = model.MaterialAt(part.Slot) ?? Material.Plain;
-                var isClear =
-                    material.Kind is SurfaceKind.Clear or SurfaceKind.Light or SurfaceKind.Painted or SurfaceKind.Liquid
-                    || model.Opacity < 1
-                    || Opacity(material) < 1;
-                (isClear ? clear : solid).Add(new(model, pose, gpu, part, material, light, distance));
-                outlines.Add(pose, gpu, part, material);
-            }
+                Add(model, LightOn(model, bounds, camera, eye, sight), distance, share, isStaged: camera.Stages > 0);
         }
         // Who stands near hides much of what is behind.
         solid.Sort(static (a, b) => a.Distance.CompareTo(b.Distance));
         clear.Sort(static (a, b) => b.Distance.CompareTo(a.Distance));
+    }
+
+    void Begin()
+    {
+        solid.Clear();
+        clear.Clear();
+        foreach (var light in used)
+        {
+            // Some aren't needed again for long, and a room that was left would stay in memory with its whole scene.
+            light.LetGo();
+            spare.Push(light);
+        }
+        used.Clear();
+        BodyShadows.Begin();
+        stamps.Begin();
+        outlines.Begin();
+        Highlights.Begin();
+    }
+
+    /// <summary>What is merged is drawn with its room, and only its highlight here. In a film nobody looks for anything to use.</summary>
+    static bool IsFor(Camera camera, Model model) =>
+        (!model.IsMerged || model.Highlight.A > 0 && camera.Stages <= 0)
+        && model.Mesh != null
+        && model.Opacity > 0
+        && (camera.LayerMask & 1 << model.Object.Layer) != 0;
+
+    Lighting LightOn(Model model, in Box bounds, Camera camera, in Eye eye, Sight sight)
+    {
+        // Who stands behind the scene is as soft as the room.
+        const float Elbow = 0.35f;
+        var light = spare.TryPop(out var old) ? old : new();
+        used.Add(light);
+        light.Find(still, sight, bounds);
+        var person = camera.FillLight > 0 || camera.Stages > 0 ? model.Object.InParents<Figure>() : null;
+        var isPerson = person != null;
+        light.Fill = isPerson ? camera.FillLight : 0;
+        light.Rim = isPerson ? camera.RimLight : 0;
+        light.Key = camera.Stages * (isPerson ? 1 : 0.5f);
+        var isInPlay = person != null && Vector3.Dot(person.Position - eye.Position, eye.Forward) < camera.SharpUntil + Elbow;
+        light.Mark = isInPlay || camera.Stages == 0 ? 0 : ThingMark;
+        return light;
+    }
+
+    /// <summary>Notes its parts, and what it throws on others.</summary>
+    void Add(Model model, Lighting light, float distance, float share, bool isStaged)
+    {
+        var pose = model.Object.DrawnPose(share);
+        var mesh = model.Mesh!;
+        GpuMesh shape;
+        if (model is SkinnedModel { Bones.Length: > 0 } body && mesh.Bones.Length > 0)
+        {
+            shape = BentMesh.Of(body, mesh, share);
+            if (BodyShadows.Add(body, pose, distance) is { } middle)
+                stamps.AddBody(middle, distance);
+        }
+        else
+        {
+            shape = GpuMesh.Of(mesh);
+            stamps.Add(model, pose, distance);
+        }
+        if (model.Highlight.A > 0 && !isStaged)
+            Highlights.Add(model, pose, shape);
+        foreach (var part in model.Parts)
+        {
+            var material = model.MaterialAt(part.Slot) ?? Material.Plain;
+            var isClear =
+                material.Kind is SurfaceKind.Clear or SurfaceKind.Light or SurfaceKind.Painted or SurfaceKind.Liquid
+                || model.Opacity < 1
+                || Opacity(material) < 1;
+            (isClear ? clear : solid).Add(new(model, pose, shape, part, material, light, distance));
+            outlines.Add(pose, shape, part, material);
+        }
     }
 
     /// What tells things from people in the fourth channel of a picture. Still things have 0.3 and more.
@@ -149,7 +166,6 @@ sealed unsafe class Things(StillWorld still)
         Lighting? light = null;
         foreach (var piece in pieces)
         {
-            var model = piece.Model;
             var material = piece.Material;
             var known = programs.Count;
             var wanted = For(material);
@@ -165,7 +181,6 @@ sealed unsafe class Things(StillWorld still)
                 light = null;
                 program.Use();
                 program.Set("toClip", eye.ToClip);
-                program.Set("watcher", eye.Position);
                 program.Set("eye", eye.Position);
                 program.Set("picture", 0);
                 program.Set("mirror", 2);
@@ -176,16 +191,7 @@ sealed unsafe class Things(StillWorld still)
                 light.Use(program, StillWorld.Exposure(light.Room, sight), eye);
                 program.Set("mark", isClear ? -1 : light.Mark);
             }
-            program.Set("toWorld", piece.Pose);
-            var tint = new Vector4(material.Tint.R, material.Tint.G, material.Tint.B, material.Tint.A);
-            program.Set("tint", Vector4.Lerp(Vector4.One, tint, material.Number("_Blend", 1)));
-            program.Set("pictureArea", new Vector4(material.PictureScale, material.PictureOffset.X, material.PictureOffset.Y));
-            program.Set("glow", material.Glow);
-            program.Set("opacity", model.Opacity * Opacity(material));
-            program.Set(
-                "finish",
-                new Vector2(material.Roughness, material.Metal ? MathF.Max(material.Shine, 0.4f) : MathF.Min(material.Shine, 0.39f))
-            );
+            Paint(program, piece);
             // A new picture takes the place of whatever is in use while it is loaded, so the first place is filled last.
             var picture = Textures.Of(material.Picture);
             if (material.Dirt is { } dirt)
@@ -199,6 +205,21 @@ sealed unsafe class Things(StillWorld still)
             Specks.Blend(material.Kind);
             piece.Mesh.Draw(piece.Part.Start, piece.Part.Count);
         }
+    }
+
+    static void Paint(ShaderProgram program, in Piece piece)
+    {
+        var material = piece.Material;
+        program.Set("toWorld", piece.Pose);
+        var tint = new Vector4(material.Tint.R, material.Tint.G, material.Tint.B, material.Tint.A);
+        program.Set("tint", Vector4.Lerp(Vector4.One, tint, material.Number("_Blend", 1)));
+        program.Set("pictureArea", new Vector4(material.PictureScale, material.PictureOffset.X, material.PictureOffset.Y));
+        program.Set("glow", material.Glow);
+        program.Set("opacity", piece.Model.Opacity * Opacity(material));
+        program.Set(
+            "finish",
+            new Vector2(material.Roughness, material.Metal ? MathF.Max(material.Shine, 0.4f) : MathF.Min(material.Shine, 0.39f))
+        );
     }
 
     static void Soil(ShaderProgram program, Dirt dirt)
@@ -241,100 +262,5 @@ sealed unsafe class Things(StillWorld still)
         if (key.IsDirty)
             switches.Add("DIRTY");
         return programs[key] = new("thing", [.. switches]);
-    }
-}
-
-/// <summary>The light that falls on one thing, taken at its foot and at its top.</summary>
-sealed class Lighting
-{
-    static readonly Vector3[] openAir =
-    [
-        new(0.62f, 0.6f, 0.62f),
-        new(0.5f, 0.5f, 0.56f),
-        new(0.74f, 0.8f, 0.92f),
-        new(0.42f, 0.36f, 0.3f),
-        new(0.56f, 0.56f, 0.6f),
-        new(0.54f, 0.54f, 0.58f),
-    ];
-
-    readonly Vector3[] below = new Vector3[6],
-        above = new Vector3[6];
-    StillBody? body;
-    Vector4 reach;
-
-    public Room? Room { get; private set; }
-
-    /// <summary>How bright it is to be at least.</summary>
-    public float Fill;
-
-    /// <summary>Light from behind.</summary>
-    public float Rim;
-
-    /// <summary>From 0 to 1: a lamp beside the camera models it, with a warm and a cool side.</summary>
-    public float Key;
-
-    /// <summary>What is left in the fourth channel of the picture.</summary>
-    public float Mark;
-
-    public void Find(StillWorld still, Sight sight, in Box around)
-    {
-        Room = sight.RoomOf(around, out var low);
-        body = still.In(Room);
-        var high = low;
-        low.Y = float.Lerp(around.Min.Y, around.Max.Y, 0.15f);
-        high.Y = float.Lerp(around.Min.Y, around.Max.Y, 0.85f);
-        reach = new(low.Y, high.Y, 1, 1);
-        if (body != null)
-        {
-            reach.Z = body.At(low, below);
-            reach.W = body.At(high, above);
-        }
-        else
-        {
-            openAir.CopyTo(below, 0);
-            openAir.CopyTo(above, 0);
-        }
-        if (Gleam.Running.Count == 0)
-            return;
-        var exposure = StillWorld.Exposure(Room, sight);
-        Gleam.AddTo(below, low, exposure);
-        Gleam.AddTo(above, high, exposure);
-    }
-
-    public void LetGo() => (Room, body) = (null, null);
-
-    public void Use(ShaderProgram program, float exposure, in Eye eye)
-    {
-        var sky = Sky.Current;
-        program.Set("below", below);
-        program.Set("above", above);
-        program.Set("reach", reach);
-        program.Set("exposure", exposure);
-        program.Set("sunFrom", Room?.SunFrom ?? sky.SunFrom);
-        // Skin and cloth in the full sun of a room would be white.
-        var sun = Room is { } home ? sky.SunIndoors * (home.SunStrength * 0.22f) : sky.SunColor * 0.45f;
-        sun *= sky.Daylight * sky.Sunshine;
-        program.Set("sunColor", sun);
-        var around = (above[0] + above[1] + above[4] + above[5]) / 4 + sun * reach.W * 0.4f;
-        program.Set("fill", MathF.Max(0, Fill / exposure - Vector3.Dot(around, new(0.3f, 0.5f, 0.2f))));
-        program.Set("rimLight", Rim / exposure);
-        program.Set("keyLight", Key);
-        if (Key > 0)
-            program.Set("keyFrom", KeyFrom(eye, Room?.SunFrom ?? sky.SunFrom));
-        var space = body?.Space ?? new Box(new(-100), new(100));
-        program.Set("roomLeast", space.Min);
-        program.Set("roomMost", space.Max);
-        if (body != null)
-            body.UseMirror();
-        else
-            Textures.Haze.Use(2);
-    }
-
-    /// <summary>From above, and from the sun's side of the picture.</summary>
-    static Vector3 KeyFrom(in Eye eye, Vector3 sunFrom)
-    {
-        var right = Vector3.Normalize(eye.Across);
-        var side = Math.Clamp(Vector3.Dot(sunFrom, right) * 3, -1, 1);
-        return Vector3.Normalize(right * (side * 0.75f) + Vector3.UnitY * 0.6f - eye.Forward * 0.55f);
     }
 }

@@ -21,7 +21,7 @@ layout(location = 4) in vec4 extra; // shade, glow
 layout(location = 5) in vec3 rest;
 
 uniform mat4 toWorld, toClip;
-uniform vec3 watcher, sunFrom, sunColor, keyFrom;
+uniform vec3 eye, sunFrom, sunColor, keyFrom;
 uniform vec3 below[6], above[6]; // the light that arrives from east, west, above, below, north and south, at the thing's foot and top
 uniform vec4 reach;              // height of foot and top, the sun's share at both
 uniform vec4 tint;
@@ -35,7 +35,7 @@ void main()
     mat3 axes = mat3(toWorld);
     vec3 stretch = vec3(dot(axes[0], axes[0]), dot(axes[1], axes[1]), dot(axes[2], axes[2]));
     vec3 n = normalize(axes * (normal / max(stretch, vec3(1e-6))));
-    vec3 toEye = normalize(watcher - there.xyz);
+    vec3 toEye = normalize(eye - there.xyz);
 #ifdef TWO_SIDED
     if (dot(n, toEye) < 0.0) n = -n;
 #endif

@@ -29,7 +29,7 @@ sealed class StillRoom
     {
         Room = room;
         var cutters = new SurfaceCutter[models.Length];
-        Parallel.For(0, models.Length, i => cutters[i] = Cut(models[i], poses[i]));
+        Parallel.For(0, models.Length, i => cutters[i] = Cut(models[i], poses[i], room != null, near));
 
         var patches = new List<Patch>();
         var firstPatch = new int[models.Length];
@@ -41,23 +41,10 @@ sealed class StillRoom
         Patches = [.. patches];
         (MapWidth, MapHeight) = Pack(Patches);
 
-        var pieces = cutters
-            .SelectMany((c, model) => c.Pieces.Select(piece => (Piece: piece, Model: model)))
-            .OrderBy(p => Rank(p.Piece.Look))
-            .ThenBy(p => Nearness(p.Piece))
-            .ToList();
-        var looks = new Dictionary<SurfaceLook, int>();
-        foreach (var (piece, _) in pieces)
-            looks.TryAdd(piece.Look, looks.Count);
-
-        var points = new List<StillPoint>(pieces.Sum(p => p.Piece.Points.Length));
-        var triangles = new List<int>(pieces.Sum(p => p.Piece.Triangles.Length));
+        var points = new List<StillPoint>(cutters.Sum(c => c.Pieces.Sum(p => p.Points.Length)));
+        var triangles = new List<int>(cutters.Sum(c => c.Pieces.Sum(p => p.Triangles.Length)));
         var runs = new List<Run>();
-        foreach (
-            var (piece, model, corners) in pieces
-                .OrderBy(p => looks[p.Piece.Look])
-                .SelectMany(p => Split(p.Piece).Select(corners => (p.Piece, p.Model, corners)))
-        )
+        foreach (var (piece, model, corners) in InDrawingOrder(cutters))
         {
             var start = triangles.Count;
             var places = new Dictionary<int, int>();
@@ -86,48 +73,63 @@ sealed class StillRoom
         Points = [.. points];
         Triangles = [.. triangles];
         Runs = [.. runs];
+    }
 
-        SurfaceCutter Cut(Model model, Matrix4x4 pose)
+    static SurfaceCutter Cut(Model model, Matrix4x4 pose, bool isIndoors, Box near)
+    {
+        var cutter = new SurfaceCutter(pose, isIndoors, near);
+        foreach (var part in model.Parts)
+            cutter.Cut(model.Mesh!, part, model.MaterialAt(part.Slot) ?? Material.Plain);
+        return cutter;
+    }
+
+    /// <summary>The pieces of all models by their look, each with the corners of its triangles.</summary>
+    static IEnumerable<(SurfaceCutter.Piece Piece, int Model, int[] Corners)> InDrawingOrder(SurfaceCutter[] cutters)
+    {
+        // Each look comes where its first piece does.
+        return cutters
+            .SelectMany((cutter, model) => cutter.Pieces.Select(piece => (Piece: piece, Model: model)))
+            .OrderBy(p => Rank(p.Piece.Look))
+            .ThenBy(p => Nearness(p.Piece))
+            .GroupBy(p => p.Piece.Look)
+            .SelectMany(look => look)
+            .SelectMany(p => Split(p.Piece).Select(corners => (p.Piece, p.Model, corners)));
+    }
+
+    // Of a long wall only the part in sight is drawn.
+    static IEnumerable<int[]> Split(SurfaceCutter.Piece piece)
+    {
+        const int Few = 300 * 3;
+        const float Cell = 3;
+        if (piece.Triangles.Length <= Few)
+            return [piece.Triangles];
+        return piece
+            .Triangles.Chunk(3)
+            .GroupBy(t => Place(piece.Points[t[0]].Position + piece.Points[t[1]].Position + piece.Points[t[2]].Position))
+            .Select(static g => g.SelectMany(static t => t).ToArray());
+
+        static (int, int, int) Place(Vector3 sum) =>
+            ((int)MathF.Floor(sum.X / 3 / Cell), (int)MathF.Floor(sum.Y / 3 / Cell), (int)MathF.Floor(sum.Z / 3 / Cell));
+    }
+
+    // Small things first: what lies behind them need not be painted.
+    static int Rank(SurfaceLook look) =>
+        look.IsClear ? 2
+        : look.Kind == SurfaceKind.Flat ? 1
+        : 0;
+
+    static float Nearness(SurfaceCutter.Piece piece) => piece.Triangles.Length == 0 ? 0 : -piece.Triangles.Length / Spread(piece);
+
+    static float Spread(SurfaceCutter.Piece piece)
+    {
+        Vector3 least = new(float.MaxValue),
+            most = new(float.MinValue);
+        foreach (var corner in piece.Triangles)
         {
-            var cutter = new SurfaceCutter(pose, room != null, near);
-            foreach (var part in model.Parts)
-                cutter.Cut(model.Mesh!, part, model.MaterialAt(part.Slot) ?? Material.Plain);
-            return cutter;
+            least = Vector3.Min(least, piece.Points[corner].Position);
+            most = Vector3.Max(most, piece.Points[corner].Position);
         }
-
-        // Of a long wall only the part in sight is drawn.
-        static IEnumerable<int[]> Split(SurfaceCutter.Piece piece)
-        {
-            const int Few = 300 * 3;
-            const float Cell = 3;
-            if (piece.Triangles.Length <= Few)
-                return [piece.Triangles];
-            return piece
-                .Triangles.Chunk(3)
-                .GroupBy(t => Place(piece.Points[t[0]].Position + piece.Points[t[1]].Position + piece.Points[t[2]].Position))
-                .Select(static g => g.SelectMany(static t => t).ToArray());
-
-            static (int, int, int) Place(Vector3 sum) =>
-                ((int)MathF.Floor(sum.X / 3 / Cell), (int)MathF.Floor(sum.Y / 3 / Cell), (int)MathF.Floor(sum.Z / 3 / Cell));
-        }
-
-        // Small things first: what lies behind them need not be painted.
-        static int Rank(SurfaceLook look) =>
-            look.IsClear ? 2
-            : look.Kind == SurfaceKind.Flat ? 1
-            : 0;
-        static float Nearness(SurfaceCutter.Piece piece) => piece.Triangles.Length == 0 ? 0 : -piece.Triangles.Length / Spread(piece);
-        static float Spread(SurfaceCutter.Piece piece)
-        {
-            Vector3 least = new(float.MaxValue),
-                most = new(float.MinValue);
-            foreach (var corner in piece.Triangles)
-            {
-                least = Vector3.Min(least, piece.Points[corner].Position);
-                most = Vector3.Max(most, piece.Points[corner].Position);
-            }
-            return (most - least).LengthSquared() + 0.01f;
-        }
+        return (most - least).LengthSquared() + 0.01f;
     }
 
     /// <summary>Reads what <see cref="Write"/> wrote.</summary>

@@ -181,34 +181,39 @@ sealed unsafe class StillWorld
             if (count == 0)
                 continue;
 
-            var program = programs.For(look, isHazy: isOutdoors);
-            program.Use();
-            program.Set("toClip", eye.ToClip);
-            program.Set("eye", eye.Position);
-            program.Set("pictureArea", new Vector4(look.PictureScale, look.PictureOffset.X, look.PictureOffset.Y));
-            program.Set("exposure", exposure);
-            program.Set("picture", 0);
-            program.Set("lightMap", 1);
-            program.Set("mirror", 2);
-            program.Set("roomLeast", body.Space.Min);
-            program.Set("roomMost", body.Space.Max);
-            program.Set("fog", Sky.Current.FogLight * exposure);
-            program.Set("fogDensity", Sky.Current.FogDensity);
-            program.Set("snow", Sky.Current.Snow);
-            program.Set("wetness", Sky.Current.Wetness);
-            Textures.Of(look.Picture).Use(0);
-            if (look.TwoSided || isClear)
-                Gl.Disable(Gl.CullFaces);
-            else
-                Gl.Enable(Gl.CullFaces);
-            if (isClear)
-                Gl.BlendFunc(Gl.SourceAlpha, look.Kind == SurfaceKind.Light ? Gl.One : Gl.OneMinusSourceAlpha);
-            Gl.DepthMask(isClear ? (byte)0 : (byte)1);
+            Use(look, body, eye, exposure, isClear);
             fixed (int* lengths = counts)
             fixed (nint* places = starts)
                 Gl.MultiDrawElements(Gl.Triangles, lengths, Gl.UnsignedInt, places, count);
         }
         Gl.DepthMask(1);
+    }
+
+    void Use(SurfaceLook look, StillBody body, in Eye eye, float exposure, bool isClear)
+    {
+        var program = programs.For(look, isHazy: body.Room == null);
+        program.Use();
+        program.Set("toClip", eye.ToClip);
+        program.Set("eye", eye.Position);
+        program.Set("pictureArea", new Vector4(look.PictureScale, look.PictureOffset.X, look.PictureOffset.Y));
+        program.Set("exposure", exposure);
+        program.Set("picture", 0);
+        program.Set("lightMap", 1);
+        program.Set("mirror", 2);
+        program.Set("roomLeast", body.Space.Min);
+        program.Set("roomMost", body.Space.Max);
+        program.Set("fog", Sky.Current.FogLight * exposure);
+        program.Set("fogDensity", Sky.Current.FogDensity);
+        program.Set("snow", Sky.Current.Snow);
+        program.Set("wetness", Sky.Current.Wetness);
+        Textures.Of(look.Picture).Use(0);
+        if (look.TwoSided || isClear)
+            Gl.Disable(Gl.CullFaces);
+        else
+            Gl.Enable(Gl.CullFaces);
+        if (isClear)
+            Gl.BlendFunc(Gl.SourceAlpha, look.Kind == SurfaceKind.Light ? Gl.One : Gl.OneMinusSourceAlpha);
+        Gl.DepthMask(isClear ? (byte)0 : (byte)1);
     }
 }
 

@@ -14,8 +14,6 @@ public readonly record struct SavedNumber(string Key, int Default = 0)
         set => Value = value ? 1 : 0;
     }
 
-    public bool IsSaved => Preferences.Has(Key);
-
     public void Add(int more) => Value = int.CreateSaturating((long)Value + more);
 
     public void Forget() => Preferences.Delete(Key);

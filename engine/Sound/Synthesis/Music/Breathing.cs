@@ -4,7 +4,8 @@ namespace Engine.Synthesis;
 
 /// <summary>
 /// Plays what is blown, bowed or sung: one breath runs through the whole line. t how fast the partials fall, u strength of the even ones below f Hz, p resonances in Hz (q their
-/// share), l Hz below and c Hz above which it fades, a attack, r release, v vibrato in semitones, n players at once, w breath noise, s slides so many seconds, b bow or tongue.
+/// share), l Hz below and c Hz above which it fades, a attack, r release, v vibrato in semitones, j tremolo in beats a second, n players at once, w breath noise,
+/// s slides so many seconds, b bow or tongue.
 /// </summary>
 sealed class Breathing : Musician
 {

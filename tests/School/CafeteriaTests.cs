@@ -1,0 +1,80 @@
+using badStundent;
+using static badStundent.InSchool;
+using static Tests.School.Pupil;
+
+namespace Tests.School;
+
+/// Lunch, and the fight that ends it.
+public class CafeteriaTests : Playing
+{
+    [Fact, Film("school-device-Food fight")]
+    public void The_food_fight_opens_with_the_bully_and_ends_on_her()
+    {
+        var pilot = Attends(11);
+        Hands("Burger");
+        pilot.Faces(() => ThisLevel.bully!.Object.Parent!, within: 2.6f).BeginsFilm().Shows().Presses(Key.Q);
+        pilot.WaitsUntil(() => Hub.isFoodFight, within: 2).SeesTheFilmOut(frames: 6);
+        pilot.Aims(Hub.foodFightWayPoints[^1].Object, upAndDown: false);
+        pilot.Watches(4, frames: 1).WaitsUntil(() => !Hub.isFoodFight, within: 25).Waits(2).Shows();
+        pilot.WaitsUntil(() => IsFilming, within: 3).Waits(1).SeesTheFilmOut().WaitsUntil(() => Ui.tasks.mainTaskPanel!.Active, within: 2);
+    }
+
+    [Fact]
+    public void A_hit_on_the_bully_says_when_it_counts_and_the_end_of_the_fight_cuts_into_no_throw()
+    {
+        var pilot = Attends(11);
+        Hands("Burger");
+        pilot.Faces(() => ThisLevel.bully!.Object.Parent!, within: 2.6f).Presses(Key.Q).WaitsUntil(() => Hub.isFoodFight, within: 2);
+        var began = Time.Now;
+        pilot.SeesTheFilmOut().Sees("It counts when the last plate has flown!");
+
+        Hands("Ketchup");
+        pilot.WaitsUntil(() => Time.Now > began + 24.7f, within: 25).Presses(Key.Q);
+        Assert.True(Hub.isObjectThrownByPlayer);
+        pilot.AfterStep = () =>
+            Assert.False(Ui.controls.oneEternityLater!.Active && (Hub.isObjectThrownByPlayer || Hub.closeUp.IsOn), "It cuts in");
+        pilot.WaitsUntil(() => SchoolFilm.Current != null, within: 8);
+        pilot.AfterStep = null;
+        Assert.All(
+            Hub.destroyedCafeteria!.AllInChildren<Model>().Where(splat => splat.Position is { Y: > 1.2f, Z: > -2 }),
+            splat => Assert.InRange(splat.Position.X, -2.4f, 2.4f)
+        );
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void They_sit_down_to_lunch_only_while_the_stools_stand(bool isWrecked)
+    {
+        var pilot = Attends(11);
+        if (isWrecked)
+        {
+            Hub.DisableObjectsAfterFoodFight();
+            Hub.ResetAllKids();
+        }
+        var sat = 0f;
+        pilot.AfterStep = () => sat += Hub.kidsToDance.Count(kid => kid.anim.Acting() == "Task2") * Time.Delta;
+        pilot.Waits(30);
+        Assert.True(isWrecked ? sat < 5 : sat > 50, $"Together they sat for {sat} s");
+    }
+
+    [Fact]
+    public void Only_who_was_served_has_a_tray_on_his_table()
+    {
+        var pilot = Attends(4);
+        var served = new HashSet<SceneObject?>();
+        var meals = 0;
+        pilot.AfterStep = () =>
+        {
+            foreach (var kid in Hub.AICafeKids.Where(kid => kid.Get<AiLocomotionKid>()!.Reaction.inHandTray!.Active))
+                served.Add(kid);
+            foreach (var place in World.FindAll<badStundent.WayPoint>().Where(place => place.foodTray is { Active: true }))
+            {
+                Assert.Contains(place.occupyingKid, served);
+                meals++;
+            }
+        };
+        pilot.Waits(60);
+        Assert.NotEqual(0, meals);
+    }
+}

@@ -1,0 +1,80 @@
+using badStundent;
+using static badStundent.InSchool;
+using static Tests.School.Pupil;
+
+namespace Tests.School;
+
+/// What he sets off in the rooms and on the playground.
+public class SchoolDeviceTests : Playing
+{
+    [Fact, Film("school-duck")]
+    public void Classmates_ride_the_duck_on_its_spring()
+    {
+        var pilot = Attends(5);
+        var duck = World.Find<NormalSeeSawMovement>()!.horse;
+        while (Flat(duck.Position) > 3)
+            pilot.Nears(duck.Position);
+        pilot.Awaits(() => Tween.IsRunningOn(duck), seconds: 240).Aims(duck, upAndDown: true);
+        pilot.BeginsFilm().Watches(2, frames: 4);
+    }
+
+    [Theory, Film("school-device-{1}")]
+    [InlineData(1, "Microwave", "Spoon")]
+    [InlineData(4, "Vending machine", "Screwdriver")]
+    [InlineData(5, "Sandpit", "Firecracker")]
+    [InlineData(5, "Confetti launcher", "Confetti")]
+    [InlineData(2, "Slide", "Soap")]
+    [InlineData(2, "Rocking horse", "Glue")]
+    public void Nothing_cuts_into_the_film_of_a_device_and_the_crowd_is_back_after_it(int level, string name, string item)
+    {
+        var pilot = Attends(level);
+        var seen = Hub.kidsSpawnParent!.AllInChildren<Model>().FindAll(model => model.Enabled);
+        Hands(item);
+        pilot.BeginsFilm().Works(World.FindAll<PrankDevice>().Single(device => device.says == name));
+        (Ui.offers.vgpCooldown, Ui.offers.isVGPCounterRunning) = (1, false);
+        Ui.offers.StartVGPCounter();
+
+        pilot.WaitsUntil(() => SchoolFilm.Current != null, within: 40).SeesTheFilmOut(frames: 11);
+        Assert.All(seen, model => Assert.True(model.Enabled));
+    }
+
+    [Theory]
+    [InlineData(6, "Slide", "Soap")]
+    [InlineData(6, "Rocking horse", "Glue")]
+    [InlineData(10, "Confetti launcher", "Confetti")]
+    public void The_playground_devices_go_off_on_a_library_day_too(int level, string name, string item)
+    {
+        var pilot = Attends(level);
+        Ui.offers.vgpCooldown = float.MaxValue;
+        var device = World.FindAll<PrankDevice>().Single(device => device.says == name);
+        Hands(item);
+        device.Apply();
+        Assert.True(device.isTampered);
+        pilot.Awaits(() => !device.isTampered, seconds: 45);
+    }
+
+    [Fact]
+    public void Who_sticks_to_the_horse_is_still_seen_on_it_after_the_film()
+    {
+        var pilot = Attends(2);
+        Hands("Glue");
+        pilot
+            .Works(World.Find<RockingHorseReaction>()!)
+            .WaitsUntil(() => SchoolFilm.Current != null, within: 40)
+            .SeesTheFilmOut()
+            .Waits(1.5f);
+        Assert.Equal("KidFlail", RockingHorseReaction.instance!.kidOnHorse!.anim.Acting());
+        pilot.WaitsUntil(() => !RockingHorseReaction.instance.isTampered, within: 4);
+    }
+
+    [Fact]
+    public void Those_whom_the_slide_has_soaped_are_still_foamy_when_they_are_up_again()
+    {
+        var pilot = Attends(2);
+        Hands("Soap");
+        pilot.Works(World.Find<SoapSlideReaction>()!).WaitsUntil(() => SchoolFilm.Current != null, within: 40).SeesTheFilmOut();
+        pilot.WaitsUntil(() => Ui.tasks.mainTaskPanel!.Active, within: 3).GoesOn();
+        pilot.WaitsUntil(() => Hub.PlayAreaKids.Exists(kid => kid.kidLocomotion.IsFree && kid.mess.Active), within: 10);
+        pilot.WaitsUntil(() => !Hub.PlayAreaKids.Exists(kid => kid.mess.Active), within: 25);
+    }
+}
