@@ -65,7 +65,7 @@ static class Padlocks
     internal static void GivesWayWith(string sound, ItemPlacer lockOrBoards)
     {
         lockOrBoards._audioSource = lockOrBoards.Object.Add(new AudioSource { InSpace = true });
-        lockOrBoards.audioClips = [new() { clipType = SoundType.ON_APPLY_SOUND, audioClip = Clip(sound) }];
+        lockOrBoards.audioClips = [Clip(SoundType.ON_APPLY_SOUND, sound)];
     }
 
     static void Fill(Padlock padlock)
