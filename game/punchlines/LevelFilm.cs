@@ -14,7 +14,7 @@ public class LevelFilm : Punchline
         Hub.mhud.Assistant.Switch(false);
         Hub.levelFail.advice = beats.OfType<CaptionBeat>().FirstOrDefault()?.advice ?? "";
         // The film doesn't show him, so what he holds would hang in the air.
-        Hub.playerController?.itemsHolder?.itemsHolderTransform.Switch(false);
+        Hub.playerController?.itemsHolder.itemsHolderTransform.Active = false;
         // What went off before his eyes is over, and he is about to be seen himself.
         Hub.HideShockEffect();
         Hub.HideHurtEffect();

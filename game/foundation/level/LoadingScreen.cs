@@ -226,18 +226,17 @@ public partial class LoadingScreen : Component
 
     void Pulse(float scale, string then)
     {
-        if (Continue.Exists())
-            Tween.Scale(
-                Continue,
-                new(scale),
-                new()
-                {
-                    Ease = Ease.InQuad,
-                    Loop = LoopKind.Loop,
-                    RealTime = true,
-                    ThenCall = (this, then),
-                }
-            );
+        Tween.Scale(
+            Continue,
+            new(scale),
+            new()
+            {
+                Ease = Ease.InQuad,
+                Loop = LoopKind.Loop,
+                RealTime = true,
+                ThenCall = (this, then),
+            }
+        );
     }
 
     // -- for a strip that leads nowhere: taps on it are only counted

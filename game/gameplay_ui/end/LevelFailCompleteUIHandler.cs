@@ -65,7 +65,7 @@ public class LevelFailCompleteUIHandler : Component
         var isDue = PrefManager.StartPopUpIteration
             ? Constant.CatPopUpIteration >= Constant.CatPopupLevelInterval
             : Constant.CurrLevel == Constant.CatPopUpLevel;
-        if (!isDue || !CatPopUp.Exists())
+        if (!isDue)
             return false;
         // With no room for it now, it comes at the end of a later one.
         PrefManager.StartPopUpIteration = true;

@@ -107,8 +107,7 @@ public class ReviveScreen : Component
         Constant.LogDesignEvent("Gameplay:EscapeScreen:TapOnEscape");
         if (mediationHandler?.IsAnyRadAvaiable() == true)
         {
-            if (reviveFiller.Exists())
-                reviveFiller.FillAmount += Comfort;
+            reviveFiller.FillAmount += Comfort;
             Constant.LogDesignEvent("Gameplay:EscapeScreen:rAdDisplay");
             isWatchedAdForRevive = false;
         }

@@ -143,7 +143,7 @@ public class TutorialsHandler : Component
                 DelayedSwitch.Now(running.tutorialObjects, false);
             running.isCompleted = true;
             if (running.isLevelMarkTutorial)
-                Hub.levelSpawner?.CheckForTutorialLevel();
+                Hub.levelSpawner.CheckForTutorialLevel();
         }
         PreferenceManager.SetGivenTutorialPerformed(type);
         Hud.HideInstructionPanels();
