@@ -189,8 +189,7 @@ public class PlayerController : Component
     /// <summary>They are seen first, and felt a second later.</summary>
     void BittenBy(SceneObject? swarm)
     {
-        if (swarm.Exists())
-            swarm.Active = true;
+        swarm.Switch(true);
         Later(nameof(LizardBittenState), 1);
     }
 

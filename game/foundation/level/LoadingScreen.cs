@@ -125,8 +125,8 @@ public partial class LoadingScreen : Component
 
     void ShowOffers(bool on)
     {
-        recommendedItemsPanel.Switch(on);
-        UpperStrip.Switch(on);
+        recommendedItemsPanel.Active = on;
+        UpperStrip.Active = on;
     }
 
     // -- counting, loading, waiting
@@ -177,9 +177,9 @@ public partial class LoadingScreen : Component
         // The store may lie over this screen and hold the time; it gives back what it found.
         while (Time.Scale == 0)
             yield return Wait.RealSeconds(0.1f);
-        ProgressBoundary.Switch(false);
-        PercentageProgress.Switch(false);
-        Continue.Switch(true);
+        ProgressBoundary.Active = false;
+        PercentageProgress.Active = false;
+        Continue.Active = true;
         AnimateScale();
         Time.Scale = 0;
     }

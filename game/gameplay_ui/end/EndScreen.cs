@@ -87,7 +87,7 @@ public abstract class EndScreen : Component
     {
         if (LeavesByBreak(SceneNames.IntermediateToMenu))
             return;
-        waitBGSimple.Switch(true);
+        waitBGSimple.Active = true;
         Later(nameof(LoadMenu), 1);
     }
 
