@@ -37,6 +37,34 @@ static partial class MatchScreens
         search.myImage.Get<Image>()!.Picture = TheThief;
         search.OtherImage.Get<Image>()!.Picture = she;
 
+        AddWaiting(screen, search, connection);
+        AddMeeting(screen, search);
+        search.VSText = screen.Heading("VS", 230, 0, 60, 420, 280).Object;
+        search.VSText.Active = false;
+
+        var offline = Notice(sheet, "No connection", "A match needs the network, even one against her alone.");
+        screens.InternetNotAvailablePopup = offline.Screen;
+        offline.Page.Button("OK", Tone.Honey, 0, -120, 320, 116, Key.Enter, Call.To(search, s => s.InternetNotAvailable())).OnEscape();
+
+        SceneObject Rival(float x, out SceneObject from)
+        {
+            from = screen.Area("Wings", x * 3, 20, 0, 0);
+            var picture = screen.Show("Rival", null, x, 20, 600, 600).Object;
+            picture.Add(
+                new ImageAnimation
+                {
+                    Enabled = false,
+                    finalPosition = new(x, 20),
+                    time = 0.6f,
+                    easeType = Ease.OutBack,
+                }
+            );
+            return picture;
+        }
+    }
+
+    static void AddWaiting(SceneObject screen, ConnectingPopupTextHandling search, PhotonConnectionManager connection)
+    {
         var searching = search.searching = screen.Whole("Searching");
         searching.Show("Dial", Round.Disc, 0, 60, 240, 240);
         var spinner = searching.Show("Spinner", Round.Arc, 0, 60, 300, 300);
@@ -62,35 +90,16 @@ static partial class MatchScreens
         search.RetryPanel = searching
             .Sign("Try again", "again", Tone.Sky, 500, -436, 104, Key.R, Call.To(search, s => s.RetryBtnPressed()))
             .Object;
+    }
 
+    static void AddMeeting(SceneObject screen, ConnectingPopupTextHandling search)
+    {
         var found = search.found = screen.Whole("Found");
         found.Active = false;
         found.Word("You", Tone.Honey, 76, -440, -330, 400, 100).Color = Tone.Honey.Light;
         found.Word("Opponent", Tone.Plum, 76, 440, -330, 440, 100);
         found.Word("Starting in", Tone.Plum, 44, 0, -230, 360, 60);
         search.startingTimerText = found.Heading("5", 130, 0, -340, 200, 160, Tone.Plum);
-        search.VSText = screen.Heading("VS", 230, 0, 60, 420, 280).Object;
-        search.VSText.Active = false;
-
-        var offline = Notice(sheet, "No connection", "A match needs the network, even one against her alone.");
-        screens.InternetNotAvailablePopup = offline.Screen;
-        offline.Page.Button("OK", Tone.Honey, 0, -120, 320, 116, Key.Enter, Call.To(search, s => s.InternetNotAvailable())).OnEscape();
-
-        SceneObject Rival(float x, out SceneObject from)
-        {
-            from = screen.Area("Wings", x * 3, 20, 0, 0);
-            var picture = screen.Show("Rival", null, x, 20, 600, 600).Object;
-            picture.Add(
-                new ImageAnimation
-                {
-                    Enabled = false,
-                    finalPosition = new(x, 20),
-                    time = 0.6f,
-                    easeType = Ease.OutBack,
-                }
-            );
-            return picture;
-        }
     }
 
     static void AddRoles(SceneObject sheet, MultiplayerUIController screens)

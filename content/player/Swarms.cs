@@ -7,34 +7,10 @@ namespace Content.Player;
 static class Swarms
 {
     public static SceneObject Bees(SceneObject eye) =>
-        Make(
-            eye,
-            "Bees",
-            14,
-            0.36f,
-            Bee,
-            "bees",
-            s =>
-            {
-                s.Space = new(0.26f, 0.15f, 0.12f);
-                s.Speed = 3.2f;
-            }
-        );
+        Make(eye, "Bees", 14, 0.36f, Bee, "bees", new() { Space = new(0.26f, 0.15f, 0.12f), Speed = 3.2f });
 
     public static SceneObject Piranhas(SceneObject eye) =>
-        Make(
-            eye,
-            "Piranhas",
-            9,
-            0.6f,
-            Piranha,
-            "splash",
-            s =>
-            {
-                s.Space = new(0.46f, 0.3f, 0.16f);
-                s.Speed = 2.4f;
-            }
-        );
+        Make(eye, "Piranhas", 9, 0.6f, Piranha, "splash", new() { Space = new(0.46f, 0.3f, 0.16f), Speed = 2.4f });
 
     public static SceneObject Ants(SceneObject eye) =>
         Make(
@@ -44,24 +20,16 @@ static class Swarms
             0.36f,
             Ant,
             null,
-            s =>
+            new()
             {
-                s.Space = new(0.34f, 0.19f, 0.004f);
-                s.Speed = 0.9f;
-                s.Crawls = true;
+                Space = new(0.34f, 0.19f, 0.004f),
+                Speed = 0.9f,
+                Crawls = true,
             }
         );
 
     /// <param name="ahead">Metres before the eye.</param>
-    static SceneObject Make(
-        SceneObject eye,
-        string name,
-        int count,
-        float ahead,
-        Action<MeshBuilder> shape,
-        string? sound,
-        Action<Swarm> fill
-    )
+    static SceneObject Make(SceneObject eye, string name, int count, float ahead, Action<MeshBuilder> shape, string? sound, Swarm habits)
     {
         var swarm = eye.Part(name, new(0, 0, ahead)).Hidden();
         var mesh = MeshBuilder.Later(name, shape);
@@ -80,7 +48,7 @@ static class Swarms
                     PlaysOnWake = true,
                 }
             );
-        swarm.Add(fill);
+        swarm.Add(habits);
         return swarm;
     }
 

@@ -44,18 +44,7 @@ sealed partial class Puzzle
         casing.Show("Pointer", DialArt.Pointer, -220, 236, 64, 64);
         Advice(screen, "Five digits. Two mistakes ring the alarm.", 480);
 
-        var lamps = Pane(casing, "Lamps", 400, 60, 250, 580, "3A2B45", "2A1D33");
-        var ticks = Enumerable
-            .Range(0, code.Length)
-            .Select(i =>
-            {
-                var socket = lamps.Show("Socket", DialArt.Socket, 38, 224 - i * 112, 96, 96).Object;
-                lamps.Text($"{i + 1}.", 46, -62, 224 - i * 112, 80, 70).Color = Tone.Steel.Light;
-                var tick = socket.Show("Tick", DialArt.Tick, 0, 0, 96, 96).Object;
-                tick.Add<Pops>();
-                return tick;
-            })
-            .ToArray();
+        var ticks = Ticks(casing, code.Length);
         var red = casing
             .Show("Alarm socket", DialArt.Socket, 400, -318, 120, 120)
             .Object.Show("Alarm", DialArt.Cross, 0, 0, 120, 120)
@@ -99,7 +88,29 @@ sealed partial class Puzzle
         );
         casing.Child("Close")!.Get<Button>()!.OnClick = new(Call.To(knob, k => k.BackButton()));
 
-        var click = puzzle.Sounds("dial");
+        AddDigits(casing, knob, puzzle.Sounds("dial"));
+        return puzzle;
+    }
+
+    /// <summary>A lamp for each digit; it is lit when that is right.</summary>
+    static SceneObject[] Ticks(SceneObject casing, int count)
+    {
+        var lamps = Pane(casing, "Lamps", 400, 60, 250, 580, "3A2B45", "2A1D33");
+        return Enumerable
+            .Range(0, count)
+            .Select(i =>
+            {
+                var socket = lamps.Show("Socket", DialArt.Socket, 38, 224 - i * 112, 96, 96).Object;
+                lamps.Text($"{i + 1}.", 46, -62, 224 - i * 112, 80, 70).Color = Tone.Steel.Light;
+                var tick = socket.Show("Tick", DialArt.Tick, 0, 0, 96, 96).Object;
+                tick.Add<Pops>();
+                return tick;
+            })
+            .ToArray();
+    }
+
+    static void AddDigits(SceneObject casing, knob2D knob, Call click)
+    {
         for (var digit = 0; digit < 10; digit++)
         {
             var (sin, cos) = MathF.SinCos(digit * MathF.Tau / 10);
@@ -108,7 +119,6 @@ sealed partial class Puzzle
                 .Get<Tile>()!
                 .Corner = 48;
         }
-        return puzzle;
     }
 }
 

@@ -26,31 +26,7 @@ sealed partial class Puzzle
         );
         flying.Add(new DisableMeWithDelay { delayBeforeDisable = 2 });
 
-        var bang = puzzle.Outcome(place.Part("Bang", new(0, 0.15f, 0)));
-        bang.Add(
-            new Particles
-            {
-                Burst = 40,
-                Rate = 0,
-                Loops = false,
-                Life = 1.2f,
-                Speed = 1.1f,
-                Spread = 80,
-                Size = 0.2f,
-                EndSize = 0.6f,
-                Color = "FFB13A",
-                EndColor = Palette.Soot.WithAlpha(0),
-            }
-        );
-        bang.Add(
-            new AudioSource
-            {
-                Clip = Clip("explosion"),
-                PlaysOnWake = true,
-                Volume = 0.6f,
-            }
-        );
-        Gags.TraceLooks.Make(Gags.Trace.Blast, 0.6f, null).Under(bang);
+        var bang = puzzle.Outcome(DroneArt.Bang(place));
         bang.Add(new BlownFuse { Drone = resting });
 
         var remote = screen.Add(
@@ -174,6 +150,36 @@ static class DroneArt
                 }
             );
         return drone;
+    }
+
+    public static SceneObject Bang(SceneObject place)
+    {
+        var bang = place.Part("Bang", new(0, 0.15f, 0));
+        bang.Add(
+            new Particles
+            {
+                Burst = 40,
+                Rate = 0,
+                Loops = false,
+                Life = 1.2f,
+                Speed = 1.1f,
+                Spread = 80,
+                Size = 0.2f,
+                EndSize = 0.6f,
+                Color = "FFB13A",
+                EndColor = Palette.Soot.WithAlpha(0),
+            }
+        );
+        bang.Add(
+            new AudioSource
+            {
+                Clip = Clip("explosion"),
+                PlaysOnWake = true,
+                Volume = 0.6f,
+            }
+        );
+        Gags.TraceLooks.Make(Gags.Trace.Blast, 0.6f, null).Under(bang);
+        return bang;
     }
 
     static readonly (double X, double Z)[] corners = [(-0.19, -0.19), (0.19, -0.19), (-0.19, 0.19), (0.19, 0.19)];

@@ -58,7 +58,7 @@ static class Attic
         site.Put(HouseParts.Clothes.Dummy("Attic dummy", Palette.Wine, Palette.Gold), 4.9, 16, 200);
         foreach (var spot in HidingSpots)
             site.Put(hatBox, spot.At.X, spot.At.Z, spot.Yaw);
-        site.Put(CellarThings.Bulb, 4.3, 13.6, y: Height);
+        site.Put(Lamps.Bulb, 4.3, 13.6, y: Height);
         site.Light("Window", 4.3, 1.6, 15.7, "DDEBFF", 1.3);
     }
 

@@ -235,4 +235,20 @@ static class Beds
             flipped: true
         );
     }
+
+    /// <summary>The cat's, who prefers her bed.</summary>
+    public static readonly Piece CatBasket = new(
+        "CatBasket",
+        m =>
+        {
+            m.Use(Carpet, Honey);
+            for (var row = 0; row < 3; row++)
+                m.Tube(Curve.Ring(0, 0.03 + row * 0.05, 0, 0.27 + row * 0.015, 16), 0.03, 5, closed: true);
+            m.Use(Fabric, Wine);
+            m.Puff(0, 0.06, 0, 0.52, 0.12, 0.52, 2.4, 4);
+            m.Use(Fabric, Teal);
+            m.Ball(0.46, 0.06, 0.2, 0.12);
+            m.Tube(Curve.Through(3, (0.46, 0.01, 0.2), (0.3, 0.01, 0.46), (0.52, 0.01, 0.62), (0.36, 0.01, 0.8)), 0.006, 4);
+        }
+    );
 }

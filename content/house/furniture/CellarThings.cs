@@ -124,26 +124,6 @@ static class CellarThings
         Top = (0, 0.43, 0),
     };
 
-    /// <summary>A bulb on a wire.</summary>
-    public static readonly Piece Bulb = new(
-        "Bare bulb",
-        m =>
-        {
-            m.Use(Matt, Soot);
-            m.Bar((0, 0, 0), (0, -0.55, 0), 0.005, 4);
-            m.Lathe(0, -0.62, 0, [(0.018, 0), (0.022, 0.05), (0.008, 0.08)], 9);
-            m.Use(Glow, "FFE6A8");
-            m.Lathe(0, -0.72, 0, [(0, 0), (0.030, 0.014), (0.036, 0.045), (0.018, 0.095), (0.016, 0.105)], 12);
-            m.Use(Satin, Bottle);
-            m.Lathe(0, -0.64, 0, [(0.20, 0), (0.19, 0.015), (0.05, 0.09), (0.02, 0.10)], 16);
-            m.Use(Matt, Ivory);
-            m.Lathe(0, -0.639, 0, [(0.195, 0), (0.05, 0.075)], 16, inside: true);
-        }
-    )
-    {
-        Bulb = (-0.68, 1.7),
-    };
-
     public static readonly Piece Wine = new(
         "Wine rack",
         m =>
@@ -182,38 +162,6 @@ static class CellarThings
     {
         Top = (0, 0.05, 0),
     };
-
-    /// <summary>Sheets on a line, still dripping.</summary>
-    public static readonly Piece Washing = new(
-        "Washing",
-        m =>
-        {
-            m.Use(Matt, Ivory);
-            m.Tube(Curve.Through(6, (-1.5, 2.2, 0), (0, 2.08, 0), (1.5, 2.2, 0)), 0.005, 4);
-            foreach (
-                var (x, width, length, color) in (ReadOnlySpan<(double, double, double, Color)>)
-                    [(-0.95, 0.8, 1.0, Ivory), (0.0, 0.5, 0.62, Lilac), (0.80, 0.9, 1.05, Cream)]
-            )
-            {
-                m.Use(Drape, color);
-                m.Sheet(
-                    10,
-                    6,
-                    (u, v) =>
-                        new(
-                            (float)(x + (u - 0.5) * width),
-                            (float)(2.10 + 0.04 * x * x - v * length),
-                            (float)(0.03 * Math.Sin(u * 13) * v + 0.01)
-                        ),
-                    width,
-                    length
-                );
-                m.Use(Wood, Oak);
-                foreach (var pin in (ReadOnlySpan<double>)[-0.45, 0.45])
-                    m.Box(x + pin * width, 2.06 + 0.04 * x * x, 0.01, 0.016, 0.08, 0.022, 0.003);
-            }
-        }
-    );
 
     public static readonly Piece Coal = new(
         "Coal",

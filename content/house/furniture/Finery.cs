@@ -157,37 +157,4 @@ static class Finery
     {
         Solids = [new(0.78, 1.85, 0.4)],
     };
-
-    /// <summary>The cat's, who prefers her bed.</summary>
-    public static readonly Piece CatBasket = new(
-        "CatBasket",
-        m =>
-        {
-            m.Use(Carpet, Honey);
-            for (var row = 0; row < 3; row++)
-                m.Tube(Curve.Ring(0, 0.03 + row * 0.05, 0, 0.27 + row * 0.015, 16), 0.03, 5, closed: true);
-            m.Use(Fabric, Wine);
-            m.Puff(0, 0.06, 0, 0.52, 0.12, 0.52, 2.4, 4);
-            m.Use(Fabric, Teal);
-            m.Ball(0.46, 0.06, 0.2, 0.12);
-            m.Tube(Curve.Through(3, (0.46, 0.01, 0.2), (0.3, 0.01, 0.46), (0.52, 0.01, 0.62), (0.36, 0.01, 0.8)), 0.006, 4);
-        }
-    );
-
-    /// <summary>Two candles on a wall.</summary>
-    public static readonly Piece Sconce = new(
-        "Sconce",
-        m =>
-        {
-            m.Use(Metal, Brass);
-            m.Plate(Curve.Oval(0, 0, 0.10, 0.22, 12), 0, 0.016, 0.005, round: true);
-            foreach (var side in BothSides)
-            {
-                m.Use(Metal, Brass);
-                m.Tube(Curve.Through(3, (0, -0.03, 0.01), (side * 0.08, -0.09, 0.08), (side * 0.13, 0.02, 0.12)), 0.009, 5);
-                m.Use(Glow, "FFE0A8");
-                m.Lathe(side * 0.13, 0.02, 0.12, [(0.02, 0), (0.055, 0.04), (0.045, 0.10), (0.06, 0.14)], 9);
-            }
-        }
-    );
 }

@@ -183,4 +183,41 @@ static class Lamps
             m.Box(c * wide, y - 0.030, s * wide, 0.012, 0.028, 0.012, 0.004, Faces.Top);
         }
     }
+
+    /// <summary>Two candles on a wall.</summary>
+    public static readonly Piece Sconce = new(
+        "Sconce",
+        m =>
+        {
+            m.Use(Metal, Brass);
+            m.Plate(Curve.Oval(0, 0, 0.10, 0.22, 12), 0, 0.016, 0.005, round: true);
+            foreach (var side in BothSides)
+            {
+                m.Use(Metal, Brass);
+                m.Tube(Curve.Through(3, (0, -0.03, 0.01), (side * 0.08, -0.09, 0.08), (side * 0.13, 0.02, 0.12)), 0.009, 5);
+                m.Use(Glow, "FFE0A8");
+                m.Lathe(side * 0.13, 0.02, 0.12, [(0.02, 0), (0.055, 0.04), (0.045, 0.10), (0.06, 0.14)], 9);
+            }
+        }
+    );
+
+    /// <summary>A bulb on a wire.</summary>
+    public static readonly Piece Bulb = new(
+        "Bare bulb",
+        m =>
+        {
+            m.Use(Matt, Soot);
+            m.Bar((0, 0, 0), (0, -0.55, 0), 0.005, 4);
+            m.Lathe(0, -0.62, 0, [(0.018, 0), (0.022, 0.05), (0.008, 0.08)], 9);
+            m.Use(Glow, "FFE6A8");
+            m.Lathe(0, -0.72, 0, [(0, 0), (0.030, 0.014), (0.036, 0.045), (0.018, 0.095), (0.016, 0.105)], 12);
+            m.Use(Satin, Bottle);
+            m.Lathe(0, -0.64, 0, [(0.20, 0), (0.19, 0.015), (0.05, 0.09), (0.02, 0.10)], 16);
+            m.Use(Matt, Ivory);
+            m.Lathe(0, -0.639, 0, [(0.195, 0), (0.05, 0.075)], 16, inside: true);
+        }
+    )
+    {
+        Bulb = (-0.68, 1.7),
+    };
 }

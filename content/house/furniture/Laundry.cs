@@ -138,4 +138,36 @@ static class Laundry
     {
         Solids = [new(0.76, 1, 0.7)],
     };
+
+    /// <summary>Sheets on a line, still dripping.</summary>
+    public static readonly Piece Washing = new(
+        "Washing",
+        m =>
+        {
+            m.Use(Matt, Ivory);
+            m.Tube(Curve.Through(6, (-1.5, 2.2, 0), (0, 2.08, 0), (1.5, 2.2, 0)), 0.005, 4);
+            foreach (
+                var (x, width, length, color) in (ReadOnlySpan<(double, double, double, Color)>)
+                    [(-0.95, 0.8, 1.0, Ivory), (0.0, 0.5, 0.62, Lilac), (0.80, 0.9, 1.05, Cream)]
+            )
+            {
+                m.Use(Drape, color);
+                m.Sheet(
+                    10,
+                    6,
+                    (u, v) =>
+                        new(
+                            (float)(x + (u - 0.5) * width),
+                            (float)(2.10 + 0.04 * x * x - v * length),
+                            (float)(0.03 * Math.Sin(u * 13) * v + 0.01)
+                        ),
+                    width,
+                    length
+                );
+                m.Use(Wood, Oak);
+                foreach (var pin in (ReadOnlySpan<double>)[-0.45, 0.45])
+                    m.Box(x + pin * width, 2.06 + 0.04 * x * x, 0.01, 0.016, 0.08, 0.022, 0.003);
+            }
+        }
+    );
 }

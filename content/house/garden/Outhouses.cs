@@ -140,7 +140,7 @@ static class Outhouses
             room.Against(Compass.North, FrontGarden.FlowerPot, -8.45 + i * 0.35, 1.45, $"Pot {i}", away: 0.1);
         room.Against(Compass.East, Hangings.Framed("Calendar", Paintings.Calendar, 0.34, 0.48, Oak), 2.75, 1.5);
         room.Against(Compass.South, Hangings.Framed("Keep off", Paintings.KeepOff, 0.44, 0.44, Pine), -8.3, 1.45);
-        room.Put(CellarThings.Bulb, -7, 4, y: 2.45);
+        room.Put(Lamps.Bulb, -7, 4, y: 2.45);
     }
 
     public static void FurnishSauna(Site room)

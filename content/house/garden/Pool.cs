@@ -13,65 +13,7 @@ static class Pool
 
     public static void Build(Site garden)
     {
-        garden.Build(
-            "Pool",
-            static m =>
-            {
-                double x = (Water.West + Water.East) / 2,
-                    z = (Water.South + Water.North) / 2,
-                    wide = Water.East - Water.West,
-                    deep = Water.North - Water.South;
-                m.Use(WallTiles, "B8E2EA");
-                m.Floor(Water.West, Water.South, Water.East, Water.North, -Depth);
-                foreach (
-                    var (atX, atZ, yaw, length) in (ReadOnlySpan<(double, double, double, double)>)
-                        [(x, Water.South, 0, wide), (x, Water.North, 180, wide), (Water.West, z, 90, deep), (Water.East, z, 270, deep)]
-                )
-                    using (m.At(atX, 0, atZ, yaw))
-                        m.Wall(-length / 2, length / 2, -Depth, 0, []);
-                // Steps out of the water.
-                for (var i = 0; i < 5; i++)
-                    m.Box(
-                        Water.West + 0.9,
-                        -Depth,
-                        Water.North - 0.18 - i * 0.36,
-                        1.8,
-                        (5 - i) * 0.235,
-                        0.36,
-                        0.02,
-                        Faces.Bottom | Faces.Back | Faces.Left
-                    );
-                m.Use(Matt, Sandstone);
-                for (var i = 0; i < 13; i++)
-                    foreach (var edge in (ReadOnlySpan<double>)[Water.South - 0.16, Water.North + 0.16])
-                        m.Box(
-                            Water.West - 0.32 + (i + 0.5) * (wide + 0.64) / 13,
-                            0,
-                            edge,
-                            (wide + 0.64) / 13 - 0.012,
-                            0.05,
-                            0.36,
-                            0.018,
-                            Faces.Bottom
-                        );
-                for (var i = 0; i < 9; i++)
-                    foreach (var edge in (ReadOnlySpan<double>)[Water.West - 0.16, Water.East + 0.16])
-                        m.Box(edge, 0, Water.South + (i + 0.5) * deep / 9, 0.36, 0.05, deep / 9 - 0.012, 0.018, Faces.Bottom);
-                m.Use(Metal, Steel);
-                foreach (var side in (ReadOnlySpan<double>)[-0.22, 0.22])
-                    m.Tube(
-                        Curve.Through(
-                            4,
-                            (Water.East + 0.35, 0.04, -4 + side),
-                            (Water.East + 0.35, 0.72, -4 + side),
-                            (Water.East - 0.02, 0.80, -4 + side),
-                            (Water.East - 0.08, -0.9, -4 + side)
-                        ),
-                        0.022,
-                        7
-                    );
-            }
-        );
+        garden.Build("Pool", Basin);
         garden.Build(
             "Water",
             static m =>
@@ -116,6 +58,64 @@ static class Pool
         garden.Put(GardenTools.Wheelbarrow, -3.4, 5.2, 60);
         garden.Mark("launcher", 14, 0, 3, 180);
         garden.Mark("goblin", 0, 0, -4, 90);
+    }
+
+    /// <summary>Tiled, with steps in one corner, a rim of stone and a ladder.</summary>
+    static void Basin(MeshBuilder m)
+    {
+        double x = (Water.West + Water.East) / 2,
+            z = (Water.South + Water.North) / 2,
+            wide = Water.East - Water.West,
+            deep = Water.North - Water.South;
+        m.Use(WallTiles, "B8E2EA");
+        m.Floor(Water.West, Water.South, Water.East, Water.North, -Depth);
+        foreach (
+            var (atX, atZ, yaw, length) in (ReadOnlySpan<(double, double, double, double)>)
+                [(x, Water.South, 0, wide), (x, Water.North, 180, wide), (Water.West, z, 90, deep), (Water.East, z, 270, deep)]
+        )
+            using (m.At(atX, 0, atZ, yaw))
+                m.Wall(-length / 2, length / 2, -Depth, 0, []);
+        // Steps out of the water.
+        for (var i = 0; i < 5; i++)
+            m.Box(
+                Water.West + 0.9,
+                -Depth,
+                Water.North - 0.18 - i * 0.36,
+                1.8,
+                (5 - i) * 0.235,
+                0.36,
+                0.02,
+                Faces.Bottom | Faces.Back | Faces.Left
+            );
+        m.Use(Matt, Sandstone);
+        for (var i = 0; i < 13; i++)
+            foreach (var edge in (ReadOnlySpan<double>)[Water.South - 0.16, Water.North + 0.16])
+                m.Box(
+                    Water.West - 0.32 + (i + 0.5) * (wide + 0.64) / 13,
+                    0,
+                    edge,
+                    (wide + 0.64) / 13 - 0.012,
+                    0.05,
+                    0.36,
+                    0.018,
+                    Faces.Bottom
+                );
+        for (var i = 0; i < 9; i++)
+            foreach (var edge in (ReadOnlySpan<double>)[Water.West - 0.16, Water.East + 0.16])
+                m.Box(edge, 0, Water.South + (i + 0.5) * deep / 9, 0.36, 0.05, deep / 9 - 0.012, 0.018, Faces.Bottom);
+        m.Use(Metal, Steel);
+        foreach (var side in (ReadOnlySpan<double>)[-0.22, 0.22])
+            m.Tube(
+                Curve.Through(
+                    4,
+                    (Water.East + 0.35, 0.04, -4 + side),
+                    (Water.East + 0.35, 0.72, -4 + side),
+                    (Water.East - 0.02, 0.80, -4 + side),
+                    (Water.East - 0.08, -0.9, -4 + side)
+                ),
+                0.022,
+                7
+            );
     }
 
     /// <summary>A paved strip from the terrace to the water, and stones in the grass from there to the sauna.</summary>

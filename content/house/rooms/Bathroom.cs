@@ -55,7 +55,7 @@ static class Bathroom
         room.Against(Compass.South, Hangings.Framed("Sampler", Paintings.Sampler, 0.56, 0.47), 3.2, 1.9);
         room.Against(Compass.West, Hangings.InOval("Cat", Paintings.Cat, 0.44, 0.44), 17.0, 1.8);
         foreach (var z in (ReadOnlySpan<double>)[13.45, 14.55])
-            room.Against(Compass.West, Finery.Sconce, z, 1.75);
+            room.Against(Compass.West, Lamps.Sconce, z, 1.75);
         room.Put(Lamps.Bowl, 3.7, 15.5, y: Plan.Ceiling);
     }
 }

@@ -39,7 +39,7 @@ static class Bedroom
         room.Put(Finery.Cheval, 5.42, 24.55, 230);
         room.Put(Finery.HatBoxes, 5.6, 22.45);
         room.Put(Finery.HatBoxes, 5.45, 19.1, name: "MoreHatBoxes");
-        room.Put(Finery.CatBasket, 3.3, 18.5);
+        room.Put(Beds.CatBasket, 3.3, 18.5);
         room.Put(Clothes.Dummy("Nightgown", Lilac, Ivory), 0.48, 23.4, 110);
         room.FillGap(0.2, 23.6, 1, 24.4);
         room.Put(Lamps.Lantern, 3.2, 21.2, y: Plan.Ceiling);
@@ -48,9 +48,9 @@ static class Bedroom
         room.Against(Compass.South, Hangings.Gilded("Dusk", Paintings.SchoolAtDusk, 0.86, 0.62), 4.7, 1.85);
         room.Against(Compass.West, Hangings.Gilded("Cabbage", Paintings.Cabbage, 0.62, 0.50), 24.1, 1.8);
         foreach (var x in (ReadOnlySpan<double>)[1.15, 2.85])
-            room.Against(Compass.North, Finery.Sconce, x, 1.95);
+            room.Against(Compass.North, Lamps.Sconce, x, 1.95);
         foreach (var z in (ReadOnlySpan<double>)[21.15, 22.85])
-            room.Against(Compass.West, Finery.Sconce, z, 1.8);
+            room.Against(Compass.West, Lamps.Sconce, z, 1.8);
 
         room.Against(Compass.North, Hangings.Curtains("Curtains", 1.5, 2.52, 0.06, Mustard, Plum), 4.2);
         room.Against(Compass.West, Hangings.Curtains("West curtains", 1.1, 2.52, 0.06, Mustard, Plum), 20);

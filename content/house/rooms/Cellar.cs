@@ -38,7 +38,7 @@ static class Cellar
         room.Put(CellarThings.Barrel, 0.6, 9.75);
         room.Put(CellarThings.Barrel, 1.28, 9.62);
         room.Put(CellarThings.Barrel, 0.62, 10.45);
-        room.Put(CellarThings.Washing, 5.0, 12.6, 8);
+        room.Put(Laundry.Washing, 5.0, 12.6, 8);
         room.Put(CellarThings.Crate, 5.3, 9.6, 8);
         room.Put(CellarThings.Crate, 5.95, 9.62, -5);
         room.Put(CellarThings.Crate, 5.6, 9.60, 14, 0.43);
@@ -77,7 +77,7 @@ static class Cellar
         )
             room.Put(CellarThings.Rat, x, z, yaw, name: $"Rat{number}");
         foreach (var (x, z) in (ReadOnlySpan<(double, double)>)[(4, 11), (3, 16.2), (8.2, 18.0), (8.0, 10.8)])
-            room.Put(CellarThings.Bulb, x, z, y: Ceiling, name: $"Bulb {x:0}");
+            room.Put(Lamps.Bulb, x, z, y: Ceiling, name: $"Bulb {x:0}");
     }
 
     /// <summary>Round the pillars and along the walls, so that the ways between stay free.</summary>
@@ -212,6 +212,6 @@ static class Cellar
                     m.Wall(-half, half, 0, run, []);
             }
         );
-        shaft.Put(CellarThings.Bulb, 9.3, 16.9, y: 2.62);
+        shaft.Put(Lamps.Bulb, 9.3, 16.9, y: 2.62);
     }
 }

@@ -23,7 +23,7 @@ static class Lab
         room.Against(Compass.East, LabThings.Computer, 16.2);
         room.Mark("Cage", Plan.Lab.InnerEast, 0, 16.2, 270);
         room.Against(Compass.East, LabThings.FuseBox, 17.9, 1.05);
-        room.Against(Compass.North, Apparatus.Board, 12.9, 1.8);
+        room.Against(Compass.North, LabThings.Board, 12.9, 1.8);
         room.Against(Compass.North, Shelves.Rack("Rack", 1.3, 1.9, 0.40, 4, Pine), 15.1);
         for (var row = 0; row < 4; row++)
             room.Against(
@@ -40,8 +40,8 @@ static class Lab
         room.Put(Seats.Stool, 12.4, 15.0);
         room.Put(Rugs.Oval("Rubber mat", 2.5, 1.7, DarkPlum, Mustard), 11.9, 16.2);
         room.Put(Tables.Four("Table", 1.5, 0.72, 0.78, DarkWalnut, hasShelf: true), 11.8, 16.2);
-        room.Put(Apparatus.Still, 11.8, 16.2, 0, 0.78);
-        room.Put(Apparatus.Tank, 15.35, 14.1, 45);
+        room.Put(LabThings.Still, 11.8, 16.2, 0, 0.78);
+        room.Put(LabThings.Tank, 15.35, 14.1, 45);
         room.Put(Lumber.Sacks, 12.0, 18.55, 180);
         room.Against(Compass.West, Finery.Gown("Lab coat", Ivory, Teal), 16.7);
         room.Against(Compass.South, Shelves.Board("Jar shelf", 2.6, 0.22, Oak), 13.2, 1.6);

@@ -24,8 +24,8 @@ static class SecretChamber
     {
         foreach (var (x, number) in (ReadOnlySpan<(double, int)>)[(11.3, 1), (13.5, 2)])
         {
-            var cell = room.Put(LabThings.Cell, x, 11.9, 180, name: $"Cell{number}");
-            Site.Leaf(cell, "Hinge", LabThings.CellDoor.Mesh, -0.36, 0, 0, new(0.36, 0, 0, 0.72, 2.1, 0.05));
+            var cell = room.Put(ChamberThings.Cell, x, 11.9, 180, name: $"Cell{number}");
+            Site.Leaf(cell, "Hinge", ChamberThings.CellDoor.Mesh, -0.36, 0, 0, new(0.36, 0, 0, 0.72, 2.1, 0.05));
         }
         room.Build(
             "Partition",
@@ -39,7 +39,7 @@ static class SecretChamber
         room.Block(12.34, 0, 11.9, 12.46, Plan.Ceiling, 13.42);
         room.Block(14.56, 0, 11.9, 14.68, Plan.Ceiling, 13.42);
 
-        room.Against(Compass.East, LabThings.Trophies, 10.6);
+        room.Against(Compass.East, ChamberThings.Trophies, 10.6);
         room.Against(Compass.East, Hangings.Gilded("Dance", Paintings.Dance, 0.95, 0.95), 10.6, 1.95);
         room.Against(Compass.South, Hangings.Pinned("Photo 1", Paintings.Dance, 0.34, 0.34), 15.1, 1.72, tilt: 4);
         room.Against(Compass.South, Hangings.Pinned("Photo 2", Paintings.LittleVorla, 0.28, 0.35), 14.6, 1.52, tilt: -6);
@@ -48,8 +48,8 @@ static class SecretChamber
         room.Against(Compass.South, Hangings.Pinned("Poster", Paintings.Dance, 0.62, 0.62), 12.4, 1.62, tilt: 2);
         room.Against(Compass.North, Hangings.Pinned("Rules", Paintings.Rules, 0.38, 0.54), 11.3, 1.5, tilt: -3);
         room.Against(Compass.North, Hangings.Pinned("Where to play", Paintings.WhereToPlay, 0.56, 0.43), 13.5, 1.5, tilt: 4);
-        room.Put(LabThings.MirrorBall, 14.2, 10.4, y: Plan.Ceiling);
+        room.Put(ChamberThings.MirrorBall, 14.2, 10.4, y: Plan.Ceiling);
         room.Put(Rugs.Oval("Dance floor", 2.4, 1.9, DarkPlum, Gold), 14.0, 10.4);
-        room.Put(CellarThings.Bulb, 11.2, 10.6, y: Plan.Ceiling);
+        room.Put(Lamps.Bulb, 11.2, 10.6, y: Plan.Ceiling);
     }
 }

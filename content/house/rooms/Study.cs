@@ -47,7 +47,7 @@ static class Study
         room.Against(Compass.North, Hangings.Gilded("Ship", Paintings.Ship, 1.0, 0.75), 4.6, 1.85);
         room.Against(Compass.South, Hangings.InOval("Uncle", Paintings.Uncle, 0.42, 0.52), 2.2, 1.8);
         foreach (var z in (ReadOnlySpan<double>)[11.3, 12.7])
-            room.Against(Compass.West, Finery.Sconce, z, 1.85);
+            room.Against(Compass.West, Lamps.Sconce, z, 1.85);
         room.Against(Compass.West, Tables.Step, 13.9);
         room.Against(Compass.West, Hangings.Curtains("Curtains", 1.2, 2.52, 0.06, Moss, Gold), 13.9);
         room.Put(Lamps.Bowl, 3, 12, y: Plan.Ceiling);

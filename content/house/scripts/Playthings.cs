@@ -1,5 +1,4 @@
 using Content.Pictures;
-using Content.Puzzles;
 using Gloomhall_5;
 using static Content.HouseParts.Parts;
 

@@ -1,6 +1,5 @@
 using Content.Gags;
 using Content.Pictures;
-using Content.Puzzles;
 using static Content.Gags.GagWords;
 using static Content.Pictures.Palette;
 using static Content.Pictures.Surfaces;

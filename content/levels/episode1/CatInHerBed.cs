@@ -136,7 +136,7 @@ static class CatInHerBed
         SceneObject cat = Copy("People/Cat", default, 1.35).Hidden(),
             cloud = Prop(Brawl, middle).Hidden(),
             cushion = Prop(Cushion, onTheQuilt).Hidden(),
-            basket = Prop(Finery.CatBasket.Mesh, hers, 2.2).Hidden(),
+            basket = Prop(Beds.CatBasket.Mesh, hers, 2.2).Hidden(),
             marks = Prop(Plasters).Hidden(),
             feathers = Prop(Feathers, belowTheWindow.Ahead(0.3)).Hidden(),
             gone = new SceneObject("In the cloud").Hidden().Add(new ToggleTeacherBody { state = false }).Object,

@@ -306,7 +306,7 @@ static class BurningBook
                 canvas.DrawPath(hole, burn);
         foreach (var (x, y) in (ReadOnlySpan<(int, int)>)[(20, 20), (416, 24), (130, 424), (300, 420)])
             canvas.DrawCircle(x, y, 46, soot);
-        Puzzles.Strokes.Write(canvas, "DAILY FROWN", 46, Palette.Ink, 216, 68);
+        Strokes.Write(canvas, "DAILY FROWN", 46, Palette.Ink, 216, 68);
     }
 
     static void OpenBook(MeshBuilder m)
@@ -346,8 +346,8 @@ static class BurningBook
             // The story ran right up to the last line.
             for (var line = 0; line < 4; line++)
                 canvas.DrawLine(56, 46 + line * 14, line == 3 ? 170 : 264 - line * 11 % 16, 46 + line * 14, print);
-            Puzzles.Strokes.Write(canvas, "The End", 50, Palette.Ink, 160, 134);
-            Puzzles.Strokes.Write(canvas, "313", 18, Palette.Ink, 160, 178);
+            Strokes.Write(canvas, "The End", 50, Palette.Ink, 160, 134);
+            Strokes.Write(canvas, "313", 18, Palette.Ink, 160, 178);
         }
     );
 

@@ -340,7 +340,7 @@ static class FireHazard
             {
                 canvas.Clear(((Color)"2E5A48").ToSkia());
                 for (var line = 0; line < 5; line++)
-                    Puzzles.Strokes.Write(
+                    Strokes.Write(
                         canvas,
                         line == 4 ? "I WILL NOT" : "I WILL NOT LIGHT FIRES",
                         48,

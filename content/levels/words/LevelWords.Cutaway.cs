@@ -27,11 +27,7 @@ static partial class LevelWords
 
     /// <summary>One word, three times as wide as high, with nothing behind it.</summary>
     public static Material Lettered(string word, Color ink) =>
-        new(word)
-        {
-            Picture = new(word, 384, 128, canvas => Puzzles.Strokes.Write(canvas, word, 84, ink, 192, 64)),
-            Kind = SurfaceKind.CutOut,
-        };
+        new(word) { Picture = new(word, 384, 128, canvas => Strokes.Write(canvas, word, 84, ink, 192, 64)), Kind = SurfaceKind.CutOut };
 
     /// <summary>Unseen and wide enough to find her, wherever a film has put her.</summary>
     public static SceneObject AroundHer(Spot at, Component ends) => Volume("Around her", at, new(3, 2, 3)).Hidden().Add(ends).Object;

@@ -9,6 +9,8 @@ static class CareerScene
 {
     const float TabWidth = 390,
         TabHeight = 130,
+        TextX = 58,
+        TextWidth = 240,
         Closed = -14,
         MakesRoom = -16;
 
@@ -59,8 +61,6 @@ static class CareerScene
 
     static ChapterExpansionHandler Tab(SceneObject entry, Chapter chapter, LevelScreenUIHandler list, TrailerPanel trailer)
     {
-        const float TextX = 58,
-            TextWidth = 240;
         var number = chapter.Number;
         var looks = ChapterLooks.Of(number);
         var button = entry.Press(
@@ -103,8 +103,24 @@ static class CareerScene
             locked.Text($"or win \"{opener.Name}\"", 26, TextX, -51, TextWidth + 40, 34).Wraps = false;
         tab.Add(new NewChapterMark { Chapter = number, Ribbon = Ribbon(tab) });
 
+        AddWaysIn(tab, chapter, locks, lift, high);
+        return entry.Add(
+            new ChapterExpansionHandler
+            {
+                outline = tab.Get<Rect>()!,
+                outlineClosedPos_x = Closed,
+                outlineOpenPos_x = 28,
+                previousExpandPos = MakesRoom,
+                openArrow = tab.Show("Open", Signs.Of("play", looks.Tone), 166, -24, 60, 60).Object.Hidden(),
+            }
+        );
+    }
+
+    /// <summary>Ads open a locked chapter, and one that isn't here yet is downloaded.</summary>
+    static void AddWaysIn(SceneObject tab, Chapter chapter, EpisodeManager locks, float lift, float high)
+    {
         var ads = tab.Press(
-            $"Open chapter {number}",
+            $"Open chapter {chapter.Number}",
             Tone.Mint,
             TextX,
             -16 + lift,
@@ -113,7 +129,7 @@ static class CareerScene
             Key.None,
             Call.To(locks, l => l.ShowRadToUnlockEpisode())
         );
-        ads.Object.Add(new RadAvailableCheck { Placement = "ChapterUnlock", Chapter = number });
+        ads.Object.Add(new RadAvailableCheck { Placement = "ChapterUnlock", Chapter = chapter.Number });
         ads.Object.Show("Ad", Stickers.Ad, -80, 3, high, high);
         locks.chapRadText = ads.Object.Word("3", Tone.Mint, 38, -30, 2, 40, 54);
         ads.Object.Word("to open", Tone.Mint, 27, 46, 2, 116, 54);
@@ -130,17 +146,6 @@ static class CareerScene
         ).Object;
         locks.downloadBtn.InChildren<Label>()!.Size = 32;
         locks.downloadBtn.Note(chapter.Name, 30, 0, 56, TextWidth, 40);
-
-        return entry.Add(
-            new ChapterExpansionHandler
-            {
-                outline = tab.Get<Rect>()!,
-                outlineClosedPos_x = Closed,
-                outlineOpenPos_x = 28,
-                previousExpandPos = MakesRoom,
-                openArrow = tab.Show("Open", Signs.Of("play", looks.Tone), 166, -24, 60, 60).Object.Hidden(),
-            }
-        );
     }
 
     static SceneObject Ribbon(SceneObject tab)

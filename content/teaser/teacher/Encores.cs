@@ -13,9 +13,23 @@ static class Encores
 {
     public static void Add(TeaserAnimationEvents events, Stagehand stagehand)
     {
-        var her = stagehand.Object;
+        AddToHerHands(events, stagehand);
+        AddAroundHer(stagehand);
+        AddGiven(stagehand);
 
-        // In her hands.
+        var her = stagehand.Object;
+        // Over her head, and what falls out of it.
+        stagehand.Passing(her, Group("CeilingHole", (0, 3.39, 0.02), Prop(CeilingHole), Giving(Trace.Dust, (0, -0.1, 0.1), 0.7, "F4F0F8")));
+
+        // On the pane that she knocks at.
+        stagehand.Passing(her, Group("Crack", (0.3, 1.62, 1.2), Prop(Cracks, default, 1.15)));
+        stagehand
+            .Passing(her, Group("Plasters", (0.3, 1.62, 1.21), Prop(CrossedPlasters)))
+            .Acting("0 CrossedPlasters size .01 | .15 CrossedPlasters size 1 back");
+    }
+
+    static void AddToHerHands(TeaserAnimationEvents events, Stagehand stagehand)
+    {
         stagehand.Passing(events.BeeHiveParent, Group("Ruler", default, Prop(Ruler).Tipped(0, -24)));
         stagehand.Passing(events.BeeHiveParent, Group("RightWand", default, Prop(Wand).Tipped(0, 16)));
         stagehand.Passing(events.LeftHand, Group("LeftWand", default, Prop(Wand).Tipped(0, -16)));
@@ -42,7 +56,12 @@ static class Encores
                     + BowsAt(2, until: 9, yaw: 0)
             );
 
-        // Round her.
+        SceneObject OnPalm(string name, SceneObject thing) =>
+            stagehand.Passing(events.BeeHiveParent, Group(name, (-0.03, 0.01, 0.06), thing));
+    }
+
+    static void AddAroundHer(Stagehand stagehand)
+    {
         stagehand.OnHead("Sizzle", new(-0.05f, 0.29f, 0.1f), Giving(Trace.Steam, default, 0.3));
         stagehand
             .OnHead("LastBee", new(0, 0.12f, 0.31f), Prop(Player.Swarms.Bee, On(0, 0, 0, 55), 2))
@@ -84,8 +103,12 @@ static class Encores
                 "0 Penguin at -.3 -.5 0 | .3 Penguin at 0 0 0 back"
                     + " | .7 Penguin turn 0 18 0 | .9 Penguin turn 0 18 12 | 1.1 Penguin turn 0 18 -8 | 1.3 Penguin turn 0 18 0"
             );
+    }
 
-        // In the player's hand, before the lens.
+    /// <summary>In the player's hand, before the lens.</summary>
+    static void AddGiven(Stagehand stagehand)
+    {
+        var her = stagehand.Object;
         stagehand
             .Passing(her, Group("Proof", (0.66, 1.62, 1.32), Group("Photo", default, Prop(PropLooks.Evidence), HisHand())))
             .Acting("0 Photo at .1 -.5 0 | .25 Photo at 0 0 0 back | 0 Photo turn 0 0 -14 | .25 Photo turn 0 0 5 | .5 Photo turn 0 0 2");
@@ -101,18 +124,6 @@ static class Encores
         stagehand
             .Passing(her, Group("Returned", (0.59, 1.31, 0.68), Group("Sheet", default, Prop(Homework, (0, -0.1, 0)), HisHand())))
             .Acting("0 Sheet at .1 -.5 0 | .2 Sheet at 0 0 0 back | 0 Sheet turn 0 0 -14 | .2 Sheet turn 0 0 6 | .4 Sheet turn 0 0 3");
-
-        // Over her head, and what falls out of it.
-        stagehand.Passing(her, Group("CeilingHole", (0, 3.39, 0.02), Prop(CeilingHole), Giving(Trace.Dust, (0, -0.1, 0.1), 0.7, "F4F0F8")));
-
-        // On the pane that she knocks at.
-        stagehand.Passing(her, Group("Crack", (0.3, 1.62, 1.2), Prop(Cracks, default, 1.15)));
-        stagehand
-            .Passing(her, Group("Plasters", (0.3, 1.62, 1.21), Prop(CrossedPlasters)))
-            .Acting("0 CrossedPlasters size .01 | .15 CrossedPlasters size 1 back");
-
-        SceneObject OnPalm(string name, SceneObject thing) =>
-            stagehand.Passing(events.BeeHiveParent, Group(name, (-0.03, 0.01, 0.06), thing));
     }
 
     static SceneObject HisHand() => OfTheChild(PropLooks.JorysFingers, PropLooks.WelnasFingers).Shown();

@@ -1,8 +1,8 @@
 using SkiaSharp;
 
-namespace Content.Puzzles;
+namespace Content.Widgets;
 
-/// <summary>Short words for the drawings of the puzzles; each uses its paint up.</summary>
+/// <summary>Short words for drawings around a middle, such as the dial of a safe; each uses its paint up.</summary>
 static class Strokes
 {
     /// <summary>A square picture that is drawn around its middle.</summary>
