@@ -41,7 +41,7 @@ public class InstructionsManager : Component
         Constant.previousInstructionIndex = Constant.InstructionsCount;
         if (index > 0)
         {
-            Switch(isTyped: false);
+            ShowLogo(isTyped: false);
             Constant.LogDesignEvent($"GamePlay:EP{Constant.currentEpisode}:Level{Constant.CurrLevel}:Step{index}_Done");
         }
         Constant.InstructionsCount = index;
@@ -58,14 +58,12 @@ public class InstructionsManager : Component
     /// <summary>Shows the instruction reached, at once and in its place. Without one the line stays as it is.</summary>
     public void ShowCurrentInstruction()
     {
-        if (instructionsText.Exists() && Constant.InstructionsCount < instructions.Count)
+        if (Constant.InstructionsCount < instructions.Count)
             instructionsText.Text = instructions[Constant.InstructionsCount];
     }
 
     public void ShowTextAtInstruction(string text)
     {
-        if (!instructionsText.Exists())
-            return;
         instructionsText.Text = "";
         StopAll();
         Run(DrawTheEye(instructionsText.Object));
@@ -76,11 +74,7 @@ public class InstructionsManager : Component
 
     public void ShowTextInstant(string text) => ChangeInstructionText(text);
 
-    public void ChangeInstructionText(string text)
-    {
-        if (instructionsText.Exists())
-            instructionsText.Text = text;
-    }
+    public void ChangeInstructionText(string text) => instructionsText.Text = text;
 
     public void SetInstructions(List<string> all) => instructions = all;
 
@@ -96,12 +90,10 @@ public class InstructionsManager : Component
             ShowTextAtInstruction(text);
     }
 
-    void Switch(bool isTyped)
+    internal void ShowLogo(bool isTyped)
     {
-        if (InstructionLogo.Exists())
-            InstructionLogo.Active = !isTyped;
-        if (InstructionLogo1.Exists())
-            InstructionLogo1.Active = isTyped;
+        InstructionLogo.Active = !isTyped;
+        InstructionLogo1.Active = isTyped;
     }
 
     static IEnumerator<Wait> DrawTheEye(SceneObject line)

@@ -17,7 +17,7 @@ public class CharacterSelector : Component
     {
         var index = PreferenceManager.CurrentCharacterIndex;
         var kind = Constant.isEventsBasedGame ? "Player/PlayerForEvents" : "Player/Player";
-        if (Constant.isEventsBasedGame && movementJoystick.Exists())
+        if (Constant.isEventsBasedGame)
             movementJoystick.Object.Active = false;
         if (!Resources.Has(kind + index))
         {

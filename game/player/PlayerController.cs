@@ -75,21 +75,16 @@ public class PlayerController : Component
 
     public void StopPlayerMovement()
     {
-        if (controller3DExample.Exists())
-        {
-            controller3DExample.isActive = false;
-            controller3DExample.movementSpeed = controller3DExample.originalSpeed = 0;
-        }
-        if (playerModelController.Exists())
-            playerModelController.SetAnimatorSpeed(0);
+        controller3DExample.isActive = false;
+        controller3DExample.movementSpeed = controller3DExample.originalSpeed = 0;
+        playerModelController.SetAnimatorSpeed(0);
     }
 
     public void StopPlayerRotation()
     {
         if (Look is { } look)
             look.isActive = false;
-        if (cameraFollowExample.Exists())
-            cameraFollowExample.RotationSpeed = 0;
+        cameraFollowExample.RotationSpeed = 0;
     }
 
     public void StopPlayerMovementRotation()
@@ -102,8 +97,6 @@ public class PlayerController : Component
     public void ResumePlayerMovement()
     {
         Hub.IsInputAllowed = true;
-        if (!controller3DExample.Exists())
-            return;
         controller3DExample.isActive = true;
         controller3DExample.originalSpeed = playerStartMovementSpeed;
     }
@@ -118,8 +111,7 @@ public class PlayerController : Component
 
     public void ResumePlayerRotation()
     {
-        if (cameraFollowExample.Exists())
-            cameraFollowExample.RotationSpeed = playerStartRotationSpeed;
+        cameraFollowExample.RotationSpeed = playerStartRotationSpeed;
         Hub.IsInputAllowed = true;
         if (Look is { } look)
             look.isActive = true;
@@ -160,9 +152,7 @@ public class PlayerController : Component
     public void ChangePlayerState(PlayerState state)
     {
         playerState = state;
-        if (Hub.stockInventory.Exists())
-            Hub.stockInventory.Object.Active = false;
-
+        Hub.stockInventory.Object.Active = false;
         switch (state)
         {
             case PlayerState.ELECTRIC_SHOCK:
@@ -199,8 +189,7 @@ public class PlayerController : Component
     /// <summary>They are seen first, and felt a second later.</summary>
     void BittenBy(SceneObject? swarm)
     {
-        if (swarm.Exists())
-            swarm.Active = true;
+        swarm.Switch(true);
         Later(nameof(LizardBittenState), 1);
     }
 
@@ -243,7 +232,7 @@ public class PlayerController : Component
 
     IEnumerator<Wait> TurnLook(Vector3 direction)
     {
-        while (cameraPivot.Exists() && Vector3.DistanceSquared(direction, cameraPivot.Forward) > 0.2f)
+        while (Vector3.DistanceSquared(direction, cameraPivot.Forward) > 0.2f)
         {
             cameraPivot.Rotation = Quaternion.Slerp(cameraPivot.Rotation, Turn.Towards(direction), MathF.Min(1, 5 * Time.Delta));
             yield return Wait.NextFrame;

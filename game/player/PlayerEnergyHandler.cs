@@ -96,7 +96,7 @@ public class PlayerEnergyHandler : Component
         {
             energy.CheckForTutorial();
             Screen.flyingInventory.Switch(false);
-            Screen.flyingInventoryTutorial.Switch(false);
+            Screen.flyingInventoryTutorial.Active = false;
         }
         else if (InventoryList.instance?.localInventory.GetItemCount(ItemName.ENERGY_DRINK) > 0)
         {
@@ -121,12 +121,8 @@ public class PlayerEnergyHandler : Component
     {
         if (MediationHandler.Instance is { } ads && !ads.IsRewardedAdReady())
             ads.LoadRewardedVideo();
-        if (Screen.EnergyCanFlyAnimation.Exists())
-        {
-            Screen.EnergyCanFlyAnimation.Active = true;
-            if (Screen.EnergyCanFlyAnimation.Get<Animator>() is { } flight)
-                flight.Enabled = true;
-        }
+        Screen.EnergyCanFlyAnimation.Active = true;
+        Screen.EnergyCanFlyAnimation.Get<Animator>()?.Enabled = true;
         Constant.LogDesignEvent("Gameplay:PlayerEnergy:FlyingEnergyCan:Show");
     }
 

@@ -7,9 +7,7 @@ public class SelectedPlayerModel : Component
     protected override void OnStart()
     {
         var isWelna = PreferenceManager.CurrentCharacterIndex == 1;
-        if (JoryModel.Exists())
-            JoryModel.Active = !isWelna;
-        if (WelnaModel.Exists())
-            WelnaModel.Active = isWelna;
+        JoryModel.Switch(!isWelna);
+        WelnaModel.Switch(isWelna);
     }
 }

@@ -11,14 +11,14 @@ public class LevelFilm : Punchline
     {
         StopHer(Hub.neighbourController);
         Hub.wayPointMovement.TakeScreen();
-        Hub.mhud.Assistant.Switch(false);
+        Hub.mhud.Assistant.Active = false;
         Hub.levelFail.advice = beats.OfType<CaptionBeat>().FirstOrDefault()?.advice ?? "";
         // The film doesn't show him, so what he holds would hang in the air.
-        Hub.playerController?.itemsHolder?.itemsHolderTransform.Switch(false);
+        Hub.playerController?.itemsHolder.itemsHolderTransform.Active = false;
         // What went off before his eyes is over, and he is about to be seen himself.
         Hub.HideShockEffect();
         Hub.HideHurtEffect();
-        Hub.mhud.BombExplosionEffect.Switch(false);
+        Hub.mhud.BombExplosionEffect.Active = false;
         // A level's own button, or a lesson's sign, would lie over the picture.
         foreach (var sheet in Hub.levelSpawner.currentLevelObject?.Object.AllInChildren<Canvas>() ?? [])
             if (!sheet.Object.IsInside(Object))

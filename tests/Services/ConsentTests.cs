@@ -115,7 +115,7 @@ public class ConsentTests
         var heard = new List<string>();
         UMPConsentManager.consentCallback += status => heard.Add("main " + status);
         PullTheString.UMPConsentManager.consentCallback += status => heard.Add("pins " + status);
-        World.Place(new SceneObject()).Add<PullTheString.UMPConsentManager>().GetConsent();
+        World.Place(new SceneObject()).Add(new PullTheString.UMPConsentManager { loadingScreen = new("Waiting") }).GetConsent();
         World.Place(new SceneObject()).Add<UMPConsentManagerAppLovin>().GetConsent();
         pilot.Waits(seconds: 1);
         Assert.Equal(["pins 1"], heard);

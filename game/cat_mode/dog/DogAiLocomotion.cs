@@ -211,8 +211,8 @@ public class DogAiLocomotion : Component
             return;
         Report("DogActivity:GetHit");
         ThisLevel.sideQuestTasksDogAnnoy?.Count();
-        bonkVFX.Switch(false);
-        bonkVFX.Switch(true);
+        bonkVFX.Active = false;
+        bonkVFX.Active = true;
         leftovers.Mesh = by.leftOnDog ?? by.leftOnHer;
         by.body.Velocity = Cat.Object.Right * 4.5f + Vector3.UnitY;
         if (MayBeWatched)

@@ -17,8 +17,7 @@ public class FadeInOut : Component
     IEnumerator<Wait> Flash()
     {
         yield return Wait.Seconds(startDelay);
-        if (Border.Exists())
-            Border.Active = true;
+        Border.Switch(true);
         while (inc < 1)
         {
             Show(inc += Time.Delta * speed);

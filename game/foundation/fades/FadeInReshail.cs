@@ -16,8 +16,7 @@ public class FadeInReshail : Component
 
     IEnumerator<Wait> Clear()
     {
-        if (Border.Exists())
-            Border.Active = true;
+        Border.Switch(true);
         while (inct >= 0 && flash.Exists())
         {
             inct -= Time.Delta * speed;

@@ -240,11 +240,7 @@ public class GameManager : Component
 
     // -- the teacher
 
-    public void Toggle_SecondaryCamera(bool on)
-    {
-        if (secondaryCamera.Exists())
-            secondaryCamera.Enabled = on;
-    }
+    public void Toggle_SecondaryCamera(bool on) => secondaryCamera.Enabled = on;
 
     public void Toggle_SecondaryCamera() => Toggle_SecondaryCamera(!secondaryCamera.Enabled);
 

@@ -240,11 +240,7 @@ public class LevelSpawner : Component
             PreferenceManager.SetTutorialLevelPlayed(currentLevel - 1);
     }
 
-    public void ToggleEnergyDrinks(bool on)
-    {
-        if (energyDrinks.Exists())
-            energyDrinks.Active = on;
-    }
+    public void ToggleEnergyDrinks(bool on) => energyDrinks.Active = on;
 
     public void SetPlayerPosition()
     {

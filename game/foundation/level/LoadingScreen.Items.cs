@@ -57,7 +57,7 @@ public partial class LoadingScreen
         buyButtons[slot]?.Object.Switch(false);
         headerStrip.UpdateHeaderStats();
         ShowWallet();
-        recommendedItemsPanel.Switch(buyButtons.Any(b => b is { Object.Active: true }));
+        recommendedItemsPanel.Active = buyButtons.Any(b => b is { Object.Active: true });
     }
 
     void ShowWallet()

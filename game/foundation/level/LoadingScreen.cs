@@ -125,8 +125,8 @@ public partial class LoadingScreen : Component
 
     void ShowOffers(bool on)
     {
-        recommendedItemsPanel.Switch(on);
-        UpperStrip.Switch(on);
+        recommendedItemsPanel.Active = on;
+        UpperStrip.Active = on;
     }
 
     // -- counting, loading, waiting
@@ -177,9 +177,9 @@ public partial class LoadingScreen : Component
         // The store may lie over this screen and hold the time; it gives back what it found.
         while (Time.Scale == 0)
             yield return Wait.RealSeconds(0.1f);
-        ProgressBoundary.Switch(false);
-        PercentageProgress.Switch(false);
-        Continue.Switch(true);
+        ProgressBoundary.Active = false;
+        PercentageProgress.Active = false;
+        Continue.Active = true;
         AnimateScale();
         Time.Scale = 0;
     }
@@ -226,18 +226,17 @@ public partial class LoadingScreen : Component
 
     void Pulse(float scale, string then)
     {
-        if (Continue.Exists())
-            Tween.Scale(
-                Continue,
-                new(scale),
-                new()
-                {
-                    Ease = Ease.InQuad,
-                    Loop = LoopKind.Loop,
-                    RealTime = true,
-                    ThenCall = (this, then),
-                }
-            );
+        Tween.Scale(
+            Continue,
+            new(scale),
+            new()
+            {
+                Ease = Ease.InQuad,
+                Loop = LoopKind.Loop,
+                RealTime = true,
+                ThenCall = (this, then),
+            }
+        );
     }
 
     // -- for a strip that leads nowhere: taps on it are only counted

@@ -10,8 +10,7 @@ public class ExitCollider : Component
         if (other.Tag != Constant.TAG.PLAYER)
             return;
         internalSound?.Stop();
-        if (entranceCollider.Exists())
-            entranceCollider.Active = true;
+        entranceCollider.Switch(true);
         Sound.PlayAt(exitSound, Position);
         Object.Active = false;
     }

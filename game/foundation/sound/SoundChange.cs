@@ -10,8 +10,7 @@ public class SoundChange : Component
         if (other.Tag != Constant.TAG.PLAYER)
             return;
         nightSound?.Stop();
-        if (exitCollider.Exists())
-            exitCollider.Active = true;
+        exitCollider.Switch(true);
         Sound.PlayAt(internalSound, Position);
         Object.Active = false;
     }

@@ -17,13 +17,7 @@ public static class UtilityMethods
             if (i < fullText.Length - 1)
                 yield return Wait.RealSeconds(time / fullText.Length);
         }
-        if (HUD.Instance?.instructionManager is { } line)
-        {
-            if (line.InstructionLogo.Exists())
-                line.InstructionLogo.Active = false;
-            if (line.InstructionLogo1.Exists())
-                line.InstructionLogo1.Active = true;
-        }
+        HUD.Instance?.instructionManager.ShowLogo(isTyped: true);
         if (text.Exists())
             text.Text = fullText;
         yield return Wait.NextFrame;

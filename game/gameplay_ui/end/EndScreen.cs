@@ -67,7 +67,7 @@ public abstract class EndScreen : Component
     /// <summary>In one region an ad of its own screen stands between this one and the next scene; true if it takes the player there.</summary>
     protected bool LeavesByBreak(SceneNames scene, bool inAnyRegion = false)
     {
-        if (!inAnyRegion && IsOtherRegion || !MayShowAds || !IsAdReady || !commercialbreak.Exists() || !Rhythm.HasRoomFor(Unasked.Ad))
+        if (!inAnyRegion && IsOtherRegion || !MayShowAds || !IsAdReady || !Rhythm.HasRoomFor(Unasked.Ad))
             return false;
         commercialbreak.currentScene = scene;
         commercialbreak.Object.Active = commercialbreak.Enabled = true;
@@ -87,7 +87,7 @@ public abstract class EndScreen : Component
     {
         if (LeavesByBreak(SceneNames.IntermediateToMenu))
             return;
-        waitBGSimple.Switch(true);
+        waitBGSimple.Active = true;
         Later(nameof(LoadMenu), 1);
     }
 

@@ -132,7 +132,7 @@ public class LevelComplete : EndScreen
 
     IEnumerator<Wait> Reveal()
     {
-        innerPopup.Switch(true);
+        innerPopup.Active = true;
         yield return Wait.Seconds(0.5f);
         if (Constant.miniGamesCurrentMode == Constant.MiniGames.MiniGamesMode)
         {
@@ -142,18 +142,18 @@ public class LevelComplete : EndScreen
             );
             FreeCoinButton.Switch(canDouble);
             playerCharacter.ElementAtOrDefault(PreferenceManager.CurrentCharacterIndex).Switch(true);
-            enemyCharacter.Switch(true);
+            enemyCharacter.Active = true;
         }
         // Who presses the key for "Next" doesn't have to wait for it.
         for (var waited = 0f; waited < 2 && !Input.WasPressed(Key.Enter); waited += Time.Delta)
             yield return Wait.NextFrame;
-        lowerBtns.Switch(true);
+        lowerBtns.Active = true;
     }
 
     public void HideResults()
     {
-        innerPopup.Switch(false);
-        lowerBtns.Switch(false);
+        innerPopup.Active = false;
+        lowerBtns.Active = false;
     }
 
     void CountReward(int target)

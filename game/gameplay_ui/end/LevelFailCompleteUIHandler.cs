@@ -65,7 +65,7 @@ public class LevelFailCompleteUIHandler : Component
         var isDue = PrefManager.StartPopUpIteration
             ? Constant.CatPopUpIteration >= Constant.CatPopupLevelInterval
             : Constant.CurrLevel == Constant.CatPopUpLevel;
-        if (!isDue || !CatPopUp.Exists())
+        if (!isDue)
             return false;
         // With no room for it now, it comes at the end of a later one.
         PrefManager.StartPopUpIteration = true;
@@ -84,7 +84,7 @@ public class LevelFailCompleteUIHandler : Component
         if (rateUsPanel.Get<RateUsPanel>() is not { } question || !UnaskedOffers.Begin("mark"))
             return false;
         question.Closed = GoOn;
-        rateUsPanel.Switch(true);
+        rateUsPanel.Active = true;
         return true;
     }
 
@@ -93,13 +93,13 @@ public class LevelFailCompleteUIHandler : Component
     public void ShowCatPopUp()
     {
         Constant.LogDesignEvent("Gameplay:CatPopUp:Shown");
-        CatPopUp.Switch(true);
+        CatPopUp.Active = true;
     }
 
     public void CloseCatPopUp()
     {
         Constant.LogDesignEvent("Gameplay:CatPopUp:Close:Tap");
-        CatPopUp.Switch(false);
+        CatPopUp.Active = false;
         GoOn();
     }
 
@@ -108,7 +108,7 @@ public class LevelFailCompleteUIHandler : Component
     public void ShowCompletePanel()
     {
         if (Constant.isEventsBasedGame && Constant.IS_EVENTS_BASED_LEVEL_COMPLETE)
-            eventsBasedLevelCompleteScreen.Switch(true);
+            eventsBasedLevelCompleteScreen.Active = true;
         else
             WinScreen.Switch(true);
         Constant.IS_EVENTS_BASED_LEVEL_COMPLETE = Constant.IS_LEVEL_COMPLETE = false;
@@ -119,7 +119,7 @@ public class LevelFailCompleteUIHandler : Component
         if (Constant.isEventsBasedGame)
         {
             CompleteCanvas.Switch(false);
-            eventsBasedLevelFailScreen.Switch(true);
+            eventsBasedLevelFailScreen.Active = true;
         }
         else
             (Constant.IsInternetReacheable ? levelFailWithCategory : levelFail).Switch(true);
@@ -133,13 +133,13 @@ public class LevelFailCompleteUIHandler : Component
         Constant.LogDesignEvent("RuriviRedu:StatsScreen:Next:Tap");
         // The screen itself stays behind the records: it is the way out.
         eventsBasedLevelCompleteScreen.Get<LevelComplete>()?.HideResults();
-        leaderBoard.Switch(true);
+        leaderBoard.Active = true;
     }
 
     public void OpenBadgeCollectionPanel()
     {
         Constant.LogDesignEvent("RuriviRedu:StatsScreen:BadgeCollection:Tap");
-        badgeCollection.Switch(true);
+        badgeCollection.Active = true;
     }
 
     /// <summary>Kept for content that calls it.</summary>

@@ -59,8 +59,8 @@ public class ReviveScreen : Component
                 picture.Picture = caught;
         foreach (var parts in new[] { playerCharacterRad, playerCharacterFree, RadSavebuttons })
             parts.ElementAtOrDefault(character).Switch(true);
-        escapeWithRad.Switch(!IsFree);
-        freeEscape.Switch(IsFree);
+        escapeWithRad.Active = !IsFree;
+        freeEscape.Active = IsFree;
         Constant.LogDesignEvent("Gameplay:PlayerCaught:EscapeScreen:Show");
         Fill(1);
         Run(CountDown());
@@ -107,8 +107,7 @@ public class ReviveScreen : Component
         Constant.LogDesignEvent("Gameplay:EscapeScreen:TapOnEscape");
         if (mediationHandler?.IsAnyRadAvaiable() == true)
         {
-            if (reviveFiller.Exists())
-                reviveFiller.FillAmount += Comfort;
+            reviveFiller.FillAmount += Comfort;
             Constant.LogDesignEvent("Gameplay:EscapeScreen:rAdDisplay");
             isWatchedAdForRevive = false;
         }
@@ -160,7 +159,7 @@ public class ReviveScreen : Component
         Screen.ToggleInventoryTrayCanvas(true);
         if (!Constant.isEventsBasedGame)
             Screen.instructionManager.ShowCurrentInstruction();
-        Screen.JoyStick.Switch(true);
+        Screen.JoyStick.Active = true;
         if (Hub.currentLevelBasedUI is { enableAgainOnRevive: true } panel && panel.Exists())
             panel.Object.Active = true;
     }

@@ -159,7 +159,7 @@ public class EnergyMeter : Component
 
     void ShowLimits(bool on)
     {
-        infiniteSymbol.Switch(!on);
+        infiniteSymbol.Active = !on;
         refillBtn?.Object.Switch(on);
         energyCanCount?.Object.Parent.Switch(on);
     }
@@ -172,7 +172,7 @@ public class EnergyMeter : Component
         if (int.TryParse(energy.currentTime, out var seconds))
             durationTime.Text = seconds >= 60 ? "01 : 00" : "00 : " + energy.currentTime;
         if (!MayOfferAd(upTo: Tired))
-            RefillEnergyBtn.Switch(false);
+            RefillEnergyBtn.Active = false;
 
         energyBarIcon.Picture = energy.IsLowEnergy ? lowState : filledState;
         if (!energy.IsLowEnergy)

@@ -32,7 +32,7 @@ public class FootprintsBlinking : Component
 
     void StandOn(SceneObject? step)
     {
-        if (!step.Exists() || !highlightedFootstep.Exists())
+        if (!step.Exists())
             return;
         highlightedFootstep.Active = true;
         for (var i = 0; i < 2; i++)

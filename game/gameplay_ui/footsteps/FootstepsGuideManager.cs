@@ -86,7 +86,7 @@ public partial class FootstepsGuideManager : Component
         else
         {
             footstepsButton.Object.Active = false;
-            Hub.mhud.TicketBar.Switch(false);
+            Hub.mhud.TicketBar.Active = false;
         }
         currentTypeUser = currentUserType.innAppUser;
         Later(nameof(InitCheckRewardType), 2);

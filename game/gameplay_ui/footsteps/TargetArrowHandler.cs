@@ -42,11 +42,8 @@ public class TargetArrowHandler : Component
 
     Wait Place(float t)
     {
-        if (targetBody.Exists())
-        {
-            targetBody.Position = targetPos + offset with { Y = t * offset.Y };
-            targetBody.Rotation = targetRotation;
-        }
+        targetBody.Position = targetPos + offset with { Y = t * offset.Y };
+        targetBody.Rotation = targetRotation;
         return Wait.Seconds(Step);
     }
 

@@ -121,7 +121,7 @@ public partial class HintManager : Component
         hintPanel.Active = false;
         BackButtonHandler.Instance?.HintsClose();
         Stop(nameof(TeachToClose));
-        Hud.JoyStick.Switch(true);
+        Hud.JoyStick.Active = true;
         Player.ResumePlayerMovementRotation();
         Hud.ToggleInventoryTrayCanvas(true);
         // Also who leaves before he revealed one: nothing outside the page could end that step.

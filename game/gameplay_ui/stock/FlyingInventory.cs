@@ -96,13 +96,13 @@ public class FlyingInventory : Component
         );
     }
 
-    public void FlyingInventoryTutorial() => Hud.flyingInventoryTutorial.Switch(true);
+    public void FlyingInventoryTutorial() => Hud.flyingInventoryTutorial.Active = true;
 
     /// <summary>The player has the thing, from wherever.</summary>
     public void CloseOffer()
     {
         Hud.flyingInventory.Switch(false);
-        Hud.flyingInventoryTutorial.Switch(false);
+        Hud.flyingInventoryTutorial.Active = false;
         Levels.InventoryItems.ElementAtOrDefault(flyingCount)?.inInventory = true;
         init++;
         checkInventory();

@@ -47,7 +47,7 @@ public class GameplayStockInventory : StockInventoyMenu
     {
         base.OnEnabled();
         UpdateCoins();
-        Hub.mhud.EnergyCanFlyAnimation.Switch(false);
+        Hub.mhud.EnergyCanFlyAnimation.Active = false;
         Constant.LogDesignEvent("Inventory:Show");
         if (Lessons is not { IsTeaching: true })
         {

@@ -15,6 +15,6 @@ public class ToggleHUD : Component
         var hud = Hub.mhud;
         hud.ToggleInventoryTrayCanvas(on);
         hud.ToggleHudItems(on);
-        hud.JoyStick.Switch(on);
+        hud.JoyStick.Active = on;
     }
 }

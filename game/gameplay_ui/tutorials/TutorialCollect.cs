@@ -52,8 +52,7 @@ public class TutorialCollect : Interactable
     {
         isTaken = true;
         Constant.LogDesignEvent("Tutorial:Step3");
-        if (interactionBtn.Exists())
-            interactionBtn.Active = false;
+        interactionBtn.Switch(false);
         rotateJoystickTutorial.Switch(true);
         World.WithTag("Hint")?.Get<HintManager>()?.UpdateHint();
         SetPace(3);

@@ -143,7 +143,7 @@ public class TutorialsHandler : Component
                 DelayedSwitch.Now(running.tutorialObjects, false);
             running.isCompleted = true;
             if (running.isLevelMarkTutorial)
-                Hub.levelSpawner?.CheckForTutorialLevel();
+                Hub.levelSpawner.CheckForTutorialLevel();
         }
         PreferenceManager.SetGivenTutorialPerformed(type);
         Hud.HideInstructionPanels();
@@ -243,9 +243,9 @@ public class TutorialsHandler : Component
         EnergyTutorialCompletionHandling();
         if (StoreMenu.Instance is not { } store)
             return;
-        store.storeTabsMenu.Switch(false);
+        store.storeTabsMenu.Active = false;
         store.Toggle_TutorialBlock(false);
-        store.tutorialInstructionBox.Switch(false);
+        store.tutorialInstructionBox.Active = false;
     }
 
     static void CloseStock()

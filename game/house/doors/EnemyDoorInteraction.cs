@@ -23,7 +23,7 @@ public class EnemyDoorInteraction : Component
         {
             Turn(doorPivot, open ? new(0, 0, -90) : default);
             // If the player had opened it, it is shut now all the same.
-            if (!open && doorObj.Exists())
+            if (!open)
                 doorObj.isOpen = false;
             return;
         }

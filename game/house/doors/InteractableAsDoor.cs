@@ -27,7 +27,7 @@ public class InteractableAsDoor : Interactable
         Sound?.Play();
         SwitchThings();
         DoorLeaves.Turn(door, isDoorOpen ? doorCloseValue : doorOpenValue);
-        gameManager?.soundManager?.PlaySingle(isDoorOpen ? closeDoorSound : openDoorSound, 1);
+        gameManager?.soundManager.PlaySingle(isDoorOpen ? closeDoorSound : openDoorSound, 1);
         isDoorOpen = !isDoorOpen;
     }
 }

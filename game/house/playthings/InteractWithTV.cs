@@ -18,10 +18,10 @@ public class InteractWithTV : Plaything
     public void StartTV()
     {
         isTVEnabled = !isTVEnabled;
-        EnabledObject.Switch(isTVEnabled);
+        EnabledObject.Active = isTVEnabled;
         // A dark screen doesn't play on.
         Sound?.Stop();
-        if (isTVEnabled && EnabledObject.Exists())
+        if (isTVEnabled)
             Sound?.Play();
     }
 }

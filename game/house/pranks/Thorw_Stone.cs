@@ -9,7 +9,7 @@ public class Thorw_Stone : Interactable
     {
         base.OnInteraction();
         RockHighlighter.Switch(false);
-        gameManager?.soundManager?.PlaySound(SoundManager.SoundEfect.CARD_COLLECTION);
+        gameManager?.soundManager.PlaySound(SoundManager.SoundEfect.CARD_COLLECTION);
         Rock?.Get<Animator>()?.Enabled = true;
     }
 }

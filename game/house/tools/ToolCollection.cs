@@ -15,7 +15,7 @@ public class ToolCollection : Interactable
     {
         yield return Wait.For(Run(FlyTowards(gameManager?.playerCam, tool)));
         tool.Active = false;
-        gameManager?.soundManager?.PlaySound(SoundManager.SoundEfect.CARD_COLLECTION);
+        gameManager?.soundManager.PlaySound(SoundManager.SoundEfect.CARD_COLLECTION);
     }
 
     /// <summary>It hops up, comes half the way to the eye, and hangs there for a moment.</summary>

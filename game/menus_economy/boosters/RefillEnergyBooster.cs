@@ -6,7 +6,7 @@ public class RefillEnergyBooster : Booster
     protected override void Begin()
     {
         Gloomhall_5.EnergyManager.Instance!.AddToEnergy(100);
-        Hub.mhud.EnergyCanFlyAnimation.Switch(false);
+        Hub.mhud.EnergyCanFlyAnimation.Active = false;
         Say("Your energy is full again!");
     }
 }

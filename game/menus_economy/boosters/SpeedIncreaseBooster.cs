@@ -23,7 +23,7 @@ public class SpeedIncreaseBooster : Booster
             );
             return;
         }
-        Hub.mhud.HUDITems.Switch(false);
+        Hub.mhud.HUDITems.Active = false;
         film.Finished += OnVideoFinished;
         film.Play();
     }
@@ -42,6 +42,6 @@ public class SpeedIncreaseBooster : Booster
         Logger.Log("Speed booster applied: " + player.playerStartMovementSpeed);
         // A catch or a film may have taken the screen meanwhile; they took the stick too.
         if (Hub.mhud.JoyStick.Active)
-            Hub.mhud.HUDITems.Switch(true);
+            Hub.mhud.HUDITems.Active = true;
     }
 }

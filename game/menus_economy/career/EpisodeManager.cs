@@ -55,17 +55,17 @@ public class EpisodeManager : Component
     public void LockEpisode()
     {
         selectEpisodeBtnOnMe.IsUsable = false;
-        chapName.Switch(false);
-        downloadBtn.Switch(false);
-        chapLockImg.Switch(true);
-        unlockByRadBtn.Switch(myMeta.canUnlockByRads);
+        chapName.Active = false;
+        downloadBtn.Active = false;
+        chapLockImg.Active = true;
+        unlockByRadBtn.Active = myMeta.canUnlockByRads;
         chapRadText.Text = PreferenceManager.GetEpRadCount(epNum).ToString();
     }
 
     public void UnlockEpisode()
     {
-        chapLockImg.Switch(false);
-        unlockByRadBtn.Switch(false);
+        chapLockImg.Active = false;
+        unlockByRadBtn.Active = false;
         CheckEpisodeDownloadStatus();
     }
 
@@ -73,8 +73,8 @@ public class EpisodeManager : Component
     {
         var isHere = !myMeta.isDLC || PreferenceManager.GetChapterDownloadedStatus(epNum);
         selectEpisodeBtnOnMe.IsUsable = isHere;
-        chapName.Switch(isHere);
-        downloadBtn.Switch(!isHere);
+        chapName.Active = isHere;
+        downloadBtn.Active = !isHere;
     }
 
     /// <summary>Some chapter has come; it may be this one.</summary>

@@ -219,7 +219,7 @@ public class EventsPowerUps : Component
             yield return Wait.Seconds(5);
         }
         isMagnetActive = true;
-        effects.MagnetVFX.Switch(true);
+        effects.MagnetVFX.Active = true;
         while (true)
         {
             foreach (var flag in Hub.flagManager!.currentFlags)

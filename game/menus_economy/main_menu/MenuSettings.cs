@@ -51,7 +51,7 @@ public class MenuSettings : Component
 
     public void DisableGDPR(int status) => DisableLoading();
 
-    public void DisableLoading() => waitingBGforCMP.Switch(false);
+    public void DisableLoading() => waitingBGforCMP.Active = false;
 
     public void PrivacyPolicyButtonPressed()
     {

@@ -110,7 +110,7 @@ public class EnergyManager : Component
 
     public void RefillEnergyByDrink(bool consumeFromStock)
     {
-        Hub.mhud.EnergyCanFlyAnimation.Switch(false);
+        Hub.mhud.EnergyCanFlyAnimation.Active = false;
         if (consumeFromStock)
             InventoryList.instance?.localInventory.AddItem(ItemName.ENERGY_DRINK, -1);
         // The meter fills cell by cell, so it must not hear of the whole drink at once.

@@ -81,7 +81,7 @@ public class PerkCollectible : ItemCollection
         var carried = Hub.inventoryManager.currentItem;
         if (carried.Exists())
             carried.GetDummyPlacedItem()?.Toggle_Object(!isDrinking, true);
-        else if (Hub.mhud.dropItemBtn.Exists())
+        else
             Hub.mhud.dropItemBtn.Object.Active = false;
     }
 

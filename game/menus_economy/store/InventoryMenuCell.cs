@@ -56,7 +56,7 @@ public class InventoryMenuCell : Component
         itemAmountBG.Picture = count > 0 ? greenImage : redImage;
         isItemInfinite = cellItem == ItemName.ENERGY_DRINK && PreferenceManager.IsUnlimitedEnergyFull;
         itemAmountBG.Object.Active = cellBtn.Object.Active = !isItemInfinite;
-        infiniteSign.Switch(isItemInfinite);
+        infiniteSign.Active = isItemInfinite;
     }
 
     public virtual void BtnEvent()

@@ -52,9 +52,7 @@ public class PlayerAnimatorController
     /// <summary>0 shows the can in his hand, anything else the things he carries.</summary>
     public void SwitchBetweenDrinkAndItems(int which)
     {
-        if (energyDrinkCan.Exists())
-            energyDrinkCan.Active = which == 0;
-        if (items.Exists())
-            items.Active = which != 0;
+        energyDrinkCan.Switch(which == 0);
+        items.Switch(which != 0);
     }
 }

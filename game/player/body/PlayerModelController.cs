@@ -112,9 +112,6 @@ public class PlayerModelController : Component
 
     protected override void OnLateFrame()
     {
-        if (!followObject.Exists())
-            return;
-
         // The pivot above the camera is what turns, so the look is read against what carries the body; arms that hang on the camera stay as they are.
         var look = Quaternion.Inverse(Object.Parent?.Rotation ?? Quaternion.Identity) * followObject.Rotation;
         var angles = Gloomhall_5.UtilityMethods.ClampedEulerAngles(Turn.Angles(look));

@@ -49,9 +49,5 @@ public class PlayerSoundsHaandler : Component
         }
     }
 
-    public void Toggle_Sprint_Audio(bool b)
-    {
-        if (sprintAudioObject.Exists())
-            sprintAudioObject.Active = b;
-    }
+    public void Toggle_Sprint_Audio(bool b) => sprintAudioObject.Active = b;
 }

@@ -37,11 +37,9 @@ public class DummyItem
         var isDroppable = !Constant.isEventsBasedGame && itemName != ItemName.Flag;
         if (isDroppable && itemObject.Exists())
             itemObject.Active = b;
-        if (Hub.mhud.dropItemBtn.Exists())
-            Hub.mhud.dropItemBtn.Object.Active = isDroppable;
+        Hub.mhud.dropItemBtn.Object.Active = isDroppable;
         foreach (var extra in extraObjectToEnable)
-            if (extra.Exists())
-                extra.Active = b;
+            extra.Switch(b);
     }
 
     SceneObject? Load(ItemsHolder? hands)

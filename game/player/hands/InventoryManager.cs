@@ -154,11 +154,7 @@ public class InventoryManager : Component
         ShowFirstFlag(false);
     }
 
-    static void ShowFirstFlag(bool on)
-    {
-        if (Hub.mhud.FirstFlagPicked is { } screen && screen.Exists())
-            screen.Active = on;
-    }
+    static void ShowFirstFlag(bool on) => Hub.mhud.FirstFlagPicked.Switch(on);
 
     // -- taking something out
 

@@ -13,9 +13,7 @@ public class InventoryPickedItemCheck : Component
     protected override void OnEnabled()
     {
         var isCarried = itemCollection != null && Hub.inventoryManager.IsItemInInventory(itemCollection.itemName);
-        if (Objects_1.Exists())
-            Objects_1.Active = !isCarried;
-        if (Objects_2.Exists())
-            Objects_2.Active = isCarried;
+        Objects_1.Switch(!isCarried);
+        Objects_2.Switch(isCarried);
     }
 }

@@ -46,7 +46,7 @@ public class ItemsHolder : Component
     protected override void OnStart()
     {
         playerController = Get<PlayerController>();
-        if (Constant.isEventsBasedGame && itemsHolderTransform.Exists())
+        if (Constant.isEventsBasedGame)
             childFlagsInHand.AddRange(itemsHolderTransform.Children);
     }
 
@@ -241,8 +241,6 @@ public class ItemsHolder : Component
 
     public void AdjustItemAngle(ItemCollection item, bool onlyRotation, bool onlyPosition)
     {
-        if (!frontPoint.Exists())
-            return;
         if (!onlyRotation)
             item.Position = frontPoint.Position;
         if (!onlyPosition)
@@ -284,7 +282,7 @@ public class ItemsHolder : Component
         {
             if (worn.itemName != item)
                 continue;
-            Hub.levelSpawner?.currentLevelObject?.UpdateContextByItem(item);
+            Hub.levelSpawner.currentLevelObject?.UpdateContextByItem(item);
             worn.Toggle_Object(true, false);
         }
     }

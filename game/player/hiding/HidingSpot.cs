@@ -99,15 +99,11 @@ public class HidingSpot : Component
 
     Vector3 Exit => spawnPoint.Position;
 
-    protected override void OnWake()
-    {
-        if (hidingCamera.Exists())
-            hidingCamera.Object.Active = false;
-    }
+    protected override void OnWake() => hidingCamera.Object.Active = false;
 
     protected override void OnFrame()
     {
-        if (!hidingCamera.Exists() || !hidingCamera.Object.Active)
+        if (!hidingCamera.Object.Active)
             return;
         currentRotationY = Math.Clamp(
             currentRotationY + Input.PointerMove.X * Pointer.UnitsPerPixel * rotationSpeed,

@@ -39,7 +39,6 @@ public class PlayerCheck : Component
     void ShowPanel(bool on)
     {
         Time.Scale = on ? 0 : 1;
-        if (TutorialPanel.Exists())
-            TutorialPanel.Active = on;
+        TutorialPanel.Switch(on);
     }
 }

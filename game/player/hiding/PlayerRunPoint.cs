@@ -44,8 +44,7 @@ public class PlayerRunPoint : Component
     public void ShowObject()
     {
         ShowScreen(true);
-        if (objectToShowOnReach.Exists())
-            objectToShowOnReach.Active = true;
+        objectToShowOnReach.Switch(true);
         Hub.mhud.Toggle_MovementControls(true);
         Hub.IsInputAllowed = true;
     }

@@ -169,8 +169,7 @@ public class InteractableItem : Item
             yield break;
         var actual = UtilityMethods.GetActualObject(target);
         yield return Wait.Seconds(time);
-        if (actual.Exists())
-            actual.Active = enable;
+        actual.Switch(enable);
     }
 
     public virtual IEnumerator<Wait> InteractableObjectsManipulation(InteractableItem? item, float time, bool enable)

@@ -191,10 +191,8 @@ public class ItemCollection : InteractableItem
             offers.init++;
             if (offer.name != FlyingInventory.flyingName)
                 continue;
-            if (Hub.mhud.flyingInventoryTutorial.Exists())
-                Hub.mhud.flyingInventoryTutorial.Active = false;
-            if (Hub.mhud.flyingInventory.Exists())
-                Hub.mhud.flyingInventory.Active = false;
+            Hub.mhud.flyingInventoryTutorial.Active = false;
+            Hub.mhud.flyingInventory.Active = false;
         }
         offers.checkInventory();
     }

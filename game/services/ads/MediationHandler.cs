@@ -141,17 +141,17 @@ public abstract class MediationHandler : RewardedAdManager
         if (!(GameManager.Instance?.mhud.isInternetAvailableInGame ?? Device.IsOnline) || !Rhythm.Begin(Unasked.Ad))
             return;
         Constant.LogDesignEvent("CrossPromotion:SmallCP:Show");
-        smallCP.Switch(true);
+        smallCP.Active = true;
     }
 
     public void ClickCrossPromotion()
     {
         Links.Open(DefaultAndroidCPURL);
         Constant.LogDesignEvent("CrossPromotion:SmallCP:Click");
-        smallCP.Switch(false);
+        smallCP.Active = false;
     }
 
-    public void CloseCrossPromotion() => smallCP.Switch(false);
+    public void CloseCrossPromotion() => smallCP.Active = false;
 
     /// <summary>Stands in for an interstitial that was due and is not there.</summary>
     public void ShowFarvaleCrossPromotion()
@@ -161,19 +161,19 @@ public abstract class MediationHandler : RewardedAdManager
         if (!Rhythm.Begin(Unasked.Ad))
             return;
         Constant.LogDesignEvent("CrossPromotion:FarvaleCP:Show");
-        farvaleCP.Switch(true);
+        farvaleCP.Active = true;
     }
 
     public void ClickFarvaleCrossPromotion()
     {
         Constant.LogDesignEvent("CrossPromotion:FarvaleCP:Click");
         Links.Open(DefaultAndroidCPURL);
-        farvaleCP.Switch(false);
+        farvaleCP.Active = false;
     }
 
     public void CloseFarvaleCrossPromotion()
     {
         Constant.LogDesignEvent("CrossPromotion:FarvaleCP:Close");
-        farvaleCP.Switch(false);
+        farvaleCP.Active = false;
     }
 }

@@ -114,7 +114,7 @@ public abstract class RewardedAdManager : RewardedUnitManager
     public void LoadAdOnRuntime()
     {
         isRuntimeAdLoading = true;
-        waitingScreen.Switch(true);
+        waitingScreen.Active = true;
         LogWaitingScreen("Show");
         var isOnItsWay = rAdStatus == AdLoadingStatus.Loading;
         LogWaitingScreen(isOnItsWay ? "AlreadyLoading" : "AdRequest");
@@ -135,7 +135,7 @@ public abstract class RewardedAdManager : RewardedUnitManager
             hasCome = IsRewardedAdReady();
         }
         LogWaitingScreen("Close");
-        waitingScreen.Switch(false);
+        waitingScreen.Active = false;
         if (hasCome)
         {
             LogWaitingScreen("AdDisplayed");

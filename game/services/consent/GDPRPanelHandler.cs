@@ -16,11 +16,11 @@ public class GDPRPanelHandler : Component
     protected override void OnStart()
     {
         var isFirstRun = !PreferenceManager.GetIsPrivacyPolicyShown();
-        mGameAnalytics.Switch(isFirstRun || PreferenceManager.GetIsPrivacyPolicyAccepted());
+        mGameAnalytics.Active = isFirstRun || PreferenceManager.GetIsPrivacyPolicyAccepted();
         if (!isFirstRun)
             return;
         Constant.LogDesignEvent("GDPRPanel:Show");
-        GDPR_Panel.Switch(true);
+        GDPR_Panel.Active = true;
         Time.Scale = 0;
     }
 
@@ -39,7 +39,7 @@ public class GDPRPanelHandler : Component
     public void OnDecline()
     {
         Constant.LogDesignEvent("GDPRPanel:Decline");
-        mGameAnalytics.Switch(false);
+        mGameAnalytics.Active = false;
         tapdaqHandler.Switch(true);
         Analytics.Stop();
         Answer(accepted: false);

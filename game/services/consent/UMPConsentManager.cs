@@ -74,7 +74,7 @@ public class UMPConsentManager : Component
     public void GetConsent()
     {
         Log.Write("KX >> GetConsent");
-        loadingScreen.Switch(true);
+        loadingScreen.Active = true;
         Consent.Update(OnConsentInfoUpdated);
     }
 

@@ -9,7 +9,6 @@ public class OpenBasementDoor : Component
         if (Constant.CurrLevel != 7)
             return;
         Object.Angles = new(0, 75, 0);
-        if (basementDoor.Exists())
-            basementDoor.isOpen = true;
+        basementDoor.isOpen = true;
     }
 }

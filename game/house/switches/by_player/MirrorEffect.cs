@@ -4,17 +4,17 @@ public class MirrorEffect : Component
     [Required]
     public SceneObject camEye = null!;
 
-    protected override void OnEnabled() => camEye.Switch(false);
+    protected override void OnEnabled() => camEye.Active = false;
 
     protected override void ContactBegan(Collider other)
     {
         if (other.Tag is Constant.TAG.PLAYER or Constant.TAG.ENEMY)
-            camEye.Switch(true);
+            camEye.Active = true;
     }
 
     protected override void ContactEnded(Collider other)
     {
         if (other.Tag is Constant.TAG.PLAYER or Constant.TAG.ENEMY)
-            camEye.Switch(false);
+            camEye.Active = false;
     }
 }

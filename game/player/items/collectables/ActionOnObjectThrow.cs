@@ -35,7 +35,6 @@ public class ActionOnObjectThrow : FixedPointItem
         if (unparent && target.Exists())
             target.Detach();
         yield return Wait.Seconds(time);
-        if (target.Exists())
-            target.Active = enable;
+        target.Switch(enable);
     }
 }

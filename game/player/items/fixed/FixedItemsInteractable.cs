@@ -25,8 +25,7 @@ public class FixedItemsInteractable : EnvironmentInteractable
 
     public void StartTapWater()
     {
-        if (EnabledObject.Exists())
-            EnabledObject.Active = !isTapEnabled;
+        EnabledObject.Switch(!isTapEnabled);
         isTapEnabled = !isTapEnabled;
     }
 

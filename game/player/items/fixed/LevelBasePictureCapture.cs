@@ -11,9 +11,7 @@ public class LevelBasePictureCapture : EnvironmentInteractable
 
     public override void OnDetected(bool b)
     {
-        if (rightPicture.Exists())
-            rightPicture.Active = b;
-        if (wrongPicture.Exists())
-            wrongPicture.Active = !b;
+        rightPicture.Switch(b);
+        wrongPicture.Switch(!b);
     }
 }

@@ -19,7 +19,6 @@ public class DameVorlaDetection : Component
 
     public void DisableTrap()
     {
-        if (Trap.Exists())
-            Trap.Active = false;
+        Trap.Switch(false);
     }
 }

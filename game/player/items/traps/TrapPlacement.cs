@@ -103,8 +103,7 @@ public class TrapPlacement : ItemCollection
 
     public void EnableEnemyDetection()
     {
-        if (DameVorlaDetection.Exists())
-            DameVorlaDetection.Active = true;
+        DameVorlaDetection.Switch(true);
     }
 
     /// <summary>It snaps shut.</summary>
