@@ -43,7 +43,7 @@ public class WastedThingsTests
         return pilot;
     }
 
-    static bool IsEnding => SceneNames.LevelCompleteFail.IsActive() || Hub.wayPointMovement!.IsFilmed;
+    static bool IsEnding => SceneNames.LevelCompleteFail.IsActive() || Hub.wayPointMovement.IsFilmed;
 
     static void ThrowsAway(Pilot pilot, ItemCollection thing) => pilot.Drops();
 
@@ -70,7 +70,7 @@ public class WastedThingsTests
         var he = Hub.playerController!;
         foreach (var target in World.FindAll<ItemPlacer>())
         {
-            target.CheckDependency(Hub.inventoryManager!.currentItem, out var takesIt);
+            target.CheckDependency(Hub.inventoryManager.currentItem, out var takesIt);
             if (!takesIt || target.Object.IsInside(Hub.levelSpawner!.currentLevelObject!.Object) || target.Name.Contains("Padlock"))
                 continue;
             he.interactionWithView!.itemPlacer = target;

@@ -13,7 +13,7 @@ public class ProgressTests
         Assert.Equal("Ep1Lvl1Tutorial(Clone)", Begins("Pin on the couch"));
         GameManager.Instance!.mhud!.LevelFailed(0, LevelFailCase.PrankFailed);
         Assert.Equal("Ep1Lvl1Tutorial(Clone)", Begins("Try again"));
-        GameManager.Instance!.mhud!.ShowLevelWin();
+        GameManager.Instance.mhud.ShowLevelWin();
         Assert.Equal("Ep1Lvl2Tutorial(Clone)", Begins("Next"));
         pilot.Restarts("Menu").OpensTheCareer();
         Assert.Equal("Ep1Lvl1Free(Clone)", Begins("Pin on the couch"));

@@ -26,9 +26,9 @@ public class CareerMenuTests
         {
             var chapter = EpisodeMetaManager.instance!.GetSpecificEpisodeMeta(number)!;
             var tab = TabOf(number);
-            while (tab.unlockByRadBtn!.Active)
+            while (tab.unlockByRadBtn.Active)
                 pilot.WaitsForAnAd().Quietly($"Open chapter {number}").Waits(seconds: 0.5f);
-            if (tab.downloadBtn!.Active)
+            if (tab.downloadBtn.Active)
             {
                 tab.downloadBtn.Name = $"Download {number}";
                 pilot.Quietly(tab.downloadBtn.Name).Sees("DOWNLOAD SUCCESSFUL!", within: 60).Quietly("OK");

@@ -13,7 +13,7 @@ public class PlayerFlows
     static InventoryManager Pockets => Hub.inventoryManager!;
     static EnergyManager Energy => EnergyManager.Instance!;
     static LocalInventory Stock => InventoryList.instance!.localInventory!;
-    static bool CanUse => Hub.mhud!.interactButton!.IsUsable;
+    static bool CanUse => Hub.mhud.interactButton.IsUsable;
 
     static string Held => Pockets.currentItem?.itemName.ToString() ?? "nothing";
     static string Pocketed => string.Join(" ", Pockets.inventoryItems.Select(i => i.Exists() ? i.itemName.ToString() : "-"));
@@ -43,7 +43,7 @@ public class PlayerFlows
     public void Each_way_of_walking_has_its_speed(string how, float metresASecond)
     {
         var pilot = Pilot.Starts("PracticeRoom").WalksTo(new Vector3(2, 0, 4));
-        Player.cameraFollowExample!.LookAlong(Vector3.UnitZ);
+        Player.cameraFollowExample.LookAlong(Vector3.UnitZ);
         if (how == "crouched")
             pilot.Presses(Key.C);
         if (how == "tired")
@@ -70,7 +70,7 @@ public class PlayerFlows
             Input.Feed(InputKind.PointerDown);
             Input.Feed(InputKind.PointerTo, knob - new Vector2(0, 40));
             pilot.Waits(0.2f);
-            Assert.InRange(Hub.mhud.joystickControl!.Vertical, 0.2f, 0.8f);
+            Assert.InRange(Hub.mhud.joystickControl.Vertical, 0.2f, 0.8f);
         }
     }
 
@@ -104,7 +104,7 @@ public class PlayerFlows
         Assert.Equal(99.7f, Energy.currentEnergyToRead, 0.01f);
 
         Player.Position = new(-6.5f, 2.41f, 10.3f);
-        Player.cameraFollowExample!.LookAlong(Vector3.UnitX);
+        Player.cameraFollowExample.LookAlong(Vector3.UnitX);
         var before = Energy.currentEnergyToRead;
         pilot.Waits(0.3f).Holds(Key.W, 0.6f).Waits(1);
         Assert.Equal(0, Player.Position.Y, 0.05f);

@@ -40,7 +40,7 @@ public class FlagHuntTests
         pilot.WaitsUntil(() => Match.capturedFlags == carried + 1, 3);
     }
 
-    static void KeepsHerAway() => Hub.neighbor!.Active = false;
+    static void KeepsHerAway() => Hub.neighbor.Active = false;
 
     [Fact, Film("flag-hunt-before")]
     public void The_starter_kit_comes_once_and_tickets_or_ads_buy_more()

@@ -32,7 +32,7 @@ public class FootstepsTests
     public void A_trail_goes_round_a_locked_door(int[] locked, bool takesTheFrontDoor)
     {
         var pilot = WithTheButton(tickets: 1).WalksTo("front path");
-        var doors = Hub.doorLockManager!.allDoors;
+        var doors = Hub.doorLockManager.allDoors;
         foreach (var door in locked)
             doors[door]!.isLocked = true;
         pilot.Presses(Key.F).WaitsUntil(() => Guide is { activePath: true, isCoroutineRunning: false });

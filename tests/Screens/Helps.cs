@@ -24,7 +24,7 @@ static class Helps
         return pilot;
     }
 
-    public static bool Carries(ItemName item) => Hub.inventoryManager!.IsItemInInventory(item);
+    public static bool Carries(ItemName item) => Hub.inventoryManager.IsItemInInventory(item);
 
     /// <summary>Time runs, W walks, and Escape pauses and goes on.</summary>
     public static Pilot HasHisControls(this Pilot pilot)

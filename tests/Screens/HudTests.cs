@@ -20,7 +20,7 @@ public class HudTests : Playing
                 {
                     state = MenuStates.PAUSE_MENU,
                     previousState = MenuStates.GAMEPLAY,
-                    backButton = hud.PauseScreen!.InChildren<ButtonClickEvent>(),
+                    backButton = hud.PauseScreen.InChildren<ButtonClickEvent>(),
                 },
                 new()
                 {
@@ -45,12 +45,12 @@ public class HudTests : Playing
         hud.ShowUIElements([.. elements]);
         SceneObject?[] all =
         [
-            hud.interactButton!.Object,
-            hud.dropItemBtn!.Object,
-            hud.crouchBtn!.Object,
-            hud.jumpBtn!.Object,
+            hud.interactButton.Object,
+            hud.dropItemBtn.Object,
+            hud.crouchBtn.Object,
+            hud.jumpBtn.Object,
             hud.JoyStick,
-            hud.touchControls!.Object,
+            hud.touchControls.Object,
             hud.pauseBtn,
             hud.energyPanel,
             hud.economystarspanel,
@@ -65,7 +65,7 @@ public class HudTests : Playing
     {
         Hand.Press(Key.Escape);
         Pass(0.3f);
-        Assert.Equal((true, 0f, true), (hud.PauseScreen!.Active, Time.Scale, Sound.IsPaused));
+        Assert.Equal((true, 0f, true), (hud.PauseScreen.Active, Time.Scale, Sound.IsPaused));
         Assert.False(hud.InventoryTrayCanvas!.Get<Canvas>()!.Enabled);
         Assert.Null(Hand.Find("Jump"));
 
@@ -88,10 +88,10 @@ public class HudTests : Playing
     [InlineData(true)]
     public void A_restored_window_is_paused_but_no_film_is_and_escape_works_after_both(bool isFilm)
     {
-        hud.HUDITems!.Active = !isFilm;
+        hud.HUDITems.Active = !isFilm;
         Session.Pause(true);
         Session.Pause(false);
-        Assert.Equal(!isFilm, hud.PauseScreen!.Active);
+        Assert.Equal(!isFilm, hud.PauseScreen.Active);
         if (!isFilm)
             hud.PauseScreen.Get<PauseScreen>()!.OnResumePressed();
         hud.HUDITems.Active = true;

@@ -66,9 +66,9 @@ public sealed class ChapterTests : IDisposable
             Pilot.Choose("Ep1Lvl2Free");
             pilot.Presses("Sneak in", within: 30).Sees("Her password is safe").BeginsFilm().Watches(2, frames: 2).Waits(seconds: 6);
             if (wins)
-                GameManager.Instance!.mhud!.ShowLevelWin();
+                GameManager.Instance.mhud.ShowLevelWin();
             else
-                GameManager.Instance!.mhud!.LevelFailed(0, LevelFailCase.PrankFailed);
+                GameManager.Instance.mhud.LevelFailed(0, LevelFailCase.PrankFailed);
             pilot.Sees(wins ? "Delivery for" : "Order cancelled").Watches(2.2f, frames: 3).Waits(seconds: 1);
             Assert.DoesNotContain(pilot.Reads, text => text.Contains("Delivery for") || text.Contains("Order cancelled"));
         }
@@ -152,7 +152,7 @@ public sealed class ChapterTests : IDisposable
             .Presses("OK")
             .Waits(0.5f)
             .Shows();
-        Assert.Equal((true, false), (Handler.IsCurrentChapterLoaded(11), tab.downloadBtn!.Active));
+        Assert.Equal((true, false), (Handler.IsCurrentChapterLoaded(11), tab.downloadBtn.Active));
         Assert.StartsWith("http://127.0.0.1:", Preferences.GetText(TestServer.PathOf(TestServer.WithFilms) + "_link"));
     }
 

@@ -42,7 +42,7 @@ public class CatchTests
         pilot.Presses("Wriggle free").WaitsUntil(() => !She.HoldsHim);
         Hub.player!.Tag = "Nobody";
         pilot.Waits(12);
-        Assert.False(She.alert.chaseSound!.IsPlaying);
+        Assert.False(She.alert.chaseSound.IsPlaying);
         Assert.True(SceneNames.GamePlay_OptimizeEnv.IsActive());
     }
 
@@ -67,7 +67,7 @@ public class CatchTests
         var pilot = Caught();
         She.EnemyActionsOnItemHitting(1);
         pilot.Waits(2);
-        Assert.Equal((Doing.Holding, 0), (She.Doing, She.NavAgent!.Speed));
+        Assert.Equal((Doing.Holding, 0), (She.Doing, She.NavAgent.Speed));
     }
 
     [Fact]

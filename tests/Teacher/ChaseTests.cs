@@ -11,13 +11,13 @@ public class ChaseTests
     {
         var pilot = Pilot.Plays(level).WaitsUntil(() => She.wayPointMovement is { isCameraEnlarged: false, nextTask: not null }, 30);
         Hub.playerController!.Position = new(8, 0, 24);
-        She.wayPointMovement!.StopAll();
+        She.wayPointMovement.StopAll();
         return pilot;
     }
 
     static void PutHer(Vector3 place, Vector3 looksAt)
     {
-        She.NavAgent!.Warp(place);
+        She.NavAgent.Warp(place);
         She.Object.LookAt(looksAt with { Y = place.Y });
     }
 

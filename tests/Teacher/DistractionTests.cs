@@ -106,7 +106,7 @@ public class DistractionTests
     {
         var pilot = OnHerWay();
         She.enemyAI!.enemyObservedItems[Enum.Parse<ItemName>(thing)] = 0;
-        var goal = She.NavAgent!.Destination;
+        var goal = She.NavAgent.Destination;
         Lays(thing, Ahead(2.5f));
         pilot.AfterStep = () => Assert.Null(Route.enemyObservence);
         pilot.WaitsUntil(() => Vector3.Distance(She.Position, goal) < 1, 60);

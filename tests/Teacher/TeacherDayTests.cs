@@ -39,7 +39,7 @@ public class TeacherDayTests : Playing
         var she = GameManager.Instance!.neighbourController!;
         var day = she.taskManager!;
         GameManager.Instance.player!.Tag = "Nobody";
-        Until(() => !she.wayPointMovement!.isCameraEnlarged);
+        Until(() => !she.wayPointMovement.isCameraEnlarged);
         var wrong = new List<string>();
         foreach (var meta in day.allTasksMeta)
         {
