@@ -3,7 +3,7 @@ namespace Tests.Foundation;
 /// What a player did yesterday counts today.
 public class ProgressTests
 {
-    static string? Level => GameManager.Instance!.levelSpawner!.currentLevelObject?.Name;
+    static string? Level => GameManager.Instance!.levelSpawner.currentLevelObject?.Name;
 
     [Fact]
     public void Lessons_come_until_they_are_won_and_a_won_level_leads_on()
@@ -47,7 +47,7 @@ public class ProgressTests
         Assert.Contains(Log.Lines, l => l.Contains("preferences.damaged"));
     }
 
-    static int Coins => Gloomhall_5.InventoryList.instance!.localInventory!.currentCoins;
+    static int Coins => Gloomhall_5.InventoryList.instance!.localInventory.currentCoins;
 
     [Fact]
     public void A_weak_computer_is_told_so_once_and_sees_less()

@@ -24,7 +24,7 @@ public class ClipEventKitTests : KitTests
     }
 
     static NeighbourController She => GameManager.Instance!.neighbourController!;
-    static SceneObject Lens => She.cameraForFullScreenReaction!;
+    static SceneObject Lens => She.cameraForFullScreenReaction;
 
     // csharpier-ignore
     public static TheoryData<Trial> Held => new()
@@ -87,7 +87,7 @@ public class ClipEventKitTests : KitTests
         Calls("SetCamera", _ => Lens.Parent!.LocalAngles.Y, (0, 316.06)),
         Calls("BustedCameraAngle; CameraShake 20", _ => Lens.LocalRotation.W < 0.9999f, _ => Lens.Active = true, (0.3, true), (1.3, false)),
         Calls("RotateAfterDrumBlast", e => e.endCinematicCamera!.Position + V(e.endCinematicCamera.Angles.X, 0, 0), e => e.endCinematicCamera = Thing(), (1.1, V(37.56, 1.37, -0.7))),
-        Row(() => Then(She.wayPointMovement!, route => { Lens.Active = true; route.makePanSecondaryCamera(default, V(1, 2, 3), timeToPan: 1, delayBeforePan: 0.5f); }),
+        Row(() => Then(She.wayPointMovement, route => { Lens.Active = true; route.makePanSecondaryCamera(default, V(1, 2, 3), timeToPan: 1, delayBeforePan: 0.5f); }),
             _ => Vector3.Distance(Lens.LocalPosition, V(1, 2, 3)) < 0.01f, (1.3, false), (1.7, true)),
     };
 
@@ -132,7 +132,7 @@ public class ClipEventKitTests : KitTests
 
     static Func<AnimationEvents, object?> Holds(EnemyHoldingItems item) => relay => relay.holdingItemsList[(int)item] is { Active: true };
 
-    static Func<AnimationEvents, object?> Weight(AnimationLayerNames layer) => _ => She.EnemyAnimator!.LayerWeight((int)layer);
+    static Func<AnimationEvents, object?> Weight(AnimationLayerNames layer) => _ => She.EnemyAnimator.LayerWeight((int)layer);
 
     static AudioClip? Said() => She.lipSyncReference.Current;
 }

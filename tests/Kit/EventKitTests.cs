@@ -39,7 +39,7 @@ public class EventKitTests : KitTests
     static HUD Hud => Hub.mhud!;
     static NeighbourController She => Hub.neighbourController!;
     static PlayerController He => Hub.playerController!;
-    static DoorManual FrontDoor => Hub.doorLockManager!.allDoors[2]!;
+    static DoorManual FrontDoor => Hub.doorLockManager.allDoors[2]!;
 
     static object IsLoud(Component speaker) => World.WithName("Ambience Sound")!.Get<AudioSource>()!.Volume > 0.75f;
 
@@ -49,9 +49,9 @@ public class EventKitTests : KitTests
     public static TheoryData<Trial> OfTheHud => new()
     {
         Does(() => Hub, hub => hub.ShowScreenExplosionEffect(1), _ => Hud.screenExplosionEffect.Active, (0.9, true), (1.2, false)),
-        Does(() => On(new SoundUtility { Sounds = [null, Resources.Get<AudioClip>("Sounds/coins")] }), s => s.PlaySoundOneShot(1), _ => SoundManager.instance!.efxSource!.Clip?.Name.StartsWith("coins"), (0, true)),
+        Does(() => On(new SoundUtility { Sounds = [null, Resources.Get<AudioClip>("Sounds/coins")] }), s => s.PlaySoundOneShot(1), _ => SoundManager.instance!.efxSource.Clip?.Name.StartsWith("coins"), (0, true)),
         Does(() => Hub, hub => hub.ShowBombExplodeEffect(), _ => Hud.BombExplosionEffect.Active, (0, true)),
-        Does(() => Hud, h => { h.playerSpeed = On(new Label()); He.controller3DExample!.originalSpeed = 2; h.ChangePlayerSpeed(0.5f); }, h => h.playerSpeed!.Text, (0, "PlayerSpeed: 2.50")),
+        Does(() => Hud, h => { h.playerSpeed = On(new Label()); He.controller3DExample.originalSpeed = 2; h.ChangePlayerSpeed(0.5f); }, h => h.playerSpeed!.Text, (0, "PlayerSpeed: 2.50")),
         Does(() => Hud, h => h.ShowForwardTutorialScreen(), h => h.forwardJoystickTutorial.ActiveInScene, (0, true)),
         Does(() => Hud, h => { Time.Scale = 0; h.hideStunGunTutorial(); }, h => (Time.Scale, h.RunTutorial.ActiveInScene), (0, (1f, true))),
         Does(() => Hud, h => h.OnPressWithCondition(), h => h.PauseScreen.Active, (0, true)),
@@ -67,7 +67,7 @@ public class EventKitTests : KitTests
             h => (DoorLesson(h), FrontDoor.isOpen, PreferenceManager.getDoorUnlockTutorial()), (0, ((object)(false, false, 1f), true, 1))),
         Does(() => DoorButtons(level: 2), h => { h.showDoorCloseButton(FrontDoor); h.hideDoorButton(FrontDoor); h.DoorOpenPressed(); },
             h => (h.doorCloseButton!.Active, FrontDoor.isOpen), (0, (false, false))),
-        Does(() => FootstepsGuideManager.instance!, guide => guide.StopEnemyAi(true, 0.3f, false), _ => (She.NavAgent!.IsStopped, She.NavAgent.Speed), (0, (true, 0.3f))),
+        Does(() => FootstepsGuideManager.instance!, guide => guide.StopEnemyAi(true, 0.3f, false), _ => (She.NavAgent.IsStopped, She.NavAgent.Speed), (0, (true, 0.3f))),
         Does(() => On(new PlayerCheck { TutorialPanel = Thing(false) }), c => c.ShowTutorialPanel(), c => (c.TutorialPanel!.Active, Time.Scale), (0, (true, 0f))),
         Row(() => On(new HintUpdateUtility { hintToUpdate = 2, waitBeforeHintUpdation = 1 }), _ => Instruction == "Hide", (0.9, false), (4, true)),
         Does(() => On(new EnvironmentInteractable { hintIndex = 2 }), c => c.OnInteraction(), _ => Instruction, (3, "Hide")),
@@ -90,9 +90,9 @@ public class EventKitTests : KitTests
             c => c.lipSyncReference!.Current?.Name == "3 s", (0.9, false), (1.2, true)),
         Does(() => Under(Thing(at: V(0, 50, 0)), new CameraAngleChange { Pos = V(0, 1, 0) }, Zone(size: 4)), c => { c.Position = She.Position; Pass(0.3f); Assert.Equal(c.Pos, c.SecondaryCamera!.LocalPosition); c.Position = V(0, 50, 0); },
             c => c.SecondaryCamera!.LocalPosition, (0.3, V(0, 0, 0))),
-        Does(() => She.animationController!, c => c.VandalizeEnemyRun(), _ => She.NavAgent!.Speed, (0, 2.5)),
+        Does(() => She.animationController!, c => c.VandalizeEnemyRun(), _ => She.NavAgent.Speed, (0, 2.5)),
         Does(() => He, he => he.SimpleLevelFail(), _ => SceneNames.LevelCompleteFail.IsActive(), (2, false), (4, true)),
-        Does(() => Hub.inventoryManager!, pockets => { pockets.inventoryItems[1] = Hammer(); pockets.ResortInventory(); },
+        Does(() => Hub.inventoryManager, pockets => { pockets.inventoryItems[1] = Hammer(); pockets.ResortInventory(); },
             _ => (Hud.inventoryTrayButtons[0]!.IsUsable, Hud.inventoryTrayButtons[1]!.IsUsable), (0, (true, false))),
         Does(() => On(new PudrickAnimationController { bodyMaterial = On(new SkinnedModel()), headMaterial = On(new SkinnedModel()), bodyChoclateMaterial = new("Chocolate") }),
             c => c.ChangeBodyMaterialToChoclate(), c => (c.bodyMaterial!.Material!.Name, c.headMaterial!.Material!.Name), (0, ("Chocolate", "Chocolate"))),

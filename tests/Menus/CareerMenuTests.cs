@@ -179,7 +179,7 @@ public class CareerMenuTests
         var chapter = EpisodeMetaManager.instance!.GetSpecificEpisodeMeta(3)!;
         chapter.isDLC = true;
         pilot.OpensTheCareer();
-        var download = World.FindAll<EpisodeManager>().Single(tab => tab.epNum == 3).downloadBtn!;
+        var download = World.FindAll<EpisodeManager>().Single(tab => tab.epNum == 3).downloadBtn;
         download.Name = "Download the third";
         Assert.Null(Hand.Find(chapter.epName));
 

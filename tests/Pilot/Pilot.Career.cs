@@ -25,7 +25,7 @@ public sealed partial class Pilot
     /// <summary>She sees nothing for the rest of this level.</summary>
     public Pilot IsOverlooked()
     {
-        Her.alert!.lineOfSight!.Get<BoxCollider>()!.Size = default;
+        Her.alert!.lineOfSight.Get<BoxCollider>()!.Size = default;
         return this;
     }
 
@@ -162,11 +162,11 @@ public sealed partial class Pilot
     /// <param name="door">Its number in the house.</param>
     public Pilot Unlocks(int door)
     {
-        var locked = Hub.doorLockManager!.allDoors[door]!;
+        var locked = Hub.doorLockManager.allDoors[door]!;
         while (locked.InChildren<DoorLocked>(activeOnly: true) is { } padlock)
         {
             var key = padlock.dependencyItems.First(item => item != ItemName.LOCKPICK);
-            if (!Hub.inventoryManager!.IsItemInInventory(key))
+            if (!Hub.inventoryManager.IsItemInInventory(key))
                 GoesRoundTheHouse(Lying(key)!.Position).Takes(key);
             var before = locked.Position + locked.Object.Forward * 1.2f;
             GoesRoundTheHouse(before).WalksTo(before).Chooses(key).Uses(padlock.Object).Waits(1.2f);
@@ -201,7 +201,7 @@ public sealed partial class Pilot
         var start = Feet;
         foreach (var door in doors.Select(d => d.doorIndex))
         {
-            var way = Hub.doorLockManager!.allDoors[door]!;
+            var way = Hub.doorLockManager.allDoors[door]!;
             Assert.True(way.isLocked, $"She has not locked door {door} on the third play");
             Unlocks(door);
             if (
@@ -220,7 +220,7 @@ public sealed partial class Pilot
         }
         GoesRoundTheHouse(start).WalksTo(start);
         // A script that needs a key fetches it from here.
-        foreach (var key in Hub.inventoryManager!.inventoryItems.Where(item => item.Exists()).Select(item => item!.itemName).ToList())
+        foreach (var key in Hub.inventoryManager.inventoryItems.Where(item => item.Exists()).Select(item => item!.itemName).ToList())
             Chooses(key).Drops();
     }
 }

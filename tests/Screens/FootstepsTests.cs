@@ -123,7 +123,7 @@ public class FootstepsTests
     {
         var pilot = WithTheButton(tickets: 1);
         // Else they would put the guide right again.
-        Hub.levelSpawner!.currentLevelObject!.Get<LevelSteps>()!.Destroy();
+        Hub.levelSpawner.currentLevelObject!.Get<LevelSteps>()!.Destroy();
         Guide.currentItems[0].Position = new(200, 50, 0);
         pilot.Presses(Key.F).Sees("not available in this area").Waits(2);
         foreach (var target in Guide.currentItems.AsEnumerable().Reverse().ToList())

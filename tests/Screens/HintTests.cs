@@ -57,7 +57,7 @@ public class HintTests
     public void The_page_scrolls_once_it_is_full()
     {
         var pilot = OnTheDrive(stars: 9);
-        var hints = Hub.hintManager!;
+        var hints = Hub.hintManager;
         hints.contexualHints[0].hints = [.. Enumerable.Range(1, 4).Select(n => new Hint { hint = $"Hint number {n}", costToReveal = 2 })];
         pilot.Presses(Key.H);
         for (var n = 1; n <= 4; n++)

@@ -54,7 +54,7 @@ public class HudTests : Playing
             hud.pauseBtn,
             hud.energyPanel,
             hud.economystarspanel,
-            hud.InventoryTrayCanvas!.Get<Canvas>()!.Enabled ? hud.InventoryTrayCanvas : null,
+            hud.InventoryTrayCanvas.Get<Canvas>()!.Enabled ? hud.InventoryTrayCanvas : null,
         ];
         Assert.Equal(seen, string.Join(", ", all.Where(o => o is { Active: true }).Select(o => o!.Name).Order()));
         Assert.Equal(elements[0], hud.hudMode);
@@ -66,14 +66,14 @@ public class HudTests : Playing
         Hand.Press(Key.Escape);
         Pass(0.3f);
         Assert.Equal((true, 0f, true), (hud.PauseScreen.Active, Time.Scale, Sound.IsPaused));
-        Assert.False(hud.InventoryTrayCanvas!.Get<Canvas>()!.Enabled);
+        Assert.False(hud.InventoryTrayCanvas.Get<Canvas>()!.Enabled);
         Assert.Null(Hand.Find("Jump"));
 
         Hand.Press(Key.Escape);
         Pass(0.3f);
         Assert.Equal((false, 1f, false), (hud.PauseScreen.Active, Time.Scale, Sound.IsPaused));
         Assert.NotNull(Hand.Find("Jump"));
-        Assert.True(hud.InventoryTrayCanvas!.Get<Canvas>()!.Enabled);
+        Assert.True(hud.InventoryTrayCanvas.Get<Canvas>()!.Enabled);
 
         // The same by hand, and by the keys of a menu.
         Hand.Press("Pause");
@@ -114,7 +114,7 @@ public class HudTests : Playing
         Pass(0.2f);
         hud.OnPausePressed();
         Assert.False(talks.IsSpeaking);
-        hud.PauseScreen!.Get<PauseScreen>()!.OnResumePressed();
+        hud.PauseScreen.Get<PauseScreen>()!.OnResumePressed();
         Assert.Equal((true, false), (talks.IsSpeaking, silent.IsSpeaking));
     }
 
@@ -150,7 +150,7 @@ public class HudTests : Playing
         speed.Value = 3;
         Hand.Press(Key.Escape);
         Pass(0.3f);
-        Assert.Equal((true, 0f, 3f), (hud.PauseScreen!.Active, Time.Scale, PreferenceManager.GetTouchSensitivityValue()));
+        Assert.Equal((true, 0f, 3f), (hud.PauseScreen.Active, Time.Scale, PreferenceManager.GetTouchSensitivityValue()));
         Hand.Press(Key.Escape);
         Pass(0.3f);
         Assert.Equal(1, Time.Scale);
@@ -170,7 +170,7 @@ public class HudTests : Playing
         hub.levelSpawner = new() { currentLevelObject = level };
         Pass(0.1f);
         hub.enemyAI.levelPlayIterations[0] = plays;
-        var film = hud.Assistant!.Get<Assistant>()!;
+        var film = hud.Assistant.Get<Assistant>()!;
         film.Run(film.CheckCinematicSkipButtonStatus(1));
         Pass(0.9f);
         Assert.Null(Hand.Find("Skip"));

@@ -68,7 +68,7 @@ public class LevelOfferTests
         camera.neighborController = her.neighborController;
         camera.SecondaryCamera = her.SecondaryCamera;
         camera.body = her.body;
-        Hud.Assistant!.Get<Assistant>()!.CineCam = camera;
+        Hud.Assistant.Get<Assistant>()!.CineCam = camera;
         Hud.HUDITems.Active = Hud.JoyStick.Active = false;
         Hud.ShowAssistant();
         pilot.Sees(AssistantText.InstructionEp3[4]).Waits(0.5f);

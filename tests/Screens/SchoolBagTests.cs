@@ -10,7 +10,7 @@ public class SchoolBagTests
 {
     static EnergyManager Energy => EnergyManager.Instance!;
 
-    static Key KeyOf(ItemName item) => Hub.stockInventory!.cells.Find(c => c.cellItem == item)!.cellBtn.Key;
+    static Key KeyOf(ItemName item) => Hub.stockInventory.cells.Find(c => c.cellItem == item)!.cellBtn.Key;
 
     [Fact, Film("hud-school-bag")]
     public void In_slow_motion_he_buys_and_takes_until_coins_or_pockets_run_out()

@@ -59,7 +59,7 @@ public sealed class ChapterTests : IDisposable
         var pilot = Loads(Loads(Starts(), 3), 11).Presses("OK");
         Pilot.Choose("Ep3Lvl5Moustache");
         pilot.Presses("Sneak in", within: 30);
-        Assert.Equal("Ep3Lvl5Moustache(Clone)", GameManager.Instance!.levelSpawner!.currentLevelObject!.Name);
+        Assert.Equal("Ep3Lvl5Moustache(Clone)", GameManager.Instance!.levelSpawner.currentLevelObject!.Name);
 
         foreach (var wins in (bool[])[false, true])
         {
@@ -97,7 +97,7 @@ public sealed class ChapterTests : IDisposable
         ChapterLocks.Open(11, ChapterLocks.ByAds);
         pilot.OpensTheCareer().BeginsFilm();
         World.Find<LevelScreenUIHandler>()!.ScrollTo(11);
-        pilot.Waits(seconds: 1).Clicks(World.FindAll<EpisodeManager>().Single(tile => tile.epNum == 11).downloadBtn!);
+        pilot.Waits(seconds: 1).Clicks(World.FindAll<EpisodeManager>().Single(tile => tile.epNum == 11).downloadBtn);
         Downloads.BytesPerSecond = 100_000;
         pilot.Waits(1).Shows().Presses("Carry on meanwhile").Waits(0.4f).Shows();
         Assert.DoesNotContain(pilot.Reads, text => text.Contains("IS LOADING"));
@@ -145,7 +145,7 @@ public sealed class ChapterTests : IDisposable
         World.Find<LevelScreenUIHandler>()!.ScrollTo(11);
         pilot
             .Waits(seconds: 1)
-            .Clicks(tab.downloadBtn!)
+            .Clicks(tab.downloadBtn)
             .Watches(seconds: 2, frames: 1)
             .Sees("SUCCESSFUL")
             .Waits(0.5f)

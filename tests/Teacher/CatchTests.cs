@@ -17,7 +17,7 @@ public class CatchTests
     public void After_a_revive_her_day_goes_on_she_forgets_him_and_he_looks_ahead()
     {
         var pilot = Caught().BeginsFilm().Watches(5.5f, frames: 8).Presses("Wriggle free").WaitsUntil(() => !She.HoldsHim).Waits(1).Shows();
-        Assert.Null(She.EnemyAnimator!.Get<Figure>()!.LooksAt);
+        Assert.Null(She.EnemyAnimator.Get<Figure>()!.LooksAt);
         Assert.InRange(Hub.playerCam!.Forward.Y, -0.05f, 0.05f);
         Assert.True(Traces.Of(She.Object).IsClean);
 
