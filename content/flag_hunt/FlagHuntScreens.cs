@@ -48,7 +48,10 @@ static class FlagHuntScreens
         FlagHuntLevel.Base(hub).SetParent(rules);
 
         // Nothing is carried here but flags, and nothing is bought with stars.
-        DelayedSwitch.Now([hud.InventoryTray, hud.hintsBtn!.Object, hud.economystarspanel, Gameplay.Named(single, "Lying about")], false);
+        DelayedSwitch.Now(
+            [hud.InventoryTray, hud.hintsBtn!.Object, hud.economystarspanel, HouseParts.Parts.Find(single, "Lying about")],
+            false
+        );
         hud.economystarspanel = null;
         hud.reviveEventbase = hud.revivePopup;
         hub.Get<Gloomhall_5.EnergyManager>()!.tutorial = null;

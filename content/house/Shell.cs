@@ -79,7 +79,7 @@ static class Shell
     /// <param name="IsOpen">One can get through when it stands open.</param>
     internal readonly record struct Gap(Hole Hole, bool IsDoor, bool IsOpen);
 
-    internal static List<Gap> Openings(Wall wall)
+    static List<Gap> Openings(Wall wall)
     {
         var gaps = new List<Gap>();
         foreach (var door in wall.Room.Elsewhere?.Doors ?? Plan.Doors)
@@ -280,7 +280,7 @@ static class Shell
     }
 
     /// <summary>What is left of a rectangle around a hole, cut so that no corner meets the middle of an edge.</summary>
-    internal static IEnumerable<Area> Around(Area whole, Area? hole)
+    static IEnumerable<Area> Around(Area whole, Area? hole)
     {
         if (hole is not { } gap)
             return [whole];

@@ -163,7 +163,7 @@ static class Things
         item.isIterative = true;
         item.objectCollider = shape;
         item._audioSource = voice;
-        item.audioClips = [Sound(SoundType.THROW_NOISE, "drop"), Sound(SoundType.APPLY_SOUND, "put_down")];
+        item.audioClips = [Clip(SoundType.THROW_NOISE, "drop"), Clip(SoundType.APPLY_SOUND, "put_down")];
         // Our models stand upright as they are.
         if (item is TrapPlacement trap)
             trap.desiredEulerAngle = default;
@@ -189,14 +189,6 @@ static class Things
         look.LocalPosition = new(0, 0, -Bounds(look).Min.Z);
         return ladder;
     }
-
-    static AudioClipType Sound(SoundType type, string clip) =>
-        new()
-        {
-            clipType = type,
-            name = clip,
-            audioClip = Clip(clip),
-        };
 
     /// <summary>Its look alone. Hands hide what they close around, so small things stand on the fist and tall ones are gripped farther up.</summary>
     static SceneObject InHand(Thing thing)

@@ -191,27 +191,15 @@ static class Players
 
     static string Name(int character) => character == 0 ? "jory" : "welna";
 
-    static List<AudioClipType> Sounds(int character)
-    {
-        var name = Name(character);
-        return
+    static List<AudioClipType> Sounds(int character) =>
         [
-            Sound(SoundType.WALK, "step_wood"),
-            Sound(SoundType.RUN, "step_wood"),
-            Sound(SoundType.JUMP_VOICE, name + "_jump"),
-            Sound(SoundType.JUMP_VOICE, "jump"),
-            Sound(SoundType.FALL_VOICE, name + "_fall"),
-            Sound(SoundType.HURT, name + "_ouch"),
+            Clip(SoundType.WALK, "step_wood"),
+            Clip(SoundType.RUN, "step_wood"),
+            Clip(SoundType.JUMP_VOICE, Name(character) + "_jump"),
+            Clip(SoundType.JUMP_VOICE, "jump"),
+            Clip(SoundType.FALL_VOICE, Name(character) + "_fall"),
+            Clip(SoundType.HURT, Name(character) + "_ouch"),
         ];
-
-        static AudioClipType Sound(SoundType type, string clip) =>
-            new()
-            {
-                name = clip,
-                clipType = type,
-                audioClip = Clip(clip),
-            };
-    }
 
     static SceneObject Breath(SceneObject player, int character)
     {

@@ -181,7 +181,7 @@ static class LaptopArt
         ("1 duck", Of(Sanitary.Duck, yaw: 50), 9),
     ];
 
-    public static Picture Of(Piece piece, float yaw = 24) =>
+    static Picture Of(Piece piece, float yaw = 24) =>
         ModelPicture.Of(
             piece.Name + " for sale",
             () =>

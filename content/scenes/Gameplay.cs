@@ -26,7 +26,7 @@ static class Gameplay
             FlagHunt.FlagHuntScreens.Add(hub, single);
         var match = Match.MatchGroup.Build(hub.mhud);
 
-        var singleScreen = Named(screen, Screens.GameplayHud.SinglePlay);
+        var singleScreen = HouseParts.Parts.Find(screen, Screens.GameplayHud.SinglePlay);
         singleScreen.Active = false;
         var modes = new SceneObject("Game mode");
         modes.Add(
@@ -104,7 +104,9 @@ static class Gameplay
         var player = new SceneObject("Player maker");
         var spawner = new SceneObject("Level spawner");
 
-        hub.levelSpawner = spawner.Add(new LevelSpawner { energyDrinks = Named(lying, "Energy drinks"), keys = Named(lying, "Keys") });
+        hub.levelSpawner = spawner.Add(
+            new LevelSpawner { energyDrinks = HouseParts.Parts.Find(lying, "Energy drinks"), keys = HouseParts.Parts.Find(lying, "Keys") }
+        );
         hub.playerParent = player.Add(new CharacterSelector { movementJoystick = hub.mhud.joystickControl });
         hub.neighbor = teacher;
         hub.neighbourController = teacher.Get<NeighbourController>()!;
@@ -114,7 +116,7 @@ static class Gameplay
         hub.alertComponent = teacher.InChildren<AlertComponent>()!;
         hub.stunnModule = teacher.InChildren<StunnModule>();
 
-        hub.secondaryCamera = Named(teacher, "2ndaryCamera (1)").Get<Camera>()!;
+        hub.secondaryCamera = HouseParts.Parts.Find(teacher, "2ndaryCamera (1)").Get<Camera>()!;
         hub.secondaryCamera.Target = Screens.GameplayHud.HerPicture;
         hub.secondaryCamera.DrawsEvery = 3;
         hub.mhud.respawnPoint1 = Place(hub, "End of the street", new(-10, 0, 44));
@@ -137,12 +139,6 @@ static class Gameplay
             part.SetParent(single);
         return single;
     }
-
-    internal static SceneObject Named(SceneObject part, string name) =>
-        Below(part, name) ?? throw new InvalidOperationException($"{part.Name} has no \"{name}\" any more");
-
-    internal static SceneObject? Below(SceneObject at, string name) =>
-        at.Name == name ? at : at.Children.Select(c => Below(c, name)).FirstOrDefault(f => f != null);
 
     /// <summary>Where she comes to herself when he has wriggled out of her grip, or has sent her off.</summary>
     static SceneObject Place(GameManager hub, string name, Vector3 at)

@@ -8,10 +8,10 @@ static class HouseLife
 {
     public static IEnumerable<SceneObject> Begin(SceneObject house, bool isHalloween)
     {
-        Gameplay.Named(house, "FanMotor").Child("Axle")!.Child("Leaf")!.Add(new Rotate { rotateAngle = Vector3.UnitY, speed = 160 });
+        Parts.Find(house, "FanMotor").Child("Axle")!.Child("Leaf")!.Add(new Rotate { rotateAngle = Vector3.UnitY, speed = 160 });
 
-        var cellar = Gameplay.Named(house, "Cellar");
-        var bulb = Gameplay.Named(cellar, "Bulb 8 at 8 11");
+        var cellar = Parts.Find(house, "Cellar");
+        var bulb = Parts.Find(cellar, "Bulb 8 at 8 11");
         bulb.Get<Lamp>()!.Layer = "Loose bulb";
         cellar.Part("Loose contact").Add(new LightBlinkEffect { Light = bulb });
         var washing = cellar.Part("Washing", new(5, 0.5f, 12.6f));

@@ -120,7 +120,7 @@ static class HerSelf
     }
 
     /// <summary>The objects on her bones, in the order of <see cref="CustomBodyParts"/>.</summary>
-    public static readonly string[] Bones =
+    static readonly string[] Bones =
     [
         "LeftHand",
         "RightHand",

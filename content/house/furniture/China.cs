@@ -105,7 +105,7 @@ static class China
         Top = (0, 0.05, 0),
     };
 
-    public static void Plate(MeshBuilder m, double x, double y, double z, double radius)
+    static void Plate(MeshBuilder m, double x, double y, double z, double radius)
     {
         m.Use(Gloss, Porcelain);
         m.Lathe(

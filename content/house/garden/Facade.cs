@@ -220,7 +220,7 @@ static class Facade
         low = Eaves - Overhang * slope;
 
     /// <summary>A layer on one slope of the main roof.</summary>
-    public static void OnRoof(MeshBuilder m, bool isNorth, double from, double to)
+    static void OnRoof(MeshBuilder m, bool isNorth, double from, double to)
     {
         using (m.At((West + East) / 2, low, middle, isNorth ? 0 : 180))
         using (m.Tipped(0, 0, half, pitch: RoofAngle - 90))

@@ -72,7 +72,7 @@ static class LightSwitches
             t.toolTipTex = "Light";
             t.eventsOnToggledOn = t.eventsOnToggledOff = [new() { eventToCall = new(flips) }];
             t._audioSource = plate.Add(new AudioSource { InSpace = true });
-            t.audioClips = [new() { clipType = SoundType.ON_INTERACT, audioClip = Clip("light_switch") }];
+            t.audioClips = [Clip(SoundType.ON_INTERACT, "light_switch")];
         });
     }
 }

@@ -31,7 +31,7 @@ static class Padlocks
     static SceneObject Heavy() => OnDoor(1.4f);
 
     /// <summary>Only on the outer face: from within a door opens without it.</summary>
-    public static SceneObject OnDoor(float size)
+    static SceneObject OnDoor(float size)
     {
         var padlock = new SceneObject("Padlock") { LocalPosition = new(0.86f, 1.04f, 0), LocalScale = new(size) };
         Add(padlock, "Front", 0.045f, 0);
@@ -65,7 +65,7 @@ static class Padlocks
     internal static void GivesWayWith(string sound, ItemPlacer lockOrBoards)
     {
         lockOrBoards._audioSource = lockOrBoards.Object.Add(new AudioSource { InSpace = true });
-        lockOrBoards.audioClips = [new() { clipType = SoundType.ON_APPLY_SOUND, audioClip = Clip(sound) }];
+        lockOrBoards.audioClips = [Clip(SoundType.ON_APPLY_SOUND, sound)];
     }
 
     static void Fill(Padlock padlock)

@@ -8,6 +8,10 @@ static class Parts
 
     public static SceneObject? Below(SceneObject at, string name) => All(at).FirstOrDefault(t => t.Name == name);
 
+    /// <summary>The same for what must be there.</summary>
+    public static SceneObject Find(SceneObject at, string name) =>
+        Below(at, name) ?? throw new InvalidOperationException($"{at.Name} has no \"{name}\" any more");
+
     /// <summary>The number in a name such as "Door7".</summary>
     public static int? Number(string name, string kind) =>
         name.StartsWith(kind) && int.TryParse(name.AsSpan(kind.Length), out var number) ? number : null;

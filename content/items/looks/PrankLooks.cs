@@ -148,7 +148,7 @@ static class PrankLooks
         m.Box(0, 0.018, 0.052, 0.040, 0.004, 0.036, 0.001);
     }
 
-    public static void Cheese(MeshBuilder m)
+    static void Cheese(MeshBuilder m)
     {
         m.Use(Satin, Sun);
         m.Plate([(-0.022, 0), (0.022, 0), (0.018, 0.026), (-0.010, 0.030)], -0.014, 0.014, 0.003, hasBack: true);

@@ -5,7 +5,7 @@ namespace Content.Screens;
 /// <summary>The dial of the radar: rings, what he can see, and he himself in the middle.</summary>
 static class RadarFace
 {
-    public static readonly Picture Picture = new("radar", 200, 200, Draw);
+    static readonly Picture Picture = new("radar", 200, 200, Draw);
 
     static readonly Picture upstairs = FloorMark("upstairs", 1),
         downstairs = FloorMark("downstairs", -1);

@@ -111,7 +111,7 @@ static class ChapterFilms
         };
 
     /// <summary>A player for one of the three; hidden until something switches it on.</summary>
-    public static SceneObject Player(CinematicType film)
+    static SceneObject Player(CinematicType film)
     {
         var screen = new SceneObject($"{film} film") { Active = false };
         screen.Add(new DLCWithVideo { cinematicType = film, VPL = screen.Add(new VideoPlayer { PlaysOnWake = false }) });
