@@ -5,7 +5,7 @@ public partial class Viewfinder : Component
     const float UsualView = 36,
         WidestView = 80,
         Margin = 1.14f,
-        MarginAtLast = 1.05f,
+        MarginAtLast = 1.09f,
         ComesCloserFor = 1.6f,
         SetUp = 0.6f;
 

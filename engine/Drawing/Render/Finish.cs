@@ -72,23 +72,17 @@ sealed unsafe class Finish
         const int Rows = 180;
         var columns = Rows * drawn.Width / drawn.Height;
         Sheet soft = sheets.Get(columns, Rows, "behind"),
-            other = sheets.Get(columns, Rows, "other behind"),
-            softer = sheets.Get(columns / 2, Rows / 2, "far behind"),
-            otherSofter = sheets.Get(columns / 2, Rows / 2, "other far behind");
+            other = sheets.Get(columns, Rows, "other behind");
         drawn.Depth!.Use(3);
         behind.Use();
         stage.Set(behind);
         Pass(behind, drawn.Texture, soft);
         Blur(soft, other);
-        Pass(plain, soft.Texture, softer);
-        Blur(softer, otherSofter);
         shade.Use(1);
         soft.Texture.Use(2);
-        softer.Texture.Use(4);
         smoothStaged.Use();
         smoothStaged.Set("shade", 1);
         smoothStaged.Set("soft", 2);
-        smoothStaged.Set("softer", 4);
         stage.Set(smoothStaged);
         Pass(smoothStaged, drawn.Texture, smoothed);
     }
@@ -204,7 +198,7 @@ readonly struct Stage
         cool = isInside ? 0.12f * MathF.Pow(strength, 4) * Sky.Current.Daylight.X : 0;
         lift = isInside ? 0.32f : 0.12f;
         // Snow and a pale sky get deeper, or the picture looks washed out; a lamp must stay white.
-        pale = isInside ? new(1) : new(0.7f, 0.78f, 0.92f);
+        pale = isInside ? new(1) : new(0.8f, 0.86f, 0.97f);
         var dark = isInside ? new Vector3(0.9f, 0.93f, 1.12f) : new Vector3(0.96f, 0.97f, 1);
         dark = Vector3.Lerp(new(1), dark, Sky.Current.Daylight);
         light = Vector3.Lerp(dark, Vector3.SquareRoot(gleam / MathF.Max(most, 1e-4f)) * 0.85f, MathF.Min(0.55f, most));

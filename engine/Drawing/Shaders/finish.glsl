@@ -40,7 +40,7 @@ float brightness(vec3 color) { return color.g * 0.6 + color.r * 0.3 + color.b * 
 uniform sampler2D shade;
 #endif
 #ifdef STAGED
-uniform sampler2D soft, softer;
+uniform sampler2D soft;
 uniform float strength, cool, lift;
 uniform vec3 light, pale;
 #endif
@@ -74,9 +74,8 @@ void main()
 #endif
 #ifdef STAGED
     vec2 behind = away(place, here.a) * strength;
-    vec4 near = texture(soft, place), far = texture(softer, place);
-    vec3 blurred = mix(near.rgb / max(near.a, 0.01), far.rgb / max(far.a, 0.01), smoothstep(0.6, 1.5, behind.x) * min(far.a * 5.0, 1.0));
-    smoothed = mix(smoothed, blurred, smoothstep(0.0, 0.25, behind.x) * min(near.a * 8.0, 1.0));
+    vec4 near = texture(soft, place);
+    smoothed = mix(smoothed, near.rgb / max(near.a, 0.01), smoothstep(0.0, 0.25, behind.x) * min(near.a * 8.0, 1.0));
     // Skin, wool and wood are warm, so the room behind gets a little cooler, and people stand out from it.
     float back = max(behind.x, behind.y);
     float grey = dot(smoothed, vec3(0.3, 0.59, 0.11));
@@ -92,6 +91,8 @@ void main()
     vec3 lit = mix(sqrt(smoothed), smoothed, 0.3);
     lit = max(mix(vec3(dot(lit, vec3(0.3, 0.59, 0.11))), lit, 1.45), 0.0);
     smoothed = mix(smoothed, lit, back * strength * (0.2 + 0.65 * pool) * clamp(1.35 - 1.1 * grey, 0.3, 1.0));
+    // Light without shadows would look like milk.
+    smoothed = mix(smoothed, smoothed * smoothed * (3.0 - 2.0 * smoothed), 0.5 * back * strength);
 #endif
     seen = vec4(smoothed, 1.0);
 }
