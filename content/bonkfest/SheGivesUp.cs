@@ -1,4 +1,3 @@
-using Content.CatMode;
 using Content.Gags;
 using Content.Pictures;
 using static Content.Gags.GagWords;

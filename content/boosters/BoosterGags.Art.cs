@@ -1,8 +1,4 @@
-using Content.Gags;
-using Content.Levels;
 using Content.Pictures;
-using static Content.Gags.GagWords;
-using static Enemy_States;
 
 namespace Content.Boosters;
 

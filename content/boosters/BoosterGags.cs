@@ -1,6 +1,5 @@
 using Content.Gags;
 using Content.Levels;
-using Content.Pictures;
 using static Content.Gags.GagWords;
 using static Enemy_States;
 

@@ -1,8 +1,6 @@
 using Content.Gags;
-using Content.People;
 using Content.Pictures;
 using Whiskrun;
-using static Content.CatMode.CatWords;
 using static Content.Gags.GagWords;
 
 namespace Content.CatMode;

@@ -1,7 +1,6 @@
 using Content.Gags;
 using Content.School;
 using Whiskrun;
-using static Content.Gags.GagWords;
 using Hub = Whiskrun.GameManager;
 
 namespace Content.CatMode;

@@ -1,4 +1,3 @@
-using Content.Pictures;
 using SkiaSharp;
 
 namespace Content.Gags;

@@ -1,5 +1,4 @@
 using Content.Pictures;
-using SkiaSharp;
 
 namespace Content.Gags;
 

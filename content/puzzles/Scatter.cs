@@ -1,5 +1,3 @@
-using Content.HouseParts;
-
 namespace Content.Puzzles;
 
 /// <summary>Words for what lies differently each time a level is played. Places are the house's, such as "dining/table".</summary>

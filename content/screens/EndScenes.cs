@@ -1,5 +1,4 @@
 using Content.Menus;
-using Content.Pictures;
 
 namespace Content.Screens;
 

@@ -1,4 +1,3 @@
-using Content.Gags;
 using Gloomhall_5;
 
 namespace Content.Screens;

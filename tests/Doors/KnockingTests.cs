@@ -1,5 +1,3 @@
-using Gloomhall_5;
-
 namespace Tests.Doors;
 
 public class KnockingTests

@@ -1,5 +1,3 @@
-using Gloomhall_5;
-
 namespace Tests.Journey;
 
 /// <summary>A short visit to a mode beside the career.</summary>

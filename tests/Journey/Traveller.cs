@@ -1,4 +1,3 @@
-using Gloomhall_5;
 using Tests.Career;
 
 namespace Tests.Journey;

@@ -1,5 +1,3 @@
-using Gloomhall_5;
-
 namespace Tests.Journey;
 
 /// What breaks into the play of somebody who goes through the career and all other modes.

@@ -1,5 +1,4 @@
 using Gloomhall_5;
-using JoyStickNew;
 using static ItemName;
 
 namespace Tests;

@@ -1,4 +1,3 @@
-using Content;
 using Gloomhall_5;
 using JoyStickNew;
 

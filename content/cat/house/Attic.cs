@@ -2,7 +2,6 @@ using Content.Gags;
 using Content.HouseParts;
 using Content.Pictures;
 using Whiskrun;
-using static Content.CatMode.CatWords;
 using static Content.Gags.GagWords;
 using static Content.Pictures.Surfaces;
 

@@ -1,7 +1,5 @@
 using Content.Gags;
 using Content.HouseParts;
-using Content.Pictures;
-using static Content.CatMode.CatWords;
 using static Content.Gags.GagWords;
 
 namespace Content.CatMode;

@@ -2,7 +2,6 @@ using Content.Gags;
 using Content.Pictures;
 using Whiskrun;
 using static Content.CatMode.CatItems;
-using static Content.CatMode.CatWords;
 using static Content.Gags.GagWords;
 
 namespace Content.CatMode;

@@ -1,5 +1,4 @@
 using Content.Gags;
-using Content.Pictures;
 using static Content.Gags.GagWords;
 
 namespace Content.CatMode;

@@ -1,4 +1,3 @@
-using Content.Gags;
 using Content.Pictures;
 using Whiskrun;
 using static Content.CatMode.CatWords;

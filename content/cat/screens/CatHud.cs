@@ -1,6 +1,5 @@
 using Content.School;
 using Whiskrun;
-using static Content.School.Words;
 
 namespace Content.CatMode;
 

@@ -2,7 +2,6 @@ using Content.Pictures;
 using Content.School;
 using Content.Screens;
 using Whiskrun;
-using static Content.School.Words;
 
 namespace Content.CatMode;
 

@@ -1,5 +1,4 @@
 using Whiskrun;
-using static Content.CatMode.CatWords;
 
 namespace Content.CatMode;
 

@@ -1,6 +1,4 @@
-using Content.Gags;
 using Content.Pictures;
-using static Content.Gags.GagWords;
 using static Content.Pictures.Palette;
 using static Content.Pictures.Surfaces;
 

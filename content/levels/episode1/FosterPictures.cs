@@ -1,6 +1,5 @@
 using Content.Gags;
 using Content.Pictures;
-using Gloomhall_5;
 using static Content.Gags.GagWords;
 using static Content.Levels.LevelWords;
 using static ItemName;

@@ -1,5 +1,4 @@
 using Content.Gags;
-using Content.HouseParts;
 using Content.Pictures;
 using static Content.Gags.GagWords;
 using static Content.Levels.LevelWords;

@@ -1,8 +1,6 @@
 using Content.Gags;
 using Content.HouseParts;
-using Content.Pictures;
 using Content.Puzzles;
-using Gloomhall_5;
 using static Content.Gags.GagWords;
 using static Content.Levels.LevelWords;
 using static Content.Levels.ShoppingArt;

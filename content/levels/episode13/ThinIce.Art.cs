@@ -1,9 +1,5 @@
-using Content.Gags;
 using Content.Pictures;
-using static Content.Gags.GagWords;
 using static Content.Levels.LevelWords;
-using static ItemName;
-using static TaskName;
 
 namespace Content.Levels;
 

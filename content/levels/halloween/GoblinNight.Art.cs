@@ -1,11 +1,8 @@
 using Content.Gags;
 using Content.Pictures;
-using Gloomhall_5;
 using static Content.Gags.GagWords;
 using static Content.Levels.LevelWords;
 using static Content.People.Forms;
-using static ItemName;
-using static TaskName;
 
 namespace Content.Levels;
 

@@ -3,7 +3,6 @@ using Content.Pictures;
 using Gloomhall_5;
 using static Content.Gags.GagWords;
 using static Content.Levels.LevelWords;
-using static Content.People.Forms;
 using static ItemName;
 using static TaskName;
 

@@ -1,11 +1,7 @@
 using Content.Gags;
 using Content.Pictures;
-using Gloomhall_5;
-using SkiaSharp;
 using static Content.Gags.GagWords;
 using static Content.Levels.LevelWords;
-using static ItemName;
-using static TaskName;
 
 namespace Content.Levels;
 

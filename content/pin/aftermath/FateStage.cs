@@ -1,6 +1,3 @@
-using Content.People;
-using Content.Widgets;
-
 namespace PullTheString;
 
 /// <summary>The words in which a fate is staged: people, what they wear, and what lies around them. Metres from the middle of the floor.</summary>

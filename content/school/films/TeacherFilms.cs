@@ -1,4 +1,3 @@
-using badStundent;
 using Content.Gags;
 using static Content.Gags.GagWords;
 using static Content.Levels.LevelWords;

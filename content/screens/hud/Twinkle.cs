@@ -1,5 +1,3 @@
-using Content.HouseParts;
-using Gloomhall_5;
 using static InLevel;
 
 namespace Content.Screens;

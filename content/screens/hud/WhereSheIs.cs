@@ -1,5 +1,4 @@
 using Content.HouseParts;
-using Gloomhall_5;
 using static InLevel;
 
 namespace Content.Screens;

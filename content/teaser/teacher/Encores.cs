@@ -1,6 +1,5 @@
 using System.Globalization;
 using Content.Gags;
-using Content.People;
 using static Content.Gags.GagWords;
 using static Content.Levels.Searching;
 using static Content.Teaser.EncoreLooks;

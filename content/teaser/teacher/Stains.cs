@@ -1,6 +1,5 @@
 using Content.People;
 using static Content.People.Forms;
-using static Content.Pictures.Palette;
 using static Content.Pictures.Surfaces;
 using static Content.Teaser.Stagecraft;
 

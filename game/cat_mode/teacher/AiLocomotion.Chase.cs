@@ -1,4 +1,3 @@
-using badStundent;
 using static Whiskrun.InCatGame;
 
 namespace Whiskrun;

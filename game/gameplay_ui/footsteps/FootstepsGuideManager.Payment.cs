@@ -1,5 +1,3 @@
-using Gloomhall_5;
-
 /// A trail costs an ad or a ticket. Who has no tickets is sent to the store a few times, and then may watch an ad for one.
 public partial class FootstepsGuideManager
 {

@@ -1,5 +1,4 @@
 using Gloomhall_5;
-using static InLevel;
 
 /// <summary>The keypad of her safe: the fourth digit brings the verdict.</summary>
 public class SafeLockerUIController : HoldsTeacher

@@ -1,5 +1,3 @@
-using Gloomhall_5;
-
 /// <summary>A thing's own button, in the place of the use button. It is there while the player is near, faces the thing and has nothing better before his eyes.</summary>
 public class ThingButton : Component
 {
