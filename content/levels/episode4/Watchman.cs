@@ -6,7 +6,7 @@ using static Pudrick_Enemy_States;
 
 namespace Content.Levels;
 
-/// <summary>Pudrick keeps watch in his sleep, while a level is written. Who stands upright near him makes him stir; who does so again wakes him.</summary>
+/// <summary>Pudrick keeps watch in his sleep, while a level is written. Who stands upright near him makes him stir; who does so again is his hat stand.</summary>
 sealed class Watchman
 {
     /// <summary>Seconds for which he stirs and notices nothing more.</summary>
@@ -129,7 +129,14 @@ sealed class Watchman
             ),
             At(1, Turns(post.Yaw, 0.2).By(child), Plays("fire_struts").By(child)),
             // He gets up without waking.
-            At(1.5, Stands(stands).By(child), Stands(left).By(Body), Plays("fire_hangs").By(Body), Plays("fire_hat_stand").By(child), Hear("kid_ouch")),
+            At(
+                1.5,
+                Stands(stands).By(child),
+                Stands(left).By(Body),
+                Plays("fire_hangs").By(Body),
+                Plays("fire_hat_stand").By(child),
+                Hear("kid_ouch")
+            ),
             At(1.5, Hangs(gown, Body, (0.3, 0.6, 0.3)), Reaches(Bone.RightHand, gown, 0).By(Body)),
             At(1.5, Hangs(umbrella, Body, (-0.15, 0.7, 0.3), roll: 180), Reaches(Bone.LeftHand, umbrella, 0, (0, -0.1, 0)).By(Body)),
             At(1.5, CloseUp(head, hair, his, cap).From(10, above: 0).Room(0.9).By(child)),
@@ -138,7 +145,13 @@ sealed class Watchman
             At(2.8, Stands(right).By(Body), Hangs(gown, child, (0.42, 0.9, 0.1)), LetsGo(Bone.RightHand).By(Body)),
             At(2.8, Reaches(Bone.RightHand, gown, 0).By(child), Wobbles(gown, 0.12, 0.6), Hear("whoosh_big")),
             At(2.8, CloseUp(head, hair, his, cap).From(0, above: 0).Room(0.9).By(child)),
-            At(3.6, Hangs(cap, head, (0, 0.24, -0.02)), Grows(cap, new Vector3(1.2f, 0.85f, 1.2f), 0.2), Bang("squeak_toy", 1.5), LooksAtCamera().By(child)),
+            At(
+                3.6,
+                Hangs(cap, head, (0, 0.24, -0.02)),
+                Grows(cap, new Vector3(1.2f, 0.85f, 1.2f), 0.2),
+                Bang("squeak_toy", 1.5),
+                LooksAtCamera().By(child)
+            ),
             At(3.6, CloseUp(head, cap, his, stands.Up(0.8).Around(0.3)).From(-8, above: 0).Room(0.82).By(child)),
             // And it slips.
             At(4.8, Acts(cap, "0 . turn 0 0 0 | .25 . turn 0 0 -16 back"), Hear("boing_small"))
