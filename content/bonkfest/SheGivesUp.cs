@@ -39,15 +39,15 @@ static class SheGivesUp
                 At(1.55, Spins(flag, 0, 0, 14, 0.2)),
                 At(1.75, Spins(flag, 0, 0, -28, 0.25)),
                 At(2, Spins(flag, 0, 0, 14, 0.2)),
-                At(2.1, Moves(flag, raised, 0.25), Slides(outOfIt, 0.3).Eased(Ease.OutBack), Plays("bonk_gives_up"), Hear("boing_small")),
+                At(2.1, Slides(outOfIt, 0.3).Eased(Ease.OutBack), Plays("bonk_gives_up"), Hear("boing_small")),
                 At(2.1, Wears(Trace.Stars, 0.8)),
-                At(2.35, Reaches(Bone.RightHand, flag, 0.15)),
-                At(2.2, CloseUp(flag, On(0.3, 2.3, 1.15).Around(0.3)).From(0, above: 4)),
+                At(2.19, Moves(flag, raised, 0), Reaches(Bone.RightHand, flag, 0)),
+                At(2.2, CloseUp(flag, On(0.3, 2.38, 1.15).Around(0.3)).From(0, above: 4)),
                 // Nobody has read it.
-                At(2.6, Stands((0.84, 1.7, 1.05)).By(mallet), Spins(mallet, 0, 0, -68, 0), Show(mallet)),
+                At(2.6, Stands((0.84, 1.84, 1.05)).By(mallet), Spins(mallet, 0, 0, -68, 0), Show(mallet)),
                 At(2.7, Plays("bonk_flag3"), LooksAt(mallet)),
                 At(2.95, Spins(mallet, 0, 0, 68, 0.08)),
-                At(2.97, Slides(hers.Up(0.1), 0.06)),
+                At(2.97, Slides(hers.Up(0.03), 0.06)),
                 At(3.03, Bang("bonk", 7), Burst(Trace.Pow, crown.Up(0.2), 1.4), LooksAway()),
                 At(3.03, Plays("bonk_ignored"))
             )

@@ -45,7 +45,7 @@ static class Catches
             right = Prop(PocketLining).Hidden();
         Role head = BoneOf(child, Bone.Head),
             hips = BoneOf(child, Bone.Hips),
-            face = hold.Up(-1.05).Around(0.22);
+            face = hold.Up(-1).Around(0.26);
         return Film(
             4,
             [
