@@ -43,8 +43,8 @@ static partial class CatFilms
             At(
                 5.35,
                 Show(Light("FFE6C0", (-0.3, 1.9, 1.6), strength: 2, reach: 5)),
-                Stands(On(-0.6, 0, 0, 90)),
-                Stands(On(0.75, 0.25, 0, -90)).By(stubborn),
+                Stands(On(-0.35, 0, 0, 90)),
+                Stands(On(1, 0.25, 0, -90)).By(stubborn),
                 Show(stubborn),
                 Plays("whisk_dangles").By(stubborn),
                 Hangs(bat, itsHead, inMouth, pitch: 90),
@@ -54,8 +54,8 @@ static partial class CatFilms
                 Medium(bat, itsHead).From(-80, above: 2).Room(1.05),
                 Hear("dog_growl")
             ),
-            At(5.7, Moves(stubborn, (0.6, 0.3, 0), 0.12), Hear("squeak_toy")),
-            At(6, Moves(stubborn, (0.75, 0.25, 0), 0.12), Hear("dog_growl")),
+            At(5.7, Moves(stubborn, (0.85, 0.3, 0), 0.12), Hear("squeak_toy")),
+            At(6, Moves(stubborn, (1, 0.25, 0), 0.12), Hear("dog_growl")),
             // As it likes.
             At(
                 6.35,
@@ -64,15 +64,15 @@ static partial class CatFilms
                 Hide(bat),
                 Grows(Held, 1, 0),
                 Plays("whisk_soar").By(stubborn),
-                Slides((0.6, 0, 0), 0.2).By(stubborn),
+                Slides((0.85, 0, 0), 0.2).By(stubborn),
                 Plays("kid_tossed"),
-                Slides((-0.9, 0, 0), 0.25, arc: 0.2),
-                Medium(itsHead, On(-0.7, 0.1, 0).Around(0.2)).From(-65, above: 4),
+                Slides((-0.55, 0, 0), 0.25, arc: 0.2),
+                Medium(itsHead).From(-55, above: 4).Room(1.15),
                 Hear("slide_whistle")
             ),
-            At(6.6, Plays("whisk_on_her_seat"), Bang("thud_body", 5), Burst(Trace.Dust, (-0.9, 0, 0), 0.8)),
+            At(6.6, Plays("whisk_on_her_seat"), Bang("thud_body", 5), Burst(Trace.Dust, (-0.55, 0, 0), 0.8)),
             // Again!
-            At(6.75, Plays("whisk_hopes").By(stubborn), LooksAt(Bone.Head).By(stubborn), Hear("dog_bark")),
+            At(6.75, Plays("whisk_hopes").By(stubborn), Turns(-60, 0.2).By(stubborn), LooksAt(Bone.Head).By(stubborn), Hear("dog_bark")),
             At(7, Medium(itsHead).From(-55, above: 4).Room(1.05)),
             At(7.78, Stands(default), Hide(stubborn))
         );

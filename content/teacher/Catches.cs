@@ -65,7 +65,7 @@ static class Catches
                 ),
                 .. loot.Select((each, i) => At(1.1 + i * 0.35, DropsOut(each.Thing, each.Lands))),
                 At(2.35, Plays("b_pounce").By(cat), DropsOut(cat, pile.Up(0.33)), Hear("cat_meow")),
-                At(2.5, Plays("collar_finds_her_cat"), LooksAt(cat), Plays("hangs_gladly").By(child)),
+                At(2.5, Plays("collar_finds_her_cat"), LooksAt(cat), Plays("hangs_found_out").By(child), LooksAtCamera().By(child)),
                 At(2.8, Plays("cat_idle").By(cat), LooksAtCamera().By(cat)),
                 At(2.95, Insert(face, cat).From(-58, above: 4).OrMirrored()),
                 At(3.7, Insert(face, cat).From(-58, above: 4).OrMirrored().Beside(0.46)),
