@@ -198,7 +198,7 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Says("Pudding?", -0.75f, 3.2f);
 
     static void Wrapped(FateStage s) =>
-        s.Dame("pin_after_unwraps", 0.72f, 1.7f, 200)
+        s.Dame("pin_after_unwraps", 0.78f, 1.7f, 200)
             .Loser("pin_after_surprises", -0.62f, 1.85f, 178, depth: 1.7f)
             .Tucks(GiftLid, 1.95f, 0, 0.62f, 1.1f)
             .Front(GiftBox, 1.95f, -0.62f, 0.8f)

@@ -54,15 +54,15 @@ static class FateProps
         Fork = Of("fork", new Puff(tin, "M0 44V-6M-12-42V-16Q-12-4 0-4T12-16V-42M0-42V-6", Line: 7)),
         GiftBox = Of(
             "box",
-            new Puff(Tone.Tomato.Face, "M-36-30H36V42H-36z", Soft: 4, Thick: 8),
-            new("FFD23E", "M-8-32H8V44H-8z", Soft: 1, Thick: 3)
+            new Puff(Tone.Tomato.Face, "M-36-30H36V52H-36z", Soft: 4, Thick: 8),
+            new("FFD23E", "M-8-32H8V54H-8z", Soft: 1, Thick: 3)
         ),
         GiftLid = Of(
             "lid",
             new Puff("F47A6C", "M-42 6H42V26H-42z", Soft: 4, Thick: 8),
             new("FFD23E", "M-8 5H8V27H-8z", Soft: 1, Thick: 3),
-            new("FFBE2E", "M0 4Q-26-38-38-30-46-8-34 0-16 10 0 4zM0 4Q26-38 38-30 46-8 34 0 16 10 0 4z", Soft: 4, Thick: 9),
-            new("E09A1E", "M-8 0-28-16M8 0 28-16", Line: 3, Thick: 1),
+            new("FFBE2E", "M0 4Q-26-40-40-32-48-8-36 0-18 8 0 4z", Soft: 5),
+            new("FFBE2E", "M0 4Q26-40 40-32 48-8 36 0 18 8 0 4z", Soft: 5),
             new("FFD23E", Ball(0, 1, 9, 8))
         ),
         YarnBall = Of(
@@ -433,10 +433,7 @@ static class FateProps
             "Jory's full belly",
             BellyIn("E8432C", new Puff("FFF0D8", "M-43-14Q0 2 43-14M-46 7Q0 27 46 7M-38 28Q0 46 38 28", Line: 7, Thick: 1))
         ),
-        WelnasBelly = Of(
-            "Welna's full belly",
-            BellyIn("1FA890", new Puff("F47A4C", "M-13 12H13V26Q0 34-13 26z", Soft: 3, Thick: 3))
-        ),
+        WelnasBelly = Of("Welna's full belly", BellyIn("1FA890", new Puff("F47A4C", "M-13 12H13V26Q0 34-13 26z", Soft: 3, Thick: 3))),
         GnawedBone = Of(
             "gnawed bone",
             new Puff("FFF3DC", "M-30 0H30", Line: 15),
@@ -972,7 +969,12 @@ static class FateProps
     {
         return
         [
-            new("FFFFFF", $"M{On(-21, 0)}A21 16 {turned} 0 1 {On(21, 0)}L{On(10, -4)} {On(4, 5)} {On(-5, -4)} {On(-11, 4)}z", Soft: 1, Thick: 4),
+            new(
+                "FFFFFF",
+                $"M{On(-21, 0)}A21 16 {turned} 0 1 {On(21, 0)}L{On(10, -4)} {On(4, 5)} {On(-5, -4)} {On(-11, 4)}z",
+                Soft: 1,
+                Thick: 4
+            ),
             new("5FB0E0", $"M{On(-14, -2)}A14 10 {turned} 0 1 {On(14, -2)}", Line: 2, Thick: 1),
         ];
 
