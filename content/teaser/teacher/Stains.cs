@@ -157,8 +157,8 @@ static class Stains
     {
         m.Use(Matt, "DC2038");
         // So wide that her pencils are inside.
-        using (m.Tipped(0, Face + 0.288, -0.06, pitch: -14))
-            m.Puff(0, 0, 0, 0.44, 0.3, 0.3, 2.2, 9);
+        using (m.Tipped(0, Face + 0.3, -0.06, pitch: -14))
+            m.Puff(0, 0, 0, 0.46, 0.34, 0.3, 2.3, 10);
         // Its tip is too heavy, and hangs over.
         m.Tube(
             Curve.Through(
