@@ -304,7 +304,7 @@ static partial class ThinIce
     }
 
     /// <summary>The clouds part for her show, so that ice, snow and sky have a colour each.</summary>
-    static SceneObject FineDay() =>
+    public static SceneObject FineDay() =>
         new SceneObject("Fine day")
             .Hidden()
             .Add(
