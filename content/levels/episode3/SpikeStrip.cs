@@ -175,7 +175,15 @@ static class SpikeStrip
                 Says("vorla_hum_2"),
                 Hear("car_horn", 0.6)
             ),
-            At(9.6, Hide(nose), Moves(tail, wreck.Shifted(2, -0.2, -2.6), 0), Spins(tail, 0, 140, 0, 0), Medium(wheel).From(-12, above: 4), Hear("car_horn", 0.6), Wobbles(wheel, 0.12, 0.3, 8)),
+            At(
+                9.6,
+                Hide(nose),
+                Moves(tail, wreck.Shifted(2, -0.2, -2.6), 0),
+                Spins(tail, 0, 140, 0, 0),
+                Medium(wheel).From(-12, above: 4),
+                Hear("car_horn", 0.6),
+                Wobbles(wheel, 0.12, 0.3, 8)
+            ),
             At(
                 Wakes,
                 LetsGo(Bone.RightHand, 0.05),
@@ -372,7 +380,10 @@ static class SpikeStrip
         foreach (var side in BothSides)
             m.Puff(side * 0.12, 0.07, Front(0.12, 0.07), 0.075, 0.13, 0.04, 2, 6);
         m.Use(Surfaces.Satin, "F04A3A");
-        m.Tube(Curve.Through(6, OnFront(-0.2, -0.03), OnFront(-0.12, -0.12), OnFront(0, -0.15), OnFront(0.12, -0.12), OnFront(0.2, -0.03)), 0.02);
+        m.Tube(
+            Curve.Through(6, OnFront(-0.2, -0.03), OnFront(-0.12, -0.12), OnFront(0, -0.15), OnFront(0.12, -0.12), OnFront(0.2, -0.03)),
+            0.02
+        );
 
         static double Front(double x, double y) =>
             Deep * Math.Pow(1 - Math.Pow(Math.Abs(x) / Wide, Fullness) - Math.Pow(Math.Abs(y) / High, Fullness), 1 / Fullness);
