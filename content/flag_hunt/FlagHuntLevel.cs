@@ -67,8 +67,7 @@ static class FlagHuntLevel
         around.Add(new SphereCollider { IsTrigger = true, Radius = 0.25f });
         around.Add<FlagCollectionTrigger>();
         // Without a model of its own its mark is shown also while he looks at it.
-        var seen = Group(SeenThroughWalls.Mark, (0, 0.35, 0)).Marked(MenuStickers.Flag);
-        seen.Active = false;
+        var seen = Group(SeenThroughWalls.Mark, (0, 0.35, 0)).Marked(MenuStickers.Flag).Hidden();
         flag.With(around, seen, Effect(Trace.Glints, (0, 0.4, 0)).Named("Glints"));
         flag.Child("Glints")!.Active = true;
         flag.Active = false;
@@ -153,9 +152,8 @@ static class FlagHuntLevel
 
         SceneObject Banner(PowerUpType type, string says, string sound)
         {
-            var banner = Screens.Banner.Of(FlagHuntLooks.PowerUps.GetData(type)!.icon!, says, sound, isAside: true);
-            banner.Active = false;
-            banner.SetParent(player);
+            var banner = Screens.Banner.Of(FlagHuntLooks.PowerUps.GetData(type)!.icon!, says, sound, isAside: true).Hidden();
+            banner.Under(player);
             return banner;
         }
     }

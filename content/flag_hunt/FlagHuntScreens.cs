@@ -14,11 +14,10 @@ static class FlagHuntScreens
     {
         var hud = hub.mhud!;
         var sheet = hud.Object.Child(GameplayHud.SinglePlay)!;
-        var rules = new SceneObject("Flag hunt");
-        rules.SetParent(single);
+        var rules = single.Part("Flag hunt");
         var seeing = new SceneObject("See-through") { Active = false };
         seeing.Add<SeenThroughWalls>();
-        seeing.SetParent(rules);
+        seeing.Under(rules);
         hub.flagManager = rules.Add(new FlagManager { highlightEffect = seeing, securedSound = Clip("task_done") });
         // What lasts for the rest of the hunt has a ring that runs as long, and a second one isn't wasted on it.
         hub.eventsPowerUps = rules.Add(
@@ -45,7 +44,7 @@ static class FlagHuntScreens
         hud.InstructionText!.Get<SilentDuring>()!.Others.Add(warning);
         rules.Add(new LessonStart { onBegin = new(Call.To(hub.levelTimer, t => t.StartTimer()), Call.Switch(warning, true)) });
         rules.Add(new BadgeManager { allBadges = FlagHuntLooks.Badges, badgePopupPrefab = NewBadge(sheet, hud) });
-        FlagHuntLevel.Base(hub).SetParent(rules);
+        FlagHuntLevel.Base(hub).Under(rules);
 
         // Nothing is carried here but flags, and nothing is bought with stars.
         DelayedSwitch.Now(

@@ -118,8 +118,7 @@ static class MatchPlaces
 
     static SceneObject Glue(SceneObject parent, int id, Vector3 at)
     {
-        var trap = Volume(parent, $"Trap {id}", at, new(0.8f, 0.5f, 0.8f));
-        trap.Active = false;
+        var trap = Volume(parent, $"Trap {id}", at, new(0.8f, 0.5f, 0.8f)).Hidden();
         trap.Tag = TrapBlip;
         trap.Add(new Model { Mesh = puddle, CastsShadow = false });
         trap.Add(new AudioSource { Clip = Clip("splat") });
@@ -143,7 +142,7 @@ static class MatchPlaces
     static SceneObject Volume(SceneObject parent, string name, Vector3 at, Vector3 size)
     {
         var volume = LevelWords.Volume(name, at, size);
-        volume.SetParent(parent);
+        volume.Under(parent);
         return volume;
     }
 

@@ -94,8 +94,7 @@ static partial class MatchScreens
 
     static void AddMeeting(SceneObject screen, ConnectingPopupTextHandling search)
     {
-        var found = search.found = screen.Whole("Found");
-        found.Active = false;
+        var found = search.found = screen.Whole("Found").Hidden();
         found.Word("You", Tone.Honey, 76, -440, -330, 400, 100).Color = Tone.Honey.Light;
         found.Word("Opponent", Tone.Plum, 76, 440, -330, 440, 100);
         found.Word("Starting in", Tone.Plum, 44, 0, -230, 360, 60);

@@ -21,7 +21,7 @@ static partial class MatchScreens
     public static void Add(SceneObject group, GameManagerMultiplayer match, PhotonConnectionManager connection, HUD hud)
     {
         var sheet = Sheets.Sheet("Match screens");
-        sheet.SetParent(group);
+        sheet.Under(group);
         var screens = match.mUIControllerMultiplayer = sheet.Add(
             new MultiplayerUIController
             {
@@ -42,8 +42,7 @@ static partial class MatchScreens
     static SceneObject Controls(SceneObject sheet)
     {
         // Below the HUD, whose use button serves the match too.
-        var controls = sheet.Whole("Controls").On(SheetLayer.Markers);
-        controls.Active = false;
+        var controls = sheet.Whole("Controls").On(SheetLayer.Markers).Hidden();
         controls.Whole("Look pad").Add(new LookPad { PerPixel = 0.022f });
         GameplayHud.Stick(controls);
         return controls;
@@ -51,8 +50,7 @@ static partial class MatchScreens
 
     static void AddHud(SceneObject sheet, MultiplayerUIController screens)
     {
-        var items = screens.HUDItems = sheet.Whole("Playing");
-        items.Active = false;
+        var items = screens.HUDItems = sheet.Whole("Playing").Hidden();
         items.PauseButton(Key.Escape, Call.To(screens, s => s.OnPauseBtnPressed()));
         screens.TimerText = items.Counter("Clock", clock, -680, 462, 210);
         screens.TimerText.Object.Parent!.Keeps(-1, 1);
@@ -159,7 +157,7 @@ static partial class MatchScreens
             radar.radarBlip3Texture = more.Blip;
         }
         radar.Object.Active = false;
-        radar.Object.SetParent(items);
+        radar.Object.Under(items);
         return radar.Object;
     }
 

@@ -31,8 +31,7 @@ static class NetworkTestScene
         );
         sheet.Sign("Back", "back", Tone.Plum, -874, 460, 92, Key.Escape, Call.To(texts, t => t.BackButton())).Object.Keeps(-1, 1);
 
-        var spawner = test.Part("Spawner");
-        spawner.Active = false;
+        var spawner = test.Part("Spawner").Hidden();
         spawner.Add(new NetworkView { Id = MatchGroup.FirstView });
         spawner.Add(new InstantiateCube { customTexts = texts, Prefab = [Template("Master cube"), Template("Client cube")] });
         test.Add(new TestRoom { spawner = spawner });

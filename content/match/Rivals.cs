@@ -125,8 +125,7 @@ static class Rivals
         var animator = body.Get<Animator>()!;
         animator.Rules = AnimatorRules.Read(name, Resources.Text($"match/{rules}.txt"), Cast.Moves.Clip);
 
-        var heard = person.Part("Running");
-        heard.Active = false;
+        var heard = person.Part("Running").Hidden();
         heard.Add(
             new AudioSource
             {

@@ -203,8 +203,7 @@ static class Players
 
     static SceneObject Breath(SceneObject player, int character)
     {
-        var breath = player.Part("Breath", new(0, 1, 0));
-        breath.Active = false;
+        var breath = player.Part("Breath", new(0, 1, 0)).Hidden();
         breath.Add(
             new AudioSource
             {

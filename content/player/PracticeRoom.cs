@@ -50,8 +50,7 @@ static class PracticeRoom
         AddBowl(room);
         AddSocket(room);
         AddCupboard(room);
-        var goal = room.Volume("Run point", -4, 4, 1);
-        goal.Active = false;
+        var goal = room.Volume("Run point", -4, 4, 1).Hidden();
         goal.Add<PlayerRunPoint>();
     }
 

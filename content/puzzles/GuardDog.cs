@@ -67,8 +67,7 @@ static class GuardDog
         habits.Coffee.Active = false;
         Parts.Volume(habits.Coffee, new(0, 0.3f, 0), new(3, 0.6f, 3));
 
-        var snores = body.Part("Snores", new(0, 0.35f, 0.3f));
-        snores.Active = false;
+        var snores = body.Part("Snores", new(0, 0.35f, 0.3f)).Hidden();
         snores.With(Gags.GagWords.Effect(Gags.Trace.Sleep).Shown());
         dog.OncollisionEvent = new(Call.To(habits, h => h.Bite()));
         dog.OnSleepEvent = new(Call.Set(dog, d => d.AgressiveAnimal, false), Call.Switch(snores, true), Call.Switch(asleep, true));
@@ -110,8 +109,7 @@ static class GuardDog
         var bowl = group.Part("Dog bowl", at);
         bowl.Layer = Layers.Number(Constant.LAYER.INTERACTABLE);
         bowl.Add(new Model { Mesh = dish });
-        var coffee = bowl.Part("Coffee");
-        coffee.Active = false;
+        var coffee = bowl.Part("Coffee").Hidden();
         coffee.Add(new Model { Mesh = brew });
         coffee.Add(
             new Particles

@@ -45,8 +45,7 @@ sealed partial class Puzzle
 
         SceneObject Stamp(string text, Tone tone, params Call[] calls)
         {
-            var stamp = casing.Heading(text, 100, 0, -284, 960, 140, tone).Object;
-            stamp.Active = false;
+            var stamp = casing.Heading(text, 100, 0, -284, 960, 140, tone).Object.Hidden();
             stamp.Add<Pops>();
             stamp.Add(new EnableDisableInvoke { onEnable = new(calls) });
             return stamp;

@@ -63,8 +63,7 @@ sealed class StandIn
         // Nothing is switched as she sets out for the second, so its camera takes over when she is there.
         points[1].objectsToEnableOnNavEnd.AddRange(points[1].objectsToEnableOnNavStart);
         points[1].objectsToDisableOnNavEnd.AddRange(points[1].objectsToDisableOnNavStart);
-        var steam = film.Body.Child("FaceFront")!.Part("Steam");
-        steam.Active = false;
+        var steam = film.Body.Child("FaceFront")!.Part("Steam").Hidden();
         steam.Add(
             new Particles
             {
@@ -91,8 +90,7 @@ sealed class StandIn
                 ),
             }
         );
-        var dive = film.group.Part("Dive");
-        dive.Active = false;
+        var dive = film.group.Part("Dive").Hidden();
         dive.Add(
             new EnableDisableInvoke
             {
@@ -130,7 +128,7 @@ sealed class StandIn
         Teacher.HerSelf.Relay(Body, she);
 
         var sheet = Sheets.Sheet("Fade", SheetLayer.Effects);
-        sheet.SetParent(group);
+        sheet.Under(group);
         curtain = sheet.Cover("Dark", Tone.Night.WithAlpha(0)).Get<Image>()!;
         group.Add<ClearsTheScreen>();
     }
@@ -148,8 +146,7 @@ sealed class StandIn
     T Point<T>(Stop stop, bool isLast)
         where T : WayPoint, new()
     {
-        var camera = group.Part("Camera", stop.SeenFrom);
-        camera.Active = false;
+        var camera = group.Part("Camera", stop.SeenFrom).Hidden();
         // It only begins to follow her after its first picture.
         camera.LookAt(lastPlace + Chest);
         lastPlace = stop.At;

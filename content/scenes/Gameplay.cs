@@ -26,8 +26,7 @@ static class Gameplay
             FlagHunt.FlagHuntScreens.Add(hub, single);
         var match = Match.MatchGroup.Build(hub.mhud);
 
-        var singleScreen = HouseParts.Parts.Find(screen, Screens.GameplayHud.SinglePlay);
-        singleScreen.Active = false;
+        var singleScreen = HouseParts.Parts.Find(screen, Screens.GameplayHud.SinglePlay).Hidden();
         var modes = new SceneObject("Game mode");
         modes.Add(
             new GameModeController
@@ -119,13 +118,14 @@ static class Gameplay
         hub.secondaryCamera = HouseParts.Parts.Find(teacher, "2ndaryCamera (1)").Get<Camera>()!;
         hub.secondaryCamera.Target = Screens.GameplayHud.HerPicture;
         hub.secondaryCamera.DrawsEvery = 3;
-        hub.mhud.respawnPoint1 = Place(hub, "End of the street", new(-10, 0, 44));
-        hub.mhud.respawnPoint2 = Place(hub, "Far corner of the garden", new(22, 0, -8));
+        // Where she comes to herself when he has wriggled out of her grip, or has sent her off.
+        hub.mhud.respawnPoint1 = hub.Object.Part("End of the street", new(-10, 0, 44));
+        hub.mhud.respawnPoint2 = hub.Object.Part("Far corner of the garden", new(22, 0, -8));
         hub.neighbourController.RespawnPosition =
         [
-            Place(hub, "Her sofa", new(3, 0, 18)),
-            Place(hub, "Her guest bed", new(13, 3.2f, 22)),
-            Place(hub, "Her path", new(8, 0, 30)),
+            hub.Object.Part("Her sofa", new(3, 0, 18)),
+            hub.Object.Part("Her guest bed", new(13, 3.2f, 22)),
+            hub.Object.Part("Her path", new(8, 0, 30)),
         ];
 
         var single = new SceneObject("Single play") { Active = false };
@@ -136,16 +136,8 @@ static class Gameplay
         var lesson = press.Object.Add(new Screens.HintLesson { Chain = hints });
         press.OnClick = new([Call.To(lesson, l => l.BeginIfNew()), .. press.OnClick.Calls]);
         foreach (var part in new[] { spawner, lying, player, day, teacher, tired, hints, Screens.Footsteps.LessonGround(hub.mhud) })
-            part.SetParent(single);
+            part.Under(single);
         return single;
-    }
-
-    /// <summary>Where she comes to herself when he has wriggled out of her grip, or has sent her off.</summary>
-    static SceneObject Place(GameManager hub, string name, Vector3 at)
-    {
-        var place = new SceneObject(name) { LocalPosition = at };
-        place.SetParent(hub.Object);
-        return place;
     }
 
     /// <summary>The level begins under the objective screen, which no key closes.</summary>

@@ -51,7 +51,7 @@ static class Lasting
     static void Message(SceneObject game)
     {
         var sheet = Sheets.Sheet("Toast", SheetLayer.Toast);
-        sheet.SetParent(game);
+        sheet.Under(game);
         sheet.Add<Toast>();
         var clock = sheet.Area("Clock", 0, 0, 0, 0).Add(new FadeGroup { Alpha = 0 });
         // Above the pockets, and above the modes in the menu.

@@ -47,8 +47,7 @@ static class LevelSounds
 
         AudioSource Source(string name, string? loop = null)
         {
-            var source = new SceneObject(name);
-            source.SetParent(sounds);
+            var source = sounds.Part(name);
             return source.Add(new AudioSource { Clip = loop == null ? null : Clip(loop), Loop = loop != null });
         }
     }

@@ -28,7 +28,7 @@ static class ObjectiveScreen
         screen.headerStrip.prefixString = "ObjectiveScreen";
         screen.UpperStrip = screen.headerStrip.Object;
         AddPockets(sheet, screen);
-        StoreScreen.Build().SetParent(sheet);
+        StoreScreen.Build().Under(sheet);
 
         var x = 570;
         var y = -424;

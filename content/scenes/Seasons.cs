@@ -86,8 +86,8 @@ static class Seasons
     {
         // Each is a thing of its own, so that it takes the light of its own place.
         var dry = new SceneObject("Dry ground");
-        Shape("Below the carport", static m => Patch(m, 20.45, 17, 2.9, 4.5, "B8ADA4")).SetParent(dry);
-        Shape("Below the porch", static m => Patch(m, 8, 25.95, 1.05, 0.62, "C9B9A5")).SetParent(dry);
+        Shape("Below the carport", static m => Patch(m, 20.45, 17, 2.9, 4.5, "B8ADA4")).Under(dry);
+        Shape("Below the porch", static m => Patch(m, 8, 25.95, 1.05, 0.62, "C9B9A5")).Under(dry);
         return dry;
     }
 

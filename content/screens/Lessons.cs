@@ -59,8 +59,7 @@ static class Lessons
     /// <param name="onceAs">Remembers under this name that he was told.</param>
     public static SceneObject Warning(string says, Call? read = null, string onceAs = "")
     {
-        var sheet = Sheets.Sheet("Warning", SheetLayer.Question);
-        sheet.Active = false;
+        var sheet = Sheets.Sheet("Warning", SheetLayer.Question).Hidden();
         sheet.Add<TutorialPanel>();
         if (onceAs != "")
             sheet.Add(new ToldOnce { key = onceAs });

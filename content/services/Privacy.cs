@@ -32,8 +32,7 @@ static class Privacy
     static SceneObject FirstRun()
     {
         var sheet = Sheets.Sheet("Privacy", SheetLayer.Notice);
-        var analytics = new SceneObject("Analytics") { Active = false };
-        analytics.SetParent(sheet);
+        var analytics = sheet.Part("Analytics").Hidden();
         analytics.Add<FirebaseInit>();
 
         var dialog = sheet.Dialog("Question", "Before you sneak in", 1240, 700, layer: SheetLayer.Notice);

@@ -241,8 +241,7 @@ static class HerDay
     public static SceneObject Build()
     {
         var day = new SceneObject("Her day");
-        var catalogue = new SceneObject("Catalogue");
-        catalogue.SetParent(day);
+        var catalogue = day.Part("Catalogue");
         day.Add(
             new TaskManager
             {
@@ -250,8 +249,7 @@ static class HerDay
                 [
                     .. chores.Select(chore =>
                     {
-                        var place = new SceneObject(chore.Name.ToString()) { LocalPosition = chore.At.Position };
-                        place.SetParent(catalogue);
+                        var place = catalogue.Part(chore.Name.ToString(), chore.At.Position);
                         return place.Add<TaskMeta>(m =>
                         {
                             m.taskName = chore.Name;

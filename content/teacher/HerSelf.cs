@@ -252,8 +252,7 @@ static class HerSelf
 
     static SceneObject Sting(SceneObject she)
     {
-        var sting = she.Part("Sting", new(0, 1.6f, 0));
-        sting.Active = false;
+        var sting = she.Part("Sting", new(0, 1.6f, 0)).Hidden();
         sting.Add(new AudioSource { Clip = Clip("sting_seen"), PlaysOnWake = true });
         sting.Add(new DisableAfterTime { disableTime = 2 }); // so that it is heard the next time too
         var mark = School.Effects.Marker("Alert", School.SchoolPictures.Alert, 110).Under(sting);

@@ -74,8 +74,7 @@ static class TeaserScene
     static SceneObject GiftBox(TeaserModeUIController teaser)
     {
         var lands = new Vector3(-1.08f, 0, 0.05f);
-        var box = GagWords.Prop(ItemName.GIFTBOX, new Spot(lands, 200), 0.95).Named("Gift box");
-        box.Active = false;
+        var box = GagWords.Prop(ItemName.GIFTBOX, new Spot(lands, 200), 0.95).Named("Gift box").Hidden();
         box.With(GagWords.Effect(Trace.Glints, (0, 0.4, 0), 1.3).Shown());
         box.Add(new BoxCollider { Center = new(0, 0.2f, 0), Size = new(0.42f) });
         box.Add(new FortuneWheelAsGift { teaserModeUIController = teaser, fortuneWheel = teaser.fortuneWheel });

@@ -31,16 +31,16 @@ public class LevelFilm : Punchline
 
     void StopHer(NeighbourController she)
     {
-        var route = she.wayPointMovement!;
+        var route = she.wayPointMovement;
         she.StopContinuousChase();
         she.DisableLineOfSight();
         she.Begin(Doing.Performing);
         route.StopAll();
-        she.NavAgent!.Enabled = false;
+        she.NavAgent.Enabled = false;
         if (she.InChildren<EnemyObservence>() is { } attention)
             attention.Object.Active = false;
         she.enemyAnimationEvents!.DisableAllHoldingItems();
-        she.EnemyAnimator!.Speed = 1;
+        she.EnemyAnimator.Speed = 1;
         she.animationController!.ChangeFaceAnimation(Enemy_Face_States.IdleFace);
         she.EnemyAnimator.Get<Figure>()!.LooksAt = null;
         Tween.Stop(she.Object);

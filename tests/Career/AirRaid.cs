@@ -46,7 +46,7 @@ public class AirRaid
         World.Find<LevelScreenUIHandler>()!.ScrollTo(9);
         Assert.False(PreferenceManager.GetChapterDownloadedStatus(9));
 
-        pilot.Waits(seconds: 1).Clicks(tab.downloadBtn!).Sees("DOWNLOAD SUCCESSFUL!", within: 30).Waits(0.5f).Presses("OK");
+        pilot.Waits(seconds: 1).Clicks(tab.downloadBtn).Sees("DOWNLOAD SUCCESSFUL!", within: 30).Waits(0.5f).Presses("OK");
         pilot.Waits(seconds: 1).Clicks(tab.Object).Sees("Chapter 7").Waits(seconds: 1).Presses(Key.Enter);
         pilot.Presses("Sneak in", within: 30).Sees("Not a cloud in the sky").WatchesTheOpening().Sees("Find the colour notes");
 

@@ -26,7 +26,7 @@ static class BeforeSheComes
         var she = GameManager.Instance!.neighbourController!;
         pilot.WaitsUntil(() => she.lipSyncReference.Current?.Name == "vorla_alert", 60, "a word from her as she wakes");
         pilot.Sees("Mix it into her drink");
-        Assert.False(she.enemyAnimationEvents!.isSleeping);
+        Assert.False(she.enemyAnimationEvents.isSleeping);
         pilot.WaitsTillSheIsAway("dining/table", metres: 6).PutsHerToSleep().Taps("Take the key");
     }
 
@@ -56,7 +56,7 @@ static class BeforeSheComes
         pilot.Taps("Take the matches").WalksTo(9.2, 0, 10.8).Taps("Unlock the door").Waits(1.2f).WalksTo(10.8, 0, 10.6);
         pilot.LooksAt("Pudrick").Waits(0.4f).Shows().Finds("Stirs");
         // Once unlocked, it is a door like any other.
-        Assert.True(GameManager.Instance!.doorLockManager!.allDoors[5]!.isInteractable);
+        Assert.True(GameManager.Instance!.doorLockManager.allDoors[5]!.isInteractable);
         pilot.Presses(Key.C).Waits(5).Taps("Light the dictations").Taps("Light the sums").Taps("Light the essays");
     }
 

@@ -41,7 +41,7 @@ public class ColdDays
     static void WrongThrow(Pilot pilot)
     {
         pilot.WalksTo(8.4, 0, 32).Takes(ROCK).Chooses(ROCK).ThrowsAt("Letterbox").Waits(6);
-        Assert.False(GameManager.Instance!.wayPointMovement!.isDistracted);
+        Assert.False(GameManager.Instance!.wayPointMovement.isDistracted);
         Soup(pilot.WalksTo(8, 0, 28));
     }
 

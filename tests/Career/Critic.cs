@@ -24,7 +24,7 @@ sealed class Critic : Component
             Met = $"she chased him at {he.Position:0.0} from {she.Position:0.0}, {Time.Now:0} s into the game";
             waited = 0;
         }
-        WasCaught |= she.enemyAnimationEvents!.cameraForLevelFail.Any(camera => camera is { Active: true });
+        WasCaught |= she.enemyAnimationEvents.cameraForLevelFail.Any(camera => camera is { Active: true });
         // Who runs into her arms is caught without a chase.
         if (WasCaught)
             Met ??= $"she caught him at {he.Position:0.0}";

@@ -13,7 +13,7 @@ static class FirstLessons
         // The lesson has turned him, not his eyes within his head.
         Assert.True(Vector3.Dot(Camera.Main!.Object.Forward, Camera.Main.Object.Parent!.Forward) > 0.99f);
         pilot.LooksAt(World.Find<ActionAfterRotateTutorial>()!.Object).Waits(seconds: 0.4f).Shows();
-        Assert.False(HUD.Instance!.rotateTutorialScreen!.Active);
+        Assert.False(HUD.Instance!.rotateTutorialScreen.Active);
         pilot
             .LooksAt("Search the coat")
             .Sees("Follow the footprints")
@@ -51,7 +51,7 @@ static class FirstLessons
     internal static Pilot OpensTheGate(Pilot pilot)
     {
         pilot.Sees("Open the gate").Holds(Key.W, 0.5f).Sees("Locked!").Presses(Key.I).Sees("buy a lock pick").Shows();
-        var pick = GameManager.Instance!.stockInventory!.cells.Find(cell => cell.cellItem == LOCKPICK)!.cellBtn.Key;
+        var pick = GameManager.Instance!.stockInventory.cells.Find(cell => cell.cellItem == LOCKPICK)!.cellBtn.Key;
         return pilot
             .Presses(pick)
             .Sees("take it out")

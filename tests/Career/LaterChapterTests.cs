@@ -38,7 +38,7 @@ public class LaterChapterTests
     {
         var pilot = Pilot.Plays("Ep12Lvl1Rocket").WatchesTheOpening().Takes(ItemName.GLUE).WalksTo(12.4, 0, 3.8);
         pilot.Uses(ItemName.GLUE, on: "Her rocket");
-        var legs = Hub.neighbourController!.NavAgent!;
+        var legs = Hub.neighbourController!.NavAgent;
         for (var step = 0; step < 20 && Sky.Current.Material!.Glow == 0; step++)
             pilot.Waits(0.05f);
         Assert.Equal((1.5f, 0.1f, 120), (Sky.Current.Material!.Glow, legs.Speed, Hub.playerCam!.Get<Camera>()!.Far));
@@ -75,7 +75,7 @@ public class LaterChapterTests
     {
         var pilot = Pilot.Plays("Ep1Lvl3Blanket").WatchesTheOpening().Taps("Take the crowbar").WalksTo(8, 0, 7);
         pilot.Taps("Prise off the board").WaitsForHer(she => she is { X: < 4, Z: > 27 }).Taps("Push the window open").Waits(1.8f);
-        Assert.True(Hub.wayPointMovement!.isDistracted);
+        Assert.True(Hub.wayPointMovement.isDistracted);
         pilot.Waits(4);
         Assert.False(Hub.wayPointMovement.isDistracted);
     }
@@ -122,7 +122,7 @@ public class LaterChapterTests
     public void The_sleepwalker_finds_her_next_place_though_he_stands_on_something()
     {
         var pilot = Pilot.Plays("Ep5Lvl1Bot").WatchesTheOpening();
-        var route = Hub.wayPointMovement!;
+        var route = Hub.wayPointMovement;
         var before = route.randomPosition;
         route.Run(route.PickRandomTargetLocation(new(8, 0.8f, 41), range: 6));
         pilot.WaitsUntil(() => route.randomPosition != before, within: 1);
@@ -132,7 +132,7 @@ public class LaterChapterTests
     public void A_hammer_thrown_on_the_thin_ice_can_be_had_again_from_the_bank()
     {
         var pilot = Pilot.Plays("Ep13Lvl1Ice").WatchesTheOpening().Takes(ItemName.HAMMER);
-        var hammer = Hub.inventoryManager!.currentItem!;
+        var hammer = Hub.inventoryManager.currentItem!;
         // She would hear it.
         Hub.neighbourController!.Object.Active = false;
         LaterChapters.AtTheIce(pilot).ThrowsAt("Rink/Sheet").Waits(12);
@@ -153,7 +153,7 @@ public class LaterChapterTests
     public void Her_doors_are_bolted_while_the_towel_waits()
     {
         var pilot = Pilot.Plays("ItchingPowderLevel").WatchesTheOpening().WalksTo(17, 0, 21);
-        var door = Hub.doorLockManager!.allDoors[7]!;
+        var door = Hub.doorLockManager.allDoors[7]!;
         pilot.LooksAt(door.doorPivot!).Waits(0.5f).Holds(Key.E, 0.1f).Waits(1);
         Assert.False(door.isOpen);
     }
@@ -168,10 +168,10 @@ public class LaterChapterTests
             .WalksTo(12.4, 0, 3.6)
             .LooksAt("Her rocket")
             .Waits(0.3f);
-        Assert.True(Hub.mhud!.interactButton!.IsUsable);
+        Assert.True(Hub.mhud!.interactButton.IsUsable);
         pilot.Finds("Her rocket").Get<ItemPlacer>()!.Destroy();
         pilot.Waits(0.5f);
-        Assert.False(Hub.mhud!.interactButton!.IsUsable);
+        Assert.False(Hub.mhud!.interactButton.IsUsable);
     }
 
     [Fact]

@@ -61,7 +61,7 @@ public class LevelTests
         {
             var pilot = Pilot.Plays(mark.Template, seed, remembered == null ? null : () => Remember(remembered));
             var critic = World.Place(new SceneObject("Critic")).Add<Critic>();
-            var doors = GameManager.Instance!.levelSpawner!.doorsUsedForPlayerEnterance;
+            var doors = GameManager.Instance!.levelSpawner.doorsUsedForPlayerEnterance;
             try
             {
                 pilot.WatchesTheOpening().Waits(moment);

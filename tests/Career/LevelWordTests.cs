@@ -23,7 +23,7 @@ public class LevelWordTests
     public void A_dropped_thing_leads_back_a_step_and_a_destroyed_one_lies_in_its_place_again()
     {
         var pilot = Pilot.Plays("Ep3Lvl5Moustache").WatchesTheOpening().Takes(LIPSTICK).Sees("Paint her portrait");
-        var lipstick = Hub.inventoryManager!.currentItem!;
+        var lipstick = Hub.inventoryManager.currentItem!;
         pilot.Drops().Sees("Find her lipstick");
         lipstick.Object.Destroy();
         pilot.Waits(seconds: 2.5f).Takes(LIPSTICK).Uses(LIPSTICK, on: "Her portrait").Waits(seconds: 3);
@@ -34,7 +34,7 @@ public class LevelWordTests
     public void Who_walks_away_from_the_first_lesson_can_look_about_and_come_back_to_it()
     {
         var pilot = Pilot.Plays("Ep1Lvl1Tutorial").WatchesTheOpening().WalksTo(8, 0, 31.5).WalksTo(8, 0, 27.5).WalksTo(8, 0, 23.6);
-        var look = Hub.playerController!.cameraFollowExample!;
+        var look = Hub.playerController!.cameraFollowExample;
         pilot.LooksAt("Search the coat").Holds(Key.W, 0.2f).Waits(seconds: 1.5f);
         Assert.False(look.isActive);
         pilot.Holds(Key.S, 0.7f).Waits(seconds: 1.5f);
@@ -63,7 +63,7 @@ public class LevelWordTests
     public void A_door_under_a_padlock_doesnt_offer_to_open()
     {
         var pilot = Pilot.Plays("Ep3Lvl5Moustache").WatchesTheOpening();
-        var front = Hub.doorLockManager!.allDoors[2]!;
+        var front = Hub.doorLockManager.allDoors[2]!;
         pilot.WalksTo(8, 0, 26.6).LooksAt(front.doorPivot!).Sees("Open");
         Hub.doorLockManager.LockDoors([new() { doorIndex = 2 }]);
         pilot.Sees("Rattle");
@@ -104,7 +104,7 @@ public class LevelWordTests
         World.Place(visitor, new(0, 50, 0));
         pilot.Waits(seconds: 0.5f);
 
-        var door = Hub.doorLockManager!.allDoors[(int)Door.GuestRoom]!;
+        var door = Hub.doorLockManager.allDoors[(int)Door.GuestRoom]!;
         visitor.Position = door.Position;
         pilot.Waits(seconds: 0.3f);
         Assert.Equal((true, false), (door.isOpen, door.isInteractable));
@@ -144,7 +144,7 @@ public class LevelWordTests
         global::Content.Gags.Reel.Gather(level);
         World.Place(level);
 
-        var shed = Hub.doorLockManager!.allDoors[(int)Door.Shed]!;
+        var shed = Hub.doorLockManager.allDoors[(int)Door.Shed]!;
         pilot.GoesRoundTheHouse(shed.Position).WalksTo(-4.1, 0, 4).Taps("Unlock the door").Waits(seconds: 1);
         Assert.Equal((false, false), (shed.isOpen, escaped.Object.ActiveInScene));
         pilot.Takes(GOLDENKEY).WalksTo(-4.1, 0, 4).Taps("Unlock the door").Waits(seconds: 1);

@@ -32,7 +32,7 @@ public static class LizardAndChandelier
     public static void Who_walks_at_the_ladder_askew_still_gets_up()
     {
         var pilot = LeansTheLadder(Pilot.Plays("Ep2Lvl5Chandelier").WatchesTheOpening()).WalksTo(-3.3, 0, 2.4);
-        GameManager.Instance!.playerController!.cameraFollowExample!.LookAlong(Vector3.Transform(Vector3.UnitZ, Turn.Yaw(252)));
+        GameManager.Instance!.playerController!.cameraFollowExample.LookAlong(Vector3.Transform(Vector3.UnitZ, Turn.Yaw(252)));
         pilot.Holds(Key.W, 1.6f);
         Assert.InRange(GameManager.Instance.player!.Position.Y, 2, 3.5f);
     }

@@ -35,9 +35,9 @@ public class SideThingsTests
     {
         var pilot = Pilot.Plays("Ep1Lvl1Tutorial").WatchesTheOpening().WalksTo(8, 0, 27.5).Sees("use it with E");
         pilot.Taps("Search the coat").Taps("Take the pin").Sees("find the arrow");
-        Her.NavAgent!.Warp(World.Find<ActionAfterRotateTutorial>()!.Position);
+        Her.NavAgent.Warp(World.Find<ActionAfterRotateTutorial>()!.Position);
         pilot.Waits(seconds: 1);
-        Assert.True(HUD.Instance!.rotateTutorialScreen!.Active);
+        Assert.True(HUD.Instance!.rotateTutorialScreen.Active);
     }
 
     [Fact]
@@ -78,7 +78,7 @@ public class SideThingsTests
     public void The_footsteps_can_lead_to_each_target(string template, int targets)
     {
         Pilot.Plays(template).WatchesTheOpening();
-        var level = GameManager.Instance!.levelSpawner!.currentLevelObject!;
+        var level = GameManager.Instance!.levelSpawner.currentLevelObject!;
         Assert.Equal((targets, targets), (level.footstepsTargetItems.Count, level.footstepsTargetPoints.Count));
         Assert.All(
             level.footstepsTargetPoints,
@@ -93,7 +93,7 @@ public class SideThingsTests
         pilot.Stands(new(13.3f, -3.2f, 17.75f)).WaitsUntil(() => Her.isAlert, 2);
         var bushes = World.FindAll<HidingSpot>().Single(spot => spot.Object.Path.Contains("Bushes"));
         // Out of her sight is not enough.
-        pilot.Stands(bushes.spawnPoint!.Position).Waits(1);
+        pilot.Stands(bushes.spawnPoint.Position).Waits(1);
         Assert.True(Her.isAlert);
         pilot.HidesIn(bushes).WaitsUntil(() => !Her.isAlert, 1).Waits(8);
         var there = Her.Position;
@@ -104,7 +104,7 @@ public class SideThingsTests
     public void The_dressing_rooms_door_leaves_the_stairs_free()
     {
         var pilot = WastedThingsTests.Unseen(Pilot.Plays("Ep1Lvl11Safe").WatchesTheOpening());
-        var door = GameManager.Instance!.doorLockManager!.allDoors[13]!;
+        var door = GameManager.Instance!.doorLockManager.allDoors[13]!;
         pilot.Stands(new(11, 3.2f, 18.3f)).LooksAt(door.doorPivot!).Waits(0.3f).Shows().Presses(Key.E).Waits(1.5f).Shows();
         pilot.Stands(new(9.3f, 2.6f, 16.3f)).LooksAt(door.doorPivot!).Shows().Holds(Key.W, 0.8f);
         Assert.True(door.isOpen);
@@ -202,7 +202,7 @@ public class SideThingsTests
         foreach (var colour in "RGBYG")
             pilot.Presses(Key.A + (colour - 'A')).Waits(0.15f);
         pilot.Waits(0.5f).Shows().Waits(1).Shows();
-        Assert.Equal(TV_REMOTE, GameManager.Instance!.inventoryManager!.currentItem!.itemName);
+        Assert.Equal(TV_REMOTE, GameManager.Instance!.inventoryManager.currentItem!.itemName);
         for (var look = 0; look < 3; look++)
             pilot.Waits(0.9f).Shows();
         var view = World.Find<CameraMovement>()!;

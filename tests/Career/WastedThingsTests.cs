@@ -22,7 +22,7 @@ public class WastedThingsTests
             var stood = Pilot.Feet;
             foreach (var waste in (Action<Pilot, ItemCollection>[])[ThrowsAtHer, ThrowsAway, UsesOnTheHouse])
             {
-                waste(pilot.Chooses(item), Hub.inventoryManager!.currentItem!);
+                waste(pilot.Chooses(item), Hub.inventoryManager.currentItem!);
                 if (!Hub.inventoryManager.IsItemInInventory(item) && !Fetches(pilot.Waits(seconds: 4), item, stood))
                     return;
                 pilot.Stands(stood);
@@ -43,7 +43,7 @@ public class WastedThingsTests
         return pilot;
     }
 
-    static bool IsEnding => SceneNames.LevelCompleteFail.IsActive() || Hub.wayPointMovement!.IsFilmed;
+    static bool IsEnding => SceneNames.LevelCompleteFail.IsActive() || Hub.wayPointMovement.IsFilmed;
 
     static void ThrowsAway(Pilot pilot, ItemCollection thing) => pilot.Drops();
 
@@ -51,7 +51,7 @@ public class WastedThingsTests
     {
         if (thing.Get<ItemHitReaction>() == null)
             return;
-        Hub.playerController!.itemsHolder!.DropCurrentItem(false, wait: 0);
+        Hub.playerController!.itemsHolder.DropCurrentItem(false, wait: 0);
         HitsHer(thing);
     }
 
@@ -70,12 +70,12 @@ public class WastedThingsTests
         var he = Hub.playerController!;
         foreach (var target in World.FindAll<ItemPlacer>())
         {
-            target.CheckDependency(Hub.inventoryManager!.currentItem, out var takesIt);
-            if (!takesIt || target.Object.IsInside(Hub.levelSpawner!.currentLevelObject!.Object) || target.Name.Contains("Padlock"))
+            target.CheckDependency(Hub.inventoryManager.currentItem, out var takesIt);
+            if (!takesIt || target.Object.IsInside(Hub.levelSpawner.currentLevelObject!.Object) || target.Name.Contains("Padlock"))
                 continue;
-            he.interactionWithView!.itemPlacer = target;
+            he.interactionWithView.itemPlacer = target;
             he.interactionWithView.observingPoint = target.Position;
-            he.itemsHolder!.ApplyItem();
+            he.itemsHolder.ApplyItem();
         }
     }
 
@@ -96,9 +96,9 @@ public class WastedThingsTests
             if (Vector3.Distance(ground with { Y = thing.Position.Y }, thing.Position) < (thing is TrapPlacement ? 0.9f : 0.5f))
                 continue;
             pilot.Stands(ground).Waits(0.1f).LooksAt(thing.Object).Waits(0.2f);
-            if (Hub.playerController!.interactionWithView!.interactableItem != thing)
+            if (Hub.playerController!.interactionWithView.interactableItem != thing)
                 continue;
-            pilot.Presses(Key.E).WaitsUntil(() => Hub.inventoryManager!.IsItemInInventory(item), 4, $"{item} in a pocket again");
+            pilot.Presses(Key.E).WaitsUntil(() => Hub.inventoryManager.IsItemInInventory(item), 4, $"{item} in a pocket again");
             return true;
         }
         // The throw may have been the prank.

@@ -335,7 +335,7 @@ public class CatFlowTests : Playing
             Assert.DoesNotContain("Displayed", Reported.After("Admob:iAd:", mark));
         Assert.Equal((Constant.CatPopUpLevel + 1, paid), (Saved.UnlockedLevel(1).Value, Coins()));
 
-        static int Coins() => Gloomhall_5.InventoryList.instance!.localInventory!.currentCoins;
+        static int Coins() => Gloomhall_5.InventoryList.instance!.localInventory.currentCoins;
     }
 
     [Fact]

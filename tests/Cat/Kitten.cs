@@ -99,7 +99,7 @@ static class Kitten
 
     public static Pilot HidesInABox(this Pilot pilot)
     {
-        var exit = World.FindAll<HidingSpot>().MinBy(spot => WayTo(spot.Object))!.spawnPoint!;
+        var exit = World.FindAll<HidingSpot>().MinBy(spot => WayTo(spot.Object))!.spawnPoint;
         return pilot.Follows(exit, () => Hub.hiding.hideButton!.IsRunning).Presses("Hide").WaitsUntil(() => IsHiding, 1);
     }
 

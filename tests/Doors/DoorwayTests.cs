@@ -7,7 +7,7 @@ public class DoorwayTests
 {
     readonly Pilot pilot = WastedThingsTests.Unseen(Pilot.Plays("Ep3Lvl5Moustache").WatchesTheOpening());
 
-    static DoorManual Door(int number) => GameManager.Instance!.doorLockManager!.allDoors[number]!;
+    static DoorManual Door(int number) => GameManager.Instance!.doorLockManager.allDoors[number]!;
 
     [Fact]
     public void A_door_that_has_shut_him_out_still_opens_away_from_him()

@@ -13,7 +13,7 @@ public class PassageTests
         var pilot = Pilot.Plays("Ep3Lvl5Moustache").WatchesTheOpening();
         var hub = GameManager.Instance!;
         hub.neighbor!.Active = false;
-        var door = hub.doorLockManager!.allDoors[number]!;
+        var door = hub.doorLockManager.allDoors[number]!;
         pilot.Stands(new(openedX, 0.02f, openedZ)).Waits(0.5f);
         door.InterActDoor();
         pilot.Waits(1.5f).Stands(new(x, 0.02f, z)).Waits(0.3f).WalksTo(8, 0, 21);

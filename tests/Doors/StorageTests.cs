@@ -29,7 +29,7 @@ public class StorageTests : Playing
     public void A_locked_closet_opens_with_its_key_alone()
     {
         InTheHouse();
-        var closet = Hub.chockeyLockManager!.allChockeys[0]!;
+        var closet = Hub.chockeyLockManager.allChockeys[0]!;
         Hub.chockeyLockManager.LockChockeys([new() { chockeyIndex = 0, chockeykeyColor = doorKeyColor.BLUE }]);
         closet.OnInteraction();
         Assert.False(closet.isDoorOpen);
@@ -53,7 +53,7 @@ public class StorageTests : Playing
     public void She_leaves_closets_open_but_shuts_the_fridge_each_time(int number, string then)
     {
         InTheHouse();
-        var closet = Hub.chockeyLockManager!.allChockeys[number]!;
+        var closet = Hub.chockeyLockManager.allChockeys[number]!;
         var she = Visitor();
         var seen = new List<string>();
         for (var visit = 0; visit < 2; visit++)
@@ -90,7 +90,7 @@ public class StorageTests : Playing
     {
         var pilot = Pilot.Plays("Ep1Lvl1Free").WaitsUntil(() => Input.IsCaptured, within: 60);
         Hub.neighbor!.Active = false;
-        var lamps = pilot.Finds("Kitchen/Light switch").Get<LightOnOFF>()!.pointLight!;
+        var lamps = pilot.Finds("Kitchen/Light switch").Get<LightOnOFF>()!.pointLight;
         pilot
             .WalksTo(new Vector3(14.6f, 0, 20.6f))
             .Uses("Kitchen/Light switch")
@@ -106,6 +106,6 @@ public class StorageTests : Playing
             .LooksAt("EGG")
             .Waits(0.2f)
             .Presses(Key.E)
-            .WaitsUntil(() => Hub.inventoryManager!.IsItemInInventory(ItemName.EGG));
+            .WaitsUntil(() => Hub.inventoryManager.IsItemInInventory(ItemName.EGG));
     }
 }

@@ -29,7 +29,7 @@ public class MissionTests
             .Takes("CROWBAR")
             .Waits(seconds: 2);
         pilot.Chooses(ItemName.GREENDOORKEY).Drops();
-        Assert.False(GameManager.Instance!.inventoryManager!.IsItemInInventory(ItemName.GREENDOORKEY));
+        Assert.False(GameManager.Instance!.inventoryManager.IsItemInInventory(ItemName.GREENDOORKEY));
         pilot.WalksTo("front path").WalksTo("Kitchen").Hides(near: "Living");
         Assert.True(HideSystem.instance!.isHidden);
         pilot.ComesOut().WalksTo("bedroom/vanity");
@@ -51,7 +51,7 @@ public class MissionTests
             .WalksTo(new Vector3(18, 0, 28));
         foreach (var key in new[] { "REDDOORKEY", "GREENDOORKEY", "CROWBAR" })
             pilot.Takes(key).Waits(seconds: 2);
-        Assert.True(GameManager.Instance!.inventoryManager!.IsInventoryFull);
+        Assert.True(GameManager.Instance!.inventoryManager.IsInventoryFull);
     }
 
     [Theory]
@@ -66,7 +66,7 @@ public class MissionTests
         pilot.WaitsUntil(() => !drink.Exists());
         Assert.Equal(
             (after, kept),
-            (MathF.Round(EnergyManager.Instance.currentEnergy), InventoryList.instance!.localInventory!.GetItemCount(ItemName.ENERGY_DRINK))
+            (MathF.Round(EnergyManager.Instance.currentEnergy), InventoryList.instance!.localInventory.GetItemCount(ItemName.ENERGY_DRINK))
         );
     }
 

@@ -3,7 +3,7 @@ namespace Tests.Foundation;
 /// What a player did yesterday counts today.
 public class ProgressTests
 {
-    static string? Level => GameManager.Instance!.levelSpawner!.currentLevelObject?.Name;
+    static string? Level => GameManager.Instance!.levelSpawner.currentLevelObject?.Name;
 
     [Fact]
     public void Lessons_come_until_they_are_won_and_a_won_level_leads_on()
@@ -13,7 +13,7 @@ public class ProgressTests
         Assert.Equal("Ep1Lvl1Tutorial(Clone)", Begins("Pin on the couch"));
         GameManager.Instance!.mhud!.LevelFailed(0, LevelFailCase.PrankFailed);
         Assert.Equal("Ep1Lvl1Tutorial(Clone)", Begins("Try again"));
-        GameManager.Instance!.mhud!.ShowLevelWin();
+        GameManager.Instance.mhud.ShowLevelWin();
         Assert.Equal("Ep1Lvl2Tutorial(Clone)", Begins("Next"));
         pilot.Restarts("Menu").OpensTheCareer();
         Assert.Equal("Ep1Lvl1Free(Clone)", Begins("Pin on the couch"));
@@ -47,7 +47,7 @@ public class ProgressTests
         Assert.Contains(Log.Lines, l => l.Contains("preferences.damaged"));
     }
 
-    static int Coins => Gloomhall_5.InventoryList.instance!.localInventory!.currentCoins;
+    static int Coins => Gloomhall_5.InventoryList.instance!.localInventory.currentCoins;
 
     [Fact]
     public void A_weak_computer_is_told_so_once_and_sees_less()

@@ -14,7 +14,7 @@ public class StartTests
 
         var hub = GameManager.Instance!;
         var clock = hub.LevelProgressionTime;
-        Assert.Equal("Ep1Lvl2Tutorial(Clone)", hub.levelSpawner!.currentLevelObject!.Name);
+        Assert.Equal("Ep1Lvl2Tutorial(Clone)", hub.levelSpawner.currentLevelObject!.Name);
         Assert.Equal(new(8, 0, 41), hub.player!.Position);
         // She sits where the mission says, in front of her show, and her opening shot has not run off unseen.
         Assert.InRange(Vector3.Distance(global::Content.House.Spot("living/armchair").Position, hub.neighbor!.Position), 0, 0.8f);
@@ -37,7 +37,7 @@ public class StartTests
         var pilot = Pilot.Starts("Menu");
         Preferences.SetInt("COINSBALANCE", 170);
         pilot.Restarts("Menu").Waits(seconds: 1).Picks("Mouse trap").Waits(seconds: 1);
-        var wallet = Gloomhall_5.InventoryList.instance!.localInventory!;
+        var wallet = Gloomhall_5.InventoryList.instance!.localInventory;
 
         pilot.Presses("More Coins").Presses("Back").Presses("Buy 1");
         Assert.Equal("CoinsPurchaseTap ItemPurchase:ENERGY_DRINK", Services.Reported.After("ObjectiveScreen:"));

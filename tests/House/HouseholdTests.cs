@@ -82,7 +82,7 @@ public class HouseholdTests
     public void A_window_shuts_again()
     {
         var pilot = AtHome.Alone(new(8, 0, 30));
-        var window = Hub.windowLockManager!.allWindows[12]!;
+        var window = Hub.windowLockManager.allWindows[12]!;
         pilot.Uses(window.Object).Waits(1.2f);
         Assert.True(window.isDoorOpen);
         pilot.Uses(window.Object).Waits(1.2f);
@@ -103,7 +103,7 @@ public class HouseholdTests
             }
         );
         pilot.WaitsUntil(() => Hud.IsQuiet);
-        var window = Hub.windowLockManager!.allWindows[12]!;
+        var window = Hub.windowLockManager.allWindows[12]!;
         Assert.Equal(isBoarded, World.Find<WindowLocked>() != null);
 
         var energy = EnergyManager.Instance!.currentEnergyToRead;
@@ -119,7 +119,7 @@ public class HouseholdTests
         pilot.Presses(Key.V).Presses(Key.Tab).Waits(0.6f).Shows();
         Assert.True(Hub.secondaryCamera.Enabled && Hud.secondaryCameraElements[0]!.Active);
 
-        var tray = Hud.InventoryTray!;
+        var tray = Hud.InventoryTray;
         var shown = pilot.PixelOf(tray);
         pilot.Presses("Put the tray away").Waits(1.6f).Shows();
         Assert.True(pilot.PixelOf(tray).Y > Screen.Height);

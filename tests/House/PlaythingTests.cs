@@ -52,7 +52,7 @@ public class PlaythingTests
         Assert.True(eye.Forward.Z > 0.3f);
 
         var mirror = World.Find<MirrorEffect>()!;
-        Assert.False(mirror.camEye!.Active);
+        Assert.False(mirror.camEye.Active);
         pilot.Stands(Before("bathroom/washbasin", 1.2f)).LooksAt(mirror.camEye).Shows();
         Assert.True(mirror.camEye.Active);
 
@@ -71,7 +71,7 @@ public class PlaythingTests
     public void The_lab_opens_for_her_card_and_never_shuts_him_in()
     {
         var pilot = Alone(new(8.4f, -3.2f, 18.2f));
-        var door = GameManager.Instance!.doorLockManager!.allDoors[17]!;
+        var door = GameManager.Instance!.doorLockManager.allDoors[17]!;
         pilot.LooksAt(door.doorPivot!).Presses(Key.E).Waits(0.5f).LooksAt("CardReader").Shows();
         Assert.False(door.isOpen);
 

@@ -62,7 +62,7 @@ public class PrankSpotTests
         Hub.AddKeyToInventory(key);
         Tap(pilot, spot);
         Assert.True(shown.Active);
-        Assert.True(Child.controller3DExample!.movementSpeed > 0);
+        Assert.True(Child.controller3DExample.movementSpeed > 0);
         pilot.Stands(away).Stands(there).Waits(1);
         Assert.False(spot.interactionBtn!.Active);
     }
@@ -100,13 +100,13 @@ public class PrankSpotTests
     public void A_squeaky_toy_loses_the_level_unless_it_is_won(bool isWon)
     {
         var pilot = Alone(away);
-        Hub.neighbor!.Active = true;
+        Hub.neighbor.Active = true;
         var toy = new SceneObject("Toy") { LocalPosition = there };
         Parts.Volume(toy, default, new(1));
         toy.Add<LevelFailPoint>();
         World.Place(toy);
         if (isWon)
-            Hub.mhud!.ShowLevelWin();
+            Hub.mhud.ShowLevelWin();
         Child.Position = there;
         _ = isWon ? pilot.Wins(15) : pilot.Loses(15);
     }

@@ -21,7 +21,7 @@ public class WeatherTests
     public void Rain_follows_him_and_is_quieter_indoors()
     {
         var pilot = Pilot.Plays("Ep1Lvl2Free").WaitsUntil(() => Input.IsCaptured, within: 60).BeginsFilm();
-        GameManager.Instance!.environmentManager!.AlterEnvironment(GameSeasonType.Rainy, isDLC: false);
+        GameManager.Instance!.environmentManager.AlterEnvironment(GameSeasonType.Rainy, isDLC: false);
         var rain = pilot.Stands(new(-6, 0, 17)).Waits(2).Finds("Rain").Get<FallsAround>()!;
         Assert.InRange(Vector3.Distance(rain.Cloud.Position, Child.Position), 0, 2);
         var outdoors = rain.Heard.Volume;

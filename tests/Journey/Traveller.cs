@@ -148,7 +148,7 @@ sealed class Traveller
     {
         pilot.Presses("Sneak in", within: 40);
         Assert.Equal((chapter, level), (Constant.currentEpisode, Constant.CurrLevel));
-        var script = LevelScripts.Named(GameManager.Instance!.levelSpawner!.currentLevelObject!.Name.Replace("(Clone)", ""));
+        var script = LevelScripts.Named(GameManager.Instance!.levelSpawner.currentLevelObject!.Name.Replace("(Clone)", ""));
         pilot.AfterStep += Answers;
         try
         {

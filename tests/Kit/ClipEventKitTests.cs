@@ -17,14 +17,14 @@ public class ClipEventKitTests : KitTests
     {
         Pilot.Plays("Ep1Lvl1Free").WaitsUntil(() => Input.IsCaptured, within: 60);
         // Her day would go on dressing, filming and voicing her.
-        She.wayPointMovement!.isDeactive = true;
+        She.wayPointMovement.isDeactive = true;
         She.wayPointMovement.StopAll();
-        She.EnemyAnimator!.Speed = 0;
+        She.EnemyAnimator.Speed = 0;
         Check(trial);
     }
 
     static NeighbourController She => GameManager.Instance!.neighbourController!;
-    static SceneObject Lens => She.cameraForFullScreenReaction!;
+    static SceneObject Lens => She.cameraForFullScreenReaction;
 
     // csharpier-ignore
     public static TheoryData<Trial> Held => new()
@@ -70,13 +70,13 @@ public class ClipEventKitTests : KitTests
             e => { e.CupOfTea = Under(Thing(at: V(0, 60, 0)), new Body { IsFixed = true }, new SphereCollider()).Object; e.forceOnCupDiretion = Thing(at: V(5, 60, 0)); }, (0.1, 2)),
         Calls("AddForceToFireExtinguisher", e => Vector3.Dot(e.Fire_Extinguisher_Throw!.Get<Body>()!.Velocity, e.Object.Right) < -10,
             e => e.Fire_Extinguisher_Throw = Under(Thing(at: V(0, 60, 0)), Floating(), new SphereCollider()).Object, (0.3, true)),
-        Calls("PositionSet", _ => She.NavAgent!.Enabled ? "walks" : She.Position, e => e.NeighborTransform = Thing(at: V(8, 0, 30)), (0.2, V(8, 0, 30))),
+        Calls("PositionSet", _ => She.NavAgent.Enabled ? "walks" : She.Position, e => e.NeighborTransform = Thing(at: V(8, 0, 30)), (0.2, V(8, 0, 30))),
     };
 
     // csharpier-ignore
     public static TheoryData<Trial> Shots => new()
     {
-        Calls("SmokeFromEarCameraAngle", _ => She.secondaryCamera!.LocalPosition, (0, V(-0.176, 1.93, -2.01))),
+        Calls("SmokeFromEarCameraAngle", _ => She.secondaryCamera.LocalPosition, (0, V(-0.176, 1.93, -2.01))),
         Calls("BustedCameraAngle", _ => Lens.LocalPosition, (0, V(0.059, 1.13, -0.983))),
         Calls("BustedCameraAngleWhileStand", _ => Lens.LocalPosition, (0, V(0.073, 1.317, -1.43))),
         Calls("BustedCameraAngle; ChangeCameraAngle", _ => Lens.LocalPosition + Lens.LocalAngles, (0, V(24.059, 1.13, -0.983))),
@@ -87,7 +87,7 @@ public class ClipEventKitTests : KitTests
         Calls("SetCamera", _ => Lens.Parent!.LocalAngles.Y, (0, 316.06)),
         Calls("BustedCameraAngle; CameraShake 20", _ => Lens.LocalRotation.W < 0.9999f, _ => Lens.Active = true, (0.3, true), (1.3, false)),
         Calls("RotateAfterDrumBlast", e => e.endCinematicCamera!.Position + V(e.endCinematicCamera.Angles.X, 0, 0), e => e.endCinematicCamera = Thing(), (1.1, V(37.56, 1.37, -0.7))),
-        Row(() => Then(She.wayPointMovement!, route => { Lens.Active = true; route.makePanSecondaryCamera(default, V(1, 2, 3), timeToPan: 1, delayBeforePan: 0.5f); }),
+        Row(() => Then(She.wayPointMovement, route => { Lens.Active = true; route.makePanSecondaryCamera(default, V(1, 2, 3), timeToPan: 1, delayBeforePan: 0.5f); }),
             _ => Vector3.Distance(Lens.LocalPosition, V(1, 2, 3)) < 0.01f, (1.3, false), (1.7, true)),
     };
 
@@ -132,7 +132,7 @@ public class ClipEventKitTests : KitTests
 
     static Func<AnimationEvents, object?> Holds(EnemyHoldingItems item) => relay => relay.holdingItemsList[(int)item] is { Active: true };
 
-    static Func<AnimationEvents, object?> Weight(AnimationLayerNames layer) => _ => She.EnemyAnimator!.LayerWeight((int)layer);
+    static Func<AnimationEvents, object?> Weight(AnimationLayerNames layer) => _ => She.EnemyAnimator.LayerWeight((int)layer);
 
-    static AudioClip? Said() => She.lipSyncReference!.Current;
+    static AudioClip? Said() => She.lipSyncReference.Current;
 }

@@ -39,23 +39,23 @@ public class EventKitTests : KitTests
     static HUD Hud => Hub.mhud!;
     static NeighbourController She => Hub.neighbourController!;
     static PlayerController He => Hub.playerController!;
-    static DoorManual FrontDoor => Hub.doorLockManager!.allDoors[2]!;
+    static DoorManual FrontDoor => Hub.doorLockManager.allDoors[2]!;
 
     static object IsLoud(Component speaker) => World.WithName("Ambience Sound")!.Get<AudioSource>()!.Volume > 0.75f;
 
-    static string Instruction => Hud.instructionManager!.instructionsText!.Text;
+    static string Instruction => Hud.instructionManager.instructionsText.Text;
 
     // csharpier-ignore
     public static TheoryData<Trial> OfTheHud => new()
     {
-        Does(() => Hub, hub => hub.ShowScreenExplosionEffect(1), _ => Hud.screenExplosionEffect!.Active, (0.9, true), (1.2, false)),
-        Does(() => On(new SoundUtility { Sounds = [null, Resources.Get<AudioClip>("Sounds/coins")] }), s => s.PlaySoundOneShot(1), _ => SoundManager.instance!.efxSource!.Clip?.Name.StartsWith("coins"), (0, true)),
-        Does(() => Hub, hub => hub.ShowBombExplodeEffect(), _ => Hud.BombExplosionEffect!.Active, (0, true)),
-        Does(() => Hud, h => { h.playerSpeed = On(new Label()); He.controller3DExample!.originalSpeed = 2; h.ChangePlayerSpeed(0.5f); }, h => h.playerSpeed!.Text, (0, "PlayerSpeed: 2.50")),
-        Does(() => Hud, h => h.ShowForwardTutorialScreen(), h => h.forwardJoystickTutorial!.ActiveInScene, (0, true)),
-        Does(() => Hud, h => { Time.Scale = 0; h.hideStunGunTutorial(); }, h => (Time.Scale, h.RunTutorial!.ActiveInScene), (0, (1f, true))),
-        Does(() => Hud, h => h.OnPressWithCondition(), h => h.PauseScreen!.Active, (0, true)),
-        Does(() => Hud, h => { h.ToggleHudItems(false); h.OnPressWithCondition(); }, h => h.PauseScreen!.Active, (0, false)),
+        Does(() => Hub, hub => hub.ShowScreenExplosionEffect(1), _ => Hud.screenExplosionEffect.Active, (0.9, true), (1.2, false)),
+        Does(() => On(new SoundUtility { Sounds = [null, Resources.Get<AudioClip>("Sounds/coins")] }), s => s.PlaySoundOneShot(1), _ => SoundManager.instance!.efxSource.Clip?.Name.StartsWith("coins"), (0, true)),
+        Does(() => Hub, hub => hub.ShowBombExplodeEffect(), _ => Hud.BombExplosionEffect.Active, (0, true)),
+        Does(() => Hud, h => { h.playerSpeed = On(new Label()); He.controller3DExample.originalSpeed = 2; h.ChangePlayerSpeed(0.5f); }, h => h.playerSpeed!.Text, (0, "PlayerSpeed: 2.50")),
+        Does(() => Hud, h => h.ShowForwardTutorialScreen(), h => h.forwardJoystickTutorial.ActiveInScene, (0, true)),
+        Does(() => Hud, h => { Time.Scale = 0; h.hideStunGunTutorial(); }, h => (Time.Scale, h.RunTutorial.ActiveInScene), (0, (1f, true))),
+        Does(() => Hud, h => h.OnPressWithCondition(), h => h.PauseScreen.Active, (0, true)),
+        Does(() => Hud, h => { h.ToggleHudItems(false); h.OnPressWithCondition(); }, h => h.PauseScreen.Active, (0, false)),
         Does(() => Hud, h => h.ShowInstructionInstant("At once", InstructionMode.INSTRUCTION_MESSAGE), _ => Instruction, (0, "At once")),
         Does(() => Hud, h => { h.ShowInstruction("Buy it", InstructionMode.SIMPLE_MESSAGE); Pass(0.5f); h.ShowInstruction("Take it", InstructionMode.SIMPLE_MESSAGE); },
             h => h.instructionPanels[3].instructionText!.Text, (1.4, "Take it")),
@@ -67,7 +67,7 @@ public class EventKitTests : KitTests
             h => (DoorLesson(h), FrontDoor.isOpen, PreferenceManager.getDoorUnlockTutorial()), (0, ((object)(false, false, 1f), true, 1))),
         Does(() => DoorButtons(level: 2), h => { h.showDoorCloseButton(FrontDoor); h.hideDoorButton(FrontDoor); h.DoorOpenPressed(); },
             h => (h.doorCloseButton!.Active, FrontDoor.isOpen), (0, (false, false))),
-        Does(() => FootstepsGuideManager.instance!, guide => guide.StopEnemyAi(true, 0.3f, false), _ => (She.NavAgent!.IsStopped, She.NavAgent.Speed), (0, (true, 0.3f))),
+        Does(() => FootstepsGuideManager.instance!, guide => guide.StopEnemyAi(true, 0.3f, false), _ => (She.NavAgent.IsStopped, She.NavAgent.Speed), (0, (true, 0.3f))),
         Does(() => On(new PlayerCheck { TutorialPanel = Thing(false) }), c => c.ShowTutorialPanel(), c => (c.TutorialPanel!.Active, Time.Scale), (0, (true, 0f))),
         Row(() => On(new HintUpdateUtility { hintToUpdate = 2, waitBeforeHintUpdation = 1 }), _ => Instruction == "Hide", (0.9, false), (4, true)),
         Does(() => On(new EnvironmentInteractable { hintIndex = 2 }), c => c.OnInteraction(), _ => Instruction, (3, "Hide")),
@@ -81,18 +81,18 @@ public class EventKitTests : KitTests
     {
         Does(() => She, she => { she.Alert(He.Object, true); she.CheckIfPlayerEscapeTheRange(); }, she => (she.isAlert, she.target == null), (0, (false, true))),
         Does(() => On(new BotAlertComponent { NController = She, target = He.Object, rayCastOrigion = Thing(at: Hub.playerCam!.Position + V(0, 0.1, 1)), detectionSound = Thing(false) }),
-            c => c.IsPlayerDetect(), c => (c.detectionSound!.Active, She.isAlert), (0, (true, true))),
+            c => c.IsPlayerDetect(), c => (c.detectionSound.Active, She.isAlert), (0, (true, true))),
         Does(() => She.Object.InChildren<EnemyObservence>()!, c => { c.itemToObserve = On(new EnemyObserveableItem { endDialogueOnDodge = Silence(3) }); c.DodgeVisibleItem(); },
             c => c.lipSyncReference!.Current?.Name, (0.3, "3 s")),
         Does(() => On(new EnemyObservence { lipSyncReference = On(new Speech()), neighbourController = She }), c => c.Run(c.PlayDialogue(1, Silence(3))),
-            c => c.lipSyncReference!.Current?.Name == "3 s", (0.9, false), (1.2, true)),
+            c => c.lipSyncReference.Current?.Name == "3 s", (0.9, false), (1.2, true)),
         Does(() => On(new CinematicWaypointMovement(), new Speech()), c => c.Run(c.PlayDialogueWithWait(Silence(3), 1, false)),
             c => c.lipSyncReference!.Current?.Name == "3 s", (0.9, false), (1.2, true)),
         Does(() => Under(Thing(at: V(0, 50, 0)), new CameraAngleChange { Pos = V(0, 1, 0) }, Zone(size: 4)), c => { c.Position = She.Position; Pass(0.3f); Assert.Equal(c.Pos, c.SecondaryCamera!.LocalPosition); c.Position = V(0, 50, 0); },
             c => c.SecondaryCamera!.LocalPosition, (0.3, V(0, 0, 0))),
-        Does(() => She.animationController!, c => c.VandalizeEnemyRun(), _ => She.NavAgent!.Speed, (0, 2.5)),
+        Does(() => She.animationController!, c => c.VandalizeEnemyRun(), _ => She.NavAgent.Speed, (0, 2.5)),
         Does(() => He, he => he.SimpleLevelFail(), _ => SceneNames.LevelCompleteFail.IsActive(), (2, false), (4, true)),
-        Does(() => Hub.inventoryManager!, pockets => { pockets.inventoryItems[1] = Hammer(); pockets.ResortInventory(); },
+        Does(() => Hub.inventoryManager, pockets => { pockets.inventoryItems[1] = Hammer(); pockets.ResortInventory(); },
             _ => (Hud.inventoryTrayButtons[0]!.IsUsable, Hud.inventoryTrayButtons[1]!.IsUsable), (0, (true, false))),
         Does(() => On(new PudrickAnimationController { bodyMaterial = On(new SkinnedModel()), headMaterial = On(new SkinnedModel()), bodyChoclateMaterial = new("Chocolate") }),
             c => c.ChangeBodyMaterialToChoclate(), c => (c.bodyMaterial!.Material!.Name, c.headMaterial!.Material!.Name), (0, ("Chocolate", "Chocolate"))),
@@ -105,7 +105,7 @@ public class EventKitTests : KitTests
     public static TheoryData<Trial> OfThingsInALevel => new()
     {
         Row(() => Left(Visited(On(new CageDoorInteraction { doorPivot = Thing(), doorOpeningValue = V(0, 90, 0) }, Zone()), Constant.TAG.ENEMY), after: 2.2f), c => c.doorPivot!.Angles.Y, (0, 90), (2.3, 0)),
-        Does(Hammer, c => { Hub.inventoryManager!.AddToInventory(c, false); c.AbruptItemDeActivation(); }, _ => Hub.inventoryManager!.IsItemInInventory(HAMMER), (0.1, false)),
+        Does(Hammer, c => { Hub.inventoryManager.AddToInventory(c, false); c.AbruptItemDeActivation(); }, _ => Hub.inventoryManager.IsItemInInventory(HAMMER), (0.1, false)),
         Does(() => Resources.Clone($"ItemsToSpawn/{BEAR_TRAP}")!.Get<TrapPlacement>()!, c => { c.CanDamage = false; c.ApplyObjectOnPoint(V(8, 0, 30), 0.4f, default, false); },
             c => (c.CanDamage, c.DameVorlaDetection!.Active), (0.5, (false, false)), (1.2, (true, true))),
         Does(() => On(new DependancyBasedItemCollection { dependencyObject = new() { changePlayerState = PlayerState.LIZZARDBITTEN } }), c => c.CheckStateForItem(out _), _ => He.IsDown, (0.1, true)),
@@ -200,7 +200,7 @@ public class EventKitTests : KitTests
     /// From a corner of the radar to its middle.
     static object Rings(Radar radar)
     {
-        var (side, pixels) = (radar.radarWidth, radar.Rdr_Texture!.Pixels);
+        var (side, pixels) = (radar.radarWidth, radar.Rdr_Texture.Pixels);
         int[] places = [0, .. new[] { 1, 3, 5, 7 }.Select(sixteenths => side / 2 * side + side * sixteenths / 16)];
         return string.Join(
             ' ',

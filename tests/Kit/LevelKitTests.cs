@@ -22,21 +22,21 @@ public class LevelKitTests : KitTests
     // csharpier-ignore
     public static TheoryData<Trial> OnHer => new()
     {
-        Row(() => On(new SlowNeighbour()), _ => (She.NavAgent!.Speed, She.NavAgent.IsStopped), (0.5, (0.1f, true))),
-        Row(() => Then(On(new SlowNeighbour()), c => c.Enabled = false), _ => (She.NavAgent!.Speed > 0.5f, She.NavAgent.IsStopped), (0.1, (true, false))),
-        Row(() => Round(She, new HitDameVorla { FinalPoint = Thing(at: He.Position) }), _ => Vector3.Distance(She.NavAgent!.Destination, He.Position) < 0.5f, (0, false), (0.2, true)),
+        Row(() => On(new SlowNeighbour()), _ => (She.NavAgent.Speed, She.NavAgent.IsStopped), (0.5, (0.1f, true))),
+        Row(() => Then(On(new SlowNeighbour()), c => c.Enabled = false), _ => (She.NavAgent.Speed > 0.5f, She.NavAgent.IsStopped), (0.1, (true, false))),
+        Row(() => Round(She, new HitDameVorla { FinalPoint = Thing(at: He.Position) }), _ => Vector3.Distance(She.NavAgent.Destination, He.Position) < 0.5f, (0, false), (0.2, true)),
         Row(() => Then(On(new Apply_Interactable { TargetPoint = Thing(at: He.Position), TargetObject = Thing(), PlayAnimation = true }), c => c.CallEnemy()),
-            c => (Vector3.Distance(She.NavAgent!.Destination, He.Position) < 0.5f, c.TargetObject!.Active), (0, (true, false))),
+            c => (Vector3.Distance(She.NavAgent.Destination, He.Position) < 0.5f, c.TargetObject!.Active), (0, (true, false))),
         Row(() => Round(She, new ActionAtAHurdle { ShouldCameraFull = true, navAgentSpeedOnHurdle = 0.25f, WaitForEnableNavMesh = 1 }),
-            _ => (She.NavAgent!.Speed, Hub.secondaryCamera!.Viewport.Z == 1), (0.5, (0.25f, true)), (1.3, (1.5f, false))),
+            _ => (She.NavAgent.Speed, Hub.secondaryCamera.Viewport.Z == 1), (0.5, (0.25f, true)), (1.3, (1.5f, false))),
         Row(() => Round(She, new CameraAngleChange { Angle = 90, Pos = V(0, 1, 0) }),
-            _ => She.wayPointMovement!.SecondaryCamera is { } rig ? rig.LocalPosition + V(rig.LocalAngles.Y, 0, 0) : default, (0.4, V(90, 1, 0))),
+            _ => She.wayPointMovement.SecondaryCamera is { } rig ? rig.LocalPosition + V(rig.LocalAngles.Y, 0, 0) : default, (0.4, V(90, 1, 0))),
         Row(() => On(new MakeHumanBodyLookAtMe { target = Thing(at: She.Position + V(0, 60, 0)), timeForLookAtMe = 1 }),
-            _ => She.myBodyForRotation!.part!.Forward.Y > 0.9f, (0.5, true), (1.5, false)),
+            _ => She.myBodyForRotation.part!.Forward.Y > 0.9f, (0.5, true), (1.5, false)),
         Row(() => Then(On(new AnimationEventsListener(), new AudioSource()), c => c.PlayTeacherGlassHitAnimation()),
-            c => ((Enemy_States)She.EnemyAnimator!.Get("State"), c.Get<AudioSource>()!.IsPlaying), (0.1, (Enemy_States.HeadHit, true))),
-        Row(() => Then(On(new StunnModule()), c => { She.NavAgent!.Enabled = She.EnemyAnimator!.Enabled = false; c.StartMovement(); }),
-            _ => She.NavAgent!.Enabled && She.EnemyAnimator!.Enabled, (0.5, true)),
+            c => ((Enemy_States)She.EnemyAnimator.Get("State"), c.Get<AudioSource>()!.IsPlaying), (0.1, (Enemy_States.HeadHit, true))),
+        Row(() => Then(On(new StunnModule()), c => { She.NavAgent.Enabled = She.EnemyAnimator.Enabled = false; c.StartMovement(); }),
+            _ => She.NavAgent.Enabled && She.EnemyAnimator.Enabled, (0.5, true)),
         Row(() => On(new DetectionSound()), c => (c.target, c.alert) == (He.Object, She.alert), (0.1, true)),
         Row(() => Then(On(new EnableDetection()), c => c.BindEvent()), c => c.CineCam == She.wayPointMovement, (0, true)),
         Row(() => Then(On(new DisableDetection()), c => c.BindEvent()), c => c.CineCam == She.wayPointMovement, (0, true)),
@@ -54,22 +54,22 @@ public class LevelKitTests : KitTests
         Row(() => On(new StopPlayerMovementWithDelay { delayToStop = 1, stopDuration = 1 }), CanWalk, (0.9, true), (1.5, false), (2.2, true)),
         Row(() => On(new LevelBaseJoyStick()), _ => He.joyStick!.Active, (0.1, false)),
         Row(() => Then(On(new LevelBaseJoyStick()), c => c.ToggleUI(false)), _ => He.joyStick!.Active, (0.1, true)),
-        Row(() => On(new DiplayRotationspeed { t = On(new Label { Text = "" }) }), c => c.t!.Text == $"{He.cameraFollowExample!.RotationSpeed}", (4.9, false), (5.2, true)),
-        Row(() => On(new HideBtnBllink()), c => c.HUD == Hub.mhud!.Object, (0.1, true)),
-        Row(() => On(new OnOffLight()), c => c.Hud == Hub.mhud!.Object, (0.1, true)),
+        Row(() => On(new DiplayRotationspeed { t = On(new Label { Text = "" }) }), c => c.t!.Text == $"{He.cameraFollowExample.RotationSpeed}", (4.9, false), (5.2, true)),
+        Row(() => On(new HideBtnBllink()), c => c.HUD == Hub.mhud.Object, (0.1, true)),
+        Row(() => On(new OnOffLight()), c => c.Hud == Hub.mhud.Object, (0.1, true)),
         Row(() => Then(On(new HideManager()), c => c.GetPosition(V(1, 2, 3))), c => c.movingPosition, (0, V(1, 2, 3))),
         Row(() => Round(He, new FreeCat { interactionBtn = Thing(false).Add<Button>().Object }), c => c.interactionBtn!.Active, (0.3, true)),
         Row(() => Opening(), c => (c.cinematicObject!.Active, CanWalk(c), Hub.mhud!.IsShown), (0.5, (true, (object)false, false))),
-        Row(() => Then(Opening(), c => c.Object.Active = false), c => (CanWalk(c), Hub.mhud!.IsShown, Hub.inventoryTrayCanvas!.IsRunning), (0.5, ((object)true, true, true))),
+        Row(() => Then(Opening(), c => c.Object.Active = false), c => (CanWalk(c), Hub.mhud.IsShown, Hub.inventoryTrayCanvas.IsRunning), (0.5, ((object)true, true, true))),
         Row(() => Then(Under(Thing(at: BeforeHim), new ItemTweeningMovingToPlayer()), c => c.Run(c.TweeningMovingTowardsPlayer())), FromHisEyes, (0, 2), (1.1, 1)),
-        Row(() => Then(Under(Thing(at: BeforeHim), new GiftCollection()), c => c.OnInteraction()), c => Hub.inventoryManager!.currentItem == null ? FromHisEyes(c) : "taken", (2, 1)),
-        Row(() => Under(Thing(at: BeforeHim), new AutomaticeCollectorLevelBaseItem { itemName = ItemName.HAMMER }), c => Hub.inventoryManager!.currentItem == c, (2, true)),
+        Row(() => Then(Under(Thing(at: BeforeHim), new GiftCollection()), c => c.OnInteraction()), c => Hub.inventoryManager.currentItem == null ? FromHisEyes(c) : "taken", (2, 1)),
+        Row(() => Under(Thing(at: BeforeHim), new AutomaticeCollectorLevelBaseItem { itemName = ItemName.HAMMER }), c => Hub.inventoryManager.currentItem == c, (2, true)),
         Row(() => Then(Under(Thing(at: BeforeHim), new ItemCollectionWithMovingDummy { itemName = ItemName.HAMMER }), c => c.OnInteraction()),
-            c => Hub.inventoryManager!.currentItem == c, (2, true)),
+            c => Hub.inventoryManager.currentItem == c, (2, true)),
         Row(() => Lesson(), c => (CanWalk(c), Vector3.Dot(Hub.playerCam!.Forward, Vector3.Normalize(c.mObject!.Position - Hub.playerCam.Position)) > 0.95f), (1.5, ((object)false, true))),
-        Row(() => Then(Lesson(), c => c.OnInteraction()), c => (Hub.mhud!.rotateTutorialScreen!.Active, c.target!.Enabled), (1.3, (false, false)), (1.7, (true, true))),
-        Row(() => { He.StopPlayerMovement(); Hub.mhud!.ShowRotateTutorialScreen(); return Under(Thing(at: BeforeHim), new ActionAfterRotateTutorial(), Cube()); },
-            c => (CanWalk(c), Hub.mhud!.rotateTutorialScreen!.Active), (0, ((object)false, true)), (0.5, ((object)true, false))),
+        Row(() => Then(Lesson(), c => c.OnInteraction()), c => (Hub.mhud!.rotateTutorialScreen.Active, c.target!.Enabled), (1.3, (false, false)), (1.7, (true, true))),
+        Row(() => { He.StopPlayerMovement(); Hub.mhud.ShowRotateTutorialScreen(); return Under(Thing(at: BeforeHim), new ActionAfterRotateTutorial(), Cube()); },
+            c => (CanWalk(c), Hub.mhud.rotateTutorialScreen.Active), (0, ((object)false, true)), (0.5, ((object)true, false))),
     };
 
     // csharpier-ignore
@@ -85,19 +85,19 @@ public class LevelKitTests : KitTests
         Row(() => Then(HammerLeadsOn(), level => level.UpdateContextByItem(ItemName.CHALK)), _ => Constant.InstructionsCount, (0, 0)),
         Row(() => On(new EnableCakeObject(), new SphereCollider()), c => c.Get<Collider>()!.Enabled, (0.2, false)),
         Row(() => Then(On(new EnableCakeObject(), new SphereCollider()), _ => World.WithTag("Fridge")!.Get<DoorManual>()!.InterActDoor()), c => c.Get<Collider>()!.Enabled, (0.2, true)),
-        Row(() => Hub.levelSpawner!.currentLevelObject!.Object.Add(new RandomObjectsFootStepHandle { randomObjects = [Thing(false), Key()], getRandomObjWithDelay = 1 }),
+        Row(() => Hub.levelSpawner.currentLevelObject!.Object.Add(new RandomObjectsFootStepHandle { randomObjects = [Thing(false), Key()], getRandomObjWithDelay = 1 }),
             c => c.currentLevelData!.footstepsTargetItems[^1] == c.randomObjects[1], (0.9, false), (1.2, true)),
     };
 
     /// Whoever takes the hammer is told the next step.
     static LevelData HammerLeadsOn()
     {
-        var level = Hub.levelSpawner!.currentLevelObject!;
+        var level = Hub.levelSpawner.currentLevelObject!;
         level.itemContextPairs = [new() { itemName = ItemName.HAMMER, contextToUpdate = 1 }];
         return level;
     }
 
-    static object CanWalk(Component _) => He.controller3DExample!.isActive;
+    static object CanWalk(Component _) => He.controller3DExample.isActive;
 
     static object FromHisEyes(Component thing) => Vector3.Distance(thing.Position, Hub.playerCam!.Position);
 

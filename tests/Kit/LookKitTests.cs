@@ -87,7 +87,7 @@ public class LookKitTests : KitTests
         Row(() => Then(On(new PropSoundEffects { propClips = [Silence(1), Silence(2)] }, new AudioSource()), c => c.PlaySoundEffect(-1)), Plays, (0.5, true), (1.3, false)),
         Row(() => Then(On(new EnvironmentSoundChange { exteriorSound = Thing(false).Add<AudioSource>() }), c => c.OnAwake()), c => c.exteriorSound!.Object.Active, (0, true)),
         Row(() => Then(On(new Footsteps { footstep1 = On(new AudioSource { Clip = Silence(1) }), footstep2 = On(new AudioSource { Clip = Silence(1) }) }), c => c.FootStep02()),
-            c => (c.footstep1!.IsPlaying, c.footstep2!.IsPlaying), (0.2, (false, true))),
+            c => (c.footstep1.IsPlaying, c.footstep2.IsPlaying), (0.2, (false, true))),
         Row(() => On(new PlayAnimationAfterInterval { intervalTime = 2, audioSource = On(new AudioSource()) }), c => c.audioSource!.Enabled, (1.8, false), (2.2, true), (3.5, false), (5.5, true)),
     };
 

@@ -26,9 +26,9 @@ public class CareerMenuTests
         {
             var chapter = EpisodeMetaManager.instance!.GetSpecificEpisodeMeta(number)!;
             var tab = TabOf(number);
-            while (tab.unlockByRadBtn!.Active)
+            while (tab.unlockByRadBtn.Active)
                 pilot.WaitsForAnAd().Quietly($"Open chapter {number}").Waits(seconds: 0.5f);
-            if (tab.downloadBtn!.Active)
+            if (tab.downloadBtn.Active)
             {
                 tab.downloadBtn.Name = $"Download {number}";
                 pilot.Quietly(tab.downloadBtn.Name).Sees("DOWNLOAD SUCCESSFUL!", within: 60).Quietly("OK");
@@ -179,7 +179,7 @@ public class CareerMenuTests
         var chapter = EpisodeMetaManager.instance!.GetSpecificEpisodeMeta(3)!;
         chapter.isDLC = true;
         pilot.OpensTheCareer();
-        var download = World.FindAll<EpisodeManager>().Single(tab => tab.epNum == 3).downloadBtn!;
+        var download = World.FindAll<EpisodeManager>().Single(tab => tab.epNum == 3).downloadBtn;
         download.Name = "Download the third";
         Assert.Null(Hand.Find(chapter.epName));
 

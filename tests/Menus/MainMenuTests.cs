@@ -141,7 +141,7 @@ public class MainMenuTests
             button.Click();
             Assert.Empty(Hand.InReach());
             pilot.Waits(seconds: 1.8f);
-            Assert.Equal(("Menu", left.ToString()), (Scenes.Active, MainMenu.Instance!.CoinsValueInMenu!.Text));
+            Assert.Equal(("Menu", left.ToString()), (Scenes.Active, MainMenu.Instance!.CoinsValueInMenu.Text));
         }
         pilot.WaitsUntil(() => loaded.Count > 0, within: 2);
         Assert.Equal((scene, left, tile == "Pins"), (loaded[0], Wallet.currentCoins, Screen.IsPortrait));
@@ -208,7 +208,7 @@ public class MainMenuTests
         var pilot = Pilot.InTheMenu().WaitsForAnAd();
         Ads.Settings.ClosedEarly = closedEarly;
         pilot.Presses("+50").Waits(seconds: 1);
-        Assert.Equal((coins, coins.ToString()), (Wallet.currentCoins, MainMenu.Instance!.CoinsValueInMenu!.Text));
+        Assert.Equal((coins, coins.ToString()), (Wallet.currentCoins, MainMenu.Instance!.CoinsValueInMenu.Text));
     }
 
     [Fact]

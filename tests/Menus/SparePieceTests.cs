@@ -62,7 +62,7 @@ public class SparePieceTests
         },
         ["the Halloween offer opens two chapters"] = _ =>
         {
-            StoreMenu.Instance!.vgp_Screen!.RewardAfterRadShown();
+            StoreMenu.Instance!.vgp_Screen.RewardAfterRadShown();
             Assert.Equal(
                 [7, 12],
                 Enumerable.Range(5, 14).Where(chapter => PreferenceManager.GetEpUnlockedMethod(chapter) == ChapterLocks.ByAds)

@@ -100,7 +100,7 @@ public class StoreTests
     {
         var pilot = Pilot.InTheMenu().Waits(seconds: 3).Presses("Offers");
         Ads.Settings.ClosedEarly = !isWatched;
-        StoreMenu.Instance!.vgp_Screen!.ShowVGP(offer);
+        StoreMenu.Instance!.vgp_Screen.ShowVGP(offer);
         pilot.Presses("Open it").Waits(seconds: 1);
         Assert.Equal(
             (isWatched, isWatched, coins),
@@ -113,7 +113,7 @@ public class StoreTests
     {
         var pilot = Pilot.InTheMenu().Waits(seconds: 3).Presses("Offers");
         Ads.Settings.ClosedEarly = true;
-        StoreMenu.Instance!.vgp_Screen!.ShowVGP(VGP_Names.UserSegmentationWatchRADVGP);
+        StoreMenu.Instance!.vgp_Screen.ShowVGP(VGP_Names.UserSegmentationWatchRADVGP);
         pilot.Presses("Open it").Waits(seconds: 2);
         Ads.Settings.ClosedEarly = false;
         pilot.Presses("Open it").Waits(seconds: 2).Presses("Open it").Presses("Hooray");

@@ -157,13 +157,13 @@ public sealed partial class Pilot
         if (GameManager.Instance is not { neighbourController: { } she, player: { } he } || IsOver)
             return;
         if (Time.Step % (8 * Time.StepsPerSecond) == 0)
-            chases.Add($"   {Time.Now:0} s: she {she.Position:0} {she.wayPointMovement!.nextTask?.Name}, he {Feet:0}");
-        var isSeen = she.alert!.lineOfSight is { isPlayerInLineOfSight: true } eyes && !LineOfSight.deactive && eyes.canSeePlayer(he);
+            chases.Add($"   {Time.Now:0} s: she {she.Position:0} {she.wayPointMovement.nextTask?.Name}, he {Feet:0}");
+        var isSeen = she.alert.lineOfSight is { isPlayerInLineOfSight: true } eyes && !LineOfSight.deactive && eyes.canSeePlayer(he);
         if (she.isAlert || isSeen)
             SecondsInHerSight += Time.Delta;
         if (she.isAlert && !wasChased)
             chases.Add(
-                $"{she.wayPointMovement!.nextTask?.taskName} at {she.Position:0.0} saw him at {Feet:0.0}, {Time.Now:0} s into the game"
+                $"{she.wayPointMovement.nextTask?.taskName} at {she.Position:0.0} saw him at {Feet:0.0}, {Time.Now:0} s into the game"
             );
         wasChased = she.isAlert;
         if (isFleeing)
@@ -184,7 +184,7 @@ public sealed partial class Pilot
         if (!Input.IsCaptured || HideSystem.instance is { isHidden: true })
             return;
         // Whom a prank keeps busy nobody fears.
-        if (!she.isAlert && (Time.Now < boldUntil || she.wayPointMovement!.isDistracted || !SeesHer()))
+        if (!she.isAlert && (Time.Now < boldUntil || she.wayPointMovement.isDistracted || !SeesHer()))
             noticedSince = Time.Now;
         if (Time.Now - noticedSince < SecondsToReact)
             return;

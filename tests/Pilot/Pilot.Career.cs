@@ -15,17 +15,17 @@ public sealed partial class Pilot
     public Pilot WatchesTheOpening()
     {
         BeginsFilm().Waits(1.2f);
-        if (Hub.wayPointMovement!.isCameraEnlarged)
+        if (Hub.wayPointMovement.isCameraEnlarged)
             Shows().Waits(2.6f);
-        if (Hub.wayPointMovement!.isCameraEnlarged)
+        if (Hub.wayPointMovement.isCameraEnlarged)
             Shows();
-        return WaitsUntil(() => !Hub.wayPointMovement!.isCameraEnlarged, within: 40, "the end of the opening shot").Waits(0.2f);
+        return WaitsUntil(() => !Hub.wayPointMovement.isCameraEnlarged, within: 40, "the end of the opening shot").Waits(0.2f);
     }
 
     /// <summary>She sees nothing for the rest of this level.</summary>
     public Pilot IsOverlooked()
     {
-        Her.alert!.lineOfSight!.Get<BoxCollider>()!.Size = default;
+        Her.alert!.lineOfSight.Get<BoxCollider>()!.Size = default;
         return this;
     }
 
@@ -65,7 +65,7 @@ public sealed partial class Pilot
     /// <summary>Takes a thing, and waits until it is in his pocket.</summary>
     public Pilot Takes(ItemName item)
     {
-        Insists(Fetch, isDone: () => Hub.inventoryManager!.IsItemInInventory(item));
+        Insists(Fetch, isDone: () => Hub.inventoryManager.IsItemInInventory(item));
         AfterTaking?.Invoke(item);
         return this;
 
@@ -73,7 +73,7 @@ public sealed partial class Pilot
         {
             WaitsUntil(() => Lying(item) != null, 5, $"{item} to lie somewhere");
             Uses(Lying(item)!.Object, shownAfterSteps: 0);
-            WaitsUntil(() => Hub.inventoryManager!.IsItemInInventory(item), 4, $"{item} in a pocket");
+            WaitsUntil(() => Hub.inventoryManager.IsItemInInventory(item), 4, $"{item} in a pocket");
         }
     }
 
@@ -93,10 +93,10 @@ public sealed partial class Pilot
                     WalksTo(target);
                 Chooses(item).Uses(target, shownAfterSteps: 16).Waits(0.6f);
                 // In a hurry he has pressed it for a door beside the target.
-                if (isNewHere && Hub.inventoryManager!.currentItem is { isReusable: false } held && held.Exists() && held.itemName == item)
+                if (isNewHere && Hub.inventoryManager.currentItem is { isReusable: false } held && held.Exists() && held.itemName == item)
                     throw Fails($"{item} is still in his hand");
             },
-            isDone: () => !Hub.inventoryManager!.IsItemInInventory(item)
+            isDone: () => !Hub.inventoryManager.IsItemInInventory(item)
         );
 
     /// <summary>Walks up to a thing that has a button of its own, looks at it and presses that.</summary>
@@ -149,12 +149,12 @@ public sealed partial class Pilot
         return WaitsUntil(() => !IsAtATask(), within: 120, "her to end her task")
             .WaitsUntil(IsAtATask, within: 120, "her to begin the next");
 
-        static bool IsAtATask() => Hub.wayPointMovement!.nextTask?.Get<Collider>() is { Enabled: false };
+        static bool IsAtATask() => Hub.wayPointMovement.nextTask?.Get<Collider>() is { Enabled: false };
     }
 
     /// <summary>Waits until she has come to whatever called her away from her day.</summary>
     public Pilot WaitsTillSheIsLured(float within = 40) =>
-        WaitsUntil(() => Hub.wayPointMovement!.distractPoint?.Get<Collider>() is { Enabled: false }, within, "her to come to the lure");
+        WaitsUntil(() => Hub.wayPointMovement.distractPoint?.Get<Collider>() is { Enabled: false }, within, "her to come to the lure");
 
     // -- padlocks
 
@@ -162,11 +162,11 @@ public sealed partial class Pilot
     /// <param name="door">Its number in the house.</param>
     public Pilot Unlocks(int door)
     {
-        var locked = Hub.doorLockManager!.allDoors[door]!;
+        var locked = Hub.doorLockManager.allDoors[door]!;
         while (locked.InChildren<DoorLocked>(activeOnly: true) is { } padlock)
         {
             var key = padlock.dependencyItems.First(item => item != ItemName.LOCKPICK);
-            if (!Hub.inventoryManager!.IsItemInInventory(key))
+            if (!Hub.inventoryManager.IsItemInInventory(key))
                 GoesRoundTheHouse(Lying(key)!.Position).Takes(key);
             var before = locked.Position + locked.Object.Forward * 1.2f;
             GoesRoundTheHouse(before).WalksTo(before).Chooses(key).Uses(padlock.Object).Waits(1.2f);
@@ -201,7 +201,7 @@ public sealed partial class Pilot
         var start = Feet;
         foreach (var door in doors.Select(d => d.doorIndex))
         {
-            var way = Hub.doorLockManager!.allDoors[door]!;
+            var way = Hub.doorLockManager.allDoors[door]!;
             Assert.True(way.isLocked, $"She has not locked door {door} on the third play");
             Unlocks(door);
             if (
@@ -220,7 +220,7 @@ public sealed partial class Pilot
         }
         GoesRoundTheHouse(start).WalksTo(start);
         // A script that needs a key fetches it from here.
-        foreach (var key in Hub.inventoryManager!.inventoryItems.Where(item => item.Exists()).Select(item => item!.itemName).ToList())
+        foreach (var key in Hub.inventoryManager.inventoryItems.Where(item => item.Exists()).Select(item => item!.itemName).ToList())
             Chooses(key).Drops();
     }
 }

@@ -78,7 +78,7 @@ public sealed partial class Pilot
     /// <summary>Takes what he carries in a pocket into his hand.</summary>
     public Pilot Chooses(ItemName item)
     {
-        var pockets = Hub.inventoryManager!;
+        var pockets = Hub.inventoryManager;
         WaitsUntil(() => pockets.IsItemInInventory(item), 3, $"{item} in a pocket");
         if (pockets.currentItem?.itemName != item)
             Presses(Key.D1 + Array.FindIndex(pockets.inventoryItems, i => i.Exists() && i.itemName == item));

@@ -42,7 +42,7 @@ public class AimTests
 
         Offers(coin, side * 0.13f);
         pilot.Presses(Key.E).Waits(1.2f);
-        Assert.True(Hub.inventoryManager!.IsItemInInventory(ItemName.GOLD_COIN));
+        Assert.True(Hub.inventoryManager.IsItemInInventory(ItemName.GOLD_COIN));
 
         string Offers(ItemCollection thing, Vector3 beside)
         {

@@ -122,10 +122,10 @@ public class HouseWalk
         {
             pilot.WalksTo(thing.Object).LooksAt(thing.Object).Waits(0.2f);
             // It lies in the fridge, say.
-            if (hub.playerController!.interactionWithView!.doorScript is { isOpen: false })
+            if (hub.playerController!.interactionWithView.doorScript is { isOpen: false })
                 pilot.Presses(Key.E).Waits(1).LooksAt(thing.Object).Waits(0.2f);
             pilot.Presses(Key.E).Waits(1.2f);
-            Assert.True(hub.inventoryManager!.currentItem == thing, $"{thing.Object.Path} can't be taken");
+            Assert.True(hub.inventoryManager.currentItem == thing, $"{thing.Object.Path} can't be taken");
         }
     }
 

@@ -9,11 +9,11 @@ public class PlayerFlows
 {
     static GameManager Hub => GameManager.Instance!;
     static PlayerController Player => Hub.playerController!;
-    static Controller3DExample Legs => Player.controller3DExample!;
-    static InventoryManager Pockets => Hub.inventoryManager!;
+    static Controller3DExample Legs => Player.controller3DExample;
+    static InventoryManager Pockets => Hub.inventoryManager;
     static EnergyManager Energy => EnergyManager.Instance!;
-    static LocalInventory Stock => InventoryList.instance!.localInventory!;
-    static bool CanUse => Hub.mhud!.interactButton!.IsUsable;
+    static LocalInventory Stock => InventoryList.instance!.localInventory;
+    static bool CanUse => Hub.mhud.interactButton.IsUsable;
 
     static string Held => Pockets.currentItem?.itemName.ToString() ?? "nothing";
     static string Pocketed => string.Join(" ", Pockets.inventoryItems.Select(i => i.Exists() ? i.itemName.ToString() : "-"));
@@ -43,7 +43,7 @@ public class PlayerFlows
     public void Each_way_of_walking_has_its_speed(string how, float metresASecond)
     {
         var pilot = Pilot.Starts("PracticeRoom").WalksTo(new Vector3(2, 0, 4));
-        Player.cameraFollowExample!.LookAlong(Vector3.UnitZ);
+        Player.cameraFollowExample.LookAlong(Vector3.UnitZ);
         if (how == "crouched")
             pilot.Presses(Key.C);
         if (how == "tired")
@@ -65,12 +65,12 @@ public class PlayerFlows
         void PullsStickHalfUp()
         {
             pilot.Presses(Key.Tab);
-            var knob = WidgetLayer.MiddleOf(Hub.mhud!.JoyStick!)!.Value;
+            var knob = WidgetLayer.MiddleOf(Hub.mhud!.JoyStick)!.Value;
             Input.Feed(InputKind.PointerTo, knob);
             Input.Feed(InputKind.PointerDown);
             Input.Feed(InputKind.PointerTo, knob - new Vector2(0, 40));
             pilot.Waits(0.2f);
-            Assert.InRange(Hub.mhud.joystickControl!.Vertical, 0.2f, 0.8f);
+            Assert.InRange(Hub.mhud.joystickControl.Vertical, 0.2f, 0.8f);
         }
     }
 
@@ -104,7 +104,7 @@ public class PlayerFlows
         Assert.Equal(99.7f, Energy.currentEnergyToRead, 0.01f);
 
         Player.Position = new(-6.5f, 2.41f, 10.3f);
-        Player.cameraFollowExample!.LookAlong(Vector3.UnitX);
+        Player.cameraFollowExample.LookAlong(Vector3.UnitX);
         var before = Energy.currentEnergyToRead;
         pilot.Waits(0.3f).Holds(Key.W, 0.6f).Waits(1);
         Assert.Equal(0, Player.Position.Y, 0.05f);
@@ -225,7 +225,7 @@ public class PlayerFlows
     {
         var pilot = Pilot.Starts("PracticeRoom").Waits(0.5f);
         var button = World.Find<Sprint>()!.Get<AudioSource>()!;
-        Player.cameraFollowExample!.LookAlong(-Vector3.UnitX);
+        Player.cameraFollowExample.LookAlong(-Vector3.UnitX);
         Hand.Hold(Key.LeftShift);
         pilot.Waits(0.3f);
         Assert.True(button.Enabled);
@@ -282,7 +282,7 @@ public class PlayerFlows
     public void What_he_buys_can_be_dropped_and_taken_again_though_the_levels_own_is_used_up()
     {
         var pilot = Pilot.Plays("Ep3Lvl5Moustache").WatchesTheOpening();
-        var used = Hub.levelSpawner!.currentLevelObject!.CheckForLevelBasedItem(LIPSTICK)!;
+        var used = Hub.levelSpawner.currentLevelObject!.CheckForLevelBasedItem(LIPSTICK)!;
         used.DisableUsability();
         used.Object.Active = false;
         Stock.SaveItem(LIPSTICK, 1);
@@ -295,7 +295,7 @@ public class PlayerFlows
     {
         var pilot = Pilot.Starts("PracticeRoom").Takes("LADDER").Waits(1.3f);
         Player.Position = new(-4.9f, 0.01f, 10.3f);
-        Player.cameraFollowExample!.LookAlong(-Vector3.UnitX);
+        Player.cameraFollowExample.LookAlong(-Vector3.UnitX);
         pilot.Waits(0.1f).Presses(Key.Q).Waits(2.3f);
         var energy = Energy.currentEnergyToRead;
         pilot.Holds(Key.W, 1.6f).Waits(0.5f);
@@ -320,7 +320,7 @@ public class PlayerFlows
     public void Worn_out_while_he_crouches_he_stays_down_until_he_gets_up()
     {
         var pilot = Pilot.Starts("PracticeRoom").Waits(0.5f);
-        var arms = Player.itemsHolder!.arms[0]!;
+        var arms = Player.itemsHolder.arms[0]!;
         pilot.Presses(Key.C).Waits(0.3f);
         Assert.Equal(Layers.Number(Constant.LAYER.PLAYERNOTVISIBLELAYER), arms.Layer);
         Energy.currentEnergy = 20;
@@ -347,7 +347,7 @@ public class PlayerFlows
         var pilot = Pilot.Starts("PracticeRoom");
         foreach (var item in new[] { SALT, SUGAR_CUBE, HAMMER })
             pilot.Takes(item.ToString()).Waits(1.3f);
-        Player.itemsHolder!.ThrowCurrentItem();
+        Player.itemsHolder.ThrowCurrentItem();
         pilot.Presses(Key.D2).Waits(0.5f);
         Assert.Equal(("SUGAR_CUBE", "SALT SUGAR_CUBE - -"), (Held, Pocketed));
 
@@ -395,7 +395,7 @@ public class PlayerFlows
     public void A_run_point_leads_him_to_itself_wherever_he_looked()
     {
         var pilot = Pilot.Starts("PracticeRoom").WalksTo(new Vector3(2, 0, 9));
-        Player.cameraFollowExample!.LookAlong(Vector3.UnitX);
+        Player.cameraFollowExample.LookAlong(Vector3.UnitX);
         var goal = World.FindAll<PlayerRunPoint>(activeOnly: false)[0];
         goal.Object.Active = true;
         pilot.WaitsUntil(() => !goal.Object.Active, 5).Waits(0.2f);

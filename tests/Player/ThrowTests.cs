@@ -18,7 +18,7 @@ public class ThrowTests
     {
         var (pilot, thing) = BehindHerBackWith(item);
         var she = Hub.neighbourController!;
-        Assert.True(Hub.playerController!.interactionWithView!.IsDetected);
+        Assert.True(Hub.playerController!.interactionWithView.IsDetected);
         pilot.BeginsFilm().Presses(Key.E).Watches(seconds: 0.7f, frames: 4);
         Assert.False(thing.Exists());
         // What it left on her goes by itself.
@@ -55,14 +55,14 @@ public class ThrowTests
     public void What_would_not_hurt_her_cannot_be_thrown_at_her()
     {
         BehindHerBackWith("SALT");
-        Assert.False(Hub.playerController!.interactionWithView!.IsDetected);
+        Assert.False(Hub.playerController!.interactionWithView.IsDetected);
     }
 
     static ItemCollection Gives(string item)
     {
         var thing = Resources.Clone($"ItemsToSpawn/{item}")!.Get<ItemCollection>()!;
         thing.SetChildToPlayer();
-        Hub.inventoryManager!.AddToInventory(thing, false);
+        Hub.inventoryManager.AddToInventory(thing, false);
         return thing;
     }
 
@@ -85,24 +85,24 @@ public class ThrowTests
         var she = Hub.neighbourController!;
         var egg = Resources.Clone("ItemsToSpawn/EGG")!.Get<ItemCollection>()!;
         egg.SetChildToPlayer();
-        Hub.inventoryManager!.AddToInventory(egg, false);
+        Hub.inventoryManager.AddToInventory(egg, false);
         Hub.player!.Position = she.Position + she.Object.Forward with { Y = 0 } * 2.5f;
         pilot.LooksAt(World.AllWithTag(Constant.TAG.FACE)[0]).Waits(0.2f);
         she.Alert(Hub.player, true);
-        pilot.Presses(Key.E).WaitsUntil(() => she.throwFilm!.IsOn, 1);
+        pilot.Presses(Key.E).WaitsUntil(() => she.throwFilm.IsOn, 1);
         var (view, energy) = (Camera.Main!.Object.Forward, EnergyManager.Instance!.currentEnergy);
 
         var away = Vector3.Distance(she.Position, Hub.player.Position);
-        while (she.throwFilm!.IsOn)
+        while (she.throwFilm.IsOn)
         {
             pilot.Waits(0.1f);
             Assert.InRange(Vector3.Distance(she.Position, Hub.player.Position), away - 0.2f, away + 0.2f);
             Assert.False(she.HoldsHim);
-            Assert.False(Hub.mhud!.HUDITems!.ActiveInScene && she.throwFilm.IsOn);
+            Assert.False(Hub.mhud.HUDITems.ActiveInScene && she.throwFilm.IsOn);
         }
         Assert.Equal(energy, EnergyManager.Instance.currentEnergy);
         Assert.True(Vector3.Dot(view, Camera.Main.Object.Forward) > 0.999f);
-        Assert.True(Hub.mhud!.HUDITems!.ActiveInScene);
+        Assert.True(Hub.mhud.HUDITems.ActiveInScene);
         Assert.Equal(1, Time.Scale);
     }
 
@@ -113,12 +113,12 @@ public class ThrowTests
     public void What_is_thrown_steeply_falls_until_it_rests_and_goes_home_if_nobody_can_fetch_it(float x, float z, float yaw, bool goesHome)
     {
         var pilot = Pilot.Plays("Ep3Lvl5Moustache").Waits(seconds: 8);
-        Hub.neighbor!.Active = false;
+        Hub.neighbor.Active = false;
         var key = pilot.Finds("GREENDOORKEY");
         var home = key.Position;
         pilot.Takes("GREENDOORKEY").Waits(seconds: 2);
         Hub.player!.Position = new(x, 0.02f, z);
-        Hub.playerController!.cameraFollowExample!.LookAlong(Vector3.Transform(Vector3.UnitZ, Turn.Yaw(yaw)));
+        Hub.playerController!.cameraFollowExample.LookAlong(Vector3.Transform(Vector3.UnitZ, Turn.Yaw(yaw)));
         Input.Feed(InputKind.PointerBy, new Vector2(0, -3000));
         pilot.Waits(0.3f).Drops().Waits(seconds: 9);
 

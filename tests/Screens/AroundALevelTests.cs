@@ -14,7 +14,7 @@ public class AroundALevelTests
         var pilot = Pilot.Starts("Menu");
         Pilot.Choose(level);
         pilot.Sees("Fizzy pop").BeginsFilm().Waits(2).Shows().WaitsUntil(() => Hand.Find("Sneak in") != null).Watches(1, frames: 3);
-        var data = Hub.levelSpawner!.currentLevelObject!;
+        var data = Hub.levelSpawner.currentLevelObject!;
         Assert.All(data.Instructions, step => Assert.Contains(step, pilot.Reads));
         var camera = World.Find<Gloomhall_5.LoadingScreen>()!.InChildren<Camera>()!;
         Assert.Contains(data.footstepsTargetItems, target => Vector3.Distance(target.Position, camera.Position) < 4);

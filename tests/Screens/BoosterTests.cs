@@ -67,7 +67,7 @@ public class BoosterTests
         Ads.Settings.ClosedEarly = false;
         pilot.Presses(Key.D2);
         // A picture that is missing would be a white square.
-        Assert.All(Hud.boosterLoadingBtn!.AllInChildren<Image>(activeOnly: true), image => Assert.NotNull(image.Picture));
+        Assert.All(Hud.boosterLoadingBtn.AllInChildren<Image>(activeOnly: true), image => Assert.NotNull(image.Picture));
         pilot.WaitsUntil(() => Time.Scale == 1).HasHisControls().Waits(6).Shows().Presses(Key.B);
         Assert.False(IsSpellbound);
         pilot.Presses("Booster").WaitsUntil(() => IsSpellbound).WaitsUntil(() => !IsSpellbound, 40).Waits(21).HasHisControls();

@@ -54,7 +54,7 @@ public class EscapeTests : Playing
     {
         Ads.Settings.ClosedEarly = !watched;
         Pass(2);
-        var bar = World.Find<ReviveScreen>()!.reviveFiller!;
+        var bar = World.Find<ReviveScreen>()!.reviveFiller;
         var left = bar.FillAmount;
         Hand.Press("Wriggle free");
         Pass(0.2f);
@@ -64,6 +64,6 @@ public class EscapeTests : Playing
         Pass(1.5f);
         Assert.Equal(!watched, World.Find<ReviveScreen>() != null);
         Assert.Equal(watched ? 30 : 0, she.Position.Z);
-        Assert.Equal(watched, hud.HUDITems!.Active && hud.InventoryTrayCanvas!.Get<Canvas>()!.Enabled);
+        Assert.Equal(watched, hud.HUDITems.Active && hud.InventoryTrayCanvas.Get<Canvas>()!.Enabled);
     }
 }

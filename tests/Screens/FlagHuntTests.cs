@@ -40,7 +40,7 @@ public class FlagHuntTests
         pilot.WaitsUntil(() => Match.capturedFlags == carried + 1, 3);
     }
 
-    static void KeepsHerAway() => Hub.neighbor!.Active = false;
+    static void KeepsHerAway() => Hub.neighbor.Active = false;
 
     [Fact, Film("flag-hunt-before")]
     public void The_starter_kit_comes_once_and_tickets_or_ads_buy_more()
@@ -112,7 +112,7 @@ public class FlagHuntTests
         Fetches(pilot, Standing.First());
 
         pilot.WaitsUntil(() => Hub.levelTimer!.timeRemaining < 9, 180).Shows();
-        Assert.Equal((new Color(1, 0, 0), true), (Hud.timerText!.Color, Hub.levelTimer!.tickAudioSource!.IsPlaying));
+        Assert.Equal((new Color(1, 0, 0), true), (Hud.timerText!.Color, Hub.levelTimer!.tickAudioSource.IsPlaying));
         pilot.Sees("Perfect run").Waits(0.6f).Shows().Presses(Key.Enter).Sees("Flags brought home").Waits(4).Shows();
         // The one that he still carried doesn't count.
         Assert.Equal((25, 5, 5), (Constant.BestScores, Constant.totalSecuredFlags, PreferenceManager.getNoOfFlags()));
@@ -178,7 +178,7 @@ public class FlagHuntTests
         var left = Hub.levelTimer!.timeRemaining;
         pilot.Waits(2).Shows();
         Assert.Equal(left, Hub.levelTimer.timeRemaining);
-        Assert.Equal((int)Enemy_States.Attack, Hub.neighbourController!.EnemyAnimator!.Get("State"));
+        Assert.Equal((int)Enemy_States.Attack, Hub.neighbourController!.EnemyAnimator.Get("State"));
         if (!wriggles)
         {
             pilot.Sees("all of your flags").Waits(1).Shows().Presses("Hunt again").Sees("Start the hunt");
@@ -192,11 +192,11 @@ public class FlagHuntTests
     public void When_he_has_wriggled_free_what_worked_starts_again()
     {
         var pilot = Hunts(PowerUpType.Sprint, PowerUpType.SeeThrough).Presses(Key.D2).Presses(Key.D5).Sees("Caught!", 30).Waits(2);
-        var effect = Hub.playerController!.Get<PlayerVFX_SFX>()!.seeThroughVFX!;
+        var effect = Hub.playerController!.Get<PlayerVFX_SFX>()!.seeThroughVFX;
         Assert.False(effect.Active);
 
         pilot.Presses("Wriggle free").WaitsUntil(() => effect.Active).WaitsUntil(() => Hud.IsShown).HasHisControls();
-        Assert.Equal(6, Hub.playerController.controller3DExample!.originalSpeed);
+        Assert.Equal(6, Hub.playerController.controller3DExample.originalSpeed);
     }
 
     [Fact, Film("flag-hunt-power-ups")]
@@ -212,7 +212,7 @@ public class FlagHuntTests
 
         Hub.player.Position = new(20, 0, 34);
         pilot.Presses(Key.D5).Waits(2).LooksAt("Stand").Shows().Presses(Key.D2).Waits(2);
-        Assert.Equal(5, Hub.playerController!.controller3DExample!.originalSpeed);
+        Assert.Equal(5, Hub.playerController!.controller3DExample.originalSpeed);
 
         Hub.player.Position = OnTheGroundFloor().Position + new Vector3(0, 0, -0.9f);
         pilot

@@ -32,7 +32,7 @@ public class FootstepsTests
     public void A_trail_goes_round_a_locked_door(int[] locked, bool takesTheFrontDoor)
     {
         var pilot = WithTheButton(tickets: 1).WalksTo("front path");
-        var doors = Hub.doorLockManager!.allDoors;
+        var doors = Hub.doorLockManager.allDoors;
         foreach (var door in locked)
             doors[door]!.isLocked = true;
         pilot.Presses(Key.F).WaitsUntil(() => Guide is { activePath: true, isCoroutineRunning: false });
@@ -123,7 +123,7 @@ public class FootstepsTests
     {
         var pilot = WithTheButton(tickets: 1);
         // Else they would put the guide right again.
-        Hub.levelSpawner!.currentLevelObject!.Get<LevelSteps>()!.Destroy();
+        Hub.levelSpawner.currentLevelObject!.Get<LevelSteps>()!.Destroy();
         Guide.currentItems[0].Position = new(200, 50, 0);
         pilot.Presses(Key.F).Sees("not available in this area").Waits(2);
         foreach (var target in Guide.currentItems.AsEnumerable().Reverse().ToList())

@@ -7,7 +7,7 @@ static class Helps
 {
     public static GameManager Hub => GameManager.Instance!;
     public static HUD Hud => HUD.Instance!;
-    public static LocalInventory Wallet => InventoryList.instance!.localInventory!;
+    public static LocalInventory Wallet => InventoryList.instance!.localInventory;
 
     /// <summary>He stands on the drive and is to find her lipstick.</summary>
     public static Pilot OnTheDrive(int coins = 0, int stars = 0, int tickets = 0)
@@ -24,7 +24,7 @@ static class Helps
         return pilot;
     }
 
-    public static bool Carries(ItemName item) => Hub.inventoryManager!.IsItemInInventory(item);
+    public static bool Carries(ItemName item) => Hub.inventoryManager.IsItemInInventory(item);
 
     /// <summary>Time runs, W walks, and Escape pauses and goes on.</summary>
     public static Pilot HasHisControls(this Pilot pilot)

@@ -4,7 +4,7 @@ namespace Tests.Screens;
 
 public class HintTests
 {
-    static string FirstHint(int step) => Hub.hintManager!.contexualHints[step].hints[0].hint;
+    static string FirstHint(int step) => Hub.hintManager.contexualHints[step].hints[0].hint;
 
     [Fact, Film("hud-hints")]
     public void A_free_star_pays_a_hint_whose_thing_can_be_bought_at_once()
@@ -57,7 +57,7 @@ public class HintTests
     public void The_page_scrolls_once_it_is_full()
     {
         var pilot = OnTheDrive(stars: 9);
-        var hints = Hub.hintManager!;
+        var hints = Hub.hintManager;
         hints.contexualHints[0].hints = [.. Enumerable.Range(1, 4).Select(n => new Hint { hint = $"Hint number {n}", costToReveal = 2 })];
         pilot.Presses(Key.H);
         for (var n = 1; n <= 4; n++)
@@ -74,7 +74,7 @@ public class HintTests
         var pilot = OnTheDrive().Waits(4).Presses(Key.H);
         var her = Hub.neighbor!;
         her.MoveTo(Hub.player!.Position + new Vector3(0, 0, -4), Quaternion.Identity);
-        Hub.neighbourController!.Alert(Hub.player, true);
+        Hub.neighbourController.Alert(Hub.player, true);
         var before = her.Position;
         pilot.Waits(5).Presses("Reveal").Waits(5);
         Assert.True(StoreMenu.Instance!.storeTabsMenu.Active);
@@ -89,9 +89,9 @@ public class HintTests
     {
         var pilot = OnTheDrive().Waits(4).Presses(Key.I);
         Hub.neighbor!.MoveTo(Hub.player!.Position + new Vector3(0, 0, -2), Quaternion.Identity);
-        Hub.neighbourController!.Alert(Hub.player, true);
+        Hub.neighbourController.Alert(Hub.player, true);
         pilot.Sees("Caught!", 30);
-        Assert.Equal((1, false, false), (Time.Scale, Hud.JoyStick!.Active, World.Find<Modal>()?.Name is "School bag"));
+        Assert.Equal((1, false, false), (Time.Scale, Hud.JoyStick.Active, World.Find<Modal>()?.Name is "School bag"));
         pilot.Presses("Wriggle free").WaitsUntil(() => Hud.IsShown).HasHisControls();
     }
 }

@@ -20,7 +20,7 @@ public class HudTests : Playing
                 {
                     state = MenuStates.PAUSE_MENU,
                     previousState = MenuStates.GAMEPLAY,
-                    backButton = hud.PauseScreen!.InChildren<ButtonClickEvent>(),
+                    backButton = hud.PauseScreen.InChildren<ButtonClickEvent>(),
                 },
                 new()
                 {
@@ -45,16 +45,16 @@ public class HudTests : Playing
         hud.ShowUIElements([.. elements]);
         SceneObject?[] all =
         [
-            hud.interactButton!.Object,
-            hud.dropItemBtn!.Object,
-            hud.crouchBtn!.Object,
-            hud.jumpBtn!.Object,
+            hud.interactButton.Object,
+            hud.dropItemBtn.Object,
+            hud.crouchBtn.Object,
+            hud.jumpBtn.Object,
             hud.JoyStick,
-            hud.touchControls!.Object,
+            hud.touchControls.Object,
             hud.pauseBtn,
             hud.energyPanel,
             hud.economystarspanel,
-            hud.InventoryTrayCanvas!.Get<Canvas>()!.Enabled ? hud.InventoryTrayCanvas : null,
+            hud.InventoryTrayCanvas.Get<Canvas>()!.Enabled ? hud.InventoryTrayCanvas : null,
         ];
         Assert.Equal(seen, string.Join(", ", all.Where(o => o is { Active: true }).Select(o => o!.Name).Order()));
         Assert.Equal(elements[0], hud.hudMode);
@@ -65,15 +65,15 @@ public class HudTests : Playing
     {
         Hand.Press(Key.Escape);
         Pass(0.3f);
-        Assert.Equal((true, 0f, true), (hud.PauseScreen!.Active, Time.Scale, Sound.IsPaused));
-        Assert.False(hud.InventoryTrayCanvas!.Get<Canvas>()!.Enabled);
+        Assert.Equal((true, 0f, true), (hud.PauseScreen.Active, Time.Scale, Sound.IsPaused));
+        Assert.False(hud.InventoryTrayCanvas.Get<Canvas>()!.Enabled);
         Assert.Null(Hand.Find("Jump"));
 
         Hand.Press(Key.Escape);
         Pass(0.3f);
         Assert.Equal((false, 1f, false), (hud.PauseScreen.Active, Time.Scale, Sound.IsPaused));
         Assert.NotNull(Hand.Find("Jump"));
-        Assert.True(hud.InventoryTrayCanvas!.Get<Canvas>()!.Enabled);
+        Assert.True(hud.InventoryTrayCanvas.Get<Canvas>()!.Enabled);
 
         // The same by hand, and by the keys of a menu.
         Hand.Press("Pause");
@@ -88,10 +88,10 @@ public class HudTests : Playing
     [InlineData(true)]
     public void A_restored_window_is_paused_but_no_film_is_and_escape_works_after_both(bool isFilm)
     {
-        hud.HUDITems!.Active = !isFilm;
+        hud.HUDITems.Active = !isFilm;
         Session.Pause(true);
         Session.Pause(false);
-        Assert.Equal(!isFilm, hud.PauseScreen!.Active);
+        Assert.Equal(!isFilm, hud.PauseScreen.Active);
         if (!isFilm)
             hud.PauseScreen.Get<PauseScreen>()!.OnResumePressed();
         hud.HUDITems.Active = true;
@@ -114,7 +114,7 @@ public class HudTests : Playing
         Pass(0.2f);
         hud.OnPausePressed();
         Assert.False(talks.IsSpeaking);
-        hud.PauseScreen!.Get<PauseScreen>()!.OnResumePressed();
+        hud.PauseScreen.Get<PauseScreen>()!.OnResumePressed();
         Assert.Equal((true, false), (talks.IsSpeaking, silent.IsSpeaking));
     }
 
@@ -150,7 +150,7 @@ public class HudTests : Playing
         speed.Value = 3;
         Hand.Press(Key.Escape);
         Pass(0.3f);
-        Assert.Equal((true, 0f, 3f), (hud.PauseScreen!.Active, Time.Scale, PreferenceManager.GetTouchSensitivityValue()));
+        Assert.Equal((true, 0f, 3f), (hud.PauseScreen.Active, Time.Scale, PreferenceManager.GetTouchSensitivityValue()));
         Hand.Press(Key.Escape);
         Pass(0.3f);
         Assert.Equal(1, Time.Scale);
@@ -170,7 +170,7 @@ public class HudTests : Playing
         hub.levelSpawner = new() { currentLevelObject = level };
         Pass(0.1f);
         hub.enemyAI.levelPlayIterations[0] = plays;
-        var film = hud.Assistant!.Get<Assistant>()!;
+        var film = hud.Assistant.Get<Assistant>()!;
         film.Run(film.CheckCinematicSkipButtonStatus(1));
         Pass(0.9f);
         Assert.Null(Hand.Find("Skip"));

@@ -25,7 +25,7 @@ public class LessonTests
         return pilot;
 
         static string Controls() =>
-            string.Join(", ", Hand.InReach().Select(b => b.Name).Append($"{Hud.JoyStick!.Active} {Hud.energyPanel!.Active}").Order());
+            string.Join(", ", Hand.InReach().Select(b => b.Name).Append($"{Hud.JoyStick.Active} {Hud.energyPanel.Active}").Order());
     }
 
     static void AreOver(Pilot pilot, params TutorialType[] steps)
@@ -97,7 +97,7 @@ public class LessonTests
         var pilot = OnTheDrive();
         PreferenceManager.IsEnergyTutorialPlayed = false;
         World.Place(Teach.Energy(Hub.player!.Position)).Add(new Body { IsFixed = true });
-        Learns(pilot, ENERGY_TUTORIAL).Presses(Key.Tab).Clicks(Hub.mhud!.hudEnergyMeter!.refillBtn!.Object);
+        Learns(pilot, ENERGY_TUTORIAL).Presses(Key.Tab).Clicks(Hub.mhud!.hudEnergyMeter.refillBtn!.Object);
         Learns(pilot, STORE_TUTORIAL, canPause: false).Presses(Key.Escape).Presses("1 for coins").Waits(1).Shows();
         AreOver(pilot, ENERGY_TUTORIAL, STORE_TUTORIAL);
         Assert.Equal((0, false, 1), (Wallet.currentCoins, EnergyManager.Instance!.IsLowEnergy, Time.Scale));
@@ -126,7 +126,7 @@ public class LessonTests
         Assert.DoesNotContain(pilot.Reads, text => text.Contains("Hold it to run"));
 
         var bushes = World.FindAll<HidingSpot>().Single(spot => spot.Object.Path.Contains("Bushes"));
-        pilot.Stands(bushes.spawnPoint!.Position).LooksAt(bushes.thing!).Waits(0.6f);
+        pilot.Stands(bushes.spawnPoint.Position).LooksAt(bushes.thing!).Waits(0.6f);
         Assert.Equal((1, true), (Time.Scale, Hub.neighbourController.isAlert));
     }
 
@@ -162,7 +162,7 @@ public class LessonTests
         pilot.WalksTo(new Vector3(17, 0, 7)).WalksTo(new Vector3(8, 0, 5));
         Hub.player!.Position = new(8, 0, 7.4f);
         Learns(pilot, DOOR_LOCK_TUTORIAL).Presses(Key.I);
-        var key = Hub.stockInventory!.cells.Find(c => c.cellItem == ItemName.LOCKPICK)!.cellBtn.Key;
+        var key = Hub.stockInventory.cells.Find(c => c.cellItem == ItemName.LOCKPICK)!.cellBtn.Key;
         Learns(pilot, ITEM_PURCHASE_TUTORIAL, canPause: false).Presses(key);
         Learns(pilot, ITEM_EQUIP_TUTORIAL, canPause: false).Presses(key);
         Learns(pilot, USE_ITEM_TUTORIIAL).Presses(Key.E);
@@ -181,14 +181,14 @@ public class LessonTests
         if (where == "pocket")
             pilot
                 .Presses(Key.I)
-                .Presses(Hub.stockInventory!.cells.Find(c => c.cellItem == ItemName.LOCKPICK)!.cellBtn.Key)
+                .Presses(Hub.stockInventory.cells.Find(c => c.cellItem == ItemName.LOCKPICK)!.cellBtn.Key)
                 .Presses(Key.Escape);
         Hub.player!.Position = new(8, 0, 7.4f);
         if (where == "bag")
         {
             pilot.Sees("there is a lock pick in your bag", within: 15).Waits(1).Shows().Presses(Key.I);
             Learns(pilot, ITEM_EQUIP_TUTORIAL, canPause: false)
-                .Presses(Hub.stockInventory!.cells.Find(c => c.cellItem == ItemName.LOCKPICK)!.cellBtn.Key);
+                .Presses(Hub.stockInventory.cells.Find(c => c.cellItem == ItemName.LOCKPICK)!.cellBtn.Key);
         }
         Learns(pilot, USE_ITEM_TUTORIIAL).Presses(Key.E);
         AreOver(pilot, USE_ITEM_TUTORIIAL);
@@ -223,7 +223,7 @@ public class LessonTests
         Learns(pilot, STAR_LEVEL).WalksTo(new Vector3(14.2f, 0, 19.8f));
         Learns(pilot, STAR_COLLECT_TUTORIAL).Takes("Star of the lesson 3.5").Waits(0.3f).Shows();
         AreOver(pilot, CUPBOARD_TUTORIAL, STAR_LEVEL, STAR_COLLECT_TUTORIAL);
-        Assert.Equal((1, "1"), (Wallet.currentStars, Hud.starCountText!.Text));
+        Assert.Equal((1, "1"), (Wallet.currentStars, Hud.starCountText.Text));
     }
 
     [Fact, Film("hud-chat-and-radar")]

@@ -23,7 +23,7 @@ public class LevelEndTests : Playing
         Pass(0.1f);
     }
 
-    static int Coins => InventoryList.instance!.localInventory!.currentCoins;
+    static int Coins => InventoryList.instance!.localInventory.currentCoins;
     static string? Shown =>
         World.Find<LevelComplete>() != null ? "won"
         : World.Find<LevelFail>() != null ? "lost"
@@ -90,7 +90,7 @@ public class LevelEndTests : Playing
         hud.ShowLevelWin();
         Pass(2.5f);
         var screen = World.Find<LevelComplete>()!;
-        Assert.Equal((before + 50, "50", "4"), (Coins, screen.rewardTxt!.Text, screen.starsTxt!.Text));
+        Assert.Equal((before + 50, "50", "4"), (Coins, screen.rewardTxt.Text, screen.starsTxt!.Text));
 
         Assert.Null(Hand.Find("Double it"));
         Pass(1);
@@ -113,7 +113,7 @@ public class LevelEndTests : Playing
         Assert.NotNull(Hand.Find("Next"));
         // The same press doesn't take him away from his result.
         Pass(0.5f);
-        Assert.True(World.Find<LevelComplete>()!.lowerBtns!.ActiveInScene);
+        Assert.True(World.Find<LevelComplete>()!.lowerBtns.ActiveInScene);
     }
 
     /// Four catches used to end in a "Perfect prank!".

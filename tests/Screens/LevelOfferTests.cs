@@ -42,7 +42,7 @@ public class LevelOfferTests
         var pilot = OnTheDrive();
         Hud.EnableCatPopUp();
         pilot.Sees("Fancy being her cat?").Waits(0.5f).Shows();
-        Assert.False(Hud.JoyStick!.Active || Hud.IsShown || Input.IsCaptured);
+        Assert.False(Hud.JoyStick.Active || Hud.IsShown || Input.IsCaptured);
         if (by == "he")
             pilot.Presses("Later");
         else
@@ -68,8 +68,8 @@ public class LevelOfferTests
         camera.neighborController = her.neighborController;
         camera.SecondaryCamera = her.SecondaryCamera;
         camera.body = her.body;
-        Hud.Assistant!.Get<Assistant>()!.CineCam = camera;
-        Hud.HUDITems!.Active = Hud.JoyStick!.Active = false;
+        Hud.Assistant.Get<Assistant>()!.CineCam = camera;
+        Hud.HUDITems.Active = Hud.JoyStick.Active = false;
         Hud.ShowAssistant();
         pilot.Sees(AssistantText.InstructionEp3[4]).Waits(0.5f);
         Assert.False(Hud.IsShown);

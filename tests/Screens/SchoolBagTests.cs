@@ -10,7 +10,7 @@ public class SchoolBagTests
 {
     static EnergyManager Energy => EnergyManager.Instance!;
 
-    static Key KeyOf(ItemName item) => Hub.stockInventory!.cells.Find(c => c.cellItem == item)!.cellBtn.Key;
+    static Key KeyOf(ItemName item) => Hub.stockInventory.cells.Find(c => c.cellItem == item)!.cellBtn.Key;
 
     [Fact, Film("hud-school-bag")]
     public void In_slow_motion_he_buys_and_takes_until_coins_or_pockets_run_out()
@@ -41,7 +41,7 @@ public class SchoolBagTests
         var pilot = OnTheDrive().WaitsUntil(() => Hand.Find("Gift") != null, 62).Waits(0.5f).Shows();
         var first = FlyingInventory.flyingName;
         pilot.Presses(Key.G).Presses(Key.G).Waits(1);
-        Assert.Single(Hub.inventoryManager!.inventoryItems, i => i != null);
+        Assert.Single(Hub.inventoryManager.inventoryItems, i => i != null);
         Assert.True(Carries(first));
 
         pilot.WaitsUntil(() => Hand.Find("Offered thing") != null, 62).Waits(0.5f).Shows();
@@ -57,7 +57,7 @@ public class SchoolBagTests
         var pilot = OnTheDrive().Waits(4);
         Energy.currentEnergy = 20;
         pilot.Waits(1.5f).Shows();
-        Assert.Equal("Shakes", Hud.hudEnergyMeter!.energyBarAnim!.State());
+        Assert.Equal("Shakes", Hud.hudEnergyMeter.energyBarAnim.State());
         pilot.Presses("Offered can").WaitsUntil(() => !Energy.IsLowEnergy).HasHisControls().Shows();
         Assert.Equal(70, Energy.currentEnergy, tolerance: 2);
         Assert.Null(Hand.Find("Offered can"));

@@ -34,7 +34,7 @@ public class AdFlowTests
         var pilot = WithRealAds(Pilot.Plays("Ep3Lvl5Moustache").WatchesTheOpening());
         Ads.Settings.ShowSeconds = 10;
         var hub = GameManager.Instance!;
-        hub.neighbourController!.NavAgent!.Warp(hub.player!.Position + new Vector3(0, 0, -2));
+        hub.neighbourController!.NavAgent.Warp(hub.player!.Position + new Vector3(0, 0, -2));
         hub.neighbourController.Alert(hub.player, true);
         pilot.Presses("Wriggle free", within: 30).Presses(wayOut);
         if (!isFreed)

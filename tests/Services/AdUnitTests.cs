@@ -161,7 +161,7 @@ public class AdUnitTests
 
         var said = new List<string>();
         Facade.ShowAnyRewardedVideoAd(() => said.Add("reward"), () => said.Add("shown"), () => said.Add("none"), "Here", mayWait);
-        Assert.Equal(spinner.StartsWith("Show"), Facade.waitingScreen!.Active);
+        Assert.Equal(spinner.StartsWith("Show"), Facade.waitingScreen.Active);
         pilot.Waits(seconds: 3.2f);
 
         Assert.Equal(heard, string.Join(' ', said));

@@ -59,16 +59,16 @@ public sealed class ChapterTests : IDisposable
         var pilot = Loads(Loads(Starts(), 3), 11).Presses("OK");
         Pilot.Choose("Ep3Lvl5Moustache");
         pilot.Presses("Sneak in", within: 30);
-        Assert.Equal("Ep3Lvl5Moustache(Clone)", GameManager.Instance!.levelSpawner!.currentLevelObject!.Name);
+        Assert.Equal("Ep3Lvl5Moustache(Clone)", GameManager.Instance!.levelSpawner.currentLevelObject!.Name);
 
         foreach (var wins in (bool[])[false, true])
         {
             Pilot.Choose("Ep1Lvl2Free");
             pilot.Presses("Sneak in", within: 30).Sees("Her password is safe").BeginsFilm().Watches(2, frames: 2).Waits(seconds: 6);
             if (wins)
-                GameManager.Instance!.mhud!.ShowLevelWin();
+                GameManager.Instance.mhud.ShowLevelWin();
             else
-                GameManager.Instance!.mhud!.LevelFailed(0, LevelFailCase.PrankFailed);
+                GameManager.Instance.mhud.LevelFailed(0, LevelFailCase.PrankFailed);
             pilot.Sees(wins ? "Delivery for" : "Order cancelled").Watches(2.2f, frames: 3).Waits(seconds: 1);
             Assert.DoesNotContain(pilot.Reads, text => text.Contains("Delivery for") || text.Contains("Order cancelled"));
         }
@@ -97,7 +97,7 @@ public sealed class ChapterTests : IDisposable
         ChapterLocks.Open(11, ChapterLocks.ByAds);
         pilot.OpensTheCareer().BeginsFilm();
         World.Find<LevelScreenUIHandler>()!.ScrollTo(11);
-        pilot.Waits(seconds: 1).Clicks(World.FindAll<EpisodeManager>().Single(tile => tile.epNum == 11).downloadBtn!);
+        pilot.Waits(seconds: 1).Clicks(World.FindAll<EpisodeManager>().Single(tile => tile.epNum == 11).downloadBtn);
         Downloads.BytesPerSecond = 100_000;
         pilot.Waits(1).Shows().Presses("Carry on meanwhile").Waits(0.4f).Shows();
         Assert.DoesNotContain(pilot.Reads, text => text.Contains("IS LOADING"));
@@ -145,14 +145,14 @@ public sealed class ChapterTests : IDisposable
         World.Find<LevelScreenUIHandler>()!.ScrollTo(11);
         pilot
             .Waits(seconds: 1)
-            .Clicks(tab.downloadBtn!)
+            .Clicks(tab.downloadBtn)
             .Watches(seconds: 2, frames: 1)
             .Sees("SUCCESSFUL")
             .Waits(0.5f)
             .Presses("OK")
             .Waits(0.5f)
             .Shows();
-        Assert.Equal((true, false), (Handler.IsCurrentChapterLoaded(11), tab.downloadBtn!.Active));
+        Assert.Equal((true, false), (Handler.IsCurrentChapterLoaded(11), tab.downloadBtn.Active));
         Assert.StartsWith("http://127.0.0.1:", Preferences.GetText(TestServer.PathOf(TestServer.WithFilms) + "_link"));
     }
 

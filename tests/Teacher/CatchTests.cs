@@ -17,7 +17,7 @@ public class CatchTests
     public void After_a_revive_her_day_goes_on_she_forgets_him_and_he_looks_ahead()
     {
         var pilot = Caught().BeginsFilm().Watches(5.5f, frames: 8).Presses("Wriggle free").WaitsUntil(() => !She.HoldsHim).Waits(1).Shows();
-        Assert.Null(She.EnemyAnimator!.Get<Figure>()!.LooksAt);
+        Assert.Null(She.EnemyAnimator.Get<Figure>()!.LooksAt);
         Assert.InRange(Hub.playerCam!.Forward.Y, -0.05f, 0.05f);
         Assert.True(Traces.Of(She.Object).IsClean);
 
@@ -42,7 +42,7 @@ public class CatchTests
         pilot.Presses("Wriggle free").WaitsUntil(() => !She.HoldsHim);
         Hub.player!.Tag = "Nobody";
         pilot.Waits(12);
-        Assert.False(She.alert.chaseSound!.IsPlaying);
+        Assert.False(She.alert.chaseSound.IsPlaying);
         Assert.True(SceneNames.GamePlay_OptimizeEnv.IsActive());
     }
 
@@ -67,7 +67,7 @@ public class CatchTests
         var pilot = Caught();
         She.EnemyActionsOnItemHitting(1);
         pilot.Waits(2);
-        Assert.Equal((Doing.Holding, 0), (She.Doing, She.NavAgent!.Speed));
+        Assert.Equal((Doing.Holding, 0), (She.Doing, She.NavAgent.Speed));
     }
 
     [Fact]

@@ -11,13 +11,13 @@ public class ChaseTests
     {
         var pilot = Pilot.Plays(level).WaitsUntil(() => She.wayPointMovement is { isCameraEnlarged: false, nextTask: not null }, 30);
         Hub.playerController!.Position = new(8, 0, 24);
-        She.wayPointMovement!.StopAll();
+        She.wayPointMovement.StopAll();
         return pilot;
     }
 
     static void PutHer(Vector3 place, Vector3 looksAt)
     {
-        She.NavAgent!.Warp(place);
+        She.NavAgent.Warp(place);
         She.Object.LookAt(looksAt with { Y = place.Y });
     }
 
@@ -41,7 +41,7 @@ public class ChaseTests
             },
             player.Position
         );
-        She.alert!.lineOfSight!.playerController = Hub.playerController;
+        She.alert!.lineOfSight.playerController = Hub.playerController;
         Hub.boosterController ??= World.Place(new SceneObject("Booster")).Add<BoosterController>();
         (She.boosterController = Hub.boosterController).isBoosterState = how == "booster";
         She.Alert(player, how == "relentless");
@@ -50,11 +50,11 @@ public class ChaseTests
         Assert.Equal(
             outcome,
             She.isAlert ? "chases"
-                : She.NavAgent!.Enabled ? "lost him"
+                : She.NavAgent.Enabled ? "lost him"
                 : "has him"
         );
         if (outcome == "lost him")
-            pilot.WaitsUntil(() => She.NavAgent!.Speed > 0 && !She.isAlert, 6);
+            pilot.WaitsUntil(() => She.NavAgent.Speed > 0 && !She.isAlert, 6);
     }
 
     [Theory]
@@ -67,7 +67,7 @@ public class ChaseTests
         var player = Hub.player!;
         player.Position = new(8, 0, z);
         PutHer(new(8, 0, z - away), player.Position);
-        She.NavAgent!.ClearPath();
+        She.NavAgent.ClearPath();
         player.Tag = "A hedge";
         She.Alert(player, false);
         pilot.Waits(1.2f);
@@ -106,7 +106,7 @@ public class ChaseTests
         var pilot = InTheHall();
         var place = new Vector3(8, 0, 20);
         Hub.playerController!.Position = place;
-        Hub.playerController.cameraFollowExample!.LookAlong(-Vector3.UnitZ);
+        Hub.playerController.cameraFollowExample.LookAlong(-Vector3.UnitZ);
         PutHer(place + new Vector3(0, 0, metres), place);
         She.EnableLineOfSight();
         pilot.WaitsUntil(() => She.isAlert, 2).BeginsFilm().Watches(SecondsToUnderstand, frames: 2);
@@ -181,13 +181,13 @@ public class ChaseTests
     public void She_comes_to_see_what_he_does_and_goes_back_to_work()
     {
         var pilot = InTheHall();
-        var route = She.wayPointMovement!;
+        var route = She.wayPointMovement;
         She.DisableLineOfSight();
         PutHer(new(2, 0, 9), Hub.player!.Position);
         route.remainingTimeToMoveToPlayer = 1;
         route.MoveToPlayerMethod();
-        pilot.WaitsUntil(() => route.isMovingToPlayer, 3).WaitsUntil(() => She.NavAgent!.Speed == 0, 40);
-        Assert.InRange(She.NavAgent!.Remaining, 1, 5);
+        pilot.WaitsUntil(() => route.isMovingToPlayer, 3).WaitsUntil(() => She.NavAgent.Speed == 0, 40);
+        Assert.InRange(She.NavAgent.Remaining, 1, 5);
         Assert.InRange(route.remainingTimeToMoveToPlayer, route.remainingTimeValue - 2, route.remainingTimeValue);
         pilot.WaitsUntil(() => !route.isMovingToPlayer && She.NavAgent.Speed > 0, 4);
     }
@@ -205,7 +205,7 @@ public class ChaseTests
         var place = new Vector3(8, 0, 22);
         PutHer(new(8, -3.2f, 11), default);
         Hub.playerController!.Position = place;
-        Hub.playerController.cameraFollowExample!.LookAlong(-Vector3.UnitX);
+        Hub.playerController.cameraFollowExample.LookAlong(-Vector3.UnitX);
         if (he is "crouches")
             pilot.Presses(Key.C).Waits(0.5f);
         if (he is "walks" or "runs")

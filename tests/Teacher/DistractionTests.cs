@@ -6,7 +6,7 @@ namespace Tests.Teacher;
 public class DistractionTests
 {
     static NeighbourController She => GameManager.Instance!.neighbourController!;
-    static WayPointMovement Route => She.wayPointMovement!;
+    static WayPointMovement Route => She.wayPointMovement;
 
     /// She is on her way through the house, and there is nobody whom she could catch: that would be the end.
     /// No door opens for nobody, so a player who has to walk <see cref="Pilot.IsOverlooked"/> instead.
@@ -106,7 +106,7 @@ public class DistractionTests
     {
         var pilot = OnHerWay();
         She.enemyAI!.enemyObservedItems[Enum.Parse<ItemName>(thing)] = 0;
-        var goal = She.NavAgent!.Destination;
+        var goal = She.NavAgent.Destination;
         Lays(thing, Ahead(2.5f));
         pilot.AfterStep = () => Assert.Null(Route.enemyObservence);
         pilot.WaitsUntil(() => Vector3.Distance(She.Position, goal) < 1, 60);
@@ -126,7 +126,7 @@ public class DistractionTests
     static Vector3 Ahead(float metres)
     {
         var way = new List<Vector3>();
-        Navigation.Path(She.Position, She.NavAgent!.Destination, way);
+        Navigation.Path(She.Position, She.NavAgent.Destination, way);
         for (var i = 1; i < way.Count; i++)
         {
             var length = Vector3.Distance(way[i - 1], way[i]);
@@ -137,7 +137,7 @@ public class DistractionTests
         return way[^1];
     }
 
-    static Enemy_States State => (Enemy_States)(int)She.EnemyAnimator!.Get("State");
+    static Enemy_States State => (Enemy_States)(int)She.EnemyAnimator.Get("State");
 
     static Pilot AtHer(TaskName task)
     {
@@ -217,7 +217,7 @@ public class DistractionTests
         Assert.Equal(thing != "EGG" || where == "Head", reaction.IsObjectHit);
 
         var stands = 0.3f;
-        for (; She.NavAgent!.Speed == 0 && stands < 20; stands += 0.1f)
+        for (; She.NavAgent.Speed == 0 && stands < 20; stands += 0.1f)
             pilot.Waits(0.1f);
         Assert.Equal(seconds, seconds == 0 ? stands - 0.3f : stands, 0.4f);
         GoesOn(pilot);
@@ -229,7 +229,7 @@ public class DistractionTests
         var pilot = AtHer(TaskName.yawn);
         She.EnemyActionsOnItemHitting(7);
         pilot.Waits(6.8f);
-        Assert.Equal(0, She.NavAgent!.Speed);
+        Assert.Equal(0, She.NavAgent.Speed);
         GoesOn(pilot);
     }
 
@@ -241,7 +241,7 @@ public class DistractionTests
         pilot.Waits(5);
         She.EnemyActionsOnItemHitting(7);
         pilot.Waits(6.8f);
-        Assert.Equal(0, She.NavAgent!.Speed);
+        Assert.Equal(0, She.NavAgent.Speed);
         GoesOn(pilot);
     }
 
@@ -320,7 +320,7 @@ public class DistractionTests
         var player = GameManager.Instance!.player!;
         player.Tag = Constant.TAG.PLAYER;
         player.Position = new(8, 0, 24);
-        She.NavAgent!.Warp(new(8, 0, 20));
+        She.NavAgent.Warp(new(8, 0, 20));
         She.Object.LookAt(player.Position with { Y = 0 });
         pilot.WaitsUntil(() => She.isAlert, 0.6f);
     }
@@ -335,7 +335,7 @@ public class DistractionTests
         Assert.NotNull(hammer.Parent);
         pilot.WaitsUntil(() => hammer.Parent == null, 0.5f).Waits(0.1f);
         Assert.InRange(Vector3.Dot(hammer.Get<Body>()!.Velocity, She.Object.Forward), 15, 21);
-        pilot.WaitsUntil(() => She.NavAgent!.Speed > 0, 4.6f);
+        pilot.WaitsUntil(() => She.NavAgent.Speed > 0, 4.6f);
         GoesOn(pilot);
     }
 

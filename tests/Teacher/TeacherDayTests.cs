@@ -39,15 +39,15 @@ public class TeacherDayTests : Playing
         var she = GameManager.Instance!.neighbourController!;
         var day = she.taskManager!;
         GameManager.Instance.player!.Tag = "Nobody";
-        Until(() => !she.wayPointMovement!.isCameraEnlarged);
+        Until(() => !she.wayPointMovement.isCameraEnlarged);
         var wrong = new List<string>();
         foreach (var meta in day.allTasksMeta)
         {
             // The second of a chain comes by itself.
             day.SetLevelSpecificTasks([new() { taskName = meta.taskName, taskNumberInSequence = day.taskNumber + 1 }]);
-            she.wayPointMovement!.CutTaskShort(0);
+            she.wayPointMovement.CutTaskShort(0);
             Pass(0.1f);
-            she.NavAgent!.Speed = 5;
+            she.NavAgent.Speed = 5;
             Until(() => day.trackOfDoneTasks[^1].taskName == meta.taskName, 40);
             Photographer.IsWatching = true;
             Pass(2);
@@ -85,7 +85,7 @@ public class TeacherDayTests : Playing
     {
         var pilot = Pilot.Plays("Ep1Lvl1Free").WatchesTheOpening();
         var (clock, she) = (World.Find<PlaySoundAtPoint>()!, GameManager.Instance!.neighbourController!);
-        she.NavAgent!.Warp(clock.Position + clock.Object.Forward);
+        she.NavAgent.Warp(clock.Position + clock.Object.Forward);
         pilot.Waits(0.2f);
         Assert.Equal((clock.audioToPlay, false), (she.lipSyncReference!.Current, clock.ColliderToDetect!.Enabled));
     }

@@ -212,7 +212,7 @@ public class TeaserTests
 
         shop.GoBack();
         pilot.Waits(1f);
-        Assert.Equal((false, true), (StoreMenu.Instance!.storeTabsMenu!.Active, Teaser.StorePanel.Active));
+        Assert.Equal((false, true), (StoreMenu.Instance!.storeTabsMenu.Active, Teaser.StorePanel.Active));
 
         pilot.Presses(Key.Escape).Waits(0.5f);
         Assert.Equal((false, MenuStates.TEASER_MODE), (Teaser.IsCovered, BackButtonHandler.Instance!.currentState));

@@ -131,8 +131,7 @@ static class Storage
         SceneObject Sound(string clip)
         {
             var voice = thing.Part(clip, new(0, 1, 0)).Add(new AudioSource { Clip = Clip(clip), InSpace = true });
-            var cue = thing.Part($"Play {clip}");
-            cue.Active = false;
+            var cue = thing.Part($"Play {clip}").Hidden();
             cue.Add(new EnableDisableInvoke { onEnable = new(Call.To(voice, v => v.Play()), Call.Switch(cue, false)) });
             return cue;
         }

@@ -6,7 +6,7 @@ static class DeveloperPanel
     public static void Add(SceneObject game)
     {
         var sheet = Sheets.Sheet("Developer", SheetLayer.Notice);
-        sheet.SetParent(game);
+        sheet.Under(game);
         var test = sheet.Add<HintsTestScript>();
         var panel = sheet.Dialog("Developer's panel", "For developers", 1000, 668, Tone.Sky, SheetLayer.Notice);
         panel.Cross();

@@ -14,11 +14,10 @@ static class Footsteps
         guide.DistanceInSteps = 2;
         guide.upDistance = new(0, 0.02f, 0);
         guide.TargetArrowHandler_ = Arrow(guide.Object);
-        var ahead = new SceneObject("Ahead").Marked(HudStickers.Feet);
-        ahead.SetParent(guide.Object);
+        var ahead = guide.Object.Part("Ahead").Marked(HudStickers.Feet);
         ahead.Add<AheadOnTheTrail>();
         var glints = GagWords.Effect(Trace.Twinkles);
-        glints.SetParent(guide.Object);
+        glints.Under(guide.Object);
         guide.Object.Add(new Twinkle { Glints = glints });
 
         var pressed = Call.To(guide, g => g.showvideoAd());
@@ -44,8 +43,7 @@ static class Footsteps
 
         SceneObject Mark(Picture price)
         {
-            var mark = button.Show("Price", price, 50, 54, 68, 68).Object;
-            mark.Active = false;
+            var mark = button.Show("Price", price, 50, 54, 68, 68).Object.Hidden();
             return mark;
         }
     }
@@ -69,12 +67,10 @@ static class Footsteps
 
     static TargetArrowHandler Arrow(SceneObject parent)
     {
-        var arrow = new SceneObject("Arrow") { Active = false };
-        arrow.SetParent(parent);
-        var body = new SceneObject("Body");
-        body.SetParent(arrow);
+        var arrow = parent.Part("Arrow").Hidden();
+        var body = arrow.Part("Body");
         var shape = LevelWords.Arrow();
-        shape.SetParent(body);
+        shape.Under(body);
         shape.LocalPosition = new(0, 0.34f, 0);
         return arrow.Add(new TargetArrowHandler { targetBody = body, offset = new(0, 0.14f, 0) });
     }

@@ -12,8 +12,8 @@ sealed class AdTest : Component
         var booster = dialog.Screen.Add<AdmobAdmanagerForThirdInterstital>();
         var upright = Advertising.Waiting<AdmobAdmanagerforPortriatAds>();
         var footsteps = Advertising.Waiting<AdmobAdsManagerForSecondRewardedAD>();
-        upright.Object.SetParent(dialog.Screen);
-        footsteps.Object.SetParent(dialog.Screen);
+        upright.Object.Under(dialog.Screen);
+        footsteps.Object.Under(dialog.Screen);
 
         var y = 180;
         Row("Rewarded", Call.To(status, s => s.LoadRewardedAd()), Call.To(test, t => t.ShowMain()));

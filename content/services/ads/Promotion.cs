@@ -11,10 +11,9 @@ static class Promotion
     public static void AddPanels(MediationHandler facade)
     {
         var sheet = Sheets.Sheet("Promotion", SheetLayer.Overlay);
-        sheet.SetParent(facade.Object);
+        sheet.Under(facade.Object);
 
-        var small = sheet.Area("Small promotion", 780, -370, 240, 240).Keeps(1, -1);
-        small.Active = false;
+        var small = sheet.Area("Small promotion", 780, -370, 240, 240).Keeps(1, -1).Hidden();
         small.Add(new Pops { After = 1.2f });
         facade.smallCP = small;
         facade.smallCPImage = Framed(small, 0, 0, 240, 240);

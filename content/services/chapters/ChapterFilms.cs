@@ -124,7 +124,7 @@ static class ChapterFilms
         var level = template.Copy();
         level.Name = template.Name;
         var player = Player(CinematicType.Start);
-        player.SetParent(level);
+        player.Under(level);
         level.Add(new AtLevelStart { Shows = player });
         return level;
     }

@@ -59,8 +59,7 @@ static class DownloadPopups
         // On the bar's own part, since it goes with the bar.
         bar.Button("Carry on meanwhile", Tone.Honey, 0, -194, 460, 84, Key.Enter, Call.To(popup, p => p.HideDownloadingPopup()));
 
-        var arrived = page.Area("Arrived", 0, 20, 0, 0);
-        arrived.Active = false;
+        var arrived = page.Area("Arrived", 0, 20, 0, 0).Hidden();
         arrived.Add<Pops>();
         popup.chapterIcon = arrived.Show("Icon", null, 0, 0, 360, 360);
         popup.okBtn = page.Button("OK", Tone.Honey, 0, -240, 340, 120, Key.Enter, Call.To(popup, p => p.OkButtonPressed()))

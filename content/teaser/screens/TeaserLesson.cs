@@ -22,13 +22,13 @@ static class TeaserLesson
         );
 
         var sheet = Sheets.Sheet("Over the bar", SheetLayer.Overlay);
-        sheet.SetParent(root);
+        sheet.Under(root);
 
         Vector3 face = new(0, 1.42f, -0.15f);
         lesson.HitOnBellyTutorial = Tap("Belly", "Poke her in the belly!", new(0, 0.8f, -0.1f), Call.To(lesson, l => l.HitOnBelly()));
         lesson.HitOnFaceTutorial = Tap("Nose", "Now bop her on the nose!", face, Call.To(lesson, l => l.HitOnFace()));
         lesson.SlapOnFaceTutorial = Swipe("Press here, and flick across her face!", face with { X = -0.55f });
-        lesson.SlapOnFaceTutorial.SetParent(root);
+        lesson.SlapOnFaceTutorial.Under(root);
         lesson.HitChalkOnFace = Tap("Throw", "Throw it at her face!", face, Call.To(lesson, l => l.HitChalkOnFaceButton()));
 
         var chalk = Props.All[0];
@@ -42,7 +42,7 @@ static class TeaserLesson
         SceneObject Tap(string name, string says, Vector3 place, Call pressed)
         {
             var hint = InTheRoom(name + " hint", place);
-            hint.SetParent(root);
+            hint.Under(root);
             var ring = hint.Area(name, 0, 0, 230, 230);
             ring.Add(new Image { Picture = Round.Aim, Color = Tone.Honey.Light });
             ring.Add(new Button { OnClick = new(pressed), Key = Key.Enter });

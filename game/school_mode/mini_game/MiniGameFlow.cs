@@ -256,7 +256,7 @@ public class MiniGameFlow : Component
         isFightOver = true;
         Teacher.StopAllCorroutinesOfAI();
         Hub.teacher.Active = false;
-        KidThrowManager.instance!.bossModeItemSpawner!.itemSpawnPointsArrow.Switch(false);
+        KidThrowManager.instance!.bossModeItemSpawner.itemSpawnPointsArrow.Switch(false);
         SchoolFilm.Play(film);
         this.AfterFilm(() =>
         {
