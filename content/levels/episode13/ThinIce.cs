@@ -227,7 +227,7 @@ static partial class ThinIce
             At(
                 0,
                 Hide(shoal),
-                Show(line, FineDay()),
+                Show(line, Scenes.Seasons.FineDay()),
                 Wide(warning, middle.Around(0.9)).From(8, above: 9).Room(0.95),
                 Walks(Rim(0), 0.9, null),
                 Says("vorla_hum_1"),
@@ -302,22 +302,6 @@ static partial class ThinIce
         return deep;
     }
 
-    /// <summary>The clouds part for her show, so that ice, snow and sky have a colour each.</summary>
-    public static SceneObject FineDay() =>
-        new SceneObject("Fine day")
-            .Hidden()
-            .Add(
-                new Sky
-                {
-                    // As in the snow before: lighting the garden anew would hold the picture.
-                    Daylight = Scenes.Seasons.Snowlight,
-                    Sunshine = Scenes.Seasons.SunInSnow,
-                    Snow = 1,
-                    Exposure = 0.86f,
-                }
-            )
-            .Object;
-
     /// <summary>She takes no chances: a line runs from the sign to her skate. It holds; the sign doesn't.</summary>
     static SceneObject Lifeline(SceneObject warning)
     {
@@ -349,7 +333,7 @@ static partial class ThinIce
                 0,
                 // Her fish would only leap about before the lens.
                 Hide(shoal),
-                Show(child, FineDay()),
+                Show(child, Scenes.Seasons.FineDay()),
                 Moves(warning, middle.Shifted(0.86, 0, -0.3), 0),
                 Plays("ice_dares").By(child),
                 Slides(middle.Aside(-0.1), 0.9).By(child),

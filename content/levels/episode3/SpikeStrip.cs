@@ -122,7 +122,7 @@ static class SpikeStrip
                 0,
                 Stands(carDoor.Facing(20)),
                 Plays("idle+face:m_happy"),
-                Show(ThinIce.FineDay()),
+                Show(Scenes.Seasons.FineDay()),
                 Wide(parked.Shifted(0, 0.7, 1.5).Around(0.7)).From(-25, above: 2),
                 Says("vorla_hum_2"),
                 Hear("keys_jingle")
