@@ -106,7 +106,7 @@ static partial class CatFilms
                 6,
                 At(
                     0,
-                    Medium(head.Ahead(0.5)).From(58),
+                    Medium(head.Ahead(0.5)).From(-58),
                     Plays("stand+face:m_happy"),
                     Stands(thrownFrom).By(cake),
                     Grows(cake, 1.2, 0),

@@ -294,7 +294,7 @@ static class Finales
         var stars = Effect(Trace.Stars);
         Spot opposite = On(0, 1.06, 0.82, 180),
             nose = (0, 1.79, 0.32),
-            ring = On(0, 0.16, -1.1, 90),
+            ring = On(0, 0.12, -1.1, 90),
             raised = On(-0.3, 0.5, -1.62, 90);
         Role catsHead = BoneOf(cat, Bone.Head);
         return Film(
@@ -340,7 +340,7 @@ static class Finales
                     Stands(raised.Up(-0.35)).By(flag),
                     Show(flag),
                     Moves(flag, raised, 0.3),
-                    Reaches(Bone.LeftHand, flag, 0.2, (-0.045, 0, 0)),
+                    Reaches(Bone.LeftHand, flag, 0.2, (-0.028, 0, 0)),
                     Hear("boing_small")
                 ),
                 At(4.8, Spins(flag, 0, 0, 16, 0.25), LooksAt(flag).By(cat)),

@@ -101,9 +101,9 @@ static class Boards
             "Display with " + text,
             m =>
             {
-                m.Use(Written("display " + text, 0.18, 0.085, "D6F2B8", "1E2A38", 0.06, text));
+                m.Use(Written("display " + text, 0.17, 0.08, "D6F2B8", "1E2A38", 0.045, text));
                 using (m.Tipped(0, 0.047, -0.082, pitch: -90))
-                    m.Picture(0, 0, 0, 0.18, 0.085, whole);
+                    m.Picture(0, 0, 0, 0.17, 0.08, whole);
             }
         );
 

@@ -381,7 +381,7 @@ static class ClassmateFilms
                     Medium(On(0.56, 1.32, 0.05).Around(0.3), calculator).From(0).Room(0.88),
                     Hear("boing_small")
                 ),
-                At(4.6, CloseUp(calculator).From(0).Room(0.95), Hear("microwave_beep"))
+                At(4.6, CloseUp(calculator).From(0).Room(1.05), Hear("microwave_beep"))
             )
             .OfVictim();
 
