@@ -16,11 +16,13 @@ static class SheGivesUp
     {
         Spot hers = On(0, -1.05, 1.15, 180),
             below = hers.Up(-1.75),
+            // High enough that her arm comes out of the hole, and not through the counter.
+            outOfIt = hers.Up(0.26),
             crown = (0, 1.34, 1.05),
-            raised = (-0.62, 0.82, 1.03);
+            raised = (-0.5, 1.02, 0.9);
         SceneObject she = BonkfestScene.Her().Hidden(),
             mallet = Prop(Booth.Mallet, (0.84, 1.5, 1.05), 1.35),
-            flag = Prop(Flag, (-0.05, -0.55, 1.15));
+            flag = Prop(Flag, (0.3, -0.55, 1.15));
         she.LocalScale = new(1.3f);
         var film = GagWords
             .Film(
@@ -32,20 +34,20 @@ static class SheGivesUp
                 At(0.73, Bang("bonk", 7), Burst(Trace.Pow, crown, 1.7), Plays("bonk_vorla_hit"), LooksAway()),
                 At(0.95, Insert(On(0, 0.95, 1.15, 180).Around(0.62)).From(0, above: 12)),
                 At(0.9, Slides(below, 0.2), Moves(mallet, (0.84, 0.72, 1.05), 0.2), Hear("slide_whistle")),
-                At(1.2, Hide(mallet), Moves(flag, (-0.05, 0.62, 1.15), 0.35), Hear("boing_small")),
+                At(1.2, Hide(mallet), Moves(flag, (0.3, 0.62, 1.15), 0.35), Hear("boing_small")),
                 At(1.55, Spins(flag, 0, 0, 14, 0.2)),
                 At(1.75, Spins(flag, 0, 0, -28, 0.25)),
                 At(2, Spins(flag, 0, 0, 14, 0.2)),
-                At(2.1, Moves(flag, raised, 0.25), Slides(hers, 0.3).Eased(Ease.OutBack), Plays("bonk_gives_up"), Hear("boing_small")),
+                At(2.1, Slides(outOfIt, 0.3).Eased(Ease.OutBack), Plays("bonk_gives_up"), Hear("boing_small")),
                 At(2.1, Wears(Trace.Stars, 0.8)),
-                At(2.35, Reaches(Bone.RightHand, flag, 0.15)),
-                At(2.2, CloseUp(flag, On(0.3, 2.12, 1.15).Around(0.3)).From(0, above: 4)),
+                At(2.19, Moves(flag, raised, 0), Reaches(Bone.RightHand, flag, 0)),
+                At(2.2, CloseUp(flag, On(0.3, 2.38, 1.15).Around(0.3)).From(0, above: 4)),
                 // Nobody has read it.
-                At(2.6, Stands((0.84, 1.5, 1.05)).By(mallet), Spins(mallet, 0, 0, -68, 0), Show(mallet)),
+                At(2.6, Stands((0.84, 1.84, 1.05)).By(mallet), Spins(mallet, 0, 0, -68, 0), Show(mallet)),
                 At(2.7, Plays("bonk_flag3"), LooksAt(mallet)),
                 At(2.95, Spins(mallet, 0, 0, 68, 0.08)),
-                At(2.97, Slides(hers.Up(-0.34), 0.06)),
-                At(3.03, Bang("bonk", 7), Burst(Trace.Pow, crown, 1.4), LooksAway()),
+                At(2.97, Slides(hers.Up(0.03), 0.06)),
+                At(3.03, Bang("bonk", 7), Burst(Trace.Pow, crown.Up(0.2), 1.4), LooksAway()),
                 At(3.03, Plays("bonk_ignored"))
             )
             .Build("She gives up", takesScreen: true, handsBack: false);

@@ -39,20 +39,38 @@ static partial class CatFilms
             At(
                 5.35,
                 Show(Light("FFE6C0", (-0.3, 1.9, 1.6), strength: 2, reach: 5)),
-                Stands(On(-0.55, 0.6, 0.3, 25)).By(stubborn),
+                Stands(On(-0.35, 0, 0, 90)),
+                Stands(On(1, 0.25, 0, -90)).By(stubborn),
                 Show(stubborn),
                 Plays("whisk_dangles").By(stubborn),
-                Hangs(bat, itsHead, inMouth, roll: -90),
+                Hangs(bat, itsHead, inMouth, pitch: 90),
                 Plays("whisk_tugs"),
-                Reaches(Bone.LeftHand, bat, 0, (0, 0.34, 0.055)),
-                Reaches(Bone.RightHand, bat, 0, (0, 0.5, 0.06)),
-                Medium(bat, itsHead).From(0, above: 2).Room(0.88),
+                Reaches(Bone.LeftHand, bat, 0, (0.05, 0.36, 0)),
+                Reaches(Bone.RightHand, bat, 0, (-0.05, 0.5, 0)),
+                Medium(bat, itsHead).From(-80, above: 2).Room(1.05),
                 Hear("dog_growl")
             ),
-            At(5.38, TurnsToCamera(0).By(stubborn)),
-            At(6.5, LooksAtCamera(), Plays("whisk_tug+face:whisk_unamused"), Hear("squeak_toy")),
-            At(7, Moves(stubborn, (-0.68, 0.56, 0.3), 0.12), Plays("whisk_tug+face:m_shock"), Hear("dog_growl")),
-            At(7.78, LooksAway(), LetsGo(Bone.LeftHand, 0), LetsGo(Bone.RightHand, 0), Grows(Held, 1, 0), Hide(stubborn, bat))
+            At(5.7, Moves(stubborn, (0.85, 0.3, 0), 0.12), Hear("squeak_toy")),
+            At(6, Moves(stubborn, (1, 0.25, 0), 0.12), Hear("dog_growl")),
+            // As it likes.
+            At(
+                6.35,
+                LetsGo(Bone.LeftHand, 0.1),
+                LetsGo(Bone.RightHand, 0.1),
+                Hide(bat),
+                Grows(Held, 1, 0),
+                Plays("whisk_soar").By(stubborn),
+                Slides((0.85, 0, 0), 0.2).By(stubborn),
+                Plays("kid_tossed"),
+                Slides((-0.55, 0, 0), 0.25, arc: 0.2),
+                Medium(itsHead).From(-55, above: 4).Room(1.15),
+                Hear("slide_whistle")
+            ),
+            At(6.6, Plays("whisk_on_her_seat"), Bang("thud_body", 5), Burst(Trace.Dust, (-0.55, 0, 0), 0.8)),
+            // Again!
+            At(6.75, Plays("whisk_hopes").By(stubborn), Turns(-60, 0.2).By(stubborn), LooksAt(Bone.Head).By(stubborn), Hear("dog_bark")),
+            At(7, Medium(itsHead).From(-55, above: 4).Room(1.05)),
+            At(7.78, Stands(default), Hide(stubborn))
         );
     }
 

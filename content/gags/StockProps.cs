@@ -65,6 +65,30 @@ static class StockProps
         );
     }
 
+    /// <summary>Over bun and all, with a tip that hangs down.</summary>
+    public static void Nightcap(MeshBuilder m)
+    {
+        (double X, double Y, double Z)[] way =
+        [
+            (0, 0, -0.01),
+            (0, 0.16, -0.04),
+            (0, 0.32, -0.06),
+            (-0.08, 0.46, -0.06),
+            (-0.22, 0.47, -0.04),
+            (-0.32, 0.34, 0),
+            (-0.34, 0.2, 0.02),
+        ];
+        m.Use(Surfaces.Fabric, Palette.SkyBlue);
+        m.Tube(Curve.Through(4, way), 0.2, 16, swell: along => along < 0.25 ? 0.8 + along : Math.Max(0.1, 1.05 - (along - 0.25) * 1.7));
+        m.Use(Surfaces.Fabric, Palette.Ivory);
+        m.Tube(Curve.Ring(0, 0.01, 0, 0.155, 20), 0.035, closed: true);
+        m.Ball(-0.34, 0.16, 0.02, 0.13, 3);
+        m.Use(Surfaces.Fabric, Palette.Sun);
+        for (var i = 0; i < 9; i++)
+            using (m.At(0, 0.13 + i % 2 * 0.1, -0.04, yaw: i * 40))
+                m.Puff(0, 0, 0.2, 0.055, 0.055, 0.025, 2, 2);
+    }
+
     /// <summary>Cloth round somebody, in folds that deepen towards the hem.</summary>
     public static void HangsInFolds(MeshBuilder m, (double Radius, double Height)[] profile, double open = 0)
     {

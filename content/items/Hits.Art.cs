@@ -58,7 +58,10 @@ static partial class Hits
         foreach (var side in BothSides)
             m.Ball(side * 0.075, 0.085, -0.01, 0.06, 4);
         // Both arms go round her neck.
-        m.Tube(Curve.Through(5, (0.02, -0.13, 0.05), (0.12, -0.16, 0.12), (0.26, -0.15, 0.1)), 0.03, 10);
+        m.Tube(Curve.Through(5, (0.02, -0.13, 0.05), (0.1, -0.165, 0.13), (0.19, -0.15, 0.125)), 0.03, 10);
+        m.Puff(0.205, -0.148, 0.13, 0.1, 0.095, 0.08, 2, 6);
+        foreach (var toe in (ReadOnlySpan<double>)[-0.03, 0, 0.03])
+            m.Ball(0.242, -0.15 + toe, 0.148, 0.046, 4);
         m.Puff(-0.06, -0.33, 0.07, 0.08, 0.06, 0.12, 2, 4);
         m.Puff(0.05, -0.32, 0.07, 0.08, 0.06, 0.12, 2, 4);
         // Its tail is as large as the rest of it.

@@ -3,10 +3,12 @@ using Gloomhall_5;
 
 namespace Content.Player;
 
-/// <summary>The first time that he looks at a place to hide in and needs one, he reads how, and nothing happens meanwhile.</summary>
+/// <summary>The first time that he looks at a place to hide in and needs one, he reads how, and nothing happens meanwhile. With her at his heels he just hides.</summary>
 sealed class HidingLesson : Component
 {
     public const string Learnt = "HidingTutorialShown";
+
+    const float AtHisHeels = 10;
 
     [Required]
     public PlayerCheck Lesson = null!;
@@ -36,6 +38,7 @@ sealed class HidingLesson : Component
             HUD.Eyes is not { Use: Use.Hide }
             || HUD.Instance is not { IsQuiet: true }
             || PreferenceManager.GetFunctionStatus(Learnt) != 0
+            || Vector3.Distance(GameManager.Instance!.neighbor.Position, Position) < AtHisHeels
             || World.Find<LevelSteps>() is not { IsToHide: true }
         )
             return;

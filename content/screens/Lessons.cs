@@ -79,7 +79,8 @@ static class Lessons
     static InstructionBox Panel(SceneObject sheet, InstructionMode mode, float x, float y, float width, float height)
     {
         // Its own fades for her, and the place around it for other messages.
-        var strip = sheet.Whole("Place of " + mode).Strip(mode.ToString(), x, y, width, height);
+        var place = sheet.Whole("Place of " + mode);
+        var strip = place.Strip(mode.ToString(), x, y, width, height);
         strip.Add<Pops>();
         // This one speaks of what is on an open page.
         if (mode == InstructionMode.HINT_PANEL_MESSAGE)
@@ -89,6 +90,8 @@ static class Lessons
         // In the place of the instruction.
         if (mode == InstructionMode.SIMPLE_MESSAGE)
             strip.Keeps(0, 1);
+        else
+            place.Add<FadeGroup>().Object.Add<WaitsForNotice>();
         // These speak of what he may do whenever he likes.
         if (mode is InstructionMode.HINTS_MESSAGE or InstructionMode.ENERGY_REFIL_MESSAGE)
             strip.Add<GoesWhenRead>();

@@ -28,42 +28,63 @@ static class Catches
             At(0.65, Reaches(Bone.RightHand, BoneOf(child, Bone.Neck), 0.15, beside: (0.11, 0.03, -0.03))),
         ];
 
-    /// <summary>She shakes him, and out of his jumper falls whatever she has missed for days. Even her cat.</summary>
+    /// <summary>She turns him upside down and shakes him, and out of his pockets falls whatever she has missed for days. Even her cat.</summary>
     public static Reel ShakesHimOut(SceneObject child, string who)
     {
-        ItemName[] loot = [ItemName.SAUCE_PAN, ItemName.CAKE, ItemName.GIFTBOX];
-        SceneObject[] things = [.. loot.Select(thing => Prop(thing).Hidden())];
-        var cat = Copy("People/Cat", size: 0.8).Hidden();
-        var head = BoneOf(child, Bone.Head);
-        Spot hem = (0.14, 1.05, 0.72);
+        Spot hold = (0.14, 1.66, 0.74),
+            pocket = hold.Shifted(0, -0.5, 0.16),
+            pile = (0.14, 0, 1.2);
+        (SceneObject Thing, Spot Lands)[] loot =
+        [
+            (Prop(ItemName.SAUCE_PAN).Hidden(), pile.Shifted(-0.1, 0.05, -0.72)),
+            (Prop(ItemName.CAKE).Hidden(), pile.Shifted(0, 0, -0.42)),
+            (Prop(ItemName.GIFTBOX).Hidden(), pile),
+        ];
+        SceneObject cat = Copy("People/Cat", size: 0.8).Hidden(),
+            left = Prop(PocketLining).Hidden(),
+            right = Prop(PocketLining).Hidden();
+        Role head = BoneOf(child, Bone.Head),
+            hips = BoneOf(child, Bone.Hips),
+            face = hold.Up(-1).Around(0.26);
         return Film(
             4,
             [
                 .. Lifts(child, who),
-                At(0, Hide([.. things.Select(thing => (Role)thing), cat])),
-                At(0.85, Plays("collar_shakes_out"), Medium(head).From(-58, above: -2).Room(1.2).OrMirrored()),
-                .. things.Select(
-                    (thing, i) =>
-                        At(
-                            0.95 + i * 0.4,
-                            Stands(hem).By(thing),
-                            Flies(thing, hem.Shifted(i % 2 * 0.7 - 0.35, -1, 0.25 + i % 2 * 0.1), 0.8, arc: 0.5, spin: 160 + i * 30),
-                            Hear(i % 2 == 0 ? "drop" : "put_down", 0.6)
-                        )
-                ),
+                At(0, Hide([.. loot.Select(each => (Role)each.Thing), cat, left, right])),
                 At(
-                    2.35,
-                    Stands(hem).By(cat),
-                    FliesOnto(cat, head, 0.6, arc: 0.25, above: 0.33),
-                    Plays("b_pounce").By(cat),
-                    Hear("cat_meow")
+                    0.85,
+                    Stands(hold).By(child),
+                    IsUpended(),
+                    Shows(Wide(head, pile.Up(0.2).Around(0.2)).From(-58, above: 0)),
+                    Plays("hangs_upside_down").By(child),
+                    Plays("collar_shakes_out"),
+                    Reaches(Bone.RightHand, BoneOf(child, Bone.LeftFoot), 0),
+                    Hangs(left, hips, (-0.14, -0.05, 0.03), roll: 28),
+                    Hangs(right, hips, (0.14, -0.05, 0.03), roll: -28)
                 ),
-                At(2.96, Hangs(cat, head, (0, 0.33, -0.03)), Plays("cat_idle").By(cat), LooksAtCamera().By(cat)),
-                At(2.45, Plays("collar_finds_her_cat"), LooksAt(cat), Plays("dangles_gladly").By(child), LooksAtCamera().By(child)),
-                At(2.97, Medium(head, cat).From(-52, above: -2).OrMirrored()),
-                At(3.7, Medium(head, cat).From(-52, above: -4).Room(1.04).OrMirrored().Beside(0.46)),
+                .. loot.Select((each, i) => At(1.1 + i * 0.35, DropsOut(each.Thing, each.Lands))),
+                At(2.35, Plays("b_pounce").By(cat), DropsOut(cat, pile.Up(0.33)), Hear("cat_meow")),
+                At(2.5, Plays("collar_finds_her_cat"), LooksAt(cat), Plays("hangs_found_out").By(child), LooksAtCamera().By(child)),
+                At(2.8, Plays("cat_idle").By(cat), LooksAtCamera().By(cat)),
+                At(2.95, Shows(Insert(face, cat).From(-58, above: 4))),
+                At(3.7, Shows(Insert(face, cat).From(-58, above: 4).Beside(0.46))),
             ]
         );
+
+        // The camera takes the side on which there is room, and a step later his face goes along.
+        Cue Shows(Cue cut) => At(0, cut.OrMirrored(), At(0.02, IsUpended()));
+
+        Cue IsUpended() => At(0, Turns(296, 0).OrMirrored().By(child), Spins(child, 0, 0, 180, 0));
+
+        Cue DropsOut(SceneObject thing, Spot lands) =>
+            At(
+                0,
+                Stands(pocket).By(thing),
+                Grows(thing, thing.LocalScale * 0.3f, 0),
+                Grows(thing, thing.LocalScale, 0.2),
+                Falls(thing, lands, 0.55),
+                Hear("drop", 0.6)
+            );
     }
 
     /// <summary>He wouldn't stay out of her flowers, so he becomes one.</summary>
@@ -142,6 +163,13 @@ static class Catches
     }
 
     // -- things
+
+    /// <summary>Turned inside out, from its seam at 0.</summary>
+    static void PocketLining(MeshBuilder m)
+    {
+        m.Use(Surfaces.Matt, Palette.Ivory);
+        m.Puff(0, 0.06, 0, 0.1, 0.15, 0.035, 3, 5);
+    }
 
     static void FlowerPot(MeshBuilder m)
     {

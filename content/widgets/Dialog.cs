@@ -83,9 +83,12 @@ static class Dialogs
     }
 
     /// <summary>Lets Enter press the way out of a page that offers an ad: whoever presses Enter for everything is rid of it.</summary>
-    public static Button OnEnter(this Button wayOut)
+    public static Button OnEnter(this Button wayOut) => wayOut.Also(Key.Enter);
+
+    /// <summary>Lets a second key press a page's way out, beside Escape.</summary>
+    public static Button Also(this Button wayOut, Key key)
     {
-        wayOut.Key = Key.Enter;
+        wayOut.Key = key;
         wayOut.IsWayBack = true;
         return wayOut;
     }

@@ -110,9 +110,11 @@ static class FirstLessons
         pilot
             .WalksTo(-6.9, 0, 4)
             .Uses(CAGELOCKKEY, on: "Chain")
+            // He needn't aim at the lock.
+            .Chooses(CAGELOCKKEY)
             .LooksAt("Cage door")
-            .Sees("Rattle")
-            .Uses(CAGELOCKKEY, on: "Cage lock")
+            .Sees("Use it")
+            .Presses(Key.E)
             .Waits(seconds: 0.6f);
         // The key is used up now, and nobody needs another.
         Assert.NotEqual("Find the cage key", HUD.Instance!.instructionManager.instructions[Constant.InstructionsCount]);

@@ -29,6 +29,25 @@ static class HairPicturesAndCat
         pilot.WalksTo(4, 3.2, 16).Taps("Mix it into the shampoo").WalksTo("FosterRoom");
     }
 
+    [Wins("Ep1Lvl5Dye", "bought")]
+    static void Bought(Pilot pilot)
+    {
+        var hub = GameManager.Instance!;
+        Gloomhall_5.InventoryList.instance!.localInventory.SaveItem(HAIR_COLOR, 1);
+        pilot.Presses(Key.I).Waits(0.3f).Presses(hub.stockInventory.cells.Find(cell => cell.cellItem == HAIR_COLOR)!.cellBtn.Key);
+        pilot.Presses(Key.I).Sees("Mix it into").Waits(2);
+        Assert.Equal(1, BottlesInTheTray());
+        pilot.WalksTo(4, 3.2, 16).Taps("Mix it into the shampoo").Waits(0.5f);
+        Assert.Equal(0, BottlesInTheTray());
+        pilot.WalksTo("FosterRoom");
+
+        int BottlesInTheTray()
+        {
+            var bottle = Gloomhall_5.InventoryList.instance!.GetItemImage(HAIR_COLOR);
+            return hub.mhud.InventoryTray.AllInChildren<Image>().Count(image => image.Enabled && image.Picture == bottle);
+        }
+    }
+
     [Wins("Ep1Lvl5Dye", "secret")]
     static void Secret(Pilot pilot) => pilot.WalksTo(8, -3.2, 11).Taps("Open the secret door");
 

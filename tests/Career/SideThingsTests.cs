@@ -1,3 +1,4 @@
+using Gloomhall_5;
 using static ItemName;
 
 namespace Tests.Career;
@@ -46,6 +47,22 @@ public class SideThingsTests
         var pilot = Pilot.Plays("Ep1Lvl4Cat").WatchesTheOpening();
         pilot.Taps("Free the cat").Sees("Chained and locked!").Waits(seconds: 1);
         Assert.Null(World.WithName("Free the cat"));
+    }
+
+    [Fact]
+    public void A_trap_that_she_laid_does_for_her_and_lies_there_once()
+    {
+        var pilot = Pilot.Plays(
+            "Ep1Lvl4Cat",
+            remembers: () =>
+                Saved.EntranceDoors.WriteList<DoorLockInfo>([
+                    new() { doorIndex = (int)global::Content.Levels.Door.Front, isPlaceTrap = true },
+                ])
+        );
+        pilot.WatchesTheOpening().IsOverlooked().Stands(new(8, 0, 27)).Takes(BEAR_TRAP);
+        var doorstep = pilot.Finds("Before her door").Position;
+        pilot.Uses(BEAR_TRAP, on: "Before her door").Waits(1);
+        Assert.Single(World.FindAll<TrapPlacement>(), trap => Vector3.Distance(trap.Position, doorstep) < 1);
     }
 
     [Fact]

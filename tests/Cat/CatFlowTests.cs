@@ -163,7 +163,16 @@ public class CatFlowTests : Playing
     {
         var pilot = Kitten.Plays(1).BeginsFilm();
         Wins().Presses("Continue", 20).Waits(1.5f).Presses("Next").Waits(1);
-        Wins().Presses("Claim", 20).Waits(1.5f).Presses("Next").WaitsUntil(() => ConstantCat.isCostumeChanging).Watches(4.6f, frames: 6);
+        Wins().WaitsUntil(() => Hand.Find("Claim") != null, 20);
+        // It was "Continue" on the same page before, and now nothing may be lost by it.
+        pilot
+            .Presses(Key.Enter)
+            .Waits(1)
+            .Presses("Claim")
+            .Waits(1.5f)
+            .Presses("Next")
+            .WaitsUntil(() => ConstantCat.isCostumeChanging)
+            .Watches(4.6f, frames: 6);
 
         pilot.WaitsUntil(() => Ui.IsPlayed);
         Assert.Equal(("0,1", 1, 1), (PrefManager.PurchaseCostumeNumber, PrefManager.GetCostumeData(1), Teacher.Costume));

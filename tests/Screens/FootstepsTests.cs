@@ -156,7 +156,10 @@ public class FootstepsTests
         // Nobody has offered him a booster yet.
         Preferences.Delete("BoosterTutorial");
         Guide.footstepsTutorialEnabler_!.CallStartMethod();
-        pilot.Sees("follow the footprints", within: 12).Waits(0.6f).Shows().Presses(Key.Escape).Presses(Key.H).Presses(Key.I);
+        // Only who finds nothing for a while is lost.
+        pilot.Waits(25);
+        Assert.DoesNotContain(pilot.Reads, text => text.Contains("Lost?"));
+        pilot.Sees("follow the footprints", within: 20).Waits(0.6f).Shows().Presses(Key.Escape).Presses(Key.H).Presses(Key.I);
         Assert.Equal(0, Time.Scale);
         pilot.Presses(Key.F).Waits(3).Shows().HasHisControls();
         Assert.Equal((1, true, true), (Wallet.currentTickets, Prints.Count > 0, PreferenceManager.FootstepsTutotialShown));

@@ -153,6 +153,26 @@ public class LessonTests
         pilot.HasHisControls();
     }
 
+    [Fact]
+    public void A_lesson_waits_while_a_short_message_is_read()
+    {
+        var pilot = Pilot.Plays(
+            "Ep3Lvl5Moustache",
+            remembers: () => Saved.EntranceWindows.WriteList<WindowLockInfo>([new() { windowIndex = 12, isPlaceTrap = true }])
+        );
+        pilot.WaitsUntil(() => Hud.IsQuiet);
+        PreferenceManager.IsEnergyTutorialPlayed = false;
+        World.Place(Teach.Energy(Hub.player!.Position)).Add(new Body { IsFixed = true });
+        pilot.Sees("You are tired", within: 15);
+        pilot
+            .Stands(Hub.windowLockManager.allWindows[12]!.trapPlacingPoint!.Position + Vector3.UnitY * 0.5f)
+            .Sees("Snap!", within: 2)
+            .Waits(0.2f);
+        Assert.DoesNotContain(pilot.Reads, text => text.Contains("You are tired"));
+        pilot.Waits(5).Sees("You are tired", within: 1);
+        Assert.DoesNotContain(pilot.Reads, text => text.Contains("Snap!"));
+    }
+
     [Fact, Film("lesson-lock-pick")]
     public void Before_a_padlock_he_is_given_a_lock_pick()
     {

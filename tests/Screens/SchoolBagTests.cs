@@ -27,12 +27,27 @@ public class SchoolBagTests
         pilot.Sees("already full").Presses(KeyOf(ENERGY_DRINK)).Sees("not enough low").Shows().Presses(KeyOf(LOCKPICK));
         Assert.Equal((15, 1, 1), (Wallet.currentCoins, Wallet.GetItemCount(TOMATO), Wallet.GetItemCount(ENERGY_DRINK)));
         StoreMenu.Instance?.HideStoreMenu();
-        pilot.Waits(0.3f).Presses(Key.Escape).HasHisControls().Shows();
+        pilot.Waits(0.3f).Presses(Key.I).HasHisControls().Shows();
 
         // What he didn't use is his again when he leaves.
         pilot.Presses(Key.Escape).Presses("Again");
         Assert.Equal((4, 1), (Wallet.GetItemCount(TOMATO), Wallet.GetItemCount(LOCKPICK)));
         Assert.Empty(Leftovers.ListenersThatAreGone());
+    }
+
+    [Fact]
+    public void What_he_packs_for_a_level_is_in_his_pockets_there_also_when_he_begins_anew()
+    {
+        var pilot = Pilot.InTheMenu().KnowsTheHelps();
+        Wallet.currentCoins = 500;
+        Pilot.Choose("Ep3Lvl5Moustache");
+        pilot.Presses("Buy 1", within: 30).Presses("Buy 4").Presses("Sneak in", within: 30).WaitsUntil(() => Hud.IsQuiet, 60).Waits(1);
+        var packed = Assert.Single(Hub.inventoryManager.inventoryItems, item => item != null)!.itemName;
+        Assert.Equal((0, 1), (Wallet.GetItemCount(packed), Wallet.GetItemCount(ENERGY_DRINK)));
+
+        pilot.Presses(Key.Escape).Presses("Again").Presses("Sneak in", within: 30).WaitsUntil(() => Hud.IsQuiet, 60).Waits(1);
+        Assert.True(Carries(packed));
+        Assert.Equal(0, Wallet.GetItemCount(packed));
     }
 
     [Fact, Film("hud-offers")]

@@ -104,6 +104,7 @@ static class BrokenTv
         water.Add(new EventPatcher { eventsToDispatchOnEnable = new(Call.Set(carried, c => c.toolTipTex, "Bottle of water")) });
         bottle.With(water);
         var tap = Target("Under the tap", sink, size: (0.5, 0.06, 0.4));
+        tap.It.usesUp = false;
         tap.Wants(EMPTY_BOTTLE).Then(0.6, water).Sounds("pour");
         return Group("Water", default, bottle, tap);
     }

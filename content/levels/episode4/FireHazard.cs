@@ -24,13 +24,12 @@ static class FireHazard
     ];
 
     /// <summary>Foam round her feet, and round the fire.</summary>
-    static readonly (Spot At, double Size)[] drifts =
+    static readonly (Spot At, double Size)[] pools =
     [
-        (On(11.1, 0.15, 10.95), 1.6),
-        (On(11.5, 0.1, 10.4), 1.5),
-        (On(12.75, 0.85, 11.1), 1),
-        (On(12.3, 0.8, 10.95), 0.7),
-        (On(12.95, 0.85, 10.4), 1.1),
+        (On(11.1, 0.01, 10.95), 1.9),
+        (On(11.5, 0.02, 10.4, 80), 1.7),
+        (On(12.75, 0.8, 11.1, 30), 0.9),
+        (On(12.95, 0.81, 10.4, 120), 1),
     ];
 
     static readonly Spot doorway = On(10.7, 0, 10.8, 90),
@@ -132,7 +131,7 @@ static class FireHazard
                     default,
                     [
                         .. fires.Where(fire => fire != onDesk).Select(fire => Effect(Trace.Foam, fire.LocalPosition).Shown()),
-                        .. drifts.Select(drift => Effect(Trace.Foam, drift.At, drift.Size).Shown()),
+                        .. pools.Select(pool => Prop(FoamPool, pool.At, pool.Size).Tipped(-90)),
                     ]
                 )
                 .Hidden();
@@ -191,6 +190,7 @@ static class FireHazard
                 Holds(can).After(Back),
                 At(
                     6.6,
+                    Moves(onDesk, On(piles[1].Pile).Up(0.4), 0),
                     CloseUp(can, On(12.5, 1.4, 10.6).Around(0.3)).From(-72, above: 0).Room(0.95),
                     Wobbles(can, 0.2, 0.6, 6),
                     Hear("spray_puff")
@@ -225,8 +225,7 @@ static class FireHazard
             On(6.7, 1.5, 9.17),
             On(6.1, 1.7, 9.9, 90),
         ];
-        var film = Film(Back, [.. hit.Select((at, i) => At(3 + i * 0.31, Grows(Effect(Trace.Foam, at), new Vector3(1.5f, 1.2f, 0.35f))))])
-            .Build("Foam all over");
+        var film = Film(Back, [.. hit.Select((at, i) => At(3 + i * 0.31, Pops(Prop(FoamSplat, at).Hidden(), 1.3)))]).Build("Foam all over");
         film.actor = film.Object;
         return film.Object;
     }
@@ -410,6 +409,35 @@ static class FireHazard
         m.Box(0, 0.68, -0.04, 0.04, 0.025, 0.2);
         m.Tube(Curve.Through(4, (0, 0.64, 0), (0, 0.66, 0.12), (0, 0.58, 0.3)), 0.02, swell: along => 1 + 2.4 * along * along);
     }
+
+    /// <summary>On a wall, where it drips from its rim.</summary>
+    static void FoamSplat(MeshBuilder m)
+    {
+        FoamPool(m);
+        m.Use(foam, TraceLooks.Froth(0));
+        foreach (var (x, length) in (ReadOnlySpan<(double, double)>)[(-0.17, 0.14), (-0.04, 0.26), (0.12, 0.18)])
+            m.Tube(Curve.Line((x, -0.2, 0.04), (x, -0.24 - length, 0.04)), 0.034, 12, swell: along => 0.75 + 0.5 * along * along);
+    }
+
+    /// <summary>Flat, with a thick rim.</summary>
+    static void FoamPool(MeshBuilder m)
+    {
+        m.Use(foam);
+        m.Sheet(
+            56,
+            12,
+            (u, v) =>
+            {
+                var angle = u * Math.Tau;
+                var away = v * (0.3 + 0.02 * Math.Cos(angle * 7) + 0.03 * Math.Cos(angle * 3 + 1) + 0.02 * Math.Cos(angle * 4 + 2));
+                var thick = 0.1 * Math.Sqrt(1 - Math.Pow(v, 6)) * (0.7 + 0.3 * Math.Pow(v, 3));
+                return new((float)(Math.Sin(angle) * away), (float)(Math.Cos(angle) * away), (float)thick);
+            },
+            paint: (_, v) => TraceLooks.Froth(v > 0.95 ? 0.5 : 0.12 * (1 - v))
+        );
+    }
+
+    static readonly Material foam = new("Foam from a can") { Roughness = 0.6f, Glow = 0.1f };
 
     static void Drop(MeshBuilder m)
     {

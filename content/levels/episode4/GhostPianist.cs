@@ -57,6 +57,7 @@ static class GhostPianist
 
         var behind = Target("Behind the piano", nook.Up(0.3), size: (0.5, 0.6, 0.5));
         behind.It.itemName = PIANO;
+        behind.It.usesUp = false;
         behind.It.placementPoints[0].point!.LocalPosition = new(0, -0.36f, 0);
         behind.It.placementPoints[0].FollowRotation = true;
         var hidden = behind.Wants(RADIO);

@@ -15,7 +15,8 @@ static class GlitterDoor
     static readonly Spot mower = On("westgarden/mower").Floor,
         eaves = On(8, 2.32, 27.05),
         pulls = On(8, 0, 27.05, 20),
-        path = On(8, 0, 29.2);
+        path = On(8, 0, 29.2),
+        wet = On(8, 0, 25.9, 10);
 
     /// <summary>How far the hive's coils reach, from below.</summary>
     static readonly double[] coils = [0.23, 0.27, 0.285, 0.275, 0.245, 0.195, 0.12];
@@ -87,14 +88,14 @@ static class GlitterDoor
     static Reel ItHasAMother(SceneObject hive)
     {
         var at = mower.Floor.Shifted(-0.72, 0, 0.14).Facing(mower);
-        Spot door = mower.Up(0.94),
-            points = mower.Shifted(-0.17, 0.8, 0.36).Turned(8);
+        Spot door = mower.Up(1.28),
+            points = mower.Shifted(0.5, 0.84, 0.2).Turned(-20);
         SceneObject child = TheChild(at.Turned(-30)),
             // Without its swarm, which would fly before their faces.
             home = Prop(Skep, mower.Up(0.45)).Hidden(),
             little = Prop(LittleBee, mower.Shifted(-0.28, 0.76, 0.16).Turned(-25), 0.5).Hidden(),
             tears = Effect(Trace.Tears, size: 0.8),
-            mother = Prop(MotherBee, mower.Up(0.4).Turned(4)).Tipped(4, -8).Hidden();
+            mother = Prop(MotherBee, mower.Up(0.4).Turned(4), 0.9).Tipped(4, -8).Hidden();
         return Film(
             3.4,
             At(0, Hide(hive), Show(child, home, little), Plays("glitter_pats").By(child), Hear("bees")),
@@ -108,7 +109,11 @@ static class GlitterDoor
                 Bang("boing_small", 2),
                 Wobbles(home, 0.2, 0.8)
             ),
-            At(1.1, Moves(mother, door, 0.25), CloseUp(door.Up(0.42).Around(0.34), little).From(-62, above: -2).Room(0.84).By(child)),
+            At(
+                1.1,
+                Moves(mother, door, 0.25),
+                CloseUp(door.Up(0.3).Around(0.4), little, at.Up(0.75).Around(0.15)).From(-62, above: -2).Room(0.78).By(child)
+            ),
             At(1.1, Stands(points).By(little), Hide(tears)),
             At(2.2, Moves(mother, door.Shifted(-0.1, 0, 0.04), 0.3), Spins(mother, 0, 0, -9, 0.3), LooksAtCamera().By(child))
         );
@@ -218,11 +223,12 @@ static class GlitterDoor
         return moved;
     }
 
-    /// <summary>She rings, and the hive comes down on her. What a hairdo! Only it slips.</summary>
+    /// <summary>She rings, and the hive comes down on her. What a hairdo! Now it even matches the door.</summary>
     static Reel BeehiveHairdo(SceneObject hive, SceneObject cord)
     {
         var door = On(8, 1.2, 25.5).Around(0.8);
         SceneObject swarm = Effect(Trace.Bees, default, 1.3),
+            painted = Prop(PaintedSkep).Hidden(),
             mirror = Prop(HandMirror).Hidden();
         // She would open the door before she is there.
         var doors = new SceneObject("Keeps shut").Add<DoorsManipulator>();
@@ -243,9 +249,19 @@ static class GlitterDoor
             At(4.5, Hangs(hive, Bone.Head, (0, 0.25, -0.03)), Wobbles(hive, 0.22, 0.7), Hear("balloon_pop"), Plays("glitter_finds")),
             At(4.5, CloseUp(hive, mirror).From(-8, above: 2)),
             At(5.6, Plays("glitter_admires"), Says("vorla_yum"), Hear("star"), Wears(Trace.Twinkles)),
-            // It has one fault: it slips.
-            At(7.6, Acts(hive, "0 . at 0 .25 -.03 | .2 . at 0 .1 -.03 back"), Hear("boing_small"), Hide(swarm), Plays("glitter_blind")),
-            At(7.6, CloseUp(hive, mirror).From(-8, above: 0).Room(0.78), Wobbles(hive, 0.12, 0.8), Says("vorla_gasp"))
+            // It slips, and the door is wet.
+            At(6.7, Acts(hive, "0 . at 0 .25 -.03 | .2 . at 0 .02 -.03 back"), Hear("boing_small"), Hide(swarm), Plays("glitter_blind")),
+            At(6.7, Slides(wet, 0.75).Eased(Ease.InQuad), Medium(hive, door).From(-8, above: 2), Says("vorla_gasp")),
+            At(7.45, Bang("thud_body"), Burst(Trace.Sparks, wet.Up(1.9), 1.2, Palette.Pink), Wobbles(hive, 0.15, 0.5)),
+            At(
+                8,
+                Hide(hive),
+                Hangs(painted, Bone.Head, (0, 0.25, -0.03)),
+                Hear("balloon_pop"),
+                Plays("glitter_admires"),
+                Says("vorla_yum")
+            ),
+            At(8, Stands(pulls), CloseUp(painted, mirror).From(-8, above: 2).Room(0.8), Wobbles(painted, 0.2, 0.6), LooksAtCamera())
         );
     }
 
@@ -261,6 +277,15 @@ static class GlitterDoor
         }
         m.Use(Surfaces.Matt, "3B2A1E");
         m.Puff(0, 0.16, 0.255, 0.14, 0.14, 0.06, 2, 3);
+    }
+
+    /// <summary>After it has met the door.</summary>
+    static void PaintedSkep(MeshBuilder m)
+    {
+        Coils(m, sparkling, "FF5FB8", "FF8ED0");
+        for (var i = 0; i < 15; i++)
+            using (m.At(0, 0.05 + i % 5 * 0.092, 0, yaw: 30 + i * 137.5))
+                Star(m, 0, 0, 0.085, coils[i % 5] + 0.012, glitter[i % 3]);
     }
 
     static void BellPull(MeshBuilder m)

@@ -218,7 +218,7 @@ static class NecklaceKey
         return film.On(new Punchline(), "Sleep").Object.Shown();
     }
 
-    /// <summary>The key slides off while the bubble swells. It bursts; she sits up, all cream, sees nothing, and drops again.</summary>
+    /// <summary>He slides the key off her. With all that cream on her she is a tart, so he puts a cherry on top.</summary>
     static Reel Stolen()
     {
         // On the chair beside hers.
@@ -226,47 +226,41 @@ static class NecklaceKey
         var key = Prop(Key, On(12.62, 1.2, 15.32, 90), 1.5).Hidden();
         var bubble = Prop(Bubble).Hidden();
         var cherry = Prop(StockProps.Cherry, tart.Facing(chair).Ahead(-0.14).Up(0.13)).Hidden();
-        var decorates = On(12.42, 0.44, 15.5, 100);
+        var decorates = On(12.46, 0.44, 15.42, 100);
         var zzz = Effect(Trace.Sleep, On(12.8, 1.35, 14.62, 90));
         var pulled = On(12.62, 1.3, 15.42);
         var aloft = On(12.5, 1.75, 16.12);
         return Film(
-            7,
+            5.2,
             At(0, Plays("necklace_sleeps"), Hangs(Prop(Cream).Hidden(), Bone.Head), Hangs(bubble, Bone.Head, (0, 0.1, 0.24))),
             At(
                 0,
                 Show(key, zzz, child, cherry),
                 Hide("Dining/Candelabra", "Dining/Flowers", "Teacup"),
-                Show(Light("4C7CFF", On(12.6, 1.3, 15.2), 1.2, 3)),
+                Show(Light("E8F4FF", On(12.6, 1.6, 15.2), 1.7, 3)),
                 Medium(key, BoneOf(child, Bone.Head), BoneOf(child, Bone.Hair)).From(-20, above: 8),
                 Says("vorla_snore"),
                 Grows(bubble, 0.3, 0),
                 Grows(bubble, 0.9, 0.9)
             ),
             At(0, Plays("necklace_pinches").By(child), Reaches(Bone.RightHand, key, 0, beside: (0, 0.04, 0)).By(child)),
-            LaysHands(),
+            // On the table, one on each side of the tart.
+            At(0, Reaches(Bone.LeftHand, On(12.86, 0.8, 15.4), 0.1), Reaches(Bone.RightHand, On(12.86, 0.8, 14.68), 0.1)),
             At(0.4, Moves(key, pulled, 1), Hear("keys_jingle")),
             At(1, Grows(bubble, 0.4, 0.7)),
             At(1.6, LetsGo(Bone.RightHand).By(child), Plays("necklace_won").By(child), Moves(key, aloft, 0.5), Hear("star")),
             At(1.6, Reaches(Bone.LeftHand, key, 0.15, beside: (0, -0.02, -0.02)).By(child)),
-            At(1.6, Medium(BoneOf(child, Bone.Head), aloft.Around(0.25), chair.Up(1.7).Around(0.2)).From(-22, above: 6)),
-            At(2.2, Grows(bubble, 2.2, 1.3).Eased(Ease.InOutSine), Says("vorla_snore")),
-            At(3.6, Hide(bubble, zzz), Bang("balloon_pop"), Plays("necklace_jolt"), Plays("child_caught").By(child), Says("vorla_hm")),
-            At(3.6, LetsGo(Bone.LeftHand), LetsGo(Bone.RightHand)),
-            LaysHands().After(5.4),
-            At(5.4, Hear("splat"), Shake(), Burst(Trace.Splash, tart.Up(0.15), 0.6, blueberry), Plays("child_laugh").By(child)),
+            At(1.6, CloseUp(BoneOf(child, Bone.Head), BoneOf(child, Bone.Hair), aloft.Around(0.15)).From(-22, above: 6)),
             // She has become a tart herself, and lacks only one thing.
-            At(5.7, LetsGo(Bone.LeftHand, 0).By(child), Stands(decorates).By(child), Plays("necklace_tops").By(child)),
-            At(5.7, Hangs(key, BoneOf(child, Bone.Chest), (0, 0.06, 0.15)), Grows(key, 0.9, 0)),
-            At(5.7, Hangs(cherry, Bone.Head, (0, 0.105, 0.25)), Pops(cherry, 1, 0.2), Hear("squeak_toy")),
-            At(5.72, Reaches(Bone.RightHand, cherry, 0, beside: (0, 0.08, 0)).By(child)),
-            At(5.7, CloseUp(BoneOf(child, Bone.Hair), key, Bone.Head).From(-26, above: 8), Show(zzz), Says("vorla_snore")),
-            At(6.3, LetsGo(Bone.RightHand, 0.2).By(child), LooksAtCamera().By(child), HearChild("giggle"))
+            At(2.8, Hide(bubble), LetsGo(Bone.LeftHand, 0).By(child), Stands(decorates).By(child), Plays("necklace_tops").By(child)),
+            At(2.8, Hangs(key, BoneOf(child, Bone.Chest), (0, 0.06, 0.15)), Grows(key, 0.9, 0)),
+            At(2.8, Hangs(cherry, Bone.Head, (0, 0.105, 0.26)), Pops(cherry, 1.4, 0.2), Hear("squeak_toy")),
+            At(2.82, Reaches(Bone.RightHand, cherry, 0, beside: (0, 0.09, 0)).By(child)),
+            At(2.8, CloseUp(BoneOf(child, Bone.Hair), key, Bone.Head).From(-26, above: 8), Says("vorla_snore")),
+            At(3.9, LetsGo(Bone.RightHand, 0.2).By(child), LooksAtCamera().By(child), HearChild("giggle")),
+            At(4.3, Wobbles(cherry, 0.12, 0.9, 3), Hear("squeak_toy"))
         );
     }
-
-    /// <summary>On the table, one on each side of the tart.</summary>
-    static Cue LaysHands() => At(0, Reaches(Bone.LeftHand, On(12.86, 0.8, 15.4), 0.1), Reaches(Bone.RightHand, On(12.86, 0.8, 14.68), 0.1));
 
     static void Chain(MeshBuilder m)
     {

@@ -1,13 +1,12 @@
 using Content.Gags;
 using Content.Pictures;
-using SkiaSharp;
 using static Content.Gags.GagWords;
 using static Content.Levels.LevelWords;
 using static Pudrick_Enemy_States;
 
 namespace Content.Levels;
 
-/// <summary>Pudrick keeps watch in his sleep, while a level is written. Who stands upright near him makes him stir; who does so again wakes him.</summary>
+/// <summary>Pudrick keeps watch in his sleep, while a level is written. Who stands upright near him makes him stir; who does so again is his hat stand.</summary>
 sealed class Watchman
 {
     /// <summary>Seconds for which he stirs and notices nothing more.</summary>
@@ -42,7 +41,7 @@ sealed class Watchman
         var snores = Effect(Trace.Sleep, (-0.25, 0.95, 0)).Shown();
         var wakes = new Deed(new("Pudrick wakes"))
             .Hides(snores)
-            .Then(0.5, Lost(Alarm(post.Ahead(0.35)), "Cuddled!", "He hugs whatever stands near his bed. Crouch past him"));
+            .Then(0.5, Lost(Alarm(post.Ahead(0.35)), "Hat stand!", "He hangs his things on whatever stands about. Crouch past him"));
         var mumbles = new SceneObject("Mumbles").Add(
             new PudrickDialoguePlayer { lipSyncReference = voice, Dialogue = Line("pudrick_line_1") }
         );
@@ -97,20 +96,22 @@ sealed class Watchman
         return near;
     }
 
-    /// <summary>Whoever walks past him upright is seen, and caught. But a man who sleeps wants something to cuddle, and what he has caught is just the size.</summary>
-    /// <param name="post">So far from the corner that a pillow fits in behind him.</param>
+    /// <summary>Who stands about beside a sleepwalker is a hat stand. He hangs up his umbrella, his dressing gown and his nightcap.</summary>
     Reel Alarm(Spot post)
     {
-        Spot passes = post.Shifted(0.68, 0, 0.7);
+        Spot passes = post.Shifted(0.68, 0, 0.7),
+            stands = post.Ahead(0.25),
+            left = stands.Shifted(-0.98, 0, 0).Facing(stands),
+            right = stands.Shifted(0.98, 0, 0).Facing(stands);
         SceneObject child = TheChild(post.Shifted(1.45, 0, 0.25)),
             snores = Effect(Trace.Sleep, (-0.25, 0.95, 0)),
-            dummy = Prop(StockProps.Dummy).Hidden(),
-            blanket = Prop(Blanket, post).Hidden(),
-            pillow = Prop(Pillow, post.Ahead(-0.54)).Hidden();
+            umbrella = Prop(School.Looks.FoldedUmbrella, size: 0.85).Hidden(),
+            gown = Prop(DressingGown).Hidden(),
+            cap = Prop(StockProps.Nightcap).Hidden();
         Body.With(snores);
         Role head = BoneOf(child, Bone.Head),
-            hair = BoneOf(child, Bone.Hair);
-        Role[] cuddle = [head, hair, BoneOf(Body, Bone.Head), post.Up(1.08).Around(0.06)];
+            hair = BoneOf(child, Bone.Hair),
+            his = BoneOf(Body, Bone.Head);
         return Film(
             5.8,
             At(
@@ -118,90 +119,69 @@ sealed class Watchman
                 Calls(Call.Set(Body.Get<Agent>()!, legs => legs.Enabled, false)),
                 Stands(post).By(Body),
                 Plays("pudrick_dozes").By(Body),
-                Show(child, snores, blanket, pillow),
+                Show(child, snores),
+                Hangs(cap, his, (0, 0.3, 0)),
+                Hangs(umbrella, Body, (-0.42, 0.14, 0.2)),
+                Hangs(gown, Body, (0, 0.34, 0.2), pitch: -80),
                 Walks(passes, 1, "stroll").By(child),
                 Wide(head, hair).From(0, above: 6).By(Body),
                 Hear("pudrick_snore")
             ),
             At(1, Turns(post.Yaw, 0.2).By(child), Plays("fire_struts").By(child)),
-            At(1.3, Hide(snores), Plays("pudrick_stirs").By(Body), Medium(head, hair).From(0, above: 4).By(Body), Hear("boing_small")),
-            At(1.75, Plays("fire_seen").By(child), Hear("kid_ouch")),
-            At(2.5, Stands(post.Shifted(0.06, 0.04, 0.32)).By(child), Plays("fire_cuddled").By(child)),
-            At(2.5, Plays("pudrick_dozes").By(Body), Medium(cuddle).From(8, above: -3).Room(0.94).By(Body)),
-            At(2.5, Bang("thud_body", 4), Wobbles(Body, 0.12, 0.7), Hear("squeak_toy")),
-            // It is large enough for two.
-            At(2.5, Moves(blanket, post.Shifted(0, 0.06, 0.3), 0), Grows(blanket, new Vector3(1.2f, 1.1f, 1), 0)),
-            // The moon looks in.
-            At(2.5, Show(Light("4C8CFF", post.Shifted(0, 1.2, 0.2), 1.6, 3))),
-            // Both arms go round him.
-            At(2.55, Reaches(Bone.RightHand, BoneOf(child, Bone.Chest), 0.1, (0.04, -0.08, 0.19)).By(Body)),
-            At(2.55, Reaches(Bone.LeftHand, BoneOf(child, Bone.Chest), 0.1, (-0.06, 0.1, 0.14)).By(Body)),
-            At(3, LooksAtCamera().By(child)),
-            At(3.2, Show(snores), Hear("pudrick_snore")),
-            At(4, Hangs(dummy, head, (0, 0.065, 0.185)), Pops(dummy, 1, 0.2), Hear("squeak_toy"), Shake(1)),
-            // It works.
-            At(5.3, LooksAway().By(child), Hangs(Effect(Trace.Sleep, size: 0.8), head, (0.1, 0.4, 0.1)))
+            // He gets up without waking.
+            At(
+                1.5,
+                Stands(stands).By(child),
+                Stands(left).By(Body),
+                Plays("fire_hangs").By(Body),
+                Plays("fire_hat_stand").By(child),
+                Hear("kid_ouch")
+            ),
+            At(1.5, Hangs(gown, Body, (0.3, 0.6, 0.3)), Reaches(Bone.RightHand, gown, 0).By(Body)),
+            At(1.5, Hangs(umbrella, Body, (-0.15, 0.7, 0.3), roll: 180), Reaches(Bone.LeftHand, umbrella, 0, (0, -0.1, 0)).By(Body)),
+            At(1.5, CloseUp(head, hair, his, cap).From(10, above: 0).Room(0.97).By(child)),
+            At(2, Hangs(umbrella, child, (-0.4, 0.86, 0.1), roll: 180), Reaches(Bone.LeftHand, umbrella, 0.1, (0, 0.1, 0)).By(child)),
+            At(2, LetsGo(Bone.LeftHand).By(Body), Hear("thud_body"), Wobbles(umbrella, 0.12, 0.6)),
+            At(2.8, Stands(right).By(Body), Hangs(gown, child, (0.42, 0.9, 0.1)), LetsGo(Bone.RightHand).By(Body)),
+            At(2.8, Reaches(Bone.RightHand, gown, 0).By(child), Wobbles(gown, 0.12, 0.6), Hear("whoosh_big")),
+            At(2.8, CloseUp(head, hair, his, cap).From(0, above: 0).Room(1.1).By(child)),
+            At(
+                3.6,
+                Hangs(cap, head, (0, 0.24, -0.02)),
+                Grows(cap, new Vector3(1.2f, 0.85f, 1.2f), 0.2),
+                Bang("squeak_toy", 1.5),
+                LooksAtCamera().By(child)
+            ),
+            At(3.6, CloseUp(head, cap, his, stands.Up(0.8).Around(0.3)).From(-8, above: 0).Room(0.82).By(child)),
+            // And it slips.
+            At(4.6, Acts(cap, "0 . turn 0 0 0 | .25 . turn 0 0 -18 back"), Hear("boing_small"))
         );
     }
 
-    /// <summary>Over his legs, and down to the floor on all sides, with a thick hem.</summary>
-    static void Blanket(MeshBuilder m)
+    /// <summary>It hangs from its collar.</summary>
+    static void DressingGown(MeshBuilder m)
     {
-        const double Wide = 0.56;
-        m.Use(quilt, Color.White);
-        m.Sheet(64, 40, At, flipped: true);
-        m.Use(Surfaces.Matt, Color.White);
-        m.Tube([.. Enumerable.Range(0, 41).Select(i => At(i / 40.0, 0))], 0.03);
-
-        static Vector3 At(double across, double along)
+        const string Cream = "FFF0D2";
+        using (m.Stretched(1, 1, 0.6))
         {
-            var x = (across * 2 - 1) * Wide;
-            // Two legs lift it, and between them it sags.
-            var legs = Math.Exp(-Math.Pow((Math.Abs(x) - 0.17) / 0.12, 2)) * 0.14;
-            var belly = Math.Pow(Math.Max(0, 1 - along * 1.6), 2) * 0.12 * Math.Cos(x * 2.2);
-            var sides = 1 - Math.Pow(Math.Abs(x) / Wide, 3);
-            var end = 1 - Math.Pow(along, 4);
-            var folds = 0.022 * Math.Sin(x * 26 + along * 5) * (0.3 + along) + 0.012 * Math.Sin(x * 11 - along * 16);
-            return new(
-                (float)(x * (1 + 0.06 * Math.Sin(along * 9))),
-                (float)(0.04 + (legs + belly + 0.05) * sides * end + folds * (0.4 + 0.6 * sides)),
-                (float)(0.16 + along * 0.72 + 0.03 * Math.Sin(x * 13) * along)
-            );
-        }
-    }
-
-    /// <summary>Plump, and pale behind both of their heads.</summary>
-    static void Pillow(MeshBuilder m)
-    {
-        m.Use(Surfaces.Matt, "CFE2FF");
-        using (m.Tipped(0, 0.55, 0, pitch: -8))
-            m.Puff(0, 0, 0, 1.1, 0.85, 0.36, 2.6, 12);
-        m.Use(Surfaces.Matt, "F4F0FF");
-        using (m.Tipped(0, 0.24, 0.08, pitch: -14))
-            m.Puff(0, 0, 0, 1.16, 0.5, 0.4, 2.6, 12);
-    }
-
-    /// <summary>Squares of turquoise and cream with dots: nothing else in that corner is so bright.</summary>
-    static readonly Material quilt = new("Quilt")
-    {
-        Roughness = 0.9f,
-        TwoSided = true,
-        Picture = new(
-            "Quilt",
-            512,
-            512,
-            static canvas =>
+            m.Use(cloth, "18B4B0");
+            StockProps.HangsInFolds(m, [(0.03, -0.01), (0.1, -0.04), (0.15, -0.12), (0.13, -0.34), (0.2, -0.7)]);
+            foreach (var side in BothSides)
             {
-                using SKPaint paint = new() { IsAntialias = true };
-                for (var i = 0; i < 25; i++)
-                {
-                    var (x, y) = (i % 5 * 102.4f, i / 5 * 102.4f);
-                    paint.Color = ((Color)(i % 2 == 0 ? "18B4B0" : "FFF0D2")).ToSkia();
-                    canvas.DrawRect(x, y, 103, 103, paint);
-                    paint.Color = ((Color)(i % 2 == 0 ? "FFD23C" : "F0628C")).ToSkia();
-                    canvas.DrawCircle(x + 51, y + 51, 20, paint);
-                }
+                m.Use(cloth, "18B4B0");
+                m.Tube(Curve.Through(5, (side * 0.1, -0.07, 0), (side * 0.2, -0.2, 0.02), (side * 0.22, -0.42, 0.06)), 0.055, 12);
+                m.Use(cloth, Cream);
+                m.Bar((side * 0.22, -0.38, 0.055), (side * 0.222, -0.44, 0.062), 0.064, 12);
+                m.Tube(Curve.Through(5, (side * 0.05, -0.02, 0.05), (side * 0.05, -0.12, 0.16), (0, -0.32, 0.15)), 0.022);
             }
-        ),
-    };
+            m.Tube(Curve.Line((0, -0.32, 0.15), (0, -0.68, 0.22)), 0.018);
+        }
+        m.Use(cloth, Palette.Sun);
+        using (m.Stretched(1, 1, 0.62))
+            m.Tube(Curve.Ring(0, -0.34, 0, 0.14, 24), 0.018, closed: true);
+        m.Tube(Curve.Through(4, (0, -0.34, 0.1), (0.05, -0.42, 0.12), (0.04, -0.56, 0.14)), 0.014);
+        m.Ball(0.04, -0.57, 0.14, 0.05);
+    }
+
+    static readonly Material cloth = new("Dressing gown") { Roughness = 0.9f, TwoSided = true };
 }

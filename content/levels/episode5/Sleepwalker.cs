@@ -19,7 +19,7 @@ static class Sleepwalker
         Deed below = Takes(coins[0], "Take the cellar coin"),
             inside = Takes(coins[1], "Take the downstairs coin"),
             above = Takes(coins[2], "Take the upstairs coin");
-        var cap = Prop(Nightcap).With(Effect(Trace.Sleep, (0.2, 0.1, 0.1)).Shown()).Hidden();
+        var cap = Prop(StockProps.Nightcap).With(Effect(Trace.Sleep, (0.2, 0.1, 0.1)).Shown()).Hidden();
         var leaves = ReachTheGate().After(AllOf(below, inside, above)).Then(Won(OffTheDeepEnd(cap)));
 
         var leaveWaits = LeaveWaits(above);
@@ -136,7 +136,7 @@ static class Sleepwalker
             At(
                 4.15,
                 Hide(cap),
-                Show(Prop(Nightcap, bottom.Shifted(-1, 1.1, 0.1)).Tipped(-75, 20).Hidden()),
+                Show(Prop(StockProps.Nightcap, bottom.Shifted(-1, 1.1, 0.1)).Tipped(-75, 20).Hidden()),
                 Insert(bottom.Up(1.6).Around(1.1)).From(30, above: 14),
                 Show(Prop(Ripples, bottom.Up(1.075), 1.3).Hidden()),
                 Plays("child_laugh").By(child),
@@ -223,30 +223,6 @@ static class Sleepwalker
     }
 
     // -- shapes
-
-    /// <summary>Over bun and all, with a tip that hangs down.</summary>
-    static void Nightcap(MeshBuilder m)
-    {
-        (double X, double Y, double Z)[] way =
-        [
-            (0, 0, -0.01),
-            (0, 0.16, -0.04),
-            (0, 0.32, -0.06),
-            (-0.08, 0.46, -0.06),
-            (-0.22, 0.47, -0.04),
-            (-0.32, 0.34, 0),
-            (-0.34, 0.2, 0.02),
-        ];
-        m.Use(Surfaces.Fabric, Palette.SkyBlue);
-        m.Tube(Curve.Through(4, way), 0.2, 16, swell: along => along < 0.25 ? 0.8 + along : Math.Max(0.1, 1.05 - (along - 0.25) * 1.7));
-        m.Use(Surfaces.Fabric, Palette.Ivory);
-        m.Tube(Curve.Ring(0, 0.01, 0, 0.155, 20), 0.035, closed: true);
-        m.Ball(-0.34, 0.16, 0.02, 0.13, 3);
-        m.Use(Surfaces.Fabric, Palette.Sun);
-        for (var i = 0; i < 9; i++)
-            using (m.At(0, 0.13 + i % 2 * 0.1, -0.04, yaw: i * 40))
-                m.Puff(0, 0, 0.2, 0.055, 0.055, 0.025, 2, 2);
-    }
 
     static readonly Material gleaming = new("Gleaming") { Roughness = 0.3f, Glow = 0.2f };
 

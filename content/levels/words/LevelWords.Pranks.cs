@@ -59,6 +59,7 @@ static partial class LevelWords
                 new T
                 {
                     toolTipTex = says,
+                    usesUp = true,
                     objectCollider = target.Add(new BoxCollider { Size = size.At }),
                     placementPoints = [new() { point = inside }],
                 }

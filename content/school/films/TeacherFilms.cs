@@ -403,8 +403,9 @@ static class TeacherFilms
         const double Board = 0.62;
         Vector3 flat = new(1.25f, 1, 0.04f);
         SceneObject board = Prop(Looks.IroningBoard, (0, Board, 0)),
-            iron = Prop(Looks.FlatIron, On(0.54, Board + 0.3, -0.06, 90), 1.5),
-            child = TheChild(On(0.14, 0.06, -0.38));
+            iron = Prop(Looks.FlatIron, On(0.56, Board + 0.31, -0.1, 90), 1.25),
+            child = TheChild(On(0.26, 0.08, -0.34));
+        Vector3 handle = new(0, 0.19f, -0.025f);
         return Film(
                 5,
                 At(
@@ -413,7 +414,7 @@ static class TeacherFilms
                     LiesOnIt(On(0.95, Board + 0.12, 0, 90)),
                     Plays("hit_ironed"),
                     Plays("stand+face:m_sly").By(child),
-                    Reaches(Bone.RightHand, iron, 0, (0, 0.17, -0.06)).By(child),
+                    Reaches(Bone.RightHand, iron, 0, new(handle)).By(child),
                     Insert(On(0, 1.1, -0.38).Around(0.3), On(-0.85, Board, 0).Around(0.28), On(0.8, Board, 0).Around(0.25))
                         .From(0, above: 20)
                         .Room(0.95)
@@ -422,8 +423,8 @@ static class TeacherFilms
                 At(0.9, Hear("spray_puff"), Plays("hit_ironed+face:m_scared")),
                 At(
                     1.1,
-                    Moves(iron, (-0.22, Board + 0.03, -0.06), 0.8),
-                    Moves(child, (-0.52, 0.06, -0.38), 0.8),
+                    Moves(iron, (-0.22, Board + 0.03, -0.1), 0.8),
+                    Moves(child, (-0.4, 0.08, -0.34), 0.8),
                     Grows(Actor, flat, 0.6),
                     Slides((0.95, Board + 0.02, 0), 0.6),
                     Says("vorla_scream"),
@@ -433,7 +434,7 @@ static class TeacherFilms
                 At(
                     2.5,
                     Turns(90, 0).By(board),
-                    Moves(iron, (0.82, 0.66, -0.1), 0),
+                    Moves(iron, (0.74, 0.42, 0), 0),
                     LiesOnIt((0, Board + 0.02, 1.5)),
                     Stands(On(0.52, 0, -0.25, -30)).By(child),
                     Plays("stand+face:m_happy").By(child),

@@ -11,7 +11,8 @@ sealed class GoesWhenRead : Component
 
     protected override void OnFrame()
     {
-        shownFor += Time.Delta;
+        if (Toast.current is not { IsShown: true })
+            shownFor += Time.Delta;
         if (shownFor > Seconds)
             Object.Active = false;
     }

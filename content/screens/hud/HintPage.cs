@@ -112,8 +112,6 @@ static class HintPage
         cost.Show("Star", Stickers.Star, -26, 2, 72, 72);
         reveal.Object.Word("Reveal", Tone.Honey, 48, -60, 2, 190, 90);
         reveal.Object.Cap((reveal.Key = Key.Enter).Cap());
-        reveal.Object.Add<FadeGroup>();
-        reveal.Object.Add<PaleWhileUnusable>();
         hints.revealHintBtn = reveal.Object;
         hints.revealHintBtnComp = Pulse(reveal.Object);
         hints.RevealHintSound = hints.Object.Add(new AudioSource { Clip = Clip("hint") });

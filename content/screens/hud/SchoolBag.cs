@@ -8,25 +8,26 @@ namespace Content.Screens;
 static class SchoolBag
 {
     const float Width = 1640,
-        Height = 780;
+        Height = 840,
+        Foot = -346;
 
     public static void Add(SceneObject sheet, HUD hud)
     {
         var dialog = sheet.Dialog("School bag", "Your school bag", Width, Height, Tone.Wood, state: MenuStates.INVENTORY_STORE);
         var page = dialog.Page;
-        var coins = page.Counter("Coins", Stickers.Coin, Width / 2 - 200, -316, 270);
+        var coins = page.Counter("Coins", Stickers.Coin, Width / 2 - 200, Foot, 270);
         coins.Plus(dialog.Close, Call.To(hud, h => h.ShowRewardedPanel()));
         var energy = EnergyBar.Meter(
             page,
             -Width / 2 + 290,
-            -316,
+            Foot,
             (316, 0),
             dialog.Close,
             Call.To(hud, h => h.ShowEnergyRefillOnRadPanel(true))
         );
         // In a lesson it lies over all but the things.
         var blocker = page.Cover("Lesson", Color.Clear).Hidden();
-        var cells = page.List("Things", 0, 10, Width - 70, 470, columns: 0, gap: 28);
+        var cells = page.List("Things", 0, -10, Width - 70, 540, columns: 0, gap: 28);
         var stock = dialog.Screen.Add(
             new GameplayStockInventory
             {
@@ -43,7 +44,7 @@ static class SchoolBag
                 ),
             }
         );
-        stock.closeStoreBtn = dialog.Cross(Call.To(stock, s => s.CloseGameplayInventory()), dialog.Close);
+        stock.closeStoreBtn = dialog.Cross(Call.To(stock, s => s.CloseGameplayInventory()), dialog.Close).Also(Key.I);
         // Her picture has the other corner.
         stock.closeStoreBtn.Get<Rect>()!.AnchoredPosition *= new Vector2(-1, 1);
 
@@ -68,7 +69,7 @@ static class SchoolBag
     static SceneObject Cell()
     {
         var card = new SceneObject("Bag cell");
-        card.Add(new Rect { SizeDelta = new(250, 380) });
+        card.Add(new Rect { SizeDelta = new(250, 460) });
         card.Add(
             new Tile
             {
@@ -77,17 +78,18 @@ static class SchoolBag
                 Lip = 10,
             }
         );
-        card.Show("Disc", Round.Disc, 0, 76, 210, 210).Color = Tone.Honey.Light.WithAlpha(0.55f);
+        card.Show("Disc", Round.Disc, 0, 118, 200, 200).Color = Tone.Honey.Light.WithAlpha(0.55f);
         var cell = card.Add<GameplayStockInventoryCell>();
-        cell.cellItemImage = card.Show("Picture", null, 0, 80, 190, 190);
-        cell.itemName = card.Text("", 32, 0, -52, 230, 60);
+        cell.cellItemImage = card.Show("Picture", null, 0, 122, 180, 180);
+        cell.itemName = card.Text("", 32, 0, -6, 230, 50);
+        card.Add(new SaysWhatFor { Use = card.Text("", 23, 0, -74, 226, 90) });
         cell.redImage = HudStickers.Patch(Tone.Tomato);
         cell.greenImage = HudStickers.Patch(Tone.Mint);
-        cell.itemAmountBG = card.Show("Owned", null, 90, 154, 68, 68);
+        cell.itemAmountBG = card.Show("Owned", null, 90, 194, 68, 68);
         cell.previousItemQuantity = cell.itemAmountBG.Object.Word("0", Tone.Plum, 36, 0, 1, 52, 60);
-        cell.infiniteSign = card.Show("Endless", HudStickers.Endless, 0, -128, 130, 130).Object;
+        cell.infiniteSign = card.Show("Endless", HudStickers.Endless, 0, -170, 130, 130).Object;
 
-        var button = card.Area("Take or buy", 0, -128, 196, 78);
+        var button = card.Area("Take or buy", 0, -170, 196, 78);
         cell.cellBtn = button.Add<Button>();
         button.Add<FadeGroup>();
         button.Add<PaleWhileUnusable>();
@@ -97,11 +99,11 @@ static class SchoolBag
         cell.buyImage.Show("Coin", Stickers.Coin, -44, 1, 58, 58);
         cell.itemPrice = cell.buyImage.Word("", Tone.Honey, 42, 32, 2, 96, 70);
         card.Add(new NumberKey { Button = cell.cellBtn });
-        var free = card.Card("Lies about", 0, 2, 228, 42);
+        var free = card.Card("Lies about", 0, 46, 228, 42);
         free.Text("One lies about here", 22, 0, 0, 220, 40);
         card.Add(new TellsOfFreeOnes { Note = free });
 
-        cell.tutorialImage = card.Show("Finger", HudStickers.Finger, 96, -52, 130, 130).Object;
+        cell.tutorialImage = card.Show("Finger", HudStickers.Finger, 96, -94, 130, 130).Object;
         cell.tutorialImage.Add(new Bobs { TimesASecond = 1.6f });
         cell.tutorialImage.Active = false;
         return card;

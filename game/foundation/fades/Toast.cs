@@ -11,6 +11,9 @@ public class Toast : Component
     public FadeGroup? canvasGroup;
     public float alphachange = 0.1f;
 
+    /// <summary>A message is being read.</summary>
+    public bool IsShown => canvasGroup is { Alpha: > 0 };
+
     protected override void OnWake()
     {
         current = this;

@@ -3,8 +3,16 @@ namespace Gloomhall_5;
 /// The four items that the objective screen sells.
 public partial class LoadingScreen
 {
+    /// What he has bought here for the level, which he may play again.
+    static readonly List<ItemName> packed = [];
+    static (int Episode, int Level) packedFor;
+
     void ChooseItems()
     {
+        var level = (Constant.currentEpisode, Constant.CurrLevel);
+        if (packedFor != level)
+            packed.Clear();
+        packedFor = level;
         ItemName[][] candidates = [itemsforSlot1, itemsforSlot2, itemsforSlot3, itemsforSlot4];
         itemsToBuy = [ItemName.NONE, ItemName.NONE, ItemName.NONE, ItemName.NONE];
         // The energy itself only lives in the house and the menu.
@@ -54,6 +62,7 @@ public partial class LoadingScreen
         Constant.LogDesignEvent($"ObjectiveScreen:{(success ? "ItemPurchase" : "NotEnoughCoins")}:{itemsToBuy[slot]}");
         if (!success)
             return;
+        packed.Add(itemsToBuy[slot]);
         buyButtons[slot]?.Object.Switch(false);
         headerStrip.UpdateHeaderStats();
         ShowWallet();

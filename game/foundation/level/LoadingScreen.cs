@@ -201,6 +201,7 @@ public partial class LoadingScreen : Component
         Constant.dontShowAppOpenAd = true;
         BackButtonHandler.Instance?.ChangeState(MenuStates.GAMEPLAY);
         Hub.onLevelStarted();
+        Hub.inventoryManager.TakeOut(packed);
         SoundManager.instance?.PlaySound(SoundManager.SoundEfect.BUTTONCLICKSOUND);
         Constant.LogDesignEvent("ObjectiveScreen:PlayTap");
         Hub.enemyAI.IncreaseLevelPlayIterations();

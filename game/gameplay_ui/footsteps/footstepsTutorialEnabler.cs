@@ -1,11 +1,17 @@
-/// <summary>Where the player is taught the footsteps, once he has been left in peace for a while.</summary>
+/// <summary>Where the player is taught the footsteps, once he seems lost and has been left in peace for a while.</summary>
 /// <remarks>The lesson about boosters may come before or after it, or never: it needs an offer, and those are rare.</remarks>
 public class footstepsTutorialEnabler : Component
 {
     /// <summary>So that it doesn't follow on the heels of a page that he has just closed.</summary>
     const float SecondsOfPeace = 8;
 
-    float quietFor;
+    /// <summary>Seconds of play in which nothing of his task was done.</summary>
+    const float LostAfter = 40;
+
+    float quietFor,
+        searchedFor;
+
+    int step;
 
     protected override void OnStart() => Start();
 
@@ -14,7 +20,18 @@ public class footstepsTutorialEnabler : Component
     /// <summary>The booster lesson is over.</summary>
     public void CallStartMethod() => Later(nameof(Start), 1);
 
-    protected override void OnFrame() => quietFor = HUD.Instance is { IsQuiet: true } ? quietFor + Time.Delta : 0;
+    protected override void OnFrame()
+    {
+        if (Constant.InstructionsCount != step)
+            (step, searchedFor) = (Constant.InstructionsCount, 0);
+        if (HUD.Instance is not { IsQuiet: true })
+        {
+            quietFor = 0;
+            return;
+        }
+        quietFor += Time.Delta;
+        searchedFor += Time.Delta;
+    }
 
     protected override void ContactStays(Collider other)
     {
@@ -22,6 +39,7 @@ public class footstepsTutorialEnabler : Component
             other.Tag != Constant.TAG.PLAYER
             || FootstepsGuideManager.instance is not { HasTarget: true } guide
             || quietFor < SecondsOfPeace
+            || searchedFor < LostAfter
         )
             return;
         guide.Playtutorial();

@@ -79,6 +79,8 @@ public partial class HintManager : Component
         Player.RigidbodyFixer(-10);
         Report("Gameplay:TapHintButton:EP");
         UpdateStarsCount();
+        if (Lessons is not { IsTeaching: true })
+            revealHintBtn.Active = true;
         var isLesson = Lessons is { currentTutorial: TutorialType.HINT_TUTORIAL } && IsHintAvailable;
         freeStars.Active = !isLesson;
         if (isLesson)
@@ -144,6 +146,9 @@ public partial class HintManager : Component
     {
         hintToReveal = GetHintToReveal();
         revealHintBtn.Get<Button>()!.IsUsable = hintToReveal != null;
+        // A lesson may have taken it away, so it is only given back when the page opens.
+        if (hintToReveal == null)
+            revealHintBtn.Active = false;
         CostBadge.Active = hintToReveal != null && !IsUnlimited;
         if (hintToReveal != null)
             CostBadge.Child(0).Get<Label>()!.Text = CostOf(hintToReveal).ToString();

@@ -202,6 +202,23 @@ public class InventoryManager : Component
 
     // -- the player's bought stock
 
+    /// <summary>What he has packed for this level comes into his pockets as soon as he may play. A can is drunk from the bag.</summary>
+    public void TakeOut(List<ItemName> packed)
+    {
+        // The lessons lead him through the bag themselves.
+        if (packed.Count > 0 && !Hub.levelSpawner.currentLevelPlayedIsTutorial)
+            Run(TakeOutWhenQuiet(packed));
+    }
+
+    IEnumerator<Wait> TakeOutWhenQuiet(List<ItemName> packed)
+    {
+        while (!Hub.mhud.IsQuiet)
+            yield return Wait.NextFrame;
+        foreach (var item in packed)
+            if (item != ItemName.ENERGY_DRINK && !IsInventoryFull && Stock?.GetItemCount(item) > 0)
+                GetItemFromStock(item);
+    }
+
     public void GetItemFromStock(ItemName item)
     {
         Log.Write("KX >>Gameplay:PlayerInventory:GetItemFromStock");

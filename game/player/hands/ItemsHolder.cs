@@ -66,6 +66,9 @@ public class ItemsHolder : Component
         if (!isWanted)
             return;
 
+        // It may be hers or from his stock, and not the level's own.
+        if (target.usesUp)
+            item.isPlaceableItem = item.isCoveringItem = item.isPlacerVisibilityBlocker = false;
         var point = eyes.observingPoint;
         var eulerAngles = Vector3.Zero;
         var followsRotation = false;

@@ -2,6 +2,7 @@ using Gloomhall_5;
 using static InLevel;
 
 /// <summary>While it is on, the player is seen to hold a tool, and to have it in the last free pocket. What he takes out of a pocket comes first.</summary>
+/// <remarks>Who has brought such a thing himself is seen to have that one, and no second.</remarks>
 public class ToolInHand : Component
 {
     /// <summary>The item whose look it has.</summary>
@@ -13,6 +14,8 @@ public class ToolInHand : Component
     static readonly List<ToolInHand> all = [];
 
     bool isShown;
+
+    ItemCollection? hisOwn;
 
     /// <summary>It is in his hands, and nothing else.</summary>
     public bool IsShown => isShown;
@@ -29,14 +32,30 @@ public class ToolInHand : Component
         return before < all.Count ? all[before] : null;
     }
 
-    protected override void OnEnabled() => all.Add(this);
+    protected override void OnEnabled()
+    {
+        hisOwn = Array.Find(Hub.inventoryManager.inventoryItems, item => item.Exists() && item.itemName == look);
+        if (hisOwn == null)
+            all.Add(this);
+    }
 
-    protected override void OnFrame() => Show(!Hub.inventoryManager.currentItem.Exists());
+    protected override void OnFrame() => Show(hisOwn == null && !Hub.inventoryManager.currentItem.Exists());
 
     protected override void OnDisabled()
     {
         all.Remove(this);
         Show(false);
+        // Switched off, not left behind with the level: the tool has done its work.
+        if (!Object.Active)
+            UseUp(hisOwn);
+    }
+
+    static void UseUp(ItemCollection? item)
+    {
+        if (!item.Exists() || item.isReusable || !Hub.inventoryManager.IsItemInInventory(item))
+            return;
+        Hub.inventoryManager.SelectItem(item);
+        Player.itemsHolder.DestroyItem(item, false);
     }
 
     void Show(bool on)

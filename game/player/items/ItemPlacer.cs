@@ -45,6 +45,9 @@ public class ItemPlacer : InteractableItem
     [Fresh]
     public List<ItemCollection> itemsApplied = [];
 
+    /// <summary>Whatever is used on it is gone: what is seen there afterwards, the level shows.</summary>
+    public bool usesUp;
+
     /// <summary>It can be carried itself.</summary>
     public bool isHybrid;
 

@@ -141,7 +141,7 @@ public class InteractionWithView : Component
         observingPoint = point;
         var door = seen?.InParents<DoorManual>();
         doorScript = door is { isInteractable: true, Enabled: true } ? door : null;
-        Rest(ref itemPlacer, seen?.Get<ItemPlacer>());
+        Rest(ref itemPlacer, seen?.Get<ItemPlacer>() ?? LockThatHeCanOpen(seen));
         var canApply = itemPlacer != null && Takes(itemPlacer);
         var item = canApply || seen == null ? null : ItemIn(seen);
         var use = canApply ? Use.Apply : Decide(seen, item);
@@ -149,6 +149,23 @@ public class InteractionWithView : Component
             (objectUnderView, item, use) = (small.Object, small, Use.Thing);
         Rest(ref interactableItem, item);
         Choose(use);
+    }
+
+    /// <summary>Who holds the key needn't aim at the lock: the locked door will do. What hangs before the lock comes first.</summary>
+    ItemPlacer? LockThatHeCanOpen(SceneObject? seen)
+    {
+        if (!Hub.inventoryManager.currentItem.Exists())
+            return null;
+        var padlock =
+            doorScript is { isLocked: true } door ? door.LockOnDoor
+            : seen?.Get<CageDoorInteraction>() is { isLocked: true } cage ? cage.Object.InChildren<DoorLocked>()
+            : null;
+        if (!padlock.Exists())
+            return null;
+        var (from, _) = GetViewFromCamera();
+        var middle = padlock.objectCollider.Exists() ? padlock.objectCollider.WorldBounds.Center : padlock.Position;
+        var first = Physics.Ray(from, middle - from, viewDistance, layerContainingObjects)?.Object.Get<ItemPlacer>();
+        return first != null && Takes(first) ? first : null;
     }
 
     /// <summary>Small things needn't be hit exactly: where nothing else is of use, the one next to the crosshair is meant.</summary>

@@ -283,7 +283,7 @@ public class Controller3DExample : Component
             return;
         PlayerHurtEnergy(TrapDamage, "Bear trap!");
         if (trap.isHers)
-            Economy.Say("Snap! She laid a bear trap. Take the next one with E!", 3);
+            Economy.Say("Snap! She laid a bear trap. Take the next one with E!");
         trap.MarkBearTrapUsed();
     }
 

@@ -1,0 +1,16 @@
+using Gloomhall_5;
+
+namespace Content.Screens;
+
+/// <summary>A thing in the school bag tells what it is good for, in the words of the pantry.</summary>
+sealed class SaysWhatFor : Component
+{
+    [Required]
+    public Label Use = null!;
+
+    protected override void OnStart()
+    {
+        var item = Get<GameplayStockInventoryCell>()!.cellItem;
+        Use.Text = Array.Find(Items.Catalog.Goods, good => good.Item == item).Says ?? "";
+    }
+}
