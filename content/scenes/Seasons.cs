@@ -50,8 +50,24 @@ static class Seasons
     static readonly Color white = "F4F7FF";
 
     /// <summary>What the snow leaves of daylight and sun.</summary>
-    public static readonly Vector3 Snowlight = new(1.42f, 1.15f, 1.22f);
-    public const float SunInSnow = 0.22f;
+    static readonly Vector3 snowlight = new(1.42f, 1.15f, 1.22f);
+    const float SunInSnow = 0.22f;
+
+    /// <summary>Shown in a winter's film, the clouds part, so that ice, snow and sky have a colour each.</summary>
+    public static SceneObject FineDay() =>
+        new SceneObject("Fine day")
+            .Hidden()
+            .Add(
+                new Sky
+                {
+                    // As in the snow before: lighting the garden anew would hold the picture.
+                    Daylight = snowlight,
+                    Sunshine = SunInSnow,
+                    Snow = 1,
+                    Exposure = 0.86f,
+                }
+            )
+            .Object;
 
     [Template("Seasons/Snow")]
     static SceneObject Snow()
@@ -59,7 +75,7 @@ static class Seasons
         var sky = new Sky
         {
             Material = Skies.Winter,
-            Daylight = Snowlight,
+            Daylight = snowlight,
             Sunshine = SunInSnow,
             Snow = 1,
             Fog = "D5DFF0",

@@ -141,7 +141,14 @@ public sealed class Camera : Component
             ? (0, 0, target.Width, target.Height)
             : (Viewport.X * Screen.Width, Viewport.Y * Screen.Height, Viewport.Z * Screen.Width, Viewport.W * Screen.Height);
 
-    protected internal override void OnEnabled() => Running.Add(this);
+    /// <summary>Until then its target may still show what another camera saw.</summary>
+    internal bool HasDrawn { get; set; }
+
+    protected internal override void OnEnabled()
+    {
+        HasDrawn = false;
+        Running.Add(this);
+    }
 
     protected internal override void OnDisabled() => Running.Remove(this);
 }

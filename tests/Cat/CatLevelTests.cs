@@ -65,9 +65,9 @@ public class CatLevelTests : Playing
             .WaitsUntil(() => Ui.IsFilming)
             .Watches(2.8f, frames: 4)
             .WaitsUntil(() => Ui.IsPlayed)
-            .HidesInABox()
-            .Waits(2.5f)
             .Shows();
+        Assert.InRange(Vector3.Distance(Teacher.Position, Cat.Position), 2.5f, 4);
+        pilot.HidesInABox().Waits(2.5f).Shows();
         pilot.WaitsTillSheIsCalm().Presses("Come out");
         // The hint is taught once he may need it, and holds nobody.
         pilot.Sees("Lost, whiskers?", within: 20).Waits(2).Shows().Holds(Key.S, 0.5f).Presses("Hint").Sees("highlighted");

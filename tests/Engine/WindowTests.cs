@@ -169,6 +169,36 @@ public sealed class WindowTests : IDisposable
         Assert.Equal(before, Pixel(300, 20));
     }
 
+    /// <summary>The room of the game before would be seen in the next one.</summary>
+    [Fact]
+    public void A_view_that_comes_on_shows_at_once_what_it_sees()
+    {
+        Show();
+        var picture = new RenderPicture(64, 64);
+        var sheet = new SceneObject("sheet");
+        sheet.Add(new Canvas { Reference = new(320, 180) });
+        var shown = new SceneObject("shown");
+        shown.Add(new Rect { SizeDelta = new(100) });
+        shown.Add(new Image { Picture = picture });
+        shown.SetParent(sheet, keepWorldPose: false);
+        World.Place(sheet);
+        var first = View(0);
+        GameLoop.Step();
+        var before = Pixel(160, 90);
+        first.Active = false;
+
+        View(90);
+        GameLoop.Step();
+        Assert.NotEqual(before, Pixel(160, 90));
+
+        SceneObject View(float down)
+        {
+            var view = new SceneObject("view") { Position = new(2, 1.5f, 0.5f), Angles = new(down, 0, 0) };
+            view.Add(new Camera { Target = picture, DrawsEvery = 1000 });
+            return World.Place(view);
+        }
+    }
+
     [Theory]
     [InlineData(-1)]
     [InlineData(2)]

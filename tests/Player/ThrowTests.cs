@@ -67,14 +67,37 @@ public class ThrowTests
     }
 
     /// <summary>Within arm's reach of a throw.</summary>
-    static (Pilot, ItemCollection) BehindHerBackWith(string item)
+    static (Pilot, ItemCollection) BehindHerBackWith(string item, float metres = 2)
     {
         var pilot = Pilot.Plays("Ep1Lvl1Free").WatchesTheOpening().Waits(4.5f);
         var she = Hub.neighbourController!;
         var thing = Gives(item);
-        Hub.player!.Position = she.Position - she.Object.Forward with { Y = 0 } * 2;
+        Hub.player!.Position = she.Position - she.Object.Forward with { Y = 0 } * metres;
         pilot.Waits(1).LooksAt(World.AllWithTag(Constant.TAG.FACE)[0]).Waits(0.2f);
         return (pilot, thing);
+    }
+
+    /// <summary>After the hit she turns to him, and after her daze back to her task.</summary>
+    [Theory]
+    [InlineData("STINKBOMB")]
+    [InlineData("SAUCE_PAN")]
+    public void Whoever_stays_after_a_hit_is_never_seen_through_the_back_of_her_head(string item)
+    {
+        var (pilot, _) = BehindHerBackWith(item, metres: 3);
+        var she = Hub.neighbourController!;
+        pilot.Presses(Key.E).WaitsUntil(() => she.throwFilm.IsOn, 1).WaitsUntil(() => !she.throwFilm.IsOn, 8);
+        pilot.WaitsUntil(() => she.Doing == Doing.Working, 10).Waits(0.3f);
+        for (var i = 0; i < 40; i++)
+        {
+            pilot.Waits(0.1f);
+            Assert.True(Vector3.Dot(she.Object.Forward, Hub.player!.Position - she.Position) < 0);
+            Assert.False(she.isAlert);
+        }
+        // Whoever she does look at is still in trouble.
+        Hub.player!.Position = she.Position + she.Object.Forward with { Y = 0 } * -3;
+        she.Object.LookAt(Hub.player.Position with { Y = she.Position.Y });
+        she.EnableLineOfSight();
+        pilot.WaitsUntil(() => she.HoldsHim, 6);
     }
 
     /// <summary>She is about to have him, and he can't see her for as long as the film lasts.</summary>
@@ -104,6 +127,10 @@ public class ThrowTests
         Assert.True(Vector3.Dot(view, Camera.Main.Object.Forward) > 0.999f);
         Assert.True(Hub.mhud.HUDITems.ActiveInScene);
         Assert.Equal(1, Time.Scale);
+        // She had just noticed him: what she gasped in the film was no time to run.
+        pilot.Waits(1.5f);
+        Assert.False(she.HoldsHim);
+        pilot.WaitsUntil(() => she.HoldsHim, 3);
     }
 
     [Theory]

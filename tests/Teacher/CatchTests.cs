@@ -60,6 +60,27 @@ public class CatchTests
         Assert.Null(between);
     }
 
+    [Theory]
+    [InlineData("kitchen/lowcounter", 0)]
+    [InlineData("hall/phonetable", 2)]
+    [InlineData("hall/phonetable", 4)]
+    public void Who_wriggles_free_can_go_on_without_meeting_her_at_once(string caughtAt, int step)
+    {
+        var pilot = Pilot.Plays("Ep14Lvl1Dog").WatchesTheOpening().WalksTo(caughtAt);
+        var guide = FootstepsGuideManager.instance!;
+        guide.footstepCounter = step;
+        She.Alert(Hub.player!, continuous: true);
+        pilot.WaitsUntil(() => She.HoldsHim).Presses("Wriggle free", 10).WaitsUntil(() => !She.HoldsHim);
+        var goal = guide.NextTarget!.Position;
+        Assert.True(Vector3.Distance(She.Position, goal) > 15, $"She is at {She.Position}, and he has to go to {goal}");
+        Assert.True(Vector3.Distance(She.Position, Hub.player!.Position) > 12);
+        for (var i = 0; i < 10; i++)
+        {
+            pilot.Waits(0.5f);
+            Assert.False(She.isAlert);
+        }
+    }
+
     /// <summary>It was still in the air when she caught him.</summary>
     [Fact]
     public void What_hits_her_while_she_has_him_does_not_send_her_off()

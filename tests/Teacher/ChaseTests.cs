@@ -122,6 +122,19 @@ public class ChaseTests
         Hand.LetGo(Key.LeftShift);
     }
 
+    /// <summary>A camera tells her where he is while she is busy.</summary>
+    [Fact]
+    public void Whoever_is_noticed_sees_her_gasp_to_his_face()
+    {
+        var pilot = InTheHall();
+        var he = Hub.player!.Position;
+        PutHer(he - new Vector3(0, 0, 4), he - new Vector3(0, 0, 20));
+        She.Alert(Hub.player, continuous: true);
+        pilot.Waits(0.6f);
+        Assert.True(Vector3.Dot(She.wayPointMovement.body.Forward, Vector3.Normalize(he - She.Position)) > 0.95f);
+        Assert.Equal(0, She.NavAgent.Speed);
+    }
+
     [Theory]
     [InlineData(3.2f, false)]
     [InlineData(1.5f, true)]

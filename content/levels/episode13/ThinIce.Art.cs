@@ -84,12 +84,35 @@ static partial class ThinIce
     /// <summary>Up to her shoulders: blue and milky, chipped at its edges, snowy on top, and cracked.</summary>
     static void IceBlock(MeshBuilder m)
     {
-        const double X = 0.56,
-            Z = 0.43,
-            Low = 0.2,
+        const double X = 0.72,
+            Z = 0.5,
+            Low = 0.05,
             High = 1.2;
-        m.Use(clearIce, "5CBCF2A8");
-        m.Puff(0, (Low + High) / 2, 0, 2.16 * X, High - Low, 2.16 * Z, 5, 7);
+        // Milky all round but for its front, so that neither water nor cracks are seen through it.
+        m.Use(Surfaces.Gloss, "8AD4FA");
+        m.Box(0, Low, 0.06 - Z, 2 * X - 0.04, High - Low, 0.08);
+        m.Box(0, 0.12, 0, 2 * X - 0.04, 0.04, 2 * Z - 0.04);
+        foreach (var side in BothSides)
+            m.Box(side * (X - 0.04), Low, 0, 0.04, High - Low, 2 * Z - 0.04);
+        m.Use(clearIce, "3CA4F0A0");
+        m.Box(0, Low, 0, 2 * X, High - Low, 2 * Z, 0.05);
+        m.Use(Surfaces.Gloss, "B4E6FF");
+        foreach (var side in BothSides)
+            m.Tube(
+                Curve.Through(
+                    5,
+                    (side * (X - 0.02), Low, Z - 0.02),
+                    (side * (X - 0.01), 0.6, Z - 0.01),
+                    (side * (X - 0.02), High, Z - 0.02)
+                ),
+                0.03,
+                6,
+                swell: along => 0.5 + 0.4 * Math.Sin(along * 17)
+            );
+        // Light slides down its front.
+        m.Use(clearIce, "FFFFFF80");
+        foreach (var (x, wide) in (ReadOnlySpan<(double, double)>)[(-0.62, 0.12), (-0.43, 0.05)])
+            m.Plate([(x, 0.45), (x + wide, 0.45), (x + wide + 0.2, 1.05), (x + 0.2, 1.05)], Z + 0.002, Z + 0.004);
         m.Use(Surfaces.Satin, Color.White);
         // On its front, from where her knee hit it.
         foreach (
@@ -106,14 +129,23 @@ static partial class ThinIce
         m.Use(Surfaces.Satin, "F4FBFF");
         for (var i = 0; i < 14; i++)
             if (Math.Sin(i * Math.Tau / 14) is var x && Math.Cos(i * Math.Tau / 14) is var z)
-                m.Puff(x * 0.42, High + 0.02, z * 0.3, m.Between(0.26, 0.36), m.Between(0.12, 0.18), m.Between(0.24, 0.32), 2, 4);
+                m.Puff(x * 0.57, High + 0.02, z * 0.36, m.Between(0.32, 0.42), m.Between(0.12, 0.18), m.Between(0.24, 0.32), 2, 4);
         m.Use(Surfaces.Gloss, "E6F8FF");
         foreach (
             var (x, length) in (ReadOnlySpan<(double, double)>)
-                [(-0.42, 0.3), (-0.32, 0.18), (-0.2, 0.12), (0.22, 0.14), (0.32, 0.26), (0.42, 0.16)]
+                [(-0.6, 0.3), (-0.48, 0.18), (-0.34, 0.12), (0.36, 0.14), (0.48, 0.26), (0.6, 0.16)]
         )
             using (m.Tipped(x, High, Z, pitch: 180))
                 m.Lathe(0, 0, 0, [(0.05, 0), (0.03, length * 0.4), (0, length)], 8);
+    }
+
+    /// <summary>Deep enough for a post to stand in.</summary>
+    static void Heap(MeshBuilder m)
+    {
+        m.Use(Surfaces.Matt, "EEF8FF");
+        m.Puff(0, 0, 0, 0.72, 0.4, 0.6, 2, 8);
+        m.Puff(-0.26, 0, 0.08, 0.5, 0.24, 0.44, 2, 6);
+        m.Puff(0.24, 0, 0.12, 0.46, 0.2, 0.4, 2, 6);
     }
 
     static void SnowOnTheBun(MeshBuilder m)

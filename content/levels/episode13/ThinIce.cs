@@ -217,6 +217,9 @@ static partial class ThinIce
             correction = Prop(Correction).Hidden(),
             line = Lifeline(warning),
             bubbles = Effect(Trace.Bubbles, middle, 1.6);
+        // She comes up with the house behind her, and her sign lands in the snow at her side.
+        var heap = middle.Facing(180).Shifted(1.3, 0, -0.1);
+        var snow = Prop(Heap, heap).Hidden();
         Spot Rim(int arc) => middle.Facing(270 + arc * 360.0 / Arcs).Ahead(Sawn);
         return Film(
             9,
@@ -224,7 +227,7 @@ static partial class ThinIce
             At(
                 0,
                 Hide(shoal),
-                Show(line, FineDay()),
+                Show(line, Scenes.Seasons.FineDay()),
                 Wide(warning, middle.Around(0.9)).From(8, above: 9).Room(0.95),
                 Walks(Rim(0), 0.9, null),
                 Says("vorla_hum_1"),
@@ -268,13 +271,8 @@ static partial class ThinIce
             At(5.6, Hide(line), Flies(warning, middle.Up(-1.9), 0.4, arc: 0.9, spin: 0), Spins(warning, 0, 0, 100, 0.4), Hear("whoosh")),
             At(5.95, Hear("splash"), Burst(Trace.Splash, middle, 1)),
             At(6.2, Show(Actor), Plays("ice_frozen"), Hangs(block, Actor), Hide(bubbles), Frosted(0.3, Stained.Clothes)),
-            At(
-                6.2,
-                Hangs(Prop(SnowOnTheBun).Hidden(), Bone.Head),
-                Hangs(warning, Actor, (0.8, 0.74, -0.3), roll: -14),
-                Grows(warning, 0.74, 0)
-            ),
-            At(6.2, Slides(middle.Up(-0.2), 0.5).Eased(Ease.OutBack)),
+            At(6.2, Hangs(Prop(SnowOnTheBun).Hidden(), Bone.Head), Show(snow), Hangs(warning, snow, (0, 1.9, 0), roll: -10)),
+            At(6.2, Turns(heap.Yaw, 0), Slides(middle.Up(-0.05), 0.5).Eased(Ease.OutBack)),
             At(
                 6.4,
                 Hear("splash"),
@@ -283,9 +281,10 @@ static partial class ThinIce
                 Wide(block, warning).From(12, above: 6),
                 Says("vorla_brr")
             ),
-            At(6.7, Moves(Actor, middle.Up(-0.4), 0.7)),
-            At(7.4, Moves(Actor, middle.Up(-0.25), 0.8)),
-            At(7.5, CloseUp(warning).From(8, above: 2).Room(0.95), LooksAt(warning)),
+            At(6.4, Moves(warning, heap, 0.3).Eased(Ease.InQuad)),
+            At(6.7, Moves(Actor, middle.Up(-0.2), 0.7), Wobbles(warning, 0.08, 0.5), Hear("thud_body", 0.5)),
+            At(7.4, Moves(Actor, middle.Up(-0.1), 0.8)),
+            At(7.5, CloseUp(block, warning).From(8, above: 4).Room(0.9), LooksAt(warning)),
             // It has to be corrected.
             At(8, Hangs(correction, warning, (0, 1.15, 0.03)), Grows(correction, new Vector3(0.02f, 1, 1), 0), Grows(correction, 1, 0.2)),
             At(8, Hear("door_creepy", 0.4), Hear("boing_small")),
@@ -302,22 +301,6 @@ static partial class ThinIce
         deep.Add(new Animator { Rules = AnimatorRules.Read("Fish", "Leaps = leap", name => PartsClip.Read(name, Leap)), Enabled = false });
         return deep;
     }
-
-    /// <summary>The clouds part for her show, so that ice, snow and sky have a colour each.</summary>
-    static SceneObject FineDay() =>
-        new SceneObject("Fine day")
-            .Hidden()
-            .Add(
-                new Sky
-                {
-                    // As in the snow before: lighting the garden anew would hold the picture.
-                    Daylight = Scenes.Seasons.Snowlight,
-                    Sunshine = Scenes.Seasons.SunInSnow,
-                    Snow = 1,
-                    Exposure = 0.86f,
-                }
-            )
-            .Object;
 
     /// <summary>She takes no chances: a line runs from the sign to her skate. It holds; the sign doesn't.</summary>
     static SceneObject Lifeline(SceneObject warning)
@@ -350,7 +333,7 @@ static partial class ThinIce
                 0,
                 // Her fish would only leap about before the lens.
                 Hide(shoal),
-                Show(child, FineDay()),
+                Show(child, Scenes.Seasons.FineDay()),
                 Moves(warning, middle.Shifted(0.86, 0, -0.3), 0),
                 Plays("ice_dares").By(child),
                 Slides(middle.Aside(-0.1), 0.9).By(child),

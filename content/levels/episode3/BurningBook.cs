@@ -115,21 +115,21 @@ static class BurningBook
             At(0.75, Plays("book_wails"), CloseUp().From(10, above: 2), Wears(tears), Says("vorla_sob")),
             // ... has to rock her to sleep again.
             At(
-                1.6,
+                1.45,
                 Hide(tears),
                 Hide("Study/Floor lamp"),
-                Stands(nurse.Shifted(0.3, 0.22, 0.36).Turned(90)),
+                Stands(nurse.Shifted(0.18, 0.22, 0.32).Turned(90)),
                 Plays("book_rocked"),
                 Hangs(dummy, Bone.Head, (0, 0.025, 0.165)),
                 Hangs(toy, Bone.Chest, (0, -0.12, 0.2)),
                 Grows(toy, size * 0.7, 0),
                 Stands(nurse).By(child),
                 Plays("book_rocks").By(child),
-                CloseUp(head, hair, Bone.Head, Bone.Hair).From(0, above: 8).Room(1.2).By(child),
+                Insert(nurse.Shifted(0.05, 0.74, 0.2).Around(0.68)).From(0, above: 10),
                 Hear("vorla_snore")
             ),
-            At(1.6, Reaches(Bone.RightHand, toy, 0, (0.1, 0.1, 0)), Reaches(Bone.LeftHand, toy, 0, (-0.1, 0.1, 0))),
-            At(1.6, Reaches(Bone.RightHand, Bone.Neck, 0).By(child), Reaches(Bone.LeftHand, Bone.LeftThigh, 0).By(child)),
+            At(1.45, Reaches(Bone.RightHand, toy, 0, (0.1, 0.1, 0)), Reaches(Bone.LeftHand, toy, 0, (-0.1, 0.1, 0))),
+            At(1.45, Reaches(Bone.RightHand, Bone.Neck, 0).By(child), Reaches(Bone.LeftHand, Bone.LeftThigh, 0).By(child)),
             At(3.2, Hear("squeak_toy"), LooksAtCamera().By(child))
         );
 

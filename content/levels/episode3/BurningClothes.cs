@@ -75,12 +75,12 @@ static class BurningClothes
             People
                 .Vorla.Dyes.With(
                     "Vorla in her burnt dress",
-                    "wool: 2A2634 44, F6D3B8 36",
+                    "wool: 40384E 44, F6D3B8 36",
                     "edge: 5A4A58",
                     "cream: F3E6D2",
                     "brass: FF8A2A",
                     "stocking: F6D3B8",
-                    "skirt: 2A2634 80, FF8A2A 3, 1E1822 17",
+                    "skirt: 40384E 88, FF8A3A 12",
                     "boot: 1E1822",
                     "lining: FF6A1E"
                 )
@@ -106,14 +106,17 @@ static class BurningClothes
         Spot shows = On(3.75, 3.2, 23.3, 150),
             window = On(3.82, 3.2, 24.58, 180),
             middle = hook.Shifted(0, -0.35, 0.55);
-        SceneObject blaze = Effect(Trace.Fire, middle.Up(0.1), 2.2),
+        SceneObject burnt = Prop(BurntGown).Hidden(),
+            blaze = Effect(Trace.Fire, middle.Up(0.1), 2.2),
             fumes = Effect(Trace.Smoke, shows.Shifted(-0.3, 0.3, -0.3), 1),
             collar = Prop(Lace).Hidden(),
+            sash = Prop(Sash).Hidden(),
             left = Prop(PuffSleeve).Hidden(),
             right = Prop(PuffSleeve).Hidden(),
             fold = Prop(PulledFold, window).Hidden(),
             curtain = Prop(EveningGown).Hidden(),
             bloomers = Prop(Bloomers).Hidden();
+        dress.With(burnt);
         return Film(
             8.6,
             At(0, Hide(match), Insert(middle.Around(0.65)).From(0, above: 25), Hear("fire"), Walks(bedside, 0.9, "chase")),
@@ -121,14 +124,15 @@ static class BurningClothes
             At(1.7, Show(blaze), Bang("explosion"), Burst(Trace.Sparks, middle, 1.4), Stain("3A3236", seconds: 0.5).By(gown)),
             At(
                 2.6,
-                Hide(flames, blaze, "Bolster"),
+                Hide(flames, blaze, gown, "Bolster"),
+                Show(burnt),
                 Stands(shows),
                 Plays("clothes_tries"),
                 Hangs(dress, Bone.Chest, (0.58, 0.46, 0.36)),
                 Medium(dress).From(8, above: 4),
                 Says("vorla_sob")
             ),
-            At(2.6, Reaches(Bone.RightHand, dress, 0, (0, 0.05, 0)), Wobbles(gown, 0.08, 1, 3)),
+            At(2.6, Reaches(Bone.RightHand, dress, 0, (0, 0.05, 0)), Wobbles(burnt, 0.08, 1, 3)),
             At(3.6, Says("vorla_hm"), Hear("boing_small")),
             At(
                 4.3,
@@ -136,6 +140,7 @@ static class BurningClothes
                 LetsGo(Bone.RightHand, 0),
                 Dress(charred),
                 Hangs(collar, Bone.NeckBend),
+                Hangs(sash, Bone.Hips),
                 Hangs(left, Bone.LeftArm, (0, -0.05, 0)),
                 Hangs(right, Bone.RightArm, (0, -0.05, 0)),
                 Show(fumes),
@@ -147,7 +152,7 @@ static class BurningClothes
             // All at once it is dust. She hasn't noticed.
             At(
                 5.45,
-                Hide(fumes, left, right),
+                Hide(fumes, sash, left, right),
                 Dress(underneath),
                 Hangs(bloomers, Bone.Hips),
                 Bang("poof", 5),
@@ -177,7 +182,7 @@ static class BurningClothes
                 Hangs(curtain, Bone.Chest, (0, 0.17, 0.25), roll: -5),
                 Reaches(Bone.RightHand, curtain, 0, (0.3, 0, 0)),
                 Reaches(Bone.LeftHand, curtain, 0, (-0.3, 0, 0)),
-                Medium(shows.Up(0.5).Around(0.3)).From(14, above: -2).Room(0.85),
+                Medium().From(14, above: 0),
                 Bang("whoosh", 2)
             ),
             At(7.9, Hear("star_fanfare"), Wobbles(curtain, 0.05, 0.7, 3))
@@ -186,8 +191,15 @@ static class BurningClothes
 
     static void PuffSleeve(MeshBuilder m)
     {
-        m.Use(Surfaces.Satin, "2A2634");
+        m.Use(Surfaces.Satin, "40384E");
         m.Puff(0, 0, 0, 0.17, 0.17, 0.17, 2, 5);
+    }
+
+    static void Sash(MeshBuilder m)
+    {
+        m.Use(Surfaces.Satin, Palette.SkyBlue);
+        using (m.Stretched(1, 1, 0.85))
+            m.Tube(Curve.Ring(0, 0.08, 0, 0.135, 24), 0.03, closed: true);
     }
 
     /// <summary>All that fire leaves of a Sunday dress.</summary>
@@ -315,11 +327,16 @@ static class BurningClothes
         m.Tube(Curve.Line((0, -0.11, 0), (0.25, -0.23, 0), (-0.25, -0.23, 0)), 0.016, closed: true);
     }
 
-    static void Gown(MeshBuilder m)
+    static void Gown(MeshBuilder m) => Gown(m, Palette.SkyBlue, Color.White, Color.White);
+
+    /// <summary>Its hem still glows.</summary>
+    static void BurntGown(MeshBuilder m) => Gown(m, "40384E", "FF8A3A", Palette.SkyBlue);
+
+    static void Gown(MeshBuilder m, Color cloth, Color hem, Color belt)
     {
         using (m.Stretched(1, 1, 0.45))
         {
-            m.Use(Surfaces.Satin, Palette.SkyBlue);
+            m.Use(Surfaces.Satin, cloth);
             m.Lathe(
                 0,
                 0,
@@ -331,10 +348,11 @@ static class BurningClothes
             );
             m.Puff(-0.25, -0.27, 0, 0.2, 0.22, 0.4, 2, 4);
             m.Puff(0.25, -0.27, 0, 0.2, 0.22, 0.4, 2, 4);
-            m.Use(Surfaces.Satin, Color.White);
+            m.Use(Surfaces.Satin, belt);
             m.Tube(Curve.Ring(0, -0.56, 0, 0.13, 16), 0.035, closed: true);
+            m.Use(Surfaces.Satin, hem);
             for (var i = 0; i < 22; i++)
-                m.Ball(Math.Sin(i * Math.Tau / 22) * 0.45, -1.2, Math.Cos(i * Math.Tau / 22) * 0.45, 0.13, 2);
+                m.Ball(Math.Sin(i * Math.Tau / 22) * 0.45, -1.2, Math.Cos(i * Math.Tau / 22) * 0.45, 0.13, 4);
         }
     }
 

@@ -110,8 +110,8 @@ static class BurntPizza
         Spot before = oven.Floor.Shifted(-0.25, 0, 0.95).Facing(80),
             after = On(14.1, 0, 22.3, 170);
         SceneObject mouth = Prop(OvenMouth, oven).Hidden(),
-            // Its origin is the tip of its mouth.
-            face = Group("Face", On(0, 0, 2 * Radius - 0.06, 90), Prop(UpperHalf), Prop(LowerHalf)),
+            // Its origin is between its lips, and it is bent a little aside, so that a nose goes in before its throat.
+            face = Group("Face", On(-0.03, 0, Radius - 0.06, 90), Prop(Throat), Prop(UpperHalf), Prop(LowerHalf)),
             pizza = Group("Burnt pizza", default, face).Hidden(),
             blaze = Effect(Trace.Fire, oven.Shifted(0, 0.1, 0.1), 1.3);
         return Film(
@@ -137,11 +137,11 @@ static class BurntPizza
                 Says("vorla_hm")
             ),
             At(4.9, Plays("pizza_hungers"), Says("vorla_yum")),
-            At(Gapes, Acts(face, $"{Shut} | .15 UpperHalf turn 0 0 36 back | .15 LowerHalf turn 0 0 -10 back"), Hear("creak_floor")),
+            At(Gapes, Acts(face, $"{Shut} | .15 UpperHalf turn 0 0 34 back | .15 LowerHalf turn 0 0 -24 back"), Hear("creak_floor")),
             At(
                 Bites,
-                Hangs(pizza, Bone.Head, (0, 0.13, 0.27)),
-                Acts(face, $"{Shut} | .06 UpperHalf turn 0 0 8 | .06 LowerHalf turn 0 0 -8"),
+                Hangs(pizza, Bone.Head, (0, 0.13, 0.22)),
+                Acts(face, $"{Shut} | .06 UpperHalf turn 0 0 20 | .06 LowerHalf turn 0 0 -18"),
                 CloseUp(pizza).From(78, above: 0).Room(0.84),
                 Bang("bear_trap", 5),
                 Plays("pizza_nipped"),
@@ -217,64 +217,83 @@ static class BurntPizza
 
     static void UpperHalf(MeshBuilder m)
     {
-        Half(m, 1);
+        Half(m, 1, [(-0.118, 0.085), (0.03, 0.152)], [(-0.065, 0.14), (-0.08, 0.03)]);
         // Two slices of mozzarella with olives, and burnt rinds for brows.
-        foreach (var (x, brow) in (ReadOnlySpan<(double, double)>)[(0.19, -14), (0.3, 22)])
+        foreach (var (x, brow) in (ReadOnlySpan<(double, double)>)[(-0.025, -14), (0.085, 22)])
         {
             m.Use(Surfaces.Satin, "FFFBEE");
-            m.Puff(x, 0.085, 0.058, 0.105, 0.115, 0.05, 2, 8);
+            m.Puff(x, 0.085, 0.046, 0.105, 0.115, 0.05, 2, 8);
             m.Use(Surfaces.Gloss, "241C28");
-            m.Puff(x + 0.02, 0.08, 0.08, 0.05, 0.06, 0.03, 2, 6);
+            m.Puff(x + 0.02, 0.08, 0.068, 0.05, 0.06, 0.03, 2, 6);
             m.Use(Surfaces.Matt, "2A1F22");
-            using (m.Tipped(x, 0.15, 0.07, roll: brow))
+            using (m.Tipped(x, 0.15, 0.058, roll: brow))
                 m.Puff(0, 0, 0, 0.11, 0.028, 0.03, 2.4, 5);
         }
     }
 
-    static void LowerHalf(MeshBuilder m)
+    static void LowerHalf(MeshBuilder m) =>
+        Half(m, -1, [(-0.125, -0.08), (-0.03, -0.125), (0.065, -0.09), (0.14, -0.06)], [(-0.04, -0.055), (0.022, -0.155)]);
+
+    /// <summary>What one sees between its teeth.</summary>
+    static void Throat(MeshBuilder m)
     {
-        Half(m, -1);
-        m.Use(Surfaces.Satin, Palette.Tomato);
-        foreach (var (x, y) in (ReadOnlySpan<(double, double)>)[(0.13, -0.075), (0.24, -0.115), (0.32, -0.065)])
-            m.Puff(x, y, 0.048, 0.072, 0.068, 0.02, 2.4, 6);
+        m.Use(Surfaces.Matt, "6A1420");
+        m.Puff(0, 0, 0, 2 * Radius - 0.03, 2 * Radius - 0.03, 0.016, 2, 10);
     }
 
-    /// <summary>Above or below the mouth of a pizza that is black at its rim. It turns about the corner of its mouth, and has teeth.</summary>
-    static void Half(MeshBuilder m, int side)
+    /// <summary>Above or below the mouth of a pizza whose rind is burnt. It turns about its middle, and has teeth.</summary>
+    static void Half(MeshBuilder m, int side, (double X, double Y)[] salami, (double X, double Y)[] basil)
     {
-        m.Use(Surfaces.Matt, "2A1F22");
-        m.Plate(Disc(Radius), 0, 0.02);
-        // Cheese that has risen, and is dark towards the rind.
-        Color cheese = "E08A28";
+        Color cheese = "FFC63A";
+        // The lower one slips behind the other when they open.
+        using var depth = m.At(0, 0, side > 0 ? 0.004 : 0);
         m.Use(Surfaces.Gloss);
         m.Sheet(
             24,
             8,
             (u, v) =>
             {
-                var (sin, cos) = Math.SinCos(u * Math.PI);
-                var away = v * (Radius - 0.025);
-                return new((float)(Radius - cos * away), (float)(side * sin * away), (float)(0.02 + 0.035 * Math.Sqrt(1 - v * v)));
+                var (x, y) = Round(u, v * (Radius - 0.01));
+                return new((float)x, (float)y, (float)(0.02 + 0.012 * Math.Sqrt(1 - v * v)));
             },
             flipped: side < 0,
-            paint: (_, v) => cheese.Towards("6A3418", (float)Math.Pow(v, 5))
+            paint: (_, v) => cheese.Towards("E07818", (float)Math.Pow(v, 6))
         );
-        m.Use(Surfaces.Matt, "2A1F22");
-        for (var i = 0; i <= 9; i++)
+        // Its rind is nearly black here and there.
+        m.Use(Surfaces.Satin);
+        m.Sheet(
+            48,
+            10,
+            (u, v) =>
+            {
+                var (up, out_) = Math.SinCos(v * Math.Tau);
+                var (x, y) = Round(u, Radius + out_ * 0.03);
+                return new((float)x, (float)y, (float)(0.016 + up * 0.03));
+            },
+            flipped: side < 0,
+            paint: (u, _) => ((Color)"CC8338").Towards("3A2018", (float)Math.Pow(Math.Sin(u * 11 + side), 6))
+        );
+        foreach (var (x, y) in salami)
         {
-            var (sin, cos) = Math.SinCos((i + 0.2) * Math.PI / 9.4);
-            m.Puff(Radius - cos * Radius, side * sin * Radius, 0.015, m.Between(0.058, 0.078), m.Between(0.052, 0.07), 0.05, 2.2, 4);
+            m.Use(Surfaces.Satin, "A8201C");
+            m.Puff(x, y, 0.03, 0.084, 0.084, 0.02, 2, 7);
+            m.Use(Surfaces.Satin, "E8402E");
+            m.Puff(x, y, 0.034, 0.068, 0.068, 0.02, 2, 7);
         }
+        m.Use(Surfaces.Satin, "3F9A3A");
+        foreach (var (x, y) in basil)
+            using (m.Tipped(x, y, 0.036, roll: x * 900))
+                m.Puff(0, 0, 0, 0.06, 0.03, 0.014, 1.6, 5);
         m.Use(Surfaces.Gloss, "FFFDF2");
-        for (var i = 0; i < 5; i++)
-            using (m.Tipped(0.15 + i * 0.054 + (side < 0 ? 0.027 : 0), side * 0.008, 0.052, roll: side > 0 ? 180 : 0))
-                m.Lathe(0, 0, 0, [(0.029, 0), (0.021, 0.028), (0, 0.058)], 8, exact: true);
+        for (var i = 0; i < 4; i++)
+            using (m.Tipped(0.03 + i * 0.05 + (side < 0 ? 0.025 : 0), side * 0.008, 0.04, roll: side > 0 ? 180 : 0))
+                m.Lathe(0, 0, 0, [(0.027, 0), (0.019, 0.022), (0, 0.046)], 8, exact: true);
 
-        (double, double)[] Disc(double radius)
+        // From the back of the head, over its top or chin, to the lips.
+        (double X, double Y) Round(double u, double away)
         {
-            var arc = Enumerable.Range(0, 17).Select(i => Math.SinCos(i * Math.PI / 16));
-            var points = arc.Select(at => (Radius - at.Cos * radius, side * at.Sin * radius));
-            return side > 0 ? [.. points] : [.. points.Reverse()];
+            var (sin, cos) = Math.SinCos(u * Math.PI);
+            return (-cos * away, side * sin * away);
         }
     }
 }

@@ -104,7 +104,7 @@ static class SpikeStrip
             FallsApart = FirstBang + 4.7,
             Wakes = FirstBang + 8.4;
         var (car, body, coach, wheel, seat, engine) = HerCar();
-        SceneObject airbag = Prop(Airbag, (0, 0.88, -0.08)).Hidden(),
+        SceneObject airbag = Prop(Airbag, (0, 0.95, 0)).Hidden(),
             frame = Prop(Frame).Hidden(),
             nose = Part(Prop(HouseParts.HerCar.Nose), (0, 0, 1.2)),
             tail = Part(Prop(HouseParts.HerCar.Tail), (0, 0, -1.5)),
@@ -122,6 +122,7 @@ static class SpikeStrip
                 0,
                 Stands(carDoor.Facing(20)),
                 Plays("idle+face:m_happy"),
+                Show(Scenes.Seasons.FineDay()),
                 Wide(parked.Shifted(0, 0.7, 1.5).Around(0.7)).From(-25, above: 2),
                 Says("vorla_hum_2"),
                 Hear("keys_jingle")
@@ -174,7 +175,15 @@ static class SpikeStrip
                 Says("vorla_hum_2"),
                 Hear("car_horn", 0.6)
             ),
-            At(9.6, Hide(tail), Medium(wheel).From(-12, above: 4), Hear("car_horn", 0.6), Wobbles(wheel, 0.12, 0.3, 8)),
+            At(
+                9.6,
+                Hide(nose),
+                Moves(tail, wreck.Shifted(2, -0.2, -2.6), 0),
+                Spins(tail, 0, 140, 0, 0),
+                Medium(wheel).From(-12, above: 4),
+                Hear("car_horn", 0.6),
+                Wobbles(wheel, 0.12, 0.3, 8)
+            ),
             At(
                 Wakes,
                 LetsGo(Bone.RightHand, 0.05),
@@ -183,16 +192,16 @@ static class SpikeStrip
                 Bang("balloon_pop", 7),
                 Plays("car_bagged"),
                 Says("vorla_hit_2"),
-                Insert(airbag, Bone.Hair).From(-16, above: 3).Room(0.8)
+                Insert(airbag, Bone.Hair).From(-16, above: 5).Room(0.8)
             ),
-            At(Wakes, Flies(wheel, wreck.Shifted(1.5, 0.1, -1.2), 0.9, arc: 1.5, spin: 300)),
+            At(Wakes, Hangs(wheel, body, (0, 0.63, 0.36), pitch: 95)),
             At(Wakes + 0.15, Wobbles(airbag, 0.12, 1), LooksAtCamera()),
             At(
                 Wakes + 1.1,
                 Plays("car_hugs"),
-                CloseUp(airbag).From(-6, above: 2),
-                Reaches(Bone.RightHand, airbag, 0.3, (0.41, 0.08, 0.1)),
-                Reaches(Bone.LeftHand, airbag, 0.3, (-0.41, 0.08, 0.1)),
+                CloseUp(airbag).From(-20, above: 14).Room(0.92),
+                Reaches(Bone.RightHand, airbag, 0.3, (0.42, 0.1, 0.13)),
+                Reaches(Bone.LeftHand, airbag, 0.3, (-0.42, 0.1, 0.13)),
                 Hear("squeak_toy", 0.5)
             )
         );
@@ -352,32 +361,45 @@ static class SpikeStrip
         }
     }
 
-    /// <summary>It is the only one who smiles.</summary>
+    /// <summary>It swells out of the steering wheel, and is the only one who smiles.</summary>
     static void Airbag(MeshBuilder m)
     {
-        const double Front = 0.262;
-        m.Use(Surfaces.Satin, "F04A3A");
-        // A cushion, which puckers along its seam.
-        m.Puff(0, 0, 0, 0.9, 0.66, 0.56, 2.4, 24, Puckered);
-        m.Use(Surfaces.Satin, "FFF6E0");
+        const double Wide = 0.47,
+            High = 0.34,
+            Deep = 0.27,
+            Fullness = 2.3;
+        m.Use(Surfaces.Satin, "F2F9FF");
+        // A cushion, which puckers along its seam, and the neck by which it hangs in the hub.
+        m.Puff(0, 0, 0, 2 * Wide, 2 * High, 2 * Deep, Fullness, 28, Puckered);
+        m.Tube(Curve.Through(5, (0, -0.14, 0.04), (0, -0.26, 0.2), (0, -0.32, 0.34)), 0.17, 16, swell: along => 1 - 0.65 * along);
+        m.Use(Surfaces.Satin, "8C84B4");
+        const int Stitches = 34;
+        for (var i = 0; i < Stitches; i++)
+            m.Bar(Seam(i), Seam(i + 0.6), 0.007);
+        m.Use(Surfaces.Gloss, Palette.Ink);
         foreach (var side in BothSides)
-            m.Puff(side * 0.13, 0.08, Front, 0.09, 0.15, 0.05, 2, 6);
+            m.Puff(side * 0.12, 0.07, Front(0.12, 0.07), 0.075, 0.13, 0.04, 2, 6);
+        m.Use(Surfaces.Satin, "F04A3A");
         m.Tube(
-            Curve.Through(
-                6,
-                (-0.21, -0.04, 0.245),
-                (-0.12, -0.135, Front),
-                (0, -0.165, Front + 0.002),
-                (0.12, -0.135, Front),
-                (0.21, -0.04, 0.245)
-            ),
+            Curve.Through(6, OnFront(-0.2, -0.03), OnFront(-0.12, -0.12), OnFront(0, -0.15), OnFront(0.12, -0.12), OnFront(0.2, -0.03)),
             0.02
         );
 
+        static double Front(double x, double y) =>
+            Deep * Math.Pow(1 - Math.Pow(Math.Abs(x) / Wide, Fullness) - Math.Pow(Math.Abs(y) / High, Fullness), 1 / Fullness);
+
+        static (double, double, double) OnFront(double x, double y) => (x, y, Front(x, y));
+
+        static (double, double, double) Seam(double stitch)
+        {
+            var (sin, cos) = Math.SinCos(stitch * Math.Tau / Stitches);
+            return OnFront(cos * Wide * 0.72, sin * High * 0.74);
+        }
+
         static Vector3 Puckered(Vector3 p)
         {
-            var edge = 1 - MathF.Min(1, MathF.Abs(p.Z) / 0.16f);
-            return p * (1 - 0.05f * edge * (1 + MathF.Cos(MathF.Atan2(p.Y, p.X) * 22)));
+            var edge = 1 - MathF.Min(1, MathF.Abs(p.Z) / 0.2f);
+            return p * (1 - 0.06f * edge * (1 + MathF.Cos(MathF.Atan2(p.Y, p.X) * 22)));
         }
     }
 

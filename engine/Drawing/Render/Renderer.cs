@@ -41,9 +41,12 @@ sealed unsafe class Renderer
         foreach (var camera in order)
             if (
                 camera is { Target: { } target, Far: > 1 }
-                && (target.Drawn == null || Photographer.IsWatching || picture % camera.DrawsEvery == 0)
+                && (!camera.HasDrawn || target.Drawn == null || Photographer.IsWatching || picture % camera.DrawsEvery == 0)
             )
+            {
                 DrawInto(target, camera, share);
+                camera.HasDrawn = true;
+            }
 
         Sheet.UseWindow(Screen.Width, Screen.Height);
         Gl.ClearColor(0.11f, 0.08f, 0.13f, 1);

@@ -216,9 +216,32 @@ public partial class AiLocomotion
         if (TeacherState == TeacherState.BurgerRun)
             return;
         LeaveTheStage();
+        // A second scratch is due at once; who throws needs her no nearer than it takes to run.
+        if (TeacherState == TeacherState.GetHit)
+            ReelBack();
         Face(Cat.Position, 0);
         animator.Play("Fume");
         Cat.GlanceAt(chest.Position);
+    }
+
+    /// <summary>The blow has sent her back from a cat at her feet, to where it still sees her.</summary>
+    void ReelBack()
+    {
+        const float RoomToRun = 3;
+        var way = (Position - Cat.Position) with { Y = 0 };
+        if (way.Length() >= RoomToRun)
+            return;
+        way *= RoomToRun / way.Length();
+        var cat = Cat.Position with { Y = Position.Y };
+        foreach (var aside in (ReadOnlySpan<float>)[0, 25, -25, 50, -50, 75, -75, 100, -100])
+            if (
+                Navigation.Nearest(cat + Vector3.Transform(way, Turn.Yaw(aside)), 0.3f) is { } place
+                && Physics.Ray(Cat.Head.Position, place + Vector3.UnitY - Cat.Head.Position, RoomToRun, Layers.Mask("Default")) == null
+            )
+            {
+                NavAgent.Warp(place);
+                return;
+            }
     }
 
     public void AnimateOnHit()

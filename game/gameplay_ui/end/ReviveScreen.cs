@@ -172,17 +172,14 @@ public class ReviveScreen : Component
         Hub.levelTimer!.ResumeTimer();
     }
 
-    /// <summary>She comes to herself at the place that is farther from him.</summary>
+    /// <summary>She comes to herself at the place that is farthest from him and from what he has to do next.</summary>
     void SendHerAway()
     {
         var she = Hub.neighbourController;
-        if (pointForEnemyRespawn is { } first && pointForEnemyRespawn2 is { } second && Hub.player is { } he)
-            she.Object.MoveTo(
-                Vector3.Distance(first.Position, he.Position) > Vector3.Distance(second.Position, he.Position)
-                    ? first.Position
-                    : second.Position,
-                she.Rotation
-            );
+        SceneObject?[] places = [pointForEnemyRespawn, pointForEnemyRespawn2, .. she.RespawnPosition];
+        SceneObject?[] avoided = [Hub.player, FootstepsGuideManager.instance?.NextTarget];
+        if (places.Where(place => place.Exists()).MaxBy(place => avoided.Min(each => WayBetween(each, place!))) is { } farthest)
+            she.Object.MoveTo(farthest.Position, she.Rotation);
         she.LetGo();
         she.enemyAnimationEvents.DisableAllHoldingItems();
         she.enemyAnimationEvents.cameraForLevelFail.ElementAtOrDefault(PreferenceManager.CurrentCharacterIndex).Switch(false);
@@ -196,4 +193,7 @@ public class ReviveScreen : Component
         she.Object.Active = true;
         she.alert.lineOfSight.ResetMeMethod(0);
     }
+
+    static float WayBetween(SceneObject? avoided, SceneObject place) =>
+        avoided.Exists() ? Vector3.Distance(avoided.Position, place.Position) : float.MaxValue;
 }

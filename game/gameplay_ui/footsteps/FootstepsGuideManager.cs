@@ -69,6 +69,9 @@ public partial class FootstepsGuideManager : Component
     /// <summary>There is a target left to lead to.</summary>
     public bool HasTarget => footstepCounter < currentItems.Count;
 
+    /// <summary>What he needs next, also while the guide is not offered.</summary>
+    public SceneObject? NextTarget => Level?.footstepsTargetPoints.ElementAtOrDefault(footstepCounter);
+
     protected override void OnWake() => instance ??= this;
 
     protected override void OnFrame() => footstepsButton.IsUsable = pathAvailable && !activePath && !IsPaying;

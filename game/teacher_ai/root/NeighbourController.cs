@@ -164,22 +164,24 @@ public partial class NeighbourController : Component
     IEnumerator<Wait> Chase()
     {
         yield return Wait.EndOfFrame;
-        wayPointMovement.lookAtTarget(Vector3.Zero, 0.3f, true);
+        // Whatever she was turning to, he has to see her face.
+        if (target.Exists())
+            wayPointMovement.lookAtTarget(new(0, Turn.PitchYaw(target.Position - Position).Yaw, 0), 0.3f, false);
         default(Act).SetLayers(this, animationController);
 
         var visible = false;
         var knowsWhere = false;
-        var runsFrom = Time.Now + gaspsFor;
-        var grabsFrom = Time.Now + grabsAfter;
+        var noticedAt = Time.Now;
         while (isAlert && target.Exists())
         {
-            var gasps = Time.Now < runsFrom - LeapSeconds;
+            var since = Time.Now - noticedAt;
+            var gasps = since < gaspsFor - LeapSeconds;
             animationController?.ChangeAnimationState(
                 gasps ? Enemy_States.ReactionOnSeeingRats : Enemy_States.Run,
                 1,
                 gasps ? Enemy_Face_States.ShockedFace : Enemy_Face_States.AngryFace
             );
-            NavAgent.Speed = Time.Now < runsFrom ? 0 : 4;
+            NavAgent.Speed = since < gaspsFor || wayPointMovement.HasScreen ? 0 : 4;
             if (!continuousChase)
                 visible = alert?.lineOfSight.canSeePlayer(target) == true;
             var walks = NavAgent.Enabled;
@@ -194,22 +196,27 @@ public partial class NeighbourController : Component
                 knowsWhere = away <= SeesWhereHeHides;
             if (
                 away <= StoppingDistance
-                && Time.Now >= grabsFrom
+                && since >= grabsAfter
                 && (knowsWhere || continuousChase)
                 && boosterController is not { isBoosterState: true }
-                && !throwFilm.IsOn
+                && !wayPointMovement.HasScreen
             )
             {
                 Catch();
                 yield break;
             }
-            // Where no way leads she is as near as she can get.
-            if (!continuousChase && walks && !visible && (NavAgent.Remaining < 1 || !NavAgent.HasPath))
+            // Where no way leads she is as near as she can get. Whom she has seen hide she doesn't lose before she may reach for him.
+            var hasHim = knowsWhere && since < grabsAfter;
+            if (!continuousChase && walks && !visible && !hasHim && (NavAgent.Remaining < 1 || !NavAgent.HasPath))
             {
                 Escape();
                 yield break;
             }
+            var before = Time.Now;
             yield return Wait.Seconds(0.2f);
+            // In a film he can neither see her nor run.
+            if (wayPointMovement.HasScreen)
+                noticedAt += Time.Now - before;
         }
         // Somebody else ended it, a trap or a prank: what belongs to a chase must not go on. That she saw him is forgotten only when he
         // leaves her view, or she would run off again at once.

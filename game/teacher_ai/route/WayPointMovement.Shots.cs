@@ -32,9 +32,13 @@ public partial class WayPointMovement
         MoveToPlayerMethod();
     }
 
+    /// <summary>A film in the middle of the level fills the screen.</summary>
+    public bool HasScreen { get; private set; }
+
     /// <summary>For a film: the screen is hers, and the player stands still.</summary>
     public void TakeScreen()
     {
+        HasScreen = true;
         ActionForFullScreenCinematics(isLevelEnding: true);
         Hub.Toggle_SecondaryCamera(false);
         Hub.playerController!.StopPlayerMovementRotation();
@@ -43,7 +47,7 @@ public partial class WayPointMovement
 
     public void GiveScreenBack(bool showHud = true)
     {
-        isCameraEnlarged = false;
+        isCameraEnlarged = HasScreen = false;
         ShowCamera(0, true);
         var hud = Hub.mhud;
         hud.EnlargeSecondaryCamera(true);

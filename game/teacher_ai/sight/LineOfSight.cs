@@ -106,6 +106,8 @@ public class LineOfSight : Component
         var volumes = Object.AllInChildren<Collider>();
         foreach (var volume in volumes)
             volume.Enabled = false;
+        // No end of a contact is heard from them now, and she may turn her back to him meanwhile.
+        isPlayerInLineOfSight = false;
         yield return Wait.Seconds(1);
         foreach (var volume in volumes)
             if (volume.Exists())
