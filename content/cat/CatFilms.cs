@@ -17,18 +17,6 @@ static partial class CatFilms
 
     static Cue Grumbles => Event(nameof(AiLocomotion.PlayAngrySound));
 
-    /// <summary>Who did it comes up beside her face to enjoy it.</summary>
-    /// <param name="side">1 is her right.</param>
-    public static Cue Enjoys(SceneObject cat, int side = 1, string how = "whisk_pleased") =>
-        At(
-            0,
-            Show(cat),
-            Stands(Beside(side).Up(-0.3)).By(cat),
-            Slides(Beside(side), 0.2).By(cat).Eased(Ease.OutBack),
-            Plays(how).By(cat),
-            Hear("boing_small", 0.6)
-        );
-
     public static Spot Beside(int side) => On(side * 0.43, 0.9, 0.16, side * -14);
 
     /// <summary>The cat as large as her face, on a stool that brings it up there.</summary>

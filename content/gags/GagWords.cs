@@ -307,9 +307,6 @@ static class GagWords
     /// <summary>Dark smudges here and there: a current or a rocket, not an explosion.</summary>
     public static Cue Singed() => At(0, Dusted("4C4556", 0.4, Stained.Clothes), Dusted("57505E", 0.4, Stained.Face));
 
-    /// <summary>Red in the face, with steam from both ears.</summary>
-    public static Cue Boils() => At(0, Stain("ffcdc2", Stained.Face, 0.4), Wears(Trace.EarSteam));
-
     // -- everything else
 
     /// <summary>An operation that her clips can call too, such as "EnableStarsOnHead".</summary>

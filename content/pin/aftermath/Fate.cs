@@ -186,25 +186,24 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
     static void FridgeGuard(FateStage s) =>
         s.Back(FullFridge, 3.5f, 0, 1.75f)
             .For(1)
-            .Dame("pin_after_forbids", 0.92f, 1.56f, 205)
+            .Dame("pin_after_forbids", 0.86f, 1.56f, 205)
             .Says("Not one bite!", 0.35f, 3.85f)
             .For(1)
-            .Loser("pin_after_guards", -0.8f, 1.65f)
+            .Loser("pin_after_guards", -0.7f, 1.65f)
             .Then()
             .Back(EatenFridge, 3.5f, 0, 1.75f)
-            .Tucks(Belly, 1.5f, 0.1f, -0.86f, -0.9f)
+            .Tucks(PinPeople.LikeOf(s.Loses) == "Welna" ? WelnasBelly : JorysBelly, 1.42f, 0.06f, -0.84f, -0.9f)
             .Holds(GnawedBone, 0.75f, -18, 0, 75)
             .Then()
             .Says("Pudding?", -0.75f, 3.2f);
 
     static void Wrapped(FateStage s) =>
-        s.Dame("pin_after_hugs", 0.68f, 1.7f, 200)
-            .Loser("pin_after_glum", -0.65f, 1.95f, 175)
-            .Front(GiftBox, 2.1f, -0.65f, 0.85f)
+        s.Dame("pin_after_unwraps", 0.78f, 1.7f, 200)
+            .Loser("pin_after_surprises", -0.62f, 1.85f, 178, depth: 1.7f)
+            .Tucks(GiftLid, 1.95f, 0, 0.62f, 1.1f)
+            .Front(GiftBox, 1.95f, -0.62f, 0.8f)
             .Then()
-            .Wears(Bow, 0.95f, -0.16f, 0.62f)
-            .Then()
-            .Wears(Kiss, 0.42f, -0.27f, -0.2f);
+            .Then();
 
     static void Wool(FateStage s) =>
         s.Loser("pin_after_unwinds", -0.72f, 1.95f, 175)
@@ -256,7 +255,7 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .For(1)
             .Then()
             .Wears(Plate, 0.95f, 0, 0.5f)
-            .Front(PlateHeap, 2.3f, 0.66f, 0.85f);
+            .Front(PlateHeap, 2, 0.6f, 0.72f);
 
     // -- cake, crow, gorilla
 
@@ -385,12 +384,14 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
     static void CleanSweep(FateStage s) =>
         s.Loser("pin_after_stiff", 0.58f, 1.5f, 180, 2.28f, 0.3f)
             .Tipped(152)
-            .Wears(Broom, 1.15f, y: 0.56f, behind: true)
+            .Wears(Broom, 1.35f, y: 0.62f, behind: true)
             .Shade(-0.4f, 1.6f)
             .Dame("pin_after_sweeps", 0.87f, 1.65f, 205)
             .Front(LeafHeap, 1.2f, -1.08f, 0.22f)
             .For(2)
             .Then()
+            .Many(Leaf, 0.36f, (-1.38f, 1.1f), (-0.95f, 0.95f), (-1.15f, 1.5f))
+            .For(1)
             .Then()
             .Wears(StuckLeaves, 1.5f, 0, 0.15f)
             .Says("Pfff!", -1.1f, 1.05f)

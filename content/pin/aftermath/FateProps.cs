@@ -54,17 +54,16 @@ static class FateProps
         Fork = Of("fork", new Puff(tin, "M0 44V-6M-12-42V-16Q-12-4 0-4T12-16V-42M0-42V-6", Line: 7)),
         GiftBox = Of(
             "box",
-            new Puff(Tone.Tomato.Face, "M-38-22H38V46H-38z", Soft: 4, Thick: 8),
-            new("FFD23E", "M0-22V46M-38 12H38", Line: 13),
-            new("F47A6C", "M-44-36H44V-20H-44z", Soft: 4, Thick: 8),
-            new("FFD23E", "M0-36V-20", Line: 13)
+            new Puff(Tone.Tomato.Face, "M-36-30H36V52H-36z", Soft: 4, Thick: 8),
+            new("FFD23E", "M-8-32H8V54H-8z", Soft: 1, Thick: 3)
         ),
-        Bow = Of(
-            "bow",
-            new Puff("FFD23E", "M0 4Q-30-34-42-24-50 0-40 12-22 18 0 4z", Soft: 6),
-            new("FFD23E", "M0 4Q30-34 42-24 50 0 40 12 22 18 0 4z", Soft: 6),
-            new("FFBE2E", "M0 6-22 34M0 6 22 34", Line: 11),
-            new("F2A01E", Ball(0, 4, 10))
+        GiftLid = Of(
+            "lid",
+            new Puff("F47A6C", "M-42 6H42V26H-42z", Soft: 4, Thick: 8),
+            new("FFD23E", "M-8 5H8V27H-8z", Soft: 1, Thick: 3),
+            new("FFBE2E", "M0 4Q-26-40-40-32-48-8-36 0-18 8 0 4z", Soft: 5),
+            new("FFBE2E", "M0 4Q26-40 40-32 48-8 36 0 18 8 0 4z", Soft: 5),
+            new("FFD23E", Ball(0, 1, 9, 8))
         ),
         YarnBall = Of(
             "yarn",
@@ -392,41 +391,49 @@ static class FateProps
         ),
         ToastedMarshmallows = Of("toasted marshmallows", MarshmallowsOf("F2B566", "9C5A24")),
         PaperBin = Of("waste-paper bin", BinOf()),
-        PlateHeap = Of("heap of plates", [.. Enumerable.Range(0, 14).SelectMany(HeapedPlate)]),
+        PlateHeap = Of("heap of plates", [.. HeapedPlates()]),
         BentPile = Of("plates that topple", [.. BentPlates()]),
         FullFridge = Of(
             "full fridge",
             [
                 .. FridgeOf(),
-                new("E5303C", Ball(-14, -35, 5) + Ball(-4, -35, 5), Thick: 6),
-                new("FFFFFF", "M8-30V-40L10-46H14L16-40V-30z", Soft: 2, Thick: 6),
-                new("FFC93E", "M-20-7V-14L-2-20V-7z", Soft: 2, Thick: 6),
-                new("C9793F", "M3-7V-16H20V-7z", Soft: 2, Thick: 6),
+                new("E5303C", Ball(-14, -36, 5) + Ball(-3, -36, 5), Thick: 6),
+                new(Tone.Wood.Lip, "M-14-40-13-44M-3-40-2-44", Line: 1.5f),
+                new("5FBE3E", "M-13-42Q-9-46-6-42-10-39-13-42zM-2-42Q2-46 5-42 1-39-2-42z", Thick: 2),
+                new("FFFFFF", "M10-31V-38Q13-40 13-44H18Q18-40 21-38V-31z", Soft: 2, Thick: 6),
+                new("4FA9D8", "M12.5-45H18.5M11-35H20", Line: 3, Thick: 2),
+                new("FFC93E", "M-20-8V-16L-1-22V-8z", Soft: 1, Thick: 4),
+                new("D98F1A", Ball(-14, -12, 2) + Ball(-6, -16, 2.2f) + Ball(-6, -10.5f, 1.4f), Thick: 1),
+                new("C9793F", "M3-8V-16H20V-8z", Soft: 2, Thick: 6),
                 new("FF9CC4", "M2-16Q11-23 21-16L20-11 16-14 12-10 8-14 3-11z", Soft: 2, Thick: 5),
                 new("E5303C", Ball(11, -23, 3)),
-                new("C9702E", "M-20 14Q-20 0-8 2 2 2 2 15H-18z", Soft: 3),
-                new("FFF3DC", "M0 8 7 3M7 1V5", Line: 3),
-                new("5FBE3E", Ball(15, 9, 6)),
-                new("8C5699", Ball(-15, 33, 4) + Ball(-7, 33, 4) + Ball(-11, 27, 4), Thick: 5),
-                new("E5606A", "M2 34Q0 22 10 22T20 34z", Soft: 3),
+                new("DDE3EE", "M-20 13.5H9", Line: 2.5f),
+                new("C9702E", "M-18 11Q-21 0-10-2 0-2 2 5L1 11z", Soft: 3),
+                new("E08A42", "M-12 10Q-14 3-6 3 2 4 6 1L7 3Q2 8-2 11z", Soft: 2, Thick: 5),
+                new("FFF3DC", Ball(8, 0, 1.8f) + Ball(9.5f, 3, 1.8f), Thick: 4),
+                new("6FC04A", Ball(16, 8.5f, 6)),
+                new("C8EBA0", "M16 14V4M16 10 12 6M16 11 20 7", Line: 1, Thick: 1),
+                new("8C5699", Ball(-16, 26, 3.4f) + Ball(-9, 26, 3.4f) + Ball(-12.5f, 31.5f, 3.4f), Thick: 5),
+                new("A56CB4", Ball(-19.5f, 31, 3) + Ball(-5.5f, 31, 3) + Ball(-9, 35, 3) + Ball(-16, 35, 3), Thick: 5),
+                new("3FA24E", "M0 25H22Q21 37 11 37T0 25z", Soft: 2, Thick: 6),
+                new("F2555E", "M2.5 25H19.5Q18 34 11 34T2.5 25z", Soft: 1, Thick: 4),
+                new(Tone.Ink, "M7 27V28M11 29V30M15 27V28", Line: 1.6f, Thick: 1),
             ]
         ),
         EatenFridge = Of(
             "fridge that was eaten empty",
             [
                 .. FridgeOf(),
-                new("FFF3DC", "M-2 11H6Q2 6 6 1H-2Q2 6-2 11z", Soft: 1.5f, Thick: 5),
-                new("E5303C", "M-3 12Q2 14 7 12M-3 0Q2 2 7 0", Line: 3),
-                new(Tone.Wood.Lip, "M2-1 4-5", Line: 1.8f),
+                new("FFF3DC", "M-2 14H6Q2 9 6 4H-2Q2 9-2 14z", Soft: 1.5f, Thick: 5),
+                new("E5303C", "M-3 14Q2 15 7 14M-3 3Q2 5 7 3", Line: 3),
+                new(Tone.Wood.Lip, "M2 2 4-2", Line: 1.8f),
             ]
         ),
-        Belly = Of(
-            "bib over a full belly",
-            new Puff("FFFDF6", "M-15-42Q0-34 15-42 46-26 46 6 44 44 0 44T-46 6Q-46-26-15-42z", Soft: 4),
-            new("E5606A", "M-19-36Q-41-22-41 6-39 39 0 39T41 6Q41-22 19-36", Line: 4, Thick: 3),
-            new("B8552A", "M-18-22Q-10-30-4-24 6-28 8-20 4-12-4-14-8-4-12-14-20-14-18-22z", Soft: 3, Thick: 3),
-            new("E5303C", Ball(19, -13, 5) + Ball(12, -3, 2.5f), Thick: 3)
+        JorysBelly = Of(
+            "Jory's full belly",
+            BellyIn("E8432C", new Puff("FFF0D8", "M-43-14Q0 2 43-14M-46 7Q0 27 46 7M-38 28Q0 46 38 28", Line: 7, Thick: 1))
         ),
+        WelnasBelly = Of("Welna's full belly", BellyIn("1FA890", new Puff("F47A4C", "M-13 12H13V26Q0 34-13 26z", Soft: 3, Thick: 3))),
         GnawedBone = Of(
             "gnawed bone",
             new Puff("FFF3DC", "M-30 0H30", Line: 15),
@@ -692,8 +699,18 @@ static class FateProps
             new("6FC4B6", "M-26-50-46-42V50L-26 42z", Soft: 3, Thick: 6),
             new("8FDCCF", "M-27-52H28V46H-27z", Soft: 6, Thick: 9),
             new("FFF2C4", "M-21-46H22V38H-21z", Soft: 3, Thick: 2),
-            new("BFE6EE", "M-22-29H23M-22-6H23M-22 16H23", Line: 2.5f, Thick: 3),
+            new("8CC9D8", "M-22-29H23M-22-6H23M-22 16H23", Line: 3, Thick: 3),
             new("FFFFFF", Ball(0, -46, 5, 3)),
+        ];
+
+    /// <summary>The clothes are tight over it, and a napkin tells what went in.</summary>
+    static Puff[] BellyIn(Color clothes, Puff pattern) =>
+        [
+            new(clothes, "M-15-42Q0-34 15-42 46-26 46 6 44 44 0 44T-46 6Q-46-26-15-42z", Soft: 4),
+            pattern,
+            new("FFFDF6", "M-17-41Q0-32 17-41 30-24 22-8 0 10-22-8-30-24-17-41z", Soft: 4, Thick: 3),
+            new("B8552A", "M-12-24Q-6-30-2-25 6-28 7-21 3-14-3-16-6-8-9-15-14-18-12-24z", Soft: 2, Thick: 1.5f),
+            new("E5303C", Ball(12, -13, 3), Thick: 1.5f),
         ];
 
     static Puff[] EggCup() =>
@@ -731,7 +748,6 @@ static class FateProps
         [
             .. places.SelectMany(at =>
             {
-                var (sin, cos) = MathF.SinCos(float.DegreesToRadians(at.Turned));
                 return (Puff[])
                     [
                         new(
@@ -748,8 +764,7 @@ static class FateProps
                         ),
                     ];
 
-                string On(float x, float y) =>
-                    FormattableString.Invariant($"{at.X + x * cos - y * sin:0.#} {at.Y + x * sin + y * cos:0.#}");
+                string On(float aside, float down) => Turned(at.X, at.Y, at.Turned, aside, down);
             }),
         ];
 
@@ -918,6 +933,21 @@ static class FateProps
         return $"M{string.Join('L', corners)}z";
     }
 
+    /// <summary>The part of such hair that grows above the brow.</summary>
+    static string Fringe(float length)
+    {
+        const int Points = 7;
+        var corners = Enumerable
+            .Range(0, 2 * Points + 1)
+            .Select(i =>
+            {
+                var (sin, cos) = MathF.SinCos(float.DegreesToRadians(-184 + i * 188f / (2 * Points)));
+                var reach = i % 2 == 0 ? length * 0.66f : length - i * 5 % 4 * 2;
+                return FormattableString.Invariant($"{reach * cos:0.#} {12 + reach * sin:0.#}");
+            });
+        return $"M{string.Join('L', corners)}Q22-8 0-8T-26 10z";
+    }
+
     /// <summary>The pile bows from one head to another.</summary>
     static IEnumerable<Puff> BentPlates()
     {
@@ -934,17 +964,55 @@ static class FateProps
         }
     }
 
-    /// <summary>One of a heap, from its top to the five at its foot.</summary>
-    static Puff[] HeapedPlate(int plate)
+    /// <summary>Half of a plate, with a jagged edge.</summary>
+    static Puff[] BrokenDish(float x, float y, float turned)
     {
-        var row =
-            plate < 2 ? 0
-            : plate < 5 ? 1
-            : plate < 9 ? 2
-            : 3;
-        var inRow = plate - row * (row + 3) / 2;
-        var (x, y, turned) = (20 * (inRow - (row + 1) / 2f), row * 16 - 16, plate * 47 % 50 - 25);
-        return [new("FFFFFF", Dish(x, y, turned, 19, 11), Thick: 5), new("5FB0E0", Dish(x, y, turned, 13, 7), Line: 2)];
+        return
+        [
+            new(
+                "FFFFFF",
+                $"M{On(-21, 0)}A21 16 {turned} 0 1 {On(21, 0)}L{On(10, -4)} {On(4, 5)} {On(-5, -4)} {On(-11, 4)}z",
+                Soft: 1,
+                Thick: 4
+            ),
+            new("5FB0E0", $"M{On(-14, -2)}A14 10 {turned} 0 1 {On(14, -2)}", Line: 2, Thick: 1),
+        ];
+
+        string On(float aside, float down) => Turned(x, y, turned, aside, down);
+    }
+
+    static string Turned(float x, float y, float turned, float aside, float down)
+    {
+        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(turned));
+        return FormattableString.Invariant($"{x + aside * cos - down * sin:0.#} {y + aside * sin + down * cos:0.#}");
+    }
+
+    /// <summary>As they fell: some lie flat, some lean, and those in front are in pieces.</summary>
+    static IEnumerable<Puff> HeapedPlates()
+    {
+        foreach (
+            var (x, y, leans, across, up) in ((float, float, float, float, float)[])
+                [
+                    (2, -26, -14, 17, 5),
+                    (-15, -12, -48, 18, 9),
+                    (17, -12, 38, 18, 12),
+                    (0, -10, 6, 20, 6),
+                    (-30, 12, -62, 19, 8),
+                    (33, 12, 56, 19, 11),
+                    (-12, 8, 12, 22, 7),
+                    (15, 9, -10, 22, 8),
+                    (-22, 27, -8, 24, 7),
+                    (22, 28, 8, 25, 8),
+                    (0, 20, 24, 19, 15),
+                ]
+        )
+        {
+            yield return new("A9BFD8", Dish(x, y + 3, leans, across, up), Thick: 3);
+            yield return new("FFFFFF", Dish(x, y, leans, across, up), Thick: 4);
+            yield return new("5FB0E0", Dish(x, y, leans, across * 0.74f, up * 0.7f), Line: 2, Thick: 1);
+        }
+        foreach (var piece in (Puff[])[.. BrokenDish(-32, 40, -14), .. BrokenDish(34, 41, 16), .. BrokenDish(-2, 38, 172)])
+            yield return piece;
     }
 
     static string Dish(float x, float y, float turned, float across, float up)
@@ -953,21 +1021,6 @@ static class FateProps
         return FormattableString.Invariant(
             $"M{x - across * cos} {y - across * sin}A{across} {up} {turned} 1 0 {x + across * cos} {y + across * sin}A{across} {up} {turned} 1 0 {x - across * cos} {y - across * sin}z"
         );
-    }
-
-    /// <summary>The part of such hair that grows above the brow.</summary>
-    static string Fringe(float length)
-    {
-        const int Points = 7;
-        var corners = Enumerable
-            .Range(0, 2 * Points + 1)
-            .Select(i =>
-            {
-                var (sin, cos) = MathF.SinCos(float.DegreesToRadians(-184 + i * 188f / (2 * Points)));
-                var reach = i % 2 == 0 ? length * 0.66f : length - i * 5 % 4 * 2;
-                return FormattableString.Invariant($"{reach * cos:0.#} {12 + reach * sin:0.#}");
-            });
-        return $"M{string.Join('L', corners)}Q22-8 0-8T-26 10z";
     }
 
     static Picture Tub(string name, Color water, params Puff[] floating) =>

@@ -18,10 +18,10 @@ static class PinPopups
             new(GameState.MAIN_LOADING, "PinLeaving"),
         ];
 
-    /// <summary>At one place everywhere, so that a popup's covers the one behind it.</summary>
     /// <summary>The game counts by itself, so it doesn't show the coins of the purse.</summary>
     public static readonly Picture Point = Content.Menus.MenuStickers.Pin;
 
+    /// <summary>At one place everywhere, so that a popup's covers the one behind it.</summary>
     public static Label Coins(SceneObject on) => on.Counter("Points", Point, 370, 866, 240);
 
     /// <summary>A dialog on an upright sheet of its own, open from the start.</summary>

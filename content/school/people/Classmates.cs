@@ -106,10 +106,10 @@ static class Classmates
     [Template("School/GenericKids")]
     static SceneObject Generic() => Group("GenericKids", (InClassroom, 8));
 
-    /// <summary>They keep to their desks, and out of the line of fire.</summary>
     /// <summary>Seconds; nobody walks about in her lesson by himself.</summary>
     const float KeepsHisSeat = 3600;
 
+    /// <summary>They keep to their desks, and out of the line of fire.</summary>
     [Template("School/SeatedKids")]
     static SceneObject Seated() =>
         Group(

@@ -338,10 +338,15 @@ static class EncoreLooks
         m.Puff(0, 0.11, 0.032, 0.125, 0.185, 0.11, 2, 5);
         foreach (var side in BothSides)
         {
-            m.Use(Satin, Color.White);
-            m.Puff(side * 0.026, 0.262, 0.046, 0.052, 0.064, 0.05, 2, 4);
-            m.Use(Gloss, Ink);
-            m.Ball(side * 0.024, 0.266, 0.07, 0.021, 3);
+            using (m.At(0, 0.255, 0.005, yaw: side * 23))
+            {
+                m.Use(Satin, Color.White);
+                m.Puff(0, 0.01, 0.064, 0.052, 0.062, 0.022, 2, 5);
+                m.Use(Gloss, Ink);
+                m.Puff(0, 0.008, 0.074, 0.032, 0.038, 0.014, 2, 4);
+                m.Use(Glow, Color.White);
+                m.Ball(0.006, 0.018, 0.08, 0.01, 3);
+            }
             m.Use(Satin, "26324E");
             using (m.Tipped(side * 0.09, 0.15, 0.01, roll: side * (side > 0 ? 115 : 28)))
                 m.Puff(0, side > 0 ? 0.05 : -0.03, 0, 0.035, 0.13, 0.06, 2, 3);
@@ -438,23 +443,53 @@ static class EncoreLooks
     /// <summary>What her bun has knocked into the ceiling, whose underside is at 0.</summary>
     public static void CeilingHole(MeshBuilder m)
     {
-        m.Use(Matt, "3A2C44");
-        m.Puff(0, 0, 0, 0.54, 0.012, 0.54, 2, 5);
-        for (var i = 0; i < 13; i++)
+        using (m.Tipped(0, 0, 0, pitch: 90))
         {
-            var angle = i * Math.Tau / 13;
-            var away = 0.27 + i * 5 % 3 * 0.02;
-            m.Use(Matt, i % 2 == 0 ? "F2ECF4" : "CFC4D6");
-            // Splinters of plaster that hang down.
-            using (m.Tipped(Math.Cos(angle) * away, -0.02, Math.Sin(angle) * away, yaw: i * 67, roll: 25 + i * 7 % 4 * 12))
-                m.Box(0, -0.02, 0, 0.1 + i * 3 % 4 * 0.015, 0.022, 0.085, 0.003);
-            if (i % 3 != 0)
-                continue;
-            m.Use(Matt, "6A5A74");
-            m.Tube(Line(7, t => Crack(angle + 0.16 * Math.Sin(t * 9), 0.28 + t * 0.4)), 0.009, 4, swell: t => 1.15 - t);
+            m.Use(Matt, "FBF6FC");
+            m.Plate(Broken(0.335, 0.07), 0, 0.03, 0.012);
+            m.Use(Matt, "33243E");
+            m.Plate(Broken(0.27, 0.06), 0.02, 0.034, 0.002);
+        }
+        m.Use(Matt, "A295AC");
+        foreach (
+            var (way, length) in ((double, double)[])
+                [(20, 0.42), (75, 0.26), (118, 0.5), (170, 0.32), (215, 0.36), (262, 0.24), (318, 0.46)]
+        )
+        {
+            var angle = way * Math.PI / 180;
+            Crack(angle, 0.3, length, 0.02);
+            Crack(angle + 0.07, 0.3 + length * 0.45, length * 0.35, 0.011, turned: 0.6);
         }
 
-        static Vector3 Crack(double angle, double away) => V(Math.Cos(angle) * away, -0.004, Math.Sin(angle) * away);
+        static (double, double)[] Broken(double across, double depth) =>
+            [
+                .. Enumerable
+                    .Range(0, 22)
+                    .Select(i =>
+                    {
+                        var (sin, cos) = Math.SinCos(i * Math.Tau / 22);
+                        var reach = across - i % 2 * depth + i * 5 % 4 * 0.012;
+                        return (cos * reach, sin * reach);
+                    }),
+            ];
+
+        // Plaster breaks in straight pieces.
+        void Crack(double angle, double from, double length, double thick, double turned = 0) =>
+            m.Tube(
+                Line(
+                    5,
+                    t =>
+                    {
+                        var away = from + t * length;
+                        var aside = (Math.Round(t * 5) % 2 - 0.5) * 0.06 * (1 - t * 0.5) + t * length * turned;
+                        var (sin, cos) = Math.SinCos(angle);
+                        return V(cos * away - sin * aside, 0.004, sin * away + cos * aside);
+                    }
+                ),
+                thick,
+                4,
+                swell: t => 1.05 - t
+            );
     }
 
     /// <summary>What the player adds to her drawing: now it is she.</summary>

@@ -115,7 +115,7 @@ static class Stains
             HalfShell(m);
     }
 
-    /// <summary>Beard, moustache and brows of cream, and a cherry for a nose.</summary>
+    /// <summary>Beard and moustache of cream, and a cherry for a nose.</summary>
     public static void CakeOnFace(MeshBuilder m)
     {
         m.Use(Satin, white);
@@ -136,7 +136,6 @@ static class Stains
             );
         }
         foreach (var side in BothSides)
-        {
             m.Tube(
                 Curve.Through(
                     4,
@@ -149,13 +148,6 @@ static class Stains
                 9,
                 swell: t => 1.1 - t * t * 0.9
             );
-            m.Tube(
-                Curve.Through(4, (side * 0.018, Face + 0.085, 0.135), (side * 0.055, Face + 0.108, 0.13), (side * 0.1, Face + 0.085, 0.1)),
-                0.017,
-                8,
-                swell: t => 0.8 + 0.5 * Math.Sin(t * 3)
-            );
-        }
         m.Use(Gloss, "E8243A");
         m.Ball(0, Face - 0.024, 0.222, 0.068, 7);
     }
@@ -164,17 +156,18 @@ static class Stains
     public static void WinterHat(MeshBuilder m)
     {
         m.Use(Matt, "DC2038");
-        using (m.Tipped(0, Face + 0.268, -0.06, pitch: -14, roll: 24))
-            m.Puff(0, 0, 0, 0.3, 0.262, 0.285, 2, 8);
+        // So wide that her pencils are inside.
+        using (m.Tipped(0, Face + 0.3, -0.06, pitch: -14))
+            m.Puff(0, 0, 0, 0.46, 0.34, 0.3, 2.3, 10);
         // Its tip is too heavy, and hangs over.
         m.Tube(
             Curve.Through(
                 5,
-                (-0.01, Face + 0.27, -0.06),
-                (0.02, Face + 0.355, -0.055),
-                (0.12, Face + 0.38, -0.05),
-                (0.2, Face + 0.31, -0.04),
-                (0.225, Face + 0.24, -0.03)
+                (0.02, Face + 0.3, -0.06),
+                (0.08, Face + 0.385, -0.055),
+                (0.18, Face + 0.39, -0.05),
+                (0.255, Face + 0.31, -0.04),
+                (0.275, Face + 0.22, -0.03)
             ),
             0.13,
             16,
@@ -182,13 +175,13 @@ static class Stains
         );
         m.Use(Satin, white);
         m.Tube(
-            Line(27, t => V(Math.Sin(t * 6.06) * 0.118, Face + 0.172, -0.05 + Math.Cos(t * 6.06) * 0.118)),
+            Line(27, t => V(Math.Sin(t * 6.06) * 0.145, Face + 0.172, -0.05 + Math.Cos(t * 6.06) * 0.125)),
             0.036,
             9,
             closed: true,
             swell: t => 1 + 0.14 * Math.Sin(t * 44)
         );
-        m.Ball(0.23, Face + 0.2, -0.025, 0.105, 4);
+        m.Ball(0.28, Face + 0.18, -0.025, 0.105, 4);
     }
 
     /// <summary>It has been tasted.</summary>
@@ -464,9 +457,14 @@ static class Stains
             PropLooks.Bucket(m);
     }
 
-    /// <summary>From the rim of the bucket.</summary>
+    /// <summary>From the rim of the bucket, and what the cold does to nose and cheeks.</summary>
     public static void Icicles(MeshBuilder m)
     {
+        m.Use(Satin, "F4707C");
+        m.Puff(0, Face - 0.028, 0.2, 0.046, 0.044, 0.06, 2, 6);
+        m.Use(Satin, "F79AA0");
+        foreach (var side in BothSides)
+            Dab(m, side * 0.066, -0.046, 0.042, 0.034, 0.012);
         m.Use(Gloss, "8AD4F6");
         foreach (var side in BothSides)
         {
