@@ -106,7 +106,7 @@ static partial class CatFilms
                 6,
                 At(
                     0,
-                    Medium(head.Ahead(0.5)).From(58),
+                    Medium(head.Ahead(0.5)).From(-58),
                     Plays("stand+face:m_happy"),
                     Stands(thrownFrom).By(cake),
                     Grows(cake, 1.2, 0),
@@ -132,11 +132,11 @@ static partial class CatFilms
                     Reaches(Bone.LeftHand, cake, 0.3, (-0.17, 0.02, 0)),
                     Hear("slide_whistle", 0.5)
                 ),
-                At(1.82, Stands(held).By(cake), Grows(cake, 1, 0.1), CloseUp(cake).From(6).Room(1.05)),
+                At(1.82, Stands(held).By(cake), Grows(cake, new Vector3(1.05f, 0.6f, 1.05f), 0.1), CloseUp(cake).From(-16).Room(1.05)),
                 At(2.2, Plays("whisk_serves+face:m_bliss"), Says("vorla_yum")),
-                At(2.6, Stands(sits.Up(-0.3)).By(cat), CloseUp(cake, catsHead).From(3).Room(0.95), Plays("whisk_pleased").By(cat)),
+                At(2.6, Stands(sits.Up(-0.3)).By(cat), CloseUp(cake, catsHead).From(-16).Room(0.95), Plays("whisk_pleased").By(cat)),
                 At(2.6, Slides(sits, 0.2).By(cat).Eased(Ease.OutBack), Hear("cat_meow")),
-                At(3.4, Plays("whisk_serves+face:m_sly"), LooksAt(catsHead)),
+                At(3.4, Plays("whisk_serves+face:m_sly")),
                 At(
                     4,
                     LetsGo(Bone.RightHand),
@@ -151,12 +151,12 @@ static partial class CatFilms
                     Hangs(catsCream, catsHead),
                     Plays("b_sit+face:m_shock").By(cat)
                 ),
-                At(4.6, Hide(cake), CloseUp(catsHead).From(3).Room(0.95), LetsGo(Bone.LeftHand), Plays("smug"), Hear("splat", 0.4)),
+                At(4.6, Hide(cake), CloseUp(catsHead).From(-16).Room(0.95), LetsGo(Bone.LeftHand), Plays("smug"), Hear("splat", 0.4)),
                 At(5, Plays("whisk_licks").By(cat), LooksAtCamera(), Grumbles, Hear("purr")),
                 At(5.6, GoesForTheCat),
                 At(5.98, LooksAway(), Hide(cat))
             )
-            .In(Porch);
+            .In(Lawn);
     }
 
     /// <summary>She catches it, and eats it. Then she runs, for as long as the game lets her.</summary>

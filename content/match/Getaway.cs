@@ -33,7 +33,7 @@ static class Getaway
             taut = Prop(Taut).Hidden(),
             bow = Prop(Bow).Hidden(),
             label = Prop(Label);
-        SceneObject[] turns = [Prop(Band, (0, -0.28, 0)).Hidden(), Prop(Band, (0, -0.13, 0)).Hidden(), Prop(Band, (0, 0.02, 0)).Hidden()];
+        SceneObject[] turns = [Prop(Band, size: 0.93).Hidden(), Prop(Band).Hidden(), Prop(Band).Hidden()];
         she.Add(new Speech { Source = she.Add<AudioSource>() });
         child.Add(new Thief());
         Role head = BoneOf(child, Bone.Head);
@@ -81,8 +81,9 @@ static class Getaway
                 At(2.25, Hangs(bow, Bone.Hair, (0, 0.25, 0)), Pops(bow, 1, 0.25), Hear("boing_small"), Plays("match_wrapped")),
                 At(2.25, Medium(head, box).From(10, above: 2).Room(1.04), LooksAtCamera().By(child)),
                 // It had an address, and now she has.
+                At(2.62, FliesOnto(label, Bone.Chest, 0.18, arc: 0.1)),
                 At(2.8, Hangs(label, Bone.Chest, On(0.02, -0.02, 0.2)), Pops(label, 1, 0.15), Hear("desk_bell"), Plays("match_addressed")),
-                At(2.8, Reaches(Bone.RightHand, label, 0.1, (0.16, 0, 0.01)).By(child), Plays("match_is_proud").By(child), LooksAtCamera())
+                At(2.8, Plays("match_is_proud").By(child), LooksAtCamera())
             );
 
         // Once round her, with the ribbon in his right hand.
@@ -115,7 +116,7 @@ static class Getaway
         m.Use(Surfaces.Gloss, Palette.Sun);
         using var oval = m.Stretched(1, 1, 0.66);
         using var askew = m.Tipped(0, 0, 0, roll: 5);
-        m.Lathe(0, 0, 0, [(0.215, 0), (0.235, 0), (0.235, 0.06), (0.215, 0.06), (0.215, 0)], 32);
+        m.Lathe(0, 0, 0, [(0.195, 0), (0.214, 0), (0.214, 0.06), (0.195, 0.06), (0.195, 0)], 32);
     }
 
     /// <summary>From a box that is carried off ahead.</summary>

@@ -54,23 +54,27 @@ static class Catches
                 At(
                     0.85,
                     Stands(hold).By(child),
-                    Turns(296, 0).OrMirrored().By(child),
-                    Spins(child, 0, 0, 180, 0),
+                    IsUpended(),
+                    Shows(Wide(head, pile.Up(0.2).Around(0.2)).From(-58, above: 0)),
                     Plays("hangs_upside_down").By(child),
                     Plays("collar_shakes_out"),
                     Reaches(Bone.RightHand, BoneOf(child, Bone.LeftFoot), 0),
                     Hangs(left, hips, (-0.14, -0.05, 0.03), roll: 28),
-                    Hangs(right, hips, (0.14, -0.05, 0.03), roll: -28),
-                    Wide(head).From(-58, above: 0).OrMirrored()
+                    Hangs(right, hips, (0.14, -0.05, 0.03), roll: -28)
                 ),
                 .. loot.Select((each, i) => At(1.1 + i * 0.35, DropsOut(each.Thing, each.Lands))),
                 At(2.35, Plays("b_pounce").By(cat), DropsOut(cat, pile.Up(0.33)), Hear("cat_meow")),
                 At(2.5, Plays("collar_finds_her_cat"), LooksAt(cat), Plays("hangs_found_out").By(child), LooksAtCamera().By(child)),
                 At(2.8, Plays("cat_idle").By(cat), LooksAtCamera().By(cat)),
-                At(2.95, Insert(face, cat).From(-58, above: 4).OrMirrored()),
-                At(3.7, Insert(face, cat).From(-58, above: 4).OrMirrored().Beside(0.46)),
+                At(2.95, Shows(Insert(face, cat).From(-58, above: 4))),
+                At(3.7, Shows(Insert(face, cat).From(-58, above: 4).Beside(0.46))),
             ]
         );
+
+        // The camera takes the side on which there is room, and a step later his face goes along.
+        Cue Shows(Cue cut) => At(0, cut.OrMirrored(), At(0.02, IsUpended()));
+
+        Cue IsUpended() => At(0, Turns(296, 0).OrMirrored().By(child), Spins(child, 0, 0, 180, 0));
 
         Cue DropsOut(SceneObject thing, Spot lands) =>
             At(

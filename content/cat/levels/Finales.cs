@@ -288,12 +288,14 @@ static class Finales
     public static Reel KnockOut()
     {
         SceneObject cat = Copy("People/Cat", default, 1.75).Hidden(),
-            stool = Prop(CatLooks.Stool, size: 1.75).Hidden();
+            stool = Prop(CatLooks.Stool, size: 1.75).Hidden(),
+            flag = Prop(CatLooks.WhiteFlag).Hidden();
         cat.Get<Figure>()!.HeadHeight = 0.24f;
         var stars = Effect(Trace.Stars);
         Spot opposite = On(0, 1.06, 0.82, 180),
             nose = (0, 1.79, 0.32),
-            ring = On(0, 0.16, -1.1, 90);
+            ring = On(0, 0.12, -1.1, 90),
+            raised = On(-0.3, 0.5, -1.62, 90);
         Role catsHead = BoneOf(cat, Bone.Head);
         return Film(
                 6,
@@ -329,11 +331,21 @@ static class Finales
                     Grows(cat, 1.5, 0),
                     Plays("whisk_wins").By(cat),
                     Bang("squeak_toy", 3),
-                    CloseUp(Bone.Head).By(cat).From(24, above: 9).Room(0.85),
+                    CloseUp(Bone.Head).By(cat).From(24, above: 9).Room(0.95),
                     Hear("gift_fanfare")
                 ),
-                // And so comfortable.
-                At(4.9, Plays("whisk_naps").By(cat), Hear("purr"))
+                // She gives up.
+                At(
+                    4.5,
+                    Stands(raised.Up(-0.35)).By(flag),
+                    Show(flag),
+                    Moves(flag, raised, 0.3),
+                    Reaches(Bone.LeftHand, flag, 0.2, (-0.028, 0, 0)),
+                    Hear("boing_small")
+                ),
+                At(4.8, Spins(flag, 0, 0, 16, 0.25), LooksAt(flag).By(cat)),
+                At(5.1, Spins(flag, 0, 0, -32, 0.3)),
+                At(5.45, Spins(flag, 0, 0, 26, 0.3), LooksAtCamera().By(cat), Hear("purr"))
             )
             .In(CatFilms.GuestRoom);
     }

@@ -290,6 +290,16 @@ static partial class CatLooks
                     );
     }
 
+    /// <summary>It is held at 0.</summary>
+    public static void WhiteFlag(MeshBuilder m)
+    {
+        m.Use(Satin, Honey);
+        m.Bar((0, -0.1, 0), (0, 0.5, 0), 0.014);
+        m.Use(Satin, Color.White);
+        foreach (var flipped in (bool[])[false, true])
+            m.Sheet(12, 2, (u, v) => new((float)u * 0.4f, 0.49f - (float)v * 0.27f, MathF.Sin((float)u * 7) * 0.025f), flipped: flipped);
+    }
+
     public static void Plaster(MeshBuilder m)
     {
         m.Use(Matt, Ivory);

@@ -92,30 +92,18 @@ static class Boards
             }
         );
 
-    /// <summary>What comes out of somebody who is used as a till; 0 is his mouth.</summary>
-    public static readonly Mesh Receipt = Printed("2", "+2", "=4"),
-        CryForHelp = Printed("H", "E", "L", "P");
+    /// <summary>What the large calculator shows; 0 is its middle.</summary>
+    public static readonly Mesh TwoAndTwo = Display("2+2="),
+        CryForHelp = Display("HELP");
 
-    static Mesh Printed(params string[] lines) =>
+    static Mesh Display(string text) =>
         MeshBuilder.Later(
-            "Receipt with " + lines[0],
+            "Display with " + text,
             m =>
             {
-                // No wider than a tongue, or it would hide the mouth.
-                const double Wide = 0.115;
-                var length = 0.05 + lines.Length * 0.095;
-                var way = Curve.Through(
-                    5,
-                    (0, 0, 0),
-                    (0, -length * 0.2, 0.08),
-                    (0, -length * 0.47, 0.1),
-                    (0, -length * 0.74, 0.11),
-                    (0, -length, 0.15)
-                );
-                var paper = Written("receipt " + lines[0], Wide, length, "FFF8E4", "C8141E", 0.062, ["", .. lines]);
-                paper.TwoSided = true;
-                m.Use(paper, Color.White);
-                m.Sheet(1, way.Length - 1, (u, v) => way[(int)Math.Round(v * (way.Length - 1))] with { X = (float)((0.5 - u) * Wide) });
+                m.Use(Written("display " + text, 0.17, 0.08, "D6F2B8", "1E2A38", 0.045, text));
+                using (m.Tipped(0, 0.047, -0.082, pitch: -90))
+                    m.Picture(0, 0, 0, 0.17, 0.08, whole);
             }
         );
 

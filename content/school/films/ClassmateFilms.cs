@@ -341,23 +341,22 @@ static class ClassmateFilms
             .OfVictim();
     }
 
-    /// <summary>With a calculator on his head he makes a fine till. But it is he who does the printing.</summary>
+    /// <summary>With a calculator on his head he is one, and she wants to know what he makes of it.</summary>
     [Template("School/Films/Classmate/CalculatorCount")]
-    static SceneObject PrintsReceipts()
+    static SceneObject AnswersForHimself()
     {
         SceneObject she = Dame(On(0.6, 0, -0.1, -20)).Hidden(),
-            calculator = Prop(Looks.Calculator, size: 1.35),
-            receipt = Prop(School.Boards.Receipt).Hidden(),
-            help = Prop(School.Boards.CryForHelp).Hidden();
-        Spot keys = (0.06, 0.07, 0.06),
-            mouth = (0, 0.08, 0.155);
+            calculator = Prop(Looks.Calculator, size: 1.8),
+            sum = Prop(School.Boards.TwoAndTwo, size: 1.8).Hidden(),
+            help = Prop(School.Boards.CryForHelp, size: 1.8).Hidden();
+        Spot keys = (0.08, 0.07, 0.06);
         var herHead = On(0.62, 1.53, 0.1).Around(0.3);
         return Film(
                 5.2,
                 At(
                     0,
                     Event("ShakesItOff"),
-                    Hangs(calculator, Bone.Head, (0, 0.44, 0.08), pitch: 70),
+                    Hangs(calculator, Bone.Head, (0, 0.5, 0.08), pitch: 70),
                     Plays("kid_fingers+head:stand"),
                     CloseUp(calculator).From(0).Room(0.95)
                 ),
@@ -366,33 +365,27 @@ static class ClassmateFilms
                     Show(she),
                     Plays("low_agree+face:m_sly~").By(she),
                     Reaches(Bone.LeftHand, calculator, 0.1, keys).By(she),
-                    Plays("stand+face:m_shock"),
+                    Plays("stand+face:m_scared"),
                     Medium(herHead, calculator).From(0, above: 2).Room(0.85),
                     Says("vorla_hm").By(she)
                 ),
                 Types(1.4),
-                At(2.2, Prints(receipt), Plays("low_agree~").By(she), Says("vorla_yum").By(she)),
-                // Once more!
-                Types(3.2),
-                Types(3.4),
-                At(3.55, Hide(receipt), Prints(help), Plays("hit_hopes+face:m_shock")),
+                At(1.5, Hangs(sum, calculator)),
+                Types(2.6),
+                At(2.9, Hide(sum), Hangs(help, calculator), Hear("coins"), Plays("hit_hopes+face:m_sad"), LooksAtCamera()),
                 At(
-                    4.3,
+                    3.9,
                     LetsGo(Bone.LeftHand).By(she),
                     Stands(On(0.6, 0, -0.05, -20)).By(she),
                     Plays("low_reads").By(she),
                     Medium(On(0.56, 1.32, 0.05).Around(0.3), calculator).From(0).Room(0.88),
-                    Plays("stand+face:m_cry"),
-                    LooksAtCamera(),
                     Hear("boing_small")
-                )
+                ),
+                At(4.6, CloseUp(calculator).From(0).Room(1.05), Hear("microwave_beep"))
             )
             .OfVictim();
 
         Cue Types(double second) => At(second, Hear("microwave_beep"), Wobbles(calculator, 0.12, 0.2, 6));
-
-        Cue Prints(SceneObject paper) =>
-            At(0, Hangs(paper, Bone.Head, mouth), Grows(paper, new Vector3(1, 0.05f, 1), 0), Grows(paper, 1, 0.3), Hear("coins"));
     }
 
     /// <summary>Pulled hard enough, it comes off, and finds another nose.</summary>

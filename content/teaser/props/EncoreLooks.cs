@@ -338,10 +338,15 @@ static class EncoreLooks
         m.Puff(0, 0.11, 0.032, 0.125, 0.185, 0.11, 2, 5);
         foreach (var side in BothSides)
         {
-            m.Use(Satin, Color.White);
-            m.Puff(side * 0.026, 0.262, 0.046, 0.052, 0.064, 0.05, 2, 4);
-            m.Use(Gloss, Ink);
-            m.Ball(side * 0.024, 0.266, 0.07, 0.021, 3);
+            using (m.At(0, 0.255, 0.005, yaw: side * 23))
+            {
+                m.Use(Satin, Color.White);
+                m.Puff(0, 0.01, 0.064, 0.052, 0.062, 0.022, 2, 5);
+                m.Use(Gloss, Ink);
+                m.Puff(0, 0.008, 0.074, 0.032, 0.038, 0.014, 2, 4);
+                m.Use(Glow, Color.White);
+                m.Ball(0.006, 0.018, 0.08, 0.01, 3);
+            }
             m.Use(Satin, "26324E");
             using (m.Tipped(side * 0.09, 0.15, 0.01, roll: side * (side > 0 ? 115 : 28)))
                 m.Puff(0, side > 0 ? 0.05 : -0.03, 0, 0.035, 0.13, 0.06, 2, 3);

@@ -305,8 +305,8 @@ static class Props
             action,
             "drawer",
             "tea",
-            "| 0 Crate at .5 3.3 .2 | 1.2 Crate at .48 1.92 .15 back | 4.6 Crate at .48 1.92 .15 | 5.2 Crate at .5 3.6 .2 in"
-                + "| 0 Hive show 0 | 3.5 Hive show 0 | 3.51 Hive show 1 | 3.9 Hive show 1 | 3.91 Hive show 0 | 3.5 Hive at .48 1.92 .15 | 3.9 Hive at .42 1.05 .3 lin",
+            "| 0 Crate at .6 3.3 .2 | 1.2 Crate at .6 1.92 .15 back | 4.6 Crate at .6 1.92 .15 | 5.2 Crate at .6 3.6 .2 in"
+                + "| 0 Hive show 0 | 3.5 Hive show 0 | 3.51 Hive show 1 | 3.9 Hive show 1 | 3.91 Hive show 0 | 3.5 Hive at .6 1.92 .15 | 3.9 Hive at .42 1.05 .3 lin",
             Prop(Crate).With(action.LeftHand, action.RightHand),
             Hive()
         );

@@ -63,9 +63,13 @@ static class Encores
     static void AddAroundHer(Stagehand stagehand)
     {
         stagehand.OnHead("Sizzle", new(-0.05f, 0.29f, 0.1f), Giving(Trace.Steam, default, 0.3));
+        // It is sorry, and has brought a plaster.
         stagehand
-            .OnHead("LastBee", new(0, 0.12f, 0.31f), Prop(Player.Swarms.Bee, On(0, 0, 0, 55), 2))
-            .Acting("0 Bee at .5 .4 .2 | .35 Bee at -.1 .16 .1 | .6 Bee at 0 0 0 out");
+            .OnHead("LastBee", new(0, 0.105f, 0.262f), Prop(Player.Swarms.Bee, On(0, 0, 0, 55), 2), Prop(CrossedPlasters, default, 0.42))
+            .Acting(
+                "0 Bee at .5 .48 .2 | .35 Bee at .02 .16 .12 | .5 Bee at 0 .07 .05 out | .65 Bee at 0 .07 .05 | .9 Bee at .15 .13 .05 io"
+                    + " | 0 CrossedPlasters at .5 .41 .2 | .35 CrossedPlasters at .02 .09 .12 | .5 CrossedPlasters at 0 0 0 out"
+            );
         stagehand
             .OnBone("Mouse", Bone.Chest, new(0.2f, 0.225f, 0.08f), Prop(PropLooks.SittingRat, On(0, 0, 0, -20), 1.7))
             .Acting("0 SittingRat size .1 | .2 SittingRat size 1.7 back");
@@ -97,11 +101,13 @@ static class Encores
                 "0 Hand at .3 -.7 .2 | .2 Hand at .05 .14 0 out | .27 Hand at -.05 .12 0 | .34 Hand at .05 .1 0 | .42 Hand at -.02 .14 0"
                     + " | .55 Hand at .05 .02 0 | .62 Hand at -.05 0 0 | .7 Hand at .05 -.02 0 | .8 Hand at 0 .02 0 | 1 Hand at .4 -.8 .2 in"
             );
+        // It drops out of the bucket, with the ice.
         stagehand
-            .OnBone("Penguin", Bone.Chest, new(-0.36f, -0.06f, 0.1f), Prop(Penguin, On(0, 0, 0, 18), 1.8))
+            .Passing(stagehand.Object, Group("Penguin", (-0.4, 0.77, 0.14), Prop(Penguin, On(0, 0, 0, 18), 1.8)))
             .Acting(
-                "0 Penguin at -.3 -.5 0 | .3 Penguin at 0 0 0 back"
-                    + " | .7 Penguin turn 0 18 0 | .9 Penguin turn 0 18 12 | 1.1 Penguin turn 0 18 -8 | 1.3 Penguin turn 0 18 0"
+                "0 Penguin at .08 1.35 .06 | .15 Penguin at .02 1.3 .06 | .5 Penguin at 0 0 0 in | .6 Penguin at 0 .08 0 out | .7 Penguin at 0 0 0 in"
+                    + " | 0 Penguin turn 0 18 150 | .15 Penguin turn 0 18 150 | .6 Penguin turn 0 18 0"
+                    + " | 2.9 Penguin turn 0 18 0 | 3.1 Penguin turn 0 18 12 | 3.3 Penguin turn 0 18 -8 | 3.5 Penguin turn 0 18 0"
             );
     }
 

@@ -12,7 +12,7 @@ sealed class Stagehand : Component
         ["None"] = (Color.White, Color.White, null),
         ["Angry"] = (new(1.05f, 0.74f, 0.78f), Color.White, null),
         ["Cold"] = (
-            new(0.8f, 1, 1.2f),
+            new(0.6f, 0.96f, 1.42f),
             Color.White,
             new()
             {

@@ -457,9 +457,14 @@ static class Stains
             PropLooks.Bucket(m);
     }
 
-    /// <summary>From the rim of the bucket.</summary>
+    /// <summary>From the rim of the bucket, and what the cold does to nose and cheeks.</summary>
     public static void Icicles(MeshBuilder m)
     {
+        m.Use(Satin, "F4707C");
+        m.Puff(0, Face - 0.028, 0.2, 0.046, 0.044, 0.06, 2, 6);
+        m.Use(Satin, "F79AA0");
+        foreach (var side in BothSides)
+            Dab(m, side * 0.066, -0.046, 0.042, 0.034, 0.012);
         m.Use(Gloss, "8AD4F6");
         foreach (var side in BothSides)
         {
