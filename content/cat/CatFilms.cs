@@ -17,8 +17,6 @@ static partial class CatFilms
 
     static Cue Grumbles => Event(nameof(AiLocomotion.PlayAngrySound));
 
-    public static Spot Beside(int side) => On(side * 0.43, 0.9, 0.16, side * -14);
-
     /// <summary>The cat as large as her face, on a stool that brings it up there.</summary>
     public static SceneObject Hero()
     {

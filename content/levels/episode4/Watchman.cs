@@ -101,8 +101,8 @@ sealed class Watchman
     {
         Spot passes = post.Shifted(0.68, 0, 0.7),
             stands = post.Ahead(0.25),
-            left = stands.Shifted(-0.68, 0, 0).Facing(stands),
-            right = stands.Shifted(0.9, 0, 0).Facing(stands);
+            left = stands.Shifted(-0.98, 0, 0).Facing(stands),
+            right = stands.Shifted(0.98, 0, 0).Facing(stands);
         SceneObject child = TheChild(post.Shifted(1.45, 0, 0.25)),
             snores = Effect(Trace.Sleep, (-0.25, 0.95, 0)),
             umbrella = Prop(School.Looks.FoldedUmbrella, size: 0.85).Hidden(),
@@ -139,12 +139,12 @@ sealed class Watchman
             ),
             At(1.5, Hangs(gown, Body, (0.3, 0.6, 0.3)), Reaches(Bone.RightHand, gown, 0).By(Body)),
             At(1.5, Hangs(umbrella, Body, (-0.15, 0.7, 0.3), roll: 180), Reaches(Bone.LeftHand, umbrella, 0, (0, -0.1, 0)).By(Body)),
-            At(1.5, CloseUp(head, hair, his, cap).From(10, above: 0).Room(0.9).By(child)),
+            At(1.5, CloseUp(head, hair, his, cap).From(10, above: 0).Room(0.97).By(child)),
             At(2, Hangs(umbrella, child, (-0.4, 0.86, 0.1), roll: 180), Reaches(Bone.LeftHand, umbrella, 0.1, (0, 0.1, 0)).By(child)),
             At(2, LetsGo(Bone.LeftHand).By(Body), Hear("thud_body"), Wobbles(umbrella, 0.12, 0.6)),
             At(2.8, Stands(right).By(Body), Hangs(gown, child, (0.42, 0.9, 0.1)), LetsGo(Bone.RightHand).By(Body)),
             At(2.8, Reaches(Bone.RightHand, gown, 0).By(child), Wobbles(gown, 0.12, 0.6), Hear("whoosh_big")),
-            At(2.8, CloseUp(head, hair, his, cap).From(0, above: 0).Room(0.9).By(child)),
+            At(2.8, CloseUp(head, hair, his, cap).From(0, above: 0).Room(1.1).By(child)),
             At(
                 3.6,
                 Hangs(cap, head, (0, 0.24, -0.02)),
@@ -154,7 +154,7 @@ sealed class Watchman
             ),
             At(3.6, CloseUp(head, cap, his, stands.Up(0.8).Around(0.3)).From(-8, above: 0).Room(0.82).By(child)),
             // And it slips.
-            At(4.8, Acts(cap, "0 . turn 0 0 0 | .25 . turn 0 0 -16 back"), Hear("boing_small"))
+            At(4.6, Acts(cap, "0 . turn 0 0 0 | .25 . turn 0 0 -18 back"), Hear("boing_small"))
         );
     }
 
