@@ -14,8 +14,6 @@ static partial class CatFilms
 
     static Cue Grumbles => Event(nameof(AiLocomotion.PlayAngrySound));
 
-    public static Spot Beside(int side) => On(side * 0.43, 0.9, 0.16, side * -14);
-
     /// <summary>The cat as large as her face, on a stool that brings it up there.</summary>
     public static SceneObject Hero()
     {
@@ -39,7 +37,6 @@ static partial class CatFilms
         Salon = On(3, 0, 21.6, 180),
         Bedroom = On(2.5, 3.2, 19.7, 90),
         GuestRoom = On(13, 3.2, 22.4, 270),
-        Porch = On(8, 0, 28.8, 0),
         Lawn = On(11.5, 0, 5.6, 90);
 
     // -- seen with the cat's own eyes, or in the small picture

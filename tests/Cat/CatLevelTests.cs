@@ -67,6 +67,9 @@ public class CatLevelTests : Playing
             .WaitsUntil(() => Ui.IsPlayed)
             .Shows();
         Assert.InRange(Vector3.Distance(Teacher.Position, Cat.Position), 2.5f, 4);
+        // Whoever reads first what to do still gets away.
+        pilot.Waits(4);
+        Assert.InRange(Vector3.Distance(Teacher.Position, Cat.Position), 2.5f, 4);
         pilot.HidesInABox().Waits(2.5f).Shows();
         pilot.WaitsTillSheIsCalm().Presses("Come out");
         // The hint is taught once he may need it, and holds nobody.

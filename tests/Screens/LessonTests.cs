@@ -145,7 +145,14 @@ public class LessonTests
         var learnt = PreferenceManager.GetFunctionStatus("HidingTutorialShown");
         PreferenceManager.SetFunctionPerformed("HidingTutorialShown", 1);
         pilot.Stands(bushes.spawnPoint.Position).LooksAt(bushes.thing!);
+        // With her at his heels he has no time to read.
+        var her = Hub.neighbourController!;
+        var away = her.Position;
+        her.NavAgent.Warp(bushes.spawnPoint.Position + new Vector3(3, 0, 3));
         PreferenceManager.SetFunctionPerformed("HidingTutorialShown", learnt);
+        pilot.Waits(0.3f);
+        Assert.DoesNotContain(pilot.Reads, text => text.Contains("You can hide here"));
+        her.NavAgent.Warp(away);
         pilot.Waits(0.6f);
         Assert.Equal(!hasHidden, pilot.Reads.Any(text => text.Contains("You can hide here")));
         if (!hasHidden)

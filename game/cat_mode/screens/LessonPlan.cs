@@ -137,6 +137,7 @@ public class LessonPlan : Component
         {
             Teaching.End("Tutorial2");
             PrefManager.isTeacherThrowTutorial = true;
+            Teacher.SecondsToRead = 2.5f;
             Guide.ShowInstruction("Now run! Or hide in a cardboard box until she gives up.");
         }
     }

@@ -54,6 +54,9 @@ public partial class AiLocomotion
     /// <summary>Where a joke has light, and room for a camera.</summary>
     public List<SceneObject> stages = [];
 
+    /// <summary>How much later she sets out after the next film, because a lesson tells the cat to run.</summary>
+    public float SecondsToRead { get; set; }
+
     Punchline? film;
     Vector3? cameFrom;
     float touchableAt;
@@ -208,7 +211,11 @@ public partial class AiLocomotion
 
     public void PlayAngrySound() => speech.Say(Chance.Of(angryClip));
 
-    public void MovementStartAgain() => Later(nameof(AnimateOnHit), film is { takesScreen: true } ? HeadStart : 0.5f);
+    public void MovementStartAgain()
+    {
+        Later(nameof(AnimateOnHit), film is { takesScreen: true } ? HeadStart + SecondsToRead : 0.5f);
+        SecondsToRead = 0;
+    }
 
     /// <summary>A film has given the cat back to the player, who finds her stamping above him.</summary>
     public void Fume()

@@ -24,7 +24,7 @@ public class footstepsTutorialEnabler : Component
     {
         if (Constant.InstructionsCount != step)
             (step, searchedFor) = (Constant.InstructionsCount, 0);
-        if (HUD.Instance is not { IsQuiet: true })
+        if (HUD.Instance is not { IsQuiet: true } || Toast.current is { IsShown: true })
         {
             quietFor = 0;
             return;
