@@ -57,7 +57,7 @@ public static class Foresight
 
         var models = World.FindAll<Model>(activeOnly: false).Where(model => model.Mesh != null).ToLookup(model => model.IsMerged);
         // Who begins indoors sees the sky late, perhaps in the middle of a joke.
-        foreach (var sky in World.FindAll<Sky>())
+        foreach (var sky in World.FindAll<Sky>(activeOnly: false))
             Textures.Of(sky.Material?.Picture);
         // People first, who take longest and may come at once.
         foreach (var person in models[false].OfType<SkinnedModel>())
