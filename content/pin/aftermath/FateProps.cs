@@ -261,12 +261,12 @@ static class FateProps
         ),
         Hoist = Of(
             "hoist",
-            new Puff("D8B070", "M-40-52H28M28-46 4 38M28-46 52 38", Line: 2),
+            new Puff("D8B070", "M-40-52H28M28-46 4 33M28-46 52 33", Line: 2),
             new(wood, Ball(-40, -50, 5)),
             new(wood, Ball(28, -50, 5)),
             new(tin, Ball(-40, -50, 2)),
             new(tin, Ball(28, -50, 2)),
-            new(wood, "M2 41H54", Line: 5)
+            new(wood, "M2 36H54", Line: 5)
         ),
         Cup = Of(
             "cup",
@@ -382,12 +382,14 @@ static class FateProps
             new("C9303C", "M-22 14Q0 20 22 14M-23 4Q0 10 23 4", Line: 5)
         ),
         DroppedHoist = Of(
-            "hoist on the floor",
-            new Puff("D8B070", "M-40-52H28M28-46Q16 10 4 56M28-46Q44 10 52 56M-40-46Q-44-20-39 4T-41 50", Line: 2),
+            "hoist on the bin",
+            new Puff("D8B070", "M-40-52H28M28-46 4 52M28-46 52 52M-40-46Q-43-32-40-20T-40 4", Line: 2),
             new(wood, Ball(-40, -50, 5)),
             new(wood, Ball(28, -50, 5)),
             new(tin, Ball(-40, -50, 2)),
-            new(tin, Ball(28, -50, 2))
+            new(tin, Ball(28, -50, 2)),
+            new("D8B070", Ball(-40, 6, 3)),
+            new(wood, "M2 55H54", Line: 5)
         ),
         ToastedMarshmallows = Of("toasted marshmallows", MarshmallowsOf("F2B566", "9C5A24")),
         PaperBin = Of("waste-paper bin", BinOf()),
