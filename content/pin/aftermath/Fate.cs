@@ -382,20 +382,21 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Says("Eh?", -1.14f, 3.34f);
 
     static void CleanSweep(FateStage s) =>
-        s.Loser("pin_after_stiff", 0.58f, 1.5f, 180, 2.28f, 0.3f)
+        s.Loser("pin_after_stiff", 0.58f, 1.5f, 180, 2.28f, 0.12f)
             .Tipped(152)
             .Wears(Broom, 1.35f, y: 0.62f, behind: true)
             .Shade(-0.4f, 1.6f)
             .Dame("pin_after_sweeps", 0.87f, 1.65f, 205)
-            .Front(LeafHeap, 1.2f, -1.08f, 0.22f)
+            .Front(LeafHeap, 1.6f, -1.12f, 0.3f)
             .For(2)
             .Then()
-            .Many(Leaf, 0.36f, (-1.38f, 1.1f), (-0.95f, 0.95f), (-1.15f, 1.5f))
+            .Many(Leaf, 0.36f, (-1.4f, 1.1f), (-1.15f, 1.5f), (-1.42f, 1.75f))
             .For(1)
             .Then()
-            .Wears(StuckLeaves, 1.5f, 0, 0.15f)
-            .Says("Pfff!", -1.1f, 1.05f)
-            .Many(Leaf, 0.42f, (-1.3f, 1.65f), (-1.1f, 2.4f), (-0.5f, 3.1f), (0.15f, 3.35f));
+            .Tucks(CoatOfLeaves, 3.7f, -0.03f, -1.03f, 0.22f)
+            .Front(LeafHeap, 1.7f, 0.5f, 0.26f)
+            .Says("Pfff!", -1.08f, 1.55f)
+            .Many(Leaf, 0.42f, (-1.2f, 2.2f), (-0.95f, 2.7f), (-0.5f, 3.1f), (0.15f, 3.35f));
 
     static void Shorter(FateStage s) =>
         s.Loser("pin_after_tips", -0.72f, 2.05f, 175)
