@@ -121,10 +121,11 @@ static class BurningBook
                 Plays("book_rocked"),
                 Hangs(dummy, Bone.Head, (0, 0.025, 0.165)),
                 Hangs(pram, Actor),
-                Hangs(toy, pram, On(-0.08, 0.8, 0.16, -70)),
+                Hangs(toy, pram, On(-0.08, 0.81, 0.18, -70)),
                 Grows(toy, size * 0.6, 0),
                 Stands(cot.Ahead(1.28).Turned(210)).By(child),
                 Plays("book_rocks").By(child),
+                LooksAt(Bone.Head).By(child),
                 Insert(cot.Shifted(0, 0.83, 0.36).Facing(0).Around(0.69)).From(0, above: 8),
                 Hear("vorla_snore")
             ),
@@ -136,7 +137,7 @@ static class BurningBook
             At(1.5, Moves(Actor, cot.Ahead(-0.12), 0.6)),
             At(2.1, Moves(Actor, cot.Ahead(0.04), 0.6)),
             At(2.7, Moves(Actor, cot.Ahead(-0.12), 0.6)),
-            At(3.2, Hear("squeak_toy"), LooksAtCamera().By(child)),
+            At(2.9, Hear("squeak_toy"), Wobbles(toy, 0.25, 0.8, 5), LooksAtCamera().By(child)),
             At(3.3, Moves(Actor, cot, 0.5))
         );
 
@@ -167,9 +168,12 @@ static class BurningBook
             using (m.Tipped(0, 0.56, -0.32, pitch: -44 - fold * 15))
                 m.Tube(Curve.Through(4, (-0.28, 0, 0), (-0.25, 0.27, 0), (0, 0.36, 0), (0.25, 0.27, 0), (0.28, 0, 0)), 0.055);
         m.Use(Surfaces.Fabric, Palette.Ivory);
-        m.Puff(0, 0.63, 0.22, 0.63, 0.4, 0.92, 3.5, 7);
+        m.Puff(0, 0.62, 0.21, 0.72, 0.4, 0.9, 4, 7);
+        m.Use(Surfaces.Fabric, Palette.Pink);
+        foreach (var z in (ReadOnlySpan<double>)[0.1, 0.26, 0.42])
+            m.Puff(0, 0.62, z, 0.75, 0.43, 0.07, 4, 7);
         m.Use(Surfaces.Fabric, Palette.SkyBlue);
-        m.Puff(0, 0.64, -0.12, 0.64, 0.42, 0.2, 3.5, 5);
+        m.Puff(0, 0.63, -0.12, 0.73, 0.41, 0.2, 4, 5);
         m.Use(Surfaces.Fabric, Palette.Ivory);
         using (m.Tipped(0, 0.76, -0.5, pitch: -25))
             m.Puff(0, 0, 0, 0.5, 0.4, 0.14, 3, 4);
