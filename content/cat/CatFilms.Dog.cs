@@ -65,10 +65,10 @@ static partial class CatFilms
                 6.5,
                 Stands(On(-0.26, 0, 0)),
                 Plays("whisk_on_her_seat"),
-                Stands(On(0.2, 0, -0.05, -30)).By(stubborn),
+                Stands(On(0.06, 0, 0.1, -30)).By(stubborn),
                 Plays("whisk_gloats").By(stubborn),
-                Hangs(bat, itsHead, inMouth, roll: -90),
-                CloseUp(bat, itsHead).From(0, above: 3),
+                Hangs(bat, itsHead, inMouth, roll: -72),
+                CloseUp(bat, itsHead).From(0, above: 3).Room(0.8),
                 Bang("thud_body", 5),
                 Burst(Trace.Dust, default, 0.8),
                 Hear("squeak_toy")
