@@ -169,16 +169,16 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
     static void LiftBoy(FateStage s) =>
         s.Back(Hoist, 3.3f, -0.2f, 2.6f)
             .For(2)
-            .Dame("pin_after_rides", 0.6f, 1.5f, 190, 0.72f)
+            .Dame("pin_after_rides", 0.6f, 1.6f, 190, 0.8f)
             .Dangling()
             .Holds(Cup, 0.42f, 30, 0)
             .For(2)
-            .Loser("pin_after_pulls", -0.68f, 1.85f, 190)
-            .Holds(Rope, 3.7f, 0, 8)
+            .Loser("pin_after_pulls", -0.68f, 1.55f, 190)
+            .Holds(Rope, 3.7f, 0, 18)
             .For(2)
-            .Front(PaperBin, 1.75f, 0.6f, 0.72f)
+            .Front(PaperBin, 2, 0.6f, 0.86f)
             .Then()
-            .Says("Higher!", -0.12f, 3.7f)
+            .Says("Higher!", -0.5f, 3.5f)
             .For(1)
             .Then()
             .Back(DroppedHoist, 3.3f, -0.2f, 2.6f);
@@ -382,28 +382,29 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Says("Eh?", -1.14f, 3.34f);
 
     static void CleanSweep(FateStage s) =>
-        s.Loser("pin_after_stiff", 0.58f, 1.5f, 180, 2.28f, 0.3f)
+        s.Loser("pin_after_stiff", 0.58f, 1.5f, 180, 2.28f, 0.12f)
             .Tipped(152)
             .Wears(Broom, 1.35f, y: 0.62f, behind: true)
             .Shade(-0.4f, 1.6f)
             .Dame("pin_after_sweeps", 0.87f, 1.65f, 205)
-            .Front(LeafHeap, 1.2f, -1.08f, 0.22f)
+            .Front(LeafHeap, 1.6f, -1.12f, 0.3f)
             .For(2)
             .Then()
-            .Many(Leaf, 0.36f, (-1.38f, 1.1f), (-0.95f, 0.95f), (-1.15f, 1.5f))
+            .Many(Leaf, 0.36f, (-1.4f, 1.1f), (-1.15f, 1.5f), (-1.42f, 1.75f))
             .For(1)
             .Then()
-            .Wears(StuckLeaves, 1.5f, 0, 0.15f)
-            .Says("Pfff!", -1.1f, 1.05f)
-            .Many(Leaf, 0.42f, (-1.3f, 1.65f), (-1.1f, 2.4f), (-0.5f, 3.1f), (0.15f, 3.35f));
+            .Tucks(CoatOfLeaves, 3.7f, -0.03f, -1.03f, 0.22f)
+            .Front(LeafHeap, 1.7f, 0.5f, 0.26f)
+            .Says("Pfff!", -1.08f, 1.55f)
+            .Many(Leaf, 0.42f, (-1.2f, 2.2f), (-0.95f, 2.7f), (-0.5f, 3.1f), (0.15f, 3.35f));
 
     static void Shorter(FateStage s) =>
-        s.Loser("pin_after_tips", -0.72f, 2.15f, 175)
+        s.Loser("pin_after_tips", -0.72f, 2.05f, 175)
             .Wears(Boulder, 1.5f, y: 0.92f)
             .For(1)
-            .Friend("pin_after_shrinks", 0.74f, 2.1f, 195)
+            .Friend("pin_after_shrinks", 0.7f, 2, 195)
             .Then()
-            .Front(Boulder, 1.5f, -0.4f, 2.72f, -35)
+            .Front(Boulder, 1.5f, -0.4f, 2.65f, -35)
             .For(1)
             .Then()
             .Wears(Boulder, 1.5f, y: 0.88f);

@@ -261,12 +261,12 @@ static class FateProps
         ),
         Hoist = Of(
             "hoist",
-            new Puff("D8B070", "M-40-52H28M28-46 4 38M28-46 52 38", Line: 2),
+            new Puff("D8B070", "M-40-52H28M28-46 4 33M28-46 52 33", Line: 2),
             new(wood, Ball(-40, -50, 5)),
             new(wood, Ball(28, -50, 5)),
             new(tin, Ball(-40, -50, 2)),
             new(tin, Ball(28, -50, 2)),
-            new(wood, "M2 41H54", Line: 5)
+            new(wood, "M2 36H54", Line: 5)
         ),
         Cup = Of(
             "cup",
@@ -382,12 +382,14 @@ static class FateProps
             new("C9303C", "M-22 14Q0 20 22 14M-23 4Q0 10 23 4", Line: 5)
         ),
         DroppedHoist = Of(
-            "hoist on the floor",
-            new Puff("D8B070", "M-40-52H28M28-46Q16 10 4 56M28-46Q44 10 52 56M-40-46Q-44-20-39 4T-41 50", Line: 2),
+            "hoist on the bin",
+            new Puff("D8B070", "M-40-52H28M28-46 4 52M28-46 52 52M-40-46Q-43-32-40-20T-40 4", Line: 2),
             new(wood, Ball(-40, -50, 5)),
             new(wood, Ball(28, -50, 5)),
             new(tin, Ball(-40, -50, 2)),
-            new(tin, Ball(28, -50, 2))
+            new(tin, Ball(28, -50, 2)),
+            new("D8B070", Ball(-40, 6, 3)),
+            new(wood, "M2 55H54", Line: 5)
         ),
         ToastedMarshmallows = Of("toasted marshmallows", MarshmallowsOf("F2B566", "9C5A24")),
         PaperBin = Of("waste-paper bin", BinOf()),
@@ -446,10 +448,10 @@ static class FateProps
             "heap of leaves",
             [
                 new Puff("C9602A", "M-50 26Q-34 0-10-8 20-14 34 8 44 14 50 26z", Soft: 6, Thick: 16),
-                .. Leaves((-36, 16, -30, 0), (-14, 0, -12, 1), (8, 2, 24, 2), (32, 14, 48, 1), (-18, 20, -70, 2), (14, 20, 80, 0)),
+                .. Leaves(1, (-36, 16, -30, 0), (-14, 0, -12, 1), (8, 2, 24, 2), (32, 14, 48, 1), (-18, 20, -70, 2), (14, 20, 80, 0)),
             ]
         ),
-        StuckLeaves = Of("leaves in the hair", Leaves((-26, -34, -30, 0), (4, -43, 10, 1), (26, -22, 50, 2))),
+        CoatOfLeaves = Of("coat of leaves", LeavesAroundAFace()),
         Leaf = Of(
             "leaf",
             new Puff("E5803A", "M0-40Q34-20 30 10 16 34 0 34-16 34-30 10-34-20 0-40z", Soft: 4, Thick: 14),
@@ -744,29 +746,52 @@ static class FateProps
             new(crust, "M-51-10V8M-25-10V8", Line: 4, Thick: 2),
         ];
 
-    static Puff[] Leaves(params (float X, float Y, float Turned, int Color)[] places) =>
-        [
-            .. places.SelectMany(at =>
-            {
-                return (Puff[])
-                    [
-                        new(
-                            ((Color[])["E5502E", "F5B52E", "E5803A"])[at.Color],
-                            $"M{On(0, -16)}Q{On(16, -7)} {On(13, 3)} {On(9, 12)} {On(0, 13)} {On(-9, 12)} {On(-13, 3)} {On(-16, -7)} {On(0, -16)}z",
-                            Soft: 2,
-                            Thick: 8
-                        ),
-                        new(
-                            "8C3F1E",
-                            $"M{On(0, -11)}L{On(0, 20)}M{On(0, 1)}L{On(7, -4)}M{On(0, 1)}L{On(-7, -4)}M{On(0, 8)}L{On(7, 3)}M{On(0, 8)}L{On(-7, 3)}",
-                            Line: 1.6f,
-                            Thick: 1
-                        ),
-                    ];
+    /// <summary>From head to foot; only a face looks out.</summary>
+    static Puff[] LeavesAroundAFace()
+    {
+        const string Heap = "M-27 53Q-23 30-22 0-27-40-13-47 0-54 13-47 27-40 22 0 23 30 27 53z";
+        using var room = new Puff(Tone.Ink, Heap + Ball(0, -30, 14.5f, 14.5f)).Path();
+        var places =
+            from row in Enumerable.Range(0, 13)
+            from place in Enumerable.Range(-9, 13)
+            let x = 9.5f * (place + row / 2f)
+            let y = 50 - 8 * row
+            where room.Contains(x, y)
+            // No two neighbours have one colour.
+            select (x, y, (float)((row * 67 + place * 41) % 70), (place + 2 * row + 9) % 3);
+        return [new("A84A24", Heap + Ball(0, -32, 10, 10.5f), Soft: 3, Thick: 16), .. Leaves(0.43f, [.. places])];
+    }
 
-                string On(float aside, float down) => Turned(at.X, at.Y, at.Turned, aside, down);
-            }),
+    /// <summary>Those of one colour must not overlap, or they would have holes.</summary>
+    static Puff[] Leaves(float size, params (float X, float Y, float Turned, int Color)[] places)
+    {
+        return
+        [
+            .. places
+                .GroupBy(at => at.Color)
+                .SelectMany(leaves =>
+                    (Puff[])
+                        [
+                            new(
+                                ((Color[])["E5502E", "F5B52E", "E5803A"])[leaves.Key],
+                                string.Concat(leaves.Select(Blade)),
+                                Soft: 2 * size,
+                                Thick: 8
+                            ),
+                            new("8C3F1E", string.Concat(leaves.Select(Veins)), Line: 1.6f * size, Thick: 1),
+                        ]
+                ),
         ];
+
+        string Blade((float, float, float, int) at) =>
+            $"M{On(at, 0, -16)}Q{On(at, 16, -7)} {On(at, 13, 3)} {On(at, 9, 12)} {On(at, 0, 13)} {On(at, -9, 12)} {On(at, -13, 3)} {On(at, -16, -7)} {On(at, 0, -16)}z";
+
+        string Veins((float, float, float, int) at) =>
+            $"M{On(at, 0, -11)}L{On(at, 0, 20)}M{On(at, 0, 1)}L{On(at, 7, -4)}M{On(at, 0, 1)}L{On(at, -7, -4)}M{On(at, 0, 8)}L{On(at, 7, 3)}M{On(at, 0, 8)}L{On(at, -7, 3)}";
+
+        string On((float X, float Y, float Turned, int) at, float aside, float down) =>
+            Turned(at.X, at.Y, at.Turned, size * aside, size * down);
+    }
 
     static Puff[] MagnetOf() =>
         [new("E5303C", "M-22-22V2Q-22 26 0 26T22 2V-22", Line: 17), new("FFFFFF", "M-22-36V-28M22-36V-28", Line: 17)];

@@ -293,7 +293,7 @@ static class ClassmateFilms
                     Hide(shades),
                     Hangs(hers, Bone.Head, (0, 0.15, 0.15)),
                     Plays("hit_puddle+face:m_bliss"),
-                    Reaches(Bone.RightHand, duck, 0.1, (0.01, 0.15, 0.02)),
+                    Reaches(Bone.RightHand, duck, 0.1, (0.01, 0.14, 0.02)),
                     Medium(duck).From(-10, above: 6).Room(0.82),
                     Hear("star")
                 ),

@@ -466,39 +466,28 @@ static partial class Looks
 
     public static readonly Mesh[] Inks = [Splat("Blue ink", "2F5FD0", 0.24), Splat("Violet ink", "8A3FD0", 0.24)];
 
-    /// <summary>One sees the floor through it, and lamps in it.</summary>
+    /// <summary>One sees the floor through it, within a bright rim and ripples.</summary>
     public static readonly Mesh Puddle = Of(
             "Puddle",
             m =>
             {
                 const double Wide = 0.62;
                 static double Rim(double angle) => 0.86 + 0.09 * Math.Sin(angle * 3) + 0.05 * Math.Sin(angle * 5 + 1);
-                m.Use(Water, "3FB2F0A0");
-                m.Lathe(0, 0, 0, [(Wide, 0), (Wide * 0.98, 0.01), (Wide * 0.93, 0.014), (0, 0.015)], 70, Rim, exact: true);
-                m.Use(Water, "3FB2F0A0");
+                m.Use(Water, "5CC4FF26");
+                // Bluer and bluer towards its rim.
+                foreach (var inner in (double[])[0, 0.6, 0.72, 0.82, 0.9])
+                    m.Lathe(0, 0, 0, [(0.98 * Wide, 0.012), (inner * Wide, 0.013)], 70, Rim, exact: true);
+                m.Use(Water, "7CCCFF70");
                 foreach (
                     var (angle, away, size) in ((double, double, double)[])
                         [(0.5, 1.12, 0.16), (2.2, 1.1, 0.11), (3.9, 1.15, 0.14), (5.3, 1.12, 0.1)]
                 )
                     m.Puff(Math.Sin(angle) * away * Wide, 0.004, Math.Cos(angle) * away * Wide, size, 0.02, size * 0.8, 2, 4);
-                m.Use(Satin, "E8F8FF");
-                using var _ = m.Stretched(1, 0.4, 1);
-                foreach (var (from, to, away) in ((double, double, double)[])[(0.3, 1.1, 0.84), (2.4, 2.9, 0.8), (3.6, 4.6, 0.84)])
-                    m.Tube(
-                        [
-                            .. Enumerable
-                                .Range(0, 9)
-                                .Select(i => from + (to - from) * i / 8)
-                                .Select(a => new Vector3(
-                                    (float)(Math.Sin(a) * Rim(a) * away * Wide),
-                                    0.035f,
-                                    (float)(Math.Cos(a) * Rim(a) * away * Wide)
-                                )),
-                        ],
-                        0.008,
-                        5,
-                        swell: t => 0.1 + Math.Sin(t * Math.PI)
-                    );
+                m.Use(Water, "C4DCFFF0");
+                m.Lathe(0, 0, 0, [(Wide, 0), (0.99 * Wide, 0.01), (0.98 * Wide, 0.012)], 70, Rim, exact: true);
+                m.Use(Water, "C4DCFF90");
+                foreach (var ripple in (double[])[0.27, 0.36])
+                    m.Lathe(0, 0, 0, [(ripple, 0.013), (ripple - 0.01, 0.015)], 50, exact: true);
             }
         ),
         Scorch = Splat("Scorch", Soot, 0.85),
