@@ -52,25 +52,29 @@ static partial class CatFilms
             ),
             At(5.7, Moves(stubborn, (0.85, 0.3, 0), 0.12), Hear("squeak_toy")),
             At(6, Moves(stubborn, (1, 0.25, 0), 0.12), Hear("dog_growl")),
-            // As it likes.
             At(
-                6.35,
+                6.25,
                 LetsGo(Bone.LeftHand, 0.1),
                 LetsGo(Bone.RightHand, 0.1),
-                Hide(bat),
-                Grows(Held, 1, 0),
-                Plays("whisk_soar").By(stubborn),
-                Slides((0.85, 0, 0), 0.2).By(stubborn),
                 Plays("kid_tossed"),
-                Slides((-0.55, 0, 0), 0.25, arc: 0.2),
-                Medium(itsHead).From(-55, above: 4).Room(1.15),
+                Slides((-0.7, 0, 0), 0.25, arc: 0.2),
                 Hear("slide_whistle")
             ),
-            At(6.6, Plays("whisk_on_her_seat"), Bang("thud_body", 5), Burst(Trace.Dust, (-0.55, 0, 0), 0.8)),
-            // Again!
-            At(6.75, Plays("whisk_hopes").By(stubborn), Turns(-60, 0.2).By(stubborn), LooksAt(Bone.Head).By(stubborn), Hear("dog_bark")),
-            At(7, Medium(itsHead).From(-55, above: 4).Room(1.05)),
-            At(7.78, Stands(default), Hide(stubborn))
+            // It has won.
+            At(
+                6.5,
+                Stands(On(-0.26, 0, 0)),
+                Plays("whisk_on_her_seat"),
+                Stands(On(0.06, 0, 0.1, -30)).By(stubborn),
+                Plays("whisk_gloats").By(stubborn),
+                Hangs(bat, itsHead, inMouth, roll: -72),
+                CloseUp(bat, itsHead).From(0, above: 3).Room(0.8),
+                Bang("thud_body", 5),
+                Burst(Trace.Dust, default, 0.8),
+                Hear("squeak_toy")
+            ),
+            At(7.1, LooksAt(itsHead), Hear("dog_bark")),
+            At(7.78, LooksAway(), Stands(default), Hide(bat, stubborn), Grows(Held, 1, 0))
         );
     }
 

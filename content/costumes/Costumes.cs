@@ -116,7 +116,6 @@ static class Costumes
                 things.Add(Bone.Chest, "f0709a", m => m.Puff(sign * 0.05, 1.4, 0.075, 0.09, 0.07, 0.035, 2.5, 3));
             }
         );
-        things.Add(Bone.Head, "f0709a", m => m.Ball(0, Face - 0.03, 0.218, 0.055));
 
         static void Ear(MeshBuilder m, int sign, double width, double length, double ahead)
         {

@@ -142,7 +142,7 @@ static class Finales
         var catsHead = BoneOf(cat, Bone.Head);
         Spot skin = (0, 1.53, 0.72);
         // She may be a bunny.
-        var earTips = On(0, 2.4, 0).Around(0.05);
+        var earTips = On(0, 2.5, 0).Around(0.05);
         return Film(
                 5,
                 At(

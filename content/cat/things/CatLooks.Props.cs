@@ -229,44 +229,25 @@ static partial class CatLooks
             }
     }
 
-    /// <summary>Chewing gum that has burst: a skin over nose, cheeks and chin. 0 is the head's bone.</summary>
+    /// <summary>Chewing gum that has burst: one ragged skin from cheek to cheek, over the mouth. 0 is the head's bone.</summary>
     public static void GumOnFace(MeshBuilder m)
     {
-        Vector3 chin = OnSkin(0.014, -0.012),
-            cheek = OnSkin(-0.064, 0.05),
-            other = OnSkin(0.058, 0.056);
         m.Use(Gloss, "FF5CA8");
-        Patch(chin, 0.034);
-        Patch(cheek, 0.034);
-        Patch(other, 0.024);
-        // It still draws threads.
-        Thread(cheek, chin);
-        Thread(other, chin);
-        Thread(cheek, other);
-
-        static Vector3 OnSkin(double x, double y) => new((float)x, (float)y, (float)(0.15 - x * x * 6.5 - Math.Pow(y - 0.03, 2) * 1.5));
-
-        void Patch(Vector3 at, double size) =>
-            m.Sheet(
-                40,
-                8,
-                (u, v) =>
-                {
-                    var (sin, cos) = Math.SinCos(u * Math.Tau);
-                    var away = size * v * (1 + 0.06 * Math.Cos(u * Math.Tau * 5) + 0.1 * Math.Sin(u * Math.Tau * 3));
-                    // Its rim closes against the skin.
-                    var thick = 0.014 + 0.014 * Math.Sqrt(1 - v * v) - (v > 0.97 ? 0.05 : 0);
-                    return OnSkin(at.X + sin * away, at.Y + cos * away) + new Vector3(0, 0, (float)thick);
-                }
-            );
-
-        static (double, double, double) Proud(Vector3 at) => (at.X, at.Y, at.Z + 0.02);
-
-        void Thread(Vector3 from, Vector3 to)
-        {
-            var middle = OnSkin((from.X + to.X) / 2, (from.Y + to.Y) / 2 - 0.012);
-            m.Tube(Curve.Through(5, Proud(from), Proud(middle), Proud(to)), 0.008, 6, swell: t => 0.45 + 2.2 * (t - 0.5) * (t - 0.5));
-        }
+        m.Sheet(
+            84,
+            12,
+            (u, v) =>
+            {
+                var angle = u * Math.Tau;
+                var away = v * (0.082 + 0.008 * Math.Cos(angle * 5) + 0.007 * Math.Sin(angle * 3));
+                double x = Math.Sin(angle) * away * 1.1,
+                    y = 0.024 + Math.Cos(angle) * away * 0.8,
+                    skin = 0.15 - x * x * 6.5 - Math.Pow(y - 0.03, 2) * 1.5;
+                // Its rim closes against the skin.
+                var thick = v > 0.97 ? -0.02 : 0.014 + 0.014 * Math.Sqrt(1 - v * v);
+                return new((float)x, (float)y, (float)(skin + thick));
+            }
+        );
     }
 
     /// <summary>Three lines on each cheek. She will not like what they remind one of.</summary>

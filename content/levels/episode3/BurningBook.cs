@@ -94,12 +94,11 @@ static class BurningBook
         var size = number % 2 == 0 ? 2.1f : 1.25f;
         var toy = number % 2 == 0 ? Prop(Sanitary.Duck.Mesh, at, size) : Prop(Pig, at, size);
         var child = TheChild(at.Facing(chair).Ahead(-0.12));
-        // He sits where she sat, with her across his knees.
-        var nurse = chair.Shifted(0, 0.3, -0.1);
+        // With her chair out of the picture, it hides the book on its arm.
+        var cot = On(2.2, 0, 11.15, 90);
+        var pram = Prop(Pram).Hidden();
         SceneObject dummy = Prop(StockProps.Dummy).Hidden(),
             tears = Effect(Trace.Tears);
-        Role head = BoneOf(child, Bone.Head),
-            hair = BoneOf(child, Bone.Hair);
         var wakesHer = Film(
             3.9,
             At(
@@ -117,20 +116,29 @@ static class BurningBook
             At(
                 1.45,
                 Hide(tears),
-                Hide("Study/Floor lamp"),
-                Stands(nurse.Shifted(0.18, 0.22, 0.32).Turned(90)),
+                Hide("Study/Floor lamp", "Study/Armchair", "Study/SideTable", "Study/Cup"),
+                Stands(cot),
                 Plays("book_rocked"),
                 Hangs(dummy, Bone.Head, (0, 0.025, 0.165)),
-                Hangs(toy, Bone.Chest, (0, -0.12, 0.2)),
-                Grows(toy, size * 0.7, 0),
-                Stands(nurse).By(child),
+                Hangs(pram, Actor),
+                Hangs(toy, pram, On(-0.08, 0.81, 0.18, -70)),
+                Grows(toy, size * 0.6, 0),
+                Stands(cot.Ahead(1.28).Turned(210)).By(child),
                 Plays("book_rocks").By(child),
-                Insert(nurse.Shifted(0.05, 0.74, 0.2).Around(0.68)).From(0, above: 10),
+                LooksAt(Bone.Head).By(child),
+                Insert(cot.Shifted(0, 0.83, 0.36).Facing(0).Around(0.69)).From(0, above: 8),
                 Hear("vorla_snore")
             ),
-            At(1.45, Reaches(Bone.RightHand, toy, 0, (0.1, 0.1, 0)), Reaches(Bone.LeftHand, toy, 0, (-0.1, 0.1, 0))),
-            At(1.45, Reaches(Bone.RightHand, Bone.Neck, 0).By(child), Reaches(Bone.LeftHand, Bone.LeftThigh, 0).By(child)),
-            At(3.2, Hear("squeak_toy"), LooksAtCamera().By(child))
+            At(
+                1.45,
+                Reaches(Bone.RightHand, pram, 0, (-0.13, 0.72, 1)).By(child),
+                Reaches(Bone.LeftHand, pram, 0, (0.13, 0.72, 1)).By(child)
+            ),
+            At(1.5, Moves(Actor, cot.Ahead(-0.12), 0.6)),
+            At(2.1, Moves(Actor, cot.Ahead(0.04), 0.6)),
+            At(2.7, Moves(Actor, cot.Ahead(-0.12), 0.6)),
+            At(2.9, Hear("squeak_toy"), Wobbles(toy, 0.25, 0.8, 5), LooksAtCamera().By(child)),
+            At(3.3, Moves(Actor, cot, 0.5))
         );
 
         var squeaks = Volume("Squeak", at, new(0.2f, 0.3f, 0.2f));
@@ -148,6 +156,52 @@ static class BurningBook
             }
         );
         return Group("Toy", default, toy, squeaks);
+    }
+
+    /// <summary>Made up for somebody with long legs.</summary>
+    static void Pram(MeshBuilder m)
+    {
+        m.Use(Surfaces.Satin, Palette.Pink);
+        m.Puff(0, 0.42, 0.06, 0.6, 0.42, 1.16, 4, 7);
+        // The hood is folded back.
+        for (var fold = 0; fold < 4; fold++)
+            using (m.Tipped(0, 0.56, -0.32, pitch: -44 - fold * 15))
+                m.Tube(Curve.Through(4, (-0.28, 0, 0), (-0.25, 0.27, 0), (0, 0.36, 0), (0.25, 0.27, 0), (0.28, 0, 0)), 0.055);
+        m.Use(Surfaces.Fabric, Palette.Ivory);
+        m.Puff(0, 0.62, 0.21, 0.72, 0.4, 0.9, 4, 7);
+        m.Use(Surfaces.Fabric, Palette.Pink);
+        foreach (var z in (ReadOnlySpan<double>)[0.1, 0.26, 0.42])
+            m.Puff(0, 0.62, z, 0.75, 0.43, 0.07, 4, 7);
+        m.Use(Surfaces.Fabric, Palette.SkyBlue);
+        m.Puff(0, 0.63, -0.12, 0.73, 0.41, 0.2, 4, 5);
+        m.Use(Surfaces.Fabric, Palette.Ivory);
+        using (m.Tipped(0, 0.76, -0.5, pitch: -25))
+            m.Puff(0, 0, 0, 0.5, 0.4, 0.14, 3, 4);
+        m.Use(Surfaces.Metal, Palette.Steel);
+        m.Tube(
+            Curve.Through(
+                4,
+                (-0.26, 0.5, 0.56),
+                (-0.25, 0.66, 0.86),
+                (-0.22, 0.72, 1),
+                (0.22, 0.72, 1),
+                (0.25, 0.66, 0.86),
+                (0.26, 0.5, 0.56)
+            ),
+            0.016
+        );
+        foreach (var side in BothSides)
+        foreach (var z in (ReadOnlySpan<double>)[-0.28, 0.4])
+            using (m.Tipped(side * 0.31, 0.17, z, roll: 90))
+            {
+                m.Use(Surfaces.Satin, Palette.Ivory);
+                m.Tube(Curve.Ring(0, 0, 0, 0.145, 20), 0.025, closed: true);
+                m.Use(Surfaces.Gloss, Palette.Sun);
+                m.Ball(0, 0, 0, 0.07);
+                for (var spoke = 0; spoke < 3; spoke++)
+                    using (m.At(0, 0, 0, yaw: spoke * 60))
+                        m.Bar((-0.14, 0, 0), (0.14, 0, 0), 0.009);
+            }
     }
 
     /// <summary>She turns a page that isn't there, sniffs, snatches the book from the fire, and is left with its last words.</summary>

@@ -1,4 +1,5 @@
 using Content.Gags;
+using Content.HouseParts;
 using Content.Pictures;
 using Gloomhall_5;
 using static Content.Gags.GagWords;
@@ -226,7 +227,7 @@ static class NecklaceKey
         var key = Prop(Key, On(12.62, 1.2, 15.32, 90), 1.5).Hidden();
         var bubble = Prop(Bubble).Hidden();
         var cherry = Prop(StockProps.Cherry, tart.Facing(chair).Ahead(-0.14).Up(0.13)).Hidden();
-        var decorates = On(12.46, 0.44, 15.42, 100);
+        var decorates = On(12.48, 0.44, 15.46, 100);
         var zzz = Effect(Trace.Sleep, On(12.8, 1.35, 14.62, 90));
         var pulled = On(12.62, 1.3, 15.42);
         var aloft = On(12.5, 1.75, 16.12);
@@ -238,6 +239,7 @@ static class NecklaceKey
                 Show(key, zzz, child, cherry),
                 Hide("Dining/Candelabra", "Dining/Flowers", "Teacup"),
                 Show(Light("E8F4FF", On(12.6, 1.6, 15.2), 1.7, 3)),
+                Dusk(),
                 Medium(key, BoneOf(child, Bone.Head), BoneOf(child, Bone.Hair)).From(-20, above: 8),
                 Says("vorla_snore"),
                 Grows(bubble, 0.3, 0),
@@ -248,18 +250,37 @@ static class NecklaceKey
             At(0, Reaches(Bone.LeftHand, On(12.86, 0.8, 15.4), 0.1), Reaches(Bone.RightHand, On(12.86, 0.8, 14.68), 0.1)),
             At(0.4, Moves(key, pulled, 1), Hear("keys_jingle")),
             At(1, Grows(bubble, 0.4, 0.7)),
-            At(1.6, LetsGo(Bone.RightHand).By(child), Plays("necklace_won").By(child), Moves(key, aloft, 0.5), Hear("star")),
+            At(1.6, LetsGo(Bone.RightHand).By(child), Plays("necklace_won").By(child), Moves(key, aloft, 0.5), Bang("star", 1)),
             At(1.6, Reaches(Bone.LeftHand, key, 0.15, beside: (0, -0.02, -0.02)).By(child)),
             At(1.6, CloseUp(BoneOf(child, Bone.Head), BoneOf(child, Bone.Hair), aloft.Around(0.15)).From(-22, above: 6)),
             // She has become a tart herself, and lacks only one thing.
-            At(2.8, Hide(bubble), LetsGo(Bone.LeftHand, 0).By(child), Stands(decorates).By(child), Plays("necklace_tops").By(child)),
-            At(2.8, Hangs(key, BoneOf(child, Bone.Chest), (0, 0.06, 0.15)), Grows(key, 0.9, 0)),
+            At(2.8, Hide(bubble), Plays("necklace_topping"), Stands(decorates).By(child), Plays("necklace_tops").By(child)),
+            At(2.8, Hangs(key, BoneOf(child, Bone.Chest), (-0.28, 0.16, 0.16)), Grows(key, 1.2, 0)),
             At(2.8, Hangs(cherry, Bone.Head, (0, 0.105, 0.26)), Pops(cherry, 1.4, 0.2), Hear("squeak_toy")),
-            At(2.82, Reaches(Bone.RightHand, cherry, 0, beside: (0, 0.09, 0)).By(child)),
+            At(2.82, Reaches(Bone.RightHand, cherry, 0, beside: (-0.07, 0.02, 0)).By(child)),
             At(2.8, CloseUp(BoneOf(child, Bone.Hair), key, Bone.Head).From(-26, above: 8), Says("vorla_snore")),
-            At(3.9, LetsGo(Bone.RightHand, 0.2).By(child), LooksAtCamera().By(child), HearChild("giggle")),
+            At(
+                3.8,
+                LetsGo(Bone.RightHand, 0.2).By(child),
+                Moves(child, decorates.Aside(-0.14), 0.3),
+                LooksAtCamera().By(child),
+                HearChild("giggle")
+            ),
             At(4.3, Wobbles(cherry, 0.12, 0.9, 3), Hear("squeak_toy"))
         );
+    }
+
+    /// <summary>Before her ochre walls, hair and key would be one mustard: dusk turns them blue.</summary>
+    static Cue Dusk() =>
+        Show(
+            Prop(DuskOnWall, On(Plan.Dining.InnerWest + 0.006, 0.93, 15, 90)).Hidden(),
+            Prop(DuskOnWall, On(13, 0.93, Plan.Dining.InnerSouth + 0.006)).Hidden()
+        );
+
+    static void DuskOnWall(MeshBuilder m)
+    {
+        m.Use(Surfaces.Matt, "7F93BC");
+        m.Box(0, 0, 0, 6, 1.8, 0.004, 0);
     }
 
     static void Chain(MeshBuilder m)
