@@ -60,6 +60,7 @@ static class Seasons
             .Add(
                 new Sky
                 {
+                    Material = Skies.FineWinter,
                     // As in the snow before: lighting the garden anew would hold the picture.
                     Daylight = snowlight,
                     Sunshine = SunInSnow,

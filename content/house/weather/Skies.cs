@@ -7,10 +7,11 @@ static class Skies
 {
     public static readonly Material Winter = Overcast("winter sky", "5F8CCB", "BCCDE8", "CCD6EA"),
         Rainy = Overcast("rainy sky", "5E6C8A", "A3B0C4", "8794AE"),
+        FineWinter = Overcast("fine winter sky", "2F92E6", "CDEBF5", "FFFFFF", clear: 0.55),
         Night = new("Night sky") { Picture = Drawn.Single("night sky", 2048, 1024, Stars, samples: 1) };
 
-    static Material Overcast(string name, Color above, Color rim, Color clouds) =>
-        new(name) { Picture = Drawn.Single(name, 1024, 512, (u, v) => Clouded(u, v, above, rim, clouds, 0.38), samples: 1) };
+    static Material Overcast(string name, Color above, Color rim, Color clouds, double clear = 0.38) =>
+        new(name) { Picture = Drawn.Single(name, 1024, 512, (u, v) => Clouded(u, v, above, rim, clouds, clear), samples: 1) };
 
     static Color Clouded(double u, double v, Color above, Color rim, Color clouds, double clear)
     {
