@@ -64,9 +64,6 @@ sealed unsafe class StillWorld
     {
         const int AtATime = 6;
         var unready = parts.FindAll(part => !bodies.TryGetValue(part, out var body) || body.IsStale).Chunk(AtATime).ToArray();
-        // Rooms in a new light need the memory that the level before has left.
-        if (unready.Length > 0)
-            GC.Collect();
         // The open air takes longer than any group of rooms, so it is read beside them all.
         if (unready.SelectMany(group => group).FirstOrDefault(part => part.Room == null) is { } openAir)
             _ = Task.Run(openAir.ReadAhead);
