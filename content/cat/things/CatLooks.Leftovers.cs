@@ -292,8 +292,8 @@ static partial class CatLooks
             0,
             0,
             0.155,
-            [.. Enumerable.Range(0, 21).Select(i => (Math.Sin(i * Math.PI / 20) * 0.165, Math.Cos(i * Math.PI / 20) * -0.165))],
-            40
+            [.. Enumerable.Range(0, 31).Select(i => (Math.Sin(i * Math.PI / 30) * 0.165, Math.Cos(i * Math.PI / 30) * -0.165))],
+            52
         );
         m.Use(Gloss, "FF5CA8");
         m.Tube(Curve.Line((0, 0, -0.02), (0, 0, 0.01)), 0.028, 10);

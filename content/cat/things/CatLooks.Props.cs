@@ -230,27 +230,6 @@ static partial class CatLooks
             }
     }
 
-    /// <summary>Chewing gum that has burst: one ragged skin from cheek to cheek, over the mouth. 0 is the head's bone.</summary>
-    public static void GumOnFace(MeshBuilder m)
-    {
-        m.Use(Gloss, "FF5CA8");
-        m.Sheet(
-            84,
-            12,
-            (u, v) =>
-            {
-                var angle = u * Math.Tau;
-                var away = v * (0.082 + 0.008 * Math.Cos(angle * 5) + 0.007 * Math.Sin(angle * 3));
-                double x = Math.Sin(angle) * away * 1.1,
-                    y = 0.024 + Math.Cos(angle) * away * 0.8,
-                    skin = 0.15 - x * x * 6.5 - Math.Pow(y - 0.03, 2) * 1.5;
-                // Its rim closes against the skin.
-                var thick = v > 0.97 ? -0.02 : 0.014 + 0.014 * Math.Sqrt(1 - v * v);
-                return new((float)x, (float)y, (float)(skin + thick));
-            }
-        );
-    }
-
     /// <summary>Three lines on each cheek. She will not like what they remind one of.</summary>
     public static void Whiskers(MeshBuilder m)
     {
