@@ -238,13 +238,6 @@ sealed class FateStage
     SceneObject StandsAt(float x, float y, float width) =>
         Root.Cutout(FateSets.FloorShadow, width, Behind + 0.1f, new(x, y + 0.02f)).Object;
 
-    /// <summary>Of somebody who hangs over the floor.</summary>
-    public FateStage Shade(float x, float width)
-    {
-        StandsAt(x, 0, width);
-        return this;
-    }
-
     /// <summary>Bees, hearts, bubbles: one at each place.</summary>
     public FateStage Many(Picture picture, float width, params ReadOnlySpan<(float X, float Y)> places)
     {
