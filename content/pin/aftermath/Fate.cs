@@ -73,7 +73,7 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
 
     static void HoneyToast(FateStage s) =>
         s.Dame("pin_after_serves", 0.85f, 1.7f, 196)
-            .Holds(Bread, 0.95f, 24, 12)
+            .Holds(Bread, 0.95f, 20, 12)
             .Loser("pin_after_glum", -0.86f, 1.85f, 170)
             .Wears(HiveWithTap, 1.7f, y: 0.8f)
             .Then()
@@ -116,31 +116,35 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
     static void HotAir(FateStage s) =>
         s.Loser("pin_after_heats", -0.82f, 1.25f, 165)
             .Sooty()
-            .Tucks(Toys.Flame, 0.8f, 0, 0.55f, 0.3f)
-            .Dame("pin_after_lifts_off", 0.8f, 1.28f, 200)
+            .Tucks(Toys.Flame, 0.7f, 0, 0.5f, 0.3f)
+            .Dame("pin_after_lifts_off", 0.72f, 1.28f, 200)
             .Holds(DampBloomers, 1.55f, 50, 2)
             .For(1)
             .Then()
             .Holds(WarmBloomers, 1.55f, 50, 2)
             .For(1)
             .Then()
-            .Wears(BloomersAloft, 1.6f, 0, 0.52f, behind: true)
+            .Wears(BloomersAloft, 1.55f, 0, 0.54f, behind: true)
             .Then()
             .Says("Bye-bye!", -0.8f, 2.85f);
 
     static void ReadingLamp(FateStage s) =>
         s.Back(Toys.Armchair, 2.4f, 0.68f, 1.05f)
-            .Loser("pin_after_shines", -0.85f, 1.95f, 170)
+            .Loser("pin_after_shines", -0.85f, 1.95f, 170, depth: 1.9f)
             .Sooty()
-            .Tucks(Toys.Flame, 1.25f, 0, 0.82f, 1)
-            .Wears(Glow, 3.4f, y: 0.8f, behind: true)
+            .Tucks(Toys.Flame, 1.25f, 0, 0.82f, 2.35f)
+            .Tucks(Glow, 3.4f, 0, 0.8f, 2.45f)
             .Dame("pin_after_reads", 0.68f, 1.75f, 190)
             .Holds(Newspaper, 1.2f, -40, -14)
             .For(1)
             .Then()
-            .Front(LampShade, 1.75f, -0.4f, 3.1f, -8)
+            .Holds(LampShade, 1.75f, 28, 26, -8)
+            .For(1)
             .Then()
-            .Holds(Newspaper, 1.2f, -40, -14);
+            .Front(LampShade, 1.75f, -0.4f, 3.1f, -8)
+            .Holds(Newspaper, 1.2f, -40, -14)
+            .Then()
+            .Says("Lower!", 0.95f, 3.42f);
 
     static void FriedEgg(FateStage s) =>
         s.Loser("pin_after_sneezes", -0.72f, 1.6f, 172)
@@ -198,33 +202,42 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Then()
             .Then();
 
+    /// <summary>She knits from him, until he knits from her.</summary>
     static void Wool(FateStage s) =>
-        s.Loser("pin_after_unwinds", -0.72f, 1.95f, 175)
-            .Front(YarnBall, 2.1f, -0.72f, 0.98f)
-            .For(1)
-            .Dame("pin_after_knits", 0.68f, 1.7f, 195)
+        s.Dame("pin_after_knits", 0.72f, 1.7f, 195)
             .Holds(Knitting, 1.1f, -26, -14)
+            .For(1)
+            .Loser("pin_after_unwinds", -0.72f, 1.9f, 178)
+            .Front(YarnBall, 2.1f, -0.72f, 0.98f)
             .For(1)
             .Front(LooseWool, 0.9f, 0.22f, 1.35f, 15)
             .For(1)
             .Then()
-            .Front(Loops, 1.7f, 0.68f, 1.75f)
+            .Front(Loops, 1.7f, 0.7f, 1.75f)
+            .For(1)
+            .Front(TautWool, 1.1f, -0.2f, 1.72f)
             .For(1)
             .Then()
-            .Front(Wound, 1.22f, 0.7f, 1.8f)
-            .Front(TautWool, 1.1f, -0.2f, 1.72f);
+            .Front(Wound, 1.22f, 0.74f, 1.8f)
+            .Front(LooseWool, 0.9f, -0.1f, 1.4f, 15)
+            .For(1)
+            .Holds(Knitting, 1.1f, -26, -14)
+            .For(1)
+            .Then()
+            .Front(LooseWool, 1, -0.1f, 1.64f, 10)
+            .Holds(Scarf, 1.9f, -26, -40);
 
     /// <summary>What he paints is nothing like her, until she sees it.</summary>
     static void Painter(FateStage s) =>
-        s.Back(Plinth, 1.3f, 0.4f, 0.12f)
-            .Dame("pin_after_sees", 0.4f, 1.65f, 188, 0.35f)
-            .Loser("pin_after_paints", -1, 1.75f, 125)
-            .Dirty(Clinging.Splashes, "F2569A", 0.4f)
+        s.Back(Plinth, 1.3f, 0.3f, 0.12f)
+            .Dame("pin_after_sees", 0.3f, 1.65f, 188, 0.35f)
+            .Loser("pin_after_paints", -0.95f, 1.75f, 125, depth: -4)
+            .Dirty(Clinging.Splashes, "9ED36A", 0.4f)
             .Holds(Paintbrush, 0.8f, -34, 14)
-            .Front(Sketch, 2.2f, 0.38f, 1.12f)
+            .Front(Sketch, 2.2f, 0.28f, 1.12f)
             .For(1)
             .Then()
-            .Front(Caricature, 2.2f, 0.38f, 1.12f)
+            .Front(Caricature, 2.2f, 0.28f, 1.12f)
             .Then()
             .Then()
             .Says("Perfect!", -0.85f, 3.2f);
@@ -261,16 +274,16 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
     // -- cake, crow, gorilla
 
     static void BirthdayBoy(FateStage s) =>
-        s.Friend("pin_after_gobbles", 0.85f, 1.95f, 205)
-            .Holds(Fork, 1, 0, 32, 25)
-            .Loser("pin_after_glum", -0.6f, 1.75f, 175)
+        s.Friend("pin_after_gobbles", 0.82f, 2, 205)
+            .Loser("pin_after_glum", -0.65f, 1.5f, 175, depth: 2)
             .Dirty(Clinging.Splashes, "FF9CC4", 0.3f)
-            .Wears(CakeHat, 1.75f, y: 0.78f)
+            .Tucks(CakeHat, 1.75f, 0, 0.69f, 1.4f)
             .For(2)
             .Then()
             .Then()
-            .Wears(CakeRest, 1.75f, y: 0.78f)
-            .Says("Burp!", 0.95f, 3.3f);
+            .Tucks(CakeRest, 1.75f, 0, 0.69f, 1.4f)
+            .Then()
+            .Says("Burp!", 0.95f, 3.35f);
 
     static void Nest(FateStage s) =>
         s.Friend("pin_after_points", 0.88f, 1.75f, 205)
@@ -293,16 +306,25 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Then()
             .Says("Boo?", 0.95f, 2.95f);
 
+    /// <summary>He peppers his dinner, which sneezes.</summary>
     static void Dinner(FateStage s) =>
-        s.Ape("pin_ape_dines", -0.45f, 2.3f, 170)
+        s.Front(Table, 3.3f, 0, 0.05f, depth: -1.2f)
+            .Front(Platter, 2.1f, -0.7f, 0.5f, depth: -1.3f)
+            .Loser("pin_after_served", -0.7f, 1.75f, 178, 0.45f, depth: -2.4f)
+            .Tucks(Apple, 0.4f, 0, -0.25f, -3.5f)
+            .For(3)
+            .Front(Salad, 2, -0.7f, 0.5f, depth: -3.6f)
+            .Ape("pin_ape_dines", 0.55f, 2.25f, 190)
+            .Wears(Bib, 1.25f, -0.05f, -0.93f)
             .Holds(Fork, 1.2f, 0, 30)
-            .Wears(Bib, 1.3f, 0.05f, -0.95f)
-            .Wears(Toys.Water, 0.24f, 0.3f, -0.56f)
-            .Loser("pin_after_scared", 0.7f, 1.75f, 185, 0.15f)
-            .Front(Table, 3.3f, 0, 0.45f)
-            .Front(Platter, 1.75f, 0.7f, 1)
+            .For(1)
             .Then()
-            .Wears(Apple, 0.36f, -0.02f, -0.25f);
+            .Holds(Pepper, 1.2f, 4, -10)
+            .For(2)
+            .Then()
+            .Then()
+            .Says("Achoo!", -0.85f, 3.2f)
+            .Wears(Apple, 0.5f, -0.1f, -0.36f);
 
     static void BananaSuit(FateStage s) =>
         s.Ape("ape_stand_in_love", 0.46f, 2.05f, 200)
@@ -357,16 +379,19 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Then()
             .Wears(Bloom, 1, 0.12f, 1.05f);
 
+    /// <summary>Slime sets. She laughs at what befalls monuments, for a moment.</summary>
     static void Monument(FateStage s) =>
-        s.Dame("pin_after_admires", 0.8f, 1.5f, 205)
+        s.Dame("pin_after_admires", 0.82f, 1.42f, 205)
             .Front(Plinth, 1.6f, -0.6f, 0.47f)
             .Loser("pin_after_hero", -0.6f, 1.38f, 180, 0.8f)
-            .Dirty(Clinging.Splashes, "6CCB2E", 0.72f)
-            .Wears(Toys.SlimeCap, 0.92f, y: 0.48f)
+            .Cast("8FCB8A")
             .Then()
-            .Wears(Rook, 0.82f, y: 0.83f)
+            .Wears(Rook, 0.82f, y: 0.8f)
             .Then()
-            .Wears(Droppings, 0.5f, 0.13f, 0.33f);
+            .Wears(Droppings, 0.6f, 0.14f, 0.4f)
+            .Then()
+            .Front(Rook, 0.75f, 0.82f, 3.15f)
+            .Front(Droppings, 0.6f, 0.66f, 2.82f);
 
     // -- bombs and rocks
 
@@ -412,7 +437,7 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
     // -- nothing befell anybody
 
     static void DryBath(FateStage s) =>
-        s.Dame("pin_after_waits", 0, 1.95f, 180, -1.05f)
+        s.Dame("pin_after_waits", 0, 1.95f, 180, -1.15f)
             .Dressed(Vorla.Bathing)
             .Wears(ShowerCap, 1.12f, y: 0.42f)
             .Back(Drip, 1.5f, -1.15f, 2.3f)

@@ -79,6 +79,16 @@ static class FateProps
             new("E56A9A", "M-24-4H24V40H-24z", Soft: 6, Thick: 8),
             new("F59ABF", "M-20 8-10 16 0 8 10 16 20 8M-20 22-10 30 0 22 10 30 20 22", Line: 4)
         ),
+        Scarf = Of(
+            "long piece of knitting",
+            new Puff("E56A9A", "M-14-40H14V6Q16 24 8 40 0 54-12 50-24 44-14 26-14 16-14 6z", Soft: 5, Thick: 8),
+            new(
+                "F7B0CC",
+                "M-11-32-4-26 4-32 11-26M-11-18-4-12 4-18 11-12M-11-4-4 2 4-4 11 2M-11 10-4 16 4 10 11 16M-14 28-6 32 2 26 8 30M-14 42-6 44 2 40",
+                Line: 3
+            ),
+            new(tin, "M-26-56 14-34M26-56-14-34", Line: 3.4f)
+        ),
         LooseWool = Of("thread", new Puff("E56A9A", "M-46 8Q-20 34 4 10T46 0", Line: 5)),
         Sketch = Of("easel with a sketch", [.. EaselWith()]),
         Caricature = Of(
@@ -119,13 +129,25 @@ static class FateProps
             new("E0B040", "M-24 18Q-22-26 0-26T24 18Q0 26-24 18z", Soft: 4),
             new(Tone.Tomato.Face, "M-24 12Q0 20 24 12", Line: 7)
         ),
-        Platter = Of(
-            "platter",
-            new Puff(tin, Ball(0, 18, 46, 13), Thick: 6),
-            new("5FBE3E", "M-38 8Q-34-14-24 2-20-18-10 0-4-20 4 0 12-18 18 2 28-14 38 8 0 26-38 8z", Soft: 4),
-            new("E5303C", Ball(-24, 12, 7)),
-            new("E5303C", Ball(22, 13, 7)),
-            new("FFB51E", Ball(0, 14, 6))
+        Platter = Of("platter", new Puff(tin, Ball(0, 14, 54, 17), Thick: 6), new("F2F5FA", Ball(0, 12, 44, 12), Thick: 2)),
+        Salad = Of(
+            "salad",
+            new Puff(
+                "4FA83A",
+                "M-46 12Q-50-6-36-2-34-16-22-8-16-18-6-8 2-18 10-8 22-18 26-6 38-14 40 0 50-2 46 12 24 26 0 26T-46 12z",
+                Soft: 4
+            ),
+            new("8FD65A", "M-38 12Q-40 2-28 4-22-6-12 4-2-6 8 4 18-4 26 4 38 0 38 12 20 20 0 20T-38 12z", Soft: 4, Thick: 8),
+            new("E5303C", Ball(-27, 15, 8)),
+            new("E5303C", Ball(24, 15, 8)),
+            new("FFB51E", Ball(-2, 18, 7))
+        ),
+        Pepper = Of(
+            "pepper mill that is shaken",
+            new Puff("3B2A30", Dots((-30, 26), (-18, 34), (-34, 42), (-8, 44), (-22, 50), (2, 30)), Thick: 2),
+            new(wood, "M-14 10-22-6 12-30 26-12z", Soft: 8),
+            new(tin, "M-24 2-12 16", Line: 9),
+            new("8C5430", Ball(28, -30, 10))
         ),
         Apple = Of(
             "apple",
@@ -208,12 +230,12 @@ static class FateProps
         ),
         Cobweb = Of(
             "cobweb",
-            new Puff("FFFFFF", WebBetween((-52, 0), (-4, -18), (46, -27), (28, 8), (4, 24), (-19, 27)), Line: 2.2f),
-            new(Tone.Ink, "M4 24V40", Line: 1.6f),
-            new(Tone.Ink, "M-8 38Q-4 42 4 46 12 42 16 38M-9 48 4 47 17 48M-6 56 4 50 14 56", Line: 2),
-            new("4A3D66", Ball(4, 47, 8)),
-            new("FFFFFF", Ball(1, 45, 2.6f) + Ball(7, 45, 2.6f), Thick: 1),
-            new(Tone.Ink, "M1.5 45.5V46M7.5 45.5V46", Line: 2.2f, Thick: 1)
+            new Puff("FFFFFF", WebBetween((-52, 0), (-4, -18), (46, -27), (28, 8), (14, 22), (-19, 27)), Line: 2.2f),
+            new(Tone.Ink, "M14 22V40", Line: 1.6f),
+            new(Tone.Ink, "M2 38Q6 42 14 46 22 42 26 38M1 48 14 47 27 48M4 56 14 50 24 56", Line: 2),
+            new("4A3D66", Ball(14, 47, 8)),
+            new("FFFFFF", Ball(11, 45, 2.6f) + Ball(17, 45, 2.6f), Thick: 1),
+            new(Tone.Ink, "M11.5 45.5V46M17.5 45.5V46", Line: 2.2f, Thick: 1)
         ),
         Drip = Of(
             "tap",
@@ -225,7 +247,7 @@ static class FateProps
             "brush",
             new Puff(wood, "M-44 18 20-8", Line: 6),
             new(tin, "M18-7 28-11", Line: 9),
-            new("F2569A", "M28-18 46-20 32-4z", Soft: 5)
+            new("7CB84A", "M28-18 46-20 32-4z", Soft: 5)
         ),
         Throne = Of(
             "throne",
@@ -245,13 +267,12 @@ static class FateProps
         ),
         HiveWithTap = Of(
             "hive with a tap",
-            new Puff("E9961E", Ball(0, 26, 28, 14)),
-            new(Tone.Honey.Face, Ball(0, 9, 40, 16)),
-            new("FFCB45", Ball(0, -11, 36, 15)),
-            new("FFD966", Ball(0, -28, 22, 12)),
-            new(Tone.Wood.Deep, Ball(24, 8, 9, 9), Thick: 2),
-            new("B8C0D4", "M26 8H44Q50 8 50 14V20", Line: 8),
-            new(Tone.Tomato.Face, "M37 8V-6M30-7H44", Line: 6)
+            [
+                .. Toys.HiveOf(),
+                new(Tone.Wood.Deep, Ball(24, 8, 9, 9), Thick: 2),
+                new("B8C0D4", "M26 8H44Q50 8 50 14V20", Line: 8),
+                new(Tone.Tomato.Face, "M37 8V-6M30-7H44", Line: 6),
+            ]
         ),
         HoneyDrip = Of(
             "honey drip",
@@ -460,9 +481,9 @@ static class FateProps
         DampBloomers = Of(
             "damp bloomers",
             new Puff(wood, "M-44-41 56 4", Line: 4.5f),
-            new("F58AB0", "M-34-36 24-10 28 28H4L-2 2-10 28H-36z", Soft: 4, Thick: 8),
-            new("FFFFFF", Dots((-26, -18), (-8, -14), (14, -4), (-28, 2), (-12, 6), (18, 14), (-26, 18)), Thick: 2),
-            new("FFFFFF", "M-36 29Q-30 36-23 29-16 36-10 29M4 29Q10 36 16 29 22 36 28 29", Line: 6),
+            new("F58AB0", "M-34-36 24-10 36 30H10L-3-4-16 30H-42z", Soft: 4, Thick: 8),
+            new("FFFFFF", Dots((-26, -20), (-8, -16), (16, -2), (-29, 0), (-16, 6), (20, 16), (-31, 18)), Thick: 2),
+            new("FFFFFF", "M-42 31Q-36 38-29 31-22 38-16 31M10 31Q16 38 23 31 30 38 36 31", Line: 6),
             new("FFD9E6", "M-35-37 25-10", Line: 7)
         ),
         WarmBloomers = Of(
@@ -509,17 +530,18 @@ static class FateProps
         ),
         Loops = Of(
             "a few turns of wool",
-            new Puff("E56A9A", "M-50 30Q-20 30-28 12-10 24 28 2", Line: 5),
-            new("F59ABF", "M-29-8Q0 10 30-12", Line: 5),
-            new("E56A9A", "M-28-24Q0-8 29-26 46-20 52-8", Line: 5)
+            new Puff("E56A9A", "M-27-4Q0 12 27-6M-22 14Q0 26 22 12", Line: 6),
+            new("F59ABF", "M-25-22Q0-6 25-24M-24 32Q0 44 24 30", Line: 6)
         ),
         TautWool = Of("taut wool", new Puff("E56A9A", "M-50 6 50-8", Line: 4)),
         BareBath = Of("bare bath", BathOf()),
         FlyingCoins = Of(
             "coins that fly to a magnet",
             [
+                .. Coins(9.5f, (-22, -40), (-1, -28), (20, -12), (-22, -6), (-4, 34)),
                 .. Coins(9.5f, (-33, -25), (-34, 9), (-15, -17), (-16, 19), (2, -4)),
-                .. Coins(9.5f, (7, 25), (19, 9), (28, 34), (38, 17), (47, 44)),
+                .. Coins(9.5f, (7, 25), (19, 9), (38, 17)),
+                .. Coins(9.5f, (28, 28), (49, 33)),
             ]
         ),
         FrizzFront = Of("frizz above the brow", new Puff("E0702A", Fringe(42), Soft: 5), new("F59A44", Fringe(32), Soft: 5)),
