@@ -263,8 +263,6 @@ public partial class HUD
         isSecondaryCamActive = on;
         ToggleSecondaryCameraFromHud(on);
         Hub.Toggle_SecondaryCamera(on);
-        if (!toggleCamBtn.Exists())
-            return;
         toggleCamBtn.HeldPicture = on ? hudSprites.ptoggleCamSimpleEnableSprite : hudSprites.ptoggleCamSimpleDisableSprite;
         toggleCamBtn.Get<Image>()?.Picture = on ? hudSprites.toggleCamSimpleEnableSprite : hudSprites.toggleCamSimpleDisableSprite;
         var slide = new TweenOptions { Time = 0.5f, Ease = Ease.Linear };
@@ -274,7 +272,7 @@ public partial class HUD
 
     public void MoveUiElement(Vector2 to)
     {
-        if (toggleCamBtn.Exists() && toggleCamBtn.Get<Rect>() is { } place)
+        if (toggleCamBtn.Get<Rect>() is { } place)
             place.AnchoredPosition = to;
     }
 
@@ -304,16 +302,10 @@ public partial class HUD
 
     // -- stars and hints
 
-    public void UpdateStarsText()
-    {
-        if (starCountText.Exists())
-            starCountText.Text = (InventoryList.instance?.localInventory.currentStars ?? 0).ToString();
-    }
+    public void UpdateStarsText() => starCountText.Text = (InventoryList.instance?.localInventory.currentStars ?? 0).ToString();
 
     public void ShowStarFromPosition(float x, float y, float z)
     {
-        if (!starImage.Exists())
-            return;
         animS ??= starImage.Get<Animator>();
         starImage.Object.Active = false;
         starImage.Object.Active = true;

@@ -121,11 +121,7 @@ public partial class NeighbourController : Component
         wayPointMovement.Init(0);
     }
 
-    public void EnableSecondaryCamera()
-    {
-        if (secondaryCamera.Exists())
-            secondaryCamera.Active = true;
-    }
+    public void EnableSecondaryCamera() => secondaryCamera.Active = true;
 
     public void EnableLineOfSight() => LineOfSight.deactive = false;
 
@@ -176,18 +172,18 @@ public partial class NeighbourController : Component
         {
             var since = Time.Now - noticedAt;
             var gasps = since < gaspsFor - LeapSeconds;
-            animationController?.ChangeAnimationState(
+            animationController.ChangeAnimationState(
                 gasps ? Enemy_States.ReactionOnSeeingRats : Enemy_States.Run,
                 1,
                 gasps ? Enemy_Face_States.ShockedFace : Enemy_Face_States.AngryFace
             );
             NavAgent.Speed = since < gaspsFor || wayPointMovement.HasScreen ? 0 : 4;
             if (!continuousChase)
-                visible = alert?.lineOfSight.canSeePlayer(target) == true;
+                visible = alert.lineOfSight.canSeePlayer(target);
             var walks = NavAgent.Enabled;
             if (walks && (continuousChase || visible))
             {
-                enemyAnimationEvents?.DisableAllHoldingItems();
+                enemyAnimationEvents.DisableAllHoldingItems();
                 NavAgent.Destination = target.Position;
             }
 
@@ -222,7 +218,7 @@ public partial class NeighbourController : Component
         // leaves her view, or she would run off again at once.
         Sprint(false);
         wayPointMovement.Enabled = true;
-        alert?.EndChaseSound();
+        alert.EndChaseSound();
         Watch(null);
     }
 

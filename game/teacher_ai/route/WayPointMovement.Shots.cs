@@ -98,8 +98,7 @@ public partial class WayPointMovement
         var hud = Hub.mhud;
         hud.JoyStick.Switch(on);
         hud.economystarspanel.Switch(on);
-        if (hud.crosshairImage.Exists())
-            hud.crosshairImage.Object.Active = on;
+        hud.crosshairImage.Object.Active = on;
     }
 
     void ShowCamera(int number, bool on)
@@ -116,7 +115,7 @@ public partial class WayPointMovement
     public IEnumerator<Wait> MoveToPlayer()
     {
         yield return Wait.Seconds(1);
-        if (neighborController is not { throwFilm.IsOn: true })
+        if (!neighborController.throwFilm.IsOn)
             remainingTimeToMoveToPlayer--;
         if (
             remainingTimeToMoveToPlayer <= 0

@@ -490,8 +490,6 @@ public partial class WayPointMovement : Component
 
     public void SetSecondaryCameraProperties(Vector3 angle, Vector3 position, float fieldOfView)
     {
-        if (!SecondaryCamera.Exists())
-            return;
         SecondaryCamera.LocalAngles = new(0, angle.Y, 0);
         for (var i = 0; i < Math.Min(2, SecondaryCamera.ChildCount); i++)
         {
@@ -526,8 +524,7 @@ public partial class WayPointMovement : Component
     {
         if (!isLocal)
             Tween.Rotate(Object, new(0, angles.Y, 0), new() { Time = time });
-        if (body.Exists())
-            Tween.Rotate(body, isLocal ? angles : Vector3.Zero, new() { Time = time, Local = true });
+        Tween.Rotate(body, isLocal ? angles : Vector3.Zero, new() { Time = time, Local = true });
     }
 
     void Say(Act act)
