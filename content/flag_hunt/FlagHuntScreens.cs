@@ -47,10 +47,7 @@ static class FlagHuntScreens
         FlagHuntLevel.Base(hub).Under(rules);
 
         // Nothing is carried here but flags, and nothing is bought with stars.
-        DelayedSwitch.Now(
-            [hud.InventoryTray, hud.hintsBtn.Object, hud.economystarspanel, HouseParts.Parts.Find(single, "Lying about")],
-            false
-        );
+        new[] { hud.InventoryTray, hud.hintsBtn.Object, hud.economystarspanel, HouseParts.Parts.Find(single, "Lying about") }.Switch(false);
         hud.economystarspanel = null;
         hud.reviveEventbase = hud.revivePopup;
         hub.Get<Gloomhall_5.EnergyManager>()!.tutorial = null;

@@ -98,9 +98,9 @@ public partial class HUD
         ToggleInventoryTrayCanvas(false);
         foreach (var button in new[] { interactButton, dropItemBtn, crouchBtn, jumpBtn, runBtn, hintsBtn, hudEnergyMeter.refillBtn })
             Switch(button, false);
-        DelayedSwitch.Now([StockButton.Object, Hints.revealHintBtn, Hints.closeBtnComp.Object], false);
-        DelayedSwitch.Now([JoyStick, touchControls.Object, pauseBtn, energyPanel, TicketBar, economystarspanel], false);
-        DelayedSwitch.Now(extras, false);
+        new[] { StockButton.Object, Hints.revealHintBtn, Hints.closeBtnComp.Object }.Switch(false);
+        new[] { JoyStick, touchControls.Object, pauseBtn, energyPanel, TicketBar, economystarspanel }.Switch(false);
+        extras.Switch(false);
     }
 
     static ScaleAnim StockButton => Hub.inventoryTrayCanvas.openStoreButton;
@@ -158,7 +158,7 @@ public partial class HUD
             }
         ),
         (HUDElementsID.REVEAL_HINT, h => Hints.revealHintBtn.Switch(true)),
-        (HUDElementsID.ALL_ELEMENTS, h => DelayedSwitch.Now(h.extras, true)),
+        (HUDElementsID.ALL_ELEMENTS, h => h.extras.Switch(true)),
     ];
 
     /// <summary>Makes these pulse, and no others.</summary>
