@@ -78,7 +78,7 @@ public sealed class CareerMonkey : MonkeyMode
 
     public override string State =>
         $"{Hub.levelSpawner.currentLevelObject?.Name}: player at {Hub.player?.Position:0.0}, teacher at {Hub.neighbor.Position:0.0}, "
-        + $"task {Hub.wayPointMovement.nextTask?.Name}, speed {Hub.wayPointMovement.navAgent?.Speed}, route {Hub.wayPointMovement.Enabled}, "
+        + $"task {Hub.wayPointMovement.nextTask?.Name}, speed {Hub.wayPointMovement.navAgent.Speed}, route {Hub.wayPointMovement.Enabled}, "
         + $"{Hub.neighbourController.Doing}, called by {Hub.wayPointMovement.distractPoint?.Object.Path}, "
         + $"lost [{string.Join(", ", Lost.Select(i => $"{i.Name} {i.Position:0.0}"))}]";
 

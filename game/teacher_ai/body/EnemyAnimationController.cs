@@ -73,8 +73,7 @@ public class EnemyAnimationController : Component
 
     public void VandalizeEnemyRun()
     {
-        if (Neighbor.navAgent is { } agent)
-            agent.Speed = 2.5f;
+        Neighbor.navAgent.Speed = 2.5f;
         Neighbor.SecondaryCamera.LocalAngles = new(0, 270, 0);
     }
 

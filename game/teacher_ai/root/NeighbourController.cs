@@ -148,7 +148,7 @@ public partial class NeighbourController : Component
         if (IsSingle)
         {
             wayPointMovement.SetSecondaryCameraProperties(cameraAngleOnChase, cameraPositionOnChase, fieldOfViewOnChase);
-            wayPointMovement.lipSyncReference?.Say(dialoguesOnPlayerEscape.FirstOrDefault());
+            lipSyncReference.Say(dialoguesOnPlayerEscape.FirstOrDefault());
         }
         chase?.Stop();
         chase = Run(Chase());
@@ -261,7 +261,7 @@ public partial class NeighbourController : Component
         StandStill();
         wayPointMovement.ResumeAfter(5);
         if (dialoguesOnPlayerEscape.Length > 0)
-            wayPointMovement.lipSyncReference?.Say(Chance.Of(dialoguesOnPlayerEscape));
+            lipSyncReference.Say(Chance.Of(dialoguesOnPlayerEscape));
         animationController.ChangeAnimationState(Enemy_States.LookAround, 1, Enemy_Face_States.AngryFace);
         LookForHimAgain(2);
     }
