@@ -401,8 +401,8 @@ static partial class PropLooks
         using var pressed = m.Stretched(1, 1, 1 / 2.8);
         m.Use(Satin, "5A5E78");
         m.Tube(Line(70, t => V(Math.Sin(t * 44) * 0.045, Math.Cos(t * 44) * 0.045, t * 0.5)), 0.011, 5);
-        using (m.At(0, 0, 0.68, scale: 1.05))
-        using (m.Tipped(0, 0, 0, yaw: -28, roll: 90))
+        using (m.At(0.015, 0, 0.68, scale: 1.05))
+        using (m.Tipped(0, 0, 0, yaw: -20, roll: -90))
             Glove(m);
     }
 
