@@ -27,15 +27,17 @@ static partial class BoosterGags
         Enumerable.Range(0, 20).Select(i => FormattableString.Invariant($"{i * 0.09:0.00} {nameof(UpperTeeth)} turn {i % 2 * -28} 0 0"))
     );
 
-    const string Jig = """
-        loop | 0 Left at -.12 .09 0 | 0 Left turn 0 -14 0 | 0 Right at .12 .09 0 | 0 Right turn 0 14 0
-        | .2 Left at -.2 .32 .06 out | .2 Left turn -40 -34 16 | .4 Left at -.12 .09 0 in | .4 Left turn 0 -14 0 | .4 Right at .12 .09 0 | .4 Right turn 0 14 0
-        | .6 Right at .2 .32 .06 out | .6 Right turn -40 34 -16 | .8 Right at .12 .09 0 in | .8 Right turn 0 14 0 | .8 Left at -.12 .09 0
-        """,
-        Kick = """
-        0 Left at -.12 .09 0 | 0 Left turn 0 0 0 | 0 Right at .12 .09 0 | 0 Right turn 0 0 0
-        | .1 Right at .04 .68 .24 out | .1 Right turn -58 0 0 | .5 Right at .04 .72 .24 | .5 Right turn -64 0 0
-        """;
+    const string Jig =
+            """
+                loop | 0 Left at -.12 .09 0 | 0 Left turn 0 -14 0 | 0 Right at .12 .09 0 | 0 Right turn 0 14 0
+                | .2 Left at -.2 .32 .06 out | .2 Left turn -40 -34 16 | .4 Left at -.12 .09 0 in | .4 Left turn 0 -14 0 | .4 Right at .12 .09 0 | .4 Right turn 0 14 0
+                | .6 Right at .2 .32 .06 out | .6 Right turn -40 34 -16 | .8 Right at .12 .09 0 in | .8 Right turn 0 14 0 | .8 Left at -.12 .09 0
+                """,
+        Kick =
+            """
+                0 Left at -.12 .09 0 | 0 Left turn 0 0 0 | 0 Right at .12 .09 0 | 0 Right turn 0 0 0
+                | .1 Right at .04 .68 .24 out | .1 Right turn -58 0 0 | .5 Right at .04 .72 .24 | .5 Right turn -64 0 0
+                """;
 
     [Template("Boosters/Laughing")]
     static SceneObject LaughingGas()
@@ -124,7 +126,12 @@ static partial class BoosterGags
                 At(0, Stands(onTop).By(king), Reaches(Bone.RightHand, onTop.Shifted(0, 0.02, -0.04).Around(0.1), 0.1)),
                 At(0.2, Flies(pepper, stands, 0.45, arc: 0.2, spin: 360), Hear("throw")),
                 At(0.69, Stands(stands).By(pepper), LetsGo(Bone.RightHand), Plays("bo_admires"), Wobbles(pepper, 0.3, 0.5, 5)),
-                At(0.7, Hear("glass_clink"), Burst(Trace.Dust, stands.Up(0.4), 0.5, dust), Burst(Trace.Crumbs, stands.Up(0.4), 0.6, specks)),
+                At(
+                    0.7,
+                    Hear("glass_clink"),
+                    Burst(Trace.Dust, stands.Up(0.4), 0.5, dust),
+                    Burst(Trace.Crumbs, stands.Up(0.4), 0.6, specks)
+                ),
                 At(1.05, Plays("bo_run_up"), Says("vorla_gasp"), Hangs(nose, Bone.Head, noseAt), Pops(nose, 0.62, 0.4)),
                 // Not now!
                 At(1.65, Plays("bo_stops_it"), Reaches(Bone.RightHand, Bone.Head, 0.1, (0.04, 0.0, 0.24))),
@@ -201,7 +208,12 @@ static partial class BoosterGags
                 6.4,
                 At(0, Wide(atHerFeet).From(30).Room(0.9), Plays("idle"), Flies(flask, atHerFeet, 0.6, arc: 0.3), Hear("throw")),
                 At(0.6, Hide(flask), Bang("glass_break", 2), Burst(Trace.Splash, (-0.1, 0.02, 0.25), 0.26, pink), Plays("shock_still")),
-                At(0.75, PutsOn(worn), Burst(Trace.Sparks, (0, 0.1, 0.1), 0.8, pink), Insert(On(0, 0.2, 0.05).Around(0.36)).From(30, above: 10)),
+                At(
+                    0.75,
+                    PutsOn(worn),
+                    Burst(Trace.Sparks, (0, 0.1, 0.1), 0.8, pink),
+                    Insert(On(0, 0.2, 0.05).Around(0.36)).From(30, above: 10)
+                ),
                 // Her boots want to dance, and she doesn't.
                 At(1.2, Wide().From(-12, above: 0).Room(0.85), Plays("bo_is_danced"), Says("vorla_gasp")),
                 At(1.2, Every(0.25, 1.2, () => Hear("shoe_tap"))),
@@ -216,7 +228,14 @@ static partial class BoosterGags
                 At(4.15, Turns(-90, 0), Plays("bo_sulks"), Says("vorla_hm"), Moves(boots, behindHer, 0.4)),
                 At(4.15, Turns(-90, 0.3).By(boots), Wide().From(90, above: 0).Room(1.05)),
                 At(4.7, Acts(boots, Kick), Plays("bo_is_kicked"), Bang("bonk", 5), Says("vorla_pain")),
-                At(5.25, Hide([boots, .. socks]), Show(worn[0], worn[1]), Stands(default), Stands((0.78, 1.95, -0.3)).By(ball), Plays("bo_obeys")),
+                At(
+                    5.25,
+                    Hide([boots, .. socks]),
+                    Show(worn[0], worn[1]),
+                    Stands(default),
+                    Stands((0.78, 1.95, -0.3)).By(ball),
+                    Plays("bo_obeys")
+                ),
                 At(5.25, Wide(On(0.78, 1.95, -0.3).Around(0.18), On(0, 0, 0.2).Around(0.1)).From(6, above: 0).Room(0.92)),
                 At(5.25, Every(0.25, 1.1, () => Hear("shoe_tap")))
             ),

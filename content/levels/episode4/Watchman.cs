@@ -130,16 +130,34 @@ sealed class Watchman
             // He gets up without waking.
             At(0.85, Stands(stands).By(child), Plays("fire_hat_stand").By(child), Stands(left).By(Body), Plays("fire_hangs").By(Body)),
             At(0.85, Hide(gown, cap), Hangs(umbrella, child, (-0.4, 0.86, 0.1), roll: 180), Hear("kid_ouch")),
-            At(0.85, Reaches(Bone.LeftHand, umbrella, 0, (0, 0.1, 0)).By(child), Reaches(Bone.LeftHand, umbrella, 0, (0, -0.1, 0)).By(Body)),
+            At(
+                0.85,
+                Reaches(Bone.LeftHand, umbrella, 0, (0, 0.1, 0)).By(child),
+                Reaches(Bone.LeftHand, umbrella, 0, (0, -0.1, 0)).By(Body)
+            ),
             At(0.85, Wide(stands.Up(1.2).Around(0.2), left.Up(0.6).Around(0.3), right.Up(0.6).Around(0.3)).From(0, above: 2).By(child)),
             At(1.3, Hear("thud_body"), Wobbles(umbrella, 0.12, 0.6)),
             At(1.9, LetsGo(Bone.LeftHand, 0).By(Body), Stands(right).By(Body), Hangs(gown, child, (0.42, 0.9, 0.1))),
-            At(1.9, LooksAt(BoneOf(Body, Bone.Head)).By(child), Reaches(Bone.RightHand, gown, 0).By(child), Wobbles(gown, 0.12, 0.6), Hear("whoosh_big")),
+            At(
+                1.9,
+                LooksAt(BoneOf(Body, Bone.Head)).By(child),
+                Reaches(Bone.RightHand, gown, 0).By(child),
+                Wobbles(gown, 0.12, 0.6),
+                Hear("whoosh_big")
+            ),
             At(2.7, Hangs(cap, head, (0, 0.24, -0.02)), Grows(cap, new Vector3(1.2f, 0.85f, 1.2f), 0.2), Bang("squeak_toy", 1.5)),
             // So he can go back to sleep where he stands.
             At(3.3, Plays("fire_nods_off").By(Body), Turns(stands.Yaw + 14).By(Body), LooksAtCamera().By(child), Hear("pudrick_snore")),
-            At(4.5, Acts(cap, "0 . at 0 .24 -.02 | 0 . turn 0 0 0 | .25 . at .02 .15 .02 back | .25 . turn 6 0 -16 back"), Hear("boing_small")),
-            At(5.15, Acts(cap, "0 . at .02 .15 .02 | 0 . turn 6 0 -16 | .2 . at 0 .28 -.04 back | .2 . turn -10 0 12 back"), Hear("poof", 0.5)),
+            At(
+                4.5,
+                Acts(cap, "0 . at 0 .24 -.02 | 0 . turn 0 0 0 | .25 . at .02 .15 .02 back | .25 . turn 6 0 -16 back"),
+                Hear("boing_small")
+            ),
+            At(
+                5.15,
+                Acts(cap, "0 . at .02 .15 .02 | 0 . turn 6 0 -16 | .2 . at 0 .28 -.04 back | .2 . turn -10 0 12 back"),
+                Hear("poof", 0.5)
+            ),
             At(5.15, Plays("fire_has_enough").By(child))
         );
     }

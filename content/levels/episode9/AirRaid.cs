@@ -229,7 +229,12 @@ static class AirRaid
                 Misses(1.8, poolside.Shifted(-0.4, 0.03, 0.4), above),
                 At(3, CloseUp(head, poolside.Up(0.46).Around(0.12)).By(child).From(10, above: 6), Says("vorla_laugh_mean"), Show(fails)),
                 // On second thoughts, it only wants salt.
-                At(3.9, Plays("raid_salts").By(child), Hangs(salt, BoneOf(child, Bone.Chest), (0.24, 0.19, 0.25), roll: 122), Hear("pick_up")),
+                At(
+                    3.9,
+                    Plays("raid_salts").By(child),
+                    Hangs(salt, BoneOf(child, Bone.Chest), (0.24, 0.19, 0.25), roll: 122),
+                    Hear("pick_up")
+                ),
                 At(3.9, Reaches(Bone.RightHand, salt, 0.15, (0, 0.03, 0)).By(child), Wobbles(salt, 0.15, 1.6, 5)),
                 .. new[] { 4.1, 4.35, 4.6 }.Select(second =>
                     At(second, Hear("scratch", 0.4), Burst(Trace.Crumbs, poolside.Shifted(0.04, 0.66, 0.28), 0.24, Color.White))

@@ -300,7 +300,7 @@ static partial class RocketNight
             At(6.2, Stands(lands.Up(2.6)), Plays("rocket_drops"), Hangs(stub, Bone.LeftHand, (0, -0.06, 0.03)), Hear("fall_whistle")),
             At(6.2, Dusted("B9BECB", 0.62, Stained.Clothes), Wears(Trace.Smoke)),
             At(6.2, Slides(lands.Shifted(-2.1, 2.2, -4), 0).By(face), Grows(face, 0.44, 0)),
-            At(6.2, Wide(lands.Up(2.6).Around(0.5)).From(0, above: 2).Room(0.92), Slides(lands, 0.6).Eased(Ease.InQuad)),
+            At(6.2, Insert(lands.Up(1.25).Around(1.25)).From(0, above: 0), Slides(lands, 0.6).Eased(Ease.InQuad)),
             At(6.8, Bang("thud_body"), Burst(Trace.Dust, lands, 0.9), Plays("rocket_lands"), Says("vorla_dizzy")),
             // And now it puts out its tongue at her.
             At(7.5, Slides(besideHer, 0).By(face), Grows(face, 0.24, 0), Plays("rocket_is_left"), CloseUp(face).From(0, above: -10)),
