@@ -82,7 +82,7 @@ public class RedirectToMe : WayPoint
             previousRedirectPoint = busy.distractPoint;
         if (isCamTranform)
             Route.DistractStart(this);
-        LookOut(shouldDetectOnStartNavigation, forget: true);
+        LookOut(shouldDetectOnStartNavigation);
 
         var way = OnTheWay;
         if (isCamTranform)
@@ -137,7 +137,7 @@ public class RedirectToMe : WayPoint
         var front = neighbourController?.animationController;
         if (front != null)
             Run(front.ChangeLayerWeights(AnimationLayerNames.FaceLayer, 0, 0));
-        LookOut(shouldDetectOnReachNavigationPoint, forget: false);
+        LookOut(shouldDetectOnReachNavigationPoint);
         if (!HintPanelIsOpen || shouldDisableHud)
             ShowHud(!shouldDisableHud);
 
@@ -230,12 +230,13 @@ public class RedirectToMe : WayPoint
             Hub.mhud.ToggleInventoryTrayCanvas(shown);
     }
 
-    void LookOut(bool on, bool forget)
+    void LookOut(bool on)
     {
         if (neighbourController is not { alert: { } alert } she)
             return;
         var sight = alert.lineOfSight;
-        if (!on && forget)
+        // He isn't heard to leave while it is off, and she may turn her back to him meanwhile.
+        if (!on)
             sight.isPlayerInLineOfSight = sight.foundPlayer = false;
         if (sight.Get<Collider>() is { } volume)
             volume.Enabled = on;

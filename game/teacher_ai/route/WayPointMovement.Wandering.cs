@@ -30,6 +30,7 @@ public partial class WayPointMovement
             if (
                 FloorNear(spot) is not { } place
                 || !Navigation.Path(Position, place, wayThere)
+                || wayThere.Exists(corner => corner.Z > wandersUpTo)
                 || tries < MostDetours && ComesTooNear(center)
             )
             {

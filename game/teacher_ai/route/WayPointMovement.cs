@@ -45,6 +45,9 @@ public partial class WayPointMovement : Component
     /// <summary>While she wanders and hasn't noticed him, her way leads past him at this distance or more.</summary>
     public float passesHimAt;
 
+    /// <summary>The line towards the street that she doesn't cross while she wanders.</summary>
+    public float wandersUpTo = float.PositiveInfinity;
+
     /// <summary>Her opening shot fills the screen.</summary>
     public bool isCameraEnlarged;
 
