@@ -52,7 +52,7 @@ public class WastedThingsTests
     /// <summary>She is seldom near, so only the last bit of the way is flown.</summary>
     internal static void HitsHer(ItemCollection thing)
     {
-        var she = Hub.neighbor!;
+        var she = Hub.neighbor;
         thing.Toggle_RB(true);
         thing.Position = she.Position + Vector3.UnitY * 1.2f + she.Forward * 0.7f;
         thing.rb!.Velocity = she.Forward * -8;

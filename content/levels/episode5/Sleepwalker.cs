@@ -178,7 +178,7 @@ static class Sleepwalker
         bool isAsleep,
             mayWake = true;
 
-        static NeighbourController Her => GameManager.Instance!.neighbourController!;
+        static NeighbourController Her => GameManager.Instance!.neighbourController;
 
         protected override void OnStart()
         {
@@ -202,7 +202,7 @@ static class Sleepwalker
 
         protected override void OnFrame()
         {
-            if (Her.wayPointMovement!.IsFilmed)
+            if (Her.wayPointMovement.IsFilmed)
                 return;
             var isCalm = Her is { isAlert: false, HoldsHim: false };
             Senses(!isCalm || IsInHerWay(GameManager.Instance!.player!.Position - Her.Position));
@@ -229,9 +229,9 @@ static class Sleepwalker
                 return;
             Cap.Child(0).Active = isAsleep = sleeps;
             if (sleeps)
-                Her.EnemyAnimator!.Perform(People.Cast.Moves.Clip("sleepwalk"), 1, blendIn: 0.3f);
+                Her.EnemyAnimator.Perform(People.Cast.Moves.Clip("sleepwalk"), 1, blendIn: 0.3f);
             else
-                Her.EnemyAnimator!.Resume();
+                Her.EnemyAnimator.Resume();
         }
     }
 
