@@ -6,7 +6,7 @@ namespace Tests.Career;
 /// What lies beside the way in the levels of her cellar, her safe, her party and her sweets.
 public class SideThingsTests
 {
-    static NeighbourController Her => GameManager.Instance!.neighbourController!;
+    static NeighbourController Her => GameManager.Instance!.neighbourController;
 
     [Fact]
     public void Her_secret_opens_the_second_chapter()

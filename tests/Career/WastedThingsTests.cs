@@ -39,7 +39,7 @@ public class WastedThingsTests
     /// <summary>A script's timing is lost on detours, which would lead him into her sight.</summary>
     internal static Pilot Unseen(Pilot pilot)
     {
-        pilot.AfterStep = () => GameManager.Instance?.neighbourController?.DisableLineOfSight();
+        pilot.AfterStep = () => GameManager.Instance?.neighbourController.DisableLineOfSight();
         return pilot;
     }
 
@@ -58,7 +58,7 @@ public class WastedThingsTests
     /// <summary>She is seldom near, so only the last bit of the way is flown.</summary>
     internal static void HitsHer(ItemCollection thing)
     {
-        var she = Hub.neighbor!;
+        var she = Hub.neighbor;
         thing.Toggle_RB(true);
         thing.Position = she.Position + Vector3.UnitY * 1.2f + she.Forward * 0.7f;
         thing.rb!.Velocity = she.Forward * -8;

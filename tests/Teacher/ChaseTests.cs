@@ -4,7 +4,7 @@ namespace Tests.Teacher;
 public class ChaseTests
 {
     static GameManager Hub => GameManager.Instance!;
-    static NeighbourController She => Hub.neighbourController!;
+    static NeighbourController She => Hub.neighbourController;
 
     /// He stands in the hall of her house, and her opening shot is over.
     static Pilot InTheHall(string level = "Ep1Lvl1Free")
@@ -41,7 +41,7 @@ public class ChaseTests
             },
             player.Position
         );
-        She.alert!.lineOfSight.playerController = Hub.playerController;
+        She.alert.lineOfSight.playerController = Hub.playerController;
         Hub.boosterController ??= World.Place(new SceneObject("Booster")).Add<BoosterController>();
         (She.boosterController = Hub.boosterController).isBoosterState = how == "booster";
         She.Alert(player, how == "relentless");

@@ -173,7 +173,7 @@ static class Sleepwalker
         bool isAsleep,
             mayWake = true;
 
-        static NeighbourController Her => GameManager.Instance!.neighbourController!;
+        static NeighbourController Her => GameManager.Instance!.neighbourController;
 
         protected override void OnStart()
         {
@@ -182,7 +182,7 @@ static class Sleepwalker
             Cap.LocalPosition = new(0, 0.24f, -0.02f);
             Cap.LocalAngles = default;
             Cap.Active = true;
-            Her.wayPointMovement!.EnlargeCamera();
+            Her.wayPointMovement.EnlargeCamera();
             Opening.Object.Active = true;
         }
 
@@ -194,7 +194,7 @@ static class Sleepwalker
 
         protected override void OnFrame()
         {
-            if (Her.wayPointMovement!.IsFilmed)
+            if (Her.wayPointMovement.IsFilmed)
                 return;
             var isCalm = Her is { isAlert: false, HoldsHim: false };
             Senses(!isCalm || Vector3.Distance(Her.Position, GameManager.Instance!.player!.Position) < WakesWithin);
@@ -216,9 +216,9 @@ static class Sleepwalker
                 return;
             Cap.Child(0).Active = isAsleep = sleeps;
             if (sleeps)
-                Her.EnemyAnimator!.Perform(People.Cast.Moves.Clip("sleepwalk"), 1, blendIn: 0.3f);
+                Her.EnemyAnimator.Perform(People.Cast.Moves.Clip("sleepwalk"), 1, blendIn: 0.3f);
             else
-                Her.EnemyAnimator!.Resume();
+                Her.EnemyAnimator.Resume();
         }
     }
 

@@ -80,7 +80,7 @@ public class LineOfSight : Component
 
     public bool canSeePlayer(SceneObject? target)
     {
-        if (!pointForRaycast.Exists() || !target.Exists() || Hub.eventsPowerUps is { isInvisible: true })
+        if (!target.Exists() || Hub.eventsPowerUps is { isInvisible: true })
             return false;
         if (IsSingle)
             return Sees(playerController.IfExists()?.playerPointForRaycasrFromEnemy, Constant.TAG.PLAYER, triggers: false);
