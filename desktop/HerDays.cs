@@ -24,7 +24,7 @@ static class HerDays
 
     static bool LivesOn(int seed, float seconds)
     {
-        var she = GameManager.Instance!.neighbourController!;
+        var she = GameManager.Instance!.neighbourController;
         var tasks = she.taskManager!;
         var place = she.Position;
         Task? last = null;
@@ -35,7 +35,7 @@ static class HerDays
         while (Time.RealNow < seconds)
         {
             GameLoop.Step();
-            var task = she.wayPointMovement?.nextTask;
+            var task = she.wayPointMovement.nextTask;
             // Cooking and smelling the meal follow each other on one spot.
             if (Vector3.Distance(place, she.Position) > 0.5f || task != last)
             {

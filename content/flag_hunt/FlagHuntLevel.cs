@@ -128,11 +128,11 @@ static class FlagHuntLevel
             // Only for his own eyes: for others the hand is at his neck.
             foreach (var part in flag.AllInChildren<Model>(activeOnly: false))
                 part.Object.Layer = Layers.Number(Constant.LAYER.PLAYERVISIBLELAYER);
-            hands.itemsHolderTransform!.With(flag);
+            hands.itemsHolderTransform.With(flag);
         }
         hands.magnetInHand = Prop(Horseshoe);
         hands.magnetInHand.Active = false;
-        hands.itemsHolderTransform!.With(hands.magnetInHand);
+        hands.itemsHolderTransform.With(hands.magnetInHand);
 
         player.Add(
             new PlayerVFX_SFX

@@ -12,7 +12,7 @@ static class FlagHuntScreens
     /// <param name="single">The things of single play.</param>
     public static void Add(GameManager hub, SceneObject single)
     {
-        var hud = hub.mhud!;
+        var hud = hub.mhud;
         var sheet = hud.Object.Child(GameplayHud.SinglePlay)!;
         var rules = single.Part("Flag hunt");
         var seeing = new SceneObject("See-through") { Active = false };
@@ -38,19 +38,16 @@ static class FlagHuntScreens
             }
         );
         // Her first walk is to where he stands; a newcomer who tries his power-ups there would be caught at once.
-        var warning = Lessons.Card(hud.HUDITems!, "She is coming down.\nGet out of the hall!", 0, 270);
+        var warning = Lessons.Card(hud.HUDITems, "She is coming down.\nGet out of the hall!", 0, 270);
         warning.Add(new DisableAfterTime { disableTime = 6 });
         warning.Add(new EndsOutside { Room = HouseParts.Plan.Hall.Name });
-        hud.InstructionText!.Get<SilentDuring>()!.Others.Add(warning);
+        hud.InstructionText.Get<SilentDuring>()!.Others.Add(warning);
         rules.Add(new LessonStart { onBegin = new(Call.To(hub.levelTimer, t => t.StartTimer()), Call.Switch(warning, true)) });
         rules.Add(new BadgeManager { allBadges = FlagHuntLooks.Badges, badgePopupPrefab = NewBadge(sheet, hud) });
         FlagHuntLevel.Base(hub).Under(rules);
 
         // Nothing is carried here but flags, and nothing is bought with stars.
-        DelayedSwitch.Now(
-            [hud.InventoryTray, hud.hintsBtn!.Object, hud.economystarspanel, HouseParts.Parts.Find(single, "Lying about")],
-            false
-        );
+        new[] { hud.InventoryTray, hud.hintsBtn.Object, hud.economystarspanel, HouseParts.Parts.Find(single, "Lying about") }.Switch(false);
         hud.economystarspanel = null;
         hud.reviveEventbase = hud.revivePopup;
         hub.Get<Gloomhall_5.EnergyManager>()!.tutorial = null;
@@ -67,7 +64,7 @@ static class FlagHuntScreens
 
     static void AddCounters(HUD hud)
     {
-        var items = hud.HUDITems!;
+        var items = hud.HUDITems;
         hud.timerText = items.Counter("Clock", MenuStickers.Clock, -660, 462, 250);
         hud.timerText.Text = LevelTimer.FormatTime(Seconds);
         hud.timerText.Object.Parent!.Keeps(-1, 1);
@@ -114,7 +111,7 @@ static class FlagHuntScreens
 
     static void AddPowerUpButtons(HUD hud, EventsPowerUps powerUps)
     {
-        var row = hud.HUDITems!.Row("Power-ups", 0, -440, gap: 40).Keeps(0, -1);
+        var row = hud.HUDITems.Row("Power-ups", 0, -440, gap: 40).Keeps(0, -1);
         foreach (var (index, data) in FlagHuntLooks.PowerUps.powerUps.Index())
         {
             var button = row.Press(data.displayName, Tone.Sky, 0, 0, 128, 120, Key.None);
@@ -141,7 +138,7 @@ static class FlagHuntScreens
 
     static void AddChoice(SceneObject sheet, GameManager hub)
     {
-        var hud = hub.mhud!;
+        var hud = hub.mhud;
         var screen = WholeScreen(sheet, "Power-up choice", "The flag hunt", out hud.ticketCountText, Call.To(hud, h => h.MainMenuScene()));
         hud.powerupSelectionPanelCanvas = screen;
         hud.ticketCountText.Plus(Call.To(hub, h => h.ShowTicketStore()));

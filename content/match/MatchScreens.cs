@@ -26,7 +26,7 @@ static partial class MatchScreens
             new MultiplayerUIController
             {
                 gameManagerMultiplayer = match,
-                DoorOpenCloseButton = hud.interactButton!,
+                DoorOpenCloseButton = hud.interactButton,
                 crosshairImage = hud.crosshairImage,
                 crosshairChild1 = hud.crosshairChild1,
             }

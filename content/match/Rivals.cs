@@ -87,7 +87,7 @@ static class Rivals
         var alert = new BotAlertComponent();
         var she = HerSelf.Build(new NeighbourControllerMultiplayer(), alert, Catches.PlantsHim);
         she.Name = "Bot";
-        alert.lineOfSight!.botAlertComponent = alert;
+        alert.lineOfSight.botAlertComponent = alert;
         var point = she.Part("Wander point");
         point.Tag = Constant.TAG.WayPoint;
         point.Layer = Layers.IgnoresRays;
@@ -99,7 +99,7 @@ static class Rivals
         route.maxDistanceFromPLayer = 25;
         route.passesHimAt = 5;
         route.wayPointsData = [point.Add(new WayPoint { animationOnReachNavigationPoint = Enemy_States.LookAround, timeForDoingTask = 7 })];
-        var small = she.Get<NeighbourController>()!.secondaryCamera!;
+        var small = she.Get<NeighbourController>()!.secondaryCamera;
         small.Tag = Constant.TAG.NeighbourSecondaryCam;
         small.Get<Camera>()!.Enabled = false;
         small.Get<Camera>()!.DrawsEvery = 3;

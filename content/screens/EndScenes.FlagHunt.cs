@@ -29,9 +29,9 @@ static partial class EndScenes
 
         Call home = Call.To(end, e => e.OnHomePressed()),
             again = Call.To(end, e => e.OnEventsReplayPressed());
-        end.lowerBtns!.Sign("Home", "home", Tone.Plum, -330, 0, 132, Key.H, home);
-        end.lowerBtns!.Button("Badges", Tone.Sky, -90, 0, 280, 132, Key.B, Call.To(decides, d => d.OpenBadgeCollectionPanel()));
-        end.lowerBtns!.Button("Next", Tone.Honey, 240, 0, 310, 132, Key.Enter, Call.To(decides, d => d.nextButtonClickForScorering()));
+        end.lowerBtns.Sign("Home", "home", Tone.Plum, -330, 0, 132, Key.H, home);
+        end.lowerBtns.Button("Badges", Tone.Sky, -90, 0, 280, 132, Key.B, Call.To(decides, d => d.OpenBadgeCollectionPanel()));
+        end.lowerBtns.Button("Next", Tone.Honey, 240, 0, 310, 132, Key.Enter, Call.To(decides, d => d.nextButtonClickForScorering()));
 
         records.Page.Add(
             new HuntRecords

@@ -46,17 +46,17 @@ static partial class EndScenes
         purse.Text("Pocket money", 36, -120, 2, 320, 80).Left();
         var coin = purse.Show("Coin", Stickers.Coin, 70, 4, 100, 100);
         end.rewardTxt = purse.Word("0", Tone.Honey, 64, 190, 4, 170, 90);
-        end.payout = Payout(screen, coin, header.coinsText!);
+        end.payout = Payout(screen, coin, header.coinsText);
         end.FreeCoinButton = page.AdButton("Double it", 0, -238, 360, 84, Key.D, Call.To(end, e => e.DoubleReward())).Object.Hidden();
         // The way on comes first.
         end.FreeCoinButton.Add<FadeGroup>();
-        end.FreeCoinButton.Add(new SeenWith { Other = end.lowerBtns! });
+        end.FreeCoinButton.Add(new SeenWith { Other = end.lowerBtns });
 
         var opened = page.Strip("New chapter", 0, -312, 620, 74).Turned(-2);
         opened.Add(new Pops { After = 1 });
         page.Add(new NewChapterNote { Says = opened.Text("", 36, 0, 0, 580, 60) });
 
-        var on = end.lowerBtns!;
+        var on = end.lowerBtns;
         on.Sign("Home", "home", Tone.Plum, -270, 0, 132, Key.H, Call.To(end, e => e.OnHomePressed()));
         on.Sign("Again", "again", Tone.Sky, -110, 0, 132, Key.R, Call.To(end, e => e.OnRetryPressed()));
         var chapters = on.Button("Chapters", Tone.Honey, 150, 0, 310, 132, Key.Enter, Call.To(end, e => e.OnChaptersPressed())).Object;

@@ -25,7 +25,7 @@ static class GameplayHud
         AddCrosshair(sheet, hud);
         AddButtons(single, hud);
         AddPockets(single, hud);
-        AddInstruction(hud.InventoryTrayCanvas!, hud);
+        AddInstruction(hud.InventoryTrayCanvas, hud);
         EnergyBar.Add(single, hud);
         AddStars(single, hud);
         HintPage.Add(single, hud);
@@ -36,11 +36,11 @@ static class GameplayHud
         hud.WhiskrunPopUp = CatOffer.Add(single, Call.To(hud, h => h.DisableCatPopUp())).Screen;
         Boosters.BoosterScreens.Add(single, hud);
         AddTeacher(single, hud);
-        Lessons.Add(hud.HUDITems!, hud);
+        Lessons.Add(hud.HUDITems, hud);
         AddFilm(single, hud);
         EscapeOffer.Add(sheet, hud);
         PauseMenu.Add(sheet, hud);
-        hud.waitingBg = hud.PauseScreen!.Get<PauseScreen>()!.waitBG = sheet.Curtain();
+        hud.waitingBg = hud.PauseScreen.Get<PauseScreen>()!.waitBG = sheet.Curtain();
         return sheet;
     }
 
@@ -235,7 +235,7 @@ static class GameplayHud
                 InstructionLogo1 = Logo("bulb", Stickers.Bulb),
             }
         );
-        hud.instructionManager.InstructionLogo!.Active = hud.instructionManager.InstructionLogo1!.Active = false;
+        hud.instructionManager.InstructionLogo.Active = hud.instructionManager.InstructionLogo1.Active = false;
 
         SceneObject Logo(string name, Picture picture)
         {

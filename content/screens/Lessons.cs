@@ -26,8 +26,8 @@ static class Lessons
             cards = [.. hud.instructionPanels.Select(panel => panel.instructionBox!)];
         var step = cards[(int)InstructionMode.SIMPLE_MESSAGE - 1];
         step.Parent!.Silent(keys);
-        hud.InstructionText!.Silent([step, .. keys]);
-        hud.descriptionBox!.Silent([.. cards, .. keys]);
+        hud.InstructionText.Silent([step, .. keys]);
+        hud.descriptionBox.Silent([.. cards, .. keys]);
         hud.forwardJoystickTutorial.ShowsHer();
         hud.rotateTutorialScreen.ShowsHer();
         sheet.Add<RunLesson>();

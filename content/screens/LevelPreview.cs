@@ -60,7 +60,7 @@ sealed class LevelPreview : Component
         var (at, yaw) =
             named != null
                 ? PlaceOf(named.Object)
-                : Glimpse(level) ?? PlaceOf(target ?? level.footstepsTargetItems.LastOrDefault() ?? level.NeighbourStartPosition!);
+                : Glimpse(level) ?? PlaceOf(target ?? level.footstepsTargetItems.LastOrDefault() ?? level.NeighbourStartPosition);
         var isOfTarget = target != null && Vector3.Distance(target.Position, at) < 1.5f;
         Caption.Text = named?.caption ?? (isOfTarget ? target!.Get<ItemPlacer>()!.toolTipTex : "The scene of the crime");
 
@@ -96,6 +96,6 @@ sealed class LevelPreview : Component
             return null;
         return seen.IsPlace
             ? (opening.Object.ToWorldPoint(seen.at), opening.Object.Angles.Y + seen.yaw)
-            : PlaceOf(seen.Find(GameManager.Instance!.neighbor!));
+            : PlaceOf(seen.Find(GameManager.Instance!.neighbor));
     }
 }

@@ -101,7 +101,7 @@ static class HerSelf
         mind.throwFilm.lens = Viewfinder.Make(mind.throwFilm.Object);
         mind.throwFilm.lens.isForPunchlines = false;
         mind.throwFilm.lens.Get<Camera>()!.LayerMask = WithoutThePlayer;
-        Attention(she, mind, sight.pointForRaycast!);
+        Attention(she, mind, sight.pointForRaycast);
         events.cameraForLevelFail = FailCameras(she, caught);
         return she;
     }

@@ -112,7 +112,7 @@ static class PlayedFilms
 
         // Losses are short.
         var film = GameManager
-            .Instance!.levelSpawner!.currentLevelObject!.Object.AllInChildren<Punchline>()
+            .Instance!.levelSpawner.currentLevelObject!.Object.AllInChildren<Punchline>()
             .Where(film => film.takesScreen)
             .MaxBy(film => film.seconds)!;
         film.Object.Detach();

@@ -25,7 +25,7 @@ static class PlayedLevel
     public static void SkipOpening()
     {
         Play(0.7f);
-        GameManager.Instance!.neighbourController!.wayPointMovement!.ReduceCamera();
+        GameManager.Instance!.neighbourController.wayPointMovement.ReduceCamera();
         Play(2);
     }
 
@@ -76,9 +76,8 @@ static class PlayedLevel
 
     static double PictureFrom(Viewpoint view, GameWindow window)
     {
-        var she = GameManager.Instance!.neighbourController!;
-        if (she.NavAgent is { } agent)
-            agent.Enabled = false;
+        var she = GameManager.Instance!.neighbourController;
+        she.NavAgent.Enabled = false;
         var eye = Camera.Main!.Object;
         var ahead = Vector3.Normalize(view.At - view.From);
         var times = new double[15];

@@ -338,8 +338,8 @@ static class Solver
             ref float depth
         )
         {
-            RigidBody a = first.RigidBody!,
-                b = second.RigidBody!;
+            RigidBody a = first.RigidBody,
+                b = second.RigidBody;
             if (((Piece)first).Body is { } one)
                 one.IsTouching = true;
             if (((Piece)second).Body is { } other)

@@ -78,8 +78,6 @@ public partial class HUD
 
     public void DisableBooster()
     {
-        if (!boosterBtn.Exists())
-            return;
         Logger.Log("Booster Disabled");
         boosterBtn.DisableBooster();
     }
@@ -93,7 +91,7 @@ public partial class HUD
         if (Constant.currentEpisode == 1 && Constant.CurrLevel <= 2 || PreferenceManager.IsBoosterTutorialShown())
             yield break;
         yield return Wait.Seconds(2);
-        while (!IsQuiet || boosterBtn is not { Object.ActiveInScene: true })
+        while (!IsQuiet || !boosterBtn.Object.ActiveInScene)
             yield return Wait.NextFrame;
         boosterTutorialObj.Switch(true);
         Time.Scale = 0;

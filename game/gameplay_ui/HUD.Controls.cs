@@ -119,11 +119,7 @@ public partial class HUD
 
     static void DummyEvent() => Logger.Log("Dummy Event");
 
-    public void Toggle_Interact_Btn(bool on)
-    {
-        if (interactButton.Exists())
-            interactButton.IsUsable = on;
-    }
+    public void Toggle_Interact_Btn(bool on) => interactButton.IsUsable = on;
 
     // -- the thing in the hands
 
@@ -139,11 +135,7 @@ public partial class HUD
 
     public void ThrowObject() => ThrowObjectByForce?.Invoke();
 
-    public void Toggle_DropBtn(bool on)
-    {
-        if (dropItemBtn.Exists())
-            dropItemBtn.IsUsable = on;
-    }
+    public void Toggle_DropBtn(bool on) => dropItemBtn.IsUsable = on;
 
     /// <summary>Kept for its callers.</summary>
     public void Toggle_PlacementBtn(bool on) { }
@@ -165,7 +157,7 @@ public partial class HUD
 
     public void ToggleInventoryTrayCanvas(bool on)
     {
-        if (InventoryTrayCanvas.Exists() && InventoryTrayCanvas.Get<Canvas>() is { } canvas)
+        if (InventoryTrayCanvas.Get<Canvas>() is { } canvas)
             canvas.Enabled = on;
     }
 
@@ -176,10 +168,8 @@ public partial class HUD
     void SlideTray(Vector3 tray, Vector3 line, bool isShown)
     {
         var slide = new TweenOptions { Time = TraySeconds, Local = true };
-        if (InventoryTray.Exists())
-            Tween.Move(InventoryTray, tray, slide);
-        if (InstructionText.Exists())
-            Tween.Move(InstructionText, line, slide);
+        Tween.Move(InventoryTray, tray, slide);
+        Tween.Move(InstructionText, line, slide);
         InventoryTrayToggleButtonDown.Switch(isShown);
         InventoryTrayToggleButtonUp.Switch(!isShown);
     }
@@ -190,7 +180,7 @@ public partial class HUD
 
     public void ChangeSitButtonState(bool isCrouch)
     {
-        if (crouchBtn.Exists() && crouchBtn.Get<Image>() is { } image)
+        if (crouchBtn.Get<Image>() is { } image)
             image.Picture = isCrouch ? hudSprites.standStateSprite : hudSprites.crouchStateSprite;
     }
 
@@ -224,13 +214,10 @@ public partial class HUD
         if (b == isCrossHairFocused)
             return;
         isCrossHairFocused = b;
-        if (!crosshairImage.Exists())
-            return;
         var color = b ? focusedCrosshairColor : normalCrosshairColor;
         crosshairImage.Object.LocalScale = new(b ? focusedSize : normalSize);
         crosshairImage.Color = color;
-        if (crosshairChild1.Exists())
-            crosshairChild1.Color = color;
+        crosshairChild1.Color = color;
         if (crosshairChild2.Exists())
             crosshairChild2.Color = color;
     }
@@ -244,8 +231,6 @@ public partial class HUD
     public void ShowObjectInstruction(string message, float time)
     {
         Stop(routine);
-        if (!descriptionText.Exists())
-            return;
         descriptionText.Text = "";
         descriptionBox.Switch(true);
         routine = Run(UtilityMethods.TypeProceduralText(descriptionText, message, 1));

@@ -98,9 +98,9 @@ public partial class HUD
         ToggleInventoryTrayCanvas(false);
         foreach (var button in new[] { interactButton, dropItemBtn, crouchBtn, jumpBtn, runBtn, hintsBtn, hudEnergyMeter.refillBtn })
             Switch(button, false);
-        DelayedSwitch.Now([StockButton.Object, Hints.revealHintBtn, Hints.closeBtnComp.Object], false);
-        DelayedSwitch.Now([JoyStick, touchControls.Object, pauseBtn, energyPanel, TicketBar, economystarspanel], false);
-        DelayedSwitch.Now(extras, false);
+        new[] { StockButton.Object, Hints.revealHintBtn, Hints.closeBtnComp.Object }.Switch(false);
+        new[] { JoyStick, touchControls.Object, pauseBtn, energyPanel, TicketBar, economystarspanel }.Switch(false);
+        extras.Switch(false);
     }
 
     static ScaleAnim StockButton => Hub.inventoryTrayCanvas.openStoreButton;
@@ -158,7 +158,7 @@ public partial class HUD
             }
         ),
         (HUDElementsID.REVEAL_HINT, h => Hints.revealHintBtn.Switch(true)),
-        (HUDElementsID.ALL_ELEMENTS, h => DelayedSwitch.Now(h.extras, true)),
+        (HUDElementsID.ALL_ELEMENTS, h => h.extras.Switch(true)),
     ];
 
     /// <summary>Makes these pulse, and no others.</summary>
@@ -263,8 +263,6 @@ public partial class HUD
         isSecondaryCamActive = on;
         ToggleSecondaryCameraFromHud(on);
         Hub.Toggle_SecondaryCamera(on);
-        if (!toggleCamBtn.Exists())
-            return;
         toggleCamBtn.HeldPicture = on ? hudSprites.ptoggleCamSimpleEnableSprite : hudSprites.ptoggleCamSimpleDisableSprite;
         toggleCamBtn.Get<Image>()?.Picture = on ? hudSprites.toggleCamSimpleEnableSprite : hudSprites.toggleCamSimpleDisableSprite;
         var slide = new TweenOptions { Time = 0.5f, Ease = Ease.Linear };
@@ -274,7 +272,7 @@ public partial class HUD
 
     public void MoveUiElement(Vector2 to)
     {
-        if (toggleCamBtn.Exists() && toggleCamBtn.Get<Rect>() is { } place)
+        if (toggleCamBtn.Get<Rect>() is { } place)
             place.AnchoredPosition = to;
     }
 
@@ -304,16 +302,10 @@ public partial class HUD
 
     // -- stars and hints
 
-    public void UpdateStarsText()
-    {
-        if (starCountText.Exists())
-            starCountText.Text = (InventoryList.instance?.localInventory.currentStars ?? 0).ToString();
-    }
+    public void UpdateStarsText() => starCountText.Text = (InventoryList.instance?.localInventory.currentStars ?? 0).ToString();
 
     public void ShowStarFromPosition(float x, float y, float z)
     {
-        if (!starImage.Exists())
-            return;
         animS ??= starImage.Get<Animator>();
         starImage.Object.Active = false;
         starImage.Object.Active = true;

@@ -269,7 +269,7 @@ public partial class HUD
     void ShowCatPopUp(bool on)
     {
         WhiskrunPopUp.Switch(on);
-        DelayedSwitch.Now([InventoryTrayCanvas, energyPanel, HUDITems, JoyStick, touchControls.Object], !on);
+        new[] { InventoryTrayCanvas, energyPanel, HUDITems, JoyStick, touchControls.Object }.Switch(!on);
     }
 
     // -- ads ahead of time

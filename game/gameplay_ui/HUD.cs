@@ -226,21 +226,13 @@ public partial class HUD : Component
     public void showLevelFailPopupMultiplayer() =>
         World.Find<GameManagerMultiplayer>()?.MissionComplete(CentralVariables.MP_MODE.Neighbor, CentralVariables.Mission_State.Caught);
 
-    /// <summary>Offers the caught player a way out; without an offer the level is lost.</summary>
+    /// <summary>Offers the caught player a way out.</summary>
     public void ShowRevivePopup()
     {
         if (isLevelCompleted)
             return;
-        if (
-            (Constant.isEventsBasedGame ? reviveEventbase : revivePopup) is not { } offer
-            || levelReviveCanvas is not { ChildCount: > 0 } canvas
-        )
-        {
-            LevelFailed(0, LevelFailCase.PrankFailed);
-            return;
-        }
-        canvas.Child(0).Active = true;
-        offer.Clone(canvas);
+        levelReviveCanvas.Child(0).Active = true;
+        (Constant.isEventsBasedGame ? reviveEventbase! : revivePopup).Clone(levelReviveCanvas);
     }
 
     // -- holding everybody, and letting them go

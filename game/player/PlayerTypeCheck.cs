@@ -8,6 +8,6 @@ public class PlayerTypeCheck : Component
     {
         var index = PreferenceManager.CurrentCharacterIndex;
         Log.Write("Current Player Is : " + index);
-        DelayedSwitch.Now(index == 0 ? ObjectsToEnableOnPlayer0 : ObjectsToEnableOnPlayer1, true);
+        (index == 0 ? ObjectsToEnableOnPlayer0 : ObjectsToEnableOnPlayer1).Switch(true);
     }
 }

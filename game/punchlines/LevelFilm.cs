@@ -39,13 +39,13 @@ public class LevelFilm : Punchline
         she.NavAgent.Enabled = false;
         if (she.InChildren<EnemyObservence>() is { } attention)
             attention.Object.Active = false;
-        she.enemyAnimationEvents!.DisableAllHoldingItems();
+        she.enemyAnimationEvents.DisableAllHoldingItems();
         she.EnemyAnimator.Speed = 1;
-        she.animationController!.ChangeFaceAnimation(Enemy_Face_States.IdleFace);
+        she.animationController.ChangeFaceAnimation(Enemy_Face_States.IdleFace);
         she.EnemyAnimator.Get<Figure>()!.LooksAt = null;
         Tween.Stop(she.Object);
-        Tween.Stop(route.body!);
-        route.body!.LocalAngles = default;
+        Tween.Stop(route.body);
+        route.body.LocalAngles = default;
         if (mark.Exists())
             she.Object.MoveTo(mark.Position, mark.Rotation);
     }

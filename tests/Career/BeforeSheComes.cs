@@ -23,7 +23,7 @@ static class BeforeSheComes
     static void SecondCup(Pilot pilot)
     {
         pilot.Takes(SLEEPING_PILLS).PutsHerToSleep().WalksTo(22, 0, 11);
-        var she = GameManager.Instance!.neighbourController!;
+        var she = GameManager.Instance!.neighbourController;
         pilot.WaitsUntil(() => she.lipSyncReference.Current?.Name == "vorla_alert", 60, "a word from her as she wakes");
         pilot.Sees("Mix it into her drink");
         Assert.False(she.enemyAnimationEvents.isSleeping);

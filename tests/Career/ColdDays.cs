@@ -31,7 +31,7 @@ public class ColdDays
     static Pilot IsTooSlow(Pilot pilot, string herPlace) =>
         pilot
             .WaitsTillSheIsLured()
-            .WaitsUntil(() => Vector3.Distance(GameManager.Instance!.neighbor!.Position, pilot.Finds(herPlace).Position) < 2.5f, 70)
+            .WaitsUntil(() => Vector3.Distance(GameManager.Instance!.neighbor.Position, pilot.Finds(herPlace).Position) < 2.5f, 70)
             .Waits(4);
 
     [Wins("Ep3Lvl1Stone", "second-stone")]

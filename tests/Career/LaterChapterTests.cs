@@ -38,7 +38,7 @@ public class LaterChapterTests
     {
         var pilot = Pilot.Plays("Ep12Lvl1Rocket").WatchesTheOpening().Takes(ItemName.GLUE).WalksTo(12.4, 0, 3.8);
         pilot.Uses(ItemName.GLUE, on: "Her rocket");
-        var legs = Hub.neighbourController!.NavAgent;
+        var legs = Hub.neighbourController.NavAgent;
         for (var step = 0; step < 20 && Sky.Current.Material!.Glow == 0; step++)
             pilot.Waits(0.05f);
         Assert.Equal((1.5f, 0.1f, 120), (Sky.Current.Material!.Glow, legs.Speed, Hub.playerCam!.Get<Camera>()!.Far));
@@ -103,7 +103,7 @@ public class LaterChapterTests
     public void The_sleepwalker_wakes_only_when_he_is_in_her_way()
     {
         var pilot = Pilot.Plays("Ep5Lvl1Bot").WatchesTheOpening().WalksTo("front path");
-        var she = Hub.neighbourController!;
+        var she = Hub.neighbourController;
         pilot.WaitsUntil(() => she.isAlert, within: 300, "her to walk into him");
         Assert.InRange(Vector3.Distance(she.Position, Hub.player!.Position), 0, 2.2f);
     }
@@ -112,7 +112,7 @@ public class LaterChapterTests
     public void When_he_has_wriggled_free_the_sleepwalker_wanders_on()
     {
         var pilot = Pilot.Plays("Ep5Lvl1Bot").WatchesTheOpening().WalksTo("front path");
-        var she = Hub.neighbourController!;
+        var she = Hub.neighbourController;
         pilot.WaitsUntil(() => she.HoldsHim, within: 300, "her to catch him").Presses("Wriggle free", within: 10).Waits(20);
         var from = she.Position;
         pilot.WaitsUntil(() => Vector3.Distance(from, she.Position) > 3, within: 20, "her to walk on");
@@ -134,7 +134,7 @@ public class LaterChapterTests
         var pilot = Pilot.Plays("Ep13Lvl1Ice").WatchesTheOpening().Takes(ItemName.HAMMER);
         var hammer = Hub.inventoryManager.currentItem!;
         // She would hear it.
-        Hub.neighbourController!.Object.Active = false;
+        Hub.neighbourController.Object.Active = false;
         LaterChapters.AtTheIce(pilot).ThrowsAt("Rink/Sheet").Waits(12);
         // His arm reaches so far over the ice.
         Assert.False(hammer.Position is { X: > 4.3f and < 9.7f, Z: < -3.3f and > -5.7f }, $"It lies at {hammer.Position}");
@@ -168,10 +168,10 @@ public class LaterChapterTests
             .WalksTo(12.4, 0, 3.6)
             .LooksAt("Her rocket")
             .Waits(0.3f);
-        Assert.True(Hub.mhud!.interactButton.IsUsable);
+        Assert.True(Hub.mhud.interactButton.IsUsable);
         pilot.Finds("Her rocket").Get<ItemPlacer>()!.Destroy();
         pilot.Waits(0.5f);
-        Assert.False(Hub.mhud!.interactButton.IsUsable);
+        Assert.False(Hub.mhud.interactButton.IsUsable);
     }
 
     [Fact]

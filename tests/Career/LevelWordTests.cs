@@ -16,7 +16,7 @@ public class LevelWordTests
     {
         var pilot = Pilot.Plays("Ep1Lvl1Free").WalksTo(7.4, 0, 23.6).Taps("Search the coat").Waits(seconds: 1.5f);
         pilot.WalksTo(3, 0, 20.6).Taps("Place the pin").Taps("Cover it").Sees("Hide");
-        pilot.WaitsUntil(() => GameManager.Instance!.neighbourController!.isAlert, within: 30);
+        pilot.WaitsUntil(() => GameManager.Instance!.neighbourController.isAlert, within: 30);
     }
 
     [Fact]
@@ -93,7 +93,7 @@ public class LevelWordTests
     public void She_goes_through_a_locked_room_as_she_likes_and_he_does_once_it_is_unlocked()
     {
         var pilot = Pilot.Plays("Ep3Lvl5Moustache").WatchesTheOpening();
-        Hub.neighbor!.Active = false;
+        Hub.neighbor.Active = false;
         var level = Group("Level", default, LockedRoom(Door.GuestRoom));
         level.Add(new Body { IsFixed = true });
         global::Content.Gags.Reel.Gather(level);

@@ -13,7 +13,8 @@ public class WastedThingsTests
     public void What_he_wastes_can_be_had_again_and_the_level_still_ends(string script)
     {
         var (mark, plays) = LevelScripts.Named(script);
-        var pilot = Unseen(Pilot.Plays(mark.Template).WatchesTheOpening());
+        // A script's timing is lost on detours, which would lead him into her sight.
+        var pilot = Pilot.Plays(mark.Template).WatchesTheOpening().IsOverlooked();
         var wasted = new HashSet<ItemName>();
         pilot.AfterTaking = item =>
         {
@@ -36,13 +37,6 @@ public class WastedThingsTests
         catch (XunitException) when (Log.Errors == 0 && IsEnding) { }
     }
 
-    /// <summary>A script's timing is lost on detours, which would lead him into her sight.</summary>
-    internal static Pilot Unseen(Pilot pilot)
-    {
-        pilot.AfterStep = () => GameManager.Instance?.neighbourController?.DisableLineOfSight();
-        return pilot;
-    }
-
     static bool IsEnding => SceneNames.LevelCompleteFail.IsActive() || Hub.wayPointMovement.IsFilmed;
 
     static void ThrowsAway(Pilot pilot, ItemCollection thing) => pilot.Drops();
@@ -58,7 +52,7 @@ public class WastedThingsTests
     /// <summary>She is seldom near, so only the last bit of the way is flown.</summary>
     internal static void HitsHer(ItemCollection thing)
     {
-        var she = Hub.neighbor!;
+        var she = Hub.neighbor;
         thing.Toggle_RB(true);
         thing.Position = she.Position + Vector3.UnitY * 1.2f + she.Forward * 0.7f;
         thing.rb!.Velocity = she.Forward * -8;

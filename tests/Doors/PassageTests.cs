@@ -12,7 +12,7 @@ public class PassageTests
     {
         var pilot = Pilot.Plays("Ep3Lvl5Moustache").WatchesTheOpening();
         var hub = GameManager.Instance!;
-        hub.neighbor!.Active = false;
+        hub.neighbor.Active = false;
         var door = hub.doorLockManager.allDoors[number]!;
         pilot.Stands(new(openedX, 0.02f, openedZ)).Waits(0.5f);
         door.InterActDoor();

@@ -89,7 +89,7 @@ public class StorageTests : Playing
     public void The_player_switches_off_the_light_and_takes_an_egg_out_of_the_fridge()
     {
         var pilot = Pilot.Plays("Ep1Lvl1Free").WaitsUntil(() => Input.IsCaptured, within: 60);
-        Hub.neighbor!.Active = false;
+        Hub.neighbor.Active = false;
         var lamps = pilot.Finds("Kitchen/Light switch").Get<LightOnOFF>()!.pointLight;
         pilot
             .WalksTo(new Vector3(14.6f, 0, 20.6f))

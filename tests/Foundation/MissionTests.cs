@@ -75,7 +75,7 @@ public class MissionTests
     {
         var pilot = Pilot.Plays("Ep1Lvl2Free").WalksTo(new Vector3(17.5f, 0, 21)).WalksTo(new Vector3(14.6f, 0, 21));
         Assert.Equal((false, false), SideDoor);
-        GameManager.Instance!.mhud!.LevelFailed(0, LevelFailCase.PrankDetected);
+        GameManager.Instance!.mhud.LevelFailed(0, LevelFailCase.PrankDetected);
         pilot.Presses("Try again", within: 20).Presses("Sneak in", within: 30).Waits(seconds: 2);
         Assert.Equal((true, false), SideDoor);
         pilot.Restarts("Menu").Picks("Mouse trap").Presses("Sneak in", within: 30).Waits(seconds: 2);

@@ -11,7 +11,7 @@ public class ProgressTests
         var pilot = Pilot.Starts("Menu");
         pilot.OpensTheCareer();
         Assert.Equal("Ep1Lvl1Tutorial(Clone)", Begins("Pin on the couch"));
-        GameManager.Instance!.mhud!.LevelFailed(0, LevelFailCase.PrankFailed);
+        GameManager.Instance!.mhud.LevelFailed(0, LevelFailCase.PrankFailed);
         Assert.Equal("Ep1Lvl1Tutorial(Clone)", Begins("Try again"));
         GameManager.Instance.mhud.ShowLevelWin();
         Assert.Equal("Ep1Lvl2Tutorial(Clone)", Begins("Next"));
@@ -31,7 +31,7 @@ public class ProgressTests
         var pilot = Pilot.Starts();
         File.WriteAllText(Path.Combine(DataFolder.Path!, "remote.txt"), "CatVGPLevel = four\nLC_Divider = 2\n");
         pilot.Presses("Accept").ReadsTheStory().Presses("Sneak in", within: 30);
-        GameManager.Instance!.mhud!.ShowLevelWin();
+        GameManager.Instance!.mhud.ShowLevelWin();
         pilot.WaitsUntil(() => Coins == 25);
         pilot.Restarts("Menu").Waits(seconds: 1);
         Assert.Equal(25, Coins);
@@ -88,7 +88,7 @@ public class ProgressTests
     public void While_the_game_is_paused_she_stands_still_but_buttons_and_typed_notes_go_on()
     {
         var pilot = Pilot.Plays("Ep3Lvl5Moustache").Waits(seconds: 8).Presses(Key.Escape).Waits(seconds: 0.5f);
-        var she = GameManager.Instance!.neighbor!;
+        var she = GameManager.Instance!.neighbor;
         var place = she.Position;
         var clock = GameManager.Instance.LevelProgressionTime;
         var note = World.Place(new SceneObject("note"));

@@ -17,7 +17,7 @@ public class StartTests
         Assert.Equal("Ep1Lvl2Tutorial(Clone)", hub.levelSpawner.currentLevelObject!.Name);
         Assert.Equal(new(8, 0, 41), hub.player!.Position);
         // She sits where the mission says, in front of her show, and her opening shot has not run off unseen.
-        Assert.InRange(Vector3.Distance(global::Content.House.Spot("living/armchair").Position, hub.neighbor!.Position), 0, 0.8f);
+        Assert.InRange(Vector3.Distance(global::Content.House.Spot("living/armchair").Position, hub.neighbor.Position), 0, 0.8f);
         Assert.Equal(0, World.Find<OpeningShot>()!.Now);
         pilot.Waits(seconds: 5);
         Assert.Equal(clock, hub.LevelProgressionTime);
@@ -25,7 +25,7 @@ public class StartTests
         pilot.Presses("Sneak in").Waits(seconds: 5);
         Assert.InRange(hub.LevelProgressionTime, clock + 4, clock + 6);
         pilot.Sees("Open the gate");
-        Assert.Equal(("Mouse trap", 1), (Preferences.GetText("LastPlayedLevel"), hub.enemyAI!.levelPlayIterations[1]));
+        Assert.Equal(("Mouse trap", 1), (Preferences.GetText("LastPlayedLevel"), hub.enemyAI.levelPlayIterations[1]));
 
         pilot.Restarts().WaitsUntil(() => Scenes.Active == "Menu", within: 8);
         Assert.DoesNotContain(pilot.Reads, t => t == "Accept");

@@ -10,7 +10,7 @@ static class AtHome
     public static Pilot Alone(Vector3 at, params Func<SceneObject>[] parts)
     {
         var pilot = Pilot.Plays("Ep3Lvl5Moustache").WaitsUntil(() => Input.IsCaptured, within: 60);
-        GameManager.Instance!.neighbor!.Active = false;
+        GameManager.Instance!.neighbor.Active = false;
         EnergyManager.Instance!.isUnlimitedEnergyMode = true;
         foreach (var part in parts)
             World.Place(part());

@@ -22,7 +22,7 @@ public class HouseholdTests
     public void The_light_of_the_cellar_goes_out_and_on()
     {
         var pilot = AtHome.Alone(new(9, -3.2f, 11));
-        var lamps = World.Find<LightInteraction>()!.lights!;
+        var lamps = World.Find<LightInteraction>()!.lights;
         pilot.Uses("Cellar/Light switch").WaitsUntil(() => !lamps.Active).Uses("Cellar/Light switch").WaitsUntil(() => lamps.Active);
     }
 
@@ -115,7 +115,7 @@ public class HouseholdTests
     public void Her_picture_and_the_tray_can_be_put_away_and_brought_back()
     {
         var pilot = OnTheDrive().Waits(0.6f).Shows().Presses(Key.V).Waits(0.6f).Shows();
-        Assert.False(Hub.secondaryCamera!.Enabled || Hud.secondaryCameraElements[0]!.Active);
+        Assert.False(Hub.secondaryCamera.Enabled || Hud.secondaryCameraElements[0]!.Active);
         pilot.Presses(Key.V).Presses(Key.Tab).Waits(0.6f).Shows();
         Assert.True(Hub.secondaryCamera.Enabled && Hud.secondaryCameraElements[0]!.Active);
 

@@ -79,7 +79,7 @@ public class PuzzleTests
     {
         var pilot = AtSafe();
         var hub = GameManager.Instance!;
-        hub.neighbor!.Active = true;
+        hub.neighbor.Active = true;
         var film = GagWords.Film(3, GagWords.Medium());
         var end = World.Place(isWon ? LevelWords.Won(film) : LevelWords.Lost(film));
         end.Add(new Body { IsFixed = true });
@@ -98,7 +98,7 @@ public class PuzzleTests
         var pilot = Pilot.Plays("Ep3Lvl5Moustache").WaitsUntil(() => Input.IsCaptured, within: 60);
         World.PlaceAll([Puzzle.Safe("4719"), Puzzle.Laptop("CABBAGE", new("Paid"))]);
         pilot.Stands(Before("study/safe")).Uses("SafePicture").Waits(1).Uses("Her safe").Sees("Four digits");
-        var her = GameManager.Instance!.neighbourController!;
+        var her = GameManager.Instance!.neighbourController;
         Vector3 waits = new(8, 0, 23);
         her.Object.MoveTo(waits, Quaternion.Identity);
         her.Alert(Child.Object, true);

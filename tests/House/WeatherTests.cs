@@ -34,7 +34,7 @@ public class WeatherTests
     public void The_Halloween_house_has_a_night_sky_and_the_doors_of_the_day()
     {
         var pilot = Pilot.Plays("Ep7Lvl1Goblin").WaitsUntil(() => Input.IsCaptured, within: 90).BeginsFilm();
-        GameManager.Instance!.neighbor!.Active = false;
+        GameManager.Instance!.neighbor.Active = false;
         Assert.Same(Skies.Night, Sky.Current.Material);
         Assert.Equal(Doors(Resources.Get<SceneObject>("House")!), Doors(pilot.Finds("House")));
         Tour(pilot, "grave2");

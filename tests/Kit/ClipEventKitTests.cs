@@ -23,7 +23,7 @@ public class ClipEventKitTests : KitTests
         Check(trial);
     }
 
-    static NeighbourController She => GameManager.Instance!.neighbourController!;
+    static NeighbourController She => GameManager.Instance!.neighbourController;
     static SceneObject Lens => She.cameraForFullScreenReaction;
 
     // csharpier-ignore
@@ -119,7 +119,7 @@ public class ClipEventKitTests : KitTests
 
         AnimationEvents Called()
         {
-            var relay = She.enemyAnimationEvents!;
+            var relay = She.enemyAnimationEvents;
             prepare(relay);
             foreach (var words in events.Split("; ").Select(each => each.Split(' ')))
             {

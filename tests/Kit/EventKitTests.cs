@@ -35,8 +35,8 @@ public class EventKitTests : KitTests
     ];
 
     static GameManager Hub => GameManager.Instance!;
-    static HUD Hud => Hub.mhud!;
-    static NeighbourController She => Hub.neighbourController!;
+    static HUD Hud => Hub.mhud;
+    static NeighbourController She => Hub.neighbourController;
     static PlayerController He => Hub.playerController!;
     static DoorManual FrontDoor => Hub.doorLockManager.allDoors[2]!;
 
@@ -82,14 +82,14 @@ public class EventKitTests : KitTests
         Does(() => On(new BotAlertComponent { NController = She, target = He.Object, rayCastOrigion = Thing(at: Hub.playerCam!.Position + V(0, 0.1, 1)), detectionSound = Thing(false) }),
             c => c.IsPlayerDetect(), c => (c.detectionSound.Active, She.isAlert), (0, (true, true))),
         Does(() => She.Object.InChildren<EnemyObservence>()!, c => { c.itemToObserve = On(new EnemyObserveableItem { endDialogueOnDodge = Silence(3) }); c.DodgeVisibleItem(); },
-            c => c.lipSyncReference!.Current?.Name, (0.3, "3 s")),
+            c => c.lipSyncReference.Current?.Name, (0.3, "3 s")),
         Does(() => On(new EnemyObservence { lipSyncReference = On(new Speech()), neighbourController = She }), c => c.Run(c.PlayDialogue(1, Silence(3))),
             c => c.lipSyncReference.Current?.Name == "3 s", (0.9, false), (1.2, true)),
         Does(() => On(new CinematicWaypointMovement(), new Speech()), c => c.Run(c.PlayDialogueWithWait(Silence(3), 1, false)),
             c => c.lipSyncReference!.Current?.Name == "3 s", (0.9, false), (1.2, true)),
         Does(() => Under(Thing(at: V(0, 50, 0)), new CameraAngleChange { Pos = V(0, 1, 0) }, Zone(size: 4)), c => { c.Position = She.Position; Pass(0.3f); Assert.Equal(c.Pos, c.SecondaryCamera!.LocalPosition); c.Position = V(0, 50, 0); },
             c => c.SecondaryCamera!.LocalPosition, (0.3, V(0, 0, 0))),
-        Does(() => She.animationController!, c => c.VandalizeEnemyRun(), _ => She.NavAgent.Speed, (0, 2.5)),
+        Does(() => She.animationController, c => c.VandalizeEnemyRun(), _ => She.NavAgent.Speed, (0, 2.5)),
         Does(() => He, he => he.SimpleLevelFail(), _ => SceneNames.LevelCompleteFail.IsActive(), (2, false), (4, true)),
         Does(() => Hub.inventoryManager, pockets => { pockets.inventoryItems[1] = Hammer(); pockets.ResortInventory(); },
             _ => (Hud.inventoryTrayButtons[0]!.IsUsable, Hud.inventoryTrayButtons[1]!.IsUsable), (0, (true, false))),
@@ -135,7 +135,7 @@ public class EventKitTests : KitTests
         Does(Cage, c => { c.InterActDoor(); Pass(2.2f); c.InterActDoor(); }, c => c.doorPivot!.Angles.Y, (0, 90), (2.2, 0)),
         Does(Cage, c => c.InterActDoorRemoteCall(), c => c.doorPivot!.Angles.Y, (2.2, 90)),
         Does(() => On(new DetectionScript { doorObject = On(new OpenDoor { RightDoor = Thing() }).Object }), c => { c.OpenDoor(); Pass(1.2f); c.CloseDoor(); },
-            c => c.doorObject!.Get<OpenDoor>()!.RightDoor!.Forward, (0, V(1, 0, 0)), (1.2, V(0, 0, 1))),
+            c => c.doorObject!.Get<OpenDoor>()!.RightDoor.Forward, (0, V(1, 0, 0)), (1.2, V(0, 0, 1))),
         Does(() => On(new TestHud { filledImage = On(new Image()) }), c => c.ImageFilling(), c => c.filledImage!.FillAmount, (1, 0.7), (3.5, 0)),
         Does(() => On(new LabObjects()), c => { Thing(false).SetParent(c.Object); c.EnableCamera(); }, c => c.Object.Child(0).Active, (3.9, true), (4.2, false)),
         Does(() => On(new RedirectPointsManager { redirectPoints = [new() { redirectPoint = Thing(false).Add<RedirectToMe>(), waitTime = 1 }] }),

@@ -14,7 +14,7 @@ public class LevelKitTests : KitTests
     }
 
     static GameManager Hub => GameManager.Instance!;
-    static NeighbourController She => Hub.neighbourController!;
+    static NeighbourController She => Hub.neighbourController;
     static PlayerController He => Hub.playerController!;
     static Vector3 BeforeHim => Hub.playerCam!.Position + Hub.playerCam.Forward * 2;
 
@@ -58,7 +58,7 @@ public class LevelKitTests : KitTests
         Row(() => On(new OnOffLight()), c => c.Hud == Hub.mhud.Object, (0.1, true)),
         Row(() => Then(On(new HideManager()), c => c.GetPosition(V(1, 2, 3))), c => c.movingPosition, (0, V(1, 2, 3))),
         Row(() => Round(He, new FreeCat { interactionBtn = Thing(false).Add<Button>().Object }), c => c.interactionBtn!.Active, (0.3, true)),
-        Row(() => Opening(), c => (c.cinematicObject!.Active, CanWalk(c), Hub.mhud!.IsShown), (0.5, (true, (object)false, false))),
+        Row(() => Opening(), c => (c.cinematicObject!.Active, CanWalk(c), Hub.mhud.IsShown), (0.5, (true, (object)false, false))),
         Row(() => Then(Opening(), c => c.Object.Active = false), c => (CanWalk(c), Hub.mhud.IsShown, Hub.inventoryTrayCanvas.IsRunning), (0.5, ((object)true, true, true))),
         Row(() => Then(Under(Thing(at: BeforeHim), new ItemTweeningMovingToPlayer()), c => c.Run(c.TweeningMovingTowardsPlayer())), FromHisEyes, (0, 2), (1.1, 1)),
         Row(() => Then(Under(Thing(at: BeforeHim), new GiftCollection()), c => c.OnInteraction()), c => Hub.inventoryManager.currentItem == null ? FromHisEyes(c) : "taken", (2, 1)),
@@ -66,7 +66,7 @@ public class LevelKitTests : KitTests
         Row(() => Then(Under(Thing(at: BeforeHim), new ItemCollectionWithMovingDummy { itemName = ItemName.HAMMER }), c => c.OnInteraction()),
             c => Hub.inventoryManager.currentItem == c, (2, true)),
         Row(() => Lesson(), c => (CanWalk(c), Vector3.Dot(Hub.playerCam!.Forward, Vector3.Normalize(c.mObject!.Position - Hub.playerCam.Position)) > 0.95f), (1.5, ((object)false, true))),
-        Row(() => Then(Lesson(), c => c.OnInteraction()), c => (Hub.mhud!.rotateTutorialScreen.Active, c.target!.Enabled), (1.3, (false, false)), (1.7, (true, true))),
+        Row(() => Then(Lesson(), c => c.OnInteraction()), c => (Hub.mhud.rotateTutorialScreen.Active, c.target!.Enabled), (1.3, (false, false)), (1.7, (true, true))),
         Row(() => { He.StopPlayerMovement(); Hub.mhud.ShowRotateTutorialScreen(); return Under(Thing(at: BeforeHim), new ActionAfterRotateTutorial(), Cube()); },
             c => (CanWalk(c), Hub.mhud.rotateTutorialScreen.Active), (0, ((object)false, true)), (0.5, ((object)true, false))),
     };

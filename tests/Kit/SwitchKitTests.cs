@@ -48,7 +48,7 @@ public class SwitchKitTests : KitTests
         Row(() => Visited(On(new SecretDoor(), Zone()), PLAYER), c => c.Object.Active, (0.2, true)),
         Row(() => Visited(On(new DisableCamera { CameraReference = Thing() }, Zone()), ENEMY), ThingIsShown, (0.2, false)),
         Row(() => Left(Visited(On(new EnemyDoorInteraction { doorObj = On(new DoorManual()), doorPivot = On(new CallbackDoor(), new BoxCollider { Enabled = false }).Object }, Zone()), ENEMY), after: 2),
-            c => (c.doorObj.isOpen, c.doorPivot!.Get<Collider>()!.Enabled), (0, (true, false)), (0.5, (false, false)), (1.3, (false, true))),
+            c => (c.doorObj.isOpen, c.doorPivot.Get<Collider>()!.Enabled), (0, (true, false)), (0.5, (false, false)), (1.3, (false, true))),
         Row(() => Left(Visited(On(new DetectPinObject { HudObject = On(new TestHud { interactionBtn = On(new Button()).Object }) }, Zone()), "pinObject"), after: 0.2f),
             c => { c.HudObject!.interactionBtn!.Get<Button>()!.OnClick.Invoke(); return c.Object.Active; }, (0.2, true)),
         Row(() => Visited(On(new HideEnemy(), Zone(), new Animator { Enabled = false }), ENEMY), c => (World.WithTag(ENEMY) == null, c.Get<Animator>()!.Enabled), (0.2, (true, true))),

@@ -32,7 +32,7 @@ public class MainMenuTests
         Assert.Null(World.Find<Paging>());
         Assert.Equal((1, 1, 1), (Constant.currentEpisode, Constant.CurrLevel, PreferenceManager.CurrentCharacterIndex));
 
-        GameManager.Instance!.mhud!.ShowLevelWin();
+        GameManager.Instance!.mhud.ShowLevelWin();
         pilot.WaitsUntil(() => Wallet.currentCoins > 0);
         var earned = Wallet.currentCoins;
         pilot.IsKilled().WaitsUntil(() => SceneNames.Menu.IsActive(), within: 20).Waits(seconds: 1).Shows();

@@ -39,9 +39,9 @@ public sealed class CareerMonkey : MonkeyMode
             () =>
             {
                 if (monkey.Is(0.1))
-                    return [Hub.neighbor!];
+                    return [Hub.neighbor];
                 var things =
-                    monkey.Is(0.5) && Hub.levelSpawner?.currentLevelObject is { } level
+                    monkey.Is(0.5) && Hub.levelSpawner.currentLevelObject is { } level
                         ? level.Object.AllInChildren<Component>(activeOnly: true)
                         : World.FindAll<Component>();
                 return things.Where(c => c is InteractableItem or Interactable).Select(c => c.Object);
@@ -54,18 +54,18 @@ public sealed class CareerMonkey : MonkeyMode
     {
         if (Time.Scale < 1 || Hub.levelTimer is { isRunning: false } && Constant.isEventsBasedGame)
             return;
-        var (player, teacher) = (Hub.player!, Hub.neighbor!);
+        var (player, teacher) = (Hub.player!, Hub.neighbor);
         var isAtLongTask =
-            Hub.wayPointMovement?.nextTask is { timeForDoingTask: > TeacherStands / 2 } task && task.Get<Collider>() is { Enabled: false };
+            Hub.wayPointMovement.nextTask is { timeForDoingTask: > TeacherStands / 2 } task && task.Get<Collider>() is { Enabled: false };
         monkey.Lasts("two offers to wriggle free are open", World.FindAll<ReviveScreen>().Count > 1, seconds: 1);
-        monkey.Lasts("the HUD is hidden", Hub.mhud?.HUDITems is { ActiveInScene: false }, NoHud);
+        monkey.Lasts("the HUD is hidden", !Hub.mhud.HUDITems.ActiveInScene, NoHud);
         monkey.Lasts("the player left the world", !IsInWorld(player), seconds: 1);
         monkey.Lasts("the teacher left the world", !IsInWorld(teacher) && Hub.wayPointMovement is { IsFilmed: false }, seconds: 1);
         monkey.Lasts("a thing left the world", Lost.Any(), seconds: 10);
-        var isSpellbound = Hub.wayPointMovement?.distractPoint is { myRedirectType: RedirectType.BoosterRedirect };
+        var isSpellbound = Hub.wayPointMovement.distractPoint is { myRedirectType: RedirectType.BoosterRedirect };
         // One booster may follow another.
-        monkey.Lasts("a booster doesn't wear off", isSpellbound && Hub.wayPointMovement!.distractPoint == heldHer, TeacherStands);
-        heldHer = Hub.wayPointMovement?.distractPoint;
+        monkey.Lasts("a booster doesn't wear off", isSpellbound && Hub.wayPointMovement.distractPoint == heldHer, TeacherStands);
+        heldHer = Hub.wayPointMovement.distractPoint;
         monkey.Lasts("the teacher stands still", !monkey.HasMoved(teacher) && !isAtLongTask && !isSpellbound, TeacherStands);
         if (!IsHeldByTheFirstLesson)
             monkey.Moves(player);
@@ -77,9 +77,9 @@ public sealed class CareerMonkey : MonkeyMode
         || World.Find<ActionAfterRotateTutorial>() is { logSent: false } turns && turns.Get<Model>()!.Enabled;
 
     public override string State =>
-        $"{Hub.levelSpawner?.currentLevelObject?.Name}: player at {Hub.player?.Position:0.0}, teacher at {Hub.neighbor?.Position:0.0}, "
-        + $"task {Hub.wayPointMovement?.nextTask?.Name}, speed {Hub.wayPointMovement?.navAgent?.Speed}, route {Hub.wayPointMovement?.Enabled}, "
-        + $"{Hub.neighbourController?.Doing}, called by {Hub.wayPointMovement?.distractPoint?.Object.Path}, "
+        $"{Hub.levelSpawner.currentLevelObject?.Name}: player at {Hub.player?.Position:0.0}, teacher at {Hub.neighbor.Position:0.0}, "
+        + $"task {Hub.wayPointMovement.nextTask?.Name}, speed {Hub.wayPointMovement.navAgent.Speed}, route {Hub.wayPointMovement.Enabled}, "
+        + $"{Hub.neighbourController.Doing}, called by {Hub.wayPointMovement.distractPoint?.Object.Path}, "
         + $"lost [{string.Join(", ", Lost.Select(i => $"{i.Name} {i.Position:0.0}"))}]";
 
     static IEnumerable<ItemCollection> Lost => World.FindAll<ItemCollection>().Where(i => !IsInWorld(i.Object));

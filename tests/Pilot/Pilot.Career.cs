@@ -9,7 +9,7 @@ public sealed partial class Pilot
     /// <summary>The level's last film has begun, and nobody walks any more.</summary>
     static bool IsOver => GameManager.Instance?.wayPointMovement is { IsFilmed: true };
 
-    static NeighbourController Her => Hub.neighbourController!;
+    static NeighbourController Her => Hub.neighbourController;
 
     /// <summary>Waits until he may move. A film shows her, and the glimpse of what will be rigged.</summary>
     public Pilot WatchesTheOpening()
@@ -25,7 +25,7 @@ public sealed partial class Pilot
     /// <summary>She sees nothing for the rest of this level.</summary>
     public Pilot IsOverlooked()
     {
-        Her.alert!.lineOfSight.Get<BoxCollider>()!.Size = default;
+        Her.alert.lineOfSight.Get<BoxCollider>()!.Size = default;
         return this;
     }
 

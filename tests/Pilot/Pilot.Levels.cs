@@ -109,7 +109,7 @@ public sealed partial class Pilot
     /// <summary>Walks up to it, looks at it and presses the key.</summary>
     public Pilot HidesIn(HidingSpot spot)
     {
-        WalksTo((spot.spawnPoint ?? spot.Object).Position).LooksAt(spot.thing!);
+        WalksTo(spot.spawnPoint.Position).LooksAt(spot.thing!);
         return WaitsUntil(() => Hand.InReach().Exists(b => b.Key == Key.E && Hand.TextOn(b) == "Hide"), 2, "the chance to hide")
             .Presses(Key.E);
     }

@@ -11,7 +11,7 @@ public class HidingTests
         var pilot = Pilot.Plays("Ep3Lvl5Moustache").WatchesTheOpening();
         var hub = GameManager.Instance!;
         pilot.WalksTo(new Vector3(8, 0, 27)).LooksAt(hub.doorLockManager.allDoors[2]!.doorPivot!);
-        pilot.WaitsUntil(() => hub.mhud!.interactButton.IsUsable);
+        pilot.WaitsUntil(() => hub.mhud.interactButton.IsUsable);
         var hiding = HideSystem.instance!;
         hiding.currentHidingSpot = World.Find<HidingSpot>();
         hiding.HidePlayer();

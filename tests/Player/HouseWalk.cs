@@ -114,7 +114,7 @@ public class HouseWalk
     {
         var pilot = Pilot.Plays("Ep1Lvl2Free").WaitsUntil(() => Input.IsCaptured, within: 60);
         var hub = GameManager.Instance!;
-        hub.neighbor!.Active = false;
+        hub.neighbor.Active = false;
         EnergyManager.Instance!.isUnlimitedEnergyMode = true;
         var things = World.FindAll<ItemCollection>().Where(i => i is not PerkCollectible).ToList();
         Assert.InRange(things.Count, 5, 100);

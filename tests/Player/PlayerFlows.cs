@@ -65,7 +65,7 @@ public class PlayerFlows
         void PullsStickHalfUp()
         {
             pilot.Presses(Key.Tab);
-            var knob = WidgetLayer.MiddleOf(Hub.mhud!.JoyStick)!.Value;
+            var knob = WidgetLayer.MiddleOf(Hub.mhud.JoyStick)!.Value;
             Input.Feed(InputKind.PointerTo, knob);
             Input.Feed(InputKind.PointerDown);
             Input.Feed(InputKind.PointerTo, knob - new Vector2(0, 40));
@@ -354,7 +354,7 @@ public class PlayerFlows
         pilot.WalksTo("Bowl").LooksAt("Bowl").WaitsUntil(() => CanUse);
         // Both between two of his looks.
         Pockets.SelectItem(0);
-        Hub.mhud!.Applyitem();
+        Hub.mhud.Applyitem();
         pilot.Waits(1);
         Assert.False(pilot.Finds("Bowl").Get<ItemPlacer>()!.HasItem(SALT));
         Assert.Equal("SALT SUGAR_CUBE - -", Pocketed);

@@ -17,7 +17,7 @@ public class ThrowTests
     public void What_can_hit_her_is_thrown_at_her(string item)
     {
         var (pilot, thing) = BehindHerBackWith(item);
-        var she = Hub.neighbourController!;
+        var she = Hub.neighbourController;
         Assert.True(Hub.playerController!.interactionWithView.IsDetected);
         pilot.BeginsFilm().Presses(Key.E).Watches(seconds: 0.7f, frames: 4);
         Assert.False(thing.Exists());
@@ -38,7 +38,7 @@ public class ThrowTests
     public void Whom_he_hits_in_her_nap_wakes_up_and_looks_who_it_was(string _, float ahead, float aside, bool seesHim)
     {
         var pilot = Pilot.Plays("Ep1Lvl2Free").WalksTo("side path");
-        var she = Hub.neighbourController!;
+        var she = Hub.neighbourController;
         pilot.WaitsUntil(() => she.enemyAnimationEvents.isSleeping, 90, "her nap");
         Gives("TOMATO");
         var before = Vector3.Normalize(she.Object.Forward with { Y = 0 });
@@ -70,7 +70,7 @@ public class ThrowTests
     static (Pilot, ItemCollection) BehindHerBackWith(string item, float metres = 2)
     {
         var pilot = Pilot.Plays("Ep1Lvl1Free").WatchesTheOpening().Waits(4.5f);
-        var she = Hub.neighbourController!;
+        var she = Hub.neighbourController;
         var thing = Gives(item);
         Hub.player!.Position = she.Position - she.Object.Forward with { Y = 0 } * metres;
         pilot.Waits(1).LooksAt(World.AllWithTag(Constant.TAG.FACE)[0]).Waits(0.2f);
@@ -84,7 +84,7 @@ public class ThrowTests
     public void Whoever_stays_after_a_hit_is_never_seen_through_the_back_of_her_head(string item)
     {
         var (pilot, _) = BehindHerBackWith(item, metres: 3);
-        var she = Hub.neighbourController!;
+        var she = Hub.neighbourController;
         pilot.Presses(Key.E).WaitsUntil(() => she.throwFilm.IsOn, 1).WaitsUntil(() => !she.throwFilm.IsOn, 8);
         pilot.WaitsUntil(() => she.Doing == Doing.Working, 10).Waits(0.3f);
         for (var i = 0; i < 40; i++)
@@ -105,7 +105,7 @@ public class ThrowTests
     public void While_his_throw_is_filmed_she_gets_no_nearer_and_then_he_looks_where_he_looked()
     {
         var pilot = Pilot.Plays("Ep1Lvl4Cat").WatchesTheOpening();
-        var she = Hub.neighbourController!;
+        var she = Hub.neighbourController;
         var egg = Resources.Clone("ItemsToSpawn/EGG")!.Get<ItemCollection>()!;
         egg.SetChildToPlayer();
         Hub.inventoryManager.AddToInventory(egg, false);

@@ -5,7 +5,7 @@ namespace Tests.Screens;
 
 public class BoosterTests
 {
-    static NeighbourController She => Hub.neighbourController!;
+    static NeighbourController She => Hub.neighbourController;
     static bool IsSpellbound => Hub.boosterController!.isBoosterState;
 
     static Pilot Offered(bool isFirst)

@@ -178,7 +178,7 @@ public class FlagHuntTests
         var left = Hub.levelTimer!.timeRemaining;
         pilot.Waits(2).Shows();
         Assert.Equal(left, Hub.levelTimer.timeRemaining);
-        Assert.Equal((int)Enemy_States.Attack, Hub.neighbourController!.EnemyAnimator.Get("State"));
+        Assert.Equal((int)Enemy_States.Attack, Hub.neighbourController.EnemyAnimator.Get("State"));
         if (!wriggles)
         {
             pilot.Sees("all of your flags").Waits(1).Shows().Presses("Hunt again").Sees("Start the hunt");
@@ -205,9 +205,9 @@ public class FlagHuntTests
         var all = Enum.GetValues<PowerUpType>();
         var pilot = Hunts(all).Presses(Key.D1).Waits(1).Shows().Waits(2.5f);
         // She looks right through him.
-        Hub.player!.Position = Hub.neighbor!.Position + Hub.neighbor.Forward * 0.9f;
+        Hub.player!.Position = Hub.neighbor.Position + Hub.neighbor.Forward * 0.9f;
         pilot.Waits(3).Shows();
-        Assert.False(Hub.neighbourController!.isAlert);
+        Assert.False(Hub.neighbourController.isAlert);
         KeepsHerAway();
 
         Hub.player.Position = new(20, 0, 34);

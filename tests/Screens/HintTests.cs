@@ -72,7 +72,7 @@ public class HintTests
     public void Nothing_happens_to_him_while_he_reads_hints_or_shops()
     {
         var pilot = OnTheDrive().Waits(4).Presses(Key.H);
-        var her = Hub.neighbor!;
+        var her = Hub.neighbor;
         her.MoveTo(Hub.player!.Position + new Vector3(0, 0, -4), Quaternion.Identity);
         Hub.neighbourController.Alert(Hub.player, true);
         var before = her.Position;
@@ -88,7 +88,7 @@ public class HintTests
     public void Caught_over_his_open_bag_he_is_held_and_after_his_escape_free()
     {
         var pilot = OnTheDrive().Waits(4).Presses(Key.I);
-        Hub.neighbor!.MoveTo(Hub.player!.Position + new Vector3(0, 0, -2), Quaternion.Identity);
+        Hub.neighbor.MoveTo(Hub.player!.Position + new Vector3(0, 0, -2), Quaternion.Identity);
         Hub.neighbourController.Alert(Hub.player, true);
         pilot.Sees("Caught!", 30);
         Assert.Equal((1, false, false), (Time.Scale, Hud.JoyStick.Active, World.Find<Modal>()?.Name is "School bag"));

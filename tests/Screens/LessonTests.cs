@@ -97,7 +97,7 @@ public class LessonTests
         var pilot = OnTheDrive();
         PreferenceManager.IsEnergyTutorialPlayed = false;
         World.Place(Teach.Energy(Hub.player!.Position)).Add(new Body { IsFixed = true });
-        Learns(pilot, ENERGY_TUTORIAL).Presses(Key.Tab).Clicks(Hub.mhud!.hudEnergyMeter.refillBtn!.Object);
+        Learns(pilot, ENERGY_TUTORIAL).Presses(Key.Tab).Clicks(Hub.mhud.hudEnergyMeter.refillBtn!.Object);
         Learns(pilot, STORE_TUTORIAL, canPause: false).Presses(Key.Escape).Presses("1 for coins").Waits(1).Shows();
         AreOver(pilot, ENERGY_TUTORIAL, STORE_TUTORIAL);
         Assert.Equal((0, false, 1), (Wallet.currentCoins, EnergyManager.Instance!.IsLowEnergy, Time.Scale));
@@ -121,7 +121,7 @@ public class LessonTests
         var pilot = OnTheDrive();
         foreach (var lesson in new[] { "RunTutorialShown", "HidingTutorialShown" })
             PreferenceManager.SetFunctionPerformed(lesson, 0);
-        Hub.neighbourController!.Alert(Hub.player!, true);
+        Hub.neighbourController.Alert(Hub.player!, true);
         pilot.Sees("Hold it to run", 2).Holds(Key.LeftShift, 0.3f);
         Assert.DoesNotContain(pilot.Reads, text => text.Contains("Hold it to run"));
 
@@ -146,7 +146,7 @@ public class LessonTests
         PreferenceManager.SetFunctionPerformed("HidingTutorialShown", 1);
         pilot.Stands(bushes.spawnPoint.Position).LooksAt(bushes.thing!);
         // With her at his heels he has no time to read.
-        var her = Hub.neighbourController!;
+        var her = Hub.neighbourController;
         var away = her.Position;
         her.NavAgent.Warp(bushes.spawnPoint.Position + new Vector3(3, 0, 3));
         PreferenceManager.SetFunctionPerformed("HidingTutorialShown", learnt);

@@ -73,7 +73,7 @@ public class LevelEndTests : Playing
         var record = EpisodeMetaManager.instance!.GetSpecificLevelMeta(episode, level)!;
         record.isSpecialLevel = episode == 2;
         PreferenceManager.setLevelLockingIndexEP(episode, open);
-        GameManager.Instance!.mhud!.ShowLevelWin();
+        GameManager.Instance!.mhud.ShowLevelWin();
         Pass(1);
         Assert.Equal("won", Shown);
         Assert.Equal(then, PreferenceManager.getLevelLockingIndexEP(episode));
@@ -126,8 +126,8 @@ public class LevelEndTests : Playing
         for (var i = 0; i < catches; i++)
         {
             var hub = GameManager.Instance!;
-            hub.neighbor!.MoveTo(hub.player!.Position + new Vector3(0, 0, -2), Quaternion.Identity);
-            hub.neighbourController!.Alert(hub.player, true);
+            hub.neighbor.MoveTo(hub.player!.Position + new Vector3(0, 0, -2), Quaternion.Identity);
+            hub.neighbourController.Alert(hub.player, true);
             pilot.Sees("Caught!", 30).Presses("Wriggle free").WaitsUntil(() => HUD.Instance is { IsShown: true });
         }
         pilot.Uses("Her portrait").Hides().Wins().BeginsFilm().Sees(says).Waits(2).Shows();

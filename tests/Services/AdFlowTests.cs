@@ -34,7 +34,7 @@ public class AdFlowTests
         var pilot = WithRealAds(Pilot.Plays("Ep3Lvl5Moustache").WatchesTheOpening());
         Ads.Settings.ShowSeconds = 10;
         var hub = GameManager.Instance!;
-        hub.neighbourController!.NavAgent.Warp(hub.player!.Position + new Vector3(0, 0, -2));
+        hub.neighbourController.NavAgent.Warp(hub.player!.Position + new Vector3(0, 0, -2));
         hub.neighbourController.Alert(hub.player, true);
         pilot.Presses("Wriggle free", within: 30).Presses(wayOut);
         if (!isFreed)
@@ -43,7 +43,7 @@ public class AdFlowTests
             return;
         }
         pilot.WaitsUntil(() => Input.IsCaptured, within: 3);
-        Assert.InRange(Vector3.Distance(hub.player.Position, hub.neighbor!.Position), 8, 100);
+        Assert.InRange(Vector3.Distance(hub.player.Position, hub.neighbor.Position), 8, 100);
     }
 
     [Theory]
@@ -65,7 +65,7 @@ public class AdFlowTests
     {
         var pilot = WithRealAds(Pilot.Plays("Ep3Lvl5Moustache").WatchesTheOpening());
         Constant.currentRegion = CurrentRegion.india;
-        GameManager.Instance!.mhud!.LevelFailed(0, LevelFailCase.PrankFailed);
+        GameManager.Instance!.mhud.LevelFailed(0, LevelFailCase.PrankFailed);
         pilot.Loses().BeginsFilm().Waits(seconds: 3).Presses("Home").Sees("sponsors").Watches(seconds: 4.4f, frames: 5);
         pilot.Presses("Close ad").Sees("Displayed").WaitsUntil(() => SceneNames.IntermediateToMenu.IsActive(), within: 1.2f);
     }
@@ -79,9 +79,9 @@ public class AdFlowTests
         Ads.Settings.Fills = false;
         MediationHandler.Instance!.DestroyInterstitial();
         if (hasWon)
-            GameManager.Instance!.mhud!.ShowLevelWin();
+            GameManager.Instance!.mhud.ShowLevelWin();
         else
-            GameManager.Instance!.mhud!.LevelFailed(0, LevelFailCase.PrankFailed);
+            GameManager.Instance!.mhud.LevelFailed(0, LevelFailCase.PrankFailed);
         pilot.Presses("Home", within: 30).Waits(seconds: 3).Sees("Also from Farvale", within: 0.1f).Presses(Key.Escape);
         pilot.WaitsUntil(() => SceneNames.IntermediateToMenu.IsActive(), within: 1.2f);
     }

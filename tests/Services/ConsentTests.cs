@@ -83,7 +83,7 @@ public class ConsentTests
         Assert.Equal(1, Preferences.GetInt("CCPA", 0));
 
         pilot.Presses("Withdraw").Waits(0.5f).Presses("Yes").Presses("Don't allow").Waits(seconds: 0.2f);
-        Assert.False(UMPConsentManager.Instance!.loadingScreen!.Active);
+        Assert.False(UMPConsentManager.Instance!.loadingScreen.Active);
         Assert.Equal([false, false, false], Ads.NetworkConsent.Values);
         Assert.Equal(0, Preferences.GetInt("CCPA", 1));
     }

@@ -4,7 +4,7 @@ namespace Tests.Teacher;
 public class CatchTests
 {
     static GameManager Hub => GameManager.Instance!;
-    static NeighbourController She => Hub.neighbourController!;
+    static NeighbourController She => Hub.neighbourController;
 
     static Pilot Caught(string at = "Kitchen")
     {
@@ -36,7 +36,7 @@ public class CatchTests
     {
         var pilot = Caught("hall/phonetable").BeginsFilm().Watches(2, frames: 6);
         // He is in her view anew, as when he has walked into her head-on.
-        She.alert!.Alert(Hub.player!);
+        She.alert.Alert(Hub.player!);
         pilot.Waits(0.5f);
         Assert.Single(Log.Lines, line => line.EndsWith("Gameplay:PlayerCaught"));
         pilot.Presses("Wriggle free").WaitsUntil(() => !She.HoldsHim);

@@ -4,7 +4,7 @@ namespace Tests.Teacher;
 public class ChaseTests
 {
     static GameManager Hub => GameManager.Instance!;
-    static NeighbourController She => Hub.neighbourController!;
+    static NeighbourController She => Hub.neighbourController;
 
     /// He stands in the hall of her house, and her opening shot is over.
     static Pilot InTheHall(string level = "Ep1Lvl1Free")
@@ -41,7 +41,7 @@ public class ChaseTests
             },
             player.Position
         );
-        She.alert!.lineOfSight.playerController = Hub.playerController;
+        She.alert.lineOfSight.playerController = Hub.playerController;
         Hub.boosterController ??= World.Place(new SceneObject("Booster")).Add<BoosterController>();
         (She.boosterController = Hub.boosterController).isBoosterState = how == "booster";
         She.Alert(player, how == "relentless");
@@ -90,6 +90,33 @@ public class ChaseTests
             She.DisableLineOfSight();
         pilot.BeginsFilm().Watches(0.5f, frames: 4);
         Assert.Equal(seen, She.isAlert);
+    }
+
+    [Theory]
+    [InlineData("a task")]
+    [InlineData("a film")]
+    public void Who_still_stands_there_when_she_looks_up_is_seen_and_warned(string busyWith)
+    {
+        var pilot = InTheHall();
+        var he = Hub.player!.Position;
+        Hub.playerController!.cameraFollowExample.LookAlong(-Vector3.UnitZ);
+        She.DisableLineOfSight();
+        PutHer(he - new Vector3(0, 0, 3), he);
+        She.NavAgent.IsStopped = true;
+        pilot.Waits(1);
+        if (busyWith == "a film")
+        {
+            She.wayPointMovement.TakeScreen();
+            She.EnableLineOfSight();
+            pilot.Waits(1);
+            Assert.False(She.isAlert);
+            She.wayPointMovement.GiveScreenBack();
+        }
+        She.EnableLineOfSight();
+        She.NavAgent.IsStopped = false;
+        pilot.WaitsUntil(() => She.isAlert, within: 0.5f).Waits(She.grabsAfter - 0.1f);
+        Assert.False(She.HoldsHim);
+        pilot.WaitsUntil(() => She.HoldsHim, within: 2);
     }
 
     [Theory]

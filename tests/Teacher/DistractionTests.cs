@@ -5,7 +5,7 @@ namespace Tests.Teacher;
 /// What calls her away from her day: pranks, things in her way, things that hit her. She always goes on afterwards.
 public class DistractionTests
 {
-    static NeighbourController She => GameManager.Instance!.neighbourController!;
+    static NeighbourController She => GameManager.Instance!.neighbourController;
     static WayPointMovement Route => She.wayPointMovement;
 
     /// She is on her way through the house, and there is nobody whom she could catch: that would be the end.
@@ -163,7 +163,7 @@ public class DistractionTests
         She.enemyAI!.enemyObservedItems[ItemName.SWEETBOX] = 0;
         var sweets = Lays("SWEETBOX", She.Position + She.Object.Forward * 2).InChildren<EnemyObserveableItem>()!;
         pilot.Waits(1);
-        Assert.Equal((Enemy_States.Sit, sweets.endDialogueOnDodge), (State, She.lipSyncReference!.Current));
+        Assert.Equal((Enemy_States.Sit, sweets.endDialogueOnDodge), (State, She.lipSyncReference.Current));
     }
 
     [Fact, Film("Trap-on-a-visit")]
@@ -287,7 +287,7 @@ public class DistractionTests
     public void A_task_that_is_broken_off_leaves_no_tan()
     {
         var pilot = OnHerWay();
-        var looks = She.enemyAnimationEvents!;
+        var looks = She.enemyAnimationEvents;
         World.Place(new SceneObject("Next")).Add(new NextTask { task = TaskName.MakeUp1 });
         pilot.WaitsUntil(() => looks.face!.Material == looks.tannicFace_Material, 60);
         Make(RedirectType.SimpleRedirect).Active = true;

@@ -7,7 +7,7 @@ public class PudrickTests
     {
         var pilot = Pilot.Plays("Ep4_FireHazard").WatchesTheOpening().IsOverlooked();
         var guest = World.WithTag(Constant.TAG.Halvric)!.Get<Agent>()!;
-        GameManager.Instance!.neighbor!.Active = false;
+        GameManager.Instance!.neighbor.Active = false;
         var before = World.FindAll<DoorManual>().Where(door => door.isOpen).ToList();
         guest.Speed = 2;
         guest.Destination = new(8, 0, 20);

@@ -13,7 +13,7 @@ public class TeacherDayTests : Playing
         Constant.CurrLevel = 1;
         SceneNames.GamePlay_OptimizeEnv.Load();
         Pass(1);
-        var she = GameManager.Instance!.neighbourController!;
+        var she = GameManager.Instance!.neighbourController;
         var longest = 0f;
         for (var minute = 0; minute < 10; minute++)
         {
@@ -36,7 +36,7 @@ public class TeacherDayTests : Playing
         Constant.CurrLevel = 2;
         SceneNames.GamePlay_OptimizeEnv.Load();
         Pass(0.5f);
-        var she = GameManager.Instance!.neighbourController!;
+        var she = GameManager.Instance!.neighbourController;
         var day = she.taskManager!;
         GameManager.Instance.player!.Tag = "Nobody";
         Until(() => !she.wayPointMovement.isCameraEnlarged);
@@ -54,7 +54,7 @@ public class TeacherDayTests : Playing
             Photographer.IsWatching = false;
             float away = Vector3.Distance(she.Position, meta.Position),
                 turned = MathF.Abs(Turn.Signed(she.Object.Angles.Y - day.trackOfDoneTasks[^1].Object.Angles.Y)),
-                missing = she.secondaryCamera!.Get<Viewfinder>()!.FaceMissing();
+                missing = she.secondaryCamera.Get<Viewfinder>()!.FaceMissing();
             if (away > 0.1f || turned > 5 || missing > 0.3f)
                 wrong.Add($"{meta.taskName}: {away:0.00} m away, {turned:0} degrees, {missing:0%} of her face missing");
         }
@@ -66,7 +66,7 @@ public class TeacherDayTests : Playing
     {
         var pilot = Pilot.Plays("Ep1Lvl10Secret").WatchesTheOpening();
         GameManager.Instance!.player!.Position = new(8, 0.1f, 45);
-        var finder = GameManager.Instance.neighbourController!.secondaryCamera!.Get<Viewfinder>()!;
+        var finder = GameManager.Instance.neighbourController.secondaryCamera.Get<Viewfinder>()!;
         int hiddenFor = 0,
             longest = 0;
         Photographer.IsWatching = true;
@@ -84,10 +84,10 @@ public class TeacherDayTests : Playing
     public void She_has_a_look_at_the_clock_when_she_first_comes_by()
     {
         var pilot = Pilot.Plays("Ep1Lvl1Free").WatchesTheOpening();
-        var (clock, she) = (World.Find<PlaySoundAtPoint>()!, GameManager.Instance!.neighbourController!);
+        var (clock, she) = (World.Find<PlaySoundAtPoint>()!, GameManager.Instance!.neighbourController);
         she.NavAgent.Warp(clock.Position + clock.Object.Forward);
         pilot.Waits(0.2f);
-        Assert.Equal((clock.audioToPlay, false), (she.lipSyncReference!.Current, clock.ColliderToDetect!.Enabled));
+        Assert.Equal((clock.audioToPlay, false), (she.lipSyncReference.Current, clock.ColliderToDetect!.Enabled));
     }
 
     [Fact]
@@ -102,7 +102,7 @@ public class TeacherDayTests : Playing
         for (var seed = 0; seed < 1000; seed++)
         {
             Chance.Seed(seed);
-            GameManager.Instance!.enemyAI!.enemyAI_Level = seed % 60;
+            GameManager.Instance!.enemyAI.enemyAI_Level = seed % 60;
             var script = all[seed % all.Count].taskName;
             var day = World
                 .Place(new SceneObject("Day"))

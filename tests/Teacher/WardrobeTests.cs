@@ -5,7 +5,7 @@ namespace Tests.Teacher;
 /// She doesn't wear the same every day.
 public class WardrobeTests
 {
-    static Picture Worn => GameManager.Instance!.neighbourController!.bodyMesh.Material!.Picture!;
+    static Picture Worn => GameManager.Instance!.neighbourController.bodyMesh.Material!.Picture!;
 
     [Fact]
     public void Three_plays_show_three_costumes_and_the_menu_none_of_them()

@@ -93,7 +93,7 @@ static class HidingPlaces
             var spot = Add(thing, place.Called, place.Reach, place.Peeps, place.Out, place.Yaw);
             if (!place.HasDoors)
                 continue;
-            spot.hidingCamera!.Object.Part("Doors").Add(new Model { Mesh = doorsAjar, CastsShadow = false });
+            spot.hidingCamera.Object.Part("Doors").Add(new Model { Mesh = doorsAjar, CastsShadow = false });
             spot.openSound = Clip("closet_open");
             spot.closeSound = Clip("closet_close");
         }

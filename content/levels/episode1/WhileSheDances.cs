@@ -9,7 +9,7 @@ public class WhileSheDances : Component
     bool dances;
 
     static RedirectToMe? Spell =>
-        GameManager.Instance!.wayPointMovement!.distractPoint is { myRedirectType: RedirectType.BoosterRedirect } spell ? spell : null;
+        GameManager.Instance!.wayPointMovement.distractPoint is { myRedirectType: RedirectType.BoosterRedirect } spell ? spell : null;
 
     protected override void OnFrame()
     {

@@ -19,7 +19,7 @@ sealed class WalksOnAlone : Component
         if (Vector3.Distance(from, GameManager.Instance!.player!.Position) > AStep)
         {
             Lesson.Active = Enabled = false;
-            GameManager.Instance.mhud!.HideForwardTutorialScreen();
+            GameManager.Instance.mhud.HideForwardTutorialScreen();
             return;
         }
         stoodFor += Time.Delta;

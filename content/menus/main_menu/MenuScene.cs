@@ -59,7 +59,7 @@ static class MenuScene
             .Object.Keeps(1, 1);
         front.AdButton("+50", 84, Top, 170, 66, Key.None, Call.To(menu, m => m.GetFreeCoins())).Offers("MainMenu").Object.Keeps(1, 1);
 
-        var fee = purse.coinsText!.Object.Parent!.Area("Fee", -120, 0, 0, 0).On(SheetLayer.Effects);
+        var fee = purse.coinsText.Object.Parent!.Area("Fee", -120, 0, 0, 0).On(SheetLayer.Effects);
         fee.Source("coins");
         menu.modes.Coins = fee.Flyers(Stickers.Coin, count: 9, spread: 0);
     }

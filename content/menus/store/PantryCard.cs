@@ -25,17 +25,17 @@ sealed class PantryCard : Component
         pointed;
     float pointedSince;
 
-    public void Buy() => Cells[shown].cellBtn!.Click();
+    public void Buy() => Cells[shown].cellBtn.Click();
 
     protected override void OnFrame()
     {
-        var now = Cells.FindIndex(static cell => cell.cellBtn!.IsPointedAt);
+        var now = Cells.FindIndex(static cell => cell.cellBtn.IsPointedAt);
         if (now != pointed)
             pointedSince = Time.RealNow;
         pointed = now;
         if (shown < 0)
             Show(Cells.FindIndex(static cell => !cell.isItemInfinite));
-        else if (now >= 0 && now != shown && (Time.RealNow - pointedSince >= Rest || Cells[now].cellBtn!.IsHeld))
+        else if (now >= 0 && now != shown && (Time.RealNow - pointedSince >= Rest || Cells[now].cellBtn.IsHeld))
             Show(now);
     }
 

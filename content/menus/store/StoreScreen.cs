@@ -170,7 +170,7 @@ static class StoreScreen
     {
         var (tab, card, upper, lower) = Tab(room, Stickers.Gift, "Special offers", "A whole chapter of pranks for one short film.");
         var offers = OfferPanels.Chapters;
-        var shelf = tab.Add(new OfferShelf { Panels = store.vgp_Screen! });
+        var shelf = tab.Add(new OfferShelf { Panels = store.vgp_Screen });
         card.Button("Show me", Tone.Honey, 0, -298, 420, 118, Key.Enter, Call.To(shelf, s => s.ShowFirst()));
         foreach (var (index, offer) in offers.Index())
         {
@@ -181,7 +181,7 @@ static class StoreScreen
                 (index - (offers.Length - 1) / 2f) * 350,
                 Stickers.Ad,
                 "Free",
-                Call.To(store.vgp_Screen!, v => v.ShowVGP(name))
+                Call.To(store.vgp_Screen, v => v.ShowVGP(name))
             );
             good.Button.Object.Word(offer.Title, Tone.Wood, 32, 0, Cupboard.ShelfHeight / 2 - 26, 320, 44);
             shelf.Goods.Add(
@@ -195,8 +195,8 @@ static class StoreScreen
                 }
             );
         }
-        lower.Good("More from us", Mallet, -140, null, "More games", Call.To(store.vgp_Screen!, v => v.ShowVGP(VGP_Names.CrossPromotion)));
-        lower.Good("Our pages", Bell, 140, null, "Our pages", Call.To(store.vgp_Screen!, v => v.ShowVGP(VGP_Names.LinksPortal)));
+        lower.Good("More from us", Mallet, -140, null, "More games", Call.To(store.vgp_Screen, v => v.ShowVGP(VGP_Names.CrossPromotion)));
+        lower.Good("Our pages", Bell, 140, null, "Our pages", Call.To(store.vgp_Screen, v => v.ShowVGP(VGP_Names.LinksPortal)));
         Heap(lower, Stickers.Gift, -430, 2);
         Heap(lower, Stickers.Gift, 430, 2);
         return tab;

@@ -18,7 +18,7 @@ sealed class BlownFuse : Component
 
     public void Clear()
     {
-        HUD.Instance?.joystickControl?.Object.Parent.Switch(true);
+        HUD.Instance?.joystickControl.Object.Parent.Switch(true);
         Drone.Active = true;
         Object.Active = false;
     }

@@ -20,7 +20,6 @@ sealed class PutsAimAway : Component
     static void Aim(int layers)
     {
         View.layerContainingObjects = layers;
-        if (Hub.mhud.crosshairImage.Exists())
-            Hub.mhud.crosshairImage.Object.Active = layers != 0;
+        Hub.mhud.crosshairImage.Object.Active = layers != 0;
     }
 }

@@ -238,7 +238,7 @@ static class Classmates
                 anim = animator,
                 kidLocomotion = mind,
                 food = Lunch(model),
-                kidAudioSource = model.Get<Foley>()!.source!,
+                kidAudioSource = model.Get<Foley>()!.source,
                 inHandOpenBook = chest.Thing(Looks.OpenBook, new(0, 0.04f, 0.27f), new(-45, 0, 0)).Hidden(),
                 inHandTray = Tray(chest, new(0, 0.01f, 0.28f)),
                 inHandSoda = hand.Thing(Looks.Soda, new(0, -0.05f, 0), size: 0.8f).Hidden(),

@@ -104,7 +104,7 @@ static class EnergyBar
         hud.energyRefillPanelOnCoins = forCoins.Screen;
 
         hud.coinsDeductionParent = sheet.Show("Paid coin", Stickers.Coin, 0, -120, 170, 170).Object;
-        hud.coinsDeductionParent.Add(new FliesAway { To = hud.energyPanel! });
+        hud.coinsDeductionParent.Add(new FliesAway { To = hud.energyPanel });
         hud.coinsDeductionParent.Active = false;
 
         Dialog Page(string name, string says)

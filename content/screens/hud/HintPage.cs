@@ -54,7 +54,8 @@ static class HintPage
 
     static void AddButton(HUD hud)
     {
-        var button = hud.HUDITems!.Child(GameplayHud.Usual)!
+        var button = hud
+            .HUDITems.Child(GameplayHud.Usual)!
             .Helper("Hint", Stickers.Bulb, Tone.Plum, 0, Key.H, Call.To(hud, h => h.ShowHintPopUp()));
         hud.hintsBtn = button;
         // Now and then the bulb wiggles.

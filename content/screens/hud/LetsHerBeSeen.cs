@@ -42,7 +42,7 @@ sealed class LetsHerBeSeen : Component
                 return true;
         }
         foreach (var arrow in TargetArrowHandler.Running)
-            if (arrow.targetBody.Exists() && Covers(eye, arrow.targetBody.Position))
+            if (Covers(eye, arrow.targetBody.Position))
                 return true;
         return false;
     }

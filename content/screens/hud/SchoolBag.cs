@@ -48,8 +48,8 @@ static class SchoolBag
         // Her picture has the other corner.
         stock.closeStoreBtn.Get<Rect>()!.AnchoredPosition *= new Vector2(-1, 1);
 
-        var tray = hud.InventoryTrayCanvas!.Get<InventoryTrayCanvas>()!;
-        var open = hud.InventoryTray!.Press(
+        var tray = hud.InventoryTrayCanvas.Get<InventoryTrayCanvas>()!;
+        var open = hud.InventoryTray.Press(
             "Bag",
             Tone.Wood,
             -384,

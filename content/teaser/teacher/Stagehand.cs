@@ -138,7 +138,7 @@ sealed class Stagehand : Component
     /// <summary>Takes off all that was ever thrown at her.</summary>
     public void Wash()
     {
-        DelayedSwitch.Now(stains, false);
+        stains.Switch(false);
         events.DisableEgg();
         events.DisableCake();
         events.DisableBerryOnFace();

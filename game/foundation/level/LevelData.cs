@@ -132,8 +132,8 @@ public class LevelData : Component
     public void ImmediateObjectManipulation()
     {
         StopAll();
-        DelayedSwitch.Now(objectsToShowOnStart, true);
-        DelayedSwitch.Now(objectsToHideOnStart, false);
+        objectsToShowOnStart.Switch(true);
+        objectsToHideOnStart.Switch(false);
     }
 
     // -- items

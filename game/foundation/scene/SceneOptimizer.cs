@@ -13,6 +13,6 @@ public class SceneOptimizer : Component
     protected override void OnStart()
     {
         if (Constant.isLowEndDevice)
-            DelayedSwitch.Now(objectsToDisableForLowEndDevices, false);
+            objectsToDisableForLowEndDevices.Switch(false);
     }
 }

@@ -18,6 +18,6 @@ public class MakeLiveObjects : Component
     void SwitchOn(string scene)
     {
         if (objectsToEnableBySpecificScenes.Find(s => s.sceneName.ToString() == scene) is { } found)
-            DelayedSwitch.Now(found.objectsOnEnableOnScene, true);
+            found.objectsOnEnableOnScene.Switch(true);
     }
 }

@@ -15,8 +15,6 @@ public static class DelayedSwitch
             owner.Run(After(each, DelayAt(owner, delays, objects.IndexOf(each)), on));
     }
 
-    public static void Now(IReadOnlyList<SceneObject?> objects, bool on) => objects.Switch(on);
-
     public static IEnumerator<Wait> After(SceneObject? switched, float delay, bool on)
     {
         yield return Wait.Seconds(delay);

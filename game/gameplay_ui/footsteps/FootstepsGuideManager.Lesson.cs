@@ -48,7 +48,7 @@ public partial class FootstepsGuideManager
 
     public void EnableDisableObjectList(bool value)
     {
-        DelayedSwitch.Now(ObjectsList, value);
+        ObjectsList.Switch(value);
         Hub.mhud.Toggle_MovementControls(value);
     }
 

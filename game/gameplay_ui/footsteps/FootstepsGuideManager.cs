@@ -193,7 +193,7 @@ public partial class FootstepsGuideManager : Component
         Vector3 from = Player.Position,
             to = currentItems[footstepCounter].Position;
         var barred = DoorManual.Barred();
-        if (Hub.neighbor is { } her && Room.At(her.Position + Vector3.UnitY) is { } hers)
+        if (Room.At(Hub.neighbor.Position + Vector3.UnitY) is { } hers)
             barred.AddRange(DoorManual.Into(hers, MetresRoundHer));
         if (!(FloorBelow(to) is { } floor && Navigation.Path(from, floor, path, barred) || Navigation.Path(from, to, path, barred)))
             return false;

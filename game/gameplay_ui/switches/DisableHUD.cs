@@ -18,7 +18,6 @@ public class DisableHUD : Component
         Hub.mhud.ToggleHudItems(on);
         Hub.mhud.ToggleInventoryTrayCanvas(on);
         Hub.mhud.economystarspanel.Switch(on);
-        if (Hub.mhud.crosshairImage.Exists())
-            Hub.mhud.crosshairImage.Object.Active = on;
+        Hub.mhud.crosshairImage.Object.Active = on;
     }
 }

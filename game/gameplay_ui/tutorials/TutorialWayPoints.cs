@@ -85,7 +85,7 @@ public class TutorialWayPoints : Component
 
     public void ObjectsManipulation()
     {
-        DelayedSwitch.Now(objectsToEnable, true);
-        DelayedSwitch.Now(objectsToDisable, false);
+        objectsToEnable.Switch(true);
+        objectsToDisable.Switch(false);
     }
 }

@@ -60,7 +60,7 @@ public class TutorialsHandler : Component
         }
 
         Report(step.startLog, ref step.isStartLogGiven);
-        DelayedSwitch.Now(step.tutorialObjects, true);
+        step.tutorialObjects.Switch(true);
         // While she fills the screen there is nothing to steer; the film gives the step its controls when it ends.
         if (!Hub.wayPointMovement.isCameraEnlarged)
             Hud.ShowUIElements(step.hudElementsToShow);
@@ -140,7 +140,7 @@ public class TutorialsHandler : Component
             if (_currentTutorial is not { } running)
                 continue;
             if (running.hideObjectsOnCompletion)
-                DelayedSwitch.Now(running.tutorialObjects, false);
+                running.tutorialObjects.Switch(false);
             running.isCompleted = true;
             if (running.isLevelMarkTutorial)
                 Hub.levelSpawner.CheckForTutorialLevel();

@@ -11,8 +11,8 @@ public class ActionOnEnemyTrigger : Component
             return;
         if (colliderToEnable.Exists())
             colliderToEnable.Enabled = true;
-        DelayedSwitch.Now(objectToDisable, false);
-        DelayedSwitch.Now(objectsToEnable, true);
+        objectToDisable.Switch(false);
+        objectsToEnable.Switch(true);
         Get<Collider>()?.Enabled = false;
     }
 }

@@ -10,6 +10,6 @@ public class PetrolTriggerforDog : Component
             return;
         dog.agent.Destination = dog.GuardPoint.Position;
         Petrolpoint.Switch(true);
-        DelayedSwitch.Now([lastpoint, Object], false);
+        new[] { lastpoint, Object }.Switch(false);
     }
 }

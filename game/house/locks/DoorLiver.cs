@@ -6,8 +6,7 @@ public class DoorLiver : WallControl
     public override void onCollection()
     {
         base.onCollection();
-        if (panel.Exists())
-            Tween.Rotate(panel, new(-38, 0, 0), new() { Local = true });
+        Tween.Rotate(panel, new(-38, 0, 0), new() { Local = true });
         Later(nameof(openDoor), 1);
     }
 

@@ -46,6 +46,6 @@ public class WindowLocked : ItemPlacer
             if (board.Get<Body>() == null)
                 board.Add<Body>();
         yield return Wait.Seconds(2);
-        DelayedSwitch.Now(WindowPlanks, false);
+        WindowPlanks.Switch(false);
     }
 }

@@ -28,7 +28,7 @@ public class PiranaMove : Component
     {
         if (!redDirecting || PiranaRedirects.Length == 0)
             return;
-        DelayedSwitch.Now(PiranaRedirects, false);
+        PiranaRedirects.Switch(false);
         CurrentRedirectPoint = Chance.Of(PiranaRedirects);
         CurrentRedirectPoint.Switch(true);
     }

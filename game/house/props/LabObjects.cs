@@ -26,7 +26,7 @@ public class LabObjects : Component
         Lay(card1, pos1);
         Lay(card2, pos2);
         Lay(card3, pos3);
-        DelayedSwitch.Now([Cover, gloves, mask, card1, card2, card3], true);
+        new[] { Cover, gloves, mask, card1, card2, card3 }.Switch(true);
         oneCheck = true;
 
         void Lay(SceneObject? card, int slot)

@@ -20,7 +20,7 @@ public class LightOnOFF : Component
 
     internal static void Flip(SceneObject? panel, bool on, params SceneObject?[] lights)
     {
-        DelayedSwitch.Now(lights, on);
+        lights.Switch(on);
         if (panel.Exists())
             Tween.Rotate(panel, new(on ? -38 : 30, 0, 0), new() { Local = true });
     }

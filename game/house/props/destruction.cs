@@ -15,7 +15,7 @@ public class destruction : Interactable
 
     public void Crushing()
     {
-        DelayedSwitch.Now(HidingObjs, false);
+        HidingObjs.Switch(false);
         FX.Switch(true);
         // Played over the source, it sounds on when the figure is gone.
         if (Get<AudioSource>() is { } crash)

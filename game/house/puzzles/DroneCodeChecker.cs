@@ -38,7 +38,7 @@ public class DroneCodeChecker : HoldsTeacher
             Explosion.Switch(true);
             hUD?.joystickControl.Object.Parent.Switch(false);
         }
-        DelayedSwitch.Now([DroneOff, Camera_, Object], false);
+        new[] { DroneOff, Camera_, Object }.Switch(false);
     }
 
     public void emptycode()

@@ -59,7 +59,7 @@ public class MobileController : Component
 
     IEnumerator<Wait> Verdict(SceneObject shown)
     {
-        DelayedSwitch.Now([normalmode, hardmode, moveforwords, movebackwords], false);
+        new[] { normalmode, hardmode, moveforwords, movebackwords }.Switch(false);
         shown.Active = true;
         yield return Wait.Seconds(2);
         Object.Active = false;

@@ -32,7 +32,8 @@ public class knob2D : Component
 
     protected override void OnEnabled()
     {
-        DelayedSwitch.Now([.. TicksArr, RedCirc, WarningPanel], false);
+        TicksArr.Switch(false);
+        new[] { RedCirc, WarningPanel }.Switch(false);
         unlockUserCode = "";
         counter = WrongAttempts = 0;
     }
@@ -57,7 +58,7 @@ public class knob2D : Component
             Run(OnSuccess());
     }
 
-    public void BackButton() => DelayedSwitch.Now([WarningPanel, knob2DCanvas], false);
+    public void BackButton() => new[] { WarningPanel, knob2DCanvas }.Switch(false);
 
     public IEnumerator<Wait> Warning()
     {

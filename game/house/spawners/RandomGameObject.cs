@@ -10,7 +10,7 @@ public class RandomGameObject : Component
     {
         if (ObjetsToShuffle.Length == 0)
             return;
-        DelayedSwitch.Now(ObjetsToShuffle, false);
+        ObjetsToShuffle.Switch(false);
         RandomNumber = Chance.Between(0, ObjetsToShuffle.Length);
         ObjetsToShuffle[RandomNumber].Active = true;
     }

@@ -16,7 +16,7 @@ public class EnableDisableObject : Component
 
     protected override void OnDisabled()
     {
-        DelayedSwitch.Now(objectsToEnableOnEnable, true);
-        DelayedSwitch.Now(objectsToDisableOnEnable, false);
+        objectsToEnableOnEnable.Switch(true);
+        objectsToDisableOnEnable.Switch(false);
     }
 }

@@ -23,6 +23,6 @@ public class EnableObjectOnPlayerTrigger : Component
     protected override void ContactEnded(Collider other)
     {
         if (other.Tag == Constant.TAG.PLAYER && disableOnExit)
-            DelayedSwitch.Now(objectsToEnable, false);
+            objectsToEnable.Switch(false);
     }
 }

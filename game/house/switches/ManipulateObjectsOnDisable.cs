@@ -6,7 +6,7 @@ public class ManipulateObjectsOnDisable : Component
 
     protected override void OnDisabled()
     {
-        DelayedSwitch.Now(ObjectsToEnable, true);
-        DelayedSwitch.Now(ObjectsToDisable, false);
+        ObjectsToEnable.Switch(true);
+        ObjectsToDisable.Switch(false);
     }
 }

@@ -62,8 +62,8 @@ public class BoosterPopup : Component
         hud.HidJoystickControl(false);
         tutorialObj.Active = IsLesson;
         closeBtn.Active = !IsLesson;
-        DelayedSwitch.Now(freeFaces, IsLesson);
-        DelayedSwitch.Now(adFaces, !IsLesson);
+        freeFaces.Switch(IsLesson);
+        adFaces.Switch(!IsLesson);
         if (IsLesson)
             Constant.LogDesignEvent("BoosterPopup:TutorialStart");
 

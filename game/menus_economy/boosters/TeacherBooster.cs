@@ -50,7 +50,8 @@ public abstract class TeacherBooster(string effect) : Booster
 
     protected override void End()
     {
-        if (Hub.neighbourController is not { Object.ActiveInScene: true } she)
+        var she = Hub.neighbourController;
+        if (!she.Object.ActiveInScene)
             return;
         she.alert.lineOfSight.ResetMeMethod(0);
         she.wayPointMovement.MoveToNextTask();

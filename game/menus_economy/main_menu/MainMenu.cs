@@ -99,7 +99,7 @@ public class MainMenu : WalletWatcher
     {
         Tap("MainMenu:PlayerSelectionScreen:Show");
         PreferenceManager.FirstTimeMenuStatus = 1;
-        DelayedSwitch.Now(canvases, false);
+        canvases.Switch(false);
         playerSelectionCanvas.Active = true;
     }
 

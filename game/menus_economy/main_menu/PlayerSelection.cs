@@ -61,7 +61,7 @@ public class PlayerSelection : Component
         Constant.LogDesignEvent("MainMenu:PlayerSelectionScreen:PlayerSelected:" + names[playerSelectedIndex]);
         Economy.Click();
         playerSelectionCanvas.Active = false;
-        DelayedSwitch.Now(mainCanvases, true);
+        mainCanvases.Switch(true);
         MainMenu.Instance!.ShowChosenCharacter();
     }
 }

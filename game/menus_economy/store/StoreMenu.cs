@@ -198,7 +198,7 @@ public partial class StoreMenu : WalletWatcher
     /// <summary>Keep the player's taps from all but what a lesson is about.</summary>
     public SceneObject?[] TutorialBlock = [];
 
-    public void Toggle_TutorialBlock(bool on) => DelayedSwitch.Now(TutorialBlock, on);
+    public void Toggle_TutorialBlock(bool on) => TutorialBlock.Switch(on);
 
     public void ShowStoreMessage(string text)
     {

@@ -148,7 +148,7 @@ public partial class FortuneWheel : Component
         ShowPrize(false);
     }
 
-    void ShowPrize(bool on) => DelayedSwitch.Now([congratulationText, rewardRecievedClaimBtn, visualBgEffect, rewardQuantity.Object], on);
+    void ShowPrize(bool on) => new[] { congratulationText, rewardRecievedClaimBtn, visualBgEffect, rewardQuantity.Object }.Switch(on);
 
     public void DisableVisualEffect() => visualBgEffect.Active = false;
 

@@ -136,9 +136,9 @@ public class InteractableItem : Item
 
     // -- what a use switches
 
-    public virtual void SimpleManipulateActivationObjects() => DelayedSwitch.Now(objectsToEnable, true);
+    public virtual void SimpleManipulateActivationObjects() => objectsToEnable.Switch(true);
 
-    public virtual void SimpleManipulateDeActivationObjects() => DelayedSwitch.Now(objectsToDisable, false);
+    public virtual void SimpleManipulateDeActivationObjects() => objectsToDisable.Switch(false);
 
     public virtual void ManipulateActivationObjects() => Switch(objectsToEnable, objectsEnableTime, true);
 

@@ -37,8 +37,6 @@ public class EnemyAnimationController : Component
         Enemy_Hold_Item_WithTwoHands twoHands = Enemy_Hold_Item_WithTwoHands.OneItem
     )
     {
-        if (!animator.Exists())
-            return;
         animator.Speed = speed;
         animator.Set("State", (int)state);
         ChangeFaceAnimation(face);
@@ -53,8 +51,7 @@ public class EnemyAnimationController : Component
     public IEnumerator<Wait> ChangeLayerWeights(AnimationLayerNames layer, float weight, float waitTime)
     {
         yield return Wait.Seconds(waitTime);
-        if (animator.Exists())
-            animator.SetLayerWeight((int)layer, weight);
+        animator.SetLayerWeight((int)layer, weight);
     }
 
     public void OnMoveStart(Enemy_States state)
@@ -76,8 +73,7 @@ public class EnemyAnimationController : Component
 
     public void VandalizeEnemyRun()
     {
-        if (Neighbor.navAgent is { } agent)
-            agent.Speed = 2.5f;
+        Neighbor.navAgent.Speed = 2.5f;
         Neighbor.SecondaryCamera.LocalAngles = new(0, 270, 0);
     }
 

@@ -18,9 +18,8 @@ public class SecondaryCam : Component
 
     protected override void OnEnabled()
     {
-        if (cameraForFullScreen.Exists())
-            Tween.Stop(cameraForFullScreen);
-        if (Constant.explicitSecondaryCameraFar > 0 && cam.Exists())
+        Tween.Stop(cameraForFullScreen);
+        if (Constant.explicitSecondaryCameraFar > 0)
             cam.Far = Constant.explicitSecondaryCameraFar;
         Run(CheckPosition());
     }
@@ -29,7 +28,7 @@ public class SecondaryCam : Component
 
     IEnumerator<Wait> CheckPosition()
     {
-        while (CentralVariables.GAME_TYPE == CentralVariables.gType.single && cam.Exists() && RaycastPos.Exists())
+        while (CentralVariables.GAME_TYPE == CentralVariables.gType.single)
         {
             randomIndex = Chance.Between(0, CameraPositions.Length);
             for (var tries = 0; tries < 30 && IsHidden(); tries++)

@@ -16,8 +16,7 @@ public class stoprobbers : Component
 
     static void Halt(bool on)
     {
-        if (Hub.wayPointMovement.navAgent is not { } agent)
-            return;
+        var agent = Hub.wayPointMovement.navAgent;
         if (Hub.neighbourController.isAlert)
             agent.Enabled = !on;
         else

@@ -85,8 +85,7 @@ public class EnemyObservence : Component
     }
 
     public bool CanSeeItemDirectly() =>
-        pointForRaycast.Exists()
-        && itemToObserve.Exists()
+        itemToObserve.Exists()
         && Physics.Ray(
             pointForRaycast.Position,
             itemToObserve.Position - pointForRaycast.Position,

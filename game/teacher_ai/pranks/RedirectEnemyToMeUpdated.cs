@@ -33,7 +33,7 @@ public class RedirectEnemyToMeUpdated : RedirectToMe
             yield return Wait.Seconds(0.05f);
         }
         ActionsDuringFading();
-        DelayedSwitch.Now(enableObjectsDuringFading, true);
+        enableObjectsDuringFading.Switch(true);
         yield return Wait.Seconds(0.5f);
         for (color = fadingImage?.Color ?? default; color.A > 0; )
         {

@@ -5,10 +5,9 @@ public class RedirectToBathroom : RedirectToMe
 
     public override void ActionOnReach()
     {
-        if (neighbourController?.secondaryCamera is { } camera)
-            camera.Active = false;
-        if (neighbourController?.bodyMesh is { } body && coloredHairMaterial != null)
-            body.Material = coloredHairMaterial;
+        neighbourController.secondaryCamera.Active = false;
+        if (coloredHairMaterial != null)
+            neighbourController.bodyMesh.Material = coloredHairMaterial;
         base.ActionOnReach();
     }
 }

@@ -12,7 +12,6 @@ public enum RedirectType
 public class RedirectToMe : WayPoint
 {
     public RedirectType myRedirectType;
-    public NeighbourController? neighbourController;
     public bool alterContextUpdation;
 
     /// <summary>Seconds until she sets out.</summary>
@@ -29,13 +28,9 @@ public class RedirectToMe : WayPoint
     /// <summary>Seconds that her way here should take at most; 0 leaves her pace alone.</summary>
     public float longestWalk;
 
-    protected WayPointMovement Route => neighbourController?.wayPointMovement ?? Hub.wayPointMovement;
-
-    protected override void OnStart()
-    {
-        neighbourController = Hub.neighbourController;
-        lipSyncReference = neighbourController.lipSyncReference;
-    }
+    public NeighbourController neighbourController => Hub.neighbourController;
+    public Speech lipSyncReference => neighbourController.lipSyncReference;
+    protected WayPointMovement Route => neighbourController.wayPointMovement;
 
     protected override void OnEnabled()
     {
@@ -60,13 +55,11 @@ public class RedirectToMe : WayPoint
     {
         if (Route.IsFilmed)
             return;
-        neighbourController ??= Hub.neighbourController;
         if (neighbourController.HoldsHim)
         {
             Later(nameof(ActionOnStart), 0.5f);
             return;
         }
-        lipSyncReference ??= neighbourController.lipSyncReference;
         if (BoosterThatHoldsHer is { } booster)
         {
             Hub.mhud.instructionManager.ShowCurrentInstruction();
@@ -82,7 +75,7 @@ public class RedirectToMe : WayPoint
             previousRedirectPoint = busy.distractPoint;
         if (isCamTranform)
             Route.DistractStart(this);
-        LookOut(shouldDetectOnStartNavigation, forget: true);
+        LookOut(shouldDetectOnStartNavigation);
 
         var way = OnTheWay;
         if (isCamTranform)
@@ -114,7 +107,6 @@ public class RedirectToMe : WayPoint
         // She only passes by: she has not been called yet, or something else calls her now.
         if (punchline.Exists() && isCamTranform && she.wayPointMovement.distractPoint != this)
             return;
-        neighbourController = she;
         if (Get<Collider>() is { } trigger)
             trigger.Enabled = false;
         if (myRedirectType == RedirectType.BoosterRedirect && Hub.boosterController is { } booster)
@@ -134,10 +126,8 @@ public class RedirectToMe : WayPoint
         Player.playerEnergyHandler.isDrain = true;
         Hub.mhud.EnergyCanFlyAnimation.Active = false;
         ResetHerVisit();
-        var front = neighbourController?.animationController;
-        if (front != null)
-            Run(front.ChangeLayerWeights(AnimationLayerNames.FaceLayer, 0, 0));
-        LookOut(shouldDetectOnReachNavigationPoint, forget: false);
+        Run(neighbourController.animationController.ChangeLayerWeights(AnimationLayerNames.FaceLayer, 0, 0));
+        LookOut(shouldDetectOnReachNavigationPoint);
         if (!HintPanelIsOpen || shouldDisableHud)
             ShowHud(!shouldDisableHud);
 
@@ -185,7 +175,7 @@ public class RedirectToMe : WayPoint
         Route.DistractEnd(true);
         // What kept her from looking out here must not leave her blind for the rest of the level.
         if (!shouldDetectOnReachNavigationPoint)
-            neighbourController?.alert.lineOfSight.ResetMeMethod(0);
+            neighbourController.alert.lineOfSight.ResetMeMethod(0);
         if (!previousRedirectPoint.Exists())
             yield break;
         var waiting = previousRedirectPoint;
@@ -205,7 +195,7 @@ public class RedirectToMe : WayPoint
 
     void Do(Act act)
     {
-        var front = neighbourController?.animationController;
+        var front = neighbourController.animationController;
         act.Move(front);
         act.SetLayers(this, front);
         Run(PlayDialogueWithWait(act.Line, act.LineAfter, false));
@@ -230,12 +220,12 @@ public class RedirectToMe : WayPoint
             Hub.mhud.ToggleInventoryTrayCanvas(shown);
     }
 
-    void LookOut(bool on, bool forget)
+    void LookOut(bool on)
     {
-        if (neighbourController is not { alert: { } alert } she)
-            return;
+        var (she, alert) = (neighbourController, neighbourController.alert);
         var sight = alert.lineOfSight;
-        if (!on && forget)
+        // He isn't heard to leave while it is off, and she may turn her back to him meanwhile.
+        if (!on)
             sight.isPlayerInLineOfSight = sight.foundPlayer = false;
         if (sight.Get<Collider>() is { } volume)
             volume.Enabled = on;
@@ -253,8 +243,7 @@ public class RedirectToMe : WayPoint
 
     void FillScreen(bool isLevelEnding)
     {
-        if (neighbourController?.cameraForFullScreenReaction is { } camera)
-            camera.Active = true;
+        neighbourController.cameraForFullScreenReaction.Active = true;
         Route.ActionForFullScreenCinematics(isLevelEnding);
     }
 
@@ -291,8 +280,7 @@ public class RedirectToMe : WayPoint
     /// <summary>The broken chair belongs to the house, all else to her hands.</summary>
     void SwitchHeldOrBroken(Act act)
     {
-        if (neighbourController?.enemyAnimationEvents is not { } hands)
-            return;
+        var hands = neighbourController.enemyAnimationEvents;
         DelayedSwitch.Run(this, act.Taken.Things.ConvertAll(Held), act.Taken.After, true);
         DelayedSwitch.Run(this, act.PutAway.Things.ConvertAll(Held), act.PutAway.After, false);
 

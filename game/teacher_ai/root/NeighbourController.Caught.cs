@@ -88,7 +88,7 @@ public partial class NeighbourController
     void TakeScreen(bool caught)
     {
         if (caught && dialogueOnCatchPlayer.Length > 0)
-            wayPointMovement.lipSyncReference?.Say(Chance.Of(dialogueOnCatchPlayer));
+            lipSyncReference.Say(Chance.Of(dialogueOnCatchPlayer));
         Hub.mhud.ClosePanels();
         if (caught)
         {

@@ -121,11 +121,7 @@ public partial class NeighbourController : Component
         wayPointMovement.Init(0);
     }
 
-    public void EnableSecondaryCamera()
-    {
-        if (secondaryCamera.Exists())
-            secondaryCamera.Active = true;
-    }
+    public void EnableSecondaryCamera() => secondaryCamera.Active = true;
 
     public void EnableLineOfSight() => LineOfSight.deactive = false;
 
@@ -152,7 +148,7 @@ public partial class NeighbourController : Component
         if (IsSingle)
         {
             wayPointMovement.SetSecondaryCameraProperties(cameraAngleOnChase, cameraPositionOnChase, fieldOfViewOnChase);
-            wayPointMovement.lipSyncReference?.Say(dialoguesOnPlayerEscape.FirstOrDefault());
+            lipSyncReference.Say(dialoguesOnPlayerEscape.FirstOrDefault());
         }
         chase?.Stop();
         chase = Run(Chase());
@@ -176,18 +172,18 @@ public partial class NeighbourController : Component
         {
             var since = Time.Now - noticedAt;
             var gasps = since < gaspsFor - LeapSeconds;
-            animationController?.ChangeAnimationState(
+            animationController.ChangeAnimationState(
                 gasps ? Enemy_States.ReactionOnSeeingRats : Enemy_States.Run,
                 1,
                 gasps ? Enemy_Face_States.ShockedFace : Enemy_Face_States.AngryFace
             );
             NavAgent.Speed = since < gaspsFor || wayPointMovement.HasScreen ? 0 : 4;
             if (!continuousChase)
-                visible = alert?.lineOfSight.canSeePlayer(target) == true;
+                visible = alert.lineOfSight.canSeePlayer(target);
             var walks = NavAgent.Enabled;
             if (walks && (continuousChase || visible))
             {
-                enemyAnimationEvents?.DisableAllHoldingItems();
+                enemyAnimationEvents.DisableAllHoldingItems();
                 NavAgent.Destination = target.Position;
             }
 
@@ -222,7 +218,7 @@ public partial class NeighbourController : Component
         // leaves her view, or she would run off again at once.
         Sprint(false);
         wayPointMovement.Enabled = true;
-        alert?.EndChaseSound();
+        alert.EndChaseSound();
         Watch(null);
     }
 
@@ -265,7 +261,7 @@ public partial class NeighbourController : Component
         StandStill();
         wayPointMovement.ResumeAfter(5);
         if (dialoguesOnPlayerEscape.Length > 0)
-            wayPointMovement.lipSyncReference?.Say(Chance.Of(dialoguesOnPlayerEscape));
+            lipSyncReference.Say(Chance.Of(dialoguesOnPlayerEscape));
         animationController.ChangeAnimationState(Enemy_States.LookAround, 1, Enemy_Face_States.AngryFace);
         LookForHimAgain(2);
     }

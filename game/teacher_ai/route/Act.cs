@@ -26,19 +26,17 @@ readonly record struct Act
     public (List<EnemyHoldingItems> Things, List<float> After) Taken { get; init; }
     public (List<EnemyHoldingItems> Things, List<float> After) PutAway { get; init; }
 
-    public void Move(EnemyAnimationController? front) => front?.ChangeAnimationState(State, Speed, Face, Hands);
+    public void Move(EnemyAnimationController front) => front.ChangeAnimationState(State, Speed, Face, Hands);
 
-    public void SetLayers(Component owner, EnemyAnimationController? front)
+    public void SetLayers(Component owner, EnemyAnimationController front)
     {
-        if (front == null)
-            return;
         owner.Run(front.ChangeLayerWeights(AnimationLayerNames.OneArmLayer, OneArm.Weight, OneArm.After));
         owner.Run(front.ChangeLayerWeights(AnimationLayerNames.TwoArmLayer, TwoArms.Weight, TwoArms.After));
         owner.Run(front.ChangeLayerWeights(AnimationLayerNames.LeftArmLayer, LeftArm.Weight, LeftArm.After));
         owner.Run(front.ChangeLayerWeights(AnimationLayerNames.FaceLayer, FaceLayer.Weight, FaceLayer.After));
     }
 
-    public void Film(WayPointMovement? route) => route?.SetSecondaryCameraProperties(Camera.Angle, Camera.Position, Camera.FieldOfView);
+    public void Film(WayPointMovement route) => route.SetSecondaryCameraProperties(Camera.Angle, Camera.Position, Camera.FieldOfView);
 
     /// <summary>Shows and hides things of the house and things in her hands.</summary>
     public void SwitchThings(Component owner, AnimationEvents? hands)

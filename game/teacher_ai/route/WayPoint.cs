@@ -114,8 +114,6 @@ public class WayPoint : Component
     public List<float> timeForEnableEnemyObjectsOnNavEnd = [],
         timeForDisableEnemyObjectsOnNavEnd = [];
 
-    public Speech? lipSyncReference;
-
     internal void BeginPunchline()
     {
         if (!punchline.Exists())

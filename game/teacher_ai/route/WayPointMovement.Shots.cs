@@ -1,8 +1,20 @@
 using static InLevel;
 
-/// The opening shot of a level, and her walk to the player when he has been left alone for long.
+/// What is seen of her: the opening shot of a level, films that fill the screen, and the two cameras that follow her.
 public partial class WayPointMovement
 {
+    /// <summary>Carries the cameras that follow her: first the one for the small picture, then the one for the whole screen.</summary>
+    [Required]
+    public SceneObject SecondaryCamera = null!;
+
+    public SceneObject?[] CollectCanvases = [];
+
+    /// <summary>Her opening shot fills the screen.</summary>
+    public bool isCameraEnlarged;
+
+    public bool isCamera,
+        getReady;
+
     /// <summary>Her first tasks fill the screen, and the player stands still.</summary>
     public void EnlargeCamera()
     {
@@ -32,13 +44,15 @@ public partial class WayPointMovement
         MoveToPlayerMethod();
     }
 
-    /// <summary>A film in the middle of the level fills the screen.</summary>
-    public bool HasScreen { get; private set; }
+    bool isFilming;
+
+    /// <summary>The opening shot, or a film in the middle of the level, fills the screen.</summary>
+    public bool HasScreen => isFilming || isCameraEnlarged;
 
     /// <summary>For a film: the screen is hers, and the player stands still.</summary>
     public void TakeScreen()
     {
-        HasScreen = true;
+        isFilming = true;
         ActionForFullScreenCinematics(isLevelEnding: true);
         Hub.Toggle_SecondaryCamera(false);
         Hub.playerController!.StopPlayerMovementRotation();
@@ -47,7 +61,7 @@ public partial class WayPointMovement
 
     public void GiveScreenBack(bool showHud = true)
     {
-        isCameraEnlarged = HasScreen = false;
+        isCameraEnlarged = isFilming = false;
         ShowCamera(0, true);
         var hud = Hub.mhud;
         hud.EnlargeSecondaryCamera(true);
@@ -98,8 +112,7 @@ public partial class WayPointMovement
         var hud = Hub.mhud;
         hud.JoyStick.Switch(on);
         hud.economystarspanel.Switch(on);
-        if (hud.crosshairImage.Exists())
-            hud.crosshairImage.Object.Active = on;
+        hud.crosshairImage.Object.Active = on;
     }
 
     void ShowCamera(int number, bool on)
@@ -108,70 +121,39 @@ public partial class WayPointMovement
             SecondaryCamera.Child(number).Active = on;
     }
 
-    // -- she comes to see the player
+    // -- the cameras that follow her
 
-    public void MoveToPlayerMethod() => Run(MoveToPlayer());
+    Camera? SmallCamera => SecondaryCamera is { ChildCount: > 0 } rig ? rig.Child(0).Get<Camera>() : null;
+    SceneObject? FullScreenCamera => SecondaryCamera is { ChildCount: > 1 } rig ? rig.Child(1) : null;
 
-    /// <summary>Counts down once a second for the rest of the level. Level 2 of episode 1 is spared her visits.</summary>
-    public IEnumerator<Wait> MoveToPlayer()
+    public void SetSecondaryCameraProperties(Vector3 angle, Vector3 position, float fieldOfView)
     {
-        yield return Wait.Seconds(1);
-        if (neighborController is not { throwFilm.IsOn: true })
-            remainingTimeToMoveToPlayer--;
-        if (
-            remainingTimeToMoveToPlayer <= 0
-            && !isMovingToPlayer
-            && neighborController.Doing == Doing.Working
-            && !Hub.mhud.isLevelCompleted
-            && !(Constant.currentEpisode == 1 && Constant.CurrLevel == 2)
-        )
+        SecondaryCamera.LocalAngles = new(0, angle.Y, 0);
+        for (var i = 0; i < Math.Min(2, SecondaryCamera.ChildCount); i++)
         {
-            isMovingToPlayer = true;
-            StartMovementToPlayer();
+            var each = SecondaryCamera.Child(i);
+            each.LocalAngles = new(angle.X, 0, angle.Z);
+            each.LocalPosition = position;
+            if (each.Get<Camera>() is { } camera)
+                camera.FieldOfView = fieldOfView;
         }
-        MoveToPlayerMethod();
     }
 
-    public void StartMovementToPlayer()
+    public void makePanSecondaryCamera(Vector3 panAngle, Vector3 panPosition, float timeToPan, float delayBeforePan) =>
+        Run(Pan(panAngle, panPosition, timeToPan, delayBeforePan));
+
+    IEnumerator<Wait> Pan(Vector3 angle, Vector3 position, float seconds, float delay)
     {
-        neighborController.Begin(Doing.Visiting);
-        var front = enemyAnimationController;
-        front?.resetRotations();
-        StopAll();
-        enemyAnimationEvents?.DisableAllHoldingItems();
-        front?.ChangeAnimationState(Enemy_States.Walk, 1, Enemy_Face_States.HappyFace);
-        if (navAgent is { } agent && playerObject.Exists())
+        yield return Wait.Seconds(delay);
+        if (FullScreenCamera is not { ActiveInScene: true } camera)
+            yield break;
+        var slide = new TweenOptions
         {
-            agent.Speed = 1;
-            if (agent.Enabled)
-                agent.Destination = playerObject.Position;
-        }
-        lookAtTarget(Vector3.Zero, 0.3f, true);
-        new Act { FaceLayer = (1, 0) }.SetLayers(this, front);
-        Run(TrackEnemyMovementToPlayer());
-    }
-
-    bool IsVisiting => neighborController.Doing == Doing.Visiting;
-
-    /// <summary>Within 5 m she stops, looks angry, and soon goes back to her task.</summary>
-    public IEnumerator<Wait> TrackEnemyMovementToPlayer()
-    {
-        do
-        {
-            yield return Wait.Seconds(1);
-            if (navAgent is not { IsRunning: true })
-                yield break;
-        } while (IsVisiting && navAgent.Remaining > 5);
-
-        // What has come between sends her on by itself.
-        if (IsVisiting)
-        {
-            enemyAnimationController?.ChangeAnimationState(Enemy_States.Idle, 1, Enemy_Face_States.AngryFace);
-            navAgent.Speed = 0;
-            ResumeAfter(3);
-        }
-        remainingTimeToMoveToPlayer = remainingTimeValue;
-        yield return Wait.Seconds(2);
-        isMovingToPlayer = false;
+            Time = seconds,
+            Ease = Ease.Linear,
+            Local = true,
+        };
+        Tween.Move(camera, position, slide);
+        Tween.Rotate(camera, angle, slide);
     }
 }

@@ -1,6 +1,25 @@
 /// Levels and matches in which she has no tasks: she wanders from one place near the player to the next.
 public partial class WayPointMovement
 {
+    /// <summary>She has no tasks and wanders about near the player.</summary>
+    public bool isGhost;
+
+    /// <summary>The first is moved about while she wanders.</summary>
+    public WayPoint?[] wayPointsData = [];
+
+    public bool moveRandomInWayPoints;
+
+    [Fresh]
+    public Vector3 randomPosition;
+    public float minDistanceFromPlayer,
+        maxDistanceFromPLayer = 10;
+
+    /// <summary>While she wanders and hasn't noticed him, her way leads past him at this distance or more.</summary>
+    public float passesHimAt;
+
+    /// <summary>The line towards the street that she doesn't cross while she wanders.</summary>
+    public float wandersUpTo = float.PositiveInfinity;
+
     const float WalkingPace = 1.5f;
 
     /// Then no way round him is left, and she comes past him after all: he can't lock her in by standing in a door.
@@ -30,6 +49,7 @@ public partial class WayPointMovement
             if (
                 FloorNear(spot) is not { } place
                 || !Navigation.Path(Position, place, wayThere)
+                || wayThere.Exists(corner => corner.Z > wandersUpTo)
                 || tries < MostDetours && ComesTooNear(center)
             )
             {
@@ -45,21 +65,21 @@ public partial class WayPointMovement
                 trigger.Enabled = true;
                 trigger.Size = new(1, 20, 1);
             }
-            if (navAgent is { Enabled: true } agent)
+            if (navAgent.Enabled)
             {
                 if (CentralVariables.isLocalMultiplayer)
-                    ChoosePace(agent);
-                else if (agent.Speed == 0)
-                    WalkOn(agent);
-                agent.Destination = point.Position;
+                    ChoosePace();
+                else if (navAgent.Speed == 0)
+                    WalkOn();
+                navAgent.Destination = point.Position;
             }
             yield return Wait.EndOfFrame;
             if (navAgent is { Enabled: true, Remaining: > 10000 })
                 continue;
 
             yield return Wait.Seconds(0.1f);
-            if (navAgent is { Enabled: true } walking)
-                point.Position = walking.Destination;
+            if (navAgent.Enabled)
+                point.Position = navAgent.Destination;
             yield break;
         }
     }
@@ -82,17 +102,17 @@ public partial class WayPointMovement
     }
 
     /// Whatever stopped her took her pace, and a wanderer has no task that gives it back.
-    void WalkOn(Agent agent)
+    void WalkOn()
     {
-        agent.Speed = Level?.EnemySpeed ?? WalkingPace;
-        enemyAnimationController?.OnMoveStart(Enemy_States.Walk);
+        navAgent.Speed = Level?.EnemySpeed ?? WalkingPace;
+        enemyAnimationController.OnMoveStart(Enemy_States.Walk);
     }
 
-    static void ChoosePace(Agent agent)
+    void ChoosePace()
     {
         var walks = Chance.Between(0, 100) < 30;
-        World.WithTag(Constant.TAG.ENEMY)?.Get<EnemyAnimationController>()?.OnMoveStart(walks ? Enemy_States.Walk : Enemy_States.Run);
-        agent.Speed = walks ? WalkingPace : 3;
+        enemyAnimationController.OnMoveStart(walks ? Enemy_States.Walk : Enemy_States.Run);
+        navAgent.Speed = walks ? WalkingPace : 3;
     }
 
     /// <summary>Sends the bot where it last saw the thief.</summary>
@@ -120,7 +140,7 @@ public partial class WayPointMovement
         if (place.Get<BoxCollider>() is { } trigger)
             trigger.Enabled = false;
         if (place.Get<WayPoint>() is { } reached)
-            Get<EnemyAnimationController>()?.ChangeAnimationState(reached.animationOnReachNavigationPoint);
+            enemyAnimationController.ChangeAnimationState(reached.animationOnReachNavigationPoint);
         GoOnAfter(WanderPoint?.timeForDoingTask ?? 0);
     }
 }

@@ -22,8 +22,7 @@ public class AlertComponent : Component
     {
         Logger.Log("Enemy is alert 1");
         Later(nameof(PlayChaseSound), 0.7f);
-        if (detectionSound.Exists())
-            detectionSound.Active = true;
+        detectionSound.Active = true;
         NController.Alert(target, false);
     }
 
@@ -32,8 +31,7 @@ public class AlertComponent : Component
     /// <summary>She may notice him again.</summary>
     public void StartLookingForTarget()
     {
-        if (lineOfSight.Exists())
-            lineOfSight.foundPlayer = false;
+        lineOfSight.foundPlayer = false;
         EndChaseSound();
     }
 
@@ -47,7 +45,6 @@ public class AlertComponent : Component
     public void StopLookingForTarget()
     {
         chaseSound.Stop();
-        if (detectionSound.Exists())
-            detectionSound.Active = false;
+        detectionSound.Active = false;
     }
 }

@@ -13,8 +13,7 @@ public class BotAlertComponent : AlertComponent
             || hit.Object.Tag != Constant.TAG.PLAYER
         )
             return;
-        if (detectionSound.Exists())
-            detectionSound.Active = true;
+        detectionSound.Active = true;
         Later(nameof(PlayChaseSound), 0.7f);
         Alert(player);
     }

@@ -18,5 +18,5 @@ public class HammerController : Component
 
     void HideHammer() => miniGameHammer.Active = false;
 
-    protected override void OnDisabled() => DelayedSwitch.Now(hitEffects, false);
+    protected override void OnDisabled() => hitEffects.Switch(false);
 }

@@ -117,8 +117,8 @@ public partial class TeaserAnimationEvents
 
     void CleanBody()
     {
-        DelayedSwitch.Now(eggsOnBody, false);
-        DelayedSwitch.Now(cakesOnBody, false);
+        eggsOnBody.Switch(false);
+        cakesOnBody.Switch(false);
     }
 
     public void EnableNormalMaterials()

@@ -35,7 +35,7 @@ public abstract class FadedEndCinematic : Component
         do yield return Fade(FadeStep);
         while (color.A < Dark);
 
-        DelayedSwitch.Now(enableObjectsDuringFading, true);
+        enableObjectsDuringFading.Switch(true);
         SwapHer(first);
         yield return Wait.Seconds(0.5f);
 

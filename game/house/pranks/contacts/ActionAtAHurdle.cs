@@ -54,9 +54,5 @@ public class ActionAtAHurdle : Component
             lens.Viewport = SecCamSizeBefore;
     }
 
-    void SetPace(float metresPerSecond)
-    {
-        if (gameManager?.wayPointMovement.navAgent is { } agent)
-            agent.Speed = metresPerSecond;
-    }
+    void SetPace(float metresPerSecond) => gameManager?.wayPointMovement.navAgent.Speed = metresPerSecond;
 }

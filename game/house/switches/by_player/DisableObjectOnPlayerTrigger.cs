@@ -20,7 +20,7 @@ public class DisableObjectOnPlayerTrigger : Component
     protected override void ContactEnded(Collider other)
     {
         if (other.Tag == Constant.TAG.PLAYER && enableOnExit)
-            DelayedSwitch.Now(objectsToDisable, true);
+            objectsToDisable.Switch(true);
     }
 
     public void EnableObject(SceneObject shown) => shown.Active = true;

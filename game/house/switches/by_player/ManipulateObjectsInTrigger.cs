@@ -10,7 +10,7 @@ public class ManipulateObjectsInTrigger : Component
 
     void Switch(bool inside)
     {
-        DelayedSwitch.Now(ObjectsToEnable, inside);
-        DelayedSwitch.Now(ObjectsToDisable, !inside);
+        ObjectsToEnable.Switch(inside);
+        ObjectsToDisable.Switch(!inside);
     }
 }

@@ -78,8 +78,8 @@ public class ActionBasedItemPlacer : LevelBasedItemPlacer
         foreach (var item in interactableItemsToDisable)
             if (item.Exists())
                 item.isInteractable = false;
-        DelayedSwitch.Now(objectsToDisable, false);
-        DelayedSwitch.Now(objectsToEnable, true);
+        objectsToDisable.Switch(false);
+        objectsToEnable.Switch(true);
     }
 
     void Vanish()
@@ -94,7 +94,7 @@ public class ActionBasedItemPlacer : LevelBasedItemPlacer
     void SwitchAll(SceneObject?[] objects, float[] delays, bool on)
     {
         if (delays.Length == 0)
-            DelayedSwitch.Now(objects, on);
+            objects.Switch(on);
         else
             DelayedSwitch.Run(this, objects, delays, on);
     }

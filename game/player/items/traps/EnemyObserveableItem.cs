@@ -88,6 +88,48 @@ public class EnemyObserveableItem : Item
         enemyObjectsToDisableOnEndAndDodge = [];
     public List<float> timeForEnableEnemyObjectsOnEndAndDodge = [],
         timeForDisableEnemyObjectsOnEndAndDodge = [];
+
+    internal Act OnTheWay =>
+        new()
+        {
+            State = animationOnStartNavigation,
+            Speed = animationSpeedToStartNavigation,
+            Camera = (navigationStartCameraAngle, navigationStartCameraPosition, fieldOfViewOnStartNavigation),
+            Line = startDialogue,
+            LineAfter = waitToPlayStartDialogue,
+            Shown = (objectsToEnableOnNavStart, timeForEnableObjectsOnNavStart),
+            Hidden = (objectsToDisableOnNavStart, timeForDisableObjectsOnNavStart),
+            Taken = (enemyObjectsToEnableOnNavStart, timeForEnableEnemyObjectsOnNavStart),
+            PutAway = (enemyObjectsToDisableOnNavStart, timeForDisableEnemyObjectsOnNavStart),
+        };
+
+    internal Act Encounter =>
+        new()
+        {
+            State = animationOnReachPointAndEncounterItem,
+            Speed = animationSpeedOnReachPointAndEncounterItem,
+            Camera = (cameraAngleOnNavEndAndEncounterItem, cameraPositionOnNavEndAndEncounterItem, fieldOfViewOnNavEndAndEncounterItem),
+            Line = endDialogueOnEncounter,
+            LineAfter = waitToPlayEndDialogueOnEncounter,
+            Shown = (objectsToEnableOnEndAndEncounter, timeForEnableObjectsOnEndAndEncounter),
+            Hidden = (objectsToDisableOnEndAndEncounter, timeForDisableObjectsOnEndAndEncounter),
+            Taken = (enemyObjectsToEnableOnEndAndEncounter, timeForEnableEnemyObjectsOnEndAndEncounter),
+            PutAway = (enemyObjectsToDisableOnEndAndEncounter, timeForDisableEnemyObjectsOnEndAndEncounter),
+        };
+
+    internal Act Dodge =>
+        new()
+        {
+            State = animationOnReachPointAndDodgeItem,
+            Speed = animationSpeedOnReachPointAndDodgeItem,
+            Camera = (cameraAngleOnNavEndAndDodgeItem, cameraPositionOnNavEndAndDodgeItem, fieldOfViewOnNavEndAndDodgeItem),
+            Line = endDialogueOnDodge,
+            LineAfter = waitToPlayEndDialogueOnDodge,
+            Shown = (objectsToEnableOnEndAndDodge, timeForEnableObjectsOnEndAndDodge),
+            Hidden = (objectsToDisableOnEndAndDodge, timeForDisableObjectsOnEndAndDodge),
+            Taken = (enemyObjectsToEnableOnEndAndDodge, timeForEnableEnemyObjectsOnEndAndDodge),
+            PutAway = (enemyObjectsToDisableOnEndAndDodge, timeForDisableEnemyObjectsOnEndAndDodge),
+        };
 }
 
 /// <summary>How she behaves at a bear trap.</summary>

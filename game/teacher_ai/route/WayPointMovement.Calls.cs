@@ -1,0 +1,63 @@
+/// What calls her away from her day: a prank or a lure, which she runs to and comes back to after a chase.
+public partial class WayPointMovement
+{
+    /// <summary>What has called her away from her day. After a chase or a pause she comes back to it.</summary>
+    public RedirectToMe? distractPoint;
+
+    public bool isDistracted => distractPoint != null;
+
+    public void DistractStart(RedirectToMe? point)
+    {
+        neighborController.Begin(Doing.Answering);
+        enemyAnimationController.resetRotations();
+        StopAll();
+        headsFor = distractPoint = point;
+        settledAt = null;
+        if (point.Exists())
+        {
+            Rearm(point);
+            enemyAnimationEvents.DisableAllHoldingItems();
+            point.OnTheWay.Move(enemyAnimationController);
+            point.OnTheWay.Film(this);
+            navAgent.Speed = point.navAgentSpeedToStartNavigation;
+            if (navAgent.IsOnMesh)
+                navAgent.Destination = point.Position;
+            Hurry(point);
+        }
+        lookAtTarget(Vector3.Zero, 0.3f, true);
+    }
+
+    /// <summary>From far away she walks faster, so that nobody waits long for the joke.</summary>
+    void Hurry(RedirectToMe point)
+    {
+        const float Fastest = 3.6f;
+        if (point.longestWalk <= 0 || !navAgent.HasPath || navAgent.Remaining / point.longestWalk <= navAgent.Speed)
+            return;
+        navAgent.Speed = MathF.Min(Fastest, navAgent.Remaining / point.longestWalk);
+        point.animationSpeedToStartNavigation = navAgent.Speed / point.navAgentSpeedToStartNavigation;
+        point.OnTheWay.Move(enemyAnimationController);
+    }
+
+    public void DistractEnd(bool shouldStartMovement)
+    {
+        distractPoint = null;
+        neighborController.End(Doing.Answering);
+        if (shouldStartMovement)
+            GoOnAfter(0);
+    }
+
+    /// <summary>What holds her now; while nothing does, a plain point that belongs to no object.</summary>
+    public RedirectToMe GetCurrentRedirectPoint() => isDistracted && distractPoint.Exists() ? distractPoint : new();
+
+    public bool GetDistract() => isDistracted;
+
+    public bool GetDistractStatus() => isDistracted;
+
+    public void SetDistract(bool on)
+    {
+        if (!on)
+            DistractEnd(false);
+    }
+
+    void GoToDistraction() => DistractStart(distractPoint);
+}

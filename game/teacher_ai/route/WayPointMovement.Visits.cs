@@ -1,0 +1,73 @@
+using static InLevel;
+
+/// Whom she leaves alone for long, she comes to see.
+public partial class WayPointMovement
+{
+    /// <summary>Seconds until she comes to see what the player does, and how many they are at first.</summary>
+    public int remainingTimeToMoveToPlayer,
+        remainingTimeValue = 80;
+
+    /// <summary>She comes to see him. A visit that a catch or a prank breaks off leaves it set, and is her last.</summary>
+    public bool isMovingToPlayer;
+
+    public void MoveToPlayerMethod() => Run(MoveToPlayer());
+
+    /// <summary>Counts down once a second for the rest of the level. Level 2 of episode 1 is spared her visits.</summary>
+    public IEnumerator<Wait> MoveToPlayer()
+    {
+        yield return Wait.Seconds(1);
+        if (!neighborController.throwFilm.IsOn)
+            remainingTimeToMoveToPlayer--;
+        if (
+            remainingTimeToMoveToPlayer <= 0
+            && !isMovingToPlayer
+            && neighborController.Doing == Doing.Working
+            && !Hub.mhud.isLevelCompleted
+            && !(Constant.currentEpisode == 1 && Constant.CurrLevel == 2)
+        )
+        {
+            isMovingToPlayer = true;
+            StartMovementToPlayer();
+        }
+        MoveToPlayerMethod();
+    }
+
+    public void StartMovementToPlayer()
+    {
+        neighborController.Begin(Doing.Visiting);
+        enemyAnimationController.resetRotations();
+        StopAll();
+        enemyAnimationEvents.DisableAllHoldingItems();
+        enemyAnimationController.ChangeAnimationState(Enemy_States.Walk, 1, Enemy_Face_States.HappyFace);
+        navAgent.Speed = 1;
+        if (navAgent.Enabled && playerObject.Exists())
+            navAgent.Destination = playerObject.Position;
+        lookAtTarget(Vector3.Zero, 0.3f, true);
+        new Act { FaceLayer = (1, 0) }.SetLayers(this, enemyAnimationController);
+        Run(TrackEnemyMovementToPlayer());
+    }
+
+    bool IsVisiting => neighborController.Doing == Doing.Visiting;
+
+    /// <summary>Within 5 m she stops, looks angry, and soon goes back to her task.</summary>
+    public IEnumerator<Wait> TrackEnemyMovementToPlayer()
+    {
+        do
+        {
+            yield return Wait.Seconds(1);
+            if (!navAgent.IsRunning)
+                yield break;
+        } while (IsVisiting && navAgent.Remaining > 5);
+
+        // What has come between sends her on by itself.
+        if (IsVisiting)
+        {
+            enemyAnimationController.ChangeAnimationState(Enemy_States.Idle, 1, Enemy_Face_States.AngryFace);
+            navAgent.Speed = 0;
+            ResumeAfter(3);
+        }
+        remainingTimeToMoveToPlayer = remainingTimeValue;
+        yield return Wait.Seconds(2);
+        isMovingToPlayer = false;
+    }
+}
