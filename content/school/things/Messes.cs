@@ -45,7 +45,7 @@ static class Messes
                 $"School/Thrown{food.Name}",
                 () =>
                     Missile("Thrown" + food.Name, food, mass: 1.55f)
-                        .With(new FoodHItReaction { splat = Template(splat.Name), throwForce = 220 })
+                        .With(new FoodHItReaction { splat = Template("School/" + splat.Name), throwForce = 220 })
             );
         }
     }
