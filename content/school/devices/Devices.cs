@@ -1,7 +1,6 @@
 using badStundent;
 using Content.Gags;
 using static Content.School.Effects;
-using static Content.School.Words;
 
 namespace Content.School;
 

@@ -1,6 +1,5 @@
 using badStundent;
 using Content.Gags;
-using static Content.School.Words;
 using static ItemsEnums;
 using Kind = PickableTypes;
 

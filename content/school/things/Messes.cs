@@ -1,5 +1,4 @@
 using badStundent;
-using static Content.School.Words;
 
 namespace Content.School;
 
