@@ -80,7 +80,7 @@ public class LevelWordTests
             tuned = HouseThing<RadioOperator>("The level's radio", radio.Position + new Vector3(0, 0.1f, 0));
         var level = Group("Level", default, entered, tuned);
         level.Add(new Body { IsFixed = true });
-        global::Content.Gags.Reel.Gather(level);
+        Content.Gags.Reel.Gather(level);
         World.Place(level);
 
         pilot.Waits(seconds: 1).WalksTo(8, 0, 27.5);
@@ -97,7 +97,7 @@ public class LevelWordTests
         Hub.neighbor.Active = false;
         var level = Group("Level", default, LockedRoom(Door.GuestRoom));
         level.Add(new Body { IsFixed = true });
-        global::Content.Gags.Reel.Gather(level);
+        Content.Gags.Reel.Gather(level);
         World.Place(level);
         var visitor = new SceneObject("Visitor") { Tag = Constant.TAG.ENEMY };
         visitor.Add(new CapsuleCollider { Center = new(0, 0.85f, 0), Height = 1.7f });
@@ -142,7 +142,7 @@ public class LevelWordTests
         var escaped = ReachTheGate().After(room).Then(Won(Film(2, Show(child), Wide().By(child), Plays("child_cheer").By(child))));
         var level = Group("Level", default, room);
         level.Add(new Body { IsFixed = true });
-        global::Content.Gags.Reel.Gather(level);
+        Content.Gags.Reel.Gather(level);
         World.Place(level);
 
         var shed = Hub.doorLockManager.allDoors[(int)Door.Shed]!;

@@ -1,4 +1,4 @@
-using global::Content.People;
+using Content.People;
 
 namespace Tests;
 

@@ -14,7 +14,7 @@ public partial class DeadEndTests
         BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Instance | BindingFlags.Static | BindingFlags.DeclaredOnly;
 
     static readonly Assembly game = typeof(GameManager).Assembly,
-        content = typeof(global::Content.House).Assembly;
+        content = typeof(Content.House).Assembly;
 
     /// Types that are made, and operations that are called or named.
     readonly HashSet<Type> made = [];

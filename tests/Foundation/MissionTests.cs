@@ -33,11 +33,7 @@ public class MissionTests
         pilot.WalksTo("front path").WalksTo("Kitchen").Hides(near: "Living");
         Assert.True(HideSystem.instance!.isHidden);
         pilot.ComesOut().WalksTo("bedroom/vanity");
-        Assert.InRange(
-            Vector3.Distance(GameManager.Instance.player!.Position, global::Content.House.Spot("bedroom/vanity").Position),
-            0,
-            2
-        );
+        Assert.InRange(Vector3.Distance(GameManager.Instance.player!.Position, Content.House.Spot("bedroom/vanity").Position), 0, 2);
     }
 
     [Fact]

@@ -116,7 +116,7 @@ sealed class Traveller
         }
         if (tab.Get<ChapterExpansionHandler>()!.isCompressed)
             pilot.Clicks(tab.Object);
-        pilot.Sees($"Chapter {(global::Content.Menus.ChapterLooks.Place(chapter))}").Waits(1).Presses(Key.Enter);
+        pilot.Sees($"Chapter {(Content.Menus.ChapterLooks.Place(chapter))}").Waits(1).Presses(Key.Enter);
     }
 
     public void WinsChapter(int chapter)

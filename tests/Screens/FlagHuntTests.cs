@@ -1,4 +1,4 @@
-using global::Content.FlagHunt;
+using Content.FlagHunt;
 using Gloomhall_5;
 using static Tests.Helps;
 

@@ -1,4 +1,4 @@
-using global::Content.Levels;
+using Content.Levels;
 using Gloomhall_5;
 using static Gloomhall_5.TutorialType;
 using static Tests.Helps;
@@ -259,9 +259,7 @@ public class LessonTests
         var pilot = OnTheDrive();
         var ahead = World.Place(new SceneObject("Ahead"), Hub.player!.Position + Hub.playerCam!.Forward * 10);
         var radar = World
-            .Place(
-                LevelWords.RadarFor(global::Content.Widgets.Stickers.Coin, [ahead], ("The radar shows the coins, and her.", new(8, 0, 26)))
-            )
+            .Place(LevelWords.RadarFor(Content.Widgets.Stickers.Coin, [ahead], ("The radar shows the coins, and her.", new(8, 0, 26))))
             .Get<Radar>()!;
         World.Place(
             LevelWords.Chat(
