@@ -309,7 +309,7 @@ public class AdUnitTests
     {
         var pilot = Pilot.Starts("School").Waits(seconds: 2);
         Ads.Settings.Opens = opens;
-        var announcement = badStundent.UIManager.instance!.noThanksAdScreen!;
+        var announcement = badStundent.UIManager.instance!.noThanksAdScreen;
         announcement.Active = true;
         AdmobAdmanagerForDivAdizedi.instance!.ShowInterstitial();
         pilot.Waits(seconds: 0.1f);

@@ -20,7 +20,7 @@ static class Fixtures
         // The first time that she comes by, she looks whether it is right.
         var clock = house.Below("Hall/Clock")!.Part("Before the clock");
         Volume(clock, new(0, 1, 0.9f), new(1, 2, 1.4f));
-        clock.Add(new PlaySoundAtPoint { audioToPlay = Clip("vorla_hm"), ColliderToDetect = clock.Get<BoxCollider>() });
+        clock.Add(new PlaySoundAtPoint { audioToPlay = Clip("vorla_hm"), ColliderToDetect = clock.Get<BoxCollider>()! });
 
         Windows(house);
         Mirror(house.Below("Bathroom/Mirror")!);

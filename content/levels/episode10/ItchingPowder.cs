@@ -262,7 +262,7 @@ static class ItchingPowder
                 point =>
                 {
                     sheet.SetParent(point.Object);
-                    point.fadingImage = sheet.Cover("Dark", Tone.Night.WithAlpha(0)).Get<Image>();
+                    point.fadingImage = sheet.Cover("Dark", Tone.Night.WithAlpha(0)).Get<Image>()!;
                     point.enableObjectsDuringFading = [OutOfTheWay()];
                     point.positionOnRedirectStart = Group("On the landing", On(7.4, 3.2, 17.5, 200));
                 }
