@@ -1,5 +1,6 @@
 using Content.Levels;
 using Gloomhall_5;
+using static Content.Assembling;
 using static Content.Gags.GagWords;
 using static Content.Levels.LevelWords;
 using static ItemName;

@@ -1,3 +1,4 @@
+using static Content.Assembling;
 using static Content.Gags.GagWords;
 
 namespace Tests.Career;

@@ -1,4 +1,5 @@
 using badStundent;
+using Content.Gags;
 using Content.People;
 using static Content.School.Words;
 
@@ -12,7 +13,7 @@ static class SchoolTeacher
     /// <summary>Her figure alone, in her costumes.</summary>
     public static SceneObject Figure()
     {
-        var model = Resources.Get<SceneObject>("People/Vorla")!.Copy();
+        var model = Copy("People/Vorla");
         model.Get<Animator>()!.Rules = Rules;
         Costumes.Dress(model);
         return model;
@@ -67,8 +68,8 @@ static class SchoolTeacher
                 ),
                 ragdollRigidbodies = Classmates.Limp(model, Vorla.Bones, mass: 190),
                 dameVorlaRightHand = hand,
-                kidInsideHandPrefab = Template(Saved.Character.Value == 1 ? "HeldWelna" : "HeldJory"),
-                kidAIInsideHandPrefab = Template("HeldBully"),
+                kidInsideHandPrefab = Template(Saved.Character.Value == 1 ? "School/HeldWelna" : "School/HeldJory"),
+                kidAIInsideHandPrefab = Template("School/HeldBully"),
                 chair = she.Thing(HouseParts.Seats.Chair("Her chair", Pictures.Palette.Wine).Mesh, new(0, 0, -0.36f)).Hidden(),
                 discoProps = she.Disco(height: 2.6f),
                 teacherBeeHive = Classmates.Hive(face),
@@ -263,10 +264,10 @@ static class SchoolTeacher
     }
 
     [Template("School/HeldJory")]
-    static SceneObject HeldJory() => Held("HeldJory", Resources.Get<SceneObject>("People/Jory")!.Copy());
+    static SceneObject HeldJory() => Held("HeldJory", Copy("People/Jory"));
 
     [Template("School/HeldWelna")]
-    static SceneObject HeldWelna() => Held("HeldWelna", Resources.Get<SceneObject>("People/Welna")!.Copy());
+    static SceneObject HeldWelna() => Held("HeldWelna", Copy("People/Welna"));
 
     [Template("School/HeldBully")]
     static SceneObject HeldBully()
