@@ -83,8 +83,8 @@ static class SchoolScene
         manager.Add(
             new EmojiSpawner
             {
-                angryEmojis = [Template("Angry")],
-                laughEmojis = [Template("Laughing")],
+                angryEmojis = [Template("School/Angry")],
+                laughEmojis = [Template("School/Laughing")],
                 emojiLifetime = 2.5f,
                 kidPos = new(0, 0.4f, -0.15f),
                 teacherPos = new(0, 0.6f, -0.15f),

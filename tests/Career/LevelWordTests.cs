@@ -5,7 +5,7 @@ using static Content.Gags.GagWords;
 using static Content.Levels.LevelWords;
 using static ItemName;
 
-namespace Tests.Career;
+namespace Tests;
 
 /// What the words of levels promise, where no level's own script shows it.
 public class LevelWordTests

@@ -1,7 +1,7 @@
 using Gloomhall_5;
 using static ItemName;
 
-namespace Tests.Career;
+namespace Tests;
 
 /// What lies beside the way in the levels of her cellar, her safe, her party and her sweets.
 public class SideThingsTests

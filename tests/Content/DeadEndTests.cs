@@ -2,7 +2,7 @@ using System.Reflection;
 using System.Reflection.Emit;
 using System.Text.RegularExpressions;
 
-namespace Tests.Content;
+namespace Tests;
 
 /// <summary>
 /// A component that nothing makes, or an operation that no button, clip, event or line of code calls, looks finished and isn't.

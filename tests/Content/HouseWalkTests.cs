@@ -1,4 +1,4 @@
-namespace Tests.Content;
+namespace Tests;
 
 /// Every room and garden can be reached on foot, by those who find their way and by a player who walks it.
 public class HouseWalkTests : IDisposable

@@ -1,4 +1,4 @@
-namespace Tests.Foundation;
+namespace Tests;
 
 /// From the start of the program to a level that stands.
 public class StartTests
@@ -40,7 +40,7 @@ public class StartTests
         var wallet = Gloomhall_5.InventoryList.instance!.localInventory;
 
         pilot.Presses("More Coins").Presses("Back").Presses("Buy 1");
-        Assert.Equal("CoinsPurchaseTap ItemPurchase:ENERGY_DRINK", Services.Reported.After("ObjectiveScreen:"));
+        Assert.Equal("CoinsPurchaseTap ItemPurchase:ENERGY_DRINK", Reported.After("ObjectiveScreen:"));
         Assert.Equal((70, 1), (wallet.currentCoins, wallet.GetItemCount(ItemName.ENERGY_DRINK)));
         Assert.DoesNotContain(Hand.InReach(), b => b.Name == "Buy 1");
 

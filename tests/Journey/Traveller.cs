@@ -1,6 +1,4 @@
-using Tests.Career;
-
-namespace Tests.Journey;
+namespace Tests;
 
 /// <summary>The player of the journey. Each of his errands ends in the main menu, and checks that it paid or cost what it should.</summary>
 sealed class Traveller

@@ -1,6 +1,6 @@
 using Gloomhall_5;
 
-namespace Tests.Player;
+namespace Tests;
 
 /// Every room, stair and garden path under the player's feet.
 public class HouseWalk

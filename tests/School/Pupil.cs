@@ -2,7 +2,7 @@ using badStundent;
 using static badStundent.InSchool;
 using Prefs = PrefManagerVovAvuMode;
 
-namespace Tests.School;
+namespace Tests;
 
 /// <summary>What the pilot does at school, with the keys and the mouse of a player.</summary>
 static class Pupil

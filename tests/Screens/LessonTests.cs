@@ -1,9 +1,9 @@
 using global::Content.Levels;
 using Gloomhall_5;
 using static Gloomhall_5.TutorialType;
-using static Tests.Screens.Helps;
+using static Tests.Helps;
 
-namespace Tests.Screens;
+namespace Tests;
 
 /// Every kind of lesson teaches its step, keeps its few controls over a pause, and ends when it is done.
 public class LessonTests
@@ -233,7 +233,7 @@ public class LessonTests
 
         static Pilot ComesToHerDoor(Pilot pilot)
         {
-            Career.FirstLessons.OpensTheGate(pilot).WalksTo(new Vector3(8, 0, 33));
+            FirstLessons.OpensTheGate(pilot).WalksTo(new Vector3(8, 0, 33));
             pilot.WaitsUntil(() => Hub.neighbourController.enemyAnimationEvents.isSleeping, 90, "her nap");
             Hub.player!.Position = new(8.6f, 3.2f, 21);
             return pilot.WalksTo(new Vector3(6, 3.2f, 21)).Waits(1);

@@ -2,7 +2,7 @@ using Content;
 using Content.Scenes;
 using Whiskrun;
 
-namespace Tests.Services;
+namespace Tests;
 
 /// The ad managers of all games, and what they report.
 public class AdUnitTests

@@ -1,4 +1,4 @@
-namespace Tests.Teacher;
+namespace Tests;
 
 /// Dame Vorla lives in her house.
 public class TeacherDayTests : Playing
