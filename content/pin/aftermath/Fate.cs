@@ -138,13 +138,13 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Holds(Newspaper, 1.2f, -40, -14)
             .For(1)
             .Then()
-            .Holds(LampShade, 1.75f, 28, 26, -8)
+            .Holds(LampShade, 1.75f, 36, 22, -8)
             .For(1)
             .Then()
             .Front(LampShade, 1.75f, -0.4f, 3.1f, -8)
             .Holds(Newspaper, 1.2f, -40, -14)
             .Then()
-            .Says("Lower!", 0.95f, 3.42f);
+            .Says("Better!", 0.92f, 3.42f);
 
     static void FriedEgg(FateStage s) =>
         s.Loser("pin_after_sneezes", -0.72f, 1.6f, 172)
@@ -215,7 +215,7 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Then()
             .Front(Loops, 1.7f, 0.7f, 1.75f)
             .For(1)
-            .Front(TautWool, 1.1f, -0.2f, 1.72f)
+            .Front(TautWool, 1.55f, -0.37f, 1.73f)
             .For(1)
             .Then()
             .Front(Wound, 1.22f, 0.74f, 1.8f)
@@ -280,6 +280,8 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Tucks(CakeHat, 1.75f, 0, 0.69f, 1.4f)
             .For(2)
             .Then()
+            .Front(Crumbs, 0.8f, 0.12f, 2.05f)
+            .For(1)
             .Then()
             .Tucks(CakeRest, 1.75f, 0, 0.69f, 1.4f)
             .Then()

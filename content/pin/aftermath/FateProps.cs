@@ -364,6 +364,12 @@ static class FateProps
             new("FFF3DC", "M-39 18Q-14 26 8 27", Line: 6),
             new("FF9CC4", "M-42-6Q-18-17 10-15 0-10 5-3-6 0-1 9-3 22-10 22-14 20-16 12-26 24-30 10-38 26-42 8z", Soft: 5)
         ),
+        Crumbs = Of(
+            "crumbs",
+            new Puff("C9793F", Ball(-34, -6, 7) + Ball(-8, 22, 8) + Ball(22, 2, 6) + Ball(-26, 40, 5)),
+            new("FF9CC4", Ball(-14, -22, 8) + Ball(12, -16, 5) + Ball(-40, 20, 6) + Ball(10, 42, 6)),
+            new("FFF3DC", Ball(-16, 4, 5) + Ball(30, 24, 5))
+        ),
         EmptyPan = Of(
             "empty pan",
             new Puff("5A4A42", "M30 12 48 6", Line: 8),
